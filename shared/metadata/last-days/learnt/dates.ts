@@ -3,60 +3,60 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.254, 0.521, 0.143, 0.025, 0.077, -0.033, 0.035, 1.085, 0.019, -0.232, 0.215, 0.107, 0.098, -0.018, 0.52,
-    0.002, -0.042, -0.042, -0.097, -0.14, -0.022, 0.025, -0.188, 0.162, -0.069, -0.12, 0.594, -0.177, -0.384,
-    -0.048, -0.311, -0.096, -0.409, 0.309, -0.158, 0.134, 0.076, -0.13, 0.119, 0.149, 0.123, -0.221, -0.193,
-    0.182, -0.645, 0.324, -0.211, 0.036, 0.104, 0.1, 0.083, -0.247, -0.259, 0.104, -0.089, 0.153, 0.472,
-    0.103,
+    1.262, 0.522, 0.142, 0.025, 0.075, -0.028, 0.031, 1.066, 0.023, -0.234, 0.223, 0.11, 0.097, -0.022, 0.513,
+    -0.002, -0.049, -0.044, -0.103, -0.139, -0.007, -0.002, -0.202, 0.177, -0.091, -0.089, 0.603, -0.17,
+    -0.398, -0.053, -0.309, -0.107, -0.403, 0.302, -0.169, 0.117, 0.102, -0.162, 0.111, 0.148, 0.123, -0.226,
+    -0.186, 0.161, -0.65, 0.32, -0.218, 0.015, 0.115, 0.099, 0.101, -0.255, -0.224, 0.089, -0.083, 0.127,
+    0.48, 0.106,
   ],
   [
-    0.519, 0.161, 0.831, -0.139, -0.217, -0.112, 0.014, 0.242, -0.037, 0.244, 0.148, 0.518, -0.305, 0.135,
-    0.192, 0.525, -0.064, -0.093, 0.048, 0.072, -0.071, 0.542, 0.22, -0.323, 0.009, 0.29, -0.071, 1.138,
-    -0.204, -0.479, -0.293, -0.307, -0.205, 0.521, 0.278, -0.195, -0.049, 1.149, 0.031, 0.243, -0.159, 0.141,
-    0.025, -0.224, -0.106, 0.12, -0.157, -0.154, 0.076, 1.257, 0.883, 1.069, -0.273, -0.337, -0.669, 0.717,
-    -0.809, -0.27,
+    0.517, 0.159, 0.832, -0.142, -0.214, -0.113, 0.017, 0.242, -0.042, 0.245, 0.143, 0.517, -0.307, 0.145,
+    0.189, 0.523, -0.06, -0.096, 0.042, 0.058, -0.081, 0.533, 0.194, -0.304, -0.022, 0.35, -0.07, 1.14,
+    -0.203, -0.482, -0.291, -0.325, -0.191, 0.514, 0.271, -0.206, -0.065, 1.138, 0.035, 0.243, -0.162, 0.133,
+    0.026, -0.224, -0.104, 0.095, -0.159, -0.155, 0.07, 1.218, 0.841, 1.078, -0.276, -0.313, -0.642, 0.742,
+    -0.793, -0.28,
   ],
   [
-    0.42, -0.031, -0.076, 0.52, 0.025, -0.065, -0.033, -0.065, 0.239, 0.126, 0.016, -0.133, 0.26, 0.079,
-    -0.053, -0.031, 0.6, 0.075, -0.229, 0.086, 0.132, -0.032, 0.352, -0.086, 0.083, -0.079, -0.163, -0.079,
-    0.492, 0.103, -0.064, -0.094, 0.275, -0.387, 0.603, -0.1, 0.162, -0.124, 0.028, 0.007, 0.356, -0.014,
-    -0.154, 0.46, 0.106, 0.558, -0.173, -0.093, 0.016, 0.919, -0.141, -0.041, 0.42, 0.094, -0.032, 0.008,
-    0.139, -0.202,
+    0.43, -0.035, -0.08, 0.526, 0.02, -0.07, -0.039, -0.064, 0.237, 0.128, 0.015, -0.13, 0.259, 0.071, -0.045,
+    -0.038, 0.588, 0.085, -0.218, 0.096, 0.132, -0.031, 0.338, -0.102, 0.095, -0.077, -0.161, -0.076, 0.486,
+    0.111, -0.053, -0.092, 0.272, -0.394, 0.607, -0.098, 0.156, -0.1, 0.047, 0.01, 0.347, -0.01, -0.154,
+    0.467, 0.107, 0.558, -0.194, -0.089, 0.014, 0.892, -0.132, -0.03, 0.428, 0.099, -0.04, 0.002, 0.116,
+    -0.204,
   ],
   [
-    0.657, 0.054, -0.346, -0.024, 0.636, 0.064, -0.045, 0.211, 0.196, 0.983, -0.426, 0.16, 0.061, 0.14,
-    -0.258, -0.241, -0.106, 1.114, 0.224, -0.034, 0.084, -0.171, 0.447, 0.185, 0.063, 0.247, 0.135, -0.211,
-    -0.063, 0.872, -0.067, -0.199, -1.087, 0.213, 0.258, 0.261, 0.017, 0.401, 0.047, -0.057, -0.269, 0.804,
-    0.178, 0.173, -0.334, -0.065, -0.058, 0.89, -0.392, -0.174, 0.497, -0.091, 0.206, -0.512, 0.331, -0.167,
-    -3.233, -0.451,
+    0.658, 0.058, -0.343, -0.026, 0.639, 0.066, -0.047, 0.21, 0.196, 0.986, -0.428, 0.158, 0.06, 0.141,
+    -0.265, -0.249, -0.105, 1.103, 0.228, -0.04, 0.08, -0.18, 0.445, 0.177, 0.054, 0.243, 0.134, -0.214,
+    -0.07, 0.871, -0.068, -0.2, -1.099, 0.202, 0.29, 0.233, -0.001, 0.402, 0.057, -0.053, -0.265, 0.786,
+    0.146, 0.172, -0.332, -0.072, -0.056, 0.873, -0.417, -0.171, 0.482, -0.083, 0.18, -0.499, 0.355, -0.176,
+    -3.206, -0.449,
   ],
   [
-    -0.094, 0.01, -0.064, 0.005, 0.113, 0.622, 0.021, -0.135, 0.091, 0.263, 0.068, -0.081, 0.099, 0.238,
-    -0.282, -0.239, -0.074, -0.115, 0.366, 0.015, 0.043, 0.001, 0.078, -0.085, 0.174, -0.178, 0.098, -0.315,
-    -0.365, -0.076, 0.56, 0.357, -0.138, -0.274, 0.19, -0.036, 0.257, -0.376, -0.223, -0.126, -0.138, -0.097,
-    0.384, 0.19, 0.092, -0.134, 0.282, 0.229, -0.587, -0.39, -0.21, -0.061, -0.28, -0.043, 0.047, -0.204,
-    0.249, -0.209,
+    -0.086, 0.009, -0.065, 0.004, 0.113, 0.621, 0.014, -0.134, 0.085, 0.262, 0.067, -0.084, 0.101, 0.237,
+    -0.279, -0.232, -0.075, -0.118, 0.37, 0.005, 0.04, -0.003, 0.068, -0.084, 0.159, -0.162, 0.099, -0.31,
+    -0.368, -0.069, 0.565, 0.352, -0.154, -0.267, 0.181, -0.032, 0.254, -0.379, -0.23, -0.131, -0.145, -0.083,
+    0.385, 0.239, 0.092, -0.134, 0.276, 0.232, -0.602, -0.373, -0.211, -0.061, -0.273, -0.042, 0.062, -0.193,
+    0.262, -0.202,
   ],
   [
-    -1.631, -0.095, 0.081, -0.016, 0.021, -0.031, 0.209, -0.149, -0.022, -0.027, 0.055, 0.024, 0.029, -0.037,
-    -0.084, 0.08, -0.013, -0.088, -0.131, 0.257, -0.078, 0.106, -0.221, 0.199, -0.063, 0.443, -0.105, 0.026,
-    0.046, -0.172, 0.027, 0.2, 0.185, 0.117, -0.366, 0.082, -0.188, 0.258, 0.127, -0.107, -0.093, 0.091,
-    -0.064, -0.04, 0.088, -0.455, 0.098, -0.184, 0.243, -0.334, -0.125, -0.1, -0.036, -0.131, -0.113, 0.227,
-    -0.714, -0.051,
+    -1.646, -0.095, 0.081, -0.02, 0.022, -0.029, 0.205, -0.152, -0.021, -0.028, 0.052, 0.018, 0.029, -0.038,
+    -0.082, 0.079, -0.014, -0.09, -0.131, 0.254, -0.085, 0.106, -0.238, 0.198, -0.068, 0.426, -0.103, 0.028,
+    0.049, -0.173, 0.028, 0.201, 0.182, 0.109, -0.365, 0.082, -0.203, 0.258, 0.125, -0.11, -0.092, 0.09,
+    -0.071, -0.028, 0.081, -0.464, 0.098, -0.19, 0.243, -0.327, -0.129, -0.102, -0.037, -0.126, -0.094, 0.239,
+    -0.71, -0.054,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05719,
+  scale: 0.05721,
   lines: `a:!	H/*2F~
 a:#	LF8Fef
 a:%	L9[?3a
 a:.	QFJGWa
-a::	77KFVm
+a::	77KFVn
 a:;	C>OSSU
 a:?	~?,>H(
 a:aan	R7R<SU
 a:abbiamo	CI>GFi
-a:abbuchen	8IHIKh
+a:abbuchen	8IHIJh
 a:aber	F>VG9h
 a:abgeben	WHS:QL
 a:abgebucht	3o>FE8
@@ -76,7 +76,7 @@ a:addebiteremo	F_TNG>
 a:addebito	@ZKHAV
 a:addres	<Gc@TJ
 a:adjustment	@ILLMa
-a:advance	YCVB7I
+a:advance	YDVB7I
 a:af	Ul@QT+
 a:affect	?LGNNc
 a:afgeschreven	XF;BHT
@@ -93,18 +93,18 @@ a:al	R?BIL_
 a:all	@<H98p
 a:alla	VC;BD]
 a:alle	E5(?oI
-a:alleen	9HEF?j
+a:alleen	9HEF@j
 a:allow	IC*H:u
 a:along	JH=J[R
 a:already	-D,:H~
 a:als	%MOaA]
 a:also	I@]@NQ
-a:altri	S<RK>U
+a:altri	S<QK>U
 a:altro	SEq<=+
 a:alway	_H?L>O
 a:am	>CQ>VZ
 a:amende	AMKJHc
-a:amount	^=>G;P
+a:amount	^=>G;O
 a:an	Z0TDVG
 a:anche	[>UUKB
 a:ancora	UGA=<f
@@ -112,18 +112,18 @@ a:and	NMUH:_
 a:ander	V;Nk;:
 a:andere	@IWA^E
 a:angabe	RNDD]?
-a:anmeldung	@N@JaK
+a:anmeldung	AN@JaK
 a:anni	::@=4r
 a:anno	8@[R1S
 a:annual	4E5[ZP
 a:annuale	SY8[>H
-a:annullato	LK<FEe
+a:annullato	LK;FEe
 a:annulé	>JD^DV
 a:annulée	<JBIHe
 a:année	=_X<:J
 a:another	37mZD@
 a:answer	@M>I<k
-a:ante	aG_;><
+a:ante	aGa;><
 a:anterior	?F:IEl
 a:any	J;S8YO
 a:anyth	D=PEQb
@@ -131,7 +131,7 @@ a:app	X>^YD?
 a:appear	ML@JI[
 a:appli	@K9J=l
 a:applica	@NUD[E
-a:application	OLQHc:
+a:application	PLQHc:
 a:apply	'Ch@BQ
 a:appointment	9MAFQj
 a:approv	6?3H:u
@@ -141,10 +141,10 @@ a:aquí	UF<]UA
 a:are	D7]GWL
 a:arrive	XJ?M9Z
 a:art	KKdLE?
-a:as	VEO<PQ
+a:as	VEO<OQ
 a:ascensor	CJFNGc
 a:ask	GCYC@Y
-a:asked	@@]E<X
+a:asked	@@]E<W
 a:assessment	:KXMHa
 a:así	:[@?>_
 a:at	9>IT[T
@@ -157,25 +157,25 @@ a:authority	FLbMKB
 a:auto	:HEFXb
 a:automatisch	WC9>Ob
 a:avant	;@e>NK
-a:avanti	CKpFA0
+a:avanti	DKpFA0
 a:avec	C>=FeN
 a:avoid	GNaX]8
 a:away	:DMQSY
-a:años	SPP;7Y
+a:años	SQP;7Y
 a:b	L7?ATY
-a:back	H3M/cN
+a:back	G3M/cN
 a:bag	RKTI=T
 a:baja	ZBL/3]
 a:balanc	hMNNL9
 a:balance	D6Y?;b
 a:balie	gI@?7O
-a:banca	=<XICb
+a:banca	=<XICa
 a:band	bJAK/P
 a:bank	[@9I+a
 a:bar	LB>GUU
 a:base	@L[IJN
 a:batch	?J?L=o
-a:be	T<TFTK
+a:be	T<TFTL
 a:beantragen	ZFU9EN
 a:because	@SaWJF
 a:become	8LZIFQ
@@ -185,14 +185,14 @@ a:beforehand	aM[LK<
 a:befristet	CKaI>P
 a:begin	B@ZYJG
 a:beginn	:DFKeJ
-a:beglichen	dH9A@L
-a:bei	P9%IYZ
+a:beglichen	cH9A@L
+a:bei	P:%IZZ
 a:beide	PL@IEa
 a:beim	0EK[aB
 a:being	cQ^A@3
 a:beitrag	9UIIKa
 a:bekannten	EGLKKa
-a:bel	BGAK?l
+a:bel	CGAK?l
 a:below	bKCF?D
 a:ben	MECKCd
 a:benedizione	GMHM<h
@@ -214,12 +214,12 @@ a:birthday	CI_M>R
 a:bis	QD.CPd
 a:bisogno	GLcG?F
 a:bitte	N83<Db
-a:bleibt	S>BVON
-a:bles	cY=KE>
+a:bleibt	S>BVOO
+a:bles	bY=KE>
 a:blijven	>FaS8J
 a:board	;LDM?l
 a:bon	XFBA1e
-a:bonu	9I8GHm
+a:bonu	9I8GGm
 a:book	R@S@_B
 a:borrow	OL8HF^
 a:both	>IaGa=
@@ -240,31 +240,31 @@ a:by	KUZC=T
 a:büro	XGV<7U
 a:c	)@MF"w
 a:c'est	2B3a5g
-a:c'è	9HPcPL
+a:c'è	9GPcPL
 a:ca	>IAKEk
 a:cachet	@JO^;J
 a:cada	7Z4S>f
 a:café	JKCHj8
 a:cake	[KHJ7Q
 a:calai	7KLOIi
-a:call	J@48Ki
+a:call	J@48Kh
 a:cambia	7Ha<VC
 a:came	2H<M@v
-a:can	G@ERjA
+a:can	F@ERjA
 a:can't	YCTHc7
 a:cancel	QX8^[?
 a:cancelaremo	jKG<A8
 a:cancell	D>E62r
 a:cannot	@JkFB=
 a:car	3GOWn8
-a:card	Z]PJ;B
+a:card	[]PJ;B
 a:cargo	1bFC:b
 a:carri	=GaYX8
 a:carry	8FkQN=
 a:carta	:bXL;A
 a:casa	FJ@HdB
-a:cash	Q<1@/c
-a:caso	<=OWe=
+a:cash	P<1@/c
+a:caso	<=OWd=
 a:ce	Z:D1TS
 a:cent	EF>a3e
 a:centre	4IDLOa
@@ -274,26 +274,26 @@ a:change	Q:'GaW
 a:channel	@I_GIE
 a:chaque	GYFG@a
 a:charg	D__Z2=
-a:charge	YKVa)G
+a:charge	XKVa)H
 a:chat	@MIN=g
 a:che	OdYI>B
 a:check	QU<GQS
 a:cheer	:HHKBk
 a:chequ	fCBFX8
 a:chez	WH8Z5Y
-a:chf	1^U<AU
+a:chf	1^U<BU
 a:chi	?C3;Ta
 a:child	4J;Dag
 a:chinese	KNAMLd
 a:chiusa	EKKJGb
 a:chiusi	JMFMDa
 a:chp	DKHK=j
-a:christma	@D>H9o
+a:christma	@D?H9n
 a:chèque	d78B?H
 a:ci	TLAU5[
 a:cinco	FI4JAn
 a:city	<KBMBk
-a:claim	0BmBUA
+a:claim	0BmBTA
 a:clas	8IBJQZ
 a:classe	;GCF2o
 a:clean	]M?NJP
@@ -303,7 +303,7 @@ a:cliente	@a_@A=
 a:clinic	:F5HWY
 a:close	]E2D/c
 a:club	ND=KmE
-a:clubhouse	:LKM_G
+a:clubhouse	:LLM_G
 a:coach	GF5<TW
 a:cobrado	<A=JKp
 a:cobraremo	XZ9X>B
@@ -312,7 +312,7 @@ a:coffee	DKKM8i
 a:collect	FfTF;I
 a:collection	EVW<TT
 a:com	IMANKb
-a:come	IR[Dd:
+a:come	IS[Dd:
 a:coming	YEW>j.
 a:comme	=YcJJ<
 a:community	9JIMFh
@@ -322,12 +322,12 @@ a:complete	=NBLKa
 a:completion	8JYONR
 a:compreso	Z;MeI3
 a:compri	<@dI>K
-a:compte	DaC;0Z
+a:compte	DaB;0Z
 a:con	PAM;aN
 a:concern	:NEKGi
 a:conexión	6H^JOR
 a:consegna	ZHEK>O
-a:consultation	FJJNLa
+a:consultation	EJJNLa
 a:contact	4IF?Hi
 a:continue	NKaEDB
 a:conto	NR6B:_
@@ -338,30 +338,30 @@ a:contrato	>[;XZF
 a:contratto	]FMJ>O
 a:controle	=FEH:k
 a:convocatoria	DJCKe@
-a:correo	6KcW81
+a:correo	7KcW81
 a:corriente	>H=JAm
 a:cost	P=6B6e
 a:costa	@@O>]M
 a:could	2J?J>u
 a:council	AM?J^K
 a:count	aH9E[>
-a:counter	aL[LD;
+a:counter	bL[LD;
 a:county	<HNK>e
 a:course	@JXNc=
 a:court	VH2UOP
 a:cover	VRLW1N
-a:coverage	JMdA??
+a:coverage	KMdA??
 a:cr	<?LNIo
 a:credit	(<X@?j
 a:cros	aMCMGB
 a:cross	7MAJEn
-a:crown	;JFNEn
+a:crown	;JGNEn
 a:cuenta	^R2?)J
 a:cuota	/U697p
 a:current	0IOEAe
 a:customer	@LKB:e
 a:cut	YG0DVW
-a:d	4E0D3x
+a:d	4E1D3x
 a:da	BHp32[
 a:daar	>BBGBi
 a:daarna	S7Y1b:
@@ -377,10 +377,10 @@ a:dana	ELJNCe
 a:danach	??hYE)
 a:dank	8EDJGl
 a:danke	J;HIBg
-a:dann	aTY;>F
+a:dann	]TY;>F
 a:dans	Y<CU?Y
-a:das	YL0^OI
-a:dass	QFN]8L
+a:das	YL0^OH
+a:dass	QFN]8K
 a:dat	97SU'h
 a:date	R?NM<W
 a:days	J8GBU_
@@ -394,19 +394,19 @@ a:del	bSF9*U
 a:delet	;K^JKZ
 a:deliver	ZJVE^9
 a:delivery	SF>H9a
-a:della	BB9CQd
+a:della	BB9CRd
 a:dem	_C(O-W
 a:denn	?L]U<Q
 a:deposit	=AWH7d
 a:depot	DNJNFc
-a:der	V7>[HX
+a:der	V7>[GX
 a:dernier	fHJIG>
 a:des	I??MWW
 a:descuento	;I^IDQ
 a:desde	C7UEYN
 a:desk	SFaE8H
 a:despué	3=_Z_:
-a:detail	BIMJ=b
+a:detail	BINJ=b
 a:deuda	LJINGb
 a:deurwaarder	[F?F<S
 a:deux	4IY6;^
@@ -419,7 +419,7 @@ a:dinner	AEANLf
 a:dire	XJV]@:
 a:direct	%vWDM6
 a:discharg	BNNOHd
-a:disdetta	XE_8@H
+a:disdetta	XE_9@H
 a:ditta	AM<F<h
 a:do	KPHCbJ
 a:dochter	RK?L[M
@@ -456,9 +456,9 @@ a:dus	?6<;5v
 a:dwarka	DJIMIc
 a:dès	CI>I]I
 a:délai	QDTA_?
-a:día	JQa:UE
+a:día	JQ[:UE
 a:días	?UaIHN
-a:e	8A]M?[
+a:e	8AaM?[
 a:each	mR=FAA
 a:early	1IYJUO
 a:easter	SM;M9Z
@@ -468,11 +468,11 @@ a:ein	XaARQ<
 a:eine	-A>2]c
 a:einer	ELaAHJ
 a:einfach	fBaS@0
-a:eingegangen	FH7M5l
-a:eingeht	cIFX>4
+a:eingegangen	GH7M5l
+a:eingeht	dIFX>4
 a:eingetroffen	BL8a3h
-a:eingezogen	UZ;EG@
-a:einzureichen	:N9Gk6
+a:eingezogen	UY;EG@
+a:einzureichen	<N:Gj7
 a:einzuzahlen	bK@I>D
 a:either	SDLC>]
 a:el	Y>];>S
@@ -484,7 +484,7 @@ a:emergency	=F>MHn
 a:emi	CMKNJb
 a:employee	GMCGGc
 a:empty	?MeJDM
-a:en	S:ZFOQ
+a:en	S:YFOQ
 a:enclos	<GUJJS
 a:encore	XH9BEX
 a:end	DEac4F
@@ -496,12 +496,12 @@ a:energy	V?GKKY
 a:engineer	;IS>YV
 a:enjoy	DJ<IAf
 a:ensuite	@HaB@K
-a:enter	bLAJCF
+a:enter	aLAJCG
 a:entfällt	5:?EXh
 a:entra	>HNJA[
 a:entrada	EIAGbD
 a:entre	4:.@dJ
-a:entrichten	YG;F>Q
+a:entrichten	YG<G>Q
 a:entro	aIBE4_
 a:entry	AM?K@h
 a:envelope	PH[DY>
@@ -514,14 +514,14 @@ a:es	;KbGGN
 a:ese	LAG7]R
 a:est	27"-^y
 a:estimat	MOBOHb
-a:está	4?9G>q
-a:eur	]-2:JU
-a:euro	LY]U6F
+a:está	4?9G>p
+a:eur	]-2:KU
+a:euro	MY]U6F
 a:even	BD:QfL
 a:ever	KE;H6e
 a:every	Da>EYO
 a:everybody	1F[=7j
-a:everyone	6JEK@p
+a:everyone	7JEK@p
 a:exam	QK_J>E
 a:example	"D9]4w
 a:except	JN:MUc
@@ -559,16 +559,16 @@ a:first	BPP:IZ
 a:fish	>J;Fa^
 a:five	2Y;[Fa
 a:flat	JJ?Kg>
-a:fois	CIPJDd
+a:fois	BIPJDd
 a:folgebeitrag	EN@NIf
 a:follow	R@PB2Z
-a:food	V@MH^C
+a:food	V@NH^C
 a:for	GBCKMa
 a:force	EN<N@g
 a:forget	aKGM?K
 a:form	.DP;eM
-a:fort	HHbGAG
-a:forward	9H@KCm
+a:fort	HHbGBG
+a:forward	9H?KCm
 a:found	XHOA3T
 a:four	)ESR]O
 a:foyer	BIAL7j
@@ -576,17 +576,17 @@ a:fr	GB3V4n
 a:frai	Y@aE^7
 a:frau	JG5ANc
 a:free	"<K=Op
-a:frei	::UBRT
+a:frei	::UBRU
 a:fresh	CMaMBD
 a:friend	7IZW?T
 a:frist	HLaDCF
 a:from	Q:_<8X
 a:full	LPZHc=
 a:fully	;MCNKa
-a:fund	VBWM@L
+a:fund	VCWM@L
 a:further	Y?n=:=
 a:fällig	r/T<W+
-a:für	:*[QNU
+a:für	:*[QMU
 a:g	R@/@8f
 a:gaat	l)J>IH
 a:gal	JNJOFb
@@ -599,7 +599,7 @@ a:gb	<GUD:W
 a:gebucht	9KFLCk
 a:gebunden	;EC>O_
 a:geen	ZUI-/U
-a:gegenstandslo	DMFHCd
+a:gegenstandslo	EMFHCd
 a:geht	I?kN]%
 a:gekündigt	GCVS>N
 a:geld	oD?=E5
@@ -609,14 +609,14 @@ a:genügt	GJ6hM6
 a:gepland	LJKMb@
 a:geschlossen	5G0ESc
 a:gesloten	:B;G0t
-a:gesperrt	NGCI@b
+a:gesperrt	NGCI@a
 a:get	=?5;Te
 a:geven	JD?GXV
 a:gewoon	7<eEJH
 a:gezahlt	_M9JIP
 a:geöffnet	CLCJ?d
 a:gift	4H?A:q
-a:gilt	AD6d;_
+a:gilt	@D6d;_
 a:giorno	I7OG;d
 a:giro	aLMOJA
 a:give	:=gK:X
@@ -625,20 +625,20 @@ a:già	UG^G:E
 a:gli	WF<?C]
 a:goes	SLHEk7
 a:gold	>C[G=P
-a:gone	9GU@dH
+a:gone	8GU@dH
 a:good	DEe?FF
 a:got	IB9IUY
 a:gracia	W9>EBU
 a:grade	=L<GaW
-a:grati	5F7A[]
+a:grati	5F7A[a
 a:grazie	YXAA7P
 a:group	HM8MFl
 a:grupo	>B?X2_
-a:gültig	>LbDAJ
+a:gültig	>LaDAJ
 a:gültigkeit	HFdHC=
 a:h	-7FJkI
 a:ha	2=+C-~
-a:haben	/LP7't
+a:haben	/LP7&t
 a:habrá	IK>H:m
 a:half	RC5=Qa
 a:hall	?@0BkE
@@ -664,7 +664,7 @@ a:heeft	^<IT1N
 a:hele	CKEM8i
 a:hem	@J;AeC
 a:hemo	aIDJh0
-a:her	eHLFR=
+a:her	dILFS=
 a:here	FFIB5f
 a:herr	5IAGBl
 a:herrn	@LDJLc
@@ -682,7 +682,7 @@ a:hope	GD7E>h
 a:hora	2BU@dC
 a:hospital	?MDNaH
 a:hour	0GTVaH
-a:house	DIFGeI
+a:house	CIFGeI
 a:how	aD7BYA
 a:hrs	SB,EPZ
 a:hs	8DS]]<
@@ -695,8 +695,8 @@ a:ich	WA/QB]
 a:id	9KYL8a
 a:if	bCJ>QH
 a:ignore	_J8H@K
-a:igual	=b9iE/
-a:ihn	9IR1R]
+a:igual	=b9iE0
+a:ihn	9IR2R]
 a:ihnen	LUUP#T
 a:ihr	;;E8Ud
 a:ihre	e<R@8H
@@ -715,7 +715,7 @@ a:inclusive	QFYa2:
 a:inkl	A_UH>H
 a:instead	W91>QY
 a:insur	CJiKJ:
-a:insurance	O8RA=W
+a:insurance	O8RA>W
 a:intende	LMbYG6
 a:interest	NDdD8I
 a:internet	7=FMAp
@@ -732,8 +732,8 @@ a:its	_EXL1I
 a:iva	R[>GHH
 a:j	2HDLDq
 a:ja	La9D7P
-a:jaar	4MK^9X
-a:jahr	1>Rb<L
+a:jaar	4MK^9W
+a:jahr	1=Rb<L
 a:jahre	CFCG=h
 a:jan	@NKNLd
 a:je	XC3aCV
@@ -748,25 +748,25 @@ a:kan	<DS@4k
 a:kann	DDW?QV
 a:kanzlei	@MEcEF
 a:karte	FV;XQM
-a:katja	DIGNl4
-a:keep	[=R95U
+a:katja	DIFNl4
+a:keep	Z=R96U
 a:kein	T>5^:S
 a:keine	0>MTCa
-a:key	8>RJ_J
+a:key	9>RJ_J
 a:keys	4KaJ<a
-a:kg	DKEJAg
+a:kg	DKEJAf
 a:kinderen	BKCIIc
-a:kindly	HICC7c
+a:kindly	IICC7c
 a:kitchen	GM?HDd
 a:klaar	GJF]<T
 a:km	1>CBQ]
 a:knee	DLEMGb
 a:komen	1BZ._V
-a:kommt	9ERXAX
+a:kommt	9ERXAW
 a:konto	XX>??O
 a:kort	ZI<BCX
 a:kostenlo	:J?[1_
-a:kostet	II9LIh
+a:kostet	HI9LIh
 a:kr	l119+<
 a:krijgt	4C6B2v
 a:kunnen	=HWWY4
@@ -779,27 +779,27 @@ a:kč	a85>.I
 a:l	:GXI;X
 a:l'anno	5YQ_Q:
 a:laatste	5WeW9:
-a:label	;MXRa2
-a:land	8ICMHk
+a:label	<MXRa2
+a:land	9ICMHk
 a:landlord	fGVKC:
 a:lane	ENIOHc
 a:lang	>I:a8Y
 a:las	F2OW_B
 a:last	PK.RKc
-a:lastschrift	1l@CF@
+a:lastschrift	1l@CE@
 a:late	bB:GLI
 a:later	TaXWS9
 a:lease	K?P]BJ
 a:leav	QA?d4P
-a:leave	[A3hJ@
+a:leave	ZA3hKA
 a:left	%DgCNP
 a:lei	?VZVS@
-a:les	TN3>iC
-a:lesson	5L<V?n
-a:let	UJPCaA
+a:les	TN4>iC
+a:lesson	6L<V?n
+a:let	TJQCaA
 a:letter	SDB?4_
 a:lettre	DKPa?F
-a:letzte	@[C_G<
+a:letzte	@[C_F<
 a:level	EK@N[N
 a:library	cHBG9P
 a:libro	?C<H<m
@@ -820,7 +820,7 @@ a:lista	8BdSV=
 a:litr	DKKMDg
 a:little	]L?M<Q
 a:live	XE6I6X
-a:lo	@.hEaC
+a:lo	@.gEaC
 a:loan	<LEMIj
 a:local	^GRK@I
 a:location	VJ>JER
@@ -836,7 +836,7 @@ a:lot	1J:MHu
 a:love	ZJ@KEU
 a:lovely	=L>M]W
 a:lunch	5@GM<p
-a:là	TCMSd9
+a:là	TCMSd:
 a:läuft	?IOYBR
 a:m	7CGDX_
 a:ma	7E_D:W
@@ -845,23 +845,23 @@ a:maanden	:?[8Ha
 a:maar	AF@I5p
 a:made	^E><7V
 a:mag	9G7:Cl
-a:mail	0^@i>K
+a:mail	1^@i>K
 a:mailbox	^L>JBQ
-a:main	JMDMCe
+a:main	JMDMBe
 a:make	eMTDU7
 a:maken	kGKKA8
 a:mal	:aEHEO
 a:man	aK5E4a
 a:many	ALDCeE
 a:mar	AMLNLb
-a:march	aGXLA>
+a:march	aGYLA>
 a:mat	ADWE>Y
 a:mate	XBQ?ND
 a:matter	lK:J@<
 a:mattina	@G<Gg>
-a:may	VC>3;f
+a:may	VC>3:f
 a:me	c;G@5M
-a:mean	aJ@JAI
+a:mean	aJ@KAI
 a:mediodía	DGTCi5
 a:mee	T5Q;XG
 a:meer	23QU1d
@@ -872,11 +872,11 @@ a:member	MGSB;U
 a:membership	_?6d=G
 a:menu	@K:_<W
 a:mes	6UMRBU
-a:mese	+XPOHT
+a:mese	+XQOHT
 a:mesi	9<HT/h
 a:messe	JMDN8l
 a:met	FDR+Qa
-a:meter	MHALBh
+a:meter	NHALBh
 a:mi	d>H5OE
 a:midi	f=26TI
 a:midnight	QFNI<X
@@ -888,10 +888,10 @@ a:minuit	L@kX;)
 a:minut	AKNI.n
 a:mir	YGQ?VA
 a:miss	aD@KPK
-a:mit	M:>ATd
+a:mit	M:>ATc
 a:mittag	CLDe;B
 a:mme	XF@XOC
-a:mobile	SFQC@R
+a:mobile	TFQC@R
 a:moet	4HZ>Ca
 a:moeten	KMIMGc
 a:mois	;PgCHC
@@ -905,11 +905,11 @@ a:montant	gZ@C>:
 a:month	ZLEbHE
 a:month's	aJ:HHW
 a:more	X:P;ES
-a:morn	F>6DS[
+a:morn	F>6DT[
 a:mortgage	RCaK?F
 a:move	/EWS,Y
 a:moved	YNMK5[
-a:mr	1AJH.t
+a:mr	2AJH.u
 a:mrs	NL^K?H
 a:ms	8C=B9n
 a:muss	OBa7a8
@@ -918,7 +918,7 @@ a:muy	hA?DF=
 a:my	aF9D/Z
 a:más	a<A9:Z
 a:même	YDYMc3
-a:möglich	9HZ6]M
+a:möglich	9HY6]M
 a:müssen	DGFg8I
 a:n	[5=@;T
 a:n'a	<J^GFR
@@ -926,7 +926,7 @@ a:n'avez	XQ=KGN
 a:n'est	7FPCQ^
 a:na	5A88^_
 a:naar	]9@4OW
-a:nach	@9G=,r
+a:nach	@9G=+r
 a:nacht	@B:E_O
 a:nada	XHDc:>
 a:name	4IpD,P
@@ -941,7 +941,7 @@ a:new	MLMV.Z
 a:next	C:aEZE
 a:ni	>CPX:X
 a:nicht	:DZZHN
-a:niente	SFSZ;O
+a:niente	SFRZ;O
 a:niet	Q>HQ;a
 a:nieuw	?@CH;h
 a:nieuwe	Y^Z6V5
@@ -972,7 +972,7 @@ a:number	W>b@(J
 a:nummer	HM_=DI
 a:nuovo	BHQJ;^
 a:nur	,I,:Bs
-a:nächste	3BSU;V
+a:nächste	3BSU;U
 a:o	kTFUA2
 a:o'clock	WE=G9V
 a:oct	FLLOKa
@@ -980,7 +980,7 @@ a:oder	eC/UGA
 a:off	GMTO5W
 a:offen	d9>E6P
 a:offer	NHN:US
-a:office	Z;QE=S
+a:office	[;QE=S
 a:ogni	DJ:L6j
 a:ohne	a@T-FR
 a:old	*?]AOO
@@ -993,7 +993,7 @@ a:ones	=Z;@V]
 a:online	SS?UUL
 a:ons	9?8VRW
 a:ont	HLBMBd
-a:ontvangen	,1R?<l
+a:ontvangen	,1R?;l
 a:onze	c>7;MK
 a:ook	;<M<Ma
 a:op	P;/P>l
@@ -1001,7 +1001,7 @@ a:open	c8;LCL
 a:option	7K>WBj
 a:or	eBXTa"
 a:order	KDK5gE
-a:ore	,3%Jz:
+a:ore	,3&Jz:
 a:original	;LMKHa
 a:ort	?=EMEj
 a:other	cGaTE4
@@ -1011,7 +1011,7 @@ a:ou	aFaa,4
 a:our	BAZ@4]
 a:out	a?9FcK
 a:outside	^J:CV@
-a:outstand	3H>JIk
+a:outstand	2H>JIk
 a:ouverte	cC>MGB
 a:over	6JO6Ji
 a:overdraft	HLDNKa
@@ -1020,7 +1020,7 @@ a:overmaken	nIEC4:
 a:owe	EGKFEa
 a:owner	?H[H;S
 a:p	7A'A[a
-a:pack	;K=JBl
+a:pack	;K=JCl
 a:paga	4F0>Rn
 a:pagado	R>[FCN
 a:pagamenti	C[bK?A
@@ -1031,14 +1031,14 @@ a:pagato	M@ZEAN
 a:page	U?8F5_
 a:pago	B8KECf
 a:pagopa	oICFG0
-a:paid	IB.KOf
+a:paid	IB.KOe
 a:pancak	KNIN;h
 a:paper	hCID/L
 a:par	3PLU@e
 a:para	W9I=LY
 a:parent	EI;Fl<
 a:pari	DIQL@]
-a:parish	:KGMWS
+a:parish	;KGMWS
 a:park	FH6Em;
 a:part	%CaPYK
 a:parte	]E[JH5
@@ -1048,7 +1048,7 @@ a:pasaremo	7OER@a
 a:pass	P]HV8P
 a:passano	GHUF4e
 a:passe	V8[HAJ
-a:passport	HG@G:g
+a:passport	GGAG:g
 a:passé	WFSBX?
 a:past	DIOJ<^
 a:patio	EF>I9k
@@ -1060,9 +1060,9 @@ a:payroll	FLIMaH
 a:payé	7IHMHm
 a:paz	WE:]:M
 a:pee	AKBLe;
-a:penalty	aK=JAJ
+a:penalty	_K>JAK
 a:pendiente	bDJNMA
-a:penny	aNC]E>
+a:penny	bNC]E>
 a:pension	;K>@_Z
 a:people	JLBYa?
 a:per	7OEGIh
@@ -1083,7 +1083,7 @@ a:più	SA1]3W
 a:plac	KLaH[@
 a:place	eF9BTJ
 a:plann	<G@LdI
-a:play	=HeGa:
+a:play	<HeGa:
 a:plaza	Q=4A0m
 a:plazo	Q5aC6O
 a:please	b?G9a:
@@ -1100,25 +1100,25 @@ a:pop	[^GK@D
 a:por	H0RO1g
 a:porque	BKPOa;
 a:port	DL@L>i
-a:porta	>IVEo.
+a:porta	>IVEo-
 a:portal	AI8J^R
 a:post	B?JMT[
 a:poste	BNUZA<
 a:posto	CJ>JWT
 a:pour	IQ0XPZ
 a:pranzo	DG@F>i
-a:prei	BIOB>]
+a:prei	BIOB?]
 a:premium	K9FATa
 a:present	[?EG>S
-a:presso	^E9@TH
+a:presso	]E9@TH
 a:prezzo	>YF>VV
 a:pric	EK5FAj
 a:price	1V[@KQ
-a:prij	SIV77^
-a:prima	^AP6CN
+a:prij	RIV77^
+a:prima	^AP6CM
 a:print	;FaR/U
 a:prix	:IJRPV
-a:prize	aI?K>O
+a:prize	aI?K?O
 a:pro	EKB[;a
 a:prochain	_?2L;f
 a:property	WDcJA@
@@ -1142,8 +1142,8 @@ a:póliza	bCRHAI
 a:quai	JMEL?e
 a:quarter	=NQMAb
 a:que	YCJ/ZR
-a:queda	S@M:D_
-a:quel	NKj6F8
+a:queda	S@N:D_
+a:quel	OKj6F8
 a:quello	HIg??A
 a:questrade	DIKMMa
 a:qui	T@5T6Z
@@ -1158,7 +1158,7 @@ a:rata	UN;UBO
 a:rate	[?aE<J
 a:rather	]GYQ6H
 a:re	U?NJCS
-a:reach	.IlG5N
+a:reach	.IlG6N
 a:read	JH=EKf
 a:ready	bIAODG
 a:reason	GLMHaE
@@ -1167,8 +1167,8 @@ a:receipt	GE3FaN
 a:receiv	%B>IA~
 a:receive	9G^DAL
 a:reception	GKLJ<a
-a:rechnen	[EACR:
-a:rechnung	aL^D<B
+a:rechnen	[EACR;
+a:rechnung	aL^D;B
 a:recibo	?T8TCX
 a:reconduit	>GU_?F
 a:record	GI?JBi
@@ -1205,8 +1205,8 @@ a:rien	:WgX4B
 a:right	QC^:NC
 a:ring	KE<:+t
 a:rinnovata	CM;cBX
-a:rinnovo	LJADHc
-a:risulta	JGAJIe
+a:rinnovo	LJADHd
+a:risulta	JGAJId
 a:road	JJLK:b
 a:room	7C7EjD
 a:rosenmontag	FJ>Kf@
@@ -1219,17 +1219,17 @@ a:régler	jMIJ<;
 a:réglée	0DALHt
 a:résiliation	IZU@HK
 a:résilié	_FO;FM
-a:s	K[WD-Q
-a:s'il	aKCGM@
+a:s	J[WD-Q
+a:s'il	aKCHM@
 a:sa	RG8B7h
-a:said	/@8F4~
-a:saint	@JCM<i
+a:said	0@8F4~
+a:saint	@JCM<h
 a:salary	7D?IYd
 a:saldo	AJ:SBg
 a:sale	PFLI,a
 a:salida	AIJHaC
 a:salle	6?4DgH
-a:salvo	@FaP<K
+a:salvo	@FaP<J
 a:same	BXUC>W
 a:san	:E:GEd
 a:sans	D<@<Td
@@ -1267,11 +1267,11 @@ a:semana	C?=AVb
 a:sempre	DWaI@C
 a:sender	JH=HYS
 a:sent	GF5AUb
-a:senza	WCVR-M
+a:senza	WCVR.M
 a:sera	cP_LE0
 a:seront	J;K_AR
 a:serv	AJ[La:
-a:servic	=HaJHP
+a:servic	=HaJHO
 a:service	;BeAOJ
 a:set	XIMA?[
 a:settimane	=ATGUQ
@@ -1280,7 +1280,7 @@ a:seul	?IaBJN
 a:sgd	]J;M>J
 a:shall	ZE]5X4
 a:sharp	IL=L9l
-a:she	dHVA4B
+a:she	cHVB5B
 a:sho	FLJLDa
 a:shop	^EdHV.
 a:short	8K:I[_
@@ -1291,12 +1291,12 @@ a:shown	RI;KC]
 a:shut	IH[K8K
 a:si	E8NVJW
 a:siamo	AD?F7o
-a:sich	BCWL;X
+a:sich	BCWL<X
 a:side	ZK;I<V
 a:sie	6OW[CN
 a:sig	?KJOMe
 a:sign	NEV=PN
-a:signature	BC5D__
+a:signature	BC5D^_
 a:siguiente	41]==]
 a:silver	:JXH<Q
 a:sin	<4H)Yc
@@ -1304,7 +1304,7 @@ a:since	O<ZFNL
 a:sind	6BVWJW
 a:sinon	NC6ZQK
 a:sister	CI:ICj
-a:sit	eFAJBH
+a:sit	eGAJBH
 a:site	6YTEUN
 a:six	:H]JPU
 a:skonto	fIBJDB
@@ -1324,12 +1324,12 @@ a:solicitor	lKFMJ4
 a:solo	):Z4Ld
 a:some	>K>IEh
 a:somebody	SLT?d0
-a:someone	NKA?_K
+a:someone	OKA?_K
 a:somme	^VC<[<
 a:son	,G4=fh
 a:sono	XCXU7A
-a:sonst	;D7[ZP
-a:sont	PF6V_G
+a:sonst	;D7[[P
+a:sont	PF7V_G
 a:soon	;J?I?h
 a:sorry	IH;H@e
 a:sort	UGPG5T
@@ -1344,14 +1344,14 @@ a:staan	O@EEH[
 a:staat	fA09a;
 a:staff	=L=L>p
 a:stamp	SI;HSW
-a:stand	i:SU,=
+a:stand	i;SU,=
 a:standard	@GaF9L
 a:start	XDJC"^
 a:stat	?NaKZ@
 a:state	7M<KEk
 a:statement	EH9IDj
 a:station	_KPE8O
-a:statt	<;6BEn
+a:statt	<<6BEo
 a:statu	<EUH8Z
 a:stay	MPg5R=
 a:stehen	CMDLEa
@@ -1360,9 +1360,9 @@ a:stilzwijgend	DHnFE2
 a:stock	;K?F?m
 a:stopp	9?EBa_
 a:stopt	YE:d>A
-a:storage	XETL?J
+a:storage	XETL?I
 a:store	V?ZC^?
-a:storniert	=KJLGf
+a:storniert	=KJLFf
 a:straight	KK7IJk
 a:straße	:C;E<n
 a:street	=J5I=o
@@ -1371,16 +1371,16 @@ a:stroom	f=KCAF
 a:student	QG=K?g
 a:studiedag	EKEJ8j
 a:studio	>G9J=m
-a:su	-P?DhR
+a:su	-P?EhR
 a:sua	;?0CZ^
 a:subject	>K5KBn
 a:subscription	FaaCG@
-a:suit	lDAA8=
+a:suit	lDAA8>
 a:suite	BYD[=T
 a:suivant	@VBLCa
 a:sul	P@4CKa
 a:sulla	CaHB2S
-a:sum	l92G=>
+a:sum	k92G=>
 a:suministro	eIBEAC
 a:sun	AMAL=l
 a:sunday	LIAK:b
@@ -1389,12 +1389,12 @@ a:sure	aPJNDB
 a:t	Q?,D2g
 a:tag	aC>Y6G
 a:tage	;G=I<s
-a:tagen	:DCKHh
+a:tagen	:DDKHh
 a:taken	G/6KWd
 a:tap	]LFM=V
 a:tard	_<L^@;
-a:tarde	e=:?6N
-a:tarjeta	Oh0;QA
+a:tarde	e=;?6N
+a:tarjeta	Oh1;QA
 a:tax	FPH@@a
 a:te	KR7[UJ
 a:tea	XG:H:[
@@ -1429,7 +1429,7 @@ a:through	3a"E7z
 a:thru	IJ:MGj
 a:thursday	SKDJ0g
 a:ti	CX<B=^
-a:ticket	HBH<Of
+a:ticket	GBH<Of
 a:tiene	A?K@UZ
 a:tijd	XFaDM;
 a:till	%FJXkC
@@ -1440,12 +1440,12 @@ a:todo	-cHZ;H
 a:together	?dFLDN
 a:told	SH9C;^
 a:ton	UFUY=C
-a:too	?LEGV_
+a:too	?MFGV_
 a:top	[7YF9N
 a:tot	<B%XCo
 a:total	J<GD:]
 a:toujour	<JDLKi
-a:tout	C>O>Dc
+a:tout	C>N>Dc
 a:trae	<D?Gh?
 a:train	>F<@Ug
 a:transfer	AIHKCg
@@ -1472,14 +1472,14 @@ a:unas	JIILGa
 a:und	ZBaI>L
 a:under	TE]@2M
 a:une	HWN4Fa
-a:unles	aF{4F#
-a:unpaid	LT@KGW
-a:uns	G<.TaY
-a:unser	aJAFAQ
+a:unles	aF{5F#
+a:unpaid	LT@KGV
+a:uns	G<.TaZ
+a:unser	aJ@FAQ
 a:unserem	hBU>A8
 a:unserer	>N?C[a
 a:unten	_[HG?;
-a:unterricht	DL@F:j
+a:unterricht	DLAF:j
 a:untersuchung	=HNLKe
 a:until	[E-SR[
 a:up	]9A:JY
@@ -1496,7 +1496,7 @@ a:uw	LSA9ZR
 a:v	=DBI5t
 a:va	[=O8EP
 a:valable	II;LGi
-a:vale	=?P[/a
+a:vale	>?P[/a
 a:valid	=JGIFa
 a:valt	TCdG<8
 a:van	fZHD=F
@@ -1519,7 +1519,7 @@ a:verrà	jALAW2
 a:versement	+E<@s:
 a:verser	fZGF1F
 a:verso	SF=Hg8
-a:vertrag	VH6aCX
+a:vertrag	VH6aBX
 a:very	bI?I<S
 a:vez	>a;H?X
 a:vier	;EJEaP
@@ -1531,8 +1531,8 @@ a:visit	5KYJWK
 a:voi	6L9aQO
 a:void	JG,=>p
 a:voldaan	E?EC9f
-a:vollständig	7IDH@o
-a:vom	N^@FME
+a:vollständig	6IDH@o
+a:vom	N^@FLF
 a:von	Na@>GQ
 a:voor	BNL'Hb
 a:vor	%OM[C]
@@ -1546,16 +1546,16 @@ a:vous	cWa7I;
 a:w	AHTF;^
 a:wait	bJUC4A
 a:walk	4GUKcN
-a:wall	CFDL?f
+a:wall	BFDL@f
 a:want	RE/ZG_
 a:war	4S9G7n
 a:warden	BKcGAE
 a:warm	DLCCh=
 a:was	;?FB4v
-a:wasn't	ANGOJf
+a:wasn't	@NGOJf
 a:water	;CNE.o
 a:way	VL9L<a
-a:we'd	VESI;O
+a:we'd	VESI;P
 a:we'll	P^R=LH
 a:we're	Y?6I<X
 a:we've	5DKDWb
@@ -1567,17 +1567,17 @@ a:weer	;7aT5b
 a:weg	R@a?)R
 a:wegen	SK<E3h
 a:weggooien	FICKFb
-a:weil	AaT_@8
+a:weil	AaT_A8
 a:weiter	7BaV5L
 a:weitere	WS?O9S
 a:weken	@C@ELk
-a:wel	BBBKAi
+a:wel	BBBKBi
 a:welcome	AE/Fb]
 a:well	QH9I8e
 a:wenn	?HXKAY
 a:went	@HBNEj
-a:werden	04ODaV
-a:were	9G4H=x
+a:werden	04NDaV
+a:were	:G4H=x
 a:werken	EHBM8l
 a:werkstatt	@M?HYa
 a:weten	:HUC_H
@@ -1595,7 +1595,7 @@ a:wie	@D^AVH
 a:wieder	Q]KR%Q
 a:wij	LTH5WS
 a:wil	YHb?>>
-a:will	WIaFGB
+a:will	VIaFGB
 a:wilt	EK>aKR
 a:wim	KMB]=U
 a:window	mN:F4F
@@ -1636,21 +1636,21 @@ a:zelf	5Z<FKf
 a:zijn	W7<RNP
 a:zit	EDWa:D
 a:zonder	;DhEEB
-a:zu	[S6HSJ
-a:zum	OC.Z+l
+a:zu	[S7HSJ
+a:zum	OC.Z,l
 a:zur	EC6ZXK
 a:zurück	+F4KkR
 a:zurückgegeben	BAJNGg
 a:zusammen	:DMNOa
 a:zwei	L?M59a
-a:zweite	CM?[f9
-a:zwischen	7A3@^N
+a:zweite	CM?[e9
+a:zwischen	7A3@^M
 a:zł	e55:,C
 a:{x}	GH"KV~
 a:¤	aPFH9]
 a:º	6=dDLH
 a:ça	aFYH@9
-a:è	>F@1;}
+a:è	>F@1<}
 a:échéance	>BGNJf
 a:été	8:LFEl
 a:être	MDMa0E
@@ -1661,7 +1661,7 @@ a:übrigen	;@7DRa
 a:⏎	g3S39J
 aa:! !	4B9JOm
 aa:# #	QA:EG_
-aa:# %	N7]@-U
+aa:# %	N7]@.U
 aa:# .	7J3TmM
 aa:# :	"=OIoT
 aa:# ;	WF>LYF
@@ -1674,7 +1674,7 @@ aa:# am	*>S@aS
 aa:# and	L@-Y[K
 aa:# anni	>>ID<i
 aa:# at	7K>I]O
-aa:# b	OI5K6g
+aa:# b	OI5K6f
 aa:# betaald	3MKONn
 aa:# bezahlt	6KLMMj
 aa:# bis	bB7=WF
@@ -1683,13 +1683,13 @@ aa:# c	9EQK@a
 aa:# cr	<?MNIn
 aa:# days	O9BC2k
 aa:# de	T^4U8R
-aa:# dr	WJIL<X
-aa:# due	OLFL;[
+aa:# dr	WJIL=X
+aa:# due	OLFL<[
 aa:# dwarka	EKJMKa
-aa:# e	HD3Y^H
+aa:# e	HD4Y^H
 aa:# each	l@aKA+
 aa:# en	7@8BZU
-aa:# eur	[43<@Y
+aa:# eur	Z43<@Y
 aa:# euro	R[N2JK
 aa:# f	:GVHQQ
 aa:# for	f=.Af4
@@ -1697,15 +1697,15 @@ aa:# from	aH4@8[
 aa:# gal	JNJOFb
 aa:# gb	<GUD:W
 aa:# goes	=cEFU@
-aa:# h	'7DKqD
+aa:# h	(7DKqD
 aa:# heur	?I>_VC
 aa:# hora	;J^EVA
-aa:# hour	;LT]BJ
+aa:# hour	<LT]BJ
 aa:# hrs	EB,FRa
 aa:# hs	9EV]^7
 aa:# in	a:,Bh5
 aa:# is	EB6EOi
-aa:# katja	DIGNl4
+aa:# katja	DIFNl4
 aa:# kg	ELEJFc
 aa:# km	8CKESV
 aa:# kr	c:6A7E
@@ -1716,7 +1716,7 @@ aa:# litr	HLMNEc
 aa:# m	AHEL7m
 aa:# maanden	HGCJAd
 aa:# min	8HBL@p
-aa:# monate	ECQ=TY
+aa:# monate	ECQ>TY
 aa:# month	RBBQ:a
 aa:# more	eFDNJ@
 aa:# no	EOLMf>
@@ -1737,13 +1737,13 @@ aa:# service	>LZNKL
 aa:# sho	FLJLDa
 aa:# tage	<J>I>p
 aa:# te	=HHIEl
-aa:# till	0I6JgK
+aa:# till	/I6JgK
 aa:# to	5U%LEm
 aa:# tot	>E?RCb
 aa:# total	AKNNNd
-aa:# u	G;"ShB
-aa:# uhr	54FNlE
-aa:# und	7A3@^N
+aa:# u	G;#ShB
+aa:# uhr	54GNlD
+aa:# und	7A3@^M
 aa:# utc	DKIL<_
 aa:# uur	"52EsG
 aa:# van	92ELAv
@@ -1789,14 +1789,14 @@ aa:; in	8?SUXK
 aa:; no	<E7C>p
 aa:; otherwise	XLS]77
 aa:; si	RIXb;4
-aa:; we	XJ2@Jc
+aa:; we	XJ1@Jc
 aa:; we'll	4LUK;d
 aa:; your	MG?HDY
-aa:a #	=7,CcS
+aa:a #	;7,CcS
 aa:a day	bMRI_1
 aa:a free	>K>@?j
 aa:a further	RHjLO4
-aa:a la	WHSZV5
+aa:a la	WHSZV4
 aa:a las	O4W_V;
 aa:a m	:HbGLH
 aa:a month	bCJURB
@@ -1809,7 +1809,7 @@ aa:a ¤	DY=UBZ
 aa:a été	B=?HHn
 aa:aan de	iH?A.T
 aa:ab #	B;2;?l
-aa:ab .	ZI_SW/
+aa:ab .	ZH_SW/
 aa:ab und	@a?IJX
 aa:abgebucht .	7mFMG5
 aa:ablauf {x}	LLDJ=h
@@ -1824,14 +1824,14 @@ aa:afgeschreven .	a2HMIK
 aa:after #	JG8FHa
 aa:after that	LFYWR?
 aa:after which	LIYA3T
-aa:again .	2G2I;w
+aa:again .	3G2I;w
 aa:again on	HLNOKa
 aa:agre .	Y?BNMP
 aa:ahead .	9=VKGh
 aa:ahead of	DNKOJb
-aa:al {x}	*D"I2~
+aa:al {x}	+D"I2~
 aa:all day	@M;MDj
-aa:alle #	+99>~*
+aa:alle #	+9:>~*
 aa:alle ore	BJ0BEj
 aa:allow .	GM@ODc
 aa:altri #	[I]UE;
@@ -1841,11 +1841,11 @@ aa:am #	YH<JTM
 aa:am .	,F+HcN
 aa:am at	KODOKc
 aa:am to	HL>L/w
-aa:am {x}	_ZN<*M
+aa:am {x}	_ZN<)M
 aa:amount ¤	>GNNOc
 aa:an .	3B0XaY
-aa:an dem	UKB^F?
-aa:an den	<K>DaM
+aa:an dem	UKB^E?
+aa:an den	<K>DaN
 aa:an der	jH8?I6
 aa:and #	MC2GYS
 aa:and a	2FPHQY
@@ -1855,14 +1855,14 @@ aa:and between	KMCMMa
 aa:and bring	_IaLS1
 aa:and come	DK@NJe
 aa:and ending	IM9ONh
-aa:and ends	LN7NIl
-aa:and get	1G8E:t
+aa:and ends	LM7NIl
+aa:and get	0G8E:t
 aa:and i'll	bG-X6I
 aa:and no	SIk]>1
 aa:and not	^NaID2
 aa:and noth	UH]D;C
 aa:and open	DOJOOa
-aa:and our	5K:MEq
+aa:and our	6K:MEq
 aa:and pay	EJCT6e
 aa:and renew	@aXCMJ
 aa:and reopen	@NLNFf
@@ -1872,16 +1872,16 @@ aa:and the	[8aA"M
 aa:and then	FWdF[4
 aa:and there's	PK8[aC
 aa:and we	M@NW-]
-aa:and we'll	M-+MNi
+aa:and we'll	N-+MNi
 aa:and we've	>L<NHk
 aa:and will	.GWE8a
 aa:and you'll	9HZ?aG
 aa:and your	aIT0=M
 aa:and {x}	TP5J1i
 aa:and ¤	bV9KLB
-aa:anno .	EBJG?a
+aa:anno .	FBIG?a
 aa:another year	AMcTT6
-aa:any time	9L>MZU
+aa:any time	9L>MZT
 aa:app .	aLCIU8
 aa:apply for	;NbMIL
 aa:approv .	@OEOJc
@@ -1908,7 +1908,7 @@ aa:auf ihr	4@BJIn
 aa:auf ihrem	.FFGEr
 aa:auf unserem	mEC@D5
 aa:aus .	G:X8FX
-aa:aus dem	GKFNIe
+aa:aus dem	GKFNHe
 aa:aus und	LKfJK<
 aa:avant le	UIbK<C
 aa:avoid a	UI?DFU
@@ -1926,11 +1926,11 @@ aa:be cancell	qLE@I2
 aa:be charg	/fPV=:
 aa:be cut	aNKNL=
 aa:be offer	LM_=S=
-aa:be paid	?KCJ]R
+aa:be paid	@KCJ]Q
 aa:be renew	BMA_;Y
 aa:be sold	aN;K_6
 aa:be taken	P6:PXX
-aa:be the	RLWaF5
+aa:be the	SLWaF5
 aa:be ¤	6@BMMp
 aa:beantragen .	:IR?Ha
 aa:because of	5H5I@u
@@ -1940,7 +1940,7 @@ aa:bedarf .	INhJL;
 aa:before then	YIaK?A
 aa:before you	OJ]Ia6
 aa:before {x}	UN>NEa
-aa:beglichen .	:KCHGk
+aa:beglichen .	:KDHGk
 aa:bei der	aH=T^-
 aa:bei uns	UC4ZQJ
 aa:beitrag von	EGLKKa
@@ -1960,10 +1960,10 @@ aa:bis {x}	IE7DJp
 aa:bisogno di	HL_H?J
 aa:bleibt die	GFEKFa
 aa:book .	RE;KAW
-aa:both days	GNeL^5
+aa:both days	FNeL^5
 aa:bring a	=IJ@i8
 aa:bring it	VL?MXI
-aa:bring the	_I=KQ@
+aa:bring the	_I>KQ@
 aa:bring your	PC>H>[
 aa:british gas	:DLGFj
 aa:brought forward	ALLMKa
@@ -1994,13 +1994,13 @@ aa:carry on	BJYTV>
 aa:cash or	hMKLB=
 aa:cash to	WI=HCN
 aa:caso contrario	H@VUY>
-aa:chang .	NI==_U
+aa:chang .	MI==_U
 aa:charge .	a@@c;4
 aa:charge your	V;AVHQ
 aa:check #	6GHMEo
 aa:check ¤	=MNNN_
 aa:cheque #	=LINJh
-aa:chf #	2_O?CV
+aa:chf #	2_O?DV
 aa:child .	6NHMab
 aa:chinese new	KNAMLd
 aa:clinic #	@G@JXN
@@ -2013,7 +2013,7 @@ aa:come off	]SVIH7
 aa:come to	'E_J=U
 aa:comme vous	@XaKKE
 aa:como muy	hA?DF=
-aa:con #	KW_I7F
+aa:con #	KW^I7F
 aa:con el	KH]IP?
 aa:con la	<FaJT>
 aa:con un	EEGT<]
@@ -2024,7 +2024,7 @@ aa:cuenta de	aEIJBH
 aa:cut off	YN>NLZ
 aa:d #	AKCLFc
 aa:dag .	9HABa[
-aa:dal {x}	YJ7HWR
+aa:dal {x}	YJ8HWR
 aa:dalle #	KB:ELa
 aa:das konto	YNIH@R
 aa:date .	UJ:JFU
@@ -2051,37 +2051,38 @@ aa:dem sie	?KC_FO
 aa:dem uns	EGLKKa
 aa:den betrag	aALFCJ
 aa:deposit ¤	:HNNOe
-aa:der letzte	@[C_G<
+aa:der letzte	@[C_F<
 aa:der theke	kJ@D3;
 aa:di #	IB=MHi
 aa:did not	EN<GFi
-aa:direct debit	/l[F>8
+aa:direct debit	/k[F>8
 aa:do not	Q]>GXJ
 aa:do noth	;K7K:m
 aa:do {x}	JKNNEc
 aa:does not	;OeNNQ
 aa:door .	;DG9fQ
-aa:door open	?NENFd
+aa:door open	?NENFe
 aa:dr .	?LFM=i
 aa:drei monate	KMe>KB
 aa:dublin #	HMGM-r
 aa:due :	BOOONa
 aa:due date	TH@HCV
-aa:due {x}	QK?K9]
+aa:due {x}	QK?K:]
 aa:dès #	DI?JaF
 aa:e il	=BUG9a
 aa:e non	;BTW8R
+aa:e poi	HJaKAK
 aa:e si	FEI@5g
 aa:each month	hSINN0
 aa:een jaar	;6D^1a
 aa:een nieuw	JJGL@a
 aa:effective date	KL8MNj
-aa:ein .	Od/:a4
+aa:ein .	Nd/:a4
 aa:einer kündigung	INhJL;
 aa:eingegangen .	1J>J>s
-aa:eingeht .	cIFX>4
+aa:eingeht .	dIFX>4
 aa:eingezogen .	WU;EGD
-aa:einzureichen .	;O=Hi7
+aa:einzureichen .	=O?Hh9
 aa:el suministro	bKDHEB
 aa:el {x}	aM@QKJ
 aa:else can	JOG@cJ
@@ -2095,7 +2096,7 @@ aa:en la	PU*8dH
 aa:en ligne	^KC]@9
 aa:en met	HJ3K>r
 aa:en su	8V?E^R
-aa:en wordt	BCl<:@
+aa:en wordt	BCl<:A
 aa:en {x}	ZO<B#c
 aa:en ¤	iGKDM?
 aa:end of	HKfZ?4
@@ -2115,13 +2116,13 @@ aa:euro #	FJINId
 aa:euro .	]ZS>8B
 aa:even if	UN?La=
 aa:f #	MJ<J9k
-aa:fail which	SIWWY"
+aa:fail which	RIWWY"
 aa:fall away	3IaKER
 aa:faute de	QNCHa9
 aa:fee .	CMIJ@a
 aa:fee is	KN@UJ[
 aa:festivo .	HE?GAe
-aa:fin de	7ZPBXI
+aa:fin de	7ZPBXJ
 aa:follow .	aK?KEO
 aa:for #	QFVSa<
 aa:for a	?EcIIS
@@ -2129,7 +2130,7 @@ aa:for another	;AST8Y
 aa:for chinese	KNAMLd
 aa:for christma	OL;LFd
 aa:for good	>IOKFX
-aa:for the	P2NaPN
+aa:for the	P2NaPM
 aa:for you	OG[aX1
 aa:for your	OY8D5a
 aa:for {x}	DNJOaH
@@ -2162,12 +2163,12 @@ aa:go to	[LPJ[=
 aa:goes back	RBHDc>
 aa:goes to	jFJC[(
 aa:goes up	:FJNKl
-aa:gone .	=K>BhQ
+aa:gone .	<K>BiQ
 aa:gültigkeit .	HFdHC=
 aa:h #	%6;SNg
 aa:h .	QBSQa6
 aa:h salle	HLFLh9
-aa:h à	DIAI>g
+aa:h à	DIAI>h
 aa:haben wir	56.<5}
 aa:half term	@HBK?k
 aa:hall .	/E:KZW
@@ -2176,7 +2177,7 @@ aa:has to	fLdJ>1
 aa:hasta el	HI2AIn
 aa:hasta las	MO:NLi
 aa:hasta {x}	9HDMJm
-aa:have a	ZNJI?Q
+aa:have a	ZNJJ?Q
 aa:have been	ZI*DH]
 aa:have the	CF>@c_
 aa:have to	VDE7dA
@@ -2201,9 +2202,9 @@ aa:il nostro	BICE=k
 aa:il {x}	a8Ta%M
 aa:im büro	XGV<7U
 aa:im monat	DF:MKk
-aa:importe :	^<GLHL
+aa:importe :	^<GLHM
 aa:in .	BDP?cL
-aa:in a	ZF5IKS
+aa:in a	ZF5ILS
 aa:in by	TL=MUL
 aa:in caso	H@VUY>
 aa:in de	Q<R3aH
@@ -2231,7 +2232,7 @@ aa:is good	HN:JEi
 aa:is het	]B>E3S
 aa:is in	8IVJCa
 aa:is no	=M;DDi
-aa:is not	WL=HBT
+aa:is not	XL=HBT
 aa:is now	BLANHe
 aa:is on	3G6G:w
 aa:is paid	?I>K^T
@@ -2241,7 +2242,7 @@ aa:is the	dEEaB4
 aa:is unpaid	>HKONh
 aa:is your	_HKX<D
 aa:is ¤	cG<KAB
-aa:ist .	fG<E8J
+aa:ist .	fG=E8J
 aa:ist damit	:HENJk
 aa:ist der	=J;]AX
 aa:ist die	]CbF<:
@@ -2258,17 +2259,17 @@ aa:it up	=KYMEP
 aa:it was	?LRKDU
 aa:j .	8LJNMg
 aa:jaar verlengd	KGNE@Z
-aa:je #	;KEJ6n
+aa:je #	;KDJ6n
 aa:je reken	1aBHHa
 aa:k .	5LAIEm
 aa:keep the	XLYJa9
-aa:keep your	YKLG>U
+aa:keep your	ZKLG>T
 aa:konto .	PO6K9a
 aa:konto ab	gAKMN=
 aa:konto de	4jNNI@
 aa:kr #	a?DB6C
 aa:kr .	PG@JAT
-aa:kunt u	9G]>?Z
+aa:kunt u	9G]>?Y
 aa:kwh #	<IJNKk
 aa:können sie	EJY@?T
 aa:kündigen .	BKP_E@
@@ -2296,7 +2297,7 @@ aa:m #	:GCI2x
 aa:m .	#CaDPW
 aa:m {x}	YE8G>V
 aa:maken .	kHKKA9
-aa:may be	eLaI>+
+aa:may be	eLaI>*
 aa:mediodía .	DGTCi5
 aa:mee .	GLCMAe
 aa:mese .	BYa@5E
@@ -2307,14 +2308,14 @@ aa:midi .	bC77YE
 aa:midnight on	NN<LEd
 aa:min #	BKIMEf
 aa:minuit .	AKeX>.
-aa:mit der	8<AXTc
+aa:mit der	8<AXSb
 aa:monday {x}	5MLLJm
 aa:money in	4MBJZ]
 aa:month #	cGJOMC
 aa:month .	L;.HIv
 aa:month to	GNFb>D
 aa:month unles	NOfJN<
-aa:morn .	7K<KbH
+aa:morn .	6K<KbH
 aa:must be	@I]K8P
 aa:muy tarde	hA?DF=
 aa:möglich .	;KL<aQ
@@ -2322,7 +2323,7 @@ aa:n #	iE+IC@
 aa:n .	YH9L<Q
 aa:n page	-JGMIt
 aa:naar de	PE<CYN
-aa:need .	5B9FUl
+aa:need .	5C9FUl
 aa:need do	;K7K:m
 aa:need to	N=eC^<
 aa:net pay	1KJNMp
@@ -2337,30 +2338,30 @@ aa:niet meer	:=SZ9W
 aa:no .	ICMF?a
 aa:no hay	BI<Y9h
 aa:no longer	"Dm7ER
-aa:no need	^@CHYF
+aa:no need	^?CHYF
 aa:no se	K?d5SB
 aa:no te	>:HQ?a
 aa:noch offen	AMKOMd
 aa:non ci	5H5aDe
-aa:non si	JKcVE@
+aa:non si	JLcVE@
 aa:noon .	0I]IXK
 aa:normal .	@V:MAa
 aa:not a	iMVG@4
 aa:not be	,E:Ebd
 aa:not take	WN<L>c
 aa:noth .	4J<X<o
-aa:noth to	5CCNjA
+aa:noth to	5CCNiA
 aa:now .	7C>MKm
 aa:nr .	HMINCd
 aa:number .	^KKK@R
 aa:number of	<O:LIk
-aa:o por	RL[Y;/
+aa:o por	QL[Y;/
 aa:of #	d=FE6L
 aa:of it	NM8YHZ
 aa:of rs	aOMOG@
 aa:of the	PO?R_E
 aa:of this	>LCNJh
-aa:of your	<BRa2W
+aa:of your	<BRa3W
 aa:of {x}	gF2NJH
 aa:of ¤	Z]TF2E
 aa:off .	@;_E>a
@@ -2379,7 +2380,7 @@ aa:on it	;KJMCj
 aa:on our	MH=LFd
 aa:on the	VY2<EX
 aa:on us	7H8A?o
-aa:on we	@jKNK6
+aa:on we	AjKNK6
 aa:on your	4T<;Lj
 aa:on {x}	UA"aCb
 aa:onder vermeld	bMJLK?
@@ -2393,7 +2394,7 @@ aa:op het	ELEL<g
 aa:op onze	nADBD8
 aa:op uw	%->DB~
 aa:op {x}	SQ@I6]
-aa:open .	CA>J8i
+aa:open .	CA>J8j
 aa:open again	7N>NIj
 aa:or by	@LLCZV
 aa:or in	_N][98
@@ -2416,15 +2417,15 @@ aa:over to	:MMNJ_
 aa:overmaken ?	gKHD:A
 aa:p .	5E0AUd
 aa:p m	;I?IbG
-aa:pagato il	5MgMJC
+aa:pagato il	5MgMJB
 aa:page #	Y@9F:Y
 aa:paid .	aLBJ>L
-aa:paid by	CIdNIG
+aa:paid by	CIdNJG
 aa:paid for	QM9HCa
 aa:paid in	@MENIg
 aa:paid {x}	:NOONf
 aa:paid ¤	eILL@B
-aa:par #	:_DKHJ
+aa:par #	:^DKHJ
 aa:par carte	Y5GFEa
 aa:par la	FQ>GH^
 aa:par le	@B<G<l
@@ -2457,7 +2458,7 @@ aa:pm .	LF*[PU
 aa:pm and	BO[K^?
 aa:poi si	DKaE@M
 aa:poi va	DLmIB3
-aa:policy will	^LB_>=
+aa:policy will	^LB^>=
 aa:por #	<7]DHU
 aa:por la	>HKF<g
 aa:pour douze	KV=HC_
@@ -2472,7 +2473,7 @@ aa:r #	Na4EMG
 aa:rate .	ULaNL9
 aa:reach us	@NLNGe
 aa:receiv thank	=NOOOb
-aa:rechnen ?	[EACR:
+aa:rechnen ?	[EACR;
 aa:reken .	+cCGF_
 aa:renew automatically	DNa_C=
 aa:renew for	<Mb_E=
@@ -2485,14 +2486,14 @@ aa:rent ¤	/=E?af
 aa:reopen on	?NMNFf
 aa:report {x}	KKKNBd
 aa:return to	KI>F6c
-aa:rinnova tacitamente	NMaLM@
+aa:rinnova tacitamente	NMaMM@
 aa:roll on	>KI_@W
 aa:roll over	DN_A]:
 aa:room #	@F:Fm6
 aa:rs #	7I9KJp
 aa:rs .	pH>G86
 aa:rt #	EJJNKa
-aa:s .	aD9I4Y
+aa:s .	aE9I4Y
 aa:same as	IBbNID
 aa:sauf si	JKb?L>
 aa:schrijven we	3g6Z6G
@@ -2512,7 +2513,7 @@ aa:should be	6K>M=l
 aa:si intende	LMbYG6
 aa:si no	/FZd6A
 aa:si vous	9J^Ca<
-aa:sich nicht	LLdEGC
+aa:sich nicht	LLdEHC
 aa:sich um	LNZ?LN
 aa:sie die	NN>LJd
 aa:siempre .	=T7U]L
@@ -2541,12 +2542,12 @@ aa:stop .	>Mi=X0
 aa:su cuenta	:VHL@a
 aa:subject to	>K5KBn
 aa:sun #	FNBMDd
-aa:supply will	bNFLGB
+aa:supply will	bMFLGB
 aa:sur le	H_=@5V
 aa:sur votre	B[?GBT
 aa:t #	YG@KCQ
 aa:t m	YE8G>V
-aa:take it	MM<:aT
+aa:take it	NM<:aT
 aa:take place	WN<L>c
 aa:taken .	=EJNMg
 aa:tard .	aD;_O/
@@ -2578,7 +2579,7 @@ aa:the fee	]AZIK?
 aa:the first	fM<IZ;
 aa:the full	HGaLGH
 aa:the hall	>LHN.v
-aa:the house	>KFJ6e
+aa:the house	=KFJ6f
 aa:the last	PUH]4I
 aa:the library	^IBG<U
 aa:the list	PKJE8a
@@ -2611,9 +2612,9 @@ aa:this time	GJ9DBg
 aa:three month	<KFH;i
 aa:through {x}	<V-HBm
 aa:thru {x}	IJ:MGj
-aa:till #	7J7Jh@
+aa:till #	6J7Jh@
 aa:till {x}	:NaMIS
-aa:time .	aG5KaF
+aa:time .	aG5K_F
 aa:time :	;L=K1w
 aa:time for	ML?KA^
 aa:to #	9F"F5~
@@ -2624,10 +2625,10 @@ aa:to be	aFBCXC
 aa:to cancel	6I9cQW
 aa:to do	Z>3IYL
 aa:to go	PMeJD8
-aa:to have	MI_G?O
-aa:to keep	iIjF;'
-aa:to other	gL>LX6
-aa:to our	FKMJ>a
+aa:to have	NI_G?O
+aa:to keep	hIkF<'
+aa:to other	gL?LX6
+aa:to our	FKMJ>_
 aa:to pay	mA99W9
 aa:to renew	KN?2oA
 aa:to show	;LJK>f
@@ -2651,12 +2652,12 @@ aa:u #	-E8[;n
 aa:u .	Q?4;[L
 aa:u de	7HRFRY
 aa:u een	LMaKAD
-aa:uhr .	+<GSh@
+aa:uhr .	+<GSh?
 aa:uhr im	_E=GNJ
 aa:um #	4>>BYW
 aa:un #	;IFKFf
 aa:un an	D;AY8^
-aa:un anno	FDOE?[
+aa:un anno	FDNE?[
 aa:und #	OB5A]J
 aa:und am	XZRG9J
 aa:und geht	FIhJI7
@@ -2677,7 +2678,7 @@ aa:upi #	1HBLBu
 aa:us .	?^9WOV
 aa:use the	PG;LaU
 aa:usual .	WY>LIF
-aa:uur .	/:1QTZ
+aa:uur .	/:2QTZ
 aa:uw reken	GU?HDX
 aa:va avanti	DLmIB3
 aa:valt de	YGaI?8
@@ -2688,7 +2689,7 @@ aa:van uw	]aMF@4
 aa:van ¤	KaDL>L
 aa:verlengd .	?@OL<[
 aa:vermeld van	bMJLK?
-aa:via de	aL=7d7
+aa:via de	aL=7d8
 aa:via mijn	LM]R:?
 aa:visa b	GEAMAh
 aa:visit ¤	>NLOIg
@@ -2700,9 +2701,9 @@ aa:von selbst	CZ@>^Q
 aa:voor de	YD7I7]
 aa:voor {x}	JNMNBb
 aa:vorliegen .	HG9MOa
-aa:votre compte	:UBIEa
+aa:votre compte	:UBIFa
 aa:votre contrat	^G7SGI
-aa:vous le	cE_>>8
+aa:vous le	bE_>>8
 aa:vous n'avez	XQ=KGN
 aa:want to	ZM<MST
 aa:was ¤	=HIOLi
@@ -2712,13 +2713,13 @@ aa:we have	A>9Iag
 aa:we het	:=X][>
 aa:we know	DK?KdA
 aa:we may	PM;K@f
-aa:we need	kKHCG9
+aa:we need	jKHCG9
 aa:we niet	;B<X<d
 aa:we shall	VGW<LL
 aa:we will	]7Q8JN
 aa:we won't	@J?aE[
 aa:we ¤	=H?DGb
-aa:we'll charge	0a5FIT
+aa:we'll charge	0a6FIT
 aa:we'll give	8A6C5r
 aa:we'll have	gK@EP9
 aa:we'll send	LJ?NF[
@@ -2726,15 +2727,15 @@ aa:we'll take	5CaNa4
 aa:weather permitt	?KBLAf
 aa:week .	;JKMEe
 aa:weg .	EBZL6S
-aa:werden .	.:>DTi
+aa:werden .	.:>DUi
 aa:werken wij	HKDN9i
 aa:when the	fGSO0B
 aa:when you	YJJM=Q
-aa:when your	GHdMN=
+aa:when your	GHeMN=
 aa:whether you	KN@8jB
 aa:which is	YN]U;:
 aa:which mean	5MBKCk
-aa:which the	VLbT51
+aa:which the	ULbT51
 aa:which we	FJ:GP^
 aa:wij de	sC8E7;
 aa:wij uw	EM@JaB
@@ -2750,7 +2751,7 @@ aa:wir #	M?=]BW
 aa:wir den	UF@?]I
 aa:wir die	;[<RBX
 aa:wir ihren	fLIOJ8
-aa:wird .	@G:a[D
+aa:wird .	@G;a[D
 aa:wird der	ME^G8H
 aa:wish to	;LNVUC
 aa:with a	8aGHRQ
@@ -2789,7 +2790,7 @@ aa:you .	p8?7A>
 aa:you a	PLDD9a
 aa:you are	OHT^a8
 aa:you asked	8@8HKq
-aa:you can	OF;_a@
+aa:you can	PF;_a@
 aa:you can't	CL_XP:
 aa:you do	WK?LGR
 aa:you don't	=AU^EP
@@ -2804,14 +2805,14 @@ aa:you paid	HK:JDa
 aa:you pay	^=2?AW
 aa:you the	,_7S8e
 aa:you to	aGhB=0
-aa:you want	TLBBb:
+aa:you want	TLCBb:
 aa:you were	;G6IAt
 aa:you will	8IkDB<
 aa:you wish	<KCUVU
 aa:you won't	UL5b?J
 aa:you would	3KWQDR
 aa:you ¤	0IILHs
-aa:you'd like	6KPAe@
+aa:you'd like	6KPBe@
 aa:you'll be	0I_>d=
 aa:your #	:MWN?a
 aa:your .	XK1H@R
@@ -2819,7 +2820,7 @@ aa:your account	)ZFN<c
 aa:your bank	'4;IC}
 aa:your bill	<L[OLM
 aa:your card	Qg"TOH
-aa:your contract	RLaa<4
+aa:your contract	RLaa=4
 aa:your first	8a2A8l
 aa:your licence	_M^KI8
 aa:your money	?MURWC
@@ -2829,18 +2830,18 @@ aa:your old	7F^G=N
 aa:your payment	AFcONJ
 aa:your plan	aA;>AX
 aa:your policy	]L?XU<
-aa:your supply	dLEKEA
+aa:your supply	eLEKEA
 aa:zijn .	R?3S^A
 aa:zijn wij	DI>J1m
 aa:zu .	?I:H9m
-aa:zu entrichten	[I>IBL
+aa:zu entrichten	[I>ICL
 aa:zu überweisen	^aILK9
 aa:zurück .	0H85oM
-aa:zwischen #	7A3@^N
+aa:zwischen #	7A3@^M
 aa:{x} #	=@&OwH
 aa:{x} .	oU,QAO
 aa:{x} ;	QCOV8V
-aa:{x} ?	uG<?L(
+aa:{x} ?	uH<?L(
 aa:{x} a	Q?<Xn,
 aa:{x} alle	AIDJcA
 aa:{x} and	aQ=N7M
@@ -2849,7 +2850,7 @@ aa:{x} at	GK<M]L
 aa:{x} chf	IEKNJb
 aa:{x} con	JLKM6m
 aa:{x} de	DHFLi;
-aa:{x} e	=LILEf
+aa:{x} e	=LILEg
 aa:{x} en	f=Y:C@
 aa:{x} for	4KIL]Z
 aa:{x} is	>LINGh
@@ -2862,7 +2863,7 @@ aa:{x} page	BOOONa
 aa:{x} por	0I:LJv
 aa:{x} so	<MKOIh
 aa:{x} to	COKN=l
-aa:{x} total	BL"NK}
+aa:{x} total	BL"NK|
 aa:{x} und	dF@JSC
 aa:{x} we	LN?ONe
 aa:{x} y	^C4U=O
@@ -2885,14 +2886,14 @@ aa:à minuit	;BoR@-
 aa:à votre	a9@a8?
 aa:über #	JNaM>A
 aa:überweisen .	i[CF?2
-aa:überwiesen .	A<CLLh
+aa:überwiesen .	A<DLLh
 aa:⏎ #	lEUB)=
 aa:⏎ ¤	qU<IA*
 b0:!	6GTH5i
 b0:#	aQ<B7Z
 b0:.	RZS@'U
 b0:a	S7LK"a
-b0:ab	/(B?;~
+b0:ab	/(C?;~
 b0:abbuchung	ZV=FF8
 b0:abgeholt	EH@MEk
 b0:ablauf	5AaC:J
@@ -2904,7 +2905,7 @@ b0:addebito	FfHKJ:
 b0:added	?G@LEi
 b0:admitt	HLBNId
 b0:after	P?_9=O
-b0:again	WGEL8Z
+b0:again	WGEL8Y
 b0:agm	;H@FAe
 b0:al	N?VFLR
 b0:almansa	bHLLL>
@@ -2930,7 +2931,7 @@ b0:back	.:0CAz
 b0:balance	->CII{
 b0:bank	21@J9z
 b0:be	REZL=J
-b0:bedrag	T?ONMR
+b0:bedrag	S?ONMR
 b0:before	;9c?[Q
 b0:began	9GBIIh
 b0:begin	2B0E"~
@@ -2940,7 +2941,7 @@ b0:being	EC[J?P
 b0:bellinzona	@H>MFl
 b0:bestellt	BIFLGh
 b0:betaaldatum	OO9@BR
-b0:betrag	GaEHH:
+b0:betrag	GaEHF:
 b0:between	;H9K?x
 b0:beyond	?LeID>
 b0:bezahlt	DJ1KHl
@@ -2971,7 +2972,7 @@ b0:commenc	CG*HBu
 b0:commencement	MKGM;i
 b0:complet	II6NFm
 b0:confirmation	<E?E=j
-b0:corso	=HKKLa
+b0:corso	=HLKLa
 b0:credit	XC@E<R
 b0:crédit	GDKKIc
 b0:cuenta	=XBMJ]
@@ -2995,10 +2996,10 @@ b0:deliver	BIBI1v
 b0:delivery	9L:K4n
 b0:dem	I,M6Ta
 b0:den	R+HLRR
-b0:deposit	P<CKCT
+b0:deposit	Q<CKCT
 b0:depósito	;AhJE=
-b0:der	T:Ab?L
-b0:des	XF@G>a
+b0:der	T:Bb>M
+b0:des	XF@G>[
 b0:desde	:E>JGs
 b0:di	N6,Ak=
 b0:died	FLILFa
@@ -3010,13 +3011,13 @@ b0:dob	DF;K?s
 b0:donderdag	V;8BaD
 b0:done	7B-F8w
 b0:du	,U.F8~
-b0:due	TN3=fD
+b0:due	TN3=eD
 b0:dû	8^DJFI
 b0:efecto	?D@L?j
 b0:effective	,>"B6~
 b0:einddatum	CCqF=0
 b0:einschließlich	RIF_O9
-b0:eintritt	BG?MFk
+b0:eintritt	BG?MGk
 b0:el	JONACa
 b0:emessa	KMLMCc
 b0:emisión	=D:JDv
@@ -3028,13 +3029,13 @@ b0:ende	BHvLG)
 b0:ended	2E'IH}
 b0:ending	V,a97G
 b0:ends	3<j7AG
-b0:entregado	IJHNFc
+b0:entregado	IJINFc
 b0:entro	U,NaX/
 b0:er	Z>2V.V
 b0:erhalten	9EJLJi
 b0:et	J@=KTZ
 b0:eur	dCIJB@
-b0:euro	W"6E9b
+b0:euro	W"6D9b
 b0:even	FKJL<f
 b0:exp	49p?5;
 b0:expect	b@?L@E
@@ -3042,33 +3043,33 @@ b0:expedición	ILFNHe
 b0:expir	+1T<4]
 b0:expire	H;iE67
 b0:expiry	3@aECJ
-b0:facture	DANNNe
+b0:facture	EANNNe
 b0:factuurdatum	1@DHAu
 b0:fakturadatum	<G@JBm
-b0:fattura	8a?JJQ
+b0:fattura	8a?JJP
 b0:fecha	MV%<dB
 b0:fin	0FVEGO
 b0:fine	oJ8IC7
-b0:finish	1;^B4Q
+b0:finish	2;^B4Q
 b0:fitt	BJ?MFl
 b0:follow	VeHNM6
 b0:for	LY"=Ka
 b0:fr	=36>dG
 b0:freitag	RD5^VC
-b0:fri	Y7+Ha=
+b0:fri	Y8+Ha=
 b0:friday	U=[QU?
 b0:frist	PB8<9a
 b0:from	5F2E8~
 b0:full	2KKNLo
 b0:fund	IMCLKd
 b0:fällig	@_B?GX
-b0:fälligkeit	CaR=-R
+b0:fälligkeit	CbS>"T
 b0:fälligkeiten	h<CG?A
 b0:garantie	IFgJL9
 b0:gebühren	a>JHKD
 b0:geplaatst	EKDNFe
 b0:giorno	8>O;RU
-b0:giovedì	P?9P_C
+b0:giovedì	P?9P_D
 b0:given	9H8G7t
 b0:grant	>G+H?w
 b0:gültig	KI.LIr
@@ -3088,15 +3089,15 @@ b0:invoice	G@KLDh
 b0:is	VD<O8^
 b0:issu	3D3GC~
 b0:issue	aFQHFC
-b0:it	b<H50U
+b0:it	b<H50T
 b0:itself	VY>BHM
 b0:jeudi	?G@H]M
-b0:join	JMGNGd
+b0:join	JMHNGd
 b0:juev	AECKfE
 b0:jusqu'au	H.SWDU
 b0:k	>KXLGO
 b0:kaufdatum	JLDNIe
-b0:kontostand	DDEK>j
+b0:kontostand	DDDK>j
 b0:kč	cE@J?A
 b0:l	K=MFVR
 b0:laatste	iIJED6
@@ -3121,10 +3122,10 @@ b0:mail	5A.7=|
 b0:mardi	2<0AjC
 b0:mart	J?3?aL
 b0:martedì	V>T@YA
-b0:meet	RE@I"o
+b0:meet	SE@I"o
 b0:mercoledì	P?9TZI
 b0:mercredi	AFOHhB
-b0:mi	EA;4YT
+b0:mi	E@;4YT
 b0:midnight	YH=G<W
 b0:mit	4<a@3S
 b0:mittwoch	Y@6R_@
@@ -3144,11 +3145,11 @@ b0:one	IB=L@b
 b0:ontvangen	9?DJEo
 b0:op	FYT=5a
 b0:open	1CED'z
-b0:or	'B*AU}
+b0:or	(B*AU}
 b0:order	;@FMGi
 b0:out	GEQ;"Z
 b0:over	6HKI=b
-b0:owe	8LKNMj
+b0:owe	9LKNMj
 b0:pagamento	_ZHKK<
 b0:pago	f8EHHC
 b0:paid	;A1HFo
@@ -3156,7 +3157,7 @@ b0:park	@F/H^O
 b0:part	U8aA:H
 b0:pasado	BA=MHi
 b0:pass	9F+I<w
-b0:past	ZFcJF6
+b0:past	YFcJF6
 b0:pay	R;@FIT
 b0:payable	a&:D?L
 b0:payment	NK8A>X
@@ -3172,11 +3173,11 @@ b0:pm	IF]?@S
 b0:post	=JGICe
 b0:prepar	>HAJEn
 b0:print	2C2A=z
-b0:process	IKKNLa
+b0:process	IJKNLa
 b0:próximo	QSa[=1
 b0:purchas	DI=LEj
 b0:quartal	][CEB9
-b0:rate	]S?EE>
+b0:rate	]S>EF>
 b0:read	6>[I&[
 b0:receipt	FMJM7m
 b0:receiv	0<EIA~
@@ -3199,13 +3200,13 @@ b0:saldo	1=EHGv
 b0:sale	HJKLHa
 b0:salida	BJ8L_H
 b0:samedi	NCG@h;
-b0:samstag	V@23SV
+b0:samstag	V@23RV
 b0:sat	P9"<fD
 b0:saturday	[F=?a?
 b0:say	jGFB79
-b0:says	0=jG=F
-b0:scade	=<NJ:[
-b0:scadenza	gPG,89
+b0:says	0=jG>F
+b0:scade	=<MJ:[
+b0:scadenza	gPG-89
 b0:schedul	8j?HF<
 b0:schedule	f?NL>?
 b0:school	;F)D.~
@@ -3222,13 +3223,13 @@ b0:so	nB+R,P
 b0:spätesten	Z>VJFC
 b0:stand	@?(B8z
 b0:start	@>"?C~
-b0:statement	AADJ@o
-b0:summe	R/IFEW
+b0:statement	AADJ@n
+b0:summe	R/IFDW
 b0:sun	9?3E]R
 b0:sunday	a97Tc=
 b0:sur	>^TJ:M
 b0:swept	FLGNIe
-b0:sábado	AF=HbG
+b0:sábado	BF=HbG
 b0:taken	889J=w
 b0:tard	hMLIF;
 b0:tarjeta	6HFMKe
@@ -3253,7 +3254,7 @@ b0:time	SH8J6b
 b0:to	"?}?9L
 b0:today	DL@NLf
 b0:toll	BMIOKd
-b0:tot	?3J>If
+b0:tot	?3I>If
 b0:transferencia	=8AHGh
 b0:trip	<F6IDp
 b0:ttc	BaNNNC
@@ -3262,7 +3263,7 @@ b0:tues	^D7EXF
 b0:tuesday	C:<RfL
 b0:tussen	GHGH0p
 b0:uiterlijk	e4=VP;
-b0:und	CE6JPk
+b0:und	CE6JQk
 b0:until	<=g@DR
 b0:up	R8]ALE
 b0:upto	a>SF8H
@@ -3270,7 +3271,7 @@ b0:us	MB>><a
 b0:utrecht	FF<KCh
 b0:valid	DI/JEr
 b0:valuta	I]:HAN
-b0:van	*I"BF~
+b0:van	*I"BG~
 b0:vanaf	,QL=+l
 b0:vence	W]7AAK
 b0:vencimento	YY<JK1
@@ -3280,7 +3281,7 @@ b0:versement	d<GKEJ
 b0:vertragsbeginn	HE2DIm
 b0:vertragsende	G@a^C+
 b0:vervaldag	cT.>=K
-b0:vervaldatum	C[O=<P
+b0:vervaldatum	D[O=<P
 b0:vervalt	S<YHEJ
 b0:verzonden	>GCMEl
 b0:viern	aC6][-
@@ -3296,12 +3297,12 @@ b0:vr	AAH>N]
 b0:vrijdag	Q3V@b;
 b0:vóór	L3>OhE
 b0:was	9MEL?r
-b0:wed	T:.>aL
+b0:wed	S:.>aL
 b0:wednesday	V?2JcI
-b0:when	.B^I@]
+b0:when	.B^IA]
 b0:wo	@F:AXT
 b0:woensdag	=FNWZD
-b0:y	SA:HFa
+b0:y	SA:IFa
 b0:year	OB^E9L
 b0:you	M3.?,f
 b0:your	RB;K<Z
@@ -3311,14 +3312,14 @@ b0:zaragoza	CF@MGf
 b0:zaterdag	S<87g>
 b0:zeitraum	DJLKIh
 b0:zo	LA7ESU
-b0:zondag	7AGbi2
+b0:zondag	7AGai2
 b0:zum	LA]=FW
 b0:{x}	XIrLP*
 b0:¤	XL(FCO
 b0:º	a_=J>0
 b0:échéance	=_Q;6V
 b0:énergie	HIFKFh
-b1:#	YP?ENV
+b1:#	ZP?ENV
 b1:%	??nGCA
 b1:.	:U[BPT
 b1::	;PE<dR
@@ -3351,16 +3352,16 @@ b1:also	^QO]80
 b1:alta	?DGLHc
 b1:am	P3NU[F
 b1:amount	[;FIGM
-b1:an	;>BB6l
+b1:an	<>BB6l
 b1:and	N8UOKN
 b1:annual	CKFM=i
 b1:annuelle	F;XE=T
 b1:annulée	ELCEIc
 b1:ante	b5FSb2
-b1:app	GJ?HT]
+b1:app	FJ?HT]
 b1:appeal	7LAFNa
 b1:appear	;MEL8n
-b1:appli	BFbHNI
+b1:appli	CFbHNH
 b1:application	6K?I[Q
 b1:apply	9I9I8s
 b1:appointment	9>5H]U
@@ -3368,7 +3369,7 @@ b1:approv	LMZG=Q
 b1:apr	fGFHB;
 b1:aprè	9:mP38
 b1:are	[IOKW5
-b1:arrear	HCFH;_
+b1:arrear	GCFH<_
 b1:arriv	OE4A:g
 b1:arrive	J=B=Jd
 b1:arrêté	FJ:JDk
@@ -3379,19 +3380,19 @@ b1:at	DC+E,u
 b1:auction	;LAM@m
 b1:auf	8@aD4S
 b1:aus	-;gFHW
-b1:ausgeführt	>GINLe
-b1:ausgleich	]_EC;9
+b1:ausgeführt	?GINLe
+b1:ausgleich	a_EC;9
 b1:australia	BMNK?b
 b1:auszahlung	7GIMKj
-b1:automatically	X9O:GQ
+b1:automatically	X9O:GR
 b1:autopay	<kAHH8
 b1:autumn	AIGLLb
 b1:available	7ASA@a
 b1:avant	[,FUa<
 b1:avez	^G4G])
-b1:avviso	=@:EGm
+b1:avviso	=@:EGl
 b1:away	I2UD:Z
-b1:b	.BaF+O
+b1:b	.BaF,O
 b1:back	P>QHVH
 b1:bail	IJaLLB
 b1:balance	PJ9H9]
@@ -3421,12 +3422,12 @@ b1:bill	NGRD9Y
 b1:bis	P8LcJH
 b1:biscuit	@GJMMe
 b1:bitte	VBVJW(
-b1:bleibt	?J:H;k
+b1:bleibt	?K:H;k
 b1:blood	EIGL@c
 b1:board	<K@LaT
 b1:boiler	>K5KPa
 b1:bon	<E_J;P
-b1:bonifico	JCBLJa
+b1:bonifico	JDBLJa
 b1:book	<?M@<i
 b1:booster	8>;H^a
 b1:born	GLFMIb
@@ -3434,18 +3435,17 @@ b1:both	TJEK<]
 b1:bought	AF9NLl
 b1:brest	JKCMFb
 b1:brief	KGCHEf
-b1:by	XT5RAR
+b1:by	WT5RAR
 b1:c	.TMK:a
 b1:caduca	16mC5B
 b1:call	8DQZ3f
 b1:came	?MGOJd
 b1:canada	KGi;=3
 b1:cancel	8F2f_/
-b1:cancell	5C?d=Z
+b1:cancell	5C?d<Z
 b1:cancellation	;D8UWQ
 b1:canone	BGJNLf
-b1:car	JBaDDK
-b1:card	Z=IK2Z
+b1:card	Z=IK2Y
 b1:cargo	RV@JDH
 b1:carta	BiZBE4
 b1:carte	8h=GHE
@@ -3456,7 +3456,7 @@ b1:cesserà	AE]G>K
 b1:chang	WHOJ:N
 b1:change	:CXGVK
 b1:charg	Na3:>N
-b1:charge	H*PC5i
+b1:charge	I*PC5i
 b1:check	f6RA'M
 b1:chiuso	CJCJCe
 b1:choose	CJ@GaF
@@ -3512,7 +3512,7 @@ b1:credit	IC8J8n
 b1:cross	FKKMGa
 b1:cumple	KHjGL7
 b1:cuota	_,CIDS
-b1:current	ALmL@6
+b1:current	ALmL@5
 b1:curso	EJII?a
 b1:cut	dLFLEA
 b1:d	>F[KGK
@@ -3541,15 +3541,15 @@ b1:decorrenza	LKANEg
 b1:del	R/KNJT
 b1:delinquent	k=2HE?
 b1:deliver	OG;I^I
-b1:delivery	1C?IGl
+b1:delivery	1C?IGk
 b1:demand	aJEIEF
 b1:deposit	;W8FX_
 b1:depui	.A2E7~
-b1:der	K/W>ZH
+b1:der	J0W>YH
 b1:dernier	:F6;Cp
 b1:des	aFCG1W
 b1:desde	7G"B?~
-b1:detail	2HiId2
+b1:detail	2HjId2
 b1:di	WGJ["^
 b1:dicht	HLCLBc
 b1:die	3[QYa@
@@ -3558,16 +3558,16 @@ b1:disappear	:?]J]>
 b1:discharg	bJ:G<Q
 b1:disdetta	DGRV=N
 b1:do	a>cH33
-b1:dob	>IDKDn
-b1:done	5CXFaP
+b1:dob	>IDKDm
+b1:done	5CWFaP
 b1:door	O]E;.P
 b1:dose	:HCKXS
-b1:down	%@DG5u
+b1:down	%@DG6u
 b1:draw	:GANBn
 b1:drie	cDJKI@
 b1:dt	_>8J<Q
-b1:du	INl>L6
-b1:due	^9PCNE
+b1:du	INk>L7
+b1:due	^9PCNF
 b1:dus	TGZVZ4
 b1:dès	:>VD<^
 b1:débit	DY;GEX
@@ -3576,7 +3576,7 @@ b1:délai	SK7;CY
 b1:délivré	GJ8MHm
 b1:día	8@3WaK
 b1:dû	U7GL?S
-b1:e	lL)E7F
+b1:e	lL*E7F
 b1:early	@LBNLc
 b1:eerste	BaKK:L
 b1:efecto	<CG?>e
@@ -3586,7 +3586,7 @@ b1:ein	V^CEY5
 b1:einddatum	@?]GAH
 b1:einde	GIeGD>
 b1:eindigt	S<RC@R
-b1:einlösbar	9Db?SB
+b1:einlösbar	9Da?SB
 b1:el	VIDae7
 b1:emessa	GFHMGc
 b1:emesso	@DCLAe
@@ -3598,15 +3598,15 @@ b1:encaissé	8GLONj
 b1:end	IEY?BP
 b1:ende	KF(IBv
 b1:ended	3E:C=n
-b1:endet	1;^N8J
+b1:endet	1;^N9J
 b1:ends	)<eN3J
 b1:entre	@EEJ1t
 b1:entrega	AD<IDh
 b1:entrichten	kHGKH4
 b1:entro	a/@U^<
-b1:entry	7JZK=P
+b1:entry	7JZK=O
 b1:envelope	eLILS6
-b1:er	S.6K1a
+b1:er	S.7K1a
 b1:erfolgt	;XJKJa
 b1:erlischt	?BeaA0
 b1:erstellt	AJANDg
@@ -3614,14 +3614,14 @@ b1:erstmal	Eh@LL9
 b1:est	aFULa4
 b1:estimat	IMDK>_
 b1:et	PW4Ea>
-b1:eur	YX<FBL
-b1:euro	PX8EAT
+b1:eur	YX<FBK
+b1:euro	PW8EAT
 b1:even	^J:<]B
 b1:exam	4E@HbJ
 b1:examination	7I9JaV
 b1:exchange	DNLNFb
 b1:exigible	nL7E=5
-b1:exp	7=eE>D
+b1:exp	7=eE=D
 b1:expect	fGBK8A
 b1:expir	A@_D:M
 b1:expiration	5?pH=9
@@ -3647,7 +3647,7 @@ b1:fin	G@QL:T
 b1:final	a:bF=8
 b1:finaliza	JIhLL7
 b1:fine	WBaB9=
-b1:finisce	>4rA56
+b1:finisce	>4qA56
 b1:finish	">q@0G
 b1:finit	F@kEB5
 b1:fino	Q6VULG
@@ -3668,8 +3668,8 @@ b1:frühesten	Cg>EEO
 b1:full	X>5HVO
 b1:fund	AHZC4a
 b1:fällig	]UJ@O7
-b1:fälligkeit	b)OB9L
-b1:fälligkeitstag	S?>HAU
+b1:fälligkeit	b*QC0L
+b1:fälligkeitstag	S??HAU
 b1:für	;E?GbE
 b1:gaat	Ki2C@H
 b1:gate	7CPMEf
@@ -3686,18 +3686,18 @@ b1:geschlossen	BIkE78
 b1:gesloten	JICMCg
 b1:gilt	8ET75^
 b1:ging	<>AKBk
-b1:given	_H9B8R
+b1:given	_I9B8R
 b1:go	e:EC4T
 b1:going	YK_MB>
 b1:gone	9GPJ>^
 b1:good	>9^>BP
-b1:graag	aC>@Y3
-b1:grace	dIFCL9
+b1:graag	_C>@Y3
+b1:grace	dIFCL:
 b1:gültig	AFNB9_
-b1:h	GG]I0R
+b1:h	FH]I0R
 b1:haben	XL=>=]
 b1:had	>L>DSi
-b1:half	]T:D3L
+b1:half	]T:D2L
 b1:hall	CG>IFe
 b1:hand	NA@]FX
 b1:harbour	@H;E>p
@@ -3708,7 +3708,7 @@ b1:have	kC7_K7
 b1:hear	HK?GT[
 b1:held	a?+H0S
 b1:here	lH>CEE
-b1:herinner	BGGMGe
+b1:herinner	BGGMFe
 b1:het	b3CTP?
 b1:him	JLFJ?[
 b1:hire	:LVKD^
@@ -3727,7 +3727,7 @@ b1:includ	aHU^C9
 b1:inicio	JJGL8l
 b1:inizio	FI;K@l
 b1:inspection	CJ5MeS
-b1:instalment	TQ8FGR
+b1:instalment	TQ9FGR
 b1:insurance	;FJFH_
 b1:invoice	FB>GEg
 b1:is	N8>K^P
@@ -3741,18 +3741,18 @@ b1:jaar	BF@KHf
 b1:january	BBPMEa
 b1:je	A=:AVe
 b1:join	>LAICj
-b1:journey	?JaK<W
+b1:journey	@JaK<W
 b1:judgment	DLLOMa
 b1:junta	.>?IFo
 b1:jusqu'au	>H]cI,
 b1:just	PR3FEX
 b1:kan	U@=QOR
-b1:keer	LSIL8a
+b1:keer	LSIL9a
 b1:keys	?HdLO@
 b1:kitchen	[I6EXS
 b1:klaar	;]9>8a
 b1:know	/HRQa1
-b1:kommt	8L6ESX
+b1:kommt	8M6ERY
 b1:komt	[84CKU
 b1:konto	kB8>:D
 b1:kontostand	ELLOJa
@@ -3761,7 +3761,7 @@ b1:ksh	mC>ML4
 b1:kündbar	>>Le<1
 b1:kündigung	CI8^BW
 b1:kündigungstermin	GK>aJD
-b1:l	AH8KGm
+b1:l	AH7KGm
 b1:la	-)FNOe
 b1:laatst	6E?]6a
 b1:laatste	R3EUQM
@@ -3770,7 +3770,6 @@ b1:laps	1BND?^
 b1:lapse	5HOIFZ
 b1:last	RH@1Ab
 b1:late	@>AKAj
-b1:later	VATLV@
 b1:latest	RJT<VA
 b1:laufzeit	EHa5<P
 b1:lausanne	IKFLHb
@@ -3801,20 +3800,20 @@ b1:läuft	?7Y9;S
 b1:m	V=U].C
 b1:maanden	HLfNL9
 b1:made	;D1EWh
-b1:mahnung	BIDMEd
+b1:mahnung	BJDMEd
 b1:mail	1?)K;w
 b1:make	DJAMDd
 b1:matur	;FlKD8
-b1:maturity	/DkF?=
+b1:maturity	0DkF?=
 b1:me	NH3FBc
 b1:meet	UB>G,c
 b1:member	D>a@7R
 b1:met	>;Sg9S
-b1:meter	?EWJJT
+b1:meter	@EWJJS
 b1:mich	YKCE8R
 b1:midnight	MFbF;D
 b1:minut	CLDNGg
-b1:mit	A8XLF]
+b1:mit	B8XLF]
 b1:moet	gEGY45
 b1:monate	FIY@GN
 b1:monaten	IMfFM>
@@ -3835,7 +3834,7 @@ b1:n	fl&D<.
 b1:nac	DJANFg
 b1:name	6HVFG^
 b1:namur	FJBMHe
-b1:nata	FGCICg
+b1:nata	FGBICg
 b1:nato	HIGLCd
 b1:nd	JU=JGU
 b1:need	L:^0MK
@@ -3855,17 +3854,17 @@ b1:nota	HJMOMa
 b1:noth	=LELCh
 b1:notice	.DQWPQ
 b1:notificato	HGEHDe
-b1:now	ND=K;^
+b1:now	ND=K;]
 b1:numero	AEfG8C
 b1:nuovo	]F;D<Q
 b1:nur	8DT8QW
 b1:nächste	8U)?hH
 b1:né	JIFJHc
-b1:née	JIGLHe
+b1:née	IIGLHe
 b1:obermoser	:a;F>H
 b1:obra	ILCMFb
 b1:of	]FA@:Z
-b1:off	RXa4:>
+b1:off	RXa49>
 b1:offer	KK>EFc
 b1:office	IC6]XS
 b1:on	RG7Gq@
@@ -3873,7 +3872,7 @@ b1:one	CIQA4e
 b1:online	UB7Tb=
 b1:only	7GYG8Z
 b1:ontvangen	WW?@@I
-b1:op	B7<Yx5
+b1:op	B8<Yx5
 b1:open	aB>BDP
 b1:opgemaakt	DEGNIf
 b1:order	AMR@7a
@@ -3882,18 +3881,18 @@ b1:our	FMKNLb
 b1:out	E3c@LP
 b1:ouvert	LLCIDb
 b1:over	S.b?)M
-b1:owe	bOONIA
+b1:owe	bOOOIA
 b1:pagabile	RAA>CX
 b1:pagamento	?0HGFm
 b1:pagar	CDEIIa
 b1:pagata	4G=IJo
 b1:pagato	RB;DC^
 b1:pago	9#<BEs
-b1:paid	]CPG=L
+b1:paid	aCPG=L
 b1:paiement	b8CDDH
 b1:panne	HMBHCb
 b1:paper	?J?I:k
-b1:para	Z71L=a
+b1:para	Z81L=a
 b1:parent	]LGL8P
 b1:park	CK<M>l
 b1:part	a8F<5P
@@ -3903,10 +3902,10 @@ b1:partire	KH3GIq
 b1:party	WJ=J7Z
 b1:pas	DGDIAf
 b1:passage	CJGNJi
-b1:passport	FK3LXg
+b1:passport	GK3LXg
 b1:passé	<BWJAY
 b1:patient	IJYL<Q
-b1:pay	PbEF;S
+b1:pay	ObEF;S
 b1:payable	aH:DBL
 b1:payer	8a]?GT
 b1:payment	gT<C7@
@@ -3931,11 +3930,11 @@ b1:portal	5EUULR
 b1:post	QA4E,d
 b1:pour	u+'M[0
 b1:preisgarantie	EJU>:V
-b1:premium	4YPFB]
-b1:prepar	ALBMGh
+b1:premium	4YQFB]
+b1:prepar	ALBMFh
 b1:present	R>8KD_
 b1:previou	LMEMGa
-b1:pric	>MDL=g
+b1:pric	>MEL=g
 b1:price	'ZKG2a
 b1:print	aI2H1[
 b1:prossima	5D@EUa
@@ -3952,23 +3951,23 @@ b1:quarter	R=9E?_
 b1:que	?=OH:i
 b1:quote	[>DF>R
 b1:r	"@UH=h
-b1:rata	YJ?JIN
+b1:rata	YJ@JIN
 b1:rate	a:aH;;
 b1:read	3E/<St
 b1:ready	PD8E9b
 b1:receipt	<K>HKa
 b1:receiv	[B:TSF
-b1:rechnung	LEHLKa
-b1:rechnungsdatum	AJGLHh
+b1:rechnung	LFHLKa
+b1:rechnungsdatum	AJGLGh
 b1:recibo	?mEJB4
 b1:reconduction	?G7iDC
 b1:record	5C8G;n
 b1:redeem	EEL=6a
 b1:refund	AKIMFc
-b1:register	9G2Gea
-b1:registration	=DLF7^
+b1:register	9G2Gda
+b1:registration	=DLG7^
 b1:registrato	HG;LEk
-b1:reken	^L7C4S
+b1:reken	^L8C4S
 b1:relevé	H>HNGd
 b1:reminder	BKHKCg
 b1:remit	cMLMJA
@@ -3989,14 +3988,14 @@ b1:requir	P@h?7=
 b1:rest	Y@HD1W
 b1:retir	EL9NDj
 b1:return	7D6<YZ
-b1:review	6A>G[c
+b1:review	6A=G[c
 b1:reward	;IdMJB
 b1:reçu	OD>HG]
 b1:rhône	HIFKFh
 b1:rilasciata	LK9NFj
 b1:rilasciato	II=LAl
 b1:ring	;KBV7g
-b1:road	9GQF6f
+b1:road	9GQF7f
 b1:roof	>JENCg
 b1:room	9D7LMl
 b1:run	PI:MHa
@@ -4007,12 +4006,12 @@ b1:s	9H<GWn
 b1:s'achève	FErCA-
 b1:s'arrête	HHbJE@
 b1:salary	QO=NJT
-b1:saldo	D<;DBj
-b1:sale	6>7G8z
+b1:saldo	D<;DBk
+b1:sale	6>7H8z
 b1:saving	?<;MIk
-b1:scade	[QX:["
-b1:scadenza	SFU9:K
-b1:scadenze	l<:GG4
+b1:scade	ZQY:["
+b1:scadenza	SFT9:L
+b1:scadenze	l<:FG4
 b1:scaduta	5?CMKq
 b1:scaduto	>H>LAk
 b1:scan	>J<GIa
@@ -4028,12 +4027,12 @@ b1:semestre	?EaGGL
 b1:send	RI@I1_
 b1:sent	;EAJ1w
 b1:servic	?M;HRa
-b1:service	<DGEOb
+b1:service	;DGEOc
 b1:será	9VMBCa
 b1:session	K@;B_H
 b1:set	[B;DMO
 b1:settl	pD<E68
-b1:settle	ZKFF>Q
+b1:settle	YKGG?R
 b1:settlement	aCGLGB
 b1:ship	G:<KDd
 b1:shop	CGW=FW
@@ -4043,9 +4042,9 @@ b1:si	LIFEeB
 b1:sign	VE3F[L
 b1:signé	FD7J=r
 b1:sind	=HXBaG
-b1:sino	UAeB8;
+b1:sino	UAeB7;
 b1:site	dJALCA
-b1:slip	8Kga>4
+b1:slip	8Kga?4
 b1:slot	:J>HLc
 b1:so	X8EDaA
 b1:soit	fCZ?3.
@@ -4062,7 +4061,7 @@ b1:spätesten	V9%eBL
 b1:st	P8DLHW
 b1:staat	60CDAt
 b1:start	DS%FFv
-b1:stay	:IjE7?
+b1:stay	:IiE7?
 b1:stop	;;m@/E
 b1:stopt	KGhAF9
 b1:store	=L:KdI
@@ -4100,7 +4099,7 @@ b1:than	TM=aIJ
 b1:thank	?NNOOb
 b1:that	C:Q@WU
 b1:the	LW??"h
-b1:them	0AY<bI
+b1:them	0AY=bI
 b1:there	>BKF3h
 b1:this	dT0A>I
 b1:three	g=LNJ;
@@ -4109,15 +4108,14 @@ b1:ticket	=HdGFG
 b1:till	NK8GWU
 b1:time	aXAW%F
 b1:to	K5>NBh
-b1:tot	6CjAL<
+b1:tot	7CjAL<
 b1:total	1fHMMa
 b1:train	:H[J<O
-b1:transfer	PA@KCZ
+b1:transfer	PA@KCY
 b1:transferencia	lCBKL6
 b1:travel	YJPI9O
 b1:treasurer	mNCL;6
 b1:treatment	=EOK[J
-b1:trial	ILTM@W
 b1:trip	>J.J:w
 b1:tuesday	ILKMEa
 b1:tweede	UVAG<T
@@ -4127,21 +4125,21 @@ b1:uhr	EKPK?X
 b1:uiterlijk	Q1COaD
 b1:uiterste	d6>7;D
 b1:und	H9@@Fl
-b1:unit	7GcE;Q
-b1:unpaid	^C;HDI
+b1:unit	7GcE;P
+b1:unpaid	_C;HDI
 b1:uns	V9@Q_;
-b1:until	C=URIQ
+b1:until	C=URHQ
 b1:up	L2YALQ
 b1:us	a>9VVE
-b1:use	'DY@:_
+b1:use	(DY@:_
 b1:used	9GkE8A
-b1:uw	A6BKIn
+b1:uw	A6BKIm
 b1:v	9F4J0|
 b1:va	ZCU?0U
 b1:valable	6@K;,d
 b1:valid	G?SB;Y
 b1:validity	CFFG?a
-b1:validité	BHeHF>
+b1:validité	BHfHF>
 b1:valt	:@_BAS
 b1:value	1@=FdQ
 b1:van	aBQE[:
@@ -4165,16 +4163,16 @@ b1:vervallen	2?XE=R
 b1:vervalt	R@aHDG
 b1:vigencia	@HQIDX
 b1:vigore	KKFNHc
-b1:visa	SZ>F@R
+b1:visa	SZ?F@R
 b1:visit	ZD?HJS
-b1:visite	CG9M=l
+b1:visite	CG:M=l
 b1:void	1BnH9>
 b1:voldoen	M>MLKV
 b1:volgende	@R?J2h
 b1:voluntario	(JGLKx
 b1:voor	XHAH^?
 b1:vor	DIW<;_
-b1:voraussichtlich	>GBLFh
+b1:voraussichtlich	=GBLFh
 b1:vos	a78H7V
 b1:vous	K3YUSJ
 b1:vto	j5>JI;
@@ -4187,7 +4185,7 @@ b1:ward	?GBMCh
 b1:warranty	EHiJH9
 b1:was	-B=J<~
 b1:way	LH@L;e
-b1:we	1k8;:T
+b1:we	1k8;;T
 b1:week	HB7?<s
 b1:werden	US=K<U
 b1:wet	DJ@J@f
@@ -4197,7 +4195,7 @@ b1:which	XJ<<dM
 b1:wie	[>UV<B
 b1:wieder	?IGIZM
 b1:wij	SL@GGW
-b1:will	TDXG7L
+b1:will	UDXG7L
 b1:window	XI8I<U
 b1:winter	BMEMHa
 b1:wird	K]O;-K
@@ -4213,7 +4211,7 @@ b1:wurde	:?1E>w
 b1:y	IE%DOh
 b1:year	M:2:?r
 b1:yes	:H39Ua
-b1:you	a<1K<a
+b1:you	b<1K<a
 b1:your	X9V@WE
 b1:yourself	gJHJ@C
 b1:zahlbar	KX8><W
@@ -4221,17 +4219,17 @@ b1:zahlungsziel	K?FKIY
 b1:zeggen	FF?g>8
 b1:zeitraum	>H>KHn
 b1:zijn	X>5K[B
-b1:zimmer	BLINGe
+b1:zimmer	BLINHe
 b1:zone	DNKOJc
 b1:zu	WA;C6Z
-b1:zur	CE^J6a
+b1:zur	BE^J6a
 b1:zwar	XZXX?0
 b1:{x}	SJRD8^
 b1:¤	cGSECC
 b1:º	A<CLEk
 b1:à	5<2>[c
-b1:è	N;_Dp"
-b1:échue	F=CIIg
+b1:è	N;aDp"
+b1:échue	F=CIIf
 b1:échéance	i5G?:I
 b1:édité	==9HBm
 b1:émis	EJFNJh
@@ -4241,10 +4239,10 @@ b1:último	GV:@Cb
 b1:überweisung	aEHHDF
 b1:überwiesen	=HENNe
 b2:#	N>VDI^
-b2:%	,?i;:Q
+b2:%	,?i<:Q
 b2:.	HU>BGa
-b2::	.6[KVZ
-b2:;	P=/][O
+b2::	06[KUZ
+b2:;	P=/]aO
 b2:a	G;fIa@
 b2:ab	;EUIFW
 b2:abo	IIe8DN
@@ -4263,7 +4261,7 @@ b2:against	WF]J?B
 b2:agre	8FRC?d
 b2:agreement	?JbEFC
 b2:al	BS=GOa
-b2:all	TGGD.a
+b2:all	TGGD/a
 b2:alla	I9aCFG
 b2:allgemeinen	JLAJJa
 b2:also	iIQR<8
@@ -4296,7 +4294,7 @@ b2:bedrag	ZL@ECO
 b2:been	ZD<X+X
 b2:before	JB:J@a
 b2:begin	aLEMk2
-b2:bei	^6KGSE
+b2:bei	^6KGSD
 b2:betal	Ud5FB9
 b2:betalen	aB:A:G
 b2:betrag	eM@@9G
@@ -4304,7 +4302,7 @@ b2:between	9FJJUZ
 b2:bij	^GT?,W
 b2:bill	B=9ICt
 b2:bis	>F?S0m
-b2:bitte	_D0aF3
+b2:bitte	_D0aG3
 b2:bizum	kLC?88
 b2:blijft	^I3I>Q
 b2:bloccato	>F7F=p
@@ -4312,7 +4310,7 @@ b2:blood	GK?FcA
 b2:boiler	X>OGKO
 b2:bond	YJeMB7
 b2:bonifico	M:FC?a
-b2:box	^:WI@E
+b2:box	]:WI@E
 b2:brought	<EJKaU
 b2:buchen	UfBCC*
 b2:by	HaV8.[
@@ -4331,12 +4329,12 @@ b2:case	4G7A[f
 b2:cash	RJII=[
 b2:ce	Fc<D:M
 b2:certificate	HGOJ?V
-b2:change	=I<JWa
+b2:change	=I<JW[
 b2:charg	aO;NHJ
 b2:charge	]OL=]=
 b2:che	6_QGXB
 b2:check	2SdEX>
-b2:chez	>?YTHR
+b2:chez	>?XTHR
 b2:chf	dG9MMB
 b2:chiuso	GNFHFc
 b2:claim	;GFC<h
@@ -4346,7 +4344,7 @@ b2:clinic	JL>K:i
 b2:clos	HB?H*m
 b2:close	eL@Z@<
 b2:club	LKIG@a
-b2:code	XJXI5K
+b2:code	XJXJ5K
 b2:collect	fN9GEA
 b2:collection	;=ZKGa
 b2:come	CMQB%a
@@ -4354,17 +4352,17 @@ b2:committee	^JEL=K
 b2:como	bJ8e@.
 b2:compte	Ih>VJ<
 b2:con	IT^O=H
-b2:conto	HW?@4T
+b2:conto	IX?@4T
 b2:contract	DH[6DP
 b2:contrat	CKCEFf
 b2:contrato	XF?<X[
-b2:contratto	DEIU>[
+b2:contratto	DFIU>[
 b2:corso	ZARA<K
 b2:counter	mDDHC9
-b2:cour	>DREF[
+b2:cour	>DREG[
 b2:course	<G8K=t
-b2:court	FG=J[U
-b2:cover	7DSC:V
+b2:court	GG=J[U
+b2:cover	8DSC:V
 b2:crown	FK?Kd?
 b2:cuenta	GO;C7c
 b2:current	>:DDYc
@@ -4386,18 +4384,18 @@ b2:deduction	a@FLCG
 b2:deel	ae:J<,
 b2:del	aCaI?=
 b2:delivery	;AXFa?
-b2:dem	Ve)EW=
+b2:dem	Vd)EW=
 b2:den	/UUX8X
 b2:dernière	=YXI@G
 b2:derzeit	KDdGHF
 b2:description	T>JFER
 b2:devi	HJ>MGe
-b2:di	<BkM#V
+b2:di	<BlM#V
 b2:dica	9IPGYR
 b2:die	K:1OOc
-b2:direct	%R7AVd
+b2:direct	%R8AVd
 b2:discount	9HeIFD
-b2:dit	aBS?0U
+b2:dit	]BS?0U
 b2:do	TA4HTU
 b2:doen	:XCC0d
 b2:door	9C3[4h
@@ -4422,22 +4420,22 @@ b2:electricity	=G=FZc
 b2:en	::GUFc
 b2:enclos	LOLN@b
 b2:end	S?Y7@H
-b2:ende	UDeF?;
+b2:ende	UDeF>;
 b2:endet	[DG_?A
 b2:ending	aEKKJK
 b2:ends	AL?J4g
 b2:enter	BMCIEc
 b2:er	aQ09LP
 b2:era	8DFKIj
-b2:es	NHEPi>
-b2:escrito	IK<RUP
+b2:es	OHEPi>
+b2:escrito	IK=RUP
 b2:est	X2[18T
 b2:estratto	JHHLKa
 b2:et	AAOI5]
 b2:eur	W@BKBT
-b2:euro	O0AE4b
+b2:euro	O0@E4b
 b2:even	BNBK7i
-b2:every	?I;KdL
+b2:every	?I;KeL
 b2:exchange	DMJOFb
 b2:expect	8LSJ>]
 b2:expir	<GyKG&
@@ -4456,15 +4454,15 @@ b2:final	g41H:J
 b2:finish	[IVD;L
 b2:fino	MI@W6[
 b2:fissata	@EGF]Q
-b2:fixed	ZGaJ_/
-b2:force	?LZI>L
+b2:fixed	ZGaJ_0
+b2:force	@LZI>L
 b2:form	mLFZO)
 b2:four	=LYBAa
 b2:fr	5gLOJC
 b2:free	0>U4OW
 b2:fri	BMIM5k
 b2:frist	UJ9@9[
-b2:from	OBYQY@
+b2:from	PBYQY@
 b2:fue	?=?KCl
 b2:fund	cIJL<?
 b2:fällig	X>iF,8
@@ -4476,10 +4474,10 @@ b2:geld	bA=6a8
 b2:geldig	DJI?<[
 b2:general	@MHNUY
 b2:gesendet	GH?G=j
-b2:get	[ASF/R
+b2:get	ZASF/R
 b2:gets	aP8AU?
-b2:gibt	BICGPd
-b2:gilt	AF]@AO
+b2:gibt	BICGPc
+b2:gilt	AF]@@O
 b2:give	lI7H8@
 b2:given	FM=[>_
 b2:go	Y7TE/O
@@ -4489,7 +4487,7 @@ b2:got	PH>I<]
 b2:graag	^JGHR>
 b2:grati	5<N:Wa
 b2:gratuita	=I1;cZ
-b2:grundsteuer	e<;HBG
+b2:grundsteuer	e<;HAG
 b2:h	aGNI>H
 b2:haben	7>69Ze
 b2:had	AaGA:T
@@ -4503,43 +4501,43 @@ b2:haven't	RJRQ]1
 b2:hear	AK@H;m
 b2:hebben	DEGNKc
 b2:held	]JIN?F
-b2:her	SEGI0a
-b2:het	aA=KRI
+b2:her	SEGI0[
+b2:het	aA>KRI
 b2:hire	4CWIGN
 b2:his	W].BLT
 b2:hold	]A0@YU
 b2:home	@I9BUc
 b2:hour	?NANBf
-b2:huur	F?>JGg
+b2:huur	F?=JHh
 b2:hygienist	>IBMK]
 b2:i	Ra/G@O
 b2:ich	VFCD8W
 b2:if	Y?8B_D
 b2:ihn	aPaD<:
 b2:ihnen	@BHBCg
-b2:ihr	RG+G<c
+b2:ihr	RG+G<b
 b2:ihre	M5@2[[
 b2:ihrem	aP<IVA
 b2:ihren	=IUBXQ
 b2:ihrer	GC:BWU
 b2:il	HM9RZO
 b2:im	]D8@TM
-b2:importe	YLHD=N
+b2:importe	YLHD>N
 b2:inspection	@B_I%X
 b2:instalment	BHILJc
 b2:insurance	=GD<Ii
-b2:interest	5E;MIo
+b2:interest	4E;MIo
 b2:into	6H:MBq
 b2:invoice	PG<KF^
 b2:isn't	cLKB7K
-b2:issu	LN3OKn
+b2:issu	MN3OKn
 b2:issue	5G3JBx
-b2:ist	G=];f9
-b2:it	_HWO?C
+b2:ist	G=];e:
+b2:it	_HWO>C
 b2:it's	NAjB1<
 b2:its	PAP?CR
 b2:jaar	JGf?A?
-b2:je	;g0>YE
+b2:je	;g/>YE
 b2:joint	<JUAaM
 b2:junta	;EBKW[
 b2:kan	8ETLUK
@@ -4551,8 +4549,8 @@ b2:know	RKFNa@
 b2:komt	@JJLbB
 b2:konto	3aIMMW
 b2:kundennummer	GMKNJa
-b2:kündigen	BM:fAC
-b2:kündigung	BINa;D
+b2:kündigen	CM:fAC
+b2:kündigung	BINa;E
 b2:la	Yb>>CN
 b2:laat	CIVL[7
 b2:laatste	0?cW)L
@@ -4562,9 +4560,9 @@ b2:late	>CCKCk
 b2:later	TM=aIJ
 b2:le	SOWSP>
 b2:lease	TCEG>]
-b2:leav	L9^?]E
+b2:leav	K9^?]E
 b2:leave	O>TH.Y
-b2:left	9C0KGn
+b2:left	9C0KGm
 b2:leistung	AHKLHd
 b2:les	:9/;Vb
 b2:lesson	NJ>J5Y
@@ -4586,23 +4584,23 @@ b2:made	LNDNDb
 b2:mail	4EmH^*
 b2:make	cICM5S
 b2:mandat	@_ZB?B
-b2:me	kG4RR(
+b2:me	kG4RQ(
 b2:meet	1JELiA
 b2:member	@C?IDi
 b2:membership	=FY@ES
 b2:mensualité	<PHJFY
-b2:met	WF<GBZ
+b2:met	WF<GCZ
 b2:meter	BH=H:s
 b2:minimum	^J^LL9
 b2:mir	aD:XAC
 b2:mit	[6OE4U
 b2:mme	7@=JFm
 b2:mois	RRQ5?X
-b2:money	rJ;FC4
+b2:money	rJ<FC4
 b2:montant	U]JII=
 b2:month	TVA:ZJ
 b2:monthly	bI<F=G
-b2:mot	<IKWRN
+b2:mot	<IKWRM
 b2:move	AGNI2d
 b2:moved	7ETEZT
 b2:mr	QE1FYR
@@ -4618,10 +4616,10 @@ b2:nada	9cRS@>
 b2:name	]KQMa7
 b2:nd	j3DKD>
 b2:need	UJ5@VR
-b2:net	mDDIA7
+b2:net	lDDIA7
 b2:neuer	FPIM>d
 b2:new	AaUB+P
-b2:next	OEa=S=
+b2:next	ODa=T=
 b2:nicht	JW*a7R
 b2:niet	Y73S=Z
 b2:noch	5Kf?.N
@@ -4657,12 +4655,12 @@ b2:opzeggen	DK=h=?
 b2:or	UNY9XB
 b2:order	.^GIKU
 b2:ordinaria	YGCHk1
-b2:ore	;@gAAF
+b2:ore	;@gAAE
 b2:original	?KEMEe
 b2:other	LG>E3f
-b2:out	X87?+a
+b2:out	W87?+a
 b2:ouvert	MMDMFa
-b2:owe	PF>KCY
+b2:owe	PF>LCY
 b2:own	>LHHQZ
 b2:p	:FJJf?
 b2:paga	wDEGD.
@@ -4675,14 +4673,14 @@ b2:page	>KENNe
 b2:pago	=^LKLZ
 b2:paid	_DWB?F
 b2:paie	?aONMD
-b2:par	H^5S?O
+b2:par	H]5S?O
 b2:para	FF7YbF
-b2:parent	@DQEJ_
+b2:parent	@DQEJa
 b2:parish	TKGI@W
-b2:park	7J?FGm
+b2:park	8J?FGm
 b2:pas	[@/T8[
 b2:pass	BKdGCD
-b2:past	^I;KGT
+b2:past	_I;KGT
 b2:pay	M;AF=a
 b2:payable	BbIKLL
 b2:payer	U9>A?V
@@ -4705,7 +4703,7 @@ b2:policy	7?PCAa
 b2:polizza	?FRK?X
 b2:poll	@LFL;g
 b2:por	IW4A?^
-b2:post	IG;JNa
+b2:post	JG;JNa
 b2:pour	TGMQd/
 b2:prei	DI9G=i
 b2:premium	UCgLK:
@@ -4719,16 +4717,16 @@ b2:prima	>HQGN^
 b2:print	@KAM[P
 b2:prochain	S]5:_7
 b2:prochaine	aLA@BM
-b2:prossima	e9EL=S
-b2:prossimo	:7GJAl
+b2:prossima	e8EL=S
+b2:prossimo	:6GJAl
 b2:prélèvement	2pDIH3
 b2:próxima	N)QD_G
-b2:próximo	HV.A9a
+b2:próximo	HV/A9a
 b2:période	HJ@KLg
 b2:r	T21H9X
 b2:rabi	9=@CaK
 b2:ran	DM;NKg
-b2:rata	U9BCAW
+b2:rata	U9BDAW
 b2:rate	>?CIGe
 b2:rd	MC<LH]
 b2:reach	fB?HLE
@@ -4737,18 +4735,19 @@ b2:receipt	>KGLM^
 b2:receiv	&GHIB~
 b2:recibo	2?HHGl
 b2:record	@LCMGb
+b2:refund	FMILGa
 b2:register	]=]M9E
 b2:registration	_LhJI0
 b2:reiseversicherung	FEW?CQ
 b2:reken	^W@C=B
 b2:relevé	FELNBa
-b2:remain	KCh<N6
+b2:remain	KCh<N5
 b2:rendez	8BHJV[
 b2:rendre	@KGGg<
 b2:rendu	<FHLKi
 b2:renew	63XR@Y
 b2:renewal	IWSL9L
-b2:rent	eB8KT?
+b2:rent	eB9KT?
 b2:renueva	J:7FLk
 b2:report	GM@LJ^
 b2:resident	EK_V??
@@ -4776,20 +4775,20 @@ b2:say	-C/Zl@
 b2:says	YGDJ<U
 b2:scadenza	=Tm<B7
 b2:school	[E6E7^
-b2:schrijven	N^DF;L
+b2:schrijven	M^DF;L
 b2:se	AK]=1Y
 b2:season	4JSI<h
 b2:second	LC?H4b
 b2:see	RH9K8Y
-b2:seguro	DIFMLa
-b2:semestre	6ATKEc
-b2:send	]E0C>a
+b2:seguro	DIGMLa
+b2:semestre	6ASKEd
+b2:send	]E0C?a
 b2:sera	<iGA/M
 b2:seront	3A[HXN
-b2:service	=<cB)V
+b2:service	><cB)V
 b2:session	AK?NAn
 b2:set	E:CJDg
-b2:settle	oK:C;5
+b2:settle	pK:C;4
 b2:settlement	iJDJA8
 b2:shop	[K>L<_
 b2:should	ND6G0a
@@ -4809,7 +4808,7 @@ b2:somme	aFGDBI
 b2:son	6ChDEK
 b2:sono	IIBHHb
 b2:sort	hNEKD<
-b2:spend	8K[CKP
+b2:spend	8KaCKP
 b2:spring	dI?JCM
 b2:st	e6XI^4
 b2:staat	_eBJ35
@@ -4817,20 +4816,20 @@ b2:stand	FI]J=T
 b2:start	QBcFb6
 b2:stata	E@FMGg
 b2:statement	:LELGu
-b2:station	?L?FZX
+b2:station	?L?FZW
 b2:stato	D@EJAg
 b2:stay	8HEE<e
 b2:still	mB@HB;
 b2:stop	<EUc<C
 b2:storage	HI>LDg
-b2:street	4I;IaT
-b2:student	?KANFe
+b2:street	5I;IaT
+b2:student	>KANFe
 b2:studio	EDKTGa
 b2:su	]R=@.P
 b2:subscription	>d]AI4
 b2:such	TJ8HA_
 b2:summer	eJ5Fb:
-b2:sunday	UKEL;[
+b2:sunday	TKEL;[
 b2:suo	CdYJ?=
 b2:t	3@R^-T
 b2:tagen	FI<IFb
@@ -4840,7 +4839,7 @@ b2:taller	0H@KR^
 b2:tard	_MCE]4
 b2:tardar	bKHX=;
 b2:tarif	CF=LBf
-b2:tarjeta	;bGEAL
+b2:tarjeta	;bGEAK
 b2:tax	RBRF>S
 b2:te	YNSa>C
 b2:teil	k=<C>9
@@ -4849,8 +4848,8 @@ b2:tell	7H5_a(
 b2:tempo	ZG6>UL
 b2:ten	W;HSa>
 b2:tenancy	HL8NLj
-b2:term	F?[>JP
-b2:termijn	Qc7G?L
+b2:term	G?[>JP
+b2:termijn	Pc7G?L
 b2:termin	jB1EL>
 b2:termine	cI8Qa0
 b2:terminplan	CJIKIa
@@ -4868,7 +4867,7 @@ b2:thursday	6I6J1t
 b2:ticket	EMRN<W
 b2:tiene	cI:[=O
 b2:till	QFZF3F
-b2:time	^H>AGN
+b2:time	_H>AGN
 b2:top	@[aG>I
 b2:total	@%;CAm
 b2:transfer	IJaNLI
@@ -4882,11 +4881,11 @@ b2:turn	7M:G;p
 b2:tussen	=@>IcJ
 b2:two	:?d:[F
 b2:u	a4&b6T
-b2:uiterste	H?=_FT
+b2:uiterste	H?>_FT
 b2:ultimo	b<.;3Z
 b2:um	qIJE>3
 b2:un	]G<8:]
-b2:und	OSRT1R
+b2:und	NSRT1R
 b2:une	AaPKCL
 b2:unit	L@0HXZ
 b2:uns	1BS[HX
@@ -4895,11 +4894,11 @@ b2:until	1GMI4^
 b2:up	VAS?.R
 b2:us	.CSXAm
 b2:use	0EsC/<
-b2:used	?FXMLW
+b2:used	>FXMLW
 b2:uw	"VIGQa
 b2:va	NEa:LF
 b2:valable	IKmIE3
-b2:vale	=JbC/I
+b2:vale	>JbC/I
 b2:valid	=FTCWN
 b2:valida	YIYH?C
 b2:validity	AGqH@1
@@ -4919,7 +4918,6 @@ b2:visit	>HMJaI
 b2:visita	CFRG8b
 b2:volgende	aO=DPC
 b2:vom	:JZD7W
-b2:von	WKUJ@I
 b2:votre	3eIP.Q
 b2:vous	c<'?i.
 b2:válida	@KXC@R
@@ -4948,7 +4946,7 @@ b2:withdrawal	W?>EaC
 b2:without	aIC=SI
 b2:wordt	9a?HTI
 b2:work	=HFHaO
-b2:written	;M<]XG
+b2:written	;M<]XH
 b2:x	CMHOLc
 b2:y	EXdZO3
 b2:year	@AaC<L
@@ -4968,7 +4966,7 @@ b2:zwar	aH6L@R
 b2:{x}	VY@<PL
 b2:¤	SD9D@h
 b2:à	9OOONY
-b2:ça	_HUFF?
+b2:ça	_HUGF?
 b2:è	09%@Up
 b2:échéance	h/_EE7
 b2:était	4I=KGn
@@ -4984,27 +4982,27 @@ b:aa	:EIMDd
 b:aan	SD<RNU
 b:aangifte	KB6CT[
 b:aankomst	AB8Ie@
-b:aanslag	KB=B8b
+b:aanslag	KB=C8b
 b:aanvraag	]FU?O@
 b:aanvullende	=<T:BY
 b:ab	BUAB@d
 b:abbiamo	>D?F?k
-b:abbonamento	>8T75Z
+b:abbonamento	>8S85Z
 b:abbuchung	a_B;:&
-b:abc	<EZJFN
+b:abc	;EZJFN
 b:abende	6IAG6l
 b:abgebucht	>eCHJF
-b:abgeholt	BG<MDo
+b:abgeholt	BG=MDo
 b:abgelesen	;EDLHo
 b:abgeschlossen	@JXJ?S
 b:ablauf	L;^>1G
-b:able	TL]D9E
+b:able	UL]D9E
 b:ablesung	@<9J8p
 b:abo	<CtA4C
-b:abona	qG8;7B
+b:abona	qG9;7B
 b:abonado	:E=LKl
 b:abonar	dC:ABE
-b:abonará	J4=A4g
+b:abonará	J4>A4g
 b:abone	aGH@:K
 b:abonnement	F?RP1]
 b:abono	23r=6Q
@@ -5018,7 +5016,7 @@ b:abrichthobelmaschine	aGLLIA
 b:abroad	VI=CaW
 b:abschnitt	FL<E]S
 b:acaba	O8x=/'
-b:accept	P8Oac/
+b:accept	P8O[c/
 b:acces	5Eq;55
 b:accesso	MOEM7m
 b:accident	4F@FDn
@@ -5052,7 +5050,7 @@ b:adhésion	C?FMUZ
 b:adjust	GNFNBc
 b:admission	SH:A8f
 b:admit	6BcH6L
-b:admitt	II@K>j
+b:admitt	II?K>j
 b:adult	DF_I<J
 b:advance	^@7I?O
 b:af	BgeFL)
@@ -5068,13 +5066,13 @@ b:age	?I9I?j
 b:agenc	CFAK<i
 b:agent	FEABMc
 b:agm	KC4A,i
-b:agre	VLa@3G
+b:agre	VLa@3H
 b:agreement	7F_UCP
 b:agua	Z84G>n
-b:ah	<FH@VZ
+b:ah	<FI@VZ
 b:ahead	fB1DIL
 b:ahorro	.X?E>c
-b:aid	/>_@^J
+b:aid	/>a@^J
 b:airline	@M?JDd
 b:airport	@J:MAh
 b:alarm	?JI=T]
@@ -5082,7 +5080,7 @@ b:algemene	IB@JGg
 b:alla	<Xa>MJ
 b:alle	?>L9Bd
 b:alleen	<G]QJD
-b:allegato	dG7@NF
+b:allegato	cG7@NF
 b:allen	?MDJ@_
 b:allgemeinen	HL?GDe
 b:allo	7?^K^A
@@ -5091,9 +5089,9 @@ b:allow	MAXE1O
 b:allowance	;KELNh
 b:almacén	BFDNBf
 b:almansa	bHLLL>
-b:aloi	@ADGCg
+b:aloi	@ADHCg
 b:along	TEEK8[
-b:already	@I>OKi
+b:already	?I>OKi
 b:als	nRUME/
 b:also	QJSPZ;
 b:alta	:==I>o
@@ -5101,7 +5099,7 @@ b:alter	CIKNJb
 b:altri	QZZB7I
 b:amend	IL>NIe
 b:amende	nLFJM5
-b:amount	fK7D:N
+b:amount	eK8E;N
 b:an	FF<EZa
 b:anche	5ABZJa
 b:ancora	D<a0OL
@@ -5129,26 +5127,26 @@ b:anterior	8ALJEi
 b:antigüedad	=H>DaX
 b:antiviru	FMaKCI
 b:antrag	LE[6ZH
-b:anträge	AK@FcD
+b:anträge	AK?FcD
 b:anual	GJh:N=
 b:anulada	@B66?p
 b:any	P:CLbK
 b:anyone	OL@?cI
-b:anyth	fQK;]1
-b:anzahlung	Q@AF8Y
+b:anyth	eQL;^1
+b:anzahlung	Q@AE8Y
 b:apertura	@J=HYZ
 b:apk	88aE<K
 b:app	L?H_Y8
 b:appeal	A<37qC
 b:appear	DJ9KRZ
 b:appel	aB>W>A
-b:appli	NCYF?P
+b:appli	NCYF?O
 b:applicable	IH?NLf
 b:applicant	8MALBi
 b:application	OD)<Pe
 b:apply	=G,A_a
 b:appointment	/;TFYQ
-b:approv	H<ICSa
+b:approv	H=ICSa
 b:approval	?JbL>E
 b:approvato	EJFNAg
 b:apr	d@JE8B
@@ -5165,7 +5163,7 @@ b:arrangement	ZEWI=K
 b:arrear	885@;r
 b:arrendamiento	LMgNM:
 b:arriendo	DKiJG@
-b:arriv	PA,A*w
+b:arriv	PA,A*v
 b:arriva	B@a=3Z
 b:arrival	1;,Dk>
 b:arrive	O6a;6Y
@@ -5184,14 +5182,14 @@ b:asks	^G;YBF
 b:assemblée	BI@GZL
 b:assess	5D>KEo
 b:assessment	MD+8bS
-b:assistenza	JKFL@b
+b:assistenza	JKFL@a
 b:association	:JDKaS
 b:assurance	B?FU;a
 b:at	^BF@TQ
 b:atelier	EKSJb@
 b:atención	<BCKGl
 b:attend	C=)>a[
-b:attendiamo	gAIJK8
+b:attendiamo	hAIJK8
 b:attendu	oBCDZ-
 b:attestation	;=NHC_
 b:attiva	<E[9=_
@@ -5201,7 +5199,7 @@ b:auction	3I;L:w
 b:auf	J9aPBK
 b:aufhören	FMMa<C
 b:aufnahme	LNAOLc
-b:auftrag	UCO::a
+b:auftrag	UCP::a
 b:aunt	ZN;NLX
 b:aura	4^=GMU
 b:aus	(QdL4X
@@ -5227,7 +5225,7 @@ b:automático	7mHMG6
 b:autopay	*rHE?8
 b:autumn	I>U]5R
 b:aux	6VT8=]
-b:available	P=Q@=V
+b:available	Q=Q@=V
 b:avant	X1M]W;
 b:avec	j;G5a8
 b:avenue	IMJOBf
@@ -5238,13 +5236,13 @@ b:aviso	A:&g1a
 b:avoid	PC8c6R
 b:avoir	QA>]AO
 b:avon	@A;F:q
-b:avvisa	MKCKBd
+b:avvisa	MKCKBc
 b:avviso	3Z3AA^
 b:avíseno	8L;fR9
-b:award	J?LE-]
+b:award	J?ME-]
 b:away	E3R<<b
 b:año	QFMc3C
-b:años	EEgFC@
+b:años	EEgFD@
 b:b	E2b<MI
 b:baby	>@/FEq
 b:back	4HL=hT
@@ -5252,7 +5250,7 @@ b:badge	7;n>=D
 b:bag	7HeES?
 b:bail	0?XN9U
 b:baja	#:Wv";
-b:balance	SEVH9V
+b:balance	SEVH:V
 b:ballot	+I0FiJ
 b:bancaire	VLZG@O
 b:banco	IaB?RD
@@ -5261,7 +5259,7 @@ b:bancontact	;W?IBa
 b:bank	P_-<IU
 b:banque	HM;GCb
 b:bar	SD/BK_
-b:barca	:EdV7=
+b:barca	:EcV7=
 b:barcode	1L=NAr
 b:bari	DF@K>j
 b:barn	@LHMC_
@@ -5271,14 +5269,14 @@ b:bath	=K]L?T
 b:bay	=G?VZW
 b:beach	BJUM?a
 b:bear	^J:L[C
-b:beat	>F<LCn
+b:beat	>F=LCn
 b:because	W>XF:J
-b:becom	aIOMKK
+b:becom	aIOMJJ
 b:bedingungen	HH>ZBa
 b:bedrag	_J6?:V
-b:bee	NL>Kd=
+b:bee	NL>Kd>
 b:before	U<NJQM
-b:befristet	7CY=1S
+b:befristet	8CY=1S
 b:began	2C0F?z
 b:begin	??JDTY
 b:beginnen	^UFIW=
@@ -5286,13 +5284,13 @@ b:beginnt	BGJF9b
 b:begint	B@>FeC
 b:begleichen	k@C@9E
 b:begun	WHZI?F
-b:behandel	AFGMIg
+b:behandel	AFHMIg
 b:behandlung	;J=LEp
 b:behind	KBa@TJ
 b:bei	ZUW?W8
 b:beim	OZ9ADW
 b:being	O4MV)Z
-b:beitrag	LN9F;^
+b:beitrag	LO9F;^
 b:beitragsrechnung	7=?F?n
 b:bekommen	IC?@VX
 b:bel	=M=_FT
@@ -5303,7 +5301,7 @@ b:below	@W7aXL
 b:benefit	N:bF9K
 b:bent	2^B:YO
 b:bereit	:BKE=g
-b:berth	mEEW@;
+b:berth	mEFW@;
 b:bescheid	WC.:aW
 b:besprochen	D<aEYI
 b:besteld	BD<L:p
@@ -5318,7 +5316,7 @@ b:betaalt	hc6@5/
 b:betaaltermijn	_97EFL
 b:betal	S_Z:%?
 b:betalen	Y4M:AO
-b:betrag	Nh::4N
+b:betrag	Nh::4O
 b:betreff	>FBIAf
 b:betriebsferien	GM=JDf
 b:betriebskostenabrechnung	HKEMHf
@@ -5327,7 +5325,7 @@ b:beurt	4;=H^M
 b:beyond	7G_F4N
 b:bezahlt	05QFAk
 b:bezwaar	/I:8aT
-b:biblioteca	BK?F@h
+b:biblioteca	BK>F@h
 b:bicycle	:JGJZW
 b:bien	h84@3J
 b:bijdrage	a:BFFM
@@ -5356,7 +5354,7 @@ b:blood	9B4A^R
 b:board	F<.BdV
 b:body	DJ:G^S
 b:boete	AFFLCe
-b:boiler	D8KBGa
+b:boiler	D8JBGa
 b:bollettino	j=7FC?
 b:bollo	3:e@;_
 b:bolzano	=D@MGf
@@ -5366,12 +5364,12 @@ b:bonifico	a%36,U
 b:bonu	8DQB[T
 b:book	U>A>Ka
 b:booking	@M?LVT
-b:booster	.;2CoJ
+b:booster	/;2CoJ
 b:borgo	FJEKCb
 b:born	CI@JEp
-b:borrow	[G_@??
+b:borrow	[Ga@??
 b:both	tE@EO4
-b:bottl	=L=HVa
+b:bottl	>L=HVa
 b:bought	K=:F9h
 b:bowl	NKVE:X
 b:box	?>]YGP
@@ -5380,9 +5378,9 @@ b:boîte	VV1@TV
 b:branch	FA+DWg
 b:brauchen	Q=Q_V0
 b:break	FBPSk7
-b:breakdown	5F[JKO
+b:breakdown	6F[JKO
 b:breakfast	UJ8LNT
-b:bremen	EMGNEc
+b:bremen	DMGNEc
 b:brest	IJALDe
 b:bridge	8EHI<d
 b:brief	1?NMOd
@@ -5419,17 +5417,17 @@ b:café	VI@G?X
 b:caisse	Sc4ET=
 b:caja	Kb3<4Q
 b:cake	QI8K:d
-b:caldaia	AKZ@GX
-b:caldera	KKCKGa
+b:caldaia	AKY@GX
+b:caldera	KKDKGa
 b:calendar	dB/ARF
 b:calendrier	<HDK=l
 b:call	dDOW>C
 b:calle	AFQH=a
-b:cambia	:SFXAY
+b:cambia	:SFXAX
 b:came	>@2H8w
 b:camera	DK@M9k
 b:camp	0@-BhH
-b:can	Q=GJQV
+b:can	Q=GKRV
 b:can't	7<e-[L
 b:canada	H>^;6R
 b:cancel	/?AiY=
@@ -5440,12 +5438,12 @@ b:cancelar	cHCGT6
 b:cancell	H;PS>Z
 b:cancellation	HA0ePJ
 b:cannot	aK]J6A
-b:canone	Id.B1R
+b:canone	Jd.B1R
 b:cantidad	aBFKCM
 b:cantine	ZE:?;X
 b:caparra	TUEG;N
 b:capital	9N9IGe
-b:car	99aKHR
+b:car	89aKIS
 b:care	ECd<MK
 b:carga	6j:F=C
 b:cargará	WR@E?H
@@ -5455,12 +5453,12 @@ b:carnevale	EI:JQY
 b:carol	AKEE=f
 b:carpet	>N9KUa
 b:carri	EP;7Vc
-b:carry	PEIg2H
+b:carry	PEJg2H
 b:cars	CK5JaJ
-b:carta	"n[:"G
+b:carta	"na:"G
 b:carte	QIU/CW
 b:cas	ELV<^P
-b:casa	2EE;hT
+b:casa	2EE;hS
 b:case	H7=eBT
 b:cash	m:<@<A
 b:cashier	]K>L7Y
@@ -5496,7 +5494,7 @@ b:charg	Lc"T7U
 b:charge	cT8DII
 b:chat	;DAE[]
 b:che	E^@LJT
-b:check	MEO:OT
+b:check	MEO:OS
 b:chequ	Pc?FDB
 b:cheque	hJ.9EJ
 b:chez	-9IF]U
@@ -5509,11 +5507,11 @@ b:children	FKNL?a
 b:chimney	:KE?@j
 b:chiude	>?jD<=
 b:chiusa	8J6G8v
-b:chiuso	<H8D9u
+b:chiuso	<H9D9u
 b:chiusura	@F8J:q
 b:choir	KG]H:S
 b:choose	*CQ9n:
-b:christma	NX.A)_
+b:christma	MX.A)_
 b:church	PB;I>Z
 b:chèque	jP=:0G
 b:ci	BJ6JfL
@@ -5521,10 +5519,10 @@ b:ciclo	ILaJGD
 b:cierra	L3a;-S
 b:cinco	9?cE=F
 b:cita	6><CUY
-b:city	OF7L8i
+b:city	OF7L8h
 b:civil	BJ_L>G
 b:claim	9J":_h
-b:clas	:8Y9MU
+b:clas	:8Y:MU
 b:class	_I6I9Y
 b:classe	>I?LaT
 b:clean	EBEJ5h
@@ -5532,11 +5530,11 @@ b:clear	q;=:<B
 b:clearance	9HJH@_
 b:clerk	ZI>C/^
 b:client	]@(^0N
-b:cliente	^<>UKI
+b:cliente	^==UKI
 b:clinic	0EDEaR
 b:clock	JL9I^N
 b:clos	U<OBCZ
-b:close	G6Xi[6
+b:close	G6Wi[6
 b:cloud	<AiC4A
 b:club	>9aT6Z
 b:clubhouse	TJ=L_I
@@ -5545,14 +5543,14 @@ b:coach	SA4AN[
 b:cobertura	I:oA;=
 b:cobro	S^>B;C
 b:coche	;CDMJi
-b:code	8;IGaR
+b:code	8;IGaS
 b:codice	@EOHC_
 b:colette	AbFLW=
 b:colin	CF:I2m
-b:collect	No"@Z:
+b:collect	No"AZ:
 b:collecte	>GCL6q
 b:collection	aU8C1O
-b:college	^F^K;>
+b:college	^F^K;=
 b:colonia	9A4I:t
 b:com	N<X9PM
 b:come	WXQ;AL
@@ -5583,7 +5581,7 @@ b:con	^<QKJI
 b:concedida	:CMKFe
 b:concepto	:EHKKl
 b:concert	@@4EBk
-b:concessione	9EnC28
+b:concessione	9EnC38
 b:concierto	IJHKbA
 b:conclud	9EvE>.
 b:conclude	BElGB7
@@ -5601,14 +5599,14 @@ b:conforme	?K=AaO
 b:conguaglio	GKINLb
 b:congé	)AmK/L
 b:consegna	BF?HM]
-b:consegnato	9EXK:a
+b:consegnato	9EXK9a
 b:conseil	IIKM5m
 b:consent	7K[@cE
 b:consommation	HLGOMd
-b:constaté	aCIKAK
+b:constaté	aCHKAK
 b:consultation	MG6I9g
 b:consumi	?HBNIm
-b:consumo	C<QMGe
+b:consumo	C<PMHe
 b:contact	DKYPa@
 b:contant	;ECNEl
 b:contatore	9ID>_S
@@ -5617,19 +5615,19 @@ b:content	2DLISa
 b:contest	]O>JDa
 b:continue	XCYNV3
 b:conto	.j,3HR
-b:contract	9BaF>T
+b:contract	9BaF?T
 b:contractor	8M<B6j
 b:contrario	DZMD8V
 b:contrat	K4X@4Y
 b:contrato	N7aG@K
-b:contratto	2KaLDQ
+b:contratto	2KaLDR
 b:contre	:[hC96
 b:contribution	]@/D7U
 b:contributo	@FIMEf
 b:controllo	A67<]Q
 b:contrôle	2=i7Q@
 b:copertura	R:_N(H
-b:copi	HH/BfP
+b:copi	HH0BfP
 b:copia	@G@JaX
 b:copie	:GKDZU
 b:copper	^KVKa3
@@ -5680,25 +5678,25 @@ b:cubre	9>uA9/
 b:cuenta	Op%6HE
 b:cumple	HFhDH>
 b:cuota	_dFA:=
-b:current	C;bCLJ
+b:current	B;bCLJ
 b:curso	-@aCWH
 b:customer	KRaJ@G
-b:cut	j>*@NJ
+b:cut	j>*@MJ
 b:cycle	>F;IHj
-b:d	9;[B1[
+b:d	9;[B2[
 b:d'assurance	G>dHCE
 b:d'auto	;LA=k8
 b:d'effet	GH;LFl
-b:d'envoi	<JEJ?j
+b:d'envoi	=JEJ?j
 b:d'expiration	=DWIEO
 b:d'hiver	>EUH:Y
 b:d'ici	f)>WS;
 b:d'identité	BI]Ga0
-b:d'inverno	<EJKeA
+b:d'inverno	<EKKeA
 b:d'un	U>>TXQ
 b:d'échéance	WaPIE=
-b:da	MJKEbC
-b:daarom	YFaH?J
+b:da	MJKEaC
+b:daarom	XFaH?J
 b:dafür	SF3VQM
 b:dag	@UYTIH
 b:dagen	aAaD?;
@@ -5707,15 +5705,15 @@ b:dai	6c4Ba?
 b:dal	<[CRB[
 b:dall	CI@G:j
 b:dalla	9g-C4V
-b:dalle	@ETOET
+b:dalle	@EUOET
 b:dan	/6V]SH
 b:danach	?_QX9G
 b:dance	BGBICf
 b:dankend	F@ILL^
 b:dann	EN<aa9
 b:dans	X5T[;I
-b:darauf	DKEcBK
-b:darin	8K>DAk
+b:darauf	DKDcBK
+b:darin	8J>DAk
 b:das	KO^R6M
 b:dass	DE4@aS
 b:dat	E^Sb8H
@@ -5723,7 +5721,7 @@ b:data	FaBA9Z
 b:dated	IE@G?o
 b:datum	H@6JZX
 b:daté	>JOOMd
-b:dauert	BJfD=I
+b:dauert	AJfD=I
 b:daughter	NF:KAc
 b:day	O@DCWW
 b:days	bEQ<?F
@@ -5736,7 +5734,7 @@ b:dear	HMU=DV
 b:debe	c9QX+A
 b:deberá	gECU<7
 b:debit	Y|+?:,
-b:debito	]>:LBO
+b:debito	]>;LBO
 b:debt	cH:IDG
 b:dec	@JGNBh
 b:december	<@CLGl
@@ -5748,13 +5746,13 @@ b:declaration	;DRDdK
 b:decorrenza	7=bA2L
 b:deduct	Od=KDF
 b:deductible	BLDNMd
-b:deduction	a63B1Q
+b:deduction	]62B1Q
 b:deed	3F@@Fk
 b:deel	Zd:H;1
 b:degree	>J7F^a
 b:dei	Ka*:XK
-b:dein	=GRA8a
-b:deine	<DD7?k
+b:dein	=GRA9a
+b:deine	<DD7?j
 b:deinen	<Q<CEd
 b:del	B?QHTa
 b:delinquent	k<1FAA
@@ -5762,14 +5760,14 @@ b:deliver	:A0CU^
 b:deliveri	?K;K@j
 b:delivery	C8M@SW
 b:della	ARPV:Z
-b:delle	C8:AgM
+b:delle	C89AgM
 b:dello	[KaG;K
 b:dem	JZN5AW
 b:demand	]E;G;Q
 b:demande	CC6@Ta
 b:demandé	CJIIIa
 b:den	KPa=WE
-b:dental	9HZC._
+b:dental	9HZC/_
 b:depart	;J;LbE
 b:department	6a3EQP
 b:departure	;D:KO_
@@ -5785,7 +5783,7 @@ b:derzeit	KDgEGD
 b:des	H4<I]a
 b:description	P@HHGZ
 b:descuento	XQBC;W
-b:desde	BGAR7l
+b:desde	BGBR7l
 b:desea	FN?W?U
 b:deshalb	ZKaA8>
 b:desidera	;JaJNN
@@ -5793,7 +5791,7 @@ b:desk	aBQYK?
 b:detail	C?[D^H
 b:detalle	5[A?aF
 b:deux	P7fRBB
-b:deuxième	Q_=KAG
+b:deuxième	Q_=KAH
 b:deve	]QT^;?
 b:development	>LaKBR
 b:devez	^G?a<7
@@ -5807,32 +5805,32 @@ b:deze	[=DQVK
 b:dica	4FJ^N@
 b:dicembre	K^=D=K
 b:dicht	AI4E2u
-b:diciembre	GL9B9b
+b:diciembre	GL:B9b
 b:did	)I3I?}
 b:died	FKFLDb
-b:dienst	EJEMCh
+b:dienst	FJEMCh
 b:dienstag	8?7@i=
 b:dient	jLIEC9
 b:dies	@9lXL:
 b:diese	XAPLY?
 b:diesen	>Y;9ZX
 b:diesmal	;YD[HG
-b:difference	Y]?I6D
+b:difference	Y]@I6D
 b:dimanche	?HALYS
 b:dinero	^AB=4R
 b:dinner	BB;FVY
 b:dinsdag	HD8AiA
 b:dir	4I@K>n
-b:direct	"e)?Ld
+b:direct	"e)?Md
 b:director	aLGI_=
 b:dis	:Jad67
 b:disappear	7;aI[=
 b:disc	FJbMG@
 b:discharg	ZG3F9c
-b:discharge	WE1HEW
+b:discharge	WE1HEV
 b:disclosure	CK@JHg
 b:disconnect	/?cKHM
-b:discount	]=I>6Q
+b:discount	]=I>7Q
 b:disdetta	5@Fs3A
 b:dishwasher	>K>L?i
 b:disponibile	MGKELe
@@ -5840,13 +5838,13 @@ b:disregard	0LIKEq
 b:district	<I9C.q
 b:dit	fVUPA4
 b:dite	3J3[Oa
-b:dividend	+JGLBq
+b:dividend	+JFLBq
 b:divieto	LMIN>e
 b:do	bSSSN4
 b:dob	:D3I;~
 b:doc	=MINLg
 b:document	5D?F^V
-b:documento	1DQ>Ja
+b:documento	1DP>Ja
 b:doe	?B2hT@
 b:doen	VQ5>[H
 b:does	bHHMCH
@@ -5871,7 +5869,7 @@ b:dort	?KCG[R
 b:dos	kS/;ID
 b:dose	&60CeY
 b:dossier	/H=J;x
-b:double	-E3AcY
+b:double	-E3AbY
 b:down	U9X=NI
 b:dr	>=:EPd
 b:draft	]^5CTB
@@ -5888,7 +5886,7 @@ b:drop	c/I3Z?
 b:dt	a95E4R
 b:du	@OCICm
 b:due	Y?IBaB
-b:dues	RZ7E-R
+b:dues	QZ8E-R
 b:dura	@Kl><B
 b:duración	BCaEEJ
 b:durante	KJGMEb
@@ -5912,9 +5910,9 @@ b:déposer	VD36b?
 b:déposé	7[6DQS
 b:dépôt	>W5I?]
 b:día	aDE_R;
-b:días	J<aP3I
+b:días	I<aP3I
 b:dû	US;ESG
-b:dürfen	^B=@^.
+b:dürfen	^B>@^.
 b:e	]BY:MD
 b:each	Ue*BVC
 b:earlier	8K_@OT
@@ -5926,13 +5924,13 @@ b:easter	)IVAY^
 b:eat	CK=J:g
 b:ecco	HFBNHh
 b:edition	>EGMEk
-b:ee	9ICB7m
+b:ee	9ICC7m
 b:een	8@NXYP
 b:eerst	8c@C:V
-b:eerste	M^H=PH
+b:eerste	M^I=PH
 b:efecto	Z3V;/P
 b:effect	<A_@2R
-b:effective	L=FB8b
+b:effective	K=FB8b
 b:effectuer	JJh<A1
 b:eft	XE>J6V
 b:egger	FI>NJf
@@ -5943,20 +5941,20 @@ b:eindafreken	CF?MFh
 b:einddatum	99v@6/
 b:einde	;AwO;*
 b:eindigt	I1Z=8P
-b:eine	c>JF-Q
+b:eine	c>JF,Q
 b:einen	aJPQ7I
 b:einer	a@XTA/
 b:eingang	W=7SOO
 b:einkommensteuer	b=?ICE
 b:einlösbar	8B[=OL
 b:einschließlich	YAE_N7
-b:eintritt	BG?MFk
-b:einverstanden	VKJ^E?
+b:eintritt	BG?MGk
+b:einverstanden	VKJ^E>
 b:einzahlung	a7@FCL
 b:election	6HPJ7_
 b:electric	YIJL;Z
 b:electrical	EJPL>]
-b:electricity	0?aALO
+b:electricity	0?aBLO
 b:eleven	EJCLIa
 b:elle	ZROA,S
 b:elterncafé	DKHLbB
@@ -5978,7 +5976,7 @@ b:encaissé	8GLONj
 b:encargo	B>[JCM
 b:enclos	=I.ChO
 b:end	Q?SW3S
-b:ende	N5Q>3V
+b:ende	M5Q>3V
 b:ended	6A7>8x
 b:endet	A2[YLC
 b:ending	INjH;C
@@ -6009,7 +6007,8 @@ b:envoyé	>GBI;l
 b:er	YL?DKR
 b:era	.87D9{
 b:erfolgt	6O=GDi
-b:erhalten	%9SDAr
+b:erhalten	%9SDBr
+b:erklärung	0A;Ho:
 b:erlischt	:Ala<,
 b:erst	;YIMMX
 b:erste	I_*@2b
@@ -6017,7 +6016,7 @@ b:erstellt	?I?MAj
 b:ersten	a]DE<9
 b:erstlaufzeit	GLU:FS
 b:erstmal	;fd3D6
-b:erwarten	r?@GY)
+b:erwarten	s?@GY)
 b:esce	CE>J<n
 b:escrito	DF5aRP
 b:ese	YDBW>R
@@ -6037,7 +6036,7 @@ b:estratto	@AMC>g
 b:está	GKd/NN
 b:et	E]N-k<
 b:eur	lT%A,G
-b:euro	kd-@.D
+b:euro	kd,@.E
 b:even	WRSX<I
 b:every	R7;;M]
 b:everybody	KJXF<X
@@ -6084,29 +6083,29 @@ b:facture	DK@EKg
 b:facturée	MMEOKc
 b:factuurdatum	P<AF>b
 b:fahren	GO<MPf
-b:fahrzeug	=EMK<b
+b:fahrzeug	=EMK=b
 b:fail	1EUHDo
 b:fair	IF4KV^
-b:faire	V[1bC3
+b:faire	W[1bC3
 b:fait	.:N:Kf
 b:fakturadatum	<G@JBm
 b:fall	d7OW9>
 b:famiglia	<I:FaZ
 b:famille	]ER@=S
-b:family	ICUH;^
+b:family	ICUH;]
 b:far	:HjG?G
 b:farm	AHFEMc
 b:faro	HI=K@g
 b:fase	DJ@MEl
 b:fast	9>9KY_
 b:fatto	]MZR<B
-b:fattura	DaKF@N
+b:fattura	DaKF@M
 b:fatture	NK=HcA
 b:fatura	-BEICt
 b:faut	gLAHC:
 b:favor	fJ<>Q4
 b:favore	<=A<]^
-b:februar	RhAFA4
+b:februar	RhBFA5
 b:februari	Xb?KG<
 b:february	cE]H<;
 b:fed	<KFNJi
@@ -6120,7 +6119,7 @@ b:ferme	ZF;IAY
 b:fermeture	EH=WDa
 b:fermé	EGKJ>d
 b:fermée	AF=K;q
-b:ferry	UI8B:f
+b:ferry	UJ8B:f
 b:fertig	@H?NEi
 b:fest	a?^F7<
 b:fetch	EDXEf>
@@ -6143,20 +6142,20 @@ b:finance	PEAMCa
 b:financial	=LSLKY
 b:find	AGa:Ea
 b:fine	k;I:DA
-b:finisce	:Qu?3,
+b:finisce	;Qu?3-
 b:finish	:8o<"L
 b:finit	?>t?<-
-b:fino	P8QUJK
+b:fino	P8RUJK
 b:fire	;IhJ5C
 b:firm	SFJI6V
 b:firma	U<MSDR
 b:firmado	OC@:eB
 b:firmato	8EIA^P
-b:first	YW4>>V
+b:first	YW5>>V
 b:fiscal	AI?MIk
 b:fish	UJe@KA
 b:fissata	?BGCeH
-b:fit	WJaG:C
+b:fit	VJaG:C
 b:fitnes	FNCMHa
 b:fitt	M@1E2n
 b:fitter	PI;K@b
@@ -6174,7 +6173,7 @@ b:flying	ZD;J<S
 b:fois	FcMDTE
 b:follow	Ma%>IT
 b:fond	X<@E=Z
-b:food	4CHIMl
+b:food	4CHINl
 b:force	3CeB2L
 b:forderung	?IKOMc
 b:forfait	3BSKEf
@@ -6187,16 +6186,16 @@ b:fortnight	Y^9KGD
 b:forward	LE<CcH
 b:foto	AB5FSf
 b:found	]A3[;J
-b:four	T>W>;U
+b:four	T>W>;T
 b:fr	S]'=aA
 b:fra	@F?J:k
 b:fraccionado	c_MNN1
 b:fram	9F^H<J
 b:frame	AJtF>.
-b:frau	:?@DVa
-b:free	5>X4Ca
+b:frau	:??DVa
+b:free	5>Y4Ca
 b:freiburg	FIBMEd
-b:freitag	WC<]V@
+b:freitag	WC<]U@
 b:fri	W9*H^D
 b:friday	V9XNNE
 b:friend	7EfE5N
@@ -6211,9 +6210,9 @@ b:funeral	BF?G6j
 b:further	Q;QBLS
 b:fv	;GaKFK
 b:fällig	ZZa>A4
-b:fälligkeit	YMP:(J
+b:fälligkeit	ZKM9AI
 b:fälligkeiten	n;BG>>
-b:fälligkeitstag	S?>HAU
+b:fälligkeitstag	S??HAU
 b:février	a]VKS2
 b:fête	YKMM@a
 b:fünf	FKaIEE
@@ -6239,7 +6238,7 @@ b:geboren	FGCHEg
 b:gebrauchte	aGLLIA
 b:geburtstag	JI@K@h
 b:gebühr	RP3D?W
-b:gebühren	a>IHKE
+b:gebühren	a>IHJE
 b:gedaan	BAYJ8X
 b:geef	=97;n:
 b:geen	Y7YEWB
@@ -6273,11 +6272,11 @@ b:gibt	SF3@UY
 b:gift	B[.?-e
 b:gilt	L;jE'F
 b:ging	;=@K@m
-b:giorni	U4O61V
-b:giovedì	P?9P_C
+b:giorni	V4O61V
+b:giovedì	P?9P_D
 b:giro	K?GNI[
 b:gita	4D4A^]
-b:giulia	@J>HZX
+b:giulia	@K>HZX
 b:give	a>KaP9
 b:given	]@>S"Y
 b:giving	8HWY5V
@@ -6308,19 +6307,19 @@ b:gribouille	>FHK_W
 b:gros	2F4I@s
 b:ground	aa6H8H
 b:group	8JJH>d
-b:grundsteuer	e<;H@I
+b:grundsteuer	e<;H?I
 b:gst	5T8Y;g
 b:guarante	4EiE8=
 b:guarantee	;EcHAF
 b:guest	5IRD7a
-b:guthaben	4CZFC_
+b:guthaben	4CYFC_
 b:gutschrift	7@>JCp
 b:gym	6ZhJE@
 b:général	IFCLDg
 b:générale	OC<DUQ
 b:gültig	@EVA8Y
-b:h	[>a2>K
-b:ha	R6NL6a
+b:h	Z>a2>K
+b:ha	S6NL6a
 b:habe	WF;E@U
 b:haben	J2IFCb
 b:habitation	AJiDB?
@@ -6331,7 +6330,7 @@ b:hai	eI9JDM
 b:half	rL0EQ>
 b:halte	AMHI8h
 b:hamburg	GJ?L=l
-b:hammer	=I?NFl
+b:hammer	>I?NFl
 b:hamper	6^?NDb
 b:hand	P;COVT
 b:hanno	.K[A1^
@@ -6344,14 +6343,14 @@ b:hasta	U.XYM@
 b:hat	&CV44s
 b:have	P@MQ[G
 b:haven't	E@c[J<
-b:having	TJ=CaF
+b:having	TJ=CaE
 b:he	X@#6cE
 b:he'll	KIaI4S
 b:he's	fB?IQB
 b:head	TEBD7_
 b:health	*XC<iO
 b:hear	H>:SZS
-b:heard	TIUD<P
+b:heard	SIUD<P
 b:heat	UB[C3F
 b:hebben	?OY3OZ
 b:hebt	?>5AXa
@@ -6367,7 +6366,7 @@ b:hemo	AGDK>j
 b:her	Q:28Fl
 b:here	YA[>II
 b:hereby	GIbD:J
-b:herinner	B@DK>k
+b:herinner	B@DK=k
 b:herr	OG>EcC
 b:heuer	[A]E<B
 b:hey	?LOI^H
@@ -6411,7 +6410,7 @@ b:hygienist	KH=LTP
 b:höhe	UX@IFN
 b:i	GEN@Ad
 b:i'd	xJ7GL(
-b:i'll	QB1B/a
+b:i'll	QB1B/_
 b:i'm	+E.C4~
 b:i've	UG@I7^
 b:ice	=JLIFc
@@ -6456,7 +6455,7 @@ b:innerhalb	W?=WCQ
 b:inscription	5BTCd@
 b:inspección	=IXI?[
 b:inspect	0CYC1a
-b:inspection	,5_<DT
+b:inspection	,6_<DT
 b:install	885G@r
 b:installment	J2HKGa
 b:instalment	aW5G@G
@@ -6464,12 +6463,12 @@ b:instead	CD/Tad
 b:instruction	7H7k;D
 b:insur	BDP=;[
 b:insurance	"?j:DS
-b:insurer	7bG<8^
+b:insurer	7bF<8^
 b:interac	78JNNl
 b:interest	Z4FD3X
 b:internet	ICO6QV
 b:interview	=G.DU_
-b:into	G7:SGh
+b:into	G7;SGh
 b:introductory	6EiJDA
 b:inv	9GFJHq
 b:invece	TBQ_6P
@@ -6496,7 +6495,7 @@ b:item	8;JEhG
 b:its	>I[=4Y
 b:itself	W^8D3R
 b:iva	+ka@=7
-b:j	>G]KBR
+b:j	>GaKBR
 b:j'ai	=?LIQa
 b:ja	O[X<5R
 b:jaar	4DfLGG
@@ -6504,17 +6503,17 @@ b:jaarlijkse	=5XB<_
 b:jaarnota	GH<KCg
 b:jab	<GBEYa
 b:jahr	_EFT:I
-b:jahre	;DkA:?
-b:jahresbeitrag	Nb?SB<
-b:jahreshauptversammlung	@B6BaN
+b:jahre	;EkA:?
+b:jahresbeitrag	Nb>SB<
+b:jahreshauptversammlung	@B6BbN
 b:jan	RCII?V
 b:januar	IaZC>J
 b:januari	R^>BAE
 b:january	JT?HMX
-b:janvier	N_9G?N
+b:janvier	N_9G@N
 b:je	FTW=?X
 b:jetzt	HYN87W
-b:jeudi	W?8FXN
+b:jeudi	W?8FXM
 b:jo	?EPK<^
 b:job	=GXKB[
 b:john	;MBNJk
@@ -6523,7 +6522,7 @@ b:joint	SBQ>[G
 b:jour	B8SOXJ
 b:journey	<I]HGT
 b:judg	BLCNDf
-b:judge	WK=H@R
+b:judge	WK<H@R
 b:judgment	<LKOKh
 b:juev	AEAJeF
 b:jullie	=AV8XS
@@ -6533,7 +6532,7 @@ b:junta	97/Cb[
 b:jury	?GVIYN
 b:jusqu'au	E;S[HO
 b:k	V:YE/P
-b:kaart	CBdYO1
+b:kaart	CAdYO1
 b:kan	D;>ea8
 b:kann	9IN2aV
 b:kantoor	[CNI0X
@@ -6551,10 +6550,10 @@ b:kerbrat	FEHMAh
 b:kerstbomen	FK<I8l
 b:kes	aDBODC
 b:kestrel	AK<KRc
-b:key	U=Z;a7
+b:key	U=[;a7
 b:keys	D@j9O<
 b:kg	T@9H>Y
-b:kick	[=?J>W
+b:kick	[=?J?W
 b:kids	G@AK;f
 b:kind	WHTW<F
 b:kinderopvang	JV?JFU
@@ -6569,15 +6568,15 @@ b:km	7G5I=z
 b:knock	cBBK@H
 b:know	8EVXb/
 b:kom	YB>?RJ
-b:kommt	GB%=eO
-b:komt	S5E:^K
+b:kommt	GB%=dP
+b:komt	S5E:_K
 b:konto	]V4Q6B
 b:kontoauszug	AFDLHk
 b:kontostand	>BBK<p
 b:kontrolle	=F:G]L
 b:kopie	@LFIFc
 b:kort	LR?A]L
-b:kr	aF8I=F
+b:kr	aF8I=E
 b:kraftfahrtversicherung	CJILGf
 b:krijgt	A99=1t
 b:ksh	fB8J1G
@@ -6594,7 +6593,7 @@ b:kündigung	:DEl*E
 b:kündigungstermin	@FQ_>;
 b:kč	cE@J?A
 b:l	H9BEOc
-b:l'abbonamento	4[WM9M
+b:l'abbonamento	4[WM:M
 b:l'addebito	?X@H@V
 b:l'agence	BC9U_H
 b:l'anno	<SL7YQ
@@ -6602,7 +6601,7 @@ b:l'année	Y?UI4K
 b:l'assemblea	GIFJg;
 b:l'assemblée	>FBIRY
 b:l'eau	EKAE:j
-b:l'importo	USEA<S
+b:l'importo	USDA<S
 b:l'ordre	7L_8_<
 b:l'ultima	6ZaC;B
 b:l'échéance	QWe=B6
@@ -6610,7 +6609,7 @@ b:l'étude	jB>H4B
 b:laat	1;OXYA
 b:laatst	6E?]6a
 b:laatste	N>U^>I
-b:label	OE1BdB
+b:label	NE2BdC
 b:labour	:FaD7M
 b:lads	PMZM@L
 b:lady	XL;KDT
@@ -6651,40 +6650,40 @@ b:lectura	68;CGn
 b:lecture	AKCHcD
 b:ledger	aH=JEL
 b:leed	CJ;L]P
-b:left	FHd?BH
+b:left	FHd?BI
 b:lei	68EA]X
 b:leistung	>EJKCj
 b:leistungsdatum	?ECK@h
 b:lena	G@[H:^
 b:lens	HGZI?X
-b:lent	@M=MBk
+b:lent	AM=MBk
 b:les	Na(9C_
 b:lesgeld	_ZHAH;
 b:less	OI<HWT
 b:lessen	9KHNBi
 b:lesson	<5HVeN
-b:let	MAYKh)
+b:let	LAYKh)
 b:let's	nHBC55
 b:lets	:KnLB6
 b:letter	B@GTSY
 b:lettre	5CKqM/
 b:lettura	5D7@fJ
-b:letzte	O_)3SQ
+b:letzte	P_)3SQ
 b:letzter	KBNa#L
 b:level	@HaN>Q
 b:lever	;H8GOa
-b:levy	iA5H@B
+b:levy	iA5H@C
 b:ley	BD4C;t
-b:li	R?>;SU
+b:li	R?>;RU
 b:library	5DOFS_
 b:licence	?DiH1I
 b:licens	;GQ?KX
 b:license	MNaNMB
 b:lidmaatschap	HGMY@T
 b:lieber	GLDa@X
-b:lieferung	M?QFJV
+b:lieferung	M?RFJV
 b:liefst	ZJ><h/
-b:liegt	LFPW.W
+b:liegt	LEPW.W
 b:lieu	<R5DRY
 b:life	RIaEZ2
 b:lift	TUAD.Y
@@ -6710,7 +6709,7 @@ b:loan	h>BBOD
 b:local	>=?JXa
 b:locataire	TH0H:j
 b:location	a8kWE.
-b:locazione	BFbKCC
+b:locazione	BGbKCC
 b:lock	"2d:dA
 b:locker	.Fj9PL
 b:loculo	GI^J=L
@@ -6726,14 +6725,14 @@ b:looptijd	7@m@5=
 b:lopende	=DaF?E
 b:lorry	UFPM9R
 b:los	XK5H]M
-b:loss	:JJMEi
+b:loss	:JJMDi
 b:lost	LBa?3J
 b:lot	i@4IF@
 b:low	:JGLYW
 b:lower	:GYI=S
 b:loyer	Va)?;P
 b:lsv	9iCKH8
-b:ltd	LM9OFi
+b:ltd	LM9OFj
 b:lump	V6<KG]
 b:luna	FHbJGA
 b:lunch	ALGMCd
@@ -6741,7 +6740,7 @@ b:lundi	>F9[1k
 b:lune	CBICcE
 b:lunedì	EE;AYO
 b:lyon	FJENHf
-b:längsten	[BV=6T
+b:längsten	[BV=7T
 b:läuft	5Ir00>
 b:lì	GICNHg
 b:límite	a;RX<B
@@ -6757,7 +6756,7 @@ b:maar	OGY@SN
 b:machine	@FDGGd
 b:madame	8G2ZbU
 b:made	<?;ASm
-b:maestra	RI8Bg4
+b:maestra	RI9Bg4
 b:mag	VA^V6F
 b:mahnung	V@>I:Z
 b:mail	I8QSGU
@@ -6782,8 +6781,8 @@ b:march	8JRMaO
 b:marché	EL;J?j
 b:mardi	R8.@h@
 b:margaret	Y>eF:E
-b:mark	>FJY<Y
-b:market	XGWJ=I
+b:mark	>FJY<Z
+b:market	XGWJ>I
 b:mart	G>1?[S
 b:martedì	V>T@YA
 b:marzo	a;XIF?
@@ -6792,7 +6791,7 @@ b:maternity	<GPMKc
 b:math	9CGJ_I
 b:matrícula	hDF=AI
 b:matur	N=fA3C
-b:maturity	B:s=24
+b:maturity	B:s=34
 b:me	m;AW?@
 b:mean	dM_BV%
 b:medical	5DC@jU
@@ -6800,14 +6799,14 @@ b:medien	:=>K^Y
 b:mee	XGM:PO
 b:meer	9G-aRO
 b:meet	L@2FO^
-b:mehr	?IVWAZ
+b:mehr	?IVWAY
 b:melden	;I63kK
-b:member	^S@;NO
+b:member	^TA;NO
 b:membership	5;eO4N
 b:mend	<KUI<]
 b:meno	,R1a8h
 b:mensa	Nb<H;H
-b:mensual	9XSECS
+b:mensual	9XSECT
 b:mensualité	OV=D?P
 b:menu	4;:GMp
 b:merci	nD.KZ(
@@ -6823,7 +6822,7 @@ b:mettre	[L:h76
 b:mi	W/%^GS
 b:mich	YKCE8R
 b:mid	IO8NHl
-b:midnight	TA]C6J
+b:midnight	TA]C6K
 b:mietbeginn	WD3JFe
 b:miete	_a9<1:
 b:mietvertrag	BJlF@3
@@ -6840,13 +6839,13 @@ b:minute	;LBGR[
 b:mir	q>.Q8:
 b:mise	;E?H@q
 b:miss	p<2<IC
-b:mit	>aVFWA
+b:mit	>aVFWB
 b:mitad	a^CIB9
 b:mitgliedschaft	9ISL?X
-b:mittwoch	X@5R^B
+b:mittwoch	Y@5R^B
 b:miércol	=D:Ti;
 b:mme	DdU<0G
-b:mo	3:8[Na
+b:mo	3:9[Na
 b:mobile	H>QG:^
 b:mobilfunkvertrag	JNfPH;
 b:mode	7_BIF[
@@ -6871,6 +6870,7 @@ b:month's	Y;L;6_
 b:monthly	eL>:4I
 b:moor	JHCG?c
 b:more	7SPOEa
+b:morning	YLDN@N
 b:mortgage	S:S?2S
 b:mot	/>lXC@
 b:motor	.BZA9a
@@ -6878,12 +6878,12 @@ b:move	9;M>YW
 b:moved	);;AZm
 b:movimiento	;DKMLh
 b:mr	Z?2=TX
-b:mrs	K<<@:k
+b:mrs	L<<@:k
 b:mulhearne	AE<KEn
-b:mum	AKCEKb
-b:museum	8GFDTa
+b:mum	@KCEKb
+b:museum	8GGDTa
 b:music	MOS^:F
-b:muss	W@/f@M
+b:muss	W@/f?M
 b:mutuelle	Y<UJHL
 b:muy	N<R[9H
 b:my	]<:XFT
@@ -6899,7 +6899,7 @@ b:naar	S8>X4]
 b:nac	DJANFg
 b:nach	W/H7RQ
 b:nacht	LJGMCf
-b:nachzahlung	h;CJGE
+b:nachzahlung	t6;G-A
 b:nacimiento	KLIMKa
 b:nada	/fYN5>
 b:name	:=K<mF
@@ -6914,7 +6914,7 @@ b:nature	DJFMHd
 b:nd	RY8FFM
 b:ne	GERL@^
 b:near	BL59a_
-b:nearly	<I_LKN
+b:nearly	<I_MKN
 b:need	TGKVV?
 b:neemt	=IJBNa
 b:neft	BMLNJa
@@ -6936,11 +6936,11 @@ b:nieuwjaarsborrel	FE=?aN
 b:night	J=AAeI
 b:niks	<7<:5p
 b:nine	BD9I@h
-b:niño	@KRH[M
+b:niño	@KSH[M
 b:no	<A?aOc
-b:noch	S@c2?M
-b:noi	G[2^-Y
-b:noleggio	DWbGG=
+b:noch	S@b2?M
+b:noi	G[2^.Y
+b:noleggio	DWaGG=
 b:nominat	=EINJf
 b:nomination	5J9=cJ
 b:non	V8Qk4:
@@ -6972,14 +6972,14 @@ b:nuestra	KB;@5g
 b:nuestro	9BiYA;
 b:nueva	NSJ?US
 b:nuevo	9=,<fQ
-b:nulla	INC;:a
+b:nulla	INC;9a
 b:number	W8A9gD
-b:numero	39_?,X
+b:numero	39_?,Y
 b:nummer	?G3GSc
-b:numéro	5;jJ6B
+b:numéro	5;jJ6A
 b:nuova	8;U@0g
 b:nuovo	OL3Z6c
-b:nur	F>Kc:V
+b:nur	F?Kc:V
 b:nurse	;LHACe
 b:ny	gCNOM;
 b:nächste	G@Y3SO
@@ -6987,12 +6987,12 @@ b:nächster	BR=WTP
 b:né	HH>ZF[
 b:née	IIFLGg
 b:número	R]OGY:
-b:o	a::p>E
+b:o	a:;p>E
 b:obermoser	Ia6B7L
 b:objection	-H6:{0
 b:objet	aGG@FQ
 b:obra	3CLAId
-b:oder	aL@aU7
+b:oder	aL?aU7
 b:off	LROb8L
 b:offence	(D2E;|
 b:offer	1C2@Sq
@@ -7007,7 +7007,7 @@ b:oficina	JE9:,o
 b:og	IIDLHb
 b:ogni	9=PB:h
 b:ohne	aBOMOA
-b:oil	QC?KVT
+b:oil	QC?KWT
 b:ok	BC<LFk
 b:old	1KA>6r
 b:oltre	aDGS@F
@@ -7027,7 +7027,7 @@ b:opgehaald	9:;D8r
 b:opgemaakt	7;9H:t
 b:opgezegd	4GMW]G
 b:ophalen	HK?:ZU
-b:opname	ILDNCc
+b:opname	IMDNCc
 b:opposer	DI8c>T
 b:opt	4<2Ye<
 b:optician	JNaM@K
@@ -7045,7 +7045,7 @@ b:ordinary	7E6N@t
 b:ordine	AFDJEh
 b:ore	4>aa1J
 b:original	6C5ISm
-b:other	[9S=FM
+b:other	a9S=FL
 b:otherwise	YaSW8:
 b:ottobre	?>DMGg
 b:ou	]@SVV"
@@ -7054,7 +7054,7 @@ b:our	N@*CAz
 b:out	<RLDJa
 b:outage	GK;M<g
 b:outside	4GOF0d
-b:outstand	aE5JQF
+b:outstand	iB0GJA
 b:ouvert	DGPF<^
 b:ouverture	GCALEb
 b:overdraft	7?fHEQ
@@ -7063,30 +7063,30 @@ b:overeenkomst	CBhHE>
 b:overmaken	eCKLH<
 b:overtime	2F?Fab
 b:overzicht	J<GMKf
-b:owe	hA1F4K
-b:owed	[;8D4P
+b:owe	hA2F4K
+b:owed	[;8D4Q
 b:own	:I<FLi
 b:owner	c=.ATI
-b:p	>;NAWX
+b:p	?;NAWX
 b:package	T@mE?2
 b:paga	ZiC3Z,
 b:pagabile	f>678F
 b:pagada	8@UF@_
-b:pagado	G<?FAf
+b:pagado	G<?FBf
 b:pagamenti	TJXK>J
 b:pagamento	O]294P
 b:pagar	_U:97C
 b:pagare	jDEX9:
 b:pagata	T>IA>X
 b:pagato	E;/=4r
-b:page	F>@GaR
+b:page	E>@GaR
 b:paghi	]G?<>S
 b:pago	UU6A=S
 b:pague	o>3=??
 b:paid	XBRE>[
 b:paiement	YZ1??N
 b:paint	RG:M>^
-b:painter	;J7M9n
+b:painter	;K7M9n
 b:pair	?LHMJd
 b:paket	CI]L>L
 b:palestra	CA>D>i
@@ -7107,7 +7107,7 @@ b:parkeren	=JZP<V
 b:part	c=MP3J
 b:parte	6eTA*M
 b:partenza	6?:KdJ
-b:parti	NBOH:[
+b:parti	NBNH:[
 b:partie	YD6C:b
 b:partir	BCRW(_
 b:partire	JHKFIa
@@ -7126,7 +7126,7 @@ b:passera	5@5DjD
 b:passport	+?C?hW
 b:passé	/;R@,i
 b:past	a@hE<0
-b:patente	DBaG9E
+b:patente	EBaG9E
 b:patiënt	IMGOJb
 b:pay	fL=D6V
 b:payable	aK2C<Q
@@ -7138,13 +7138,13 @@ b:paynow	XIJL>M
 b:paypoint	gIINJ=
 b:payroll	7=ACXm
 b:pays	>[1D4a
-b:payé	BLOH?^
+b:payé	BLOH@^
 b:payée	UB:MLT
 b:pec	DGJaAR
 b:pedido	FKCM;h
 b:pedimo	jIDA_,
 b:pedir	=E_L5P
-b:penalty	dG=C@G
+b:penalty	eG=D@G
 b:pencill	:I?JCh
 b:pension	Ea@FLV
 b:pensión	;FINOg
@@ -7159,15 +7159,15 @@ b:permission	8HOEQY
 b:permit	?FoBN6
 b:permitt	6HHK8m
 b:person	FA;D]]
-b:personal	>@BKEi
-b:pervenire	ZMC[?=
+b:personal	>@BKEh
+b:pervenire	ZMB[?=
 b:período	_A=GFN
 b:peso	;>BJGj
 b:pet	@@R=F[
 b:petit	?BW;SR
 b:petra	aKDICD
 b:peux	jJBE@<
-b:phone	O?COSS
+b:phone	P?COSS
 b:photo	AE6CeK
 b:photograph	3L:EnC
 b:piano	XOOB/P
@@ -7183,7 +7183,7 @@ b:pizza	BI@LbK
 b:pièc	2CaA^=
 b:più	B7RaQK
 b:plaat	<[a=4H
-b:plac	;?9<Qd
+b:plac	<?9<Qd
 b:place	JLd=ND
 b:plan	IAaaQ6
 b:plann	@]8=KY
@@ -7192,21 +7192,21 @@ b:plate	7DTF=]
 b:platz	;aUWN9
 b:play	LIUH:U
 b:plaza	2>[A8_
-b:plazo	Z'RUKD
+b:plazo	Z'SUKD
 b:pledge	l@9KB8
 b:plein	ICfA@B
 b:plek	BNnIB2
 b:pls	gHAHM4
 b:plumber	JKDI<a
-b:plus	MFbYL=
+b:plus	MFbYM=
 b:pm	M?JXXH
 b:podrá	KD:<_R
 b:poi	B^:ZBK
-b:point	%=:@Lq
+b:point	&=:@Lq
 b:poli	K8_<:M
 b:police	:DaEZG
 b:policy	;DcD?Q
-b:polizza	W:PBKQ
+b:polizza	W:PCLQ
 b:poll	9H:J6q
 b:pool	1EU?.b
 b:port	FHFK?c
@@ -7215,14 +7215,14 @@ b:portfolio	@AGCT_
 b:portion	cL=KAO
 b:porto	e>9C>F
 b:pos	9ECKAk
-b:pose	Z<?I?V
+b:pose	[<?I?V
 b:possession	9HfH>C
 b:possible	^A;]Q<
 b:post	B=F8Re
 b:postal	BZaKS@
 b:postma	@H@MHg
 b:postmark	jB5C3G
-b:posto	_;jF48
+b:posto	_<jF48
 b:posé	?CCLIg
 b:pot	PFBJ;b
 b:potato	WIGK=W
@@ -7231,7 +7231,7 @@ b:pound	bJ=@5L
 b:pour	_>NaT5
 b:power	HBaH.M
 b:practice	aCWL9G
-b:praxi	@O?H?i
+b:praxi	@O?H?h
 b:pre	,bUE^E
 b:precio	%3MG*p
 b:preferisce	H?T]AD
@@ -7249,10 +7249,10 @@ b:prepaid	R<QJUM
 b:prepar	2E7H@}
 b:prescription	AGd@@N
 b:present	NLnC89
-b:presentar	8I8?cL
+b:presentar	8I8?bL
 b:presente	7;7TaX
 b:president	>K@LAj
-b:pressure	?G:LAk
+b:pressure	?G:LBk
 b:prestado	BE>E_I
 b:presupuesto	=I7K@m
 b:preventivo	>I?JCj
@@ -7261,16 +7261,16 @@ b:previou	4F,HB|
 b:prevista	;ECIRa
 b:previsto	1^5CX^
 b:prezzo	3RS8)h
-b:pric	/F9C,u
+b:pric	/F9C-u
 b:price	IU:??g
 b:prij	0UAP5g
-b:prima	>RDQ9h
-b:primary	AMAMGg
+b:prima	?RDQ9h
+b:primary	AMBMGg
 b:prime	J]:GIR
 b:primer	3YQ?6a
 b:primera	aT9@a5
 b:primero	9a[D4P
-b:primo	8S[D4R
+b:primo	8S[D5R
 b:principal	WI3G_I
 b:print	T>B=2a
 b:printemp	>H;@Y_
@@ -7286,11 +7286,11 @@ b:prochaine	aP6HDX
 b:procè	F?XMCS
 b:produc	EFDNJd
 b:product	3EjY7<
-b:program	DNXG@U
+b:program	EOXG@U
 b:programmata	KMEN@d
 b:promis	MF5A1a
 b:promise	;HeD;G
-b:promo	@FHH9a
+b:promo	@FHH:a
 b:promoción	CI2JBo
 b:promotion	EI9LIj
 b:pronto	:Z<H_[
@@ -7315,9 +7315,9 @@ b:prévenez	;LAUY>
 b:prévu	MZ3EWH
 b:prévue	>C?BQd
 b:prêt	;DZFSI
-b:próxima	QWC<c=
+b:próxima	QWD<c=
 b:próximo	F_6NSM
-b:ps	@E[C:X
+b:ps	@EZC:X
 b:public	4Y:M?l
 b:publish	=B;C<k
 b:pued	TDS7EW
@@ -7327,7 +7327,7 @@ b:pune	DLAMDh
 b:purch	<LNOOd
 b:purchase	B<QD:g
 b:put	]I&MMT
-b:può	IB0Nn8
+b:può	JB0Nn8
 b:páguese	r@6::3
 b:póliza	B:Z:8W
 b:q	JF9L4g
@@ -7366,7 +7366,7 @@ b:raten	]KLNX>
 b:rather	S@;aMB
 b:rating	YL?MGO
 b:rawcliffe	XM?LHY
-b:rc	<BZGZN
+b:rc	<CZGZO
 b:rd	aR3C<J
 b:re	G?6COb
 b:reach	P8UNMP
@@ -7377,7 +7377,7 @@ b:real	Z>=G[D
 b:rebate	KC4D6d
 b:rec'd	K?CAB^
 b:receipt	MD4DJb
-b:receiv	Q?9QN[
+b:receiv	Q?9QNZ
 b:recepción	Z>FPa5
 b:reception	eLEYB?
 b:recevon	cI=PE8
@@ -7391,7 +7391,7 @@ b:recibimo	OD;IYT
 b:recibirá	5FHH=n
 b:recibo	Wm-:1<
 b:reckon	LEMG;Z
-b:recommandée	GH[US>
+b:recommandée	GI[US>
 b:recommend	;FaF5I
 b:reconduction	8<1g8U
 b:reconduit	;L?O;f
@@ -7402,7 +7402,7 @@ b:redirection	LNcNN?
 b:reduc	ZJaJE?
 b:reducción	nEADA7
 b:ref	5DQHCb
-b:reference	WD5JLR
+b:reference	WD5JMR
 b:referencia	]MaKJ9
 b:refresher	9CaD7W
 b:refund	*>/DJ}
@@ -7420,10 +7420,10 @@ b:rehearsal	OF7FaO
 b:reicht	VJVTB;
 b:reiseversicherung	FEW?CQ
 b:rejeté	>DGNMg
-b:reken	_M;:,T
+b:reken	_M<:,T
 b:releas	<A.J8m
 b:release	=C?M@k
-b:relevé	744=Um
+b:relevé	754=Um
 b:relief	JLeNC?
 b:remain	^WW;<=
 b:remboursé	>D?A@k
@@ -7431,20 +7431,20 @@ b:remercion	aKECZ8
 b:remettre	sD:;F1
 b:remi	CA9A<t
 b:remind	TLcVK4
-b:reminder	+B6JMu
+b:reminder	+B7JMu
 b:remise	9FFBcK
-b:remit	]G7F8M
+b:remit	^G7F8M
 b:remov	9B?H^V
 b:ren	:BYGEP
 b:rendez	GA=BEb
-b:rendre	S82:x%
+b:rendre	T82:x%
 b:rendu	6>CH=t
 b:renew	MTUa3A
 b:renewal	=Jc^"D
 b:renouvellement	7P8dFK
 b:renovación	%TSb@B
 b:rent	g>-;;U
-b:renta	?HAA:k
+b:renta	?H@A:k
 b:rental	;i]EL:
 b:rente	6[aG@H
 b:renueva	>TCRHX
@@ -7466,7 +7466,7 @@ b:reprennent	FXEK=Z
 b:reprise	EG>CaO
 b:request	V:2RZO
 b:requir	T;p1,:
-b:reserv	=MLKQY
+b:reserv	=MLKQX
 b:residence	@HaHAN
 b:resident	3@WR4U
 b:respect	=N[ONS
@@ -7476,7 +7476,7 @@ b:restaurant	@MCHDa
 b:reste	ePI^9D
 b:resterà	FM=DaD
 b:restmüll	;?FNHp
-b:resto	w7AF@0
+b:resto	w8AF@0
 b:restzahlung	T37J<Y
 b:result	2BLG0n
 b:resumen	CCDLId
@@ -7505,12 +7505,12 @@ b:rien	<aXO5N
 b:right	TUF;UO
 b:rijbewij	NOkLH4
 b:rilasciata	CAVH5a
-b:rilasciato	EDIJ9m
+b:rilasciato	EDHJ9m
 b:rimborso	;GGG=i
 b:ring	bA*NVC
 b:rinnova	@^OF?O
 b:rinnovo	8O"gWP
-b:rise	D<<FDm
+b:rise	E<<FDm
 b:risposta	8N6Va9
 b:risulta	LUJE?Z
 b:river	<LTLVO
@@ -7521,7 +7521,7 @@ b:roam	<D=LHl
 b:rogamo	~D>6J'
 b:roll	5?/BXg
 b:roma	DJWI>]
-b:rond	Od0:2N
+b:rond	Od0:3N
 b:roof	6AOAGd
 b:room	G;U<aI
 b:rosario	?EDMGi
@@ -7550,18 +7550,18 @@ b:résiliation	@=Qg5<
 b:résilier	>JKS8Y
 b:résiliez	:K@i=>
 b:résilié	R:I6>c
-b:résultat	<GcC:J
+b:résultat	=GcC:J
 b:révision	<@;GaT
 b:rôle	IKKNJa
-b:rückgabe	5?2<o>
+b:rückgabe	5?2<o?
 b:rücksendung	9G:A_U
-b:rückzahlung	-C>GFr
+b:rückzahlung	-C>HFr
 b:s	T/c>a:
 b:s'achève	FErCA-
 b:s'arrête	DFgGD;
 b:sa	4>WEaJ
 b:sabato	67B7k@
-b:safe	U@[K<I
+b:safe	U@[K;I
 b:safety	AJhJA;
 b:sagen	1H=cT?
 b:said	cE:FLD
@@ -7600,9 +7600,9 @@ b:saving	AbBD9Z
 b:saw	7H3KBv
 b:say	NaJaa/
 b:says	[4V=UA
-b:scade	]MW:Y(
+b:scade	aMX:Y(
 b:scadenza	bQWG13
-b:scadenze	l<:GG4
+b:scadenze	l<:FG4
 b:scadeva	7C:KCn
 b:scaduta	=>BLIo
 b:scadute	;GENLg
@@ -7610,7 +7610,7 @@ b:scaduto	<H;IZ]
 b:scaffold	6E9G7r
 b:scala	9C3HdJ
 b:scale	EK>LCi
-b:scan	/A/?aW
+b:scan	/A/?_W
 b:schedul	Te3A/@
 b:schedule	a4:Fe=
 b:scheme	3CQC4l
@@ -7623,19 +7623,19 @@ b:schreiben	FL5c:Z
 b:schrijven	Ln/659
 b:schutz	BGgJH9
 b:sconto	_BYJ9B
-b:scout	QKLL>Z
-b:screen	3FQDaO
+b:scout	QKLL=Z
+b:screen	4FQDaO
 b:scritto	6F8FEh
 b:scuola	@IVT=W
 b:se	M^NF@L
 b:sea	DM?aYB
 b:seal	5DZIEO
 b:search	@J:K<k
-b:season	D6XXER
+b:season	E6XXER
 b:seat	nG8?R=
-b:sech	AJeAFE
+b:sech	AIeAFE
 b:second	~;.D%;
-b:seconda	[43EVP
+b:seconda	[43EVQ
 b:secondo	cI^G>5
 b:secretary	QEJ[[9
 b:secretaría	EM=G?d
@@ -7643,7 +7643,7 @@ b:security	CBTI=Y
 b:sede	DI<Ig@
 b:sedute	BNBOMg
 b:see	h;RD4G
-b:seed	PC@G=b
+b:seed	PD@G=b
 b:seen	LF7B3m
 b:segreteria	OD9RQV
 b:seguir	8Ia]:9
@@ -7677,13 +7677,13 @@ b:set	b-1;7a
 b:settl	T?5@'e
 b:settle	~B+:"0
 b:settlement	q=7B95
-b:setzen	s>>EA/
+b:setzen	s>>E@/
 b:seul	FUbHC=
 b:seven	_CGK=M
 b:shall	DQZ5<Y
 b:shar	7A0EXm
 b:share	PQSD8U
-b:she	+JSOGb
+b:she	*JSOGb
 b:shed	0AeHEW
 b:sheet	@G9BcR
 b:shift	RHYJ9N
@@ -7691,13 +7691,12 @@ b:ship	Y92G:U
 b:shipp	FLCMAg
 b:shop	Q:Z73V
 b:short	;MNKDa
-b:shot	=G5KWW
+b:shot	>G5KWW
 b:should	L>?3Pa
 b:shout	8J9WaA
-b:show	KN@DS[
 b:shown	;=7<Zh
 b:shut	S>KC?Y
-b:si	[6IWZ?
+b:si	Z6IWZ?
 b:siamo	=IGF9h
 b:sich	/MRI[T
 b:side	1J7H8w
@@ -7709,12 +7708,12 @@ b:signature	0?TBE[
 b:signé	9>V:RY
 b:sigue	4DFU_G
 b:siguiente	6i0J>V
-b:sim	C=IA?h
+b:sim	C=IA>h
 b:since	)E<GL{
 b:sind	M=<AIf
 b:sing	?KBKAg
 b:singapore	4B9K_M
-b:sino	UAeB8;
+b:sino	UAeB7;
 b:sit	]]:E7[
 b:site	aDWFMA
 b:situation	aK@FCL
@@ -7729,10 +7728,10 @@ b:sms	<HC]<U
 b:snow	OI:J8d
 b:so	eCaG@=
 b:social	4@3HYa
-b:sociale	;=BWdF
+b:sociale	;=BWcF
 b:socio	F;15]f
 b:sofa	NH>NDe
-b:sofern	RI?cBG
+b:sofern	QI?cBG
 b:soin	XGBL?Y
 b:soit	w=WGM"
 b:sola	4e4BCP
@@ -7742,14 +7741,14 @@ b:soldé	hEIMI;
 b:solicitor	.A8F9u
 b:solicitud	4EXLQQ
 b:sollecito	2A6F4w
-b:solo	4JR6bO
+b:solo	4JS6bO
 b:soluzione	fT?IE@
 b:solène	IHKMEb
 b:some	PK=KKa
 b:someth	7K]FIW
 b:somit	JEeFDD
 b:somm	@K=><i
-b:somma	V<<9@]
+b:somma	V<=9?]
 b:somme	]I55-V
 b:sommer	IN:NDi
 b:son	g@a4"?
@@ -7769,31 +7768,31 @@ b:spedito	AHCG>j
 b:speed	LL:KEc
 b:spend	)Ch?GN
 b:spent	VBiG05
-b:spese	:K<SaE
+b:spese	:L<SaE
 b:splatnosti	dEAE<@
 b:split	cHBL[5
 b:sport	IHHF;a
 b:spot	OM[K@O
 b:spread	j=A?SB
 b:spring	S=8B>_
-b:spätesten	Z8@c>I
+b:spätesten	Z8?c>I
 b:square	MK<H;_
 b:staan	aa8FAG
-b:staat	AMNE#j
+b:staat	AMNE#i
 b:staff	2A<?In
 b:stage	iKBKE=
 b:stairwell	=KONE^
 b:stall	4JNID_
 b:stamp	a>aB7;
 b:stand	TIN9BV
-b:start	R:<@Od
+b:start	R:<@Oc
 b:stata	C?;MDn
 b:state	NBYG?Q
 b:statement	+D5JK~
 b:station	3G:CUj
 b:stationnement	CGWI<V
 b:stato	:<8DUf
-b:statt	<aAIYG
+b:statt	<aAIZG
 b:statu	5FcFBO
 b:stay	IOX91Y
 b:stefan	FKaM>K
@@ -7807,16 +7806,16 @@ b:stijgt	BD6I>n
 b:stitch	,>8F[R
 b:stop	I<Zl=?
 b:stopp	-:S?=b
-b:stoppen	ADFh=A
+b:stoppen	ADFg=A
 b:stopt	78fS6B
-b:storage	<AjBX<
+b:storage	<AjBW<
 b:storey	JM=NFe
 b:storniert	<G==Jj
 b:stort	eV;J<:
 b:storten	oCA=6>
 b:street	+EDFNh
 b:strike	8D6KDu
-b:string	:IVH_F
+b:string	:IVI_F
 b:strom	;J>KBj
 b:student	<9]A,a
 b:study	INeME=
@@ -7832,12 +7831,12 @@ b:such	TJ8HA_
 b:suffit	@J8eR=
 b:suite	6>5W;o
 b:suivant	5^=JAW
-b:suivante	DW5IYU
+b:suivante	DW5IYT
 b:sul	C[8@UL
-b:sulla	1_=5@a
+b:sulla	1_=5Aa
 b:sum	mO?B2A
-b:summary	8C3JKs
-b:summe	SR?DDO
+b:summary	8C4JKs
+b:summe	SR@DCO
 b:summer	O?1E_V
 b:summon	=M8JeL
 b:sun	9?3E]S
@@ -7846,9 +7845,9 @@ b:suo	3Sn>U;
 b:supper	9G:INl
 b:supplier	KJ<G9a
 b:supply	1D1H9z
-b:support	?AfI:B
+b:support	?BfI:B
 b:sur	G[D6OU
-b:surcharge	dG8I:G
+b:surcharge	cG8I:G
 b:sure	lJ@I5>
 b:surgery	XI9G/a
 b:survey	BH<IbQ
@@ -7862,14 +7861,14 @@ b:swim	CMRI>X
 b:swimm	AJFI6d
 b:switch	"0MhKT
 b:system	@HBKZ[
-b:sábado	@A:FaL
+b:sábado	@A;FaL
 b:séanc	FHALJc
 b:séjour	C@QJdB
 b:ta	Ia_CV4
 b:tab	iJDMA:
 b:tabl	KMaNKB
 b:table	LG5B]P
-b:tablet	?GbK^7
+b:tablet	@GbK^7
 b:tag	"^L[a:
 b:tage	;FeK;A
 b:tagen	LG9FC_
@@ -7896,7 +7895,7 @@ b:tasa	_D?LJO
 b:tasker	=GFGWd
 b:tasso	7FjFE<
 b:taux	;FdHDF
-b:tax	YBX::O
+b:tax	XBX::O
 b:taxi	RF[I5N
 b:tb	<G]II[
 b:te	YH(GI]
@@ -7917,7 +7916,7 @@ b:teléfono	0EJZXG
 b:tempo	[C@9PO
 b:temporada	6ELE4c
 b:temporary	2IbE6J
-b:ten	Q8OTHR
+b:ten	Q9OTHR
 b:tenancy	6AaDAQ
 b:tenant	3<>7e_
 b:tenant's	<G]I?O
@@ -7926,10 +7925,10 @@ b:tengo	AIhB>>
 b:tenth	jB8F9B
 b:tenzij	RJ2l?3
 b:term	T>c?3K
-b:terme	7;mB9<
+b:terme	8;mB9<
 b:termijn	cVI>8B
 b:termijnen	aVDFV5
-b:termin	m2;8FA
+b:termin	m2;8EA
 b:termina	G)i7ID
 b:terminan	?TbF?>
 b:terminat	3As@2;
@@ -7940,7 +7939,7 @@ b:terrace	AG>LZR
 b:terrier	?KKNMc
 b:terug	AU05jB
 b:teruggaaf	0GMNNp
-b:terza	gDGNJ=
+b:terza	gDFNJ=
 b:tessera	;DgCB?
 b:test	%<BEUh
 b:tetanu	@K[J>a
@@ -7966,33 +7965,33 @@ b:three	f0J=-N
 b:through	K,nF6E
 b:throw	@NFOLd
 b:thru	27g>5I
-b:thu	9D8C]V
+b:thu	9C8C]V
 b:thur	E<M@UR
 b:thursday	X9;Sf>
 b:ti	RTB@[E
 b:tick	ZH8DaI
-b:ticket	0=W4_P
-b:tiempo	fJ9d,+
+b:ticket	0=W4^P
+b:tiempo	fJ9d-+
 b:tien	2]aS.B
 b:tiendra	FG=J<i
-b:tient	>L=B@i
+b:tient	>L=BAi
 b:tier	Fb<F<N
-b:tijdvak	GN9NGl
-b:til	8JaKCT
-b:tiling	O>9NLY
+b:tijdvak	HN9NGl
+b:til	8JaKCU
+b:tiling	N>9NLY
 b:till	K;Z64Y
 b:time	iP8JBI
 b:timetable	9H3A=r
 b:tip	AHPI=Z
 b:tipo	9HkGC8
-b:title	;I9I1z
+b:title	;I9I1y
 b:titre	BDNE@_
 b:today	MDSB7Y
 b:todo	Z>47.a
 b:together	YPaL<8
 b:told	9G3VMp
-b:toll	<ZPDVN
-b:tom	>IOK;]
+b:toll	<ZQDVN
+b:tom	>INK;_
 b:ton	&U78Wk
 b:too	MA<GaL
 b:took	2C[J:b
@@ -8002,16 +8001,16 @@ b:tot	A:]HLR
 b:total	OTU?=N
 b:totale	HbDHFG
 b:tour	,E.F7{
-b:tous	>DaHSH
+b:tous	?DaHSH
 b:tout	E@i=U<
 b:toute	G?G?Ad
 b:toward	,YW@dG
 b:town	MC8IDa
 b:tra	HIBLEe
-b:trabajo	;@XHBZ
+b:trabajo	<@XHBZ
 b:trade	@G]A<R
 b:traer	aHABY:
-b:train	;CYA,_
+b:train	:CYA,_
 b:tram	=KNK@^
 b:tran	>JBMHg
 b:tranche	h?4C7D
@@ -8021,7 +8020,7 @@ b:transferencia	R,6;9^
 b:transferr	9?DNKi
 b:travaux	KD=K=f
 b:travel	;@f=JK
-b:tre	U=g?O=
+b:tre	U=f?O=
 b:treasurer	a>IC0Q
 b:treat	0IKC?h
 b:treatment	.@LAaW
@@ -8035,7 +8034,7 @@ b:trip	3>aA@X
 b:troi	IRTB>X
 b:trotz	KNGMLa
 b:truck	9J9I@k
-b:trust	FIbL>H
+b:trust	GIbL>H
 b:truste	aMFM=O
 b:try	b86G:P
 b:ttc	8^;EHY
@@ -8051,7 +8050,7 @@ b:turn	V6Rc.G
 b:turno	7<MC2j
 b:tussen	7<2>Z^
 b:tv	[I<H<^
-b:twee	iPJD99
+b:twee	iQID99
 b:tweede	XP;D0[
 b:twelve	=E_PCM
 b:twice	8FGNIl
@@ -8076,18 +8075,18 @@ b:un	Y<>bFI
 b:una	QNIf?E
 b:under	XLRY+I
 b:une	6UOKQV
-b:unica	h><G=N
+b:unica	h>;G=N
 b:uniform	NF?DGZ
 b:union	G<QJG^
-b:unit	=9b?IR
+b:unit	<9b?IR
 b:university	;FaK=K
 b:unles	hI6zI"
-b:unpaid	b21A5R
+b:unpaid	c21A5R
 b:uns	JHSa[/
 b:unser	7>R8N_
 b:unsere	7C4FNn
 b:unserer	JGZ=8a
-b:unterricht	aC<F^?
+b:unterricht	aC<F]?
 b:unterrichtsvertrag	=Ce=>L
 b:untersuchung	AMHLEf
 b:until	>=cBBU
@@ -8127,10 +8126,10 @@ b:valid	:@TAD]
 b:valida	SXa@5>
 b:valide	CILD@[
 b:validez	<EkE>=
-b:validity	<?b?KD
+b:validity	=?b?KD
 b:validità	>Cj<?>
-b:validité	?DeEA@
-b:valido	MDaB;E
+b:validité	?EeEAA
+b:valido	MDaB;F
 b:valt	:@^C?T
 b:valuation	8F7H_R
 b:value	1;IB_a
@@ -8139,10 +8138,10 @@ b:van	>QU>OX
 b:vanaf	*OG;Bl
 b:vast	:A^RYE
 b:vat	Pa8IFO
-b:vece	T>GMFV
+b:vece	T>FMFV
 b:vehicle	9?fGMD
 b:vence	aNT:29
-b:vencida	4CDNJl
+b:vencida	4CDNKl
 b:vencimento	SX4DGM
 b:vencimiento	XQY9O9
 b:venció	FD9KEi
@@ -8162,21 +8161,21 @@ b:verlängerung	BE6QR^
 b:verrà	1kA>NC
 b:vers	968GTe
 b:versamento	X6=A>R
-b:versammlung	BI>LGg
+b:versammlung	BI>LHg
 b:versare	g@;A=C
 b:versato	U;>?7a
 b:versement	_@F@,T
 b:verser	}39>4+
 b:versicherungsbeginn	DGFI:d
 b:versicherungsteuer	>KKOOd
-b:version	C>KE<c
+b:version	D>KE<c
 b:versé	=U4>7d
 b:versée	36:?>t
-b:vertrag	C;XIES
+b:vertrag	C;XIDS
 b:vertragsbeginn	FB3>Gr
-b:vertragsende	=;c^95
+b:vertragsende	=;c]95
 b:vervaldag	a].9/L
-b:vervaldata	aEFNKD
+b:vervaldata	aEFNLD
 b:vervaldatum	UYM:6E
 b:vervallen	-;WD8T
 b:vervalt	W.lB7;
@@ -8194,7 +8193,7 @@ b:viene	PSP3_H
 b:vient	>FZGEO
 b:vier	LJRaE;
 b:viern	aC5aZ1
-b:view	<LDITa
+b:view	=LDITa
 b:vigencia	^9[@:E
 b:vigente	<GdA:D
 b:vigor	5@WE1^
@@ -8202,10 +8201,10 @@ b:vigore	CH<F<i
 b:vigueur	PFQI=X
 b:village	6I[J_A
 b:vindt	@a<JDU
-b:virement	E3@:>k
+b:virement	E3@:>j
 b:virer	mDEJE4
 b:viré	93JLIs
-b:visa	LRA<0a
+b:visa	LSA<0a
 b:visit	=;KBT^
 b:visita	9AHA[S
 b:visite	5BT<OW
@@ -8217,14 +8216,14 @@ b:voldoen	c7;C;F
 b:volgende	ZT1>FO
 b:voluntario	a;2DDP
 b:volunteer	>NIM[W
-b:vom	:BDFKr
+b:vom	:CDFJr
 b:von	JLVE9X
 b:voor	NE9WPW
 b:voorwaarden	EI=I>j
 b:vor	Z=KA.a
 b:vorau	SFBG@S
 b:voraussichtlich	8>YH:Y
-b:vorauszahlungen	z:FEC'
+b:vorauszahlungen	z:FFC'
 b:vorige	<;BFEf
 b:vorstand	DG?H]Q
 b:vos	KSX4VH
@@ -8261,9 +8260,9 @@ b:wartung	;C]JRI
 b:was	#C,FG~
 b:wash	?HTK:b
 b:wasser	Z57G;b
-b:waste	L?FIAa
+b:waste	M?FIAa
 b:watch	.WP=4]
-b:water	PNOB>X
+b:water	POOB>X
 b:wattle	GL:LBg
 b:way	9_2:T^
 b:we	TX8R4a
@@ -8276,26 +8275,26 @@ b:website	C?eGO@
 b:wed	S;->_I
 b:wedd	MB7HP[
 b:wednesday	O>.H]S
-b:weekend	1C1=4{
-b:weer	CALPg9
+b:weekend	1C1=4z
+b:weer	CALOg9
 b:weg	=IPS]F
 b:wegen	=G@J>r
-b:weight	>KELBg
+b:weight	>KELBf
 b:weiter	EaFV>H
-b:weken	@FCI7l
+b:weken	@FBI7l
 b:wel	FFbP/K
 b:welcome	8I.G[^
 b:well	;ZWGKP
-b:wenn	hKJa1+
+b:wenn	gKJa1+
 b:went	5>0J>w
 b:werden	PV2>/a
-b:were	:E:H6x
+b:were	;E:H6x
 b:wertstellung	G>?E@a
 b:wet	?G?I9l
-b:weten	9EUYP>
+b:weten	:EUYP?
 b:wettelijke	<DeLED
 b:what	Ye&FZ<
-b:what's	dC>IMA
+b:what's	cC?IMA
 b:when	~D.<@;
 b:where	7H]H7Y
 b:which	TTJBaC
@@ -8303,11 +8302,11 @@ b:while	8LSIAZ
 b:whitlock	?FDNLi
 b:whole	IFLT6a
 b:whom	WMHX@K
-b:whose	rKDJA.
+b:whose	rKDJB/
 b:wi	GI?LGe
 b:wie	aRMZH<
 b:wieder	6D3D]T
-b:wien	AH5I[W
+b:wien	AH6I[W
 b:wil	VG5b6F
 b:will	?YV>:_
 b:wilt	SF9<d:
@@ -8317,7 +8316,7 @@ b:windscreen	SHgMA9
 b:winter	T?<CPW
 b:wiped	6BbL@G
 b:wir	LiGCPC
-b:wird	Ir<?1H
+b:wird	Ir<?0H
 b:wish	VKZaL/
 b:with	^KT>OB
 b:withdraw	E90Er>
@@ -8331,7 +8330,7 @@ b:wo	8E7;WZ
 b:woche	dH=DAG
 b:wochen	aF_W<(
 b:woensdag	=FNWZD
-b:wohnung	@JWLFU
+b:wohnung	@JVLFU
 b:won	>JGNFi
 b:won't	H4Q7)c
 b:woning	@>9M9r
@@ -8346,14 +8345,14 @@ b:write	(H6g]7
 b:written	G;B_JU
 b:wrong	0L:EoM
 b:wrote	7I:LCu
-b:wurde	0=H@6s
+b:wurde	/=H@6s
 b:wyke	JJFMHd
-b:wäre	R>2C?f
-b:x	J?TH9Z
+b:wäre	R>2D>g
+b:x	J?SH9Z
 b:xx	TRBI@S
 b:ya	598R>r
 b:yann	HLFMHa
-b:yard	JI5LOa
+b:yard	JJ6LOa
 b:year	NMYN=L
 b:yearly	INLQ9X
 b:yes	7EL1U[
@@ -8373,7 +8372,7 @@ b:zaal	IG>Kg=
 b:zahlbar	]T2;5K
 b:zahlen	]<7>3Z
 b:zahlung	T:9:4]
-b:zahlungseingang	E=DGBa
+b:zahlungseingang	F=DGBa
 b:zahlungsfrist	_=FKIF
 b:zahlungsplan	cFNOM@
 b:zahlungsziel	c+5?7D
@@ -8384,27 +8383,27 @@ b:zeg	?H?f6Q
 b:zeggen	SC8d7C
 b:zeit	QGXF=N
 b:zeitraum	U>0GAe
-b:zelf	f6F=j(
+b:zelf	f7F=j(
 b:zero	[IaLA?
 b:zes	?AEG9h
 b:zet	AL>iJ7
 b:zettel	6HP^OG
 b:zgraggen	FNaMDD
-b:ziehen	Lm?C9.
+b:ziehen	Lm?D:.
 b:zijn	N5'TaO
-b:zimmer	BLINGe
+b:zimmer	BLINHe
 b:zinsen	7J=@<o
 b:zit	?Ad5SE
-b:zo	=>B<TZ
+b:zo	=>B<TY
 b:zoal	8aeIA/
-b:zona	BLHLCj
-b:zondag	7AGbi2
-b:zone	AEeD1O
+b:zona	BLGLCj
+b:zondag	7AGai2
+b:zone	BEeD1O
 b:zorg	gCGB:E
 b:zou	[I9GEY
 b:zu	n::C/O
 b:zum	N?NPLT
-b:zur	43O<eH
+b:zur	53O<dH
 b:zuschlag	@HMLVa
 b:zusätzliche	CHINOa
 b:zwar	YTKY3G
@@ -8415,12 +8414,12 @@ b:zähler	DIDMBh
 b:zählerstand	DK9?fK
 b:{x}	MEgDOL
 b:¤	f]=F<R
-b:ª	^54BPQ
+b:ª	^54CPQ
 b:º	Va.BZA
-b:à	UEYT[7
+b:à	UEYT[6
 b:ça	bSZDC5
-b:è	MEV;bB
-b:échue	K8?GEa
+b:è	MEU;bB
+b:échue	K8?HEa
 b:échéance	TVS<7G
 b:écrit	AL<dS;
 b:écrivez	7HYUX1
@@ -8454,7 +8453,7 @@ bb:# %	==l=.S
 bb:# .	RfD?GD
 bb:# :	XYoV?+
 bb:# a	VP_<S9
-bb:# abc	<EZJFN
+bb:# abc	;EZJFN
 bb:# actual	IMKOKa
 bb:# al	J9"<iK
 bb:# am	N5bAY>
@@ -8470,7 +8469,7 @@ bb:# becom	fMNOM<
 bb:# before	aE)=XJ
 bb:# bill	8JaKLN
 bb:# bis	,H1>Sv
-bb:# by	{L3K89
+bb:# by	|L2K79
 bb:# c	/ETJ=Y
 bb:# cad	DIKMNa
 bb:# can	NNfKH6
@@ -8492,24 +8491,24 @@ bb:# del	/QYUDW
 bb:# delinquent	bELOM@
 bb:# devic	=H_]K8
 bb:# di	8F?acC
-bb:# die	=IALaR
+bb:# die	>ICL^T
 bb:# dollar	hJ1F0O
 bb:# du	JECMLk
-bb:# due	];>HVG
+bb:# due	];>HWG
 bb:# días	8CnXB2
 bb:# e	b*0GSM
-bb:# each	QYEH@N
+bb:# each	QYEH@M
 bb:# ein	;cMNMG
 bb:# el	>lQI6J
 bb:# en	>:D5(v
-bb:# endet	IL>LId
+bb:# endet	IL>LJd
 bb:# ends	BMiKL:
 bb:# entro	YA<@]D
 bb:# er	aK:EAF
 bb:# et	@ELKRZ
 bb:# eur	hW&A0F
 bb:# euro	][.2-W
-bb:# expir	:FbKGG
+bb:# expir	;FbKGG
 bb:# f	]HQI;I
 bb:# fall	T@XIJH
 bb:# fecha	5W@K<h
@@ -8520,7 +8519,7 @@ bb:# from	Z[I=;B
 bb:# fällig	^A^NA?
 bb:# giorni	S7ZA4M
 bb:# goes	HY1JE[
-bb:# h	V?]F"P
+bb:# h	U?^F"P
 bb:# has	aI5G8Q
 bb:# hasta	VJ9[@P
 bb:# hebben	FFGOMa
@@ -8539,10 +8538,10 @@ bb:# ksh	jB=LL7
 bb:# kwh	=I=MIj
 bb:# kč	cE@J?A
 bb:# l	NF;J;c
-bb:# last	RF1GcE
+bb:# last	RF0GcE
 bb:# le	P:NJAZ
 bb:# leav	W][DH1
-bb:# left	LEaL=B
+bb:# left	LEaL>B
 bb:# lessen	9KHNBi
 bb:# litr	;LINDh
 bb:# maanden	>LkHB<
@@ -8552,10 +8551,10 @@ bb:# minut	DMENHc
 bb:# mo	AGBLGg
 bb:# mois	:9a<YL
 bb:# monate	?E^[C>
-bb:# month	?+c>9U
+bb:# month	?,c>9U
 bb:# must	ZH:V,Q
 bb:# nd	Q[?G;M
-bb:# ne	aIVTG7
+bb:# ne	aIVTH7
 bb:# need	eKMNI@
 bb:# niet	]KE?KG
 bb:# no	^D=;@W
@@ -8577,15 +8576,15 @@ bb:# q	?MFOHh
 bb:# r	>HSMLW
 bb:# reach	ADUHCc
 bb:# receiv	-FIMJu
-bb:# reduc	aNOOOB
+bb:# reduc	aNOOOA
 bb:# reward	<JeNN<
 bb:# s	T@0DWS
 bb:# sat	TH@N=X
 bb:# scad	c=aNN6
-bb:# scade	N:FNa7
-bb:# scadenza	i+LLMB
+bb:# scade	O;FNa8
+bb:# scadenza	i+KLMB
 bb:# scaduta	DGKONa
-bb:# se	CaCH9U
+bb:# se	DaCH:U
 bb:# shall	CCDIId
 bb:# should	>G<LV_
 bb:# so	N_SF6D
@@ -8605,7 +8604,7 @@ bb:# till	:G;MGj
 bb:# to	sD"BCG
 bb:# tot	DM:Z^G
 bb:# uhr	9EJD)l
-bb:# uiterlijk	b;FE>G
+bb:# uiterlijk	b;FE>H
 bb:# until	AF2MBm
 bb:# up	hL@KE:
 bb:# uur	:IeZX1
@@ -8616,7 +8615,7 @@ bb:# vervallen	=FfLG@
 bb:# vom	ALFNIl
 bb:# vóór	;FILFg
 bb:# was	I3=MGg
-bb:# week	MGKIaF
+bb:# week	LGKIaF
 bb:# were	-JMMIt
 bb:# which	HV;KBa
 bb:# will	OTGF=U
@@ -8634,7 +8633,7 @@ bb:# {x}	eCWD/?
 bb:# ¤	aS??6T
 bb:# ª	X7>HSP
 bb:# º	Z].Ca6
-bb:# à	LAdC6E
+bb:# à	LAdC6D
 bb:# è	ECJNKb
 bb:# über	CFIMNc
 bb:% #	@[0NKa
@@ -8642,14 +8641,14 @@ bb:% hasta	<LQ>>[
 bb:% jusqu'au	=KdJKG
 bb:% off	>E7H@p
 bb:% until	8KrNL2
-bb:. :	DMJMKb
+bb:. :	DMJMKa
 bb:. bis	)D)I[o
 bb:. by	^M>N_8
 bb:. date	DKBNHd
-bb:. on	SGdI9?
+bb:. on	SGdI:?
 bb:. {x}	:CWI:[
 bb:. ¤	^a9IE>
-bb:: #	RORH:P
+bb:: #	TORH9P
 bb:: a	[G;MGL
 bb:: am	EKFI<h
 bb:: avant	UJ5FcB
@@ -8658,7 +8657,7 @@ bb:: bis	UJGA3a
 bb:: biscuit	BJIMIe
 bb:: bonifico	a8ALDG
 bb:: dal	Z;LDe;
-bb:: das	:Ej7X<
+bb:: das	:Ej7Y<
 bb:: de	LY9@FY
 bb:: del	U>WG8L
 bb:: der	=?GA7h
@@ -8666,7 +8665,7 @@ bb:: desde	_H2JCU
 bb:: die	YE^<U=
 bb:: du	ABdJ9F
 bb:: due	sC>NW'
-bb:: el	1lCB9E
+bb:: el	1lCC9E
 bb:: from	?HaKDG
 bb:: hasta	R@T[R<
 bb:: il	<GaFm1
@@ -8697,11 +8696,11 @@ bb:: à	KG3QeB
 bb:; #	bFZM=8
 bb:; el	8a6:4Y
 bb:; the	[;_D4G
-bb:; we	R?8a<T
+bb:; we	Q?8a<T
 bb:; your	AK=MaU
 bb:a #	P@g?L>
 bb:a .	JCPK?X
-bb:a c	b?@MFD
+bb:a c	b?@MFE
 bb:a card	tD?<5>
 bb:a check	lH77+N
 bb:a cheque	jGBF2E
@@ -8722,9 +8721,9 @@ bb:a rata	^YAH:A
 bb:a su	7dWF@B
 bb:a tu	B_7J_M
 bb:a week	bDILHB
-bb:a year	:_SZG;
+bb:a year	:^SZG;
 bb:a {x}	_ECX:I
-bb:a ¤	Z9EJKS
+bb:a ¤	[9EJKS
 bb:a été	A74CBy
 bb:aan :	VKBI6b
 bb:aan de	V?<GI]
@@ -8732,14 +8731,14 @@ bb:aan m	0GMNNp
 bb:aanvullende verzeker	=<T:BY
 bb:ab :	2n^G=2
 bb:ab am	aHNMN8
-bb:ab dem	80-B<~
+bb:ab dem	8/-B;~
 bb:ab {x}	Z?9HYX
 bb:abbuchung :	Qa?GA7
-bb:abc #	<EZJFN
+bb:abc #	;EZJFN
 bb:ablauf :	AHqME0
 bb:ablauf des	[FIF@P
 bb:able to	UL]D9E
-bb:abo bis	LOi7IF
+bb:abo bis	MOi7IF
 bb:abo läuft	MNgGM;
 bb:abonnement est	>@]:HZ
 bb:abonnement se	FIQ@KX
@@ -8762,9 +8761,9 @@ bb:account are	7=JKaX
 bb:account before	PHA]8W
 bb:account by	SRRN"Y
 bb:account ending	GQ?ML[
-bb:account for	N>:I?d
+bb:account for	O>:I?d
 bb:account no	?NJUK_
-bb:account number	bLJOH@
+bb:account number	bLJOH?
 bb:account on	XZ.N@J
 bb:account to	bA>IDH
 bb:account up	cL@KCL
@@ -8798,12 +8797,12 @@ bb:als u	MLZa92
 bb:also bis	XJbQ91
 bb:am :	C;kI(E
 bb:am mittwoch	?F?DJc
-bb:am samstag	aKGKb3
+bb:am samstag	aKGKb2
 bb:am {x}	cI0?aI
 bb:amount due	V:EJBR
 bb:amount on	cGHMM?
 bb:amount will	8aMOKa
-bb:an der	FIIKCc
+bb:an der	EIIKCd
 bb:an die	aFDHZ>
 bb:an dies	>JFEZQ
 bb:an end	;IZICN
@@ -8837,7 +8836,7 @@ bb:annuelle :	>WQHaI
 bb:annulée le	ELCEIc
 bb:another #	>JTG:_
 bb:another year	AK8^C[
-bb:ante de	WZMe;.
+bb:ante de	VZMe;.
 bb:ante del	^"HRe4
 bb:any branch	]I9JX@
 bb:any day	RI7I3g
@@ -8854,14 +8853,14 @@ bb:appointment is	MNGOg7
 bb:appointment on	JM@NQW
 bb:apr jun	mGFIC4
 bb:aprè le	9:mP38
-bb:are #	gMGNH?
+bb:are #	gMFNH?
 bb:are back	CNLOGc
 bb:are clos	<M>LHm
 bb:are due	YC4JaB
 bb:are in	=LJL2k
 bb:are on	1LRI]K
 bb:are open	?M?KaG
-bb:are those	JJ@MH^
+bb:are those	IJ@MH^
 bb:are to	@L?JU]
 bb:are up	PLmNF.
 bb:arriv by	SJ@CHV
@@ -8876,13 +8875,13 @@ bb:as follow	.gFNKK
 bb:as from	<<]JIK
 bb:as of	,?>JH~
 bb:as on	AI8NGm
-bb:as you	NI[C:M
+bb:as you	NI[C;M
 bb:ask for	NG9DaL
 bb:ask us	BOKLaA
 bb:asked for	S@3D5a
 bb:asked you	:MKNKh
 bb:asking for	DLJHBa
-bb:at #	VAjCT4
+bb:at #	UAjCT4
 bb:at :	HMHOCc
 bb:at any	bF0Ca8
 bb:at least	>GVELX
@@ -8891,17 +8890,17 @@ bb:at noon	^IUH5D
 bb:at our	4KZFQ[
 bb:at the	jQD<V8
 bb:at your	M>FFF_
-bb:attendiamo il	gAIJK8
+bb:attendiamo il	hAIJK8
 bb:au plus	T?ETVG
 bb:auction on	=MGOCg
 bb:auf dem	U:3F;_
 bb:auf den	=BgS7?
-bb:auf ihr	2D<CIn
+bb:auf ihr	3D<CIn
 bb:aura lieu	BaAIQG
 bb:aus :	9B?IKl
 bb:aus den	LJ6JJk
-bb:ausgeführt am	>GFNKg
-bb:australia day	CMEL@h
+bb:ausgeführt am	>FFNKg
+bb:australia day	CMFL@h
 bb:auszug aus	ML=KKd
 bb:autolettura :	=I7JhA
 bb:automatically on	Z9O:IP
@@ -8913,7 +8912,7 @@ bb:avez jusqu'au	]G2G_(
 bb:avis de	B?KLKf
 bb:avise ante	=L?Id>
 bb:aviso de	A@7X?a
-bb:avviso del	EKFKJe
+bb:avviso del	EKFKKe
 bb:away from	AAALHk
 bb:away on	R?bIE@
 bb:b #	JBZGf2
@@ -8930,10 +8929,10 @@ bb:back the	DL6CeH
 bb:back to	;B@=aW
 bb:back with	LL9L^H
 bb:baja hasta	GM<X=V
-bb:balance #	G9XJEW
-bb:balance as	@DGOOf
+bb:balance #	H9XJEV
+bb:balance as	@DGOOe
 bb:balance at	>KFMKg
-bb:balance by	b<KMIM
+bb:balance by	b<KMIN
 bb:balance due	a5BJ;E
 bb:balance is	EaLONA
 bb:balance on	(VBMJd
@@ -8969,7 +8968,7 @@ bb:be here	^LAN=R
 bb:be in	R5LO9]
 bb:be left	]H5MDX
 bb:be lodg	]B4Gc1
-bb:be made	TC?CNT
+bb:be made	SC?CNT
 bb:be mail	9J9B=r
 bb:be off	5DTD8e
 bb:be on	;19EmJ
@@ -8986,7 +8985,7 @@ bb:be return	:LEJaO
 bb:be seen	XMFL>[
 bb:be settl	fK4H7G
 bb:be shut	?L;NJl
-bb:be spent	3JkJ8>
+bb:be spent	3JkJ8?
 bb:be taken	Jm+DZA
 bb:be test	LN@NHc
 bb:be there	WIEJ=X
@@ -9018,7 +9017,7 @@ bb:begleichen sie	mJHB<:
 bb:bei uns	ZBaNM.
 bb:bei zahlung	iNGFC6
 bb:beitrag #	<OGLJc
-bb:beitragsrechnung zur	DJLLGd
+bb:beitragsrechnung zur	DJLLHd
 bb:bescheid vom	IKGKHa
 bb:bestellen sie	=F=:^Q
 bb:betaal uiterlijk	hLLFA:
@@ -9050,10 +9049,10 @@ bb:bis freitag	]KC_6@
 bb:bis zum	S?ISVJ
 bb:bis {x}	E?(a5l
 bb:bitte begleichen	aNMMGH
-bb:bitte bis	X@OWR'
+bb:bitte bis	X@OWS'
 bb:bitte zahlen	pMLG=5
 bb:bitte zum	fLKKC;
-bb:bitte überweisen	pLHF<6
+bb:bitte überweisen	pLHF=6
 bb:bitten um	QIC?_8
 bb:bloccato fino	>F7F=p
 bb:blood test	GM?Lc=
@@ -9077,11 +9076,11 @@ bb:bring this	FL9JDi
 bb:brought forward	@GKLEh
 bb:buchen den	aLMNN=
 bb:buchen ihn	9cNMNC
-bb:buchen wir	XaAFF(
+bb:buchen wir	XaAFG(
 bb:bus pass	CLhMJ9
 bb:busines on	_FRH@D
 bb:but only	BMcHV?
-bb:by #	G@Z]a5
+bb:by #	G@Z]]5
 bb:by :	]<HR7R
 bb:by bank	@JDLDe
 bb:by card	;=CKIk
@@ -9124,9 +9123,9 @@ bb:card again	e59KIR
 bb:card and	;KBL_Q
 bb:card by	X+"U;a
 bb:card in	07HHa_
-bb:card on	gJ,@EK
+bb:card on	gJ+@EK
 bb:card payment	HaAKHC
-bb:card valid	KJjMK8
+bb:card valid	JJjMK8
 bb:card you	8DQK]M
 bb:cargo a	<V=AHW
 bb:cargo en	QaHKK4
@@ -9154,11 +9153,11 @@ bb:charg to	Ea1HKM
 bb:charg {x}	9ETIKY
 bb:charge :	]I7E?R
 bb:charge for	XD:JCX
-bb:charge of	8::CAq
+bb:charge of	8::CAr
 bb:charge {x}	6@?LLp
 bb:charge ¤	KaGGKF
 bb:che il	EF=L>i
-bb:che la	A?4Jm8
+bb:che la	A?5Jm8
 bb:check account	8WHOMX
 bb:check by	sL>@8,
 bb:check date	5H>N:v
@@ -9185,15 +9184,15 @@ bb:clear by	zJ<E5-
 bb:clear it	UOCMX<
 bb:clear on	:JFNFl
 bb:clos :	7E=N:p
-bb:clos balance	CFGLLe
+bb:clos balance	CFGLLd
 bb:clos for	KI-G.v
 bb:clos from	>N>MGs
 bb:clos on	78rDG@
 bb:clos to	YM+K;f
-bb:clos {x}	BM0L=x
+bb:clos {x}	CM0L=x
 bb:close of	]EXB7D
 bb:close on	:EYXa<
-bb:coach leav	<IFK[R
+bb:coach leav	=IFK[R
 bb:cobro en	9jJMJ8
 bb:collect :	==CL4s
 bb:collect by	@KDKaL
@@ -9201,7 +9200,7 @@ bb:collect from	C6>LBk
 bb:collect it	FBGMaV
 bb:collect on	Bl>K9B
 bb:collect the	aa?JU9
-bb:collect this	5iLNI:
+bb:collect this	6iLNI:
 bb:collect your	7>@La]
 bb:collect ¤	JfBLLB
 bb:come and	3ITKBf
@@ -9228,7 +9227,7 @@ bb:compter du	58EF:x
 bb:con #	EY5YHW
 bb:con efecto	CC6HGl
 bb:con fecha	7D4^7k
-bb:con la	J@TQ,i
+bb:con la	J@TQ-i
 bb:con scadenza	?JRMJZ
 bb:con tarjeta	X><F@[
 bb:con valuta	;RGML]
@@ -9251,8 +9250,8 @@ bb:contract runs	LNBKJa
 bb:contract with	;KR?IV
 bb:contrato se	@Dh:EG
 bb:contratto del	>KZKKV
-bb:contratto scade	NMdML@
-bb:corso :	BJBM<i
+bb:contratto scade	NMcML@
+bb:corso :	BJAM<i
 bb:corso dal	KMgMK:
 bb:corso finisce	GFfMH9
 bb:cosa importo	V_IGG8
@@ -9272,7 +9271,7 @@ bb:cover from	GIAKHc
 bb:cover stop	KNhHL7
 bb:cover will	>LUIJQ
 bb:cover you	BMAIEb
-bb:cover {x}	?HELJ_
+bb:cover {x}	?HFLJ_
 bb:credit card	VH:IJV
 bb:credit on	8FANJn
 bb:credit to	WC9K8[
@@ -9315,7 +9314,7 @@ bb:dat het	aDD=BK
 bb:dat kan	S@QWLC
 bb:dat op	aA9Z?B
 bb:dat uiterlijk	5LAaBQ
-bb:data :	W67ISQ
+bb:data :	W68ISQ
 bb:data de	GDGNLg
 bb:data di	)PaE>Z
 bb:date amount	X8HIHN
@@ -9337,7 +9336,7 @@ bb:date issu	KNGNMa
 bb:date item	=KMMJg
 bb:date limite	Y8XV@B
 bb:date of	:ETHHc
-bb:date on	RDZG>J
+bb:date on	RDZG>I
 bb:date s	7H^JBK
 bb:date transaction	=HMMHh
 bb:date tuition	aLONLB
@@ -9346,10 +9345,10 @@ bb:date with	lJDMD6
 bb:date without	bNGMFB
 bb:date {x}	g;ZH>:
 bb:dated :	<JCLBo
-bb:dated as	KMCMLd
+bb:dated as	KMCMMd
 bb:datum :	:Q4H%~
 bb:datum bedrag	6DONMj
-bb:datum der	>L@JAm
+bb:datum der	=L@J@m
 bb:datum splatnosti	dEAE<@
 bb:daté du	>JOOMd
 bb:day :	"CK?%r
@@ -9357,8 +9356,8 @@ bb:day before	^a9E:J
 bb:day for	a>M>^9
 bb:day is	MEaCNE
 bb:day of	0;Z:/[
-bb:day on	/MR_UE
-bb:day to	TA/al"
+bb:day on	/MR_UF
+bb:day to	TA0al"
 bb:day with	:JWG5[
 bb:days :	dB3L>J
 bb:days after	CJAB;f
@@ -9395,7 +9394,7 @@ bb:de piano	aGHKJI
 bb:de premie	YW=CBJ
 bb:de printemp	EHADAk
 bb:de que	ZE7a6R
-bb:de su	<mCS4C
+bb:de su	<lCS4C
 bb:de tu	:_aKB@
 bb:de validité	DJfIH=
 bb:de vencimiento	R4ZJ@L
@@ -9415,7 +9414,7 @@ bb:decorrenza :	LK?NEi
 bb:deduct from	XjFNI2
 bb:deduction date	eCGLE?
 bb:deel #	Ph;I;4
-bb:del #	QBH<f?
+bb:del #	PBH<f?
 bb:del periodo	>KdHGB
 bb:del {x}	L;eHEE
 bb:delinquent after	k=2HE?
@@ -9425,7 +9424,7 @@ bb:deliver on	GNHOf=
 bb:delivery on	EM@L@e
 bb:den betrag	a_EA;=
 bb:den eingang	JMMILa
-bb:den ferien	?I>K@h
+bb:den ferien	?I>K@i
 bb:den vertrag	:G;SZa
 bb:deposit by	HF?G]N
 bb:deposit date	5FDNIo
@@ -9443,29 +9442,29 @@ bb:dernier délai	DK>a=Q
 bb:dernier jour	LCJV0W
 bb:derrama #	ba6LG/
 bb:derrama para	aJMJJ>
-bb:derzeit bis	MOkIK5
+bb:derzeit bis	MOjIK5
 bb:des prochain	B@?L?n
 bb:des {x}	DMINGf
 bb:description charg	S?IGGS
-bb:description charge	CLMONb
+bb:description charge	DLMONb
 bb:desde el	JNJM9_
 bb:desde las	LM(MH|
 bb:detail amount	DLNNMa
 bb:detail out	DKIMKc
 bb:di #	AV@85k
 bb:di emissione	ECAMHf
-bb:di gennaio	7XCJB[
+bb:di gennaio	7XCJBZ
 bb:di pagamento	cBFKHB
-bb:di scadenza	.aiKL2
-bb:di sosta	MNLN>d
-bb:di via	JFXL>Y
+bb:di scadenza	.ajKL2
+bb:di sosta	MNLN>c
+bb:di via	JFXL>Z
 bb:di ¤	ND?K;e
 bb:die #	SaZ@=@
 bb:die erste	MZ:G8a
 bb:die karte	CJcG>F
-bb:die miete	]HRG?F
+bb:die miete	]HRG@F
 bb:die neue	>[@H>a
-bb:die nächste	:V]LW?
+bb:die nächste	;V]LW?
 bb:die rechnung	dIFGD@
 bb:die zeit	FLdLJ@
 bb:die übrigen	FLFKaC
@@ -9477,11 +9476,11 @@ bb:disappear on	:?]J]>
 bb:disdetta del	MMZ9IW
 bb:disdetta entro	EKAe?C
 bb:disregard the	?NKOJb
-bb:divieto di	MNLN>d
+bb:divieto di	MNLN>c
 bb:do it	:K9S_P
 bb:do not	6K;dHY
 bb:do so	bJ[IU)
-bb:dob :	;I;K@q
+bb:dob :	<I;K@q
 bb:dob {x}	JLKNLa
 bb:doc no	?MKNMd
 bb:documento di	IHFNCb
@@ -9508,14 +9507,14 @@ bb:du #	P;5I_K
 bb:du lundi	FIAH<l
 bb:du {x}	CC]G;V
 bb:due :	S@e:_'
-bb:due after	fH<MLH
+bb:due after	gH<MLH
 bb:due amount	rBMML1
 bb:due around	=J:L7k
 bb:due back	8C8Hk<
-bb:due before	FIbF-P
-bb:due by	KVaCCM
+bb:due before	GIbF-P
+bb:due by	IVaCDN
 bb:due date	m:7FGA
-bb:due dt	b>CH8E
+bb:due dt	b?CH8E
 bb:due for	?8c>=O
 bb:due in	989EMk
 bb:due on	[3%GTW
@@ -9532,13 +9531,13 @@ bb:délivrée le	IHCMGa
 bb:déposé le	<^@F]A
 bb:dépôt :	E<=LGm
 bb:día :	1<O=YN
-bb:día de	_9VA1N
+bb:día de	_9VA1M
 bb:día para	VH@eJ2
 bb:dû le	U7GL?S
 bb:e #	jE>G/I
 bb:e .	V]XHB9
 bb:e f	MHVL@P
-bb:e il	JG=L?f
+bb:e il	JG<L?f
 bb:e la	>79IXa
 bb:e mail	9CSRTX
 bb:e termijn	S@HMKQ
@@ -9598,7 +9597,7 @@ bb:en dos	aYCI6F
 bb:en eindigt	MKpNK0
 bb:en el	P;GNYM
 bb:en is	JHFN@c
-bb:en la	NQ"]f>
+bb:en la	OQ"]f>
 bb:en ligne	a@=D_=
 bb:en met	PE_VG@
 bb:en op	>AZJ[C
@@ -9611,33 +9610,33 @@ bb:en vigor	5@WE1^
 bb:en vigueur	?HRJ>_
 bb:encaissé le	8GLONj
 bb:end :	4K@FJf
-bb:end date	:FfCF?
+bb:end date	:FeCF?
 bb:end of	g=]V;0
 bb:end {x}	?M=JMe
 bb:ende :	8F.J<s
-bb:ended on	9F.FBt
+bb:ended on	:F.FBt
 bb:endet am	0;U^7H
-bb:endet mit	CCZF]-
+bb:endet mit	CCZF].
 bb:ends :	A<UC<O
-bb:ends at	=MaK@I
+bb:ends at	>MaK@I
 bb:ends on	(ChQ2F
 bb:entgelt für	GIFHJd
 bb:entitl to	@J:KHh
 bb:entre el	Y8:L=^
-bb:entre le	879FU^
+bb:entre le	879FU_
 bb:entrichten :	_MMNI@
 bb:entro :	@IeLL4
-bb:entro il	a*:TaA
+bb:entro il	a*:TaB
 bb:entro {x}	[V*UEQ
 bb:envelope by	eLIKN9
 bb:er ist	VD@F?]
 bb:er op	fB?B>F
 bb:erlischt am	:Ala<,
 bb:erstmal am	Eh@LL9
-bb:es am	RC<I8i
+bb:es am	RC<I8h
 bb:es el	^EFOa=
-bb:escrito hasta	IK<RUP
-bb:est en	=JGD;g
+bb:escrito hasta	IK=RUP
+bb:est en	=JGE;g
 bb:est fermé	KNDNJa
 bb:est garanti	GIAK>f
 bb:est valable	DMxIA)
@@ -9647,9 +9646,9 @@ bb:estimat delivery	BGBJ:i
 bb:estratto conto	EDDKHi
 bb:et le	UaLEV>
 bb:eur #	dBHJBD
-bb:eur fällig	]@HOJJ
+bb:eur fällig	^@HOJJ
 bb:euro #	HDBLLa
-bb:euro è	c>BLEH
+bb:euro è	b>BLEH
 bb:exam :	GMENaB
 bb:exigible le	pO9F>1
 bb:exp .	=AIGD^
@@ -9667,8 +9666,8 @@ bb:expire on	0DBJeP
 bb:expiry :	@HOHBW
 bb:expiry date	,@lE@B
 bb:expiry of	FLnMM1
-bb:f #	QD@LDW
-bb:f .	JG_JZ>
+bb:f #	QD@LCW
+bb:f .	JG_JZ=
 bb:factura #	0?GLGt
 bb:factura del	=GCEaG
 bb:facturación :	EN>NKe
@@ -9694,7 +9693,7 @@ bb:fecha límite	^=TZ?<
 bb:fecha tope	f75W7A
 bb:fee for	?MBMGe
 bb:fee letter	AMNONb
-bb:fee period	=HDLMg
+bb:fee period	>HDLMg
 bb:fees for	bKEMLA
 bb:fell due	@E<K@g
 bb:ferme du	MNAOMb
@@ -9703,7 +9702,7 @@ bb:fermé le	JKDKEe
 bb:fermée le	FHHMDc
 bb:fibre #	BJPMIa
 bb:file :	;AIMKa
-bb:fill in	ANHLe=
+bb:fill in	BNHLe=
 bb:fin de	M6v::1
 bb:fin du	]@VGDG
 bb:fin le	H@Q4<W
@@ -9711,11 +9710,11 @@ bb:final balance	Y^GNJ4
 bb:final bill	3KKLHl
 bb:final date	uHBNF-
 bb:final day	HFVI:R
-bb:final instalment	MA?LK^
+bb:final instalment	MA@LK^
 bb:finaliza el	CHmGH5
 bb:fine if	kLILE8
 bb:fine of	iJCL?>
-bb:finisce il	@8iE<>
+bb:finisce il	@8iE=>
 bb:finish by	5H'G2z
 bb:finish on	>=uB>7
 bb:finit le	EDlAA5
@@ -9736,7 +9735,7 @@ bb:fissata per	?BGCeH
 bb:fixed for	AL2MaV
 bb:fixed rate	8CeMKG
 bb:fixed until	@LRKGU
-bb:flat #	OHPK:W
+bb:flat #	NHPK:W
 bb:flat on	5K?KfE
 bb:fois .	J;LMM]
 bb:fois le	?fUJB:
@@ -9752,19 +9751,19 @@ bb:for by	CNCK;d
 bb:for free	<FgLW3
 bb:for good	bFMJBA
 bb:for it	eY&>%L
-bb:for jury	MOEOaB
+bb:for jury	MOEOaA
 bb:for new	?C4LGo
 bb:for one	;KOLHW
 bb:for our	:L^L>V
 bb:for payment	b=@J?D
 bb:for renewal	>>a>CO
-bb:for service	6LiM;;
+bb:for service	7LiM;;
 bb:for the	]L6DE[
 bb:for three	FObLGB
 bb:for two	8ETYBP
 bb:for which	]LZ]H4
 bb:for year	8K9KKn
-bb:for you	L=^Go0
+bb:for you	L=]Go0
 bb:for your	b7VEEE
 bb:for {x}	XD.JQS
 bb:for ¤	M?7Q7_
@@ -9798,31 +9797,32 @@ bb:from your	ha?@51
 bb:from {x}	DDoEA?
 bb:from ¤	DLMOMb
 bb:full amount	nLFKH3
-bb:full by	aJ?IAL
+bb:full by	_J?IAL
 bb:fund by	TMAF7Z
 bb:further to	<D;KGn
 bb:fv #	;GaKFK
-bb:fällig :	PDaHV,
+bb:fällig :	PDaHU,
 bb:fällig am	o;OCM1
-bb:fällig betrag	+uMNN;
+bb:fällig betrag	+uMNO;
 bb:fällig gewesen	7;ALGk
 bb:fällig werden	YUBLC=
 bb:fällig zum	H>CKI^
-bb:fälligkeit :	dHaJC/
-bb:fälligkeit betrag	w"IJJ6
-bb:fälligkeit grundsteuer	f>KJJ;
-bb:fälligkeit {x}	fHKOM<
+bb:fälligkeit :	dHaJ>/
+bb:fälligkeit betrag	w"JKF6
+bb:fälligkeit der	S;8Fa5
+bb:fälligkeit grundsteuer	f?KJH<
+bb:fälligkeit {x}	fIKOK<
 bb:fälligkeiten :	eIJNH>
-bb:fälligkeitstag :	S?>HAU
+bb:fälligkeitstag :	S??HAU
 bb:février :	S]9N;D
 bb:für #	W?R]Z9
 bb:für das	SJPa;?
-bb:für den	#XNGQa
+bb:für den	#XNGPa
 bb:für die	5@QH1m
 bb:für ihre	^MaHF>
-bb:für januar	PaDMMC
+bb:für januar	QaDMMC
 bb:g #	;F]KIN
-bb:gaat in	G95EEo
+bb:gaat in	G96EEo
 bb:gaat op	:e4GCP
 bb:galette des	IJLN6k
 bb:gas used	JO<ONf
@@ -9835,8 +9835,8 @@ bb:gebrauchte abrichthobelmaschine	aGLLIA
 bb:geht am	;=dEIL
 bb:geht bis	IHXa0A
 bb:gekauft am	AF<L?j
-bb:geld bis	HLIEaJ
-bb:geld ist	6GEJEk
+bb:geld bis	HLIFaJ
+bb:geld ist	6GEJFk
 bb:geld nicht	VG:?Fa
 bb:geldig t	DKJ>=Z
 bb:geldig tot	@FZD=P
@@ -9849,14 +9849,14 @@ bb:get it	QK6?WU
 bb:get the	aJ^L7A
 bb:get your	FJ9DfE
 bb:get ¤	jNNME8
-bb:gibt es	8G9ENe
+bb:gibt es	8G9ENf
 bb:gift card	4@;JAq
 bb:gift of	@ZTONI
-bb:gilt bis	:Ia65U
+bb:gilt bis	:I[65U
 bb:gilt noch	JNkKH5
 bb:give you	hJMA7F
 bb:go back	0J;M<v
-bb:go on	O^JE7L
+bb:go on	N^JE7L
 bb:go out	EVNL>W
 bb:go to	N=4@Kd
 bb:go up	683H;y
@@ -9869,12 +9869,12 @@ bb:going to	U=OJCV
 bb:good after	8La[<J
 bb:good for	9LgMBE
 bb:good on	aEMI=C
-bb:good through	,>^E?M
+bb:good through	,>_E?M
 bb:good till	?MBMGd
 bb:good to	9GPK?Z
 bb:good until	)FTEQQ
 bb:good up	@H_MGG
-bb:got it	TJ;D:a
+bb:got it	TJ<D:a
 bb:got your	1HGNHp
 bb:graag uiterlijk	dMJGAB
 bb:graag voor	kIHJ2@
@@ -9922,7 +9922,7 @@ bb:have paid	?MCMLf
 bb:have the	KCK/Ca
 bb:have this	qMKJ4:
 bb:have to	UCS3d9
-bb:have until	jD2aM:
+bb:have until	kD2aM:
 bb:have written	GNJMLa
 bb:have your	aCR[J<
 bb:he has	<NIN>i
@@ -9937,7 +9937,7 @@ bb:here by	uK9D07
 bb:here on	DK=NcI
 bb:het bedrag	aN;><K
 bb:het eerst	9dCFBM
-bb:het nieuwe	=e@]<9
+bb:het nieuwe	=e@]=9
 bb:het ons	@I_TF9
 bb:het uiterlijk	CA@_Y:
 bb:hij is	BJFH>g
@@ -9955,7 +9955,7 @@ bb:hope to	XKBI9U
 bb:hp #	JK=LMc
 bb:hygienist visit	BJBMj6
 bb:höhe von	a?DNJF
-bb:i #	H=gD;;
+bb:i #	H=gE;<
 bb:i e	X^[IC2
 bb:i have	jLJI<B
 bb:i lavori	CKBGId
@@ -9970,52 +9970,52 @@ bb:if we	bDZ,a;
 bb:if you	1?=HCw
 bb:if you'd	[JAJd1
 bb:if your	6MB[B_
-bb:if ¤	WA:A>X
+bb:if ¤	VA:A>X
 bb:ignore the	7KDKCk
 bb:ihn bis	aKCCW9
 bb:ihnen bis	TH??0^
 bb:ihnen das	>K>Q]K
 bb:ihnen wird	MNFN>e
-bb:ihr abo	KMo:G8
-bb:ihr konto	9EELLf
+bb:ihr abo	LMo;G8
+bb:ihr konto	9EELLe
 bb:ihr schutz	BGgJH9
 bb:ihr vertrag	=H8>En
 bb:ihre kündigung	AJ7b<[
 bb:ihre letzte	<GFJ@h
 bb:ihrem konto	S[FJH@
 bb:il bonifico	LH==<a
-bb:il contratto	@W^8AJ
+bb:il contratto	@W^8BJ
 bb:il corso	CHFF:f
 bb:il est	KIQD;Y
 bb:il giorno	WZAI.b
 bb:il pagamento	dCFC?E
-bb:il primo	EF]I?M
+bb:il primo	EG]I?M
 bb:il prossimo	dV8G4D
 bb:il rinnovo	?J?l77
 bb:il saldo	iA9DC:
-bb:il se	G]aHF3
+bb:il se	G]aHG4
 bb:il suo	O:d;R?
-bb:il tecnico	FCBJcA
+bb:il tecnico	FDBJcA
 bb:il tuo	CGdMDB
 bb:il vous	?BB[=_
-bb:il {x}	a;M@=P
+bb:il {x}	a;M@=Q
 bb:im vorau	SFBG@S
 bb:immer zum	e?>JJC
-bb:importe ante	YLHD=N
+bb:importe ante	YLHD>N
 bb:in #	c]H>R<
 bb:in :	CKIN8j
 bb:in a	dKCI3V
 bb:in and	VNDLZ@
 bb:in any	CK:FGe
-bb:in at	XH>H^@
+bb:in at	XH>H^A
 bb:in balance	AJIMKe
 bb:in before	aMJLY;
-bb:in by	pD%OV2
+bb:in by	pD%OV1
 bb:in conto	<WIKAQ
 bb:in corso	T:r<:-
 bb:in data	5[=J>W
 bb:in de	-H(JZ^
-bb:in der	.C[LJY
+bb:in der	.C[LJZ
 bb:in dienst	GJFNDf
 bb:in drei	OE@GJX
 bb:in drie	cDJKI@
@@ -10048,7 +10048,7 @@ bb:installment ¤	jKLOM8
 bb:instalment :	o8MNN6
 bb:instalment are	lHJNF:
 bb:instalment of	Z:DJJO
-bb:instalment will	2aDLIV
+bb:instalment will	2aDLHV
 bb:instead of	IE5I=m
 bb:insurance is	?JXK[F
 bb:insurance you	HMfON<
@@ -10086,14 +10086,14 @@ bb:is need	VH-HZZ
 bb:is no	8KLIA]
 bb:is not	=DWB?[
 bb:is now	_I@JYG
-bb:is on	#O+?kU
+bb:is on	"O+?kU
 bb:is only	<K[G7K
 bb:is op	5&7;iZ
 bb:is open	NJ3J[X
 bb:is over	"[eE8I
 bb:is paid	kIUIE7
 bb:is payable	e>9LCF
-bb:is plann	W?CL@X
+bb:is plann	W?CL@W
 bb:is receiv	IJ=HI^
 bb:is register	LOkMF7
 bb:is requir	9JUJC^
@@ -10109,16 +10109,16 @@ bb:is want	cLINI?
 bb:is your	GCrF2?
 bb:is ¤	IT=LEZ
 bb:issu :	FLBMHg
-bb:issu by	?J[G:Q
+bb:issu by	>J[G:Q
 bb:issu on	JL3NKr
 bb:issu {x}	ELCKHa
 bb:issue :	8KJMIl
 bb:issue date	*DGKBx
 bb:issue of	@GQJHT
 bb:ist ab	GH;K6p
-bb:ist am	Z6"8aT
-bb:ist bis	EGM9l:
-bb:ist der	W?:[DS
+bb:ist am	Z6"8aS
+bb:ist bis	EGN9k:
+bb:ist der	W@;[DT
 bb:ist die	dH?M@C
 bb:ist fällig	Z>]M<8
 bb:ist mit	KCbA<G
@@ -10129,7 +10129,7 @@ bb:it arriv	dMFIJ7
 bb:it at	bJ]K8=
 bb:it back	DG[<MQ
 bb:it before	RBL6CZ
-bb:it by	T><HWS
+bb:it by	T><HVS
 bb:it can	8NkH8>
 bb:it come	AJeMJ@
 bb:it ends	>Hx9B+
@@ -10216,11 +10216,11 @@ bb:la loi	JLINLa
 bb:la mairie	]JHH9]
 bb:la mitad	]^DJB7
 bb:la piscina	GJEKBc
-bb:la polizza	L?MF;a
+bb:la polizza	L?MF<[
 bb:la preghiamo	iIHD=:
 bb:la primera	cU?KA:
-bb:la prossima	9]AFYK
-bb:la prova	ADWI@Q
+bb:la prossima	9aAFYK
+bb:la prova	ADVI@Q
 bb:la próxima	8]?FOL
 bb:la période	EIdJHC
 bb:la renovación	5=Tc7;
@@ -10233,16 +10233,16 @@ bb:la sua	1EZ<LW
 bb:la última	>HY@[C
 bb:laat het	AKYWK9
 bb:laatste dag	2DdX1A
-bb:laatste op	C:N][B
+bb:laatste op	D:N][B
 bb:lady day	SL;KFX
 bb:lang op	=HECLb
-bb:laps on	1CKEAa
+bb:laps on	2CKEAa
 bb:lapse on	5HOIFZ
 bb:las #	7Hi>3I
 bb:las clas	CF9HYS
 bb:las obra	FF@I;j
 bb:last date	lBDFi"
-bb:last day	H;WMaF
+bb:last day	H;WM[F
 bb:last done	FK>KAe
 bb:last instalment	4@FKIl
 bb:last on	]O?NEE
@@ -10255,7 +10255,7 @@ bb:later than	]BIQX=
 bb:latest by	[LT=U-
 bb:laufzeit bis	FJg5=E
 bb:le #	S]T[O7
-bb:le :	L>]S2M
+bb:le :	L?]S2M
 bb:le avant	VL9[R6
 bb:le bail	GJcHFA
 bb:le contrat	AJi<CB
@@ -10271,7 +10271,7 @@ bb:le {x}	_KIQi-
 bb:lease expir	OOjON7
 bb:lease is	1aIKGP
 bb:lease on	;LFG^T
-bb:lease term	?KSJLT
+bb:lease term	>KSJLT
 bb:leav the	(TX9<_
 bb:leav us	8E?EEl
 bb:leav your	tU4CF(
@@ -10318,7 +10318,7 @@ bb:loonstrook periode	JOGMMa
 bb:loopt af	F/gGCF
 bb:loopt t	;GU98S
 bb:loopt tot	TGZ=;K
-bb:los #	^:];:O
+bb:los #	^:a;:O
 bb:los días	_F8IIR
 bb:lot #	6J?MIo
 bb:lyon le	FJENHf
@@ -10353,10 +10353,10 @@ bb:melden sie	>LE;l5
 bb:member #	BG;LLh
 bb:membership runs	OOjJN8
 bb:membership will	JEb@MI
-bb:membership year	HMlIK3
+bb:membership year	HMlIK4
 bb:mensualité :	aZCKH4
 bb:merci de	aH2SZ*
-bb:mese y	GDfHH>
+bb:mese y	GDfHI>
 bb:mesi prima	@JYY88
 bb:met de	:A9H_W
 bb:meter read	9C?HKf
@@ -10368,19 +10368,19 @@ bb:minut of	ELJNAi
 bb:mir bis	kH6M5?
 bb:mise en	<HAJBm
 bb:mit #	S]?JAN
-bb:mit ablauf	AJCJCb
+bb:mit ablauf	BJCJCb
 bb:mit dem	'lNH;G
-bb:mit der	jMKEg+
+bb:mit der	jNKEg,
 bb:mit einer	@Jl5H;
 bb:mo {x}	BKDK@d
 bb:moet uiterlijk	ZLJ:_9
 bb:moet uw	ANCT/[
 bb:mois avant	FHk5F<
-bb:monate bis	HLT@FQ
+bb:monate bis	HLT@GQ
 bb:monaten zum	JMaFMH
 bb:money by	dJ6:3O
 bb:money in	nMIJ=/
-bb:money is	aJBM?I
+bb:money is	aJBM@I
 bb:money on	eD>M;B
 bb:montant ttc	BaNNNC
 bb:month :	3FDHHk
@@ -10397,7 +10397,7 @@ bb:mot runs	LMfNL9
 bb:motor insurance	JJ9DCh
 bb:move in	ZG@M=S
 bb:move to	SK8I-h
-bb:moved out	CMRG?Y
+bb:moved out	CMRG?X
 bb:moved to	?A;FaW
 bb:muss bis	XI9V_,
 bb:muss uns	ENBW:a
@@ -10418,16 +10418,16 @@ bb:n a	dE:JFB
 bb:n º	ABAKJg
 bb:n'est pas	jBCID7
 bb:nach dem	Y<NIBM
-bb:nach den	?I>K@h
+bb:nach den	?I>K@i
 bb:nacht van	LJGMCf
 bb:name :	@K?N>n
 bb:namur le	IKBNHc
-bb:nata il	FGCICg
+bb:nata il	FGBICg
 bb:nato il	HHFLBe
 bb:nd half	bWKNG4
 bb:nd payment	GaOOO:
 bb:need before	BJSC:[
-bb:need by	L=[0a'
+bb:need by	M=[0a'
 bb:need it	eK:W/K
 bb:need not	-M=MHt
 bb:need the	dIZc.-
@@ -10453,7 +10453,7 @@ bb:next read	JI=NZO
 bb:next schedul	<?FL=n
 bb:next service	89VGWH
 bb:next statement	?:GM>k
-bb:nicht bis	m@.V?9
+bb:nicht bis	mA.V?9
 bb:nicht kündigen	CJfE?=
 bb:nicht tun	>aU<BR
 bb:niet betaald	fIYCF7
@@ -10470,7 +10470,7 @@ bb:no lesson	9MFKBj
 bb:no lo	MKU_>?
 bb:no longer	:IeIEE
 bb:no más	[HDKa@
-bb:no paga	kNKBJ8
+bb:no paga	jNKBJ8
 bb:no school	BM?G6n
 bb:no se	I>>?cS
 bb:noch bis	'Eb2?W
@@ -10487,7 +10487,7 @@ bb:not want	IOLc@G
 bb:nota #	N=MNNW
 bb:noth is	CE5L>k
 bb:noth to	5IHMKm
-bb:notice :	=DY<c?
+bb:notice :	=DY<c@
 bb:notice by	CNEf<@
 bb:notice date	CKDCGj
 bb:notice issu	ELKDGe
@@ -10501,7 +10501,7 @@ bb:nous faire	bHLGGC
 bb:nous le	AIaXM7
 bb:nous ne	aK=PAC
 bb:nous parvenir	RH:ZPF
-bb:nous vous	O[8>2_
+bb:nous vous	N[8>2_
 bb:now due	aIHNEE
 bb:nr .	;@dJCM
 bb:number #	]KOL:H
@@ -10513,14 +10513,14 @@ bb:nur bis	8GF8Pa
 bb:nur noch	:Lc?<N
 bb:nur vom	LOBNLb
 bb:ny #	gCNOM;
-bb:nächste abbuchung	@bRHG9
+bb:nächste abbuchung	?bSHG9
 bb:nächster termin	1CIJbM
 bb:né le	IIEJGe
 bb:née le	IIFLGg
 bb:o b	EM5LJl
 bb:o por	JGSYX,
 bb:of #	SWDB?S
-bb:of account	CHCIJh
+bb:of account	CHCIJg
 bb:of assessment	HMGMLa
 bb:of birth	KMINLc
 bb:of busines	VERE?N
@@ -10535,11 +10535,11 @@ bb:of issue	_G:IFN
 bb:of it	QKVI];
 bb:of its	GOeOP<
 bb:of op	^CYH5D
-bb:of our	6L9IeO
+bb:of our	6L9IeN
 bb:of payment	Y9HKGL
 bb:of r	M[@LFO
 bb:of registration	AM;NMm
-bb:of rs	P]>LBL
+bb:of rs	Q]>LBL
 bb:of service	>KOKFZ
 bb:of term	ZIaIM;
 bb:of the	8<_OZO
@@ -10566,7 +10566,7 @@ bb:office is	YN1G:^
 bb:office no	SM?W:S
 bb:office on	6HDNBp
 bb:office until	aM[H1J
-bb:oggetto :	FJJL=b
+bb:oggetto :	FJJL>b
 bb:ohne abzug	jHGIH8
 bb:om op	:BWf;5
 bb:on #	;LFNBk
@@ -10588,8 +10588,8 @@ bb:on this	5JdIV@
 bb:on thur	9JCK8q
 bb:on thursday	VERDj2
 bb:on to	;FNCVW
-bb:on tuesday	X<3DaA
-bb:on until	8JMJ?^
+bb:on tuesday	X=3DaA
+bb:on until	8JMJ@^
 bb:on wednesday	JA7Gs?
 bb:on your	=Vf@PC
 bb:on {x}	PE7OUa
@@ -10607,10 +10607,10 @@ bb:ons uiterlijk	<LZ=_=
 bb:ontvangen op	^W>?<C
 bb:onze monteur	IKILc@
 bb:onze reken	hJJH?8
-bb:op :	:QJ@cB
+bb:op :	:QI@cB
 bb:op de	Y[XEK>
 bb:op donderdag	BFEIeB
-bb:op het	5C2<3u
+bb:op het	5C2<3t
 bb:op maandag	AE9ZQU
 bb:op onze	pABC99
 bb:op uw	7ZME5Y
@@ -10631,7 +10631,7 @@ bb:or about	AYAL<c
 bb:or after	*T*FCy
 bb:or before	c=OaL4
 bb:or by	ZMHI:R
-bb:or in	nNNMJ1
+bb:or in	nNNMJ2
 bb:or just	QS?HHN
 bb:or transfer	pIKKG4
 bb:order :	P=YMJM
@@ -10664,15 +10664,16 @@ bb:out of	RX8Aj>
 bb:out on	S5QE6Z
 bb:out to	9AOF<j
 bb:out {x}	QI3NDd
+bb:outstand :	iJ?K=<
 bb:ouvert le	LMDLDc
 bb:over #	-DRFeM
-bb:over de	HEBNKe
+bb:over de	HEBNLe
 bb:over on	*4_E8Y
 bb:over the	OKEJ<_
 bb:over to	XMCM@Q
 bb:over vóór	WG?G>V
 bb:overzicht van	J<GMLe
-bb:owe by	bOONIA
+bb:owe by	bOOOIA
 bb:owe ¤	>HNNNd
 bb:p #	:D9LaS
 bb:paga entro	eIKMH?
@@ -10684,7 +10685,7 @@ bb:pagar en	lFLEA7
 bb:pagare entro	fGFGCE
 bb:pagata il	?HINLf
 bb:pagato il	8C?LKo
-bb:pagato in	HIFMIa
+bb:pagato in	GIFMIa
 bb:page #	+G9LJz
 bb:pago #	?^KNOU
 bb:pago :	WI;C@R
@@ -10693,18 +10694,18 @@ bb:paid at	iNENF;
 bb:paid by	ND-I@d
 bb:paid for	PKcH?B
 bb:paid in	ZK>LIO
-bb:paid no	bNKJHA
+bb:paid no	aNKJHA
 bb:paid not	aODONA
 bb:paid on	aC)GBT
 bb:paid out	8L8NJp
 bb:paid plan	ZJ8GLU
 bb:paid to	;G[IDP
-bb:paid until	gMXJJ,
+bb:paid until	gMYJJ,
 bb:paid up	WLxCA%
 bb:paid with	1E>MIt
 bb:paid within	oMFNC3
 bb:paid you	LJ9@Aj
-bb:paid ¤	8KBNLm
+bb:paid ¤	8KBOLm
 bb:paiement :	VU9HDL
 bb:papier :	FD>M@j
 bb:par carte	a9FEAY
@@ -10714,14 +10715,14 @@ bb:par mois	@b8GCP
 bb:para el	i1%HOF
 bb:parcela :	aHNOPD
 bb:parent even	0J@G*}
-bb:parish hall	SNKN;_
+bb:parish hall	RNKN;_
 bb:part and	>KUMEQ
-bb:part eur	iMNOI6
+bb:part eur	iMNOJ6
 bb:part of	S>UJ>O
 bb:part until	jGcHE-
 bb:parte il	8OTH>[
 bb:partir de	EI>MId
-bb:partir du	6KGA=f
+bb:partir du	6KGA=e
 bb:partire dal	JHKFIa
 bb:party on	aLEMCG
 bb:parvenir pour	QJKO8Y
@@ -10743,18 +10744,18 @@ bb:pay it	C@EI=g
 bb:pay me	eNOOO<
 bb:pay no	nNKFJ6
 bb:pay noth	1MENLp
-bb:pay of	=lIOM>
-bb:pay online	vJJJ@*
+bb:pay of	=lHOM>
+bb:pay online	vJJJ@+
 bb:pay period	?K?LMn
 bb:pay the	]A>G<M
 bb:pay until	4JaMGc
 bb:pay within	BJJNHa
 bb:pay without	fMDIF<
 bb:pay you	"IJMH~
-bb:pay your	l@>K@:
+bb:pay your	l@>K?:
 bb:pay ¤	~@HLL(
 bb:payable by	C^>E@[
-bb:payable en	fLNNN9
+bb:payable en	fLNNO9
 bb:payable jusqu'au	fBEHL<
 bb:payable on	f:?HHC
 bb:payable to	%B@H={
@@ -10777,7 +10778,7 @@ bb:payment to	@BFICg
 bb:payment will	@TWMIW
 bb:payment ¤	HiINN9
 bb:paypal on	P6IOM]
-bb:pension on	6fFNGA
+bb:pension on	6fFNGB
 bb:per il	~P=R'0
 bb:per la	9<4aaE
 bb:per non	:LAi9A
@@ -10797,19 +10798,19 @@ bb:periodo de	?LVMGQ
 bb:periodo facturado	GKHONb
 bb:periodo voluntario	WA7HHR
 bb:periodo {x}	<F'IG~
-bb:permit for	JNaMID
+bb:permit for	JNaMIC
 bb:período voluntario	dD>IID
 bb:phone by	KMDW6b
 bb:photo of	;N?Km4
 bb:piano lesson	UD>J=S
-bb:piano payable	fLNNN9
+bb:piano payable	fLNNO9
 bb:pick up	6[(DcU
 bb:più tardi	I<8_XE
 bb:plac on	>LDM;m
 bb:place at	DNFNAd
 bb:place de	?DgG<I
 bb:place on	5I@MAu
-bb:plan :	Ge^DG?
+bb:plan :	Fe^DG?
 bb:plan by	aF4ZZ1
 bb:plan renew	:;AbA_
 bb:plan runs	OOeNN<
@@ -10825,7 +10826,7 @@ bb:please pay	bGLKFG
 bb:please remit	bNKNKD
 bb:please return	PNB_L5
 bb:please send	]HCH>[
-bb:please settle	fNILAF
+bb:please settle	fNIL@F
 bb:please tell	EMM=g;
 bb:pls pay	aMLNM=
 bb:plus tard	T?GTVE
@@ -10877,16 +10878,16 @@ bb:prise d'effet	KK@NId
 bb:prochain contrôle	:KjCF8
 bb:prochain prélèvement	^VFLB5
 bb:prochain relevé	E>FJ6h
-bb:prochain versement	1Y>J7Z
+bb:prochain versement	2Y>J7Z
 bb:promoción válida	JM>MLc
 bb:proof of	:L8@p2
 bb:prot .	GIFOLc
-bb:prova di	AFgKE;
+bb:prova di	AFgKF;
 bb:provvedere entro	^LAA=P
 bb:prélevé le	:jILL7
 bb:prélevé sur	IaNNN?
 bb:prélevée le	?cHLLD
-bb:prélèvement :	^FHJ<V
+bb:prélèvement :	]FHJ<V
 bb:prélèvement de	gGFKL3
 bb:prélèvement du	A3KLCm
 bb:prélèvement le	TW=AFI
@@ -10931,15 +10932,15 @@ bb:receipt for	<LJNNh
 bb:receiv :	AJMLGj
 bb:receiv by	aH<Ub+
 bb:receiv it	BNKI@b
-bb:receiv on	6JD]G]
+bb:receiv on	6JD]G^
 bb:receiv with	5MNOMm
 bb:receiv ¤	;HOOOf
 bb:receive it	^J?>Z:
 bb:recepción o	[LD[G@
 bb:rechnung #	:NJMLk
-bb:rechnung begleichen	JGGI>b
+bb:rechnung begleichen	IGGI>b
 bb:rechnung vom	IJLNLa
-bb:rechnungsdatum :	AJGLHh
+bb:rechnungsdatum :	AJGLGh
 bb:rechnungszeitraum :	FLJMIb
 bb:recibido su	DJGMKd
 bb:recibimo su	AE@WId
@@ -10949,13 +10950,13 @@ bb:ref :	=G<JDm
 bb:refund to	;MBMKh
 bb:refusée le	EBFKJb
 bb:register on	IM>N=k
-bb:registration :	NNEMAa
+bb:registration :	NNFMAa
 bb:registrato il	GFCLCh
 bb:reken op	[S=LDI
 bb:releas on	GJ=MI^
 bb:relevé de	8@8>Nm
 bb:relevé du	M>HNIa
-bb:remain balance	gNJON:
+bb:remain balance	gNJOO:
 bb:remettre au	gMDC>>
 bb:reminder :	@IKOJd
 bb:remit by	cMLMJA
@@ -10963,7 +10964,7 @@ bb:ren #	:BYGEP
 bb:rendez vous	5AEGGd
 bb:rendre le	6E:Fn5
 bb:renew automatically	@<IVG_
-bb:renew by	QMi'1B
+bb:renew by	QLi'1B
 bb:renew for	LM?XIa
 bb:renew on	OV1/<c
 bb:renew your	=GTL>a
@@ -10974,7 +10975,7 @@ bb:renovación :	<_LW>@
 bb:renovación automática	D>1ZIf
 bb:rent account	HBALHc
 bb:rent due	HDIN@]
-bb:rent is	c^8G9>
+bb:rent is	d^8G9>
 bb:reopen on	?KAL@m
 bb:replac the	DK>LHg
 bb:reply by	;DNLFa
@@ -10997,17 +10998,17 @@ bb:return to	7M@BhN
 bb:reward expir	<JeNN<
 bb:reçu le	.CaEDa
 bb:rhône énergie	HIFKFh
-bb:riceverà sul	CCLJEa
+bb:riceverà sul	CCKJEa
 bb:ricordiamo che	HKDNFd
 bb:right to	8KBG]Q
 bb:rijbewij is	OOeNL:
 bb:rilasciata il	JK>NIh
 bb:rilasciato il	II=LAl
 bb:ring us	6NF8n5
-bb:road is	<KGK@c
+bb:road is	<KGK?c
 bb:road tax	IJhK?;
 bb:roll over	=H1JHr
-bb:room #	+F:CcZ
+bb:room #	,F:CcZ
 bb:round on	EG>HVV
 bb:rs #	LO=D0^
 bb:rs .	u>7IT.
@@ -11047,8 +11048,8 @@ bb:sat {x}	?K=MaL
 bb:saving account	Z[>MJ@
 bb:saving on	CCGMEf
 bb:say yes	;H79_U
-bb:scade il	MY[;^"
-bb:scadenza :	^/_A?7
+bb:scade il	LX];^"
+bb:scadenza :	^/^A?8
 bb:scadenza il	UYWJE=
 bb:scaduta il	4>BMIs
 bb:scadute il	;GENLg
@@ -11072,10 +11073,10 @@ bb:se renouvelle	JKb?L>
 bb:se renueva	CN4DJd
 bb:se termine	3?e<?I
 bb:se tiendra	FG=J<i
-bb:season #	CMBMDg
+bb:season #	CMAMDg
 bb:season on	8LHABb
 bb:season ticket	GKcF:G
-bb:second half	gEHKE<
+bb:second half	gEIKE<
 bb:second payment	cFNOM=
 bb:seconda rata	F>JLKa
 bb:secretary by	KNDS_9
@@ -11087,7 +11088,7 @@ bb:send back	?NGLl7
 bb:send by	NJ@I3b
 bb:send it	XCS;6_
 bb:send the	cLILX2
-bb:send us	NH6Vd4
+bb:send us	MH6Vd5
 bb:send your	9FFI?m
 bb:sent :	LLHJ4i
 bb:sera coupée	@KDNDh
@@ -11099,9 +11100,9 @@ bb:servic on	?N?NHh
 bb:service :	<KOG9[
 bb:service charge	Z80F?a
 bb:service date	,DfB6G
-bb:service due	<C^JOE
+bb:service due	<C^JNE
 bb:service from	JM8NHl
-bb:service on	LJKK8_
+bb:service on	KJKK8_
 bb:service period	JM9MKj
 bb:será el	7UKBB_
 bb:session #	<D=Hg>
@@ -11128,17 +11129,17 @@ bb:shut to	GNBOJb
 bb:si conclude	EFmGB2
 bb:si no	i?=UU8
 bb:si vous	UF5a7P
-bb:si è	?J:GZ]
+bb:si è	?J9GZ]
 bb:sie #	kLJHM9
-bb:sie am	SR.=Hb
-bb:sie bis	?=KbMI
+bb:sie am	SR.=Ib
+bb:sie bis	>=KbMI
 bb:sie bitte	LIQ^J3
 bb:sie den	ZB0Ud1
 bb:sie die	RH6aPI
 bb:sie haben	SD2R1]
 bb:sie ihn	bIY;K2
 bb:sie in	dH@?;I
-bb:sie können	TN4MWW
+bb:sie können	TN4MXW
 bb:sie mir	dNDSE;
 bb:sie sich	0Z75aT
 bb:sie sie	WM=V^7
@@ -11153,7 +11154,7 @@ bb:sign up	8HMA0l
 bb:signé le	ECHJ<f
 bb:since {x}	KOaNN@
 bb:sind bis	SI;?_F
-bb:sino al	UAeB8;
+bb:sino al	UAeB7;
 bb:six month	8F:CfH
 bb:slip by	9M<aa5
 bb:so aus	AEKMMb
@@ -11165,8 +11166,8 @@ bb:so you	WKUJ>K
 bb:so your	;BQ?B_
 bb:soit jusqu'au	aKWC54
 bb:soit le	aFYIH>
-bb:solde au	6@BKHp
-bb:somme avant	gMHHG8
+bb:solde au	6@AKHp
+bb:somme avant	gMHHG9
 bb:somme pour	bMMLLA
 bb:son terme	GJjJI6
 bb:son échéance	VEaFLB
@@ -11198,7 +11199,7 @@ bb:statement for	@M;NLi
 bb:statement period	GN>MNk
 bb:statement will	CEANHf
 bb:statement {x}	HNFMJe
-bb:stay up	CN3NDn
+bb:stay up	CN4NDn
 bb:still be	9KV<OP
 bb:still unpaid	oJELH1
 bb:stop it	aNA_<>
@@ -11222,7 +11223,7 @@ bb:sulla carta	8f783[
 bb:summer hour	OODOCa
 bb:summer term	WG3X=V
 bb:summon to	COCN>h
-bb:suo abbonamento	HGfB?A
+bb:suo abbonamento	IGfB?A
 bb:suo conto	7_CF<O
 bb:sur le	M=UBXJ
 bb:sur les	@@LOLe
@@ -11256,21 +11257,21 @@ bb:tax return	<NBM[Q
 bb:tax year	4G"JI~
 bb:tb #	CIGKMb
 bb:te betalen	P=CCFW
-bb:te lo	4?4=@r
+bb:te lo	4?4=Ar
 bb:te storten	oEKI@1
 bb:te voldoen	V8?FES
 bb:te zeggen	;F?g?=
 bb:teilen aus	1D@JLp
-bb:teilen sie	<NVJW@
+bb:teilen sie	<NVJX@
 bb:tell the	6I<VKa
 bb:tell us	6H-iZ"
-bb:tell you	;NGJGh
+bb:tell you	<NGJGh
 bb:tempo fino	aD-;QP
 bb:ten laatste	f9IXT2
 bb:tenancy is	FMmNL3
 bb:tenancy start	FNEOLc
 bb:term #	R>=GDg
-bb:term :	O?SBPO
+bb:term :	O?SBPP
 bb:term begin	AL=N@r
 bb:term ends	>HPD?U
 bb:term is	;KaIDG
@@ -11280,14 +11281,14 @@ bb:term start	EOEN>k
 bb:term {x}	9K[KDL
 bb:terme :	@A[J@J
 bb:terme le	HIgJI9
-bb:termijn #	]a=JD2
+bb:termijn #	]a=KD2
 bb:termin :	N=9G9a
 bb:termin ist	XJ=JWF
 bb:termina el	Q4g?<>
 bb:termina il	=BW?>T
 bb:terminat on	=G_=9N
 bb:terminate on	DHiAH;
-bb:termine :	[HV@V0
+bb:termine :	[HW@V0
 bb:termine le	3?e<?I
 bb:termine per	^G9^D;
 bb:terminplan auftrag	CJIKIa
@@ -11295,7 +11296,7 @@ bb:test :	DN;GV^
 bb:test from	KM<MEd
 bb:test is	DG9LfD
 bb:test on	<L6K7u
-bb:th and	]B:NTF
+bb:th and	]B;NTF
 bb:th instalment	fDLNN:
 bb:than #	EJ8aUR
 bb:thank for	4GJKAo
@@ -11318,7 +11319,7 @@ bb:the bank	X70<NW
 bb:the board	3I=HZc
 bb:the boiler	;G4J@m
 bb:the book	aFYIg,
-bb:the budget	BLKOJf
+bb:the budget	BLKOJe
 bb:the car	QFdH;=
 bb:the card	"eI?FY
 bb:the cash	CK9K6m
@@ -11327,10 +11328,10 @@ bb:the clerk	[LEE6[
 bb:the clubhouse	TJ=L_I
 bb:the committee	NH9HUS
 bb:the concert	UI?IIV
-bb:the contract	VNU@KL
+bb:the contract	UNU@KL
 bb:the corn	ANLNFd
 bb:the council	AERD4b
-bb:the county	aG>LCY
+bb:the county	aG?LCY
 bb:the course	=KUKI_
 bb:the court	eA-GEH
 bb:the current	@LWH]C
@@ -11343,7 +11344,7 @@ bb:the draw	<LENEl
 bb:the enclos	@MBJSU
 bb:the end	aE[X@8
 bb:the fee	RD@KTS
-bb:the final	2aRMBV
+bb:the final	2_RMBW
 bb:the first	Q_@ELK
 bb:the flat	,ITHOV
 bb:the follow	NFHN_>
@@ -11358,12 +11359,12 @@ bb:the hear	]J5@FR
 bb:the holiday	^IZH9B
 bb:the house	[HMF?K
 bb:the hut	ZK=L]C
-bb:the instalment	a>DIFH
+bb:the instalment	a>CIFH
 bb:the insurer	6GWHF^
 bb:the issue	?GQIHT
 bb:the key	_LML>E
 bb:the landlord	YM>ICX
-bb:the last	SWd<"D
+bb:the last	SWc<"D
 bb:the late	<MLNIe
 bb:the latest	iIAa78
 bb:the lease	;KVF[J
@@ -11374,10 +11375,10 @@ bb:the lock	>KPK^H
 bb:the lot	^MGL=L
 bb:the mail	3J^<1_
 bb:the money	~=A6"3
-bb:the month	nADE>B
+bb:the month	n@DE>B
 bb:the museum	?KGG^W
 bb:the new	1Ua>GR
-bb:the next	Ia"W-j
+bb:the next	Ia"W-i
 bb:the night	;KVJ6Y
 bb:the notice	_J>;SF
 bb:the office	TF-YXB
@@ -11387,7 +11388,7 @@ bb:the open	bM5MQK
 bb:the other	eCBCUA
 bb:the parish	eLXLC8
 bb:the parti	IKUJ?U
-bb:the payment	;aCMAX
+bb:the payment	<aCMAX
 bb:the plan	<@aR@K
 bb:the policy	<L[WEL
 bb:the pool	;JbD:J
@@ -11398,7 +11399,7 @@ bb:the present	@ClGM7
 bb:the price	@MHOMa
 bb:the public	;K=NCl
 bb:the register	_NaL=:
-bb:the remain	eLJOE@
+bb:the remain	dLJOE@
 bb:the rest	bG:K4K
 bb:the room	aE_D89
 bb:the same	d[=G5B
@@ -11406,7 +11407,7 @@ bb:the school	aKLALG
 bb:the season	,JDR;g
 bb:the second	lJGLA6
 bb:the secretary	RMBX]6
-bb:the shar	RM>HaA
+bb:the shar	SM=HaA
 bb:the shed	8B[KUX
 bb:the shop	OI,IU]
 bb:the sign	:KAaIL
@@ -11416,7 +11417,7 @@ bb:the sum	hFGLI;
 bb:the summer	;KIV;d
 bb:the tenancy	;LhNL?
 bb:the term	VIhJE:
-bb:the third	WKAM]@
+bb:the third	XKAM]@
 bb:the time	XKdCY6
 bb:the treasurer	ZL@K9V
 bb:the two	:H:N>n
@@ -11457,12 +11458,12 @@ bb:three installment	fMMOO6
 bb:three year	EOgLG;
 bb:through :	7GgD>@
 bb:through on	KB1LEa
-bb:through the	VKXY7N
+bb:through the	VKXY8N
 bb:through to	>MYGAP
 bb:through your	S><F[S
 bb:ticket #	:JSK2d
 bb:ticket is	@MFO?a
-bb:tiendra le	GH?LDa
+bb:tiendra le	GH?LEa
 bb:tiene hasta	fL@[@2
 bb:tiene que	[E<@RM
 bb:till #	<JaHCJ
@@ -11472,22 +11473,22 @@ bb:time up	]MBTU;
 bb:tip :	HKCLAd
 bb:tipo #	:KkJI3
 bb:title title	EMGNIa
-bb:to #	<>[="a
+bb:to #	<>[>"a
 bb:to :	WFeF:=
 bb:to a	7HZK;S
 bb:to an	=JRJGU
 bb:to any	QM8Fb;
 bb:to appear	CO@N:l
 bb:to be	{6BPa"
-bb:to change	3D;>q2
+bb:to change	3E;>q2
 bb:to clear	[NEJ9V
 bb:to collect	CANNMf
 bb:to come	[?U>JH
 bb:to date	kLSI>4
-bb:to finish	3M'D9w
+bb:to finish	3M'E9w
 bb:to follow	GJ=H8b
 bb:to get	CL<EW[
-bb:to give	QKRW2[
+bb:to give	RKRW2[
 bb:to have	kJ^DF,
 bb:to hold	aMIOCE
 bb:to its	1FaF:M
@@ -11518,10 +11519,10 @@ bb:to ¤	AV>L@^
 bb:told us	BK?ZWQ
 bb:top #	EK=NKg
 bb:top up	M_V?4F
-bb:tot #	KNB[a;
+bb:tot #	KNB[_;
 bb:tot en	PE_VG@
-bb:total #	K<@GHa
-bb:total amount	gFHLI=
+bb:total #	J<@GHa
+bb:total amount	gFHLJ=
 bb:total due	McAIE<
 bb:total to	jLPPP7
 bb:total ¤	3:LNMo
@@ -11537,7 +11538,7 @@ bb:trial of	DIsNL-
 bb:trip date	?KcMEB
 bb:troi fois	?NKLLa
 bb:troi rivièr	GKBLHa
-bb:troi versement	fLNNN9
+bb:troi versement	fLNNO9
 bb:try again	SFHK@U
 bb:tu peux	aMGICC
 bb:tu tarjeta	6l?IJ:
@@ -11554,7 +11555,6 @@ bb:u dat	LH<WQT
 bb:u dit	hEIKB;
 bb:u het	]ECU8M
 bb:u hierover	CDEKDf
-bb:u krijgt	HFDJCa
 bb:u kunt	UGaKD<
 bb:u nog	aNQFa8
 bb:u tot	WNK<a:
@@ -11576,13 +11576,13 @@ bb:und #	hLJNH;
 bb:und am	R:8I7h
 bb:und die	5]>]_;
 bb:und zwar	YTMY3E
-bb:under the	_=8?;P
+bb:under the	_>8?;P
 bb:unica soluzione	dCCLIG
 bb:unit #	+COBVd
 bb:unles we	RC+gV.
 bb:unles you	<>0pR1
 bb:unles ¤	jM@KH:
-bb:unpaid after	RG?JHU
+bb:unpaid after	RG?JHT
 bb:unpaid on	kIFMH5
 bb:uns bis	NB'^UE
 bb:uns bitte	EM<U[G
@@ -11594,17 +11594,17 @@ bb:until the	]JAZ-U
 bb:until {x}	?J4KWb
 bb:up :	aH>L7R
 bb:up at	6LNG9e
-bb:up before	UH5H?e
+bb:up before	TH5H?e
 bb:up by	mBA92R
 bb:up for	BKaHGG
 bb:up front	bMILLA
 bb:up in	HOIOKa
 bb:up on	21o>&P
-bb:up the	jH=ME9
-bb:up to	L?]NZ?
+bb:up the	jH>ME9
+bb:up to	M?]NZ?
 bb:up until	CK)Fah
 bb:up with	a@7G,V
-bb:us a	9M<[f7
+bb:us a	9M<[e7
 bb:us before	VJ(3fM
 bb:us by	SDCbV5
 bb:us have	fJ=AS.
@@ -11617,7 +11617,7 @@ bb:us the	QI5@aH
 bb:us to	]J:T]0
 bb:us until	2J?PKc
 bb:us your	<K;@dK
-bb:use by	,EVBA_
+bb:use by	,EVBB_
 bb:use code	8K6A[X
 bb:use it	0FfE2Q
 bb:use them	>KlJ85
@@ -11636,7 +11636,7 @@ bb:v .	BK@NDi
 bb:vacacion del	KOBOJc
 bb:valable du	FGcKEA
 bb:valable jusqu'au	4AL9F_
-bb:vale fino	ELtG9-
+bb:vale fino	ELsG9-
 bb:valid for	;LaLEM
 bb:valid till	^IFLaI
 bb:valid to	EEaE?C
@@ -11668,7 +11668,7 @@ bb:vencimiento del	8?iJJ:
 bb:venció el	FD9KEi
 bb:verfällt am	:?oIA3
 bb:verliert am	IGhKF6
-bb:verloopt op	E<YFDP
+bb:verloopt op	E<YFDO
 bb:verlängert sich	EA^B@W
 bb:vers le	969GTd
 bb:versato il	CIMOJb
@@ -11680,7 +11680,7 @@ bb:vertrag bis	CLVQY/
 bb:vertrag läuft	JDCCFc
 bb:vertragsende :	CEY?AN
 bb:vervaldag :	_0?G=Q
-bb:vervaldata :	aEFNKD
+bb:vervaldata :	aEFNLD
 bb:vervaldatum :	nO3KJ*
 bb:vervallen op	;CfKE@
 bb:vervalt op	R?[HCJ
@@ -11693,14 +11693,14 @@ bb:virement d'ici	aLMMMD
 bb:viré sur	F4MNLl
 bb:visa expir	MLbON<
 bb:visa on	UR=JHN
-bb:visit :	FM;MO^
+bb:visit :	FM<MO^
 bb:visit of	eJFN;@
 bb:visit {x}	WNAN<^
 bb:void after	1BlH:@
 bb:volgende termijn	gLIMG5
 bb:voluntario :	[F9IHL
-bb:vom {x}	IIUC4Z
-bb:von #	L3E4:o
+bb:vom {x}	IIUD4Z
+bb:von #	L4F4;o
 bb:von drei	KMaGMF
 bb:von ihnen	aH>KCE
 bb:von ihrem	VVKLL>
@@ -11722,7 +11722,7 @@ bb:votre facture	HELMLc
 bb:votre part	MHOa[/
 bb:vous est	:ICK[N
 bb:vous le	M8]A:W
-bb:vous nous	fEBCW;
+bb:vous nous	fFBCW;
 bb:vous pouvez	CEJiM%
 bb:vous recevrez	5FIH@l
 bb:vous sera	9;HJ;o
@@ -11737,7 +11737,7 @@ bb:vóór :	YKCT;I
 bb:vóór of	^CYH5D
 bb:w e	MHVL@P
 bb:wage on	_T8K:E
-bb:want by	[J6@KS
+bb:want by	[J5@KS
 bb:want it	fKF>_0
 bb:want to	@ISMOY
 bb:ward #	CGCMFi
@@ -11757,9 +11757,9 @@ bb:water will	KLCOKa
 bb:we af	AWdK86
 bb:we are	SD7CAb
 bb:we can	XD,VFV
-bb:we close	PM>^S=
+bb:we close	PM?^S=
 bb:we collect	NgKNK9
-bb:we don't	PJ8Kc>
+bb:we don't	PJ7Kb>
 bb:we expect	iEGK?C
 bb:we got	9KINIh
 bb:we had	2^AJB^
@@ -11803,17 +11803,17 @@ bb:week from	CNIOKg
 bb:week of	'F5J=~
 bb:week to	@NFMFd
 bb:week van	FIEL<d
-bb:weekend :	EM>OJe
+bb:weekend :	DM>OJe
 bb:wenn sie	LH:VSS
 bb:wenn wir	SZVTF4
 bb:went out	IB<LHi
 bb:went through	=KEOOf
 bb:werden :	aU@IC:
-bb:were due	4KMOJk
+bb:were due	5KMOJk
 bb:wet van	LKBKId
 bb:weten vóór	IM7L[?
 bb:what is	fX8MH6
-bb:what you	bH9TS;
+bb:what you	bH9TR;
 bb:when :	a^5FPB
 bb:when the	_HUJ=C
 bb:when we	h@BLI@
@@ -11824,7 +11824,7 @@ bb:which was	GNBNKd
 bb:which we	MSSE?Q
 bb:which will	5X7OaI
 bb:which would	?NONMa
-bb:which you	QKaF]<
+bb:which you	QKaF];
 bb:wie gewohnt	<lKLJ7
 bb:wie immer	ZL=EGQ
 bb:wieder am	@IEH4m
@@ -11836,10 +11836,10 @@ bb:wij schrijven	VYLNH9
 bb:wij zijn	IFGLAi
 bb:will be	"_UA@j
 bb:will bring	=KCL6i
-bb:will call	7HUJSQ
+bb:will call	8HUJSQ
 bb:will cease	@FfKA>
 bb:will come	I4NK6e
-bb:will end	RHAKKa
+bb:will end	QHAKKa
 bb:will expire	4D>KgO
 bb:will go	bX2LE@
 bb:will have	+FWB+m
@@ -11852,7 +11852,7 @@ bb:will renew	aDO<IL
 bb:will send	5JKNFn
 bb:will stop	9I_IIH
 bb:will take	aVFKD<
-bb:will therefore	:@ZLLR
+bb:will therefore	:@YLLR
 bb:wilt u	SG<=b;
 bb:wind up	8JaF@J
 bb:wir ab	;U@JC[
@@ -11871,31 +11871,31 @@ bb:wir überweisen	+CKKJu
 bb:wird am	M^V?3A
 bb:wird bis	6>AC@l
 bb:wird ihnen	@CFLKd
-bb:with a	lD2?L=
+bb:with a	mD2?L=
 bb:with effect	9B[EFQ
 bb:with fine	pI;L@1
 bb:with it	CI_@_H
 bb:with me	eOELA=
 bb:with our	9K>LHl
-bb:with thank	#FFIEz
+bb:with thank	"FFIEz
 bb:with the	T^K;NH
-bb:with us	A>iO2Q
+bb:with us	A>hO2Q
 bb:with you	"AMCGm
 bb:with your	3aMF_S
 bb:with ¤	]DSL:O
 bb:withdrawal date	f]@IF0
 bb:withdrawal deposit	:JNMHk
-bb:within #	VC3GaG
+bb:within #	VC3GaF
 bb:within the	_IPJ9I
 bb:without a	6D7VYV
 bb:without fine	dMCMF@
 bb:without surcharge	fMCJH<
 bb:won't be	0E4GDv
-bb:wordt op	e+1;La
+bb:wordt op	d+1;La
 bb:work :	<LNH>_
 bb:work days	<L8K5m
 bb:work in	9KCG5k
-bb:work on	?HYD<R
+bb:work on	@HYD<R
 bb:work out	EJ?NMd
 bb:work start	aOGN>F
 bb:would have	/E;D?t
@@ -11907,7 +11907,7 @@ bb:written notice	>N@j<9
 bb:written on	@ACJIp
 bb:wrote on	DKKNNb
 bb:wurde am	AB9HDo
-bb:x #	=L;L@i
+bb:x #	=L;L@h
 bb:y #	d_FH:6
 bb:y el	RQ,BWW
 bb:y la	TNQC8U
@@ -11919,16 +11919,16 @@ bb:year ended	9I5JKp
 bb:year ending	"?QC@a
 bb:year ends	HJ;AJg
 bb:year from	UH%JEc
-bb:year on	9HaKEa
+bb:year on	:HaKEa
 bb:year to	HWDE6a
-bb:year unles	BC<h=E
+bb:year unles	BC<h=D
 bb:year {x}	2H"I@~
 bb:yearly charge	@COOMd
 bb:yearly in	CKNNNa
 bb:yes by	<G6?YY
 bb:york ny	eCNOM<
 bb:you #	?F8H:l
-bb:you :	U=6G8X
+bb:you :	T=7G8X
 bb:you after	;NIMIf
 bb:you and	PM>O_G
 bb:you are	FC[K=T
@@ -11940,20 +11940,20 @@ bb:you by	<AAV:l
 bb:you can	A?BPbT
 bb:you can't	?M33ab
 bb:you do	eH=Y7A
-bb:you fly	IK0KaX
+bb:you fly	HK0KaX
 bb:you for	9BGJ9m
-bb:you gave	>LWJG[
+bb:you gave	>LWJGZ
 bb:you get	[LZIA>
 bb:you had	AJ=BAm
-bb:you have	VAg]N)
+bb:you have	WAg]N)
 bb:you haven't	5GQ]TE
 bb:you hold	.JxJ@/
 bb:you in	.C5Pag
 bb:you join	GN>KCe
 bb:you last	@H4K@n
 bb:you left	JNENIc
-bb:you let	WM=Q[:
-bb:you may	5HLVYN
+bb:you let	WM>Q[;
+bb:you may	5HLVYM
 bb:you moved	BM8MEl
 bb:you must	FFg2c(
 bb:you need	UJRJ?S
@@ -11961,7 +11961,7 @@ bb:you on	W<"BHc
 bb:you order	UJ1E7_
 bb:you owe	_E>H:O
 bb:you paid	&JKL?u
-bb:you pay	jAPJS6
+bb:you pay	jAPJS5
 bb:you ring	aKCA<W
 bb:you settl	-J@NEs
 bb:you should	,K]G5b
@@ -11997,13 +11997,13 @@ bb:your card	aFBJ'Z
 bb:your case	WE6G4]
 bb:your check	bT8G-O
 bb:your cheque	lXDG<7
-bb:your child's	3CWJNY
+bb:your child's	4CWJNY
 bb:your claim	?EAN=k
 bb:your complaint	@I?I;k
 bb:your contract	8GS[@M
 bb:your cover	?IbIHC
 bb:your deposit	Ca<K?V
-bb:your door	4BAB.n
+bb:your door	4CAB.n
 bb:your driv	OOdOO=
 bb:your final	Q@^LFF
 bb:your first	0C@JTg
@@ -12045,7 +12045,7 @@ bb:your road	:H:LMb
 bb:your salary	1U>NJc
 bb:your saving	1[=KFb
 bb:your season	FMnJG3
-bb:your service	<M_MEK
+bb:your service	=M_MEK
 bb:your share	aX<L>H
 bb:your storage	KOcNM<
 bb:your street	BK8LCm
@@ -12068,7 +12068,7 @@ bb:your will	9FTMYP
 bb:your work	=Lm@?C
 bb:your ¤	A=ZLGY
 bb:yourself by	lJJLC1
-bb:zahlbar bis	PY7=<S
+bb:zahlbar bis	PY7=<R
 bb:zahlen bis	^I>HIG
 bb:zahlen sie	uFD@3;
 bb:zahlen wir	5E@JLm
@@ -12078,9 +12078,9 @@ bb:zeitraum vom	aJGMLD
 bb:zeitraum {x}	9G7IGs
 bb:zelf over	hJHID;
 bb:zes maanden	CDHJCa
-bb:ziehen wir	KdBG=?
+bb:ziehen wir	JeBG=?
 bb:zijn op	X>6K[B
-bb:zimmer #	BLINGe
+bb:zimmer #	BLINHe
 bb:zorg dat	kEICE5
 bb:zu entrichten	qG?GA0
 bb:zum {x}	iI9F?F
@@ -12095,7 +12095,7 @@ bb:{x} al	P=R>HV
 bb:{x} am	fKAMD@
 bb:{x} at	aLXMc3
 bb:{x} au	<DWH;_
-bb:{x} bis	-EZ:"d
+bb:{x} bis	.EZ:"d
 bb:{x} date	aa<K>>
 bb:{x} de	cUDMB@
 bb:{x} do	?KAMFh
@@ -12105,7 +12105,7 @@ bb:{x} el	;BGMGh
 bb:{x} en	SOR?YE
 bb:{x} fin	ZChHI+
 bb:{x} for	:L6MBp
-bb:{x} hasta	OIq@?2
+bb:{x} hasta	OIq@@2
 bb:{x} in	aC?NJT
 bb:{x} or	DH@DU^
 bb:{x} rechnungszeitraum	FLJMIb
@@ -12113,10 +12113,10 @@ bb:{x} report	IKAOFg
 bb:{x} rt	DIIMJa
 bb:{x} so	RJ?K7_
 bb:{x} t	"FK<+i
-bb:{x} the	[@;K;Q
+bb:{x} the	Z@;K;Q
 bb:{x} through	0GGFCb
 bb:{x} to	&BaF=]
-bb:{x} tot	-HB?Dl
+bb:{x} tot	-HA?Dl
 bb:{x} und	Z>FBCZ
 bb:{x} until	,ELBRY
 bb:{x} up	BNeKG>
@@ -12127,28 +12127,28 @@ bb:{x} you	YN@?HY
 bb:{x} your	EJ4AIq
 bb:{x} {x}	~j";+(
 bb:{x} ¤	c&8IBJ
-bb:¤ #	bTGF9U
-bb:¤ :	h=@L>?
+bb:¤ #	bTGF9T
+bb:¤ :	h=@L=?
 bb:¤ am	iUCKL)
-bb:¤ ante	RDE;;Z
+bb:¤ ante	SDE;;Z
 bb:¤ au	WZ,;<M
 bb:¤ avant	XIB?FP
 bb:¤ bis	fD<DCB
 bb:¤ chacun	>fCIGB
 bb:¤ con	39cILW
 bb:¤ fällig	R0<LIV
-bb:¤ für	=G=JJh
+bb:¤ für	=G=JJg
 bb:¤ hasta	aHCK>L
 bb:¤ in	a@JMHC
 bb:¤ jusqu'au	oKCMN3
 bb:¤ le	hI7GA>
 bb:¤ par	]aEHI<
-bb:¤ que	ACDIFf
+bb:¤ que	ACEIFf
 bb:¤ sera	>eGKKF
 bb:¤ si	T]<]C1
 bb:¤ ttc	>O:EIc
 bb:¤ von	V[LNN>
-bb:¤ vous	U?KLES
+bb:¤ vous	U?KLFS
 bb:¤ {x}	4>aLLZ
 bb:¤ à	_9?DQF
 bb:¤ échéance	M>@ONY
@@ -12199,10 +12199,10 @@ f:!	L3BRiJ
 f:#	HQIFMe
 f:%	^NY=6I
 f::	?QKGLc
-f:;	G2gJ[C
+f:;	G2gJ[B
 f:?	<wU.S@
 f:aangetekend	<CcI>D
-f:aangifte	BMAG>i
+f:aangifte	BMAG>h
 f:aanslag	T??JWO
 f:aanslagnummer	FLHNIe
 f:aanvraag	a;WF[1
@@ -12214,27 +12214,27 @@ f:abbraccio	UM.YPL
 f:abbuchung	T6i<B@
 f:aber	]GW[;9
 f:abfahrt	cI8KG[
-f:abgebucht	Ai^B=5
+f:abgebucht	Ai^B>5
 f:ablauf	:;WC%j
 f:able	bIUA8I
 f:ablesung	FJBLFf
-f:abo	ZDQ=ZH
+f:abo	ZDQ=ZG
 f:abona	/g1LDW
 f:abonada	6>fNEI
 f:abonado	GGEMIb
 f:abonar	Ja4DAV
 f:abone	DIGMLc
-f:abonnement	4OMWYQ
+f:abonnement	5OMWYQ
 f:abonné	9[:I;Z
 f:abono	a3T9]?
 f:about	"M]=9j
 f:above	M]OJ0R
 f:abrazo	2RFZ]I
 f:abre	aG6I6V
-f:abschlag	FE;LEc
+f:abschlag	DE;LFd
 f:acaba	8]EaS8
 f:accept	:?BVSd
-f:acces	2HRWOR
+f:acces	2HRWNR
 f:accident	<DaDFH
 f:accord	CHYL]@
 f:account	MhBDEQ
@@ -12243,19 +12243,19 @@ f:accredito	83EKCp
 f:accru	^@9GGL
 f:acct	^KUM[>
 f:achter	B?HA7h
-f:acqua	RITM=X
-f:acquittée	:<YLIa
-f:act	<LTMGa
+f:acqua	RITM=W
+f:acquittée	9<YLIa
+f:act	;LTMGa
 f:action	[O:BBV
 f:activation	JMGNMb
 f:active	WZ>GG>
 f:actual	BE6HbX
 f:ad	TELF:Z
-f:add	cW_G66
-f:addebito	7i8a0P
+f:add	dW_G66
+f:addebito	7i8a1P
 f:added	dDOHEC
 f:addres	4DhKBK
-f:adeyemi	@J<IGh
+f:adeyemi	AJ<IGh
 f:adjust	<F>LEn
 f:admin	7LDMHq
 f:administratie	J<VFBU
@@ -12270,12 +12270,12 @@ f:afraid	;I[_4P
 f:afschrijv	=aQW3J
 f:afspraak	>GSBTV
 f:after	cHZ^?5
-f:afterward	JFY?8Q
-f:again	IEf@-O
+f:afterward	JFZ?8Q
+f:again	IEfA-O
 f:against	EEgHL>
 f:age	9LMY?_
 f:agence	>YOIDS
-f:agent	aB.J=a
+f:agent	[B.J=a
 f:agre	^G:HAQ
 f:agree	DD<B]W
 f:agreement	aTLE>F
@@ -12286,7 +12286,7 @@ f:ahí	9Fd^>2
 f:ai	=75=iR
 f:aid	-7cG=K
 f:akela	aI@K:W
-f:akkoord	Z?EE_?
+f:akkoord	Y?EE_?
 f:alarm	PIeFa5
 f:alcun	=aPYKB
 f:alcuna	JBZN>T
@@ -12298,9 +12298,9 @@ f:alle	ARZV:Q
 f:alleen	aYRV1I
 f:allegata	X?TI@T
 f:allegati	r>GMH+
-f:allegato	n<;I?A
-f:allen	ZE3;f?
-f:allo	MW^I?B
+f:allegato	n<<I?A
+f:allen	ZE3<f?
+f:allo	NW]I?B
 f:allowance	>I[NMT
 f:allzeit	EKI@=f
 f:almeno	CFgE;E
@@ -12310,7 +12310,7 @@ f:als	i4LU1N
 f:also	dYEZ@A
 f:altijd	E>K]EV
 f:altri	RBFg>C
-f:altro	B:XH0^
+f:altro	B:XG0^
 f:alumna	?9>JKg
 f:alumno	[7]LGF
 f:alway	aEAF>T
@@ -12319,12 +12319,12 @@ f:amende	bJ@MXB
 f:ammesso	bF?KFH
 f:anche	NJI8Fa
 f:ancora	H>X:<d
-f:ander	YOaIR8
+f:ander	YOaIR7
 f:andere	BEQD@_
 f:anderen	]E8R/a
-f:andernfall	]GRUL9
+f:andernfall	]GRUM9
 f:angeben	c@>K:G
-f:anmeldung	IXAJc@
+f:anmeldung	IXAJc?
 f:anneke	aLCCPD
 f:anni	A9N<bT
 f:anno	JJT]U?
@@ -12340,23 +12340,23 @@ f:ans	IGH6ZW
 f:answer	.AQBZb
 f:ante	d2FDf<
 f:antelación	ASUE?S
-f:anterior	N5>BMg
+f:anterior	N5>BMf
 f:anticipación	DFeKH@
 f:anticipato	GLNL@b
 f:anticipo	IdPFD@
-f:antrag	=@_:?Q
-f:anual	[7S>.N
+f:antrag	=@_:@Q
+f:anual	[7S>.M
 f:anualidad	BFQA8_
 f:anula	dQ=KG@
 f:anulada	6=4K:r
-f:anybody	7GdD4T
+f:anybody	7GdD4U
 f:anyone	T<C8TZ
 f:apartment	VH;D^R
 f:apk	@D<J6p
 f:apologi	6DJMGm
 f:appartient	]@NKBF
 f:appeal	G?TC.e
-f:appear	RKIL>X
+f:appear	SKIL>X
 f:appel	[F@L@V
 f:appli	CCeE1O
 f:applicant	KNILLa
@@ -12375,7 +12375,7 @@ f:area	VJYM]<
 f:aren't	7HfKJL
 f:around	5GtG3=
 f:arrang	[L;K>_
-f:arrangement	@ZaH@I
+f:arrangement	AZaH@I
 f:arrear	kR:IB;
 f:arriv	7J<UWW
 f:arriva	NL>UBa
@@ -12404,19 +12404,19 @@ f:asunto	A@9K:t
 f:así	Z>XIDJ
 f:atención	?E7B=l
 f:atentamente	DH(0Rj
-f:atiende	>JAXCb
+f:atiende	=JAXCb
 f:att	o<5G83
 f:attach	a;5HCN
 f:attend	,@DAU_
 f:attestation	<ZRLFR
 f:attivo	aA0OFX
 f:attract	lE0DQ-
-f:auch	Z-b0X7
+f:auch	Z.b0X7
 f:aucun	UK^42N
 f:aucune	If;EDK
-f:auf	aO_Q*B
+f:auf	aO_Q)B
 f:aufforderung	[4BKFQ
-f:auftrag	DB@D7l
+f:auftrag	DB@D7k
 f:aula	<A?Hm5
 f:auprè	eDHNFE
 f:aus	>H,/Hx
@@ -12436,7 +12436,7 @@ f:automatisch	JWN2,X
 f:automatische	7gHY7G
 f:automática	8TGC<b
 f:automático	:q2KI8
-f:autopay	CaCK:R
+f:autopay	CaDK:R
 f:autre	cNc=B7
 f:aux	A[Q<VK
 f:außer	AESDh:
@@ -12451,23 +12451,23 @@ f:avisez	7A7JAu
 f:aviso	ZK;a2M
 f:avoid	[d>E=;
 f:avvisi	cZ=Ja4
-f:avviso	q=Q?6;
+f:avviso	p=Q?6;
 f:avíseno	<P;CaN
 f:award	6KCOGo
 f:away	QIjLEB
-f:años	>NS3VQ
-f:b	F?IG"n
+f:años	=NS3VQ
+f:b	F?JG"n
 f:bacheca	]CaCR4
-f:back	TFNJ<X
+f:back	UFNJ;X
 f:bad	CLZL8c
-f:badge	;CaJDJ
+f:badge	;CaJEJ
 f:bag	:GcK2D
 f:bail	__Y?.5
-f:bailiff	LNNM>W
-f:bailleur	JLdKL=
+f:bailiff	LNOM?W
+f:bailleur	JLcKL=
 f:baja	7[;TRW
 f:bal	8FfNL?
-f:balance	>AMNGh
+f:balance	>ANNGh
 f:balie	=?JG7l
 f:ball	UJ9BaF
 f:banca	JV6B7f
@@ -12479,7 +12479,7 @@ f:bank	YU3GAX
 f:bankverbindung	aUJKI>
 f:banque	M]XLK?
 f:bar	N5^1XC
-f:barca	?CRL<]
+f:barca	?CRL<^
 f:barn	8H7IaQ
 f:barra	bGMOOC
 f:base	<H@LCm
@@ -12488,9 +12488,9 @@ f:basta	=_TZ;?
 f:bastano	EEEF4i
 f:battery	MLeOJ=
 f:bay	KESH5U
-f:beantragen	YLdHU6
+f:beantragen	YLdIU6
 f:beantragt	>__LL:
-f:because	A1eZ7K
+f:because	A1eZ7J
 f:bed	J?VH4Z
 f:bedrag	UK'@HV
 f:been	KN@>Qa
@@ -12498,17 +12498,17 @@ f:beforehand	9Uc?:L
 f:begin	q>7F7O
 f:beginnt	7GV?7m
 f:begint	9F7E^c
-f:begleichen	I;<Dj9
+f:begleichen	H;<Dj9
 f:beglichen	3?dH=T
 f:behalten	=C]a:P
 f:behandlung	ILIMEg
-f:bei	Y=JKaA
+f:bei	Y=JK_B
 f:beide	8FBLHm
 f:beim	U@_ZS+
 f:being	fL:B1S
 f:beitrag	ZSJU+L
 f:beiträge	>C2b5d
-f:bekanntgabe	aJIKGA
+f:bekanntgabe	aJIKHA
 f:bel	HF6]D]
 f:beleg	aCRKHD
 f:bell	5UYI3X
@@ -12517,7 +12517,7 @@ f:below	6BNGX[
 f:belt	YC:IFQ
 f:ben	O>NGPL
 f:bene	=ABZ6c
-f:benefit	#a2@9s
+f:benefit	#[2@9s
 f:bent	Z1H@_H
 f:bereit	d;I?2Z
 f:bericht	-REUWV
@@ -12531,24 +12531,24 @@ f:besteht	aZXDI.
 f:bestellt	NO;c=D
 f:besten	KLHMHa
 f:betaal	U<J_:G
-f:betaald	E51>Yb
+f:betaald	E52>Yb
 f:betaalt	G1CaZK
 f:betaalwijze	4m<LM6
 f:betal	^06IBZ
 f:betala	y97E8'
 f:betalen	HC+B3t
 f:betalingskenmerk	l^G@7/
-f:betrag	DB@P5j
+f:betrag	DB@P3j
 f:betreft	R@3I>p
-f:betrifft	CJ8KJj
+f:betrifft	DJ8KJj
 f:beträge	f[9D<1
-f:beträgt	HMZ@QM
-f:better	SIfG>=
+f:beträgt	GMZ@QM
+f:better	RIfG>=
 f:between	,V*AX[
-f:beurt	_ECI8N
+f:beurt	_ECI8M
 f:bewij	==WIYN
 f:beyond	>JbK>H
-f:bezahlt	D7Q<QZ
+f:bezahlt	D7P<QZ
 f:bezwaar	XS?C5Y
 f:bici	QID?=]
 f:bien	_E>9GW
@@ -12562,15 +12562,15 @@ f:bill	QB?IBa
 f:billet	?IOM;k
 f:bin	HC9JVa
 f:binnen	F.=QPd
-f:bins	bHHJa:
+f:bins	cHHJa:
 f:bird	KH@LaI
 f:biscuit	>ITG[I
 f:bise	@H@?ZX
 f:bisher	8>EPZ[
-f:bist	<Za=@F
+f:bist	<Za=?F
 f:bit	<JSMZJ
 f:bite	]JAL>S
-f:bitte	[MS.OJ
+f:bitte	ZMS.OJ
 f:bitten	a3=BTI
 f:bizum	a>:FFP
 f:black	3I1BhE
@@ -12583,16 +12583,16 @@ f:blijven	@>oE:@
 f:bloccato	EEiI[?
 f:blood	?JTL;W
 f:blue	@M>NaP
-f:boat	jZMLD/
+f:boat	jZNLC/
 f:boete	9;HAPj
 f:boiler	5DQ9La
-f:boise	HKFMGa
-f:bollettino	n6MG=<
-f:bollo	7GOI_J
+f:boise	GKFMGa
+f:bollettino	m6MG=<
+f:bollo	8GOI_J
 f:bon	>_M7o,
 f:bond	_A@BVN
 f:bonifico	Z"N@9T
-f:bonjour	9DBA>m
+f:bonjour	:DBA>m
 f:bonne	3@M=[]
 f:bono	O?KH<d
 f:book	<8:=xG
@@ -12645,7 +12645,7 @@ f:cadeau	YaUa56
 f:caduca	BDMLAj
 f:café	;K7BKa
 f:caisse	U<NGQP
-f:caja	*N_LST
+f:caja	)N_LST
 f:cajero	V^INM;
 f:cake	;B;IfJ
 f:calendar	4E[IGU
@@ -12656,26 +12656,26 @@ f:cambio	9Z8FXV
 f:came	LB?IXT
 f:can	8[U:KZ
 f:can't	:4daa0
-f:cancel	OmLUm"
+f:cancel	OlLUm"
 f:cancelación	KfOZi"
 f:cancelada	8==NKk
 f:cancelar	F[SH]<
 f:cancell	S5*=0q
-f:cancellation	WA.Yk3
+f:cancellation	WA.Xk3
 f:cannot	W9b@[5
 f:canone	L6_VU=
-f:capital	8?[MHa
-f:car	9AoA9J
+f:capital	8?[MH]
+f:car	9AnA9K
 f:caravan	AHaZ8E
 f:card	ZBaKV<
 f:care	0@aJ=a
 f:carer	FJaM<I
 f:cargará	GB:GHh
-f:cargo	MkF31J
+f:cargo	MkF30J
 f:carico	P[3H]>
 f:carnaval	5X<K8e
 f:carnevale	I@C^^?
-f:caro	<B8UMc
+f:caro	=B8UMc
 f:carpet	BMBLBe
 f:carri	F4C5eW
 f:carry	6K[SV@
@@ -12688,7 +12688,7 @@ f:casa	(6TEt2
 f:case	?II?>i
 f:cash	fPN;R:
 f:caso	bVC<PC
-f:cassa	IKELAf
+f:cassa	JKELAf
 f:cassetta	^CZB<:
 f:cat	>KCKAf
 f:caus	>YCKGa
@@ -12698,7 +12698,7 @@ f:cent	@@eF8C
 f:centre	X=QV[:
 f:centro	3Gi=H=
 f:certificado	^@>aPG
-f:certificat	GBa?1R
+f:certificat	GBa?2R
 f:certificate	?Kb=?K
 f:certificato	WJDH;a
 f:certify	CJ;KAo
@@ -12715,22 +12715,22 @@ f:chaque	ZRbY;5
 f:charg	OVWE<O
 f:chat	FC<HRa
 f:che	BdXRG;
-f:check	a/H=m6
+f:check	a/H=m5
 f:cheer	>C.RIj
 f:chequ	xDCG=-
 f:cheque	]ND@2P
-f:cher	;C/J;{
+f:cher	;C/J;z
 f:chez	M@bBT@
 f:chf	=K]M8S
 f:chi	hOXLQ2
 f:chiavi	MCb?:L
-f:child	MD3CCn
+f:child	ME3CCn
 f:child's	fHHOB@
 f:chiusa	XI:;3d
 f:chiuso	;[=<]K
 f:choisi	hG6IIC
 f:choose	4:nFK=
-f:christma	%E<HFz
+f:christma	&E<HFz
 f:church	MNENHb
 f:chèque	m%V;^3
 f:chère	<@7H<r
@@ -12749,9 +12749,9 @@ f:class	[F^I;C
 f:clean	REGI9U
 f:clear	:>YEHa
 f:clerk	TE;K<a
-f:client	I?NACf
+f:client	H?NACf
 f:cliente	@]@=1]
-f:clinic	M=2BLc
+f:clinic	L=2BLc
 f:clos	N4VNFY
 f:close	QZPD4N
 f:cloth	LF<CJb
@@ -12759,30 +12759,30 @@ f:club	]8;U>W
 f:cláusula	<VcDB=
 f:cm	AFCI7o
 f:co	Y?aE?=
-f:coach	1F7HOb
+f:coach	1F7HPb
 f:cobertura	U[SE<F
 f:cobra	BE:KDm
 f:cobranza	ZE9D9^
 f:cobro	8<?]Ha
 f:coche	DDSG?W
 f:cod	DI;YCh
-f:code	aBOSUA
+f:code	aBNSUA
 f:codice	P>RGYJ
 f:coffee	=EOIYJ
-f:coin	PYIL@U
+f:coin	PYIL@T
 f:cold	]L9Gf=
 f:coli	MJCY5_
 f:collect	)XRAIe
 f:collecte	?LAG[W
-f:collection	XG]G>H
+f:collection	XG]G>G
 f:college	TGdH=>
 f:comandante	FNDFDb
 f:comedor	;B6L6s
-f:coming	F=CaaL
+f:coming	F=BaaL
 f:comité	KC^G[?
 f:comme	S6cE>G
 f:comment	GJ:JeC
-f:committee	G@A>aX
+f:committee	H@A>aX
 f:communication	r>6D<2
 f:como	FLYU)R
 f:company	MRaHU@
@@ -12791,7 +12791,7 @@ f:complete	FLjL?<
 f:comporta	WA?IDO
 f:compost	IL=BCb
 f:compresa	BDNIh9
-f:compreso	EKN_>L
+f:compreso	EKM_>M
 f:compri	9EZEXQ
 f:compte	Ma=5CU
 f:compter	HLINLa
@@ -12815,7 +12815,7 @@ f:confirmation	BG?LBl
 f:conforme	5UQE8_
 f:congé	?DiHAD
 f:consegna	@_b?><
-f:conseil	@M?N6o
+f:conseil	@M?N6n
 f:consommation	9]JTET
 f:consulta	=[WECR
 f:consumi	HL?M@h
@@ -12828,15 +12828,15 @@ f:contanti	QBL<5W
 f:contatore	CJ8K8r
 f:content	_a]L;:
 f:contest	fMKNL<
-f:continu	CKEFEa
+f:continu	BKFFEb
 f:continue	)Wcl43
 f:continuer	JGcMMC
-f:conto	Lv3P+3
+f:conto	Lv3P,3
 f:contract	:V>VQU
 f:contrario	pDG@T)
 f:contrato	]HS:HO
 f:contratto	?R<THc
-f:contribution	/FCJVb
+f:contribution	/FCKVb
 f:contro	bFCMGC
 f:contrôle	;F=F>n
 f:convient	>D]J?Q
@@ -12852,7 +12852,7 @@ f:correo	8WV]6L
 f:corso	3QB?5m
 f:corte	p=XII/
 f:cosa	5UWRXB
-f:cost	N<PaMK
+f:cost	M<PaMK
 f:costo	7Aa:6W
 f:costume	eJ;I@V
 f:cotisation	22[^9L
@@ -12862,14 +12862,14 @@ f:council	1BZG7a
 f:count	YYSS7B
 f:counter	aW5EaB
 f:county	GGMI>_
-f:coupon	eB>J7X
+f:coupon	fB>J7X
 f:courrier	>HMP^E
 f:course	ZD[E'J
 f:court	bADBLJ
-f:cover	jPU9)?
+f:cover	jPU9)@
 f:coverage	FCbB:P
 f:cr	DNNOLa
-f:credit	:>=PLm
+f:credit	;>=PLm
 f:credito	[]=I?G
 f:cross	PDED8b
 f:crown	]G]GT;
@@ -12896,10 +12896,10 @@ f:d'un	Q9W@a@
 f:d'une	UESA8U
 f:d'été	LLXMd9
 f:d'être	?F@I:l
-f:da	?GeKYE
+f:da	?GdKYE
 f:daar	@=Q@-j
 f:daarvoor	EWdLB9
-f:dabei	]D@]7H
+f:dabei	]D@]7G
 f:dafür	NRM;<W
 f:dag	I=E>Fg
 f:dagen	&VT8GY
@@ -12911,24 +12911,24 @@ f:dal	EXSS>M
 f:dalla	U7C_6U
 f:dalle	SCFI4d
 f:dan	T9pZ]"
-f:danach	RC^a(>
+f:danach	RC^a'>
 f:dank	^-5C:X
 f:danke	KSLA/b
 f:danken	Tb8K@I
 f:dankend	9=BI<p
-f:dann	N9qV63
+f:dann	N9qV64
 f:daran	[F;_@E
 f:dare	aB^JD:
 f:dass	]@GD?W
 f:dat	U@LJ:a
 f:date	V?GKTT
-f:dated	HI2G<s
+f:dated	II2G=s
 f:dati	:KEHaV
 f:dato	MCXI<P
 f:datum	L?]F<P
 f:dauert	JFZC@P
 f:days	GZW[4N
-f:deadline	5@FNGn
+f:deadline	6@FNGn
 f:deal	AL8MBm
 f:dealer	LOaMKA
 f:dear	&70@_d
@@ -12948,10 +12948,10 @@ f:deductible	<IhLIB
 f:deduction	FA;LJf
 f:deel	Wf:I:3
 f:default	bA@MKB
-f:dei	N9.]AZ
-f:dein	:YNB2^
+f:dei	N9-]AZ
+f:dein	:YNB3^
 f:deine	<E>JJi
-f:deinen	dD6Ba3
+f:deinen	dD6Bb3
 f:dejar	EJYaX6
 f:deje	V]8EY?
 f:del	_]@G;Q
@@ -12969,27 +12969,27 @@ f:demeure	JCAKHc
 f:denken	8XAM?a
 f:dentro	@HCYUR
 f:departamento	CLBEhB
-f:department	9IWJ]Q
+f:department	8IWJ]Q
 f:departure	1B6JhF
 f:deposit	+:<>Vi
 f:deposito	WCTJ<J
 f:depot	UI<Hb>
 f:depui	FSaBc7
 f:depósito	:@WIAV
-f:dernier	a@Z?7H
+f:dernier	[@Z?7H
 f:dernière	;e:LYE
 f:derrama	Ql6D;4
-f:des	FA?NZY
+f:des	FA@NZY
 f:description	RI;LBa
 f:descrizione	HBEMJe
 f:descuento	Mb8G>G
 f:desde	Q:bO'O
 f:desea	:LNZUJ
-f:desk	IRkT/<
+f:desk	IQkT/<
 f:despué	QPbUa&
 f:detach	eDCK@>
-f:detail	V?bFPB
-f:deuda	X@/C?Z
+f:detail	U?bFPB
+f:deuda	X@/C?Y
 f:deurwaarder	VG=KEW
 f:deux	SLa9<H
 f:deuxième	2G^Y6M
@@ -13000,7 +13000,7 @@ f:devi	8VXT4T
 f:devolución	P8bGEH
 f:devuelto	4:<D_N
 f:dhr	IKDNJb
-f:di	BOa7[J
+f:di	COZ7[K
 f:dice	N<eN8E
 f:dicembre	4BaMGa
 f:dicha	FIHMKb
@@ -13011,11 +13011,11 @@ f:didn't	AFCMAj
 f:die	EThF3O
 f:dieci	MH<FWS
 f:dienst	ELGMLd
-f:dienstag	ULZIW>
+f:dienstag	ULZIV>
 f:diese	NFFA&g
 f:diesem	]>YAa9
 f:diesen	aDRKFC
-f:dieser	OK0Z;b
+f:dieser	OK0Z;a
 f:diez	GJ[F?Q
 f:difetto	nL8EC9
 f:difference	JNEOMa
@@ -13025,11 +13025,12 @@ f:digital	:FL]:V
 f:dikke	@@;AUX
 f:dinner	2EVIb@
 f:dios	WB;C<a
-f:dir	CIUJ:a
+f:dir	CIVJ:a
 f:dire	@UMZ0X
 f:dirección	@BXHAW
 f:direct	;~"M1H
-f:diretto	L_0<@S
+f:diretto	La/<@S
+f:diritti	&5}I9.
 f:diritto	RCUF=U
 f:discharg	aJ;FDU
 f:discharge	HM<NEm
@@ -13038,7 +13039,7 @@ f:disdetta	9I_CGO
 f:display	7;mIB=
 f:disposition	VG@J]F
 f:disregard	AN:NMm
-f:distinti	SLa;F?
+f:distinti	SLa;G?
 f:district	EHCJ=g
 f:dit	TV*9FV
 f:ditt	-FIHEn
@@ -13065,9 +13066,9 @@ f:doing	@LXM[D
 f:doit	[@YDHG
 f:dollar	DS8NG[
 f:domiciliación	PfC>I8
-f:domiciliado	Cj@HCB
+f:domiciliado	Bj@HCB
 f:domiciliation	GdH@<A
-f:domiciliazione	8m<MH6
+f:domiciliazione	8m:MH6
 f:domicilio	CARa?K
 f:domiciliër	8c3V;V
 f:don	gBSE^/
@@ -13088,7 +13089,7 @@ f:douze	EDKT?a
 f:dovrà	QKFNa@
 f:dovuto	0^/X2]
 f:down	1]]CMR
-f:dr	KA-A+|
+f:dr	KA-A+{
 f:draft	_[ENG>
 f:drei	R<b]L6
 f:drie	-NX5'b
@@ -13099,16 +13100,16 @@ f:drive	LAjFZ7
 f:driver	aC8GSQ
 f:droit	<LZJGQ
 f:drop	P@7EaN
-f:due	^<ERJS
+f:due	_<ERJS
 f:dues	VK<LBa
 f:dura	5Z5AY[
 f:duración	>EaH;a
 f:durante	=DN]CL
-f:durata	U@";:w
+f:durata	U@";;w
 f:durch	YW3C5F
 f:during	8MIa=Z
 f:durée	>DUERO
-f:dus	0[9:YY
+f:dus	0Z9:YY
 f:duty	VHW@8M
 f:duurt	WSH>HN
 f:dwell	JMaLKB
@@ -13126,8 +13127,8 @@ f:déposer	>KWLYJ
 f:dépôt	AGaKGH
 f:días	(DYSTP
 f:dû	K=SEA]
-f:dürfen	>KFLHg
-f:e	Q9WJ[F
+f:dürfen	>KFLGg
+f:e	Q9WJ[E
 f:each	iIQ9a8
 f:earlier	7HuF9<
 f:early	097c[Y
@@ -13139,25 +13140,25 @@ f:eens	BV>>Q[
 f:eerder	>@a=BQ
 f:eerste	]:Pa,E
 f:eet	HLBaVC
-f:efectivo	A72J?j
+f:efectivo	A72J@j
 f:efecto	UG9_?J
 f:effectuer	8pHMK0
 f:eft	_C>JAJ
 f:eigen	=VTH]O
 f:eight	8]XJ[>
-f:ein	VPZV>>
+f:ein	VPZV<>
 f:eind	KLFNAf
 f:einddatum	ECGE8j
 f:einde	YD2G/e
 f:eindigt	Y^5EX8
 f:eine	^8e3=B
-f:einem	AE[@>T
-f:einen	^9GIEO
+f:einem	AEZ@>T
+f:einen	^9HIEO
 f:einer	T<V=VK
 f:einfach	-?bbXA
 f:eingang	jW5AW=
-f:eingegangen	[@<I8T
-f:eingezogen	.kACFR
+f:eingegangen	[?<I8T
+f:eingezogen	.kACGR
 f:einheit	CH?LCk
 f:einkommensteuer	DIDMIe
 f:einmal	H?eW@E
@@ -13172,22 +13173,22 @@ f:else	<SMUVO
 f:eltern	BC5F_R
 f:email	%J<MTl
 f:emergency	;MRMYL
-f:emissione	aFJHFF
+f:emissione	aFIHFF
 f:emitido	m9?KO5
 f:empieza	TGaB;F
 f:employee	FL7MKk
 f:employment	>LaH@Q
 f:empty	2KjMS<
 f:en	N[a@LA
-f:enclos	X:aL;K
+f:enclos	X:aL<K
 f:encore	AEDI<h
 f:end	GMUG/_
 f:ende	;AM_NN
 f:ended	<S[ZV<
 f:endet	0oS4PK
 f:ending	?aOUMO
-f:ends	_:?:h@
-f:energia	@HTLEV
+f:ends	_:?;h@
+f:energia	@HSLEV
 f:energy	>]ACO_
 f:enero	)C/;1}
 f:enfant	OE2XXN
@@ -13204,21 +13205,21 @@ f:entidad	cE;EDG
 f:entiende	<ENa>Q
 f:entonc	29i>1R
 f:entra	8DBKHl
-f:entre	2>aRJN
+f:entre	2>aRKN
 f:entrega	:H]BRL
 f:entri	JIbHb1
-f:entrichtet	?M^D<R
-f:entro	KL<H[U
+f:entrichtet	?M^E<R
+f:entro	KL<I[U
 f:entry	/FTHTV
 f:entrée	@M:J=l
-f:entstehen	YCTI;L
-f:entsteht	fINLD<
+f:entstehen	YCUI;L
+f:entsteht	fINLE=
 f:envelope	NE8GRZ
 f:environ	eE?K=A
 f:envoyé	^H7CBY
 f:equipment	=IKJLf
 f:equipo	TXF6HU
-f:era	PCPI;W
+f:era	OCPI;W
 f:eras	EKpI94
 f:erfolgt	RBdU;<
 f:erhalten	-DTCHk
@@ -13232,16 +13233,16 @@ f:erstattet	LN@[IU
 f:erstattung	W;<LAa
 f:erste	iCJE<F
 f:ervoor	DCEHAc
-f:erwachsene	<RSJUI
+f:erwachsene	<RRJUI
 f:es	ISP3KX
 f:esa	PabWG3
 f:escrito	:aJN>X
 f:ese	K*oFJ>
-f:esercizio	c=CJIA
+f:esercizio	c=BJJA
 f:esos	6Z2>^Z
 f:espace	GbF[B:
 f:espera	SF@FCU
-f:esporre	0BhMJG
+f:esporre	/BiMJG
 f:espèc	lFLMM4
 f:essere	"RKCmU
 f:esta	JYU?XC
@@ -13250,8 +13251,8 @@ f:estimado	X8DE>a
 f:está	eX=?2G
 f:et	TCVQ9S
 f:euer	HKAN9j
-f:eur	^4F=FY
-f:euro	W5HXES
+f:eur	^4F=DZ
+f:euro	T3NXCR
 f:even	N)VWEQ
 f:event	EK?LBk
 f:ever	BK@GRa
@@ -13259,16 +13260,16 @@ f:every	W:P9ZH
 f:everybody	V]5FHG
 f:everyone	2aQFOX
 f:everyth	_H=APV
-f:exam	fH/JT>
+f:exam	fH0JT>
 f:examen	PIaF<G
 f:examination	^H@H2N
-f:example	?8O?Aa
+f:example	?8O?Ba
 f:exchange	5H^K@Y
 f:excl	KMjMB;
 f:excus	COCN?g
 f:exit	8EVY?Q
 f:expect	3DBKHn
-f:expir	LO6EdS
+f:expir	KO6EdS
 f:expiration	?ESK>]
 f:expire	MXYI7J
 f:expiry	8EPICi
@@ -13298,7 +13299,7 @@ f:familie	AH<MCi
 f:famille	k;MIH6
 f:family	2@=HiA
 f:fancy	SCcM@A
-f:far	RI;LDg
+f:far	RI;MDg
 f:fare	4[@VB]
 f:faschingsdienstag	IMBLKa
 f:fascia	KMANMc
@@ -13312,9 +13313,9 @@ f:faute	GL@LJe
 f:favor	d52CbG
 f:favorable	BD9L@l
 f:favore	MF?X[D
-f:febbraio	aDMD?H
+f:febbraio	aELD?H
 f:febrero	7BVEGa
-f:februar	CHUd:G
+f:februar	BHUd:G
 f:fecha	VCI]/K
 f:fee	RA4LQa
 f:fees	H>ATGc
@@ -13323,12 +13324,12 @@ f:feliz	HC@FbH
 f:female	AMENId
 f:ferie	9ICMKm
 f:ferien	]A?CIP
-f:ferme	aLAI@U
+f:ferme	aLAH@U
 f:fermé	<HW@_F
 f:fermée	GJEM@f
 f:fest	IC4JCn
 f:feste	<[IHNT
-f:festgesetzt	>L@M_N
+f:festgesetzt	@LBMaP
 f:fibra	UaWF:A
 f:fibre	:KGBXd
 f:field	FFNJ?^
@@ -13339,13 +13340,14 @@ f:fill	-C_B<g
 f:fin	IV?;)c
 f:finale	C7;H_Q
 f:finance	c=XJ<A
-f:financial	eGAI:A
-f:finanziamento	pEFL@1
+f:financial	eGAH:A
+f:finanzamt	NS3D[9
+f:finanziamento	pEEL@1
 f:finca	W^@K]8
 f:find	=BDIQh
 f:fine	Z;@V4^
 f:finger	Ca<MCV
-f:finisce	8E5XYW
+f:finisce	8E6XYW
 f:finish	_@cF2=
 f:fino	;?YOTO
 f:firma	:[SHZC
@@ -13359,7 +13361,7 @@ f:fixe	6fMH=@
 f:fixed	1Z3G9n
 f:flat	UE1HgC
 f:flight	aFLHXA
-f:floor	<RLLYO
+f:floor	<RLLZO
 f:flower	>LAJ8k
 f:fois	cJN=UA
 f:folgt	PFN@Ea
@@ -13375,8 +13377,8 @@ f:forget	:L]EBM
 f:form	5@Z=UZ
 f:forma	<fJQEA
 f:formule	@B@GTa
-f:fort	=M_A9R
-f:fortnight	?MWNAZ
+f:fort	=N_A9R
+f:fortnight	?MWNAY
 f:forty	<MXK7_
 f:forward	/@=KFv
 f:foto	LUL=WL
@@ -13390,7 +13392,7 @@ f:free	?1MKJb
 f:freitag	:FUEe=
 f:fresh	8H^KFX
 f:freundliche	WG[MT>
-f:freundlichen	O_8L5U
+f:freundlichen	O_9L5U
 f:fri	6E1E]Y
 f:friday	oACC6F
 f:fridge	=KBN>h
@@ -13429,9 +13431,9 @@ f:gave	Q]@EFV
 f:gb	8Rl>9I
 f:ge	AFXU6S
 f:geachte	@F=LDo
-f:geben	f8-CUN
+f:geben	f9-CUN
 f:gebruik	XE@E>a
-f:gebühr	M@f;N=
+f:gebühr	M@f<N=
 f:geehrte	CH?KDi
 f:geehrter	AH?KEi
 f:gefragt	CH?L@k
@@ -13446,16 +13448,16 @@ f:gelieve	_:BKWC
 f:gemeinde	FMANHc
 f:genannten	c>AKD@
 f:general	<FW;B]
-f:gennaio	JEBI?f
+f:gennaio	JEAI?g
 f:gent	ZC4=RR
-f:gentile	&M@<Mr
+f:gentile	&M?<Mr
 f:genügt	>BaXa7
 f:geom	Z<BH8R
 f:geplaatst	CD:aDU
-f:gern	BCcP@H
+f:gern	BCcPAH
 f:gesamt	g<7IAG
 f:gesamtbetrag	p5:LG5
-f:geschlossen	PM4X._
+f:geschlossen	OM4X._
 f:gesloten	QVU]7B
 f:gesperrt	?GIA,f
 f:gestión	]>SLBH
@@ -13469,21 +13471,21 @@ f:gewone	^CN^<4
 f:gewoon	7AfaBB
 f:giada	LLDN@c
 f:gift	0BUI<[
-f:gilt	<C@e0Y
+f:gilt	<C@e0X
 f:gino	dKC>1V
-f:giorni	JWKP1[
+f:giorni	JWKP1Z
 f:giorno	-4^;1]
-f:giovedì	8ZUD7Y
+f:giovedì	7ZUD7Y
 f:girokonto	,a_A8S
 f:give	+Xd@5W
 f:given	NBcX/@
 f:giving	:ZPIYE
 f:già	B<fCb5
-f:glas	]HdL]/
+f:glas	]HdL^/
 f:glass	AL9Lk>
 f:gli	W2FY2Y
 f:glov	@LBKdC
-f:gmbh	OZ0I9K
+f:gmbh	O[1J4L
 f:go	aJ[2CF
 f:god	9IHKFj
 f:goed	=a/APY
@@ -13494,7 +13496,7 @@ f:gone	8^SaBE
 f:got	UBaHY;
 f:graag	9ZcG1F
 f:grab	9?a<9T
-f:grace	f9JGC<
+f:grace	f9KGC<
 f:gracia	f<CD'X
 f:grande	4FQ>bC
 f:grant	EFHDBj
@@ -13507,7 +13509,7 @@ f:grazie	j2A=NG
 f:green	aABb-S
 f:groet	NMU]3O
 f:groeten	3;KV*i
-f:gros	AB(a1n
+f:gros	@B(a1n
 f:ground	FKaL:U
 f:group	?L@KPb
 f:grund	LBJH5o
@@ -13517,14 +13519,14 @@ f:grupo	C?SEaH
 f:gruppo	CGMF@_
 f:gruß	a?O<R@
 f:grüsse	SH[L6M
-f:grüße	.RUF_D
+f:grüße	.RUF^D
 f:grüßen	R^:K<P
 f:gst	EM>M7l
-f:gto	?F<MBk
+f:gto	?F<MCk
 f:guarante	I[_IL5
 f:guarantee	8CBF=m
 f:guardamo	AJCEaE
-f:guest	8b3F[F
+f:guest	8b3FZF
 f:guichet	^?]HV9
 f:gut	9GS@N[
 f:gute	aDCS3R
@@ -13553,8 +13555,8 @@ f:half	HGILaK
 f:hall	BY*>aR
 f:halle	Ra<IBP
 f:hallo	7B-H8y
-f:halten	PK@J?b
-f:hand	i;b;D8
+f:halten	QK@J?b
+f:hand	h;b;D8
 f:hanno	>M7IXa
 f:happen	DVaD=F
 f:happy	+JRWCd
@@ -13567,15 +13569,15 @@ f:has	KaKL9V
 f:hast	=U>G;g
 f:hasta	.SOEUZ
 f:hat	]<"VaU
-f:haus	<GSF5e
-f:hausrat	6i<HDE
+f:haus	=GRF5e
+f:hausrat	6i<HEE
 f:haven't	[D/FUa
 f:having	BKFNKb
 f:hay	H:=aRT
 f:he	a@RCa;
 f:he's	7JaI=a
 f:head	VJOJ2a
-f:health	K7PDJ[
+f:health	K7PDI[
 f:hear	>U<agE
 f:heat	GA1H]X
 f:hebben	;=HE_R
@@ -13595,7 +13597,7 @@ f:here	]:J9LL
 f:herinner	FDCa@W
 f:herr	c>S@.K
 f:herzlich	8D;B^Z
-f:herzliche	5;R?aF
+f:herzliche	4;R?aF
 f:het	FL_:EV
 f:heur	]?7DQQ
 f:heure	RG6@i:
@@ -13604,17 +13606,17 @@ f:hi	66/>iB
 f:hier	KJ[F9Y
 f:hieronder	@J]G,^
 f:hiervoor	V^WHC9
-f:high	[KZMZ>
+f:high	[LZMZ>
 f:hij	1VZ]Y;
 f:hill	WLCH;]
-f:him	ZG7Fi>
+f:him	[G7Fi>
 f:hinter	?GdARG
 f:hire	4GWIWQ
 f:ho	Q:SEXJ
 f:hochachtungsvoll	UK;FTQ
 f:hoeft	:U6C3n
 f:hola	BB4G;s
-f:hold	XTM>FL
+f:hold	XTN>FL
 f:holder	EDaIVE
 f:holiday	Bc=APU
 f:home	@:I;]T
@@ -13640,32 +13642,32 @@ f:hurry	cLAMJA
 f:hut	FKFKcC
 f:huur	O?FUOV
 f:huurder	IHRL_<
-f:hängt	<KVJ@]
+f:hängt	<KVJ?]
 f:höhe	CIGJ=j
 f:hören	FWPb>8
 f:i'd	YEWE=I
-f:i'll	KF4CPj
+f:i'll	KF4CPi
 f:i'm	.CaY;f
-f:i've	JDXFd<
+f:i've	KDXFd<
 f:iban	ae>C97
 f:ich	IKPI8^
 f:id	2i^<U8
 f:identification	=MgKM?
 f:iemand	AKa?QR
-f:iets	>cXKNC
+f:iets	>cXKNB
 f:if	nSRKO0
 f:igiene	GY@ZEO
 f:igual	.TR>6Y
 f:ihn	8?c:TK
-f:ihrem	(m+D;V
+f:ihrem	(m+D:V
 f:ihren	UUS95V
 f:ihrer	=X^D6O
 f:ik	O=HSUJ
 f:ils	ULWLa=
 f:im	6cORFJ
-f:immer	5YUD;]
+f:immer	5YUD;^
 f:importe	I7:S;l
-f:importo	_K>?+U
+f:importo	_K>?+V
 f:impuesto	EHHLJa
 f:in	RMXIY>
 f:incassato	04XIBd
@@ -13673,7 +13675,7 @@ f:incasso	Fi'O9L
 f:inchangé	aARS:L
 f:incl	ZG9IEQ
 f:includ	Q]jCG6
-f:incluido	?IaaD:
+f:incluido	?JaaD:
 f:income	SH2E7j
 f:increase	9B@MLm
 f:indeterminato	FLAKHb
@@ -13687,10 +13689,10 @@ f:ingreso	Y%aC5L
 f:ingresso	;>>Gg=
 f:inicial	9J]NHI
 f:inkl	@FWIDT
-f:innerhalb	^?0@H[
-f:innert	Ga:H[H
+f:innerhalb	^?0@I[
+f:innert	Ga:HaH
 f:inscription	AB<JaL
-f:inside	FKYJ@M
+f:inside	EKYJ@M
 f:inspect	CJSA=b
 f:inspection	dHUKHC
 f:inspector	=IcH=G
@@ -13716,10 +13718,10 @@ f:invece	8RCYWN
 f:invito	LLGOLa
 f:invoice	7S>FhO
 f:iron	;IBNGk
-f:iscritto	>Ba_/J
+f:iscritto	>B]_/J
 f:isn't	b<0=FV
 f:issu	IXXE/R
-f:issue	aE][5;
+f:issue	aEa[5;
 f:ist	MJUbLA
 f:it	AOaJCT
 f:it'll	e@OKC>
@@ -13733,13 +13735,13 @@ f:j'ai	;CJLIj
 f:ja	3VI9-a
 f:jaar	BD@Y3i
 f:jab	GOIOMa
-f:jahr	G?T]3O
+f:jahr	H?T]4O
 f:jahre	EDLC2g
-f:jahren	8E?[MZ
+f:jahren	7E?[MZ
 f:jamai	?ECNCi
 f:jan	G[>I;Z
 f:january	FBUH=]
-f:je	OXNG@O
+f:je	OXNG?O
 f:jean	aZCG7O
 f:jeden	OC^Cc<
 f:jeder	pBA?H2
@@ -13749,7 +13751,7 @@ f:jeun	GIVHh6
 f:jeweil	7Ua<;P
 f:jij	@DBK=n
 f:joan	FLINGa
-f:job	BJCNEg
+f:job	BJCNEf
 f:join	5ICE8p
 f:joindre	R<INF[
 f:joint	bLWC@=
@@ -13763,22 +13765,22 @@ f:just	FWfJK=
 f:kaart	A6eH>M
 f:kaffee	IOFOaC
 f:kalender	CKINGd
-f:kan	hLNQL?
-f:kann	Q;Q;LU
+f:kan	hLNRL?
+f:kann	Q;R;IU
 f:kannst	?GBMMg
 f:kantoor	BZRZV:
 f:karte	?RhPFG
 f:kasse	CJ4B_L
 f:kassenzeichen	f>=I:D
 f:katja	BJINk6
-f:kaution	VEaN;C
+f:kaution	VEaN;B
 f:keep	>ZqJH9
 f:keer	W<OGFX
 f:kein	]%a>TE
 f:keine	EPeZ3E
 f:keller	cDND:B
 f:kenmerk	@FAM=s
-f:kennen	CFZJ;R
+f:kennen	CFZJ<R
 f:kept	:A^Cc9
 f:ketel	MJIMFa
 f:kettle	=JUK7]
@@ -13786,14 +13788,15 @@ f:kev	7[^RGW
 f:key	jF@F1F
 f:keys	@CaFPO
 f:kg	-9iAJF
-f:kids	ALMM@d
+f:kids	@LMM@d
+f:kiel	S;8Fa5
 f:kies	ZDXJ=N
 f:kindly	<[P[cA
 f:kit	^X7I2K
 f:kitchen	aDaFH=
 f:kl	FH@M8m
 f:klaar	3a0TRP
-f:klant	;X7B_J
+f:klant	:X7B_J
 f:klantnummer	=E:I8p
 f:klein	UG@H]D
 f:klopt	cM<HFJ
@@ -13808,7 +13811,7 @@ f:komt	S:WCd>
 f:konto	Md%?-S
 f:kopie	XaDJH2
 f:kost	WC.IdG
-f:kosten	Z4S9WE
+f:kosten	Z5S9WE
 f:kostet	+L=]6h
 f:kr	v''7#2
 f:kraan	XJ;a5a
@@ -13819,10 +13822,10 @@ f:kunnen	YDY?DK
 f:kunt	75]OXN
 f:kurz	RKa@=C
 f:kus	@J=A_K
-f:kwh	UPYE+L
+f:kwh	VPYE+L
 f:kwijt	UL_JI>
 f:können	KYS5_?
-f:küche	^:;F3P
+f:küche	^:;F2P
 f:kündbar	>@C?a^
 f:kündigen	lFZ937
 f:kündigung	7ZI[%[
@@ -13831,7 +13834,7 @@ f:kč	_;;>0I
 f:l	KM*K0j
 f:l'abbonamento	;?^SSB
 f:l'abonnement	>DN8]Q
-f:l'agence	>DaKHF
+f:l'agence	>DaKHG
 f:l'amministratore	N:?FGX
 f:l'année	KBDd3_
 f:l'app	[JLM^;
@@ -13854,8 +13857,8 @@ f:lag	BJGNGe
 f:lamb	aJSOAD
 f:lamp	J_CL?O
 f:landlord	=EZB2Z
-f:lane	T?6HRa
-f:lang	aVA?4M
+f:lane	T?6HQa
+f:lang	aVA@4M
 f:laps	bEIDP?
 f:large	@H=GX^
 f:las	(bZHf7
@@ -13872,7 +13875,7 @@ f:laufende	BW9IE^
 f:laufzeit	DEL?9d
 f:laut	=ITKH]
 f:lavori	ID<JFf
-f:lavoro	k=MHA9
+f:lavoro	k>MHA9
 f:le	S=UKHT
 f:lead	hMKMM9
 f:leaflet	DL@IXP
@@ -13886,18 +13889,18 @@ f:legen	4D^a7S
 f:lei	P8aHAW
 f:leider	bAm550
 f:leistung	KKCKHb
-f:lena	EFAK>j
+f:lena	EFAL>j
 f:lens	CFFIBf
 f:les	c9;QDT
 f:less	;;dGAX
 f:lesson	EECQFb
-f:let	1EhHON
+f:let	2EhHON
 f:letter	O7:8We
 f:lettera	ZJEK@T
 f:letting	aaKJ>;
 f:lettre	NEa@6O
 f:lettura	NKFK=d
-f:letzte	S;JI:a
+f:letzte	S;JI9a
 f:letzter	4X<E.p
 f:level	;K>N@m
 f:lever	;DeF?C
@@ -13907,13 +13910,13 @@ f:li	>G;JPd
 f:library	=J:DUk
 f:libre	;Ja:NP
 f:libro	/BaVQP
-f:licence	e@><OP
+f:licence	e@><OQ
 f:lid	6NFX4a
-f:lidmaatschap	R>:W?a
+f:lidmaatschap	R>;W?a
 f:liebe	1<JSL_
 f:lieber	@S?Y6a
 f:lief	=G>EOg
-f:lieferung	M94C,i
+f:lieferung	M95C,i
 f:liegt	[PAA>Q
 f:lien	dCHKGC
 f:lieu	T@ED4_
@@ -13950,20 +13953,20 @@ f:loose	LG@L+n
 f:lordo	;B]IHN
 f:los	S=U_M@
 f:lose	DJQLl1
-f:lot	NAXPb:
+f:lot	NAXPc:
 f:lower	aBOIb5
 f:loyer	U6uA64
 f:ltd	DG^[8F
-f:luca	FGMK<c
-f:luego	REUg.7
+f:luca	FGNK<c
+f:luego	RETg.7
 f:lugar	nCZF>,
-f:lui	O=J<TX
+f:lui	P=J<TX
 f:lunch	1CH@fZ
 f:lundi	<K@BaH
 f:lune	O<4P8f
 f:luz	VFaRZ6
 f:là	>MFRaH
-f:läuft	2UJaHI
+f:läuft	2UJaHJ
 f:légal	f>FKL>
 f:lì	[NFK8[
 f:límite	<AFMKm
@@ -13985,7 +13988,7 @@ f:magazzino	V_IGG8
 f:mahngebühr	3BFOIo
 f:mahnkosten	1@BBAr
 f:mahnspesen	;HMOHi
-f:mahnung	5>8K=x
+f:mahnung	5>8K>x
 f:mail	KOhB;I
 f:main	JGA>=o
 f:maintain	fc?KG0
@@ -14029,19 +14032,19 @@ f:mean	_GcSS.
 f:mededel	s?@>=1
 f:mediante	CG@IaL
 f:medical	<7l<*a
-f:medico	DGSH:_
+f:medico	DGRH;_
 f:medio	E@VLIS
 f:mee	I3WHu)
 f:meer	JVX@5V
-f:meet	V>?GLX
-f:mehr	/;aH=^
+f:meet	W>?GLX
+f:mehr	/;aH<^
 f:meilleur	EA=GCi
 f:melden	KFH@VW
 f:member	a@RaFC
 f:membership	-=FfWN
 f:memorial	d?HKAG
 f:meneer	<D5KBq
-f:mensa	aDENLE
+f:mensa	aCENLE
 f:mensile	18kaDS
 f:mensual	JBeaX0
 f:mensualité	;XAUCN
@@ -14052,23 +14055,23 @@ f:merci	UTA:EU
 f:mercoledì	<CCW6e
 f:mercredi	FI_K=H
 f:mese	F7VaJJ
-f:mesi	M,Da>a
+f:mesi	M,Ca>a
 f:message	L]=GCL
 f:met	%cZ>@]
 f:method	"|JJ;=
 f:metton	JIKOLa
 f:mettre	d;FJPI
 f:metà	=D8b:U
-f:mevrouw	;@2H9v
+f:mevrouw	;@2H:v
 f:mg	DI?KBk
 f:mi	dN?&>Y
-f:mid	7LGNIi
+f:mid	7LHNIi
 f:midnight	TC,I.s
 f:miete	R:3<aR
 f:mietzin	JLbICB
 f:migliori	>J<GeD
 f:mijn	b:I:VG
-f:mile	2@]HJK
+f:mile	2@]IJK
 f:mileage	CKIOKb
 f:milk	ZKAE4Y
 f:min	Z>VK<L
@@ -14078,11 +14081,11 @@ f:mine	?L>K6l
 f:minut	=ADDaS
 f:mir	9Ed?D]
 f:mise	dN<B?G
-f:misma	EZ@K^A
+f:misma	EZ?K^B
 f:miss	eQ^LT1
 f:misschien	HNCK<h
 f:mit	PRb90Q
-f:mitbringen	aC2I]B
+f:mitbringen	aC2I]A
 f:mitnehmen	GLhH]1
 f:mitteilung	B?INLh
 f:mm	PFBG;Y
@@ -14094,19 +14097,19 @@ f:modello	eB:IIH
 f:modem	6C6LJs
 f:moet	T5a6FQ
 f:moeten	aIVLH<
-f:mogen	0AQ@_N
+f:mogen	0AR@_N
 f:moi	KF?MHe
 f:moin	]6OCZD
 f:moira	RK2KdF
 f:mois	;IaR9M
 f:moitié	^E8Y;I
-f:molestia	@LZH;V
+f:molestia	?LZH;V
 f:moment	<WSS4R
 f:momento	?CgFBD
-f:mon	DP+>cL
-f:monat	a=_MF7
+f:mon	DP+>dL
+f:monat	a=_MD8
 f:monate	/IKU@a
-f:monatlich	GDP8Ca
+f:monatlich	FDP8Ca
 f:monday	JB?G5f
 f:monde	BFWHa<
 f:monitor	JOJOJa
@@ -14115,14 +14118,14 @@ f:montage	QGAH;Z
 f:montant	TU2@8^
 f:month	XNRM3N
 f:monthly	KJaB:L
-f:moor	f?8IEK
+f:moor	f?8IEJ
 f:mora	YC=B@Y
 f:more	MPT;:R
 f:morn	QH=DK]
 f:morning	cMBLGB
 f:mortgage	hIZMD6
 f:most	3IdJ4P
-f:mot	]E]H7B
+f:mot	]EaH8C
 f:motivo	/KEE=r
 f:motor	DEWK=X
 f:move	.=bEJW
@@ -14134,7 +14137,7 @@ f:mrs	a?+B&c
 f:ms	058HMx
 f:much	6[9KE^
 f:mucha	NTa?AK
-f:multa	ZG7IDa
+f:multa	ZG6IDa
 f:muss	DUF7ZS
 f:must	BLcLYD
 f:mutuelle	;76ICv
@@ -14143,11 +14146,11 @@ f:mw	CE<K@h
 f:mwst	4aTB6Q
 f:my	B?c;=W
 f:más	2aPQJO
-f:médical	UGSDY@
+f:médical	UGRDY@
 f:même	Q<^[V<
 f:mí	f9PECB
 f:móvil	BIPMaD
-f:möchten	>Eo>3?
+f:möchten	>Eo>4?
 f:möglich	cTZOH.
 f:müssen	BaKU:R
 f:n	3Oe48U
@@ -14155,9 +14158,9 @@ f:n'a	4LXR3a
 f:n'avez	QVSG0K
 f:n'est	EJG@S^
 f:na	>^AaGM
-f:naam	e@5QT?
+f:naam	eA5QT?
 f:naar	VZV-MG
-f:nach	CC<HUa
+f:nach	CD<HUa
 f:nachtvissen	IAcMKD
 f:nada	"hWX7J
 f:nadat	EJKNLb
@@ -14176,21 +14179,21 @@ f:neem	DJEJp6
 f:nehmen	?GUJ@_
 f:neige	QI5FCi
 f:neighbour	<ALI8h
-f:neither	lI<L9C
+f:neither	lI<L9B
 f:nel	FREU5_
 f:nella	l9=aS2
 f:nemen	=GNF<a
 f:nessun	:YTHYG
-f:nessuno	:GE@[S
+f:nessuno	:GF@[S
 f:net	NI4JGa
 f:netto	Z?JF;P
-f:neu	VVY=2L
+f:neu	VVY=2K
 f:neuen	4REj-N
-f:neuer	B:g9:I
+f:neuer	?:g::J
 f:never	>AMH:h
 f:new	8FUXBa
 f:ni	@PwGU%
-f:niemand	XBL=XE
+f:niemand	XBL=XF
 f:niente	8/PG<l
 f:nieuw	:6R;Ua
 f:nieuwe	?@XZWH
@@ -14201,7 +14204,7 @@ f:nine	@PAE]V
 f:ninguna	6RGC=b
 f:ningún	DBKJDc
 f:niño	?IXUEM
-f:nl	Gs<F>.
+f:nl	Hs<F>.
 f:no	CSZN;V
 f:nobody	LCRF3a
 f:noch	HFWP8]
@@ -14221,7 +14224,6 @@ f:nos	Q,WXBQ
 f:nostro	RFXD7W
 f:nota	54.D,~
 f:note	VWCX0M
-f:notfälle	MOJOHa
 f:noth	"@SVFo
 f:notifica	J9>[?c
 f:notre	1^MFXK
@@ -14245,10 +14247,10 @@ f:number	aAZ@Y8
 f:numero	8<H>bQ
 f:numéro	HAa[P>
 f:nuova	@L]J_?
-f:nuovo	<CL@.j
+f:nuovo	<CK@.j
 f:nur	UGFR7Z
-f:nächste	H5@W,f
-f:nächsten	;CaD?K
+f:nächste	H5@W+f
+f:nächsten	;DaD>K
 f:nötig	<@^=DS
 f:o	fFGBFK
 f:ob	>K]ISK
@@ -14266,12 +14268,12 @@ f:offener	8GJLLk
 f:offer	SCB@aL
 f:offerte	EL?L7n
 f:office	KMS?MT
-f:officer	=I:XSY
+f:officer	=I;XSY
 f:oficina	EHMQ-c
 f:og	IIGMFb
 f:oggetto	;@2I7~
 f:ohne	[+SS2S
-f:ok	aW5I:I
+f:ok	aW6I:I
 f:oktober	DLbUHA
 f:old	T=e=BG
 f:oltre	VAPTZ@
@@ -14302,7 +14304,7 @@ f:opzegtermijn	6Up746
 f:or	l>S<T:
 f:orario	I9Y9a>
 f:order	Gj;JaA
-f:ordinaria	6[:F=d
+f:ordinaria	6[:F=c
 f:ordinary	TG=LAW
 f:ordine	^9>PCW
 f:ordre	T[8JNG
@@ -14324,20 +14326,20 @@ f:ouverture	?E8LcV
 f:over	HWYTP;
 f:overleaf	N9QG9a
 f:overmaken	<YJNIT
-f:owe	L85Y;n
+f:owe	L86Y;n
 f:owed	D4GCQd
 f:owing	*4HIA}
 f:own	4T_XNF
 f:owner	I>RD?Y
 f:p	L-]<BO
-f:paar	QE>HEe
+f:paar	QE>HFe
 f:pack	IF@DVa
-f:padre	5@7M<u
+f:padre	5@7M<t
 f:paga	TX@<NH
 f:pagada	A9UI@[
 f:pagado	0?hC?V
 f:pagamenti	VCaF[2
-f:pagamento	>iO;HF
+f:pagamento	>iN;HF
 f:pagar	YA#E?f
 f:pagare	O82FSh
 f:pagarle	<W3I>d
@@ -14364,20 +14366,20 @@ f:parc	J]9J9U
 f:parcel	cFAH?M
 f:parcela	H_a7CH
 f:parent	@>BDZZ
-f:park	)GPMKe
+f:park	)GPMKd
 f:part	]2QHLK
 f:parte	&e]XPD
 f:parti	@AJESZ
 f:particular	EC?AXZ
-f:partir	]>aIN:
-f:partner	DGTFaD
+f:partir	]>bIN:
+f:partner	DGUFaD
 f:party	gKQIa.
-f:parvenir	_CVET@
+f:parvenir	_CUET@
 f:pas	Q6L<XV
 f:pasa	a;L;c:
-f:pasar	a<4?QR
+f:pasar	a<4?QQ
 f:pasaremo	4WYIGN
-f:paso	6E;KbO
+f:paso	6E;LbO
 f:pass	<DGBNf
 f:passa	[@aJ==
 f:passer	>PADCc
@@ -14406,7 +14408,7 @@ f:penney	3LHNNy
 f:penningmeester	mIAAT0
 f:pensez	:EQY:Z
 f:pension	H]/IUP
-f:pensioner	XK=M:b
+f:pensioner	XK=M:a
 f:people	B?RMP]
 f:per	R=V^FH
 f:perdita	Z=7H=R
@@ -14425,20 +14427,20 @@ f:pete	1_AK<h
 f:petersen	GM=MIg
 f:petit	<F9F8q
 f:photo	a0h@Z/
-f:piano	Q=M5SO
-f:piazza	>L=E:k
+f:piano	R=M5SP
+f:piazza	>L=E:j
 f:pick	1BJa9a
 f:pickup	:JLJYS
 f:pide	AB?JXS
 f:pierde	ROTV=D
-f:pin	6DRH<e
-f:piscina	a?NE;R
+f:pin	6DRH=e
+f:piscina	a@ME;R
 f:piso	V7:F_L
 f:pitch	IMHN<h
 f:pièc	XCJ;YO
 f:più	PaK07a
 f:plaat	WFRKb;
-f:plac	P<^Bp)
+f:plac	Q<^Bp)
 f:placa	:SM@ZM
 f:place	>Ml1JN
 f:plakken	EKeW@;
@@ -14453,20 +14455,20 @@ f:plein	WI_NL@
 f:plenty	@MBN>k
 f:plot	]F:TZ=
 f:pls	n;7K;C
-f:plus	6LeP8P
+f:plus	7LeP8P
 f:pm	/FBGZa
 f:po	<LFN]Q
-f:podrá	iGV=65
+f:podrá	iGW=65
 f:poi	ONgDI=
 f:point	QCiGF>
 f:poli	C5UX9T
 f:policy	c0G;HR
-f:policyholder	@H]NJL
+f:policyholder	@I]NJL
 f:polizza	QI<=P_
 f:pool	k>;I7I
-f:pop	8IpJA9
+f:pop	8IpJ@9
 f:popcorn	?IYI>V
-f:porque	;ULFBX
+f:porque	;ULFCX
 f:port	AJWE=]
 f:portal	_CPD^;
 f:portare	FHAJdB
@@ -14476,11 +14478,11 @@ f:porto	<K7DYY
 f:pos	X21@5W
 f:posizione	FC?MCj
 f:possibilité	@aaJJD
-f:possible	RIYIa1
-f:posso	cKAJDF
+f:possible	QIYIa2
+f:posso	cKBJDF
 f:post	M5SCD[
 f:poste	dRTJF;
-f:posto	O=AP[Q
+f:posto	P=AP[Q
 f:posé	bS:H_8
 f:pot	7KGNLi
 f:pound	GKJK<e
@@ -14498,14 +14500,14 @@ f:preghiamo	=J[KKU
 f:prei	;AnET5
 f:premie	PBkS%;
 f:premier	ZH>VCU
-f:premio	S:pJ*4
+f:premio	T:oK*4
 f:premium	J=a@<G
 f:première	ZW:Y?G
 f:prend	]DAH>U
 f:prepar	^MGH?W
 f:prepayment	ZL<K:_
 f:present	V?@EF[
-f:presente	DJ4:Lo
+f:presente	DJ4:Ln
 f:presidente	<@_>W?
 f:pressure	AHTL@V
 f:presto	WLZA7M
@@ -14515,11 +14517,11 @@ f:preventivo	?K@I9n
 f:previa	BDTJ6[
 f:previou	cECJCI
 f:previsto	<@_GWJ
-f:prezzo	3Ah])>
+f:prezzo	4Ah])>
 f:pric	4=U<Ka
 f:price	O]D?[I
-f:prij	.5ZZKI
-f:prima	E+a;<X
+f:prij	.6YZKI
+f:prima	F+a;<X
 f:prime	H6[@aE
 f:primer	P:^E@M
 f:primero	=WX?VG
@@ -14528,12 +14530,12 @@ f:print	+=;aZ_
 f:printemp	<Dg@DG
 f:pris	IIEKJd
 f:prise	X88JCV
-f:private	>G<DZe
+f:private	>G<DZd
 f:prix	J?ca&F
 f:prize	VL<Mh9
 f:pro	9EHETX
 f:procedimiento	_A]JC<
-f:prochain	?LKe+P
+f:prochain	?LLe+P
 f:prochaine	e@J=CQ
 f:product	>F@KBk
 f:profilo	FIR[9L
@@ -14546,18 +14548,18 @@ f:propriétaire	?ICFcG
 f:prorroga	B?a@?J
 f:prosegue	CG<a;[
 f:prossima	<OJNNY
-f:prossimo	UAV87S
+f:prossimo	UAU87S
 f:protect	EJUJ>Z
 f:protection	7DPLBc
 f:provider	AJ0FEr
 f:provision	ZE4@2_
-f:prämie	=FkF;:
-f:préavi	?BoVC0
+f:prämie	=FjF;:
+f:préavi	@BoVC0
 f:préférez	^M@DFI
 f:prélevé	?eXIE<
 f:prélevée	E?UWHV
 f:prélèvement	@j7MGI
-f:présence	BGEMaH
+f:présence	BGDMaH
 f:présent	CB@L[N
 f:présente	+FDEfR
 f:présenter	HKbJD@
@@ -14588,7 +14590,7 @@ f:qty	ZF9K=a
 f:qté	SD?LFU
 f:qualora	GGcK>F
 f:quand	=JFEV]
-f:quando	<G?AHi
+f:quando	<H>AHi
 f:quarter	Y;=Y1]
 f:quatre	b>a?5D
 f:quay	HOGN>e
@@ -14596,7 +14598,7 @@ f:que	JYU4WH
 f:queda	<MGj+T
 f:quedará	U<QAYG
 f:quel	CGLF?a
-f:quella	gKLWO.
+f:quella	fKLWP.
 f:quello	DH4DY[
 f:queri	ka8N>4
 f:questa	Z97Z4d
@@ -14607,23 +14609,23 @@ f:quier	Bc<KMI
 f:quiere	A>YI8Z
 f:quiet	fGGD9N
 f:quince	IHFJGa
-f:quindi	>ASa7S
+f:quindi	?ASa7S
 f:quinze	DGAB@f
-f:quota	);@KOe
-f:quote	6>2FjA
+f:quota	*;?KOe
+f:quote	6>3FjA
 f:qué	<C4<[e
 f:ra	VC@J>X
 f:rabi	KCKGaC
 f:raccomandata	CA_X9I
 f:rag	NH?IBY
 f:rain	CMA^:X
-f:rappel	U=OCSO
+f:rappel	U=OCSN
 f:rappelon	[GbK[1
 f:rata	dVBMP:
 f:rate	I;[BKU
 f:raten	MX=EES
 f:rather	CaC@RV
-f:re	A@2D;v
+f:re	A@3D;u
 f:reach	-<UZA_
 f:read	UNDQc@
 f:ready	N?JRZL
@@ -14664,9 +14666,9 @@ f:referencia	QB:I9d
 f:referr	hGDLI@
 f:refresher	FKkLA7
 f:refund	C@UaMM
-f:register	1E?F2~
-f:registration	VFaFM7
-f:regolare	a8=@@P
+f:register	2E?F2~
+f:registration	VFaFN7
+f:regolare	a8<@@P
 f:regular	7^[KJK
 f:rehearsal	[GAJ,b
 f:reken	Rc?94O
@@ -14692,7 +14694,7 @@ f:renouvelé	?KLXZI
 f:renovación	4RKI?a
 f:renseignement	/8FMMr
 f:rent	BAbPIK
-f:renta	6@O[<b
+f:renta	6@O[<c
 f:rental	AL8L]Y
 f:rente	8>jI<?
 f:renueva	9aa>?9
@@ -14709,7 +14711,7 @@ f:replac	Ba_DK=
 f:replacement	4GQI2l
 f:reply	B_J[7a
 f:reprend	YI?H@b
-f:request	;RBAWe
+f:request	;RBBWe
 f:requir	5MYD_V
 f:reserve	ALKOJf
 f:resident	?GEER_
@@ -14738,21 +14740,21 @@ f:review	r0^C/2
 f:reçu	KE5H<_
 f:rice	=IFK5n
 f:ricevuta	_=]D*D
-f:ricevuto	E?@K@a
-f:richiesta	BB?IPd
+f:ricevuto	E??K@a
+f:richiesta	BB?IPc
 f:ridotto	FH>K8n
 f:riduzione	CM;JeA
 f:rien	8QfI<Q
 f:right	a7BCKQ
 f:rijdt	IHcLI?
-f:rimborso	?H9LCl
-f:ring	MXP>NM
+f:rimborso	?H:LCl
+f:ring	NXP>NM
 f:rinnova	2=hD>S
-f:rinnovo	IId3+I
-f:riparte	EFU??W
+f:rinnovo	IId3,I
+f:riparte	EFU@?W
 f:risico	>VKHB]
 f:risposta	@EBB[W
-f:risulta	>JENEi
+f:risulta	>JFNEi
 f:rita	NDBF9]
 f:road	KBPF<Z
 f:rogamo	a3ENd<
@@ -14761,7 +14763,7 @@ f:roma	076CbJ
 f:ron	=IDL=g
 f:rond	1WZHaI
 f:roof	RD4HN]
-f:room	O:RDXH
+f:room	P:RDXH
 f:rope	FN=MHj
 f:rosa	AI;]Ac
 f:rosenmontag	RLGZ:S
@@ -14771,7 +14773,7 @@ f:route	4A_Q=V
 f:router	1<cKGY
 f:row	:H@FST
 f:rue	?K7a=a
-f:rule	::ZZ@]
+f:rule	::[Z@]
 f:run	V:RFIR
 f:rund	3CXN2a
 f:règlement	HlIC7@
@@ -14794,7 +14796,7 @@ f:safe	7_NG9a
 f:safety	WKbM:C
 f:sagen	=GTU_;
 f:said	a?R=AJ
-f:saison	4Da^2N
+f:saison	4Ea^2N
 f:sala	?JWQ]B
 f:salaire	]L@MHU
 f:salario	CNHMIa
@@ -14811,16 +14813,16 @@ f:samedi	@GDLaH
 f:samen	/5:CWi
 f:samstag	ZZ0ZNE
 f:samuel	KK?MaR
-f:san	:G4J4u
-f:sanitaria	A>^Ei1
+f:san	:G4J5u
+f:sanitaria	A?]Ej2
 f:sans	X@XTh.
 f:sarà	=a[RNB
 f:sat	"=E]Nc
-f:saturday	3UU[0P
+f:saturday	3UU[1P
 f:sauf	77b@6S
 f:save	J<QJ<a
 f:saving	5DFJ[]
-f:say	#Sb_=I
+f:say	%Sb_=I
 f:says	X<VF9M
 f:scade	D92JgM
 f:scadenza	LG=?3f
@@ -14828,42 +14830,42 @@ f:scaduta	HMHNGa
 f:scan	SMCKaL
 f:schade	RFZ?=K
 f:schalter	<DTF9b
-f:schedul	>AELFk
+f:schedul	>AELFj
 f:schedule	HMYT@Q
 f:schlüssel	BHmG^.
 f:schon	[Z/]V6
-f:school	_9]<T=
-f:schreiben	dFDO<I
+f:school	_9]<T>
+f:schreiben	dFDO=H
 f:schriftelijk	HC0D=r
 f:schrijven	Gad:6<
 f:schätzen	9M:Al>
 f:sconto	_8?J2T
-f:scritto	kDDJ==
+f:scritto	kDEJ>=
 f:scuola	_EQH3J
 f:scusiamo	9GQK;j
-f:sdd	8bRJIL
-f:se	YZ[A>D
+f:sdd	8bQJIL
+f:se	YZaA>D
 f:sea	C?IJZP
 f:season	.HZRSO
 f:seat	Y@aZT:
 f:sech	7AYUMN
 f:second	k1=DVH
-f:seconda	P@?HA[
+f:seconda	PA?HA[
 f:secret	=?[KD]
-f:section	hG>FJF
+f:section	hG?FJF
 f:security	%YoA16
 f:sede	?DNH6h
 f:see	3MUIKa
 f:seed	;[ULCQ
 f:seen	8H@HnD
-f:segreteria	?@lBKR
+f:segreteria	B@hBKT
 f:seguir	a^Q76<
 f:segundo	>>[A5a
 f:seguro	?_I@=W
 f:según	7B8EZe
 f:sehr	>F:J@t
 f:sei	CPV<_D
-f:sein	aWa7Z1
+f:sein	aWa7Y1
 f:seis	.RUV]C
 f:seit	8@=>;u
 f:seizoen	ZCM@AY
@@ -14884,7 +14886,7 @@ f:sept	:L?BaU
 f:september	bGSMDH
 f:ser	7:dYZD
 f:sera	fIDHQH
-f:seront	aYH76M
+f:seront	_YH76M
 f:serv	LJdHCD
 f:serve	0ZE=bM
 f:service	]YJH9M
@@ -14899,17 +14901,17 @@ f:settle	QGQJ9W
 f:settlement	XB=JAS
 f:seul	b8]B:@
 f:seule	PI=]AS
-f:señor	2A)J<~
+f:señor	2A(J<~
 f:señora	VDGX2b
 f:sgd	FJ@NEe
 f:shall	S@a_U5
 f:shar	0<=H8{
-f:share	VD3H@Z
+f:share	WD3H@Z
 f:she	:GUHdK
 f:shed	BGeH;O
 f:sheet	[GBJ@Z
 f:shop	^4aB8D
-f:shopp	:AaHDa
+f:shopp	:AaHD_
 f:short	DE;COa
 f:shot	NEaKAB
 f:should	0<UC>h
@@ -14946,8 +14948,8 @@ f:sister	9I[IUP
 f:site	Z=KHWL
 f:sitt	XcFNC:
 f:six	4N[WOJ
-f:size	=H[YBL
-f:skip	j;<I;A
+f:size	=H[YBM
+f:skip	k;<I;A
 f:sleev	AO=LWP
 f:sleutel	ZFPJg4
 f:slip	iEM[*B
@@ -14958,20 +14960,20 @@ f:smt	DN>ONg
 f:snow	;>:LVd
 f:so	ILS@B[
 f:social	UA8E]O
-f:sociale	>BTE1g
+f:sociale	>BSE1g
 f:society	7FaGVM
-f:socio	U6KP6[
+f:socio	T6KP6a
 f:sofern	CGdB[,
 f:soin	^DO:ZC
 f:soit	YHAF;a
 f:sola	>T.;6o
-f:sold	?KaKZB
-f:solde	573HVw
+f:sold	?KaK[B
+f:solde	574HVw
 f:solicitor	dMRJK:
 f:solidarity	;G<FVa
 f:solito	<GRJC]
 f:sollecito	>FCNHo
-f:sollten	>HBGdH
+f:sollten	>IBHdH
 f:solo	>UXMQI
 f:some	QAaJIG
 f:somebody	P@UP[?
@@ -14979,7 +14981,7 @@ f:someone	=WT=WL
 f:someth	/Aa?@[
 f:somewhere	4f;KDN
 f:somm	OaUM;>
-f:somma	?E@K@l
+f:somma	?E?KAl
 f:sommer	BI_H>I
 f:son	66aAYM
 f:sonntag	@K<K?k
@@ -14989,8 +14991,8 @@ f:sont	ZNQ[9F
 f:soon	?AbO6X
 f:sooner	VZQJ9I
 f:sorgen	VW_I@C
-f:sorry	6JPS?i
-f:sort	h=PA)D
+f:sorry	5JPS?i
+f:sort	i=PA)D
 f:sostituzione	9EJH]Q
 f:souhaitez	ADDDQa
 f:soup	?HAL7o
@@ -14999,13 +15001,12 @@ f:spare	CI6MbY
 f:special	DM=M=i
 f:spend	7IKKQd
 f:spesa	GL:OJi
-f:spese	1;.GWj
+f:spese	1;-GWj
 f:spielzeit	EG@IdF
 f:sport	@JNFQ]
-f:spot	DLaKCJ
 f:spring	WD-GZL
-f:später	>HMa8V
-f:spätesten	/>ECU^
+f:später	?IMa8V
+f:spätesten	/>ECU]
 f:sq	ZK?NEZ
 f:sr	S<GA7a
 f:sra	-MMF5i
@@ -15019,7 +15020,7 @@ f:stamp	bFa@0=
 f:stand	DbA@OQ
 f:standard	EIlI>>
 f:start	C9LWOZ
-f:stata	5HDJ[a
+f:stata	5HCJ[a
 f:state	7FYD]O
 f:statement	>]BKFa
 f:station	JIYK8U
@@ -15027,13 +15028,13 @@ f:stato	hD:DW@
 f:statt	BJ?@5i
 f:statu	&57F6~
 f:stay	"BaG3f
-f:std	=K>NIl
+f:std	=K>NIk
 f:steed	INeGI@
 f:steht	a?R?g/
 f:steigt	DDQ;[P
 f:stellen	J>WA^G
 f:stempel	RFfH=<
-f:steuer	DM9LHf
+f:steuer	DM9LGf
 f:stick	aAAE^4
 f:sticker	PXIE@W
 f:still	X9l<C<
@@ -15051,7 +15052,7 @@ f:stort	aFHMIF
 f:strand	:I@L_O
 f:street	8E0D=w
 f:strip	RLGN?X
-f:strom	[DcH1=
+f:strom	[DcH2=
 f:strookje	9KDMNW
 f:stroom	^?2<6k
 f:struggl	dMFMJE
@@ -15059,7 +15060,7 @@ f:studio	Ca3F:c
 f:sturen	:@aGEW
 f:su	7dM>VL
 f:sua	Cd17KY
-f:subs	LNJM?b
+f:subs	LNJM>b
 f:subscription	m=*dF8
 f:succede	?DeE?E
 f:sufficient	ah8KF-
@@ -15067,15 +15068,15 @@ f:suit	J>SGUR
 f:suite	OHQA?V
 f:suivant	M>YW:M
 f:suivante	?X_W>=
-f:sul	GpD4,=
-f:sulla	>GKQ6_
+f:sul	GpE4,=
+f:sulla	>GKQ6a
 f:sum	o>aG</
 f:summe	8<;GEx
 f:summer	]BYQ4F
 f:summon	TO:N>^
 f:sun	5B5CS^
 f:sunday	[_HB[8
-f:suo	.T'O)~
+f:suo	.U'O)~
 f:supplier	KBMIBa
 f:supply	[K;G=]
 f:support	HI@aCG
@@ -15083,7 +15084,7 @@ f:sur	"dNITW
 f:sure	SW@Ma;
 f:surgery	:FZKQP
 f:survey	JKCOAc
-f:sus	Q@[O7M
+f:sus	QA[O8M
 f:suspend	a]BNE>
 f:suspendue	eIFFIB
 f:suya	AL;a=V
@@ -15104,7 +15105,7 @@ f:tacitement	F?MCCa
 f:tacito	7FTBAV
 f:tag	4:U6kB
 f:tage	2QPGJb
-f:tagen	D[5>O]
+f:tagen	E[5>O]
 f:tags	8_GLd7
 f:taille	ZH:MBV
 f:take	UE^aH:
@@ -15118,7 +15119,7 @@ f:tan	D[;MGU
 f:tank	NHTJ6Y
 f:tanker	=J:K<k
 f:tap	TG5GC_
-f:taquilla	CL]>GP
+f:taquilla	CL]>GQ
 f:tard	L;CNR]
 f:tardar	6g4D>L
 f:tarde	P;UTXC
@@ -15128,7 +15129,7 @@ f:tarif	6=aPFN
 f:tarifa	?@3L@g
 f:tariff	JKnMa+
 f:tarjeta	?YHLPW
-f:tasa	:Cd^C4
+f:tasa	:Cd^D4
 f:tassa	FG?M=j
 f:tasso	:H:a2i
 f:taux	Ne:HA@
@@ -15143,7 +15144,7 @@ f:tear	*HAI>z
 f:tegen	P?A:aV
 f:teil	d;6F8G
 f:teilbetrag	^9;G?H
-f:telefon	IH=AcH
+f:telefon	IH=AcG
 f:telefoon	FNFM0a
 f:telephone	NFME5]
 f:telken	9YHA7^
@@ -15160,7 +15161,7 @@ f:tener	W[>Kj-
 f:tenga	MNaB?M
 f:ter	,fDDUN
 f:term	@Y4JVd
-f:terme	=>UD6W
+f:terme	=>UD6X
 f:termijn	TS3X:Y
 f:termijnbedrag	>KBMHh
 f:termin	Y;CASQ
@@ -15169,20 +15170,19 @@ f:terminal	LJ=MBi
 f:termine	Ra]:M8
 f:terminen	[[@HB6
 f:terug	AYM0l8
-f:tessera	@A[Aj3
+f:tessera	@BZBj4
 f:test	SHeEZ6
 f:tevoren	FURD<S
 f:tevreden	=I<DcN
 f:text	385FYo
 f:th	^FHU>T
-f:than	LG]U@K
 f:thank	V9;IUR
 f:that	LBk_N1
 f:that's	[EF:IT
 f:their	SZUCY<
 f:them	RPqT@.
 f:then	lFra6"
-f:there	;K?IVc
+f:there	;K?IVb
 f:there'll	AJ>MEj
 f:there's	AJbPNE
 f:thereafter	nFT@<+
@@ -15196,12 +15196,12 @@ f:think	E4JBfK
 f:this	;EKPFe
 f:those	a[MF-D
 f:three	Z9?@:c
-f:thru	aLCNGI
+f:thru	aLDNGI
 f:thu	AG9Ij>
 f:thui	:@LHe@
-f:thursday	VCYC=Q
-f:ti	0KMU"g
-f:ticket	/:Q9^T
+f:thursday	VCYC>Q
+f:ti	0LMU"g
+f:ticket	/;Q9^T
 f:tien	dWY<;=
 f:tiendra	aFAK8N
 f:tiene	?gF:XC
@@ -15216,7 +15216,7 @@ f:title	aI<MDO
 f:titre	Q<2;9h
 f:titulaire	>FeJ=R
 f:titular	<>:C=q
-f:toch	3XJ94a
+f:toch	3XJ94_
 f:today	1XMBNX
 f:todo	R?)QSZ
 f:together	^Z1G9T
@@ -15228,11 +15228,11 @@ f:ton	G?WD<Z
 f:too	lW[])/
 f:tool	>KaIGM
 f:top	VQ?F=d
-f:torna	:FbY6B
-f:torneo	@KDL9k
+f:torna	:FbX6B
+f:torneo	@KDL9l
 f:tot	=Z?aCW
-f:totaal	"52Ebc
-f:totale	S"A=;^
+f:totaal	"62Ebc
+f:totale	T"@=;^
 f:touch	BJ;MCi
 f:toujour	EJVL@[
 f:tour	>HQIi9
@@ -15246,7 +15246,7 @@ f:traiga	TBFIbE
 f:train	J=d@<K
 f:transfer	[(.?#a
 f:transferable	JLgNJ<
-f:transferencia	z71BA9
+f:transferencia	y71BA9
 f:transport	:DaJ8H
 f:travaux	ZF7G;[
 f:travel	2DfGGH
@@ -15262,7 +15262,7 @@ f:trimestre	M7Q6NW
 f:trimestriel	a>?NNL
 f:trip	[HbI9@
 f:troi	[7T;YC
-f:trop	FL=ZB[
+f:trop	FL<ZBa
 f:truck	OKBK;a
 f:try	RM+@@h
 f:très	7TTW5[
@@ -15277,11 +15277,11 @@ f:tuesday	U<.F7h
 f:tuition	9LJOKi
 f:tun	Ga??A^
 f:tunde	gKFJZ3
-f:tuo	<EKYGU
-f:turno	7E2a1c
+f:tuo	<FKYGU
+f:turno	8E2a1c
 f:tussen	TATA1_
 f:tutte	BJ@MUX
-f:tutti	-E;aTZ
+f:tutti	-E:aTZ
 f:tutto	/[U@PO
 f:tv	OJ>J3l
 f:twee	IPV?_D
@@ -15311,13 +15311,13 @@ f:unit	@>]TCO
 f:unles	=>mJN;
 f:uno	YUSEX<
 f:unpaid	sTAG;1
-f:uns	^"H->a
-f:unser	k5)3VM
+f:uns	]"H->a
+f:unser	l5)3VM
 f:unsere	YG3XSF
 f:unserem	mBDJD4
-f:unten	aBGLES
-f:unter	RE>I<f
-f:unterricht	UGG[/V
+f:unten	aAGLES
+f:unter	SE>I<f
+f:unterricht	UGG[.V
 f:unterschrieben	aG:KF]
 f:unverändert	XD7E<U
 f:updat	3_ZMJR
@@ -15334,7 +15334,7 @@ f:used	0;<S8y
 f:ust	7:RB;h
 f:usted	IaF5WJ
 f:usual	UETJ=S
-f:uur	J,<5kF
+f:uur	J,<5kE
 f:uw	eLCE=N
 f:v	P6WB^C
 f:va	@dYIT=
@@ -15361,16 +15361,16 @@ f:vanno	Z>aHEB
 f:vans	CN<[<a
 f:vanwege	J[>T?Q
 f:vanzelf	N6b;<P
-f:variable	@JlJA<
+f:variable	@JlJB<
 f:vas	>ZaG?G
 f:vast	5V_XW2
 f:vaste	VBUX8I
 f:vat	:>2ICy
 f:vecchio	BK:DXZ
-f:vece	B=GG@f
+f:vece	B=GG@e
 f:veel	6@3XZ[
 f:vehicl	>NaNHH
-f:vehicle	4[k@;;
+f:vehicle	4[kA;;
 f:vehículo	SOaB;H
 f:ven	CH=M>k
 f:vence	D@XK:W
@@ -15385,9 +15385,9 @@ f:verband	ACaE?C
 f:verbrauch	;I7Q?t
 f:verbruik	8A9J>t
 f:verbruikt	JL<JGg
-f:verde	TA9@_J
+f:verde	SA9@_J
 f:verder	OZRD:L
-f:verfällt	==JNNg
+f:verfällt	==JNOg
 f:vergunn	BGhKI=
 f:verleng	><J?;a
 f:verlengd	KMa<RH
@@ -15397,12 +15397,12 @@ f:verloopt	BGCN?j
 f:verlängern	@CfD]+
 f:verlängert	@JUQ4V
 f:verlängerung	4>Q_4U
-f:vermeld	k<IKI5
+f:vermeld	k<IKJ6
 f:vero	NY]@:E
 f:vers	[MXD=C
 f:versamento	mb<B7-
-f:versare	5BBL?q
-f:versato	VK4?^K
+f:versare	5CAL?q
+f:versato	WK4?^K
 f:verschuldigd	?C@LIk
 f:versement	a01T>J
 f:verser	JB7E8i
@@ -15417,9 +15417,9 @@ f:vervallen	4BYF?b
 f:vervalt	3>VD:g
 f:verwacht	@F@H^L
 f:verwachten	AMMOMb
-f:verwarnungsgeld	INJOEc
+f:verwarnungsgeld	INJOFc
 f:very	;EcUEP
-f:verzeker	O?8[^G
+f:verzeker	O?8[^H
 f:verzekeraar	@DYIFX
 f:verzekerd	]L@T=R
 f:veuillez	L<TIOS
@@ -15427,7 +15427,6 @@ f:veux	@D7F?o
 f:vez	XDmKF(
 f:vi	9H5A<r
 f:via	^I??YC
-f:vidange	JNKOJa
 f:viel	4C5D:t
 f:vielen	D:CFFj
 f:viene	;J5Y<j
@@ -15439,42 +15438,40 @@ f:virement	n:<?MB
 f:visa	PKaN/C
 f:visible	@IZNES
 f:visit	:9XDRY
-f:visita	>MP;8f
+f:visita	>MP<9g
 f:visitor	9DXLBO
 f:vite	=UW>8[
 f:voce	QGWK?T
 f:void	;UaG;[
 f:voir	AKTZ=R
 f:voldaan	"UhEbQ
-f:voldoen	39HMLv
+f:voldoen	39IMLv
 f:volgt	[IYLX?
 f:volta	aQ7G6U
-f:vom	8X,YO[
-f:von	?bAGQS
-f:voor	BKaMAU
-f:vooraf	^@ZKAD
+f:vom	8X,YP[
+f:von	?bAGQT
+f:vooraf	^@ZKAC
 f:voortgezet	KLfKJ<
 f:voorwaarden	AE?Y<c
-f:vor	SQ[:ID
+f:vor	SQ[:HD
 f:voraussichtlich	=NEM9l
 f:vorauszahlungen	CY>KEa
 f:vorher	Q<hM[5
-f:vorliegen	MJDJIa
-f:vormerken	TH^D:D
-f:vorstand	XJL>NP
+f:vormerken	TH^D9D
+f:vorstand	XJL>MP
 f:vos	EVPH:V
 f:vote	aHFM_7
 f:votre	4gJ1ZS
 f:voucher	lATKF6
 f:voulez	F7aEAO
-f:vous	ATfJU:
+f:vous	ATfJV:
 f:vragen	[J=J<Q
 f:vriendelijke	@aBU:Y
 f:vrijdag	CL8Y9a
 f:vto	[C5IFS
 f:vue	BSHK@V
 f:vuelta	<E>^?a
-f:vuole	:f_Ba%
+f:vuole	:f_Ba&
 f:véhicule	1e5Ba<
 f:vóór	@J;4Tb
 f:w	PGS@2a
@@ -15484,7 +15481,7 @@ f:wait	U:aD+O
 f:walk	6AUD^K
 f:wall	^B8HCP
 f:want	?Ua;6W
-f:warden	GLiMK7
+f:warden	GMiMK7
 f:warm	WI/aj1
 f:warrant	fL;KEB
 f:was	"NKA9~
@@ -15493,35 +15490,35 @@ f:wasser	AHbId3
 f:water	GD:IFn
 f:way	NSXG6R
 f:ways	IHMNHa
-f:we'd	7?U>Pb
+f:we'd	7?U>Ob
 f:we'll	LFCZ<b
 f:we're	QS??BY
-f:we've	H=4AdY
+f:we've	G=4AdY
 f:wear	XE>CRO
 f:web	XWTXC>
 f:website	n9V9C;
 f:wed	AD:L9s
 f:wednesday	?MFNOa
-f:week	:?VLOZ
+f:week	:?VLNZ
 f:weekday	Ta?M?L
 f:weekend	R>W>4Y
 f:weekly	EL<McD
 f:weg	BLl31G
 f:wegen	>DN]5_
-f:weil	>EUD]G
+f:weil	>EUDaG
 f:weiter	/1ce>9
 f:weitere	fB*S7_
 f:weiteren	fQA?G:
 f:weken	b?cA6B
 f:wel	T>=QFZ
-f:welcome	<VSE3c
+f:welcome	<VSE3d
 f:weld	RMFO=W
 f:well	B2CCRi
 f:wenn	M>UFPQ
 f:went	3J<[Aq
 f:wer	g6DJj0
-f:werden	Ja?6GY
-f:were	BB>EU_
+f:werden	Ja?6EY
+f:were	BB?EU_
 f:werkdagen	aF_E9=
 f:werkstatt	gD[D?0
 f:wet	WJSF<Q
@@ -15539,8 +15536,8 @@ f:while	G@e@CH
 f:whitby	DMFOHe
 f:white	6KBBfH
 f:who	a>LW(S
-f:whole	UE?dJG
-f:whom	@G;MCj
+f:whole	UE@dJG
+f:whom	@G;MDj
 f:whose	JG@J_L
 f:why	6[SG:O
 f:widerspruch	hA;?>C
@@ -15555,7 +15552,7 @@ f:window	2><F4x
 f:windscreen	EJcLG@
 f:winter	UGIS7W
 f:wir	SMaNY4
-f:wird	-[G?aY
+f:wird	-[G?[Y
 f:wish	P<MXWI
 f:withdraw	a;OGEI
 f:withdrawal	@LN[]B
@@ -15566,7 +15563,7 @@ f:wo	GJ<H_H
 f:wochen	95WODZ
 f:wollen	QCVJ=S
 f:won't	?G[2BX
-f:worden	8:a?ZN
+f:worden	8:a?ZM
 f:work	)PQJWb
 f:world	JL7MBl
 f:worldwide	=LXMEO
@@ -15574,7 +15571,7 @@ f:worth	?IXI8X
 f:would	ULc>U<
 f:writ	1[TDLS
 f:write	_C<CQP
-f:written	5GNHZ[
+f:written	6GNHZ[
 f:wrong	CFCF6g
 f:wunsch	9IIF9c
 f:wurde	R@T;2V
@@ -15584,7 +15581,7 @@ f:xxxx	[7BICP
 f:y	SD@PTQ
 f:ya	dQ6]8G
 f:yard	aE8WTC
-f:year	3LI_D_
+f:year	4LI_D_
 f:year's	Z4e@<D
 f:yearly	GLAMGf
 f:yes	L9T?aG
@@ -15592,8 +15589,8 @@ f:yet	7JLJBf
 f:yo	=ADFaL
 f:you	>IRFKe
 f:you'd	)TgMa?
-f:you'll	)5iTZE
-f:you're	aAIb5K
+f:you'll	)5iT[E
+f:you're	aAHb5K
 f:you've	3:RT0c
 f:your	@KKN_R
 f:yourself	R:?KWV
@@ -15602,8 +15599,8 @@ f:zahlbar	X=WG9Q
 f:zahlen	SK@=LV
 f:zahlschein	b6>G?S
 f:zahlt	ZL??e:
-f:zahlung	U6Q@/V
-f:zahlungsart	FaGMD9
+f:zahlung	U6QA0V
+f:zahlungsart	FaGMC9
 f:ze	DAZ>LN
 f:zeg	@BNCC_
 f:zeggen	FDdKKC
@@ -15614,11 +15611,11 @@ f:zes	a>@Y,X
 f:zet	^B6?YI
 f:zetten	ZGH]9C
 f:zich	GEbLGK
-f:ziehen	MgQAD1
+f:ziehen	MgQAC1
 f:ziekenfond	8C8J9t
 f:zijn	4KOUdB
 f:zin	DfWLC9
-f:zinsen	4?ha=C
+f:zinsen	4?ha;C
 f:zit	P?Db[5
 f:zo	EE[<9^
 f:zoal	M<9OCe
@@ -15626,7 +15623,7 @@ f:zoekt	OJLM7h
 f:zolang	EDHNFd
 f:zondag	TGbH]7
 f:zonder	W@^MY7
-f:zone	4BiIQ=
+f:zone	5BiIQ=
 f:zorgt	cRVKM,
 f:zugang	CG>KWQ
 f:zum	LLOZ[@
@@ -15645,15 +15642,15 @@ f:ª	LOVE;P
 f:º	T[5?%U
 f:ändert	VC6YZ>
 f:ça	9SKa*T
-f:échéance	3VFIOa
+f:échéance	3VEIOa
 f:électricité	MLDONb
-f:étant	lGSH>6
+f:étant	lGSH?6
 f:été	I=PBMW
 f:één	XMVA:L
-f:êtes	9NWa>F
+f:êtes	8NWa>F
 f:última	K?8AXW
 f:último	_2aE>C
-f:über	BU3SFh
+f:über	BT3SFh
 f:übertragbar	=@i<A=
 f:überweisen	ZU8@PG
 f:überweisung	~"<A5.
@@ -15667,13 +15664,13 @@ ff:# .	PQO@LS
 ff:# :	FI2@t?
 ff:# ;	aMLOIB
 ff:# a	A;FWKd
-ff:# abgebucht	;gHMI;
+ff:# abgebucht	;fHMI;
 ff:# account	JC?FEc
 ff:# af	>_WD<C
 ff:# al	P=_JNE
 ff:# am	^@"Zi=
 ff:# an	gC<EIM
-ff:# and	HQ=BgJ
+ff:# and	HQ=BgI
 ff:# anni	U?5NaW
 ff:# ans	bVEFV;
 ff:# appli	aLBMCJ
@@ -15699,22 +15696,22 @@ ff:# days	(Rf^3R
 ff:# de	O[ab77
 ff:# del	XOAF<[
 ff:# deposit	0G3LU]
-ff:# di	;F>KaO
+ff:# di	;G?KaO
 ff:# du	A[7_>T
-ff:# due	gIaL>9
+ff:# due	gIaL>8
 ff:# días	1*^PaI
 ff:# e	Y-I:MT
 ff:# each	b@EN9I
 ff:# en	[AG?4U
 ff:# entro	cEIMBJ
-ff:# er	HUaJ=I
-ff:# eur	S4J<@a
-ff:# euro	V>LSHP
+ff:# er	HUaJ=H
+ff:# eur	S4K<>a
+ff:# euro	U=NSHP
 ff:# f	ZF;I[E
 ff:# fee	dHSJA=
 ff:# first	DH?MS^
 ff:# for	D8OZ_@
-ff:# from	FE<J?m
+ff:# from	EE<J?m
 ff:# ft	BMKODg
 ff:# g	?CMKE[
 ff:# gb	:Un>:D
@@ -15733,21 +15730,21 @@ ff:# instead	ENj?D9
 ff:# is	k6OEa:
 ff:# jaar	B>.9Nv
 ff:# jahr	IKAaEI
-ff:# jahre	LIFH8g
+ff:# jahre	LIFG8g
 ff:# jour	.UMRUT
 ff:# k	@H7L@s
 ff:# katja	BJINk6
 ff:# kg	-9dBLL
-ff:# kl	KJDMGa
+ff:# kl	JJDMGa
 ff:# km	/9MAh@
 ff:# kr	n1(<);
 ff:# ksh	eG?MJ?
 ff:# kwh	FV"I9}
 ff:# kč	_;;>0I
 ff:# l	SBEI7Y
-ff:# le	:COH?f
-ff:# left	7I9CBq
-ff:# m	M<aC"[
+ff:# le	:COI?f
+ff:# left	7I9CBr
+ff:# m	M<_C"[
 ff:# maanden	;>VA7T
 ff:# mese	T2YQ'F
 ff:# mesi	=4Bb)g
@@ -15775,7 +15772,7 @@ ff:# ore	FD[@GP
 ff:# over	:JAIHm
 ff:# p	A9[BLM
 ff:# paar	GIGNHa
-ff:# paid	0HfKTF
+ff:# paid	1HfKTF
 ff:# parte	?Z>MCX
 ff:# payment	aDAJLJ
 ff:# people	LOMOBa
@@ -15785,13 +15782,13 @@ ff:# pm	/FBG[[
 ff:# r	5CUJ?a
 ff:# rate	?KFNKh
 ff:# receiv	=IEK^V
-ff:# ref	eH?IG@
+ff:# ref	eH?IH@
 ff:# rue	INHLHa
 ff:# se	^E;MII
 ff:# si	?UAZXE
 ff:# so	VJZK:F
 ff:# st	h8KJGF
-ff:# std	=K>NIl
+ff:# std	=K>NIk
 ff:# steht	FLFKaC
 ff:# t	?E:KAp
 ff:# tage	3RJG4l
@@ -15803,7 +15800,7 @@ ff:# the	TKeKZ/
 ff:# to	ZTM=BO
 ff:# tot	_U<D0Q
 ff:# total	=I@L>u
-ff:# u	2ASA[M
+ff:# u	2ASB[M
 ff:# uhr	LMU;f=
 ff:# uur	K+?7lC
 ff:# van	@D8Z:g
@@ -15813,14 +15810,14 @@ ff:# von	>_EK@V
 ff:# week	8IXKUQ
 ff:# weken	^O]NN:
 ff:# when	aJLOa:
-ff:# which	6aFa7R
+ff:# which	6aFa7S
 ff:# will	.XLILU
 ff:# with	6^PK7a
 ff:# wochen	ELpC@2
 ff:# work	:COGW]
 ff:# x	I@GGFa
 ff:# xx	_HLMI?
-ff:# xxx	;KGOIl
+ff:# xxx	<KGOIl
 ff:# xxxx	]7CICN
 ff:# y	2<^ZBM
 ff:# year	?MS=QU
@@ -15832,7 +15829,7 @@ ff:# ª	NQTG>N
 ff:# º	Sa<B,N
 ff:# à	:I>GSa
 ff:% #	-KN?3g
-ff:% .	DLf>;M
+ff:% .	DLf>;L
 ff:% :	=C>NKj
 ff:% and	XKbMI9
 ff:% by	dMLON=
@@ -15844,7 +15841,7 @@ ff:% p	X?6IDT
 ff:% per	bJCHJE
 ff:% since	EOJOOa
 ff:% ¤	9I5MLv
-ff:% à	bH1MJX
+ff:% à	bH2MJX
 ff:. #	O;VH:Y
 ff:. accru	UB?KKT
 ff:. bis	ENGM@f
@@ -15856,21 +15853,21 @@ ff:. m	DL=N=k
 ff:. no	7E9I<q
 ff:. og	IIGMFb
 ff:. please	EOEPNc
-ff:. rate	}9BNK&
+ff:. rate	~9ANK&
 ff:. the	9KWKC]
 ff:. van	@L?MGk
-ff:. you	IN?NLf
-ff:. {x}	MTMV(T
+ff:. you	IN@NLf
+ff:. {x}	MTNV(S
 ff:. ¤	IBa[,J
-ff:: #	COUFbD
+ff:: #	COUGbD
 ff:: .	KMbM;G
-ff:: a	PG=G]V
+ff:: a	PF=G]V
 ff:: dal	AA?L=l
 ff:: de	X>%])_
 ff:: die	>X8FaS
 ff:: dr	CH;M=o
 ff:: el	Hb@U2O
-ff:: euro	d=BIIA
+ff:: euro	d=AIIB
 ff:: hasta	::@^:a
 ff:: il	_Y:A;=
 ff:: ja	BFSK>P
@@ -15939,7 +15936,7 @@ ff:a month	MDZV1M
 ff:a más	4k2B=H
 ff:a mí	h;9HEJ
 ff:a new	-6tHD@
-ff:a nuestro	dSGLB=
+ff:a nuestro	dSGKB=
 ff:a ogni	R=EKJS
 ff:a pagar	:AJNLk
 ff:a partir	_2eTW/
@@ -15961,7 +15958,7 @@ ff:a tempo	FLAKHb
 ff:a thing	==OJFd
 ff:a tu	[LXB?C
 ff:a un	:EHDNe
-ff:a versare	DJEMFb
+ff:a versare	DJDMFb
 ff:a very	@K=Z?a
 ff:a wait	4JdHAN
 ff:a warrant	fL;KEB
@@ -15979,11 +15976,11 @@ ff:ab dem	MIaMG@
 ff:ab {x}	X?S;BS
 ff:abgebucht .	.m7FDE
 ff:ablauf :	EHFM;k
-ff:ablauf {x}	GIDL0u
+ff:ablauf {x}	GIDL/v
 ff:able to	bIUA8I
 ff:ablesung der	FJBLFf
 ff:abone dicha	FIIMLa
-ff:abonnement #	IEELKh
+ff:abonnement #	IFELKg
 ff:abono actual	JIEOc>
 ff:abono saldo	ELAIKe
 ff:about it	J_@LDL
@@ -15991,9 +15988,9 @@ ff:about the	0L=EGx
 ff:about your	=SDHN_
 ff:about {x}	;J7L<s
 ff:about ¤	CImLL5
-ff:abre el	fJALF?
+ff:abre el	fJALF@
 ff:account #	_XHHE8
-ff:account .	6YRF@_
+ff:account .	6XRF@_
 ff:account by	;^FOBS
 ff:account ending	RXDJ?I
 ff:account is	0A5L@|
@@ -16004,7 +16001,7 @@ ff:achter de	DAKB=b
 ff:action need	5<KNMo
 ff:activation ¤	JMGNMb
 ff:actual .	JIEOc>
-ff:addebito diretto	L_0<@S
+ff:addebito diretto	La/<@S
 ff:addebito in	?aaDDP
 ff:addebito sdd	@ZTJJM
 ff:added .	aOKNMB
@@ -16016,7 +16013,7 @@ ff:after due	aLMMLC
 ff:after easter	PYdJC1
 ff:after that	W?acQ(
 ff:after the	UG@]7U
-ff:after {x}	V>E@1_
+ff:after {x}	V>E@1a
 ff:afterward .	QM=M@a
 ff:again .	W@aE-M
 ff:again before	=_eNF4
@@ -16030,7 +16027,7 @@ ff:al mes	FLdXD5
 ff:al mese	1QGTRT
 ff:al {x}	8UJPPX
 ff:all .	aLWAZ;
-ff:all at	_H<D8P
+ff:all at	_H<E8P
 ff:all day	ELHK;i
 ff:all of	^I<J6Y
 ff:all paid	=MAMAi
@@ -16038,12 +16035,12 @@ ff:all the	XG2X4Y
 ff:all your	7K8DWe
 ff:alla scadenza	?]aMF?
 ff:alle #	C7MDJa
-ff:allo sportello	PZ]KG8
+ff:allo sportello	RZaKG8
 ff:allzeit gute	EKI@=f
 ff:already paid	mGGNI;
 ff:als u	WARB5]
 ff:also bis	DIGL=m
-ff:altri #	BI@bKK
+ff:altri #	BH@bKK
 ff:altro .	CC@HCe
 ff:altro anno	HIXW@I
 ff:alumna .	G@FKK_
@@ -16053,12 +16050,12 @@ ff:am :	FMGM>m
 ff:am on	BEGNFg
 ff:am {x}	a8aHPA
 ff:amende forfaitaire	aNINHF
-ff:amount :	@EMKE^
+ff:amount :	@EMKE]
 ff:amount due	_>LDSF
 ff:amount now	AOOOOa
 ff:amount paid	eKYOM=
 ff:amount ¤	;Y*H1j
-ff:an #	DHEF:j
+ff:an #	EHEF:j
 ff:an .	WJV[Q>
 ff:an account	ZBaKF=
 ff:an den	CJ;KVS
@@ -16104,17 +16101,17 @@ ff:and ¤	cM9d?:
 ff:anni .	8HaATK
 ff:anno .	8EWRXE
 ff:annual #	tBNON-
-ff:annual meet	HH?HXV
+ff:annual meet	HH?HXU
 ff:année .	GCaGBH
 ff:another year	:MSR;S
 ff:another ¤	iNOOO8
 ff:ans .	=E;IOd
 ff:ante .	=Ad=XD
 ff:ante de	b2DCZH
-ff:ante del	Y=8OXS
+ff:ante del	Y=8OXR
 ff:anterior ¤	AKIONf
 ff:antrag auf	KKbMFB
-ff:any more	HL8LJl
+ff:any more	HL8LIl
 ff:any time	F^@ULQ
 ff:anyth .	2E0I?y
 ff:app .	=SJFYQ
@@ -16128,7 +16125,7 @@ ff:are .	]D8E;g
 ff:are clos	QMbBW6
 ff:are free	4HPG4f
 ff:are no	9GJIFk
-ff:are not	b[LAM<
+ff:are not	a[LAM<
 ff:are request	RYSMZ>
 ff:are requir	AKDMJh
 ff:are still	7HUKDb
@@ -16155,7 +16152,7 @@ ff:asked for	FG:KaW
 ff:asunto :	A@9K:t
 ff:así que	[@]JFE
 ff:at #	SI:KfA
-ff:at a	P=QG@W
+ff:at a	P=QG@V
 ff:at home	CI8KWW
 ff:at no	XMXK@G
 ff:at noon	>LbN@I
@@ -16166,7 +16163,7 @@ ff:at ¤	XB4ARb
 ff:attach .	_>>MIH
 ff:au comptoir	^CPKZ?
 ff:au delà	fFaQ67
-ff:au guichet	a?_KE:
+ff:au guichet	a@_KE:
 ff:au lieu	CNPJ?a
 ff:au moin	KKaKb5
 ff:au même	ELRZ;U
@@ -16178,7 +16175,7 @@ ff:auf #	;hWBU<
 ff:auf at	cFNOM@
 ff:auf das	g=FMGA
 ff:auf dem	Y@YHHH
-ff:auf den	CBJC5e
+ff:auf den	BBKD4f
 ff:auf der	ZS]JC:
 ff:auf ihr	1C^MF]
 ff:auf unbestimmte	>NKb>H
@@ -16187,14 +16184,14 @@ ff:auf verlängerung	MOaNHB
 ff:auprè de	dDHNFF
 ff:aura lieu	[DXJ=G
 ff:aus .	?5F<4k
-ff:aus dem	DKLOKb
+ff:aus dem	DKLOKc
 ff:aus der	M>:G@a
 ff:australia day	KNBNAg
 ff:auto renew	=CaF<M
 ff:automatically .	^=cII9
 ff:automatico .	=_]I]6
 ff:automatique #	LJ1KKo
-ff:automatische incasso	>l7GDB
+ff:automatische incasso	>l8GDB
 ff:autre avis	jHDCH9
 ff:aux même	GMGFCa
 ff:avant le	;[2AcQ
@@ -16235,12 +16232,12 @@ ff:bank holiday	@aDLa>
 ff:bank transfer	a9JJEN
 ff:bankverbindung at	aGLLIA
 ff:bar erhalten	3G?MEq
-ff:base #	@K:MFo
+ff:base #	@K:MFp
 ff:basic #	9JHNNf
 ff:be #	i9;J>I
 ff:be a	VMTKC@
 ff:be able	aIOA9Q
-ff:be at	ZL?LBZ
+ff:be at	[L?LBZ
 ff:be back	LKVH0_
 ff:be carri	ELXKY;
 ff:be collect	DWTM8X
@@ -16258,7 +16255,7 @@ ff:be paid	a>OIc7
 ff:be put	aLSMX@
 ff:be refund	BL<a;a
 ff:be renew	AT_A^;
-ff:be seen	<KMJaI
+ff:be seen	<JMJaI
 ff:be sent	a[CM:G
 ff:be taken	aGMIIF
 ff:be there	BG;K[N
@@ -16270,7 +16267,7 @@ ff:because of	?DCLBj
 ff:because the	<Lb^H>
 ff:because you	<9aCFJ
 ff:bedrag :	3M7I[R
-ff:bedrag ¤	T;@D6X
+ff:bedrag ¤	T;@D6W
 ff:been paid	XN6MF^
 ff:before .	U>BH9a
 ff:before departure	2C:KfH
@@ -16285,7 +16282,7 @@ ff:begleichen sie	:HIN1q
 ff:beglichen .	9HDMLk
 ff:behind .	]aFMJ?
 ff:behind the	NH<HYQ
-ff:bei der	P?8=[[
+ff:bei der	P@8=[[
 ff:bei jeder	jCILE5
 ff:bei uns	E<M;;f
 ff:beitrag #	_BQB6L
@@ -16297,15 +16294,15 @@ ff:besoin de	BFVW;]
 ff:beste meneer	=F?LFk
 ff:besten dank	?MIOKd
 ff:betaal je	6EO_;K
-ff:betaald .	TI6CYP
+ff:betaald .	TI7CYP
 ff:betaalt u	F7:>_[
-ff:betaalwijze automatische	7iBMN<
-ff:betalen .	R><FCj
+ff:betaalwijze automatische	7hBMN<
+ff:betalen .	R?<FCj
 ff:betalen :	a@>MKO
 ff:betalen ¤	@EJNGk
-ff:betrag #	D<BIFd
-ff:betrag :	@IBMBh
-ff:betrag eur	sAIMJ.
+ff:betrag #	D<BIGd
+ff:betrag :	@JBM@h
+ff:betrag eur	sAJMH.
 ff:betreft :	AA5J?y
 ff:beträge von	6dHIJC
 ff:beträgt #	CMa@TI
@@ -16330,22 +16327,22 @@ ff:bins will	eL=NEE
 ff:bis #	?OVX[@
 ff:bis :	BD4IDn
 ff:bis dahin	h=PK@=
-ff:bis spätesten	MMANHc
+ff:bis spätesten	MMANIc
 ff:bis zum	GK5]"h
 ff:bis {x}	DJE9ZY
 ff:bitte bis	K49CXa
 ff:bitte denken	<MHOAh
 ff:bitte die	DX:I[L
-ff:bitte nicht	6i4I?P
+ff:bitte nicht	7i4I=P
 ff:bitte zahlen	g15I4F
 ff:bitte überweisen	oA7FU5
 ff:bitten um	c4CBAN
 ff:blanket and	GOIOMa
-ff:bleibt bis	EFYI@O
+ff:bleibt bis	EGYI@O
 ff:bleibt die	V_JJK<
 ff:blijft het	PI:VOW
 ff:bloccato fino	FGkJa:
-ff:bollettino allegato	e@EJCG
+ff:bollettino allegato	eAEJCG
 ff:bollo #	9CEMIl
 ff:bon pour	XI[Ja8
 ff:bonifico a	R=EKJS
@@ -16367,17 +16364,17 @@ ff:bringen sie	HNZN=S
 ff:british gas	faOJH0
 ff:brut #	LMBOMc
 ff:brutto #	KLEMLa
-ff:btw #	DG?NLe
+ff:btw #	DH@NLe
 ff:buchen nicht	p?BNM2
 ff:buchen wir	4>SAGg
 ff:buiten .	@D:IVW
 ff:bulletin qr	h@?JH<
-ff:buon anno	FJBDbG
+ff:buon anno	FJADbG
 ff:bus .	?NEDbF
 ff:but the	>JWNa<
 ff:by #	9@6IiT
 ff:by a	MLe?Y9
-ff:by card	d5AHEP
+ff:by card	d6AHEP
 ff:by cheque	bFWLD@
 ff:by direct	O+7JHp
 ff:by email	=LLOKd
@@ -16391,12 +16388,12 @@ ff:by the	8PYEL]
 ff:by then	vBb?>"
 ff:by you	a?AN:Z
 ff:by your	6iAMCC
-ff:by {x}	HP8FNf
+ff:by {x}	HP9FNf
 ff:c #	8aWC1L
 ff:c .	5aQA5S
 ff:c c	Pb:EGF
 ff:c ¤	GO@OIe
-ff:caduca :	EKCNBk
+ff:caduca :	EKDOBk
 ff:call .	HEYL;U
 ff:call to	TB,K]O
 ff:call us	^WTES<
@@ -16412,9 +16409,9 @@ ff:can't come	:G9Kj=
 ff:can't do	WE[J<P
 ff:can't keep	[C6JG[
 ff:can't make	@J8MKd
-ff:can't manage	^E@NGN
+ff:can't manage	^E@NHN
 ff:can't renew	NKeIL>
-ff:cancel .	?gQTS0
+ff:cancel .	?gQTT0
 ff:cancel by	A^EFe8
 ff:cancel with	NK@JMa
 ff:cancel your	KNVN^?
@@ -16424,7 +16421,7 @@ ff:card .	a6L?;P
 ff:card :	eXDHC6
 ff:card and	K@^D7M
 ff:card ending	:6NZYN
-ff:card on	46WF8k
+ff:card on	46XF8k
 ff:card or	d>aJ:8
 ff:card you	=]9E<l
 ff:cargará en	>E>IKj
@@ -16432,7 +16429,7 @@ ff:cargo a	:ZSADX
 ff:cargo abono	ELAIKe
 ff:carnevale :	TJJKa<
 ff:carri forward	7ENOMl
-ff:carri on	_;D6H]
+ff:carri on	^;D6H]
 ff:carri over	:HOKXU
 ff:carry on	E@UZ<N
 ff:carta .	BCDX?b
@@ -16458,10 +16455,10 @@ ff:charg #	[K>MCO
 ff:charg .	E@JI@b
 ff:charg on	DFANLe
 ff:charge #	0aK=1T
-ff:charge .	A2N?aV
+ff:charge .	A2O?aV
 ff:charge and	bDSa>>
-ff:charge for	OH?LHf
-ff:charge of	_ICK<S
+ff:charge for	NH?LHf
+ff:charge of	_ICK<R
 ff:charge rise	eMOOO>
 ff:charge ¤	4=KR9a
 ff:charge à	?CGNMe
@@ -16469,9 +16466,9 @@ ff:che il	=GCAeL
 ff:che si	EJPL3f
 ff:check .	jBAG:H
 ff:check in	9E9Kl9
-ff:check or	bELNJC
+ff:check or	bEMNJC
 ff:check up	HG=K_E
-ff:chequ to	uEILD-
+ff:chequ to	tEILD-
 ff:chez vous	OI<W@_
 ff:chf #	5L]M8X
 ff:chi non	a]aD<+
@@ -16488,9 +16485,9 @@ ff:clas :	cG<L@E
 ff:clear .	gK?L>I
 ff:clear fund	;K9MUg
 ff:client #	GKCIIe
-ff:client :	?LKNJe
+ff:client :	?LKNKe
 ff:client account	aLBHCD
-ff:cliente #	<c8KEK
+ff:cliente #	<b8KEK
 ff:cliente :	9;ZFCW
 ff:cliente paga	R=EKJS
 ff:clos #	:HCM9o
@@ -16510,9 +16507,9 @@ ff:come da	bEUK>>
 ff:come in	[NOMi0
 ff:come off	RGOg<<
 ff:come on	=LTK9e
-ff:come out	HI3J<o
-ff:come prima	?D8:6n
-ff:come sempre	D@8F<n
+ff:come out	II3J<o
+ff:come prima	?D9:6n
+ff:come sempre	D@8F=n
 ff:come to	UY@I6U
 ff:como muy	AAdEGI
 ff:comporta la	WA?IDO
@@ -16525,16 +16522,16 @@ ff:con #	SIZS5G
 ff:con bonifico	U:BKHR
 ff:con cargo	4fSHIO
 ff:con el	I5iODF
-ff:con este	gBGKJ;
+ff:con este	gBHKJ;
 ff:con i	PF9FdA
 ff:con il	W6CFYU
-ff:con la	WXWIT9
+ff:con la	WXVIT9
 ff:con las	KJDMcD
 ff:con los	]IPF?I
 ff:con normalidad	KMCLGd
 ff:con nosotro	WJ2aJW
 ff:con tarjeta	CK&D8n
-ff:con un	6Ba?TH
+ff:con un	6Ba?TG
 ff:concepto cargo	ELAIKe
 ff:concerne :	HKENKd
 ff:condominio .	k<KLN6
@@ -16544,7 +16541,7 @@ ff:consommation #	?JHNKh
 ff:consumo #	IL?NJb
 ff:consumption #	INHOJc
 ff:contest this	fMKNL<
-ff:conto .	a+IFES
+ff:conto .	a+IFET
 ff:conto del	l==EJ9
 ff:contribution ¤	BKJOOa
 ff:copy of	;aPLCQ
@@ -16554,7 +16551,7 @@ ff:cosa succede	?DeE?E
 ff:cost .	C=ZLFd
 ff:cost noth	5I6_RV
 ff:cost you	aPLYD7
-ff:cost ¤	JN.QY^
+ff:cost ¤	JN.QY_
 ff:could you	aE?M=M
 ff:count .	PLZV<A
 ff:coupon à	LNDO=i
@@ -16566,7 +16563,7 @@ ff:cuenta de	YA1F:Y
 ff:cuota #	q-:@>C
 ff:cuota de	SBZC<O
 ff:current #	9JKKJk
-ff:current .	<IWJFa
+ff:current .	=IWJFa
 ff:código de	bGMOOC
 ff:d #	GL?M@k
 ff:d .	NE3I6d
@@ -16577,7 +16574,7 @@ ff:d'un an	@BYICV
 ff:da .	^LBIW@
 ff:da noi	@TYD;T
 ff:da pagare	L@8JZX
-ff:da sola	6ZAGH]
+ff:da sola	6YAGH]
 ff:da solo	@Bd]4?
 ff:da un	_GYNM>
 ff:daarna gaat	YEa6U/
@@ -16587,7 +16584,7 @@ ff:dan ?	@;lG<5
 ff:dan de	CC6J?n
 ff:dan niet	<B^Ec2
 ff:dan zetten	[JK^<6
-ff:danach ist	9BU]?G
+ff:danach ist	9BU]@G
 ff:danach wird	[KaHF8
 ff:dank !	o2:HA9
 ff:dank .	@NMONa
@@ -16607,7 +16604,7 @@ ff:dat kan	MI;L.d
 ff:dat niet	^CA>ZR
 ff:dat u	a=OQPD
 ff:data di	P@@II]
-ff:date .	PBaB]9
+ff:date .	OBaB]9
 ff:date :	N??D_M
 ff:date de	^>9@?]
 ff:date for	5KCJWX
@@ -16617,7 +16614,7 @@ ff:date with	aOLOKA
 ff:date {x}	78:HRu
 ff:dated {x}	KJ4IAo
 ff:day .	G[Ga^9
-ff:day :	VJFG?Z
+ff:day :	VKFG@Z
 ff:day after	GJjI?C
 ff:day and	GAXH4Y
 ff:day before	IMFODd
@@ -16631,9 +16628,9 @@ ff:days #	VJHK>[
 ff:days .	4gS_Q@
 ff:days after	XJFY@R
 ff:days and	8BTIUU
-ff:days before	@>HK:e
+ff:days before	@>IK:e
 ff:days beforehand	JYcCK9
-ff:days notice	;Ue[>;
+ff:days notice	;Ve[>;
 ff:days of	PBSaKE
 ff:days so	^K9HS[
 ff:days ¤	YA3L;f
@@ -16659,14 +16656,14 @@ ff:de ese	KBVU;N
 ff:de factuur	S?HJ?W
 ff:de garantía	a]9EVD
 ff:de huur	FFNHBa
-ff:de la	N9ORQT
+ff:de la	N9OSQT
 ff:de lo	bE7=a8
 ff:de los	?D]@]=
 ff:de moin	gBGNM8
 ff:de navidad	^?FLEP
 ff:de ne	9b<JFS
 ff:de nieuwe	AFSd]4
-ff:de no	aDI?b/
+ff:de no	bDI?b/
 ff:de nota	HECLDf
 ff:de nous	NaFD7Y
 ff:de nuevo	aCTB8H
@@ -16685,7 +16682,7 @@ ff:de un	HU@KIa
 ff:de usted	HHLEi9
 ff:de vencimiento	CLDMLg
 ff:de verser	?IGLBj
-ff:de vous	5[VWa0
+ff:de vous	5[WWa0
 ff:de {x}	;8AWCh
 ff:de ¤	S=lA@6
 ff:dear mr	/<GD7l
@@ -16693,7 +16690,7 @@ ff:dear mrs	@H9JAo
 ff:dear parent	AKAKBk
 ff:dear sir	BHQI@Z
 ff:debe haber	KMGNm1
-ff:debit .	O?GMFc
+ff:debit .	N?GMFc
 ff:debit on	VWcLE;
 ff:debit so	P9BLJb
 ff:declaración de	6B=]?d
@@ -16707,10 +16704,10 @@ ff:delivery to	aOPOP?
 ff:della presente	?KCMFh
 ff:dem {x}	ECZK@Q
 ff:demeure de	AHJNLd
-ff:den antrag	LLcMG?
-ff:den betrag	>FN[>d
+ff:den antrag	LMcNH?
+ff:den betrag	?FN[>d
 ff:den vertrag	gK@GG>
-ff:den {x}	9EaGCO
+ff:den {x}	9E_GCO
 ff:denken sie	9_GO@P
 ff:department of	<KVJ]L
 ff:departure .	2C:KfH
@@ -16722,9 +16719,9 @@ ff:depui le	RZ=I@U
 ff:der beitrag	U[/?BQ
 ff:der montage	CJIKIa
 ff:der rückseite	ZSSLI@
-ff:der unterricht	DIMa5X
+ff:der unterricht	DIMa5Y
 ff:der vertrag	3CWZ8N
-ff:der vorstand	TL@KXF
+ff:der vorstand	TL@KXG
 ff:dernier jour	FC>E>i
 ff:dernier paiement	hNKML9
 ff:derrama del	4fDF?D
@@ -16744,18 +16741,18 @@ ff:di magazzino	V_IGG8
 ff:di non	;H;[XT
 ff:di pagamento	NX=MIM
 ff:di preavviso	@FoB:?
-ff:di un	GLZ>@V
+ff:di un	FLZ>@V
 ff:di via	LBMF,e
 ff:di {x}	8A>DZP
-ff:di ¤	7EEA^O
+ff:di ¤	7EFA^O
 ff:dice nada	@BgU=B
 ff:dicha cantidad	FIHMKb
 ff:did you	EIYN_@
 ff:die #	BZ@UJQ
 ff:die beträge	f[9D<1
 ff:die dag	WGaBV<
-ff:die erste	CJLE<a
-ff:die gebühr	TEf>=<
+ff:die erste	DJLE<a
+ff:die gebühr	TFe>=<
 ff:die krippe	JMLOGa
 ff:die lieferung	P;=F6^
 ff:die miete	@AAEGi
@@ -16766,13 +16763,13 @@ ff:diese rechnung	5XDI0j
 ff:diesem tag	BEQBcC
 ff:diesen bescheid	aJHKGB
 ff:diez días	IKaLHF
-ff:dikke kus	AK@EZN
+ff:dikke kus	BK@EZN
 ff:direct debit	;|(Q5G
 ff:direct deposit	;D;KGn
 ff:discount ¤	@G>MNh
 ff:disdetta :	JHpEK2
 ff:disdetta entro	COC=:d
-ff:distinti saluti	SLa;F?
+ff:distinti saluti	SLa;G?
 ff:dit bedrag	<_GMLH
 ff:dit jaar	DU?DBb
 ff:ditt konto	-FIHEn
@@ -16808,7 +16805,7 @@ ff:dos mese	<DLVYM
 ff:dossier #	=D>MJk
 ff:douze mois	EDKU?[
 ff:down .	;McNDI
-ff:dr .	3EAG4y
+ff:dr .	3EAG3y
 ff:drei monate	HFc>CI
 ff:drie dagen	@>5I=n
 ff:drie maanden	3Vb81K
@@ -16820,12 +16817,12 @@ ff:du trésor	cJJLF>
 ff:du {x}	IDNO5a
 ff:due #	CHLNKd
 ff:due .	UG8i@=
-ff:due :	BELIAi
+ff:due :	BELIAh
 ff:due by	;LINLj
 ff:due date	;?SI]Q
 ff:due for	>K>NBn
 ff:due giorni	CM6F5r
-ff:due mesi	_B^@6<
+ff:due mesi	_C^@6<
 ff:due on	d@QJY@
 ff:due r	<GLNLi
 ff:due {x}	d;7EVE
@@ -16852,29 +16849,29 @@ ff:e la	ZI>F]C
 ff:e mail	>XTH3a
 ff:e non	B?SZPL
 ff:e poi	QVAI]@
-ff:e se	VK7E]H
-ff:e si	^I8DDS
+ff:e se	VK7E]G
+ff:e si	^I8DDR
 ff:e transfer	AIBM:g
-ff:each .	<MKOWP
-ff:each month	o>I<AN
+ff:each .	=MKOWP
+ff:each month	o>J<AN
 ff:each time	]9^J4N
 ff:een jaar	R@R],L
 ff:een paar	HLCIIb
 ff:eigen risico	>WNHGY
-ff:ein .	PeH<2F
+ff:ein .	PeH<1F
 ff:ein jahr	<BKO4_
 ff:ein neuer	@@a;FO
-ff:ein sepa	OS=I@Q
+ff:ein sepa	OR=I@Q
 ff:ein weiter	?BZZ@A
 ff:eind maart	LNGOCd
 ff:einddatum {x}	IJCK@j
 ff:eindigt op	UY>Ja6
-ff:eine monat	mB:F;C
+ff:eine monat	mB:F<C
 ff:eine verlängerung	@KaDKS
-ff:einen neuen	GGjG>D
-ff:eingezogen .	.kACFR
+ff:einen neuen	FGjG>D
+ff:eingezogen .	.kACGR
 ff:einspruch ist	bLHIE<
-ff:el #	YNcPY-
+ff:el #	YNcPY.
 ff:el ascensor	R^;J:U
 ff:el banco	bOTC<=
 ff:el contrato	ZLP<NO
@@ -16886,7 +16883,7 @@ ff:el pago	Q<NCAY
 ff:el próximo	9D^HBT
 ff:el recibo	a2J<PH
 ff:elle est	1DKYXX
-ff:emissione {x}	aFJHFF
+ff:emissione {x}	aFIHFF
 ff:emitido {x}	m9?KO5
 ff:en #	2hE9VI
 ff:en cas	V[G>[?
@@ -16894,7 +16891,7 @@ ff:en casa	?C<Ho1
 ff:en charge	Y87MIS
 ff:en cour	8WJaV=
 ff:en cualquier	a9bKG?
-ff:en cuenta	5aNHJV
+ff:en cuenta	5_NHJV
 ff:en dan	J4dD2K
 ff:en de	S:gG1?
 ff:en demeure	JCAKHc
@@ -16918,8 +16915,7 @@ ff:end of	L;ON5a
 ff:ended {x}	JNINLa
 ff:endet auf	9kDHE<
 ff:endet mit	?b;GFP
-ff:ending #	@]SWOJ
-ff:ends :	LNJOAf
+ff:ends :	KNJOAf
 ff:ends on	_E0De?
 ff:ends {x}	9BND@b
 ff:energía #	LMFONa
@@ -16927,8 +16923,8 @@ ff:engineer .	FK:JCi
 ff:enough in	Mk9KE.
 ff:enough of	@XRNIQ
 ff:entonc no	6?X?5f
-ff:entro #	RQN[;L
-ff:entro e	;GUJ^E
+ff:entro #	RQM[;L
+ff:entro e	;HUJ^E
 ff:entro il	UL8;bP
 ff:entro {x}	3OL>Qa
 ff:entrée libre	HN;J>i
@@ -16938,25 +16934,25 @@ ff:er verlängert	JHaFII
 ff:erhalten .	8D>G>p
 ff:erhalten am	VJfNH9
 ff:erhalten sie	?S>KaN
-ff:erhoben werden	eJLMM:
+ff:erhoben werden	eKLMM:
 ff:es #	QaTJC9
-ff:es de	8XiG;8
+ff:es de	9XiG;8
 ff:es el	5YQ>6a
 ff:es ist	>>@HIj
 ff:es liegt	ZZFMI5
-ff:es nicht	;C:@7n
+ff:es nicht	:C:@7n
 ff:es wird	JJCLj9
 ff:esa fecha	PWbWG:
 ff:escrito hasta	BU9JGe
 ff:ese día	D5jODD
-ff:esercizio #	c=CJIA
+ff:esercizio #	c=BJJA
 ff:est due	aH;fC3
 ff:est en	-a6a3]
 ff:est reconduit	CAc^@4
 ff:est à	c1;>NT
 ff:este documento	jMQMM4
 ff:estimado sr	HLANNc
-ff:et de	?JUKE_
+ff:et de	?JTKE_
 ff:et la	[CQ;@T
 ff:et le	aBgE=:
 ff:et les	jJLB9K
@@ -16967,9 +16963,9 @@ ff:et votre	8<LIEl
 ff:et vous	DX?[a9
 ff:et à	a;6_EK
 ff:eur #	l>9FUB
-ff:euro #	c99E=P
-ff:euro .	I:7aYO
-ff:euro al	@DHNUY
+ff:euro #	a0[C1J
+ff:euro .	I:5aYO
+ff:euro al	@DGNUZ
 ff:even if	=MGV5k
 ff:excl .	KMjMB;
 ff:exit fee	>G[JJJ
@@ -16982,7 +16978,7 @@ ff:expiry {x}	?JMKIa
 ff:extend by	CML?Da
 ff:extend it	HNaMGB
 ff:extension #	WaSMI;
-ff:f #	h?KK?F
+ff:f #	h?JK?F
 ff:f .	RI7IKa
 ff:facture du	AFGMHh
 ff:faire .	9Q9T@b
@@ -17001,12 +16997,12 @@ ff:fecha límite	?CFMLi
 ff:fee .	Na-[K[
 ff:fee :	GL:Lg@
 ff:fee is	bK,T7W
-ff:fee of	e?IH[=
+ff:fee of	e@IH[=
 ff:fee rs	_MNM^<
-ff:fee ¤	%@aD,b
+ff:fee ¤	%@aD-b
 ff:fees .	YH=M_:
 ff:fermé le	ENDFdA
-ff:festgesetzt werden	>L@M_N
+ff:festgesetzt werden	@LBMaP
 ff:fibre #	AKLOLe
 ff:file .	aJOMa>
 ff:fill a	AK:MBl
@@ -17014,13 +17010,14 @@ ff:fill in	>GLK/j
 ff:fin de	@EICDl
 ff:fin le	]I@JES
 ff:fin {x}	KMGNKa
-ff:final #	@H?L_L
+ff:final #	AH?L_L
 ff:final notice	AF7L@o
+ff:finanzamt kiel	S;8Fa5
 ff:fine .	=IK[:e
 ff:fine of	^HPL@I
 ff:fine ¤	:K@MDp
 ff:finish {x}	>I_JAI
-ff:fino a	O?RF9^
+ff:fino a	O?RF9_
 ff:fino al	6C[RZI
 ff:first .	ZG=LYH
 ff:first day	7IOJaJ
@@ -17032,7 +17029,7 @@ ff:fissata per	GXZNG>
 ff:five minut	GNOLd;
 ff:five year	=JXJ@T
 ff:fixe #	7g>JD?
-ff:fixed rate	<F?JGq
+ff:fixed rate	=F?JGq
 ff:flat #	VH=IaE
 ff:fois le	gSCKH8
 ff:folgt nach	@HGJGe
@@ -17052,10 +17049,10 @@ ff:for renewal	BK?LBh
 ff:for that	MIYH:N
 ff:for the	AXT]f4
 ff:for this	iCBJDP
-ff:for those	@LGNCg
+ff:for those	ALGNCg
 ff:for three	FM9LEm
 ff:for two	DGhJQ;
-ff:for up	FZCL?a
+ff:for up	FZCL@a
 ff:for which	aL_LB;
 ff:for you	[YA=UM
 ff:for your	X@F??Z
@@ -17064,7 +17061,7 @@ ff:for ¤	P?oC8<
 ff:forfait journalier	NN@OMe
 ff:form back	hNJN??
 ff:form by	9LQJK_
-ff:form to	RLAOEa
+ff:form to	RLAOEb
 ff:form you	2MCNFq
 ff:forma de	=hMFJ:
 ff:forward #	:CILJh
@@ -17093,7 +17090,7 @@ ff:from ¤	)CTGYT
 ff:front desk	IXcX83
 ff:full amount	aHCMY?
 ff:full year	SJ?R>[
-ff:fund .	^=LG_2
+ff:fund .	_=LG_2
 ff:fund hour	7KCNKh
 ff:fund ¤	6M?NLn
 ff:further #	MNeLN=
@@ -17103,9 +17100,9 @@ ff:fällig am	^H7LIS
 ff:fällig {x}	>GHLJh
 ff:fälligkeitstag :	DJMLHc
 ff:für #	4?_IZO
-ff:für das	<HQG<e
+ff:für das	<GQG<e
 ff:für die	2Ra5/V
-ff:für ein	CILA@_
+ff:für ein	CILA?_
 ff:für ihre	D7CIJe
 ff:g .	S]UE<J
 ff:gaat het	ZGIP[1
@@ -17132,7 +17129,7 @@ ff:geld nicht	RH?IHV
 ff:geldig tot	BEJLFd
 ff:general meet	aICN?V
 ff:gentile cliente	>Z?NKR
-ff:gentile signora	BD;KDi
+ff:gentile signora	BD<KDi
 ff:geom .	Z<BH8R
 ff:gesamt #	o>8JC;
 ff:gesamtbetrag #	p5:LG5
@@ -17143,9 +17140,9 @@ ff:get in	JN?OLf
 ff:get it	MJW<MO
 ff:get on	<DLNJh
 ff:gibt es	;INDK[
-ff:giorni .	LQMV;V
+ff:giorni .	LQLV;V
 ff:giorni dalla	T:8Y@]
-ff:giorni di	QcbF@1
+ff:giorni di	QcbE@1
 ff:giorni prima	EHfFAE
 ff:giorno .	3@fLKK
 ff:give it	8]_I=F
@@ -17157,7 +17154,7 @@ ff:go .	;DYHA]
 ff:go ahead	<KCNJf
 ff:go back	UGGI=W
 ff:go on	W>[B6J
-ff:go out	U>3IdD
+ff:go out	U?3IdD
 ff:go to	[IFI6V
 ff:go up	/_EKaN
 ff:goes back	ULRM^@
@@ -17165,15 +17162,15 @@ ff:goes on	O?Y_(B
 ff:goes to	Z>Z.PE
 ff:goes up	CAIIEj
 ff:good until	QX^J@:
-ff:grace .	_JHLN9
-ff:gracia !	h3.B;Q
+ff:grace .	_JILN9
+ff:gracia !	h3.B<Q
 ff:gracia por	Q?VMDU
-ff:grazie !	i66EBG
+ff:grazie !	i66EBH
 ff:guichet .	cHLMJ@
 ff:gute fahrt	]IDF<X
 ff:guten tag	=EOK>c
 ff:gültig bis	?=bD3J
-ff:h #	Q6*?UZ
+ff:h #	R6*?UZ
 ff:h .	d_VH]&
 ff:h et	DK5XWO
 ff:h à	XC<J[I
@@ -17189,8 +17186,8 @@ ff:hand in	SMFN>[
 ff:hand over	kKBH;9
 ff:happen if	aXAMM<
 ff:harbour court	cIKNM>
-ff:hartelijk dank	g:<IE@
-ff:hartelijke groet	;FaX5E
+ff:hartelijk dank	f:<IE@
+ff:hartelijke groet	;FbX5E
 ff:has a	2E7HAt
 ff:has been	DTEDIb
 ff:hast du	=U>G;g
@@ -17202,7 +17199,7 @@ ff:hasta {x}	N77a8^
 ff:have a	K=VD1^
 ff:have been	YH3DaG
 ff:have it	0AcJXE
-ff:have no	LKdML>
+ff:have no	LKdMM>
 ff:have not	iNOPO7
 ff:have noth	6I[MHd
 ff:have the	U>cEPA
@@ -17219,7 +17216,7 @@ ff:hebt u	9_kGD2
 ff:held #	>HbNKF
 ff:help .	RLdL@B
 ff:here by	DMGGaD
-ff:herzliche grüße	5;R?aF
+ff:herzliche grüße	4;R?aF
 ff:het bedrag	:6FL?u
 ff:het betalingskenmerk	^_HA;;
 ff:het niet	YXaB.?
@@ -17233,10 +17230,10 @@ ff:hoeft zelf	3iIMJ<
 ff:hold the	aF?NIF
 ff:holiday the	7bJMFM
 ff:home .	PE>NFa
-ff:home and	JNSMf3
+ff:home and	INSMf3
 ff:home {x}	[MGM>T
 ff:hon .	gEUFG7
-ff:hora :	;>6BaI
+ff:hora :	;>5BaI
 ff:hora del	MK9OJl
 ff:houden .	8ZTe71
 ff:hour #	XD5LEa
@@ -17250,7 +17247,7 @@ ff:how your	4_AHRK
 ff:hrs #	BLIOOb
 ff:hrs ¤	CM?MJg
 ff:ht #	=BJL@k
-ff:i #	<EUEEV
+ff:i #	<ETEEV
 ff:i .	ZAQJ9U
 ff:i migliori	>J<GeD
 ff:i shall	[NM>a:
@@ -17270,23 +17267,23 @@ ff:if you	WEeMK;
 ff:if you'd	;aQCRO
 ff:if your	JbJA5T
 ff:ihr girokonto	-?ZIAc
-ff:ihr vertrag	FH<D>g
+ff:ihr vertrag	FG<D>g
 ff:ihre rechnung	=CILm3
 ff:ihrem konto	+q>FC=
 ff:il bilancio	V_IGG8
 ff:il bollettino	a:NMEJ
-ff:il canone	YAF[V<
+ff:il canone	YAE[V=
 ff:il cliente	R=EKJS
 ff:il comandante	FNDFDb
 ff:il est	?CRS9X
 ff:il mancato	V?YGDJ
 ff:il medico	IHRJ?[
 ff:il ne	AHlH^1
-ff:il numero	BGWGa=
+ff:il numero	BGVGa=
 ff:il premio	9KRA7_
 ff:il presidente	>Ba>WA
 ff:il prezzo	AHdG@G
-ff:il repart	?UTEZD
+ff:il repart	?UTEZC
 ff:il repartira	EOGIa?
 ff:il rinnovo	^F]E<4
 ff:il se	FFHGFa
@@ -17294,31 +17291,31 @@ ff:il sera	=H@WEe
 ff:il sollecito	FLKOKa
 ff:il suo	78?:2y
 ff:il tuo	GL<[MN
-ff:il vous	ARVJ7a
+ff:il vous	ARVI7a
 ff:il y	6R8KbX
-ff:il {x}	NN0FiM
-ff:im monat	;MNaCI
+ff:il {x}	NN/FiM
+ff:im monat	:MNaCI
 ff:importe #	@I@NIf
 ff:importe :	DLEMFg
-ff:importo #	g=8LK?
+ff:importo #	g=9LK?
 ff:importo :	aM;C9M
-ff:importo ¤	4WQI<S
+ff:importo ¤	4WPI<S
 ff:in #	4<9E2{
 ff:in .	A:ERfI
 ff:in a	NH_=2S
 ff:in advance	7KT[CO
 ff:in an	ALaKLP
-ff:in any	UCSM?U
+ff:in any	UCSM?T
 ff:in arrear	ga=MH7
 ff:in by	bDOKW9
 ff:in casa	BD?Hl8
 ff:in cash	aMXC5:
 ff:in caso	[ZCCW=
-ff:in clear	HN=MX[
+ff:in clear	HN=MXa
 ff:in conto	Oc<JI4
 ff:in corso	CYKD?T
 ff:in de	M57aYH
-ff:in den	TAMAc@
+ff:in den	TAMBc@
 ff:in der	^C;JaG
 ff:in die	MD[E:R
 ff:in difetto	nL8EC9
@@ -17354,18 +17351,18 @@ ff:innerhalb eine	lGBE@4
 ff:innerhalb von	5C5CPm
 ff:innert #	Q]FLX>
 ff:inspection due	LMDMLa
-ff:installment ¤	eOOPO<
+ff:installment ¤	eOOPO;
 ff:instalment #	W@ELMN
 ff:instalment due	DMIMNd
 ff:instalment {x}	M>INMY
-ff:instead .	=IXK<b
+ff:instead .	<IXK<b
 ff:instead of	KNjMN8
 ff:insurer has	AICNIi
 ff:interes .	YN7I?a
 ff:interest .	.IXaC[
 ff:interest at	D?aHIJ
 ff:interest is	bI?JAK
-ff:interest rate	<LFLKg
+ff:interest rate	=LFLKg
 ff:into a	;EbLLO
 ff:into issue	CMXa@?
 ff:into your	2D?JYg
@@ -17381,13 +17378,13 @@ ff:is charg	X[bNM7
 ff:is clos	:JALUb
 ff:is coming	@KGY_E
 ff:is de	>D?MAm
-ff:is due	bJ[ZV5
+ff:is due	bJ[YV5
 ff:is een	:C^E;T
 ff:is fine	gNI[78
 ff:is for	XG5G:a
 ff:is free	9KHJQ^
 ff:is gesloten	ZJPcA8
-ff:is good	<a7M@R
+ff:is good	<a7M?R
 ff:is in	Y<7LXL
 ff:is left	EKa@[C
 ff:is made	NF@JF]
@@ -17397,7 +17394,7 @@ ff:is no	<=V;RW
 ff:is not	:>_T._
 ff:is noth	8VHKWZ
 ff:is now	X7KI@R
-ff:is off	b:bJY/
+ff:is off	c:bJY/
 ff:is on	,Wb7QT
 ff:is op	WW3C9]
 ff:is over	]JQ]B<
@@ -17407,14 +17404,14 @@ ff:is payable	[;8M0i
 ff:is requir	AALMLa
 ff:is still	c<_I^/
 ff:is taken	WN7WG^
-ff:is the	+J_I7S
+ff:is the	,J_I7S
 ff:is then	0MhHEG
 ff:is unpaid	KLINGc
 ff:is up	aI_KI;
 ff:is valid	HJSI;U
 ff:is your	<IN^XK
 ff:is {x}	Z8DEGY
-ff:is ¤	YEU;4T
+ff:is ¤	YEU;5T
 ff:issu on	GL>N@j
 ff:issue #	AHSa=H
 ff:ist .	L>LB]J
@@ -17458,7 +17455,7 @@ ff:it up	aIEMLJ
 ff:it will	*BDF9q
 ff:it with	^CMH[:
 ff:it without	GKaNBG
-ff:it won't	X?lKI9
+ff:it won't	X?kKI9
 ff:it yourself	^=LNCN
 ff:it {x}	@K_OLV
 ff:it's your	:aaJBE
@@ -17473,14 +17470,14 @@ ff:jaar .	YN]F?D
 ff:jaar verlengd	G@YODO
 ff:jaar ¤	GL1GKo
 ff:jab card	GOIOMa
-ff:jahr .	6CaU:K
+ff:jahr .	7CaU;K
 ff:jahr weiter	KM0]Fd
-ff:jahren .	9F@[NW
+ff:jahren .	8F@[NW
 ff:je #	IW7K;f
 ff:je de	;WLd=3
 ff:je hoeft	3TAUC]
-ff:je monat	ZN?L_9
-ff:je ne	XE@H=Z
+ff:je monat	ZOAL];
+ff:je ne	XE@H>Z
 ff:je nieuwe	:V<XCQ
 ff:je pas	MLDNGc
 ff:je reken	ILPK9a
@@ -17498,7 +17495,7 @@ ff:kaart wordt	ONcNMA
 ff:kaffee und	IOFOaC
 ff:kan in	PIZL0T
 ff:kan tot	bXG@[5
-ff:kann innerhalb	aJIKGA
+ff:kann innerhalb	aJIKHA
 ff:kassenzeichen #	=HAMEl
 ff:keep a	HJeLL;
 ff:keep it	3H^F?R
@@ -17512,13 +17509,13 @@ ff:kettle the	FMFOJa
 ff:kies je	]F[KL<
 ff:kind regard	;[DX@a
 ff:klaar .	IGEM;f
-ff:klage beim	dKJKH=
+ff:klage beim	dKJKI=
 ff:klantnummer #	=E:I8p
 ff:know by	>>ZIPS
 ff:kommen sie	?G@]WH
 ff:komt er	ZHDJ;X
-ff:konto .	H:8E=f
-ff:konto de	Jb<KF9
+ff:konto .	H:8E<f
+ff:konto de	Jb<KE9
 ff:konto ein	6dHIJC
 ff:kosten #	9IFNGq
 ff:kr #	e;FG>=
@@ -17527,7 +17524,7 @@ ff:ksh #	dBIH5G
 ff:kunt de	7FYNM]
 ff:kwh #	JI:MFc
 ff:kwh ¤	FN6NJm
-ff:können sie	EaDGd=
+ff:können sie	EaCGd=
 ff:können wir	SHn:>1
 ff:kündigen .	^EaE=>
 ff:kündigen wir	jI@BA6
@@ -17535,12 +17532,12 @@ ff:l #	>AEJBg
 ff:l .	=[8S@[
 ff:l ¤	IMFM@j
 ff:l'article l	EZ<IJ^
-ff:l'avance .	CGZDa>
+ff:l'avance .	DGZDa>
 ff:l'inventario di	V_IGG8
 ff:l'ordre du	dHGJX:
 ff:la alumna	?9>JKg
 ff:la app	IaGNIA
-ff:la baja	@bb>G8
+ff:la baja	@bb?G8
 ff:la bici	QID?=]
 ff:la caisse	PI9JWS
 ff:la casa	BGf83Q
@@ -17551,7 +17548,7 @@ ff:la cotisation	=K>a=R
 ff:la cuenta	]F@A7R
 ff:la cuota	I^X;Z8
 ff:la derrama	4fDF?D
-ff:la disdetta	ETP@AU
+ff:la disdetta	FTP@AU
 ff:la factura	0;;EAr
 ff:la facture	^TWV8;
 ff:la fattura	9FVG;g
@@ -17559,40 +17556,40 @@ ff:la fecha	=EWLIY
 ff:la lista	QF@FQS
 ff:la liste	AK9VYL
 ff:la niña	]HDK]@
-ff:la oficina	6PS>4d
-ff:la piscina	cASI@B
+ff:la oficina	6PT>4d
+ff:la piscina	cBRIAB
 ff:la place	7Ef>>O
 ff:la plaza	_H?F[A
 ff:la polizza	Z:SB;R
 ff:la poste	eEMON>
 ff:la preghiamo	=J[KKU
 ff:la première	XY>JFL
-ff:la prima	c<UGC=
+ff:la prima	c<TFC=
 ff:la prochaine	XD]@GI
 ff:la prossima	CR1XC[
 ff:la présente	,GFFWj
 ff:la période	EG=^;X
 ff:la póliza	:?TKDV
-ff:la quota	BGM>;d
+ff:la quota	BGM>;e
 ff:la renouveler	LHdNJ;
 ff:la renta	6BUa>]
 ff:la salle	YDAL>W
-ff:la somma	GJCNFe
+ff:la somma	GJBNFe
 ff:la sua	TU5?RT
 ff:la tarjeta	E?SKaK
 ff:la temporada	=H;^WI
 ff:la trésorière	YJ@JE[
 ff:la tua	DCTK=]
 ff:la última	RD?DZL
-ff:laatste op	S@KKFZ
-ff:labour #	9G6KIq
-ff:large print	EICLCb
+ff:laatste op	T@KKFZ
+ff:labour #	9H6KIq
+ff:large print	EIDLCb
 ff:las #	0dN>a;
-ff:las misma	LHKLbC
-ff:las molestia	@LZH;V
+ff:las misma	LHLLbC
+ff:las molestia	?LZH;V
 ff:last .	BOWM?_
 ff:last date	bI6G^8
-ff:last day	INI@1b
+ff:last day	IMI@1b
 ff:last one	Z8<MbD
 ff:last time	CMFMh:
 ff:lastschriftmandat liegt	t,@ML:
@@ -17603,8 +17600,8 @@ ff:later than	@KHTI^
 ff:latest .	6J?MZa
 ff:le #	AGaY@K
 ff:le bail	d^PC92
-ff:le bailleur	JLdKL=
-ff:le bureau	CL?C@f
+ff:le bailleur	JLcKL=
+ff:le bureau	CL?CAf
 ff:le compte	XZIM=I
 ff:le contrat	6=VWVN
 ff:le dossier	hGQB<?
@@ -17622,9 +17619,9 @@ ff:lead to	hMKMM9
 ff:leave .	KL_O_?
 ff:leave at	AR@L:h
 ff:leave it	a=UO2K
-ff:left #	BI9BKk
+ff:left #	BI9BKj
 ff:left to	1?=HEv
-ff:left {x}	MNMOCb
+ff:left {x}	MNMODb
 ff:leider nicht	THp:;-
 ff:les #	:HMLGh
 ff:les deux	]H9GGV
@@ -17636,13 +17633,13 @@ ff:let us	2:h@LO
 ff:let you	CM]OZ>
 ff:letter .	QJ=LFc
 ff:lettre recommandée	EFZD:Q
-ff:letzte mahnung	@H?MDn
+ff:letzte mahnung	@H?MEm
 ff:letzter tag	IK5L?p
 ff:licence is	bLOCA;
 ff:liebe eltern	BE7GYX
 ff:liegt kein	k/KNM?
 ff:liegt nicht	d89GC]
-ff:liegt uns	a,?IBQ
+ff:liegt uns	a,?JBQ
 ff:lieu de	AMNJ?_
 ff:lieu le	aC]J?=
 ff:liever in	aDJN_8
@@ -17707,14 +17704,14 @@ ff:meer .	VFW5NR
 ff:meer te	;76HFt
 ff:meet is	BMD=Za
 ff:meet {x}	WJ=EYD
-ff:mehr .	KFT<AT
+ff:mehr .	KFS<BT
 ff:mehr offen	:HJLMf
 ff:member who	ZHXaE;
 ff:memorial day	d?HKAG
 ff:merci !	p60LF4
 ff:merci de	5YG@QZ
 ff:mercoledì {x}	=HKX:a
-ff:mese .	-85VRp
+ff:mese .	-94VRp
 ff:mese más	<GI]BS
 ff:mesi #	=LMB?Z
 ff:mesi .	.6GbUQ
@@ -17722,7 +17719,7 @@ ff:mesi di	NFOE<_
 ff:mesi prima	AGiE?@
 ff:met de	QW]8Z6
 ff:met deze	@D<K<l
-ff:met een	>^_?C?
+ff:met een	>^_?C>
 ff:met het	@L[M/[
 ff:met vriendelijke	@aBU:Y
 ff:met {x}	UI0E4i
@@ -17734,22 +17731,22 @@ ff:migliori saluti	>J<GeD
 ff:mind ?	I>MKF[
 ff:minut .	PF>IQ^
 ff:minut before	=IGNBi
-ff:mise en	cN<B?H
+ff:mise en	bN<B?H
 ff:mit .	aD7JBL
 ff:mit der	naX?M%
-ff:mit freundlichen	O_8L5U
-ff:mobil home	aIaII6
+ff:mit freundlichen	O_9L5U
+ff:mobil home	aHaII6
 ff:modalità :	a]5II3
 ff:mode de	IcQJI'
 ff:moet u	@BaI>X
 ff:moin de	_68IFP
 ff:mois .	4=PUVM
-ff:mois avant	IHaEEI
+ff:mois avant	JHaEEI
 ff:mois à	MGfCB?
-ff:molestia .	@LZH;V
+ff:molestia .	?LZH;V
 ff:mon {x}	AI=HVQ
 ff:monat möglich	gHFIE9
-ff:monat nach	aJIKGA
+ff:monat nach	aJIKHA
 ff:monat vorher	DK_>BJ
 ff:monat zum	FKgDHC
 ff:monate vorher	JKtHF1
@@ -17768,7 +17765,7 @@ ff:month from	IJ5KJm
 ff:month payable	9MYMMN
 ff:month to	QVEP<[
 ff:month until	iMOLC7
-ff:month ¤	GKaMLG
+ff:month ¤	HKaMLG
 ff:monthly charge	_@dKK:
 ff:monthly payment	WE<LLa
 ff:more than	_C3EPT
@@ -17779,30 +17776,30 @@ ff:motivo :	CFML>]
 ff:move to	>L^Ma@
 ff:mq #	IHKNNa
 ff:mr .	;>YI>U
-ff:mr ashworth	JLAMMa
+ff:mr ashworth	JLBMMa
 ff:mrs .	ENKNJa
 ff:ms .	DLENJe
 ff:must be	eX^UO(
-ff:must have	.FOK[X
-ff:must reach	6FMNJk
+ff:must have	.FPK[X
+ff:must reach	7FMNJk
 ff:must tell	:CZDDW
 ff:mutuelle à	KF=NIg
 ff:muy tarde	AAaIIM
 ff:mw .	CE<K@h
-ff:mwst #	;?4H?o
-ff:mwst .	A_^G?>
+ff:mwst #	;@4H?o
+ff:mwst .	A_^G@>
 ff:más tardar	6g4D>L
 ff:más tarde	8IVX^>
-ff:même .	_7THGG
+ff:même .	_7UHGG
 ff:möchten sie	GCcG;G
 ff:möglich .	gD[=99
-ff:möglich bis	>^ZAEE
+ff:möglich bis	>^ZADE
 ff:müssen nicht	?[6EEe
 ff:n #	2^l<0:
 ff:n .	A0E;Dq
 ff:n de	BMKMLa
 ff:n v	aJXLH=
-ff:n º	U<9J=c
+ff:n º	U<9J=b
 ff:n'a pas	5MQT7_
 ff:n'avez aucune	2d@IIY
 ff:n'avez rien	*TgM0G
@@ -17810,10 +17807,10 @@ ff:n'est pas	F=DBY[
 ff:na de	SA9YZH
 ff:naar de	QYb0HD
 ff:nach #	9I<G;q
-ff:nach bekanntgabe	aJIKGA
-ff:nach der	9?GGPh
+ff:nach bekanntgabe	aJIKHA
+ff:nach der	9?GGQg
 ff:nada .	-mU;J:
-ff:nada :	?^CZEI
+ff:nada :	?^CZFI
 ff:name :	8GWJ<W
 ff:name of	gI=L:B
 ff:navidad .	^?FLEP
@@ -17834,8 +17831,8 @@ ff:needn't do	<HCLDg
 ff:neue jahr	_XQJ=B
 ff:new balance	CKBMNf
 ff:new card	1<jD?G
-ff:new customer	CLRH?Y
-ff:new one	8VgA=@
+ff:new customer	CLSH?Y
+ff:new one	7VgA=@
 ff:new ones	<NgMJH
 ff:new price	JJ9[Bh
 ff:new rate	?L=N^S
@@ -17847,14 +17844,14 @@ ff:next one	CKWa>U
 ff:next statement	JaKMMC
 ff:next work	KdGMG<
 ff:nicht .	0ZAHY_
-ff:nicht ?	8P2D6i
+ff:nicht ?	8Q2D6i
 ff:nicht ab	o?;KKF
 ff:nicht bis	CHpEH9
-ff:nicht mehr	09TJ2g
+ff:nicht mehr	09UJ2g
 ff:nicht mit	dADB@M
 ff:nicht spätesten	LMANNa
 ff:nicht von	DA_]7@
-ff:nicht vor	s%/AKP
+ff:nicht vor	t%/AKP
 ff:nicht zu	3aUHVL
 ff:nicht übertragbar	=@i<A=
 ff:niente .	2B3SKe
@@ -17864,8 +17861,8 @@ ff:niet betaald	aH<LJN
 ff:niet dan	XBD_T9
 ff:niet door	R?<FJc
 ff:niet nodig	5gLK>E
-ff:niet over	3hEJEA
-ff:niet te	WJHO>W
+ff:niet over	3hFKEA
+ff:niet te	WJHO>V
 ff:night before	]G=MAN
 ff:niks dan	VJ_M5@
 ff:nil .	<LGNLh
@@ -17877,7 +17874,7 @@ ff:no cash	@D_J:M
 ff:no change	;DdF?E
 ff:no es	9AVJ>a
 ff:no extension	LN:JIg
-ff:no fee	cI-DTa
+ff:no fee	cI.DTa
 ff:no further	d>K@;I
 ff:no hace	6_YZA>
 ff:no hacerlo	]IMAa2
@@ -17889,7 +17886,7 @@ ff:no longer	^1VTOB
 ff:no me	d5W@6J
 ff:no money	cKAI[@
 ff:no more	XFXE>F
-ff:no need	5]GJ7_
+ff:no need	5]GJ8_
 ff:no nos	C@aWCE
 ff:no obligation	CJFNKa
 ff:no quier	Bc<KMI
@@ -17904,24 +17901,24 @@ ff:noch bis	[A6V<T
 ff:noch nicht	VI9G]I
 ff:noch zu	<EKLGf
 ff:nodig .	3fACPO
-ff:nog een	<<RWYC
+ff:nog een	<<SWYC
 ff:nog niet	gBHE=D
 ff:nog te	>HMOOd
 ff:non c'è	?V:FaS
-ff:non ci	;BV=1i
+ff:non ci	;CV=1i
 ff:non deve	.R;O?m
 ff:non le	?[?@aI
-ff:non lo	V^SGA?
-ff:non risulta	@KHOIe
+ff:non lo	W^SGA?
+ff:non risulta	@KIOIe
 ff:non serve	5=XIQY
 ff:non si	N;YY4K
-ff:non è	[9Z=W@
+ff:non è	a9Y=W@
 ff:nos salutation	9BYJPV
 ff:not a	&?aG4p
 ff:not an	BF=JHi
 ff:not be	PH]F>N
 ff:not for	Ic_@98
-ff:not have	6J:MAw
+ff:not have	6J:MAv
 ff:not in	iJ?H3=
 ff:not later	LJWM<Z
 ff:not need	F8hLFO
@@ -17941,7 +17938,7 @@ ff:noth else	;@XaJR
 ff:noth for	;XAL>Z
 ff:noth further	<>8MJt
 ff:noth has	AMGaBE
-ff:noth is	%7QJ?j
+ff:noth is	%7QJ>j
 ff:noth more	D>UKFW
 ff:noth to	'RGCIm
 ff:noth will	<JeJAD
@@ -17961,7 +17958,7 @@ ff:now .	2DTEVY
 ff:now :	Uf[NA1
 ff:now due	:ANNMj
 ff:now ¤	67]IHR
-ff:nr .	I<'DNk
+ff:nr .	I<'DNj
 ff:nulla .	@IY?8d
 ff:nulla è	8=9B=p
 ff:number #	QG;G@a
@@ -17984,7 +17981,7 @@ ff:of a	SHKF<^
 ff:of charge	P;PZPM
 ff:of each	iFQIJD
 ff:of expiry	BMDNLm
-ff:of grace	a:RHCD
+ff:of grace	]:RHCD
 ff:of it	ZHSH:N
 ff:of our	@LSMDa
 ff:of payment	N?GNM[
@@ -17995,7 +17992,7 @@ ff:of this	CWO[7S
 ff:of us	CXAJg8
 ff:of you	KKXL@N
 ff:of your	BWLG7_
-ff:of {x}	IT1DUe
+ff:of {x}	HT1EUe
 ff:of ¤	c7LGKK
 ff:off .	T6aGGH
 ff:off for	gDDJ;D
@@ -18006,7 +18003,7 @@ ff:offen .	3F_HIZ
 ff:offence .	?MXMa<
 ff:offener betrag	<IMMOf
 ff:offer to	[LON7I
-ff:office by	6]aM@N
+ff:office by	6]aM@O
 ff:office clos	;K;Haa
 ff:office hour	iINNI7
 ff:office or	U:=MKQ
@@ -18018,10 +18015,10 @@ ff:ohne weitere	c4>GCJ
 ff:old one	GFUJ=V
 ff:oltre il	SHVK_=
 ff:om #	TC?GbC
-ff:on #	H[W^X8
+ff:on #	H[W^X9
 ff:on .	)WV7<h
 ff:on :	=FdJj5
-ff:on a	,<LF4n
+ff:on a	,<LG4n
 ff:on account	b<DMTC
 ff:on after	YJgGD+
 ff:on anyth	aI<FXG
@@ -18035,7 +18032,7 @@ ff:on ne	9OKCUU
 ff:on or	>EPDR[
 ff:on saturday	EKE^?N
 ff:on that	kHMJA.
-ff:on the	X[R@EK
+ff:on the	Y[Q@EK
 ff:on this	9GNHD_
 ff:on thursday	BLQJ:[
 ff:on time	bOIKEA
@@ -18045,14 +18042,13 @@ ff:on vous	@GVF<]
 ff:on with	gKVMI:
 ff:on work	TBcGF=
 ff:on your	LQKOh7
-ff:on {x}	8KNEY^
+ff:on {x}	8KOEY^
 ff:onderwerp :	GGBLBg
 ff:one .	CDU>E]
 ff:one ?	M49J5g
 ff:one day	ZBTIf2
 ff:one go	aJ;HDH
 ff:one in	fHcMH1
-ff:one of	_J[K@B
 ff:one the	]J@LaA
 ff:one year	AHVH?R
 ff:online .	@HVMYJ
@@ -18067,7 +18063,7 @@ ff:onze reken	FNMOFc
 ff:ook niet	NB:BEa
 ff:op .	X>XAa4
 ff:op de	6MZ3j@
-ff:op onze	;ILJ]I
+ff:op onze	;ILJaI
 ff:op te	GKeII?
 ff:op tijd	[:TBPH
 ff:op uw	RPfH9:
@@ -18088,20 +18084,20 @@ ff:or contest	fMKNL<
 ff:or ring	<]WNFI
 ff:or the	bAIG8O
 ff:or transfer	9FFNGj
-ff:or your	V>GBPT
+ff:or your	V>GBPS
 ff:order by	?H<L<q
 ff:order to	JIGMId
 ff:ore #	RW6Q,a
 ff:other half	cOLOEB
 ff:other ¤	aN@N>T
 ff:otherwise .	aNe:G3
-ff:otherwise the	YN=A]@
+ff:otherwise the	YN>A]@
 ff:otro #	?KYaC8
 ff:otro año	>CFa7Q
 ff:otro particular	EC?AXZ
 ff:ou au	cGLLHC
-ff:ou en	fIMNIA
-ff:our account	RNCNGa
+ff:ou en	fIMNJA
+ff:our account	RNCNFa
 ff:our bank	[NKN]=
 ff:our client	FKCJFf
 ff:our company	GJCOKf
@@ -18113,7 +18109,7 @@ ff:out at	CJ?MPX
 ff:out by	5AZJVQ
 ff:out in	C?<L]Y
 ff:out of	>@eDQJ
-ff:out on	ZG'OZV
+ff:out on	ZG(OZV
 ff:out to	eEDHAM
 ff:outstand :	6HOOOj
 ff:outstand ¤	7BBNIm
@@ -18121,7 +18117,7 @@ ff:ouvert le	EMAG?e
 ff:over #	(WZUaD
 ff:over .	[>a>EI
 ff:over te	Kd?FV6
-ff:over the	FE?^Aa
+ff:over the	FE>^Aa
 ff:over ¤	[K7J<Y
 ff:owe noth	JL>NKe
 ff:owe us	D<GMGl
@@ -18135,26 +18131,26 @@ ff:p m	T?;Ea_
 ff:pack lunch	GLHFbA
 ff:paga con	LZ?JJR
 ff:pagar #	;FMOOe
-ff:pagata .	@KBNHh
+ff:pagata .	@KANHh
 ff:pagato il	cUIHD:
-ff:page #	aI8K9X
+ff:page #	aJ8K9X
 ff:pago :	GFQG?a
-ff:pago de	bEDCEH
+ff:pago de	bEDDEH
 ff:pago domiciliación	9ePHM8
-ff:pago {x}	]=BNNK
+ff:pago {x}	]=CNNK
 ff:pague en	?]GNMT
 ff:paid .	YHJJ@O
-ff:paid :	iJcNL/
+ff:paid :	iJcNM/
 ff:paid ?	hINOO9
-ff:paid by	kZAG^/
+ff:paid by	kYAG^/
 ff:paid for	eE?I>O
 ff:paid in	+DUHYa
 ff:paid on	0J<L?u
-ff:paid online	p@CL9@
+ff:paid online	p@DL9@
 ff:paid to	<KNN_H
 ff:paid up	8HaL;M
 ff:paid with	6L=MW_
-ff:paid {x}	8D[J4a
+ff:paid {x}	8D[J4_
 ff:paid ¤	FJaLKF
 ff:paie en	gBGNM8
 ff:paiement {x}	>IGLEe
@@ -18166,18 +18162,18 @@ ff:par la	VVEaR@
 ff:par le	2GO[]A
 ff:par lettre	JJYI>R
 ff:par mois	8G_=PJ
-ff:par virement	j*4BSE
+ff:par virement	j*4BSF
 ff:par vos	aG<EVJ
 ff:par votre	a:<NMI
 ff:para la	[GKZU6
 ff:para no	XI<MKT
 ff:para que	C]>KHV
 ff:parish hall	BMLOIa
-ff:park .	4MYLGa
+ff:park .	5MYLGa
 ff:part .	^O9HRQ
 ff:part eur	hNOOM9
 ff:part of	2KHMLi
-ff:part until	eKHNK?
+ff:part until	dKHNK?
 ff:part {x}	L;aIDE
 ff:partir de	P5[QQE
 ff:partir del	OCaTY9
@@ -18215,7 +18211,7 @@ ff:payable ¤	CEaOOE
 ff:payer #	AICNAj
 ff:payer :	CF;ILm
 ff:payment #	e;LMIA
-ff:payment .	5B0CO}
+ff:payment .	4B0CO}
 ff:payment :	R;?MJZ
 ff:payment by	gE>N;=
 ff:payment due	b5KKBI
@@ -18233,22 +18229,22 @@ ff:penalty ¤	;LCN=k
 ff:pendiente #	@FHDEg
 ff:pendiente :	8CGEMk
 ff:people on	aM:LEI
-ff:per altri	8FOj4B
+ff:per altri	8FOj4A
 ff:per day	aKUJS9
 ff:per favore	SHAYa=
 ff:per il	hY"4:Q
 ff:per iscritto	?GfX3D
 ff:per la	4<USUQ
 ff:per maand	;BKZ7W
-ff:per month	aGEVGL
+ff:per month	aGEUGL
 ff:per non	@BVBDR
-ff:per un	Q;]a0D
+ff:per un	Q;aa0D
 ff:per {x}	=aQP4R
 ff:period .	>LX^CH
 ff:period :	aLgKB4
 ff:period {x}	e=8IDE
 ff:periodo {x}	IE4FKp
-ff:person .	UK>MVL
+ff:person .	UK?MVL
 ff:person discount	AG=MMi
 ff:phone #	aDLMJC
 ff:phone or	a@ZMEE
@@ -18257,15 +18253,15 @@ ff:pick up	8IBN>n
 ff:piso .	AIKMdQ
 ff:più tardi	FZ9HaG
 ff:place .	9CfE?M
-ff:plan .	<D>W:f
-ff:plan ¤	2KOLHd
+ff:plan .	<D?W:f
+ff:plan ¤	2KOLHc
 ff:planung für	FLFKaC
 ff:please !	aF>C2P
 ff:please .	aEVH)T
 ff:please bring	]J3>SU
 ff:please clear	@I[M?]
 ff:please disregard	AO?NNi
-ff:please do	;L=LeN
+ff:please do	;L>LeN
 ff:please don't	4@AK@o
 ff:please ignore	@MHMJe
 ff:please keep	>^3LCc
@@ -18279,10 +18275,10 @@ ff:please tell	??TMUU
 ff:plus .	FJ=SH_
 ff:plus rien	9:KE@g
 ff:plus tard	N;F<U]
-ff:pm .	HV9G*o
+ff:pm .	HV9G*n
 ff:poi ?	EVfK@9
 ff:poi la	ZHV=8S
-ff:point .	?L^LFH
+ff:point .	@L^LFH
 ff:poli #	?>YH?S
 ff:policy will	ZB@JI]
 ff:pool open	h>HKA@
@@ -18302,7 +18298,7 @@ ff:pour le	D<ACHi
 ff:pour les	LN@F;f
 ff:pour un	HPQQ5U
 ff:preavviso .	CGhC=H
-ff:preavviso di	?GMIBa
+ff:preavviso di	@GMIBa
 ff:prega di	j99S5J
 ff:preghiamo di	=J[KKU
 ff:premie ¤	@;gC9@
@@ -18317,8 +18313,9 @@ ff:price .	CHUZ=S
 ff:price :	Ca9DaN
 ff:price is	;A8IaZ
 ff:price ¤	:<PA6^
-ff:prima .	?FaFQI
-ff:prima rata	g<CJH;
+ff:prima .	@FaFQI
+ff:prima rata	g<BJI;
+ff:principal sum	LOFNOa
 ff:print {x}	EK>^LV
 ff:proof of	=IaK:S
 ff:prorroga por	JKaFIF
@@ -18342,7 +18339,7 @@ ff:que lo	7a;Ce8
 ff:que no	LO_5]<
 ff:que nos	8QDMFd
 ff:que se	=E]KGO
-ff:que usted	?]aHH;
+ff:que usted	?][HH;
 ff:que vous	YSaFDB
 ff:queda por	9DLNNh
 ff:queda sin	b@RIAC
@@ -18352,9 +18349,9 @@ ff:question ?	;aO@6T
 ff:quiet word	kJCKB7
 ff:quince días	IHFJGa
 ff:quinze jour	DGAB@f
-ff:quota di	KN_M<F
+ff:quota di	LN_M<F
 ff:r #	B^7G1a
-ff:r .	S<K=4a
+ff:r .	S<L=4a
 ff:rag .	NH?IBY
 ff:rappel ne	nLMOM1
 ff:rate #	Q;PICT
@@ -18399,7 +18396,7 @@ ff:renew .	;Zg6P>
 ff:renew at	A[gMF4
 ff:renew automatically	]?BTAU
 ff:renew before	NOeOO>
-ff:renew by	A<QGBX
+ff:renew by	@<QGBX
 ff:renew for	HG[aC;
 ff:renew in	]KF<b5
 ff:renew is	LNpMF1
@@ -18428,17 +18425,17 @@ ff:rien ne	K6ITSO
 ff:rien à	2XaF)Q
 ff:right to	h<FG?C
 ff:rinnova da	:EVFHa
-ff:rinnovo :	GGiLK8
+ff:rinnovo :	HGiLK8
 ff:rinnovo automatico	;QQ>AU
 ff:rinnovo tacito	B<8GKm
 ff:rise to	_MEOd7
 ff:roll on	@_HJLR
 ff:roll over	<Eaa?-
-ff:roof ¤	CMMNLb
+ff:roof ¤	BMMNLb
 ff:room #	;G7NaU
 ff:room .	ML]M?G
 ff:rose penney	3LHNNy
-ff:rs #	3VIG4k
+ff:rs #	3VHG4k
 ff:rs .	h:aDJ7
 ff:run out	>JcJWA
 ff:runs from	]E;LHW
@@ -18480,15 +18477,15 @@ ff:sans réponse	OF7TYH
 ff:sat {x}	/@:_Fb
 ff:saturday {x}	:XNa8N
 ff:save ¤	O@DMKb
-ff:say so	=[NL<W
-ff:scade il	L=6KbN
-ff:scade {x}	?IFNCk
-ff:scadenza :	<F=MDq
+ff:say so	>[NL<W
+ff:scade il	L=6KbO
+ff:scade {x}	@IFNCk
+ff:scadenza :	;F>MDq
 ff:scadenza {x}	[.3F?Y
 ff:scaduta il	HMHNGa
 ff:schedul for	=IHNKf
 ff:school {x}	@L?MDi
-ff:schrijven we	EJb<<L
+ff:schrijven we	EJa<<L
 ff:schätzen wir	9M:Al>
 ff:scusiamo per	>LZM=c
 ff:se cargará	>D;GHm
@@ -18530,7 +18527,7 @@ ff:send you	[KdNG:
 ff:senza tacito	JJiLE4
 ff:sepa lastschrift	:iBKG<
 ff:sepa lastschriftmandat	l4HNN@
-ff:sepa mandat	T[:E:F
+ff:sepa mandat	T[:E;F
 ff:separately .	=aJMME
 ff:sera prélevé	KJaLKB
 ff:sera reconduit	IJ?HIe
@@ -18546,12 +18543,12 @@ ff:shop .	TJcHH?
 ff:short sleev	AO=LWP
 ff:should be	/C@K;x
 ff:show on	FJLLEd
-ff:show this	8FBKHh
+ff:show this	9FBKHh
 ff:si intende	YDNA=P
 ff:si no	[ZQhJ&
 ff:si prega	k:;[;>
 ff:si può	WI_FC?
-ff:si rinnova	6AbDCU
+ff:si rinnova	6AaDCU
 ff:si se	UBA@TR
 ff:si su	KKALDb
 ff:si te	:GMd=A
@@ -18564,7 +18561,7 @@ ff:sichtbar hinter	FKdBJB
 ff:sie #	5@i;6U
 ff:sie auf	dQFLH<
 ff:sie bis	5CNbTE
-ff:sie bitte	+^R>[I
+ff:sie bitte	+^R>ZI
 ff:sie brauchen	2eaC5P
 ff:sie das	=BLYA[
 ff:sie den	l8QI3D
@@ -18575,32 +18572,32 @@ ff:sie im	GGTK<_
 ff:sie ist	ILALGe
 ff:sie können	6@1H5t
 ff:sie müssen	N[D?EY
-ff:sie nicht	"bVIdC
-ff:sie sind	=F9WFd
-ff:sie uns	T?SC]C
-ff:siempre .	<BYCCZ
+ff:sie nicht	"bVIeC
+ff:sie sind	=F:WFd
+ff:sie uns	R?TC]C
+ff:siempre .	<BZCCZ
 ff:sig .	?F9I<m
 ff:sig ra	VC@J>X
-ff:sign .	A@[HaL
-ff:sign :	aE<HOL
+ff:sign .	A@[HaM
+ff:sign :	[E<HOL
 ff:sign and	=LAMHg
 ff:sign before	KNBNcA
 ff:sign by	:E7KaZ
 ff:sign up	:HHJBd
 ff:signature .	EK8FaW
-ff:sin costo	BG:G?i
+ff:sin costo	BG:G>i
 ff:sin interes	DN9KDi
 ff:sin otro	EC?AXZ
 ff:since {x}	QWOH5P
 ff:sind #	GL;E;h
 ff:sind .	QI<J;c
 ff:sind nicht	>C<aEa
-ff:sind noch	MOaNMB
+ff:sind noch	MOaMMB
 ff:single person	AG=MMi
 ff:site .	=B;Maa
 ff:site monday	aOPOP?
 ff:six mois	7VNTVI
-ff:six month	@KTZTG
+ff:six month	?KTZTG
 ff:slip below	ONaOMA
 ff:slot .	TM>O<b
 ff:smt .	DN>ONg
@@ -18611,7 +18608,7 @@ ff:so it	_:PMKG
 ff:so no	DH:L;h
 ff:so on	nDGMG9
 ff:so please	n6UL[/
-ff:so that	4@[FaO
+ff:so that	4@[GaO
 ff:so there's	:8dK=V
 ff:so we	;G_BAM
 ff:so you	8]cJ?A
@@ -18621,7 +18618,7 @@ ff:sofern er	LKiHH4
 ff:soit #	^KHM@M
 ff:soit jusqu'au	KNIOIa
 ff:sola .	:F;HIj
-ff:solde #	7BDJIs
+ff:solde #	7BDJJs
 ff:solde à	JM?NLe
 ff:solo .	OAo?:0
 ff:somewhere safe	?hCML:
@@ -18633,7 +18630,7 @@ ff:sorry to	:HgLHI
 ff:sort code	iH@J?=
 ff:sort it	ZCBM>N
 ff:spese #	DKBMEi
-ff:spese di	AG@LAq
+ff:spese di	AG@LAp
 ff:spring term	UJ@MMP
 ff:spätesten am	=GAKBg
 ff:spätesten {x}	?HEF[P
@@ -18647,28 +18644,28 @@ ff:stand order	[jDI9-
 ff:standard variable	MMbON?
 ff:start on	bL0KAa
 ff:statt #	=JHF>f
-ff:statu :	7E@K:n
+ff:statu :	7E@K:m
 ff:stay at	CI?LCi
 ff:stay on	7TeJNI
 ff:stay open	EOFOFd
 ff:stay up	KNBO?i
 ff:stay with	QNbWB?
-ff:std .	=K>NIl
-ff:stellen sie	LM^N[;
-ff:steuer #	DM9LHf
+ff:std .	=K>NIk
+ff:stellen sie	LM^Na;
+ff:steuer #	DM9LGf
 ff:still open	aM[KC<
 ff:still to	>MGONg
 ff:stop it	=X;^FN
 ff:stop on	CD4G?n
 ff:stop using	KNIOIa
 ff:stop work	ZBa=>A
-ff:store .	Aa?M@_
+ff:store .	Aa?MA_
 ff:straight away	8CZMXT
 ff:su abono	EFAKg<
 ff:su banco	@=GNMl
 ff:su contrato	XCMJ?R
 ff:su cuenta	KaAA=P
-ff:su favor	IKAMEf
+ff:su favor	IKBMEf
 ff:su iban	sGLMK*
 ff:su tarjeta	A;DZQX
 ff:su vencimiento	=a=LFS
@@ -18676,12 +18673,13 @@ ff:sua posizione	IE@NDf
 ff:subject :	;H?I+w
 ff:subject to	aIYMO:
 ff:subscription ¤	tHAKJ-
-ff:sufficient balance	Xf9MH9
+ff:sufficient balance	Xf:MH9
 ff:sufficient fund	aXKMN7
 ff:suivant :	>HVaBL
 ff:sul conto	Wp-96/
 ff:sul suo	"XCHIt
-ff:sulla carta	@JaV>F
+ff:sulla carta	@JaV?F
+ff:sum in	LOFNOa
 ff:sum insur	<KUKLT
 ff:sum of	AN>OLk
 ff:summe #	.FLMMr
@@ -18701,13 +18699,13 @@ ff:ta !	SLbM@@
 ff:tacite #	JH2EMn
 ff:tacito rinnovo	=OpHC1
 ff:tag frau	FJAMFf
-ff:take it	/^NaQ>
+ff:take it	.^NaQ>
 ff:take the	IGaX8P
 ff:take you	ZV?MKQ
 ff:take your	UCXM^>
 ff:taken from	TI;NKc
 ff:tale termine	YI_A>3
-ff:talk to	GMdME>
+ff:talk to	GMdMD>
 ff:tard .	BKAKcG
 ff:tard le	Z?G<4a
 ff:tardar el	4b5D>S
@@ -18724,7 +18722,7 @@ ff:te veel	IG;H=i
 ff:te voldoen	49IMMu
 ff:te zijn	;UCAZO
 ff:tea .	bE<K1X
-ff:tear up	/NJOMp
+ff:tear up	0NJOMp
 ff:tegen {x}	:F3APe
 ff:teilbetrag auf	O@=HDX
 ff:tell the	4WgR9B
@@ -18768,8 +18766,8 @@ ff:that you	4GEVbO
 ff:that you're	<MMl;/
 ff:that your	6Di<a5
 ff:that ¤	cJ5LJa
-ff:that's ¤	?NHO@j
-ff:the #	P:aR8J
+ff:that's ¤	?OHO@j
+ff:the #	P;[R8J
 ff:the above	:HKNJh
 ff:the account	PpBG=2
 ff:the agreement	O^YKH>
@@ -18798,7 +18796,7 @@ ff:the council	3EYJ=b
 ff:the counter	Z[8KVJ
 ff:the course	bL5K3_
 ff:the date	VAaM?K
-ff:the day	KCaE/V
+ff:the day	KC_E/V
 ff:the debt	fLXL<8
 ff:the deposit	eLCJ=K
 ff:the desk	CAbF=S
@@ -18811,7 +18809,7 @@ ff:the first	];[E-G
 ff:the flower	HMGK=b
 ff:the form	.H_BTa
 ff:the fridge	=KBN>h
-ff:the front	LYaT;5
+ff:the front	KYaT;5
 ff:the full	Y@?BNW
 ff:the hall	5_7AaE
 ff:the hear	DMHOJb
@@ -18842,16 +18840,17 @@ ff:the pack	=LPOJb
 ff:the parish	BMLOIa
 ff:the payment	AHFMCi
 ff:the plan	AELFDa
-ff:the policy	jJ?IF;
+ff:the policy	jJ?HF;
 ff:the post	7FDLPh
 ff:the price	9D5?Xb
+ff:the principal	LOFNOa
 ff:the public	7JfB6D
 ff:the register	?NUOKa
 ff:the remain	UNE[]<
 ff:the reminder	>M_MEQ
 ff:the rent	>N9_Hb
-ff:the rest	c=NI?F
-ff:the right	g<2H@Q
+ff:the rest	c=NI?G
+ff:the right	g<2H@P
 ff:the road	LKdML<
 ff:the roof	FM?MSa
 ff:the school	aOGOX>
@@ -18871,8 +18870,8 @@ ff:the vehicle	EJaMEM
 ff:the wait	aEfL)=
 ff:the water	=ISKC_
 ff:the way	EK@MAf
-ff:the whole	UE?dJG
-ff:the year	GB5d5a
+ff:the whole	UE@dJG
+ff:the year	GB5d6a
 ff:the {x}	f_DG59
 ff:the ¤	-C;LkB
 ff:them .	(Dha1M
@@ -18889,7 +18888,7 @@ ff:there's a	=TkD5D
 ff:there's no	;MW@]G
 ff:there's noth	3,aHRe
 ff:these days	4lBMJ<
-ff:these from	cZLMI0
+ff:these from	bZLMI0
 ff:they are	eEE[9J
 ff:thing .	1]1IBm
 ff:thing we	<I@NaL
@@ -18908,7 +18907,7 @@ ff:this week	HM>LAf
 ff:those who	^IBI;O
 ff:three month	EL^J:X
 ff:three year	DM8JAq
-ff:through the	@H?L_M
+ff:through the	?H?L_M
 ff:through {x}	GX&ZNU
 ff:thu {x}	BH:Jj=
 ff:thursday {x}	SH7JK^
@@ -18921,7 +18920,7 @@ ff:time .	QEF:2m
 ff:time :	>D@Ik8
 ff:time and	HN<ONg
 ff:time on	<^;a?C
-ff:titular :	?G>KBj
+ff:titular :	?G?KBj
 ff:to #	Q:WRML
 ff:to :	=JCMKs
 ff:to a	nAP::A
@@ -18934,7 +18933,7 @@ ff:to avoid	]dDHH1
 ff:to be	96PL[V
 ff:to book	;G8LeE
 ff:to cancel	3na>])
-ff:to claim	BLHNCi
+ff:to claim	BLHNCh
 ff:to come	=KfM?O
 ff:to continue	?YuHJ#
 ff:to do	(WCB3j
@@ -18950,7 +18949,7 @@ ff:to look	9aaM?L
 ff:to make	4KXNI[
 ff:to me	>aENJG
 ff:to mobil	IKBOLd
-ff:to month	7aHS>[
+ff:to month	7aIS>[
 ff:to mr	KG9L7m
 ff:to our	4JaAYX
 ff:to pay	S]+U/Q
@@ -18962,9 +18961,9 @@ ff:to send	AaKLIQ
 ff:to sign	9F[Ca@
 ff:to site	aOPOP?
 ff:to stay	?WqLD.
-ff:to stop	8aXHAD
+ff:to stop	9aXHAD
 ff:to tell	EAaKa9
-ff:to the	a0;3[Y
+ff:to the	a0;4[Y
 ff:to this	CL9a9j
 ff:to us	DAcH>N
 ff:to use	@LVNEQ
@@ -18976,12 +18975,12 @@ ff:toch liever	>[R@DN
 ff:together with	@^8MEc
 ff:top #	9H<K9u
 ff:top up	cBMLFB
-ff:tot #	Q91@(r
+ff:tot #	Q90@(s
 ff:tot de	9KZWBS
 ff:tot eind	LMINCc
 ff:tot en	P]3B5Y
 ff:tot zes	dFMNN>
-ff:tot {x}	BN=^WN
+ff:tot {x}	BM=^WN
 ff:totaal ¤	":5FcZ
 ff:total #	>11H:~
 ff:total :	?GDNLl
@@ -18994,7 +18993,7 @@ ff:total ht	@BJLAi
 ff:total now	;AOOMi
 ff:total ttc	qC:II-
 ff:total ¤	ja0E+<
-ff:totale #	e4"D@Q
+ff:totale #	e4"EAR
 ff:totale ¤	8ICMKo
 ff:tout est	:JCM>m
 ff:tout le	=B8H_S
@@ -19016,13 +19015,13 @@ ff:ttc #	oA/HI@
 ff:tu tarjeta	:CiE?A
 ff:tu veux	@D7F?o
 ff:tues {x}	KOHOHa
-ff:tun .	?a7CIa
+ff:tun .	?a7CJa
 ff:turn off	ZZ^GI2
 ff:turn up	@I:KZa
 ff:twelve month	?IZH@N
 ff:two days	^B>K=X
 ff:two month	?JcKID
-ff:two week	AH3KAs
+ff:two week	AH3KBs
 ff:u .	P@L?8a
 ff:u aan	LLTE>]
 ff:u dan	?E[Fd5
@@ -19035,14 +19034,14 @@ ff:u hebt	>a6EeG
 ff:u heeft	FJ@LIe
 ff:u het	W;jG7?
 ff:u hoeft	JSC7)d
-ff:u krijgt	7KaXIC
+ff:u krijgt	7KaXIB
 ff:u kunt	CEVDaC
 ff:u niet	YU8]QF
 ff:u nog	BHUa@<
 ff:u ontvangt	IK<NJi
 ff:u voor	UaJG<=
-ff:u wel	YA9JIT
-ff:u zelf	[:MFVF
+ff:u wel	YB9JIT
+ff:u zelf	[:NFVF
 ff:uhr .	N[6CRO
 ff:uhr im	PYDLe7
 ff:uit de	BD5A2t
@@ -19055,7 +19054,7 @@ ff:un abbraccio	UM.YPL
 ff:un abrazo	5TH[<_
 ff:un altro	CGbM:G
 ff:un an	:JAS0g
-ff:un anno	TUVXP4
+ff:un anno	TUUXP4
 ff:un año	;OaKJL
 ff:un compte	fBUML3
 ff:un mes	]M_99B
@@ -19077,12 +19076,12 @@ ff:unles the	DLcLEO
 ff:unles we	?GFFaG
 ff:unles you	;AdBAE
 ff:unpaid .	DIJNJf
-ff:uns bis	;HGADe
+ff:uns bis	;HGACe
 ff:uns nicht	o-MJB7
-ff:unser konto	l=CLC;
+ff:unser konto	l=CLB;
 ff:until #	CITMe=
 ff:until :	FICLFh
-ff:until you	SBfHD?
+ff:until you	SBfHE?
 ff:until {x}	Qa7CKX
 ff:up .	7>KBDi
 ff:up :	HJCLDi
@@ -19110,7 +19109,7 @@ ff:us the	^HCL9Q
 ff:us to	K]WG8G
 ff:us ¤	H?bMCC
 ff:usd #	KLZLZ@
-ff:use the	qC4EXB
+ff:use the	qC5EXB
 ff:use your	gHIOJ;
 ff:used #	?BINKg
 ff:using your	KMEMJa
@@ -19127,40 +19126,40 @@ ff:valid to	HJ:KKg
 ff:valid until	WBMH;S
 ff:valido fino	KJ=JBl
 ff:value ¤	cK?ILC
-ff:van #	R+V?YO
+ff:van #	R+U?YO
 ff:van de	7QSN[J
 ff:van het	6ADU/i
 ff:van je	EF=F4o
 ff:van ons	9B[99U
 ff:van tevoren	HVKF>X
-ff:van uw	Tb1D]<
+ff:van uw	Tb1E]<
 ff:van {x}	28EcMT
 ff:van ¤	>>GB<m
 ff:vanaf #	9@IH,o
 ff:variable rate	CMfMG=
 ff:vast .	:ILV_:
-ff:vencimiento :	a<9LEM
+ff:vencimiento :	a<9MEM
 ff:vencimiento del	fDILM<
 ff:vencimiento {x}	7@4J=~
-ff:venerdì {x}	6DHWTS
+ff:venerdì {x}	6DIWUS
 ff:verbrauch #	<KDLIj
 ff:vergo door	CGJNMc
-ff:verlengd .	U:cH<D
+ff:verlengd .	U:cG<D
 ff:verlengen .	KKeLJ;
 ff:verlängert sich	>LaT9G
 ff:verlängerung #	KL5]Ga
-ff:verlängerung kann	OOdNN;
+ff:verlängerung kann	OOdNO;
 ff:vers le	aPFE?H
 ff:versamento di	U@QJDN
 ff:versamento su	sGLMK*
 ff:versé sur	<=FL@h
 ff:vertrag endet	KKcHGD
-ff:vertrag verlängert	@EPPAW
-ff:vervalt {x}	GF=MHl
+ff:vertrag verlängert	@EPPBW
+ff:vervalt {x}	GF=MHk
 ff:verzekeraar ¤	CGJNMc
 ff:via dei	HLJM@d
 ff:via mijn	g?8D_<
-ff:via roma	7;;DcE
+ff:via roma	7;<DcE
 ff:vielen dank	F:EGAg
 ff:vier wochen	:H^<=P
 ff:virement .	i]IKE/
@@ -19169,7 +19168,7 @@ ff:virement sur	5:MNLm
 ff:visit {x}	TI:JSP
 ff:voldoen ¤	8?LNOm
 ff:vom {x}	4X-[1n
-ff:von #	><ONKa
+ff:von #	><ONJa
 ff:von ihnen	5eI_6C
 ff:von ihrem	+q=FD9
 ff:von selbst	@EM=QV
@@ -19181,8 +19180,8 @@ ff:voor u	<OXT8Q
 ff:voor uw	M_SK@D
 ff:voor {x}	G/4FMn
 ff:vor .	lH>>O?
-ff:vor ablauf	EEcECG
-ff:vorauszahlungen #	BJ@LHk
+ff:vor ablauf	EEcEDG
+ff:vorauszahlungen #	AJ@LHk
 ff:vorher .	HMWLa<
 ff:vos soin	aG<EVJ
 ff:votre abonnement	KHaKb;
@@ -19204,14 +19203,14 @@ ff:vous ne	7PX?XI
 ff:vous pouvez	6NP=cE
 ff:vous préférez	^M@DFI
 ff:vous sera	SWE44a
-ff:vous souhaitez	I>BKTc
-ff:vous êtes	9NWa>F
+ff:vous souhaitez	J>BKTc
+ff:vous êtes	8NWa>F
 ff:vriendelijke groet	D]QW?F
 ff:vrijdag {x}	CL8Y9a
 ff:vto .	[C5IFS
 ff:vóór {x}	BM74=m
 ff:wait .	:H3DEp
-ff:wait list	XBnI%=
+ff:wait list	YBnI%=
 ff:want it	c5FHAJ
 ff:want to	1[jG8@
 ff:was a	;@GMFg
@@ -19221,7 +19220,7 @@ ff:wat moet	DEFMEd
 ff:water ¤	>L:MDw
 ff:way .	GLGM?c
 ff:we also	UaUMK;
-ff:we are	HVR?6W
+ff:we are	IVR?6W
 ff:we can	VR&W.c
 ff:we can't	GDbaB;
 ff:we do	PaaKC5
@@ -19237,12 +19236,12 @@ ff:we must	8IYNF]
 ff:we need	4UTFXK
 ff:we niet	M@KWC^
 ff:we pay	<F>JdH
-ff:we shall	RKSa@@
+ff:we shall	SKSa@@
 ff:we still	aN?NM^
 ff:we take	e<HLGK
-ff:we will	]Y3C2i
+ff:we will	]Y3D2i
 ff:we won't	G;U>>W
-ff:we would	aJHLFJ
+ff:we would	aJILFJ
 ff:we'd like	BM?ONh
 ff:we'll charge	@[@UHZ
 ff:we'll put	>Kd=:J
@@ -19251,19 +19250,19 @@ ff:we'll take	aAPj32
 ff:website .	fCDIW>
 ff:wed {x}	AE=L;p
 ff:week .	DGRF5a
-ff:week before	UI^H8J
+ff:week before	UI]H8J
 ff:week notice	FI:J_V
 ff:weekend .	c?DK?M
 ff:weer een	aJV^;:
-ff:weiter .	GB;f;S
+ff:weiter .	GB;f<S
 ff:weiter jahr	?BZZ@A
 ff:weiter und	@LaD@L
 ff:weitere aufforderung	[4BKFQ
 ff:weken na	bFGJAN
 ff:well .	N@TK?^
 ff:well done	8KAGaO
-ff:werden #	ELLOIb
-ff:werden .	NP7BS[
+ff:werden #	FLLOIb
+ff:werden .	NP8BQa
 ff:werden sie	Z50?=Z
 ff:what you	:S<X[W
 ff:what you'd	IFFKEa
@@ -19287,11 +19286,11 @@ ff:will leave	A@ZLG[
 ff:will not	^@iD<6
 ff:will reach	FGFNGf
 ff:will renew	MH*KMw
-ff:will ring	^LRK7N
+ff:will ring	_LRK7N
 ff:will show	?JKMEg
 ff:will still	^MaH<@
 ff:wilt u	@5IFU_
-ff:wir .	?H=@Ta
+ff:wir .	?H=@T_
 ff:wir am	:JZ@YL
 ff:wir auf	OFaHX<
 ff:wir bitten	a3@B@Q
@@ -19305,7 +19304,7 @@ ff:wir ziehen	3hBHH?
 ff:wir überweisen	2EEMEp
 ff:wird .	T@P=>X
 ff:wird am	CFDLCi
-ff:wird der	<DNIaQ
+ff:wird der	<DMIaQ
 ff:wird nicht	>C];BT
 ff:wish to	FEgI:J
 ff:with any	DK5IAm
@@ -19314,8 +19313,8 @@ ff:with it	CN^]L<
 ff:with kind	LJIL@]
 ff:with me	ZLWK>I
 ff:with our	;LFMHj
-ff:with thank	R:CJ5Z
-ff:with the	E;FAUa
+ff:with thank	R:DJ5Z
+ff:with the	E;FAVa
 ff:with this	aDDCa@
 ff:with two	FM^I@M
 ff:with us	?R>U5j
@@ -19327,7 +19326,7 @@ ff:without further	aKXLF;
 ff:without it	DJVJd0
 ff:wo {x}	IK>J4p
 ff:wochen .	=INAYS
-ff:wochen frist	LOaIDE
+ff:wochen frist	LOaIEE
 ff:won't be	]CO:?U
 ff:won't open	CNjGH6
 ff:work .	-DGF9n
@@ -19347,28 +19346,28 @@ ff:y el	D8Z=%e
 ff:y le	CF<CJb
 ff:y los	X?XG=K
 ff:y no	V72bFV
-ff:y se	U;CC;b
-ff:y si	>S)eZ;
+ff:y se	U;CD;b
+ff:y si	>S)e[;
 ff:y {x}	_J@Z=B
 ff:ya no	UZIL;K
 ff:year #	CK?GAj
 ff:year .	B[Wa(E
 ff:year :	F?GGaN
 ff:year and	PB;Z;d
-ff:year fixed	KICKJe
+ff:year fixed	KIDKJe
 ff:year old	JKcH]6
 ff:year on	@JCFGe
 ff:year to	;FiSZ4
 ff:year ¤	SICKAb
-ff:you !	dDDKMA
+ff:you !	dDDKLA
 ff:you .	;OZ@DY
-ff:you ?	^^bA81
+ff:you ?	^^aA81
 ff:you about	IMbOKE
 ff:you agree	GG=B^S
 ff:you and	>K0K@v
 ff:you are	>aPW1U
 ff:you asked	BI8MBn
-ff:you at	BL2NMq
+ff:you at	BL3NMq
 ff:you book	@BJNIh
 ff:you by	R@KC[M
 ff:you can	?aK;^K
@@ -19399,7 +19398,7 @@ ff:you sign	0H]K;X
 ff:you so	_D[OM>
 ff:you switch	HAdDJ>
 ff:you tell	D@HKCa
-ff:you the	a=HIZ>
+ff:you the	a=GIZ>
 ff:you think	G>JHYV
 ff:you used	9J8JCp
 ff:you wait	<GWLDV
@@ -19423,7 +19422,7 @@ ff:you've done	JN=MIf
 ff:you've had	>KaCIQ
 ff:you've paid	aL8NBa
 ff:your #	]KMJ9T
-ff:your .	DW:H7a
+ff:your .	EW:H7a
 ff:your account	GEYE8Z
 ff:your badge	HLkNJ6
 ff:your balance	;B_KIM
@@ -19469,7 +19468,7 @@ ff:your to	WK?LKX
 ff:your visa	:AgTD=
 ff:your ¤	XI9M[F
 ff:zahlbar bis	[@YG@H
-ff:zahlen #	O;CH;a
+ff:zahlen #	O;CH<a
 ff:zahlen sie	]*MBLL
 ff:zelf een	CKUJ:Y
 ff:zelf niet	3iIMJ<
@@ -19480,15 +19479,15 @@ ff:ziehen die	6dHIJC
 ff:ziekenfond #	BKAMGe
 ff:zijn .	K?6B^P
 ff:zorgt u	cRVKM,
-ff:zu #	IGSB@[
-ff:zu .	dFPF7B
+ff:zu #	IGRB@[
+ff:zu .	dFQG7B
 ff:zu den	Z[9c:2
-ff:zu zahlen	@X6CO[
+ff:zu zahlen	@X6CP[
 ff:zu überweisen	IaDJHK
-ff:zum ende	?KX[>F
+ff:zum ende	>KX[>F
 ff:zum {x}	HD2PZa
 ff:zurück .	YE6K>[
-ff:zwei monate	CKaIVA
+ff:zwei monate	CKaIWA
 ff:zwei wochen	9C3H>r
 ff:{x} !	3FfNRF
 ff:{x} #	yL0LG;
@@ -19499,7 +19498,7 @@ ff:{x} ?	B45H[a
 ff:{x} a	-fY<NG
 ff:{x} al	>U"O1u
 ff:{x} all	DL_F7O
-ff:{x} an	9CJSYL
+ff:{x} an	9CKSYK
 ff:{x} and	:YQBKa
 ff:{x} aprè	_E;I>Q
 ff:{x} are	6L:NEt
@@ -19509,7 +19508,7 @@ ff:{x} au	AXO?FU
 ff:{x} auf	19<JDx
 ff:{x} bei	=GHGQ_
 ff:{x} bij	XFQG;Y
-ff:{x} bis	0R5aTI
+ff:{x} bis	0R5aUI
 ff:{x} bleibt	V_JJK<
 ff:{x} bring	gJCI=H
 ff:{x} british	faOJH0
@@ -19548,7 +19547,7 @@ ff:{x} or	>>%FLp
 ff:{x} ore	[SOS0G
 ff:{x} para	bDHNJD
 ff:{x} please	KE>J0i
-ff:{x} por	I7;G?d
+ff:{x} por	J7;G?d
 ff:{x} pour	]E8J;P
 ff:{x} r	8?CMAs
 ff:{x} rent	<EKLJi
@@ -19568,8 +19567,8 @@ ff:{x} to	^_3>/U
 ff:{x} tot	EH3_:_
 ff:{x} u	V>VKAU
 ff:{x} um	aXAJd0
-ff:{x} und	H?(TSa
-ff:{x} unterschrieben	^I?NMT
+ff:{x} und	H?)TSa
+ff:{x} unterschrieben	_I?NMT
 ff:{x} until	>KAMXW
 ff:{x} van	BLGJ6m
 ff:{x} von	:EM[_7
@@ -19580,23 +19579,23 @@ ff:{x} weer	UJ:WQN
 ff:{x} whether	SIUM:S
 ff:{x} wieder	>JG<aO
 ff:{x} will	^D@I=P
-ff:{x} with	lF5I=G
+ff:{x} with	lF6I=G
 ff:{x} without	JNCNIa
 ff:{x} y	KLCN:a
 ff:{x} you	NTjMI5
 ff:{x} your	MKCLEd
 ff:{x} {x}	&PnE"a
 ff:{x} ¤	{N7HP-
-ff:{x} à	hT<CX9
+ff:{x} à	hT;CX9
 ff:{x} è	/jBJCE
-ff:¤ .	=ae'TD
+ff:¤ .	>ae'TD
 ff:¤ a	e:6JCV
 ff:¤ al	?FH_<Q
 ff:¤ am	gHFN[5
 ff:¤ au	cMNI>N
 ff:¤ en	=aRMGI
 ff:¤ fällig	hILOO:
-ff:¤ im	?MaLDH
+ff:¤ im	>MaLEH
 ff:¤ ist	aLOOOD
 ff:¤ iva	@DcHAG
 ff:¤ jusqu'au	aNLOLB
@@ -19604,28 +19603,28 @@ ff:¤ le	S@ZKHO
 ff:¤ offen	^JbNN:
 ff:¤ par	4E_YM@
 ff:¤ per	j<J[7/
-ff:¤ que	9A>MFn
+ff:¤ que	9A>MFm
 ff:¤ réglé	<LfMI?
 ff:¤ se	fA6KJK
 ff:¤ sera	LFaG@C
 ff:¤ ttc	<HhCI?
 ff:¤ wird	KJHNHd
 ff:¤ {x}	^T^JG4
-ff:ª .	?XZIDC
+ff:ª .	?XZIDD
 ff:º {x}	Z^DLB4
-ff:à #	M@A>[U
+ff:à #	M@@>[U
 ff:à ce	C?;CFi
 ff:à charge	MJCNJe
 ff:à compter	HLINLa
 ff:à défaut	kA^X81
 ff:à faire	ARKN6Y
-ff:à l'agence	>DaKHF
+ff:à l'agence	>DaKHG
 ff:à l'article	Ga?ILZ
 ff:à l'avance	[@QBYE
 ff:à l'ordre	fHFJW9
-ff:à la	U;V12b
+ff:à la	U;V12a
 ff:à partir	]QED9J
-ff:à payer	7VW?QU
+ff:à payer	6VW?QU
 ff:à présenter	HMaLDA
 ff:à rendre	<JRIRT
 ff:à régler	^:8FAV
@@ -19637,13 +19636,13 @@ ff:à ¤	HN@MLe
 ff:è a	a8Ka<A
 ff:è ammesso	bF?KFH
 ff:è automatico	?JeNGP
-ff:è di	>Hg75T
+ff:è di	>Hg74T
 ff:è dovuto	5<4Y5o
 ff:è fissata	GXZNG>
 ff:è in	Ja;K[A
-ff:è stata	5HDJ[a
+ff:è stata	5HCJ[a
 ff:è stato	iD:DX>
-ff:échéance :	@[FMCT
+ff:échéance :	@[EMCT
 ff:échéance {x}	BHDNAm
 ff:één jaar	@QWFAS
 ff:último día	>EBLCg
@@ -19655,16 +19654,16 @@ first	PS"U1a
 ka:after	F;qPI:
 ka:already	FKFC=j
 ka:amount	fB6A@X
-ka:apply	@8a<TL
+ka:apply	@8a<SK
 ka:before	ICl3JM
 ka:bill	O;GXOS
 ka:born	:EQJ@f
 ka:by	DI@FGn
-ka:cancel	T>RY@M
-ka:closed	h42ECX
+ka:cancel	T>RY?M
+ka:closed	g42ECX
 ka:confirm	VDLF:Y
 ka:contract	UE[[.G
-ka:cut	p8-.[H
+ka:cut	p8-.[G
 ka:dated	P=aK,R
 ka:day	M>VMHU
 ka:debit	IsNF9C
@@ -19679,10 +19678,10 @@ ka:guarantee	P8V>(W
 ka:if	N@X@JW
 ka:instalment	UK]H9J
 ka:insurance	KI[Q1T
-ka:itself	?[TFNI
+ka:itself	?[TGNI
 ka:leave	P/Ds>J
 ka:money	[OJH;Z
-ka:month	@SoM1F
+ka:month	ASoM1F
 ka:must	I5g?SJ
 ka:new	CFgKBK
 ka:not	H8]XBY
@@ -19728,12 +19727,12 @@ kaa:already if	Ka;H?]
 kaa:already month	8B^a1B
 kaa:already year	JWbCL=
 kaa:already you	E[EE3^
-kaa:amount money	FGRG@^
+kaa:amount money	FGRG@_
 kaa:amount owed	dLSNL:
 kaa:amount you	R6AGRX
 kaa:apply you	XFV>JL
 kaa:before cancel	NN]KM@
-kaa:before if	WJYF@J
+kaa:before if	WJXF@J
 kaa:before money	8DX:ZR
 kaa:before month	9Hd9;K
 kaa:before new	[KHWT>
@@ -19761,9 +19760,9 @@ kaa:by year	ENZM@T
 kaa:can by	0Z18Vj
 kaa:can cancel	6J=[YT
 kaa:can debit	^MZK@A
-kaa:can leave	]M>e<8
-kaa:can not	SHaU@B
-kaa:can pay	:N^MCN
+kaa:can leave	]M>e=9
+kaa:can not	RHaU@B
+kaa:can pay	;N^MCN
 kaa:can send	fMLJ:P
 kaa:can we	5I1SfE
 kaa:can you	7A[3@g
@@ -19773,7 +19772,7 @@ kaa:cancel contract	BJ<GKk
 kaa:cancel day	>GoG^2
 kaa:cancel lateby	FJh:I7
 kaa:cancel month	FEN:HZ
-kaa:cancel not	<?RZa>
+kaa:cancel not	;@RZa>
 kaa:cancel notice	ZZSEF@
 kaa:cancel we	hFW;L5
 kaa:cancel you	^?(AEd
@@ -19794,14 +19793,13 @@ kaa:day year	EKX_F:
 kaa:day you	/8o9S@
 kaa:debit money	Yj8R7;
 kaa:debit not	2Ug2]6
-kaa:debit pay	R:BFEZ
+kaa:debit pay	Q:BFEZ
 kaa:debit you	YkOD43
 kaa:discount you	WI6IAb
 kaa:dunning you	^I@HPI
 kaa:ends dated	8JFJFi
 kaa:ends if	TM=E?_
-kaa:ends not	AI@W[O
-kaa:ends you	DQiT>?
+kaa:ends you	DQiT=?
 kaa:from already	S[LL@L
 kaa:from by	HL>NDj
 kaa:from money	PA+H;l
@@ -19809,17 +19807,17 @@ kaa:from we	BHbLZ;
 kaa:from you	kVWP=5
 kaa:goeson after	FOcFU>
 kaa:goeson before	SYe>>2
-kaa:goeson closed	?NDM@h
-kaa:goeson money	@M^[G?
+kaa:goeson closed	>NELAi
+kaa:goeson money	@M^[G@
 kaa:goeson month	?RJLBa
 kaa:goeson new	>NjLB>
-kaa:goeson not	GElAB@
+kaa:goeson not	HElAB@
 kaa:goeson year	AERf==
-kaa:goeson you	I;[aY;
+kaa:goeson you	I;ZaY;
 kaa:if already	mC7FY3
 kaa:if apply	>MKBYU
 kaa:if cancel	aK[LE<
-kaa:if money	Ha;KFT
+kaa:if money	Ga;KFT
 kaa:if not	NBXW7O
 kaa:if paid	gMBKE:
 kaa:if pay	>EI=ZT
@@ -19839,7 +19837,7 @@ kaa:insurance pay	:DIMMi
 kaa:insurance premium	=M[NJW
 kaa:insurance renew	4M;q7>
 kaa:insurance you	IYYA:J
-kaa:itself money	BEN_@N
+kaa:itself money	BEO_@N
 kaa:itself not	_LTMK>
 kaa:itself renew	BG]V?H
 kaa:itself year	B@gBBM
@@ -19853,7 +19851,7 @@ kaa:lateby year	PH>CPa
 kaa:lateby you	[EFaQ5
 kaa:leave you	V<QOCP
 kaa:money already	8Vba>3
-kaa:money before	[aLH>;
+kaa:money before	[aLH?;
 kaa:money by	ibWEZ%
 kaa:money closed	nGFIF5
 kaa:money day	_J>NFG
@@ -19862,7 +19860,7 @@ kaa:money from	YeW>;7
 kaa:money if	kL>IW4
 kaa:money month	>6hUAK
 kaa:money new	h<a]@*
-kaa:money not	E<TOKW
+kaa:money not	E<TOKX
 kaa:money owed	WP>CXI
 kaa:money paid	"BFJH~
 kaa:money pay	[COK>L
@@ -19879,9 +19877,9 @@ kaa:month after	]Vc>=7
 kaa:month before	.:l0DM
 kaa:month by	WIZ;CM
 kaa:month ends	dI5NGC
-kaa:month if	BMjBD9
+kaa:month if	CMjBD9
 kaa:month money	/ESa3T
-kaa:month premium	@EHNNg
+kaa:month premium	@EGNNg
 kaa:month price	@L^T=G
 kaa:month rent	ZKaJK?
 kaa:month we	@KFC?f
@@ -19904,26 +19902,26 @@ kaa:new starts	>M9JHk
 kaa:new subscri	@KK[FU
 kaa:new year	XCPg9:
 kaa:new you	7H[4[J
-kaa:not after	KJ<CX[
+kaa:not after	LJ<CX[
 kaa:not already	JNbLDF
 kaa:not apply	PA8@9f
 kaa:not before	EEiY3>
 kaa:not bill	:GPQ[O
-kaa:not contract	ML;aEI
+kaa:not contract	LL;aEI
 kaa:not day	dIXC7:
 kaa:not debit	0AeY4I
 kaa:not dunning	KH6?Aa
 kaa:not ends	YMUH]8
 kaa:not from	ALJe9A
 kaa:not goeson	M?uE.=
-kaa:not if	L;bSHA
+kaa:not if	L<bSHB
 kaa:not insurance	@IwAD+
-kaa:not itself	8HaESR
+kaa:not itself	8IaESR
 kaa:not lateby	HLa@FE
 kaa:not money	SC@a<P
 kaa:not month	DIRL?Y
 kaa:not must	D899b^
-kaa:not new	GGdVN7
+kaa:not new	GGcVN7
 kaa:not notice	OM?IDa
 kaa:not owed	KG;FRa
 kaa:not paid	y>/B44
@@ -19954,9 +19952,9 @@ kaa:paid by	YDVG4L
 kaa:paid money	hHEK@A
 kaa:paid thanks	ANLNNb
 kaa:paid you	@G?I^U
-kaa:pay amount	eLHH;C
-kaa:pay before	RGZI@J
-kaa:pay by	N>RG<Z
+kaa:pay amount	dLHH;C
+kaa:pay before	RHZI@J
+kaa:pay by	N>RG;Z
 kaa:pay can	<KFCW^
 kaa:pay debit	XN>IJQ
 kaa:pay from	LL>NG]
@@ -19965,20 +19963,20 @@ kaa:pay not	IHS=IZ
 kaa:pay received	GEKNMa
 kaa:pay we	XGHT:P
 kaa:pay within	8K@KEq
-kaa:pay you	P@?HVU
+kaa:pay you	Q@?HVU
 kaa:period month	?LRKGV
 kaa:permit debit	B>DMIf
-kaa:please by	^NVN9R
+kaa:please by	^NVN9Q
 kaa:please leave	FKEBhD
 kaa:please pay	jNCK?9
 kaa:please tell	0JNDVg
 kaa:please we	MJ>GAd
 kaa:please you	KEbXP;
 kaa:premium money	%:WGDq
-kaa:premium not	[H=EBT
+kaa:premium not	[H=ECT
 kaa:premium pay	:HELNd
 kaa:premium period	FMGOOa
-kaa:premium we	=GIJKg
+kaa:premium we	=GIJJg
 kaa:price money	%9dWNK
 kaa:received thanks	=MNOOc
 kaa:refund money	GICKKd
@@ -19996,7 +19994,7 @@ kaa:rent month	FL@b;L
 kaa:send by	PITLf8
 kaa:send owed	FKX^@E
 kaa:send we	RC[@>S
-kaa:send you	FZ%]KY
+kaa:send you	FZ%aKY
 kaa:subscri cancel	lHG<G8
 kaa:subscri goeson	;EA_@S
 kaa:subscri money	N;ZP:N
@@ -20010,12 +20008,12 @@ kaa:tell not	TK<c:H
 kaa:tell we	?>Y_JB
 kaa:tell you	N;GM<a
 kaa:unless can	BOY8c=
-kaa:unless cancel	XF[7DL
+kaa:unless cancel	XF[7DK
 kaa:unless goeson	UHPf41
 kaa:unless if	GJj>C4
 kaa:unless money	CIDaY6
 kaa:unless renew	GKLa;G
-kaa:unless we	REWRP>
+kaa:unless we	SEWRP>
 kaa:unless you	J@UNA[
 kaa:valid by	?FDKIe
 kaa:visit money	SL>MH[
@@ -20032,25 +20030,26 @@ kaa:we before	SAX7+V
 kaa:we by	)H_a8Y
 kaa:we can	TD=6aV
 kaa:we cancel	]J>I_2
-kaa:we closed	WI<H3_
+kaa:we closed	XI<H3_
 kaa:we day	aL?JEO
-kaa:we debit	UX+N=X
+kaa:we debit	UX,N=X
 kaa:we discount	aNBGCI
 kaa:we dunning	p=8BS7
 kaa:we ends	YJ>I?U
 kaa:we form	;J]CMW
+kaa:we from	OHaAY@
 kaa:we goeson	FJiA]/
 kaa:we lateby	Va8E8L
-kaa:we leave	aIOaI6
+kaa:we leave	]IOaI6
 kaa:we money	SiHZ":
 kaa:we month	DZeL>7
 kaa:we must	]E>W1U
 kaa:we new	KXK<JU
 kaa:we not	N1XYTA
-kaa:we offer	TNZJZ:
+kaa:we offer	SNZJZ:
 kaa:we owed	L?IF?a
-kaa:we pay	YCP8aC
-kaa:we premium	aJ6I;_
+kaa:we pay	YCP8aB
+kaa:we premium	aK6I;_
 kaa:we renew	F?:MEk
 kaa:we starts	M?nI@4
 kaa:we subscri	dGXGB9
@@ -20067,11 +20066,11 @@ kaa:within you	HH9cLG
 kaa:year after	7EMPOX
 kaa:year ends	aJ[KH<
 kaa:year guarantee	IL<MJb
-kaa:year if	?JXTCK
-kaa:year money	+7Ul4E
+kaa:year if	?JYTCK
+kaa:year money	+7Vl4E
 kaa:year not	Qa_9?A
 kaa:year premium	5I9g7U
-kaa:year price	ZII?FX
+kaa:year price	YJI?EX
 kaa:year renew	EMA;;g
 kaa:year subscri	YaE=9I
 kaa:year unless	AHTQ?Q
@@ -20080,14 +20079,14 @@ kaa:year you	.<bTBL
 kaa:you after	ZF<D@a
 kaa:you already	>SL71c
 kaa:you amount	QM.E]U
-kaa:you bill	RFRfAD
+kaa:you bill	RFReAD
 kaa:you by	3AEWVY
 kaa:you cancel	YPYC5I
 kaa:you closed	VEdB[7
 kaa:you contract	]=Q[G>
 kaa:you cut	lB7>V7
 kaa:you day	a?KC7Z
-kaa:you debit	JkDOV:
+kaa:you debit	JkDOV9
 kaa:you deliver	CIXK?Z
 kaa:you ends	9YPWVD
 kaa:you form	PCa>[7
@@ -20095,7 +20094,7 @@ kaa:you free	8CZLKP
 kaa:you from	aGL?3Q
 kaa:you goeson	+[X6aO
 kaa:you guarantee	dCSK9C
-kaa:you if	%>dD[M
+kaa:you if	&>dD[M
 kaa:you instalment	4EYERX
 kaa:you insurance	d;<[;U
 kaa:you itself	MN<LKg
@@ -20116,7 +20115,7 @@ kaa:you received	f:G8SD
 kaa:you refund	CD@D>k
 kaa:you renew	S?]LY8
 kaa:you subscri	aGGVVA
-kaa:you tell	4RiQ6M
+kaa:you tell	3RiQ6M
 kaa:you unless	<GiC8J
 kaa:you visit	K?VEVK
 kaa:you we	7F[XEV
@@ -20128,17 +20127,17 @@ kb:amount	g_C@4Q
 kb:apply	C2B;]e
 kb:before	Y<HQZG
 kb:bill	TX-JBh
-kb:born	<F8K=~
+kb:born	=F8K=~
 kb:by	T>TOZJ
 kb:can	S;B[i>
 kb:cancel	"+A~J+
 kb:closed	<?D@>}
 kb:confirm	;66-k[
 kb:contract	2;tM4T
-kb:cut	H2;B+z
+kb:cut	G2<B+z
 kb:dated	MHIELb
-kb:debit	M~@@72
-kb:deliver	>,<;]f
+kb:debit	M~@@82
+kb:deliver	>,<;af
 kb:discount	LR23Ki
 kb:dunning	SFH7F[
 kb:ends	REvD<<
@@ -20160,11 +20159,11 @@ kb:new	=eI@UN
 kb:not	R=KjDK
 kb:notice	4<4}FX
 kb:offer	"E"2>~
-kb:owed	bQ??NF
-kb:paid	T:KB5n
+kb:owed	bQ>?NF
+kb:paid	T:KB5m
 kb:pay	~S4>2S
 kb:period	LAXJ?_
-kb:permit	,9|CED
+kb:permit	,:|CED
 kb:please	tBECj"
 kb:premium	rb(6,R
 kb:price	HDG(Kj
@@ -20197,9 +20196,9 @@ kbb:after you	N^S97M
 kbb:already by	6?KVYS
 kbb:already from	F[9LGT
 kbb:already if	?]AKf5
-kbb:already month	<cXAHA
+kbb:already month	<cWAHA
 kbb:already not	:>5F[_
-kbb:already paid	0F9IFr
+kbb:already paid	0F:IGr
 kbb:already you	Q['SF[
 kbb:amount already	?MFNDj
 kbb:amount before	YJZ<3F
@@ -20208,7 +20207,7 @@ kbb:amount debit	KeHFAA
 kbb:amount ends	4Z[LKL
 kbb:amount from	a_YLB6
 kbb:amount instalment	:@CKJj
-kbb:amount lateby	T=M9:X
+kbb:amount lateby	T=L9:X
 kbb:amount must	qA?==7
 kbb:amount not	j4/94L
 kbb:amount owed	[a-A.J
@@ -20218,7 +20217,7 @@ kbb:amount please	eJNNL;
 kbb:amount received	=@KLKb
 kbb:amount we	[LPD8L
 kbb:amount within	aMMMMD
-kbb:amount you	9_J90d
+kbb:amount you	7_J91e
 kbb:apply before	SF:BUP
 kbb:apply form	aNPL<L
 kbb:apply from	Y:4LEk
@@ -20238,12 +20237,12 @@ kbb:before money	@^1_:P
 kbb:before month	^A]HD@
 kbb:before new	XUEd5H
 kbb:before not	:WY::W
-kbb:before owed	cLINI@
+kbb:before owed	cLINIA
 kbb:before we	XY1WMB
 kbb:before year	VCT;[>
 kbb:before you	tBKVE.
 kbb:bill amount	_[HNM=
-kbb:bill by	PB1TZN
+kbb:bill by	QB2TZN
 kbb:bill cancel	AJBGKi
 kbb:bill dated	>PLIEe
 kbb:bill debit	IgCFA=
@@ -20253,19 +20252,19 @@ kbb:bill from	LI?MJa
 kbb:bill if	daAC?2
 kbb:bill lateby	MGE?UU
 kbb:bill money	cJ5B@N
-kbb:bill not	a;3EBR
+kbb:bill not	a;3ECR
 kbb:bill owed	J=?H4c
 kbb:bill pay	Ga??7V
 kbb:bill received	BMKMHg
 kbb:bill we	Xa;@PA
 kbb:bill year	O7:e[J
 kbb:bill you	XX2]CJ
-kbb:born by	EN>aGU
+kbb:born by	EN>aHU
 kbb:born dated	HLCMJe
 kbb:by after	IK1FaT
-kbb:by already	N@QQMM
+kbb:by already	N@QQML
 kbb:by amount	a4LIHH
-kbb:by before	SK?Eg.
+kbb:by before	TK?Eg.
 kbb:by contract	]O=NLV
 kbb:by dated	aJgKB1
 kbb:by day	IF5=Qd
@@ -20274,8 +20273,8 @@ kbb:by ends	HCNa0P
 kbb:by from	6HZJ7Y
 kbb:by if	BK9TCc
 kbb:by itself	Gb6KDN
-kbb:by owed	+dPG;O
-kbb:by pay	Z@1@2[
+kbb:by owed	+dQG;O
+kbb:by pay	ZA2@2[
 kbb:by permit	:MdK:K
 kbb:by please	3M@Jac
 kbb:by renew	LO@aJK
@@ -20289,12 +20288,12 @@ kbb:can before	UFXXG>
 kbb:can bill	AGAKCe
 kbb:can by	K=OSk5
 kbb:can cancel	)E>Xo"
-kbb:can ends	5J7lPO
+kbb:can ends	5J8lPO
 kbb:can from	O;RVKO
 kbb:can lateby	9Ih@ED
 kbb:can leave	bI:d(J
 kbb:can money	7CWHUa
-kbb:can not	FC<AMf
+kbb:can not	FC=AMf
 kbb:can paid	xK1LA,
 kbb:can pay	~F/<8+
 kbb:can please	5M?FcO
@@ -20302,7 +20301,7 @@ kbb:can price	7G89r4
 kbb:can send	,IX?c=
 kbb:can tell	SJPI]7
 kbb:can trial	EM7K@j
-kbb:can visit	8NTJ=e
+kbb:can visit	9NTJ=e
 kbb:can we	hBWI6M
 kbb:can you	o;VSD)
 kbb:cancel before	+C<k*P
@@ -20311,7 +20310,7 @@ kbb:cancel can	7@LgS'
 kbb:cancel contract	LGk7?@
 kbb:cancel day	=LIUH[
 kbb:cancel ends	6?.[g8
-kbb:cancel free	=H7Fr*
+kbb:cancel free	>H7Fr*
 kbb:cancel from	HIRg?8
 kbb:cancel if	fJ5O?D
 kbb:cancel lateby	OF3n62
@@ -20357,7 +20356,7 @@ kbb:contract rent	:EhS=G
 kbb:contract starts	GA.B@x
 kbb:contract we	5MP[YQ
 kbb:contract year	EFvBA1
-kbb:contract you	J?lE9>
+kbb:contract you	I?lE9>
 kbb:cut by	SFQ=6W
 kbb:cut money	[H?M?L
 kbb:cut we	4D>EFq
@@ -20383,10 +20382,9 @@ kbb:dated send	EJFNFf
 kbb:dated starts	ILBNKe
 kbb:dated tell	8GWKEW
 kbb:dated trial	KNGNJa
-kbb:dated visit	@JAL^I
 kbb:dated we	]F5^CB
 kbb:day before	VaRH/N
-kbb:day by	XBYOL?
+kbb:day by	XBZOL?
 kbb:day cancel	?G8l8:
 kbb:day ends	'@_A@P
 kbb:day from	5E1FWa
@@ -20399,7 +20397,7 @@ kbb:day you	7;L^aE
 kbb:debit amount	TaHJL@
 kbb:debit before	Z^2>-P
 kbb:debit by	J&KOWT
-kbb:debit dated	Za]E?3
+kbb:debit dated	Za]E?4
 kbb:debit ends	QIk?;9
 kbb:debit from	5VQHCZ
 kbb:debit if	5W?X6a
@@ -20415,14 +20413,14 @@ kbb:debit pay	a]7<4F
 kbb:debit period	FJ;KLg
 kbb:debit please	fMMKJ>
 kbb:debit send	C@CIaY
-kbb:debit valid	BCiEA>
+kbb:debit valid	ACiEA>
 kbb:debit we	EeWX5I
 kbb:debit year	^U?[B?
 kbb:debit you	MhK4R;
 kbb:deliver by	:BH=Jd
 kbb:deliver dated	WCaIi)
 kbb:deliver money	lKJ[:1
-kbb:deliver owed	;FKM?j
+kbb:deliver owed	;FKN>j
 kbb:deliver you	YF2XUK
 kbb:discount by	L=;C@]
 kbb:discount money	CESJ<c
@@ -20433,20 +20431,20 @@ kbb:dunning tell	2JXHXU
 kbb:dunning you	TU?LFU
 kbb:ends amount	o5>IG:
 kbb:ends bill	3a4LKQ
-kbb:ends by	.GTQUW
+kbb:ends by	-GTQUW
 kbb:ends contract	27]c>:
 kbb:ends dated	"=mA:E
 kbb:ends day	MD_a>>
 kbb:ends from	4DVKCV
 kbb:ends if	PDUW6L
-kbb:ends instalment	W_4ECA
-kbb:ends insurance	LMnNM2
+kbb:ends instalment	W_3ECA
+kbb:ends insurance	KMnNM2
 kbb:ends lateby	fJXJJ0
 kbb:ends money	N8GNH^
 kbb:ends month	ZH<?d?
-kbb:ends new	L]7Za1
+kbb:ends new	M]7Za1
 kbb:ends not	X97>=g
-kbb:ends paid	CMKONa
+kbb:ends paid	CMJONa
 kbb:ends pay	Wj9LI<
 kbb:ends period	bCHAF@
 kbb:ends tell	<A=aVL
@@ -20466,7 +20464,7 @@ kbb:form owed	[KEKb3
 kbb:form pay	>A<LZb
 kbb:form permit	=LNH2^
 kbb:form send	3_b>RC
-kbb:form we	KI_Y9L
+kbb:form we	LI_Y9L
 kbb:form year	CE]H>N
 kbb:form you	":t.l)
 kbb:free by	B;AShE
@@ -20476,10 +20474,10 @@ kbb:free ends	EKCJFa
 kbb:free if	:L;DO]
 kbb:free month	hO?D@A
 kbb:free you	SOh?)=
-kbb:from already	'<SO]L
+kbb:from already	'<SO^L
 kbb:from by	D@QXKO
 kbb:from ends	:J_IIL
-kbb:from if	OY^KX5
+kbb:from if	OY^KW5
 kbb:from lateby	:L^JY=
 kbb:from money	+bLH;]
 kbb:from month	eLZNG7
@@ -20493,16 +20491,16 @@ kbb:goeson from	6;nEQ6
 kbb:goeson money	Xj;HI2
 kbb:goeson month	0]PV4O
 kbb:goeson new	<b:LLM
-kbb:goeson not	GYb<:H
+kbb:goeson not	HYb<:H
 kbb:goeson tell	>M@d<L
 kbb:goeson we	VJQcA:
 kbb:goeson year	PFV;[H
 kbb:goeson you	=CXfb%
-kbb:guarantee by	(;k.8L
-kbb:guarantee ends	DGaLJF
+kbb:guarantee by	(;j.8L
+kbb:guarantee ends	DGaLJE
 kbb:guarantee goeson	LDeLK:
 kbb:guarantee year	>HOJAX
-kbb:guarantee you	=JmOM7
+kbb:guarantee you	<JmOM7
 kbb:if already	UZ0M3Z
 kbb:if amount	qJ=GA1
 kbb:if apply	>E8H<l
@@ -20510,10 +20508,10 @@ kbb:if before	V>2=H]
 kbb:if by	a8"XPN
 kbb:if can	_@S=a7
 kbb:if cancel	THWc7@
-kbb:if cut	EMELGf
+kbb:if cut	DMELGf
 kbb:if day	?IQIEa
 kbb:if debit	Kf9?9@
-kbb:if deliver	f;<J^7
+kbb:if deliver	f;;J^7
 kbb:if discount	<k=MI=
 kbb:if ends	5IaH_>
 kbb:if form	3?dQIC
@@ -20522,20 +20520,20 @@ kbb:if lateby	;Od;?F
 kbb:if leave	GJMX@Y
 kbb:if money	s_36,1
 kbb:if not	J:TiX3
-kbb:if owed	_@,X5S
+kbb:if owed	^@,X5S
 kbb:if paid	hE9E<D
 kbb:if pay	N.B<aT
 kbb:if received	iI@WV1
 kbb:if renew	,YJO+^
 kbb:if send	7HE[=e
-kbb:if starts	9>ZI=R
+kbb:if starts	9>ZI>R
 kbb:if tell	6A<SaV
 kbb:if visit	8J;KdL
-kbb:if want	BNtJG(
+kbb:if want	ANtJG(
 kbb:if we	kGVRG1
 kbb:if year	2DVc6I
 kbb:if you	1]Da[F
-kbb:instalment before	SL:L@Y
+kbb:instalment before	SL:L?Y
 kbb:instalment bill	@eDNM=
 kbb:instalment by	U[W?L?
 kbb:instalment ends	aT@JAD
@@ -20553,7 +20551,7 @@ kbb:insurance by	IVj7T6
 kbb:insurance cancel	aEeS;3
 kbb:insurance dated	6E@HCm
 kbb:insurance debit	@H[LFT
-kbb:insurance ends	<@vB<9
+kbb:insurance ends	<AvB<9
 kbb:insurance from	K=aD;J
 kbb:insurance goeson	8eZMM<
 kbb:insurance if	i<7K=a
@@ -20571,14 +20569,14 @@ kbb:insurance tell	;IbK<G
 kbb:insurance we	CHQ@Ia
 kbb:insurance year	mQP@=9
 kbb:insurance you	?DfS.B
-kbb:itself by	fJWD<9
+kbb:itself by	eJWD<9
 kbb:itself debit	DfIKF:
 kbb:itself from	1^BGWV
 kbb:itself lateby	>LA=k7
 kbb:itself renew	&NBg7U
 kbb:itself we	?Y@BBT
 kbb:itself you	686R>o
-kbb:lateby bill	9QWADZ
+kbb:lateby bill	9QWADY
 kbb:lateby by	aP[A<E
 kbb:lateby cancel	4@,s;7
 kbb:lateby dated	i>TDf"
@@ -20611,7 +20609,7 @@ kbb:leave lateby	9Y9g;A
 kbb:leave not	<GVIYM
 kbb:leave starts	=I[KBP
 kbb:leave tell	9JCv(<
-kbb:leave we	E9*dNX
+kbb:leave we	E8*dNX
 kbb:leave you	fd8a)6
 kbb:money after	[gAMF2
 kbb:money already	NjQG?6
@@ -20628,9 +20626,9 @@ kbb:money dunning	RKFN>a
 kbb:money ends	haMHC-
 kbb:money form	^A@K6X
 kbb:money from	]X%N?F
-kbb:money if	Lf)]T;
+kbb:money if	Lf)]T<
 kbb:money instalment	NdOEB?
-kbb:money itself	4hHMJJ
+kbb:money itself	4hHMJI
 kbb:money lateby	a>831T
 kbb:money month	GgLD:I
 kbb:money must	~C:K'.
@@ -20649,18 +20647,18 @@ kbb:money subscri	d[?LK6
 kbb:money tell	R^7D=S
 kbb:money unless	UKFfD4
 kbb:money want	fAEK?C
-kbb:money we	XYK?=J
+kbb:money we	WYK?=J
 kbb:money week	_W7XG@
 kbb:money within	RE=K?U
 kbb:money year	=fR@;M
 kbb:money you	P_.J)[
-kbb:month amount	V?@IJS
-kbb:month before	.KhUH,
+kbb:month amount	V?@JJS
+kbb:month before	.KhUH-
 kbb:month by	J>dN2J
 kbb:month debit	Na:CIJ
 kbb:month ends	R1]>:J
 kbb:month free	@KGMBb
-kbb:month from	<a<>3e
+kbb:month from	<[<>3e
 kbb:month if	S9MWWD
 kbb:month instalment	DIKMNa
 kbb:month lateby	R3f>Z:
@@ -20699,7 +20697,7 @@ kbb:must refund	rJ4C29
 kbb:must send	VL7AKV
 kbb:must tell	/FF_MP
 kbb:must you	Q7VGRL
-kbb:new amount	/[BIEa
+kbb:new amount	0[BIEa
 kbb:new apply	<F?JDj
 kbb:new before	A=YOJP
 kbb:new bill	W]Y@3@
@@ -20719,13 +20717,13 @@ kbb:new month	a<UJCB
 kbb:new must	>Fd=L?
 kbb:new owed	.RY;aE
 kbb:new pay	]>)?IU
-kbb:new period	d@4a7E
+kbb:new period	e@4a7E
 kbb:new permit	:;bEU:
 kbb:new premium	RmAJH/
 kbb:new price	@[IB1X
 kbb:new rent	Ia=B3W
 kbb:new starts	=FcI9L
-kbb:new subscri	;gEX?B
+kbb:new subscri	<gEX?B
 kbb:new trial	9@jCN2
 kbb:new visit	)+UAWZ
 kbb:new we	>O7F7o
@@ -20738,7 +20736,7 @@ kbb:not before	O=LSJO
 kbb:not bill	VW9XBK
 kbb:not by	c:G^I9
 kbb:not can	AF8@aa
-kbb:not cancel	99oJ+J
+kbb:not cancel	99oJ+K
 kbb:not closed	6GfF7G
 kbb:not cut	c?L:?M
 kbb:not day	4GG?Ii
@@ -20746,7 +20744,7 @@ kbb:not debit	F;FUU[
 kbb:not deliver	RNF]=P
 kbb:not dunning	aM<LFX
 kbb:not ends	X:Z=PF
-kbb:not form	7]V[]1
+kbb:not form	7]W[^1
 kbb:not from	DUI6Ba
 kbb:not goeson	KORpB)
 kbb:not if	=8JU]Y
@@ -20754,11 +20752,10 @@ kbb:not insurance	jHTGC5
 kbb:not itself	S:FEJa
 kbb:not lateby	P<Ed7L
 kbb:not money	;h8M7Z
-kbb:not month	@CQWWH
 kbb:not must	"T<JUs
 kbb:not new	.Cca?=
 kbb:not paid	~=V--,
-kbb:not pay	X@JD=R
+kbb:not pay	Y@JD=R
 kbb:not please	SK=Y>R
 kbb:not premium	PI;CA^
 kbb:not price	[I6D]F
@@ -20766,7 +20763,7 @@ kbb:not received	aCC@HR
 kbb:not renew	&Fad)A
 kbb:not send	=J8@Y^
 kbb:not subscri	eR;^E9
-kbb:not tell	"AQcf0
+kbb:not tell	"APcf0
 kbb:not valid	8IaG@M
 kbb:not visit	1I:GLm
 kbb:not want	"T"~"X
@@ -20780,25 +20777,25 @@ kbb:notice must	+MLae0
 kbb:notice rent	1MXHKd
 kbb:notice tell	8MSUCf
 kbb:notice you	JEZ74T
-kbb:offer by	1C37Ui
-kbb:offer ends	:>8E>m
-kbb:offer valid	8E"@<}
+kbb:offer by	1C37Uh
+kbb:offer ends	;>8E>m
+kbb:offer valid	9E"@<}
 kbb:offer we	>JFEZQ
 kbb:offer you	EMHL;^
-kbb:owed after	OHBF?Z
-kbb:owed amount	]a5@<2
-kbb:owed before	EAaB+W
-kbb:owed by	cNVAE@
+kbb:owed after	NHCF@[
+kbb:owed amount	]a6@:2
+kbb:owed before	EAaB,W
+kbb:owed by	dMTAD?
 kbb:owed dated	iL6FEB
 kbb:owed day	a=cLC1
 kbb:owed debit	YI_NI;
 kbb:owed ends	DbTE:I
 kbb:owed from	Y6@H6Z
 kbb:owed if	TCLC3[
-kbb:owed instalment	Y^?KD?
+kbb:owed instalment	Y^?KC?
 kbb:owed lateby	==@KDj
 kbb:owed leave	9PGEBa
-kbb:owed money	aF=@KS
+kbb:owed money	aF=@KT
 kbb:owed new	agFOK0
 kbb:owed not	?FW?Ca
 kbb:owed paid	<NIONf
@@ -20810,7 +20807,7 @@ kbb:owed we	[eKQV3
 kbb:paid after	WJ;HGT
 kbb:paid before	oG:>7;
 kbb:paid by	eKQ@/J
-kbb:paid debit	2L@JCa
+kbb:paid debit	2M@JCa
 kbb:paid ends	4K8MJs
 kbb:paid lateby	MK=BZN
 kbb:paid money	@@;MEh
@@ -20819,9 +20816,9 @@ kbb:paid owed	:HHNCi
 kbb:paid pay	C=KMLb
 kbb:paid thanks	=NLONc
 kbb:paid we	DEAJ;g
-kbb:paid within	yMBMA(
+kbb:paid within	yMAMA(
 kbb:paid you	HUI=4a
-kbb:pay after	>DZNJ[
+kbb:pay after	?DZNJ[
 kbb:pay already	e]BF?1
 kbb:pay amount	aEA@8M
 kbb:pay before	g>08'U
@@ -20845,18 +20842,18 @@ kbb:pay month	B?GLKc
 kbb:pay must	m:5,%G
 kbb:pay new	=NHF]W
 kbb:pay not	_;J)=P
-kbb:pay owed	UT8F3R
+kbb:pay owed	TT8F3R
 kbb:pay period	BJ<JLn
 kbb:pay please	tK@:2<
 kbb:pay premium	J:BCG]
 kbb:pay received	G@IHHc
 kbb:pay refund	@NNONb
-kbb:pay rent	jH8FA?
+kbb:pay rent	jH8FA@
 kbb:pay starts	If8MQB
 kbb:pay subscri	aI0_9>
 kbb:pay tell	dKC5[E
-kbb:pay we	n@.2=G
-kbb:pay year	W>:<7Z
+kbb:pay we	n@.2>G
+kbb:pay year	W>:<6[
 kbb:pay you	V_":.f
 kbb:period already	cG0KFG
 kbb:period bill	>I7LFu
@@ -20864,14 +20861,14 @@ kbb:period by	V>XG4L
 kbb:period from	<H_IGP
 kbb:period if	TZ[T69
 kbb:period insurance	;CgGDA
-kbb:period money	M9>DG[
+kbb:period money	M9?DG[
 kbb:period month	<E]G_B
 kbb:period owed	U>GLFS
 kbb:period pay	P>BJLX
 kbb:period starts	:C:A@w
 kbb:period we	DJKLBb
 kbb:permit before	>M1Xa=
-kbb:permit by	BCa>_<
+kbb:permit by	ACa>_<
 kbb:permit cancel	INbJHC
 kbb:permit dated	CK:K@k
 kbb:permit ends	4BVP.W
@@ -20905,11 +20902,11 @@ kbb:premium ends	=[<NKZ
 kbb:premium from	K9?CAl
 kbb:premium if	Ag:H@R
 kbb:premium insurance	AZ?LI[
-kbb:premium lateby	aC=>@P
+kbb:premium lateby	aC=?@P
 kbb:premium money	Sa,DCR
 kbb:premium month	fC@HI>
 kbb:premium must	kI=F6>
-kbb:premium new	ab7Z8A
+kbb:premium new	[b7Z8A
 kbb:premium not	fF98;J
 kbb:premium owed	O0BD/b
 kbb:premium paid	h@6IBH
@@ -20943,10 +20940,10 @@ kbb:received not	UE<J,a
 kbb:received owed	AL<LFj
 kbb:received paid	8NBNLm
 kbb:received please	kGGIW/
-kbb:received premium	.EJKKp
+kbb:received premium	.EJKKo
 kbb:received send	<GEHPa
 kbb:received tell	OH@AAa
-kbb:received thanks	fKJMJ=
+kbb:received thanks	fJJMJ=
 kbb:received visit	@MIMKe
 kbb:received we	TD-]b/
 kbb:received you	I49J@n
@@ -20967,17 +20964,17 @@ kbb:renew from	TBR]7G
 kbb:renew if	[aM<GH
 kbb:renew itself	1JES3i
 kbb:renew money	LXCdF6
-kbb:renew month	P>Jj;@
+kbb:renew month	P>Kj;@
 kbb:renew not	N?9l3I
 kbb:renew tell	GJ<j4W
-kbb:renew unless	AIUaE4
+kbb:renew unless	AIUaE5
 kbb:renew we	X@?^Z9
 kbb:renew year	4f3r6=
 kbb:renew you	;JZbS:
 kbb:rent before	UA_92L
 kbb:rent by	C<^-UH
 kbb:rent cancel	IKiHH:
-kbb:rent ends	H4YD;R
+kbb:rent ends	H5YD;R
 kbb:rent free	<HZLIU
 kbb:rent goeson	@]cID-
 kbb:rent if	YJHa7K
@@ -20987,8 +20984,8 @@ kbb:rent money	W_<H?E
 kbb:rent month	6B]@ZF
 kbb:rent must	JM>AAb
 kbb:rent not	ZD<a6H
-kbb:rent owed	_S0GNF
-kbb:rent pay	f=8J<D
+kbb:rent owed	^S0GNG
+kbb:rent pay	f=9J<D
 kbb:rent period	]LYML?
 kbb:rent received	VLAJ@]
 kbb:rent starts	IHDF@f
@@ -20997,7 +20994,7 @@ kbb:rent year	)VcWCF
 kbb:rent you	Y2mU05
 kbb:send before	B?JIaM
 kbb:send bill	>XCJa>
-kbb:send by	H>1Cr@
+kbb:send by	H?2Cr@
 kbb:send debit	5_9_@L
 kbb:send ends	@HAJ@g
 kbb:send form	5DaH_>
@@ -21007,7 +21004,7 @@ kbb:send owed	/9>Kaf
 kbb:send pay	QBIF5[
 kbb:send we	R>XMd.
 kbb:send year	PM:FJ]
-kbb:send you	@G)7c^
+kbb:send you	AG)7c^
 kbb:starts amount	@KNNOa
 kbb:starts by	LBgE1G
 kbb:starts dated	AGHK@e
@@ -21020,7 +21017,7 @@ kbb:subscri cancel	4=X_7O
 kbb:subscri dated	?J7FIn
 kbb:subscri ends	[>_DAA
 kbb:subscri goeson	Y<QX<L
-kbb:subscri if	I9GUAa
+kbb:subscri if	I9FUAa
 kbb:subscri lateby	/FEm8Q
 kbb:subscri leave	0=NQPV
 kbb:subscri money	diRXB%
@@ -21029,7 +21026,7 @@ kbb:subscri not	]>Dg,@
 kbb:subscri owed	J_GI<O
 kbb:subscri paid	aDgGJ2
 kbb:subscri renew	'VDaQV
-kbb:subscri valid	DIgBH>
+kbb:subscri valid	DJgBH>
 kbb:subscri want	SL7aBO
 kbb:subscri we	RH6=Ka
 kbb:subscri year	9J[FXF
@@ -21037,7 +21034,7 @@ kbb:subscri you	P:TMXF
 kbb:tell already	>@HI3i
 kbb:tell amount	JFM@I[
 kbb:tell before	>=BWYL
-kbb:tell by	"?If[F
+kbb:tell by	"?Jf[F
 kbb:tell can	XN<>c:
 kbb:tell cancel	CKOYQ:
 kbb:tell contract	;K<H@o
@@ -21054,23 +21051,23 @@ kbb:tell notice	=N:h8F
 kbb:tell pay	iAF[B8
 kbb:tell permit	@I1YFl
 kbb:tell send	RCZ?4Y
-kbb:tell we	,HHje,
+kbb:tell we	+HHje,
 kbb:tell year	@DaHZD
 kbb:tell you	D:PKNZ
 kbb:thanks money	bMOOO>
 kbb:thanks you	aB4DNR
 kbb:trial by	:FaRFJ
 kbb:trial from	KM9LBg
-kbb:trial owed	AEZIZ3
+kbb:trial owed	BEZIZ3
 kbb:trial premium	CElKI3
 kbb:unless cancel	IUGaE<
 kbb:unless if	HL>aHG
 kbb:unless tell	BHEh;<
-kbb:unless we	Ga7^LE
+kbb:unless we	Ha7^LE
 kbb:unless you	SB1n8:
 kbb:valid by	6Cf<;O
 kbb:valid day	@GcBEB
-kbb:valid from	QA^E<L
+kbb:valid from	QA]E<L
 kbb:valid year	ENiLH7
 kbb:valid you	a;eD99
 kbb:visit before	NJY;?R
@@ -21083,21 +21080,21 @@ kbb:visit pay	hJFFA>
 kbb:visit premium	cIAGAI
 kbb:visit we	6JZGCf
 kbb:visit you	TK,?L_
-kbb:want by	R?CDk5
+kbb:want by	R?CDj5
 kbb:want goeson	4TbO4I
 kbb:want if	PJ;Uk.
 kbb:want leave	+RBv<;
 kbb:want money	eEFF<F
 kbb:want must	2MjEK:
-kbb:want not	,WBp.R
-kbb:want pay	rK@B?3
+kbb:want not	,WBp/R
+kbb:want pay	rK@B?2
 kbb:want renew	NMMg8E
 kbb:want tell	-GX]MF
 kbb:want we	XAKd(G
 kbb:want you	J=daN"
-kbb:we after	b=BA*W
+kbb:we after	b=BA*V
 kbb:we already	SW9H:W
-kbb:we amount	[Y081S
+kbb:we amount	aY081S
 kbb:we apply	NK=GFa
 kbb:we before	[?,R_D
 kbb:we bill	SY=IAO
@@ -21116,17 +21113,17 @@ kbb:we ends	g3G8/R
 kbb:we form	%DUDiE
 kbb:we free	CKaM=J
 kbb:we from	Oa(?0Z
-kbb:we goeson	CbaPY0
+kbb:we goeson	Db[PY0
 kbb:we guarantee	DMVI=S
-kbb:we if	YfB63O
+kbb:we if	YfC63O
 kbb:we instalment	URaKE<
-kbb:we insurance	8I4J[b
+kbb:we insurance	8I4J[a
 kbb:we leave	a2=+1c
-kbb:we money	NaEC8K
+kbb:we money	NaED8K
 kbb:we month	D;[7-b
 kbb:we must	bH>nO'
 kbb:we new	dR;O>G
-kbb:we not	;+_MTW
+kbb:we not	;+_MTV
 kbb:we notice	8Mab=M
 kbb:we offer	MNCOJb
 kbb:we paid	QIBIaA
@@ -21161,7 +21158,7 @@ kbb:within day	??ZC=Y
 kbb:within we	bK=MJJ
 kbb:within week	YL?G5S
 kbb:year already	ANgJCC
-kbb:year before	79)NeU
+kbb:year before	89)NeU
 kbb:year by	R5]>QE
 kbb:year debit	QbDMF@
 kbb:year ends	G<mD?B
@@ -21170,7 +21167,7 @@ kbb:year guarantee	;DrEU.
 kbb:year if	+GUh-Y
 kbb:year instalment	aJ>KGS
 kbb:year lateby	;MdH]9
-kbb:year leave	7BITXS
+kbb:year leave	7BITWS
 kbb:year money	jjEN0&
 kbb:year new	RDVHc1
 kbb:year not	9J[d?=
@@ -21178,9 +21175,9 @@ kbb:year offer	>JFEZQ
 kbb:year owed	^AUFT<
 kbb:year paid	IMdMJB
 kbb:year premium	XO;GCS
-kbb:year price	[^aIF7
+kbb:year price	[^[IF7
 kbb:year renew	BCcMDG
-kbb:year rent	6a?F>Z
+kbb:year rent	6a?F?Z
 kbb:year subscri	ZWOSc0
 kbb:year tell	CI-SV[
 kbb:year unless	IL8dGB
@@ -21218,11 +21215,11 @@ kbb:you leave	EGhV:A
 kbb:you money	>P:>?r
 kbb:you month	<N]JOL
 kbb:you must	M]QLd/
-kbb:you new	Kc)>j>
+kbb:you new	Kc(>j>
 kbb:you not	*VT^LP
 kbb:you notice	0H>m]7
 kbb:you offer	6YIB<X
-kbb:you owed	QFK@Ca
+kbb:you owed	PFL@Da
 kbb:you paid	1OEG0v
 kbb:you pay	gUK?/F
 kbb:you period	B;nYG;
@@ -21245,27 +21242,27 @@ kbb:you we	FFfISA
 kbb:you week	b7a=G?
 kbb:you within	;CSA2j
 kbb:you year	PEgIQ9
-kf:after	^Hch;,
+kf:after	]Hch;,
 kf:amount	NH=GEj
 kf:apply	?;cHQM
-kf:before	DKh?ML
+kf:before	DLh?ML
 kf:bill	SF3EVY
 kf:born	@6YA:[
-kf:can	TNX=c:
+kf:can	TNX=b;
 kf:cancel	(^SElF
 kf:closed	ND.JDm
 kf:confirm	8CMW"k
 kf:contract	HV?M6b
-kf:cut	u8>9+U
+kf:cut	u8>9+T
 kf:dated	U=ISKU
 kf:day	<DaHPV
 kf:debit	3~PQ?1
 kf:deliver	NL@8YV
 kf:discount	Ta@>TI
 kf:dunning	~A;16@
-kf:ends	HJEHQa
+kf:ends	GJDHQa
 kf:free	J+NDpD
-kf:goeson	4e[a@?
+kf:goeson	4e[aA?
 kf:guarantee	KJ]?SI
 kf:if	^VaKQ3
 kf:insurance	Qg^@.B
@@ -21282,18 +21279,18 @@ kf:offer	A:BMSa
 kf:owed	LO*KJn
 kf:paid	6/a@@m
 kf:pay	al6CHJ
-kf:permit	T7o<L;
+kf:permit	T7o<M;
 kf:please	[GI;aH
-kf:premium	RDcQT9
+kf:premium	RDcQT:
 kf:received	82I>Xn
 kf:refund	64QRSa
 kf:renew	+PpJ>J
 kf:send	QX=@GZ
 kf:starts	b@<EFW
-kf:subscri	YACfNF
+kf:subscri	YABfNG
 kf:tell	7ISKUa
 kf:thanks	c@0AIW
-kf:trial	MEY?]E
+kf:trial	LEY?]E
 kf:unless	L9]_K>
 kf:valid	=EDK8m
 kf:visit	BIR>Q[
@@ -21303,10 +21300,10 @@ kf:year	?FKaJZ
 kf:you	<YTHPX
 kk: {D} 	BBM;Po
 kk: {D} after	59M73n
-kk: {D} already	X>:DDa
+kk: {D} already	W>:DDa
 kk: {D} amount	.GEIEs
 kk: {D} before	Q;(?YV
-kk: {D} by	Y?>@]K
+kk: {D} by	X?>@]K
 kk: {D} by you	9MIMDl
 kk: {D} can	JN>MHb
 kk: {D} closed	Q8+>Oa
@@ -21356,20 +21353,20 @@ kk: {D} thanks you	2H=KHt
 kk: {D} valid	CC8C=g
 kk: {D} visit	<F9HOa
 kk: {D} we	"-@<;{
-kk: {D} we before	ME8K7b
-kk: {D} we money	da5:78
+kk: {D} we before	ME7K7b
+kk: {D} we money	ca5:78
 kk: {D} we not	>H]F<M
 kk: {D} we you	/=*HQm
 kk: {D} year	V>R;KN
 kk: {D} you	T&")aY
 kk: {D} you before	QJ[L9L
 kk: {D} you can	=O8]^H
-kk: {D} you from	EK?KCj
+kk: {D} you from	EK@KCj
 kk: {D} you money	YZ>KCF
 kk: {D} you not	FIRG@a
 kk: {D} you pay	SLGL:a
 kk: {D} you received	HMDI=i
-kk: {D} you subscri	DD6FeG
+kk: {D} you subscri	ED6GeH
 kk: {D} you we	>B4BTa
 kk:after you {D} 	?JHMJa
 kk:after {D} 	^.H9LN
@@ -21381,7 +21378,7 @@ kk:amount by {D} 	i;9=.J
 kk:amount lateby {D} you	>GMJKd
 kk:amount money {D} 	c:5JGH
 kk:amount money {D} money	=5LLMi
-kk:amount owed {D} 	SY9I3L
+kk:amount owed {D} 	SZ9I2L
 kk:amount {D} 	I?2A9j
 kk:amount {D} money	)8@KL}
 kk:amount {D} you	7SJNNa
@@ -21407,7 +21404,7 @@ kk:bill period {D} 	8JIF]S
 kk:bill you {D} 	>S>JNa
 kk:bill you {D} money	GHNONa
 kk:bill {D} 	?=AFKt
-kk:bill {D} money	:VJLKZ
+kk:bill {D} money	:VKLKZ
 kk:born dated {D} 	JMENLa
 kk:born {D} 	CD<HA~
 kk:by already {D} 	H3LLUU
@@ -21415,8 +21412,8 @@ kk:by already {D} if renew	LLqGK/
 kk:by before {D} 	YMDJb2
 kk:by dated {D} 	fM_MI3
 kk:by day {D} 	@MEK^R
-kk:by debit {D} 	AFFNNc
-kk:by debit {D} money	7HOOOi
+kk:by debit {D} 	AGFNNc
+kk:by debit {D} money	8HOOOi
 kk:by ends {D} 	TJAI>^
 kk:by from {D} 	:I_LEI
 kk:by itself {D} 	Ja>CIM
@@ -21486,9 +21483,9 @@ kk:dated not {D} 	dMEMD@
 kk:dated notice {D} 	^J@GEJ
 kk:dated owed {D} 	s<5ES%
 kk:dated pay {D} 	TT@HAL
-kk:dated premium {D} 	WGDJ:R
+kk:dated premium {D} 	WGDJ;R
 kk:dated received {D} 	@HLMHg
-kk:dated refund {D} 	5H?Jg@
+kk:dated refund {D} 	5H@Jg@
 kk:dated send {D} 	EJFNFf
 kk:dated starts {D} 	JLENLb
 kk:dated tell {D} 	BJ>IHh
@@ -21534,23 +21531,23 @@ kk:ends amount {D} money	n8HMN5
 kk:ends by {D} 	67TMTV
 kk:ends by {D} renew month	NOfJN<
 kk:ends by {D} renew year	NOgIN=
-kk:ends contract {D} 	<=X^E>
+kk:ends contract {D} 	<=W^E>
 kk:ends dated {D} 	1>l@<?
 kk:ends day {D} 	EId]@>
 kk:ends from {D} 	5E^KFL
-kk:ends instalment {D} 	Za5HH9
+kk:ends instalment {D} 	Zb5GH9
 kk:ends insurance {D} 	LMkNN4
 kk:ends period {D} 	bCKAF8
 kk:ends year {D} 	7TM>CV
 kk:ends you {D} 	fNT21>
-kk:ends {D} 	PHc5:G
+kk:ends {D} 	PHd5:F
 kk:ends {D} money	i,(ICG
-kk:form before {D} 	2GL5bP
+kk:form before {D} 	2GL6bP
 kk:form by {D} 	;@*AeS
 kk:form by {D} if you	VL<^<L
 kk:form by {D} please	COLKj1
 kk:form you {D} 	7GaFWA
-kk:form {D} 	51*7Nt
+kk:form {D} 	51)7Nt
 kk:free by {D} 	)@GT[P
 kk:free ends {D} 	HMAKJa
 kk:free {D} 	47DBaH
@@ -21567,10 +21564,10 @@ kk:from {D} money	Z7DFHM
 kk:from {D} new	MH;LJf
 kk:from {D} we	BGFLDe
 kk:from {D} we money	]e@II2
-kk:from {D} you	D8=A2z
+kk:from {D} you	D8>A2z
 kk:from {D} you pay	7H:KLp
 kk:from {D} you we	IG/H6|
-kk:goeson by {D} 	U8M5C[
+kk:goeson by {D} 	U9M5C[
 kk:goeson closed {D} 	DNHNKc
 kk:goeson from {D} 	K@kKG7
 kk:goeson {D} 	)&=NPl
@@ -21579,7 +21576,7 @@ kk:guarantee you {D} 	C?ZIDN
 kk:guarantee {D} 	4=Y?3O
 kk:if already {D} 	a[<I<=
 kk:if before {D} 	N@7?N_
-kk:if by {D} 	L:">[X
+kk:if by {D} 	K:">[X
 kk:if debit {D} 	?jEJH7
 kk:if lateby {D} 	7EcFAE
 kk:if not {D} 	KFP68a
@@ -21614,13 +21611,13 @@ kk:insurance starts {D} 	EH2J>p
 kk:insurance year {D} 	fF?EHC
 kk:insurance you {D} 	DKdJ@@
 kk:insurance {D} 	J,]9"U
-kk:itself by {D} 	aLFHCF
+kk:itself by {D} 	aKFHCG
 kk:itself lateby {D} 	;LA=k8
 kk:itself renew {D} 	D>7[Ed
 kk:itself {D} 	X8DGAU
 kk:lateby by {D} 	WAQ8>R
 kk:lateby cancel {D} 	=E2n=5
-kk:lateby dated {D} 	SBQEi1
+kk:lateby dated {D} 	SBQEi2
 kk:lateby day {D} 	O3dJ9C
 kk:lateby from {D} 	?LAG@l
 kk:lateby money {D} 	KdHKL4
@@ -21640,17 +21637,17 @@ kk:leave {D} 	"8,ZXd
 kk:leave {D} money	@GKLDg
 kk:money after {D} 	;eGNLR
 kk:money before {D} 	T5O<7V
-kk:money by {D} 	aHLC/P
+kk:money by {D} 	_HLC/P
 kk:money by {D} money by	gLNOM;
 kk:money by {D} please	hMNOA:
-kk:money by {D} you	m=[JI,
+kk:money by {D} you	l=[JI,
 kk:money by {D} you insurance	jLI@L9
 kk:money can {D} 	[CS@Z<
-kk:money dated {D} 	aKLON@
+kk:money dated {D} 	bKLON@
 kk:money debit {D} 	=aQDFN
 kk:money ends {D} 	lHUHD-
 kk:money ends {D} not paid	BMDNOa
-kk:money from {D} 	XC8LKT
+kk:money from {D} 	XD8LKT
 kk:money if {D} 	2IAGGm
 kk:money lateby {D} 	]B<73Q
 kk:money month {D} 	1aDJMU
@@ -21690,7 +21687,7 @@ kk:new day {D} 	_:7E4R
 kk:new debit {D} 	.w4D57
 kk:new deliver {D} 	;J9J9r
 kk:new ends {D} 	>IL:1^
-kk:new from {D} 	H?:I=u
+kk:new from {D} 	H?:I>u
 kk:new instalment {D} 	m86HAI
 kk:new lateby {D} 	Q7^1SC
 kk:new money {D} 	AiFLK6
@@ -21703,13 +21700,13 @@ kk:new starts {D} 	FHCLCm
 kk:new visit {D} 	.44DSa
 kk:new you {D} 	D==BQa
 kk:new {D} 	36#9al
-kk:new {D} money	p7:I93
+kk:new {D} money	p6:I93
 kk:not after {D} 	RAW>7K
 kk:not before {D} 	9?X.Ib
 kk:not by {D} 	C;7aUS
-kk:not cancel {D} 	?EQa@G
+kk:not cancel {D} 	?EPa@G
 kk:not closed {D} 	@IdM>E
-kk:not ends {D} 	V>TDBM
+kk:not ends {D} 	V>TEBM
 kk:not owed {D} 	aE;J@M
 kk:not paid {D} 	LG+ECa
 kk:not pay {D} 	a:AG@G
@@ -21722,17 +21719,16 @@ kk:notice {D} 	U><3:a
 kk:offer by {D} 	<G6A3n
 kk:offer ends {D} 	<?-GAv
 kk:offer {D} 	EF;JDj
-kk:owed after {D} 	WJGG@P
-kk:owed amount {D} 	w9@EC0
-kk:owed amount {D} money	9nILK+
+kk:owed amount {D} 	w9@E@1
+kk:owed amount {D} money	9mILK+
 kk:owed before {D} 	<CbF2Y
-kk:owed by {D} 	PUK<QO
-kk:owed by {D} money	T<DJAS
+kk:owed by {D} 	SUI<ON
+kk:owed by {D} money	T=DJAS
 kk:owed dated {D} 	dO6EEE
 kk:owed dated {D} paid money	xNPOM(
 kk:owed ends {D} 	Me[J>9
 kk:owed from {D} 	V6HNJc
-kk:owed money {D} amount money	5GNNOk
+kk:owed money {D} amount money	6GNNOj
 kk:owed not {D} 	GG]@7Y
 kk:owed paid {D} 	:NKONg
 kk:owed pay {D} 	cUMOM;
@@ -21748,12 +21744,12 @@ kk:paid money {D} 	2BANMr
 kk:paid not {D} 	aMHIW8
 kk:paid owed {D} 	:HHNCi
 kk:paid pay {D} 	9?MONk
-kk:paid subscri {D} money	-J>JLw
+kk:paid subscri {D} money	,J>JLw
 kk:paid you {D} 	:Z6KF[
 kk:paid {D} 	&3SD>p
 kk:paid {D} money	(AJMMz
 kk:pay already {D} 	oKGOO1
-kk:pay amount {D} 	J@FIE[
+kk:pay amount {D} 	J@FIEZ
 kk:pay before {D} 	p>/9-E
 kk:pay before {D} money	tNNLL,
 kk:pay by {D} 	jJ9>3N
@@ -21763,12 +21759,12 @@ kk:pay dated {D} 	MO<GEV
 kk:pay dated {D} pay	+KNNMt
 kk:pay day {D} 	e;AHEB
 kk:pay debit {D} 	AkHMN3
-kk:pay ends {D} 	e8UIE<
+kk:pay ends {D} 	d8UIE<
 kk:pay from {D} 	S<=MHV
 kk:pay lateby {D} 	g?8/QA
 kk:pay money {D} 	W^=ED@
 kk:pay money {D} money	d?NNO?
-kk:pay not {D} 	cBZ61;
+kk:pay not {D} 	cCZ61;
 kk:pay owed {D} 	aF4F/N
 kk:pay owed {D} money	w>NLL,
 kk:pay period {D} 	@L>LMm
@@ -21782,7 +21778,7 @@ kk:pay {D} money	P"EFFZ
 kk:period already {D} 	gI1LGA
 kk:period bill {D} 	FJGNKd
 kk:period by {D} 	VGOK6Q
-kk:period ends {D} 	YD^HC;
+kk:period ends {D} 	YE^HD;
 kk:period from {D} 	DJaLKE
 kk:period money {D} 	U@GONP
 kk:period owed {D} money	iINNI7
@@ -21797,7 +21793,7 @@ kk:permit by {D} 	*DgC^5
 kk:permit ends {D} 	@EbG9F
 kk:permit valid {D} 	EJdKF?
 kk:permit you {D} 	3EbC9J
-kk:permit {D} 	4.f5"J
+kk:permit {D} 	4/e5"K
 kk:please before {D} 	YDW:Z"
 kk:please by {D} 	Q>BQa2
 kk:please lateby {D} 	hLKDD=
@@ -21805,12 +21801,12 @@ kk:please pay {D} 	eMMNL<
 kk:please pay {D} money	dJONO@
 kk:please you {D} 	OF<DHY
 kk:premium bill {D} 	@JIMIf
-kk:premium by {D} 	N;@3Bd
+kk:premium by {D} 	N;@3Cd
 kk:premium from {D} 	LIGIEd
 kk:premium money {D} 	G.BJLb
 kk:premium owed {D} 	O9CL8a
 kk:premium paid {D} 	<H;LKm
-kk:premium period {D} 	6]ZKHE
+kk:premium period {D} 	7]ZKHE
 kk:premium received {D} 	BJENLd
 kk:premium tell {D} 	AMNONb
 kk:premium {D} 	;<D<In
@@ -21840,10 +21836,10 @@ kk:renew itself {D} money	G8Z=JZ
 kk:renew you {D} 	D<a@YD
 kk:renew {D} 	:ZS/5W
 kk:rent by {D} 	F<R0YP
-kk:rent ends {D} 	6AJF?_
+kk:rent ends {D} 	6BJF?_
 kk:rent money {D} 	HZ>NKQ
 kk:rent owed {D} 	_X=LY-
-kk:rent we {D} 	9a9MEa
+kk:rent we {D} 	:a9MEa
 kk:rent {D} 	"T_9%Q
 kk:rent {D} money	NB3MGa
 kk:send by {D} 	]="7aF
@@ -21856,18 +21852,18 @@ kk:starts dated {D} 	<G6LFs
 kk:starts ends {D} 	7EmGA9
 kk:starts from {D} 	:JaMDN
 kk:starts {D} 	);.A[l
-kk:starts {D} ends	HHCH7g
+kk:starts {D} ends	HHCH8g
 kk:starts {D} week	JIHLFa
 kk:subscri before {D} 	7I0@Xd
 kk:subscri by {D} 	R9XJQH
 kk:subscri ends {D} 	1Be?BH
 kk:subscri from {D} 	JKANLd
-kk:subscri renew {D} 	J9A@?h
+kk:subscri renew {D} 	J9A@@g
 kk:subscri you {D} 	ZF@DCV
 kk:subscri {D} 	"'?B"|
 kk:subscri {D} money	7I4JLt
 kk:tell already {D} 	?A@67o
-kk:tell before {D} 	J=FCS]
+kk:tell before {D} 	I=FCS]
 kk:tell by {D} 	%8E^aF
 kk:tell by {D} if you	=N17s;
 kk:tell by {D} money	aMKICO
@@ -21882,25 +21878,25 @@ kk:tell {D} 	U6J&"l
 kk:tell {D} money	eFGMM=
 kk:thanks you {D} 	QKFK@^
 kk:trial by {D} 	?GXT2S
-kk:trial ends {D} 	CFaKBG
+kk:trial ends {D} 	DFaKBG
 kk:trial owed {D} 	AEZIZ2
-kk:trial premium {D} 	EFfLJ:
+kk:trial premium {D} 	EFgLJ:
 kk:trial {D} 	=CCEO]
 kk:valid by {D} 	=Ce=9M
 kk:valid by {D} if renew	NOjHN4
 kk:valid from {D} 	GCIJFa
 kk:valid from {D} already	NL8MNl
 kk:valid from {D} by	NO?OLf
-kk:valid you {D} 	^<_G==
+kk:valid you {D} 	^<^G==
 kk:valid {D} 	/7g:)K
 kk:valid {D} already	LG6LKj
 kk:valid {D} by	KJ(KGy
-kk:visit before {D} 	7L^?5Y
+kk:visit before {D} 	7L^?5Z
 kk:visit from {D} 	KNBNCh
 kk:visit we {D} 	:KBKLe
 kk:visit you {D} 	@>5FS[
-kk:visit {D} 	3:7?Ml
-kk:visit {D} money	@KMNJd
+kk:visit {D} 	3:7?Mk
+kk:visit {D} money	?KMNJd
 kk:visit {D} you	>E>EDc
 kk:want by {D} 	bC39^5
 kk:want {D} 	W@2:-a
@@ -21922,28 +21918,28 @@ kk:we lateby {D} 	]TSM"H
 kk:we leave {D} 	:G8GEm
 kk:we money {D} 	6UaKEU
 kk:we must {D} 	HK^K<K
-kk:we new {D} 	i:=J=I
+kk:we new {D} 	i:<J=I
 kk:we not {D} 	J<SK8_
 kk:we pay {D} 	CBCL@d
 kk:we received {D} 	<GHMGm
-kk:we tell {D} 	GD7e<O
+kk:we tell {D} 	HD7e<O
 kk:we visit {D} 	BLIK4k
 kk:we year {D} 	@JAN=m
-kk:we you {D} 	LaM9VC
+kk:we you {D} 	LaL9VC
 kk:we you {D} money	2^HKEa
 kk:we you {D} you	6WBGRR
-kk:we {D} 	aC"B,j
+kk:we {D} 	aC"B-j
 kk:we {D} before	BFAIbE
 kk:we {D} by	[HEE6_
 kk:we {D} closed	BFJL>c
 kk:we {D} from	BD@J7n
 kk:we {D} lateby	J_NML?
 kk:we {D} money	>MFI?f
-kk:we {D} not	KF1G>f
+kk:we {D} not	KF0G>f
 kk:we {D} you	_G2?^>
 kk:we {D} you not	>KFJBj
 kk:week by {D} 	PH=ATZ
-kk:week from {D} 	HKEMGg
+kk:week from {D} 	HKEMFg
 kk:week starts {D} 	<GRIVN
 kk:week {D} money	BMGOLe
 kk:within you {D} 	cB<G=Q
@@ -21954,13 +21950,13 @@ kk:year ends {D} 	3CbF>Q
 kk:year from {D} 	4IGKFh
 kk:year owed {D} 	bE@KX5
 kk:year you {D} 	L:YKIR
-kk:year {D} 	A-84Sp
+kk:year {D} 	A.84Sp
 kk:year {D} money	+CaKFQ
 kk:year {D} year	FJ8G?i
 kk:you after {D} 	WD^E:O
 kk:you already {D} 	8EIEdH
 kk:you amount {D} 	:]FNJS
-kk:you apply {D} 	9CLK0g
+kk:you apply {D} 	:CLK0g
 kk:you before {D} 	H*PHPV
 kk:you before {D} pay	WKEE;V
 kk:you bill {D} 	<EELIt
@@ -21983,7 +21979,7 @@ kk:you cut {D} 	:FEMDb
 kk:you dated {D} 	HN4Z;Z
 kk:you debit {D} 	_TK:7E
 kk:you deliver {D} 	FCcI6T
-kk:you ends {D} 	GGj?D=
+kk:you ends {D} 	GGj?E=
 kk:you form {D} 	XWLI)R
 kk:you from {D} 	[R:F7[
 kk:you from {D} money	;aMMNG
@@ -21993,7 +21989,7 @@ kk:you if {D} 	1:^ENS
 kk:you instalment {D} 	DSlEE8
 kk:you instalment {D} money	a]GKK3
 kk:you insurance {D} 	@RTB@U
-kk:you lateby {D} 	K58OFf
+kk:you lateby {D} 	K58OGf
 kk:you leave {D} 	aAUF>E
 kk:you money {D} 	iOIF7=
 kk:you money {D} money	Y2JLLN
@@ -22043,7 +22039,7 @@ km:already you	S^WI:A
 km:amount	d8;?GV
 km:amount money	PKVF@O
 km:amount pay	hNLGH8
-km:amount you	@?GL[X
+km:amount you	@?HL[X
 km:apply	+?aFNX
 km:before	M"'Cac
 km:before money	:H?B]Z
@@ -22057,8 +22053,8 @@ km:by closed	ILLMBa
 km:by pay	7JIMCl
 km:by we	LI=J<d
 km:by you	3FUX=Y
-km:can	=9NGO_
-km:can not	RKbC>A
+km:can	=9NGOa
+km:can not	RKbC>B
 km:can we	6J7TbF
 km:can you	8CG;Sc
 km:cancel	52P_0f
@@ -22068,19 +22064,19 @@ km:cancel you insurance	bKFAHH
 km:closed	R2":Fn
 km:closed we	PD8DVP
 km:confirm	YFBM>S
-km:contract	F@PQ4^
+km:contract	F@PQ4_
 km:cut	P:P:;a
 km:dated	V<^K-N
 km:day	GMI;N]
 km:day you	ICdIX:
-km:debit	5y6E2Q
-km:debit money	3h,WBF
+km:debit	5y6E1Q
+km:debit money	3h,WCF
 km:debit pay	G<IGGa
-km:debit you	Y_W=<:
+km:debit you	Y_W=<;
 km:deliver	P@)=,p
 km:discount	N=W?-X
-km:dunning	H:N9VV
-km:ends	&<M?Ft
+km:dunning	I:N9VU
+km:ends	'<M?Ft
 km:ends dated	GM2MIo
 km:ends not	DK5ZZM
 km:ends you	<:p7.E
@@ -22093,17 +22089,17 @@ km:from money	XF<KGZ
 km:from we	CHdL[7
 km:goeson	95NPUZ
 km:goeson month	BJ@DIf
-km:goeson year	ILiYE.
-km:goeson you	;;WM[G
+km:goeson year	ILiYE/
+km:goeson you	;<WM[F
 km:guarantee	BG5B:l
 km:if not	S@Pb@C
 km:if not you	<KWYPD
-km:if renew	5AZF=T
+km:if renew	5AZG=T
 km:if renew itself	LJjIK7
 km:if renew year	GFA;Gf
 km:if tell	>KIGZO
 km:if we	/EeS6I
-km:if you not	dTQ_K'
+km:if you not	dUQ_K'
 km:if you owed	ZLBJ5O
 km:if you want	VJYDX0
 km:instalment	_OBC9N
@@ -22117,14 +22113,14 @@ km:lateby	^?Ca?F
 km:lateby day	T8PeN;
 km:lateby trial	DCeH@=
 km:lateby you	MISe=5
-km:leave	>1Bb4f
+km:leave	>1Bb4e
 km:money	bK@B;_
 km:money amount pay	CKNNNa
 km:money before	HK@NH^
 km:money by	cFLLKB
 km:money closed	oGFIF3
 km:money debit	^82AGR
-km:money from	3aGLAV
+km:money from	3aHLAV
 km:money month	J(YCDZ
 km:money not	FF@BZW
 km:money paid	"CGKJ~
@@ -22138,7 +22134,7 @@ km:money you	[^DC:F
 km:money you debit	Yb6D@F
 km:money you pay	?MMNJc
 km:month	fVI/IL
-km:month after	cP]K@5
+km:month after	bP]K@5
 km:month premium	EJINNc
 km:must	%:c/[R
 km:new	BKI5@j
@@ -22165,7 +22161,7 @@ km:not premium	mMKGM;
 km:not received	6J4FLm
 km:not renew	9Fd9d5
 km:not tell	?aGd7J
-km:not valid	FMeJH>
+km:not valid	FMdJH>
 km:not visit	ALaH6L
 km:not want	EHN@@]
 km:not we	_W1XFQ
@@ -22174,12 +22170,12 @@ km:not you	I*5a]P
 km:notice	NEh;B?
 km:notice month	JKc=GD
 km:owed	j1;:@V
-km:owed we	ELBMGi
+km:owed we	DLBMGi
 km:paid	17T@9y
 km:paid before	UL9JDZ
 km:paid by	IIaNLF
 km:paid by owed	KIbNM@
-km:paid money	gJKMB@
+km:paid money	fJKMB@
 km:paid you	BJ?J_O
 km:pay	i:+91a
 km:pay amount	aNKI=G
@@ -22190,9 +22186,9 @@ km:pay money	bE<@4J
 km:pay not	<LDCZ^
 km:pay received	HELNMa
 km:pay within	ANINJc
-km:pay you	UD%RQY
+km:pay you	VD%RQY
 km:period	d;EB2Q
-km:permit	)MIRDe
+km:permit	*MIRDe
 km:please	gBB:^<
 km:please leave	FKEBhD
 km:please we	PJ?GAb
@@ -22201,7 +22197,7 @@ km:premium	/>T@1n
 km:premium money	-?WJKj
 km:premium we	EGLKKa
 km:premium we debit	EGLKKa
-km:price	;:"8D|
+km:price	;:"8C|
 km:price money	6GALAr
 km:price you	SJ;GGc
 km:received	"0YJ+~
@@ -22232,11 +22228,11 @@ km:unless can	JOG@cJ
 km:unless goeson	XJ;b9=
 km:unless if	GKi?C6
 km:unless if you	JKb?L>
-km:unless renew	ONK_H<
+km:unless renew	ONK_G<
 km:unless you	9GTVG_
 km:valid	.9V8/g
 km:valid by	HGALIf
-km:visit	1=<<Et
+km:visit	1=;<Et
 km:visit money	GMKNIa
 km:want	S@CLBa
 km:we	PS;;Ob
@@ -22245,7 +22241,7 @@ km:we by	1KYL?d
 km:we can	IGA:aX
 km:we can you	>N]MEX
 km:we cancel	UKB>b9
-km:we cancel you	WLEC[=
+km:we cancel you	WLDC[=
 km:we closed	YL?I:X
 km:we debit	Ya.ABG
 km:we debit money	VX;HHL
@@ -22260,15 +22256,15 @@ km:we money you	^D7AFR
 km:we must	YGM<:V
 km:we must you	7KHFDj
 km:we new	UaI>=U
-km:we not	D;VaOJ
+km:we not	D;WaOJ
 km:we not you	IH_[V5
-km:we offer	TNZJZ:
+km:we offer	SNZJZ:
 km:we owed	X@?I@Y
 km:we pay	aD6?WK
 km:we received	JFMI<_
 km:we renew	G?7MFn
 km:we send	TEQ9QN
-km:we tell	9CH<Gi
+km:we tell	:CH<Gi
 km:we tell you	HHC@4k
 km:we year	FDa=6O
 km:we you	>OQJVS
@@ -22280,7 +22276,7 @@ km:year money	8A[b:H
 km:year premium	:J?_@a
 km:year renew	HEA@;g
 km:you	BHKFJg
-km:you after	KFAIDe
+km:you after	LFAIDe
 km:you already	3DDCCk
 km:you apply	3FG?dR
 km:you bill	aWcBM2
@@ -22318,15 +22314,15 @@ km:you owed money	:KMOMg
 km:you paid	QGM@SP
 km:you pay	XODC%X
 km:you pay money	RK=ZEO
-km:you permit	bIFKGD
+km:you permit	bIFKHD
 km:you price	B=a;;Y
 km:you received	FATB=d
 km:you refund	FGGGGa
 km:you renew	KMM?aO
 km:you rent	L?0aVP
 km:you send	OWGJ7V
-km:you subscri	U5AQcM
-km:you tell	?HaO<_
+km:you subscri	U5AQbM
+km:you tell	>HaO<_
 km:you want	ND5JWb
 km:you want renew	NOF<cJ
 km:you we	C4>WNd
@@ -22351,9 +22347,9 @@ kn:amount money	U/:IH[
 kn:amount money by	nKKOM2
 kn:amount not by	jIGDG7
 kn:amount owed	Ya7E1@
-kn:amount owed by	S8CJ?U
+kn:amount owed by	S8DJ@V
 kn:amount paid by	kMALE5
-kn:amount pay	@AcJLR
+kn:amount pay	@AbJLR
 kn:amount pay before	cONNL>
 kn:amount pay by	qHGNM2
 kn:amount pay money	jLPPP6
@@ -22371,26 +22367,26 @@ kn:before not	?O^GFU
 kn:before we	a[1YU1
 kn:before year	DHbB;L
 kn:before you	cJ=BKG
-kn:bill	7P9GC~
+kn:bill	7P9GC}
 kn:bill by	WB4T[G
 kn:bill dated	AEOIFe
 kn:bill ends	Y3-F=X
 kn:bill from	JJDOMf
 kn:bill money	[1ELLP
-kn:bill money ends	TO9LLP
+kn:bill money ends	TO:LLP
 kn:bill money owed	7GLNKl
 kn:bill owed	H=@G5a
 kn:bill pay	TfEEE@
 kn:bill period	5DJFaV
 kn:bill we	N]HM>I
-kn:bill you	MU=JLX
+kn:bill you	MU>JLX
 kn:born	EG>IB~
 kn:born dated	JMENLa
 kn:by	V<VPZG
 kn:by after	IK1FaT
 kn:by already	P5SRLL
 kn:by amount	^4LIHJ
-kn:by before	SK?Eg.
+kn:by before	TK?Eg.
 kn:by dated	oL_MH,
 kn:by day	>M=J]]
 kn:by debit	1AEMLq
@@ -22411,7 +22407,7 @@ kn:can lateby month	JMdCLA
 kn:can pay	nK<GH3
 kn:can trial from	KM<MEd
 kn:can we	MH@D4h
-kn:can we by	yKFD6(
+kn:can we by	xKFD6(
 kn:can you	WCEa3M
 kn:can you by	bG[HI1
 kn:cancel	""Zq"U
@@ -22422,7 +22418,7 @@ kn:cancel can by	>CKiD7
 kn:cancel contract	@I^@DN
 kn:cancel free by	?I6In0
 kn:cancel from	MKaJMB
-kn:cancel lateby	RF4h75
+kn:cancel lateby	QF4h75
 kn:cancel month before	JLe;DE
 kn:cancel not before	;M7RTU
 kn:cancel not by	FK2Qb6
@@ -22434,7 +22430,7 @@ kn:closed	"=HAB}
 kn:closed after	ZKbMI8
 kn:closed already	aJ9JGP
 kn:closed amount	5IJMLr
-kn:closed by	YBI4TQ
+kn:closed by	YBI5TQ
 kn:closed by already	-K3=2z
 kn:closed day	NC7FQW
 kn:closed from	CI;J?p
@@ -22442,14 +22438,14 @@ kn:closed from already	IK3J5t
 kn:closed you	ZFIK>T
 kn:confirm	RC4CPX
 kn:confirm you	IA>Kf@
-kn:contract	-<aB8]
+kn:contract	-<_B8]
 kn:contract by	)EHVZT
 kn:contract cancel	?Ia@IM
 kn:contract dated	DKIGIb
-kn:contract ends	AAY<AT
+kn:contract ends	AAY<AS
 kn:contract form	UE2E9f
 kn:contract goeson by	FIR:DV
-kn:contract rent ends	JKgNL9
+kn:contract rent ends	JLfNL9
 kn:contract starts	JH&EG{
 kn:contract year ends	KMtLL+
 kn:cut	B4J>3n
@@ -22477,12 +22473,11 @@ kn:dated owed dated	WIGK?N
 kn:dated pay	LR@GAT
 kn:dated premium	VECI:T
 kn:dated received	@HLMHg
-kn:dated refund	XC>Ff<
+kn:dated refund	XD>Ff<
 kn:dated send	EJFNFf
 kn:dated starts	JLCNKd
 kn:dated tell	BJ>IHh
 kn:dated trial	KNGNJa
-kn:dated visit	@JAL^I
 kn:dated you	FURZ1N
 kn:day	P2Q?RV
 kn:day before	VaRS3D
@@ -22516,10 +22511,10 @@ kn:debit year	XX>KHI
 kn:debit you	Ub&>V@
 kn:deliver	0/=<Cz
 kn:deliver by	:BH=Jd
-kn:deliver owed	;FKM?j
+kn:deliver owed	;FKN>j
 kn:deliver you	AJ=[a@
 kn:discount	/N8BKl
-kn:discount by	I><C@_
+kn:discount by	I>=C@_
 kn:discount from	IMLNMa
 kn:dunning	IB9>>m
 kn:dunning by	WC^:LB
@@ -22527,11 +22522,11 @@ kn:dunning tell	9L[MHO
 kn:ends	P?q:5K
 kn:ends amount	n5?IH:
 kn:ends by	0;SMWY
-kn:ends contract	88Z]E<
+kn:ends contract	88Z]D<
 kn:ends dated	->p@<;
 kn:ends day	OEaa?9
 kn:ends from	5EaKEO
-kn:ends instalment	Za5HH9
+kn:ends instalment	Zb5GH9
 kn:ends insurance	LMkNN4
 kn:ends period	bCKAF8
 kn:ends year	8TX>CK
@@ -22551,12 +22546,12 @@ kn:free by already	7IK9e>
 kn:free cancel by	@F9.cK
 kn:free ends	HMAKJa
 kn:free you by	aILA2N
-kn:from	4I>D6~
+kn:from	3I>D6~
 kn:from already	(=VF_J
 kn:from by	<@SYMP
 kn:from ends	:J_IIL
 kn:from money	8VIN@d
-kn:from we	e>A?:K
+kn:from we	e>B?:K
 kn:from you	ai;@,<
 kn:from you by	_@[WU+
 kn:from you debit	g<7JJK
@@ -22568,7 +22563,7 @@ kn:goeson ends	@AOFCX
 kn:goeson from	B=jJF:
 kn:guarantee	)Ng5.D
 kn:guarantee by	-:l1>G
-kn:guarantee by already	<JN?7a
+kn:guarantee by already	<JM?7a
 kn:guarantee you	@@ZCAQ
 kn:if	U>M=IW
 kn:if already	]W4B7U
@@ -22590,9 +22585,9 @@ kn:if you	5^@4=e
 kn:if you before	5JP:1m
 kn:if you by	&B"aaa
 kn:if you dated	eZGIB5
-kn:instalment	ae6>8I
-kn:instalment before	SL:L@Y
-kn:instalment by	W@ZAO?
+kn:instalment	ae5>8I
+kn:instalment before	SL:L?Y
+kn:instalment by	X@ZAO?
 kn:instalment ends	aT@JAD
 kn:instalment from	=@HLLe
 kn:instalment money	]+BKKP
@@ -22608,7 +22603,7 @@ kn:insurance	5P^;'a
 kn:insurance by	JBo?L8
 kn:insurance cancel	6I_UGD
 kn:insurance dated	7E@HCl
-kn:insurance ends	CCdB>I
+kn:insurance ends	DCcB?I
 kn:insurance ends by	FLqLH/
 kn:insurance from	=>ZIEP
 kn:insurance leave	5DV<<W
@@ -22629,7 +22624,7 @@ kn:itself renew	C80]Af
 kn:lateby	^0=WOQ
 kn:lateby by	a?^E>C
 kn:lateby cancel	=C/p=3
-kn:lateby dated	SBQEi1
+kn:lateby dated	SBQEi2
 kn:lateby dated not	eMEMD@
 kn:lateby dated pay	nJJNK4
 kn:lateby day	L3bM6H
@@ -22655,10 +22650,10 @@ kn:leave starts	IJELFd
 kn:leave we	E;5>;n
 kn:leave you	j]K47+
 kn:money	MVDD?_
-kn:money after	BiDNLB
+kn:money after	CiDNLB
 kn:money already	WY4JAF
 kn:money before	X2L;2V
-kn:money by	sCNB-B
+kn:money by	rCNB-B
 kn:money by already	QG=HKV
 kn:money by lateby	>NMLNc
 kn:money can	[CS@Z<
@@ -22670,9 +22665,9 @@ kn:money ends you	IfCOM;
 kn:money from	ML2GGa
 kn:money from you	LO?KLV
 kn:money if	;H?GDi
-kn:money if by	eKONG?
-kn:money lateby	_?<42Q
-kn:money leave you	._FLNR
+kn:money if by	fKONG?
+kn:money lateby	^?<42Q
+kn:money leave you	.^FLNR
 kn:money month	1aDJMU
 kn:money month by	I98KKe
 kn:money month lateby	^5@NMO
@@ -22681,25 +22676,24 @@ kn:money must by	aGBX5D
 kn:money not	RC<<?]
 kn:money not by	oJA7B:
 kn:money owed	Y/AK=Y
-kn:money owed by	dBAKAE
+kn:money owed by	cCBKBE
 kn:money owed from	W>LOOU
 kn:money paid	/;UKKk
 kn:money paid by	@K@MMc
 kn:money pay	SHCG<S
-kn:money pay by	>9EJCh
+kn:money pay by	?9DJCh
 kn:money pay you	8INOOh
 kn:money please by	sKHE6;
 kn:money received	0?@KIx
 kn:money starts	m;FNN6
 kn:money want by	bMNNFC
-kn:money we	]U8HB>
+kn:money we	]V8HB?
 kn:money we by	Y@O@NJ
 kn:money you	i:0B0Q
 kn:money you before	cFGG;F
 kn:money you by	"5JA,~
 kn:money you debit	0e-AIU
 kn:money you from	=[MNKQ
-kn:money you pay	@]HMNR
 kn:money you tell	1]IKMa
 kn:month	OHN=;X
 kn:month before	6IqF80
@@ -22734,7 +22728,7 @@ kn:must you lateby	AMDL0d
 kn:new	?E"7ad
 kn:new amount	2WCKHb
 kn:new before	B?Z7LT
-kn:new bill	0T8G=a
+kn:new bill	/T8G=a
 kn:new bill dated	ZBcIE7
 kn:new by	@5a/PO
 kn:new closed	HJ@N?g
@@ -22744,12 +22738,12 @@ kn:new debit money	<kAJL8
 kn:new deliver	;J9J9r
 kn:new ends	KHI90Z
 kn:new from	F?9H2}
-kn:new if by	SL:I>a
-kn:new instalment	gL5GAB
+kn:new if by	RL:I>a
+kn:new instalment	gL6GAB
 kn:new lateby	Q7^1SC
 kn:new money	AiFLK6
 kn:new owed	5MP?e@
-kn:new pay	Z7;@AV
+kn:new pay	Z8;@AV
 kn:new pay money	c0GMEI
 kn:new price	Cb<LII
 kn:new renew	;FJ.2k
@@ -22774,7 +22768,7 @@ kn:not from you	JLCO>k
 kn:not lateby	MG;g:D
 kn:not owed	[D9J?T
 kn:not paid	Y?I=>Q
-kn:not paid by	sL,C@=
+kn:not paid by	rL,C@=
 kn:not pay	n6:C=:
 kn:not pay before	5H9ACq
 kn:not pay by	SIX9<O
@@ -22785,7 +22779,7 @@ kn:not we	XXUDB@
 kn:not we by	JJ7Se?
 kn:not you	@2;0Vh
 kn:not you by	HK,aZE
-kn:notice	R:B1O_
+kn:notice	S:B1O_
 kn:notice by	<J7u13
 kn:notice dated	BKCAFm
 kn:offer	48>C;u
@@ -22793,18 +22787,19 @@ kn:offer by	1C37Uh
 kn:offer ends	;>:E>l
 kn:offer valid by	DI-BBp
 kn:offer we by	>JFEZQ
-kn:owed	SN<<^L
-kn:owed after	OHBF?Z
-kn:owed amount	X]<CB3
+kn:owed	SM<<^L
+kn:owed after	NHCF@[
+kn:owed amount	X]<D?3
 kn:owed amount by	bONNN@
-kn:owed before	9AaC0^
+kn:owed before	9AaC0]
+kn:owed by	aPXCCA
 kn:owed dated	dM5EFE
-kn:owed dated amount	~IMMJ"
+kn:owed dated amount	~HMMJ"
 kn:owed ends	EcTE;H
 kn:owed from	J3BMFp
 kn:owed lateby	>>DLGg
 kn:owed money by	oMMOK3
-kn:owed money owed	L=CNDc
+kn:owed money owed	K=CNEc
 kn:owed not	GG]@7Y
 kn:owed paid	:NKONg
 kn:owed refund	=KMNJf
@@ -22837,28 +22832,28 @@ kn:pay by dated	kOOON5
 kn:pay dated	EL<FD_
 kn:pay day	e;AHDB
 kn:pay debit	?nHLL0
-kn:pay ends	b8SIE?
+kn:pay ends	b8TIE?
 kn:pay from	I<<LCa
 kn:pay instalment money	nJMNO.
 kn:pay lateby	d?7?JF
 kn:pay money	UY?GGI
 kn:pay money before	MBD@Ga
 kn:pay money by	daFHJ5
-kn:pay money lateby	8JJ@Ik
-kn:pay money owed	gJOPN=
-kn:pay must by	sC?D=.
+kn:pay money lateby	9JJ@Ik
+kn:pay money owed	gIOPN=
+kn:pay must by	sC@D=.
 kn:pay must we	gEKFK8
 kn:pay not	[BY41E
 kn:pay not by	aJ?@DM
-kn:pay owed	_I6F2J
-kn:pay owed by	CbFJ>T
+kn:pay owed	aI6F2J
+kn:pay owed by	CbGJ>U
 kn:pay owed dated	O/HLDX
 kn:pay period	>K>LMo
 kn:pay please by	oMB;5B
 kn:pay received	DAKJJc
 kn:pay starts	6_GO<U
 kn:pay we	d5AG@E
-kn:pay we by	pEB<(A
+kn:pay we by	oEB<(A
 kn:pay within	;IJNJf
 kn:pay you	LL;B8a
 kn:pay you before	cG:>II
@@ -22875,12 +22870,12 @@ kn:period from	5H_KJP
 kn:period if	D@aFFD
 kn:period insurance from	CBkLJ9
 kn:period money	F:BMM_
-kn:period owed	P>IMGV
+kn:period owed	Q>IMGV
 kn:period pay	=?GKLj
 kn:period pay already	kLIOO5
 kn:period starts	:C;A@v
 kn:period you	CH?MKk
-kn:permit	4BaCAV
+kn:permit	4B[CBW
 kn:permit by	0C]?c?
 kn:permit dated	HL=OJg
 kn:permit ends	6BTE5X
@@ -22895,7 +22890,7 @@ kn:please before	ZCPKY.
 kn:please by	S?EUc(
 kn:please lateby	hJA?;I
 kn:please money by	pKCMC2
-kn:please not	AN]DU7
+kn:please not	AN]DU8
 kn:please pay	nHMML5
 kn:please pay before	uKHKE,
 kn:please pay by	|IKKE.
@@ -22922,7 +22917,7 @@ kn:premium money received	BKKOOc
 kn:premium owed	L69H4b
 kn:premium paid	:G;LKo
 kn:premium paid by	jOFMF6
-kn:premium pay by	wGHMH)
+kn:premium pay by	wGHMI)
 kn:premium period by	aLGNLA
 kn:premium received	BJENLd
 kn:premium tell	AMNONb
@@ -22933,7 +22928,7 @@ kn:price by already	HL7I?j
 kn:price from	GBALDm
 kn:price guarantee by	DHX>WI
 kn:price money	.3ALIv
-kn:price money by	8?eIIH
+kn:price money by	8?eIIG
 kn:price owed	a>DNBG
 kn:price you	XD=KCS
 kn:received	)BE=@~
@@ -22946,9 +22941,9 @@ kn:received not	[HF?9W
 kn:received thanks	4NNNKm
 kn:received we	9J@C^U
 kn:received you	?GPKYN
-kn:received you by	mD>=1?
+kn:received you by	mD>=1>
 kn:received you money	4EJOMl
-kn:received you pay	8DIMLk
+kn:received you pay	7DIMLk
 kn:received you tell	LJ>HDh
 kn:refund	4;,BUo
 kn:refund amount	:KJLCh
@@ -22975,7 +22970,7 @@ kn:rent month starts	9HQLLW
 kn:rent owed	_U6IR>
 kn:rent starts	@H>GBk
 kn:rent starts dated	FNBOLd
-kn:rent we	9a9MEa
+kn:rent we	:a9MEa
 kn:rent year from	<N9NLo
 kn:rent you	e:MHEC
 kn:send	6@'1Xm
@@ -22984,7 +22979,7 @@ kn:send by	V>4Dl:
 kn:send form by	+I7WIa
 kn:send money by	MABG)a
 kn:send owed	7<@L]Y
-kn:send pay	HEJH8a
+kn:send pay	HFJH8a
 kn:send we before	UI;W[6
 kn:send we by	UL:Va(
 kn:send you	=B>J2s
@@ -22993,7 +22988,7 @@ kn:starts	:?"@Y|
 kn:starts by	LBgE1G
 kn:starts dated	7FNKAd
 kn:starts ends	5EpFA6
-kn:starts from	9H[G>L
+kn:starts from	9HaG>L
 kn:starts you	DI7MAn
 kn:subscri	)BUCBd
 kn:subscri before	7I0@Xd
@@ -23034,8 +23029,8 @@ kn:thanks you money	sFLOO.
 kn:trial	);8?Sr
 kn:trial by	;GVRHP
 kn:trial from	KM<MEd
-kn:trial owed	AEZIZ3
-kn:trial premium	EFfLJ:
+kn:trial owed	BEZIZ3
+kn:trial premium	EFgLJ:
 kn:unless	9@4a<d
 kn:valid	'8c7,Y
 kn:valid by	:Dh<4N
@@ -23043,7 +23038,7 @@ kn:valid by already	DAP8,^
 kn:valid from	FC@JFk
 kn:valid from already	HIlG;8
 kn:valid from by	]MbID9
-kn:valid you	^<_G==
+kn:valid you	^<^G==
 kn:visit	35+<[q
 kn:visit before	4K]<CV
 kn:visit by	WCU;VD
@@ -23059,7 +23054,7 @@ kn:want you	JC[4a?
 kn:want you before	dLEBM;
 kn:we	[U1<8h
 kn:we after	dCFG3K
-kn:we amount	TaGEC;
+kn:we amount	UaGEC;
 kn:we amount lateby	DHLKGa
 kn:we before	S@8Nf@
 kn:we bill	6DHLIs
@@ -23074,19 +23069,19 @@ kn:we from	(f-E8b
 kn:we from you	fQGLJ9
 kn:we lateby	PPQZS9
 kn:we leave	9FDFAg
-kn:we money	6b^?CM
+kn:we money	7b^?CM
 kn:we money by	vD=G@2
 kn:we money you	0=LMMk
 kn:we must	HK^K<K
 kn:we must by	gI6TL,
 kn:we new	c8:I8S
-kn:we not	J<QG@b
+kn:we not	J<PG@b
 kn:we not by	NN^PC:
 kn:we owed	BEDK?p
 kn:we owed you	]^KLL6
 kn:we pay	97@J?p
 kn:we pay before	cNOML<
-kn:we pay by	QFCE@X
+kn:we pay by	QFCE@W
 kn:we pay you	5>JMKn
 kn:we please by	MIQXL>
 kn:we received	2^DJDS
@@ -23094,8 +23089,8 @@ kn:we rent	7H[LCP
 kn:we send	ZCW@TC
 kn:we send by	9HCHDk
 kn:we starts	=GDKaS
-kn:we tell	K>KUCa
-kn:we tell before	BIVVQ<
+kn:we tell	K>KUC]
+kn:we tell before	CIVVQ<
 kn:we tell by	8FVOOS
 kn:we tell lateby	HMS]:@
 kn:we tell you	CMALIe
@@ -23108,14 +23103,14 @@ kn:we you by	^;X'n&
 kn:we you debit	b;:MJH
 kn:we you from	JKBNGj
 kn:we you lateby	<F=a?X
-kn:we you pay	K8FLEb
+kn:we you pay	L8FLEb
 kn:we you tell	JG;GFi
 kn:week	V8G9OT
 kn:week before	_Lg995
 kn:week by	PG<ASZ
 kn:week from	BJCLEn
 kn:week starts	:FQHUP
-kn:within	R1?QTR
+kn:within	Q1?QTR
 kn:within before	RLC=RR
 kn:within by	LH@FZN
 kn:within week by	XL?G5U
@@ -23134,11 +23129,11 @@ kn:year goeson by	LNmLL2
 kn:year money	dN6KHA
 kn:year owed	aB9GU@
 kn:year we	8_9GBX
-kn:year we by	^G=6XL
+kn:year we by	_G=6XL
 kn:year you	I8WGaJ
-kn:year you by	FIVQ,]
+kn:year you by	EIVQ+^
 kn:you	IQG<Pe
-kn:you after	NBdB9M
+kn:you after	NBcB9M
 kn:you already	6>EC^R
 kn:you amount	+Y?LGh
 kn:you amount before	cLKMK>
@@ -23146,7 +23141,7 @@ kn:you amount lateby	fMLLH<
 kn:you apply	5AQI+f
 kn:you apply by	KL]C[>
 kn:you before	K,FD_P
-kn:you bill	JQ@KGc
+kn:you bill	JQ@KGb
 kn:you bill by	QJ;Za=
 kn:you bill you	W9GKXP
 kn:you by	J;TQYM
@@ -23157,8 +23152,8 @@ kn:you can by	:Dl"EL
 kn:you can from	ALEJ5r
 kn:you can pay	kL<IJ7
 kn:you cancel	3B6X9k
-kn:you cancel by	?I6]IV
-kn:you closed	TFRV>L
+kn:you cancel by	?I6aIV
+kn:you closed	SFRU>L
 kn:you contract	-<dM8J
 kn:you contract by	;J'g6k
 kn:you contract starts	LI,GJu
@@ -23174,10 +23169,10 @@ kn:you ends by	aKLDEI
 kn:you form	QUCF=Y
 kn:you form by	1I?>Jc
 kn:you free	@KaFW:
-kn:you from	P[7B4_
+kn:you from	P[7B5_
 kn:you from by	<G.YeO
 kn:you goeson	?0a=1T
-kn:you goeson by	3JdB.J
+kn:you goeson by	4JdB.J
 kn:you guarantee	>ZUCEJ
 kn:you guarantee by	GMDKFa
 kn:you if	(7^BE]
@@ -23189,7 +23184,7 @@ kn:you instalment owed	pHJNE4
 kn:you insurance	8MV?@Y
 kn:you insurance by	QGWF;Q
 kn:you insurance cancel	9J^KKK
-kn:you insurance ends	MFiBB:
+kn:you insurance ends	NFiCB:
 kn:you insurance leave	EEUA@T
 kn:you insurance renew	9=BEJf
 kn:you lateby	I7BV=b
@@ -23216,8 +23211,8 @@ kn:you not	F9S?]O
 kn:you not before	IIaZ2D
 kn:you not you	?AXA;T
 kn:you owed	FJNH'g
-kn:you owed by	YDHDh%
-kn:you owed money	3CLNNn
+kn:you owed by	VEIDh%
+kn:you owed money	4CLNNn
 kn:you paid	4G9LHw
 kn:you paid by	6BaK?]
 kn:you paid money	=MMPOe
@@ -23226,9 +23221,9 @@ kn:you pay before	KC8>;_
 kn:you pay by	s=eB3'
 kn:you pay lateby	OGC=<Z
 kn:you pay money	?.?MLl
-kn:you period	FEaa59
+kn:you period	GEaa59
 kn:you permit	MYGT3V
-kn:you permit by	AEbEf'
+kn:you permit by	@EbEg'
 kn:you permit ends	FIkKE9
 kn:you please	NJFJ?Y
 kn:you please by	RHJPX6
@@ -23249,7 +23244,7 @@ kn:you rent ends	=HRKIT
 kn:you send	679APm
 kn:you send by	YK5Da=
 kn:you send owed	8=EMX]
-kn:you starts	;R,EYT
+kn:you starts	;R-EYT
 kn:you subscri	L4a33Q
 kn:you subscri renew	Db4BIO
 kn:you tell	"a>MT[
@@ -23263,13 +23258,13 @@ kn:you visit by	?KaFHV
 kn:you visit you	aHDKPE
 kn:you we	L+L3,i
 kn:you we by	>DR6XU
-kn:you we from	JE@NDj
+kn:you we from	JEANDj
 kn:you we tell	LNGJKa
 kn:you we you	;A4JUa
 kn:you week	WCMF3Q
-kn:you year	K4W@9Z
+kn:you year	L4W@9Z
 kn:you year by	;LTI=^
-kn:you year ends	FFrJ@0
+kn:you year ends	FGrJA1
 kp:after	ECV>XN
 kp:amount	]a:?GO
 kp:apply	W?*EZ]
@@ -23280,12 +23275,12 @@ kp:can	a8H<TS
 kp:cancel	%UG>;s
 kp:closed	J3<;Yb
 kp:confirm	42?>At
-kp:cut	]S56H^
+kp:cut	]T56H^
 kp:dated	h@I@JI
 kp:day	A@U8aV
 kp:debit	TwLY@1
 kp:deliver	U?K>QM
-kp:discount	M/CJLc
+kp:discount	M/CJLb
 kp:dunning	Z=LCLL
 kp:form	8TBGiM
 kp:free	3G/^Ph
@@ -23295,7 +23290,7 @@ kp:guarantee	;L{3>8
 kp:instalment	qaJCD-
 kp:insurance	:UqL8E
 kp:itself	7u4x98
-kp:lateby	MJR?UN
+kp:lateby	MJQ?UN
 kp:leave	4VUxF>
 kp:money	jY;K9O
 kp:month	<W[_DD
@@ -23304,9 +23299,9 @@ kp:new	.a9]bN
 kp:offer	&GK@B{
 kp:owed	oV4=LF
 kp:paid	H?U6YT
-kp:pay	u[56RB
+kp:pay	u[56QB
 kp:period	VaOPD@
-kp:permit	2=yGM=
+kp:permit	3=xGM=
 kp:please	EVA@aN
 kp:premium	oi=L.<
 kp:price	FVNc9P
@@ -23316,16 +23311,16 @@ kp:renew	.HK~3=
 kp:rent	OLdIIC
 kp:starts	7@qKQ7
 kp:subscri	LVIjP9
-kp:tell	;IDJ^Z
+kp:tell	;IEJ^Z
 kp:thanks	@F?<Wa
-kp:trial	6KfcV5
+kp:trial	5KfcV5
 kp:unless	F4b7TN
 kp:valid	+>~G7/
-kp:visit	G5W6mB
+kp:visit	G5V6mB
 kp:want	0JUnDI
 kp:week	6YQ8aM
 kp:within	1BZ=aW
-kp:year	5Zba@F
+kp:year	5Zbb@F
 last	FFg<Ag
 n:!	MCLF2a
 n:%	27w>=H
@@ -23339,23 +23334,23 @@ n:aankomst	AB8Ie@
 n:aanvraag	^HV@Q=
 n:ab	:LDC@k
 n:abbuchung	Wi0?;'
-n:abc	<EZJFN
-n:abgeholt	BG<MDo
+n:abc	;EZJFN
+n:abgeholt	BG=MDo
 n:abgelesen	;EDLHo
 n:ablauf	L;^>1G
 n:ablesung	A=:K;m
-n:abo	EIg1;U
+n:abo	EIg1<U
 n:abonado	<FFMLg
 n:abonnement	I=DW6d
-n:abono	-5TC>r
+n:abono	-5TC>q
 n:about	5MMGPa
 n:above	XM<LDc
 n:abre	9F5D:q
-n:abrechnung	9IBMFn
+n:abrechnung	9IBMGn
 n:abrechnungszeitraum	?J8IDq
 n:abrichthobelmaschine	aGLLIA
 n:abschlag	JaFIDI
-n:abschnitt	9L=F^W
+n:abschnitt	9M=F^W
 n:abzug	gHGIH:
 n:acaba	Q9t>1-
 n:accept	W>3Vh/
@@ -23372,7 +23367,7 @@ n:active	??_F?K
 n:activity	CL?JIg
 n:actual	;CX@<a
 n:ad	GH>[?_
-n:addebitata	@U?LBW
+n:addebitata	@U@LBW
 n:addebito	4l5B@?
 n:added	3?9IAn
 n:addres	=I0IFm
@@ -23387,7 +23382,7 @@ n:afgegeven	CB8H@j
 n:afgesloten	YI5EBa
 n:afschrijv	<jGJG:
 n:after	T=a9AP
-n:again	O>EAUX
+n:again	O>EATX
 n:against	UF]J@E
 n:agent	MG:BS^
 n:agm	KC4A,i
@@ -23398,7 +23393,7 @@ n:ahead	aC8HTG
 n:ahorro	3YBLBa
 n:aid	:C[GUG
 n:al	I>SGOW
-n:all	bUL;@H
+n:all	bUL;AH
 n:alla	J7fFH@
 n:alle	=DZESL
 n:allgemeinen	HL?GDe
@@ -23409,25 +23404,25 @@ n:also	kNN[='
 n:alta	:>>J?n
 n:alter	CIKNJb
 n:amount	e/BGAO
-n:an	LDH?L_
+n:an	KDH?L_
 n:ancora	?KdBT>
 n:and	O?_ALN
 n:angebot	GL?HEb
 n:anmeldung	8G3=iL
 n:anno	>B:@Wd
 n:annual	I@3<Sb
-n:annuale	GB@JKc
+n:annuale	FB@JKc
 n:annuelle	=5VB;V
 n:annulée	ELCEIc
-n:another	L>M=4a
+n:another	L>M=4_
 n:anreise	8@8HfB
 n:ans	=KdF<G
-n:answer	/K>2<q
+n:answer	0K>2<p
 n:ante	f2ERa1
 n:anterior	=EBJFi
-n:antrag	@I9GZY
+n:antrag	@I:GZY
 n:anual	2;eC8G
-n:any	Y9NHMK
+n:any	Y9NHLK
 n:anyone	?NGM@d
 n:apertura	@J=HYY
 n:app	FB,W_A
@@ -23437,7 +23432,7 @@ n:appli	?EaHHS
 n:application	0H3BYa
 n:apply	8I7I8u
 n:appointment	3;KF^O
-n:approv	1AQDUa
+n:approv	2AQDUa
 n:approvato	EJGNBf
 n:apr	aBRE9B
 n:apre	FA;;8n
@@ -23451,10 +23446,10 @@ n:arriv	KA1A.t
 n:arriva	TCaF>H
 n:arrival	3;0DfC
 n:arrive	B7T<Aa
-n:arrivo	AB@IcC
+n:arrivo	AB?IcC
 n:arrivée	BA6HaG
 n:arrêté	FJ:JDk
-n:as	*UTDDc
+n:as	*UTDDd
 n:ascensor	aGHIFE
 n:asked	QF2E6a
 n:assessment	AE4HS]
@@ -23477,7 +23472,7 @@ n:ausgleich	^^DB:8
 n:australia	BMNK?b
 n:austritt	BFK^<P
 n:auszahlung	)9<G;z
-n:auto	LaEb?<
+n:auto	KaEb?<
 n:automatically	W8E9Ga
 n:automatico	CX??CV
 n:autopay	8n@GF7
@@ -23487,7 +23482,7 @@ n:avant	X+K^X;
 n:avec	>D]E;W
 n:avenue	JMKOBd
 n:avez	aEID[,
-n:avis	<9BABq
+n:avis	<9BABp
 n:avise	=L?Id>
 n:aviso	EH>QEd
 n:avoir	=JHMJh
@@ -23495,8 +23490,8 @@ n:avviso	8;6AAq
 n:award	YAJE3S
 n:away	O2L<D]
 n:año	[HZ9FF
-n:b	B2^?FR
-n:baby	ED9H/m
+n:b	A2^?FR
+n:baby	ED9H0m
 n:back	D;@>]X
 n:bail	BFaGGE
 n:baja	2A[e.B
@@ -23519,7 +23514,7 @@ n:beginn	I7.COa
 n:beginnt	DG4G;t
 n:begint	B@>FeC
 n:begleichen	f@CC9J
-n:behandel	AFGMIg
+n:behandel	AFHMIg
 n:behandlung	;J>LFo
 n:bei	a?RBV<
 n:beim	P[?E8]
@@ -23541,7 +23536,7 @@ n:betaaldatum	QL9=>T
 n:betaaltermijn	W9>FFO
 n:betal	Wc';/B
 n:betalen	T93<3X
-n:betrag	Ya=<8B
+n:betrag	Ya=<7B
 n:betriebsferien	GM=JDf
 n:betriebskostenabrechnung	IKFNHd
 n:between	7F?JIq
@@ -23556,7 +23551,7 @@ n:bill	M<JF<f
 n:bin	@EHL^H
 n:binnen	Y;;@^C
 n:birth	JMHNKe
-n:bis	P7SSWH
+n:bis	O7SSWH
 n:biscuit	:DJKEm
 n:bisher	LL:KJg
 n:bitte	hAITT"
@@ -23590,7 +23585,7 @@ n:brought	;EIK[V
 n:buchen	RlACB%
 n:budget	CLHOKe
 n:build	>K=LGh
-n:bulletin	TA=J6a
+n:bulletin	TA>J6a
 n:bureau	aHGH>U
 n:burgo	GM>=Di
 n:busines	ZCRB:L
@@ -23613,7 +23608,7 @@ n:cancel	1A"qRG
 n:cancelado	UB37@e
 n:cancell	*7FZHd
 n:cancellation	8D6VUT
-n:canone	S^6F6N
+n:canone	S^5F6N
 n:car	C=[B9W
 n:care	CE_E4T
 n:carga	;a=ICO
@@ -23637,13 +23632,13 @@ n:centro	EG>IaQ
 n:ceremony	=J@MUW
 n:cerrada	DLDKBf
 n:cerrado	=F=I=m
-n:certificate	>AI@Va
+n:certificate	>AJ@Va
 n:cesserà	AE]G>K
 n:chang	Q@DG.b
 n:change	+;X=US
 n:chaque	?;8ASk
 n:charg	Oc"<<N
-n:charge	DKB6Lh
+n:charge	DKC6Lh
 n:chat	;DAE[]
 n:che	*XR<RP
 n:check	^Ea<KA
@@ -23661,21 +23656,21 @@ n:cierra	O5b>6J
 n:cita	:@@GaR
 n:civil	DK_M>F
 n:claim	LY8ASU
-n:clas	09]:UH
+n:clas	19]:UH
 n:class	=J?K>q
 n:classe	LNLN9g
 n:clean	9BJK7k
-n:clear	c=-@:T
+n:clear	c=-@:U
 n:clerk	^LGL?K
 n:client	[A5Z8J
-n:cliente	[CE[8K
+n:cliente	[CD[8K
 n:clinic	3DEE[U
 n:clos	T9VAHT
 n:close	A7Uha5
-n:cloud	BGYD>S
+n:cloud	CGYD>S
 n:club	O>WHKO
 n:clubhouse	TJ=L_I
-n:co	<ALI[S
+n:co	<AMI[S
 n:coach	JB9CS[
 n:cobro	[MDF=J
 n:code	G@R7PS
@@ -23716,14 +23711,14 @@ n:constaté	@NKNBf
 n:consumi	?HBNIm
 n:consumo	C=BNJl
 n:conto	<f2</P
-n:contract	+AQD8c
+n:contract	,AQD8c
 n:contrat	0>a4>P
 n:contrato	P:>PMc
 n:contratto	9;SM<Y
 n:contribution	MH8G=a
 n:controllo	D8<@iA
-n:contrôle	=@RJYS
-n:copertura	@Gh>?>
+n:contrôle	=AQJYT
+n:copertura	@Gh??>
 n:copy	7GQGCe
 n:correct	=HHMHd
 n:corso	N7d<,E
@@ -23731,13 +23726,13 @@ n:corte	LC@H<i
 n:cosa	a_EFF6
 n:cost	GH:HYW
 n:cottage	AK<MIk
-n:council	AEPG;b
+n:council	AEPG;a
 n:count	=B8DSe
 n:counter	V;LDQM
-n:county	KM?M@e
+n:county	KL?M@e
 n:coupon	RC3?0p
 n:coupure	NJBE;e
-n:cour	2>M<Cj
+n:cour	2>L<Cj
 n:courrier	FEGKIf
 n:cours	?LFLZS
 n:course	6C?I3t
@@ -23758,22 +23753,22 @@ n:cumple	HFhDH>
 n:cuota	KI;GA_
 n:current	J:VCQQ
 n:curso	<DeF6G
-n:customer	GJ9MIj
+n:customer	HJ9MIj
 n:cut	jG8G6K
 n:cycle	>F;IHj
 n:d	/?VC9]
 n:d'effet	GH;LFl
-n:d'envoi	<JEJ?j
+n:d'envoi	=JEJ?j
 n:d'expiration	?F[KJI
 n:d'hiver	>EWH:W
 n:d'ici	g*?WU8
-n:d'inverno	<EJKeA
+n:d'inverno	<EKKeA
 n:d'un	Z?>GaO
-n:d'échéance	WaQIE<
+n:d'échéance	WaPIE<
 n:da	;NQOdB
 n:dag	C8])NR
 n:dagteken	>G@LDs
-n:dal	=TBFFc
+n:dal	>TBFFc
 n:dall	CI@G:j
 n:dalla	7UAIIa
 n:dalle	AEDFFg
@@ -23786,24 +23781,24 @@ n:dat	VK9[LK
 n:data	K^>@:X
 n:dated	PD<F>l
 n:datum	G18:aa
-n:dauert	BJfD=I
+n:dauert	AJfD=I
 n:day	TFKE4[
 n:days	W8X66Q
 n:dd	TF>M?b
 n:deadline	R3*Kk;
 n:deal	2AbEBP
 n:debe	[BX;4M
-n:debit	Ue&=?F
+n:debit	Ue&=>F
 n:decision	3I>AMj
-n:declan	@H=?Ma
+n:declan	@H=?La
 n:declaration	<DTE]N
 n:decorrenza	7=bA2K
 n:deduction	o8:G79
 n:deel	Ze:I<0
 n:deine	JM==Hk
 n:delinquent	h;1GAD
-n:deliver	BC2DaP
-n:deliveri	AL?LBg
+n:deliver	CC2DaP
+n:deliveri	AL?LAg
 n:delivery	L8M?UP
 n:della	7>QD=b
 n:dem	TUR2FO
@@ -23816,13 +23811,13 @@ n:depui	KA0B1u
 n:depósito	18eF<S
 n:dernier	49HZ(h
 n:dernière	<WbH>=
-n:derrama	e_5IE-
+n:derrama	e_6IE-
 n:derzeit	KDgEGD
 n:des	J7?DId
 n:description	U=HFES
 n:desde	7M.?<~
 n:detail	(C^EcH
-n:deuxième	MEDMDb
+n:deuxième	MEDMCb
 n:devi	EI=KRe
 n:devuelto	<KJNJh
 n:deze	aGS?T9
@@ -23830,17 +23825,17 @@ n:di	JI?R]L
 n:dica	8HOMWJ
 n:dicht	DJ:G4o
 n:did	.K7JDw
-n:die	AC5KKl
+n:die	AC5KLl
 n:died	FKFLDb
-n:dienst	EJEMCh
-n:dienstag	8?8@j<
+n:dienst	FJEMCh
+n:dienstag	8?8@j=
 n:dies	E;mZ;5
 n:diese	NCTO_@
 n:diesmal	;YD[HG
 n:dimanche	@HCLYQ
 n:dinner	GG=FWR
-n:dinsdag	IG:Bm:
-n:direct	/X4?V]
+n:dinsdag	IF:Bm:
+n:direct	.X4?V]
 n:disappear	9>aIaA
 n:discharg	aG4F9a
 n:discharge	YG5I3Y
@@ -23850,9 +23845,9 @@ n:district	5JAE6n
 n:dit	dFY8D>
 n:do	i&N7M;
 n:dob	=D8J=~
-n:document	?J@KW]
+n:document	?J@KV]
 n:documento	<L=DaU
-n:doe	KC<eT8
+n:doe	KD<eT8
 n:doen	BS?AIZ
 n:dom	FHCKCc
 n:domain	6BW:Db
@@ -23868,32 +23863,32 @@ n:dose	&60CeY
 n:dossier	EL>NFf
 n:down	==YAKV
 n:dr	HA8H[R
-n:draft	WW6C>R
+n:draft	WW7C>R
 n:draw	+C:H2~
 n:drei	MCF@Bb
 n:drie	aAFIEJ
 n:driv	2I8EcT
-n:drive	3E[EMM
+n:drive	4E[EMM
 n:droit	>EYB;U
 n:drop	Q:>@cG
 n:dropp	<L;MFq
 n:dt	a95E4R
 n:du	:RHEGl
 n:due	X@D@_F
-n:dues	>_AK@Q
+n:dues	=_AK@Q
 n:dura	AMe?=H
 n:durata	LKfLD>
 n:dès	:>VD<^
 n:débit	Cd8EBM
-n:débité	:kBJI7
+n:débité	;kBJI7
 n:début	@@>F?h
 n:décompte	JJGNKb
 n:délai	a9GY0D
-n:délivré	EI3LEr
+n:délivré	DI3LEr
 n:délivrée	HGBMFc
 n:départ	@G2J^R
-n:dépôt	BY7J@X
-n:día	aH6VY?
+n:dépôt	BY8J@X
+n:día	aH5VY?
 n:días	P>a@;H
 n:dû	KV>G9Q
 n:dürfen	UE=@^8
@@ -23922,7 +23917,7 @@ n:eingang	R>9TPQ
 n:einkommensteuer	b=?ICE
 n:einlösbar	9D^>RF
 n:einschließlich	YAE_N7
-n:eintritt	BG?MFk
+n:eintritt	BG?MGk
 n:einzahlung	Q:FHFU
 n:electric	[KGM@R
 n:electricity	2@ZCPT
@@ -23933,7 +23928,7 @@ n:emergency	DMFLHe
 n:emessa	DEFK?k
 n:emesso	@DCLAe
 n:emisión	3?VG;[
-n:emissione	<?UJ=^
+n:emissione	=?UJ=^
 n:emitida	@DDLEh
 n:emitido	>C=KAm
 n:empieza	AD>I^N
@@ -23963,10 +23958,11 @@ n:entré	KMIOJa
 n:envelope	fIFJM;
 n:envoyé	CJCJ;i
 n:er	_>0M0Z
-n:era	3>;J>t
-n:erfolgt	9WBJHd
+n:era	3>:J=t
+n:erfolgt	9WBJHc
 n:erhalten	,9CHDt
 n:erinnerung	CFGGFa
+n:erklärung	0A;Ho:
 n:erlischt	:Ala<,
 n:erstellt	?I?MAj
 n:erstmal	=bd3E9
@@ -23982,11 +23978,11 @@ n:estratto	GDEJHc
 n:está	ZHUF?P
 n:et	RJH@UP
 n:eu	FJ<MEg
-n:eur	[V4B3Q
-n:euro	VA'<"j
+n:eur	[V4B4Q
+n:euro	VA'<"k
 n:even	WA08J_
 n:event	RJ=K[I
-n:every	EA4E]Y
+n:every	DA4E]Y
 n:everyth	7L?G?j
 n:ex	ELGHHa
 n:exam	,A5EaX
@@ -23996,13 +23992,13 @@ n:example	>AfN8A
 n:exchang	@G<JCi
 n:exchange	;GCM?n
 n:exercis	;L7JAo
-n:exigible	mL7E<7
+n:exigible	mL7E=7
 n:exp	*1p:/>
-n:expect	a9HD(Q
+n:expect	a9HD)Q
 n:expedición	HLEMGg
 n:expir	-8g@6O
 n:expiration	-7gB6E
-n:expire	;1g?Y;
+n:expire	;1g?Z;
 n:expiry	,=mB=B
 n:extend	>Jd=FG
 n:extra	H;:HV]
@@ -24018,7 +24014,7 @@ n:fair	;KIMYS
 n:faire	dIFPE>
 n:fait	=>)D.}
 n:fakturadatum	<G@JBm
-n:fall	c6@<.K
+n:fall	d6@<.K
 n:famiglia	AKFMEe
 n:family	9IHMGl
 n:far	?JfJCI
@@ -24050,7 +24046,7 @@ n:finale	?E9HQY
 n:finaliza	CHmGH5
 n:financial	?LSLEY
 n:fine	a:T=DG
-n:finisce	:Qs@4/
+n:finisce	;Rs@4/
 n:finish	':p<"Q
 n:finit	?>t?<-
 n:fino	R6TWIH
@@ -24083,7 +24079,7 @@ n:fram	>FaKAD
 n:frame	EKmG?6
 n:frau	AG;K7r
 n:free	<3N2Gc
-n:freitag	WC4^VA
+n:freitag	WC4^VB
 n:fri	X8*H_B
 n:friday	V;aPQA
 n:frist	a<*3*[
@@ -24097,9 +24093,9 @@ n:fund	SCR?*[
 n:funeral	<HBJ;l
 n:further	YG9LKR
 n:fällig	X[Z>B7
-n:fälligkeit	YMP:(J
+n:fälligkeit	ZKM9AI
 n:fälligkeiten	l;BG>@
-n:fälligkeitstag	S?>HAU
+n:fälligkeitstag	S??HAU
 n:fête	YKMM@a
 n:für	^-#T[L
 n:g	8H0KCs
@@ -24117,9 +24113,9 @@ n:geboren	GFDHFe
 n:gebrauchte	aGLLIA
 n:gebühren	a>JHKD
 n:geen	^8DG@P
-n:geht	=7lW,>
+n:geht	=7lW->
 n:gekauft	AE@KFg
-n:geld	fH"*?R
+n:geld	fH"*?S
 n:geldig	<BL=6a
 n:geldt	6FI?WV
 n:geliefert	<F;KBq
@@ -24136,12 +24132,12 @@ n:gestione	GL?LDe
 n:get	K>];ML
 n:gets	dNG@P=
 n:gewesen	7;ALGk
-n:gibt	<I>FMj
+n:gibt	<I?FMj
 n:gift	RE=H?X
 n:gilt	O=e-)O
 n:ging	<>AKBk
 n:giorni	O8WD9Q
-n:giovedì	P?9P_C
+n:giovedì	P?9P_D
 n:give	aE@Q1M
 n:given	WC)U%g
 n:già	2=?E3u
@@ -24150,7 +24146,7 @@ n:goes	YZY<-B
 n:gold	IH@IAd
 n:gone	+AaB5Z
 n:good	A8b>>M
-n:got	SD3DPZ
+n:got	SD3DOZ
 n:graag	fA:=Y,
 n:grace	lE=[>-
 n:grant	OBBC9c
@@ -24158,7 +24154,7 @@ n:grati	2;>1[j
 n:gratuita	=I1;gT
 n:green	8JLFXS
 n:gros	;JAMJf
-n:grundsteuer	e<;H@I
+n:grundsteuer	e<;H?I
 n:gst	:DDDDi
 n:guarante	:GjG=:
 n:guest	DMCH>g
@@ -24167,7 +24163,7 @@ n:gutschrift	?KHMGc
 n:gym	>ZhKG;
 n:générale	;E>FYN
 n:gültig	@DVB:Y
-n:h	QB]F'R
+n:h	QB^F'R
 n:ha	aD_H=8
 n:haben	T6-2U_
 n:had	D[4KB_
@@ -24185,8 +24181,8 @@ n:hasta	W.SZNA
 n:hat	9>QF0m
 n:have	dBTNC=
 n:haven't	UHQNS?
-n:health	4[<BhK
-n:hear	O?.S[N
+n:health	4[<BhJ
+n:hear	O?/S[N
 n:heard	cI>KAW
 n:hebben	7=;@Zf
 n:hebt	?>5ARa
@@ -24196,7 +24192,7 @@ n:held	c=(F#U
 n:hem	4A9B^X
 n:her	S>4<WY
 n:here	WEZ@FL
-n:herinner	8@DL=o
+n:herinner	7@DL=o
 n:herr	@LELXU
 n:het	fHEBPC
 n:heuer	aB]E?@
@@ -24206,10 +24202,10 @@ n:hire	K>aA5K
 n:his	Wa+>UP
 n:history	6>FK<m
 n:hoekstra	GKKNNa
-n:hof	BJ[?>U
-n:hold	X:T9JN
+n:hof	AJ[?>U
+n:hold	X:T9JM
 n:holiday	N=QD5Y
-n:home	B@:=Ya
+n:home	C@:=Ya
 n:honour	WIVJ=E
 n:hot	@GWE@S
 n:hotel	BA:GWW
@@ -24219,25 +24215,25 @@ n:hp	JL?MNb
 n:hrs	=FRIaN
 n:huidige	KIaJIC
 n:hut	@LXMa@
-n:huur	;9>G?o
+n:huur	<9=G?o
 n:hygienist	>H>LUR
 n:i	?RYB4[
 n:i'm	4JAJ@q
 n:ice	@LQI:a
-n:ich	X7L:;a
+n:ich	X7K:;a
 n:id	8=_Ce>
 n:ideal	ACKLEg
 n:if	M=B6aV
 n:ignore	4JCKGk
 n:ihn	aUT8F:
-n:ihnen	@:C8Qd
+n:ihnen	@:C8Rd
 n:ihr	B7RFGa
 n:ihre	7NRMQX
 n:ihrem	U[?IU<
 n:ihren	4FaXV@
 n:ihrer	FA9BZR
 n:ii	^>6I;Q
-n:im	HSF:_R
+n:im	HRF:_R
 n:importe	^@?A9O
 n:importo	Ea<EDU
 n:in	EA<EWf
@@ -24248,7 +24244,7 @@ n:increase	8FKMMk
 n:ingang	>GBG?m
 n:ingangsdatum	EB:JBp
 n:ingreso	Y??GEP
-n:inicio	1??ETa
+n:inicio	1?@ETa
 n:inizio	DF4G:u
 n:inleveren	:F^5c0
 n:inspect	7D[D5W
@@ -24263,11 +24259,11 @@ n:internet	CIXH>Z
 n:interview	@J6H_L
 n:into	2:OI<k
 n:intérêt	;RIKHW
-n:inv	;GGLJm
+n:inv	;GHLJm
 n:inventario	FL>IXS
 n:invierno	@N9I;k
 n:invoice	MA;IDf
-n:isn't	RJR8?T
+n:isn't	RJR8@T
 n:issu	/G8IA~
 n:issue	NCQF8Z
 n:ist	J2X8eD
@@ -24285,7 +24281,7 @@ n:jahreshauptversammlung	AD7C^R
 n:jan	QG<KEW
 n:januar	aGBLLI
 n:january	LWDJ=V
-n:je	IY3E[S
+n:je	JY3E[S
 n:jetzt	:YO:7X
 n:jeudi	?G@H]M
 n:join	2H3D8|
@@ -24320,7 +24316,7 @@ n:klasse	AJ?MAi
 n:km	:JAJ?p
 n:know	0FWXa%
 n:kom	^FCDX;
-n:kommt	-J,@Z[
+n:kommt	-J,@Y[
 n:komt	W62AXP
 n:konto	_O6S8E
 n:kontoauszug	ELHMKb
@@ -24334,7 +24330,7 @@ n:kwh	5>lGGB
 n:können	?KHD[S
 n:kündbar	7:Bp3*
 n:kündigen	<K3g?S
-n:kündigung	<EGj5B
+n:kündigung	<EGj6B
 n:kündigungstermin	CGTZF=
 n:kč	cE@J?A
 n:l	C:@ERa
@@ -24342,12 +24338,12 @@ n:l'abbonamento	@BVSGQ
 n:l'agence	AC?X[G
 n:l'année	aB@?6V
 n:l'assemblea	JMKMaA
-n:l'échéance	SY_AH9
+n:l'échéance	SY_AH:
 n:l'étude	fCJK;?
 n:la	YS9KIV
 n:laat	:EYQ])
 n:laatst	6E?]6a
-n:laatste	P*XW@K
+n:laatste	O*XW@K
 n:labour	?GmH9=
 n:lady	SL;KFX
 n:land	RF6E^H
@@ -24366,7 +24362,7 @@ n:lausanne	IJELGc
 n:laut	>IFLGe
 n:lavori	DLBGIc
 n:lavoro	BHEL@i
-n:league	<JDKBg
+n:league	<JDKBf
 n:lease	>6L8Pa
 n:least	_GKF<Q
 n:leav	LMD2QY
@@ -24375,22 +24371,22 @@ n:lectura	=CBL6r
 n:left	+<aF'_
 n:leistung	>EJKCj
 n:leistungsdatum	4ECK@m
-n:lena	G@aH?X
+n:lena	G@aH@X
 n:les	ER@.QY
 n:lesgeld	_ZHAH;
 n:lessen	9KHNBi
 n:lesson	B6T=aP
-n:let	HJSOZ1
+n:let	HJTOZ1
 n:letter	S>3<G[
 n:lettura	AG?IRW
 n:letzte	GX16%f
-n:letzter	O-[E(O
+n:letzter	O-[E)O
 n:lever	;H8GOa
 n:ley	CD5CBq
 n:li	MFA?ZS
 n:library	OFUI]?
 n:licence	EGbEDI
-n:licens	<HR@LV
+n:licens	<HS@LV
 n:lieferung	O?RFJT
 n:liefst	PKEAj2
 n:liegt	9HTY2T
@@ -24401,7 +24397,7 @@ n:ligt	=D>E;l
 n:like	eJ^GU+
 n:limit	aC4H:T
 n:limite	a9UQBB
-n:line	,@S=?a
+n:line	,@S=@a
 n:liquidación	JO@NLe
 n:list	2AJ8Lb
 n:little	=HIL?h
@@ -24414,7 +24410,7 @@ n:loan	V9CCUS
 n:local	@?=NaS
 n:location	BKeKI>
 n:lock	,4d<i4
-n:lodg	=>4JXe
+n:lodg	>>4JXe
 n:lodge	WG9HUV
 n:loi	HHCLEe
 n:look	QC3AVV
@@ -24424,13 +24420,13 @@ n:los	U9>=K_
 n:loss	@MHMFe
 n:lost	<FaHEL
 n:lot	ZH;J;Y
-n:low	BK=NCg
+n:low	BK=NCf
 n:lundi	?I;a5f
 n:lune	CBICcE
 n:lunedì	EE;AYO
 n:lyon	FJENHf
-n:längsten	[BV=6T
-n:läuft	9Kb56K
+n:längsten	[BV=7T
+n:läuft	8Kb56K
 n:lì	GICNHg
 n:límite	V;UV@H
 n:m	J:^RR@
@@ -24491,9 +24487,9 @@ n:minut	=I?LBp
 n:mir	lA1T6?
 n:mise	<HBJCl
 n:miss	TA2CQV
-n:mit	<dU8UB
+n:mit	;eV8UB
 n:mitgliedschaft	JKa>GQ
-n:mittwoch	X@5R^B
+n:mittwoch	Y@5R^B
 n:miércol	=D:Ti;
 n:mme	I5ZG=M
 n:mo	:A;aQS
@@ -24512,7 +24508,7 @@ n:montag	HI@IQS
 n:montanari	<FGLHh
 n:montant	Pk?@<5
 n:month	MWD>EY
-n:monthly	cD4D9N
+n:monthly	cD5D9N
 n:moor	TJ<KB^
 n:more	5G]CJ_
 n:morn	YH?LBN
@@ -24525,7 +24521,7 @@ n:movimiento	;DKMLh
 n:mr	a>*APO
 n:mrs	;A3ELn
 n:mulhearne	AE<KEn
-n:mum	AKCEKb
+n:mum	@KCEKb
 n:muss	TA,aPI
 n:must	WAW?PJ
 n:mutuelle	H@DMMd
@@ -24539,6 +24535,7 @@ n:na	==Za0N
 n:naar	YA3Z6T
 n:nac	DJANFg
 n:nach	Y8:?WO
+n:nachzahlung	kB@J/F
 n:nacimiento	KLIMKa
 n:nada	7bKQ=K
 n:name	@@L@fF
@@ -24562,11 +24559,11 @@ n:nicht	fS"^.D
 n:niet	S2#ZDa
 n:nieuwe	7EKZ4]
 n:nieuwjaarsborrel	GG>@aL
-n:night	I?PAcD
+n:night	I?PAcE
 n:nine	=L?JBg
 n:niño	AL;IaS
 n:no	IAFW=d
-n:noch	6Cf2<T
+n:noch	6Cf2=T
 n:nog	D:CXD^
 n:noi	MU9Q2a
 n:non	_<QY4=
@@ -24574,8 +24571,8 @@ n:normal	T[5J:R
 n:nos	5>/S3w
 n:not	K;P/I^
 n:nota	SZ?G@N
-n:note	>FCIaV
-n:noth	O=.E.f
+n:note	>FCIaW
+n:noth	O=.E/f
 n:notic	=HALAh
 n:notice	0<-p9d
 n:notificato	DEAHCi
@@ -24590,13 +24587,12 @@ n:nuevo	AE<Ag?
 n:number	NA.;fM
 n:numero	6;a?,Y
 n:nummer	FK:KHe
-n:numéro	><VA:W
+n:numéro	><VA:V
 n:nuova	?@YH:Y
-n:nuovo	T>+5Gd
-n:nur	CARR@Y
+n:nuovo	T>+5Hd
 n:nächste	:MJ7YS
 n:né	IIEJGe
-n:née	JIGLHe
+n:née	IIGLHe
 n:o	[@<TNV
 n:obermoser	8a8E<K
 n:obra	9FTE2a
@@ -24620,10 +24616,10 @@ n:only	"AZUJY
 n:ons	;@NTOT
 n:ontvangen	TP8;?V
 n:onze	b;KB9Q
-n:ook	:;P<@j
+n:ook	;;P<@j
 n:opgehaald	@<<D<l
 n:opgemaakt	7;9H:t
-n:opname	ILDNCc
+n:opname	IMDNCc
 n:opt	;?8IcN
 n:opzegg	ELAf@>
 n:opzeggen	<ERg.3
@@ -24637,7 +24633,7 @@ n:original	:C7J@q
 n:other	VE0DFZ
 n:our	V>NOLO
 n:out	CDU;7b
-n:outstand	fJ@LF<
+n:outstand	qF8H:4
 n:ouvert	HI=G>k
 n:over	P.a="U
 n:overzicht	K=IMLc
@@ -24645,13 +24641,13 @@ n:owe	WF<J?X
 n:own	=K?GO^
 n:owner	Q@;H7g
 n:p	>=QCdG
-n:pack	6GCHT]
+n:pack	6HCHT]
 n:package	XFgHD6
-n:paga	v_@F@'
+n:paga	v_@F@(
 n:pagabile	f>678F
 n:pagada	8@UF@_
 n:pagado	J>?FAc
-n:pagamento	E]7><U
+n:pagamento	E]8><U
 n:pagar	QY:=@N
 n:pagare	cHFZ>:
 n:pagata	VD3B@Z
@@ -24683,11 +24679,11 @@ n:pasa	=Q@EVO
 n:pasado	a@:KBT
 n:pass	2@U>3^
 n:passage	AGCLBl
-n:passport	9BEDN_
+n:passport	9BEDOa
 n:passé	6?KD4i
 n:past	aAaE@;
 n:patient	<BRFWS
-n:pay	dU>F=L
+n:pay	dU>F=M
 n:payable	ZO8C@N
 n:payer	LZS28R
 n:paying	ZFJ=SK
@@ -24702,14 +24698,14 @@ n:pension	J^GG1T
 n:people	5MII;j
 n:per	XO=K:Z
 n:period	HCIQCd
-n:periode	TATN=M
+n:periode	TASN>M
 n:periodo	-@TFCp
 n:permanencia	>IlII8
 n:person	CD<KJn
 n:personal	EICLFb
 n:período	XC=HG_
 n:peso	>BHLJe
-n:pet	D@9@Jl
+n:pet	C@9@Kl
 n:petra	aKDICD
 n:phone	DG6GAo
 n:photo	MI9IQW
@@ -24732,11 +24728,11 @@ n:plus	R@bRQ;
 n:pm	Q@PYZ@
 n:point	5CJGaU
 n:poli	N:ZD@M
-n:policy	=>SAA_
+n:policy	=>SBA_
 n:polizza	K>PF;Y
 n:poll	=JAJ9i
 n:pool	@IVF;Y
-n:por	JPM@YO
+n:por	JPL@YO
 n:port	FHFK?c
 n:portal	:@HSgB
 n:porto	YB?D@T
@@ -24747,7 +24743,7 @@ n:postmark	hB7D7H
 n:posé	?CCLIg
 n:pour	r+"Ra7
 n:practical	HK[L<M
-n:praxi	@O?H?i
+n:praxi	@O?H?h
 n:pre	7d@J]<
 n:precio	<D8=5q
 n:prei	=F4@5q
@@ -24767,7 +24763,7 @@ n:pric	8I7E2s
 n:price	MQ@@Ba
 n:prij	>J:>=m
 n:prima	JKEFDb
-n:primo	<XVF7T
+n:primo	<XUF7T
 n:print	N?E>8b
 n:printemp	>H;@Y_
 n:prior	>MT?Ba
@@ -24781,7 +24777,7 @@ n:prochain	GZ'8gA
 n:prochaine	aF==C^
 n:produc	EFDNJd
 n:programmata	KMEN@d
-n:promotion	GI?LLd
+n:promotion	FI?LLd
 n:property	ZB7IZV
 n:prossima	QJ:CJZ
 n:prossimo	-Y1;fA
@@ -24807,9 +24803,9 @@ n:pune	ELDMCf
 n:purchas	5ELJAh
 n:purchase	3CPHBj
 n:put	fGND3M
-n:può	BKUQa7
+n:può	BKTQa7
 n:páguese	r@6::3
-n:période	CH8IIx
+n:période	CI8IIx
 n:q	DLFN?h
 n:quartal	][CEB9
 n:quarter	R6/D>a
@@ -24825,14 +24821,14 @@ n:raccomandata	EKBa@W
 n:railcard	IGiK@8
 n:rais	5HGKGo
 n:ran	AK2KDo
-n:rappel	8A7H5u
+n:rappel	8A7H4u
 n:rata	]V5?5J
 n:rate	]ESB9L
 n:rating	YL?MGO
 n:rd	XS6D?P
 n:reach	S;SPBQ
 n:read	+>F?Rh
-n:ready	H95D/n
+n:ready	G95D/n
 n:rec'd	K?CAB^
 n:receipt	1G:EDo
 n:receiv	?>>SGm
@@ -24872,7 +24868,7 @@ n:renewal	/OaT,M
 n:renouvelle	JKb?L>
 n:renovación	/WZU.C
 n:rent	aK4=PM
-n:rente	9]PHBN
+n:rente	9aPHBN
 n:renueva	CN4DJd
 n:reopen	<H8H<o
 n:repa	GMJOMb
@@ -24886,7 +24882,7 @@ n:reprise	9IDK_L
 n:request	EE5I_O
 n:requir	U=i?77
 n:resident	@EGT;a
-n:rest	^6SC/J
+n:rest	^7SC.J
 n:resta	QC.Z4]
 n:reste	FF7dON
 n:restmüll	DHHNIg
@@ -24904,7 +24900,7 @@ n:reward	;GaLIH
 n:reçu	G>VS>U
 n:reçue	:D:[;f
 n:rhône	HIFKFh
-n:ricevuta	HEDJHc
+n:ricevuta	HECJHc
 n:ricevuto	EI?KEf
 n:richiamo	BHEMDf
 n:right	TH1EaS
@@ -24912,7 +24908,7 @@ n:rilasciata	HG/K=s
 n:rilasciato	GH:K?p
 n:rimborso	;GGG=i
 n:ring	KD4CXV
-n:rinnovo	=31b6d
+n:rinnovo	=32b6d
 n:road	>C_B>M
 n:roll	@H8H[T
 n:rond	Q^0:4T
@@ -24923,7 +24919,7 @@ n:rota	8K9INf
 n:round	ZC:FMO
 n:row	;JWKFR
 n:rozeboom	CGCMFi
-n:rs	P88F4]
+n:rs	P88F4^
 n:run	N8LDQU
 n:rundfunkbeitrag	=ZLNDa
 n:runs	AKUA8a
@@ -24941,7 +24937,7 @@ n:s	/@fAPG
 n:s'achève	FErCA-
 n:s'arrête	HHbJE@
 n:sa	9BQGTV
-n:sabato	98H:l:
+n:sabato	:8H:l:
 n:sail	KC[H;I
 n:saison	@H@ICe
 n:salary	JO9MC]
@@ -24956,16 +24952,16 @@ n:sampl	FL@LBe
 n:sample	LJIMCc
 n:samstag	U@13XQ
 n:sans	Z?IN^8
-n:sarà	K64BX]
-n:sat	O9"=fE
+n:sarà	K65BX]
+n:sat	P9"=fE
 n:saturday	YE:?c>
 n:saving	Dc4JAZ
 n:saw	>H3KBq
-n:say	Y=-a^2
+n:say	Y=-a]2
 n:says	B8aA,Y
-n:scade	]NU:Y+
+n:scade	aMV:Y*
 n:scadenza	cMTH27
-n:scadenze	l<:GG4
+n:scadenze	l<:FG4
 n:scadeva	7C:KCn
 n:scaduta	5?CMKq
 n:scaduto	>H>LAk
@@ -24989,15 +24985,15 @@ n:seconda	N>IM^L
 n:secretary	CI6Vc=
 n:security	EGRJ=[
 n:see	LC?FL]
-n:seen	IG8C4m
+n:seen	IG8D4m
 n:segreteria	RD<TTP
 n:seguro	?@8A@n
 n:seit	A?2BAx
-n:semana	FJ;I>l
+n:semana	GJ;I>l
 n:semester	HF=MFe
 n:semestre	0:dC?T
-n:send	a<S71X
-n:sent	4@<G5~
+n:send	a<S72X
+n:sent	4@<G5}
 n:senza	cL<QV5
 n:sera	/fI=LN
 n:seront	9=YCTU
@@ -25009,7 +25005,7 @@ n:será	6TL=A_
 n:session	Q>1CXP
 n:set	_32=CV
 n:settl	XB-D1a
-n:settle	wE4>.9
+n:settle	wE4>/9
 n:settlement	o??G=4
 n:shall	M:aA=O
 n:shar	8K@KaR
@@ -25018,13 +25014,13 @@ n:sheet	1IDKQo
 n:shift	RHYJ9N
 n:ship	Y92G:V
 n:shop	I;X;;V
-n:shot	=G5KWW
+n:shot	>G5KWW
 n:should	:?J>.u
 n:shout	;K=Yd5
 n:show	QC<I1f
 n:shut	B>TBHZ
 n:si	X?ENLQ
-n:sich	7DG6oO
+n:sich	7DH6oO
 n:side	6L8K>p
 n:sie	Y=@TSH
 n:sign	<<7JEo
@@ -25035,7 +25031,7 @@ n:sin	W1ROMM
 n:since	8F"H?~
 n:sind	?<<6Gp
 n:singapore	7G>LaG
-n:sino	UAeB8;
+n:sino	UAeB7;
 n:site	bGWI7D
 n:six	[B2@eC
 n:slip	9EjWG6
@@ -25044,10 +25040,10 @@ n:sms	>HC^=R
 n:so	j58PEG
 n:socio	QI@IAc
 n:sofa	FJHNJb
-n:soit	fAW?R*
+n:soit	fAW?R+
 n:sola	8a5CFY
 n:sold	7H6F1z
-n:solde	X4<EBY
+n:solde	X4;EBY
 n:solicitor	9B>IBj
 n:sollecito	?C?L<l
 n:solo	>CI;>g
@@ -25066,7 +25062,7 @@ n:spent	XBmG5+
 n:spese	=L>UXO
 n:splatnosti	dEAE<@
 n:sportello	FGZ=XD
-n:spring	V@:G>W
+n:spring	V@:F>W
 n:spätesten	[8@c>H
 n:staat	FR082f
 n:staff	4I;ENi
@@ -25077,7 +25073,7 @@ n:start	UD;BMa
 n:stata	D?DMFi
 n:statement	:EBJEu
 n:station	5HHDW_
-n:stationnement	CGXJ>U
+n:stationnement	CGXJ>T
 n:stato	@>BI;l
 n:statu	8HPHCg
 n:stay	(CU>'d
@@ -25085,7 +25081,7 @@ n:stefan	FKaM>K
 n:steigt	BEBMHd
 n:stellplatz	<KfIE>
 n:step	NG?H_K
-n:still	c9;TQE
+n:still	b9;TQF
 n:stop	F8ma%:
 n:stopt	F>p3@6
 n:stor	BJBMDi
@@ -25103,10 +25099,10 @@ n:subscription	PaML7J
 n:such	TJ8HA_
 n:suivant	6^>JBV
 n:sul	SYFE;O
-n:sulla	DdVGG8
+n:sulla	EdVGG8
 n:sum	jG@JC?
 n:summary	;GALMg
-n:summe	PR@EDQ
+n:summe	PR@ECQ
 n:summer	Q?/=]U
 n:summon	DNCLcJ
 n:sun	9?3E]R
@@ -25121,7 +25117,7 @@ n:suspendu	@K[LIM
 n:sweep	AHdLC?
 n:swept	AKGMHi
 n:switch	39ZX=Q
-n:sábado	@A:FaL
+n:sábado	@A;FaL
 n:séanc	FHDLJa
 n:séjour	FCJJf@
 n:t	L5NVUK
@@ -25151,7 +25147,7 @@ n:technician	@J<J3q
 n:tegen	n,J8Q<
 n:teil	k=<C>9
 n:teilbetrag	S8IKEQ
-n:teilen	N=>TGV
+n:teilen	N=>TFV
 n:telefoontje	AJa_95
 n:telephone	9E=D@k
 n:tell	4GFaa"
@@ -25165,7 +25161,7 @@ n:terme	9;mB9;
 n:termijn	cR?@;F
 n:termijnen	h;HIE=
 n:termin	i3":MB
-n:termina	J4s:19
+n:termina	J4t:19
 n:terminat	6At@37
 n:terminate	@GnX=5
 n:termine	Z8hBD:
@@ -25180,7 +25176,7 @@ n:that	SJQT_:
 n:that's	r;U>-*
 n:their	EF37;p
 n:them	6>Y9aG
-n:there	<BWF2c
+n:there	=BWF2c
 n:these	S?dMK1
 n:they	*<fF1K
 n:they're	aKaL;?
@@ -25195,10 +25191,10 @@ n:thur	G<N@WP
 n:thursday	X9)SfB
 n:ti	SYR;W9
 n:ticket	.@V=]K
-n:tiendra	GH?LDa
+n:tiendra	GH?LEa
 n:tiene	^D>YLO
-n:til	8JaKCT
-n:tiling	O>9NLY
+n:til	8JaKCU
+n:tiling	N>9NLY
 n:till	N:Y55X
 n:time	bS8N7N
 n:timetable	:I4A>q
@@ -25212,7 +25208,7 @@ n:took	?I9K=m
 n:top	IWOC4X
 n:tope	g8?]82
 n:tot	B:ZIHV
-n:total	GYX@?O
+n:total	HYX@?N
 n:tout	;DdF=G
 n:toute	7GQ:N]
 n:town	WFDK6X
@@ -25252,7 +25248,7 @@ n:uit	<EXSRF
 n:uitbetal	78:>8q
 n:uiterlijk	c0:YY;
 n:uiterste	f,8Z7@
-n:ultimo	ZMAG-V
+n:ultimo	ZMBG-V
 n:um	lFFD:A
 n:un	T8BC;e
 n:una	^FKY5E
@@ -25265,7 +25261,7 @@ n:uns	BHIbQD
 n:unser	=BU<6g
 n:unsere	DJKMBc
 n:unserer	GJCLCd
-n:unterricht	^FAHW@
+n:unterricht	^FAHV@
 n:untersuchung	AMHLEf
 n:until	9=gABU
 n:updat	6FXDAa
@@ -25275,7 +25271,7 @@ n:upto	_=ZE7C
 n:us	F;D^RV
 n:usage	FNBNHe
 n:use	<<k0GJ
-n:used	/?gA4U
+n:used	/?hA4U
 n:using	9AbA<Q
 n:usted	d8;B5X
 n:usual	^<@MHV
@@ -25285,17 +25281,17 @@ n:uw	'IMJIc
 n:v	2A'E^[
 n:va	Y:XEY9
 n:vacacion	BK>I;i
-n:vaccination	3BFEeO
+n:vaccination	3BFDeO
 n:valable	4>Y;*Y
 n:vale	0Ej?Q=
 n:valeur	:^JKHJ
 n:valid	A@TBC[
 n:valida	VFiE95
 n:valide	CILD@[
-n:validez	EInID3
+n:validez	EIoID3
 n:validity	6>a@3M
-n:validità	@Dh>E>
-n:validité	?DcEAC
+n:validità	@Di>E>
+n:validité	?EbEAC
 n:valido	:FaB;J
 n:valt	:@_BAS
 n:valuation	<G:JYT
@@ -25319,16 +25315,16 @@ n:verloopt	66gA6H
 n:verlängert	@C;69l
 n:verrà	5aGAPL
 n:vers	968GTe
-n:versamento	<>DJLg
+n:versamento	<=DJLg
 n:versammlung	GJ@N9j
 n:versato	L<DF<a
 n:versement	QC0C.b
 n:verser	m;BEB8
-n:versicherungsbeginn	DGBI:h
+n:versicherungsbeginn	DGBI:g
 n:versé	L==J?f
 n:vertrag	0@VALW
 n:vertragsbeginn	FC/CGt
-n:vertragsende	=;c^95
+n:vertragsende	=;c]95
 n:vervaldag	a].9/L
 n:vervaldatum	UYM:6E
 n:vervallen	-;WD8T
@@ -25338,26 +25334,26 @@ n:verzeker	=:J<Ea
 n:verzonden	;D>L;t
 n:via	CV3@K^
 n:viern	aC6][-
-n:vigencia	5?LB;c
-n:vigente	@IfD@?
+n:vigencia	5@LB;c
+n:vigente	@IfDA?
 n:vigor	5@WE1^
 n:vigore	DJAH>e
 n:village	<K;KcF
 n:virement	V;GDES
-n:visa	@XCA=_
+n:visa	AXCA=_
 n:visit	J9CCSZ
 n:visita	=ABBGh
-n:visite	>D1FLe
-n:void	0AnH9?
+n:visite	=D1FLe
+n:void	0AnH:?
 n:voldaan	07BIEu
 n:voldoen	a7<E?H
 n:volgende	YN3=FT
 n:voluntario	V>8EDa
-n:vom	4B?GF{
+n:vom	4C?GF{
 n:von	c,Z32U
 n:voor	Z>6G_I
 n:vor	KAQC6b
-n:voraussichtlich	:?9I>r
+n:voraussichtlich	:?9I>s
 n:vorauszahlungen	z:FFC'
 n:vos	Z6BF4Y
 n:votre	3f5TLS
@@ -25383,10 +25379,10 @@ n:warranty	@DZF;K
 n:wartung	;C]JRI
 n:was	1B/JA~
 n:wash	?HXL;^
-n:wasser	[68H<_
+n:wasser	[68H=_
 n:watch	>FT=8X
 n:water	DF6F8s
-n:way	GB=K9l
+n:way	GB>K9l
 n:we	Nf@BPE
 n:we're	EDYE8[
 n:website	?A^LUD
@@ -25399,7 +25395,7 @@ n:wel	TLZX97
 n:well	7]^J<M
 n:wenn	SVEa5C
 n:went	7?1JEt
-n:werden	NW8C7[
+n:werden	NW8D7[
 n:were	EE5I=j
 n:wertstellung	G>?E@a
 n:wet	DJ@J@f
@@ -25417,7 +25413,7 @@ n:will	HIT@?a
 n:wind	8IaF?K
 n:window	SE<H;Z
 n:winter	5F4G1z
-n:wird	9]A6;_
+n:wird	9^A6;_
 n:with	EWQ<HX
 n:withdrawal	Wb4?Z4
 n:within	CA;I3g
@@ -25455,7 +25451,7 @@ n:yr	/TeE0C
 n:z	PG:JBZ
 n:za	F@:=aN
 n:zaal	IGBKg;
-n:zahlbar	UV8=;P
+n:zahlbar	UV8=;O
 n:zahlen	gD<D>C
 n:zahlung	M:<>9a
 n:zahlungsfrist	_=FKIF
@@ -25463,20 +25459,20 @@ n:zahlungsplan	cFNOM@
 n:zahlungsziel	c+5?7D
 n:zaragoza	@E<L=n
 n:zaterdag	S<87g>
-n:ze	BDa=Y:
+n:ze	CDa=Y:
 n:zeggen	BE?g<<
 n:zeit	9K[I@O
 n:zeitraum	5F4HB~
 n:zelf	S?SBe4
-n:ziehen	UaDG<:
+n:ziehen	U]DH=:
 n:zijn	Q9*VLZ
-n:zimmer	BLINGe
+n:zimmer	BLINHe
 n:zinsen	?L@H>g
 n:zo	E@FBRW
-n:zondag	7AGbi2
+n:zondag	7AGai2
 n:zone	5HHJ=i
 n:zu	d9K@2J
-n:zur	>8Y>UJ
+n:zur	=8Y>VJ
 n:zurück	aCIM<K
 n:zwar	]TBZ4H
 n:zwei	aFTJK=
@@ -25486,7 +25482,7 @@ n:zählerstand	DK9?fK
 n:{x}	PEhEDN
 n:¤	gGAD>V
 n:ª	X9=J:Z
-n:º	]]2E5<
+n:º	a]2E5<
 n:à	DKfNT=
 n:ça	aHTED>
 n:è	@GT/fF
@@ -25505,7 +25501,7 @@ n:último	DQ29<i
 n:über	?BdG>@
 n:übergabe	8C<J<o
 n:überweisen	S;BB>Y
-n:überweisung	H>>=4e
+n:überweisung	G>>=4e
 n:überwiesen	7<AKKn
 n:übrigen	9?SDZM
 n:त	eGBID>
@@ -25537,24 +25533,24 @@ p:abgerechnet	aK8C-U
 p:ablauf	<@JQKZ
 p:able	KZ@M^?
 p:abo	9:;VaM
-p:abonado	UCjC5:
+p:abonado	TCjC5:
 p:abonar	m:CI@7
 p:abone	[=4FPV
-p:abonnement	L]8r'H
+p:abonnement	L]8r&H
 p:abono	1[QBWM
-p:about	'FV@nF
+p:about	'FV@nG
 p:abrechnung	[BDMEa
-p:abroad	2M[K^U
-p:abschlag	RZ9F>K
+p:abroad	2M[K^T
+p:abschlag	RZ9F=K
 p:academic	aD;G@J
 p:acc	DgGM>>
-p:accept	T::<"n
+p:accept	S::="n
 p:accepté	_FJHa:
 p:acces	=K@MaR
 p:acceso	>FcE@L
 p:accident	;C?F9r
-p:accolta	SA?J@Y
-p:acconto	ZEDD[:
+p:accolta	SB?J@Y
+p:acconto	ZECD[:
 p:accord	aNZLK=
 p:account	XI=IMT
 p:achebe	GK;LWW
@@ -25590,7 +25586,7 @@ p:af	Kf]V26
 p:affect	:Z@KQc
 p:afgegeven	>WeH5@
 p:afschrijv	/;Kp08
-p:afvalkalender	9F6J8r
+p:afvalkalender	9F7J8r
 p:afvalstoffenheff	AKGNMc
 p:ag	LC8H9_
 p:again	]3CLaD
@@ -25636,21 +25632,21 @@ p:also	=SP1aL
 p:alta	5Cf>6R
 p:alte	VW5>_B
 p:alto	<L:D5p
-p:altogether	EcGLFJ
+p:altogether	EcGLEJ
 p:altri	<Y/Y6R
 p:altro	-MEn7M
 p:alumna	dB7FYF
 p:alumno	3=LK>m
-p:am	@JX7_L
-p:amende	<EDJLf
+p:am	?JX7_L
+p:amende	<DDJLf
 p:amount	EIKFGa
-p:amrani	BJ>[Cd
+p:amrani	BJ>[Dd
 p:amt	Y<]B:G
 p:an	-ZPT0i
 p:anbei	8XRI8^
 p:anche	)HNWPS
 p:ancora	mQXH>4
-p:andere	RX.h0E
+p:andere	RX.h1E
 p:anderen	;I=HTX
 p:angepasst	@LNNMa
 p:angestellt	BN?LWR
@@ -25664,7 +25660,7 @@ p:annika	:ZOGb?
 p:anniversary	BIpF87
 p:anno	4S]eG?
 p:annual	QaSL@J
-p:annuale	;CXJ3_
+p:annuale	;CWJ3_
 p:annuel	Q0c[E;
 p:annuelle	MeI88G
 p:annulée	<HFLKh
@@ -25680,14 +25676,14 @@ p:antigüedad	JN=NJh
 p:antrag	6Ba@SR
 p:antwort	9H[DdB
 p:anual	O;Hc/P
-p:anulada	*F<H=u
+p:anulada	*G<H=u
 p:any	"VFSUf
 p:anyone	9JTE5b
 p:anyth	(jPUe9
 p:anzahlung	kC=L?:
 p:apartment	NM_MZ=
 p:apk	@AQE<c
-p:app	XLHc+F
+p:app	XMHc+F
 p:appareil	>AIHF]
 p:appartement	8G9KNh
 p:appeal	ME=F0b
@@ -25710,17 +25706,17 @@ p:aprè	B;SKNY
 p:apt	@JLLC^
 p:aquí	R=6Ai;
 p:arbeitsprei	I?P<=Y
-p:are	N:QI^I
+p:are	N:QI^H
 p:area	CFLKBb
 p:aren't	ILaCHP
 p:arequipa	BG?MDj
 p:armando	KL7LBm
 p:around	:G?HeI
-p:arrear	h;0D5I
+p:arrear	g;0D5I
 p:arriv	0aC?Dd
 p:arrival	@@76hI
 p:arrivato	]DVE?J
-p:arrive	W7RV"Y
+p:arrive	V7RV"Y
 p:arrivé	?X@F^I
 p:arrivée	?DY>aD
 p:art	NRBaY>
@@ -25730,15 +25726,15 @@ p:as	LR7BOa
 p:ascensor	SY9F>S
 p:ash	DNMNFb
 p:ask	]DWCY9
-p:asked	Y=ELUK
+p:asked	Y=FLUK
 p:asks	>NSa7M
 p:assess	_AYK9?
 p:assessment	j?-DXF
-p:assicurazione	XCXD^7
+p:assicurazione	XCWD^7
 p:assicurazioni	?c:Gd;
 p:assistance	8MWAN]
 p:assur	8E[IJP
-p:assuré	?RbIQ@
+p:assuré	?RbIQ?
 p:así	"aTV7a
 p:at	NCJGcJ
 p:atelier	8G=CMc
@@ -25747,7 +25743,7 @@ p:atla	=C<Kaa
 p:attach	9LCJc[
 p:attend	0G'9nO
 p:attestation	<GPA=a
-p:attiva	_5C[2O
+p:attiva	_6B[3O
 p:attivo	MVcCG@
 p:au	:NFGaX
 p:auch	JaN[&R
@@ -25756,7 +25752,7 @@ p:aucun	YPh:V,
 p:aucune	7[9RL[
 p:auf	XIS?<U
 p:aufenthaltserlaubni	<JbHV;
-p:auftrag	bDCL=Q
+p:auftrag	bDCL>P
 p:aunt	[@aX7=
 p:auparavant	MMgGE9
 p:auprè	@KHN^M
@@ -25782,19 +25778,19 @@ p:autr	QH>JaN
 p:autumn	G@PJ?_
 p:aux	0<PB9j
 p:außer	IL>MCj
-p:av	:FWK8[
+p:av	3@cI7S
 p:available	ZFUK<J
 p:avant	PLT6HS
 p:ave	]G8K9V
 p:avec	"=_W7]
-p:avere	FGEJEe
+p:avere	FGDJEe
 p:avez	ZW&aY@
-p:avis	NG9W:h
+p:avis	MG9W:h
 p:aviso	NRE=NZ
 p:avoid	4IGMa]
-p:avoir	DFFLHh
+p:avoir	DFFLHi
 p:avon	2<L8^e
-p:avviso	h/G=)R
+p:avviso	h/F=)S
 p:award	"7aAJe
 p:away	Q;>3Ig
 p:aydın	Z@INKN
@@ -25809,32 +25805,32 @@ p:back	CY>PQW
 p:bad	FC_G4[
 p:badge	DWq?18
 p:bags	:ZN?>^
-p:bail	7:rL85
+p:bail	7:qL85
 p:baja	SHUGd>
 p:bajo	0>4^7a
 p:bakker	]G@N@H
 p:bal	g>>K>B
 p:balanc	QBCNCc
 p:balance	J1QH.h
-p:balcony	:ICM]Q
+p:balcony	;ICM]Q
 p:bald	ASeR:<
 p:balie	IE_GaC
 p:ballot	<J@K[N
 p:banca	a==_6F
-p:bancaria	_V;A7O
+p:bancaria	_W;A7O
 p:banco	jaR<"6
 p:band	UJ:K:^
 p:bank	JW;HSU
-p:banque	]5;CQX
-p:bar	MCI6UV
+p:banque	]5;CQY
+p:bar	LCI6UV
 p:barca	aEaG8F
 p:barn	MEfHJ>
 p:base	P?YAa?
-p:basi	:GaEBU
+p:basi	:GaECU
 p:basic	9[6JGf
-p:basso	@J;FHk
+p:basso	@J;FHj
 p:basta	FJ?H?h
-p:batch	FK5I=g
+p:batch	GK5I=g
 p:bath	HMHO>e
 p:bathroom	aLMMU9
 p:baumbach	aJGMLD
@@ -25853,25 +25849,25 @@ p:bedankt	^>TEPE
 p:bedrag	2hO6TS
 p:been	HBg7LJ
 p:before	cAD8LJ
-p:beforehand	;LHaUF
+p:beforehand	:LHaUF
 p:begin	^2SMME
-p:beginn	@6T2KT
+p:beginn	?6T2JT
 p:begint	CI9bPH
 p:begleichen	VC[J_9
 p:beglichen	?HVLC]
-p:begun	<KNJA[
+p:begun	<KNJ@[
 p:behalten	>Jp2O0
 p:behind	eBH>NC
 p:bei	S=Z6LQ
 p:beim	<?Z=RM
 p:being	?BT9YV
 p:beitrag	[^8VL<
-p:beitragsnummer	<KKOIh
+p:beitragsnummer	<KKOIg
 p:beitragsrechnung	^?7C@T
 p:beiträge	NaLNN?
 p:bel	<ANDO]
 p:belastingen	HICMFa
-p:beleg	?<GJ>i
+p:beleg	?<GJ?i
 p:bell	ILHJ3d
 p:bellen	FHPK@_
 p:below	X>DCEY
@@ -25883,21 +25879,21 @@ p:bent	_O".lD
 p:berechnen	l;:F^4
 p:bereit	6H5@8t
 p:berth	UE1X5l
-p:bescheid	_a4C78
+p:bescheid	_a4C68
 p:besoin	dD<B6W
 p:best	aICJ>O
 p:beste	<PG@VX
 p:besteht	=?aV6Z
 p:besteld	OI=I9k
 p:bestellt	]A3ITH
-p:bestätigen	?ICE@h
+p:bestätigen	@ICE@h
 p:betaald	]=^IX:
-p:betaaldatum	3EV<]M
+p:betaaldatum	3EV<]L
 p:betaalt	eX:='C
 p:betal	DZXDcF
 p:betalen	g5,1*_
 p:betrag	IN:;WX
-p:betreft	MD4C;n
+p:betreft	MD5C;n
 p:betreibung	?FjJU5
 p:betrieb	iB<IM=
 p:betriebskosten	FNALFf
@@ -25905,10 +25901,10 @@ p:betriebskostenabrechnung	=IFKIh
 p:beträge	>_DKFN
 p:beträgt	eYA=5A
 p:better	@JSF=d
-p:between	:VA7Me
+p:between	:VA7Md
 p:beur	=9ILIi
 p:beurt	:R@He@
-p:bewoner	=C;JR[
+p:bewoner	=C<JR[
 p:bezahlen	e@BKV>
 p:bezahlt	AK.?a^
 p:bezoek	]KYB9J
@@ -25917,8 +25913,8 @@ p:bibliotheek	FE;I:i
 p:bic	CEINKc
 p:bicycle	<_ZL@E
 p:bien	H5P>Pa
-p:bij	GWC1iC
-p:bijdrage	Qe5A=K
+p:bij	GWD1iC
+p:bijdrage	Qe6A=K
 p:bijna	G=V9f@
 p:bike	KFcBa9
 p:bill	jV-I<I
@@ -25936,22 +25932,22 @@ p:bist	DI^H_5
 p:bit	LaSH4O
 p:bite	q6JMK6
 p:bitte	MH8DLa
-p:bitten	4U?];e
+p:bitten	4U?]<e
 p:bl	FLMOLa
 p:bleibt	JE=Y+f
 p:blijft	EKWY1K
 p:blijven	4L[T0Z
 p:block	OD@ISY
-p:blood	*?<F[^
+p:blood	*?=F[^
 p:blue	NDmJ6:
 p:board	gO"FFL
-p:boat	CJULbB
+p:boat	CJULbA
 p:bodega	?H?a<_
 p:body	@LKRJe
-p:boete	QH6>bM
+p:boete	RH6>bM
 p:boiler	D=aDg5
 p:bois	?[LMIR
-p:boleta	[40=O]
+p:boleta	[41=O]
 p:bolletta	5d+@<k
 p:bollettino	i=L^0<
 p:bollino	@>RJ]F
@@ -25959,18 +25955,19 @@ p:bon	[DHB5T
 p:bond	N8BMTa
 p:bonifico	^5V?DA
 p:bonjour	B,QNWW
-p:bonne	DG7E5r
+p:bonne	DG7E6r
 p:bono	0Bc>FF
 p:bonu	2A?EXm
 p:book	NH2;^V
 p:boot	<MCNCm
 p:booth	ZNDM>V
-p:borgo	BIOJ9e
+p:borgo	BIPJ9e
 p:born	;E8ITa
 p:borrow	fL@L:B
 p:borrower	VJ=M]@
+p:bosco	3<nL;>
 p:bote	>@h?:B
-p:both	]b=IK=
+p:both	^b=IK=
 p:bought	P:v;*0
 p:bovengenoemde	GEEIIb
 p:bowl	SGVGc8
@@ -25987,7 +25984,7 @@ p:bravo	=@^KAX
 p:break	h?DX.>
 p:breakdown	6aCMK_
 p:breakfast	?I>XUY
-p:brest	LKCLGb
+p:brest	LKCLGa
 p:bridge	g?7KC>
 p:brief	29O9YX
 p:bring	9UF@lC
@@ -26019,10 +26016,10 @@ p:bv	<I9MGp
 p:c	6@WHNX
 p:c'est	XKU?0_
 p:ca	=AU@E_
-p:cabin	]MAK>P
-p:cabinet	F@>H@h
+p:cabin	^MAK>P
+p:cabinet	E@>H@h
 p:cable	HK:J@h
-p:cada	M:NB<a
+p:cada	M:OB<a
 p:cadeau	S8ZAKO
 p:caduca	>K_6>X
 p:caduff	JMAMLa
@@ -26052,14 +26049,14 @@ p:canone	Tma<%3
 p:cantidad	O9Z96Y
 p:cantine	gLJMG?
 p:cap	@J@M_N
-p:capital	HkRQ+:
+p:capital	HkRQ,:
 p:cara	DL>LUY
 p:caravan	XMLM?Y
-p:card	K<mZ9C
+p:card	L<lY8C
 p:care	KC@AXZ
 p:carer	?LbLa9
 p:carga	6BIe7S
-p:cargo	3jOt":
+p:cargo	2jOt":
 p:cari	@B:H_O
 p:carico	gN@C7T
 p:carnaval	:K_M@P
@@ -26070,7 +26067,7 @@ p:carrera	]J@LEN
 p:carri	*bMSc5
 p:carrowbeg	?HPKUS
 p:carry	]8YTS;
-p:carta	7RUFUS
+p:carta	3P[FTQ
 p:carte	MOs7E3
 p:cas	?D[I@U
 p:casa	>9JW_G
@@ -26087,7 +26084,7 @@ p:cd	A><GZU
 p:ce	@GXOCU
 p:cedolino	;FDNFm
 p:cello	8JYMaB
-p:cent	QUbT/D
+p:cent	QUbT/C
 p:center	JN>LIi
 p:central	Q_VG7E
 p:centro	7?L?RX
@@ -26095,7 +26092,7 @@ p:certifi	_K;M@[
 p:certificado	>D]GZH
 p:certificat	aAO?([
 p:certificate	"C[>Mb
-p:certificato	=FOGUR
+p:certificato	=FOGVS
 p:certify	GKBNEg
 p:cette	#d.VXK
 p:cfa	aKBI@N
@@ -26105,9 +26102,9 @@ p:chang	FQ.qKN
 p:change	F6^5<Z
 p:chapel	ANGOEb
 p:chaque	?DMUMX
-p:charg	KaNK8J
-p:charge	rI2IEG
-p:chat	HLV[@I
+p:charg	KaNK8K
+p:charge	qI2IEG
+p:chat	HLV[@J
 p:check	LNR8UM
 p:chemin	KLGLAf
 p:chequ	>KJLJ_
@@ -26134,9 +26131,9 @@ p:christma	aAEEGP
 p:church	fFLA+I
 p:chèqu	rGLON.
 p:chèque	N6D4Ja
-p:chère	PBaUR?
-p:ci	7CSbKP
-p:ciao	-.d0UK
+p:chère	PB_UR?
+p:ci	7CRbKP
+p:ciao	-.d0UL
 p:ciclo	HWRM]>
 p:cierre	A:cH:C
 p:cimitero	@LAI:k
@@ -26150,7 +26147,7 @@ p:citation	aHDH@L
 p:city	HI8JAg
 p:ck	BLMONb
 p:claim	"OJ=_w
-p:claimant	OH8JQY
+p:claimant	OH8JRY
 p:clarinette	[GBL<N
 p:clas	A7a;c<
 p:clase	RC;JCe
@@ -26163,7 +26160,7 @@ p:clear	fKH:FA
 p:clearance	aKOL?G
 p:clerk	<NCLbM
 p:client	WCG8C[
-p:cliente	CXL<E[
+p:cliente	CXK<E[
 p:clienti	A?THOR
 p:clinic	2B8BfG
 p:clinique	VKBK>Z
@@ -26173,7 +26170,7 @@ p:club	T=9MM]
 p:clínica	BHBNJj
 p:cm	7C6HPl
 p:cn	ENMONa
-p:co	EJaF)Z
+p:co	EKaF)Z
 p:coach	K:QCg>
 p:coast	DMFNJg
 p:coat	GI9K6q
@@ -26201,7 +26198,7 @@ p:coming	<Y^R@P
 p:commande	KG6H;d
 p:comme	:7?XJl
 p:commenc	9M]ISM
-p:commencement	7HaCBE
+p:commencement	7HaCBF
 p:comment	6ES=bM
 p:commission	8BQHVa
 p:committee	YH<JaL
@@ -26224,11 +26221,11 @@ p:compri	[G+OSV
 p:compte	CDVQ<a
 p:compter	;BSW[G
 p:comptoir	DFDCm8
-p:comune	a3EANR
+p:comune	a3DANS
 p:comunicamo	4JKLFj
 p:comunidad	f8H?ZC
-p:con	CL<VaQ
-p:concepto	S81GBe
+p:con	DL<VaQ
+p:concepto	S82GBe
 p:concern	7M9M9q
 p:concerne	BGcNG@
 p:concert	GIY:EV
@@ -26237,8 +26234,8 @@ p:condicion	^RAC;S
 p:condition	ADZH6X
 p:condizioni	AA;aLX
 p:condominio	]I=H3[
-p:conduttore	FHYJ=S
-p:conero	j?0J<>
+p:conduttore	EHYJ=S
+p:conero	j?0J<?
 p:confidentiality	JN?NHd
 p:confirm	%8ZCId
 p:confirmation	>H5JZX
@@ -26254,23 +26251,23 @@ p:contant	cJ?H3J
 p:continu	JW>HD[
 p:continue	9N=XR[
 p:continuent	=gGK3D
-p:conto	-Y1;Zh
+p:conto	-Y1;Zi
 p:contract	a2PX;I
 p:contraente	aHOW@B
 p:contrario	LHKHk5
 p:contrassegno	:WOX@a
 p:contrat	<HHbEX
 p:contrato	E3LWMX
-p:contratto	M[HR@R
+p:contratto	MaGR@R
 p:contre	[^RB@;
 p:contributie	dIK>9L
 p:contribution	SeFN,K
-p:controllo	A;a=c:
+p:controllo	A;_=c:
 p:contrôle	=@^C._
 p:cook	KO>NFf
 p:coopérative	^J=@<U
 p:copertura	AGUL?X
-p:copi	^La?T:
+p:copi	eIa=N6
 p:copia	iB3E9F
 p:copie	1]<ID[
 p:copier	KMjML6
@@ -26300,11 +26297,11 @@ p:council	aOES;K
 p:count	IG/FaO
 p:counter	f@9Z??
 p:country	;MCATe
-p:county	HC4FaR
+p:county	GC4FaR
 p:coupon	a@&W5j
 p:coupée	WA?EUJ
 p:cour	UObUL9
-p:courrier	GEk;R7
+p:courrier	GEk;R8
 p:course	a9<>]B
 p:court	[E?N?W
 p:cover	MXaP/H
@@ -26315,7 +26312,7 @@ p:cr	%6:I2~
 p:crat	6cELa?
 p:credit	UELE"]
 p:creditnota	IMJOIc
-p:credito	*7R@5v
+p:credito	*7Q@5v
 p:creek	>JAM]N
 p:cres	;HFOLl
 p:crew	;^@NES
@@ -26340,7 +26337,7 @@ p:cut	^@;E.d
 p:cycle	<TXMFW
 p:código	^B88_C
 p:cómo	W@Z>=P
-p:cœur	HH>N>k
+p:cœur	HH>M>k
 p:d	G2]@AW
 p:d'acier	>WFJF[
 p:d'eau	BF9K9o
@@ -26348,15 +26345,16 @@ p:d'effet	AHd?EI
 p:d'habitation	a??LGL
 p:d'hiver	WI9aTG
 p:d'ici	;BF>Fg
+p:d'identità	;>iFV?
 p:d'octobre	CELKIb
 p:d'un	G2E9W_
 p:d'une	DGC?Ki
 p:d'échéance	>F<LLi
 p:d'être	=gES0B
-p:da	FY:XaD
+p:da	FY9XaD
 p:daar	8[A_4V
 p:daarna	5MLPaO
-p:dafür	CI3c;c
+p:dafür	CH3c;c
 p:dag	B>BKgD
 p:dagen	%+V6aY
 p:dagteken	@LYKAR
@@ -26377,10 +26375,10 @@ p:data	),QARv
 p:date	hIEDMD
 p:dated	5DBF:z
 p:dati	9a;LGY
-p:datum	i-<=LC
+p:datum	i-<=MC
 p:daughter	XIRL8Y
-p:davide	9EaGCN
-p:day	a@2CO^
+p:davide	9EaHCN
+p:day	a@2CO_
 p:days	N1YMOM
 p:de	KOO@SV
 p:deadline	8G=MIo
@@ -26395,7 +26393,7 @@ p:december	_i79(H
 p:decid	FLJL>a
 p:declin	eHBC;P
 p:decorrenza	0:sAQ9
-p:deduct	IV7J>a
+p:deduct	JV7J>a
 p:defunto	^DIH@I
 p:dei	>859qC
 p:dein	0X1Y;d
@@ -26403,25 +26401,25 @@ p:deine	=_KA5b
 p:deinen	bBDLGK
 p:dejarlo	8C.m>9
 p:dekk	@GaB<P
-p:del	_=I4WR
+p:del	_=H4WR
 p:delay	<JAL=l
 p:delen	QJ>DUN
 p:delight	:KFIHf
 p:delinquent	EHHM@e
 p:deliver	B<H:Bg
-p:delivery	L=3?Oa
+p:delivery	L=3?O_
 p:della	V:NB;]
-p:delle	K./;ad
+p:delle	K./;]d
 p:dello	M><D>c
-p:delphine	CJ[K>L
+p:delphine	DJ[K>L
 p:dem	QZN:GS
 p:demand	oE?LC6
 p:demande	;?FD4i
 p:demandé	?CYAQQ
 p:demeure	fHZ?B=
 p:denise	BI9MXa
-p:dent	:aJOMT
-p:dental	XDQF4V
+p:dent	:aIOMT
+p:dental	XDQF5V
 p:dentro	T@9@3g
 p:deposit	i5F@EH
 p:depot	NK9JUX
@@ -26434,7 +26432,7 @@ p:dernier	aPZS(>
 p:dernière	8_nF<5
 p:derrama	[W/C'L
 p:derung	HLGOHc
-p:des	I4F<aX
+p:des	J4F<aX
 p:description	-AELEt
 p:descuento	iDFI?:
 p:desde	TCPD,^
@@ -26458,27 +26456,27 @@ p:devolución	,36E/{
 p:devolver	@C?^7]
 p:devuelto	S>A@@a
 p:deze	d62;[G
-p:dezember	Z^2B1K
+p:dezember	[^2B1K
 p:dhr	U?VF=L
 p:diallo	DG6MCq
-p:dice	^O3?=R
+p:dice	^O3?=Q
 p:dicembre	j36=1L
 p:dich	KSP[>H
-p:dicht	CL7MDl
+p:dicht	CL8MDl
 p:diciembre	jLI11G
 p:did	ZDSE=L
 p:die	GSJ:^P
 p:dieci	9[>QXK
 p:dienst	?CTG?Z
 p:dienstag	9G2Ci@
-p:dies	8I;F<m
+p:dies	8I;G<m
 p:diese	3E4Gba
-p:dieser	IKOQ?X
+p:dieser	IKOQ@X
 p:diez	Z?1B4d
 p:difference	Me=IAC
 p:different	5G=Ue:
 p:diffida	]J=IDR
-p:digital	YHIL>a
+p:digital	YHIL>]
 p:dinero	YE;a.^
 p:dinner	7?^:4g
 p:dir	T4[@PH
@@ -26503,26 +26501,26 @@ p:dlamini	HKBNCh
 p:do	HL<OXX
 p:dob	<B_G3R
 p:doc	TF@KCT
-p:doce	BGW?Aa
+p:doce	BGX?Aa
 p:dock	?K9DaT
 p:doctor	QF4CVW
-p:document	H>_CRH
+p:document	H>^CRH
 p:documento	O>Y=[A
 p:doe	>PIHOX
 p:doen	(b%[H[
 p:does	T[P3IR
 p:doesn't	iC=Da.
 p:doet	]EaAW:
-p:dog	[SX:1I
+p:dog	[SX:1J
 p:doing	1K6Waa
 p:doit	AF3EU[
 p:dollar	E>aE2Q
-p:dom	EJ=K<n
+p:dom	EJ>K<n
 p:domain	V4[41K
 p:domicile	>G3CfT
 p:domiciliación	SbM=7F
 p:domiciliër	_U9[?=
-p:dominio	7=P^@G
+p:dominio	7>P^@G
 p:don	Z4?8T]
 p:don't	a[M[2J
 p:donc	DPX5NW
@@ -26549,7 +26547,7 @@ p:drie	]C]B6K
 p:drive	7GCEgI
 p:driver	I@aGLQ
 p:droit	BAe]1@
-p:drop	YA3F:a
+p:drop	YA4F:a
 p:dropp	AE9LZd
 p:ds	JLFN@e
 p:du	<S[@]G
@@ -26579,17 +26577,17 @@ p:dépôt	OA@D4f
 p:día	;Y7D*t
 p:días	b4Z9ID
 p:dû	m>0?4L
-p:e	KUX>SH
+p:e	KUW>SH
 p:each	a?VY<G
 p:early	VBUF/S
-p:earn	5>_EYF
+p:earn	6>_EYF
 p:earning	<IDNGi
 p:east	8I:LNr
 p:easter	5G;GOo
 p:easy	LI0IZP
 p:eat	9MaL;Z
 p:eb	FMPM>X
-p:edie	GOHOHd
+p:edie	GOHOHc
 p:edificio	E@HG]N
 p:een	1GMTXV
 p:eens	4I95hO
@@ -26598,7 +26596,7 @@ p:eerste	S)K/"h
 p:efecto	IZ~G0"
 p:effect	8CJH=n
 p:effective	?5m9.G
-p:effetto	GGgLM:
+p:effetto	GFgLM:
 p:eggs	EICK;d
 p:egregio	;JNHaQ
 p:eigen	Ma.GDP
@@ -26609,7 +26607,7 @@ p:einddatum	;:6a>b
 p:einde	=]5D_D
 p:eindigt	@>]P7Q
 p:eine	?@W0Dd
-p:einem	B?PL?c
+p:einem	B?PL?d
 p:einen	)Yh0Y<
 p:einer	8F';eQ
 p:einfach	aO=S:L
@@ -26621,27 +26619,27 @@ p:einschließlich	;Z<>]N
 p:einstellgebühr	][CEB9
 p:eintritt	CN?MFd
 p:einwendungen	FFDJDc
-p:einzuzahlen	@IZGZC
+p:einzuzahlen	@IZGZD
 p:ejercicio	K=hI;>
-p:election	HE?Ig<
+p:election	IE>Ig<
 p:electric	,GVIFm
 p:electrical	@KjJD<
 p:electricity	c>>K>F
 p:electrónica	:F;FMb
 p:elektro	iB[J@6
-p:eleven	8GdEUI
+p:eleven	8GdETI
 p:eligible	6LLMGl
 p:elke	CHh;=I
-p:ella	BKYM^?
+p:ella	AKYM^@
 p:elle	8<dJNC
 p:elm	WK;N=^
 p:else	HER>ZR
-p:eltern	[AM6FT
+p:eltern	[BM6FT
 p:elternabend	>E=Gd@
 p:email	.CDG]b
 p:emergency	UJ:M>e
 p:emessa	5FUL@^
-p:emil	_<^@7B
+p:emil	_<^@8B
 p:emisión	eFCJ<B
 p:emitida	Z>8EA]
 p:employ	WJ7MPX
@@ -26652,15 +26650,15 @@ p:empresa	?EAKWU
 p:empty	YJ8C?c
 p:en	>MEKaV
 p:encargo	^C@J>Q
-p:enclos	]8&CQ_
+p:enclos	]8'CQ_
 p:encore	i7S>Y6
 p:end	ONaJ?E
 p:ende	1H7Z_T
-p:ended	:JOFSa
+p:ended	:JPFSa
 p:endet	7CTQPL
 p:ending	1pT?UB
 p:ends	R/QSPK
-p:energia	jA4F]3
+p:energia	jA3F]3
 p:energie	GHDMHa
 p:energy	6RbC4W
 p:enero	XgV,(?
@@ -26679,30 +26677,30 @@ p:entri	XK;aQ5
 p:entrichten	_G;@[D
 p:entré	JEbEW;
 p:entrée	8KcE7K
-p:equipment	5aa8b@
+p:equipment	5aa8bA
 p:equipo	BEDL@i
 p:er	W7ALZR
 p:era	S<?<*p
 p:ergibt	U:@FDa
-p:erhalten	F4KM?a
-p:erheben	8D8ERh
+p:erhalten	E4KM?a
+p:erheben	8E8ERh
 p:erinnerung	G4(X.u
 p:erneuert	?MWY5N
 p:erreur	TMQ=/T
-p:erst	aD>I9P
+p:erst	aD>I8P
 p:erstattung	7IDJGi
-p:erste	^ORB/R
+p:erste	^OSB/R
 p:ersten	aV[B/J
 p:erteilen	EGLKKa
 p:erteilt	hOaF:3
-p:es	7CMB?k
+p:es	7DMB?k
 p:esa	?hCKG<
 p:escrito	@CU@g8
 p:esito	P@d?8E
 p:eso	>CUIDa
 p:espera	aC4?l.
 p:esposito	TJCM<_
-p:essensgeld	bPDKL?
+p:essensgeld	cODKL?
 p:essere	DL8I3n
 p:esta	-[]?IJ
 p:estado	>OeBDS
@@ -26714,12 +26712,12 @@ p:estratto	@HKKCd
 p:está	RWVR%O
 p:están	4A:?Xg
 p:et	J;eN:J
-p:etwa	VE91XL
+p:etwa	VD91XL
 p:eu	aB8B:Z
 p:euch	IHTW@T
 p:euer	dI_H?6
-p:eur	qb"DE;
-p:euro	{[/M@7
+p:eur	qb"DD;
+p:euro	{[/MA7
 p:europa	DIfEED
 p:even	S=U3OQ
 p:event	6LELCd
@@ -26730,7 +26728,7 @@ p:everyone	0HX_<W
 p:everyth	LD@HN^
 p:examen	cEWL^/
 p:examination	oF4J1?
-p:example	+FZR%V
+p:example	,FZR%V
 p:exces	J=YJ;V
 p:exchange	YL;KRH
 p:exemption	>LaMWD
@@ -26745,7 +26743,7 @@ p:expir	Z4i=<=
 p:expire	-Y^XY7
 p:expiry	O4kB-9
 p:extend	">kU&O
-p:extension	eC9DU@
+p:extension	dC9DU@
 p:extra	]N:<1W
 p:extract	GMeMJC
 p:eyes	7[;HRX
@@ -26763,42 +26761,42 @@ p:fail	OKVId8
 p:fair	?M<_JU
 p:fais	PBK@aE
 p:fait	7<PLTT
-p:faktura	P74A3]
-p:falegnameria	cGU?DC
+p:faktura	P75A3]
+p:falegnameria	cHU?DC
 p:fall	_5A?IS
 p:fallen	EPUL=Z
-p:falta	eH4<RG
+p:falta	eH5<RG
 p:faltan	aGBAUA
 p:fam	0CgA7D
 p:famiglia	9WD>1j
 p:famili	aG-HTO
 p:familia	KWTJ?Q
-p:familiar	ZF_KI?
+p:familiar	ZFaKI?
 p:familie	a8QR"Q
 p:famille	6GMPB]
 p:family	V0Y9^?
-p:far	aJHE8R
+p:far	aJHE8Q
 p:fare	D9RLSV
-p:farm	LC_J3I
+p:farm	MC_J3I
 p:farmacia	CJAL@g
 p:faro	BGBNEj
 p:fase	>J8L@m
 p:fast	NTU@ER
-p:fattura	_(47Aa
+p:fattura	_(57Aa
 p:fatture	7G8KCr
 p:faveur	BK;>:d
 p:favor	N46A2m
 p:favore	_98>2O
-p:fd	>NZNLL
+p:fd	?NZNLL
 p:feb	X[;H=G
-p:febbraio	R:1[GU
-p:febrero	[YPO=<
+p:febbraio	R:2[GU
+p:febrero	[YPO==
 p:februar	YWFO9L
 p:februari	US1c.J
 p:february	;8?_>j
 p:fecha	_FRB=G
 p:federal	bGCMJD
-p:fee	cZOFD=
+p:fee	cZOFE=
 p:feeling	:JC]b<
 p:fees	c_6>)F
 p:feet	AK@Lf>
@@ -26817,44 +26815,44 @@ p:fermo	>W=CNU
 p:fermé	LN@OcC
 p:ferrand	@HAC=g
 p:ferrante	JNAN?m
-p:ferrari	>JFMEh
+p:ferrari	>JEMEh
 p:ferreira	GJLI=_
 p:ferri	m<AI?7
 p:ferry	UJ_JB>
 p:fest	L=YH>U
 p:feste	?JJG:h
-p:festgesetzt	s<;K<;
+p:festgesetzt	s<;K;;
 p:fetch	Xa>LY;
 p:few	19BERi
-p:fiat	FFCN?m
-p:fibra	KX?[9R
+p:fiat	FFBN?m
+p:fibra	KY?[9R
 p:fiche	BJEMDc
 p:field	RF6?[L
 p:fiesta	BK@GDg
-p:fila	24X7&k
+p:fila	24X7&l
 p:file	QWBT:T
 p:filed	;KCD^a
-p:filing	XL8MKc
+p:filing	XL9MKc
 p:fill	Mf0V,V
 p:film	Kc[F:>
 p:fin	J4XNVF
 p:final	5YC@Nd
 p:finale	AKSL:Y
-p:finance	e>CL>@
-p:finanzamt	/C4<jR
+p:finance	e>BL>@
+p:finanzamt	0D5<iT
 p:finca	4R8J^a
 p:finch	5^HK<a
 p:find	[HI@>V
 p:findet	4C,?Mk
 p:fine	a?3M]F
-p:finger	P]Y[F8
+p:finger	P]YZE8
 p:finish	I]R?IM
 p:fino	3WQM=]
 p:finocchi	DY7L>W
 p:fire	'9^BWK
 p:firma	5W]ZAQ
 p:first	]P8>EX
-p:fiscale	SA>KDa
+p:fiscale	SA=KDa
 p:fish	AHaH9X
 p:fisioterapia	4@7@Rd
 p:fitnes	=KfD>J
@@ -26893,31 +26891,31 @@ p:found	BEaJ7P
 p:four	W<ZBFK
 p:fr	SN6RdE
 p:frai	e1RP2H
-p:frau	=LU=M[
+p:frau	=MU=M[
 p:free	?K0ACu
 p:freeze	P:?E;e
 p:freezer	BJDM=f
 p:frei	IY@MH]
 p:freitag	8J?IXZ
 p:fri	?@-@bK
-p:friday	FO>AP_
+p:friday	GO>AP_
 p:fridge	1FPG_I
 p:friend	S:SC'X
 p:from	>MVHNW
 p:frozen	]NJJ=K
-p:ft	aAUHO:
+p:ft	aATHO:
 p:fue	VIaVD>
 p:fuel	OZ<LCX
 p:full	M6eOO?
 p:fully	2JD?Zo
 p:fumi	<>aDg7
-p:fund	cSNE<C
+p:fund	bSNE<D
 p:funeral	cLLI@?
 p:fuori	<HNI9c
 p:furniture	BHDMHg
 p:further	2DLSYZ
 p:fx	EJ9NAn
-p:fz	?H[KHO
+p:fz	?HYKHR
 p:fähre	?L?J=i
 p:fällig	M;7>UU
 p:fälligkeit	N;9b9N
@@ -26930,9 +26928,9 @@ p:fürs	2DYAUa
 p:g	JUQ@(V
 p:g'day	>JBKYZ
 p:gaan	Y56aNN
-p:gaat	T[OZG?
+p:gaat	TZOZG?
 p:galette	7;<ELg
-p:ganz	=FUF[E
+p:ganz	=EUF[E
 p:ganze	>CSX:X
 p:gar	>I5^<a
 p:garage	aNEK4O
@@ -26940,30 +26938,30 @@ p:garanti	>X]HX>
 p:garantie	>;q40J
 p:garantía	?>YDCR
 p:garanzia	7E*BRe
-p:garde	EGSF>]
-p:garden	BTD>aW
-p:gare	R]9M5L
+p:garde	EHSF>]
+p:garden	ATD>aW
+p:gare	Q]9M5L
 p:gasto	^?FD>Q
 p:gate	EP^=ZA
 p:gb	AQU3@[
 p:ge	?FbE*_
 p:geachte	T3N?GX
-p:geb	<BQJ9a
-p:geben	=WP[4P
+p:geb	<AQJ9a
+p:geben	=WQ[3P
 p:gebi	KN_N<F
-p:geboren	:FRJ7c
+p:geboren	9FRJ7d
 p:gebühr	V3[R5U
 p:gedaan	EL6I8o
 p:gedacht	AI?H>j
-p:geehrte	DROC7]
+p:geehrte	DROD7]
 p:geel	IJ>H5l
-p:geen	C6C_NV
-p:gegen	;H:AZa
+p:geen	C6D_NV
+p:gegen	;H;AZa
 p:geht	6a'aj7
 p:gekauft	?DgIA:
 p:gekocht	JGbKCA
-p:gekregen	QbM>a9
-p:gekündigt	5@cM/H
+p:gekregen	QbM>a:
+p:gekündigt	5AcM/H
 p:geld	29BXSZ
 p:geldt	]?PJ>S
 p:geleverd	7>XIZY
@@ -26971,7 +26969,7 @@ p:gelijke	RaAE;C
 p:gemachtigd	:iHNI9
 p:gemeente	?ATC+k
 p:gemeentelijke	FJGNId
-p:gemeinde	5E8JcH
+p:gemeinde	5E8JbI
 p:gender	GJJN?g
 p:general	:ACFaJ
 p:genitori	C:-GaM
@@ -26983,7 +26981,7 @@ p:geraghty	ILFNLd
 p:gerlinde	7cJK:D
 p:gerät	CLEJ?d
 p:gesamt	QL:>*a
-p:geschlossen	@B>X_G
+p:geschlossen	@B?X_G
 p:geschrieben	JHaC@E
 p:gesine	aVKW,I
 p:gesloten	@IXD9^
@@ -26995,7 +26993,7 @@ p:gett	5D_GJQ
 p:geven	;EUXc5
 p:geweest	CKYa?E
 p:gewesen	:FaICX
-p:gewohnt	;GF<Eb
+p:gewohnt	:GF<Eb
 p:gewoon	@Z2_UE
 p:gezahlt	J9AEMa
 p:gezin	1@I?Xa
@@ -27003,10 +27001,10 @@ p:gh	@HYMBY
 p:gialla	@J>a6V
 p:gibt	,AZ28m
 p:gift	+9gU2K
-p:gilt	-WNP]K
+p:gilt	-WNP^K
 p:gimnasio	?UNHCS
 p:ging	>J??;l
-p:giorni	41V1RX
+p:giorni	41W1RX
 p:giorno	]:XW1F
 p:giovedì	B@]@OS
 p:giro	bEDLa9
@@ -27019,7 +27017,7 @@ p:glas	?HaM<H
 p:glass	FM:GHc
 p:gli	;;K5Eh
 p:gm	KLIOIb
-p:gmbh	;D2H:y
+p:gmbh	;D2H:z
 p:go	]L4TLO
 p:godelieve	aF4D_?
 p:goed	3La?9^
@@ -27028,7 +27026,7 @@ p:goes	N[<MXF
 p:goff	NIFM<_
 p:going	);aZ*V
 p:gold	=a+Z<a
-p:gone	MV.W'd
+p:gone	MV.W(d
 p:good	DEd;HM
 p:goodbye	;L9MBl
 p:got	7ADOY^
@@ -27043,7 +27041,7 @@ p:grand	AG7Y9e
 p:grant	:?NE1k
 p:grati	?X0DRb
 p:gratuit	6>QjV7
-p:gratuita	.C2bYM
+p:gratuita	-C2bXM
 p:grazie	d7<@aA
 p:green	<<jB;D
 p:groene	>E<J7m
@@ -27052,7 +27050,7 @@ p:gros	9BbK;W
 p:ground	WF9HQO
 p:group	Z@9LWK
 p:grove	SH<N7c
-p:grundschule	EK9IaQ
+p:grundschule	EK9I[R
 p:grundsteuer	X[GKJ3
 p:grupo	8B9I2v
 p:grüezi	IMdLJ?
@@ -27063,7 +27061,7 @@ p:guarantee	@J^IYB
 p:guest	4E6Ji@
 p:gunsten	V0.B<X
 p:guten	5QJG:c
-p:guthaben	"N^<ag
+p:guthaben	"O^<[g
 p:gutschein	,DZ5^@
 p:gutter	@=:IX_
 p:gv	LMmML/
@@ -27077,7 +27075,7 @@ p:ha	FO73Lg
 p:haar	3@SZNP
 p:hab	YI^A:A
 p:haben	YKCD"a
-p:habitant	LNSN?[
+p:habitant	LNSN?Z
 p:habitation	<EQTBT
 p:hace	:O7L5h
 p:hacer	3D2XYW
@@ -27091,7 +27089,7 @@ p:halbzeit	FLFKaC
 p:hale	_J>M<O
 p:half	v93B9M
 p:hall	J?QMeB
-p:hallo	R4d7?M
+p:hallo	S4d7?M
 p:halv	nWAK>)
 p:hand	UA;RB^
 p:handl	R;BMEa
@@ -27099,7 +27097,7 @@ p:hang	aGc>:@
 p:hannah	KL:NGh
 p:happen	eX35VJ
 p:happy	ZHad2;
-p:harbour	e=SVEF
+p:harbour	e=RVEF
 p:hard	K?7[MV
 p:harold	6@ZLIg
 p:hart	?NVMIV
@@ -27107,7 +27105,7 @@ p:has	QCR7E[
 p:hasn't	^HbB26
 p:hast	=^VDa6
 p:hasta	P6X-PQ
-p:hat	1ZP-Qb
+p:hat	1ZP.Qa
 p:hatchback	@KaL=P
 p:haus	S=8Cj9
 p:hausrat	ZY7EHD
@@ -27119,11 +27117,11 @@ p:haven't	==k8_5
 p:having	8HSK8c
 p:hay	bET9X7
 p:hb	9AOFBa
-p:he	MI3<bK
+p:he	NI3<bK
 p:he's	PMYF[?
 p:head	iQPFQ.
 p:health	1@^E_H
-p:hear	4?;dRZ
+p:hear	4?;dR[
 p:heard	aGbDO2
 p:heat	B?dWBG
 p:heb	d@aGb&
@@ -27146,8 +27144,8 @@ p:herinner	VE;L@a
 p:herr	DCc=QJ
 p:herrn	7GUH-g
 p:het	OV9[GS
-p:heuer	=GaBGL
-p:heur	H9ED8h
+p:heuer	=HaBGM
+p:heur	H9ED8g
 p:heute	Za8A<H
 p:hey	X@S<NI
 p:hh	MNbOO?
@@ -27159,7 +27157,7 @@ p:high	P]:IZC
 p:hij	3YaYV3
 p:hill	BKFJDf
 p:him	YI6D1a
-p:hire	r7OHN8
+p:hire	r7NHN8
 p:his	_D0<1^
 p:hiver	EJKJ8b
 p:hiya	EFbI8P
@@ -27168,12 +27166,12 @@ p:ho	_NR=/T
 p:hoa	iJGLU5
 p:hobb	KNFOMa
 p:hoeft	-^ZQ%T
-p:hoekstra	;BaE<R
+p:hoekstra	;BaE<S
 p:hof	>H:KBk
 p:hogar	T0:BAr
 p:hoi	W4a9%S
 p:hoja	AH<K=p
-p:hola	@4a7NX
+p:hola	@4[7NX
 p:hold	b4B7IS
 p:holder	8C]A3P
 p:holiday	M;E@[S
@@ -27186,7 +27184,7 @@ p:host	8a^IE?
 p:hot	NF6F2a
 p:hotel	(8,Bv7
 p:houden	1a^9FM
-p:hour	4UOAQd
+p:hour	4UOAQc
 p:hous	P[,HEW
 p:house	]LF?TF
 p:household	M;3HWb
@@ -27203,15 +27201,15 @@ p:husband's	=KIOJh
 p:hut	[=5;a@
 p:huur	@G;:Fo
 p:huurcontract	=EDJ;k
-p:huurder	=DEBcR
+p:huurder	=DEBcQ
 p:huurt	:@mDS6
 p:huésp	AJGNEh
 p:hx	ALaLi4
 p:hábil	E>=DVa
-p:höhe	RU2>_J
+p:höhe	RU2>_I
 p:i'd	dG7XF>
-p:i'll	_EM[/C
-p:i've	^FaHa)
+p:i'll	_ELa/C
+p:i've	^FaHa*
 p:iban	b66HZD
 p:ibarlucea	U<IFAX
 p:ice	VK?I6[
@@ -27220,12 +27218,13 @@ p:ici	CD:G>k
 p:id	-8a<YL
 p:idea	=L<lR1
 p:ideal	<FEEFj
+p:identity	_LYLF;
 p:if	a6+jFK
 p:ignore	;TFN?_
 p:igual	OW4S2Y
 p:ihn	Za5@(a
 p:ihnen	W3iP.@
-p:ihr	6XJX]G
+p:ihr	5XJX]G
 p:ihrem	2Yc?OM
 p:ihren	=Fc6WN
 p:ihrer	@KDX?a
@@ -27237,22 +27236,22 @@ p:impaga	gIZ997
 p:impayé	jAaJG4
 p:impayée	YI9<BW
 p:important	7D?NHo
-p:importe	?_M@ZR
+p:importe	?_N@ZR
 p:importo	a<B9BO
-p:impuesto	EUBE9_
+p:impuesto	EUCE9_
 p:impôt	T8VKBU
 p:inc	?L4J@t
-p:incasso	_^COC8
+p:incasso	_^DOC9
 p:incl	Xa5A=M
 p:inclu	VF=DBb
 p:includ	XZ[BR9
 p:incluido	:XVXBJ
-p:income	6A4CDn
+p:income	5A4CDn
 p:index	2=aFPJ
 p:indicando	4A]DUK
-p:inform	eLXOA8
+p:inform	fLXOA8
 p:información	CJ@a=^
-p:information	4?^A-T
+p:information	4?^A.T
 p:ingang	IHcIGA
 p:ingangsdatum	C?qE>1
 p:ingreso	BADJEe
@@ -27266,7 +27265,7 @@ p:ins	:V][L@
 p:inscripción	RBaB[2
 p:inscription	=JKMZV
 p:insieme	8IZ<bC
-p:inspect	<?WFKQ
+p:inspect	=?WFKQ
 p:inspection	<YPHKQ
 p:install	0=eG;L
 p:installment	e=WH;C
@@ -27279,9 +27278,9 @@ p:instrument	<KAMaJ
 p:insur	4A]G@S
 p:insurance	I8f?>I
 p:insurer	_D?D[O
-p:int	O85G?^
+p:int	P85G?^
 p:interac	^FIMa8
-p:interes	UKaH@>
+p:interes	VKaH@>
 p:interessi	<DIK9r
 p:interest	K7GB?c
 p:internet	99SJ=k
@@ -27295,7 +27294,7 @@ p:invit	<M_LWE
 p:invitiamo	]CoE50
 p:invoice	j;<F4N
 p:inès	V]OHC;
-p:io	aIGA5a
+p:io	aIHA5a
 p:ip	BHGNLb
 p:iqbal	IL;OJl
 p:iron	a@CM?P
@@ -27304,8 +27303,8 @@ p:iscritto	:Aa:JJ
 p:island	8H@LGm
 p:isn't	NBGBg@
 p:issu	_8QEME
-p:issue	aHac)5
-p:ist	aKTBQ>
+p:issue	aHac)6
+p:ist	aKTBP>
 p:it	aCJRR@
 p:it'll	8KZDMO
 p:it's	UUd4o"
@@ -27321,12 +27320,12 @@ p:jaar	-GITGa
 p:jaarafreken	IL=KFk
 p:jacaranda	AE=CP]
 p:jahr	ISW_3J
-p:jahre	E4PERX
-p:jahren	=QfC<E
+p:jahre	E4PFRX
+p:jahren	=QfC;F
 p:jahresabrechnung	FL>JaS
-p:jahresbeitrag	aK?S9I
+p:jahresbeitrag	aK?S8I
 p:jan	g@5HAG
-p:januar	UX6A7W
+p:januar	UX6A7X
 p:januari	PUP?(a
 p:january	Jk'A"O
 p:janvier	Zc=8+H
@@ -27336,8 +27335,8 @@ p:jens	S3ZCTL
 p:jess	EBMPOd
 p:jetzt	IG8Ej<
 p:jeweil	RaLJL@
-p:jo	T]XGY5
-p:job	2;7G5|
+p:jo	U]XGY5
+p:job	2;7H5|
 p:john	=L?MEo
 p:join	)B=>Ti
 p:joint	V?i3V1
@@ -27345,9 +27344,9 @@ p:jona	WB<ECa
 p:jonte	^KDL]<
 p:joseph	AKCOHd
 p:jour	1GYHR[
-p:journey	RE:ME^
+p:journey	RE:ME]
 p:jouw	A99;>q
-p:julie	MF7MMk
+p:julie	MF8MMk
 p:julián	?I<MFk
 p:jullie	,HV9aL
 p:june	G>=F9o
@@ -27359,7 +27358,7 @@ p:jury	<J2E]a
 p:jusqu'au	IWPW5R
 p:jusqu'à	7C7AXe
 p:just	:YZUKK
-p:jährlich	=_]QE;
+p:jährlich	=_]QD;
 p:k	VNS;HO
 p:ka	@J5MDq
 p:kaart	3NH5]Q
@@ -27370,9 +27369,9 @@ p:kantoor	BF6GSd
 p:karim	FJ>I>j
 p:karte	4Gj9S=
 p:kassel	:?<Fa[
-p:kassenwart	QD>GO[
+p:kassenwart	PD>GNa
 p:kaufdatum	=CmC<5
-p:kaution	_<=Kc<
+p:kaution	_<=Kc;
 p:kd	:>PF>^
 p:keep	G[]TO<
 p:keer	qSaA?)
@@ -27381,11 +27380,11 @@ p:keine	=9Ma%a
 p:keinen	gXaA3:
 p:kennel	8LMGCb
 p:kenneth	JNHODa
-p:kennzeichen	ZYCD6M
+p:kennzeichen	ZYCE6M
 p:kenteken	W8^=+F
 p:kept	WN_WD>
 p:kerbrat	GTaH=P
-p:kettle	:^FNAV
+p:kettle	:^FN@V
 p:kevin	EHcIBF
 p:keys	K]ZF4R
 p:kg	=7Y@QW
@@ -27393,14 +27392,14 @@ p:kia	F@@FW[
 p:kids	FH1GWc
 p:kiezen	g1Ae:9
 p:kilo	NMcOLA
-p:kind	6?NYJ^
+p:kind	5?NYJ_
 p:kinderen	KDAK@h
 p:kindervreugd	<MMONf
 p:kindly	BaLECQ
 p:kit	7FQHeF
 p:kitchen	=B^=*U
 p:kl	5EZG:U
-p:klaar	[32XDU
+p:klaar	[32XEU
 p:klant	XV3A]G
 p:klantnummer	aI>K@V
 p:klasse	KLDL5h
@@ -27410,11 +27409,11 @@ p:km	LNQ;h7
 p:knee	@NAOJe
 p:knock	LLH@Y_
 p:know	8JOQL[
-p:kom	VEFF4g
+p:kom	UEFF4g
 p:komen	3:Z7?^
 p:kommt	&QYDJ]
 p:komt	DZV9CR
-p:konto	EK[0MT
+p:konto	EK[0MS
 p:kontoauszug	BMCNIg
 p:kopie	W9EKJR
 p:kort	:?iCZ/
@@ -27427,7 +27426,7 @@ p:kowalczyk	CK^L=J
 p:kr	|0T>(#
 p:kraftfahrtversicherung	aCCKFE
 p:krankenkasse	El4?6@
-p:krankheit	EHVI=W
+p:krankheit	EIVI=W
 p:krant	HZb@?8
 p:krijg	QB0GX[
 p:krijgt	"*=5R~
@@ -27440,7 +27439,7 @@ p:kundennummer	FB>IAg
 p:kunstpa	DS=DFa
 p:kunt	o=10GM
 p:kurs	FHELkC
-p:kurz	4DfP6I
+p:kurz	4DfP7I
 p:kw	6FVK;a
 p:kwam	aEFF=Q
 p:kwartaal	3rGBX-
@@ -27459,8 +27458,8 @@ p:l'hiver	LN@NHc
 p:l'importo	8HYF>_
 p:l'ordre	]HA=OI
 p:l'échéance	;If>KB
-p:laat	;<-aRY
-p:laatste	/6TS^K
+p:laat	<<-aRY
+p:laatste	/7TS^K
 p:labor	8FBKEl
 p:laboratoire	><GMDh
 p:laboratorio	QJ^K@E
@@ -27481,7 +27480,7 @@ p:larch	=GPLDZ
 p:las	@TD(^S
 p:lassen	:I9Y8k
 p:last	KHU=OQ
-p:lastschrift	5gER2K
+p:lastschrift	5gER0K
 p:late	WF/;ST
 p:later	AO5XGc
 p:latest	3@4EIw
@@ -27490,7 +27489,7 @@ p:laut	a<:Kh5
 p:lave	IJ?MId
 p:lavori	8G>EHj
 p:lavoro	2F>EaS
-p:law	?EDYaN
+p:law	>EDYaN
 p:lawn	JE;F6g
 p:ld	<K>OGj
 p:learn	FK>J>j
@@ -27514,7 +27513,7 @@ p:lena	<EdJ=A
 p:lens	:@[Jl3
 p:leo	PL?Df=
 p:les	TL0@YW
-p:lesen	CIdP4P
+p:lesen	CIdP4Q
 p:less	JL/A-p
 p:lessee	9NSON]
 p:lesson	bY'JCE
@@ -27526,31 +27525,31 @@ p:lettera	JIZ?WG
 p:letting	<J6LCq
 p:lettre	9AL;/l
 p:lettura	DI7BfC
-p:letture	AK7L8r
-p:letzte	B:b8+U
+p:letture	AK8L8r
+p:letzte	B:b8*U
 p:letzten	5EP;Oa
 p:leur	:FUJ[L
 p:level	]AYG<D
 p:levy	g71@0F
-p:lezioni	h=CHQA
+p:lezioni	h=BHQA
 p:lf	ELDNMd
 p:li	3F7@Ua
 p:liability	YNbKI:
-p:liable	nL@KC4
+p:liable	nL@KB4
 p:libero	=?^?ZJ
-p:library	L?I;^L
+p:library	L?J;^L
 p:libre	BK7S_O
 p:libro	:a-AYP
-p:licence	I4KSB]
+p:licence	H4KSB]
 p:licens	@K]JWC
 p:license	M?cJDB
 p:lid	8MLa<R
 p:lidmaatschap	LJ@[Ba
-p:liebe	OLB2OW
+p:liebe	OLB2NW
 p:lieber	b7c=N;
 p:lieferschein	HMKNJa
-p:lieferung	aJAH9X
-p:liegt	32i72P
+p:lieferung	_JAH9X
+p:liegt	42i72P
 p:lien	GHZL^?
 p:lieu	:bV>XD
 p:liever	'QJwA-
@@ -27562,18 +27561,18 @@ p:like	CaYNR@
 p:limit	_@bD3J
 p:limpieza	Q]?E@?
 p:lindenstraße	INHM;f
-p:lindqvist	9<JI3n
+p:lindqvist	9=JI3n
 p:line	C5*7Zg
 p:linea	HQEF8]
 p:linge	FI=LGh
 p:linie	Y?6A;a
-p:link	J?J[YE
+p:link	K?J[YE
 p:lis	DK>Ni8
 p:lisa	aGIMSB
 p:lisbon	IN>N@e
-p:list	.<RRaP
-p:lista	>GRAaL
-p:listo	RZ8^5E
+p:list	.<RRaO
+p:lista	>GQAaL
+p:listo	RZ9^5E
 p:litr	bEBJ:P
 p:little	S8S>=[
 p:littoral	GKDGAd
@@ -27625,9 +27624,9 @@ p:lucky	>LAM@i
 p:luego	=?>JNf
 p:lugo	MMcMK>
 p:lui	@ATS=[
-p:luis	CLOD=e
-p:lun	GJ8L=e
-p:lunch	AD3CaL
+p:luis	BLOD=e
+p:lun	GJ8L=d
+p:lunch	AD4CaL
 p:lund	A<JF7e
 p:lundi	7FWAg;
 p:lune	6AOBVa
@@ -27645,18 +27644,18 @@ p:maar	c>U8TF
 p:maat	:J@BRh
 p:machen	>FNDM_
 p:machine	FEb?UH
-p:macht	a@3:FQ
-p:machtig	af>F3;
-p:madame	@?N<Nc
+p:macht	a@3:EQ
+p:machtig	af>G3;
+p:madame	@?N<Nb
 p:made	X^B@WB
 p:maes	]DaJ=@
 p:maestro	=G@M=m
 p:mag	N<TY/U
 p:mahnung	TPFB5U
-p:mail	.9XRVS
+p:mail	/9XRVS
 p:mailtje	A9:DT_
 p:main	UAW>RG
-p:maintenance	rB:T59
+p:maintenance	rB:T6:
 p:maintenant	?FCKaK
 p:mairie	CNJNJa
 p:mais	ZINA<V
@@ -27669,15 +27668,15 @@ p:malgré	JHILEa
 p:man	WHTF,d
 p:management	;J8L;s
 p:manager	;N5L@p
-p:manca	HC29l?
+p:manca	HC19l?
 p:mancano	oJ:;:5
-p:mandat	i5TW[,
+p:mandat	i5TWa,
 p:mando	g9YE2@
 p:mano	T:><_P
 p:manque	a4+7aE
 p:mantenimiento	0QKABb
-p:manutenzione	<U_G9I
-p:many	0B5@iT
+p:manutenzione	<U_G9J
+p:many	0A5@iT
 p:maple	AMaGEF
 p:mar	UK<LBZ
 p:march	h]?Z0:
@@ -27712,7 +27711,7 @@ p:mayor	>H8GYX
 p:mdm	HJSM?[
 p:me	[+BNNQ
 p:meal	L_@]==
-p:mean	SL=KaA
+p:mean	TL=KaA
 p:med	[J>MBX
 p:medical	2>@8Up
 p:mee	);I<a[
@@ -27722,25 +27721,25 @@ p:mehr	>5ZfAD
 p:mei	KKYFc8
 p:meisterbetrieb	HMCNHa
 p:meld	JK]I?L
-p:melden	DJU@5h
+p:melden	DJU@4h
 p:member	XQ9:eJ
 p:membership	VSEb8M
 p:membresía	F6KY>]
 p:memorial	KNCODh
-p:mend	:JCIl<
+p:mend	:JCIl;
 p:meno	<FABaQ
 p:mensen	aLEJ@S
 p:mensual	/^A9JZ
 p:mensualidad	TYTLa:
 p:mensualité	Ug<OD,
 p:mention	SJ9G>a
-p:menu	:a9FZN
+p:menu	:a9FZM
 p:menuiserie	JC@LH_
 p:mer	<I?KDk
 p:merci	KQ=7bM
 p:mes	PY3aCI
 p:mese	3R[YEI
-p:mesi	7I_R@M
+p:mesi	7J_R@M
 p:messa	a?<MDU
 p:message	<F+Iae
 p:messe	=J>L=o
@@ -27751,7 +27750,7 @@ p:mettre	9F6CeQ
 p:meubl	PKa@P?
 p:mevr	<EYKVO
 p:mevrouw	GGE@Mb
-p:mi	GE@RPV
+p:mi	HE@RPV
 p:mia	YL:LCX
 p:mick	ENCMFa
 p:midi	EGOI<_
@@ -27789,7 +27788,7 @@ p:mittwoch	>Y<I:a
 p:mix	KMUL@R
 p:mm	<GOMHd
 p:mme	&OVD_N
-p:mn	HN:OMg
+p:mn	HN;OMg
 p:mo	/=DCSc
 p:mobile	]bRU9<
 p:mode	am*O.3
@@ -27800,13 +27799,13 @@ p:moeten	TA6<K_
 p:mogen	:H=G:p
 p:moin	/@C<.{
 p:mois	"V^aTB
-p:moitié	]I7F[F
+p:moitié	]I7FZF
 p:mollet	>WFJF[
 p:moment	^K^F<?
 p:mon	F;(aMW
 p:monate	?Wf]D-
 p:monaten	BGT=YN
-p:monatlich	K1SM7a
+p:monatlich	J1SM8a
 p:monatslinsen	@^QLAL
 p:monday	4AMSR_
 p:money	m9>Q5G
@@ -27820,18 +27819,18 @@ p:monto	aZ5?RA
 p:mooi	>EB[XK
 p:moor	N^TE;F
 p:mora	>F=BbO
-p:more	a5Yh.F
+p:more	a5Yh.E
 p:moroso	KK;H_L
 p:mortgage	@JPJXW
 p:morvan	EF@LAf
 p:moss	3EaI?I
 p:most	TJ?VLR
 p:mostra	AN@IDg
-p:mot	D=jBG<
+p:mot	C=jBG<
 p:mother	FMAO@k
 p:motivo	aC78AY
 p:motor	5?c:;a
-p:moulin	hF3G3N
+p:moulin	hF3H3N
 p:move	M@VR-T
 p:movimiento	ELAIKe
 p:moving	'8J]>p
@@ -27841,7 +27840,7 @@ p:mrs	;aU@LS
 p:ms	+JJBTh
 p:much	ZaX=C;
 p:muebl	TCC@7a
-p:mulhearne	RCgD9D
+p:mulhearne	RCgD9C
 p:mum	:KXMeA
 p:mump	AJDMEi
 p:municipal	ZSFA9S
@@ -27864,7 +27863,7 @@ p:möbelhau	CNAKBb
 p:möchten	3EqRD4
 p:möglich	7@b9ES
 p:müssen	,O_aKC
-p:n	K^_A6L
+p:n	J^aA6K
 p:n'a	[;C9GT
 p:n'avez	BW[?AS
 p:n'est	VLaEX<
@@ -27884,27 +27883,27 @@ p:name	8?^@Bb
 p:namur	N=aHBG
 p:nandakumar	cCFKHA
 p:nata	IH;M3o
-p:national	6IWH;a
+p:national	6HVH;]
 p:nato	IK9M:m
 p:natural	iE6Y98
 p:nd	TQ6CaH
 p:ne	LLN_9R
-p:nearly	R4uN/1
+p:nearly	R4uN.1
 p:nee	^0WBa:
 p:need	)OV>aZ
 p:needn't	4N@_3j
-p:neem	>JCPFa
+p:neem	?JCPFa
 p:nehmen	:aD]>@
 p:neighbour	FE1@Xa
 p:nel	/SDi7Q
-p:nella	5Z5>aQ
+p:nella	6Z5>aQ
 p:net	:MU7@f
 p:nether	ELNM9j
 p:neto	8AKNKl
 p:netto	2"j?,d
 p:network	?GVI?S
 p:neu	N8SH,m
-p:neue	^5-4UX
+p:neue	^5-4UY
 p:neuen	I_[U5C
 p:neuer	Xa+OS;
 p:neuter	IMMM8f
@@ -27914,9 +27913,9 @@ p:news	"OQD]X
 p:newsletter	2I=LGr
 p:next	AY4ej;
 p:ngozi	;NaMJI
-p:ni	BM/I4s
-p:nicht	U6JoJ;
-p:niente	IF>^LS
+p:ni	AM/I4s
+p:nicht	V6JoJ;
+p:niente	IF?^LS
 p:nieuw	FGU9I]
 p:nieuwe	%HJ<Xc
 p:night	J<J8UW
@@ -27924,7 +27923,7 @@ p:niks	>Z<a.W
 p:nil	I;CB,m
 p:ninety	TM?]>O
 p:ningún	@_SI>J
-p:nino	FKaWT?
+p:nino	FK[WT?
 p:nivel	ENAOGg
 p:no	5R[GTU
 p:nobody	Y[S[88
@@ -27933,7 +27932,7 @@ p:nodig	8@B?bT
 p:nog	kKE'P?
 p:noi	BS<a5]
 p:nombre	4DZ=8f
-p:none	M?TGKQ
+p:none	M?TGKP
 p:nooit	AK>IXX
 p:noon	?H5BSd
 p:noor	OHXK>R
@@ -27951,7 +27950,7 @@ p:nota	G5U7F]
 p:notary	7K;HSm
 p:note	LVN>bC
 p:noth	"kAa?[
-p:notic	?WGG5d
+p:notic	>WGG5d
 p:notice	LK9>Pe
 p:notifica	@MaM8S
 p:nous	0E_RMT
@@ -27980,8 +27979,8 @@ p:numéro	UaeZ-0
 p:nun	U=L=WO
 p:nuoto	AK<D>k
 p:nuova	FDCDBf
-p:nuovo	/SWIUI
-p:nur	1HQEO_
+p:nuovo	/SXIUI
+p:nur	1HQDO_
 p:nursery	dMDI?J
 p:nutzungsrecht	EMP<aT
 p:nº	LAACEg
@@ -27997,8 +27996,8 @@ p:october	^YEG9H
 p:oder	.@LeU>
 p:odile	aH@LBS
 p:off	K9/R<r
-p:offen	Z*H4IT
-p:offence	FH9IWY
+p:offen	Z*H4HT
+p:offence	FH9IWX
 p:offener	E;:>1l
 p:offer	0GQ@Kl
 p:offert	?S0AZZ
@@ -28011,22 +28010,22 @@ p:og	RG=IPZ
 p:oggetto	SOU<5U
 p:ogni	CFXO^=
 p:oh	<IVL<^
-p:ohne	;0TY=a
+p:ohne	;0TY<a
 p:oil	M>IM?h
 p:ok	aYELU7
 p:okafor	?BOGVU
 p:okonjo	=L]LGJ
 p:okoro	@MZM=X
 p:old	F4^<aG
-p:oltre	:VZ<_G
+p:oltre	:V[<_G
 p:oluwaseun	=ObMEH
 p:om	Q*PEDa
 p:oma	=G:EW[
 p:omaggio	>YAMHU
 p:omdat	GLeKW<
-p:omschrijv	9D:LHp
+p:omschrijv	9E9LHq
 p:onbeperkt	DIFGEb
-p:once	P@-F<j
+p:once	P@-F=j
 p:onder	LWVZ6G
 p:onderhoud	?T;I>e
 p:one	@CXNTQ
@@ -28035,7 +28034,7 @@ p:online	Y8"KYL
 p:only	D7D<2o
 p:ons	C^_NJ@
 p:ont	??cHa:
-p:ontvangen	D/L0&o
+p:ontvangen	D/K0&o
 p:ontvangt	/:EGYo
 p:onze	]6Q<MJ
 p:ook	]Y5TWC
@@ -28063,7 +28062,7 @@ p:ordinaria	5aNIY?
 p:ore	:KS7@c
 p:oreste	AFLJ;d
 p:original	N?>BN]
-p:ornella	HMCM?f
+p:ornella	HMCM?e
 p:ort	;B7EWe
 p:ortega	?FEMGh
 p:osei	VC6E?^
@@ -28082,7 +28081,7 @@ p:ours	8JRJQZ
 p:out	DfIFHR
 p:outage	ENDNFe
 p:outside	ZW]D3D
-p:outstand	Q5&>U[
+p:outstand	P6'>Ua
 p:ouverture	I>4HZa
 p:oven	5G<A.y
 p:over	L:CUXM
@@ -28112,15 +28111,15 @@ p:pagada	f@ADa4
 p:pagado	44Q@kH
 p:pagamento	]/NT%Q
 p:pagar	aW=;CH
-p:pagare	eJ"M<Q
+p:pagare	fJ"M<Q
 p:pagata	XR/6.Z
 p:pagati	Wa5C[5
 p:pagato	P8?<YR
 p:page	UF'UYS
 p:pago	^cR1F7
-p:pagopa	X6VK:A
+p:pagopa	X6UK:B
 p:pague	XD3APT
-p:paid	R8O@A^
+p:paid	Q8O@B^
 p:paie	QaBH8H
 p:paiement	Ka3ASW
 p:paint	?MFNEi
@@ -28135,7 +28134,7 @@ p:paper	U:3SYI
 p:papier	;B3H<u
 p:par	?E^VCO
 p:para	cDO<PG
-p:parcel	NB8HI_
+p:parcel	NB8HH_
 p:parcela	JCP78g
 p:parent	U;#J_O
 p:pari	;A[@:^
@@ -28149,7 +28148,7 @@ p:partir	%TE^IY
 p:partner	aVPNL@
 p:party	G<M>ZQ
 p:parvenir	>E>IaI
-p:pasa	+NMT]H
+p:pasa	+MMT]H
 p:pasado	UI;Bf9
 p:pasaremo	REc<=E
 p:paso	N;<B[X
@@ -28159,13 +28158,13 @@ p:passage	RL@DPa
 p:passe	48OQ.n
 p:passen	EIX>^G
 p:passenger	>HNKh>
-p:passport	L@f=@F
+p:passport	X@d=>D
 p:passt	[HKaM.
 p:passé	WYF?LK
 p:past	JCH;O_
 p:pat	BD;K_L
 p:patente	<5fG:@
-p:path	3K?Km5
+p:path	4K?Km5
 p:patient	N;*DYd
 p:patient's	YD5L=U
 p:patio	FKQL;a
@@ -28177,7 +28176,7 @@ p:pauline	:HZT8W
 p:pavilion	GNFJaD
 p:paws	X=GNLQ
 p:pax	CLJN<n
-p:pay	VJ@?B_
+p:pay	VJ@?C_
 p:payabl	@NHOGj
 p:payable	K'9BWb
 p:payant	1s=[9.
@@ -28187,11 +28186,11 @@ p:payez	=[EG7^
 p:paying	V8S>YF
 p:payment	gfL<M-
 p:paynow	5BVLYQ
-p:paypal	F>>VYS
+p:paypal	F>>VYR
 p:payroll	9LCM^c
 p:payé	7:N?Gj
 p:payée	=JbOLF
-p:paz	?J_K7O
+p:paz	@J_K7O
 p:paziente	aI<M@T
 p:peak	BHdL>E
 p:pec	FBW?:Y
@@ -28210,12 +28209,12 @@ p:perché	_YZ3J/
 p:perdu	ca;=N;
 p:period	=CZFPY
 p:periode	QS-T4S
-p:periodo	DUeJJE
+p:periodo	DUdJJE
 p:permanencia	@UVIGN
 p:permesso	9DfHa9
 p:permi	7Ca@4O
 p:permission	FMaMFE
-p:permit	T8b;QB
+p:permit	T8c;QB
 p:pero	]C7aU4
 p:perrot	LMCNDd
 p:person	D@K<)o
@@ -28232,8 +28231,8 @@ p:peut	=EMGVU
 p:peux	_MAH_9
 p:phon	JJ>LR^
 p:photo	%Z68aW
-p:photograph	>KEF[Y
-p:pianist	bNIO?B
+p:photograph	=KEF[Y
+p:pianist	bNJO?B
 p:piano	dOHH#V
 p:piave	DJ@E]P
 p:piccola	>Q=F>h
@@ -28244,21 +28243,21 @@ p:pintura	TF9>;e
 p:pirouet	SM@OG^
 p:piso	d79GRI
 p:pitch	J[QY>G
-p:più	(6KaOT
-p:pl	CNKOMb
+p:più	(6KaOU
+p:pl	CNLOMb
 p:plaat	C_8=5d
 p:plac	OGOC:b
 p:place	NUE=eD
 p:plan	I^aMJ=
 p:plann	]H>J>^
 p:plant	[CQC;O
-p:plaque	=HMMCh
+p:plaque	=HMMDh
 p:plate	EFpHN1
-p:platz	D>]^J;
+p:platz	D>]^I;
 p:play	5@jFHE
 p:plaza	3@XL_E
 p:plazo	LH@XC[
-p:pleas	;DTKWX
+p:pleas	;DTKWW
 p:please	CaH<lB
 p:pleasure	CL:MGf
 p:pledg	a==I:N
@@ -28269,7 +28268,7 @@ p:plumber	SL9EUZ
 p:plus	9aDVCX
 p:pm	1UG<hL
 p:pneu	EI4LAm
-p:po	cGVLAB
+p:po	cGULAB
 p:pohl	@FCKGc
 p:poi	NRc8T@
 p:point	L<W6>U
@@ -28278,7 +28277,7 @@ p:police	?Ga?8J
 p:policy	OQcJ?A
 p:policyholder	JY6JFf
 p:polizia	JLEH>e
-p:polizza	aS>g*H
+p:polizza	aS=g*I
 p:poll	;NDFZM
 p:ponant	KKBNGc
 p:pont	^L?K;_
@@ -28287,7 +28286,7 @@ p:pop	HB6]1^
 p:por	XQIMY@
 p:porque	Y[EES@
 p:port	R_PD9I
-p:portal	^?>=>Y
+p:portal	]?>=>Y
 p:porte	L7/IV]
 p:portion	WD=I1V
 p:porto	QMVL=W
@@ -28297,7 +28296,7 @@ p:pose	_<5D:[
 p:position	AL8[@f
 p:possible	3ZPB0^
 p:post	99[=dK
-p:posta	KZ?XBK
+p:posta	KZ?XBJ
 p:postale	UY;L@V
 p:poste	OW?CWM
 p:postfach	FLENMd
@@ -28307,13 +28306,13 @@ p:potrà	EH5CbH
 p:pottery	HJPLb?
 p:pound	nE<HI-
 p:pounder	DM>NEc
-p:pour	_L4TTL
-p:pourrez	A;;ERf
+p:pour	^L4TTL
+p:pourrez	A<;ERf
 p:poursuivre	?K;e6P
 p:pp	<E8VXW
-p:pr	aK5IXG
+p:pr	aK5IXF
 p:practis	KN^NZ<
-p:prairie	;HbFDE
+p:prairie	<HbFDE
 p:pratica	<AWE]F
 p:pre	<J3I2w
 p:preavviso	?FWDIY
@@ -28323,26 +28322,26 @@ p:prei	>U[U4Q
 p:preise	AEGKKf
 p:premi	BDIKDd
 p:premie	KPVTT@
-p:premier	D;RFXY
+p:premier	D;RFWY
 p:premio	MZH;4Y
 p:premis	DKkJC7
 p:premium	dGYL<=
-p:première	L]WF<K
+p:première	L]WF<L
 p:preneur	?FaMBO
-p:prepaid	7?fI9I
+p:prepaid	6?gI9I
 p:prepar	UIJa4D
 p:pres	PK>LYN
 p:prescription	8G^F0j
 p:present	CQ?OBh
-p:presenta	=CVJQU
+p:presenta	=CWJQU
 p:presentar	KHEMj6
 p:presente	a?^;&H
 p:president	=G>L;o
-p:prestazione	<@DMAr
+p:prestazione	<@CMAr
 p:presupuesto	3BFBSk
 p:preventivo	]64?JW
 p:previou	3AEKHr
-p:prezzo	1QTe)R
+p:prezzo	1QSe)R
 p:pric	VG2K?c
 p:price	L,>X1f
 p:prij	5WaN0S
@@ -28351,10 +28350,10 @@ p:primary	7LALTi
 p:primavera	:H[a<I
 p:prime	7VWKRT
 p:primer	bWTR;0
-p:primera	YFGa[5
-p:primo	CAa>4P
+p:primera	YFGaZ5
+p:primo	CA_>4P
 p:principal	/CaIXO
-p:print	EBA>]T
+p:print	EB@>]T
 p:pris	K]aCM<
 p:prise	ED_;VJ
 p:private	aLIC<V
@@ -28362,7 +28361,7 @@ p:prix	HOBK2f
 p:priya	P7IE>a
 p:prize	NC:J:a
 p:pro	?^L]<R
-p:process	0I]KES
+p:process	0I]KER
 p:prochain	;EJHJb
 p:prochaine	:JRXa>
 p:procè	JL@MaM
@@ -28379,7 +28378,7 @@ p:propietario	9GBMSf
 p:proprietor	<NdKKF
 p:prorroga	ASdFB@
 p:prosegue	IRW^7P
-p:prospetto	T@<JBR
+p:prospetto	U@;JBR
 p:prossima	<TdD=C
 p:prossimo	:UJ^TC
 p:protection	M7a?=F
@@ -28388,16 +28387,16 @@ p:prova	KRRaZ1
 p:provider	8^hGA6
 p:provision	kD5F9Q
 p:provisional	^DPJe0
-p:prueba	<ORYPK
+p:prueba	<ORYOK
 p:prämie	RAAR=[
 p:préavi	@^SCaC
 p:préférez	<J@gK6
 p:prélevé	/h6C8I
 p:prélevée	6W7LTa
-p:prélèvement	Tt(TN&
+p:prélèvement	St(TN&
 p:présent	54_EXN
 p:présente	RAUB8V
-p:préstamo	aP;Ge1
+p:préstamo	aP;Gd1
 p:prévu	-I@bNa
 p:prêt	>[SI>T
 p:prórroga	=I2K8h
@@ -28406,7 +28405,7 @@ p:próximo	59aM1I
 p:public	2DAB[]
 p:puede	I-6Y"q
 p:puerta	9C7@gF
-p:puerto	aDSU4O
+p:puerto	aDRU4O
 p:pugh	>GGNLj
 p:pump	2CJ^WM
 p:pune	>NcJIL
@@ -28414,7 +28413,7 @@ p:puoi	Ua=[=>
 p:pupil	^M?M>L
 p:purchas	NJfH6E
 p:purchase	J?MD@]
-p:pure	CC5A[X
+p:pure	CC5B[X
 p:purpose	;JIK<c
 p:pvt	KL7OHk
 p:px	DJGMJa
@@ -28424,21 +28423,20 @@ p:q	ZE<J@Q
 p:qr	O=RUEQ
 p:qualify	@KQMLa
 p:quand	:DZ?WO
-p:quando	EFQ@5a
+p:quando	EFP@5a
 p:quartal	LU?I=a
 p:quarter	dWDO*D
 p:quarterly	a7cG8A
 p:quartier	JMHMBd
 p:quatre	e;N>V<
 p:quay	>IWH;Y
-p:quayside	RLDNFa
 p:que	;Ya?FQ
 p:queda	a]"QOH
 p:quedan	a6XB]=
 p:quel	AG=ZXN
 p:quello	1BbMd.
 p:querido	<F4F;r
-p:questa	DR7LN[
+p:questa	ER7LN[
 p:question	5@BB]T
 p:questo	>X?EOY
 p:qui	.YYMVL
@@ -28448,14 +28446,14 @@ p:quindi	>:Md?S
 p:quite	;K=KIi
 p:quittance	DKIOLb
 p:quot	;K<=[n
-p:quota	S=^4)W
+p:quota	S=]5)W
 p:quotation	>I9NLn
 p:quote	aL32UK
 p:qué	?IV^EC
 p:qx	XL]Ma9
 p:r	oSEA>?
-p:ra	<D;JVa
-p:rabi	59OCj@
+p:ra	<D:JVa
+p:rabi	59ODj@
 p:raccomandata	>DH>Qa
 p:rack	KKEL@d
 p:radio	@LGZZI
@@ -28463,13 +28461,13 @@ p:rahul	BLINId
 p:rail	<LBC>e
 p:railcard	=IaK8C
 p:rain	JKAK?c
-p:rais	aLLLFB
+p:rais	aLLLEB
 p:raison	<CAH7n
 p:ramiro	KKCNKa
 p:rappel	T/W4WJ
 p:rata	hI<<=D
 p:rate	U9JO9Z
-p:rather	T[PUY0
+p:rather	TZPUY0
 p:rating	HLaNKE
 p:raus	CJME=a
 p:rawcliffe	PFaG=P
@@ -28478,7 +28476,7 @@ p:raymond	@HUNaI
 p:rd	]FEH>R
 p:re	_CaU4?
 p:reach	^GI?KK
-p:read	;Q/TNb
+p:read	:Q/TNb
 p:reader	1C;aSe
 p:ready	[a8<h%
 p:real	J:;H]V
@@ -28496,9 +28494,9 @@ p:reception	WI5B[M
 p:rechnung	aF"O%R
 p:rechnungsbetrag	iYCHC3
 p:rechnungsdatum	VX1A9K
-p:rechnungszeitraum	S?>HAU
+p:rechnungszeitraum	S??HAU
 p:recht	>G[@JW
-p:recibido	ZS@X@K
+p:recibido	ZSAX@K
 p:recibimo	=FgKAF
 p:recibo	NEY>CV
 p:reckon	N@INI[
@@ -28511,7 +28509,7 @@ p:record	6QP>Fe
 p:recordamo	_<>WX?
 p:recouvrement	G@<FEi
 p:recovery	<H6K^a
-p:recycl	]OaOI9
+p:recycl	^OaOI9
 p:red	WGaA3H
 p:reden	:<<J=q
 p:redevance	<XaS_9
@@ -28527,7 +28525,7 @@ p:regard	fF:I<E
 p:regel	[OHJ@I
 p:register	=7J:^Z
 p:registration	Y5f:/C
-p:registrato	?H[GAL
+p:registrato	?G[GAL
 p:registro	=<MC9l
 p:registry	KMHN@a
 p:regret	WFCE<V
@@ -28542,7 +28540,7 @@ p:relief	8MGONj
 p:remain	[9P;a@
 p:remboursement	B>97Ze
 p:remboursé	>@JNKh
-p:remedio	98?F3x
+p:remedio	98?F3w
 p:remember	G]JEb:
 p:remettre	A?JN>i
 p:remi	CHDLCg
@@ -28563,7 +28561,7 @@ p:rent	yBDAA4
 p:renta	aEDCGP
 p:rental	GTd?Q<
 p:rente	D)QCQ_
-p:renter	DJeLC?
+p:renter	DJeLB?
 p:renueva	<XXk4(
 p:reopen	ANLNj8
 p:repa	N:7DWU
@@ -28573,8 +28571,8 @@ p:repart	?DTUSL
 p:repayment	q6=G95
 p:replac	?GeHa:
 p:replacement	?I@I;l
-p:reply	DA8>+p
-p:report	=CODhE
+p:reply	DA7>+p
+p:report	<CODhE
 p:reprise	YJ8_Z5
 p:republic	;KENBk
 p:request	R="RNk
@@ -28591,12 +28589,12 @@ p:restano	gZG=;@
 p:restbetrag	cYC=C:
 p:reste	]8b1M@
 p:restent	[J<?9b
-p:result	YE?EVJ
+p:result	YE?EVI
 p:retail	dMQLD@
 p:retainer	[IL]<B
 p:retard	CKJNJb
 p:retir	<G?JaT
-p:retiro	aI@E?a
+p:retiro	aI@F?a
 p:retour	9?8@Ya
 p:retraite	@;9J>q
 p:retta	j7;I^2
@@ -28607,26 +28605,26 @@ p:review	P;SJE^
 p:revisado	=HIJ=f
 p:revisión	j8<G=J
 p:reye	<J8EXa
-p:reçu	bUKS-D
+p:reçu	bUKS.D
 p:ribera	7O<J_I
 p:riceve	AX@J<a
 p:ricevimento	WHaJ7?
 p:ricevuta	GK9]E_
 p:ricevuto	[<BA>Z
-p:richiesta	OB^G]@
+p:richiesta	OC^G]?
 p:ricotta	Mf=L@6
 p:rien	2]JHNV
-p:riesgo	W[<Ib4
-p:rifacimento	CC@GYU
+p:riesgo	W[<Ib5
+p:rifacimento	CC?GYU
 p:rifatto	DGa=LI
 p:right	J?WGCX
-p:rilasciato	6ChD9F
+p:rilasciato	9EfE9G
 p:rimborso	L=VG2a
 p:ring	IDS^?M
 p:rinnova	2_ZPM<
 p:rinnovo	&QCdE^
-p:rise	I=]B[B
-p:risulta	d9#;=T
+p:rise	H=]B[B
+p:risulta	d9%;=T
 p:river	@L7H<j
 p:rivière	JMMOEa
 p:rm	_@)H=V
@@ -28649,14 +28647,14 @@ p:route	@G2IUh
 p:rowan	@KiLG9
 p:roy	<GGIPc
 p:rozeboom	S;Z:/O
-p:rs	l4JQ8?
+p:rs	m4JQ8?
 p:rt	9IiC:E
 p:ruben	A@]D?J
 p:rue	L>H@Gd
 p:rueda	7CHKHl
 p:rule	lDTWN*
-p:run	XaI@EM
-p:runs	QcKGS<
+p:run	WaI@EM
+p:runs	QcKGS;
 p:rural	EKENDh
 p:russo	DEUH8W
 p:règlement	Q_L<R?
@@ -28665,9 +28663,9 @@ p:régler	j5B@FH
 p:réglé	F5WACZ
 p:réglée	RB6C=a
 p:régularisation	FJ@HGc
-p:réponse	BK7[ZS
+p:réponse	BJ7[ZS
 p:réseau	GDcK:P
-p:résidence	OaDEW?
+p:résidence	NaDEW?
 p:résiliation	>=J?0j
 p:résultat	?@RJBa
 p:rôle	?K=EaO
@@ -28675,10 +28673,10 @@ p:röteln	AJDMEi
 p:rückstand	pIBFC0
 p:s	VGO6AY
 p:sa	6:%I-~
-p:sabato	UHRB^=
-p:sache	<C^>CO
+p:sabato	UHRB^<
+p:sache	<C]>CO
 p:safe	;I>KBh
-p:safety	4EYHTM
+p:safety	5EYHTM
 p:sagen	GK:J^J
 p:said	mST@%7
 p:saint	XA4CLO
@@ -28706,7 +28704,7 @@ p:sandra	7G:@bN
 p:sanitaria	=H;7iU
 p:sans	LD3^WP
 p:santé	;^AU>R
-p:sanz	A[:LEX
+p:sanz	B[:LEX
 p:sanzione	b@3Gd9
 p:sat	E8L?Pa
 p:saturday	C@:BTj
@@ -28723,9 +28721,9 @@ p:scade	&TTd_7
 p:scadenza	N)Da;Y
 p:scaduta	?>/A9t
 p:scaduto	dKH=?D
-p:scaffold	3LCMU^
+p:scaffold	4LCMU^
 p:scala	CD5F0u
-p:scan	QH<BJW
+p:scan	QI<BJW
 p:schade	;@LX<T
 p:schedul	;F;FYa
 p:schedule	VRTH>I
@@ -28733,7 +28731,7 @@ p:scheme	hG7J2G
 p:schicken	U9<]6Q
 p:schildersbedrijf	<GLMJh
 p:scholarship	0BRLj=
-p:schon	.@X7ZZ
+p:schon	.@X7Z[
 p:school	R9<?T[
 p:schreiben	3S8CUa
 p:schriftlich	BF6^5a
@@ -28767,7 +28765,7 @@ p:sehr	HLT6PU
 p:sei	+PW6[O
 p:sein	Q8GNaB
 p:seis	AFWA8b
-p:seit	;9m6"P
+p:seit	;9l6"P
 p:seizoen	BV4X^D
 p:sekretariat	JL>NBh
 p:selbst	T9Y/-j
@@ -28777,14 +28775,13 @@ p:sell	;GK>3d
 p:semain	8FIBhC
 p:semana	=A8Bp=
 p:semester	P=XUUF
-p:semestrale	bJNIFF
-p:semestre	F]WaZ+
+p:semestrale	cJNIFF
+p:semestre	G]WaZ+
 p:sempre	NEMaY<
 p:send	@aHaKK
 p:senior	UBMF?S
-p:sensi	L@dC8@
+p:sensi	L@cC8@
 p:sent	WSV:RB
-p:sepa	O^@BIC
 p:separate	:NFNFj
 p:sera	H[@VYE
 p:serena	CX=D@a
@@ -28795,15 +28792,15 @@ p:seront	<U]EXE
 p:serv	cB1ECT
 p:serve	3=TSa@
 p:server	<D@JDl
-p:servic	=FRHUU
+p:servic	<FRHUU
 p:service	4LRBKb
 p:servicio	5R:D0u
-p:servizi	HN<JaN
-p:servizio	QDiX?;
-p:servono	;F^:WL
-p:ses	;JD>Bi
+p:servizi	HN=JaN
+p:servizio	QDiX?<
+p:servono	;G^;WL
+p:ses	<JD>Bi
 p:session	]CX@1I
-p:set	aV"5FU
+p:set	aV"5EU
 p:settimana	;O7CP]
 p:settimane	?DQE2b
 p:settl	B>VECd
@@ -28823,10 +28820,10 @@ p:shar	O>>9P]
 p:share	[7E;ET
 p:sharma	EMKNKa
 p:she	4G8EbQ
-p:shed	-XaCCV
+p:shed	-XaCDV
 p:sheet	RF?E0i
-p:shift	<K;NFl
-p:ship	gC<L@>
+p:shift	<K<NFl
+p:ship	gC<LA>
 p:shirt	TG:Ug5
 p:shop	FM^=AX
 p:short	^D,AVK
@@ -28841,13 +28838,13 @@ p:sicher	^E4PSO
 p:sicurezza	HL=LFh
 p:side	6YJII_
 p:sido	OJC@]L
-p:sie	B>BUDh
+p:sie	B>AUDh
 p:siempre	[5SA;T
-p:sig	%7KOXa
+p:sig	%7KOYa
 p:sign	AZUTb7
 p:signature	d<08?a
 p:signor	*>ZBWd
-p:signora	O@]B2]
+p:signora	O@^B2]
 p:signore	@KFMEd
 p:sigu	/BUa_0
 p:sigue	gTEJ8I
@@ -28861,18 +28858,18 @@ p:sind	LLE>G_
 p:singapore	fD9K^9
 p:single	O^?KaE
 p:sinistre	S@;GHT
-p:sink	fA/E4T
+p:sink	eA0E4U
 p:sinon	@CGaOO
 p:sint	X;6C8U
 p:siobhan	1I5NEw
-p:sir	?UMFUY
+p:sir	?UMFUX
 p:sister	F@5I9s
 p:sit	>aEa>O
 p:site	2UdYCH
 p:sitt	TGX]0D
 p:situación	@GIO>i
 p:situation	6F>I=s
-p:situazione	AEDMEh
+p:situazione	AFDMEh
 p:six	PJIJbJ
 p:size	IGV@aA
 p:sk	9CaJ6D
@@ -28883,8 +28880,8 @@ p:skip	EaNQTA
 p:skonto	eFDKFA
 p:sleep	6G[J=S
 p:sleutel	]GYJ:E
-p:slip	X?SE5T
-p:slipp	_GTJ=D
+p:slip	X@SE5T
+p:slipp	_GTJ=E
 p:small	LCO@OX
 p:smart	8^MT?L
 p:smith	BNEOIg
@@ -28895,7 +28892,7 @@ p:so	JZ:YOR
 p:socia	8>/<ad
 p:social	I81JBj
 p:sociale	]85@TM
-p:society	_CCJ_<
+p:society	aCBJ_<
 p:socio	M3/BFs
 p:sofa	8]=IMe
 p:software	>JGLCh
@@ -28903,7 +28900,7 @@ p:soin	3=HCdR
 p:soit	_[O=@D
 p:sol	=L=EbL
 p:sola	7^DaLE
-p:solange	>JWQYG
+p:solange	>JXQYG
 p:sold	/?VDYU
 p:solde	EIW8HV
 p:solicitud	=A8?Za
@@ -28912,10 +28909,10 @@ p:soluzione	AEBBeN
 p:solène	7@NI<f
 p:somebody	:LBISX
 p:someth	+G;=e^
-p:somm	WG[?>O
-p:somma	dH;@;O
+p:somm	WG[??O
+p:somma	dH;@;N
 p:somme	[V56;Q
-p:sommer	?CLCaL
+p:sommer	?DLCaL
 p:son	_LF9RI
 p:sono	d]6DJG
 p:sons	5H8K]e
@@ -28925,21 +28922,21 @@ p:soon	=[XNRM
 p:sooner	7KMcOE
 p:sorry	JR,<Ek
 p:sort	NB7ESa
-p:sosta	EEOH@_
-p:sotto	T@;C=a
+p:sosta	EENH@_
+p:sotto	U@;C=a
 p:souhaitez	7JYJ/d
 p:soup	<KHI@k
-p:source	38:KBu
+p:source	38;KBu
 p:sous	U?BEOW
 p:souscrit	WEU69S
 p:soy	O>ZB<W
-p:spa	e:CEA9
+p:spa	f:BEA9
 p:space	U[]NE:
 p:special	M8<FV]
 p:speed	7B?LZ_
 p:speeltuinver	<MMONf
 p:spend	/>/?gW
-p:spent	DKcKTB
+p:spent	EKcKTB
 p:spesa	4G>ChC
 p:spese	FZ=DBU
 p:spett	[D<LEN
@@ -28955,13 +28952,13 @@ p:square	AK:ISc
 p:sr	G;-<Iv
 p:sra	F7,P4|
 p:srd	b7RCM=
-p:ssa	2AcB;R
+p:ssa	2AcB;S
 p:st	Z]6BNI
 p:staan	YC4?QW
 p:staat	g0[/E?
 p:staff	1cWI>I
 p:stage	TE?J?Y
-p:stagione	YEJJ;]
+p:stagione	YEIJ;]
 p:stair	4IZJLV
 p:stall	dLILE;
 p:stamp	NICD3i
@@ -28989,7 +28986,7 @@ p:still	uHK:M.
 p:stilzwijgend	DDQ[;M
 p:stopp	eFTZ3E
 p:stoppen	;DSg0D
-p:stopt	4QPTFZ
+p:stopt	4QPTFY
 p:stor	L_TNE@
 p:storage	[aHA3K
 p:store	PFaF1P
@@ -29004,7 +29001,7 @@ p:strand	DKcOE?
 p:strata	d>CK@C
 p:street	OBP>GZ
 p:streichen	T]ED/S
-p:strom	[CX;V=
+p:strom	[DX<U=
 p:stroom	BT>DWa
 p:student	g@>BQP
 p:studio	JOT4<X
@@ -29013,23 +29010,23 @@ p:su	<O?UcN
 p:sua	QCP2OT
 p:sub	URaH?=
 p:sube	FLEiT8
-p:subito	GL>ZB_
+p:subito	GL>ZA_
 p:subject	[GBG+k
 p:submitt	XK;LUE
-p:subs	VIcET<
+p:subs	WIcET<
 p:subscriber	XWaB?9
 p:subscription	ma7o"-
 p:subsidy	FNANEd
 p:successful	5L@LUa
-p:suit	=<HDUe
+p:suit	><HDUe
 p:suite	dQF>PG
 p:suivant	8>aD@Z
-p:sul	5V7?Ob
-p:sulla	7=:TTa
+p:sul	5V8?Ob
+p:sulla	7=9TSa
 p:sum	V6OAEO
 p:suma	iRIFF5
 p:summary	:HCMDo
-p:summe	_P8?8N
+p:summe	_P8?7N
 p:summer	d<_LO8
 p:summon	VM@JUL
 p:sun	?F6G[c
@@ -29049,7 +29046,7 @@ p:surveyor	QJ<LA^
 p:sus	+BM;Ph
 p:suscripción	PVLa<B
 p:suspend	VK=KVK
-p:suya	7D5>;r
+p:suya	7C5>;r
 p:sven	=LaNKP
 p:svwz	9CAL5v
 p:swap	5b=aa=
@@ -29063,7 +29060,7 @@ p:sycamore	@LZMCS
 p:syndic	QE6KWb
 p:számla	o9-A-6
 p:sé	<Rf:;F
-p:séanc	aFOBEG
+p:séanc	aFNBEG
 p:série	FKANJh
 p:sérénité	:CW=Da
 p:sì	?K_HV=
@@ -29079,26 +29076,26 @@ p:tacitement	FJKf9B
 p:tacito	@>9aBd
 p:tag	,Ab6HX
 p:tage	DV'CWV
-p:tagen	:b[=HH
+p:tagen	:c[=HH
 p:take	OV"UKX
-p:taken	5cpFH:
+p:taken	5coFH:
 p:taking	7FaH:N
 p:talisman	;JCJ^U
 p:talk	=K4KSn
 p:taller	=I<GY]
 p:también	=AWZGO
-p:tan	2E.I;|
+p:tan	2E.I;{
 p:tandartspraktijk	GMKOMa
 p:tanvi	X=^I7C
 p:tap	;K<AHf
 p:tard	E='7Dt
 p:tardar	Y8V3VH
 p:tarde	5<,5nF
-p:targa	V@VB4K
+p:targa	V@UB4L
 p:tarif	3Lm>+G
 p:tarifa	IZ1YZI
 p:tariff	IEWU5R
-p:tarjeta	<HYm.J
+p:tarjeta	;HYm.J
 p:tarrant	GMNN<a
 p:tasa	PYXI:I
 p:tasker	<EaIaC
@@ -29122,7 +29119,7 @@ p:telephone	HbRCOB
 p:television	DLCNIc
 p:telken	AJHI5g
 p:tell	UBZ>QE
-p:tempo	6=Y<8a
+p:tempo	6=X<8a
 p:temporada	:E[:bD
 p:tenancy	LF_X>D
 p:tenant	YAaFV<
@@ -29130,28 +29127,28 @@ p:tenga	;EJX?a
 p:tenzij	@Ca>aA
 p:ter	ZVSBW6
 p:tercero	CFALCe
-p:teresa	:F@LW_
-p:term	i>WS6@
+p:teresa	,8fIQU
+p:term	j>WS6@
 p:terme	]E<[?C
 p:termijn	aTEG?C
 p:termijnbedrag	W^GIG8
 p:termijnen	Z]<:V=
-p:termin	T=F8f<
+p:termin	T=F8f;
 p:termina	OhPY(=
 p:terminant	B^8@BM
 p:terminat	[W<E:Y
-p:termine	)IM^^A
-p:terrace	FJWI:Z
+p:termine	*IM^^A
+p:terrace	FJWI;Z
 p:terug	"UI<<}
 p:terza	8GUDUS
 p:tessera	.1d8ca
 p:test	0:d2aH
 p:tevoren	<[==@a
 p:th	]XQ;l&
-p:than	PJA[;X
+p:than	QJA[;X
 p:thank	BNAIBg
 p:that	=XCI_U
-p:that's	G:?Q0q
+p:that's	G:?Q0p
 p:their	5XaA_?
 p:then	#O%PQm
 p:there	6_C<Fd
@@ -29191,26 +29188,27 @@ p:tin	T;IE1_
 p:tipo	<F^KBK
 p:title	/B.I,~
 p:titulaire	FGaJNE
-p:titular	3:YD8f
+p:titular	2:YD8f
+p:tn	LLaMJC
 p:tobia	=G^FBT
 p:toch	0@af6@
-p:todavía	W9]5WE
+p:todavía	W9]6WE
 p:today	U7?AJ^
 p:todo	B8KQNW
 p:together	NDHB4b
 p:togliamo	BHSG<Y
-p:told	ATC9P^
+p:told	BTC9P^
 p:tomador	aGhJ85
 p:tomato	DJPK8d
 p:tommaso	8GAF^c
 p:ton	RcAT)N
 p:too	>[2:aU
 p:took	4F_J:S
-p:top	;9J=Qd
+p:top	;9J=Rd
 p:torneo	;LQDUS
 p:tot	8AXa"b
 p:totaal	jU+B<:
-p:total	dg"AFA
+p:total	eg"AFA
 p:totale	Zc"6WC
 p:touch	GIYJ>V
 p:toujour	e@F?9Q
@@ -29225,17 +29223,17 @@ p:trabajador	?LILFc
 p:trabajadora	CGRK:a
 p:trabajo	VHP<@W
 p:train	D>DFJd
-p:tran	>KFM>l
+p:tran	>KFM?l
 p:transaction	5D2J5s
 p:transfer	A4<;Sf
 p:transferencia	>3f3m4
-p:transport	[C@C<W
+p:transport	[C@C<V
 p:trasporto	@D]KHT
 p:travaux	S;6BUW
 p:travel	'?m;QC
 p:traveller	HLeMC=
-p:treasurer	BFVF+e
-p:treat	I@%F0o
+p:treasurer	BFVF+d
+p:treat	J@%F0o
 p:treatment	DH?MEg
 p:tree	QE@JDZ
 p:treinta	<aaVX0
@@ -29260,13 +29258,13 @@ p:tue	6JA<Od
 p:tuesday	PC1?aR
 p:tuin	8Y9fT6
 p:tuition	cAMF?G
-p:tun	VF2c4V
+p:tun	VF2b4V
 p:tuning	wENOJ-
 p:tuo	HR7dNO
 p:turn	A=R;Ga
 p:tussen	@a9JRL
 p:tutti	aG;ATH
-p:tutto	SVKA6R
+p:tutto	SVLA6R
 p:tv	R.PHZM
 p:tva	[XPIE:
 p:twee	F_M5d@
@@ -29281,8 +29279,8 @@ p:tyre	WY9I<Q
 p:técnico	CJ=Em<
 p:téléphone	BGbYB<
 p:término	?IHID_
-p:ufficio	2_GEVK
-p:uhr	=3T2lB
+p:ufficio	2_HEVK
+p:uhr	=3T2kB
 p:uit	EG:aBZ
 p:uitbetaald	27AJa]
 p:uiterlijk	W3N/^I
@@ -29292,15 +29290,15 @@ p:ulteriore	dESAKA
 p:ultimo	dAOJGE
 p:um	RPWVG?
 p:un	79ARdX
-p:una	DOV>[L
+p:una	EOV>[L
 p:under	4:O@Km
 p:unica	IEHIaL
 p:unidad	a;9MJV
 p:union	_FaK?:
 p:unit	VUf;*C
 p:university	?K_I^>
-p:unles	E@:YWR
-p:unpaid	V>O:'Y
+p:unles	F@:YWR
+p:unpaid	W>O:'Y
 p:uns	;5JEZ_
 p:unser	1AO59m
 p:unsere	]?A<6^
@@ -29316,7 +29314,7 @@ p:update	9IJIR[
 p:upkeep	_L@L=G
 p:upper	MIZY7L
 p:upright	@K]KEL
-p:ups	KKdC]3
+p:ups	LKdC]3
 p:ur	ZJ:M^>
 p:uren	IK:a;Y
 p:ursina	AK6I;k
@@ -29337,8 +29335,8 @@ p:utensilerie	Q<^D>L
 p:utente	GHDL@h
 p:utenza	XJFK@[
 p:uur	"Y41aa
-p:v	R7B:=f
-p:va	SdZII5
+p:v	R7B:=e
+p:va	SdYII5
 p:vacacion	9HPYNN
 p:vaccination	<ACAj8
 p:vaccine	17VH(d
@@ -29359,7 +29357,7 @@ p:valore	EH=IBi
 p:valt	7Z9a7U
 p:valu	2K@L;u
 p:value	?9UJ^P
-p:valuta	BCd<7J
+p:valuta	BCd=7J
 p:van	Y=J:NZ
 p:vanaf	&R-2Uh
 p:vandamme	HIBLFf
@@ -29392,7 +29390,7 @@ p:verbale	OD3I(u
 p:verde	DEVZ>P
 p:verein	UI3S_C
 p:vereinbart	lUA;.I
-p:vereinskonto	>a@K1a
+p:vereinskonto	>a@K0a
 p:verleng	=W^VJ=
 p:verlengd	K4MaV@
 p:verlengen	<R9QRX
@@ -29411,7 +29409,7 @@ p:versicherte	CH:KCo
 p:version	CK9NGk
 p:versé	8>[=QZ
 p:versée	C=JLFb
-p:vertrag	@JP[/X
+p:vertrag	@JP[/W
 p:vertragsbeginn	AFeB=@
 p:vertragsende	;K[ZQ:
 p:vervaldag	Q:0KPX
@@ -29427,7 +29425,7 @@ p:verzekerde	BIIJJc
 p:verzoek	>C=H:n
 p:vets	<GBIBe
 p:vez	P6VW(Z
-p:vi	B?XX2Y
+p:vi	B?XX2X
 p:via	"PEAab
 p:viaje	GE]W6K
 p:vice	BMFNIe
@@ -29449,12 +29447,12 @@ p:vin	;JiIB;
 p:virement	g/N8EF
 p:visa	8]L>IV
 p:visit	R?aEGD
-p:visita	COhD>F
-p:visite	QV7FWO
+p:visita	EOgD?F
+p:visite	QU7FWO
 p:visitor	>GcL[6
 p:vittorio	R;AJFU
 p:vivienda	Q:BKAa
-p:vo	>BBNYX
+p:vo	>BBNYW
 p:voici	;GVISS
 p:voir	G<?a;G
 p:vol	?K;K6q
@@ -29464,13 +29462,13 @@ p:volgende	4k:PS<
 p:volta	Ja=L<P
 p:volte	;K?J]Y
 p:voluntario	a?FDHF
-p:vom	GRAC8h
+p:vom	GRAC7h
 p:von	]I](4V
 p:voor	K6AIXY
 p:voordeel	Q64>4c
 p:voorstel	aAHLa5
 p:voortgezet	KHGJDc
-p:vor	Z=C2XP
+p:vor	Z=C2WP
 p:vorhanden	BL7=?l
 p:vorher	0TS;aC
 p:vorig	LK?FTP
@@ -29482,7 +29480,7 @@ p:vous	66N]T[
 p:voyage	@LDKSa
 p:vrij	.9@g_@
 p:vrijdag	ILDLaD
-p:vroeg	>DNAEf
+p:vroeg	=DNAEf
 p:vroom	:E_K:S
 p:vu	R>0DOe
 p:vuelta	9D>EaT
@@ -29490,7 +29488,7 @@ p:vuole	HK?FaG
 p:vystavení	eFAG>?
 p:véhicule	%EX4Gb
 p:vélo	UCLO<T
-p:w	08e>MH
+p:w	08e?MH
 p:waarde	=CEGaV
 p:waarvan	>=NK9e
 p:wage	?<)8Oy
@@ -29498,7 +29496,7 @@ p:wait	a;QU>F
 p:walk	:E:DeI
 p:wall	LNeLM=
 p:war	6PW@F^
-p:ward	:FWH5_
+p:ward	:FWH5^
 p:warehouse	=K]I6Q
 p:waren	dF3=)c
 p:warm	:F_E^>
@@ -29506,7 +29504,7 @@ p:warrant	:H^J;P
 p:warranty	<EcI;K
 p:wartung	<>dK2N
 p:was	FTD4P^
-p:wasn't	{JK@4%
+p:wasn't	{JKA4%
 p:wasser	XC+GOU
 p:wat	>4R2%p
 p:watch	ELaNFK
@@ -29517,7 +29515,7 @@ p:we	PQJGaD
 p:we'd	RAj6K8
 p:we'll	1N"aSh
 p:we're	Q3<QKa
-p:we've	L-[I6]
+p:we've	L-aI6]
 p:wear	:_JHYE
 p:weather	@MHN@h
 p:web	?JaCBQ
@@ -29537,8 +29535,8 @@ p:weiterhin	QDRZ@L
 p:weken	.X^:d7
 p:wel	9:R9UT
 p:welcome	1HT@MX
-p:well	1ZH>Fe
-p:wenn	M8Y;TQ
+p:well	0ZH>Ge
+p:wenn	L8Y;TQ
 p:wensen	IK?H=g
 p:went	KR3H.h
 p:wer	5WkK:>
@@ -29546,7 +29544,7 @@ p:werden	;X):W_
 p:were	[SFC6R
 p:werkdagen	2CRD7i
 p:werken	AQeBa0
-p:werkt	^Z=MGA
+p:werkt	^Y=MGA
 p:weten	1;0TJg
 p:wharf	?IHKJa
 p:what	M[A8AX
@@ -29558,9 +29556,8 @@ p:whether	=HNIAd
 p:which	^8S:1W
 p:while	;@DGKa
 p:whitby	?I9MEo
-p:whitcombe	<N_OLO
 p:white	@CfG[6
-p:who	,P?1ia
+p:who	+P?1ia
 p:whole	:P@XAe
 p:whom	INABVd
 p:why	8I8A.s
@@ -29572,7 +29569,7 @@ p:wij	KU<=^O
 p:wijk	HFAM@c
 p:wil	ZDKQ)[
 p:will	1ZEWhI
-p:willkommen	BJWJ_<
+p:willkommen	BKWJ_<
 p:wilma	LOCONa
 p:wilt	)<TUFV
 p:window	_BUC=E
@@ -29589,8 +29586,8 @@ p:withdrawal	1E9HQj
 p:withdrawn	'F=FTp
 p:within	H@LBaM
 p:without	Y17OPY
-p:wo	,?*AYZ
-p:woche	IM=MMa
+p:wo	-?+AYZ
+p:woche	IM=MNa
 p:wochen	7]H/cJ
 p:woensdag	3@@?Pg
 p:wohnbau	fGBMHA
@@ -29602,7 +29599,7 @@ p:word	,GTHs4
 p:worden	QAXHh2
 p:wordt	%KFbBc
 p:work	C17=ab
-p:worker	<ETJ?a
+p:worker	<ETJ?b
 p:worry	WM@K?V
 p:worth	(ZZKQW
 p:would	;P]VS>
@@ -29610,7 +29607,7 @@ p:wout	8CWJYK
 p:wouter	EG=KCk
 p:woz	8BCIWb
 p:writ	BHI<=f
-p:write	[HOT2R
+p:write	[HOT2S
 p:written	VISW-U
 p:wrong	CD:?_X
 p:wrote	fH[B4>
@@ -29629,20 +29626,20 @@ p:year	UItT?-
 p:year's	o<V]Z"
 p:yearly	Y>WZV1
 p:yellow	CLBGPb
-p:yes	R<H_CI
+p:yes	R<H_BI
 p:yet	Q>a@W:
-p:yildiz	GHGLDf
+p:yildiz	GIGLDf
 p:yilmaz	JLbM=H
 p:you'd	FaZNRF
 p:you'll	9Q.S;s
 p:you're	R0fPO@
-p:you've	>YjGK@
+p:you've	>YjHK@
 p:yourself	9FTFaM
 p:yr	V@XG:M
 p:yusuf	NJeJAA
 p:z	&FLGPp
 p:za	W@JTNC
-p:zaal	P:PCOS
+p:zaal	P:PDOS
 p:zahlbar	aU0B:P
 p:zahlen	aHF9WD
 p:zahlt	?>PBWZ
@@ -29663,7 +29660,7 @@ p:zgraggen	]M>NKU
 p:ziehen	C_YU.J
 p:ziet	=FaJ6j
 p:zimmer	<JEMBp
-p:zin	BN?g5H
+p:zin	BN@g5H
 p:zinssatz	=@VD@U
 p:zit	2Pc8EE
 p:zitten	JLFI;j
@@ -29682,12 +29679,12 @@ p:zusammen	aZ1;4J
 p:zustellung	;EVJ:_
 p:zusätzliche	CHINNa
 p:zwar	;EWCF[
-p:zweite	R=XAb8
+p:zweite	R>XAa8
 p:zwischen	;GdC^7
 p:zwolle	6CQDW[
 p:zähler	;HWBaH
 p:zürich	;>OF[T
-p:{x}	?IdB_L
+p:{x}	?IcB_L
 p:¤	lY<K7O
 p:ª	?RIHZU
 p:º	FcE?TJ
@@ -29696,7 +29693,7 @@ p:ça	C<OTTN
 p:è	h9L%UK
 p:échue	d?7D<L
 p:échéance	[XSR>=
-p:école	EN@NBg
+p:école	FN@NBg
 p:électricité	WX<KK8
 p:électrique	a@aJ?>
 p:émise	<GJJFa
@@ -29708,19 +29705,19 @@ p:été	NDV-RU
 p:één	8QY5TS
 p:êtes	,QMa*g
 p:être	6?LFaL
-p:última	J_BAe3
+p:última	J^BAe3
 p:último	CWH9)i
 p:účtu	ZC8G7M
-p:über	R/Y0WH
+p:über	Q/Y0WH
 p:übergeben	>JYKKW
 p:überweisen	I*J44k
-p:überweisung	b6TGJ=
+p:überweisung	b6TGG=
 p:überwiesen	7B2<]^
 p:částka	_FDH@E
 p:क	fICJE;
 p:ब	[C>F?L
 p:ल	[C>F?L
-p:⏎	KHS@Uf
+p:⏎	LHS@Uf
 s:! del	GN@NBg
 s:! die	CLcJOB
 s:! for	jHINI9
@@ -29735,16 +29732,16 @@ s:! ¤	P>MHIV
 s:! ⏎	YA5?aG
 s:# !	PC7GRX
 s:# %	@XaMLC
-s:# .	^E]E6N
-s:# :	aQHM^7
+s:# .	]E]E6N
+s:# :	_QHM^8
 s:# ;	<GPF/h
 s:# a	=NMO@e
-s:# aan	)VELZb
+s:# aan	)VELZa
 s:# ab	Z?1WNX
-s:# ablauf	EJnLJ2
+s:# ablauf	EJoLJ2
 s:# abonada	;CZMMY
 s:# abonado	>IIONe
-s:# abonnement	BKMKLb
+s:# abonnement	AKMKLa
 s:# abono	<GHOOf
 s:# acconto	C>MMLb
 s:# account	IU@IEW
@@ -29756,7 +29753,7 @@ s:# al	RTLY&J
 s:# all	KDAI8c
 s:# am	aK[B-<
 s:# an	OZBa6G
-s:# and	X4HEaD
+s:# and	Y4HEaD
 s:# ante	K?:78h
 s:# appel	cGBLAD
 s:# are	eZ:H;A
@@ -29764,13 +29761,13 @@ s:# assessment	5JHNBn
 s:# at	hB/A6X
 s:# au	JT_60O
 s:# auf	aB0E<a
-s:# auszahlung	6=<HFm
+s:# auszahlung	5=<HFm
 s:# auto	WYVEI@
 s:# autopay	?cLLM?
 s:# avant	a=1f9;
 s:# ave	XGYJ;H
 s:# avviso	BaCLLE
-s:# b	I72CcY
+s:# b	J72CcX
 s:# back	NE=K6^
 s:# balance	[?aMIB
 s:# band	JNCNOb
@@ -29814,7 +29811,7 @@ s:# claim	<TULHS
 s:# clas	CNHM<a
 s:# clear	gJCMI:
 s:# clos	)C0HYo
-s:# close	SG?JL^
+s:# close	SG?JL_
 s:# code	QAEY>X
 s:# collect	2cAL<Z
 s:# come	U2:D1a
@@ -29823,43 +29820,43 @@ s:# con	S8aC:J
 s:# contract	cING<E
 s:# court	?@NI:f
 s:# cover	=D[JII
-s:# credit	4>fLCP
+s:# credit	5>fLCP
 s:# cres	;G>OJn
 s:# ct	=DILLj
-s:# cuota	_>=JHN
+s:# cuota	_>>JHN
 s:# da	b]]>1*
 s:# dagteken	EJCMFk
-s:# dal	U5I?4a
+s:# dal	U6I?4a
 s:# dalla	7f4GDQ
 s:# dat	D^;=[E
-s:# data	]R<H<M
+s:# data	]R;H<M
 s:# date	aW8GIN
 s:# dated	4LJNIn
 s:# datum	WD:B5a
 s:# day	FGPK>^
 s:# days	+_bB2T
 s:# de	DSa9IR
-s:# deadline	Y>??RI
+s:# deadline	Y>??SI
 s:# deal	AJHIJa
 s:# debit	Wb3D43
 s:# del	V?[B#U
 s:# delinquent	hIBLJ6
-s:# deliver	=IKK[L
+s:# deliver	>IKK[L
 s:# delivery	X?;Hm0
 s:# deposit	LCEJ?a
-s:# der	LVOY6P
+s:# der	KWOZ5Q
 s:# des	aFZH8E
-s:# desde	B@TLK[
+s:# desde	A@TLK[
 s:# di	H[Q@KO
-s:# die	MT6EUQ
+s:# die	MT6FUQ
 s:# direct	@^IKFK
-s:# dose	6A@K^O
+s:# dose	7A@K^O
 s:# down	3IYNK]
-s:# dr	[E>M^B
+s:# dr	[E>M_B
 s:# drie	Z3KMJP
-s:# du	CABUEf
+s:# du	CACUEf
 s:# due	aV0CHD
-s:# día	WC6DKa
+s:# día	WC5DKa
 s:# e	;V<IBf
 s:# each	X<7I=W
 s:# eerste	NTFM?S
@@ -29867,7 +29864,7 @@ s:# effective	:F6MKs
 s:# eiche	:CDLm4
 s:# ein	=aOONN
 s:# einddatum	GKcLH<
-s:# einkommensteuer	JMJMLa
+s:# einkommensteuer	JMJMMa
 s:# el	LH=C?i
 s:# emitida	CKHMLc
 s:# ending	2<_IIK
@@ -29894,14 +29891,14 @@ s:# fino	/Qg;7J
 s:# first	Va7E7C
 s:# fixed	7I[MFU
 s:# for	V;E=bE
-s:# fr	ZF=GCR
+s:# fr	ZF=GDR
 s:# frau	FLGNFd
 s:# free	aB9E1e
 s:# from	H8BG<j
 s:# ft	dCYI5:
 s:# full	fE>IGC
-s:# fällig	ORIE1T
-s:# fälligkeit	Y<@_@D
+s:# fällig	NRIE1T
+s:# fälligkeit	X<A_>F
 s:# für	0?3XPf
 s:# gas	HN@NFe
 s:# geldig	KJbKJB
@@ -29924,8 +29921,8 @@ s:# held	_G?LAE
 s:# het	=bR=?V
 s:# holiday	CNfOJ;
 s:# if	bG:EOD
-s:# il	JC8?_Z
-s:# in	UEE<XP
+s:# il	JC8?aZ
+s:# in	VEE<XP
 s:# incasso	?EFJJa
 s:# inicio	[K>JCO
 s:# inkl	NXE=>X
@@ -29936,7 +29933,7 @@ s:# ip	CHINOa
 s:# is	a:VF1E
 s:# iss	?KTMCU
 s:# issu	DJ4NLu
-s:# issue	?KENKh
+s:# issue	?KFNKh
 s:# ist	d<^D0>
 s:# it	^:MT&S
 s:# it's	fK:GDN
@@ -29953,7 +29950,7 @@ s:# kč	_FCI@E
 s:# l	ADXL@X
 s:# la	<[->"w
 s:# laatste	SKhGD-
-s:# lane	VDII?W
+s:# lane	VDII?V
 s:# last	T<N@TM
 s:# late	2ANNNn
 s:# later	JH@>A_
@@ -29961,15 +29958,15 @@ s:# laufzeit	IK/HGp
 s:# le	MC"KLo
 s:# leave	aK;B7P
 s:# lectura	HKJOKa
-s:# left	9AbKZ?
+s:# left	9AcKZ?
 s:# lo	IIX=ZE
 s:# location	>F<NMl
 s:# maak	hCCJB<
 s:# maand	EV>P;Z
-s:# mahnung	29>K@r
+s:# mahnung	29>K?r
 s:# mes	4a5fY0
 s:# mese	6;DaAg
-s:# meter	HOLNGa
+s:# meter	HOLOGa
 s:# minimum	MLkMM4
 s:# mise	HLENKd
 s:# mois	HZ8HA]
@@ -29979,13 +29976,13 @@ s:# month	:UKa4]
 s:# mr	@NKOMe
 s:# mrs	IK@NKh
 s:# must	aI6C4U
-s:# n	_P@FAL
+s:# n	_P?FAL
 s:# nd	<B@LGm
 s:# need	aMGL?M
 s:# net	N9AFBZ
 s:# netto	S;9C<]
 s:# new	t=@K?3
-s:# next	BGNB"l
+s:# next	AGNB"l
 s:# nicht	e;<GIQ
 s:# niet	fJ:EV>
 s:# no	A;J5.n
@@ -30001,13 +29998,13 @@ s:# online	NLFJ<a
 s:# ontvangen	XZGWE>
 s:# op	DANU.c
 s:# open	]K9LAQ
-s:# or	NbM?a2
+s:# or	NbN?a2
 s:# order	LU?LAY
 s:# our	bIHLGC
 s:# out	gK.K=E
 s:# over	TDSK@R
 s:# p	?<cB7K
-s:# pagabile	kAA@C7
+s:# pagabile	kAB@C7
 s:# pagada	dAHMM?
 s:# pagado	>BFIaX
 s:# pagamento	[a?ID5
@@ -30016,7 +30013,7 @@ s:# pagato	,C=C]b
 s:# page	aNGNKC
 s:# pago	U_AKF7
 s:# pague	aKMMM?
-s:# paid	J<LH@_
+s:# paid	I<LH@_
 s:# par	M]AP9O
 s:# parcela	aHNOPD
 s:# park	FMCNDc
@@ -30027,11 +30024,11 @@ s:# pax	GNMOGb
 s:# pay	o@5E@@
 s:# payable	aF@FBM
 s:# payment	BdBG@W
-s:# payé	9:dLIM
+s:# payé	::dLIN
 s:# per	L@UBHV
 s:# period	/EfEFG
 s:# periode	9H;D@q
-s:# periodo	TG5LH_
+s:# periodo	UG5LH_
 s:# person	<HFL<o
 s:# plan	3<PD<k
 s:# plazo	P>BaFN
@@ -30047,7 +30044,7 @@ s:# prossimo	>aGGU;
 s:# quartal	T]=D>D
 s:# quarter	qV>JE+
 s:# que	<;K?6q
-s:# r	j/IG:@
+s:# r	j/IG:?
 s:# rata	gU<E5?
 s:# rate	vSXIF"
 s:# rd	cJ?NLM
@@ -30061,7 +30058,7 @@ s:# return	VCR<LP
 s:# rise	9FTIBa
 s:# road	8HaK;N
 s:# row	UI1LEf
-s:# runs	>JKMIY
+s:# runs	>JKMJY
 s:# réglé	?YWLLH
 s:# s	O=GI6a
 s:# saldo	IDCF@e
@@ -30069,9 +30066,9 @@ s:# sale	IJFLKb
 s:# salle	;MHOZR
 s:# sat	9FBIKc
 s:# scad	QS6LMU
-s:# scade	Yb;E;F
-s:# scadenza	H=L:@b
-s:# schedul	S-DMJa
+s:# scade	Zb:E<G
+s:# scadenza	G<N:@a
+s:# schedul	S-EMJa
 s:# se	iYJT.2
 s:# semestre	AA9CYb
 s:# sent	BIMNDb
@@ -30084,7 +30081,7 @@ s:# share	aJHNJC
 s:# si	WXQSV.
 s:# sin	8UVD@Q
 s:# since	WL>MAa
-s:# sind	@J9FaU
+s:# sind	AJ9FaU
 s:# skip	ELaY>M
 s:# skonto	bB>FCG
 s:# so	UEAF7X
@@ -30102,20 +30099,20 @@ s:# sur	aBAJBV
 s:# t	C=T?_J
 s:# take	_M:M;P
 s:# taken	Mc<KAJ
-s:# targa	GMENAi
+s:# targa	HMENAi
 s:# tarjeta	3/fLJ]
 s:# tasso	@MjKK4
-s:# tax	4U8MFk
+s:# tax	4U8MFj
 s:# tb	=HCMNi
 s:# te	JADD:_
-s:# term	O9]F6O
+s:# term	O9]F6P
 s:# termijn	Z7HMJK
 s:# termin	aI<L_9
 s:# termine	eF3:e6
 s:# that	THJE[?
 s:# the	ZR@PAP
-s:# this	a^S8.E
-s:# through	0DCNJr
+s:# this	a^S8/E
+s:# through	0DBNJr
 s:# to	^>2JA]
 s:# tot	PIaB2K
 s:# total	Wi3B:8
@@ -30124,7 +30121,7 @@ s:# ttc	3Gf:4N
 s:# two	Q?FMf@
 s:# u	9>+gGZ
 s:# uhr	5G=G4w
-s:# uiterlijk	X?@9TK
+s:# uiterlijk	X@@9TK
 s:# uiterste	P9DEIW
 s:# until	CFcG>F
 s:# up	=KoJ><
@@ -30134,7 +30131,7 @@ s:# uur	6a>E8[
 s:# v	>JBMDl
 s:# valable	HKhJK;
 s:# valid	6CMGAZ
-s:# valuta	PG=HFZ
+s:# valuta	PG>HFZ
 s:# van	MP3E4g
 s:# vanaf	IJ;K<l
 s:# vence	Z8<ACV
@@ -30142,7 +30139,7 @@ s:# vencimiento	a[:H>.
 s:# verlängert	GFBaJN
 s:# versement	R>BKIU
 s:# versé	<ILOLg
-s:# vervaldata	aEFNKD
+s:# vervaldata	aEFNLD
 s:# vervaldatum	_WBA@:
 s:# vi	BC>LIl
 s:# vigencia	a?EJJP
@@ -30151,7 +30148,7 @@ s:# visa	;7<KCq
 s:# voldaan	H=LNM^
 s:# volgende	b8FM9O
 s:# vom	FMIOMb
-s:# von	KY=KEW
+s:# von	KY=KFW
 s:# voor	k>4H3@
 s:# voucher	RKDK@a
 s:# vous	R=7N]M
@@ -30163,9 +30160,9 @@ s:# water	7E=LHo
 s:# way	QI<LJa
 s:# we	_]0<GG
 s:# we'd	]KF?7S
-s:# we'll	>W2FT_
+s:# we'll	>V2FT_
 s:# week	PP/C2[
-s:# when	f=6H:L
+s:# when	f=6H:K
 s:# which	d;AI:K
 s:# wij	BQCHAa
 s:# will	6Q^IYK
@@ -30185,12 +30182,12 @@ s:# you	Y;LLBP
 s:# your	XOEW8R
 s:# zahlbar	a"9C?I
 s:# zeitraum	GMHNMa
-s:# ziehen	Z^JML0
+s:# ziehen	Y_JML0
 s:# zu	^=V<9E
 s:# zum	=NPKbA
 s:# ¤	RMUF@R
 s:# º	4A<K?v
-s:# à	S(P8VQ
+s:# à	S(Q8VQ
 s:# è	^;@KBW
 s:# échue	a:<JHH
 s:# échéance	V&FF@Z
@@ -30203,7 +30200,7 @@ s:% bis	LD?GE[
 s:% el	<KP>>]
 s:% for	QKCJ<Y
 s:% new	<EaKLG
-s:% the	aJXM9G
+s:% the	aJYM9G
 s:% with	aNKMHB
 s:% {x}	ZG@DFa
 s:% ¤	W_BML@
@@ -30220,7 +30217,7 @@ s:. am	"R/<^W
 s:. amount	f:HMI>
 s:. and	LCeGK<
 s:. annual	CKaLMF
-s:. ante	aE1]Q/
+s:. ante	bE1]Q/
 s:. are	PCT=*[
 s:. art	DH0HaN
 s:. as	HL9M_K
@@ -30230,10 +30227,10 @@ s:. avoid	5L>^>l
 s:. away	EMCMGc
 s:. b	EH3HVX
 s:. be	[a/FY;
-s:. before	dB,HQF
+s:. before	cB,HQF
 s:. begin	:JaL9V
 s:. betalen	9LMMIh
-s:. bill	CE>JGb
+s:. bill	CE?JGb
 s:. bitte	BG14v(
 s:. bitten	^KGGW9
 s:. blijft	aUaF>5
@@ -30259,7 +30256,7 @@ s:. could	WKCKX@
 s:. cover	@JdKGE
 s:. cuota	=UDMJ[
 s:. current	HMpLH/
-s:. da	5AZ=UT
+s:. da	5AZ=UU
 s:. dal	HGAI?i
 s:. das	P9a77N
 s:. dat	bCCa>8
@@ -30271,15 +30268,15 @@ s:. de	WAN:aE
 s:. debit	V_VK?6
 s:. del	,Y^C8R
 s:. dem	F?9GBm
-s:. den	O?XAQZ
+s:. den	O?WAQZ
 s:. deposit	QHCKfB
-s:. der	KP:;La
+s:. der	KQ:;Ka
 s:. di	<U<G9c
 s:. die	=MW4<d
 s:. dit	eCDH=A
 s:. do	hH,K9Q
 s:. dob	JIFMFf
-s:. don't	P=HIAZ
+s:. don't	P>HIAZ
 s:. du	:b[I>>
 s:. due	[6<I"b
 s:. durata	IJlDB6
@@ -30288,9 +30285,9 @@ s:. eerste	KUR@QN
 s:. el	dBCI^@
 s:. en	e<N2MF
 s:. ends	>Dd<@C
-s:. entro	RH;YS>
+s:. entro	QH;YT>
 s:. er	iLIBI8
-s:. erste	PT0EB]
+s:. erste	OT0EB^
 s:. est	AV@?8f
 s:. este	aKFCZ@
 s:. euro	aGJMIC
@@ -30302,19 +30299,19 @@ s:. fecha	d>@E4M
 s:. fee	aKFLIB
 s:. fees	AH8F;r
 s:. fibre	GKFMKf
-s:. final	9FGOFj
+s:. final	9FFOFj
 s:. first	?PEEU[
 s:. for	H>?X=c
 s:. free	ACVJ9W
 s:. from	[;0J9W
 s:. geboren	GIHLLc
-s:. geld	R?@=D[
+s:. geld	R?@=C[
 s:. get	=FGFaW
 s:. good	=M?KBg
 s:. got	_NUMC>
 s:. h	DMDKGf
 s:. haben	:FKZ1_
-s:. had	?E<EDn
+s:. had	?E=EDn
 s:. half	HJDM=j
 s:. has	7JVHeE
 s:. hasta	[J<bS9
@@ -30325,10 +30322,10 @@ s:. hire	RNcOL=
 s:. hold	_L;LVF
 s:. huur	ZZ^HF4
 s:. i	_=2E3T
-s:. if	eC;TQ@
+s:. if	eC;SQ@
 s:. ihr	9EoG79
-s:. ihre	6OYLHS
-s:. il	b0]D?F
+s:. ihre	6OZLGT
+s:. il	b0]D@F
 s:. importo	_:?KEH
 s:. in	PcXRN8
 s:. instalment	>6DJHk
@@ -30345,14 +30342,14 @@ s:. kunt	RHa/BP
 s:. können	SL=9WW
 s:. kündigung	HLKX?V
 s:. l'assemblea	GIGJh9
-s:. la	7AaAFa
+s:. la	7AaAGa
 s:. landlord	XF=L;Z
 s:. las	FH@JNa
 s:. last	a>VPM=
 s:. le	_.EBQM
 s:. les	KW98+a
 s:. let	OLSAZ9
-s:. letzte	CA?C^R
+s:. letzte	CB?C^R
 s:. letzter	VHRX?E
 s:. like	[K>ETE
 s:. link	CI>J^S
@@ -30375,7 +30372,7 @@ s:. my	bNVKD>
 s:. müssen	7]26Xb
 s:. need	aB%[?K
 s:. neue	aF8I@X
-s:. new	)Y_J5U
+s:. new	)Y_J6U
 s:. next	UGL@0a
 s:. nicht	EK3XYF
 s:. no	VEZQJ@
@@ -30388,12 +30385,12 @@ s:. nous	_RGS?G
 s:. nuevo	GH>JGh
 s:. nuovo	aK>K>H
 s:. of	k^8E=>
-s:. off	g?7D8G
+s:. off	g?8D8G
 s:. offer	LMDLBb
 s:. office	7K=H4u
 s:. old	FK.KKs
-s:. on	.mNZIC
-s:. one	g=lE/+
+s:. on	.mNZID
+s:. one	g=lE/,
 s:. ons	EF6:ba
 s:. op	R5)[j9
 s:. open	7F2IfH
@@ -30403,7 +30400,7 @@ s:. other	bJ?I=F
 s:. out	EA5JaX
 s:. partir	JBaLHC
 s:. pay	aA[I@F
-s:. payment	c?=A@E
+s:. payment	c?=B@E
 s:. per	aBYN0A
 s:. period	aDAJJK
 s:. periodo	EFaHHE
@@ -30426,21 +30423,21 @@ s:. rate	7DSJIe
 s:. read	LLIOh8
 s:. receiv	3KINJl
 s:. rechnung	@NOOId
-s:. recht	HJVI:a
+s:. recht	HJVJ:a
 s:. renew	a?D^G>
-s:. runs	aHaE?<
+s:. runs	aHaE@<
 s:. scadenza	U4WHIR
 s:. scala	FL>M:j
-s:. schrijven	TaGJF9
+s:. schrijven	TaGJE9
 s:. send	VC;DJX
-s:. service	6HTK=a
+s:. service	5HTK>]
 s:. servicio	JG@NMa
 s:. shall	AV@J>b
 s:. share	W@BLDO
 s:. should	=H>HFi
 s:. si	0>@[fC
 s:. sie	RK"TaE
-s:. sign	<G5G5v
+s:. sign	<G5G6v
 s:. sind	a^XI9A
 s:. start	TF5JXO
 s:. stay	KK8DEe
@@ -30454,9 +30451,9 @@ s:. swap	YI?KVH
 s:. take	Te4C[8
 s:. tax	>OANaP
 s:. tell	GNJ8l@
-s:. term	AGAE>i
+s:. term	AGAE>h
 s:. termine	a@5[@T
-s:. that	VeOA:G
+s:. that	WeOA:G
 s:. the	dMBVBG
 s:. them	LNdK;<
 s:. this	YVQ8JK
@@ -30472,11 +30469,11 @@ s:. unles	kLCEG:
 s:. up	kJAD5P
 s:. us	RELBg*
 s:. uw	X<RR/Y
-s:. valid	EJ4I^c
+s:. valid	EJ4J^c
 s:. van	YG8G5c
 s:. vanaf	NJ@MEg
 s:. vi	cGBJ7H
-s:. volgende	UZ?E@K
+s:. volgende	UZ?E@J
 s:. vom	UJWK?M
 s:. votre	/YXB[D
 s:. vous	X;S?aB
@@ -30490,7 +30487,7 @@ s:. who	RLaLF@
 s:. wij	]^PJ-C
 s:. will	U8S=NQ
 s:. wit	UEaLLG
-s:. would	MKFEaN
+s:. would	MKFEaM
 s:. würden	EGLKKa
 s:. y	7?S;4c
 s:. year	=GOH;a
@@ -30498,28 +30495,28 @@ s:. you	gB;OXB
 s:. you'd	BNFaO=
 s:. you're	nG9C8F
 s:. you've	DM_>a:
-s:. your	U=GIKX
-s:. zahlen	9AYGBe
+s:. your	T=GIKX
+s:. zahlen	9BYGBe
 s:. zahlung	DIHMFb
-s:. zaragoza	>FSMBZ
+s:. zaragoza	>FSMB[
 s:. ziehen	UVJKG:
 s:. zijn	JNFJDa
 s:. zum	7I.5_a
-s:. {x}	ENZ>FP
+s:. {x}	FNZ>FP
 s:. ¤	^P869R
 s:. à	@8Sh8D
 s:. última	?E8@9m
 s:. último	8[WW>C
 s:. überweisen	V8EE9Y
 s:. übrigen	>F>I[U
-s:. ⏎	KHcB1T
+s:. ⏎	KHcB2T
 s:: #	QaPE<Q
 s:: %	N@RE9U
 s:: .	A>c@1Z
 s:: :	4G7IHt
-s:: a	ZJE@5_
+s:: a	YJE@5_
 s:: ab	KKFNDa
-s:: al	>JUA;^
+s:: al	=JUA;^
 s:: am	FDdHPA
 s:: and	.HcEQH
 s:: b	=DSL@a
@@ -30528,7 +30525,7 @@ s:: bill	?L<LLn
 s:: bis	5?g?b8
 s:: clos	EOaOK@
 s:: d	CLiK?:
-s:: da	BKV<<X
+s:: da	BLU<<X
 s:: date	Q=>G2b
 s:: days	U?RFUD
 s:: de	HV*D"t
@@ -30537,33 +30534,33 @@ s:: der	d<8H_=
 s:: dr	^@ZKKA
 s:: días	<IcF;M
 s:: e	aF0G+k
-s:: en	JB6F)q
+s:: en	JB6F)p
 s:: eur	_V7A+H
 s:: euro	aaXL*3
 s:: example	=BaBCI
-s:: f	]F;LCK
+s:: f	]G;LCK
 s:: first	m<BLI;
 s:: for	?MCNY[
 s:: h	EIhN:<
-s:: hrs	?ETIaM
+s:: hrs	>ETIaM
 s:: il	]A3Z-V
-s:: in	:O)]VZ
+s:: in	:O)]VY
 s:: is	VGCE9Y
-s:: j	GL>NDj
+s:: j	GL>NCj
 s:: la	;;BEEg
 s:: las	DKXK>S
-s:: le	OKF;aK
+s:: le	OKG;aK
 s:: m	U@)b^B
 s:: monate	>?Ea@Z
 s:: month	XCIC8Y
 s:: n	AG=N>k
-s:: of	I>P;h<
+s:: of	I>Q;h<
 s:: office	;NFK=j
-s:: on	Q7]BRB
-s:: op	?T1FMa
+s:: on	P7]BRB
+s:: op	>T1FMa
 s:: order	:h_MA5
 s:: p	;<^a2B
-s:: pay	fJAM@=
+s:: pay	fJAM@>
 s:: payment	N=FKKX
 s:: pays	_?IICE
 s:: plus	eJWB2@
@@ -30578,18 +30575,18 @@ s:: su	@AeG8L
 s:: t	;EGB2a
 s:: tax	_K8L;N
 s:: the	^I;JON
-s:: to	?BaFEP
+s:: to	?B]FEP
 s:: todo	eLFADB
 s:: tu	<C^LIS
 s:: uhr	EJ8K4s
-s:: until	@LZHZB
+s:: until	?LZHZB
 s:: visit	;HWM<]
 s:: vóór	kIIJ?7
 s:: will	WhDJAC
 s:: y	9>VFXJ
 s:: year	F@nE?<
 s:: you	DE>H5f
-s:: your	HGcFY@
+s:: your	HGdFY@
 s:: {x}	iRaPG)
 s:: ¤	_aDG:@
 s:: à	BB<FMh
@@ -30602,23 +30599,23 @@ s:; le	;KV?XN
 s:? bitte	;N;XRC
 s:? by	XHR_D.
 s:? dan	>K?[U<
-s:? de	7C7RPd
+s:? de	7C6RPd
 s:? el	<GY>QQ
 s:? het	7FJ[S>
 s:? it	.HN5aT
 s:? kan	=LU?PW
-s:? le	NJ4jC+
+s:? le	OJ4jC+
 s:? moet	ANDS0[
 s:? ons	8I6DfI
-s:? sie	<KSVT<
+s:? sie	;KSUT;
 s:? the	>J8_W8
 s:? us	5L?]P@
 s:? your	8JXCk0
 s:a !	Z_GGR;
 s:a #	MQ@K*b
 s:a .	P@PHSO
-s:a :	1<ALpG
-s:a a	MI;C7i
+s:a :	2<ALpG
+s:a a	NI;C7i
 s:a agreement	NM9MNi
 s:a and	W?SO?J
 s:a ante	^>:BVI
@@ -30637,7 +30634,7 @@ s:a euro	4_=Da?
 s:a favore	L:;<0g
 s:a fee	gHKC[9
 s:a for	&FJ;aY
-s:a from	CFRM5e
+s:a from	CFQM5e
 s:a il	ODaF;F
 s:a in	F<<[O[
 s:a la	GIDHaN
@@ -30653,7 +30650,7 @@ s:a term	?Mm@F4
 s:a until	7LOE<a
 s:a up	;INKY[
 s:a will	[R;D8P
-s:a with	VJ<I[H
+s:a with	WJ<I[H
 s:a year	4XmB<2
 s:a you	<KaDRI
 s:a {x}	O6tE5-
@@ -30680,11 +30677,11 @@ s:abono cuenta	DADNJg
 s:about .	AL?C_P
 s:abrechnungszeitraum bis	EKBLKc
 s:abrichthobelmaschine #	aGLLIA
-s:abschlag #	_N?KGD
+s:abschlag #	_N?KFE
 s:abschlag ¤	J7FNM]
 s:academic #	XE?ILK
 s:acconto il	CENONa
-s:account #	RO1K=d
+s:account #	RO1K>d
 s:account :	n@8GV9
 s:account account	>LINGg
 s:account as	8<JOMl
@@ -30699,19 +30696,19 @@ s:account ¤	=:GKGi
 s:account ⏎	T^JA+L
 s:ach ¤	7JOOPi
 s:achebe ⏎	JMKO>g
-s:acquedotto colle	PU>LDQ
+s:acquedotto colle	OU>LDQ
 s:activity to	?MAMJd
 s:add to	bGDM?F
 s:addebito carta	>b?UDG
-s:addebito conto	<PUIGV
-s:addebito ⏎	8TS=@Y
+s:addebito conto	<PVIGV
+s:addebito ⏎	8TT=@Y
 s:added your	ZG=K?O
 s:addres #	ZHJL>P
 s:addres ⏎	EJBMCc
 s:adeyemi {x}	KMGNHb
 s:advice ⏎	7IMOMj
 s:af uw	EI]^?9
-s:after .	O@JUAZ
+s:after .	O@JUA[
 s:after :	?M>N]P
 s:after year	<K>KBi
 s:after ⏎	F@aEML
@@ -30724,14 +30721,14 @@ s:agreement #	=E@B>j
 s:agreement :	FL:LDk
 s:agreement agreement	GMCMJf
 s:agreement dated	JMELLa
-s:agreement made	HL<LHg
+s:agreement made	HL<LHf
 s:agreement on	<JZLMM
 s:agreement sign	NI@NL[
 s:agreement the	INhMJ;
 s:agreement this	LN@MLa
 s:agreement to	MOhNM9
 s:agreement {x}	T=4G]K
-s:agreement ⏎	WI5I^H
+s:agreement ⏎	VI5I^H
 s:ahead the	PKZL:M
 s:al .	aD5aLE
 s:al :	UE7E:d
@@ -30757,20 +30754,20 @@ s:also zum	aI[SC5
 s:alta {x}	9JbIGN
 s:altri mesi	FRXF=S
 s:alumno hugo	>GJNLf
-s:am #	L3OAD]
+s:am #	L2OAD]
 s:am .	6KK;U^
 s:am dem	XMFIh7
 s:am und	b?MTKB
 s:am {x}	LW?ADY
 s:am ⏎	I2k6N<
 s:amount #	UBHC5U
-s:amount :	@O@I)g
-s:amount be	3eAFB]
+s:amount :	@OAI)h
+s:amount be	4e@FB]
 s:amount by	cEEKAF
-s:amount on	>6GMEg
+s:amount on	?6GMEg
 s:amount paid	:NLOLj
 s:amount pay	vAKOM*
-s:amount ¤	Y;TRGL
+s:amount ¤	Y;URGL
 s:amount ⏎	j8EIC<
 s:an .	V>Ha5H
 s:an angebot	>JFEZQ
@@ -30779,7 +30776,7 @@ s:an on	4IRERU
 s:an ¤	aL?ZG2
 s:an ⏎	:CLDRd
 s:ancora al	=J^?TD
-s:and #	XbLEP@
+s:and #	WbLEP@
 s:and .	9?L;Ld
 s:and :	LZAD1^
 s:and a	<HRI<[
@@ -30803,12 +30800,12 @@ s:and it	JE&<{0
 s:and last	XWeL=4
 s:and later	hLX?>0
 s:and must	aMALP>
-s:and new	BJ:NGm
+s:and new	BJ:NGn
 s:and on	ILkCg/
 s:and other	aJCM?N
 s:and runs	JNcMI@
 s:and the	KWCT3g
-s:and to	FEhC:O
+s:and to	GEhC:O
 s:and until	PLwF4&
 s:and up	[J<F<a
 s:and us	;MIEdP
@@ -30818,7 +30815,7 @@ s:and your	9A@_?e
 s:and {x}	WBQJ=O
 s:and ¤	>YNQBZ
 s:and ⏎	Y8@BcG
-s:anno #	ILdH@@
+s:anno #	JLcI@@
 s:anno corso	HNgMK;
 s:annual :	aC?JTJ
 s:annual meet	7G>I^N
@@ -30826,7 +30823,7 @@ s:annual statement	HK6LGi
 s:annual ¤	SXSK?9
 s:annual ⏎	BGHJEf
 s:annuelle #	7cMIJL
-s:annuo #	?d9IMU
+s:annuo #	?d8IMU
 s:another .	;>Xd5J
 s:another by	lHDJJ7
 s:ante que	dI=^E7
@@ -30834,21 +30831,21 @@ s:ante {x}	FQb9a;
 s:anterior #	S?BNMW
 s:anual ¤	6UiSC4
 s:any .	LNYM[@
-s:any after	2H_I;W
+s:any after	2H_I;V
 s:any by	SK4;f9
 s:any in	RK7DOW
 s:any or	IIBJ9d
 s:any until	ZMaX><
 s:any up	bL0SLR
-s:appel fond	JMEOMa
+s:appel fond	JMEOMb
 s:appointment on	KMFEk6
 s:approv #	4GBLEm
-s:approv ⏎	V<7JYS
+s:approv ⏎	V<7JYT
 s:approvato assemblea	dEIMF>
 s:apt ⏎	FK=NEe
 s:are #	YE>E6V
 s:are .	l@g;(8
-s:are be	;M@GZb
+s:are be	;M@GYb
 s:are by	FL]J>S
 s:are days	eLFNA@
 s:are for	bD7HGL
@@ -30859,10 +30856,10 @@ s:are out	NIWK@K
 s:are the	6HTISa
 s:are to	SAUH6X
 s:are until	]F0:"i
-s:are up	TNTIZ?
+s:are up	TNSIZ?
 s:are with	7K>J9n
 s:are your	NLaLV;
-s:arrear #	f@GLI>
+s:arrear #	f@GLJ>
 s:arriv {x}	/END4o
 s:arrival ⏎	IG<9^Q
 s:arrive échéance	;Aa=;Q
@@ -30870,16 +30867,16 @@ s:art #	2RKYWK
 s:as .	7[=EXS
 s:as :	kW:LE9
 s:as as	;^kX;.
-s:as asked	a>9HC]
+s:as asked	]>9HC]
 s:as {x}	NL<NFh
 s:ask a	HK<EaJ
 s:ask the	_IDI4P
 s:ask to	OLYG]/
-s:asked by	BNIL@c
+s:asked by	CNIL@c
 s:asked to	8J]FG]
 s:asking to	=N@E@g
 s:assessment #	bMEONB
-s:assessment {x}	aJDNEL
+s:assessment {x}	aJDNFL
 s:assessment ⏎	=KKL=k
 s:at #	R;N["W
 s:at %	dHOKED
@@ -30918,7 +30915,7 @@ s:au jusqu'au	SF:D7g
 s:au tard	S?BSOP
 s:au ⏎	@[5G+h
 s:auf #	<WTFaD
-s:auf konto	S53C?c
+s:auf konto	S43C?c
 s:auf ¤	iBDUL2
 s:auf ⏎	:J?G@i
 s:aura le	CaEJX>
@@ -30928,12 +30925,13 @@ s:authority #	FMKOOa
 s:auto #	>>D]C[
 s:auto ⏎	>@]<?P
 s:autolettura dal	GH7Ig@
-s:automatically your	7;;LLn
+s:automatically your	8;;LLn
 s:automatically ⏎	YVIXC>
 s:autopay for	<OVKH]
 s:autopay on	?a@NFJ
 s:aux du	SU^H=A
 s:aux ⏎	ILKOAe
+s:av ⏎	>GeML=
 s:avant :	OaWV;:
 s:avant {x}	CXJD3b
 s:avant ⏎	a<_H<B
@@ -30945,11 +30943,11 @@ s:award ¤	DEEMaI
 s:año termina	FTZ;FM
 s:años ⏎	@?MG[K
 s:b #	T6[ETD
-s:b .	Ca>Gb?
+s:b .	Da=Hb?
 s:b validity	GJDKDa
 s:b ¤	2<nLC@
 s:b ⏎	H=TG3]
-s:baby due	6HCMMc
+s:baby due	6HCMLc
 s:back on	;aaFEF
 s:back the	1CYBbD
 s:back us	8N@A[R
@@ -30959,14 +30957,14 @@ s:back {x}	9HPJQa
 s:back ⏎	FC5IQa
 s:baja el	FE5R=d
 s:bakker vervaldatum	<MMONf
-s:balance #	H,_FMY
+s:balance #	G,_FMY
 s:balance your	aGDMBI
 s:balance {x}	RBhMG<
 s:balance ¤	X3VH7L
 s:balance ⏎	BC2I>t
 s:band ⏎	JNCNOb
 s:bank .	ZaWG[3
-s:bank be	U<7F]F
+s:bank be	U<7F]G
 s:bank by	DI;DXa
 s:bank no	fGIMF:
 s:bank on	JT?HBX
@@ -30983,7 +30981,7 @@ s:baño #	AINOMa
 s:be #	FcHKBH
 s:be .	IEED0h
 s:be :	Q:7LAa
-s:be after	IE[I9R
+s:be after	JE[I9R
 s:be and	9IpE29
 s:be around	UDaNMB
 s:be as	]dRME-
@@ -30997,7 +30995,7 @@ s:be from	nNDDR9
 s:be if	aJFSG:
 s:be in	^+?>g=
 s:be no	gKF=CE
-s:be of	5FUINZ
+s:be of	6FUINZ
 s:be on	OVFF2Y
 s:be online	PJIL:d
 s:be our	kF>W5=
@@ -31005,8 +31003,8 @@ s:be out	4]1LCh
 s:be over	RI;L^O
 s:be the	O>69_R
 s:be through	cC7KDD
-s:be to	Q^B5WG
-s:be until	bDV6V:
+s:be to	P^B5WG
+s:be until	aDV6V:
 s:be us	QF-_@R
 s:be with	F8QVWN
 s:be within	dN?MY5
@@ -31024,9 +31022,9 @@ s:been on	bGHK@E
 s:been since	@HaHAI
 s:been the	dNBM?J
 s:been to	7G@GWd
-s:before .	F69?Jh
+s:before .	E69?Jh
 s:before and	@MYMa@
-s:before close	PM>^S=
+s:before close	PM?^S=
 s:before ends	DObAFG
 s:before on	PD@XOO
 s:before whether	GMcKMA
@@ -31034,22 +31032,22 @@ s:before ⏎	JDVI=U
 s:begin :	AK5KiC
 s:begin {x}	?ISCTQ
 s:begin ⏎	LMjL>:
-s:beginn #	CLkL:7
+s:beginn #	CLkL;7
 s:beginn {x}	XE:D6e
-s:beginn ⏎	:>V5;S
+s:beginn ⏎	:>V69S
 s:behandlungen {x}	FLEONd
 s:bei am	Y?YH:G
 s:bei bis	RF1SYK
 s:being .	4KDE[^
 s:beitrag #	U7?YIW
 s:beitrag den	aJGMLD
-s:beitragsnummer #	<KKOIh
+s:beitragsnummer #	<KKOIg
 s:beitragsrechnung kraftfahrtversicherung	eCDICC
-s:benefit #	8HHLHl
+s:benefit #	8HHMHl
 s:berth #	aE=L@M
 s:bescheid #	HMIMKd
-s:bescheid einkommensteuer	BLINJe
-s:bescheid {x}	bU5C;6
+s:bescheid einkommensteuer	BLINKd
+s:bescheid {x}	cU5D:6
 s:beste ⏎	*G5AdW
 s:bestellen bis	=F=:^Q
 s:betaald #	9DJK=j
@@ -31058,10 +31056,10 @@ s:betaalt twee	iBIJ?<
 s:betal op	XV:JGI
 s:betalen #	aD>ASD
 s:betalen :	FH:I:g
-s:betalen drie	aEFNKD
+s:betalen drie	aEFNLD
 s:betalen eur	F7GMH_
 s:betalen {x}	U<KJ6V
-s:betalen ¤	g<GLH@
+s:betalen ¤	g<GLI@
 s:betalen ⏎	[39G<W
 s:betrag #	[D:G9P
 s:betrag bis	a;B?:S
@@ -31080,15 +31078,15 @@ s:bezwaar kan	9N@=]O
 s:bien votre	DI=IGh
 s:bij .	B?EEaH
 s:bijdrage #	R;BJLX
-s:bill #	dA<HLB
+s:bill #	dA<ILB
 s:bill .	aJBLAJ
 s:bill :	OB*H>q
 s:bill for	DNBNLe
 s:bill is	aKNNLD
-s:bill ready	=aINAU
+s:bill ready	>aINAU
 s:bill rs	aMHKHC
 s:bill the	_V7JFC
-s:bill your	g36IXE
+s:bill your	g37IXE
 s:bill {x}	Z6XG9M
 s:bill ¤	d@BIEH
 s:bill ⏎	1F5CVo
@@ -31096,7 +31094,7 @@ s:binnen dagen	QE=JJa
 s:birth {x}	HM:MCl
 s:birth ⏎	INCOKc
 s:bis #	[A9=-[
-s:bis mit	aLQKBL
+s:bis mit	aLRKBL
 s:bis uhr	4F2FaN
 s:bis {x}	O1YNUE
 s:bis ⏎	SUHQ4T
@@ -31121,7 +31119,7 @@ s:book on	LISC7U
 s:book the	]KBK4[
 s:book {x}	OH1KRZ
 s:book ⏎	ZD8Jd>
-s:born {x}	GM?M?l
+s:born {x}	HM?M?l
 s:born ⏎	>F5JYX
 s:bought {x}	HOAMHb
 s:bought ⏎	WEcG<?
@@ -31132,12 +31130,12 @@ s:bring on	:KFM]Q
 s:bring to	bMBM9T
 s:brut net	/EMKHr
 s:buchen ab	7iILL;
-s:buchen am	WWCGJ3
+s:buchen am	XWCGJ3
 s:bulletin paie	HMGOKa
 s:bureau le	aJGH9X
 s:bus ⏎	9YaHAF
 s:buy get	NOBOLa
-s:by #	TD5H:a
+s:by #	TD5H:[
 s:by .	5CY<Le
 s:by :	NF8X8Z
 s:by ;	TKDN5_
@@ -31160,7 +31158,7 @@ s:by transfer	6ICMDl
 s:by until	MMUE<U
 s:by your	7HW?WV
 s:by {x}	U?BDFY
-s:by ¤	}7BK@*
+s:by ¤	|7BK@*
 s:by ⏎	Y3?=EZ
 s:c #	dJ;F1J
 s:c date	GOIOKa
@@ -31173,7 +31171,7 @@ s:cada mese	>:TE>a
 s:call .	AJEICe
 s:call by	9LFK[U
 s:came on	-GXKBe
-s:can be	4IS@RT
+s:can be	4IS@RS
 s:can collect	SFHM<_
 s:can from	>OCNGj
 s:can get	bJEI<M
@@ -31189,7 +31187,7 @@ s:can your	^E=K>S
 s:can't it	HNH;ZV
 s:cancel #	@JMZAX
 s:cancell you	?M6=:t
-s:canone ¤	AZ8IMa
+s:canone ¤	BZ8IMa
 s:capital ¤	X@IKBQ
 s:card #	GKXD8Y
 s:card .	b9a@>7
@@ -31201,14 +31199,14 @@ s:card paid	?LLLFa
 s:card the	Q8SDaI
 s:card to	MH[K:V
 s:card you	D>bE@N
-s:card your	9FaKFI
+s:card your	9FaKGI
 s:card {x}	@LQY0X
-s:card ⏎	7IaLC]
+s:card ⏎	FGYJ>Y
 s:cargo cuenta	QaHKK4
 s:cargo saldo	CD?LKh
 s:cargo tarjeta	8R[a>E
 s:cari ⏎	DG<IaG
-s:carol candlelight	BLAE<h
+s:carol candlelight	BLAE<g
 s:carte le	YJG:ZK
 s:carte stationnement	LNkLK3
 s:casa ⏎	IH?JFe
@@ -31219,15 +31217,15 @@ s:ce ⏎	CK7HAl
 s:cerrada {x}	IMHOKa
 s:certificate #	?K^H9L
 s:certificate valid	MNaNJB
-s:certificate your	GLlLG3
+s:certificate your	GLkLG3
 s:certify the	?IWMGZ
 s:cette avant	gLFHD=
-s:cette est	cFcJC4
+s:cette est	bFcJC4
 s:cette pour	bMMLLA
 s:chang term	EMANKe
 s:chang the	9I8JbM
 s:change #	7HEM4o
-s:charg #	Ij=^81
+s:charg #	Ij>^81
 s:charg .	>KNONc
 s:charg :	.aAK?Z
 s:charg the	-O=VHl
@@ -31242,21 +31240,21 @@ s:charge half	CKNNNa
 s:charge pay	jMPPP7
 s:charge the	]E>J^<
 s:charge to	<EVTYA
-s:charge ¤	gT7@A@
+s:charge ¤	gT8@A@
 s:charge ⏎	MC>E<h
 s:che il	;aUGAE
 s:check :	GGaK6G
 s:check be	8HBE@k
 s:check is	<E1J[a
-s:check on	8]8ND[
-s:check out	VEVJ=K
+s:check on	8]9ND[
+s:check out	VEVJ<K
 s:check room	BGBM:i
 s:check the	YMHJ3Y
 s:check {x}	bD1H8e
 s:check ⏎	4CeJL5
 s:cheque .	8M?G_N
 s:chez le	<>_SCO
-s:chf #	LOVE6V
+s:chf #	LOVE7V
 s:chf each	cMOOO>
 s:chf ⏎	if=<%8
 s:chiusa {x}	ANDNHe
@@ -31275,11 +31273,11 @@ s:ck ⏎	BLMONb
 s:claim #	6=PK;a
 s:claim the	8JEH?j
 s:claim {x}	HDEOAd
-s:claim ⏎	7IJN@l
+s:claim ⏎	8IJN@l
 s:clas reanudan	FH>LVW
 s:clear by	uJ@G;/
 s:clear {x}	6K@NFn
-s:cliente la	LMaOKE
+s:cliente la	LLaOKE
 s:cliente ⏎	6JDFFn
 s:clos #	MHHK3c
 s:clos :	;M3H_R
@@ -31294,7 +31292,7 @@ s:close busines	VERE?N
 s:cm ⏎	MN=NIe
 s:co #	W?aI>@
 s:co ⏎	IMINKa
-s:code #	0E;@Uj
+s:code #	0E;@Uk
 s:code l	EOIONa
 s:codice #	^L@IAL
 s:collect #	Ob@KJ;
@@ -31314,12 +31312,12 @@ s:come of	R[;NJD
 s:come on	L1MG2[
 s:come the	LDeA.L
 s:come to	ULaL<G
-s:come your	[b4E<B
+s:come your	Zb4E<B
 s:come {x}	CF9HVa
 s:come ¤	aGHL?G
 s:comme :	DDGNIc
 s:comme nous	G:LMKa
-s:commenc {x}	CKsNH-
+s:commenc {x}	DKsNH-
 s:commencement ⏎	DLaCEB
 s:committee on	WKAN?Q
 s:communication #	^IHH@K
@@ -31346,6 +31344,7 @@ s:consegna :	HIDK<a
 s:consumi {x}	DKINJd
 s:conto il	3TAB5]
 s:conto {x}	JHENCe
+s:conto ⏎	C@aNJU
 s:contract #	6ASCCU
 s:contract date	=I_GHD
 s:contract on	JLG@H^
@@ -31354,7 +31353,7 @@ s:contract the	SN>NM_
 s:contract to	_MK@aA
 s:contract your	8JgMJ?
 s:contract {x}	>JC]GW
-s:contract ¤	cB;[E?
+s:contract ¤	cB<[E?
 s:contrat #	P@:@=n
 s:contrat le	EH-IJt
 s:contrat n	DK0KLs
@@ -31380,7 +31379,7 @@ s:could be	DL@NHe
 s:could have	DMHL;c
 s:council #	nHCMN8
 s:council ⏎	bJ@LHL
-s:cour le	AGjD;A
+s:cour le	AGjD<A
 s:cour piano	aGHKJI
 s:course on	>M>MDj
 s:court ⏎	?HKK<d
@@ -31392,16 +31391,16 @@ s:cover to	6HaCZE
 s:cover until	FN@MLb
 s:cover your	:KZKHN
 s:cover {x}	>JGa=]
-s:credit #	K@;KFc
+s:credit #	K@<KFc
 s:credit you	>JEMBg
 s:credit your	5DFMGm
 s:credit ¤	@B]MKW
-s:credito #	<AEGBg
+s:credito #	<BEGBg
 s:crouch mrs	KLBOMb
 s:crown on	JNCNaC
 s:crédit {x}	IMKNJa
 s:cs date	ALFNKe
-s:cs ⏎	CKFM@i
+s:cs ⏎	CKFM@h
 s:cualquier colaboradora	HCIIGa
 s:cuenta #	.cCIH]
 s:cuenta ahorro	ADDGDh
@@ -31409,7 +31408,7 @@ s:cuenta del	O?KJ?a
 s:cuenta desde	ELAIKe
 s:cuenta la	^ZHKD<
 s:cuota #	RfKOC>
-s:cuota :	LT8KL[
+s:cuota :	MT8KL[
 s:cuota de	].?ZGQ
 s:cuota limpieza	Q]GFD;
 s:cuota ¤	3;WTJd
@@ -31417,21 +31416,21 @@ s:current statement	DJFNDh
 s:customer #	XY]LC<
 s:customer .	^L?OKK
 s:customer :	AK=KJl
-s:cut on	BM>NKg
+s:cut on	AM>NKh
 s:d #	BGKI9h
 s:d b	CL-LGu
 s:d pringle	LMCNNb
 s:d ⏎	4DQI<b
 s:d'hiver le	FHZK<Q
 s:d'ici {x}	AGVJ7c
-s:da #	VEN=*R
+s:da #	VEM=*R
 s:da .	QIaHT?
 s:da a	NV9B_E
 s:da entro	C4_E^A
 s:da il	6ZGCi5
 s:da per	d:B]T8
 s:da ¤	HO<NEa
-s:da ⏎	]@G37Z
+s:da ⏎	]@F37Z
 s:dag ⏎	@JSBYI
 s:dal .	^LPe3=
 s:dal al	E;SMYL
@@ -31442,8 +31441,8 @@ s:dan de	YAhR51
 s:dan u	QI.aUK
 s:dan uw	3AOR*_
 s:dan vóór	=NAQa:
-s:dank ihre	SKBCe<
-s:dann bis	8GR]EF
+s:dank ihre	SJBCe<
+s:dann bis	8HR]EF
 s:dans boîte	[I@C]@
 s:das #	QO/:9Y
 s:das .	5]:GUQ
@@ -31459,11 +31458,11 @@ s:dat ?	MOEe<K
 s:dat op	RV>a<G
 s:dat tot	aJGRO3
 s:dat we	BbGGME
-s:data descrizione	GEHKHd
+s:data descrizione	GEIKHd
 s:data emissione	ECAMHf
 s:data scadenza	1SiHI?
-s:data {x}	K=OI^B
-s:data ⏎	DC?LAi
+s:data {x}	K>NI^B
+s:data ⏎	DC@LAi
 s:date #	96]H7Y
 s:date :	L8^@%V
 s:date amount	=?GJ@j
@@ -31473,7 +31472,7 @@ s:date commencement	DM1NIq
 s:date date	R81E5X
 s:date de	Z@6^HG
 s:date debit	HKMNLa
-s:date description	=MNNLe
+s:date description	=MNNLd
 s:date detail	?JHNLi
 s:date due	b==G>C
 s:date débit	FHJMJc
@@ -31491,32 +31490,32 @@ s:date paid	fLCM;B
 s:date payment	c69G@E
 s:date prélèvement	3rGKK/
 s:date qté	@BJL@i
-s:date registration	?M5NLq
+s:date registration	@M5NLq
 s:date service	AL?NKo
 s:date the	UF9_WB
 s:date this	<FgA?D
 s:date time	>MHN:n
 s:date to	:M@NHl
 s:date your	4G>I4u
-s:date {x}	aS[?2@
+s:date {x}	aS[?3@
 s:date ⏎	aQPEI@
 s:dated .	VL;LDb
 s:dated amount	2LMONn
-s:dated of	KMCMLd
+s:dated of	KMCMMd
 s:datum :	UA;E4U
 s:datum ⏎	U=XD1L
 s:day .	7H4E8s
 s:day :	=L4KCq
 s:day day	DJHK;l
-s:day payment	GE>K>a
+s:day payment	GE?K>a
 s:day the	b?C?)W
 s:day us	8IVEIW
 s:day {x}	7G;MRa
 s:day ⏎	ECKA>c
 s:days #	:KaNKU
-s:days .	AGaa:G
+s:days .	AGaa;G
 s:days grace	cLGIH7
-s:days pay	[KHL]1
+s:days pay	aKHL]1
 s:days the	CLZJ4V
 s:days this	_J?JEJ
 s:days your	JM@aZF
@@ -31528,10 +31527,10 @@ s:de ?	3DPE[P
 s:de a	_8A4*f
 s:de al	DE@IIh
 s:de au	<B[Z;F
-s:de avant	QI-RBW
+s:de avant	RI-RBW
 s:de begint	DD=J^J
 s:de compte	3rAJG2
-s:de comunidad	_UFH<E
+s:de comunidad	_UFH=E
 s:de con	>F;WCe
 s:de contrat	XBHS=T
 s:de cuenta	8_<HXN
@@ -31550,7 +31549,7 @@ s:de est	6BRE]O
 s:de et	M]6K=K
 s:de euro	<@CMGh
 s:de facture	BIDNLf
-s:de faire	dKMHDB
+s:de faire	cKMHDB
 s:de h	GKBL?h
 s:de hacerlo	BG^J@J
 s:de in	/:=XeH
@@ -31563,14 +31562,14 @@ s:de les	>EbGZ>
 s:de ley	GF:DAm
 s:de loopt	=YMB?T
 s:de met	?D4A[d
-s:de mois	:YlR:5
+s:de mois	:YlR;5
 s:de montant	BaNNNC
 s:de n	6?LA3g
 s:de niet	]F^R7=
 s:de no	<IAAfA
 s:de op	XQ=MSK
 s:de part	SBKbZ3
-s:de payable	fLNNN9
+s:de payable	fLNNO9
 s:de personn	X@CMFR
 s:de por	6S7G>e
 s:de pour	XIBZ=J
@@ -31589,21 +31588,21 @@ s:de {x}	L'[C9R
 s:de ¤	PP;I>Z
 s:de à	g5.B4S
 s:de émis	KNGOMa
-s:de ⏎	9F1CZi
+s:de ⏎	9F1CZh
 s:dear of	<L[N=Z
 s:dear the	?M>KFe
 s:dear your	6UjKG;
 s:dear ⏎	VF9HL^
 s:debe ante	[BX;4M
-s:debit #	BjFMJ9
+s:debit #	BiFMJ9
 s:debit next	=dX_:4
-s:debit the	XgALG0
+s:debit the	XgALH0
 s:debit we	?WML@X
 s:debit your	@gFKG>
 s:debit {x}	=H>LEe
 s:debit ⏎	*naI<6
 s:december ⏎	KHMJ@a
-s:decorrenza {x}	:IiIE>
+s:decorrenza {x}	:IiIE=
 s:decorrenza ⏎	=B]HBW
 s:deduct your	XjFNI2
 s:dei #	GL@N@l
@@ -31614,21 +31613,21 @@ s:del .	OLO9YK
 s:del :	R2c[:F
 s:del al	a<I>ES
 s:del ante	[CcBa1
-s:del di	RKUM?U
+s:del di	RKUM?V
 s:del e	=L>G^N
 s:del hasta	YGpC75
 s:del il	UG[K7H
 s:del trimestre	a=>F_@
-s:del y	W@/@SY
+s:del y	W@0@SY
 s:del {x}	?BQF@_
-s:del è	@MRH:]
-s:del ⏎	S@HEGV
+s:del è	AMRH:]
+s:del ⏎	S@IEGV
 s:delen je	A?MNNb
 s:delen ⏎	o<JJ@5
-s:deliver to	GLHN>b
+s:deliver to	GLHN>a
 s:delivery #	XB@K@P
 s:della .	DDY@;[
-s:della ⏎	=BAGOa
+s:della ⏎	=B@GOa
 s:dem am	Me,G2N
 s:den #	UCcE=<
 s:den .	LH@E<g
@@ -31641,36 +31640,36 @@ s:den ihrer	IM@IKd
 s:den {x}	Y@IMKP
 s:den ⏎	_@]LF;
 s:dental ⏎	6SYHE^
-s:deposit #	d>GIS?
+s:deposit #	e>GIS?
 s:deposit :	NH4G;e
-s:deposit the	^L@I?L
+s:deposit the	]L@JAN
 s:deposit your	R<JLDX
-s:deposit {x}	=MDKaX
+s:deposit {x}	=MEKaX
 s:deposit ¤	Y:=I:R
-s:der #	KJ;8aR
-s:der .	4TT9+_
-s:der :	:@aCaH
-s:der ab	MKEMAg
-s:der am	SUB8c=
-s:der auf	iH_HC3
-s:der bis	ZADG"b
+s:der #	LJ<8^S
+s:der .	4TT9+a
+s:der :	L4O<b=
+s:der ab	MKEM@g
+s:der am	SUB8b>
+s:der auf	iH_HB3
+s:der bis	ZADG"c
 s:der für	TQO=8U
 s:der hat	<I@GBg
 s:der ist	h>WB@=
-s:der kommt	?C:GO_
+s:der kommt	?C;GO_
 s:der läuft	CDi?;F
-s:der nicht	^>HCGH
-s:der vom	9AOGWU
-s:der von	TWR6CN
+s:der nicht	^>ICFH
+s:der vom	9AOGWV
+s:der von	TWS6BN
 s:der wird	+e@YH?
 s:der wurde	<GVC?]
 s:der {x}	Z@EZa:
-s:der ⏎	W>6WPZ
+s:der ⏎	W>6WOZ
 s:dernier pour	E[:^R<
 s:derrama #	Sa7KED
 s:derrama el	jDJGH6
 s:des #	I=0ACc
-s:des .	?L_Ha>
+s:des .	?L^Ha>
 s:des :	2>XIXP
 s:des de	GHBH6h
 s:des du	IHQL@X
@@ -31679,29 +31678,29 @@ s:des le	9J=UaH
 s:des vallé	HKEMIc
 s:des ⏎	0B6BaU
 s:description ins	ANMONa
-s:descrizione avere	GEHKHd
+s:descrizione avere	GEIKHd
 s:desde #	aJTH:M
 s:desde {x}	E1_;GT
 s:desde ⏎	=@d<?E
 s:detail credit	GLIOMb
 s:detail in	AHEL@k
-s:detail ⏎	GL@NGg
+s:detail ⏎	FL@NGg
 s:devi #	AF8LDl
 s:devuelto recibo	JCJNMd
 s:deze is	AI5]>g
-s:di #	OM+>[X
+s:di #	OM*>[X
 s:di .	,JCTHm
 s:di :	<ZX=;W
 s:di anni	LMdNJ<
 s:di anno	EJUK^?
-s:di del	>FaK?J
-s:di entro	bB2_9J
+s:di del	>FaK?K
+s:di entro	bB2^9J
 s:di euro	]/JA/S
-s:di il	=Cd?8K
+s:di il	=Dd?8K
 s:di in	EZ_U;>
-s:di mesi	DEX;@[
+s:di mesi	EEX;@[
 s:di n	IE?OLk
-s:di {x}	:>OH;f
+s:di {x}	;>NH;g
 s:di ¤	ZS;D_7
 s:di è	>A8]b?
 s:di ⏎	07<AVa
@@ -31712,21 +31711,21 @@ s:die am	=I18_Y
 s:die beträge	ACJOIc
 s:die bis	pB-[E2
 s:die den	=]:IET
-s:die der	;GBL8p
+s:die der	;HCL7p
 s:die für	RW_8P=
 s:die gilt	7H^U9H
 s:die halbzeit	FLFKaC
 s:die hat	BCBLCh
-s:die ist	Q?eAR;
+s:die ist	R?fAQ;
 s:die op	69>I9u
 s:die rate	[^JNI9
 s:die sind	TJ=IF[
 s:die termine	FLFKaC
-s:die von	I_[?AJ
+s:die von	H_[?AJ
 s:die wird	e@1B<U
-s:die zum	:J[B>U
-s:die ¤	MeCEBE
-s:diese bis	RM:?bG
+s:die zum	:J[B?U
+s:die ¤	NeCEBE
+s:diese bis	RM:?bF
 s:difference #	aBAJ>O
 s:direct .	@X>K?Z
 s:direct :	@TKLGU
@@ -31743,7 +31742,7 @@ s:do before	VL9=a3
 s:do by	ZL<WM;
 s:do have	6L>GDj
 s:do want	HMae<;
-s:do ⏎	HC:J;h
+s:do ⏎	IC:J;h
 s:dob ⏎	>BNI6g
 s:doc .	DMGNKb
 s:document :	AL:H^X
@@ -31770,7 +31769,7 @@ s:du #	Q1"B8m
 s:du .	@KJ:Gf
 s:du :	=VZT-P
 s:du est	LL/a[E
-s:du soit	lGPFC9
+s:du soit	lGQFC9
 s:du {x}	DH>J3u
 s:du ⏎	9-t9N8
 s:dublin :	IMFM4l
@@ -31785,17 +31784,17 @@ s:due paid	=MOONd
 s:due renewal	@>ZACO
 s:due the	VAXHZ>
 s:due tuition	aLONLB
-s:due you	:>8I5p
+s:due you	;>8I5p
 s:due your	;<:KOg
 s:due {x}	16?D]n
 s:due ¤	4a<J1i
 s:due ⏎	d4*FSF
 s:dura el	AMa@=L
 s:duración el	A=VIDT
-s:durata #	;EpDF3
+s:durata #	;EpDE3
 s:débit ⏎	BIHM?k
 s:début ⏎	DHhJA:
-s:délai paiement	T@BGaF
+s:délai paiement	T@CGaF
 s:délivré {x}	GKeLG>
 s:día pago	cJKKN=
 s:días .	?G;M>l
@@ -31826,10 +31825,10 @@ s:effective ⏎	GIgCA<
 s:ein .	<HSa8R
 s:ein jahr	Q?>aBV
 s:ein von	]=IFJW
-s:ein wir	/@L<El
+s:ein wir	.@L<El
 s:ein ⏎	AISI7b
 s:eine ist	7@W97h
-s:eine von	R>^>CV
+s:eine von	R>^>CU
 s:einer von	:I[UF9
 s:eingang kündigung	NN@ILb
 s:einstellgebühr .	][CEB9
@@ -31839,9 +31838,9 @@ s:el ;	KZ8TVC
 s:el a	aW2L*Y
 s:el ante	cA88AN
 s:el cierra	3IRG7f
-s:el con	5U6@l;
+s:el con	6U6@l;
 s:el de	>5O25p
-s:el del	ZD4@L]
+s:el del	ZD3@L^
 s:el el	>kF2NI
 s:el en	TTJ9XH
 s:el es	a@REa3
@@ -31872,27 +31871,27 @@ s:en banco	4SBH_L
 s:en calle	FM?K?g
 s:en cuenta	[]5O"M
 s:en de	>cNBXC
-s:en del	7<0M<u
+s:en del	7<0M<t
 s:en du	aH@NIO
 s:en el	,J=BIi
 s:en entidad	HCIIGa
 s:en faveur	C;<D;g
-s:en fecha	RfCGA6
+s:en fecha	RfCHA6
 s:en fois	gH?G9C
 s:en hasta	M:OXEM
 s:en junta	;GCJ^N
 s:en jusqu'au	2Fa4RN
 s:en la	X<<OYE
-s:en le	A7=])f
+s:en le	A7=a)f
 s:en o	OFSb5C
 s:en op	3;TCUW
 s:en pago	V]INI:
 s:en tarjeta	XM:Z<M
-s:en tot	LNhML9
+s:en tot	LNgML9
 s:en tv	BBdI>B
 s:en vece	[>EM@O
 s:en {x}	M9GZGZ
-s:en ¤	/U<V]T
+s:en ¤	/T<V]T
 s:en ⏎	>>;<[]
 s:enclos and	=OFJk7
 s:end :	<GVFHQ
@@ -31902,7 +31901,7 @@ s:end the	VH;_<W
 s:end {x}	7KlQC7
 s:end ⏎	_EbD<6
 s:endet am	[CQC;K
-s:ending #	>g?GLD
+s:ending #	>g?GLC
 s:ending on	[Q5KFI
 s:ending will	CaRNND
 s:ending ⏎	PbXKB7
@@ -31925,8 +31924,8 @@ s:er op	:9_CUM
 s:erhalten ⏎	>MILFc
 s:ersten abschlag	KbMKG>
 s:erteilen wir	EGLKKa
-s:erteilt bitte	g>JKC=
-s:es #	bGKYA?
+s:erteilt bitte	g>JKD=
+s:es #	bGLYA?
 s:es .	:FY:K^
 s:es am	DDY[?=
 s:es bis	>EEVPY
@@ -31952,7 +31951,7 @@ s:et #	T[:Ga1
 s:et :	[ZRMF6
 s:et d'œuvre	ADnD83
 s:et de	aUQK@B
-s:et la	ZDGEa=
+s:et la	ZEGEa=
 s:et ⏎	:HQLF_
 s:eur .	VN8PXJ
 s:eur am	C@EMHg
@@ -31961,25 +31960,24 @@ s:eur due	cJMN?=
 s:eur nächster	4DLL9l
 s:eur zahlbar	H@IKH[
 s:eur échéance	ZY5KI5
-s:eur ⏎	dW5R29
-s:euro .	H>.<Ve
+s:eur ⏎	cW6R19
+s:euro .	H>/<Ve
 s:euro a	cDLNKA
 s:euro bis	DI:KEd
-s:euro il	[9ZJ?B
+s:euro il	[9ZJ@C
 s:euro in	AbEMIC
 s:euro la	XYGL=K
 s:euro meno	5X9^[D
-s:euro ⏎	j+89>P
+s:euro ⏎	j+79>P
 s:even of	<J[ZS3
 s:every .	=L:[=a
-s:example :	DA?@9m
+s:example :	DA?@9n
 s:example register	KNZM=U
 s:exercis to	;G<KbN
 s:expedición ⏎	;CjI=7
 s:expir .	aM=@RH
 s:expir the	8MjML<
-s:expir ⏎	AC^I>Q
-s:expiration :	@GMIDW
+s:expir ⏎	AC^I?Q
 s:expiry :	>EXIDN
 s:expiry next	VA>JDP
 s:f #	::OH:k
@@ -32011,7 +32009,7 @@ s:family ⏎	Y==E)[
 s:fase {x}	FLENJc
 s:fattura #	[;;EDY
 s:fattura .	X?CNMT
-s:fattura del	NF7LGa
+s:fattura del	NF8LGa
 s:fattura il	;IIKHl
 s:fattura scadenza	l95HA;
 s:fatura :	eA5E;@
@@ -32026,7 +32024,7 @@ s:fecha vencimiento	^3M=9L
 s:fecha {x}	M9<Z<a
 s:fecha ⏎	PaUF9A
 s:fee #	AUTC/a
-s:fee .	aD<JIM
+s:fee .	_D<JIM
 s:fee be	]F>I[;
 s:fee of	hFCMI:
 s:fee the	>a<JFO
@@ -32036,8 +32034,8 @@ s:fees #	ZaDID1
 s:fees the	A_;D;O
 s:ferien es	HLAJIc
 s:fermé {x}	LL8NJj
-s:festgesetzt ¤	tAJMK,
-s:fibra #	6Z]LJI
+s:festgesetzt ¤	tBKNI,
+s:fibra #	6ZaLJI
 s:file #	YY@J8K
 s:filed the	ZNIM@W
 s:fill the	CNIMd<
@@ -32046,20 +32044,20 @@ s:fin la	<B[B=O
 s:fin validité	ILgLL9
 s:final for	fH@JY3
 s:final is	a]ZOE/
-s:final on	U@=NDY
+s:final on	U@=NEY
 s:final ⏎	BJGLFf
-s:finanzamt ⏎	8I>=fH
-s:fine #	PB;G<V
+s:finanzamt ⏎	8I>=fG
+s:fine #	QB;G<V
 s:fine .	WN<ML_
 s:fine ;	aOKOJF
 s:fine paid	fMKNL<
 s:fine rs	iLDNE9
-s:finish friday	eIXHH:
+s:finish friday	dIXHH;
 s:finish {x}	_a4MGI
 s:fino {x}	SV:M;[
 s:first #	Y_8KG=
 s:first :	f;KG4F
-s:first at	KX:L4W
+s:first at	LX:L4W
 s:first certificate	ELaL=F
 s:first due	M:NNJY
 s:first each	a;ENOR
@@ -32082,19 +32080,19 @@ s:flight #	FIDL9k
 s:fois ⏎	^<FICJ
 s:follow ⏎	rAINK1
 s:for #	I2aWCO
-s:for .	G=L;ZU
-s:for :	XWIU]5
+s:for .	H=L;ZU
+s:for :	XWIUa5
 s:for ?	CJ<i7I
 s:for and	b@CCQE
 s:for book	VJaKh6
 s:for by	@T,7Ci
 s:for callum	:H@MEn
-s:for days	@GEG6h
+s:for days	AGEG6h
 s:for file	INJM>a
 s:for first	OE8I[S
-s:for fixed	JMkBG6
+s:for fixed	JMkBF6
 s:for flat	XHaKV8
-s:for fridge	ELTJa>
+s:for fridge	ELTJa?
 s:for from	EJPL=Y
 s:for full	J]7Hf2
 s:for half	dF@LA@
@@ -32109,7 +32107,7 @@ s:for next	0^>[CY
 s:for of	bHNJ9C
 s:for on	_PD=PJ
 s:for payment	JDQL>Z
-s:for period	8ILJCa
+s:for period	9ILJCa
 s:for price	AL3K@p
 s:for quarter	^J<HCK
 s:for review	KN<Ee2
@@ -32140,8 +32138,9 @@ s:form the	:LFFRW
 s:forma pago	Jh:F>G
 s:four :	=LFNKf
 s:fr #	ZZ%>WG
+s:fr tn	LLaMJC
 s:frai #	)>aE:]
-s:frau .	:@RI5_
+s:frau .	:ARI4_
 s:frau ⏎	5Va=0W
 s:free for	KMLOCd
 s:free is	5YaW=C
@@ -32158,9 +32157,9 @@ s:friday ⏎	hKEMLD
 s:friend the	:A[LEM
 s:frist drei	KMaGMF
 s:from #	@M^>=Q
-s:from .	gAKJ<G
+s:from .	gALJ<G
 s:from :	Z7aDIE
-s:from account	aW=IF<
+s:from account	aW=IF=
 s:from am	8J=MEi
 s:from and	EJ^J>Q
 s:from bank	G^?QFH
@@ -32179,7 +32178,7 @@ s:from ⏎	[8m?B4
 s:fue el	P=<D>g
 s:full #	PLHL=[
 s:full by	U<FL[V
-s:full must	pNFJH5
+s:full must	oNFJH5
 s:full {x}	>KDMaO
 s:full ⏎	8DdLCI
 s:fund #	b@DLCB
@@ -32187,7 +32186,7 @@ s:fällig :	OKZF,P
 s:fällig am	??AL?o
 s:fällig {x}	X4BJGY
 s:fällig ⏎	FV<E=]
-s:fälligkeit {x}	U@=JBO
+s:fälligkeit {x}	U@=KAO
 s:fälligkeiten ⏎	diCMA&
 s:für #	RaYRF:
 s:für :	c9EL=K
@@ -32195,7 +32194,7 @@ s:für bis	@a=DYQ
 s:für jahr	b<J@HG
 s:für nächste	GH<FFl
 s:für ¤	9ZAV:a
-s:für über	JMJMLa
+s:für über	JMJMMa
 s:g #	8]aKDD
 s:gaat op	AXCB?a
 s:galette rois	;ICIVY
@@ -32221,10 +32220,10 @@ s:geld bis	wI3::1
 s:geldig m	BGP=8T
 s:geldig {x}	KJhIG=
 s:gemeente ⏎	DJIL>c
-s:gemeinde ⏎	:F=M>m
+s:gemeinde ⏎	:F>M<n
 s:general on	AMINEh
 s:general ⏎	HJMM:g
-s:gesamt #	P<HIEa
+s:gesamt #	P<HIE[
 s:gesamt eur	N?IF2c
 s:gesloten {x}	KM?MDg
 s:get #	IB<HAc
@@ -32250,7 +32249,7 @@ s:go your	C[AJ?Y
 s:godelieve ⏎	FJ?MDi
 s:goed te	HIBBCf
 s:goes #	@JCOLf
-s:goes by	FO;MF^
+s:goes by	FO;MF]
 s:goes of	KeHMM5
 s:goes on	O^Q?5G
 s:goes the	UD:DAd
@@ -32268,12 +32267,12 @@ s:grant you	ANeJG=
 s:grati el	@?BUXT
 s:grati ⏎	GI=@]X
 s:green ⏎	KCbI1J
-s:grundsteuer summe	f>KJJ;
+s:grundsteuer summe	f?KJH<
 s:gst #	2XBNKd
 s:guarantee your	ELjNK6
-s:guten frau	HKDKFb
+s:guten frau	HKCKFb
 s:guthaben #	6KIKLj
-s:guthaben ¤	1<cEC]
+s:guthaben ¤	1<cEB]
 s:gültig {x}	DGhM@<
 s:h del	>O?K=f
 s:h du	MOCOMa
@@ -32323,7 +32322,7 @@ s:hasta {x}	K3L7WX
 s:hasta ⏎	M;UARK
 s:hausratversicherung beginn	JNaL<Q
 s:hausverwaltung ⏎	HLIMDd
-s:have #	^C17.]
+s:have #	^C17/]
 s:have .	^IRG8O
 s:have back	EK?FQc
 s:have be	PLhWM+
@@ -32344,7 +32343,7 @@ s:have this	OMAMIa
 s:have to	lLXJ<6
 s:have you	8MAMBo
 s:have your	<GDAAl
-s:have ¤	KI8H]M
+s:have ¤	KI9H]M
 s:haven't by	RJRQ]1
 s:health ⏎	GHILEb
 s:hear for	ENGKDe
@@ -32374,7 +32373,7 @@ s:het op	OO+PD[
 s:het tot	aK8Z5P
 s:het uiterlijk	TEZC0S
 s:het van	VEV4VH
-s:het voor	e@AEK>
+s:het voor	f@AEK>
 s:het vóór	OI7Fb:
 s:het weten	EJWZL;
 s:het wordt	7aHS:W
@@ -32388,7 +32387,7 @@ s:his on	C_7HUS
 s:hogar #	FB<NNk
 s:hoja la	A@DK]I
 s:hola !	C?ZJ;Q
-s:hola :	7>FGVa
+s:hola :	7>FGV]
 s:hold date	iMLON8
 s:hold the	AMZM?R
 s:hold until	VE(C][
@@ -32398,7 +32397,7 @@ s:home on	7LE9d_
 s:home your	=I<I[^
 s:home ⏎	BHCFaO
 s:house ⏎	VI>IQM
-s:höhe #	V:9FAY
+s:höhe #	U:9FAY
 s:i .	Z[]F=3
 s:i it	ZMGK>T
 s:i sono	KMDIJa
@@ -32417,7 +32416,7 @@ s:ich ihnen	eJ?ICA
 s:ich um	gMJHS3
 s:id #	4HKM;k
 s:id de	@F>N@d
-s:if #	WA:A>X
+s:if #	VA:A>X
 s:if book	8LBH8p
 s:if by	VC?Cc>
 s:if can't	BND:j=
@@ -32436,10 +32435,10 @@ s:if sign	FNJJ>b
 s:if want	FLa^<=
 s:if ¤	pNLMG1
 s:ihn am	:bILLD
-s:ihr #	Y7UF=R
-s:ihr :	8D:GLf
-s:ihr abschlag	_O@MI>
-s:ihr bis	WMOQQ@
+s:ihr #	Y7UF=Q
+s:ihr :	8D:GMf
+s:ihr abschlag	_OAMH>
+s:ihr bis	WMNQQ@
 s:ihr endet	;BO=]N
 s:ihr für	?ITIK^
 s:ihr ist	7d]E[+
@@ -32455,7 +32454,7 @@ s:ihre endet	FJUYT4
 s:ihre für	m3>SE8
 s:ihre ist	P<[CKJ
 s:ihre vom	:EIB=l
-s:ihre wird	IECHNb
+s:ihre wird	IDCHNb
 s:ihre zum	5EU<_T
 s:ihre ⏎	KLLU?_
 s:ihrem ab	=bNMOB
@@ -32465,11 +32464,11 @@ s:ihren bis	=N8]^;
 s:ihrer wird	/LLNMp
 s:il #	dYJA8<
 s:il .	AIG4]U
-s:il abbonamento	D:Z;6T
+s:il abbonamento	D:Z;7T
 s:il chiude	DL?KCf
 s:il con	QFZF8Q
 s:il del	9ERBWS
-s:il della	FHDMAh
+s:il della	FHCMAh
 s:il di	P,6CaU
 s:il dura	MOdLN;
 s:il entro	H=8YVP
@@ -32482,9 +32481,9 @@ s:il numero	FG?K>j
 s:il passa	@Y@J^D
 s:il per	]?IVOC
 s:il posto	FK^Jb6
-s:il può	>IMVWR
+s:il può	=IMVWR
 s:il resta	?J6E>m
-s:il scade	ACrG=-
+s:il scade	BDrG>.
 s:il si	6Ja=7a
 s:il va	hLA?]/
 s:il à	UGdHX3
@@ -32493,19 +32492,19 @@ s:il ⏎	?CQ8l>
 s:im #	3F7DVc
 s:im .	<6>RPc
 s:im bis	OF7<SW
-s:im ⏎	XFTU1J
+s:im ⏎	XFTU0J
 s:imola ⏎	MMcMK>
 s:importe #	PCSA:V
 s:importe :	^TCLC@
 s:importe límite	HBaLJH
 s:importe ¤	Jd"F;P
-s:importo #	ZX1?3J
+s:importo #	ZX0?3J
 s:importo pagare	jCMOM8
 s:importo ¤	TT:G@N
 s:importo ⏎	X;>JDP
 s:in !	A>V>aH
 s:in #	68X=MX
-s:in :	mH@DK?
+s:in :	mH@DK>
 s:in a	_LD[8A
 s:in account	N=;JLY
 s:in and	JGkSQ7
@@ -32533,12 +32532,12 @@ s:in house	WNZE]9
 s:in il	Sk#>(O
 s:in installment	bAGMNH
 s:in instalment	@KOOPa
-s:in is	:F^G?O
-s:in keer	hX@J@3
+s:in is	:F]G?O
+s:in keer	hX@JA3
 s:in lump	Y9ELGV
 s:in name	@LgLZ8
 s:in of	PISJ7a
-s:in office	RI6NQR
+s:in office	RI6NRR
 s:in on	DN0MOd
 s:in part	aO9LDL
 s:in parti	R@EMFW
@@ -32548,7 +32547,7 @@ s:in road	AL5KWa
 s:in shop	ZGV@P>
 s:in since	KN?NLc
 s:in street	AM<M@n
-s:in teilen	Y@=C>Q
+s:in teilen	Y@=C=Q
 s:in termijnen	ZaCFU7
 s:in the	j_2I3K
 s:in until	1ET;GY
@@ -32594,7 +32593,7 @@ s:interest #	aH]MJ:
 s:interest to	9J:LIl
 s:interest ⏎	CLALIg
 s:into account	+>DLah
-s:into bank	>JKMFf
+s:into bank	?JKMFf
 s:into new	DE5_9e
 s:into on	8J?NFl
 s:inv :	BLFLCk
@@ -32614,8 +32613,9 @@ s:is a	5Db=4a
 s:is after	1I]LQa
 s:is and	HX>F5c
 s:is at	kEWI0/
+s:is back	TFOIaA
 s:is be	~D,H0,
-s:is before	NJ2J9b
+s:is before	NJ2J9a
 s:is by	eZG[O%
 s:is due	dLJOLA
 s:is for	S2]@<Q
@@ -32632,7 +32632,7 @@ s:is through	JIoKC=
 s:is thursday	CLYDc:
 s:is till	PLPJ>S
 s:is to	?@SM"g
-s:is tot	2;]>6X
+s:is tot	3;]>6X
 s:is up	D;yE77
 s:is voor	FIjKH8
 s:is with	L@DMA_
@@ -32648,11 +32648,11 @@ s:issue expiry	VA>JDP
 s:issue {x}	fITMG>
 s:issue ⏎	EC__6B
 s:ist .	9JSLOd
-s:ist am	W27EaJ
+s:ist am	X27EaJ
 s:ist bis	8ar@Q(
 s:ist der	?EeA7J
 s:ist uns	DMDGEb
-s:ist zum	VM=Cf<
+s:ist zum	WM=Ce=
 s:ist {x}	?BY8:_
 s:it #	R[^LI;
 s:it .	SCP;aL
@@ -32682,7 +32682,7 @@ s:it us	PH3UTK
 s:it we	^K=BW9
 s:it your	T&LCPZ
 s:it {x}	9BFC[^
-s:it ¤	XX<L>P
+s:it ¤	YX<L>P
 s:it ⏎	X?SE,T
 s:it's on	4GeJ=E
 s:it's until	;LVJ=T
@@ -32694,14 +32694,14 @@ s:jaar en	DWRD;U
 s:jahr .	9[;a;O
 s:jahr ⏎	HJ:XA]
 s:jahresbeitrag #	IaGWH=
-s:januari #	La<E<M
+s:januari #	Ma<E<M
 s:je .	V@5T4_
 s:je :	6[MIAa
 s:je bij	>=a<WC
 s:je is	57?64w
 s:je les	gG:CY<
 s:je loopt	GBlLI5
-s:je op	2c5[9L
+s:je op	2c4[9L
 s:je van	@ZSIEM
 s:jeweil lastschrift	AcHKL>
 s:jeweil ¤	OcGMJ9
@@ -32714,16 +32714,16 @@ s:just the	GOKOaA
 s:k ⏎	5?YL7a
 s:kan en	MJ)[h"
 s:kan m	>G:cNI
-s:kan tot	>M2^LS
+s:kan tot	?M2^LS
 s:kaution #	dEHGGA
 s:keer #	hUAIH3
 s:keer op	7aBGHR
-s:kenteken #	Y:[I7C
+s:kenteken #	Y:aI8C
 s:kindly by	UMHE_9
 s:kindly payment	aNNOKE
 s:kindly the	SM:MOT
 s:kindly this	[NJKV;
-s:kindly us	DJZ>SX
+s:kindly us	DJZ>RX
 s:kl ⏎	?K]KEJ
 s:konto #	b]@MK1
 s:konto .	<_=I=U
@@ -32736,20 +32736,20 @@ s:krijgt #	8EEEBk
 s:krijgt ons	@EBHaY
 s:ksh ⏎	ZF8C7X
 s:kundennr #	?BIOMd
-s:kundennummer #	BHBJFf
+s:kundennummer #	BHBJEf
 s:kwh el	>@dIMB
 s:kyle born	LJ@MHd
 s:können bis	@KL1aS
 s:kündigen bis	AM:g@?
 s:kündigung bis	DKAc@@
 s:l #	EKEMEf
-s:l'année #	]?XMJG
+s:l'année #	]?YMJG
 s:l'eau coupée	JMEMBd
 s:l'ordre jour	:N@=k;
 s:l'élève adèle	AIJLEc
 s:la #	U[7M1]
 s:la .	CK2JV[
-s:la :	S5Ei0F
+s:la :	S6Ei0F
 s:la a	Y@0X,a
 s:la abre	CKBM@g
 s:la al	AaCK9a
@@ -32760,10 +32760,10 @@ s:la de	[i4>XA
 s:la del	>O@CdO
 s:la della	>EXERN
 s:la des	UE@U8c
-s:la di	rSR8Q&
+s:la di	rSQ8Q&
 s:la disdetta	EH-@Ir
 s:la du	a1LSHM
-s:la e	SC@MK]
+s:la e	SC?MK]
 s:la el	MlN3M8
 s:la en	.Eb_(T
 s:la entro	aH9kA2
@@ -32786,7 +32786,7 @@ s:la resta	aBD]=E
 s:la se	4<8NRg
 s:la sera	;ZAI6a
 s:la será	EIOICa
-s:la te	UVP=OJ
+s:la te	UVQ=OJ
 s:la termina	DGaLAH
 s:la vous	HKaL;S
 s:la {x}	D@VFVO
@@ -32796,8 +32796,8 @@ s:la ⏎	FP9>Hf
 s:laat ons	BJWaJ7
 s:laat weten	HM9YU=
 s:laatste :	:FSR@S
-s:laatste valt	;AYCAW
-s:laatste {x}	7FLWe=
+s:laatste valt	;AZCAW
+s:laatste {x}	8FLWe=
 s:landkrei ⏎	XK?NIN
 s:landlord safety	MMENMa
 s:lane ⏎	@J;KTW
@@ -32806,7 +32806,6 @@ s:las .	QAP;2_
 s:las :	9G[@SM
 s:las de	bAHNFH
 s:las del	=B7]YG
-s:las h	@L_LCH
 s:las se	FH<KVW
 s:last #	JcELL;
 s:last .	AIdY8E
@@ -32826,9 +32825,9 @@ s:last year	>I^L7T
 s:last you	aI]K?6
 s:last your	;GaJ<K
 s:lastschrift {x}	AbILL@
-s:lastschriftmandat .	Z?IIGU
+s:lastschriftmandat .	Z@IIGU
 s:late of	hDIOL<
-s:later #	OC<h?=
+s:later #	OC<h@=
 s:later the	fLGJB?
 s:later {x}	EJBKKe
 s:latest .	7GFK9m
@@ -32836,7 +32835,7 @@ s:laufzeit monate	=Y]XC3
 s:laufzeit {x}	KL;ZJY
 s:lawn ⏎	ME;G7d
 s:le #	AGV^%a
-s:le .	YT:<OY
+s:le .	YT:<OX
 s:le :	Y?SFTE
 s:le a	AC0C5v
 s:le au	5GaDG_
@@ -32856,7 +32855,7 @@ s:le le	LV+YZ?
 s:le que	V?;?fD
 s:le sera	<SJDNb
 s:le vous	>J[^5T
-s:le {x}	(Vk:D>
+s:le {x}	(Vk:C>
 s:le à	DJ7FcJ
 s:le ⏎	K2JY0c
 s:lease :	8GTKIW
@@ -32873,16 +32872,16 @@ s:leav {x}	>K>N8p
 s:leave :	<G:Cab
 s:leave bank	7lDLM6
 s:leave in	gI><9H
-s:leave on	UDTK9Q
+s:leave on	VDTK9Q
 s:ledger #	BEDJFd
 s:left #	:G_HZ/
 s:left on	IMEMHd
 s:left the	aM_M=6
 s:left your	TXaMF8
-s:left ⏎	6AhA&N
+s:left ⏎	6AhA'N
 s:leistung netto	EJaHFE
 s:lemoine le	NNEONa
-s:les .	a@M<LP
+s:les .	a@M=LP
 s:les de	LR/OSS
 s:les du	^B<J5U
 s:les le	YCBG:c
@@ -32898,7 +32897,7 @@ s:let have	VG-8aC
 s:let know	,HQX_6
 s:letter reach	:F>aZE
 s:letter {x}	^I@MJI
-s:letzte :	HRTB9X
+s:letzte :	HRTB8X
 s:letzter :	L>aQ5D
 s:levy #	gIIKH;
 s:libellé crédit	FHJMJc
@@ -32907,7 +32906,7 @@ s:licence from	ON:NNg
 s:licence the	9HEKAd
 s:licence valid	OObON?
 s:licence your	VN^MK>
-s:liebe ⏎	8@Q?.h
+s:liebe ⏎	8AQ?.h
 s:liegt .	6;M><g
 s:lieu #	=dDIGE
 s:liever ?	7?Rj?2
@@ -32927,8 +32926,8 @@ s:lo a	aI=aP4
 s:lo el	eD=A>H
 s:lo en	1P<U7a
 s:lo entro	]?VCU<
-s:lo hasta	AGK^>O
-s:lo por	;_UHGQ
+s:lo hasta	@GK^>O
+s:lo por	;_UIGQ
 s:loan #	Y9/HZM
 s:loan on	;GYMBT
 s:loan paid	@MJNMb
@@ -32954,7 +32953,7 @@ s:lugo validità	MMcMK>
 s:luis ⏎	JNEOJb
 s:lun #	HK=L@a
 s:läuft bis	DICHHe
-s:läuft zum	KNrDK1
+s:läuft zum	KNrDJ1
 s:läuft {x}	HKWQZ<
 s:límite pago	WA=FHQ
 s:línea ⏎	AD=DSa
@@ -32962,7 +32961,7 @@ s:líquido percibir	DFHNKa
 s:líquido ¤	>CJMMe
 s:m #	;G;K;s
 s:m et	;D=LCr
-s:m on	SGdI9?
+s:m on	SGdI:?
 s:m ⏎	Y5PIUI
 s:maak bedrag	kGHKG9
 s:maanden .	G?7A>k
@@ -32973,12 +32972,12 @@ s:mahnung #	=AHMMe
 s:mail check	cJ>G=J
 s:maintenance the	ZOaLN>
 s:maintenance ⏎	_DTLL@
-s:make #	@MJLFc
+s:make #	?MJLFc
 s:maken bedrag	1BKKHo
-s:malgré rappel	FKIOGa
+s:malgré rappel	FLIOGa
 s:mar .	bNKNGA
 s:march to	7HG]SP
-s:matricola #	EJ;KAj
+s:matricola #	FJ;KAj
 s:may .	XMHF[5
 s:may have	iMHIW:
 s:me #	QF?LYN
@@ -32996,8 +32995,8 @@ s:membership on	TF4H@f
 s:membership to	OObNO@
 s:mensa periodo	aECNNC
 s:merci nous	aKBYL?
-s:mese el	>9_I?W
-s:mese ⏎	8E9d2Z
+s:mese el	=9_I?W
+s:mese ⏎	8E9d3Z
 s:mesi ⏎	HB?FNa
 s:met .	U8OUNS
 s:met jaar	GLKf<:
@@ -33013,13 +33012,13 @@ s:minimum due	VB@EDR
 s:minimum ¤	J1KIC]
 s:minorée ¤	gNHMO;
 s:minut the	IOMOAd
-s:mir bis	]G@VCM
+s:mir bis	]G@VCN
 s:miss .	XJ8H:a
-s:mit des	AJCJCb
+s:mit des	BJCJCb
 s:mit frist	:I[UF9
 s:mit ⏎	?FOJ6c
-s:mme ⏎	3?YJh@
-s:mo #	@H=L<l
+s:mme ⏎	4?YJh@
+s:mo #	@H>L=l
 s:mo do	EKGMEa
 s:mode règlement	Ua7JCE
 s:mois #	Ea:CGN
@@ -33031,12 +33030,12 @@ s:mon #	FOFNGe
 s:monat wir	:TEG[V
 s:monate bis	I[VXE6
 s:money by	jNDJ<>
-s:money on	FKFMDa
+s:money on	FKFMDb
 s:money the	fLXJ>1
 s:money {x}	2KBMAn
 s:monsieur votre	HBkI>@
 s:montant #	RH6CCZ
-s:montant :	FQBKdD
+s:montant :	FPBKdD
 s:montant de	7lIML3
 s:montant ¤	L]6HFF
 s:month #	O5ICCa
@@ -33045,12 +33044,12 @@ s:month be	a;>LJP
 s:month first	+g@KHZ
 s:month last	e;@LMT
 s:month on	NbJKGH
-s:month the	*AXWRR
+s:month the	+AXWRR
 s:month your	6?a_DU
 s:month {x}	aB^QG8
 s:month ⏎	Z?'?8m
 s:monthly #	aK<G=E
-s:monthly fee	=HDLMg
+s:monthly fee	>HDLMg
 s:monthly of	R[]KC<
 s:monthly ¤	QW6BFM
 s:moor on	8LEKGi
@@ -33077,7 +33076,7 @@ s:muss bis	CK?W8^
 s:muss zum	ON@YBS
 s:must back	aMRIM6
 s:must in	wJ6;R)
-s:must left	9MkA3G
+s:must left	9MjA3G
 s:must lodg	AM[J^4
 s:must out	>LWGBT
 s:must paid	aK>LAH
@@ -33086,7 +33085,7 @@ s:must the	+AIY[Z
 s:must to	TLD@ZN
 s:must us	LG.KaN
 s:must with	AF0YQ]
-s:must you	2LVE;l
+s:must you	3LVE;l
 s:must your	BE?aL^
 s:mutuelle troi	HKEMIc
 s:muy el	D>QZ6O
@@ -33094,23 +33093,23 @@ s:mwst #	@W]K<H
 s:my by	nKC@P,
 s:my on	BLHNHc
 s:más el	V<5WMM
-s:médicaux #	<BbKFE
+s:médicaux #	<AbKFE
 s:ménage #	X@CMFR
 s:müssen bis	@Hj<8:
 s:müssen tun	?a>EFU
-s:n #	4CEH?y
+s:n #	5CDH?z
 s:n .	DH8L:q
 s:n :	5KjE?<
 s:n le	7fAKE@
 s:n osei	XE?ILK
 s:n ⏎	Y7VD2S
 s:nach ferien	<H:G8p
-s:nachzahlung #	n9GLG5
-s:nachzahlung ¤	j5?D?P
+s:nachzahlung #	n9HLH5
+s:nachzahlung ¤	j5?D?Q
 s:named :	NN@NNa
 s:nandakumar payment	cCFKHA
-s:nata {x}	IK>N7k
-s:nato {x}	IJ<M;k
+s:nata {x}	IK=N7k
+s:nato {x}	IJ=M;k
 s:nd #	c9IMIG
 s:nd due	J=MNEY
 s:nd on	hDNOK?
@@ -33131,9 +33130,9 @@ s:netto #	07]FE^
 s:netto ⏎	R=JIDU
 s:neuer #	R[BZ<>
 s:new #	Z[8F?S
-s:new :	9b2FTV
+s:new :	:b2FTV
 s:new apply	MJBNLd
-s:new by	SB]D8I
+s:new by	RB]D8I
 s:new from	^C=GRR
 s:new in	6@]E?a
 s:new is	Va8G7O
@@ -33141,7 +33140,7 @@ s:new ny	gCNOM;
 s:new on	MH=W3b
 s:new should	9IHM<l
 s:new will	1@6L>{
-s:new ¤	i]LIF3
+s:new ¤	h]LIF4
 s:new ⏎	BH?J9s
 s:next #	cO=HBJ
 s:next .	3S@@dG
@@ -33154,7 +33153,7 @@ s:next payment	lP4HD9
 s:next read	3;>G4v
 s:next test	HF?Lj4
 s:next to	UJ@JDY
-s:next up	:G;KbM
+s:next up	:G;KbN
 s:next will	?d>MFH
 s:next {x}	aF;^5K
 s:next ¤	W5C^:J
@@ -33163,7 +33162,7 @@ s:nicht .	[SJ8LL
 s:nicht sie	AK=dHA
 s:nicht verlängert	KNm4F=
 s:nicht zum	RNB]J@
-s:nicht ⏎	aE3DMM
+s:nicht ⏎	[E3DMM
 s:niet .	v2<:S6
 s:niet ?	>@SR_9
 s:niet met	:K=<i<
@@ -33183,7 +33182,7 @@ s:no de	?M>>Y[
 s:no el	DB]:SM
 s:no fee	:J?E:l
 s:no feeling	7K>jV7
-s:no for	CA<HAh
+s:no for	CA<HAi
 s:no from	BLAJBl
 s:no hasta	@MDPHa
 s:no in	;L6bMR
@@ -33196,8 +33195,8 @@ s:no than	X?F[QB
 s:no will	;CEFFi
 s:no ⏎	C=DAMd
 s:noch .	oJ@A>4
-s:noch zum	=Ga?2V
-s:noch {x}	EG<K@l
+s:noch zum	=Ga@2V
+s:noch {x}	EG=K@l
 s:noch ¤	UC<D=T
 s:nog #	iGDD;>
 s:nog betaald	cLBKHC
@@ -33207,7 +33206,7 @@ s:nog tot	9DW7]G
 s:nog ¤	fE@D9A
 s:non pagata	aHNDEA
 s:non più	;@aF5X
-s:non ⏎	m9B::?
+s:non ⏎	m:A:;?
 s:normal date	?CDNLh
 s:normally #	GNGNKa
 s:nos des	GLJMGa
@@ -33219,7 +33218,7 @@ s:not after	/IXHDT
 s:not bill	EI@MDf
 s:not by	9Ce3UN
 s:not for	ZLcG<:
-s:not it	3LEHEn
+s:not it	3LEHDn
 s:not on	ZF,C?e
 s:not paid	COBOMa
 s:not than	NEM7[N
@@ -33236,7 +33235,7 @@ s:noth pay	4GDM>r
 s:notice #	AI?HEk
 s:notice .	DM>OIl
 s:notice :	CJ3S?l
-s:notice the	7HOZ:a
+s:notice the	7HOZ:[
 s:notice you	ELZ9RT
 s:notice {x}	HN@NLa
 s:notice ⏎	Q_9I3T
@@ -33265,7 +33264,7 @@ s:number the	NGZJ^8
 s:number {x}	PL[M;M
 s:number ⏎	XCNJ;S
 s:nummer #	BJCMJe
-s:nuovo {x}	:H4Z3j
+s:nuovo {x}	:H4Z4j
 s:nur bis	7FZZ7P
 s:nur {x}	KN@NLd
 s:nur ¤	BI7G;k
@@ -33273,11 +33272,11 @@ s:nº #	?CDLGi
 s:nächste :	]KM7'X
 s:nächste fällig	13hJR5
 s:nächste {x}	@9aWTA
-s:nächster :	0@GIAl
+s:nächster :	1@GIAl
 s:né {x}	@LTMGT
 s:o #	WI6I>Z
 s:o .	BHVC?W
-s:o a	ONBe:;
+s:o a	ONAe:;
 s:o box	GJ>JIe
 s:o transferencia	WH@EEU
 s:obermoser geb	HOIOKa
@@ -33321,15 +33320,15 @@ s:off the	WH?a;K
 s:off you	YI:G7e
 s:off {x}	.C.EYa
 s:offen #	h@AD;H
-s:offen ⏎	F4OF6a
+s:offen ⏎	F4PF4a
 s:offic clos	CNGNJb
-s:office #	7KUa?J
+s:office #	7KVa?J
 s:office at	=OJNHg
-s:office clos	DN?MDe
+s:office clos	DN>MDe
 s:office friday	cLH?2^
 s:office on	RL^L<H
 s:office the	[J=G;V
-s:office your	aFAIT=
+s:office your	[FAIU>
 s:office {x}	7ICLSa
 s:oficina el	]K;GZ>
 s:og ⏎	BK@JQa
@@ -33353,17 +33352,17 @@ s:on and	PQUI.V
 s:on at	>FTFL]
 s:on back	^B@K>N
 s:on before	[;BZDJ
-s:on by	WF9ETQ
+s:on by	WF:ETQ
 s:on card	-1_^LZ
 s:on date	dFIOGB
 s:on day	cD:G9H
 s:on days	6M;MAn
 s:on first	k59IW7
-s:on for	]AZ]4A
+s:on for	aBZ]4A
 s:on half	@XcJ@D
-s:on if	8LD^;a
+s:on if	8MD^;]
 s:on is	?[KL>Y
-s:on it	9HRK[J
+s:on it	9HRKZJ
 s:on just	PR<FCR
 s:on last	CRSH>U
 s:on new	=gKJ=F
@@ -33377,23 +33376,23 @@ s:on the	>WMRaN
 s:on to	Q;cIY7
 s:on two	7IILAf
 s:on unles	ZLVX<:
-s:on until	0E?8.o
+s:on until	0E?8/o
 s:on van	OL9LaN
 s:on way	7ZBK<d
 s:on will	RC]M>J
-s:on with	3HaL@I
+s:on with	3HaL@J
 s:on year's	[J3Di;
 s:on you	PL9HaW
 s:on your	X[aA:9
 s:on {x}	:MGJGg
 s:on ¤	fYZLG.
 s:on ⏎	DT]:LK
-s:one .	4HGI>t
+s:one .	4HFI>t
 s:one :	_J@G=S
 s:one and	E>GMdJ
 s:one by	sMIKL-
 s:one on	A8^ABP
-s:one out	8^@MIV
+s:one out	8]@MIV
 s:one the	A?SH[R
 s:one you	XMbJ@5
 s:one your	;JaM=S
@@ -33413,8 +33412,8 @@ s:ontvangen graag	[JIKU@
 s:ontvangt #	;ILLKe
 s:onze op	3ASIBe
 s:onze van	HIFLGa
-s:op #	>>bJ:P
-s:op .	g0"2WQ
+s:op #	=>bJ:P
+s:op .	g1"2WQ
 s:op de	WS>L>R
 s:op op	?<VE<^
 s:op reken	a)H?UL
@@ -33436,7 +33435,7 @@ s:or a	jMIGA;
 s:or after	LS<GDU
 s:or by	a5aMY'
 s:or it	gMIAUA
-s:or on	aIHC?V
+s:or on	[IHC?V
 s:or the	^J@9ET
 s:or {x}	KCJ58f
 s:or ⏎	[9;FUI
@@ -33466,7 +33465,7 @@ s:our on	MEKJ8a
 s:our to	ALaLCB
 s:our will	8HAKAm
 s:our ⏎	BK8LaM
-s:out #	,:IIjO
+s:out #	,:HIjO
 s:out .	KYEH:_
 s:out balance	DKIMKc
 s:out date	>KoMB3
@@ -33477,7 +33476,7 @@ s:out use	<G1IDm
 s:out your	Sb,CBP
 s:out {x}	]D5BMQ
 s:out ⏎	;B2JEv
-s:outstand #	]K=M:M
+s:outstand #	iF6I2F
 s:over #	1DdJZB
 s:over ⏎	0?DK?t
 s:overmaken ⏎	h8DLW:
@@ -33485,7 +33484,7 @@ s:overzicht bakker	<MMONf
 s:overzicht uw	U<DLKT
 s:owe #	l?@GC<
 s:owe service	@MXMFN
-s:owe ¤	>BGKCi
+s:owe ¤	?BGKCi
 s:owing #	a8EDY&
 s:p #	QC9J9a
 s:p .	>-Y^KK
@@ -33496,8 +33495,8 @@ s:paga el	eIGGD@
 s:paga il	eIKMH?
 s:pagabile al	kK;C?5
 s:pagado #	ODIN<a
-s:pagamento #	R=DKFV
-s:pagamento ⏎	aC6I<M
+s:pagamento #	R=EKFV
+s:pagamento ⏎	aC5I<M
 s:pagar #	X[<IE5
 s:pagar del	a>AJ9U
 s:pagar el	[=7EWJ
@@ -33512,13 +33511,13 @@ s:pagato {x}	1K>F@l
 s:page of	RB"H>g
 s:page ⏎	@I?MZY
 s:pago #	c7IMJG
-s:pago del	Y;GMML
+s:pago del	Z;GMML
 s:pago domiciliación	6jDMF;
 s:pago hasta	rCDIB1
 s:pago {x}	Z@5EaO
 s:pago ¤	TYJNJ<
 s:paid #	E7GF4g
-s:paid .	T=UC:Q
+s:paid .	U=UC:Q
 s:paid :	>HXHIS
 s:paid advance	dN@H5P
 s:paid balance	mINON;
@@ -33547,7 +33546,7 @@ s:par du	FILNMb
 s:par le	J^S?8P
 s:par ou	MG6eU8
 s:para .	0YYX?K
-s:para :	8MB^cK
+s:para :	8MB]cK
 s:para ascensor	aJMJJ>
 s:para el	YJZY3C
 s:para la	[F.^;L
@@ -33575,6 +33574,7 @@ s:pas le	Y?-X9Z
 s:pas ⏎	>DXB;[
 s:pass to	?LXNCZ
 s:pass ⏎	9JOF;[
+s:passport ⏎	aKaK>8
 s:past .	=KEO>i
 s:pat obermoser	DIFMFf
 s:path due	6ICKm2
@@ -33611,23 +33611,23 @@ s:payer eur	j?FA@9
 s:payer le	[4;AXN
 s:payer plus	WGFB;V
 s:payer ¤	ML8D;Y
-s:payer ⏎	N9;LD[
+s:payer ⏎	N9;LE[
 s:payment #	Wh=F58
 s:payment .	gB<>JF
 s:payment :	G)7H<c
 s:payment account	p5LME8
 s:payment be	?Y<C@_
-s:payment by	S=?JDS
+s:payment by	S=@JDS
 s:payment date	a.EKBK
 s:payment due	<aBMCa
 s:payment for	Y7?JKS
 s:payment on	.d]KKJ
 s:payment reach	IFE5/a
 s:payment to	N@DLAY
-s:payment you	F>BI@c
+s:payment you	F>BI@b
 s:payment your	HgaLI3
 s:payment {x}	Q63GN[
-s:payment ¤	OP?EVP
+s:payment ¤	OP?EUP
 s:payment ⏎	n68E6>
 s:payé le	aFEA?T
 s:penalty #	cDIKEF
@@ -33641,15 +33641,15 @@ s:pension ⏎	DI;KaM
 s:per #	>ZWDVC
 s:per .	dI^>;?
 s:per disdetta	EJ=eJ=
-s:per mesi	BCVN?T
+s:per mesi	BCVN?U
 s:per {x}	@bFKW;
 s:per ¤	h:Sa@2
-s:per ⏎	XPJF,Q
+s:per ⏎	WPJF,R
 s:period #	;JaNKX
 s:period :	?L7LLm
 s:period on	_IF_K5
 s:period to	S=a]>B
-s:period {x}	JFaE8P
+s:period {x}	IFaE8P
 s:periode t	FN9KKl
 s:periode {x}	XK-KHb
 s:periode ⏎	U29HDW
@@ -33663,12 +33663,12 @@ s:permit the	FNbMBC
 s:permit to	NOjOM4
 s:personal .	^L7LEY
 s:pet ⏎	Y8BF?a
-s:piano en	fLNNN9
+s:piano en	fLNNO9
 s:pièc main	ADnD83
-s:più il	OB>Oe<
+s:più il	OB=Oe<
 s:place the	WLbLY9
 s:place to	TKDBb<
-s:plan #	VNUQ-I
+s:plan #	VNVQ-H
 s:plan .	DHk>@>
 s:plan :	g5>ESI
 s:plan by	?@4@[c
@@ -33712,11 +33712,11 @@ s:policy date	@KaICN
 s:policy renew	KGAQDd
 s:policy {x}	_JsKK(
 s:policy ⏎	BH6IIp
-s:polizza #	aH4ZFN
+s:polizza #	aH4ZEN
 s:polizza il	?FRK?X
 s:ponerse día	jF=C;?
 s:por #	MQA@e9
-s:por .	X^O?J@
+s:por .	X^O?I@
 s:por ante	L<3Wh9
 s:por año	CLPaS>
 s:por años	JCbJEC
@@ -33732,7 +33732,7 @@ s:por ⏎	JE[X?K
 s:portal we	cBKMKC
 s:pos zeitraum	EJaHFE
 s:post you	>LZJ7W
-s:posto #	_@fK>:
+s:posto #	_@fK?:
 s:pour #	G_JD3Q
 s:pour :	VDQT?K
 s:pour an	8WNQ<W
@@ -33773,7 +33773,7 @@ s:prima ⏎	KK=JBg
 s:prime #	[Y]SG/
 s:primer de	AF;J<l
 s:primo del	HMCNIe
-s:print :	=LHM8p
+s:print :	=LHN8p
 s:prise :	AIcMDC
 s:prochain :	TB-RbK
 s:prochain de	A]BK7T
@@ -33785,7 +33785,7 @@ s:property ⏎	pLIM@5
 s:prossima :	e8ALRL
 s:prossima cialde	KKFMCd
 s:prossimo :	:>GKCi
-s:prossimo {x}	?WQP@O
+s:prossimo {x}	?WQPAO
 s:prot #	HJGOLb
 s:prämie #	C<FMCe
 s:prélevé votre	JcOOO?
@@ -33812,7 +33812,7 @@ s:que el	OZYO/F
 s:que en	LS6VaG
 s:que la	MC;]CQ
 s:que nada	9h;EW>
-s:quota #	J>a@<^
+s:quota #	K>[@<^
 s:quota ¤	K9@GDa
 s:quotation #	=HFNKi
 s:quote ⏎	dEFB=R
@@ -33850,7 +33850,7 @@ s:read {x}	PH8KeB
 s:read ⏎	AD<G>j
 s:receipt #	CMCNCm
 s:receipt .	EMDNKd
-s:receipt :	DKGN@k
+s:receipt :	EKGN@k
 s:receiv by	CNMLIa
 s:receiv thank	aJRHAE
 s:receiv you	bLLMNA
@@ -33863,7 +33863,7 @@ s:rechnung vom	;GINKh
 s:rechnung {x}	P;<I@a
 s:rechnungsbetrag #	dBINM@
 s:rechnungsdatum ⏎	Sa;E<H
-s:rechnungszeitraum {x}	R><G?X
+s:rechnungszeitraum {x}	R>=G?X
 s:recibo #	R6IJJa
 s:reducción #	hICHH>
 s:ref #	9G?I9r
@@ -33897,17 +33897,17 @@ s:renew it	<IZDJO
 s:renew on	E<RXIP
 s:renew your	B?]?IH
 s:renew {x}	JF>fS8
-s:renew ⏎	aRIOE<
+s:renew ⏎	aRIPE<
 s:renewal :	:aZTB=
 s:renewal on	Eb:CKR
 s:renewal policy	MN>KOc
-s:renewal ¤	eEGaA2
+s:renewal ¤	eEHaA2
 s:renewal ⏎	j7^?C6
 s:rent #	k00F9F
 s:rent due	dJKOE=
 s:rent for	fL>M>C
 s:rent plot	GNCNLc
-s:rent the	aE:I9M
+s:rent the	aE:I:M
 s:rent we	BMKOLb
 s:rent ⏎	:NJNMh
 s:rental #	<^VMJF
@@ -33930,21 +33930,21 @@ s:return by	;IGM^L
 s:return slip	UJWXL.
 s:return the	ZK8HNO
 s:return to	BI@M>h
-s:return you	9HCM9k
-s:return ⏎	FM_L?C
-s:rilasciata {x}	BIfNF?
-s:rilasciato {x}	FJaJAB
+s:return you	9HCM:k
+s:return ⏎	GM_L?C
+s:rilasciata {x}	BIeNF?
+s:rilasciato {x}	FJbJAB
 s:rinnovo :	D@[TCP
 s:risulta .	cF9I@L
 s:rm ⏎	a@2J=N
 s:road ⏎	7]JHaC
 s:rogamo abone	jJMLG8
-s:roll .	;GNAH^
+s:roll .	;GMAH^
 s:roll for	>JAJMe
 s:room ⏎	HD9LdC
 s:rosa ⏎	J=?MGh
 s:rs #	fH%DU@
-s:rs .	_GDL?G
+s:rs .	_GDL?F
 s:rs is	eMIMJ:
 s:rs ⏎	a>/].L
 s:rufen uns	?M?Dg<
@@ -33956,14 +33956,14 @@ s:règlement plus	pLGDF/
 s:régler le	[B;CMN
 s:régler troi	bFFNFB
 s:résiliation le	>L?eH>
-s:rôle exécutoire	HKHMBd
+s:rôle exécutoire	HKHMCd
 s:röteln :	DKAMFh
 s:s #	gR??[4
 s:s .	L<CF3l
 s:s date	ALCG>m
 s:s {x}	BKnMG1
 s:s ⏎	bR-6DN
-s:sa #	=KDJCe
+s:sa #	=KDJBe
 s:sa ⏎	KK;MHf
 s:safety ⏎	IKWL=a
 s:said .	eGQLE:
@@ -33989,16 +33989,16 @@ s:say by	0D24lR
 s:sc ⏎	;JQMFX
 s:scade {x}	5S9GdL
 s:scadenza #	^E[NN=
-s:scadenza :	=SZX@J
+s:scadenza :	=SZX?J
 s:scadenza ⏎	U(.?J[
 s:scaduta importo	;JLOMh
-s:scala ⏎	KL<J;k
+s:scala ⏎	KL=J;k
 s:scan on	3FFLQ]
 s:schedul date	M<@FYW
 s:schedule payment	eCMMJ=
-s:schedule period	LM5ONn
+s:schedule period	KM5ONn
 s:school by	aNII:Z
-s:school ⏎	Z=KHKR
+s:school ⏎	Z>KHKR
 s:schrijven af	DcKNK<
 s:schrijven bedrag	^MMNN7
 s:se .	XC@>NT
@@ -34016,27 +34016,27 @@ s:se por	U8FYLL
 s:se renovado	cIA:a7
 s:se sola	>[6CGX
 s:season #	AZc_>6
-s:season on	6MBNAo
+s:season on	6MBNBo
 s:second #	pGFLE2
 s:second due	AJJL>d
 s:second on	eBDIA?
 s:second ¤	P@GM]I
 s:second ⏎	bHWJ:?
-s:seconda #	E?JMMa
-s:seconda ¤	fCJIEA
+s:seconda #	E@JMMa
+s:seconda ¤	fBKIEA
 s:see by	^I@J8N
 s:see in	_NBL<M
 s:see on	XH8L4V
 s:see one	JMGNMb
 s:sehr frau	;YQCNN
 s:sehr herr	:GRAPX
-s:sein ⏎	@HTAAd
+s:sein ⏎	@HTAAc
 s:seit .	SKMB6a
 s:seit ⏎	<E^A=O
 s:send #	mFII0M
 s:send a	8M<Zj3
 s:send back	1JaCBR
-s:send by	]F8FJH
+s:send by	]F8GJH
 s:send the	MK<El7
 s:send to	[B=I5^
 s:send your	TKQIZ?
@@ -34062,7 +34062,7 @@ s:service on	7IqL;2
 s:service s	7H^JBK
 s:service {x}	8G^L8T
 s:service ⏎	+?bE,S
-s:session #	JHfD<G
+s:session #	KHfD<G
 s:session {x}	@KBM@k
 s:set on	N;DJ>b
 s:settle #	eIHMM<
@@ -34079,17 +34079,17 @@ s:should by	QF8H3]
 s:should here	WL@AHW
 s:should in	XHGG+X
 s:should it	1LELCn
-s:should to	NM=?aX
+s:should to	NM=?bX
 s:should with	PK=HOV
 s:show #	=K<L_N
 s:show the	aZKJ:H
 s:show your	4D[L=Z
-s:shut #	aLGLBE
+s:shut #	aLGLBD
 s:shut the	GM?N?e
 s:shut {x}	HOAOEg
 s:si abona	gLKEG;
-s:si che	HJSD:a
-s:si da	HGRO8Y
+s:si che	HJTD:a
+s:si da	HGSO8Y
 s:si desea	FN?W?U
 s:si di	RHGQ:Z
 s:si el	.G>A5s
@@ -34105,20 +34105,20 @@ s:si {x}	aKCIe5
 s:sich .	CK:TMY
 s:sich bis	9M<<kF
 s:sich ein	INEaMI
-s:sie #	=E8@.p
+s:sie #	=E8@.q
 s:sie .	;E6F8q
 s:sie am	:[V;JS
 s:sie aus	AEKMMb
 s:sie betrag	cIIFCN
-s:sie bis	K@-TZT
+s:sie bis	L@-TZT
 s:sie bitte	WI7Gc6
 s:sie das	MGLMAa
 s:sie den	a8?aa0
-s:sie die	VU=[U=
+s:sie die	VT=[U=
 s:sie drei	UF_@FI
 s:sie ihn	aCVGJC
 s:sie im	BGcO2>
-s:sie kündigen	LNe>KC
+s:sie kündigen	LNe>JC
 s:sie nicht	3_-iFR
 s:sie uns	OJ?g1S
 s:sie zu	i4JMH=
@@ -34142,10 +34142,10 @@ s:sind ⏎	UXMB;Q
 s:sint ⏎	9?9G;r
 s:skikur brandstetter	kK?C:6
 s:slip ¤	kMHM:A
-s:so #	c>;H3U
+s:so #	c>:H3U
 s:so :	DDEJ:l
 s:so have	^NW?JB
-s:so is	RL?L;^
+s:so is	RL?L;_
 s:so it	aJYEN3
 s:so sie	QKQX7Q
 s:so the	?W_Z9I
@@ -34158,7 +34158,7 @@ s:solde le	o>IKI1
 s:solde ¤	X0FDCT
 s:solo {x}	?L4J?o
 s:somme .	U;<J@S
-s:somme le	_C=C:U
+s:somme le	^C=C:U
 s:son le	2BUB/f
 s:sono dal	MMBNGd
 s:sort by	gNJKD;
@@ -34181,7 +34181,7 @@ s:staat .	e;8@2Q
 s:staat op	@[^GPA
 s:stand on	QLdMK>
 s:stand ¤	^?DNMF
-s:stand ⏎	9L8GSo
+s:stand ⏎	:L8GSo
 s:start #	HMKL>[
 s:start and	BNhMF=
 s:start on	V;;HaE
@@ -34204,10 +34204,10 @@ s:statu #	f;4GED
 s:statu ⏎	GN?NCe
 s:stay until	8J9E<o
 s:stellplatz geschlossen	KNgIF:
-s:steuernummer #	CLHNLd
+s:steuernummer #	CLHNKd
 s:still .	aNBJFJ
-s:still after	aK8LFF
-s:still on	bJDMIC
+s:still after	aK8LFG
+s:still on	bJDMIB
 s:still the	Ma?]V3
 s:stop midnight	=MSJMR
 s:stop tell	ANCg1a
@@ -34216,7 +34216,7 @@ s:str #	BK@KZ^
 s:street #	DJ=KHf
 s:street {x}	IO@N>g
 s:street ⏎	fI?J2D
-s:student is	GMOG9Y
+s:student is	HMOG9Y
 s:studio ⏎	aKEHEL
 s:su #	4WOKGX
 s:su .	7N=]UN
@@ -34241,13 +34241,13 @@ s:suite notre	JLHNIb
 s:suite votre	IJILFb
 s:sul conto	6XCH@]
 s:sum #	T>>IDW
-s:summe ¤	lIGJH>
+s:summe ¤	lIGJG>
 s:summer {x}	mLKOK4
 s:summer ⏎	jNJMB<
 s:summon appear	COCN>h
 s:suo :	7:DMFl
-s:suo di	=DWMEb
-s:suo il	DdSMC<
+s:suo di	=DWMEa
+s:suo il	DdRMC<
 s:suo ¤	8=XF@a
 s:supply fit	gLOOL;
 s:sur #	a8@LES
@@ -34273,12 +34273,12 @@ s:taken your	Tf<ER;
 s:tard {x}	QI>?<l
 s:tard ⏎	FEDM@i
 s:tardar {x}	PE:S-e
-s:targa #	;A_F9S
+s:targa #	;A^F9T
 s:tarif #	7PZ8;N
 s:tasso %	BLfLK9
 s:taux #	:GkMK6
 s:taux %	?KgKL7
-s:tax #	P@?I?]
+s:tax #	P@?I@]
 s:tax ended	>NEKIf
 s:tax first	gMPPO9
 s:tax for	?K2L@q
@@ -34287,18 +34287,18 @@ s:tax payment	lFOOM7
 s:tax to	6IYLFM
 s:tax ¤	KC>MLY
 s:tax ⏎	]DLI;O
-s:taxe #	hEHMF=
+s:taxe #	iEHMF=
 s:tb #	@]VGJF
 s:te #	G1:H4e
 s:te .	@^<EXK
-s:te :	KI+aLQ
+s:te :	KI,aKQ
 s:te betaald	5IIKGk
 s:te door	]>EKEH
 s:te el	PP[<1O
 s:te la	BF;@Gb
-s:te op	sY==G-
+s:te op	sY==H-
 s:te que	gFXF=<
-s:te tegen	Y?AI9R
+s:te tegen	Z?AI9R
 s:te ten	aG@?;S
 s:te voor	N?:G7d
 s:te ¤	eA99>G
@@ -34327,7 +34327,7 @@ s:term month	>HREIS
 s:term on	6JmK<A
 s:term rs	aODNKC
 s:term the	FIHDAb
-s:term this	FLANOc
+s:term this	FLANOb
 s:term to	EKRI=V
 s:term {x}	2FLE9o
 s:term ¤	sINOM-
@@ -34337,7 +34337,7 @@ s:termijnen ¤	?iFLF;
 s:termina {x}	C^4:=Z
 s:terminant #	B_?ABJ
 s:termine elterncafé	DKHLbB
-s:termine pagamento	aC;H@M
+s:termine pagamento	bC;H@M
 s:terminplan #	CJIKIa
 s:terug ⏎	:GBEWe
 s:teruggaaf m	0GMNNp
@@ -34350,7 +34350,7 @@ s:thank !	CIGMAg
 s:thank choos	jGBON;
 s:thank your	;KFN^W
 s:thank ¤	qMNOO/
-s:thank ⏎	LEHD8^
+s:thank ⏎	KEHD8^
 s:that #	kBHF<A
 s:that by	aI0>_=
 s:that can	:NLC.h
@@ -34367,14 +34367,14 @@ s:that {x}	bH8I;T
 s:the !	CH7EYT
 s:the #	Y4X>BP
 s:the .	Z0GODT
-s:the :	Y6L@GQ
+s:the :	X6L@HQ
 s:the ;	VKO^5B
 s:the ?	aK?G?Y
 s:the about	5K7J_V
-s:the above	YJTQ4O
+s:the above	ZJTQ4O
 s:the account	kD6CR9
 s:the after	cZ[>O.
-s:the amount	YE;C?Z
+s:the amount	YE;C?Y
 s:the and	H;W7aG
 s:the are	GDE9>g
 s:the arriv	5HYFE_
@@ -34384,23 +34384,23 @@ s:the at	oE??%I
 s:the back	FBl>7D
 s:the balance	PN?JHT
 s:the before	fP3GPA
-s:the begin	[L_MA@
-s:the being	O>aH<N
+s:the begin	[L^MA@
+s:the being	O>[H<N
 s:the below	KF7[D]
 s:the book	hJ7L>A
 s:the branch	ENCN=j
 s:the by	Q=IJf<
 s:the call	aKDB]=
 s:the came	@LHNKe
-s:the card	.UoC5A
+s:the card	-UoC5A
 s:the centre	7IKB4j
 s:the certificate	GMcNG@
 s:the clos	oGNHW0
 s:the club	PL^M<L
-s:the come	aD_J=@
+s:the come	aD^J=@
 s:the company	]L9MFR
 s:the contract	UIP:7W
-s:the cost	uMDMB+
+s:the cost	tMDMB+
 s:the course	=K:L^S
 s:the date	IE9>Li
 s:the dated	MJ:IF^
@@ -34415,8 +34415,8 @@ s:the family	JLbNKC
 s:the fee	_U6A:H
 s:the finish	2JmNI;
 s:the flat	:L8NAl
-s:the for	N?9J[X
-s:the form	EG<Y_C
+s:the for	O?9J[W
+s:the form	FG<Y_C
 s:the fund	aL@J8M
 s:the gate	=LFMDd
 s:the gets	aH=H[;
@@ -34431,15 +34431,15 @@ s:the holiday	JG=LEa
 s:the home	HM=X:g
 s:the house	VK@KKV
 s:the if	@I?PRa
-s:the in	E@PUPR
+s:the in	F@PUPR
 s:the insurance	JJmNK3
-s:the isn't	pMDG?4
+s:the isn't	pMDG?5
 s:the itself	YBMI>Q
-s:the know	?M?:fU
+s:the know	@M?:fU
 s:the last	=KDK@e
 s:the latest	TK7JRS
 s:the lease	;aPL@I
-s:the leav	W;=JFa
+s:the leav	X;=JFa
 s:the lesson	RIaH4L
 s:the letter	gHLMK<
 s:the licence	BMTM@T
@@ -34452,24 +34452,24 @@ s:the month	;IZJDS
 s:the must	>EBP(r
 s:the no	=JFH]Y
 s:the not	YL<G2T
-s:the number	8I_GRH
-s:the of	aIQM;L
+s:the number	9I_GRH
+s:the of	aIRM<L
 s:the off	ILGLEa
 s:the office	aEJRb,
 s:the officer	ANRGi3
-s:the op	UKBM>S
+s:the op	VKBM>S
 s:the open	<JAI:o
 s:the or	jKLb./
 s:the orchard	:KGKAj
 s:the out	WJ8JSQ
-s:the park	FNAG@c
+s:the park	GNAG@c
 s:the part	=G4B:m
 s:the payment	GYaK6H
 s:the period	VD@CC]
 s:the plan	;HfF<@
 s:the please	WJJM9]
 s:the pool	CMSK@W
-s:the portal	REUUU>
+s:the portal	REUUU?
 s:the premium	FcHNM@
 s:the price	ZYaF67
 s:the r	^JAM;P
@@ -34482,7 +34482,7 @@ s:the service	ZKSKY?
 s:the shall	AEHIBe
 s:the should	/JGFVb
 s:the shown	BDNOLb
-s:the shut	ZEVI=G
+s:the shut	ZEVI=F
 s:the side	8OBMBj
 s:the so	MCO?VR
 s:the st	mD@MJ8
@@ -34491,7 +34491,7 @@ s:the start	UIAM+a
 s:the stay	GN?LFd
 s:the stop	;EaBCP
 s:the sum	YB<C?W
-s:the tax	fH6MI?
+s:the tax	gH6MI?
 s:the term	GCNQ6X
 s:the th	Ua3H7O
 s:the that	IB->Pi
@@ -34507,7 +34507,7 @@ s:the we	ba<Z9<
 s:the which	_KAK=J
 s:the will	=A1@:}
 s:the with	T?Q9a>
-s:the year	R;XUT@
+s:the year	S;XUT@
 s:the you	O?MC2]
 s:the {x}	PKDI=a
 s:the ¤	bh6F86
@@ -34516,11 +34516,11 @@ s:their to	HJ<JSb
 s:then #	[9HMJU
 s:then on	b<DOJJ
 s:then until	aJKNMP
-s:then ⏎	CHHGAh
+s:then ⏎	CHHGAg
 s:there be	>JBM=m
 s:there no	LIIJ;a
 s:there noth	>H>ODl
-s:therefore on	_NWJL=
+s:therefore on	_NWJL>
 s:these :	p??NK5
 s:this .	iL&6TJ
 s:this :	QAK>6^
@@ -34541,13 +34541,13 @@ s:this to	CIFEHd
 s:this until	PFO@UK
 s:this what	6cGNKM
 s:this will	;[YNJN
-s:this with	PJVH;T
+s:this with	PJVI;T
 s:this you	ZKADa@
 s:this your	?^>LCP
 s:this ¤	S;=KEc
 s:this ⏎	VK:LEe
 s:three .	[?N?1S
-s:three :	I3=HFc
+s:three :	I3=IFc
 s:three and	MH[F>N
 s:three ⏎	iFLN@A
 s:through .	YKUJ?H
@@ -34564,6 +34564,7 @@ s:time to	aMATT>
 s:time ⏎	SDSE1c
 s:tip de	JJBLGb
 s:tipo %	:KkJI3
+s:tn valido	LLaMJC
 s:to #	aZC=MK
 s:to %	AH4NBp
 s:to .	LaGIMN
@@ -34596,14 +34597,14 @@ s:to hand	LHBGbE
 s:to here	dOFND=
 s:to in	[M=^BI
 s:to it	f3"a2Z
-s:to lodg	WH?JVE
+s:to lodg	VH?JWE
 s:to no	HcD];@
-s:to not	BD1E=q
+s:to not	BD1E>q
 s:to of	@MaLa=
 s:to office	RNFHa8
-s:to on	IFHDAa
+s:to on	IFHDBa
 s:to our	3J]ATK
-s:to out	3B]a5H
+s:to out	3B^a5H
 s:to paid	dB;D9H
 s:to please	=M>Zc<
 s:to pm	?N]IXD
@@ -34626,9 +34627,9 @@ s:to we	8K6Nca
 s:to with	eGLRD7
 s:to without	[MDKY?
 s:to you	"E8?N~
-s:to your	c-YB8N
+s:to your	c-XB8N
 s:to {x}	.DR?:j
-s:to ¤	]N=A0O
+s:to ¤	]N=B0O
 s:to ⏎	2V,adM
 s:today #	EHLMLa
 s:toll :	Fa6H[@
@@ -34638,19 +34639,19 @@ s:took on	IL=NDh
 s:top up	gBANG>
 s:tot .	7SZ_BB
 s:tot met	P8]WED
-s:tot ⏎	[=6I:Y
+s:tot ⏎	[=7I:Y
 s:totaal #	YP3DBN
 s:total #	Ta/AXD
 s:total .	WZAK?H
 s:total :	E:BM>j
-s:total monday	d8JNIB
+s:total monday	e8JNIB
 s:total pagar	aO=LH.
 s:total pay	{@OON*
 s:total ¤	WR">JR
 s:total ⏎	W[>E?=
 s:totale #	H[0?7Z
 s:totale ¤	SY(D[G
-s:totale ⏎	Od<G?D
+s:totale ⏎	Od<G?E
 s:tour #	QKCL@b
 s:tout ⏎	HLDN:k
 s:transferencia del	BIKFEc
@@ -34668,7 +34669,7 @@ s:tried collect	DCOOOd
 s:trimestre ⏎	bBLNNA
 s:trip #	PA=B^Q
 s:trip :	AKdMF@
-s:trip the	]EAI:]
+s:trip the	]EAI:a
 s:troi .	R8?HXU
 s:troi :	a96JEQ
 s:troi ⏎	JWXK;O
@@ -34677,7 +34678,7 @@ s:ttc ¤	VN0D[H
 s:ttc ⏎	LS=KBV
 s:tu .	:I2[VZ
 s:tu de	h@a;;(
-s:tu el	;h:J^:
+s:tu el	;h;J^:
 s:tu grati	C@K_@O
 s:tu termina	YJWNL5
 s:tuition amount	aLONLB
@@ -34687,7 +34688,7 @@ s:twee :	v7GJ?/
 s:twee aan	A?MNNb
 s:twee termijnen	McFJ?A
 s:twelve month	>JZLML
-s:two #	LE6NEe
+s:two #	LE6NEd
 s:two .	R7pH=6
 s:two :	m>BKB8
 s:two and	;FKHV[
@@ -34697,8 +34698,8 @@ s:two from	EJ>Md@
 s:two of	Qa<LGJ
 s:two swept	ELGOJe
 s:two ¤	V?^HLE
-s:type .	8J@L<p
-s:u #	r4VFY1
+s:type .	8J?L<p
+s:u #	r4UFY1
 s:u .	WF;B6a
 s:u :	1>9K5|
 s:u ?	@K>0Wn
@@ -34730,26 +34731,26 @@ s:un a	[LI[^4
 s:un ante	aJcL3:
 s:un de	0@,b^P
 s:una .	SHXZ1C
-s:una de	>HR@YL
+s:una de	>HQ@YL
 s:und #	[]QGF>
 s:und .	<I;I6r
 s:und am	:aWLMJ
 s:und bis	a=RS.N
 s:und sie	>Gf?H<
-s:und ⏎	O;+9Gj
+s:und ⏎	O;+9Hj
 s:under plan	IB@d>P
 s:under s	YF>IAV
 s:une de	IKcKG@
 s:unit #	S39IDZ
-s:unit on	<J<N>n
-s:unit ⏎	EYWK?M
+s:unit on	=J<N>n
+s:unit ⏎	FYWK?M
 s:unles #	iM@KH<
 s:unles hear	1H9iQ;
 s:unles is	ZJ5c@7
 s:unles receive	NH@PaK
 s:unles tell	BLCh7G
 s:uns .	PL4IBn
-s:uns bis	:LPaIR
+s:uns bis	;LPaIR
 s:uns bitte	CNZZ5J
 s:uns zum	?H9ZE^
 s:unsere vom	HK;JKi
@@ -34766,7 +34767,7 @@ s:up ¤	41?L]h
 s:up ⏎	_>dH2;
 s:us #	c4FC[E
 s:us by	RHVYK6
-s:us close	AIVe8C
+s:us close	BIVe8C
 s:us later	YM:VQ?
 s:us look	=NGKdC
 s:us or	JM^[:6
@@ -34787,10 +34788,10 @@ s:uur het	IFXK?U
 s:uw #	TAK;3^
 s:uw .	07UATa
 s:uw :	;a_JVI
-s:uw is	F2Y?M^
+s:uw is	F3Y?M^
 s:uw loopt	EEg@>B
 s:uw moet	G@@Sg-
-s:uw op	FS6JYR
+s:uw op	FS6JYQ
 s:uw te	:H[A]B
 s:uw uiterlijk	NHYK,Y
 s:uw van	/YAC[R
@@ -34806,20 +34807,20 @@ s:va entro	VCKKf4
 s:va in	_MG@]7
 s:va {x}	<d:KCI
 s:vak nr	MOBOKa
-s:valable {x}	UG^G_8
+s:valable {x}	UH^G_8
 s:vale al	@Gf;3G
 s:valeur débit	EEIKGe
 s:valid :	?H]F?H
 s:valid {x}	HHcI:E
 s:valida al	WGdG=8
 s:validity {x}	LNlNJ3
-s:valido al	:H^C;J
-s:valido {x}	LNkMH6
+s:valido al	:H_C;J
+s:valido {x}	LNjMH7
 s:value #	3BeJaD
-s:valuta dare	GEHKHd
+s:valuta dare	GEIKHd
 s:van #	H@TDYV
 s:van .	TBLDaA
-s:van en	HK?KFh
+s:van en	HK>KFh
 s:van euro	Y@BC<c
 s:van jaar	A@TN;a
 s:van op	aGdN87
@@ -34832,8 +34833,8 @@ s:vehicle #	>JKL:e
 s:vehicle for	<JYKLM
 s:vence {x}	VJINb;
 s:vence ⏎	KB@DD^
-s:vencimiento {x}	AT[F=G
-s:vencimiento ⏎	i+.<HM
+s:vencimiento {x}	AT[F<G
+s:vencimiento ⏎	i+.<IM
 s:verlängert um	BK;gF?
 s:verrà il	@c=FV=
 s:versare il	LCGG?a
@@ -34847,14 +34848,14 @@ s:vervaldatum ⏎	P64FaE
 s:verwachten op	e=HKe/
 s:via #	/4?@aT
 s:via ⏎	=JEVFf
-s:vigencia desde	aF6CG]
+s:vigencia desde	aF6CGa
 s:vigor el	;GdG;H
 s:virement le	]?JHFI
 s:viré votre	F4MNLl
 s:visa #	1aHIDT
 s:visa a	IHELGb
 s:visa this	MLbON<
-s:visa ⏎	QG?MDc
+s:visa ⏎	QG?MDd
 s:visit #	EGRL@]
 s:voldoen #	f>EBDF
 s:volgende :	aP>ES?
@@ -34864,18 +34865,18 @@ s:vom .	HENK?Z
 s:vom bis	N@V>,Y
 s:vom ist	VO<HB]
 s:vom und	IMDLJd
-s:vom ⏎	^M3=CK
+s:vom ⏎	^N4=BK
 s:von #	XOgJA3
 s:von .	FH8IVb
 s:von bis	UEOD/W
-s:von eur	Z3CICa
+s:von eur	Z3CIDa
 s:von euro	M[>BDR
 s:von konto	S^FIE8
 s:von monaten	EJk=I7
 s:von tagen	QF=IZO
 s:von wochen	8EKX@X
-s:von ¤	L51M;o
-s:von ⏎	@IJ@;c
+s:von ¤	L61M;o
+s:von ⏎	AIJ@;c
 s:voor #	+<LXTa
 s:voor .	9BIYRW
 s:voor eerst	9dCFBM
@@ -34921,9 +34922,9 @@ s:vóór .	9@[BF[
 s:vóór op	^CYH5D
 s:vóór ⏎	b;2L9D
 s:w f	KG_J>F
-s:want #	fK?E<B
+s:want #	fK@E<B
 s:want by	LMFL_<
-s:want money	QKDK<Y
+s:want money	PKEK<Y
 s:want renew	RLfRC;
 s:want stop	AM]X:Z
 s:was #	5^PJ>a
@@ -34934,7 +34935,7 @@ s:was before	MO>NMa
 s:was by	=@7GJp
 s:was for	7KgJGI
 s:was from	?HRNL[
-s:was in	6J@F[f
+s:was in	6J@F[e
 s:was on	N@aJ:T
 s:was out	IOAOMa
 s:was to	RA.I<k
@@ -34950,7 +34951,7 @@ s:we charge	mPFGI3
 s:we clos	<L_LCJ
 s:we collect	OaDKJA
 s:we de	>_HHAN
-s:we for	c>LE)N
+s:we for	c>ME)N
 s:we from	9A+fLN
 s:we have	JCEiBG
 s:we het	[IS=>P
@@ -34978,7 +34979,7 @@ s:we'll again	QCGJ;Z
 s:we'll it	F2T;aM
 s:we'll on	_<UIe3
 s:we'll the	OT5T*Z
-s:we'll this	4[IMHT
+s:we'll this	4[IMGT
 s:we'll to	XER>5]
 s:we'll you	4I7LIt
 s:we'll your	Qa4C0O
@@ -34986,14 +34987,14 @@ s:we'll ¤	=p9DF<
 s:we're for	;NMOLh
 s:we're on	SNCJ:Z
 s:we're our	:LVLIW
-s:we're the	aJ;IES
+s:we're the	aK;IES
 s:we're to	]G?M]?
 s:we've you	;K[F:]
 s:we've your	D=)DBr
 s:week #	d4CMIL
 s:week .	Y:^AZ3
 s:week :	QL[KX?
-s:week hour	=LOOOc
+s:week hour	=LOOOb
 s:week it	GOaCHF
 s:week on	aaNCh%
 s:week the	HFbN?K
@@ -35004,7 +35005,7 @@ s:welcome ⏎	LN=OKe
 s:wenn bis	OGOZ<I
 s:wenn nicht	@HmA>3
 s:went on	=A7KGm
-s:were for	aN<MFW
+s:were for	aN<LFW
 s:were on	FF>KDc
 s:were the	>J]LKI
 s:were to	DLJONa
@@ -35032,7 +35033,7 @@ s:will automatically	*gYALG
 s:will back	:JIODh
 s:will be	R5TC<V
 s:will between	JKCNFc
-s:will by	4X@L@e
+s:will by	4X@L@d
 s:will charg	"vFP>5
 s:will clos	9FQLA^
 s:will collect	<[@L@P
@@ -35040,7 +35041,7 @@ s:will credit	<BANLj
 s:will debit	eP0I@F
 s:will draft	9ZMOOX
 s:will for	U@bG;?
-s:will from	Zd9D@;
+s:will from	Zd9E@;
 s:will hand	7J?NIm
 s:will held	<KHN^J
 s:will in	B6RB7b
@@ -35051,7 +35052,7 @@ s:will mail	AJ9C]Q
 s:will off	a:FI=O
 s:will on	a5@?aO
 s:will open	aKbLD:
-s:will out	ALKJ9a
+s:will out	BLKJ9a
 s:will paid	B?:MIh
 s:will place	LNLODb
 s:will post	AL=MBg
@@ -35070,7 +35071,7 @@ s:will you	6=dF/a
 s:will your	DXB>/a
 s:will ¤	Da:XGM
 s:wilt dat	VNEc;I
-s:wilt dit	UJNM[@
+s:wilt dit	VJNM[@
 s:wind on	>J[KCL
 s:winter ashore	GKHOIc
 s:winter is	ZKUM?G
@@ -35086,13 +35087,13 @@ s:wir die	GV_I>E
 s:wir geld	[C;?HW
 s:wir ihn	HbDIF>
 s:wir ihnen	O?;DaT
-s:wir ihre	bE5FYT
-s:wir noch	RFAGe0
+s:wir ihre	bE5FYS
+s:wir noch	RFAGd0
 s:wir sie	l?<D2@
 s:wir um	RDA>]I
 s:wir zum	CI[@<[
 s:wir {x}	3JVF>a
-s:wird .	DI=JDi
+s:wird .	DI=JCi
 s:wird am	9c5BGR
 s:wird beitrag	aJGMLD
 s:wird bis	:C>E[Y
@@ -35102,8 +35103,8 @@ s:wird {x}	?ZBL:_
 s:wit uw	LHBJJb
 s:with #	Y;cIOA
 s:with .	^F9EXD
-s:with :	^L8MBT
-s:with before	_K4CSK
+s:with :	]L8MBT
+s:with before	aK4CSK
 s:with card	f>G<4M
 s:with check	dFaMJ8
 s:with employer	MO@OMc
@@ -35128,7 +35129,7 @@ s:word due	,IAKt3
 s:wordt op	;h:G:H
 s:wordt twee	58LMMm
 s:wordt voor	FJkWK2
-s:wordt {x}	U=AY8a
+s:wordt {x}	U=AY9a
 s:work #	T?=F>[
 s:work .	^A3JVO
 s:work :	@LeM<B
@@ -35145,15 +35146,15 @@ s:x #	aZWFJ;
 s:x ¤	^aALK>
 s:x ⏎	]:PDRB
 s:xxx ⏎	KJENEh
-s:y #	ZG^>9C
-s:y .	5Z.aNO
+s:y #	ZG^>9B
+s:y .	5Y.aNO
 s:y :	1YKQNZ
 s:y de	X=a9+M
 s:y del	=JVI>_
 s:y el	MZiF>1
 s:y hasta	8LG;aK
 s:y {x}	4CTKWU
-s:y ⏎	8B_DHI
+s:y ⏎	9B_DHI
 s:year .	=FkEX.
 s:year and	D]aHI4
 s:year it	=JcYF:
@@ -35170,7 +35171,7 @@ s:year ⏎	F?TPYL
 s:yearly advance	CKNNNa
 s:yearly of	VV;NLP
 s:york #	fCNOM;
-s:you #	'8^B+w
+s:you #	&9^B,w
 s:you .	R5_2SF
 s:you :	_CQEO@
 s:you ;	2JTK;e
@@ -35196,7 +35197,7 @@ s:you leave	CNMa7S
 s:you make	_N8D[@
 s:you me	fF5E3S
 s:you more	JNOcG9
-s:you no	<JaJ=a
+s:you no	<JaJ=[
 s:you not	#EUa:k
 s:you noth	/?LIBp
 s:you on	_;==GV
@@ -35205,7 +35206,7 @@ s:you out	8AOYaG
 s:you owe	cMFMJ>
 s:you paid	VE>M>U
 s:you pay	hR6>3B
-s:you requir	aHbCA7
+s:you requir	aHaCA7
 s:you see	/?FMEq
 s:you send	7K]D-h
 s:you settle	XNFI<U
@@ -35217,7 +35218,7 @@ s:you the	m6MEY4
 s:you through	cL=IAE
 s:you to	UNhXB2
 s:you two	8IYJ<Y
-s:you until	WaFaP6
+s:you until	WaEaP6
 s:you up	aD>@?U
 s:you us	OOGa=P
 s:you use	AHgK8H
@@ -35232,27 +35233,27 @@ s:you ⏎	_4Da=A
 s:you'll it	5LYMEf
 s:you'll paid	0DENLr
 s:you'll the	0FQKAm
-s:you'll ¤	=DEMNg
+s:you'll ¤	=DEMNf
 s:you're .	VF;@E[
 s:you're for	aLDKJG
 s:you're the	XM?Lf8
 s:you're to	%?K<]c
 s:your !	6I;KfG
-s:your #	W-cC0I
+s:your #	W-dC0I
 s:your .	P0]<GQ
 s:your :	]Y>AVE
 s:your ?	?I>UZL
 s:your account	IfIGMB
-s:your again	g5<JBM
+s:your again	g5<KBM
 s:your agreement	h=_MN1
 s:your aid	FL?NZa
-s:your and	NWI<QQ
+s:your and	NWI<PQ
 s:your are	^FkI35
 s:your as	IaWD<F
 s:your at	d?W@d-
 s:your back	]F,XND
 s:your balance	?I]ONH
-s:your before	A>NSJV
+s:your before	A>MSJV
 s:your begin	HI9MZS
 s:your bill	ZW4J4N
 s:your box	;EWX7R
@@ -35270,9 +35271,9 @@ s:your dated	,HJNLu
 s:your day	1DDGKh
 s:your debit	@b=MHJ
 s:your detail	4I6DeS
-s:your direct	6hDNGA
+s:your direct	6hDNHA
 s:your ends	R<u@:-
-s:your finish	CEhMH:
+s:your finish	CEhMH;
 s:your for	M0KM[Q
 s:your free	HLdJ=@
 s:your from	OU@GaM
@@ -35280,7 +35281,7 @@ s:your goes	9=UDGT
 s:your has	;9MO@i
 s:your in	F1RCSX
 s:your instalment	Ee?LE?
-s:your is	L-V=LX
+s:your is	L-V=KX
 s:your laps	aKLCVG
 s:your last	BM^J@J
 s:your lease	=DV@cB
@@ -35297,8 +35298,8 @@ s:your of	:Jd:4a
 s:your order	X?6KbH
 s:your park	CNoKD3
 s:your pass	3E^FTK
-s:your passport	HJGL=b
-s:your pay	C9:MKg
+s:your passport	HJGL=a
+s:your pay	C9:MKh
 s:your payment	HS=@5c
 s:your pension	<F5MBr
 s:your phone	@HBASb
@@ -35312,7 +35313,7 @@ s:your renew	JaR]98
 s:your rent	_;DJDN
 s:your return	EG@GfE
 s:your says	9=_JAI
-s:your service	=K6NLr
+s:your service	>K6NLr
 s:your so	^KAG?Q
 s:your start	AK0LGr
 s:your statement	YB;L@]
@@ -35335,7 +35336,7 @@ s:your with	*agGBH
 s:your within	7I>N=m
 s:your year	YYaD<7
 s:your {x}	6G8ERf
-s:your ¤	YT7F4S
+s:your ¤	XT7F4S
 s:your ⏎	S2F?WQ
 s:zahlbar {x}	V?AH;^
 s:zahlen #	a1FK<S
@@ -35347,9 +35348,9 @@ s:zahlung am	FFHLAc
 s:zahlungsplan #	cFNOM@
 s:zahlungsplan familie	kK?C:6
 s:zeit {x}	ESdLK;
-s:zeitraum {x}	^G8JDO
+s:zeitraum {x}	^H8JDO
 s:zeitraum ⏎	:D[F;T
-s:ziehen von	7gMNMC
+s:ziehen von	7gMNMB
 s:zijn op	<EBa1e
 s:zijn weer	HGGLaD
 s:zinssatz %	9EbB?I
@@ -35358,7 +35359,7 @@ s:zone ⏎	DESH8U
 s:zorg het	kEICE5
 s:zu #	a>AC?U
 s:zu %	9K6AHm
-s:zu .	N=N4>a
+s:zu .	N=O4>a
 s:zu :	eKKNI:
 s:zu bis	]?VFZ:
 s:zu gunsten	a4AFBM
@@ -35383,7 +35384,7 @@ s:{x} al	VCaDW;
 s:{x} and	^LIH8L
 s:{x} annual	4FBK9r
 s:{x} anyth	[NWNL@
-s:{x} are	NIS99[
+s:{x} are	NIT99[
 s:{x} at	aMAN?Q
 s:{x} au	]BlC13
 s:{x} aufnahme	LNAOLc
@@ -35402,7 +35403,7 @@ s:{x} canone	BBJMMe
 s:{x} charge	DJGOIe
 s:{x} class	JMHMEb
 s:{x} clos	AL<N>m
-s:{x} collect	N;6IdL
+s:{x} collect	N;6IcL
 s:{x} consumi	LNEOLa
 s:{x} corte	?KDMGh
 s:{x} could	_OLGS?
@@ -35421,17 +35422,17 @@ s:{x} den	<WOK<_
 s:{x} deposit	PB>LHZ
 s:{x} der	2PYE7W
 s:{x} dernier	7J_TM>
-s:{x} die	4WBKKa
+s:{x} die	4WBKLa
 s:{x} disdetta	FK:SN[
 s:{x} du	IJ@OJh
-s:{x} due	d6_C=7
-s:{x} e	LB9F7h
+s:{x} due	d6_C=8
+s:{x} e	MB9F7h
 s:{x} einddatum	CAlG>8
 s:{x} einde	GJdIG@
 s:{x} el	AaC+"f
 s:{x} en	B;J5Dg
 s:{x} end	9JjJK;
-s:{x} ende	2@AF;d
+s:{x} ende	2AAF;d
 s:{x} ending	X>dNM>
 s:{x} ends	:FVDSN
 s:{x} expir	CI}KD%
@@ -35441,13 +35442,13 @@ s:{x} fin	Q>M63Z
 s:{x} final	bBFNKB
 s:{x} fine	GEdI@>
 s:{x} first	_6KBNJ
-s:{x} for	=L>NHk
+s:{x} for	>L>NHk
 s:{x} fr	a@AJ;J
 s:{x} free	GL@CdC
 s:{x} friday	:J:J=t
 s:{x} from	.e&J9_
-s:{x} fällig	U0VE.N
-s:{x} fälligkeitstag	S?>HAU
+s:{x} fällig	U0VE/N
+s:{x} fälligkeitstag	S??HAU
 s:{x} für	9JWA@b
 s:{x} garantía	BJfMD@
 s:{x} geldig	KMhLI8
@@ -35468,9 +35469,9 @@ s:{x} invoice	;MLOMj
 s:{x} is	LIaM8N
 s:{x} it	5DLZ:a
 s:{x} join	MNHOFa
-s:{x} kündigung	GL:e?B
+s:{x} kündigung	HL:e?B
 s:{x} l	KLBOMb
-s:{x} la	?HL27j
+s:{x} la	?HK27j
 s:{x} las	AGhB)K
 s:{x} le	AaU8UG
 s:{x} les	:HGKaM
@@ -35480,14 +35481,14 @@ s:{x} m	PCB<-d
 s:{x} member	VG8E8e
 s:{x} mit	@HAJ<h
 s:{x} new	Ua,K?U
-s:{x} next	@MOBUP
-s:{x} no	2YP9XS
+s:{x} next	@MNBUP
+s:{x} no	2YP:XS
 s:{x} not	7K8MaW
 s:{x} notice	FLBDJg
 s:{x} nächste	8NFCd>
 s:{x} of	?JaMEN
 s:{x} on	UWBE4U
-s:{x} op	^9-;ZP
+s:{x} op	^:-;ZP
 s:{x} open	=M?AAr
 s:{x} our	:LHN?g
 s:{x} out	9IaNJK
@@ -35497,7 +35498,7 @@ s:{x} part	7JlG@5
 s:{x} pay	vENHB,
 s:{x} period	@G5LMp
 s:{x} periode	KN>MMf
-s:{x} please	UJS<MO
+s:{x} please	UKS<MO
 s:{x} pm	FI;M1o
 s:{x} price	BKCOCg
 s:{x} print	<J<KFm
@@ -35510,14 +35511,14 @@ s:{x} période	JLGKKc
 s:{x} rata	^:CONM
 s:{x} receiv	7MILCj
 s:{x} reminder	@ILOOe
-s:{x} renew	9:CWCb
+s:{x} renew	::CWCb
 s:{x} reopen	DMENDj
 s:{x} rest	Z?3H;Y
-s:{x} rinnovo	G?9XD^
+s:{x} rinnovo	H?9XD^
 s:{x} saldata	BE@KJf
 s:{x} saldo	aKIMLG
-s:{x} scade	.<uK27
-s:{x} scadenza	ZKO>=A
+s:{x} scade	.=tL38
+s:{x} scadenza	ZKN>>A
 s:{x} se	2adG_0
 s:{x} second	e>DI6L
 s:{x} service	=IXH6W
@@ -35543,12 +35544,12 @@ s:{x} to	<6qPd,
 s:{x} tuesday	-GKL6w
 s:{x} u	3;3=Tm
 s:{x} uhr	M7g:T:
-s:{x} ultimo	HTTP:P
+s:{x} ultimo	GTTP:P
 s:{x} und	MA?FJd
 s:{x} unles	K^DXD?
 s:{x} uns	DMJOIa
 s:{x} until	:HcH@F
-s:{x} uur	GK[J9Q
+s:{x} uur	GKaJ9Q
 s:{x} vacacion	AIfKG>
 s:{x} valid	?GoGA6
 s:{x} valido	GNlIF5
@@ -35571,8 +35572,7 @@ s:{x} wordt	CL<_BQ
 s:{x} y	E<1@_V
 s:{x} you	dANRBD
 s:{x} your	G:AF[W
-s:{x} zahlbar	VaDFH<
-s:{x} zum	^KSH@G
+s:{x} zahlbar	VaDFI<
 s:{x} {x}	Qj">>c
 s:{x} ¤	X5HV?S
 s:{x} à	VBf8.J
@@ -35580,7 +35580,7 @@ s:{x} échéance	I0ZG@M
 s:{x} último	JD;<:f
 s:¤ !	;J@K:j
 s:¤ .	hO:D,P
-s:¤ :	fe7VB(
+s:¤ :	fe7VA(
 s:¤ acompte	>FOOOc
 s:¤ af	9eTJI;
 s:¤ an	@aEASQ
@@ -35592,7 +35592,7 @@ s:¤ auszahlung	<A?KDg
 s:¤ back	2DEJ:s
 s:¤ before	eIAJIA
 s:¤ beginn	^<KKa:
-s:¤ bezahlt	@EENMg
+s:¤ bezahlt	AEENMg
 s:¤ bis	d>@0BJ
 s:¤ bitte	{KHC85
 s:¤ cad	CGHMMc
@@ -35609,8 +35609,8 @@ s:¤ deadline	>LHMJe
 s:¤ del	K8Z;:[
 s:¤ den	=fJLHN
 s:¤ deposit	RJHJ=U
-s:¤ die	FJ<BBe
-s:¤ due	OB7K;^
+s:¤ die	FJ;BCe
+s:¤ due	OB7K;]
 s:¤ each	^V=E8F
 s:¤ el	QUM?UH
 s:¤ en	I^VBa4
@@ -35623,7 +35623,7 @@ s:¤ fecha	Y47HCf
 s:¤ for	Y?(PGX
 s:¤ from	Wa5>?I
 s:¤ fällig	XW"D5H
-s:¤ fälligkeit	Z.=KCP
+s:¤ fälligkeit	Z.>K<Q
 s:¤ fälligkeiten	eGLNH@
 s:¤ goes	ON9MJV
 s:¤ has	]DAG4O
@@ -35655,29 +35655,29 @@ s:¤ one	UE8MLU
 s:¤ ontvangen	7GNOMi
 s:¤ op	CU7a6[
 s:¤ open	eHGICB
-s:¤ or	^LIH>O
+s:¤ or	^LIH>P
 s:¤ over	MBCH8_
 s:¤ p	8ZOVDR
 s:¤ paga	DaBJc7
 s:¤ pagar	C@GK:c
 s:¤ pagato	BFJMNb
 s:¤ paid	>8bIWR
-s:¤ par	5JaCEV
+s:¤ par	6JaCEV
 s:¤ payable	R9aFDP
 s:¤ per	J[UG=L
 s:¤ periodo	QA=IIW
-s:¤ plazo	X?:>>P
+s:¤ plazo	X?;>>P
 s:¤ please	mMMME6
 s:¤ plus	_T4;<N
 s:¤ pp	EGGMCg
 s:¤ prochain	8_BT*T
 s:¤ prélevé	AdMNL>
 s:¤ reach	EDTICa
-s:¤ receiv	L>^IJL
+s:¤ receiv	K>^IJL
 s:¤ rechnungsdatum	U?FJHQ
-s:¤ reduc	aNOOOB
+s:¤ reduc	aNOOOA
 s:¤ reward	<JeNN<
-s:¤ scadenza	IZ"AEX
+s:¤ scadenza	I["AEX
 s:¤ se	OW:>IR
 s:¤ seront	T;HMHX
 s:¤ should	LGFL?]
@@ -35711,7 +35711,7 @@ s:¤ was	QP7G=T
 s:¤ when	aDEG^8
 s:¤ which	?U@D:j
 s:¤ will	?YGL?Y
-s:¤ wir	KX>?<X
+s:¤ wir	KX>?=X
 s:¤ wird	1jTG@C
 s:¤ with	Gi8J=G
 s:¤ within	QK8MCY
@@ -35725,8 +35725,8 @@ s:¤ ¤	DR-DBd
 s:¤ à	TUV8+L
 s:¤ échéanc	bFFNFB
 s:¤ échéance	SJG?<P
-s:¤ ⏎	Ua@E4X
-s:ª :	aE>EY5
+s:¤ ⏎	Ua?E5X
+s:ª :	aE?EY5
 s:ª entro	cKKKB@
 s:º #	ESDICb
 s:º .	X<;LCU
@@ -35743,7 +35743,7 @@ s:à date	BAQZ@N
 s:à de	B=;I@f
 s:à du	1MK5W]
 s:à en	i>@CX;
-s:à h	T;G<TS
+s:à h	U;G<TS
 s:à jour	dGHNDB
 s:à jusqu'au	BDc88H
 s:à le	FRQXa@
@@ -35757,16 +35757,16 @@ s:è .	bD?>WC
 s:è fino	3Hj8&M
 s:è il	P9BB)i
 s:è in	YD_CL@
-s:è per	<YN@j6
+s:è per	<YO@j6
 s:échéance :	99WGIR
 s:échéance {x}	aN8CGQ
 s:échéance ⏎	U7Y@BI
 s:établi {x}	FK0K^c
 s:été .	iD:;_/
-s:été le	>6-SAw
+s:été le	>7-SAw
 s:último de	c>UQC?
 s:último para	KD=iC=
-s:über #	S@XJZA
+s:über #	R@XKZA
 s:über ¤	L7Y?ZE
 s:überweisen bis	@MFDBf
 s:überweisen den	SFII@Z
@@ -35778,8 +35778,8 @@ s:न :	[C>F?L
 s:ल न	[C>F?L
 s:⏎ #	UUPE?N
 s:⏎ %	b:+B9S
-s:⏎ :	CDU?XW
-s:⏎ ab	D8XF:T
+s:⏎ :	DDU?WW
+s:⏎ ab	E8XF:T
 s:⏎ abbuchung	>g?HF<
 s:⏎ abonnement	WBT>DN
 s:⏎ abono	ELdGCB
@@ -35787,12 +35787,12 @@ s:⏎ accept	/?hBWC
 s:⏎ actual	<END>]
 s:⏎ addebito	EfEJL:
 s:⏎ after	a>TF??
-s:⏎ agreement	-ICICn
+s:⏎ agreement	-ICICm
 s:⏎ al	95(W%z
 s:⏎ alle	HH?K9h
 s:⏎ am	K<F?"q
 s:⏎ amount	e:GMHD
-s:⏎ an	MD8@7h
+s:⏎ an	LD8@7h
 s:⏎ and	I0^=%^
 s:⏎ annual	7FSJCe
 s:⏎ annuelle	:WJHHX
@@ -35801,14 +35801,14 @@ s:⏎ anterior	CKMNJa
 s:⏎ anual	DG8KEk
 s:⏎ application	<M?L9k
 s:⏎ appointment	=?>LXU
-s:⏎ as	@CFKFh
+s:⏎ as	?CFKFh
 s:⏎ at	RDPH8Z
 s:⏎ au	OS%:)d
 s:⏎ auf	5AaECQ
 s:⏎ aus	KKEKJa
 s:⏎ avant	ML7W8Z
 s:⏎ avez	ZHQ4W8
-s:⏎ avvisa	MKCKBd
+s:⏎ avvisa	MKCKBc
 s:⏎ away	9J;MEo
 s:⏎ b	>YuF1.
 s:⏎ back	@K?KaP
@@ -35844,7 +35844,7 @@ s:⏎ card	9_OE@L
 s:⏎ carte	G;iJF<
 s:⏎ change	=D;>dI
 s:⏎ charg	g7IKL@
-s:⏎ charge	<a,DEa
+s:⏎ charge	<a,DE[
 s:⏎ check	C>e@.U
 s:⏎ chf	KG8JH]
 s:⏎ chiediamo	mIJJ=4
@@ -35861,13 +35861,13 @@ s:⏎ compter	GKFMHc
 s:⏎ con	K6M=[R
 s:⏎ concert	<KJMSU
 s:⏎ confirm	:KJN=j
-s:⏎ conto	FEEKIh
+s:⏎ conto	FEDKIg
 s:⏎ contract	@LPIEZ
 s:⏎ contrat	^:O<@Q
-s:⏎ contratto	G@@FGf
+s:⏎ contratto	G@?GHf
 s:⏎ contrôle	>IhBQ/
 s:⏎ corso	ILIH?a
-s:⏎ course	?H?NAk
+s:⏎ course	@H?NAk
 s:⏎ court	0H3HVh
 s:⏎ cover	>GJKI]
 s:⏎ cuota	Xa8KBA
@@ -35876,7 +35876,7 @@ s:⏎ d'effet	HI>MHi
 s:⏎ d'échéance	_8GJGI
 s:⏎ da	P=3ZYH
 s:⏎ dag	G9MX,W
-s:⏎ dal	>?[<)T
+s:⏎ dal	>?[<)U
 s:⏎ dankend	GAMNMa
 s:⏎ das	3=[@P^
 s:⏎ data	DFBKBi
@@ -35889,13 +35889,13 @@ s:⏎ del	M5QF#e
 s:⏎ deliveri	DM?MCg
 s:⏎ delivery	GNFN;f
 s:⏎ dem	>E9GBm
-s:⏎ den	/;"CDy
+s:⏎ den	/;"CCy
 s:⏎ deposit	L8ELDZ
-s:⏎ der	U9L9bB
+s:⏎ der	U9M9aC
 s:⏎ des	H:%EbV
 s:⏎ di	VCD6bF
 s:⏎ dicht	HN9J<j
-s:⏎ die	;Ce;UB
+s:⏎ die	:Ce;UB
 s:⏎ dies	>JFEZQ
 s:⏎ diesen	=IC@Qa
 s:⏎ disc	GKbMG@
@@ -35906,7 +35906,7 @@ s:⏎ domain	JHbBGA
 s:⏎ dose	8D9HHk
 s:⏎ draw	GKEOCc
 s:⏎ dt	NCIJ@X
-s:⏎ du	FF@ERa
+s:⏎ du	FF?ERa
 s:⏎ due	JBh@TF
 s:⏎ día	d>9X:F
 s:⏎ e	g1(@4K
@@ -35922,7 +35922,7 @@ s:⏎ ends	>B~EB%
 s:⏎ entro	T7bXE*
 s:⏎ er	dG>GEB
 s:⏎ erhalten	8CJKKk
-s:⏎ erste	JLJM<f
+s:⏎ erste	KLJM<f
 s:⏎ eseguito	EHBL@i
 s:⏎ expect	gE??U>
 s:⏎ expir	>DMEAY
@@ -35930,7 +35930,7 @@ s:⏎ f	8LIOMj
 s:⏎ factura	<[ALEU
 s:⏎ facturado	GKHONc
 s:⏎ fee	PG=L=^
-s:⏎ finale	AG>JTU
+s:⏎ finale	AG>JTT
 s:⏎ fino	gEt4%"
 s:⏎ first	==6LBs
 s:⏎ fixed	FKENJa
@@ -35960,7 +35960,7 @@ s:⏎ held	=LALEh
 s:⏎ het	nFAF<3
 s:⏎ ho	[GFKZ>
 s:⏎ hold	[IKKX:
-s:⏎ holiday	<JDOLg
+s:⏎ holiday	<JDOLh
 s:⏎ home	9ICLCp
 s:⏎ hope	@LMMBd
 s:⏎ hour	BLGNGi
@@ -35969,7 +35969,7 @@ s:⏎ hygienist	SNHObA
 s:⏎ i	QCaJC=
 s:⏎ if	RD_<W8
 s:⏎ ihre	?d?ME@
-s:⏎ il	aX'FGQ
+s:⏎ il	_W-FFP
 s:⏎ importe	1aLLA_
 s:⏎ in	Q.I6Sa
 s:⏎ inspection	?@AFXX
@@ -35982,8 +35982,8 @@ s:⏎ ist	@FQHe?
 s:⏎ it's	7aaT=G
 s:⏎ junta	CJGMdA
 s:⏎ jusqu'au	ZAaL:>
-s:⏎ k	8K]LDL
-s:⏎ kan	/D/iMK
+s:⏎ k	9K]LDL
+s:⏎ kan	/D/iLK
 s:⏎ keep	XIAMa?
 s:⏎ kr	gMDLE:
 s:⏎ la	Wd-8SG
@@ -36024,7 +36024,7 @@ s:⏎ monday	HLKN@_
 s:⏎ monteur	JKILb@
 s:⏎ month	DL;JIi
 s:⏎ monthly	LV>I?a
-s:⏎ more	gHCM@K
+s:⏎ more	gHCM@J
 s:⏎ mot	>CiI?D
 s:⏎ move	=K:K]Y
 s:⏎ must	qC92n"
@@ -36077,10 +36077,10 @@ s:⏎ para	>J7[:a
 s:⏎ part	kG?KG7
 s:⏎ partir	JDALJk
 s:⏎ pay	aADJ?P
-s:⏎ payer	M]6=;O
+s:⏎ payer	M]7=;O
 s:⏎ payment	F5BHEg
 s:⏎ pension	EF<OJm
-s:⏎ per	W14UWL
+s:⏎ per	W14UVL
 s:⏎ period	=J]FDS
 s:⏎ periode	EKeDH>
 s:⏎ plan	=BdH_9
@@ -36101,7 +36101,7 @@ s:⏎ próximo	]LdCX.
 s:⏎ que	0G5ea>
 s:⏎ rata	KaAHCL
 s:⏎ rate	P4LJIa
-s:⏎ reach	qHa;,4
+s:⏎ reach	qHa;,5
 s:⏎ read	aH=L3V
 s:⏎ ready	@JHMYN
 s:⏎ receiv	>HKLDj
@@ -36118,26 +36118,26 @@ s:⏎ rent	]H?NIL
 s:⏎ rental	>FKMJb
 s:⏎ report	XK@NTH
 s:⏎ request	HKB<Ke
-s:⏎ rest	EFHNCa
+s:⏎ rest	EFHNDa
 s:⏎ return	1I?^Fb
-s:⏎ review	DF;N;k
+s:⏎ review	EF;N;k
 s:⏎ reçu	@JJMMe
 s:⏎ ricevuto	IICGHd
 s:⏎ ricordiamo	BKIL?d
-s:⏎ room	=M9Mh?
+s:⏎ room	>M9Mh?
 s:⏎ run	9J6LBn
 s:⏎ runs	DFfHI?
 s:⏎ régler	e?CGAH
 s:⏎ saldo	L>CJFa
 s:⏎ sale	HMEMIb
 s:⏎ salt	?IJM]K
-s:⏎ schedul	9i?HD<
+s:⏎ schedul	9i@HD=
 s:⏎ school	BI_EZ?
 s:⏎ schrijven	:eMMN@
 s:⏎ se	4@:A6s
 s:⏎ second	_K?LFJ
 s:⏎ seguro	CI5JJm
-s:⏎ seit	EEFGAe
+s:⏎ seit	FEFGAe
 s:⏎ sent	CKLMHb
 s:⏎ sera	IZJM>a
 s:⏎ service	4=]DFM
@@ -36194,12 +36194,12 @@ s:⏎ two	eKaNF4
 s:⏎ u	Z<F<CZ
 s:⏎ uiterlijk	RC>G6W
 s:⏎ un	QAGA<a
-s:⏎ und	8?1CUj
+s:⏎ und	8?2CUj
 s:⏎ until	B@p;27
 s:⏎ up	ZYH=Z?
 s:⏎ us	A??^PL
 s:⏎ used	GKBJFe
-s:⏎ uw	I<ALHg
+s:⏎ uw	I<@LHg
 s:⏎ v	DE8K:r
 s:⏎ valable	BF:G=j
 s:⏎ valid	AHeG?@
@@ -36215,7 +36215,7 @@ s:⏎ virement	F@LHGc
 s:⏎ visa	HHbNMC
 s:⏎ visit	>J@KaI
 s:⏎ voluntario	XA9HHP
-s:⏎ vom	B?THaH
+s:⏎ vom	C?THaH
 s:⏎ von	a;>LK_
 s:⏎ voor	L9:>XS
 s:⏎ votre	YH]F[6
@@ -36226,8 +36226,8 @@ s:⏎ we	i?WCFD
 s:⏎ week	TD(H_M
 s:⏎ were	WM;MEW
 s:⏎ will	0r<D*_
-s:⏎ wir	fGLGAA
-s:⏎ wird	5W1C0k
+s:⏎ wir	fGLG@A
+s:⏎ wird	5W1C1j
 s:⏎ with	_8KEVB
 s:⏎ work	aFZL=F
 s:⏎ wrote	DLJOMa
@@ -36241,7 +36241,7 @@ s:⏎ you're	DN=Jq1
 s:⏎ your	JOO;c@
 s:⏎ zu	RG>F<c
 s:⏎ zum	La;^7G
-s:⏎ zur	9EaE_4
+s:⏎ zur	9EaE]4
 s:⏎ {x}	YIb=>D
 s:⏎ ¤	aH9FAS
 s:⏎ ª	[7?J=X
@@ -36272,7 +36272,7 @@ t:# # f	aIPG:G
 t:# # h	EM<KEf
 t:# # kč	_FCI@E
 t:# # m	W;IF@X
-t:# # on	Vd/F:K
+t:# # on	Vd/F:J
 t:# # pax	GNMOGb
 t:# # r	5GWKI[
 t:# # t	2B5IbQ
@@ -36284,17 +36284,17 @@ t:# # vom	FMLOMa
 t:# # {x}	X[ND5E
 t:# # ¤	P3PETU
 t:# # º	5C?LAr
-t:# # ⏎	D;LDPd
-t:# % #	]a[FV.
+t:# # ⏎	E;LDPd
+t:# % #	]a[FU.
 t:# % .	+MbI;K
-t:# % :	cKLNHA
+t:# % :	cKKNHA
 t:# % auf	BM7HAi
 t:# % de	aI=E4R
 t:# % hasta	<KP>>]
 t:# % jusqu'au	=KcJJI
 t:# % off	7B+C3~
-t:# % on	LHLF:Z
-t:# % p	B;dA9G
+t:# % on	LHLF;Z
+t:# % p	B<dA9G
 t:# % penalty	ALAMHg
 t:# % receiv	aOPOP?
 t:# % skonto	bB>FCG
@@ -36318,7 +36318,7 @@ t:# . no	<L>FAk
 t:# . og	AF:HMd
 t:# . please	UI<Nd+
 t:# . quartal	T]=D>D
-t:# . rate	uU;JH"
+t:# . rate	uU:JH"
 t:# . termine	BNEDo1
 t:# . the	PX,CNQ
 t:# . we	aB@I6P
@@ -36326,10 +36326,10 @@ t:# . we'll	G?KNL_
 t:# . you	GA5b;Z
 t:# . your	4DUK:_
 t:# . {x}	VaSL>>
-t:# . ⏎	UBG=QU
-t:# : {x}	Ya.gg%
+t:# . ⏎	UBG=QT
+t:# : {x}	Za.gg%
 t:# : ¤	db2C=5
-t:# : ⏎	YQ9JFM
+t:# : ⏎	XQ9JFM
 t:# a #	GHc<_8
 t:# a .	1DbK8K
 t:# a head	lE6GZ;
@@ -36340,7 +36340,7 @@ t:# a rata	^YAH:A
 t:# a week	ZU6D7N
 t:# a year	=^OZA>
 t:# a ⏎	>FRGYK
-t:# abc #	7B^HCI
+t:# abc #	7B^HDI
 t:# al mese	6;DaAg
 t:# am .	<[?MYU
 t:# am on	HBTC_@
@@ -36355,9 +36355,9 @@ t:# arrêté au	JLCLKb
 t:# at the	[F>Ia@
 t:# b #	AK>JaS
 t:# b .	SHpMF.
-t:# b :	DDFFh:
+t:# b :	DCFFg:
 t:# b exp	EKfMH<
-t:# b ⏎	5;RH-r
+t:# b ⏎	5<RH-r
 t:# bill date	aLJOKC
 t:# bill period	@MeLM=
 t:# bis #	*D+=Tg
@@ -36381,7 +36381,7 @@ t:# days to	RE9J^P
 t:# days ⏎	ZJLL=S
 t:# de #	Z/@I>X
 t:# de la	ED9D=p
-t:# del {x}	D@]F4T
+t:# del {x}	D@]F4S
 t:# delinquent after	bELOM@
 t:# desde el	CKAJEf
 t:# di ¤	AHKONa
@@ -36392,7 +36392,7 @@ t:# e #	WE:LEU
 t:# e semestre	ZJ@EZH
 t:# e termijn	S@HMKQ
 t:# e trimestre	KU;KDX
-t:# each .	mIDH>8
+t:# each .	mJDH>9
 t:# each on	k2JNK:
 t:# each payable	cMOOO>
 t:# ein :	;cMNMG
@@ -36408,13 +36408,13 @@ t:# eur fällig	T>FNHV
 t:# eur ⏎	mY"EM9
 t:# euro .	_JM/2S
 t:# euro è	b>TLEC
-t:# euro ⏎	glDG>%
+t:# euro ⏎	hlDG>%
 t:# excl .	5[DJNS
 t:# f #	?L?N=p
 t:# fino al	VJ;IBW
 t:# for #	I:0G7s
 t:# for the	[I*R)[
-t:# for your	P7:JG]
+t:# for your	Q7:JG]
 t:# for ¤	2KILLn
 t:# from you	nI==E8
 t:# from your	lEU@>9
@@ -36425,18 +36425,18 @@ t:# giorni di	WGNG<Y
 t:# giorni prima	IJL@Ba
 t:# goes back	DJJOKa
 t:# goes out	^J=NMI
-t:# h #	JBAAAj
+t:# h #	JBAAAi
 t:# h .	@B7FZa
 t:# h del	BNaMHC
 t:# h à	=J>K[^
-t:# h ⏎	I=SJ&f
+t:# h ⏎	J=SJ&f
 t:# has not	fOOOM<
 t:# has to	^MIK=H
 t:# hasta el	VJ9[@P
 t:# hebben wij	FFGOMa
 t:# if it	dOIMM?
 t:# if we	hMLJG:
-t:# if you	1I;@1w
+t:# if you	2I;@1w
 t:# in #	n7EMC>
 t:# in credit	;EJNEh
 t:# in drie	Z3KMJP
@@ -36447,7 +36447,7 @@ t:# is op	1=BNKr
 t:# is paid	eM?MM?
 t:# is to	aI>G6G
 t:# issu {x}	IN=NMf
-t:# k #	;G8M<r
+t:# k #	;H8M<r
 t:# k ⏎	_?CFd<
 t:# kg ⏎	9BaJ@G
 t:# klp ⏎	HMaMMB
@@ -36460,7 +36460,7 @@ t:# l #	Q7CIBa
 t:# l .	<==KJo
 t:# l ⏎	CKDMJc
 t:# last date	]J9Md/
-t:# leav your	_YAJM3
+t:# leav your	_YAJM4
 t:# m #	aF[K?<
 t:# m .	?J?MCp
 t:# m ⏎	4@PE4d
@@ -36500,14 +36500,14 @@ t:# per child	bKEBU7
 t:# per maand	EV>P;Z
 t:# per person	>HGM<m
 t:# periodo ¤	aECNNC
-t:# pl ⏎	CNKOMb
-t:# pm .	N?8KAb
+t:# pl ⏎	CNLOMb
+t:# pm .	N?9KAb
 t:# pm ⏎	5CYFNN
 t:# pound .	cHDMA<
 t:# r #	/GKF[e
 t:# rd part	UG<JEU
 t:# reach us	IIEIBa
-t:# receiv on	<MOOMe
+t:# receiv on	<MOOMf
 t:# reward expir	<JeNN<
 t:# rue des	aL[MD?
 t:# s .	>GGMJd
@@ -36525,15 +36525,16 @@ t:# st payment	>iOOO5
 t:# st quarter	a]HLI4
 t:# t #	1AaJaF
 t:# t m	GE>MbE
-t:# t ⏎	8ENL]S
+t:# t ⏎	8EML]S
 t:# tb #	BHDNNc
 t:# tb ⏎	FM9JDj
 t:# te betalen	jD_LL+
 t:# teruggaaf aan	0GMNNp
-t:# th and	]B:NTF
+t:# th and	]B;NTF
 t:# th ave	dK]LH9
 t:# th instalment	eDINL?
 t:# th of	2eGNIM
+t:# tn ⏎	LLaMJC
 t:# to #	29"Ce^
 t:# to be	g32G3F
 t:# to pay	nXKNJ.
@@ -36578,8 +36579,8 @@ t:# ¤ :	_V<I8>
 t:# ¤ a	CRS@4a
 t:# ¤ abonada	;CZMMY
 t:# ¤ al	8UVO?P
-t:# ¤ am	pNAJJ'
-t:# ¤ ante	RDE;;Z
+t:# ¤ am	qNAJK'
+t:# ¤ ante	SDE;;Z
 t:# ¤ au	TY(99S
 t:# ¤ avant	XIB?FP
 t:# ¤ bis	bB[B>;
@@ -36596,7 +36597,7 @@ t:# ¤ jeweil	aZCJF9
 t:# ¤ jusqu'au	oKCMN3
 t:# ¤ la	BaHLOA
 t:# ¤ le	eR1a79
-t:# ¤ par	WUBQ:N
+t:# ¤ par	XUBQ:N
 t:# ¤ por	aB?F=I
 t:# ¤ pour	O>EEAY
 t:# ¤ que	?<AG@m
@@ -36616,12 +36617,12 @@ t:# ª parcela	aHNOPD
 t:# ª rata	gJKKC;
 t:# º b	KB2I5c
 t:# à #	XB>K7W
-t:# über einkommensteuer	JMJMLa
-t:# ⏎ abonnement	BKMKLb
+t:# über einkommensteuer	JMJMMa
+t:# ⏎ abonnement	AKMKLa
 t:# ⏎ acconto	C>MMLb
 t:# ⏎ account	V^DMM>
 t:# ⏎ addebito	?LJLIZ
-t:# ⏎ auszahlung	7><HEl
+t:# ⏎ auszahlung	7><HFl
 t:# ⏎ balance	dAHMJD
 t:# ⏎ besteld	DGGNGh
 t:# ⏎ bestellt	BJFL@k
@@ -36635,38 +36636,38 @@ t:# ⏎ bonifico	b9FE?F
 t:# ⏎ book	@M^LAH
 t:# ⏎ bought	ILGOMb
 t:# ⏎ by	l;4A1=
-t:# ⏎ canone	9XAMIa
+t:# ⏎ canone	:XAMIa
 t:# ⏎ card	43SNNl
 t:# ⏎ charg	5<CMMl
 t:# ⏎ check	;K<MhA
-t:# ⏎ clear	fJDMI;
+t:# ⏎ clear	fJDMJ;
 t:# ⏎ clos	,D9L]a
-t:# ⏎ da	cBa?5/
+t:# ⏎ da	dBa?5/
 t:# ⏎ dagteken	EJCMFk
-t:# ⏎ dal	IL;NJk
-t:# ⏎ data	a43J=W
-t:# ⏎ date	QP5FBa
-t:# ⏎ datum	ZE=B7Y
+t:# ⏎ dal	IL;MJk
+t:# ⏎ data	a43J=X
+t:# ⏎ date	QP5FB]
+t:# ⏎ datum	ZE=B7Z
 t:# ⏎ de	EW0F1j
 t:# ⏎ deadline	U@A@TJ
-t:# ⏎ debit	R[DKE8
+t:# ⏎ debit	RaDKE8
 t:# ⏎ delinquent	fJCLL8
 t:# ⏎ delivery	X?;Hm0
 t:# ⏎ deposit	ABHKHf
 t:# ⏎ der	^aIFK<
-t:# ⏎ direct	2OLMJa
+t:# ⏎ direct	2OLMIa
 t:# ⏎ due	U[.ADO
-t:# ⏎ día	=E<GLa
+t:# ⏎ día	=E;GLa
 t:# ⏎ eerste	T4GNA]
 t:# ⏎ effective	BG:MLm
-t:# ⏎ entro	rE>B=/
+t:# ⏎ entro	rE?B>/
 t:# ⏎ expir	;ELEFX
 t:# ⏎ fecha	MW)=4Y
 t:# ⏎ fee	fNGKL;
-t:# ⏎ final	hF^MK.
+t:# ⏎ final	hF_MK.
 t:# ⏎ first	J^2H8O
 t:# ⏎ from	EF;NLj
-t:# ⏎ fällig	QTSF1J
+t:# ⏎ fällig	PTSF1J
 t:# ⏎ gas	KNGOGa
 t:# ⏎ geldig	KJbKJB
 t:# ⏎ gelieve	aFMLHB
@@ -36689,7 +36690,7 @@ t:# ⏎ last	R=OAYK
 t:# ⏎ laufzeit	IK/HGp
 t:# ⏎ le	=5P@=m
 t:# ⏎ must	lMKG>9
-t:# ⏎ net	6>EGCr
+t:# ⏎ net	5>EGCr
 t:# ⏎ new	hDKMG:
 t:# ⏎ next	>JSD)h
 t:# ⏎ on	WC<I>Y
@@ -36707,7 +36708,7 @@ t:# ⏎ period	6DSFHW
 t:# ⏎ periode	CK>IIj
 t:# ⏎ periodo	UH/LIa
 t:# ⏎ plan	=BNJIa
-t:# ⏎ please	VFYU,P
+t:# ⏎ please	VFYT,P
 t:# ⏎ price	BK=NJd
 t:# ⏎ prima	KD;IAa
 t:# ⏎ print	HNIOEd
@@ -36719,9 +36720,9 @@ t:# ⏎ rechnungsdatum	FLLNLc
 t:# ⏎ return	FGZ=TI
 t:# ⏎ saldo	IDCF@e
 t:# ⏎ sat	AJHL,s
-t:# ⏎ scade	Rd6FAQ
-t:# ⏎ scadenza	C4N:@h
-t:# ⏎ se	m:BE?9
+t:# ⏎ scade	Rd4FBS
+t:# ⏎ scadenza	C3P9@f
+t:# ⏎ se	m:AE?9
 t:# ⏎ settle	jKGLD6
 t:# ⏎ settlement	_>@KHE
 t:# ⏎ solde	9GAJIb
@@ -36734,7 +36735,7 @@ t:# ⏎ terme	FKFLHa
 t:# ⏎ termine	iF5A9N
 t:# ⏎ this	SbGG@G
 t:# ⏎ to	T:NT3T
-t:# ⏎ total	UmCHE(
+t:# ⏎ total	VmCHE(
 t:# ⏎ u	>IKMJc
 t:# ⏎ uiterlijk	TDEA;R
 t:# ⏎ uiterste	T:DEIS
@@ -36743,7 +36744,7 @@ t:# ⏎ valid	7CNGCX
 t:# ⏎ van	FJ=NMi
 t:# ⏎ vence	Z95BEY
 t:# ⏎ vencimiento	Q_AI?8
-t:# ⏎ vervaldata	aEFNKD
+t:# ⏎ vervaldata	aEFNLD
 t:# ⏎ vervaldatum	^YCAA7
 t:# ⏎ vigencia	bAALKM
 t:# ⏎ virement	=JNPNd
@@ -36753,7 +36754,7 @@ t:# ⏎ we'll	*fHI@]
 t:# ⏎ withdrawal	f]@IF0
 t:# ⏎ wordt	7eCJIE
 t:# ⏎ your	YH8HT^
-t:# ⏎ zahlbar	])=D@K
+t:# ⏎ zahlbar	])=D@J
 t:# ⏎ zeitraum	GMHNMa
 t:# ⏎ zu	aLLMMB
 t:# ⏎ {x}	V%C?'^
@@ -36770,7 +36771,7 @@ t:% off ⏎	GLBNDe
 t:% p .	5@bD?J
 t:% receiv with	aOPOP?
 t:% skonto bis	LD?GE[
-t:. # #	%?aH?e
+t:. # #	%?aH?f
 t:. # %	OX^J9C
 t:. # .	IaI?WD
 t:. # :	R@9I:_
@@ -36784,21 +36785,21 @@ t:. # shall	1XJMJk
 t:. # toward	.F>NYa
 t:. # up	fMEOI;
 t:. # {x}	-^8KAl
-t:. # ¤	eZO81>
+t:. # ¤	eZO81=
 t:. # ⏎	W<RM(Y
-t:. . .	aCVMI@
+t:. . .	aCVLI@
 t:. : #	=KJMKg
-t:. a .	;A[D@R
+t:. a .	;A[D@S
 t:. ab dem	K@;IGj
 t:. bitte überweisen	kCHH<<
 t:. box #	GJ>JIe
 t:. can you	_N_H95
 t:. cerrado el	JICLBb
 t:. chf #	E<;GAi
-t:. could you	eK:AMA
+t:. could you	eK:ALA
 t:. das geld	S@C>GX
 t:. date amount	d@KNL?
-t:. de eerste	XWTA3J
+t:. de eerste	XWTA3I
 t:. de huur	[[TJI8
 t:. de nota	?JKNGf
 t:. de wit	UEaLLG
@@ -36839,10 +36840,10 @@ t:. pay at	eNMMH8
 t:. pay by	cIGGS,
 t:. please pay	lJfKG&
 t:. pringle born	LMCNNb
-t:. r .	BKDNDg
+t:. r .	BKCNDg
 t:. rata importo	eDMOO=
 t:. rate #	w8>MK,
-t:. s .	KN;NJh
+t:. s .	KO;NJh
 t:. scadenza :	q;3LK3
 t:. se non	dD6RR8
 t:. se preferisce	I?WYCF
@@ -36858,7 +36859,7 @@ t:. the first	*^CKD]
 t:. the insurer	8HdMKC
 t:. the last	GCbEZ?
 t:. the new	6acL<B
-t:. the next	GZ4I+b
+t:. the next	HZ4I+b
 t:. the other	bJ?I=F
 t:. the ¤	JVBJ:Z
 t:. there is	_M<MJR
@@ -36867,10 +36868,10 @@ t:. tu peux	fLEEA>
 t:. u kunt	QJc0CL
 t:. unles you	?MGXZG
 t:. use it	AHaK;K
-t:. vencimiento :	R<bI9F
+t:. vencimiento :	R<bI9E
 t:. vous pouvez	:IWWT1
 t:. we don't	cBKMKC
-t:. we have	W<YCa4
+t:. we have	W<YCa5
 t:. we hebben	BCILEf
 t:. we must	]M?a::
 t:. we need	FIDbS7
@@ -36889,7 +36890,7 @@ t:. you have	QIVf<8
 t:. you may	5LaB:e
 t:. you must	2Kp1I7
 t:. you need	WK9HLP
-t:. you owe	aNFMBA
+t:. you owe	aNGNB@
 t:. you will	4FSKAe
 t:. you'll have	4LWJ@h
 t:. your is	:IfNDH
@@ -36899,7 +36900,7 @@ t:. {x} #	;FhLM=
 t:. {x} ⏎	Laj=58
 t:. ¤ #	tX7=85
 t:. überweisen sie	aMMJAK
-t:. ⏎ #	IHODbI
+t:. ⏎ #	IHNDbI
 t:. ⏎ a	=GBK<n
 t:. ⏎ am	,V(=U[
 t:. ⏎ art	DH0HaN
@@ -36915,7 +36916,7 @@ t:. ⏎ das	T;4=:g
 t:. ⏎ date	P<MU%_
 t:. ⏎ dated	@JJNCi
 t:. ⏎ de	KCa<QI
-t:. ⏎ deposit	]LON>F
+t:. ⏎ deposit	]LON>E
 t:. ⏎ die	@O[96_
 t:. ⏎ due	L<DM&k
 t:. ⏎ el	G*TRWP
@@ -36928,13 +36929,13 @@ t:. ⏎ fibre	GKFMKf
 t:. ⏎ first	N,:GXW
 t:. ⏎ free	KLQK<V
 t:. ⏎ from	8D?NKt
-t:. ⏎ half	9KGN@m
+t:. ⏎ half	9KHN@m
 t:. ⏎ he	KM?>YV
 t:. ⏎ het	<7LC4l
 t:. ⏎ i	[>5H;R
 t:. ⏎ if	eC@US9
 t:. ⏎ ihr	9EoG79
-t:. ⏎ ihre	7OZDHT
+t:. ⏎ ihre	7OZDGT
 t:. ⏎ il	V8WOLJ
 t:. ⏎ in	UF=J5a
 t:. ⏎ je	GCeE:N
@@ -36949,7 +36950,7 @@ t:. ⏎ letzter	VHRX?E
 t:. ⏎ mail	GJ<GBi
 t:. ⏎ new	=GHOCl
 t:. ⏎ next	Z6XD8Q
-t:. ⏎ no	=L?G:p
+t:. ⏎ no	=L?G;p
 t:. ⏎ nos	?F9B5p
 t:. ⏎ nous	Q]:B7Y
 t:. ⏎ office	=L@J7q
@@ -36977,11 +36978,11 @@ t:. ⏎ van	JM=MHe
 t:. ⏎ vanaf	NK@NHe
 t:. ⏎ votre	0Z[CTE
 t:. ⏎ we	a^)=R@
-t:. ⏎ we'll	He;KUD
-t:. ⏎ we're	;ICM@j
+t:. ⏎ we'll	He;KUE
+t:. ⏎ we're	:ICM@k
 t:. ⏎ wij	W_Q@/F
 t:. ⏎ wir	YJ6DMP
-t:. ⏎ you	XF"7W^
+t:. ⏎ you	XF"7X^
 t:. ⏎ your	<GKHGe
 t:. ⏎ {x}	7@RLC]
 t:. ⏎ ¤	F/CG5l
@@ -36992,14 +36993,15 @@ t:: # %	N@RE9U
 t:: # .	O>e>EG
 t:: # :	8H:IIo
 t:: # a	9FXC2]
-t:: # am	HFgIQ<
-t:: # days	V@UFV?
-t:: # del	IMYXC@
+t:: # am	HFfIQ<
+t:: # by	cF5B3N
+t:: # days	U@UFV?
+t:: # del	IMZXC@
 t:: # días	AIiLJ7
 t:: # eur	_V7A*H
 t:: # euro	aaXL*3
 t:: # h	GKjN<8
-t:: # hrs	?ETIaM
+t:: # hrs	>ETIaM
 t:: # monate	??=]A_
 t:: # month	YCGE8Y
 t:: # on	M<YG<L
@@ -37008,8 +37010,8 @@ t:: # pm	5@WWNP
 t:: # to	RO?OL_
 t:: # uhr	EJ8K4s
 t:: # year	7ElHB;
-t:: # ¤	[]O>.G
-t:: # ⏎	K,P7I]
+t:: # ¤	Z]O>.G
+t:: # ⏎	L,P7I]
 t:: a #	aI:NFR
 t:: adèle rochat	AIJLEc
 t:: avant le	TJ5EcC
@@ -37039,10 +37041,10 @@ t:: {x} a	^F@H?R
 t:: {x} bis	6@cM7I
 t:: {x} date	kIOL?:
 t:: {x} t	JM2KBp
-t:: {x} to	/HVH8U
-t:: {x} {x}	BK"ZDs
+t:: {x} to	/HVH9U
+t:: {x} {x}	AK"[Ds
 t:: {x} ¤	T7=T_I
-t:: {x} ⏎	aCCWDL
+t:: {x} ⏎	aCDWDL
 t:: ¤ #	UaKD:H
 t:: ⏎ #	d]6G8;
 t:: ⏎ el	X6VBSH
@@ -37091,7 +37093,7 @@ t:aan m .	0GMNNp
 t:ab # ¤	H@>FEb
 t:ab . ⏎	aO3F7[
 t:ab am {x}	<aIMLF
-t:ab {x} ⏎	>Ea=8T
+t:ab {x} ⏎	>Ea=7U
 t:abc # {x}	=EfKH>
 t:abgabeart zeitraum betrag	>G:L@n
 t:abonado : #	?L^LJG
@@ -37114,8 +37116,8 @@ t:account on {x}	K2GLKi
 t:account statement ⏎	AI6L@u
 t:account up to	cL@KCL
 t:ach deposit ¤	7JOOPi
-t:acquedotto del colle	PU>LDQ
-t:addebito in conto	<PUIGV
+t:acquedotto del colle	OU>LDQ
+t:addebito in conto	<PVIGV
 t:addebito {x} ⏎	?UU?@T
 t:added to your	ZG=K?O
 t:addres : #	aI6M>W
@@ -37136,28 +37138,28 @@ t:al {x} :	DJDNLb
 t:al {x} ⏎	9HII4e
 t:alle ore #	KLmKI8
 t:alle sech monate	DM:H>h
-t:also bis zum	[M]SC6
+t:also bis zum	[M]SC7
 t:altri # mesi	FRXF=S
 t:alumno : hugo	>GJNLf
 t:am . ⏎	@L9NZa
 t:am : {x}	4=II4e
 t:am to #	AM@N^J
 t:am {x} #	X9]E<C
-t:am {x} .	(=H;Xa
+t:am {x} .	(=I;Xa
 t:am {x} und	d?OB7H
 t:am {x} ⏎	N4k9B>
 t:amende minorée #	gNHMO;
 t:amount : ¤	H6[W=R
-t:amount due #	9HJN>i
+t:amount due #	8HJN>i
 t:amount due :	@PEK*f
 t:amount due ¤	s5HKW.
 t:amount rs #	BLEMIb
 t:amount to pay	tBKOM,
 t:amount will be	5aKNKW
-t:amount ¤ #	TCTB:S
+t:amount ¤ #	TCTB:R
 t:amount ⏎ #	aSBJF?
 t:an dies angebot	>JFEZQ
-t:an end on	8JaIEM
+t:an end on	8J]IEM
 t:ancora fino al	=J^?TD
 t:and come to	NOjNN7
 t:and cost ¤	:LJWId
@@ -37171,7 +37173,7 @@ t:and send it	;NGLh>
 t:and should be	TK6J7g
 t:and the other	aJCM?N
 t:and will be	5U2MDr
-t:and {x} .	FB>CHe
+t:and {x} .	GB>CHe
 t:and {x} ⏎	?K?L?i
 t:and ¤ #	^aMI>8
 t:anno in corso	HNgMK;
@@ -37179,12 +37181,12 @@ t:annual general meet	<H@KZO
 t:annual meet :	IMKN;e
 t:annual statement ⏎	FIBMJf
 t:annuelle : #	>Z[KLJ
-t:annuo ¤ #	?d9IMU
+t:annuo ¤ #	?d8IMU
 t:ante de que	dI=^E7
 t:ante del {x}	FQb9a:
 t:anterior ¤ #	S?CONU
 t:anual # ¤	7SgTC7
-t:appel de fond	JMEOMa
+t:appel de fond	JMEOMb
 t:appointment is on	KMFEk6
 t:approv ¤ #	6HDMIj
 t:approvato in assemblea	dEIMF>
@@ -37193,8 +37195,8 @@ t:are # days	cLGNBB
 t:are clos from	NNDNMa
 t:are due on	UFGN^3
 t:are enclos .	dFFMM>
-t:are requir to	aHbCA7
-t:are to be	;M@GZb
+t:are requir to	aHaCA7
+t:are to be	;M@GYb
 t:are up on	RMoNG.
 t:are ¤ #	YFBF:S
 t:arriv on {x}	5GVFB_
@@ -37202,16 +37204,16 @@ t:arrival {x} ⏎	IG<9^Q
 t:arrive à échéance	;Aa=;Q
 t:art . #	2RKYWK
 t:as follow :	iYHMJ1
-t:as you asked	a>9HC]
+t:as you asked	]>9HC]
 t:ask for a	HK<EaJ
 t:ask for the	bJHL<D
 t:ask us to	=NGKdC
 t:ask you to	WNaKI2
-t:asked for by	BNIL@c
+t:asked for by	CNIL@c
 t:at # #	0JY_BL
 t:at # %	dHOKED
 t:at # .	5H2=>w
-t:at # :	WG]?R6
+t:at # :	WH]?R6
 t:at # am	aJOK0M
 t:at # on	7H=N;m
 t:at any branch	eLDNI;
@@ -37239,6 +37241,7 @@ t:aus . ⏎	?GBA][
 t:ausgestellt am :	GN9N=m
 t:autolettura : dal	GH7Ig@
 t:automatically . ⏎	aBJXCA
+t:av # ⏎	>GeML=
 t:avant le {x}	CXJD3b
 t:avis de contravention	=NKMFi
 t:avise ante del	=L?Id>
@@ -37246,11 +37249,11 @@ t:años . ⏎	@?MG[K
 t:b # #	[EAJ@S
 t:b # .	H^@Ka5
 t:b # ⏎	>B6J=k
-t:b : #	OIGM>V
+t:b : #	OIHM?V
 t:b a #	IHELGb
 t:b ¤ #	jBJNB=
 t:b ⏎ validity	GJDKDa
-t:baby is due	6HCMMc
+t:baby is due	6HCMLc
 t:back . ⏎	EK=KUZ
 t:back on your	LB>J:_
 t:back on {x}	ALGNDf
@@ -37287,20 +37290,20 @@ t:be hand in	QMBGf3
 t:be here by	ZNHN?U
 t:be in by	OK9F9_
 t:be in our	iG>W5>
-t:be in the	[H=GNL
+t:be in the	aH=GNL
 t:be in your	6;OF1m
 t:be lodg by	CKEKh7
 t:be out of	9FPJOa
 t:be paid by	GGIIAa
 t:be paid in	nKFNK2
-t:be paid no	bNKJHA
+t:be paid no	aNKJHA
 t:be paid on	hD-IHE
 t:be post to	<LZJ5Y
 t:be receiv by	fMDBP5
 t:be return to	:IGMHd
 t:be shut on	CMEONd
 t:be shut to	GNBOJb
-t:be taken on	Z]CMC?
+t:be taken on	ZaCMC?
 t:be used until	GNmLC2
 t:be with the	>K?CZS
 t:be with us	WH/aHB
@@ -37310,7 +37313,7 @@ t:bedrag ¤ #	6g<GHN
 t:bedrag ⏎ #	a?GMID
 t:been payable by	ANOOLa
 t:before it ends	DObAFG
-t:before we close	PM>^S=
+t:before we close	PM?^S=
 t:before {x} .	/ELJAo
 t:before {x} whether	GMcKMA
 t:before {x} ⏎	JDVI=U
@@ -37319,25 +37322,25 @@ t:begin on :	AK5KiC
 t:begin on {x}	JM^GY<
 t:begin {x} ⏎	LMjL>:
 t:beginn : {x}	6F=F>h
-t:beginn {x} #	CLkL:7
-t:beginn {x} ⏎	:?PI>W
+t:beginn {x} #	CLkL;7
+t:beginn {x} ⏎	:@PI<W
 t:behandlungen vom {x}	FLEONd
 t:bei zahlung bis	jNMNM2
 t:beitrag für den	aJGMLD
 t:beitrag von #	W<@ZLS
-t:beitragsnummer # #	<KKOIh
+t:beitragsnummer # #	<KKOIg
 t:beitragsrechnung zur kraftfahrtversicherung	eCDICC
 t:bescheid für #	HMIMKd
-t:bescheid vom {x}	[U>IC:
-t:bescheid über einkommensteuer	BLINJe
+t:bescheid vom {x}	[V>I@9
+t:bescheid über einkommensteuer	BLINKd
 t:beste klant ⏎	D@ILEh
 t:beste ouder ⏎	?HBJq0
 t:bestellen sie bis	=F=:^Q
 t:betaalt in twee	iBIJ?<
 t:betalen # eur	F7GMH_
-t:betalen : ¤	d=GLID
+t:betalen : ¤	c=GLID
 t:betalen bedrag ⏎	dFMNN>
-t:betalen in drie	aEFNKD
+t:betalen in drie	aEFNLD
 t:betalen voor {x}	9E=M=k
 t:betrag # eur	_VLNJ4
 t:betrag # ¤	1hHE>_
@@ -37352,14 +37355,14 @@ t:bezahlen ⏎ #	lBGNL5
 t:bezahlt am {x}	aCWMFA
 t:bill date :	UH3JBa
 t:bill date {x}	dI>LAD
-t:bill is ready	=aINAU
+t:bill is ready	>aINAU
 t:bill no .	/KBNL{
 t:bill period :	DL8MLm
 t:bill period {x}	a<bJH<
 t:birth : {x}	LOCOGd
-t:birth {x} ⏎	JOCOKb
+t:birth {x} ⏎	JODOKb
 t:bis # uhr	4F2FaN
-t:bis zum {x}	S9N;UL
+t:bis zum {x}	R9N;UL
 t:bis {x} ⏎	>UHQ=Y
 t:bitte begleichen sie	iNKLG:
 t:bitte bis zum	SE8Ya6
@@ -37385,7 +37388,7 @@ t:by # am	5GSGe?
 t:by # pm	WF0ZZ=
 t:by bank transfer	<JDMEg
 t:by card on	HM=NOe
-t:by card ¤	gEHNJA
+t:by card ¤	gEINJA
 t:by card ⏎	<JeNN<
 t:by close of	]I5HFP
 t:by direct debit	%bOH:V
@@ -37393,7 +37396,7 @@ t:by you on	oIEMD2
 t:by your bank	CEFNJf
 t:by {x} .	"FQ<Ps
 t:by {x} ;	TKDN5_
-t:by {x} and	YE5GSN
+t:by {x} and	YE5GTN
 t:by {x} please	<HAMU^
 t:by {x} your	=I8AIq
 t:by {x} {x}	^J=K@K
@@ -37418,12 +37421,12 @@ t:card on file	Vf9UC-
 t:card on {x}	?TNa6U
 t:card will be	bV=LJ:
 t:card you paid	AM>MFf
-t:card ¤ #	Q9UG=U
+t:card ¤ #	Q9UG=V
 t:card ⏎ your	<JeNN<
 t:cargo a tarjeta	8R[a>E
 t:cargo abono saldo	CD?LKh
 t:cargo en cuenta	QaHKK4
-t:carol by candlelight	BLAE<h
+t:carol by candlelight	BLAE<g
 t:carte de stationnement	LNkLK3
 t:cash or card	JI>I;b
 t:ce # ⏎	JL>NGh
@@ -37435,12 +37438,12 @@ t:cette somme avant	gLFHD=
 t:cette somme pour	bMMLLA
 t:chang our term	EMANKe
 t:charg to your	7WUHAQ
-t:charg ¤ #	Fl?_:&
+t:charg ¤ #	Fl?_:'
 t:charge # ¤	dKMLM@
 t:charge . ⏎	<K9KEl
 t:charge card automatically	cBKMKC
 t:charge for the	]E>J^<
-t:charge of #	[J>EHW
+t:charge of #	ZJ>EHW
 t:charge of ¤	O=HMJ[
 t:charge ⏎ half	CKNNNa
 t:charge ⏎ pay	jMPPP7
@@ -37457,8 +37460,8 @@ t:chèque n #	<JOPOe
 t:cimitero chiude alle	DL?KCf
 t:ck # ⏎	BLMONb
 t:clas se reanudan	FH>LVW
-t:cliente ⏎ la	LMaOKE
-t:clos : #	CMJOAi
+t:cliente ⏎ la	LLaOKE
+t:clos : #	CMJOBi
 t:clos from {x}	GN>MDm
 t:clos on {x}	?NDMaZ
 t:clos {x} to	IODNIb
@@ -37476,7 +37479,7 @@ t:come out of	R[;NJD
 t:come out on	[@HL?L
 t:come to a	<J[K>O
 t:come to an	=IRJEU
-t:come to its	6HbG:J
+t:come to its	6HaG:J
 t:come to ¤	]HIM@I
 t:comme suit :	DDGNIc
 t:commenc on {x}	DKpNI0
@@ -37496,7 +37499,7 @@ t:contract end date	?JaHLA
 t:contract price ¤	dB>FLA
 t:contrat # #	IF5L@r
 t:contrato de arrendamiento	JMaLJF
-t:contratto scade il	NMdML@
+t:contratto scade il	NMcML@
 t:copia di cortesia	CKFOLe
 t:corso dal {x}	HJfIH=
 t:cost ¤ #	SSEV8N
@@ -37504,7 +37507,7 @@ t:could i have	fONNE:
 t:council tax #	nHDNO7
 t:council tax ⏎	fKLOO<
 t:cour de piano	aGHKJI
-t:cover : from	LM5ONn
+t:cover : from	KM5ONn
 t:cover : {x}	LM?MLb
 t:cover start :	KM7NJl
 t:cover start {x}	MOdOO<
@@ -37514,7 +37517,7 @@ t:crouch {x} mrs	KLBOMb
 t:crown court on	JNCNaC
 t:crédit ⏎ {x}	IMKNJa
 t:cs # date	ALFNKe
-t:cs # ⏎	CKFM@i
+t:cs # ⏎	CKFM@h
 t:cualquier entidad colaboradora	HCIIGa
 t:cuenta # #	;AFLJo
 t:cuenta ante del	O?KJ?a
@@ -37528,29 +37531,29 @@ t:current month :	AHFMMe
 t:customer # #	BKLOOf
 t:customer name :	NOAONa
 t:customer no .	^L?OKK
-t:d # ⏎	<FHK@c
+t:d # ⏎	=FHK@c
 t:d . pringle	LMCNNb
 t:d d .	<MJOMg
 t:d o b	EL5LJm
 t:d'ici le {x}	AJXL;]
 t:da pagare #	Q86JD[
-t:da pagare entro	s?GH[*
+t:da pagare entro	s?HH[*
 t:da versare entro	GDHIBa
-t:dal {x} .	GNSf4G
-t:dal {x} al	F<UGMR
-t:dal {x} ⏎	+7a3RM
+t:dal {x} .	GNSf5G
+t:dal {x} al	F<TGMR
+t:dal {x} ⏎	+7a3QM
 t:dan moet uw	ANCT/[
-t:dank für ihre	SKBCe<
+t:dank für ihre	SJBCe<
 t:dans la boîte	cNKJU;
-t:das geld bis	HLIEaJ
-t:das geld ist	6GEJEk
+t:das geld bis	HLIFaJ
+t:das geld ist	6GEJFk
 t:das geld nicht	SDT<EU
 t:das wasser wird	FHAKAh
 t:dat kan tot	]J:RP8
 t:dat niet ?	MOEe<K
 t:data di emissione	ECAMHf
 t:data di scadenza	1SiHI?
-t:data valuta descrizione	GEHKHd
+t:data valuta descrizione	GEIKHd
 t:date : {x}	A?WD9[
 t:date amount ⏎	pcHMC%
 t:date d'envoi :	JNHOHa
@@ -37573,7 +37576,7 @@ t:date of commencement	DM1NIq
 t:date of expiry	:FlIH8
 t:date of issue	aD5FAX
 t:date of maturity	9LXLHQ
-t:date of registration	?M5NLq
+t:date of registration	@M5NLq
 t:date of service	AL?NKo
 t:date of this	2HaAAN
 t:date on the	SIBa>F
@@ -37586,7 +37589,7 @@ t:date {x} due	nLINK3
 t:date {x} {x}	XD>LIT
 t:date {x} ⏎	J6KEP[
 t:date ⏎ {x}	uDYLB%
-t:dated as of	KMCMLd
+t:dated as of	KMCMMd
 t:dated due amount	2LMONn
 t:dated {x} .	VL;LDb
 t:datum splatnosti :	YHCG@L
@@ -37609,12 +37612,12 @@ t:de # personn	X@CMFR
 t:de # ¤	[O@J>O
 t:de # ⏎	ZADL<T
 t:de chf #	f?<FD@
-t:de emisión :	FKIMHd
+t:de emisión :	FKIMGd
 t:de facturación :	EN>NKe
 t:de factuur van	a@KJHL
 t:de février :	S]9N;D
 t:de l'élève :	AIJLEc
-t:de la comunidad	_UFH<E
+t:de la comunidad	_UFH=E
 t:de la cuenta	ELAIKe
 t:de la facture	BIDNLf
 t:de la ley	GF:DAm
@@ -37625,7 +37628,7 @@ t:de pago :	^c9GB?
 t:de pago {x}	.KKKNs
 t:de paie ⏎	KCGOHf
 t:de paiement :	RU7FaH
-t:de piano payable	fLNNN9
+t:de piano payable	fLNNO9
 t:de plein droit	<FgB@B
 t:de prélèvement montant	BaNNNC
 t:de su cuenta	=aFMZ>
@@ -37639,11 +37642,11 @@ t:de ¤ #	YLZ:.K
 t:dear customer your	<GZOKM
 t:dear member ⏎	@JZMLU
 t:dear tenant ⏎	sJJNC.
-t:decorrenza : {x}	:IiIE>
+t:decorrenza : {x}	:IiIE=
 t:decorrenza {x} ⏎	=B]HBW
 t:deduct from your	XjFNI2
 t:del # %	mICLI9
-t:del # al	TC'>YT
+t:del # al	SC'>YT
 t:del puerto ⏎	aIYV?5
 t:del {x} .	RSN=RM
 t:del {x} al	a>PC*R
@@ -37669,17 +37672,17 @@ t:des tilleul ⏎	DJKLaF
 t:des troi vallé	HKEMIc
 t:des {x} et	FMJNHc
 t:description charge ins	ANNONa
-t:descrizione dare avere	GEHKHd
+t:descrizione dare avere	GEIKHd
 t:desde el {x}	R7e>KD
 t:desde {x} ⏎	?BX<CR
 t:detail debit credit	GLIOMb
 t:detail out in	DKIMKc
-t:di # euro	^/MB0Q
+t:di # euro	^/LB0Q
 t:di # mesi	EES<A_
 t:di # ¤	ZW<D_/
 t:di {x} #	=JCMh<
 t:di ¤ #	[L5>0Y
-t:die # ¤	MeCEBE
+t:die # ¤	NeCEBE
 t:die beträge von	DfHKK8
 t:die zweite halbzeit	FLFKaC
 t:die übrigen termine	FLFKaC
@@ -37700,7 +37703,7 @@ t:domain renewal invoice	hDNLO:
 t:don't charge card	cBKMKC
 t:down . ⏎	<LMOLg
 t:dr f .	CLJOKe
-t:draw is on	;KBMYT
+t:draw is on	;KBMYS
 t:drei raten zu	fHKNH=
 t:drie delen aan	M9LNNZ
 t:drie keer ¤	g?EMJ<
@@ -37739,7 +37742,7 @@ t:due ⏎ {x}	vACKF*
 t:dura hasta el	AMa@=L
 t:duración . el	A=VIDT
 t:débit crédit ⏎	CIHMHf
-t:délai de paiement	T@BGaF
+t:délai de paiement	T@CGaF
 t:délivré le {x}	GKeLG>
 t:día de pago	cJKKN=
 t:dû # ¤	r=>KK.
@@ -37751,9 +37754,9 @@ t:each on these	fFKOL=
 t:each payable by	cMOOO>
 t:een jaar verlengd	KN@b@D
 t:eens met de	:K=<i<
-t:effective date :	9HOID^
+t:effective date :	:HOID^
 t:effective {x} ⏎	GIgCA<
-t:ein . ⏎	BIXL:[
+t:ein . ⏎	BIWL:[
 t:ein weiter jahr	UB>TDY
 t:einer frist von	:I[UF9
 t:eingang ihrer kündigung	NN@ILb
@@ -37780,12 +37783,12 @@ t:en la cuenta	a_2:+G
 t:en la junta	;GCJ^N
 t:en met {x}	O:5a6b
 t:en recepción o	PHBZ;U
-t:en su cuenta	MXO>3S
+t:en su cuenta	MXO>4S
 t:en tres pago	aTMOK8
 t:en troi fois	b5EKDK
 t:en une fois	X^FK?E
 t:en vigor hasta	>JgIA=
-t:en votre faveur	3BCJAn
+t:en votre faveur	4BCJAn
 t:end date :	>JWHHO
 t:end of its	FNaNOF
 t:end of the	WHB_=M
@@ -37800,13 +37803,13 @@ t:entidad colaboradora .	;JKKGd
 t:entre el #	X;>K>Y
 t:entre el {x}	CFCODg
 t:entre le {x}	?<=JaR
-t:entro il {x}	P4*=Kc
+t:entro il {x}	P5)=Kc
 t:er bijna op	@;aG>P
 t:er ist fällig	e8HMIC
 t:er pago #	G^OOO5
 t:ersten neuen abschlag	KbMKG>
 t:erteilen . wir	EGLKKa
-t:erteilt . bitte	g>JKC=
+t:erteilt . bitte	g>JKD=
 t:es de #	YJ@]FB
 t:es el {x}	SC6=VU
 t:es sind zu	aNOPP?
@@ -37817,8 +37820,8 @@ t:estimat tax ⏎	lFOOM7
 t:estratto conto al	IGHLJc
 t:et main d'œuvre	ADnD83
 t:eur # by	jKCMDB
-t:eur # ⏎	gT=C76
-t:eur . ⏎	PT@XCJ
+t:eur # ⏎	gT=C66
+t:eur . ⏎	OT@XCK
 t:eur ⏎ due	cJMN?=
 t:eur ⏎ nächster	4DLL9l
 t:eur ⏎ zahlbar	H@IKH[
@@ -37828,12 +37831,11 @@ t:euro # ⏎	y8,E>/
 t:euro . ⏎	RCO=DW
 t:exces ¤ #	=H]NOU
 t:expedición {x} ⏎	;CjI=7
-t:expiration date :	@GMIDW
 t:expiry date next	VA>JDP
 t:f # #	G?QI<^
 t:f # ⏎	AK?OMk
 t:f . rozeboom	GKDMAh
-t:f . ⏎	_I?LJF
+t:f . ⏎	_I?LJE
 t:factura # #	CJLNLb
 t:factura n #	AIGOMf
 t:facture # #	<IJMLk
@@ -37854,7 +37856,7 @@ t:fall to be	hNVMH4
 t:familie brandstetter ⏎	kK?C:6
 t:fase # {x}	FLENJc
 t:fattura # #	AEGNLk
-t:fattura # del	NG7LHa
+t:fattura # del	NG8LH_
 t:fattura n .	Y@CNMT
 t:fatura tarihi :	eA5E;@
 t:fecha concepto cargo	CD?LKh
@@ -37870,7 +37872,7 @@ t:fee ¤ #	:XUG=Y
 t:fees ¤ #	RaGJH4
 t:ferien geht es	HLAJIc
 t:fermé du {x}	LL8NJj
-t:festgesetzt # ¤	tAJMK,
+t:festgesetzt # ¤	tBKNI,
 t:fill in the	DNJMb>
 t:fin de la	<B[B=O
 t:fin de validité	ILgLL9
@@ -37897,17 +37899,17 @@ t:flat # #	AM9NHl
 t:flat garage total	cDMOG@
 t:fois : ⏎	a>GJGG
 t:follow : ⏎	rAINK1
-t:for # #	eIbMH5
+t:for # #	eIbMH6
 t:for # days	.HMJ?g
 t:for # month	-:hL8Y
 t:for # on	CMENaF
-t:for # year	6H@G@k
+t:for # year	5H@G@k
 t:for # ⏎	:K3K@p
 t:for : callum	:IAMFm
-t:for a fixed	JMkBG6
+t:for a fixed	JMkBF6
 t:for a new	9LaD8T
 t:for a year	5]ZZU.
-t:for another year	9C0k3Z
+t:for another year	9C0k3[
 t:for good on	bELI=F
 t:for jury service	KN>MXN
 t:for one year	;KhJI=
@@ -37939,9 +37941,10 @@ t:for ¤ #	81"^Gq
 t:forfaitaire # ¤	jLHJN:
 t:forma de pago	Jh:F>G
 t:fr # #	5:BJAr
+t:fr # tn	LLaMJC
 t:fr . #	aa'?,B
 t:frai de #	0I<I@t
-t:frai médicaux #	<BbKFE
+t:frai médicaux #	<AbKFE
 t:frau mag .	EG:LHj
 t:free . ⏎	HM<MaT
 t:free cancellation until	DG;4[Q
@@ -37955,7 +37958,7 @@ t:from # :	9=bFNH
 t:from # am	8J=MEi
 t:from # pm	CK=MKa
 t:from # to	;G9KhB
-t:from to ⏎	EIbMB@
+t:from to ⏎	DIbMB@
 t:from you .	@K]XGF
 t:from you by	bAQXW-
 t:from you on	]C@IFJ
@@ -37967,7 +37970,7 @@ t:from {x} .	gDBD?M
 t:from {x} and	EK[J>T
 t:from {x} so	bMXMD;
 t:from {x} to	KBgECD
-t:from {x} until	;HKEUV
+t:from {x} until	:HKEUV
 t:from {x} up	AMhLH;
 t:from {x} ⏎	]<a?EA
 t:from ¤ #	"OJC4s
@@ -37979,8 +37982,8 @@ t:fällig werden :	YUBLC=
 t:fällig {x} ⏎	N6>E?j
 t:fälligkeiten : ⏎	diCMA&
 t:für # ¤	9ZAV:a
-t:für # über	JMJMLa
-t:für das jahr	b=ABHH
+t:für # über	JMJMMa
+t:für das jahr	b=BBHH
 t:g # #	>G]KEM
 t:galette des rois	;ICIVY
 t:garage total ⏎	cDMOG@
@@ -37998,7 +38001,7 @@ t:geldig van {x}	MMnKK3
 t:gesamt # eur	N?IF2c
 t:gesloten op {x}	LNENFa
 t:get it to	aMDCS?
-t:get one free	JN9NBg
+t:get one free	JN:NBg
 t:gewesene folgebeitrag ist	@MKNH]
 t:gezin bakker omschrijv	<MMONf
 t:gilt noch bis	HGeFCD
@@ -38012,8 +38015,8 @@ t:goes out on	e7-LIG
 t:good up to	=C[JDO
 t:gst ¤ #	2XHNMb
 t:guarantee on your	ELjNK6
-t:guten tag frau	HKDKFb
-t:guthaben # ¤	3>cED[
+t:guten tag frau	HKCKFb
+t:guthaben # ¤	3>cEC[
 t:guthaben von #	6KIKLj
 t:gültig bis :	FJjKK<
 t:gültig vom {x}	HKiID9
@@ -38049,7 +38052,7 @@ t:have been payable	ANOOLa
 t:have it by	NF-SM_
 t:have not receiv	>NMMJc
 t:have the money	ONAC;]
-t:have the ¤	oMJJD4
+t:have the ¤	pMJJD4
 t:have this by	iMIKV>
 t:have to be	RMaXO2
 t:have to pay	UM9GCU
@@ -38061,12 +38064,12 @@ t:het bedrag van	a1KNMK
 t:het ons weten	HK7aN<
 t:hire charge ¤	~;KLF"
 t:hire ¤ #	aH>MDQ
-t:ho # #	GNeMJ=
+t:ho # #	GNeMJ>
 t:hogar # #	GBDNNf
 t:hoja de la	IKKL=f
 t:hold it until	UG4JNY
 t:hold the date	iMLON8
-t:höhe von #	P@FLHX
+t:höhe von #	P@FLHY
 t:i # ¤	;=kFCC
 t:i e .	W][IC4
 t:ich bitte um	^NJIT=
@@ -38092,9 +38095,9 @@ t:if you sign	FNJJ>b
 t:if you want	FLa^<=
 t:if you'd like	YEQM]:
 t:if you'd rather	YNG_<A
-t:if ¤ #	WA:A>X
+t:if ¤ #	VA:A>X
 t:ihn ab am	;aJMLE
-t:ihr neuer abschlag	_O@MI>
+t:ihr neuer abschlag	_OAMH>
 t:ihre anfrage vom	MNENHb
 t:ihrem konto ab	=bNMOB
 t:ihrem konto de	;cMNMG
@@ -38103,23 +38106,23 @@ t:ihrer haftpflichtversicherung wird	/LLNMp
 t:il certificato medico	HJNI?[
 t:il cimitero chiude	DL?KCf
 t:il contratto dura	MOdLN;
-t:il contratto scade	NMdML@
+t:il contratto scade	NMcML@
 t:il contratto è	LMg@G=
 t:il importo ⏎	?KMOMd
 t:il scaduta il	?LLOOc
 t:il suo abbonamento	FEbC=H
 t:il tuo abbonamento	L@KCCa
 t:il {x} .	HMI9bM
-t:il {x} ⏎	LFD7iD
+t:il {x} ⏎	LFC7iD
 t:im monat .	E<YIUR
-t:im monat ⏎	VIaZ9A
+t:im monat ⏎	VJaZ8A
 t:imola lugo ⏎	MMcMK>
 t:importe # ¤	C^*GDa
 t:importe : #	OQXF=I
 t:importe fecha límite	HBaLJH
 t:importo # ¤	QU@G@O
 t:importo da pagare	jCMOM8
-t:importo ¤ #	Xa;ID>
+t:importo ¤ #	Xa:ID>
 t:importo ⏎ #	e5DF9B
 t:in # payment	fBNOO<
 t:in . ⏎	W]>K;F
@@ -38169,7 +38172,7 @@ t:inicio : {x}	:GKH=[
 t:inicio {x} ⏎	AGlHC5
 t:inkomstenbelast # teruggaaf	0GMNNp
 t:inscription . #	=KOPPd
-t:inspection due :	BEoL'@
+t:inspection due :	CEoL'@
 t:installment of ¤	cIENOB
 t:installment ¤ #	g<INMH
 t:instalment # of	Q8?KIW
@@ -38192,21 +38195,21 @@ t:invoice # ⏎	R@AI<S
 t:invoice date :	aJGLIJ
 t:invoice date {x}	eMHOG>
 t:invoice no .	3LGML|
-t:invoice no :	2KKMAs
+t:invoice no :	2KKNAs
 t:invoice number #	qLIML0
 t:invoice ⏎ date	;LJNFk
 t:invoice ⏎ due	~FFL@"
 t:ip # server	BGHNNb
 t:is book for	OB1JPY
 t:is clos on	:L;N:p
-t:is due by	GaOHa&
-t:is due for	8D]I<L
+t:is due by	FaPIa&
+t:is due for	8DaI<L
 t:is due on	T8/KaK
-t:is due to	0HhH=M
+t:is due to	0HiH=M
 t:is enclos .	dK=NIX
 t:is fixed for	GN<NaH
 t:is for one	>KdLK@
-t:is free for	;M:N7n
+t:is free for	;M:M7n
 t:is gesloten op	LLINGb
 t:is good for	@NoLD1
 t:is good through	8L_OLO
@@ -38218,8 +38221,8 @@ t:is now due	dLJOLA
 t:is on its	=ICL=j
 t:is on the	WK;NaG
 t:is on thursday	CLYDc:
-t:is on {x}	BH>H?g
-t:is over on	E8_HAL
+t:is on {x}	BI>H?g
+t:is over on	E8_HAK
 t:is paid by	jL=LL<
 t:is paid in	gMHNL9
 t:is payable on	BLDNKb
@@ -38236,9 +38239,9 @@ t:issue date expiry	VA>JDP
 t:issue date {x}	aITMFC
 t:ist am {x}	1IX@Jd
 t:ist bei uns	DMDGEb
-t:ist bis zum	VM=Cf<
+t:ist bis zum	WM=Ce=
 t:ist fällig am	j6DLD>
-t:ist vom {x}	FMAMEa
+t:ist vom {x}	FMBMEa
 t:it . ⏎	CF5J2p
 t:it back by	FK>CWX
 t:it by {x}	<G>IOh
@@ -38309,20 +38312,19 @@ t:la sua polizza	MLfNM;
 t:laat het ons	BJWaJ7
 t:landlord gas safety	MMENMa
 t:las # :	9HaAIO
-t:las # h	@L_LCH
 t:last date for	[GXKc*
 t:last date without	bNGMFB
 t:last day :	4KRB=Z
-t:last day for	W;H>LP
+t:last day for	W;I>LP
 t:last day of	)Fa<2Q
 t:last day to	C@.[o2
 t:last day with	>MPI;a
 t:last day work	GM4KEm
-t:last service :	@KSJ>V
+t:last service :	@LSJ>V
 t:last time on	YKaKD>
 t:lastschrift {x} {x}	AbILL@
 t:lastschriftmandat erteilen .	EGLKKa
-t:later than #	OC<h?=
+t:later than #	OC<h@=
 t:later than {x}	EJBKKe
 t:laufzeit # monate	=Y]XC3
 t:le : {x}	3Zc::E
@@ -38331,9 +38333,9 @@ t:le compte de	_?CH8V
 t:le feste .	ILFNAc
 t:le goff ⏎	GMJO=i
 t:le rogamo que	dJGKG?
-t:le {x} #	I^aK@8
+t:le {x} #	I^aL@8
 t:le {x} .	TDE?YQ
-t:le {x} le	Q]LMF@
+t:le {x} le	QaLMF@
 t:le {x} ⏎	K1Pa:W
 t:lease : {x}	IF9LEl
 t:lease begin on	KNaMHD
@@ -38344,7 +38346,7 @@ t:leav your account	ga>HJ&
 t:leav your bank	eGCF]1
 t:leave your bank	7lDLM6
 t:left . ⏎	CFHM;a
-t:left : #	<K[JZ1
+t:left : #	<KZJZ1
 t:left on your	VXRNH>
 t:left us on	IMFNIb
 t:leistung zeitraum netto	EJaHFE
@@ -38362,7 +38364,7 @@ t:limite de paiement	cA;GJC
 t:limpieza parqu serenazgo	Q]GFD;
 t:line . ⏎	JMGNMb
 t:llega hasta el	MMdII=
-t:lodg with the	ME?LQZ
+t:lodg with the	ME?LRZ
 t:look after your	BFQL?V
 t:look at your	?J@N9n
 t:look for it	QHCL<a
@@ -38374,14 +38376,14 @@ t:loopt t m	;FT87U
 t:loopt tot en	WJ]R?>
 t:lr # kxd	?KXM=T
 t:lugo ⏎ validità	MMcMK>
-t:läuft bis zum	KNrDK1
-t:läuft noch bis	IM?LKf
+t:läuft bis zum	KNrDJ1
+t:läuft noch bis	IM?LLf
 t:límite de pago	WA=FHQ
 t:líquido # ¤	>CJMMe
 t:líquido a percibir	DFHNKa
 t:m # ⏎	LD=MBd
 t:m . et	;D=LCr
-t:m . on	SGdI9?
+t:m . on	SGdI:?
 t:m . ⏎	?HQT^E
 t:m n ⏎	gIKMM:
 t:m {x} ⏎	D?Y@8U
@@ -38395,7 +38397,7 @@ t:member since {x}	INaKIA
 t:membership has been	>KPHLX
 t:mensa # periodo	aECNNC
 t:merci de nous	aKBYL?
-t:mese . ⏎	8E9d2Z
+t:mese . ⏎	8E9d3Z
 t:mesi . ⏎	IB?FO_
 t:met een jaar	HM:f??
 t:met {x} .	Z=>XUM
@@ -38404,7 +38406,7 @@ t:mietprei # ¤	bFMMN@
 t:minimum payment ¤	H1KID_
 t:minorée # ¤	gNHMO;
 t:minut of the	IOMOAd
-t:mit ablauf des	AJCJCb
+t:mit ablauf des	BJCJCb
 t:mit einer frist	:I[UF9
 t:mo {x} do	HKHNJb
 t:mode de règlement	Ua7JCE
@@ -38420,7 +38422,7 @@ t:month . ⏎	JA/ABp
 t:month commenc on	@KSNLR
 t:month commenc {x}	DMjNN6
 t:month ¤ #	k<@HGE
-t:monthly service fee	=HDLMg
+t:monthly service fee	>HDLMg
 t:moor arriv on	8LEKGi
 t:more due on	iILON9
 t:mot avant le	ALHWZ4
@@ -38434,13 +38436,13 @@ t:mrs p .	MKHNKa
 t:ms r .	ML?OMd
 t:mump röteln #	DKAMFh
 t:muss bis zum	VNAaD=
-t:must be in	qK9?a)
+t:must be in	qK9?a*
 t:must be lodg	AM[J^4
 t:must be paid	aK>LAH
 t:must be receiv	^I=BUB
 t:must be with	AF0YQ]
 t:must have it	SK=a9J
-t:must have left	9MkA3G
+t:must have left	9MjA3G
 t:must have your	MI8[YG
 t:must pay the	BNHNHb
 t:must reach the	6DGaWI
@@ -38449,20 +38451,20 @@ t:must tell us	GN:U[?
 t:mutuelle des troi	HKEMIc
 t:muy tarde el	D>QZ6O
 t:más tardar el	Z<7TOG
-t:médicaux # #	<BbKFE
+t:médicaux # #	<AbKFE
 t:ménage de #	X@CMFR
 t:müssen nicht tun	?a>EFU
-t:n # #	>BAF@o
+t:n # #	>B@F@o
 t:n # ⏎	Z9aF6L
-t:n . #	?LOIAc
+t:n . #	@LNIAd
 t:n . osei	XE?ILK
 t:n º #	/5PHCe
 t:nach den ferien	<H:G8p
-t:nachzahlung # ¤	j5?D?P
-t:nachzahlung von #	n9GLG5
+t:nachzahlung # ¤	j5?D?Q
+t:nachzahlung von #	n9HLH5
 t:nandakumar ⏎ payment	cCFKHA
-t:nata il {x}	IK>N7k
-t:nato il {x}	IJ<M;k
+t:nata il {x}	IK=N7k
+t:nato il {x}	IJ=M;k
 t:nd payment on	hDNOK?
 t:need it by	lNCG;?
 t:need to be	PIf?R*
@@ -38473,26 +38475,26 @@ t:net # ⏎	k@RJ:8
 t:net pay #	-:_MGh
 t:net à payer	QK9KAV
 t:netto # ⏎	5>MJEk
-t:netto ¤ #	9;FMMi
+t:netto ¤ #	9;GMMi
 t:netto ⏎ #	EJaHFE
 t:new balance ¤	oMOJH2
 t:new day ⏎	GLIL;i
 t:new york ny	gCNOM;
 t:next bill date	aEcKG5
-t:next check up	:G;KbM
+t:next check up	:G;KbN
 t:next inspection due	=CgDB4
 t:next meter read	CGJN9i
 t:next payment due	TZ<HCK
 t:next scan is	3FFLQ]
 t:next schedul read	8>@GBm
-t:nicht . ⏎	>L8ITa
+t:nicht . ⏎	>L9ITa
 t:nicht bis zum	RNB]J@
-t:nicht tun .	DbAWE@
-t:niet betaald .	iLMLJ8
+t:nicht tun .	DbBWE@
+t:niet betaald .	hLMLJ8
 t:niet eens met	:K=<i<
 t:night from ¤	ELKNJd
 t:no # #	;GaL<N
-t:no # ⏎	BDVI=Q
+t:no # ⏎	ADVI=Q
 t:no . #	GCdCJL
 t:no . :	>LHMJh
 t:no : #	4H:J6~
@@ -38504,8 +38506,8 @@ t:no later than	Z?EaT>
 t:no longer be	@LVMIO
 t:no más tarde	[HDKa@
 t:noch # ¤	SD=D?V
-t:noch bis zum	=Ga?2V
-t:noch bis {x}	EG<K@l
+t:noch bis zum	=Ga@2V
+t:noch bis {x}	EG=K@l
 t:nog niet betaald	cLBKHC
 t:nog te betalen	M:ALLX
 t:nog tot en	?LdX5A
@@ -38530,7 +38532,7 @@ t:nous faire parvenir	cHLGGC
 t:nous vous remercion	[KECZ9
 t:now ¤ #	LB[Eb8
 t:nr . #	(>]EKa
-t:number # #	gGOID?
+t:number # #	gGPID?
 t:number # ⏎	_DVK<E
 t:number . ⏎	<NCNKj
 t:number : #	PHIJ=X
@@ -38550,13 +38552,13 @@ t:of # :	aH:LBN
 t:of # is	WL9MIS
 t:of # minut	9H>MEm
 t:of # month	FMaLMD
-t:of # on	8b:NMP
+t:of # on	8b;NMP
 t:of # was	GCJONd
 t:of # will	UA9ME[
 t:of # ¤	_6BMMH
 t:of # ⏎	o?GC.?
 t:of birth :	JNDNIf
-t:of birth {x}	JNCOKc
+t:of birth {x}	JNDOKc
 t:of chf #	cMOOO>
 t:of each month	;_>LHU
 t:of eur #	eNMNG@
@@ -38568,7 +38570,7 @@ t:of rs #	JaNJ>P
 t:of rs .	TU;I_A
 t:of s ¤	?NLONb
 t:of service :	IObMJ?
-t:of the month	bBEFDK
+t:of the month	bBEFDJ
 t:of the old	JNcN<F
 t:of the season	;MDTCa
 t:of this notice	?M@I[T
@@ -38577,10 +38579,10 @@ t:of {x} and	WL;NJX
 t:of {x} to	ZLaON:
 t:of ¤ #	VTJG<T
 t:off if paid	=JILLd
-t:off on {x}	>F@K;q
+t:off on {x}	=F@K;q
 t:off when you	JNANNb
 t:off your card	LV6C>Z
-t:offen # ⏎	;@?LEg
+t:offen # ⏎	;@@LAg
 t:offen . ⏎	hEZI>9
 t:offic are clos	CNGNJb
 t:office by friday	eOI?2[
@@ -38614,19 +38616,19 @@ t:on your account	?:gJAI
 t:on your bill	XXCNN@
 t:on your card	22aE5b
 t:on {x} .	I6POUT
-t:on {x} :	JFSL@X
+t:on {x} :	IFSL@X
 t:on {x} ;	L=1?V_
 t:on {x} and	QQTI.W
 t:on {x} for	PK5a<Z
 t:on {x} or	BKGIKe
-t:on {x} so	[I]J3A
+t:on {x} so	aI]J3A
 t:on {x} to	DAnNE6
 t:on {x} will	RC]M>J
 t:on {x} with	7IaLBF
 t:on {x} {x}	RW9K=W
 t:on {x} ¤	aG^MM4
 t:on {x} ⏎	HHa9QF
-t:on ⏎ #	.@OLDm
+t:on ⏎ #	-@OLDm
 t:one line .	JMGNMb
 t:ontvangen ¤ #	:CEHKg
 t:ontvangt ¤ #	;ILLKe
@@ -38635,7 +38637,7 @@ t:op je salari	QgHF=8
 t:op onze reken	bD<E<O
 t:op uw reken	75UEJa
 t:op {x} .	g5&2]G
-t:op {x} en	NWWOO@
+t:op {x} en	NVWOO@
 t:op {x} {x}	WCBL<a
 t:op {x} ⏎	aHT4W3
 t:open balance #	9KIMFl
@@ -38644,9 +38646,9 @@ t:open ¤ #	_GFK@F
 t:opzeggen kan tot	FK:h7O
 t:opération débit crédit	EEIKGe
 t:or after {x}	HNXL:Z
-t:or before {x}	PC1<3d
+t:or before {x}	PC1<4d
 t:or just after	LS<GDU
-t:order # #	IKHOHe
+t:order # #	IKHOHd
 t:ore # :	GJPX:R
 t:ore # del	>AgBBF
 t:ore # ⏎	<FIE1k
@@ -38664,12 +38666,13 @@ t:out of date	CLpNH0
 t:out of service	MO?OMb
 t:out of the	3HJCn5
 t:out of use	<G1IDm
-t:out of your	Pe5GGC
+t:out of your	Qe5GGC
 t:out on {x}	aGEDX?
+t:outstand : #	dH<J:H
 t:overmaken : ⏎	aAGNCH
 t:overzicht gezin bakker	<MMONf
 t:overzicht van uw	U<DLKT
-t:owe you ¤	1JHLGo
+t:owe you ¤	2JHLGo
 t:owe ¤ #	gAFHEA
 t:owe ⏎ service	@MXMFN
 t:owing ¤ #	a8EDY&
@@ -38677,14 +38680,14 @@ t:p # #	BJDNMd
 t:p . a	5@bD?J
 t:p . nandakumar	cCFKHA
 t:p a .	L@SIBS
-t:p m .	S=1cXC
+t:p m .	S>1cXC
 t:p o .	GJ>JIe
 t:p s .	?EINAi
 t:paga entro il	eIKMH?
 t:paga hasta el	eIGGD@
 t:pagabile fino al	kK;C?5
 t:pagar # ¤	aY;C>6
-t:pagar ante del	W@AJ9Z
+t:pagar ante del	W@BJ9Z
 t:pagar ¤ #	X[<IE5
 t:pagare entro il	aHFI>L
 t:pagare entro ⏎	jCMOM8
@@ -38696,20 +38699,20 @@ t:pago : domiciliación	6jDMF;
 t:pago de ¤	e=KOJB
 t:paid . ⏎	bK9JW?
 t:paid by :	bOKON<
-t:paid by card	<;FICk
+t:paid by card	;;FICl
 t:paid by the	1NENJp
 t:paid by {x}	[GXG@F
 t:paid for by	JNDM?]
 t:paid in advance	dN@H5P
 t:paid in full	@GhJAD
 t:paid into your	=IJNNf
-t:paid no later	bNKJHA
+t:paid no later	aNKJHA
 t:paid on or	fNIIL@
 t:paid to you	0J8JEw
 t:paid up to	=NmIG6
 t:paid with thank	?NKOLb
 t:paid you owe	ANMONa
-t:paid ¤ #	%=QH9w
+t:paid ¤ #	%=QH:w
 t:paid ⏎ #	R@FLHR
 t:paid ⏎ balance	vNOPN*
 t:par carte le	>H7I=m
@@ -38763,7 +38766,7 @@ t:payment . ⏎	aHGNME
 t:payment : {x}	BFGNEb
 t:payment : ¤	n<OON6
 t:payment date :	R<EJHS
-t:payment due :	A4ALAe
+t:payment due :	A4ALAd
 t:payment due date	P/EKBX
 t:payment due {x}	u?ILD3
 t:payment due ¤	sIOPO.
@@ -38785,7 +38788,7 @@ t:per child .	IMKGaB
 t:per la disdetta	EJ=eJ=
 t:per lastschrift {x}	AcHKL?
 t:period . ⏎	@M[MYG
-t:period : {x}	;G]G?M
+t:period : {x}	;G]G@M
 t:period from {x}	MOjNM6
 t:period of #	DNaNKH
 t:period {x} to	S=aFGE
@@ -38795,7 +38798,7 @@ t:periodo de facturación	EN>NKe
 t:periodo in corso	C>UNER
 t:periodo voluntario :	[F9IHL
 t:periodo {x} al	FLENMb
-t:piano payable en	fLNNN9
+t:piano payable en	fLNNO9
 t:pièc et main	ADnD83
 t:più tardi il	QCBOb>
 t:plan ¤ #	La>ZAE
@@ -38814,7 +38817,7 @@ t:please pay it	]K]NK?
 t:please pay the	q^MNG(
 t:please pay within	6JfOL_
 t:please pay your	fIdOH0
-t:please return the	WOJIY=
+t:please return the	XOJIY=
 t:please send us	cKJILI
 t:plot # b	AK6LHo
 t:plus tard .	KGDMFd
@@ -38823,15 +38826,15 @@ t:pm on {x}	:J<Z>d
 t:policy effective date	EM2JLn
 t:policy expir on	KOaOG@
 t:policy hp #	JK=LMc
-t:policy no .	9JGMKf
+t:policy no .	9JGMKg
 t:policy period :	LKaHEB
 t:policy period {x}	XNsLM+
-t:policy start date	IOaNGA
+t:policy start date	HOaNGA
 t:policy will be	UG;FKd
 t:ponerse al día	jF=C;?
 t:por # ¤	;H:j@A
 t:por el banco	AfFJH<
-t:por escrito hasta	IK<RUP
+t:por escrito hasta	IK=RUP
 t:por su banco	aQ>C?E
 t:por transferencia ante	BIKFEc
 t:por ¤ #	4X=DbF
@@ -38858,7 +38861,7 @@ t:prima # ¤	DA=bCI
 t:prima . ⏎	KK=JBg
 t:prima rata #	F:JLL^
 t:prise d'effet :	AIcMDC
-t:prochain prélèvement :	aIFJ@J
+t:prochain prélèvement :	aJFJ@J
 t:prochain versement :	9:DM9l
 t:prochaine facture vers	IGLMIc
 t:promoción válida del	KM@NMb
@@ -38875,7 +38878,7 @@ t:période montant ⏎	CKLONa
 t:póliza hogar #	EA9MNm
 t:quarterly tax ⏎	iINNI7
 t:que vous avez	CF@I>g
-t:quota ¤ #	:AZJIa
+t:quota ¤ #	:AZJJa
 t:r # #	jC?C.E
 t:r # ⏎	RM?F3a
 t:r . adeyemi	4lHID6
@@ -38892,7 +38895,7 @@ t:rate # %	T>RIEN
 t:rate # {x}	f@@ON?
 t:rate # ¤	dIMNN;
 t:rate of #	<JGMHb
-t:rate on your	8I^MJI
+t:rate on your	8I]MJI
 t:rate ¤ #	<;NKIf
 t:raten zu je	iGKNI:
 t:reach the secretary	=F?UbB
@@ -38913,13 +38916,13 @@ t:rechnung nr .	PG5LHZ
 t:rechnung vom {x}	Q;<IA_
 t:rechnung ⏎ fällig	p5:LG4
 t:rechnungsdatum {x} ⏎	Sa;E<H
-t:rechnungszeitraum : {x}	R><G?X
+t:rechnungszeitraum : {x}	R>=G?X
 t:recibo de #	R;JKLa
 t:refund ¤ #	G@FG<b
 t:registrato il {x}	EJeMB>
 t:reitverein einstellgebühr #	][CEB9
 t:relevé de compte	CEFKBe
-t:remain balance ¤	fOOPO<
+t:remain balance ¤	fOOPO=
 t:remain ¤ #	UG]MA6
 t:remind you that	RMeKI8
 t:rendez vous :	BBGLaJ
@@ -38936,11 +38939,11 @@ t:result will be	HJCOHf
 t:return the slip	YN^AF:
 t:return this slip	OK9]R8
 t:return to you	>IDN:g
-t:rilasciato il {x}	FJaJAB
+t:rilasciato il {x}	FJbJAB
 t:rm # ⏎	a@2J=N
 t:roll over for	>KCKMc
 t:room # ⏎	>C8LdD
-t:rs # .	_GDL?G
+t:rs # .	_GDL?F
 t:rs # is	eMIMJ:
 t:rs # ⏎	a>/].L
 t:rs . #	fH%DU@
@@ -38952,7 +38955,7 @@ t:règlement au plus	pLGDF/
 t:régler avant le	cH<E:L
 t:régler en troi	bFFNFB
 t:résiliation avant le	CL@bH?
-t:rôle rendu exécutoire	HKHMBd
+t:rôle rendu exécutoire	HKHMCd
 t:röteln # :	DKAMFh
 t:s # #	;L;KEk
 t:s # ⏎	aU16FJ
@@ -38976,7 +38979,7 @@ t:scaduta il importo	;JLOMh
 t:scan is on	3FFLQ]
 t:schedul read date	=EBHHf
 t:schedule of payment	eCMMJ=
-t:schedule ⏎ period	LM5ONn
+t:schedule ⏎ period	KM5ONn
 t:school fees ⏎	fCOON<
 t:school office by	aOJJGD
 t:se acaba el	aF_IG4
@@ -38985,10 +38988,10 @@ t:se reanudan el	FH>LVW
 t:se renouvelle le	IKaFK>
 t:se terminant par	B_?ABJ
 t:se termine le	3=g<?H
-t:se tiendra le	GH?LDa
+t:se tiendra le	GH?LEa
 t:second payment of	fNOPO;
 t:second payment on	aDMNKB
-t:seconda rata #	E?JMMa
+t:seconda rata #	E@JMMa
 t:see it by	MJAJ;a
 t:see the one	JMGNMb
 t:see you on	3K?M7p
@@ -39019,13 +39022,13 @@ t:should arrive by	MHCJ=a
 t:should be in	RIGI0]
 t:should be with	PK=HOV
 t:shut at #	aLFLBD
-t:si avvisa che	MKCKBd
+t:si avvisa che	MKCKBc
 t:si conclude il	FHhJD8
 t:si no desea	FN?W?U
 t:si no está	WLA<b8
 t:si no lo	RM[Q?=
-t:si no paga	kNKBJ8
-t:si vous le	BK?M<b
+t:si no paga	jNKBJ8
+t:si vous le	BK@M<b
 t:si vous réglez	kKJKL8
 t:sich um ein	INEaMI
 t:sie # ¤	oT@AF4
@@ -39038,7 +39041,7 @@ t:sie haben zu	i4JMH=
 t:sie ihn bis	aLFDY;
 t:sie müssen nicht	?a>EFU
 t:sie so aus	AEKMMb
-t:sie spätesten am	NF?BRY
+t:sie spätesten am	NF?BSY
 t:sie uns bis	BM8If9
 t:sie uns den	GNICaA
 t:sign and return	EN^@BY
@@ -39081,7 +39084,7 @@ t:statement will be	CEANHf
 t:statement ⏎ this	GM?NL^
 t:statu ⏎ #	g;EGE?
 t:stellplatz vertrag geschlossen	KNgIF:
-t:steuernummer # #	CLHNLd
+t:steuernummer # #	CLHNKd
 t:stop at midnight	=MSJMR
 t:str . #	BK@KZ^
 t:su cuenta ante	8ALK@i
@@ -39093,7 +39096,7 @@ t:suite à notre	JLHNIb
 t:suite à votre	IJILFb
 t:sul suo conto	6RCH@d
 t:sum ¤ #	FCENHa
-t:summe # ¤	lIGJH>
+t:summe # ¤	lIGJG>
 t:summon to appear	COCN>h
 t:suo conto entro	=BHHBe
 t:suo conto il	EeFNE?
@@ -39103,7 +39106,7 @@ t:sur votre compte	HF?<Lc
 t:számla kelte :	o9-A-6
 t:séanc : #	bHBOMA
 t:séjour du {x}	ML:NKj
-t:t # ⏎	0@HJaS
+t:t # ⏎	0@GJaT
 t:t m {x}	:;JX2b
 t:take place on	5I@MAu
 t:take ¤ #	El9CG<
@@ -39111,7 +39114,7 @@ t:taken from your	KcAMJG
 t:taken off your	]XFFV<
 t:tard . ⏎	KGDMFd
 t:tard le {x}	QI>?<l
-t:tardar el {x}	SE<V5^
+t:tardar el {x}	SE=V5^
 t:tasso # %	BLfLK9
 t:taux # %	?KgKL7
 t:tax code #	EOIONa
@@ -39145,20 +39148,20 @@ t:ten work days	7N<KJk
 t:term # :	<MBNJi
 t:term # month	>HREIS
 t:term # {x}	BM3NKm
-t:term : #	g?TG6@
-t:term : due	sD>M87
+t:term : #	f?TG6@
+t:term : due	sD>M77
 t:term : ¤	qMNON/
 t:term are #	gMIOK5
 t:term begin :	GL6LGl
 t:term begin on	@LANAi
 t:term date {x}	DN?MKf
-t:term of this	FLANOc
+t:term of this	FLANOb
 t:term {x} to	>MVMDP
 t:term ¤ #	c@DK8J
 t:termijn uiterlijk betalen	dFMNN>
 t:termijnen van ¤	?iFLF;
 t:terminant par #	B_?ABJ
-t:termine di pagamento	aC;H@M
+t:termine di pagamento	bC;H@M
 t:termine ⏎ elterncafé	DKHLbB
 t:terminplan auftrag #	CJIKIa
 t:teruggaaf aan m	0GMNNp
@@ -39187,7 +39190,7 @@ t:the card ending	3p>GK4
 t:the card on	5W<ILT
 t:the card you	:J1KBq
 t:the close of	hKQI=9
-t:the co op	UKBM>S
+t:the co op	VKBM>S
 t:the date of	aKaKD?
 t:the day .	HMFNDa
 t:the day before	ha>K;6
@@ -39249,7 +39252,7 @@ t:there will be	>JBM=m
 t:these date :	fFKOL=
 t:this by direct	AiNMH:
 t:this contract ends	ONbJO?
-t:this letter .	RM@Ha>
+t:this letter .	QM@Ha>
 t:this plot since	GNCNLc
 t:this visa expir	MLbON<
 t:this will be	9WXMGL
@@ -39267,8 +39270,9 @@ t:time . ⏎	XKTE3a
 t:time up to	]MBTU;
 t:tip : de	JJBLGb
 t:tipo # %	:KkJI3
+t:tn ⏎ valido	LLaMJC
 t:to # %	AH4NBp
-t:to # :	;@lL5C
+t:to # :	;AlL5C
 t:to # am	@L>NCm
 t:to # clos	;MFM_N
 t:to # pm	?N]IXD
@@ -39279,8 +39283,8 @@ t:to be given	aJ>G]0
 t:to be hand	LHBGbE
 t:to be here	dOFND=
 t:to be in	bL=ZA=
-t:to be lodg	WH?JVE
-t:to be on	bNCMS>
+t:to be lodg	VH?JWE
+t:to be on	bNBMS>
 t:to be paid	jF<D:A
 t:to be settl	xJ9K:)
 t:to be with	^J3XP<
@@ -39301,7 +39305,7 @@ t:to pay by	;cHGBU
 t:to pay in	ZaJMK8
 t:to pay it	Y=ELBX
 t:to pay the	EH=I=b
-t:to pay you	&MGNIy
+t:to pay you	'MGNIy
 t:to pay ¤	sK=F:6
 t:to reach the	aNAIS>
 t:to reach us	iE?:[,
@@ -39327,7 +39331,7 @@ t:to your saving	<_DNKL
 t:to your visa	RY6IDP
 t:to {x} .	KaQAPD
 t:to {x} :	gK?LI;
-t:to {x} ¤	YaJK<=
+t:to {x} ¤	XaJK<=
 t:to {x} ⏎	RQ0B'e
 t:to ¤ #	@YVCaL
 t:top it up	gBANG>
@@ -39338,20 +39342,20 @@ t:totaal ¤ #	WP3DBP
 t:total # #	M79GYU
 t:total # ¤	aS)>AH
 t:total # ⏎	dABLEF
-t:total : #	j]EI=-
+t:total : #	j]EH=-
 t:total : ¤	IbKK7?
 t:total a pagar	aO=LH.
 t:total amount due	?1HLHf
 t:total chf #	WhFHG-
-t:total due monday	d8JNIB
+t:total due monday	e8JNIB
 t:total s ⏎	Q]GFD;
 t:total to pay	yCOON+
 t:total ttc #	ECDBdS
 t:total ¤ #	NZ.CEV
 t:total ⏎ #	PdGJ@;
-t:totale # ¤	UY0Fa?
-t:totale # ⏎	Od<G?D
-t:totale ¤ #	HO4C<]
+t:totale # ¤	UY0Fa>
+t:totale # ⏎	Od<G?E
+t:totale ¤ #	HO4C=]
 t:transferencia ante del	BIKFEc
 t:transferencia hasta el	aMHK_9
 t:tratta imola lugo	MMcMK>
@@ -39379,7 +39383,7 @@ t:two year .	>HnLI3
 t:u betaalt in	iBIJ?<
 t:u dat niet	DHQc9P
 t:u dit bedrag	aIMLZ;
-t:u ¤ #	t4=GZ4
+t:u ¤ #	s4=GZ4
 t:uhr . ⏎	?KVGaI
 t:uitbetaald : ⏎	58LMMm
 t:uiterlijk betalen bedrag	dFMNN>
@@ -39388,18 +39392,18 @@ t:uiterste betaaldatum :	UHF<c:
 t:um # monate	E[8dD>
 t:um # uhr	;D8L:n
 t:um ein jahr	FL?cKC
-t:um überweisung bis	aLJKY<
+t:um überweisung bis	aLJKY;
 t:und zwar bis	^@OU2M
 t:under # s	YF>IAV
 t:unit # ⏎	HZ9LHX
-t:unles it is	NK9dC;
+t:unles it is	OK9dC;
 t:unles we hear	1H9iQ;
 t:unles we receive	NH@PaK
 t:unles you tell	BLCh7G
 t:unles ¤ #	iM@KH<
 t:uns bis zum	?H9ZE^
 t:uns bitte bis	AN<U[I
-t:uns eingegangen .	PL>LEd
+t:uns eingegangen .	QL>LEd
 t:unsere mahnung vom	IL<JKg
 t:until {x} .	8XFAKa
 t:until {x} and	HN=^ZF
@@ -39407,9 +39411,9 @@ t:up by {x}	=KDL>k
 t:up on {x}	;IOMHa
 t:up to #	<Lg?=F
 t:up to date	_MUJB?
-t:up to {x}	^B.J:_
+t:up to {x}	^B.K:_
 t:up to ¤	3CKN^X
-t:up ¤ #	X5<M?_
+t:up ¤ #	X5<N?_
 t:us by {x}	2FW9*r
 t:us have this	lMIJ9;
 t:us no later	YM:VQ?
@@ -39432,11 +39436,10 @@ t:valid from {x}	KIdK?B
 t:valid up to	GNiJK7
 t:valida fino al	WGdG=8
 t:validity : {x}	LNlNJ3
-t:valido dal {x}	LNkMH6
+t:valido dal {x}	LNjMH7
 t:valido fino al	;J^F@K
 t:value ¤ #	3BeJaD
-t:valuta descrizione dare	GEHKHd
-t:van uw reken	VaUJH@
+t:valuta descrizione dare	GEIKHd
 t:van {x} ⏎	BLW?TI
 t:van ¤ #	PBCH3a
 t:vehicle tax for	<JYKLM
@@ -39461,17 +39464,17 @@ t:visa ⏎ this	MLbON<
 t:voldoen ¤ #	e>FBDF
 t:vom {x} bis	N@V>,Y
 t:vom {x} ist	VO<HB]
-t:vom {x} ⏎	XN4=CR
-t:von # eur	Z3CICa
+t:vom {x} ⏎	XN4=CS
+t:von # eur	Z3CIDa
 t:von # euro	M[>BDR
 t:von # tagen	QF=IZO
-t:von # ¤	L51M;o
+t:von # ¤	L61M;o
 t:von drei monaten	KMaGMF
 t:von ihrem konto	S^FIE8
 t:von sech wochen	AGZ@GW
 t:von {x} bis	<MVKEQ
 t:voor het eerst	9dCFBM
-t:voor {x} ⏎	HA9K:j
+t:voor {x} ⏎	HA:K;j
 t:voor ¤ #	+<LXTa
 t:votre abonnement est	<?d9FQ
 t:votre abonnement se	@KcTF:
@@ -39493,18 +39496,18 @@ t:w e f	MHVL@P
 t:want to renew	RLfRC;
 t:want to stop	AM]X:Z
 t:was approv on	OOANMa
-t:was cancell on	NN:JNj
+t:was cancell on	NM:JNj
 t:was paid in	DNLONa
 t:was servic on	<LkN<6
 t:was taken on	IDHOKe
-t:was ¤ #	?^9J@Y
+t:was ¤ #	?^9J@X
 t:water will be	GJ<NJg
 t:water ¤ #	G>LNKe
 t:water ⏎ your	INHOMb
 t:we are clos	<L_LCJ
 t:we ask for	lGCK6A
 t:we can hold	gG6D3R
-t:we close on	PM>^S=
+t:we close on	PM?^S=
 t:we confirm that	DNEONa
 t:we don't charge	cBKMKC
 t:we got your	;KIOIf
@@ -39531,7 +39534,7 @@ t:we will pay	3IMMNm
 t:we will send	9JLNHj
 t:we wrote on	EKLONa
 t:we'd be grateful	fMLLD:
-t:we'll collect ¤	ZQJNM;
+t:we'll collect ¤	ZRJNM;
 t:we'll keep it	ECVJd8
 t:we'll take ¤	Kf?KM3
 t:we'll try again	SFHK@U
@@ -39563,7 +39566,7 @@ t:will be held	<KHN^J
 t:will be in	+:WG/i
 t:will be made	8HKONj
 t:will be mail	AJ9C]Q
-t:will be off	?GKJ>d
+t:will be off	?GKJ>c
 t:will be on	'4BHZa
 t:will be out	FIDOHb
 t:will be paid	B?:MIh
@@ -39579,7 +39582,7 @@ t:will be with	DKJNId
 t:will bring it	>LJN=j
 t:will collect ¤	^SGNN<
 t:will expire on	5D<KgP
-t:will go to	O>?M@_
+t:will go to	O>?M@^
 t:will leave your	Ac>FIG
 t:will no longer	;IcJED
 t:will pay you	7KMNNj
@@ -39590,7 +39593,7 @@ t:will stop at	?NCNOa
 t:will take place	LNLODb
 t:will take ¤	+XILOa
 t:wilt u dat	VNEc;I
-t:wilt u dit	UJNM[@
+t:wilt u dit	VJNM[@
 t:wind up on	>J[KCL
 t:winter storage ashore	GKHOIc
 t:wir am {x}	3JVF>a
@@ -39633,7 +39636,7 @@ t:x ¤ #	9a]ICH
 t:xxx xx ⏎	LKEOEf
 t:y el {x}	4CTKWU
 t:year # n	XE?ILK
-t:year # ⏎	aDF<f8
+t:year # ⏎	[DF<f8
 t:year . it	>JhNI:
 t:year . the	<?aI?W
 t:year . your	>EWX@N
@@ -39642,10 +39645,10 @@ t:year unles you	DDBeBE
 t:year {x} to	8L1LJx
 t:yearly in advance	CKNNNa
 t:york ny #	gCNOM;
-t:you . ⏎	U9NRBR
+t:you . ⏎	V9NRBQ
 t:you : ¤	A<HMDc
 t:you any more	LOSd<C
-t:you are requir	aHbCA7
+t:you are requir	aHaCA7
 t:you asked for	FMJOIa
 t:you asked on	CL8KDm
 t:you at the	'JRKaV
@@ -39663,7 +39666,7 @@ t:you have a	6H2]X[
 t:you have not	JN]H@M
 t:you have the	SDN>2X
 t:you have to	TJN9_3
-t:you have until	^G?cT1
+t:you have until	^G?bS1
 t:you let me	aOIHQ?
 t:you may use	JOaMAH
 t:you moved out	EN;NJg
@@ -39672,9 +39675,9 @@ t:you must tell	FN9R^=
 t:you need to	faI?K5
 t:you on {x}	CLaG3[
 t:you order by	CNFK>e
-t:you owe by	bOONIA
+t:you owe by	bOOOIA
 t:you owe us	hMIKB;
-t:you owe ¤	eAFHGB
+t:you owe ¤	eAFHGA
 t:you paid on	4NKNEj
 t:you paid with	AM>MFf
 t:you pay by	RbNNN2
@@ -39691,7 +39694,7 @@ t:you to pay	PT@HBU
 t:you told us	HMAKFg
 t:you up to	_IVE>=
 t:you want to	OLcb=;
-t:you will be	S>aJED
+t:you will be	T>aJED
 t:you will have	3JWK@i
 t:you wish to	UKhP:9
 t:you ¤ #	180D8{
@@ -39711,7 +39714,7 @@ t:your card by	M95C8c
 t:your card on	ZQCO;K
 t:your card will	aVKLJ7
 t:your check account	8WHOMX
-t:your contract ends	OOeEN=
+t:your contract ends	OOeFN=
 t:your current account	[@DMCW
 t:your driv licence	OOgON:
 t:your form of	HMGOKa
@@ -39721,7 +39724,7 @@ t:your hygienist visit	SNHObA
 t:your instalment are	lHJNF:
 t:your instalment of	;INOOf
 t:your lease is	XMaOL=
-t:your letter of	MN?NMe
+t:your letter of	MN@NMe
 t:your membership runs	OOjJN8
 t:your new plan	BhBML7
 t:your next bill	9>HNHl
@@ -39745,7 +39748,7 @@ t:your visa on	YS@JMH
 t:your visa ⏎	MLbON<
 t:your wage on	j4?K;@
 t:your yearly plan	9aE^BK
-t:your ¤ #	W2WF6N
+t:your ¤ #	W2WF7N
 t:zahlbar bis {x}	V?AH;^
 t:zahlen # ¤	eLMLL>
 t:zahlen : #	aNOPP?
@@ -39754,7 +39757,7 @@ t:zahlen sie bitte	eNOLHA
 t:zahlen sie so	AEKMMb
 t:zahlungsplan auftrag #	cFNOM@
 t:zahlungsplan skikur familie	kK?C:6
-t:zeitraum : {x}	JO?MIe
+t:zeitraum : {x}	IO?MIe
 t:zeitraum betrag ⏎	>G:L@n
 t:zeitraum netto ⏎	EJaHFE
 t:zeitraum vom {x}	aLGNLA
@@ -39775,26 +39778,26 @@ t:zweite halbzeit .	FLFKaC
 t:{x} ! ⏎	VC=HVO
 t:{x} # #	AUG?aN
 t:{x} # :	>4W<[K
-t:{x} # am	5G9JXa
-t:{x} # b	DKgNI;
+t:{x} # am	6G9JXa
+t:{x} # b	DKgNI<
 t:{x} # h	7CQB(q
 t:{x} # m	eI:M@A
 t:{x} # pm	FI;M1o
 t:{x} # to	HJ:IOZ
 t:{x} # u	>KEL0s
 t:{x} # uhr	M7g:T:
-t:{x} # uur	GK[J9Q
+t:{x} # uur	GKaJ9Q
 t:{x} # {x}	bG=MKB
 t:{x} # ⏎	KND@>b
 t:{x} . #	Uc0K5A
 t:{x} . de	@VcJD?
-t:{x} . el	;aO<>R
+t:{x} . el	;aO=>R
 t:{x} . first	c;8F.M
 t:{x} . from	7g6L?H
 t:{x} . if	"AQ@dk
 t:{x} . il	FBlH;:
-t:{x} . it	@HUOFR
-t:{x} . la	4LTB1e
+t:{x} . it	@HVOFR
+t:{x} . la	4LTB2e
 t:{x} . no	@a?AAZ
 t:{x} . on	IYXH>L
 t:{x} . pay	qLHLH,
@@ -39806,14 +39809,14 @@ t:{x} . to	a?;aGG
 t:{x} . votre	?JKGXX
 t:{x} . we	WDVC;M
 t:{x} . we'll	3F9G[Z
-t:{x} . you	aG9ZLS
+t:{x} . you	aG9ZLT
 t:{x} . your	T;=H4b
 t:{x} . ⏎	=59>ak
 t:{x} : #	A+5@Zb
 t:{x} : paid	kOOPO6
-t:{x} : ¤	U=)D>[
+t:{x} : ¤	U=*D>[
 t:{x} ; the	gDSJ:=
-t:{x} ; ⏎	5S9:1o
+t:{x} ; ⏎	5S::1o
 t:{x} a {x}	h@7KAB
 t:{x} ach deposit	7JOOPi
 t:{x} al {x}	R;AM"e
@@ -39825,14 +39828,13 @@ t:{x} and should	=J:K:q
 t:{x} and the	XB*I/b
 t:{x} and then	dKHN]?
 t:{x} and we	aGBI<E
-t:{x} and your	@K2Laf
+t:{x} and your	?K2Laf
 t:{x} and {x}	->0>@|
 t:{x} and ¤	_E@NLH
 t:{x} at #	5BS:Qa
 t:{x} at the	RHFL6]
 t:{x} au {x}	SW2>OY
 t:{x} bei uns	DMJOIa
-t:{x} bis zum	^KSH@G
 t:{x} bis {x}	?S/J8h
 t:{x} chf #	3=_EGM
 t:{x} date :	?LANIf
@@ -39848,7 +39850,7 @@ t:{x} hasta las	GNkLJ5
 t:{x} mrs l	KLBOMb
 t:{x} ore #	3C@>%z
 t:{x} pagato il	;MIOOh
-t:{x} r #	7EDNJn
+t:{x} r #	7EDNIn
 t:{x} rt #	DIIMJa
 t:{x} so the	5MKNCm
 t:{x} t m	"EH<+m
@@ -39860,7 +39862,7 @@ t:{x} tot {x}	aHCL>P
 t:{x} und am	YF>K9Z
 t:{x} up to	=MdKGA
 t:{x} whether you	GMcKMA
-t:{x} will be	TCEN@a
+t:{x} will be	TCEN@[
 t:{x} y el	HX=J5_
 t:{x} y la	YT?F?O
 t:{x} {x} #	3X.I%s
@@ -39868,19 +39870,19 @@ t:{x} {x} .	6_MDBW
 t:{x} {x} :	IM?N?k
 t:{x} {x} and	UO:K@W
 t:{x} {x} to	CN<MHj
-t:{x} {x} y	K?7E]P
+t:{x} {x} y	K?6E]P
 t:{x} {x} {x}	K|"=/2
 t:{x} {x} ¤	E;?MIb
 t:{x} {x} ⏎	/epX":
-t:{x} ¤ #	LNOEaG
-t:{x} à #	YDTG6R
+t:{x} ¤ #	LNPEaG
+t:{x} à #	ZDTG6R
 t:{x} ⏎ #	rZRD"1
 t:{x} ⏎ ablauf	;DFIE_
 t:{x} ⏎ account	GK@MFe
 t:{x} ⏎ annual	4FCK;q
 t:{x} ⏎ au	=DmH65
 t:{x} ⏎ aufnahme	LNAOLc
-t:{x} ⏎ balance	fIJNG>
+t:{x} ⏎ balance	fIJNG=
 t:{x} ⏎ behandlung	HMDNKa
 t:{x} ⏎ bill	DL=LGj
 t:{x} ⏎ caduca	FKjMI8
@@ -39893,16 +39895,16 @@ t:{x} ⏎ data	?8aK>Z
 t:{x} ⏎ date	X=TV8G
 t:{x} ⏎ del	KO=OKf
 t:{x} ⏎ deposit	ZF@MHR
-t:{x} ⏎ dernier	8JaPP?
+t:{x} ⏎ dernier	8KaPP?
 t:{x} ⏎ die	?C:E3r
 t:{x} ⏎ disdetta	HK;W>^
-t:{x} ⏎ due	W5aD@D
+t:{x} ⏎ due	V5aD@E
 t:{x} ⏎ einddatum	CAlG>8
 t:{x} ⏎ einde	GJdIG@
 t:{x} ⏎ el	;G7>:o
-t:{x} ⏎ ende	2@AF;d
+t:{x} ⏎ ende	2AAF;d
 t:{x} ⏎ ends	AHJG.^
-t:{x} ⏎ expir	DI}KD#
+t:{x} ⏎ expir	DI}KD%
 t:{x} ⏎ expiry	JLdNL:
 t:{x} ⏎ fecha	Y:hI+8
 t:{x} ⏎ fin	U?R?8N
@@ -39911,8 +39913,8 @@ t:{x} ⏎ fine	:FhJB;
 t:{x} ⏎ first	7BPJZL
 t:{x} ⏎ for	@M?NIh
 t:{x} ⏎ friday	BKHMAh
-t:{x} ⏎ fällig	U0VE.N
-t:{x} ⏎ fälligkeitstag	S?>HAU
+t:{x} ⏎ fällig	U0VE/N
+t:{x} ⏎ fälligkeitstag	S??HAU
 t:{x} ⏎ für	@KNMLb
 t:{x} ⏎ garantía	BJfMD@
 t:{x} ⏎ geldig	KMhLI8
@@ -39922,7 +39924,7 @@ t:{x} ⏎ if	IMS;VL
 t:{x} ⏎ ihre	2FBJBp
 t:{x} ⏎ instalment	pENOO3
 t:{x} ⏎ invoice	;MLOMj
-t:{x} ⏎ kündigung	GL:e?B
+t:{x} ⏎ kündigung	HL:e?B
 t:{x} ⏎ la	U>PB5X
 t:{x} ⏎ last	U]ENT@
 t:{x} ⏎ letzter	2TLY;Q
@@ -39947,19 +39949,19 @@ t:{x} ⏎ période	JLGKKc
 t:{x} ⏎ rata	^:CONM
 t:{x} ⏎ receiv	7MMLFh
 t:{x} ⏎ reminder	@ILOOe
-t:{x} ⏎ scade	.<uK27
-t:{x} ⏎ scadenza	ZKO>=A
+t:{x} ⏎ scade	.=tL38
+t:{x} ⏎ scadenza	ZKN>>A
 t:{x} ⏎ second	[?EJ7T
 t:{x} ⏎ service	@JYK>Q
 t:{x} ⏎ start	HNINEc
 t:{x} ⏎ summer	aJ=M@W
-t:{x} ⏎ term	DJ9MBg
+t:{x} ⏎ term	DJ:MBg
 t:{x} ⏎ terme	IJiME8
-t:{x} ⏎ termine	QFgR52
+t:{x} ⏎ termine	QGgR62
 t:{x} ⏎ to	.FsL;3
-t:{x} ⏎ tuesday	-GKL6w
+t:{x} ⏎ tuesday	-GKL7w
 t:{x} ⏎ u	EH<L:p
-t:{x} ⏎ ultimo	HTTP:P
+t:{x} ⏎ ultimo	GTTP:P
 t:{x} ⏎ vacacion	AIfKG>
 t:{x} ⏎ valid	AGrHB2
 t:{x} ⏎ valido	GNlIF5
@@ -39970,7 +39972,7 @@ t:{x} ⏎ vigencia	GNgLH<
 t:{x} ⏎ we	?DaH@R
 t:{x} ⏎ you	WF6UPV
 t:{x} ⏎ your	1E]K5T
-t:{x} ⏎ zahlbar	VaDFH<
+t:{x} ⏎ zahlbar	VaDFI<
 t:{x} ⏎ {x}	Gu(A*2
 t:{x} ⏎ ¤	[=FKKR
 t:{x} ⏎ à	^Ih962
@@ -39994,7 +39996,7 @@ t:¤ # clear	AJFNHc
 t:¤ # come	Ja0IHS
 t:¤ # deadline	>LHMJe
 t:¤ # deposit	RJHJ=U
-t:¤ # due	OB7K;^
+t:¤ # due	OB7K;]
 t:¤ # each	^V=E8F
 t:¤ # entro	GDHI:a
 t:¤ # excl	5[DJNS
@@ -40019,7 +40021,7 @@ t:¤ # one	UE8MLU
 t:¤ # ontvangen	7GNOMi
 t:¤ # op	CU7a6[
 t:¤ # open	eHGICB
-t:¤ # or	^LIH>O
+t:¤ # or	^LIH>P
 t:¤ # over	MBCH8_
 t:¤ # p	8ZOVDR
 t:¤ # paid	>8bIWR
@@ -40029,8 +40031,8 @@ t:¤ # please	mMMME6
 t:¤ # plus	RX:MHP
 t:¤ # pp	EGGMCg
 t:¤ # reach	EDTICa
-t:¤ # receiv	L>^IJL
-t:¤ # reduc	aNOOOB
+t:¤ # receiv	K>^IJL
+t:¤ # reduc	aNOOOA
 t:¤ # reward	<JeNN<
 t:¤ # se	:YFCVT
 t:¤ # should	LGFL?]
@@ -40056,11 +40058,11 @@ t:¤ # with	Gi8J=G
 t:¤ # within	QK8MCY
 t:¤ # wordt	h/GLHE
 t:¤ # you	7E=L:o
-t:¤ # {x}	=FeDZS
+t:¤ # {x}	=FeDZR
 t:¤ # ¤	DR-DBd
 t:¤ # è	FCJNLa
 t:¤ # ⏎	UaAA3a
-t:¤ . das	CEF=Ge
+t:¤ . das	CEF=He
 t:¤ . die	GZ@GIW
 t:¤ . er	e8HMIC
 t:¤ . se	_OIPJ:
@@ -40068,7 +40070,7 @@ t:¤ . si	XKF^G;
 t:¤ abonada el	;CZMMY
 t:¤ al mes	6VZ@CR
 t:¤ am {x}	kEKNN6
-t:¤ ante del	RDE;;Z
+t:¤ ante del	SDE;;Z
 t:¤ au plus	_IB;AN
 t:¤ avant le	XIB?FP
 t:¤ en troi	C:LMLb
@@ -40086,7 +40088,7 @@ t:¤ ⏎ #	Q5KKLY
 t:¤ ⏎ acompte	>FOOOc
 t:¤ ⏎ auszahlung	<A?KDg
 t:¤ ⏎ bezahlt	CGGNNc
-t:¤ ⏎ bitte	qLLFA:
+t:¤ ⏎ bitte	pLLFA;
 t:¤ ⏎ da	aMMHME
 t:¤ ⏎ date	Yb,?BB
 t:¤ ⏎ den	=fJLHN
@@ -40094,17 +40096,17 @@ t:¤ ⏎ entro	DZ;1)_
 t:¤ ⏎ exigible	eXHLE4
 t:¤ ⏎ fecha	Y47HCf
 t:¤ ⏎ fällig	UX"D5J
-t:¤ ⏎ fälligkeit	V/=KBT
+t:¤ ⏎ fälligkeit	U/>K<T
 t:¤ ⏎ fälligkeiten	eGLNH@
-t:¤ ⏎ il	fJBB<N
+t:¤ ⏎ il	fJBC<N
 t:¤ ⏎ la	?T@HCZ
-t:¤ ⏎ le	D=MLIf
+t:¤ ⏎ le	D=MLJf
 t:¤ ⏎ payable	bHHFGG
 t:¤ ⏎ periodo	QA=IIW
 t:¤ ⏎ plazo	U@;??R
 t:¤ ⏎ prochain	8aBT+Q
 t:¤ ⏎ rechnungsdatum	U?FJHQ
-t:¤ ⏎ scadenza	G["AFX
+t:¤ ⏎ scadenza	G["AFY
 t:¤ ⏎ se	?aGD>Z
 t:¤ ⏎ taux	;FgHEA
 t:¤ ⏎ tipo	:KkJI3
@@ -40119,10 +40121,10 @@ t:¤ ⏎ échéanc	bFFNFB
 t:¤ ⏎ échéance	SJG?<P
 t:ª parcela :	aHNOPD
 t:ª rata entro	cKKKB@
-t:º # #	@AIMKa
+t:º # #	@AHMKa
 t:º b :	PH>LGT
 t:º b ⏎	GLHNDe
-t:à # h	T;G<TS
+t:à # h	U;G<TS
 t:à # ¤	>LfY5E
 t:à compter du	57UE9j
 t:à envoyer avant	GJ;]MN
@@ -40139,7 +40141,7 @@ t:à rendre le	<E;Hk7
 t:à régler avant	aH;E:N
 t:à régler en	dIHME?
 t:à son terme	GJjJI6
-t:à votre charge	j?EHD:
+t:à votre charge	j?FHD:
 t:à échéance le	<@[GFO
 t:è fissata per	KFIEk6
 t:échéance {x} ⏎	@F>FJl
@@ -40155,7 +40157,7 @@ t:ल द न	[C>F?L
 t:⏎ # #	Be(E=Y
 t:⏎ # %	b:+B9S
 t:⏎ # a	YUQFd3
-t:⏎ # b	CHmMD5
+t:⏎ # b	CHlMD5
 t:⏎ # das	GLaMHB
 t:⏎ # e	h21G:E
 t:⏎ # er	aG>GFF
@@ -40168,9 +40170,9 @@ t:⏎ # st	U]?I=C
 t:⏎ # th	gENOO;
 t:⏎ # week	8J4L]T
 t:⏎ # x	CNFOKd
-t:⏎ # {x}	hV"C0C
+t:⏎ # {x}	hV"C0D
 t:⏎ # ¤	x:5ED9
-t:⏎ # ª	a7?K=V
+t:⏎ # ª	a8?K=V
 t:⏎ # º	^_:G<4
 t:⏎ a second	eMNPN<
 t:⏎ ablauf :	AHqME0
@@ -40180,7 +40182,7 @@ t:⏎ an dies	>JFEZQ
 t:⏎ annual meet	CKGL2m
 t:⏎ annulée le	ELCEIc
 t:⏎ at the	7MHNFn
-t:⏎ attendiamo il	gAIJK8
+t:⏎ attendiamo il	hAIJK8
 t:⏎ auszug aus	MLEKJa
 t:⏎ autopay schedul	=iAHG9
 t:⏎ balance due	W?FL?N
@@ -40188,13 +40190,13 @@ t:⏎ balance of	CMGNKc
 t:⏎ balance on	=DNOOh
 t:⏎ balance ¤	mIMOM5
 t:⏎ bei zahlung	fONON9
-t:⏎ bescheid vom	JLJMId
+t:⏎ bescheid vom	JLIMId
 t:⏎ betrag dankend	GAMNMa
 t:⏎ betreft :	GJ=OIg
 t:⏎ bill date	NC5IEd
 t:⏎ bill period	DM+LJv
 t:⏎ bitte zahlen	iNLJB<
-t:⏎ bitte überweisen	kNLMK:
+t:⏎ bitte überweisen	jNLMK:
 t:⏎ book #	IMCODi
 t:⏎ book by	<LaI?O
 t:⏎ book for	JOGOBf
@@ -40209,7 +40211,7 @@ t:⏎ clos :	=KEO>o
 t:⏎ clos for	ENDO:k
 t:⏎ commande du	KGFNJf
 t:⏎ contract period	NObMN?
-t:⏎ corso :	;G0M<r
+t:⏎ corso :	;G0M=r
 t:⏎ could you	jNILB5
 t:⏎ cover :	HLaMIB
 t:⏎ cover ends	OOaOO?
@@ -40224,12 +40226,12 @@ t:⏎ data di	0PaICV
 t:⏎ date :	"N"EJ~
 t:⏎ date de	0BWLCn
 t:⏎ date du	>_2KGM
-t:⏎ date due	b@<HZ-
+t:⏎ date due	a@<HZ-
 t:⏎ date limite	H<ZZBP
 t:⏎ date of	NH<JR[
 t:⏎ dated :	<JCLBo
 t:⏎ datum :	2E?K,~
-t:⏎ datum der	>L@JAm
+t:⏎ datum der	=L@J@m
 t:⏎ datum splatnosti	dEAE<@
 t:⏎ dd :	@LEN?i
 t:⏎ decorrenza :	LK?NEi
@@ -40243,13 +40245,13 @@ t:⏎ deposit receiv	9LOONj
 t:⏎ deposit ¤	fFMM?=
 t:⏎ der am	CNFNIc
 t:⏎ derrama #	^b8MI0
-t:⏎ die erste	KMMN>c
-t:⏎ die rechnung	>KNPMd
+t:⏎ die erste	LMMN>c
+t:⏎ die rechnung	>KNPNd
 t:⏎ direct debit	0RFLEZ
 t:⏎ dob :	KMEOGc
 t:⏎ doc no	@MKNNc
-t:⏎ due :	_M"<o"
-t:⏎ due by	S<BJ.[
+t:⏎ due :	^M"<o"
+t:⏎ due by	R<CJ/a
 t:⏎ due date	XC@FWI
 t:⏎ due for	BH^I?O
 t:⏎ due on	jIDLG9
@@ -40265,8 +40267,8 @@ t:⏎ en la	DGFL8m
 t:⏎ ende :	8F.J<s
 t:⏎ ends :	G@_H?D
 t:⏎ ends on	CKYJ4O
-t:⏎ entro il	a?C;1R
-t:⏎ estratto conto	FEEKIh
+t:⏎ entro il	]?B;1R
+t:⏎ estratto conto	FEDKIg
 t:⏎ exigible le	mWCIB.
 t:⏎ expiration :	BGiMB8
 t:⏎ expire le	@DJG=[
@@ -40293,16 +40295,16 @@ t:⏎ first half	R=LMGT
 t:⏎ first instalment	H_NNO@
 t:⏎ first lesson	4CHKj>
 t:⏎ first payment	V0IMIS
-t:⏎ flat #	]F0J7S
+t:⏎ flat #	]F0J7R
 t:⏎ for the	AN9NLn
 t:⏎ friday {x}	=L?MHi
 t:⏎ from {x}	>HgG6?
 t:⏎ fällig :	^R<M@;
 t:⏎ fällig am	hJPC14
-t:⏎ fälligkeit {x}	fHKOM<
+t:⏎ fälligkeit {x}	fIKOK<
 t:⏎ fälligkeiten :	aJMOHB
-t:⏎ fälligkeitstag :	S?>HAU
-t:⏎ für die	=IaGa=
+t:⏎ fälligkeitstag :	S??HAU
+t:⏎ für die	=IaG]=
 t:⏎ geldig t	HLoGF/
 t:⏎ geldig tot	KMuLI*
 t:⏎ good through	@G^JHF
@@ -40314,7 +40316,7 @@ t:⏎ he has	>NLNGe
 t:⏎ het bedrag	8_MMMQ
 t:⏎ if paid	rMJLI-
 t:⏎ if the	fK?J?D
-t:⏎ if we	dLa>L*
+t:⏎ if we	dLa?L*
 t:⏎ if you	0J7UXV
 t:⏎ ihnen wird	MNFN>e
 t:⏎ ihr vertrag	MK9MKh
@@ -40324,11 +40326,11 @@ t:⏎ il premio	aKJKKE
 t:⏎ il suo	<;LDaS
 t:⏎ il tuo	::aA9M
 t:⏎ in data	IHFLCf
-t:⏎ in de	LMEN;k
+t:⏎ in de	LMEN<k
 t:⏎ in force	GHaI?D
 t:⏎ inicio :	JJGL8l
 t:⏎ instalment #	R9KMLS
-t:⏎ instalment :	g?OOO>
+t:⏎ instalment :	g?OOO?
 t:⏎ instead of	=M=LIi
 t:⏎ inv #	@KKNNe
 t:⏎ invoice #	EGILIb
@@ -40373,6 +40375,7 @@ t:⏎ op {x}	9C4JS]
 t:⏎ ophalen kan	@LA=aQ
 t:⏎ opzeggen kan	HL>h<@
 t:⏎ our record	AK]N[>
+t:⏎ outstand :	iJ?K=<
 t:⏎ ouvert le	MMFNIa
 t:⏎ pagar ante	MaLMK@
 t:⏎ page #	ALANLh
@@ -40384,13 +40387,13 @@ t:⏎ pay by	rAJKI2
 t:⏎ pay date	,FFMKu
 t:⏎ pay period	AMAMNk
 t:⏎ pay this	hNMOM;
-t:⏎ pay ¤	oCJNM5
-t:⏎ payable by	R<JLJQ
+t:⏎ pay ¤	oCKNM5
+t:⏎ payable by	R<JLIQ
 t:⏎ payable in	jNMMN7
 t:⏎ payable on	tKLLN,
 t:⏎ payable to	0FMMLq
 t:⏎ payment date	V<EKHN
-t:⏎ payment due	[HCH=L
+t:⏎ payment due	[HDH=L
 t:⏎ payment must	|KLD?#
 t:⏎ payment receiv	?LOOOb
 t:⏎ period :	DJBJGc
@@ -40401,13 +40404,13 @@ t:⏎ periode {x}	>J'GH{
 t:⏎ periodo :	;K0MF|
 t:⏎ periodo facturado	GKHONb
 t:⏎ periodo in	FFdJJ?
-t:⏎ periodo voluntario	XA9HIP
+t:⏎ periodo voluntario	XA:HIP
 t:⏎ periodo {x}	<I-LHx
 t:⏎ pick up	BF9KaM
 t:⏎ plazo de	ZK=KER
 t:⏎ please disregard	AOOOJa
 t:⏎ please let	WMFH[:
-t:⏎ please remit	bNKNKE
+t:⏎ please remit	bNKNLE
 t:⏎ please return	;NC_O<
 t:⏎ policy effective	HN:MMg
 t:⏎ pour le	dGUGX4
@@ -40428,7 +40431,7 @@ t:⏎ rechnungsdatum :	FLIMJb
 t:⏎ record date	@MGNKf
 t:⏎ ref :	IM@NHf
 t:⏎ relevé de	@K@KEk
-t:⏎ remain balance	fOOPO<
+t:⏎ remain balance	fOOPO=
 t:⏎ reminder :	>IKONg
 t:⏎ ren #	:BYGEP
 t:⏎ renew by	U7f.;>
@@ -40436,15 +40439,15 @@ t:⏎ renewal date	6]e3B5
 t:⏎ reprise des	@LGMaC
 t:⏎ return this	_I=<TL
 t:⏎ règlement au	pLGDF/
-t:⏎ scade il	Uf?B(E
-t:⏎ scadenza :	P8cC?B
+t:⏎ scade il	SeFA"B
+t:⏎ scadenza :	P8cC?C
 t:⏎ se lo	8SKIG_
 t:⏎ service charge	;IGMNh
 t:⏎ service date	.DgB7E
 t:⏎ service from	KM8OHj
 t:⏎ service period	LN@ONb
 t:⏎ settlement date	a@CKHC
-t:⏎ si avvisa	MKCKBd
+t:⏎ si avvisa	MKCKBc
 t:⏎ si no	QG2EXT
 t:⏎ sie haben	aMHGEJ
 t:⏎ solde au	:EDLKk
@@ -40459,13 +40462,13 @@ t:⏎ tax invoice	EMMOOa
 t:⏎ tax year	EK,LJu
 t:⏎ tell us	IMIfB<
 t:⏎ term #	FI?LHe
-t:⏎ term :	W?PI6N
+t:⏎ term :	W?PI6O
 t:⏎ term date	INDNMa
-t:⏎ termijn #	]a=JD2
+t:⏎ termijn #	]a=KD2
 t:⏎ termine di	cGVLJ6
 t:⏎ termine per	^G9^D;
 t:⏎ thank for	;HMNKf
-t:⏎ thank you	6JGOJp
+t:⏎ thank you	6JGOJo
 t:⏎ the balance	eMKOOC
 t:⏎ the committee	VKAN<S
 t:⏎ the court	<LDNEk
@@ -40479,10 +40482,10 @@ t:⏎ this certificate	MOaNJ?
 t:⏎ this is	BNKOKa
 t:⏎ this price	9HTM_B
 t:⏎ this visa	MLbON<
-t:⏎ ticket #	KLCN;d
+t:⏎ ticket #	KLCN<d
 t:⏎ tip :	HKCLAd
 t:⏎ tipo #	:KkJI3
-t:⏎ to be	I@PDCa
+t:⏎ to be	H@PDCa
 t:⏎ to reach	fLHE8G
 t:⏎ to stop	@NEcAD
 t:⏎ total amount	sKNNM-
@@ -40500,18 +40503,18 @@ t:⏎ valable jusqu'au	>GXABO
 t:⏎ valid thru	LMbNJ@
 t:⏎ valid till	FMJNbK
 t:⏎ validity :	CGUG<S
-t:⏎ valido dal	KKcKIA
-t:⏎ valido fino	FMgHF9
+t:⏎ valido dal	KKbKIB
+t:⏎ valido fino	EMgHF8
 t:⏎ van {x}	ALTJ7R
 t:⏎ vence :	@@eLDU
-t:⏎ vencimiento :	TL2CgK
+t:⏎ vencimiento :	SM2CgK
 t:⏎ vertragsende :	CEX@AO
-t:⏎ vervaldag :	a17I>T
-t:⏎ vervaldata :	aEFNKD
+t:⏎ vervaldag :	a17I>U
+t:⏎ vervaldata :	aEFNLD
 t:⏎ vigencia :	?DcJAD
 t:⏎ vom {x}	GN4LFo
 t:⏎ votre carte	G;hJF=
-t:⏎ votre contrat	a;E>AX
+t:⏎ votre contrat	a;F>AX
 t:⏎ votre ligne	KJGOIb
 t:⏎ vous avez	ZHQ4W8
 t:⏎ we are	FGCJ=j
@@ -40536,7 +40539,7 @@ t:⏎ you are	SK_I%U
 t:⏎ you can	RG;OUU
 t:⏎ you have	cJIEQA
 t:⏎ you may	KLMBg7
-t:⏎ you must	OL7Fi?
+t:⏎ you must	OL6Fi?
 t:⏎ you paid	7NBONj
 t:⏎ you told	HMAKFg
 t:⏎ you were	]N=NMN
@@ -40555,11 +40558,11 @@ t:⏎ your ¤	UEbML4
 t:⏎ zahlbar bis	L^7<>R
 t:⏎ zeitraum :	AN;MEl
 t:⏎ zeitraum {x}	>I9IHo
-t:⏎ {x} #	X3cG9B
+t:⏎ {x} #	X3cG:B
 t:⏎ {x} to	3AEH6h
 t:⏎ {x} {x}	vh/=)'
 t:⏎ {x} ¤	Y9CNLM
-t:⏎ ¤ #	q^?A6.
+t:⏎ ¤ #	q^@A6.
 t:⏎ à compter	GKFMHc
 t:⏎ à partir	KEFNMf
 t:⏎ à payer	L]6=;P
@@ -40573,7 +40576,7 @@ t:⏎ échéance {x}	z;;NN&
 t:⏎ édité le	JMINGa
 t:⏎ émise le	DLJOLb
 t:⏎ établi le	CG>LaP
-t:⏎ último día	hD>YF9
+t:⏎ último día	hD>XF9
 t:⏎ último pago	<FMMMe
 t:⏎ जन म	BLKMKa
 w:!	O?/2No
@@ -40585,16 +40588,16 @@ w:aan	U:IBPW
 w:aangetekend	EH3aDa
 w:aangifte	KB6DT[
 w:aankomst	AB8Ie@
-w:aanslag	KB=B8b
+w:aanslag	KB=C8b
 w:aanvraag	aFT>V>
 w:aanvullende	=<T:BY
 w:ab	D]>NGX
 w:abara	>MTNEY
-w:abbiamo	7@5@:t
+w:abbiamo	7@6@:t
 w:abbonamento	57SV3W
 w:abbuchen	7BHIJl
-w:abbuchung	]dA68'
-w:abc	8EYJBQ
+w:abbuchung	]dA67'
+w:abc	8EYJBR
 w:abende	6IAG6l
 w:aber	U;cC2N
 w:abgebucht	.v8AB5
@@ -40610,7 +40613,7 @@ w:abona	oF7:6E
 w:abonada	TD@IIZ
 w:abonado	.>RK?o
 w:abonar	aAP=;C
-w:abonará	J4=A4g
+w:abonará	J4>A4g
 w:abone	aGH@:K
 w:abonnement	DCMa,]
 w:abono	;3kI2R
@@ -40627,7 +40630,7 @@ w:abroad	VI=CaW
 w:abschlag	Fc@GCO
 w:abschläge	EcLNN:
 w:abschnitt	FL<E]S
-w:abzug	oECGE9
+w:abzug	oECGE:
 w:acaba	I8{6N"
 w:accept	R:IYi-
 w:accepté	CIHFBa
@@ -40640,8 +40643,8 @@ w:accord	=FHDdL
 w:account	bO;LFM
 w:accreditata	5?CG@k
 w:accreditato	6<=>=t
-w:accredito	=6?I9t
-w:acct	C]@NFR
+w:accredito	=6@I9t
+w:acct	D]@NFR
 w:accè	A^9Jd:
 w:ach	/=ELHs
 w:achat	MKBOId
@@ -40659,10 +40662,10 @@ w:act	FNHNLa
 w:acta	XHAL9W
 w:action	E]7@KY
 w:active	>?^E>N
-w:activity	@L:JGn
-w:actual	7<V>7c
+w:activity	@L:JGm
+w:actual	7=V>7c
 w:acuerdo	:G?B_S
-w:ad	]>T^9>
+w:ad	]>T^9?
 w:addebitata	?Z;J@S
 w:addebiteremo	;cQUC9
 w:addebito	2o6>5E
@@ -40672,24 +40675,24 @@ w:addres	'C[:Dc
 w:adeyemi	=h8EWA
 w:adhérent	IKDMHb
 w:adhésion	B?EQTY
-w:adjust	AMANBi
+w:adjust	ALANBi
 w:adjustment	6=EGJl
 w:admin	Q@LLM[
 w:administration	QC:FEc
-w:admission	RG<@7j
+w:admission	SG<@7j
 w:admit	6BcH6L
 w:admitt	II?K;l
 w:adult	9D[G7S
 w:advance	l:I@0A
 w:af	Ou[OO"
-w:affect	;H7LFq
+w:affect	;H7LFp
 w:afgegeven	CB8H@j
 w:afgeschreven	UT9AGN
 w:afgesloten	aC/@PR
 w:afgesproken	<?pGA/
 w:afreken	DM>MFg
 w:afschrijv	*w=@=6
-w:afspraak	BF<Ap1
+w:afspraak	BF;Ap1
 w:after	UE^?;M
 w:afternoon	<KDNaI
 w:afterward	?DaA5X
@@ -40703,10 +40706,10 @@ w:agency	]Cc@R1
 w:agent	>BR@Ia
 w:aggiornamento	/Dg<DK
 w:agm	MB3@RZ
-w:agre	_C]@,E
+w:agre	_C]A,E
 w:agree	SL>HZL
 w:agreement	9DcRCP
-w:agua	V6KA-k
+w:agua	V6KA.k
 w:ah	<EN@VV
 w:ahorro	DS=D8a
 w:ahí	?WZICG
@@ -40729,11 +40732,11 @@ w:allergi	8NEHj9
 w:allgemeinen	HL?GDe
 w:allo	H=]JV=
 w:allotment	SI[I?K
-w:allow	G=YB(Y
+w:allow	G=YB)Y
 w:allowance	7K@JBm
 w:almacén	BFDNBf
 w:almansa	bHLLL>
-w:aloi	@ADGCg
+w:aloi	@ADHCg
 w:along	P@8GN[
 w:already	1A":D~
 w:als	YOS[?B
@@ -40742,12 +40745,12 @@ w:alten	?BZ7Aa
 w:alter	AIJMGe
 w:altijd	8b;HAW
 w:altri	RRS?/X
-w:altro	OalO;"
+w:altro	OamO;"
 w:alway	]H=Z:M
 w:ambulance	ZH@MEW
 w:amend	FK=MIh
 w:amici	FH=CRZ
-w:amount	_G=E:U
+w:amount	_G=E:V
 w:an	Q=KGZQ
 w:anche	L3DbDW
 w:ancora	GG])FZ
@@ -40765,7 +40768,7 @@ w:anmeldung	3F,9oG
 w:anneli	0]LI;X
 w:anni	75Z<JZ
 w:annika	GMEN;k
-w:anno	-IWa?L
+w:anno	-IVa?L
 w:announc	?L:NJj
 w:annual	DV?JgG
 w:annuale	NPG^6R
@@ -40774,7 +40777,7 @@ w:annuelle	SJP9GU
 w:annullato	AG4?:p
 w:annulé	:<6S;m
 w:annulée	9H;BDl
-w:annuo	BO;MEc
+w:annuo	BO<MEc
 w:année	*]d/OB
 w:another	@Tj[C8
 w:anreise	8@8HfB
@@ -40787,27 +40790,27 @@ w:anterior	1<@FAu
 w:antigüedad	UG<>YN
 w:antiviru	FMaKCI
 w:antonio	GNOL>]
-w:antrag	JDW0bD
-w:anträge	AK@FcD
+w:antrag	KEW0bD
+w:anträge	AK?FcD
 w:antwort	1I5PYY
 w:anualidad	@VUM?K
 w:anulada	7>2/=x
 w:any	G8NEhK
 w:anybody	SLaK=D
 w:anyone	]J:;aA
-w:anyth	XAG7dB
+w:anyth	WAG7dC
 w:anzahlung	U>AF8V
 w:aperta	o@8A<:
 w:aperti	DGAF<j
 w:apertura	@J=HYZ
 w:apk	38]B9R
-w:app	S3^aN5
+w:app	S3^aM5
 w:appareil	<KQGaE
 w:appeal	>:27pJ
-w:appear	OG4DNZ
+w:appear	PG4DNZ
 w:appel	d?>W<@
 w:appli	IA[C:U
-w:applica	?MRCZL
+w:applica	?MRCZK
 w:applicable	@@>LLk
 w:applicant	8MALBi
 w:application	J@;7X[
@@ -40838,12 +40841,12 @@ w:arriva	B?e=1X
 w:arrival	R7+Cj:
 w:arrivata	RB;UCY
 w:arrivato	=FENAj
-w:arrive	Q6Z;1a
+w:arrive	Q7Z;1a
 w:arrivera	?@XGC^
 w:arrivo	@@=Hh<
 w:arrivé	7G<H<p
 w:arrivée	BA6HaG
-w:arrêter	>J4m4D
+w:arrêter	>J4m4C
 w:arrêté	FJ:JDk
 w:art	G<VKaE
 w:as	TTW@IJ
@@ -40864,7 +40867,7 @@ w:assess	TC=H?a
 w:assessment	DC99aX
 w:assicurazioni	CD:JIg
 w:assistant	LN:OKh
-w:assistenza	JKFL@b
+w:assistenza	JKFL@a
 w:association	MG@IaQ
 w:assurance	@>KR;_
 w:así	GaRJ6L
@@ -40873,7 +40876,7 @@ w:atención	<BCKGl
 w:atm	<EHLCm
 w:attach	cIBGQP
 w:attend	O>%<aZ
-w:attendiamo	gAIJK8
+w:attendiamo	hAIJK8
 w:attendu	oBCDZ-
 w:attention	;FWGUS
 w:attestation	9=MHAa
@@ -40908,7 +40911,7 @@ w:authority	TJgJL8
 w:auto	CQIgCN
 w:autolettura	<I7JgA
 w:automatic	,f.A=Y
-w:automatically	FKCd>T
+w:automatically	FKDd>T
 w:automatico	?aSJ=L
 w:automatische	EfBEU9
 w:automática	8S9[?]
@@ -40929,15 +40932,15 @@ w:avise	8IQPc5
 w:aviso	89Ad.b
 w:avoid	PIObR<
 w:avon	;>6EXa
-w:avvisa	MKCKBd
+w:avvisa	MKCKBc
 w:avviso	EY>;:]
 w:avíseno	6L:iP8
 w:award	B>PDMX
 w:away	F5NGGa
-w:año	MSIi.I
+w:año	MSIh.I
 w:años	NLaE4M
-w:b	F8b<SH
-w:baby	D>*DCq
+w:b	F8c<SH
+w:baby	D>*DBq
 w:bachelor	@K?M?h
 w:back	1AN<lT
 w:badge	H9m:5C
@@ -40957,14 +40960,14 @@ w:bancontact	7TUG@a
 w:band	kC9G,I
 w:bank	aX5>>T
 w:banque	HL:GCd
-w:bar	J>5>Ob
-w:barca	:EdV7=
+w:bar	J>5?Ob
+w:barca	:EcV7=
 w:barcode	1L=NAr
 w:bari	BE8J5s
 w:barn	DIBI4f
 w:base	1<Y@2f
 w:based	eG3MF^
-w:basic	>HYG]?
+w:basic	?HYG]?
 w:basta	dQPh))
 w:batch	:H=J=p
 w:bath	9G[K:[
@@ -40975,14 +40978,14 @@ w:bb	BMENKd
 w:beach	BJUM?a
 w:beantragen	OCS7FY
 w:bear	WG.GO^
-w:beat	>F<LCn
+w:beat	>F=LCn
 w:becom	^EVG@H
 w:become	7FaESN
 w:bedarf	EMaEIF
 w:bedingungen	HH>ZBa
 w:bedrag	^T0=.V
 w:bedroom	;N:OaK
-w:bee	NL>Kd=
+w:bee	NL>Kd>
 w:been	H@@HGj
 w:before	T@UINK
 w:beforehand	bLYLG6
@@ -40993,13 +40996,13 @@ w:begin	::QNTV
 w:beginn	=WSBWK
 w:beginnen	^U@HV@
 w:beginnt	AGOD9^
-w:begint	>>CQdD
-w:begleichen	q@T>78
+w:begint	>>DQdD
+w:begleichen	q@T>88
 w:beglichen	^F6B@S
 w:begonnen	A>Qa>U
 w:begun	VAOG>P
 w:behalve	IF=INa
-w:behandel	AFGMIg
+w:behandel	AFHMIg
 w:behandlung	;J=LEp
 w:behind	NAg@KD
 w:bei	aJCA_<
@@ -41008,7 +41011,7 @@ w:being	[@ZQ%H
 w:beitrag	IQ:D<a
 w:beitragsrechnung	7=?F?n
 w:bekannten	EGLKKa
-w:bekommen	@?=?Sd
+w:bekommen	@?>?Sd
 w:bel	7E7^Ba
 w:belastung	7f;E>J
 w:bell	]H:H8Q
@@ -41023,7 +41026,7 @@ w:bereit	:BKE=h
 w:bericht	=B4<2t
 w:berth	iDRa67
 w:berücksichtigt	5I8?2s
-w:bescheid	O@?YTJ
+w:bescheid	OA?YTJ
 w:besoin	=L>]j3
 w:besprochen	D<aEYI
 w:best	0JAD<j
@@ -41031,10 +41034,10 @@ w:beste	;IOLaA
 w:besteht	DISa>I
 w:besteld	BD<L:p
 w:bestell	FBEJCd
-w:bestellen	8E7SVT
-w:bestellt	H?Ga3[
+w:bestellen	9E7SVT
+w:bestellt	I?Ga3[
 w:besten	fJECQ>
-w:bestätigen	?E[BOQ
+w:bestätigen	@E[BOQ
 w:betaal	s=7N0;
 w:betaald	e7O>%J
 w:betaaldatum	QL9=;U
@@ -41043,9 +41046,9 @@ w:betaaltermijn	_97EFL
 w:betal	N]]:H=
 w:betalen	[5HC7T
 w:beto	TLDD:^
-w:betrag	Pf7DAI
+w:betrag	Pg7DAI
 w:betreff	>EAH@h
-w:betrieb	DHTE<[
+w:betrieb	DITE<[
 w:betriebsferien	GM=JDf
 w:betriebskostenabrechnung	HKEMHf
 w:betrifft	FIDDCd
@@ -41053,9 +41056,9 @@ w:between	AG/IWk
 w:beurt	4;=H^M
 w:beyond	2GfE4E
 w:bezahlen	iL<P3D
-w:bezahlt	,4WN7q
+w:bezahlt	-4WN7q
 w:bezwaar	<F76aa
-w:biblioteca	BK?F@h
+w:biblioteca	BK>F@h
 w:bici	F?FMUY
 w:bicycl	3L;Nj?
 w:bicycle	:JGJZW
@@ -41075,7 +41078,7 @@ w:bird	JC6KXa
 w:birth	?MDMUf
 w:birthday	?FTG,a
 w:bis	M9KOZR
-w:biscuit	CCVJ<a
+w:biscuit	BCVJ<a
 w:biscuit's	CI8JAl
 w:bisher	JJ:KJh
 w:bisogno	[Y_J6:
@@ -41086,8 +41089,8 @@ w:bitten	]DA=a;
 w:bizum	rA342A
 w:black	=G;H[R
 w:bleiben	-@h4+a
-w:bleibt	H<BPH^
-w:bles	cY=KE>
+w:bleibt	H<BPG^
+w:bles	bY=KE>
 w:blijft	YFVO&J
 w:blijven	6EaN.O
 w:bloccato	;QKDWS
@@ -41096,10 +41099,10 @@ w:blood	6B@A]R
 w:blue	YBT@BK
 w:board	B>,C^a
 w:body	KJ:GaP
-w:boete	ADEJAf
+w:boete	ADEKAf
 w:boiler	Q8FBJa
 w:bollettino	k=3D@@
-w:bollino	;BaD:S
+w:bollino	:BaD:S
 w:bollo	3:e@;_
 w:bolzano	=D@MGf
 w:bon	A:O0cM
@@ -41108,39 +41111,39 @@ w:bonifico	a%37-V
 w:bonu	-@I>Xe
 w:book	W=F>YO
 w:booking	=L9K]L
-w:booster	.;FAoG
+w:booster	.<FAoG
 w:boot	9HWH_A
 w:borgo	FIDK?d
 w:born	DI@JFp
 w:borrow	ZEU<<L
 w:both	]CRAc5
 w:bottl	@G<DNc
-w:bottle	>MIM]V
+w:bottle	?MIM]V
 w:bought	S4IDGa
-w:bound	5N6aUP
-w:bowl	NKVE:X
+w:bound	5N6aUQ
+w:bowl	NKVF:X
 w:box	-OnYJB
 w:boxe	/AVFUR
 w:boîte	XR97Da
-w:bpay	^?MH?M
+w:bpay	^@MH?M
 w:branch	>@>DQn
 w:bras	@GBJ8k
-w:brauchen	HRL^_2
-w:break	@AGaf@
+w:brauchen	IRL^_2
+w:break	@AGafA
 w:breakdown	2AiEG?
-w:breakfast	PH3JM[
+w:breakfast	QH3JM[
 w:brest	HG8K>m
 w:bridge	4CDF9i
 w:brief	0;VUI]
 w:briefje	6GRaU<
 w:bring	h705^C
 w:british	9DLGVc
-w:broadband	:_ZF6P
+w:broadband	9_ZF6P
 w:broker	X;8DaR
 w:brother	6KCJ9m
 w:brought	OA;HRY
-w:btw	:RKJAa
-w:buchen	ap<TB"
+w:btw	:QKJAa
+w:buchen	]p<TB"
 w:buchung	<D>L^P
 w:budget	>JBNFp
 w:build	X@MF8O
@@ -41155,7 +41158,7 @@ w:burgo	DM;OAa
 w:burn	>IDM7p
 w:burst	6G8IY[
 w:bus	K1RF;a
-w:buse	<G?E;k
+w:buse	<H?E;k
 w:busines	b?LB<G
 w:busta	PaH>^;
 w:but	SB4=9n
@@ -41174,7 +41177,7 @@ w:cadeau	U?:A3k
 w:caduca	,5n=N=
 w:caducidad	;;c@AI
 w:café	TE:AdE
-w:caisse	Rc2ES>
+w:caisse	Rc2ES?
 w:caja	BaA7WI
 w:cake	KF5G+m
 w:calai	7KLOIi
@@ -41190,9 +41193,9 @@ w:calçotada	AGAJo0
 w:cambia	-P[NPO
 w:cambiar	IMGNFc
 w:cambio	5B<DhF
-w:came	4?-H3~
+w:came	4?.H3~
 w:camera	DK@M9k
-w:camp	:@-AhH
+w:camp	:@,AhH
 w:campaña	HLdMJ?
 w:can	Q?HK]L
 w:can't	D<b5i;
@@ -41216,7 +41219,7 @@ w:cantine	WE8>4^
 w:caparra	TUEG;N
 w:capital	1R@CAc
 w:caption	HbK^J3
-w:car	+PaQbB
+w:car	*PaQbC
 w:card	ISYM;Q
 w:cardinal	?JaMGV
 w:care	D@h9CJ
@@ -41228,7 +41231,7 @@ w:cargo	2fXNCE
 w:carico	Ha=I;J
 w:carnaval	HDHMBe
 w:carnevale	EI9JO[
-w:carnot	DL:I<m
+w:carnot	DL:I<l
 w:carol	5FW@=j
 w:carpet	>N9KUa
 w:carri	=VCPZT
@@ -41239,7 +41242,7 @@ w:carta	&rZ<"F
 w:carte	OFU=OU
 w:cas	6JH4Sh
 w:casa	,=M6rF
-w:case	J72d5_
+w:case	J73d5_
 w:casella	GHf?CA
 w:cash	n7.<1N
 w:cashback	8H@OKl
@@ -41267,7 +41270,7 @@ w:cerrada	6D<I=t
 w:cerrado	7D8D7s
 w:cerramo	[A8X7N
 w:certifi	_N_MD:
-w:certificado	9ERa6L
+w:certificado	:ERa6L
 w:certificate	3Aa=JQ
 w:certify	7H@KAp
 w:ces	RD>HYK
@@ -41300,13 +41303,13 @@ w:chicken	8JH>Ra
 w:chiediamo	kGBEM1
 w:child	V?GLOP
 w:child's	RBTG?T
-w:childcare	WMbM@=
+w:childcare	WMcM@=
 w:children	AHQJ>^
 w:chimney	:KE?@j
 w:chinese	JN>MaG
 w:chiude	=SgA2A
 w:chiudiamo	GI<>2j
-w:chiusa	7H5D5z
+w:chiusa	7H6D5z
 w:chiusi	IKCL@f
 w:chiuso	EE6A7v
 w:chiusura	WE6C6_
@@ -41315,7 +41318,7 @@ w:choose	';Z7l6
 w:chp	DKHK=j
 w:chrg	EJJNKa
 w:christma	FU,?#n
-w:church	PA8H5a
+w:church	PA8H6a
 w:chèque	mG/7+I
 w:ci	UG6NZN
 w:cialde	FKeJ:A
@@ -41326,13 +41329,13 @@ w:cinco	5<UA7[
 w:cinq	CLHBAb
 w:circular	<J;JIk
 w:circulation	LNKNDa
-w:cirugía	BH;L[Q
+w:cirugía	AH;L[Q
 w:cita	5>;CTZ
 w:citation	]MaF@=
 w:citizen	VL@C^G
 w:city	AC2J2v
 w:civil	<CaHZF
-w:claim	1MN8kU
+w:claim	1MN8jU
 w:clas	>7V9PV
 w:class	]H5H8_
 w:classe	0C2DJo
@@ -41340,8 +41343,8 @@ w:clause	QHIL>X
 w:clean	OA?I4g
 w:clear	k;:;BJ
 w:clearance	3GHH?e
-w:clerk	_G5B,a
-w:client	b=MV@E
+w:clerk	_H5B,a
+w:client	b=LV@E
 w:client's	FN<MGd
 w:clinic	)?9AcV
 w:cliënte	;?[F:T
@@ -41361,11 +41364,11 @@ w:cobrado	7<:ICx
 w:cobran	ZE=K=Y
 w:cobrar	NX9@aK
 w:cobraremo	Wa9W>?
-w:cobrará	3]NJ?S
+w:cobrará	3]NJ@S
 w:cobro	Rg9@9<
 w:coche	9@?EEq
 w:code	<:KAeS
-w:codice	@ASF@^
+w:codice	@BSF@^
 w:coffee	;H7J2v
 w:cold	9MDJ=m
 w:colette	AbFLW=
@@ -41416,9 +41419,9 @@ w:con	VDP7TO
 w:concedida	9>cFCR
 w:concepto	3ECKJq
 w:concern	7M?IBo
-w:concert	@@0BKf
+w:concert	A@0BKf
 w:concession	:K_JXB
-w:concessione	9EnC28
+w:concessione	9EnC38
 w:concierto	IJHKbA
 w:conclud	9EvE>.
 w:conclude	BEeFBA
@@ -41429,9 +41432,9 @@ w:condizioni	aU8TAV
 w:condotta	FOJOBc
 w:conexión	6H^JOR
 w:confermiamo	BBQHg<
-w:conferr	@J<M>l
+w:conferr	@J<M=l
 w:confidential	CH:JBk
-w:confidentiality	IMAKLc
+w:confidentiality	IMBKLb
 w:confirm	HB4Da^
 w:confirmamo	ECQIaG
 w:confirmation	<E?E=j
@@ -41440,25 +41443,25 @@ w:conformément	CLAgAD
 w:conguaglio	GKINLb
 w:congé	(=rJ,J
 w:consegna	QB;EHZ
-w:consegnato	9EXK:a
+w:consegnato	9EXK9a
 w:consent	2Ja;f>
 w:consignar	dMH?CK
 w:consommation	GJGNMd
 w:constaté	fCGKAD
 w:consular	cLBJZ4
 w:consult	2EaJ?g
-w:consultation	HD5I9n
+w:consultation	HD5I:n
 w:consumer	>MIJaS
 w:consumi	<XAME]
-w:consumo	C;OK^J
-w:contact	.FICUa
+w:consumo	C<OK^J
+w:contact	.GICUa
 w:contant	:D?MAn
-w:contanti	NA@KDZ
+w:contanti	NA?KDZ
 w:contatore	WGB6]G
 w:conteggio	aA0JAV
-w:content	@?MFN]
-w:contest	SN:<_^
-w:conti	lD?C0C
+w:content	@?MFN^
+w:contest	SN;<_^
+w:conti	lD?C0D
 w:continu	;JOX?Z
 w:continue	WAeVO(
 w:continuou	>J6HFn
@@ -41475,9 +41478,9 @@ w:contributie	YL?UAL
 w:contribution	b?.C5Q
 w:contributo	=ZGMBX
 w:control	9X<Ia^
-w:controle	8C?EbP
+w:controle	8C@EbP
 w:controllo	42-8fS
-w:contrôle	A<g5NB
+w:contrôle	A=g5NB
 w:convenu	aF]F;F
 w:convocatoria	DJCKe@
 w:convocazione	;H<KWT
@@ -41486,26 +41489,26 @@ w:copertura	OO^IJ@
 w:copi	?G.@lR
 w:copia	8DV8dI
 w:copie	4EMMVX
-w:copre	;Zq?>,
-w:copy	0CI@X^
+w:copre	<Zq?>,
+w:copy	0CIAW^
 w:corn	JG?J1m
 w:corner	XEDI>Y
 w:cornwall	HOINJa
 w:corporation	]B6G<Q
-w:correction	IJ=Ek:
-w:corrente	>]^E9I
+w:correction	IJ=Ej:
+w:corrente	?]^E9I
 w:correo	AEUd:A
 w:corriente	8Da;SM
 w:corrispondere	aIBF?U
 w:corso	RGa7"H
 w:corte	GA=H:o
-w:cortesia	UH>Ja?
+w:cortesia	UH?Ja?
 w:cortile	:E<BaN
 w:cosa	c[TDM3
 w:cost	hD-@DQ
 w:costa	?XO>aE
 w:costi	@F6[Ca
-w:costo	6aSXII
+w:costo	5aSXII
 w:così	5C9TQ]
 w:cotisation	HZQA:V
 w:cottage	gHIK@E
@@ -41548,14 +41551,14 @@ w:cubre	1Ji<7E
 w:cuenta	Xo'4<D
 w:cui	FFNJ?a
 w:cuisine	CM<C=f
-w:cumple	DCg?EB
+w:cumple	CCg?EB
 w:cuota	Sl44.N
 w:current	E;ZBFU
 w:currently	JL@NKd
 w:curso	U:U>VF
-w:customer	IKWA2X
+w:customer	IKWA2W
 w:cut	m<"<QM
-w:cutt	BIAN9g
+w:cutt	BIAN9f
 w:cycle	=F;IGk
 w:cylinder	YKAL<U
 w:d	4:Y?+d
@@ -41565,21 +41568,21 @@ w:d'auto	:J@<i?
 w:d'avance	6IIZBg
 w:d'eau	9EVFWP
 w:d'effet	GH<LFl
-w:d'envoi	<JEJ?j
+w:d'envoi	=JEJ?j
 w:d'essai	AGDJFf
 w:d'expiration	<CVIDP
 w:d'hiver	>ETH:[
 w:d'ici	e)8VRB
 w:d'identité	7HP<r(
-w:d'inverno	<EJKeA
+w:d'inverno	<EKKeA
 w:d'office	:LWa@A
 w:d'une	@K7JSd
 w:d'échéance	VZPID@
 w:d'être	=X?D]R
 w:d'œuvre	IHcH?>
-w:daar	7B?>]a
+w:daar	7B@>]a
 w:daarna	OO^/[:
-w:daarom	YFaH?J
+w:daarom	XFaH?J
 w:dafür	SF3VQM
 w:dag	7QYOMO
 w:dagen	R>e@:B
@@ -41595,40 +41598,40 @@ w:damit	=ZIAaP
 w:damo	BFQ8YV
 w:dan	c;bLW-
 w:dana	CKCLBj
-w:danach	=Zea>&
+w:danach	=Zea?&
 w:dance	AF<H>k
 w:dank	CCBHBj
 w:danke	X;GIAY
 w:dankend	8=HLKg
 w:dann	YRNYV8
-w:dans	]DJa3M
+w:dans	]DJa4M
 w:darauf	DJFf@E
 w:dare	>@IFaN
 w:darin	7J:=?n
 w:dark	:?iAA;
-w:das	NRUY<I
+w:das	NRUY=I
 w:dass	I>:XXS
 w:dat	CZVb0M
 w:data	G^H@7Y
 w:dated	JD@G>p
 w:datum	G@IJWT
 w:daté	>JOOMd
-w:dauer	<HYG@R
-w:dauerauftrag	gZ?J@7
-w:dauert	BJfD=I
+w:dauer	<HYG?R
+w:dauerauftrag	gZ@J@7
+w:dauert	AJfD=I
 w:daughter	HF:I@h
 w:daughter's	SK=MG_
 w:davon	^B8]=D
 w:days	[CQ<PJ
-w:dazu	9M6@dK
+w:dazu	9L6@dK
 w:dd	XA<J=a
 w:dead	I>nH7=
-w:deadline	Q2%IiC
+w:deadline	Q2%IiD
 w:deal	6:T?4a
-w:dear	NON;<[
+w:dear	MON;<[
 w:death	;L]JFJ
 w:debe	c9QX+A
-w:deberá	bBVJU.
+w:deberá	bBVJU/
 w:debit	L~9?7,
 w:debito	i;8K>?
 w:debt	dE5@[8
@@ -41636,11 +41639,11 @@ w:dec	>IENAk
 w:december	8^?a>Y
 w:decide	@L7?7l
 w:decir	>AOW5[
-w:decision	,F;=Hq
+w:decision	,F;=Gq
 w:declan	eFD?IP
 w:declaración	MI<?:c
 w:declaration	;DRDdK
-w:declin	>@RONa
+w:declin	?@RONa
 w:decorre	MLU@GP
 w:decorrenza	6=bA1L
 w:decreto	EKBMBd
@@ -41653,19 +41656,19 @@ w:defendant	;G9E7m
 w:degli	CE;KVU
 w:degree	>J7F^]
 w:dei	B_+5aL
-w:dein	9@D<Qa
+w:dein	9@D=Qa
 w:deine	5C@46q
 w:deinen	:OO>=a
 w:deje	JHU[Q>
 w:delay	9K8LUh
 w:delet	8HZII^
 w:delhi	DIHMGe
-w:delinquent	h:0F?F
+w:delinquent	h:0E?F
 w:deliver	B@:PWY
 w:deliveri	?K;K@j
 w:delivery	D7F?Kb
 w:della	=KEOEd
-w:delle	@5LNdJ
+w:delle	@5KNdJ
 w:dello	KK[F;Y
 w:delà	QCl>;4
 w:dem	USPB7Q
@@ -41682,7 +41685,7 @@ w:dep	=@BM6n
 w:depart	0HJJaI
 w:department	Ma1BPL
 w:departure	9C8KNa
-w:deposit	c=?C7V
+w:deposit	b=?C7V
 w:depot	GK9JIh
 w:depto	?HUICU
 w:depui	N>(X+q
@@ -41698,17 +41701,17 @@ w:description	N@EGE]
 w:descuento	PNJ?5Z
 w:desde	6FLQ;h
 w:desea	:H]V4K
-w:deshalb	SIh?78
+w:deshalb	SJh?78
 w:desidera	8CdBGR
 w:design	CMDNDa
 w:desk	]?aWC<
 w:despué	79baa7
 w:dessou	5XKQ:^
-w:detail	=AXCYV
+w:detail	<AXCYV
 w:detalle	5[A?aH
 w:deurwaarder	[F?F<S
 w:deux	a7dC9E
-w:deuxième	I]8G=W
+w:deuxième	I]8G<W
 w:devant	BE8J=m
 w:deve	YO^[8@
 w:development	>LaKBR
@@ -41719,7 +41722,7 @@ w:device	C>dMOH
 w:devolución	O?7B]L
 w:devolver	5>9>o;
 w:devolveremo	2CHG<p
-w:devuelto	-.?KA~
+w:devuelto	-.@KA~
 w:dex	ILCGIa
 w:deze	Y9HNZI
 w:dezember	>DD@_Y
@@ -41735,13 +41738,13 @@ w:did	%F(@4~
 w:didn't	7J9K?o
 w:died	DKCLAe
 w:dienst	@F?L>p
-w:dienstag	8?0?i@
+w:dienstag	8?0@i@
 w:dient	kJ]C<4
 w:dies	>9qWL5
 w:diese	N[VKU8
 w:diesem	:WAAU^
-w:diesen	AYH9YS
-w:dieser	ZKVFZ<
+w:diesen	AYG9ZS
+w:dieser	ZKVF[<
 w:difference	^a<H2A
 w:dimanche	?G?LYV
 w:dimissioni	=ABWXP
@@ -41776,19 +41779,19 @@ w:district	7E4@)x
 w:dit	cUVNK3
 w:dite	3J3[Oa
 w:ditta	?G8F6m
-w:dividend	*JFLBr
+w:dividend	*JFLBq
 w:divieto	LMIN>e
 w:dni	7BU<_K
 w:do	XYRMU:
 w:dob	:D3I;~
-w:doc	9JINKl
+w:doc	9JHNKl
 w:doce	FABd>K
-w:doctor	0aEKQK
+w:doctor	1aEKQK
 w:document	0A<CcX
 w:documento	IBO=Ha
 w:doe	N@1fS>
 w:doen	UO<7^F
-w:does	cE]@+@
+w:does	dE]@+@
 w:doesn't	YHT?[B
 w:doet	8BK^OQ
 w:dog	GIQG;^
@@ -41807,12 +41810,12 @@ w:domiciliation	Oa:G@E
 w:domicilio	8@<=iJ
 w:domiciliër	)s0>6B
 w:donation	1U=G8k
-w:donc	WMKR:S
+w:donc	WMKQ:S
 w:donderdag	V;8BaD
 w:done	;;L=Ki
 w:donnerstag	AM:K3u
 w:donné	<Eh5?K
-w:dont	RCCI?_
+w:dont	RCCI?^
 w:door	HL:EOa
 w:dopo	Q:]]G@
 w:dort	>I@EYW
@@ -41846,14 +41849,14 @@ w:dry	-CWBPW
 w:dt	Y:5E4V
 w:du	FNBGLg
 w:dublin	BLFL-q
-w:due	W>IC^E
+w:due	W>JC^F
 w:dues	aX.?%Q
 w:dura	;GbJ4N
-w:duración	7Hg?CF
+w:duración	7Hf?CG
 w:durante	FI=K=j
 w:durarán	FJ?JCf
-w:durata	8?y9,4
-w:durch	M>V[4K
+w:durata	8?z9,4
+w:durch	N>V[4K
 w:durée	5;b73M
 w:duty	SEB@:Z
 w:dwarka	CIHMHf
@@ -41868,12 +41871,12 @@ w:défaut	L>a]8<
 w:délai	XFPQY?
 w:délivrée	DE>K@i
 w:départ	<CHHWT
-w:déplacé	EL;JAj
+w:déplacé	EL;JAi
 w:déposer	]CL5_6
 w:déposé	7[6DQS
 w:dépôt	=V4IVS
-w:días	AEjF*J
-w:dû	TS;ESH
+w:días	AEjF+J
+w:dû	TS;ESI
 w:dürfen	aAU?[(
 w:each	fb4BL<
 w:earlier	@DY>J[
@@ -41892,7 +41895,7 @@ w:een	.5HOfU
 w:eens	;GACaQ
 w:eerst	8c?B9W
 w:eerste	YaF:Z<
-w:efectivo	WFOI@P
+w:efectivo	WFPI@P
 w:efecto	Y3R:.T
 w:effect	:@[@/Y
 w:effective	H=HC:c
@@ -41905,7 +41908,7 @@ w:eight	5F_BB[
 w:ein	Ha?aDJ
 w:eind	WE9A]H
 w:eindafreken	CF?MFh
-w:einddatum	79s?23
+w:einddatum	79s?24
 w:einde	9@pVU%
 w:eindigt	=OZ96Q
 w:eine	R9=BL_
@@ -41914,7 +41917,7 @@ w:einer	^>^P?1
 w:einfach	aa[I5=
 w:eingang	a<1YLB
 w:eingegangen	<E5K4u
-w:eingeht	cIFX>4
+w:eingeht	dIFX>4
 w:eingelangt	INFSGa
 w:eingetroffen	BL8a3h
 w:eingezogen	Qa:DF;
@@ -41927,11 +41930,11 @@ w:eintritt	<A:D6u
 w:einverstanden	RJ@e?8
 w:einzahlung	]6=F@L
 w:einzug	@YVIEN
-w:einzureichen	0M4:v*
+w:einzureichen	1M5:v+
 w:einzuzahlen	qF2B45
 w:either	SCc?CI
 w:election	5HPJ7a
-w:electric	RH:K8l
+w:electric	SH:K8l
 w:electrical	DJQL>a
 w:electricity	D:]AIR
 w:electronic	9JRO_O
@@ -41941,7 +41944,7 @@ w:elke	NYc7K>
 w:ella	?Q_K?H
 w:elle	MTbD;K
 w:else	RG[,FU
-w:eltern	5HBD3n
+w:eltern	5HBD3o
 w:elterncafé	DKHLbB
 w:em	D9Q@4^
 w:email	/CV^XL
@@ -41957,7 +41960,7 @@ w:emitido	;B;K=p
 w:empieza	^;QR[>
 w:employ	VL@LCZ
 w:employee	?K=FEm
-w:employer	%H>A?~
+w:employer	%H>@?~
 w:employment	=Ga?;T
 w:empti	aE9D[B
 w:empty	CE]:BW
@@ -41968,23 +41971,23 @@ w:encore	O?<ZEX
 w:end	O<V].P
 w:ende	IBY82R
 w:ended	NA1>8q
-w:endet	E2[XEE
+w:endet	E3[XDE
 w:ending	>beE;B
 w:endorsement	BJ<MAi
 w:ends	.5vB4E
-w:ene	cEABCB
+w:ene	cEABCA
 w:energie	IJCK@e
 w:energy	]L=?5X
 w:enero	Cf5;-T
-w:enfant	>JaIe:
+w:enfant	>JaId:
 w:engineer	#=M;hP
 w:enjoy	-AYA.m
 w:enough	F[:d8R
 w:enrol	JM:AYV
 w:enrollment	AH@F?k
 w:ensuite	<[aA?F
-w:entenderá	FJ6_Fa
-w:entfällt	698AUk
+w:entenderá	FJ7_Fa
+w:entfällt	798ATk
 w:entgelt	8E@GHm
 w:entitl	.AkH;D
 w:entlassung	LNBOLc
@@ -41995,7 +41998,7 @@ w:entrega	[2+UaB
 w:entregado	DGDN>j
 w:entretien	:AH@eF
 w:entri	_EKA_5
-w:entrichten	oB5B8:
+w:entrichten	oB5B9;
 w:entro	b3@^Z5
 w:entry	[@T@CI
 w:entré	JLIOIb
@@ -42009,18 +42012,18 @@ w:er	[M@QFN
 w:era	(40=0~
 w:erfolgt	9O<C_Y
 w:erhalten	26W:7o
-w:erinnerung	@EKCCc
-w:erklärung	COGKa?
+w:erinnerung	@EJCCc
+w:erklärung	0AAFo8
 w:erledigt	JKKMDa
-w:erlischt	:@l[<,
+w:erlischt	;@l[<,
 w:erneuern	HV;DG_
 w:erneuert	DLEKLb
 w:erop	bG[D<>
 w:erreichbar	GMEHBf
 w:erreur	ECGJId
 w:error	8E5Ddc
-w:erst	1V:]<h
-w:erste	Gg)?1X
+w:erst	1V:]<i
+w:erste	Gg)?1Y
 w:erstellt	>H>M@l
 w:ersten	^a;D<;
 w:erstlaufzeit	FJQ6EX
@@ -42053,7 +42056,7 @@ w:estratto	?AN@:h
 w:estudio	8B>H=n
 w:está	<A^-I^
 w:et	I_OA_?
-w:etwa	4B<]6o
+w:etwa	4C<]6o
 w:eur	lD"=>O
 w:euro	jiGJ%=
 w:evaluation	DLDMGc
@@ -42074,7 +42077,7 @@ w:except	IL9LTc
 w:exception	SK@@XL
 w:exces	e<CE=G
 w:exchang	?G6JAo
-w:exchange	6=6I9v
+w:exchange	6=6I9u
 w:excl	9LMLLa
 w:execut	?JIKCa
 w:execution	@LANLi
@@ -42085,7 +42088,7 @@ w:exhibition	VK1I;k
 w:exigible	nK5D<6
 w:exist	DJaMGN
 w:exit	2CWQVK
-w:exp	)1t:.9
+w:exp	(1t:.9
 w:expect	U9964d
 w:expedición	FK=KFj
 w:expens	BHLONa
@@ -42117,7 +42120,7 @@ w:facturé	6DNS]S
 w:facturée	MMEOKc
 w:factuur	RMDE=Y
 w:factuurdatum	P<AF>b
-w:fahrzeug	=EMK<b
+w:fahrzeug	=EMK=b
 w:fail	J?STSJ
 w:fair	8;AFTk
 w:faire	[Y&ZS9
@@ -42144,7 +42147,7 @@ w:fatto	]MZR<B
 w:fattura	N_KN<I
 w:fatture	KI=HbD
 w:fatura	-BEICt
-w:fault	8MbJ?K
+w:fault	8MaJ?K
 w:faut	aH^:U/
 w:faute	CDJ@]Y
 w:favor	lCO3S)
@@ -42153,9 +42156,9 @@ w:favour	aFRL:N
 w:feb	dJCKHB
 w:febbraio	aZ]VA6
 w:febrero	Ka]F=;
-w:februar	QhND?5
+w:februar	PhOD?5
 w:februari	Wa8IDD
-w:february	^BZDV9
+w:february	_BZDV9
 w:fed	<KFNJi
 w:fee	lW<K0F
 w:feeling	;N7r65
@@ -42173,7 +42176,7 @@ w:fermé	EGKJ>d
 w:fermée	DD8GQa
 w:ferry	KH3B9n
 w:fertig	9F:XBi
-w:fest	a=X?QB
+w:fest	a=W?QC
 w:festa	EH:LOZ
 w:festivo	EC8C<l
 w:fetch	=AXDaK
@@ -42191,11 +42194,11 @@ w:fijo	:@h@=B
 w:fila	8]GU6V
 w:file	RZL8SH
 w:filed	0GSF]O
-w:filiale	8G7W_I
+w:filiale	8H7W_I
 w:filing	FE2Hi;
 w:fill	D>RFn9
 w:fin	K>VOQK
-w:final	Z<U:IK
+w:final	Z<U:HK
 w:finale	<D8GN^
 w:finaliza	BGeFFA
 w:finally	CL=]AX
@@ -42206,7 +42209,7 @@ w:fine	k9I7<F
 w:finisce	DUt>3+
 w:finish	77k<"T
 w:finit	A;s97;
-w:fire	6EdF.O
+w:fire	7EdF.O
 w:firma	^7JQ=P
 w:firmado	OC@:eB
 w:firmato	8EIA^P
@@ -42224,7 +42227,7 @@ w:fixed	:Op>M;
 w:flat	:@^:cE
 w:flight	8FSIRV
 w:flood	=JJLAb
-w:floor	>A.F@r
+w:floor	=A.F@r
 w:flower	<L<Ka^
 w:flu	<M9JaT
 w:flue	@KBN^L
@@ -42240,22 +42243,22 @@ w:follow	O^5=?a
 w:foncière	@ELNLf
 w:fond	^66B6_
 w:food	9;OEZa
-w:force	1CcB-P
+w:force	0CcB-P
 w:forecast	TH;F:W
 w:forfait	2:DIBq
 w:forfeit	MFbH9E
 w:forget	KBSF+^
-w:form	6FQHbK
+w:form	6GQHcK
 w:forma	7_FW8X
 w:formation	?C>KBl
 w:formule	=U[V2M
 w:fornitura	aA:FAU
-w:fort	>FaE:S
-w:fortbildung	8CfG5D
+w:fort	>FaE:R
+w:fortbildung	8DfG5D
 w:fortnight	O]YJ@B
 w:forward	>C6C^a
 w:foto	AB5FSf
-w:found	c4BV)M
+w:found	c4BV)L
 w:four	I9_GSJ
 w:foyer	MH=>2l
 w:fr	SY%JZJ
@@ -42268,13 +42271,13 @@ w:frau	>;;PSe
 w:free	4KU2Df
 w:frei	68WAOW
 w:freiburg	FIBMEd
-w:freitag	SC8_RG
+w:freitag	SC8_RH
 w:fresh	4ChK5G
 w:fri	Y9LFa=
 w:friday	X9SMMH
 w:friend	*AlQ/M
 w:frist	T<WC>Q
-w:frost	Z@PF9R
+w:frost	Z@PE9R
 w:frostline	KNDNHa
 w:frozen	TING9T
 w:frühesten	:dR=8R
@@ -42290,9 +42293,9 @@ w:further	QJk?>A
 w:fv	;GaKFK
 w:fx	AGHMIf
 w:fällig	fVa;E(
-w:fälligkeit	YMP:(J
+w:fälligkeit	ZKM9AI
 w:fälligkeiten	n;BG>>
-w:fälligkeitstag	S?>HAU
+w:fälligkeitstag	S??HAU
 w:fällt	@FfH<A
 w:février	XaSAL@
 w:fünf	<H^HBS
@@ -42309,7 +42312,7 @@ w:gap	]Y1GYU
 w:garag	5K]Gf9
 w:garage	Y7PNGJ
 w:garantie	3Km;3@
-w:garantiert	<E5B?l
+w:garantiert	<D5B?l
 w:garantito	@KXG8R
 w:garantía	7<cD1O
 w:garanzia	49j?7F
@@ -42320,7 +42323,7 @@ w:gasto	R93<^T
 w:gate	P<_="Y
 w:gave	ACXD2Z
 w:gb	<9j@,F
-w:ge	SGOJ5Z
+w:ge	SGOK5Z
 w:geb	ADCJCq
 w:geben	FF[^A1
 w:geboren	FGCHEg
@@ -42333,21 +42336,21 @@ w:gebühren	_>HHIF
 w:gedaan	BAXJ6Y
 w:gedekt	AIQ?:Y
 w:geef	W959m4
-w:gegenstandslo	BMA@Ah
+w:gegenstandslo	BMA@Bh
 w:gehalt	>^BKGK
 w:geht	IFmQA7
 w:gekauft	@E9J>l
-w:gekündigt	EBSI?[
-w:geld	mN;"8M
+w:gekündigt	ECSI?[
+w:geld	mN;"9M
 w:geldig	5BY<4V
 w:geldt	+=O7R]
 w:geleverd	YD@K?S
-w:geliefert	;E;JAs
+w:geliefert	;E;JAr
 w:gelieve	RXaAV*
 w:gelöscht	6J]G=T
 w:gemaild	9B@NEl
 w:gemeente	@@;@Sg
-w:gemäß	IGaMHH
+w:gemäß	HGaMHH
 w:genannten	@ZPIDU
 w:genehmigt	;E>KGj
 w:general	8HJKdI
@@ -42376,13 +42379,13 @@ w:gewoon	H_eBF:
 w:gewähren	cNMNM:
 w:gezin	KMaJ3N
 w:geöffnet	CLCJ?d
-w:gibt	QE1?Ma
+w:gibt	QE2?Ma
 w:gift	:T&74w
 w:gigoptix	DNCNLg
 w:gilt	H8cU"M
 w:ging	;>@K@m
 w:giorno	Y9QIGM
-w:giovedì	M=4OWQ
+w:giovedì	M=4OVR
 w:girl	KKGN>a
 w:giro	O8EMEY
 w:gita	NB1>UX
@@ -42398,8 +42401,8 @@ w:go	PaKF@R
 w:goed	DAO:7h
 w:goede	UIAZ<O
 w:goes	Pa=?XH
-w:going	X6OC5S
-w:gold	4:S@4_
+w:going	Y6OC5S
+w:gold	5:S@4_
 w:golf	[ITWN<
 w:gone	#=d8YK
 w:good	RBhC=?
@@ -42429,8 +42432,8 @@ w:grote	BE[?HZ
 w:ground	_[3@EH
 w:group	/HDG:t
 w:gru	C?;A9m
-w:grund	@EANBg
-w:grundsteuer	e<;H@I
+w:grund	@EBN?g
+w:grundsteuer	e<;H?I
 w:grupo	;B6WL[
 w:gst	9SAX;c
 w:guarante	4EkE8<
@@ -42440,7 +42443,7 @@ w:guichet	dGBSBE
 w:guthaben	3@XDAb
 w:gutschrift	OA9GAc
 w:gwen	?I:>Yj
-w:gym	=YeIB@
+w:gym	>YeIB@
 w:général	IFCLDg
 w:générale	VA<DUN
 w:gültig	9D[?5W
@@ -42463,18 +42466,18 @@ w:haggi	FLHHLc
 w:hai	dHWE@@
 w:halen	;h;E^8
 w:half	mF)BZF
-w:hall	??I=fO
+w:hall	??J=fO
 w:halt	5AEEX[
 w:halte	AMHI8h
 w:halten	BGE@_K
 w:halv	Y]QIC@
 w:halve	;C^I;Q
 w:hamburg	GJ?L=l
-w:hammer	=I?NFl
+w:hammer	>I?NFl
 w:hamper	6^?NDb
 w:hand	Z:AWOO
 w:handl	@IbNBE
-w:hang	JI?FYR
+w:hang	JI?FZR
 w:hanno	.GaA.]
 w:happen	mU':1J
 w:happy	Yc1H2R
@@ -42494,7 +42497,7 @@ w:hay	>=VLbB
 w:haya	_EGZ=B
 w:hdfc	DLKNIb
 w:he	M><5^S
-w:he's	a?0CWG
+w:he's	a@0CWG
 w:head	SAAC4c
 w:health	&VD;hS
 w:hear	@>OOaO
@@ -42514,11 +42517,11 @@ w:help	]=XD7C
 w:hem	,7H5dW
 w:hemo	TB>GbF
 w:henrike	MLANLc
-w:her	a;@FCV
+w:her	a;@GCV
 w:here	V>X:AS
 w:here's	TW@LCP
 w:hereby	VG_CN@
-w:herinner	=?OH9m
+w:herinner	=?OH9n
 w:herr	6CB@_a
 w:herrn	<BIFJg
 w:heuer	W?[[9@
@@ -42552,21 +42555,21 @@ w:honing	HHEMAd
 w:honour	LEaD:F
 w:hope	KA0A3l
 w:hora	.=d;e:
-w:horario	7M8[8c
+w:horario	8M8[8c
 w:hospice	Y><G]C
-w:hospital	W=aCLF
+w:hospital	W>aCLF
 w:hospitalisation	MNDOMb
 w:host	<?cG7H
 w:hot	8FRE=a
 w:hotel	e6*CPJ
 w:houden	Pba:*<
 w:houdt	V<g8:J
-w:hour	+EEMXh
+w:hour	+FEMXh
 w:house	P>U=cA
 w:household	;MQL9a
 w:how	UhGQ]4
 w:hoy	CJ>NHb
-w:hp	JK=LMd
+w:hp	JK=LMc
 w:hr	5GJEaP
 w:hrs	B=YB[I
 w:hs	7DYaa9
@@ -42583,13 +42586,13 @@ w:huurovereenkomst	FHSK@V
 w:höhe	KX=V=U
 w:i	LNa?4X
 w:i'd	nG>VJ2
-w:i'll	[>"R"a
+w:i'll	[>#R"a
 w:i'm	W>"E"o
 w:i've	NBBW+a
-w:iban	5O:B_Y
-w:ice	<HIHDf
+w:iban	6O:B_Y
+w:ice	<HJHDf
 w:ich	jI5J:O
-w:id	(:[A^O
+w:id	(:[A]O
 w:ideal	ACKLEg
 w:iets	?a8KAV
 w:if	THFMdC
@@ -42597,8 +42600,8 @@ w:ignore	3D/D1y
 w:igual	[YOf7,
 w:ihn	U[W6IE
 w:ihnen	A@CCOh
-w:ihr	9Cf8NR
-w:ihrem	Jb<AJI
+w:ihr	:Cf8NR
+w:ihrem	Kb<AJI
 w:ihren	N:WWNH
 w:ihrer	JeUHR;
 w:ii	aU.F6O
@@ -42608,7 +42611,7 @@ w:ill	=NHGX[
 w:ilse	MJRJ;Z
 w:im	K@[>SN
 w:immer	_I_>:?
-w:importe	Z-1<SX
+w:importe	Z-0<SX
 w:importo	If7C?J
 w:impos	7I>K@l
 w:inc	BHFKFi
@@ -42649,7 +42652,7 @@ w:installation	8I7D3t
 w:installment	J2XKD[
 w:instalment	fV4F?D
 w:instead	PL"IX_
-w:instruct	kM>I?7
+w:instruct	kL>I?7
 w:instruction	4GWj:>
 w:insur	=Bb<9J
 w:insurance	?9j9=P
@@ -42669,7 +42672,7 @@ w:inv	8FFJFs
 w:invece	PAMa1Y
 w:inventaire	IGBK@f
 w:inventario	/A/CZc
-w:inviare	>WGAi6
+w:inviare	>WHAi6
 w:inviato	DDRI8a
 w:invierno	@N9I;k
 w:invit	<LJLBd
@@ -42687,10 +42690,10 @@ w:isn't	U=aL.J
 w:iss	>JTL@U
 w:issu	2EOE4u
 w:issue	MFFC>c
-w:ist	F3]<]N
+w:ist	F3]<aO
 w:it	bG_FM:
 w:it'll	/hLBNR
-w:it's	ILaBWB
+w:it's	ILaBWA
 w:item	2=HFfS
 w:itemiz	HOJN?a
 w:iterra	FMDMLe
@@ -42708,10 +42711,10 @@ w:jab	;FFEYZ
 w:jacket	GGLN@h
 w:jahr	TKOa3E
 w:jahre	1=dQ/O
-w:jahren	EIBKCf
+w:jahren	FIBKCf
 w:jahresabo	D^fCF5
 w:jahresbeitrag	Pb=SB;
-w:jahreshauptversammlung	@B6BaN
+w:jahreshauptversammlung	@B6BbN
 w:jan	NBEH>a
 w:januar	FaZC=M
 w:januari	R^>BAE
@@ -42725,7 +42728,7 @@ w:jeweil	H[LY3K
 w:jij	ID3US_
 w:jo	5BOJ4h
 w:joan	OI@LYO
-w:job	-ERA;q
+w:job	.ERA;q
 w:john	;MBNJl
 w:join	BUE>)j
 w:joint	d=O7Q>
@@ -42737,7 +42740,7 @@ w:journey	<I]HGT
 w:jouw	XN>W@M
 w:jr	AFAKCi
 w:judg	BLCNDf
-w:judge	WK=H@R
+w:judge	WK<H@R
 w:judgment	:KGKWd
 w:juev	<A=DaP
 w:jullie	9>d1SP
@@ -42746,30 +42749,30 @@ w:junior	]D8H<P
 w:junta	A4FB_X
 w:jury	=GTHaG
 w:jusqu'au	D>RYFR
-w:just	@RdSU@
+w:just	@RdST@
 w:justice	?EDE@f
 w:juzgado	hC>CU6
 w:jährlich	DSa=HG
 w:k	=0Z@+h
 w:kaart	DAbVZ.
-w:kalender	>I>K=j
+w:kalender	>I?K>j
 w:kamer	<IbH:J
-w:kamp	YMAI=V
+w:kamp	XMAI>V
 w:kan	H9?ba;
 w:kann	5AQ.]W
 w:kantoor	O?KGPU
-w:kanzlei	9H8a<[
+w:kanzlei	9H7a<[
 w:karim	aN<NFX
 w:karte	5LMNCb
 w:kassa	ZFPDR?
-w:kasse	8C?IDk
+w:kasse	8C?HCk
 w:kassel	AGAI;l
-w:kassenzeichen	DDIJ?_
+w:kassenzeichen	DDIJ@_
 w:kater	Q:=H?Y
-w:katja	DIGNl4
+w:katja	DIFNl4
 w:kaufdatum	@I9MCo
 w:kaution	OS<DBW
-w:keep	jSY,G:
+w:keep	iSY,G;
 w:keer	_a5=AH
 w:kehrung	>EBM:i
 w:kein	[:1a3U
@@ -42783,8 +42786,8 @@ w:kestrel	JK<JOa
 w:kettle	PI3L]S
 w:key	X4S9a<
 w:keys	4>m6UF
-w:kg	Q>5D8c
-w:kick	[=?J>W
+w:kg	Q>5D9c
+w:kick	[=?J?W
 w:kids	B>@I2n
 w:kilo	CLBMEf
 w:kinderen	8FBHHl
@@ -42810,7 +42813,7 @@ w:kom	YB>?RJ
 w:komen	B:U+U^
 w:kommt	=?>OaS
 w:komt	T0C4iB
-w:konto	_Z7C7H
+w:konto	_Z7C6H
 w:kontoauszug	@FDLHl
 w:kontonummer	EMINJa
 w:kontostand	3A<J:v
@@ -42819,8 +42822,8 @@ w:kopie	?K@HU]
 w:kort	UN4:WT
 w:kosteloo	CE7MdA
 w:kosten	QDZG:R
-w:kostenlo	XH<YOI
-w:kostet	[G6?Gc
+w:kostenlo	XH<YNJ
+w:kostet	[H6?Gc
 w:kowalchuk	>HaKGE
 w:kr	u2,9'5
 w:kraftfahrtversicherung	CJILGf
@@ -42844,7 +42847,7 @@ w:können	L<UWOB
 w:kündbar	39Ko/%
 w:kündigen	P?Ze*4
 w:kündigung	3BKs?7
-w:kündigungsfrist	FG:hEA
+w:kündigungsfrist	FG;hEA
 w:kündigungstermin	@FQ_>;
 w:kč	a85>.I
 w:l'abbonamento	J_QU5E
@@ -42859,10 +42862,10 @@ w:l'assemblea	EHDIaD
 w:l'avis	>H?^M[
 w:l'eau	BJ@D3p
 w:l'envoi	:JAZFZ
-w:l'importo	RRC=;X
+w:l'importo	RRB=;X
 w:l'indice	DD<KCj
 w:l'iscrizione	TI^MT:
-w:l'ordre	PG^8_3
+w:l'ordre	PG^8_4
 w:l'ufficio	VB[U6P
 w:l'ultima	6ZaC;B
 w:l'échéance	UWf<B3
@@ -42872,7 +42875,7 @@ w:laat	-8WYV?
 w:laatst	4@6a4c
 w:laatste	FFa^8H
 w:lab	MMANEa
-w:label	EBJMg>
+w:label	CBJMg>
 w:labour	2D^C3S
 w:ladi	aKeNC:
 w:lads	[JXK<F
@@ -42891,7 +42894,7 @@ w:laps	/<a=4U
 w:lapse	0A]F@N
 w:larkmobile	FA?IAq
 w:las	8:GP_S
-w:lastschrift	(k:??L
+w:lastschrift	(k:?>L
 w:late	dJ7@.T
 w:later	c@PQX3
 w:latest	h?FMAD
@@ -42915,7 +42918,7 @@ w:lease	;FbSDF
 w:leaseholder	^HEL^=
 w:least	IEU>GV
 w:leav	RL:TFZ
-w:leave	OZ>fY3
+w:leave	NZ>fY3
 w:lector	BK=LFi
 w:lectura	47;BGp
 w:lecture	AKCHcD
@@ -42928,20 +42931,20 @@ w:legal	ZJ]K?A
 w:lei	-JWLWM
 w:leistung	:DWJ@_
 w:leistungsdatum	PECJ@a
-w:lena	@@YH9b
+w:lena	A@YH9b
 w:lens	=GhE8L
 w:lent	>M;M>n
 w:les	XU"5XV
 w:lesgeld	[WEa?8
 w:lessen	8HFL;n
 w:lesson	87AX_W
-w:let	OA^Hg(
+w:let	OA_Hh(
 w:let's	iGABQ.
 w:lets	MJiK@9
 w:lett	8LII]P
 w:letter	B?;PJh
 w:lettr	aH?F=Z
-w:lettre	1AMuD/
+w:lettre	2ALuD/
 w:lettura	4D5=cP
 w:letzte	Mc'QQL
 w:letzter	JAMa"M
@@ -42949,7 +42952,7 @@ w:leur	WC5?/h
 w:level	<FWLSO
 w:lever	;H8GOa
 w:levi	WKZLH@
-w:levy	t=.E:9
+w:levy	t=.E::
 w:ley	AC3BRh
 w:li	P>;;QZ
 w:liability	?IcFUA
@@ -43006,7 +43009,7 @@ w:location	b7dT?5
 w:locazione	?E^JAJ
 w:lock	;GlK^3
 w:locker	>D^7NQ
-w:loculo	?HdC;G
+w:loculo	@HdC;G
 w:lodg	@4EBcY
 w:log	GM?MZU
 w:logement	:IBaAa
@@ -43040,18 +43043,18 @@ w:lump	L6<K>e
 w:luna	FHbJGA
 w:lunch	1?>HFu
 w:lundi	>F9[0l
-w:lune	;BEAaN
+w:lune	;BEAaM
 w:lunedì	NB8?^I
 w:luz	9GZJAa
 w:lyon	FIDMGg
 w:là	jA@Y^/
-w:längsten	[BV=6T
+w:längsten	[BV=7T
 w:läuft	2HoK/?
 w:lì	>AF?YZ
 w:límite	a;RX<B
 w:línea	b:EL-S
 w:m	=<YJYL
-w:ma	G9EORW
+w:ma	G9DORW
 w:maak	x;5=L*
 w:maakt	iB<F9G
 w:maand	(Rr1.H
@@ -43065,7 +43068,7 @@ w:machtig	:;>9kF
 w:madame	RA0YaR
 w:made	E>:<Pm
 w:madrid	UA0C7j
-w:maestra	RI8Bg4
+w:maestra	RI9Bg4
 w:mag	G=RA7b
 w:mahnung	T@>I9a
 w:mailbox	[AaE>@
@@ -43096,7 +43099,7 @@ w:mantenimiento	KHBJBd
 w:manufacture	aOPOP?
 w:manufacturer's	EM<LJf
 w:manutenzione	BG<H&z
-w:many	>LDCdJ
+w:many	>LCCdJ
 w:mar	Q?7E9_
 w:march	TCYJa>
 w:marché	DK;J?k
@@ -43118,7 +43121,7 @@ w:mate	a?V<DC
 w:material	WF9B=Y
 w:maternity	<GPMKc
 w:math	8CGG]O
-w:matrícula	j@R37J
+w:matrícula	i@R37J
 w:matter	jK8H<B
 w:mattina	>A7EeB
 w:mattres	6LLI8f
@@ -43132,7 +43135,7 @@ w:me	q:IO9B
 w:meal	]MR>WB
 w:mean	hKd<O(
 w:meant	RNZ?>S
-w:medical	.CB@ja
+w:medical	.CC@ja
 w:medien	:>>K]Z
 w:mediodía	BFL]g1
 w:mee	T3NHVH
@@ -43161,12 +43164,12 @@ w:mesi	+GbLAP
 w:message	4J8e7Y
 w:messe	=J9I1y
 w:messr	:MXMKV
-w:meter	F@>ESe
+w:meter	G@>ESe
 w:meterstand	6B;CbH
 w:mettre	YI9h6=
 w:mevrouw	AFZa8B
 w:mezzo	KKQQ@Y
-w:mi	cD*SMI
+w:mi	cD+SMI
 w:mich	YKCE8R
 w:mid	IO8NHl
 w:midi	[<+^MD
@@ -43179,8 +43182,8 @@ w:mijn	A=M_?[
 w:mile	3?MI<d
 w:milk	F=@DFh
 w:mill	QDLF<[
-w:min	I9SH<b
-w:mindestlaufzeit	6L_;;L
+w:min	I9RH<b
+w:mindestlaufzeit	6La;;L
 w:mine	:LDJcH
 w:mini	BCCMKf
 w:minimum	I@i@>G
@@ -43189,19 +43192,19 @@ w:minuit	HUjX:)
 w:minut	2G>HDt
 w:minute	;LBHR[
 w:mio	XMHZ?D
-w:mir	q:0SA4
+w:mir	q:0SA3
 w:mis	=HNFWW
 w:mise	8D<FYf
 w:misma	6^T@SJ
 w:mismo	MCeM7:
-w:miss	p:-BND
+w:miss	p:-BMD
 w:misschien	<KFHEg
 w:mit	@TQ?ZM
 w:mitad	Y]=F<H
 w:mitgli	?GeI<E
 w:mitgliedschaft	MEQM>V
 w:mittag	CLDe;B
-w:mittwoch	X@5R^B
+w:mittwoch	Y@5R^B
 w:miércol	<B5Si?
 w:mlk	:MEL>l
 w:mm	<J;H?n
@@ -43216,7 +43219,7 @@ w:mogen	QH=ITY
 w:moi	bE6V5T
 w:moin	;Da8UK
 w:mois	'arC>=
-w:moitié	^EB?:T
+w:moitié	]EB?:T
 w:mon	S9GT_C
 w:monat	aLCU;O
 w:monate	,Pfa5@
@@ -43230,7 +43233,7 @@ w:monitor	aK]H<>
 w:montag	AH<ZPR
 w:montage	FJCMEc
 w:montanari	<FGLHh
-w:montant	]h57E6
+w:montant	ah57E6
 w:monteur	:B;CgC
 w:month	WWTYA>
 w:month's	_9?84a
@@ -43238,7 +43241,7 @@ w:monthly	cFO:/I
 w:montréal	EL>N?m
 w:moor	HHIG>a
 w:more	DIPD?a
-w:morn	W;4BQS
+w:morn	W;4BRS
 w:morning	[LCN@N
 w:mortgage	U6[=,N
 w:most	6GKETa
@@ -43251,15 +43254,15 @@ w:moved	>7>?Sj
 w:movimiento	;DKMLh
 w:mr	Y;4<Eb
 w:mri	FJBN:n
-w:mrs	G<=@Hj
+w:mrs	G<=@Gj
 w:ms	8<B@Dp
 w:much	/FWCbT
 w:mulhearne	AE<KEn
 w:multa	CBV@WU
-w:mum	YJ<=:Y
+w:mum	WJ<>;Z
 w:museum	3FICJe
 w:music	LMO]S=
-w:muss	V;R^R7
+w:muss	V;R^Q7
 w:must	VB_HO@
 w:mustermann	:>DIKk
 w:mutuelle	Y;OIFQ
@@ -43269,7 +43272,7 @@ w:my	c=:R6W
 w:más	aI:TL?
 w:máximo	Z;XaB4
 w:même	ZOa@a0
-w:möchte	;IUSJP
+w:möchte	;IVSJP
 w:möchten	DDMbL2
 w:möglich	8=HRaR
 w:müssen	8YLUCU
@@ -43278,22 +43281,22 @@ w:n'a	<J^GFR
 w:n'avez	Ej6X<A
 w:n'est	a:];BE
 w:na	?4][QF
-w:naam	dIWEY5
+w:naam	cIWEY5
 w:naar	].;=PZ
 w:nac	DJANFg
-w:nach	LFK2F]
+w:nach	LFL2F]
 w:nacht	??6DaW
-w:nachzahlung	h;CJGE
+w:nachzahlung	s6;G-B
 w:nacimiento	KLIMKa
-w:nada	EeV[)6
-w:nadie	fEDK?F
+w:nada	EeU[)6
+w:nadie	fEDK?G
 w:name	??b8h@
 w:named	aFVH/O
 w:namely	eMLNH?
 w:namen	lE:>;:
 w:namur	DG;LDl
 w:napoli	:B>J=l
-w:nascita	JECMDh
+w:nascita	JECMEh
 w:nata	EF@I;n
 w:national	VL<LEa
 w:nationality	KNENLa
@@ -43301,7 +43304,7 @@ w:nato	GGFLBg
 w:natural	BLgH:B
 w:nature	CJEMHf
 w:nd	OX4CXM
-w:near	>J16ab
+w:near	>K16ab
 w:nearly	>I_MKM
 w:nee	[6ELIY
 w:needful	ENeND8
@@ -43309,11 +43312,11 @@ w:needn't	5J9G>o
 w:neem	6C:GeH
 w:neemt	=IJBNa
 w:neft	<KHMFj
-w:nehmen	AAB@aU
+w:nehmen	AAB@[U
 w:neige	:GhE=B
 w:neighbour	:I;E7r
 w:nel	a>ODQH
-w:nella	<C:B_T
+w:nella	;C:B_T
 w:net	^L/?7K
 w:nets	UH4J9W
 w:netto	eN8>9F
@@ -43326,11 +43329,11 @@ w:new	:USE8a
 w:news	YJPE9L
 w:ni	6@YV2U
 w:nicht	:FS^EU
-w:niemand	?J?MQb
+w:niemand	?J?MRb
 w:niente	MCMb9N
 w:niet	V<E]9V
 w:nieuw	3NT9-k
-w:nieuwe	?hB^R:
+w:nieuwe	?gB^R:
 w:nieuwjaarsborrel	CC9VYM
 w:night	;<D>dS
 w:niks	O6V61g
@@ -43340,7 +43343,7 @@ w:ninguna	IMBTJa
 w:nitrom	KOGOFa
 w:niño	9JNFZU
 w:no	C>D^Ga
-w:noch	]:W0KP
+w:noch	]9W0KP
 w:noche	9L>W<e
 w:noi	7_BZ<Y
 w:noleggio	CVfEG:
@@ -43349,7 +43352,7 @@ w:nombre	mBGB95
 w:nome	YH:@WP
 w:nominat	9DGMDk
 w:nomination	1I49iF
-w:non	K7Up3E
+w:non	L7Up3E
 w:none	<>_?5M
 w:nonostante	>HFKEh
 w:noon	?@KJaO
@@ -43396,7 +43399,7 @@ w:nuova	49g7-X
 w:nuovo	LH6U0k
 w:nur	==M]9a
 w:nurse	:KEA<l
-w:nursery	^CcI@:
+w:nursery	^CbI@:
 w:nutzungsrecht	FHdGHA
 w:ny	dCMNL@
 w:nº	FLINLa
@@ -43418,7 +43421,7 @@ w:oder	hB*aL7
 w:oduya	EN?Ka]
 w:off	IPR^9N
 w:offen	e8:D5Q
-w:offence	>D0D;q
+w:offence	=D0D;q
 w:offer	;CB8Uj
 w:offert	D??8Ie
 w:offerta	=^THBK
@@ -43439,8 +43442,8 @@ w:oltre	dAFS>D
 w:om	9/;ap:
 w:once	[NbS?;
 w:ondank	<KJNMh
-w:one	aDSKJE
-w:one's	0?V?L]
+w:one	aDRKJE
+w:one's	0?U?M]
 w:ones	BX7?Sa
 w:online	aC0MYO
 w:onlinebank	=KUOX?
@@ -43449,7 +43452,7 @@ w:ons	I5HRLZ
 w:ont	AHKE8i
 w:ontslag	GM?^?P
 w:ontvangen	LED<Ha
-w:ontvangt	?QBD;d
+w:ontvangt	?QBD<d
 w:ontvingen	45CJ?s
 w:onze	_6;(F]
 w:ook	2+aD>g
@@ -43458,7 +43461,7 @@ w:operation	ZA9GJW
 w:opgehaald	9:;D8r
 w:opgemaakt	7;9H:t
 w:ophalen	GKM:ZP
-w:opname	ILDNCc
+w:opname	IMDNCc
 w:opposer	DI8c>T
 w:opt	4<2Ye<
 w:optician	JNaM@K
@@ -43481,7 +43484,7 @@ w:ore	%2ISx8
 w:original	-AAFLp
 w:originally	2>HLFn
 w:ort	;<:??p
-w:other	g:YHA>
+w:other	f:YHA>
 w:otherwise	[[W^@-
 w:otra	U_NAW>
 w:otro	NLYaO8
@@ -43490,34 +43493,34 @@ w:ou	kHZ^F"
 w:oud	IJ?IQ_
 w:oude	>ES<:c
 w:ouder	9G=Eh?
-w:our	P>=A?t
+w:our	P>=B?t
 w:ours	QHLC9Y
 w:outage	GK;M<g
 w:outside	XCG>LT
-w:outstand	VA.FaN
+w:outstand	^@*D[J
 w:ouvert	DGPF<^
 w:ouverte	bC=LFF
 w:ouverture	EA;J9k
-w:over	MNW<ES
+w:over	MNW<ER
 w:overdraft	4>bGCW
 w:overdue	Q;:H6b
 w:overeenkomst	?@iF?@
-w:overgemaakt	Y7<F@W
+w:overgemaakt	Y8<F@W
 w:overleaf	UL<GPV
 w:overmaken	s@DC34
 w:overpaid	UM=NFT
 w:overpayment	A^?M;Z
 w:overtime	2D9Cae
 w:overzicht	J<GMKf
-w:owe	b@3D1T
-w:owed	Z:6C2U
+w:owe	b@4D1U
+w:owed	Z;6C2V
 w:owing	aA9IaB
 w:own	CEDBKc
 w:owner	a6O@OI
 w:p	7Q><aZ
 w:pa	DLBLJe
 w:pack	EBC@Sa
-w:package	R?kN:7
+w:package	R@kN:7
 w:paga	Of<+YB
 w:pagabile	f>2N6E
 w:pagada	);TE@p
@@ -43539,7 +43542,7 @@ w:paiement	PY8>=V
 w:paint	EE2<b]
 w:painter	8J6MRd
 w:pair	7H:I?q
-w:paket	>H[J=W
+w:paket	?H[J>W
 w:palestra	>U7A4m
 w:pan	ZK>I?a
 w:pancak	JLCL9l
@@ -43548,7 +43551,7 @@ w:panne	EL>HAg
 w:panto	FE?K5g
 w:paolo	PIEI>X
 w:papel	aKFDZ?
-w:paper	F=Z4SL
+w:paper	F=Z4RL
 w:papier	3RSC8b
 w:par	A[Ka>N
 w:para	[)AdV?
@@ -43568,11 +43571,11 @@ w:partenza	5=7HlA
 w:parti	ECNJ4e
 w:participation	nEEI93
 w:partie	XB5B9f
-w:partir	AGNR6a
-w:partire	BHX@GX
-w:partito	:J_HAX
+w:partir	AGNR7a
+w:partire	BHY@GX
+w:partito	:JaHAW
 w:partner	JK;JAc
-w:party	NEO>KW
+w:party	NEO>JW
 w:parvenir	]@ANSC
 w:parvenu	+GDLEt
 w:parvenue	9FF[Ea
@@ -43581,7 +43584,7 @@ w:pasa	P[19KT
 w:pasado	[?KAZH
 w:pasaremo	&mKP;A
 w:paso	DEVT7]
-w:pass	5JvN%B
+w:pass	6JvN%B
 w:passa	UT0?aD
 w:passage	AGCLBl
 w:passano	GHUF4e
@@ -43590,7 +43593,7 @@ w:passer	nF7?4G
 w:passera	4=.CiL
 w:passerà	C9KJbE
 w:passez	cM=>_*
-w:passport	H=@=bY
+w:passport	G=@=bY
 w:passé	AIV9MV
 w:past	_<kB04
 w:patente	DB_G7F
@@ -43606,7 +43609,7 @@ w:payez	fT79CC
 w:paying	[>I6PN
 w:payment	aW8A<S
 w:paynow	RHGK=U
-w:paypal	>W_KHO
+w:paypal	>W_KHN
 w:paypoint	qGDLI2
 w:payroll	4<>Bcd
 w:pays	7Z/BWa
@@ -43615,12 +43618,12 @@ w:payé	9KLG>j
 w:payée	TA8LGX
 w:paz	VC8]6R
 w:peal	ANJM>g
-w:pec	=FNc<P
+w:pec	>FNc<P
 w:pedido	FKCM;h
 w:pedimo	fHD<]6
 w:pedir	<E]K4V
 w:pee	AKBLe;
-w:penalty	]E5AVF
+w:penalty	aE6AVG
 w:pencill	:H<JBj
 w:pendant	=I^AYF
 w:pendient	B^aJF7
@@ -43629,11 +43632,11 @@ w:penny	_LXaD8
 w:pensez	Z@bCc*
 w:pension	<Z7;_Y
 w:pensión	:CFMLk
-w:people	/CTTWR
+w:people	/CUTWR
 w:perché	QVFV)Y
 w:perdu	8C^Gb;
 w:periode	RASM;P
-w:periodo	P6_F@U
+w:periodo	O6_F@U
 w:permanecerá	BMBJBf
 w:permanencia	7@mF??
 w:permanent	KL?K=i
@@ -43647,11 +43650,11 @@ w:perro	>LIL9d
 w:person	J@6A^Y
 w:persona	;DMUPU
 w:personal	5b;G<T
-w:pervenire	ZMC[?=
+w:pervenire	ZMB[?=
 w:período	_>=BCR
 w:peso	;?BJGk
-w:pet	a8T;CN
-w:petit	6@V;RX
+w:pet	a8T;CO
+w:petit	6@W;RX
 w:petra	aKDICD
 w:petrol	OI]L<M
 w:peut	OEO]O>
@@ -43660,7 +43663,7 @@ w:phil	6LMLaU
 w:phone	X4WUO@
 w:photo	==WAaE
 w:photograph	2L7Dr>
-w:piano	SNJ>KU
+w:piano	SNJ?KU
 w:pick	*aOQYQ
 w:pide	:MY@QS
 w:pidió	;fBHGC
@@ -43668,7 +43671,7 @@ w:pie	dH@EWA
 w:pieza	1J]AAR
 w:pilat	KHGK@e
 w:pileta	TE@D?a
-w:pin	B<CGUa
+w:pin	B=CGUa
 w:pipe	8G:IZY
 w:piscina	BH9D6q
 w:pitch	GCaF<O
@@ -43680,11 +43683,11 @@ w:plaat	<Ya=2M
 w:plac	8>D9U^
 w:place	VIa=PD
 w:placement	8HUJe@
-w:plan	THa]I7
+w:plan	THa]J7
 w:plann	9[J7ZR
 w:plant	2F;R3o
 w:plate	=ATD8_
-w:platz	4YeNBA
+w:platz	4YeNBB
 w:play	7DaBNL
 w:plaza	B4[:&e
 w:plazo	V;VPIH
@@ -43716,7 +43719,7 @@ w:porque	>CIM^P
 w:port	?FBI5l
 w:porta	PEO@]E
 w:portal	/><OnJ
-w:portfolio	GAF@SZ
+w:portfolio	HAF@SZ
 w:porti	;K?Ch>
 w:portion	_I<I<T
 w:porto	b=6>8M
@@ -43725,18 +43728,18 @@ w:porté	<bBa?9
 w:pos	H>AI<d
 w:pose	Z<>I[I
 w:possession	6HjC<A
-w:possibile	@J5VXZ
+w:possibile	@J5VX[
 w:possible	QU9ZOI
-w:post	<<;JYh
+w:post	<<;JYg
 w:postal	7Y]AXE
 w:postale	;D?DbO
 w:poste	6>T^6N
 w:poster	:E_B]F
 w:postma	@H@MHg
 w:postmark	iB5C4F
-w:posto	Z7i;GC
+w:posto	Z8i;HC
 w:posé	?BTKH_
-w:pot	[C9H4X
+w:pot	[C8H4X
 w:potato	VIGK<Y
 w:pottery	DJKI=a
 w:pound	XI:?/Z
@@ -43744,7 +43747,7 @@ w:pour	UEHaU?
 w:pourriez	VKFJe3
 w:pouvez	ECAZa@
 w:power	?XeG.E
-w:practice	ZBPJ4N
+w:practice	ZBPJ5N
 w:praktijk	GF]LZ@
 w:pranzo	DG@F>i
 w:praxi	@N=H?k
@@ -43759,11 +43762,11 @@ w:preleveremo	GgBHE=
 w:premie	XW>:<U
 w:premier	UWK;7N
 w:premio	?T4=:i
-w:premis	.Dp<6@
+w:premis	/Dp<6@
 w:premium	bKN:BH
 w:première	4fJ>2U
 w:prend	:OhB6A
-w:prepaid	V:XITH
+w:prepaid	V:XITG
 w:prepar	;E5F>z
 w:prepayment	^F7LE_
 w:prescription	?Ec?=P
@@ -43794,7 +43797,7 @@ w:prime	Eb5GHQ
 w:primer	3cO=4W
 w:primera	aQ0;^;
 w:primero	9a[D4P
-w:primo	4RV=VM
+w:primo	4RV=WM
 w:principal	[G,B]K
 w:print	O<QH%a
 w:printemp	7GHYUR
@@ -43804,9 +43807,9 @@ w:pris	;GSD>b
 w:prise	==XF;[
 w:private	9J[F9L
 w:prix	C:@JaX
-w:prize	NB4F1m
+w:prize	NB5F1m
 w:pro	g4MR3B
-w:proceeding	aO[KB>
+w:proceeding	bO[KB>
 w:process	2@;K?q
 w:prochain	C_V<OE
 w:prochaine	bP0GBX
@@ -43814,19 +43817,19 @@ w:procè	F?XMCS
 w:produc	EFDNJd
 w:product	/CiX5A
 w:prof	?FDK[K
-w:professional	]LaMG;
+w:professional	aLaMG;
 w:profilo	@L9i1D
 w:program	XKVE?N
 w:programada	D[9H0g
 w:programmata	KMEN@d
 w:promis	IEMA1_
-w:promise	5HcD:Q
-w:promo	@FHH9a
+w:promise	6HcD:Q
+w:promo	@FHH:a
 w:promoción	BH1JBp
 w:promotion	EI9LIj
 w:promptly	8KXMQW
 w:pronto	:Z<H_[
-w:proof	2IU?m6
+w:proof	3IU?m6
 w:property	Y;U@UE
 w:propr	HG9acA
 w:prorroga	JI_?LQ
@@ -43834,11 +43837,11 @@ w:prorrogable	?QcHM>
 w:prorrogado	EN<_H[
 w:prosegue	>UR[=L
 w:prossima	EM2@YV
-w:prossimo	Qa%7_<
+w:prossimo	Qa&7_<
 w:prot	GIFOLc
 w:protect	3Hs859
 w:protection	54vW63
-w:prova	5@a]8B
+w:prova	5@a]9B
 w:prove	=J>K]M
 w:provision	aDJ=4P
 w:provvedere	aKA?<N
@@ -43869,7 +43872,7 @@ w:publié	MMFNFa
 w:pued	JBD[>U
 w:puede	Z37RWG
 w:puis	B;[S;Q
-w:pulizia	;@3CUd
+w:pulizia	;?3CUd
 w:pullman	^K=IFO
 w:pump	K@GBRX
 w:pune	DLAMDh
@@ -43892,20 +43895,20 @@ w:qu'on	RGXQ8Q
 w:quai	JMEL?e
 w:quale	UI@EYJ
 w:qualify	aJ7A>e
-w:quando	e[6=a/
-w:quanto	TF:H=f
+w:quando	e[7=a/
+w:quanto	SF;H=f
 w:quarter	^9<A2U
 w:quarterly	D@[CaC
 w:quatre	XGM>:V
 w:quay	6M@ICg
-w:queda	A.R3.q
+w:queda	A/R4.q
 w:quedaron	VMGF@X
 w:quedará	8@hE]:
 w:quel	NHh6C?
 w:quella	<HVIZL
 w:quello	36f2NL
 w:queré	?L^];5
-w:quest'anno	6IRg68
+w:quest'anno	7IRg68
 w:questa	DJ@W9[
 w:question	0JP>WY
 w:questionnaire	3J4>z+
@@ -43924,18 +43927,18 @@ w:quot	LE@KBc
 w:quota	h63T3L
 w:quotation	5I4M?r
 w:quote	Q=3B4n
-w:r	VaHA5M
+w:r	VaHA6M
 w:ra	HJ<K@j
 w:rabi	,3P7jD
 w:raccomandata	5HA_WP
 w:race	WE4J3X
-w:raffle	2F6FZi
+w:raffle	3F6F[i
 w:rahul	KONM?d
 w:railcard	DEkJ>7
 w:rain	0A3E0y
 w:rais	-C<FTr
 w:ran	<I0JCq
-w:rang	FOKNIb
+w:rang	FOKNIc
 w:rappel	C;OEQa
 w:rata	b_,F4G
 w:rate	WLRB<S
@@ -43950,7 +43953,7 @@ w:ray	?IYJCY
 w:raymond	Z>[FHM
 w:rc	<B_FYJ
 w:rd	]Q2B8O
-w:re	Q79AJ]
+w:re	Q79BJ]
 w:reach	L4aLGR
 w:read	(<:?cl
 w:reader	8V[JUE
@@ -43969,8 +43972,8 @@ w:receso	:J9KFo
 w:recevoir	3Aa=Y[
 w:recevon	aH5PAO
 w:recevrez	0ADE<r
-w:rechnen	[EACR:
-w:rechnung	OGLG;b
+w:rechnen	[EACR;
+w:rechnung	OGLG:b
 w:rechnungsabschlus	EEDFDd
 w:rechnungsdatum	D;@FBg
 w:rechnungszeitraum	CJILGf
@@ -43996,7 +43999,7 @@ w:redevance	VAMI?Y
 w:redirection	LNcNN?
 w:reduc	fHWIBA
 w:reducción	qC:B;6
-w:ref	BBMG@b
+w:ref	CBMG@b
 w:referencia	]MaKJ9
 w:referr	=L]EWB
 w:refresher	8C^C4W
@@ -44024,7 +44027,7 @@ w:relative	II9GJh
 w:relativo	BC;KZZ
 w:releas	D?'G4n
 w:release	H?7F9f
-w:relevé	744=Um
+w:relevé	754=Um
 w:relief	CLcL?C
 w:remain	mGXK36
 w:remainder	lB9M=?
@@ -44036,13 +44039,13 @@ w:remi	A?1Z;k
 w:remind	TJmTC4
 w:reminder	,CF?Fu
 w:remise	/=:?[f
-w:remit	]G7F8M
+w:remit	^G7F8M
 w:remov	5ARCXU
 w:remove	7JCAaX
 w:ren	:BYGEP
 w:rendez	EA;AIa
 w:rendre	S8/8t+
-w:rendu	4X;G<c
+w:rendu	5X;G<c
 w:renew	:P[m;>
 w:renewal	@Kbg-?
 w:renouvellement	2[9hCA
@@ -44056,7 +44059,7 @@ w:renueva	/aK^9M
 w:renvoyer	?K>@eD
 w:renvoyez	,HWK_H
 w:reopen	+G7G6{
-w:repa	LA=KEf
+w:repa	LA=KFf
 w:repaid	WJ?JAU
 w:repair	+CJ=+j
 w:repart	AEB]>Y
@@ -44078,7 +44081,7 @@ w:reserve	>I8F6m
 w:residence	@HaHBN
 w:resident	1AVR4X
 w:residential	GNBNKf
-w:respect	?MZOMU
+w:respect	?MZONU
 w:respinto	U5FKId
 w:respond	1J1D8q
 w:rest	yQJ;O(
@@ -44097,34 +44100,34 @@ w:restzahlung	T37J<Y
 w:result	N<J@:d
 w:resume	VH>H;a
 w:resumen	CCDLId
-w:retail	?IBLDk
+w:retail	@IBLDk
 w:retest	EIMKd:
 w:retir	BJ6J=p
 w:retirement	=FENIh
 w:retirer	?K:Ak8
 w:retiro	>HDZA^
-w:retour	=?JVLa
+w:retour	=?JVKa
 w:retrait	5k4G>P
 w:return	8<?J]a
 w:rev	6D9JZY
 w:revenu	@ACH[W
 w:revenue	^?8F9M
-w:review	*4+;Wy
+w:review	+4+;Wy
 w:revis	9I>KIk
 w:revisión	9@D@R[
 w:reward	5DaKHP
 w:reye	UA=>UM
-w:reçu	46NY@h
+w:reçu	46OY@h
 w:reçue	8@1]T[
 w:rhône	HIFKFh
 w:riceve	<JAH]T
 w:riceviamo	PLCB@]
 w:ricevuta	@W<H=d
 w:ricevuto	CE8EAo
-w:richiamo	aB;FVA
+w:richiamo	aC;FVA
 w:richiesta	HJCL=i
 w:riconsegna	BK;GaN
-w:ricordiamo	;DWF[I
+w:ricordiamo	;DVF[J
 w:ridgefield	JKkMJ5
 w:ridotto	ZI=I:Z
 w:riego	DIGL@b
@@ -44132,13 +44135,13 @@ w:rien	0ddT'I
 w:riesci	_J@Ga=
 w:riesgo	^IEK>P
 w:rifatto	PL5HWZ
-w:right	XPU2QD
+w:right	XPU3QD
 w:rijbewij	NOkLH4
-w:rilasciata	B?UH5^
+w:rilasciata	C@UH5^
 w:rilasciato	DCHJ5p
 w:rilevata	@IAL7s
 w:rimborso	8F@Y:d
-w:ring	g>)HDV
+w:ring	f>)HDV
 w:rinnova	;X_A3K
 w:rinnovata	NL@a>Z
 w:rinnovo	6N#iTS
@@ -44181,7 +44184,7 @@ w:rugby	?K@JbG
 w:ruht	LK;IGi
 w:rule	=GPHbH
 w:run	L2KBbM
-w:règle	XK?D<U
+w:règle	XK?D=U
 w:règlement	hJZ429
 w:réception	9?8]?b
 w:régler	o?<8AA
@@ -44196,7 +44199,7 @@ w:résiliation	>PTc4<
 w:résilier	:IMY3V
 w:résiliez	8IXd<8
 w:résilié	b7H-:a
-w:résultat	<GcC:J
+w:résultat	=GcC:J
 w:réunion	<H>ISZ
 w:révision	<>9EgO
 w:rôle	IKKNJa
@@ -44208,7 +44211,7 @@ w:s'achève	FErCA-
 w:s'arrête	>Eg[<6
 w:s'il	iEAFM7
 w:sa	>;M>XX
-w:sabato	36S2i=
+w:sabato	37S2i=
 w:sabrina	@E9GaT
 w:safe	Q?QJ7W
 w:safety	@JhJ@=
@@ -44226,7 +44229,7 @@ w:saldare	qC?C98
 w:saldata	EB=IFi
 w:saldato	aDCGHH
 w:saldo	R6GE7e
-w:sale	5I'B3~
+w:sale	5I(B3~
 w:salida	-?+BcL
 w:salle	1>0@aZ
 w:salt	:H=JbR
@@ -44237,7 +44240,7 @@ w:samedi	GA;<eH
 w:sampl	FL@LBe
 w:sample	CI:KWa
 w:samstag	R@00OZ
-w:samt	;LAX]E
+w:samt	<LAX]E
 w:san	F@B<UV
 w:sans	S8YEa>
 w:santa	FK?LAj
@@ -44245,7 +44248,7 @@ w:santé	IH4Jag
 w:sapere	4Jb8PQ
 w:sapin	@JBHR[
 w:saranno	6aA=<R
-w:sarà	RSS2NM
+w:sarà	RTS2NM
 w:sat	G:A:fE
 w:saturday	XC4?^H
 w:sauf	C@_c:8
@@ -44259,13 +44262,13 @@ w:saw	5GVJ?[
 w:say	HaPe[.
 w:saying	5KGOHm
 w:says	]3M9WG
-w:scade	aMU:X-
+w:scade	aMV:X-
 w:scadenza	bQVF15
-w:scadenze	l<:GG4
+w:scadenze	l<:FG4
 w:scadeva	7C:KCn
 w:scaduta	D>AJHk
 w:scadute	;GENLg
-w:scaduto	<H9HVc
+w:scaduto	<H9HVb
 w:scaffold	1E9G6s
 w:scala	7A/G[U
 w:scale	=G8J?r
@@ -44284,7 +44287,7 @@ w:schriftelijk	FHbV:4
 w:schriftlich	7CC^a,
 w:schrijven	>~&J)/
 w:schutz	AFgJH:
-w:sconto	_BYI9C
+w:sconto	_CYJ9C
 w:scorso	=a0Xa5
 w:scout	IFHI1g
 w:scrap	UK<LGV
@@ -44322,16 +44325,16 @@ w:seguro	M0=G4i
 w:según	6:VC;a
 w:sehr	KH;JVT
 w:sei	;;I[GZ
-w:sein	f66bV4
+w:sein	f77bV4
 w:seis	49a[2R
 w:seit	>@/@9~
 w:seizoen	K=WaP9
-w:selbst	]a=._E
+w:selbst	]a=.^E
 w:self	[I;F@_
 w:sell	>DVS2Z
 w:seller	DH<G9e
 w:selon	HZAK@S
-w:semain	]FGB6R
+w:semain	]FHB6R
 w:semana	3I:UQc
 w:semester	MD6XWW
 w:semesterferien	EMINEa
@@ -44339,8 +44342,8 @@ w:semestrale	WD<FXI
 w:semestre	<Y_RPK
 w:sempre	N_ZH<:
 w:sender	FH<GXX
-w:sendung	=MHJaW
-w:senior	[GYH4K
+w:sendung	=MHKaW
+w:senior	ZGYH4K
 w:sent	;=*BF{
 w:senza	a@[OJ8
 w:sepa	6W>D<T
@@ -44351,15 +44354,15 @@ w:septembre	;^_KH?
 w:ser	SBg;U5
 w:sera	;cR>7[
 w:serv	-BOaNS
-w:servic	+>X@D^
-w:service	>4^AIX
+w:servic	,>X@D^
+w:service	=4^AIX
 w:servicio	>7Z74^
 w:servizio	ZC3I5a
 w:será	.YX7CX
 w:ses	VF9HZL
 w:session	M=OBUM
 w:set	[[;61U
-w:settembre	8V]CCX
+w:settembre	8V]BCX
 w:settimane	6:aEON
 w:settl	H<3?#r
 w:settle	~=':"9
@@ -44369,21 +44372,21 @@ w:seul	:Rj>F?
 w:seven	aCDJ9T
 w:sewer	QGYJ>O
 w:sex	KNENLa
-w:señora	WF;O>^
+w:señora	WF<O>^
 w:sg	LO@OHd
 w:sgd	^I;M;J
-w:shar	K9/EeP
+w:shar	K9.EeP
 w:share	XNMC2R
 w:sharma	HNLM?f
 w:sharp	HL=K9m
-w:she	RC[K?O
+w:she	QD[K@O
 w:she'll	bLT>ED
 w:she's	XB:G]L
 w:shed	-A]G>c
 w:sheet	FF6A_U
 w:sheila	V=AKBR
 w:shelf	4DEEgH
-w:shift	MHRI7W
+w:shift	MHQI7W
 w:ship	O92G:^
 w:shipp	WKCM@Y
 w:sho	FLJLDa
@@ -44402,7 +44405,7 @@ w:si	M>QaTB
 w:sia	e=>^=7
 w:siamo	3?:?+{
 w:sich	7MTHYT
-w:sick	:L^NNZ
+w:sick	:L^NNY
 w:side	IF.C/o
 w:sie	aG@QSD
 w:siempre	HdOKP?
@@ -44421,7 +44424,7 @@ w:since	.@QFJl
 w:sind	N;IKFa
 w:sing	>KAK=i
 w:singapore	1A0I[S
-w:single	MOKF@X
+w:single	MOJF@X
 w:sink	3EXLFU
 w:sino	T?d?5=
 w:sinon	EY-WWH
@@ -44446,7 +44449,7 @@ w:smart	;FBIZ[
 w:sms	MZ8ZPG
 w:smt	KO;NMg
 w:sneek	<B9L?s
-w:snow	NH6I4h
+w:snow	OH6I4h
 w:snowdrop	9LBNAk
 w:so	XEO>NN
 w:social	M;-E[W
@@ -44454,28 +44457,28 @@ w:sociale	Q9:U]P
 w:society	[JCJ@O
 w:socio	;H>UPa
 w:sofa	KF5IXY
-w:sofern	PGCaAN
+w:sofern	OGCaAN
 w:soin	UE=J;a
 w:soir	9CaPW7
 w:soit	u:UER#
 w:sola	/bS@;N
-w:sold	7D6ARq
-w:solde	_AP?HG
+w:sold	8D6ARq
+w:solde	aAP?HG
 w:soldé	c?AJ@C
 w:solicitor	b?0D5U
 w:solicitud	4EXLQQ
 w:solito	?V^KJG
 w:sollecito	0=5F4y
-w:sollte	eBTX91
+w:sollte	eCTX91
 w:solo	"@R'Sj
 w:solution	CL:[DZ
 w:soluzione	eSKHE>
 w:solène	AD9L?q
 w:some	GG7AMm
-w:somebody	CJM?aQ
+w:somebody	CJL?aQ
 w:someone	;IY>WU
 w:someth	3GYCFa
-w:somit	CDcC?N
+w:somit	DDcC?N
 w:somm	@K=><i
 w:somma	^726=]
 w:somme	_JB-DN
@@ -44483,7 +44486,7 @@ w:sommer	IN:NDi
 w:son	a<Y.HH
 w:sonntag	BF5UXQ
 w:sono	S]SO)D
-w:sonst	BS1YXQ
+w:sonst	AS1YXQ
 w:sont	Z32HaH
 w:soon	8I>I<j
 w:sooner	2K[APV
@@ -44496,19 +44499,19 @@ w:sosta	LMIN>e
 w:sostituzione	HMDHcA
 w:sotto	UC<A7Y
 w:souhaitez	IMEbBG
-w:soup	=G?KPZ
+w:soup	=G@KPZ
 w:sous	_FKC9Q
 w:souscrit	HX@IG^
 w:space	=LSLYN
 w:spare	4CSFF]
 w:speak	MLXJ@Q
-w:special	=J0J^c
+w:special	>J0J]c
 w:specificatie	;CHE?h
 w:spedito	AHCG>j
 w:speed	IJ>H>h
 w:spend	'Ck?FK
 w:spent	TAeE->
-w:sperren	YB=ADV
+w:sperren	YB=AEV
 w:spese	]C?O[>
 w:splatnosti	dEAE<@
 w:split	kGAKU1
@@ -44517,12 +44520,12 @@ w:spogliatoio	KNBJFa
 w:sponsor	6E;L[g
 w:sport	EEV>_G
 w:spot	RKYJ>N
-w:spouse	GMFLHa
+w:spouse	GMGLHa
 w:spread	a<>>QM
 w:spring	TH;>7_
 w:spätesten	Y9Ib>F
 w:square	PC5G9^
-w:sr	PL6J?c
+w:sr	QL6J?c
 w:staan	YV/<:T
 w:staat	LI;<T^
 w:staff	G?7>Bk
@@ -44532,7 +44535,7 @@ w:stall	?IQG=a
 w:stamp	T<T;BP
 w:stand	aDMJ>O
 w:standard	<CZC8V
-w:start	X98>Ke
+w:start	X98>Kd
 w:stat	<NaKZA
 w:stata	;>9LBt
 w:state	8@PB6j
@@ -44547,8 +44550,8 @@ w:steed	>L@MKi
 w:stefan	FKaM>K
 w:stehen	8G:??l
 w:steht	;E=H8q
-w:steigt	AE=LFh
-w:stellen	1@8@eT
+w:steigt	AE<LFh
+w:stellen	1@9@eT
 w:stellplatz	7Km>H8
 w:step	TE7E[L
 w:sternsinger	?LJNFi
@@ -44568,7 +44571,7 @@ w:stor	>ITK:c
 w:storage	G<mAQ9
 w:store	G7[;bE
 w:storey	JM=NFe
-w:storniert	4D;;Cq
+w:storniert	4D;<Cq
 w:stort	eV;J<:
 w:storten	tB?=68
 w:straat	BH<G8i
@@ -44577,7 +44580,7 @@ w:straße	]8:D:Z
 w:street	(D9CIs
 w:streichen	BI;F@h
 w:strike	8D6KDu
-w:string	5HYGYH
+w:string	6HYGYH
 w:strom	M@7A9f
 w:stroom	f<JBAG
 w:student	<8N@Gf
@@ -44604,7 +44607,7 @@ w:sulla	,iA00a
 w:sum	uF#@(F
 w:suministro	iD:A7F
 w:summary	7B3JJs
-w:summe	QQ<CBR
+w:summe	QQ<CAR
 w:summer	L@<AbS
 w:summon	OK2GcJ
 w:sun	3?/DZY
@@ -44673,7 +44676,7 @@ w:tarifa	>@RB=a
 w:tariff	D?gG=A
 w:tariffa	DKc9QG
 w:tarihi	eA5E;@
-w:tarjeta	NaH=:I
+w:tarjeta	NaI=:I
 w:tarn	5H>MaL
 w:tas	KNIOEb
 w:tasa	^Q?KIL
@@ -44688,7 +44691,7 @@ w:tb	<G]II[
 w:te	QQ.RHY
 w:tea	P@2CR[
 w:teacher	3GOD[Q
-w:team	U6M>ZJ
+w:team	U6M>ZI
 w:technician	7H9HYX
 w:technicien	<AFC^M
 w:tecnico	BB<FfC
@@ -44707,17 +44710,17 @@ w:telt	EC@B7l
 w:teléfono	'@VZPE
 w:temp	aAaF<>
 w:tempo	ZCI9OL
-w:temporada	0]VB1O
+w:temporada	0]VB0O
 w:temporair	=KEAeA
 w:temporary	2IcE5I
 w:ten	W5MRLN
 w:tenancy	<AaC=R
 w:tenant	E<IK]S
 w:tenant's	;F[G>S
-w:tendrá	OEH=WV
+w:tendrá	OEG=WV
 w:tenga	;@@;cS
 w:tengo	VBf@4?
-w:tenth	hB7E2G
+w:tenth	hB7F2G
 w:tenzij	ZDHi87
 w:ter	;DUHYN
 w:term	Q?gIEC
@@ -44750,7 +44753,7 @@ w:thank	O@9D8h
 w:that	SKbTI<
 w:that's	jNTR=3
 w:theatre	7BX@>V
-w:their	O?.QU[
+w:their	O@.QU[
 w:theke	kH?DG5
 w:then	[AfBH9
 w:there'll	7MYH>]
@@ -44765,7 +44768,7 @@ w:thing	3aOB^C
 w:think	/ALGw9
 w:third	rA+DP4
 w:this	TRR>GS
-w:those	q;HGI;
+w:those	q;HGI:
 w:thousand	0KPMFd
 w:three	Z-B6OX
 w:through	@@bE2V
@@ -44776,29 +44779,29 @@ w:thui	9I;DVU
 w:thur	E<M@UR
 w:thursday	Y99RcA
 w:ti	N]I7WF
-w:tick	VF3BfB
+w:tick	VF3BfC
 w:ticket	6;T1^X
 w:tie	5DWDYM
 w:tiempo	eG2c*=
 w:tien	DY^MP8
 w:tienda	QB?A[P
 w:tiendra	FG=J<i
-w:tiene	QR@TUM
+w:tiene	RR@TUM
 w:tienen	GK<IEg
-w:tient	>L=B@i
+w:tient	>L=BAi
 w:tier	FaU?7J
 w:tijd	MA[:b8
 w:tijden	ONDNEe
-w:tijdvak	GN9NGl
+w:tijdvak	HN9NGl
 w:til	6J_CPW
 w:tile	7LZ?XQ
 w:tiling	N>8MF[
-w:till	F=ZBQQ
+w:till	E=ZBQQ
 w:timetable	6F2@:u
 w:tin	eF:IU=
 w:tip	FDNG=]
 w:tipo	8GdD<I
-w:tisch	DJ<XDc
+w:tisch	DJ<XCc
 w:title	IH4GYU
 w:titre	BDNE@_
 w:tochter	KKbLIF
@@ -44817,8 +44820,8 @@ w:took	K=TG7W
 w:tooth	@JPNI[
 w:top	XZH>%Q
 w:tope	f75W7A
-w:torna	7JN4dA
-w:torneo	VH>HaA
+w:torna	7JO4dA
+w:torneo	VH>H_A
 w:tot	=<XLHZ
 w:total	KSJ?9[
 w:totale	HbDHFG
@@ -44838,7 +44841,7 @@ w:trade	?GaA<T
 w:trae	8@5<iK
 w:traer	aHABY:
 w:traffico	OOFNJa
-w:train	5@LO?i
+w:train	5@LO@i
 w:traitement	EaJNJN
 w:tram	;JMI?a
 w:tran	YHVJ@F
@@ -44865,7 +44868,7 @@ w:trim	CJGKBe
 w:trimestre	OIP7KU
 w:trip	F>_>9T
 w:troi	BPWO1^
-w:trop	f:BMBD
+w:trop	e:BMBD
 w:trotz	KNGMLa
 w:trouver	gAFKW5
 w:truck	BHKD8d
@@ -44879,7 +44882,7 @@ w:tua	QYIB<P
 w:tue	6D7F^P
 w:tues	bD6EWD
 w:tuesday	EDDNaO
-w:tuition	kFAJ;@
+w:tuition	lFAJ;@
 w:tun	6_OPMP
 w:tuned	4F?LDr
 w:tuo	3WZZHB
@@ -44889,9 +44892,9 @@ w:turnhalle	AM>HAk
 w:turno	6;MC2l
 w:tus	>8cEBM
 w:tussen	/7':bZ
-w:tutti	A@cA?H
+w:tutti	AAcA?H
 w:tutto	_UQ<PA
-w:tv	UE@B6b
+w:tv	TE@B6b
 w:twee	jJN9G<
 w:tweede	aV1?%U
 w:twelve	1CW[9V
@@ -44899,8 +44902,8 @@ w:twenty	MLXG:Z
 w:twice	HBaL<S
 w:two	;HYFaL
 w:tx	UJ<MFX
-w:txt	^FIM?N
-w:type	5>9JDr
+w:txt	^FIM@N
+w:type	5?9JDr
 w:tyre	<JHJAa
 w:técnico	<B=Fi=
 w:téléphone	JWYAT@
@@ -44920,30 +44923,30 @@ w:un	<BRWBX
 w:una	MH<TD^
 w:und	WCbK>L
 w:une	5aa7MP
-w:unica	h><G=N
+w:unica	h>;G=N
 w:unico	=<KMNh
 w:uniform	NF?DGZ
-w:union	P<IICZ
+w:union	O<IICZ
 w:unit	E9g>DM
 w:university	PBcK<B
 w:unles	bKljJ"
 w:uno	;Ha7KX
 w:unpaid	aE.B7U
 w:uns	K?Ga_<
-w:unser	Q;V5H[
+w:unser	Q;V5HZ
 w:unsere	2R1FMo
 w:unserem	lBS:?5
 w:unserer	AFU7Ga
 w:unten	[ZZA<9
 w:unter	=EQa@A
-w:unterricht	ZA5?YJ
+w:unterricht	ZB5?YJ
 w:unterrichtsvertrag	=Cb=>O
 w:unterschrieben	Ca<HYI
-w:untersuchung	6FGIBp
-w:until	@<aDDa
+w:untersuchung	6GGIBp
+w:until	A<aDDa
 w:unus	;LaKMS
 w:updat	3?^?<Z
-w:update	F89AQc
+w:update	F8:AQc
 w:upi	/QYE9a
 w:upkeep	SF5G?W
 w:upload	1I3BwA
@@ -44970,7 +44973,7 @@ w:v	E;PAEb
 w:va	V4MNYD
 w:vacacion	1]RF1X
 w:vacanc	WI7XKP
-w:vacat	4JmG9A
+w:vacat	4JmG9B
 w:vacate	CMXaE5
 w:vaccin	8GVK^M
 w:vaccination	1@L@aM
@@ -44978,17 +44981,17 @@ w:vaccine	4=*?4y
 w:vacuna	@H;LYV
 w:val	FIDNCg
 w:valable	5<X;GW
-w:vale	%9bGON
+w:vale	%9aHON
 w:valentine's	>HBHBc
 w:valeur	8]@GHO
 w:valid	6@WGBZ
 w:valida	SXa@5>
 w:valide	CILD@[
 w:validez	<DiD<@
-w:validity	<?b?KD
+w:validity	=?b?KD
 w:validità	>Bi;>@
-w:validité	?DeEA@
-w:valido	LBaB;F
+w:validité	?EeEAA
+w:valido	LBaB;G
 w:valley	8F4M>s
 w:valor	7B?9fV
 w:valt	D9j>5H
@@ -45001,16 +45004,16 @@ w:vanwege	GA9[@a
 w:vanzelf	7]a8@G
 w:variable	6HiJJ=
 w:vast	K=VYBO
-w:vaste	FFN@@^
+w:vaste	FFN@@]
 w:vat	>Wg=99
 w:ve	8ISa5K
-w:vecchio	@M7APb
+w:vecchio	@M6APb
 w:vece	c:@IAH
 w:vecino	YH^:?H
 w:vehicle	J=aCFF
 w:vehículo	>D_L@H
 w:vence	aKa;*5
-w:vencida	3BCLZc
+w:vencida	4BCLZc
 w:vencimento	SX4DGM
 w:vencimiento	XQY:N9
 w:venció	FD9KEi
@@ -45021,7 +45024,7 @@ w:vente	FK=J;n
 w:verandert	DH:><m
 w:verano	=IPH2]
 w:verbale	CJCFMb
-w:verder	9eRE:A
+w:verder	9eRE;A
 w:vereinsheim	WA;WKK
 w:vereinskonto	eIX=@6
 w:verfällt	*<z<11
@@ -45043,7 +45046,7 @@ w:versamento	Y6<@>R
 w:versammlung	AH=KFh
 w:versare	i@:@:C
 w:versata	*;@DFz
-w:versato	T;;?6^
+w:versato	T;:?6^
 w:versement	U>L;aJ
 w:verser	~I37""
 w:versicherung	X@HLKU
@@ -45055,11 +45058,11 @@ w:verso	SF=Hg8
 w:verstuurd	CF2A8r
 w:versé	LR4=5]
 w:versée	36:?>t
-w:vertrag	H;UOAT
+w:vertrag	G;UOAT
 w:vertragsbeginn	FB3>Gr
 w:vertragsende	<:b]78
 w:vervaldag	_a.9+N
-w:vervaldata	aEFNKD
+w:vervaldata	aEFNLD
 w:vervaldatum	RWL:6I
 w:vervallen	,8WDZN
 w:vervalt	V+kB5>
@@ -45074,7 +45077,7 @@ w:verzoeken	jLKFB7
 w:verzonden	5C8A:y
 w:vet	BLV=XO
 w:veuillez	WD@=]4
-w:vez	3aIA;X
+w:vez	3aJA;W
 w:vi	[T?PQE
 w:viene	IOO-jA
 w:vient	<EVCBU
@@ -45104,8 +45107,8 @@ w:voi	3H5_KZ
 w:void	-<_4aR
 w:voisin	7F8?4m
 w:voldaan	40=A4z
-w:voldoen	d7:?5G
-w:volgende	]R9<KK
+w:voldoen	d7:?5H
+w:volgende	]R9=KK
 w:vollständig	TI=E?^
 w:volstaat	=JZ^:6
 w:volte	RDBK9X
@@ -45160,7 +45163,7 @@ w:waarde	DICM>e
 w:wage	YS,DKN
 w:wait	ZBL8BR
 w:walk	*BXE_V
-w:wall	>FSJUZ
+w:wall	>FSJVZ
 w:wallet	]:GA=X
 w:want	fB3QRD
 w:war	>L0?Ho
@@ -45175,8 +45178,8 @@ w:wartung	9>[DOS
 w:was	%A5E?~
 w:wash	:HMJAd
 w:washington	4JkMJ8
-w:wasn't	7MENCp
-w:wasser	Y64F9e
+w:wasn't	6MENCq
+w:wasser	Y64F:e
 w:waste	O>VH;W
 w:wat	EDM_9K
 w:watch	-WS=4a
@@ -45187,7 +45190,7 @@ w:wdl	EJJNLa
 w:we'd	e@BPFG
 w:we'll	Sl8HNF
 w:we're	d7<?NP
-w:we've	D0QDQa
+w:we've	E0RDQa
 w:wear	=G;N7s
 w:weather	5GYI7a
 w:web	4H5OWg
@@ -45216,14 +45219,14 @@ w:werd	B9TC6_
 w:werden	7LMBW]
 w:were	2J3N1~
 w:werken	?E;F1r
-w:werkstatt	9J=FQg
+w:werkstatt	9J=FRg
 w:werkt	X@H:7a
 w:wertstellung	G>?E@a
 w:wet	=F=I9n
 w:weten	+?_SV<
 w:wettelijke	<DeLED
 w:what	JbJASJ
-w:what's	a?QGHH
+w:what's	[?QGIH
 w:whatever	9F]Ge6
 w:whatsapp	V@Ed]-
 w:when	uGW90<
@@ -45238,12 +45241,12 @@ w:white	:K@@]a
 w:whitlock	?FDNLi
 w:whole	Z@=O1[
 w:whom	]LHX?F
-w:whose	tJ:I@.
+w:whose	tK:I@.
 w:why	;L@CTc
-w:wi	FI>LFf
+w:wi	FI?LFf
 w:wie	aUNYG:
 w:wieder	Ha?NIV
-w:wien	AH5IZY
+w:wien	AH6IZY
 w:wife	UM>L=T
 w:wij	TXO<NK
 w:wil	W?_Z+6
@@ -45267,23 +45270,23 @@ w:withdraw	A8NDr6
 w:withdrawal	U_2?W=
 w:withdrawn	D=_C5U
 w:withhold	DaUJ<N
-w:within	DA(@Yb
+w:within	EA(@Yb
 w:without	YKC4gB
 w:witnes	3L=LaX
 w:wk	JLHMCc
 w:wo	8E7;WZ
-w:woche	dF9C>N
+w:woche	dF9C=N
 w:wochen	ZBkO2-
 w:woensdag	=FNWZD
 w:wohnung	8YUJ9a
 w:wollen	>L]XH?
 w:won	>JGNFi
-w:won't	@,Xc.X
+w:won't	@,Yb.X
 w:woning	?>4K9v
 w:wood	@NBF]Q
-w:word	?H>aWK
+w:word	?H?aWK
 w:worden	VVA;OM
-w:work	(>X9Bi
+w:work	(>Y9Bi
 w:workshop	WJ?K=a
 w:world	@KCGVX
 w:worth	H;YC5X
@@ -45317,7 +45320,7 @@ w:york	bBDL5U
 w:you'd	Z<VSKB
 w:you'll	29l7L[
 w:you're	SdNPU9
-w:your	MIoDHD
+w:your	NIoDHD
 w:yourself	]E9C]:
 w:youssef	;CQ=ZN
 w:yr	aCi:L.
@@ -45326,8 +45329,8 @@ w:za	A>6<^U
 w:zaal	?B2Bx,
 w:zahlbar	aT2<6L
 w:zahlen	YL2A2Y
-w:zahlschein	Q>5C@f
-w:zahlung	a97:4W
+w:zahlschein	Q>6C@f
+w:zahlung	a97:4X
 w:zahlungseingang	L<CFAZ
 w:zahlungsfrist	[<EJIK
 w:zahlungsplan	cFNOM@
@@ -45347,11 +45350,11 @@ w:zes	>?BB4m
 w:zet	MI2g@K
 w:zettel	5GU]NE
 w:zgraggen	FNaMDD
-w:zich	>G8?Tb
+w:zich	>G9?Tb
 w:ziehen	Lp8B9-
-w:zij	;EfZ:6
+w:zij	;EfZ:7
 w:zijn	Y/,VXK
-w:zimmer	>KFL[S
+w:zimmer	?KFK[S
 w:zinsen	7J<=9q
 w:zit	::fUK@
 w:zitt	?DEBMa
@@ -45360,13 +45363,13 @@ w:zoal	4flA8,
 w:zona	AKCK;q
 w:zondag	M>E_f4
 w:zonder	C>jAIB
-w:zone	ADcC/Q
+w:zone	BDcC/Q
 w:zoo	OITBX@
 w:zorg	gCGB:E
 w:zou	[I7GDa
-w:zu	oO<KBA
+w:zu	oO;KBA
 w:zum	M>GSG^
-w:zur	21MPgE
+w:zur	31MPfE
 w:zurück	7>1IlO
 w:zurückgegeben	=?EM=n
 w:zusammen	2VKLNV
@@ -45374,7 +45377,7 @@ w:zuschlag	@HMLVa
 w:zusätzliche	CGHMMb
 w:zwar	[SJXT:
 w:zwei	g3NB(Q
-w:zweite	VY3XX?
+w:zweite	VY4XX?
 w:zwischen	4@*<[W
 w:zwolle	SB>I?^
 w:zähler	;GAL@o
@@ -45408,7 +45411,7 @@ w:êtes	4]d<g&
 w:être	D<;[^M
 w:última	+XELM[
 w:último	JL6^*_
-w:über	-Hd>?Z
+w:über	-Gd>?Z
 w:übergabe	7C:J8r
 w:überweisen	hE=9/R
 w:überweist	cMLEGF

@@ -2,13 +2,13 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05556,
-  lines: `!	5B9RU~C
+  scale: 0.05559,
+  lines: `!	6B9RU~C
 ! !	VPQV?h"
 ! .	aLYRC;8
 ! a	=;I]:YV
 ! die	0:EJia5
-! if	BR7AA<h
+! if	BR8AA<h
 ! il	I_XB9D=
 ! je	BARNa6T
 ! the	a6PPYBD
@@ -20,23 +20,23 @@ export const LETTER_TABLE: LearntTable = {
 ! wir	8[I?Q_6
 ! your	PbABa97
 ! ¤	X*9VUFC
-! ⏎	6CQUCuE
+! ⏎	6CQUDuE
 %	IK:B2~B
-% %	HQKIAa=
+% %	HRKIAa=
 % .	FiX=2R>
 % :	_<GBZE7
-% a	RUFYRC7
-% and	XeCH;@5
-% auf	;3<F>p6
+% a	RTFYRC7
+% and	YeCH;@5
+% auf	:3<F>p6
 % chf	WUPZ1C5
 % de	c;S@7^:
 % des	<OMe>FB
 % en	BOWJIa:
 % fino	?ANA?Af
 % gros	@PaAIMU
-% is	XNMa@H8
+% is	XNM[@H8
 % jusqu'au	3ES8X:i
-% kort	XKXD=[=
+% kort	XLXD=[=
 % less	=?>DCj8
 % mwst	K=V=UXO
 % of	UNDY[>0
@@ -48,7 +48,7 @@ export const LETTER_TABLE: LearntTable = {
 % si	eMMHCLK
 % skonto	iCE:I2?
 % sur	V@@DGh;
-% to	F;G>?a[
+% to	F;G>?aZ
 % until	>?C58;n
 % ust	QFJ>Pa=
 % ¤	QF=?BGm
@@ -58,7 +58,7 @@ export const LETTER_TABLE: LearntTable = {
 . .	aOOAB7J
 . :	C:TVJ:Z
 . a	NaP9IPF
-. ab	0VLOV<Z
+. ab	1VLNV<Z
 . accru	cKLJDKH
 . after	IS]W;DA
 . ah	LVNKVE=
@@ -66,9 +66,8 @@ export const LETTER_TABLE: LearntTable = {
 . all	H0SMa]D
 . alla	JaM?<F=
 . alle	:4W>RE_
-. allow	HKKaDHE
 . als	hTAE6Y8
-. am	BmGI,=F
+. am	BmGI,=G
 . an	a6KHG5]
 . and	HSXBJ^9
 . ander	XDVGQK?
@@ -80,7 +79,7 @@ export const LETTER_TABLE: LearntTable = {
 . art	ES[MUK=
 . as	mNKB@O8
 . ask	^=PK?YA
-. at	Q@GDK^G
+. at	R@GDK^G
 . aucun	NF1AjCB
 . auf	kJ0BI>O
 . august	RT<?Y@S
@@ -89,7 +88,7 @@ export const LETTER_TABLE: LearntTable = {
 . b	aQL[1><
 . bakker	dWID9JC
 . balance	-_K:pE3
-. because	X4O=_IX
+. because	X4O=_IW
 . bedankt	YEFCR;C
 . bei	WDZC<>U
 . bel	@cLLHM@
@@ -97,17 +96,17 @@ export const LETTER_TABLE: LearntTable = {
 . betaal	s;>>/IC
 . betaalt	fGCIKMO
 . bij	^:XJ7LN
-. bitte	HBR&X^Q
+. bitte	GBR&X^Q
 . book	B^??7aM
 . both	aGHCIMQ
-. box	U;DVHKZ
+. box	U;DVIKZ
 . brandl	kCBH7IK
 . bring	^"9RM8a
 . btw	N>aQRB=
 . by	aOB<R6R
-. c	MaST(HC
+. c	MaST)HD
 . c'est	JWA?[QR
-. call	EdM:3YI
+. call	EdM:3YJ
 . can	bL>03;Y
 . can't	a8FADHZ
 . cancel	RUYD:Q=
@@ -117,17 +116,17 @@ export const LETTER_TABLE: LearntTable = {
 . ce	a3I:PT:
 . check	W8DWI>Q
 . chequ	gILGALF
-. chf	a>>VHH;
+. chf	a>>VGH;
 . chi	_Ua>C>(
 . choose	BiABA=;
 . ci	BD;_.@e
 . claim	B5_fCI4
-. collect	6;VKdAS
+. collect	6;VLdAS
 . come	A9ENX,i
 . comme	XUaI?>@
-. complaint	BHaKYM>
+. complaint	CHaKYM>
 . con	CSFGgL=
-. could	w3>173N
+. could	w3>183N
 . customer	XDUA7Ia
 . d	YES>FAU
 . da	VPPYI?2
@@ -135,7 +134,7 @@ export const LETTER_TABLE: LearntTable = {
 . daarom	aYC=7Y?
 . dal	WPRDRH=
 . damit	JXK@]G6
-. danach	QWXH6R?
+. danach	PWXH6R?
 . danke	7^PJVHK
 . das	EXJKV9S
 . date	Q1RWMIT
@@ -143,10 +142,10 @@ export const LETTER_TABLE: LearntTable = {
 . de	<THKa?R
 . december	VANZAS;
 . decorso	U^HMHO@
-. del	HF>YaPG
+. del	HF>ZaPG
 . den	Ja;NGRR
 . dent	b@G=OL:
-. der	CCDHU>g
+. der	BCDHU>g
 . des	P;<<Q[Y
 . deshalb	_CPR<KE
 . despué	;YU8;WN
@@ -155,7 +154,7 @@ export const LETTER_TABLE: LearntTable = {
 . di	KTOGaL7
 . dial	@JD^76W
 . die	:XN[dM3
-. diese	=OLX1Ad
+. diese	=OLX1Ac
 . dit	R.SSJFY
 . dlamini	^:ULWJE
 . do	A_K5IcD
@@ -173,7 +172,7 @@ export const LETTER_TABLE: LearntTable = {
 . ein	SaLKPR+
 . eine	Ik=EDDN
 . either	4RUKKGa
-. el	WGICeC>
+. el	VHICeC>
 . elle	T>UC[CF
 . en	bCQ;CCU
 . ends	F@FHCe8
@@ -185,7 +184,7 @@ export const LETTER_TABLE: LearntTable = {
 . eén	LUIH@]C
 . f	Jj9BFG<
 . fall	9XSLWM>
-. februar	FJUa@XD
+. februar	FJVa@XD
 . fecha	_IGW?LD
 . fees	S9TE_I9
 . ferreira	YI@RO=I
@@ -204,7 +203,7 @@ export const LETTER_TABLE: LearntTable = {
 . get	WII=:WW
 . give	3T4Ah70
 . gli	FFNLaLB
-. go	Q=FBZAT
+. go	Q=FBYAT
 . god	8@IV@f<
 . good	O8FIcL;
 . graag	hAHE=FD
@@ -212,10 +211,10 @@ export const LETTER_TABLE: LearntTable = {
 . grazie	D>>?e@V
 . gst	XIPDOI@
 . guest	PPSJYL=
-. h	>G<_]@M
+. h	>H<_]@M
 . half	rIC81R1
-. happy	<F?aW;S
-. hasta	;Q>HcCO
+. happy	<F?aV;S
+. hasta	<Q>HcCO
 . have	LTL<<?^
 . hb	aUF>DJD
 . he	D8CUHX_
@@ -224,37 +223,37 @@ export const LETTER_TABLE: LearntTable = {
 . het	JKBIe<M
 . hij	R?ILZNP
 . his	1:YCSDc
-. hoekstra	HOC_OQ=
+. hoekstra	HOC^OQ=
 . hoor	9^QICK@
 . hören	<Y]FDJ3
 . i	=IX=JY[
 . i'd	jMG:A@A
 . i'll	G<Ob:;W
 . i'm	MQ6jB6)
-. i've	8NRKa4V
+. i've	8NRKa4U
 . ibarlucea	=WR;IHX
 . ich	a=;X@IL
 . if	LY]8G?O
 . ihr	H@JA^ZI
-. ihre	L@^TVS2
+. ihre	L@^TUS2
 . ik	d:H@VG7
-. il	LJHaB<a
+. il	MIHaB<a
 . im	RB]GH[<
 . in	^0bBOFL
-. interest	^GRM3>O
+. interest	_GRM3>O
 . iqbal	QUTKTK;
 . is	h8PL<AF
 . ist	ZS5_FF7
 . it	Lg8E=2a
 . it'll	.PKaX4O
-. it's	YNM4@?_
+. it's	YNM5@?_
 . j	[>N^JJ=
-. j'ai	QC?RUIU
+. j'ai	QB?RUIV
 . jan	UDSKXD3
 . je	GI7XoB+
-. juni	WWR?CU:
+. juni	WWR?DU:
 . just	MPJB?M[
-. jänner	YJQO>JN
+. jänner	YJQO>KN
 . k	JXDV@HT
 . keep	;;<+acT
 . kindly	^W]?=@6
@@ -263,19 +262,19 @@ export const LETTER_TABLE: LearntTable = {
 . kowalchuk	TR@RXI3
 . kowalczyk	TM?[9CO
 . l	YOKaGL;
-. l'abbonamento	9KLGNI]
+. l'abbonamento	9KKGNI]
 . la	LZG?a>J
 . laat	6<QB9>g
 . las	VQXE@HL
 . last	d?H8@OR
-. late	MBKB?B_
+. late	MCKB?B_
 . later	FKaJFDK
 . le	[CMLD=Y
 . leave	GKYU7:[
 . ledna	I?E?bF:
-. les	aEWD<FR
+. les	aFWD=FR
 . let	<HRE+Mh
-. lindqvist	TSE>WCH
+. lindqvist	TSE>VCH
 . lo	Va6HYH/
 . look	RPRa8I9
 . los	J<cKNRO
@@ -286,23 +285,23 @@ export const LETTER_TABLE: LearntTable = {
 . mahnung	kIEJ7LF
 . mai	GSJ4IQW
 . mail	f[M;7E8
-. make	k^A6@:2
-. me	pC?=+>K
+. make	k^A6@;2
+. me	pB?=,>K
 . med	baC7LH/
-. member	d7a=EHJ
+. member	c8a=EHJ
 . merci	VDP)b7?
-. minimum	C;]KRYI
-. minut	;LNJKJf
-. miss	ZRGFM=K
+. minimum	C<]KRYI
+. minut	<LNJKJf
+. miss	ZSGFM=L
 . moving	M5kOLLD
 . mr	W=WDBI]
 . mrs	a;AaP<8
 . mulhearne	[V<TNC3
-. mwst	OUJ@ZA6
-. my	Hg925XF
+. mwst	OUJ@ZA5
+. my	Ig925XF
 . märz	>PTHNNS
-. möchten	<ZTFEI6
-. n	DXE?_C?
+. möchten	=ZTFEI6
+. n	DWE?_C?
 . nach	CXNW;HS
 . name	?NIKCBb
 . nandakumar	UGM^7B3
@@ -312,7 +311,7 @@ export const LETTER_TABLE: LearntTable = {
 . nicht	PZA^BE7
 . niet	=+R59g[
 . no	5M(9oS]
-. nobody	6YGXa@M
+. nobody	6YGX[@M
 . non	"R9Rfaa
 . nos	;AYPUK[
 . not	TKpQ+J4
@@ -320,8 +319,8 @@ export const LETTER_TABLE: LearntTable = {
 . nous	LZ6URBS
 . november	Y4EaGXE
 . nr	k:D;=D;
-. number	^MLQAE<
-. of	X:DPLDX
+. number	^MLPAE<
+. of	X:EPLDX
 . offen	WB>[AKJ
 . og	N:8_CH]
 . ohne	bPOE:L?
@@ -336,7 +335,7 @@ export const LETTER_TABLE: LearntTable = {
 . op	DXO9V@N
 . opzeggen	a>UF?I6
 . or	ZFLG=[<
-. order	Cc@:<_/
+. order	Bc@:=_/
 . osei	FRS_=D5
 . otherwise	a,e586W
 . our	VHE+ca8
@@ -348,19 +347,19 @@ export const LETTER_TABLE: LearntTable = {
 . pas	UI<T[BP
 . passé	IPaV@>G
 . pay	l-=,"j'
-. payment	S<Z9>Ba
+. payment	S<Z:>Ba
 . pensez	Kg@D>HI
 . per	]YVU+9.
 . pero	a]6;=I@
 . pick	@]AXDM=
-. pls	eKA=H@=
+. pls	fKA=H@=
 . poi	OgN?18.
 . por	ZMTHIL@
 . postma	G:A>QDd
 . pour	FYa20_6
 . precio	D9SJFXY
-. pric	E9[ICNZ
-. price	?8QH^ZJ
+. pric	F9[ICNZ
+. price	?8QH^ZI
 . pued	DH0FYVZ
 . puede	gN@CMGI
 . può	O76ALHh
@@ -370,11 +369,11 @@ export const LETTER_TABLE: LearntTable = {
 . quote	ZDIA?J[
 . r	hOFK98B
 . rate	c<>DSB1
-. reed	4OPMmON
+. reed	4OPMlON
 . register	N>PWHK_
 . renew	3{0D1E)
 . renewal	F]VNJM?
-. rent	AXZI;IT
+. rent	BXZI;IT
 . reply	CEQC8aV
 . return	W:T9O@d
 . ring	NaBN-MU
@@ -385,13 +384,13 @@ export const LETTER_TABLE: LearntTable = {
 . same	ELRU6E]
 . sans	a^J1?[+
 . scadenza	k8CACE>
-. se	SQVR>LD
+. se	SRVR>LD
 . security	>PK<Y_6
 . see	2.M;kYJ
-. send	A1WE=ca
+. send	A1VE=ca
 . september	a=PE/@T
 . shall	<RGeOF;
-. she	?XPBZIS
+. she	?XPBZIT
 . shop	@SJBDJa
 . should	UeKEIA6
 . show	ZfEC5S4
@@ -409,32 +408,32 @@ export const LETTER_TABLE: LearntTable = {
 . stay	GhMB<D;
 . stock	R+PGGZV
 . stop	T:@ABS^
-. su	BS<AYF^
+. su	BT<AYF^
 . t	Z@<GVXD
 . ta	^V66Y;/
 . take	QD@T]>H
 . tasker	L>aSXJ8
 . tax	7ZL_QK@
-. te	=K;nX>/
+. te	=L;nX>0
 . tell	-VJ1[NW
-. termine	L]WLEM4
+. termine	L]WLEM3
 . terpstra	L>^DYJB
-. text	NQ];;^:
+. text	NQ]:;^:
 . thank	=1DI]O]
-. that	BeLND](
+. that	CeLND](
 . that's	X6C@bVH
 . the	NRANaEF
 . then	BadD<>>
 . there	MP9LSQU
 . there's	+YPZb9A
 . they	PAFSY.Y
-. they're	WWFGV>;
-. this	6aWT]D>
+. they're	WWGGV>;
+. this	6aWTaD>
 . those	g]E?:C1
 . ti	GA^[:H?
-. ticket	NHP@]=Q
-. tiene	aULH>NC
-. to	X@]%6^U
+. ticket	OHP@]=Q
+. tiene	bULH>NC
+. to	X?]%6^U
 . toch	I[QNJI@
 . ton	>4SAa[A
 . total	O>H[@FR
@@ -443,18 +442,18 @@ export const LETTER_TABLE: LearntTable = {
 . tranter	C?Z?Ta;
 . treasurer	]UJ7V:8
 . tu	MV@a<3R
-. u	BI7ZYCZ
+. u	CH7ZYCZ
 . um	O:_>EEY
 . un	]RU>-SD
 . una	b=?M[NE
 . und	T<T;S=X
-. under	WSNMNE:
+. under	WSOMNE:
 . une	FYQI<WS
 . unit	@dSF?@9
 . unles	aB[58CT
 . unser	2ENC]aB
 . unsere	aHME8Ma
-. until	XV=C7_L
+. until	WV=C7_L
 . up	aTJJEK@
 . use	Oj71*?J
 . ust	a@^C@H=
@@ -465,25 +464,25 @@ export const LETTER_TABLE: LearntTable = {
 . van	JIZg:E@
 . vanaf	JQG=AU[
 . vat	PFG;RVU
-. veit	XaTB=JD
+. veit	WaTB>JD
 . vencimiento	U?MIRJE
 . visit	<d@@S=M
 . vom	Q8MBcG6
-. voor	R[EYNL7
-. vos	K>QXZM=
+. voor	R[EYOL7
+. vos	K>PXZM=
 . votre	BRDGfAJ
 . vous	6XT9_=Q
 . vraag	^Y?LFM>
-. w	;NWCaFJ
+. w	<NWCaFJ
 . want	OfFJC=A
 . was	XGAa=GP
-. we	aVMOF?H
+. we	]VMOF?H
 . we'd	PQ5526h
 . we'll	5%Y_fFU
 . we're	K=9US,_
-. we've	_:I7aW2
+. we've	^:I7aW2
 . wear	X8FAC7e
-. well	5PHhN?D
+. well	5PHhM?D
 . wenn	XMUI8>L
 . wer	ZVa;1?;
 . what	K?_DZLC
@@ -491,12 +490,12 @@ export const LETTER_TABLE: LearntTable = {
 . wie	I>l@HZ8
 . wij	5NJdSCO
 . wil	?[XH<H=
-. will	_4[XGC5
+. will	_5[YGD5
 . wilt	TZK>;PN
 . wir	M=Ja9N[
 . with	hAEEDED
 . without	AY]??AL
-. wolter	YVETGA:
+. wolter	XVETGA:
 . would	sOQ0/>.
 . write	a@XGEHH
 . x	B75hI6K
@@ -504,9 +503,9 @@ export const LETTER_TABLE: LearntTable = {
 . ya	[;RJWK?
 . you	@EGHe/d
 . you'd	@KRIA>a
-. you'll	/@/ec5I
-. you're	@bIOI8N
-. your	EX(SjDF
+. you'll	/A/ec5I
+. you're	AaIOI8M
+. your	EX(SjEF
 . zahlen	VAF99Ca
 . ze	cV<IDME
 . zij	PGQ@OHU
@@ -516,13 +515,13 @@ export const LETTER_TABLE: LearntTable = {
 . zu	XC@B^DJ
 . ¤	o.GCUT#
 . à	QYd5)7H
-. è	a8695Cg
+. è	[8695Cg
 . über	aAM[>MB
 . überweisen	g;C;II:
-. ⏎	^Q@UIIT
-:	WO@PT>[
+. ⏎	^P@UIIT
+:	XO@PT>[
 : %	7>O3@mR
-: .	b@GB@CF
+: .	b@GB@DF
 : :	@%G"94~
 : a	KHGDPEa
 : ab	L;H>?[X
@@ -532,15 +531,16 @@ export const LETTER_TABLE: LearntTable = {
 : and	5:TYCGb
 : annual	9@TF_Ma
 : apr	BBKEbKU
-: april	-CaWI7^
+: april	-CaWH7^
 : au	UB>VBHX
 : august	6PBD>Li
 : avant	Z:GU;@R
 : bank	KZK]DL>
-: bis	?gP4<:Q
+: bis	?gP4=:Q
 : biscuit	MeOCRE1
 : bitte	DSZH?HW
-: bonifico	h?FS9G;
+: bonifico	h?FS:G;
+: by	a<?QL91
 : c	LZA?>Ia
 : c'est	BO>IQX^
 : chf	RHWJWA.
@@ -549,9 +549,9 @@ export const LETTER_TABLE: LearntTable = {
 : dal	eQ[9,7J
 : das	DVaN4D@
 : date	>]ECRFR
-: days	jDaVG7)
+: days	iDaVG7)
 : de	]TGQB6L
-: dear	8VM>fH9
+: dear	8WM>fH9
 : dec	a5FM?9U
 : december	@Y=]<SP
 : dein	TUXFAI<
@@ -560,7 +560,7 @@ export const LETTER_TABLE: LearntTable = {
 : desde	F_BF?FZ
 : deux	a>_H?NG
 : dhr	>LPKZHU
-: die	LAc@3DZ
+: die	LBc@3DZ
 : domiciliación	7KIFjOC
 : dr	DOFV>Ca
 : du	/bV<RE[
@@ -573,8 +573,8 @@ export const LETTER_TABLE: LearntTable = {
 : er	>UYYNK4
 : es	GEI>HIb
 : estacionar	eHKGDLG
-: eur	[@IUV1:
-: euro	fQ=>S29
+: eur	[AIUV1:
+: euro	fP=>T29
 : f	-cI;OIV
 : fam	<Y<2QQa
 : familie	8O]WZFI
@@ -584,17 +584,17 @@ export const LETTER_TABLE: LearntTable = {
 : februari	WSM_*8D
 : february	b8TW2@R
 : fino	@ZOJJL=
-: flat	9]NV;HN
-: fr	bIH9<BO
+: flat	9]NU;HN
+: fr	bIH9<BP
 : frau	N^E;0a:
 : from	2qB@%A^
 : février	V;RKV>N
-: g	8lB?XP1
+: g	7lB?XP1
 : garage	^TH?QI8
 : gb	=dBCTE:
 : gennaio	X5^5ATZ
 : giorni	R6]IAMZ
-: h	CSGTK=Z
+: h	CSGSK=Z
 : hasta	_LUJ)V4
 : het	WU@JUMD
 : hi	SG7O[8M
@@ -605,44 +605,44 @@ export const LETTER_TABLE: LearntTable = {
 : if	B8fGaH8
 : ihr	;Qc_:D9
 : ihre	QELC]K<
-: in	[QI;FAP
+: in	[QI<FAP
 : information	@[QOYN=
 : it	B@UaE]E
 : j	HXKMZ;A
-: ja	1aZ>aD5
+: ja	0aZ>aD5
 : jan	aW:[:K8
-: januari	P5)aYPJ
-: january	WGGEL;a
-: janvier	UGA@W9G
+: januari	P5)]YPJ
+: january	WGGEL;]
+: janvier	TGA@W9G
 : je	VRIJ?KX
 : jour	_>WMIR?
 : jun	DLOJBNa
 : june	@jB0DDP
-: k	UKHP:CY
-: keine	>]8=PDY
+: k	TKHP:CY
+: keine	=]8=PEY
 : km	FWHaAJ;
 : ksh	WYIAZE6
 : kwh	YHFFWM6
 : l	^LDWAD?
 : la	Fa@NRMN
 : le	;aGGZ?Q
-: lease	NXSIEL<
+: lease	NXSHEL<
 : lena	JEO:>Ie
 : les	F@DFcFI
 : los	A=QIXLa
 : m	3]B,g<V
 : maart	RSX:D<J
 : mar	:D@HU_U
-: march	2UR.@4p
-: marcu	J=]YCHS
+: march	2VR.@5p
+: marcu	J=]YCHR
 : mars	TQSB8HW
 : mart	:GNaCLS
-: marzo	JYKL<]@
+: marzo	JYJL<]@
 : may	N:E:P8k
-: mese	X=UHSLB
-: miss	LSIT?DS
-: mme	XRLF3PV
-: mo	UCSS=BU
+: mese	X=UHTLB
+: miss	LSIS?DS
+: mme	WRLF3PV
+: mo	UDSS=BU
 : monate	:>f?9BW
 : month	?L_DAEY
 : mr	BEFOX2a
@@ -650,45 +650,45 @@ export const LETTER_TABLE: LearntTable = {
 : ms	aQ]<??K
 : must	X_MOKM?
 : mw	I_<=B^8
-: n	I];UY@<
+: n	Ia;UY@<
 : net	kMOIANG
 : niet	JYNKMH=
 : nil	1OJXe@<
-: no	^k+R79T
+: no	^k+R7:T
 : non	aQ<UQ?B
-: none	01?;aRh
+: none	/1?;aRh
 : not	q^@G/K6
 : nous	aVE6QT<
 : nov	=?MJXK]
 : november	5lCHVG2
 : nur	XZLJ<LG
 : nuria	gYEE5G<
-: obermoser	g:UX8B9
+: obermoser	g:UY8B9
 : oct	aYG9MB6
 : october	?d@H6?H
 : off	=aJHV<<
-: on	VaW:'9K
+: on	UaW:'9K
 : one	AXSEK^;
 : ore	LO@=;Ed
 : oui	<[ZJaGA
 : p	DJaa+;V
 : page	=FNBEJd
 : paid	BGN=aMQ
-: passport	FKLD<Mb
-: payment	iAL<0CT
+: passport	FLLD<Mb
+: payment	iAL<0DT
 : payroll	?PGNaJ>
 : please	a=:=[BK
 : pln	c=CDRL9
 : plus	:JOaM?=
-: pm	GBa1_)P
-: r	Y;AVO1M
+: pm	GBa1a)P
+: r	Y;AVO1N
 : re	@3SPnG0
 : rechnung	YB=BYF>
 : recibo	dGBILND
 : remedio	@YZCSHF
 : rs	XU<ZM>5
 : samstag	T8:CAY[
-: saturday	V9>?c4I
+: saturday	W9>?c4I
 : se	?Q>7SA[
 : see	_UK=OE>
 : september	?aG:?CY
@@ -698,11 +698,11 @@ export const LETTER_TABLE: LearntTable = {
 : sparer	@QH>XC]
 : su	a@>0VaI
 : t	<WaOU>F
-: tage	bH@Y5:M
+: tage	bI@Y5:M
 : tan	VQJQ@MT
 : ten	GHDBc>J
 : th	[aIDYH1
-: the	e[Q8@9C
+: the	f[Q9@9C
 : tischlerei	MFD:LE]
 : to	V]DKH?C
 : troi	O>UCNF[
@@ -719,13 +719,13 @@ export const LETTER_TABLE: LearntTable = {
 : we	3]cPCN?
 : we'll	9KZFaK@
 : with	FDIDDEa
-: x	^4BJM=Q
+: x	^4BJM=R
 : y	@;HD=Gl
 : you	<S>@RZX
 : your	<dMA^M8
-: ¤	SMBda-2
+: ¤	RNBda-2
 : à	aAP;D9X
-: ⏎	ES?NO>j
+: ⏎	ER?NO>j
 ;	LO]PW<E
 ; a	[@_MBM:
 ; after	SJXT;AP
@@ -739,15 +739,15 @@ export const LETTER_TABLE: LearntTable = {
 ; la	iOK<HI5
 ; le	LS;AaD;
 ; no	WOED@K_
-; otherwise	]KaBFB4
-; se	H7l]>M:
+; otherwise	]KaBEB4
+; se	G7l]>M;
 ; si	NaEJSM=
 ; the	M^MKa;"
 ; u	3aHHHG_
 ; we	J3aCXGU
 ; you	ND=WaEK
-?	[Aj44aE
-? ask	_QLBTF8
+?	[Aj44bE
+? ask	aQLATF8
 ? bel	Z]=?<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
@@ -756,7 +756,7 @@ export const LETTER_TABLE: LearntTable = {
 ? even	RM]KAJ;
 ? geef	LCOa<IB
 ? if	^VUIDJ:
-? la	f_:F<H?
+? la	e_:F<H?
 ? laat	5PZYMDB
 ? le	T[RE>LF
 ? let	6R_ADBR
@@ -764,7 +764,7 @@ export const LETTER_TABLE: LearntTable = {
 ? no	1Hf:ZZJ
 ? reply	MFTCV@P
 ? ring	K[OCXC<
-? send	c=GJX=<
+? send	b=GJX=<
 ? stuur	HSF>NE^
 ? switch	7UbF:;S
 ? tell	HB^CY@Q
@@ -772,7 +772,7 @@ export const LETTER_TABLE: LearntTable = {
 ? the	]S@D:QH
 ? then	JMOF]@Q
 ? u	MTKNKZ@
-? un	?OaGWC1
+? un	?OaGVC1
 ? we	_;N>4_G
 ? we'll	W_HG=N;
 ? yes	:XPFEWL
@@ -782,21 +782,21 @@ export const LETTER_TABLE: LearntTable = {
 ? ¤	QGIJYX@
 ? ⏎	J2I0>~F
 a %	a@JD:]:
-a .	EfDLV=G
+a .	EeDLV=G
 a :	EJR=L5b
-a bill	1@JXH_c
-a bit	LEGWN?Y
+a bill	2@JXH_c
+a bit	LFGWN?Y
 a c	YN8QR8A
 a call	]bT<8;1
 a car	OSEaND8
 a card	w888%<a
 a cargo	QNT:WB<
-a carico	F5I7f@N
-a casa	QKH[9[=
+a carico	F5I8f@N
+a casa	QJH[9[=
 a case	=8F>@m8
 a cent	<VRHaB>
-a certificate	JAKDUJc
-a chara	PgEV<B.
+a certificate	IAKDUJc
+a chara	PgEV=B.
 a charge	_>eA;FD
 a check	SG6k@B@
 a cheque	SM@o'7+
@@ -805,22 +805,22 @@ a claim	H]X1S<G
 a close	MdKGJC;
 a cobrar	9;HdVD>
 a collection	kFKGBM=
-a computer	@ZNHaH9
+a computer	AZOHaH9
 a copy	UITV0NT
 a courtesy	<>[@WWS
 a credit	<ZGXYA,
 a cuenta	aFH7KDA
-a current	Br?MHK7
+a current	Bq?MIK7
 a different	GP[<ZGM
 a direct	RCL?[G6
-a disposizione	=YKN<DX
+a disposizione	=YJN<DX
 a domicilio	WUMZ?K<
 a días	aUMJ>MI
-a euro	6FTTV[:
+a euro	6ETTV[:
 a febbraio	HIaKDLE
 a fee	AbB@<QR
 a few	QPV<TMI
-a final	V^ET>L6
+a final	V^ET>L5
 a finger	Z0]C[D7
 a first	CFGa?BQ
 a fixed	U^RHCK9
@@ -832,7 +832,7 @@ a friend	8J?@bd5
 a full	AWI7AR]
 a further	GPl@TF*
 a gap	aD;K^F8
-a giorni	e?VA<D<
+a giorni	e?UA<D<
 a glance	@X[JDIK
 a good	^8[W?;L
 a grace	J<dLFMB
@@ -840,15 +840,15 @@ a h	KMTZ9FS
 a head	bEB9RZ6
 a ingresar	nJL:9DD
 a la	aBUPHCD
-a las	YGNJ@=W
+a las	YGNJ@=X
 a late	UaKHMF=
 a list	HCL@KMc
 a little	;KCQ5aX
 a look	3^>@WPI
-a los	I5ANXBf
-a m	DZK?WEQ
+a los	I4ANXBf
+a m	DZK?WFQ
 a mano	LZK@=GO
-a medical	:bJE[F?
+a medical	:bJEaF?
 a member	[@OUGMO
 a meno	S4gH7J9
 a metà	XQBA;=^
@@ -870,40 +870,40 @@ a payment	X4D=VBX
 a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	=@I[?GS
-a photo	MHG>@?d
-a place	j=734,a
+a photo	LHG>@@d
+a place	j=733,a
 a plan	TRZHAO8
 a plazo	4^A=7?c
 a posto	)?AGsI;
 a prepayment	l<KFD>:
-a presto	L[@F<VS
-a quarter	EAPJPa?
-a questa	=UZY:E?
+a presto	La@F<VS
+a quarter	EAPJP_>
+a questa	=VZY:E?
 a quick	;fUE?@B
 a quiet	bFIGGW7
 a r	Q:YURI@
 a rate	kGL7AHC
-a read	XDJA^K=
+a read	YDJA^K<
 a refund	9HD,eZU
-a reminder	IZB=RGT
+a reminder	JZB=RGT
 a restrict	cKLLJND
-a review	^UEC7@Q
+a review	^UEC6@Q
 a s	k@R?J??
 a saldare	hLIC=IE
 a saldo	ICI?bG=
-a second	ZEAN3aL
+a second	[EAN2aL
 a service	>OZHDKU
-a short	=OIYE@Z
+a short	=OIZE@Z
 a sign	]<ODD>Z
 a single	8c8S^NB
-a small	eW?87J?
-a special	YWDPAD<
+a small	eV?87J?
+a special	ZWDPAD<
 a student	VGED<G^
 a su	+YXaO?I
 a summon	eIKK>IB
 a sunday	[CDAZK?
 a suo	FAFhIAL
-a tax	N=KDBaX
+a tax	N=KDBaW
 a tempo	IW8DUHX
 a term	IJbJFJG
 a thing	8USTRIF
@@ -935,9 +935,9 @@ aan bij	PLD^>I<
 aan de	SFH(UCZ
 aan euro	EVULEL>
 aan het	WMD<YCI
-aan huis	[FG@5F_
+aan huis	ZFG@5F_
 aan je	BBAaUIE
-aan ons	X9RLQCN
+aan ons	X9QLQCN
 aan u	=HKg:HG
 aan vast	D0^A;aU
 aanbetal	aGEQ7D?
@@ -945,12 +945,12 @@ aangetekend	ZQPF9KJ
 aangetekend ⏎	cKBLENA
 aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
-aangifte	L@ZRVG<
+aangifte	L@ZRUG<
 aankomst	@@ABXDd
 aankondig	aFIFNJ@
-aankoop	8[E<Y[7
-aanman	R;?BcJ:
-aanman ⏎	dHIN;OM
+aankoop	8ZE<Y[7
+aanman	Q<?BcJ:
+aanman ⏎	dHIN<OM
 aannemer	EBDGDFg
 aanslag	P:FL_:3
 aanslag inkomstenbelast	TJK]5HG
@@ -962,44 +962,44 @@ aanvraag	aMCR4<[
 aanvragen	WBOHWN?
 aanwezig	46DS??h
 aanwezig :	8:@>B@k
-ab	KJJ?FTY
+ab	KJJ?GTY
 ab .	AJ[I:?a
 ab :	%V=4i<U
 ab dem	FaRIF@U
 ab erhalt	gLBHBLC
-ab februar	d<@GYB6
+ab februar	d<@GZB6
 ab uhr	;+AR1Vg
-ab ¤	33V0Kn,
+ab ¤	33V0Km,
 ab ⏎	YW3MF5C
 abajo	kEJF;K@
 abara	EQNW4DW
-abbey	K@CTFG]
-abbiamo	H@8S[?a
+abbey	L@CTFG]
+abbiamo	HA8S[?a
 abbiamo ricevuto	B:8A[I_
 abbonamento	/kV1IY"
-abbonamento annuale	0hXC9A>
+abbonamento annuale	/hXC9A>
 abbonato	W7O>V@R
-abbraccio	F2V9N@^
+abbraccio	F2V9M@^
 abbuchen	hCWD3JC
 abbuchen .	fDYF6KF
 abbuchung	bCZ5H?@
 abbuchung :	OUO@UIC
 abbuchung ⏎	_KOIBH>
 abend	]=SZ;JD
-aber	c:YDX;<
+aber	c:YDX:=
 aber nicht	;eJMBMB
 abernathy	^P@@QEN
-abernethy	P<^b7E@
+abernethy	Q<^b7E@
 abernethy ⏎	PB]Z?ID
 abfallwirtschaft	X=G>WAM
 abgeben	YSG<1?T
 abgebucht	+IT3lBU
 abgebucht .	*1F7kG^
 abgegeben	71>S:>i
-abgeholt	RT@9S;O
+abgeholt	QT@9S;O
 abgeholt ⏎	QU@;P<Q
 abgelaufen	[7ABXHU
-abgelesen	T=3;dHL
+abgelesen	T=3<dHL
 abgerechnet	g09V893
 abgeschlossen	*R^BkJ7
 abgestellt	A>FGFHf
@@ -1013,9 +1013,9 @@ ablauf uhr	BeLHFG4
 ablauf ⏎	AOJJZI@
 able	Wc;O2O8
 able to	Wc;O2O8
-ablesung	D:RaGFY
-abn	NKUNYH8
-abn ⏎	NKUNYH8
+ablesung	D:R]GFY
+abn	NKUMYH8
+abn ⏎	NKUMYH8
 abo	RSaMIC.
 abo bis	J@cNMNC
 abogada	dBBLBOV
@@ -1033,7 +1033,7 @@ abone	lEDA4JU
 abone el	dJKIBNK
 abonnement	7pa*E54
 abonnement est	@NaKTFL
-abonnement loopt	KUOLUN>
+abonnement loopt	LUOLUN>
 abonnement op	B7fI>HC
 abonnement se	>aOJCJ?
 abonnement ¤	aH@CKKG
@@ -1045,8 +1045,8 @@ abono	S_Ka'1P
 abono en	[DLb9I>
 abono joven	?m6DCB8
 about	"Y@OW?m
-about .	Z=JO@YT
-about a	<aSW>>I
+about .	Z<JO@YT
+about a	<aSW>>J
 about february	3@K?d@[
 about it	a>BUGBI
 about march	<@ZYEXQ
@@ -1057,32 +1057,32 @@ about to	.]QV76O
 about two	CX<BC@_
 about your	=pSPL:"
 about ¤	@Y9??La
-above	cWD%CXD
-above .	cDTD?JP
+above	cWD%BXD
+above .	dDTD?IP
 above the	ZDC8<WV
 abr	B<F?:aR
 abrazo	7RP:Y7^
-abrazo ⏎	;OPEbEN
+abrazo ⏎	;OPDbEN
 abrechnung	YG5^F>;
-abrechnungszeitraum	SB:YXK:
-abreise	=HKCaGS
+abrechnungszeitraum	SB;YXK;
+abreise	>HKCaGS
 abril .	TUWMKM9
 abril de	KZLK>AW
 abrimo	?KFKLaQ
 abroad	8a_V>T>
-absagen	7<RVCJb
-abschaltung	eEIF=KG
-abschlag	W6C-fE7
+absagen	8<RVCJb
+abschaltung	dFIF=KH
+abschlag	W7C-fE7
 abschlag beträgt	_D>FRMC
 abschlagsplan	8GE@lIK
 abschläge	L;G]N?J
-abschläge ¤	TG>VOIB
+abschläge ¤	TG>VPIB
 abschnitt	DFC:9=g
 absent	V6V9@WR
 abteilung	TX>GAEP
-abwasser	^LNV:MF
+abwasser	^LNV9MF
 abzug	mDKJ,=O
-abzug bis	kKJE;HG
+abzug bis	kKJE;GG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
@@ -1091,57 +1091,57 @@ academia	_8=RVV3
 academic	K6=X;Ad
 academic year	N:=Y=FT
 academy	YPCX;?H
-acc	b;D:T>C
+acc	b;D9T>C
 accept	F"XfcS<
 accept .	QJX];H>
-accept a	GE^ZBJ?
+accept a	GE^ZBI?
 accept by	;ILU?bK
 accept it	T;ENI>^
-accept that	@FLaaL>
+accept that	@GLaaL>
 accept this	:IG@R_V
 accept your	=;AacG<
-accept ¤	iGKD?CD
+accept ¤	iGKD?BD
 accept ⏎	ICKZVD>
 acceptance	=;I_G^M
-accepté	WQB:MDR
+accepté	WRB:MDR
 acces	LnE;N64
 acces to	XUTDWJ=
 acceso	Z]ND9H:
 accolta	Q<D]OI;
-acconti	fBF8LJ<
+acconti	fBF9LJ;
 acconto	W9@CYA7
 acconto versato	SKM@VKC
 accord	CDCC8b[
-accordé	QXCa@M?
-account	O1E^g>F
-account .	>^B]])2
+accordé	QWCa@M?
+account	N1E^g>F
+account .	>_B]])2
 account :	H8KZWAL
 account and	6?SOaaL
 account are	?XU]9@E
 account as	[8DaHJG
 account at	CV=K9Ib
-account balance	4@J%sEF
+account balance	3@J%sEF
 account before	ZLWB9W:
 account by	aA3r>+"
-account clos	F>JVaF?
+account clos	G>JVaF?
 account ending	K=W[NGK
-account for	[NS-T;G
+account for	[NS-U<G
 account goes	iCM?@L>
 account holder	a9K@7Gb
-account in	HFJKX]:
+account in	HFJJX]:
 account is	M-7HoM;
 account number	TNF."Ho
 account of	B<K0[>a
 account on	E2DVmJ6
 account ref	eJNK>IG
-account statement	@DHD=Kk
+account statement	@EHD=Kk
 account that	B]@^@I>
 account to	n:F?7C<
-account up	eEGRGKA
+account up	eEFRGK@
 account we	A>>_TNU
 account with	Z=M9TJL
 account within	IJL[PL?
-account ¤	kGJP<E/
+account ¤	iGJP>F/
 account ⏎	R>RD:4l
 accountant	YWL:HF_
 accreditata	6IJfUKH
@@ -1150,7 +1150,7 @@ accredito	1=Bj/BO
 accru	[AIQ7EP
 acct	a4:>b;,
 acct ⏎	aGHLKDC
-accu	T^G<N?<
+accu	T^H<N?<
 accuson	BDPEcN?
 accuson réception	BDPEcN?
 accè	HR[ATE:
@@ -1159,7 +1159,7 @@ acequia	bG]G7JC
 ach	<<dQ<K^
 achat	V[F6MS5
 achebe	RRRKV;C
-achebe ⏎	V<J=XEY
+achebe ⏎	W<J=XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
 achetée	6b<J:a6
@@ -1169,18 +1169,18 @@ acht	LTHNaV9
 acht weken	>ZLUXGI
 acht wochen	URHL[L9
 achter	PL<6[VF
-achter de	GVGAR[6
-achterberg	IhCEIQ0
+achter de	GVHAR[6
+achterberg	JhCEIQ0
 achterberg ⏎	JbHONA;
 achterkant	:T>C^FV
 achterstand	V^BI9NI
-acknowledgement	=KL;aLb
+acknowledgement	=KL<]Lb
 acompt	R>=SYB=
-acompte	^9;a7L:
+acompte	^:;a7L:
 acompte de	RGHY3VB
 acompte reçu	aJLV3LF
 acorn	R7APT;V
-acorn nursery	??F<aD_
+acorn nursery	??F<aE_
 acqua	kFG;5AV
 acque	QDJFZL@
 acque del	QDJFZL@
@@ -1203,7 +1203,7 @@ action need	9HLaUHC
 action ⏎	=ELRBMc
 activa	8L[D[IQ
 active	]dF>FB/
-activity	F@C<FQ^
+activity	E@C<FQ^
 activo	=]JI[MJ
 activé	G3fGY@E
 actual	Q>mR,DL
@@ -1221,21 +1221,21 @@ add	sE>;0_:
 add a	H>GT?aG
 add ¤	f?A?K[7
 addebitata	;=iJZMD
-addebitato	/WEOgHB
+addebitato	/VEOgHB
 addebiteremo	>FhJGF?
 addebiti	7I;A[HX
 addebito	7,a5v?4
-addebito diretto	L<BBaID
+addebito diretto	L;BBaID
 addebito il	>>dHQIF
-addebito in	HJUAcF:
+addebito in	HIUAcF:
 added	f?UW:AA
-added .	fJMI=JF
+added .	fJMI=IF
 added to	dC]S7H:
 addition	HGM@JNc
 additional	aBB9WC@
 addres	,a2KI[_
 addres .	<IFLaHU
-addres :	TCGBLJa
+addres :	SCGBLJa
 adempiere	cJGJFNI
 adesso	a?dC@M=
 adeudo	aKJIOMA
@@ -1282,16 +1282,16 @@ af op	;g@;W>D
 af te	b7P?TD<
 af van	2[Q6ZJ<
 af ⏎	7Y:>6D_
-afbetalingsplan	dFCNEOJ
+afbetalingsplan	dFDNEOJ
 afdel	9NZRaJ;
-affect	A97<>Ct
+affect	A97<>Cs
 affect .	87D?BHo
 affitto	eEN>2DH
 afgegeven	DaFAKCG
-afgelopen	KaOP=I=
+afgelopen	LaOP=I=
 afgeschreven	_?ICAIQ
 afgeschreven .	bCFF4LT
-afgesloten	[?=BLD]
+afgesloten	[@=BLD]
 afgesproken	IfGL:L7
 afloop	TZTM@KF
 afraid	?]a]7H3
@@ -1299,25 +1299,25 @@ afreken	K=GWaF4
 african	ZKKS?NL
 afschrijv	*;f>bAI
 afschrijven	d;=<VF;
-afschrijven .	_<?>XF<
-afsluit	^DJFRJ;
+afschrijven .	_=?>XF<
+afsluit	^DJFQJ;
 afspraak	;ZGDaDP
 after	cbJ87NF
 after .	KQD<IRa
 after april	KaTB;;S
 after days	C6aaBJL
 after december	XNIV>a1
-after due	iJMD=NC
-after easter	LTZJSG8
+after due	hJMD>NC
+after easter	LTZJSG7
 after february	Da?>?WV
 after it	aSIFAME
 after january	JJA7GfA
-after march	a_63NU<
+after march	__63NT<
 after that	Mg[;*@M
-after the	U<YLNKP
+after the	U<YLNKO
 after this	YHX>MQA
-after which	PaJDQI;
-after year	9^JE8ZO
+after which	OaJDQI;
+after year	:^JE8ZO
 after you	U@aJNE4
 after your	]QCSI<M
 after ⏎	J^@>VY)
@@ -1326,28 +1326,28 @@ afterward	RSM96DV
 afterward .	a?:>?=d
 afvalkalender	@@A>R=b
 afvalstoffenheff	KCE7cF=
-ag	U=EAVGZ
+ag	T=EAVGZ
 ag ⏎	RM;M]PJ
-again	RTH9O1a
+again	SSH9O1a
 again .	Pa[RJ@8
 again before	8aLC[KI
-again by	7<>VTGg
-again for	PR]GAI>
+again by	7=>VTGg
+again for	QR]GAI>
 again from	:9H=9Sj
 again on	PXD:GHX
 against invoice	9[KVWK?
 against the	4XUGGMa
-age	B?I7FTm
+age	A?I7FTm
 agence de	K?^aEZ=
 agence du	;FS8R>a
-agencia	e>3[7CH
+agencia	e=3[7CH
 agencia tributaria	BKLdCL?
 agency	PHCTQ6T
 agency .	fEIEPL7
 agency ⏎	JPHWS9K
 agenda :	^XQMBL:
 agent	MDFTNc5
-agenzia	fCITFC4
+agenzia	fCITFD4
 agenzia delle	SGGb9K@
 agenzia di	O?YDXKI
 aggiornamento	?aD@>FS
@@ -1356,18 +1356,18 @@ agm on	aP:NR@I
 ago	@cUEB;?
 agosto	@_XFFFG
 agosto .	LChOKO>
-agosto ⏎	;bFF@FP
+agosto ⏎	;bFF@FQ
 agre	RQ6d2&T
 agre .	-H@TQBf
-agre to	FZIJQ?U
-agree	bE<LJPI
+agre to	FZIJP?U
+agree	bE<MJPI
 agreement	8hY<H2P
 agreement .	^G[GEM@
 agreement come	;fRG?K:
-agreement has	E>aC_OE
+agreement has	D>aC_OE
 agreement is	GYW>aJ2
 agreement sign	9SEG@G_
-agreement ⏎	?eH,24[
+agreement ⏎	>eH,34[
 agréer madame	>TJITNY
 agua	B3JgT<F
 agua del	;KGhHIC
@@ -1380,20 +1380,20 @@ ahora	W8OAWJT
 ahorro	;UDS'>f
 ahorro ⏎	9aR=<FY
 ahí	NVQAWB7
-ai	FFR>X>Y
-ai genitori	a=PERJ>
-ai sensi	TIUL>MX
+ai	FGQ>X>Y
+ai genitori	a=PEQJ>
+ai sensi	SIUL>MX
 aid	@b:@YIJ
-aid at	IoKKIC/
+aid at	InKKIC/
 aide	>CEh6SP
 aids	B_IEOV=
 ailleur	@_NMLJC
 ainsi	L:_MHWD
-air	TQB8KLT
-aircon	aXTI@K?
+air	TQB8JLT
+aircon	aXTH@K?
 aire	I4M9YA^
-airport	=LGIgGE
-akela	cC=:Q=M
+airport	=LGIfGE
+akela	cC=;Q=M
 akkoord	MA>CXE[
 akte	C]F<bH?
 aktenzeichen	?@EaQDT
@@ -1402,28 +1402,29 @@ aktiv	@aXA@@A
 al %	JHLB<bD
 al .	C7I[LXX
 al :	]LJF4Ja
-al aprile	^^IH<D7
+al aprile	^^HH;D7
 al año	<<^AOHW
 al banco	WVOAQF=
 al betaald	cZ=O9LA
-al cobro	=fT?FL8
+al cobro	=fT@FL8
 al correo	N:eGHL=
 al corriente	K8?BNEa
 al de	MW>M4aT
 al dicembre	@9FOSAc
 al día	VC;AQJ]
+al e	G@VN[NE
 al een	EAPJaLH
-al febbraio	GXQ0)aO
-al gennaio	JQGI?.a
+al febbraio	FXQ0)aO
+al gennaio	JRGI?.a
 al giorno	<bSHDKD
 al giugno	GZKEaE0
 al luglio	AbLGDI9
-al maggio	8EaD<GX
-al marzo	MLY>LKP
+al maggio	8EaD<GY
+al marzo	MKY>MKQ
 al mes	1eSO53F
 al mese	,Lb].W&
 al numero	3>WGdF3
-al per	Z>F;:C^
+al per	Z>F;;C^
 al più	K.Ta@BR
 al vencimiento	@]XJ@L>
 al ¤	AA@:J=g
@@ -1431,17 +1432,17 @@ al ⏎	WXHD-*b
 alan	BQDW?F]
 alarm	AjP-J2D
 alarm monitor	IWRGHK;
-alarm ⏎	AKVB=A]
+alarm ⏎	ALVB=A]
 alarma	OLWKRM@
 alba	<XRJBIY
 albacete	SSKU?X<
 albert	VLDD]K>
-alcun	4YH:RG^
+alcun	4YG:RG^
 alcuna	;[BRPMZ
 alder	eUJ<.<T
 aldou	^KYQ;@@
-alert	?BGFXd<
-algemene	WLOY=DJ
+alert	>CGFXd<
+algemene	XLOY=DJ
 alguien	R5Pa8JU
 alguna	;9_LZNT
 all	+EBS[]W
@@ -1453,14 +1454,14 @@ all member	H?H<VG_
 all of	>.TXTC^
 all paid	4W@^R:@
 all set	E9L>@If
-all staff	8^<_;CJ
+all staff	8^<_<CJ
 all the	TLMRQQ=
 all your	GJ;/cYB
 all'ufficio	T=XHEIX
 alla	Bf<LF4Y
 alla scadenza	4aKKcMB
-alle	=6P5USm
-alle .	CWO8-8g
+alle	=7P5USm
+alle .	CWO8-8f
 alle gute	?=JZ:Fa
 alle in	@>GIXF^
 alle ore	DKID>Gc
@@ -1476,25 +1477,25 @@ allemaal	ZNEH@IW
 allen	e8[?EH?
 aller	=Rd:?JR
 allgemeine	@LAAZGY
-allo	RK<7Q?[
-allo sportello	HNL<SHZ
+allo	RK<7Q?a
+allo sportello	HML<THZ
 allocataire	TSAO:FU
 allocation	:MG_;JV
 allora	;aNJ@LJ
-allotment	NZ_IH8E
+allotment	MZ_IH8E
 allotment plot	WF^GIJ:
 allotment ⏎	@^OZ+BS
-allow	D^=dA4J
+allow	D_=dA4J
 allow until	=ALj9D?
 allowance	CMOqC=%
 allowance ⏎	LAK^WF9
 allée	HXHaJK<
 almacén	LCMLV?W
-almenara	6XG?gG?
+almenara	6XG?gG@
 almendro	^=KG4H_
 almendro ⏎	X@PJAKX
 almeno	I:nJHJK
-almeno giorni	HJaNFMF
+almeno giorni	HKaNFMF
 almost	4p:7]?4
 aloi	aSR?2DL
 along	OgPW0J+
@@ -1505,29 +1506,28 @@ alquiler	TFT6KEW
 alquiler del	gRBGAKB
 alquiler ⏎	[TICMJ@
 already	F7;TWS]
-already .	EQM@aTN
 already paid	aSFQ5EI
 als de	S:TWOK<
 als gegenstandslo	WED=aGD
 als je	8I[B<ZN
 als tage	WCL^>OE
-als u	A]gQ7A)
+als u	A]gQ7A*
 also	rIWNH2*
 also bis	ZaQ;=>2
 also nicht	IO7^YNG
-alt	8<C4n?:
+alt	9<C4n?:
 alta	DaGL>IT
 alta ⏎	LV8[MBK
 altdorf	]IPSMH=
 alten	0CTB?>f
 alter	DQH>RJ[
-altijd	M'Z=BBa
+altijd	N'Z=BBa
 altiplano	EBYUYL>
 alto	W=AMGJ[
 altogether	j;XG:D<
 altri	DJ^IU9H
 altri dodici	F=iNLM@
-altri mesi	9Y_D:A9
+altri mesi	9Y_D9A9
 altrimenti	^JO9PR:
 altrimenti il	TO?@QZM
 altro	;G_K]BE
@@ -1540,35 +1540,35 @@ alumno :	S?HBXHR
 alway	HI[VA7Y
 alway .	L0aSHA[
 am	=S:ROAj
-am :	>gFNF8C
+am :	=gFNF8C
 am and	8AR;>Ao
 am auf	EBHd?KC
 am aus	K_DZ>F>
-am b	8nI;@I1
-am bei	CTRGbMC
+am b	8nI<AI1
+am bei	CTRGaMC
 am dienstag	99VBD[X
 am donnerstag	=QTHEJY
-am ein	DCB=ZH^
+am ein	DCB>ZH^
 am in	@<XJJLd
-am ist	@7V?]JV
-am markt	GOXD[@F
+am ist	@7V?]JW
+am markt	GPXD[@F
 am mühlbach	WFJI@Na
 am on	B]<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
-am samstag	UEY@U:J
+am samstag	VEY@U:J
 am schalter	aBKB;FW
-am see	JUP=^G7
+am see	IUP=^G7
 am seine	IaFKGMA
 am tag	:bYFEH9
-am to	E1?G7Mp
+am to	D1@G7Mp
 am um	^M6M.CT
 am und	aSOH?LC
 am von	4-J2nGa
-am ¤	OBK7aB[
-am ⏎	I]:@QCS
-amalgamat	W<D6a8N
-ambulance	^MLCRL@
+am ¤	OBK7aC[
+am ⏎	I^:@QCS
+amalgamat	W=D6a8N
+ambulance	]MLCRL@
 ambulatorio	a/67F=a
 amend	<?dDDKZ
 amende	FEUCX^8
@@ -1576,24 +1576,24 @@ amende forfaitaire	eHHJGI@
 amende minorée	fIFJGF@
 america	@]KCJWJ
 america ⏎	KaMNML=
-amica	RS?YRF;
+amica	RR?ZRF;
 amici	5]PE@WQ
 amis	X9SYGA=
 amm	_FFE>JT
 amministratore	RDQ@?G]
 amministrazione	G?ZD]LA
-amount	GAIkWA<
+amount	GAIlWA<
 amount .	aLLUANB
 amount :	3SZ[L<X
-amount by	qAKR3D>
+amount by	q@KR3D>
 amount due	OBFaLB@
 amount is	;>Ga_H3
 amount overdue	dNMJCLJ
 amount owing	ZLM=OL?
 amount payable	XaKPCI.
 amount receiv	3IM=nK@
-amount rs	XYKJNI<
-amount will	9GIXeJ:
+amount rs	VYKJOI<
+amount will	:GIWeJ:
 amount you	GIO:bLK
 amount ¤	D?CaV:L
 amount ⏎	b2@Y?LM
@@ -1601,16 +1601,16 @@ amparo	2a6WZAL
 amrani	V[WT6H<
 amrani ⏎	ZYRI=KD
 amt	bIQX'V/
-amt für	NTB_7>7
+amt für	NTB_8>7
 amtsgericht	a@HSNEE
 an .	FG[YZ9?
 an account	T[;;;[=
 an alle	[YK:45L
 an au	D?IKaNF
-an das	I=YTYH7
+an das	H=YTYH7
 an dem	T4ZRKIT
 an den	I4BJ[F_
-an der	RXE=M5Q
+an der	QXE=M5Q
 an die	YV@<V9R
 an dies	:DGHIcQ
 an email	D>aNMMS
@@ -1627,15 +1627,16 @@ an offence	EgNJCCG
 an sie	7>Mj>C;
 an uns	UYCDXD8
 an ⏎	M:bENT9
-anbei	bEM<JED
-anche	@ZbBFMG
+anbei	bEM<KED
+anche	@ZbBFMF
 anche per	=4hB@GN
 ancien	BRFA8Ic
+ancona	JUDT@HU
 ancora	jEC@X<:
 ancora fino	@9GJfI<
 and .	U/QRG<X
 and addres	G>LEGHh
-and after	>]XEE]6
+and after	>]XFE]6
 and again	K;R>_?N
 and all	?DPZ_7D
 and am	CGQ??Df
@@ -1644,7 +1645,7 @@ and april	]>@@/SX
 and are	[NWPSD<
 and as	?]]MAM:
 and back	J>I>SYU
-and benefit	;FHLJIb
+and benefit	<FHLJIb
 and bring	CaNE4:Z
 and by	P^IJET?
 and can	X9DC?Hj
@@ -1652,7 +1653,7 @@ and collect	=0ZDaMT
 and come	_BC7T>S
 and content	>?W[ZK9
 and cost	K=[UR=L
-and december	Q-KHO7i
+and december	Q-KHN7i
 and don't	[3LGVV5
 and ends	:f1EXDS
 and february	#@:5Uag
@@ -1660,14 +1661,14 @@ and final	TSCQVB=
 and for	7X:FTHa
 and get	5>@,4uI
 and go	]>NC]J9
-and has	f?SB=HP
+and has	f>SB=HP
 and have	bV5G5SJ
 and i	aCO[6<J
 and i'd	AYYY=GH
 and i'll	W.IgLX.
 and i'm	mID>AF9
 and if	Y6[A^=6
-and includ	X^e08A+
+and includ	X^e08@+
 and insurance	:VFECWY
 and interest	f]Q66F1
 and is	e>jT%8M
@@ -1678,7 +1679,7 @@ and jan	cEM;6^@
 and january	F->L1Vf
 and june	83bFeL7
 and keep	ILWE?a9
-and last	Ed<GAML
+and last	Fd<GAML
 and let	:_LYKGI
 and look	X>SHHYI
 and mail	RcEC;HF
@@ -1686,18 +1687,18 @@ and march	83O*SSu
 and may	Y9WB@_G
 and mr	aUC04:M
 and mrs	?Z?OWRI
-and must	HUGZJ[4
+and must	IUGZIZ4
 and need	X2R6;@h
 and never	kULC5I>
 and night	WWLKKT:
-and no	NdG2QS<
+and no	NdF2QS<
 and not	T[O593S
 and noth	VA>U_=M
-and november	Q7GVWCT
+and november	Q7GUWCT
 and on	J>=aC>[
 and only	H;R[YAS
-and open	KAIE<Df
-and other	D<WKLLd
+and open	JAIE<Df
+and other	E<WKLLd
 and paid	;DKHgGK
 and pay	UJK1)fD
 and please	OB^ZJK;
@@ -1705,7 +1706,7 @@ and pm	>GTHIIb
 and re	R=[F7TV
 and remov	YJLHSG@
 and renew	H0bMBKN
-and reopen	;>YCVYa
+and reopen	;?YCVYa
 and return	SR789X]
 and roll	K9gMMNB
 and runs	6eVGRK5
@@ -1720,10 +1721,10 @@ and tell	6Q>UQ?]
 and that	NCV=Y;Y
 and that's	8bCTa9%
 and then	VVT@S-H
-and there	?AGKY@]
+and there	@AGKY@]
 and there's	A<M?JRg
 and this	M<FJdKH
-and two	GYO?^B:
+and two	GYO?^C:
 and we	VX]S>FA
 and we'd	Tf>F>M9
 and we'll	N;N@+uD
@@ -1731,31 +1732,31 @@ and we're	;>U^@Fa
 and will	%:Vf[NZ
 and would	f<ERFI>
 and you'd	P[R@@AN
-and you'll	=W[?-F_
+and you'll	>W[?-F_
 and you're	IWZa/;A
 and your	Vf14VDD
-and ¤	_8j_;21
-and ⏎	gHL;G:I
+and ¤	_8j^;21
+and ⏎	hHL;G:I
 ander	bDZ2E;I
 ander wordt	W@eDBM@
 andere	RLK>[DJ
 anderen	IJ8AaVT
-andernfall	^V[=8A1
-andernfall wird	PaTB>J9
+andernfall	^V[=8A0
+andernfall wird	PaTB>I9
 andina	]DOX5IS
-androhung	dKBMEOL
+androhung	dKBLEOL
 anfrage	I?aCBa7
 angabe	ICDFJJa
-angaben	C?9?SKa
-angeben	eDIDLL<
+angaben	C?9?SKb
+angeben	eEIDLL<
 angebot	"H4/,xM
 angebot nr	.5D:;kZ
 angebot ⏎	9AD?@g>
-angekommen	MCHTaC.
+angekommen	MCITaC.
 angekommen .	UH6WXF6
 angela	@C[JUNV
 angepasst	DPDY]I9
-angler	BHKB;<a
+angler	AHKB;<a
 anil	UTI<SAL
 animal	]dG706I
 animal servic	?eJGDEC
@@ -1763,19 +1764,19 @@ anja	QP?YWGF
 anke	aY@X%?Q
 ankündigung	cCFH@JW
 anlage	[WJV<NF
-anlagebetrag	4fW@<S8
+anlagebetrag	4fW@<S7
 anlas	MF[HYN=
 anmeldung	>9]9T^O
 ann	QJE>JAa
 anna	<cIG@GB
-anne	aSHK6BT
+anne	aSHK6CU
 anne ⏎	XaLV<LA
 anneke	?@@;X=c
 anneli	ba-P@C?
 anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
-annika	IYE>A5_
+annika	IXE>A5_
 annika ⏎	[XJT>DF
 anniversary	S_LNJL>
 anno	=:iAYQJ
@@ -1785,46 +1786,46 @@ anno e	MYLI@KT
 anno in	HGaZ;L>
 anno ⏎	G;LCX@Z
 announc	U;B[EWK
-annual	BKR6PEf
+annual	CKR6PEf
 annual assessment	iLMIAL=
 annual benefit	HFL?ILa
-annual fee	f1G8YY)
+annual fee	f0G8YY)
 annual general	>OYDGL[
 annual leave	@YBdBK4
 annual meet	L9@:IBg
 annual multi	BaRKKK:
 annual pass	QeSG><<
 annual premium	RIZB7KX
-annual rent	NaAFBKG
+annual rent	OaAFBKG
 annual statement	4AF62Et
 annual travel	AL9LAXY
-annuale	KZe866,
+annuale	KYe866,
 annuale ⏎	3]aH;GD
-annuel	RbT=N@3
-annuelle	LGY1UOU
+annuel	RbT=M@3
+annuelle	LGX1UOU
 annuelle :	S5a7THS
-annuelle ⏎	9<UG@Gd
+annuelle ⏎	9=UG@Gd
 annuity	6LMi@LJ
 annulation	<:?VNR]
-annuler	@RIAHaT
+annuler	@RIAHaU
 annuleren	W?IF.Bc
 annullata	:A>?pH?
-annullato	<:0ee?5
+annullato	<90ee?5
 annulé	5/TadCM
 annulée	F:=7bBN
 annulée le	8LMIeNK
 annulée ⏎	5KIGkKD
 annuo	<RcDJIN
-annuo ¤	;>bKVMJ
+annuo ¤	<>bKVMJ
 année !	?<VC?Gc
 année .	JZYIQI3
 année et	@NWMKMU
-année ⏎	VC>VOKT
+année ⏎	VC>VNKT
 another	@an7L1=
 another insurer	8Y>K^J:
 another month	>ImJ>I7
-another one	WGQDaB8
-another season	>]VLILB
+another one	WGQDaC9
+another season	?aVLILB
 another six	NAaMKLE
 another twelve	P<eLJM>
 another year	NDf;E6I
@@ -1832,13 +1833,13 @@ another ¤	eLGHGH?
 anouk	UZKR<C7
 anreise	FA<<U<b
 anruf	<^[B?Y0
-anrufen	F=ZHKKZ
+anrufen	G=ZHKKZ
 ans	>[:a<QZ
-ans .	;GN^YUK
+ans .	;HN^YUK
 ans ⏎	@XI?1Na
 anschlus	]VEFE[:
 anselm	BYNV_B8
-ansonsten	?AcFDa=
+ansonsten	?AcFDa>
 answer	BFLK2Ph
 answer within	UP[LHK=
 ante	cMWV"KE
@@ -1849,16 +1850,16 @@ anteil	R2Q8^7O
 anteil ¤	K@=>e?=
 anterior	]LO6LOI
 anterior .	_BP@OJ=
-anterior ¤	VFVASI9
+anterior ¤	WFVASI9
 anterior ⏎	NKNE=N_
 anticipación	NPcH=J7
 anticipación .	SVRKGL@
 anticipación a	AGfONOG
-anticipato	XEWHNK?
+anticipato	XFWHNK?
 anticipo	SGg;PD5
 anticipé	Z_>MEHI
-antigüedad	@BHbUJ8
-antiviru	.]]D3Aa
+antigüedad	@BHbUJ9
+antiviru	.^]D3Aa
 antrag	<W>^D2T
 antrag auf	La8Pa<+
 antwerpen	Y;KA8Gc
@@ -1873,8 +1874,8 @@ anulada	.68TlBT
 anulada .	7IFaaMC
 anulado	<D<AmHC
 anwesend	=ADH@Fe
-any	:O><ToN
-any branch	yGE=3<2
+any	9O><ToN
+any branch	xGE=3<2
 any change	B>XaZMF
 any day	:=ObTAB
 any more	>JB;_<a
@@ -1883,7 +1884,7 @@ any other	E>;MJa^
 any paypoint	q@GD5H@
 any post	e_DB4F@
 any shop	XXLGFU=
-any time	DKJ.RZX
+any time	EKJ.RZX
 anybody	Co<R3<L
 anyone	N8@MAiJ
 anyone who	J2LS=aR
@@ -1900,11 +1901,11 @@ aoife	MP_TOD9
 août	J]NQT=:
 août ¤	PHFZIE>
 aparte	I>OFaI:
-apartment	CVW@LSK
+apartment	CUW@LSK
 apartment ⏎	MJ]F?FR
-apellido	EbB?8DP
+apellido	DbB?8DP
 aperta	lE<@1BE
-aperti	YMBM@^@
+aperti	YMBM?^@
 apertura	A@]EYW@
 apk	2c9CECX
 apologi	4FL^SG]
@@ -1913,27 +1914,27 @@ apotheke	8G=c:[?
 app .	NMUc8JA
 appareil	8V^H=ER
 appartement	cE7SQ;3
-appeal	BE9"lMS
+appeal	CE9"lMS
 appeal .	MUG>IaN
-appear	U,@5ZRZ
-appear on	_8O<aC4
+appear	U,@5ZRY
+appear on	a8O<[C4
 appel	c@Q9PE?
 appel de	jGA<KG0
 appli	OaUBO]1
 appli .	WM92<aJ
 appli after	BeKGDJ@
-appli to	^LK>I]9
+appli to	^LK>H]9
 applianc	BHDS3XY
 applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
-applicant	,;D[5Mr
-applicant :	7=Fa2>h
-application	KP;M*Gh
+applicant	+;D[5Mr
+applicant :	6=Fa2>h
+application	JP;M*Gi
 application for	gHJ2FFE
 apply	@URL8aK
 apply .	4:cWNc@
-apply again	]FC?BJV
-apply for	SaVW04;
+apply again	^FC?BJV
+apply for	SaVW/5;
 apply from	L:BBK[]
 appoint	5:VHIFk
 appoint my	;@KJJGh
@@ -1941,41 +1942,41 @@ appointment	E?B/"Sx
 appointment .	A>KHDGe
 appointment :	aIMH?FQ
 appointment is	EEFJEHe
-appointment on	B<LH9Kg
+appointment on	B<LH9Kf
 appointment ⏎	GDHLILa
-approv	3=CvJTF
+approv	2=CvKTF
 approv .	B6CTC[c
 approv on	VQIW;IN
-approv ¤	3AKjUB8
+approv ¤	3ALjUB9
 approv ⏎	6KGlP99
 approval	I]DPPX8
 approvato	I?B<PGb
 approve	TOFA@Fa
-appuntamento	CMKH<Ja
+appuntamento	CMKH=Jb
 apr	NE7HJR]
 apr .	5HHXSCY
-apr jun	j?HAFI:
+apr jun	j?H@FI:
 apr ¤	ZHIWEF<
-apr ⏎	S[=6RKH
+apr ⏎	Sa=6RKH
 apre	=V_K@H<
 apreciada	P@TY;MT
-apremio	dHHJCLG
+apremio	dGHJCLG
 april	HORO=8c
 april .	0XaQL:U
 april :	+CF8pGc
 april ;	a;IDEWF
-april and	>;R0hZH
+april and	=;R0hZH
 april at	K7]IMM]
 april en	LXQKUL8
 april if	8EVIDM_
 april in	;0UDHZa
 april to	:DAY<Ue
-april your	@I[W1DV
+april your	@IZW1DV
 april ¤	]4IQE9O
-april ⏎	@SVO,:d
-aprile	:VV5=Ma
+april ⏎	@SVO,;d
+aprile	:VV5<Ma
 aprile .	@ZVA/AQ
-aprile e	MMaMHN@
+aprile e	MMaMGN@
 aprile ⏎	GMQCU];
 aprobada	NHQ@ZL?
 aprovechamo	G@[OYOL
@@ -1983,18 +1984,17 @@ aprovechamo para	G@[OYOL
 aprè	a[NV@G'
 aprè .	@ARJ[IS
 aprè la	cNQM?L@
-aprè le	FoDIJ>%
-apt	IRR?RKT
-apt ⏎	K@LDRM]
-aquarium	SGA;PHU
+aprè le	EoDIJ>%
+apt	IRR?SKT
+aquarium	SGA:PHU
 aquarium .	RII;DIV
 aquí	WCS=EXO
 aquí .	_Q@H?a:
-aragón	<?RVULX
-arbeid	XZ<BS4F
-arbeit	GT:OMEY
+aragón	<?RVVLX
+arbeid	YZ<BS4F
+arbeit	GT:ONEY
 arbeiten	KP:BDFc
-arbeitsprei	9eO4N9J
+arbeitsprei	:eO4N9J
 arbeitsvertrag	?i<>AHF
 arcade	@OMZNaA
 arch	L@EGRKa
@@ -2005,29 +2005,29 @@ are at	9aKJLZR
 are chang	CJa?9F[
 are clos	J^XUAH6
 are coming	>8YJIGf
-are due	V2CR&4f
-are entitl	4XKYCKZ
+are due	V2CR'4f
+are entitl	4XKXCKZ
 are free	3XLC=@_
-are given	W@BB]CH
+are given	W@BB]DH
 are giving	6OEHXKW
 are going	;SFIIc;
-are guarante	QYWOKI@
+are guarante	QZWOKI@
 are hereby	d8KJ?JP
 are in	N1La_C?
-are includ	JQGA[W9
+are includ	KQGA[W9
 are kept	VVODB<R
 are no	8Y88a7T
-are not	HG]O_4J
+are not	HF]O_4J
 are now	]>]EBFI
 are on	Q']6S>b
-are over	FcE?X=9
+are over	GcE?X=9
 are paid	ZRD;Q@L
-are payable	V;QU4?O
+are payable	V;QU3?O
 are protect	6_>@<@[
 are ready	RNJ7T:Z
 are requir	]OBW3?M
 are review	FHaOXO;
-are send	:;Sc?VJ
+are send	:;Sb?VJ
 are still	LESL]W/
 are the	<8Za@D^
 are to	FFXh8BA
@@ -2035,46 +2035,46 @@ are up	Si?LCJ8
 are you	8VCG=b<
 are your	YCY=MIR
 are ¤	h=>1^J+
-area	=DUV2__
+area	=DUV2_^
 aren't	M]@CX>G
 arequipa de	;KYGYMN
 arequipa ⏎	ZVKG1EN
-around	9GIETHd
+around	:GIETHd
 around .	VSPK@CR
 arrang	aQ@3;Aa
 arrange	Ha>BSCN
 arrangement	OD<RaR2
 arrangement .	B;GX^U;
-arrear	f-CZS<%
+arrear	e-CZS<%
 arrear of	A@MNfIA
 arrear ¤	cINZ6J;
 arrear ⏎	cLLDDMC
 arrendador	UUTJ@MG
 arrendamiento	@[TJRL7
-arrendamiento de	BQXLTM@
+arrendamiento de	BQXLUM@
 arrendatario	AURMWN@
-arrest	@>HFEbV
+arrest	@>HFDbV
 arriba	HaLH7UJ
 arriendo	FgRA8G-
-arriv	7?Hca"Q
+arriv	8?Hca"Q
 arriv by	W8DO2C]
-arriv on	,P8Pf2H
+arriv on	-P8Pf2H
 arriva	9H[eI??
-arrival	C2CW/7m
+arrival	D2CW/7m
 arrivare	]<MB6DV
 arrivata	V7MQUX4
-arrivato	KR:PYHQ
-arrive by	Q8Cb6>B
+arrivato	KQ:PYHQ
+arrive by	Q8Cc6?B
 arrive à	;cN?<FO
 arrivera	C[O]@M>
 arriverà	B;G]TJX
 arrivo	I::NM<g
 arrivé	E9GY[GP
 arrivée	5MHHOUZ
-arrêt	O6^HFB[
+arrêt	O6]HFB[
 arrêter	M9oM7>5
-arrêté	MDHD?Mc
-arrêté au	MDHD?Mc
+arrêté	MDHD?Lc
+arrêté au	MDHD?Lc
 art	PMWF?BV
 article	TQRB=FS
 artigiani	C=RRGCa
@@ -2082,32 +2082,32 @@ artigiani ⏎	OME@:G^
 artikel	HRQR=]7
 artisan	GE[IVU?
 artículo	?TWLRKB
-as	Z3FDg<Y
+as	Y3FDg<Y
 as a	E;NUfGF
 as agre	PV=WA>K
 as alway	F)baECX
 as at	B;F,1Bs
 as before	J%>7l9Y
 as ever	A=[LHFb
-as it	Q,OYO;[
+as it	Q,OYO:[
 as last	S[@H^H4
-as long	>NW:W5_
+as long	?NW:W5_
 as much	?aIGBEQ
 as normal	=;E@KJi
-as of	TAW7aX;
+as of	T@W7aX;
 as on	D<LC^LQ
 as per	[OU7V>B
-as request	J1>:oF7
-as soon	QFXE<YN
+as request	K1>:oF7
+as soon	QFXE<ZN
 as the	aQNY;Y0
 as they	?>CA@Dj
-as usual	Q1>NK?i
+as usual	R1>NJ?i
 as we	QZSQ->R
 as well	J3abJX<
 as you	H9FOhLM
 as you've	KBAHdG=
-as ⏎	hCJ7+FU
-asamblea	HBLF=Kc
+as ⏎	hCJ7+FV
+asamblea	HBLF>Kc
 asbl	_IVY3M?
 ascensor	Y+M5Z>W
 ascensor .	[JJI@MU
@@ -2123,15 +2123,15 @@ aside	B4BSRT^
 asilo	O@FDaCC
 asilo nido	O@FDaCC
 asistencia	:[X?XI?
-ask	]XMT>H:
+ask	aXMT>H:
 ask at	H]CUVE=
 ask for	rNMF#G8
 ask the	RZEY@I:
 ask us	L=QVJ<Y
-asked	C7J;l*b
-asked .	PO?KWBJ
-asked for	F-<Fd7b
-asked to	OPaCc@)
+asked	B7J;l*b
+asked .	PP?KWBJ
+asked for	G-<Fd7b
+asked to	OPaCcA)
 asked us	TM49RBY
 asked you	=CF8gJY
 asking	+Aa:l8S
@@ -2146,22 +2146,22 @@ assemblée	Y>ZG>JJ
 assemblée générale	YA[G>JG
 assenze	I?HFYMY
 assess	ZYFF>EQ
-assessment	e*BCPEZ
+assessment	f*BCPEZ
 assessment :	R;KHUHd
 assessment statement	aNNH9LQ
 assessment year	?CMVMM[
 assessment ⏎	a@FOHFI
-assessor	B>KZCU_
+assessor	C>KZCU_
 assicurata	FO>BGLd
-assicurato	UHNS?MV
+assicurato	UHNS>MV
 assicurazione	WYG<MG<
 assicurazioni	LZDZF=G
 assicurazioni monviso	a6@DWJG
 assicurazioni san	DaMZ?IC
-assicurazioni ⏎	H^AE<JY
-assistance	=gISC?L
+assicurazioni ⏎	I^AF<JY
+assistance	=fISC?L
 assistant	JQC[?IQ
-assistenza	FaTKCR7
+assistenza	FaTKDR7
 association	H7RJhHH
 association ⏎	VCQM[:@
 assunta	RGGY<IN
@@ -2170,7 +2170,7 @@ assur :	JHJZVL=
 assur shorthold	?]FIGMN
 assuranc	ISNZJU4
 assuranc ⏎	[^AG6H>
-assureur	Te=CND7
+assureur	Te=BND7
 assuré	=da?RE3
 assuré :	?aRCVJ?
 asunto	CUSEd?"
@@ -2183,7 +2183,7 @@ at .	S9I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
 at all	KH;?^LT
-at am	JE?36Hn
+at am	KE?36Hm
 at any	dR50?QX
 at december	>SX9ADb
 at home	IDL:=Og
@@ -2193,7 +2193,7 @@ at maturity	UHW[=I<
 at midnight	9bCND^9
 at mine	3TWAAEf
 at no	L;R<Si?
-at noon	SYP=MY=
+at noon	SYP=LY=
 at once	V;A]P@>
 at our	NaOS(a:
 at p	SEDH;YX
@@ -2201,21 +2201,21 @@ at pm	@HT,]0]
 at present	2aA=S?a
 at reception	bYGF9T3
 at sharp	M@HHJC_
-at this	@4>Fa^T
+at this	A4>Fa^T
 at work	BnIYE@,
 at your	PG7[L7X
-at ¤	U=z7CBE
+at ¤	T=z8CBE
 at ⏎	;/LVPAi
 atelier	U^X5><C
 atención a	L<VNXOW
-atención al	MaNSMI5
+atención al	LaNSMI5
 atla	O6IU[4?
 atla des	MDK3]CS
 atm	:DDD?Ii
 att	a5I9V>?
 attach	cOINI93
-attach .	k<E4GC5
-attend	I63^DMa
+attach .	k<E5GC5
+attend	I53^DMa
 attend .	?>I>LDd
 attendance	C8GAIFj
 attendiamo	gFM@:LG
@@ -2223,13 +2223,13 @@ attendiamo il	gFM@:LG
 attendu	_6;8L?]
 attention	9Ja?8dK
 attest	H[C>[C:
-attestation	)j?J+:Z
+attestation	)j@J+:Z
 attestation d'assurance	=^JH@FP
 attestation de	<K@R<Fa
 attestato	=l>B@E6
 attestazione	6TNFiB:
-attiva	VXO;CU2
-attiva dal	K]UHBE@
+attiva	VXO;DU2
+attiva dal	LaUHBE@
 attivazione	H;?FOcF
 attivo	_3gDAIB
 atto	eNMJ@NH
@@ -2240,7 +2240,7 @@ au	HOMP4Ra
 au .	c4LLNRI
 au avril	TB?JYWN
 au bureau	PEF?WER
-au comptoir	k>UF8I>
+au comptoir	l>UF8I>
 au delà	jc;@6A3
 au dos	ZQVF:FR
 au décembre	M[9a0;O
@@ -2264,39 +2264,39 @@ aubry	HOGCX[?
 auch	aEQ?DAT
 auch .	;G?Z?La
 auch im	@;iG?K>
-auction	NKNX<XF
+auction	NKNX=YF
 auction on	M>H[:EW
 aucun	>_/7aJV
 aucune	JA>ZWHQ
 aucune démarche	IA<aOEU
 auf	RNHk;Z+
-auf .	BPR>]BP
+auf .	BPR>aBP
 auf das	f>M_)E/
 auf dem	eKFMK8=
 auf der	[VKDNK5
-auf die	SXFVCK@
+auf die	SXFVCK?
 auf einen	=IMEaZA
 auf einmal	kHIFAOC
 auf ihr	%^;m/@:
-auf ihre	YQLN:Z2
+auf ihre	YQLN:Z3
 auf ihrem	8<?j=X=
 auf ihren	B@@US]Q
 auf sie	^8S=A^:
 auf unbestimmte	M9_KWKC
 auf unser	nGEA>JC
 auf unserem	oH;B;KH
-auf ¤	DQcW=K5
-auf ⏎	O:B^IGJ
+auf ¤	DQcV=K5
+auf ⏎	O:B^JGJ
 aufbewahren	8_BBOA]
 aufenthaltserlaubni	?o=JII7
-aufforderung	P<?@7Gf
+aufforderung	O<?A7Gf
 aufgehoben	A=E@TMc
 aufhören	NUXG:HN
 aufschiebende	dLLM<OJ
 aufschiebende wirkung	dLLM<OJ
-auftrag	TBSM6XQ
+auftrag	TBSM6YQ
 auftrag !	gLOK<I>
-auftrag ⏎	UU?9;?X
+auftrag ⏎	UT?9;?X
 auftraggeber	WHGE<KZ
 auftraggeber :	WHGE<KZ
 aufzug	PUSD=DP
@@ -2308,13 +2308,13 @@ august :	VJN=^G;
 august and	OM;XWCJ
 august at	5Ya@[IR
 august or	]@aK@K=
-august ⏎	D?<=@<r
+august ⏎	D?<>@<r
 augustu	P6V[6<U
 augustu ¤	KAI^=FB
-aula	N7B7BBk
+aula	N8B7BBk
 aumento	H@ZVEKQ
 aunt	3MS]4;_
-auntie	U_I7K7F
+auntie	T_I7K7F
 auparavant votre	JBgOIMA
 auprè	[IVINM=
 auprè de	YJVJOM>
@@ -2337,7 +2337,7 @@ ausgestellt :	EjDGED7
 ausgestellt ⏎	GbHJIE?
 ausgleich	n>C2MB4
 aushang	@^;N:>X
-auslagen	hLJKALJ
+auslagen	hLJKBLJ
 ausländerbehörde	?m?JJJ7
 ausländerbehörde ⏎	BgDLJL=
 australia	8POW?ZM
@@ -2347,8 +2347,8 @@ auswei	EZPR,8M
 auszahlung	"=.~"P"
 auszahlung ⏎	8T>e@C;
 auszug	>QR747g
-auszug aus	WaTJ?M6
-author	8CKbBOa
+auszug aus	VaTJ?M7
+author	8CKbCOa
 authoris	=ZRCUFP
 authority	Bg>VCAO
 authority of	EAGWBLb
@@ -2356,7 +2356,7 @@ auto	QFY=]2L
 auto debit	5BLIlKE
 auto loan	b=B5JEX
 auto renew	LVKAT2J
-auto renewal	52iB]60
+auto renewal	51iB]60
 auto ⏎	GY6V=FX
 autohau	Pj61J9=
 autolettura	VFBI<FZ
@@ -2366,31 +2366,31 @@ automatic renewal	?b5H7H[
 automatically	Q<kPH?E
 automatically .	XTZ?>AM
 automatically for	?=iOKNI
-automatically on	H>[F^I4
-automatically unles	SAaNGOG
-automatico	08pR[C/
+automatically on	I>[F^H4
+automatically unles	RAaNGOG
+automatico	08oR[C/
 automatico .	B[VEZL;
 automatico ⏎	G?aKGHH
 automatique	I7bBaF8
-automatiquement	>DAZ1Ei
-automatisch	IDa2XP.
+automatiquement	>DAZ1Fi
+automatisch	IDa2XO.
 automatische	=SW:b9D
 automatische incasso	D2C?j=Q
 automatische verlängerung	EaKJBI@
-automática	+;vCLA:
+automática	,:vCLA:
 automática por	>7kMIKA
 automática ⏎	AFbKDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
 automático	(?Z<vD1
 automóvil	KY@GVHH
-autopay	.N4"|,U
-autopay is	SCG?[C:
+autopay	/N4"|,U
+autopay is	SCH?[C:
 autopay schedul	-ELAs8>
 autorización	C^A7ZMQ
 autoscuola	H]HHWM>
 autr	N:RH[VG
-autre	^dAD6F/
+autre	^dAD7F/
 autre avis	fCHKDNB
 autumn	GLT]P9I
 autumn term	[>?W/DP
@@ -2399,10 +2399,10 @@ aux	4GMXHKh
 aux frai	gCV7GFC
 aux même	>7XEBLc
 aux parent	@ATI]HQ
-außer	=4NA<El
-av	WS8L2B]
+außer	<4NA<El
+av	TX8L0Aa
 av .	fX=A.GV
-av ⏎	>LMd=I@
+av ⏎	;VKc9H?
 available	VZB3]G7
 avant	V@UK'aV
 avant .	>_=GaCS
@@ -2420,8 +2420,8 @@ avec nous	@?aJaI=
 avec un	VS^JCG7
 avec une	=SY=VGU
 avec votre	=d6Y>R3
-aver	:ZXCXG?
-average	;TUW3>^
+aver	:ZXCWG?
+average	<TUW3>^
 avere	OQX>PGM
 avesse	WE?M[OL
 avez	N;QYa?C
@@ -2446,33 +2446,33 @@ aviso de	X>^BSAE
 avoid	M=h1;e2
 avoid a	K;=GXa>
 avoid being	6WaL?@F
-avoir	SFLVS=,
-avoir n	5AJeNG<
-avon	>Q4RK@f
-avon bien	CU;ORJS
+avoir	TFLVT=,
+avoir n	5@JeNG<
+avon	>Q4RKAf
+avon bien	BU;ORJS
 avril	JLZX1KV
 avril et	;aEXTSN
-avril ⏎	_R^9,UE
+avril ⏎	aR^9,UF
 avrà	TORHQI@
-avv	WI;V9DQ
-avv .	WI;V9DQ
+avv	WH;V9DQ
+avv .	WH;V9DQ
 avviene	8WMG^KU
-avvisa	G=SIEDb
+avvisa	G=SIEDa
 avvisare	2Y_C<DP
 avvisi	NR;>;<e
-avviso	d@@-S;T
+avviso	d@A-S;T
 avviso del	aTOH<HA
 avviso di	]/L:TDX
 avviso ⏎	Q@BHEH_
 avíseno	53jCEDR
-award	"U<y@JH
+award	"U<y@IH
 award you	3?LeX@J
 award ⏎	;BLdCLN
 away	LF;5O[^
 away .	MY3MOFQ
 away from	OAI;aSS
 away on	YaFD7?G
-axs	bWNM>KJ
+axs	aWNM?KJ
 ayuda	DPJ_7=Q
 ayuntamiento	OU:XJ@N
 ayuntamiento de	OV:XK?J
@@ -2480,7 +2480,7 @@ az	Ve:EMB0
 az .	Ld=7WD3
 az sint	ZIHW>NG
 azienda	_9@40=c
-azienda sanitaria	TCEH@I[
+azienda sanitaria	TCEH@IZ
 azul	J:a?YHN
 azul ⏎	>CaD_L@
 aïssatou	UTNS?KB
@@ -2488,18 +2488,18 @@ año	N;kNGBE
 año !	?UKYZHC
 año .	ILdRJE:
 año más	EFhJDK7
-año salvo	SA>JRLd
+año salvo	TA>JRLd
 año y	SVRL@MH
 año ⏎	P7_TRE5
 años	>aKEMZM
 años de	SQCKSX>
 años ⏎	:[SDH]K
 b	S^:>DA_
-b .	HSH9ZHQ
+b .	HRH9ZHQ
 b :	KIE4I6c
-b b	=ZREXU7
+b b	=ZRDXU7
 b be	FcLILN>
-b c	UeBGBG8
+b c	TeAGBG8
 b f	:KI?_JY
 b is	TNEYVF7
 b v	=QR]HJN
@@ -2507,23 +2507,22 @@ b ¤	i8IV5@8
 b ⏎	WQ;OG9[
 baby	GNEa'C[
 baby is	RCC<?<^
-bacheca	;YQ?9@[
-back	4M:ePO[
+bacheca	:YQ?9@[
+back	3M:ePO[
 back !	Ia<;]N@
-back .	Na@QJJE
 back :	91Q;[^X
 back and	;NEKST[
 back at	EXO^X;9
-back by	VUUV7M?
-back for	Na7N<JP
+back by	UUUV7M@
+back for	Na7N;JP
 back from	<XM9aY@
 back in	TOFDS6U
 back into	TVFX?C@
 back of	X7GU=>d
-back on	D?Od<NT
-back or	OQZ?GJM
+back on	D?Od;NT
+back or	PQZ?GJM
 back the	Ca4j23A
-back to	CU7|80D
+back to	BU7|80D
 back with	TJFS@=X
 back ¤	h<FJL>6
 backdat	@CKi@J6
@@ -2534,12 +2533,12 @@ bag	)VFU][5
 baggage	:@IY@Sa
 bagno	FVP:3_O
 bags	M=6Q+Vb
-bahnhofstrasse	R8G@YCV
+bahnhofstrasse	Q8G@YCW
 bail	<i[:(=B
 bail .	CcKLEL?
 bail du	=AkIHM;
 bail en	B]MNLL<
-bailiff	VVIG>Z<
+bailiff	VVIF>Z<
 bailleur	HiB<IC9
 bain	UPA=FVR
 baja	E9cQW>F
@@ -2555,47 +2554,47 @@ bakker	WIAML@W
 bakker ⏎	F?GWSI]
 bakkerij	DF?AF[_
 bal	Yd?F1?@
-balanc	k?GH,PB
+balanc	k?GI,PC
 balanc payment	_OO;8LS
 balance	JQ?/a=V
 balance .	4MEFg4V
 balance :	6aC6r9%
 balance at	R[Q@;CY
 balance by	fFLCJI=
-balance due	nAH2:EL
-balance for	dMOK@ME
+balance due	nBH19EL
+balance for	dMOK?ME
 balance forward	9BWCVC]
 balance in	T;GEJJa
 balance is	_6BI]B.
 balance nil	:GOEjO>
 balance of	hOJ?@Q*
-balance on	6FD.T;k
+balance on	6GD.T;k
 balance owing	hNLKEN?
-balance to	aIM>ZH:
+balance to	aIM>ZI:
 balance ¤	S4CJGDa
-balance ⏎	S1D#ACo
-balcony	]BII=[A
+balance ⏎	S1D"ACo
+balcony	aBII>[A
 bald	J_FDWI<
 balie	MXD:U=N
 balie .	UaRFBJ?
 ball	]8KD7Ac
-ballarat	GHQ?G^Q
+ballarat	GHP?G^Q
 ballot	>0E94?r
 banca	>8GCTQj
-banca del	<?W;KFc
+banca del	<@W;KFc
 banca delle	9=ECaK]
 banca popolare	:Z=AKG_
-bancaire	;YFW[A6
-bancaria	M:[;aF:
+bancaire	;YFW[B6
+bancaria	M9[;aF:
 bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
 banco	aQGC?:R
 banco del	=dX?;E<
 banco el	OcXC=GH
-banco nos	aD9C[MC
+banco nos	aD9CZMC
 bancomat	0@K=oFJ
 bancontact	4OOLi<2
-band	QI>?VMQ
+band	RI>?VMQ
 bank	V:6eOOH
 bank .	QQ9XV7@
 bank :	OZGRS>6
@@ -2609,32 +2608,32 @@ bank ltd	=@NNVIa
 bank on	m.FAMA1
 bank sent	kACA;HD
 bank terrace	XWJB>X=
-bank transfer	X:B^IR*
+bank transfer	X:B_IR*
 bank will	^;D63c7
 bank ⏎	(_EN;^_
 bankomat	=CK=dGR
-banksia	JBIJaC<
+banksia	KBIJaC<
 bankverbindung	a@:@SB;
 banque	OQ<;G;a
 banque du	H=DA<If
 baobab	_KCHR?7
 bar	CMEEu87
-bar .	O;JH<B^
+bar .	O;JH<B]
 bar bezahlt	9]LA^MA
 bar erhalten	,>J5tD@
 bar ⏎	:TTAd;G
-barca	M^QD<A4
+barca	M]QD<A4
 barcode	UAHLIb@
-bari	L@Sa2>X
-bari ⏎	W>Ya<D:
+bari	L?Sa2>X
+bari ⏎	W>Ya<D9
 barn	TX;*>aF
 barn ⏎	I?KB[XO
 barra	UAP[?JB
 barrier	CaFDX?M
 barrio	?TNFYIL
 barrière	E]PJGI@
-base	b9ON%I[
-base ⏎	T8PS;DN
+base	b9PN%I[
+base ⏎	S8PS;DN
 based	_<X9:I^
 basi	UJU@PVD
 basic	3PLk"9S
@@ -2642,28 +2641,28 @@ basic pay	AGNM@K]
 basisschool	^:<9E9^
 basisschool de	^:<9E9^
 basso	LTWHPL@
-basta	aPY96P,
+basta	aPY86P,
 basta una	OQUH<X>
-bastano	YPJC5aH
-bastien	Ga?QSI;
+bastano	YPJD5aH
+bastien	Ha?QSI;
 basura	T?BA^I>
 batch	W6CY>TX
 bateau	LYSLQN@
-bath	HZP=VGH
+bath	HZP=UGH
 batteri	Ua>F;?K
 batterie	DY>LRFZ
-battery	SMP46UU
+battery	SMO47UU
 bay	PMQCO6T
-bay ⏎	?F]GPHV
+bay ⏎	@F]GPHV
 baz	a@J@NS8
 baño	JCF8Md9
 bb	@FGE]IL
-bd	8MCBU?a
+bd	7MBBU?a
 be	RZ:ZHGQ
 be .	F>IWMLU
 be a	JaBN:?P
 be able	Wa=@7S>
-be accept	aNMHKL@
+be accept	aNMGJL?
 be added	QEKaCL?
 be announc	U;B[EWK
 be at	>8PZ;9j
@@ -2677,7 +2676,7 @@ be claim	FSG=gL<
 be clear	jFLA>GA
 be clos	K;WFPD_
 be collect	J4VXZ:S
-be credit	E/EcI>R
+be credit	D/EcI>R
 be debit	)QH2tE4
 be delet	9_@@;b;
 be deliver	:KDJ3[_
@@ -2687,7 +2686,7 @@ be extend	BWaHIM=
 be given	[[AN2P=
 be grateful	r9F::C;
 be hand	_FFB4>[
-be held	[9S:CRS
+be held	[9S;DRT
 be here	]BC@AFa
 be in	[2Qb>;M
 be issu	DVQaHA8
@@ -2699,44 +2698,44 @@ be look	Ph@HJJ8
 be made	KG?fU@0
 be mail	R);[a>R
 be no	4FYY;?d
-be oblig	hDL<EGD
+be oblig	gEL=FGE
 be off	1FL?<3s
 be offer	Jd@EBBK
 be on	CT7OLUV
 be out	4QC857k
-be paid	j+@p-E&
-be pick	B8WYGHc
+be paid	i+@p-E&
+be pick	B8WYHHc
 be post	C:TdWA4
-be put	bW;T%Y.
-be read	]@U@MJQ
+be put	bW;S%Y.
+be read	]@U?MJQ
 be receiv	bCFHBW?
-be refund	8.WcPBH
+be refund	7/WcPCH
 be releas	@8Bb]DL
 be renew	6I]8a9Q
-be replac	>KXEDFa
-be return	1QOfJAR
+be replac	>KXEDF_
+be return	0ROfJAS
 be seen	;GD]LSS
 be sent	aCQb@??
 be settl	g@H<5Z=
 be shut	<>MGFIk
 be sold	UIXF>a=
 be suspend	UHMDB];
-be switch	@T>@TBZ
+be switch	AT>@TBZ
 be taken	GKO+kBK
 be test	KaKNNK?
-be the	JTWC=KS
+be the	JTWC>KR
 be there	55FaVB]
 be used	%j74NET
-be with	M"^bF,S
-be your	NfBBND8
+be with	N"^bF,S
+be your	NfBBNE8
 be ¤	CY;/TO^
-be ⏎	3JY]aA=
+be ⏎	3JY]aA>
 bea	[:NWVA;
-beach	[XK;15T
+beach	[XK;15S
 beachten	G][JDG;
 beacon	<MH<PBa
 beagle	Ki>H1HH
-beagle mix	LbNKAI=
+beagle mix	LbNKBI=
 bean	3MW1)[]
 beantragen	YYS7/6F
 beantragen .	Pg.C>=K
@@ -2751,7 +2750,7 @@ because of	;NEg.[C
 because the	[e=EI=0
 because you	94VWgFQ
 because your	Ke@^0B0
-beck	S]GEXG?
+beck	T]GEXG?
 becom	=bUR7X>
 become	LSGH=VR
 bed	MRIZ4SM
@@ -2772,13 +2771,13 @@ bedrag rond	RcH9@MI
 bedrag staat	DFGe9LF
 bedrag uiterlijk	[EEZ6JC
 bedrag van	YCVWHM=
-bedrag voor	eBUB9KA
+bedrag voor	eCUB9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
 bedrag ¤	>5>[d94
 bedrag ⏎	T:J[TB6
 bedragen	HMPL;Ha
-bedroom	<9==Ffa
+bedroom	<9==Fea
 bee	H@[GKD]
 been	IW2GeRC
 been .	eGHB6DQ
@@ -2786,7 +2785,7 @@ been a	:F>P[TR
 been approv	aNBIK@G
 been award	4AMoAG;
 been cancell	3:aUeK;
-been credit	J<K1a@[
+been credit	I<K1]@[
 been grant	CjKY;K4
 been in	a9CF_D5
 been made	Y=FDQ@S
@@ -2795,10 +2794,10 @@ been on	ZaQJFI;
 been paid	_I?SM?A
 been paying	BfJS<@A
 been receiv	c=a;4a/
-been renew	OI5>VCb
+been renew	NI5>VCb
 been select	BHNAFe?
 been taken	5CI^[EX
-been told	GMF>ZGW
+been told	GMF>YGW
 been withdrawn	;BMZcI2
 beenden	]5]J<J@
 beendet	?AA?jG5
@@ -2808,8 +2807,8 @@ beffroi ⏎	M=FB^H=
 before	^PN;;f:
 before .	S,;OcJ]
 before and	=8@Bbd9
-before april	C;<1U<o
-before december	Ob?<CPE
+before april	B;<1U<o
+before december	Ob?;CPE
 before departure	>EM@iFA
 before feb	DNY@>ZE
 before february	M/LJ?t8
@@ -2817,18 +2816,18 @@ before i	mQA?45:
 before it	A_T@WU&
 before jan	_CBP?TO
 before january	O@ZI=^J
-before june	F_TF=D;
+before june	G_TF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
 before or	PNB?EVQ
 before september	ABfYBJ8
 before th	O?_KDKO
 before that	8vI:P:"
-before the	[HZ;9RM
+before the	[HZ;:RM
 before then	]o"-77Q
-before to	VAE>>TY
+before to	VBE>>TY
 before we	N;TaNQ+
-before you	k-MBQ3P
+before you	k.MBQ3P
 before your	>TaQ_D-
 before ⏎	^X?@1XB
 beforehand	C_]KT4C
@@ -2850,7 +2849,7 @@ beginn uhr	?dVHEF1
 beginn ⏎	9TdBSG:
 beginnen	PFE@SJY
 beginner	LT?PNQL
-beginnt	DS?IQQ[
+beginnt	ES?IQQ[
 beginnt am	<_=>BUZ
 beginsaldo	W8?9<;]
 beginsaldo ⏎	W8?9<;]
@@ -2858,7 +2857,7 @@ begint	SARE:ZO
 begint op	A@VKD]L
 begleichen	r;J))?T
 begleichen sie	wFB55G4
-beglichen	D]4FgC&
+beglichen	D]4FgD&
 beglichen .	5N<?kJ7
 begonnen	<8eGKHU
 begun	)TSXa94
@@ -2866,17 +2865,17 @@ behalten	,]RNSDQ
 behalve	I>XKYLN
 behandel	E;M>a@U
 behandlung	T=>N[FH
-behind	cM9?>UI
+behind	dM9?>UI
 behind .	g9E@MH=
 behind the	><=QLa[
-behouden	?>mNBOA
+behouden	?>lNBOA
 bei .	TPbL6GM
 bei allen	bDXGEM=
-bei der	=GCjRCA
+bei der	=GCjRCB
 bei ihrer	@JKBeLB
 bei mir	R^9N9IV
 bei uns	ZLKJQ=L
-bei verspäteter	eHJ@@JB
+bei verspäteter	dHKAAJC
 bei zahlung	pEIE7CD
 bei zahlungsverzug	eJ>OFOM
 beide	8MTMfHE
@@ -2890,17 +2889,17 @@ beitrag	ZHO+Y>D
 beitrag für	eT<GNG=
 beitrag von	hDHI<KG
 beitrag ¤	JWT>VE?
-beitragsnummer	Z@E:[D9
+beitragsnummer	Z@E:ZD9
 beitragsnummer ⏎	eCJ<RF:
-beitragsrechnung	_??BSI@
+beitragsrechnung	_??BRI@
 beitragsservice	aCJ=[F:
-beiträge	WAV1TEN
+beiträge	VAV1TEN
 bekannt	LWBVWK<
 bekannt gegeben	OEFU[M@
 bekannten	aONMCON
 bekannten konto	aONMCON
-bekanntgabe	b@@FRL>
-bekommen	KHFf*0Q
+bekanntgabe	aA@FRL>
+bekommen	KGFf*0Q
 bekommen sie	5N<aC@^
 bel ons	Yc;MAW5
 belastingdienst	bBKS8ME
@@ -2909,12 +2908,12 @@ belastingen ⏎	PCF:[C@
 belastingkantoor	O@Fd/D=
 belastingkantoor oost	KAI^=FB
 belastung	>7R@p96
-beleg	M,CDZH[
-belege	R<<MIC_
+beleg	M-CDZH[
+belege	Q<<MIC_
 believe	R^LVCH3
 believe it's	FaIMMJ<
 belkacem	@a=G>IT
-bell	KY?PF4[
+bell	KY?PF4Z
 bell fête	aWMMDN@
 bell ⏎	JUG@WLS
 belle	8CVUULU
@@ -2924,28 +2923,28 @@ bellinzona ⏎	CIJaPH<
 belong	UXIMKG?
 belong to	TXJNKG@
 below	L?XGHaP
-below .	URR5Ba3
-below and	O<LAFCf
+below .	VRR5Ba3
+below and	P<LAFCf
 ben	W0QWARM
-benali	aA[?4?Z
+benali	aAZ?4?Z
 benali ⏎	]O^=?F9
 bene	B[US5Z.
 beneficiario	QM=ISN]
 beneficiary	9IIa=D]
 beneficiary :	KLJBBKa
 benefit	8H/lF-Z
-benefit statement	ADKJGLb
+benefit statement	BDKJGLb
 benefit was	cFNP7M7
 benefit ¤	5:En9@N
 benefit ⏎	Q?DX0Ga
 benhaddou	Kb@FDEB
 bent	[B4>XRV
 bent .	RO>S<K^
-bent u	WGF>RE[
+bent u	WFF>RE[
 benötigen	=D]@@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
-berechnen	lN;5:BL
+berechnen	lN;5:BM
 berechnen .	^S@9?FR
 berechnen wir	gDECBIC
 berechnet	TAC@KCb
@@ -2953,26 +2952,26 @@ berechnet .	]ADH0Gb
 bereit	HE?I_ZE
 bereken	aJLJALE
 berg	KLKDaDG
-bergen	?BaCAM]
+bergen	?CaCAM]
 bergsig	jI>:58O
 bericht	DRY?XHF
-bernasconi	_SM?LF7
+bernasconi	_SM?MG7
 bernasconi ⏎	SMQFWL=
 bernd	AbXG?H9
 beroep	[EJBUK@
 bert	IKE?SaH
-berth	TJa,U6B
+berth	TJa-U6C
 berth c	]<[@KD7
 berth licence	OTaI<GJ
 berth ⏎	N]FDWJ3
-berücksichtigt	UCHW9FX
+berücksichtigt	VCHW9FX
 berücksichtigt .	VEJR>FZ
 bescheid	a4OeA<;
-bescheid .	B=O9VEa
+bescheid .	C=O9VEa
 bescheid für	^EGSHI?
 bescheid vom	KCF^RF;
-bescheid über	SEFe<F5
-bescheinigung	6EHN:Fh
+bescheid über	REGf<F5
+bescheinigung	5FHN:Fh
 beschikk	GBDRaH=
 beschlossen	k?FN5@2
 beschlossen .	eGGJ@D=
@@ -2981,7 +2980,7 @@ besluit	;b=?aHK
 beso	X1G;S>a
 besoin	XIaQ:DA
 besoin de	Y?^UBG;
-besprochen	RHPZ;IC
+besprochen	RHPZ:IC
 best	ES@aE=U
 best wish	4UEXGF^
 beste	:WGKX@[
@@ -2993,24 +2992,24 @@ beste mevrouw	EYLZC@O
 beste ouder	T3V?GC[
 beste wensen	9UWJFLQ
 besteht	HKaCVH4
-besteld	95Hp.<C
+besteld	85Hp/<C
 bestell	H67cU;@
 bestellen	2EB5=ka
-bestellen sie	?J:;Dm:
+bestellen sie	?J:;Em:
 bestellt	I?Wo,9/
 bestellt ⏎	?BFe?C9
 bestellung	D8:WF<e
 bestellung ⏎	NIK;>G^
 besten	]7LATH2
-besten dank	UBTFSJ<
+besten dank	TBTFSJ<
 bestuur	V:cFCIG
-bestätigen	4K11dB[
+bestätigen	4K11dBZ
 bestätigung	DS@FaG;
 betaal	~8Y(#;0
 betaal je	LHe>J@:
 betaal uiterlijk	eJLBCLH
 betaald	UP*kE1@
-betaald .	WB5ZFAW
+betaald .	XB5ZFAW
 betaald met	0:?Zf@2
 betaald op	ML>j1A4
 betaald ¤	XXHY1H9
@@ -3018,8 +3017,8 @@ betaaldatum	Q-=UR6P
 betaaldatum ⏎	]EHULG8
 betaalde	;QBPK=a
 betaalde termijnen	8KIcXKH
-betaalt	]MC"W?W
-betaalt in	lKMB5KI
+betaalt	aMC"W?W
+betaalt in	lKMB6KJ
 betaalt u	oI7-DDa
 betaaltermijn	Z9B,U3;
 betaalwijze	2GJGnKL
@@ -3040,7 +3039,7 @@ betalen in	dLNH=MN
 betalen op	_HM9KJG
 betalen tegen	^LI<JG?
 betalen uiterlijk	KEB?aAA
-betalen voor	;?C7mA?
+betalen voor	<?C7mA?
 betalen vóór	f;C8E68
 betalen ¤	bHNCFAD
 betalen ⏎	K?EBaEC
@@ -3050,42 +3049,41 @@ beto	[?>>VGP
 betrachten	WED=aGD
 betrachten sie	VEE=aGD
 betrag	V>CLg@.
-betrag :	MBETVE?
+betrag :	LBFTWE>
 betrag am	5@SeQI<
 betrag bis	fGHW3J9
 betrag chf	V[?DLKF
 betrag dankend	PDM@ZGD
-betrag eur	YCI@NHK
 betrag ist	lD@9=L?
 betrag nicht	bMMMCOJ
-betrag von	UBDF]E;
+betrag von	UCDE]E;
 betrag wird	/?NLpG9
-betrag zu	eKJG>MH
+betrag zu	eKJG=MH
 betrag ¤	<ED8eZA
-betrag ⏎	]?EJHHP
+betrag ⏎	a?EJHIP
 betreff	IJP7e=?
 betreff :	IJP7e=?
 betreft	HEOMW;O
 betreft :	ICP<[;R
 betrieb	FKHV)4a
-betriebskostenabrechnung	J=KaRC3
-betriebskostenabrechnung ⏎	MADaTC8
+betriebskostenabrechnung	J>LaRC3
+betriebskostenabrechnung ⏎	MADaTD9
 betrifft	O4TR_J9
 betrifft :	^9WUAK@
-beträge	K??KdI<
+beträge	L??KdI<
 beträge von	?GK>cJE
 beträgt	^H9ZZA"
-beträgt ¤	RW:ZSG5
+beträgt ¤	RW:ZSG6
 better	O]WIE3M
 between	56DX"Qy
 between am	9BS;>An
 between and	I"UQF5m
 between february	4I:?>Qd
-between january	59J=>Xe
+between january	5:J=>Xe
 between march	G@I[C[C
 between november	;OYeBH<
 beur	8GWf;HB
-beurt	IAMA8>a
+beurt	IAMA9>a
 bev	I<K9W;_
 bevalt het	?^RDEDE
 bevor	_BS@@IL
@@ -3100,13 +3098,13 @@ bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
 bezahlen	r:G(>X4
-bezahlen .	eLMF?NA
-bezahlt	ESG[];:
-bezahlt am	YSH7IEK
-bezahlt mit	1FMbWIA
+bezahlen .	eLMF?MA
+bezahlt	ESG[];;
+bezahlt am	YSH7IFK
+bezahlt mit	2FMbWIA
 bezahlt ⏎	V[M4HGN
 bezirk	@OXXDHU
-bezirksschornsteinfeger	WEED7Hb
+bezirksschornsteinfeger	XEED7Hb
 bezoek	N]OBBF@
 bezorg	KLNRX>H
 bezorgd	^FFW>DL
@@ -3120,18 +3118,18 @@ biblioteca	@2(E:3|
 biblioteca civica	P>EOHI]
 biblioteca municipal	8JAAADf
 bibliotheek	CTE@G8d
-bibliothèque	JY=?<O[
+bibliothèque	IY=?<O[
 bici	VJ<IVKT
 bicycle	4LASXCY
 bien	SGLLZ;J
 bien .	g7U92EP
 bien reçu	<U:UXJH
-bien vouloir	nFBG7LB
+bien vouloir	mFBG7LB
 bientôt	BUW=UU>
 bientôt sur	PMTJXH?
 bientôt ⏎	D9RIVWU
 bienvenue	L:>@=Za
-big	FT:FMVM
+big	GT:FMVM
 biglietto	:@DS=@g
 bij	NI<9GTj
 bij .	cQO?6JL
@@ -3142,22 +3140,22 @@ bij laattijdige	ZIWL<NH
 bij ons	JKG9QS^
 bij onze	>ZMKD]:
 bij te	k<>;,XV
-bijdrage	aJG?P:I
+bijdrage	aKG>P:I
 bijlage	MWYNBO>
 bijna	CVa87>P
 bijna op	EaPKHI?
 bike	8a;IaIO
 bilbao	DTP=_D@
-bill	N@KO[GJ
+bill	N@KN[GJ
 bill .	IJD?[RP
 bill :	E^;RT=P
-bill date	k<=)GEM
+bill date	k<=)FEM
 bill for	c:[7UM*
 bill from	T@I@^G7
 bill is	T7B-SD[
-bill no	A=I;nKJ
+bill no	A=I;mKJ
 bill number	jILG8LH
-bill of	34AY_VU
+bill of	44AY_VU
 bill period	[HN>KML
 bill to	T0Q+TNV
 bill will	@]E=[EB
@@ -3171,7 +3169,7 @@ bin .	6XBXeK9
 binnen	i=HP<OK
 binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
-binnen de	X>SHWLD
+binnen de	X>THWLD
 binnen drie	L<aRUF;
 binnen eine	gHS??HA
 binnen is	fJWE5LD
@@ -3183,86 +3181,86 @@ binnen zes	>>[E]MV
 binnen zijn	V2U?4XY
 binnen zwei	[FWXDF<
 bins	f9H:E8Z
-bins will	X@JETJC
+bins will	X@JETJD
 biology	ADOIIMc
 birch	VEM@B^5
-birchmount	XBH:ZGS
-bird	9+PN@mK
-birth	GUIA:Gb
+birchmount	XBH:ZGR
+bird	9+PN@mL
+birth	FVIA:Gb
 birth :	<TKGDG[
 birth certificate	a8MHCF[
 birthday	RaP23LK
-bis	PSWA-WU
-bis .	QMM>6Wa
-bis :	QgM[.'9
+bis	OSWA-WU
+bis .	QLM>6Wa
+bis :	QhM[.(9
 bis beantragen	KSaAB<6
 bis bei	[9S=TG6
 bis dahin	fIB<UFG
-bis danach	@PE5?7g
+bis danach	@PE5?7f
 bis einschließlich	SY]S4E8
 bis ende	fGN?NB?
-bis freitag	h1aL<E?
-bis im	b6YA>BS
+bis freitag	i1aL<E?
+bis im	b6XA>BS
 bis längsten	iLDCBLF
 bis mit	TVEJ>IQ
 bis mittwoch	Z:N>??V
 bis ohne	^DZI<HK
-bis sonst	B>K=@9e
-bis spätesten	MCLaCOG
-bis uhr	<GQACPb
+bis sonst	A>K=@9f
+bis spätesten	MCLaDOG
+bis uhr	<HRACPb
 bis und	LTaLFK9
 bis zeit	]?BC9La
 bis zu	46??AlJ
 bis zum	O?XE:]K
 bis zur	VJFE@Ja
 bis ⏎	5kP)KGY
-biscuit	?aJ,^JJ
-biscuit .	G;JIEX]
+biscuit	?aJ,_JJ
+biscuit .	F;JIEX]
 biscuit beagle	QcLK>J<
 biscuit's	HDKBi@7
 bise	YCST59M
 bise ⏎	[=RBBGW
 bisher	=-CaMXU
-bisher ¤	<CW]OEC
+bisher ¤	<CW]NEC
 bisogno	RdKE5J5
 bisogno di	<k@JCM;
-bist	5YVE]H7
+bist	5ZVE]H6
 bit	AXOTT7K
 bit of	@[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
 bitte	YT@-?Hg
-bitte an	CbMUAM<
+bitte an	BbMUAM<
 bitte begleichen	lGMI=LA
 bitte bis	aEN"=:Y
-bitte den	;hHI=NH
-bitte denken	a@_J<M?
+bitte den	;hHI=NG
+bitte denken	aA_J<M?
 bitte nicht	2;I<wEH
 bitte schriftlich	B8aXIMN
 bitte selbst	iLLI<NA
 bitte sorgen	W@CC?Ka
 bitte zahlen	X5E'=]U
-bitte zum	iJL?BK9
+bitte zum	jJL?BK9
 bitte überweisen	m;=0UD1
 bitten	e5>+O?T
-bitten sie	lEH9@J=
+bitten sie	lEH9AJ=
 bitten um	W9A8MAZ
-bizum	p+7RB<5
-bizum ante	f?B=CBA
+bizum	p+7RB=5
+bizum ante	g>B=CBA
 bj	EcC:R9;
 bl	KAKV<DX
 bl ⏎	IAKV=DX
 black	MGLH?8f
 blad	UHE?8Ga
 blanc	F>DGV7_
-blanca	?=DbOEQ
+blanca	?=DbPEQ
 blanco	:@Z=N[X
 blanket	ASLV_H8
 blatt	6[G?6Ga
 blaue	?^ZJBJ:
 blauwe	[YRGCH@
-blazer	UCJU8[@
-bleiben	=THPD9a
+blazer	UCJU8[?
+bleiben	=SHPD9a
 bleiben sie	AZSUPE<
 bleibt	W"lL:AZ
 bleibt bis	KBSB;Ga
@@ -3271,7 +3269,7 @@ bles	H4F0_c6
 bles you	I8K8Ya@
 bless	7AE<TeP
 bleue	Z<D8QCS
-blick	?PNM]NF
+blick	?POM]NF
 blijft	Z5a.IQU
 blijft betal	gJDMCNH
 blijft gewoon	GV7EUZO
@@ -3283,34 +3281,34 @@ blood pressure	SVKI=KU
 blood test	F;JHIKb
 bloqué	X;aK=LV
 blowout	>AE@Cg=
-blue	ONKRL;S
+blue	NOKRL;T
 blue badge	8N@<]Da
-bluff	?VJF>[R
+bluff	?VJF?[R
 board	MD5JFV[
-board has	QGIJaF7
-board of	RSO5,6Z
+board has	QGIIaF7
+board of	RSO5,7[
 board ¤	QCIDRY8
 board ⏎	:B?a6?b
 boat	ZVG6US6
 bocciofila	Pf9F<EI
 bodega	;QaD@a7
-body	^BJ9ZV@
+body	^BJ9[V@
 body corporate	eCI?XC7
 boek	DH:?RCf
 boeken	@@@:hX;
-boekhandel	?ILT]ED
+boekhandel	?ILTaED
 boer	BMHV9WW
 boete	S_:1[?-
 bogotá	SMGMN@U
 bogotá d	LOPX>JS
 bogotá ⏎	ZQE@SE9
-boiler	?aL4H@V
+boiler	>aL4H@V
 boiler service	HjD=UH-
-boiler ⏎	[GFI;QS
+boiler ⏎	ZGFI;QS
 bois	aA>ZIW3
 boleta	C9?[_;F
 boletín	?>UFVIb
-bolletta	O.>U^@D
+bolletta	O->U^@D
 bolletta di	EFSaALG
 bolletta n	UB@B]FA
 bollette	VLC^:LC
@@ -3319,7 +3317,7 @@ bollettino allegato	r??H1GF
 bollo	aJQ>KDH
 bollo ¤	gHJDGHG
 bologna	7XPEAGa
-bolzano	KZ?Xa86
+bolzano	JZ?Xa86
 bolzano ⏎	VTBZS99
 bon	H@:MOk@
 bon .	??G@YZQ
@@ -3327,25 +3325,25 @@ bon de	PR>_"NE
 bon pour	E>CICcK
 bon à	FRFP<^B
 bon ⏎	H>D,gN6
-bond	BYDf7MF
+bond	BYDf7LF
 bond matur	8^XWBE7
 bonifica	eHLE@JD
 bonificación	aRUF8JF
 bonifico	g+Ac,7S
 bonifico a	S>Da9EO
-bonifico entro	VHCa)EG
-bonifico ⏎	aBKX;H<
+bonifico entro	WHCa)EG
+bonifico ⏎	_BKX;H<
 bonjour	@bIVG/N
 bonjour m	P_?Y=CQ
-bonjour madame	HY7RZ?N
-bonjour mme	I<HB;Tb
+bonjour madame	HX7RZ?N
+bonjour mme	J<HB;Tb
 bonjour monsieur	5S_T/C]
 bonjour ⏎	3[FN]?R
 bonne	I>NQ-Lg
 bonne année	Q>QP9A]
-bono	9g4HP<?
+bono	8g4HP<?
 bonu	D2GgJUa
-book	EF(8TaY
+book	EF(9TaY
 book .	_J<I99e
 book :	dAJBCEH
 book a	7ZIC;g:
@@ -3353,27 +3351,28 @@ book before	4:?DAjT
 book by	(V@4?x.
 book for	ZJ>UK(T
 book on	ja<N1:6
-book the	TT=H9[G
+book the	UT=H9[G
 book with	A7UF@Pd
 book ⏎	@MADS1d
-booking	<cABWa8
+booking	=cABWa8
 bookkeep	aSH;OIB
-booster	W-Z7DUY
+booster	X,Z7CUY
 boot	KR@U2Y[
 booth	aMRECR:
-borg	_a9S9H9
+borg	_a9S:H9
 borgo	JKH[E>T
 borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
-born on	A;OIENh
-born ⏎	FMD[7EY
+born on	B;OIENg
+born ⏎	FND[7EY
 borough	BQDR^>M
 borough council	N@KRSKR
 borrow	NL62^MM
 borrower	Q4C7O?]
 borrower :	N:F?^FN
 bos	5JKBeET
+bosco	PdHB;H?
 bota	?<DVK^M
 bote	<TVC?IU
 boten	J=aEaK@
@@ -3386,21 +3385,21 @@ bouge	SXBE@CU
 bought	C~-"/5H
 boulangerie	2[L<BU]
 bouma	YPTY;G@
-bounce	iU>B3@G
+bounce	hU>B3@G
 bourg	YCYM@MO
 bourse	N=Ic:A>
 bout	9CRdJER
 bout de	K<RGWJV
 bowl	K[E/NGQ
 bowl club	UW><N6M
-box	8Xd?A[K
-box .	Pe=8N:6
+box	7Xd?A[K
+box .	Ne=8P;6
 box :	RKQ5d@7
 box is	:NZ@bE4
 box m	GWa?EH=
 box office	UGXU>[=
 box ⏎	T?c9NTD
-boxe	/TD;[RT
+boxe	0TD;[RT
 boxe ⏎	HD<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
@@ -3414,63 +3413,63 @@ brake pads	@DN>[H[
 bram	fS:DRB;
 bramble	TZ>A8?V
 branch .	P>ZFUXF
-branch ⏎	P??Na1N
+branch ⏎	Q?@Na1N
 brand	RCZY4FU
 brandl	]Q8=EFW
 brandl ⏎	]WCD@LR
 brandt	]PBP/0a
 brandt rawcliffe	RVWO4:R
-brandt ⏎	Ta>XC<B
-bras	KAM_?AV
+brandt ⏎	U[>XC<B
+bras	KBM_?AV
 brauchen	+?aQMN]
 brauchen nicht	5NSR_KC
-brauchen sie	6>^P6Fc
+brauchen sie	7>^P6Fc
 brauchen wir	PLZG<LQ
 braucht	QcFKCJD
 bravo	NWN]6FJ
 breach	KG<ZGLa
-break	NI]JXO7
+break	NI]JWO6
 break the	E5iLMM>
 breakdown	>kKVIC(
 breakdown cover	EcHFUF0
 breakfast	MJRGM9a
 breda	_D[G=K?
-bremen	AAKa;<_
-bremsbeläge	JCH@_F@
-brendan	aBJANIF
-brendan's	HDL@YHX
+bremen	AAKa;<^
+bremsbeläge	JCH@aF@
+brendan	aAJANIF
+brendan's	HDL@XHX
 breng	;:Cd:a>
 brengen	NHG]?IL
 brennstoffe	bMNIALH
 brenta	b>E87Ca
-brest	KXEP8EY
+brest	KWEP8EY
 brest le	[gDH5K7
 brian	UZOMQK7
 bridge	Y;=;L?_
 bridge street	];HIDSP
 bridge ⏎	W?HBYBS
-bridget	FXFTO>P
+bridget	FXFTO>O
 brief	:RS@iCC
 brief .	C8QKQL^
 brief of	ACeOMOK
-briefje	?@aI@Ga
+briefje	@@aI@Ga
 briefkasten	H]LU?DA
 bright	L=GNKEc
 brightwater	B[EM<GW
 brightwell	ZYV8ALD
 brigid's	5]H=VBX
-brindle	aLM<ALd
-bring	X;:MMG^
+brindle	aLM<BLd
+bring	X<:MMG_
 bring a	H@GY@B_
 bring glov	>RULESP
 bring it	^GHVC8M
 bring the	d@PK,SN
-bring this	M?B</cX
+bring this	L@B</cX
 bring your	^T74IOL
 bring ¤	G>LACEb
 bringen	MX9:ME]
 bringen sie	;Y>;OF^
-bristol	=RHBN[Z
+bristol	=RHBN[Y
 broadband	ATf5RK?
 broadband ⏎	C^T;R:J
 broken	H7N]:^L
@@ -3478,8 +3477,8 @@ broker	YVB2JPH
 broker ⏎	I[S?VA8
 bronwen	;KKZEG_
 brother	a-=-VGS
-brought	N<MPBWZ
-brought forward	P;C[BBU
+brought	M<MPBWZ
+brought forward	P;D[BBU
 brown	[[P82>P
 brown bin	aVR;:>P
 bruno	RY?@WAE
@@ -3488,23 +3487,23 @@ brut	(OPx,<8
 brut ⏎	CJMaDME
 bruto	%];d*5R
 brutto	O:0oA60
-brutto ¤	IC;aWH<
+brutto ¤	IC;aVH<
 bs	H^LA?HV
 btw	_7Y>OI+
-btw %	f6G<EO7
-btw ⏎	R<^=UF:
+btw %	e6G<EO7
+btw ⏎	Q<^=UF:
 buche	X4SYNAD
-buche cm	SADZ?BI
+buche cm	S@DZ?BI
 buchen	GIV#h/I
 buchen wir	8N[/e8R
 buchhaltung	QTTX=JA
-buchung	UOA9AB^
+buchung	VOA9@B^
 budget	I>AMaET
 buena	a=XS:I7
 buena tard	Y@UXBM=
 bueno	7LNHT?^
 bueno días	FYID_G9
-build	7hHMJ/Q
+build	8hHMJ/Q
 build society	2aJTU4O
 builder	HEAE=@k
 building	;WRTZG2
@@ -3512,7 +3511,7 @@ building and	>?W[ZK9
 built	F@KMHIc
 buiten	EGH?XUZ
 bukit	7RHF^Ha
-bulb	_@HA;[?
+bulb	_@HB;[?
 bulle	aG9RN@5
 bulletin	MF8aF>Y
 bulletin de	3@SiFGJ
@@ -3540,8 +3539,8 @@ bursar's	GNGVaF5
 bursar's office	GNGVaF5
 bursary	.POvT@/
 bursary of	8YHfDJ=
-burst	L=BV<Ed
-bus	WTM#FBW
+burst	L=BU<Ed
+bus	XTM#FBW
 bus .	=SU=NAU
 bus ⏎	PXRF>@G
 buse	A18794v
@@ -3550,19 +3549,19 @@ busines day	MCW_>K=
 busines days	j5^IEM:
 busines on	Z9FX?IK
 busse	V^HH@FM
-busta	S6:TM=V
+busta	S6:TN=U
 busy	TgBA;D9
 busy bees	aWDFCIE
 but	oU:@&;Z
 but i	eTEE:HV
 but not	]UEI=KO
-but only	JYEK=?U
+but only	KYEK=?U
 but the	jQG63>I
-but you	RYB<ECU
-but your	SaIASI:
+but you	QYB<FCU
+but your	TaIASI:
 button	hDC>9>T
 buurthui	D?@DF:h
-buy	<V4P0s0
+buy	<V4P/s0
 buy now	X=CCBa=
 buy the	QVRYER9
 buyer	-6BGRc]
@@ -3571,62 +3570,62 @@ bußgeldstelle	D@F?[GZ
 bußgeldstelle ⏎	D@F?[GZ
 bv ⏎	Ub>PBCL
 bx	S;K9QKc
-by	^>OZ>QO
+by	_>OZ>QO
 by %	;<C^[TF
-by .	o5?^-6N
-by :	]ZY9G4:
-by a	8EdTMNO
+by .	n5?^-6N
+by :	[[Y:H4;
+by a	7EdTMNO
 by am	9=F;Oa_
-by and	O6RVUQC
-by apr	P@ME>Id
-by april	ja9L"CG
+by and	N6RVUQC
+by apr	O@ME>Id
+by april	ia9L"CG
 by august	C*aeK=K
-by bank	N?E^JU6
-by card	</@@m2Z
+by bank	N?F^JU6
+by card	;/@@m2Z
 by check	VLMCTL>
-by cheque	S];X+BO
-by close	aPDT<A5
-by dec	h'@e-'J
-by december	E88j,R[
+by cheque	S];X+CO
+by close	aQET<A5
+by dec	g(@f-'K
+by december	D88j,R[
 by direct	"aO:z?E
-by e	>>]DZM[
+by e	>?]DZM[
 by email	L<Y]WL<
-by feb	]IDQAY.
-by february	f"RG"am
-by fri	a9S=:;T
+by feb	]IDQBY/
+by february	e"RG"am
+by fri	a9S=;;T
 by friday	b4IB;GX
 by giving	L^MIHJ8
 by half	W>@BGA[
 by hand	aaCHBG<
 by itself	IHN5]4]
-by jan	h5PQGN0
+by jan	h5PQGN1
 by january	k"ZMBUG
-by july	=a:a4>K
-by june	NKUa*5U
-by law	;V=;=De
+by july	<a:a4>K
+by june	MKUa*5U
+by law	;U=;=De
 by mail	QfEHFJ:
 by mar	MOWF9IY
-by march	QL_E"Qa
-by may	ag@H"G8
-by midnight	^>NDDc:
+by march	PL_E"Qa
+by may	ag@H"G9
+by midnight	^>NCDc:
 by monday	jSSAEA2
 by month	[?VDQLE
 by noon	<M?:>aX
 by notice	J>aOOMG
-by nov	C>BX;ZU
-by november	LeS=04O
+by nov	B>BX;[U
+by november	KeS>04O
 by october	RBGU;@X
 by or	qMG<.@?
 by paying	o<ED>C?
 by phone	aBSL5;T
 by please	jIMJ>F<
-by pm	SMQ7X<Q
-by post	PHX87OV
-by sat	nEGA?;;
+by pm	RMQ7X<Q
+by post	QHX87OV
+by sat	nEGB?;;
 by september	@XLXHAM
 by st	G;DA^CZ
 by sunday	_BM@BMO
-by th	aDOR0RG
+by th	aEOR0RG
 by that	XVV:3CQ
 by the	^9OEF>a
 by then	llM'"80
@@ -3634,14 +3633,14 @@ by thursday	b8^D=FH
 by to	bBaC5?:
 by transfer	DEHY<XX
 by tuesday	H>]UFIN
-by upi	DAHEdH=
-by us	@ZRJ[CR
+by upi	CAHEdH=
+by us	@ZRJZCR
 by visa	;@LAiF;
 by wednesday	c>UDGAK
-by you	n^C"B5G
+by you	m^C"B5G
 by your	9;EQr>?
 by ¤	QKTf7C/
-by ⏎	Z:JZWI4
+by ⏎	Y:JZWI4
 básico	BUHU?I[
 bénéficiaire	GGCa8Y9
 bénéficiaire :	Q9Ic;B<
@@ -3651,7 +3650,7 @@ c .	LeMN=?J
 c :	>6DUcIJ
 c a	H>ZM@[W
 c b	]NYL;ME
-c c	<A@?kGK
+c c	<@@?kGK
 c f	QZJC?KS
 c goes	RII;DIV
 c o	N=TDZJK
@@ -3662,13 +3661,13 @@ c'est	aRG.XFK
 c'est le	[a>CPHA
 c'est ¤	SVHDWJ@
 c'è	EG[YI>O
-ca	1S2^ZNP
-ca .	>JAD@[_
+ca	2Q3^ZNQ
+ca .	=JAD@[_
 cabane	HCQFAaF
 cabin	Y?M?>UU
 cabinet	aLLAC@P
 cabinet dentaire	pHK@/JB
-cable	BTE4[?[
+cable	BTE5[?[
 cactu	aDOa6F6
 cad	aRUJ=F>
 cada	=BF]SL_
@@ -3680,42 +3679,42 @@ caduca	7y+H.U.
 caduca :	<iED@G@
 caduca el	Bt266Y"
 caducan	BSJaHL?
-caducidad	8kQB9E;
-caffè	O/J8NPb
+caducidad	7kQB9E;
+caffè	O/I8NPb
 café	5OYW9aL
 caisse	@OGYSQI
 caisse d'allocation	QADV5CZ
 caisse de	9EHh9FF
 caisse des	^URL6F6
-caja	1RG^IEb
+caja	1RG^HEb
 caja de	?SP_BT;
 caja del	/]C?>:m
-cake	EFULK=_
+cake	DFULK=_
 cake .	b=E=WP5
-cake ⏎	IRF[B7Z
-caldaia	CaS=LMJ
+cake ⏎	IRF[C7Z
+caldaia	CaS=MMJ
 calder	7TFDEZb
 caldera	4EbXZD8
-calendar	KJTK@3e
-calendar month	[TUAEL8
+calendar	KJTJ@3e
+calendar month	[TUAEK8
 calendar year	ZJPS@KL
 calendario	Q2QQ[FG
 call	LY=72_a
 call .	<JBeL=R
-call for	bL=?P@I
-call in	c?V>@W<
+call for	aL=?P@I
+call in	c?V>AW<
 call me	:fC?@]7
 call off	6gCN3=:
-call on	[?M14>e
+call on	[?M14>d
 call or	IVbHID7
-call out	q@F=L5-
+call out	q?F=L5-
 call the	D@Y7c@L
 call to	NJHPW@R
 call us	NW66"0o
 calle	8FARDLp
 calle olmo	9W?[GCc
 calloway	TcE67@S
-calloway county	AcF?FHU
+calloway county	AcF?EHU
 callum	MHJ%a2i
 callum ⏎	RPD0[9_
 calma	?[]GBM>
@@ -3726,30 +3725,30 @@ cambiar	CWUJXL?
 cambiare	aNDNFNM
 cambiato	C6fWUM:
 cambio	L=L-e:L
-cambio de	[IK9S@E
+cambio de	[IK9S@D
 came	GV>he""
 came back	_7@]7;6
 came in	HFB)r=4
-came to	^JIKM>I
-came up	:VKeDCA
+came to	^IIKM>I
+came up	:UKeDCA
 camera	Z.<;@[^
 cami	P7H[a:<
-camille	=^GFAJ[
+camille	<^GFAJ[
 camp	TLL.UFR
-camp ⏎	_?IESPF
+camp ⏎	_?IESPE
 campo	o<KDAC3
 can	JXKI@ST
-can apply	VaHIFJ<
-can ask	ZRGLYH6
+can apply	WaHIFJ<
+can ask	YRGLYH6
 can be	<a6SDYD
 can change	>37DREk
-can come	I;=ZFCa
+can come	J;=ZFCa
 can do	Eb<C<]E
 can get	6JI8XBa
 can give	N<Z@@R[
 can go	BV1bUXE
-can have	J?7aBP]
-can hold	]7E>Da:
+can have	J>7aBP]
+can hold	a7E>Da:
 can i	a=ZECCA
 can keep	^G<;dA3
 can leave	A?pHXA*
@@ -3762,48 +3761,48 @@ can stop	MA^<aW-
 can take	@CU].>a
 can you	YOA>(OZ
 can't	W}3@"?K
-can't be	EuES'29
-can't carry	U_DEEE;
+can't be	DuES'29
+can't carry	U_CEEE;
 can't come	X=D>8Ch
 can't do	X]BA?FO
 can't make	L8;[C;]
-can't manage	]RFD@HN
-can't pay	VJYP=FR
+can't manage	]RFD@GM
+can't pay	WJYP=FR
 can't renew	:Y;GGGZ
 can't take	40dBGaV
 canada	GV@Y2YI
-canal	Ma+9aU@
+canal	Ma,9aU@
 canal road	Fe6BaE5
 cancel	I1p396Z
 cancel .	V8[?J<V
 cancel before	IQeD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
-cancel the	nQ:D=E;
+cancel the	mQ:D=E;
 cancel with	F86OIMm
-cancel your	T&R>SFX
+cancel your	U&R>SFX
 cancel ⏎	ECaN[N6
 cancela	I-r=7?6
 cancelación	W]72+8a
 cancelada	I@<EfLB
 cancelado	JK9aaA/
 cancelar	aM@=9GV
-cancelaremo	t?3:6B8
+cancelaremo	t?3:6B7
 cancele	E?VIKCV
 cancele ante	FAiIMC8
 cancell	P:=Qs/:
 cancell .	i&&2c;K
-cancell and	c9JAYK=
+cancell and	c:JAYK=
 cancell by	CCa<_D8
 cancell on	P;D]WFD
 cancell your	K/O?gG7
 cancell ⏎	*ILalH=
 cancellation	U5_BT'P
-cancellation for	bSCF:NB
-cancellation until	;>9=I1k
+cancellation for	bSDF:NB
+cancellation until	;>9=I1j
 cancellation ⏎	OJDEaJ9
-candidate	aKEDE=Q
-cane	QXaD8G<
+candidate	aKEDD=Q
+cane	QW]D8G<
 canna	eFF?BI@
 cannot	Zk6I"VB
 cannot be	9bBEAPU
@@ -3811,7 +3810,7 @@ canone	NbP;Q9=
 canone annuo	<@dMVMI
 canone di	HJ94_CS
 canone trimestrale	WSXK>OH
-canone ¤	PaA@>D@
+canone ¤	PaAA>E@
 canteen	Y<F5Z?Z
 cantidad	H?;6nGF
 cantidad de	8GI=kI9
@@ -3828,23 +3827,23 @@ capucine	OCaNHMI
 car	UGH9]RG
 car .	>:RZ]K=
 car insurance	l+DC8Oa
-car park	TEM;]M=
-cara	PLEU_>E
+car park	SEM;]M=
+cara	PKEU_>E
 caravan	:mPA/C>
-card :	baE9E>1
+card :	baE:F>1
 card and	BMPP%Kf
 card as	K29DMIl
 card at	F[MEYA;
 card by	X%Mn"aF
 card detail	4^K87g6
-card ending	PXOFa+7
+card ending	PXOFa+8
 card expir	EKZM@GX
-card for	RbL<W90
+card for	QbL<X90
 card has	>aGGWK:
 card holder	XVJDEW;
 card in	7W<CSQR
-card is	UH;ZH8P
-card no	ZcDR5=:
+card is	TH;ZH8P
+card no	ZcDR4=:
 card number	XUBA5aB
 card on	PDhTH.C
 card or	[W>@FU?
@@ -3852,18 +3851,18 @@ card payment	=9E@qD8
 card statement	YMM=SK<
 card that	MYXFXG;
 card to	dAKG>JN
-card was	X[>_;@=
-card will	YBV3V6Y
-card you	4@IvR;>
-card ¤	DTJOQ-a
-card ⏎	KrI"1@P
-care home	AILV=I_
+card was	W[>_;@=
+card will	YCV3V6Y
+card you	3@IvR;>
+card ¤	CUJOQ-]
+card ⏎	JrI"2@Q
+care home	AJLV=I_
 care of	m6E(PC*
 care plan	;XOA_?B
 care ⏎	:WTEPIW
 carer	Ya=a3;2
 carer ⏎	gFGLIL?
-caretaker	];GP;GS
+caretaker	a;GP;GS
 carga	O?X>WGT
 carga y	Q@IHULX
 cargará	PCV=ZF3
@@ -3874,44 +3873,44 @@ cargo :	3TGEdNV
 cargo a	1IaDJCW
 cargo del	STX@KKA
 cargo en	79]:fJA
-cari	V5BDMDa
+cari	V5BDMD_
 cari genitori	VERJWL>
-carico	Q8H.b?H
+carico	Q7H.b?H
 carico .	kBH;FL<
 carico del	>APDdED
 cariño	aROAEI>
-carlo	b=W>3IP
+carlo	a=W>3IP
 carmen	9f9IJAP
 carnaval	GMMB9?d
-carnet	?aA>6C[
+carnet	>aA>6C[
 carnevale	J0X?HAd
-carné	GfX?:D2
+carné	FfX?:D3
 carné de	9kEABH9
-caro	=DaQK<U
-caro saluto	JWL[BG<
+caro	=CaQK<U
+caro saluto	KVLaBG<
 carol	3/PU&7w
-carpet	H1OOTg>
+carpet	F1OOUg>
 carpintería	VDH;NX@
 carri	AGX=P3d
 carri forward	.BBPVGe
-carri on	Q?YDQ7X
+carri on	Q>YDQ7X
 carri over	<EB>EHj
 carriage	KZHXBT9
-carrier	>WGZVJO
-carrowbeg	9NA<IYb
+carrier	>WGZUJO
+carrowbeg	8OA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
-carry over	HVaLIK:
+carry over	HVaLJK:
 cars	M=DF>Qg
 cart	S7G6K:b
-carta	+PZag/8
+carta	*TZ_e09
 carta .	H[E><Ga
 carta certificada	Q;[MBOS
 carta che	H3hFXJC
-carta d'identità	KY9A]FB
-carta di	@a>9[H9
+carta d'identità	H]8?[EB
+carta di	B^@:aI;
 carta il	;@fFYKA
-carta ⏎	=?U]EFQ
+carta ⏎	=>U]EFQ
 carte	4y>M?E=
 carte bancaire	=ZGSZB:
 carte d'identité	MVE[EF7
@@ -3930,7 +3929,7 @@ casa de	OaCC:GU
 casa ⏎	EEQSbD7
 cascade	Y<M>PK^
 case	0FNNMca
-case is	R<T@Ja9
+case is	Q<T@Ja9
 case no	>AMJGMh
 case ⏎	=SCOVWO
 casella	TaCH9W=
@@ -3952,12 +3951,12 @@ casta	;WXa>ED
 castellano	6^B[3CY
 castellano ⏎	9JF_6Ia
 castle	IV=0-5j
-castle street	P?KF?Jf
+castle street	P?KF?Je
 casualty	HdCLSN6
 casualty company	@eFMTO;
 cat	^PN?7BW
 cat .	]XC@:DQ
-catalogue	^RB>SU<
+catalogue	_RB>SU<
 cataract	W?IGEI]
 category	GjIBEG1
 categoría	AWEN@DU
@@ -3972,12 +3971,12 @@ cazal	UVLG>TP
 cb	8>R9m<C
 cb ⏎	E5UDgF?
 ccori	ATaF>KR
-ce	OX@SKY>
+ce	OX@SJY>
 ce contrat	N^LJBM>
 ce courrier	U<@MLS]
 ce document	P:MU:Hc
 ce délai	PMOO*TV
-ce jour	RMB;a<D
+ce jour	RNB;a<D
 ce lo	FZU8+WC
 ce message	X@VZ=LB
 ce montant	PCER[J8
@@ -3996,14 +3995,14 @@ cellar	R2Y=7Za
 cello	PYbF*5J
 celui	aKXFFF7
 cementerio	aNVCCJ<
-ceneri	CaTFRK>
+ceneri	CaSFRK>
 cent	8cZCNA@
 cent .	8Wb?Z61
 center	Z@EZBHO
 centinela	FPXLVM?
 central	NNP?M:[
-centrale	>jI8.DO
-centre	QUJ>HKW
+centrale	>kI8.DO
+centre	RUJ>HKW
 centre .	7dK@DER
 centre de	aJLC:IW
 centre hospitalier	P>EFaKQ
@@ -4021,12 +4020,12 @@ certifi copy	K<NMMMa
 certifi that	>gGKCDF
 certifica	:HB=;Hg
 certificada	P9[LBNW
-certificado	.VaXL=N
-certificado de	0[LZP=J
-certificat	Jn93*LF
+certificado	.W]XL=N
+certificado de	0aLZP=J
+certificat	Jn94*LF
 certificat de	@WEJ>E[
 certificat médical	Qf@FJM;
-certificate	,^B8CEh
+certificate	+^B8CEh
 certificate .	H6HDVFi
 certificate is	?aBH@BT
 certificate no	?aJI=JT
@@ -4034,11 +4033,11 @@ certificate number	J7IHfGW
 certificate of	/XD0-Gk
 certificate ⏎	7Q:<ZEa
 certification	d:IC=MS
-certificato	Pb9@G?I
+certificato	Pb9@G?J
 certificato di	9a<B?ES
 certificato medico	aP;JTI=
 certify	;AI@=Bo
-certify that	=/JC?Ez
+certify that	<0JC?Ez
 ces	@FM9UE_
 cessa	Go9LAL:
 cesse	?[@@VC4
@@ -4055,7 +4054,7 @@ ceux qui	S:iDCJ6
 cfa	[HILXL8
 ch	gQ>V6F>
 chacun	NSU>ZC?
-chair	jE<266_
+chair	kE=366_
 chairman	cHC;N=@
 chambre	IQ?Z^C3
 champ	Q@VIEC^
@@ -4072,9 +4071,9 @@ change	*<:Lf*t
 change .	Y>JNR=P
 change the	9W99Q>c
 change your	IPQPK>V
-change ⏎	TNF6Z>H
-changement	L<PJJEa
-changer	VMRJSL?
+change ⏎	TNG6Z>H
+changement	L=PJJEa
+changer	VNRJSL?
 changé	RV@^KE;
 channel	fG;;R6P
 chantier	YM<CH@^
@@ -4082,21 +4081,21 @@ chapel	H:B6SAh
 chaque	O>K7YXU
 chaque année	N>JLDWY
 chaque mois	>NA<eYB
-chara	PgEV<B.
+chara	PgEV=B.
 chara ⏎	QbFY>D2
 charg	Q?[=e2J
-charg .	X9R>]AQ
+charg .	W9R>]AQ
 charg :	J>J9ZIX
 charg at	8T[<;@d
 charg courant	dMMK:LE
 charg for	>YL;_EN
-charg on	Y@a9WEK
+charg on	Z@a9WEK
 charg rs	TCH^:GA
 charg to	8?P'w:7
-charg ¤	LRTNE7]
-charg ⏎	R3=?[GY
+charg ¤	LRTNE8]
+charg ⏎	R3=?ZGY
 charge	n6U0NDS
-charge .	H3^L8Og
+charge .	I3^L8Og
 charge :	[/X;JF[
 charge for	P3Y>PDa
 charge is	W6D7[EP
@@ -4115,21 +4114,21 @@ chaud	M<bHWH:
 chaudière	Q4I8X=]
 chauffage	S7QSX>>
 chauffe	]=aFDJC
-che	<UXKfA:
+che	<UYKfA:
 che ci	L=YVVJ@
-che ha	^DYE8JB
-che il	BKYGdC6
-che la	9WQPKJW
+che ha	^DYE8JC
+che il	BKYGdC5
+che la	9WQPLJW
 che le	:cPT8KQ
 che non	W=aH>M<
-che termina	@ZWSCK?
-che è	YX=H=KS
+che termina	@YWSCK?
+che è	XY=H=KS
 check	P29nO/V
-check .	ZUE7WO;
-check account	:INcJNF
+check .	ZUF7WO;
+check account	;INcJNE
 check at	cEL;FJR
 check by	pAI>7D5
-check for	B:HoB@/
+check for	C:HnB@/
 check in	V2C*aCQ
 check on	XFBaT>/
 check or	uJJ>6<2
@@ -4139,43 +4138,43 @@ check that	?EVaWMM
 check to	oZ=65B3
 check up	I4?85]d
 check will	0CLq9K5
-check your	QRU_2BG
+check your	PRU_2BG
 check ¤	CJNZ]L=
 check ⏎	/FAN[=f
 cheer	D9[O_OJ
 cheer ⏎	aF]?;FC
 cheese	G<A8KeN
-chemical	_[[FAB3
+chemical	^[[FAB3
 chemin	QXMHWK7
 chemin des	M]LJPM<
 chemistry	[<JMQGT
-chequ	lF:JP89
-chequ to	fEFY;B.
+chequ	lE:JP89
+chequ to	fEFY;B/
 cheque	_9*yD:"
 cheque .	YX?:8@Q
-cheque by	aCKT;CD
+cheque by	aCKU;CD
 cheque for	<:FnC>9
 cheque or	iFMA;JE
-cheque ⏎	S;F<]K/
-cher	[LG3aFG
+cheque ⏎	S;F<aK/
+cher	ZLG3aFG
 cher monsieur	ZML?aP1
 cher parent	WF<:dF5
 chez	?RGU)_W
 chez nous	ZYLD7F7
-chf	l8IQW3)
+chf	l8IQX3)
 chf .	CTVZ/EL
 chf ⏎	u-3Ja9#
 chi	cQOCB[3
 chi non	aIL9WBC
-chi vuole	=FhJ>J;
-chiami	FOITUW:
+chi vuole	=GhJ>J;
+chiami	GOITUW:
 chiara	NOOZ?IQ
-chiara ⏎	=^AGZU@
-chiavi	HcL<UA5
+chiara ⏎	=]BGZUA
+chiavi	HcL=UA5
 chicken	;P=A?@g
 chiede	a8QR1IR
-chiedere	XZ<X5G8
-chiediamo	lEL<1G<
+chiedere	XZ<X5F8
+chiediamo	kEL<1G<
 chiediamo di	kFH=4G<
 chien	XPRE2UP
 chiesto	0:FXkGC
@@ -4184,26 +4183,26 @@ child .	X=FCXDS
 child :	I=KIDHf
 child benefit	TEIV4HV
 child's	JJFaS>J
-childcare	CbFGbD;
+childcare	CbFGaD;
 childcare account	EdHDSI@
-children	EM9A6Bi
+children	DM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
 chipkarte	VaBMEND
 chiude	?]aI?GF
 chiudo	h78>V<6
-chiusa	HG6>SOc
-chiusi	;;PDD[Y
-chiuso	A2BKYUa
+chiusa	HG6>SOb
+chiusi	;;PDE[Y
+chiuso	A2BLYUa
 chiuso il	;<=NY[Q
 chiusura	LHEQ9>c
-chocolate	9>@C@Fi
-choir	R?@:N:a
+chocolate	9>AC@Fi
+choir	R?@:M:a
 choir ⏎	IEBDGAa
 choisi	^AH6QE=
 choisi le	ZBH:TE=
 choos	WaI<CEB
-choose	%uLI/J:
+choose	%uLI/J9
 choose a	4ZZA<RB
 chose	W1ORK;V
 chose to	W?NI;Da
@@ -4223,13 +4222,13 @@ chère	6eFJS?V
 chère cliente	;PKKaKU
 chère madame	L_I?OBP
 ci dessou	dOQE9WA
-ci dessu	VCQKWK?
+ci dessu	WCQKWK?
 ci ha	I=XTVK?
 ci joint	Jb>OJEK
 ci risulta	gJEBBNH
 ci scusiamo	9MLVPJ]
 ciao	MFNRaI6
-cie	GBG=Pd:
+cie	GBG>Pd:
 cierra	cLQF1DS
 cierra el	aDWJ=IC
 cierra por	WIRI<HY
@@ -4242,69 +4241,69 @@ cinq	3=LgV?Q
 cinq ans	7;LdUGQ
 cioè	P<^JXKA
 circa	P]<a@K?
-circolo	KYMGYF:
+circolo	KYMGYG;
 circular	]BF:9@[
-ciro	I?VFUKZ
+ciro	I?VFUKY
 cita	:J@6MBl
 citation	NQJHZH@
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
-citizenship	CKMD@Ka
-città	FIVaOK;
-città di	FIVaOK;
+citizenship	CKMDAKa
+città	FIVaOK:
+città di	FIVaOK:
 city	UE>@[FO
 city council	hTNF8IG
-city of	C>AMgLP
+city of	D>AMfLP
 civica	P>EOHI]
 civil	;KDTVAa
 civile	ISC>/Ta
-ck	<^M@a>;
-ck ⏎	<^M@a>;
-cl	WXQV8DH
+ck	=^M@a>;
+ck ⏎	=^M@a>;
+cl	XXQV9DH
 clae	ROT?ZB8
 clae ⏎	P;QB[EB
 claey	UaTH==;
 claim	.B?~7XB
 claim .	N]U_/7F
 claim :	@;Va@IY
-claim and	<FMQfL>
-claim for	2<ap2?V
+claim and	<FMQeL>
+claim for	2<ao2?V
 claim no	RBNV<JT
-claim number	?=NP?[a
-claim was	F>Jc;FO
+claim number	?=NO?[_
+claim was	F?Jc;FO
 claim ¤	@>W_BDV
-claim ⏎	[JIZ.33
-claimant	D8IgA<O
+claim ⏎	[JIZ.34
+claimant	C8IgA=P
 claimant :	DENa=JU
 claire	CWI^;TE
 clara	=GGFMVc
 clas	F_2J5:b
 clas :	?R?LW>Y
-clas c	HJA3=Ae
+clas c	HJA3=Ad
 clase	L]7Q?SH
 clase de	VC;IJXV
 class	MXACO?Q
 class begin	J@KSaR6
 classe	F@:<R<j
 classe de	OAIC;Ha
-classic	@LZ>aG=
+classic	@KZ>aG=
 clause	SIbQ8G6
 clave	IJYA@Fa
 clean	J1FW[AX
 clean ¤	?BM^[I?
 clean ⏎	@FMS_IC
-cleaner	a<E6_?5
+cleaner	a<E6_?6
 clear	eJ>1bK1
 clear .	[UF@UC9
-clear by	l=JP1?=
+clear by	l=JO1?=
 clear fund	l8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
-clearance	@^VM[W1
-clearview	M7K@VZG
+clearance	?^VNaW1
+clearview	M7K?VZG
 clerk by	_@JEDJR
-clerk of	>EJYaGA
-click	OGB?8d;
+clerk of	?EJYaGA
+click	OHB?8d;
 client	UGX6DJa
 client .	GWX@SKO
 client :	RTN5ZI?
@@ -4312,7 +4311,7 @@ client account	mIL9GJ?
 client will	Y?OMXMA
 clienta	S8bX:MM
 clienta :	L?ZY?NP
-cliente	PGZOWH8
+cliente	PFZOWH8
 cliente .	_bAG>HF
 cliente :	K,bi<Q+
 cliente ¤	6;HRgFC
@@ -4320,7 +4319,7 @@ cliente ⏎	GUXIJ@[
 clienti ⏎	LBcNFOI
 climb	Jf;6Y8:
 clinic	BMD+W4e
-clinic ⏎	P]O3V>D
+clinic ⏎	P]O3U>D
 clinique	TMI5Z?G
 clinique sainte	VHK<[E>
 clinique vétérinaire	NVPCTG8
@@ -4328,24 +4327,24 @@ clio	GCDELJd
 cliënt	TUE?KHR
 clock	aSPW/L2
 clos	6EHD[Oe
-clos .	9IJFx5:
+clos .	9IJFw5:
 clos balance	FMD2N>a
-clos date	a@KG<M[
+clos date	b@KG<M[
 clos december	IDFaKGP
 clos february	j=J>49M
 clos for	>Ia4NWT
 clos on	B]W_DH=
-clos the	ZTGC@BQ
+clos the	ZTGC@BP
 clos ⏎	CCJ3eOQ
 close	caZL&>6
 close of	bQTR7?6
 close on	>gTT:N6
-close the	S@BCDC]
+close the	T@BCDC]
 close your	9aXA>AK
 closure	3^I>LaM
 cloth	W7=0KUW
 cloud	GEZ=G]S
-club	aaU0CD6
+club	a]U0CD6
 club .	>VWX>CJ
 club de	GZT9[C9
 club social	_CRM>LK
@@ -4354,9 +4353,9 @@ clubhouse	VQPT=FK
 cláusula	7^UB>FR
 clé	_NMMN?8
 clés	JaFB<BV
-clínica	jJ?7B:G
+clínica	iJ?7B:G
 clínica dental	b9C?IB?
-cm	E80e/Ja
+cm	E90e/Ja
 cm ⏎	UA6U98^
 cn	4SLcUH;
 cn ⏎	8SLX^I<
@@ -4364,7 +4363,7 @@ co	EV=QXCJ
 co .	PI?T^T6
 co op	O4CaJGL
 co operative	HLBV[@I
-co ⏎	T^F<M?K
+co ⏎	S^F<M?K
 coach	Q:1ONU[
 coal	U8E8F?b
 coast	:HFSTQY
@@ -4377,64 +4376,63 @@ cobrado	-RB<s?9
 cobran	P<ZDDJY
 cobranza	]CDAWJ9
 cobrar	3D>bNb-
-cobraremo	DMO;U5W
+cobraremo	EMO;U5W
 cobrará	58JeLCU
 cobro	NZ?YK7H
 cobro en	/dXVEG7
 cobro ⏎	ZI=YDKE
 coche	^RC=1XO
 cochera	KVbIAK:
-cod	N=RRLWM
+cod	N=SRLWM
 cod .	SBSUSL?
-code	TF;G&oS
-code :	CN?N5cM
+code	SF;G&oS
+code :	CN?O5cM
 code account	bKMB:GY
-code at	OEM@IEb
-code de	>;aGWFa
+code at	NEM@IEb
+code de	>;[GWFa
 code l	?GMOHJa
-codice	SXLHHY9
+codice	SWLHHY9
 coffee	9DL=DSh
-cognome	@aFR@JE
 coin	P=N?YWJ
 col	gaB=A>C
 col .	eHEHDND
 colaboradora	l?CADG>
 colaboradora .	bBJKHJF
-cold	ZEB9>aR
-cole	96]_QVE
-colegio	c>8,P:Z
-colegio san	UEG:[H7
+cold	ZEB:>aR
+cole	96]_PVE
+colegio	c>8,O:Z
+colegio san	VEG:[H7
 colette	>_ASSDS
 coli	R,>Z&TT
 colin	CKOK[4V
-colle	X6HX97a
+colle	Y6HX97a
 colle ⏎	UAE]?AP
 collect	E3IMs?L
-collect :	;<LSXMa
+collect :	;<LSYMa
 collect by	BGS[VG=
-collect from	MN@Y[=D
-collect it	=AAWZB[
-collect on	O@P8dFE
+collect from	MN@Y[<D
+collect it	=AAW[B[
+collect on	N@P8dFE
 collect the	HXCA_W>
 collect this	7CSAbH^
 collect your	-cKKDBX
 collect ¤	YAGHd6&
 collecte	;9B9H;n
-collection	aT5JFED
-collection .	Ca>>Q]9
+collection	aT5IFED
+collection .	Ca>>R]9
 collection agency	gJOHFN?
 collection ⏎	^OD>6@X
 collector	o?KL9B8
 collector ⏎	fJMBAK@
 college	LR7h<BK
 college ⏎	GG;fF/N
-colli	?6>a@?W
-collège	M8O8MBb
+colli	?6>aA?W
+collège	M8O8MBa
 colonia	NR?BUFU
-colour	=TR?UWL
+colour	<TR?UWL
 com	8SC<J[Y
-com .	G3HFE]U
-combi	@fEFZH8
+com .	G4HFE]U
+combi	@gEFZH8
 combi boiler	BaLH^L<
 combustibl	aGF5S>>
 come	QJHGa;Q
@@ -4446,7 +4444,7 @@ come da	HXXAUI<
 come down	X@QA=@]
 come first	=4]F]WP
 come from	WAI:aHL
-come home	K>LXZ=I
+come home	K>LXZ=J
 come in	aFJaJ0?
 come off	[Sa/]."
 come on	<;,RZ/k
@@ -4458,19 +4456,19 @@ come to	bXI8:PG
 come up	^:P?:?^
 come with	HKWU6XS
 comedor	FI7PE8b
-comercial	?aOJVKD
+comercial	>aOJVKD
 comfort	]IFH6ZN
-comincia	CN^LFM<
+comincia	BO^LFM<
 coming	UEa?=IU
 coming .	NaNJFKG
 coming back	?]Ca<EP
 coming to	BNGB^>Y
-coming up	aL^B<?E
-comisión	>PD@NVb
-comité	N=YR8FT
+coming up	aL^C<?E
+comisión	?PD@NVb
+comité	O=YR8FT
 comité de	PD@UDIV
 commande	?/SlAT=
-commande du	D9Hm6::
+commande du	C9Hm6::
 comme convenu	W<USZ==
 comme vous	:[59RSY
 commenc	9nKFSX,
@@ -4481,17 +4479,17 @@ commencement :	RaMMRO>
 comment	40OB@=s
 commercial	CbLHDHH
 commission	<G5o0EV
-commitment	KTJYBV;
+commitment	JUJYBV;
 committee	H0GN;3u
 committee ⏎	Q<FY;<Y
-common	@]W:a@?
+common	A]W:a@?
 commun	hD?HAKI
 communale	iGD>7EK
-commune	VQD6?7]
-commune de	SO77C6a
+commune	VQD7?7]
+commune de	SO78C6a
 communication	lX@I?G1
-communication :	bKMIDNG
-community	YI6ZC*P
+communication :	bLMIDNG
+community	YI6ZD*P
 community college	^6EU6:S
 como muy	aIXM3TB
 como no	dW?@=G>
@@ -4500,54 +4498,54 @@ como tarde	O8aU;C@
 comodato	JO]a=F:
 compact	<dVDGF8
 compagnia	>WVYRJ>
-company ⏎	P[S4N?K
+company ⏎	P[S4N?L
 compare	[>QHDZM
 compañía de	MIO:RKZ
-compensation	::Ri1>U
+compensation	::Rj1>U
 competenze	AEJdFH9
-competition	19K]<>f
-complaint	OC[]RI?
+competition	19K]=>f
+complaint	PC[]RI?
 complet	1jJ>]HE
 complete	.NLB_S[
 complete .	;7A@aJ[
-completion	>SM[+ZP
+completion	>SM[+YP
 completion .	JJOL;_A
-completo	Z<M<MDY
+completo	Z<L<MDY
 completo ¤	YGM>PEE
-compliance	T=J^GC<
+compliance	S>J^GD<
 composition	c=GEJEN
 compra	OY7Z)]2
 compra :	CdDH?H@
-comprende	@RVaFM@
+comprende	@RV[FM@
 comprensivo	YQA>7BX
-compresa	cBBUADJ
+compresa	bBBUADJ
 compreso	NUJ>Q>S
-compri	SQ:;5ZY
-compri .	UNE?9<^
+compri	TP:;5ZY
+compri .	UME?9<^
 comprise	aL7;S>H
 comprobante	JT=SVGB
 compromiso	SX5TIZ=
 compt	VL6X4;T
 compte	<-GYj5W
 compte .	EKM[YC5
-compte :	NDSG[I@
+compte :	NESG[I@
 compte de	a>A6YB0
 compte est	ABF<]H^
 compte le	?4LeZB(
 compte présente	[MHG=MY
 compte se	?EG?dLG
 compter de	aGLH=KU
-compteur	a>C:KJ^
+compteur	a>C:KK^
 comptez	=YKYKFL
 comptoir	mQQC4?6
 compton	bFF?;KV
-computer	CWC6cT?
+computer	CWC6cT@
 computer generat	<YNHbH9
 comunale	KG<6R?d
-comune	MT/EUNT
-comune di	QU4HY9M
+comune	MU/EUNT
+comune di	PV4GX9M
 comunica	>AfPSGL
-comunicación	aZOC=L3
+comunicación	aYOC=L4
 comunicamo	ITDc7HK
 comunicamo que	MNJd7HC
 comunicar	H;bLDNQ
@@ -4562,16 +4560,16 @@ con addebito	CDKIaNG
 con bonifico	U>DZLGC
 con calma	?[]GBM>
 con cargo	66gHbI=
-con carta	@AFW^KB
+con carta	@@FX^KB
 con dos	T=bMCNG
 con días	MHbD9GF
-con efecto	>BK[HXV
+con efecto	>CK[HXV
 con el	YaNCU8)
 con este	YPF@ZJ<
 con fecha	Y>M^:N=
 con giorni	MDaMTLB
 con i	LZL82D[
-con il	eVJF1>M
+con il	eVJF1?M
 con la	GFaPXB?
 con le	VAbKBNE
 con lettera	J?dPMPL
@@ -4593,13 +4591,13 @@ concepto	^872FGd
 concepto :	KDBAdL?
 concepto importe	]GFC;La
 concern	94WUWLa
-concern ⏎	D<NIHNh
+concern ⏎	C<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
-concert	Q>ONL.^
-concession	RdMBGB6
+concert	Q>ONK.^
+concession	QdMCGB6
 concessione	<eBBRG:
-conclu	XA[NGM@
+conclu	XA[NHM@
 conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
@@ -4615,7 +4613,7 @@ condition of	HQ?JXKX
 condition ⏎	>P[LJGU
 condizioni	O<g@ACV
 condizioni generali	DGPDBJa
-condomini	:?NCbJR
+condomini	:?NCaJR
 condominio	]0F@X:H
 condominio le	aBND:IN
 condominio via	O6HI[?Q
@@ -4626,25 +4624,25 @@ conductor	HY@AaU?
 conduire	EbBGLY=
 conduit	aHEBPO;
 conduttore	FeCIBL=
-conero	^a8?>;=
+conero	^a8??;=
 conero ⏎	_a;A-<B
 conferma	1;C[LTY
-confermato	=<C?QDf
+confermato	=<D?QDe
 confermiamo	:[QCTAL
-confidence	Q[UHDH>
-confidential	:fMA3_@
+confidence	Q[UHEH>
+confidential	;fMB3_@
 confidential ⏎	OfPI9G;
 confirm	-B>UjMN
 confirm .	@HLYTDT
-confirm that	1KLNf=F
-confirm your	3NGVR]F
+confirm that	1KLOf=F
+confirm your	3NGVRaF
 confirm ⏎	8QF[a=:
 confirmamo que	D<ZEWMY
-confirmation	5D5=a6f
+confirmation	4D5=a6f
 confirmation of	:QGEaKL
-confirmation ⏎	@5AJa?Z
+confirmation ⏎	@5AJa?[
 conforme	IQGU<D^
-conformément	Q;gMFN@
+conformément	Q<gMFN@
 conformément à	P>eMFNB
 confort	CBaJULG
 congratulation	3(9lTEY
@@ -4658,11 +4656,11 @@ consegna	<CBeAaF
 consegnata	RYE@VD>
 consegnato	S:?P_A9
 conseil	A>9APEh
-consent	JZ<I;?a
-conservancy	SLMCXK>
-conservancy charg	SLMCXK>
+consent	JZ<I;?b
+conservancy	RLMCYK>
+conservancy charg	RLMCYK>
 conservatory	TBAAN]<
-conserver	>PaSZAI
+conserver	>OaSZAI
 conservez	6IEIVF]
 conservez ce	=TMKDJ_
 consider	Xa>DLI9
@@ -4675,19 +4673,19 @@ consorcio	ZXE?NE=
 consorzio	eHLE@JD
 consorzio di	eHLE@JD
 consta	mHIA:MB
-constabulary	OUHF@IU
+constabulary	NUHF@IU
 constancia	EaC;a@:
 constaté	RDFGaD<
 constaté le	RDFGaD<
-consular	RKAJS8S
-consular section	X3E4W:a
+consular	QKAJS8S
+consular section	W3E4W;]
 consult	OaKX=J=
 consulta	?8XFVKX
 consultant	@YLVBKO
 consultation	T8@YMAN
 consultation ¤	JIMCaIA
 consultation ⏎	@GMYPKS
-consumer	gDUEGD8
+consumer	hDUEGC8
 consumi	D6FU[DW
 consumo	c7W<OG7
 consumption	bALSIJ<
@@ -4696,16 +4694,16 @@ contact lens	=dDHE?O
 contado	KXKa>IB
 contador	<DC^OFa
 container	ZSA=2@^
-contamo	DSWYGJ>
+contamo	DTWYGJ>
 contant	JO<.dU)
 contanti	M2H=i>0
 contatore	]475;<j
 contatori	=@PJGKb
-conteggio	bGIU5J<
+conteggio	bFIU5J<
 content	KPiQJ?#
 content cover	L=[aSK:
 content ¤	D_?ERIH
-contest	L@KI@H^
+contest	L@KI@G^
 contestation	DDDCeG9
 contester	^B@WRK9
 conti	V?C8C^5
@@ -4724,8 +4722,8 @@ conto al	<FF;RJ[
 conto corrente	;EHTaLA
 conto del	sFA<1E@
 conto della	aHBIRLH
-conto deposito	:<C?>@j
-conto di	>HK@cJR
+conto deposito	:=C?>@j
+conto di	>IK@cJR
 conto entro	<JGf8KC
 conto il	7NSGhI;
 conto ⏎	9E[NXJV
@@ -4734,7 +4732,7 @@ contract .	W^PD9V6
 contract :	S9^T@L>
 contract eindigt	EJjMGM;
 contract ends	;AiIACN
-contract is	<dPAFCK
+contract is	=dPAFCK
 contract loopt	=cOBFK=
 contract no	FV[KEJ>
 contract price	h_<E9=;
@@ -4744,10 +4742,10 @@ contract ⏎	KO[W:C>
 contractor	c>QS;EG
 contraente	KXZF=D:
 contraente :	>ZYHAF@
-contrario	a?]8@HJ
+contrario	a@]8@HJ
 contrario con	J:gMKOI
 contrario se	F<]JKMY
-contrassegno	?[RF=JS
+contrassegno	?ZRF>KS
 contrat	PPX@P<E
 contrat .	QXTJ>L<
 contrat :	QB[GYC,
@@ -4759,13 +4757,13 @@ contrat habitation	AaTB2JQ
 contrat n	@LX[EKC
 contrat qui	JBgOIMA
 contrat sera	aCUG=LG
-contrat ⏎	CYIE^J@
+contrat ⏎	DYIE^J@
 contrato	KaO@->Y
 contrato de	3oO9*AS
 contrato vence	HGaOLOC
 contrato ⏎	MSDZ>JR
 contratto	PYZ;I?D
-contratto di	FaaC5H2
+contratto di	GaaC5I2
 contratto scade	P<ZOTOJ
 contratto si	N/mLAMB
 contratto termina	JAXLaL@
@@ -4774,21 +4772,21 @@ contrattuali	GJaOLOK
 contravention	aDDICEP
 contravention ⏎	cLJKIHG
 contre	VdK5N?0
-contribuente	Z@F]HJ;
+contribuente	[@F]HJ;
 contribute	a:GN:DS
 contributi	I79W8>a
 contributi ⏎	1BJe?FT
-contributie	aEC1V;>
+contributie	aEC1U;>
 contributie van	S?><^G>
 contributie ¤	OZSF?KI
 contribution	S;HOTGQ
 contribution ¤	J=D7W<_
 contributo	W<PPWC6
 contribuyente	[ADPTD4
-contro	MZGX5BD
+contro	M[GX5BC
 control	2YKN_W>
 control room	;GGDgJ=
-controle	Y8;I1=d
+controle	Y8;I2=d
 controllo	YHHGB9X
 contrôle	Oe5C8?J
 contrôle des	;R?CMCY
@@ -4805,12 +4803,12 @@ convocation	PBDHHGa
 convocazione	S;CE?Hd
 cook	IEFHAGa
 cool	>NMDHDa
-coolabah	a>HD:F_
-cooperative	aLM8MM<
-cooperative ⏎	aLM8MM<
+coolabah	[>HD;F_
+cooperative	bLM8MM<
+cooperative ⏎	bLM8MM<
 coopérative	R5KX29U
 copertura	GaTCHO3
-copi	NN7]?MS
+copi	aF4Y7JI
 copia	ONB4aQF
 copia di	bIGP8HG
 copia per	;PKBfI<
@@ -4822,36 +4820,36 @@ copperfield rise	VTVH@EM
 copperline	:CXISLa
 copre	HVJD^F:
 copropriété	l=7C1<U
-copropriété les	aB@?:AV
+copropriété les	aB@?;AV
 copropriété ⏎	hGB7DFQ
-copy	(<C=gMq
+copy	)<C=fMq
 copy .	3<JAeF_
-copy for	6OJ?^J_
-copy of	->WWT<g
+copy for	7OJ?]J_
+copy of	->WWT<f
 copy to	B@MK>Ke
 copy ⏎	<cMHeL5
 cordial	8KXXYJD
 cordial saludo	?OSZYJ6
 cordial ⏎	<BZKRNW
-cordiale	>NWJAMX
-cordiale saluto	>NWJAMX
+cordiale	>NVJAMX
+cordiale saluto	>NVJAMX
 cordialement	B]^G9K<
 cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
 corn	V>XT4XH
-corn exchange	Z7G;=]V
+corn exchange	Z7G;=aU
 corner	DW>N^>D
-coro	S>OWJCM
+coro	S>OWKCM
 corolla	CRALCLa
 corona	jFHC9KB
 corp	QHP?^HG
 corporate	dNH>WB6
 corporation	bIVR=C6
-corporation ⏎	aNZGDJ<
+corporation ⏎	aNZGCJ<
 corre	[6WANJV
-correct	CMT;;Md
+correct	DMT;;Md
 corrente	14aRaIC
-correo	DN_K:W<
+correo	DO_K:W<
 correo de	]A^FGN<
 correo del	=K[KJLP
 corresponde	B>DgJI<
@@ -4862,37 +4860,37 @@ corrispondere	dKIJ<MG
 corsa	5K:9Q?d
 corso	IPYOaB8
 corso :	4_Q@YH9
-corso di	H3Q5h=J
+corso di	H4Q5h=I
 corso finisce	@N^JFNG
 corte	e?;:FFX
 corte a	dMNL;NH
 cortesia	eEIP6FE
 cortile	Q7GG^EO
-corve	@fEA=H>
-corve garage	@fEA=H>
-cosa	EYV>NBN
+corve	?fFA=H>
+corve garage	?fFA=H>
+cosa	EYV?OBN
 cose	;^XIEK=
-cost	gWF@D6L
+cost	fWFAD6L
 cost .	BR@6bQS
 cost :	KdCEKE9
-cost and	VRTKVH<
+cost and	URTKVH<
 cost noth	?VEHEAa
 cost of	R2Ag1PC
 cost you	L[S=TT<
 cost ¤	aHN,M4U
-coste	HRcHGK>
+coste	HRcHHL>
 costi	M9LMTIW
-costituzione	aNDNJON
-costituzione in	aNDNJON
+costituzione	aNENJON
+costituzione in	aNENJON
 costo	;NS>HXY
 costo .	NMHERGa
-costume	n8B:51M
+costume	n8B951M
 così	Y<S?LQT
 cotisation	a3DKYAH
 cotisation :	QFYG=JZ
 cotisation annuelle	dC?HRKD
-cotisation de	]JR9SA:
-cotisation ¤	IOUPSF@
+cotisation de	]JR9SA;
+cotisation ¤	IPUPSF@
 cottag	Z=[ZAU;
 cottage	aL6MMIG
 cottage ⏎	VNBF<LX
@@ -4905,20 +4903,20 @@ could be	]WK>FQE
 could have	K?=EAeH
 could not	.IGM@hW
 could start	8AKECeT
-could you	~I8&(1F
+could you	~H9&(1F
 couldn't	oL=;/@7
 council	U[C7P9Z
-council of	PbIGAJC
+council of	QbIGAJC
 council tax	h?C9N>M
-council ⏎	M[@GO=V
+council ⏎	N[@GO=V
 council's	a]HBIE;
-count	bA?57Ie
+count	cA?57Ie
 counter	a2OJW.H
-counter .	?IDUSEZ
+counter .	?JDUSEZ
 country	RQ:</WX
 county	LT5ET<_
 county council	PSAI8F[
-county court	VAC6KZQ
+county court	VAC6KYQ
 county of	A9LFYHb
 county tax	aMNGGKL
 county treasurer	WJITLI>
@@ -4931,13 +4929,13 @@ coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
 coupée le	SFGB9Gb
 cour	JagB;FE
-cour .	PXKZ;D3
+cour .	QXKZ;D3
 cour :	ZWUF=L7
 cour de	@Rd7K<a
 courant	V9M8LBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
-couronne	bDF8MG>
+couronne	bDF8LG>
 courriel	Q>jLDL<
 courrier	I?LNWLX
 cours	WLQ7;]N
@@ -4947,25 +4945,25 @@ course fee	QEJ<PBW
 court	I<TUX:Q
 court .	_NIX9B@
 court :	]>KDAKS
-court at	^5D>-6f
+court at	]5D>-6f
 court jusqu'au	E;i[BE+
 court of	J?JFTH_
-court on	<9FH?Hl
+court on	=9FH?Hl
 court ⏎	ET5NOAa
 courtesy	>F]>VTO
 courthouse	CFMDIJa
 couvert	U[MD;U:
 couverture	[]CANC4
-cove	Q@K>YFS
+cove	P@K>YFS
 cover	MfT7U6@
 cover .	aBU9V;Q
-cover :	@uC;CB:
+cover :	?uC;CB:
 cover by	L4F5dDK
 cover ends	3sMN"9M
 cover for	]XRCU>"
 cover from	BIDKIHa
 cover has	@KCEhD5
-cover if	b@RE?KA
+cover if	b@RE@KB
 cover is	eFKEVJ2
 cover it	Y=B<ZDQ
 cover on	=aYZKI@
@@ -4976,7 +4974,7 @@ cover the	X8L;HHa
 cover this	:FK=hKF
 cover to	@_UKFI<
 cover until	;SSEdH=
-cover will	>ZQFZK>
+cover will	=ZQFZK>
 cover you	YRL=NBQ
 cover ⏎	QULYCM@
 coverage	;p7IL:;
@@ -4987,29 +4985,29 @@ coûte	]757XVZ
 coûte ¤	^9:7XVP
 cp	bMP8HNO
 cr	5CJb_FE
-cr ⏎	<HK_ZHG
+cr ⏎	<HK_YHG
 cra	P@;]aK=
 crack	[.GXSAV
 crat	=:_A@D[
 cream	_:G9Y9H
-credit	2];S^JH
-credit .	@MGCIUa
+credit	2^;S^JH
+credit .	?MGCJUa
 credit balance	6ILTfKG
 credit card	e<NFGX8
-credit note	>dFC]5*
+credit note	?dFC]5*
 credit of	.hCFR<M
-credit on	21ZaOTJ
-credit to	@*@mY9@
-credit union	SQL(?Pe
+credit on	31ZaOTJ
+credit to	@*@mX9@
+credit union	SPL(?Pe
 credit ¤	O8HSAH[
 credit ⏎	7ZLAf:=
-crediti	QIB?TKW
+crediti	QIB?TKV
 creditnota	6@FmMC<
 credito	92EvA?D
 credito ⏎	:BJaDJ[
 creditore	dJJHEKD
 crema	K?UETYJ
-cres	SAH>[HI
+cres	TAH>[HI
 crest	Q>WY@C[
 crete	rSNG/L@
 crew	K[X4R:K
@@ -5019,10 +5017,10 @@ cross	>K;9pQE
 cross with	FGDAiC<
 crown	YB=/JVY
 crown court	?=HFHCi
-cruis	PGK?=aM
-cruise	Y?T>6eB
-crèche	R7:<^7S
-crèche les	N:=6_=R
+cruis	OGK?=aN
+cruise	X?T>6eB
+crèche	R7:;^7S
+crèche les	N:>6_=S
 crédit	5M8ZMRY
 crédit ⏎	DDJ?QK^
 crédito	A:NYZGP
@@ -5049,7 +5047,7 @@ cuenta el	J,LIdC+
 cuenta que	OHC]RN=
 cuenta ⏎	R54MJGa
 cuento	<8^Z@KP
-cuesta	]_4<6a8
+cuesta	]_4<7a8
 cuesta ¤	_W:?:a>
 cugino	Q7JAZBV
 cui	M_C[;I?
@@ -5065,11 +5063,11 @@ cuota anual	S=cGOF7
 cuota de	r19.LN&
 cuota del	iAY<@J:
 cuota ¤	CRV>]G@
-cuota ⏎	fAFLCKC
-cup	S?FB@F_
+cuota ⏎	eAFLCKC
+cup	S?FB@E_
 cupo	D[^I@LD
-cura	XRKB8G]
-cure	ELDOLMa
+cura	YRKB8G]
+cure	DLDOLMa
 current	D[aP@8H
 current account	+1Ud*=d
 current charg	bMN8LM>
@@ -5084,12 +5082,12 @@ customer	;OPGJgT
 customer :	3ISRO>d
 customer care	7PNb8^>
 customer no	jJOM9O?
-customer reference	2<L^9Ke
+customer reference	2=L^8Kf
 customer service	@<JBIId
-customer your	B_A7N_5
+customer your	C_A7N_5
 customer ⏎	HXI)QMW
 cut off	eH?b.4I
-cycle	:X:We?1
+cycle	;X:We?1
 cylinder	X:IGU?O
 cédula	QOMaCJ<
 código	bBP=1>^
@@ -5097,7 +5095,7 @@ código de	cRFH=LN
 cómo	JCSGcG8
 côté	DPYZ1DR
 cœur	CDUGaKL
-d	IU=<SOY
+d	IV=<SOY
 d .	Pa5J_J:
 d c	R>VLBLa
 d d	KFO@UGX
@@ -5117,46 +5115,46 @@ d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
 d'envoi	XFBC?a=
 d'escompte	lHI>4?B
-d'essai	8WHA:aY
+d'essai	8VHA:aY
 d'expiration	DdKKCK;
 d'habitation	eEI;1EX
 d'habitude	[BRHWL@
 d'hiver	MDf7ISM
-d'hiver ⏎	K:^DQEa
+d'hiver ⏎	K:^DPEa
 d'honorair	Q4@?XUN
-d'ici	e:SU"<a
+d'ici	e;SU"<a
 d'ici au	lFTa"=4
 d'ici le	a+aE"J^
 d'ici là	/O6X8>i
-d'identità	KY9A]FB
+d'identità	H]8?[EB
 d'identité	;O:_>5V
 d'impôt	>DJLIBd
-d'office	-aaEHC:
+d'office	-aaEHC;
 d'office pour	?OcKIH:
 d'un	RWY@NV,
-d'un an	AX]AIT4
+d'un an	AXaAIT4
 d'une	><J=LcT
-d'échéance	gUPG<E/
+d'échéance	gUPH<E/
 d'échéance ⏎	aOSJ=G9
 d'épargne	3H;d@F[
 d'être	=WHAeED
 d'œuvre	[YHDGS8
-da	DMFOa[@
+da	DMFO][@
 da .	[F8PSEW
 da :	3INKdVA
 da a	2MSCa^3
 da euro	BMBAY_<
-da inviare	B@aLF[D
-da ist	GNP^?GQ
+da inviare	B@_LF[D
+da ist	FNP^?GQ
 da lei	9ZNXK?R
 da lunedì	<PeLCME
 da nino	RMRT4=O
 da noi	FV?ZISW
 da pagare	b1LMG?E
-da parte	@a8PYHQ
+da parte	@[8PYHQ
 da sie	OaJW@J<
 da sola	MPVIVG7
-da solo	E]UAOB2
+da solo	D^UAOB2
 da sé	;RcK>L@
 da un	Fb@XOIA
 da versare	X=@NZ?1
@@ -5175,8 +5173,8 @@ dabei .	?ReKFM8
 dach	kIH5AK@
 dad	FTBP^5I
 dadurch	a:CR<KU
-dafür	PTY[,IC
-dag	LRQ9FGV
+dafür	PTY[-IC
+dag	LRQ9FHV
 dag .	BGB=SDc
 dag nadat	dIFMFNJ
 dag om	N8dH:IB
@@ -5190,20 +5188,20 @@ dagteken januari	fHF9JGF
 dagteken ⏎	eLKG?KM
 daher	[]NC<I;
 dahin	fIB<UFG
-dai	CaA8Q=R
+dai	C_A8Q=R
 daily	lcEG77+
 dairy	bBJOE@7
 dak	Q7@I6aR
 dal .	XTWJ>M@
-dal :	aTKI@GN
-dal al	aK?AG0a
+dal :	aSKI@GN
+dal al	aK?AG0[
 dal aprile	CKJDAJa
 dal dicembre	H>ZH]K?
 dal febbraio	5VSWIJT
 dal gennaio	:ZGG=cO
-dal marzo	V^LE67R
-dal suo	7=L6lF;
-dal tuo	<Q]Z?H<
+dal marzo	W^LE67R
+dal suo	8=L6lF;
+dal tuo	<P]Z?H<
 dal ⏎	7WKTPUM
 dale	XK>WBW@
 dalen	FJ>B?Va
@@ -5213,7 +5211,7 @@ dalla	]D_8??T
 dalla notifica	ZVFF@MQ
 dalla scadenza	aITNANL
 dalle	BHF5'Xk
-dalle alle	INF=6;g
+dalle alle	INF=6;f
 dalle ore	I^=H?LZ
 damage	>[MfL@?
 damit	+LS5qQH
@@ -5226,7 +5224,7 @@ dan	haV0"AQ
 dan ?	DaPLHH=
 dan bent	S]SJ>K?
 dan blijft	D1hJDZ@
-dan de	AYMJMa=
+dan de	AYMJMa>
 dan een	Ad>YUI?
 dan gaat	Y]=KGN?
 dan is	PNJL@K^
@@ -5241,8 +5239,8 @@ dan uiterlijk	A5hBBGR
 dan wordt	e<aD:M:
 danach	>]e+E:L
 danach ist	6ZK@aF1
-danach können	RFaKRJ9
-danach nicht	BUBHbL@
+danach können	RF[KRJ9
+danach nicht	BUBHaL@
 danach verlängert	P8LMFL[
 danach verlängerung	G=cOLMH
 danach wird	Y]O?=A9
@@ -5252,7 +5250,7 @@ daniel t	O9JXQGY
 daniel ⏎	WRHILX>
 dank	PO@<TNQ
 dank !	a=X@IB5
-dank .	QPCFSY:
+dank .	RPCFSY:
 dank für	X;BNBN[
 dank u	BXFDaM=
 dank voor	>aEJ>JT
@@ -5262,7 +5260,7 @@ danke .	BGJFcL@
 danke für	DJV6U<]
 danken	SYC9HFZ
 dankend	FC@1k@6
-dankend erhalten	FHC6hB8
+dankend erhalten	GHC6hB8
 dann	Ddd9;W'
 dann noch	aYKKEL>
 dann zu	aONMCON
@@ -5271,19 +5269,19 @@ dans	O=QJPPW
 dans le	V8LQRBS
 dans les	^6KN]P8
 dans votre	GGV<OTT
-dar	WKTH:JT
-daran	b:aG:M=
+dar	WKSH:JT
+daran	a:aG:M=
 darauf	DgFW?J0
 dare	W>EG?K]
 daremo	j<B<=H>
-darf	NS>@YIP
+darf	NR>@YIP
 darin	4FEZiJ@
 dark	8iGF@BN
 darren	>DKHWa@
 darse	J:aIWK;
 darse de	K<^JWK<
-das	R@T_O@F
-das erste	H9cF<HR
+das	Q@T_O@G
+das erste	I9cF<HR
 das geld	]:/cU:8
 das grab	<aBE;LZ
 das guthaben	E?C^IGS
@@ -5307,35 +5305,35 @@ dat er	9>XH[MX
 dat het	aBT>NL@
 dat in	R?VTFLQ
 dat is	PM^JJL?
-dat je	MVJDY<:
+dat je	MWJDY<:
 dat kan	H9Z:LaR
 dat niet	^;aB;HQ
 dat op	];aD:G=
 dat u	aRST>C<
-data	6FD^VOX
-data :	MBXJ-Jb
-data de	fE?A8EU
-data di	CbPCKJ=
+data	6EE^WOX
+data :	MAXJ-Jb
+data de	fF?A8EU
+data di	CaPDKK>
 data ⏎	R9JaGFN
 date .	:WG7caF
 date :	HLGOIDe
 date amount	b7GYDE/
 date and	VKEGG>]
-date by	jCGC>K>
+date by	jCGB>K=
 date d'envoi	iIFHBKA
 date d'expiration	DdKKCK;
 date d'échéance	WYLOEJ@
-date dec	HAK<aF<
+date dec	GBK<bF=
 date december	UaDTNO1
 date description	IHL:TM[
 date detail	LBID=Kc
 date du	AV:UaR;
 date due	iDFA-FT
 date et	=QCKG^O
-date february	XG[H:HW
+date february	XG[G:HW
 date for	mQP1"0U
-date is	DIG49@j
-date issu	;TJ?WFQ
+date is	DJG49@j
+date issu	:TJ?WFQ
 date jan	AEEQaDR
 date january	.VLqY>A
 date june	FGHJ@Mc
@@ -5343,53 +5341,53 @@ date limite	YKa(RI-
 date march	ZRDJ=LR
 date on	WE29PC]
 date to	hCIJAM=
-date transaction	EIMC9Ng
+date transaction	EIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
-dated	9=DEo5^
+dated	9=DEn5^
 dated december	7OFIYJa
-dated february	RPFW>@R
+dated february	SPFW>@R
 dated january	8EM9kGS
 daten	=4EFUdH
 dati	9?O][KQ
 dato	;[S]7DF
-datum	R@KG_8H
+datum	Q@KG_8H
 datum :	?RRK^CM
-datum der	:d?DBKC
+datum der	9d?DBKC
 datum januari	?K>L[MZ
 datum splatnosti	a9<4Y=0
-datum vystavení	q=?8%@7
-datum ⏎	L8@T[FN
+datum vystavení	q=@8%@7
+datum ⏎	L8@TaFN
 dauer	?YD;<<^
 dauerauftrag	Z4B8[?L
 dauert	9ZOCVIO
-daughter	XO<RG5W
+daughter	WO<RH5W
 daughter funeral	fEL@EIC
-davide ⏎	[XN<6DR
+davide ⏎	[WN<6DS
 davon	EZSLYG:
 dawn	V7EHJIe
-day	K]??:Wa
+day	K]?@:Wa
 day .	DOQ[B<a
 day :	HI8]9WQ
 day after	U]JB@<K
 day and	WT;K8NX
-day before	[KN;^98
+day before	ZKN;^98
 day feb	ZAHK<ZP
 day february	V[JIEY7
 day for	TH;/XQM
 day is	aXR45JL
 day january	75NI=Tj
-day march	LKEAN<]
+day march	LKE@N<]
 day notice	V8JMGNa
 day nursery	V[MNCK@
 day of	'a0OXM]
-day to	a9kC"MI
-day will	XXKJ?ET
+day to	a9kB"MI
+day will	YXKJ?ET
 day with	9UP=NIW
-day you	Ba;O>=X
+day you	Ba;P>=X
 day your	QeMJFG4
-day ⏎	V;<60Nb
-days	[JaBHJB
+day ⏎	U;<60Nb
+days	[JaBIJB
 days .	HE_=eSB
 days :	ZWC>EEJ
 days after	UGX@GHT
@@ -5401,20 +5399,20 @@ days for	NAAHIEa
 days from	eNY93P=
 days in	QaaQ6C0
 days late	[@BB@DZ
-days later	LX?V^I8
+days later	KX?V^I8
 days left	>nU>292
-days notice	O0fFMFM
+days notice	N0fFMFM
 days of	RE[PCb,
-days please	eJNAELD
+days please	eIN@ELD
 days prior	Y;aGAL>
 days so	f8IB=?[
 days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	NCLTWQ?
-days ⏎	>LTG_ZC
-dayton	MB]@OCN
+days ¤	OCLTWQ>
+days ⏎	>LTG^ZC
+dayton	NB]@OCN
 dayton oh	a;TKGMZ
-dazu	<?FWTaN
+dazu	<?FWTaM
 daño	8YQa>D<
 dd	PRJY7HR
 de	IX?JNEd
@@ -5434,7 +5432,7 @@ de alquiler	YMG@?J^
 de andere	fD=KQM:
 de ans	X?ACCYV
 de anticipación	NPcH=J7
-de apremio	dHHJCLG
+de apremio	dGHJCLG
 de arrendamiento	?aVKEL9
 de arriendo	BaUIDNB
 de años	MYAE@^F
@@ -5449,31 +5447,31 @@ de bien	fE@V6L>
 de bijdrage	aG]D;L>
 de boer	@TNW>FY
 de boete	LDF>aF>
-de bon	X5?a^92
+de bon	W5?a^92
 de borg	Y]:U>I9
 de bus	IOQ=L<Z
 de c	@JM>aJ[
 de cada	S>@[XL:
 de caisse	EbHGEGC
-de caja	1DE?lJK
+de caja	1EE?lJK
 de caldera	@AaJXKD
 de cargo	4GGX]MT
-de ce	Y:EA6c8
-de cette	gFR?ALI
+de ce	Y:EA6c9
+de cette	gFQ?ALI
 de chf	N?aHRKQ
-de cinco	AaCS:EM
-de clas	a=CGCHZ
+de cinco	BaCS:EM
+de clas	a=DGCHZ
 de classe	=BCGUKb
 de cliente	hHGC>LG
 de cobertura	<aQIOKG
-de cobranza	eGHIDMF
+de cobranza	eGHIDMG
 de cobro	[<CSWG7
 de comedor	IXDaPH3
 de compte	NAD9OH^
 de conducir	CcFEEH=
 de contrato	:VMZSKL
 de contravention	hHFIFF?
-de contributie	];::[E<
+de contributie	];::[E;
 de conveniencia	bZCNBPI
 de copropriété	hGB7DFQ
 de corte	eKFGKL=
@@ -5487,10 +5485,10 @@ de deceso	<SYLaNI
 de dekk	aOOIBM@
 de denuncia	gDJGCKB
 de depósito	AJZ_BK9
-de derde	aJLOFOI
+de derde	aKLOFOI
 de descuento	aKPJCMI
 de deur	=XHMBMZ
-de deurwaarder	aECHSMA
+de deurwaarder	aEDHSMA
 de deux	MGaT;ES
 de devolución	W<<KCIa
 de diciembre	K@JZ^>J
@@ -5498,7 +5496,7 @@ de dos	<@gMUOE
 de douze	FYZMFI>
 de décembre	UCHP]>(
 de días	VWOM*PS
-de e	GW9S/>Z
+de e	GV9S/>Z
 de einddatum	;STMXKE
 de electricidad	4IHEeNV
 de emisión	[=HE@M^
@@ -5539,14 +5537,14 @@ de l'année	[3H6:WZ
 de l'enfant	dGHI@HI
 de l'étude	aGF=UHB
 de la	XBOEK@[
-de laatste	1_=<MAc
+de laatste	1a=<MAc
 de las	P1e>YGF
 de le	JaBY<J>
 de lectura	SYMZ6HO
 de linde	bG;D7>^
 de livraison	95Hg85O
 de lo	YKO9:JX
-de location	8bSICJ<
+de location	8bSJCJ<
 de looptijd	@T]KBM?
 de lopende	HEbNKOF
 de los	Y;P[CMA
@@ -5561,9 +5559,9 @@ de marzo	MFP<I4g
 de mayo	NEa=MBW
 de me	fEFQ6E=
 de mese	LL^L>MF
-de mme	A=EVJEa
+de mme	@=EVJEa
 de moin	Q]NKPN>
-de musique	O:Y97B]
+de musique	P:Y97B]
 de más	^?LT=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
@@ -5579,12 +5577,12 @@ de noé	YRYJHI=
 de nuevo	SYABWE=
 de nuit	OPSO7JV
 de o	a>S@@?<
-de obra	WW:5U5N
+de obra	WW:5U6N
 de octubre	PJJQ<Ka
 de overeenkomst	CZ_HIL<
 de pago	P3HSe>9
 de paie	,BGl.HN
-de paiement	a0AUV@&
+de paiement	a1AUV@&
 de paix	ZKIMVM?
 de passage	EBB<EQb
 de payer	aKLKALG
@@ -5592,7 +5590,7 @@ de penningmeester	^HWJ?LD
 de pension	-:3eD;[
 de permanencia	?THVNKV
 de personn	cEDEBVE
-de piano	XJ<8H?V
+de piano	XJ<8H?U
 de plein	GaKFOK=
 de plus	=5aO<aP
 de poli	fLBJBMB
@@ -5602,7 +5600,7 @@ de premie	WRH@FGQ
 de prij	QVNKYE7
 de printemp	BYZ><CK
 de propietario	V;N;TCT
-de prueba	DIT<W]/
+de prueba	EIT<W]/
 de prélèvement	Q?O>ZH?
 de que	gCHFLCB
 de quoi	QAJE@Ha
@@ -5611,14 +5609,14 @@ de rechter	aJIX8L;
 de reconduction	9[HI^J8
 de reken	Y8GTWG2
 de relance	cNMMHME
-de renovación	>GdJCLB
+de renovación	>HdJCLB
 de rente	9ZL><CY
 de reserva	X@H@PFS
 de retard	rIE@5ID
 de retraite	;>Em6D8
 de règlement	ZED:WH>
 de régler	aOOLDNM
-de régularisation	@LLdDNE
+de régularisation	ALLdDNE
 de résiliation	>EkAUE'
 de rôle	bKKFDKF
 de saint	GTE7^@S
@@ -5649,8 +5647,8 @@ de séjour	>fKRVC+
 de série	FaSKGHG
 de taxe	dIG=JK:
 de todo	aMKIFNE
-de trabajo	Em8EFJ4
-de transport	BaAEEGK
+de trabajo	Em8FFJ4
+de transport	AaAEEGK
 de tres	OCaNONF
 de troi	U@a]@B5
 de tu	<ZRDZT9
@@ -5662,9 +5660,9 @@ de usted	W:MRTNP
 de vacacion	O=W>aCJ
 de validité	HaHKIKC
 de vehículo	DZWW?EA
-de vencimiento	XZG9JE7
+de vencimiento	XZH9JE7
 de vente	SEJT?JU
-de verano	D@NKYVU
+de verano	C@NKYVU
 de versement	STS<aJ7
 de verser	lAFC6I=
 de verzeker	AS[E=KU
@@ -5683,37 +5681,37 @@ de witte	>KVKZJK
 de y	AXE:[RR
 de ¤	Q5XSVZ,
 de ⏎	JWGZP?E
-dead	Vf;5F:=
+dead	Wf;5F:=
 deadline	=#S%a]V
-deadline :	M8M;1W[
-deal	+VAL"v@
+deadline :	M8M<1W[
+deal	+UAL"v@
 dealer	8ZJ@6H[
 dear	M^@SEYF
 dear callum	W7F3eCN
 dear customer	L_O%LZC
 dear declan	^WDC9DK
-dear dr	9V[h:E>
+dear dr	8V[h:E>
 dear famili	V5@AD@a
 dear friend	]?=5TaA
 dear margaret	aFHNQD5
-dear mdm	ETJU9?Z
+dear mdm	DTKU9?Z
 dear member	a4SC_;C
 dear miss	+R/_LIa
 dear mr	Ko;MH;K
 dear mrs	C^YaZ02
 dear ms	Da:QS2O
 dear neighbour	X/C87lB
-dear noreen	dN@DCDK
+dear noreen	cO@DCDK
 dear oluwaseun	a@FCHPR
 dear owner	ORO;dF8
-dear parent	]>MPV4F
+dear parent	^>MOV4F
 dear policyholder	V?LUTNH
-dear reader	+TY;ZLG
+dear reader	,TY;ZLG
 dear resident	I;GQDXa
 dear sir	R<UJ8c>
 dear tenant	~BG7+>I
 deb	GH[EaG5
-debe	aCS;CTM
+debe	aCS<CTM
 debe ¤	aEG:;CT
 deberá	b[O<AI5
 debit	(FN"~9:
@@ -5724,44 +5722,44 @@ debit credit	PIH>aOM
 debit date	>HNBiN?
 debit for	9FW;]LW
 debit from	>>K>lJ9
-debit is	QCRCYH>
+debit is	QDRCYH>
 debit of	i7J<HC=
 debit on	<NM4m@8
 debit order	'<W<xD3
-debit so	LOCEaL4
+debit so	LOBEaL4
 debit the	:US=gL8
 debit ⏎	'O]Uf:7
-debito	cW2-L?H
+debito	cW2.L?H
 debt	~><+F0"
-dec	T-5T^IR
+dec	S-5T^IS
 dec .	O24aZ+V
-dec :	F9J2X;d
-dec ?	lEK?;=?
-dec and	D7I5fY6
+dec :	F9J2W;d
+dec ?	lEK?;=>
+dec and	D7I5gY6
 dec dec	C=AYaAI
-dec is	[EM<ZB7
+dec is	[DM<ZB7
 dec to	T?C5a5O
-dec ¤	c7@7Y5"
-dec ⏎	GJ:XIYK
+dec ¤	c7@7Z5"
+dec ⏎	FJ:YJYK
 deccan	PWE9?D^
-deceas	K=Kb?EE
+deceas	K=Ka?EE
 december	T;9]IK^
 december !	N?CP9Ra
 december .	^.7hFLG
-december :	T%>@_5R
+december :	U%>@_5R
 december ;	h=DQ6A@
 december ?	lDJ<8><
-december and	b'LKIQR
-december at	5JMYEO]
+december and	a'LKIQR
+december at	5JMYEOa
 december bij	;E[D=A[
-december december	HEI[7Da
+december december	GEI[7Da
 december en	aICLIOI
 december for	ZDII4[U
-december has	BCI?eNU
-december in	R<F6R=a
+december has	CCI?eNU
+december in	R<F6R>a
 december is	><DPaG]
 december or	=7Af<8]
-december so	p/KFH3+
+december so	q/KFH3+
 december t	K<Kc:B;
 december to	@KGa@EX
 december tot	ADHEeHC
@@ -5780,32 +5778,32 @@ declan ⏎	YXVF:JE
 declar	QHJW=DP
 declaración	G2UUOBW
 declaración de	?4W@XI]
-declaration	EaKCDJP
-declin	iLG;5V<
-decorrenza	FdWQ5D1
-decorrenza :	=aUKIJB
+declaration	DaKCDJP
+declin	iLG<5V<
+decorrenza	FcWQ5E1
+decorrenza :	=aUKIKB
 decorrenza ⏎	SWHU=J<
 decorso	c[DJAN:
 decreto	YIGI?MV
 decreto ingiuntivo	dJIMANG
 deduct	0;SLa>c
 deduct ⏎	EBKHALc
-deductible	Ad@aFF7
+deductible	Ad@aEF7
 deductible ¤	<fB[>M;
-deduction	:1Qba:C
+deduction	;1Qba:C
 deduction ⏎	H?FPTFU
 deed	J1B8_<g
 deed ⏎	;:NHAGm
 deel	Q8TVU<5
-default	w=B:5E6
+default	w=B:4E6
 defaulter	h;JACK:
 defendant	Y9GIU@Q
-defendant :	W?I?PHV
+defendant :	V?I?QHV
 definitieve	]HQO=KD
 definitieve bereken	aJLJALE
 defunto	^TGE>H@
-defunto :	aVIFAH@
-degli	A3N=3An
+defunto :	[VIFAH@
+degli	A3N=3Bn
 degree	M>LHHGd
 dei	DH9QP3g
 dei mille	]LQC8FU
@@ -5820,9 +5818,9 @@ deje	PZXD>IB
 dekk	R[TF:H<
 del	CLC[JGa
 del %	vCR:A@1
-del .	Z+UaC6G
+del .	[+UaC6G
 del :	VXX=MG<
-del al	TM=l/P=
+del al	TM=l/P<
 del ascensor	L;Q<bJF
 del borgo	WO<W7CP
 del campo	aRMJ;I?
@@ -5831,11 +5829,11 @@ del club	TRYKDL@
 del colle	F@E]A=_
 del condominio	TDD8]E<
 del contratto	P?]KOKE
-del de	F=OG:aa
+del de	G=OG:aa
 del dicembre	AEQOc>J
-del edificio	bESN;OF
+del edificio	bFSN;OF
 del febbraio	<ND>L^[
-del gennaio	#HFYjOG
+del gennaio	%GFYjOG
 del litoral	R^@O4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
@@ -5845,8 +5843,8 @@ del periodo	_<WHHMN
 del presente	VeADGJ6
 del puerto	_JUR3;6
 del río	L<QESHa
-del servicio	W<TE@J]
-del suo	NcCA2HT
+del servicio	W<TE@Ja
+del suo	NcBA2HT
 del sur	C4Lg*9a
 del trimestre	@ICCfMC
 del valle	]IV>GIH
@@ -5854,10 +5852,10 @@ del vencimiento	MAcOIOJ
 del º	XJHEPY7
 del ⏎	@S5]XID
 delacroix	I^TTLG:
-delay	1>GhKb3
+delay	2>GhKb3
 delcourt	A^JE_K<
 delen	[5KaC>0
-delen :	nDG99IA
+delen :	nEG99IA
 delen aan	BEIe:GC
 delet	<dA==a5
 delet .	Df;G@V@
@@ -5868,20 +5866,20 @@ delinquent	v4<4263
 delinquent after	q4<:875
 delinquent if	aNMFKLK
 deliver	@4SEjUC
-deliver on	ZBG2[8a
+deliver on	ZBG2[8[
 deliver to	>9QSaOU
-deliver ⏎	XNGU9X9
+deliver ⏎	XNGU8X9
 deliveri	?ARKEbI
-delivery	I?4IUWS
-delivery .	@KB=N=b
+delivery	I?5IUWS
+delivery .	@KB=N>b
 delivery note	?DUg9F=
-delivery ⏎	Y>?8]9O
+delivery ⏎	X>?8]9O
 dell'art	]KAK@NY
 dell'art .	]KAK@NY
 dell'infanzia	S?=TCE_
 della	SWKFC9Z
 della fattura	lEDB8LF
-della polizza	U=TE;I[
+della polizza	U=TE;J[
 della presente	kFNJ8MD
 della scadenza	9QaKWK=
 della sua	ZOGNI9V
@@ -5904,7 +5902,7 @@ demand ⏎	n=GC<J=
 demanda	Ia?ICNR
 demande	XW76QMO
 demande de	WX3?HDS
-demander	9TKa1AX
+demander	:TKa1AX
 demander .	AFMT;Ga
 demandez	Vb?F=[7
 demandé	5@G7aXa
@@ -5916,10 +5914,10 @@ demirel ⏎	G^KTBM>
 den	QPHLV8O
 den .	KNXZQC:
 den antrag	4a4BCFX
-den beitrag	nGS@3KH
-den betrag	aKRSH6'
+den beitrag	oGS@3KH
+den betrag	aKRSI6&
 den eingang	GR@C]M:
-den ferien	NPI>MHX
+den ferien	NQI>MHX
 den jahresbeitrag	O@=HaG?
 den neuen	<Za@B<0
 den platz	LXVIAK;
@@ -5933,14 +5931,14 @@ denn	?U_W2DF
 dent	]8@4ZIF
 dent .	b@G=OL:
 dentaire	gHG>BIA
-dental	j7D3J4T
+dental	i7D3J4T
 dental plan	QWI@IET
 dental ⏎	@9QAYH^
 dentistico	]KWBIE=
 dentistry	fKLH5OQ
 dentro de	a5OSEKM
-denuncia	cBaP;H9
-depart	@JLG][:
+denuncia	cBaO;H9
+depart	@JKG][:
 departamento	LBKWZG7
 departamento de	PDM@]I@
 department	GS=aHNN
@@ -5949,20 +5947,20 @@ department ⏎	@VJEVYI
 departure	29I:Q@h
 departure .	;DL?eFJ
 deportivo	bYECFF>
-deposit	d><t7E1
+deposit	d><u6E1
 deposit advice	;[?ODFR
 deposit are	4=Z?@[c
-deposit by	HAEh>;8
+deposit by	GAEh>;8
 deposit date	8ZHiFK4
-deposit held	?UCW=FT
+deposit held	?VCW=FT
 deposit is	7EFR_a9
 deposit of	aDCBaT.
 deposit on	69KOiC4
 deposit paid	IXDTJ<R
-deposit receiv	uHN?3D8
+deposit receiv	uHN?3E8
 deposit to	JCKg?C:
-deposit ¤	{E?T/."
-deposit ⏎	b:IR=GV
+deposit ¤	{F?T//"
+deposit ⏎	b:IQ=GV
 deposito	/YKY2Na
 deposito ⏎	=<SBABe
 depot	B7T8KMf
@@ -5971,23 +5969,22 @@ dept .	e7BD>[I
 depto	=cKHQJ3
 depui	BAMQGFd
 depui le	F2CNK:k
-depósito	3MXW=>^
-depósito a	8;[>8@h
-der	P:ILD<p
+depósito	3MXW=?^
+depósito a	8;Z>8@h
+der	S9IKB<n
 der .	Q,^OI>V
 der app	9GXF>D^
-der beitrag	^6D;QCW
-der bescheid	aBFRILC
+der beitrag	]6D;QCW
 der betrag	XEMGaA%
 der jahresbeitrag	[>>;aB8
-der kassenwart	aA?@VJ7
+der kassenwart	aB?@VJ7
 der laufzeit	U=MKS[>
 der letzte	IN[LFM@
 der neue	@JDJFKc
 der plas	=Z?98d:
 der rechnung	_HDFOL9
-der rest	lFC?@G:
-der rückseite	_NHKHM@
+der rest	lFC@@H:
+der rückseite	^NHKHM@
 der stadt	aRZJEK;
 der theke	iU>ABE1
 der unterricht	QQW@=DQ
@@ -6007,17 +6004,17 @@ derrama	d:<5Y>=
 derrama del	PA@BdH1
 derrama para	lGJB@C;
 dertig	NEdNEO@
-dertig dagen	OFaNFOC
-derzeit	ZUSR>L5
-derzeit bis	^>XLGM;
+dertig dagen	OFaNGOC
+derzeit	YUSR>L5
+derzeit bis	]>XLGM;
 des	GGCJFEo
 des .	ST=>8I^
 des condition	HIaOKOH
-des deux	=ONJbEP
+des deux	=OOJbEP
 des eaux	O=DZL@Q
 des frai	VFG7TZ7
 des fête	;>^HDFU
-des hall	[VA=HDL
+des hall	aVA=HDL
 des impôt	WBD;WD?
 des intérêt	iGN7FFC
 des lieux	DaA_CI?
@@ -6030,35 +6027,35 @@ des troi	FPXRG>P
 des érabl	SSF>LFW
 descanso	6;UcGEO
 descontará	AGB@gH?
-description	<1L:<Tv
+description	=1L:<Tv
 description amount	OKN@>N]
 description charg	OHLS[N5
-description charge	_LLK<OT
+description charge	_LLK<OS
 descrizione	ZADX4IS
-descuento	U5RXLZ7
+descuento	U5RXLY7
 descuento de	K4Y?K^@
-desde	H[G>9K]
+desde	HaG>9K]
 desde la	[OQE8LX
 desde las	?jDE:B;
 desde ⏎	<XPBBW;
 desea	<aTIXJ2
 desert	@WLHWKT
 deshalb	ZdHO4H8
-deshkar	NA<aW5M
+deshkar	NA=aW5M
 deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
 desidera	M_EAZH8
-design	P_UHDV7
+design	P_UHCV7
 desistir	A7WJDY_
-desk	[mNIH5&
+desk	[mNHH5&
 desk .	?Z?a_@@
 desk by	SUX:3NV
-desk or	IaQJ=ME
+desk or	IaRJ>ME
 desk ⏎	X3=]YM@
 desmond	DRKSaC<
 despué	JfSN&HF
-despué de	d_FC1J8
+despué de	e_FC1J8
 dessou	dOQE9WA
 dessou .	_YKN@NG
 dessu	RPHZSF2
@@ -6066,21 +6063,21 @@ dessu .	VFUKSL?
 destinatario	S6AY0A]
 destinatario :	O;D_7ET
 destination	CcIICLA
-destino	;d@<[EA
-destroy	?HHDPHa
+destino	:d@<[EA
+destroy	@HHDPHa
 detach	lJJG?N<
-detach and	hLKKEOA
+detach and	hLKKDOA
 detail	TPDC4dL
 detail are	cOR=RBB
 detail ⏎	HHNAINa
 detalle	LaIB:I:
 detto	>2lGXE5
-deuda	f8:<UGE
+deuda	f8:<VGE
 deuda es	eNJH@MG
 deur	JVRH:FV
-deurwaarder	a@AFPMQ
-deutsch	LGW>;?Z
-deutschland	<^OGZU;
+deurwaarder	a@AGPMQ
+deutsch	KGW>;?Z
+deutschland	<^OGYU;
 deux ans	DaEV1PT
 deux fois	Q?DSIA[
 deux jour	C;^L^NE
@@ -6092,15 +6089,15 @@ deve fare	98SF^YM
 devengado	;MM[;FR
 devengado ⏎	>AJZ<GU
 devez	W<P6VFS
-devi	16,ES~'
+devi	15,ES~(
 devi d	=ADEBdI
-devi fare	?7CaaX@
+devi fare	?6CaaX@
 devi ⏎	55@=<o4
 devic	KXa:FL5
 devic ⏎	KHbGL6=
-device	ROZPK;O
+device	ROZPJ;O
 devient	G=gFE?D
-devo	V[GEMH;
+devo	V[GELH;
 devolucion	9>TTdI=
 devolución	C29k;:P
 devolución de	.DCoK@8
@@ -6109,8 +6106,8 @@ devolvemo	4DJi>PA
 devolver	*6WaA=^
 devolveremo	4XHj?H;
 devon	HOW]?I=
-devuelta	cC;H1Fa
-devuelto	k4BB;D[
+devuelta	cC;H1Ga
+devuelto	k4BB;DZ
 devuelto .	YFD?ILa
 devuelto el	jD>HGME
 devuelto por	iJIA9MI
@@ -6128,40 +6125,40 @@ dezember ¤	f<EO*BB
 dezember ⏎	?aKF_6F
 dhr	9FYaK>R
 dhr .	;IacR@A
-di	O_>NI5Y
-di .	6S899aa
+di	O_=NI5Y
+di .	6R89:aa
 di almeno	?Q]NINH
 di anno	Z=_NBND
 di anticipo	I<lLCMH
 di aver	<aDDYKE
 di bonifica	eHLE@JD
-di borgo	LRVE=JV
+di borgo	LQVE=JV
 di cortesia	bIGP8HG
 di credito	.=@lQF:
 di dicembre	LRF7X@M
 di disdetta	;aUJBL9
-di due	ITcMEO:
-di emissione	aFLMJOK
-di euro	a_=VD9(
+di due	IUcMEO:
+di emissione	aGLMJOK
+di euro	a^=VD9(
 di fr	JKbJHN:
 di garanzia	Cm?=5@5
-di gennaio	9K9Sa?S
+di gennaio	9J9Sa?S
 di giorni	AFhXKL;
 di manutenzione	CNfJGJ?
 di mesi	PTUD4HR
 di musica	<DYD]GO
-di noleggio	D=YFFJZ
+di noleggio	D>YFFJZ
 di non	I<]WUND
 di pagamento	a9?5aF;
-di pagare	aDUCRK=
+di pagare	aDUCSK=
 di ritardo	aBH]4F=
 di saldare	bLMGCMI
-di san	Q<@BRB]
-di scadenza	PaJEGK>
+di san	Q;@BRB]
+di scadenza	P_JEGK>
 di sicurezza	<S^LXL?
 di spese	dIUC?NA
-di tre	HUKaDI?
-di treviso	YCSDUL@
+di tre	HTKaDI?
+di treviso	YCTDUL?
 di versamento	Z=[EOIA
 di via	G^O>5ER
 di ¤	VKEPQX-
@@ -6169,7 +6166,7 @@ dia	Y>;_0CL
 diagnosi	EBONGNe
 dial	<R?]5<T
 dial to	CI?^;:X
-diallo	BS=d.>W
+diallo	BS=c.>W
 diallo ⏎	RaAS7E;
 diary	JGQAa<K
 diary ⏎	>[RJGIX
@@ -6179,7 +6176,7 @@ dic ⏎	aM8IGCT
 dica	/WXC=?O
 dice	MGc@OP*
 dice nada	LPaC@A5
-dicembre	XH;EW9X
+dicembre	XH;EW:X
 dicembre .	X=KOYDI
 dicembre :	j+<<3B^
 dicembre e	S[D;LJW
@@ -6189,9 +6186,9 @@ dich	a3a75;Y
 dichiarazione	L@DU]J;
 dicho	VOSRFM@
 dicht	@5<6:4r
-diciamo	?[LILXE
+diciamo	>[LILXE
 diciembre	a:ATT<R
-diciembre .	eHJ3AAX
+diciembre .	eHJ3@AX
 diciembre al	M@ROSHU
 diciembre se	?BZ?^GO
 diciembre y	C8>caFI
@@ -6214,27 +6211,27 @@ die frist	Z?@QYL@
 die garage	[@VD[C3
 die gebühr	T>M2S^G
 die hauptversammlung	GDJZUI@
-die karte	DZ<;X>P
+die karte	CZ<;Y>P
 die kaution	P?Q]?ME
 die kündigung	d?PGNID
-die letzte	?]>FZJP
+die letzte	@]>FZJP
 die lieferung	V<<;Kb=
 die mahnung	;JIHhOF
 die miete	U3R@^IK
 die mitgliedschaft	:9iHVJ:
-die nachzahlung	[GHX=G?
+die nachzahlung	ZHIY>H@
 die nebenkosten	UI9]HJL
 die neue	<1YCbV@
 die nächste	?HaVIFK
 die rechnung	78X4_@e
 die sache	dIIHGNG
-die schlichtungsstelle	HG9LeOI
+die schlichtungsstelle	IG9LeOI
 die sie	^NMS=F6
 die tijd	C_UJDI:
 die u	K??SaL?
-die uhr	BURJYK8
+die uhr	CURJYK8
 die van	e=SDIJ?
-die verlängerung	<PaLHGC
+die verlängerung	=PaLHGC
 die warteliste	BaQLFN:
 die wir	<WIHaLE
 die wohnung	:TDaICX
@@ -6245,18 +6242,18 @@ dieci	RN9U]ED
 dieci anni	NZ@[PI9
 dieci giorni	]GDH<MW
 died	Q<GKGYT
-diefstal	OTaI?K=
+diefstal	PTaI?K>
 dienst	<^HaE7T
 dienstag	MKG2FP_
 dienstag .	R-E:<Tc
 dient	KSU7FZO
 dierenkliniek	dHPA=HA
-dies	S[G3Ja4
+dies	SaG4Ja4
 dies angebot	5DGHAjQ
 dies schreiben	h7HBOHI
 diese	J>GOW9W
 diese rechnung	ZFC<]K4
-diesem	Cd@TTJ5
+diesem	Dd@TTJ5
 diesem schreiben	[TPN@OL
 diesem tag	DaKG>FB
 diesen	HQ@L]W1
@@ -6269,7 +6266,7 @@ difference	^4F^=::
 difference ¤	NFFaDC:
 difficile	PF?L_K?
 difficult	TDIFH_=
-diffida	bDHFPLC
+diffida	bDIFPLC
 diffida ad	bJGKFNJ
 diga	A=dAEAL
 digital	DZIF1ZV
@@ -6284,13 +6281,13 @@ dinsdag januari	M4NBM@c
 dios	AS?N[DT
 dipendente	<CIU@Ia
 diploma	T[EL9=L
-dir	H,XhG=>
+dir	G,XhG=>
 dire	O[a82>(
 dirección	]Z4QG@P
 dirección de	]W=BUIB
 direct	0=RI~>@
 direct debit	8FT0{A;
-direct deposit	4CKr7F@
+direct deposit	4CKr8F@
 direct ⏎	9<G^@Jb
 directie	R=[KXM?
 direction	TEHPB@[
@@ -6298,24 +6295,25 @@ direction des	bJKP9G9
 directiva	C?TMTNV
 directly	;FNa^C>
 director	BFQVM=a
-director ⏎	NOV?[G?
+director ⏎	NOU?[G?
 direkt	<AK9lG;
 diretto	O;A>^IC
 direzione	O:P_<IL
-diritti	;aQ_;JD
-diritto	U1MbIC5
+diritti	8eL]3GA
+diritti euro	BaIE>KI
+diritto	U1MbJC5
 dirk	E?XKSMZ
 disabl	>bBaEC1
-disagree	Q<EH?Ba
+disagree	Q=EH?Ba
 disappear	>H@=.Yb
 disattiva	>-rEB;>
 disc	WT98a;;
 discharg	V9H7]CS
 discharge	X-@T1>d
-disclosure	8WX_=IL
+disclosure	9WX_=IL
 disconnect	P[P>]<4
-disconnection	oFIB3D:
-disconnection notice	gKMF:H?
+disconnection	oFIB3D9
+disconnection notice	hJMF:H?
 discount	O_JJLP7
 discount ¤	MCKC^J?
 disdetta	TEc;??N
@@ -6326,18 +6324,18 @@ disdetta con	Q;HOJN]
 disdetta da	G;gNINI
 disdetta del	W]?B0K]
 disdetta entro	9<nH:JB
-disdetta giorni	IHiPMM?
+disdetta giorni	JHiPMM?
 disdetta è	?67EnMA
 disdetto	[ARL@LA
 dish	T=aIJAS
 dishwasher	=_H?G^6
 display	@cJEVHB
-dispone	R@TKBKX
+dispone	S@TKBKX
 dispone de	L@UKFLY
 disponibile	<Ma]TF>
 disponible	LHUW@Z6
 disposez	aJSE=MJ
-disposizione	=YKN<DX
+disposizione	=YJN<DX
 dispute	ZO@EZI;
 disregard	.6G5uDJ
 disregard the	2FMCpK9
@@ -6346,10 +6344,10 @@ distinti	UHRC[K5
 distinti saluti	UHRC[K5
 distribuidora	F?<ZDKa
 distribution	I>ZQJJU
-district	NEPJF8a
+district	NEQJF8a
 district ⏎	a9BK8DV
-distrital	^JEDMJ>
-distrital de	^JEDMJ>
+distrital	^JEDMJ=
+distrital de	^JEDMJ=
 dit	]NIMKE=
 dit bedrag	bT;S<BE
 dit graag	jIK>9LD
@@ -6359,17 +6357,17 @@ dite	,6hKIS^
 dite le	BJ]USF=
 ditta	L?KF@Jb
 diventa	<=dCEAU
-diversion	A@HGFGf
+diversion	A@HGFGe
 dividend	(0Rw0=N
 dividend of	6>ZgBJF
 dividend ⏎	BBKaEG@
 dix ans	L@YYWG;
-dix jour	N[EH;UQ
+dix jour	N[EH;UP
 dk	[Y>KIKE
 dl	3RD?7Df
 dl ⏎	=9FC;Fj
 dlamini	V;XPVEI
-dlamini ⏎	aEaJ]I3
+dlamini ⏎	[DaJ]H3
 dni	.aBP.<^
 dni .	>RPCAH^
 do	KCU1jHP
@@ -6377,10 +6375,10 @@ do .	C*UG];b
 do :	X=^;TE;
 do a	?:WPXLR
 do anyth	;0GVaB_
-do bis	XVIWDK;
+do bis	XWIWDK;
 do it	a]H6MN@
 do not	(6O@tdP
-do noth	#cfKK5@
+do noth	%cfKK6@
 do so	aOYH-M8
 do that	A[Y]=E3
 do the	GaM<K6T
@@ -6390,7 +6388,7 @@ do ⏎	N;=7e<:
 dob	FD;2M@k
 dob :	?EJHEKe
 dob ⏎	MJA6QA^
-doble	REG@NIX
+doble	SEG@NIX
 doc	UKH?ZBC
 doce	?MeW:L<
 doce mese	<6lYFNB
@@ -6398,41 +6396,41 @@ doch	IbY:NC7
 dock	KDMNU;[
 doctor	=X:EH6e
 doctor's	C_KA?JU
-document	J67KV3i
-document .	;>@9IIi
-documento	7[<CZ/a
+document	J77KV3i
+document .	:>@9IIi
+documento	8Z<C[/a
 documento di	:9X[7AZ
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
 doe	G?e?V=>
-doe dat	B;hJ@KE
+doe dat	C;hJ@KE
 doe je	GLYCY@;
 doen	4DGPe=X
 doen .	'=<Z_Ab
 doen we	PS>AWHR
 does	XaHY7AB
-does not	EaF^CAI
+does not	EaF^CAJ
 doesn't	Z<FNR5[
 doesn't suit	@=VICFe
 doet	SFd<A@K
 doet u	WFa>4BJ
 dog	NV9FTTH
-dog :	<PLJ[J@
+dog :	=PLJZJ@
 dog licence	VQ<HZB8
-dogs	KVI<Oa@
+dogs	KUI<Oa@
 doing	9CYBaNV
 dois	UGFW9?F
-doit	WE_;CYA
+doit	WD_;CYA
 doit nous	a5fA4P2
 doit être	Q5SGJ]O
 doivent	ZGD>Q[:
 dollar	1O>2Kl<
 dolor	JSP?QGW
 dom	?:TDDBe
-domain	MYI=PUA
+domain	MYI=OUA
 domain name	DTXI>^8
 domanda	K^5;7A^
-domenica	OBW5>VW
+domenica	OAW5>VW
 domenica gennaio	RIV:DYH
 domestic	YhIB;I1
 domestica	F@C@aIV
@@ -6443,14 +6441,14 @@ domiciliación bancaria	=@]DcJ>
 domiciliado	:aC8iE4
 domiciliado en	3]HFbHF
 domiciliation	T:V9WH<
-domiciliazione	RAJ@WHH
+domiciliazione	RAK@WHH
 domicilio	PaTU5HC
 domiciliër	DF^<RFV
 domingo	(Uc<6SO
-domingo de	7TVF=>[
+domingo de	7TVF=>Z
 dominio	V@cC2GL
-don	aTE;JJL
-don't	FM^VK/S
+don	aRE<JJL
+don't	GM^VK/S
 don't .	R@ZMFNZ
 don't be	[?VF>KU
 don't have	M?T^TLC
@@ -6462,18 +6460,18 @@ don't pay	FV@9PRX
 don't reply	L>aOSF:
 don't want	@.]DOJ_
 donateur	4>D@kFQ
-donati	MTB?]H:
-donati ⏎	DZKDaL>
+donati	MSB?]H;
+donati ⏎	DYKDaL?
 donation	37F:S;j
 donc	FM*Kq:K
 donc pas	:O<EdJS
 donderdag	S/T:@:g
 donderdag januari	55NBRCh
 done	TY0DX/M
-done !	O4BaZ;<
-done .	PI<9_=P
+done !	N4BaZ;<
+done .	QI<9_=P
 done on	4q=<S?/
-done ⏎	i=G=<CT
+done ⏎	i=G==CT
 donne	<^BB[CR
 donner	W[S>6E5
 donnerstag	?GUCQHZ
@@ -6491,9 +6489,9 @@ door uw	fJHEBJI
 door voor	@IfKIE=
 door ⏎	<FK1_OZ
 doorgaan	S[QNEM?
-doorlopende	IXLCY@9
+doorlopende	IXLDZ@9
 doos	E8Ua<WC
-dopo	RVX>M7F
+dopo	RVX>N7F
 dopo il	CIaJSKD
 dopo non	?aOLCEB
 doreen	^=Z^@I9
@@ -6505,21 +6503,21 @@ dos años	F;TEaIW
 dos días	H>YMHMY
 dos mese	[*TFWVB
 dos vece	Q>CZOH>
-dose	>7>74=w
+dose	=7>74=w
 dossier	D>3E_ZW
 dossier .	M>?>ZEW
 dossier :	JGE9bB?
 dossier ⏎	KIK^TD1
 dot	THWZ>C7
 dott	_]O;>A=
-dott .	OYXIBL?
+dott .	PXXJBL?
 dott ssa	_YG=CBD
 double	E:KIScE
 douze mois	D_ULAS4
 dove	KLNCa?E
 dovrà	aWNHEK@
-dovuta	bFXD<M=
-dovuto	H0LJeNJ
+dovuta	bGXD<M=
+dovuto	G0LJeNJ
 dovuto .	;:BGdIU
 down	aXH#PN:
 down .	Ji:;VK+
@@ -6532,22 +6530,22 @@ dozen	).WLQhF
 doña	9@2*RVk
 dpto	TV>YHF:
 dpto .	TV>YHF:
-dr	TEDT:1e
+dr	UEDT:1e
 dr .	WLKU85W
 dr ⏎	EaLLOLJ
-dra	aQNELG>
-dra .	aQNELG>
+dra	aRNELG>
+dra .	aRNELG>
 drachten	QORK<KX
 draft	O3JMZ7Q
 drain	WCI8E>b
 drama	a;_CKC6
 dran	[[J>MG7
-drauf	bYFI;K8
-draw	DF8h.h+
+drauf	aZFI;K8
+draw	EF8h.h+
 draw is	YWIVCA:
 draw ⏎	O<F^@a;
 drawing	?QUF]?A
-drawn	g.ZU)a)
+drawn	g.ZU)a(
 drei	R>aRFQ9
 drei jahre	ZLRXVJ1
 drei monate	T=WDUFD
@@ -6558,17 +6556,17 @@ drei teilen	WCCZ8E9
 dres	R:;?S4c
 drie	PaUCFN>
 drie jaar	GcOJRK:
-drie keer	^EI=SJG
+drie keer	^EI=SKG
 drie maanden	J]N<@BP
 drie termijnen	eHG7CDC
 drill	=]K?>ZP
 drink	HMES2aJ
 dritte	]CP@AMX
 driv	2w0G=P7
-driv licence	Cr<EDC.
+driv licence	Br<EDC.
 drive	CUN@9SY
-driver	QF8^O7P
-driver :	_EGa7?M
+driver	PF8^O7P
+driver :	_EGa6?M
 driver's	AnEIBE7
 droit	E[LWBT@
 droit .	@EKY]LE
@@ -6577,7 +6575,7 @@ droit à	PMO?NCX
 drop	[B?ST#Z
 drop in	aLFA;DU
 drop it	eBQI:=M
-drop off	HW=>[9U
+drop off	HW>?[9U
 dropp	a1C9^:G
 drukkerij	E<O<]CU
 drum	B2e]T6S
@@ -6605,55 +6603,55 @@ du littoral	B>6XXU[
 du locataire	DOcNJNE
 du lundi	@KYSRIS
 du mars	OSPOYO=
-du mois	S>U<[LS
+du mois	S=U<[LS
 du moulin	_DEPF9H
 du novembre	LBP[WF7
 du parc	M=K9aBO
 du ponant	GZJY5ES
 du pont	ODE8_MG
 du port	R[;F6E[
-du premier	X<=AaHT
+du premier	X<=A[HT
 du rhône	6@Y];IZ
 du service	4XWBbE:
 du val	RS>ZE?Q
-du vallon	VBM?ZHJ
+du vallon	UBM?ZHJ
 du vieux	ZT[B:D:
 du ¤	gLGG>I>
 du ⏎	F[+dSE6
-duarte	K[JZ@FA
+duarte	K[JY@FA
 dublin	A^VM6BT
-due	L>AKE4|
+due	K>AKE4}
 due .	aIZ0B9R
-due :	>e<d"3]
+due :	>e<c"3]
 due after	iINH@IH
 due amount	bEJW>F9
 due april	bAA1:;a
 due around	>9KK?Cg
 due at	Q;G6XYH
-due back	76AK5:n
-due by	Hb:?_74
+due back	76AK5:o
+due by	Ec:Aa86
 due date	o7EGLD7
 due dec	NJL@[E?
-due december	E=HK]HT
-due dt	hBH<:D<
+due december	E<HK]HT
+due dt	iBH<9D<
 due feb	75;3G2k
-due february	V5P%L2W
-due for	%m2TZS?
+due february	V5P%L2X
+due for	&m2TZS?
 due giorni	B<XH@VZ
-due in	92;d//h
+due in	82;d//h
 due jan	=5C#v>G
-due january	dC="Q7A
-due march	dP8(<0Z
+due january	eC="Q7A
+due march	dP8';0Z
 due may	a8I@UFL
-due mesi	IK]EVC3
+due mesi	IK]EWC3
 due on	q8BZ4:H
 due september	f@KD7LY
-due to	,D?w"3[
-due volte	@XFeII2
+due to	,D?v"3[
+due volte	?XFeII2
 due within	?KL4Vh7
-due ¤	rDIM0=I
-due ⏎	X7:"_,a
-dues	K%J+o4G
+due ¤	sDIM0=I
+due ⏎	X7:"^,a
+dues	J%K+o4G
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
@@ -6664,12 +6662,12 @@ duración	=gS>=BH
 duración .	?MLJGM]
 duración :	IBbNFOI
 duración del	EfCFIJ8
-durante	R:aM[G;
+durante	R:aMZG;
 durante seis	?SKJ]MB
 durante un	X<YSPL@
 durata	;YcF@[8
 durata di	OYMF7LU
-durata mesi	D;WH@aC
+durata mesi	D<WH@aC
 duration	K][KJI:
 durban	SXG@XD;
 durch	PNWJTT7
@@ -6678,9 +6676,9 @@ during the	RIVN5AW
 durée	4iTB<DL
 dus	KK2Ej<Y
 dus niet	0ME<mKU
-dust	5R=JX;_
-duty	ZKN8LLL
-duty ¤	W9X@VJB
+dust	5R=IX;_
+duty	[KN8LLL
+duty ¤	X9X@VJB
 duurder	Z=IBBXU
 duurt	N^AK7EW
 dw	CWKL^C@
@@ -6692,7 +6690,7 @@ dès	aBH4C[S
 dès h	MGIFdL8
 dès le	CGL@/Za
 débit	I+B"n<P
-débit crédit	GFK@KLa
+débit crédit	HFK@KLa
 débito	+Zd6h=.
 débito automático	@:PCeG@
 débité	=<Z>j<-
@@ -6700,7 +6698,7 @@ début	8bS=.>Y
 début de	AOYC:DZ
 décembre	YD:WNIM
 décembre .	NT>aA6V
-décembre :	a@ETEDA
+décembre :	[@ETEDA
 décembre au	EPeTLL6
 décembre nous	>HFY[MU
 décembre ¤	QIKLWB2
@@ -6720,7 +6718,7 @@ délivré	@mBCOG0
 délivré le	AkECOG0
 délivrée	<^@@YCK
 délivrée le	@VJGaLG
-démarche	EI9eNDT
+démarche	EJ9eNDT
 démarche à	H@@aOEU
 déménagement	]ZOH<H;
 déménagez	I;bG[L=
@@ -6735,7 +6733,7 @@ déposée	f<CHNLX
 dépôt	V=Df9O6
 dépôt de	QDD[KT5
 día	SLN2X8Y
-día .	MVN:^C;
+día .	MVO:^C;
 día :	A=CFWJ]
 día de	UG45Z>Z
 día en	IZB@?HV
@@ -6756,32 +6754,32 @@ dña	C;aGSNW
 dña .	C;aGSNW
 dû	T@9IZBN
 dû :	?LMAeMD
-dû le	ZECDQH?
+dû le	YECDQH?
 dû ¤	hKL:DKG
-dürfen	ZWPO/9G
+dürfen	[WPO/9G
 dürfen sie	SAXa>G=
 dürfen wir	_?>>A?U
 e	UQF=MJW
 e .	QR=Ia>D
-e a	U@[I>GV
+e a	U@ZI>GV
 e bike	IaH=YF@
 e ci	OBSJ?MZ
-e f	^>HHQLO
+e f	^>HHQMO
 e famiglia	L?[LELS
 e ha	=;GCXXZ
-e il	CaTTQ?B
+e il	C[TTQ?B
 e in	^BbE=LC
 e kwartaal	F;CA_JW
 e la	NTWJTA>
 e le	QPL[5EQ
 e mail	2W]ZVJ:
 e non	TaE2M?O
-e per	dEGJGNJ
+e per	dEGJHNJ
 e poi	YJaG8FC
 e se	ca6H9VD
 e semestre	jFKB:KA
 e si	O,OIFHb
-e termijn	]JKR<KH
+e termijn	]JKR<KI
 e termina	PaFLFM@
 e ticket	42I;H:m
 e transfer	U>E?d:/
@@ -6805,10 +6803,10 @@ earlier than	IeIKJF=
 earliest	Qa::A7T
 early	"EQYSjD
 early .	?=UZGDZ
-early bird	@8=6@p2
+early bird	A8=6?p2
 earn	6]4Z%B^
 earn %	;[D:ACd
-earning	29GrF=O
+earning	29GrF>O
 earning statement	@GMiHN6
 earning ¤	:FM[AFa
 east	DH94fFX
@@ -6818,15 +6816,15 @@ eat	@ZC=87i
 eau	p:H=5G6
 eaux	J;D[Q>R
 eaux du	M@D]OBN
-eb	ELBC?I_
+eb	EKBC@Ia
 ebro	G=a@WIS
 ec	1CLJnJU
 ec karte	2GLJnKM
 ecco	V@FSCTT
 ecg	PTDF?J[
 ed	d>UD8IO
-edificio	b[NC<I>
-editor	<RVEEVW
+edificio	b[ND<I>
+editor	=RVEEVW
 education	=RCZ@ZM
 een	EJf?@QO
 een aanman	DKEFdNH
@@ -6836,9 +6834,9 @@ een dwangbevel	fHFK>NF
 een factuur	Y@ZFJLA
 een half	C@cGDWA
 een incassobureau	fJEH@OJ
-een jaar	R"~O5D%
+een jaar	R"~O6D%
 een maand	RKVE9EQ
-een machtig	BGQHbND
+een machtig	AGQHbND
 een mailtje	?J_KDJK
 een nieuw	5aLIUWG
 een nieuwe	@^K?QDP
@@ -6857,23 +6855,24 @@ efecto	IeGELO>
 efecto desde	QdED8G>
 effect	9bSVP;>
 effect .	OXTYFI9
+effect from	@RITZFK
 effect on	:cSBAFA
 effective	H^PaD>F
 effective date	VeKI@L=
 effet	UX@KTMD
 eft	a6B^L>0
-eftpo	3FKAtD<
-eg	1_HaJ:L
+eftpo	3FKAtD=
+eg	2_HaI:L
 eg ⏎	0ZCcN:K
 egger	LS;c<B>
 eggs	a9D1U:T
 egregio	<SR[YI6
 egregio signor	IWR]7I9
-eh	WT;=VIW
+eh	WT;=WIW
 ei	FCFPHKb
-eiche	E_H88PU
+eiche	E_H89PU
 eigen	SQG:]BG
-eigen bijdrage	SBA?[FP
+eigen bijdrage	SBA?ZFP
 eigen risico	QWP?SHF
 eigenaar	bMH8QG8
 eigenanteil	c[@.E@6
@@ -6882,40 +6881,39 @@ eigentum	dZCL=NC
 eigentümer	a;?C<?[
 eight	Hf>aZG+
 eight week	JgH>TN0
-ein .	JOD)i:J
+ein .	KOD)i:J
 ein anruf	@]XHDV4
 ein gute	dQFJGK@
-ein guthaben	7SHdDLB
+ein guthaben	7SHdDLC
 ein halb	4^QCXJ:
 ein jahr	F>dFOFI
 ein neuer	DbADOI@
 ein und	aITDBLH
 ein weiter	Z7[F9FQ
-ein ⏎	>;UIEEa
+ein ⏎	?;UIEEa
 einbau	BEC@K[a
 einbauschrank	[DH9NX=
 einbehalten	FS=La>7
 eind	A-aBJFZ
 eindafreken	S:AdDC;
 einddatum	,sO:A<0
-einddatum :	D]OI<I>
+einddatum :	D]OI<I?
 einddatum ⏎	>c;FSFB
 einde	?lC:E?J
-einde van	IYTMQL7
+einde van	JYTMQL7
 eindigt	GaaCR@&
 eindigt op	ESXHaA'
 eindsaldo	W8?9<;]
 eine	Nb7G:_R
-eine frist	XBNV?I<
+eine frist	XBMV?I<
 eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
 eine monat	m=M4ICE
 eine neue	8o8C5IU
 eine verlängerung	8jHGDJ;
-einem	@NWSIDT
 einem monat	R8SGTKS
 einen	NOWB5UR
-einen blick	?PNM]NF
+einen blick	?POM]NF
 einen monat	R1^OJFI
 einen neuen	Di>KCJ6
 einer	DXe<:ME
@@ -6935,25 +6933,25 @@ eingegangen danke	BFJFdL?
 eingeht	fCOBDL=
 eingeht .	fCOBDL=
 eingestellt	2XN9mB8
-eingetroffen	P4RRAYK
+eingetroffen	P4QRAYK
 eingezogen	-DG2w?-
 eingezogen .	)1K9x@2
 einhaltung	MDcLJO?
 einhaltung einer	QEaLJO@
-einheit	iFFK7D;
+einheit	iEFK7D;
 einkauf	U>LCM_I
-einkommensteuer	j=BU7@3
-einkommensteuer ⏎	gEHK<C9
+einkommensteuer	h=CV8A5
+einkommensteuer ⏎	fFHK=C:
 einladung	=>JGHHe
 einlösbar	6e@77X5
-einlösbar bis	6gC:9P8
+einlösbar bis	7gC:9P8
 einmal	fXEI>H6
 einmalig	B_BVNN<
 einsatz	YZQD;EG
 einschließlich	[UaQ5C7
 einschließlich .	S[ZE<J=
 einschreiben	R;UXSN=
-einspruch	a@IWCE6
+einspruch	aAIWCE5
 einstellgebühr	[GJCWJ;
 einstellgebühr .	[GJCWJ;
 eintritt	D:BP2Tb
@@ -6967,12 +6965,12 @@ einzahlen	PEGBaG=
 einzahlung	wD@5.C=
 einzahlung bis	aKKG>JF
 einzahlungsschein	pC>C?GB
-einzel	X[DIOM@
-einzug	=<_RaH@
-einzureichen	.9I<D:m
-einzureichen .	;ELGKIb
+einzel	X[DIPM@
+einzug	=<_RaI@
+einzureichen	-9I<E:m
+einzureichen .	:FLGLIb
 einzuzahlen	r9;8EC5
-einzuzahlen .	n>E<9F<
+einzuzahlen .	n>E<9F;
 either	LCg61?]
 either party	::iLGJO
 ejercicio	@RV[KL@
@@ -6997,7 +6995,7 @@ el descuento	QC]K@FR
 el dinero	f6DZ3N*
 el domingo	:XbE>G5
 el día	YHD7V@O
-el ene	O>HaGCK
+el ene	O>HaGDK
 el expediente	aLSGBLG
 el hasta	Oa:EEIN
 el idrissi	E^EXTH9
@@ -7027,20 +7025,20 @@ el sábado	V4bK7@M
 el taller	bEOFFF>
 el vehículo	Ta@JULA
 el viern	m=R@5E2
-el y	EBOaN;M
+el y	DBOaN;M
 el ¤	e<U;DE=
 el último	>a=GcJA
-election	//J8Y9r
+election	./J8Y9r
 electoral	:7A=9?p
 electric	VJASH3V
-electric cooperative	aLM8MM<
+electric cooperative	bLM8MM<
 electric ⏎	REMbD:?
 electrical	?fJ@XB?
-electricity	DPHt"CU
+electricity	DPHt"CT
 electricity bill	;ILq&MS
 electricity kwh	YGOF7N]
 electronic	5EGWPaP
-electrónica	D;E>[B_
+electrónica	E;E>[B_
 elektriciteit	_S?@OK@
 elektrische	<dF@:[?
 elektro	Jb>UP;4
@@ -7053,16 +7051,16 @@ eligible	L2T]Db4
 elk	J9]8PSV
 elk jaar	IA_MEZ?
 elke	,Bac[FD
-elke maand	;5aZ]E9
+elke maand	;6aZ]E9
 ella	GXa?MGN
 elle	XWLIR8?
 elle est	YRQ^.@,
-elle ne	IaUI@JL
-elle sera	^<U9LHS
+elle ne	IaUI@JK
+elle sera	^<U9MHS
 ellen	2KK:hBU
 ello	eDHE;MS
 elm	[I=[*>O
-elphin	n;K??B;
+elphin	n;K@?B;
 else	<_L>aHG
 else .	a:RSJ?K
 else can	<a<JGI]
@@ -7070,18 +7068,18 @@ elsewhere	5eH;EB[
 eltern	YDRFB@W
 eltern der	PML=;EZ
 eltern ⏎	KWSU8HL
-elternabend	Q;;ABCe
+elternabend	Q;<ABCe
 elternbeitrag	TEB<^F?
 elvira	hLD@AFD
 em	?PT[W8G
 email	@9dNYTB
 email is	^<aOJOC
-embassy	]OF9^?6
-emeka	7[=9K8[
+embassy	]PF:^?6
+emeka	7[=:K8[
 emergency	dQRI0:K
 emergency dept	PJMVYN>
 emergency first	HjMMJL3
-emessa	[NC@GBR
+emessa	[MC@HBR
 emessa il	^YIDII>
 emi	W[B7T<2
 emi of	VYHBL@;
@@ -7090,7 +7088,6 @@ emilia	GXGS=KX
 emily	Q?C??Fa
 emisión	[NC=HFU
 emisión ⏎	dCHGJK=
-emissione	TZFGNK?
 emitida	gLHACB:
 emitida ⏎	^TLGHE@
 emp	BIMbDK=
@@ -7098,27 +7095,27 @@ empfangsschein	bIJLCMJ
 empfangsschein zahlteil	bIJLCMJ
 empfänger	H7AZ6DW
 empieza	C6M@SCc
-empieza el	E@AG?Gg
+empieza el	E@AG@Gg
 emplacement	C_LC^K6
 employ	MKF:DDd
-employee	+8@eMDc
-employee :	3??gUHX
+employee	*8@eMDc
+employee :	2??hUHX
 employee no	DJOfHOG
 employee ⏎	F=MI]LW
 employee's	C@KECKg
-employer	0X8AL;m
+employer	0X8AK;m
 employer :	?YB>?HY
 employer contribution	:DLGEIg
 employer's	??FA[Gc
 employeur	/]AQIH_
-employment	IU>G0>e
+employment	IV?G1?e
 employment ⏎	E=K=EJj
 empresa	?QVBVDT
 empti	k9CA?GG
 empty	Gf/<R?J
-empty .	:Y@F]E;
+empty .	:YAF]E;
 en .	G>OYPES
-en agence	KWR@8FX
+en agence	KWR@8GX
 en année	Z>]MFL;
 en caja	8aLVY@@
 en cas	RSMBL@X
@@ -7135,7 +7132,7 @@ en dat	8RNGa[H
 en de	QF@MC@f
 en december	eDDHRN?
 en demeure	eE=EMSJ
-en deux	aF<TI>Q
+en deux	[F<TI>Q
 en diciembre	b>8B>Jb
 en die	^ZBHJK:
 en dos	i?XB4I>
@@ -7149,23 +7146,23 @@ en espèc	BBK7i@;
 en esta	JQ<J]W?
 en febrero	G=aEVKB
 en februari	FB;>VaV
-en gaat	RXZCLC2
+en gaat	RXZCLD2
 en gas	J>FT[IH
 en het	R7SWRJK
 en is	BP[J=LR
 en januari	N9NQ<Kb
-en je	LGPA]@M
+en je	LGPB]@M
 en junta	cMKHJMB
 en la	^=Na?9J
 en las	K:[XRHN
-en ligne	SWUGA7L
+en ligne	SXUGA7L
 en los	[]=B6UN
 en línea	UJ?]QJ4
 en met	QhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
 en notre	]DB0ZJ8
-en nuestra	b=S]4G7
+en nuestra	b=S]4H7
 en op	PTAMaN?
 en ordre	DO@CfG?
 en place	P>CDXGS
@@ -7180,7 +7177,7 @@ en tres	X>KDXZ0
 en troi	nJCS6N"
 en tu	BgV<9U2
 en u	?UQTJHM
-en un	aYIK>Z.
+en un	[YIK>Z.
 en une	]KaD>S@
 en uur	74TL]@S
 en uw	Lb=INL<
@@ -7189,7 +7186,7 @@ en vigor	FXL?VFL
 en votre	"BFtDF<
 en wij	MVOHAZ7
 en wordt	^FNJ5JY
-en zona	eHKGELE
+en zona	eGKGELE
 en ⏎	8SNRgG.
 encaissé	EAO9bA7
 encarnación	MYLF>KU
@@ -7197,35 +7194,35 @@ encina	O6@7SFb
 encina ⏎	P:;7TH_
 enclos	RHJX@BV
 enclos .	YROGN;F
-enclos form	=YV>D[F
-encore	gB]G=9>
-end	W]TCFN8
+enclos form	>YV>D[F
+encore	gB]G>9>
+end	W]TCFN9
 end .	QVP?VB:
 end date	7[EJbB)
 end it	MZRAFH9
-end of	YYO9J5N
+end of	YXO9J5N
 end on	LfF7T<8
-end the	J8aDKH[
+end the	J8aDKHa
 end your	aGb=8AI
 end ⏎	Gj?LDC<
 ende	H=WG=<h
-ende :	5:>@;Co
+ende :	4:>@;Co
 ende der	O7OERGW
 ende des	G<hMSM7
 ende januar	fDCIHLB
 ende ⏎	;iOD?G<
-ended	D2BSX=e
+ended	C2BSY=d
 endet	5aR+Dc@
 endet am	C>o7<["
 endet auf	CAVKgGC
-endet mit	;aHB;GO
-ending	5bSLR,Z
+endet mit	:aHB;GO
+ending	4bSMR,Z
 ending .	aAFEL@P
-ending :	JIMU_L8
+ending :	JIMU_L9
 ending balance	:EJ?=Lh
 ending in	97Y=jD?
 ending on	[]VGJ;1
-ending ⏎	DZ^QR9=
+ending ⏎	DZ^QR9>
 ends	"f^+Ff:
 ends .	8fVITP4
 ends :	AYYE?QD
@@ -7239,20 +7236,20 @@ ends ⏎	EBOF?;d
 ene	ZA7T[9:
 ene .	E<BhIE<
 ene ⏎	bRJ9OA2
-energia	aHCLC5P
+energia	aGCLC5P
 energie	Dp.PHIA
 energie haven	XGLZ>JC
 energie ⏎	Wc@0LE<
 energy	[]CJ?GN
 energy bill	NGID=YZ
-energy ⏎	NT<PI@X
+energy ⏎	NT<PH@X
 energía	/3VMZEd
 energía ¤	A=[ERGX
 enero	Z@BISWN
 enero .	@PSSIIT
 enero :	H=R<WDa
 enero ;	73aDXIV
-enero a	[CT9SDK
+enero a	[BU9SDK
 enero al	DQE?:gB
 enero de	UC?H^DM
 enero el	_G@KOLL
@@ -7268,7 +7265,7 @@ enfant	IQ^NST+
 enfant :	WISGQH@
 enforcement	]JMMTH>
 engagement	K3KLK_P
-engine	VVIA>^1
+engine	VVI@>^1
 engineer	"JG;JHr
 engineer :	>@KERJb
 england	=XJUOLT
@@ -7278,14 +7275,14 @@ enjoy the	N0OOaBL
 enkel	NXGI>IX
 enough	V5pPHR+
 enough .	?:adGG?
-enough in	N=MF]L?
+enough in	N=MF^L@
 enough of	;:mKDT;
 enroll	[F4=ZER
 enroll in	]E5=SFV
 enrollment	aILG?NV
-enrolment	Y-V;9YR
+enrolment	Y-V;9XR
 ensemble	@GaITJT
-ensuite	gMRI@J;
+ensuite	fMRI@J;
 ente	a:@<VEN
 entenderá	>FjJENA
 entenderá prorrogado	C=eMJOF
@@ -7296,9 +7293,9 @@ entgelt	I:V@9C^
 entgeltabrechnung	8>IXBCV
 entidad	eEB;RI?
 entidad colaboradora	fHFAFKC
-entiende	Y>bMDL<
+entiende	Y=bMDL<
 entiende prorrogado	GBgNKOE
-entier	HVa[@J:
+entier	HUa[AJ:
 entitl	MaDa0@A
 entitl to	H[F_3BI
 entitlement	Ib9<7;R
@@ -7319,16 +7316,16 @@ entrega	IECh"5S
 entregado	N;@ZN9S
 entretien	II>Ka=U
 entretien chaudière	P7:?a@a
-entri	VKV2.2]
-entrichten	q7C&=T<
-entrichten .	]:J6GZF
+entri	VKV2.2^
+entrichten	p7D'=U=
+entrichten .	a:K7GZF
 entrichten :	bHH<BHF
 entrichtet	AQG]=JW
-entro	o0UO5NF
+entro	n0UO5NF
 entro :	SaT@0Y8
 entro e	ZKLX@E:
 entro giorni	T;YTYI=
-entro il	b'PV;OS
+entro il	b&PV;OS
 entro le	>SRFUGS
 entro mercoledì	8WbDAE5
 entro sabato	h;YA3=7
@@ -7337,19 +7334,19 @@ entro ⏎	R;OMO@R
 entry	P[8BSKK
 entry of	J<NLMMb
 entré	9cFH:>U
-entrée libre	9<AEDMi
+entrée libre	9<BEDMi
 entschuldigung	1EJCYNe
-entstehen	PPG9V@R
-entsteht	X]EP;E6
+entstehen	QPG9V@R
+entsteht	W]EQ;F7
 envelop	VI>TW=H
-envelope	nO<UJ6.
+envelope	nO<UJ6/
 envie	MPaKFK?
 environ	O@BW9SW
 envoi	_AKF=HY
 envoyé	a6a9MG5
 envoyée	?ZVHXMG
-envío	[T8PKJU
-equal	RXQ;NIR
+envío	[T8QKJU
+equal	RXQ;MIR
 equipment	3DWIRZZ
 equipo	@cN@D@K
 er	TDG6R=d
@@ -7361,7 +7358,7 @@ er geen	?TbKEKC
 er gilt	:JN[KK[
 er is	QQ[J?KI
 er ist	T5^BMGH
-er janvier	NNT9TNM
+er janvier	NNT:TNM
 er mai	FZKI^M>
 er mars	MJF>C9h
 er nicht	U6IEGJa
@@ -7372,43 +7369,43 @@ er op	];>X6JV
 er semestre	BKJHaMG
 er staat	G4^G_F<
 er trimestre	T?@QLAT
-er verlängert	V<DLEKa
+er verlängert	V<DLELa
 er versement	nIJF/K=
 er weer	Y>XNINB
 er ¤	^=AA;I]
 era	T,*VlA7
 eraf	TZAC=^6
-eras	5oIC4??
+eras	5oIC4>?
 erbij	SN[LBJ=
 erf	_QSCJC=
-erfolgt	?]Mj92(
+erfolgt	@]Mj92(
 ergebni	>]JE_F=
 ergibt	_@LW3H9
-ergibt sich	eBMO5I9
-erhalt	e>D=EJU
-erhalten	4F7XjAK
+ergibt sich	dBMO6I:
+erhalt	e>D=FJU
+erhalten	4F7XjAL
 erhalten .	C8>He=a
 erhalten :	ZGJI2Ga
 erhalten am	5cDH[L?
-erhalten sie	.>QbXDH
-erhalten ⏎	aGJ<RF=
+erhalten sie	.?QbXDH
+erhalten ⏎	aGJ<QF=
 erheben	Q@OFLKX
 erheben .	R@LFLKY
 erhoben	T:B:^DO
 erhöht	]8YB=HR
 erhöht sich	^@CFDMY
-erinnerung	aWQ;ZC1
-erklärung	?HPFJK_
+erinnerung	aWQ;YC1
+erklärung	#?J?>Fv
 erlauben	hJCBAK>
 erledigt	*>AalE6
 erledigt .	:IJZaKE
 erlischt	Ep6;<C@
-erlischt am	;jEA>D8
+erlischt am	;jEA?D8
 ermee	?TaLEMJ
 erneuern	;6KCUFb
 erneuert	TC]6T?Q
 erneuert sich	:RdLHO;
-erneuerung	;^QHSH7
+erneuerung	<^QHSH7
 erop	WI_DME1
 erreichbar	K>aLGOG
 erreichbar .	K>aLGOG
@@ -7416,13 +7413,13 @@ erreur	Y;?PZC2
 erreur de	]A@MVH?
 error	5H:PX7d
 ersatz	AfMGFD9
-ersetzt	NMLMN=U
+ersetzt	NMLMM=U
 ersetzt .	9U[H_LA
-erst	a*COHTV
+erst	a*BOHTV
 erstatten	N7DYP;P
 erstattet	U@XU8JQ
-erstattet .	=GT^DMU
-erstattung	A=Kn=A6
+erstattet .	>GT^DMU
+erstattung	@=Kn=A6
 erste	aMZR%U;
 erste miete	aFQF@MG
 erste rate	aBH>DZG
@@ -7437,7 +7434,7 @@ erteilt	ZTMERJ=
 eruit	BYRLUK;
 ervan	H:hJHL=
 ervoor	9/THaWH
-erwachsene	?a<EWDQ
+erwachsene	?[<EWDQ
 erwarten	dHI:4E[
 es	JD[JN=Z
 es am	=[DA:>]
@@ -7446,7 +7443,7 @@ es bitte	Wd>N@LB
 es de	YWRSCD/
 es einer	Dg=JGL:
 es el	YXK?JIK
-es gilt	C@aGQLV
+es gilt	C@aHQLV
 es ihnen	8L<d<EX
 es ist	9EMGhM:
 es kommt	@AaD[K@
@@ -7473,8 +7470,8 @@ escuela	a8F:YCI
 escuela infantil	MIF@]JF
 ese	aZMDH>C
 ese día	?K[WRCJ
-ese mismo	Qa?HXM;
-eseguito	YR9<MBQ
+ese mismo	Qa?HYM;
+eseguito	YQ9<MBQ
 esercizio	gKK8DMC
 esito	MaM=RE8
 esos	PQ@FWLY
@@ -7485,9 +7482,9 @@ especial	8XB6a@[
 especial de	9U>6a@a
 espera	_R2U<GN
 esperamo	QSW?WE7
-esperanza	ZULH?FM
+esperanza	ZUMH?FM
 esplanade	Q9KFZAL
-esporre	KYHC<DW
+esporre	KXHC<EX
 esporre sul	DVJD@EY
 esposito	7FQEGDj
 espèc	L=D5f=6
@@ -7496,7 +7493,7 @@ essai	>=lI?9C
 essay	2<GR3Gn
 essen	]>N>QFN
 essensgeld	NPC3aA2
-essere	N@W>U]@
+essere	NAW>U]@
 est	?@KT]UP
 est annulée	>CEF]IY
 est bien	1PO<mJ<
@@ -7506,9 +7503,9 @@ est due	c:eH8M;
 est en	)[YGeW5
 est garanti	G^aHCD=
 est là	[CU8LBL
-est parti	B?DO^?Z
+est parti	C?DO^?Z
 est payé	[BDX4ER
-est reconduit	C2bH@IT
+est reconduit	D2bH@IT
 est reconduite	HEcNLMB
 est sans	G>KAcKP
 est soldé	EFJ;aHW
@@ -7516,7 +7513,7 @@ est valable	9dJFV>C
 est à	^[1(IXR
 esta	fN.OOFP
 esta carta	a;<T>H[
-establish	cQLA;=O
+establish	cQLA:=O
 estacionar	aCGARJA
 estacionar en	aCGARJA
 estado de	N?[CSLI
@@ -7527,11 +7524,11 @@ estará en	=MSYYM=
 estat	XQC92B]
 estat ⏎	VUH=8JV
 estate	ZDJaL8B
-estate of	T?Hf4=@
+estate of	T?Hf5=@
 estate tax	WNOBVM?
 este	M2b2]a:
 este aviso	BI@AT_S
-este año	LCgH9K<
+este año	LCgH:K<
 este correo	<_IZIL@
 este papel	aF<D@;V
 estensione	AbHFBF@
@@ -7542,7 +7539,7 @@ estimada socia	<aOGZMA
 estimada sra	XS;PYE;
 estimado	9XVTQT@
 estimado cliente	A9VaXG9
-estimado sr	6RTQNIX
+estimado sr	6STQNIX
 estimado vecino	WaEIQN>
 estimat	WR=G#Ra
 estimat payment	[JMTAL?
@@ -7556,13 +7553,13 @@ estuary	@IK^]GL
 estudio	QGC[KH6
 está	NHG8a9R
 está en	QaA@OGJ
-están	H7WFIWZ
+están	G7WFIWZ
 esté	T]GE6IO
 et	R_@HLKJ
 et aprè	a:ZA=U>
 et c'est	a>SECBN
 et de	Ca8GaUI
-et décembre	TGI=OKa
+et décembre	TGI=PKa
 et fils	WOC?[A2
 et h	=7^S:Ka
 et il	X]:6[L9
@@ -7584,33 +7581,32 @@ et une	GJMaENH
 et votre	4aJ=aDQ
 et à	^>^BGI8
 et ça	^@IJ<^G
-etwa	BVBd,PA
+etwa	BWBd,PA
 eu	PMZ1TB^
 euch	K6V[REC
-euer	^<^<;EG
-eur	y+5[LE-
-eur .	U,Ta3c6
-eur bezahlt	aOJ8KH9
+euer	^<^<;EH
+eur	x+5[LE.
+eur .	T,Ta3c6
+eur bezahlt	aOJ8LH9
 eur by	lELGI>2
 eur fällig	p9J94F8
-eur ist	aVFBAH@
 eur ⏎	k48ZX6#
 eure	Z9<XW?B
-euro	~&ABcV"
-euro .	l>IW>a"
-euro al	?X_C@==
+euro	~*ABbV"
+euro .	l=IW?a"
+euro al	?XaC@==
 euro che	RAaEQKC
-euro da	nLH::KE
+euro da	nLH::KD
 euro e	[_BK>M@
-euro entro	RCE?]G;
-euro ist	JAB?X]8
+euro entro	SBE?]G;
+euro ist	J@B?X]8
 euro per	OVGG=^;
-euro ⏎	t"9#^M.
+euro ⏎	t"9#^N.
 europa	?aSG@G@
 europe	BHGHELa
 eusebio	BbNECE@
 eux	B@FA_^A
-eve	P=UABbP
+eve	P=UABbO
 even .	XS=GUO6
 even for	YY>OAAL
 even if	KRVTVE=
@@ -7618,7 +7614,7 @@ evening	P8H;[=V
 event	F7CT-k=
 event ⏎	;GL@<h<
 ever	4GKQ=aX
-ever .	93FU8^Z
+ever .	94FU8^Z
 evergreen	V_.:Ia@
 evergreen insurance	Gp0KFLE
 every	@HB:DvM
@@ -7633,12 +7629,12 @@ everyth	@3-YTca
 evitar	]6cA=B7
 evitar la	^8aA=B8
 ewan	>JEaAE]
-ex	<NQfJD>
+ex	<NQfJC>
 exactly	A6a@IIa
-exam	aNHKDJG
+exam	aOHKDJG
 exam :	?VYMKKR
 examen	Ta8RFW;
-examination	i*;W(2U
+examination	i*;X(2U
 examination fee	aEMKIL@
 examination ⏎	S6F@><]
 example	"Ya#N~C
@@ -7646,7 +7642,7 @@ example .	;6]C9b]
 example ⏎	.ba;FYA
 except	PM^WIC:
 exception	e<B>:KQ
-exces	NXYa#=)
+exces	MXYa#=)
 exces ¤	P]]G3A4
 exchang	E;IVa>K
 exchange	BLA0T_Q
@@ -7661,25 +7657,25 @@ exigible	n8<1O@+
 exigible le	j9?6MA2
 exigirá	cJIJBMH
 exist	;VTJ[IG
-exit	>cSKN4E
+exit	>bSJN4E
 exit fee	BjMNH72
 exp	3c9MIY5
 exp ⏎	CeGE?FF
-expect	H48q#-b
+expect	G48q#-b
 expect it	OXKaBM4
 expect to	?<Ia?Fa
 expedición	>b@@>DK
 expedición ⏎	A^CA?FN
 expediente	b;H8TAG
 expens	8EEhP:L
-expensa	a?I?HEO
-expensa diciembre	jFKC9IC
+expensa	a?I?HDO
+expensa diciembre	jFKC9ID
 expense	T[DA?CS
 expir	?pJ)0j-
-expir .	d@3:HXK
+expir .	c@4:HXK
 expir :	-d;C:a2
-expir feb	@UEIU>U
-expir on	CyT:%2(
+expir feb	AUEIU>U
+expir on	DyT:%2(
 expir ⏎	=l>@JX-
 expiration	,kQ=0e>
 expiration .	IaIOMKG
@@ -7690,12 +7686,12 @@ expire le	8Ta;:Z/
 expire on	9I=<8:i
 expiry	TkH=C:8
 expiry .	IZWMEN>
-expiry :	JjNNNN7
+expiry :	IjNNNN7
 expiry date	cRH=<5P
 expiry of	R[LL?K@
-expiry ⏎	<aEGaG*
-explanation	CDNW:Na
-explanation of	CDNW:Na
+expiry ⏎	;aEGaG*
+explanation	BDNW;Na
+explanation of	BDNW;Na
 export	8^Kk/@5
 expres	5>IePS9
 expte	RUA=ZG9
@@ -7704,19 +7700,19 @@ expédié	CHUWaK>
 extend	Ceg87>:
 extend .	<l<GGI7
 extend by	E,pCAJP
-extend for	BQhKIJ7
+extend for	CQhKIJ7
 extend it	=hFEEG=
 extension	LcGIH@I
-extension .	WZLGVB/
+extension .	XZLGVB/
 extingue	^h4J=J<
 extra	MH<W@aF
-extra .	Z0UGAb7
+extra .	Y0UGAb7
 extraction	S:JC_F5
 extracto	>QM@;Jf
 extracto de	=VF@6Jf
 extrait	KEUOH@V
 extraordinaria	U@BGQHY
-exécutoire	fGIF@LF
+exécutoire	fGIF@KF
 eye	S.:?R=l
 eye clinic	U@JJCJ]
 eyes	V[TP@D;
@@ -7726,7 +7722,7 @@ f	Kl>/Z5H
 f .	UV<H^;8
 f :	jGP>;LB
 f cfa	[HILXL8
-f lli	<SS@bG>
+f lli	<RS@bG>
 f ¤	[@QB?KY
 f ⏎	1d:5P?V
 fa	^2[/%SV
@@ -7736,11 +7732,11 @@ fabio	aZCX:LB
 fabrizio	Q]OA:CI
 faccia	UZR>8IL
 facciamo	@9bLELR
-face	NYV:IUK
+face	NYV:IVK
 fach	U<]IUN=
 facile	UY?>XD=
 factory	9aD?QDR
-factur	S;^>LKP
+factur	S<^>LKP
 factura	YD=HX8G
 factura .	Z;P;GGW
 factura :	3gY?AMS
@@ -7755,28 +7751,29 @@ facture de	]>GWED=
 facture du	a;<AWBE
 facture f	d:H3LB:
 facture n	WCI>P@V
-facture à	=CG:eCW
+facture à	=CG;eCW
 facture ⏎	^:CIF@P
 facturé	Y2D?OOa
+facturé .	C@NJXVQ
 factuur	aDEHV9'
 factuur :	LdJV;KC
-factuur datum	L>RJaC=
+factuur datum	K>RJaC=
 factuur niet	>JUNbOH
 factuur van	a=LGMD2
 factuur ⏎	R9>4]=B
 factuurdatum	s=9A:D<
-factuurnr	aEBCJKD
+factuurnr	aEBBJKD
 factuurnummer	hI;ICJK
-fahren	9AUH=Ie
+fahren	:@UH=Ie
 fahrer	L@EPTCT
 fahrrad	P9;WWCT
 fahrt	NKPUE?T
 fahrzeug	8bB=:CN
 fai	aD?Y;J?
-fail	lCbK4;9
-fail which	hGb>4F.
-failure	D@I;8iB
-failure to	D@I;8iB
+fail	lDbK4;:
+fail which	hGb?4F.
+failure	D?I;8iA
+failure to	D?I;8iA
 fair	%Cab.I^
 faire	L:ONX;[
 faire .	:?3RiC[
@@ -7786,74 +7783,74 @@ fait	ESHD>Mb
 fait .	BJaNKJI
 fait le	XH?=;O_
 fait à	ASC@_FP
-faite	JZPDXK;
-faithfully	Q1UCWKY
+faite	IYPDXK;
+faithfully	P1UCWKY
 faithfully ⏎	O3VITL]
-faktura	a/8%b4(
-faktura ⏎	M5=+g92
+faktura	[/8%b4(
+faktura ⏎	L5=+h92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
 falegnameria	rQK5,@F
 fall	hLICPC=
-fall away	3aDXjD)
+fall away	4aDXjD)
 fall due	n3Q1SD(
 fall on	eBXN7S3
 fall sie	TPXF>KQ
 fall to	gQE<<I:
-fall ⏎	@?JHVBa
+fall ⏎	@@JHVBa
 fallen	U9<F^IK
 false	VASHWM?
 falta	TB<M_:R
-falta de	[9CF_JC
+falta de	[9CF_JD
 falta que	<6Q_RIU
-faltan	lS@=6F6
+faltan	lR@=6F6
 fam	OV2?I_I
 fam .	OV2?I_I
-famiglia	0JbPQNS
-famiglia ⏎	G@_I@WF
+famiglia	0JbPQMS
+famiglia ⏎	G@_I?WF
 famili	eI8A:-[
-famili who	d:SAPG6
-famili ⏎	V/9<?9h
+famili who	e:SAPG6
+famili ⏎	V/9<@9h
 familia	TNPUUC5
 familial	3O>a2E^
 familiale	Z>NMWMD
 familiar	JMSO[H6
 familie	aWONS/+
-familie yildiz	NBVW@LO
+familie yildiz	MBVW@LO
 familie ⏎	E^KG@DM
 famill	_?CGMFK
 famille	MYVMPO5
-family .	V:DAVVV
+family .	V:DAVUV
 family dentistry	bKLI9OT
 family ⏎	:aWTTI>
 fancy	?ROVEIS
 fanno	b=TE;F@
-far	aWP<8<J
+far	aWP<7<J
 far ¤	aKNJCLS
-fare	O@JIaTI
+fare	O@JIaTJ
 fare niente	<4Q[VY5
 fare nulla	8OUCaOQ
 farm	_Q?ASFF
 farmacia	L3BTaEH
-farmer	SUIa<DJ
-faro	F?FIVE_
-farrow	T@W:JSS
+farmer	SUI[<DJ
+faro	E?FIVE_
+farrow	S@W:JSS
 fast	6^C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
 father's name	G9MMSLb
 fatima	5UXFT?]
-fatta	M<JAOJa
+fatta	M<JAOJ_
 fatti	ZFIU;LE
 fatto	_?_=5II
-fattura	_2:?b<+
+fattura	_1:?b<+
 fattura del	SI<NWA5
-fattura di	[@UCIKB
+fattura di	[@TCIKB
 fattura n	c1>:ODA
 fattura ⏎	Q6H3_B8
 fatture	a^JN+J@
-fatura	f180W74
-fault	RkADL7@
+fatura	f180W75
+fault	RjADL7@
 faut	PZZ1LBH
 faute	I;O8YFa
 faute de	T>PE9H^
@@ -7863,11 +7860,11 @@ faveur	E;<hOA.
 favor	[IBd(>F
 favor .	dKUF=LI
 favor :	M^F_6I:
-favore	VPRj%9:
+favore	VORj%9;
 favour	>TKf?E=
 fd	@RDMDLY
 fdo	Q?K<aHL
-featherstonehaugh	;aLWSH:
+featherstonehaugh	<aLWSH:
 featherstonehaugh ⏎	FbLa>L@
 feb	NKF5CaU
 feb .	G_9LMEM
@@ -7881,14 +7878,14 @@ feb mar	_:G?7=X
 feb or	XWD?;<Y
 feb pm	X=GDLWO
 feb to	CAUY-aL
-feb ¤	p4<@DM%
+feb ¤	p4<@CM%
 feb ⏎	VPQ;O]2
 febbraio	?MO8FdZ
-febbraio .	/Wc+8aT
+febbraio .	/Wc+9aT
 febbraio ;	EPWJ?IR
-febbraio e	5H]USAR
+febbraio e	5G]VSAR
 febbraio è	@EATaLY
-febbraio ⏎	EJ<A?hT
+febbraio ⏎	EI<A@hT
 febrero	HMU@@[Q
 febrero .	9gT:G1T
 febrero :	O<YJHGa
@@ -7907,7 +7904,7 @@ februar und	GV4R6cG
 februar von	QFb?QD8
 februar ¤	fIDIEIG
 februar ⏎	JT;%]KS
-februari	TEIU;TS
+februari	TEIV;TS
 februari .	@_KUCRH
 februari :	=8:Z[aB
 februari ?	Z>>GJ?[
@@ -7925,12 +7922,12 @@ february :	L,FKQMe
 february ;	LWOK1LT
 february ?	pOF288M
 february am	3>KBAAo
-february and	]HR8CaC
+february and	]HR9CaB
 february as	9;?>jBV
 february at	@4UN+Er
 february between	A?KBAGj
 february fees	HLNE^G>
-february for	DSdO@T-
+february for	ESdO@T-
 february from	^5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
@@ -7943,17 +7940,17 @@ february pm	P6A82Za
 february so	Ea;PNIK
 february the	YQM8<@a
 february then	8YT9=^6
-february to	F:]6-^[
+february to	G:]5-^[
 february unles	TiP:4?6
 february until	>?DKHV]
-february we	XS4:=OV
+february we	XS5:=OV
 february we'll	GSC4RMZ
-february will	c4@5,Cc
+february will	c4@5,Cb
 february with	>BOF<iA
 february you	QMZV<>T
-february your	3VFPKQ[
+february your	3VFPKQa
 february ¤	Z6<KSS:
-february ⏎	QGA>IJd
+february ⏎	QGA>IJe
 fecha	MNLRR>P
 fecha :	@DB.mFL
 fecha concepto	SCKG?Ka
@@ -7961,22 +7958,22 @@ fecha de	E[Nc==F
 fecha límite	yLV<"H6
 fecha tope	a<[E9LO
 fecha ⏎	GL@VXEH
-fed	GAHgBL=
-fede	>6WK[JX
+fed	HAHgBL=
+fede	>7WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
-fee	b5F>Yc4
+fee	b5F?Yc4
 fee .	J:Y(aVK
 fee :	fGKIQ>:
 fee appli	ODMV=aD
-fee for	O5A;M[X
+fee for	O5A;L[X
 fee is	b,V3MOR
 fee of	W6P@=fD
 fee r	X:?ELCZ
 fee receipt	=TJIcLB
 fee rs	^BDX/?K
-fee ¤	VUMIW?)
-fee ⏎	I6?_MZJ
+fee ¤	UUMJW?)
+fee ⏎	H6?_NZJ
 feed	Q:CRRAN
 feel	TKYGBa8
 feeling	:<mGUE9
@@ -7984,14 +7981,14 @@ feeling .	C?gKBKD
 fees	z>J0U);
 fees .	JT@?UFQ
 fees :	MaGAa@3
-fees and	I:HUXDR
+fees and	I:HUYDR
 fees are	]SQ@VD7
 fees for	a;A6a<%
-fees ¤	zOA/89C
+fees ¤	zOA.89C
 fees ⏎	d9M7SA0
-feet	@[@YEXA
-fehlen	V2?Y6@W
-fehlt	t>9B9L;
+feet	@[@YEWA
+fehlen	V2?Y6@X
+fehlt	u>9B9L;
 fehlt noch	nAAE:M=
 feld	YP?<UEI
 feld c	SL8CZKO
@@ -7999,11 +7996,11 @@ feldman	TBLZ4B_
 feliz	@PHNZSO
 feliz año	EXIUaB6
 fell	dGG;SCD
-fell due	l;EE@M<
+fell due	l;ED@M<
 fellside	5[DYPa5
 felt	STJF:OT
 femi	G?D[5:f
-femke	S^D?RHB
+femke	S_D?RHB
 fenc	aOFDGT<
 fence	CR6]Gg4
 fence weld	]OH_>H2
@@ -8016,19 +8013,19 @@ fenwick	HCMW@EZ
 fera	F=]LaKE
 ferie	<<MiCEC
 ferien	HKGNI@]
-ferma	@cCDJGN
+ferma	@cCDIGN
 ferme	a:a>S6F
 fermeture	=9RG?Ag
-fermo	KMNB4Ba
+fermo	KMNB4B_
 fermé	MO@M@XW
-fermé le	[AGI?WR
+fermé le	[@HI?WS
 fermée	D5C?C8o
 fermín	GS?DaJ@
 fernand	9]FU;DQ
 fernhill	?HPUaGR
 ferramenta	Wa?FWD?
 ferrand	S8BLVAY
-ferrand ⏎	[;FL7F_
+ferrand ⏎	Z;FL7F_
 ferrante	VMUa7?F
 ferrante ⏎	POW^@AG
 ferrari	A8SCSIb
@@ -8036,26 +8033,26 @@ ferreira ⏎	ASRaW;5
 ferrero	LLO^DB:
 ferretería	QLJ1^DK
 ferreyra	GD;WB^U
-ferri	XUB=S=I
+ferri	XUB<S=I
 ferrovie	9XLQYGQ
-ferry	Da?MJ<W
+ferry	Ca?MJ<W
 ferrybank	JMA;15e
-fertig	Y=EOBDW
-fest	:e]K1PC
+fertig	Y=DOBDW
+fest	:e]K1PD
 festa	=WX?HBX
 feste	HVIH=I_
 festgeld	9jL99U5
-festgesetzt	VADa5EY
+festgesetzt	UADa5EY
 fetch	JV>Z5?R
-fetch it	@>H[?NY
+fetch it	@>H[?OY
 feuille	^RRB@EF
 feuille de	cEODEM?
 fever	R;LJJJc
-few days	b;QEZH7
+few days	b;QEZH8
 fewer	W>aKILB
 fewer than	W>aKILB
-fi	[ITH>FS
-fianza	?^B^3BH
+fi	[HTH>FS
+fianza	?_B^3BH
 fiat	YB@CYHI
 fibra	TQQ1M]-
 fibre	IKF5ab/
@@ -8080,12 +8077,12 @@ fijo ¤	jMNH6MK
 fil	<SXaAG>
 fila	@eO<HCL
 file	FVa6G>W
-file .	ZLRJ.C[
-file :	ES?KPLW
+file .	ZMRJ.C[
+file :	FS?KPLW
 file ⏎	7V@C_FX
 filed	CSC28Xd
 filiale	;>a7?]T
-filing	g>JF8AK
+filing	g>JF8AJ
 fill	EJTBBPa
 fill a	AAHJHGe
 fill in	8AaT5WX
@@ -8101,44 +8098,44 @@ fin del	da<KAMH
 fin le	Kc>:6a#
 fin previsto	I:>KJJh
 fin à	UAXMYN@
-fin ⏎	DiBI>J>
+fin ⏎	DiBI>J?
 final	M08R]WM
 final balance	bANWCG>
 final bill	:<GEdBR
-final date	gILH<J@
+final date	fILH<J@
 final day	CKI<BaJ
-final de	U@R[=LC
-final demand	KGK>bJ@
+final de	V@R[=LC
+final demand	JHK>bJA
 final notice	_;<G@c.
 final payment	P?K7cC:
-finale	F1A<A=p
+finale	F2A<A=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
 finally	0OeG:GS
 financ publiqu	UKJ:MJY
-finance	bE4VCT@
-finance ⏎	W,BUb>;
+finance	bE5VDT@
+finance ⏎	V,BUb?;
 financial assistance	SFN>ZKI
-finanzamt	L4,RG-j
-finanzamt kiel	QGH>JGa
-finanzamt ⏎	M9D73>h
+finanzamt	V.*P@+a
+finanzamt kiel	^8?25@R
+finanzamt ⏎	K9E83?h
 finca	D>G/eAW
 finch	O[P74EX
-finch ⏎	QWN=>BT
+finch ⏎	QWN>?BT
 find	D8BaD]a
-find a	59GSEPe
-find it	@8C^Pa=
+find a	69GSEPd
+find it	@9C^Pa=
 finden	@PWAR>U
-finden sie	DUIEU@V
+finden sie	DUIET@V
 findet	K3XTCVS
 findet am	7<>WMYX
 fine	aMD"[BH
 fine .	S8OCa@Q
 fine :	b?JE?Z:
-fine and	[>I>^@5
+fine and	[?I>^@5
 fine del	N^IG?NE
-fine if	h@FJCGB
-fine of	iKEFAC;
+fine if	h?FJCGB
+fine of	iLEFAC<
 fine rs	dFLLELB
 fine ¤	>=J>n;3
 fine ⏎	gLQG;I=
@@ -8147,7 +8144,7 @@ finger .	^5TCYD<
 fini	06YBVDc
 finisce	7^g816.
 finisce il	.a^<8:9
-finish	,uC"NVA
+finish	-uC"NVA
 finish by	;N9B9Ci
 finish on	3tM%G;C
 finit	FX[PN?1
@@ -8167,39 +8164,39 @@ first aid	8i?:GJF
 first clas	^>OJF]A
 first day	3YC:0Mg
 first half	ZBJGX=J
-first instalment	KDYIT[?
+first instalment	KDXIS[?
 first lesson	EQaEZM5
-first month	].EU5j2
+first month	].ET5j2
 first name	IDNIJLa
-first of	uI:1A90
+first of	uI:1@90
 first on	:SW?a?T
 first one	e=Q;S<>
-first payment	a3Li6F6
+first payment	_4Li7F6
 first term	G4RMBJd
 first three	HDEIEd@
 first time	8T@GjE7
 first ¤	fKJPI7B
-fiscal	<9V6PZ^
+fiscal	<8V6PZ^
 fiscale	8UTM[DT
-fish	KP8K.Lb
+fish	KP8K/Mb
 fissa	UWD?YE:
 fit	cWIDJ=@
 fitnes	PaM;QQ@
-fitnes ⏎	V]FDX@7
-fitt	?4B#YmV
+fitnes ⏎	V]EDX@7
+fitt	>4B#YmV
 fitt .	C9G:KZ_
-fitt ¤	N7C>^7Q
+fitt ¤	M7C>_7Q
 fitter	OHGIGa>
 five	CaYaC.C
 five days	UWKX>HB
-five minut	@PKJJI_
+five minut	@PKJJI^
 five week	7a]??OC
 five work	WEY@]I5
 five year	7fU[4;C
-fix	Vm33FC7
+fix	Vm33GC7
 fixe	Cb4N_K-
 fixed	<xD/H6O
-fixed .	HaRHWK:
+fixed .	H]RHWK:
 fixed penalty	oBM:FC?
 fixed rate	,fM@8PZ
 fixed tariff	MJaHGIM
@@ -8212,8 +8209,8 @@ flat	NR=OMCU
 flat .	Z^JIBB=
 flat b	^@HAPLR
 fleur	D9J3^>b
-flexible	HYDA@BX
-flight	SG9W"Pa
+flexible	IYDA@BX
+flight	RH9X"Qa
 flight from	U@JSA[F
 flood	4P@^C<]
 floor ⏎	=9QIIWd
@@ -8225,17 +8222,17 @@ flu	/ET>9<n
 flue	KCD1a=V
 flue swept	N:K7aA;
 flur	JcG;9U@
-fly	<m8-[J5
+fly	<m8-[I5
 flying	WPJ<:a9
 fob	WKO=^C7
-foglio	ZZLB3BQ
+foglio	ZZMB3BR
 fois	i<EHLH=
 fois .	M?E[BHX
 fois :	dCFT5A?
 fois ¤	aBEEYI;
 fois ⏎	m?M54EE
 fold	LL=?9aX
-folder	8H?VUQZ
+folder	7H?VUQZ
 folgen	W]?JINF
 folgende	dGRLEN?
 folgenden	9HVB[aE
@@ -8245,39 +8242,39 @@ folk	FVY?YP@
 follow	^>LSQHB
 follow .	]8NPRCA
 follow in	?=WCcFK
-follow on	[WTCQM<
+follow on	[WTCRM<
 foncière	N;AG]Z6
 fond	YJ@DA6]
 fond de	B=CFXHa
 fond er	[MKJOM?
 fond travaux	aKJVFH;
 fondo	JIE]D5X
-fondo de	UUCZDF6
-fondo pensione	8<@[<>_
+fondo de	UUDZDF6
+fondo pensione	8=@[<>_
 food	Na7AMGP
-foot	a9RV?FJ
+foot	a9SV?FJ
 for	JJIEIaW
 for %	<<FFCi:
 for .	cC<;P2U
 for :	PL8>]LF
 for a	4Z^5?aN
 for all	D]BA]S2
-for an	RM65F=f
-for another	O9u240R
+for an	SL65F=f
+for another	P9u240R
 for any	>YLO[H?
 for anyone	7MRIHk6
-for april	BEDIQ;_
+for april	CEDIQ;_
 for as	9YPFUDU
 for beginner	LWFR9EP
 for being	f6YRK?;
 for by	C;DQc8O
 for choos	X^I=CED
 for christma	LSOUEY9
-for collection	JZJa6AM
+for collection	JYJa6BM
 for days	?WcF>a?
 for december	a?G:[EN
 for delivery	6?I6TaU
-for each	cQT?=JI
+for each	bQT?=JI
 for every	MIX?7OW
 for february	a)8,e5Y
 for five	@WEU<HZ
@@ -8286,7 +8283,7 @@ for from	:MWL_KX
 for giving	<8@9M^W
 for good	a[?>OE/
 for her	@a[KJE<
-for his	VYDA;BS
+for his	VXDA;BS
 for home	H=DG@Y[
 for income	?DNA]JX
 for information	4>@7U@e
@@ -8294,7 +8291,7 @@ for is	f8FE>BK
 for it	Z,Nm73=
 for jan	]:BT78Z
 for january	W4><bJF
-for july	eDNCIHC
+for july	eDNCIGC
 for jury	BBJFIHe
 for lett	9SAEaFI
 for march	Z2a9P;I
@@ -8308,16 +8305,16 @@ for next	HC_C5:a
 for nine	KbF/ZE5
 for non	UT7H;L^
 for noth	9[?CYOO
-for now	XKG@9D^
+for now	YKG@9D^
 for october	ZNOLZO<
-for on	P3@82k6
+for on	P3@83k6
 for one	DXa4Oa"
 for our	Y?VIFZ:
-for paying	>LO7kH@
+for paying	=LO7kH@
 for payment	L:E2i8H
 for renewal	-bB:ZQE
 for room	K<GWPGW
-for sale	JaHI<GC
+for sale	IaHI<GC
 for service	DjHHIK1
 for shopp	46HRb=T
 for spring	N<DBXTP
@@ -8328,26 +8325,26 @@ for tax	A8IRC_W
 for that	FEY[P8L
 for the	Q0PUOE]
 for this	VRM^JG0
-for those	8;DVQDe
+for those	8;DVQEe
 for three	FdG]P:4
 for to	EHMK>Kc
 for twelve	7^U]9AA
-for two	/}EREI"
+for two	0}EREI"
 for up	YIYY8AL
 for which	_QWIBE2
-for work	:eGc3BB
+for work	9eGd3BB
 for year	B>a=89h
 for you	TKLaQAA
 for your	[F<,TQQ
 for ¤	CGS@Eu3
-for ⏎	N,UNLaK
+for ⏎	N,UNMaK
 force	FYQ5N:R
 force until	<VS>6AZ
 ford	QI>C>[U
 fordern	gGFIAMH
 fordern sie	aHGNGOL
 forderung	_??4WDL
-foreign	BfKIKL=
+foreign	AfKIKL=
 forfait	QDYQJ8L
 forfait ¤	ZD;DVJB
 forfaitaire	n>FFFE<
@@ -8358,13 +8355,13 @@ forgiven	3BMAp?4
 forgot	_QBXBH=
 form	CFRAC6k
 form .	C8aXJGY
-form a	DkIKFH5
-form and	AB6C]@_
+form a	EkIKFH5
+form and	BB6C]@_
 form by	MEMR@9a
 form no	E:JZ@G_
-form of	AESJbFM
+form of	AESJbFL
 form to	ALcQ;FQ
-form ⏎	TZJ:I@N
+form ⏎	SZJ:I@O
 forma	<RSBgBA
 forma de	?LU9fF:
 formation	7]MD;>W
@@ -8374,21 +8371,21 @@ formulaire	dc=A<E7
 formular	iKJG;K@
 formular alegacion	cKNIDMG
 formulario	>CCWBG_
-formule	:]SDLOF
+formule	:^SDLOF
 formulier	PV;[7@X
 fornitura	hDOAFJB
 fort	FKf:7PR
 fort .	E?hJEN<
-fortbildung	=iK>?C4
+fortbildung	=iK??C4
 fortnight	YXNSGG;
 forty	:aLSMT<
 forward	K2NJJ3f
 forward to	YMLI6CZ
-forward ¤	8@QYJB^
-forward ⏎	R>G:/Hk
+forward ¤	8@QYJB]
+forward ⏎	Q>G:/Hk
 foto	Q_O;EAG
 foto .	SQBH@M[
-found	QWGNaG5
+found	PWGNaG5
 foundation	WUHWDD>
 four of	YYOG?E9
 four week	N5ai;2T
@@ -8406,71 +8403,71 @@ fr uhr	G^KFaJ8
 fr ⏎	6]>BcBM
 fra	7YHF_EA
 fragen	==YAYZK
-frai	Z>F3KgB
+frai	Z>F4KgB
 frai .	aC?H>[A
 frai de	[H<5Pf"
-fram	@=L<dV:
-frame	^[@:G7B
+fram	?=L<dV;
+frame	][@:G7B
 france	8QG@_Ca
 franchise	aAVKTA7
 française	@SKHFKa
 frau brandt	FaGUF>G
-frau dr	I_[NFD;
+frau dr	I_[NFD:
 frau mag	^Q>S5FK
 frau petersen	EaAG7EY
 frau wolter	YRP-I@R
 frau ⏎	U4I?^YI
 free	0J;86~P
 free .	KJ+)TR_
-free cancellation	;>9=I1k
+free cancellation	;>9=I1j
 free entry	;d9HWK5
 free for	GDJ@<a[
 free hear	C@HFJf<
 free month	?][=/.N
-free of	?ESX<2a
+free of	>ESX<2a
 free on	:VVGDGY
 free to	9b9??ZA
 free trial	;Sc@@L:
-free until	>HUIA:c
-free with	V;ZI>a;
+free until	=IUIA:c
+free with	W;ZI>a;
 free ⏎	T4=;:j6
 freezer	;EEX=Ab
 frei	=a;PF4]
 frei .	FjM>>F6
 freiburg	9FTF[MV
-freight	VDQE?ZT
-freitag	[E[Q/SH
+freight	UDQE?ZT
+freitag	aD[Q/SH
 freitag .	MN[V?JE
 french	EMFKIFa
 fresh	2mAVC:K
 freuen	0RHRRST
 freundliche	FSXTSH:
-freundliche grüsse	CXQOaI/
-freundliche grüße	PFaW6MQ
+freundliche grüsse	CYQOaI/
+freundliche grüße	OFaW6MQ
 freundlichem	B];U4J[
 freundlichem gruß	B];U4J[
 freya	mBG@9>E
 fri	C-C%W#r
-fri feb	N@I?Z;W
+fri feb	N@I?Y;W
 fri jan	S8B9C<i
 friday	^7RcC-G
 friday december	X=E]6<M
 friday february	7QTaa=/
 friday january	P8RIWCU
-friday march	ZSLWA9C
+friday march	ZRLWA9C
 friday may	fKNCGMD
-friday th	XJVR==M
+friday th	WJVR==M
 fridge	;4BX@7i
 friedhofsverwaltung	cW;?.IL
 friend	=T5*]i@
 friend of	/I.,a__
-friendly	aFAY9UK
+friendly	aFAY:UK
 frist	FCXIa?E
-frist .	QYC@WI?
+frist .	PYCAXI@
 frist bis	M@AT_H;
 frist kündigen	@cIA@G:
-frist von	I1hHKFI
-fristgerecht	P^7?WJ4
+frist von	J1hHKFI
+fristgerecht	Q^7?WJ4
 fristlo	qC?F9M@
 from	?P=MNY]
 from .	V0@W0Le
@@ -8485,7 +8482,7 @@ from jan	5iT_BO3
 from january	QTEU0WM
 from july	D?SR;Ka
 from last	RDBb8?T
-from mar	X6ZS>^O
+from mar	W6ZS>^O
 from march	U7EAGDh
 from may	?3_aGUM
 from me	WGI>a><
@@ -8499,19 +8496,19 @@ from our	GXAZB[?
 from pm	9UGFA9b
 from r	89a@Ah=
 from september	K?CXRHQ
-from the	MT<=W:Z
+from the	MU<=W:Z
 from then	Fb[<NM/
 from this	SKOE:<[
 from to	YP<+@J[
 from until	_QLKJ=M
-from us	RH6aRMG
-from year	Y;cNJN:
+from us	RH6aQMG
+from year	Z;cNJN:
 from you	dQd:8;>
 from your	JMQ"y%D
 from ¤	"H@&V~A
-from ⏎	:a@WH2R
-front	UMLV2IR
-front and	IWJBTZ9
+from ⏎	9a@WH2R
+front	TMLV2IR
+front and	HWJBTZ:
 front back	^DLBJR>
 front desk	JYYXC;8
 frontscheibe	Qb78W?@
@@ -8520,16 +8517,16 @@ fruta	:EZ@@XV
 frühesten	:SL@U5[
 ft	]H/<HAH
 ft ⏎	[@=4?3S
-fue	SRF>VGQ
-fuel	OI<J[]'
+fue	RRF>VGQ
+fuel	NI<J[]'
 fuent	M6RA[HZ
-fuite	TY>GTO;
+fuite	TZ>GTO;
 full	6VEKbSK
 full .	0@AKV_[
-full amount	qGKC8CC
-full by	d:FKJO6
+full amount	rGKC8CC
+full by	c:FKJO6
 full fibre	E9DIFeQ
-full on	PCJ9]KU
+full on	OCJ9^KU
 full year	R7Y:9Qa
 full ⏎	7]G7V=Y
 fully	0CDEkY>
@@ -8537,7 +8534,7 @@ fully paid	9QKGgB4
 fumi	LWKG@FV
 function	MIE@B@c
 fund	KP2mB0D
-fund .	YMH5SAQ
+fund .	YMH5SAP
 fund hour	aJMESK>
 fund ¤	W?CEa<6
 fund ⏎	84@s?;Q
@@ -8550,21 +8547,22 @@ furniture	U:@R+aU
 further	OI[Hf6;
 further is	>=KC^L^
 further month	A7lNFM@
-further notice	VVRC6BS
+further notice	VVRD6BS
 further to	;:QZWJU
 future	U@BH=VX
 fx	gLEA9I>
 fz	EbAGUK?
-fällig	ha.&G6H
+fällig	g].&G6H
 fällig .	wZ;3*C-
-fällig :	MXG8GCS
+fällig :	LXG8GCS
 fällig am	gP@4@=D
 fällig zum	TGLa?HH
 fällig ⏎	HWI+aBC
-fälligkeit	[H[%S<3
-fälligkeit :	XZB@ONE
-fälligkeit ⏎	N>_4W>>
-fälligkeiten	hIIFDJB
+fälligkeit	aAX"P9A
+fälligkeit :	WZB@OND
+fälligkeit der	a:A:7DM
+fälligkeit ⏎	M?_4X>=
+fälligkeiten	hIIFDJC
 fälligkeiten ⏎	hLLK8NH
 fällt	XYL<UG0
 février .	NUU<LCR
@@ -8577,11 +8575,10 @@ février ⏎	PH><X]A
 fête	LQaA6XD
 fête .	DGZH?UO
 fünf	>eCSTS4
-fünf jahre	@^AB]BI
-für	;QQFUMY
-für :	ART9Y[5
+für	:QQFUMY
+für :	AST9Y[5
 für alle	P^PB@FI
-für das	GOMT?0_
+für das	FOMT?0_
 für deinen	MGIBZJ@
 für den	FcFCT7K
 für dich	K9X?>?a
@@ -8590,19 +8587,19 @@ für ein	<4hJZM:
 für ihr	A8VeKEF
 für ihren	UZG6@@W
 für januar	fPN;TG5
-für monate	8aaE>D@
+für monate	8aaE>D?
 für sie	<S:aI_P
 für weitere	UN[G>ID
 für ¤	F,v<,Z/
 für über	^EGSHI?
-fürs	TD4:YA[
+fürs	TE4:YA[
 g	KNE:QO[
 g .	XEJ>aIE
 g ¤	C<J9Ea_
 g ⏎	Ie=UOM4
 g'day	*ZTRXGG
 ga	R];@VBN
-gaan	KPQ:FBZ
+gaan	KPQ:FCZ
 gaat	VMW9RFI
 gaat de	iF>K?LD
 gaat het	_HHZ0CL
@@ -8612,25 +8609,25 @@ gaat om	gLJJDMC
 gaat op	A2a<hC:
 gaat vanzelf	BNeNHL>
 gabi	LWUMKM>
-gagnon	ETT6]FK
+gagnon	FTT6]FK
 gal	b=G2MO6
-gal ⏎	iIK=K@@
+gal ⏎	iIJ=K@@
 galette	KEJ9>]V
 galette des	DBAA<Xa
-gallery	TAHFF@e
+gallery	SAIFF@e
 galway	XZNT1O<
-galway ⏎	QUIZ6RI
+galway ⏎	QUIZ7RI
 game	W]=41MM
-ganz	T1]FTGR
+ganz	T2]FTGR
 ganze	]BPEXN9
 gap	YGOBa>0
 gap .	aQCLJF@
-gar	>IJB5Gh
+gar	>IJB6Gh
 gar nicht	AJEC6Gi
 garag	9_LE?E]
-garage	^aH;A*M
+garage	]bH;A*M
 garage n	QMTHUL?
-garage ⏎	L^7CT/J
+garage ⏎	K_7CT/J
 garaje	9aZGDC3
 garanti jusqu'au	EXbKDP;
 garanti seront	dDRH=JC
@@ -8649,12 +8646,12 @@ garantizado	C7bMJY@
 garantizado hasta	D7aMJY@
 garantía	:fOXNK0
 garantía .	MIFaUN?
-garantía ⏎	@eBD?U>
-garanzia	Ik8@GGB
+garantía ⏎	@eBD?U?
+garanzia	Il8AGGB
 garanzia ⏎	=n@@?@3
 garda	Ra?GCIJ
 garde	3GfXOVC
-garden	ZDII[3O
+garden	YDJI[3O
 garden waste	Z>UDNGP
 garden ⏎	XSaFNC7
 gardener	_SO;P?9
@@ -8664,64 +8661,64 @@ gare	HIR<S>Z
 gare ⏎	KO@C[BN
 gareth	EaLGJGF
 garnier	?QEKDIa
-garten	Q;aE>JX
+garten	P;aE>JX
 gartenbau	^@C>@?T
 gartenbau holm	Y@CAE@V
 garza	F]V;TL>
 gas .	W<aKEMT
-gas bill	aIK9WL;
+gas bill	[IK9WL;
 gas del	a0HVFBC
 gas main	J=JLKHe
 gas safety	Co?89C?
-gas ⏎	MYAPE3^
+gas ⏎	NY@PE3^
 gastherme	M;VD>Ga
 gasto	M49?PbS
 gasto de	a=E:G^>
-gate	J_IJO?K
+gate	I_IJO?K
 gate .	TWBU99K
 gate on	IOUWN>W
 gate ⏎	P=IRDaI
 gauche	T[;AHBQ
-gave	:PKVYGQ
+gave	;PKVYGQ
 gave us	8QFXSVU
 gave you	9iPFEG4
-gavin	@>V>cIF
+gavin	@>V?cIF
 gaz	C0R3gLW
 gb	2VCHkMB
 gb ¤	>=FDaZH
 gb ⏎	4abGZE4
-gbp	O;BTJj+
+gbp	O;BUJj+
 geachte	NVP<LXK
 geachte heer	;]KKUTL
 geachte mevrouw	TND5HZX
 geb	KkC'F8I
-geb .	LmD'F7F
+geb .	LmC'F7F
 geben	fCaD5BC
 geben sie	a:_;4GS
-geben wir	a_ACIG;
+geben wir	a_ACJG;
 gebi	<j@D6F=
 gebitsreinig	aB[J?KI
 geboren	8OHUJ2a
-geboren am	;;EY@Dc
+geboren am	:;EY@Dc
 geboren ⏎	NLGWUA;
 gebreke	dAHJDNF
 gebruik	GIMD:Ta
-gebunden	68KA=eW
+gebunden	78KA=eW
 gebunden .	6BBEGfL
-gebühr	_NE=GW:
+gebühr	_ME=GW:
 gebühr ist	^ZSF7E9
 gebühr ¤	^CMEMD?
-gebührenbescheid	mFDG6KD
+gebührenbescheid	mGDG6KD
 gedaan	LJ7P:Ac
 gedacht	M]<IBET
 gedekt	=]PFPI?
 geef	UPC]2@U
 geef het	R?]WEL@
-geehrte	>LJaTOL
+geehrte	?LJaTOL
 geehrte frau	:LHaUQL
 geehrter	XQENG;S
 geehrter herr	URBQH;T
-geel	AW=CQAa
+geel	AW=CQBa
 geelong	=dEJ=W9
 geen	EJG%QQg
 geen reken	7L<EhLQ
@@ -8734,7 +8731,7 @@ gegeben .	OEFU[M@
 gegen	RL@XTa1
 gegen die	PKD_CK>
 gegen diesen	RTDUTH9
-gegenstandslo	I@?6jC8
+gegenstandslo	I@?7jC8
 gegenstandslo .	MB@7gC:
 gegeven	>JQDXEX
 gehalt	63?3P>l
@@ -8744,9 +8741,9 @@ geht am	6I[aBLF
 geht bis	UMbC?D1
 geht dann	PXaI=LB
 geht das	aC>T<I=
-geht der	iEOA9I<
+geht der	hEOA9I<
 geht es	;aPa:F<
-geht's	K6nH@K;
+geht's	K6nH?K;
 gekauft	9i;C76N
 gekauft am	>bG>:8S
 gekeurd	HiFB::9
@@ -8754,15 +8751,15 @@ gekregen	Ba;Ce:@
 gekregen .	AaKFbL@
 gekündigt	WPOF<FR
 gekündigt .	dIQJCL;
-gekündigt wird	T4OKIJX
-geld	d*-fKV:
-geld .	J@F6VaI
+gekündigt wird	T4PKIJX
+geld	e*-fKV:
+geld .	K@F6VaI
 geld bis	PADa>JA
 geld ist	;WJaKMJ
-geld nicht	k<9R4F9
+geld nicht	k<9Q4F9
 gelden	BTLI?ZU
 geldig	6sC1=[:
-geldig t	<r@>?;/
+geldig t	<r@>@;/
 geldig tot	4fIBOa/
 geldig van	FbCHFE@
 geldt	ATU6[VA
@@ -8771,7 +8768,7 @@ geleden	B[JZ<KU
 gelegenheid	bIHLDMF
 geleverd	^6SQV>0
 geliefert	G=L_S>?
-geliefert am	XEHNXF?
+geliefert am	XEHNXE?
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
@@ -8781,15 +8778,15 @@ gelukt	ZP=?RBB
 gelöscht	DW=RQIW
 gelöscht .	DW=RQIW
 gemeente	KaA@Q1Q
-gemeente haven	jIN?9IK
+gemeente haven	jIN?9IL
 gemeentelijke	dFE?KF@
-gemeinde	NL9I@4h
+gemeinde	NL9IA4h
 gemeindewerke	[A=V9Ea
-gen	SFRNF;W
-genannten	BC:CgLT
-genehmigt	7Q;ASDb
+gen	SERNG;W
+genannten	CC:CgLT
+genehmigt	7Q:ASDc
 genehmigt .	:?@CWGb
-general	?aFEVQK
+general	?aFEVQJ
 general insurance	?a>YTF?
 general rate	hJLMFM>
 general ⏎	NSKI@KZ
@@ -8798,7 +8795,7 @@ generat	UVX@YF2
 genitori	U-Y6B?a
 genitori di	]ECKVN=
 genitori ⏎	E7[BNE^
-gennaio	Z<DIJKZ
+gennaio	Z<DJJKZ
 gennaio .	GHJaFQP
 gennaio :	@AMS[>S
 gennaio ;	RDQaAJ@
@@ -8807,23 +8804,23 @@ gennaio a	AXYCRH>
 gennaio al	Q/@9-bX
 gennaio alle	3:fFSIR
 gennaio dalle	DQ@E;=e
-gennaio in	TCO=[FI
+gennaio in	TBO=[EI
 gennaio la	Z9SOKU9
 gennaio non	F5O_>WL
-gennaio ore	D<K>J8j
-gennaio poi	OL4Q5;^
+gennaio ore	D=K>J8j
+gennaio poi	OL4Q4;^
 gennaio si	?7fEJJZ
-gennaio è	6Q@XcGK
+gennaio è	7Q@XcGJ
 genoeg	LLW?TDM
 genoegen	aAQDNH=
 genoegen ⏎	dDYG8H?
-gent	MIDJO@^
+gent	MJDJO@^
 gent ⏎	WDQUMH?
 gentile cliente	IPdOJD=
 gentile sig	FLIXY:E
-gentile signor	>ZEa6AO
-gentile signora	a;XIOCH
-genügt	KYa;EU%
+gentile signor	?ZEa6AO
+gentile signora	a:XIOCH
+genügt	KZa;EU%
 genügt .	;XVGRT6
 genügt ein	I^SIGM<
 geoff	aQF@RGI
@@ -8832,37 +8829,37 @@ geom .	SMH>KUR
 gepind	0QCDm>R
 geplaatst	JUU@VC9
 gepland	?RHLSE[
-geprüft	IS@WA>Q
+geprüft	IT@WA>Q
 geraghty	a=LQEGF
-gerda	<TI>VAR
+gerda	=TI>VAR
 gerechtsdeurwaarder	WCGBXJ;
-gerlinde	=ZSTPBH
+gerlinde	=ZSTPCH
 gern	FaK3IJX
 gerust	=R>E_FT
-gerät	;gA::?Q
+gerät	;gA::?R
 geräte	:jE@<C?
 gesamt	o=7O=N?
 gesamt eur	aEGT8X9
 gesamt ¤	lEC4D>;
 gesamt ⏎	TD?BYLE
 gesamtbetrag	BDG@gJD
-gesamtbetrag ¤	>DM@hJE
+gesamtbetrag ¤	>DMAhJE
 geschlossen	NHb>F9T
-geschlossen .	UDL=LBa
+geschlossen .	UCL>LBa
 geschorst	a6DJ?MZ
 geschrieben	L;;D]J[
 geschäftsbedingungen	AC^I>J_
-gesendet	J?VICJY
-gesendet :	J?VICJY
+gesendet	J?VICJX
+gesendet :	J?VICJX
 gesetzt	I?N_FJX
-gesine	UVFYQ,'
+gesine	UUFYQ,'
 gesine ⏎	A]W4aC;
 gesloten	CS>9UOa
 gesloten .	=OYKaNA
 gesloten op	OANCZX7
-gesperrt	V_2;M:T
+gesperrt	U_2;M:T
 gesperrt .	Tf;KGK8
-gestellt	ZBOD=YL
+gestellt	[BOD=YL
 gestion	AQVFQ[@
 gestione	bPC@MB9
 gestión	a=aT?K=
@@ -8871,16 +8868,16 @@ gestrichen	IBI@aDI
 gestructureerde	fEFH<MD
 gestructureerde mededel	fEFH<MD
 gesund	@RIWSJN
-get	D<1c,y@
-get a	IB<G@m=
+get	D<2c,y@
+get a	IB=F@m=
 get in	6:D_@=h
 get it	aGNGNNG
 get on	9NH_:VO
 get one	CEXJKaB
 get that	fSK?HAC
 get the	OOKW'_9
-get to	L@HHFMb
-get your	LB:?EV^
+get to	L@HHFMa
+get your	LC:?EV^
 get ¤	4*An/b=
 getekend	]RJFOL<
 gets	tOLH,P5
@@ -8892,25 +8889,25 @@ gevraagd	LbBIKM>
 gewartet	JVOAZJ@
 geweest	O=IIOL^
 gewesen	W:@BUKZ
-gewohnt	*:QDa>d
+gewohnt	*:QDa>c
 gewone	aSWE>F;
-gewoon	D?a0VUO
-gewoon door	BO^LSH?
+gewoon	D?a0VUP
+gewoon door	BO^LRH?
 geworden	U<@U=Da
 gewünscht	9Q:EhIS
 geyser	M@GEaHD
 gez	@FPIRH_
 gez .	@FPIRH_
-gezahlt	G62eH6S
-gezahlte	E;9KU@_
+gezahlt	F62fH6S
+gezahlte	E;9KV@_
 gezien	g@BJCK@
 gezin	7aSASBN
-geändert	K=NHZX<
+geändert	K=OHZX<
 geölt	SQ<@9Q[
-gf	_=W@@JX
+gf	_=X@@JX
 gg	Z^VQ3?3
-gh	IcGELH=
-giada	EaUH@P@
+gh	JcGELH=
+giada	FaUH@P@
 gialla	=<VBTF]
 gibt	9JG4Ia^
 gibt es	,OH8Ea]
@@ -8925,16 +8922,16 @@ gilt der	?>OKGN]
 gilt für	9Q]I@MQ
 gilt noch	>aVHCI7
 gimnasio	IFD3_2Y
-ging	;<;;lCM
+ging	<<;;lCM
 gino	Z?PN<BX
 gio	UX>H:FY
 giorni .	E8XUWVJ
 giorni dal	a>UGHJA
 giorni dalla	aOQ>IGH
-giorni lavorativi	MGeMCMC
+giorni lavorativi	MFfMCMC
 giorni prima	M,dI9HT
 giorni ⏎	Z<^MEND
-giorno	HaJA%?_
+giorno	IaJA%?_
 giovedì	CI[:T=X
 giovedì gennaio	7K_C<BZ
 gira	[XHEPL>
@@ -8946,13 +8943,13 @@ gita	O6D9X=X
 giugno	[ERJW94
 giugno .	6_NE[G1
 giugno ⏎	a<7=YD:
-giulia	_DK6P9J
+giulia	aCK6P9J
 giulia ⏎	?=<BbEX
 give	OSh:BKE
 give days	KHaMPM7
-give it	4OeOJ6P
+give it	5OeOJ6P
 give me	4ZUAKE]
-give the	RaYC5;G
+give the	R[YC5;G
 give us	:_e>F94
 give you	dDJRB^.
 give your	aQKWG?6
@@ -8965,11 +8962,11 @@ giving you	AgDR?O6
 già	L^<PMMF
 già pagato	WA@CJHY
 già versato	GAaC_I>
-gk	^YCH9GH
+gk	^XCH:GH
 glad	FCY<ZBM
 glance	@X[JDIK
-glas	ERLR_N<
-glass	DYB32QT
+glas	ERLR_N;
+glass	CYB42QT
 glaz	KFM@R[O
 gleich	L2GU@Gb
 gleich .	O6MHFHa
@@ -8979,7 +8976,7 @@ gläubiger	DDDBeLB
 gmbh	aLFXF=D
 go	]T=3NYL
 go !	aU<1Z<;
-go .	SX?<J^A
+go .	RX?<J^A
 go ahead	8RGD[b:
 go back	]L>M2XK
 go off	k1A7M2S
@@ -8988,19 +8985,19 @@ go out	V:WS,S[
 go through	fV6B:J?
 go to	SFHXA7]
 go ¤	9GJLiAB
-god	=;AR[c6
+god	=;BR[c6
 god bles	?>G8Ye8
 goed	0OOH^WR
-goed om	OSGJ^L>
+goed om	OSGJ]L>
 goede	YS]GED=
-goes	E4PiZLE
+goes	E4PiYLE
 goes back	8>5dHbN
 goes from	83M9V<i
-goes in	X?HQ=QR
+goes in	X?HQ=RR
 goes into	=]NVVJ=
 goes on	0?kJc6B
-goes out	P8=Hi>B
-goes to	o9=TD&H
+goes out	P8<Hi>B
+goes to	o9=TC&H
 goes up	9?AfIUI
 goff	FUARM9Y
 goff ⏎	P?P=SHa
@@ -9008,12 +9005,12 @@ going	@WYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
 golden	OJEKR_>
-golf	RQK9a<G
+golf	RQK9[<G
 golf club	V8HC]BP
 gone	4]WKWTE
 gone .	ABBMZ:a
 good	.x@IAUA
-good .	6eCDN:P
+good .	5eCDN:P
 good for	1vE9<QB
 good news	D;JkFOI
 good on	dHW@AI4
@@ -9021,7 +9018,7 @@ good remain	aINMBKD
 good through	-iC5Hg4
 good till	8NAHAaT
 good time	<UJ=^>M
-good until	@iO8)IH
+good until	?iO8)IH
 good ⏎	W@HU?JY
 got	5RMR]7T
 got a	@GT.JT^
@@ -9031,7 +9028,7 @@ got your	UTHGO:P
 gott	5EW<aF]
 gouden	B_DURH8
 govern	SaIFTM7
-government of	:XHEYHM
+government of	:YHEYHM
 gp	IRO;;Da
 gr	Ia@aZ7+
 gr .	F>@aY>5
@@ -9045,58 +9042,58 @@ grace	f<W7C=N
 grace .	dABL?JH
 grace period	NFbJPK9
 gracia	bL@-[2E
-gracia !	c;V:J@@
+gracia !	c<V:J@@
 gracia .	GcFNXG5
-gracia por	9HI2h<]
+gracia por	:HI2h<]
 graciela	bQVC9J<
 grade	eJIWE6>
-gradska	iMOC;OD
-gradska plinara	iMOC;OD
+gradska	jMOC;OD
+gradska plinara	jMOC;OD
 graham	H[GS3BS
 gran	8IYBAT[
 grand	A6a1IeR
 grande	.aJR<UU
-granite	L^=D2>_
+granite	L^=D3>_
 grant	3g5k"OF
-grant .	HjE<?FE
+grant .	GjE=?FE
 grant for	9[La@BQ
-grant of	a=QF=YX
+grant of	a=RF=YX
 grant on	OaMXDI>
 grant ⏎	GaAI>CQ
 gras	Q7I3CUa
 grateful	r9F::C;
 grateful to	i@G@AGB
-grati	"N^6/pR
-grati .	FDNT;aB
+grati	"N^6/oR
+grati .	FCNU;aB
 grati ⏎	4C=PZaJ
 gratuit	ERU;Q_9
 gratuita	8)a2EZ_
-gratuite	>IE?GHf
+gratuite	>IE?GHe
 gratuitement	KYYCHO>
 gratuito	2T2V1E_
 grave	[^=@<FJ
 gravel	j=XD>?5
 graz	C^F[^7%
 graz ⏎	;X8_^:1
-grazie	]FI9I-Z
+grazie	]FI9J-Z
 grazie !	h<9:C?Q
 grazie .	Q:M@VJS
 grazie per	4OUS>?_
 great	[XA:ZW%
-greco	Y<GM7H_
+greco	Y=GM7H_
 green	WWOJKH?
 green ⏎	9<Ib5QP
-greenhouse	V?ERQEP
+greenhouse	V?ERQFP
 greet	L@SHGKY
 greta	jR>?1P8
-grey	/?HL];i
+grey	.?HL];i
 groen	JPYT=CQ
 groene	?QX_NID
 groep	Q95:78a
 groet	RPXDJQ@
 groet ⏎	<H]JLYN
 groeten	,WaPUBF
-groeten van	>RSLKMU
+groeten van	=RSLKMU
 groeten ⏎	9J]U[J<
 groetj	[?Q?N@S
 groot	V]THFK=
@@ -9105,25 +9102,25 @@ gros pay	ALMh@G:
 grote	HDI;4Y^
 ground	bMD*+MX
 ground rent	u5E:5B4
-group	EV>)NV]
+group	FV>)NV]
 group is	CeOGFI9
-group ⏎	gK=96?U
+group ⏎	gK=96?T
 groupe	GUAdDK1
 grove	L@GBAOb
 grow	Z>J7cV5
 grower	<=Tf;>G
-grown	[7CX99Q
+grown	[7CX99R
 große	@QQTDDW
 gruber	>Q_[VG8
 grund	D>PQTA]
-grund :	FEB?XD_
+grund :	FEB?XD^
 grundabgabenbescheid	aHHGJLA
 grundprei	D^H?WA=
 grundschule	LEB;L;d
 grundschule am	R8:<7=i
-grundsteuer	e?<AKC6
+grundsteuer	e?=ALD6
 grundsteuer b	QEE?aJ=
-grundsteuerbescheid	dEH?KE?
+grundsteuerbescheid	cEH@KE?
 grundversicherung	D>SATH[
 grupo	<TQFBT[
 gruppo	4aYFRJ:
@@ -9142,29 +9139,29 @@ grüßen ⏎	RKS>YHI
 grüßt	b?T@@MC
 gsm	dJIMANK
 gst	d4P7LYB
-gst %	cVOJ@N?
+gst %	cVOJ?N?
 gst ¤	EJM?aU>
 gst ⏎	c:?FFWE
 guadalupe	8BZMZIY
 guadual	SFJXRK?
 guarante	6LN4gOO
-guarante until	=RZFK?T
-guarantee	&^?4[2a
-guarantor	JOMUaM?
+guarante until	>QZFK?T
+guarantee	'^?4[2a
+guarantor	JPMUaM?
 guard	gDDH:U?
 guardamo	?a<I]N<
 guarde	LbBT<J7
-guest	:ETFaQS
+guest	9ETFaQS
 guest pass	=L]Eh<1
 guichet	[eF@8A9
-guida	UYA@XH8
+guida	UXAAYH8
 guild	hHC+H?G
 guild of	f@I5=CS
 guildhall	;<KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
 gunsten	NCFh.C8
-gut	TXM8V;@
+gut	SXM8V;@
 gute	YJSR@8R
 gute fahrt	ZXVK;K:
 gute neue	eQFECH?
@@ -9182,7 +9179,7 @@ gutter	?5C5WhH
 guy	jM@:L@7
 gwen	1P4GS1i
 gwen ⏎	;aFVWK;
-gym	IEb6ZV%
+gym	HEb6[V%
 gym ⏎	ZQUBJI=
 gärtnerei	LR>WUFK
 générale	R3QML<Z
@@ -9198,26 +9195,26 @@ gültigkeit .	DdAGEKF
 h	KH?KC:s
 h et	Z4^Q6EV
 h h	A6:O4@j
-h on	[GN>LJM
+h on	[GN>LKN
 h salle	==[F@@_
 h à	OJ?90Th
 h ⏎	:A5K,*~
 ha	O?3[HKa
 ha de	RYWFHO@
 ha devuelto	oD=I:NE
-ha durata	HYXKCM@
+ha durata	GZXKCM@
 ha già	TDXHUJ@
 ha renovado	h;1AAC]
 ha sido	F43OW[Z
-haalt	@IACTBa
+haalt	@IADTBa
 haar	<LcSTGA
 hab	h<CQ>D8
 habe	_26MHAZ
 habe ich	X7;@PGa
 haben	OO@VQOJ
 haben bis	[?CC:La
-haben sie	Z:=bF<J
-haben wir	RJ/GXPW
+haben sie	Z:=bF=J
+haben wir	SJ0GXPX
 haber	4M=kBBU
 habitant	>_DJFJP
 habitation	DaY<8BP
@@ -9230,10 +9227,10 @@ hacer	J)NgS>G
 hacer nada	K0a_N?C
 hacerlo	X:^FHKK
 had	bRT4FTF
-had a	SUF4IVK
+had a	STF4IVK
 had been	RTKSPF?
 had enough	64nIXR6
-had it	aNJ><FS
+had it	aNK><FS
 had no	iVY=.?:
 had to	AV?a>FM
 had your	Q8?WMZJ
@@ -9241,40 +9238,40 @@ had ¤	iDL6<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
 hafen	fS937W@
-haftpflicht	Z>R^<E<
+haftpflicht	Z>R^<E=
 haga	8Bf6_?R
 haggi	;DABGbS
-hai	GQVXW4+
+hai	GPVXW4+
 haie	aFYU7I@
 hail	?GL]@EY
-hairdresser	P<J9b>F
+hairdresser	O<J9b>F
 hal	DWE?AAY
 halb	2^SBXJ9
 halb jahr	4^QCXJ:
 halbjahr	NLQ@D?a
 hale	Z7O;SHW
-hale ⏎	]:C;THU
+hale ⏎	]:C;SHU
 halen	33b:a]C
 half	l*L<Ei;
 half is	^CK:UR=
 half jaar	=@cIEXB
 half of	V8M?W5W
 half off	@<YKGd>
-half on	T?T]7@R
+half on	U?Ta7@R
 half price	3I<:Ew%
 half term	RKT9UWD
 half year	f7R>8>a
-half yearly	bEHVED5
-half ¤	VGH8]<7
-halifax	GZYY9EJ
+half yearly	aEHVED5
+half ¤	VGH8]<6
+halifax	GZYY9EI
 hall	IV9HFBd
-hall .	ZHUZ<=G
+hall .	ZHUZ==G
 hall on	=;Y?aDW
 hall ⏎	Ya0/'@Q
-halle	E_]9>8A
+halle	E_]9>7A
 hallo	ZZ7SM<B
 hallo herr	Tg=GGI8
-halt	LQUH?@W
+halt	MQUH?@W
 halten	B7BQBdF
 halten wir	EGBGHaB
 halv	hGV6<BG
@@ -9285,15 +9282,15 @@ hamburg	I?@Aa>V
 hamburg ⏎	HGHAa@L
 hammer	TDCQX03
 hand	^GBTR1K
-hand .	]^?A>AD
+hand .	]^?A>BE
 hand back	3MUIfGP
 hand by	_QaEFL9
 hand in	QMJX=FP
-hand it	=C?gU;K
+hand it	>C?gU;K
 hand out	[7AK8A_
 hand over	eR>C8>F
-hand the	ZYV>>DC
-hand to	lGJC8JD
+hand the	[YV>>DC
+hand to	lGJD8JD
 handl	TPG4]78
 handsender	9a]HAM;
 handset	a8Q@VBS
@@ -9303,19 +9300,19 @@ hann	H;^7WAW
 hannah	8U=U6Ee
 hanno	25TLNCf
 happen	YIY?W7D
-happen next	8MaUXI:
-happy	MaZPS-=
+happen next	9MaUXI:
+happy	MaZPR-=
 happy new	ICZ?ROU
-har	7X91c3=
-harbor	L@KFRH[
+har	7X91c4=
+harbor	M@KFRH[
 harbour council	eXKF9K?
 harbour mutual	RZHH@NC
 harbour office	F9_2_:I
 harbour saving	9SC8@Rf
-harcourt	S[FIVG8
-hard	j:d2G9>
+harcourt	R[FJVG9
+hard	k:d2G9>
 hard feeling	:<mGUE9
-hardship	]FLHWK=
+hardship	]FLHWK>
 hardware	GRI9aY1
 hargreave	YUFWLH7
 harnwick	aKNLJOF
@@ -9333,29 +9330,29 @@ hartley	VVJ?YE>
 hartwell	aSNKENF
 hartwell card	bPNKEOH
 has	KR7GdIP
-has a	L"]P9El
+has a	M"]P9El
 has already	L2=SEEh
 has arriv	]5A_?AJ
 has been	DE0IkIQ
 has chang	2V67T<h
 has come	MB;CYP^
-has expir	TS>K=XC
-has gone	JaA3a>6
+has expir	SS>K=XC
+has gone	K[A3a>6
 has no	_EVF@HO
 has not	aKZE2FN
-has now	M>H_WC?
+has now	N>H_WC?
 has paid	SJD>aD?
 has pass	T]IYCI8
-has reach	6ETC]]L
-has to	kWP8"Q:
+has reach	6ETC^]L
+has to	lWP8"Q:
 hasn't	d_UC%20
 hasn't been	TgW51>4
 hasn't come	Z<BVJET
 hasselt ⏎	LOT[LG9
 hast	@2[AWA[
-hast du	C:ZF]CN
+hast du	C:ZF]BN
 hasta	TRW;2US
-hasta :	WRS@7=Q
+hasta :	WSS@7=Q
 hasta el	S:^D5RZ
 hasta entonc	;_>IPLZ
 hasta las	9oFA8A5
@@ -9367,10 +9364,10 @@ hat es	Q5OH^MV
 hat keine	cHCL;NX
 hat sich	?;B8mCQ
 hatch	j5F?ODA
-hatchback	Va<KQL+
-hate	To<>0H/
+hatchback	Va<KQM+
+hate	To<>1H/
 hate to	UgCF;G<
-hauptforderung	aMJMHOK
+hauptforderung	aMJMHOL
 hauptuntersuchung	<m=<BA5
 hauptversammlung	GDJZUI@
 hauptzollamt	T8B9XHa
@@ -9383,34 +9380,34 @@ hausratversicherung ⏎	Lg6HEFM
 hausverwaltung	WCRXO;:
 haut	L[]S09C
 have .	PO=a<GO
-have a	C<a0AlV
+have a	B<a0BlV
 have agre	5[Ma@HM
 have already	X@ICFIc
 have an	>S[MG]G
-have been	<U7JfYF
+have been	<U7JgYF
 have cancell	E@^HWK<
-have days	XFPB?K[
-have gone	EhCIDF9
-have had	HVP;VAS
+have days	XGPB?K[
+have gone	FhCIDF9
+have had	HVP;UAS
 have heard	dKGKEMH
 have it	[YVV%6D
 have look	RPLPYK6
-have moved	Y[GRED<
+have moved	Y[GRED;
 have no	^k1@@A@
 have not	k>FAGBJ
 have noth	DYKT[L>
 have paid	V?C^,CO
 have receiv	Z5F^]B1
-have the	YV6X><M
-have this	uWC6.E3
+have the	YV6Y>;M
+have this	uWC6-E3
 have told	MH8Di<2
 have two	@LKFFaD
-have until	I;b)aZ:
+have until	J;b)aZ:
 have you	SQF;[X0
 have your	d)PHT@W
 have ¤	a5:R5:Y
 haven	l],K2G5
-haven ⏎	fVB<?@=
+haven ⏎	eVB<?@=
 haven't	Y]R:4HL
 haven't paid	UDLEZK?
 having	KYFPR9L
@@ -9429,21 +9426,21 @@ head	eUM@GP1
 head .	a<>A<YB
 head of	Q>XLKZK
 head up	.jW?M43
-health	<P6OG0h
+health	<P6OH0h
 health form	K=DA>Ec
 health fund	V?GXLDP
-health insurance	?bMG[M=
+health insurance	@aMG[M>
 health medical	==W<SH^
 health plan	aF?@7J^
 health ⏎	YQA:;G[
 hear	<PWIOWO
 hear about	;?IJ[J[
-hear from	CHj9/GT
+hear from	CHj8/GT
 hear noth	]QHX5:F
 heard	RbIQ0QC
-heard from	QbRW6D5
+heard from	PbRX6D5
 heard noth	dKGKEMH
-heat	<UMVCXQ
+heat	<UMVDXQ
 heat ⏎	^QIOID9
 heater	EOOB_Z6
 heb	o-O=R?.
@@ -9460,7 +9457,7 @@ hedg	CRQKV[:
 hedgerow	BZ=IZX<
 heeft	CP7M_<]
 heeft de	MaF?UH9
-heeft dit	<FXaRLE
+heeft dit	<FX_RLE
 heeft een	6ESJcMU
 heeft ons	CHHFdNG
 heeft u	MLIAHIa
@@ -9468,41 +9465,41 @@ heel	N2cWGOJ
 heer en	SaELCL>
 heer hoekstra	XHULSM=
 heer s	TPTB8LZ
-heer ⏎	@FWHBLa
+heer ⏎	AFWHBLa
 heft	:Pg@@;E
-height	UZMFOU=
+height	UZMFOU>
 heike	?XCW[E?
 heil	;VJWCEX
-heizkostenverteiler	C>LHJHb
+heizkostenverteiler	B>LHJHb
 heizkörper	E<CV@Fb
-heizöl	_EH8LG6
+heizöl	_EH8LG7
 held	PBOP#][
 held at	McMPLI9
 held for	PY[JHI:
 held in	:;SCGXf
-held on	21YV8Mi
-held until	e4K?E[2
+held on	22YV8Mi
+held until	e5K?E[2
 held ⏎	aSP[7J?
 helen	aHMD@LR
 helft	a/N@WE@
-hello	AT;Yb'L
+hello	@T;Yb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
 help	>S@QTaL
 help .	Ra@E9BS
 help ⏎	9YARbE3
-hem	5RaSR=T
+hem	5RaRR=T
 hemi	;aY@NQ<
 hemo	B]1Qa:A
-hemo recibido	P]BJSH:
+hemo recibido	P^BJSH:
 hen	JEJLTa@
-hendrick	<AD_9C_
+hendrick	<AD_:C_
 henk	Z;GESHT
-henrike	RHCA:[P
+henrike	RGCA:[P
 her	]VIS85M
 here	gE>MHc/
 here !	RCIB@UZ
-here .	eM=FHY2
+here .	eM=FHY3
 here by	r=@9=FD
 here is	LVDT[G5
 here's	F"QMae>
@@ -9510,14 +9507,15 @@ here's how	I<H^WH;
 here's what	;>WD^KT
 hereby	TBAA6Gj
 hereby certify	JAONLNa
-herinner	dM?>QJ:
+herinner	dM?>RJ:
 herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
-hernán	CHY[VK;
+hernán	BHY[VK;
 herr	_j9T:5?
 herr obermoser	VSKAXF<
 herr pohl	YFDE]M9
-herr yıldız	ZGJ>TKQ
+herr yıldız	YGJ>TKQ
+herrn ⏎	FTCJaMO
 hervé	ZWV;>H>
 herzlich	ASKEGIa
 herzlich ⏎	UaMKHM7
@@ -9532,13 +9530,13 @@ het bestuur	V?bKEL8
 het binnen	B>?PTE]
 het contract	N1UGRJW
 het door	C?^YGMI
-het dossier	BBGCgK7
+het dossier	BBGDgK7
 het eerst	?HcYBME
 het eerste	Z0QV=ER
 het einde	B]RKTK7
 het formulier	RP<W8@a
 het geld	;<Y_QJU
-het in	S8ZI5I[
+het in	S8ZI6I[
 het is	RT=EUJS
 het jaar	^@H>PKL
 het kantoor	^VJH>IB
@@ -9560,33 +9558,33 @@ heure	O@R?:@f
 heute	P?UaI@>
 hexham	A=MGAGj
 hey	ZYU;HG9
-hh ⏎	FDaJaO;
+hh ⏎	FDaJaO<
 hi	TS0T].L
 hi !	YdD<M;8
 hi all	iLM?:<F
-hi anneli	[g>1>4J
-hi its	V:QCQCU
+hi anneli	[g>1>4I
+hi its	V:QCQCT
 hi mr	T?<FcEP
-hi mrs	ENI?YB[
+hi mrs	EOI?YB[
 hi priya	K9XIUKY
 hi tom	NCKE>Id
-hier	UEB4aYD
-hierbij	ZRF9/A^
-hierbij de	[;P?,F_
+hier	UEB4aYE
+hierbij	ZRF9/A]
+hierbij de	a;P?,F_
 hiermit	YZC6FHQ
 hiermit eine	bJGLIOM
 hieronder	_?K?;^L
 hiervoor	M@EHUF]
 high	M=>DJU_
 high school	G6KZOGX
-high street	5AEIKRf
+high street	5AEIKRe
 higher	c9XG@KP
 hij	.@XVR?b
 hija	Hc@a=H.
-hijo	_NIH=LU
+hijo	_MIH=LU
 hill	G7<,PXf
 him	R7FP[ME
-him .	@@TFaKS
+him .	A@TFaKS
 hin	_>;HCM_
 hinfällig	7GH9oK?
 hinfällig .	?HI:iK@
@@ -9595,6 +9593,7 @@ hinter	>fPH?G<
 hinter die	BcEJDIC
 hinterleitner	Y;VQAHQ
 hinwei	PXSIPK>
+hinweise	VFNLWN@
 hire	x_N2"G:
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
@@ -9610,14 +9609,14 @@ hm revenue	PEI>2][
 hm ⏎	O[FB=LO
 hnos	NWAIa=9
 hnos .	NWAIa=9
-ho	Ra9OW37
+ho	S_9OW37
 hoa	^<IDTGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
 hobart	HSD:NaH
 hochachtungsvoll	]@TRLL?
-hochachtungsvoll ⏎	[@TRML?
-hoe	RMRLE[<
+hochachtungsvoll ⏎	a@TRML?
+hoe	QMRLE[=
 hoef	<QN>Xa>
 hoeft	";A[f=f
 hoeft niet	'9=[b<_
@@ -9639,14 +9638,14 @@ hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
 hold it	RW9S9SJ
-hold on	?aBL_JC
+hold on	@aBL_JC
 hold the	i>XL6:9
 hold until	7UBB?WR
 hold your	kAEE16F
 holder	>d9X1VH
 holder :	Dc8XO5>
 holder of	IJGM6cJ
-holder ⏎	;;Jd??W
+holder ⏎	;;Jd??V
 holen	Kd3ZRJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
@@ -9659,8 +9658,8 @@ holm	T4@=O=_
 holm ⏎	TEEG8E]
 holt	:XEAWZL
 holy	@KKXGGa
-home	UAA?YRU
-home .	I6JZQJX
+home	TAA@YRU
+home .	I6KZQJX
 home and	_PTG@I8
 home in	?LDV]AM
 home insurance	IR_@U?@
@@ -9672,10 +9671,10 @@ homeowner association	^FFOXD/
 hon	cWJ:K7;
 hon .	cWJ:K7;
 honda	JKFA5Hc
-hondenbelast	YEF>NFB
+hondenbelast	YFF>NFB
 honorair	^HGSLT3
 honorar	MBFV5F]
-honorario	_VNK<MA
+honorario	_VMK<MA
 honorarium	MAI[SI<
 honour	Y^GB;A:
 hoofdsom	bKKFJLA
@@ -9698,25 +9697,25 @@ hors	[WOAHF>
 horst	V3:TCVY
 hospice	V?JGU:U
 hospital	K4=0b.l
-hospital ⏎	a+F*J>e
+hospital ⏎	a+F*J>d
 hospitalier	P>EFaKQ
-host	iXS?3<7
+host	iXS?3<8
 hostel	^6>TU?6
 hot	Ga<K.QS
-hotel	<?+eKSX
+hotel	<?+eKSW
 hotel ⏎	OLB[@PQ
 houden	4TY7^NI
-houden .	CQaL@L9
+houden .	CQaLAL9
 houdt	>k7<7@[
 houdt u	NaIHCMC
-hour	<SE_@LV
+hour	<SEa@LV
 hour .	5IIF?]h
 hour at	X=HWWC;
 hour before	9>G?]Db
 hour mon	JbOGALA
 hour of	NaSU?U4
-hour ¤	lGIH/BM
-hour ⏎	aUEOM<K
+hour ¤	kGIH/BM
+hour ⏎	aUEOM=K
 hous	TC;VWQF
 hous association	H@QaCNT
 hous benefit	hAFJ6F>
@@ -9729,38 +9728,38 @@ householder	?6DEFaZ
 householder ⏎	GAHKJbG
 housekeep	C=iNMK<
 how	>IJPY>]
-how many	/<>DHCp
+how many	/<>DHDp
 how we	H7>CBBk
 how you	7?HZ^FX
 how your	=@YZZG>
-hoy	L@aJPMT
+hoy	K@aJPMT
 hp	Cp-IWI?
 hp ⏎	Gp0KFLE
 hr	1^DbAWC
 hr .	U3P:W[4
 hr ⏎	=RIU8[M
 hrs	FJN^C;U
-hrs ¤	]MNMJK?
+hrs ¤	^MNMJK?
 hrs ⏎	OABcAAH
 hs	:QYWPHQ
 hst	g9_G;O8
 hst ¤	fAWJ>DE
 ht	S6TC=RZ
 ht ⏎	a8KCEPR
-hu	[]=>:GE
+hu	Z]=>:GE
 hub	VDX?Y@E
 huber	]YVU:E0
 huerta	?<aAD^:
-huerto	8aU>@>>
+huerto	9aU>@>>
 hugh	7UVBEFZ
-hugo	IHCR?Ac
+hugo	IICR?Ac
 huguette	LXM9JH[
 hui	O>E;VaN
 hui min	M>E<VaO
 huidige	GXWC=KL
 huis	WAV?2Da
 huisartsenpraktijk	95D?]Cf
-huisvuil	R=DAADa
+huisvuil	R=DAAD_
 hull	D_CFQQ;
 hulp	AdBCSCE
 human	=]H?<F[
@@ -9779,9 +9778,9 @@ huurprij	=S_E>LO
 huurt	5bWIBKA
 hw	UPJZCC?
 hx	6XUT<Fa
-hydro	aLH5OL>
-hydro ⏎	NMO=[MH
-hygienist	@8IDdHU
+hydro	aKH5OL>
+hydro ⏎	OMO=[MH
+hygienist	@8IDdHV
 hygienist visit	B>KF^JZ
 hábil .	JPZLWN>
 hängt	W>;HFCa
@@ -9792,19 +9791,19 @@ hören	:_aA=G/
 hören wir	9^ZECJ2
 i	QRIRYE:
 i .	<_OKOQJ
-i am	7T<Z7aV
+i am	8T<Y7aV
 i can	3hVC>_.
 i can't	eJSIDB5
 i conti	iDIF8DE
 i do	dPV<:R0
-i don't	dFWIAG;
-i e	kOM:AR5
+i don't	cFWIAG;
+i e	jOM:AR5
 i euro	O.1Vj7+
 i giorni	CVWFSI?
 i go	hJMDAEH
 i have	OAL65]Z
 i know	d;AE>HM
-i lavori	CWN=QFU
+i lavori	CWN=QFT
 i must	MaHX>H:
 i need	_JFA]:.
 i owe	6KMl>DG
@@ -9815,14 +9814,14 @@ i ¤	KGI]LE@
 i'd	nMIF-2B
 i'd be	hBK@CEF
 i'll	N"KpMCD
-i'm	_?SaO%:
+i'm	_>SaO%:
 i'm afraid	?]a]7H3
 i'm sorry	VROL@KP
-i've	]BWGW"I
+i've	^BWGW"I
 i've been	IaVHJJ7
 i've got	KW_FSF7
 iban	X4DPL=U
-iban de	?HLGMK_
+iban de	>HLGNK_
 iban it	iELC@J;
 ibarlucea	HOXHJ>W
 ibarlucea otal	Y_BQ;H>
@@ -9834,19 +9833,19 @@ ich die	^4L;aD9
 ich hab	j@=?EF>
 ich habe	[CCP>GP
 ici	KA7GREa
-id	"KMRP>m
-id .	VLTGJ:T
+id	"KMSP>m
+id .	VLTHJ:T
 id :	<2IR1Go
 id and	WIaXGK=
-id card	MPFD>FZ
-id ⏎	5dDW1CX
+id card	MPFE>FZ
+id ⏎	5dDX1CX
 idea	5MaX=ES
 ideal	7CAMg8T
 ideal op	9FMEhLH
 identification	8LODCCd
 identiteitskaart	=ME[<DT
-identity	=UK?9B^
-identity card	GQOG>F[
+identity	cPE/.;V
+identity card	fJH31>Q
 idraulica	a@JFDHI
 idrico	JGCZ;GZ
 idrissi	E^EXTH9
@@ -9858,13 +9857,13 @@ if	_ZK=7WP
 if a	A5cUVLQ
 if any	@HANa@S
 if i	QT9E?[O
-if it	TLK^J2I
+if it	ULK^J2I
 if it's	[aSC:A8
 if no	=A^WELY
-if not	P5CY(g+
-if noth	aNRX9@1
+if not	O5CZ(g+
+if noth	aNRX9@2
 if paid	pBG>-U?
-if payment	gDMMFOC
+if payment	gDMMFOD
 if that	NFWOL;T
 if that's	Z4VBAG^
 if the	ZSY=T0C
@@ -9872,16 +9871,16 @@ if they	8R_@>GZ
 if this	w98#*SA
 if we	bPHBDMI
 if you	G][E"aP
-if you'd	KTUA(?a
-if you're	aLJ5W(M
+if you'd	KTUA)@a
+if you're	aLJ5V(M
 if you've	AHP9bXE
-if your	F5GGVT_
+if your	F5GGVT^
 if ¤	_B@EWI:
 ignatiu	J<F]>@Y
-ignore	7.9F{X(
+ignore	7.9G{X(
 ignore if	kGNG9MI
 ignore the	%@I9|I1
-ignore this	dEGK>MT
+ignore this	dEGK?MT
 igual	K0n>M>G
 ihn	^SA8G<W
 ihn bis	gZ>@4G>
@@ -9890,7 +9889,7 @@ ihnen .	eNS:=;;
 ihnen ab	CYO>;JZ
 ihnen bis	M8Bn2?6
 ihnen das	P8UX:Z9
-ihnen den	OXL[9I:
+ihnen den	OYL[9I:
 ihnen ein	A@ZaPLC
 ihnen eine	dP;LCJD
 ihnen hiermit	dIFLEOM
@@ -9904,21 +9903,21 @@ ihr abonnement	AWRHYJ2
 ihr anteil	IA?LaB9
 ihr antrag	T<C]O?7
 ihr arbeitsprei	Q;aG?LX
-ihr beitrag	a?_@:KE
+ihr beitrag	a?^@:KE
 ihr festgeld	=fP==D?
 ihr kind	9NL^9JP
 ihr konto	J1>fJY6
 ihr neuer	SA>9cH@
 ihr paket	?8OY9f5
-ihr platz	C8c@?KP
+ihr platz	D8c@>KP
 ihr schutz	AaNCUE5
 ihr tarif	C;@HGBf
-ihr termin	04;?>Er
-ihr vertrag	X?;CQGh
+ihr termin	04<?>Er
+ihr vertrag	X?;CPGh
 ihre	@NHOXBY
 ihre anfrage	I?aCBa7
 ihre bestellung	A=>MSEe
-ihre daten	JA:?aa>
+ihre daten	JA:?aa=
 ihre hecke	Y@CAE@V
 ihre krankenkasse	DFH>fG:
 ihre kündigung	<Oa8PAJ
@@ -9928,19 +9927,19 @@ ihre rechnung	7JRBLIc
 ihre rente	6DLm:F@
 ihre stadtwerke	S@UG@MY
 ihre versicherung	f7F7PA7
-ihre vorauszahlungen	aEET9D<
+ihre vorauszahlungen	aFET9D<
 ihre zahlung	_CB@UI9
 ihre überweisung	aHL=PJ:
 ihrem	:MJYdQ1
 ihrem konto	?>MNl=+
 ihren	HGCZ@ZU
-ihren antrag	FDGY:Ia
+ihren antrag	FDGX:Ia
 ihren auftrag	ZBJ=6?a
 ihren gunsten	-EJp>GC
-ihren vertrag	XZXC9I1
-ihrer	1NQWfY2
+ihren vertrag	YZXC9I0
+ihrer	1NQWeY2
 ihrer kündigung	GR?@aL6
-ii	VR=AW?R
+ii	UR=AW?R
 ii ⏎	IX>HYCE
 iii	fSC;OC8
 ik	]DN@F2Z
@@ -9948,21 +9947,21 @@ ik ben	R<RZ;EU
 ik heb	aAXK?ME
 ik niks	8]SIBK>
 iker	B^CBYG@
-il	XUBPD<Y
+il	WVBPD<Y
 il %	[RLW?KA
-il .	MaW[B/;
+il .	LaW[B/;
 il :	iBI:0EV
 il ;	DX^<OH:
 il a	:ZJ^CC=
 il aprile	3[O:E8c
 il bollettino	p-T?9FH
-il bollino	B=TKXLV
+il bollino	B<TKXLV
 il bonifico	MJXZCG=
 il canone	1^P<V?R
 il certificato	aM;KVK?
 il cliente	V7_B>HV
 il comune	WP@JVKD
-il con	VNA<WKQ
+il con	VN@<WKQ
 il conto	b<[H@HB
 il contratto	JHU>UBS
 il corso	49V^RCP
@@ -9972,16 +9971,16 @@ il doit	<SQNHXX
 il e	APa=>E[
 il est	C=N[6Aa
 il faut	6^YADIJ
-il febbraio	DSL:OSW
+il febbraio	DSL:OTW
 il gennaio	]UOb"?I
-il giorno	=9IS5>h
+il giorno	=8IS5>h
 il girasole	P<<R[=F
 il giugno	BKaWTJ;
 il maggio	^UNE:D=
 il mancato	a>[J>NI
-il manque	j<6L6EE
+il manque	k<6L6EE
 il martedì	b@CLQMF
-il marzo	+VJBOR_
+il marzo	+VJCOR_
 il me	gAOK>LB
 il modulo	I9FS::a
 il n'y	?iBF>J9
@@ -9989,20 +9988,20 @@ il ne	Ag??4XN
 il nostro	>IFDaK_
 il nous	b8L6CCV
 il novembre	DLL?XHY
-il numero	VXN;0UN
+il numero	VYN;0UN
 il nuovo	EH[G@LX
 il pagamento	eAFGMG:
 il posto	fKVB4F2
-il premio	^QH8.EV
-il presente	T=aFUMC
-il presidente	UVOAYJ:
+il premio	^PH7.EV
+il presente	T=aFVMC
+il presidente	UUOAYJ;
 il prezzo	8OPOKd<
-il primo	?9FA>cY
+il primo	>9FA>cY
 il prossimo	UQOHVJ;
 il repart	B9dZBG7
 il reste	bTEX/C4
-il rinnovo	FQT80PW
-il saldo	mDHL5I:
+il rinnovo	FPT80QW
+il saldo	mCHL5H:
 il sera	4=TI7aZ
 il suffit	aUMJEM?
 il suo	L^NYHK'
@@ -10012,19 +10011,19 @@ il verbale	J;JDaGJ
 il versamento	oDD@4LB
 il vous	:VJ[ZGE
 il è	D;E@dJN
-il ⏎	KU?Cc-E
+il ⏎	KW?Cb-E
 ilaria	YMYH9S@
-illustration	6KOZ?Id
+illustration	6LOZ?Id
 ils	T>RY7@T
-ilse	KGHaD:S
+ilse	KGIaD:S
 im	KUTOHU>
 im auftrag	=[FA^K1
 im büro	XYSG=EE
 im dezember	XSF<a<2
 im hof	?DUFJa;
-im januar	7aAS<XD
+im januar	7aAS=XD
 im juni	J7QGUZM
-im monat	.^QJG.X
+im monat	.^QJH.X
 im neuen	ADaaBJ=
 im november	aVPD@E7
 im onlinebank	<EMB?Gg
@@ -10036,29 +10035,29 @@ immer	OEJVV:L
 immer zum	fJDG?KH
 immigration	Q9D;+?o
 immobiliare	YSRC7JR
-immobilière	_SPK?NE
+immobilière	_RPK?NE
 immondic	aHJFFKF
 immunisation	D;KJHFd
 imogen	<OEd@>R
-impaga	Y@HB:JX
-impago	XCPKVN@
-impayé	pFM@*HN
+impaga	X@HB:JX
+impago	XCPKUN@
+impayé	oFM@*HN
 impayée	V@DE3a?
 impayée .	RB?F8aB
 impfung	QDBB:Ba
-import	WYK8O9=
+import	WYL8O:=
 important	^UD>6XJ
 important information	d=QOJPD
 importe	a@6UR;;
 importe :	^RBHHB3
 importe ante	eLIG?NI
-importe de	aBBTGNF
+importe de	aABTGNF
 importe ¤	JL@Ch?(
-importe ⏎	m8;7KC5
+importe ⏎	l8<7KC5
 importo	ZEKUQE/
-importo :	S9S=aKA
+importo :	R9S>aKA
 importo chf	]EGDTL=
-importo ¤	RTS)QOJ
+importo ¤	RTT)QOJ
 importo ⏎	a=CV7W@
 impos	aMOIALG
 imposta	]@O;RHH
@@ -10072,10 +10071,10 @@ impôt sur	HMMD:Kd
 imran	Q?Y@;Tb
 in !	F9MaZ<<
 in .	Z6T<[NK
-in :	dR?4H4M
+in :	dR?4H4N
 in ?	T>ESAc4
-in a	gF?:Fa>
-in advance	bYbD@A#
+in a	gF?:Fa?
+in advance	bYbD@A%
 in agenzia	mH8E<HB
 in all	cXH9>=M
 in an	aSW6<a*
@@ -10084,26 +10083,26 @@ in anno	Z=_NBND
 in any	QZS9F]>
 in april	:aYEVI?
 in arrear	h5G5TFB
-in at	ZNWL0@R
+in at	ZNXL0@R
 in automatico	=@^BaJB
-in balance	9AMC@Ki
+in balance	9BMC@Ki
 in banca	C?VL]JC
 in bar	@EJBaaA
-in before	Y<JAYOP
+in before	Y<JAXOP
 in busta	[>?V7FQ
 in by	q6Q<HP9
 in casa	;/7Ta<b
 in cash	DOEQbT0
 in contanti	C:RLdG=
-in conto	IH_=_E7
+in conto	JH_=_E7
 in corso	JCbEFQP
-in credit	P2C_TC9
-in data	=KKK_DR
-in days	[LBIHW:
+in credit	O2C_TC9
+in data	=KKKaDR
+in days	[MBIIW:
 in de	7DZOQLW
 in december	jR>@CG2
-in den	[A]K*QJ
-in der	FFaD?1b
+in den	[@]K*QJ
+in der	FFaC?1b
 in die	RbC:>GO
 in dieci	??KDdLB
 in dienst	7WI_MFI
@@ -10114,43 +10113,43 @@ in due	YCLV<IR
 in einer	bKEMFOL
 in england	>FMWINa
 in februari	:ag?>G3
-in february	?BaXSEM
-in for	FUUD2LV
+in february	?BaWSEM
+in for	GUUD2LV
 in force	HZR6O<N
 in four	aCI?ZH6
-in full	.J@QqBH
+in full	-J@QqCH
 in giorni	K?THHaE
-in good	UTGIV<J
-in het	;YaM&>N
+in good	VTGIV<J
+in het	<YaM&>N
 in höhe	I>Bb<[3
 in ihrem	S7T?BHa
 in it	Z[[<F>1
 in january	aHS.0PV
 in je	b4QV0E<
 in june	EAE@MJc
-in maart	HAfJHKC
+in maart	IAfJHKC
 in mancanza	OQ[H8MQ
-in march	OKjPM=-
+in march	PKjPM=-
 in mei	@UGHEH_
-in mijn	KG^BUJ=
+in mijn	KG^BTJ=
 in mora	hLAKANK
 in my	dHY968K
 in negozio	Dd;XAR<
 in nome	aLIJGNJ
 in november	aQFN>EI
-in october	[L<KNGU
+in october	ZL<KNGU
 in oggetto	>IRU8M_
 in ogni	K>GVQKa
 in on	:<ABkRQ
-in one	sH?6E;7
+in one	sI?6E;7
 in ons	bDPM>MD
 in op	?Q;:_D]
-in open	>BL?aFQ
+in open	?BL?aFQ
 in or	]5SE@TV
 in our	SKHT7QR
 in payment	lMN>:DC
 in plaat	U@W<AFa
-in place	:aNAWVU
+in place	:aNAWVT
 in raten	aBIGDVB
 in re	OBK^9GB
 in regola	?cAAUK>
@@ -10159,7 +10158,7 @@ in ritardo	TNG[<NI
 in sala	@=aG@Z:
 in scadenza	CWbJDGD
 in segreteria	iVBH3I@
-in seguito	NAbLIOI
+in seguito	OAbLIOI
 in service	?O[JBHW
 in so	WMbF@I;
 in solidarity	B7E5^Aa
@@ -10168,16 +10167,16 @@ in tabaccheria	fEFH;JC
 in te	Y@[J@LQ
 in textform	XBNMZN<
 in that	S9PD;R^
-in the	LO:HKGa
+in the	LO:HLGa
 in this	[aVJ;?C
 in three	g4@GPL=
-in time	Q=<PY]K
+in time	P=<QY]K
 in touch	=;Jd]H3
 in tre	J;IeFH9
 in tutto	hENB;H?
 in twee	^95aJA4
 in two	YTGQJM6
-in una	OCaKAMC
+in una	ODaKAMC
 in unica	F]IBTJ@
 in uw	.5KXKcZ
 in via	9AAY8W]
@@ -10187,30 +10186,30 @@ in writ	H3sCDEU
 in your	"RH~"^F
 in ¤	M4YG,U_
 in één	]UCIPK<
-in ⏎	S@RU78a
+in ⏎	S?RU78a
 inachtnem	GOaNHNF
 inachtnem van	GOaNHNF
 inbegrepen	9^MCCDT
 inboedel	N[I@<KR
 inc	G0aXK[K
-inc .	L8aZFHQ
-incassato	-V;Ud87
+inc .	L7aZFHQ
+incassato	-U;Ud87
 incasseren	?>^D_JA
 incassi	U>>?aJB
 incasso	T=T2W9V
 incasso van	aFFIJLF
-incasso ⏎	A=]IaKC
-incassobureau	gFCV3LB
+incasso ⏎	A=]IaKD
+incassobureau	gFCV4LB
 incassokosten	SEBGaMB
 inch	B9JHCaV
 inchangé	5QTG=FZ
 inchangé .	<VQLFKR
 incl	a0LC[HQ
 incl .	Q6NE]JS
-includ	QVaTGY(
+includ	QVaTGY)
 includ .	XYLSOV-
 includ february	>QaLEG>
-includ january	P^A?;=Q
+includ january	Q^A?;=Q
 includ ⏎	<[KFEa8
 incluida	?QcLGLI
 incluido	D6[F4_N
@@ -10226,12 +10225,11 @@ increas	U7V>[GK
 increase	1NZbGAK
 indemnité	YSA^?A<
 indemnité forfaitaire	bBMILJH
-independent	^_CJME:
+independent	^^CJME:
 indeterminato	L?<FWJ_
 index	<IKOVGa
-indicada	H@UXONR
 indicando	uCMB3M7
-indicando el	eEZCBN>
+indicando el	eEZCBN=
 indicato	OEKb=JA
 indien	aBTK?ND
 indiqué	aBJ:CM[
@@ -10253,26 +10251,25 @@ informamo de	SX6=THJ
 informamo que	E>BGcLN
 informarle	BRaNGOE
 information	.=E'^<s
-information .	66E8Y@b
+information .	76E8Y@b
 information about	a<UNJOJ
-information only	@XMC]KP
 information ⏎	GFF?LEe
-informativa	9MAF[Ga
+informativa	9NAF[Ga
 informativo	9@WD]J[
 informe	OXD<:DZ
-informiamo	:PZJ;M[
-informiamo che	:PZJ;M[
+informiamo	:PZJ;MZ
+informiamo che	:PZJ;MZ
 informon	FSaMJN=
 informon que	GV^MJO@
 infortuni	6XUB[G9
 infortuni n	9RaFWKJ
 infracción	^DHBWK>
 infraction	RFCHYI>
-infringement	Q@K<fE6
+infringement	Q@K<fF6
 infringement ⏎	M@L?dF?
 ing	@aWEUH=
 ing .	@aWEUH=
-ingang	GfIE=G3
+ingang	GgIE=G3
 ingangsdatum	4hD=4>V
 ingangsdatum ⏎	<hJF;F=
 ingebrekestell	cGINEOI
@@ -10285,11 +10282,11 @@ ingreso	]A6e6O5
 ingreso en	a?G[*F8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
-ingrid	2JUSaTU
+ingrid	2IUSaTU
 inh	ZYSPL?0
 inh .	ZYSPL?0
 inhaber	>gQGB@8
-inicial	L?RWAIY
+inicial	L@RWAIY
 inicio	ZZW<0;?
 inicio :	;JXHEH[
 inicio de	__@GBH6
@@ -10298,8 +10295,8 @@ initial	XXUJ?CG
 iniziale	7IHDMIe
 inizio	GQF>>YW
 ink	EgOIIS5
-inkl	SCV1[CG
-inkl .	SCV1[CG
+inkl	TDU1[CG
+inkl .	TDU1[CG
 inkomstenbelast	O>Fe-A;
 inkomstenbelast ⏎	]IKX8JD
 inleveren	9b50,I_
@@ -10311,41 +10308,41 @@ innert tagen	ZMJUMG3
 innsbruck	>VT>T]5
 innsbruck ⏎	>VT>T]5
 inps	N>@]4ET
-inps ⏎	<BGWCHZ
-inquilina	fKRI8MG
+inps ⏎	<CGWCHZ
+inquilina	fJRI8MG
 ins	F3[K=^V
 ins .	JDI[?HV
 inschrijv	Ba_C<J>
 inscription	SRI>RVJ
-inside	?VU6R[K
-insieme	OJ9V[CP
+inside	?WU6R[K
+insieme	PI:W[CP
 inspect	(a0OS:O
 inspect and	8Y?FdA6
 inspection	I[<P58T
 inspection due	F^G@EJI
 inspection ⏎	>EI]EB]
-inspector	Dc<A=?V
+inspector	Cc<A=?V
 instalación	D>DBaZE
 install	4m9>.aG
-installation	33NRa_R
+installation	32NRa_R
 installer	YaPL7F9
-installment	p2@&YA&
+installment	p2@&XA&
 installment agreement	YEL<UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
-instalment	i1E7e@)
-instalment :	UHK?5Ga
+instalment	i1F7e@)
+instalment :	VHK?5Ga
 instalment are	jGN:JK8
 instalment due	TFMIZK>
-instalment is	d>UA?MD
+instalment is	d>UA?LD
 instalment may	aMMK=MI
 instalment of	RF;E]LC
 instalment ¤	NHR]<BH
 instalment ⏎	p?I@@DB
-instead	9CLVDIh
+instead	8CLVDIh
 instead of	1IOTBQc
 institute	a7Fa>II
-institution	H^D<SXL
+institution	I^D<SXL
 instituto	AH@aLFP
 instruct	m5=SR@0
 instruction	8RXG^2J
@@ -10354,7 +10351,7 @@ insur	AiSN/S@
 insur :	2aHU2FX
 insurance	EpBI7OP
 insurance .	ORCG=TY
-insurance broker	F[>>VY6
+insurance broker	E[>>VY6
 insurance company	A]H@EMU
 insurance is	ENaJFW=
 insurance paid	XIMYKM2
@@ -10366,24 +10363,24 @@ insurance ¤	KMGa2HY
 insurance ⏎	IhJTF4>
 insure	5NHMG^Z
 insurer	>UTAi;<
-insurer has	EHL@cMB
-int	hRCF7DF
+insurer has	EHL@bMB
+int	hQCF7DF
 int .	jSCG8D=
-intend	<TYa@GB
+intend	=TYa@GB
 intend to	?WZbBI7
 intende	ACbE=JZ
 intende tacitamente	J?bNIOI
-interac	6[G;mE?
+interac	6[G;lE?
 interes	TLM9-aN
 interes .	b9?DDe7
 interessi	L7KOMC_
-interessi ⏎	AFH>hJ:
+interessi ⏎	AEH>hJ:
 interest	aE?b"@U
 interest %	VVFRMJ:
 interest .	[VVBNR.
 interest at	ZSQ?Z?0
 interest free	eXCBAR5
-interest from	P@I];CI
+interest from	Q?I];CI
 interest is	X=WSBML
 interest of	U8S_OH1
 interest on	PTF[D?J
@@ -10393,18 +10390,18 @@ interest runs	m@M>CF=
 interest ¤	a;EU6DY
 interest ⏎	BSU<9K^
 interim	MGHa>D=
-interim dividend	?IJbDIC
+interim dividend	?IJbDID
 international	7Oa8Z^K
 internet	IgAIESC
 internet ⏎	@BRJaTF
-interno	aFHT8HD
+interno	aGHT8HD
 intero	[>YEMG>
-interruption	HQAGLGd
+interruption	HPAGLGd
 interval	?DMMUE]
 intervention	eIACRCE
 intervento	UEaIBMD
 interview	=SFAa=U
-intestatario	PTKEXD>
+intestatario	PTJEXD>
 into	3[aw,D1
 into a	8WeC8P4
 into your	(6L~"=2
@@ -10412,9 +10409,9 @@ introductory	@^?GFY<
 intégral	:?PWbI>
 intérêt	^KF%E4a
 inutilmente	cMDNJOM
-inv	Y9CDb8-
-inv ⏎	]EL5aD9
-invece	UKZDKQ5
+inv	X9CDb8-
+inv ⏎	aEL5aD9
+invece	UKZCKQ5
 inventaire	G?NV?I]
 inventario	Q8NY>F[
 invernale	D?O]LHP
@@ -10422,17 +10419,17 @@ investment	;PD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
 inviato	@ZYTQJC
-invierno	6SEA<Ba
+invierno	6SDA<Ba
 invit	7<FV?Pf
 invit to	D>JHKW]
 invitation	K/*:]hN
 invitiamo	pICL5NJ
 invitiamo a	lJIL6NK
-invito	cLJJDMK
+invito	cLJJDNK
 invoic	R3YQ?K[
 invoice	f@C8YK?
 invoice .	XOLG1Sa
-invoice :	S;HBa@>
+invoice :	P;HCb@>
 invoice date	mCH6,_I
 invoice dated	<KMaWNC
 invoice due	?BK8jE4
@@ -10440,11 +10437,11 @@ invoice for	w><5>,C
 invoice has	4MOFaL_
 invoice number	>HNF3Ek
 invoice of	d-EaF8+
-invoice ⏎	aRD3IAS
+invoice ⏎	aSD3HAS
 inès	ENOZU3G
 inès ⏎	>PR_LIC
 inés	8PPF^BC
-io	]5/QWCR
+io	]6/QWCR
 ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
@@ -10452,9 +10449,9 @@ iris	.m?6CT?
 irish	CRLY;KZ
 iron	YLI=VBM
 iron shed	IXGE[F;
-ironbark	8QQNO^B
-irpef	/<Ba5CW
-irpef ⏎	8?FU>FZ
+ironbark	8QPNN^B
+irpef	/;Ba5CW
+irpef ⏎	8?FU>FY
 irpf	C=FV0>]
 irpf %	?EIC<Ag
 irpf ⏎	PFK^=I=
@@ -10462,7 +10459,7 @@ is	YSDMK>[
 is %	?QR^RMB
 is .	a7OW;7a
 is about	;eYZBC2
-is added	cELRIE5
+is added	dELRIE5
 is all	aDP9[@<
 is almost	Fg=>SFA
 is an	@[MKIOU
@@ -10489,10 +10486,10 @@ is dated	P[RZ@@@
 is de	>POC_GR
 is december	k9DC??K
 is due	PLHV7QW
-is dus	:FCNfMF
+is dus	:FCOfMF
 is een	BMOH6Ic
 is er	X8QR1EY
-is extend	M5kNLL8
+is extend	M5kNKL8
 is february	^T9GR1B
 is fine	k:QB:GM
 is fixed	HLWV[I:
@@ -10509,18 +10506,18 @@ is grati	H@RZEIV
 is guarante	O=KAd@>
 is held	@8UAWY]
 is hereby	<ZCEHM[
-is het	YaC<GEL
+is het	YaC<GEK
 is in	KPEX=SL
 is includ	S8Ya]C4
 is january	73ZVLP[
 is left	Cj?@WD5
 is lost	PhL:896
-is march	a9GCU<K
+is march	a9GCU;K
 is more	@XTMKMX
 is nearly	+nXN1G(
 is need	1EJVc<W
 is niet	YTM[1EE
-is no	AV6ZL8W
+is no	AV6ZM8W
 is nog	aX@IBH@
 is not	@WMSPOQ
 is noth	"/O^XEd
@@ -10528,31 +10525,31 @@ is now	Z9?KU7T
 is off	Vf9[=<G
 is on	8(GI]f_
 is only	Lq96/F)
-is op	SO54Q>a
+is op	SO64Q>a
 is open	W1PT>4a
-is order	YFMS7FO
+is order	XGMS7FO
 is over	HtL9BK"
-is owed	3>FXMS_
-is paid	XQ@T?;P
-is payable	J5PYIJ^
+is owed	3>FXMSa
+is paid	XQ@U?;P
+is payable	J5PYHJ^
 is r	b=L7aD8
 is ready	H.N/N;o
-is receiv	s1U<@K5
+is receiv	r1U=@K5
 is register	QaDL>FL
 is renew	?/~KFF"
 is requir	NSN5]@K
-is right	1PA]:Ba
+is right	2PA]:Ba
 is runn	<VHXXDP
 is set	=T=9FDc
-is spent	VeG;DE6
+is spent	VfG;EE6
 is still	^B5N)Gd
 is switch	Hh=M<FA
-is taken	B2[:-Tg
+is taken	B2[;-Tg
 is that	NV[JIU?
-is the	7^]CYK<
-is then	GId[TI7
-is therefore	QOHa;DO
-is to	dE?H97Z
+is the	7^]CYK=
+is then	GJd[TI7
+is therefore	POHa;DO
+is to	dE?H87Z
 is unpaid	n>GB6HS
 is until	[VVDIJ:
 is up	T^b.@H;
@@ -10562,82 +10559,82 @@ is van	]NOH=LO
 is verlengd	KB8AaI[
 is verwerkt	C?AYRMX
 is void	aIDWRF5
-is voor	OaRBNJ;
+is voor	OaRBNI;
 is wait	9>KZA^R
 is what	aKG<TI;
-is withdrawn	?CI=kBI
+is withdrawn	@CI=kBI
 is your	0PZjVK+
 is ¤	~95P23&
 is ⏎	c?S=6EO
 iscritti	9RQG[Y?
 iscritto	ORZB2>U
-iscrizione	Cc<G[G4
+iscrizione	Cc<G[G5
 iscrizioni	=;TDREa
 ish	WL?;<KW
 isidro	>@F]>FX
 isla	8BIZaFN
-island	N@D:H^R
-isle	;]B_PHK
-isn't	bP@a"LJ
-isn't paid	rADA9I?
-issu	N[IS?NH
+island	O@D:H^R
+isle	:]B_PHK
+isn't	bP@a"LI
+isn't paid	qADA9I?
+issu	N[IT?NH
 issu .	C?U<bGU
 issu :	LRRO5Ga
 issu at	G8XKGMg
-issu by	GPG^=GS
+issu by	GPG^>GS
 issu for	4^W@8c3
 issu january	jBYCCI:
-issu on	S^LW;E@
-issu ⏎	JaFWG;N
+issu on	T^LW;E@
+issu ⏎	JaFWG<N
 issue	PZS=H@P
 issue .	[>bG9FK
 issue :	?aSDIJS
-issue a	_NE:@GZ
-issue date	aKEU.CN
+issue a	_ME:AG[
+issue date	aKEU-CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
 ist	[OAER=P
 ist .	f5KG)@]
 ist ab	PUaBOC=
 ist alle	@EHIQL_
-ist am	a>VEO7J
+ist am	]>VEO7J
 ist bei	T8EVdI5
 ist bezahlt	TXX@7IM
 ist binnen	YWRJDM?
-ist bis	]RM@-8W
+ist bis	aRMA-9W
 ist da	KK8UYAR
 ist damit	(?BNnET
 ist dann	<aYLHN:
-ist das	=5aDAJe
-ist der	Z=aJB?N
-ist die	_OS;KG7
+ist das	<5aDAJe
+ist der	Z=aJB?O
+ist die	_OS<KG7
 ist eingegangen	fJNJ?OG
-ist es	eYAE=Z7
+ist es	eZAE=Z7
 ist für	I@@DcJV
-ist ihr	PLV?XJ>
-ist im	VXSQ:?C
+ist ihr	PLV@XJ>
+ist im	VYSQ:?C
 ist mit	SP[=HEI
-ist nicht	LP/F[>O
+ist nicht	MP/F[>O
 ist noch	S_@;6IS
 ist nur	8b:G^F:
 ist ohne	b>RCBJT
-ist vom	:AZYCJZ
+ist vom	;AZYCJZ
 istat	I>eOKOI
 istituto	OH6S1=^
 istituto comprensivo	YQA>7BX
 it	eVGQE9H
 it !	S<D;J;e
-it .	KPGRQ4V
+it .	LPGRQ4V
 it :	aNWC5IF
 it ;	^=UQAI<
-it ?	OCfNCP6
+it ?	OCfNCP5
 it again	CaNKP>H
 it all	^4OV;>Q
-it and	LKfKP6J
-it arriv	fIL??LI
-it as	HDOUaI7
+it and	LLfJP6J
+it arriv	fIL>?LI
+it as	FDOVaI8
 it at	aRUW7V-
-it back	6Y4aM7[
+it back	6Y4aM7Z
 it before	Sa5BWS%
 it but	XQDC?[=
 it by	W;CV/(i
@@ -10646,11 +10643,11 @@ it can	=^<R3_9
 it can't	KZ?YDFJ
 it come	aM4P5;V
 it does	7g3c9GF
-it doesn't	NS.WXDL
+it doesn't	MS.WXDL
 it ends	AOeJCC0
-it expir	Kj;KFI>
+it expir	Kj<KFI>
 it finish	>HEG0Ei
-it from	PVLMVY8
+it from	QVLMVY8
 it goes	DNSaL(J
 it has	OT?OW:O
 it hasn't	OZ@R=FO
@@ -10660,14 +10657,14 @@ it into	BZIe=L9
 it is	a]XC<>E
 it isn't	JYMm2="
 it last	[Q@DD[F
-it look	aW<<WC1
+it look	aV<<WC1
 it may	LW<BEJe
 it must	NAG=TE[
-it no	J9bPAIO
+it no	J:bPAIO
 it now	<E?C6Ck
 it off	TRV;Z@:
-it on	IBLeW(C
-it online	K]AGB>S
+it on	IBLeW(B
+it online	K]AHB>S
 it or	PWD@AFV
 it out	]>EVQ6B
 it over	C^OYS=-
@@ -10682,7 +10679,7 @@ it stop	GgBL8L@
 it that	95aDJE^
 it the	QIYB9>X
 it then	T:gCHFJ
-it this	J;HGWI]
+it this	J;HFWI]
 it through	gHCA:6R
 it to	_VH[@*B
 it two	C>cM]M5
@@ -10692,14 +10689,14 @@ it was	MVANR4P
 it will	DCL>^SU
 it with	[SL[6<I
 it within	WIMYLE=
-it without	M_N>ZE1
+it without	M_N>ZD1
 it won't	aS.FNAY
 it x	kELA>J;
-it yourself	hMME4KU
+it yourself	hMMD4KU
 it ⏎	CKL9gV4
 it'll	4REaVPF
 it'll be	8J7kNO<
-it's	OfQK5DE
+it's	PfQK5DE
 it's been	9VHV:]J
 it's due	UXSU?H8
 it's gone	;NS?>R[
@@ -10707,14 +10704,16 @@ it's the	F^aE=>C
 it's your	*T0]dQ:
 it's ¤	ZXHGQL"
 italia	FYCG8UX
+italiana	@eFC<IA
+italiana ⏎	BaIF>KG
 item	F@BZS*Y
-item :	RELXSI8
+item :	RDLXSI8
 itinerary	O@NLVIZ
 its	=aN^9EK
 its door	H;FH@aW
 its end	1oME?C5
 its mot	HaFKFHB
-its way	?KQlS2&
+its way	?KQlR2&
 itself	]AN'V-Y
 itself .	V=R>T9Y
 iv	R:DS;@Z
@@ -10742,12 +10741,12 @@ jaarcontract	B^JK@LB
 jaarlijkse	ZMLK@MT
 jaarnota	cCBQ4LJ
 jaaroverzicht	?>VDG[X
-jab	=R98O:^
-jahr	N@nFQ9<
+jab	=R99O:^
+jahr	M@nFR9<
 jahr .	ADdCLFN
 jahr weiter	?3nLBL?
 jahr wenn	R@IMON[
-jahr ⏎	P=LSV@K
+jahr ⏎	O=LSW@K
 jahre	@URSOJN
 jahre .	<:X_BKU
 jahre garantie	KZ@WRR7
@@ -10755,7 +10754,7 @@ jahre ⏎	Ta>DBIA
 jahren	CHU@:YY
 jahren .	L<HEBUb
 jahresabo	2KjFNH<
-jahresabrechnung	V=>WJ@P
+jahresabrechnung	V=>WJAP
 jahresbeitrag	^2@7d>-
 jahresbeitrag von	OBEFaB?
 jahresbeitrag ¤	VGI?YKB
@@ -10765,29 +10764,29 @@ jahresgebühr	GBa?aJF
 jahreshauptversammlung	RFUGWL@
 jahreskarte	<o>C@C5
 jahresrechnung	RD<SSGR
-jahreswechsel	BYMMZO@
+jahreswechsel	BYNMZO@
 jammer	5P3RlB3
-jan	WC>F_:T
+jan	WC>G_:T
 jan .	^AJRK?O
 jan :	S1WHH5a
 jan ?	q>DB:A9
-jan am	PI<^::[
+jan am	PI<^;:[
 jan at	^7QI5MY
-jan feb	]:B5B9_
-jan is	QYD;X@B
+jan feb	]:B5A9_
+jan is	RYD;X@B
 jan jan	<C8[<@c
 jan mar	_@GANG8
-jan please	gJLI@LA
+jan please	hJLI@L@
 jan so	T5E3fAG
 jan to	GO<DEZT
 jan ¤	L9=QaH"
-jan ⏎	G[DRd<9
+jan ⏎	GaDRc<9
 jannik	K^G?UH6
 januar	TJ>HMPV
-januar .	]IBHZF:
+januar .	]IBHZF;
 januar :	S;X?IYP
-januar an	XC<_DLM
-januar auf	V;9b=9N
+januar an	YC<_DLM
+januar auf	V;9b=9O
 januar bis	EZH>1_J
 januar damit	Y@CAE@V
 januar in	9OPZOIR
@@ -10795,7 +10794,7 @@ januar ist	IKC=RH_
 januar uhr	a@R=:=X
 januar und	Zd5Y;A5
 januar ¤	a[LJ9K5
-januar ⏎	FS?IWLT
+januar ⏎	FS?IWLU
 januari	KL=LMJ]
 januari .	WPYTL-B
 januari :	H7O0O;f
@@ -10803,20 +10802,20 @@ januari aan	U@Fa;KH
 januari af	EdC@CNK
 januari bij	Z<QL=N[
 januari dan	TNTF@IP
-januari de	h=@?9IP
+januari de	g=@?:IP
 januari en	X^16DWP
 januari februari	>?BFD>d
 januari in	<ZK]=G@
 januari is	c:AJ5FW
-januari niet	_XGN:K=
+januari niet	_XHN:K=
 januari om	;7ZA>@a
 januari op	I1McFAP
 januari over	=@Ea?ZO
 januari t	O=D;>aH
 januari te	AYTB^D;
-januari tot	PL;G'W_
-januari tussen	;:R8aDT
-januari uur	4CY7*_Z
+januari tot	OL;G'W_
+januari tussen	;:R9aDT
+januari uur	4CY7+_Z
 januari van	L<O:dI=
 januari via	I:O]@JP
 januari ¤	R*CITFW
@@ -10824,11 +10823,11 @@ januari ⏎	IP7MSQT
 january	N8GUSSZ
 january !	D>NHFZT
 january :	DFP8gMA
-january ;	JCW@L7a
-january ?	|D<J245
+january ;	KCW@L7a
+january ?	|D<J345
 january am	81CYA8d
-january and	5T=IKeX
-january at	EEQ8ISb
+january and	6T=IKeX
+january at	FEQ8ISb
 january because	S@aENM<
 january between	:Q]S8BW
 january by	N@GNYQM
@@ -10839,23 +10838,23 @@ january from	FAGLICe
 january has	?TKQdH4
 january if	1QE8a3a
 january in	a:M:1=k
-january is	OGYBZ:J
+january is	NGYB[:J
 january january	BAJA>Ai
-january no	58PCY[X
-january on	;TR@aXJ
-january or	](]DIPB
+january no	58PCY[W
+january on	;TR@aXI
+january or	](]DIQB
 january otherwise	]RIE;Y>
 january please	e?B9:@T
 january pm	?MQ7WI]
-january r	]GHCUD9
-january so	D*B/agF
+january r	aGHCUD9
+january so	D*B/agE
 january thank	LaQDKE9
 january the	R"C>UMl
-january then	U7FH6W[
+january then	U7FH6Wa
 january to	6HUK._f
-january until	6EHJECi
-january we	jECP>FA
-january we'll	;5=AeEX
+january until	6EHJECh
+january we	iECP?FA
+january we'll	;5=AfEX
 january whether	B>YYAE]
 january will	_=U>Z?7
 january you	L5b0W8[
@@ -10882,14 +10881,14 @@ janvier sans	JS@VDJW
 janvier sur	I?XWUH=
 janvier votre	[BUB;DC
 janvier ¤	[=B<X;1
-janvier à	K<[7FNa
+janvier à	K<[7FOa
 janvier ⏎	XG;'TJb
 japan	]UMNGH@
 jardin	NPMRGY2
 jardin de	8FUZaK=
 jardinier	Z@aGEL?
 je abonnement	T5N;aD>
-je bestell	N:<eIAE
+je bestell	M:<eIAE
 je bij	;MLMcK?
 je contract	U2>YcLF
 je dat	US^C>E7
@@ -10898,10 +10897,10 @@ je gewoon	GQBEaLA
 je hebt	aDOPR@>
 je het	XROG?DR
 je hoeft	1ILHlH1
-je in	P<QWBXF
+je in	P=QWBXF
 je krijgt	NI9aXH<
 je kunt	O]K>WH9
-je monat	PAS=IG[
+je monat	NBT?JGa
 je ne	l-P:L:I
 je niet	LYPC?AO
 je nieuwe	94MPhJ?
@@ -10912,39 +10911,39 @@ je reken	@7LbaE9
 je vous	o,BK@>O
 je zit	W<FJGXX
 je ¤	aMZ6IBC
-jean	]J@R?7V
+jean	]K@R?7V
 jede	M?KKaW?
 jedem	[a:I8KO
 jeden	[^AD;UG
-jeden dienstag	N_9IQLK
+jeden dienstag	M_9IRLK
 jeder	dE2@8aB
-jederzeit	E1GDHYe
+jederzeit	F1GDHYe
 jederzeit mit	G>NHSK^
 jeevan	U<KTWNF
 jelle	OaOG@B@
-jens	XZHEO>F
+jens	WZHEO>F
 jens obermoser	KdI;7EM
 jens ⏎	U@WKSKB
 jess	_=RBIFS
 jeter	7DGJa]W
 jetzt	aEO)DMT
-jeudi	GPaL;ZH
+jeudi	HPaL;ZH
 jeudi février	UEBKYW;
 jeudi janvier	4MWI=Df
 jeun	8JEA6Ak
-jeweil	C0i[Y?1
-jeweil ein	E:jLGN<
+jeweil	C0i[X?1
+jeweil ein	E;jLGN<
 jeweil um	X:]FFGO
 jeweil ¤	DMJCbJK
 jij	O<]G;HV
 jim	^JOC;BU
 jn	?AKZ?J_
 jo	6TS@N9c
-joan	H5AEg3S
+joan	I5AEf3S
 joanne	GLU[UI<
 job	WH/]<LO
 job :	RUCR48W
-joe	V1Y>Y5W
+joe	V1Y>X5W
 johan	RXJ[ZN6
 join	+:HRFoS
 join fee	I9<G@j:
@@ -10953,39 +10952,39 @@ joinery ltd	HVN[UG:
 joint	eX9H+>P
 joint .	nZ>50B8
 joke	NMO;GAa
-jona	DVT2_5?
+jona	EVT2_5?
 jona ⏎	L8V?_BD
 jonna	NSZZ8A5
 jonte	U1=6W?Y
 joost	HLG@aBV
-jori	HXI:OEU
-josef	:BR=ZCa
+jori	HWI:OEU
+josef	:AR=[Ca
 joseph	;4JZTGa
 josiane	_CQZCM>
 josé	aFDF>Z?
 josée	LWYH:L;
-jour	X5Q@RZJ
+jour	X5Q@RZI
 jour .	[MSD<NQ
 jour avant	?GgIUT1
 jour de	W8JVMS@
 jour là	]>OG:B]
 jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
-jour ⏎	_NP:3YG
+jour ⏎	^NP:3YG
 journal	eX;;9EF
 journey	O;@WX6M
 journée	M<CA:Od
 jouw	BQeG?F:
-joven	:oD@=A2
-jubilación	4XF_5?T
-judge	]@KFDKV
-judgment	IRJE_@N
+joven	9oD@=A2
+jubilación	4YF_5?T
+judge	]@LFDKV
+judgment	IRJF_@N
 judith	Y??T:GS
-judo	_^@A<H:
+judo	^^@A<H:
 judo club	]]@C@H;
 juev	UHUNC9T
-juev de	PM[:K:T
-juf	SC?F<Ea
+juev de	PL[:K:T
+juf	SC?F=Ea
 juillet	YU[G5>N
 juillet .	VNa:@CO
 juillet ⏎	MLYJ=HY
@@ -10993,21 +10992,21 @@ juin	:Sn9?:T
 juin .	9CiDUFI
 juin et	OMgLCL1
 juin ⏎	PaNJ;C>
-jul	aE>?C7]
-jul ¤	yFHB-D9
+jul	_E>@D7^
+jul ¤	yGIC-E:
 jule	PFY=PDU
 juli .	9MU[IIQ
 julie	eEHBBMR
-julio	NHM=OD]
+julio	NHM=ND]
 julio de	XOLG<IX
 julián	PHOC>La
 jullie	HTI@K?[
 july	UNDQ03f
 july .	[/U[C5U
-july at	GXKY@LN
+july at	GXKY?LN
 july to	]7GX=?L
 july ¤	bCL=SG@
-july ⏎	MV=A@;f
+july ⏎	MV=A@<f
 jun	SdBA14V
 jun rs	a=J[=F7
 june	?J]?@Fh
@@ -11016,7 +11015,7 @@ june ;	Q>CLODa
 june and	G6vN1IH
 june ¤	M8DVQW@
 june ⏎	;cC5<Aj
-juni	SMZ8<SM
+juni	SMZ8=SM
 juni .	87sP8Y=
 juni und	FV]GRK=
 juni ⏎	LaK9ENL
@@ -11024,7 +11023,7 @@ junio	EUaJE>L
 junio de	:]Z9BAK
 junior	kSK?@B?
 junior ⏎	^X@@=DI
-juniper	PCH>IBc
+juniper	PCH>ICc
 juniper court	S?JC?N_
 junta	k7=7U@G
 junta del	R>FD[FP
@@ -11037,7 +11036,7 @@ jusqu'au	:Db4>[d
 jusqu'au .	NEXT;QJ
 jusqu'au :	E]RKUE<
 jusqu'au avril	MbR>9RA
-jusqu'au décembre	LDS94b>
+jusqu'au décembre	LDS:4b>
 jusqu'au er	N8TJ]@5
 jusqu'au février	;KaV@IT
 jusqu'au inclu	aE]I>MB
@@ -11049,18 +11048,18 @@ jusqu'au pour	[HG4@D[
 jusqu'au ⏎	OAI4SN]
 jusqu'à	FH]=5d@
 just	<[S<gT;
-just a	GiNK>C:
-just after	?<Q<lG:
+just a	FiNK>C:
+just after	?<P<lG:
 just to	N]O@M=G
 just ¤	<?FAFh?
 justice	WLC>aGF
-juzgado	^8;5TCR
+juzgado	]8;5TCR
 juzgado de	T>A>ZIN
 jährlich	:8cDCCP
-jährlich .	CHgMGN7
-jänner	_INO<JM
+jährlich .	CHfMGN7
+jänner	_HOO<JM
 jänner .	i?K67FR
-jänner bis	IAD:@De
+jänner bis	I@D:@De
 jänner uhr	8QYC?EW
 jänner ⏎	VY2SBIK
 jörg	TW@Z5AL
@@ -11068,8 +11067,8 @@ k	Xa1LC;Q
 k .	P]:T?6Q
 k qz	TAM=?I^
 k ⏎	V]B]3R>
-k:after	YgR:DI@
-k:after already	>aIKHGE
+k:after	XgR:DI@
+k:after already	>bIJHGE
 k:after amount	UXCR4W7
 k:after bill	p=BR3IK
 k:after by	SR<5F9]
@@ -11086,36 +11085,36 @@ k:after ends	U_@BCSE
 k:after from	;IZH<^L
 k:after goeson	XRaC>A.
 k:after if	QMK93Ta
-k:after itself	7AqFXI;
+k:after itself	8AqFXI;
 k:after lateby	]8VI6XR
 k:after leave	=l5JXL<
 k:after money	i7ZIOA&
 k:after month	NK]^);G
 k:after must	>KaJTDV
 k:after new	=a[Y/W0
-k:after not	Ht?4H<?
+k:after not	Ht@4H<?
 k:after owed	g5V>QF+
-k:after pay	P=PaF9N
+k:after pay	P>PaF9N
 k:after please	5U[DCGa
 k:after price	AB[>JC_
 k:after received	_?M9OKH
 k:after refund	LTUH@EW
-k:after renew	B=UI;Ga
+k:after renew	B>UI;Ga
 k:after rent	;JQJEMa
 k:after send	IDHSZ?R
 k:after starts	aVLIAV8
 k:after subscri	IL_GF@Q
-k:after tell	a]C>2CM
+k:after tell	a^C>2CM
 k:after visit	;aT@W@8
-k:after we	X[N1MS>
+k:after we	X[N2MS>
 k:after year	CImC=V>
 k:after you	@gYVH?4
 k:already after	S7kG?I>
-k:already amount	QFGGT8R
-k:already before	aUZ>4U8
+k:already amount	QFGGT7R
+k:already before	aVZ>4U8
 k:already bill	U>BBXG[
 k:already by	BEYQ)P[
-k:already can	RXLG@JQ
+k:already can	SWLG@JR
 k:already cancel	c5aA=H9
 k:already closed	;7X@:^W
 k:already contract	M^MIPK>
@@ -11124,9 +11123,9 @@ k:already day	OUL6C<a
 k:already debit	?PW>QJY
 k:already dunning	R@P>WGP
 k:already ends	S^TF/GG
-k:already from	YMKK:ON
+k:already from	YMKK9ON
 k:already goeson	EBaLIJJ
-k:already lateby	U7Y?TEN
+k:already lateby	U7Y?SEN
 k:already money	dJ0M>;W
 k:already month	1Vc[#M4
 k:already must	H@JLGKc
@@ -11136,30 +11135,29 @@ k:already owed	LDGH^Z<
 k:already paid	jF2U@8B
 k:already pay	G0DGUUY
 k:already period	BF;IaNS
-k:already permit	VK?LGHa
+k:already permit	VL?LGHa
 k:already please	gCGE:KL
-k:already premium	JYN@<BU
+k:already premium	JYN@=BU
 k:already price	NJ=EOWX
 k:already renew	@GYPPVP
 k:already rent	@aUI@OC
 k:already send	]PML,?T
 k:already subscri	1QPFHWZ
-k:already tell	EUPL@NU
 k:already we	O4PWV:W
 k:already week	C@^KCMZ
 k:already year	6;tJ4XF
 k:already you	5VLBXJa
 k:amount	i:?KiDF
 k:amount after	gPF><AJ
-k:amount already	M;D;/?k
+k:amount already	M:D;/?k
 k:amount before	j0QQ%S@
 k:amount bill	K;PWDDa
-k:amount by	~4=B84>
+k:amount by	~4=B95>
 k:amount can	@OEFZZA
 k:amount closed	?CXF_LF
 k:amount dated	O2LSYHP
 k:amount day	T8:WQ?Q
-k:amount debit	9-L:r>M
+k:amount debit	9-L;r>M
 k:amount deliver	DCA8c<R
 k:amount dunning	PFT^9K@
 k:amount ends	ZZ4>M5E
@@ -11168,28 +11166,28 @@ k:amount from	HJ:Jk74
 k:amount goeson	8X<F;Fg
 k:amount if	fXPF;?.
 k:amount instalment	M[@UZB4
-k:amount insurance	4^TQJAV
+k:amount insurance	5^TQJAV
 k:amount itself	AFJ@dNK
-k:amount lateby	l2;X<EE
+k:amount lateby	l3;X<EE
 k:amount money	a?@7dJS
-k:amount month	;Y_A>CT
+k:amount month	;Y_A>CS
 k:amount must	hKJ;PG:
 k:amount new	A9R7dDQ
 k:amount not	d)/WN]0
 k:amount notice	EXE;WXI
-k:amount owed	b<CYQ@7
-k:amount paid	8GN?m:K
-k:amount pay	hM;G>BS
+k:amount owed	a<CYQ@7
+k:amount paid	8GN?m:L
+k:amount pay	hM<F>BS
 k:amount period	C[ZK[N5
 k:amount permit	7[DC]HJ
-k:amount please	oFHHBF3
+k:amount please	oFGHBF3
 k:amount premium	:QB4WHe
 k:amount price	WDFE@TV
 k:amount received	>2C)z<+
 k:amount refund	%<JwCE1
 k:amount rent	#3L3gDh
-k:amount send	h6K>SDN
-k:amount starts	5CCQ5Ek
+k:amount send	h6K=SDN
+k:amount starts	5CCQ4Ek
 k:amount subscri	WSNB=JT
 k:amount tell	J5FWUCS
 k:amount thanks	PHNG^K;
@@ -11201,29 +11199,29 @@ k:amount you	;M3wVM,
 k:apply	@VKJHJ]
 k:apply after	RjGQ:G0
 k:apply amount	UHL;aI?
-k:apply before	9S?<8aa
-k:apply by	aRR9)RA
+k:apply before	8S?<8aa
+k:apply by	aQR9)RA
 k:apply can	RXD@SEP
-k:apply cancel	52cCZXB
-k:apply dated	>KHRYIR
+k:apply cancel	62cCZXB
+k:apply dated	?KHRYIR
 k:apply day	?ROZ=UP
 k:apply from	S9H?SYX
 k:apply guarantee	XOKI:EX
-k:apply money	[5E^;VH
+k:apply money	[4E^;VH
 k:apply new	MdU@3=B
-k:apply not	DLGC4Xa
+k:apply not	CLHD4Xa
 k:apply notice	^?HA;LV
 k:apply owed	PNKG<WY
 k:apply pay	H5@NOCa
-k:apply period	VDXSHM@
+k:apply period	VEXSHM@
 k:apply permit	W:BCAKd
-k:apply premium	O2FcC:U
+k:apply premium	O2FcD:U
 k:apply price	>aGNILa
 k:apply rent	aQ[G9KD
 k:apply send	<9Y=Z^M
-k:apply subscri	K_A@:CT
-k:apply tell	AcFZ8<M
-k:apply we	N@RKOLY
+k:apply subscri	K_A@;CT
+k:apply tell	AcFZ8=M
+k:apply we	O@RKOLY
 k:apply week	BTT[?EM
 k:apply year	_W><N@N
 k:before	YKY?:WL
@@ -11231,19 +11229,19 @@ k:before after	Q75a7Pd
 k:before already	T7aa>G8
 k:before amount	WLSIUA3
 k:before by	DP@0=f[
-k:before can	R;I63^Y
+k:before can	R;I63]Y
 k:before cancel	;"R?b>]
-k:before closed	C@C;8Vc
-k:before contract	APbGEJ@
+k:before closed	C@C;7Vc
+k:before contract	BPbGEJ@
 k:before cut	bFKK?SJ
 k:before dated	@nNM8S0
 k:before day	MlGENF<
 k:before debit	TZa9-GT
-k:before deliver	OIV?D]B
-k:before discount	cMJDAQF
+k:before deliver	OIV?D]C
+k:before discount	cMJDAPF
 k:before dunning	Q;QDPFZ
 k:before ends	COmFP:B
-k:before form	c@QJCGI
+k:before form	c@QKCGI
 k:before free	U7PC9WV
 k:before from	DBJ?[WS
 k:before goeson	CEgXNA3
@@ -11252,19 +11250,19 @@ k:before if	TUZQJF8
 k:before instalment	PFRL_B3
 k:before insurance	Q1cT7XR
 k:before itself	LXH@>LZ
-k:before lateby	?gY@I<+
+k:before lateby	@gY@I<+
 k:before money	V>S?.nE
 k:before month	UcG4BY5
 k:before must	Q]OIQF?
 k:before not	MQLJXa+
-k:before owed	.ERLkFV
+k:before owed	-ERLkFW
 k:before paid	T[6]<@;
 k:before pay	F=CAVeN
 k:before period	b?aJAL:
 k:before price	C?fH9SQ
 k:before received	M8X@UEV
-k:before renew	2OoBSA(
-k:before send	NOM98ZP
+k:before renew	2NoBSA(
+k:before send	NOM99ZP
 k:before starts	[9XCUP2
 k:before subscri	L1^@9ZP
 k:before tell	DQ[G?_@
@@ -11276,65 +11274,65 @@ k:before we	a=UC@SJ
 k:before within	E<PCSTY
 k:before year	NJp>'K?
 k:before you	L?c?_FG
-k:bill	g7E@s=>
+k:bill	g8E@s=>
 k:bill after	D@H<UE^
-k:bill amount	NL@dQ9>
+k:bill amount	NL@cQ9>
 k:bill before	F9=>h@P
-k:bill born	bDJBSJ8
-k:bill by	a&VOY:>
+k:bill born	bDJBRJ8
+k:bill by	a&VOZ:>
 k:bill can	FDSBDIe
 k:bill cancel	/<CIvC7
 k:bill closed	ZW=PDH<
 k:bill cut	^HDF;GX
 k:bill dated	cE@:DQY
-k:bill day	h4bJCE,
+k:bill day	h4aJCE,
 k:bill debit	rDT?8LK
-k:bill deliver	V:L]N86
+k:bill deliver	V;L]N86
 k:bill discount	UGL>XF<
 k:bill ends	G6B&rHG
 k:bill form	U>NHYH?
-k:bill from	[OT&^4-
+k:bill from	[OT&^4,
 k:bill goeson	KB@?dF1
 k:bill if	aFOQSC/
 k:bill instalment	^4EJGNO
 k:bill insurance	DHIaNO3
 k:bill lateby	a5B2V>N
-k:bill money	mA<%d66
-k:bill month	PNS;TJM
+k:bill money	lA<%d66
+k:bill month	NNS;UJM
 k:bill new	c?EAMFU
-k:bill owed	HF9%s;,
+k:bill owed	HG9%s<-
 k:bill paid	6HQFqC1
 k:bill pay	Q9B;f6G
-k:bill period	aA9LQ@R
-k:bill permit	CaTGK@5
+k:bill period	aA9LP@R
+k:bill permit	BaTGK@5
 k:bill please	cGFR9HT
-k:bill premium	J<LVYG?
+k:bill premium	J<KVYG?
 k:bill price	C9K?aGU
 k:bill received	D6QRQGT
 k:bill refund	9BJhFH@
 k:bill renew	KVc@7H9
 k:bill rent	OMO9HF^
-k:bill send	I=Qc7GW
+k:bill send	J=Qc7GW
 k:bill subscri	^4HHDFY
-k:bill tell	IEIUaG@
+k:bill tell	IDIUaG@
 k:bill want	VaI>K?E
 k:bill we	VHCIJ=^
 k:bill year	b5V9EFQ
 k:bill you	d6K=ZAE
-k:born	Ka<D"@j
-k:born amount	IAKS_J:
+k:born	Ka<D"@k
+k:born amount	IBKS_J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
-k:born dated	AYCR=DW
-k:born ends	6pI@<E0
+k:born dated	AYCR=EW
+k:born ends	7nKA>E2
 k:born money	hGM4D=P
 k:born month	?;K]Ea=
 k:born not	JCJ?CAd
 k:born period	bIJDALK
-k:born permit	VIJB=C]
+k:born permit	UIJB>C]
 k:born starts	PaHTBI=
-k:born tell	I;KHKNe
-k:born valid	EiSED91
+k:born tell	I;KHKNd
+k:born valid	EjSED91
 k:born visit	Z]GT6AD
 k:born we	:WG:>@c
 k:born you	F:DS5Nn
@@ -11345,51 +11343,51 @@ k:by amount	^SF(QDI
 k:by apply	>I[5.O[
 k:by before	G?^V&UR
 k:by bill	a;M7TB5
-k:by can	RXFM8=U
+k:by can	RXFM9=U
 k:by cancel	70l@fG0
 k:by closed	@RH5@U_
 k:by contract	Z:o>[B*
 k:by cut	V;E?/Pg
-k:by debit	C1O>c;a
+k:by debit	A2O>c;b
 k:by deliver	47<<XpF
-k:by discount	Z2H:LaI
+k:by discount	Y2H:LaI
 k:by ends	dQN2CKE
 k:by form	_O;L%LS
 k:by free	LT?14eO
 k:by from	MSBT#Z[
 k:by goeson	K:gY.]4
 k:by guarantee	<_D:a:L
-k:by if	]D[A8?X
+k:by if	aD[A8?X
 k:by instalment	sCI4/Y9
 k:by insurance	cUS6P28
 k:by itself	KIT3^@P
 k:by lateby	TH?a7[M
 k:by leave	THRC6RT
-k:by money	iG89KLL
+k:by money	iG89KLM
 k:by month	d(^MK_3
-k:by must	aV?I/8Q
+k:by must	aV?I/8R
 k:by new	OMVI-Ka
-k:by not	ZSWHFQ?
+k:by not	YSWIGQ@
 k:by notice	BF^GP<R
 k:by offer	DXF>@WU
-k:by owed	?RG0qN:
+k:by owed	>RG0qN:
 k:by paid	TFDW^+8
-k:by pay	h4@a"aD
-k:by period	VK_FIE5
-k:by permit	;;aOfAB
+k:by pay	h4@a"aE
+k:by period	UK_FIE5
+k:by permit	:;aOfAB
 k:by please	a29CJM_
 k:by premium	JaZG;P=
-k:by price	2EEGCZm
-k:by received	2=YZ]XD
+k:by price	1EEGCZm
+k:by received	1=YZ]XD
 k:by refund	rWD5%SG
 k:by renew	Kaa9N-"
 k:by rent	^Ia>A@L
 k:by send	a,M>Y2a
 k:by starts	c>aH+FP
-k:by subscri	PG]R@6V
+k:by subscri	PF]R@6V
 k:by tell	MDZM=B]
-k:by thanks	h*>%UN7
-k:by unless	b7P92YM
+k:by thanks	h*>%VN7
+k:by unless	a7P92YM
 k:by valid	MPhK?BH
 k:by visit	aFTABSH
 k:by want	V[X97;3
@@ -11406,11 +11404,11 @@ k:can before	aJI:[8M
 k:can bill	IBO<@Lb
 k:can cancel	<1e=G<d
 k:can closed	2MhDW[5
-k:can confirm	U>LVCLY
+k:can confirm	U>LVDLY
 k:can contract	ONXK=JR
 k:can cut	_REKOM?
 k:can day	7*Va==b
-k:can debit	jeJ@2B2
+k:can debit	jeJ@2C2
 k:can dunning	PCOG?Ib
 k:can ends	HTVF1EY
 k:can form	UJC<^VA
@@ -11419,33 +11417,33 @@ k:can goeson	TYJ<R<M
 k:can guarantee	[DBF=C]
 k:can if	_QU4.:T
 k:can itself	IB^L7CX
-k:can lateby	F=W>RFZ
-k:can leave	=9i8RJR
+k:can lateby	E=W?RFZ
+k:can leave	=9i8RJQ
 k:can money	S=K_OOB
-k:can must	?DI=<^X
+k:can must	?EI=<^X
 k:can new	MaIDOQ?
 k:can not	dc=?"=Z
 k:can owed	6iM7^G7
 k:can paid	a9_X>I@
 k:can pay	|:6<@EB
-k:can permit	]aAM@L?
+k:can permit	]aAMAL?
 k:can please	XWNTL<A
 k:can premium	aGG64Ba
-k:can price	iBJ:&_K
+k:can price	hBJ:&aK
 k:can received	9OJaF]G
 k:can refund	>EaYCNT
-k:can renew	?w*6C@U
+k:can renew	?w*6C@V
 k:can rent	:TgFDLB
-k:can send	IUL-Y3V
+k:can send	IUL,Y3V
 k:can starts	HBK>@dJ
 k:can subscri	=NWH[IL
 k:can tell	<8VWH=c
-k:can trial	DkFCDB?
+k:can trial	CkFCEB?
 k:can visit	.a_APAG
 k:can want	KZ=JXLR
 k:can we	[a7F@7X
-k:can week	8fLF?:F
-k:can within	W6QLPGX
+k:can week	8fLF@:F
+k:can within	W6QLOGX
 k:can year	JEZVN=Q
 k:can you	WN@0OQ^
 k:cancel	8/|>n7H
@@ -11454,8 +11452,8 @@ k:cancel already	FR=FFHb
 k:cancel amount	0^?;jC4
 k:cancel apply	>9fI]F8
 k:cancel before	3Oo78-T
-k:cancel bill	"?LX|E0
-k:cancel by	""~@D"Q
+k:cancel bill	"?LX|E/
+k:cancel by	""~@E"Q
 k:cancel can	Y>i6%8S
 k:cancel confirm	;25?gDT
 k:cancel dated	?>TCdLQ
@@ -11463,29 +11461,29 @@ k:cancel day	T%j>SW<
 k:cancel ends	B+T4^aN
 k:cancel free	V5K93/i
 k:cancel from	[PCQa;(
-k:cancel goeson	D'kDZC4
+k:cancel goeson	C'kDZC4
 k:cancel if	Z^EEJJ8
 k:cancel insurance	f=IX:J@
 k:cancel lateby	K&z>>CB
 k:cancel money	DLR;gT.
-k:cancel month	D58EdLi
+k:cancel month	E58EdLi
 k:cancel must	=RhCPC%
 k:cancel new	QYVCLJ1
 k:cancel not	,c;Jd<^
 k:cancel notice	WKM@@DT
 k:cancel owed	MFQAaI;
-k:cancel pay	6UKGkM?
-k:cancel please	HQ3V]IM
+k:cancel pay	6UKGjM?
+k:cancel please	HQ3VaIM
 k:cancel premium	GFbQTB2
 k:cancel received	VXG=WC0
 k:cancel refund	1@Ae[I;
 k:cancel renew	1F~D5H&
 k:cancel rent	VSU:MI4
-k:cancel send	DOQZVI2
+k:cancel send	COQZVI2
 k:cancel subscri	8CUEUGT
 k:cancel tell	3E{EYE/
 k:cancel unless	LBbMIG<
-k:cancel we	ah>6R71
+k:cancel we	ag>6R71
 k:cancel within	H=WEa>E
 k:cancel year	M;ba7E;
 k:cancel you	a9NKh;9
@@ -11495,9 +11493,9 @@ k:closed already	R4>CaA[
 k:closed amount	YQ@6;9]
 k:closed before	>JIBaAT
 k:closed by	D&[4C?m
-k:closed can	V9EC3>f
+k:closed can	V9EC2>f
 k:closed day	_?^1GBK
-k:closed ends	SG^NFM>
+k:closed ends	SG^NEM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
 k:closed from	FCR80Ta
@@ -11506,37 +11504,37 @@ k:closed instalment	UWO@BV7
 k:closed insurance	?@]JRMX
 k:closed lateby	a4XG>IN
 k:closed money	i/=LG8N
-k:closed new	FWXYM=F
+k:closed new	EWXYM=F
 k:closed not	Y8MAV@P
 k:closed pay	HGE?Sd:
 k:closed please	P=_MGYC
 k:closed renew	IZKH>WI
 k:closed year	=U9=QTY
 k:closed you	H[KGY?H
-k:confirm	"@6IhDp
+k:confirm	"A6IhDp
 k:confirm by	0UH=4Vf
 k:confirm dated	9JHU1Fe
 k:confirm money	IHA%gOL
 k:confirm received	6R=@aKR
 k:confirm tell	G@VLINa
 k:confirm you	"PGCiPP
-k:contract	?kc;C;N
+k:contract	?kc<C;N
 k:contract after	9[UJQH5
 k:contract amount	K<CLUGY
-k:contract bill	T>SAEN[
+k:contract bill	U>SAEN[
 k:contract by	1QW>V9Q
 k:contract can	Q.RI@Ha
 k:contract cancel	tC8PQC1
 k:contract closed	HScLDIF
-k:contract dated	3Sk:8FH
+k:contract dated	3Sk:9FH
 k:contract debit	f@OG?MF
 k:contract dunning	EHoMKN4
 k:contract ends	=da8NA9
 k:contract form	UHL@I>W
 k:contract from	=aH>>CX
-k:contract goeson	;Xe?@DC
+k:contract goeson	<Xe?@DC
 k:contract if	Y@Y=KDM
-k:contract instalment	UIM@ZIA
+k:contract instalment	UIM@YIA
 k:contract insurance	=aaI7L>
 k:contract itself	HR]ELH=
 k:contract lateby	5]aAHDL
@@ -11545,7 +11543,7 @@ k:contract money	NdOD@0C
 k:contract month	IMhKOK5
 k:contract new	1aiF7I-
 k:contract not	)d9@ZCb
-k:contract pay	[E1aQ5*
+k:contract pay	ZE1aR5*
 k:contract period	OcXK8J1
 k:contract please	Fa6FaF2
 k:contract price	cMaD:9.
@@ -11559,13 +11557,13 @@ k:contract valid	@FaHCIW
 k:contract visit	c;NE>GR
 k:contract we	PVWKYD'
 k:contract within	^S<LXME
-k:contract year	OVYI;KJ
+k:contract year	OVZI;KJ
 k:contract you	GaG:_B>
 k:cut	o4:8IQ_
 k:cut after	>DTGTI^
 k:cut already	>>KT>Ke
 k:cut by	G/U6_:[
-k:cut day	e=O:PAE
+k:cut day	e=O:OAE
 k:cut debit	UDGB_H=
 k:cut ends	NACGCaF
 k:cut from	gKRB*BS
@@ -11573,20 +11571,20 @@ k:cut if	_N?ETJJ
 k:cut money	^>H<ZM*
 k:cut month	:Gb^BMB
 k:cut not	o?7BGGH
-k:cut notice	gKMF:H?
-k:cut owed	gFCZ7K=
-k:cut pay	a@GE<YN
-k:cut tell	RUPE?KU
+k:cut notice	hJMF:H?
+k:cut owed	eFC[7K=
+k:cut pay	a@GE<YO
+k:cut tell	SUPE?KU
 k:cut we	b6CKDQS
 k:cut year	F<XZZB<
-k:cut you	gE0>=U]
+k:cut you	gE0>>U]
 k:dated after	QeHA7EH
-k:dated already	IORH=Ka
+k:dated already	JORH=Ka
 k:dated amount	SNBJW@K
-k:dated apply	>SDA;[[
+k:dated apply	?SDA;[[
 k:dated before	;KF?C>h
-k:dated bill	LRGUE?Z
-k:dated born	;^EG:Ia
+k:dated bill	KRGUF?Z
+k:dated born	;]EG:I]
 k:dated by	[O6.P5Q
 k:dated can	BIJ-OPb
 k:dated cancel	D=TUQVR
@@ -11595,7 +11593,7 @@ k:dated day	JSPL>KZ
 k:dated debit	BGBLaFQ
 k:dated deliver	VJG:5Df
 k:dated dunning	XZKSAN<
-k:dated ends	Uw@A+S4
+k:dated ends	Tw@A+S4
 k:dated form	KEU?Va@
 k:dated from	?NPYMWI
 k:dated goeson	dQTA<K@
@@ -11604,79 +11602,78 @@ k:dated instalment	WI?GEWV
 k:dated lateby	iTV2=@A
 k:dated leave	I>]G@L^
 k:dated money	?CDGeQM
-k:dated month	S6fTQF3
+k:dated month	S7fTQF4
 k:dated must	DaDJKJG
 k:dated new	Ha.cK74
 k:dated not	XL<=_AH
-k:dated notice	I1E6LFm
-k:dated owed	z5@ME@+
+k:dated notice	I1E6LFl
+k:dated owed	z5@ME@,
 k:dated paid	AAJaWJ4
-k:dated pay	W3B[V:;
+k:dated pay	W3BZV:;
 k:dated period	TMH?UJV
-k:dated permit	F>ZGGHh
-k:dated please	IUH27<d
-k:dated premium	L^@OE>K
+k:dated permit	F>ZGGIh
+k:dated please	JUH27<d
+k:dated premium	M^@OE>K
 k:dated price	<XWDPDP
 k:dated received	Y5G4ZHS
 k:dated refund	EJE=Q>d
 k:dated renew	3faO?K(
 k:dated rent	FL:=WI^
-k:dated send	a;ELCBU
+k:dated send	_;ELCBU
 k:dated starts	NM[?KCP
 k:dated subscri	cGIE8BZ
-k:dated tell	@VNUVAJ
 k:dated thanks	N:RA^KF
-k:dated valid	<rCB:U1
+k:dated valid	<sCB:U1
 k:dated visit	aQVRE>A
-k:dated want	[]MA>F@
+k:dated want	[]NA>F@
 k:dated we	%;SYUBl
 k:dated week	8ALZVAX
-k:dated year	XNP7GEZ
+k:dated year	WNP7GEZ
 k:dated you	EFFUiIB
 k:day	QQQG?RW
-k:day already	g,Z@7FP
-k:day amount	a?=U4TG
+k:day already	g,Z@7GP
+k:day amount	a?=T4TG
 k:day apply	T9UEYEF
 k:day before	BDrJLE=
 k:day bill	UVH?PHM
 k:day by	CHZaFFI
-k:day can	8EMOX@b
+k:day can	9EMOX@b
 k:day cancel	E;d@N:R
-k:day contract	VIaLCMC
-k:day cut	aCTLHE?
+k:day contract	VIaLCLC
+k:day cut	_CTLHE?
 k:day dated	GaN@J@Q
 k:day debit	PIR=-3d
 k:day deliver	NaD7:DO
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
 k:day free	>;JF]MW
-k:day from	[GLO;]A
+k:day from	[HLO;]A
 k:day goeson	9IPFCSa
 k:day guarantee	_RCC9^?
 k:day if	GRU<CHa
 k:day insurance	QY;?QDN
 k:day lateby	FaA5E-a
 k:day leave	^Y:@<DW
-k:day money	[IGVDW3
+k:day money	ZIGVDW3
 k:day month	OJ4Uc9H
 k:day must	7_OGQET
 k:day not	@UbF+]O
 k:day notice	Q<JTGIc
-k:day owed	aJN<7AR
-k:day pay	x9N>D;8
+k:day owed	[JN<8BR
+k:day pay	x9N>D<8
 k:day period	FCa]FO?
-k:day permit	=ZEFDDU
-k:day please	WRPU6@M
+k:day permit	=[EFDDU
+k:day please	VRPU6@N
 k:day premium	e<^G=?8
-k:day price	aGN?QU2
-k:day received	PM5?_HN
-k:day renew	LNbI@D9
+k:day price	]FN?QT2
+k:day received	PL5?_IN
+k:day renew	LObI@D9
 k:day rent	RWMHSK<
 k:day send	U=PM=NX
 k:day starts	O=WLEUV
 k:day subscri	OXJE<IY
 k:day thanks	^QO@IJ@
-k:day unless	L9]LWZ>
+k:day unless	M9]LWZ>
 k:day valid	CK@FEDa
 k:day visit	>aKCVVE
 k:day want	;bBHFJV
@@ -11684,7 +11681,7 @@ k:day we	@FQIXIX
 k:day week	PbF@SCB
 k:day within	IEaF@HS
 k:day year	QQaM<GB
-k:day you	A]UQP<J
+k:day you	A]UQP=J
 k:debit	HZP9lCD
 k:debit after	SUR?VF5
 k:debit already	ORaV=DN
@@ -11692,66 +11689,66 @@ k:debit amount	J;>,XLa
 k:debit apply	GV?>7YX
 k:debit before	POJKBd4
 k:debit bill	ZB8:RDW
-k:debit by	EN=]1_T
+k:debit by	DN=]1_T
 k:debit can	KRKH[9J
 k:debit cancel	cBY1B7I
 k:debit closed	G?DGcGD
 k:debit contract	??IGcM>
 k:debit cut	XYK>F[0
-k:debit dated	c0D3Q@b
+k:debit dated	c0E3QAb
 k:debit day	;]Z<QTF
 k:debit deliver	LED_N?Q
 k:debit ends	3lO0XH>
 k:debit form	X]:FPG?
-k:debit free	[Z9BN6F
+k:debit free	ZZ9BN6F
 k:debit from	UdG+]>:
 k:debit goeson	>SAI3Ci
-k:debit if	:CqKL5U
+k:debit if	:CqKL6U
 k:debit itself	R+P:eF=
 k:debit lateby	SaIJP@'
 k:debit leave	P_DSR7)
 k:debit money	WPg/T9:
 k:debit month	TEaBIA=
-k:debit must	>ZP:9_6
-k:debit new	NEc6Q?Q
+k:debit must	=ZP:9_6
+k:debit new	NEc6P?Q
 k:debit not	daL4HG>
 k:debit notice	a;CCUBC
-k:debit owed	;6@Ud;U
-k:debit paid	Ia8NaC2
+k:debit owed	O1=O_7N
+k:debit paid	Ia8N]C2
 k:debit pay	V=@AZQK
 k:debit please	s<DN,?F
-k:debit premium	JK@@^W?
+k:debit premium	JL@@^W?
 k:debit price	RFVG@Ka
 k:debit refund	YBQ>:Ka
 k:debit renew	3GYE5B_
 k:debit send	U'GDWEZ
 k:debit subscri	J[^>?7N
-k:debit tell	W5dMSIM
+k:debit tell	W4dMSIM
 k:debit thanks	K4<XHFd
-k:debit unless	?@R^@DU
+k:debit unless	@@R^@DU
 k:debit valid	6~3>P%9
 k:debit want	B<bKSFA
 k:debit we	b>XMLL5
 k:debit week	ZcB<8D=
 k:debit year	ZTX8N<A
-k:debit you	JGQ7q=C
-k:deliver	H7=p5aN
+k:debit you	JGQ7r=C
+k:deliver	H7>p6aN
 k:deliver already	THHc>;;
-k:deliver amount	VFF8<5_
-k:deliver before	M<;a?NU
-k:deliver bill	8WGQV2]
+k:deliver amount	VFF8<6_
+k:deliver before	L<;a?NU
+k:deliver bill	7WGQV2]
 k:deliver by	=J?]Wa>
-k:deliver can	GP@1fBH
-k:deliver dated	PQEJ*;c
+k:deliver can	GP@1eBH
+k:deliver dated	OQEJ+;d
 k:deliver day	lZ=G3KB
-k:deliver ends	IOK?Da?
-k:deliver from	PGZC4]H
+k:deliver ends	JOK?Da?
+k:deliver from	PHZC4]H
 k:deliver guarantee	>MSVMFT
 k:deliver money	k:S,LT"
-k:deliver month	7Ua?:@T
+k:deliver month	7Ta?:@T
 k:deliver new	]ZI>>E=
 k:deliver not	IOKXFY@
-k:deliver owed	a:VO1YF
+k:deliver owed	a;VO1YG
 k:deliver paid	@LHbU:/
 k:deliver pay	f9BCNN.
 k:deliver please	F=FY6A]
@@ -11761,16 +11758,16 @@ k:deliver we	H0YXDUO
 k:deliver within	[E[I?LA
 k:deliver year	9AYd;@G
 k:deliver you	8J6l3MX
-k:discount	<H;CVoN
-k:discount already	UZ8@[;6
+k:discount	<G;CVoO
+k:discount already	VZ8@[;6
 k:discount amount	7CJ=[?a
-k:discount bill	G>PWULW
+k:discount bill	H>PWTLV
 k:discount by	SKIMVQ3
 k:discount day	LGVa<QR
 k:discount debit	9QBBcW<
 k:discount from	Cb>=Z;S
 k:discount if	]?WCCWG
-k:discount money	<E<ASiQ
+k:discount money	<F<ARiQ
 k:discount not	ZM<F<XV
 k:discount pay	mCH?/<>
 k:discount starts	WCA<UAP
@@ -11778,51 +11775,51 @@ k:discount we	CASCfN;
 k:discount week	9?XMTa<
 k:discount you	(NUOQSa
 k:dunning	g7EC^@C
-k:dunning apply	>CHWFCc
+k:dunning apply	>CIWFCd
 k:dunning by	PPfRL?0
 k:dunning can	iIO?7AH
-k:dunning contract	C>GFVNb
-k:dunning from	BILVEJa
+k:dunning contract	C>GEVNb
+k:dunning from	BILUEJa
 k:dunning if	^C<GGLY
 k:dunning insurance	gI@JMI<
 k:dunning money	a2SEW39
 k:dunning new	:ZCFQFR
 k:dunning not	[SLFL;K
 k:dunning notice	H8B</ac
-k:dunning owed	lHEU7M?
-k:dunning pay	THGQVD/
-k:dunning price	R@DCcI5
-k:dunning tell	I=@KaBX
-k:dunning we	QB2Nf=7
+k:dunning owed	kHEV7M?
+k:dunning pay	THHQVD/
+k:dunning price	RADCcI5
+k:dunning tell	I=@KaCY
+k:dunning we	QB2Mf=7
 k:ends	O~M8EL1
 k:ends after	CZr>.:"
 k:ends already	JVL=D>[
 k:ends amount	VC1RZ@F
 k:ends apply	Ea?VHE<
 k:ends before	DSNNR9N
-k:ends bill	X6U@YA;
-k:ends by	3YZKJ,V
+k:ends bill	X6U@XA;
+k:ends by	3YZKK,V
 k:ends can	VaH?;MC
 k:ends cancel	CDLBgO>
 k:ends closed	XQCI8UQ
 k:ends contract	/ShAJB5
 k:ends cut	Z;VMGNY
-k:ends dated	@gF6VX:
-k:ends day	MqKPF@"
+k:ends dated	@fF6VX:
+k:ends day	NpKPF@"
 k:ends debit	MKa5a77
 k:ends deliver	_GD;CTT
 k:ends form	?qEDGG5
-k:ends free	=[RHBHT
-k:ends from	ZKV.NKM
+k:ends free	<[RHBHT
+k:ends from	ZKV.NLM
 k:ends goeson	OOb;J:E
 k:ends guarantee	?[@ZCGC
 k:ends if	b5iCRQ#
-k:ends instalment	NGG2UC[
+k:ends instalment	OGG2UC[
 k:ends insurance	ZXGFMR1
 k:ends itself	0]X<?[E
-k:ends lateby	aG[IH>F
-k:ends leave	iO:=9K9
-k:ends money	a_8N8D>
+k:ends lateby	[G[IH>F
+k:ends leave	iO:=8K9
+k:ends money	a^8N8D>
 k:ends month	cX@S@77
 k:ends must	=QR?C@a
 k:ends new	a%iCG:Y
@@ -11831,21 +11828,21 @@ k:ends notice	J2iMBMP
 k:ends owed	ZH;WC<W
 k:ends paid	<2=Dq=6
 k:ends pay	H-8Dt>3
-k:ends permit	FbOE6CK
+k:ends permit	FbOE6CL
 k:ends please	i_.2/9L
 k:ends premium	BaN<J?I
 k:ends price	-fRIVB<
 k:ends received	.>K^ZFD
-k:ends renew	LUa;%:J
+k:ends renew	KUa;&:J
 k:ends rent	Od?=1Ca
-k:ends send	AE^YD@S
+k:ends send	AE^YE@S
 k:ends starts	A1][DaN
 k:ends subscri	;UcLGM8
 k:ends tell	@Dk9bT"
 k:ends thanks	qJB=4?9
-k:ends unless	^KPKCK@
-k:ends valid	>aHG?MO
-k:ends visit	V[YCEM7
+k:ends unless	^KQKCK@
+k:ends valid	>aHG@MO
+k:ends visit	VZYCEM7
 k:ends want	aW2JEC[
 k:ends week	NFP9aTK
 k:ends within	H^FZ@H:
@@ -11854,62 +11851,62 @@ k:ends you	LXP)a9M
 k:form	<EGI?al
 k:form already	I[Ca8M=
 k:form amount	SD>OSDV
-k:form before	-A9VK]]
-k:form bill	_>MBKHD
-k:form by	"0KS"d~
+k:form before	-A9VJ]]
+k:form bill	_>LBKHD
+k:form by	"1KS"d~
 k:form dated	AXC@TKV
 k:form ends	@NBE@c=
 k:form from	GN6P7Me
 k:form if	ZLRU9?I
-k:form lateby	?DEDYa>
+k:form lateby	@DEDYa>
 k:form money	uLM+?I3
 k:form month	<XNXKEL
-k:form must	IDTC?D_
+k:form must	JDTC?D_
 k:form new	3hF:LE]
 k:form not	LJ8CDWb
-k:form owed	R:PEI<[
+k:form owed	Q:PEI=a
 k:form paid	VUHKZA6
 k:form pay	YHG=V:W
 k:form permit	Ye@LGL9
-k:form premium	fBSE>B;
+k:form premium	eBSE>B;
 k:form price	H=DJJ[Z
 k:form renew	>_LFDKT
 k:form rent	aJ]D>>C
 k:form send	7N;RFCo
-k:form starts	>XJHEEU
+k:form starts	>XIHEEU
 k:form tell	9bKIFJH
 k:form valid	P8VGKaK
 k:form we	XXUH<?L
-k:form within	_<PAEGO
-k:form year	]3XUB@L
+k:form within	_<P@EGO
+k:form year	]3XUC@L
 k:form you	9UVIRVR
 k:free	,GC51|]
 k:free already	EX@DFDa
 k:free before	BaHI@Z5
-k:free by	34MLJ]^
+k:free by	35MLJ]^
 k:free can	YTHJIW@
 k:free cancel	7757C+r
 k:free day	>D[IEPY
-k:free debit	@AVX=3a
+k:free debit	?AVX=3a
 k:free ends	7Aa[8aE
 k:free from	WZV<7EQ
 k:free if	I:V>EcM
-k:free money	Y.RJQ^=
+k:free money	Y.RJQ^>
 k:free month	AYX<7LJ
 k:free not	,d250U]
 k:free pay	W@]A?R<
 k:free price	W@FLCZS
 k:free renew	:Z>ICF[
-k:free subscri	aMa>8E>
+k:free subscri	aMa>8E=
 k:free tell	;Q=BDh>
 k:free trial	;Sc@@L:
-k:free visit	KV@HA[E
+k:free visit	KV@GA[E
 k:free we	@7aD@bS
 k:free year	aFHLJHL
 k:free you	Na07HUM
 k:from	@SCHEWf
 k:from after	YKS>E:U
-k:from already	NTN0KRU
+k:from already	NSN0KRU
 k:from amount	Q?G3h;<
 k:from apply	YHF:Ba>
 k:from before	A5c6h:B
@@ -11917,17 +11914,17 @@ k:from bill	iJQR>E,
 k:from by	5Y7X"Q_
 k:from can	BCf[0TO
 k:from closed	7LKH7Sf
-k:from contract	R/PD6?l
+k:from contract	Q/PE6?l
 k:from dated	QDP?BBa
-k:from day	^aF7=MJ
+k:from day	]aF7=NJ
 k:from debit	]G@4/^U
 k:from deliver	X9[8TPG
-k:from ends	5hHQ'NL
+k:from ends	5gHQ'NL
 k:from free	O7ADgUE
 k:from goeson	NUPAJ=Y
 k:from if	TFCOR-a
 k:from instalment	<UW>cB@
-k:from insurance	?SQPRCR
+k:from insurance	?SQPQCR
 k:from lateby	QP?R@TP
 k:from leave	S[<U?RC
 k:from money	:.OAS{F
@@ -11936,15 +11933,15 @@ k:from must	7R_C=C^
 k:from new	:VIX;N_
 k:from not	DiPP2LA
 k:from owed	>:LVPBc
-k:from paid	_YBS6CO
+k:from paid	aYBS6CO
 k:from pay	EBHVX0V
 k:from period	eJXN@L7
-k:from permit	PUHB:UL
+k:from permit	OUHB:UL
 k:from please	K<V7C;h
 k:from premium	LGJ7c=M
-k:from received	g==WKI9
-k:from renew	;EZGZ=N
-k:from rent	D[L?JEZ
+k:from received	g==WJI9
+k:from renew	;EZGZ>N
+k:from rent	DZL?JEZ
 k:from send	UDQ=UTN
 k:from starts	HALFTDa
 k:from subscri	?:hCPSQ
@@ -11961,24 +11958,24 @@ k:goeson	0Zx9SK?
 k:goeson after	QbJDPC9
 k:goeson amount	lEV7:JA
 k:goeson before	H1pC]='
-k:goeson bill	aI@=aD/
+k:goeson bill	aH@=aD/
 k:goeson by	C^_F>FB
 k:goeson can	Oa4AAEY
 k:goeson cancel	O-ZGZG8
 k:goeson closed	;R?E5Od
 k:goeson contract	LKcI?L=
 k:goeson dunning	dHKKAMJ
-k:goeson ends	TLYS:PL
+k:goeson ends	TLYS:PK
 k:goeson from	McN305M
 k:goeson if	2I[MP_A
 k:goeson insurance	=dGXOF<
 k:goeson itself	M@OJXGP
-k:goeson leave	VP:JYGJ
-k:goeson money	AS]1ULK
+k:goeson leave	VO:JYGJ
+k:goeson money	AS]1VLK
 k:goeson month	AHy<L@"
 k:goeson new	(FjKT>F
 k:goeson not	FVJ9_QD
-k:goeson owed	kK<J<KA
+k:goeson owed	kK<J<KB
 k:goeson pay	V>V:EAY
 k:goeson period	JCkFCF:
 k:goeson please	<RYMLKX
@@ -11994,7 +11991,7 @@ k:goeson valid	G[OHVH@
 k:goeson want	5ZWUBG0
 k:goeson we	W_QD(BN
 k:goeson within	VaGQ;M=
-k:goeson year	WAn9F>:
+k:goeson year	XAn9F>:
 k:goeson you	CNj:LOH
 k:guarantee	6~:8^D+
 k:guarantee by	%ad+_JA
@@ -12002,42 +11999,42 @@ k:guarantee cut	dFFKJLJ
 k:guarantee debit	LaFH6AN
 k:guarantee ends	5b@<O=T
 k:guarantee goeson	HdJD:D:
-k:guarantee insurance	aTGL>HI
+k:guarantee insurance	aTGL>HJ
 k:guarantee money	=Z8^*XR
 k:guarantee month	PELI_=E
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	FbNE:KE
-k:guarantee starts	NXEBX<<
+k:guarantee premium	GbNE:KE
+k:guarantee starts	NYEBX<<
 k:guarantee year	MR?VEIV
 k:guarantee you	Ft:<ALC
 k:if already	aPL<ICN
 k:if amount	q4CR7EE
 k:if apply	RMJGXY5
-k:if before	bC8DD_>
+k:if before	bC8DD^>
 k:if bill	]NR8LEC
 k:if by	j,GU6DW
 k:if can	_];1H;R
 k:if cancel	ZVDUWE'
 k:if closed	jB>U<MC
 k:if contract	CQfLDN9
-k:if cut	G>QIYJW
+k:if cut	G>QJYJW
 k:if day	8OP[QBZ
 k:if debit	ILH-h>B
 k:if deliver	Sa>V5FL
 k:if discount	7FN=_I]
 k:if ends	U[<LO?S
 k:if form	:YF=TYU
-k:if from	JIKT[@P
+k:if from	JIKT[@O
 k:if goeson	?TZBQGG
 k:if insurance	GP@A[KO
-k:if itself	H>dNIOH
+k:if itself	G>dNIOH
 k:if lateby	6VbKH?B
 k:if leave	OUP@BFU
 k:if money	m=VAC=4
 k:if month	_7KPPCN
-k:if must	U9X9<Ia
+k:if must	U:X9<Ia
 k:if new	@bWGQF<
 k:if not	ZDdS%RC
 k:if owed	]4YMSF.
@@ -12058,84 +12055,85 @@ k:if visit	A1Td7RS
 k:if want	ElLH=AA
 k:if we	PGcIKEH
 k:if week	R@bAPEE
-k:if within	aSUK?I9
+k:if within	_SUK?I9
 k:if year	KV]IUG6
 k:instalment	iGFPWD1
 k:instalment amount	A/GEhUF
 k:instalment apply	HUcC@GA
-k:instalment before	SNJXCT?
+k:instalment before	RNJXCT?
 k:instalment bill	XPGF[G9
 k:instalment by	bEL75=Y
 k:instalment can	aQTGUE1
-k:instalment contract	Q9N7aG<
-k:instalment dated	NZU4<FO
+k:instalment contract	P:N7aG<
+k:instalment dated	OZU4<FO
 k:instalment debit	7[O9_DS
 k:instalment ends	T8F9VUL
 k:instalment from	/PWNWJY
 k:instalment if	C5aYKQO
 k:instalment insurance	OUG6OEW
+k:instalment lateby	YVA@UFB
 k:instalment money	s?ENE@-
 k:instalment month	MaV@6DQ
-k:instalment new	i6YL<G6
+k:instalment new	i7ZL<H6
 k:instalment not	]D@PWP;
-k:instalment notice	f@IXAH5
+k:instalment notice	f@IWAH5
 k:instalment owed	[2K.XFH
 k:instalment paid	f7S9SC9
 k:instalment pay	g*HTI;2
-k:instalment premium	V;HD[W?
+k:instalment premium	U;HD[W?
 k:instalment refund	>@Eh9K@
 k:instalment tell	DM>WbC4
 k:instalment we	QQI,VZK
 k:instalment year	IXH=VKM
 k:instalment you	QYYJMG:
-k:insurance	GkQKQB:
+k:insurance	GkQKRB:
 k:insurance after	Hn<G5F1
-k:insurance already	QSC]<P8
+k:insurance already	PTC]<P8
 k:insurance amount	7YWWcA&
 k:insurance before	9ZX?/c0
 k:insurance bill	OP>C^CK
-k:insurance born	FbEEPH<
+k:insurance born	FcEEPH<
 k:insurance by	BKh>]??
 k:insurance can	F_QX1FJ
-k:insurance cancel	dFR@V>"
+k:insurance cancel	dFS@U>"
 k:insurance contract	B_aDMG0
 k:insurance dated	N[D1UDK
 k:insurance day	XJJ[<IE
-k:insurance debit	dX:C;TC
-k:insurance ends	PL[AN>P
+k:insurance debit	dX:C;TD
+k:insurance ends	PL[BO>P
 k:insurance form	WPKaBD;
 k:insurance from	Ne>3&9W
 k:insurance goeson	9VR7V=V
 k:insurance guarantee	RaE@:DC
 k:insurance if	dDQ3TI1
 k:insurance instalment	=2@SaHZ
-k:insurance lateby	KgA?7AR
+k:insurance lateby	KgA?7AS
 k:insurance leave	Vn<:JC*
 k:insurance month	a:bD7G;
 k:insurance new	aUJ5<CR
-k:insurance not	IaB5eGA
+k:insurance not	I[B5eGA
 k:insurance notice	D8OXQFY
 k:insurance owed	WM>;YKR
 k:insurance paid	R4BUUGU
 k:insurance pay	_#HLZU-
 k:insurance period	FqY36B+
-k:insurance permit	;fEC8DS
+k:insurance permit	;fED8DS
 k:insurance please	aBTHJMD
 k:insurance premium	eTL;JE"
 k:insurance price	aQ=DTGO
 k:insurance received	WPGVQI7
 k:insurance refund	a<F[1HQ
-k:insurance renew	W?n.48S
+k:insurance renew	W?n-48S
 k:insurance rent	K[E:ZJI
 k:insurance send	6<^aaL=
 k:insurance starts	5pVD7A,
 k:insurance subscri	=PHDJFa
-k:insurance tell	SOATOV<
+k:insurance tell	SNATOV<
 k:insurance thanks	VZ?GWM6
 k:insurance valid	DcWA9K5
 k:insurance visit	a^NF=E2
 k:insurance we	@_JaNJ:
-k:insurance year	WKT<P>P
+k:insurance year	WJT<P>P
 k:insurance you	KTOX@SJ
 k:itself	DIu7]@:
 k:itself after	C=WCbJ>
@@ -12159,15 +12157,15 @@ k:itself not	jI.@RCT
 k:itself owed	??IFiIC
 k:itself period	G@iMIO?
 k:itself premium	YDaJ@ME
-k:itself renew	3]c;J?;
+k:itself renew	2]c;J?;
 k:itself tell	?THZNII
-k:itself we	LWH=I?X
+k:itself we	LXH=I?X
 k:itself year	C-qD9Ia
 k:itself you	8@HEaEc
 k:lateby	cT]A=EB
 k:lateby after	PDN6XUO
 k:lateby already	G^FFUK=
-k:lateby amount	S78.6:j
+k:lateby amount	S78.6:i
 k:lateby bill	gE6@LGT
 k:lateby by	YYMN>)K
 k:lateby can	TAPRYI>
@@ -12175,11 +12173,11 @@ k:lateby cancel	1@z59K"
 k:lateby closed	T]MJ8KN
 k:lateby contract	Oc@D:J?
 k:lateby dated	qHD-,5O
-k:lateby day	>MgH@a9
-k:lateby debit	df1>NG>
+k:lateby day	=MgH@a9
+k:lateby debit	df1>MG>
 k:lateby deliver	7NV8Xb1
 k:lateby ends	@EaL^KC
-k:lateby from	?>PQaTL
+k:lateby from	?=PQaTL
 k:lateby goeson	D8a@@Ha
 k:lateby guarantee	KeIC;E?
 k:lateby instalment	WHB1cB1
@@ -12188,26 +12186,26 @@ k:lateby leave	B6aHFKU
 k:lateby money	[KI;W3O
 k:lateby new	=ba5TE?
 k:lateby not	UVOED.R
-k:lateby owed	ba<>PE+
+k:lateby owed	aa<>PE+
 k:lateby paid	00B5o?a
 k:lateby pay	~I3"?D;
 k:lateby period	8MIZYNV
 k:lateby please	Y;ASRCM
-k:lateby premium	K^9=BCS
+k:lateby premium	K_9=BCS
 k:lateby received	ZNK9RF;
-k:lateby renew	MNeEKI6
+k:lateby renew	MNeFKI6
 k:lateby rent	T[G9[H5
-k:lateby send	Q?N]7GH
-k:lateby tell	^BL;]?D
+k:lateby send	Q?Na7GH
+k:lateby tell	]BL;]?D
 k:lateby thanks	a;FHBH^
 k:lateby trial	;bNGBCG
-k:lateby unless	^@Y@/TF
-k:lateby valid	R_QI=E=
+k:lateby unless	^@Y@/TG
+k:lateby valid	R_QI=D=
 k:lateby visit	Ef?=4=R
 k:lateby we	WT^=?T?
 k:lateby week	EG]@Z8P
 k:lateby you	KQWb@CA
-k:leave	Dad=PG;
+k:leave	Ead=PG;
 k:leave after	<aKE[@-
 k:leave amount	MVHYRM>
 k:leave before	]AaS<A6
@@ -12228,7 +12226,7 @@ k:leave lateby	/Sg6X94
 k:leave money	kG26DNC
 k:leave month	C7aJ^LC
 k:leave must	<XaLYN?
-k:leave new	Fm2C:DD
+k:leave new	Fm3C:DD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
 k:leave pay	l;C<:?P
@@ -12246,10 +12244,10 @@ k:money	l<E[ZV.
 k:money after	^QF+H^<
 k:money already	APaPX=F
 k:money amount	Y5@MSXY
-k:money apply	Q][8U=.
+k:money apply	Q][9U=.
 k:money before	[]?J%_6
-k:money bill	L>B'qB/
-k:money by	v%6>;m<
+k:money bill	L>B'qB0
+k:money by	u%6><n<
 k:money can	uFHRGL"
 k:money cancel	<Fu7UN3
 k:money closed	r#07N@E
@@ -12257,11 +12255,11 @@ k:money contract	W[TE@B7
 k:money cut	O1>X.fK
 k:money dated	f,2OUB1
 k:money day	X#RV7LZ
-k:money debit	W:_BaK%
+k:money debit	V:_B]K%
 k:money deliver	K/F>IeU
 k:money discount	<Q>NOYS
-k:money dunning	R8NRa>C
-k:money ends	_M;7UF3
+k:money dunning	R9NRa>C
+k:money ends	_L;7UF3
 k:money form	H0G-SaU
 k:money free	Ja?6P]:
 k:money from	d"JWGf0
@@ -12275,35 +12273,35 @@ k:money lateby	n.)WDH>
 k:money leave	J;aIZQA
 k:money month	4cYA6RK
 k:money must	~'F1"H"
-k:money new	_GXNEI4
+k:money new	_HXNEI5
 k:money not	~,=57LN
 k:money notice	P<ZBXHL
 k:money offer	7?4O;p0
-k:money owed	~+@CMC"
+k:money owed	~+@DMC"
 k:money paid	4^8Ph:O
 k:money pay	d9<ZaA6
-k:money permit	Y:WCP_.
+k:money permit	Y:WDP_.
 k:money please	~F@5J83
 k:money price	LA7DPs0
-k:money received	HS>Oh"@
+k:money received	HR>Oh"@
 k:money refund	0=?zF2J
 k:money renew	MMY>47Q
 k:money rent	W-JaV:=
-k:money send	TN>]%d&
-k:money starts	cAVBHZ&
+k:money send	TN>a%d&
+k:money starts	dAVBGZ&
 k:money subscri	rIT5?F6
-k:money tell	b"TTNJ>
+k:money tell	b"UTNJ>
 k:money thanks	0CM&l1a
 k:money unless	F@gAS?;
 k:money valid	<K?78x"
-k:money visit	UZS0TO2
+k:money visit	UZS0SO2
 k:money want	|IK<%,;
 k:money we	t47R_L"
 k:money week	9GU_WWB
 k:money within	]1UMCEQ
 k:money year	OSWB>LP
-k:money you	a,GsQE*
-k:month	=YjLDFA
+k:money you	b,GsQE*
+k:month	=YjLEFA
 k:month after	kBWLJE/
 k:month amount	]HOZ?AG
 k:month before	<'hD^GM
@@ -12313,7 +12311,7 @@ k:month can	OHIe>T4
 k:month cancel	M&uD>R>
 k:month closed	OHbKCIG
 k:month contract	NR_=3OM
-k:month dated	ESHaQK5
+k:month dated	ETHaQK5
 k:month day	MCRY@V?
 k:month debit	J<mKOJ+
 k:month ends	cU[D;67
@@ -12321,32 +12319,32 @@ k:month form	3QI?MDb
 k:month free	[E<CJcG
 k:month from	[>Qa<=M
 k:month goeson	M=h@[@2
-k:month guarantee	WZGC;Z8
-k:month if	U=v?=>/
+k:month guarantee	WYGC;Z8
+k:month if	U=v?<>/
 k:month instalment	ABd3IXY
-k:month insurance	AaZQ7D3
+k:month insurance	@aZQ7D4
 k:month itself	B;kBWC5
-k:month lateby	HTQPEZ<
+k:month lateby	HTQPEZ;
 k:month leave	QfO:?;.
 k:month money	PQaJEFB
 k:month new	;4QkQG;
 k:month not	OJc?KX<
 k:month notice	EVN<S>P
-k:month owed	K-L-gH]
-k:month paid	HS;[=JS
-k:month period	=SdMENB
-k:month please	cZLL4?3
+k:month owed	J-L-gH]
+k:month paid	HS<[=JS
+k:month period	>SdMENB
+k:month please	dZLL4?3
 k:month premium	LNa+ALV
 k:month price	G]C=<YQ
 k:month refund	>JKWBYP
-k:month renew	@@NFIFb
+k:month renew	A@NFIFb
 k:month rent	9caCJI9
-k:month send	_VHR7IA
-k:month starts	IIe2@KS
+k:month send	_VHR7HA
+k:month starts	HIe2@KS
 k:month subscri	-[LCWDY
 k:month unless	=AkHPG<
 k:month valid	]_?J@F=
-k:month want	6XVJCY7
+k:month want	6XVJDY7
 k:month week	R;Dc@IO
 k:month year	=@k8[U7
 k:must	aNW>FSI
@@ -12360,28 +12358,28 @@ k:must day	KJbINU<
 k:must debit	@aTMEIJ
 k:must dunning	S@VJDLa
 k:must ends	<_I@<a6
-k:must form	.G]a2:X
+k:must form	.H]a2:X
 k:must from	F@UC>Ta
 k:must if	FQWNL;T
 k:must insurance	/_FAT_O
 k:must lateby	iEZ66?D
 k:must leave	daN@=N8
-k:must money	y2%"FVF
+k:must money	y1%"FVF
 k:must month	QAl:A=E
-k:must new	@Qa@L@M
+k:must new	?Qa@L@M
 k:must not	'G=FlOa
-k:must paid	x?TK6F7
+k:must paid	x?TK5F7
 k:must pay	u)9O7Y5
-k:must please	N];aS=:
+k:must please	N];aS=9
 k:must received	OAYW3a5
-k:must refund	o=6G4X-
+k:must refund	o=6G4X.
 k:must renew	<d1FCGX
-k:must tell	5@hYQ3T
+k:must tell	6@hXQ3T
 k:must unless	?>WUAJa
 k:must visit	O]LA7EO
-k:must we	i<h31FN
-k:must within	]2X?GFS
-k:must year	aa]409B
+k:must we	i<h41FN
+k:must within	]2X@GFS
+k:must year	aa]409A
 k:must you	HaLOASE
 k:new	?SZADNa
 k:new after	H>/7,8s
@@ -12393,47 +12391,47 @@ k:new by	8AF,SNk
 k:new can	8Y?4VOV
 k:new closed	:G[BETY
 k:new contract	<w2KERQ
-k:new dated	aIVD:GM
+k:new dated	_IVE;HM
 k:new day	J=XQF>_
 k:new debit	BMZ9BMa
 k:new deliver	LaSC<=E
-k:new dunning	7>Z?T^M
+k:new dunning	8>Z?T^M
 k:new ends	PHV5UGP
 k:new form	4XW_=GH
 k:new free	6XLD<XO
 k:new from	6WK_ISE
 k:new goeson	ZD]F-PX
 k:new guarantee	<ZVIXF?
-k:new if	J]N3O5S
+k:new if	K]N3O5S
 k:new instalment	t*OX;1&
 k:new insurance	=ON=aQO
 k:new lateby	Ta;*J-O
 k:new leave	a3Y<4D_
 k:new money	_4b49aL
 k:new month	9VeAK3W
-k:new not	LJQcBe,
+k:new not	LJQcBd,
 k:new owed	"]DP'2h
 k:new pay	Z%:q?P)
 k:new period	V@l8?ED
-k:new permit	DjU7B9.
-k:new please	E4TMX@Z
+k:new permit	CjU7B9.
+k:new please	E4TMX@[
 k:new premium	L?j@]A/
 k:new price	K;g>QGJ
-k:new renew	OJc?OF.
+k:new renew	PJc?OF.
 k:new rent	Bg96R>K
 k:new starts	K4[:[UN
-k:new subscri	BRQ:SXJ
-k:new tell	6]DIWJT
-k:new thanks	gBOHSD1
-k:new trial	Ca9@>:J
+k:new subscri	ARQ:TXJ
+k:new tell	6aDIWJT
+k:new thanks	hBOHSD1
+k:new trial	Ca:@>:J
 k:new visit	JUP/D5b
 k:new want	7XMHJ_?
 k:new we	'LOCNXe
-k:new week	LHWV?JS
-k:new year	NDu6FY/
+k:new week	LGWV?JS
+k:new year	NDu6GY/
 k:new you	Q?^:SKS
-k:not after	WcF99V:
-k:not amount	X=FBm35
+k:not after	XcF99U:
+k:not amount	W=FBm35
 k:not apply	0LN_Y;T
 k:not before	IH[K20g
 k:not bill	>R7VWE]
@@ -12447,15 +12445,15 @@ k:not cut	T4JK_BP
 k:not dated	MG=;KAg
 k:not day	GPWP93[
 k:not debit	iJC;;KY
-k:not deliver	FG=(ZcO
-k:not discount	YR<CHXO
+k:not deliver	FH=(ZcO
+k:not discount	YQ<CHXO
 k:not dunning	D.HGa>f
 k:not ends	Ud@C*/_
 k:not form	K:fO4Bb
 k:not free	JCH64]Z
 k:not from	>IdVI1V
-k:not goeson	EmGGUA4
-k:not if	K|+]LF5
+k:not goeson	EmGGTA4
+k:not if	L|+]LF5
 k:not insurance	gb<<9?G
 k:not itself	Z~":'N<
 k:not lateby	OSQHI7R
@@ -12463,26 +12461,26 @@ k:not leave	NW]LSD"
 k:not money	_,APEn+
 k:not month	[7k;IL?
 k:not must	"?:gnGY
-k:not new	7]aIBKD
-k:not notice	RSO9GDR
+k:not new	7]aIAKD
+k:not notice	QSO9GDR
 k:not offer	6gBF@_>
-k:not owed	T?>.jW8
+k:not owed	S@>.jW8
 k:not paid	~'24#<8
-k:not pay	D88I~K9
-k:not permit	ITTDC<W
-k:not please	K^ZKJ5E
+k:not pay	D88I~L9
+k:not permit	HUTDC<W
+k:not please	K^ZKI5E
 k:not premium	bI+QN?P
 k:not price	]BW8>UP
 k:not received	d1BUCFY
 k:not refund	@cX?a@>
 k:not renew	;x56a==
-k:not rent	ROSQ)CX
+k:not rent	ROSR)CX
 k:not send	7OCOcMP
 k:not starts	fRF7=BP
-k:not subscri	2c[<V@9
+k:not subscri	3c[<V@9
 k:not tell	ZEfA+IX
 k:not thanks	VHa?<>Q
-k:not unless	T=aP0XH
+k:not unless	T>aP0XH
 k:not valid	In=F,a(
 k:not want	;#~LOE>
 k:not we	j=]O1FJ
@@ -12495,35 +12493,35 @@ k:notice apply	_4?;MOX
 k:notice before	Z)[H<E]
 k:notice by	8@r?P7N
 k:notice can	OZY=7@O
-k:notice cancel	KRW=aJ2
-k:notice dated	]:;@QE]
+k:notice cancel	JRW=aJ2
+k:notice dated	]:<@QE]
 k:notice day	=7kDWH@
 k:notice ends	?<aDX?S
 k:notice from	?ISC:Va
 k:notice if	XXVFSI,
 k:notice instalment	RZTLGN>
 k:notice insurance	REF[<KP
-k:notice lateby	J.T]H@Z
+k:notice lateby	I.T]H@Z
 k:notice leave	F[3GHLX
-k:notice money	hQOFE>4
+k:notice money	iQOFE>4
 k:notice month	H@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
-k:notice owed	_8Z=aD'
+k:notice owed	_8Z>aD'
 k:notice pay	^5CM3A]
 k:notice period	JQT]AI6
 k:notice rent	a*_?4J_
 k:notice send	IWM[>HK
 k:notice subscri	I@VHELa
 k:notice tell	]3Y6WVA
-k:notice thanks	Ca<AN?W
+k:notice thanks	Ca<@N?W
 k:notice we	Q3WQNLV
 k:notice week	D2RHQJc
-k:notice you	DZF;^TF
+k:notice you	DZE;]TF
 k:offer	"<7>4~7
 k:offer by	19PX7m5
 k:offer ends	/6U64ea
-k:offer from	;=GGG]^
+k:offer from	<=GGG]^
 k:offer money	A7<MGf4
 k:offer month	BgG<V:9
 k:offer not	8S?>BeU
@@ -12531,96 +12529,96 @@ k:offer valid	A4FBJl:
 k:offer we	B/<ISeW
 k:offer year	AMLD?fB
 k:offer you	KOa0EWO
-k:owed	g?<;a<a
+k:owed	h><:a<[
 k:owed after	]aB:D?G
-k:owed amount	lJD@GI5
+k:owed amount	lJDAHI5
 k:owed before	MTYZGB>
-k:owed bill	[7?;[E/
-k:owed by	XV1EP;K
+k:owed bill	[7?;[E0
+k:owed by	aR0@M9F
 k:owed can	jX9)=:G
 k:owed cancel	FH:>kJ3
 k:owed closed	]7IG?B[
 k:owed contract	^MOJLN@
 k:owed dated	f;DDaC1
 k:owed day	QWWX+OG
-k:owed debit	OMK8HTY
+k:owed debit	OMK8ITZ
 k:owed deliver	S?H<8Qb
-k:owed ends	G-aLfBA
-k:owed free	K<DGNVa
-k:owed from	d3;KN0Q
-k:owed goeson	HaSEZD0
-k:owed guarantee	>;XLeC@
-k:owed if	g:5SKa3
-k:owed instalment	n;X4IH6
+k:owed ends	G-aLgBA
+k:owed free	K<DGNV]
+k:owed from	d4<KN1Q
+k:owed goeson	HaSEZD1
+k:owed guarantee	>;XLeD@
+k:owed if	f:5SK]3
+k:owed instalment	n<X4JH6
 k:owed insurance	O9AC^HT
 k:owed lateby	XTEPRF1
 k:owed leave	?dQOLK>
-k:owed money	x;>FO?4
+k:owed money	w;>FO?4
 k:owed month	@7a5aaH
 k:owed must	YMHSUG;
 k:owed new	Y(Z.dMA
-k:owed not	gIB:F<S
+k:owed not	gIB:G<S
 k:owed notice	iHKFHF=
 k:owed paid	+7F@yCI
-k:owed pay	]0=;aS+
-k:owed permit	KbPGPJ?
-k:owed please	V;@.a?O
-k:owed premium	DCA2VPb
+k:owed pay	a0=;aS+
+k:owed permit	JcPGPJ?
+k:owed please	V<@.a?O
+k:owed premium	CCA2WQb
 k:owed price	@^Y7E:Z
-k:owed received	]=DVHA5
-k:owed refund	^8?b7>B
+k:owed received	]=DVGA5
+k:owed refund	]8?b7>B
 k:owed renew	?eJ7T=A
 k:owed rent	]4TS6IR
-k:owed send	I5Q,aAT
+k:owed send	I5Q-aAT
 k:owed starts	U5C4TYH
-k:owed subscri	QAS@aI8
-k:owed tell	R-HaO7K
-k:owed thanks	fCK=IG+
+k:owed subscri	PAS@aI8
+k:owed tell	R-HaP7K
+k:owed thanks	fCK=IG*
 k:owed we	_DH:aH@
 k:owed week	L3eC2Bb
 k:owed within	@JH4Yg6
 k:owed year	OVS_PC/
 k:owed you	D;CkY5N
 k:paid	AI6g{29
-k:paid after	a9@TF?I
+k:paid after	b9@TF?I
 k:paid already	Q6a>ZA=
-k:paid amount	A?DY_BD
+k:paid amount	B?DY^BD
 k:paid before	V*8OGOV
-k:paid bill	R@W@PLZ
-k:paid by	bBACa;=
+k:paid bill	R@W@OLZ
+k:paid by	aBAC];=
 k:paid can	]A[=QBE
 k:paid contract	LaMK@M;
 k:paid cut	kCJD>FA
-k:paid dated	3eNMUI;
+k:paid dated	3fNMUI;
 k:paid day	ZQNHRG4
-k:paid debit	+9DWo?J
+k:paid debit	+:DWo?J
 k:paid ends	?aOaEB6
-k:paid form	:ECQ^@O
+k:paid form	:ECP^@O
 k:paid from	PM<^O6H
 k:paid if	MDHI^?R
-k:paid instalment	XSC9OCI
+k:paid instalment	XSC9NCI
 k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
 k:paid leave	I9F_HDX
 k:paid money	T?=HP<_
 k:paid month	fM?OLA8
-k:paid new	PFJaNE;
+k:paid new	PFJaME;
 k:paid not	ZI57g9A
-k:paid owed	h:>]6DF
+k:paid owed	g:>^6DF
 k:paid pay	@@DOg=K
 k:paid please	DKG6a>T
-k:paid premium	L;?^BEa
-k:paid price	fFKEMJ:
+k:paid premium	L<?^BEa
+k:paid price	fFKFMJ:
 k:paid received	HCJ:cG9
 k:paid refund	?FNeDMG
 k:paid send	X@Ia9I8
-k:paid subscri	AY_PL=6
-k:paid tell	E8;VaGO
+k:paid subscri	BY_PL=6
+k:paid tell	E8;VaFO
 k:paid thanks	CID-mD>
 k:paid we	L<2gWM7
 k:paid you	JC3ba7;
 k:pay	t38aiJ0
-k:pay after	KD1aNJJ
+k:pay after	LD1aNJJ
 k:pay already	R<IOX;S
 k:pay amount	K8=PcSE
 k:pay apply	aFCUL@G
@@ -12638,13 +12636,13 @@ k:pay day	r(CG9CU
 k:pay debit	#@Q2~FE
 k:pay deliver	T>EP]9@
 k:pay discount	G>B9aX9
-k:pay dunning	nAE2LD3
-k:pay ends	]T?^H*"
+k:pay dunning	nAE2LD2
+k:pay ends	]S?^H*"
 k:pay form	W=S[K><
 k:pay goeson	BS><cSJ
 k:pay guarantee	X8IUQKD
-k:pay if	LH?XTCW
-k:pay instalment	zEL?5A@
+k:pay if	LH?XTCV
+k:pay instalment	zEK?5A@
 k:pay insurance	0?:TdcV
 k:pay itself	29V@m>X
 k:pay lateby	r@6A:M@
@@ -12653,15 +12651,15 @@ k:pay money	h<6UVH<
 k:pay month	M:Ci7[B
 k:pay must	v6@EI<9
 k:pay new	Z:H_O:<
-k:pay not	VN.KPZJ
-k:pay notice	YDUV/NP
+k:pay not	VN.KQZJ
+k:pay notice	XDUW/NP
 k:pay owed	[=HLWR+
 k:pay paid	#W@ha?Q
 k:pay period	.IKsEH7
 k:pay permit	9GLEaIS
 k:pay please	m+CGL?@
-k:pay premium	UL8D?hD
-k:pay price	P^F?/TQ
+k:pay premium	UL8D>hD
+k:pay price	Q^F?/TQ
 k:pay received	FBJDl=7
 k:pay refund	QIITRK?
 k:pay renew	T:EPV[A
@@ -12670,23 +12668,23 @@ k:pay send	c8<SF=S
 k:pay starts	MGCTZ;N
 k:pay subscri	bDSKK=1
 k:pay tell	X.LQBNU
-k:pay thanks	V<G3YIL
+k:pay thanks	V<G3XIL
 k:pay unless	ZBUHRC@
 k:pay valid	j@>E7EG
-k:pay we	a/7QYFP
+k:pay we	a/8QYFP
 k:pay week	Y5Hf6N8
-k:pay within	h4M=HMH
+k:pay within	h3M=HMH
 k:pay year	W;RBJCa
-k:pay you	]8-qEID
+k:pay you	]9-qEID
 k:period	TJZQL=N
 k:period after	>NdQTM>
 k:period already	b=9XFHF
-k:period amount	lA:=F>O
+k:period amount	lA;=F>O
 k:period bill	J@P9]JS
 k:period by	PVLPI>L
 k:period can	^EaIAN>
-k:period dated	W9Ua3JT
-k:period day	KS@JXEL
+k:period dated	W9Ta3JT
+k:period day	LS@JXEL
 k:period debit	Q;TGUJO
 k:period ends	V3vL6A,
 k:period from	a]U41?F
@@ -12694,7 +12692,7 @@ k:period goeson	KaOC=EQ
 k:period if	C/iPNEO
 k:period insurance	BvR?'F-
 k:period lateby	S5I>7F^
-k:period leave	Q:gGNN?
+k:period leave	Q:gHNN?
 k:period money	N5-Va4R
 k:period month	BInSNJ*
 k:period new	LMYBZF9
@@ -12707,83 +12705,82 @@ k:period starts	R:XLMDU
 k:period tell	k;HKDKG
 k:period we	^8RSFV>
 k:period year	K=Y_LMC
-k:permit	.~M3>8K
+k:permit	1~M3>8K
 k:permit after	SaDRBD3
-k:permit apply	CMIA=Fd
+k:permit apply	BMIA=Fd
 k:permit before	8HYCXLU
-k:permit bill	PWCB@[B
-k:permit born	OUFD@HU
-k:permit by	^eFU",;
-k:permit can	Lm>JDF0
+k:permit bill	PWCC@[B
+k:permit by	]fFV",<
+k:permit can	Km>JDF0
 k:permit cancel	q46[1B5
-k:permit closed	@GcK@GY
+k:permit closed	?GcK@GY
 k:permit day	5gTB5@M
-k:permit ends	DwF7D?'
+k:permit ends	CwF7D?'
 k:permit form	?LMS7@a
 k:permit from	IaM1+7V
-k:permit goeson	JIdGPJ?
+k:permit goeson	IIdHPJ?
 k:permit guarantee	@gOFCE7
 k:permit if	9KM<K_Q
-k:permit insurance	1WS90Aa
+k:permit insurance	0XS90Aa
 k:permit lateby	AdYDX?*
-k:permit leave	=ZQA8EV
-k:permit money	9?CJb1]
+k:permit leave	=ZQA8FV
+k:permit money	8?CJc1]
 k:permit must	ZF_=@X/
-k:permit not	=gK=CIK
+k:permit not	=gK=DIK
 k:permit notice	ThMHDJ3
-k:permit owed	-n;F[B?
-k:permit paid	5FD:VHc
-k:permit pay	R8A;IVb
-k:permit period	;R?8LEd
+k:permit owed	Hi98R>:
+k:permit paid	5GD:VHc
+k:permit pay	R8A;JVb
+k:permit period	;R?9LEd
 k:permit please	i^BE7C8
-k:permit premium	PUL*X7J
-k:permit price	<@HHGaX
+k:permit premium	OUL*X7J
+k:permit price	<@HHHaX
 k:permit renew	b2N?USN
-k:permit starts	>bFKYE-
-k:permit subscri	8UBa2IL
-k:permit tell	7W^B9aP
-k:permit thanks	8BMISMb
-k:permit trial	La=D>:N
+k:permit starts	=bFKYE-
+k:permit subscri	8UBa2JL
+k:permit tell	7W_B:aQ
+k:permit thanks	9BMISMb
+k:permit trial	Ja>D?:N
 k:permit valid	El?AU.@
 k:permit visit	B>VJBIc
 k:permit we	5TaZ@V;
 k:permit week	aLBJML?
 k:permit year	JQU5O=W
-k:permit you	UaO@E8H
+k:permit you	TaO@E8H
 k:please	qKA=E?a
 k:please after	HBHEdDI
-k:please amount	d:Q=XG5
+k:please amount	d:Q=XG4
 k:please apply	7sCHCE/
-k:please before	qSED"+H
-k:please bill	=OY<RC[
+k:please before	pSED",H
+k:please bill	>OY<RC[
 k:please by	j5JD"2e
 k:please confirm	:XLZDFW
-k:please debit	PRKJ?FW
+k:please debit	PRKJ@FW
 k:please dunning	^^@KEK<
-k:please form	4YGV3;e
-k:please from	B<aDHH^
+k:please form	4YGV3<e
+k:please from	A<aDHH^
 k:please if	I:aU=LX
-k:please insurance	UXDC;KU
+k:please insurance	UWDC;KU
 k:please itself	hJLEBM>
 k:please lateby	pOO-?D?
-k:please leave	X898SBe
+k:please leave	Y898SBe
 k:please money	^>7h(AL
 k:please new	PfEG2AL
-k:please not	*CSV|6I
+k:please not	*CSV|6H
 k:please owed	;GNAlK<
 k:please pay	~F>%<C)
 k:please permit	L?HZSKM
 k:please send	T?LE4Jc
-k:please tell	6FOCKMi
+k:please tell	6FOCJMi
 k:please visit	_bC@<D5
 k:please we	_aPQ<65
 k:please week	]MV=9?E
-k:please within	kSWS*@+
+k:please within	lSWR*@+
 k:please year	GaJYUA4
 k:please you	NLR@E^S
 k:premium	kEE>ZN;
 k:premium after	_6CHS[@
-k:premium already	7T9<-Tc
+k:premium already	7U9<-Tc
 k:premium amount	A@HJ_CV
 k:premium apply	LUUNDY<
 k:premium before	S=FU4[H
@@ -12793,38 +12790,38 @@ k:premium dated	O_HHQK8
 k:premium day	MMMC4C_
 k:premium debit	R@^DaN1
 k:premium ends	lB?NC?A
-k:premium from	G:cGG@]
+k:premium from	G:cGF@]
 k:premium if	X8Y0KRP
-k:premium instalment	VKLD[H>
-k:premium insurance	[,?>^AR
+k:premium instalment	UKLD[I>
+k:premium insurance	Z,?>^AR
 k:premium lateby	dU3;VC7
-k:premium money	cNPDPC2
+k:premium money	bNPDPC2
 k:premium month	RWFJRU9
 k:premium must	a8J2VX/
 k:premium new	GPhU/E1
 k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
-k:premium owed	X-ITa="
+k:premium owed	X-JTa="
 k:premium paid	Bq@;F5D
-k:premium pay	k3IGKJ=
+k:premium pay	l3IGKJ=
 k:premium period	mPGDH>"
 k:premium please	sAX62B0
-k:premium received	aSP>BDM
+k:premium received	aTP>BDM
 k:premium refund	N=CPc>.
 k:premium renew	]KOB9GO
 k:premium starts	aKSDCA;
 k:premium subscri	a:9DbB,
-k:premium tell	YER<JYN
+k:premium tell	XFR<JYO
 k:premium we	I*SZXMK
 k:premium within	EAMHEGb
 k:premium year	Y.UB]O?
 k:price	FIR8;nW
 k:price after	P[KF?X6
 k:price amount	d>=a%>A
-k:price apply	N]FAT?L
+k:price apply	N]FAT>L
 k:price before	O>JF]EJ
 k:price by	F:M5<w?
-k:price can	aMHLBXB
+k:price can	aMHLCXB
 k:price cancel	dCEK6JT
 k:price contract	K9^JRFM
 k:price ends	6CcB=^K
@@ -12832,26 +12829,26 @@ k:price from	E_fV0;8
 k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
-k:price money	XJ]1C0d
-k:price month	AWVFLZ9
+k:price money	XK]1C0d
+k:price month	BWVFLZ9
 k:price new	AcWK<P3
 k:price not	@L:?GSf
 k:price offer	C>JHUbB
 k:price owed	^?JZEHC
-k:price paid	[ALX:HL
+k:price paid	[BLX:HL
 k:price premium	_RVH@F;
 k:price rent	<QIJbJP
 k:price starts	AQRHaX4
-k:price tell	a]8@<I[
-k:price valid	B>LHH^Q
-k:price we	H@^VCaE
+k:price tell	a]8@=I[
+k:price valid	B>LHH^P
+k:price we	HA^VCaE
 k:price year	CUXF=[A
 k:price you	NVQ.IJW
 k:received	9:>X~=B
 k:received after	Y?G4:Y]
-k:received amount	ASAQdA=
+k:received amount	BSAQcA=
 k:received before	H.YHbOD
-k:received bill	E>[1dFP
+k:received bill	F>[1dFP
 k:received can	U>WE@GW
 k:received cancel	_??X?IM
 k:received contract	^=AM;O_
@@ -12865,33 +12862,33 @@ k:received lateby	@8X;TaQ
 k:received money	S'=kQA=
 k:received month	VaVB6J7
 k:received must	a?LKBLS
-k:received new	XCG9CR_
+k:received new	YCG9CR_
 k:received not	R[TSK45
-k:received owed	>SERbE+
-k:received paid	<9GQfCO
-k:received pay	ODERW>N
+k:received owed	=TERbE+
+k:received paid	=9GQfCO
+k:received pay	OCERW>N
 k:received please	ZW@X?D?
-k:received premium	TQ6:aB7
+k:received premium	TQ6:aC7
 k:received rent	E8RXEL_
 k:received send	=BFYaN;
 k:received subscri	WHEFUI@
-k:received tell	S<O,e?U
-k:received thanks	XNKOT8"
-k:received visit	8[OF^K=
+k:received tell	S<P,e?U
+k:received thanks	YNKOT7"
+k:received visit	8[OF^K>
 k:received we	G?aVJ<Q
 k:received within	iQKA@JA
 k:received year	TG8ISCX
-k:received you	:0@V|FA
+k:received you	:0@V|FB
 k:refund	&E9~AAK
 k:refund amount	?8;rN@2
 k:refund bill	>aGH^4%
 k:refund by	FCAqG2*
 k:refund can	V:aR<^7
-k:refund dated	C=Km-I;
-k:refund debit	X7ITO^1
+k:refund dated	D=Kn-I;
+k:refund debit	W7ITO^1
 k:refund from	CaCb7G4
 k:refund goeson	B>DBXFa
-k:refund if	8ULh7GE
+k:refund if	8TLh7GE
 k:refund instalment	?EHZZLA
 k:refund insurance	CENY^L=
 k:refund itself	X8J_EB/
@@ -12902,18 +12899,18 @@ k:refund notice	5HKiCKS
 k:refund owed	X?@R<KW
 k:refund pay	I<<jD=@
 k:refund premium	U?8T1Z]
-k:refund received	5NCS]a7
+k:refund received	6NCS]a7
 k:refund send	7?G^ZD?
 k:refund subscri	,0LKH<o
-k:refund tell	RXLS?IS
+k:refund tell	SXLS?IS
 k:refund we	a?RaB5*
 k:refund within	B^WD=MP
-k:refund year	LML]OF2
+k:refund year	LML]OF3
 k:refund you	H<Nz60<
 k:renew	4a~5A9P
 k:renew after	CmHK>K7
-k:renew already	S@RKDHX
-k:renew amount	R>_:LA<
+k:renew already	R@RKDHX
+k:renew amount	S>_:LA<
 k:renew apply	CW>KBNY
 k:renew before	/_aG5O'
 k:renew bill	d8TA1K_
@@ -12925,7 +12922,7 @@ k:renew contract	Y[WB<C*
 k:renew dated	.bY=@DU
 k:renew day	;XaGCEH
 k:renew debit	SIaD7G:
-k:renew ends	;WSELEL
+k:renew ends	<WSELEL
 k:renew form	?R6;^:Y
 k:renew free	EiLMEL5
 k:renew from	-gU;T95
@@ -12935,20 +12932,20 @@ k:renew if	OjF</:R
 k:renew insurance	WG[@.GV
 k:renew itself	:5~ED@F
 k:renew lateby	7/wH;H3
-k:renew leave	?FPI]FL
+k:renew leave	?FPJ]FL
 k:renew money	NPl&J'?
 k:renew month	@)rC->W
-k:renew new	>LZ9P?V
+k:renew new	?LZ9P?V
 k:renew not	C~5<-<5
 k:renew owed	U_FX2G5
 k:renew pay	hR;Y+>2
 k:renew period	E@iFHK6
-k:renew permit	Td=JGL?
+k:renew permit	Td>JGL?
 k:renew please	YTUD6?@
 k:renew premium	NFb8[>(
 k:renew price	+@gS-:a
 k:renew rent	:GaJ?KV
-k:renew send	EaO;8FL
+k:renew send	EaO<8EL
 k:renew subscri	U=CD_BO
 k:renew unless	>/WAE?g
 k:renew visit	aAO@1AU
@@ -12959,8 +12956,8 @@ k:renew you	,Zg0W6F
 k:rent	_kQ7I7@
 k:rent after	E;RTZJR
 k:rent already	N^QHBJ?
-k:rent amount	_AA4+@k
-k:rent apply	hURD=H4
+k:rent amount	aAA4+@k
+k:rent apply	hURD<H4
 k:rent before	Q^NME@>
 k:rent bill	f?[F?K3
 k:rent by	IdYN@?%
@@ -12970,43 +12967,43 @@ k:rent contract	D[UE1?O
 k:rent dated	AhOCJLG
 k:rent day	bGLB8?Y
 k:rent dunning	_?<6LGU
-k:rent ends	JYZHQ;.
+k:rent ends	KYZHQ;.
 k:rent form	KSL<R:U
 k:rent from	J]Q9SAF
 k:rent goeson	GJZ@X@L
 k:rent if	A"wRQJ9
 k:rent insurance	=TiK?M9
-k:rent lateby	[M=@SKR
+k:rent lateby	[L=@SKR
 k:rent leave	8i4F9J_
-k:rent money	WPKB[?5
-k:rent month	EQhI+CL
+k:rent money	WPKB[?4
+k:rent month	FQhI+CL
 k:rent new	OK9P,Bg
 k:rent not	NWOMX??
 k:rent notice	Zd<>?E?
-k:rent owed	}GH.,BB
+k:rent owed	}HH.,BB
 k:rent paid	=KTYOKW
 k:rent pay	J[L2c=-
-k:rent please	XKZ5OEJ
+k:rent please	XKZ6OEJ
 k:rent premium	fAUE>K>
 k:rent renew	65vC6DM
 k:rent send	;NUBeM=
 k:rent starts	;m>9U;@
 k:rent tell	AQaHRLB
-k:rent want	a;HUFLA
+k:rent want	[;HUFLA
 k:rent we	1QMFb:Z
-k:rent week	@PGB]HQ
+k:rent week	@PGBaHQ
 k:rent within	NBbOIOF
 k:rent year	XLa6SB7
 k:rent you	ScV>HA=
 k:send	C;BrJMR
-k:send after	cPF@<DP
+k:send after	cOF@<DP
 k:send amount	Q6OcDR,
 k:send before	@b@:JWS
 k:send bill	S>cER@8
 k:send by	RSC7B=b
 k:send closed	T<O]Da7
 k:send dated	WTNZ9U9
-k:send day	L5YYSS5
+k:send day	L4YZSS5
 k:send debit	M:^Y@SJ
 k:send dunning	X<JQVGG
 k:send ends	DNQVaW7
@@ -13022,7 +13019,7 @@ k:send not	FU2[91d
 k:send owed	68N.i@V
 k:send paid	;@EV-Di
 k:send pay	S3CP_:0
-k:send please	T1W]KDE
+k:send please	T1W]KDF
 k:send premium	W8@[;V=
 k:send received	][CZ2@7
 k:send refund	B=Kd?HX
@@ -13037,22 +13034,21 @@ k:starts after	OJOE=E]
 k:starts amount	48GCWBi
 k:starts by	OA8+N)p
 k:starts can	K%GBRXf
-k:starts cancel	6MP:46e
-k:starts contract	@WVNKMD
+k:starts cancel	6MP;46e
 k:starts dated	;WEAaHA
 k:starts day	[PRT;@G
 k:starts debit	JBMEBNa
-k:starts ends	1wJ51:I
+k:starts ends	0wJ51:I
 k:starts from	YV<EASW
 k:starts if	OL5@KDk
 k:starts insurance	Hj?GDH8
 k:starts lateby	DXA:H3^
-k:starts leave	<WVJ]A>
+k:starts leave	<XVJ]A>
 k:starts money	UON=4VT
 k:starts month	HSc9PA@
 k:starts new	7A^J<ZV
 k:starts not	TBdFQ1J
-k:starts owed	O>SEOH[
+k:starts owed	O>SFOH[
 k:starts pay	4LC^PC]
 k:starts period	h6MR;II
 k:starts please	=8XFBDe
@@ -13061,42 +13057,42 @@ k:starts renew	GA>MFLh
 k:starts rent	0_C>KB]
 k:starts trial	9J^B9SX
 k:starts we	a6CQ09Z
-k:starts week	NL?QRWI
+k:starts week	OL?QRWI
 k:starts year	EOKH_Y<
-k:starts you	HQM_Sa1
+k:starts you	HQN_Sa1
 k:subscri	D^j@H9E
-k:subscri already	>IbIDJ:
+k:subscri already	=IbIDJ:
 k:subscri amount	_KS0D4O
 k:subscri apply	89E<lDI
 k:subscri before	KY9@N<b
-k:subscri bill	A9a>RDT
+k:subscri bill	@9a>RDT
 k:subscri born	<LGbB[@
 k:subscri by	W<UBQDU
 k:subscri can	F@gG9EQ
 k:subscri cancel	cDJ5aM4
 k:subscri closed	Y^WA*=B
 k:subscri dated	EIQGICc
-k:subscri debit	]n:D5A.
+k:subscri debit	an:D6A.
 k:subscri deliver	E;MX@E]
 k:subscri discount	ZILFDZ?
-k:subscri ends	FTMKT9J
+k:subscri ends	GTMKT9J
 k:subscri form	8UbU<G:
 k:subscri from	#_^0D2Z
 k:subscri goeson	A>pL2BH
-k:subscri if	RKX@T@B
+k:subscri if	RKX@T?B
 k:subscri instalment	IDE?aDS
-k:subscri insurance	<kDRP>1
+k:subscri insurance	=kDRP>1
 k:subscri itself	98]HSJT
-k:subscri lateby	=;p<T=%
+k:subscri lateby	=<p<T=%
 k:subscri leave	>cB?SBG
 k:subscri money	aaZO/,-
 k:subscri month	aVUD8V"
 k:subscri must	S:@C>@d
 k:subscri new	KVH8WFT
-k:subscri not	EqQ0C8@
+k:subscri not	FqQ0C8@
 k:subscri notice	bEWK@KI
-k:subscri owed	PUQ[I@4
-k:subscri paid	YPC+HDU
+k:subscri owed	OUQ[I@4
+k:subscri paid	YOC+HDU
 k:subscri pay	af@'K68
 k:subscri period	<ALVaEE
 k:subscri please	Q[aE>I7
@@ -13112,7 +13108,7 @@ k:subscri we	VQ[8WR;
 k:subscri week	V8kICI@
 k:subscri year	=aiK6B?
 k:subscri you	7OaYN1R
-k:tell	7FdJQH_
+k:tell	7GdJQH_
 k:tell after	SKUW=a:
 k:tell already	E:ESUC]
 k:tell amount	i,I0ESK
@@ -13120,52 +13116,51 @@ k:tell apply	JK]JPY7
 k:tell bill	_DBWUD,
 k:tell by	"/fNFQp
 k:tell can	T8GZb=9
-k:tell cancel	X2sCCK0
+k:tell cancel	Y2sCCK0
 k:tell closed	4B??bXa
-k:tell confirm	>8UAPEd
-k:tell contract	DS_[LJ0
-k:tell cut	f@HG>KU
-k:tell dated	ETYFK@U
+k:tell confirm	>8UAQEd
+k:tell contract	DS_[LK0
+k:tell cut	f@HG?KU
 k:tell day	IAgEHBO
-k:tell debit	RRW7R<G
-k:tell discount	^?DITS:
+k:tell debit	RRW7S<H
+k:tell discount	^>DJTS:
 k:tell dunning	EA_X>a@
-k:tell ends	n=J2J7S
+k:tell ends	jLH0F6Q
 k:tell form	P0VTW@R
 k:tell free	>]NIBaA
-k:tell from	9Q^HDJY
-k:tell goeson	N7URGaG
+k:tell from	9Q^HEJY
+k:tell goeson	M7URGaH
 k:tell if	SSLd9=C
 k:tell instalment	VF?B[I?
 k:tell insurance	VTNAUK<
-k:tell lateby	6@aChC@
+k:tell lateby	7@aChC@
 k:tell month	IPdE@FD
 k:tell must	,;rOK>R
 k:tell new	QNQ]JD>
 k:tell not	4H_WGKS
 k:tell notice	:/mGHH[
-k:tell owed	f6_6:BN
+k:tell owed	e6_7;CN
 k:tell pay	YA="ZQX
 k:tell period	^?EP?MY
 k:tell permit	=>VEQFg
 k:tell please	O2VIYRK
 k:tell premium	r<GD:H4
-k:tell received	KJT9cQ3
-k:tell refund	3MKn8I;
-k:tell renew	RNhEDB/
+k:tell received	KJT8cQ3
+k:tell refund	3LKn8I;
+k:tell renew	RMhEDB/
 k:tell rent	JUTEYI>
 k:tell send	^[V0T;&
-k:tell starts	=V=GACa
+k:tell starts	=V=GADa
 k:tell subscri	1:hRcBB
-k:tell thanks	]_HY3>4
+k:tell thanks	]^HY3?4
 k:tell trial	B[FKL_:
 k:tell unless	AgNLDJ6
-k:tell valid	=bJG@JI
-k:tell visit	>>FDWOb
+k:tell valid	=bJH@JI
+k:tell visit	=>FDWOb
 k:tell want	VCaJGM>
-k:tell we	7KpAPAU
-k:tell week	HDd@9?Y
-k:tell within	[9aVOE8
+k:tell we	7JpAPAU
+k:tell week	HEd@9?Y
+k:tell within	a9aVOE8
 k:tell you	MN;PHCf
 k:thanks	V;;6p5T
 k:thanks before	OU=7P;]
@@ -13176,23 +13171,23 @@ k:thanks new	V:H@N]H
 k:thanks not	W4==fC>
 k:thanks owed	RcBEHI:
 k:thanks pay	DGL;iHC
-k:thanks tell	8QYTXH=
-k:thanks we	0_N/h6?
-k:thanks year	3[HVLDQ
-k:thanks you	O<C<aAa
+k:thanks tell	8QYTWH=
+k:thanks we	1_N/h6?
+k:thanks year	3ZHVLEQ
+k:thanks you	N<C<aAa
 k:trial	.ap1"VT
 k:trial after	P]9G<?Z
 k:trial before	=_RDGX9
 k:trial by	8]^DCJ;
-k:trial dated	GkIKFI9
+k:trial dated	GjIKFI9
 k:trial ends	;LX@<]D
-k:trial free	E=q82O2
-k:trial money	;e:5/^V
+k:trial free	F=q82O2
+k:trial money	:f:5/^W
 k:trial new	?jYFCC/
 k:trial not	TYG>8SM
 k:trial owed	<Y6=87V
 k:trial permit	CdWOJK:
-k:trial premium	QOXEB?P
+k:trial premium	QOXEB?O
 k:trial we	UOU8S9H
 k:trial you	IQa37OP
 k:unless	P9l98RV
@@ -13202,8 +13197,8 @@ k:unless can	B^DT@GU
 k:unless cancel	]/<D1Ao
 k:unless dunning	dJGJJLC
 k:unless goeson	M8d@JY/
-k:unless if	K@hVME3
-k:unless month	V:fHHJ<
+k:unless if	K@hVNE3
+k:unless month	V;fHHJ<
 k:unless must	=c?<IER
 k:unless not	;XaC>LE
 k:unless renew	B9rH<B1
@@ -13211,17 +13206,17 @@ k:unless tell	I.XHWIX
 k:unless we	aQa6+0E
 k:unless year	aF]GEJ:
 k:unless you	D?eE-bJ
-k:valid	'x>.,cI
+k:valid	&x>.,cI
 k:valid after	:dTG<Q7
 k:valid already	?SRJGZA
 k:valid amount	aXJH8??
 k:valid by	,}J7Ai"
-k:valid from	CiC:@9L
+k:valid from	CjC:@9L
 k:valid month	VFFT4QW
-k:valid new	FENGDVa
+k:valid new	FENGEVa
 k:valid not	MH9;LRa
 k:valid offer	A>G]DZE
-k:valid pay	i;JA4FU
+k:valid pay	j;JA4FU
 k:valid please	EgPMJN7
 k:valid renew	>W^JFL@
 k:valid we	;_CJ[W6
@@ -13229,7 +13224,7 @@ k:valid year	:^MC=?S
 k:valid you	Hl+N3T?
 k:visit	EW?>IPe
 k:visit after	WOSIZJ9
-k:visit already	I<@AWEa
+k:visit already	I;@AWEa
 k:visit amount	H8GMaYI
 k:visit before	KW:>8YR
 k:visit by	OIJX2aE
@@ -13240,7 +13235,7 @@ k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
 k:visit dated	R1>OR?a
 k:visit debit	IXFER?T
-k:visit ends	[R<5DET
+k:visit ends	[R<5EET
 k:visit free	9N?FFTZ
 k:visit from	BQVI>US
 k:visit goeson	9=_GO?^
@@ -13250,21 +13245,21 @@ k:visit leave	W;CKaDL
 k:visit money	bII;PR*
 k:visit month	I:^MRYJ
 k:visit must	<?P;DEj
-k:visit new	OO>a0@R
-k:visit not	OSR9@TN
+k:visit new	OO>a0@Q
+k:visit not	NSR9ATN
 k:visit notice	D:hNKLE
-k:visit owed	@_V:C@Q
+k:visit owed	?_V:C@Q
 k:visit pay	b6HKNNI
-k:visit permit	A8_F?I_
+k:visit permit	@8_F?I_
 k:visit please	3WGA<>g
-k:visit premium	U97V5k6
+k:visit premium	V97V5k6
 k:visit price	gENACJA
 k:visit subscri	XaLD>BK
-k:visit tell	BQR>NC[
+k:visit tell	BPR>NC[
 k:visit year	J?RHL]K
 k:want	JUvF;A<
 k:want before	_HI9EOO
-k:want by	rFS(JM/
+k:want by	rFS)JM/
 k:want can	G6STDBe
 k:want cancel	@KlDLF*
 k:want day	>M8FAKj
@@ -13278,30 +13273,30 @@ k:want month	OeK<9F5
 k:want new	Ja?FCXO
 k:want not	KAlO*:P
 k:want pay	]LFTL6+
-k:want please	EJV<>E_
+k:want please	FJV<>E_
 k:want renew	T0tFQ=%
 k:want send	;9YHAbM
-k:want tell	:_T6OFM
+k:want tell	;_T6OFM
 k:want we	VT[OQ=*
 k:want week	?VYMEL=
 k:want year	2d<SaZ+
 k:want you	FaaBDCA
 k:we after	^D]L+EP
 k:we already	M.RIm;6
-k:we amount	HYUHX7D
+k:we amount	HYVHX7D
 k:we apply	[?B;>@b
 k:we before	aCb-;LS
 k:we bill	M"O0jSB
 k:we born	=EFCECg
-k:we by	k3d34C^
+k:we by	j3d35C^
 k:we can	aMR</aF
 k:we cancel	gL8QEGJ
 k:we confirm	#TC'tQ:
-k:we contract	WeM=@CB
+k:we contract	WeM=@DB
 k:we cut	W<>RT:R
-k:we dated	GDHQ[;V
+k:we dated	GDHQ[<V
 k:we day	QGRCR?Y
-k:we debit	B"S.o=]
+k:we debit	A"S.o=]
 k:we deliver	>AWAHRa
 k:we discount	fZ?H:PC
 k:we dunning	aXAU3T.
@@ -13312,27 +13307,27 @@ k:we from	E1a4[Na
 k:we goeson	JDnADN=
 k:we guarantee	IJQHaB>
 k:we instalment	Ca<6PJT
-k:we insurance	4bZ.YU;
+k:we insurance	5bZ.YU;
 k:we itself	Q9SIaJ/
 k:we lateby	OPK9RKT
-k:we leave	cV*"MVN
+k:we leave	cV*"MVM
 k:we money	d9P^VG"
-k:we month	W<i2OIH
-k:we must	i<g8%PH
+k:we month	W=i2OIH
+k:we must	i<g8%OH
 k:we new	^IG-ATZ
 k:we not	deOA<G:
-k:we notice	5Da9N:a
+k:we notice	5Ea9N:a
 k:we offer	XU<0RRM
-k:we owed	K9Fai99
-k:we paid	R3M[S7B
-k:we pay	7-9~BLI
-k:we period	eEVG?M?
-k:we permit	QeCEQF6
+k:we owed	K9Fai9:
+k:we paid	R3M[S6B
+k:we pay	7-9~BLJ
+k:we period	dEVG?M?
+k:we permit	PeCEQF6
 k:we please	iBO><KN
 k:we premium	Y5;aPBT
 k:we price	2ZWCI_O
 k:we received	[9A>a9Y
-k:we refund	J2Ed?TR
+k:we refund	I2Ed@TR
 k:we renew	."~E=6a
 k:we rent	BPiYAN<
 k:we send	<+W{<Q@
@@ -13342,7 +13337,7 @@ k:we tell	8HaSFLZ
 k:we thanks	L];WMNE
 k:we trial	M_JABW3
 k:we unless	Q?h=9AV
-k:we want	QFDUU[>
+k:we want	QFDUU[?
 k:we week	OUT8QQC
 k:we within	YIK]GQ@
 k:we you	KN:XZTL
@@ -13350,14 +13345,14 @@ k:week	@P]FIQP
 k:week after	M>KVV?T
 k:week already	63dD@S^
 k:week amount	C>CiQA3
-k:week before	OPc;J4F
+k:week before	PPc;J4F
 k:week bill	F?ZJUJR
-k:week by	PHTJ>TQ
+k:week by	PHTJ>TP
 k:week contract	HU_JFN=
 k:week ends	D_P8RMF
-k:week from	aaPK7KE
+k:week from	aaPL7KE
 k:week goeson	WXUNEM:
-k:week if	HJJ@MTa
+k:week if	IJJ@MTa
 k:week instalment	RIM_>F=
 k:week lateby	RbJ?5T)
 k:week money	INQKUX;
@@ -13371,9 +13366,9 @@ k:week premium	TW?GKHT
 k:week price	D8TG<aP
 k:week rent	M=QCbG@
 k:week send	9bMYGLA
-k:week starts	I1MGWU_
+k:week starts	I1MGWU^
 k:week subscri	L2cF4IZ
-k:week tell	DLYI3PZ
+k:week tell	DLYI4PZ
 k:week year	A?]YHMT
 k:within	V9HVJUV
 k:within after	B_XMFN9
@@ -13390,11 +13385,11 @@ k:within month	aAAQaM7
 k:within pay	KJQaAN@
 k:within rent	CSSHJ[>
 k:within we	U.c>8A[
-k:within week	E>T__<F
+k:within week	E>U__<F
 k:year	CXc@FE[
 k:year after	FX_@YR+
 k:year already	KZB>YBS
-k:year amount	b;8U-5d
+k:year amount	b;8U,5d
 k:year apply	YaCT@G=
 k:year before	EBlFQ9J
 k:year bill	Q?J0PaP
@@ -13404,7 +13399,7 @@ k:year cancel	4=lF7CJ
 k:year closed	MJYD7A[
 k:year contract	.PaYCGX
 k:year dated	?PRYFCU
-k:year day	<a=9HXO
+k:year day	=a=9HXO
 k:year debit	ZTHJW25
 k:year dunning	RX]I@ID
 k:year ends	2qPJI1E
@@ -13412,13 +13407,13 @@ k:year form	aJHVK@I
 k:year free	O;=DMU_
 k:year from	QWd3EQ;
 k:year goeson	K9wO5F)
-k:year guarantee	UL0BWRN
-k:year if	SF^LRK<
-k:year instalment	PfWB9E@
+k:year guarantee	VL0BWRN
+k:year if	SF^LRK=
+k:year instalment	PfWA9E@
 k:year insurance	RSX5@MR
 k:year itself	TFhBBE1
-k:year lateby	EKbPKN@
-k:year leave	RLQaBE>
+k:year lateby	EKbPKN?
+k:year leave	RLQaBE?
 k:year money	a.XCRHM
 k:year month	LYb<(@K
 k:year not	7SlI3LP
@@ -13427,19 +13422,19 @@ k:year offer	7CFE>kI
 k:year owed	XJY7QP@
 k:year paid	GMFF?Hb
 k:year pay	SV8G4:j
-k:year period	aLIO9BC
+k:year period	aLIO9CD
 k:year permit	0dX>ZFE
-k:year please	GRbY2AM
+k:year please	GRbY3AM
 k:year premium	d3aMLO<
-k:year price	[aGEV=1
+k:year price	ZaGEV=1
 k:year received	K?_VQE?
-k:year refund	7CIG9Bg
-k:year rent	PZ[O6F@
+k:year refund	7CIF9Bg
+k:year rent	PZ[O6F?
 k:year send	eQ<ND7F
 k:year subscri	ZMa94FL
 k:year tell	8HvHE0P
 k:year thanks	F<aH7EZ
-k:year trial	KG9ED?e
+k:year trial	KG8ED?e
 k:year unless	V)GUBHc
 k:year valid	NnIFB:2
 k:year want	YF]?89N
@@ -13453,37 +13448,37 @@ k:you bill	_6R<a>G
 k:you born	9FQPIaS
 k:you by	6OPm8XL
 k:you can	>XVGHHY
-k:you cancel	.HX@v2A
+k:you cancel	/HX@v2A
 k:you confirm	A<X1A]d
 k:you contract	QbQ6G:I
-k:you cut	]K<?:aU
+k:you cut	]L<@:aU
 k:you day	TVI<R=T
 k:you deliver	8UVgBR8
-k:you discount	CQa@aEC
+k:you discount	DQa@aEB
 k:you dunning	eH+@S=U
-k:you ends	DmKDTA9
+k:you ends	DlKDTA9
 k:you form	DVX<Xb7
 k:you free	2aM"FIa
-k:you from	2E<]N[_
+k:you from	1E<]N[_
 k:you goeson	9]]QWF1
-k:you guarantee	D]A>UTM
+k:you guarantee	DaA>UTM
 k:you if	NaMPDEE
-k:you instalment	TKJS^=6
+k:you instalment	UKJS]=6
 k:you insurance	aZW8DM>
 k:you itself	SCT3b5H
 k:you lateby	Yd@PDF?
 k:you leave	.VaHIKQ
-k:you money	Z+5~JS1
+k:you money	Z,5~JS1
 k:you month	@V^IXAB
 k:you must	OfK7NDL
 k:you new	:AfBbGS
-k:you notice	?C]EL9^
+k:you notice	@C]EL9^
 k:you offer	FMDH:gK
-k:you owed	Y,CKWJV
+k:you owed	X,CKWJV
 k:you paid	4(Nhj7C
-k:you pay	eF9DcN6
+k:you pay	eF9DbN6
 k:you period	TDlHH;F
-k:you permit	aTS?CLA
+k:you permit	[TS?CLA
 k:you premium	Y6MUSV9
 k:you price	Ig;2FI_
 k:you received	2ZBjDET
@@ -13491,8 +13486,8 @@ k:you refund	2TCjP@B
 k:you renew	/]T4M1]
 k:you rent	JfS>F=C
 k:you starts	1KETUL]
-k:you subscri	REaDS2I
-k:you tell	9MSI[OQ
+k:you subscri	REaDR2I
+k:you tell	:MSI[OQ
 k:you thanks	AWDKa9K
 k:you trial	"M~:"K,
 k:you unless	AhJB6NH
@@ -13502,7 +13497,7 @@ k:you want	CKl??DO
 k:you we	@TNZPBR
 k:you week	V_V66RC
 k:you within	;IFae>I
-k:you year	:aXPNII
+k:you year	;aXPNII
 ka	<ZWE?GP
 kaap	SHA:YAN
 kaap mutual	SHA:YAN
@@ -13510,15 +13505,15 @@ kaart	Hl>=*Z;
 kaart ⏎	?f<IAC@
 kaartje	@WNGDYK
 kabel	FCP<NDa
-kade	G=HSZ[J
+kade	G=HSZZJ
 kaffee	DQA?Q[O
 kaffee und	K?CEU]I
 kalender	7<<TV[M
-kalenderjahr	Y>J@>G[
+kalenderjahr	Y>I@>G[
 kamer	De>FVI9
 kamp	Y9<=1=_
 kan	^4_BCFR
-kan de	X=ZH?LS
+kan de	Y=ZH?LS
 kan niet	dQB<7IO
 kan ook	d?TI?MH
 kan t	94kC=Y:
@@ -13537,10 +13532,10 @@ karte	5dFCdP;
 karte .	C>SWWHR
 karte ist	BjFK@H7
 karte ⏎	HcGHRF9
-karten	@[UIAKI
+karten	@ZUIAKI
 kas	QRL:PDP
 kassa	X[N8>X7
-kasse	G50AD8n
+kasse	G51AD8n
 kassel ⏎	WOR:LRK
 kassenwart	[9A=aH/
 kassenwart ⏎	UB;AaJ;
@@ -13553,11 +13548,11 @@ kaufdatum	?h@?:<=
 kaufprei	^BANL;;
 kaufprei ¤	[JK<RFL
 kaufvertrag	fJN<AFJ
-kaution	OPAc>8-
+kaution	OPAc>8.
 kd	OXPWQ:8
 kd ⏎	T[H>YBB
-keep	LeU.OEH
-keep a	TcOIDJ;
+keep	LeU.PEH
+keep a	UcOIDJ;
 keep it	QcFBI>E
 keep the	QZOB@BW
 keep this	+IENbR^
@@ -13568,17 +13563,17 @@ keeper	FPGDCGa
 keepsafe	LTC@aK=
 keer	gQAAT?6
 keer ¤	c=JFRKH
-kehrung	a@BA8GV
+kehrung	a@BA8GW
 kein	aHTA*UM
 kein lastschriftmandat	fGGE@HD
 kein sepa	mLMG6MI
-keine	Dk;LMDK
+keine	Dk;LMEK
 keine aufschiebende	dLLM<OJ
 keine kündigung	<ObK@J<
 keinen	aWUF:H4
 keith	<@aMF[P
 keller	j?57:PS
-kempen	]R?HPFE
+kempen	aR?HPFE
 kennzeichen	jO883@P
 kenteken	@gE9N<N
 kenteken r	=aFHYJD
@@ -13587,64 +13582,65 @@ kept for	?fTI>J;
 kerbrat	KXB5XRM
 kerbrat ⏎	EK>?SXa
 kerk	DO;>UZO
-kerosene	JIL>aEI
+kerosene	HIL?bEJ
 kerstbomen	C>?<P<d
 kervella	HBVL?]?
 kes	_CNRDa;
-kessler	AA[D=aY
+kessler	A@[D=aY
 kettle	PAPLS7a
 kev	8OW:aa>
 kevin	YaTB<S5
 key	HN<8]BV
-keys	Gq@BWB9
+keys	Gq@BXB8
 keys .	9eJCXW4
-keys are	PaOKAK;
+keys are	PaOKBK;
 keys on	;iD@=AN
 kfz	Y?ODOAR
 kg	GY7TSS3
-kg ¤	J2F3^ZB
-kg ⏎	YR:^=P2
+kg ¤	K2F3^ZB
+kg ⏎	XR:^=P2
 khatib	>LaKWLO
 kia	@JZQ=aH
 kia ora	8J[R@aH
 kid	aVG;::K
-kids	7HR0KeM
-kiel	PMA9;Ab
-kiel ⏎	PDN>JGa
+kids	7IR0KeM
+kiel	]D</.;U
+kiel ⏎	NEN@KHa
 kies	I^7;TBX
 kijk	=?ZKG]?
 kijken	KT<KDM_
 kilo	/G[C=Ca
 kilowattstunde	7Qf:=<E
 kim	g?IC9DL
-kind	FlAPM1;
+kind	FlAPL1;
 kind :	hKLA@LG
 kind regard	6SA=aGX
-kind ⏎	An<>8A4
+kind ⏎	@n<>8A4
 kinder	3UIB]>R
-kinderen	<RM74aT
+kinderen	<RM75aT
 kinderopvang	U9=<aA;
-kindly	mJRET8-
-kindly let	m<S>9I?
+kindly	mJRET8.
+kindly let	m<R>9I?
 kindly pay	eGNNDLI
 kindly remit	bHNL@NJ
-kindly settle	kDID:JC
+kindly settle	kDID:JD
 king	P8O:6bG
 kiosk	<SU]CU7
 kirti	_[IACE9
 kirti mandir	_[IACE9
 kit	J9KXWRN
-kita	PM@*]9N
+kita	PM@*]9M
 kitchen	OI7BDfG
 kitchen ⏎	?HE:7]Z
 kl	oE>7&?Z
 kl ⏎	bWCA9GK
 klaar	Q>NU<HY
 klaar .	Y4JE2Sa
+klachten	@GUFUIX
 klage	YIIU>H<
 klant	RPJ;MSI
 klant :	9GPYbNI
-klant ⏎	Z/P5R9Q
+klant ⏎	Y/P5R9Q
 klantenservice	NAP>QGY
 klantnummer	S<APWFE
 klantnummer ⏎	O@FJZFG
@@ -13655,8 +13651,8 @@ klein	fWGH9J:
 kleine	=NaAP^+
 kleine lettertj	QQKLZL?
 kleingartenverein	RX7U3=L
-kleingartenverein sonnenhang	I:Ba=D[
-klick	QPf=;G<
+kleingartenverein sonnenhang	J:Ba=D[
+klick	QOf=;G<
 klinikum	OUG3aC9
 klm	VQHE7G[
 klm ⏎	RSLE9H]
@@ -13665,9 +13661,9 @@ kloofnek primary	WEI>WJR
 klopt	I@TXTKE
 km	aHE@a.M
 km h	eIH=I?H
-km ⏎	]YP9RA)
+km ⏎	]YP9R@)
 knee	M:W:a<R
-knock	[[?K3X.
+knock	Z[?K3X/
 know .	a3PR>XP
 know by	"BQ59Ox
 know that	MJBAdEH
@@ -13687,28 +13683,28 @@ komt er	dQOF8IE
 komt op	Z5X@?=S
 konnten	]IIU>MH
 konto	Z,8tS=%
-konto .	F<Cv;1+
+konto .	F<Cv:1+
 konto ab	GFE6jDA
 konto abbuchen	fNMK<OM
-konto de	.BAQnKC
+konto de	.BAQnKB
 konto ein	MRZ8WI:
 konto ist	eBAANK;
 konto ⏎	J:TU:J^
 kontoauszug	6F=6EBp
 kontoauszug ⏎	A@BD9If
-kontostand	a7=53E^
+kontostand	]7=53E^
 kontostand ⏎	Z;?;<FZ
 kontrolle	?1U5U9j
 koper	[VK9KJF
 kopie	T9V,X@Q
 kort	K?E4ad.
-kost	R;a.Q2V
+kost	R;a.P2V
 kost ¤	OMU9[</
 kosten	UI9[G5T
 kosten daarvan	dMJM?OI
 kosten te	aMJNENK
 kosten ¤	XPD_>B1
-kosten ⏎	PDHc7F5
+kosten ⏎	PDHb7F5
 kostenfrei	GCIFHCa
 kostenlo	8L^HARW
 kostet	V@a,L'S
@@ -13717,14 +13713,14 @@ kowalchuk ⏎	RZ??_:4
 kowalczyk ⏎	J@YESLY
 kowalski	Y<Q:KD[
 kowhai	I>]BGIa
-kr	t@%LI""
-kr ⏎	d'/PX,(
+kr	s@%LI""
+kr ⏎	d'/PX-(
 kraamzorg	CUYPXK7
 kraan	aAVP9EB
-kraftwerk	PW7FOFZ
-krankenkasse	?#DXb-P
+kraftwerk	OW7FPFZ
+krankenkasse	>#DXb-P
 krankenkasse ⏎	L=CZOCT
-krankenversicherung	SBGN5Ja
+krankenversicherung	RBGN5Ja
 krant	AdJ9S=C
 kreditkarte	D^OBUE>
 kreeg	DHA?eKX
@@ -13733,7 +13729,7 @@ krijg	HHDaNU1
 krijg je	5KFaVV6
 krijgen	[>MP7FO
 krijgt	(]=pAXH
-krijgt daarover	E?OKPM_
+krijgt daarover	E?OKPN_
 krijgt een	j@H?AMA
 krijgt nog	JFH_>MH
 krijgt terug	=JLcDII
@@ -13741,7 +13737,7 @@ krijgt u	3_KMVWI
 krijgt van	Ie<Q2EJ
 ks	QUO@PKM
 ks jo	KXQIXK;
-ksh	v(4VWR"
+ksh	v(4VXR"
 ksh .	X>H?aU6
 ksh ⏎	g1=SLY)
 kt	Ue<JHC4
@@ -13752,34 +13748,34 @@ kuiper ⏎	LAFh@A9
 kulkarni	8=IaUGU
 kun	YXDY>@E
 kun je	YXDY>@E
-kunde	fgEG=:#
-kunde :	gSCLIK4
+kunde	fgEH=:#
+kunde :	hSCLIK4
 kunde ⏎	UcP@6G5
 kunden	K?LVVJT
 kundenkonto	LA[JYN@
 kundennr	aNKNDOK
 kundennr .	aNKNDOK
-kundennummer	EOI:cFC
+kundennummer	EOI:cGC
 kundennummer ⏎	EPM;^GE
 kundenservice	Z@aHNNB
 kundin	>^SQAB=
-kunnen	]KR?;AV
+kunnen	^KR?;AV
 kunnen wij	W>JKCJY
 kunt	ITG3_RK
 kunt de	E^Q=XE:
 kunt u	J>E;c[M
 kurs	Z;ACWDC
 kurz	Kh@;K@K
-kv	LL@V09T
-kw	AIERTaG
+kv	LL@V0:T
+kw	AHERTaG
 kw ⏎	ZA?[WI8
 kwabena	?VFM?E_
-kwam	TK7YFEX
-kwartaal	Q+Y4eDB
+kwam	TK7YGEX
+kwartaal	R+Y4eDB
 kwartaal ¤	L9F@cI<
 kwh	Xa>HQG8
 kwh .	?_[B=Q4
-kwh ¤	L<;PZHV
+kwh ¤	L;;PZHU
 kwh ⏎	ZT:LU;;
 kwijt	J:UR[H>
 kwijtscheld	9EE>mK>
@@ -13792,8 +13788,8 @@ können .	F/j<<Z4
 können den	J@TV>JW
 können sie	DaL@^0I
 können wir	e[591FV
-küche	WFI@4YW
-küchenstudio	LSD?>C^
+küche	WFIA4YW
+küchenstudio	KSD?>C^
 küchenstudio wels	LHHA@D_
 kündbar	8(w=P8,
 kündbar .	IC^KRJ@
@@ -13809,7 +13805,7 @@ kündigung bedarf	Mf;JBL:
 kündigung bis	>8lG9G9
 kündigung ist	+P89]?Z
 kündigung läuft	I6jLEME
-kündigung muss	J@eK?I9
+kündigung muss	J@eK?I:
 kündigung möglich	J?bMGMK
 kündigung nicht	=ZVL;M:
 kündigung spätesten	H>dNFNG
@@ -13818,15 +13814,15 @@ kündigung ⏎	Y;?AbMA
 kündigungsfrist	?AcDEBO
 kündigungsfrist :	O<aKDKS
 kündigungstermin	:7gCHB>
-kündigungstermin :	>7hC:B?
-kč	a%)KF(P
-kč ⏎	O*.QU-V
+kündigungstermin :	>8hC:B?
+kč	a%)KG(P
+kč ⏎	O+.QU-V
 l	<JFJT?i
 l .	ALOaJPJ
 l febbraio	T>V>QJV
 l x	aVL?BCP
 l ¤	U8B5_=5
-l ⏎	QE6I:9i
+l ⏎	QF6I:9i
 l'a	=OIDSI_
 l'abbiamo	:TW>S?P
 l'abbonamento	UEX6W2D
@@ -13835,7 +13831,7 @@ l'accueil	[fEE6FF
 l'acte	[GES>T=
 l'addebito	U7X>ZF7
 l'agence	EdGGKG=
-l'amministratore	SBK@VHN
+l'amministratore	SAK@VHN
 l'an prochain	aYBI>IO
 l'anno	Q>aHNIF
 l'année	M<YNAUU
@@ -13847,7 +13843,7 @@ l'article	JAaNVN@
 l'assemblea	B?WE[LS
 l'assemblée	U=FR:?a
 l'assemblée générale	V?IS<?X
-l'assicurazione	hEJI9KD
+l'assicurazione	hEJI9JD
 l'assurance	b[BC=KA
 l'atelier	h8AD9?T
 l'attestation	?[IBLDZ
@@ -13865,16 +13861,16 @@ l'hiver	CKZ?QQP
 l'ho	c4K>YC5
 l'importo	;BCiMH<
 l'importo entro	eLKF<NH
-l'importo sarà	6HH[_KF
+l'importo sarà	6HH[^KF
 l'iscrizione	TVSJ@H=
 l'ordre	fY@<5FJ
 l'ordre de	jHHF<LC
 l'ufficio	KNZ_7G;
 l'ultima	O[?JALW
 l'échéance	OQT;[C-
-l'échéance .	WVPCDM>
+l'échéance .	WUPCDM>
 l'écrire	A=mLFNC
-l'équipe	@S[Q>:W
+l'équipe	@S[Q>:V
 l'équipe de	?NWB@Ea
 l'état	FJC[<Fa
 l'état des	FVEaFJ@
@@ -13882,15 +13878,15 @@ l'étude	]:>IROG
 la	YTI9RC[
 la administración	_@RJCMO
 la app	WJa>;F:
-la aseguradora	S[G@SJD
+la aseguradora	R[G@SJD
 la baja	>MiPQF(
 la barrière	E]PJGI@
 la boîte	^UW@8F=
 la caisse	V:[2_S-
 la caldera	>UTIYK?
-la calle	CWDIQ@[
+la calle	BWDIQ@[
 la cantidad	@GI;iH7
-la carta	DQD8aCQ
+la carta	DPD8aCQ
 la carte	XXDX0=E
 la casa	Gi3A5F]
 la cláusula	HCaOMOI
@@ -13904,7 +13900,7 @@ la cuenta	[=N^?@G
 la cuota	a=^DEBD
 la de	TSMGYE8
 la dernière	LZWIAJ?
-la derrama	QCABbK1
+la derrama	PCABbK1
 la deuda	aE>IQLU
 la deuxième	a?BDWY9
 la devolución	BBPaSK:
@@ -13913,7 +13909,7 @@ la domanda	@Q;=@Bb
 la duración	Hh<GKK9
 la empresa	VEUMUN@
 la encina	X:MDKKX
-la factura	MALbJCL
+la factura	LALbJCL
 la facture	VF_0QCA
 la fattura	U1Z8YG4
 la fecha	V@PSSLN
@@ -13924,30 +13920,30 @@ la formule	=eFKFU<
 la fornitura	lIGE<LH
 la galette	aMOA8YA
 la garantie	GaEHLUA
-la garanzia	=[JB1Kb
+la garanzia	=ZJB1Kb
 la gare	O2TCZHR
 la haute	IaIFPFG
 la hora	Q;RaDMH
 la informiamo	<W[NDNB
 la invitiamo	pICL5NJ
-la invito	aMJKGOK
+la invito	aMKKGOK
 la junta	a;>;^FG
 la lettre	@GQaHEW
 la ley	m<HG:N@
 la ligne	D??C_IX
 la linea	GYHDYI?
 la lista	SWHX:DI
-la location	OcFFAL9
+la location	NcFFAL9
 la línea	b;C;JFN
 la macchina	Q>CIUK_
 la mairie	CAQA<Ae
-la mano	>6Q_aI<
+la mano	>7Q_aI<
 la matrícula	V_?X8G>
 la mensualidad	F@L[[L=
 la misma	F[=^7JV
-la mitad	[VRJIN<
+la mitad	[VRJJN<
 la mutuelle	^gAA;G9
-la même	LAXE]L?
+la même	LBXE]L?
 la notification	dMEMGOH
 la nouvelle	ERX>J]9
 la oficina	>_HY=IE
@@ -13956,7 +13952,7 @@ la piscina	H^JFSJ=
 la place	HP^A6ZB
 la plaza	NE[>?F[
 la police	_FQM@NI
-la polizza	_Db9:B1
+la polizza	aDb9:B1
 la porte	?@JE]GZ
 la poste	aLXI:MC
 la potenza	eKDLDKK
@@ -13969,13 +13965,13 @@ la prochaine	aa:FBKM
 la prossima	U5^Y;K=
 la prova	6OfCE;9
 la présente	bIGFKU9
-la próxima	EJdFNLJ
+la próxima	EJdFOLJ
 la période	<>hWVK9
 la póliza	^PVC1F=
-la quota	d1IQJBG
+la quota	d1IQJBF
 la rata	F75Z]D9
 la reconduction	N;eLBJ?
-la remise	N>CDaJ_
+la remise	N=CD[J_
 la renouveler	CaSKEF3
 la renovación	2@nG=C7
 la renta	2JW9aCX
@@ -13987,17 +13983,17 @@ la scuola	<^QI=F8
 la seconda	W;>FSLX
 la sede	>86SWIe
 la segreteria	BLhAXC0
-la semana	@;fKKIS
+la semana	@;eKKIS
 la serrure	IXGJ[K;
 la sierra	@<SAZKY
 la signature	a>AAVLD
 la siguiente	?<fETH;
 la solicitud	<]E^:JL
-la somma	P:?iF>-
+la somma	P:?iF?-
 la somme	F<BZaD5
 la source	4FI_2K^
 la sra	H?PASZQ
-la sua	EYBZO6M
+la sua	EXCZP6M
 la suite	HW]CTE6
 la suma	aDTGGNB
 la suscripción	BZZJDJ@
@@ -14008,8 +14004,8 @@ la temporada	7RhH@K2
 la tessera	ZBHAZN@
 la tienda	aG?9V[7
 la trésorière	KHLFaK@
-la vega	OR@[<LV
-la venta	9bHT=MM
+la vega	OQ@[<LV
+la venta	9bHT>MM
 la verser	lBC3PD=
 la visita	T[QH=M=
 la voiture	;XKI]LG
@@ -14018,7 +14014,7 @@ la web	P9[FNKT
 la última	F]EaEJ=
 laat	@IaG::X
 laat dan	aHWI@NB
-laat het	0OaXKC9
+laat het	1OaXKC9
 laat weten	?R_GEM;
 laatst	LHY[JM?
 laatste	CX_BJI@
@@ -14026,8 +14022,8 @@ laatste dag	-]]2SX*
 laatste op	LGcVB?:
 laattijdige	ZIWL<NH
 laattijdige betal	ZIWL<NH
-lab	RVJG7BX
-label	V[K@R=L
+lab	QVJH7BX
+label	U[K@R=L
 labor	A?Q2Y8c
 laboratoire	U<H8S?X
 laboratorio	SI:3S<[
@@ -14053,16 +14049,16 @@ lakeshore	QCJ=U@[
 lakeside	5K?6SdT
 lakshmi	bAFKIT;
 lamal	HIGUaN?
-lamb	QT@94YM
+lamb	QT@95YM
 lambert	VLM:VGH
 lambrecht	a<LJVH<
 lambrecht ⏎	U@JO[J?
-lamp	O5Ua+XQ
+lamp	O5U]+XQ
 lamp ⏎	P8Uc;DQ
 lampada	TD[IRH@
-lampade	]MXG9M?
+lampade	]LXG9M?
 land	AN7VQ7_
-landkrei	Fd;7a;E
+landkrei	Fd;7[;E
 landlord	-j4_P8C
 landlord :	;eEDWIC
 landlord gas	GqJCFJ&
@@ -14070,10 +14066,10 @@ landlord may	G9ROMNa
 landlord's	GhB;6AJ
 lane	BDK8<Eu
 lane allotment	AOAF2Jg
-lane primary	ABLJSJa
+lane primary	BBLJSJa
 lane surgery	B@KJIIc
 lane ⏎	QRIE%9d
-lang	F[N?9c@
+lang	F[N?:c@
 lang .	PZEXIM>
 lange	DdGDSI6
 langer	D0g@?I[
@@ -14081,12 +14077,12 @@ langer dan	?>[BGJ^
 language	CUJd?AD
 language servic	:GMe?EP
 lantern	2Q;<W]O
-laps	c[KIBU"
+laps	caKIBU"
 laps on	^YO>PL,
 lapse	Ce:6@AI
 lapse on	JOE@WIQ
 laptop	KF]5?d0
-larch	7^=M[NP
+larch	8^=M[NP
 large	T5ADBY[
 larkfield	TR[SW;0
 larkmobile	BCFPWZ/
@@ -14096,7 +14092,7 @@ las	LNOAEBc
 las :	=^F=C@a
 las clas	H<EXOJ[
 las cuota	^AFC4K]
-las h	MRWX9FH
+las h	MRXX9FH
 las misma	COaMKN=
 las molestia	B?BTWKa
 las obra	NV:IWKT
@@ -14107,66 +14103,66 @@ lassen sie	TQQC@ER
 last	PYI.WFO
 last .	6^>ANf4
 last chance	JM^C6Z6
-last date	u3@335N
+last date	u3@235N
 last day	6LLVXZL
 last days	YcGE>E;
 last lesson	Na;ECBW
 last of	>^YDWI5
 last on	T?J@aG6
-last one	WVP7R0>
-last payment	gBJL>Y8
-last three	ZaGMJM;
-last time	RCA6XJW
+last one	XVP7R0>
+last payment	fBJL?Y8
+last three	ZaGMKM;
+last time	RCA6WJW
 last two	W^@AGF>
 last until	7dQA86J
-last visit	X^@EAKJ
+last visit	Y^@EAKJ
 last will	9>JFEJj
-last year	gJH0O7N
+last year	gIH0O8N
 last year's	F]>>44[
 laste	mCI93J>
-lastschrift	A+8)y:K
-lastschrift ⏎	9CMClIC
+lastschrift	@+9)y:K
+lastschrift ⏎	8CMCmIC
 lastschriftmandat	k@>>HD>
 lastschriftmandat erteilen	aONMCON
 lastschriftverfahren	N<FG_J>
-late	^,FL?Wa
+late	^,FL>Wa
 late .	aBDa4NI
 late charge	XQLK:MZ
 late fee	IJD@aa;
-late payment	aFRKOE7
+late payment	aFRKOF7
 laten	Ad;E_FB
 laten weten	VY>KIMV
 later	_CjP4:=
-later .	PXEIL?R
+later .	PYEIL?R
 later is	RKWD9HX
-later than	d3iT,D;
+later than	d4iT,D;
 latest	g"OJ9XE
-latest .	g/Sb+2>
+latest .	g/Sc+2>
 latest by	[G;CAIV
-laufende	;WaG?L3
+laufende	;XaG?L3
 laufzeit	8a[:EIB
 laufzeit :	HaV@A@C
 laufzeit bis	<[UJSE<
 laufzeit monate	>WOME[=
 laufzeit ⏎	J@dOFOD
-laufzeitende	F8kK@FB
+laufzeitende	G8kK@FB
 launch	U>V>M^:
 laundry	8WDN?Dd
 lausanne	G^U=YH8
 laut	P;TXRAN
 lave	@a8<Q]6
-lave linge	;jDE<EB
+lave linge	;jDE<EC
 lavoie	M^Q=QKC
-lavorativi	MGeMCMC
+lavorativi	MFfMCMC
 lavori	NQE2?La
-lavoro	XI86MAY
+lavoro	XJ86MAY
 law	R^LS/<M
 law ⏎	PELa@J=
-lawn	0RX5dSO
-lawn care	;Ba=RRZ
+lawn	1RX5dRN
+lawn care	<Ba=RRZ
 laws	a>TEJMQ
-lawyer	HCQDEb8
-lb	>eKGRF<
+lawyer	HCRDEb8
+lb	>dKGRF<
 ld	F@K@^@^
 le .	WLQaDE-
 le :	FaNKH@L
@@ -14178,7 +14174,7 @@ le bail	MMfD?G1
 le box	7eRB@J>
 le bulletin	Wa8<aJ7
 le bureau	KMKJ_M@
-le certificat	QZ>BFIS
+le certificat	PZ>BFIS
 le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
 le cobrará	>:H[OHa
@@ -14207,7 +14203,7 @@ le janvier	LK@VQHV
 le jeudi	HMINNb9
 le juillet	WOW@6=Y
 le juin	@MdB=FQ
-le le	FTMH_I<
+le le	GTMH_I<
 le locataire	ZFb<EJD
 le logement	C:]KUM[
 le loyer	eJR@2HI
@@ -14239,7 +14235,7 @@ le règlement	jCT<<G?
 le résiliez	LEaNMNC
 le samedi	[=DGV[B
 le sarà	8ESg?M?
-le septembre	RA=HXHX
+le septembre	RB=HXHX
 le service	VcD<4CX
 le solde	lF>EMH>
 le sur	<HECGj=
@@ -14256,14 +14252,14 @@ leaf	HME:QK[
 leaflet	@6KSDhI
 league	YIH>[N6
 leak	KZ>R]7?
-learn	A3L>LfN
+learn	B3L>LfN
 lease	&z^)?19
 lease begin	RW9G>B[
-lease ends	?XaL@K/
-lease is	OaQDAK;
+lease ends	@XaL?K/
+lease is	OaQDBK;
 lease of	>XBIaIV
 lease renew	G4QONNa
-lease ⏎	:ZBJFJ]
+lease ⏎	;ZBJFJ]
 least	R=hE@LQ
 least days	Z?dK@LM
 leav	P=LRUTK
@@ -14296,24 +14292,24 @@ leed	G^IEN5Z
 leed ⏎	UT@FQGR
 leeg	Bb?JGMN
 leer	QRRB=WJ
-leest	<[TE@DJ
+leest	<[TEADJ
 leest u	DLaKFK@
-left	:tDTMH0
+left	:tDTNH0
 left .	9_K0S_)
 left :	@eVHE26
 left after	RXB>=@W
 left for	f=S5DKT
 left in	Z3]@FDX
 left of	GB^GC@a
-left on	4kBSO;1
-left over	16EaYIY
-left the	VUM;XD8
-left to	3BT<c=a
+left on	4kBSN;1
+left over	26EaYIY
+left the	TUM;YD8
+left to	4BT<b=a
 left us	5aIaDH:
 left ¤	bBPU5L=
 left ⏎	Pu2O15-
-legal	RCQG+]a
-legale	f/M=REQ
+legal	RBQG+]a
+legale	f0M=REQ
 legen	-_d?7T1
 legen .	;U_HEI>
 legen wir	6YaC=X8
@@ -14328,22 +14324,23 @@ leipzig	REVGVN@
 leistung	f95CMGU
 leisure	@LX?W>W
 leisure centre	I;ZANC^
+leith	?PBDBZV
 lekker	<FTXXLA
 lemon	CCVX==Z
 lena	Jf;=-QR
-lena hart	GSJ/:@f
-lend	9k?U:;Q
-lender	FYE?8Fa
+lena hart	GSJ/:Af
+lend	8k?U:;Q
+lender	FYF?7Fa
 lening	TPA44<Y
 lent	ZK<T?ZE
 lenz	RENBE@W
-leo	e;VO7>B
+leo	e;VO7=B
 leonie	A=EF7Fi
 leopold	:_Qa9GG
 lerato	X^KBPI:
 les	[;B>XRT
 les compt	SV;[<<8
-les deux	T[CY?V5
+les deux	TZCY?V5
 les factur	DIaLEMV
 les fond	TIREXD@
 les frai	IO<90j7
@@ -14352,7 +14349,7 @@ les parent	IIQMaM7
 les pièc	bBNEDLF
 les tilleul	[:LE8J]
 les ¤	f50XV9"
-lesen	?DRPBa=
+lesen	@DRPBa=
 lesen sie	F@UWGWD
 leserservice	AZP@AX?
 leserservice ⏎	H;eKJII
@@ -14369,8 +14366,8 @@ let it	SKW418d
 let me	?XPLRRR
 let op	XMJ>6c;
 let the	KMKQ]=C
-let us	]NWR%CK
-let you	JhE=Y99
+let us	aNWR%CK
+let you	JhD=Y99
 let's	lSE??@5
 letra	aXPM;MF
 lets	4pNON62
@@ -14378,43 +14375,43 @@ lets you	;e[DA?6
 lett	4c9C_@A
 lett us	@PFIZKP
 letter	R5E0mBa
-letter .	e>?*FM[
+letter .	f>?*FM[
 letter is	?9aO^HE
-letter of	88A<m@W
+letter of	88A<mAW
 letter with	O?FZ?J]
 letter ⏎	M=K9[ZM
 lettertj	QQKLZL?
-letting	IX8YV<?
-lettre	F6tLQO%
+letting	IX8YU<?
+lettre	F6tLQO&
 lettre recommandée	X;fGHK6
 lettura	Q;A9E;k
 lettura contatori	=AKJGKc
 letzte	aaF8EDF
 letzte frist	_=A?6JY
-letzte mahnung	bG=KSLA
-letzten	KW<@WFV
-letzter	CSb16Z?
+letzte mahnung	bH=KSLB
+letzten	JW<@WFV
+letzter	BSb16Z@
 letzter tag	5Da@;]G
 leuk	?X9@[Db
 leur	AYX:VBO
 levante	W-?2I?e
-level	LXUO/.Z
-lever	ES;]>Y;
+level	LXUN/.Z
+lever	DS;]>Y;
 levi	UGW9UCM
-levy	i559[CB
+levy	i558[CB
 levy for	d=D;S<>
 levy ¤	[VD>PAA
-levée	0BDUOJh
+levée	1BDUOJh
 lexbridge	:GMe?EP
 lexbridge language	:GMe?EP
 ley	gKFGNM;
-lezer	R9N=^E5
+lezer	R:N=^E5
 lezioni	b)_;IAA
 lezioni di	i3A>EF@
 lf	N^IHKJ@
-lg	cV<P9;4
+lg	cU<P9;4
 li	F9,ae3C
-liability	UYT<UB9
+liability	UYT<UB8
 liability ¤	@]YKJNC
 liable	l8^>7E7
 liberale	7KQQcG>
@@ -14423,54 +14420,54 @@ libero ⏎	A>BFNFc
 librairie	=L>Va<B
 librari	QNE:P:Y
 library	RC.<M:j
-library ⏎	[DB@D4Z
-libre	.NG:7Xh
+library ⏎	[DB@D5Z
+libre	.NH:7Xh
 libreta	^KECZC6
 libretto	:=YE:Ag
 libro	;MDCJCh
 licenc	7^V[YH5
-licence	ShW3GG+
+licence	RhW3GG+
 licence fee	aP@BNIC
-licence for	CdPLHH?
+licence for	CcPLHH?
 licence is	aMLE6;S
 licence no	Z?CHXFY
 licence number	[KHW?HP
 licence renewal	a]BJAM=
-licence ⏎	a]::PN%
+licence ⏎	a]::PO%
 licencia	;dU?GCF
 licencia de	=a[D>E;
 licens	]SA=Q<F
 licens ⏎	YN?BMBT
-license	Uf?A5X:
+license	Tf?A5X:
 license ⏎	GmHGEE1
 licentie	9WcGEI9
-licenza	:aaE;BA
-licht	W<F4XEU
+licenza	9aaE;BA
+licht	W<F3XEU
 lichtbild	?l<DCJ7
-lid	UL]RBM(
+lid	UL]RAL(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
 lidnummer	IZVA7V=
 lidnummer ⏎	IZVA7V=
-lieb	RFED]H?
+lieb	QEED^H@
 liebe	WEEaO'N
 liebe eltern	XLS3KBP
 liebe familie	SMMXOC?
 liebe frau	ZaLU&;;
 liebe mitglieder	X@<IaL;
 lieber	DaIaK7-
-lieber herr	Nb7[EA;
+lieber herr	Nb8[EA;
 lieferant	7GWHDId
 lieferschein	>5:j.8F
 lieferschein ⏎	97:j/8F
 liefertermin	4EE<<Yh
-lieferung	V+RZ;WK
-lieferung ⏎	M@TM<@]
+lieferung	V+RY;WK
+lieferung ⏎	L@TM<@]
 liegen	POLY;[B
 liegt	WPPO2GW
-liegt bei	dJNI.A[
-liegt nicht	dIJF>ME
-liegt uns	KA^JNH@
+liegt bei	dJNH.A[
+liegt nicht	dIJG>MF
+liegt uns	KA^JNH?
 lien	aHJ6+TV
 lies	@DMKeNC
 lieu	?FG>fWM
@@ -14480,13 +14477,13 @@ lieux	DaA_CI?
 lieve	74NCZCg
 liever	QSk@-?*
 liever in	cNJLDNM
-liever niet	<LgE>E9
-life	1G.cERc
+liever niet	<LgF>E9
+life	2G.cERc
 life .	C/DKFRn
 life assur	>UFVOJR
 life assurance	O>JIRNY
 life cover	aaAC:H;
-life ⏎	>^;OGRN
+life ⏎	>^;OGRM
 lifeboat	2@IUYDc
 lift	_"M&PJg
 lift a	X-YBXAU
@@ -14503,7 +14500,7 @@ ligt klaar	UJ8^AGM
 lijst	VWTAVE7
 like	PAZ&BMh
 like .	K518-an
-like a	/a-@aXR
+like a	.a-@aXR
 like it	a>];R7T
 like the	X1d]:D3
 like to	BN_7/@a
@@ -14515,8 +14512,8 @@ limit	L_P<0aG
 limit .	TNF93aL
 limit ¤	CXK;[LR
 limite	ZRUCPE&
-limite :	Q]CAOG=
-limite de	U;YNT@5
+limite :	Q]CAPG=
+limite de	U<YNT@5
 limpieza	i2I9K<P
 linde	aQ:B<=Z
 linde ⏎	a9=G@?[
@@ -14527,41 +14524,41 @@ lindenstraße	A<ADDEg
 lindenweg	;@<UfDE
 lindenweg ⏎	@EEWaE<
 lindgren	;:KS>Eg
-lindner	V;GRUA7
+lindner	V;GSUA7
 lindqvist	UGO3STM
 lindqvist ⏎	<MK<fIU
 line	C[:=GRa
 line is	NR9XEHU
 line ⏎	@[?:A8a
-linea	Ua1/HCP
-linea ⏎	[PA>BDV
+linea	Ua1/HDP
+linea ⏎	[OA>BDV
 ling	?bL[DD;
 linge	MeG?>LL
 linie	S??ENYT
-link	F5IH3uR
+link	F4IH3uR
 link .	LYXB3a8
 link ⏎	O=YKKFU
 lion	DA>;8Qh
-liquidación	bG;Y?Q@
+liquidación	bF<Y?Q@
 liquidación de	a9=UCSH
-lisbon	D=FRZ:Z
-list	S<Q&ZJX
+lisbon	C=FR[:Z
+list	R<Q&ZJX
 list .	QAX=bE;
 list for	N04>W4m
 list of	8ZN<?Ba
 list ⏎	B@DD;Pb
-lista de	Q];KEMS
-liste	CeNB<EJ
+lista de	Q];KEMT
+liste	CeMB<EJ
 listino	gHXD?J9
 listo	^KUG@LC
 listo .	aLPH@LD
-listopada	iMOC;OD
+listopada	jMOC;OD
 litoral	R^@O4AG
-litr	V@G:XRG
+litr	U@G:YRG
 litr ⏎	WBKQQD<
 litre	aIO<>WR
 little	P?<O:Hb
-little acorn	K7AQS;]
+little acorn	L8AQS;]
 littoral	A<6XX]W
 littoral ⏎	GA8F[V]
 living	1@Oa8^S
@@ -14572,7 +14569,7 @@ livré le	[RIO8>N
 lizenz	;bY=???
 liège ⏎	=aYFNJE
 llamada	^=[H@KE
-llame	JXK@LAT
+llame	JXK@LAS
 llav	<a@aMJG
 llave	SPMaDH>
 llc	UZEK)RL
@@ -14582,11 +14579,11 @@ llegada	5PL>bFa
 llegado	W=aMFM@
 lleva	AZYM5U@
 lleve	aI=CQCQ
-lli	<SS@bG>
+lli	<RS@bG>
 lm	C^>CaG9
-lm ⏎	A]?HZI@
+lm ⏎	A]?HZH@
 ln	@XLGDJZ
-lo	KZSYT=2
+lo	KZTYT=2
 lo contrario	U-c:JKQ
 lo de	S8XW8GP
 lo dica	/WXC=?O
@@ -14596,29 +14593,28 @@ lo sportello	BTMV?LT
 lo stesso	L?VLXKE
 load	Z1a]7BO
 loan	BO6<UNa
-loan a	HYH<WF>
-loan number	RSND@MW
-loan ⏎	TGJYR:A
+loan a	HYH<VF>
+loan ⏎	TGJZR:A
 local	AL>:MbZ
-locale	OSF>[AF
+locale	PRF>aAG
 locataire	S[ZMB>0
 locataire :	aQWI7K@
 location	YhO93?>
 location :	JbJKAHM
 location du	dRBE5LM
-locatore	FaKICMC
-locazione	<iIH@K:
+locatore	FaKJCMC
+locazione	<hIH@K:
 lock	WaM'YP*
 lock in	JaN>:a/
-lock up	RCC>ZO:
+lock up	RCC?ZO:
 locker	LaO3a>.
 lockridge	^k7R&+>
 lodg	Z6=SUU7
-lodg by	o@B;HG;
+lodg by	o@B;IG;
 lodge	Ka<XS/B
 loft	I?>MS[U
 loft ⏎	MJLUWM=
-log	T_I=I>C
+log	T_I=I>D
 log in	UaKAKC5
 logement	PLPKQ<P
 logement :	a=UX@LA
@@ -14627,8 +14623,8 @@ lohn	AV=N=C]
 lohnabrechnung	@AGfEA<
 lohnsteuer	,0;h6;Y
 lohnsteuer ⏎	6?HUBEY
-loi	bKTFHL@
-loire	^6L=_DR
+loi	bKSFHL@
+loire	]6L=_DR
 loket	bUHS/F?
 lomax	FCT>GJf
 london	@UQ?bBD
@@ -14636,23 +14632,23 @@ lone	NUBVO[6
 long	LVG+OJX
 long .	Ck<LFF;
 long as	IFW:X6^
-long term	N@MICLc
+long term	N@MJCLc
 longer	Hi@AaE1
 longer .	G_D<ZCC
 longer be	JdFMKK<
-look	KX9WB<V
+look	LX9WB<V
 look after	LfLKMB8
 look again	?=KNXHa
-look at	6a;XIDU
+look at	6a;XIDT
 look for	JYI^9HF
 look forward	VNLI7Da
 look out	X:Gc7I;
 loon	c?E^8H7
 loonheff	;=F_=FQ
-loonheff ⏎	>>GY@HS
+loonheff ⏎	>>GYAHS
 loonstrook	DCAbMB4
 loopt	:lX6=L:
-loopt af	<v@;.@%
+loopt af	<v@;.A%
 loopt de	_?QOKOJ
 loopt het	A8jMGKC
 loopt t	=;L?Y_1
@@ -14662,12 +14658,12 @@ lopen	JOO@]LC
 lopende	?/uK@L8
 lordo	08Wm:CF
 lordo ⏎	?HVaFK=
-loredana	R[<ECHT
-lorna	9_BIKSQ
+loredana	Ra<ECHT
+lorna	9aBIKSQ
 lorraine	SBI<ULS
 lorry	RU?;NET
-lors	DCSa=BV
-lorusso	WCQZ@H?
+lors	DDSa=BV
+lorusso	WCQZAH?
 los cinco	MMQ_=G?
 los interes	[UVD=I<
 los primero	@LSFUVS
@@ -14682,19 +14678,19 @@ lost	AxM->;G
 lost .	Zk92E7-
 lost property	R>W?ELY
 lot	b9TBVL8
-lot .	KJ?S8cB
+lot .	KJ?R8cB
 lot ⏎	]ET4S7G
-lots	m1;H/X?
+lots	m1;H/X@
 lotte	YWRB9DK
 lou	N1T7[7b
 loup	L?KF>Dd
 love to	[IK=?^6
 lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
-lovely	aCMJ]:A
+lovely	aDMJ]:A
 lover	:1GA?p7
 low	P2IWDQZ
-lower	VO]R6KF
+lower	UO^R6KF
 lowther	?ZLa=DL
 loyer	VTL'TQA
 loyer de	b,R6UC>
@@ -14702,20 +14698,20 @@ loyer ⏎	G;E@cJD
 loïc	RaTJAE<
 lp	3SI^KBU
 lp ⏎	4RJaFBW
-lr	UcFDJH9
+lr	TcFDJH9
 lr kxd	U]IDKI?
 ls	_[G<TGF
 lsv	K9N0fA6
-lt	]dAH9H;
+lt	]eAH9H;
 ltd	MES^R?I
-ltd .	TNN=YEH
+ltd .	TMN=YEH
 ltd payslip	@HMgLK?
-ltd ⏎	Q@JeOBH
+ltd ⏎	P@JeOBH
 ltda	ENX?;L_
 luc	bF^??>=
 luc ⏎	g8NQ=I=
-luca	E_OKL=L
-luca ⏎	?ZZJ;IP
+luca	E_OKM=L
+luca ⏎	@ZZJ;IQ
 luce	T[JGT:5
 lucia	;EMXZMZ
 luck	49IcZDR
@@ -14726,7 +14722,7 @@ luego	UBaT3B?
 lugano	ZHYB5EU
 lugano ⏎	ZHYB5EU
 lugar	^^CB4EH
-luglio	;bN@3@S
+luglio	;bN@3@T
 lugo	P^?IJFD
 lui	BG^TX<K
 lui même	MM^LIN>
@@ -14735,38 +14731,38 @@ lukt	bHLKBMD
 lukt dat	aLDNFOK
 lumen	HYAaOJ9
 lump	B6>cW>O
-lun	CKIDWAa
+lun	CKJDWAa
 luna	Sj8?4;K
 lunch	69?31[s
 lunch ¤	@KN?<e>
 lund	;N@;UTa
-lund ⏎	DAFAYGa
+lund ⏎	DAFAXGa
 lundi	MFaNFPK
 lune	VEZI*<Z
 lune a	MQKX=HS
 lune de	]8^94BT
-lunedì	FIR7?Wa
+lunedì	FHR7?Wa
 lunedì gennaio	LJ_E:GU
 lupita	YCXJ<CZ
-lust	=PWX<GT
+lust	>PWX<GT
 luz	JS@LFJa
-luz del	TCOZ6HX
+luz del	TCOZ7HX
 luz ⏎	SDKE;Ma
 lycée	C@EUaDV
-lyle	J=MCaVQ
+lyle	J=MC[VQ
 lyon	2QF]V?^
 là	V7a=GRT
 là .	Y6LQC[O
-länger	OMT[7LM
-länger als	RTM]<N<
+länger	OMTZ7LM
+länger als	STL]<N<
 längsten	aZI:;CN
 längsten .	iLDCBLF
-läuft	5jY8ID<
-läuft am	T^J;OAC
+läuft	5jY8ID=
+läuft am	T^I;OAC
 läuft bis	=JaI@GK
 läuft der	OHcJ<LB
-légal	aNUI;IF
-lì	lU3IOJ@
+légal	aNUI<JF
+lì	lU3IOI@
 límite	aQS8@EJ
 límite de	XSL>FKR
 línea	O1:MZ8a
@@ -14781,27 +14777,27 @@ m december	M7:^2_7
 m februari	01KYTXU
 m januari	:HR=A]S
 m n	JNR;aHE
-m pesa	R<DeV;4
-m ¤	M7NJZCV
+m pesa	R<DeU;4
+m ¤	M7NKZCV
 m ⏎	NaJX.EM
 ma	Y1H7HDd
 maak	{Q0>6@:
-maak het	x==5,G:
-maakt	k=G=<CS
+maak het	w==5,G:
+maakt	k=G==CS
 maakt u	cGLGGKE
 maand .	=KPbILO
 maand van	L6hJDJ;
-maand voor	ATaOJL<
+maand voor	AUaOJL<
 maandag	N=a?ITN
 maandag januari	KNXAPV>
-maandelijkse	=DES<Ia
+maandelijkse	=CES<Ia
 maanden	PcR7HU7
 maanden .	QIZD@UL
 maanden en	Oa?HOL?
-maanden na	aCQOCOK
+maanden na	aCROCOK
 maanden voor	L2MJ^]7
 maanden vooraf	a<ONINH
-maanden ⏎	ReA96CK
+maanden ⏎	SeA96CK
 maar	d4APa>=
 maar niet	SICHYM?
 maart	JJYM9H^
@@ -14809,22 +14805,22 @@ maart .	;QNHMWX
 maart en	_N]F9I;
 maart ¤	_ADP9Q=
 maart ⏎	MaFP<4V
-maas	;>QA>Xb
+maas	;>QA>Xc
 maat	43HnO@;
 mabel	FX=AaEB
 mac	<aW@<FQ
 macchina	N<JHSJ]
 machen	2mYK3@'
-machen wir	Ak5E?E;
+machen wir	@k5E?E;
 machine	2aD=J5^
 macht	nOY.0?0
-machtig	^?F<XH7
+machtig	^?F<XI7
 madam	CkHP=a-
 madam ⏎	OVLS>^8
 madame	CV@VLJU
 madame nos	PQ?GZNQ
 madame ⏎	DX:WVBK
-made	@I3]VJY
+made	@I3]VJZ
 made .	Y?G8SBR
 made by	LCL_7KR
 made for	<NSRXVJ
@@ -14833,13 +14829,13 @@ made the	YUIA]H4
 made to	F=AHDUX
 madrid	PZ?89J[
 maes	KQHO]B6
-maestra	Q>LD?CY
+maestra	P>LD?CY
 maestro	F^MWMC<
 mag	Vl6FU;3
-mag .	aYAP2D?
+mag .	_YAP2D?
 mag u	?cOHUJ8
 magasin	DET9@Z_
-magazine	[FX?W>,
+magazine	ZFX?W>,
 magazine ⏎	a;XEKG8
 maggio	HTZ9DQL
 maggio .	TT[DID4
@@ -14850,7 +14846,7 @@ magistrat court	T;E@aCN
 magnolie	V@VJCLS
 mahnbescheid	gIKF?KF
 mahnkosten	TD:GcM>
-mahnung	p<2=[G0
+mahnung	o<2=[G0
 mahnung und	aKCNFON
 mahnung vom	IGAAdJ@
 mahnung ⏎	uFCF4I9
@@ -14860,23 +14856,23 @@ mai .	HKP>QI[
 mai ¤	PHFZIE>
 mai ⏎	8aDB@OO
 mail	EXajAF+
-mail .	QE[WR?@
+mail .	QF[WR?@
 mail a	SSJPaK6
-mail by	<?GbQBI
+mail by	;?GbQCI
 mail genügt	ABeLIMG
 mail it	U>D^7DG
 mail to	e,R7NBb
 mail you	2IKf5I_
 mail ⏎	P^;aS9*
 mailbox	ScEX@E:
-mailtje	UQVI@HG
-main	RHO4GLa
+mailtje	UPVI@HG
+main	RHO4GL_
 main d'œuvre	[YHDGS8
-main in	J@IMKIe
+main in	J@IMKId
 main ⏎	CEFDGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
-maintenance	l2ZL%6Q
+maintenance	k2ZL%6Q
 maintenance bill	aLONEPF
 maintenant	>aNJNE:
 mairie	IMKBQ3b
@@ -14887,11 +14883,11 @@ majoration	KHH<T_A
 majoration de	YIJ?XKB
 make	mO@?AFG
 make a	Od@BI>8
-make check	jNOE@OE
+make check	kNOE@OE
 make it	a;HT:RH
 make model	GcNKHN>
 make payment	cKOK@LG
-make sure	cOL;Q@2
+make sure	cOL;QA2
 make your	f?GD=EW
 make ¤	UAHTVB=
 maken	P26c:<]
@@ -14903,10 +14899,10 @@ malabar	?XC=CJV
 maladie	ESONaG<
 malati	WDCWRL<
 male	Q?MT7Hc
-malerbetrieb	SCIVUD<
+malerbetrieb	TCIVUD<
 malgré	gB?F9KR
 malgré nos	_CDJ@MU
-mama	e85W06O
+mama	e85W07O
 mamani	ZTSN1CH
 mamani ⏎	_AHTEL=
 mamá	V=VI:IV
@@ -14922,11 +14918,11 @@ mancano	o;7F@G=
 mancanza	OQ[H8MQ
 mancanza di	G=fNGOJ
 mancato	_<^I<MD
-manda	W9H[@FQ
+manda	W9H[AFQ
 mandamo	Z=BXWI:
 mandar	V]F8AMS
-mandat	U9G,aLB
-mandate	7HA4jBQ
+mandat	V9G,_LB
+mandate	8HA4iBQ
 mandi	RGUZ:KD
 mandiamo	XTRK?KH
 mandir	gWE>AB2
@@ -14938,16 +14934,16 @@ mano de	YMQ<XA:
 manon	K?aZA@?
 manor	Y;KDB[G
 manque	h))W":Y
-manque encore	bCDD;IU
+manque encore	bCDC;IU
 manque toujour	kBADAJ?
 manteaux	FHHCWc:
 mantenimiento	WN[@NF4
 mantenimiento de	O<YJVKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
-manufacturer	;JLFLGd
-manufacturer's	ARGCDa?
-manutenzione	?S_E;RI
+manufacturer	;JLFLGc
+manufacturer's	ASGCDa?
+manutenzione	?T_E;RI
 many	BID'URc
 many thank	Q=OBXDN
 map	?TQLDLV
@@ -14957,21 +14953,21 @@ mar	UT816Nb
 mar :	;VDG=H]
 mar ¤	QHMSVE@
 mar ⏎	Re30EPG
-marca	LUU4QDO
-march	KaQ;0Ua
+marca	LUU5QDO
+march	KaQ;1Ua
 march !	DX;894a
-march .	Daa=?TH
-march :	KA=5L<h
+march .	Daa=?SH
+march :	JA=5M=h
 march ;	GDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
-march for	>E[FDTQ
+march for	>E[FCTQ
 march if	X4UHD?b
-march is	5K@;iAM
+march is	6K@;iAL
 march or	IH?9>@h
 march so	XEOY;DL
 march the	LV@W<Y:
-march to	WV=25TV
+march to	VV=25TV
 march unles	^d<9?A0
 march will	ZGDXGX:
 march ¤	Y9I[MG3
@@ -14985,24 +14981,24 @@ marcu	TEQDE6a
 marcu ⏎	DT[F[H5
 mardi	KAZ8=-g
 mardi janvier	P3]@8<c
-margaret	Te0Ba'8
+margaret	Tf0Ba'8
 margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZX@5
 marguerite	HPF:eF?
 maria	DWB:[<T
 marina	BJX=-]]
-marina ⏎	_EEJ@E[
+marina ⏎	_EEJ?E[
 marine	8^FQ9G_
 marisol	Ki=J;JJ
 marisol ochoa	;hCAGAJ
 marisol's	R[J]D;?
 marisol's cake	O[J]H;?
-maritime	Sa==<BV
+maritime	Sa===BV
 mark	?WRW6BY
 market	IUXTQU6
 market ⏎	a>E;>UB
 markt	@KTMHYP
-markt ⏎	JNL?Q=X
+markt ⏎	JOL?Q=X
 marktgemeinde	OQMP9EZ
 marktgemeinde st	VVVE@KM
 marktplatz	=;LTNX]
@@ -15013,7 +15009,7 @@ marri	1AATABn
 marriage	J5H6]Ab
 mars	JIWS25Y
 mars .	KRa?HAH
-mars au	?PJBACa
+mars au	@PJBACa
 mars et	VE[XM?1
 mars h	X@SEBKT
 mars kr	M49h0=5
@@ -15030,14 +15026,14 @@ martedì gennaio	TRU@Q=D
 martin	4K_Y6=d
 martine	QaEVEK>
 mary	OJHa@EI
-marzo	AJO<CAn
+marzo	AJO<CAo
 marzo .	7XT3aMB
 marzo al	QFWJ>I[
 marzo de	8VMJF6b
-marzo e	;ELL<Ja
+marzo e	;ELL=Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
-marzo ⏎	BL?DVYW
+marzo ⏎	BK?DVYW
 maschinell	J9YaIIL
 maschinell erstellt	J9YaIIL
 mascota	H^RDQF<
@@ -15045,65 +15041,65 @@ mason	gLNA>KE
 massage	0gC>?^0
 massimo	WPaG>K=
 master	]:T@TA6
-mastercard	F4I9p@3
+mastercard	F4I9o@3
 mat	@G@YYNX
-mat .	>K>[aAT
+mat .	>L>[aAT
 match	P-AaTDJ
 mate	SE8;NXZ
-mateo	X^K5G>C
+mateo	Y^K5G>C
 material	QC=OIWU
 material .	ZSNX>G>
 material ¤	RGMQ8?]
 maternity	=U@m0?;
 maternity pay	84Hj;CO
-math	8;9L)]m
-math :	=EMBEIe
-math tuition	SGL[6H?
+math	9;9L)]m
+math :	<EMBEIe
+math tuition	TGL[6H?
 mathematic	R?LaBEO
 matin	:?OWa;R
 matr	<Y[]8E=
 matr .	<Y[]8E=
 matricola	IgHM6@>
-matricola ⏎	Q^GHEG@
+matricola ⏎	Q^GHEG?
 matricule	YHNDSL<
 matrícula	fh8G3M&
 matrícula del	YP@ZBLC
-matteo	X?V<GEW
+matteo	X?V<HEW
 matter	^)P9VYH
-matthia	TcCYBG5
-mattina	CRDY7>Y
+matthia	UcCYBG5
+mattina	CREY7>Y
 mattres	;MDMYNW
 matur	8bZc5;&
 matur on	0dTa=@+
 maturity	7b]]A<8
-maturity .	WQ[SEH7
+maturity .	VQ[TEH7
 maturity date	6aPZ;EM
 maturity ⏎	UMTFWM?
 matériel	bOLG<IH
-maule	J@G>VEa
+maule	I@G>VEa
 maureen	QaT[D5'
 max	@XDEOXT
 maximum	MAFFCLa
-may	PVF><Ld
-may .	HhP6ALF
-may and	6:[@_YX
+may	OVF><Ld
+may .	GhP6ALF
+may and	6:[@^YX
 may ask	B[RY>BN
-may be	_P?+*S]
-may cancel	K;dMDLJ
-may concern	A9LHGMl
+may be	_P?+*T]
+may cancel	J;dMDLJ
+may concern	@:LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
 may have	JaFARNF
 may i	X^LDEH:
-may lead	dIMIAGD
-may need	?DD=>aU
-may not	X_FC:@L
+may lead	dIMI@GD
+may need	?ED=>aU
+may not	WaFC:@L
 may pay	^FMF>DU
 may so	9CUYEC^
-may take	V^EX@K9
+may take	V^EX@J9
 may we	a:KTW@6
 may ¤	d?IQHE3
-may ⏎	CD9X@Wc
+may ⏎	CD9X@Wb
 mayo	C?Z:Y@^
 mayo .	HSJI^J;
 mayo de	MBa@SBT
@@ -15117,21 +15113,21 @@ md	BIEIRGa
 mdm	MVTTC:M
 mdm lim	LJa[EI@
 me	~;P"CL>
-me .	TUW</AT
+me .	TUW<0AT
 me a	ELa<H>W
 me before	[6UD=YP
 me by	q(Q*ATA
 me know	3VSJHZM
 me la	^^E98D=
 me le	R?XFCFX
-me li	bB=GVF@
+me li	bB=GUF@
 me lo	mMH<6>6
 me the	KR?C^?H
-me ¤	l>K?9D@
+me ¤	l>K?9E@
 meal	U7?HOXX
 mean	ggA=1,F
 meanwhile	Y?GZ=DR
-measure	98@W9U[
+measure	:8@W9U[
 mechelen	@:Pa_J9
 med	9a6#k,J
 med .	[H9/a7L
@@ -15141,15 +15137,15 @@ media	B8>B=Vf
 mediante	IKXY;MO
 medical	HZ;2IN_
 medical aid	XAL9RLU
-medical center	e?JHIJE
+medical center	e?IHIJE
 medical scheme	[2SLHBX
-medical ⏎	?>LAa]@
+medical ⏎	>>LAa]@
 medicare	K9DSO6g
 medicin	APNH?Ma
 medico	_a;AFDG
 medien	K;H>?C_
 mediodía	ASTI@MX
-mee	F3WP4If
+mee	F2WP4If
 mee .	EC:SLT^
 meer	B_:-hIG
 meer .	?c6>eG.
@@ -15157,19 +15153,19 @@ meer te	16;;nKV
 meet	^#@6GFn
 meet is	O?IGEL_
 meet of	TGJ=:Gc
-meet on	cCW?OAC
+meet on	bCW?OAC
 meet you	:9GEX]T
 mega	HJFG@]W
 mehr	4]N9eID
 mehr .	Zp8@AF-
-mehr ?	@LfJAK=
-mei	KZKI04^
+mehr ?	ALfJAK=
+mei	KZKI14^
 mei .	TX[9BG7
 mei ⏎	7aE85?_
 meilleur	EMaI[H>
 mein	f8UEEH5
 meine	VJCY;CM
-meinem	aHSGG?K
+meinem	aHSGG>K
 meld	RPXG>AN
 melden	D]B;HA[
 melden sie	DaDDGLI
@@ -15177,7 +15173,7 @@ member	I>B_CJa
 member .	g5;D3=^
 member :	DHDWI=a
 member are	>AH^JFP
-member in	]@YKJNB
+member in	]@YJJNB
 member no	;aEG>KO
 member of	X:@LVCR
 member who	E7bUMEK
@@ -15186,33 +15182,33 @@ membership .	PC[GSJ=
 membership is	WMN?-E[
 membership runs	LFaMKK8
 membership will	=bUIHM;
-membership ¤	[D]C>I@
+membership ¤	[E]C>I@
 membership ⏎	]fCE9;H
 membre	bVPD:C5
-membresía	X<cH8I:
+membresía	X<bH8I:
 memo	_ME4UCE
-memorial	WCEWU;E
+memorial	XCEWU;E
 memory	>EJA^C^
-mend	W5CU?4]
+mend	X5CU?4]
 mend .	VDM[?KL
 meneer	=_>WHA[
-meno	[?YIFRD
+meno	[?YHFRD
 meno que	a;aLBMB
 menon	;@HVCIc
 menor	B[YJGK=
-mensa	YL62Y8L
+mensa	YL62Z8L
 mensa ⏎	YYKDOK9
 mensen	IV_OKN@
-mensile	5cNEQA<
-mensile ¤	=XYLDMK
+mensile	4cNEQA<
+mensile ¤	=XYLDNK
 mensual	%SYWV9R
 mensual .	U^ME=KC
 mensualidad	[VASMH7
-mensualidad de	R?CZYL=
+mensualidad de	R@CZYL=
 mensualité	QNWK=?a
 mensuel	GH<Fa[T
 menu	P<e6MML
-menuiserie	W>GILZB
+menuiserie	X>GILZB
 menü	ETP>YAO
 mer	GC<;e=C
 merci	U0ALdFD
@@ -15224,10 +15220,10 @@ mercoledì	6NSN@Qa
 mercoledì gennaio	,EN:EWg
 mercredi	Q=X@@Da
 mercredi janvier	NDWB9Ea
-meridian	>LM>[J]
+meridian	=LM>[J]
 merle	PYYW;H:
-merlion	8_FZ:CZ
-merry	?AINe>6
+merlion	8_FZ:CY
+merry	?AIMe>6
 merten	OACa:DQ
 mes .	7_Z5V3A
 mes ante	J6UMELX
@@ -15243,7 +15239,7 @@ mese salvo	EBcOKMH
 mese sin	H:THU_>
 mese y	F9lKDK>
 mese ⏎	@OE[CaO
-mesi	?VbIFY/
+mesi	?VaIFY/
 mesi .	SDeQ.DF
 mesi dalla	W@aKINK
 mesi di	H_PE=G8
@@ -15254,10 +15250,10 @@ mess	XDH9]J;
 messa	f>AC3FQ
 messag	a]?D8DJ
 message	:JbHa6D
-message .	TFVWRD2
+message .	TFVWRD3
 messaggi	<aSJ?B<
-messaggio	I;Ta6Y>
-messe	0;E;27s
+messaggio	I;Ua6Y>
+messe	1;E;27s
 messr	WXF=TKA
 met %	?JWUUJL
 met .	HYP?XE;
@@ -15273,19 +15269,19 @@ met je	@QQMFLZ
 met maanden	B@iN@ME
 met maart	Q?NDfH2
 met mei	?fVD7OK
-met ons	RFhI>L<
+met ons	QFhI>L<
 met uw	ESICaG<
 met vriendelijke	?@ZMP[O
-met ¤	^AI??a=
+met ¤	^AI?@a=
 met één	R>dMHMB
 met ⏎	TPLQ?DX
-meter	aMK=O4R
+meter	[MK=O4R
 meter .	]VX>VE8
-meter read	X5FQ*Bj
+meter read	X6FR*Bj
 meterstand	HB88N?g
-method	>T=Gg=T
-method direct	'^FIqD?
-metr	S[ED;CR
+method	>T>Hg=T
+method direct	(^FIqD?
+metr	T[ED;CR
 mettre	X.iF:CJ
 mettre fin	P7eLIM=
 metà	_OB@7<X
@@ -15293,7 +15289,7 @@ meubl	UWHH6;X
 meuse	_TKM=KG
 mevr	T;3JPTW
 mevr .	T>7MWVI
-mevrouw de	K@QBMK_
+mevrouw de	K@PBMK_
 mevrouw s	DGJNaOJ
 mevrouw ⏎	Hc8@Ta6
 mews	LTLB]J?
@@ -15303,11 +15299,11 @@ mg dl	>>HC=Gf
 mh	HeIGGK?
 mi	a>ODF+U
 mi .	35S_7?S
-mi chiede	Y>QK;KW
-mia	Y7=3^@O
+mi chiede	Y?QK;KW
+mia	Y7=3]@O
 mich	XU;G:aH
 mick	6EFY?Ab
-microchip	cUXC5K>
+microchip	cUXC5J>
 mid	;=F@YDf
 midi	_]WN2B/
 midi .	a_DF=H=
@@ -15327,37 +15323,37 @@ mietverhältni	OcP=EJ6
 mietvertrag	AiLHDA6
 mietvertrag für	4bL@9KP
 mietzeit	SWRLEK<
-mietzin	V7WDLHU
-might	cYV8<?9
-mij	U=B_J;8
+mietzin	W7WDLHU
+might	cYV8<?:
+mij	U<B_J;8
 mijn	ZELD;3Y
 mijnheer	O<RM]MD
 mil	L=N=QK[
-mila	M=HX4E_
+mila	M=HX4Ea
 milano	YU>NKXI
 milano ⏎	XV?NKYI
 mile	9Y;GH-c
 mile ⏎	5MG<R;d
-mileage	AUJi*CS
-mileage ¤	DFKj5F:
-milk	_8C@MHU
+mileage	?UJj*CS
+mileage ¤	BFKk5F:
+milk	_8C@MHT
 mill	QMMT5F^
 mill lane	WSE<MGN
 mill road	V;HJHKZ
 millbrook	I[FaVB9
 mille	bGK:MBN
-million	;<:JHnH
+million	<<:JHnH
 milner	_AJ9M@J
-mimosa	[@YFETH
-min	bAA)L[N
+mimosa	a@YFETH
+min	b@A)L[N
 min .	^XH<6P<
 mind	aPY*N3J
-mind .	S:VEDEW
+mind .	R:VEDEW
 mind ?	TVQJTI3
 minder	<]I]DK>
 mindesten	GDYTXZ8
 mindestlaufzeit	=5lJTG<
-mine	G[SO;9Z
+mine	F[SO;9Z
 mini	E-S9N_Y
 minimum	]Z[/;?I
 minimum payment	jGJ9AH;
@@ -15371,14 +15367,14 @@ minuit	LdP>2FO
 minuit .	>fLC7GO
 minut	"C@CDL|
 minut .	TTB<8QU
-minut and	DCIMLJc
+minut and	DCIMLKc
 minut before	;<M<_CT
 minut of	1BK@@Rk
 minute	3U@A?bQ
 minuten	6KLb7C_
 minuti	6MBK7Wd
 minuto	G=MVDZR
-mio	W8[GPFJ
+mio	W8[FPFJ
 mir	rCDA+6H
 mir bis	q8D7>>3
 mir das	OTL>HJZ
@@ -15386,31 +15382,31 @@ mirador	;OSSPRQ
 miramar	AC>IXK_
 miramar ⏎	FCAJX>a
 miriam	XGK@QLU
-mis	DPOC4Ta
-mise	W8D]CZB
+mis	DOOC4Ta
+mise	W8DaCZB
 mise en	Z=<SHWJ
 misma	:WSc3IK
 mismo	Bf?NG?U
-mismo día	WaJHGN;
-miss	RGH[9LW
-miss .	K[NN8JW
-miss a	aG@V1@a
+mismo día	WaJIGN;
+miss	QGH[:LW
+miss .	L[NN8JW
+miss a	]G@V1@a
 miss the	FSJa8W9
 miss you	INB5aUN
 missen	b<HC;FW
 mistake	YEG>bG?
-mit	3^FNiEC
+mit	3]FNiED
 mit .	WJXP/EO
-mit ablauf	NY5LAGX
+mit ablauf	NY5LBGY
 mit beiliegendem	oF=D=JC
 mit dem	5XENb=O
 mit diesem	UWLL?UF
 mit einer	F3cHKUJ
 mit freundlichem	B];U4J[
-mit ihrer	@FTAbKC
+mit ihrer	@ETAbKC
 mit verwarnungsgeld	nEGB;J0
 mitad	XSRIGa8
-mitbringen	UGB96=b
+mitbringen	UFB96=c
 mitgeben	kI>J?JB
 mitgli	NaY;L<5
 mitglieder	PU3WU9T
@@ -15419,8 +15415,8 @@ mitgliedschaft	4Pe@I@C
 mithin	aIETCF@
 mitnehmen	Be?C;DO
 mits	S:aLTL:
-mitteilung	83PgABJ
-mittente	C8;]6@a
+mitteilung	84PgABJ
+mittente	C9;]6@a
 mittwoch	KIT@96c
 mittwoch .	NATKA9^
 mix	>aLAIEN
@@ -15430,19 +15426,19 @@ ml ⏎	UGIF]E7
 mlk	G;JKBT]
 mlk day	G;JKBT]
 mm	FTIH4:c
-mm ⏎	EVLJC=Y
-mme	CMH=OQc
+mm ⏎	DVLJC=Y
+mme	CMH=ORc
 mme solène	HGOGBJa
 mn	ITTV>MS
 mn ⏎	ITTV>MS
 mnd	4F[?9@Y
-mo	5[NRQFI
-mo .	>;Va>CD
+mo	6ZNSRFI
+mo .	?;Va>CD
 mo do	QVYIQK7
-mo fr	MZ?HSLO
+mo fr	MZ?HSLN
 mobiel	9=ID^J[
 mobil ⏎	P?YRTIB
-mobile	MENEZ.X
+mobile	MENEY.X
 mobile :	7YP@a9H
 mobile ⏎	SB87[IS
 mobilfunkvertrag	@cK::G<
@@ -15451,9 +15447,9 @@ mode	;CK4vV'
 mode :	L>JCiH3
 mode de	D@G;iJA
 mode of	E[LOVN@
-model	=VIB0]Q
-modello	fC@R3UN
-modelo	_LE>IMT
+model	=VIB/]Q
+modello	fCAR3UN
+modelo	_LE>IMS
 modem	J5P@cY:
 modifica	CAVK@M_
 modo	RPP8OB[
@@ -15465,7 +15461,7 @@ moet u	Tb7SFD>
 moeten	_NLB=HR
 mogelijk	LS[MIO?
 mogen	HPG<NZS
-mogen wij	VNSK>HV
+mogen wij	VOSK>HV
 moi	l2M?@=L
 moin	XKjIAQ2
 moin d'un	MbAGUN?
@@ -15476,26 +15472,26 @@ mois .	>SbJ<Y6
 mois au	HQ_LEL>
 mois de	CRYXOD1
 mois en	R:a^ALA
-mois et	QV^M?L=
+mois et	RV^M?L=
 mois pour	DTJT^M:
 mois sur	dQEJCK?
 mois à	S8dGQI<
-mois ⏎	-Rf?;GN
+mois ⏎	-Qf?;GN
 moitié	eSG<7Y0
-mokoena	aK<LT6F
+mokoena	aL<LT6F
 molestia	H?ATUJZ
 molestia .	K@BUVKV
 moment .	=PRSN?U
 mon	I>GD9Gn
 mon compte	a8V;LG<
 mon jan	U8EB@;e
-monat	JRa@E/P
-monat .	R9VU=4Y
-monat nach	g@>FOL=
-monat vorher	E7^IBEM
+monat	IRaAE/P
+monat .	Q9VV=4Y
+monat nach	g@>FOL>
+monat vorher	F7^IBEM
 monat zum	RIaMVN<
 monat ⏎	;8]VYJB
-monate	EGuGIE#
+monate	DGuGIE#
 monate .	Q5kNRF-
 monate an	=RcIDDA
 monate lang	LY@SVL@
@@ -15507,37 +15503,37 @@ monaten	PRRXCJ:
 monaten zum	QHaLGN8
 monatlich	B:Nd/:]
 monatlich .	_CCH=M]
-monatlich ¤	OFP^;JC
+monatlich ¤	NFP^;JC
 moncayo	NQXF@MR
-monday	a8O8DQX
+monday	a8O8CQX
 monday april	9QEDSLa
 monday february	:GWEJTa
-monday january	n'N>JAJ
+monday january	o'N>JAJ
 monday march	[1Y<R8S
 monday th	eVSH?F5
 monde	MWSHTU7
-money	o0EVLJ7
-money .	;QCRW]J
+money	p0EVLJ7
+money .	;QCQW]J
 money back	NYNI<<W
 money by	z1;E:</
 money for	TLNDXH>
 money in	[EI3IWQ
 money is	T/QQDaI
 money on	iM>:98F
-money order	nCD>J?=
+money order	nCD>K?=
 money out	7IaEAB_
 money to	W@Bb:A7
 monique	N@XS=DS
-monitor	X[OPG8)
+monitor	XaOPG8*
 monsieur nos	MAXK?NZ
 mont	a=VFL?B
 mont ⏎	]ATFM?:
 montag	<MVC@Ea
-montage	F.7-U]]
-montage .	6>C<=Mi
+montage	F-7-U]]
+montage .	6>C<=Mj
 montage ⏎	2=B;[TX
-montanari	IZLCYB?
-montant	V.;a];E
+montanari	IZLDYB>
+montant	V/;a];E
 montant :	C@NZ^I8
 montant de	bJGTDMB
 montant dû	kNJC;NJ
@@ -15546,7 +15542,7 @@ montant ttc	AEFDcIE
 montant ¤	YACCV@4
 montant ⏎	jABAFK7
 montaña	8aVVIF;
-monteur	<;HBR>j
+monteur	<;GBR>j
 month	PW_KBK7
 month .	;TOJV[B
 month :	PQMJ5N[
@@ -15560,9 +15556,9 @@ month commenc	H_LNMN@
 month end	s2BW,<9
 month for	AG/CMeO
 month free	VP@EC_>
-month from	W<bSLAG
+month from	W<bSLAF
 month in	?HcGEHU
-month instead	=TTWXK3
+month instead	>TTWXK3
 month is	]HTZML(
 month notice	5b^HBH&
 month of	JUe[A:)
@@ -15574,35 +15570,35 @@ month the	TWHV7IF
 month to	RXER<6V
 month unles	K3]NHIW
 month until	MUIG]D<
-month ¤	oBP6AO.
+month ¤	oAO6AO.
 month ⏎	FCeU8UO
-month's	N2N*a:^
+month's	N2N)a:^
 month's notice	E3MBaC^
 monthly	PICCG1o
 monthly charge	UMYNRM=
 monthly direct	QGB@fE1
-monthly payment	YGBGK@Z
+monthly payment	ZGBGK@Z
 monthly premium	aL9>aG1
 monthly rent	:aJLVMM
-monthly ¤	9E_I?IX
+monthly ¤	:E_I?IX
 monto	V47O[EI
 monture	G5?MaZ<
 monture verr	J;CJ]CA
 monviso	a6@DWJG
 mooi	KKB>bCC
-moor	[N8,Y7;
+moor	[O8,Y7;
 mora	vQ;9>H>
 more	>aVQUE@
-more .	La<6P6Z
+more .	La<6O6Z
 more ?	W;fJEH>
 more and	<a^FCF;
 more than	U:_[>NI
 more to	9W@RaI:
 more year	CaWJCG=
 morel	SFHXUK>
-moreno	K>PISM^
+moreno	K?PISM^
 morgen	VUYZCB8
-morn .	>VGXRKP
+morn .	?VGXRKP
 morning	h<H>:BO
 moroso	eKEI>NC
 mortgage	Ma7(a0I
@@ -15610,16 +15606,16 @@ mortgage company	EILChI1
 mortgage ⏎	OaIE:BR
 morvan	KDPTVQ9
 moss	?-7XQT_
-most	RYJW3GP
+most	RZJW3GP
 mostra	<AEGE<f
-mot	KaV>G13
-mot runs	CcEJDG@
-mot test	NbAE@=/
+mot	JaV>H13
+mot runs	DcEJDG@
+mot test	LcAE@=/
 mother	N5K>EWb
-mother's	N8MJIaT
+mother's	N9MJIaT
 mother's name	L>NNLN^
 motif	?<aMKXa
-motivo	>AGXUD_
+motivo	=AGXUD_
 motivo :	J=H]7Ia
 moto	cV:R?H7
 motor	_J57JYQ
@@ -15630,117 +15626,117 @@ motor vehicle	<PKKaMY
 motor ⏎	cP:=P=H
 moulin	b7IP:5W
 moulin ⏎	[COG?JX
-mount	FFS@Kg1
-move	2ZZ^5@W
+mount	GFS@Kg1
+move	3[Z^5@W
 move in	aOO>E:N
-move out	HbT>VC,
+move out	HbT>VD,
 move to	.SeTN<K
-moved	XKHS9-]
+moved	XLHS9.]
 moved in	fWI98HF
-moved out	ELH]RI;
+moved out	ELHaRI;
 moved to	TQC;Q?_
 movilidad	=cECTIF
 moving	;ZbBETD
 moving out	VZYE<L;
 moyen	^EUGOM;
-moyennant un	?DhNJOC
+moyennant un	?EhNJOC
 mq	_8NI@Z:
-mq occupanti	aJLT:LH
+mq occupanti	aJLT;LH
 mr	La4MPBS
 mr .	7MN?=c]
 mr a	?hJGZ=;
-mr and	KZ7STW5
+mr and	JZ7SUW5
 mr ashworth	Gp0KFLD
 mr b	9P?:3[^
 mr d	NV:[YG=
-mr k	T[QGDI@
+mr k	T[QGCI@
 mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
 mr osei	P@?Z8K^
 mr p	LPC>YKS
 mr r	DYL^QG9
-mr rawcliffe	dKKA>Q@
+mr rawcliffe	eKKA>Q@
 mr s	UPFNWD6
-mr t	^K?DN@P
+mr t	_K?DN@P
 mri	=>MEZLb
 mrs	OKATaNB
-mrs .	MLNGS<W
+mrs .	MLNGS<V
 mrs a	MKG7aBP
 mrs adeyemi	BLRIdL7
 mrs b	^AM>REO
 mrs d	V>AEQd9
-mrs e	GLX>aL@
+mrs e	FLX>aL@
 mrs f	>BRDaFQ
 mrs hale	eFKD?6Z
-mrs j	UYT=TT*
-mrs m	cHMGFLB
+mrs j	TYT=TT*
+mrs m	cHMGFKB
 mrs oldershaw	aKNLJOF
 mrs p	A^7RUER
-mrs rawcliffe	TGK]8X6
+mrs rawcliffe	SGK]8X6
 mrs tasker	STRKNO>
 mrs winifr	9aHTaC8
 ms	Dd2FV9W
 ms .	RPLS?SP
 ms a	nHK>:J=
 ms r	@@9LLLf
-much	UM;GUQL
-much .	cFB:aC1
+much	TM;GUQL
+much .	cGB:aC1
 mucha	NV=ISVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
-muddy	TBM;XTS
-muebl	d?71I;U
+muddy	TBM;XSS
+muebl	d?71J;U
 muestra	SDL?SGV
 mulder	R?X8?Gg
-mulhearne	gY2_;0/
+mulhearne	fY2_;0/
 mulhearne ⏎	^a:T?7A
 multa	aGA=TKN
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
 mumbai	@]A=RHQ
-municipal	lQI8H7J
-municipal de	bBBB;DX
+municipal	lRI8G7J
+municipal de	bCBB;DX
 municipale	JR?<Y@N
-municipalidad	dX=?F=0
+municipalidad	dY=?F=0
 municipalidad de	]_CG>@8
-municipalidad distrital	^JEDMJ>
+municipalidad distrital	^JEDMJ=
 municipality	[HJ=RDN
 municipality of	T9L@TG[
 municipalité de	@^IIWKL
 municipio	7F??CGi
-museo	IZ2QJ4W
+museo	JZ2QK4W
 museo della	O_FG?DL
 museum	KeGL<<L
 museum ⏎	;]AZ@EI
 music	GNa<L8T
 musica	9>W@ZXH
 musikschule	aa@GO>'
-musikschule ober	Z>YX<K?
-musique	O:Y97B]
+musikschule ober	Z>YX<K>
+musique	P:Y97B]
 musique des	J>C<<Cb
-muss	Z&jG@W;
+muss	Y&jG@W;
 muss am	dEBDQM=
 muss bis	a:d>=@8
 muss ich	[>FLEMT
 muss uns	I;cME[;
-musst	aFO;9BX
+musst	aEN;9BX
 must	i[V2"SF
 must be	qPG/2KI
 must come	;fDMEJE
 must end	@ADLHcA
 must give	XP5MHLa
 must go	CRHMHb>
-must have	WMZL:5J
+must have	WMZL:6J
 must pay	REOVCa8
-must reach	T:d;6@P
+must reach	T:d;7@P
 must receive	@JaGE[G
 mutua	;WS8a;L
 mutual	LaWNG;;
 mutual bank	PG^<<DQ
 mutual insurance	JdFC<L9
 mutual ⏎	DcJ=YJ6
-mutualité	@AHXaL=
+mutualité	AAHXaL=
 mutuelle des	GaGLR@L
 mutuelle ⏎	X@FYJJ>
 mutuo	E<O;TH^
@@ -15751,11 +15747,11 @@ muziekschool	cI[7B?5
 muziekschool de	iOT::@9
 mw	Oa0L0TR
 mw .	Qa0?3TU
-mwst	dBC/WH?
+mwst	dCC/WH?
 mwst %	oDC<7DD
 mwst .	NPL<YNA
 my	aVB">LS
-my account	j=S79E?
+my account	j<S69E?
 my door	i@FFA@E
 my last	?aFD?DU
 más	h7SRBK;
@@ -15788,8 +15784,8 @@ mínima	C@HLPMb
 mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	<?UGaKF
-möbelhau	Q285VVW
-möchten	CVg;5A3
+möbelhau	Q285UVW
+möchten	CVg;6A3
 möchten sie	.Ve@=C%
 möglich	RQPF<FV
 möglich .	^[6N4OJ
@@ -15800,23 +15796,23 @@ müssen	6QTNR7W
 müssen nicht	3;CW_Ia
 müssen sie	FL_6S:G
 müssen wir	Za@E<IP
-müssten	di0BAI6
+müssten	di0BAI7
 müssten wir	_]<FEK?
-n	@gBMUDI
-n .	A^ESTR?
+n	?hBLUDH
+n .	@aESSQ?
 n :	L@KaBNV
 n a	U8FZUD@
 n b	]VJMJN?
 n c	_6KQUJ=
 n client	]EUY=C@
 n de	HWJ;eC6
-n g	M?G9]GU
+n g	M?G9]GT
 n rue	_INB9KQ
 n v	RQJa7U=
 n º	AmF9M?H
-n ⏎	KlQ7I>I
+n ⏎	KkQ7I>I
 n'a pas	Sc<H=UG
-n'avez	DL1Pb=W
+n'avez	DL1Pb>W
 n'avez aucune	MD?XNK[
 n'avez pas	nERC2H>
 n'avez plus	@?JIfM=
@@ -15839,23 +15835,22 @@ naar een	aDEJXM<
 naar het	WTO]=I8
 naar ¤	<EdLGNI
 nac	YaIG:FJ
-nach	RS@7LWU
+nach	QS@7LWU
 nach ablauf	X[EGCJ>
 nach bekanntgabe	aA@FRL>
-nach dem	SL=H.=c
+nach dem	SM=H.=c
 nach den	6MaCMIY
 nach der	:5UOSBa
 nach rechnungsdatum	aNOMBOL
 nachforderung	XRALTJ7
 nacho	K_6DYJS
 nachricht	?;nG<L;
-nachrichten	CNOS@M[
-nacht	IWENVY0
+nacht	IWENVX0
 nacht ⏎	QUDR5[=
 nachtvissen	9i?@:G?
-nachzahlung	a78c63+
-nachzahlung von	iJJ9?HA
-nachzahlung ¤	U=<[E8;
+nachzahlung	o37b32"
+nachzahlung von	hJJ:?IB
+nachzahlung ¤	S>=[F9<
 nacimiento	;XLDVHM
 nacional	?aH?@EK
 nada	"@ZSwEA
@@ -15865,29 +15860,28 @@ nadat	gEKLBNF
 nadat deze	cJILENJ
 nadia	DY;7a7V
 nadia ⏎	dI>EWL=
-nadie	RXV:IGI
+nadie	SXV:IGI
 nadien	ZYHI:MO
 nadine	TSRO?LM
 nadège	KDFa3Z=
 nagpur	O?NURNX
-nail	j;V>:A?
+nail	k;V>:A?
 nair	HMO?BQa
 nairobi	g1DV5SB
 nairobi ⏎	e9HZ:;7
 nakagawa	9QOFaHI
 namaste	ZdD9<68
-name	2c69>Nn
+name	2d69>Nn
 name .	Re6CSV3
 name :	*_@HHGa
 name and	a<B?9Ae
 name for	;=JDGaa
-name in	7PG>?Fh
+name in	8PG>>Fh
 name is	Si8JCD>
 name of	V<J@YEZ
 name on	aPN=9QJ
 named insur	?[GaKK;
 namelijk	BcJLHJ>
-namen	^@BTSHB
 namen het	Y@RMCNT
 namur	OSQ6X@I
 namur le	WA>G^MD
@@ -15895,26 +15889,26 @@ namur ⏎	QLO7ZAM
 nandakumar	RTJ]6@B
 nandakumar ⏎	UUK^7A6
 nant	TELYRH<
-napoli	COCDIIa
-nashik	==GaSDT
+napoli	CKDDIIa
+nashik	=<GaSDT
 nashik ⏎	>@JaUHH
 nata il	ZWGOHF3
 national	F[=O5GW
-national insurance	>GI_ELY
-nato	OSA<5D^
-nato il	OSA<5D^
+national insurance	>GI_DLY
+nato	PRA<6E_
+nato il	PRA<6E_
 natural	rQFJ+A?
 nature	]=IY8IV
 nc	aAH_8JC
 nct	PcQIEF:
 nd	^F>S:MH
-nd february	N=QW:SQ
+nd february	N>QW:SQ
 nd half	cFJ?RD=
 nd instalment	?LOaALY
 nd january	[aCHCK6
 nd part	bCLGGEM
 nd payment	YLMLTI4
-ne	OYF9UFT
+ne	NYF9UFT
 ne le	ZL[A=IJ
 ne pas	6@YVhIE
 ne pourra	Xa@DBF:
@@ -15927,7 +15921,7 @@ ne souhaitez	F;iNKBD
 ne vaut	hWHI8LD
 ne vous	1O9UhRO
 near	E-9O23q
-near you	:0>599r
+near you	:0>699r
 nearly	5hUF(Y8
 nearly over	@dWJG??
 nebenkosten	[A5X<IW
@@ -15938,7 +15932,7 @@ nederlandse	R[?JDJS
 nee	waA6%?4
 need	@HLJ^SO
 need .	'70[_aR
-need a	OF[LAaA
+need a	OF[LBaA
 need by	UGBAW?V
 need days	O:dMHKC
 need do	3E[UKIX
@@ -15951,19 +15945,19 @@ need your	MKS31[U
 need ⏎	Fa=Y<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
-neem	UUD@5:^
+neem	TUD@5:^
 neem een	UaHMIK=
 neem uw	DBUK@Ha
 neemt	a9=BaK9
 neft	=JMcFKC
 negozio	Qc8W>Q<
 nehmen	3DLaeC4
-nehmen wir	E>QcLE:
-nei	@>AA[T]
+nehmen wir	E>QcLE9
+nei	A>AA[T]
 neige	B:X:TAa
-neighbor	OCOG<Cb
+neighbor	OCPG<Cb
 neighbour	L,6Q2oN
-nein	_F^H>L4
+nein	_F_H>L4
 neither	i<B;KDL
 nel	H;iGMGR
 nella	GH[?[?N
@@ -15971,7 +15965,7 @@ nelson	<;bX?UJ
 nemen	L8aT_=1
 nemmeno	Ih;J@J@
 neo	hF<H/7N
-neo ⏎	bVAQ>@7
+neo ⏎	bVBQ>@7
 nerea	aa@@;II
 nergen	HF5B?gS
 neri	JVBc:A8
@@ -15986,8 +15980,8 @@ net payé	@JLR<Na
 net to	9AFlAD:
 net ¤	?JTf:H=
 net à	G?CTXAQ
-net ⏎	e<Bc;>*
-nether	eBP<=HO
+net ⏎	e<Cc;>*
+nether	eBP<<HO
 netj	>RLZCJ[
 neto	H=Qk0<8
 nett	PLL^WK<
@@ -16016,27 +16010,27 @@ new agreement	EjGMLN9
 new amount	.:B]a@K
 new balance	XGH:XH6
 new card	:U=KQ7]
-new certificate	E]HK]K0
+new certificate	E]IK]K0
 new charg	OJJJZM<
 new customer	A8RCAj:
 new deal	Ll<;79E
 new one	NYWEE;I
 new ones	8g@H59S
 new payment	b@W>ILE
-new plan	C]NKWK;
+new plan	C]NKXK;
 new price	EA[C[=K
 new purchas	gMLL9OI
 new rate	K7]k1=8
-new season	HaSF@Q<
+new season	IaSF@Q<
 new year	HA^3?gE
-news	I7DgP:W
+news	J7DgP:W
 news !	3UCZXa2
 news from	HTFVC6W
 newsletter	=C^QBZI
 next	JLY<HC_
 next .	Ma;JQLD
-next bill	TU?LS@3
-next check	<XE?UER
+next bill	TU?KS@3
+next check	<XF?UER
 next day	7LZG;AW
 next door	U?<O:U]
 next draw	CINbHEI
@@ -16054,7 +16048,7 @@ next term	FaPC8EI
 next test	AmEHFE1
 next to	N>FVBWV
 next visit	I=GC>Bi
-next year	BSb?VA4
+next year	BSb?WA4
 next year's	X2YJ:C_
 next ⏎	4GLN@Bf
 ng	YQKT@HP
@@ -16062,7 +16056,7 @@ ngozi	:[C]JT3
 nguyen	?iPVM@6
 nguyen ⏎	F^aEJK6
 ni	Gn.MUED
-ni ⏎	@INcHK?
+ni ⏎	@HNcHK?
 nicht	@JXHZ7W
 nicht !	@MUIZI<
 nicht .	&Q39h9r
@@ -16073,14 +16067,14 @@ nicht auf	[XWC?M>
 nicht bis	n)a=,F"
 nicht drei	ZE_MEN5
 nicht ein	RQ@USI>
-nicht eingegangen	hEKM;NJ
+nicht eingegangen	iEKM;NJ
 nicht gezahlt	YF<LYNG
 nicht kündigen	JSdJIF6
 nicht mehr	+aU>e@C
 nicht mit	U8HGOZU
 nicht möglich	bAOF;[B
 nicht nötig	Q]4L8JX
-nicht rechtzeitig	e?YE=M;
+nicht rechtzeitig	e?YE=M<
 nicht spätesten	O@aNMOB
 nicht tun	4AS[KE[
 nicht von	OnU<*?"
@@ -16088,8 +16082,9 @@ nicht vor	Y38X-Ca
 nicht zu	-EOBdDZ
 nicht übertragbar	>j=BAA<
 nido	a;A;S<;
+niederschlagswasser	aLLJKNG
 niemand	L67eGCV
-niente	2NVaXTA
+niente	2MVaXTA
 niente .	00TZO]O
 niet .	L^;J1Aa
 niet ?	0FdaB8F
@@ -16105,7 +16100,7 @@ niet meer	>c72k?B
 niet naar	KEFcKK8
 niet nodig	0WBVWCT
 niet ontvangen	hJKI:L=
-niet op	eT6MKIO
+niet op	eT6MKHO
 niet opnieuw	L]XC7IF
 niet over	6GS?bMV
 niet te	">?Ve:i
@@ -16133,10 +16128,10 @@ niks	8SaN]?6
 niks dan	D[QEVB5
 niks voor	?:XZaM>
 nil	"7AP~6C
-nil .	57G8iHQ
-nil ⏎	0MGWu:+
+nil .	47G8iHQ
+nil ⏎	0MGVu:+
 nimmt	a6aCF>P
-nine	BTG?TA]
+nine	BTG?SA]
 nine month	>QUZKIE
 ninety	aE^=EGE
 ninety days	WP]EJJ=
@@ -16152,10 +16147,10 @@ no :	LEUNJ;Z
 no abona	RD<=dE?
 no action	.>>[aBW
 no card	]b2F6V3
-no cash	a_G:3Q5
+no cash	a_G:4Q5
 no change	FcF<@R@
 no charge	?;IY(Ze
-no claim	S?8<XAb
+no claim	T?8<XAb
 no desea	E9bJYK?
 no earlier	=bIJIFG
 no es	R;M@8@h
@@ -16166,8 +16161,8 @@ no exit	Ha=O_F4
 no extension	BNOH>Q]
 no fee	K5C=S=e
 no form	60ka8HK
-no further	PT>Oc>0
-no gap	SO]MJF?
+no further	PT>Ob>0
+no gap	TO]MJF?
 no good	4HBBM@g
 no habrá	8C:@JFl
 no hace	5M?YhAK
@@ -16178,29 +16173,29 @@ no hay	BYL?cGG
 no haya	ZKWGKG;
 no hemo	f9KF8KZ
 no hurry	aCIY@I9
-no interest	VWJB<[A
-no join	:<?HDk;
+no interest	VWJA<[A
+no join	;<?HDk;
 no la	>^RPWH7
-no later	a2lV(>;
+no later	a3lV(>;
 no le	8DF[iC5
-no lo	DTadPB%
+no lo	DTacPB%
 no longer	FcEKc3-
 no me	cUPE=D:
 no money	a3DZ-WW
 no more	TX46a;)
 no más	c>IM7AQ
-no need	0J@_Y?W
+no need	/JA_Y?W
 no new	9HLf;CL
-no nos	SIj;8E.
+no nos	SIj;8E/
 no notice	4_PJaJ7
 no obligation	63I>:bZ
 no paga	kF@C7FU
-no payment	FA<6aPZ
-no podremo	>ND:=>e
+no payment	FA<6[PZ
+no podremo	>MD:=>e
 no podrá	pD;G7K9
 no problem	::S@[]P
 no puede	S3DT@G^
-no quier	<@^JG^F
+no quier	<A^JG^F
 no recibimo	SBRB9Ha
 no refund	N^R4Z;C
 no renovación	E7fLIJJ
@@ -16209,14 +16204,14 @@ no responda	9XTZFI@
 no school	;;II@?j
 no se	Hj.^Q<C
 no si	T1aEVH<
-no signature	P]NGXH:
+no signature	P]OGXH:
 no te	>AP5VYV
-no tenemo	Y_BE?IB
+no tenemo	Y_BE?IC
 no tien	<8VaUCR
 no tiene	M.6hQDS
 no volveremo	bIHKAMH
 no ⏎	P^CYP<1
-nobody	;PJQ^RH
+nobody	<PJQ^RH
 nobody has	3]WIDJR
 nobody will	:a?ZWA:
 noch	e_@4E9I
@@ -16225,7 +16220,7 @@ noch bis	+iD,aJ@
 noch einmal	fPO<<ID
 noch immer	X>>B8Ja
 noch nicht	a8T;/DW
-noch offen	S@D;YH7
+noch offen	S@D;YH8
 noch zu	hJJC>LF
 noch ¤	_4=NQ65
 nodig	;a;LI=Z
@@ -16235,7 +16230,7 @@ nog dagen	SH>L]OG
 nog een	:NXDTGa
 nog even	<_RJWF:
 nog niet	~J8:"C.
-nog open	^AL=TB8
+nog open	]AL=TB8
 nog steed	XZLMGM>
 nog te	V:N6SFN
 nog tot	S<WAQDX
@@ -16246,24 +16241,24 @@ noi	<;ZWTHa
 noi !	T@JIYHE
 noi .	G9C]VJS
 noir	GP[YQD?
-noleggio	MCT7V:W
+noleggio	MBT7V:W
 nom	VeQ:0I@
 nom de	eIYB:EE
 nom ⏎	T]RMKN@
-nombre	j]C2":T
-nombre de	[XE<4D]
+nombre	i]C2":T
+nombre de	[XE<5D]
 nominat	AJMb?LK
 nomination	@I>FEAh
 nominee	?_IDDMQ
-non	VTIPON:
+non	VSIPPN:
 non c'è	J7c]CF8
-non ci	93eQMPU
+non ci	93eQMPV
 non desidera	Y;OLXME
 non deve	&,T_XVU
-non devi	<6>aaX@
+non devi	=6>aaX@
 non ha	Pa?D<MY
 non la	FRcI;EB
-non le	M[@G>^A
+non le	M[AG>^A
 non lo	ZFYGRE;
 non occorre	;>QUaJ@
 non oltre	j?QK=D8
@@ -16271,20 +16266,20 @@ non paga	U?C?4Za
 non payment	XP7H;Ma
 non più	P?RKZKB
 non può	[FLH;LX
-non refundable	Y9VDWJJ
-non risulta	oDJH5MG
+non refundable	X9VDWJJ
+non risulta	nDJH5MG
 non sarà	QF<PR@W
 non serve	<a5bBDA
 non si	Op'ZM=@
 non sono	CXPATS@
-non ti	<NaC?W<
+non ti	<OaC?W<
 non viene	X>^LFMF
 non è	oG<F37X
 none of	hUWE3L8
-none ⏎	1ZJQLYN
-nonna	.dU:2=W
+none ⏎	1ZJQNYN
+nonna	.dV:2=W
 nonostante	hJII?NH
-nooit	QaMJDA?
+nooit	PaMJDA?
 noon	JMW"-Xa
 noon .	8]K?7XR
 noon on	JPa4IaD
@@ -16297,13 +16292,13 @@ nord	IYKV;?P
 nordlicht	?_@T<BZ
 nordlicht versicherung	DWBD:K_
 nordwest	Q<E9XGa
-noreen	aY8V33K
-noreen mulhearne	Z_KA>F8
-noreen ⏎	UN=_:9I
+noreen	aY8W33K
+noreen mulhearne	Z_KA>F9
+noreen ⏎	TN=_::I
 normal	>3FFNOo
 normal .	KSG?MD^
 normalement	M@DOBLb
-normally	E7Fe9a9
+normally	F7Fe9a9
 norman	O@E@X>X
 norte ⏎	M@Q;JF]
 north	CHJAX<]
@@ -16313,10 +16308,9 @@ northgate	:DW8?Ua
 northmoor	_INDU;M
 nos	H9UUO=a
 nos ha	[55i2C5
-nos lo	Ob>CWL=
-nostra	JMCW4Ia
-nostre	KPDKaLE
-nostri	WS]JAL?
+nos lo	Oa>CWL=
+nostra	JNCW4Ia
+nostri	WS]JBL?
 nostro	eLC3QD>
 not	[OJGJ^?
 not .	g9JA9MT
@@ -16328,9 +16322,9 @@ not be	C[7<UXQ
 not been	aSD84AW
 not cover	gVVU(AH
 not drive	X9GC@Li
-not even	<bSKLI?
+not even	<bTKLI?
 not extend	Vb>OLN:
-not for	7Yp<,G#
+not for	6Yp<,G#
 not go	bAHU?G>
 not had	aYEFAJ<
 not have	30RaTF_
@@ -16349,7 +16343,7 @@ not renew	Dw'ITB&
 not requir	W=JH_H=
 not return	lFLBHB4
 not send	9@FQmFK
-not settl	WLLJVJ?
+not settl	XLLJUJ?
 not take	;GJWZNV
 not taken	<hFRCE5
 not the	XUJZ6B1
@@ -16357,10 +16351,10 @@ not to	JIM:fT7
 not transferable	EhKI>??
 not valid	6EDDAeN
 not want	K7lMCM;
-not wish	R<cNIN?
+not wish	R=cNIN?
 not yet	aQIJADO
-not you	:PLbTEB
-nota	W<>i>6F
+not you	:PMbTEB
+nota	W=>i>6F
 nota .	e=TF:LB
 nota de	LCBZUB:
 nota di	+CCoHH=
@@ -16369,23 +16363,22 @@ notaire ⏎	VCER<SP
 notarial	Q>L>_AG
 notariskantoor	RCD9FZ[
 notary	4OIX@Ta
-notary public	@THKIGZ
 notdienst	B[R^@L6
-note	CXULT/N
+note	BXULT0N
 note .	]7Z6;Ha
 note :	L@WJAWY
-note cn	9EL_XIA
+note cn	9EL_WIA
 note d'honorair	S5A?XIP
 note de	@?D^IF[
 note ⏎	FW?aFBM
 noth	"GJB~Dc
 noth .	%QN>cUT
-noth and	AYbAJ;?
+noth and	@YbAJ;?
 noth else	8P[FeH3
 noth for	'.>9o^S
-noth further	F:J<cKW
+noth further	G:J<cKW
 noth has	^XS]3@4
-noth is	(AVJ^Cg
+noth is	(AVJ_Cg
 noth left	?8LCLJj
 noth more	7Z:NcJ8
 noth owing	4EM>aJY
@@ -16395,9 +16388,9 @@ noth will	7a6G^EJ
 noth you	;6VaFGZ
 noth your	eQ1@:@V
 notic	@fJJOLC
-notic that	C[IOVJ;
+notic that	B[IOVJ;
 notice	R:bBI@_
-notice .	EBH?IAk
+notice .	EBH@IAk
 notice :	7DR>abS
 notice about	QaPF@J?
 notice before	a3QK>Ga
@@ -16408,11 +16401,11 @@ notice hw	aKNLKOF
 notice in	a.WAbG?
 notice is	T0g?GGS
 notice must	8ReJHK:
-notice no	M@ZBZHH
+notice no	N@ZBZHH
 notice of	X0XU@=_
 notice on	6[]HVE<
 notice period	ISVNJN<
-notice that	YgL;5D@
+notice that	YfL;5D@
 notice to	R9HER8d
 notice you	<X9BdDF
 notice ⏎	hBQW'0T
@@ -16445,19 +16438,19 @@ nous ne	E]L2T>W
 nous parvenir	U6d>8RL
 nous régler	gMEGDKI
 nous somm	N:WD]=P
-nous vous	FTCq07I
+nous vous	FTCq07H
 nouveau	>OGXSAZ
 nouveau solde	@FLY1Jd
 nouvel	S:JE?Gd
 nouvell	4OiHNE5
 nouvell de	<KiLDH8
 nouvelle	2QXK8bN
-nov	c<&HNGU
-nov .	X=9VIQN
+nov	b<'HNGU
+nov .	W=9VIQN
 nov :	cHL6NA;
 nov and	]M>OOG4
 nov to	U;JH=aG
-nov ¤	k7G?T7%
+nov ¤	k7G?S7%
 nov ⏎	EK8KOSX
 novanta	@EXKDNZ
 novanta giorni	@EXKDNZ
@@ -16465,27 +16458,27 @@ novedad	7X^KFJC
 november	hK5b>B?
 november .	?U.]VX@
 november :	V5G]L?L
-november and	P7F]J4Z
-november at	A:DHIVd
+november and	Q7F]J4Z
+november at	@:DHIVd
 november en	aC@JXNB
 november haben	f=DQ:A1
 november is	bMKDSC5
 november ist	V??W4Ka
 november to	BVLa@D@
 november und	f?9C<L[
-november ¤	pAI.=UA
+november ¤	pAI.>UA
 november ⏎	RbM=J4M
 novembre	d4>PS?>
 novembre :	IIS>^KD
 novembre au	]KXI@MF
-novembre e	WC=CWKT
+novembre e	WD=CWKT
 novembre et	NFH=NJa
-novembre ¤	W@OSI>9
+novembre ¤	W@ORI>9
 novembre ⏎	[=Q_D@7
 novena	?@SLDIa
 noventa	P>_MELQ
 noventa días	PBbNIO>
-noviembre	kJ4KP@C
+noviembre	jJ4KP@C
 noviembre .	[@G??I[
 noviembre de	_?GBMHP
 noviembre y	_E9F]M9
@@ -16493,40 +16486,40 @@ novità	KAcNHME
 now	ON>9V^J
 now %	9bWCABO
 now .	XYDOI=C
-now :	5UC<iH=
+now :	5UC=iH=
 now clos	5@W;mG;
 now due	gEL;BIP
 now have	LBK:YR]
 now runs	HPAK<K]
 now ¤	?a80Rd9
 now ⏎	bCX<@GU
-nowak	OKI9]GT
+nowak	OKI9^GT
 noé	a^UB:E7
 nr	NgLS<C<
 nr .	MfLS=C>
 nr :	LaOXFM:
 ns	:[V^PH<
 ns .	?HV[VNH
-nsw	SVNDRJ<
+nsw	SVNDQJ<
 nsw ⏎	IZQFUK=
 nu	QWR1<PR
 nu ¤	IJFE=Gc
-nudge	ZVEC?FO
+nudge	YVEC?FO
 nuestra	QJGXI@R
 nuestra consideración	SUKY=M=
 nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
 nuestro :	TPOJ>OV
-nueva	SUS3JJM
+nueva	TUS3JJM
 nuevo	?DZA^LN
 nuit	V<U@H<^
-nulla	"VHUpXE
+nulla	"VGUpXE
 nulla .	7S:OW]Y
-nulla è	;9ECiIN
+nulla è	;9EDiIN
 number	DS:6,]v
 number .	=HXH0fQ
 number :	5Z@78Bx
-number and	J[?;9XN
+number and	J[@;9XN
 number by	_WAHD?F
 number ending	gYMI:HA
 number of	ScH[7C3
@@ -16542,20 +16535,20 @@ nummer	Ge<KI=P
 nummer ⏎	=SGEYHX
 nummerplaat	[^@C7H?
 numéro	;Nc9>?_
-numéro du	IVTF>FT
+numéro du	IVTF?FT
 nun	_:BQaB5
 nunca	F><WeJ>
 nuoto	:RB=cGS
-nuova	2n:PWA/
+nuova	2n;QWA/
 nuove	L9eFMI;
-nuovi	85WD[H]
-nur	<XH'Fu;
+nuovi	86WD[H]
+nur	;XH'Fu;
 nur auf	GdBJBHC
-nur bis	6LPA2bI
+nur bis	5LOA2bI
 nur die	c[>L<LD
 nur für	278Okd7
 nur mit	R=YKBCa
-nur noch	6jG?=T7
+nur noch	7jG>=T7
 nur zum	^AYNCN@
 nur ¤	K:>>AeC
 nuria	hZE8H</
@@ -16564,18 +16557,18 @@ nurs home	fUMC7HA
 nurs ⏎	Y[JJ=K<
 nurse	4SJK>Af
 nursery	CZ:3a7M
-nursery ⏎	=Q>5a>_
+nursery ⏎	=Q>5]>_
 nuts	[EK>;[K
 nutzungsrecht	LTB@WIM
-nutzungsrecht an	6PGE[LQ
-nwosu	XDD:SOV
+nutzungsrecht an	5PGE[LQ
+nwosu	YDD:SOV
 nwosu ⏎	VGD;UAa
 nº	6aLCG@^
 nächste	;YbL90R
 nächste abbuchung	CFeNEMF
 nächste hu	Ua=?;HJ
 nächste wartung	<gRA:H:
-nächsten	(Ch^AEV
+nächsten	)Bh^AEV
 nächster	l=SA0BJ
 nächster termin	iFHI6KO
 nächte	>A>Ub>S
@@ -16583,19 +16576,18 @@ nämlich	da8D>K7
 né	W[C8*>W
 né le	aSE?2FQ
 néant	6BJAgLV
-nómina	4?B^eCG
+nómina	4?B^dCG
 nómina ⏎	EEMaFJO
-nötig	Dc2V4FT
-nötig .	Dc2V4FT
+nötig	Ec2V4FT
+nötig .	Ec2V4FT
 número	9UKK+da
 número de	^GXD<MU
 o	wPR;)FC
-o .	aHCHE@Y
-o b	E6KHGKe
+o b	E7KHGKe
 o con	iT>G>KC
 o en	uV?4,G2
 o pec	C:iMEMB
-o por	fQP;1FJ
+o por	eQP;1FK
 o v	hIAJAKJ
 oak	m4T=#Fi
 oake	QUL]GL>
@@ -16604,18 +16596,18 @@ ober	YTXT7I;
 obermoser ⏎	[[6>KDL
 oberwiesach	FG>JSMb
 objection	kSH@;E2
-objekt	O;<?_GM
+objekt	O;<?_HM
 objekt :	KDBEcI:
 objet	@QQ@aBT
-oblig	aP9:@CU
-obligation	;GF:FaS
+oblig	aQ9;ACU
+obligation	<GG:GaS
 obligation .	7;HAOT_
 obligation to	D>PHHf<
-obligatoria	@LPCXGW
+obligatoria	@MPCXGW
 obra	KQ9OP3_
 occorre	9QUS_H7
-occupanti	^HJS:LF
-occupanti ⏎	aJLT:LH
+occupanti	^HJS:KF
+occupanti ⏎	aJLT;LH
 ocho	Q@[GBH[
 ochoa	[_BJ5;I
 ochoa :	eIMD<I;
@@ -16637,7 +16629,7 @@ oduya	<YQYBBV
 oduya ⏎	7fW]GH7
 of %	VRZS(QE
 of .	VORTD8I
-of :	OcEUW>-
+of :	OcEUW>.
 of a	VU^J:LA
 of account	E=S9hJF
 of addres	I_HM[M<
@@ -16648,12 +16640,12 @@ of any	G=XC8Fa
 of assessment	U7GWPIT
 of august	QJH[:IT
 of benefit	;CN[;N[
-of birth	>XJC>J_
+of birth	>YJC>J_
 of busines	aKBU:B?
 of cancellation	YM@@ZL;
 of charge	9FTXQ4[
 of commencement	RNLKZO>
-of completion	aLMM8IV
+of completion	aLMM9IV
 of contract	FcENKJC
 of course	_GCJ8EV
 of court	@HMaAMP
@@ -16661,19 +16653,18 @@ of cover	,tU:>D)
 of date	1tFJRB"
 of days	X<]MQOA
 of dec	>GNhHC:
-of december	O.9VTFZ
+of december	O.9VTEZ
 of deposit	8EKYEZY
 of each	GW8>a?N
 of employment	D:K=GKl
 of eur	a?H<BZ2
-of expiry	9|GHDH"
-of fine	aBNEUGA
-of grace	aJJH@MH
-of india	D<ISTLa
+of expiry	8|GHDH"
+of grace	aJIH@MH
+of india	C<ISTLa
 of insurance	InCA?G3
 of interest	5a[6=GZ
 of invoice	cBSI3EU
-of issue	9]Q>HHa
+of issue	8]Q>HHa
 of it	TY]JB6E
 of its	OO^J?JK
 of january	IDL7i4S
@@ -16686,12 +16677,12 @@ of month	>7a_aI>
 of motor	>QG@SF^
 of mr	NYW:V<E
 of my	W;F>ADe
-of november	CSEaT;L
-of october	SFWL@JY
-of one	U=UA4g4
+of november	BSEaT;L
+of october	SEWL@JY
+of one	V=UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
-of our	=@UU@ZY
+of our	=AUU@ZY
 of payment	CIOUe<@
 of port	MBHOaGJ
 of premium	UaID?MC
@@ -16700,12 +16691,12 @@ of registration	@RJI:Ia
 of rent	=;:@KJi
 of revenue	EUK^aI/
 of rs	_C;Sa.1
-of s	[ROX9@@
+of s	[ROX8@@
 of secondary	T7F@><a
 of service	T8RCPIX
 of shar	a?GU<C>
 of six	ONPGR[8
-of social	>OLf;J:
+of social	>NLf;J:
 of st	V:I6]8A
 of stay	HiKLJB6
 of ten	B7VG^a>
@@ -16713,22 +16704,22 @@ of term	?]_GHDB
 of that	_RVSRI+
 of them	^CY9KHP
 of these	CdOVIA4
-of this	LKE+MW]
+of this	LKE+LW]
 of twelve	?RaaGD<
 of u	H9lLHM:
-of up	JON;MM[
-of us	R(lbA1F
+of up	JON;MMZ
+of us	R(lbA2F
 of use	8HPD@Ac
 of via	a7]HAX<
-of which	]XU=CGG
+of which	aXU=CGG
 of work	aGK.K;T
-of year	;UF?XFX
+of year	;UF?XFW
 of you	aD]M.7Y
 of your	D=JRhJN
 of ¤	l2D=Le>
 of ⏎	UQ=B=Qa
 oferta	FJBGKbD
-off	=CT/T{>
+off	=CT/T{?
 off %	fKVO=KH
 off a	9N?6Cm4
 off and	Ic4GO>G
@@ -16736,29 +16727,29 @@ off any	H=aHF[?
 off auto	Q'dBa:1
 off by	XFLAYE@
 off for	UA<I3[a
-off from	A>LXER_
+off from	B>LXER_
 off in	@QfH:@I
 off on	JE@3V]V
-off peak	@NdDR<4
+off peak	@NdDQ<4
 off so	[a=a0G=
-off the	KOZ7]N:
+off the	LOZ7]N:
 off to	RJ=<a5H
 off your	S.W)XgI
 off ¤	<WC]>[:
-off ⏎	3SJ;Rg>
-offen	tB6@C;G
+off ⏎	2SJ;Rg>
+offen	sB6@C;H
 offen .	XS<QJ=O
 offen :	kGE@:K=
 offen sind	eK>GEME
 offen ⏎	^FHBKI9
-offence	_aHIG?C
+offence	^aHIG@C
 offence .	MeGKDCD
 offence :	jGIIEK=
 offener	HVJB]I8
 offer	G>/KAtG
 offer .	=OGYF^9
 offer of	I5ISD?h
-offer to	hK54I-S
+offer to	hK54H-S
 offer you	X^A<=9U
 offert	,R@HPm<
 offert .	I?CDPaM
@@ -16766,8 +16757,8 @@ offerta	HW7OF^<
 offerte	"K51IwP
 office	RFOZQ0R
 office .	NiA<<:Q
-office by	ZK_0I0K
-office clos	b<QAPEL
+office by	ZL_0I0K
+office clos	a<QAPEL
 office is	a@RRCBG
 office notarial	OFEAaA?
 office of	RJEXN>N
@@ -16776,7 +16767,7 @@ office or	hEMH=KD
 office visit	YGO^>O;
 office ⏎	QL=KQFW
 officer	;,MHHka
-official	6LH>]XU
+official	6LH>aXU
 offline	aa:LRL@
 offre	=BU;Pi2
 oficial	P<AQZGE
@@ -16784,15 +16775,15 @@ oficina	F[@S-=a
 oficina de	MVAR8ES
 oficina o	aTP>@J9
 often	R?aAZG=
-og	R97_CHZ
-og link	R=9WII]
-oggetto :	HWRMTO6
+og	R98_CHZ
+og link	R<9VII]
+oggetto :	HXRMTO5
 oggi	Hb>?<AV
 ogni	L^ACT;T
 ogni anno	TI@KYNa
-ogni momento	N?HKRL^
+ogni momento	N@HKRK^
 ogunleye	=KIZDVP
-oh	HMY<D9b
+oh	HMY<C9b
 oh ⏎	P:SJVLa
 ohne	dgG85JD
 ohne abzug	sEK3.>Q
@@ -16800,8 +16791,8 @@ ohne dass	Dn5JFK:
 ohne kündigung	GBmF9I:
 ohne unterschrift	R@XJNMU
 ohne weitere	oF@J7LH
-oil	>6BNaOQ
-ojo	LTJE_L?
+oil	=6BNaOQ
+ojo	LTIE_L?
 ok	S7CaNHH
 okafor	DMH+Z7a
 okafor ⏎	?OF5b=S
@@ -16812,8 +16803,8 @@ oktober	LM<[TIJ
 oktober .	M_ADUI;
 oktober ¤	RDH@]MC
 oktober ⏎	NYCB]C@
-ola	QIIB=Gc
-olave's	J<I>XDa
+ola	RIIB=Gc
+olave's	I<I>YDa
 old	>U:WEHa
 old .	IQ^LKU9
 old card	L.HGAGp
@@ -16822,11 +16813,11 @@ older	;_NFE:R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
 olga	K?JWOHW
-olive	S@?ZX>F
+olive	R@?ZX>F
 oliver	8@JZ8Gh
 olmedo	_AHN@GQ
 olmo	GO7XG=a
-olmo ⏎	T<CZC@U
+olmo ⏎	T<CYC@U
 oltmann	CaYCTJ8
 oltre	p9UG@C.
 oltre il	_B[NGG;
@@ -16834,7 +16825,7 @@ oluwaseun	R4><YL_
 om	C3e6??h
 om de	S9P?cI0
 om op	4>h>PF5
-om u	W9ZR4AL
+om u	W9ZR4BL
 om uur	PRBJ)9a
 oma	H/5W4:j
 omaggio	JDPXUH?
@@ -16845,25 +16836,25 @@ omschrijv	CNUU^I:
 on .	FNHKfAD
 on :	4KKR^KV
 on a	J[UBQ?M
-on account	g?FB@>W
+on account	f?FCA>W
 on after	S[QBQ?5
-on all	:;LNBh>
-on an	P^WLJM=
+on all	;;LNBh>
+on an	P^VLJM=
 on and	P?NR<5c
-on any	EXJCCa@
-on anyth	R5CW;XU
+on any	EYJCCa@
+on anyth	R6CW;XT
 on apr	8SM^QKK
-on april	.]IcEIK
+on april	/]IcEIK
 on as	]63UaFJ
 on at	G@OHVQ^
 on august	-]9VTDV
 on by	F6SIUA_
 on continue	R?aIFEB
 on dec	IH7Na%S
-on december	M/F__(T
+on december	M/Fa_(T
 on est	W?HVAHP
 on feb	IXC6MPT
-on february	KeGAM6S
+on february	KeGAM7S
 on file	?Y_P,CU
 on for	B8y@T6"
 on friday	?S]aV>/
@@ -16873,38 +16864,38 @@ on it	>_70_MH
 on its	)K^lX/"
 on jan	RTR[NJ.
 on january	;R0TiDR
-on july	M5MaI<Z
-on june	R_W?.PF
+on july	N5MaI<Z
+on june	R_W?.PE
 on last	bEXFDNF
-on late	VJLO:IV
+on late	VJLO:JV
 on loan	4UO97Ff
 on mar	ZHS8U;O
 on may	"T[H]BV
-on me	Z<JGNBP
+on me	Z<JGOBP
 on monday	U8VBX<T
 on my	e[DH2CD
 on n'a	c[I?8C>
 on nd	EaQKML?
 on ne	N[ED;FY
 on new	Ya@JJT9
-on nov	LJ9ZMGS
-on november	UL>bCDB
-on october	URIN>9X
+on nov	KK:[MGS
+on november	UL>aBDB
+on october	URIM>9X
 on or	U;Vi9>M
 on order	JHLDGa@
 on our	WPB-YSI
 on repart	H3oMJMB
 on sale	ZXE33c7
 on sat	H1Tc63U
-on saturday	::fd)NM
+on saturday	::fd)NL
 on sept	ON8D[FW
 on september	QQa=3=T
-on st	NM]XX;(
+on st	OM]XX;(
 on sunday	d7O:1J]
-on th	7[^_XE>
-on that	M[XX@B6
-on the	bNBDR9T
-on this	8i46V:6
+on th	7[^^XE>
+on that	L[XX@B6
+on the	bNBDQ9T
+on this	9i46V:6
 on thur	LAL9MGc
 on thursday	Q9XUO1Y
 on time	eCJG7FY
@@ -16917,37 +16908,37 @@ on vous	TRQX>QB
 on with	a9;C7Ef
 on you	fCOD;DN
 on your	Rg1YIA3
-on ¤	R5gFVE>
+on ¤	R5gEVE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
 once	aYhII<-
 once .	2NOgLDI
 once ?	gGIIIOC
-once a	OS>=XDP
+once a	OT>=XDP
 once it	hXF9>C9
-once the	OZ]D+ZA
-onder	d:a?KG7
+once the	OZ]E+ZA
+onder	d:a?KG6
 onder vermeld	fIKB>JE
 onderhoud	PSU@5AX
 onderlinge	]_O94?P
-one	^VQ/@b9
+one	^VQ/?b9
 one .	CGXIa>S
 one :	HY@DBD]
 one ?	CC3@:Df
 one and	HcF=C^5
-one by	^>JV<@S
+one by	]>JV<@S
 one come	JWQB:BZ
 one day	VNQI?[?
 one free	JOII]O<
 one from	=aTCRDD
 one go	bFLBQH>
 one half	UUSKJR=
-one in	geQB3D-
-one is	LVA]<>D
+one in	feQB3D-
+one is	MVA]<>D
 one month	a6LFAIZ
 one month's	MJcITH;
 one more	IaaKC;=
-one of	W[C]6a.
+one of	WaC]6a.
 one on	L4Z;a9S
 one per	B:FD@g@
 one year	=OeMQV#
@@ -16955,17 +16946,17 @@ one ⏎	W6D:PaJ
 one's	^9Z5M:U
 oneri	JHELaJK
 ones	@k6,XNB
-online	QT=H9QZ
-online .	^W3P(XP
+online	PT=I:QZ
+online .	^W3Q(XP
 online at	RdKJEL>
-online by	]1S::XR
+online by	]1S::XQ
 online from	MBL_HV:
 online or	Tj@<1@L
-online ⏎	FEEc>CV
+online ⏎	FEEc=CV
 onlinebank	<EMB?Gg
 only	;S@.:zN
-only .	S8T(=hV
-only if	YIH?W<R
+only .	R8T(>hV
+only if	YJH?W<R
 only need	4EH<>hZ
 only the	M9HC[Ha
 only until	=aDHFUG
@@ -16973,12 +16964,12 @@ only ¤	;DI7Dq2
 only ⏎	?P;7RQZ
 ons	HOSIM:X
 ons .	WNV@8FZ
-ons binnen	^>TS3Z=
+ons binnen	^>TS4Z=
 ons dan	PaMTDJ;
 ons een	A9VHbKA
 ons genoegen	aGZI?JB
 ons kantoor	aEKL=MU
-ons niet	JAW[IL@
+ons niet	KAW[IL@
 ons weten	@<aHGKO
 ons ¤	ZFJa:H?
 ont	LJUT+P^
@@ -16986,14 +16977,14 @@ ont été	R=NT3Ea
 ontario	UaJT@E9
 ontvangen	<K4Rj?O
 ontvangen .	OY5;aFA
-ontvangen dit	nIK95LC
+ontvangen dit	mIK95LC
 ontvangen op	A;N1hEP
 ontvangen van	7EK?kF=
 ontvangen wij	@SYB?IS
 ontvangen ¤	<JHlEEG
 ontvangen ⏎	RK=Y77U
 ontvangt	C4QrAC3
-ontvangt dit	7JKgEMH
+ontvangt dit	7JKgFMH
 ontvangt ¤	<JEg?IG
 ontvingen	T8F?YB8
 onze	cHQ08XS
@@ -17009,7 +17000,7 @@ op	7HCTY6i
 op .	?IM;hJD
 op :	B?TTNYM
 op ?	D^E[GL;
-op april	HCaX?CQ
+op april	GCaX?CQ
 op de	CMS0a2T
 op december	8O07a6j
 op dinsdag	@VQJRBX
@@ -17034,19 +17025,19 @@ op reken	TCI^A?A
 op te	JCfB6E6
 op tijd	ae5<YC:
 op uw	#VRwN8"
-op voorhand	?PcLFL=
-op vrijdag	YZOS7F>
+op voorhand	?PbLFL=
+op vrijdag	YYOS7F>
 op vóór	?MYB>E]
 op woensdag	HOM>>Ea
 op zaterdag	6@MUEWa
 op zondag	:GXNXNT
-op ¤	BN>[ZB9
+op ¤	CN>[ZB9
 op ⏎	RDPIR2L
-opa	8^<BB=Y
+opa	8^<BB=Z
 opdracht	Z6Q@V?:
 open	^DQ74ZT
 open .	oLT?;>/
-open :	P?6LVFa
+open :	P?6LWFa
 open again	PQS@6=]
 open at	:=EKYFa
 open balance	@QD:><k
@@ -17056,14 +17047,14 @@ open on	JCV;NTQ
 open the	Te;D:W.
 open to	ZLJLGY=
 open ¤	kEK?=D@
-open ⏎	lL[?2KE
+open ⏎	lL[?2KF
 openstaand	'GI?rH]
 openstaand ¤	9MMGiLL
 operation	VWOA<BT
 operative	HLBV[@I
 operative ⏎	PDG^AF@
 opgehaald	[7F75<a
-opgemaakt	@QFHTRV
+opgemaakt	@PFHTRV
 opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
 ophalen	>VGVK?R
@@ -17080,8 +17071,8 @@ optical	ALDa<G^
 optician	8SN6bMN
 optik	58OHaZE
 option	YEMWMX;
-optional	@AICYaL
-optique	PN@STI:
+optional	@BICYaL
+optique	PN@SSI:
 opvang	YBB@UFC
 opzeg	7MbJTM=
 opzegg	;Ca;bF>
@@ -17101,24 +17092,24 @@ or a	VQLRY9F
 or about	7:DaLBa
 or after	*ARQ9Xl
 or ask	dHHEELB
-or at	U_E:NS0
+or at	V_E:NS0
 or bank	^KNW?MC
-or before	mDUi"/&
-or by	W1S^4;R
+or before	nDUi"/&
+or by	V1S^4;R
 or call	PaXF=A@
-or cancel	UaUDOD7
+or cancel	TaUDOD7
 or card	b3>?3UW
 or cash	eEJJ?BF
 or cheque	sCKE4E@
 or in	W^TG<F>
-or it	R-VB1]Y
+or it	Q-VB1]Y
 or january	<>FBCQe
 or just	H:O7f;H
 or km	6BAEUAe
-or leave	?<VF:La
+or leave	@<VF:La
 or more	:FaIE_A
 or no	dHR@AAM
-or not	HTF>DCa
+or not	GTF>DCa
 or on	WWJH>?Q
 or online	ac?G9M9
 or pay	lKJJ;J?
@@ -17128,54 +17119,54 @@ or send	_:FCBKa
 or the	[J?G<[K
 or through	dHSF>ID
 or to	B]J?GE[
-or transfer	sEF:7<<
+or transfer	tEF:7<;
 or we	bTE?;<S
-or write	JAcLJLG
+or write	JAcKJLG
 or you	IXJL[L3
 or you'll	<gUD<?5
 or your	fYU2&]'
 or ¤	V:@WE_4
-or ⏎	aBIJCJI
-ora	O@NGG]U
+or ⏎	aAIJCJI
+ora	P@NGG]U
 orario	AC[<2?e
 orchard	N==,SYV
 orde	WX=>:4S
 orden	PY@IKFP
-order	<-9c[k=
+order	A,9bZk<
 order .	7:HJY^W
-order :	JWZaI3=
-order a	PhC<8S5
+order :	JXZaI3>
+order a	OhC<9T5
 order by	2X>4@m<
-order date	X>F4_;I
+order date	W>G4_;J
 order for	FJK>c>=
-order from	>>JaDY@
-order of	8EJaXEH
-order on	P=I4Z>^
+order from	=>JaDY@
+order of	8EJaXEI
+order on	P>I4Z>^
 order or	eINM?LH
-order plac	:DAe4_4
+order plac	:DAf4_4
 order that	a?H77D]
-order to	<CJZb>E
-order total	VCM8R<W
+order to	<CJZb>F
+order total	UCM9R<W
 order ¤	VJN;MTD
-order ⏎	T1AaT2E
+order ⏎	b,?]N/@
 ordinaria	O9JL_DJ
-ordinary	P/Gi0US
+ordinary	O0Gi0US
 ordine	B0QhK=B
 ordnungsamt	KOC9a>O
-ordnungsamt ⏎	[GIEOE8
+ordnungsamt ⏎	[GIEPF9
 ordre	R:G7c?<
 ordur	dMJKDNJ
-ore	EU3M:+n
+ore	FU3M:+n
 ore .	?YQCRGO
-ore :	ERGM2Ba
+ore :	ERGM2Bb
 ore del	>fCG;KW
-ore ⏎	HR+A,/i
-oreste	LBK9Xa@
-original	GLB5f5O
+ore ⏎	GS+A,/i
+oreste	LBK9Xa?
+original	GLB6f5P
 original ⏎	ILRI_L:
 orla	KMUa5MS
 orme	F=TT[GV
-ornella	PJaBTB@
+ornella	PIaBTB@
 oro	GXOC[C=
 oro ⏎	NXODTD?
 ort	=>HZ?Aa
@@ -17184,10 +17175,10 @@ orthodontic	_=J=TG;
 orthodontic ⏎	c=J>NG<
 orthopedic	[EP[;M=
 orto	=MKDaD8
-os	9@bb;J?
+os	:@bb;J?
 osei	BNCYH<Z
 osei ⏎	FP9ZLDR
-ost	^>KGOJI
+ost	]?KGPJJ
 ostheim	S;E[=>:
 ostheim ⏎	S;E[=>:
 otal	Y_BQ;H>
@@ -17196,48 +17187,48 @@ other .	aPUF@G@
 other half	g?HN?D=
 other ¤	o4DKB4L
 otherwise	p>v'"64
-otherwise .	a7h@8D6
-otherwise the	aAQ=9UP
+otherwise .	a7hA8E6
+otherwise the	aAQ=9UO
 otherwise we	@PZIKHX
 otherwise we'll	V^XB;<6
 otra	BFTKV=X
 otro	8;}>;IG
 otro año	>0wE;H5
 otro seis	ALbMIG?
-otter	a>FYO@Q
+otter	a>GYO@Q
 ottilie	P?I]CFQ
 ottobre	N9GCa@X
 ou	~Pa,"DH
 ou au	aSXIBL@
 ou en	j=C?8EU
 ou par	fTN:2GM
-ou virement	xFA92ID
+ou virement	xGA92ID
 oud	8L>AETf
 oud papier	9@CFWY]
 oude	UHB9LaS
 ouder	ZAJ9N;U
 ouder van	^:NEKEL
-ouder ⏎	];YD;EK
+ouder ⏎	]<YD;EK
 oui	@VIYaU3
 our	JM:M@zD
 our account	u;B(O@/
 our agent	=LE:Cg@
 our bank	kCF5;X9
-our best	EMO_NG?
+our best	FMO_NG?
 our book	XRI?a:;
 our client	rI>0LC>
 our fee	OEM@ZPE
-our fees	9BBYLId
+our fees	9BBYKId
 our first	?Q]NG[;
-our invoice	UEI?[G8
-our last	8QDGdJN
+our invoice	UEI?aG8
+our last	7QDGdJO
 our office	I[RYQH9
 our property	aFZH8KQ
 our ref	ZPK>ZIK
 our solicitor	eFMDEKF
 our standard	ElDED==
-our team	W6Ea7BX
-our term	d5_;/:a
+our team	W6Ea7BY
+our term	e5_;/:a
 our van	CAH[Fa<
 our warehouse	<CKl4>?
 our website	Z9AHRHY
@@ -17246,7 +17237,7 @@ our ¤	V9ID<cA
 ours	USLSHX5
 out	;DLQbJV
 out :	K7@U7Mf
-out ?	Z<cK=@O
+out ?	[<cK=@O
 out and	[QAGK[/
 out at	G4M]S9Q
 out by	:aDWN2Q
@@ -17258,44 +17249,44 @@ out or	>U[MFW?
 out the	?2V8]Ff
 out with	W]DOEI@
 out your	O<KVCDX
-out ¤	MBMD8]V
+out ¤	MAMC8]V
 out ⏎	V8>;R?]
 outback	LYTG=JV
 outdoor	JFJX<^@
 outpatient	<;FJVKf
 outside	b*;/@]U
 outside the	V@FHIWV
-outstand	R%AcZR"
-outstand .	ZFJDaM<
-outstand :	9GN_SLG
-outstand ¤	SIM>XDB
+outstand	a">]VN"
+outstand .	YFJEaM<
+outstand :	b5BTG<4
+outstand ¤	OIN@ZEC
 ouvert	ZEPK3e*
 ouvert le	<BEADl8
 ouverte	[TA@:BV
 ouverture de	Q@DHSJY
 ouvrabl	P;[KULE
 oven	?a[V=O@
-over .	>p>W@G7
+over .	?p>W@G7
 over :	7NQg>I>
 over and	I9BGHUb
 over christma	aAU>:EW
-over de	A8V_ZBB
+over de	A8V_YBB
 over for	45a^a@0
 over on	EgI5R?<
 over op	CX=b>JH
 over s	>>KQB_P
-over so	>aCGEJW
+over so	>aDGEJW
 over te	e<C3PAH
 over the	X>a>F<U
 over to	^FY?K@L
 over vóór	YCB^<FC
 over ¤	K3E3_e4
-over ⏎	;PICDVY
+over ⏎	;PICDUY
 overdraft	XMWO1BQ
-overdue	bHS5Q;H
+overdue	bHS5R;H
 overeenkomst	B_[HIL8
-overeenkomst wordt	CaLODOF
-overleaf	eNVF7CI
+overeenkomst wordt	CaMODOF
+overleaf	eNVF8CI
 overleaf .	aBLQBJX
 overmaken	~75*;8+
 overmaken ?	vA?::B:
@@ -17304,11 +17295,11 @@ overmaken voor	fJGJBJJ
 overnight	RAX@?A^
 overpaid	6;CiY<<
 overpayment	aDM7aI5
-oversea	]GJO?IQ
+oversea	]GJO?IP
 overtime	P@EO6E]
 overzicht	G>L2P7a
-owe	a9@UNEG
-owe by	cNNECMI
+owe	a:@UNEG
+owe by	bNNFCMI
 owe noth	A?IBaKR
 owe you	%DJ|,BK
 owe ¤	xAF&LA+
@@ -17316,10 +17307,10 @@ owe ⏎	PFK;PLZ
 owed	M.MTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
-owen	LBF@4Hl
+owen	LBF@5Hl
 owing	Q<C6k:;
 owing .	<RL>kH9
-owing ¤	ZEH:XE6
+owing ¤	[EH:XE6
 own	EcLA:WN
 own .	=NXX]E5
 owner	WUA?a9@
@@ -17327,14 +17318,14 @@ owner :	9dMUCCQ
 owner name	EaLFWN>
 owner of	IIK<_EQ
 owner ⏎	_8O9UEV
-oyelaran	RW>TRD@
-oyelaran ⏎	NY@RUF?
+oyelaran	QW>TSD@
+oyelaran ⏎	MY@SUF@
 où	TFYIEY@
 p	K[KK=C_
 p .	IW@MK@Y
 p a	OaP@NG@
 p m	PAa;A8^
-p o	_.<W3E[
+p o	_.<W4E[
 p s	VIaO<G7
 p ⏎	ANNJAKd
 pa	G=?8dBZ
@@ -17361,26 +17352,26 @@ pagabile fino	n:@>6C:
 pagada	0^MU_?D
 pagado	?H3Ya8I
 pagado con	AAH_WI<
-pagado en	6VKMfD9
-pagado ⏎	<OJFfMA
+pagado en	6VKMeD9
+pagado ⏎	<PJFfMA
 pagamenti	ScJ@CG?
 pagamento	RF=[SAB
 pagamento :	aI>MHS:
-pagamento a	gFFH<FD
-pagamento entro	k@KA6IC
-pagamento ⏎	D6=2jCY
-pagando	dBADBU@
-pagano	N9aFRHC
+pagamento a	gFFH=FD
+pagamento entro	k?KA6IC
+pagamento ⏎	E6=2jCY
+pagando	dBADBU?
+pagano	N8aFRHC
 pagar	}:.+M=7
-pagar .	cGLKEIG
+pagar .	cGLKEIF
 pagar :	KLKK>O]
 pagar ante	aIJ?OF9
-pagar en	nE<=FHB
+pagar en	nE<>FHB
 pagar ¤	a?N8UB9
 pagare	f*R@I:D
 pagare .	WBKaCH6
 pagare entro	qBU9;E5
-pagare in	lKLL7ML
+pagare in	kKLL7ML
 pagare ¤	TJL=UJG
 pagare ⏎	U;F7UGB
 pagarlo	mO;G:J@
@@ -17388,8 +17379,8 @@ pagará	5X]a681
 pagata	Y)2-WAZ
 pagata .	TCC?YLB
 pagata ⏎	Y;EAJEZ
-pagate	ZEK]3K@
-pagati	OJKbAB>
+pagate	[EJ]3K@
+pagati	OIKbAB>
 pagato	<MDJ_FV
 pagato il	7KS=hJ@
 pagato in	1USUdA6
@@ -17397,7 +17388,7 @@ pagato ¤	PVG9FF]
 page	IHC,A<q
 page .	aQJ@MIK
 page of	PWHB?LZ
-page ⏎	UNJE=KY
+page ⏎	UNIE=KY
 paghi	vO7<)R7
 pago	^2DWa>+
 pago .	VQSCSE?
@@ -17406,29 +17397,29 @@ pago con	]AOGOE<
 pago de	RC=9dF8
 pago domiciliación	:B_K[KF
 pago en	KCDbCME
-pago ⏎	MU@7[G=
-pagopa	eJ;8LE0
+pago ⏎	NU@7[G=
+pagopa	eI;8ME0
 pague	i5//[G&
 pague en	WGHHUT?
 pagó	TGKGZK=
 paid	O<AZq0A
 paid .	S;NJK?Y
 paid :	aRKGOJ8
-paid at	]8H6Z@5
-paid by	T97GiE8
+paid at	^8H6Z@5
+paid by	T:7GjE8
 paid cash	<GOCiNH
-paid december	jGJM<H5
+paid december	jGJM<H4
 paid for	ULHBV2T
 paid in	ND:QOGT
 paid into	ACJi<L@
 paid it	WXKNNK<
 paid january	/dHZbD1
 paid no	hIKGDME
-paid on	G%IgX9M
-paid online	^GL[FJ8
+paid on	F%IgY9M
+paid online	^HL[FJ8
 paid out	J?Yd8I@
-paid plan	]BdC5IH
-paid r	f;I8NF6
+paid plan	^BdC5IH
+paid r	e;I8NF6
 paid thank	eNOD:OS
 paid the	X9HAaG8
 paid to	JCJYZA6
@@ -17438,7 +17429,7 @@ paid with	%6Uar@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
 paid ¤	U9GJE1d
-paid ⏎	IO?TQ-V
+paid ⏎	JO?SQ-V
 paie	<=EfN=I
 paie ⏎	CILbEM@
 paiement	d3?RATA
@@ -17450,36 +17441,36 @@ paiement ⏎	H;Vf>@6
 pain	>IQDCHe
 paint	73INFeV
 pair	2U@ULXM
-pair of	BaKBRZ<
+pair of	AaKBRZ<
 paix	ZKIMVM?
-pakbon	98>k/<I
-paket	:0Ya9e/
+pakbon	88>k/<I
+paket	;0Ya9e/
 pakket	N9O=4Wa
 palermo	L>^KAKW
-palestra	HTI:L<a
+palestra	GTI:L<a
 palm	Z=I]>B=
 pan	NKXE?@Z
 pancak	8EJHGBj
 panda	QP8<aB9
-pane	ZCTCTD;
+pane	ZBTCSD;
 panel	JhWX9P+
 panier	?Jb@@PL
 panier de	9NcCER:
 panne	IGZb5FO
 paolo	QT@Z5EB
-papadaki	>WH<_BL
-papel	a>U;39[
-paper	LDT"VEa
-paper .	LR[J;DQ
+papadaki	?WH<_BL
+papel	a>U;39Z
+paper	KDT"VEa
+paper .	LR[J:DQ
 paperwork	AGcKLMS
 papier	/,JOXTc
-papier .	;:JYYXH
+papier .	;:JYXXH
 par .	<P=_]I:
 par carte	hFIOGC7
-par chèque	[T90QAS
+par chèque	aT90QAS
 par courrier	:KMU]EP
 par la	CMUC_4R
-par le	W]H24<T
+par le	W]H24=T
 par lettre	P5lMOM7
 par mois	@SaUFS4
 par périod	S<aNGNI
@@ -17488,7 +17479,7 @@ par téléphone	W8bIB=U
 par virement	R7;g;AP
 par vos	aIIF<LT
 par votre	bRE;FHA
-par écrit	H5bERGO
+par écrit	H4bERGO
 para	RPa.=XR
 para cualquier	EJMDaOI
 para el	fQBE>KF
@@ -17499,15 +17490,15 @@ para pagar	iLLH?GE
 para que	G<d>+Cb
 para su	6MG9]H_
 para ti	BdDNGLB
-parade	O@EA>Qa
-parado	X@GC?J^
+parade	P@EA>Qa
+parado	X@GC?J]
 paragraph	GCW_EI:
 paramaribo	l8<?>EO
 parc	H3Q7aPQ
 parce	M;YCTU<
 parcel	B&MPTPa
 parcel ⏎	UKIUSF3
-parcela	fQX<3BB
+parcela	fRX<3BB
 parcela :	fHMA8EM
 parcella	m4GAAA@
 parcella n	e6IGJHG
@@ -17518,11 +17509,11 @@ parent :	];CFYIH
 parent and	bKNMKN?
 parent de	C@TDeG<
 parent even	O:IEF@a
-parent of	W8X>VFO
+parent of	X8X>VFN
 parent ⏎	Z8Q=[:M
-pargeter	P^UOCG:
+pargeter	O^UOCG:
 pari	2ELRa9O
-pari a	5MF^[C7
+pari a	5LF^aC7
 parish council	>SSJJMY
 parish hall	FQQ@^Y:
 parish of	TVDIW<3
@@ -17535,17 +17526,17 @@ park on	[9BE=9j
 park permit	@e=FUDI
 park servic	=HHNXKZ
 park ⏎	Q^M:]:3
-parkeervergunn	<cUDIF4
-parken	J@I>_C8
+parkeervergunn	=cUDIF4
+parken	J@I>aC8
 parkeren	6fJ9X?=
 parkkarte	ESmMGM/
-parkschein	UBIEWE9
+parkschein	UBIEXE9
 parle	PCIYXK<
 parochie	WU>:A@X
 parque	@;UA@aR
-parrocchia	T5GAXDS
+parrocchia	U5GAXDS
 parroquia	?VLA;A_
-part	TATUE=W
+part	TATTE=W
 part .	8VNEa<Q
 part :	Y;=]<>J
 part and	aaBF>?L
@@ -17557,7 +17548,7 @@ part ¤	_CJ4PG<
 part ⏎	JLMGH?c
 parte	;PWPZ:F
 parte il	C;cCYJ?
-partenza	9NTUD;_
+partenza	9MTVD;_
 parti	IHZMR;R
 participation	o99Q3:(
 participation aux	WB>aAC=
@@ -17566,9 +17557,9 @@ partir	DCaGCTQ
 partir de	OAW<SRP
 partire	?]PHCLO
 partire dal	?]PHCLO
-partner	LGRUF?W
-partner ⏎	RNL7P?U
-party	^Oa+Q4;
+partner	KGRUF?W
+partner ⏎	SNL7P?U
+party	_Oa+Q4;
 party give	HAdOMM;
 parvenir	g2_0'LS
 parvenu	=DECiMA
@@ -17576,7 +17567,7 @@ parviendra	H>BYVLW
 parzelle	Wb;0?9A
 parzelle ⏎	V@?D>F[
 pas	^QAE??a
-pas .	KTCI(Ah
+pas .	KTCI)Ah
 pas avant	A9fHBEX
 pas besoin	[OVVBK:
 pas de	afE3@M?
@@ -17591,9 +17582,9 @@ pas tout	Cf=NHMI
 pas une	MHTa>W?
 pas votre	4ZYZPK>
 pas à	?;OCaJ[
-pas ⏎	QiH@:B3
+pas ⏎	QiH@;B3
 pasa	S9cNMDE
-pasa a	C9hZ?H;
+pasa a	B9hZ@H;
 pasada	aQ[B8H=
 pasada esa	XR]C=I@
 pasamo	cTCKBNJ
@@ -17613,43 +17604,42 @@ pass to	ZaA:OW2
 pass ⏎	;r=@77C
 passa	hNKW'H:
 passage	N?DMHNa
-passano	B@aKDXN
 passare	bJMA<LJ
 passe	JaLKH2M
 passe à	>Maa:B7
-passen	LCR]9GH
+passen	MCR]9GH
 passenger	>?8Z5.n
 passenger :	X7ICH>]
-passeport	AeCHFFF
+passeport	@eCHFFF
 passer	o<K7>I/
-passera	>8WGBF^
+passera	>9WGBF^
 passerà	CWEAC;_
 passez	d_FC4@5
 passi	WOP@GU9
 passo	W<HD[HD
-passport	Pa>H?2Q
-passport office	B>LE?Ki
+passport	a]<D;1N
+passport office	A?LE?Ki
 passport ⏎	>gKJVK3
 passt	MA]R;;T
 passé ce	LIQP?SY
-passé cette	V[W?2EF
+passé cette	VZW?2EF
 passé le	M]B@GIU
 past	MqDQ":F
 past due	tQB:-DG
 pasti	j;FDNE8
-pat	B/]8SPb
-patente	Vn58*C=
+pat	B.]8SPb
+patente	Wm58+C=
 path	NAS>5>f
 patience	:PUC>bW
 patient	VA:<^=V
-patient :	LZ@2O<[
+patient :	KZ@2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
-patient ⏎	JEIVP@W
+patient ⏎	KEIVP@W
 patientin	LLLEaM?
 patio	O7UA;Za
 patiënt	S6;Da@N
-patiënt :	U<>IYDJ
+patiënt :	U<>JYDJ
 patiëntenfactuur	eGKG>KI
 patrol	<[HCD;]
 patron	ZHU?a@.
@@ -17660,29 +17650,29 @@ pauline	Q[PPED:
 pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
-paws	WSJ3a<:
+paws	XSJ3a<:
 pay	a<>[MY6
 pay .	5[8VU3Y
-pay :	h@J?HBI
-pay a	?X]JTJ=
+pay :	h@J?HBH
+pay a	?X]JUJ=
 pay advice	FJMaHL;
 pay at	y:F6IR%
-pay before	LO<2Mf-
+pay before	LN<2Lf-
 pay by	~8B'R="
 pay date	4AI_7EW
 pay for	5[G=+bT
 pay in	X:CR4XV
-pay it	a;CSJ?I
+pay it	a;CSJ?H
 pay monthly	aMKBBRK
 pay no	^IME?XA
-pay noth	MDKD;d8
-pay on	[,PFW:R
+pay noth	LDKD;d8
+pay on	[,PFV:R
 pay online	~8H7,A6
 pay or	bLMIELF
 pay period	>FKiFL5
 pay r	@ALbZE7
 pay slip	?MOe?LH
-pay the	IT;RaX7
+pay the	HT;RaX7
 pay this	bFJ<IEC
 pay to	D@Kd2?X
 pay until	6>HVWaI
@@ -17690,7 +17680,7 @@ pay us	]DKQ<MW
 pay within	Y1EQJ<V
 pay you	"MEq^]K
 pay your	:nA9>>8
-pay ¤	b5KOLHH
+pay ¤	b5KOKHH
 pay ⏎	1.NdaVF
 payabl	;GWMJXa
 payable	MFBrI3=
@@ -17699,16 +17689,16 @@ payable :	aVMR=NF
 payable at	SDKA]F7
 payable au	tCD,FJ=
 payable by	BQB&k8W
-payable en	wDH56G/
+payable en	wDI56H/
 payable in	f[NH'@B
 payable jusqu'au	[@E;NE=
 payable le	VQC8TD>
 payable on	SOBU"OZ
 payable to	%6H~,=T
-payable within	PGaVFL;
+payable within	QGaVFL;
 payable ¤	XaH7OD0
 payable à	dKFA;LD
-payable ⏎	RIUX;NP
+payable ⏎	RIUX;NQ
 payant	:FV;e=U
 payant ⏎	5TJJgKH
 paybill	gHMG<GF
@@ -17718,64 +17708,64 @@ payee	<EHg6AT
 payee :	7HMc9CX
 payer	^A;9[4H
 payer :	>CJ3aJa
-payer au	_HI3OL:
+payer au	_HI3OL;
 payer avant	GDB4b;V
 payer eur	kDG:DE<
-payer le	?LM=gKB
+payer le	?LM=fKB
 payer pour	pHJ;5JB
 payer ¤	X?CNLE=
-payer ⏎	O5?QaCG
+payer ⏎	O6?QaCG
 payez	a;L6Ca5
 payg	EJMK;Ja
 paying	OV8AWV@
-paying the	aRL6IC@
-payment	_,7cbH/
+paying the	aRL6JC@
+payment	_,8cbH/
 payment .	Q:<He:N
 payment :	P>ESb8'
 payment are	RQJX9DV
 payment at	RHSa>L>
-payment by	K]D4O;U
+payment by	J]D4O;U
 payment can	bGLa<M>
-payment date	HDLo+@+
+payment date	HDLo+A+
 payment due	u/NU5@"
 payment for	rRV08B-
 payment in	aJMLFNO
-payment is	1F?]ZbQ
-payment january	E?IL^?Z
+payment is	1F?^ZbQ
+payment january	F?IK]>Z
 payment method	RW@FU>;
-payment must	oKKF;LB
+payment must	oKLF;LB
 payment of	Q:1DTU]
-payment on	k6DTMF)
-payment plan	g==/SF/
+payment on	j6DTMF)
+payment plan	g==/RF/
 payment receiv	R>F<cI2
 payment schedule	T9CaICO
-payment term	iJN@=HI
-payment thank	iLH<,MT
+payment term	iJN@<HI
+payment thank	hLH<,MT
 payment to	@S@n<>4
-payment was	T:@7aY=
+payment was	S:@7]Y=
 payment will	.NEhWF1
 payment would	BfJFE<A
-payment ¤	U@<CX8U
+payment ¤	T@<CY8U
 payment ⏎	HPFaJ5L
-paynow	L>K]V:6
+paynow	K>K]V:7
 payout	.=Ku096
 paypal	*QWXm/'
 paypal on	5^ITb:@
 paypoint	|;E?)D<
-payroll	?A:cP=R
+payroll	>A:dP=R
 pays	-REacQM
 payslip	(NCu8<:
-payslip ⏎	4>Ga:FQ
+payslip ⏎	4>Ga:GQ
 payé	ED/dX*O
 payé en	3IN;hMa
-payé ¤	CWOa;NI
+payé ¤	DWOa;NI
 payé ⏎	HDLJ_G;
 payée	^_S7<I=
 paz	NLR9XEP
 paziente	ALB9f>P
 pc	=b:@US<
 pcc	_XNKKL<
-pcn	D>IGO_M
+pcn	C>IGO_N
 peak	4UcFO<J
 pec	BUbGCS3
 pec con	Q@aOIOG
@@ -17787,23 +17777,23 @@ pedimo	WXKR5HO
 pedir	9]KN2C[
 pedir la	MJ[G<KS
 pediste	7UIIaG@
-pedrazzini	[9dHALC
+pedrazzini	[9dH@LC
 pedrazzini ⏎	O;fMFNI
 peel	9NP@?]Z
-peeter	JRJ9N];
+peeter	JRK9N];
 peeter ⏎	Z<YAPAC
 pelican	]@G:aG:
-pellet	V9Di3;3
-pen	CDINGbP
+pellet	V9Ci3;3
+pen	CDJNGbP
 pena	a<YJ?L>
 penale	bUIE=KH
-penalti	X^IAOF5
-penalty	hCB+ZED
+penalti	X^I@OF5
+penalty	gCB+ZFE
 penalty .	?TBF>_R
 penalty charge	aTFBN@D
 penalty is	WDMCXE@
 penalty of	z6F>:?:
-penalty ¤	hBJ5FCI
+penalty ¤	hBJ5ECI
 penalty ⏎	bEKPC@K
 pencill	aKM@;;X
 pencill in	dQEFFBC
@@ -17815,7 +17805,7 @@ pendiente :	?JKEdKH
 pendiente ¤	VGG;SJF
 penhallow	=[B_@WR
 peninsula	QOUTE>P
-pennine	EQ?<aPN
+pennine	FQ?<aPN
 penningmeester	e;KDFW8
 penny	RaPDB9;
 pensez	IcK@=EP
@@ -17840,14 +17830,14 @@ people in	?<F?KcJ
 per	I6]LQVR
 per .	OR^GML>
 per aangetekende	FBfNJOG
-per altri	1UhC9@1
+per altri	1UhC8@1
 per brief	<8oNDMD
 per chi	UU;BM^=
 per child	[CaCUC;
 per day	cRFA:HB
 per e	PCbLEOF
 per favore	XB^I:AU
-per februari	B@TLXNX
+per februari	B@ULXNX
 per giorni	YUSK@JH
 per i	>[ECKRV
 per il	d*KLM+U
@@ -17857,26 +17847,26 @@ per januari	BREJN<a
 per kwh	WcGC9X8
 per la	M2Z.[=^
 per lastschrift	78:7t@4
-per maand	4NOVPHW
+per maand	4NOVPHV
 per mail	Y?MNZN?
-per mesi	R>aKBUH
+per mesi	R>_KBUH
 per month	R?YNBIY
 per non	PBfB;A:
 per person	>>VHJe>
 per post	V?]EBKX
 per posta	E@JEcNE
 per share	EEHdCG?
-per tutti	L@aKEM@
-per un	7Zg@DS(
+per tutti	L@aKEN@
+per un	7Yg@DS(
 per week	<bG7;GW
 per year	WcEBCI>
-per ⏎	Q:UZECZ
+per ⏎	P:UZECZ
 perché	gXI1J4.
-perché il	a<OESF7
+perché il	a<OETF7
 percibir	=@I[?GS
 perde	BjFD4E8
 perderá	Zh9E>K1
-perdita	aCWH?MF
+perdita	aCWH>MF
 perdu	VBTGW@I
 perdue	9VRc<KC
 pereira	M:Dc<GH
@@ -17903,16 +17893,16 @@ periodo ⏎	Y=LRGGT
 permanencia	,[ZK@TT
 permanent	P@;THWT
 permanente	W<[F<N[
-permessi	<UC]>HQ
-permessi ⏎	@WEKBMY
-permesso	8v<B=C9
-permesso di	Cp@GFF4
+permessi	<TC]?HQ
+permessi ⏎	@WELBMY
+permesso	8w<B=D9
+permesso di	Cp@GFG4
 permi	5oC<9P;
 permi de	Dl>@?T3
 permiso	XaC@=E;
 permiso de	RaED?E=
 permission	VfC@<?C
-permit	QbA6B5S
+permit	PbA6B5S
 permit no	A_RKFI6
 permit zone	EgKJSG;
 permit ⏎	;uDHBE,
@@ -17923,13 +17913,13 @@ perrin	T=HJRBX
 perrot	g@HD7LX
 pers	PO;[2W1
 pers nr	<WDa=B:
-person	@XJ:KgF
+person	@XJ:KgG
 person .	MUY?FUL
 person discount	G@LCeH=
-person ⏎	DaHGQDA
+person ⏎	DaHGQD@
 persona	0YM70Wb
-personal	>^4?HWY
-personal loan	GAG7a9a
+personal	>^4?IWY
+personal loan	FAG7a9a
 personal ⏎	Ia7=5CZ
 personalauswei	Al>KEG5
 personale	BU>;T>a
@@ -17938,12 +17928,12 @@ personen ⏎	IR?D<YW
 personn	aOF=9SW
 personnel	4UUP^GJ
 pertanto	aJNOIOI
-pervenire	YDcDCME
+pervenire	YDcDBME
 perçu	JL?h8F9
 período	eE>X7EP
 período de	RW5LUN]
 pesa	O;Dc];1
-peso	LP>UNAS
+peso	MO>UNAS
 peso m	^INHRN>
 pest	B_YKJD;
 pet	OO:.aNM
@@ -17955,7 +17945,7 @@ pete	1DTb;A_
 peter	2FACV@h
 petersham	aLA<PEQ
 petersham property	aOD?RGE
-petición	S;EJXNa
+petición	S;EJWNa
 petit	@K]KVFM
 petit rappel	aCYGFK@
 petite	_MTF=EE
@@ -17967,7 +17957,7 @@ peut être	YRUI:R?
 peux	nABD>D<
 peña	27AZa:a
 pf	BUKb@A8
-ph	O=LLIMd
+ph	O=LLHMd
 pharmacie	X=<IY8D
 pharmacie du	[9A<Z>:
 pharmacy	G]>MC5V
@@ -17976,14 +17966,14 @@ philippa	C_B?YU9
 philippin	LaONMMA
 phon	R7I>TCb
 phone	VHPU1WP
-phone .	QTOWL8K
+phone .	QTOWL8J
 phone by	G;ZYAXG
 phone call	G5U@aGV
 phone on	YJNS<W?
-phone or	YBYD>CV
-phone us	>>Sc?KS
-photo	GV6H8Dh
-photo id	RADZ7;a
+phone or	ZBYD>CV
+phone us	=>Sc?KS
+photo	RS4D5Ce
+photo id	PBDZ7<]
 photocard	@dFEVB4
 photograph	FSCJF?]
 photography	ZEH=CHZ
@@ -17991,14 +17981,14 @@ photography ⏎	ZEH=CHZ
 physio	KQ<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
-piano	WR87L)[
+piano	XR87L)[
 piano di	ZABC;J^
 piano lesson	hBEAME:
 piano ⏎	SE;9aCH
 piave	N3:^RBG
 piazza	7N:;68k
 pick	9HIiMDM
-pick a	9bMCCR:
+pick a	:bMCCR:
 pick up	C'ClG:a
 pickle	IQB<_CT
 pickup	8AYGaUJ
@@ -18008,17 +17998,17 @@ pide	9TKIBaY
 pie	@9>RU[N
 pie ⏎	8@EOWVR
 pied	D>@7e;]
-piera	aVD>OH:
+piera	]UD?OH:
 pierde	CVAYaF9
 piero	LQXI<IT
 pies	;JU?@R]
-pietro	M^OE;S7
-pieve	J_SJ>KD
+pietro	M^PE<S7
+pieve	J_SJ>KC
 pieza	VNU?IAP
 pike	ULH<QEW
-pike ⏎	NUMJXM?
+pike ⏎	NUMJYM?
 pilar	J?aHWLK
-pillay	TSMHUN@
+pillay	USMHUN@
 pin	AN9LaWC
 pin ⏎	EPLEaD?
 pina	cRJEH=8
@@ -18042,13 +18032,13 @@ pièce d'identité	;I@YF9a
 più	DZEWX<M
 più .	;ZSB[LN
 più tardi	J.Za?CL
-pl	ETQF?Ga
-pl ⏎	@VTJCN^
-plaat	OWEO;>V
+pl	ETRG@Ga
+pl ⏎	@UTKCN^
+plaat	OWEO;?V
 plaat van	IUM;?E[
 plac	EFQe-h1
 plac ⏎	CAIf8Q>
-placa	X^K:B?G
+placa	X^L:C?G
 place	DaH=@>c
 place .	BZJSM:T
 place :	ZLFJ=LS
@@ -18056,29 +18046,29 @@ place at	QAJAACe
 place de	aQQD8HM
 place in	Rc==89J
 place of	:TFDTTY
-place on	cF;;4XM
+place on	dF;;4XM
 place ⏎	ATHEDHa
 placement	9aEa@;:
 plafond	AYbH?VA
 plain	_^AH6CE
-plan	WEO=N<^
+plan	XEO=N<^
 plan .	f@;HFD[
-plan :	hCI0ZLA
+plan :	gCI0ZLA
 plan and	BLVE>[P
 plan anual	JCaOKNM
 plan before	PU;D?H]
-plan by	YPZB>@9
+plan by	YPZB>@:
 plan carri	aSJV9HL
 plan de	C5B4]?e
-plan for	QNF:XBT
+plan for	PNF:XBT
 plan is	RDU?^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
 plan paid	JBJ7=Le
 plan renew	S3U<MHW
-plan runs	KT^MIK?
-plan will	aS6D[I:
-plan ¤	YTK2N<K
+plan runs	JT^MIK?
+plan will	aS6DZI:
+plan ¤	YUK2N<K
 plann	43C&W=|
 plann for	=3V<e6]
 plant	PURBTL@
@@ -18086,9 +18076,9 @@ planta	;[HE?AZ
 plaque	b[BM2=2
 plas	aU:11a2
 plat	aVE>>IU
-plate	W]8RH0F
+plate	Wa8RG0E
 plate :	IbJMCLB
-plateau	UX?A:IY
+plateau	UW?A:IY
 platz	JS^7E>E
 platz ⏎	PTVC9DK
 play	GlS5O-9
@@ -18114,9 +18104,9 @@ please .	jBD+=4X
 please accept	4aAe:DB
 please apply	=iHJFG5
 please be	;HTHBLe
-please bring	eAU:B?M
+please bring	eBU:C@M
 please by	SCaK=HI
-please call	DICIGIb
+please call	DHCIGIb
 please check	P<T7VKW
 please clear	E[N=>GX
 please collect	IAHH?Gc
@@ -18124,7 +18114,7 @@ please disregard	=JMAjL>
 please do	:8YT^EV
 please hand	aYHCBHB
 please ignore	1=HWpL9
-please keep	=LORGEa
+please keep	=LORHEa
 please leave	]MFF9JX
 please let	^RR,3ER
 please make	TLPKVL@
@@ -18142,12 +18132,12 @@ pleasure	4I?=UCh
 pleasure to	?QJBBJa
 pledg	f8C4a82
 pledg ¤	f=G7U;6
-plein	TbEDMI8
+plein	SbEDMI8
 plein droit	GaKFOJ=
-plek	R_VC9?.
+plek	S_VC9?.
 plenty	U:FICR^
-plinara	iMOC;OD
-plinara ⏎	iMOC;OD
+plinara	jMOC;OD
+plinara ⏎	jMOC;OD
 pln	c=CDRL9
 pln ⏎	c=CDRL9
 plomberie	GGYH]R@
@@ -18168,7 +18158,7 @@ plus tax	aPNCCE>
 plus taxe	GAaMJLH
 plus vat	cCSDEGJ
 plus ¤	VLQT9V:
-plus ⏎	;cQ>8S=
+plus ⏎	<cQ>8S=
 plusieur	cAV=?ED
 plätze	4g[=<;9
 pm	E5I0NGt
@@ -18179,14 +18169,14 @@ pm ⏎	D5<IVDb
 pn	<DXf@F=
 pneu	EDH?a]?
 po	EQK;FPf
-po box	EY>DLVZ
+po box	FY>DLVZ
 poche	Ga;BUT;
-pocket	_TE=?BS
-poder	X<Pd6@3
+pocket	^TF=?BS
+poder	W<Pd7@3
 podremo	KMB99>d
 podrá	aNFA^A)
-pohl	S?P?UGU
-poi il	:aA;8;^
+pohl	S?O?UGU
+poi il	:aA;7;^
 poi la	aVRE=I=
 poi si	H*g@SFP
 poi va	QFaKDK?
@@ -18212,16 +18202,16 @@ policy ⏎	bI7Y@>.
 policyholder	N[7JLEK
 polikliniek	^FDI<Ga
 polisblad	<hDF>FD
-polish	TAHAVD@
-polisnummer	]E^C@MJ
-polizia	QP>=aAI
-polizia locale	QP>=aAI
+polish	SAHAWD@
+polisnummer	]E^D@MJ
+polizia	QO>>aAI
+polizia locale	QO>>aAI
 polizza	RYb3A=9
 polizza casa	Y=c?<G;
 polizza infortuni	7TWBaH=
 polizza si	N>aLHMI
 polizze	P]ADUM;
-poll	9FIb<Kc
+poll	8FIb<Kc
 polo	aFGM1DT
 ponant	GZJY5ES
 ponant ⏎	Q[NF6LU
@@ -18232,9 +18222,9 @@ poot	_SVD<H>
 pop	a@^W69L
 pop in	T:]ZHIS
 pop it	mMC>;=3
-popcorn	9[UB;[A
-popolare	5S;=XG]
-popolare del	BZ=A6Ha
+popcorn	:[UB;[A
+popolare	5S;=XF]
+popolare del	BZ=A6H_
 populaire	3]DHPBV
 popular	7E@@MDh
 population	?T@BH@a
@@ -18257,25 +18247,25 @@ por teléfono	@OSSQGS
 por transferencia	R35cHDN
 por un	@FjBL;P
 por ¤	9QgB?a5
-porcelain	D>IJXHa
+porcelain	E>IJXHa
 porch	aMa6A<S
 porfa	k@A=:G<
 porque	TYT96CQ
 port	NN?@SOS
 port .	@QVKDKZ
-port ⏎	LIX:I>Z
-porta	]TQ7JV3
+port ⏎	MIX:I>Z
+porta	]TQ7JV2
 portail	RUKS@EO
-portal	DLVT+=^
+portal	CLVT+=^
 portal .	a?YB<JT
-portal by	<PSKMN]
-portare	C6;EPHh
+portal by	<PRKMN]
+portare	C6;EQHh
 porte	P:KVN?V
 porter	PfFBDX2
 porti	EbAC<KW
 portion	]DKOOI7
-porto	XA;4/7i
-portrait	PDF;XRR
+porto	XA;4/7h
+portrait	ODF;XRR
 portugal	QaKD>G?
 porté	I?]DaJ>
 pos	KACWT<P
@@ -18284,17 +18274,17 @@ position	?1UD>Gn
 posizione	?@G:PAe
 possession	DsEC>C/
 possibile	@HQA[a=
-possibilité	MAbOKOI
+possibilité	NAbOKOI
 possono	TBcMBN@
-post	9EASQYa
+post	8EASQYa
 post .	@"RJ[8o
 post by	KJXb>I;
 post it	5=IBYAg
-post office	S]=_-7L
+post office	S]=_.7M
 post to	@]FcA?6
 post ⏎	HFV<CT]
-posta	W4M?WHY
-postage	>ADeA^4
+posta	W4M?XHY
+postage	=ADeA^5
 postal	N;OYQHO
 postale	>AJNJ>c
 postbu	BOSSXX@
@@ -18305,7 +18295,7 @@ postma	RBILA>a
 postma ⏎	QKPO2@[
 postmark	p=I=;GA
 posto	DSO7eU(
-posto barca	M^QD<A4
+posto barca	M]QD<A4
 posto è	DH]GXH?
 poststempel	EWaJGO?
 posé	b=K=@T;
@@ -18316,10 +18306,10 @@ potrà	]a<MCND
 pots	SC;@6Ld
 pottery	?cIKU(P
 pound	a8<?V^<
-pound .	bMLMMQ>
+pound .	bMKMMQ>
 pour	S:_AAbH
 pour accord	=AGJEdM
-pour arrêter	R6gEGDB
+pour arrêter	R6gEGEB
 pour douze	=X^NIL9
 pour information	7?KHiJJ
 pour la	TTOLQL<
@@ -18334,16 +18324,16 @@ pour six	HGcNMND
 pour tout	QMQ?:_<
 pour toute	6a:@9h4
 pour troi	N>NYYF=
-pour un	L"g@TFS
+pour un	M"g@TFS
 pour une	?UaA7RM
-pour vos	/AC=fCa
+pour vos	/AC=fDa
 pour votre	C5a6dAS
 pour vous	hFZ2<S5
-pour y	a;fH=H>
+pour y	[;fH=H>
 pour ¤	;SQMWW@
 pour éviter	NBT@?^<
 pourra	Xd?DAE8
-pourrez	Mf6T<Z:
+pourrez	Nf6T<Z:
 pourriez	XAXH=JY
 poursuit	P:dIOL?
 poursuite	cAFINI=
@@ -18353,7 +18343,7 @@ pouvez contester	ZKEOWL=
 pouvez résilier	D@bHGEK
 pouvez vous	aBfIDH9
 pouvon	MC>XFJ[
-power ⏎	L<@CaST
+power ⏎	M<@C[ST
 pp	K:OCKaN
 practical	=OEDFCb
 practice	hQJ6E;D
@@ -18362,71 +18352,71 @@ prairie	PbAX@7E
 praktijk	Q@QESKV
 pranzo	<IGA@Ce
 pratica	NX;TXW5
-praxi	S:<GP>_
+praxi	R:<GP>_
 praxi dr	N=@JXBZ
 pre	=JG7TdA
 preaviso :	@RSH[H<
 preaviso de	C7kLFM@
 preavviso	RKa=@EL
-preavviso .	CaLD5FL
+preavviso .	C[LD5FL
 preavviso di	b?eE9L:
 precedenti	WH?JTJT
 precio	AD]:*aU
 precio ¤	VYPIHB8
-prefer	c>P;ABZ
-preferisce	JLZI<KV
+prefer	d>P;ABZ
+preferisce	JLZI=KV
 prefier	BGbKIFC
-prefiere	GHeV@L9
+prefiere	GGeV@L9
 prega	d=SR;IA
 prega di	d=SR;IA
-preghiamo	ePN<KI7
+preghiamo	eON<KI7
 preghiamo di	eQG<NJ7
 pregunta	A8@G[Kb
 prei	=QM-5jL
-prei .	=Z?EF]S
+prei .	=Y?EF]S
 prei :	?bQFDL?
 prei ¤	?QHB@@a
 prei ⏎	BGGEBa=
 preise	=ZS@:[P
 preisgarantie	AaU?XD1
 preisgarantie bis	KZUGTF5
-prelievo	8=B=aFa
+prelievo	8>B=aFa
 premie	IcQ?D@C
 premie van	PZTT8H<
-premie ¤	IaPCBFA
+premie ¤	IaPCAFA
 premier	GKUWLU?
 premier rappel	fMGJANI
-premio	FbK?>[<
+premio	GbK@>[<
 premio di	aT9D<ID
-premio ¤	=k<E8JE
+premio ¤	=k=E8JE
 premis	AaT8LCM
 premis :	U]FC<GL
-premium	VaGAH7B
+premium	VaGAH7A
 premium :	VLSMTJ3
-premium for	HV9V[G7
+premium for	HV9VZG7
 premium is	e:P?NJ;
 premium notice	eAJMENJ
 premium of	l,1HWBO
 premium ¤	a[OQ"?9
 première	IY3JaUS
-prend	LlH<H=9
+prend	LkH<H=9
 prend fin	Mo;F3@6
 prendra	Wg6?CF.
 prendra fin	Yc9@DG.
 prendre	;MO_DCL
 preneur	QaNEIF?
 preneur :	Ya=G;IF
-prenez	?ZZHFLK
+prenez	>ZZHFLK
 prenotazione	F3964Co
 prepaid	%lAKV,D
 prepar	WKa80UK
 prepayment	bBAAY<L
-pres	M<=c<>J
+pres	M<=d<>J
 prescrib	<4DA<Ci
-prescription	Fd33C/R
-prescription for	?kDGDA5
+prescription	Ed33C/R
+prescription for	@kDGDA5
 presence	:<NDCFk
-presence of	??PIEKe
+presence of	?@PIEKe
 present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
@@ -18434,53 +18424,53 @@ presenta	OP<YaM8
 presentar	VL9IRMZ
 presentare	I;OaAM]
 presente .	jHFK9MI
-presente contrato	GcKGLL:
+presente contrato	GcJGLL:
 presente ⏎	aBNIVJ<
 presenza	O<GT<D_
-president	EDI<FaW
+president	FDI<FaW
 president day	EKN>9aS
-presidente	XO?=WCQ
+presidente	XN?=WDQ
 presso	OMRaCB?
 pressure	=9C;V=l
 prestation	CR<bUH4
 prestazione	jBFP3G?
-prestazioni	PDPP6Ea
+prestazioni	PEPP6Ea
 prestito	:PP62Bg
 presto	JZ?E;UX
 presto ⏎	7[CGDWY
-presupuesto	1;?5BtQ
+presupuesto	1;?5AtQ
 prevail	?bUEHI;
 prevent	^;[GCE9
 preventivo	8C0+%{3
 previa	O]P?=FL
 previdenza	C?NO;Cb
 previou	k4EI=GZ
-previou balance	aLLBKM8
+previou balance	aLLAKM8
 previou read	jHKIEM7
 prevista	:GD[1VX
 prezzo	<VZI?a9
 prezzo bloccato	E^QJIL@
-pric	/EO9@iO
+pric	0EO9AiO
 pric .	CV<EJ9d
 pric are	S?[NMV@
 price	0>H@-~J
 price .	:dA@9[,
 price :	QBPA@M^
-price for	HN5>Qc6
+price for	IN5>Qc6
 price is	F5AXdUL
 price of	B<YJ7k,
 price until	?;SJWb?
-price ¤	NCcN"Af
+price ¤	NCbM"Af
 price ⏎	6FS=Y]P
 prieto	MaH[<M:
 prij	5QX7>i.
 prij .	@V^JDF=
 prij blijft	C8[LFYT
 prima	OJ_9JKM
-prima .	d8>SG=X
+prima .	d7>SG=X
 prima che	[FRGSE:
 prima del	D4U=8aU
-prima della	>SaKOKM
+prima della	>SaKOKL
 prima ¤	FeLE<CE
 prima ⏎	U:PJPFZ
 primaria	D?EIRI^
@@ -18488,7 +18478,7 @@ primary	[D>/W4a
 primary school	NRF:_DJ
 primary ⏎	R:IEUBa
 primavera	7OcV8GN
-prime	?NJcGJL
+prime	>OJcGKL
 prime annuelle	RIX;LY?
 prime de	9VBYREU
 primer	E2_UVHR
@@ -18499,14 +18489,14 @@ primi	;aFKaTG
 primo	/aL3)[[
 principal	XVU*C:S
 principal and	T_R=@D=
-principal ¤	O@aE=KX
+principal ¤	O@aF=KX
 principale	>SDEcMF
 print	;@ZLPFb
 print .	>F^FHXM
 print and	Q5H^LJY
 print on	TEA:XDP
 print ⏎	N:YJNLY
-printemp	@Xa;8>N
+printemp	AXa;8>N
 prion	iELF7L>
 prion de	kFCE6L?
 prior	a2aB9AT
@@ -18519,11 +18509,11 @@ prix	GXX7Ka8
 prix de	RAaICK>
 priya	K[_W4CG
 priya ⏎	C:aWQGQ
-prize	K(OmFT4
+prize	K)OlFT4
 prlv	EFLB8Md
-pro	aJ[GHD8
+pro	[JaGHD9
 pro ⏎	YT]F;KF
-probate	UBPZ4?J
+probate	UBPZ4@J
 probe	OFaMLNE
 probeabo	>6_DCVO
 proberen	b?QC4IZ
@@ -18550,8 +18540,8 @@ profesional	M_NJGK@
 professional	WSG:WBN
 professionnel	>FQTVKS
 profile	>M9<_a<
-profilo	GPf>?@9
-profit	7<V^8ZX
+profilo	GOg>?@9
+profit	7<V^8YX
 profitez	P;hH?=<
 program	(^UHcBI
 program ⏎	B]BTW@A
@@ -18559,21 +18549,21 @@ programm	<URC;CW
 programme	83O=F6j
 project	9XFJB]O
 prolongée	UXRH7LD
-promemoria	aPN=*>a
-promi	H@JYA?Z
+promemoria	aON=*>a
+promi	I@JYA?Z
 promis	b[B:H7?
 promise	0i@CYUE
-promo	=UPIK^<
+promo	=UQIK^<
 promoción	:4NCSf;
 promotion	?5>>Bl9
-promptly	>SI]ZJ:
-pronta	[9NCYG;
+promptly	?SI]ZJ:
+pronta	[9NCYG<
 pronto	f(J6SOF
 proof	DV/FK0e
-proof .	T@G?KH^
-proof of	2S7SRAb
-propane	dCP8KS;
-propane ⏎	YFK>UUA
+proof .	S@G?KH^
+proof of	1T7SRAb
+propane	eCP8KS;
+propane ⏎	YFK>UTA
 property :	MHNU;I[
 property id	<EIOfLC
 property management	Cf<D<V>
@@ -18586,20 +18576,20 @@ propos	LW>AAC^
 proprietor	8iPH?FB
 proprio	e;:FRD?
 propriétaire	KIG9[Ea
-propriété	Ha@SME=
+propriété	Ia@SME=
 prorogato	?9qJAL8
 prorroga	FQfFFJ:
 prorroga por	X=^LRN<
 prorrogable	BAfK?KC
-prorrogado	M.iIMLP
-prorrogado por	I:iLDN@
+prorrogado	M.iIMMP
+prorrogado por	I:hLDN@
 prosegue	26rFWF5
 prospetto	a;FC3UX
-prosser	T^?ZJJ6
+prosser	T^?ZIJ6
 prossima	SF^LD>I
 prossima rata	UBUR@GF
 prossimo addebito	?CPM_MG
-protea	KI?<TRZ
+protea	II?=URZ
 protect	Ef<1HPI
 protect .	][2CIA8
 protect up	5UV@>Ca
@@ -18609,7 +18599,7 @@ protection juridique	N@XHZND
 protection ⏎	<YBD@@[
 protezione	@9JHEFe
 protokoll	?A8=3:n
-prova	Q[XL+Q"
+prova	QZXL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
 provident	>HG[=[O
@@ -18619,8 +18609,8 @@ provision	l.4EK<X
 provvedere	lFDH=MH
 prueba	=Ia4ETQ
 pryce	LLC]:BR
-prämie	9hKV+CM
-préavi	<Xf>>@4
+prämie	9gKV+CM
+préavi	<Xf>>@5
 préavi :	EEbLDJC
 préavi de	L6mKDL?
 précédent	aSIY-LQ
@@ -18635,7 +18625,7 @@ prélèvement	M"YFeBM
 prélèvement .	NFRAZG?
 prélèvement automatique	JDFDaLI
 prélèvement de	^DUE:KW
-prélèvement du	k?IB.Ja
+prélèvement du	j?IB.Ja
 prélèvement le	W>dIFJE
 prélèvement à	PBCdID6
 prélèvement ⏎	4@TGjME
@@ -18650,7 +18640,7 @@ prévenez	:KNCRC^
 prévenez nous	@MKDAC_
 prévoyance	SKI]<XD
 prévu	@3VfLDK
-prévu le	OFCdAHD
+prévu le	OGCdAHD
 prêt	GT11RWT
 prórroga	OSXFOF4
 prórroga automática	>>ZLaMG
@@ -18660,56 +18650,56 @@ próximo	P:cg0@C
 próximo de	eC[C9N?
 próximo pago	EIAaNLG
 próximo recibo	?@cMTOI
-prüfbericht	7Z=<AHS
+prüfbericht	7[=<AHS
 prüfen	=LL;=Eg
 prüfer	?g>@SI>
 prüfung	<a?a5AH
 ps	N=W[LDN
-pt	SBaM=VK
-pta	2;@08Yi
-pte	TSOVI>H
-pte ltd	PQPVN@J
-pty	>ITZEWM
-pty ltd	>ITZEWM
+pt	SBaM=VJ
+pta	2;@18Yi
+pte	USOVI>H
+pte ltd	PQPUN@J
+pty	?ITZEWM
+pty ltd	?ITZEWM
 public	^a:IOH<
 public .	cVIC>D:
-public library	GNFVd?7
+public library	HNFVd?7
 publiqu	UKJ:MJY
 publiqu ⏎	SKJ:NJY
 publish	TLK6?B_
 puebla	@^HDWGG
 pued	MUE?LQS
 puede	]W8MBA[
-puede pagar	mF@J>NH
+puede pagar	lF@J>NH
 puede venir	X<TIILU
 puerto	aXTO/:3
 puerto ⏎	aMYG@?;
-pues	LDHIaNA
+pues	LCHIaNA
 puesto	@aCDCVC
 pugh	ZRI@?YG
-puis	aAQP5UJ
-pulizia	p:P<;D9
+puis	aAQP6UJ
+pulizia	p9P<;D9
 pull	TS@RQE9
 pullman	f@@APE8
 pump	^>R<6I^
-pump ⏎	M<AR:^U
+pump ⏎	M;AS:^U
 pune	ESRTR@Q
-punta	:NNF^HU
-punti	RS?ZUF8
+punta	:MNF^HU
+punti	RR?ZUF8
 punto	]IO[=G5
 puoi	W+aUP?9
 pupil	T6N>8W_
 pupil :	QCLJBLa
 purchas	Ma>*R1N
 purchas .	FTK:R=Z
-purchas ¤	cNNL?ND
+purchas ¤	cNNL?NC
 purchase	7UBS5Zg
 purchase of	aaL:@C8
 purchase order	;GK5?Gl
-pure	>K[;VTJ
-purpose	QaH:;DP
+pure	>K[;UTJ
+purpose	QaH:;EP
 purtroppo	NZLD7LW
-pusteblume	JWMB;KY
+pusteblume	JVMB;KY
 put	ZNIS>GM
 put back	<XANHAW
 put it	TBGaK7H
@@ -18719,14 +18709,14 @@ put the	'SeOHXG
 put you	XAW=9<a
 put ¤	YaD66>A
 può essere	FBQFaZ7
-può pagare	dIHMCMK
+può pagare	eIHMCMK
 può recedere	DaZEI;8
 pv	VAB88Hb
-px	HWISa?3
+px	HWJSa?3
 páguese	mCJB8E=
 pásate	_]:CCG?
 på	T]5C]1,
-père	UEU?FYL
+père	UFU?FYL
 pénalité	[BBC8F]
 pénalité de	dMMI@JF
 périod	O;eNFNH
@@ -18743,20 +18733,20 @@ póliza de	JhH<I?7
 póliza hogar	cRR?:LD
 póliza se	U;WGOMD
 público	EaKa=M6
-pünktlich	YCELU@;
+pünktlich	YBELU@;
 q	0V5U[a@
 q ⏎	>XDKHaP
 qf	GMPCX?W
-qq	ANL?JMh
+qq	AOL?JMh
 qq c	JJOAMOd
 qr	r5@>@DH
 qr code	bKGNHML
 qr einzahlungsschein	dJALIML
-qty	E.>M#Dt
-qty item	ZDGX5<J
+qty	D.>M%Dt
+qty item	ZDGY5<J
 qu'il	cNO</FN
 qu'on	W:cIFF>
-quadrimestre	ULUDF@V
+quadrimestre	UMUDE@V
 quai	<BGXdR5
 quai des	?CBHdV@
 quai ⏎	A?PZZG@
@@ -18765,19 +18755,19 @@ quale	N@XH>Na
 qualify	:U?WTTM
 qualora	LXXLAN@
 quand	a?E7E@c
-quando	S=;OCYa
+quando	S<;OCYa
 quando vuoi	S=6E6a^
 quanto	GFGEeU8
 quaranta	J[@BWMN
 quartal	X@7OL>S
 quartal ⏎	W=ALM@P
-quarter	p"XAMC>
-quarter .	U<aa:;5
+quarter	p"XAMC=
+quarter .	U<aa;;5
 quarter :	WFI9XI5
 quarter ⏎	S9XFYBP
 quarterly	EcTHMKB
-quarterly ⏎	EXYG;W8
-quatre	OQ[Y6S9
+quarterly ⏎	DXYG<W8
+quatre	PQ[Y6S9
 quatre ans	IYUKVK?
 quatre semain	<AaaGE?
 quay	<aMDYAI
@@ -18785,17 +18775,17 @@ quayside	K6IJU?a
 que	JVPP[;H
 que a	^=GINMO
 que de	I<[Y?LV
-que el	GKa6aF@
+que el	GKa6aF?
 que en	NHNY@XE
 que figura	^?FGBOa
 que hacer	I+[hL>B
 que haya	R<UCVKO
 que je	a;TDPK:
-que la	=QZ5NAa
+que la	>QZ5NAa
 que le	C5WOQYV
 que lo	^7a<1BM
 que me	c:PEAEB
-que no	PJ^FaI(
+que no	PJ^FaI)
 que nos	4Ta[V<6
 que se	@Z?[WAI
 que su	D[:QaG>
@@ -18811,14 +18801,14 @@ queda en	BOP9TA^
 queda por	GJL>aJG
 queda sin	OO8?iK;
 quedamo	E8QEPIa
-quedan	VPMQRF6
-quedará	PT]R3F9
+quedan	VPMQRG6
+quedará	OT]R3F9
 quedará sin	K^?U>J@
 queen	@GKGAY[
 quel	MfEO>B5
 quel giorno	O]NCHF?
-quella	YZ>CJHP
-quello	S]NR7BG
+quella	Y[>CJHP
+quello	S]NR7BF
 quello di	XYZG7K>
 queremo	NMSF?FW
 queri	[4MBaD<
@@ -18850,17 +18840,17 @@ quillfeather	KZTYHK>
 quilt	B@CKVFf
 quimper	N9KDWE^
 quince	V-Q<OD]
-quince días	a1SFRGD
+quince días	a1SFRHD
 quindi	GPDQe<>
 quintanilla	cINI?DI
-quinto	OONH_I;
+quinto	ONNI_I;
 quinze	M=UTYH5
 quinze jour	M=TTZH5
-quiroga	R]M>OCD
-quiroga ⏎	TXH@RF;
+quiroga	R]M>NCD
+quiroga ⏎	TWH@RF;
 quispe	dNRP2E=
 quispe mamani	ZPFWAL?
-quit	RD4AYB]
+quit	SD4AYB]
 quittance	C?F@eJC
 quittance de	8BG@jKE
 quitter	K=_LDJP
@@ -18874,27 +18864,27 @@ quota di	XW:UWG7
 quotation	"4>@.~S
 quotation for	=?KEAaV
 quotation q	8AIA?bV
-quote	>60FOqK
+quote	>60FOqL
 quote for	?AI<9hI
 quote part	N@<P[?5
 québec	KWFVNS5
 québec ⏎	PXGWDS6
 qx	O5AG)9o
 qz	PGF>QHa
-r	]CB^UL1
+r	aCB^UL1
 r .	Wb?F60U
 r a	W9GFCTU
 r for	m2BRB>3
 r in	UPJLWU1
-r l	0J_]MVH
+r l	1K_]MVH
 r on	a?GEUG7
 r r	X8@XG=L
 r to	a?]@;IH
-r ¤	V;I6EYU
+r ¤	V;I6EXU
 r ⏎	f7>FbS(
 ra	INF:cV@
 ra ⏎	NNGIbK7
-rabi	=gB@=?K
+rabi	<gBA=?K
 raccolta	=hHSLA1
 raccomandata	S&qC8GP
 raccomandata a	aBYJAMG
@@ -18903,27 +18893,27 @@ race	SKC<a=@
 rad	AX8WUET
 radio	[DTL07Z
 radiology	O=MT9La
-raffle	@4YO64g
-rag	eFI5ODE
-rag .	eFI5ODE
+raffle	?4YO64g
+rag	eFI5NDE
+rag .	eFI5NDE
 rahman	?LMRCLa
 rail	5YIGAY[
 railcard	;r??86O
 rain	A=]RELY
-rais	F8UGG8g
+rais	F9UGG8g
 rais ¤	5BFGC<l
 raison	>TEHaKT
 ramonage	ZAE;XL6
 ramonage ⏎	?YMN]ED
 rang	Z^P<HF:
-rappel	hJIRF@9
+rappel	hJIRG@9
 rappel :	LAMD]I=
-rappel de	UDW[:I>
+rappel de	UEW[:I>
 rappel ⏎	hEODBKE
 rapport	@?ZB[NU
 rapporto	JdP??B9
-raquett	NSD?;F]
-rata	i.:PSA9
+raquett	NSD@;F]
+rata	i-:PSA9
 rata :	iCV7;IF
 rata di	J=<cG@;
 rata entro	gFEC9G@
@@ -18935,11 +18925,11 @@ rate .	]Ha@;AR
 rate :	dXB6??I
 rate amount	N=JN1Y]
 rate bond	;bTMHI9
-rate for	^B[SBM;
+rate for	_B[SBM;
 rate goes	GRXYJN>
 rate has	Q]Q@QK7
 rate notice	aCJXCH:
-rate of	IdA:9NH
+rate of	IdA;9NH
 rate on	HaRHFEB
 rate p	:dRV;E9
 rate von	d>=49?]
@@ -18948,88 +18938,88 @@ rate ⏎	dI<PG>A
 rateale	fAGB;IG
 raten	O?C8aS;
 raten sind	DKKEaKF
-raten zu	bGLBAUE
+raten zu	bHLBAUE
 ratenplan	cEHHKMK
 ratenvereinbarung	XFH>RHA
 rather	XC[Z"EH
-rather not	SVPZ?I@
-rather than	]ODP8;M
+rather not	SVPY?I@
+rather than	^ODP8;M
 rating	a?TKEEY
 raum	B?GGHUa
-raus	BBFh1[1
+raus	BBFg1[1
 ravalement	cHJIBKM
-ravi	ZJ@FMAY
+ravi	YJ@FMAY
 rawcliffe	fYOG"IM
 rawcliffe ⏎	PbR8%SW
 ray	nT?T346
-ray ⏎	cRHT8D9
-raymond	KaQ46;a
+ray ⏎	cRHT7D9
+raymond	JaQ46;a
 rc	WT>>_D2
 rc auto	aL>NTNJ
 rd	a<9/>Sb
 rd ⏎	V;G<5Qg
 re	KFaQ^C=
 re :	9IeTf6A
-re ⏎	QD@AXH?
+re ⏎	QE@AYH?
 reach its	Aa;G?KY
 reach the	8I_0Y6a
 reach us	|)Q0G8E
 reach you	&O=q?[:
-reach your	<>Ia[X2
+reach your	=>Ia[X2
 read	VNA?DNa
 read .	P<=^aJ5
-read by	Z9AB=Ig
-read on	P8ERTCZ
+read by	Z9AB<Ig
+read on	O8ESTCZ
 read the	<:VA<Xb
 read ⏎	OTDA<Ha
 reader	"ARMhd7
 reader ⏎	.NN7aVD
-ready	U/GBRBa
+ready	T/GBRBa
 ready .	QCL1E3g
 ready for	MM_[6BJ
 ready to	LAD7@Ya
 real	IR>=I=e
-real estate	T^K?TL9
-real ⏎	^IJP?HQ
-really	TKUL?a3
+real estate	T]K?TL9
+real ⏎	^IJP@HQ
+really	TKUL>a3
 rear	Ia<5XY;
 reason	TC7EFT^
 reason for	CFMKONa
 rebaja	C=EDHi8
 rebate	21;uRF#
-rec'd	DYA5i5)
+rec'd	DYA5h5)
 recall	d,FI+8a
 recargo	tPA>9E6
 recargo del	jJHJ?KF
 recaudación	lIII;LC
 recaudación ⏎	bLMLDMJ
 recedere	BYaDE;6
-receipt	"+8F~CS
+receipt	"+8G~CS
 receipt .	8M>8Z>a
-receipt for	28DCk:U
+receipt for	28DCk:T
 receipt no	-=KVvB%
-receipt of	g6C?GDY
+receipt of	g6D?FDY
 receipt ⏎	"HB#~6R
-receiv	Y(FIr2C
+receiv	Y)FIr2C
 receiv .	S:H_4ZV
-receiv :	O@IBeH?
+receiv :	P@IBeH?
 receiv after	o?JF<L>
 receiv by	W,U0b8J
 receiv dec	aDL6W=@
 receiv from	"2I/o;S
 receiv in	@=ISe@K
 receiv jan	A>J=hIJ
-receiv january	3VERW<^
+receiv january	2VERX<^
 receiv november	TZK=;JU
 receiv on	H>WMbC9
 receiv thank	jHNAAM?
 receiv the	bDMBTGE
 receiv this	ZCXG=LW
 receiv with	gPE4K:0
-receiv your	^7DCKAa
+receiv your	^7DCLAa
 receiv ¤	U?HQDFX
-receiv ⏎	U3CaWDF
-receive	8EWb>[S
+receiv ⏎	V3CaWDF
+receive	8FWb>ZS
 receive it	?:[V>E_
 receive the	FU@XDIX
 receive your	FMa<KXW
@@ -19046,9 +19036,9 @@ recharge	Bh;>/WO
 rechnen	a;K;=?S
 rechnen ?	^?B>??U
 rechnung	V0IBf:C
-rechnung .	^JY?KG7
+rechnung .	^JY?KG8
 rechnung begleichen	NIK;>G^
-rechnung folgt	;@RV7B[
+rechnung folgt	;@RV7Ba
 rechnung ist	.BBDsL6
 rechnung nr	]>?:X;:
 rechnung vom	S7KUVCC
@@ -19062,10 +19052,10 @@ rechnungsdatum	P989bB=
 rechnungsdatum .	eOPN<OM
 rechnungsdatum ⏎	GI@JaLI
 rechnungsnummer	]KJIRL@
-recht	TK;WHIW
+recht	TK;WHJW
 rechter	aJIX8L;
 rechtsanwältin	XCBX@D:
-rechtsbehelfsbelehrung	WEEF[M?
+rechtsbehelfsbelehrung	XEEF[M?
 rechtsschutz	;CdHUM:
 rechtzeitig	Yg;:PA:
 reciba	FJPUaM<
@@ -19074,7 +19064,7 @@ recibida	XN;VMJ;
 recibido	UNDJ]A(
 recibido su	aV>DMOI
 recibimo	BEG7YEa
-recibimo su	:LTBbK=
+recibimo su	:LSBbK=
 recibir	Z9QL1aU
 recibirá	/RId4F[
 recibo	II@Hj?H
@@ -19087,7 +19077,7 @@ recibí	1GQXa?C
 recipient	8aFK<<L
 reckon	e<H8ST8
 reclamación	SCFa8J@
-reclamo	UNRQ9JQ
+reclamo	UORQ9JQ
 recogida	a=;S8CS
 recommandé	S;YH[H9
 recommandée	X;gHHK6
@@ -19120,64 +19110,64 @@ recouvrement ⏎	TJ@NaNJ
 recover	>;C]eD5
 recoveri	cFLAOCA
 recoveri ⏎	aHMAPDB
-recovery	aGV]7D8
-recuerde	M=VH]J?
+recovery	]GV]7D8
+recuerde	M=UH]J?
 recuerdo	WaHJSM4
 recupero	]CGBTI=
 recurso	OW;DYGR
 recycl	9KbFXYS
 red	DX7UaP>
-redeem	.e=.Oh0
+redeem	.e=.Oh1
 redevance	eNR?4I7
 reds	8@I@AcU
 reduc	]7TFDaH
 reducción	lDJE?JB
-reducción del	eILGCLF
+reducción del	fILGCLF
 reed	XDUBaC@
 reembolso	MCUe9KD
-ref	M9IGW>c
-ref .	aWJZ,D=
+ref	N9IGW>c
+ref .	aWJZ-D=
 ref :	GON?HS_
-ref ⏎	K2GTSAa
+ref ⏎	K2GUSAa
 refer	eCK<RF;
 reference	DA:IELp
 reference .	WUB:dA,
-reference :	55C>5_o
+reference :	55D>5_o
 reference to	]SFA>IR
 reference ⏎	JFMGFNa
 referencia	KS>U8J_
 referr to	NaGMJM?
-refill	7S?8a9a
+refill	8S?8a9a
 reflect	Q>F]TE7
 reforma	[VF?LJD
 refresher	Ta?G><F
-refund	36@~@CH
+refund	26@~@CH
 refund .	>a83a=N
-refund for	CIUaGFF
-refund of	34EAbcL
-refund to	;EKj:F:
+refund for	BIUaHFF
+refund of	44EAbcL
+refund to	:EKj:F:
 refund ¤	@<DjJC=
 refund ⏎	<DMcQF@
 refundable	Q@MMaU3
-refundable .	G;L?gC@
+refundable .	G;L?gD@
 refundable deposit	aZJALJ@
 refus	WaGBJI<
 refuse	RZ[<WA,
-refuse r	VLNETM>
+refuse r	VLNETM=
 refusé	xDH=(HA
-refusée	g[9FCG7
+refusée	g[9FCH7
 reg	ZP=RGKG
 reg .	NPD;ARZ
-regalo	,y:60E7
+regalo	-y:60E7
 regard	QLGLa@?
 regard ⏎	:RKD]OQ
 regd	P_NMPM=
 regd .	P_NMPM=
 regel	bSOF7HF
-regelen	PW;G]G9
+regelen	PW;G]H9
 regional medical	gIMU=N:
 regionale	aGH<FJa
-regione	KWQYEJ=
+regione	KWQYEJ<
 register	D_0AK8f
 register .	aUGAJE4
 register for	]aJGEC@
@@ -19194,11 +19184,11 @@ registration ⏎	<^IGNFQ
 registrato	8d@CVJ9
 registrato il	;iCE=M@
 registry	T3CAa8a
-registry ⏎	UOM<ZBG
-reglamento	dFLLCND
+registry ⏎	TOM<ZBG
+reglamento	cFLLCND
 rego	cN:?X=4
 regola	Bb?AUJ>
-regolamento	O[HK;MR
+regolamento	N[HK;MR
 regolare	R@LLDLZ
 regolarmente	EJNLaOJ
 regret	ZG<ZQG@
@@ -19208,8 +19198,8 @@ reichen	C8D<;Ej
 reichen sie	F:G==Ef
 reicht	MF_EFY@
 reihe	BU]=QE?
-rein	iMJC;IC
-rein netto	iMJC;IC
+rein	iMJC:IC
+rein netto	iMJC:IC
 reis	5SP@M_K
 reiseversicherung	S[JE>E@
 reisverzeker	AY]7AZ4
@@ -19231,49 +19221,49 @@ relai	M7Jh::A
 relance	nDC?IF;
 relance :	aONLINF
 relance ⏎	bIJICKH
-relation	S9WMQTG
+relation	T9WMQTG
 releas	060[p6?
-releas .	@@C[fJ3
+releas .	A@C[fJ3
 releas on	A:I[VFP
-releas to	MMG^=IA
+releas to	NMG^=IA
 release	Q4FXA_E
 relevé	*,>R]1o
 relevé au	>GP@PA_
 relevé de	<59OF>m
-relevé du	aKLKLL?
+relevé du	aKLKLL@
 relief	1aJcAV>
-remain	kVJ"L?;
-remain balance	gDLBDF@
+remain	kVJ"M?;
+remain balance	gDLBDFA
 remain in	QbDH=HF
 remain our	cWGK<NE
 remain unpaid	cBJJ>LD
 remain ¤	_X@3B<7
-remainder	UNKB@_5
+remainder	UNKB@^5
 remark	FcJKJFB
 remboursement	QO6g9S%
 remboursement de	LJNa;LE
 remboursement ⏎	?]>a?LA
 remboursé	)REq9U0
 remboursé .	AZIIEZ@
-remedio ⏎	a[W>>J@
-remember	_WQ<35M
+remedio ⏎	a[W=>J@
+remember	_VQ<35M
 remember the	_aAE@?8
 remercion	_NJAQB9
 remercion .	>]KKZNC
 remercion de	hCMCDB@
-remettre	m4<;*7Y
+remettre	m5<;*7Y
 remettre au	c=EGFCT
 remi	<EJaZXI
 remi en	F@XDQ^G
 remind	_RW;=AA
 remind you	ZXW?AH8
-reminder	][A7S:A
-reminder .	UcPG3EL
-reminder :	L@K;UIa
+reminder	a[A7S:B
+reminder .	UcPG3EM
+reminder :	L@K;UJa
 reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
 reminder that	?[ECdG7
-reminder ⏎	i^=<3CA
+reminder ⏎	h^=<3CA
 remit	s@L:ED@
 remit by	hLOC@MI
 remitt	@?Ga_@8
@@ -19285,20 +19275,20 @@ removal	^<I?<]:
 remove	AiFJDF:
 remplacement	HDP>SUW
 remplacement de	@GGBaaJ
-rendez	PVEP0<V
+rendez	PVEP1<V
 rendez vous	VWH82?Y
 rendre	JB5N@3i
 rendre le	QC@>;:d
 rendu	H7GZT6W
 rendu exécutoire	bHKGDLH
 renew	AIa5N5a
-renew .	GBU=_AJ
+renew .	GBU>_AJ
 renew :	EPVN3BQ
 renew and	YT=JXF/
 renew at	=iRLE@8
 renew automatically	@BfEKDQ
 renew before	>_>NDZ<
-renew by	cV>?;;K
+renew by	cW>?;;K
 renew every	VD<CBHg
 renew for	*1nFS;U
 renew in	NHO?6D^
@@ -19306,29 +19296,29 @@ renew is	Do=L=D6
 renew it	DPh;J?E
 renew on	P0]46Qa
 renew online	4bCC@JU
-renew please	^5aMJGB
-renew the	=VaK>IH
+renew please	^6aMJGB
+renew the	<VaK>IH
 renew unles	?>bK@IK
 renew your	5X;CXCY
 renew ⏎	>QGLaF2
 renewal	KXi9Q17
 renewal .	MGlI<G1
-renewal :	PlS>BC%
+renewal :	OlS>BC%
 renewal date	*eY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
 renewal is	WTOJ4HV
-renewal notice	Yb;FQH+
+renewal notice	Zb;FQH+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
 renewal ⏎	i?XB7A>
 renouveler	?aVG@C.
-renouvelle	>DWONET
+renouvelle	?DWONET
 renouvelle le	LKdNNOE
 renouvelle pas	EaJKGMA
 renouvellement	5Vb>/5D
-renouvelé	NLX[9A7
+renouvelé	OLX[9A7
 renovación	"Ow:1;1
 renovación :	->rC<B8
 renovación automática	4AnE;E8
@@ -19340,13 +19330,13 @@ renovarlo	J[NB@IN
 renovará	=XcJ=L;
 renseignement	@JVZYNE
 rent	r>8DG3T
-rent .	AdN3SFH
+rent .	BdN3SFH
 rent :	7^BGUKQ
-rent account	U6ATGHS
+rent account	T6ATGHS
 rent arrear	aNNJJOG
-rent demand	h?KG?J@
+rent demand	h?JG?J@
 rent for	b3C7UAF
-rent is	yHI7'CK
+rent is	yHI6'CK
 rent of	VI@6g=&
 rent receipt	?FMAVLV
 rent stay	92NB?In
@@ -19366,8 +19356,8 @@ renueva	4Fd@H@Q
 renueva por	AFeLLL=
 renueva sola	<Q_NJLI
 renueva solo	8YdF4H2
-renuncia	bILLENF
-renuncia a	bILLENF
+renuncia	bILKENF
+renuncia a	bILKENF
 renvoyer	S;CK7Va
 renvoyez	>]A^4]2
 renvoyez le	HQ?Y?^8
@@ -19377,7 +19367,7 @@ reopen on	6VZASVN
 rep	gFKL4AR
 repa	X@NATMO
 repa x	iINC8JI
-repaid	P;GEUFX
+repaid	O;GEVFX
 repair	CSJI2Ne
 repair .	<PQCEaO
 reparación	FZ9W6@Y
@@ -19391,12 +19381,12 @@ repeat	OVD?3OZ
 replac	lLM573U
 replac the	N>DEYDa
 replace	EPX8A[R
-replacement	WLIJK-T
+replacement	VMIJK-T
 reply	>=PKDgX
 reply .	QS9T2VZ
 reply by	0.aCA[Z
 reply to	MI?G^?V
-report	>N55C'v
+report	>N56C'v
 report to	AEK<FJd
 report ⏎	90GA9Gs
 reposición	^=RI;IV
@@ -19404,10 +19394,12 @@ reprend	UYBJ4>U
 reprend le	VTIL;EU
 reprendre	a_DB=L8
 reprennent	K?R@SI]
-representative	=TPMJ^D
+representative	=TPLJ^D
 repri	JbTJBD9
 reprise	T5[RR?N
-republic	IUFG4SW
+repubblica	<iE?9I;
+repubblica italiana	@eFC<IA
+republic	HUFG4SW
 requerimiento	iJKJ?ND
 request	>"VEt5[
 request .	H9CSYDY
@@ -19415,8 +19407,8 @@ request for	7BXIS@d
 request to	Y;V4f=C
 request ⏎	OOORZM>
 requiere	a^>MCNG
-requir	IMOYaT1
-requir .	1B=VaaE
+requir	JMOYaT1
+requir .	1B=Va_E
 requir to	]OJ=WDH
 require	PMcGFK8
 rescue	WRQ9Z<=
@@ -19426,8 +19418,8 @@ reserva	c:=9FAX
 reservation	_4>Y3;V
 reserve	A:D:Hfa
 reserver	ECC>aDW
-residence	>LID<E_
-residencia	SS>DTCP
+residence	=LID=E_
+residencia	SS>DTCQ
 resident	<Z@@5:l
 resident :	OQ^AYG6
 resident of	>6J?CGm
@@ -19436,12 +19428,12 @@ resident permit	EdLYBK;
 resident ⏎	<?CQ9Aj
 resident's	OUEEXH;
 residente	JfD>7IB
-residenti	<aSD;HM
+residenti	<aSD<HM
 residential	CS8EY=_
 residential home	F<I<eHK
 residential lease	;a=NJL^
 residentie	WEEY7H;
-residue	KBAcOIB
+residue	KAAcNIB
 residuo	LVBL@AZ
 reso	J<OdZ>3
 resolución	@OJZ]L<
@@ -19450,7 +19442,7 @@ respect	UQCXSD5
 respect of	ZZIG@LE
 respinto	nDBC2KD
 responda	8WUYEI@
-respondent	J;J[<=]
+respondent	I;K[<=^
 responsabile	]@WHBLR
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
@@ -19460,12 +19452,12 @@ responsabilité	O_=B:W:
 responsabilité civile	Q[BD<W<
 responsable	>aKITKP
 responsibility	QBL;OF]
-responsibility .	V8RF?N]
+responsibility .	V8RG?N]
 responsible	M7WT[HI
 respuesta	L9@<T?c
 rest	l+?J3ER
 rest by	kGKO1H=
-rest ¤	Y?I14;Z
+rest ¤	Y?I14<Z
 rest ⏎	]GJT8FB
 resta	a.m>ON>
 restano	j6Q7,@a
@@ -19473,38 +19465,38 @@ restant	c:I40?Z
 restaurant	??PXNRX
 restbetrag	g<=3W48
 reste	QS>4e3?
-reste dû	F@I8fG<
+reste dû	F@I8fG=
 reste en	SONC>K[
 reste impayée	bKSLANK
 reste ¤	dU7/MG6
 reste à	a&N&[?M
-restent	mRH7886
+restent	mRH7887
 rester	Ta[C5E5
 restera	R]@HWJ?
 resterà	AC;DWLe
 restez	JgBD8HJ
 resti	Pb=LIMG
-restituire	9BObGIK
+restituire	9AObGIK
 restituito	Ta9HDKV
 restitution	4TEm;F7
 resto	rS5*=2N
-restrict	kFIGBL>
+restrict	kFIGBM>
 restrict street	cKLLJND
 restschuld	=b=35:[
 restzahlung	P;J9XF@
 resuelve	=B_M_NC
 result	=C8J6=t
-result in	aOKGFGL
+result in	aOKGFGK
 result ⏎	@EN]RLN
 resultado	LWAS=>U
 resumen	MaF:6HZ
 resumen de	OWG:6H[
 retail	fL>T5KJ
-retail park	e>CEDQ>
+retail park	e>CECQ>
 retailer	?5FDA_b
 retain	K@DIcKN
 retainer	]@^<RG7
-retard	dG>O?FP
+retard	cG>O@FP
 rete	XGOC?FX
 retenu	;;EQXCZ
 retenue	M<?R^95
@@ -19512,7 +19504,7 @@ retest	RRJDG;T
 retirement	*LAE0?t
 retirer	CBC=EEe
 retiro	VA[Z7FL
-reto	>B[=[@Z
+reto	=B[=[@[
 retour	+?@p@IW
 retrait	P3ZHRAY
 retraite	?8@j+AZ
@@ -19520,18 +19512,18 @@ retro	XUV=5DT
 retta	l7U:H;5
 retta gennaio	e=?BMBA
 return	CIASN<a
-return .	DS@NE1c
-return :	L=IMTKW
+return .	CS@NE1c
+return :	K=IMTKW
 return by	[R8JM?P
 return for	?FEJ]DT
 return has	IFHI@Fb
-return it	@8@ZTG^
+return it	@8@ZUG^
 return of	4RNWBGa
 return this	R3_38OV
 return to	4W>aV]>
-return with	WGIDaK:
+return with	WHIDaK:
 return ¤	pIM77C:
-return ⏎	CdEE@9K
+return ⏎	CcEE@9K
 reunido	=aNKCM@
 rev	V?ABZHP
 revenu	<=OO0Bn
@@ -19551,20 +19543,20 @@ revisión	VNXAJU@
 revista	BNaJIMA
 revoke	D=EGBJf
 revue	GK_FRI:
-reward expir	XCN?PBK
+reward expir	XDN?PBK
 rey	WO>?P=V
 reye	aOP>Q<M
 rezept	7Q<79Ad
-reçu	<@MGt5?
+reçu	<@MGs5?
 reçu de	1@F;pH:
 reçu le	aIQ>PD5
 reçu par	S[IX9D<
 reçu votre	=X;V[K0
-reçu ⏎	7IMAlK8
+reçu ⏎	7HMAlK8
 reçue	A7RJbDR
 rg	eJLDCGH
 rhône	I/TZ"fP
-rhône énergie	P6HI%g;
+rhône énergie	P5HI%g:
 rib	@GAa[E=
 ribera	=OP7aG]
 rice	?FVV@@Z
@@ -19573,19 +19565,19 @@ ricevere	bYDW3?:
 riceverà	<TS^7FP
 riceviamo	RDXAVJ@
 ricevimento	aHAHNME
-ricevimento della	gIBL@NK
+ricevimento della	gJBL@NK
 ricevuta	5&ABx9M
 ricevuta .	P@J]NK?
 ricevuta n	F;G?fF;
-ricevuta ⏎	DEC7gC9
-ricevuto	RE3Oa:N
-ricevuto il	UVCWHI;
-richiamo	hIFL;OH
+ricevuta ⏎	DDB7gC9
+ricevuto	RE3O[:N
+ricevuto il	UVBWHI;
+richiamo	hIGL;OH
 richiesta	ZHHh&A<
 richiesta .	HBS^<HK
-richiesto	CXE?OKW
+richiesto	CYE?NKW
 richten	^CVU>K@
-ricordiamo	RaIOEV6
+ricordiamo	RaHOEV6
 ricordiamo che	P[DFMW8
 ricorso	fSGF>H=
 ride	;XBW7ZH
@@ -19598,55 +19590,55 @@ rien	3^BOeCK
 rien .	B]D8YQL
 rien n'est	HNC[@KY
 rien ne	UW=AX]2
-rien à	'NIPo6P
+rien à	'NIPo7P
 riepilogo	@>_C[MB
 riesgo	XE?FXWA
-rifacimento	F>XGXJV
+rifacimento	F?XGXJV
 right	aUFT?)M
 right .	OBR3X?T
-right to	aZF=;DL
-rijbewij	HaFD@JN
+right to	aZF<;EL
+rijbewij	GaFD@JN
 rijden	a_>H:H<
-rilasciata	5n?A3FH
+rilasciata	5n@A3FH
 rilasciato	3dH:5?T
 rilasciato il	;SMD<G]
 rilevata	aLHJLLD
-rimborsi	9V[b6I;
+rimborsi	8V[b6I;
 rimborso	9;Hw'D6
 rinaldi	OS?U7GV
 ring	Ha:@=ZU
 ring .	5NGbFHR
-ring before	Oc:8@T5
-ring the	N[F?=;T
+ring before	Od;8@T5
+ring the	NZF?=;T
 ring to	?B@AXE_
 ring us	XWGAL8O
 ring you	ZF998Z[
-rinnova	:O]DO?N
+rinnova	:O^DP?N
 rinnova .	<>XJaL>
-rinnova da	IPbHHH0
+rinnova da	JPbHHH0
 rinnova per	A6tMGLA
 rinnovata	PKT62;[
-rinnovato	aGAFTDR
-rinnovato per	O<dLBNC
-rinnovi	Rg:JAA?
+rinnovato	aGAETDR
+rinnovato per	O<eLBNC
+rinnovi	Rh:JAA?
 rinnovo	/Pi:2JO
-rinnovo automatico	=.kJNG@
+rinnovo automatico	=.jJNG@
 rinnovo tacito	BaMLALE
-rinnovo è	DaEMLND
+rinnovo è	DaDMLND
 rioolheff	ZEF;VG@
 riparte	C3dHTIC
 riquelme	X:Ia<LX
-riscaldamento	dHEK?NC
+riscaldamento	dHFK?NC
 riscossione	cFL?@NF
 rise	WTRMHT9
 rise to	aDVFDI?
 rise ⏎	7W[M[BA
-riservata	VJPGCZ?
+riservata	VKPGCZ?
 risico	MZS?SHD
 risposta	90Q7DXc
 risposta entro	A9H<I[]
-risulta	aS6NWF,
-risulta che	ObEU=L;
+risulta	aR6NWF,
+risulta che	ObFU>L;
 ritardo	dALa*E8
 riva	ad;:2C8
 rive	>CKZYKM
@@ -19681,10 +19673,10 @@ rodari ⏎	Q@I@_K:
 rodrigo	WLYK9MP
 rogamo	pKN64B8
 rogamo que	kJEHBND
-roger	MSBbCD5
+roger	LSBbCD5
 rois	EBAA<X_
-rol	KDH_=DC
-roll	CAsLEFC
+rol	JDH_=DC
+roll	BAsLEFC
 roll on	@BeHFGN
 roll over	(HjWUN'
 roll ⏎	SXJYAP<
@@ -19694,7 +19686,7 @@ roman	<=F<XZT
 ron	E:VPVWP
 rond	'NMgH9a
 rond januari	<^>[IAJ
-rood	a?C7YD>
+rood	a?C6YD>
 roof	WE?@(ba
 roof .	gFS;M:@
 roof ¤	}INH"Z?
@@ -19702,19 +19694,19 @@ roof ⏎	UVGT4^?
 room	KW:DDEY
 room .	IaVBGCD
 room ¤	V<KZ=A@
-room ⏎	?E@JeCE
+room ⏎	@E@JeCE
 rosalind	5hXAV9H
 rosalinda	CbGH@@K
 rosario	WVKCU>2
 rosario ⏎	RURQME8
 rose	UBQ9QRQ
 rosenmontag	JQVE=HV
-rosenmontag .	MTNF?HY
+rosenmontag .	MTNF?HX
 rota	.K5IUKg
 rotterdam	?<FFCaT
 round	U[LSJR2
-roussel	OLCU+a1
-roussel ⏎	XVL@=UA
+roussel	OLCU*a1
+roussel ⏎	XVL@=VA
 route	C=RA,[f
 route .	F<_Z>O<
 route ⏎	?L<FACd
@@ -19724,7 +19716,7 @@ rover	9JF_Z?H
 row	LaI@X1F
 row f	XWECJ;O
 row k	0]<DdAE
-rowan	Pa>;:7Q
+rowan	Pa><:7Q
 rowe	@aI>ILV
 roy	FUWH>LU
 royal	NQT;^@E
@@ -19733,12 +19725,12 @@ rozeboom ⏎	LaP<T>;
 rp	AaA:XCB
 rp ⏎	DUH=ZGI
 rr	A>Q:B<e
-rs	}4=Z?K"
+rs	|4=Z@K"
 rs .	u;6VCD-
-rs ⏎	j>XU=B9
+rs ⏎	i>XU>B9
 rt	^a9XC=4
 rt ⏎	[a?C:B?
-ruben	UdOF:EG
+ruben	UdOF:EF
 rubén	Va6>BDY
 rue de	LO@aT?H
 rue des	=OCGPPb
@@ -19758,8 +19750,8 @@ rund	8_NP>GP
 rundfunk	UEK=]G<
 runn	4[;aGHY
 runs	HcW6M=C
-runs for	OS_JKO8
-runs from	]N:<Z5V
+runs for	NS_JKO8
+runs from	aN:<Z5V
 runs on	e5d>FLB
 runs out	*~A6AG/
 runs through	I[FJ[L=
@@ -19770,15 +19762,15 @@ rupe	6OJO[FT
 rupe twenty	DWKMaM@
 rural	R3QP9>e
 rush	PREB><[
-russo	QZH?.I_
-russo vincenzo	QPOI6L]
+russo	RYH@/Ia
+russo vincenzo	RMOI6L^
 rut	h?SBEK9
 ruth	;[@TSMN
 räumen	]ZNCGJ@
 règle	[=D;S=P
 règlement	mEI#V=/
 règlement :	MGU>[I@
-règlement au	lHJC7BK
+règlement au	lHJC6BK
 règlement de	ZRN8XF>
 réception	MLU=WHN
 réception .	SHXH;KU
@@ -19792,7 +19784,7 @@ référence	SEPG<L_
 régie	[ITJS?;
 régie des	R?NWSF=
 régler	s9;(AJL
-régler avant	o;I>C>5
+régler avant	o;I?C>5
 régler cette	aMH<@IY
 régler en	hDKG=JC
 régler par	mIC@<KF
@@ -19814,7 +19806,7 @@ république française	@SKHFKa
 réseau	YKJ<KC]
 réservation	a<7K/;e
 réservée	LKDCAg9
-résidence	LOFHW:Q
+résidence	LOFHW:R
 résidence les	SKK<[>?
 résident	If>DOHC
 résiliation	>0d<J9a
@@ -19836,14 +19828,14 @@ rückseite	fREG?J=
 rücksendung	CBL]^=5
 rückstand	q?6;8HB
 rückzahlung	7<Dl=B<
-s a	_QK2DHV
+s a	_QK2DHU
 s d	bNK?RA/
 s l	IQ?b>SM
 s n	RTHLVI<
 s p	Q0IBZSN
 s r	8RYVHXH
 s v	<ZBG?K[
-s ¤	VNHVX(A
+s ¤	UNHVX(A
 s ⏎	Y1AWUPF
 s'achève	CbVDAJ9
 s'achève le	CbVDAJ9
@@ -19851,7 +19843,7 @@ s'applique	>YNKWCN
 s'arrête	4mJB5E2
 s'arrête le	=[SICH=
 s'il	d;GV:?L
-s'il vous	dETABIE
+s'il vous	dETABIF
 s'élève	Y>GVWE2
 s'élève à	Y>GVWE2
 sa	S=VAYCJ
@@ -19863,13 +19855,13 @@ sabe	QUVIOM>
 sacchi	><Gf5Z2
 sacco	h7GP7<=
 sache	eATEBI?
-sack	UCEK<?a
+sack	TCEK<?a
 sad	N7Y=ZDL
-safe	6SGXi:;
-safe .	E2IUhDC
+safe	6RGXi:;
+safe .	D2IUhDC
 safety	;r<1-HI
 safety check	D6J@=Hg
-safety record	<wB>@E(
+safety record	<wB>AE(
 sagen	MEc?==H
 sagen sie	DAcBC>T
 sagt	G3e?]C.
@@ -19879,8 +19871,8 @@ sai	R:RB_J;
 said	xL)=L%-
 said .	S?HUYD7
 said no	ja?F6G=
-said you'd	Ma@CO?;
-sail	MVR+NZJ
+said you'd	Ma@CN?;
+sail	LVR+NZJ
 sail club	PTX@OIH
 saint	OCA6YNa
 saint aubin	bEGFDLQ
@@ -19902,7 +19894,7 @@ salarié	DaIXGG;
 salary	8:<jG9[
 salary on	R<IcHI5
 salary ⏎	;ELZCIa
-saldare	nFF:>D<
+saldare	nFF:?D<
 saldare entro	kJIF8HF
 saldata	)YKDsKF
 saldato	OBKZQK?
@@ -19918,41 +19910,41 @@ saldo iniziale	<JHD>Je
 saldo ¤	U0F+W?T
 saldo ⏎	A3;16;v
 sale	>=GZ:y7
-sale .	SHRY??@
+sale .	SHSY??@
 sale el	RAX]<D9
 sale of	R?Cb6@O
-sale tax	A@JK^=R
+sale tax	B@JK^=R
 sale ⏎	I6C6DbT
 salida	V3=YL5Q
 salina	C]K?7JX
 salle	>?YG?aa
 salle de	PSWA>^;
-salle des	K:_GAEQ
+salle des	K:_GAFQ
 salon	UECQ8VN
 salt	0TOI1Nk
 salt path	;ALG?Gh
 salt road	BPK<AVZ
-salud	37O[W@c
-salud ⏎	<BSLZLY
+salud	37O[W@b
+salud ⏎	<BSLZLX
 saludo	KVQTZC6
 saludo .	CND[]K>
 saludo cordial	<BZKRNW
 saludo ⏎	WU_BIJ+
-salut	YES2^4@
-saluti	Z?TAYED
-saluto	>SVY8EM
-saluto ⏎	>NWJAMX
+salut	YDS2^4@
+saluti	Z?TAYEC
+saluto	>RVY8EM
+saluto ⏎	>NVJAMX
 salvatore	KX?YTK>
 salvo	9'X@YNa
 salvo aviso	D9MNIL_
-salvo disdetta	O3JLAJ^
+salvo disdetta	O4JLAJ^
 salvo que	J4aAKAO
 salón	N=ATGa/
 sam	I>GL:?f
-same	MGbBM8S
+same	MHbBM8S
 same .	:LDVIIb
-same account	V8Cb7JS
-same as	BYg<Q@+
+same account	W8Cb7JS
+same as	CYg<Q@,
 same day	[_@=ZB/
 same term	CAVKHMb
 samedi	D5O<TT]
@@ -19960,7 +19952,7 @@ samedi janvier	D:HFZWR
 samedi mars	KGaNWN?
 samen	l-5IM=N
 samen ¤	a;><UB>
-samira	NaJJ;GN
+samira	N]JJ;GN
 samira ⏎	G^SNFJ>
 sample	Q>HD@[P
 samstag	P;?0MY[
@@ -19973,7 +19965,7 @@ sandhu	;]]aBI9
 sandoval	X?GaSG9
 sandra	U3]_I=0
 sandrine	MSTI@LT
-sanitaria	EJ>FQCb
+sanitaria	EI>FRCc
 sanjay	>JCa>=Y
 sankt	YY6U2?N
 sanne	IWL<S9S
@@ -19990,14 +19982,14 @@ santa	PBAO]8I
 sanz	>M>YRIX
 sanzione	j8HB6HP
 saoirse	VG>:WVJ
-saranno	DG:?WG^
+saranno	DF:?WG^
 sarl	O@OZYO3
 sarl ⏎	OKPZLG@
-sarr	XKIMVN?
+sarr	WKIMVN?
 sarà	ES8dE6a
 sarà accreditato	7EEj=K=
 sas	XC@IXLU
-sat	P=R?FCe
+sat	Q=R?FCe
 sat feb	M7P[8:Z
 sat jan	O3AR?Ja
 sat january	6CTT9Va
@@ -20005,9 +19997,9 @@ sat th	CTcMDF?
 satisfi	OMMC^H>
 saturday	B/RNQZZ
 saturday .	K<NG>[V
-saturday december	f6CM:9M
+saturday december	f6CM:9L
 saturday february	07Z@ATf
-saturday january	6AKOXQa
+saturday january	6AKOXPa
 saturday march	PD]A@a;
 satz	4a3U^>6
 satzung	NWUGRJ9
@@ -20017,41 +20009,41 @@ sauf	P.aL3LO
 sauf congé	F=hILK=
 sauf erreur	nD?J>KC
 sauf résiliation	:7DK?Eg
-sauf si	C>dYFL>
+sauf si	C?dYFL>
 sauna	MYLJW@K
 save	6=B.?|5
 save %	B:EFBi9
 save a	L@HBMd?
-save ¤	G=KBJb@
-saved	>F;X]RB
+save ¤	G>KCJb@
+saved	=F;X^RB
 saver	#fQM+8a
-saver ⏎	=TZSBJR
+saver ⏎	=TYSBJR
 saving	<I>P8Ye
 saving account	>?MWZLQ
-saving bank	TY;M3BV
-saving ⏎	5]:N<OZ
+saving bank	UY;M3BU
+saving ⏎	5]:N<OY
 saw	:UVRaID
 say	:RiRDQ>
-say no	N2nE>94
+say no	M2nE>95
 say so	:[UZ9=P
 say that	<IBSfBA
 say yes	?7?FGm9
 says	]:EUE&a
 sc	GNJ<B9k
 sc ⏎	LVRD7F^
-scad	[<R=UC>
-scad .	[<R=UC>
-scade	a[L4MD,
-scade il	PWN9UL<
-scadenza	[gQ.H5)
+scad	[<R=UC=
+scad .	[<R=UC=
+scade	[aL3MD+
+scade il	NZN8SK;
+scadenza	agQ.H5)
 scadenza .	JW]ATC7
 scadenza :	ab696>4
 scadenza contratto	JaDOFOM
-scadenza del	<=^K^MD
+scadenza del	<>^K^MD
 scadenza il	B^YG@K;
 scadenza importo	a:FQAXC
 scadenza rata	;?UEZL[
-scadenza ⏎	aQG.O76
+scadenza ⏎	_RG/O77
 scadeva	IFJHaNI
 scaduta	_Q:GUKA
 scaduta il	[B@HXME
@@ -20059,7 +20051,8 @@ scaduto	m7FG>JB
 scaduto il	f;HJBNH
 scaffold	-7I=>ak
 scala	ERBC6Fd
-scala b	U=?I@Kb
+scala b	U>@I@Kb
+scale	FDNMaFM
 scan	GA8Q'Th
 scan is	AINJBNa
 scelto	<[MI_HB
@@ -20072,28 +20065,28 @@ schalter	W@D:aAO
 schedul	94EGo0V
 schedul for	G;GPU<[
 schedule	PfNT"1E
-schedule of	QULWAA9
-schedule ⏎	SlEM%B?
+schedule of	QTLWAA9
+schedule ⏎	TlEM%B?
 schein	aZ@F9GB
 scheme	JJQV@PM
 scheme .	DZbA;F8
 scheme ⏎	EFRaV8D
 schicken	:Jb7DHa
 schicken sie	OW@HBM]
-schicken wir	93g:<Ke
+schicken wir	93g;<Ke
 schildersbedrijf	UJMG5]H
-schlichtungsstelle	HG9LeOI
+schlichtungsstelle	IG9LeOI
 schließt	D_?F>a;
 schlus	4eNB8@T
 schlussrechnung	TXCXAE9
 schlüssel	*mOVO=-
 schnee	BJQGREa
-schneiden	9AQGBGe
-schon	SCWYOL;
+schneiden	9BQGBGe
+schon	RCWYOL<
 school	M;?CHJi
 school .	1<@EBGq
-school :	8@]EYGU
-school fees	cILASG9
+school :	8A]EYGU
+school fees	cILBSG9
 school office	f=J7YAF
 school ⏎	X>I:R+_
 schoolreken	aKMG@LF
@@ -20101,7 +20094,7 @@ schreiben	a<U@]?@
 schreiben vom	M<HVbL9
 schreiben wurde	T<UKRLU
 schreibt	VQ[IBM=
-schreinerei	WAG6V@R
+schreinerei	VAG6V@R
 schriftelijk	I0rVFL2
 schriftlich	E&jJ6@Z
 schriftlich bis	SB_YEN6
@@ -20112,29 +20105,29 @@ schrijven wij	99A9RGc
 schuhhau	U=:a;a4
 schuld	L=B@8Ia
 schuldeiser	JGIF_J=
-schulden	sD?,@D@
+schulden	sD?-@D@
 schuldig	aCRV9H<
 schule	PT7=9Hc
 schulgeld	jJACAH;
 schuljahr	TRVDOF7
 schutz	FaLDTE5
 schuur	8UKIAKZ
-schweiz	<SSJaKA
+schweiz	<SSJaKB
 schäden	L[BX@F?
 schätzen	>CCJJLb
 schätzen wir	>CCJJLb
 schön	OHVSW:C
-schön dass	X6cCMA9
+schön dass	X6cCMB9
 schüler	gAMK@N>
-schülerin	bIRJDJC
-schülerin :	bIRJDJC
+schülerin	bIRKDJC
+schülerin :	bIRKDJC
 sci	^K>=4>]
-science	Y@F<;=a
+science	Y@F;;=a
 scolaire	W^C7V@A
 scolaire ⏎	RaF9VCB
-scolastica	g:F@LD5
-scolastico	K[@IXL>
-sconto	VY<8^J<
+scolastica	g:F@MD5
+scolastico	K[@JXL>
+sconto	VX<8^J<
 scontrino	@[DEaD@
 scor	OaG8CET
 scorso	BE]JZL?
@@ -20156,12 +20149,12 @@ se carga	>BbI]NA
 se cargará	OCW=ZF4
 se cobra	^?a<>CN
 se entenderá	>FjJENA
-se entiende	Y>bMDL<
+se entiende	Y=bMDL<
 se entrega	RRI[BH?
 se exigirá	cJIJBMH
 se extingue	Wh7JBJ=
 se ha	d90ZJ@[
-se il	cEOPJJ8
+se il	bEOPJJ8
 se invece	C5kKEIB
 se la	W]6YM=G
 se le	_;1CXOK
@@ -20180,7 +20173,7 @@ se renueva	5Ha@I@R
 se te	U^?A@D?
 se terminant	5SJHgF4
 se termine	2[a@PE-
-sea	5AV8WZT
+sea	5AV8XZT
 sea view	<AD@OL^
 seal	=?MHa>b
 search	J2B</]h
@@ -20188,72 +20181,72 @@ season	/Tk%]a:
 season .	ZIX=YM0
 season on	?NLD[=U
 season park	?OZHXE<
-season ticket	2Yc;e/*
-season ⏎	JTFCI9^
+season ticket	2Yc;f/*
+season ⏎	JTFCI9]
 seat	TDV6RWJ
 seat and	[RYCO?<
 seat for	a8[<K>W
-seat ⏎	3SPDGT[
+seat ⏎	3SPDGTZ
 sec	QO]FR@E
 sech	TYa<1DE
-sech monate	ObJJFN9
+sech monate	ObKJFN9
 sech wochen	ETd@:FJ
 second	o#LV8PI
-second half	_<BRYA'
-second payment	pKM9=J<
-second reminder	[bJMGM7
+second half	_<BRXA'
+second payment	pKM9=J=
+second reminder	ZbJMGM7
 second year	=M[UGFO
 seconda	[-8@TUZ
 seconda rata	Z99CUGV
 secondary	[4E?H;Y
 secret	>_?;9bH
 secretario	JELB_I<
-secretary	YTL26<Y
+secretary	YTL25<Y
 secretaría	NIC:a@P
 secretaría de	CHCBaHP
 secrétariat	a@SP<FM
 secteur	8gEB9CO
-section	gMC;T3F
-section ⏎	dD>@S4K
+section	fMC;T3F
+section ⏎	dD>@S4L
 security	0^OURUB
-security deposit	<ZFSe@.
+security deposit	<YFSe@.
 security ⏎	CLTE<Ac
 sede	L4JKMEf
 see	JU8LcP?
 see it	MNDlA<5
 see the	P?9PT]L
-see us	KUMCW?N
+see us	LUMCW?N
 see you	AXFAjM;
 see your	RbG<NFM
 see ⏎	DRQ@]BJ
 seed	-C]hAOO
 seen	HC<H;Vh
-seen :	eBKD<IR
-segreteria	aV[=H>&
-segreteria .	fB?KJMF
+seen :	eBKE=IR
+segreteria	aV[=I>&
+segreteria .	fB?KIMF
 seguimo	;SbKFLJ
 seguir	GcE:b=%
 seguito	GDbR?MT
 segunda	G^L>ANJ
 segundo	g>7JFZB
 seguridad	D4@_V[3
-seguridad social	>=GcRE<
+seguridad social	>>GcRE<
 seguro	UUZCFR:
 seguro .	CHNKaNH
 seguro de	GbTSH;,
-seguro del	aULM;NE
+seguro del	aULM<NE
 seguro la	aK;DQJ:
 seguro se	^?GFWF>
 seguro ⏎	Q]XB9JA
 según	UPVVIF/
-sehr geehrte	>LJaTOL
+sehr geehrte	?LJaTOL
 sehr geehrter	XQENG;S
 sei	P8aTE8U
 sei denn	WDaLIM6
 sei mesi	_6M[IK>
 seid	[@VAMG@
 seidel	DO9UaH8
-sein	u,S9E9:
+sein	u,R9E9:
 sein .	h4_E(<E
 seine	EaRKGM>
 seine gültigkeit	IaFKGMA
@@ -20264,7 +20257,7 @@ seit .	IRCNH9]
 seit dem	3CHZXWU
 seit ⏎	YVM?<FN
 seizoen	[H[HFH@
-sekretariat	H9_ZDLF
+sekretariat	H9_ZDLG
 sel	>P[a=GB
 selbst	^Q>7CYU
 selbst .	KW?=M]H
@@ -20272,14 +20265,14 @@ selbstbeteiligung	Z=RX6G>
 selbstverständlich	<X^H]K5
 select	E:?;:p2
 select for	AEJ@Ae>
-self	R6QGLJ]
+self	S6QGLJ]
 self assessment	UMML:KW
 self storage	^2U=aCF
-sell	3X@G7^S
+sell	3X@G8^S
 sell it	LREYHY;
 sell the	;bF=OHQ
-sell you	:TE[<?T
-seller	.UBeE3a
+sell you	:TE[=?T
+seller	.UBeE3_
 sello	dLAH@IA
 selon	@>OWWIS
 sem	^?Z?CGJ
@@ -20287,7 +20280,7 @@ semain	BNbXIG@
 semain .	P@>FOTa
 semana	C^a?I6E
 semester	aH=E0AY
-semestrale della	T?>GNLa
+semestrale della	T@>GNLa
 semestre	P-c3Z>I
 semestre ⏎	aDBBPL?
 sempre	NCYDT<N
@@ -20296,31 +20289,31 @@ send	R>CSO[K
 send a	@bAIOSK
 send an	F?SKZMR
 send back	FA>]WBW
-send by	KJPN8ZP
+send by	JJPN9ZQ
 send in	;5[=e>R
 send it	O?HUDVR
-send the	DOUMAc>
-send this	YGLN8KV
+send the	COUMBc>
+send this	YGLN8KU
 send us	U'RGN=e
 send you	F8O[GSZ
 senden	La95;@X
-sender	KJI/8_Y
-sender .	Y=K4AVU
+sender	KKI08_Y
+sender .	Y=L4BVU
 sendung	?;BYB^S
-senior	Da4EART
+senior	E_4E@RT
 sent	a<SEY7P
 sent :	FHbFDHP
 sent back	aVNK:E:
-sent by	CDLgEK@
+sent by	CDLgDK@
 sent it	EZJQaE7
-sent to	>6QTS;_
-senza	_TK6KAH
+sent to	=6QTS;_
+senza	_UK6KAH
 senza bisogno	Al6KHM<
-senza tacito	Fe=MHMC
-sep	OfA8=8N
-sep ⏎	KdLLIN>
+senza tacito	Ff=MHMC
+sep	NfA8>8N
+sep ⏎	KeLMIN>
 sepa	D5D5vC-
-sepa lastschrift	5GCHmIF
+sepa lastschrift	5HCHmIF
 sepa lastschriftmandat	gNLM<NK
 sepa mandat	aC@:YI7
 separately .	EBY@TMV
@@ -20334,7 +20327,7 @@ september ⏎	A]D%N>a
 septembre	SVL:XBG
 septiembre	MZUA<GN
 septiembre de	MaHCBHJ
-ser	9JFbI@_
+ser	9IFbI@_
 sera	@5O]IUa
 sera coupée	PEEC?Cb
 sera fermée	>DLHHBd
@@ -20354,7 +20347,7 @@ seront	K<Oa?VR
 seront plus	HcAKVL:
 seront prélevé	?BWEaLB
 seront suspendu	RGBG?]F
-serrure	BWGaWD8
+serrure	BWGaWD9
 serv	:MaHDEa
 serv .	?;G>UCe
 serve	DZF[4QP
@@ -20362,20 +20355,20 @@ serve più	E^SF<H:
 server	F=UMXHa
 servic	0dLPGBa
 servic on	?hFQ9KA
-servic ⏎	5_;aBPO
+servic ⏎	5_<aBPO
 service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
 service abonnement	;ScG<J:
 service addres	dOOKDO@
 service charg	cLOJCOE
-service charge	i6=2CAY
+service charge	i5=2CAY
 service client	L@QF4Hg
 service des	>^M]VE2
 service description	aJMWBO=
-service due	2n@>8E>
-service is	BSZMXL;
-service on	W@FS6=_
+service due	2n@>9E>
+service is	BSZMWL;
+service on	X@FS6=_
 service will	JCGHjK4
 service ⏎	NV?IKDR
 servicekosten	hDFC8JW
@@ -20391,58 +20384,58 @@ será de	?VZLEMG
 serán	fJDI;NG
 ses	OLR=DSZ
 session	fZC=F)@
-session ¤	Z?L<UA@
+session ¤	Z?L<TA@
 session ⏎	dBJI=DJ
-set	V.E:GXc
+set	V.E;GXc
 set for	W6a?HPO
 set up	i@+,POS
 sets	[4Bd-QA
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
-settimana	L0a=J@W
+settimana	L/a=J@W
 settimane	CKkUF<F
 settimane .	6T[_:HO
 setting	[5[KMF<
 settl	K77HyA"
-settl .	DEPBfK<
-settl by	l:>2OC6
+settl .	DFPBfK<
+settl by	k:>2PC6
 settl on	aKJKEKF
 settl the	9GHY_IB
 settle	~,88@C9
-settle by	dCFCPG9
+settle by	dDFCPG:
 settle it	o<BL:L?
-settle this	eINE=LG
+settle this	dJNF>LH
 settle up	o8G?==<
 settlement	Z<AbHO.
 settlement administrator	SMMY;H?
 settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
-settore	CdEFRJ7
+settore	CdEFSJ7
 setzen	wAC2:H@
 setzen ihnen	hE?IGNJ
 setzt	@AdJWN<
 setzt sich	@AdJWN<
 seul	Zf@?BR>
 seul .	Tj5KBKB
-seven	LOBN;XU
+seven	LOAN;XU
 seven year	L_R?<W5
 severn	H9E?^Da
 sevilla	Q>Q@YHA
 sewer	eIKFIH>
 sewerage	aCMDPL;
-sex :	EDMKHLa
+sex :	EEMKHLa
 sex sexe	MaONOO?
-sezione	aGRR:I8
+sezione	aGRR:I9
 señal	cWJH<LG
-señor	QF^6[C?
+señor	QF^6aC?
 señor nuestro	VRXJ>OD
 señora ⏎	=E[Y>LV
 sg	@WF<U@W
-sgd	a8DKY9@
-shall	YaRa346
-shall be	FLSi>>B
+sgd	a8DKZ9@
+shall	YaRa356
+shall be	FLSj?>B
 shall not	[^9G>HQ
-shall pay	aRP:CHE
+shall pay	aSP:CHF
 shanti	a7@APEW
 shar	B>6q"QF
 shar held	DMOaDMI
@@ -20450,30 +20443,30 @@ shar ⏎	NGI[>TA
 share	^%Kp/2*
 share :	PEHYGG@
 share is	VCFUNC:
-share of	WCI]BD0
+share of	WCIaBD0
 share ¤	rEHB3H7
 sharp	[=BFA@Y
 shaw	KWIX5AX
 shaz	XEQX:9O
-she	>UNNOGX
+she	>UNOOGX
 she is	>eDA:FP
 she'll	JI?5e:L
 she's	[VZ8L?=
 shed	.bUPV9I
 shed ⏎	KaP:9BP
-sheet	O998=)w
+sheet	O998=(w
 sheet ⏎	:?E@7Hp
 sheila	MIFH7Eb
 shelf	?SGTb?6
 sheriff	MJN^DJ@
 shift	Ia<F5UL
-ship	EFeIDUK
+ship	EFdJDUK
 shipp	XMHV.TF
-shire	bBDZ?T7
-shire of	m<GU:C9
+shire	bBDZ>T7
+shire of	m<GT:C9
 shirt	a>FMZ@.
-shoe	G0T[JTS
-shop	Ri@K6S<
+shoe	F0T[JTS
+shop	Ri@K6R<
 shop .	Og@=4a0
 shop by	PbC;@O6
 shop with	aaHF=G=
@@ -20483,7 +20476,7 @@ shopper	MRFX:RO
 short	J@J[@:b
 short .	aJU<ACP
 short sleev	99LHEAm
-shortfall	a>I<@HQ
+shortfall	b>I<@HQ
 shorthold	?]FIGMN
 shorthold tenancy	?]FIGMN
 shot	=jK<D<D
@@ -20494,10 +20487,10 @@ should be	B6GkH+[
 should have	cI?I*8Q
 should the	ARW^HJ=
 should we	9Y>MB=a
-should you	UQZN=X1
+should you	URYN=X1
 shout	<UP<L:a
 shout if	<[VJNIS
-show	=Q8RAbQ
+show	<Q8RAbQ
 show it	8cZTPH4
 show on	R3Fq-;1
 show that	WGMF[>L
@@ -20505,34 +20498,34 @@ show the	ADIGVIc
 show this	8;N?Ci=
 show up	:KXaUB:
 show you	I6E5T[V
-show your	>UJ;RPV
+show your	>UJ;RPU
 show ¤	K?K?HC_
 shown	W;D6aKQ
 showroom	AaIEJ[@
 shri	MH@^QBG
 shut	ZEUMG0W
-shut at	^<E[7CH
+shut at	^<D[7CH
 shut for	aMQV@E>
 shut on	P?WCEG]
-si	OEcDEDR
+si	PEcDEDR
 si comunica	?OTTWIG
 si conclude	<cOC=FC
 si el	_NOV:J9
-si fa	T8[GCHO
+si fa	T9[GCHO
 si intende	?JbHAMX
 si la	YSTG<MM
 si le	6^TKXW=
 si ninguna	F>eMLOE
-si no	_7eC6BK
+si no	_7eB6BK
 si nous	R<dC:L?
 si paga	UOB9ED^
 si prefiere	K:cWALC
 si prega	a?VR>IA
 si può	XNWA6GP
 si quiere	TdAFFK9
-si rinnova	<FbDPCO
+si rinnova	<EbDPCO
 si se	X]DF?M=
-si su	L=BF^LY
+si su	L=BG^LY
 si te	@LV@WW5
 si tiene	=7U;?Cf
 si votre	J^QW@L:
@@ -20540,11 +20533,11 @@ si vous	9=o<GKY
 si ya	eNSH7J=
 si è	T88QSGa
 siamo	>QO=OVP
-sich	GCW8EBd
+sich	FCW8EBd
 sich bitte	WJ@GELW
-sich der	C7nIUH1
+sich der	C7nIUH2
 sich die	Y<YIDMQ
-sich eine	eCGM7I>
+sich eine	eCGM7J?
 sich ihr	IZVFFK>
 sich ihre	RCdL@N=
 sich jeweil	[AVLPM>
@@ -20558,18 +20551,18 @@ sichtbar	JbEI?JB
 sichtbar hinter	EbEJAJB
 sicurezza	;R_LWL>
 side	<GBF<Hp
-side .	=HDDCLg
+side .	=HDDBLg
 sido	FL,OV[Y
-sie am	ZF>;a@L
-sie an	S_NT:H8
+sie am	ZF><a@L
+sie an	T_NT:H8
 sie auf	^>PHOLA
 sie bei	S^6HFIQ
-sie bis	;:lU"e8
+sie bis	;:lU"d8
 sie bitte	TaH>F=Q
 sie brauchen	0MXOaGA
-sie das	CJcDd8;
+sie das	DJcDd8;
 sie den	gGQ>/BV
-sie die	X2_3I[I
+sie die	Y2_3I[I
 sie dies	gZD?9FC
 sie ein	ZDH<EAZ
 sie erhalten	*2>q>YN
@@ -20577,22 +20570,22 @@ sie es	ZaM=7EN
 sie für	QUT@<IU
 sie ihn	cWH9:AM
 sie ihre	:GJ=A_T
-sie im	9[IWCXJ
+sie im	9ZIWCXJ
 sie in	jDAL:B=
-sie innerhalb	=DGEWNb
+sie innerhalb	=DHEWNb
 sie ist	VM?HODa
 sie können	[<GEJRX
 sie mir	eKH3?@Q
 sie mit	@[W?;Z3
-sie müssen	0DJ]aHU
+sie müssen	0DJ][HU
 sie nicht	"<mLa@Z
-sie noch	8OB[9WZ
+sie noch	9OB[9WZ
 sie rechtzeitig	Sd?JCK=
 sie sich	C^I3GCX
 sie sie	D_U61Ca
 sie sind	82P8VCf
 sie so	<C[d>J@
-sie spätesten	hZA3DLD
+sie spätesten	h[A3DLD
 sie uns	XKMB4H]
 sie weiter	ZZKK@L=
 sie ¤	m@CG>C>
@@ -20615,14 +20608,14 @@ sign on	[1VQRPE
 sign the	=]<PNAZ
 sign up	?GOAKn+
 signature	K?FDMaZ
-signature .	X6J<MDe
+signature .	X7J<MDe
 signature :	/1O]@aV
 signature de	SLIKFa?
 signature du	?KN?IEc
 signe	NR>W>RH
-signor	8WRbQ>C
+signor	8WRbQ>B
 signor ⏎	<a>UZO@
-signora	^4YFVA>
+signora	^3YFVA>
 signora bernasconi	T<KL]NB
 signora ⏎	R9eKMN@
 signore	6F<BgK[
@@ -20638,12 +20631,12 @@ siguient	]PJITM9
 siguient .	WNOKUO>
 siguiente	C<jLT@@
 siguiente .	N>fIBG8
-siguiente :	U@QNENW
+siguiente :	U@QNDNW
 sikkema	[AG9<>a
-sile	aPII;JW
+sile	aOJI;JW
 silke	L<VVJJT
 silver	CI<WAQa
-silver ⏎	CQH>A]L
+silver ⏎	CQH>@]L
 sim	6^S6]X%
 sim only	:QIIdDC
 simon	Ig6>A5Z
@@ -20657,31 +20650,31 @@ sin que	?BiHCG=
 since	YYP>.<[
 since .	WSRD<KO
 since :	dTID<GB
-since january	A9E@QGj
+since january	A9F@QGj
 since march	;WaHBCE
 since november	UVA:;@V
 since september	P8FGIMg
 since the	X[OU8D?
 since you	P]PHWL)
-since ⏎	K;MD?@j
+since ⏎	J;MD?@j
 sincerely	YEaEFDO
-sincerely ⏎	EGbJOGR
+sincerely ⏎	EHbJOGR
 sind	VDUM8@a
 sind .	f-@92>c
 sind bis	dFM=CKP
-sind december	;YYDADF
+sind december	;YYDAEF
 sind innerhalb	=GSJKJa
-sind januari	=4Q]@ES
+sind januari	=5Q]@ES
 sind noch	jO8>2FV
 sind sie	KR^FLM@
 sind wir	Y=YG@JR
 sind zu	^LKS=MF
 sind ¤	hD=R4C=
-sing	LMTD9TX
-singapore	:;DK<Sl
+sing	LMTD8TX
+singapore	:;EK<Sk
 singapore ⏎	8;GPFCg
 singer	e?BB?<S
-singh	:TLAAGf
+singh	:TLAAGe
 single	KW0:e=K
 single person	G@LCeH=
 siniestro	8_M_6EJ
@@ -20689,8 +20682,8 @@ sinistre	JHSaN@;
 sinistri	@DXb>JE
 sinistro	6>OZaHC
 sink	eFK<KH@
-sink fund	gCK>CJ?
-sino	YaDG@ED
+sink fund	gCK?DJ?
+sino	YaDG@EE
 sino al	VaGG@EE
 sinon	ZIU@)_?
 sinon on	M?bMGLH
@@ -20698,31 +20691,32 @@ sint	FW9C_6N
 sinéad	SSNHZF?
 siobhan	PHS^2DV
 sir	OdKPC^)
-sir ⏎	AZTZNF?
+sir ⏎	@ZTZNF?
 sistema	CNFNaGJ
 sister	EG8Za;R
 sit	WPUASL,
 site	=WTD*R]
 site .	DQKE@N[
-sitt	cVS2BV0
-situación	1;<:aDk
+sitt	cVS2AV0
+situación	1;=:aDk
 situation	RL5EGD_
 six	JCpX.PG
 six .	a6Ea>RE
 six mois	D0vJBH6
 six month	5V_b9JJ
-six semain	QOaJFM<
+six semain	QNaJFM<
 sixty	M/bAXIU
 sixty days	Z2cGELN
 sk	ZEK<MF[
 ski	NUGN2TN
 skiing	LPHIF@a
-skikur	j:@7;>=
+skikur	j:@8;>=
 skip	e.f)IN)
 skip the	FF]C]D<
 skoda	TgDF=F6
 skonto	iCE:I2?
 skylark	VaJG?GV
+sl	AOK@TC[
 sleep	FDT1GcO
 sleev	99LHEAm
 sleutel	MaK5K;O
@@ -20755,10 +20749,10 @@ snap	bLLATL2
 snc	PVaHAJB
 sneek	RaEO6UG
 sneek ⏎	TaJ:<W@
-so	^S=[P5J
+so	_R=ZP5J
 so .	TL?S39[
 so by	7OSbD?P
-so can	kAH>=A<
+so can	kAG>=A<
 so could	fKLG>HD
 so do	NWG@[SA
 so don't	f?RB:GP
@@ -20767,7 +20761,7 @@ so i	[PAY4X/
 so i'm	DGGY[H?
 so if	SYTAV?D
 so in	I=_K[M>
-so it	cZ>T9A<
+so it	cY>T9A<
 so it's	TNCVVD5
 so jan	[AE@VFA
 so lange	R_BEFJ?
@@ -20777,9 +20771,9 @@ so that	_CZI-7W
 so that's	oS?37C8
 so the	;T<Sd=J
 so there	;ORWD@_
-so there's	9>P4]6c
+so there's	9>P4a6c
 so this	fQENF;4
-so we	RI5S,Ra
+so we	RI5S+Ra
 so we're	DQBObB7
 so we've	RKMQ:_:
 so you	D[[.^2J
@@ -20790,17 +20784,17 @@ so ¤	d<GQ4=V
 so ⏎	aHGW9AC
 sobre	m6N7GCD
 soc	VTHY@I>
-soccorso	JaVE=K;
+soccorso	IaVE=J;
 soci	R>aMIN>
 socia	7cD?KGS
 socia :	9^YAOJE
 social	<:<x1AZ
 social security	<?IZ>@a
-social ⏎	1E=tKA,
+social ⏎	1F=tKA,
 sociale	[)DXZ:9
 society	@aDPX:D
 society ⏎	;XOWT>M
-società	aMRIQJ;
+società	[NRIQJ;
 socio	MI^RV<=
 socio :	a_@F6IM
 socio ⏎	E_EE_H8
@@ -20812,26 +20806,26 @@ sofern	G*s@;HB
 sofern er	KCcMKL4
 sofia	b>@CDKQ
 sofort	NLTa?MC
-soft	VOK=SR=
+soft	UOK=SR>
 software	_;aJ:GI
-soggiorno	7Q==MY_
+soggiorno	7R==MY_
 sohn	H[ULW:;
-sohn ⏎	QFVTPH=
+sohn ⏎	PFVTQH=
 soin	XSN[6Y4
 soin .	VINX<XD
 soin du	?@EaBa?
 soin ⏎	[LNV@MI
-soir	S[GSKM@
+soir	R[GSKM@
 soit	kLO=L.:
 soit le	dMIKENF
 soit ¤	cACIU<5
 sol	QVAU;a6
 sola	VOY6@>M
-sola .	EPYE8FV
+sola .	FPYE8GV
 solange	JSODW]0
 solar	5E>O]d1
 solar ⏎	8UCJeN8
-sold	"B>mLdO
+sold	"B>mLdP
 sold .	+a<d3CQ
 sold the	7PUaVO9
 sold to	Y:VCXAU
@@ -20842,54 +20836,54 @@ solde en	OHCaOJ9
 solde précédent	IML]:NW
 solde ¤	@<@>Y1e
 solder	VKL]?M=
-soldé	FWD8[DQ
+soldé	EWD8[DQ
 solicite	<cXB@F:
 solicitor	YLAI[7:
 solicitor ⏎	K>FTZAP
 solicitud	?WFZ8HT
 solidarity	:6DWY<^
 solito	I9[X;HU
-soll	8TUFaKS
+soll	9SUFaKS
 sollecito	m=Q<EB>
 sollecito ⏎	jIMI8NI
 sollte	fBJS6H8
 solo	1^W1[QI
 solo .	VaUA*E,
-solo per	B@NEYTU
+solo per	C@NEYTU
 solution	[E[REC@
 solène	>JJ8V<a
 some	@QSKIBZ
-somebody	:Q]KOFU
+somebody	:Q]KNFU
 somebody else	WTL?;?W
 someone	EYF5F:^
 someone else	>e;>VCC
 someth	*fVSAGP
-somit	@g=WFH6
-somm	X4XNX=I
+somit	?g=WFH6
+somm	X4XNY=I
 somm à	gMML>OI
 somma	U6>hD>+
 sommation	iCHKBL?
 somme	d0AHa<1
 somme .	cLKKAHG
 somme avant	jEF>@IB
-somme de	=??IjE9
+somme de	<??IkE:
 somme est	bJIS7KB
 somme pour	iHJG7MJ
 sommer	>Q>>R7g
-sommersemester	VGHY:I@
-sommersemester ⏎	dJI@>KD
-son	dR=OB8>
+sommersemester	VGIY:I@
+sommersemester ⏎	dJIA>KD
+son	cR=OB8>
 son terme	=][JDJ9
-son ¤	haG7/;0
+son ¤	haH7/;0
 son échéance	_LJ@IMB
 sonderumlage	kIH5AK@
 sonnenhang	F6A[:>a
-sonntag	G1W>>dO
+sonntag	F1W>>dO
 sonntag .	@=HFI_R
-sono	m_D'RF"
-sons	eWABBJL
+sono	maD'RF"
+sons	fWABBJL
 sons ⏎	lPME:DE
-sonst	BIZH"VT
+sonst	AIZH"VU
 sonst läuft	QDMDF^>
 sont	WTU)BTQ
 sont pas	_RGHNG3
@@ -20897,12 +20891,12 @@ sont payabl	?KXNKXW
 sont à	X9B>4aZ
 soon	MMZ8^N;
 soon .	CYZCa>0
-soon as	QFXE<YN
+soon as	QFXE<ZN
 soon ⏎	MCRD_G=
 sooner	UQKD>ZD
 soort	KcCFLH=
 sorgen	F0G9g@P
-sorgen sie	H7@:bCS
+sorgen sie	G7@:bCS
 sorry	6IBna4M
 sorry !	>NKVdR,
 sorry .	NWJYL=H
@@ -20910,9 +20904,9 @@ sorry about	ADJaLDR
 sorry for	L0?PM<c
 sorry to	9WB]V<L
 sorry we	i:L99BZ
-sort	w7LI?<C
+sort	w7LI?;C
 sort code	qBE:2?Q
-sort it	p6LCGE4
+sort it	p6LCFE4
 sortie	EQ<O_9S
 sosa	GaP;XG;
 sospesa	ZB?AILa
@@ -20937,32 +20931,32 @@ spa ⏎	aOI7.NS
 space	F_OAYH,
 space .	I?OI_HB
 sparbank	PS<?5<b
-spare	57TUZNZ
+spare	57TUZOZ
 sparer	4GK9g?U
 sparkasse	>VDa13V
 sparkle	>DJ?bV?
 speak	Xa@D?[4
-speak to	aUEFAX9
-special	M.7HNiI
+speak to	]UEFAX9
+special	M.7HMiI
 special assessment	jAJ0<BU
 special levy	YCJ?aE9
 specialist	B<HW@Ga
-spectacl	+o298<O
-spedito	RALa8H<
+spectacl	+o298<N
+spedito	RALa8G<
 spedito il	NAOa:H=
-speed	W8ZCXT9
+speed	V8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
 spent	@u?N55*
-sperre	I><>]Ha
+sperre	H><>]Ha
 sperren	lIEE6IE
 sperren wir	gKHF;JH
-sperrung	J>GIMLa
+sperrung	I>GIMLa
 spesa	@:@DBfR
-spese	n0G+WN:
-spese .	kEEB<N@
-spese di	h8E<IW:
+spese	m0G+WN:
+spese .	kFEB<N@
+spese di	h8E<JW:
 spese ⏎	WDFA]I>
 spett	PIO@KTX
 spett le	PIO@KTX
@@ -20970,13 +20964,13 @@ spielzeit	C7iJ@NT
 spital	CJKFaKI
 splatnosti	a9<4Y=0
 splatnosti :	I?E?bF:
-split	a5Ob4E2
+split	a5Oa4E2
 split it	d?THEME
 sponsor	aGJ>c?-
-sport	Ef=GL];
-sportcentrum	T@[GULF
+sport	Df=GL];
+sportcentrum	T@ZGULF
 sporten	JSAH^L?
-spot	P]H1B?Y
+spot	O]H1B?Y
 spread	j,=/Q];
 spread it	n>C>AH:
 spread the	HBKCb[8
@@ -20984,43 +20978,43 @@ sprechen	>W==<ZY
 spring	U@NELYI
 spring .	D[ZD6UG
 spring term	c-AJL2K
-spring ⏎	S<?N6Qa
+spring ⏎	T<?N6Qa
 spät	RFIa=IA
 später	=ZcC:F?
 spätesten	fF_Y#C0
-spätesten .	LILd7AN
+spätesten .	LILd7AM
 spätesten am	^I^^%@)
 spätesten ⏎	]CZK>NI
 sq	aQ;E?IX
 sq ft	Zb>JEB7
 squad	_>GFZC6
 squar	NBJ=cH:
-square	L?K0sC)
+square	L?K0rC)
 sr	W<EcK;C
 sr .	V;GdB=G
 sra	?=HKaaH
 sra .	=>JKaaH
-srd	d/QUM@3
+srd	d0QUM@3
 srd ⏎	a=E>TG=
 sri	UHC=SOS
 srl	ZWIKK@C
-srl ⏎	]SCTRC8
+srl ⏎	]SCTRD8
 ssa	ZVJ6@AP
 ssa ilaria	[ZLK>HD
-ssn	@AJd>FK
-st	S=ALY@X
-st .	VIEUI6M
+ssn	@@Jd?FL
+st	S<ALY@X
+st .	WHEUI6M
 st brigid's	=PJ?WGa
-st february	A<[W[7Q
+st february	A<[WZ7Q
 st half	_HKBTH=
 st january	[LQI=EN
 st march	=[YG?XA
 st of	aVAA:EG
 st part	bCLGGEM
-st payment	YLMLTI3
+st payment	ZLMLTI3
 st quarter	YIN<PM=
 st wilfrid's	GGJKHKa
-st ⏎	MBS9PYV
+st ⏎	LBS9QYV
 sta	YUX@3?6
 staan	c.a?O>A
 staan .	^8ZEHJS
@@ -21033,18 +21027,18 @@ staat klaar	M?R>O>a
 staat nog	_XJ<O@*
 staat op	21[][Y=
 staat uiterlijk	GEGb:HB
-stad	N^S;4AP
+stad	M^S;4AP
 stadlbauer	aWEVCF<
 stadt	T]D8P5H
 stadtbücherei	IN0/H:e
 stadtkasse	fBG<QI;
-stadtwerke	X0KIaDH
-staff	2[>SP)b
+stadtwerke	W0KIaDH
+staff	3a>SP)b
 staff train	V?VQ@IX
 staff ⏎	<WFb6CG
 stage	]DA2]AH
 stagione	B6hJUKE
-stair	(C>M*Cv
+stair	(C>M)Cv
 stairlift	C^>C@b1
 stall	A6U,Oa_
 stamp	IL@KOSR
@@ -21053,23 +21047,23 @@ stampa	LZPF?II
 stand	IRB2W0g
 stand .	Q:ND5Ch
 stand :	QJFR<La
-stand charg	PGJJ]N9
-stand order	S4D4^>L
+stand charg	QGJJ]N9
+stand order	R4D4_>L
 stand ⏎	YLB?FAY
 standard	1sLJN8A
 standard rate	>hKKA@:
 standard time	AbLGUMC
 standard variable	FdGLJEE
-star	UGT>Y[4
+star	TGT>Y[5
 start	=;JCRb_
 start .	VNaC6@P
-start :	(CLSW6a
-start again	U=G8G?d
+start :	)CLSW6a
+start again	U=G9G?d
 start date	AEGDaKK
 start jan	9c?ETM>
-start january	VWGN>8T
+start january	UWGN?9T
 start march	BXX<eL-
-start of	S]LD;a6
+start of	S]LD;[6
 start on	Y&JFH%p
 start ⏎	5eHGNBL
 stat	@SQLB]M
@@ -21078,7 +21072,7 @@ stata	S<;Q^CP
 state	FRGQD=]
 state pension	7>E[>Ia
 statement	B(FR>4}
-statement .	aAUX@L9
+statement .	aAUY@L9
 statement as	6EMMQLa
 statement date	e6DP=ES
 statement for	OQBL/@c
@@ -21086,33 +21080,33 @@ statement is	RINg7NB
 statement no	@FTMLI^
 statement of	ZKI@B=^
 statement period	PBK:7Je
-statement will	@:NKTBa
-statement ⏎	B0AX"7~
+statement will	A:NKSBa
+statement ⏎	B0AW"7~
 station	8c12MNb
 stationnement	J^;3R2R
 stationnement ⏎	9^CBO:X
 statistic	S>C=E7c
 statnik	O?Ac8BQ
 stato	NT@?S?X
-stato ⏎	Z@HGRI?
+stato ⏎	Z?HGRI?
 statt	B%MIOfQ
 statt .	:5UUIWX
 statt euro	Y89>bBA
-statu	5>CEe^P
+statu	6>CEd^P
 statu :	9QGVY]9
 statu ⏎	TAI0VE5
-stay	GZICM@X
+stay	FZICM@X
 stay .	9nEJAF0
 stay as	41OUB?m
 stay at	73KU8Hm
 stay in	4V]UGVH
-stay on	B[@5eC?
-stay open	FGaJ;HP
+stay on	C[A5eC?
+stay open	FGaJ;HO
 stay the	<5WITHe
-stay where	G3:UXCa
+stay where	H3:UXCa
 stay with	AbN?,=a
 stazione	J@GEV]9
-std	F3=aY:K
+std	G3=aY:J
 std .	I9>aH<O
 steady	K[GR<FQ
 steed	QJfKBK6
@@ -21122,10 +21116,10 @@ steg	?TZKWN=
 steht	M7_[MLC
 steht ihnen	9@ZaRKG
 steigt	5Cd<M;]
-stellen	Wg:6D@E
+stellen	Wg:6E@E
 stellen sie	Bm=CAH4
 stellen u	bEBNHOH
-stellen wir	Q8J=TEX
+stellen wir	Q8J=TFX
 stellplatz	=YmC>H)
 stempel	R]>=FCL
 stemvork	>VXMXK=
@@ -21134,9 +21128,9 @@ stern	iIN:BEC
 stesse	F?jMIL<
 stesse condizioni	HAhMJL=
 stet	TCEEAIa
-steuer	K:ANNDY
+steuer	J:BNNDZ
 steueramt	W6>MV>I
-steueramt ⏎	_@E7TB8
+steueramt ⏎	^@E7TB8
 steuererklärung	?AIE^I^
 steuerklasse	BCKaHHC
 steuerklasse ⏎	BCKaHHC
@@ -21147,31 +21141,31 @@ stick	U=C77WY
 sticker	RmI9F?&
 stijgt	=CeLGNG
 still	iYB0=HQ
-still be	FAGDaCH
+still be	FAGDaCI
 still got	M]BE>;T
-still have	[WR?UF3
+still have	[WR?UF4
 still haven't	ZUFD;JT
-still in	aZR>8;B
+still in	aZR>8;A
 still need	<TW@:Dc
 still open	pR@A2C3
 still owe	VWBYCD=
-still owing	jUMA6EA
+still owing	jUMB6EB
 still to	YEI=NZ9
 still unpaid	p?GI;E<
-still want	Qa7J;E]
+still want	Ra7J;E]
 stillschweigend	S4jIAN:
 stilzwijgend	O1sK7I7
 stilzwijgend verlengd	[EaM>M>
-stimmen	G7OB?Ce
+stimmen	G7OB?Cd
 stitch	]:F:NDT
 stock	CIBCAkF
 stock last	EEMKNaD
-stock ⏎	S>FTGKU
+stock ⏎	S>FTHKU
 stond	>DD=hC9
-stone	R^JTQB1
+stone	R^JTPB1
 stop	Ma]"XU0
 stop .	9RR?U]E
-stop at	aY<BL=?
+stop at	aY<AL=?
 stop by	cNSC<;>
 stop it	R1lJ?H>
 stop on	Oo4,9PA
@@ -21179,7 +21173,7 @@ stop the	L6cL[DK
 stop to	VKGG=]9
 stop using	A6@I<>l
 stop work	^a.D??G
-stop your	J6ZCd<7
+stop your	I7ZCd<7
 stopgezet	aEDJGLI
 stopp	PWC:Y:H
 stopp the	U:AFQDa
@@ -21194,7 +21188,7 @@ stor ⏎	T]JGMR?
 storage	cPQ(YD5
 storage unit	QNb>RH4
 storage ⏎	UE>AaAH
-store	LH@JP]J
+store	MH@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
 storm	OJSa9JG
@@ -21210,7 +21204,7 @@ str .	T<@X^B9
 straat	GF8:7Za
 straat .	J=CDA^Q
 strada	A?IF?Hg
-straight	:G>VhW:
+straight	;G>VhW:
 straight to	9BKa[H=
 strait	J_E=5GY
 strak	A6MH:aX
@@ -21218,39 +21212,39 @@ strand	CGUEJQa
 strata	a>U8XB2
 strata plan	VCB<^C8
 straße	S7DJRE^
-street	?A93<do
+street	@A93<do
 street .	A1A=UTh
 street ⏎	CY:?aEH
 streichen	AK@<_]8
 strictly	P?K<TWT
-strike	GIF^K>W
-string	UWTT8<J
+strike	FJG^L?W
+string	VWTT7<J
 strip	A5C=4f[
-strom	cP@6B:L
+strom	bP@6C;L
 strom ⏎	h6;D=DO
 strookje	@7A:NRc
 stroom	QM@WI?R
-stroom en	I>QUXIH
+stroom en	I>PUXIH
 struck	Z:DBRGU
 struggl	cAFGKU;
 struggl ?	cDKGLG?
-stub	ECLT6D_
-student :	M@aGYJJ
-student award	U>KPZJE
-studenti	Pb@GAD?
-studenti ⏎	QaAHBEA
+stub	DCLT6D_
+student :	L@aGYJJ
+student award	U>KOZJE
+studenti	Pb@GAD>
+studenti ⏎	QaAHBE@
 studi	aPKE;AO
 studiedag	IA>A6Di
 studio	eNA5TF?
 studio dentistico	WLWDNF?
 studio legale	h6ED:FV
 study	;[F@;DZ
-stufa	^@NX@G;
-stuff	>TWY=FS
+stufa	_@NX@G;
+stuff	=TWY=FS
 stuk	II>0CiG
 stunden	PH4?aCX
 sturen	Ma7SR[4
-stuur	ILT/:9f
+stuur	ILS/:9f
 stuurden	DLHLcOK
 stuurt	<MaM[G;
 su	J?HaIKW
@@ -21260,13 +21254,13 @@ su cargo	lEOG4LB
 su carta	=ZZFLJC
 su contrato	UJO4A;[
 su cuenta	5J,dg@C
-su cuota	E;WC[CU
+su cuota	E<WC[CU
 su declaración	G>RU7C[
 su deuda	SJGE[K<
 su dni	8?PW6@^
 su favor	(XDm1HS
 su iban	aEVEEL?
-su pago	T=;8aHN
+su pago	U=;8aHN
 su parte	aEJUDN=
 su pensión	9EBXMCZ
 su plan	9CD<bI[
@@ -21284,20 +21278,20 @@ sua	9U?aa,N
 sua disdetta	B7GCfM@
 sua richiesta	RJDf3F8
 sub	@YZX6EO
-subaru	MaFF<HS
+subaru	MaGF<HS
 sube	H;eMGa:
 subito	d<KHKID
-subject	J;aMZR@
-subject :	N@bNaH3
+subject	J;aM[R@
+subject :	M@bNaH3
 subject to	R9LT:ZW
-submitt	TGBD2Ab
+submitt	TFBD2Ab
 subs	l7>,[(>
 subs for	SFIEY@A
 subscriber	TVc;R:7
 subscription	a4d"[6F
 subscription .	:HB;iCF
 subscription renew	9EiL@E:
-subscription to	;XQD:@X
+subscription to	;XQD:@Y
 subscription will	a@KHXI?
 subscription ¤	k;=34AV
 subscription ⏎	VKZI9FQ
@@ -21309,9 +21303,9 @@ successive period	FAeOKOD
 successive term	JAbOLOF
 successivo	[@YERKA
 such	OKHC>Jb
-sud	H?]Y?JU
+sud	H?aY?JU
 sue	WCJSRS:
-sueldo	JDEQaJ:
+sueldo	JDERaJ;
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
 suffit	=FiSO?F
@@ -21328,12 +21322,12 @@ suite ⏎	7KZ@dD>
 suivant	UMYS7X1
 suivant :	<VUWD[8
 suivante	;QkGRH6
-sul	FCHcW5G
+sul	FBIcW5G
 sul c	9BFDhJ>
-sul conto	N0BcX>8
+sul conto	N0BbX>8
 sul retro	[WY>8EB
 sul suo	-?CjVF;
-sulla	D<[aMKI
+sulla	D;[aMKI
 sulla carta	;*ih1E4
 sulle	GQ]NIM@
 sum	YGQYQJ-
@@ -21349,18 +21343,18 @@ summary ⏎	4ZF:3Ce
 summe	T6<Rb1(
 summe eur	3AGAp9=
 summe ¤	ODHC_B:
-summe ⏎	[@Cc*D:
-summer .	SRB7[II
+summe ⏎	[@Cc+E:
+summer .	RRB7aII
 summer term	P*aRI=K
 summit	2JI;iVS
-summon	O5C7LRa
-summon to	T@GD;XS
+summon	O5C7MRa
+summon to	T@GD:XS
 summon ⏎	;@JDKCh
-sums	F>CXWAY
+sums	E>CXWBY
 sun	)%ASF^j
-sun jan	H;DZ4P^
-sunday	Y,S@Ta@
-sunday february	Q>XDAXR
+sun jan	H;DZ5P^
+sunday	Y,S@T_@
+sunday february	R>WDAXR
 sunday january	Q.QO7X[
 sunita	IWD=KEa
 sunny	]EKJLQ;
@@ -21369,7 +21363,7 @@ sunrise	HCPFGGc
 suo	8TLkX@/
 suo abbonamento	9aQDNF2
 suo carico	_BH8NJC
-suo conto	%2CYj?P
+suo conto	&2CYj?P
 suo contratto	WRZB:H>
 suo credito	7IKa3I]
 suo debito	aCC?aL=
@@ -21382,10 +21376,10 @@ superior court	@ENGYJZ
 supervisor	?]KQFHW
 supper	D;>T4U_
 suppli	NaGC5YL
-supplier	:2VS_<Y
-supply	^FJ/KJW
+supplier	:2VS_<Z
+supply	^FJ/KJX
 supply will	b>ICAEY
-supply ⏎	dK?:5SC
+supply ⏎	dK@:5SC
 support	'ZXm;V(
 support ⏎	RBTW?DQ
 sur	8A=gS[N
@@ -21395,22 +21389,22 @@ sur les	Q:LNR^>
 sur notre	e@D7LGV
 sur place	5ZHFADe
 sur présentation	JIK=?e9
-sur ton	@<=b[:8
+sur ton	A<=b[:8
 sur votre	1KEnT7F
 sur ⏎	TIPaF65
 surcharge	[BJ8a>2
 surcharge ¤	ENMEdE?
-sure	cLP;P@7
+sure	bLP;P@7
 surgeon	]EM=PIE
 surgery	:T=H=,o
 surgery :	<TIIE?a
 surgery ⏎	ZLD=8?a
-surname	LWGD@TQ
+surname	KWGD@TQ
 surrender	9WODbJ9
 survey	<'=*7ak
 surveyor	F?WDEXU
 sus	OQKJXR5
-suscripción	TIa;8>.
+suscripción	TIa:8>.
 suscripción se	Y:UHFJ;
 suspend	Y6N=Hb=
 suspend .	]<WF@^;
@@ -21426,13 +21420,13 @@ sv	A@O^ZK9
 svp	cOPEAC;
 swap	?M]4[CQ
 swap it	7]RDEDS
-sweep	He=6KZ9
+sweep	He=6KY9
 sweet	JWIdCC7
 sweet marisol's	O[J]H;?
-swept	MbM,[:5
+swept	MbM,[:6
 swim	5eM<a8A
 swimm	h68?>3a
-swimmer	]XAH?AP
+swimmer	]WAH?AP
 switch	)Sb;AaK
 switch off	KZ[9<QE
 switch to	23O2MjO
@@ -21441,42 +21435,42 @@ sydney	ZA<<BVS
 sylvie	QUOMCY@
 syndic	a=<GIAY
 syndic ⏎	ZLJW<KD
-system	Y>L3_>J
-szymanski	SNP[?FA
+system	Y?L3_>J
+szymanski	SNP[?FB
 sábado	M+cFC;]
 sábado de	E6cL8=a
-säumniszuschlag	dAJ??GA
-sé	VPb@4I3
+säumniszuschlag	dAK@@GB
+sé	VPb@4I2
 séanc	NC@EFDd
 séance	_AGD4Ia
 sécurité	E[Y<XO7
 séjour	OeAEF9I
-séjour du	YBKS0FZ
+séjour du	XBKS0FZ
 séjour ⏎	H[FRVB6
 série	?hQF=CB
 sérénité	=YaGEH=
 sì	LTVELT6
 sì ⏎	D6gMIMN
-sí	:HYBTST
+sí	:HZCTST
 söhne	0]HU[GJ
 süd	BY9XRCV
 süd ⏎	DVC[8GV
 t	;EFOVP[
-t .	8M<PkGR
+t .	8N<PkGR
 t a	;J_HWJJ
 t e	Z@HGKLW
 t m	BDQX+_X
-t ⏎	8FDY=4j
+t ⏎	8FDY=4k
 ta	MVE3q",
 ta !	D_H<Z:=
 ta carte	PSLK]D;
-tab	^9J7SDW
+tab	]9J7SDW
 tabaccheria	a>@a8G;
 tabl	M>BFUXT
 table	jBFA&^M
 table .	@YJVHZ9
 tableau	9QCAQQW
-tablet	9[O@TBW
+tablet	9[P@UBW
 tacitamente	GQaL?L>
 tacitamente .	ELaOFNG
 tacite	BN^MQJ>
@@ -21486,23 +21480,23 @@ tacitement pour	P8gOKOG
 tacito	6dUH9H<
 tacito rinnovo	:aZJ@JA
 taco	@?XB>aO
-tae	8:GEXV^
+tae	9:GEXV^
 tag	>^UEIOD
-tag der	JUTY@J@
+tag der	JUTZ@J@
 tag herr	MP<YLHT
 tag ⏎	;a:<QWG
 tage	_+dU:KK
 tage netto	aGH@7EW
 tage vorher	;=aIHZM
 tage zu	^FI[@IC
-tage ⏎	K6^VR@R
+tage ⏎	K6^VR?R
 tagen .	>[WXNH6
 tagen ab	iIACCK<
 tagen mit	bKQLDNF
 tagen nach	dFSH>MD
 tagen ohne	RJF>TKY
 tagen zu	OVOE9LZ
-tagliando	YR@;4BW
+tagliando	XS@;4BW
 tags	EYHD_F9
 taille	c<OU39P
 take about	?XMFAYQ
@@ -21514,7 +21508,7 @@ take off	^FSJ:XL
 take place	N1MNCY]
 take this	BIG?hZ7
 take up	UTYXBE3
-take us	aOLDEC@
+take us	aNLDEC@
 take you	[@hP.:S
 take your	QQOOC9W
 take ¤	ENZ4V5R
@@ -21536,20 +21530,19 @@ talon	[KLa>MA
 tamarack	PLKO]A6
 también	NI@]Ma:
 tamm	IaD=ECN
-tamm ⏎	Q[F?IGO
-tan	RLK<:Va
+tamm ⏎	Q[F?JGO
+tan	QLK<:Va
 tandartspraktijk	NDP@aG>
-tandartspraktijk de	NEH@_HB
 tank	T>=)UYX
 tanneur ⏎	B?PGWFb
-tante	SD7:15p
+tante	SE7:15p
 tanto	JTUHWM<
-tanvi	UW0^P<8
-tap	TQ66PQR
+tanvi	UW0^Q<9
+tap	TQ65PQR
 taquilla	DSTG7GZ
 tard	XFZY.GB
 tard .	j<Y6LF4
-tard le	CLXa2FQ
+tard le	DLXa2FQ
 tard ⏎	dVJD?MF
 tardar	d/U[*<9
 tardar el	_5Ya0>*
@@ -21557,14 +21550,14 @@ tarde	]GaT"JF
 tarde .	a@R;>@W
 tarde del	XEPO<BU
 tarde el	GDhP2U?
-tardi	P+TaB@T
+tardi	P+TaC@T
 tardi il	>9Pa0FV
-targa	a]58N?<
+targa	aa59O?<
 tari	h>HR>H;
 tarief .	9ZTHXIB
 tarieven	PALG^F;
 tarif	;aK:NCX
-tarif de	>CQI>Ea
+tarif de	>DQI>Ea
 tarifa	7Ga?aAW
 tariff	KfQ?A4F
 tariff ⏎	LaZL;C:
@@ -21578,7 +21571,7 @@ tarn	SS@T=UH
 tarrant	BLKU<aK
 tasa	]M^6IA0
 tasa de	W@G?WJ>
-tasker	AJ^TR<S
+tasker	@J^TR<S
 tasker ⏎	O[X=W;B
 tassa	r1U>-F6
 tasso	=PT:4Nb
@@ -21586,29 +21579,29 @@ tauschen	;AWYDN[
 taux	8ZHAC.f
 taux %	9SF97:i
 taux légal	dMOI=JI
-tax	WD:RHAa
-tax %	YWGIQI8
+tax	WD:QHAa
+tax %	YWGIQH8
 tax .	]SRa*?B
 tax and	?=LTAJe
-tax bill	QIL;HK]
+tax bill	QIL;GK]
 tax code	;=GP;Ff
 tax collector	cLMFCJB
 tax deduct	<8HK4Hm
 tax for	O^?QSD8
-tax invoice	O;F1a<K
+tax invoice	N;F1a<K
 tax office	3e=W6CW
 tax on	QfJA.?E
-tax return	O:I>MFd
+tax return	P:I>MFd
 tax revis	MING]J@
 tax to	RDNS=MV
 tax withheld	:GJF=Ii
 tax year	Y3MA9Ad
-tax ¤	NCHL85f
-tax ⏎	q0ADA=R
+tax ¤	NCHL85e
+tax ⏎	q/ADA=R
 taxable	EGLO;Jb
 taxe	^4JCZCC
 taxe d'habitation	hKMF7MG
-taxe de	QBSG^B7
+taxe de	QBSF^B7
 taxe foncière	[FE?UKB
 taxe sur	P?R@[B@
 taxe ¤	LL@E]JI
@@ -21616,7 +21609,7 @@ taxe ⏎	bHQ>PIB
 taxi	BAHY[C=
 taxpayer	eKGNU@4
 taxpayer :	gBJU4JE
-tb	XXe7M6)
+tb	XXe7M6(
 tb ⏎	WY[CBD@
 tds	:ZKb=ID
 te	Y;WLTH;
@@ -21635,7 +21628,7 @@ te vas	@^BF[JC
 te veel	RZ9JW>6
 te vereffenen	XFGY8H<
 te voldoen	h9A*HT6
-te weten	OSGJ^L>
+te weten	OSGJ]L>
 te worden	NaGOCOE
 te zeggen	;BfAOC4
 te zijn	PE_D;LW
@@ -21660,8 +21653,8 @@ tegen	l?E<?LG
 tegen .	nDH;8G;
 tegen de	>FaF_JE
 tegen het	?W_OCOJ
-tegen januari	eABE:EE
-tegen ⏎	I6=6a=^
+tegen januari	eABE:EF
+tegen ⏎	I7=6a=^
 teil	SIT9[F3
 teil .	D>XE^J>
 teilbetrag	W:BZ4DL
@@ -21669,13 +21662,13 @@ teilen	L?Ia+>U
 teilen sie	7H>ZAGa
 tejado	_=>>AAa
 tekenen	>:fG?LV
-tel	:HO;J@i
+tel	9HO;J@i
 tel .	=KM:E?g
 telecom	F[=;bFB
 telefon	JXA@NCZ
-telefonata	8]W?KFL
+telefonata	8]W?JFL
 telefonisch	EXI>MGY
-telephone	;DM_;aN
+telephone	;DM_<aN
 television	X;CTMa8
 telken	^&ZPXJ3
 telken een	_?PMDNI
@@ -21691,16 +21684,16 @@ tempo fino	]-2OK<W
 tempo indeterminato	L?<FWJ_
 temporada	.XgA8DH
 temporal	Bm;FEJ5
-temporary	Vb>:8CA
+temporary	Ub>:8CA
 ten	ZRSAa=3
 ten instalment	W4CDcE9
-ten laatste	c?_P7:2
+ten laatste	b>_P7:2
 ten laste	eCI@9MD
-ten minut	IPP?GVV
+ten minut	HQP?GVV
 ten work	FS@aACL
 ten year	7e4=d5E
 tenancy	&aHKi<C
-tenancy agreement	;SE@BK^
+tenancy agreement	;SE@AK^
 tenancy at	VRTJ[I:
 tenancy ends	>]DBWFK
 tenancy is	7cEJaK1
@@ -21719,24 +21712,24 @@ tenga	K@XJSCO
 tengo	i]2;8F4
 tennant	RMUFLY;
 tennant ⏎	RMUFLY;
-tenni	XIG=JZ1
+tenni	XIH=J[1
 tenni club	X6<AM]6
-tenth	b<O>AYF
+tenth	b<O>AYE
 tenu	<MOGD[V
-tenzij	Y-TBGFZ
+tenzij	Y.TBGFZ
 tenzij u	PDFF9Ha
-ter	G3;RhBB
+ter	G3;ShBB
 tercero	HZGEK^1
-teresa	RI5aXA,
-teresa ⏎	a::aNF;
+teresa	PU4]U@,
+teresa ⏎	WS9]HD:
 term	ab^4C::
 term .	9RXOU8Q
-term :	JYQ.e98
+term :	IYQ.e98
 term and	=Q]F@GY
 term are	kGLA>AB
 term date	;9[BSDa
-term due	f;>0JD/
-term iii	^?JJTI>
+term due	e;>0JD/
+term iii	_?JJTI=
 term is	NlKECD2
 term january	LCAZ@DR
 term month	FWd@IE/
@@ -21749,18 +21742,18 @@ terme	9kb9F?%
 terme :	AUXKEM>
 terme de	?WUOMNI
 terme le	A_UMFL>
-termijn	e?m84:9
+termijn	e?m94:9
 termijn van	ZNW5E?H
 termijn ¤	aIKQ8IH
 termijnbedrag	Q6MTWHA
 termijnen	P?=^S?:
 termijnen van	;JKYaMF
 termijnen ¤	;HDbXLG
-termin	R5A4N,i
-termin .	<Z=FHA^
-termin :	H5?7OBf
+termin	R5A4O,j
+termin .	=Z=FHA^
+termin :	H4?7OCg
 termina	0qZ?D66
-termina con	GJX[@LE
+termina con	HJX[@LE
 termina el	5qT5E;"
 termina il	@^O@FEO
 terminación	EVNZRL?
@@ -21771,23 +21764,23 @@ terminal	D3R?XGd
 terminant	0SJTeF3
 terminant par	5?INgH<
 terminat	UgR?HF+
-terminat with	IPdOMMB
+terminat with	IOdOMMB
 terminate	LaY?2DA
 termination	U]T<LB<
 termine	Ve]4@A3
 termine :	^QMIBJ:
 termine di	aMR@EIP
 termine le	2[a@PE-
-termine per	[8eI9L<
+termine per	[7eI9L<
 termine ⏎	LcJC8GE
 terminen	AEH=hGC
-termo	EaO<OA;
+termo	FaO<OA;
 termoidraulica	9YUAVDG
 terpstra	NYYHFE7
 terpstra ⏎	NZUHFE9
-terra	SEPa;AI
+terra	SEPa;AJ
 terrace	Ia?DFaI
-terrace ⏎	XaGBRE8
+terrace ⏎	XaGBRD8
 terre	D7PA^IY
 terug	:=5nPBO
 terug .	8WLn7X%
@@ -21797,18 +21790,18 @@ terugbetalen	cJS:DMH
 teruggaaf	1AIn;G=
 terza	][LD8J?
 tes	7f8@;=T
-tesorería	SBE>XJS
+tesorería	RBE>XJS
 tess	7FVH?<]
-tessera	@mF4C?N
-tessera ⏎	DbJEQI;
+tessera	@lF4C?N
+tessera ⏎	DcJEQI;
 tesserino	9i@F@H<
-test	Eb89#Ha
-test :	FcIMKKB
+test	Ec89#Ha
+test :	EcIMKKB
 test due	;[@B@?O
 test from	KdJNNH;
 test is	?>BDC@m
-test on	?<H[DE_
-test ⏎	Q9KDA@d
+test on	?<H[DE^
+test ⏎	P9KDA@d
 teurer	aRRDCA@
 tevoren	9SdD>FH
 texa	KcO?:>L
@@ -21825,10 +21818,10 @@ th dec	hEJHD@?
 th december	CE^6WSQ
 th feb	LRbE9DS
 th february	DRYaPU4
-th january	Z8YODKO
+th january	Z8ZODKO
 th march	=hcK?8,
-th of	NTS1V:Q
-th so	b:Ba4>:
+th of	OTS1V:Q
+th so	a:Ba4>:
 than	cDhR)M7
 than .	YHIXIH>
 than april	P=]_GI@
@@ -21836,39 +21829,39 @@ than days	Y@cF:JI
 than december	e?EG>A[
 than february	SYEJ4MO
 than january	S9Ra3X0
-than march	Tj>CAI;
+than march	Sj>DAI;
 than that	WWQBMF8
 than the	SZVLJJ=
 than three	C:dXRKF
 than you	c1I<a@F
 than your	ZX[M9FB
-thandeka	FePIQK<
+thandeka	FeOIQK<
 thandi	m:408DX
 thank	N<>Es7D
 thank !	XGMBWC=
-thank .	daDJ>D+
-thank for	?UTJWFM
-thank from	4EHCoG6
+thank .	daEJ>D+
+thank for	>UTJWFM
+thank from	4EHCoH6
 thank to	>9ZA3;l
-thank you	P0:GlBM
-thank ¤	oGHE5?A
+thank you	P0:HlBM
+thank ¤	oGHE5?@
 thank ⏎	EIKBeA?
 that	SmHBS;>
-that .	GmASW."
-that are	GdK[DK0
+that .	HmASW."
+that are	FdK[DK0
 that come	Nk=Q4@9
 that date	g[K6,<F
-that day	LmDN+1M
+that day	MlDN+1M
 that has	EQRGHa;
 that i	7L[9ZGW
 that is	eTLJ65H
 that it	a_*6/9a
-that it's	AMUDaY/
+that it's	ALUDaY/
 that leav	W7<V6Ga
-that make	SIIA?ZP
-that morn	[R?Q=DQ
+that make	SII@?ZP
+that morn	aR?Q=DQ
 that one	XKV>LV;
-that our	RaOB>BE
+that our	QaOB>BE
 that price	9;QEDh?
 that take	S4YBY>U
 that the	WKLL]8H
@@ -21876,7 +21869,7 @@ that there	aGFUAHO
 that time	D_[:59Q
 that unles	dYCC@H8
 that was	,1[Jg]X
-that we	WQJULN;
+that we	XQJULN;
 that would	[XUAPF0
 that you	H>hRcB=
 that you're	/4rBZFI
@@ -21885,19 +21878,19 @@ that ¤	h6WV5?5
 that's	WGCOhD3
 that's a	T?EYP>=
 that's all	<2>Ck@K
-that's not	F=cM[OG
+that's not	E=cM[OG
 that's the	QZWQ;GA
 that's when	LJPFB=Z
 that's ¤	Z9Ea4K0
-the	OT;LUOW
+the	OT;MUOW
 the above	QX?=TFM
-the account	a(BW^59
-the addres	G[NX@[7
+the account	_(BW^59
+the addres	G[NX?[6
 the agm	cR?NME9
 the agreement	?Xp9EG9
 the amount	-IS]p[=
 the annual	[LV=JGN
-the app	YX?YCBJ
+the app	YX?YBBJ
 the aquarium	RII;DIV
 the arrear	;VPaYL<
 the assessment	KGJOaH8
@@ -21905,19 +21898,19 @@ the association	Q<[JYH>
 the autumn	DYQX<DS
 the baby	8aJ[?V@
 the back	^;;/=Oc
-the balance	saA:<<+
-the bank	R9HWcJ:
+the balance	saA:=<+
+the bank	Q9HWcJ:
 the bar	aQKFG4J
-the bell	G@CV[FP
+the bell	G@CV[FO
 the best	NQ?R=PZ
-the bike	I?I[DJZ
+the bike	I@I[DJZ
 the bill	C4aMh:+
 the bin	<@@UaG_
 the bins	G?EG[Ia
 the blue	U?TV6Aa
 the board	N3GJPP]
 the boiler	IFMC;Dg
-the bond	>SHOP_<
+the bond	?SHNP_<
 the book	j=O@N=A
 the bottom	<][J]J:
 the box	TMaL+5T
@@ -21927,83 +21920,82 @@ the build	IfFG=E:
 the cake	OCV<:Ba
 the cancellation	^A@JWIA
 the car	<^?HZSG
-the card	=]YeG;;
-the case	KXC9=NY
+the card	<]YeG;;
+the case	KXD9=NY
 the cash	[TGLFR<
 the certificate	TJP>QYG
 the charge	l;A7T@.
 the christma	A3[_L=Q
 the claim	D0>N_?a
-the claimant	[@KPO@E
 the clerk	k6Q>@GE
 the club	bBX<7RE
 the clubhouse	SRQU>GM
 the co	L<HMaN:
-the code	JKET=YQ
-the coming	T:bI?HL
+the code	KKET=YQ
+the coming	T:bI?HK
 the committee	G8M8DAm
 the company	8ZMT2<a
-the concert	79WSa@Q
+the concert	79VSa@Q
 the content	dVT@6F<
 the contract	V6dB]E?
-the copper	?gH:a<,
+the copper	?gH:a<+
 the corn	I:EX>ZS
 the cost	Y4BV]P;
-the cottage	cJIV<?;
-the council	,TWJUCa
+the cottage	cJIV=?;
+the council	,SWIUCa
 the council's	a]HBIE;
 the counter	SCSMN5U
 the country	M_?B=]2
 the county	RRG1_=G
 the course	V>>>59d
-the court	[5CO]=:
+the court	[5CP]=:
 the cover	e?V@TE-
-the credit	:aRLa9+
+the credit	:aRLb9+
 the crown	K=KJ_KK
 the current	BajU9F'
 the cut	DAF]7Ha
 the date	IP=BaVD
-the day	RMR;Q6W
-the debt	n<F@?><
+the day	RMR;Q5W
+the debt	m<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
 the desk	=pSATB,
 the difference	T=DWQD9
-the direct	YFP>WHG
+the direct	XFP>WHG
 the director	:GHgCDM
 the doctor	=QJBXI]
 the door	Z6=.EZ]
 the draw	PKDb9N4
 the driver	==Kk7EL
-the due	=FPAlJ<
+the due	=FPAkJ<
 the earliest	Z[JLLK9
-the end	TZIBO@J
-the envelope	]?HAFOU
+the end	TYIBO@J
+the envelope	]@HAFOU
 the estate	W=Ia4BB
 the even	^=G<>CV
 the extra	9YBTFBW
 the factory	9aD?Q?S
-the fee	n"[=QAD
+the fee	n"[=QAE
 the fence	P@CV@AY
 the file	aWGAJH>
 the final	1MGaWZ>
 the fire	:OKW9Ea
 the first	iAMaHL.
 the fixed	Ga<HD@V
-the flat	Ca7Q0>_
+the flat	Ba7Q1>_
 the follow	BKE9>Vh
-the form	=HPCUUX
-the free	.Z;8[[9
+the form	=HPCUUW
+the free	.Z;8[[:
 the friday	iNR7;D3
 the fridge	Q?IS>FY
-the front	QaRWEB6
-the full	dUOZ658
+the front	Q[RWEB6
+the full	eUOZ658
 the garage	_MH=:IV
 the gate	QhN?0P=
-the good	F7WVCM]
+the good	F7XVCM]
 the green	GXK>ZDN
 the half	TQW[8?D
-the hall	Z3C5R:[
+the hall	[3C5R:[
 the harbour	5]XI<[9
 the health	RZF@ZD<
 the hear	b?G4HZC
@@ -22013,21 +22005,21 @@ the hirer	=PYKLK[
 the home	ATCK]Z7
 the hospital	XVEPI>=
 the hour	<aCZ?@F
-the house	MVI@SZ?
+the house	MVI@SZ>
 the hut	b>KW2:N
 the instalment	=7G7qD6
 the insurer	?dY[1C3
 the interest	H@M?EFf
 the invoice	L<I8]&R
 the issue	9GP>aCN
-the january	@LMf@LC
+the january	?LMfALD
 the key	DWH@XJY
-the keys	Mn@NGI2
+the keys	Nn@NGI2
 the kitchen	E4T<VAc
 the landlord	La[;/?H
-the last	]aKAb8"
+the last	^aKAb8"
 the late	U7FaMO8
-the latest	p)aU)2;
+the latest	p)aU*2<
 the law	[aJG.DD
 the lease	1[f=RBA
 the letter	<CZKdN>
@@ -22035,46 +22027,46 @@ the library	W6D?:UV
 the licence	RUZGVD,
 the lift	/AV:3^_
 the lighthouse	:L[IOEV
-the line	Hk7C=C3
-the link	9cC@=fD
-the list	XIK5TUI
-the loan	@aPCTC=
+the line	Gk7C>C3
+the link	:cC@=fD
+the list	WIK5TUI
+the loan	AaPCTC=
 the lock	H_G<U9N
 the lot	G4[8^a/
-the lower	TLUH@VG
-the machine	>QNJSDX
+the lower	SMUI@VH
+the machine	>QOJSDX
 the magistrat	gHLHCI;
-the mail	J<FcQB3
+the mail	I<FcQB4
 the main	>UYD>AV
-the matter	l9F>PBB
+the matter	k9F>PBB
 the meet	OB=B:Ff
-the meter	IAL=UF^
+the meter	GAM=VF^
 the minimum	Z<KHMLW
 the miss	cGCV;LK
-the money	bXKaBK"
+the money	bXK[BK"
 the month	jE1WJP6
 the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBP
 the museum	FB@ATDd
-the name	Pn(OX=0
+the name	Qn(OX=0
 the new	ACQUFEd
 the next	<GaXOAP
 the night	VUP5E2V
 the notice	VEI:aE<
 the number	agNC9L%
-the office	JIgTL,M
+the office	IIgTL,M
 the old	7KD^?8h
 the ombudsman	Z;WWTN<
 the one	OQIEX/U
-the online	VVE<ACX
+the online	WVF<ACX
 the open	cIYE?=F
-the order	=>GZQAa
+the order	<>GZQAa
 the original	7XCOcGP
 the other	hHPJQ)7
 the owner	T[I7J@N
 the pack	KOC?cI9
-the paper	a<U.V^1
+the paper	a<U.V^2
 the parish	=TQ:gAL
 the pass	GcaF5C3
 the pay	I7LLa>N
@@ -22083,7 +22075,7 @@ the penalty	eDH?PDK
 the period	OR=<UIS
 the person	V?MRJJ[
 the phone	dYCU&5G
-the place	aFVVBJ8
+the place	aFUVBJ8
 the plan	*cSVD=K
 the plant	RCG<^>Q
 the policy	b=TVRD4
@@ -22091,53 +22083,52 @@ the pool	ZNI?TAJ
 the porch	ATD>QEV
 the portal	>URAEG[
 the position	GEMDLLa
-the post	.:@fcQM
+the post	.;@fcPM
 the premium	UGKQ;J_
-the presence	??PIEKe
+the presence	?@PIEKe
 the present	^LWJ@M>
 the price	<5_?IhE
 the property	8U^=SJS
 the public	S^BARO8
-the rate	PHaKIT9
+the rate	PIaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
 the red	GT@GYFT
 the reference	O[C>OAR
-the register	=YGB[FT
-the registrar	E?LKILc
+the register	>YGB[FT
+the registrar	F?LKILc
 the remain	mE^3<9.
 the reminder	4AQ=mGO
 the renewal	@:rBW<&
 the rent	U:]Y0E[
-the respondent	KAK]@@Q
 the rest	fGI<GDN
 the reverse	_XNIEH@
-the right	Z7L[6I[
+the right	[7L[6I[
 the road	YY:A<AQ
 the roof	?AIKO;i
 the room	]ZC@BAF
-the said	_JO<?KZ
-the salt	4GIL5Qi
+the said	^JO<?KZ
+the salt	4GIL5Qj
 the same	LJUCT@T
 the scaffold	:GQADPa
-the scheme	RJ^O.CN
+the scheme	RJ^O-CN
 the school	g9H7[7D
 the season	[<V=LKU
 the second	_,RY9?N
 the secretary	1cLCDGU
-the sender	aAL6>>a
+the sender	aAL6?>a
 the service	XTYHCI9
 the shed	HYXAYC3
 the sheet	aXCDGB@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
-the slip	S^N6H=M
+the slip	S^N6G=M
 the slot	??YLML]
 the small	^ILKPU:
 the spot	Q_CCT>7
 the spring	S[[;PJ2
-the st	fL<N,8N
+the st	fK<N,8N
 the stair	0IA87?p
 the standard	=cSJAI<
 the statement	]AJC_F<
@@ -22147,40 +22138,39 @@ the surgery	@hIHA=@
 the system	_9X@CHS
 the table	[<RVGEG
 the tax	Sj<)88K
-the tea	TZJE;=S
-the team	ATYKXV:
+the tea	UZJE:=S
+the team	ATYLXV:
 the tenancy	4SaIVGI
-the tenant	4aa3XFM
+the tenant	5aa3XFM
 the term	1aeB:FI
-the test	hHFA=>N
+the test	hHFA<>N
 the third	P7E^P@N
 the three	Y_@7[7/
-the ticket	CW@XS@O
 the till	C:I=B]a
-the time	VW995AX
+the time	VW995AW
 the tin	O^KD:HK
-the tour	_;IaC<8
+the tour	_;IaC;8
 the treasurer	Z?BAaE,
 the truste	M>Jd;AA
-the two	IM?aYCH
+the two	JM?aYCH
 the unit	DEfN6MU
 the usual	PI_Z;;F
 the van	X4E9YRR
-the vehicle	DCE>OFc
-the very	Y=D=UCV
+the vehicle	ECE>OFc
+the very	Y=D=TCV
 the wait	YVU8M3E
 the wall	WGL?BYM
 the water	PNJ@aBH
 the way	O9aUJCS
-the week	f=SN;QA
-the whole	RIaRb9%
+the week	f=SN;PA
+the whole	RJaRb9%
 the windscreen	@cLH@EE
-the winter	5KKB=Rc
-the work	T7D59Ol
-the wrong	5CX[HH[
+the winter	5JKB=Rc
+the work	T7D58Ol
+the wrong	6CX[HH[
 the yard	d=K><=^
-the year	a4XPEBP
-the yearly	QNTF?GV
+the year	a4XOEBP
+the yearly	RNTF?GV
 the yellow	YUL;:@X
 the ¤	h,9Va00
 the ⏎	P/?W,bF
@@ -22188,7 +22178,7 @@ theatre	4_Z?YVB
 theft	9RAV=Bb
 their	PBV^8,]
 their own	CaFE=FY
-theke	gY7AUC-
+theke	fY7AUC-
 them	JcON?FI
 them by	8VHb;EP
 them for	TSSX=R9
@@ -22198,13 +22188,13 @@ then	ThV=A>@
 then .	]RMX>7G
 then and	^Z7<4OQ
 then be	=IPQYKS
-then extend	E4mOMND
+then extend	E5mOMND
 then if	We7E>F=
 then it	>?b[DAI
-then monthly	XCQD4A]
+then monthly	XCPD4Aa
 then on	aTZ?LK0
 then or	bVKFH>=
-then the	<X_=;AS
+then the	<X_=;AT
 then you	:^U=VGI
 then ¤	Ba7=T]4
 theory	R=VKWCX
@@ -22221,7 +22211,7 @@ there's noth	%.B<[1v
 there's ¤	K_<.UGL
 thereafter	^SPEIT0
 therefore	fNDOK99
-these	E[E@@/h
+these	D[E@A/h
 they	:^XKG<T
 they are	YCHIJ7^
 they were	a>KF3@]
@@ -22251,28 +22241,28 @@ this card	5hS4"SM
 this certifi	CbKMHKI
 this certificate	=FGESDe
 this contract	GLjBHJ<
-this email	Y<]LQK?
-this for	V9C>]Ca
-this form	>YDCCA]
+this email	X<]LRK?
+this for	W9C>]Ca
+this form	?YDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
-this in	KINYaM?
-this invoice	PIMFXJ?
+this in	LINYaM?
+this invoice	QIMFWJ?
 this is	GC?HMOh
 this isn't	JCJ5=][
 this lease	AdGOJNB
 this letter	M?@MOMa
-this message	JaIFHEA
+this message	KaIFHEA
 this month	]FVVFE0
-this month's	aEI6UGI
+this month's	aEI6TGI
 this must	kJI<FK;
 this notice	XH88D?c
 this one	ZG^OZ:"
-this order	GCM1ZC^
+this order	FCM1[C^
 this page	OaBC8RS
 this period	4SJ_PJR
 this plan	TZDH>IO
-this policy	CaOMCKC
+this policy	CaOMCKB
 this price	60=CBt3
 this receipt	99H?fXE
 this slip	C:V;aRP
@@ -22284,7 +22274,7 @@ this th	4MDFEHk
 this time	KUVIH4V
 this to	C;Q_7C]
 this up	TQH@KY:
-this visa	HjEK>GB
+this visa	HiEK>GB
 this week	F=8;OeS
 this will	=IJVZHM
 this year	X<UZa)7
@@ -22292,31 +22282,31 @@ this year's	j5UEM>G
 this ⏎	R;TE8Je
 thistle	<IUVQYQ
 thoma ⏎	F<NWVKS
-thornbury	Q?>UF7a
-those	dLDQC.L
-those who	Z4QZR<B
+thornbury	Q@>UF7a
+those	dKDQC.L
+those who	Y4QZR<C
 though	Yh7?Q=0
 thought	W?H[HL@
 thousand	/FFXaZI
 three	bYPI,c/
 three days	aGL[;G9
-three installment	XJNHWM@
+three installment	XJNHVM@
 three month	F6q;S_5
 three week	]dT?645
 three work	I?I^GVA
 three year	5rCVG77
 threlkeld	BSHBaX9
-through	=kBDKa:
+through	=jBEKa:
 through .	2YVOXGN
 through :	T]ED<W<
 through and	^<WDHJD
-through february	-eF9Ib:
+through february	-eF9Hb:
 through january	QUZ??WE
 through march	@e?K@>N
 through the	dLaJ9T7
 through to	=iT?FA3
 through your	8L.V_VG
-through ⏎	>XF9?Qa
+through ⏎	>XF9?Q_
 throw	49@3J^f
 thru	DWN*4iI
 thru .	A;SBRNb
@@ -22325,23 +22315,23 @@ thu	B<M<FXg
 thu ⏎	H@TCIEa
 thui	%=:Y@8n
 thur	96KQRDg
-thur jan	>2B;JAm
+thur jan	>3B;JAm
 thursday	a%RV>GX
 thursday .	aaJF>K7
-thursday february	f0L:79Z
-thursday january	A+W^M;^
+thursday february	f0L:79Y
+thursday january	A,W^M;^
 thursday march	X:;RaR9
 tick	aAK9]=?
 ticket	A^D<aFH
 ticket .	HN<8U=a
 ticket :	C9FPiA5
-ticket are	XJR@;XR
+ticket are	XJR?;XR
 ticket de	EbHGEGC
 ticket office	LUGI[K?
 ticket will	[OGXTE8
 ticket ¤	V7=P5^J
 ticket ⏎	R5XDK@d
-tidewater	M]@8LKU
+tidewater	M]@8LKT
 tidwell	hR?_6;)
 tidwell fence	]OH_>H2
 tidwell ⏎	UVIZE@@
@@ -22378,23 +22368,23 @@ till	?P@FSi:
 till .	7?OP/aZ
 till february	6Y??<aE
 till march	MYFCZT4
-till the	ZQIT6S=
+till the	ZPIT6S=
 tilleul	BE;2BPo
 tilleul ⏎	QN76/6k
-timbro	M;IGbLD
-time	NLDGP:b
+timbro	M<IGbLD
+time	MLDGP:b
 time !	ZHI[7EL
-time .	FCS=PPa
+time .	FCS=QPa
 time :	K2G><Fk
 time ;	N:aJYMC
-time ?	X[WGBD6
+time ?	Y[WGBD6
 time before	<SCDYB^
-time for	T=OZ8@W
+time for	S=OZ8AX
 time in	YR:EdE2
 time it	4W=JaNa
-time of	^?HKLSJ
+time of	^@HKLSJ
 time on	Sa8;_C2
-time so	aZRJDL<
+time so	aZRJCL<
 time to	UaQU7<=
 time you	Xa@MGJ>
 time ¤	dBK>XL9
@@ -22411,7 +22401,7 @@ tips	7HVgFGO
 tire	=AYaBV;
 tischlerei	R=FKFWT
 tischlerei lena	NIK;>G^
-title	Z7?M?2g
+title	Y7?M?2g
 titolare	9lKG@H5
 titolo	RPRPWF4
 titre	L_AJV@@
@@ -22421,19 +22411,19 @@ titulaire	Eq9J4=8
 titulaire :	FdBR@K?
 titular	>cSFGAM
 titular :	NaMO5EM
-tl	j9A50:7
+tl	j:A50:7
 to	KQC_>NY
 to %	;:HD?cW
 to :	DgLRH@G
 to a	XUWW1O:
-to add	V7JB6]W
+to add	V7JB7]W
 to agree	kQH?DL:
-to all	=QJC>Kl
+to all	>QJC>Kl
 to am	B<WGB@e
 to and	U[h17@2
 to another	)O]:aKS
 to answer	=?BAAac
-to any	PdJF6DL
+to any	PdJF7DL
 to appear	T?C@OXO
 to apply	TV8NO:L
 to april	<"S-SLn
@@ -22446,7 +22436,7 @@ to be	oOBM3C>
 to book	,Q<?9Nl
 to bring	:f<?^BH
 to call	3Q=aSVP
-to cancel	H@iKG:N
+to cancel	H?iKG:N
 to carry	MRJE=CY
 to certify	AJKB?Bd
 to change	;JVFC6j
@@ -22454,7 +22444,7 @@ to check	V5Ed07W
 to choose	<^>CGC^
 to claim	/DT_P^J
 to collect	gEFRDH>
-to come	OU.SN=T
+to come	OU/SN=T
 to confirm	8YU7I?]
 to continue	:Z^A7Z4
 to court	XBIU;HW
@@ -22462,37 +22452,37 @@ to customer	^@YEDJJ
 to date	O8KA^DR
 to days	]S_<:EG
 to dec	aW=<HM=
-to december	BP>ROUR
-to do	3*KQtFS
-to drive	MbA;3UJ
+to december	AP>RPUR
+to do	3+KQtFS
+to drive	MbA;4UJ
 to end	N@cB8TQ
 to every	R1@N=]a
 to everyone	8_TCU@C
 to expire	EV>LEJW
 to extend	Ci?HEF7
-to feb	5GVSCbL
+to feb	5GVRCbL
 to february	"aHOWYG
 to fill	;5e[XI=
 to find	WJDGL_9
-to finish	JH;Ed?B
+to finish	JG;Ed?B
 to follow	Z=Ge5;:
 to fri	?OJFGEa
 to friday	=GUNZNW
 to get	PV./DMa
 to give	bGdI.P1
-to go	XJ""BXh
+to go	YJ""BXh
 to hand	XMS;_K6
-to have	kaHGAI*
+to have	kaHFAI*
 to hear	;VDBWHa
 to hold	xB=E/-:
 to inform	=XGNDYT
 to it	jHS:2CM
 to its	@mT;9C0
-to jan	AZ=>YYB
+to jan	AZ=>ZYB
 to january	5_4S/UZ
 to july	^<RUM>F
 to june	OU?LEAX
-to keep	V~E:;A"
+to keep	V~E::A"
 to know	D1aC@Ea
 to late	lLND>HA
 to leave	4So5X;)
@@ -22500,17 +22490,18 @@ to let	aP?IRIN
 to lift	86cEaH?
 to lose	=aC@]C8
 to make	hT?6B:B
-to mar	WU=IN?N
+to mar	WT=IN?N
 to march	6KT?>aY
 to may	S=@QOUW
-to me	q5T9N:.
+to me	q4T9N:.
 to member	:6EVBIg
 to midnight	ZT@G?Y;
 to month	<XR=:@W
 to move	A6cHULV
-to mr	iF@1AAX
+to mr	hF@1AAX
 to mrs	WAB>FF]
 to my	I9IBEBg
+to november	@]DSLCM
 to october	IcVGEF7
 to offer	XS?;@:[
 to on	JMADDJc
@@ -22525,24 +22516,24 @@ to reach	mE3W"KK
 to receive	@H@l7Z*
 to remain	Mj6E@JF
 to renew	SIg9?<D
-to reply	J:GG>Lj
+to reply	J;GG>Lj
 to return	dFT5SK=
-to say	*ZcSWG2
+to say	*ZcRWG2
 to school	ZHJHH?Y
 to see	^h0EM+@
 to sell	>bIW@a,
-to send	<;SaaZ)
+to send	=;SaaZ)
 to september	WFB^:PB
 to show	8WZi5F5
 to sign	AS[[5<K
-to somebody	TH^AC?I
-to someone	^=AKXFK
+to somebody	TH]AC?I
+to someone	^=AKWFK
 to st	]WC?@@M
 to start	e?ND<9W
 to stay	RqCK@8"
-to stop	1Bq6a=;
-to take	aDLLN_2
-to tell	QaRVH<D
+to stop	1Bq6a=<
+to take	[DLLN_2
+to tell	PaRVH<D
 to tenant	I5Nd6IT
 to that	PNB_GL6
 to the	d:MTKCK
@@ -22564,11 +22555,11 @@ tobia	@[GMa;6
 toca	aVJHAE:
 toch	6RaE]D4
 toch liever	DNaL@J@
-tochter	Qc<?<a6
+tochter	Qb<?<a6
 toda	O]LE:EM
-toda la	OYRLEJ>
+toda la	OZRLEJ>
 todavía	Wb8^5I<
-today	EL8,Ig[
+today	EL8,Jg[
 today .	:K=5c<[
 today and	;OI>a]9
 today ¤	iILI6GN
@@ -22582,29 +22573,29 @@ togliamo	W?EEZIA
 toi	R:Va:@P
 toitur	B@A@d[:
 token	L[DLb:3
-told	=IFJl5G
+told	<IFJl5G
 told .	@T@CTHa
 told us	GCCZa;P
-toll	I<AF][I
+toll	H<AF][I
 tollgate	NgIAAE7
 tom	ZLO8%5a
 tom ⏎	UZHC:FR
-toma	YMNGSM@
+toma	XMNGSM@
 tomador	K[[J@K?
 tomador :	O[TK@K@
 tomasz	KQ?VVDF
 tomasz ⏎	c>FQCHM
 tomato	O5]QNUL
 tommaso	?T9@YE[
-ton	?<LVdNF
+ton	?<LVcNF
 ton compte	C8Eb[:7
-tonight	P_DRO=6
+tonight	P_DSO=6
 tonn	DSFZV<F
-too .	OL@PH_@
+too .	PL@PH_@
 too little	7JOj>N?
 too much	g3A9;ZY
 took	>aBCS0a
-took out	EbJIHJB
+took out	EbJIHJA
 tool	2BBQXN_
 top	]BD/?Uc
 top of	W9N[8HS
@@ -22616,13 +22607,13 @@ torneo di	J=CHTG]
 torre	MbOA<C@
 tort	kJE7CI@
 tot	8_U:PCW
-tot .	SEY5U=L
+tot .	SEY5U=K
 tot april	MYG5WBH
 tot december	=I?EfIE
 tot eind	=<_LHLQ
 tot en	OfVG>M5
 tot februari	=?iR&aK
-tot januari	V;H*U&^
+tot januari	V;H*U'^
 tot juni	F6gWBK?
 tot maart	96R<JWi
 tot mei	>VIF[KM
@@ -22633,29 +22624,29 @@ tot zien	9FMCYE]
 tot ¤	CCbOXMJ
 tot ⏎	QYJO*/Q
 totaal	V2<7bR4
-totaal ¤	S7;%^X?
+totaal ¤	T7;%^X?
 totaal ⏎	T<O>^?;
 total	a?CHYSH
-total .	^6<7V[/
+total .	]6<7V[/
 total :	SaS.P;B
 total a	aAJU<JP
-total amount	;[Gi6CQ
+total amount	;[Gj6DQ
 total charg	=GK8NJf
 total chf	l5A6J?L
-total de	G9@[VFO
+total de	H9@[VFO
 total deduction	AJNgDL5
 total due	C?JOf7L
 total eur	K?JOYBK
-total for	]MNHPI@
+total for	]MNHQI@
 total ht	Y?MEEXN
 total payable	W]LP@M?
-total rs	Y7K9FC_
-total tax	EGM>?Jd
+total rs	Z7K9FC_
+total tax	EGM=?Jd
 total to	THMI*Ga
-total ttc	K6D6YaG
+total ttc	K6D5YaG
 total ¤	h<B6NUC
 total à	cIJJMNI
-total ⏎	[%E6e3@
+total ⏎	[%E6d3@
 totale	U:2<cW>
 totale euro	b1A=LM?
 totale iva	VPGG6_?
@@ -22663,18 +22654,18 @@ totale ¤	W+?+^V)
 totale ⏎	J7EFaS1
 touch	F@aWT?Q
 toujour	lKBJKB0
-toujour pas	iCCC>JD
-tour	eJQOEE2
+toujour pas	iCCC?JD
+tour	eKQOEE3
 tour ⏎	eEKKCN0
 tournoi	U7?FXFY
 tous	CIUQ@WW
 tous les	:CYXN[M
 tout	>[EHZXJ
-tout est	;SCIjIC
-tout moment	DAPQ^V=
+tout est	;SCIjID
+tout moment	DAPQ^V>
 tout seul	Qi@BGBD
 toute	U[C9:i%
-tow	gXB;62H
+tow	gYB<62H
 toward	[B;QSa)
 toward the	h9AQH7.
 towel	^8S@AIW
@@ -22684,27 +22675,27 @@ town council	QMH;SEV
 town hall	HOGC5?e
 town of	MUHI59_
 township	a[KF@KA
-toyota	Cb<J?HQ
+toyota	Bb<J?HQ
 tr	:XD>XXT
 tr ⏎	WTLKZK;
-tra	@?VY<?a
-trabajador	:[=dUH1
+tra	@>VY<?a
+trabajador	:a=dUH1
 trabajador :	AUIfAK4
 trabajadora	:WLS=CQ
 trabajadora :	A]?]EI9
 trabajo	Fi93F<W
-trabajo temporal	Gh@GHK6
+trabajo temporal	Gg@GHK6
 track	UFI?SYC
 trad	ZaGMH@E
 trade	AXK,-Va
 trade in	P<E;Ag>
-trader	^HG7>a7
+trader	_HG7>a7
 trae	+IZ>XYX
 traer	d87>E:[
 traiga	Pc5P8BG
 trail	QME8YY@
 trailer	^WEBB;V
-train	5d;OLAW
+train	5d;OLBW
 train .	=8]T^M@
 train on	@;FUa<O
 train ⏎	KX=:FTP
@@ -22714,19 +22705,19 @@ traitement	OHKOYF<
 tram	WCW>?>^
 tramite	QDIX9J[
 tran	aN><;AV
-transaction	O4G7DFg
+transaction	P4G7CFf
 transcurrido	hCLI:NA
 transcurrido el	eFGJ>NE
-transfer	C;8hD^E
+transfer	C;8hD^F
 transfer .	eGN?=EW
 transfer :	LMO9NI]
 transfer before	FBK_6VA
 transfer by	iHLB8BC
 transfer it	[FIXIB@
-transfer on	=;Gk9E8
-transfer the	]9GA6Z7
+transfer on	=;Hk9E8
+transfer the	^9GA6Z7
 transfer this	FDMf6B<
-transfer to	PIDd'a/
+transfer to	OIDd(a/
 transfer ⏎	2XNCeHH
 transferable	EhKI>??
 transferable .	EhKI>??
@@ -22736,11 +22727,11 @@ transferencia a	pKJE4LF
 transferencia ante	>HLg?JF
 transferencia o	iK@I>OM
 transferencia ⏎	EZH@XLG
-transitoria	Dd=MKNG
-translator	fGM7?JP
+transitoria	Dd=MKOG
+translator	eGM7?JP
 transmi	bONLCNK
 transport	SYJ+P3R
-transport office	M>JLZKY
+transport office	N>JLZKY
 transport ⏎	CZYH:IR
 transporte	Fc?W@CM
 tranter	C=WRQ]7
@@ -22749,18 +22740,18 @@ trascorsi	NXRM>HP
 trascorsi giorni	IYSM>HQ
 trascorso	gD?LBND
 traslochi	Da>C?GQ
-trasporto	I8?FWYT
+trasporto	I8?GWYT
 trasporto e	QFD@Q]=
 tratamiento	aAFEMJ=
 tratta	9f?D;BO
 trattenute	1BEr=C0
 trattenute ⏎	AIJbEJ=
-trattoria	LNYV:?G
-trattoria da	LNYV:?G
+trattoria	MNYV:?G
+trattoria da	MNYV:?G
 travail	Sc::R@:
-travaux	X7MF3P_
+travaux	X7LF3P_
 travaux ¤	jNMI9LE
-travel	0xAAQP7
+travel	/xAAQP7
 travel card	<gEEWD6
 travel cover	?KSH<XY
 travel insurance	=gRDES4
@@ -22769,16 +22760,16 @@ travé	F@WGKMa
 tray	@;[Y??X
 tre	LJ]aJB5
 tre anni	B<OKXXS
-tre mesi	UK^PFE1
+tre mesi	UK]PFE1
 tre settimane	A]PW8FO
 treasurer	i<:Ib.)
 treasurer ⏎	QKM>^K<
 treasury	WGNT;LS
 treat	NX:0>aH
-treat as	aGLDJIC
+treat as	aGLDJIB
 treatment	EXU/HPV
 tree	P.AJB[d
-tremblay	NRW>UE=
+tremblay	MRW>UE=
 tremblay ⏎	[WBDUJ<
 trenta	aHSNEOH
 trenta giorni	aHSNEOH
@@ -22792,15 +22783,15 @@ treviso	ZE@SN5O
 treviso ⏎	WLBUP<H
 treviño	SEN]@OD
 trial	BTd.%VI
-tribunal	M7Q_QBB
+tribunal	L7QaRBB
 tributaria	PGFbOJ9
-tributario	eBJCDKH
+tributario	eBJDDKH
 tributi	d>GR@H;
-tributi ⏎	h>HR,H<
+tributi ⏎	h>HS,H<
 tributo	X@TFRJB
 tried	nNGQ<>E
 tried to	kYC@:@M
-trim	g@F86;P
+trim	h@F86;P
 trimestral	8]XDBJ;
 trimestrale	UR]K>OD
 trimestre	UDO:[BG
@@ -22815,13 +22806,13 @@ trocken	:BMaADI
 troi	QA]XK9J
 troi ans	VXLX;K?
 troi fois	d9KVBA*
-troi jour	BX@aONF
+troi jour	CX@aONF
 troi mois	FAoCUG.
 troi rivièr	KCP:LAa
 troi semain	U=VGYT8
 troi séanc	M?CC8Fd
 troi vallé	XXIB9HP
-troi versement	eHI?RI1
+troi versement	eHJ?QI1
 troisième	fJIJ?MH
 trop	Z;Nh'<0
 trop perçu	<GCl9J@
@@ -22833,11 +22824,11 @@ trouverez	eTX;<G@
 trova	aEBKZN@
 truck	_Q97.a;
 truly	FaPNFL>
-trust	]d9P<D:
+trust	]c9P<D:
 trust ⏎	Pc=8BAW
 truste	U-Sa.6T
-try	TI6A:n,
-try again	_5DOO:O
+try	TI7A:n,
+try again	_5DOO:N
 try the	V5<DAf<
 trámite	F;JNJCa
 trámite .	;DQQPDY
@@ -22853,40 +22844,39 @@ ttc	N7G=^XF
 ttc ¤	P6B:RaP
 ttc ⏎	;8IKkNJ
 tu	DeZ:EAE
-tu peux	nC@DAF=
+tu peux	mC@DAF=
 tu plan	BS[L@I>
 tu tarjeta	4Q_AaF;
 tu veux	@WRMWKG
-tua	KF@JcQF
+tua	KF@JcQG
 tube	KY>CV?U
 tuck	aRL>9];
-tucson	Y:EZKF>
-tucson az	aMLECMP
+tucson	Y:EZLF>
 tue	I?U@V=[
-tue jan	7JWG_HQ
-tues	k0U457V
+tue jan	7JVG_HQ
+tues	k0U447V
 tuesday	^4NL"Ra
 tuesday february	=:RfHAN
 tuesday from	];C9;.^
 tuesday january	E3Z42<l
-tuin	XMV?M=A
-tuition	pC>LH4.
+tuin	XMV?N=A
+tuition	pB>LH4.
 tuition is	cIMPII=
 tuition ¤	^ENV:I=
-tuition ⏎	V?J/_F9
+tuition ⏎	V?J/_E9
 tulsa	8GLC[D_
 tun	54V_P@W
 tun .	1FAaZFT
 tunde	Y?GSUE<
 tuned	P=K=aB;
-tuner	dBJAIJ?
-tuner ⏎	bBKAJK@
-tuning	xAK=5@;
+tuner	cBJAJJ?
+tuner ⏎	bBKAKK@
+tuning	wAK=5@;
 tuo	?VXWD7Q
-tuo profilo	>W[HDI>
+tuo profilo	>W[HEI>
 tuoi	8SMFbG=
 turismo	U9G<YCa
-turkey	A@RUNaD
+turkey	B@RUNaD
 turn off	J6c9^5E
 turn on	K>Ca<?]
 turn up	;/^X]OP
@@ -22897,16 +22887,16 @@ tussen	9@NKPXX
 tussen en	2>NRQ;^
 tutor	>4KX?Dj
 tutte	C9C>7Hl
-tutti	I@U3BY[
+tutti	IAU3BY[
 tutti i	=<MDF]V
-tutto	HXF1FcH
-tv	KDJ-PaS
+tutto	HXF1EcG
+tv	KDJ-QaS
 tv .	E<MLdKE
-tv licence	HG:DSaM
+tv licence	HH;DTaM
 tv ⏎	;JSES<a
-tva	a-O:7NW
+tva	a-O:7MW
 tva %	[5V7:QW
-tvac	ZDG?WKC
+tvac	ZCG?WKC
 twaalf	5KaVAZ:
 twaalf maanden	6LaMC[>
 tweddle	E@LJaRP
@@ -22918,7 +22908,7 @@ twee maanden	O1SSaGA
 tweede	n+]7?;8
 tweede helft	Y8PDWIF
 twelfth	UUE6aBL
-twelve	@V^X.VB
+twelve	@U^X.VB
 twelve month	ILdW5<K
 twelve week	Ri?H==7
 twenty	@V[FVBK
@@ -22929,7 +22919,7 @@ two	Gh>BPMJ
 two .	U9HQ@WW
 two days	Q'HNMZ[
 two flue	N8I6b?8
-two halv	^HV:ICI
+two halv	]HV:ICI
 two hour	=QP?A?a
 two minut	YcGGCA2
 two month	D;hC_R"
@@ -22940,24 +22930,24 @@ two payment	NTHNYB;
 two week	I>=KaB]
 two wheeler	P_K@RE8
 two year	3x6.1QF
-tx	Ue9S4DU
+tx	Ud9S4DU
 tx ⏎	Ia=O:La
 txt	R]V:9Z;
-tyne	KPJ_<IP
-type	4~9='I6
+tyne	KOJ_<IP
+type	4~9='H6
 type :	;aEF;XJ
 type p	NeOOOO:
-tyre	KFK3aUJ
+tyre	JFK3]UJ
 tácitamente	Q?aN?OJ
 técnico	7aTCRFJ
 téléphone	S5aBN=X
 télésurveillance	CQaKRK;
-télésurveillance ⏎	DRZKRL<
-término	OXbE3F6
-tösstalstrasse	^Y><9JQ
+télésurveillance ⏎	CRZKRL<
+término	OXaE3F6
+tösstalstrasse	_Y><9JQ
 tú	>aL;2TY
 tür	VKYEDY3
-u	VDHUQ>S
+u	VDHUR>S
 u .	N,ZOW6P
 u a	JRE^;HC
 u aan	aMHH2LZ
@@ -22980,7 +22970,7 @@ u hoeft	+6@a[?e
 u in	LVG>RAV
 u is	aMKNFNK
 u krijgt	1ZEr"9Q
-u kunt	OVO6I>S
+u kunt	OWO6I>R
 u mag	@FHKbNX
 u met	DaINXO>
 u moet	eRB1U?2
@@ -22993,23 +22983,23 @@ u s	^<I52Lf
 u te	X<C?YE;
 u terug	:?C^aFB
 u tot	aTGHRK>
-u voor	GSM?_C9
+u voor	HSM?_C9
 u vroeg	D7V<aGN
-u vóór	ANYCPZ?
+u vóór	@NYCPZ?
 u weggooien	>@IIfKB
 u wel	?V@CfLA
 u zelf	cb@B1E;
 u zich	PbIKBM?
 u ¤	o3;6'N^
 u ⏎	[?AV>;W
-ue	=bFDFEF
-uf	f8fC7G>
-uffici	<>UHDF_
+ue	<bFEGEF
+uf	e8fC7G>
+uffici	<>UHEG_
 ufficio	PPTV@;N
 ufficio crediti	RN@EJN]
-ufficio permessi	@WEKBMY
+ufficio permessi	@WELBMY
 ufficio tributi	c@ILEJ>
-ugo	UUH<9FW
+ugo	UTI<9FX
 uguale	@CfNHMA
 uhr	<IID.Ay
 uhr .	O3RLR?^
@@ -23019,8 +23009,8 @@ uhr in	U9N>@=a
 uhr ⏎	8O4R;Hf
 uit	N=[T,OY
 uit dan	iJBMANH
-uit dat	BCfKLM?
-uit de	EMU@N<Z
+uit dat	BCfKMM?
+uit de	ENU@N<Z
 uitbetaald	.<Cd5?T
 uitbetal	0>=w5>6
 uiterlijk	a3V]*:L
@@ -23039,39 +23029,39 @@ uitslag	?U>=<;^
 uittreksel	TA]<NEM
 uittreksel uit	=MWIGLW
 ulteriore	XGbK=MG
-ultima	UBAD9C_
+ultima	TBAD9C_
 ultimo	qNF:3@@
 ultimo giorno	eYP=.A7
 um	VC^9E=U
 um :	UJ;6LF[
 um ausgleich	uCH@6I7
-um die	BURJYK8
+um die	CURJYK8
 um ein	W=QJDKX
 um eine	F[e?@F7
 um monate	G6hIOI5
 um uhr	VONE@;W
 um überweisung	iKL>@KC
-umsatzsteuer	?@H<C;f
+umsatzsteuer	>@H<C;f
 un	:NaUDTM
 un %	NIYX;X7
-un abbraccio	F2V9N@^
+un abbraccio	F2V9M@^
 un abrazo	9TP:N8b
 un altro	6SeFMD3
 un an	:0g=_OP
 un anno	OQ_>PR%
 un año	MIkQDN"
 un bonifico	bD>@;KW
-un caro	JWL[BG<
+un caro	KVLaBG<
 un chèque	OBE^KI?
 un cordial	DHUT[L:
-un cordiale	>NWJAMX
+un cordiale	>NVJAMX
 un coup	<SXaAG>
 un courriel	UF_MIM@
 un délai	LFWJ;L^
 un mes	S<ZBDFW
-un mese	Ie<CDFW
+un mese	Ie<CCFW
 un mois	N2RNI[U
-un mot	@J_IGF=
+un mot	@J_JGF=
 un máximo	B@TYCJZ
 un nouveau	Ci=FVJC
 un nuovo	F]RJCM?
@@ -23096,8 +23086,8 @@ unbestimmte zeit	M9_KWKC
 unchang	>BQaCFV
 uncle	7KC]FST
 und	LiBK9QL
-und .	NHC<T[J
-und am	>PXTWAF
+und .	MHC<T[J
+und am	=PXTWAF
 und androhung	aLCMGOM
 und danach	@ZUKCNI
 und das	_VH?:KS
@@ -23110,43 +23100,42 @@ und geht	?PaKHLE
 und ist	QFfCNGE
 und mieter	NJ@HHNa
 und müssen	?eUEFA2
-und sie	<S]EJ];
+und sie	<S]EJa;
 und uhr	1NPa:BQ
 und verlängert	R_JI<GI
 und wird	HBQ8cBP
 und zwar	gKR7QA+
-und ¤	eFDGJF=
+und ¤	eFDFJF=
 und ⏎	V:D??Ed
 under clause	WRIT>I?
-under s	NRJ@VAU
-under section	V@VGBK[
+under section	W@VGBK[
 under the	SL5Ma4E
-under your	G>Sa?IH
+under your	G>Sa@IH
 understand	d;AOM@Q
 une	GaNH8NS
 une année	UMaF=H=
 une durée	@ZOGAKR
 une erreur	JFSTVG<
 une fois	d6X=JHL
-une majoration	dLLH@NJ
-unhappy	^5JYMKH
+une majoration	dLLHANJ
+unhappy	^6JYMKH
 unica	Z];6DEJ
 unico	5S:U8>d
 unidad	ENF<Fg;
 uniform	N5=3?Y_
-union	HYD=DUZ
+union	IXD=DUZ
 union ⏎	PHQ/MW]
-unione	BaTGAH@
-unique	BFQA?If
-unit	aZS3OG9
+unione	BaTGBH@
+unique	AFQA?If
+unit	aZS3OH9
 unit .	eJXJ?H<
 unit :	aEKBIEN
 unit b	W[TCAA4
-unit c	NGFBd>:
+unit c	OGFBd>:
 unit is	Q=aLDKO
 unit stat	KbMNML=
 unit ¤	U8CECXY
-unit ⏎	Z]N>M@;
+unit ⏎	Z]O>M@;
 university	d3A@%=i
 university of	jDGD0BW
 university ⏎	B=M@ELh
@@ -23155,15 +23144,15 @@ unles either	E9kNLK8
 unles it	XNhA3H4
 unles terminat	NBcPNNH
 unles the	dEK[0:/
-unles we	T5jF1:T
+unles we	T5jE1:T
 unles you	%j]/"JS
 unles you've	WbCB7AS
-unlimit	9]IFg@7
+unlimit	:]IFg@7
 unlock	NLG1NZO
 uno	bd?@2FE
 unos	@?_FHIW
-unpaid	s3H(<^/
-unpaid .	n;CAECE
+unpaid	r3H(<^0
+unpaid .	n<CAECE
 unpaid after	aFGK@HG
 unpaid for	FAeOIOF
 unpaid on	eFMJ@JD
@@ -23179,13 +23168,13 @@ uns den	KS@X9FR
 uns eingegangen	E=IAiL9
 uns im	AXRWQM?
 uns nicht	_IZC0IO
-unser	VPC*RWS
-unser konto	nFJ;;JE
+unser	UPC*RWS
+unser konto	mFJ<;JE
 unsere	><WGdSJ
 unsere mahnung	=HDCiLF
 unserem	eY4;IDI
-unserem konto	nH=B<KH
-unseren	aEU12E_
+unserem konto	nH=B<KI
+unseren	aEU11E_
 unserer	>O;BI>h
 unsubscribe	A?HCAh8
 unten	nR8;FIE
@@ -23200,38 +23189,38 @@ unterschrieben	<<OIULb
 unterschrift	aGZI?JM
 unterschrift gültig	R@XJNMU
 untersuchung	ab<;4IF
-untersuchung ⏎	_d@B5J3
+untersuchung ⏎	^d@B5J3
 unterweg	G9a^CBQ
 until	-iV%IaQ
 until .	Pl5EH8<
-until :	0aB><<W
+until :	0bB><<W
 until about	=:YJHFd
 until april	EEb=NGQ
 until august	?O_Z5AG
-until december	SOKLR@O
-until feb	I^3YGFE
+until december	TOKLR@O
+until feb	H^3YGFE
 until february	7jT2(bD
 until it	QCU<XLZ
-until jan	d@EYWD5
+until jan	c@EYWD5
 until january	BZJ"YPL
 until june	:Dg3-[]
-until mar	M>LLGJe
+until mar	M?LLGJe
 until march	6dZ%:UP
 until may	4[Y@N;R
 until november	2N[W7VU
 until the	SFA-ZTS
 until then	M::J]?a
 until we've	kDG=;Q<
-until you	ER_VB>E
+until you	DR_VB?E
 until ⏎	8[3KUf7
 unus	6i=a0;1
 unverändert	Q;LIGD]
-up	L]O9PRF
-up !	SZ>A<7U
+up	LaO9PRF
+up !	RZ>A=7U
 up .	C3PEnMK
 up :	M?OVQ@W
 up a	OL>WXAO
-up again	MaXI@>G
+up again	MaXIA>G
 up and	daK?.X3
 up before	_8PO=]3
 up by	iX3D6T?
@@ -23244,8 +23233,8 @@ up so	[@HE6Kh
 up the	I=B.l4Y
 up to	>pZ3ET9
 up until	6CGVN?g
-up with	f;A@;QN
-up your	SMSS4<a
+up with	f;AA<QN
+up your	RMSS4=a
 up ¤	[;M<]G2
 up ⏎	bJVA%G[
 updat	2IRJWCa
@@ -23253,14 +23242,14 @@ update	MCAY"a_
 update your	a97:/f3
 update ⏎	<BQa<>c
 upgrade	ZaF51^3
-upholstery	GPLHZ[8
+upholstery	HPLHZ[8
 upi	:]:Di;;
 upload	LHH6=Sa
 upon	Y@I-*Zg
 upper	T?R8O>^
-upright	BPD6[=Z
-ups	XQIQPP5
-upto	]HX5HU<
+upright	CPD6[=Y
+ups	XQJQPP5
+upto	aHX5HU<
 ur	cJ>>2<Y
 urbana	=DXAeM@
 urbano	8bM^8C@
@@ -23268,30 +23257,30 @@ uren	.QIa_DD
 urgencia	HNE@cH;
 urlaub	U;OaAB;
 ursina	RNVE5JY
-us .	K^8YXS3
+us .	K^8ZXS3
 us :	f<K<=Lc
-us ?	?SdJFH9
+us ?	?RdJFH9
 us a	B^aH*5Y
 us about	ZL<BT?X
 us and	:>]VWYM
 us anyth	67B9QLk
 us at	I<dCYHM
-us before	aUO:/KN
-us by	c1r360X
+us before	aUO;/KN
+us by	c2r360X
 us days	Q;YMaMC
-us for	UlQJ9/B
-us have	uS=L+<)
+us for	VlQJ9/B
+us have	uS=L,=*
 us if	:b8Y8RK
 us in	-TaGUB^
 us know	1FaULIa
-us no	J1]>BIb
+us no	I1]>BIb
 us noth	=SGFZaB
-us on	@XQZW?F
+us on	@WQZW?F
 us or	X[BYFJ<
 us otherwise	@NeGDKA
 us since	XHaF@@;
 us six	L?^ONMF
-us so	J[H5aCO
+us so	J[H5[CO
 us that	[.EDfAI
 us the	cE87HVL
 us to	L];DR=T
@@ -23301,7 +23290,7 @@ us with	gEKGAHA
 us within	V;ZVRJ?
 us you	438ZZMe
 us your	N8DF:Xe
-us ¤	i7QHBB5
+us ¤	i8QHBB5
 us ⏎	-=LV:ac
 usa	5iR=<BL
 usage	h[G?<IF
@@ -23309,7 +23298,7 @@ uscita	Y;O@aA9
 usd	BIE3Ol.
 use	K]U,0Aa
 use .	9NZ<UHZ
-use by	5IESYXN
+use by	5JESYXN
 use it	/j6-0D^
 use the	l(X3:7b
 use them	<jEAC>6
@@ -23319,12 +23308,12 @@ used	=pHTI*B
 used .	;aNc<F@
 used up	Xa?5P;J
 used ⏎	C^ICUB>
-user	G1B9_Y8
+user	F1B9_Y8
 using	GCG8[5c
 using it	TC=C@Da
 using the	E][MCJ?
 uso	O]K=RFA
-ust	Y9Y3RV2
+ust	Y9Y3RV1
 ust %	HGKDaDB
 ust .	QEVF8aB
 usted	H:@Vh?O
@@ -23337,7 +23326,7 @@ usual .	Q,EOK?i
 usually	J;EAE]a
 usuario	TdOF:FB
 ute	T[X<MC<
-utente	ALPX8L]
+utente	AKPX8L]
 utenza	Q@A@UET
 utile	gBAE4EZ
 utr	POOO=NV
@@ -23347,7 +23336,7 @@ utrecht ⏎	?_IH@MZ
 uur	BA?A.G}
 uur .	KMOIG?Z
 uur in	>BTDE]N
-uur ¤	]EBS8XB
+uur ¤	]EBR8XB
 uur ⏎	>:D@LGp
 uw	<KRZUGM
 uw aanvraag	YG?P7?c
@@ -23372,14 +23361,14 @@ v	E[@JVOG
 v .	IW@VWI?
 v v	k>@B7Fa
 v ⏎	ZTH9+]=
-va	RDfEFEA
-va a	Y=]J?KJ
+va	QDfEFEA
+va a	X=]J@KJ
 va avanti	P4mI9I7
-va bene	E]PA<[3
+va bene	F]PA<[3
 va inviata	GEeN@NI
-va pagato	g>:EQG8
+va pagato	h=:EQG8
 vaart	BA@Ad@O
-vacacion	E+XXO9[
+vacacion	E+XXO:[
 vacanc	>UKRPAY
 vacat	KIAHeJ:
 vacate	;C^CeG6
@@ -23392,7 +23381,7 @@ val	M[=U7Ga
 valable	?f>85aD
 valable du	<aAA@WI
 valable jusqu'au	DUB?CaQ
-vale	;OAFi^:
+vale	;NAFi^:
 vale fino	NaPH?@<
 vale per	<RYLVKF
 vale por	?78a4VS
@@ -23402,27 +23391,27 @@ valeur	FMZG2=a
 valid	0SIDEbN
 valid after	?aFIAR>
 valid for	@X?B?I[
-valid from	@FGDZNY
+valid from	?FGD[NY
 valid thru	AdLKGQ7
 valid till	VH:6aBW
 valid to	2X3WGCN
 valid until	@aUOCV1
 valid with	I@MKL]I
-valida	@bKC[Q6
+valida	@aKC[Q6
 valida fino	Ja=ETS:
-valide	JaC@K@T
+valide	JaC@J@S
 validez	P^=?4WH
 validity	DnFJBI9
-validity :	MeMNJL>
+validity :	LeMNJL>
 validità	8hFD6BI
 validité	@kDD>F<
 validité :	HdHIEJA
-valido	EfL@CSF
-valido dal	IaJLIJ?
+valido	DfL@CSF
+valido dal	IaJLII?
 valido fino	=hPC>V/
 valle	OaZJMA=
 valle del	RUTGRI@
-valley	XGIN8RX
+valley	XGHN8RX
 vallon	SVL>XGB
 vallon ⏎	OJH@]JN
 vallé	PYHV7HO
@@ -23438,10 +23427,10 @@ valt op	9]NA=Ha
 valu	E@Oa?RJ
 valuation	I5FOMN]
 value	;S=T"[c
-value ¤	aK</27_
+value ¤	aK</37_
 valuta	;&4f[6J
 valuta ⏎	5;E^c@3
-valve ⏎	aHMKNKF
+valve ⏎	aGMKNKF
 vamo	9DNEcHI
 van	IRAMaDG
 van .	=0K9dQU
@@ -23455,7 +23444,7 @@ van drie	LM_LIM?
 van een	E9kD;[:
 van euro	_RUH6K5
 van februari	G9QPPBa
-van het	IcN8TEC
+van het	IdN8TEC
 van jaar	C=bMFMU
 van januari	B6Z>]QT
 van je	M=S(a8a
@@ -23467,8 +23456,8 @@ van tot	NO8V24a
 van twee	R@bNINF
 van u	]CGJVW,
 van uw	KYJ"i=1
-van wyk	XBGTaJ5
-van ⏎	8V8k,9G
+van wyk	XCGTaJ5
+van ⏎	7V8k,9G
 vanaf	+FRK(Yk
 vanaf april	L;@G?Kj
 vanaf de	XCKL?MY
@@ -23489,22 +23478,22 @@ vanzelf door	@6aK?IY
 vanzelf op	Bf1JaL>
 variabele	Fa;WWJD
 variabele tarief	Aa<WYJC
-variable	/nJ><OB
-variable rate	=iHGC?>
+variable	0nJ><OB
+variable rate	>iHGC?>
 varifocal	F=M[[?8
-vas	?VJCaE7
+vas	?VICaE7
 vas a	GEVKaJ=
 vasseur	^S?VI;A
 vast	JQXE<c8
-vast .	E=_A:[Q
+vast .	D=_A:[Q
 vast tot	OZOJIK=
 vaste	=[PS4WL
-vat	r<I<HP<
-vat %	X?Q<aB+
-vat .	FILO[X@
+vat	s<I<HP<
+vat %	Y?Q;[B+
+vat .	FIKO[X@
 vat at	NSPK;H]
-vat return	IDL6OI_
-vat ¤	mFIGEG5
+vat return	IDL6NI_
+vat ¤	mFIGDG5
 vat ⏎	mASS.Q(
 vault	9_VYHL@
 vaut	eX@C@X@
@@ -23527,8 +23516,8 @@ vehicle	Dw9EK;<
 vehicle :	H]R8F?U
 vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
-vehicle was	gHNHGEA
-vehicle ⏎	<KLRZJ]
+vehicle was	gHNHGFA
+vehicle ⏎	<KLSZJ]
 vehículo	QbDKQ@6
 veicolo	NUHQ<HT
 veille	_EZGDE?
@@ -23542,7 +23531,7 @@ vence	nEZ0E5"
 vence :	=ZRJYJ@
 vence el	lGY=7A%
 vence ⏎	KTD?aCA
-vencida	c=CJDKR
+vencida	c=CJEKR
 vencimento	V3@aH@>
 vencimento ⏎	_:G9MB?
 vencimiento	ZWJ0N5O
@@ -23559,15 +23548,15 @@ vendredi	QE[FN<Q
 vendredi février	J?aHXJE
 vendredi janvier	O8NLK?_
 venerdì	TGNBI9W
-venerdì .	>YaKYL?
+venerdì .	>XaKYL?
 venerdì gennaio	VGCFG;Y
 venez	68VXA@b
 vengono	<8f?aK7
 venir	MGW@2Ca
 vent	MYOa1H?
-venta	I_RR8KI
+venta	I^RR8KI
 ventanilla	bLG6PF:
-vente	YCBX,UQ
+vente	YCBX,UP
 verandert	6aT^>H:
 verano	7JUCaTV
 verbal	Al>6?=;
@@ -23580,7 +23569,7 @@ verbrauch	a<?]6F3
 verbraucht	AWDZYJ>
 verbruik	XGUQEE=
 verbruikt	YABY;NG
-verde	/_Y=>Oa
+verde	/^Y=>Oa
 verde .	@_OKNF?
 verde ⏎	=Z]DOI=
 verder	GO]?[A,
@@ -23590,14 +23579,14 @@ vereinbart	d=9?^D2
 vereinsheim	a5?^M80
 vereinskonto	mE8J>M@
 verenig	Xa9J7ES
-verfahren	I=O<bC7
+verfahren	H=O<bC7
 verfallen	YdDC;D6
 verfällt	0i?O6P7
 verfällt am	8fLL9<7
 verfügung	UAQUC[=
 vergader	TENG?L[
-vergeben	Zj3LGM=
-vergessen	a^FGPB4
+vergeben	Zj3LGM>
+vergessen	a^FFPB4
 vergo	BRQU[G@
 vergoedt	fHK??KG
 vergunn	8cQ?VC4
@@ -23613,9 +23602,9 @@ verlengd .	NGW:Z>C
 verlengd met	O@YN>NV
 verlengd tenzij	K3DGSJb
 verlengen	'iX7/<?
-verlengen .	?TPHEFU
+verlengen .	?TPHEFT
 verliert	TeCHAL8
-verliert am	GfEIFL9
+verliert am	FfEIFL9
 verloopt	1vH=6>+
 verloopt op	AaRIEI5
 verloren	HXHJ<K]
@@ -23629,28 +23618,28 @@ verlängerung um	JIaLCLC
 vermeld	s>;5AF4
 vermeld van	nEG=9IC
 vermieter	?MQa8DR
-vero	NVBKUX?
+vero	NUBKUX?
 verplicht	S=EIAa:
-verr	J;AP]C?
+verr	I;AP]C?
 verrechnen	LZMa?C;
 verrechnen wir	LaOVFC?
 verrechnet	GWMJVH:
-verrà	ZN8MYCA
-vers	NJ8WA<c
+verrà	ZN8MYBA
+vers	MJ8WA<c
 vers le	<7BZN?e
 versa	ZCBF<J]
 versamento	a=M"a>G
 versammlung	[>FM:B[
 versammlung vom	[BBO<BX
-versand	C]C:[W<
+versand	CaC:ZW<
 versare	f:>ET@/
-versare entro	gGG:FHA
+versare entro	gFG:FHA
 versare ¤	cKLH=JH
-versata	Va:?NE6
+versata	Va:?NF6
 versati	NTA;QDT
-versato	OI<Fa;B
-versato il	FaJ?VIB
-versato ⏎	HDIQ^I?
+versato	OH<Fa;B
+versato il	GaJ?VIB
+versato ⏎	HDIQ_I?
 verschuldigd	fEMDKK6
 versement	W/4hS/;
 versement .	JT>d:I:
@@ -23664,21 +23653,21 @@ versi	k;8:H?8
 versichert	;h9?4AR
 versichert .	?a=A7EW
 versicherte	BaCPSD<
-versicherung	]DI9O=X
+versicherung	aDI9O=X
 versicherung ag	NWFT6HX
 versicherungsbeginn	JTTKTM>
 versicherungsnummer	U>DY9CR
 versicherungsschein	EaFXLD2
 versicherungsschutz	Ub;IKI:
-versicherungsschutz mehr	Wb?LBLA
+versicherungsschutz mehr	Xb?LBLA
 versicherungsteuer	BGBHeNF
 versicherungsverein	XPRINL;
 version	;MO>]8T
 verslag	M8B?=>h
 verso	Y<[<FKY
-verspäteter	fHF@@JA
-verspäteter zahlung	fHF@@JA
-verspätungszuschlag	0@8<F;l
+verspäteter	eHGA@KB
+verspäteter zahlung	eHGA@KB
+verspätungszuschlag	/@8=F:m
 verstraete	bDUL:NI
 verstuurd	VRI^:I=
 versé	58BqV5M
@@ -23691,8 +23680,8 @@ verte	LZCZMH8
 vertrag	HTS8I@Y
 vertrag :	GaBHYK9
 vertrag auf	W@aODOH
-vertrag bis	9ZIJ@FT
-vertrag endet	Ud1HLJ.
+vertrag bis	:ZIJ@FS
+vertrag endet	Ud1HLJ/
 vertrag hat	QD=JIMa
 vertrag verlängert	8BWI<Ia
 vertrag zum	LPaDNJ=
@@ -23700,9 +23689,9 @@ vertrag ⏎	J>W=YFS
 vertragsbeginn	=b@:DFZ
 vertragsbeginn ⏎	?ObLUK@
 vertragsende	/XaMM;"
-vertragsende :	8a<QSB-
+vertragsende :	8a<QTB-
 vertragsende ⏎	?LcE;A4
-vertragskonto	:[;IdFB
+vertragskonto	9[;IdFB
 vertragskonto ⏎	8a@JaGF
 verträge	^R:KHHG
 vervaldag	a=^4N75
@@ -23715,7 +23704,7 @@ vervallen	8O<]jC6
 vervallen op	Z9Ba;K>
 vervallen ⏎	4FLRlJK
 vervalt	Oa=QU9(
-vervalt op	LgBFNF;
+vervalt op	LgBGNF;
 vervalt ⏎	S5EYUH;
 vervangen	TBWZD<D
 verwacht	T5La-:]
@@ -23733,28 +23722,27 @@ verwerkt .	D?BYPMY
 very good	>cJ@[BC
 very sorry	=dATOGE
 verzeker	TXVL2AJ
-verzekeraar	XUU@JJB
+verzekeraar	XVU@JJB
 verzekerd	P_R>LD/
 verzekerd .	LaMKAK@
 verzekerde	=ZYFVJD
 verzekerden	MaCG?KF
 verzekeringen	Q[a;?D,
-verzekeringen ⏎	?^TELIF
+verzekeringen ⏎	?^TEKIF
 verzend	KEC?cJ?
-verzichten	W=dIFM>
+verzichten	W=dIGM>
 verzoek	O6A7dAA
 verzoeken	eLGH?LI
 verzoeken u	eLGH?LI
 verzonden	TMPUC;T
 verzonden ⏎	aEBJ2A[
 verzugszinsen	eKGJ@NI
-vessel	E]B@XCG
 vessel :	?aIEdG9
 vet	]KK?2<V
 veterinario	^?QDPHB
 veterinary	OPN0kA%
 veterinary clinic	DDXEbK<
-vets	S+R-V7^
+vets	R+R-W7^
 vets ⏎	V9H5Q>Y
 veut	WBZMEN@
 veux	?aMMWKF
@@ -23764,12 +23752,12 @@ via	PGFQX@M
 via de	aB:VJSL
 via dei	NTJVS?C
 via del	=cJKDK?
-via domiciliër	.CZEiLC
+via domiciliër	.CZEhLC
 via mijn	c7NB.9Q
-via roma	@?F^C;a
+via roma	@?F^C<a
 viaggio	VU=_4C8
 viaje	JdA1,aB
-vic	ZZJGFF:
+vic	ZZJFFF:
 victoria	JZHA<]B
 vida	<LMQAE^
 vidal	@UFEMD_
@@ -23781,17 +23769,17 @@ vieja	9DQSVPV
 viejo	FaYI9J=
 viele	;Z[B=CO
 viele grüße	?PYEDIU
-vielen	FD7EZK^
+vielen	FE7EZK^
 vielen dank	HH9H[LW
 viene	BMf;ZE/
-vieni	Z<IIUW;
+vieni	Z<IIUW:
 vient	ACaGXJ@
 vier weken	NSVRPF:
 vier wochen	J6]>ONU
 vieren	;RNEA[P
 viern	]BV;E@Q
 viern de	^MR?HDF
-vieux	aNYNF@;
+vieux	]NYNF@;
 view	I4C8W[X
 view ⏎	_FLU;LL
 vigencia	TeX9692
@@ -23804,17 +23792,17 @@ vignette	?cTBKG8
 vigor	DNH?bEH
 vigor hasta	OY<E]K@
 vigore	92Z@TBb
-vijf jaar	E<S_XLJ
+vijf jaar	E<S^XLJ
 villa	QWB7VBO
-village	QHD5+Cg
+village	QGD5+Cg
 village hall	QQOD:>Y
 ville	Gd:9MAP
 ville de	H_@:MAQ
 vin	6[Q7*9k
 vin :	?aME7KX
-vincenzo	QPOI6L]
-vincenzo ⏎	OQOI6L]
-vindt	?ORYQEK
+vincenzo	RMOI6L^
+vincenzo ⏎	PNPJ7L^
+vindt	?ORYQEJ
 vindt plaat	CSU]=L>
 vingt	?;cEAH]
 vingt jour	@DcNLMG
@@ -23828,30 +23816,30 @@ virer	y=A1,A3
 virtual	_>[IBKC
 viré	3EEq1C<
 viré sur	@KIh5MD
-visa	EEJEn2D
+visa	DEKEn2D
 visa ending	E:a?OE]
 visa expir	IhGK>GE
-visa on	S8T9aA5
+visa on	S8T9aA6
 visa ¤	7HKaHBa
-visa ⏎	Ua:8^<*
+visa ⏎	Ta:8^<*
 visible	@aIPBII
 visit	LdL9SAC
 visit is	@J_MCCU
 visit of	M?ISWBP
-visit on	C<KCfY1
-visit ¤	ZKOGRJ@
+visit on	C<KCgY1
+visit ¤	[KOGRJ@
 visit ⏎	WeMR.1:
-visita	RTH,;QZ
+visita	RTI,;QZ
 visita ⏎	HRJ?5]Q
 visite	[IQ9]67
 visite annuelle	JGbOKOC
-visitor	McSB/8C
+visitor	LcSB/8C
 visto	aK<S7KP
 vitali	VOKa=J:
-vite	C_KIYJ;
+vite	B_KIYJ;
 vito	UCN>[FD
 viva	W?^ATF:
-vo	HMWD=F[
+vo	HLWD=F[
 voce	OGUY?HP
 vogliono	NZNI@JK
 voi	I4_YWV.
@@ -23861,10 +23849,10 @@ void .	c>BMMLA
 void after	1j>N5S1
 voir	:Mf?4<[
 voiture	?XKIaLF
-vol	U5Z?Q]7
+vol	T5Z?Q]8
 voldaan	"]A"~*H
 voldaan .	GBJ?ZEW
-voldaan ⏎	1cI=^AA
+voldaan ⏎	1cI=]AA
 voldoen	t07&DO*
 voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
@@ -23878,12 +23866,12 @@ volkskasse	:c@W;DR
 volle	[aQEDH>
 volledige	DHSFaMD
 voller	CXS?FJW
-vollständig	9K>IVFa
+vollständig	8K>IVFa
 volta	b9UP4HS
-volte	?SCcFBP
+volte	?TCcFBP
 voluntad	H?]OZPK
-voluntario	i=@AJH<
-volunteer	BSHDA;e
+voluntario	h=@AJH<
+volunteer	BSHCA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
 vom	BBAIaQX
@@ -23892,23 +23880,23 @@ vom bis	>YB.H]O
 vom ist	LDNZXI;
 vom lohn	I]DRDG?
 vom ⏎	V(6HY+]
-von	J3=KgUW
-von %	aEW>CG<
-von .	?QM:@Bb
+von	I3=KgUW
+von %	aEX?CG=
+von .	>QM:ABb
 von allein	Jf?LIL=
 von bis	J2PSEQc
 von der	b5Z2QAW
 von drei	XC_LFM:
 von einem	R:UKLLT
-von eur	U.2S"^V
+von eur	T.2S"^V
 von euro	G02B[bL
-von ihnen	hOT1O3%
+von ihnen	hNT1O3%
 von ihrem	C@Q)s@-
 von ihrer	H>QT]G<
-von sech	:=iEKHM
+von sech	:=hEKHM
 von selbst	5_0<O^T
 von uns	M:2PREh
-von vier	D<_MTIT
+von vier	D<_MSIT
 von zwei	S;XIRMN
 von ¤	Q8DjRL"
 von ⏎	OKEP;E]
@@ -23932,7 +23920,7 @@ voor ¤	)8_2Hr"
 voor één	XU@MXNA
 voor ⏎	JUB:^?=
 voordeel	S>Ka6G8
-voorhand	?PcLFL=
+voorhand	?PbLFL=
 voorjaar	J@NJ;Za
 voorlopige	NHO_>KB
 voorrijkosten	U@MM[J?
@@ -23946,38 +23934,38 @@ vor .	SQ<<OBX
 vor dem	VCNOK@N
 vor der	9A[XM]9
 vor ende	U?VLUNA
-voranmeldung	5?G?T<f
+voranmeldung	4?G?T<f
 vorau	^BaC<F>
 vorau .	GLaMMNH
 voraussichtlich	1FOi??V
 vorauszahlung	QKH]@K@
-vorauszahlungen	n5=LE7+
-vorauszahlungen zur	fDJ9?GB
-vorauszahlungen ¤	S>@WVA3
-vorauszahlungen ⏎	oGK55AE
+vorauszahlungen	l6=MF8,
+vorauszahlungen zur	fEJ9?GB
+vorauszahlungen ¤	R>AXWB3
+vorauszahlungen ⏎	nGL56AF
 vorbei	Be<TKDQ
 vorbei .	;e@[DH<
 vorgang	C?MDNLa
 vorgeworfen	[FHB9JR
 vorgeworfen am	[FHB9JR
-vorhanden	Ja@E:DN
+vorhanden	Ia@E:DN
 vorher	?CRLLG[
-vorher .	5HbG]JQ
+vorher .	5GbG]JQ
 vorher gekündigt	F@WNJLQ
 vorher sonst	:VWJIIR
 vorig	Q9QU7Fa
 vorig jaar	W?MYBKK
-vorige	jMDA>AG
+vorige	jMDA?AG
 vorliegen	<1YU9WU
-vorliegen .	@4QV<XW
+vorliegen .	@5QV<XW
 vorliegt	E9gCLKI
-vormittag	9XVEEFU
-vorn	@DZFaIG
+vormittag	:XVEEFU
+vorn	ADZFaIG
 vorname	McMNNK@
-vorschreibung	UGUARI@
+vorschreibung	UHUARI@
 vorst	<<YEEFc
 vorstand	[.G:N:X
-vos	HMHM@Jb
+vos	HMIM@Jb
 vos droit	RFJM=a;
 vos garanti	SRLDWH=
 vos soin	YVKZ6KA
@@ -24014,7 +24002,7 @@ votre police	ND]LUN@
 votre prime	AHHeC?@
 votre quote	ZA<a8A8
 votre rue	@FQJIZY
-votre règlement	aVI>MJD
+votre règlement	aVI?MJD
 votre titre	PSET?KQ
 votre virement	WZG?MI;
 votre échéancier	@DKAbIE
@@ -24022,7 +24010,7 @@ voucher	=x;QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
 voulez	BId?9@Q
-vouloir	nFBG7LB
+vouloir	mFBG7LB
 vous	IMKd<LP
 vous .	T5UAUER
 vous :	gEIH?JJ
@@ -24041,8 +24029,8 @@ vous est	1AKcT<a
 vous et	U<:VMHY
 vous informon	FSaMJN=
 vous le	RaTICN*
-vous même	iQJE2K;
-vous n'avez	DL1Pb=W
+vous même	iRJE2K;
+vous n'avez	DL1Pb>W
 vous ne	37a>R;a
 vous nous	^g@:D?M
 vous parviendra	H>BYVLW
@@ -24071,11 +24059,11 @@ vragen ?	;?@aPDJ
 vragen u	gGK;<D@
 vreni	SRL];I=
 vriendelijke	B@ZMN[O
-vriendelijke groet	E;X@LaV
+vriendelijke groet	E<X@LaV
 vriendelijke groeten	BOWXTM8
 vrienden	@6f@_A:
 vrij	,;B956w
-vrijdag	^HQLI7M
+vrijdag	^GQLI7M
 vrijdag februari	H_LLHL>
 vrijdag januari	V?SAS<T
 vrije	U=VC?E[
@@ -24083,7 +24071,7 @@ vroeg	K1M:dEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
 vroom ⏎	_T<648X
-vs	:YGC:Fb
+vs	:YGC9Fb
 vto	_TB>FC:
 vto .	_TB>FC:
 vu	PJNT3@^
@@ -24091,22 +24079,22 @@ vue	DWB?;Ja
 vuelta	16Nf9AZ
 vuelve	?<RFEFb
 vuoi	L6RB3_[
-vuole	JNhAH?+
+vuole	JNhBH?+
 vve	e;?GM?P
-vystavení	q=?8%@7
+vystavení	q=@8%@7
 vzw	PORd1C4
 válida	;WFCXZ9
 válida hasta	EaNFGS<
-válido	LMVH>KR
+válido	LMVH?KR
 válido hasta	=b_DCO-
 véhicule	ZJ?<XQJ
 vélo	IC=D;aW
 vétérinaire	MVUCTG8
-vétérinaire des	AYRE[I:
+vétérinaire des	AYRE[I;
 vía	]ERH;KU
 vóór	]SPK,FQ
 vóór .	l;OL7B7
-vóór :	aDU@HB@
+vóór :	aDU@HBA
 vóór de	a?WE;K?
 vóór december	2c[8Y4E
 vóór februari	H"NV2Xf
@@ -24115,9 +24103,9 @@ vóór maart	ZTOR>JC
 vóór of	dP@S8H:
 vôtre	HQOC=H_
 vœux	X@WAKHJ
-w e	_>KHAMT
+w e	_>JHAMT
 w ⏎	NNaTJGB
-wa	RX9AU?O
+wa	QX9AU?O
 waar	J;]T>GX
 waarborg	R_GD?F?
 waarborgsom	UW>:U?:
@@ -24131,11 +24119,11 @@ wagen	N5HXMSQ
 wait	O[KW5W=
 wait .	BP6ITUN
 wait for	aC<_-5M
-wait list	[aX?M50
+wait list	aaX?M50
 waiv	?8AMj<C
 wakefield	HH=LaIY
 walk	;W;WdZ0
-walk in	4VK?_TA
+walk in	5VK?_TA
 walk ⏎	;XFC_GJ
 wall	OXK4YMB
 wallet	EQ8IFe?
@@ -24143,21 +24131,21 @@ walt	CDC=W@b
 walter	KF@T]JQ
 wann	?LYEXGK
 want	^GV'RMI
-want a	FM=GH>e
+want a	FM=HH>e
 want his	cCLGEHH
 want it	]D];S>;
-want the	[aJ7.QF
-want to	5P_;_V;
-war	CK5@k3a
+want the	[aJ7-QF
+want to	5O_;_V;
+war	CK5@k4a
 war am	L;FXBGa
 ward	1L@ZC6c
 ward ⏎	<TH;8@f
 warden	NaEE;BN
 ware	K@@LOUU
 warehouse	FF6j"aG
-waren	a2CSP?T
+waren	a1CSP?T
 warm	K^N.?7Q
-warme	aFBW:JV
+warme	aEBW:JV
 warn	aVTCMB;
 warn ⏎	aWBJFKE
 warrant	bWG=DQ5
@@ -24171,35 +24159,34 @@ wartungsvertrag	BaYB8D<
 was	:B:]iEV
 was .	b6HCJHV
 was approv	GN@h3DE
-was cancell	bA?c%GW
+was cancell	aA?c%GW
 was due	70BQtA;
 was for	=k@DEC9
-was grant	RgIN:A2
+was grant	RfIN:A2
 was in	[YNDBJ9
 was issu	UdG?AAA
-was last	JXZKDJ?
+was last	JXZKEJ?
 was not	^S>H?^3
 was on	37YUYI_
 was op	C>aKBJW
-was paid	b7G(L?a
-was park	aJNLIND
+was paid	b7F(L?a
+was park	aINLIND
 was payable	JGN=YLZ
-was renew	HF/C?Fi
-was return	S>C@aJQ
+was renew	HF0C?Fi
+was return	R?C@aJQ
 was taken	?O?:O]U
 was the	JaEGALY
-was to	:@LHkMD
+was to	:@LHjMD
 was ¤	J%DM?b[
 wash	3V<6RJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
-wasser	W[NT8;F
-wasserverband	PJM9[LG
-wasserwerk	N>AFLBa
-waste	JMM1d=K
-waste water	@KOMUM_
-waste ⏎	gFKD;IO
-wastewater	YIJMSN<
+wasser	W[NT7;F
+wasserverband	OKM9[LG
+wasserwerk	N>AFKBa
+waste	JMN1d=K
+waste ⏎	gFKD;IP
+wastewater	YIJLSN<
 wat	GB_FS<Q
 watch	'a/QbKL
 water	j*T0[*R
@@ -24221,15 +24208,15 @@ way ⏎	F7AW<XX
 ways	gRK=@DM
 we accept	EACUbJ>
 we af	HYHYPM@
-we agre	pXL5-G6
+we agre	pWL5-G6
 we also	X>[^LH8
 we are	JaPP2DT
 we ask	wLO86D*
 we call	a7F;7@d
 we can	c3YD"XR
 we can't	FuHD%3I
-we cannot	Qe=Q.Y,
-we charge	[H>J7?a
+we cannot	Pe=Q/Y,
+we charge	ZH>J7?a
 we check	;YUG<E^
 we collect	>Q6ZWb.
 we confirm	59H<nFK
@@ -24237,7 +24224,7 @@ we could	AIDQ6dR
 we couldn't	iU>>5B9
 we count	a[A=UC<
 we de	aU?K6LX
-we did	VWOWBD<
+we did	UWOWBD=
 we do	I[S<FEU
 we don't	AiQ2K7L
 we expect	d?IIAKO
@@ -24254,44 +24241,44 @@ we het	=*lEPHT
 we hold	PQLY*:V
 we hope	1J_XP?[
 we je	eEJG>BM
-we keep	[RJJ0<X
+we keep	ZRJK0<X
 we know	_MP>8ZJ
-we look	];=D.?i
+we look	];=E.?i
 we mail	LBEa8HY
 we may	MjOL6W"
 we miss	X<I;>ZX
-we must	g2hF6:(
+we must	h2hF6:'
 we need	^=aA"CY
-we never	^FDT6=W
+we never	^FDT6=X
 we niet	bCIHZH8
 we notic	FIHPWX?
 we op	/[H9iBI
 we owe	3JNl3JP
 we paid	eAY07JV
-we pay	.7To19V
+we pay	-7Tp19V
 we receiv	U;IGLJa
-we receive	YAW73Ga
+we receive	YAW73Fa
 we said	VPGXJE9
-we schrijven	OQUAYH;
+we schrijven	OQTAYH;
 we send	<AO]=H^
 we shall	]QZMR>%
 we should	WHA46V[
 we start	FTGaN6I
 we still	Q:V<6De
-we take	d<T6J?W
+we take	d<T6I?W
 we then	:ZSJBLY
 we tried	mSA<?@M
 we u	DAVNaOK
 we were	AKEXaC<
-we will	/A^[iAB
+we will	.A^[iAB
 we wish	[3TVR<Q
 we won't	DGR1h=C
 we would	[S7=2[S
 we write	8_M?EBT
 we wrote	^XGCQF;
 we ¤	]5XFXK;
-we'd	ZX?CAHQ
-we'd be	fP?>9X5
+we'd	ZX?CBHQ
+we'd be	eP?>:X5
 we'd hate	OlAA7A7
 we'd like	EI;=<Lj
 we'd love	MBK^IK;
@@ -24299,32 +24286,32 @@ we'd rather	PSFGDZ?
 we'll	/1US_Pa
 we'll be	:FI=[Bc
 we'll cancel	eD9@=EX
-we'll carry	[6WG=?W
+we'll carry	[6WG>?W
 we'll charge	"DX3w7F
 we'll collect	9VM8k@J
 we'll do	=OXH]MN
 we'll give	DH<<QgG
-we'll have	g99S.=Z
+we'll have	f99S.=Z
 we'll hold	?J?Y=>a
 we'll keep	a3b1Y<3
 we'll pay	,UBm-TK
 we'll post	B;G@d?[
-we'll put	UZPNDE:
+we'll put	UZPNDD:
 we'll refund	CGIY9La
 we'll renew	20p@SDJ
 we'll send	D+_]COU
 we'll take	5Lg+_GK
-we'll try	]9>PM:Q
-we'll write	V0QJCLe
+we'll try	]9>PM:P
+we'll write	V0QJCLd
 we're	M5;TUDb
 we're chang	8.Z=;:n
 we're clos	DaKZZ>-
 we're in	:CM<?a]
-we're sorry	JM>fRF5
+we're sorry	JM>fQF5
 we're work	?=KCFaS
-we've	LDGEeTD
+we've	KDGEeTD
 we've been	WhQ<9<5
-we've cancell	<5FAgKU
+we've cancell	;5FAgKU
 we've got	Y6aUJBF
 we've had	JG[S=PS
 we've look	:JDa:[O
@@ -24335,20 +24322,20 @@ wear	Z6C3S1j
 weather	KE>3]7]
 weather permitt	HDG=dC>
 web	N@V[<Z@
-website	a_2EH9O
+website	a_2EH9N
 website .	^B<ENCa
 website and	Hf<MEHH
 wechseln	?WMGXLQ
-wed	M0B&Y;n
+wed	M0B&Y<n
 wed feb	S?AC=@e
 wed jan	E@T=a?W
 wedd	MPALB_8
-wednesday	J4XD:Ik
+wednesday	J4WD:Ik
 wednesday february	9@JKKIh
 wednesday january	M4[<NJ]
 weds	a@JI6@_
 week .	7NJgFJS
-week :	T:HYCVO
+week :	T:HYCVN
 week ahead	ZJ]>T=@
 week and	>[a6N?I
 week at	YYANER2
@@ -24361,16 +24348,16 @@ week notice	LMHE8Ga
 week of	?ZTJUQE
 week so	O[>Y<BS
 week start	R:HJ:Ab
-week to	N[@O[O3
+week to	NZ@O[O3
 week van	?LGXUH[
 week you	c>MIUN?
 week ¤	NYH6V@L
 week ⏎	IXMcD88
-week's	U=S>UAS
+week's	V=S>UAR
 weekday	ECN>ZXR
 weekend	NCQ8?eL
 weekend .	]?H>WM@
-weekly	K/ai7RC
+weekly	K0ai7RC
 weer	I>kNL8>
 weer een	X/kF;F/
 weer op	KYQSCJ<
@@ -24385,20 +24372,20 @@ weil	TERON?O
 weil sie	M=XXCKO
 weir	NU@YOGO
 weiter	6BzC>IA
-weiter .	5MdCDDQ
+weiter .	5MdCDDP
 weiter für	?R]JH@D
 weiter jahr	Z7[F9FQ
-weitere	i5ZNSB*
+weitere	j5ZNSB*
 weitere ankündigung	dHILAMK
 weitere monate	@PcJBGE
-weiterhin	c7d<:D9
+weiterhin	c7d<9D9
 weiß	hI;TF<>
-weken	B_aRI;=
+weken	B_aRI<=
 weken van	?PkLGK5
-weken voor	J[THAF:
+weken voor	JZTHAF:
 wel	DQU9^ED
 wel .	WW@EQMB
-welcome	;MLLXOZ
+welcome	;NLLXOZ
 welcome .	[9[CA;S
 welcome to	4[<Z6>^
 weld	aNG^=E1
@@ -24408,29 +24395,29 @@ well .	G;BaE;c
 well done	@?GhS:F
 welli	K:F@R=c
 wels	Y@@@G<Y
-wels ⏎	]BAC4=Y
+wels ⏎	]BAC3=Z
 wenden	MX>K^N@
 wendy	<PGYO:S
 wenn	eDU??EN
 wenn das	dD<FBMQ
-wenn der	n;S?:H2
+wenn der	m;S?;I2
 wenn er	T<BGLKc
-wenn nicht	G:ZDGZM
+wenn nicht	G9ZDGZM
 wenn sie	TMSN9CT
 wenn wir	QZR8VD6
 wensen !	>QWLHLV
 went	5*]9lDW
 went out	@2cN]X+
-went through	<RH@iF7
-went to	50U8a?]
-wer	e[P7B?9
+went through	<RH@iG7
+went to	51U8a?]
+wer	f[P7A?9
 wer nicht	WVVH@HA
 werd	bJRB:KT
-werden	IAHJMHf
-werden .	U?L:FQ]
+werden	IAIJMHf
+werden .	T?L;FQ]
 werden am	JWSJ@NQ
 werden ¤	YHOWBM@
-were	T.:Pg5V
+were	T-:Pg5V
 were out	Q6GKTRV
 werkdag	VFC]@ND
 werkdagen	[@bY4G3
@@ -24454,31 +24441,31 @@ weten vóór	>RICAE^
 weten ⏎	Z@AJ]LC
 wettelijk	HCRbDL>
 wettelijke	XJC_9I>
-wettelijke rente	iEEGBLE
+wettelijke rente	hEEGBLE
 wexcombe	OV@FUDQ
 wharf	UF[9LWA
 wharfside	FPE@QHV
 what	AGNJd4]
 what happen	9J^Q^ED
 what it	GS9BeH5
-what the	aWC>HDM
+what the	]WC>HDM
 what we	Y6U0KB]
 what you	C@NIa7h
 what you'll	;LPbMFP
-what's	QSU?IJQ
+what's	PSU?IKQ
 what's left	I^RT?F:
-what's new	G;_NXMN
+what's new	G<_NXMN
 whatever	?_a8L;E
 whatever is	9lAGIG9
 whatsapp	UA^=6a4
-wheel	[GCMTL6
+wheel	ZHCMUM6
 wheeler	P_K@RE8
 when	]C?F2Z[
 when :	?>GVWE_
-when i	o5X48C4
+when i	p5X48C4
 when it	AZF5;XX
 when it's	=2QD_]R
-when the	PWX.LUG
+when the	PWX.KUG
 when we	kKK<P?3
 when you	_<?+2_b
 whenever	?87SE]b
@@ -24486,62 +24473,63 @@ whenever you	E=9<ObX
 where	2QFLSN]
 where the	McP7@HC
 where they	?T@CXBS
-whether	=5]R29k
-whether you	F?_DFH[
+whether	<5]R29k
+whether you	F@_DFH[
 which	bN]IFH4
 which is	_APIV=K
-which mean	b_F5GAC
-which must	aDKFCHN
+which mean	a_F6GAC
+which must	aDKGCHO
 which the	WXW>=F;
 which was	=EWKaNP
-which we	?DHQdJS
+which we	@DHQdJS
 which would	:GLGdLX
-which you	NG=?Baa
+which you	OG=?Baa
 whichever	?AY@aZ@
 while	AkI70^F
 while the	HZUU@;K
 while we	I:I?6;l
-while you	EdD9:Z>
+while you	DdD9:Z>
 whisker	DaSJBP;
 whitby	IGR;SEa
 whitby ⏎	SJT=WIG
 whitcomb	aOVHDMA
-whitcombe	^Ja@LG:
+whitcombe	h?X3CA5
+whitcombe ⏎	fCH8?D=
 white	<cGJM-]
-white ⏎	A^SVRG9
+white ⏎	A^SVRG8
 whitlock	<TBDaGT
 whitlock ⏎	@VILaKB
-who	D4YDOaa
-who has	Z7aE9AR
+who	D3YDOaa
+who has	Z7aE:AR
 who have	Y8_JHID
 who haven't	NCYC[H<
 who was	?LOYAWU
 whoever	HcMEACL
-whole	J>YY^P4
-whole of	KRaIaL1
+whole	J>ZY^P4
+whole of	JRaIaL1
 whole ¤	]EFa1H>
-wholesale	RTD=UW9
+wholesale	RTD=VW:
 whom	F6XC4Gl
 whom it	A:LHGMk
-whose	{???.@0
-why	6>K<c^Q
+whose	{???/@0
+why	6>K<c]Q
 wichtig	CSMK[K;
 wick	KEMcGDC
 widerrufen	aF=JBK[
-widerspruch	b<>RMG3
+widerspruch	b;>RMG3
 wie	9*[KiTK
 wie besprochen	PIRZ;JE
-wie gewohnt	*:QDa>d
+wie gewohnt	*:QDa>c
 wie gewünscht	BN;G_KV
-wie immer	F*XVaB+
+wie immer	E*XVaB+
 wiebe	bPGC9BM
 wieder	HEcVFDH
-wieder am	@<T[FKU
+wieder am	@;T[EKU
 wien	V4OGK:Y
 wien ⏎	T=QU>FS
 wife	HBG;_RT
 wij betalen	;IKfFJA
-wij de	n.W8)@N
+wij de	n/W8)@N
 wij een	Z=NA3E^
 wij gaan	K@GG<Ja
 wij hebben	@GH1a?a
@@ -24549,18 +24537,18 @@ wij het	P7I7^AU
 wij maken	1HJn8JH
 wij niet	NM[G5ZE
 wij ontvangen	rGK47I=
-wij schrijven	#^I5gJ@
+wij schrijven	#^I5gJA
 wij stellen	_?SNGMB
 wij u	OUJIYM@
 wij uw	P4V:,>d
 wij verlengen	>OaC8GS
 wij verzoeken	eLGH?LI
 wij vragen	dPU:9C9
-wij zijn	8:^BA^N
+wij zijn	8:^BA^O
 wil	XVW<<:G
 wil je	PaUF7E8
 wilfrid's	GGJKHKa
-will	6NBia<O
+will	6NBia=O
 will .	aRNB:IN
 will accept	hKJD@HJ
 will be	=CKZWAa
@@ -24569,7 +24557,7 @@ will call	E0USB?d
 will collect	-]G2mEL
 will come	/NKZIaM
 will drop	R4SWZFU
-will end	UY;@WL<
+will end	UZ;@WL<
 will follow	J@R5gBK
 will get	@GJgAE<
 will go	ZCaRD>H
@@ -24580,18 +24568,18 @@ will no	VfIF8C:
 will not	a]41Z6@
 will pay	5Q<lN<N
 will reach	8?CeXDH
-will renew	-&e@aFT
+will renew	,&e@aFT
 will ring	]O<>=DY
 will see	@YFd<B<
 will send	K7?fAFV
-will show	B8EiND5
+will show	A8EiND5
 will still	M]QG?HK
 will stop	9o3=HAO
 will take	TEc;GCQ
-will then	M^@KTH9
+will then	M^@KUH9
 will work	THAE[>V
-will write	IQ:EHKa
-will you	N;GLHXX
+will write	JQ:EHKa
+will you	M<GMHXX
 will ⏎	U=Kb=EF
 willemstad	d<QJ<LO
 willen	MRBF=Gb
@@ -24601,7 +24589,7 @@ wilma	=VDa>DV
 wilt	WS]8-GJ
 wilt u	^SL:3KT
 wim	RJE7[CQ
-win	;@K]<bC
+win	;@K];bC
 wind	;UaX.]=
 wind up	D[YEEV9
 window	OR<"]Z@
@@ -24618,40 +24606,40 @@ winter .	7IIB@W^
 winter storage	UVGMUC?
 winter ⏎	aDLL>TN
 winterthur	aNNA?>W
-winterthur ⏎	^RTIDG4
-wiped	+a>3XHY
-wir	FJ?RMO]
+winterthur ⏎	^RTHDG4
+wiped	+a>3XIY
+wir	GJ?RMO]
 wir %	hHNL=GI
 wir .	:9^AX?T
-wir ab	ePb?4K9
+wir ab	ePb?4K8
 wir am	@_Hb9;K
 wir auf	EcEFFBL
 wir bestätigen	>N>>jF6
-wir bis	TXJ[(K@
+wir bis	UXJ[(K@
 wir bitten	f5?.I@W
 wir brauchen	@INCBEd
-wir buchen	W=H2]:6
-wir danken	VCB9LE]
+wir buchen	W=H3]:6
+wir danken	VCB9LEa
 wir das	_QCW-F:
-wir den	QQM0a7N
+wir den	QQN0a7N
 wir die	Z6X@NCW
 wir ersuchen	j?EB@G?
 wir fordern	aHGNGOL
-wir gern	EUXA<E]
+wir gern	DUXA<E]
 wir haben	MJF^D9P
 wir ihn	JG>IFIb
-wir ihnen	>aMX@ZF
+wir ihnen	=aMX@ZF
 wir ihre	[G_6J>D
 wir ihren	URV6/_2
 wir in	78Id?Ga
 wir kündigen	cY:H>M?
-wir leider	Il8DGM9
+wir leider	Il9DGM9
 wir mit	@BbB]K>
 wir nicht	NRNa+DP
 wir ohne	bHKLCMK
-wir setzen	mD??AMI
+wir setzen	mD??@MI
 wir sind	=RTFA^T
-wir uns	T9Q<L_6
+wir uns	U9Q<L_6
 wir von	A^B=_C<
 wir wie	.4PBdD]
 wir würden	TCNE?D^
@@ -24659,22 +24647,22 @@ wir ziehen	AJ81l>J
 wir zum	3UJCOId
 wir ¤	U?YC;GU
 wir überweisen	)EJu6F=
-wird	+FK[cAQ
+wird	*FKacAQ
 wird .	F9P?GIa
-wird am	+YV3]?V
+wird am	+YV3]@V
 wird auf	IEIcJJ>
 wird bis	6D?aCC]
 wird das	U]HC=EK
-wird der	F[P=>AY
-wird die	PWA8.aE
+wird der	EaP=>AY
+wird die	PWA8.aD
 wird ihnen	@8<o1D:
-wird mit	8RHH]EP
+wird mit	9RHH]EP
 wird nicht	EWA8^>J
 wird vorgeworfen	[FHB9JR
 wird wie	:=>ZXEZ
 wireles	?WA=]WH
-wirklich	C;^aELP
-wirksam	XEDWDM:
+wirklich	C;^aELO
+wirksam	XEDXDM:
 wirkung	dLLM<OJ
 wish	H;cUP=P
 wish for	=SR_DM=
@@ -24683,48 +24671,48 @@ wish you	b1T;J:X
 wish ⏎	;FCXKDc
 wit	JZGY;6K
 wit ⏎	MXDZ48N
-with	RT8JLbK
-with a	TO6HMaH
+with	QU8JLbK
+with a	TO6IMaH
 with any	R2QJEeB
 with best	6JJaQJY
 with children	FMEI=I]
 with dr	EAEU7Gd
+with effect	@RITZFK
 with fine	dBLKCK=
 with interest	M3^cBL7
 with it	HrTA78%
 with kind	ULP@YJB
 with me	hDE>>>P
-with no	Sf9P8U1
-with one	<D[FIZR
+with no	Rf9P9U1
+with one	=D[FIZR
 with our	2^NL7k5
 with payment	aAK=R=I
 with thank	DIE*s5#
-with the	KUEVM3V
+with the	JUEVM3V
 with them	_;SE=BY
-with this	><FBRlC
+with this	=<FBRlD
 with us	McS6EHI
 with you	4UDdKJM
-with your	CEHaI^D
 with ¤	mDSX4:'
-withdraw	PEB2?Ve
-withdrawal	?%bGBQi
-withdrawal ⏎	=AL@ZI]
-withdrawn	3,VD~O%
-withdrawn .	A@[6kA?
-withheld	Y;EC2Fa
+withdraw	PEC2?Ve
+withdrawal	?%bHBQi
+withdrawal ⏎	=BL@ZI]
+withdrawn	3-VE~O%
+withdrawn .	AA[6kA?
+withheld	X;EC2Fa
 withhold	G@IIVFX
-within	<?W]NXT
-within busines	Z>aOMOF
-within days	JBY?QRX
+within	=?W]NXT
+within busines	[>aOMOF
+within days	KBY?QRX
 within five	PF]KWN?
-within six	@UJ[WBN
+within six	@UJZWBN
 within ten	<dGc>E9
 within the	ERIS<b7
-within two	@3WOPBa
+within two	?3WOPBa
 within work	BDUaXK@
 without	jhJ5-=?
 without a	KbS:J=F
-without any	M8aXBI^
+without any	L8aXBI^
 without fine	h>IJAI<
 without further	fCYF:J7
 without insurance	AeKKANB
@@ -24739,9 +24727,9 @@ wo	.>HPMNg
 woche	FaL;PQP
 wochen	OTZ9FWB
 wochen .	AO]@[R<
-wochen ab	bJILFNC
+wochen ab	bJILFND
 wochen nach	S:YYTI8
-wochen vor	OChIPE2
+wochen vor	OChIOE2
 wochen vorher	VXBL;IZ
 wochen zu	AHLIDLa
 wochen zum	>;hK>EP
@@ -24756,10 +24744,10 @@ wolter	cQHEI/E
 wolter ⏎	fPD:K<?
 won	'6=p0b1
 won't	>ZAFe:J
-won't be	SR.6eE@
+won't be	SR.6eF@
 won't open	Gj<H8FK
 won't pay	O]Z?;;A
-won't renew	[7MKYKV
+won't renew	a7MKYKV
 won't take	6U3>bDS
 wonen	9c?D@IZ
 woningsticht	N:@=O>b
@@ -24775,27 +24763,27 @@ wordt het	A0lDVF1
 wordt in	2:^h5EH
 wordt je	aHTDDMG
 wordt niet	=t.ATB?
-wordt op	Y1ZP2CH
+wordt op	Y2ZP2CH
 wordt per	V@MM=MY
 wordt stilzwijgend	Z:_NDNG
-wordt verlengd	>?QIAJZ
+wordt verlengd	??QIAJZ
 work	3UChIEW
 work .	>VBQT0^
-work :	BFFZDNa
+work :	AFF[DNa
 work day	=XE^VG;
-work days	CCShaF1
-work hour	ENE@ZF[
+work days	CCRhaF1
+work hour	DNE@ZF[
 work in	6TIWBaD
 work is	ZMK:WFU
-work on	AH9a2P^
+work on	@H8a2P^
 work out	W1S^;BG
 work permit	FQaMMN5
-work until	GSGEY?R
+work until	GTGEY?R
 work with	JTB=PIW
-work ¤	QLJ=YLF
+work ¤	QLJ<YLF
 work ⏎	K^>OHRF
-worker	0U7aXX?
-worker :	@ZIX:HK
+worker	0U7aXX>
+worker :	@[IX:HK
 workshop	NPMA]:K
 worktop	S:B:6_W
 world	@JKKHGc
@@ -24804,14 +24792,14 @@ worm	D<WC:Da
 worri	GV[K@R@
 worry	J;<8QKk
 worry .	V>JCX@T
-worth	7^QS9d?
+worth	8^QS9d?
 worth ¤	&[TY7cI
 would	mSP2<IB
 would be	hZ@4=-I
 would go	BfJFE<A
 would have	;AM;kFQ
 would like	JK@K?Va
-would love	XU;EEYD
+would love	XU;EEXD
 would rather	6WZ_=J2
 would you	gQaI2:(
 wouter	?EOYPBQ
@@ -24825,27 +24813,27 @@ writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
 write	Q>mI+8X
-write the	kFK44KW
-write to	RIj?/7N
+write the	kFK33KW
+write to	RIi?/7N
 written	N9m8YAC
 written notice	<%pJ@JX
 written off	JIMChM8
 written on	X]DBWI:
-wrong	F:BOgNF
-wrote	WQDA_F5
+wrong	F:BOfNF
+wrote	WQDA^F5
 wulp	Y<BL3@W
 wulp ⏎	Y<BL3@W
 wunsch	7MC9WRa
 wurde	D(DTeaE
-wurde am	B9EUWAc
+wurde am	C9EUWAc
 wurde maschinell	F:ZaKIM
-wurden	J7GL2Wa
+wurden	I7GL1Wa
 wx	=cDFVAE
 wx ⏎	>aFFXAD
-wyk	XBGTaJ5
+wyk	XCGTaJ5
 während	X:<H<Wa
 während der	P<>I?X]
-wäre	ID9:eCX
+wäre	ID9;eCY
 würden	PBLX=CY
 würden dann	aONMCON
 x	Q@8^a>D
@@ -24854,7 +24842,7 @@ x ray	[IN>1Na
 x ¤	c>3NSK5
 x ⏎	P9:eZE,
 ximena	WEP:7G^
-xx	IG6T^MJ
+xx	JG6T^MJ
 xx ⏎	@aH[VEG
 xxx	U9AWEUT
 xxx xx	AFJa?JZ
@@ -24863,7 +24851,7 @@ xxxx	UUORQ?2
 y a	^-LQYD1
 y así	D9aLaKA
 y despué	PWUA=IQ
-y diciembre	aF<I_N<
+y diciembre	aG<I_N<
 y el	WKFC@:e
 y la	Z<SEO=Q
 y las	:9^ECJ^
@@ -24880,8 +24868,8 @@ y solo	FU<J]a;
 y te	B:MI[_>
 y un	>SRaFK5
 y ya	XS?BPFR
-y ⏎	5TOGaE[
-ya	X;Q-c6J
+y ⏎	5TOG]E[
+ya	X;Q-b6J
 ya está	d)E6aEA
 ya están	>;SJPM^
 ya lo	Na@OOK<
@@ -24891,7 +24879,7 @@ yani	T^WHDC7
 yann	P?DQP?a
 yard	W:GCW-^
 yd	nIBG7@;
-year	GY];G@Y
+year	HY];G@Y
 year !	^GTHA7W
 year .	CTfMGJB
 year :	BR6UUMR
@@ -24935,14 +24923,14 @@ yes by	@;@GIeN
 yes ⏎	=ORFaFP
 yet	^RP3)RN
 yet .	NUA:4=a
-yilmaz	Gc=T@HM
-yo	l>TK,;>
+yilmaz	Gc>T@HM
+yo	l?TK,;=
 yoga	8S]B<XJ
 yolanda	W8NCPIX
 you	?RG_UNK
 you .	H[NXMQ8
 you :	:Oai/7J
-you ?	<YaR(X'
+you ?	<YaR)X'
 you a	IJ9MLI^
 you about	cHEWFCJ
 you accept	;>I_D^M
@@ -24959,10 +24947,10 @@ you at	2@>aHI_
 you back	@R;[>d8
 you believe	YaGKHI5
 you book	,TB<RhE
-you both	g?CCEBP
+you both	g?CDECP
 you bought	.a9KW3U
 you by	63Wv8DU
-you came	RVRWIE=
+you came	RVRVIE=
 you can	8KY?[0d
 you can't	<U=:+aa
 you cancel	</XEEB^
@@ -24972,17 +24960,17 @@ you chose	W9CTM=P
 you come	T8YJWAV
 you could	AX:7@^O
 you days	]QOG>FC
-you disagree	Q<EH?Ba
-you do	ZOKJS.L
+you disagree	Q=EH?Ba
+you do	ZNKJS.L
 you don't	BBaaT:J
 you down	MQT:MCW
-you drop	p@IC<E3
+you drop	pAIC<E3
 you earn	FVI@3=c
 you fancy	8SHX?=Z
 you fly	CX?<Z5S
-you for	PA6Vc=G
-you from	LY><]?7
-you gave	7ENYe9N
+you for	OA6Vc=G
+you from	KZ>=]?7
+you gave	8ENYe9N
 you get	W0Nh%4S
 you give	9DdFNZ@
 you go	4XGUa>?
@@ -24995,28 +24983,28 @@ you keep	_aU51B>
 you kindly	[QKR@EA
 you leave	K??;.;l
 you left	GZGWN@>
-you let	h:RGG>I
+you let	h;RGG?I
 you like	NDO0K_N
-you make	cST<BFE
-you may	8S[HJSU
+you make	cSS<BFE
+you may	8S[IJSU
 you miss	d=IM5NQ
-you move	LXL[EK:
-you moved	AhBWOA.
-you mr	?HI@kI3
+you move	KXL[EK:
+you moved	AhBVOA.
+you mr	?HI?kI3
 you must	PdJ?,RK
 you need	5O[PY8Q
 you needn't	"#Kaa@a
-you no	>XO:]FN
+you no	>XO;]FN
 you now	B>J7fFX
 you off	F4bQb8:
 you on	<E=zF;J
-you order	CKC,WeI
-you out	QMP[CM@
+you order	BKC,WeI
+you out	RMP[CM@
 you overpaid	5AIgVAE
-you owe	p;C"^M3
-you paid	5?TToA?
-you pay	9[R=Z*b
-you please	gFMFEM@
+you owe	o;C"^M4
+you paid	5?TTnA?
+you pay	9ZR=Z*b
+you please	fFMFEM@
 you ring	aI:>Aa2
 you said	mM73T0(
 you say	7QXN6_B
@@ -25028,21 +25016,21 @@ you so	IP>>[FW
 you spend	D>LEHbB
 you start	;X]dD=,
 you stay	VQYAW>>
-you still	To77C8J
+you still	So77C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
 you tell	2:la<AJ
 you that	?]GZ5SN
-you the	I9JfUCD
+you the	I9JfTCD
 you think	GJ=TG<c
 you this	7aFNRY=
 you through	2aRQ6a+
 you to	U_B5Z9D
-you told	DE:TRE_
+you told	CE;TRE_
 you took	5c:9a<T
 you turn	C=5DhAN
 you two	a^DHF<5
-you until	^Q=SS59
+you until	]Q=SS59
 you up	_aA@8V1
 you used	Y.LaJD1
 you wait	2bBa7Y>
@@ -25052,18 +25040,18 @@ you when	>9OZGAb
 you will	:W<cM5L
 you wish	3N_A]N:
 you with	Gc:A8Aa
-you within	9]U^DL6
+you within	9]T^DL6
 you won't	APZKUK@
 you would	AaTV;W)
 you write	ARWX@IK
 you your	;WC;hE;
 you ¤	<>=~(JG
 you ⏎	^D/^?GN
-you'd	J_PG9>Y
+you'd	I_PG9>Y
 you'd be	6Y>GDTT
 you'd have	JcOO?C6
 you'd like	:^O4RCX
-you'd rather	[)^P29V
+you'd rather	a)^P29V
 you'll	"m?z>"N
 you'll be	7f;g"4O
 you'll find	;=Ha;@b
@@ -25072,16 +25060,16 @@ you'll have	1AY^V9X
 you'll need	NfFD=IG
 you'll pay	B^ZANC;
 you'll see	B:CcRHA
-you're	OPSTW8G
-you're a	@TQN??X
+you're	OPSTW8H
+you're a	ATQN??X
 you're all	7/AXW@W
 you're away	T8AABBf
 you're gett	X<bI@RE
-you're happy	@INJSLX
+you're happy	@INJSLW
 you're in	<Kg]H=9
-you're leav	CNOQ^L=
+you're leav	DNOQ^L=
 you're not	k:=AP?T
-you're on	dOB1X33
+you're on	dOB1X43
 you've	OaCHY3H
 you've asked	E9XChD4
 you've got	_S?AS<F
@@ -25089,15 +25077,15 @@ you've had	ajO:,5.
 you've paid	c0PP6Ea
 your	CaAXSJK
 your %	J^LWBD:
-your .	Q2@dTS"
+your .	R2@dTS"
 your account	C?QtQ99
 your addres	2R0T<Te
 your agent	LUK^CG:
-your agreement	@_a@XG)
-your alarm	Ka;DXH/
+your agreement	?_a@YG)
+your alarm	La;DXH/
 your annual	VOU9XCO
 your appeal	OCNG^M9
-your application	XD>P8?]
+your application	WD>P8?]
 your appointment	H6I90Gp
 your area	CFW=Kh3
 your autopay	=I@9JEd
@@ -25107,12 +25095,12 @@ your balance	*bFN^9>
 your bank	:7Axi>"
 your bill	@O?HcNK
 your birthday	GNKCDcE
-your boiler	2W?98=i
+your boiler	2W?97=i
 your bond	NG_aB@5
 your book	k5Q1<?R
 your breakdown	HeBJDJA
 your busines	P<TV:aT
-your card	P4caV?=
+your card	O4caV?=
 your case	a3K_BFU
 your certificate	JaFMUK4
 your check	[=DaFD=
@@ -25129,28 +25117,28 @@ your coverage	UWIJVJ@
 your credit	U1P.]<]
 your current	_.Wa'LZ
 your daughter	bY@Q?F>
-your day	Db7B8;Y
+your day	Eb7B8;Y
 your december	]MHY8FA
 your deposit	QL;YT7<
 your detail	BiGTBJ9
 your diary	>YUJGIW
 your direct	V6?KYGQ
-your doctor	BNFB:Ia
+your doctor	BMFB:Ia
 your door	Q;+ZSa/
-your driv	=i:FC^3
+your driv	<i:FC^3
 your e	QPT5NVV
 your electricity	d;HP.A[
 your employer	FG@E_DR
-your employment	D_K<;IW
+your employment	D_L<;IW
 your energy	?iAF>?Q
 your entitlement	VeFABC7
 your estimat	cVH5>IN
-your faithfully	Q1UCWKY
-your family	aKC9UT7
+your faithfully	P1UCWKY
+your family	aJC9UT7
 your father	W=J@SKW
 your favour	BWM_BJ@
 your february	_>DOCKG
-your file	<7S7bCc
+your file	;7S7bCc
 your final	U4DGW@T
 your first	R1,<3rY
 your fixed	4dK:P:M
@@ -25161,8 +25149,8 @@ your form	9TDLWLY
 your free	+fb7"%G
 your gas	aQ@8Y<K
 your gift	UKU:[;M
-your glass	PEMD>Ga
-your half	n^A21:9
+your glass	OFMD>Ga
+your half	n]A21:9
 your health	KDE9R<a
 your house	iBET9@A
 your id	K^[@@<N
@@ -25171,10 +25159,10 @@ your instalment	dBW6II4
 your insurance	PI;K1Cd
 your insurer	UQE0TFL
 your invoice	5JOWLGc
-your is	OUOa6AL
+your is	OVO]6AL
 your january	ZEOFWA9
 your landlord	8?9aWD_
-your last	;LN7[SV
+your last	;LN7ZSV
 your late	;]M=fL>
 your lease	@Y_7KBA
 your letter	+BU8m@N
@@ -25184,35 +25172,35 @@ your list	:R>?^NJ
 your loan	8TF0SZa
 your locker	RTPCUU/
 your medical	FEF8YGa
-your membership	4TZ3I1Y
+your membership	5TZ2I1Y
 your meter	C??NEIg
-your mind	]US5H9E
+your mind	^TS5H9E
 your minimum	Fe=HQCC
 your money	1F^ND7e
 your month	+xEH-40
 your monthly	S@FGh:?
 your mortgage	LJA8j>E
-your name	EGM,<gY
-your new	R3?1t,V
+your name	EGM,<gX
+your new	Q3?1t,V
 your next	W"Z9B[a
 your nominat	FLNc@M<
 your notice	'H]SUCS
-your number	iCG2CRS
+your number	jCG2CRS
 your old	E_/_"LU
 your on	LJDd=N7
 your order	R:EWF8W
 your own	ReEP7SB
 your package	;JaDVa:
-your paper	E]HC<GV
+your paper	E]HC=GV
 your parcel	17I[K][
-your passport	?a@XO8L
-your pay	15HUi?G
+your passport	=a@YO8M
+your pay	15HTi?G
 your payment	MP75^[E
 your pension	T(8iE5K
 your permit	Z_=JFGB
 your pet	H<<FXJc
 your phone	WA=SOPH
-your photo	aMBa7:8
+your photo	aMBa7;8
 your pin	5_Ca@CN
 your place	a]AB=H@
 your plan	k1FKC5Z
@@ -25251,17 +25239,17 @@ your statement	>INNSN[
 your storage	>UbICJ9
 your street	2CB;3sA
 your student	;OMXEK^
-your subscription	NJc1M-K
+your subscription	NJc2M-K
 your supply	a?GE?C]
-your tariff	R[;L<D]
+your tariff	S[;L<D]
 your tax	E2@>W>j
-your tenancy	3R=8hDP
+your tenancy	3Q=8hDP
 your th	HaP@TKC
 your ticket	5H[aZ3C
 your till	AeD?WE7
 your time	4YGKUTF
 your to	T>;^[S,
-your travel	;X_H>RA
+your travel	<X_H>RA
 your trial	?7aCBa:
 your two	Lf;7W;?
 your until	<LZCWFR
@@ -25275,16 +25263,16 @@ your windscreen	W_GIFT9
 your work	<>_Z;E]
 your year	;eLCS?;
 your yearly	MNOM:@_
-your ¤	6I?ag:>
-your ⏎	G9MR_7R
+your ¤	5I@ag;>
+your ⏎	G9MR_7S
 yourself	MDN^;P^
 yourselv	O9_CUEF
-youssef	=]GJ>K]
-yr	<a8PaK9
-yusuf	Qp<MN<&
+youssef	=]HJ>K]
+yr	=a8PaK9
+yusuf	Pp<MN<&
 yverdon	W?SBSIM
 yverdon ⏎	S?SCVLM
-yvonne	FN;ScC=
+yvonne	EN;ScC=
 yıldız	k@>7GGT
 yıldız ⏎	gE<9RIN
 z	HDM/+8k
@@ -25292,9 +25280,9 @@ z .	MAaMLOL
 z ⏎	KILE9Ec
 za	a&9Y"NR
 zaal	OND:2@e
-zahlbar	[8IDZC'
+zahlbar	[8IDZC&
 zahlbar bis	R2F"gI/
-zahlbar in	fMNH<KI
+zahlbar in	eMNH=KI
 zahlbar innerhalb	^LXL@NJ
 zahlbar innert	bUGDAL=
 zahlbar ohne	dMMG?KJ
@@ -25311,13 +25299,13 @@ zahlteil ⏎	bIJLCMJ
 zahlung	LL1FiK4
 zahlung bis	[EH>S7?
 zahlungsart	DEA<dK?
-zahlungsart :	LGA>^L@
-zahlungseingang	aCBBLHD
+zahlungsart :	KGA>^L@
+zahlungseingang	aCBALHD
 zahlungserinnerung	_GG?PI;
 zahlungserinnerung ⏎	gILD;JF
 zahlungsfrist	^?E2SB8
 zahlungsfrist :	TDI?UG=
-zahlungsplan	i<C9=>>
+zahlungsplan	i<C:=?>
 zahlungsverzug	hH>IDNK
 zahlungsziel	k/=#Q4-
 zahn	bITJ?NG
@@ -25325,8 +25313,8 @@ zahnarztpraxi	XDG<VHN
 zahnarztpraxi dr	OGK@aLC
 zahnreinigung ⏎	eJNJ=NJ
 zanchetta oreste	O9aHWIS
-zanchetta ⏎	KZYGQG:
-zanon ⏎	YaK?PG:
+zanchetta ⏎	KZYGRG:
+zanon ⏎	YaK?OG:
 zapłaty	m<>34;5
 zaragoza ⏎	JZRG?HN
 zat	_8OFSAH
@@ -25337,20 +25325,20 @@ ze	?T=WD6W
 ze niet	EELd>G9
 zeg	@Pa[8G/
 zeg dan	BVRLGM>
-zeggen	fJa59R.
+zeggen	eJa59R.
 zeggen wij	lC=E>K:
 zegt	>:[HWLR
-zehn	Y8aRKL=
+zehn	Y8aRLL=
 zehn jahre	V<_WBND
 zeichen	R?OK[K?
 zeit	?D?Pd:[
 zeit .	HMDJbM=
 zeit vom	UYG=KKP
-zeitraum	I0AVWAX
+zeitraum	I0AVXAX
 zelf	rR:#HP4
 zelf over	n==:@E?
 zelle	VGM>>[D
-zero	aJX1WT%
+zero	aJX0WT%
 zero .	W=I=]M7
 zes	PSa:KQ?
 zes weken	EY_=QD;
@@ -25364,14 +25352,14 @@ ziehen	EGG&o8=
 ziehen die	?GK>cJE
 ziehen wir	MIT6_D4
 zieht	_FQEOK=
-ziekenfond	X=?[OG9
+ziekenfond	X=?[PG9
 ziekenhui	W>E[9LW
-zien	N:D>Q?a
+zien	M:D>Q?a
 ziet	JNK=^KR
 zij	D@T=BDc
-zijn	R?ID7Vc
+zijn	Q?ID7Vc
 zijn op	TJM:0Fb
-zimmer	?Z3=^CS
+zimmer	?[3=^CS
 zin	>Bo@5S0
 zinsen	I[IG(6]
 zinssatz	4a@06Cg
@@ -25386,7 +25374,7 @@ zo	9HF<VZY
 zo ⏎	EJCU>^J
 zoal	7c>5R>X
 zoal u	>L=DbGQ
-zolang	LQ8@5]Y
+zolang	KQ8@5]Y
 zoll	IEE=V[F
 zona	KdDK5<S
 zondag	?MV7L6^
@@ -25395,11 +25383,11 @@ zonder	YXVB.ML
 zone	SnC>D*A
 zone b	B[THXL<
 zone c	@KT8?E^
-zone d	DbJLF@B
+zone d	CbJLF@B
 zone k	FdLLFI>
 zone ⏎	WaF9a</
 zoo	QW=B>;W
-zoon	VV<HPKR
+zoon	VV<HPKQ
 zorg	L[EG]K<
 zorg dat	]]C9RK>
 zorgt	NWQ9TA<
@@ -25408,64 +25396,64 @@ zorgtoeslag	RAB]<EA
 zorgtoeslag ⏎	XBCV=GD
 zorgverzekeraar	PNBIU@S
 zorgverzekeraar ⏎	MGH@XDF
-zou	[;DE9Ha
+zou	a;DE9Ha
 zr	W^RJFI=
-ztl	SeGE?I9
+ztl	SeGE@I8
 zu	i8D=RPI
 zu %	L<=?Af@
 zu .	DLTU:A^
 zu begleichen	kDVB9I<
-zu berechnen	eJK?CKA
+zu berechnen	eJK?CK@
 zu bezahlen	jJLC>K<
 zu den	FBU<dG>
 zu ende	>WWZBM;
-zu entrichten	q7C&=T<
+zu entrichten	p7D'=U=
 zu erheben	RH;FNKa
-zu ihrem	[TTJ@NN
-zu ihren	GAFj3E8
+zu ihrem	aTTJ@NN
+zu ihren	GAFj2E8
 zu ihrer	hKRBBL8
 zu je	gJK>=IG
 zu kündigen	Xb9NFOL
-zu rechnung	9FF9mF;
+zu rechnung	9FF9nF:
 zu spät	RFIa=IA
 zu tun	=9QTaHS
-zu unseren	^II12Ea
+zu unseren	^IH12Ea
 zu zahlen	U:E)a;L
 zu überweisen	jDU:FFE
 zugang	K8ODEFa
-zuid	TB;WUIK
-zuid ⏎	XF?[;KP
+zuid	TB;WUIJ
+zuid ⏎	XF?Z;KP
 zulassungsstelle	K;G>QLb
-zuletzt	K:CFDJb
+zuletzt	J:CFDJb
 zum	L2a@9[a
 zum .	VDOR>ET
 zum auf	RDKK4AY
 zum ende	J:SGJGX
 zum gekündigt	;INMKKZ
-zum jahreswechsel	BYMMZO@
+zum jahreswechsel	BYNMZO@
 zum kündigen	FIfNKN8
-zum laufzeitende	I=eMDGC
+zum laufzeitende	J=eMDGC
 zum möglich	R;dT<C1
 zum und	B_OLAK4
 zum von	j<R4B::
-zum zu	eFJ=FFB
+zum zu	dFJ>GFC
 zum ⏎	eBG7JC=
-zur	:[HU?Fa
-zur einkommensteuer	fDJ9?GB
+zur	9[HU@F]
+zur einkommensteuer	fEJ9?GB
 zurück	63NcW;V
 zurück .	:@TgS-G
 zurückgegeben	nIHG3LC
 zusammen	TAH/dX+
-zusammen ¤	a5A9S[7
+zusammen ¤	]5A9S[7
 zusatzbeitrag	d9?EQ<8
 zustellung	_EH^=I7
 zustimmung	7<LBCDf
 zusätzlich	?PWL[U?
-zuzahlung	l=BW2@9
+zuzahlung	l>BW2@9
 zwar	]DU5N>L
 zwar bis	eVN:?A3
 zwart	XWR[7D8
-zwei monate	MJkIFK+
+zwei monate	NJkIFK+
 zwei monaten	=aMMGN?
 zwei wochen	b@CNQPD
 zweimal	W>Ka=LP
@@ -25480,14 +25468,14 @@ zwischen und	2HMa5?Z
 zwolle ⏎	X8@Z8C[
 zwölf	C2tZ9J1
 zwölf monate	E2uT:K3
-zzgl	=INEXaI
-zzgl .	=INEXaI
+zzgl	=IMEXaI
+zzgl .	=IMEXaI
 zzz	2>B?pKB
-zähler	OT:=YFK
-zählerstand	956BWDi
+zähler	OT:=ZFK
+zählerstand	956CWDi
 zürich	9J=WJBa
-zł	]*.a&-<
-zł ⏎	X+/a*/?
+zł	a*.a&-<
+zł ⏎	W+/a*/?
 ¤	l<E[ZV.
 ¤ !	:46B1tL
 ¤ %	XcC=;D=
@@ -25504,9 +25492,9 @@ zł ⏎	X+/a*/?
 ¤ am	aBM7SC@
 ¤ and	o=Fa5@3
 ¤ ante	o61U981
-¤ appli	^[IF?G7
+¤ appli	][IF?G7
 ¤ april	cBSAUG4
-¤ are	]^EW4@0
+¤ are	a^FW4@0
 ¤ arriv	A7GLgA4
 ¤ as	g?D=8DR
 ¤ at	e=FX.Y=
@@ -25514,12 +25502,12 @@ zł ⏎	X+/a*/?
 ¤ auf	NT[HCM;
 ¤ avant	XA66I_:
 ¤ back	PN?m/6-
-¤ before	dI@R7R<
+¤ before	dI@Q7R<
 ¤ behind	e4AZ6B7
 ¤ betaald	U_@5<BV
-¤ betalen	WEG>QGC
+¤ betalen	WEG>PGC
 ¤ bezahlt	^^TF4LE
-¤ bis	n98>*P,
+¤ bis	o98>*O+
 ¤ bitte	l?CA@I;
 ¤ bruto	9W<a<AO
 ¤ by	~%;<=I3
@@ -25530,11 +25518,11 @@ zł ⏎	X+/a*/?
 ¤ come	T"eLU5N
 ¤ con	@NaKZG9
 ¤ cost	[HM>KHR
-¤ cr	:EKmMI1
+¤ cr	9EKmMI1
 ¤ credit	8ZGQYN<
 ¤ day	hHMDK;;
-¤ de	Z0G?TXN
-¤ del	RVI@TJA
+¤ de	Z0G?TXM
+¤ del	QVI@TJA
 ¤ deposit	V1>d+HT
 ¤ di	QC>]6FC
 ¤ die	FEERaF@
@@ -25542,8 +25530,8 @@ zł ⏎	X+/a*/?
 ¤ each	p@CQ"["
 ¤ el	8AdZPH<
 ¤ en	K?ZXSU"
-¤ entro	WC6_9>L
-¤ est	M@L4V]=
+¤ entro	WC6^9>K
+¤ est	M@M4V]=
 ¤ excl	CMgL:M?
 ¤ fall	dHKEFKD
 ¤ feb	aOB4EZ5
@@ -25552,37 +25540,37 @@ zł ⏎	X+/a*/?
 ¤ for	_4EZQN5
 ¤ from	c1DCYGM
 ¤ fällig	b0?-P@J
-¤ für	M4[7aW4
+¤ für	M3[7aW4
 ¤ goes	>0cnD=>
 ¤ has	l#:(ZZ9
 ¤ hasta	f;IE=>M
-¤ hebben	SWE<QFQ
+¤ hebben	SWE<PFQ
 ¤ if	Y,S0#iG
 ¤ im	>aLIF-X
 ¤ in	dC9W@N1
 ¤ incassokosten	aKKMHOI
 ¤ incl	YNDGVJ<
-¤ includ	ZHKUXM8
+¤ includ	YHKUXM8
 ¤ inkl	IYU?WD<
 ¤ instead	8ZPB?WX
 ¤ into	W;@d<B<
-¤ is	w==_%?D
-¤ isn't	gFEV:IA
+¤ is	v==_%?D
+¤ isn't	gFEV9IA
 ¤ ist	aRA5FFX
 ¤ iva	AYV<SQ2
-¤ january	u9H@??'
-¤ je	26jk7>@
+¤ january	t9H@??'
+¤ je	36jk7>@
 ¤ jusqu'au	dKJJGHD
 ¤ kort	KU1<Tb;
 ¤ kwh	;VaFA=V
 ¤ la	HRX>:]8
-¤ last	8>NFaDW
-¤ late	CNNLCcF
+¤ last	8?NFaDW
+¤ late	CNNLCcG
 ¤ le	]-^NS3,
 ¤ leav	.WU?c@;
-¤ left	J4FLaDT
+¤ left	I4FLaDT
 ¤ less	P@JYAY?
-¤ march	c9G4Da4
+¤ march	b9G5Da4
 ¤ mensual	8WNK>L^
 ¤ mese	?IQC>bC
 ¤ met	N=G?LEa
@@ -25590,22 +25578,22 @@ zł ⏎	X+/a*/?
 ¤ month	_U8@V>4
 ¤ monthly	H[_K:G6
 ¤ more	^OXE0Z;
-¤ must	nCY;/>0
+¤ must	oCY;/>0
 ¤ niet	o766ID.
-¤ no	a7DMLEN
-¤ nog	eIKI=MD
+¤ no	_7DMLEN
+¤ nog	eILI=MD
 ¤ non	v=D:1F:
 ¤ not	I=Ka8X[
-¤ now	L<aF9_<
-¤ of	lIAH5H<
+¤ now	L<aF9_=
+¤ of	kIAH5H;
 ¤ off	'"D>(~"
-¤ offen	q@KE4LH
+¤ offen	r@KE4LH
 ¤ on	R>JKr?+
 ¤ ontvangen	:]:?SCa
 ¤ op	P*SaM?J
 ¤ open	~;A=)D7
 ¤ or	T[179b0
-¤ over	^>J2CSZ
+¤ over	^>J2DSZ
 ¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
 ¤ paid	;E8Ar'M
@@ -25615,7 +25603,7 @@ zł ⏎	X+/a*/?
 ¤ penalty	kGMK?HD
 ¤ per	OOZ9=LO
 ¤ plus	yBQG+7(
-¤ por	MLWVO@=
+¤ por	MLWVO@<
 ¤ pour	^42RU0;
 ¤ que	L2>aa??
 ¤ reach	OYBDYB>
@@ -25630,16 +25618,16 @@ zł ⏎	X+/a*/?
 ¤ should	]@H]:B6
 ¤ si	R;n=;?3
 ¤ so	e8aI6FC
-¤ still	c=IHWG:
+¤ still	c=IHVG:
 ¤ sur	IUYI2a:
 ¤ taken	4@WUTGZ
 ¤ te	E?B6iX5
 ¤ terug	COD_>Y<
-¤ that	O6E-e^*
+¤ that	O7E-e^*
 ¤ the	NCX[QG;
-¤ this	d>1^1U8
+¤ this	d=1^1U8
 ¤ to	b)XRY,?
-¤ too	iGLI2F;
+¤ too	iGLI2F:
 ¤ total	7PD5IIk
 ¤ ttc	_PSV8>7
 ¤ uiterlijk	bC@O:JD
@@ -25651,10 +25639,10 @@ zł ⏎	X+/a*/?
 ¤ voor	[CEPT:7
 ¤ vous	P;@k':-
 ¤ vóór	DILc<LJ
-¤ was	D"9"hYX
+¤ was	D"9"gYX
 ¤ water	iBJH<I?
 ¤ when	U@Z?4UZ
-¤ which	26TaaMS
+¤ which	36TaaMS
 ¤ will	8DZvR3"
 ¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
@@ -25663,11 +25651,11 @@ zł ⏎	X+/a*/?
 ¤ y	L+ee7E1
 ¤ you	H:aTSJQ
 ¤ zahlbar	UAH3W>?
-¤ zu	^:CX,>/
+¤ zu	^:CX,>.
 ¤ ¤	w7?O7B:
 ¤ à	x@@.?85
 ¤ è	XaJD;LF
-¤ ⏎	b:8__P;
+¤ ⏎	b:8__Q;
 ª	b?E>EJU
 ª rata	dEDBKF?
 º	JV<(M]V
@@ -25679,7 +25667,7 @@ zł ⏎	X+/a*/?
 à	ZWI7?G[
 à :	;XU>9?W
 à ce	RF@XMFY
-à charge	aAGWPK9
+à charge	]AGWPK9
 à domicile	B:YaECT
 à défaut	f:aF3G8
 à déposer	F^>=<E[
@@ -25705,7 +25693,7 @@ zł ⏎	X+/a*/?
 à présenter	:bA=9^6
 à remettre	_8@B9:]
 à rendre	6E9>M=j
-à régler	d;E-HOQ
+à régler	d;E-HOP
 à sa	NXYJGL=
 à son	7^YHBHF
 à tous	SBVH@HW
@@ -25721,7 +25709,7 @@ zł ⏎	X+/a*/?
 à échéance	>aK?<Ga
 à ⏎	Y=TT:DR
 área	a@XH?LS
-ändern	H7M?VL^
+ändern	H7N?VL^
 ändert	ZBWA1E[
 ändert sich	F3ZFAGb
 änderung	C=PHEF_
@@ -25730,7 +25718,7 @@ zł ⏎	X+/a*/?
 è a	M=J_>F]
 è annullato	7E@^aJ?
 è arrivata	I>VCTY;
-è arrivato	KR:PYHQ
+è arrivato	KQ:PYHQ
 è bloccato	NHLAP^<
 è di	gh<=1I3
 è dovuto	67REeTV
@@ -25741,36 +25729,36 @@ zł ⏎	X+/a*/?
 è rinnovato	^@AKZJD
 è stata	M=<RaCQ
 è stato	7TAKaBa
-échue	Y@>>WG;
+échue	Y@>?WG;
 échue le	OK?E[H@
 échéanc	kAGG;J?
 échéance	P^MDL4F
-échéance .	QZ9G7Ja
-échéance :	^SOTH6"
+échéance .	QZ:G7Ja
+échéance :	^ROTH7"
 échéance annuelle	GKdMBNE
-échéance au	W<?QSI@
+échéance au	W;?QSI@
 échéance du	D4aAZHW
 échéance ⏎	@ML4l:,
-échéancier	BBIEeG=
+échéancier	CBIEeG=
 école	C6O0M9k
 école de	N;W75>a
 écrire	VSQU=K@
 écrit	I0aCPEU
-écrivez	DJXZ>UF
+écrivez	EJXZ>UF
 écrivez nous	FLZ[>V8
 édition	>RT_<MI
 édition du	>RT_<MI
 édité	HPMH^E:
 édité le	HPMH^E:
-électricité	KE?5cT9
+électricité	JE?5cT9
 électricité du	FLL@cKA
 électrique	M]@EAI[
 élève	U^A<SEF
 émis	LWCUTG=
 émis le	JWCUTG=
 émise	TaE@OF>
-énergie	[HGX-a*
-énergie ⏎	U6GI%g:
+énergie	[GGX-a*
+énergie ⏎	V5FI%g:
 érabl	OUH<JE[
 érabl ⏎	SSF>LFW
 établi	LFKD>aC
@@ -25796,27 +25784,27 @@ zł ⏎	X+/a*/?
 êtes	)VN5[dX
 être	VJT5KZG
 ñuñoa	JNPa4@G
-óptica	=S>PLa9
+óptica	<S>PLa9
 özdemir	KPTYOG:
 özdemir ⏎	QPTZ;H:
 öztürk	:^GCWAS
 última	2aDNLQY
-último	hTL6@LA
+último	hTL6@L@
 último día	cN^:*?@
 último pago	gHMH9JI
-über	2aC]E8_
+über	1aC]E8_
 über das	B_NGWG?
 über den	=2[VEaH
 über die	2XAaH7K
-über einkommensteuer	[GFZDE9
-über ¤	LaF3F-Z
+über einkommensteuer	YGFZDF:
+über ¤	MaF3F-Z
 übergabe	SfD5@Z6
 übergeben	LME^SH<
 übergeben .	INF^TH<
 übernimmt	aCV><KP
 übertragbar	>j=BAA<
 überweisen	g6/]RN"
-überweisen .	bDO>ZI9
+überweisen .	aDO>ZI9
 überweisen ihnen	6JLjAIE
 überweisen sie	~32#9V+
 überweisen wir	2V=iSHB
@@ -25826,18 +25814,18 @@ zł ⏎	X+/a*/?
 überwiesen	0==z,?3
 überwiesen .	4DHl;IB
 übrigen	M[N7U>D
-क	b@H@ACK
-त	a=F??BS
+क	b@HAACK
+त	a=F??BT
 त थ	a>F??BQ
-थ	a=F??BS
+थ	a=F??BT
 न	a=F??BU
-य	b?H@@CM
-ल	a@H@@BM
-⏎	Oa5PNKd
+य	b@H@ACM
+ल	a@H@@BN
+⏎	Pa5PNKd
 ⏎ %	U-JV(n-
-⏎ .	KEDN>0k
-⏎ :	*'23~"I
-⏎ a	I_9gF=C
+⏎ .	KDDN>0k
+⏎ :	*'24~"I
+⏎ a	I_9gG=C
 ⏎ aan	M@PMJ_I
 ⏎ aangetekend	bFENGOJ
 ⏎ aanslag	W@F2Z?:
@@ -25845,57 +25833,57 @@ zł ⏎	X+/a*/?
 ⏎ aanslagnummer	aGF:NFF
 ⏎ aanwezig	8:@>B@k
 ⏎ ab	O6BBWVV
-⏎ abbiamo	O>>DNI_
+⏎ abbiamo	O?>DNI_
 ⏎ abbonamento	>lG>4U8
-⏎ abgeholt	[PB<PA=
+⏎ abgeholt	ZPB<PA=
 ⏎ ablauf	9hMC7F0
-⏎ ablesung	LAJ]:HU
+⏎ ablesung	KAJ]:HU
 ⏎ abn	FPYSYM@
 ⏎ abonado	2XGaaD4
-⏎ abonnement	aaM3HA1
-⏎ abonné	aLa@=J9
+⏎ abonnement	aaM4HA1
+⏎ abonné	[La@=J9
 ⏎ abono	TaSU-=F
 ⏎ abrazo	FKOM^K>
-⏎ abrechnung	>L>hID8
-⏎ abrechnungszeitraum	WEC[KK>
+⏎ abrechnung	=L>hID9
+⏎ abrechnungszeitraum	VFC[KK>
 ⏎ abschlag	RJK8[KG
 ⏎ abschläge	JCU]4GS
 ⏎ abteilung	X[BLCI@
 ⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
 ⏎ acconto	T=E5[D<
-⏎ account	I:J@a8]
+⏎ account	I;J@a8]
 ⏎ accredito	8AHa6E[
 ⏎ acct	Q=E7eG=
-⏎ accu	WZG<PA=
+⏎ accu	WZG=PA=
 ⏎ ach	<<da?LL
 ⏎ acompte	aFII@Q5
 ⏎ acquittée	'FM<vFH
 ⏎ acta	@ALIEMf
-⏎ addebito	N5N;aCA
+⏎ addebito	M5N;aCA
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MJ
 ⏎ adhérent	SKVJSI?
 ⏎ admin	]FFQKF@
-⏎ administración	P@LBaHH
+⏎ administración	O@LBaHH
 ⏎ admission	T@KF8Bb
-⏎ admit	UZD@=8L
+⏎ admit	TZD@=8L
 ⏎ admitt	B=LJCIe
 ⏎ adre	OT=E@HW
 ⏎ adult	CaF<C;S
 ⏎ advance	=?Id2Bc
-⏎ afdel	?PZTZL>
+⏎ afdel	?PYTZL>
 ⏎ afgegeven	:bHC>DI
 ⏎ after	N^RN"SH
 ⏎ afvalstoffenheff	aIF@QHB
 ⏎ agence	FGXSaT2
 ⏎ agm	T7RH;?]
-⏎ agreement	RMONR<I
+⏎ agreement	QMONS<I
 ⏎ agua	^GESOF:
 ⏎ ai	T?HBXFU
 ⏎ aktenzeichen	FAFaSD7
-⏎ al	;[=WZCN
-⏎ all	3L8]YNT
+⏎ al	;[=WZCO
+⏎ all	2L8]YNU
 ⏎ alla	PTAZ8BF
 ⏎ alle	-7?LfX[
 ⏎ alquiler	N;T=ZIN
@@ -25907,19 +25895,19 @@ zł ⏎	X+/a*/?
 ⏎ alumno	_@C?QEL
 ⏎ am	DRF,I^Y
 ⏎ amende	PHIIZF?
-⏎ amount	[;FLY>B
+⏎ amount	[;FKY>C
 ⏎ an	UX>LGRH
 ⏎ anbei	[>XJAJO
-⏎ and	a#_%<Gj
+⏎ and	a%_&=Gj
 ⏎ ander	HP>C5Id
 ⏎ angebot	2=C<;mH
 ⏎ anke	NY=A3:e
-⏎ anlagebetrag	4fW@<S8
+⏎ anlagebetrag	4fW@<S7
 ⏎ anneli	R;D6TVX
 ⏎ anno	OaIJTH@
 ⏎ annual	W?KFL8a
 ⏎ annulée	/ILDmLH
-⏎ anreise	BD@BX?_
+⏎ anreise	CD@BX?_
 ⏎ ante	bRPG=MC
 ⏎ any	.OQ>HW^
 ⏎ anyone	S>EVB;]
@@ -25927,13 +25915,13 @@ zł ⏎	X+/a*/?
 ⏎ apellido	?fHGEG8
 ⏎ appel	eG;<OGE
 ⏎ applicant	3=F];=l
-⏎ application	MDCG@Va
+⏎ application	LDCG@Va
 ⏎ apply	Q[JIB^6
 ⏎ apr	L@CTVCT
 ⏎ apreciada	P@TY;MT
 ⏎ april	m*D<P:K
 ⏎ aprovechamo	G@[OYOL
-⏎ aprè	TLRV9;3
+⏎ aprè	TKRV9;3
 ⏎ arbeid	TU@EX<?
 ⏎ arequipa	;KYGYMN
 ⏎ arrear	N4EaW?0
@@ -25941,33 +25929,33 @@ zł ⏎	X+/a*/?
 ⏎ arrival	F>?E5:m
 ⏎ arrivée	;UF=T<]
 ⏎ art	NaRFOI?
-⏎ as	NQWV@IK
+⏎ as	OQWV@IK
 ⏎ ascensor	H?IICEc
 ⏎ ask	>UIF>YV
 ⏎ assemblée	aEYJCL:
-⏎ assess	U_J@DIF
-⏎ assistenza	EaN@GT9
-⏎ assurance	<AeIPW?
+⏎ assess	U_J@DIG
+⏎ assistenza	EaO@GT9
+⏎ assurance	;AeJPW?
 ⏎ assuré	=cRBTG8
-⏎ asunto	AO]>^K2
-⏎ at	aI;W?QG
-⏎ atención	TYPRGI7
+⏎ asunto	BO]>^K2
+⏎ at	[I;W?RG
+⏎ atención	TYPSGI7
 ⏎ att	a?TC;DK
 ⏎ attendiamo	gFM@:LG
 ⏎ attestation	1cAN1>X
-⏎ attiva	K]UHBE@
+⏎ attiva	LaUHBE@
 ⏎ attivazione	G?FJR^K
 ⏎ au	EYLC]2G
-⏎ aucun	Ka6F4GY
+⏎ aucun	Ka6F5GY
 ⏎ aucune	4@LYbEM
 ⏎ auf	>K5aPaM
 ⏎ august	a:>DFHZ
 ⏎ augustu	KAI^=FB
 ⏎ aus	U;_MLK?
-⏎ ausgestellt	6k;868K
+⏎ ausgestellt	6k;878K
 ⏎ auszahlung	"A1~%/&
-⏎ auszug	WaTJ?M6
-⏎ auto	HS^1U/K
+⏎ auszug	VaTJ?M7
+⏎ auto	HS^1T/K
 ⏎ automatische	WM]EHG?
 ⏎ autopay	7>H-x5-
 ⏎ autumn	SCBVOE8
@@ -25975,14 +25963,14 @@ zł ⏎	X+/a*/?
 ⏎ av	X<JH7Oe
 ⏎ avis	WEVO=BS
 ⏎ aviso	Z1W:S>W
-⏎ avoir	UEIVMB:
+⏎ avoir	UDIVMB:
 ⏎ avviso	a8T<TB?
 ⏎ award	<[HDF=T
 ⏎ az	=aIB_K>
-⏎ b	YSK'?AS
-⏎ back	<D@a,9m
+⏎ b	YRK(?AS
+⏎ back	=D@a,9m
 ⏎ bail	T_IIDK;
-⏎ baja	LMdD6H9
+⏎ baja	LMeD6H9
 ⏎ balanc	cNOEEMC
 ⏎ balance	WHC2a8N
 ⏎ bank	X<J[Q=G
@@ -25995,26 +25983,26 @@ zł ⏎	X+/a*/?
 ⏎ bedrag	?Z=[];3
 ⏎ before	RNBa<;D
 ⏎ begin	CdCA>BH
-⏎ beginn	JUQC%6a
+⏎ beginn	IUQC%6a
 ⏎ beginsaldo	W8?9<;]
-⏎ behandel	DGLBaBH
+⏎ behandel	DGKBaBH
 ⏎ behandlung	JCGQaI;
-⏎ bei	cL<O/9V
+⏎ bei	bL<O/:V
 ⏎ beitrag	I[PASE9
-⏎ beitragsnummer	Z@E:[D9
-⏎ beitragsrechnung	]?CCPJC
+⏎ beitragsnummer	Z@E:ZD9
+⏎ beitragsrechnung	]?BCPJC
 ⏎ beleg	REHTSF8
-⏎ benefit	;NG_NES
+⏎ benefit	;NG_NER
 ⏎ bent	bFGJ@NU
-⏎ berth	ZQD:K>O
-⏎ bescheid	TI?eL@(
+⏎ berth	YQD:K>P
+⏎ bescheid	SI?eLA(
 ⏎ best	?[EP<AY
-⏎ besteld	<;Cp0@1
+⏎ besteld	;<Cp0@1
 ⏎ bestellt	>:<o4=7
-⏎ betaal	xGG3.GC
+⏎ betaal	xGG3-GC
 ⏎ betaald	4=;^_4C
 ⏎ betaaldatum	=5B]P:Y
-⏎ betaalde	I9BW+Ce
+⏎ betaalde	I9BV+Ce
 ⏎ betaalt	k;WA:I:
 ⏎ betaaltermijn	X;D/U3=
 ⏎ betaalwijze	2GJGnKL
@@ -26022,7 +26010,7 @@ zł ⏎	X+/a*/?
 ⏎ betalen	M8H0a36
 ⏎ betrag	JM>AaS3
 ⏎ betreft	IEXRD?X
-⏎ betriebskostenabrechnung	ECF_XJ8
+⏎ betriebskostenabrechnung	ECG_XJ9
 ⏎ betrifft	^=RUALA
 ⏎ between	VWCO4?U
 ⏎ bev	DEGBQGd
@@ -26031,15 +26019,15 @@ zł ⏎	X+/a*/?
 ⏎ bezahlt	:<DahC3
 ⏎ bezwaar	KIT<[JH
 ⏎ bij	jUCE5RF
-⏎ bijdrage	bYFC:AD
+⏎ bijdrage	bYFC:AC
 ⏎ bill	Q6DEc=H
 ⏎ bird	@AE^R@X
 ⏎ birth	V9NKILb
-⏎ bis	c&M.@YR
-⏎ biscuit	MGZ<U<T
+⏎ bis	b&M.@YR
+⏎ biscuit	MGZ<V<T
 ⏎ bise	aII@=ET
-⏎ bitte	^P=.G:a
-⏎ blijft	dF;I=M]
+⏎ bitte	]P=.G:a
+⏎ blijft	dF;I<M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ9XD9
 ⏎ boete	]HJ:OH@
@@ -26050,21 +26038,21 @@ zł ⏎	X+/a*/?
 ⏎ bond	83IaUGZ
 ⏎ bonifico	I>D_@;[
 ⏎ bonjour	BaNVE:L
-⏎ bonne	<@LH/Ri
-⏎ book	HW7HTg.
-⏎ borrower	K>L<VFV
+⏎ bonne	=@LH/Ri
+⏎ book	HX7HTg.
+⏎ borrower	L>L<VFV
 ⏎ both	LHKb<HM
-⏎ bought	Cl>605M
+⏎ bought	Bl>605M
 ⏎ box	@URMC[K
 ⏎ bpay	fIMIAMG
 ⏎ brake	IDN?aJ;
 ⏎ branch	C7I_XSB
-⏎ brest	?iKI9N9
+⏎ brest	@iKI9N9
 ⏎ bring	KN3EFUW
-⏎ brother	f@H?;=R
+⏎ brother	fAH?;=R
 ⏎ brut	@HLe@L=
 ⏎ bruto	=?HWAHW
-⏎ brutto	a@EU;<H
+⏎ brutto	aAEU;<H
 ⏎ btw	c5D9KN4
 ⏎ bueno	FYID_G9
 ⏎ building	Cb?DRJD
@@ -26075,14 +26063,14 @@ zł ⏎	X+/a*/?
 ⏎ burgo	?RUKXKE
 ⏎ bus	L;OHGAa
 ⏎ buse	B@ILJGb
-⏎ busines	SLIH?A[
+⏎ busines	SMIH?A[
 ⏎ buy	9PES;XU
 ⏎ by	BN@TX,_
 ⏎ bénéficiaire	QGDa9@:
 ⏎ c'est	J>=?]E]
 ⏎ caduca	2f<P4Y7
 ⏎ caducidad	8hSB:E?
-⏎ caja	V8MPPIS
+⏎ caja	V8MPOIS
 ⏎ call	GN;>G_X
 ⏎ calle	@@EE:Xa
 ⏎ cambio	MLI7k?1
@@ -26090,43 +26078,43 @@ zł ⏎	X+/a*/?
 ⏎ can't	F6:Z;7c
 ⏎ canal	V@MLWMJ
 ⏎ cancel	4Sc>>SL
-⏎ cancell	W7;@gG3
+⏎ cancell	V7;@gG4
 ⏎ cancellation	^=<EaG:
 ⏎ canone	^XR1M?0
-⏎ capital	FbG+RAY
-⏎ car	PbA:]<)
-⏎ card	IlF+_+&
+⏎ capital	FbG+RAX
+⏎ car	ObA;]<)
+⏎ card	HmF+a+&
 ⏎ cargo	[?_7KC3
 ⏎ cari	Y;PHRIP
-⏎ carné	QhDA<F6
-⏎ caro	;8c=RAV
+⏎ carné	PhDA<F6
+⏎ caro	;8c=QAV
 ⏎ carry	8a@>=]K
-⏎ carta	Ba?RW>I
+⏎ carta	>c>NQ=G
 ⏎ carte	2sC5P7>
 ⏎ case	;QPUW7W
 ⏎ cash	F'L8i;V
-⏎ cassetta	<aVIWK>
+⏎ cassetta	;aVIWK>
 ⏎ cb	2;E?jAI
 ⏎ ce	?KLVRQO
 ⏎ cedolino	?EHfGI7
 ⏎ certificado	9MYAYCW
 ⏎ certificat	ObG>2MB
-⏎ certificate	+];6NPW
+⏎ certificate	+^;6NPW
 ⏎ certificato	@dEIFJ>
 ⏎ cette	A^I[WB1
 ⏎ chang	GI^=MAT
 ⏎ change	X9M4X>S
 ⏎ charg	C3F_O?V
-⏎ charge	O/>Q[CN
+⏎ charge	O0>Q[CN
 ⏎ chassi	JdOMHN=
-⏎ che	D?UBVDW
+⏎ che	D@UBVDW
 ⏎ check	GW=]N9K
 ⏎ cheer	==^QSSR
 ⏎ chequ	]AEV8@L
 ⏎ cheque	Z=ETN?2
 ⏎ cher	YML7eK*
 ⏎ chf	k17[>=2
-⏎ chi	SMR9QMN
+⏎ chi	SMR9QNN
 ⏎ child	C>JGVG_
 ⏎ chèque	_?A=aB7
 ⏎ chère	<eCOOAT
@@ -26136,23 +26124,22 @@ zł ⏎	X+/a*/?
 ⏎ claim	B@9l2VQ
 ⏎ claimant	JJN_<LS
 ⏎ clas	Lh:EEKG
-⏎ classe	RWF@<DY
-⏎ clear	p:KD3E<
+⏎ classe	RWF@<EY
+⏎ clear	o:KD3E<
 ⏎ clearview	[7LEG[I
 ⏎ client	N>LAO>b
 ⏎ cliente	@FWWXW.
-⏎ clos	D?H=8Lp
+⏎ clos	D?H=7Lp
 ⏎ club	1RQ?R^O
 ⏎ co	DnEZ9C2
 ⏎ coach	a2E7a:L
 ⏎ cobrado	.8HDrA@
 ⏎ code	4+940kc
 ⏎ codice	MaN?Fa7
-⏎ cognome	@aFR@JE
 ⏎ col	gTDA?A:
 ⏎ collect	C9?Wd4F
 ⏎ collecte	6?F=L=j
-⏎ come	DKK>eRE
+⏎ come	DKK?eRE
 ⏎ comedor	YGCA=C]
 ⏎ commande	V:Ho1;-
 ⏎ comme	P>OIYIP
@@ -26172,7 +26159,7 @@ zł ⏎	X+/a*/?
 ⏎ conduttore	HbIIBL>
 ⏎ conferma	>HSaHX;
 ⏎ confermiamo	BaAFLBS
-⏎ confirmation	A9KHWI_
+⏎ confirmation	@9KHWI_
 ⏎ conformément	F?gNLNC
 ⏎ congratulation	D??aW7N
 ⏎ congé	FXAe=I4
@@ -26183,8 +26170,8 @@ zł ⏎	X+/a*/?
 ⏎ consumo	e@K=IG>
 ⏎ content	;V]PKG=
 ⏎ contract	KY[Z?99
-⏎ contraente	KX[F=D;
-⏎ contrassegno	AbJJDKC
+⏎ contraente	KW[F=D;
+⏎ contrassegno	AaKJEKC
 ⏎ contrat	?bMEU@C
 ⏎ contrato	XXK@8BP
 ⏎ contratto	UWY?7H?
@@ -26194,7 +26181,7 @@ zł ⏎	X+/a*/?
 ⏎ contribution	N<S:YBY
 ⏎ contributo	fCDCJGB
 ⏎ contribuyente	QHGQ[F9
-⏎ controllo	_cD?2@:
+⏎ controllo	_cC?2@:
 ⏎ contrôle	Zd=8:?/
 ⏎ copia	UQFC[:,
 ⏎ copie	+BN>hId
@@ -26202,13 +26189,13 @@ zł ⏎	X+/a*/?
 ⏎ cordiali	U<RIPEW
 ⏎ corso	Kb>8ZA1
 ⏎ corte	YBG<2H]
-⏎ cost	YTGIX<6
+⏎ cost	YSGIX<6
 ⏎ cotisation	KD5aV<G
 ⏎ could	mV>73L-
 ⏎ council	C:H5cEZ
 ⏎ coupon	C5@BMn7
 ⏎ coupure	AEJHLMb
-⏎ cour	M:>GN?a
+⏎ cour	M:>GO?a
 ⏎ couronne	YII;SIC
 ⏎ course	NOG7U;X
 ⏎ couverture	XYBFMG<
@@ -26222,15 +26209,15 @@ zł ⏎	X+/a*/?
 ⏎ cuenta	SE9M^F9
 ⏎ cuota	b6UEO6H
 ⏎ current	FU_,a@J
-⏎ customer	;KNMX6c
-⏎ cut	>?JBX_:
+⏎ customer	<KNMX6c
+⏎ cut	>?JBW_:
 ⏎ código	G:SCA?e
-⏎ d	7QNNX:]
+⏎ d	7QNNX:a
 ⏎ da	VN;JPKC
 ⏎ daarna	RLeB7C:
-⏎ dag	NXN>K>S
+⏎ dag	MXN>K>S
 ⏎ dagteken	Y@E_FB9
-⏎ dal	+YFHPaO
+⏎ dal	+YFHPaP
 ⏎ dalle	<ND@B^T
 ⏎ dan	Z;aFACR
 ⏎ danach	D_W6D5H
@@ -26238,47 +26225,47 @@ zł ⏎	X+/a*/?
 ⏎ danke	UNJ9=8a
 ⏎ dankend	6BI>iG?
 ⏎ das	JM<_]U4
-⏎ dat	Q]ZF:LA
+⏎ dat	Q]ZF;LA
 ⏎ data	7KEYLSa
-⏎ date	DNEMR=e
-⏎ dated	2JH6YGm
-⏎ datum	MNK?U;Q
+⏎ date	DNEMR=d
+⏎ dated	2KH6YGm
+⏎ datum	MNK?V;Q
 ⏎ days	Me>PJH:
 ⏎ de	LWGKI5[
 ⏎ deadline	H2V66YZ
 ⏎ debe	mD:Q7H5
 ⏎ debit	(<D4tBN
 ⏎ dec	a-CJH*c
-⏎ december	ODa^JD=
+⏎ december	ODa^KD=
 ⏎ decision	7FLSUDd
 ⏎ declan	]d>=7;E
 ⏎ decorrenza	CgOD<E8
 ⏎ deductible	>_G[?MD
-⏎ deduction	IJMdTK9
+⏎ deduction	JJMdTK9
 ⏎ defendant	YDL=YEI
 ⏎ dein	JFdFM=D
 ⏎ deine	/<LR_C[
 ⏎ del	H-<aI[J
 ⏎ delinquent	dHJADCH
-⏎ deliver	UEAI_I9
+⏎ deliver	TEAI_I9
 ⏎ delivery	V8IVN/P
 ⏎ den	OY:YTI<
 ⏎ deposit	aR;QIE>
-⏎ der	SBRJO1[
+⏎ der	RBRKO1[
 ⏎ dernier	SHQ9&aS
 ⏎ derrama	qCE;C@-
-⏎ descrizione	_CLV8KC
+⏎ descrizione	^CLV8KC
 ⏎ descuento	SIBc6BO
 ⏎ desde	3YB=RTU
 ⏎ destinatario	Q9CZ2CZ
-⏎ destino	;d@<[EA
-⏎ detach	fKLHANA
+⏎ destino	:d@<[EA
+⏎ detach	fKKGANA
 ⏎ deux	bKL6AH[
 ⏎ deuxième	EGI^?QB
-⏎ devi	F3B=4nH
+⏎ devi	F3C=4nH
 ⏎ deze	T@T>?ZR
 ⏎ dhr	CG8eSHE
-⏎ di	/+@IP7s
+⏎ di	-A?GK6r
 ⏎ dic	[CCLOF=
 ⏎ dicembre	aUE<DBS
 ⏎ did	OESd8O>
@@ -26287,14 +26274,15 @@ zł ⏎	X+/a*/?
 ⏎ dienstag	X8M?B?Z
 ⏎ dinner	6fDU=>E
 ⏎ dirección	RW<K^NB
-⏎ direct	S?LUXB-
+⏎ direct	S?LTXB-
+⏎ diritti	<fGC:JC
 ⏎ disdetta	aDe?%A7
-⏎ distinti	VHPC[K5
+⏎ distinti	VIPC[K5
 ⏎ dit	Fa?GNZ=
 ⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELV
 ⏎ dni	BeJFCJ=
-⏎ do	R?J@MSV
+⏎ do	R>J@MSV
 ⏎ dob	>VJIEJV
 ⏎ document	QB@:QC_
 ⏎ documento	1IFaHAX
@@ -26311,64 +26299,64 @@ zł ⏎	X+/a*/?
 ⏎ dott	@STMBNU
 ⏎ dpto	]YB=JKA
 ⏎ dr	T?PR@Ba
-⏎ driver	]SESD:B
+⏎ driver	aSESF:C
 ⏎ drop	YDC8S?X
 ⏎ du	%VF?UfP
-⏎ due	_:ERC=W
+⏎ due	^:ERC=W
 ⏎ duplicata	XJNBRB?
 ⏎ duración	BVaH=I?
 ⏎ durata	AZT@F_7
 ⏎ durée	<Z[><HL
-⏎ duty	YSJAR@8
+⏎ duty	YSJAQ@8
 ⏎ débit	I@@3eG5
 ⏎ début	6aQ=/>Z
 ⏎ décembre	IXPVQG7
 ⏎ déjà	PNUY=CH
-⏎ délai	a>SRKH6
+⏎ délai	[>SRKH6
 ⏎ délivré	EbKHGH@
 ⏎ délivrée	=bCE[F<
 ⏎ départ	VTBO7BW
 ⏎ dépôt	MXBV8[>
 ⏎ día	;AAG?Eg
 ⏎ e	c46MB[T
-⏎ each	3JOcDB[
+⏎ each	3KOcDB[
 ⏎ early	7SQ;9dL
-⏎ earning	4BKr;GJ
+⏎ earning	4BKq;GJ
 ⏎ ecco	UHCT:VW
 ⏎ een	RZ5BKa6
 ⏎ eerste	MaFa,:.
 ⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
-⏎ eft	Y=IaGH<
-⏎ eftpo	0OOKoLF
+⏎ eft	Z=IaGH<
+⏎ eftpo	0OOKoLG
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E7OE;
-⏎ ein	a[M@CD0
+⏎ ein	a[M@CD1
 ⏎ einbauschrank	[DH9NX=
 ⏎ einddatum	9q<@C?1
 ⏎ einde	5eB:8@Y
 ⏎ eindsaldo	W8?9<;]
-⏎ eine	FB=I8aa
+⏎ eine	FB=H8aa
 ⏎ einfacher	aONMCON
 ⏎ eingang	HARa>IU
-⏎ einkommensteuer	cCHS;KC
+⏎ einkommensteuer	bCHS<KC
 ⏎ einladung	@@HHIJc
-⏎ einzahlung	nGK:6GH
-⏎ el	R=RRF6a
-⏎ electricity	TaNR?BI
+⏎ einzahlung	oGK:6GH
+⏎ el	R>RRF6a
+⏎ electricity	UaNR?BI
 ⏎ elle	YK<:TEW
 ⏎ elternbeitrag	REC<^F?
 ⏎ emergency	jMIK0@G
 ⏎ emil	Qd?D>F:
 ⏎ emisión	R^JEUG4
-⏎ emitida	i=JC:CB
+⏎ emitida	i=JC:BB
 ⏎ empfangsschein	bIJLCMJ
 ⏎ empfänger	H7AZ6DW
 ⏎ emplacement	LZMMWN?
-⏎ employee	.=?bQEa
+⏎ employee	.=?cREa
 ⏎ employer	0S@E8Bo
 ⏎ employment	?FL^GKP
-⏎ empresa	4WEDYEZ
+⏎ empresa	4WEDYFZ
 ⏎ end	I=^F;@b
 ⏎ ende	1AR<F?i
 ⏎ ending	:WJE=Ia
@@ -26376,7 +26364,7 @@ zł ⏎	X+/a*/?
 ⏎ energy	a>MTHKU
 ⏎ enfant	TTQ;WD9
 ⏎ engineer	>NICPHZ
-⏎ english	C;KIHLh
+⏎ english	C;LIHLh
 ⏎ enjoy	?HAaQB[
 ⏎ enter	3^LEbTD
 ⏎ entrada	WQCB7Gb
@@ -26390,18 +26378,18 @@ zł ⏎	X+/a*/?
 ⏎ es	O4MK^<N
 ⏎ esporre	DVJD@EY
 ⏎ estado	8]Q<YGO
-⏎ estate	W?Wa:@A
+⏎ estate	W?Wa:@B
 ⏎ este	>C?;aHa
 ⏎ estimada	Q_>RUB=
 ⏎ estimado	:USXPV?
 ⏎ estimat	=TCS?XR
 ⏎ estimate	H<K<;g;
 ⏎ estratto	W@P6HEV
-⏎ et	R/MFQZV
+⏎ et	R/MFQZU
 ⏎ euer	b?T<<GK
 ⏎ eur	a%4YF0"
-⏎ euro	o(,<L,P
-⏎ exam	c>TAD9K
+⏎ euro	o(,<M,P
+⏎ exam	c>TAC9K
 ⏎ examen	SaA=8RE
 ⏎ exces	<a]T3C8
 ⏎ exigible	d=C?LD:
@@ -26412,24 +26400,24 @@ zł ⏎	X+/a*/?
 ⏎ expir	Ek,:-d"
 ⏎ expiration	>eBE=b9
 ⏎ expire	8YT>:[:
-⏎ expiry	4kGEE9J
+⏎ expiry	4kGFE9J
 ⏎ extra	jNE61=S
 ⏎ extract	RNUNYM9
 ⏎ extracto	AVDA:Jc
 ⏎ extrait	GGaWEMB
-⏎ factura	VT:?U?B
+⏎ factura	VT;?U?B
 ⏎ facture	W68-b9M
 ⏎ factuur	bT=.N94
 ⏎ factuurdatum	hBEE@E?
 ⏎ fahrzeug	<j=FCG7
-⏎ fait	MS@6SKV
+⏎ fait	MS@6TKV
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
 ⏎ fall	S56SL=^
 ⏎ fam	aaGB:@9
 ⏎ familie	M>VH[H?
 ⏎ famille	9ZQ?hJ;
-⏎ family	RcBCS6E
+⏎ family	QcBCT6E
 ⏎ fare	>5G<b;V
 ⏎ father's	J9NMTM_
 ⏎ fattura	_3:'X:7
@@ -26437,26 +26425,27 @@ zł ⏎	X+/a*/?
 ⏎ fdo	Q?K<aHL
 ⏎ feb	h.B8BH[
 ⏎ febbraio	QAF>EWX
-⏎ februari	a07a:26
+⏎ februari	a07a;26
 ⏎ february	Y"GKPEc
 ⏎ fecha	HQHWI:V
 ⏎ fed	CGMaJNB
-⏎ fee	PFHOb/A
-⏎ fees	]>N2Q;T
+⏎ fee	OFHOc/A
+⏎ fees	]>O2P;T
 ⏎ feliz	>UTD;[=
 ⏎ ferie	@EKfHH8
 ⏎ festgesetzt	aHHZ<I?
 ⏎ fibra	>:;F]bF
-⏎ fiche	>PHc=L=
+⏎ fiche	=PHc=L=
 ⏎ file	<bHU<GW
 ⏎ fin	8aKLH7U
 ⏎ final	a/CTUT%
-⏎ fine	VXG/[2:
+⏎ finanzamt	a:A:7DM
+⏎ fine	VYG/[2:
 ⏎ finish	WY?B9LP
 ⏎ fino	:>YD@aH
 ⏎ fire	a3FCC@c
 ⏎ firma	X=XS?BW
-⏎ first	O69QT[T
+⏎ first	O69QTZT
 ⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEB
 ⏎ fixed	A]F7=C[
@@ -26468,7 +26457,7 @@ zł ⏎	X+/a*/?
 ⏎ for	;GE8fZS
 ⏎ forderung	fIEDAK>
 ⏎ forfait	PT=RRFM
-⏎ form	a<?OJ6R
+⏎ form	a;?OJ6R
 ⏎ forma	;KW9iF:
 ⏎ fornitura	aMNJDMM
 ⏎ four	bTFK=@:
@@ -26481,18 +26470,18 @@ zł ⏎	X+/a*/?
 ⏎ fri	PEGER@Z
 ⏎ from	2ZETK4a
 ⏎ fuel	@IJTiH;
-⏎ full	MRB8TX=
-⏎ fund	CXAX,:a
-⏎ further	L3?[UEY
+⏎ full	NRA8TX=
+⏎ fund	BXAX,:a
+⏎ further	L3@[UEY
 ⏎ fällig	YSC,Z<"
-⏎ fälligkeit	jPQ+>B:
-⏎ fälligkeiten	bJIGJKC
+⏎ fälligkeit	hQQ,?C9
+⏎ fälligkeiten	bJIGJKD
 ⏎ février	ORN[3BD
-⏎ für	V@KSOIL
+⏎ für	V@KSOIM
 ⏎ g	JOV;Q@U
 ⏎ g'day	5_U=KLG
-⏎ gaat	I5bDWI?
-⏎ galette	BCFDR?b
+⏎ gaat	I5bDVI?
+⏎ galette	BCGDR?b
 ⏎ garage	WPC?^G6
 ⏎ garanti	9I[?_@<
 ⏎ garantie	@gD:Z?7
@@ -26500,16 +26489,16 @@ zł ⏎	X+/a*/?
 ⏎ garantía	@]EUTE>
 ⏎ garanzia	AcA>VP>
 ⏎ garde	ZJTT@JG
-⏎ garden	:=VGN<f
+⏎ garden	;=VGN<f
 ⏎ gasto	fM>PFG<
 ⏎ gaz	N;RDWTJ
 ⏎ geb	YaLDDJ>
 ⏎ gebi	<hED6G>
 ⏎ geboren	F]B;>=T
-⏎ gebühr	baCO8?4
+⏎ gebühr	baCO9?4
 ⏎ gebührenbescheid	kGDH8KD
 ⏎ geen	ULa=ER;
-⏎ gegen	T@ETM_8
+⏎ gegen	U@ETM_8
 ⏎ geht	^@COKF8
 ⏎ geld	c8K=8DO
 ⏎ geldig	4wB84.:
@@ -26519,21 +26508,21 @@ zł ⏎	X+/a*/?
 ⏎ general	aKJEBHV
 ⏎ gennaio	^DJJE>W
 ⏎ gent	OSL@NGV
-⏎ geoff	aSFADGL
+⏎ geoff	aRFADGK
 ⏎ gerät	EdEIECB
 ⏎ gesamt	i>:KHP/
 ⏎ gesamtbetrag	@DM@hJD
-⏎ gesendet	J?VICJY
+⏎ gesendet	J?VICJX
 ⏎ get	X6F@Va:
 ⏎ gezahlte	LD=TKE[
-⏎ gift	9iEQY32
+⏎ gift	9iEQY33
 ⏎ give	9aC@CI^
 ⏎ given	?bJHFFN
 ⏎ già	EXPDYI?
-⏎ goed	AOBRgJ8
+⏎ goed	BOBRgJ8
 ⏎ good	0q?M3S@
 ⏎ got	3;E=f[K
-⏎ government	HCLFTIa
+⏎ government	HCLFSIa
 ⏎ graag	aFIA:BX
 ⏎ grab	]@E;JUR
 ⏎ gracia	dHP2G<?
@@ -26548,13 +26537,13 @@ zł ⏎	X+/a*/?
 ⏎ groetj	Z@N@NBU
 ⏎ gros	9GFa8?]
 ⏎ ground	h?IB?I<
-⏎ grund	?;D>[Ac
+⏎ grund	?;D>[Ab
 ⏎ grundabgabenbescheid	aHHGJLA
-⏎ grundprei	D_L>T@>
+⏎ grundprei	D_L?T@>
 ⏎ grundsteuer	XCCHWF9
 ⏎ gruß	[OV4UB/
 ⏎ grüezi	AZUFTK@
-⏎ gst	iHV??I9
+⏎ gst	jHV??I9
 ⏎ guarantee	CcFF?@V
 ⏎ guest	O3]9[AL
 ⏎ gut	aYBIAI<
@@ -26562,21 +26551,21 @@ zł ⏎	X+/a*/?
 ⏎ guten	NNJWH@R
 ⏎ guthaben	--;S.2n
 ⏎ gutschrift	7=Gk7EB
-⏎ gültig	1cG91EJ
+⏎ gültig	1cG91EI
 ⏎ h	[<;RS5O
 ⏎ ha	UM/NP:V
-⏎ haben	aCLNHOK
+⏎ haben	aCLNGOK
 ⏎ hai	X3fALJC
 ⏎ half	a6LQERD
-⏎ hallo	OfBVE7=
-⏎ hand	NJHb@C9
+⏎ hallo	NfBVE7=
+⏎ hand	NJHb@C:
 ⏎ handteken	RUFBZK?
 ⏎ happy	C^a:[5F
 ⏎ hartelijke	9[VIAHG
 ⏎ hasta	@_9;7aC
-⏎ hauptforderung	aMJMHOK
+⏎ hauptforderung	aMJMHOL
 ⏎ have	G;OD?Vd
-⏎ he's	e?K=>CQ
+⏎ he's	e@K=>CQ
 ⏎ hear	?>H:]F^
 ⏎ hebt	IZGWRM?
 ⏎ hecho	UAF>6b<
@@ -26584,7 +26573,7 @@ zł ⏎	X+/a*/?
 ⏎ held	@KMEKDc
 ⏎ hello	SR@E[,M
 ⏎ hemo	B[=ZRG:
-⏎ henk	aA@KWM>
+⏎ henk	_@@KWM>
 ⏎ here	JaVW:I4
 ⏎ here's	?;P=S_Q
 ⏎ herr	kaG=*8D
@@ -26593,28 +26582,28 @@ zł ⏎	X+/a*/?
 ⏎ herzliche	?YPAZI@
 ⏎ het	U"QZ2;e
 ⏎ heur	NBHj>I;
-⏎ hey	YPa?IL)
+⏎ hey	XPa?IL)
 ⏎ hi	^NAJW;B
-⏎ hierbij	=VN;<Aa
+⏎ hierbij	>VN;<Aa
 ⏎ hiermit	=aM=IJG
-⏎ hire	~?PC&G5
+⏎ hire	~@PC&G5
 ⏎ ho	ONGbEJ=
 ⏎ hochachtungsvoll	]@TRLL?
 ⏎ hoi	OTOGZC:
 ⏎ hola	K[K8KTF
-⏎ holder	Cu@a25"
-⏎ holiday	HDOg:ML
+⏎ holder	Bu@a35"
+⏎ holiday	HDOf:ML
 ⏎ home	EY<4T>Y
 ⏎ honorair	aGKW4J>
 ⏎ honorar	OEHX7GV
 ⏎ hoofdsom	aLLGKMB
 ⏎ hora	:=EBRKf
 ⏎ hospital	ETKG=K^
-⏎ hot	B;HGABj
+⏎ hot	B;HFABj
 ⏎ hotel	<7DW5aR
 ⏎ hour	=MEY]>N
 ⏎ hous	MFNc=LB
-⏎ house	VIQXUF<
+⏎ house	UIQXUF<
 ⏎ how	INV8cT=
 ⏎ hr	1W@]V=N
 ⏎ hst	dFXL>IH
@@ -26628,14 +26617,14 @@ zł ⏎	X+/a*/?
 ⏎ id	U]KUGK<
 ⏎ if	eKIS5?U
 ⏎ ihnen	^COA7JN
-⏎ ihr	JWNIJ+U
+⏎ ihr	JVNIJ+U
 ⏎ ihre	D[Ha7:W
-⏎ ik	@JG@LEe
-⏎ il	RMJQM>O
+⏎ ik	@JGALEe
+⏎ il	RMJRM>O
 ⏎ im	T_DNV@0
 ⏎ immatriculation	EaJHDJ@
-⏎ import	TLNAS>G
-⏎ important	^NJHDY?
+⏎ import	TLNAT>G
+⏎ important	^NJHDY@
 ⏎ importe	HV;K]=@
 ⏎ importo	MKTVUH%
 ⏎ imposta	aAC;SIE
@@ -26653,24 +26642,24 @@ zł ⏎	X+/a*/?
 ⏎ inicio	[ZO?4=C
 ⏎ inizio	IRB>2YX
 ⏎ inkomstenbelast	KAI^=FB
-⏎ inscription	WI>@NBY
+⏎ inscription	WI>@OBY
 ⏎ inspect	ESD?BDV
 ⏎ install	@cCG7TR
-⏎ instalment	vP@(4>H
+⏎ instalment	vQA(4>H
 ⏎ instruction	5[M8GGV
 ⏎ instrument	?XG>:Da
 ⏎ insur	7oSF,@F
-⏎ insurance	b3GNNE=
+⏎ insurance	b3GNME=
 ⏎ int	bGIE=JD
-⏎ interes	BPLB>Hb
+⏎ interes	BPKA>Hb
 ⏎ interest	]:LQ"9d
 ⏎ intervention	XMHHYE=
-⏎ intestatario	PTKEXD>
+⏎ intestatario	PTJEXD>
 ⏎ intérêt	=VM5C?e
-⏎ inv	R@F0h>8
-⏎ invoice	WLC8PSO
-⏎ irpef	:AHPCE]
-⏎ irpf	?@IW>FV
+⏎ inv	R@F0i>8
+⏎ invoice	WMC8PSP
+⏎ irpef	:@HPCE]
+⏎ irpf	?AIW>FV
 ⏎ is	W0YX?SM
 ⏎ iscritto	:OV<AA_
 ⏎ issue	bIYX6F+
@@ -26678,17 +26667,17 @@ zł ⏎	X+/a*/?
 ⏎ it'll	AaJd;A8
 ⏎ it's	K@;HIbY
 ⏎ item	@IPa>6Z
-⏎ iva	j/5CBJP
+⏎ iva	j05CBJP
 ⏎ j	U0PTURG
 ⏎ j'ai	TBM<VFQ
-⏎ jahresabrechnung	XEGVJH?
+⏎ jahresabrechnung	XEHVKH@
 ⏎ jahresbetrag	RBCC]F=
 ⏎ jahresgebühr	ILN@aJK
 ⏎ jahreskarte	AgFGDJ<
-⏎ jan	d%E9;Bd
-⏎ januari	VJIS>2S
+⏎ jan	d%E9;Cd
+⏎ januari	VJIS>2T
 ⏎ je	FAT^R;K
-⏎ jean	UIIYFK@
+⏎ jean	UJIYFK@
 ⏎ jens	NOJHaJ:
 ⏎ job	dVAHB4A
 ⏎ join	EL>Z5d?
@@ -26697,19 +26686,19 @@ zł ⏎	X+/a*/?
 ⏎ june	I/RRYVH
 ⏎ juror	:BKTFEd
 ⏎ just	[V59MHK
-⏎ k	SQ6TYEJ
+⏎ k	RQ6TZEJ
 ⏎ kan	a?DAMJX
 ⏎ kantoor	PRIYUK>
 ⏎ kassenzeichen	n@AA=D9
 ⏎ kaufdatum	?h@?:<=
 ⏎ kaution	aZAF3E<
 ⏎ kd	YBPa:FC
-⏎ keep	8SESLOY
+⏎ keep	8SESMOY
 ⏎ keine	9a9[5AE
 ⏎ kennzeichen	jP@<,CM
 ⏎ kenteken	AhB;N<I
 ⏎ key	KPHVVE?
-⏎ keys	AXH>[?S
+⏎ keys	BXH>[?S
 ⏎ kg	XXCY696
 ⏎ kind	RO<1X>T
 ⏎ kindly	j2BOHAK
@@ -26717,12 +26706,12 @@ zł ⏎	X+/a*/?
 ⏎ klant	TKCDM:U
 ⏎ kleine	OPRLYL<
 ⏎ km	CVI>e<;
-⏎ konto	OH9Z.?a
+⏎ konto	NH:Z.?]
 ⏎ kontoauszug	9OG>;Ff
 ⏎ kopie	QGJ@WKB
 ⏎ kosten	ZJ=a1AP
 ⏎ kr	a9G>XJ6
-⏎ kunde	cZ@LHB,
+⏎ kunde	cZ@MHB,
 ⏎ kundennummer	QNG<]GF
 ⏎ kündbar	?0sE<?>
 ⏎ kündigung	9;aEQ@M
@@ -26733,37 +26722,37 @@ zł ⏎	X+/a*/?
 ⏎ l'assemblea	GFYG]M?
 ⏎ l'importo	4GFl?KB
 ⏎ l'équipe	HR[SA;M
-⏎ la	IXWHT?J
+⏎ la	IWWHT?J
 ⏎ laatste	BS_KAW-
-⏎ labor	CEK?TBa
+⏎ labor	BEK?TBa
 ⏎ labour	W@J=aB=
 ⏎ landlord	>e:I_F?
 ⏎ las	A*SFW@c
-⏎ last	MSD;FUW
+⏎ last	LSD;FUW
 ⏎ late	V1C1TGX
 ⏎ laufzeit	2bYA3T0
 ⏎ lave	UQCHZE@
 ⏎ lavoro	g@GB9IV
 ⏎ le	CYNm;8K
-⏎ leak	BFKIfMA
+⏎ leak	CFKIfMA
 ⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
 ⏎ leave	kC2Q/7J
 ⏎ left	TZ=Aa:/
 ⏎ leider	QFUG8M]
 ⏎ lesgeld	]RI9SD=
-⏎ less	ZHFFZ:,
+⏎ less	[HFFZ:,
 ⏎ lesson	WAS>aB0
-⏎ let	CQ?5YWQ
+⏎ let	DQ?5YWQ
 ⏎ letter	aB<98De
 ⏎ lettura	Y;BC;Ce
-⏎ letzte	]_/@CIN
+⏎ letzte	a_/@CIN
 ⏎ letzter	FQ]2/[H
 ⏎ lever	8<E_8aE
 ⏎ levy	lCBATB5
 ⏎ licence	ScK:P62
-⏎ licencia	CfWD5I:
-⏎ license	P^MMIL?
+⏎ licencia	BfWD5I:
+⏎ license	O^MMIL?
 ⏎ lid	OZKX:A;
 ⏎ lidnummer	IZVA7V=
 ⏎ liebe	LNPRQ:M
@@ -26771,11 +26760,11 @@ zł ⏎	X+/a*/?
 ⏎ lief	>QURAEX
 ⏎ lieferschein	ICHN?G_
 ⏎ lieferung	T>Ba8EL
-⏎ lien	bFLI=KW
+⏎ lien	bFLI<JW
 ⏎ lieve	H:RHOI]
 ⏎ liever	U[ZE6H9
-⏎ lift	T/:7a9Z
-⏎ ligne	V??QPFS
+⏎ lift	T/:7[9Z
+⏎ ligne	W??QPFS
 ⏎ limit	FUGFCa;
 ⏎ limpieza	c@BFDGU
 ⏎ line	TEE<O>[
@@ -26791,17 +26780,17 @@ zł ⏎	X+/a*/?
 ⏎ lohnsteuer	4=Fa=BV
 ⏎ loonheff	;=F_=FQ
 ⏎ loopt	6eWC<F9
-⏎ looptijd	AbZA7F8
-⏎ lordo	;GJgBG:
-⏎ lost	YYSR8BG
+⏎ looptijd	@bZA7F8
+⏎ lordo	;GJgBG;
+⏎ lost	XYSR8BG
 ⏎ lot	QDOV[A-
 ⏎ love	ANW8RJ[
-⏎ loyer	VY?1SU=
+⏎ loyer	VX?1SU>
 ⏎ lugano	]RLH?MB
 ⏎ lugar	a=FE?KX
 ⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
-⏎ läuft	>_MDXC4
+⏎ läuft	=_MDXC5
 ⏎ línea	R5G<aE<
 ⏎ líquido	:8Fk0@J
 ⏎ m	PF<[:LY
@@ -26814,8 +26803,8 @@ zł ⏎	X+/a*/?
 ⏎ mahnung	lJKJ2L>
 ⏎ mail	TS=a?IE
 ⏎ main	V<HIESZ
-⏎ maintenance	d@J>6IW
-⏎ make	aMME>KV
+⏎ maintenance	c@J>6IW
+⏎ make	aNME>KV
 ⏎ malgré	nD@K@NA
 ⏎ manager	9LFSSKa
 ⏎ mano	h>CETD?
@@ -26825,28 +26814,28 @@ zł ⏎	X+/a*/?
 ⏎ march	O@>a2SO
 ⏎ marcu	Z<HMF@_
 ⏎ margaret	hW75J<7
-⏎ mars	C?Eg0<@
+⏎ mars	D?Eg0<@
 ⏎ marzo	J8=X9Rf
-⏎ material	?SJLNaU
+⏎ material	?RKLNaU
 ⏎ math	=?G=>Ug
-⏎ matricola	NaHB8BI
+⏎ matricola	NaGB8BI
 ⏎ matricule	UHNFWM>
 ⏎ matrícula	Pe<<FS3
-⏎ maturity	5bKZ;DG
-⏎ may	W-8S]5Z
-⏎ me	j;?<:>S
+⏎ maturity	5aKZ;DG
+⏎ may	W-8Sa5Z
+⏎ me	i;?<9>S
 ⏎ mededel	g:AB4DZ
 ⏎ medical	TWI;PIJ
-⏎ medicare	KFKa<LW
+⏎ medicare	LFKa<KW
 ⏎ mei	GVCa:AL
-⏎ member	MMJ_9BS
+⏎ member	MMJ^9BS
 ⏎ membership	s[I;"8,
-⏎ mensa	e:GGFJK
+⏎ mensa	e;GGFJK
 ⏎ mensualité	a[<LABB
 ⏎ menu	eQSBA=@
 ⏎ merci	R9>SaS8
 ⏎ met	7CVHS]V
-⏎ meter	eOEQA>L
+⏎ meter	dOEQA>L
 ⏎ meterstand	IH=:PB]
 ⏎ method	4EHJjKZ
 ⏎ mevr	L5ETPVW
@@ -26863,25 +26852,25 @@ zł ⏎	X+/a*/?
 ⏎ mise	VLSL@WG
 ⏎ miss	OFL7a<P
 ⏎ mit	FaI@WEL
-⏎ mitgli	X]UA?C<
+⏎ mitgli	X]UB?C<
 ⏎ mittwoch	G=D?DGf
 ⏎ mme	CX9QgK5
 ⏎ mobile	>@G=9Gn
 ⏎ mode	9@L8wF0
 ⏎ model	EVFD7YK
-⏎ moin	S:YFYJ8
+⏎ moin	S9YFYJ8
 ⏎ mon	V:H>F<a
 ⏎ money	]?GLM<K
-⏎ monitor	d[DF8E<
+⏎ monitor	d[DF7E<
 ⏎ montage	L9?7WRT
 ⏎ montant	K8?bN7S
 ⏎ month	XXML4RJ
 ⏎ monthly	NRZN01]
 ⏎ monto	Q:<5_GQ
-⏎ monture	J;AP]C?
+⏎ monture	I;AP]C?
 ⏎ more	YESa?LA
 ⏎ mortgage	EYD;A=a
-⏎ mot	Ub=A88+
+⏎ mot	Sb=A88+
 ⏎ mother's	O:NJJaR
 ⏎ motivo	.FOYZDb
 ⏎ motor	:q@@4[.
@@ -26891,38 +26880,38 @@ zł ⏎	X+/a*/?
 ⏎ mrs	cPJOG<E
 ⏎ ms	>MH=W;e
 ⏎ must	KcE?<V3
-⏎ mutuelle	cDI=IJ@
-⏎ mwst	v?:=7=O
+⏎ mutuelle	cDI=IJA
+⏎ mwst	w?:>7=O
 ⏎ my	Y.>89<o
 ⏎ ménage	dGJEBHC
 ⏎ möchten	9^YHEM:
-⏎ n	7k<?SKD
+⏎ n	7k<?TKD
 ⏎ na	aOOD:@D
 ⏎ naam	Jl5@6:F
-⏎ nachzahlung	n?>BHB:
+⏎ nachzahlung	l@>CIC;
 ⏎ name	&q7GI5W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
-⏎ nationality	MnNNNN1
-⏎ nd	o;F?G>C
+⏎ nationality	LnNNNN1
+⏎ nd	o<F?G>C
 ⏎ ne	1SGEgXQ
-⏎ net	P*<yB70
+⏎ net	O*<yB70
 ⏎ neto	HAGk0<8
 ⏎ netto	E*8t#3I
 ⏎ neu	>MYEE^<
 ⏎ neue	?3SETUW
 ⏎ neuer	EJGKQ=a
 ⏎ new	T.QGGWZ
-⏎ next	EVPRI:O
+⏎ next	DVPRI:O
 ⏎ ni	DJNaHM>
 ⏎ nicht	8aUUGR=
 ⏎ niet	GQECb:L
-⏎ nieuw	VANC6Da
+⏎ nieuw	VANC6Ea
 ⏎ nieuwe	JVUE8AY
 ⏎ nieuwjaarsborrel	>>SAE>c
 ⏎ nieuwsbrief	?TVMIJR
 ⏎ night	W9CL5^S
-⏎ no	"U-TdSb
+⏎ no	"U.TdSb
 ⏎ noch	BJR<f<L
 ⏎ nog	VZA.X;7
 ⏎ nom	8gHGCP:
@@ -26931,7 +26920,7 @@ zł ⏎	X+/a*/?
 ⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
 ⏎ non	8[TUVSA
-⏎ nonostante	cJIIENI
+⏎ nonostante	cJIIENJ
 ⏎ normal	J;EM;V]
 ⏎ nos	LGIaL>O
 ⏎ not	OWMU"f1
@@ -26949,14 +26938,14 @@ zł ⏎	X+/a*/?
 ⏎ nr	JcIP;HA
 ⏎ nu	DO=I=aa
 ⏎ nueva	Q<UAaEM
-⏎ nuevo	C=IaB[Q
+⏎ nuevo	C=IaBZQ
 ⏎ nulla	:DGBlI9
 ⏎ number	ZaFV3CD
 ⏎ nummer	5eC@OFA
-⏎ numéro	GAKHNMb
+⏎ numéro	GAKHNMa
 ⏎ nuovo	N>XICIa
 ⏎ nur	16@:Uq1
-⏎ nº	6dB:GG[
+⏎ nº	5eB:GG[
 ⏎ nächste	CaQD=1O
 ⏎ nächster	lAUC2DF
 ⏎ née	Y[I?CHM
@@ -26966,20 +26955,20 @@ zł ⏎	X+/a*/?
 ⏎ objet	LaR<A=Z
 ⏎ oct	<HJT[HP
 ⏎ october	]:C59Jb
-⏎ of	XaFIF3C
+⏎ of	YaFIF3C
 ⏎ off	9WR>I6a
-⏎ offen	rCC?=G4
-⏎ offence	d=GOGHJ
+⏎ offen	rCC?=G3
+⏎ offence	c>GOGHJ
 ⏎ offener	FVND]K:
 ⏎ offer	20<;=qJ
 ⏎ office	aDH:@C^
 ⏎ official	E?OHaL[
 ⏎ offre	F==FFl>
 ⏎ oggetto	SUFRRR<
-⏎ ohne	XNh@/>:
+⏎ ohne	YNh@/>:
 ⏎ old	PG;SK=Z
-⏎ omschrijv	DOQU_I:
-⏎ on	mJ=>EHI
+⏎ omschrijv	DOQU^I:
+⏎ on	mJ==EHI
 ⏎ onderwerp	ROWJPL<
 ⏎ one	NPW(FbA
 ⏎ online	[F@HT>R
@@ -26994,17 +26983,17 @@ zł ⏎	X+/a*/?
 ⏎ opzeggen	9IiH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
-⏎ orario	F2Q=6@i
+⏎ orario	F3Q=6@i
 ⏎ orchard	FDLG>aW
-⏎ order	0G;vCa1
-⏎ ordinary	ACLaCTQ
-⏎ ordine	H6Kl1?1
+⏎ order	/G;wCa1
+⏎ ordinary	BCLaCTQ
+⏎ ordine	I6Kl1?1
 ⏎ ore	=9H_XCQ
 ⏎ original	[JOEWB6
 ⏎ otherwise	_EXJHE>
 ⏎ our	W2ABFhV
 ⏎ out	L4>6V;a
-⏎ outstand	E=E]^C3
+⏎ outstand	^1>RW:,
 ⏎ over	b?>H?a6
 ⏎ overdue	]EN?YI/
 ⏎ overtime	<AFOBH_
@@ -27014,35 +27003,35 @@ zł ⏎	X+/a*/?
 ⏎ paar	?9:lIC5
 ⏎ pacht	Z<:?Y@=
 ⏎ paciente	a5A7ODX
-⏎ pack	ROGX<@R
+⏎ pack	QPGX<@R
 ⏎ paga	0:EXmS2
 ⏎ pagabile	n>@=/D:
 ⏎ pagada	6;YEkLA
 ⏎ pagado	:LAXg:+
-⏎ pagamento	MDDQ]68
+⏎ pagamento	LDDQ]68
 ⏎ pagar	]JJ=QD=
 ⏎ pagato	.MCViA6
 ⏎ page	<ID>@Ed
-⏎ pago	T:PG]>2
+⏎ pago	T:PF]>2
 ⏎ pague	gFEC4QA
-⏎ paid	)ORYtA5
+⏎ paid	(ORYtA5
 ⏎ paiement	a@LPDR8
-⏎ pakbon	A;Gj5B6
+⏎ pakbon	@;Gj5B6
 ⏎ paper	Z1W9Q=V
 ⏎ papier	F;?;;:k
-⏎ par	VaHZ:D8
+⏎ par	VaIZ:D8
 ⏎ para	T8cN9U?
-⏎ parent	O9JATC_
+⏎ parent	O9JATC^
 ⏎ parish	M>FGE[T
 ⏎ park	BDC1[Nc
-⏎ part	QV=CF0V
+⏎ part	PV=CF0V
 ⏎ parzelle	Mf<43=B
 ⏎ pas	QV^8+8S
 ⏎ pass	>fEAB>D
 ⏎ passage	^HICU=A
 ⏎ passenger	U2H<A=c
-⏎ passport	TPH?LDV
-⏎ passt	T8]R=;O
+⏎ passport	cID4?@Q
+⏎ passt	T9]R=;O
 ⏎ passé	TXD85YQ
 ⏎ past	U;T>:Fa
 ⏎ pasti	e=FEPF<
@@ -27056,30 +27045,30 @@ zł ⏎	X+/a*/?
 ⏎ payee	3GLh8CV
 ⏎ payez	^FGE:[D
 ⏎ payment	_4>c@N=
-⏎ payroll	P>IJZJP
+⏎ payroll	P>IJZJQ
 ⏎ payé	BNE5q<5
 ⏎ paziente	@NC>d@R
-⏎ pedido	H7Do-B,
+⏎ pedido	H7Do-B-
 ⏎ penalty	OID3a?P
 ⏎ pendiente	Q@H:ZH@
 ⏎ pensioenpremie	>?IVBIV
 ⏎ pension	1BHc8FR
 ⏎ pensioner	U?Ia;=K
-⏎ pensión	C6AZB=c
+⏎ pensión	C6AZB=b
 ⏎ period	4jMM3RY
 ⏎ periode	a4ROE?;
 ⏎ periodo	Y6HKSES
-⏎ permesso	DfJHGJ<
+⏎ permesso	CfJHGK<
 ⏎ permit	Vm?O5>)
 ⏎ personal	NaAJRC@
 ⏎ período	XBIY<JN
 ⏎ petit	FN_EYG9
 ⏎ phone	STSA=JV
-⏎ photo	aaQ>5>K
-⏎ piano	YWD;XD<
+⏎ photo	[aQ?5>K
+⏎ piano	YXD;XD<
 ⏎ pick	:=AbYNR
 ⏎ pin	4YF:m88
-⏎ pitch	S_UDBH<
+⏎ pitch	S_UCBH<
 ⏎ pièc	DfJHFG@
 ⏎ plac	]>IAUW8
 ⏎ placa	^XB?IE9
@@ -27088,7 +27077,7 @@ zł ⏎	X+/a*/?
 ⏎ plaque	X[CT9D4
 ⏎ plate	T_D?A9G
 ⏎ plazo	R=R7a?@
-⏎ please	MJAEN:a
+⏎ please	MIAEO:a
 ⏎ plot	EgA8Y:@
 ⏎ plus	<<XQCSU
 ⏎ poi	6WC:>]Y
@@ -27096,11 +27085,11 @@ zł ⏎	X+/a*/?
 ⏎ policy	QiBMC@B
 ⏎ policyholder	K[9BIEP
 ⏎ polisblad	DaCJDII
-⏎ polizia	PUEG:HW
+⏎ polizia	PUEH;HW
 ⏎ polizza	LeKB7H>
 ⏎ pool	R@DCa=T
 ⏎ pop	W9Fa?9]
-⏎ portare	;;?GCKi
+⏎ portare	;:@GCKi
 ⏎ porto	O=EC=Ga
 ⏎ pose	B>C>ScR
 ⏎ position	K@GSKNc
@@ -27109,26 +27098,26 @@ zł ⏎	X+/a*/?
 ⏎ pour	T=]9EUL
 ⏎ practical	?PEEGFa
 ⏎ pratica	HV@OUX=
-⏎ pre	Z=VJBBX
+⏎ pre	Z=VJABX
 ⏎ preaviso	FEcHFH?
 ⏎ preavviso	H6[F=Ka
 ⏎ precio	NHZD5TR
 ⏎ prei	>aG8F:V
-⏎ preisgarantie	<ZGG]F@
+⏎ preisgarantie	<ZGG]FA
 ⏎ premie	GdT@<D9
 ⏎ premier	T@^B=BP
-⏎ premio	NdN?D;0
+⏎ premio	NdN?E;0
 ⏎ premis	DcIABHK
 ⏎ premium	X_--NA@
 ⏎ prepar	CCJD?aa
 ⏎ present	SDY=6ST
 ⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	C4;40r3
+⏎ preventivo	C5;40r3
 ⏎ previou	f;GNJJJ
 ⏎ prezzo	NIb>8QK
 ⏎ pric	E/TFNiE
-⏎ price	<LTQ3_W
+⏎ price	;LTQ3_W
 ⏎ prij	@P]L?Y>
 ⏎ prima	U^R9EG?
 ⏎ prime	LXVL@TG
@@ -27137,11 +27126,11 @@ zł ⏎	X+/a*/?
 ⏎ print	IEa>YP;
 ⏎ prise	KME<T=V
 ⏎ private	A^[K@GJ
-⏎ prix	S_I=3[2
+⏎ prix	S_I<3[2
 ⏎ priya	6cCY;?E
 ⏎ prlv	EFLB8Md
 ⏎ process	QVLa=H7
-⏎ prochain	@SHBR=X
+⏎ prochain	@SHBR>X
 ⏎ prochaine	h9O97?V
 ⏎ product	/ZY;aG/
 ⏎ promemoria	8FUF?Cf
@@ -27151,32 +27140,32 @@ zł ⏎	X+/a*/?
 ⏎ prossima	NQWCM=P
 ⏎ prossimo	:ATaJFM
 ⏎ prot	TSQH=NP
-⏎ protection	8bOC;X8
+⏎ protection	8bOC;X9
 ⏎ provider	@@NR?Mb
 ⏎ provision	g@EJ5HC
 ⏎ prämie	BiM8-DO
-⏎ préavi	CVUKCL@
+⏎ préavi	CVTKCL@
 ⏎ prélèvement	b/JSB>Z
-⏎ prêt	LR@<]?F
+⏎ prêt	KR@<]?F
 ⏎ prórroga	W>aH=F?
 ⏎ próxima	hUD<@?D
-⏎ próximo	?7^j+AI
-⏎ ps	UBa_6J0
+⏎ próximo	>8^j+AI
+⏎ ps	VBa_6J0
 ⏎ puede	Q[QU9H5
 ⏎ pulizia	rAB=2G>
 ⏎ pupil	bCHBDFO
-⏎ purchas	KgEAS?0
+⏎ purchas	KgEAR?0
 ⏎ put	MaG<L=O
-⏎ può	dH;W7DC
+⏎ può	dG;W7DC
 ⏎ páguese	kHKC8G@
 ⏎ période	VRRa7C;
 ⏎ póliza	SeW@=>/
 ⏎ qty	Y>FT,:[
 ⏎ quarter	n:E<5DH
-⏎ quarterly	H@ZaVH5
+⏎ quarterly	H@Z[VH4
 ⏎ que	VQLUTE6
-⏎ queda	JEH=aBA
-⏎ queri	g<DCXG1
+⏎ queda	JEG=aBA
+⏎ queri	h<DCXG1
 ⏎ querido	9NQFCG_
 ⏎ question	JZ<ZTGA
 ⏎ quittung	,BG8qH@
@@ -27185,13 +27174,13 @@ zł ⏎	X+/a*/?
 ⏎ quote	.B>9NmW
 ⏎ r	[@6_L;D
 ⏎ raccomandata	hJFKDNJ
-⏎ rappel	[?OVLG4
+⏎ rappel	[?OVLG5
 ⏎ rata	a.AMOM@
-⏎ rate	_[[PE6,
+⏎ rate	a[[PE6,
 ⏎ ray	ZQCd/:/
 ⏎ rd	M@J@UDZ
 ⏎ re	OXZFVG<
-⏎ read	SIA7H8e
+⏎ read	SHA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>NF^
 ⏎ reason	LT@LNDW
@@ -27201,7 +27190,7 @@ zł ⏎	X+/a*/?
 ⏎ rechnung	h;<JQ:&
 ⏎ rechnungsbetrag	^CG<RA;
 ⏎ rechnungsdatum	V:>9ZB?
-⏎ rechtsbehelfsbelehrung	WEEF[M?
+⏎ rechtsbehelfsbelehrung	XEEF[M?
 ⏎ reciba	FJPUaM<
 ⏎ recibimo	6SG@XLW
 ⏎ recibo	<1>UaAa
@@ -27212,8 +27201,8 @@ zł ⏎	X+/a*/?
 ⏎ ref	<EOQUQ[
 ⏎ reference	URCKWX3
 ⏎ referencia	NIFY>NY
-⏎ refund	*AEv>>;
-⏎ refuse	eLNGBM>
+⏎ refund	)AEw?>;
+⏎ refuse	eKNGBM>
 ⏎ reg	PW?_>?5
 ⏎ regard	HZMaY@/
 ⏎ regd	P_NMPM=
@@ -27222,27 +27211,27 @@ zł ⏎	X+/a*/?
 ⏎ rego	aDGFVB?
 ⏎ regular	@@YfHM@
 ⏎ reken	e<?AH==
-⏎ relance	aNMHBKM
+⏎ relance	aNMHCKM
 ⏎ relevé	?7;H_;_
-⏎ remain	PVE0YB:
+⏎ remain	OWE0YB:
 ⏎ remboursement	RBGa6G<
 ⏎ remi	BIN_ZC:
-⏎ reminder	UOHETJ:
+⏎ reminder	UPHETJ:
 ⏎ renew	UgUC67"
-⏎ renewal	R_H7D:F
-⏎ renouvellement	GTQI@:R
-⏎ renovación	4Di@BCE
+⏎ renewal	RaH7D:F
+⏎ renouvellement	GTQIA:R
+⏎ renovación	4Ei@BCE
 ⏎ renseignement	@JVZYNE
 ⏎ rent	aKAGG8O
 ⏎ rental	]C^FAO?
 ⏎ rente	8Y>X6:W
 ⏎ repa	a8C7WS<
-⏎ repair	W:QC8Ra
-⏎ replace	R:HCR_3
+⏎ repair	V:QC8Ra
+⏎ replace	R:HCR_2
 ⏎ replacement	b>D5Q<W
 ⏎ reply	F>A=7iO
 ⏎ report	A*?4P1m
-⏎ reprise	W@QARET
+⏎ reprise	V@QARET
 ⏎ reserve	QFIGS_>
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
@@ -27250,34 +27239,34 @@ zł ⏎	X+/a*/?
 ⏎ rest	[6>F22^
 ⏎ resta	[YB9KB?
 ⏎ restbetrag	_>C6W<;
-⏎ reste	V0:%i=4
+⏎ reste	U0:%i=4
 ⏎ restzahlung	P;J9XF@
 ⏎ result	DJBJ:Nd
 ⏎ resultado	PWFT=AK
 ⏎ resumen	RTB:7I]
-⏎ retour	)7BgN7_
-⏎ retrait	]DI?KEV
+⏎ retour	)6BgN7_
+⏎ retrait	^DI?KEV
 ⏎ retta	n:<:I<9
 ⏎ return	BG7KKHh
 ⏎ review	:KIFCHa
-⏎ reçu	9PN@n>0
+⏎ reçu	9ON@n>0
 ⏎ ricevuta	:5C.nAP
 ⏎ rien	?aVBRF=
-⏎ rilasciato	<e@>?AL
+⏎ rilasciato	<e@>?AM
 ⏎ rimborso	:HTe>KG
 ⏎ rinnovo	;IfI8FA
-⏎ road	:6I<]Dc
+⏎ road	;6I<]Dc
 ⏎ roam	:<YJlGC
 ⏎ rogamo	hFC9ABC
-⏎ rol	KDH_=DC
-⏎ roll	a7a?5PG
+⏎ rol	JDH_=DC
+⏎ roll	a7a@5PG
 ⏎ roof	LKUE=@]
 ⏎ room	IV<6I9[
 ⏎ round	NSK;Z@M
 ⏎ route	T@E8A_X
 ⏎ rs	aFMPHKA
 ⏎ rue	BS?M=[Z
-⏎ runs	8aLD;UO
+⏎ runs	9aLD;UO
 ⏎ rupe	>DOSNGa
 ⏎ règlement	NAU7aA<
 ⏎ réf	TTPT:BP
@@ -27286,7 +27275,7 @@ zł ⏎	X+/a*/?
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
 ⏎ s	M=Ma?BZ
-⏎ safe	OULAaI6
+⏎ safe	PULAaI6
 ⏎ saint	BEMJ^]<
 ⏎ sala	F6BBOAi
 ⏎ salaire	6HJ_5LX
@@ -27295,7 +27284,7 @@ zł ⏎	X+/a*/?
 ⏎ saldo	B"5<P+~
 ⏎ sale	83NfHb@
 ⏎ salle	YMD@6VZ
-⏎ saludo	ZOaD6J>
+⏎ saludo	YOaD6J>
 ⏎ salut	X3[:VAK
 ⏎ saluti	_;aJAJC
 ⏎ samen	g:=;T?:
@@ -27303,22 +27292,22 @@ zł ⏎	X+/a*/?
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
 ⏎ saturday	2<VCWXQ
-⏎ sauf	iICKBLF
+⏎ sauf	hICKBLG
 ⏎ saving	@U_GGNM
-⏎ scade	=fF?a?.
-⏎ scadenza	QeJ,M+/
+⏎ scade	;iE<^?-
+⏎ scadenza	QfJ,M+0
 ⏎ schade	=O7_TDQ
 ⏎ schaden	>QBe=H@
 ⏎ schlussrechnung	UJJX@GD
-⏎ school	[2Q9_=F
+⏎ school	[2Q9a=F
 ⏎ schön	T=QA[?C
 ⏎ se	R-^NWR>
 ⏎ season	>bVFS@B
 ⏎ seat	ZVCR-a?
-⏎ second	s=B@=5K
+⏎ second	r=BA=5L
 ⏎ section	?]AIbK9
 ⏎ security	NIa^M?5
-⏎ see	<FNLXZR
+⏎ see	=FNLXZR
 ⏎ seen	a[JF>L@
 ⏎ segundo	f>BAJT=
 ⏎ seguro	[UPP->M
@@ -27326,70 +27315,70 @@ zł ⏎	X+/a*/?
 ⏎ send	Q2DRCJZ
 ⏎ senior	LOLV=VR
 ⏎ sent	ZKaF;BC
-⏎ senza	[VHJEJ@
+⏎ senza	[VGJEJ@
 ⏎ september	_MDX3D?
 ⏎ serial	CtDF<:*
 ⏎ servic	CKG<2Ei
 ⏎ service	S^M:Q:E
 ⏎ servicio	NMRRR@J
-⏎ servizio	M5]H^J8
+⏎ servizio	M6]H^J8
 ⏎ session	H_@NI=I
 ⏎ settle	qDH<4;;
 ⏎ settlement	e:JMJ?9
-⏎ sewerage	dNNJDN?
+⏎ sewerage	dNNJDN>
 ⏎ señor	UGa;PDF
 ⏎ shar	=BIY>D]
 ⏎ sheila	OFML=N^
 ⏎ shop	>SHC@Db
-⏎ should	DHaTS=P
+⏎ should	EHaTS=P
 ⏎ show	>[<H)cF
 ⏎ sie	CMFeDIK
-⏎ sig	[P=aA>C
+⏎ sig	aO=aA>C
 ⏎ sign	#TJMELg
 ⏎ signature	U2VaC;S
 ⏎ sin	>AEEK[a
 ⏎ since	N]LWE@D
 ⏎ sincerely	ELWE@H_
 ⏎ sind	@M^HCHO
-⏎ single	MaKFXI0
+⏎ single	NaKFXI0
 ⏎ sink	dINH@LC
 ⏎ sir	GjBHJF7
 ⏎ sister	M@H:d>I
 ⏎ site	BGPVG?a
-⏎ six	e>CF9UV
+⏎ six	e>CG9UV
 ⏎ sneek	Z8NV<Z;
 ⏎ snow	O?IFZEV
-⏎ so	73<TX:i
-⏎ socio	ZTM:HCL
+⏎ so	72<TX;i
+⏎ socio	ZSM:HCL
 ⏎ soep	MFDF9Dd
 ⏎ soft	YIL>VH>
-⏎ sold	>W>JKUT
+⏎ sold	=W?JKUT
 ⏎ solde	F4;EW2e
-⏎ sollte	dKPB>I@
+⏎ sollte	eKPB>I@
 ⏎ sommation	iCHKBL?
 ⏎ somme	r?R4;CC
-⏎ son	m;K2*9;
+⏎ son	m;K2*9<
 ⏎ sono	]5XESFB
 ⏎ sonst	C@WDCa=
 ⏎ sorry	=,AbK8c
 ⏎ sort	jBKD9DP
-⏎ sostituzione	PKD>MD[
+⏎ sostituzione	PKD>MDZ
 ⏎ sozialversicherung	@?IbGE@
-⏎ special	;>IN_^;
-⏎ speed	M<WG]HD
+⏎ special	;=IN_^;
+⏎ speed	N<WG]HD
 ⏎ spend	8fG@7]3
-⏎ spese	x@@=IE;
+⏎ spese	w@@=IE;
 ⏎ spett	MIP@LTX
-⏎ spring	b7DRAPD
+⏎ spring	b7DRAOD
 ⏎ sr	SOE]KE8
-⏎ sra	F4HWOaH
+⏎ sra	F5HWOaH
 ⏎ st	Y6CPG>Y
 ⏎ staat	nG@;6H>
-⏎ stamp	aCHM,@a
+⏎ stamp	]CHM+@a
 ⏎ stand	P,A/S5i
 ⏎ standard	DVXaAO?
 ⏎ start	0aJDHf5
-⏎ state	M9L[FB^
+⏎ state	M8L[FB^
 ⏎ statement	Y*GNJA[
 ⏎ station	=KGJAW_
 ⏎ statu	+]KJrE7
@@ -27406,8 +27395,8 @@ zł ⏎	X+/a*/?
 ⏎ strom	c@LIEKM
 ⏎ struggl	cDKGKG?
 ⏎ student	UXNLXF0
-⏎ studio	_:I:TDO
-⏎ su	JUKaG:F
+⏎ studio	_9I:TDO
+⏎ su	JTKaG:F
 ⏎ sub	=^JFCJW
 ⏎ subject	K@gP;TJ
 ⏎ subs	bFKHRD=
@@ -27420,33 +27409,33 @@ zł ⏎	X+/a*/?
 ⏎ sunday	QBJTVO<
 ⏎ supplier	4HNZ>Ig
 ⏎ suspensión	bHNK>MW
-⏎ swap	ABaD>EY
+⏎ swap	@BaD>EY
 ⏎ séjour	UAKS:FZ
 ⏎ t	AJNZY;L
-⏎ ta	NR=A_=9
-⏎ tacito	BHaLFLL
+⏎ ta	NR=Aa=9
+⏎ tacito	BGaLFLL
 ⏎ tag	=aEC?UJ
 ⏎ take	V_AM@HD
 ⏎ taken	@SN<aBR
 ⏎ taller	F@LGDEa
 ⏎ tan	DSK?<[a
-⏎ targa	_^>@>F8
+⏎ targa	_]?@>G8
 ⏎ tari	a?HTEI<
 ⏎ tarif	3WbF[D8
 ⏎ tarifa	=P;EaGY
-⏎ tariff	HeAKIA9
+⏎ tariff	IeAKIA:
 ⏎ tarjeta	=hF<UC1
 ⏎ tasa	_XI;BF9
-⏎ tassa	l<AB6G;
+⏎ tassa	k<AB6G;
 ⏎ tasso	;CG@@Ag
 ⏎ taux	+aM.*4m
 ⏎ tax	V)?RT7[
 ⏎ taxe	aEJ.YI7
 ⏎ taxpayer	j8IJOI;
 ⏎ te	aDHYGJ3
-⏎ tel	=ZNFTIO
-⏎ tell	Q_NW)=M
-⏎ ten	mTC95>:
+⏎ tel	>ZNFSIO
+⏎ tell	Q_NW)>M
+⏎ ten	lTC95>:
 ⏎ tenancy	FQFTgF*
 ⏎ tenant	9e7USFK
 ⏎ tenga	XEKVRM<
@@ -27457,11 +27446,11 @@ zł ⏎	X+/a*/?
 ⏎ termin	O=G5]AI
 ⏎ termine	aYV66=G
 ⏎ terug	S=EJL>Z
-⏎ tessera	4qM=GA3
-⏎ test	5kB?>;B
-⏎ text	49?[7]Y
+⏎ tessera	4qM>GA3
+⏎ test	6kB?>;B
+⏎ text	49?[7^Y
 ⏎ th	XQU@6YF
-⏎ thank	NCBT_@C
+⏎ thank	MCBTa@C
 ⏎ that	P3R5l<5
 ⏎ that's	TADbIK=
 ⏎ the	WEIYG@X
@@ -27470,16 +27459,16 @@ zł ⏎	X+/a*/?
 ⏎ there's	TR9WY@<
 ⏎ these	4CFVA<j
 ⏎ they	Cj?D,<H
-⏎ third	aaEF?D>
+⏎ third	aaEF@D>
 ⏎ this	,TJ5_Ud
 ⏎ three	]E606[U
 ⏎ thursday	aJGA7Ca
-⏎ ti	RLB6IYU
+⏎ ti	RLC7JYU
 ⏎ ticket	.E4EjXC
-⏎ tiene	]@F]9CD
+⏎ tiene	a@F]9CD
 ⏎ tier	DVPBaM;
 ⏎ tijdvak	ZBJX=JO
-⏎ time	EZTY==J
+⏎ time	EZTZ==J
 ⏎ tip	KJ[FT@O
 ⏎ tipo	B^B<6C^
 ⏎ title	>FJH>Je
@@ -27494,17 +27483,16 @@ zł ⏎	X+/a*/?
 ⏎ tot	SO:6YOR
 ⏎ totaal	V2<7cR4
 ⏎ total	P>ANfY=
-⏎ totale	S=/AcT@
+⏎ totale	S</AcT@
 ⏎ toute	iVJF8L;
-⏎ town	4II]?<]
-⏎ trabajador	BTJe@K5
+⏎ town	5II]?<]
+⏎ trabajador	BUJe@K5
 ⏎ trabajadora	@Z>aBF5
 ⏎ trade	HW@?;SY
 ⏎ train	SWKH?HT
 ⏎ trainer	FaJEGFH
-⏎ transaction	FAM?RL]
+⏎ transaction	EAM@RL]
 ⏎ transcurrido	aKJKBNI
-⏎ transfer	@KNWWHU
 ⏎ transport	VFN?^ED
 ⏎ trasporto	HEC9aa9
 ⏎ tratta	9f?D;BO
@@ -27519,17 +27507,17 @@ zł ⏎	X+/a*/?
 ⏎ try	CDJEEh:
 ⏎ tsh	ZBJA5H_
 ⏎ ttc	P<KAS6]
-⏎ tu	Dna)"CC
+⏎ tu	Cna)"CC
 ⏎ tuesday	cML??YI
 ⏎ tuin	[VXG7I=
 ⏎ tuition	c8E(W>H
-⏎ tutto	N?OIV_=
+⏎ tutto	N@OIV_=
 ⏎ tv	W@CJ8Gd
-⏎ tva	e2N>8NP
+⏎ tva	e1N>8NP
 ⏎ tvq	dGGCHLF
-⏎ two	JJ7;WD_
+⏎ two	JI7;WD_
 ⏎ type	9l>D<U6
-⏎ término	AYYH@GB
+⏎ término	AYYH@HB
 ⏎ u	FK@]PNP
 ⏎ uit	_SBE>BW
 ⏎ uitbetal	5@?s7@9
@@ -27538,17 +27526,17 @@ zł ⏎	X+/a*/?
 ⏎ uittreksel	VPWJGL<
 ⏎ un	<BNaHKa
 ⏎ und	JKXA=WO
-⏎ under	B>RYW>Y
+⏎ under	B>RXW>Y
 ⏎ une	HVTO5JV
 ⏎ unidad	WWIH@FO
-⏎ unit	QLIBdV*
+⏎ unit	QLIBcV*
 ⏎ unles	kIU63@G
 ⏎ unser	IZG7R>V
 ⏎ unsere	=8[9b[6
-⏎ until	7WBOJ[K
+⏎ until	7VBOJ[K
 ⏎ up	J[BB;MT
 ⏎ usage	daKH;M@
-⏎ use	JM7.I^Q
+⏎ use	IM7.I_Q
 ⏎ usted	TQ7OU>G
 ⏎ uur	U:@?Q<]
 ⏎ uw	ZaAW=5M
@@ -27559,11 +27547,12 @@ zł ⏎	X+/a*/?
 ⏎ valeur	LQJ=9>^
 ⏎ valid	&UEDK^B
 ⏎ validity	LdMMJK;
-⏎ validità	DcCI?F@
-⏎ valido	EnBFF>2
+⏎ validità	EcCI?F@
+⏎ valido	EnBGF>2
 ⏎ valor	a<P&T8>
 ⏎ valuation	a:HTTE6
 ⏎ value	3]DX<>X
+⏎ valuta	N@FYCFO
 ⏎ van	:Z3Na]6
 ⏎ vanaf	.@QFNUa
 ⏎ vat	bBMIO?G
@@ -27571,13 +27560,13 @@ zł ⏎	X+/a*/?
 ⏎ vehículo	L^G@WGD
 ⏎ vence	M]N9Y:2
 ⏎ vencimiento	Q^F+M3P
-⏎ verbale	O2E<QFe
-⏎ verbrauch	eB:T:G8
+⏎ verbale	O2E<QFd
+⏎ verbrauch	eB:T;G9
 ⏎ verbruik	YHOQEE>
-⏎ verlängerung	T_LE8F<
+⏎ verlängerung	S_LE8F<
 ⏎ versamento	PSI0PHX
-⏎ versement	A7?Z[?U
-⏎ versicherte	Kc@U3F?
+⏎ versement	@7?Z[?U
+⏎ versicherte	Kc@V3F?
 ⏎ versé	<HKaTI@
 ⏎ vertrag	;ZTBTG5
 ⏎ vertragsbeginn	8bQ:GE<
@@ -27589,7 +27578,7 @@ zł ⏎	X+/a*/?
 ⏎ verwaltung	]EIG=FT
 ⏎ verwarnungsgeld	M=D?[DL
 ⏎ verzonden	OQW]B@<
-⏎ vessel	HaFCaD3
+⏎ vessel	H]FCaD3
 ⏎ vet	8[^KHKA
 ⏎ veuillez	TONV>JR
 ⏎ vi	^:MGB;V
@@ -27599,12 +27588,12 @@ zł ⏎	X+/a*/?
 ⏎ vigencia	VaU;9<=
 ⏎ vin	8VKC1Hg
 ⏎ vir	FHMC<Nd
-⏎ virement	NBIi2C=
+⏎ virement	NBIi2C<
 ⏎ visa	:[G9i=<
 ⏎ visit	M<CVR?a
-⏎ visita	NQJ=>YX
-⏎ visite	cGTJ;KG
-⏎ void	'aBNaS8
+⏎ visita	NPJ=>YX
+⏎ visite	cGTJ<KG
+⏎ void	'aBNaT8
 ⏎ voldaan	"=B<~<9
 ⏎ volgende	c+AIG0W
 ⏎ vom	<?DLUaK
@@ -27612,95 +27601,95 @@ zł ⏎	X+/a*/?
 ⏎ voor	IDb7a58
 ⏎ voorschot	eDBCHBC
 ⏎ voorschotten	P@H]IGC
-⏎ vorauszahlungen	d?E3V>;
+⏎ vorauszahlungen	c@E3W><
 ⏎ vos	OOEN?=a
 ⏎ votre	K_MRI6I
 ⏎ voucher	IeB76BN
 ⏎ vous	OLPQX3K
 ⏎ vreni	XTOU>K?
-⏎ válido	Cj?GG>8
+⏎ válido	Bj?GG>8
 ⏎ véhicule	UWPC;CO
 ⏎ w	=MJBHG_
 ⏎ walk	SYLCL;N
 ⏎ want	9OL8Xb<
-⏎ ware	@DIO;E_
+⏎ ware	@DIO<E_
 ⏎ warm	_?VG@JO
-⏎ warranty	<]IG[DM
+⏎ warranty	<]IGZDN
 ⏎ wartung	;i>CNK6
 ⏎ wartungsvertrag	G_VF=L5
-⏎ was	M4IMc6P
+⏎ was	M4IMc6O
 ⏎ wasser	dC>PEIL
-⏎ wastewater	YIJMSN<
+⏎ wastewater	YIJLSN<
 ⏎ wat	TOPMN@K
 ⏎ water	a3I/U?Y
 ⏎ watersysteemheff	XGK?SEJ
 ⏎ we	NJIWV8R
-⏎ we'd	TI;R1H[
+⏎ we'd	TI;R1Ha
 ⏎ we'll	&%_c]"e
-⏎ we're	P=;MULV
+⏎ we're	O<;MULV
 ⏎ we've	AD;aaHL
 ⏎ wed	X?GC?@_
 ⏎ wedd	_ZJS;?9
 ⏎ week	GC:JeKB
-⏎ weekly	Y;GbEC6
+⏎ weekly	Y;GbED6
 ⏎ wegen	87XDQGf
 ⏎ welcome	D@R[APa
-⏎ well	B:cO[FI
+⏎ well	B:cO[FH
 ⏎ wenn	MWWC=DK
 ⏎ wer	dZ>@BIJ
 ⏎ wertstellung	CBDd>CC
 ⏎ wharf	SN[K?HH
 ⏎ what	@RSYY;L
-⏎ what's	L:]K[LL
+⏎ what's	M:aK[LL
 ⏎ when	:^<_F:Q
 ⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
 ⏎ wie	5PBRfOU
-⏎ wien	PDJ:WFU
+⏎ wien	PDJ:VEU
 ⏎ wij	JW>CWJR
 ⏎ wilt	gFYC=F>
-⏎ winter	N+@2W_U
-⏎ wir	ML,KS4b
-⏎ wird	<6La]:8
+⏎ winter	N,@2W_U
+⏎ wir	NL,KS4b
+⏎ wird	<6L]]:9
 ⏎ with	L<ITdS<
 ⏎ withdrawal	[7R9I@Z
 ⏎ without	eN>@;IR
-⏎ wo	98@>>>m
+⏎ wo	97@>>>m
 ⏎ wordt	+Da[c:%
-⏎ work	CITAS<b
+⏎ work	BITBS<b
 ⏎ worker	?^FX9FH
 ⏎ would	^NOY<H@
 ⏎ x	D%H]Y2W
-⏎ y	59VMQdM
-⏎ you	WE5KY@[
+⏎ y	59VMPdM
+⏎ you	WE5KYA[
 ⏎ you'll	:C8lC3U
-⏎ you're	aLUO::Q
+⏎ you're	_LUO::R
 ⏎ you've	>c9QK@L
 ⏎ your	PYITH-Y
 ⏎ za	@6??>Ok
 ⏎ zaal	OCF@?Ea
-⏎ zahlbar	]99PMH5
+⏎ zahlbar	^99PMH5
 ⏎ zahlen	iFEB@GB
-⏎ zahlung	P?CCXJS
+⏎ zahlung	P?CCWJS
 ⏎ zahlungsart	DEA<dK?
 ⏎ zahlungsfrist	[@F:RD:
 ⏎ zahlungsziel	e1@,T:0
-⏎ zeitraum	G6:VP@^
+⏎ zeitraum	F6:VP@^
 ⏎ zinsen	V>M;;Ac
 ⏎ zinssatz	4aF19Dg
 ⏎ zo	=LABCXa
 ⏎ zoal	6lDJ?L2
 ⏎ zona	W_IHDJ?
 ⏎ zone	?aFC=ER
-⏎ zu	S=CD^9F
-⏎ zusammen	R:U;Ta8
+⏎ zu	T=BD^9F
+⏎ zusammen	S:U;Ta8
 ⏎ zuzahlung	j>BX2@9
 ⏎ zwei	aXJG;JB
 ⏎ zwemmen	aKMG@LF
-⏎ zwischen	CcGCBGK
-⏎ zzgl	9INEYbI
-⏎ ¤	}N*KE9(
-⏎ ª	kMG8A?5
+⏎ zwischen	BcGCBGK
+⏎ zzgl	9INEYaI
+⏎ ¤	|N*KF9(
+⏎ ª	kMG9A?5
 ⏎ º	J9A=aA[
 ⏎ à	T[H<V5H
 ⏎ è	cTEHAJ@
@@ -27713,5 +27702,5 @@ zł ⏎	X+/a*/?
 ⏎ último	gF]>&CG
 ⏎ überweisung	;<>dL:M
 ⏎ übrigen	WMaI=LC
-⏎ ⏎	IRODDAq`,
+⏎ ⏎	IRODDAr`,
 };

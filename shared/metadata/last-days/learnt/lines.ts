@@ -2,7 +2,7 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LINE_TABLE: LearntTable = {
-  scale: 0.06571,
+  scale: 0.0657,
   lines: `!	J?Ib
 ! !	:B0q
 ! _ #	eH7D
@@ -10,7 +10,7 @@ export const LINE_TABLE: LearntTable = {
 ! _ ¤	;HSZ
 ! dachdeckerei	WHT@
 ! dachdeckerei wessl	WHT@
-! ¤	a?3S
+! ¤	a?2S
 ! ¤ #	gI7@
 ! è	DEj8
 #	QDCg
@@ -33,7 +33,7 @@ export const LINE_TABLE: LearntTable = {
 # # base	BLKa
 # # betaalwijze	jLG6
 # # betalen	AOIa
-# # by	C^<H
+# # by	C^<G
 # # cash	_D7E
 # # chq	SFd0
 # # con	IM7f
@@ -167,7 +167,7 @@ export const LINE_TABLE: LearntTable = {
 # : addebito	aNCB
 # : al	aFI=
 # : balance	MIc0
-# : cambio	rF1/
+# : cambio	sF1/
 # : change	hE6<
 # : da	?Ho/
 # : declin	BL;f
@@ -184,8 +184,8 @@ export const LINE_TABLE: LearntTable = {
 # : pagato	SGV:
 # : paiement	VGR<
 # : payment	]JX9
-# : please	CLe<
-# : recibido	OE]2
+# : please	BLe<
+# : recibido	OE]3
 # : rendu	hD=9
 # : residuo	aGN>
 # : rest	8L?j
@@ -322,7 +322,7 @@ export const LINE_TABLE: LearntTable = {
 # _ come	fFR;
 # _ compresa	6ECm
 # _ compte	=NEb
-# _ consommation	AHAe
+# _ consommation	AGAe
 # _ conto	bH9F
 # _ contributie	<IXa
 # _ cool	GZQ@
@@ -370,7 +370,7 @@ export const LINE_TABLE: LearntTable = {
 # _ domiciliër	aMG?
 # _ door	;EBe
 # _ dopo	B@YL
-# _ dovuto	QX6Q
+# _ dovuto	RX6Q
 # _ du	:5Kg
 # _ due	J;[L
 # _ durch	U;aE
@@ -382,7 +382,7 @@ export const LINE_TABLE: LearntTable = {
 # _ dû	@N=g
 # _ e	KT(l
 # _ each	GJ?c
-# _ een	CE=c
+# _ een	CD=c
 # _ ein	c?:H
 # _ einzahlen	CHi7
 # _ ella's	XL]>
@@ -395,7 +395,7 @@ export const LINE_TABLE: LearntTable = {
 # _ ensuite	HLBa
 # _ enthalten	<A9i
 # _ entregado	?Ai?
-# _ entro	;FNa
+# _ entro	:FNa
 # _ erhalten	N?i5
 # _ ersetzt	:Y8^
 # _ es	^AX@
@@ -426,13 +426,13 @@ export const LINE_TABLE: LearntTable = {
 # _ for	I8YZ
 # _ forfait	>LAe
 # _ forma	iKA8
-# _ fr	CC8f
+# _ fr	CC8g
 # _ frai	<D:l
 # _ from	_D<J
 # _ full	UTV:
 # _ fund	BIIa
 # _ further	lC;;
-# _ fällig	a;EL
+# _ fällig	a;FL
 # _ février	VH8V
 # _ für	^H,_
 # _ gaat	UL;]
@@ -455,7 +455,7 @@ export const LINE_TABLE: LearntTable = {
 # _ hard	cLJ>
 # _ has	<^KL
 # _ hasta	BKEf
-# _ have	6DPi
+# _ have	6EPi
 # _ heathrow	@LGa
 # _ hebt	TL:V
 # _ het	UD2^
@@ -478,7 +478,7 @@ export const LINE_TABLE: LearntTable = {
 # _ impayé	?Jb@
 # _ importe	=H>i
 # _ importo	A8Ta
-# _ in	O6H_
+# _ in	O6Ha
 # _ incasso	_A4P
 # _ includ	FM<f
 # _ incluido	IK?b
@@ -519,7 +519,7 @@ export const LINE_TABLE: LearntTable = {
 # _ lane	?HCj
 # _ las	XJ<O
 # _ laste	:JGf
-# _ lastschrift	NE:Z
+# _ lastschrift	NE9Z
 # _ late	ILBa
 # _ le	[.HU
 # _ leave	cIAD
@@ -537,7 +537,7 @@ export const LINE_TABLE: LearntTable = {
 # _ mandate	nDI1
 # _ mandato	dJA?
 # _ march	oA;5
-# _ mars	;@bP
+# _ mars	:@bP
 # _ may	RJ>W
 # _ mayo	X[F@
 # _ mededel	EMJa
@@ -552,7 +552,7 @@ export const LINE_TABLE: LearntTable = {
 # _ mode	jEB7
 # _ moet	BKk4
 # _ mois	bHJ8
-# _ monatlich	6I^O
+# _ monatlich	6I^P
 # _ money	@ZFN
 # _ montage	CJKa
 # _ montant	OE9a
@@ -568,7 +568,7 @@ export const LINE_TABLE: LearntTable = {
 # _ ne	;Rd5
 # _ nebst	II=d
 # _ neu	I<d@
-# _ new	9Cq8
+# _ new	9Cq7
 # _ niet	;aNN
 # _ no	Dk5E
 # _ noch	K:PW
@@ -599,7 +599,6 @@ export const LINE_TABLE: LearntTable = {
 # _ opnieuw	^J>L
 # _ order	jL4@
 # _ ore	OI@[
-# _ otherwise	ENFa
 # _ ou	aN;P
 # _ our	@DIa
 # _ out	SS7Q
@@ -618,12 +617,12 @@ export const LINE_TABLE: LearntTable = {
 # _ pago	_A0K
 # _ pagopa	CK=c
 # _ pague	GDaB
-# _ paid	>HNe
+# _ paid	>HNd
 # _ par	a;=T
 # _ para	9;?j
 # _ park	DMHa
 # _ part	^D6Z
-# _ pas	L?PV
+# _ pas	L?PW
 # _ past	EI;f
 # _ pay	?<eM
 # _ payable	4:WZ
@@ -651,7 +650,7 @@ export const LINE_TABLE: LearntTable = {
 # _ provision	=E@k
 # _ prélevé	eLC;
 # _ prélevée	dM??
-# _ prélèvement	AD/f
+# _ prélèvement	BD/f
 # _ prévu	TC9T
 # _ próxima	5KeC
 # _ purchas	MNaB
@@ -702,7 +701,7 @@ export const LINE_TABLE: LearntTable = {
 # _ schriftelijk	MH<d
 # _ schrijven	aJ?A
 # _ sdd	?L_U
-# _ se	Z;6]
+# _ se	Z;6^
 # _ segunda	EDCd
 # _ segundo	AJDa
 # _ semestre	:H?k
@@ -722,7 +721,7 @@ export const LINE_TABLE: LearntTable = {
 # _ st	AKJc
 # _ staan	GCe<
 # _ staat	CIBb
-# _ stand	<IFd
+# _ stand	<IFe
 # _ stato	XFW7
 # _ still	:FBh
 # _ storten	GL=b
@@ -780,7 +779,7 @@ export const LINE_TABLE: LearntTable = {
 # _ vehicle	DNJa
 # _ vence	>FcE
 # _ vencimiento	'G7u
-# _ verbleibende	AEl6
+# _ verbleibende	AEl5
 # _ verrechnet	NCa8
 # _ verrekend	>Fg;
 # _ versamento	4bOA
@@ -797,10 +796,10 @@ export const LINE_TABLE: LearntTable = {
 # _ vielen	8KaK
 # _ visa	mJ38
 # _ visit	@IJb
-# _ visita	;IFe
+# _ visita	;IGe
 # _ voldoen	;KJa
 # _ volgende	5KgC
-# _ vom	E:d>
+# _ vom	D:d>
 # _ von	CBk;
 # _ voor	N=aB
 # _ vorher	IEb>
@@ -818,7 +817,7 @@ export const LINE_TABLE: LearntTable = {
 # _ which	3=cP
 # _ wij	Y]6M
 # _ wir	Yg'G
-# _ wird	T_,O
+# _ wird	T^,O
 # _ wordt	X>[C
 # _ x	HH>d
 # _ xx	:HGh
@@ -907,7 +906,7 @@ export const LINE_TABLE: LearntTable = {
 # appel	MJDa
 # appli	76ZX
 # apr	aT,I
-# apr #	VU?H
+# apr #	VT?H
 # apr :	eK4J
 # april #	Y?3V
 # april noth	E^@K
@@ -919,7 +918,7 @@ export const LINE_TABLE: LearntTable = {
 # at	>L?k
 # at #	CNJb
 # au	:BaV
-# au #	@@XT
+# au #	@@XU
 # au plus	FLFa
 # auf	SW4X
 # auf das	KI;d
@@ -928,7 +927,7 @@ export const LINE_TABLE: LearntTable = {
 # aug #	XG@K
 # august #	RD0a
 # augustu	B=O]
-# aus	9@5k
+# aus	9@4k
 # ausgeglichen	^DH=
 # automatische	ZI@M
 # autr	CLaB
@@ -978,14 +977,14 @@ export const LINE_TABLE: LearntTable = {
 # bus	DIMa
 # bus #	DIMa
 # busines	JN@a
-# by #	6JOa
-# by card	@KaS
+# by #	5JNc
+# by card	@K]S
 # by direct	aNEA
 # c	9;7s
 # c c	LKBa
 # call	>U>^
 # canone	;MMf
-# card	hJA:
+# card	hJB:
 # card ending	fLE;
 # cargo	QG?X
 # carta	cE<?
@@ -1067,7 +1066,7 @@ export const LINE_TABLE: LearntTable = {
 # dec	IE<a
 # dec #	TF=S
 # dec thank	INf8
-# december	IJ2f
+# december	IJ3f
 # december #	KE9e
 # december and	ABHh
 # declin	6>q.
@@ -1090,7 +1089,7 @@ export const LINE_TABLE: LearntTable = {
 # dic #	6I;q
 # dicembre	BM=f
 # dicembre #	IF@a
-# dicembre quota	H]R7
+# dicembre quota	H]R6
 # die	P4US
 # disdetta	;>=f
 # dm	=Xd:
@@ -1103,7 +1102,7 @@ export const LINE_TABLE: LearntTable = {
 # du #	5?4u
 # du mois	_IM6
 # due #	PI4^
-# due by	LN:i
+# due by	LN:h
 # durch	dG=?
 # débitée	n?17
 # débitée de	dH;?
@@ -1130,7 +1129,7 @@ export const LINE_TABLE: LearntTable = {
 # e versement	AF>h
 # e échéance	a@X4
 # each	?@XS
-# each and	?L_J
+# each and	?LaI
 # each month	XN@O
 # each on	APEa
 # eigen	@M_H
@@ -1201,8 +1200,8 @@ export const LINE_TABLE: LearntTable = {
 # facture	;K?e
 # factuur	:?@h
 # factuurdatum	BKEa
-# fail	HNEa
-# fail which	HNEa
+# fail	INEa
+# fail which	INEa
 # fattura	<a3Z
 # favor	FDc@
 # favor de	FDc@
@@ -1230,7 +1229,7 @@ export const LINE_TABLE: LearntTable = {
 # for ella's	XL]>
 # for you	8JZT
 # for your	?YDV
-# for ¤	YK>T
+# for ¤	XJ>T
 # forfait	ANDc
 # forma	nIA1
 # forma de	nIA1
@@ -1238,10 +1237,10 @@ export const LINE_TABLE: LearntTable = {
 # fr #	VE9Y
 # frai	CE?g
 # frai de	DEBd
-# from #	:N_K
+# from #	:N_L
 # full	?UC_
 # fällig	UD1Y
-# fällig am	XM9J
+# fällig am	YM9J
 # fälligkeit	[L@N
 # février	ZK*W
 # février #	L@1c
@@ -1275,7 +1274,7 @@ export const LINE_TABLE: LearntTable = {
 # giugno #	]99I
 # già	W?U9
 # già detratta	DEaL
-# go	YI>L
+# go	YI>M
 # goes	iI;?
 # graag zelf	CLaD
 # gracia	ZDT>
@@ -1288,7 +1287,7 @@ export const LINE_TABLE: LearntTable = {
 # ha	:C<m
 # haben	3ASa
 # haben wir	4CU^
-# has been	PMa>
+# has been	PMa=
 # hat	Aa<E
 # have	eH?=
 # hebben	5a9c
@@ -1324,7 +1323,7 @@ export const LINE_TABLE: LearntTable = {
 # incassata	fHW/
 # incasseren	jD<;
 # incasseren we	dGG=
-# incasso	bB4F
+# incasso	bB4G
 # incassokosten	=GRR
 # indicando	CJc;
 # indicando piso	CJc;
@@ -1344,7 +1343,7 @@ export const LINE_TABLE: LearntTable = {
 # is now	=BXP
 # is open	>Ld=
 # is paid	NO<c
-# is still	EFDa
+# is still	EFDb
 # is ¤	DMDa
 # issu	Fa?L
 # ist	:LUS
@@ -1376,7 +1375,7 @@ export const LINE_TABLE: LearntTable = {
 # jour aprè	IM:e
 # jour de	JA>i
 # juillet #	=MEd
-# juin #	KE9^
+# juin #	KE8^
 # jul	6CYa
 # jul #	;ECg
 # juli	U0SJ
@@ -1427,7 +1426,7 @@ export const LINE_TABLE: LearntTable = {
 # late	>FSV
 # le	Sa<C
 # le #	Dc;?
-# leav	aIS=
+# leav	bIS=
 # leav your	aMED
 # lectura	EKIa
 # left	X@NK
@@ -1448,7 +1447,7 @@ export const LINE_TABLE: LearntTable = {
 # mahngebühr	BJ?b
 # mahnspesen	@JCa
 # mahnung	7Bw)
-# mai #	C30h
+# mai #	C30i
 # mai bezahlt	YGP>
 # mai merci	aK?K
 # mai solde	U7XB
@@ -1488,7 +1487,7 @@ export const LINE_TABLE: LearntTable = {
 # mit	WJ4]
 # mit #	SN@]
 # ml	?EIc
-# mm	@?De
+# mm	@?Df
 # mode	oEB1
 # moet u	KM_@
 # mois	0>Pb
@@ -1518,7 +1517,7 @@ export const LINE_TABLE: LearntTable = {
 # nicht von	BKh/
 # niet van	<CYQ
 # night	Z7RI
-# no	da%A
+# no	ea%A
 # no balance	[b:6
 # no haga	dGE;
 # noch	N@<e
@@ -1541,7 +1540,7 @@ export const LINE_TABLE: LearntTable = {
 # november	AC0t
 # november #	?H9q
 # novembre	?WGW
-# novembre #	<=3r
+# novembre #	<=3s
 # nr	@ABf
 # nr #	@ABf
 # o	GF@d
@@ -1605,7 +1604,7 @@ export const LINE_TABLE: LearntTable = {
 # pay by	HNGa
 # payable by	aJV:
 # payable jusqu'au	EM?b
-# payment	YF,T
+# payment	YF+T
 # payment due	8I:t
 # payment of	:OCg
 # payment plan	BM@b
@@ -1626,7 +1625,7 @@ export const LINE_TABLE: LearntTable = {
 # previou	CKIb
 # previou balance	CKIb
 # prima	<DO^
-# prime	?<fB
+# prime	?<fA
 # principal	HNFa
 # prélèvement	aG3K
 # prélèvement automatique	HM<a
@@ -1643,12 +1642,12 @@ export const LINE_TABLE: LearntTable = {
 # rang	BHEc
 # rata	2MDo
 # rate	5I_J
-# rd part	;NNe
+# rd part	<NNe
 # re	3@aT
 # recargo	DFIa
 # receiv #	PJa>
 # receiv in	hH;<
-# rechazada	:Fi9
+# rechazada	:Fi:
 # rechnung	HFCa
 # rechnungsbetrag	0FBm
 # recibo	+<gF
@@ -1667,7 +1666,7 @@ export const LINE_TABLE: LearntTable = {
 # rest	U8RH
 # rest :	8MZT
 # rest ¤	bHD;
-# resta	aCM@
+# resta	aBM@
 # resta ¤	bIV2
 # restant	B@aD
 # restant ¤	DFb<
@@ -1682,11 +1681,11 @@ export const LINE_TABLE: LearntTable = {
 # revenu impayé	?Jb@
 # reçu	tB,6
 # ricevuto	_?M3
-# rioolheff	>KLe
+# rioolheff	>KLf
 # rue	BG>h
 # rue du	HLBa
 # règlement	gNG9
-# s	?GAe
+# s	>GAe
 # saldo	U:*p
 # samen	@IEa
 # sarà	aNCF
@@ -1718,7 +1717,7 @@ export const LINE_TABLE: LearntTable = {
 # sind	BB@e
 # sind noch	JLa>
 # smc	CGJb
-# so	@[IZ
+# so	@[HZ
 # so there	V3Z<
 # so your	J]O<
 # solde	5W2l
@@ -1804,10 +1803,10 @@ export const LINE_TABLE: LearntTable = {
 # tornato insoluto	>Hc@
 # tot	<AHg
 # totaal	5FAq
-# total	G>De
+# total	G=Ee
 # total #	GGAc
-# total a	;IaR
-# total ¤	SJ>S
+# total a	;IaS
+# total ¤	SK>S
 # totale	''C}
 # totale da	=ISZ
 # transazione	Z>P=
@@ -1856,7 +1855,7 @@ export const LINE_TABLE: LearntTable = {
 # via	]G@H
 # vielen	@L]R
 # vielen dank	@L]R
-# visa	NH[;
+# visa	NH[<
 # visit	AKGc
 # vom	CO/i
 # vom #	9R1i
@@ -1937,7 +1936,7 @@ export const LINE_TABLE: LearntTable = {
 # zzz	P?a?
 # zzz #	P?a?
 # zł	8FKh
-# ¤	FIHb
+# ¤	GIHb
 # ¤ #	fG8G
 # ¤ :	MN[?
 # ¤ ;	R>g6
@@ -1963,7 +1962,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ est	VK9Z
 # ¤ frai	=D>h
 # ¤ fällig	RD"a
-# ¤ für	PR?X
+# ¤ für	PR?Y
 # ¤ gasto	@G@b
 # ¤ ihre	>K@c
 # ¤ ils	EBh8
@@ -1975,13 +1974,13 @@ export const LINE_TABLE: LearntTable = {
 # ¤ mahnkosten	DJ@a
 # ¤ monatlich	>KaC
 # ¤ montant	GHBa
-# ¤ nachzahlung	6FFf
+# ¤ nachzahlung	6FGe
 # ¤ ne	;Ta7
 # ¤ nicht	=Fc?
 # ¤ no	J^S=
 # ¤ non	=S^F
 # ¤ paiement	ANEb
-# ¤ par	^A<R
+# ¤ par	^A;R
 # ¤ pendient	?IJ]
 # ¤ por	Y@LN
 # ¤ pour	YB7]
@@ -2016,7 +2015,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ zu	8CR_
 # ¤ à	0BhR
 # ¤ échéance	,K=t
-# ¤ überweisen	bIEA
+# ¤ überweisen	bIFA
 # ª	9GDj
 # ª rata	@LFb
 # º	N@:]
@@ -2050,7 +2049,7 @@ export const LINE_TABLE: LearntTable = {
 % _ month	BJ:i
 % _ owe	UKZ/
 % _ su	QGZ?
-% _ to	H@aA
+% _ to	I@aA
 % _ with	@OJa
 % _ your	>JdB
 % _ zero	3fCA
@@ -2104,7 +2103,8 @@ export const LINE_TABLE: LearntTable = {
 : # a	5HX]
 : # am	@OMa
 : # apr	<JIh
-: # aug	cJA?
+: # aug	dJA?
+: # by	?L>i
 : # dagen	CL6j
 : # days	=FMZ
 : # de	8A/w
@@ -2126,7 +2126,7 @@ export const LINE_TABLE: LearntTable = {
 : # januari	^I4I
 : # janvier	OH:V
 : # jour	?J0p
-: # june	HM<f
+: # june	IM<f
 : # kw	FLEa
 : # l	DIAc
 : # m	?K3q
@@ -2164,7 +2164,7 @@ export const LINE_TABLE: LearntTable = {
 : _ attiva	/FP[
 : _ au	8GX[
 : _ auf	:e1Q
-: _ aug	cJA?
+: _ aug	dJA?
 : _ automatico	bOAD
 : _ automatique	gN8D
 : _ automático	nM4:
@@ -2172,7 +2172,7 @@ export const LINE_TABLE: LearntTable = {
 : _ año	>IaJ
 : _ balance	D]a7
 : _ bancaria	[KW*
-: _ be	COCc
+: _ be	DOCc
 : _ bei	CHe@
 : _ bereit	lN2E
 : _ betaald	M5[,
@@ -2184,8 +2184,8 @@ export const LINE_TABLE: LearntTable = {
 : _ c	<D<j
 : _ caisse	aF:W
 : _ cancelada	;U/a
-: _ card	<KG_
-: _ carta	c@/[
+: _ card	<KH_
+: _ carta	c@/a
 : _ carte	[M@W
 : _ charge	U:UP
 : _ cheque	2MfM
@@ -2195,7 +2195,7 @@ export const LINE_TABLE: LearntTable = {
 : _ complet	nI->
 : _ compte	;EdE
 : _ con	CC5g
-: _ county	aJ@A
+: _ county	aJ@@
 : _ cuota	9Kl6
 : _ da	=AaK
 : _ dagen	CL6j
@@ -2218,7 +2218,7 @@ export const LINE_TABLE: LearntTable = {
 : _ domiciliado	hO8D
 : _ door	bH;A
 : _ dr	ABd?
-: _ du	[5^8
+: _ du	[5_8
 : _ déjà	fN>?
 : _ démarche	UKV6
 : _ días	EM*u
@@ -2227,7 +2227,7 @@ export const LINE_TABLE: LearntTable = {
 : _ en	GEgB
 : _ ending	[J8O
 : _ ene	BL>d
-: _ engineer	fJ9<
+: _ engineer	gJ9<
 : _ enroll	6GUR
 : _ entro	ACaA
 : _ erhalten	RK;a
@@ -2257,7 +2257,7 @@ export const LINE_TABLE: LearntTable = {
 : _ i	LNa@
 : _ il	:DaS
 : _ in	LKd3
-: _ incasso	aGT2
+: _ incasso	aGS2
 : _ ingresar	4IWU
 : _ interessi	DI<c
 : _ is	=i;8
@@ -2353,7 +2353,7 @@ export const LINE_TABLE: LearntTable = {
 : _ st	]NU8
 : _ t	YB>N
 : _ tage	1HXS
-: _ tarjeta	WBP@
+: _ tarjeta	WBO@
 : _ tassa	B[M<
 : _ termijn	DKa8
 : _ the	AD4l
@@ -2391,12 +2391,12 @@ export const LINE_TABLE: LearntTable = {
 : _ zu	H=L^
 : _ ¤	YTQ>
 : _ à	XCQ@
-: a	R4>_
+: a	R3>_
 : a #	:N@i
 : a ingresar	4IWU
 : abbuchung	aMD=
 : acceptgiro	1@o1
-: account	BX=]
+: account	BX=a
 : activo	gJ6J
 : addebito	qLA/
 : addebito diretto	jN8D
@@ -2418,7 +2418,7 @@ export const LINE_TABLE: LearntTable = {
 : automatische incasso	lN6C
 : avant	BL=f
 : avant le	BL=f
-: balance	]GW0
+: balance	]GW/
 : balance ¤	YKO<
 : bankeinzug	}D".
 : bar	XLU5
@@ -2441,7 +2441,7 @@ export const LINE_TABLE: LearntTable = {
 : by #	^Lh.
 : c	W?7a
 : call	<NeL
-: cambio	rF1/
+: cambio	sF1/
 : cambio #	iH2;
 : cambio :	gLC7
 : cancelada	^S56
@@ -2553,7 +2553,7 @@ export const LINE_TABLE: LearntTable = {
 : giulia	dLC<
 : gracia	aNH;
 : gracia por	bNH9
-: grazie	8Mg;
+: grazie	8Mh;
 : hasta	INAa
 : het	bED@
 : het ziekenfond	dL:E
@@ -2581,13 +2581,13 @@ export const LINE_TABLE: LearntTable = {
 : keiner	i>69
 : l'addebito	aJ9W
 : l'importo è	ZFK@
-: la	aX;G
+: la	aX;H
 : la caisse	aF:W
 : la fattura	>Fg?
 : la preghiamo	HXZ?
 : la regularización	YIN@
 : la tassa	B[M<
-: lastschrift	tL-=
+: lastschrift	tL,=
 : le	B>SW
 : lectura	JL8h
 : leistung	CIAa
@@ -2603,14 +2603,14 @@ export const LINE_TABLE: LearntTable = {
 : lune	ELIa
 : m	i=9:
 : m #	8MJi
-: machtig	iK<6
+: machtig	iJ<6
 : maestro	T@g.
 : maestro #	oE23
 : mai	aLN<
 : mai #	aLN<
 : march	?LEd
 : march #	?LEd
-: mastercard	SM_4
+: mastercard	SM_5
 : merci	>IJa
 : merci de	FKe;
 : mit	4@<j
@@ -2621,13 +2621,13 @@ export const LINE_TABLE: LearntTable = {
 : monthly direct	dNB8
 : mp	TLV:
 : mp #	TLV:
-: mr	AEDb
+: mr	AEDc
 : mrs	DEEb
-: ms	>F=f
+: ms	=F=f
 : muebl	>@<f
 : mw	@EDb
-: n	,@kL
-: n a	?MOb
+: n	,?kL
+: n a	?MOc
 : nach	FIe;
 : nada	n:?*
 : ne	CO?a
@@ -2656,7 +2656,7 @@ export const LINE_TABLE: LearntTable = {
 : none	T6Y7
 : none #	>D0o
 : not	1;Ge
-: not enroll	8GSS
+: not enroll	8GRS
 : noth	fH1R
 : nov	6Jg@
 : nulla	m:43
@@ -2683,9 +2683,9 @@ export const LINE_TABLE: LearntTable = {
 : paghi	I>i:
 : pago	iI::
 : pague	7Fk9
-: paid	e:I=
+: paid	e:I<
 : paid #	YJU;
-: paid by	DMaI
+: paid by	DMbI
 : paiement reçu	VGR<
 : part	NJZ<
 : pay	8J<i
@@ -2711,16 +2711,16 @@ export const LINE_TABLE: LearntTable = {
 : prélèvement automatique	gN8D
 : prélèvement rejeté	8CZW
 : prélèvement sepa	oM0B
-: questa	1EIa
+: questa	1EHa
 : questa bolletta	:GfB
 : quota	29W_
-: r	G@Da
+: r	G@D_
 : r ¤	CIJa
 : rata	FLbA
 : rechnung	@:RZ
 : rechnung #	@F[M
-: recibido	OE]2
-: recibido ¤	OE]2
+: recibido	OE]3
+: recibido ¤	OE]3
 : recibo	dD(a
 : recibo domiciliado	aO?G
 : rellene	HMaA
@@ -2785,7 +2785,7 @@ export const LINE_TABLE: LearntTable = {
 : tenga	7[^5
 : this	6Se@
 : ticket	B>g:
-: to	COHa
+: to	DOHa
 : transaction	W?M9
 : transazione	_:^8
 : transferencia	"AfS
@@ -2802,18 +2802,18 @@ export const LINE_TABLE: LearntTable = {
 : versare	@Cj3
 : via	CIEd
 : virement	:HSW
-: visa	YA]5
+: visa	YA^5
 : visa #	iF7G
 : visa ending	_M=G
 : visa mastercard	4Aq*
 : void	=j69
-: void #	=e><
+: void #	=e>=
 : vom	gA7<
 : voor	[CN<
 : vorkasse	]MP;
 : votre	CI:g
 : votre compte	bO@M
-: we'll	cK^4
+: we'll	cK_4
 : wird	]D:S
 : wohnfläche	@B@d
 : yes	aG1]
@@ -2873,7 +2873,7 @@ export const LINE_TABLE: LearntTable = {
 ; le reste	VMd2
 ; los	9NeK
 ; los demá	9NgG
-; no	U]7T
+; no	U]7S
 ; noth	[W>L
 ; noth is	[W>L
 ; pague	?BiC
@@ -2914,7 +2914,7 @@ export const LINE_TABLE: LearntTable = {
 ? geef	=JeE
 ? regel	HLa>
 ? regel het	HLa>
-? transmettez	6ClA
+? transmettez	6CmA
 ? u	JLp/
 ? votre	8IbM
 ? vraag	JKf9
@@ -2940,7 +2940,7 @@ a _ arriva	cG?B
 a _ aseguradora	R?b0
 a _ automático	YBR<
 a _ avvenuto	1ElC
-a _ banco	c=U#
+a _ banco	c<U#
 a _ bill	?aS<
 a _ by	[G5^
 a _ card	EM<e
@@ -2952,7 +2952,7 @@ a _ charge	GK>c
 a _ cheque	HBd?
 a _ clínica	dL;D
 a _ compañía	=Hm3
-a _ cost	FLa@
+a _ cost	FLb?
 a _ così	W^A7
 a _ credito	8k+G
 a _ cubre	cH@C
@@ -2999,7 +2999,7 @@ a _ informativo	AaDD
 a _ invoice	=Jc*
 a _ keep	Ff;K
 a _ l'intero	=JYN
-a _ la	V8WD
+a _ la	V8VD
 a _ les	]JO<
 a _ letter	KOb=
 a _ los	8^LB
@@ -3031,14 +3031,14 @@ a _ suspensión	JHa>
 a _ tardar	WF:Q
 a _ tarjeta	na&"
 a _ terminación	E:a6
-a _ to	??0s
+a _ to	>?0s
 a _ totale	NaBL
 a _ tras	TGS<
 a _ until	]N;K
 a _ vencimiento	fH@>
 a _ was	JEaB
-a _ will	GX]=
-a _ y	IJ?a
+a _ will	GW]=
+a _ y	IJ?b
 a _ ya	DLe>
 a _ your	]FR0
 a _ zero	~4"%
@@ -3049,10 +3049,10 @@ a abonar	BMe?
 a abonar :	1MpA
 a balance	DHIa
 a bien	^<1[
-a bill	?w:K
+a bill	?w;J
 a bill :	?Gh8
 a bill keep	Ff;K
-a bill your	YFU2
+a bill your	ZFU2
 a c	SB9]
 a c #	HJDa
 a cancelar	;Ak0
@@ -3109,7 +3109,7 @@ a duplicate	DBh8
 a duplicate of	FEb@
 a débito	YBR<
 a débito automático	YBR<
-a déjà	UK=R
+a déjà	UK=S
 a efecto	>l=2
 a estg	GJ=c
 a estg :	GJ=c
@@ -3208,8 +3208,8 @@ a real invoice	M_@D
 a receipt	_6c.
 a receipt and	a=W;
 a receipt will	@Kc>
-a reclamar	?UX9
-a reclamar este	?UX9
+a reclamar	?UX8
+a reclamar este	?UX8
 a reduc	INDa
 a refund	HJn2
 a refusé	@HXW
@@ -3252,7 +3252,7 @@ a suo	E7SV
 a suo carico	F:TS
 a suo debito	^N7U
 a tarjeta	O3a)
-a tarjeta #	eJ<=
+a tarjeta #	eJ<>
 a tarjeta :	NDZ:
 a tarjeta terminación	E:a6
 a tax	CCb=
@@ -3388,7 +3388,7 @@ aansluit	9MMa
 aantal	<@<g
 aantal _ :	>G?i
 aanvaard	eG4G
-aanvraag	9=_P
+aanvraag	9=_Q
 aanvraag _ #	=?]O
 aanvrager	j63M
 aanvullend	=>P]
@@ -3412,7 +3412,7 @@ ab märz	:=Pa
 ab märz buchen	EM]@
 ab sie	bKAA
 abajo	EI=b
-abandon	/rE/
+abandon	.rE/
 abandon _ frai	?k95
 abandon de	3s80
 abandon de frai	?k95
@@ -3430,7 +3430,7 @@ abbiamo stornato	@8j@
 abbiamo stornato la	@8j@
 abbonamento regalo	f8N(
 abbonato	=^AS
-abbuchen	.>bT
+abbuchen	.>cT
 abbucher	q77,
 abbuchung	^6EF
 abbuchung #	wA9%
@@ -3522,12 +3522,12 @@ abo _ sich	NF@X
 abogada	@D=f
 abogado	A/^Y
 abona	z2U"
-abona #	;HcC
-abona # ¤	;HcC
+abona #	;HdC
+abona # ¤	;HdC
 abona _ en	UBX=
 abona _ licencia	WEP>
 abona _ paciente	7Eh;
-abona _ ¤	;HcC
+abona _ ¤	;HdC
 abona directamente	hG:A
 abona el	PB^7
 abona el paciente	7Eh;
@@ -3542,8 +3542,8 @@ abonada en	Sd5.
 abonada en su	Jd:6
 abonada por	jE<:
 abonado	b83Q
-abonado #	7JDj
-abonado # #	7JDj
+abonado #	7JCj
+abonado # #	7JCj
 abonado :	4JNf
 abonado : #	4JNf
 abonado _ #	<CCe
@@ -3562,8 +3562,8 @@ abonar _ es	CJc;
 abonar _ factura	>Cf:
 abonar _ la	IEDa
 abonar en es	CJc;
-abonar esta	@Fb?
-abonar esta factura	@Fb?
+abonar esta	@Eb?
+abonar esta factura	@Eb?
 abonar la	=DF^
 abonar nada	eCA@
 abonar por	XHe8
@@ -3621,7 +3621,7 @@ above must	;MbA
 above sum	ZGU:
 abr	DJ?e
 abrechnung _ dem	Y?S7
-abrechnung _ die	IEj6
+abrechnung _ die	IEj5
 abrechnung _ direkt	HG];
 abrechnung _ wir	Ea?B
 abrechnung erfolgt	aLAE
@@ -3640,8 +3640,8 @@ abril de #	=II_
 absage	FCj4
 abschaltung	DE6j
 abschlag	H??b
-abschlag :	ML=[
-abschlag : #	ML=[
+abschlag :	ML=a
+abschlag : #	ML=a
 abschlag _ #	PF8^
 abschlagszahlungen	5<y&
 abschläge	J2[Q
@@ -3650,7 +3650,7 @@ abschläge # ¤	@Fd>
 abschläge :	;DVO
 abschläge : #	;DVO
 abschläge _ den	TBS=
-abschläge _ wir	?Go1
+abschläge _ wir	@Go1
 abschläge _ ¤	@Fd>
 abschläge haben	TBS=
 abschläge haben den	TBS=
@@ -3688,7 +3688,7 @@ abzüglich _ vom	9Dl3
 abzüglich anzahlung	2Eh:
 abzüglich anzahlung #	9Gb@
 abzüglich geleisteter	ADi8
-abzüglich geleisteter abschläge	GGd:
+abzüglich geleisteter abschläge	GGe:
 abzüglich gutschrift	IGaB
 academia	@<?g
 academy	@=?e
@@ -3700,7 +3700,7 @@ acc # #	CJJa
 acc _ #	CJJa
 accept #	88o2
 accept _ #	a:<U
-accept _ payment	IBaF
+accept _ payment	JBaF
 accept _ thank	MLd8
 accept _ the	1H_P
 accept and	AaV5
@@ -3748,7 +3748,7 @@ acconti già	6C[P
 acconti già versati	7CUU
 acconti versati	6?cD
 acconto	9,lE
-acconto #	S7XF
+acconto #	S7WF
 acconto # :	ZMP>
 acconto _ #	=DYS
 acconto _ il	:G8j
@@ -3779,7 +3779,7 @@ account :	T8KQ
 account : gb	CIc<
 account : ¤	RK?V
 account ;	7Ik8
-account _ #	DGJc
+account _ #	CGJc
 account _ and	ILf9
 account _ at	PcH?
 account _ be	jD8G
@@ -3810,8 +3810,8 @@ account ending	G?:c
 account ending #	G?:c
 account for	3:Lj
 account for #	ANIa
-account from	LEb>
-account from #	LEb>
+account from	LEb?
+account from #	LEb?
 account has	DNaC
 account holder	@@Fa
 account in	PU<U
@@ -3825,7 +3825,7 @@ account is ¤	[<AS
 account j	]?AG
 account no	HC<a
 account not	dDBC
-account number	<V_C
+account number	;V_C
 account number and	ILf9
 account office	AgB:
 account on	kG@<
@@ -3937,7 +3937,7 @@ acquittée par	u<2/
 acquittée à	II_?
 acquittée à ce	II_?
 acreedor	8CdP
-act	293u
+act	293v
 act #	;@:j
 act _ #	AGCb
 actief	THU;
@@ -3967,11 +3967,11 @@ actual	W*MJ
 actual :	h:5;
 actual _ #	7HWa
 actual _ :	?@l5
-actual read	>@k5
+actual read	>@k6
 actual ¤	aLG6
 actualización	G=F^
-acuda	EBbC
-acuda a	EBbC
+acuda	EBcC
+acuda a	EBcC
 acudir	<L]V
 acuerdo	>a9V
 ad	0^]=
@@ -4003,8 +4003,8 @@ addebiteremo	gGP5
 addebiteremo il	_L>F
 addebiti	J9<^
 addebitiamo	fLC7
-addebito	iYC-
-addebito #	oA=1
+addebito	iYC,
+addebito #	oA=0
 addebito # #	aJ?D
 addebito :	y?4%
 addebito : #	dLG<
@@ -4139,7 +4139,7 @@ adressera	HCaC
 adressez	?<TX
 adressez vous	?>QZ
 adressée	dDG1
-adressée au	aAJ9
+adressée au	aAI:
 adressée à	cC=A
 adult	>CAe
 advance	6GHc
@@ -4164,7 +4164,7 @@ af van	Oh/.
 af van de	Hd89
 afbetal	?H@b
 afbetalingsplan	GF>a
-afdel	?:Cb
+afdel	?;Cb
 affitto	M:YI
 affitto di	_?M3
 afgeboekt	yv""
@@ -4186,12 +4186,12 @@ afgerekend met	bE9B
 afgerekend via	fFB7
 afgerekend via uw	fFB7
 afgeschreven	rFH)
-afgeschreven _ #	bLC@
-afgeschreven _ creditcard	aI@D
+afgeschreven _ #	bLD@
+afgeschreven _ creditcard	aIAD
 afgeschreven _ nl	dHB@
 afgeschreven _ uw	gC=9
 afgeschreven van	w<2,
-afgeschreven van creditcard	aI@D
+afgeschreven van creditcard	aIAD
 afgeschreven van nl	dHB@
 afgeschreven van uw	gC=9
 afgesloten	578p
@@ -4220,8 +4220,8 @@ afrekenen	6?x+
 afrekenen bij	>Ah9
 afschrijv	~:Q"
 afschrijv #	jKK3
-afschrijv :	aJ@A
-afschrijv : #	aJ@A
+afschrijv :	aJ@@
+afschrijv : #	aJ@@
 afschrijv _ #	xB@&
 afschrijv _ uw	hK9F
 afschrijv in	bMF=
@@ -4238,7 +4238,7 @@ afsluit	>>^H
 afspraak	<5s8
 afspraken _ niet	IEc;
 afspraken die niet	IEc;
-after # #	;J3r
+after # #	:J3s
 after # april	OIa;
 after # days	KEd=
 after # february	PL:a
@@ -4272,11 +4272,11 @@ after your complaint	>QZ7
 after your payment	SIT9
 aftrek	[>V4
 aftrek _ uw	:NcH
-aftrek van	8Gj>
+aftrek van	8Fj>
 aftrek van uw	:NcH
 afvalstoffenheff	A5Ob
 afvalstoffenheff #	?@Ah
-ag	587q
+ag	588q
 ag #	FEIa
 again	S@?]
 again #	@ICb
@@ -4321,14 +4321,14 @@ agre to	bK9N
 agre to pay	aL;Q
 agreement	C==i
 agreement _ #	AEAc
-agréé	?HMX
+agréé	?HMY
 agua	27Uk
 agua de	BDCa
 ah	>CGg
 ahead	<aEJ
 ahead so	FcC9
 ahora	8;_X
-ahorre	?B^N
+ahorre	@B^N
 ahorre _ #	IHa=
 ahorre un	IHa=
 ahorre un #	IHa=
@@ -4434,7 +4434,7 @@ al sistema	?@WW
 al solito	aHAA
 al taller	aHD?
 al tasso	FE9c
-al tesoriere	4En9
+al tesoriere	3En9
 al van	K?a7
 al vencimiento	kG68
 al verrekend	/Cr7
@@ -4501,12 +4501,12 @@ alla cena sociale	XHS=
 alla compagnia	]LV;
 alla consegna	ZAa'
 alla data	9IGa
-alla famiglia	PHa;
+alla famiglia	PHa:
 alla fonte	OMY>
 alla porta	2:[S
 alla prenotazione	OEY?
 alla riscossione della	HZK>
-alla scadenza	lEC*
+alla scadenza	mEC*
 alla società	dH;=
 alla sua banca	_LD=
 allacciamento	?YPG
@@ -4540,7 +4540,7 @@ alleen ter informatie	Lh::
 allegata	4:9p
 allegati	P?2g
 allegato	P<6l
-allen	CA3g
+allen	CA3h
 allgemeine	5:aP
 allgemeine haftpflichtversicherung	EECa
 allo	]%WB
@@ -4556,9 +4556,9 @@ allow three	KNa?
 allowance	8K<e
 almansa	<AEe
 almendro	EEDc
-almeno	A?VN
+almeno	@?VN
 almeno #	JG@b
-almería	EEBc
+almería	DEBc
 aloi	:=Ak
 alor	4_RM
 alquiler	M:UR
@@ -4568,12 +4568,12 @@ alquiler _ mayo	gG8<
 alquiler de	^CS2
 alquiler de abril	6Ij<
 alquiler de mayo	gG8<
-alquiler del	@H:i
+alquiler del	?H:i
 alquiler del contador	BG;g
 already _ :	@JaF
 already _ balance	C@_L
 already _ by	>MeC
-already _ for	dLD5
+already _ for	eLD5
 already _ in	bL<V
 already _ please	FJo.
 already _ thank	;OF^
@@ -4581,7 +4581,7 @@ already _ your	LNg8
 already been	b?N7
 already made	EDi8
 already made :	FJf:
-already paid for	dLD5
+already paid for	eLD5
 already paid please	FJo.
 already paid thank	;OF^
 already pay	>MeC
@@ -4653,7 +4653,7 @@ am _ #	X?'e
 am _ ab	ZIW@
 am _ auf	aA@I
 am _ bar	aK<H
-am _ beglichen	eJ4Q
+am _ beglichen	eJ4P
 am _ bezahlt	:IAg
 am _ des	aD?C
 am _ ein	UF;U
@@ -4723,9 +4723,9 @@ amount _ refund	e=>H
 amount _ to	cIT"
 amount _ was	aIN>
 amount _ your	aEQ9
-amount _ ¤	M9KZ
+amount _ ¤	M9KY
 amount and	EaM8
-amount below	?Be<
+amount below	?Bf<
 amount credit	=p1/
 amount due	N+TM
 amount due #	<NDg
@@ -4741,16 +4741,16 @@ amount of	;e6@
 amount on	>N_K
 amount on or	@OaG
 amount overdue	:@,p
-amount owing	X3JQ
+amount owing	W3JQ
 amount owing :	Q<WC
 amount owing ¤	lC84
 amount paid	5:Wa
 amount paid ¤	9:VY
-amount payable	[;._
-amount shown	a@PB
+amount payable	[;.a
+amount shown	a@PA
 amount still	n>O"
 amount still to	cIT"
-amount to	fB5N
+amount to	eB5N
 amount to be	pJ=2
 amount to pay	>K:f
 amount to your	cD@F
@@ -4781,7 +4781,7 @@ an den kassenwart	9Ji7
 an der	e1>L
 an der kasse	a;K9
 an der rezeption	iKB5
-an die	J3]N
+an die	J3aN
 an einem	IE;c
 an estimate	HbT3
 an ihre	SBd7
@@ -4836,7 +4836,7 @@ and _ it	aHf4
 and _ letter	M^@G
 and _ may	ID>c
 and _ miss	>@PX
-and _ month	WO?U
+and _ month	WO>U
 and _ never	JKg8
 and _ not	?J_J
 and _ on	P@AZ
@@ -4847,7 +4847,7 @@ and _ refund	CEk5
 and _ run	aLCA
 and _ supplement	gA?9
 and _ this	I<g=
-and _ to	bJ8G
+and _ to	bJ7G
 and _ us	=^W?
 and _ was	?Fj6
 and _ with	EH;h
@@ -4866,15 +4866,15 @@ and claim the	IMa?
 and credit	@7ZQ
 and credit :	F;SQ
 and do	CMc<
-and has	@aHL
+and has	@aGL
 and has been	H^J?
 and have	Ae??
 and includ	CN?d
 and includ #	CN?d
-and interest	HL<f
+and interest	HK<f
 and is	P9Cd
 and it	;?hA
-and it was	@Fj4
+and it was	@Fj5
 and keep	JKc>
 and mail	IK8f
 and never	>@WQ
@@ -4914,7 +4914,7 @@ and will	iOQ4
 and will be	XJ^<
 and win	EHEa
 and win a	EHEa
-and you	FaX=
+and you	F]X<
 and you are	=Hi7
 and you have	Z^<:
 and you owe	QMZ:
@@ -4987,7 +4987,7 @@ annuelle est	8KaN
 annuelle fait	[ES9
 annuelle fait apparaître	[ES9
 annulation	C=g9
-annule	=XT>
+annule	=XT?
 annule _ remplace	F2v:
 annule et	F2v:
 annule et remplace	F2v:
@@ -5000,9 +5000,9 @@ annuleren _ tot	LJf8
 annuleren kan tot	LJf8
 annuleringskosten	4-lJ
 annuleringskosten #	?2kB
-annuleringskosten # %	A4w#
+annuleringskosten # %	A4w"
 annuleringskosten _ #	H?f;
-annuleringskosten _ %	A4w#
+annuleringskosten _ %	A4w"
 annuleringskosten ¤	H?f;
 annuleringskosten ¤ #	H?f;
 annulla	DHb4
@@ -5051,15 +5051,15 @@ annulée et	GW;a
 annulée le	J<h;
 annulée ne	@fCN
 annulée ne pas	@fCN
-année	ZX%]
+année	ZX#]
 another	BFcH
 another #	aKFG
 another _ month	aOMA
 another method	EOc?
 another way	@Il8
 anpassen	?Hj5
-anrufen	CC9f
-ans	ZT5Q
+anrufen	CB9f
+ans	ZT6Q
 anschlus	CK>d
 anschluss	D<[J
 anschluss _ #	D<aI
@@ -5074,7 +5074,7 @@ ante _ día	CIe?
 ante _ envío	Ki9@
 ante _ vencimiento	NMa?
 ante de	.:aP
-ante del	-EZY
+ante del	-E[Y
 ante del #	*:V_
 ante del día	CIe?
 ante del envío	Ki9@
@@ -5103,7 +5103,7 @@ anterior zero	09t0
 anterior zero ¤	7?m5
 anterior ¤	3EgG
 anterior ¤ zero	3EgG
-anticipada	H@g=
+anticipada	H?g=
 anticipada :	JBc?
 anticipato	a:OD
 anticipo	X+^>
@@ -5152,7 +5152,7 @@ anulada con	EFf>
 anulada con meno	FGaA
 anulada de	Ee@F
 anulada de oficio	Ee@F
-anulada el	HDk7
+anulada el	HCk7
 anulada la	La@E
 anulada no	]P7@
 anulada por	Hk6A
@@ -5171,7 +5171,7 @@ any _ shop	OO?a
 any _ to	IMaB
 any _ with	>M<k
 any branch	?L=g
-any paypoint or	KN@^
+any paypoint or	JN@^
 any time	?B9i
 anyth	i@=@
 anzahlung	D"l@
@@ -5206,7 +5206,7 @@ aperta	;=4n
 apertura	D@Fa
 apl	OG]:
 apl est	PH[=
-aplazada	CH1o
+aplazada	CH1p
 aplicada	8&~&
 aplicada :	<Bm3
 aplicada : #	>Ge=
@@ -5240,7 +5240,7 @@ apparecchio	^Y>@
 appartement	A>;m
 appartement #	BDFg
 appartient de	KIe;
-appeal	4gP:
+appeal	3gP:
 appeal _ been	IZU8
 appeal _ the	KDd?
 appeal has	HZU8
@@ -5252,20 +5252,20 @@ appel #	9HEk
 appel _ #	<;cE
 appel _ cotisation	=N]@
 appel _ fond	?E^F
-appel _ surtaxé	KC>_
+appel _ surtaxé	KC>a
 appel de	7Ib@
 appel de cotisation	=N]@
 appel de fond	?E^F
 appel du	D>d?
-appel non	KC>_
-appel non surtaxé	KC>_
+appel non	KC>a
+appel non surtaxé	KC>a
 appelé	A>Bd
 apple	x3K%
 apple pay	g>O5
 appli	>]SF
 appli :	EEbE
 appli : ¤	EEbE
-appli _ #	=BFc
+appli _ #	=BEc
 appli _ your	@IcC
 appli _ ¤	ECg?
 appli after	JN>c
@@ -5291,7 +5291,7 @@ appointment are charg	=>e@
 approv	oV46
 approv #	iJ;8
 approv # :	iJ;8
-approv :	cB;R
+approv :	cB;Q
 approv : ¤	gJ?+
 approv _ #	DZ>K
 approv _ :	iJ;8
@@ -5342,7 +5342,7 @@ aprè _ #	=B]Q
 aprè _ :	c;O,
 aprè _ date	=IaN
 aprè _ de	*EiG
-aprè _ du	=De?
+aprè _ du	=De>
 aprè _ paiement	hJ9H
 aprè _ payant	>Md=
 aprè ce	cH>K
@@ -5397,7 +5397,7 @@ archivo no	He;B
 are	@9Ng
 are _ #	?Z<Z
 are _ a	<^Y;
-are _ at	JMAa
+are _ at	JM@a
 are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
@@ -5409,11 +5409,11 @@ are _ on	CHAb
 are _ up	?aT=
 are accept	COd;
 are charg	5<eP
-are charg in	;>k7
+are charg in	:>k7
 are enroll	gI9<
 are enroll in	gI9<
 are exempt	??c@
-are in	CJCb
+are in	DJDb
 are includ	@LaD
 are made	E[U:
 are not	U9OQ
@@ -5464,7 +5464,7 @@ arriva	eA8K
 arriva solo	cG?B
 arrivata	=[8_
 arrive	8V,_
-arrivo	5bCH
+arrivo	5bBH
 art	>8?o
 art #	4<;s
 art # :	>I<i
@@ -5511,7 +5511,7 @@ asegurado : #	GNaD
 asegurado _ #	GNaD
 asegurado _ ¤	?Lg9
 aseguradora	W5KP
-aseguradora :	.GNf
+aseguradora :	.GMf
 aseguradora _ abonado	]EH@
 aseguradora _ otro	KFa=
 aseguradora del	SFX8
@@ -5533,7 +5533,7 @@ ask _ to	DG9i
 ask for	?:Fe
 ask us	ICAb
 ask you	Ag;L
-ask you for	IhF2
+ask you for	IhE2
 ask you to	DG=e
 ask your	]IJ@
 ask your bank	^LK=
@@ -5618,12 +5618,12 @@ at _ counter	_EX4
 at _ desk	T>TG
 at _ gate	HK=a
 at _ in	QFc9
-at _ moment	CMe=
-at _ of	eAE:
+at _ moment	CNe=
+at _ of	eAE;
 at _ on	@IGb
 at _ post	DGo4
 at _ request	CQ]<
-at _ shop	IN?a
+at _ shop	IN?_
 at _ the	<a]7
 at _ three	IMc>
 at _ time	?JVQ
@@ -5638,7 +5638,7 @@ at check in	VLV?
 at checkout	nG;4
 at least three	IMc>
 at our	JNaA
-at reception	C?b?
+at reception	C?b>
 at source	f@^-
 at source by	aH?A
 at the	V@PQ
@@ -5646,10 +5646,10 @@ at the counter	aEY2
 at the desk	T>TG
 at the end	aMAD
 at the gate	HK=a
-at the moment	CMe=
+at the moment	CNe=
 at the time	DNbC
-at time	eAE:
-at time of	eAE:
+at time	eAE;
+at time of	eAE;
 at your	9<Q^
 at zero	dH7X
 at ¤	E?OY
@@ -5732,7 +5732,7 @@ au # er	aLFB
 au # février	CHJa
 au # janvier	_D9H
 au _ automatique	6HfG
-au _ avant	EI?c
+au _ avant	EI>c
 au _ de	>f=O
 au _ des	@aM<
 au _ er	aLFB
@@ -5752,8 +5752,8 @@ au capital de	BKFa
 au client	HA^>
 au compte	JFd;
 au compte fr	6Hg<
-au comptoir	S=RJ
-au comptoir #	cL=D
+au comptoir	S=RI
+au comptoir #	cL=E
 au comptoir par	UK>[
 au delà	7=Je
 au delà de	ILl6
@@ -5829,7 +5829,7 @@ auf _ ist	8WB_
 auf _ konto	3;ZX
 auf _ mahngebühr	I1o>
 auf _ rechnung	a?Y8
-auf _ rückseite	O>WL
+auf _ rückseite	O>WK
 auf _ schreiben	BB@b
 auf _ vom	LFd;
 auf _ wunsch	GEa?
@@ -5843,7 +5843,7 @@ auf dem	P<PS
 auf dem konto	;DRX
 auf den	(aAa
 auf der	K3aG
-auf der rückseite	O>WL
+auf der rückseite	O>WK
 auf die	2a]4
 auf die forderung	EUW6
 auf die mahngebühr	I1o>
@@ -5858,7 +5858,7 @@ auf ihren	ADdA
 auf ihren wunsch	GEa?
 auf rechnung	<ACa
 auf sie	cA8T
-auf unser	<;7l
+auf unser	<;7m
 auf unser konto	EF?c
 auf unsere	ID=e
 auf unserem	AD@e
@@ -5904,7 +5904,7 @@ aus	aJS:
 aus _ #	B.fF
 aus _ abrechnung	0]_9
 aus _ erlassen	Ic=C
-aus _ jahresabrechnung	V=IR
+aus _ jahresabrechnung	V=IQ
 aus _ letzten	DBeA
 aus _ nicht	Ag>=
 aus _ rechnung	h;:H
@@ -5912,8 +5912,8 @@ aus _ vorjahr	4@h=
 aus _ zero	):t<
 aus dem	a4V8
 aus dem vorjahr	4@h=
-aus der	LV@W
-aus der jahresabrechnung	V=IR
+aus der	LV@V
+aus der jahresabrechnung	V=IQ
 aus dieser	eP5=
 aus dieser abrechnung	Eb?@
 aus dieser rechnung	h;:H
@@ -5931,7 +5931,7 @@ ausfallhonorar für	FBd;
 ausfertigung	b@F:
 ausfüllen	>Hi8
 ausfüllen und	?Hi7
-ausgebucht	,y>*
+ausgebucht	,y>)
 ausgebucht _ #	7hU3
 ausgebucht _ machen	Cc?=
 ausgebucht am	6j48
@@ -5971,7 +5971,7 @@ authoriz _ of	dLD<
 authoriz debit	SDc3
 authoriz debit :	HG_<
 authoriz payment	cJI;
-authorize	9Li>
+authorize	9Lh>
 auto	=3Ji
 auto #	YE<O
 auto # #	aGFB
@@ -5989,7 +5989,7 @@ automatic payment on	fNDA
 automatically	V?SH
 automatically _ the	bMAB
 automatically _ ¤	dO@D
-automatico	a:W2
+automatico	a:X2
 automatico :	SDa0
 automatico : no	8Fj2
 automatico _ #	pH<.
@@ -6009,11 +6009,11 @@ automatique !	@Ld;
 automatique : #	ONZ=
 automatique : non	5CVZ
 automatique _ #	YMV7
-automatique _ gagnez	@LQU
+automatique _ gagnez	@LPV
 automatique _ non	5CVZ
 automatique _ pas	eE<B
 automatique c'est	HJa;
-automatique et gagnez	@LQU
+automatique et gagnez	@LPV
 automatique ne	eE<B
 automatique ne pas	eE<B
 automatiquement	hD@E
@@ -6043,11 +6043,11 @@ automáticamente de su	aOGB
 automático	j+b"
 automático !	@MaF
 automático :	a8HH
-automático : no	H;US
+automático : no	H:US
 automático _ #	mH.=
 automático _ abonar	eL;M
 automático _ de	@<i;
-automático _ no	H;US
+automático _ no	H:US
 automático _ su	aEEE
 automático _ tarjeta	MBY:
 automático a	T=T4
@@ -6064,7 +6064,7 @@ automático vto #	aM9J
 automático y	<Hl6
 autopay	k,w"
 autopay :	J@c=
-autopay : not	8GSS
+autopay : not	8GRS
 autopay : off	5Dh:
 autopay : on	cI<?
 autopay _ #	TAd3
@@ -6094,10 +6094,10 @@ autor	]@W4
 autorisation	aA:I
 autorisation _ #	eD==
 autorisez	DKf<
-autorización	Z^L-
+autorización	Z^M-
 autorización #	k@E*
 autorizza	=Bp0
-autorizza il	FGh9
+autorizza il	FGi9
 autorizzata	_:L;
 autorizzato	V?c<
 autorizzo	CHa?
@@ -6141,7 +6141,7 @@ avant _ date	:Ko8
 avant cette	9=gL
 avant l'échéance	J[?O
 avant la	:FeG
-avant la date	?No4
+avant la date	>No4
 avant le	@AVW
 avant le #	;AWY
 ave	AIFa
@@ -6195,12 +6195,12 @@ avis des somm	?BPT
 avis ne	?W7T
 aviso _ #	?B;f
 aviso _ cobro	=84k
-aviso _ corte	HJ@a
+aviso _ corte	GJ@a
 aviso _ de	n=15
 aviso _ pago	7;n4
 aviso de	8,Qc
 aviso de cobro	=84k
-aviso de corte	HJ@a
+aviso de corte	GJ@a
 aviso de pago	7;n4
 aviso previo	m;2:
 avoid	NB3f
@@ -6368,7 +6368,7 @@ balance : ¤	C@9k
 balance _ #	"Cab
 balance _ :	o>X"
 balance _ after	ZNU>
-balance _ by	?c;A
+balance _ by	?d;A
 balance _ due	E?LZ
 balance _ forward	S=WE
 balance _ from	EKcB
@@ -6388,8 +6388,8 @@ balance after your	SIT9
 balance before	>E^I
 balance brought	3@dH
 balance brought forward	3@dH
-balance by	BJ:l
-balance by #	BL@h
+balance by	BJ:k
+balance by #	CL@g
 balance clear	@d@<
 balance clear by	@d@<
 balance due	c,S=
@@ -6409,8 +6409,8 @@ balance nil	IOb-
 balance now	XaU.
 balance now payable	[>Z1
 balance on	OO=Y
-balance outstand	h8J-
-balance outstand :	^HO3
+balance outstand	i8J-
+balance outstand :	^IO3
 balance outstand nil	g?5?
 balance owing	1?5o
 balance remain from	EKcB
@@ -6464,7 +6464,7 @@ bancaria : no	4G[M
 bancaria : non	/FP[
 bancaria _ no	4G[M
 bancaria _ non	/FP[
-bancaria attiva	gK9@
+bancaria attiva	gK9?
 bancaria en	cM??
 bancaria non	0GTW
 bancaria non attiva	1HSW
@@ -6500,7 +6500,7 @@ banco me	?Eg=
 banco no	Y;]5
 banco nos	3=TZ
 banco nos ha	7>VW
-banco para	7@W[
+banco para	7@X[
 bancomat	b<LF
 bancomat _ reception	UJf8
 bancomat in	RIe9
@@ -6515,7 +6515,7 @@ band d	EDIc
 banda	Y<W6
 bank	P<UW
 bank #	_@4J
-bank # #	YC;L
+bank # #	YC;M
 bank :	DDdD
 bank _ #	O<[H
 bank _ :	@N@a
@@ -6539,7 +6539,7 @@ bank a ¤	HOf;
 bank account on	bLG@
 bank again	^K<L
 bank and	HNb>
-bank app	CG6g
+bank app	CG6h
 bank app scannen	DH7f
 bank detail	?DHa
 bank draft	k7Z,
@@ -6548,13 +6548,13 @@ bank draft do	f=B;
 bank gelieve	KN^?
 bank gestorneerd	AKdB
 bank has	BLAb
-bank hat	<IMZ
+bank hat	<IM[
 bank hat die	=JQW
 bank heeft	3>fN
 bank heeft de	=HUX
 bank mandate	V>a.
 bank nicht	<Eh<
-bank on #	@H]Q
+bank on #	@H^Q
 bank on or	HN<a
 bank op	SI_@
 bank op #	SI_@
@@ -6568,6 +6568,7 @@ bank said no	?LQa
 bank sent	DL<d
 bank teruggeboekt	?Lg@
 bank to	@NcD
+bank transfer	ICDa
 bank transfer #	WG8U
 bank transfer :	@O@b
 bank transfer to	DOCa
@@ -6595,13 +6596,13 @@ banker's	aIN8
 banker's order	aIN8
 bankgebühr	E@RW
 bankomat	i@5F
-banksia	FDHa
+banksia	FDHb
 bankspesen	JEb<
 bankverbindung	8;U[
 banque	M@QQ
 banque _ a	ZIS<
 banque _ débiter	DKaB
-banque _ le	VHV;
+banque _ le	VHV:
 banque _ refusé	MM;^
 banque _ versera	eK?=
 banque a	LL;^
@@ -6614,7 +6615,7 @@ banque nous	^>X.
 banque nous a	ZIS<
 banque nous versera	eK?=
 banque à	NI[@
-baobab	EBDa
+baobab	EBEa
 bar	U0XG
 bar #	aL=H
 bar :	aJDA
@@ -6640,7 +6641,7 @@ base all'isee	>e8=
 base imponible	D@Fb
 basislastschrift	kB<6
 basislastschrift _ #	bHE>
-basislastschrift mandat	aGF?
+basislastschrift mandat	_GF?
 basisschool	>>@g
 basisschool de	>>@g
 basisverzeker	><Ga
@@ -6675,7 +6676,7 @@ be _ please	JL_@
 be _ the	JJAb
 be _ this	FbB<
 be added	EG8d
-be added to	aN?L
+be added to	aN>L
 be cancell	CBm;
 be cancell if	NLl3
 be charg	u^B)
@@ -6716,7 +6717,7 @@ be settl by	&I{/
 be taken automatically	9A_W
 be taken on	kJ6<
 be used	?Cj:
-be used for	?Bi;
+be used for	?Bi:
 be waiv	DDc@
 be withdrawn	cKJ9
 beachten	A_8N
@@ -6780,7 +6781,7 @@ bedrag automatisch afgeschreven	BNaF
 bedrag blijft	DKc>
 bedrag er	8IeA
 bedrag gaat	^C1[
-bedrag graag	/FlG
+bedrag graag	/FkF
 bedrag graag voor	GLg5
 bedrag in	_M>P
 bedrag is	[;SA
@@ -6821,22 +6822,22 @@ been _ out	VB?Z
 been _ please	ENh2
 been _ the	=RcC
 been _ this	HGc=
-been _ to	h2;M
-been _ with	EOaD
+been _ to	h2;N
+been _ with	DOaD
 been accept	Ca@J
 been added	]GK:
 been approv	<?Bg
 been cancell	9bW4
 been charg	a[I-
 been charg to	aJF?
-been credit	<[ZD
+been credit	<[ZC
 been credit in	>aFN
 been debit	cIA?
 been deduct	SF^8
 been deduct from	SF^8
 been invoic	aHC>
 been made	@J;c
-been paid	S9GT
+been paid	S9GU
 been paid and	aC=E
 been paid please	QJf6
 been receiv	I:]O
@@ -6844,19 +6845,19 @@ been replac by	CU]=
 been set	aFBL
 been set against	aFBL
 been settl	_?Q@
-been settl ;	X@WG
+been settl ;	X@VG
 been supersed	BaAE
 been supersed by	BaAE
 been taken	NQa.
 been taken from	aDAL
 been taken off	2Ti0
-been waiv	Ja@7
+been waiv	Ka@7
 been withdrawn	CaO?
 been written	@YBR
 been written off	@YBR
 bees	CCDa
 before	;JJc
-before #	>YRO
+before #	?YRO
 before # #	CGAm
 before # april	GcB=
 before # february	SH=W
@@ -6930,7 +6931,7 @@ behandlungskosten	1CT^
 beheer	Y>KJ
 beheerder	Z>>K
 behind	LA4g
-bei	07mS
+bei	07mR
 bei _ abholung	ZH^5
 bei _ am	3CbX
 bei _ antragstellung	eD;>
@@ -6988,7 +6989,7 @@ beim	a=P@
 beim zusteller	V@[2
 being	WB3[
 beitrag	OT4_
-beitrag #	4PZN
+beitrag #	4OZN
 beitrag :	AJ>e
 beitrag _ #	JR4c
 beitrag _ :	NH<a
@@ -7007,7 +7008,7 @@ beitrag von #	WF=a
 beitrag von dem	@LI_
 beitrag wird	b[:5
 beitrag wird von	eD@D
-beitragsbescheid	30k8
+beitragsbescheid	20k8
 beitragseinzug	Z?;Z
 beitragsforderung	>h99
 beitragsfrei	-~/"
@@ -7086,7 +7087,7 @@ bellen	0;Cn
 bellinzona	9GGg
 belmarez	XIR?
 below	:5pB
-below _ #	?LBc
+below _ #	?LCb
 below _ return	JNa@
 below and return	JNa@
 below are	[BY?
@@ -7196,7 +7197,7 @@ bestellt	<?;j
 bestellung	@J[N
 bestellung #	@D@b
 bestemd	Ei=;
-besten	=?-n
+besten	=>-n
 besten dank	?D1i
 bestimmt	XT9M
 bestuur	5MaM
@@ -7268,7 +7269,7 @@ betaald ¤ #	lG<9
 betaald ¤ zero	'HxH
 betaaldag	<I@f
 betaaldatum	3@@i
-betaaldatum #	CLFa
+betaaldatum #	BLFa
 betaaldatum _ #	@L?f
 betaalde	U<TC
 betaalde _ #	=HaA
@@ -7278,8 +7279,8 @@ betaalde voorschotten	]?HF
 betaalde voorschotten :	PHW:
 betaalmethode	_DP6
 betaalmethode :	_DP6
-betaalstatu	QBa3
-betaalstatu :	QBa3
+betaalstatu	QAa3
+betaalstatu :	QAa3
 betaalt	a>RE
 betaalt _ #	EFk4
 betaalt _ arts	XDR:
@@ -7314,7 +7315,7 @@ betaalt het	BFf8
 betaalt niet	fG@G
 betaalt niet via	/L_Q
 betaalt nog ¤	IKi2
-betaalt ons	nC?1
+betaalt ons	nB?1
 betaalt u	.GV^
 betaalt u de	LLi3
 betaalt u het	CKo3
@@ -7335,7 +7336,7 @@ betaalwijze :	cBT:
 betaalwijze : automatische	lN6C
 betaalwijze : domiciliër	aLCB
 betaalwijze : incasso	mM62
-betaalwijze : machtig	iK<6
+betaalwijze : machtig	iJ<6
 betaalwijze : overboek	AKaD
 betaalwijze : overschrijv	+AYS
 betaalwijze : paypal	^EJ4
@@ -7343,7 +7344,7 @@ betaalwijze : zelf	@Kc<
 betaalwijze _ automatische	lN6C
 betaalwijze _ domiciliër	aLCB
 betaalwijze _ incasso	mM62
-betaalwijze _ machtig	iK<6
+betaalwijze _ machtig	iJ<6
 betaalwijze _ overboek	AKaD
 betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
@@ -7429,7 +7430,7 @@ betalen bij	8<o5
 betalen domiciliër	f?=C
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
-betalen dus	=FbO
+betalen dus	=FcO
 betalen in	BM@c
 betalen met	:Mn2
 betalen na	dDE6
@@ -7502,7 +7503,7 @@ betrag _ weiterhin	D>dA
 betrag _ wir	SW(W
 betrag _ zum	SJ5g
 betrag _ ¤	hC2V
-betrag abgebucht	@Ld<
+betrag abgebucht	@Ld;
 betrag am	aLAE
 betrag auf	GL;e
 betrag bei	ADe=
@@ -7600,7 +7601,7 @@ bezahlt _ visa	iNA6
 bezahlt am	EC+b
 bezahlt am #	CD.b
 bezahlt haben	:@hA
-bezahlt ist	EKaD
+bezahlt ist	EJaD
 bezahlt mit	sH2/
 bezahlt mit girocard	dL@A
 bezahlt per	hFB5
@@ -7624,7 +7625,7 @@ bezwaar _ de	=Ef;
 bezwaar _ kan	HL@b
 bezwaar _ moet	LKd5
 bezwaar _ ongegrond	C>LY
-bezwaar is	@ZCQ
+bezwaar is	@ZBQ
 bezwaar is ongegrond	C>LY
 bezwaar maakt moet	LKd5
 bezwaar maken	=:XV
@@ -7707,7 +7708,7 @@ bij oplever	?KaB
 bij opname	AGf2
 bij te	;<Gc
 bij te betalen	A;Af
-bij u	8YO[
+bij u	7YO[
 bij u in	?_FR
 bij uw	Q-WL
 bij uw betal	;G;g
@@ -7765,15 +7766,15 @@ bill _ the	?SUM
 bill _ this	Z1ZA
 bill _ to	8WUN
 bill _ twice	FaE?
-bill _ visa	;Ik5
+bill _ visa	;Ik6
 bill _ you	AKe5
 bill _ zero	;bF7
-bill _ ¤	N9TM
-bill as	GLb=
+bill _ ¤	N9UL
+bill as	HLb=
 bill but	?@i7
 bill come	>JaH
 bill date	/;=q
-bill date #	CGLb
+bill date #	CHLb
 bill date :	7KGn
 bill for	d^(I
 bill for #	??Fh
@@ -7793,7 +7794,7 @@ bill medicare	WAQ?
 bill no	aP5R
 bill no #	@_:J
 bill not	BWT5
-bill number	>N<a
+bill number	=N<a
 bill number #	DR>Z
 bill of	?J=f
 bill on	>@gF
@@ -7821,7 +7822,7 @@ bill was ¤	>F^H
 bill withdrawn	1c[&
 bill you	=h4O
 bill you twice	FaE?
-bill your	X8c,
+bill your	X8c-
 bill your insurance	X=a.
 bill yourself	@EQT
 bill zero	JJc=
@@ -7833,7 +7834,7 @@ biller #	@GHb
 billete	[l12
 bimestre	G2Ho
 bin	8R>c
-bin clean	WLa:
+bin clean	WLa9
 binnen # uur	B@aC
 binnen _ #	<GVU
 binnen _ bedenktijd	Fa?F
@@ -7887,7 +7888,7 @@ bis _ märz	HKh6
 bis _ nicht	IF=c
 bis _ ohne	LM?a
 bis _ pay	FK7i
-bis _ zahlung	LMi6
+bis _ zahlung	LMi5
 bis _ zu	FDcA
 bis ende januar	MM@_
 bis freitag #	LL@b
@@ -7896,11 +7897,11 @@ bis pay	BK3r
 bis pay #	EL6n
 bis spätesten	JI<c
 bis spätesten #	LN?a
-bis zum	5BTY
+bis zum	5BSY
 bis zum #	9CUU
 bis zum ende	;D]I
 bis zum pay	KN:d
-biscuit	6A;m
+biscuit	6A;n
 bise	=<@g
 bisher	#6Y_
 bisher nicht	7Ak7
@@ -7987,7 +7988,7 @@ bitte überweist	LNaC
 bitten	8EM]
 bitten um	HK8e
 bitten wir	IKb=
-bizum	P3h<
+bizum	P3h;
 bizum _ #	M9d6
 bizum _ completado	<@e:
 bizum _ del	KJ?b
@@ -8015,7 +8016,7 @@ blad _ van	BHKa
 blanc	DCGa
 blatt	<[BZ
 blatt #	>@Jg
-bleiben	,)mC
+bleiben	+)mC
 bleiben #	9Cm7
 bleiben # ¤	9Cm7
 bleiben _ #	:1h@
@@ -8147,10 +8148,10 @@ bollettino non è	]FK=
 bollettino postale	5G]N
 bollo	/TWM
 bollo _ #	;g-I
-bollo _ zero	24u.
+bollo _ zero	14u.
 bollo auto	aC:Q
 bollo ¤	14p<
-bollo ¤ zero	24u.
+bollo ¤ zero	14u.
 bolzano	?A@d
 bomba	hB4D
 bon	V9PN
@@ -8207,7 +8208,7 @@ bono _ :	8Fo0
 bono de	a@R;
 bono de #	a@R;
 bono social	3BTU
-bons	4:bY
+bons	4:bX
 bonu	A7QX
 bonu _ :	=B<f
 bonu _ applicato	^NJ9
@@ -8242,8 +8243,8 @@ bounc _ will	VMZ?
 bounc we	VMZ?
 bounc we will	VMZ?
 boursier	>_M<
-bovenstaand	RGX8
-bovenstaand bedrag	RGX8
+bovenstaand	RGX9
+bovenstaand bedrag	RGX9
 bovenstaande	D?=f
 bowl	9=aQ
 bowl club	<>]O
@@ -8264,12 +8265,12 @@ brandl	^:8_
 brandstof	?<]O
 brandt	=<Bn
 brauchen	_=FK
-brauchen _ nicht	YF?V
+brauchen _ nicht	XF?V
 brauchen _ zu	aDJ?
 brauchen nicht	eDD=
 brauchen nicht zu	aDJ?
 brave	CT?[
-breakfast	EKGb
+breakfast	EKGa
 bremsbeläge	==Cg
 brendan	>GGa
 brengen	46bL
@@ -8285,7 +8286,7 @@ briefje	M^>L
 bright	CBCa
 bring	-:Ra
 bring _ account	8EWQ
-bring a	EG9f
+bring a	EF9f
 bring it	FLFa
 bring the	?GaD
 bring your	:EYN
@@ -8325,8 +8326,8 @@ buchen _ wie	fL<=
 buchen _ wieder	<Ld@
 buchen den	jIB9
 buchen den betrag	gID<
-buchen nicht	=FVN
-buchen nicht ab	=FVN
+buchen nicht	=EVN
+buchen nicht ab	=EVN
 buchen wir	MCf7
 buchen wir die	<KdA
 buchen wir wie	fL<=
@@ -8370,7 +8371,7 @@ buono regalo	a@T2
 buono usato	T>a9
 buono usato differenza	T>a9
 buraliste	>GIa
-buraliste agréé	?HMX
+buraliste agréé	?HMY
 bureau	4AS_
 bureau _ poste	?Ai6
 bureau de	<=dC
@@ -8409,11 +8410,11 @@ bußgeld	?Q_?
 bußgeldstelle	<=[Z
 bv	98;l
 by #	9HLl
-by # april	>K3w
+by # april	>K4w
 by # august	GM8j
 by # dec	GH>c
 by # feb	AJ<m
-by # february	7I9}
+by # february	7J9}
 by # jan	>M-z
 by # january	=KLg
 by # june	;@p5
@@ -8421,7 +8422,7 @@ by # march	=I4s
 by :	ID,n
 by : #	4K7u
 by _ :	KFa?
-by _ april	>K3w
+by _ april	>K4w
 by _ at	fJW.
 by _ august	GM8j
 by _ bank	.EhJ
@@ -8438,7 +8439,7 @@ by _ due	IMaA
 by _ employer	fMC:
 by _ ending	kKG3
 by _ feb	@J<n
-by _ february	7I9}
+by _ february	7J9}
 by _ invoice	EaEG
 by _ jan	>M-z
 by _ january	=JKh
@@ -8449,7 +8450,7 @@ by _ method	EOc?
 by _ mortgage	gH:>
 by _ no	^j8.
 by _ on	a[N8
-by _ or	<HbF
+by _ or	<HcF
 by _ order	iGR*
 by _ owner	GKn3
 by _ to	=KYP
@@ -8497,7 +8498,7 @@ by mistake	8k<>
 by mistake please	DaEA
 by patient	WM]9
 by payer	J;g@
-by phone	QBb>
+by phone	RBb>
 by phone #	aMAA
 by policyholder	HMe;
 by policyholder :	HMe;
@@ -8512,7 +8513,7 @@ by the due	IMaA
 by then	>D5n
 by us	AM?b
 by vhi	aEAA
-by visa	dKB<
+by visa	dKB=
 by you	D=Fa
 by your	]AX=
 by your bank	.EhJ
@@ -8540,8 +8541,8 @@ c'est	BQ@a
 c'est _ simple	=Ff:
 c'est la	;E;f
 c'est le	]F=Q
-c'est plus	@Ic>
-c'est plus simple	@Ic>
+c'est plus	AIc>
+c'est plus simple	AIc>
 c'est votre	bKD<
 c'è	_37b
 c'è _ da	g7>G
@@ -8579,7 +8580,7 @@ caja _ ahorro	SLY=
 caja de ahorro	SLY=
 caja el	bKD?
 caja el #	bKD?
-cajero	3CcK
+cajero	3CcL
 cajero o	<KXW
 cak	?aZ:
 cak _ de	DaZ6
@@ -8587,7 +8588,7 @@ cake	CCFa
 calculée	DK?b
 calendario	6>7p
 call	8HTa
-call #	EDm7
+call #	EDl7
 call # #	5Eo:
 call _ #	2>q;
 call _ automat	NOd;
@@ -8603,7 +8604,7 @@ call our automat	NOd;
 call out	;PIX
 call out charge	EU^;
 call the	KJ@^
-call to	@DRZ
+call to	@DR[
 call us	:J_K
 call us with	KOaA
 calle	@DFc
@@ -8621,7 +8622,7 @@ cambio : #	gLC7
 cambio _ #	aIA@
 cambio de	6=5p
 came	=;Hf
-came _ ¤	FI?c
+came _ ¤	FI?d
 came to	HJAa
 came to ¤	HJAa
 camera	<;@h
@@ -8647,7 +8648,7 @@ can see	aG@A
 can you drop	LMd;
 can't	/9Fk
 can't _ it	JI@b
-can't _ the	BJBa
+can't _ the	AJBa
 can't _ this	FKe=
 can't be	@FUR
 canada	?EGd
@@ -8708,7 +8709,7 @@ cancell _ not	:h?=
 cancell _ payer	J;g@
 cancell _ you	BX>W
 cancell after	I=h;
-cancell and the	N@YL
+cancell and the	N@YK
 cancell and you	Na@G
 cancell appointment	=>e@
 cancell appointment are	=>e@
@@ -8790,33 +8791,33 @@ capital de	BKFa
 capital de #	BKFa
 capital pendiente	MH?_
 capitale	Q+bH
-captain's	EEBd
+captain's	EDBd
 car	?KKZ
 car insurance	FJDa
-card	C<Hh
-card #	FC;_
+card	A<Fk
+card #	GC;_
 card :	;CZX
 card : visa	3KWY
-card : ¤	;LQW
+card : ¤	<LQW
 card ;	9MTW
 card _ :	LIcC
-card _ be	aL?K
+card _ be	aL?J
 card _ been	AbAB
 card _ can	5JgA
 card _ charg	jK;6
 card _ declin	;Lj7
-card _ file	_8[2
+card _ file	_8[1
 card _ hand	BNc?
 card _ have	aHT<
-card _ in	]Ka5
+card _ in	^Ka5
 card _ keep	_GS4
 card _ not	:JaP
 card _ reception	FCi3
-card _ that	_IV7
+card _ that	_IV6
 card _ visa	3KWY
 card _ you	mIM1
-card _ ¤	_K?R
-card at	PC^<
+card _ ¤	_K@R
+card at	PC^;
 card at reception	GDa=
 card before	<Kk5
 card before #	<Lk4
@@ -8824,24 +8825,25 @@ card by	?I_F
 card cheque	-L]d
 card detail	LDo.
 card ending in	aLW6
-card has	>LcD
+card for	aFIL
+card has	>LdD
 card have	@aDB
 card issuer	ENd;
-card machine	pJD4
-card no	=CaL
-card on	X:]>
-card on file	_8[2
+card machine	pKD3
+card no	=CaK
+card on	X:]=
+card on file	_8[1
 card or	=K?f
-card payment	jDM.
+card payment	jDM-
 card payment :	MMn8
 card payment can	6L]M
 card payment ¤	uO+I
 card saved	MHb8
 card saved in	SN]:
-card so	FCj,
-card so that	_IV7
+card so	FCk,
+card so that	_IV6
 card statement	D7>e
-card to	@MOW
+card to	@MPW
 card to hand	BNc?
 card was	_HO<
 card was charg	jK;6
@@ -8849,7 +8851,7 @@ card was declin	?Me=
 card we	bGV1
 card we have	aHT<
 card we keep	YKR?
-card you	]FT@
+card you	]FU@
 card you keep	]JQ;
 card ¤	*K<r
 card ¤ #	*K<r
@@ -8887,7 +8889,7 @@ cargar en su	@KaI
 cargaremo	bEN0
 cargaremo #	jM6E
 cargaremo # ¤	jM6E
-cargaremo _ recibo	eK<G
+cargaremo _ recibo	eK<F
 cargaremo _ su	fL<@
 cargaremo _ ¤	jM6E
 cargaremo el	dL=F
@@ -8970,10 +8972,10 @@ carico della famiglia	8MdD
 carico ¤	]?S7
 carico ¤ #	7Bk9
 carmen :	YMR=
-carnet	dEP3
-carnet _ #	dFR0
-carnet de	dFR0
-carnet de #	dFR0
+carnet	dFP3
+carnet _ #	dFR1
+carnet de	dFR1
+carnet de #	dFR1
 carnevale	>FAd
 caro	Q@HZ
 caro socio	XHS=
@@ -8989,7 +8991,7 @@ carrozzeria la	TJW=
 carrozzeria la paghiamo	TJW=
 carrozziere	FGd8
 carry	LK8d
-carry on	OL=]
+carry on	OL=^
 cart	SC=[
 carta	k6a%
 carta #	_O_"
@@ -9107,13 +9109,13 @@ cash _ by	fL9<
 cash _ card	@Kd=
 cash _ cheque	7IGf
 cash _ delivery	XH[5
-cash _ or	<LOZ
+cash _ or	<KOZ
 cash _ this	QDe3
 cash _ transfer	FJ@a
 cash _ ¤	eJ=;
 cash at	aN@A
 cash at the	aN@A
-cash cheque	8LUU
+cash cheque	7LUU
 cash cheque or	=LQW
 cash in	=EDc
 cash on	XH[5
@@ -9127,10 +9129,10 @@ cash recd	a@_3
 cash receiv	nK32
 cash through	BMe9
 cash through the	BMe9
-casilla	<=W]
+casilla	;=W]
 caso _ de	B]P:
 caso _ ritardo	KJ6g
-caso di	>>ZQ
+caso di	>>[Q
 caso di ritardo	KJ6g
 caso omiso	@_EI
 caso omiso de	B]P:
@@ -9155,7 +9157,7 @@ cauzione	f=K6
 cauzione non	HFb>
 cave	@?Af
 cb	j/k"
-cb #	n=L4
+cb #	n=L3
 cb # débitée	dD8@
 cb _ débitée	dD8@
 cb effectué	bG?B
@@ -9201,7 +9203,7 @@ ce titre	D[3e
 ce titre de	Jc?J
 ce trimestre	b:T5
 ceci est	GZT7
-cedar	:DCa
+cedar	:DCb
 cedolino	[CU@
 ceduto	DCa@
 celle	1cPE
@@ -9235,8 +9237,8 @@ certificado _ donativo	BcA:
 certificado de	;n61
 certificado de donativo	BcA:
 certificat	EG<d
-certificate	H<Ba
-certificato	DF;d
+certificate	H<B_
+certificato	EF;d
 ces	XE?V
 cessata	>NaX
 cessato	GAf9
@@ -9332,7 +9334,7 @@ charg : #	4K;l
 charg : ¤	eLE4
 charg _ #	]B<V
 charg _ :	N:n2
-charg _ card	j?X2
+charg _ card	j?Y1
 charg _ full	a9[7
 charg _ on	ZI^8
 charg _ the	dW?<
@@ -9352,8 +9354,8 @@ charg from	?L_G
 charg from #	?LaG
 charg in	W:ZD
 charg in full	a9Y8
-charg on	QW7P
-charg on #	gKB<
+charg on	QW7O
+charg on #	gKC<
 charg revers	@Rd8
 charg the	iK>:
 charg to	~5?"
@@ -9363,8 +9365,8 @@ charg to visa	cLA@
 charg to your	fG==
 charg ¤	W@OI
 charg ¤ #	eB:L
-charge	;a;a
-charge #	;4_R
+charge	<a;a
+charge #	;4_Q
 charge # #	?IFd
 charge # night	B=[H
 charge # ¤	3Nn7
@@ -9411,7 +9413,7 @@ charge en	bF;H
 charge en totalité	bF;H
 charge for the	7]GP
 charge for this	bB>P
-charge has	FcC>
+charge has	FcD>
 charge has been	Fg;>
 charge is	4cBQ
 charge is ¤	?A=h
@@ -9476,7 +9478,7 @@ che termina	]IO>
 che termina con	]IO>
 check	K<N^
 check # on	aON?
-check _ #	O@CW
+check _ #	O@CX
 check _ :	ZN>S
 check _ agreement	WMX=
 check _ ending	YLU;
@@ -9525,8 +9527,8 @@ cheque for ¤	S>[@
 cheque has	YHS9
 cheque n	^=a5
 cheque n º	^=a5
-cheque no	aIE:
-cheque no #	aIE:
+cheque no	aIF:
+cheque no #	aIF:
 cheque or	5GaM
 cheque or card	BNd8
 cheque or transfer	>KWN
@@ -9606,7 +9608,7 @@ chiusura da pagare	LJ_@
 choir	BADd
 choisi	F=OZ
 choisi le	J>JZ
-choisissez	EIc@
+choisissez	DIc@
 choos	?B=e
 choose	>MVO
 chose	<FQd
@@ -9675,8 +9677,8 @@ cierra el #	?FKa
 cierre	6CBh
 cimitero	FDFa
 cinco	?CI_
-cinq	9=Fb
-cinq ans	:?Ka
+cinq	9=Eb
+cinq ans	:?K]
 cinque	H>]H
 cinque anni	9=^K
 circolare	@@@i
@@ -9751,7 +9753,7 @@ clear _ #	k65:
 clear _ by	=EGd
 clear _ five	FGh8
 clear _ the	lG-J
-clear by	<c;D
+clear by	;c;D
 clear by #	JNEa
 clear the	@D>e
 clear this	WN<V
@@ -9793,7 +9795,7 @@ cliënte	>>;j
 clock	CKEa
 clos	CaDO
 clos #	;>Fn
-clos # #	EGHc
+clos # #	EGHb
 clos _ #	6:At
 clos _ account	Dg@6
 clos _ january	DEMb
@@ -9820,7 +9822,7 @@ cn # appli	KAaF
 cn _ appli	KAaF
 cnesst	e9R,
 co	879p
-coach	?;;n
+coach	@;;n
 coal	CEEb
 cobertura	V3[C
 cobertura _ en	@LXT
@@ -9876,7 +9878,7 @@ cobro _ #	Do02
 cobro _ a	Wa;:
 cobro _ automático	aEQ<
 cobro _ de	VE@U
-cobro _ domiciliación	k3;6
+cobro _ domiciliación	k3;5
 cobro _ el	G7VY
 cobro _ su	jB5D
 cobro automático	dEC<
@@ -9885,7 +9887,7 @@ cobro en	jJ@6
 cobro en su	dJC>
 cobro no	57Ya
 cobro por	n3>0
-cobro por domiciliación	k3;6
+cobro por domiciliación	k3;5
 cochera	A7Uc
 cod	BBAb
 coda	CBaF
@@ -9898,7 +9900,7 @@ code om	JH;c
 code scannen	;Fn1
 code so	VL^;
 code to pay	AFe=
-codice	AJ>d
+codice	AK>d
 codice _ #	?DEk
 codice avviso	B=Ah
 codice cliente	CD:g
@@ -9940,13 +9942,13 @@ collect your direct	>Me>
 collect ¤	cFW9
 collect ¤ #	cFW9
 collectif	ZC@M
-collection	^5PI
+collection	^5PH
 collection #	E>cA
 collection # #	K>d9
 collection _ #	a<b3
-collection date	fH8=
+collection date	eH8=
 collection date #	bHA@
-collection order	>F<e
+collection order	>G=e
 collector	CA@g
 collegato	fH><
 college	=7<j
@@ -9982,10 +9984,10 @@ come ogni	]I7V
 come ogni mese	cL<C
 come out	qG?2
 come out of	pIB2
-come out on	=MMc
+come out on	=LMc
 come sempre	]C=L
 come to	5FOe
-come to ¤	AJ=g
+come to ¤	AJ=h
 comedor	X4PM
 comedor _ octubre	WHW3
 comedor de	bAW"
@@ -10061,7 +10063,7 @@ compagnia di	VFW:
 compagnia di tutela	VFW:
 compagnie	FS?Y
 compani	KJc=
-company	p@=:
+company	p@=9
 company _ pays	aJM>
 company account	cL@>
 company directly	aEAC
@@ -10087,7 +10089,7 @@ compensado con su	cL?I
 compensar	98l7
 compensata	fD?;
 compensata con	fD?;
-compensation	_7OD
+compensation	a7PC
 compensato	v89+
 compensato _ il	kI4G
 compensato _ la	aGE?
@@ -10162,7 +10164,7 @@ comptabilité	<j?6
 comptable	Da;U
 comptant	]:W8
 compte	[JX;
-compte #	6?@m
+compte #	5?@m
 compte :	UC0k
 compte : #	YH6d
 compte _ :	aD2M
@@ -10178,7 +10180,7 @@ compte _ notre	_X==
 compte _ par	fO>B
 compte _ pas	<@j4
 compte _ pour	>gC8
-compte _ prélèvement	9Ah:
+compte _ prélèvement	9Ah9
 compte _ soldé	YG_4
 compte _ syndic	DNd;
 compte _ taxe	Z?:V
@@ -10226,9 +10228,9 @@ compteur :	IH?d
 compteur : #	IH?d
 compteur _ #	IH?d
 comptoir	Q9PN
-comptoir #	cL=D
-comptoir # ¤	cL=D
-comptoir _ ¤	cL=D
+comptoir #	cL=E
+comptoir # ¤	cL=E
+comptoir _ ¤	cL=E
 comptoir par	UK>[
 compté	dN<=
 compulsory	9B<h
@@ -10260,7 +10262,7 @@ comunque	%1~5
 común	L<UM
 con	c?OD
 con #	l>3F
-con # días	FN=c
+con # días	EN=c
 con # il	cMH=
 con # ¤	gI9C
 con _ !	=J<f
@@ -10269,7 +10271,7 @@ con _ :	2BU]
 con _ a	bD<P
 con _ al	fI9@
 con _ automático	iM7>
-con _ bancaria	:Lk6
+con _ bancaria	9Lk6
 con _ bollettino	*D]Y
 con _ che	aF>U
 con _ cupón	?GbH
@@ -10283,7 +10285,7 @@ con _ di	:gSF
 con _ diretto	:LfH
 con _ documento	;@aV
 con _ domiciliado	;LeD
-con _ domiciliazione	/LpC
+con _ domiciliazione	/LpD
 con _ día	JGb>
 con _ días	CK8h
 con _ e	BOc=
@@ -10330,8 +10332,8 @@ con cheque	_IS9
 con cita	KM>b
 con decreto	KLe;
 con decreto ingiuntivo	KLe;
-con domiciliación	:Lk6
-con domiciliación bancaria	:Lk6
+con domiciliación	9Lk6
+con domiciliación bancaria	9Lk6
 con domiciliazione	MJa7
 con el código	FI4j
 con el depósito	dK@:
@@ -10355,7 +10357,7 @@ con l'app	8CZQ
 con l'app io	=JeA
 con la	eMD>
 con la cuota	MLc3
-con la domiciliazione	/LpC
+con la domiciliazione	/LpD
 con la fattura	a@K9
 con la próxima	@MaK
 con la que	aMAC
@@ -10416,7 +10418,7 @@ condominio via	@JJc
 condominium	@DDb
 condomino	<B8g
 condonación	A:l4
-condonación de	E>d=
+condonación de	E=d=
 condonada	*s10
 condonada por	=e<?
 condonado	"~D"
@@ -10452,7 +10454,7 @@ conguaglio spese	F_X1
 congé	=GCc
 conoscenza	kU.;
 consegna	V>X=
-consegnato	?J4l
+consegnato	?J3l
 conseil	?VB_
 conseiller	AE8g
 consejería	a:P6
@@ -10472,7 +10474,7 @@ conserve	'+eZ
 conserve _ factura	5=P]
 conserve _ parte	D5o3
 conserve el	>@P^
-conserve esta	31bS
+conserve esta	31cS
 conserve esta factura	5=P]
 conserve esta parte	F8d@
 conserve su	<HUW
@@ -10487,7 +10489,7 @@ conserver ne pas	@f=E
 conserver par	E>]G
 conserver sans	IAaA
 conserver sans limitation	IAaA
-conservez	9?QX
+conservez	9?PY
 conservi	X<a7
 conservi _ ricevuta	aFP4
 conservi la	[CT2
@@ -10539,10 +10541,10 @@ consumo : la	YIN@
 consumo _ #	?KLd
 consumo _ :	H@aJ
 consumo _ de	GO<d
-consumo _ ¤	68p4
+consumo _ ¤	68q4
 consumo de	Z<7b
 consumo medio	BD>d
-consumption	:HCh
+consumption	:GCh
 contabile	bA9Q
 contabilidad	Bl28
 contabilità	=n/3
@@ -10568,7 +10570,7 @@ contant _ #	jC98
 contant _ bedankt	pM,D
 contant _ de	9LgB
 contant _ overmaken	=KRV
-contant betalen	=Eu+
+contant betalen	=Eu*
 contant of	+?kB
 contant ontvangen	yC.(
 contant voldaan	|J+6
@@ -10606,7 +10608,7 @@ continue to	DLc@
 continue to pay	DLc@
 continuou	bCCA
 conto	]TS5
-conto :	S;FV
+conto :	T;FV
 conto : la	:KfG
 conto : non	,=[a
 conto _ #	lBC@
@@ -10670,7 +10672,7 @@ contract bestuurder	[DR4
 contract bestuurder betaalt	[DR4
 contract cancell	J@j6
 contract cancell #	J@j6
-contractor	=F>f
+contractor	=G>f
 contractual	HGh8
 contraente	<?@e
 contrario	k>-P
@@ -10781,7 +10783,8 @@ coperto	[5X)
 coperto _ dal	dE9E
 coperto interamente	dE9E
 coperto interamente dal	dE9E
-copi	9Cq5
+copi	68]W
+copi of	GLaA
 copia	0]d6
 copia _ archivio	Gi5>
 copia _ archivo	Ja;B
@@ -10826,7 +10829,7 @@ copie _ à	IKa<
 copie de	6/kK
 copie de cette	>Be@
 copie de notre	E=h7
-copie de vos	E@aJ
+copie de vos	E@aI
 copie envoyée	IKa<
 copie envoyée à	IKa<
 copie pour	Ng-;
@@ -10841,7 +10844,7 @@ copre il	8Gi:
 copre il #	CLa?
 copre l'intero	iE8>
 copre questa	ECa<
-copre solo	6K^Y
+copre solo	5K^Y
 copre solo una	CLaB
 copropriétair	FI=d
 copropriétaire	PD@a
@@ -10868,7 +10871,7 @@ copy not a	CbBJ
 copy not for	BbB=
 copy of	74v/
 cordiali	?AFd
-cordiali saluti	@CGa
+cordiali saluti	@CGb
 cork	BAAb
 corn	;JKg
 corner	>AEf
@@ -10889,14 +10892,14 @@ correct invoice	=He1
 correctie	8?n5
 correction	BH>a
 corrente	RG_*
-corrente _ #	iK?A
+corrente _ #	iK?@
 corrente _ è	=LeH
 corrente il	fLE@
 corrente il #	fLE@
 corrente non	=LeH
 corrente non è	=LeH
 correo	:9Sa
-corresponde	-aQS
+corresponde	,aQS
 corresponde _ #	DGaJ
 corretto	=Hf3
 corriente	a7KD
@@ -10927,12 +10930,12 @@ cortesia priva	J>c?
 cortesia priva di	J>c?
 cortile	DCBa
 cosa	8=Fh
-cost	L*M^
-cost _ #	J?TP
+cost	L+M]
+cost _ #	I?TQ
 cost _ be	d=C=
 cost _ the	XM>V
-cost _ ¤	aE9I
-cost of	[@UB
+cost _ ¤	aE8I
+cost of	Z@UB
 cost of this	VKW>
 cost ¤	-@VW
 cost ¤ #	-@VW
@@ -11040,8 +11043,8 @@ coupure	AG=f
 cour :	ALEa
 cour _ #	=F?h
 cour _ :	?=g<
-cour _ de	e@6B
-cour _ la	>@c?
+cour _ de	e@5B
+cour _ la	>@c@
 cour _ à	@Jh8
 cour annulé	K>k8
 cour d'année	<<[L
@@ -11081,7 +11084,7 @@ couvre la	i:=H
 couvre la totalité	i:=H
 couvrent	f;U,
 cover	d6JI
-cover _ #	FLgC
+cover _ #	ELgC
 cover _ service	FLa>
 cover _ the	eE<T
 cover _ whole	lF84
@@ -11119,7 +11122,7 @@ credit : ¤	%kGI
 credit ?	LJj4
 credit _ #	F,gF
 credit _ :	DEdD
-credit _ account	^U><
+credit _ account	^U>;
 credit _ and	KLe;
 credit _ cn	?X]6
 credit _ for	IL_0
@@ -11147,15 +11150,15 @@ credit of	=<u0
 credit of ¤	=<u0
 credit on	d6J1
 credit on your	[?S5
-credit request	L>b=
+credit request	L>a=
 credit since	JJc=
 credit so	b=BJ
 credit this	CaAE
-credit to	<El:
+credit to	<El;
 credit to your	;Ep/
 credit union	?:=f
-credit you	aF:X
-credit ¤	N"g'
+credit you	aE:X
+credit ¤	N"g(
 credit ¤ #	O@]*
 credit ¤ zero	Q%b>
 creditcard	e,p"
@@ -11217,7 +11220,7 @@ credito di ¤	gS>;
 credito n	EEaF
 credito n #	EEaF
 credito non	MJ[8
-credito parziale	G>dB
+credito parziale	G>dC
 credito per	DK^8
 credito prepagato	U:a?
 credito prepagato esaurito	:=bC
@@ -11359,7 +11362,7 @@ cuenta esta	IY=]
 cuenta este	<Cq6
 cuenta este aviso	>Dp6
 cuenta habitual	bIC=
-cuenta la	aDL>
+cuenta la	aDK>
 cuenta que	SI=W
 cuenta se	SMT@
 cuenta tiene un	KLa<
@@ -11394,7 +11397,7 @@ cuota _ pagar	aC=S
 cuota _ se	Za;A
 cuota _ socio	aX?8
 cuota _ ¤	b?M6
-cuota a	FFaG
+cuota a	FFaH
 cuota de	a=DS
 cuota de ahorro	AFAa
 cuota de diciembre	CGbE
@@ -11514,7 +11517,7 @@ d'habitude	lD8C
 d'hiver	?B>h
 d'honneur	;l64
 d'ici	1F.x
-d'ici _ #	1F/x
+d'ici _ #	0F/x
 d'ici au	8K8l
 d'ici au #	8K8l
 d'ici le	;F:k
@@ -11524,7 +11527,7 @@ d'imposta	Q;d5
 d'impôt	DZ9X
 d'information	XZ?A
 d'infraction	;]_2
-d'inscription	bQP+
+d'inscription	cQP+
 d'octobre	J:YN
 d'octobre :	UGV2
 d'office	h@H4
@@ -11533,7 +11536,7 @@ d'ouverture	0/oG
 d'ufficio	:m<3
 d'un	+MYX
 d'un _ sans	HFc=
-d'un _ total	>cDF
+d'un _ total	>cDE
 d'un _ à	FA6k
 d'un avoir	=Nb5
 d'un dégrèvement	@aGI
@@ -11583,7 +11586,7 @@ da incassare	EI]?
 da incassare alla	EI]?
 da inviare	ZNQ@
 da lei	a?X1
-da ottobre	9Kh>
+da ottobre	9Jh>
 da pagare #	7BQY
 da pagare :	.Bv2
 da pagare al	aDD:
@@ -11684,7 +11687,7 @@ dal _ credito	O9Y=
 dal _ da	]X;=
 dal _ dei	fHP5
 dal _ della	TE3a
-dal _ di	iMG6
+dal _ di	iMG5
 dal _ gennaio	AKAd
 dal _ prepagato	aG?E
 dal _ spese	fK8A
@@ -11702,7 +11705,7 @@ dal datore di	eI@<
 dal deposito	n?-=
 dal deposito cauzionale	n?-=
 dal giudice	B[S<
-dal giudice di	B[T:
+dal giudice di	B[T9
 dal mese	2?cY
 dal portale	FLaE
 dal prossimo	5Kk;
@@ -11711,11 +11714,11 @@ dal suo	Z<R9
 dal suo conto	kH7B
 dal suo credito	L<[>
 dal tabaccaio	@N[L
-dal tesoriere	Ta/?
+dal tesoriere	Ta/>
 dal tuo	aGBB
 dale	?ACf
 dalen	]<<T
-dall'addebito	8Gl1
+dall'addebito	8Gl0
 dall'app	IDAa
 dall'area	BIbA
 dall'assicurazione	b@L6
@@ -11788,7 +11791,7 @@ dan _ zelf	BH<e
 dan bent	KN>b
 dan bent u	KN>b
 dan blijft	@Hf=
-dan een	>LI]
+dan een	=LI]
 dan hoeft	AIg<
 dan hoeft u	AIk3
 dan in	GMaA
@@ -11815,7 +11818,7 @@ dank für	>EN^
 dank für ihren	CG8f
 dank je	YN:P
 dank je wel	YN:P
-dank ontvangen	lI=3
+dank ontvangen	lI=2
 danke	S=:Y
 danke !	nCD0
 danke ! dachdeckerei	WHT@
@@ -11854,7 +11857,7 @@ dans l'attente	@M[O
 dans le	;@O[
 dans le cahier	?HPX
 dans le mois	LHf;
-dans les	?XFW
+dans les	>XFW
 dans les #	@UA[
 dans les délai	GYT6
 dans un	LL=a
@@ -11910,7 +11913,7 @@ das jugendamt übernimmt	VIZ?
 das konto	7?^N
 das konto at	CHi7
 das krankenhau	@FWQ
-das lastschriftmandat	7Fp0
+das lastschriftmandat	8Fp0
 das original	<0eF
 das sepa	FNj2
 das startgeld	DbW0
@@ -12015,7 +12018,7 @@ datum : #	PF4]
 datum _ #	LC3b
 datum _ :	:Gh;
 datum splatnosti	FGFa
-datum unterschrift	<De<
+datum unterschrift	<Df<
 datum van	?>aP
 dauer	HHCa
 dauerauftrag	a/i*
@@ -12058,8 +12061,8 @@ days _ date	NMBa
 days _ grace	IJ?c
 days _ on	>Kb@
 days _ this	JM?c
-days after	dD2J
-days ahead	DADc
+days after	dD2I
+days ahead	DACc
 days before	FJe?
 days from date	NMBa
 days in	GD7h
@@ -12103,16 +12106,16 @@ de # zzz	A@bB
 de :	3:aI
 de : #	IN@a
 de _ !	9UB_
-de _ #	KI>a
+de _ #	JI>a
 de _ %	=>VT
 de _ :	PEe<
 de _ ;	I=UT
 de _ ?	BDBa
 de _ ab	fND;
 de _ abgebucht	aNDH
-de _ abonnement	GJf:
+de _ abonnement	HJf:
 de _ af	L:cB
-de _ al	V@1^
+de _ al	V@1]
 de _ annulé	Bw>(
 de _ anterior	<Ch:
 de _ anticipé	JJj5
@@ -12120,7 +12123,7 @@ de _ aplicada	E8n:
 de _ art	cE9R
 de _ aseguradora	MI0h
 de _ así	:ZWB
-de _ au	5[DU
+de _ au	4[DU
 de _ avant	AG>e
 de _ avec	_D;R
 de _ banque	EIi7
@@ -12184,7 +12187,7 @@ de _ en	6]:e
 de _ es	:9Zd
 de _ escolar	AFAa
 de _ especial	FLa<
-de _ est	O]]#
+de _ est	N]]#
 de _ esta	A@eA
 de _ estimado	I@eB
 de _ está	LBf1
@@ -12208,7 +12211,7 @@ de _ gracia	6MdO
 de _ gracieuse	H?e:
 de _ h	D<]L
 de _ ha	@IO]
-de _ hacerlo	GG?b
+de _ hacerlo	FG?b
 de _ halen	bKF@
 de _ hebben	@>e<
 de _ heeft	_=>R
@@ -12268,7 +12271,7 @@ de _ período	]L;U
 de _ pinnen	AFj5
 de _ plaza	=KaK
 de _ por	>e?M
-de _ pour	:ER]
+de _ pour	:EQ]
 de _ prochaine	;Kh?
 de _ précédente	;He>
 de _ présentation	JRX8
@@ -12326,7 +12329,7 @@ de _ un	_JI9
 de _ une	HE8i
 de _ va	lC72
 de _ vergoedt	LBe4
-de _ verser	BHc?
+de _ verser	BHc>
 de _ vervaldag	EMl4
 de _ vervalt	=fP0
 de _ volledig	MB5b
@@ -12434,7 +12437,7 @@ de cet	MSX@
 de cet avis	MSX@
 de cette	bZD2
 de cette dette	@aG?
-de cette facture	TTP*
+de cette facture	TTP)
 de cette relance	H;g=
 de chaque	ZJZ4
 de chaque mois	ZJZ4
@@ -12483,7 +12486,7 @@ de cursu	X<RC
 de dag	;IM[
 de dag nadat	IM?a
 de dag van	GMc<
-de dato	E<>e
+de dato	E;>e
 de demora	9@NZ
 de denuncia	D?;d
 de derde	GJ>a
@@ -12526,7 +12529,7 @@ de enero se	dND>
 de enero y	MH<b
 de envío	6CdM
 de envío zero	;Df@
-de esta	jL::
+de esta	kL::
 de esta factura	m@A+
 de este	d[?=
 de este año	UWL:
@@ -12536,7 +12539,7 @@ de factura	2^a1
 de factura anterior	>HaB
 de factura en	KJ@^
 de facturation	ANBe
-de facture	5eP>
+de facture	5eO>
 de factuur	L?VS
 de factuur van	?:Ra
 de factuur zelf	I?UV
@@ -12615,7 +12618,7 @@ de l'eau	?;>i
 de l'impôt	NFa5
 de l'impôt restant	NFa5
 de l'élève	AG?c
-de l'étude	AJ=e
+de l'étude	AJ>e
 de la #	?Ha9
 de la aseguradora	MI0h
 de la carte	fF6U
@@ -12627,7 +12630,7 @@ de la cuenta	8JaD
 de la cuota	6:]W
 de la declaración	U?Y4
 de la entidad	FCc8
-de la factura	GWW;
+de la factura	GWW<
 de la facture	E@]M
 de la familia	:Li=
 de la famille	4Km9
@@ -12689,7 +12692,7 @@ de naheff	<fQ2
 de namur	f<<=
 de nieuwe	]=CQ
 de no	86Kb
-de no hacerlo	GG?b
+de no hacerlo	FG?b
 de no regularizar	KKd:
 de non présentation	JRX8
 de nota	[6FX
@@ -12700,7 +12703,7 @@ de notaría	aEH:
 de notre	<SVJ
 de notre facture	LYQ@
 de notre note	C?d>
-de nous	2NcL
+de nous	1NcL
 de nous en	AZY8
 de nous verser	BId:
 de nouveau	D<o5
@@ -12796,7 +12799,7 @@ de reserva	?6cS
 de reserver	7Zh-
 de reserver is	K]H@
 de rest	/?aR
-de rest komt	;@l5
+de rest komt	;@l4
 de resterende	=ZKM
 de resterende schuld	D^T:
 de retard	-RYQ
@@ -12826,7 +12829,7 @@ de servicio	=>;j
 de ski	cHB=
 de socio	c@7I
 de soin	A?Ad
-de sortie	;DBe
+de sortie	:DBe
 de staat	_C<G
 de su	_6SB
 de su caja	SLY=
@@ -12879,10 +12882,10 @@ de volledige	g?::
 de vorder is	dZ4?
 de vorige	96r:
 de vorige factuur	7KmB
-de vos	C5Ff
+de vos	C4Ff
 de vos paiement	aIG<
-de votre	c8KG
-de votre abonnement	GJf:
+de votre	d8KG
+de votre abonnement	HJf:
 de votre banque	EIi7
 de votre carte	RBi%
 de votre chèque	AMaH
@@ -12927,7 +12930,7 @@ deben	FMaB
 deben _ ante	GMaC
 deberá	;;_M
 deberá _ ante	HGa?
-deberán	FLh8
+deberán	FLi8
 debit	t@O/
 debit #	hE;9
 debit :	dBR5
@@ -12969,7 +12972,7 @@ debit call	KNa?
 debit call us	KNa?
 debit cancell	EIj9
 debit cancell by	MOa?
-debit card	<KjD
+debit card	<KiC
 debit card cheque	2NmC
 debit customer	W:Y9
 debit customer will	>MaE
@@ -12989,7 +12992,7 @@ debit instruction has	FIi=
 debit instruction held	THW>
 debit is	8JPW
 debit is the	GNe;
-debit of	bB4V
+debit of	bB4W
 debit of #	^E9X
 debit of ¤	QI@[
 debit on	dJK;
@@ -13011,11 +13014,11 @@ debit to your	fIC9
 debit was return	HLj5
 debit we	8LK^
 debit we'll	9Om=
-debit will	]LR;
+debit will	]LR<
 debit with	?NXT
 debit with us	?NXT
 debit you	ENbD
-debit your	fNF@
+debit your	fNF?
 debit ¤	aL=T
 debit ¤ #	aL=T
 debita	a>9Q
@@ -13033,7 +13036,7 @@ debito _ ora	CEa<
 debito da	:A_P
 debito di	<KaV
 debito residuo	:=:f
-debito zero	e>:H
+debito zero	e>:G
 debito è	R?MT
 debito è di	@GDa
 debito è ora	CEa<
@@ -13069,7 +13072,7 @@ december and	>?Fk
 december is	??^E
 december ¤	=I;h
 december ¤ #	=I;h
-decid	ETZ>
+decid	ETZ?
 decid _ to	IUT@
 decid not	IUT@
 decid not to	IUT@
@@ -13080,7 +13083,7 @@ deckt die	Z>S3
 deckt diesen	cBB=
 deckt diesen betrag	cK;D
 deckt nur	>IaH
-deckung	Y0a>
+deckung	Y1a?
 deckung zurückgegeben	HMd;
 declan	D?@a
 declar	F=Jd
@@ -13106,7 +13109,7 @@ decorsi #	KLb>
 decorsi # giorni	KLb>
 decorsi _ giorni	KLb>
 decorso	EICa
-decreto	8cAE
+decreto	7cAE
 decreto ingiuntivo	B>WP
 dedotta	@@g=
 dedotto	a7T7
@@ -13302,7 +13305,7 @@ del segundo	aE6^
 del segundo trimestre	aF9U
 del seguro	f<0K
 del semestre	cH@=
-del servizio	YET<
+del servizio	YEU<
 del servizio sanitario	PEV@
 del ssn	hG9;
 del sur	>A@e
@@ -13323,7 +13326,7 @@ deliver #	@MGc
 deliver # #	ANJa
 deliver _ #	?KHb
 delivery	H@G^
-delivery :	aIN9
+delivery :	aIN8
 dell'addebito	@Cg>
 dell'agenzia	FId;
 dell'anno	YH;a
@@ -13380,7 +13383,7 @@ della visita	9Bk7
 delle	9/mD
 delle _ già	IKbB
 delle _ precedenti	GLe8
-delle bollette	AJm.
+delle bollette	@Jm.
 delle bollette precedenti	GLe8
 delle entrate	9DaW
 delle rate	EAg<
@@ -13440,7 +13443,7 @@ demora _ #	>B3l
 demora zero	74s.
 demá	9NgG
 den #	4<?q
-den _ am	NA:a
+den _ am	NA9a
 den _ auf	8ULW
 den _ bereit	cH<N
 den _ betrag	iF@/
@@ -13491,7 +13494,7 @@ den kosten	7D;i
 den kredit	JDhA
 den kurs	VHQ;
 den kurs zahlt	VHQ;
-den mieter	i?<9
+den mieter	i?<8
 den mindestbetrag	DFf;
 den monatsbeitrag	ZJR?
 den nebenkosten	UEZ9
@@ -13507,7 +13510,7 @@ den selbstbehalt	VHS?
 den strom	>IWY
 den verbrauch	TBS=
 den versicherer	[K:Z
-den vertrag	G?Fa
+den vertrag	G?F_
 den vollen	Q^E>
 den vorgang	F_>M
 den weg	HKb>
@@ -13586,28 +13589,28 @@ depósito _ dejó	]HH@
 depósito que	]HH@
 depósito que dejó	]HH@
 der #	_98Q
-der _ #	]U%]
-der _ :	Tg0E
+der _ #	]U%a
+der _ :	Of/J
 der _ ab	dHL8
-der _ abgebucht	@Ld<
+der _ abgebucht	@Ld;
 der _ abgezogen	fG=:
-der _ am	JC5d
+der _ am	JC4d
 der _ befreit	Id_1
 der _ beginnt	INaB
 der _ bei	@DXT
 der _ beitrag	ZF<X
 der _ betrag	OTU;
 der _ bezahlt	]AQ@
-der _ bleibt	;F[O
+der _ bleibt	;FaO
 der _ der	:9Nb
 der _ die	<:k?
-der _ einbehalten	iB8:
+der _ einbehalten	iA8:
 der _ ergibt	ZCV;
-der _ für	6?<m
+der _ für	7?<m
 der _ geht	dGO3
 der _ hat	6[PI
 der _ ihr	AKg9
-der _ in	^A>O
+der _ in	^A>N
 der _ ist	PIb8
 der _ konnte	AKGa
 der _ liegt	fH>8
@@ -13638,7 +13641,7 @@ der antrag	GEc@
 der antragstellung	eD;>
 der app	]DN9
 der arbeitgeber	9En3
-der bank	;=^R
+der bank	;=_R
 der bank zurückgegeben	?Lg=
 der bankeinzug	SI^=
 der beitrag für	:BBh
@@ -13646,12 +13649,12 @@ der beitrag wird	W^A8
 der bescheid	AZV:
 der bescheid vom	CTa1
 der bescheid wird	KR[:
-der betrag abgebucht	@Ld<
+der betrag abgebucht	@Ld;
 der betrag bei	BDc?
-der betrag wird	UEY1
+der betrag wird	VEY1
 der betrag wurde	iB7C
 der bis	MKb?
-der buchung	a;X8
+der buchung	];X8
 der einspruch	A:YR
 der einzug	@Ki4
 der erste	P@:c
@@ -13664,14 +13667,14 @@ der förderverein übernommen	bB??
 der gebührenbescheid	@h99
 der gebührenbescheid wird	Bc=?
 der hinterlegten	cH<?
-der jahresabrechnung	V=IR
+der jahresabrechnung	V=IQ
 der jahresabrechnung ergibt	ZCW9
 der jahresbeitrag	aG<G
 der kasse	i4I.
-der kassier	a@@P
+der kassier	a@@O
 der kaution	W?a-
 der kaution einbehalten	aG?B
-der krankenkasse	9AN[
+der krankenkasse	:AN[
 der krankenkasse nicht	;AKa
 der kurs	M@ZI
 der kurs ist	OJ[:
@@ -13681,23 +13684,25 @@ der letzten	@GQW
 der mandatsreferenz	aKFA
 der miete	MJ[?
 der mieter	1Gl7
-der mitgliedsbeitrag	O_J3
+der mitgliedsbeitrag	O_J4
 der mitgliedsbeitrag wird	Ga@:
+der nachzahlung	:IAe
+der nachzahlung :	:IAe
 der neue	K@a?
 der neue betrag	K@a?
 der nächsten	G<n0
-der nächsten rechnung	DCi;
+der nächsten rechnung	DCh;
 der pension	VDa>
 der posten	HZM?
 der praxi	PFa@
 der rechnung vom	J=NX
 der rechnungsbetrag	YOP4
-der rechnungsbetrag wurde	PVQ7
+der rechnungsbetrag wurde	PVP7
 der rente	bGB>
 der rest	4ER^
 der rest ist	9Mi<
 der rezeption	iKB5
-der rückseite	O>WL
+der rückseite	O>WK
 der semesterbeitrag	@En.
 der stadt	AF=c
 der verein	W=T;
@@ -13706,11 +13711,11 @@ der vereinsbeitrag	XHT?
 der vertrag	?<Hb
 der volle	CZW8
 der vorstand	;V<Y
-der vorstand hat	CbB;
+der vorstand hat	CbB<
 der wasserhahn	GI@a
 der werkstatt	9ATV
 der widerspruch	A9TR
-der zahlung	8ARZ
+der zahlung	8ARY
 der zuzahlung	A^P<
 der ögk	S>Z5
 der überweisung	IM=c
@@ -13723,7 +13728,7 @@ derdebetalersregel	N.j&
 derdebetalersregel toegepast	kF1A
 derecho	F8Ia
 derecho _ autor	]@W4
-derecho de	G8I^
+derecho de	H8I^
 derecho de autor	]@W4
 deren	:Ii;
 dernier	J5]J
@@ -13755,7 +13760,7 @@ des _ d'inscription	>_M<
 des _ de	9>Jc
 des _ der	E;h9
 des _ du	EI@_
-des _ haben	8Fh7
+des _ haben	8Fi7
 des _ ist	0Hp5
 des _ vor	KFd:
 des _ zahlt	KJa@
@@ -13801,7 +13806,7 @@ descontado en	_E=D
 descontado en nómina	_E=D
 descontado su	;NdI
 descontado su saldo	;NdI
-descontar	/Ip8
+descontar	/Iq8
 descontará	mG9=
 descontará _ la	gJE9
 descontará _ su	eJ>C
@@ -13877,7 +13882,7 @@ detach _ return	FE=e
 detach and	FE=e
 detach and return	FE=e
 detail	67Oa
-detail _ you	JAe=
+detail _ you	JAf=
 detalle	V<4g
 detratta	'>x8
 detratto	1Br:
@@ -13903,7 +13908,7 @@ deuda es	>F<e
 deuda extinguida	Va=8
 deuda extinguida por	Va=8
 deuda pendiente	[(b&
-deuda pendiente :	c<E;
+deuda pendiente :	c<F;
 deudor	R6b7
 deudor :	a6<N
 deurwaarder	HL@a
@@ -13917,7 +13922,7 @@ deux fois :	JM=d
 deux mois	DH7h
 deux reçu	U=[1
 deuxième	bA5V
-deve _ entro	ENCb
+deve _ entro	DNCb
 deve _ niente	T]@E
 deve _ nulla	[;HN
 deve _ ¤	R<Z=
@@ -13993,7 +13998,7 @@ deze _ staat	n930
 deze _ te	q74;
 deze _ telt	Ed;G
 deze _ u	bQC=
-deze _ vervangt	8({,
+deze _ vervangt	8(|,
 deze _ voor	V@?X
 deze _ was	FYU;
 deze _ zelf	5ASX
@@ -14089,7 +14094,7 @@ di _ mesi	AG<i
 di _ n	7NUR
 di _ nessun	Fa5O
 di _ pagamento	.5qJ
-di _ parziale	G>dB
+di _ parziale	G>dC
 di _ per	;E^O
 di _ pratica	@@fA
 di _ priva	J>c?
@@ -14137,7 +14142,7 @@ di credito	GW_,
 di credito #	U>Y?
 di credito a	Mb>J
 di credito n	EEaF
-di credito parziale	G>dB
+di credito parziale	G>dC
 di cui sopra	YIQ>
 di dicembre	TA7_
 di diffida	7<^L
@@ -14179,7 +14184,7 @@ di parcella	;T:X
 di preavviso	>@^H
 di prova	@n63
 di provvedere	GFKa
-di quest'anno	[Y<8
+di quest'anno	ZY<8
 di questa	hT@*
 di questa bolletta	d<DB
 di questa rata	WHS5
@@ -14204,7 +14209,7 @@ di sospensione	JK@_
 di stampa	;_@L
 di suo	_D?Q
 di tenuta	i@<X
-di treviso	EHFa
+di treviso	EHEa
 di tutela legale	VFW:
 di un	KM<d
 di una	>@OY
@@ -14225,9 +14230,9 @@ dicembre #	GF<c
 dicembre :	?@>g
 dicembre : #	@D@f
 dicembre _ #	<YKO
-dicembre quota	H]R7
-dicembre quota #	H]R7
-dich	@B;g
+dicembre quota	H]R6
+dicembre quota #	H]R6
+dich	@A;g
 dichiarazione	3ARh
 diciembre	&9Gq
 diciembre #	DG<f
@@ -14254,7 +14259,7 @@ die _ bij	WER<
 die _ bis	?HLY
 die _ bitte	>7n2
 die _ bleibt	;8_J
-die _ buchen	UK[>
+die _ buchen	UK[=
 die _ das	CIj5
 die _ de	?HaP
 die _ den	@KaG
@@ -14272,7 +14277,7 @@ die _ fassung	Fa?B
 die _ forderung	^@V9
 die _ für	]E=X
 die _ fürs	cDDB
-die _ gilt	:AOZ
+die _ gilt	:APZ
 die _ haben	PfB/
 die _ hat	cEDF
 die _ hinfällig	JGcA
@@ -14290,7 +14295,7 @@ die _ noch	<BGa
 die _ nr	A^U0
 die _ nur	7>gN
 die _ ons	=Bj1
-die _ op	PC0a
+die _ op	OC0a
 die _ openstaat	IGa@
 die _ rate	OCd<
 die _ rechnung	6-lR
@@ -14298,22 +14303,22 @@ die _ schon	aMS1
 die _ selbst	@BbE
 die _ sind	09aV
 die _ trägt	aDK2
-die _ von	:hY6
+die _ von	:hY5
 die _ ware	KK8d
 die _ wird	?aMK
 die _ wurde	a^99
-die _ wurden	]C9S
+die _ wurden	^C9S
 die _ zahlen	JMc<
 die _ zahlt	fIC3
-die _ ziehen	ZZ@C
+die _ ziehen	ZZ?C
 die _ zu	9>XV
-die _ zum	<FBd
+die _ zum	;FBd
 die _ zur	?9VR
 die _ übernimmt	i0Y"
 die aan	4Gl5
 die abbuchung	IFi/
 die abbuchung von	;Ki@
-die abschläge	NGh0
+die abschläge	NGh/
 die alte	:Bh@
 die alte rechnung	BJaE
 die behandlung wurde	QC]?
@@ -14335,7 +14340,7 @@ die frist	DH=d
 die frühere	E:eA
 die fälligen	RJU=
 die fälligen beträge	RJU=
-die gebühr	VZK>
+die gebühr	VZL>
 die gebühr bleibt	F?c>
 die gebühr entfällt	?d@=
 die gebühr für	aBIE
@@ -14381,7 +14386,7 @@ die miete direkt	TLS?
 die na	GAb@
 die na #	GAb@
 die nachnahme	V@[2
-die nachzahlung	bX>9
+die nachzahlung	cX?9
 die neue	aHJ@
 die neue miete	aKL;
 die niet	FDf7
@@ -14411,7 +14416,7 @@ die rohrreinigung	aHN=
 die schlussrechnung	DEr.
 die schule	PF@Y
 die sicherheitsleistung	9DeG
-die sie	W8TS
+die sie	W8TT
 die steuer	>aGA
 die stornierte	F=eD
 die stornierte rechnung	F=eD
@@ -14503,12 +14508,12 @@ dieser bescheid ersetzt	G;d?
 dieser bescheid gilt	H?WO
 dieser betrag	ZB8a
 dieser gebührenbescheid	Bb>@
-dieser rechnung	c0V(
+dieser rechnung	c0W(
 dieser rechnung :	iD5<
 dieser rechnung ist	l;5C
 dieser rechnung nicht	;GdD
 dieser zahlung	cG??
-diesmal _ sie	CMj6
+diesmal _ sie	CMj5
 diesmal müssten	CMg:
 diesmal müssten sie	CMg:
 diferencia	.>^Z
@@ -14522,7 +14527,7 @@ différence	4:eL
 digitale	I=F_
 digitale machtig	QDa5
 dimissioni	H]R7
-dimissioni ricevute	H]R7
+dimissioni ricevute	H]R6
 dinero	N3I[
 dinero _ más	G=eA
 dinero de	B<iA
@@ -14554,7 +14559,7 @@ direct _ please	bDM8
 direct _ votre	mK65
 direct _ we	8LK^
 direct _ we'll	9Om=
-direct _ will	]LR;
+direct _ will	]LR<
 direct _ with	?NXT
 direct _ you	?NbH
 direct _ your	[NZ:
@@ -14578,7 +14583,7 @@ direct debit please	YGV:
 direct debit the	^N?P
 direct debit we	8LK^
 direct debit we'll	9Om=
-direct debit will	]LR;
+direct debit will	]LR<
 direct debit with	?NXT
 direct debit you	?NbH
 direct debit your	eOGD
@@ -14669,7 +14674,7 @@ discount	"aVO
 discount _ #	B>Da
 discount of	HGb=
 discount of #	HGb=
-discount zero	/(w,
+discount zero	/(w+
 discount ¤	78Ma
 disculpe	8]CW
 disdetta	8:aT
@@ -14719,7 +14724,7 @@ dit _ ;	=I_P
 dit _ aan	kF89
 dit _ binnen	MO?a
 dit _ de	U5]O
-dit _ een	?F_G
+dit _ een	?F_H
 dit _ gaat	gJ<G
 dit _ geen	6cM,
 dit _ is	[WN/
@@ -14746,7 +14751,7 @@ dit gedeelte voor	G7f?
 dit in	jA=7
 dit in op	bGG>
 dit is	*KbB
-dit is een	?F_G
+dit is een	?F_H
 dit is geen	6cM,
 dit is uw	;BH^
 dit jaar	f]2=
@@ -14761,7 +14766,7 @@ ditta di	aHBH
 ditta non	dD<B
 dividendo	[KS7
 dix	>CL]
-dix ans	FE@_
+dix ans	EE@_
 dkv	UA]:
 dlamini	BADb
 dm	=Xc<
@@ -14807,7 +14812,7 @@ document à conserver	IAaA
 documento	Yd<A
 documento :	6d<^
 documento _ #	G"ia
-documento _ cobro	Gk=1
+documento _ cobro	Gk<1
 documento _ di	B_T<
 documento _ es	aa==
 documento _ informativo	eH<8
@@ -14817,7 +14822,7 @@ documento _ un	f9=>
 documento _ valido	GZN:
 documento _ válido	Kg;?
 documento de	:b0T
-documento de cobro	Gk=1
+documento de cobro	Gk<1
 documento es	i5;<
 documento es un	f9=>
 documento informativo	;P]5
@@ -14843,7 +14848,7 @@ does not	(;dP
 does not cover	CIg8
 does not pay	:Gg?
 doesn't	2<a[
-doesn't _ this	?AaR
+doesn't _ this	?AaQ
 doesn't _ to	@Gg7
 doesn't put	FAe9
 doet	@GRV
@@ -14865,7 +14870,7 @@ domestico	;<9k
 domicile	=B<d
 domicilia _ pago	OOh7
 domicilia el pago	OOh7
-domiciliación	Q8QP
+domiciliación	Q8QO
 domiciliación :	HMc<
 domiciliación _ #	pC?'
 domiciliación _ a	=DJ]
@@ -14873,7 +14878,7 @@ domiciliación _ adeudo	=LfC
 domiciliación _ de	XCR9
 domiciliación _ en	aMK<
 domiciliación _ es	^O>G
-domiciliación _ rellenar	EId;
+domiciliación _ rellenar	EIe;
 domiciliación _ y	KM^?
 domiciliación bancaria	o@7J
 domiciliación de	=LfC
@@ -14909,7 +14914,7 @@ domiciliar _ recibo	IIe;
 domiciliar el	EGm/
 domiciliar el recibo	IIe;
 domiciliata	e1FG
-domiciliation	c9U8
+domiciliation	c9U7
 domiciliation :	YA@U
 domiciliation : oui	aIDC
 domiciliation : votre	bO@M
@@ -14927,7 +14932,7 @@ domiciliation _ votre	bO@M
 domiciliation active	tB4+
 domiciliation active :	eK>=
 domiciliation européenne	eF>=
-domiciliation européenne active	aHA@
+domiciliation européenne active	aHA?
 domiciliation le	kK<:
 domiciliation le #	kK<:
 domiciliation refusée	6Gq+
@@ -14943,21 +14948,21 @@ domiciliazione _ stata	ACe@
 domiciliazione attiva	h?>2
 domiciliazione attiva non	UEN@
 domiciliazione bancaria	a@HJ
-domiciliazione bancaria attiva	gK9@
+domiciliazione bancaria attiva	gK9?
 domiciliazione bancaria non	0GTW
 domiciliazione e	DHk5
 domiciliazione non	4Du(
 domiciliazione non attiva	8Gm0
 domiciliazione è	[@R?
 domiciliazione è stata	ACe@
-domicilie	>Fr1
+domicilie	>Fr0
 domicilie _ cuota	BLc>
 domicilie _ recibo	FIaC
 domicilie su	AIf:
 domicilie su cuota	BLc>
 domicilie sus	FId>
 domicilio	27-t
-domicilié	V(aE
+domicilié	V(bE
 domiciliée	dHC?
 domiciliër	k<U/
 domiciliër :	iED6
@@ -14990,7 +14995,7 @@ don en	CdD:
 don en nature	CdD:
 don julián	FaV7
 don't	VG/g
-don't _ a	YH>Z
+don't _ a	YH>Y
 don't _ by	<GVR
 don't _ it	Db<O
 don't _ this	EcB@
@@ -15075,7 +15080,7 @@ dopo	:Mg=
 dopo _ #	@5j:
 dopo _ consegna	IMc<
 dopo _ del	OJW<
-dopo _ pagamento	]<W-
+dopo _ pagamento	a<W-
 dopo _ suo	OHT?
 dopo il	I_W"
 dopo il pagamento	S>a/
@@ -15151,7 +15156,7 @@ down _ the	::j>
 down and	G@YO
 down as	INd?
 down for	BLCb
-download	FHaC
+download	FHaB
 doña	C>Id
 doña marta	QLa:
 dpa	d=T5
@@ -15162,7 +15167,7 @@ dra	C@Ea
 draft	g^X%
 draft #	TH^<
 draft # #	TH^<
-draft _ #	dFc,
+draft _ #	dFd,
 draft _ not	f=B;
 draft customer	iB<7
 draft do	f=B;
@@ -15197,7 +15202,7 @@ drip	BGEb
 dritte	;CZO
 drive	EEAd
 driver	A4aR
-driver :	9A7k
+driver :	9@7k
 driver _ collect	9Hj8
 driver to	07v)
 driver to collect	9Hj8
@@ -15313,7 +15318,7 @@ due _ may	H@aJ
 due _ payment	[K:]
 due _ september	INAc
 due _ week	KOa?
-due _ you	]4V?
+due _ you	]4V@
 due _ zero	|;8"
 due _ ¤	"9Gl
 due after	a?L?
@@ -15321,8 +15326,8 @@ due after credit	^?K:
 due amount	FJ<c
 due at	AJe@
 due at the	CMaC
-due by	@GCk
-due by #	AHFg
+due by	@HCj
+due by #	AHFf
 due date	IHFb
 due date #	6LHp
 due date :	.LGw
@@ -15352,7 +15357,7 @@ due volte	9j=E
 due within	MK:e
 due within #	MK:e
 due zero	v7*,
-due ¤	W;JT
+due ¤	W;IT
 due ¤ #	">Yd
 due ¤ zero	|;8"
 dues	YA6Y
@@ -15396,7 +15401,7 @@ duplicate _ your	?g5>
 duplicate bill	9^Q9
 duplicate for	<i3<
 duplicate for your	?g5>
-duplicate of	?hO1
+duplicate of	?hN1
 duplicate original	E<_N
 duplicato	&Yr%
 duplicato _ bolletta	E@aB
@@ -15426,12 +15431,12 @@ durch _ mieter	aEC=
 durch _ nr	Fd?=
 durch _ rechnung	Eb>G
 durch _ vom	Wh/8
-durch den	T+XL
+durch den	T+YL
 durch den mieter	aEC=
 durch die rechnung	Eb>G
 durch ihr	a6M9
 durch ihr guthaben	T:S=
-durch ihre	[M4X
+durch ihre	aM4X
 durch rechnung	?r.4
 durch rechnung #	Bl2;
 durch rechnung nr	Fd?=
@@ -15634,9 +15639,9 @@ déplacement	<d8K
 déposer	EL7i
 déposer votre	HOBa
 dépôt	R6WM
-dépôt _ garantie	V:UF
+dépôt _ garantie	V:VF
 dépôt de	V:SI
-dépôt de garantie	V:UF
+dépôt de garantie	V:VF
 désactivé	CKaC
 désignation	E=Aa
 désormai	7Bj?
@@ -15666,7 +15671,7 @@ días a	GN>c
 días de	BJ6j
 días fecha	KN:f
 días fecha factura	KN:f
-días natural	@DFa
+días natural	@DEa
 días natural para	JEg;
 días natural se	NN9g
 días para	JK;d
@@ -15686,7 +15691,7 @@ dû _ chf	DDe5
 dû _ le	ABe<
 dû _ néant	l]+3
 dû _ zero	u?+?
-dû _ ¤	g<FC
+dû _ ¤	g<FD
 dû chf	RMd8
 dû en	<F_F
 dû le	:D;g
@@ -15733,7 +15738,7 @@ e mail	:]CO
 e mensualité	ZOV?
 e onorari	aBV3
 e poi	TFa<
-e poi la	GHcC
+e poi la	FHcC
 e può	KFc=
 e rate	LGf<
 e saldo	u8*-
@@ -15754,7 +15759,7 @@ each	a?QI
 each _ from	aOJ@
 each _ to	EI?c
 each _ you	_K@Q
-each and	?L_J
+each and	?LaI
 each month	aIDE
 each month from	aOJ@
 each on	APEa
@@ -15860,7 +15865,7 @@ eerst zelf	>K^J
 eerste	R.:e
 eerste _ #	^C1S
 eerste _ ontvangen	<Ij2
-eerste afschrijv	dLB<
+eerste afschrijv	dLB;
 eerste halfjaar	ID<a
 eerste herinner	?@=e
 eerste op	jJ><
@@ -15931,7 +15936,7 @@ eigenanteil von	>Dh8
 eigendom	0FaQ
 eigene	eD:=
 eigentum	>BRS
-eight	=;7m
+eight	=;8m
 ein	G7ZV
 ein _ auf	;aKC
 ein _ befreit	GEc=
@@ -15972,7 +15977,7 @@ eindigend	aCN<
 eindigend _ #	aCN<
 eindigend op	aCN<
 eindigend op #	aCN<
-eindigt	IH8b
+eindigt	IH7b
 eindigt _ #	XJ:V
 eindigt op	XJ:V
 eindigt op #	XJ:V
@@ -15986,15 +15991,15 @@ eine _ ist	SW>X
 eine _ lastschriftmandat	DFa=
 eine _ mit	DGaD
 eine _ rechnung	W_:C
-eine _ von	,;aO
+eine _ von	,;bO
 eine eigene	eD:=
 eine einzugsermächtigung	BLe?
 eine kopie	?1w,
 eine kündigung	BA>c
 eine monat	HI7j
 eine nachforderung	?DZT
-eine nachzahlung	0A_M
-eine nachzahlung von	0A_M
+eine nachzahlung	1BaL
+eine nachzahlung von	1BaL
 eine neue	Cf<A
 eine neue rechnung	Hb>F
 eine quittung	ALaE
@@ -16002,7 +16007,7 @@ eine sepa	DFa=
 eine sepa lastschriftmandat	DFa=
 eine verrechnung	?Gj6
 eine verrechnung der	ELa?
-eine verrechnung mit	EHc;
+eine verrechnung mit	EHc<
 eine zahlung	VWT5
 eine zahlung ist	]Y:J
 einem	??XP
@@ -16014,7 +16019,7 @@ einen einziehungsauftrag erteilt	bH@>
 einen teil der	FIaB
 einer	84R^
 einer summe	DL>d
-einfacher	7L_T
+einfacher	7L^T
 eingang	GS1g
 eingang _ #	e:R6
 eingang bei	DG9g
@@ -16044,7 +16049,7 @@ einkauf	DF?b
 einkommensteuer	=9:n
 einkommensteuer #	GEJa
 einkünfte	;@Be
-einmal	[I,f
+einmal	[I+f
 einreichung	FGd@
 einschließlich	bB+^
 einschreiben	<<=j
@@ -16073,12 +16078,12 @@ einziehungsauftrag liegt	h=9A
 einziehungsauftrag liegt vor	h=9A
 einziehungsauftrag von	fL:<
 einziehungsauftrag vorhanden	UJX@
-einzug	o8G7
+einzug	o8G6
 einzug _ #	UA7U
 einzug am	rG;.
 einzug am #	aKHA
 einzug per	aJEA
-einzug von	ELa@
+einzug von	ELa?
 einzug zum	gFC6
 einzug zum #	bHF;
 einzugsermächtigung	D9l.
@@ -16220,7 +16225,7 @@ el día	jG>@
 el día #	kHB7
 el día de	?N[M
 el empleado	^DJ<
-el equipo	<D>e
+el equipo	;D>e
 el expediente	Q_?I
 el expediente queda	]Fa<
 el huésp	UBX=
@@ -16231,7 +16236,7 @@ el importe de	I?f)
 el importe en	>JbG
 el importe para	>=eD
 el importe se	aFO<
-el importe total	XSW*
+el importe total	XSW)
 el ingreso	@H:i
 el justificante	<JZS
 el justificante de	=Mg9
@@ -16241,7 +16246,7 @@ el mes	@HcC
 el mismo	DEaE
 el mismo día	GHb@
 el mostrador	^HN7
-el paciente	9;t*
+el paciente	9;t)
 el pago	G@YO
 el pago ?	KMa<
 el pago con	HJx&
@@ -16339,9 +16344,9 @@ ella's swimm on	XL]>
 elle	82Ke
 elle _ jamai	N?PT
 elle _ prélevée	_PJ@
-elle _ à	<CXV
+elle _ à	<CWV
 elle est	@AS[
-elle est à	<CXV
+elle est à	<CWV
 elle vous	@IeC
 ello	aJ=O
 elphin	BCDe
@@ -16355,12 +16360,12 @@ elternbeitrag	Z8GQ
 elvira	CDDa
 eléctrica	ECGa
 eléctrico	=FBa
-em	BBCb
-email	A?TV
+em	BBBb
+email	A?TU
 embargo _ su	ZIT4
 embargo de su	ZIT4
 embrague	??Be
-emergency	=>;m
+emergency	=>:m
 emessa	2XSL
 emessa _ #	?@Fc
 emessa _ errore	Cl8;
@@ -16385,11 +16390,11 @@ emissione : #	EK>d
 emissione _ #	CI<f
 emitida	8]4W
 emitida _ #	;Y;^
-emitida _ error	Ie@9
+emitida _ error	Ie?9
 emitida el	Ca;X
 emitida el #	Ca;X
-emitida por	Ie@9
-emitida por error	Ie@9
+emitida por	Ie?9
+emitida por error	Ie?9
 emitido _ #	W<FM
 emitido por	Ee<?
 emitió	Cf?A
@@ -16432,12 +16437,12 @@ empresa ya	ZAN=
 empresa ya no	=DfE
 en # #	JH6b
 en # el	eM<E
-en # rechazada	:Fi9
+en # rechazada	:Fi:
 en _ #	i6<K
 en _ :	T;HT
 en _ ;	>L_O
 en _ a	f1:R
-en _ al	bGD9
+en _ al	bGD:
 en _ alquiler	ZJX6
 en _ ante	<M_L
 en _ app	BGAa
@@ -16460,10 +16465,10 @@ en _ empresa	CGaI
 en _ es	bEU0
 en _ esta	IY=]
 en _ este	5Ds6
-en _ factura	R7OT
+en _ factura	R7NT
 en _ faveur	?8]L
 en _ fecha	_M;W
-en _ fois	W?9b
+en _ fois	W?8b
 en _ gracia	dK<@
 en _ hem	@Lc?
 en _ j	YKP>
@@ -16484,10 +16489,10 @@ en _ op	cC>=
 en _ ou	=LMZ
 en _ oxxo	JK@a
 en _ pague	;>i?
-en _ par	N;VL
+en _ par	N;UL
 en _ plan	VIS?
 en _ plazo	VDb;
-en _ rechazada	:Fi9
+en _ rechazada	:Fi:
 en _ recibamo	CHc;
 en _ recibo	T_E7
 en _ refusée	AJDa
@@ -16584,13 +16589,13 @@ en junta	=a@I
 en kunt	HaF=
 en la app	BGAa
 en la cuota	XLR@
-en la factura	^<X6
+en la factura	^<X7
 en la fecha	_M;W
 en la junta	AK@d
 en la oficina	9AhC
 en la tarjeta	jF<F
 en la web	[K?S
-en ligne	L>aC
+en ligne	L>aB
 en ligne de	dNB6
 en ligne par	ENe:
 en los próximo	XK?V
@@ -16625,7 +16630,7 @@ en règlement	W9Q:
 en règlement de	W9Q:
 en signant	DKf<
 en signant ce	DKf<
-en souffrance	:=SX
+en souffrance	:=SY
 en su	VPY/
 en su banco	aJM@
 en su cuenta	_@W/
@@ -16642,7 +16647,7 @@ en tienda de	<KSY
 en totalité	PfL%
 en totalité par	fG6C
 en tres	SI5g
-en troi	ID6l
+en troi	ID5m
 en troi fois	OE;c
 en tu	iK=?
 en u	2IkB
@@ -16753,7 +16758,7 @@ enfant	=V7a
 enfant :	<;Bj
 enforcement	=E<j
 engineer	a9;T
-engineer ltd	fJ9<
+engineer ltd	gJ9<
 english	=@=g
 enkel	JW=a
 enough	G@TW
@@ -16786,7 +16791,7 @@ ensuite	E7<i
 entbindet	LGg7
 ente	A99j
 ente creditore	D@@d
-enter	CJDe
+enter	CJEe
 entera	aCF@
 entfallen	D6TW
 entfallen #	G:=g
@@ -16804,7 +16809,7 @@ entidad atenderá el	aI>F
 entidad colaboradora	;9[O
 entidad colaboradora con	IM@_
 entire	H]=K
-entire balance	H]>J
+entire balance	H]=J
 entitlement _ #	EIHa
 entièrement	cD7N
 entlassung	O>OX
@@ -16818,7 +16823,7 @@ entrance	EDCa
 entrant	GMBa
 entrate	9B[X
 entraîne	A@Fa
-entre	7>bP
+entre	7>aP
 entre _ #	8LGj
 entre el	8LGj
 entre el #	8LGj
@@ -16970,9 +16975,9 @@ erfolgt per	^ID@
 erforderlich	]QI0
 ergeben	BDBa
 ergeben sich	BDBa
-ergibt	V<OP
+ergibt	V<OO
 ergibt _ für	ZCW9
-ergibt sich	V<OP
+ergibt sich	V<OO
 ergibt sich für	ZCW9
 erhalt	EG8g
 erhalten	eFK<
@@ -17036,7 +17041,7 @@ error _ la	FcC>
 error _ lectura	F>g6
 error de	F>g6
 error de lectura	F>g6
-error en	DYS;
+error en	DYS<
 error no	Ce?@
 error please	Hf?9
 error rogamo	K_D@
@@ -17096,7 +17101,7 @@ erteilt _ buchen	QMY<
 erteilt haben	]HO:
 erteilt haben buchen	?NdB
 erteiltem	;JI]
-erteilter	NJZ?
+erteilter	NJZ>
 erteilung	DFa=
 erteilung _ sepa	DFa=
 erteilung eine	DFa=
@@ -17164,7 +17169,7 @@ es un cobro	JbA<
 es un justificante	f9=>
 es una	F^9N
 es una factura	Fm=7
-es verbleibt	WGX=
+es verbleibt	XGX=
 es válida	EZO:
 es válido	]?6a
 esa	DHBd
@@ -17240,7 +17245,7 @@ est _ au	M<4l
 est _ dans	_L<R
 est _ de	L7a?
 est _ directement	hKB<
-est _ en	?>R[
+est _ en	?>Ra
 est _ et	hF0R
 est _ jour	iJ:6
 est _ jusqu'au	aJD@
@@ -17252,7 +17257,7 @@ est _ par	SaL'
 est _ parvenu	aHJ8
 est _ payer	Y?a(
 est _ pour	R6TP
-est _ régler	;Ik<
+est _ régler	;Ij<
 est _ sans	A]V7
 est _ sur	dJD:
 est _ votre	9BP]
@@ -17280,21 +17285,21 @@ est le	?A]P
 est maintenu	F6TU
 est ouvert	ID=d
 est parti	;[@Y
-est passé	dJ==
+est passé	eJ==
 est payé	<a>T
 est pour	7Hf>
 est pour vous	7Hf>
 est prélevée	gI>?
 est rejetée	C7h;
 est resté	@If9
-est revenu	BJa@
+est revenu	BJb@
 est réglée	eL@C
 est résilié	LGaC
 est sans	AaHC
 est sans objet	Df?;
 est soldé	h@9>
 est soldée	a?6X
-est suspendue	;FVR
+est suspendue	;FVS
 est transmise	B?aD
 est un	ag-C
 est une	G3cO
@@ -17303,7 +17308,7 @@ est à	?8ZW
 est à jour	iJ:6
 est à la	:K^M
 est à payer	7@s2
-est à régler	;Ik<
+est à régler	;Ij<
 est à votre	:CRY
 esta	Y]G;
 esta _ :	cGK/
@@ -17342,7 +17347,7 @@ esta parte para	F8d@
 esta vez	;RaC
 estacionar	CF>g
 estacionar en	CF>g
-estado	SRa1
+estado	SR[1
 estado :	UWa"
 estado : anulada	Ae<J
 estado : cancelada	^S56
@@ -17378,7 +17383,7 @@ este _ fue	Oa=?
 este _ le	ABcB
 este _ no	89fM
 este _ por	8gI2
-este _ se	kN:?
+este _ se	kN9?
 este _ usted	QIU>
 este _ ya	@e8M
 este _ zero	iE9<
@@ -17431,7 +17436,7 @@ estimate for	CS;^
 estimate of	DOd:
 estimate only	DeC<
 estimée	;Xb2
-estingue	5BVX
+estingue	5BVW
 estinto	M^Q;
 estinto addebito	=?e?
 esto	[j90
@@ -17460,7 +17465,7 @@ están	S0^8
 están abonada	RAX8
 estándar	DIBb
 esté	ZD=W
-et #	ED9k
+et #	ED8k
 et _ #	XE<V
 et _ avenu	FcA;
 et _ avenue	Gc@G
@@ -17468,7 +17473,7 @@ et _ bientôt	CI?a
 et _ celui	K?aH
 et _ de	UW@Q
 et _ dossier	aC:L
-et _ la	U7h:
+et _ la	U7h;
 et _ le	8DYV
 et _ les	BIi7
 et _ par	Jd;H
@@ -17478,7 +17483,7 @@ et _ un	KLi0
 et _ une	GZT7
 et _ à	2NlK
 et charg	bK=B
-et de	;9@m
+et de	;9@n
 et gagnez	?JUQ
 et gagnez #	>KE_
 et joignez	LLg8
@@ -17542,7 +17547,7 @@ euro _ #	bD5K
 euro _ il	@ZBR
 euro _ paga	AIaA
 euro _ wir	aMG@
-euro bij	FAe<
+euro bij	FAe;
 euro bitte	EMd=
 euro che	MbH7
 euro da	BF9f
@@ -17550,7 +17555,7 @@ euro in	XKV>
 euro non	@c>F
 euro voor	XL_6
 européenne	eF>=
-européenne active	aHA@
+européenne active	aHA?
 even	<4Q]
 even _ you	NOc=
 even if	LJk5
@@ -17584,7 +17589,7 @@ exces which	@OaN
 excluido	7=n2
 excluido de	7=n2
 excursión	HV@S
-excus	Al90
+excus	Al80
 executor	6hI6
 exemplaar	5t6,
 exemplaire	Dp.6
@@ -17650,7 +17655,7 @@ expir on	>LBd
 expir on #	>LBc
 expir please	DOaD
 expir please pay	DOaD
-expire	?I:e
+expire	?I:f
 expiry	BIBa
 expiré	@Ll5
 expirée	'5~'
@@ -17831,7 +17836,7 @@ facture _ du	A@De
 facture _ due	BJl6
 facture _ en	jJ5@
 facture _ est	dG<H
-facture _ et	EFp2
+facture _ et	EFq1
 facture _ f	Bc8Q
 facture _ forma	?n97
 facture _ impayée	>Bk3
@@ -17869,7 +17874,7 @@ facture ci	>D[Q
 facture d'acompte	?B?b
 facture d'avoir	:n30
 facture d'eau	Gd=>
-facture de	25fU
+facture de	25fV
 facture de #	OJ8e
 facture du	/V<c
 facture du #	0W8c
@@ -17992,13 +17997,13 @@ factuurstatu	USS5
 factuurstatu :	USS5
 faellig	?AEb
 fahrer	I9jC
-fahrer kassiert	YA=S
+fahrer kassiert	YA<S
 fahrprei	Pi?)
 fahrprei #	]DN9
 fahrprei # ¤	]DN9
 fahrprei _ ¤	]DN9
 fahrt	A?4k
-fahrten	TD[8
+fahrten	TD[9
 fahrtkosten	ZAV;
 fail	5D[M
 failure	AGBb
@@ -18010,11 +18015,11 @@ faire _ virement	aJQ?
 faire les	BLaD
 faire les autr	BLaD
 faire parvenir	EL@e
-faire un	aJX9
-faire un virement	aJP?
+faire un	aIX9
+faire un virement	aJQ?
 fait	?HUY
 fait _ de	PU?S
-fait _ un	XDW6
+fait _ un	XDW5
 fait _ virement	EJaA
 fait apparaître	[ES9
 fait apparaître un	[ES9
@@ -18071,7 +18076,7 @@ familia numerosa	8aHN
 familia numerosa de	FLa<
 familial	C^R?
 familiar	[:QL
-familiare	>Mo3
+familiare	=Mo3
 familiari	@Ld>
 familie	9;6r
 familienbeitrag	CCFc
@@ -18082,7 +18087,7 @@ family	G4T[
 far	:=UW
 far :	DKc=
 far _ #	;@f>
-fare	Y>KP
+fare	Z>KP
 fare _ :	^J@S
 fare _ bonifico	^N>Y
 fare il	^N>Y
@@ -18090,13 +18095,13 @@ fare il bonifico	^N>Y
 fare notice	<VOM
 fare un	;@n/
 farm	DECb
-farmacia	A:Ag
+farmacia	A9Ag
 fascia	A=d?
 fassung	8Li1
 fassung _ #	DbF;
 fassung vom	DbF;
 fassung vom #	DbF;
-fast	@LBa
+fast	?LBa
 father	BEBa
 fatto	:bQB
 fatto _ il	Bd<G
@@ -18142,7 +18147,7 @@ fattura elettronica	GDaF
 fattura elettronica da	MM]?
 fattura emessa	FEc6
 fattura già	Og6.
-fattura già pagata	aID;
+fattura già pagata	aHD;
 fattura la	fM9M
 fattura la paga	fM9M
 fattura n	6OJ[
@@ -18202,7 +18207,7 @@ feb _ :	1Fg@
 febbraio	[@EK
 febbraio #	X>1T
 febbraio _ il	8GfJ
-febbraio è	<@]T
+febbraio è	<@^T
 febrero	Q>JX
 febrero #	ANKa
 febrero ;	6IaT
@@ -18261,7 +18266,7 @@ federazione	YFQ:
 fee #	976p
 fee :	8<M[
 fee : ¤	9;I^
-fee _ #	ET4e
+fee _ #	ET4d
 fee _ been	_JN9
 fee _ due	L]T:
 fee _ in	@^CG
@@ -18292,11 +18297,11 @@ fees	L?N[
 fees #	=FGh
 fees _ #	=G?i
 fees _ be	?Jb@
-fees _ still	J;]J
+fees _ still	I;]J
 fees _ this	[WP7
 fees _ zero	>=g9
 fees are	6:fF
-fees are still	J;]J
+fees are still	I;]J
 fees for	a@DH
 fees for this	aET:
 fees on	@aGN
@@ -18304,7 +18309,7 @@ fees ¤	9;_T
 fees ¤ #	BH?e
 fees ¤ zero	>=g9
 fehlen	00WX
-fehlen #	7>RX
+fehlen #	7>RY
 fehlen # ¤	8>J_
 fehlen _ #	FEaA
 fehlen _ ¤	8>J_
@@ -18312,7 +18317,7 @@ fehlen noch	FEaA
 fehlen noch #	FEaA
 fehler	GRg/
 fehlgeschlagen	(;x6
-fehlt	'4rF
+fehlt	'4sF
 fehlt noch	@D5m
 fehlt uns	FNa@
 fehlte	FAh5
@@ -18375,7 +18380,7 @@ fidélité _ #	FHBa
 field	DECa
 figli	GEBb
 figlio	ak42
-figur	Qb><
+figur	Qb>=
 figura	7aHL
 figura en	<d:S
 figure au	NLa@
@@ -18389,11 +18394,11 @@ fija _ #	TA]9
 fija de	cM>E
 fija no	3Gm=
 fijo	44,t
-fila	E=K]
+fila	E<K]
 file	NfN:
 file _ not	;aR>
 file _ update	IMaA
-file charg	pJ1=
+file charg	pJ1<
 file copy	5r65
 file copy not	BaBG
 file expir	9Di5
@@ -18424,14 +18429,14 @@ fin del	EN<g
 fin le	BIBa
 fin le #	BIBa
 final _ before	JH;d
-final _ for	>H@h
+final _ for	>H?i
 final _ ¤	RN>a
 final balance	^E5O
 final balance ¤	INAc
 final date	AJAf
 final de	]H?O
 final demand	>:SQ
-final invoice	F>e;
+final invoice	F>f;
 final no	>fA:
 final notice	5:ZJ
 final payment	LL8e
@@ -18442,15 +18447,16 @@ finance charge	3@mG
 finance charge ¤	3@n=
 financial	7WDX
 financial assistance	?cI@
-finanzamt	<a=W
-finanzamt nicht	JUW=
+finanzamt	;a<X
+finanzamt kiel	DCEa
+finanzamt nicht	JUX=
 finanziamento	9>Y]
 finanziario	?B@b
 finca	U4.o
 finden	O;OR
-finden _ auf	T>WI
+finden _ auf	T>WH
 finden sie	O;OR
-finden sie auf	T>WI
+finden sie auf	T>WH
 findet	<=:j
 fine	<RBa
 fine _ #	Y@>_
@@ -18491,18 +18497,19 @@ firmato	WHS>
 firme	9Gm4
 firmenfitnes	ZLN>
 first	M;L[
-first _ #	^?6L
+first _ #	^@6L
 first _ :	aM:J
 first _ claim	<KaM
 first _ due	@NEg
 first _ each	AONa
 first _ of	NK9_
-first _ on	XH@N
+first _ on	WH@N
 first _ ¤	=CUV
 first half	<ERW
 first instalment	0Ip6
 first instalment ¤	CLHb
 first lesson	>MZO
+first month	BDaF
 first month ¤	JFa?
 first of	8MFk
 first of each	AONa
@@ -18520,7 +18527,7 @@ first ¤ #	LM=Z
 first:#	~'"Q
 first::	;=9j
 first:a	I?4p
-first:aan	U=FY
+first:aan	U=FX
 first:aanbetal	A=gC
 first:aangetekend	@=Be
 first:aangifte	@KDa
@@ -18549,7 +18556,7 @@ first:abonar	=HaI
 first:abonnement	V96a
 first:abonné	=BAd
 first:abono	#GfK
-first:abrechnung	H@9c
+first:abrechnung	H@9d
 first:abschlag	>G?b
 first:abschläge	=B<f
 first:abteilung	DA<e
@@ -18559,7 +18566,7 @@ first:abzüglich	H:z"
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
-first:account	BJ6e
+first:account	CJ6e
 first:accredito	7s,-
 first:acct	5=<o
 first:aceptamo	:GQ[
@@ -18571,9 +18578,9 @@ first:acque	EDAb
 first:acquittée	O;.]
 first:active	>CO^
 first:actualización	G=F^
-first:addebitato	t>+;
+first:addebitato	t>+:
 first:addebito	a-?R
-first:adeudo	aa6A
+first:adeudo	]a6A
 first:adherido	wF"C
 first:adherite	?JcA
 first:adhiérase	8IiB
@@ -18620,7 +18627,7 @@ first:ambulatorio	@>=e
 first:amende	5A]J
 first:amount	MB0l
 first:amtsgericht	CADb
-first:an	G52n
+first:an	H52n
 first:anbei	>?Ha
 first:anche	>;aN
 first:ancien	3;hO
@@ -18681,7 +18688,7 @@ first:assicurazioni	AFFb
 first:associazione	?BAd
 first:assurance	DD@d
 first:assurantiebelast	EEDb
-first:asunto	;>4k
+first:asunto	:>4k
 first:at	AI=h
 first:atelier	DDFa
 first:atención	@C;f
@@ -18728,13 +18735,13 @@ first:balanc	?F;g
 first:balance	Y/8e
 first:banco	9<6k
 first:bancomat	_EE@
-first:bancontact	j9S5
+first:bancontact	j9S4
 first:band	A@Df
 first:bank	a/9Z
-first:bankeinzug	s2I+
+first:bankeinzug	s2J+
 first:bankomat	a@7N
 first:bankverbindung	<?>g
-first:baobab	EBDa
+first:baobab	EBEa
 first:bar	h0Q2
 first:barzahlung	;Ae?
 first:base	;03s
@@ -18747,7 +18754,7 @@ first:bedrag	3)"~
 first:before	GICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
-first:beglichen	x+:1
+first:beglichen	x+:2
 first:begrot	;h::
 first:behandelaar	BCEa
 first:behandlung	BC@e
@@ -18766,16 +18773,16 @@ first:belegart	6o82
 first:bellen	5@Ma
 first:bequemer	;Ee?
 first:bereit	O7_A
-first:berth	?BDd
+first:berth	@BDd
 first:bescheid	=,2w
-first:beschikk	@7=j
+first:beschikk	?7=j
 first:beste	A86p
 first:bestell	:b6R
 first:betaal	'AjJ
 first:betaald	c?E?
 first:betaalde	7EG_
 first:betaalmethode	_DP6
-first:betaalstatu	QBa3
+first:betaalstatu	QAa3
 first:betaalt	?FDc
 first:betaaltermijn	@E:e
 first:betaalverzoek	G.g/
@@ -18836,7 +18843,7 @@ first:borrador	3|(+
 first:borrower	AFDd
 first:both	BH>g
 first:bourse	9E^V
-first:bovenstaand	RGX8
+first:bovenstaand	RGX9
 first:box	>?De
 first:bozza	5w.+
 first:bpay	@EKc
@@ -18856,7 +18863,7 @@ first:buongiorno	?BCd
 first:buoni	<=aN
 first:buono	a8TB
 first:busy	CCDa
-first:by	U24k
+first:by	U25k
 first:c	18Mc
 first:c'est	[A1^
 first:cabinet	497q
@@ -18878,13 +18885,13 @@ first:cantine	U8JT
 first:caparra	N;a;
 first:capital	A<3m
 first:capitale	ADBb
-first:card	C0L]
+first:card	D0L]
 first:care	aF[4
 first:cargaremo	lJ7B
-first:cargo	?PQZ
+first:cargo	?PQY
 first:carpintería	CADb
 first:carta	Q-f7
-first:carte	>SUL
+first:carte	>SVL
 first:cartella	:Wa:
 first:casa	@<Bd
 first:case	?@Cc
@@ -18904,7 +18911,7 @@ first:cette	YR?O
 first:cfdi	6rG.
 first:ch	EHLa
 first:chambre	?:PY
-first:change	h8.K
+first:change	h8-K
 first:charg	](:Z
 first:charge	"j8Y
 first:chargeback	;Jc>
@@ -18925,7 +18932,7 @@ first:ci	2:dL
 first:ciao	K;>c
 first:cita	JDh8
 first:citation	5h59
-first:city	[67R
+first:city	[68R
 first:clabe	ADIe
 first:claim	2;VX
 first:clas	@Y=S
@@ -18982,7 +18989,7 @@ first:conguaglio	@0ZK
 first:consegna	AD@b
 first:conservare	@<2k
 first:conserve	--Zb
-first:conservez	9?QX
+first:conservez	9?PY
 first:conservi	?Bo2
 first:consommation	-2[h
 first:consorcio	EA;g
@@ -19020,8 +19027,8 @@ first:coperto	E8a;
 first:copia	-d^3
 first:copie	2eh'
 first:copropriété	GFFa
-first:copy	0P]C
-first:cordiali	@CGa
+first:copy	0P]B
+first:cordiali	@CGb
 first:correct	@9k3
 first:correctie	9@o3
 first:corrispettivo	X:a3
@@ -19090,7 +19097,7 @@ first:dd	Z?n-
 first:deadline	;JJd
 first:dear	?@@w
 first:debe	>B6i
-first:debit	YA>S
+first:debit	ZA>S
 first:debito	<R3d
 first:debt	Hb3<
 first:dec	9CJp
@@ -19112,13 +19119,13 @@ first:den	l3H=
 first:dental	FGGa
 first:denuncia	@BAc
 first:department	=EFb
-first:deposit	"<Ym
+first:deposit	"=Ym
 first:deposito	2Bo;
 first:depui	>CaS
 first:depósito	6Kk3
 first:derdebetaler	o?55
 first:derdebetalersregel	^0^.
-first:derecho	>CVZ
+first:derecho	>DVZ
 first:dernier	5:g?
 first:derrama	U:7S
 first:des	@FH^
@@ -19133,7 +19140,7 @@ first:desplazamiento	E?Eb
 first:destinatario	A?@a
 first:detach	=>QV
 first:detratto	AHaD
-first:dettaglio	<>>e
+first:dettaglio	<>?e
 first:deuda	ifB"
 first:deutsche	EDGa
 first:deux	g=,R
@@ -19151,7 +19158,7 @@ first:dien	@KaI
 first:dienst	?;<f
 first:diese	JaT6
 first:diesen	D=ZR
-first:dimissioni	H]R7
+first:dimissioni	H]R6
 first:dinner	aFT6
 first:dirección	A@=f
 first:direct	a47Q
@@ -19168,9 +19175,9 @@ first:documento	1^[5
 first:doet	JK=a
 first:domanda	E>j4
 first:domiciliación	d6&S
-first:domiciliado	q>9C
+first:domiciliado	q>9B
 first:domiciliation	Y8_1
-first:domiciliazione	W(a0
+first:domiciliazione	W(a/
 first:domicilie	AFo2
 first:domiciliër	M=bA
 first:domizilierung	f7Y3
@@ -19235,15 +19242,15 @@ first:einspruch	?:b@
 first:einzahlung	;KWQ
 first:einzahlungsschein	BI5h
 first:einziehungsauftrag	V1g4
-first:einzug	i<6D
+first:einzug	j<6D
 first:einzugsermächtigung	L>h"
-first:einzuzahlen	33n4
+first:einzuzahlen	33o4
 first:ejemplar	MeR2
 first:ejemplo	;s/+
 first:electricity	?@?e
 first:elektro	AAEb
 first:elle	ND4h
-first:elternbeitrag	X=9V
+first:elternbeitrag	X=9U
 first:emergency	D?@d
 first:emessa	<W;U
 first:emisora	@CFg
@@ -19251,7 +19258,7 @@ first:emitida	<W<W
 first:empaste	?AEf
 first:empfangsschein	65aN
 first:empfänger	B;@f
-first:en	)3Nh
+first:en	(3Nh
 first:encaissé	a<=H
 first:ene	>C@h
 first:energia	B??g
@@ -19331,7 +19338,7 @@ first:factura	G@WQ
 first:facturado	jA2J
 first:facture	P@IZ
 first:facturé	b<.X
-first:factuur	S?G^
+first:factuur	S?G_
 first:factuurdatum	6A?d
 first:factuurnr	;>;e
 first:factuurnummer	=><g
@@ -19357,7 +19364,7 @@ first:fees	Q:+l
 first:fenland	DCCa
 first:fernhill	6GeG
 first:festgesetzt	A=6k
-first:fianza	.4jM
+first:fianza	.4kM
 first:fibra	DDFc
 first:fibre	AHEe
 first:file	5o88
@@ -19365,7 +19372,7 @@ first:fin	5FCk
 first:final	B)VT
 first:finance	3@n=
 first:financial	F=WR
-first:finanzamt	9);v
+first:finanzamt	:*<u
 first:fine	/W-j
 first:fino	DLKa
 first:fire	AD@e
@@ -19378,7 +19385,7 @@ first:fognatura	EFFa
 first:follow	?FUV
 first:fond	E=Ec
 first:fondo	3CQZ
-first:for	:KXR
+first:for	9KXR
 first:forderung	.j1B
 first:forfait	^8=R
 first:form	bB5F
@@ -19403,9 +19410,9 @@ first:fully	Y@PB
 first:fund	<?Be
 first:funeral	aJ=N
 first:fällig	H/F]
-first:fälligkeit	V8%^
+first:fälligkeit	T8%a
 first:fälligkeiten	?C>c
-first:für	0;Y^
+first:für	0:Y^
 first:ga	FKaA
 first:gaat	R;3_
 first:gap	T@k/
@@ -19480,7 +19487,7 @@ first:grundschule	BBCb
 first:grundsteuer	??;g
 first:grundsteuerbescheid	>2?l
 first:gruß	?=Af
-first:gst	>=;l
+first:gst	==;l
 first:guarde	WL@X
 first:guten	BF@a
 first:guthaben	Y2NM
@@ -19500,7 +19507,7 @@ first:hausverwaltung	98:n
 first:hb	CDHc
 first:he	BJHb
 first:he's	BHGa
-first:health	@HaH
+first:health	@HaI
 first:hebesatz	HFFa
 first:hecho	CF?d
 first:hedge	F@Ec
@@ -19566,7 +19573,7 @@ first:impuesto	D<9g
 first:imputé	j?<9
 first:in	O59j
 first:incassata	L>3]
-first:incassato	~6/)
+first:incassato	~5/)
 first:incasso	F9TQ
 first:incassodatum	w?@)
 first:incassokosten	0-n7
@@ -19608,7 +19615,7 @@ first:invoice	4"4~
 first:irrtümlich	<p81
 first:is	9;dP
 first:issu	3KCf
-first:ist	G>Ja
+first:ist	G>Ia
 first:istanza	C<g=
 first:istituto	CCEa
 first:it	48-|
@@ -19628,7 +19635,7 @@ first:januar	=73x
 first:january	V76R
 first:jetzt	<EL[
 first:jeugdfond	UDd3
-first:job	>9Bh
+first:job	>9Ch
 first:joignez	=DDa
 first:judo	BBBa
 first:juli	AF=f
@@ -19644,7 +19651,7 @@ first:karim	EDFa
 first:karte	:9M_
 first:kartenzahlung	n0E%
 first:kassenzeichen	<:Bi
-first:kaution	84^V
+first:kaution	74^V
 first:keep	)NZX
 first:kehrung	?CDc
 first:kein	A,j?
@@ -19677,7 +19684,7 @@ first:korrekturrechnung	>*s2
 first:korrigierte	:.o5
 first:kort	.aa.
 first:kosteloo	:n;/
-first:kosten	TD+^
+first:kosten	TD,^
 first:kostenrechnung	@=<d
 first:kostenträger	p212
 first:kostenvoranschlag	6qO1
@@ -19696,9 +19703,9 @@ first:kwijtgescholden	6n-6
 first:kwijtscheld	&Y^@
 first:kündigung	C=o2
 first:l'abbonamento	aEN@
-first:l'addebito	N@i*
+first:l'addebito	N@i)
 first:l'addizionale	PIa?
-first:l'agence	GDaC
+first:l'agence	FDaC
 first:l'amende	fD?;
 first:l'assicurazione	H?e;
 first:l'assurance	O@VO
@@ -19718,7 +19725,7 @@ first:large	FC>a
 first:larkmobile	A>Bd
 first:las	j/:S
 first:last	.<Nf
-first:lastschrift	a+O;
+first:lastschrift	b+N;
 first:lastschriftkunden	=Gj:
 first:lastschriftzahler	b1K&
 first:late	"I_W
@@ -19751,7 +19758,7 @@ first:levy	?A>i
 first:lezione	]8c=
 first:lezioni	0a1H
 first:library	<a;J
-first:licence	@DBa
+first:licence	@DCa
 first:lid	BCDa
 first:liebe	K:>h
 first:lieferung	;AKa
@@ -19814,13 +19821,13 @@ first:mano	ES.c
 first:manodopera	EDCc
 first:mar	BG<j
 first:march	*@Cw
-first:margaret	?CBb
+first:margaret	?BBb
 first:marktgemeinde	BBCa
-first:material	@35q
+first:material	@25q
 first:math	CDGa
 first:matricule	=FEf
 first:matrícula	a(Gh
-first:may	9?;m
+first:may	:?;m
 first:me	<Z5]
 first:mededel	FD@b
 first:medical	H?F_
@@ -19838,14 +19845,14 @@ first:met	J4UT
 first:meter	==Aq
 first:meterstand	>N>_
 first:metodo	UA9^
-first:mevr	C>Cb
+first:mevr	C?Cb
 first:mevrouw	A?Cd
 first:mi	BACa
 first:middagtoezicht	DCDa
 first:miete	TFa9
 first:mieter	<MR]
 first:mietrückstand	?F]M
-first:mileage	>A@f
+first:mileage	=A@f
 first:millesimi	B<<e
 first:min	f@5O
 first:minimum	8:?i
@@ -19868,7 +19875,7 @@ first:montage	<AEd
 first:montant	OZ"b
 first:monthly	3E7m
 first:mora	8pL1
-first:mot	CCAa
+first:mot	CDAa
 first:moved	JG<e
 first:mp	iC86
 first:mr	?<Dj
@@ -19897,7 +19904,7 @@ first:na	98dL
 first:naam	@B_D
 first:naar	?AFa
 first:nachnahme	]<W9
-first:nachzahlung	':=t
+first:nachzahlung	(:>t
 first:nadie	Ah/Q
 first:naheffingsaanslag	:X:O
 first:name	DADb
@@ -19949,7 +19956,7 @@ first:nulle	IdD8
 first:number	7B<k
 first:numero	C?Bc
 first:numéro	;:^N
-first:nur	-iZ5
+first:nur	-i[5
 first:nutzen	CGb=
 first:nächste	T?9V
 first:número	;E5l
@@ -19962,7 +19969,7 @@ first:ocmw	,/m7
 first:offen	a+.i
 first:offence	8B>e
 first:offene	J5SP
-first:offener	R8ZA
+first:offener	S8ZA
 first:offert	;s60
 first:offerta	@X@V
 first:offerte	5[g)
@@ -19978,7 +19985,7 @@ first:oktober	?EAc
 first:ola	AHFa
 first:old	;>j9
 first:omaggio	:y5)
-first:on	NY.S
+first:on	NY-S
 first:once	<:fK
 first:onder	S<f0
 first:onderwerp	<B8j
@@ -20011,8 +20018,8 @@ first:other	BAAa
 first:otherwise	DFBa
 first:oubliez	A=c@
 first:our	6/Ds
-first:out	<C?e
-first:outstand	a<:Y
+first:out	<C>e
+first:outstand	a<9[
 first:over	6=aV
 first:overblijven	^8S-
 first:overdue	57TQ
@@ -20065,8 +20072,9 @@ first:parzelle	CCHa
 first:pas	:3Y]
 first:pasado	D<YP
 first:pass'sport	W@V@
-first:passez	9Af@
+first:passez	9Ag?
 first:passi	@FQ]
+first:passport	?B@a
 first:passé	D?4n
 first:passée	:i;8
 first:past	"8hE
@@ -20083,18 +20091,18 @@ first:payable	86P]
 first:payez	2Ds7
 first:payment	-9Zb
 first:paypal	Q8TG
-first:payroll	Y88V
+first:payroll	Y78V
 first:payé	g67A
-first:pd	q@4/
+first:pd	q@40
 first:pdr	ADHd
-first:pedaggi	gB:E
+first:pedaggi	gB:D
 first:pedido	;S0b
 first:penale	?7kH
 first:penalización	I=o7
 first:penalty	>VKO
 first:pendiente	X'=d
 first:pensez	8D^S
-first:pensioner	FDAb
+first:pensioner	FDBb
 first:per	a?OF
 first:period	?IGd
 first:periode	<HCe
@@ -20123,7 +20131,7 @@ first:ponga	3FbV
 first:por	)Ja;
 first:porté	eM;G
 first:pos	O4ZW
-first:pose	DFFa
+first:pose	DEFa
 first:posizione	eJ5C
 first:post	E?WP
 first:postage	:>aE
@@ -20134,7 +20142,7 @@ first:poursuite	<a[1
 first:prairie	A@Aa
 first:pratica	74_P
 first:praxi	3<8m
-first:pre	O<LT
+first:pre	O;LT
 first:preavviso	a>Q:
 first:precio	<9>g
 first:preleveremo	eG8?
@@ -20216,7 +20224,7 @@ first:radiator	D>aO
 first:rais	?]W8
 first:rappel	4KZF
 first:rata	a7,[
-first:rate	:T,m
+first:rate	:T+m
 first:rateizzazione	@AcB
 first:ratenzahlung	B>T[
 first:rauchfangkehrermeister	E@Ab
@@ -20233,7 +20241,7 @@ first:rechnungsdatum	M;-d
 first:rechnungskopie	7:bK
 first:rechnungskorrektur	2t>'
 first:rechnungsstatu	YG]1
-first:rechnungszeitraum	BHAa
+first:rechnungszeitraum	BHAb
 first:rechtsanwältin	DBEa
 first:rechtsbehelfsbelehrung	B?Bd
 first:rechtstreek	bHC:
@@ -20354,7 +20362,7 @@ first:rs	8;1~
 first:ruitschade	c?L:
 first:rum	jJA6
 first:rut	DEIa
-first:ruth	@@De
+first:ruth	@?De
 first:règlement	R?JQ
 first:réclamation	>?f=
 first:récépissé	<<aN
@@ -20407,7 +20415,7 @@ first:scuola	A@Ae
 first:sdd	f5c"
 first:season	?a].
 first:second	@C6m
-first:seconda	@=Ra
+first:seconda	@=R]
 first:secretary	B@Cb
 first:section	CF?c
 first:seen	CIIa
@@ -20431,7 +20439,7 @@ first:servicezeiten	LMBa
 first:servicio	4RR[
 first:servizi	=>[Q
 first:servizio	=<5l
-first:session	_>4N
+first:session	_>4O
 first:settl	~9""
 first:settle	@G@c
 first:settlement	8EFf
@@ -20440,7 +20448,7 @@ first:sewer	@A>g
 first:sezione	<=7j
 first:señal	4EaR
 first:señor	@FCa
-first:sgravio	7rO*
+first:sgravio	7sO*
 first:shipp	6>_X
 first:shire	B?Df
 first:si	"7^j
@@ -20462,7 +20470,7 @@ first:so	>A6k
 first:socio	1j5N
 first:sofern	ENaC
 first:soggiorno	ZHS=
-first:soin	R?RN
+first:soin	R?RM
 first:soldée	s=3'
 first:sollecito	8PGW
 first:sollten	?8cI
@@ -20481,13 +20489,13 @@ first:sous	a>-f
 first:sparen	HMaA
 first:spazzacamino	ACFa
 first:specimen	0{3(
-first:spedita	Cf<9
+first:spedita	Cf;9
 first:spesa	X<B[
 first:spese	J%YU
 first:spett	C?<e
 first:sponsor	]9JK
 first:sportello	AG<f
-first:sprechzeiten	HJGa
+first:sprechzeiten	HKGa
 first:spring	ECCf
 first:spécimen	5~."
 first:sr	EBCb
@@ -20527,7 +20535,7 @@ first:stroom	ECFa
 first:student	0:Ta
 first:studentnummer	A?Cd
 first:studio	91=t
-first:stuur	>ANV
+first:stuur	>AOV
 first:stérilisation	YE@Z
 first:su	T7MZ
 first:sub	OC@]
@@ -20551,7 +20559,7 @@ first:supplément	>C9g
 first:surcharge	FEAa
 first:sustituida	Ao:.
 first:sustituye	C=k3
-first:suva	ZF]7
+first:suva	ZF]8
 first:swimm	BCIa
 first:syndic	@CAe
 first:számla	CAEe
@@ -20562,7 +20570,7 @@ first:take	FM:i
 first:taken	SG@S
 first:taller	;4>m
 first:talon	BAg@
-first:tan	EFGa
+first:tan	FFGa
 first:tantièm	;D?k
 first:targa	@BEh
 first:tari	?==f
@@ -20570,7 +20578,7 @@ first:tarief	8;6p
 first:tarif	<40n
 first:tarifa	829l
 first:tariffa	CE=f
-first:tarjeta	:(_R
+first:tarjeta	;(_R
 first:tasa	E8&x
 first:tassa	L;Ba
 first:tasse	T6[G
@@ -20598,9 +20606,9 @@ first:tenez	6f@@
 first:tenga	a:4a
 first:ter	:WPI
 first:term	P8HY
-first:termijn	X<+T
+first:termijn	X<+U
 first:termijnen	II]9
-first:termin	7>S[
+first:termin	8>S[
 first:termine	6A=i
 first:test	Gj?2
 first:thank	45Gp
@@ -20663,7 +20671,7 @@ first:treatment	;_=I
 first:treppenhau	FBBc
 first:trial	@NRQ
 first:tributo	>=8i
-first:trip	:>Ah
+first:trip	:>Ai
 first:troi	EB<h
 first:trop	<<h<
 first:tu	J@Ad
@@ -20760,7 +20768,7 @@ first:vidange	@>?f
 first:vielen	"?uI
 first:vigencia	@LLb
 first:virement	T7IR
-first:visa	D5aM
+first:visa	E5]L
 first:visit	8FPa
 first:voce	9@eS
 first:void	-~+#
@@ -20782,7 +20790,7 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	.7rF
+first:vorig	.6rF
 first:vorige	">ca
 first:vorschreibung	6U7[
 first:vos	W.TJ
@@ -20807,7 +20815,7 @@ first:wat	;EHa
 first:water	C;:i
 first:waterschap	B>>f
 first:watersysteemheff	CC>f
-first:ways	=BI]
+first:ways	=BJa
 first:we'd	FJBc
 first:we'll	d>.M
 first:we're	5BCm
@@ -20816,15 +20824,16 @@ first:weg	EBGb
 first:wegen	CXV;
 first:wenn	>H?f
 first:wer	39P[
-first:wert	7d5G
+first:wert	8d5G
 first:what	78S_
-first:when	"5ii
+first:when	"5hi
 first:where	?>R]
+first:whitcombe	ECGa
 first:why	AJcD
 first:widerruf	4g8V
 first:widerspruch	JD;d
 first:wie	0/Sa
-first:will	WE;_
+first:will	WE<_
 first:window	@CDc
 first:winter	CACb
 first:wird	m5=I
@@ -20889,7 +20898,7 @@ first:zur	:1bU
 first:zurückgezogen	5q6,
 first:zuschlag	9?aX
 first:zuwendungsbestätigung	;o53
-first:zuzahlung	L7_D
+first:zuzahlung	L7_E
 first:zwei	5A_I
 first:zweite	=GVW
 first:zweitschrift	+_a@
@@ -20947,7 +20956,7 @@ flat	=C5r
 flat #	I@Cb
 flat # #	ACGc
 flat _ #	>ADi
-fleet	@8g?
+fleet	@8g>
 fleet account	D9i2
 floor	>IBg
 flue	BGJd
@@ -20956,7 +20965,7 @@ fly	;@Ed
 foglio	/dHD
 foglio #	>ABi
 fognatura	@CCd
-fois #	aD?U
+fois #	aD>U
 fois :	8JUT
 fois _ #	bH^0
 fois _ septembre	aMDB
@@ -20980,7 +20989,7 @@ follow once	Kb=?
 follow without	DIDb
 follow without further	DIDb
 follow your	AZS?
-foncière	3UHT
+foncière	3UIT
 fond	<9RW
 fond _ #	TC0g
 fond de	CD@d
@@ -20998,7 +21007,7 @@ fontanería belmarez	XIR?
 fonte	OMY>
 food	9=8j
 foot	BGCa
-for #	Q<SR
+for #	Q<SS
 for # days	I?aK
 for # has	aJa3
 for # january	DJJa
@@ -21010,7 +21019,7 @@ for _ above	G=UV
 for _ account	=<^M
 for _ and	Z:NS
 for _ bill	C@j8
-for _ bin	WLa:
+for _ bin	WLa9
 for _ book	40,w
 for _ busines	g9:@
 for _ by	[G:Y
@@ -21029,14 +21038,14 @@ for _ invoice	aDM5
 for _ is	=HBh
 for _ january	DJJa
 for _ last	5]_<
-for _ march	8LeH
+for _ march	8LeI
 for _ money	FcV0
 for _ muddle	<aBG
 for _ new	>XYG
 for _ on	>5fH
 for _ one	eF=A
 for _ only	Pg98
-for _ payment	T5aA
+for _ payment	T5_A
 for _ please	aLY6
 for _ policy	@Ce9
 for _ purpos	O^V8
@@ -21088,7 +21097,7 @@ for payment	IYX5
 for taking	HKGa
 for tax	V^A?
 for tax purpos	W_A>
-for the bin	WLa:
+for the bin	WLa9
 for the last	7]Z@
 for the money	HJi7
 for the muddle	<aBG
@@ -21099,7 +21108,7 @@ for this half	aIS6
 for this invoice	eDC@
 for this month	VNW?
 for this one	gK?;
-for this order	aJO3
+for this order	aKO2
 for this rent	WGO=
 for this term	a>Y3
 for this visit	Ta;;
@@ -21124,7 +21133,7 @@ for your tax	@eI8
 for ¤	HL=e
 for ¤ #	HL=e
 fordern	Bd@B
-fordern sie	KHAa
+fordern sie	KGAa
 fordern wir	Gf?;
 forderung	5w=8
 forderung _ an	B<g:
@@ -21139,16 +21148,18 @@ forderung ist	aXG2
 forderung ist an	CDb=
 forderung wird	ZV?H
 forderung wurde	AU];
-forderungen	a8U1
+forderungen	a9U1
 forderungsmanagement	?<@g
 forfait	F.R]
-forfait _ payé	ZGQ?
+forfait _ payé	[GQ?
 forfait de	;CZN
 forfaitaire	JM?a
 forfaitaire :	FH@b
 forfaitaire : #	FH@b
 forfaitaire _ #	[D9Y
 forfaitaire _ frai	HIBa
+forfaitaire de	^I@M
+forfaitaire de #	^I@M
 forfaitaire pour	HIBa
 forfaitaire pour frai	HIBa
 forfettario	G8?g
@@ -21225,7 +21236,7 @@ foutje van	EaB@
 foutje van ons	EaB@
 foyer	?@/r
 fr	D;T[
-fr #	H;VU
+fr #	H;VV
 fr # #	PAd:
 fr :	>G9l
 fr : #	>G9l
@@ -21284,11 +21295,11 @@ franchigia da	5Jj@
 franchigia di	AMc>
 franchise	58eL
 franchise _ #	0@Ra
-franchise _ selbstbehalt	@K_D
+franchise _ selbstbehalt	?K_D
 franchise de	3Mu.
 franchise de #	3Mu.
-franchise und	@K_D
-franchise und selbstbehalt	@K_D
+franchise und	?K_D
+franchise und selbstbehalt	?K_D
 franchise à	>Hs+
 franquicia	1;Ma
 franquicia _ #	9<Bg
@@ -21300,7 +21311,7 @@ franquicia de #	=NdC
 frau	5:8y
 fraud	HCAa
 free	=CGc
-free trial	NJb?
+free trial	NJb>
 freehold	BIFa
 frei	>>M^
 freigabe	LCa?
@@ -21338,6 +21349,7 @@ friday as	aMGA
 friday as usual	aMGA
 friday january	IMEa
 friday january #	IMEa
+friday so	DNaD
 friedhofsverwaltung	CAAd
 friend	CA?d
 frist	6=Gd
@@ -21348,7 +21360,7 @@ fristgerecht gezahlt	X;XD
 fristgerecht widerrufen	H^D@
 fristlo	DC5j
 from #	&OXj
-from # #	>KCg
+from # #	>KCh
 from # april	2YUQ
 from # january	9K>n
 from # july	CLa?
@@ -21467,7 +21479,7 @@ full amount	QaD@
 full balance	<a[2
 full balance of	I_L7
 full by	Ra?F
-full by #	7FBm
+full by #	7GBm
 full by the	MhV,
 full days	BBGd
 full on	OX@P
@@ -21527,18 +21539,21 @@ fällig in	<M@e
 fälligen _ werden	cK>E
 fälligen beträge	RJU=
 fälligen beträge werden	cK>E
-fälligkeit	_6.V
-fälligkeit #	^@4L
-fälligkeit :	RH;V
-fälligkeit : #	TH:T
-fälligkeit _ #	LF7a
+fälligkeit	^6/W
+fälligkeit #	_A4K
+fälligkeit :	RH;U
+fälligkeit : #	TH:S
+fälligkeit _ #	MF7a
+fälligkeit _ nachzahlung	:IAe
+fälligkeit der	gB1B
+fälligkeit der nachzahlung	:IAe
 fälligkeiten	:A7j
 fälligkeiten :	DL?b
 fälligkeitstag	q?58
 fälligkeitstag _ dem	eIF8
 fälligkeitstag von	hHC7
 fälligkeitstag von dem	eIF8
-fälligkeitstermin	NJY@
+fälligkeitstermin	OJY@
 fällt	We+M
 fällt _ an	fH;=
 fällt aus	7e;I
@@ -21558,7 +21573,7 @@ fünf	:B9j
 für #	Na)N
 für # bis	Jg@9
 für _ #	H-h;
-für _ :	6;hF
+für _ :	6;hG
 für _ ab	@Dg8
 für _ ablage	Db@?
 für _ am	CBk4
@@ -21631,7 +21646,7 @@ gaat _ vanzelf	R@TK
 gaat _ verhuizen	HG=b
 gaat de	.Daa
 gaat het	FK=a
-gaat in	9HcV
+gaat in	9HdV
 gaat in op	=FT]
 gaat naar	f:F;
 gaat naar de	U?QK
@@ -21666,7 +21681,7 @@ garage directement	RJX?
 garage rechtstreek	bJ=G
 garant	0@u=
 garant :	2FnA
-garanti	M@KY
+garanti	L@KY
 garantie :	?9]U
 garantie : #	dN@>
 garantie _ #	jN?8
@@ -21680,7 +21695,7 @@ garantie facturée au	_4R8
 garantie ne	ABi9
 garantie ne peut	LK^>
 garantie non	9^U1
-garantiebewij	R<9b
+garantiebewij	R;9b
 garantiefall	Y?S7
 garantiefall _ mit	Y?S7
 garantiefall abrechnung	Y?S7
@@ -21804,9 +21819,9 @@ gecrediteerd _ ¤	@>l4
 gecrediteerd en	=WUC
 gecrediteerd met	<gP3
 gedeckt	g,R6
-gedeckt _ überweisen	JMc=
-gedeckt bitte	JMc=
-gedeckt bitte überweisen	JMc=
+gedeckt _ überweisen	KMc=
+gedeckt bitte	KMc=
+gedeckt bitte überweisen	KMc=
 gedeclareerd	^g/-
 gedeclareerd _ uw	bHC:
 gedeclareerd bij	bHC:
@@ -21945,7 +21960,7 @@ geldt pas vanaf	ILb>
 gelegenheid	EB>f
 geleistete	4?SU
 geleisteter	ADi8
-geleisteter abschläge	GGd:
+geleisteter abschläge	GGe:
 geleverd	8:<l
 geleverd _ de	BHCa
 geleverd aan	BHCa
@@ -22008,7 +22023,7 @@ gemäß	X=.c
 gemäß #	@>4j
 gemäß # ustg	EA8d
 gemäß _ ustg	EA8d
-gen	=ICg
+gen	<ICg
 gen #	CKGa
 genannte _ zu	HKa?
 genehmigt	h?:;
@@ -22021,7 +22036,7 @@ genitori _ il	@I_C
 gennaio	W8-b
 gennaio #	PD/]
 gennaio _ #	5HGj
-gennaio _ la	6GPc
+gennaio _ la	6FPc
 gennaio _ n	dLI:
 genoeg	dE9F
 genoeg saldo	aE<J
@@ -22041,7 +22056,7 @@ gepind _ de	hF8<
 gepind aan	bH>B
 gepind aan de	bH>B
 gepind bij	gG8?
-geplaatst	7FCj
+geplaatst	7FCi
 geplatzt	SAa:
 geplatzte	WKZ=
 geplatzte _ reichen	WKZ=
@@ -22063,7 +22078,7 @@ gesamt # eur	FFBa
 gesamt _ eur	FFBa
 gesamtbetrag	-31x
 gesamtbetrag _ #	DCAa
-gesamtkosten	89:j
+gesamtkosten	9::j
 geschat	17hH
 geschatte	52UY
 geschickt	ZW=I
@@ -22115,7 +22130,7 @@ gestructureerde mededel	>HWZ
 gestructureerde mededel #	GJBf
 gesture	?^R9
 gestuurd	dF3>
-get	8@;n
+get	8@<n
 getekend	]I:M
 getilgt	:B;g
 gets	>=5l
@@ -22136,11 +22151,11 @@ gewohnt ab	LKZ@
 gewohnt von	hM@:
 gewone	QC8_
 gewoon	a9a<
-gewoon _ van	bK=E
+gewoon _ van	bK=D
 gewoon berekend	FEb>
 gewoon door	ZLW;
 gewoon weer	fG9D
-gewoon weer van	bK=E
+gewoon weer van	bK=D
 gewünscht	FJg6
 gezahlt	Z(_=
 gezahlt #	jGA3
@@ -22224,9 +22239,9 @@ giraremo _ recibo	bIAA
 giraremo el	bIAA
 giraremo el recibo	bIAA
 girará	ca>6
-girl	?B9h
+girl	?B:h
 giro	M<<d
-girocard	{2S"
+girocard	{1S"
 girokonto	h97C
 gita	SP;Y
 gita _ ravenna	YS@J
@@ -22281,9 +22296,9 @@ già versato ¤	3An@
 gk	DCEa
 glace :	aKR;
 glaser	bG@=
-glasschaden	c?X6
+glasschaden	c?W6
 glasschaden _ #	=Fb@
-gleichen	@CaD
+gleichen	@BaD
 gleichen _ ihr	>Ch8
 gleichen sie	>Bd@
 gleichen sie ihr	>Ch8
@@ -22327,7 +22342,7 @@ goes _ your	a:Q=
 goes off	j:T-
 goes off your	_;W.
 goes on	RJ>Z
-goes out	oH<4
+goes out	oH=4
 goes to	;H:n
 goes to the	AIKc
 goff	?<Af
@@ -22339,7 +22354,7 @@ gomme	9;Z[
 gone	FBBa
 good	6QaL
 good _ the	EI6g
-good remain	@@NX
+good remain	?@NX
 good to	MKaB
 goodwill	<r>(
 goodwill gesture	BZT<
@@ -22458,13 +22473,13 @@ grundprei	-3fG
 grundprei _ #	;9i:
 grundschule	BBCb
 grundschule am	BBCb
-grundsteuer	C4[U
+grundsteuer	C4aU
 grundsteuer b	AA?k
 grundsteuerbescheid	:[:L
 grupo	EBDa
 gruß	:;<j
 grâce	EKb8
-grâce à	ELb6
+grâce à	ELb7
 grün	DBEa
 grüsse	DBDa
 grüße	@?Bd
@@ -22477,7 +22492,7 @@ gsm #	BIJa
 gsm # #	CJKa
 gsm _ #	CJKa
 gst	D82s
-gst #	EHFd
+gst #	DHFd
 gst _ #	HIHa
 guadual	@EA^
 guarante	C@>g
@@ -22490,7 +22505,7 @@ guarde el	FJe<
 guardería	T@a5
 guardería abonada	gA<>
 guasto	:8]a
-guest	_4U7
+guest	_4V7
 guest _ settle	1GgA
 guest to	1GgA
 guest to settle	1GgA
@@ -22513,16 +22528,16 @@ gutgeschrieben _ #	6aN3
 guthaben	^,EW
 guthaben _ #	A:SZ
 guthaben _ dem	:LgE
-guthaben _ der	]=>Q
+guthaben _ der	]=>P
 guthaben _ es	I^>I
 guthaben _ nicht	GIg:
 guthaben _ verrechnet	@Id@
 guthaben _ wir	6BXa
 guthaben aus	V29c
 guthaben aus dem	:LgE
-guthaben aus der	UC7_
-guthaben bleiben	CKbB
-guthaben bleiben #	CKbB
+guthaben aus der	UC6^
+guthaben bleiben	BKbB
+guthaben bleiben #	BKbB
 guthaben in	]DN9
 guthaben in der	]DN9
 guthaben ist	>DF^
@@ -22576,7 +22591,7 @@ gültiger	IaF?
 h	G?Jf
 h #	7FPl
 h # au	AOc:
-h _ #	AD1r
+h _ #	BD1r
 h _ au	AOc:
 h avant	J=n1
 ha	FFdG
@@ -22697,11 +22712,11 @@ habitación	<A;g
 habitation	CDBa
 habitual	cDK9
 hace	o<?5
-hace _ de	IC]<
+hace _ de	IC]=
 hace _ del	eK<?
 hace _ que	gE<8
 hace cargo	]AN1
-hace cargo de	IC]<
+hace cargo de	IC]=
 hace cargo del	eK<?
 hace el	fH=>
 hace falta	gE<8
@@ -22723,7 +22738,7 @@ haftpflicht	X?:Y
 haftpflicht _ unfallgegner	bI>?
 haftpflicht des	bI>?
 haftpflicht des unfallgegner	bI>?
-haftpflichtversicherung	WC=]
+haftpflichtversicherung	VC=]
 haga	a]I6
 haga _ omiso	@_EI
 haga _ transferencia	TB]<
@@ -22733,7 +22748,7 @@ haga transferencia	i?C2
 haga una	HCe>
 haga una transferencia	HCe>
 haie	CE?e
-hairdresser	OA>]
+hairdresser	O@>]
 hairdresser and	VH@U
 halbjahr	T<HZ
 halbprivat	6?eF
@@ -22770,7 +22785,7 @@ handwerker	D>b@
 handwerkskammer	?<7h
 hann	@@Ef
 hanno	TDZ8
-happy	X?CU
+happy	X>CU
 harbour	:;<l
 hard	T@=Z
 hardship	:d6D
@@ -22835,7 +22850,7 @@ has chang	?J]O
 has clear	lE86
 has declin	8HeB
 has ended	CKk6
-has expir	8HcM
+has expir	8HdM
 has expir and	HIa?
 has finish	@JVR
 has not	&5lM
@@ -22877,7 +22892,7 @@ hat keine	<;UT
 hat keine aufschiebende	<;UT
 hat nicht	BZW?
 hat nicht geklappt	EKbA
-hat nur	CMaA
+hat nur	DMaA
 hat sich	6]OO
 hat sich ihre	KJg8
 hat uns	aD;K
@@ -22914,13 +22929,13 @@ have _ their	3MaU
 have _ this	]Z;B
 have _ to	ZN8W
 have _ us	=MTW
-have _ waiv	OU=P
+have _ waiv	PU=P
 have _ within	MMaA
-have _ your	_SN=
+have _ your	_SN>
 have a	:DZS
 have a direct	;LaL
 have another	GJb>
-have been	aa<9
+have been	aa=8
 have been waiv	QaD8
 have bill	aEAC
 have bill your	aEAC
@@ -22951,7 +22966,7 @@ have refund this	cD@F
 have settl	;FLa
 have the	9AVX
 have this	F@?d
-have to	H[<Z
+have to	I[<Z
 have to pay	AcK@
 have waiv	?dC<
 have waiv this	Ea=C
@@ -22981,7 +22996,7 @@ health _ has	UMT@
 health _ member	WLV9
 health club	WLV9
 health club member	WLV9
-health fund	>FZN
+health fund	>FYN
 health plan has	UMT@
 hear	>D?j
 hear from	CNHa
@@ -23039,7 +23054,7 @@ heeft dit	_N>H
 heeft een	]=a1
 heeft een deel	>MeD
 heeft een tego	h=:A
-heeft geen	f=1V
+heeft geen	f=1U
 heeft het	iI6C
 heeft ons	_?8Y
 heeft onze	G?b4
@@ -23096,12 +23111,12 @@ hemo retirado	;dC@
 hemo retirado esta	;dC@
 hen	=;US
 henk	PJ4b
-her	BW=a
+her	CW=a
 her _ for	:bBC
 her _ on	?ILd
 here	)DSd
 here's	R=OX
-here's the	K@US
+here's the	K@UT
 herencia	aM<S
 herencia _ el	aM<S
 herinner	/,O^
@@ -23154,7 +23169,7 @@ het _ voor	?;Ma
 het _ wordt	aJ>N
 het _ zit	bK@C
 het aan	aOM@
-het abonnement	@I^O
+het abonnement	@I_O
 het bedrag	IEaI
 het bedrag blijft	DKc>
 het bedrag gaat	UF6]
@@ -23280,12 +23295,12 @@ hire _ #	DGFa
 hire _ ¤	:G9m
 hire charge	:G8n
 hire charge ¤	:G9m
-his	B6Ce
+his	B6De
 historia	BC<g
 hiver	=BFa
 hizo	Ia>J
 hkm	AHKa
-hm	CC?f
+hm	CB?f
 hm revenue	EE@b
 hnos	@?Bd
 ho	@b*Z
@@ -23336,14 +23351,14 @@ holen	jI;F
 holen _ uns	eKC;
 holen wir	mKB1
 holen wir uns	eKC;
-holiday	<@Gc
+holiday	;@Gd
 holiday :	NPaA
 holli	Z>=Q
 hollin	B@g=
 hollinshaw	CDCb
 hollow	BBCg
 holm	><?g
-home	I2@k
+home	I2?l
 home #	:FBj
 home insurance	BG=e
 home on	@KLa
@@ -23437,7 +23452,7 @@ hut	;G=j
 huur	IE@a
 huur _ ontvangen	_GM:
 huur _ op	GL=]
-huur april	8Ei8
+huur april	8Ej8
 huur mei	eDF5
 huur van	ZF7W
 huurachterstand	9=[N
@@ -23464,7 +23479,7 @@ höhe von	FMBa
 i # euro	LaFJ
 i # ¤	RE^<
 i _ #	@LKa
-i _ :	VGT@
+i _ :	WGT@
 i _ con	6KjB
 i _ delle	ILj3
 i _ di	9Ft/
@@ -23490,11 +23505,11 @@ i pedaggi	[IN>
 i suoi	Z?LI
 i suoi pagamenti	ZFR4
 i termini	?=YQ
-i'd _ the	GTZ?
-i'd put	GTZ?
-i'd put the	GTZ?
+i'd _ the	GTZ>
+i'd put	GTZ>
+i'd put the	GTZ>
 i'm	;=:l
-i've	UT?S
+i've	UT?R
 i've _ you	IaV4
 i've put	gFD6
 iban	R5k:
@@ -23558,10 +23573,10 @@ if _ pay	.JaQ
 if _ rather	HMa@
 if a	MK@]
 if it	?JGd
-if not	LMAa
+if not	LM@a
 if this	<ER[
 if we	GFFa
-if you	<DaO
+if you	<DaP
 if you already	>MeC
 if you had	MNa@
 if you have	;DbF
@@ -23584,7 +23599,7 @@ igual	]0_;
 ihn	Q<>^
 ihnen	2eNK
 ihnen _ #	;6Ra
-ihnen _ betrag	DDeF
+ihnen _ betrag	CDeF
 ihnen _ die	G8aT
 ihnen _ gebühr	C^O6
 ihnen _ uns	:@k9
@@ -23637,7 +23652,7 @@ ihr dauerauftrag läuft	FHe:
 ihr eigenanteil	5CP^
 ihr eigenanteil beträgt	>Kg8
 ihr einspruch	BAm0
-ihr guthaben	a2RE
+ihr guthaben	a2RD
 ihr guthaben reicht	RDY;
 ihr guthaben von	ZHO6
 ihr guthaben wurde	@Id@
@@ -23664,7 +23679,7 @@ ihre _ bereit	]DS0
 ihre _ bezahlt	KB^7
 ihre _ bis	CNBc
 ihre _ bitte	;f?G
-ihre _ bleiben	CKbB
+ihre _ bleiben	BKbB
 ihre _ die	]J:Y
 ihre _ erstattet	EGh<
 ihre _ haben	E8l6
@@ -23682,14 +23697,14 @@ ihre _ zu	lJ4E
 ihre _ zur	>Me@
 ihre _ übernimmt	bDO/
 ihre ablage	Db@?
-ihre abschläge	a<CF
+ihre abschläge	a<CE
 ihre abschläge haben	TBS=
 ihre anschluss	D<[J
 ihre anzahlung	;Ar.
 ihre anzahlung haben	>Cd?
 ihre freigabe	<Cd?
 ihre guthaben	aHDA
-ihre guthaben bleiben	CKbB
+ihre guthaben bleiben	BKbB
 ihre hausverwaltung	dG?>
 ihre hausverwaltung sie	dG?>
 ihre konto	iG<8
@@ -23713,7 +23728,7 @@ ihre unterlagen	McG2
 ihre unterlagen aufbewahren	E?aD
 ihre unterlagen bitte	<dBH
 ihre unterlagen keine	Ea=K
-ihre versicherung	T5GZ
+ihre versicherung	T6GY
 ihre versicherung hat	XDU8
 ihre versicherung übernimmt	cEI5
 ihre vorauszahlungen	:CXV
@@ -23741,7 +23756,7 @@ ihrem ausscheiden	=Ef>
 ihrem e	GMb@
 ihrem e bank	GMb@
 ihrem gehalt	GC^>
-ihrem girokonto	hIB;
+ihrem girokonto	hIA;
 ihrem guthaben	jA<?
 ihrem guthaben aus	VGO?
 ihrem guthaben verrechnet	aECM
@@ -23812,7 +23827,7 @@ il # con	bNGF
 il # del	_JR7
 il # dicembre	@SEa
 il # febbraio	]?,[
-il # gennaio	V?:Y
+il # gennaio	V?:Z
 il # giugno	hDE9
 il # luglio	?J[R
 il # maggio	e1HD
@@ -23839,7 +23854,7 @@ il _ copre	@Kd<
 il _ credito	c9N7
 il _ dal	eGA@
 il _ datore	GJa?
-il _ debito	>G?c
+il _ debito	>G?d
 il _ del	N4eF
 il _ della	T.NW
 il _ deve	@KVQ
@@ -23851,7 +23866,7 @@ il _ entro	KM4l
 il _ era	IBa>
 il _ faut	ADBa
 il _ febbraio	]?,[
-il _ gennaio	V?:Y
+il _ gennaio	V?:Z
 il _ giugno	hDE9
 il _ gli	@JaA
 il _ il	_J:S
@@ -23984,7 +23999,7 @@ il suo bonifico	XBX6
 il suo conto	W@QA
 il suo credito	c9N7
 il suo datore	GJa?
-il suo debito	>G?c
+il suo debito	>G?d
 il suo ordine	GY>Z
 il suo pagamento	YGW-
 il suo versamento	OHT?
@@ -24025,7 +24040,7 @@ im vorau	]@QC
 im vorau zu	6BVU
 imke	A>Af
 immer	ZB;X
-immeuble	^J<W
+immeuble	^J<X
 immobile	CIHb
 immobiliare	?@8j
 immobilière	DD?a
@@ -24089,14 +24104,14 @@ importe declaración de	F1Ge
 importe en	>JbG
 importe para	>=eD
 importe pendiente	EXb2
-importe pendiente :	2@bF
+importe pendiente :	2?bF
 importe pendiente zero	iA7C
 importe que	eU>6
 importe se	^FM;
 importe se cargará	cOFC
 importe sin	B?cH
 importe sin abonar	B?cH
-importe total	XSW*
+importe total	XSW)
 importe total de	]V;K
 importe ya	X]?L
 importi _ sospeso	Z>V3
@@ -24113,7 +24128,7 @@ importo _ dovuto	c7H?
 importo _ nuovo	<<gC
 importo _ pagare	>>i:
 importo _ più	Bb?B
-importo _ sospeso	a7a7
+importo _ sospeso	[7a7
 importo _ versare	^?J@
 importo _ zero	Gn(6
 importo _ ¤	(YXO
@@ -24126,7 +24141,7 @@ importo di nuovo	<<gC
 importo dovuto	.[c1
 importo dovuto ¤	-_d-
 importo in	^6Z6
-importo in sospeso	a7a7
+importo in sospeso	[7a7
 importo intero	CJAa
 importo non	Bb?B
 importo non più	Bb?B
@@ -24167,14 +24182,14 @@ imputé _ la	iD=9
 imputé _ votre	i@<9
 imputé sur	o=95
 imputé sur votre	i@<9
-impôt	Ka3P
+impôt	Ka2P
 impôt #	N<MZ
 impôt # :	YLS?
 impôt _ :	YLS?
 in # giorni	@IXO
 in # payment	APEa
 in # termijnen	ZM@P
-in # was	>I]L
+in # was	>I]K
 in # will	aODH
 in _ !	GGBb
 in _ ;	?Em7
@@ -24195,7 +24210,7 @@ in _ c	XBV)
 in _ card	]OT?
 in _ con	N<f5
 in _ da	@EYR
-in _ dal	1BnB
+in _ dal	1AnB
 in _ dalla	eI?;
 in _ del	?FH]
 in _ della	?HaA
@@ -24218,7 +24233,7 @@ in _ grazie	aL<I
 in _ hall	?IId
 in _ huisdierplan	]GP:
 in _ höhe	aW=A
-in _ il	]MP@
+in _ il	]MP?
 in _ in	@JEa
 in _ incasso	kF7:
 in _ installment	EMAa
@@ -24229,7 +24244,7 @@ in _ keer	aE8W
 in _ la	78mK
 in _ le	?aO3
 in _ nebenkosten	UEZ9
-in _ nessun	D_@?
+in _ nessun	Da@?
 in _ no	a;:U
 in _ non	/EkY
 in _ now	=?WS
@@ -24241,13 +24256,13 @@ in _ orde	UL@W
 in _ overzicht	J?c>
 in _ paga	]AN9
 in _ part	NM=^
-in _ pay	?HaC
+in _ pay	?HaD
 in _ payment	<MZV
 in _ plaat	ECb>
 in _ please	@dH=
 in _ praxi	PFa@
 in _ rate	SD]>
-in _ raten	ZM@N
+in _ raten	[M@N
 in _ risparmia	CJh5
 in _ school	aMJ@
 in _ see	XQX:
@@ -24263,7 +24278,7 @@ in _ uw	RFa6
 in _ van	AAHa
 in _ via	BJaD
 in _ voordeel	8@QY
-in _ was	>I]L
+in _ was	>I]K
 in _ wird	aO=O
 in _ with	FGc5
 in _ within	JGaA
@@ -24275,7 +24290,7 @@ in addebito	e<2G
 in addebito automatico	FJAa
 in advance	9HHb
 in agenzia	aJ9Z
-in and	[I=V
+in and	[I=W
 in anticipo	aAM8
 in any	JKBa
 in arrear	EH7h
@@ -24306,7 +24321,7 @@ in c c	VEV,
 in cash	Q:e<
 in cash at	aN@A
 in caso	H>WQ
-in caso di	>>ZQ
+in caso di	>>[Q
 in contanti	[=c(
 in contanti con	ANc?
 in contanti g	YIQ>
@@ -24329,7 +24344,7 @@ in data #	_UK:
 in de app	9EaM
 in de incasso	kF7:
 in de plaat	ECb>
-in debit	.HlJ
+in debit	.GlJ
 in december	2==o
 in den	UH7a
 in den nebenkosten	UEZ9
@@ -24343,7 +24358,7 @@ in difetto	AG@a
 in dit	E;NW
 in dit overzicht	J?c>
 in drei	QG>_
-in drie	UB6Y
+in drie	UB6X
 in drie keer	@MDa
 in drie termijnen	^B=J
 in each	NOaA
@@ -24406,7 +24421,7 @@ in place	P6b>
 in place for	WGO=
 in place of	?;]P
 in questo	MNZ=
-in reception	IGh9
+in reception	IGh:
 in rechnung	<@p0
 in regola	W-d.
 in reken	TRQ6
@@ -24421,14 +24436,14 @@ in segreteria	O>PR
 in sospeso	a0])
 in tabaccheria	[H1d
 in termijnen	@HYX
-in the account	cH?B
+in the account	cH>B
 in the form	EMe<
 in the hall	?IId
 in the post	H_O<
 in the school	aMJ@
 in the ¤	LLd;
 in three	=I7m
-in tien	bBEC
+in tien	bBFC
 in tien keer	TK>W
 in tien termijnen	bDN5
 in tre	6EVT
@@ -24493,12 +24508,12 @@ incasseren ¤	hD9;
 incasseren ¤ #	hD9;
 incassi	f>9C
 incassi del	gE>8
-incasso	P6l;
+incasso	P6l:
 incasso #	h>=<
 incasso # #	VF]5
 incasso :	ICo,
 incasso : ja	nL::
-incasso : nee	0GjK
+incasso : nee	0GjJ
 incasso : ¤	:If>
 incasso ?	BOd@
 incasso ? dan	BOaJ
@@ -24509,7 +24524,7 @@ incasso _ de	=Ko2
 incasso _ gelukt	^J9Z
 incasso _ in	DNbA
 incasso _ ja	nL::
-incasso _ nee	0GjK
+incasso _ nee	0GjJ
 incasso _ niet	0Kq?
 incasso _ nog	NOa@
 incasso _ u	9GfA
@@ -24565,7 +24580,7 @@ incluye	@>SV
 incombe	@?^J
 income	=89l
 income tax	GK9h
-indemnité	?@Gc
+indemnité	?@Fc
 indemnité _ pour	HIBa
 indemnité forfaitaire	BE>f
 indemnité forfaitaire pour	HIBa
@@ -24612,7 +24627,7 @@ information only	]]9:
 information only no	DbCI
 informationen	B><e
 informativa	_[0H
-informativo	Xn7"
+informativo	Xo7"
 informativo no	?i;@
 informazione	Qa?>
 informazioni	58Mb
@@ -24725,7 +24740,7 @@ inquilino	R>MY
 ins	7;Mg
 inschrijfgeld	<Sc,
 inschrijfgeld vervalt	@[X.
-inscription	6Q6i
+inscription	5Q6i
 inscripto	DGIa
 inscrit	C?]N
 inside	CaG9
@@ -24735,7 +24750,7 @@ insoluta	09u/
 insolute	<EN[
 insoluti	:HaL
 insoluto	"Mv=
-insoluto #	9Ge>
+insoluto #	9Ge?
 insoluto : #	EHaA
 insoluto _ #	,>x/
 insoluto _ ¤	8?YN
@@ -24793,7 +24808,7 @@ insuffisante	0Bo<
 insuficiente	54i>
 insur	>BAd
 insurance	58[^
-insurance #	9KaJ
+insurance #	9KaI
 insurance :	N@f1
 insurance : ¤	YM[/
 insurance _ #	:M<j
@@ -24852,7 +24867,8 @@ interest of #	LN@c
 interest on	?A]K
 interest rate	>K8k
 interest rate on	EL>c
-interest zero	*/z"
+interest runs	ILAa
+interest zero	*/z#
 interior	@^S>
 interne	/eBR
 internet	/3Sf
@@ -24919,13 +24935,13 @@ invoice # :	[JU9
 invoice # in	Fb;C
 invoice # which	G;e@
 invoice :	aE;Y
-invoice : #	IL@b
+invoice : #	IM@b
 invoice : ¤	cNF:
 invoice _ #	1HR^
 invoice _ a	AW9a
 invoice _ been	Wh98
 invoice _ do	BdCH
-invoice _ for	aCIN
+invoice _ for	aCIM
 invoice _ full	aX4@
 invoice _ in	;eC?
 invoice _ inv	E?a@
@@ -24933,7 +24949,7 @@ invoice _ invoice	B?f8
 invoice _ issu	LV[@
 invoice _ nil	e>:A
 invoice _ not	J9j3
-invoice _ remain	LH^@
+invoice _ remain	KH^@
 invoice _ the	aYL8
 invoice _ void	<k<>
 invoice _ warranty	DAaD
@@ -24943,7 +24959,7 @@ invoice _ your	R:YK
 invoice _ ¤	a[=N
 invoice as	IGc=
 invoice as the	NJ_@
-invoice date	2JJo
+invoice date	2JJp
 invoice date :	.KKw
 invoice follow	F]Z5
 invoice for	HbBF
@@ -25006,7 +25022,7 @@ is #	O:4_
 is # #	=KHa
 is _ !	?J@c
 is _ #	<@Cj
-is _ :	]L:J
+is _ :	]L:K
 is _ ;	<aa9
 is _ afgeschreven	;WQ>
 is _ an	Gk59
@@ -25049,16 +25065,16 @@ is _ maak	CIl4
 is _ meer	F^Q>
 is _ mogelijk	=@k9
 is _ niet	N8UP
-is _ no	99bT
+is _ no	99aT
 is _ of	?Fc>
 is _ once	ALh8
 is _ ongeluk	=^JL
-is _ op	f<.R
+is _ op	f<.Q
 is _ opeisbaar	>@XS
 is _ or	DK@a
 is _ outstand	b@;J
 is _ paid	fB<O
-is _ pay	ALi7
+is _ pay	BLi7
 is _ payable	DKaB
 is _ payment	GMm2
 is _ receipt	b;R3
@@ -25114,7 +25130,7 @@ is door uw	9Hl9
 is due	(hNI
 is due #	EL>i
 is due at	KNe<
-is due by	@FXN
+is due by	@FYN
 is due on	6V9h
 is due within	MK:e
 is een	<D^L
@@ -25176,7 +25192,7 @@ is nu opeisbaar	BDb?
 is off	*8[R
 is off for	6DKa
 is on	dT+E
-is on #	HC@a
+is on #	GC@a
 is on its	NfE4
 is on the	CDJa
 is ongegrond	A:US
@@ -25189,7 +25205,7 @@ is owing	?b@B
 is paid	[>TA
 is paid up	jK97
 is payable	3EbM
-is payable by	GKf<
+is payable by	GKf;
 is paying	cL<K
 is per	7g=H
 is per ongeluk	=^JL
@@ -25281,7 +25297,7 @@ ist _ es	;Wb5
 ist _ für	dH;:
 ist _ ihr	S:FY
 ist _ ihre	cX7@
-ist _ lastschrift	HNb?
+ist _ lastschrift	HNa?
 ist _ mahnung	HIi2
 ist _ mehr	_=BX
 ist _ nicht	.Rn/
@@ -25308,7 +25324,7 @@ ist auf	aE9X
 ist auf dem	aF@G
 ist aufgehoben	Bk75
 ist ausgeglichen	v?%3
-ist bei	=7p=
+ist bei	=7q=
 ist bei uns	VE[>
 ist bereit	E;WW
 ist bereit beglichen	aFAI
@@ -25323,7 +25339,7 @@ ist damit	^Z4A
 ist damit abgeschlossen	c<=D
 ist das	5?fF
 ist das verfahren	6Bl5
-ist der	17Fm
+ist der	27Fm
 ist die	&QRb
 ist die rechnung	6eBT
 ist dies schreiben	CEaC
@@ -25470,8 +25486,8 @@ iva esente zero	35j<
 iva zero	EG_@
 iva zero %	EG_@
 ivtm	X^O;
-j	g.GH
-j mot	RGX8
+j	g-GH
+j mot	RGX9
 j mota	VBV?
 j mott	XCV3
 j pruett	cN>B
@@ -25584,12 +25600,12 @@ janvier # #	8LIh
 janvier # :	=NGe
 janvier _ :	9MBi
 janvier _ le	_>Y8
-janvier et	dH<D
+janvier et	cH<D
 janvier la	;Ei9
 janvier pour	Q@a<
 janvier pour le	R@^6
 jardin	A@Bd
-jaren	8A9k
+jaren	8B9k
 je	V;4g
 je #	WI?V
 je # ¤	XK?T
@@ -25618,7 +25634,7 @@ je baas betaalt	ZFL<
 je betaalt	@Lj7
 je betal	ZBS?
 je betal voor	^EN6
-je creditcard	LEc7
+je creditcard	LEd7
 je dat	?IcB
 je de	DWX9
 je de contributie	DWX9
@@ -25664,7 +25680,7 @@ jeugdfond sport	q<20
 jeweil	aC2M
 jeweil #	XH@N
 jeweil zum	BM@b
-job	9T<a
+job	9T=a
 jobcenter	f6i%
 jobcenter _ die	QK>W
 jobcenter zahlt	QK[8
@@ -25701,7 +25717,7 @@ jour aprè	GK?a
 jour de	SZ<O
 jour de vos	aIG<
 jour le	IIc>
-jour même	JDe<
+jour même	JDe;
 jour nous	MOp0
 jour ouvré	aH;O
 jour pour vous	JJd;
@@ -25716,7 +25732,7 @@ jugendamt	Z;QH
 jugendamt übernimmt	VIZ?
 juillet #	;LCg
 juin	aGEE
-juin #	KE9^
+juin #	KE8^
 juin _ par	NWV:
 juiste	<d@?
 jul	1>Td
@@ -25826,7 +25842,7 @@ k:after	I=VY
 k:after _ before	0HeQ
 k:after _ bill	9XZC
 k:after _ can	GHCa
-k:after _ cancel	K?^K
+k:after _ cancel	K?^L
 k:after _ contract	HJd<
 k:after _ dated	BLAf
 k:after _ deliver	IMc>
@@ -25857,7 +25873,7 @@ k:after ends	B==i
 k:after instalment	;DDb
 k:after insurance	;Nf<
 k:after lateby	;GEc
-k:after money	;9eF
+k:after money	;:eF
 k:after month	1GiG
 k:after month pay	4Lm3
 k:after not	<9]S
@@ -25935,7 +25951,7 @@ k:already month	VCW?
 k:already month debit	RJa1
 k:already must	4GYT
 k:already new	aGZ1
-k:already not	.r=Q
+k:already not	.r<Q
 k:already not if	-SaP
 k:already not money	J_I:
 k:already not owed	]S<=
@@ -25992,10 +26008,10 @@ k:amount _ owed	dD],
 k:amount _ paid	dDJ<
 k:amount _ pay	UFX@
 k:amount _ period	fH<=
-k:amount _ permit	RGX8
+k:amount _ permit	RGX9
 k:amount _ received	^6V-
 k:amount _ refund	Yi;(
-k:amount _ rent	NF^7
+k:amount _ rent	NF^8
 k:amount _ tell	g;?G
 k:amount _ thanks	nI81
 k:amount _ we	N1aD
@@ -26015,7 +26031,7 @@ k:amount before you	<=aS
 k:amount bill	bY)S
 k:amount bill if	cK?M
 k:amount bill money	E>Bb
-k:amount by	4UPU
+k:amount by	4UPT
 k:amount cancel	;i8D
 k:amount cancel bill	<d@J
 k:amount closed	5BaG
@@ -26072,7 +26088,7 @@ k:amount owed before	=LaJ
 k:amount owed by	HL5k
 k:amount owed dated	^JY9
 k:amount owed pay	aJZ7
-k:amount owed you	iL<;
+k:amount owed you	iL<<
 k:amount paid	m6G=
 k:amount paid by	>NGe
 k:amount paid money	9:VY
@@ -26210,10 +26226,10 @@ k:before if you	^L8X
 k:before instalment	B@QY
 k:before instalment money	HHaC
 k:before insurance	^G<L
-k:before itself	>MRW
-k:before itself debit	>MRW
+k:before itself	>MSW
+k:before itself debit	>MSW
 k:before lateby	@^FE
-k:before money	L3aE
+k:before money	L2aE
 k:before money owed	;KbB
 k:before money pay	KNa?
 k:before month	:Fi@
@@ -26406,9 +26422,9 @@ k:bill please amount	DDaE
 k:bill please not	1iM<
 k:bill please pay	EEt/
 k:bill please we	Db@?
-k:bill please you	RN@]
+k:bill please you	RN@^
 k:bill premium	SX:X
-k:bill price money	GIj3
+k:bill price money	GIk2
 k:bill received	bPJ3
 k:bill received you	@JYP
 k:bill refund	&sS"
@@ -26440,7 +26456,7 @@ k:bill you	RNc3
 k:bill you already	[[>?
 k:bill you amount	#eYG
 k:bill you bill	H[@V
-k:bill you can	FgH5
+k:bill you can	FgI4
 k:bill you cancel	A3hT
 k:bill you day	YLS7
 k:bill you ends	SWR<
@@ -26449,7 +26465,7 @@ k:bill you guarantee	<<f@
 k:bill you money	T8OT
 k:bill you new	Sg;7
 k:bill you not	i4P1
-k:bill you owed	AAh>
+k:bill you owed	BAh>
 k:bill you paid	V?R;
 k:bill you pay	[8YC
 k:bill you permit	?I^L
@@ -26502,7 +26518,7 @@ k:by contract	EEaC
 k:by dated	:WaB
 k:by day	=DYR
 k:by day tell	JG@b
-k:by debit	NAaA
+k:by debit	NAbA
 k:by debit day	TF],
 k:by debit money	9E[[
 k:by debit permit	NNb<
@@ -26564,7 +26580,7 @@ k:by you month	YJU:
 k:by you not	IX>Y
 k:by you owed	6Ng@
 k:by you pay	CN6l
-k:by you permit	dHB:
+k:by you permit	dIB:
 k:by you we	GNi8
 k:can	6C[c
 k:can _ already	FG@c
@@ -26597,9 +26613,9 @@ k:can cancel	95dJ
 k:can cancel by	MLc>
 k:can cancel dunning	5@k:
 k:can contract	NJ9f
-k:can cut	JK:h
+k:can cut	IK:h
 k:can debit	8E_J
-k:can from	=ITT
+k:can from	=ITU
 k:can from you	@LNY
 k:can goeson	KO=c
 k:can instalment	;Fj9
@@ -26636,9 +26652,9 @@ k:can we you	F?ZL
 k:can within day	ML<e
 k:can within month	MM@a
 k:can within you	GMe9
-k:can year	=G^J
+k:can year	=G^I
 k:can you	8MZP
-k:can you after	ML@a
+k:can you after	ML?a
 k:can you before	JLAa
 k:can you if	GAc@
 k:can you instalment	<Ln1
@@ -26672,7 +26688,7 @@ k:cancel _ not	7h1]
 k:cancel _ notice	8BbJ
 k:cancel _ owed	=Pc<
 k:cancel _ paid	8N^F
-k:cancel _ pay	3N{"
+k:cancel _ pay	2N{"
 k:cancel _ period	D@h<
 k:cancel _ please	MJb=
 k:cancel _ premium	>Oj.
@@ -26700,7 +26716,7 @@ k:cancel before bill	Gd?J
 k:cancel before debit	YId:
 k:cancel before money	E;m7
 k:cancel before owed	LEk6
-k:cancel before you	KU_6
+k:cancel before you	KU_7
 k:cancel bill	@^^"
 k:cancel bill money	EIc5
 k:cancel bill not	=bEK
@@ -26780,7 +26796,7 @@ k:cancel you insurance	>cDI
 k:cancel you not	?XBT
 k:cancel you pay	D3w1
 k:cancel you subscri	?EXP
-k:cancel you we	FYc3
+k:cancel you we	FYc2
 k:closed	9QBe
 k:closed _ already	EJ@a
 k:closed _ by	IIe<
@@ -26854,7 +26870,7 @@ k:cut _ not	Ff5M
 k:cut _ owed	>FTU
 k:cut _ pay	A@h@
 k:cut _ you	ABfC
-k:cut after	FC>c
+k:cut after	FB>c
 k:cut bill pay	MMa:
 k:cut by	BIAa
 k:cut from	?C9j
@@ -26978,15 +26994,15 @@ k:debit _ contract	dH;G
 k:debit _ day	YI>S
 k:debit _ discount	?K[J
 k:debit _ ends	O]K<
-k:debit _ form	6IhE
-k:debit _ from	?Dk;
+k:debit _ form	6IiE
+k:debit _ from	?Dk:
 k:debit _ instalment	dHD?
 k:debit _ insurance	aDFG
 k:debit _ itself	@Kc@
 k:debit _ money	UHa7
 k:debit _ month	gFL6
 k:debit _ must	@HhC
-k:debit _ owed	NOf(
+k:debit _ owed	OOf(
 k:debit _ paid	I@aG
 k:debit _ pay	aAX2
 k:debit _ period	CLd<
@@ -27010,7 +27026,7 @@ k:debit already send	:LhA
 k:debit amount	EGq*
 k:debit amount ends	@Mb?
 k:debit amount money	ZKV8
-k:debit amount owed	2Za=
+k:debit amount owed	3Za=
 k:debit amount pay	NHi+
 k:debit amount you	aJDB
 k:debit apply	>RVL
@@ -27019,7 +27035,7 @@ k:debit before please	MNa>
 k:debit bill paid	>McF
 k:debit bill pay	bKF9
 k:debit bill you	VKT7
-k:debit by	MaS;
+k:debit by	NaT;
 k:debit by you	YWJ>
 k:debit can	>VNS
 k:debit can we	GNe9
@@ -27028,7 +27044,7 @@ k:debit cancel you	D>MY
 k:debit closed	Kb9C
 k:debit contract	bCa3
 k:debit cut	?IWR
-k:debit dated	eC4E
+k:debit dated	fC4E
 k:debit day	eFX"
 k:debit day after	hJB4
 k:debit day pay	;Mi4
@@ -27063,7 +27079,7 @@ k:debit itself money	,LU]
 k:debit itself not	;:]U
 k:debit lateby	fAZ2
 k:debit lateby day	[L<O
-k:debit money	r;F;
+k:debit money	s;F;
 k:debit money amount	;MT[
 k:debit money apply	@Ig?
 k:debit money debit	jNA9
@@ -27074,7 +27090,7 @@ k:debit money you	XIY0
 k:debit month	lA=E
 k:debit month not	VHX1
 k:debit month you	aMEB
-k:debit must	@Hk8
+k:debit must	@Hk7
 k:debit new	aEb/
 k:debit new bill	7GnB
 k:debit not	E4lI
@@ -27091,13 +27107,13 @@ k:debit owed	2>bW
 k:debit owed money	?Ke;
 k:debit owed you	AMaD
 k:debit paid	yB34
-k:debit pay	I;h=
-k:debit pay by	>IaE
+k:debit pay	J;h=
+k:debit pay by	>IbE
 k:debit pay can	3KbJ
 k:debit pay discount	OOh7
 k:debit pay itself	=LdF
 k:debit pay money	jA9I
-k:debit pay not	KEo6
+k:debit pay not	KEo5
 k:debit pay owed	a@P;
 k:debit pay you	?GUS
 k:debit permit	V>CS
@@ -27119,8 +27135,8 @@ k:debit starts	JLi4
 k:debit subscri	N=j:
 k:debit tell	k5FA
 k:debit tell you	@KcG
-k:debit thanks	iI7@
-k:debit thanks you	iI7@
+k:debit thanks	iI7?
+k:debit thanks you	iI7?
 k:debit unless	MK[=
 k:debit unless you	MK[=
 k:debit we month	>KL[
@@ -27149,7 +27165,7 @@ k:debit you send	=Jg@
 k:debit you tell	a9O*
 k:debit you valid	=@bM
 k:deliver	=8Om
-k:deliver _ amount	?M^G
+k:deliver _ amount	?M]G
 k:deliver _ by	FOAa
 k:deliver _ money	;Ce>
 k:deliver _ pay	5Ar3
@@ -27157,7 +27173,7 @@ k:deliver _ we	>^AO
 k:deliver after	;?k>
 k:deliver after pay	<Bo0
 k:deliver bill	1ATd
-k:deliver by	cI4H
+k:deliver by	cI4G
 k:deliver day	:KSV
 k:deliver money	">kO
 k:deliver not	XB=a
@@ -27208,9 +27224,9 @@ k:dunning _ send	cM??
 k:dunning _ we	dE6J
 k:dunning _ year	?KaG
 k:dunning _ you	SSW:
-k:dunning amount	YXL8
+k:dunning amount	YXL7
 k:dunning can	5CaI
-k:dunning dated	fH8=
+k:dunning dated	eH8=
 k:dunning dated send	cM??
 k:dunning free	EDb>
 k:dunning insurance you	]FR6
@@ -27245,7 +27261,7 @@ k:ends _ we	OAg6
 k:ends _ you	F8g@
 k:ends amount	OI_<
 k:ends bill	6*iU
-k:ends by	CW>^
+k:ends by	CW>]
 k:ends can	KJ<c
 k:ends can you	MJ>a
 k:ends cancel	B4fK
@@ -27271,11 +27287,11 @@ k:ends not	:Dn=
 k:ends not debit	CCa@
 k:ends owed	?EXL
 k:ends paid	:Lg<
-k:ends pay	TBh0
+k:ends pay	TBi0
 k:ends pay money	JMa?
 k:ends pay we	JMe;
 k:ends period	?EWT
-k:ends permit	@JXT
+k:ends permit	@JYT
 k:ends please	a3W=
 k:ends please not	l44D
 k:ends please pay	:Kn:
@@ -27320,11 +27336,11 @@ k:first:dunning	G95t
 k:first:ends	(=Rk
 k:first:form	?=>n
 k:first:free	1QG[
-k:first:from	:H8s
+k:first:from	:H8t
 k:first:guarantee	2_TM
 k:first:if	<?Ln
 k:first:instalment	F:Ci
-k:first:insurance	=C>p
+k:first:insurance	=C>q
 k:first:itself	X7AX
 k:first:lateby	7JCh
 k:first:leave	@@VY
@@ -27338,7 +27354,7 @@ k:first:owed	;7Ct
 k:first:paid	]7+a
 k:first:pay	J5Gp
 k:first:period	D<4p
-k:first:permit	,LDo
+k:first:permit	+KCp
 k:first:please	9H=s
 k:first:premium	I?>k
 k:first:received	Z9;]
@@ -27373,7 +27389,7 @@ k:form apply	<H[V
 k:form bill	_>EM
 k:form by	CJ8k
 k:form dated	8Jl4
-k:form debit	>Hu*
+k:form debit	>Hv*
 k:form deliver	?IPT
 k:form owed	PK>a
 k:form pay	cCN=
@@ -27386,7 +27402,7 @@ k:form we not	NKk3
 k:form within	CI=d
 k:form you	H@g?
 k:form you tell	_CU8
-k:free	,VOX
+k:free	,VNX
 k:free _ bill	NaD>
 k:free _ day	KJ;e
 k:free _ money	EBp/
@@ -27394,16 +27410,16 @@ k:free _ owed	Dab1
 k:free _ year	MKa@
 k:free by day	LJ<c
 k:free money	Ea<B
-k:free not	HdW/
+k:free not	HdW0
 k:free not bill	NaD>
-k:free trial	NJb?
+k:free trial	NJb>
 k:from _ already	BK5k
 k:from _ amount	[JQ=
 k:from _ bill	/@aT
 k:from _ can	UK9c
 k:from _ contract	YH>S
 k:from _ day	bFCI
-k:from _ debit	7FAm
+k:from _ debit	7FAl
 k:from _ ends	ELcH
 k:from _ from	aKM9
 k:from _ insurance	9=fI
@@ -27432,10 +27448,10 @@ k:from by we	GLa?
 k:from by you	aMBB
 k:from dated bill	NMBa
 k:from deliver	KM?_
-k:from dunning	dI?@
+k:from dunning	cI?@
 k:from instalment	XLi5
 k:from insurance	_DQ:
-k:from lateby	3DaU
+k:from lateby	3CaU
 k:from money	ZA1a
 k:from money amount	SLZ<
 k:from money pay	YLf7
@@ -27457,7 +27473,7 @@ k:from premium	Q=_@
 k:from received not	LKi7
 k:from refund	aDQ9
 k:from refund you	eH:B
-k:from rent	f?a2
+k:from rent	f>a2
 k:from send	aE?C
 k:from tell	GF<g
 k:from we	N=TP
@@ -27470,7 +27486,7 @@ k:from you before	^J<N
 k:from you bill	<EXV
 k:from you can	YL@[
 k:from you contract	YH>S
-k:from you debit	<J?i
+k:from you debit	=J?i
 k:from you from	gL;>
 k:from you insurance	:=iC
 k:from you itself	JI]:
@@ -27501,7 +27517,7 @@ k:goeson _ renew	aEC@
 k:goeson _ year	BFbE
 k:goeson bill	=hH9
 k:goeson by	ME<]
-k:goeson debit	dABC
+k:goeson debit	dABB
 k:goeson deliver	eC7A
 k:goeson from	:I>g
 k:goeson insurance	U=QI
@@ -27571,7 +27587,7 @@ k:if _ by	@HN[
 k:if _ can	KJ6i
 k:if _ dated	AJ:i
 k:if _ day	hAKC
-k:if _ debit	>D{)
+k:if _ debit	>D{(
 k:if _ deliver	6LcP
 k:if _ dunning	QJ=^
 k:if _ ends	YDa6
@@ -27590,11 +27606,11 @@ k:if _ paid	"=[b
 k:if _ pay	+@]Y
 k:if _ period	JMAa
 k:if _ please	PH@_
-k:if _ premium	J@[I
+k:if _ premium	J@[J
 k:if _ received	Va?N
 k:if _ refund	HAo&
 k:if _ subscri	=I[P
-k:if _ tell	D?Ae
+k:if _ tell	D>Ae
 k:if _ we	OBaD
 k:if _ within	KM?a
 k:if _ you	b?ME
@@ -27638,7 +27654,7 @@ k:if money already	XJd7
 k:if month	kB(S
 k:if must we	NOb>
 k:if not	<U*v
-k:if not by	EJFa
+k:if not by	FJFa
 k:if not paid	HK6h
 k:if not pay	35=k
 k:if not received	D_:T
@@ -27712,14 +27728,14 @@ k:instalment can	9IIh
 k:instalment cancel	5Yo&
 k:instalment cancel amount	I;j;
 k:instalment contract	CJDa
-k:instalment day	cH7E
+k:instalment day	cG7E
 k:instalment debit	jHS*
 k:instalment debit itself	aNEA
 k:instalment debit month	bMG<
 k:instalment debit you	gM:E
 k:instalment ends	e<Z1
 k:instalment from	fJN6
-k:instalment from you	_KX3
+k:instalment from you	_KW3
 k:instalment goeson	BFbE
 k:instalment if	?HYP
 k:instalment if pay	@Lj6
@@ -27733,7 +27749,7 @@ k:instalment money month	KM?a
 k:instalment money owed	IM?a
 k:instalment money paid	?MEc
 k:instalment month	OM;_
-k:instalment new	@OfC
+k:instalment new	?OfC
 k:instalment not from	@Ld>
 k:instalment not paid	Ja:T
 k:instalment not you	1DkJ
@@ -27835,7 +27851,7 @@ k:insurance price	ZB<Q
 k:insurance refund	B=I^
 k:insurance refund you	UEY9
 k:insurance renew	9D6m
-k:insurance send	IFaC
+k:insurance send	IFaB
 k:insurance tell	JO@a
 k:insurance we not	>Md=
 k:insurance we paid	AOe;
@@ -27845,7 +27861,7 @@ k:insurance you debit	LKa8
 k:insurance you insurance	aI>E
 k:insurance you not	k>@B
 k:insurance you refund	+HlH
-k:itself	_?MN
+k:itself	_?MO
 k:itself _ amount	ILl2
 k:itself _ before	IJ?a
 k:itself _ bill	ZGN@
@@ -27864,7 +27880,7 @@ k:itself bill	@IaH
 k:itself by	KO<b
 k:itself can	DNaD
 k:itself debit amount	:Mp2
-k:itself debit money	JJf4
+k:itself debit money	JJf5
 k:itself debit not	UHR4
 k:itself debit we	>DI]
 k:itself ends	cD9C
@@ -27886,9 +27902,9 @@ k:last:after	EL+t
 k:last:already	=@<u
 k:last:amount	4T:n
 k:last:apply	HGDa
-k:last:before	5<@}
+k:last:before	5;@}
 k:last:bill	1ODm
-k:last:born	49<v
+k:last:born	48<v
 k:last:by	@G=r
 k:last:can	7REc
 k:last:cancel	6V-l
@@ -27898,7 +27914,7 @@ k:last:contract	B7Ci
 k:last:cut	G5-|
 k:last:dated	=IDi
 k:last:day	C<Dn
-k:last:debit	ZD5b
+k:last:debit	YD5c
 k:last:deliver	N9?j
 k:last:discount	E5:o
 k:last:dunning	12Qk
@@ -27925,7 +27941,7 @@ k:last:owed	:?V^
 k:last:paid	V6<a
 k:last:pay	CCIf
 k:last:period	M93l
-k:last:permit	E9Fb
+k:last:permit	E9Fc
 k:last:please	BT9f
 k:last:premium	"IJp
 k:last:price	0ULZ
@@ -27934,16 +27950,16 @@ k:last:refund	I?1s
 k:last:renew	HG3g
 k:last:rent	86Jq
 k:last:send	@S9e
-k:last:starts	"DTs
+k:last:starts	"DTt
 k:last:subscri	981{
 k:last:tell	AC:s
 k:last:thanks	T5OP
 k:last:trial	*j"Q
 k:last:undefined	<G7w
-k:last:unless	:BO]
+k:last:unless	;BO]
 k:last:visit	?:9t
-k:last:want	02Kg
-k:last:we	AP6l
+k:last:want	02Kh
+k:last:we	AP5l
 k:last:week	%9;z
 k:last:within	//Qk
 k:last:year	<5Cr
@@ -27969,7 +27985,7 @@ k:lateby _ received	/HaJ
 k:lateby _ rent	LIk2
 k:lateby _ tell	JG<e
 k:lateby _ thanks	9Er0
-k:lateby _ we	QjA8
+k:lateby _ we	PjA8
 k:lateby _ you	aS%d
 k:lateby amount	B<_L
 k:lateby bill	0'pM
@@ -28022,7 +28038,7 @@ k:leave _ bill	^HP>
 k:leave _ by	cDa1
 k:leave _ day	GLb>
 k:leave _ form	7HiB
-k:leave _ not	<>>h
+k:leave _ not	<=>h
 k:leave _ pay	3Dz.
 k:leave _ we	JK>b
 k:leave _ you	LAaA
@@ -28063,14 +28079,14 @@ k:money _ leave	UL;Z
 k:money _ money	FEfA
 k:money _ month	jDD<
 k:money _ must	;IdD
-k:money _ new	gD^+
-k:money _ not	MX=[
+k:money _ new	gD_*
+k:money _ not	MX=a
 k:money _ paid	TR2g
 k:money _ period	P3aC
-k:money _ permit	aI<H
+k:money _ permit	aI<G
 k:money _ please	Y>ZC
 k:money _ received	8A*v
-k:money _ refund	UKV;
+k:money _ refund	UKU;
 k:money _ renew	aNL@
 k:money _ send	CQj>
 k:money _ tell	nC0?
@@ -28147,7 +28163,7 @@ k:money not owed	F]=Q
 k:money not paid	=Z6a
 k:money not pay	JYS<
 k:money not received	IH>c
-k:money not we	KL?c
+k:money not we	JL?c
 k:money not you	@Y^:
 k:money notice	BM@f
 k:money owed amount	8J5q
@@ -28186,11 +28202,10 @@ k:money received	M;YI
 k:money received money	V:]-
 k:money received thanks	6OfJ
 k:money received you	;JaO
-k:money refund	a6DP
+k:money refund	]6DP
 k:money refund you	?K[R
 k:money rent	:Bj?
-k:money rent money	1Cn:
-k:money send	a@LK
+k:money rent money	0Cn:
 k:money send after	FNf:
 k:money send owed	6J]I
 k:money send we	bJ>A
@@ -28225,7 +28240,7 @@ k:money you lateby	<Oe?
 k:money you money	"DZh
 k:money you month	aLBC
 k:money you must	=KaF
-k:money you new	PHj6
+k:money you new	PHj5
 k:money you not	;LYa
 k:money you paid	uG/=
 k:money you permit	gJD<
@@ -28272,7 +28287,6 @@ k:month not debit	=GRW
 k:month not pay	iGCA
 k:month not you	9bVA
 k:month notice	<GN[
-k:month owed	ZC@T
 k:month owed we	VMZ?
 k:month paid	XKR<
 k:month pay	(DnO
@@ -28359,7 +28373,7 @@ k:new amount	M.n=
 k:new amount money	:7r9
 k:new amount owed	BNn0
 k:new amount pay	A=j6
-k:new bill	AeW2
+k:new bill	AeW1
 k:new bill money	UNa:
 k:new bill not	Fg;H
 k:new bill paid	>KNZ
@@ -28378,7 +28392,7 @@ k:new instalment	I@aK
 k:new instalment money	UK7V
 k:new instalment not	EKa@
 k:new instalment pay	<IeA
-k:new lateby	<L@g
+k:new lateby	<L@h
 k:new money	e2QB
 k:new month	.BWa
 k:new not pay	8a[;
@@ -28388,7 +28402,7 @@ k:new pay	D3La
 k:new pay money	;@Ra
 k:new pay owed	AHAb
 k:new period	-FiP
-k:new permit	7G?i
+k:new permit	7H?i
 k:new premium	YCY?
 k:new premium from	<L^O
 k:new price	cA4G
@@ -28418,7 +28432,7 @@ k:not _ contract	IL=b
 k:not _ cut	>G3l
 k:not _ dated	;@aF
 k:not _ day	=?[Q
-k:not _ debit	H/hF
+k:not _ debit	H/iF
 k:not _ discount	6=p;
 k:not _ dunning	>FTU
 k:not _ form	I@PU
@@ -28428,7 +28442,7 @@ k:not _ guarantee	3jI8
 k:not _ if	F;QZ
 k:not _ instalment	SUa.
 k:not _ insurance	V8f/
-k:not _ itself	Z8JP
+k:not _ itself	Z9JP
 k:not _ lateby	<=gB
 k:not _ leave	>KYW
 k:not _ money	CHdC
@@ -28440,7 +28454,7 @@ k:not _ notice	Sc?C
 k:not _ owed	dV9?
 k:not _ paid	%.oR
 k:not _ pay	L[S:
-k:not _ period	BR_=
+k:not _ period	BR_>
 k:not _ permit	2AcX
 k:not _ please	*FnA
 k:not _ premium	*0~<
@@ -28448,7 +28462,7 @@ k:not _ price	>Za0
 k:not _ received	;?W]
 k:not _ refund	a8<c
 k:not _ renew	C@?c
-k:not _ rent	.<r<
+k:not _ rent	.<r=
 k:not _ starts	MId:
 k:not _ subscri	F;gB
 k:not _ tell	GV>^
@@ -28486,7 +28500,7 @@ k:not by pay	I]Q<
 k:not by we	EG>d
 k:not by you	HDj;
 k:not can	(4dV
-k:not can cancel	I8m7
+k:not can cancel	I8m6
 k:not can debit	@JYP
 k:not can you	8E]L
 k:not cancel	>"sU
@@ -28511,7 +28525,7 @@ k:not debit guarantee	Ik43
 k:not debit itself	U>LT
 k:not debit money	@?S[
 k:not debit must	FLa?
-k:not debit pay	87RY
+k:not debit pay	77RY
 k:not debit please	HGcC
 k:not debit send	CDf;
 k:not debit tell	<?iH
@@ -28526,7 +28540,7 @@ k:not form bill	BEcE
 k:not form valid	H@PX
 k:not form we	NJi5
 k:not free	MK?Z
-k:not from	;8eK
+k:not from	:8eK
 k:not from new	BIg8
 k:not from pay	<AaP
 k:not from please	DKs/
@@ -28616,11 +28630,11 @@ k:not pay we	cG:R
 k:not pay within	EFg;
 k:not pay you	F?bI
 k:not please	1NXN
-k:not please pay	3>p>
+k:not please pay	4>p>
 k:not please send	KLh6
 k:not please you	=e=S
 k:not premium	1t0E
-k:not premium owed	Do:+
+k:not premium owed	Do:,
 k:not premium you	<FdD
 k:not price	LoJ-
 k:not price before	Y>a7
@@ -28753,11 +28767,11 @@ k:owed amount	N7[E
 k:owed amount after	QMV?
 k:owed amount money	k0H:
 k:owed amount pay	YI;]
-k:owed before	3TLY
+k:owed before	2TLY
 k:owed before money	=LaJ
 k:owed bill	K>YL
 k:owed bill not	b>H6
-k:owed by	-E]Y
+k:owed by	,Eaa
 k:owed by day	HLa@
 k:owed by money	8Laa
 k:owed can	N7[J
@@ -28769,8 +28783,8 @@ k:owed cancel please	FEeC
 k:owed cancel you	AO]7
 k:owed closed	Ia?B
 k:owed dated not	>K^H
-k:owed day	EI7i
-k:owed debit	TId&
+k:owed day	EI6i
+k:owed debit	SIf'
 k:owed debit you	WMQ?
 k:owed discount	;Jq2
 k:owed discount money	?Kj9
@@ -28791,7 +28805,7 @@ k:owed insurance	cJX5
 k:owed insurance money	FMq.
 k:owed itself	oI:8
 k:owed lateby	W>f8
-k:owed money	T:NT
+k:owed money	U:NT
 k:owed money must	@Lk6
 k:owed money owed	5JAh
 k:owed money pay	WL6b
@@ -28810,18 +28824,18 @@ k:owed not year	JLc;
 k:owed not you	aGN.
 k:owed notice	HF4i
 k:owed paid	JDb>
-k:owed pay	Q5d=
+k:owed pay	R5d=
 k:owed pay by	?Nd>
 k:owed pay money	jL1^
 k:owed pay premium	FH:f
 k:owed pay we	?OdA
 k:owed period	XY:N
-k:owed please	VNZ;
+k:owed please	VNZ:
 k:owed please form	HMa?
 k:owed please not	kG6;
 k:owed please pay	@INY
 k:owed please you	BYV:
-k:owed premium	=:aN
+k:owed premium	=:aM
 k:owed premium money	->eL
 k:owed price	ADaD
 k:owed received	@NEa
@@ -28844,11 +28858,11 @@ k:owed we please	RJ7a
 k:owed week	JMf:
 k:owed week before	KOa?
 k:owed within	KJ4i
-k:owed year	5<Pa
+k:owed year	5<Oa
 k:owed you	Tb8G
 k:owed you amount	a?8Y
 k:owed you debit	AaT6
-k:owed you from	aIEF
+k:owed you from	aIEE
 k:owed you insurance	<=fF
 k:owed you money	6HTa
 k:owed you not	8FSa
@@ -28866,7 +28880,7 @@ k:paid _ day	9cU9
 k:paid _ deliver	iH89
 k:paid _ dunning	;KaT
 k:paid _ instalment	>KVY
-k:paid _ must	VEa9
+k:paid _ must	UEa9
 k:paid _ new	Z>R7
 k:paid _ not	s:1C
 k:paid _ owed	DCv%
@@ -28881,7 +28895,7 @@ k:paid _ thanks	=LDc
 k:paid _ visit	U<^5
 k:paid _ we	5Ej?
 k:paid _ year	[C>Z
-k:paid _ you	fBb'
+k:paid _ you	eBb'
 k:paid after	>DcD
 k:paid already	X>AS
 k:paid amount	_HU4
@@ -28902,7 +28916,7 @@ k:paid cut	YBW>
 k:paid dated	4FaQ
 k:paid day	1CcW
 k:paid day money	2Ia^
-k:paid debit	rD+E
+k:paid debit	sD+E
 k:paid debit already	dN?H
 k:paid debit please	cI<F
 k:paid debit you	RL_/
@@ -28938,7 +28952,7 @@ k:paid not you	V>W=
 k:paid owed	QJc*
 k:paid pay	mBX"
 k:paid permit	mN=3
-k:paid please	w?=:
+k:paid please	w?<:
 k:paid please not	aKAM
 k:paid please owed	EKe=
 k:paid please pay	cF?=
@@ -28990,7 +29004,7 @@ k:pay _ lateby	=GO^
 k:pay _ leave	SG5a
 k:pay _ money	]@PH
 k:pay _ month	WVW;
-k:pay _ new	<Ye9
+k:pay _ new	<Ye:
 k:pay _ not	VHY?
 k:pay _ offer	EGl1
 k:pay _ pay	?BaP
@@ -29017,7 +29031,7 @@ k:pay already before	1IfF
 k:pay already money	FJf:
 k:pay already not	?g:;
 k:pay already paid	DLe>
-k:pay already pay	<8o3
+k:pay already pay	<8o2
 k:pay amount	a8SH
 k:pay amount already	cD=K
 k:pay amount before	<FXW
@@ -29048,14 +29062,14 @@ k:pay bill you	f7:U
 k:pay by after	:JaI
 k:pay by already	=M;i
 k:pay by can	BJg<
-k:pay by debit	<ENY
+k:pay by debit	<EOY
 k:pay by discount	JN0p
 k:pay by money	?KZK
 k:pay by month	dNE7
 k:pay by pay	EM@d
 k:pay by please	]JP:
 k:pay by refund	HMb>
-k:pay by tell	9Ie>
+k:pay by tell	9Ie?
 k:pay can by	JO;d
 k:pay can from	IL@a
 k:pay can you	DEm6
@@ -29074,7 +29088,7 @@ k:pay debit from	;NdC
 k:pay debit itself	kJ8?
 k:pay debit money	e0O"
 k:pay debit not	6=dQ
-k:pay debit owed	@NRU
+k:pay debit owed	@NSU
 k:pay debit pay	BKi:
 k:pay debit please	EHb6
 k:pay debit send	mC3O
@@ -29094,7 +29108,7 @@ k:pay guarantee	eC<>
 k:pay if	N4^J
 k:pay if cancel	>?YR
 k:pay if debit	kK6I
-k:pay if refund	=Ej4
+k:pay if refund	=Dj4
 k:pay if we	NP=c
 k:pay instalment	S=OQ
 k:pay instalment money	iF;L
@@ -29112,6 +29126,7 @@ k:pay money	a?X<
 k:pay money after	OJW<
 k:pay money already	DLd;
 k:pay money bill	eL7U
+k:pay money by	MHaC
 k:pay money cancel	XHO>
 k:pay money leave	eOH8
 k:pay money month	4LW[
@@ -29164,7 +29179,7 @@ k:pay owed thanks	>Hj3
 k:pay owed within	MK:e
 k:pay paid	wEA"
 k:pay period	[-i.
-k:pay permit	nD<4
+k:pay permit	nD<5
 k:pay please	I:^L
 k:pay please before	KN@a
 k:pay please by	=JOY
@@ -29229,7 +29244,7 @@ k:pay you from	AIcA
 k:pay you if	ULd5
 k:pay you insurance	g?DI
 k:pay you money	"GbY
-k:pay you month	5KaM
+k:pay you month	5KaN
 k:pay you not	uS"[
 k:pay you pay	5?aR
 k:pay you period	bEN1
@@ -29268,7 +29283,7 @@ k:period we	Da;P
 k:period you	N>aI
 k:period you insurance	9NiC
 k:period you pay	OJd;
-k:permit	N>@a
+k:permit	M>@b
 k:permit _ by	aKBB
 k:permit _ money	:CbD
 k:permit _ not	<Ve5
@@ -29306,14 +29321,14 @@ k:please _ owed	XTV9
 k:please _ pay	bHCJ
 k:please _ permit	HKe7
 k:please _ premium	:KeC
-k:please _ refund	=@RR
+k:please _ refund	=@RS
 k:please _ send	aQM6
 k:please _ tell	UT@S
 k:please _ thanks	4Bs1
 k:please _ we	<dX:
 k:please _ within	>B4q
 k:please _ you	>OSX
-k:please amount	D3l;
+k:please amount	C3l;
 k:please amount by	KK=d
 k:please amount money	PMY@
 k:please amount pay	NC^4
@@ -29338,7 +29353,7 @@ k:please money by	KM>f
 k:please money pay	:Li<
 k:please new	6Qn0
 k:please not	lR3A
-k:please not amount	7G[Y
+k:please not amount	7GaY
 k:please not bill	6La6
 k:please not owed	EIdG
 k:please not pay	rO5)
@@ -29347,7 +29362,7 @@ k:please not we	Hd:C
 k:please not you	W_F2
 k:please notice	KDaF
 k:please owed	@H_E
-k:please pay	8AiQ
+k:please pay	8AiR
 k:please pay amount	=DK_
 k:please pay before	BK@d
 k:please pay bill	HEdA
@@ -29374,7 +29389,7 @@ k:please we bill	I]S;
 k:please we you	?FaJ
 k:please within	GH3l
 k:please year we	JMb>
-k:please you	>RaK
+k:please you	>QaK
 k:please you amount	DIk6
 k:please you before	aGCC
 k:please you by	JK<f
@@ -29385,13 +29400,13 @@ k:please you send	G]@I
 k:please you we	KdW&
 k:premium _ after	HJ;f
 k:premium _ already	RXY.
-k:premium _ amount	?CPW
+k:premium _ amount	?CQW
 k:premium _ apply	aD>G
 k:premium _ bill	K9ZK
-k:premium _ can	>D6m
+k:premium _ can	>D6n
 k:premium _ cancel	@_CS
 k:premium _ contract	a^2D
-k:premium _ day	YMT>
+k:premium _ day	ZMT>
 k:premium _ debit	lAJ:
 k:premium _ discount	aLAG
 k:premium _ ends	AJAb
@@ -29419,7 +29434,7 @@ k:premium after	Q:F[
 k:premium already	P?aB
 k:premium already money	:JaM
 k:premium amount	5o<E
-k:premium amount money	DaV,
+k:premium amount money	DaW,
 k:premium before	M<XL
 k:premium before period	WDV7
 k:premium bill	a4j,
@@ -29428,7 +29443,7 @@ k:premium by owed	IKc8
 k:premium can	GCf@
 k:premium cancel	Gm@2
 k:premium day	dDA;
-k:premium debit	nAM+
+k:premium debit	nAN*
 k:premium ends	]Y9B
 k:premium ends you	Y^==
 k:premium from	g;a%
@@ -29444,7 +29459,7 @@ k:premium lateby	DIDc
 k:premium leave	[I;K
 k:premium money	3TN_
 k:premium money by	CKaB
-k:premium money debit	kJ:=
+k:premium money debit	kI:=
 k:premium money ends	6L6o
 k:premium money leave	bOM?
 k:premium money month	hN=>
@@ -29462,16 +29477,16 @@ k:premium not if	Ja?M
 k:premium not money	:Cl8
 k:premium not owed	Uq*5
 k:premium not paid	;DFe
-k:premium not pay	=6aY
+k:premium not pay	>6aY
 k:premium not received	=Gi9
 k:premium not we	MLh9
 k:premium not you	-9bU
 k:premium notice	=JI^
 k:premium paid	g7Z#
 k:premium pay already	Y]9>
-k:premium pay by	GL>b
+k:premium pay by	GL>c
 k:premium pay money	C:OX
-k:premium pay we	^LR=
+k:premium pay we	^LS=
 k:premium pay you	CD<f
 k:premium period	M8UR
 k:premium period not	%?v9
@@ -29488,7 +29503,7 @@ k:premium we	aJ>M
 k:premium we debit	@LI_
 k:premium we from	EMb=
 k:premium we send	C_I?
-k:premium year	Wb7E
+k:premium year	Wb6E
 k:premium year money	S8OP
 k:premium year please	>bG=
 k:premium you	y=L"
@@ -29512,7 +29527,7 @@ k:price _ pay	b_C3
 k:price _ subscri	FJ;d
 k:price _ tell	7_[:
 k:price _ within	@EaM
-k:price _ you	C<bJ
+k:price _ you	C<cJ
 k:price after	HLa@
 k:price amount	.7Fk
 k:price amount money	BG;g
@@ -29528,9 +29543,9 @@ k:price from	<FO_
 k:price from you	=FP^
 k:price if	5GbO
 k:price if you	6Kl>
-k:price money	I/Af
+k:price money	I.Af
 k:price money month	]M=M
-k:price money you	XL_<
+k:price money you	XLa;
 k:price month	FGb?
 k:price not	0a[<
 k:price not bill	Bp-=
@@ -29642,7 +29657,7 @@ k:refund _ cancel	Zc;F
 k:refund _ from	8:_X
 k:refund _ insurance	7@iE
 k:refund _ leave	KHa>
-k:refund _ money	>e_&
+k:refund _ money	>e_%
 k:refund _ new	>Di<
 k:refund _ not	TGc.
 k:refund _ owed	9=jB
@@ -29659,7 +29674,7 @@ k:refund _ you	7Fo?
 k:refund after	D?m5
 k:refund after you	IFd9
 k:refund already	?Gn2
-k:refund amount	Rj@7
+k:refund amount	Sj@7
 k:refund amount bill	=fD:
 k:refund amount you	X[F:
 k:refund apply	F<f:
@@ -29669,7 +29684,7 @@ k:refund bill amount	GcE?
 k:refund bill apply	KAaF
 k:refund bill leave	KHa>
 k:refund bill money	8_a-
-k:refund bill pay	A3mF
+k:refund bill pay	A3nF
 k:refund by	HQd<
 k:refund by money	VY?=
 k:refund cancel	BDh+
@@ -29801,7 +29816,7 @@ k:rent owed	^=MF
 k:rent owed amount	?IaJ
 k:rent owed money	@OEh
 k:rent paid	<bS<
-k:rent pay	VGa9
+k:rent pay	VGa:
 k:rent please	QH]?
 k:rent received	a6]4
 k:rent received money	dB[)
@@ -29847,7 +29862,7 @@ k:send cancel	;:aI
 k:send cancel by	JGa>
 k:send dated	cER8
 k:send debit	gIK2
-k:send dunning	^2^2
+k:send dunning	]2^2
 k:send ends	AdW,
 k:send form	@@fE
 k:send goeson	F=aC
@@ -29878,7 +29893,7 @@ k:send we by	JL@_
 k:send we from	?ND_
 k:send we pay	QIa=
 k:send we within	bKL;
-k:send we you	B;ZR
+k:send we you	B;[R
 k:send within	D@I]
 k:send year	=[a:
 k:send you	BLfB
@@ -29892,7 +29907,7 @@ k:send you owed	G8bI
 k:send you paid	?Ld9
 k:send you pay	H;ZN
 k:send you permit	CGbJ
-k:send you please	GVW<
+k:send you please	GVW;
 k:send you tell	=a;Q
 k:starts	">_n
 k:starts _ bill	=Ip8
@@ -29901,7 +29916,7 @@ k:starts _ new	NIi6
 k:starts _ pay	;KgA
 k:starts _ please	CNcB
 k:starts bill	[LL@
-k:starts by	LM@_
+k:starts by	MM@_
 k:starts instalment	BNg;
 k:starts money	KNBa
 k:starts new	RF]>
@@ -29911,7 +29926,7 @@ k:starts you	2CiH
 k:starts you bill	@Mk9
 k:starts you new	EIl8
 k:starts you premium	?NbF
-k:subscri _ amount	<Al8
+k:subscri _ amount	<Am8
 k:subscri _ bill	5XNP
 k:subscri _ by	_FU@
 k:subscri _ cancel	TC]@
@@ -29950,7 +29965,7 @@ k:subscri not bill	F_4V
 k:subscri not debit	ZHU7
 k:subscri not pay	_8MD
 k:subscri not you	AIg:
-k:subscri owed	<?cC
+k:subscri owed	<?dC
 k:subscri paid you	UMT@
 k:subscri pay	X5WC
 k:subscri pay by	HLb?
@@ -30007,7 +30022,7 @@ k:tell _ within	KJ:g
 k:tell after	IE=d
 k:tell already	m:8>
 k:tell amount not	Ja<G
-k:tell before	;:YU
+k:tell before	;:YT
 k:tell before pay	KKl5
 k:tell before you	KJBa
 k:tell bill	.;ab
@@ -30020,7 +30035,7 @@ k:tell cut	FI?a
 k:tell dated	EKAb
 k:tell debit	aU<A
 k:tell ends	HLaE
-k:tell ends debit	BRd9
+k:tell ends debit	ARd9
 k:tell if	@6Ef
 k:tell money	]XR6
 k:tell month before	FHCa
@@ -30028,9 +30043,9 @@ k:tell new	S<a7
 k:tell not	/fHJ
 k:tell not form	KD9c
 k:tell not money	E8h<
-k:tell not owed	Cj9B
+k:tell not owed	Cj9A
 k:tell not paid	MZ@T
-k:tell not pay	1s@3
+k:tell not pay	1t@3
 k:tell not valid	>L[C
 k:tell owed	q(8?
 k:tell paid	S?LR
@@ -30041,7 +30056,7 @@ k:tell price	SD^>
 k:tell price you	JLa@
 k:tell received	;fKQ
 k:tell received you	JgP/
-k:tell renew	:Fj9
+k:tell renew	9Fj9
 k:tell rent	eH>>
 k:tell send	6hN:
 k:tell thanks	@MZO
@@ -30054,7 +30069,7 @@ k:tell within day	LM=b
 k:tell year	>UOP
 k:tell you	,F]]
 k:tell you after	BOJa
-k:tell you bill	@9j9
+k:tell you bill	@9k8
 k:tell you from	Ca@T
 k:tell you instalment	]N@Q
 k:tell you lateby	HKb;
@@ -30142,7 +30157,7 @@ k:visit _ cancel	I8aI
 k:visit _ day	EAl4
 k:visit _ debit	a=;Y
 k:visit _ if	F]Q:
-k:visit _ not	SRX7
+k:visit _ not	SRW7
 k:visit _ notice	LL@a
 k:visit _ owed	Aa9Y
 k:visit _ tell	F@aM
@@ -30157,7 +30172,7 @@ k:visit cancel not	KDd;
 k:visit day	FEj:
 k:visit if	GCCc
 k:visit insurance	dJ:?
-k:visit money	A<aH
+k:visit money	A<aI
 k:visit money not	LNa>
 k:visit not	8gS:
 k:visit not cancel	I;]J
@@ -30172,7 +30187,7 @@ k:want	6<Ph
 k:want _ amount	LN>b
 k:want _ must	GKd?
 k:want _ you	P<f=
-k:want by	@JXV
+k:want by	@JXU
 k:want debit	@IXM
 k:want debit pay	KM^?
 k:want if	G=YP
@@ -30189,7 +30204,7 @@ k:want we you	?IbC
 k:want you	A@XW
 k:want you amount	LN>b
 k:want you if	HDaE
-k:we _ after	4AaS
+k:we _ after	4AaT
 k:we _ already	?D_M
 k:we _ apply	O:MT
 k:we _ before	=ONZ
@@ -30203,7 +30218,7 @@ k:we _ day	]D?S
 k:we _ debit	;MaR
 k:we _ discount	Va9Q
 k:we _ dunning	HI@a
-k:we _ ends	V;QL
+k:we _ ends	V;RL
 k:we _ from	YEZ@
 k:we _ goeson	FG9g
 k:we _ if	[>EV
@@ -30212,7 +30227,7 @@ k:we _ itself	DCbJ
 k:we _ not	L?YU
 k:we _ owed	IT=^
 k:we _ paid	<@WP
-k:we _ pay	B:x5
+k:we _ pay	A:x5
 k:we _ period	7JeI
 k:we _ permit	gL@=
 k:we _ premium	R[T>
@@ -30242,7 +30257,7 @@ k:we bill money	;<Qa
 k:we bill not	3Rk9
 k:we bill owed	]?V:
 k:we bill pay	UCc8
-k:we by	;FR^
+k:we by	;FS^
 k:we by day	FM8i
 k:we by money	OO>a
 k:we by paid	;Bf>
@@ -30255,16 +30270,16 @@ k:we can cancel	MK<a
 k:we can you	=PZI
 k:we closed	E:Bg
 k:we contract	;@^L
-k:we cut	<IBg
+k:we cut	;IBg
 k:we day from	KNb>
-k:we debit	a8^7
+k:we debit	]8^7
 k:we debit money	gN9J
-k:we debit send	Q<^6
+k:we debit send	Q<^7
 k:we debit we	hJF8
 k:we debit you	b@a"
 k:we dunning	6R_I
 k:we dunning amount	G_>E
-k:we ends	MQ:Y
+k:we ends	NQ:Y
 k:we ends debit	=XBZ
 k:we ends you	VJ?V
 k:we form	J?G]
@@ -30284,7 +30299,7 @@ k:we insurance you	?Nd:
 k:we itself you	NOd;
 k:we lateby	[5ON
 k:we lateby pay	D8f<
-k:we leave	>I<i
+k:we leave	?J<h
 k:we money bill	[L@U
 k:we money by	M>VP
 k:we money debit	?H]W
@@ -30310,7 +30325,7 @@ k:we not before	2YTQ
 k:we not bill	4?q2
 k:we not can	K@^I
 k:we not cancel	I@SV
-k:we not debit	5FXU
+k:we not debit	6FXU
 k:we not from	4D[Q
 k:we not goeson	UI@Y
 k:we not lateby	LaC@
@@ -30322,7 +30337,7 @@ k:we not received	6B[Q
 k:we not send	9BWQ
 k:we not tell	F@[M
 k:we not we	>RNS
-k:we not year	aA4[
+k:we not year	aA4a
 k:we not you	#ZWX
 k:we owed	Y>f6
 k:we owed cancel	EIaE
@@ -30331,7 +30346,7 @@ k:we owed not	@BdF
 k:we owed you	]8KK
 k:we paid	K=d>
 k:we paid money	@NXP
-k:we pay	U=VL
+k:we pay	T=VL
 k:we pay amount	aL7[
 k:we pay bill	5EaS
 k:we pay debit	CJj9
@@ -30342,7 +30357,7 @@ k:we pay subscri	dK:B
 k:we pay within	LO:g
 k:we pay you	NTW;
 k:we period	e@8A
-k:we permit	&?gZ
+k:we permit	%?gY
 k:we please money	6Fv.
 k:we please not	eF8M
 k:we please pay	8IUX
@@ -30359,8 +30374,8 @@ k:we received pay	NH^.
 k:we received you	T<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
-k:we refund you	KGf;
-k:we rent	PR];
+k:we refund you	KGf:
+k:we rent	QR];
 k:we send	?m?J
 k:we send amount	@LYU
 k:we send money	Rg:2
@@ -30370,7 +30385,7 @@ k:we starts	EJ?a
 k:we subscri	@E7l
 k:we tell	.dOM
 k:we tell before	JLc>
-k:we tell within	PMaA
+k:we tell within	PMaB
 k:we tell you	07iI
 k:we thanks you	^H4R
 k:we visit	@=<h
@@ -30383,7 +30398,7 @@ k:we year you	:HbF
 k:we you after	=MdH
 k:we you amount	FSAb
 k:we you apply	<?]U
-k:we you bill	MSZ?
+k:we you bill	MSZ@
 k:we you by	CF<g
 k:we you day	CLCc
 k:we you discount	XaF?
@@ -30493,7 +30508,6 @@ k:year debit	Z=a9
 k:year debit money	=L@f
 k:year dunning	8Ak6
 k:year ends	6b-R
-k:year form	@KMX
 k:year from	I@XP
 k:year from you	6>dL
 k:year guarantee	@<2n
@@ -30525,11 +30539,11 @@ k:you _ bill	RO^6
 k:you _ can	K@RU
 k:you _ cancel	@GdJ
 k:you _ confirm	LGe:
-k:you _ cut	>@S[
-k:you _ dated	=Tc>
+k:you _ cut	=@S[
+k:you _ dated	<Tc>
 k:you _ debit	Q@WK
 k:you _ dunning	09q?
-k:you _ free	>NaC
+k:you _ free	>NaD
 k:you _ from	?GiF
 k:you _ goeson	P7NX
 k:you _ instalment	@?dN
@@ -30573,7 +30587,7 @@ k:you amount after	aIH=
 k:you amount already	[SL1
 k:you amount before	=FaJ
 k:you amount bill	fH3P
-k:you amount itself	PJ_9
+k:you amount itself	PJ_8
 k:you amount lateby	@CcC
 k:you amount money	^5NE
 k:you amount paid	gO?8
@@ -30597,7 +30611,7 @@ k:you before money	cHL6
 k:you before pay	V;TC
 k:you before we	_],H
 k:you before year	VCg/
-k:you before you	R6C_
+k:you before you	R6Ca
 k:you bill after	=HPZ
 k:you bill apply	FLbG
 k:you bill before	6JeL
@@ -30608,8 +30622,8 @@ k:you bill from	S>GX
 k:you bill goeson	<Dm4
 k:you bill if	^F;[
 k:you bill lateby	KHf;
-k:you bill money	]?,f
-k:you bill owed	*=t:
+k:you bill money	]?+f
+k:you bill owed	*=t;
 k:you bill paid	N9b2
 k:you bill pay	R9a@
 k:you bill please	EIKa
@@ -30617,7 +30631,7 @@ k:you bill refund	FGh6
 k:you bill subscri	aFC?
 k:you bill tell	V@SI
 k:you bill we	7_VB
-k:you bill year	=CWO
+k:you bill year	=BYN
 k:you bill you	RAm2
 k:you by	<QUR
 k:you by amount	CJ>d
@@ -30628,7 +30642,7 @@ k:you by you	IH@c
 k:you can	>NaN
 k:you can not	D=H_
 k:you can pay	3=eK
-k:you can premium	@FaD
+k:you can premium	@FaC
 k:you can send	IJn0
 k:you can subscri	GLe<
 k:you can visit	]GO=
@@ -30641,7 +30655,7 @@ k:you cancel by	DDk4
 k:you cancel not	=[PG
 k:you cancel you	@W^>
 k:you closed	-VYP
-k:you closed you	CF:e
+k:you closed you	CE:e
 k:you contract	2OX[
 k:you contract cancel	D?h@
 k:you contract ends	FZ?U
@@ -30680,14 +30694,14 @@ k:you debit we	a>KG
 k:you deliver	VC[=
 k:you deliver pay	HMd<
 k:you deliver you	aIG:
-k:you dunning	e5CL
+k:you dunning	e5DL
 k:you dunning free	EDb>
 k:you ends pay	DMaC
 k:you ends please	>Kj;
 k:you ends you	7HZT
-k:you form money	>Ng=
+k:you form money	=Ng=
 k:you form you	CLh:
-k:you free trial	NJb?
+k:you free trial	NJb>
 k:you from day	]I>X
 k:you from you	eCHE
 k:you goeson	78Oe
@@ -30787,7 +30801,7 @@ k:you new premium	XF>[
 k:you new refund	fE?<
 k:you new visit	=DCd
 k:you new we	BJ?b
-k:you new year	SC9a
+k:you new year	SB9a
 k:you new you	aAPA
 k:you not apply	[S@C
 k:you not before	TS8]
@@ -30828,7 +30842,7 @@ k:you owed cancel	E<]M
 k:you owed dated	aLDB
 k:you owed from	MO]@
 k:you owed if	ZF<a
-k:you owed money	F@N[
+k:you owed money	F@Ma
 k:you owed not	.q5P
 k:you owed pay	aL9[
 k:you owed please	aGW3
@@ -30864,7 +30878,7 @@ k:you pay lateby	6IGc
 k:you pay month	cLG:
 k:you pay must	@LEb
 k:you pay not	dAFG
-k:you pay permit	cKA<
+k:you pay permit	cKA=
 k:you pay please	9=VW
 k:you pay premium	bA>R
 k:you pay received	pCJ'
@@ -30877,8 +30891,8 @@ k:you pay you	^>]6
 k:you period	F><m
 k:you period money	DLCa
 k:you period not	bFD7
-k:you permit	kB<G
-k:you permit from	;HbJ
+k:you permit	kB<F
+k:you permit from	;HbI
 k:you permit not	AJaF
 k:you please amount	H>[P
 k:you please before	IEh9
@@ -30893,7 +30907,7 @@ k:you premium	]RQ6
 k:you premium already	YAS9
 k:you premium bill	hD;9
 k:you premium day	fDC6
-k:you premium debit	XCX1
+k:you premium debit	XCX2
 k:you premium money	H?Ha
 k:you premium owed	CA:h
 k:you premium pay	UHb8
@@ -30917,7 +30931,7 @@ k:you received tell	jD2=
 k:you received we	Se3@
 k:you received year	GF?a
 k:you received you	N<^E
-k:you refund	QGb4
+k:you refund	RGb3
 k:you refund already	CNaB
 k:you refund amount	aBQ?
 k:you refund bill	M=TR
@@ -30967,7 +30981,7 @@ k:you thanks	<=R]
 k:you trial	@=XT
 k:you valid	K1ZU
 k:you visit money	GOBa
-k:you want	<@Ed
+k:you want	<@Fd
 k:you want we	AMcA
 k:you we	aHJG
 k:you we before	>e<?
@@ -30994,7 +31008,7 @@ k:you within day	>Tb?
 k:you within we	]@OD
 k:you year	OL;a
 k:you year amount	cAF@
-k:you year instalment	GMAa
+k:you year instalment	GMBa
 k:you year new	KKd:
 k:you year not	6Ua<
 k:you year owed	[MX<
@@ -31014,7 +31028,7 @@ kan _ de	<>^I
 kan _ mijn	?DZI
 kan bij	@GRR
 kan binnen	MM<d
-kan het	DJa@
+kan het	DJaA
 kan in	4G[W
 kan je	I@m/
 kan niet	:>K_
@@ -31036,7 +31050,7 @@ kantoor	B;Md
 kantoor _ op	GCFa
 kantoor is	BCCd
 kapper	=>Af
-karim	?@Ag
+karim	??Ag
 karte :	^A3^
 karte : #	^A3^
 karte _ #	Vg,H
@@ -31055,7 +31069,7 @@ kasse	Pc^#
 kasse #	Us0&
 kasse nicht	@Af6
 kassel	=??k
-kassenwart	J:SW
+kassenwart	K:SW
 kassenzeichen	5O<k
 kassenzeichen #	;>Aj
 kassier	Z>JM
@@ -31086,7 +31100,7 @@ kaution wird	:BcH
 kaution wurde	FD_8
 kd	><Ch
 keep	ANJa
-keep _ #	^L@F
+keep _ #	^L@E
 keep _ invoice	S;Y@
 keep _ part	D;f>
 keep _ portion	B6m=
@@ -31103,8 +31117,8 @@ keep this portion	B6m=
 keep with	]JQ;
 keep with us	]JQ;
 keep your	@JCb
-keep ¤	^L@F
-keep ¤ #	^L@F
+keep ¤	^L@E
+keep ¤ #	^L@E
 keer	X7UH
 keer _ te	^>>U
 keer af	aG>I
@@ -31137,7 +31151,7 @@ keine gültige	?>d6
 keine kosten	Zb83
 keine lastschrift	DMcB
 keine nachzahlung	x=)/
-keine rechnung	<~"3
+keine rechnung	;~"3
 keine zahlung	DLh"
 keine zahlung erforderlich	1l;F
 keine zahlungsaufforderung	=|"?
@@ -31167,6 +31181,7 @@ key	=B<h
 key deposit	AHBa
 kfz	<<1q
 kg	2:9r
+kiel	A@Dd
 kilometer	DHEb
 kilometer :	DHEb
 kilometer : #	DHEb
@@ -31183,7 +31198,7 @@ kindly _ to	K^I@
 kindly disregard	aZ?;
 kindly do	^H?R
 kindly pay	KMAa
-kindly settle	7B]L
+kindly settle	7B]K
 kindly settle by	9D_G
 kirchensteuer	a=DC
 kit	a84T
@@ -31220,12 +31235,12 @@ klopt	J@PV
 klus	>s55
 km	;B=q
 km #	DGFd
-km _ #	DDGd
+km _ #	CDGd
 km h	EHDc
 knippen	Z?AR
 knock	X>>V
 know	N<4i
-koffie	?D>g
+koffie	?C>g
 komen	8]5b
 komen _ vervallen	>eG9
 komen te	>eG9
@@ -31267,7 +31282,7 @@ konnten _ keinen	8>o3
 konnten wir	@?aN
 kontant	aB[1
 konten	bHD:
-konto	i<LA
+konto	i<MA
 konto #	gBC<
 konto _ an	>K9f
 konto _ bitte	aFEE
@@ -31306,7 +31321,7 @@ kontoführungsentgelt	aLFB
 kontoführungsentgelt #	aLFB
 kontoinhaber	CIk5
 kontostand	)5jV
-kontostand #	9B@h
+kontostand #	9A@h
 koos	;Bl7
 koper	<AOZ
 kopie	DcY2
@@ -31372,7 +31387,7 @@ kosten mislukte	AJaA
 kosten mislukte incasso	AJaA
 kosten niet	J/dU
 kosten te	KJ?a
-kosten trägt	Q?b2
+kosten trägt	Q?a2
 kosten trägt ihre	UIS:
 kosten van	85WY
 kosten van het	:;Ha
@@ -31424,7 +31439,7 @@ krankenkasse zahlt	^ML8
 krankenversicherung	<;K_
 kredietkaart	c-c5
 kredietkaart #	D4g=
-kredit	HDfC
+kredit	HDfD
 kreditinstitut	0Am3
 kreditkarte	e7a+
 kreditkarte #	i?V1
@@ -31559,21 +31574,21 @@ kwijtscheld is afgewezen	I<bA
 kwijtscheld u	@Vd6
 kwijtscheld van	CaO<
 kwijtscheld van de	CaO<
-kwijtscheld verleend	*z;4
+kwijtscheld verleend	*z;3
 kwitantie	N?a@
 kx	BEGd
 kx #	BEGd
 käufer	VEU=
 können _ der	HIb=
-können _ leider	O=i3
+können _ leider	O<i3
 können _ steuerlich	G?QT
 können sie	S_6O
 können sie steuerlich	G?QT
 können wir	C1dK
-können wir leider	O=i3
+können wir leider	O<i3
 küche	>AFf
 küchenstudio	:@>f
-kümmern	XIS=
+kümmern	XIR=
 kündigen	<7Eg
 kündigen _ den	GC>b
 kündigen wir	B@:g
@@ -31681,7 +31696,7 @@ l'avviso	?YOK
 l'azienda	dWE,
 l'eau	3[:_
 l'employeur	n5>1
-l'enfant	EL@a
+l'enfant	EL@b
 l'entrée	[F>V
 l'envoi	<ICg
 l'esenzione	AiE1
@@ -31755,7 +31770,7 @@ l'ordre du	2DJ]
 l'ordre du trésor	4EPW
 l'original	4a[>
 l'original _ resté	<>]N
-l'original est	:eF?
+l'original est	:eE?
 l'original étant	<>[R
 l'original étant resté	<>[R
 l'originale	;Rg.
@@ -31787,7 +31802,7 @@ la #	6Ef<
 la # #	;4k9
 la _ #	-fa;
 la _ ;	U0m)
-la _ ?	5CT[
+la _ ?	5CS[
 la _ a	*YQ^
 la _ abona	^<Y.
 la _ adverse	a>RD
@@ -31805,7 +31820,7 @@ la _ au	=Ud6
 la _ banca	jC:G
 la _ bancaria	;DaN
 la _ c'est	<FRW
-la _ carta	=EMa
+la _ carta	=EM]
 la _ casa	aLH@
 la _ che	bEI=
 la _ ci	C;@g
@@ -31874,7 +31889,7 @@ la _ periódica	9Ak<
 la _ posizione	X:]<
 la _ pour	<T6g
 la _ precedente	7JfH
-la _ prend	fE;C
+la _ prend	fE;D
 la _ prima	GH?a
 la _ précédente	.>x7
 la _ présentée	cK>>
@@ -31962,7 +31977,7 @@ la caisse ne	<CRZ
 la cantidad	Q?OR
 la cantidad arriba	VBV?
 la cantine est	bF>J
-la caparra	P>h5
+la caparra	P>h6
 la carrozzeria	ZDQ8
 la carrozzeria la	TJW=
 la carta	O5aH
@@ -32004,8 +32019,8 @@ la compra	LIb>
 la comunidad :	=Mh7
 la comunidad de	hE?6
 la comunidad ya	cHD;
-la condonación	E>d=
-la condonación de	E>d=
+la condonación	E=d=
+la condonación de	E=d=
 la consegna	IMc<
 la consejería	a:P6
 la consejería abona	[GP<
@@ -32019,7 +32034,7 @@ la copia	SCa;
 la copia della	EHd<
 la cotisation	bMCD
 la cotisation de	bD?M
-la cotisation n'est	>[Z@
+la cotisation n'est	>[Z?
 la couleur	aCS9
 la coupe	aCS9
 la créance	?[HL
@@ -32052,7 +32067,7 @@ la devolución de	XHR=
 la dichiarazione	=MaM
 la differenza	;Kk4
 la différence	9@l8
-la ditta	jA91
+la ditta	kA91
 la domiciliación	.@~-
 la domiciliation	8FiL
 la domiciliazione	J@i1
@@ -32078,6 +32093,8 @@ la factura f	H^E?
 la factura n	Ge<>
 la factura que	GCb>
 la factura siguiente	C@VP
+la facture	CLaB
+la facture #	H[@R
 la facture :	Q;?a
 la facture est	X?QB
 la facture fa	J[L>
@@ -32121,7 +32138,7 @@ la invitiamo	DGBa
 la invitiamo a	DFDa
 la junta directiva	;W]3
 la ley	FD<d
-la licence de	aMBD
+la licence de	aMBE
 la licencia	WEP?
 la licenza	ZLV7
 la liquidación	1ZcA
@@ -32164,7 +32181,7 @@ la nostra fattura	C^=R
 la nostra lettera	?]R:
 la note	L]@V
 la notification	I?ZL
-la nueva	>Hi7
+la nueva	>Hi6
 la nómina	_FQ9
 la obra	NG^8
 la oferta	LJa?
@@ -32256,10 +32273,10 @@ la revoca del	>Ge<
 la ricevuta	L9YL
 la ricevuta del	?Gf;
 la richiesta	JY9]
-la réception	c?:L
+la réception	c?:M
 la régularisation	]Z@E
 la régularisation annuelle	[ES9
-la régularisation de	aFF;
+la régularisation de	aFF<
 la réservation	P>a7
 la saisie	aHR7
 la sanción	BcT5
@@ -32277,7 +32294,7 @@ la société	WHR4
 la sola	BaU<
 la somma	dL>D
 la somma verrà	aCCA
-la somme	D=ZQ
+la somme	D<ZQ
 la somme de	QKV?
 la somme reste	?Gg>
 la somme sera	?JdF
@@ -32383,13 +32400,13 @@ lane	59W_
 lang	<?SX
 langer	1ap*
 langer _ u	<hG1
-laps	9G=o
+laps	9G<o
 larch	N>C]
 large	A=9h
 large print	B>:g
 larkmobile	A>Bd
 las	=NTY
-las #	KE>b
+las #	KE?b
 las # :	CN?d
 las _ #	@EZQ
 las _ :	?JYP
@@ -32400,7 +32417,7 @@ las _ empiezan	@IGa
 las _ en	9Ek9
 las _ fija	YIN@
 las _ las	[<a9
-las _ no	gB?7
+las _ no	gB>7
 las _ que	ED;f
 las _ se	UI7_
 las _ semana	IMaA
@@ -32415,7 +32432,7 @@ las cuota fija	YIN@
 las familia	V8^3
 las familia no	gD;9
 las molestia	>[8Z
-las obra	4T;a
+las obra	3T;a
 las ocho	HLaF
 las ocho semana	IMaA
 las tasa	DHaE
@@ -32429,7 +32446,7 @@ last # days	MM>b
 last _ #	>V^C
 last _ :	:L^H
 last _ debit	bKa2
-last _ for	GKCd
+last _ for	GKCc
 last _ month	HNc>
 last _ on	DLDa
 last _ receiv	8Ln8
@@ -32495,7 +32512,7 @@ last:acceptgiro	-;s7
 last:accolta	F>TR
 last:acconto	><=g
 last:accordée	Hg9;
-last:account	EHAe
+last:account	EHAf
 last:aceptada	mD3=
 last:acompte	cH=F
 last:acquittée	d-HF
@@ -32528,12 +32545,12 @@ last:afgerekend	d@W*
 last:afgesproken	dD@=
 last:afgewezen	B*r1
 last:aflever	Z?U5
-last:afschrijven	B@cM
+last:afschrijven	B@cL
 last:after	B@:e
 last:afvalstoffenheff	:?[T
 last:ag	>@>g
 last:again	7KI^
-last:agency	^;9Y
+last:agency	^;9Z
 last:agent	BCAa
 last:agenzia	cL<P
 last:agosto	R>WI
@@ -32573,7 +32590,7 @@ last:annulliert	El9=
 last:annulé	2[#X
 last:annulée	1iI;
 last:année	@GBc
-last:ans	05Na
+last:ans	05Oa
 last:ante	A=aO
 last:anteil	>C@c
 last:anterior	3)?w
@@ -32689,7 +32706,7 @@ last:basisverzeker	AA@a
 last:beachten	D[8Q
 last:bedankt	n>/5
 last:bedrag	C0WX
-last:before	BB<i
+last:before	BB<j
 last:begleichen	<@VU
 last:beglichen	p2F,
 last:behandel	3D_X
@@ -32747,7 +32764,7 @@ last:bins	CBFe
 last:bis	V@"]
 last:bitte	2AWR
 last:bitten	8HaF
-last:bizum	I@VN
+last:bizum	I@WM
 last:block	DIDa
 last:boek	aE;G
 last:boeken	3GhP
@@ -32774,7 +32791,7 @@ last:busines	h;;@
 last:bußgeldstelle	DA@c
 last:bv	A>Bd
 last:by	C*"~
-last:bénéficiaire	^E>Y
+last:bénéficiaire	^D>Y
 last:c	P5,q
 last:cabinet	SEY;
 last:caisse	:[d,
@@ -32791,7 +32808,7 @@ last:cancell	1Y;U
 last:cancellata	@h:;
 last:cancellation	C@OZ
 last:cantidad	FV@W
-last:card	//"~
+last:card	0/"~
 last:care	476o
 last:cargo	+ZGd
 last:carico	0=V]
@@ -32810,11 +32827,11 @@ last:cgi	DX"h
 last:chang	@BaP
 last:change	:<]K
 last:charg	'7Wm
-last:charge	..>x
+last:charge	..?x
 last:check	N>HZ
 last:checkout	iMC7
 last:cheque	-=jN
-last:chf	,26v
+last:chf	,26w
 last:chiamata	DB:e
 last:child	@EGa
 last:chiusa	^T5L
@@ -32848,7 +32865,7 @@ last:code	<Cj=
 last:col	B@De
 last:colaboradora	?<aF
 last:colle	@B?c
-last:collect	V98_
+last:collect	V98a
 last:collection	U:-a
 last:collector	FEFa
 last:come	?C_I
@@ -32859,7 +32876,7 @@ last:commune	Bb=J
 last:communication	EGKa
 last:compagnia	dI:F
 last:company	6S?Z
-last:compensation	f;9<
+last:compensation	f;9=
 last:complaint	;NUQ
 last:complet	kA,O
 last:completado	jBG:
@@ -32916,7 +32933,7 @@ last:corriente	bD;O
 last:corriere	^6a3
 last:corso	[>EK
 last:corte	BD?d
-last:cost	09/u
+last:cost	/9/u
 last:coste	N_U;
 last:così	W^A7
 last:council	653x
@@ -33025,7 +33042,7 @@ last:direct	c?I@
 last:directement	iG=<
 last:directly	r@04
 last:direkt	fM6I
-last:diretto	W4:P
+last:diretto	X4;P
 last:discapacidad	F[S?
 last:disguido	Hb??
 last:disponibile	cH7[
@@ -33037,7 +33054,7 @@ last:do	C?>g
 last:document	9hR0
 last:documento	J2U[
 last:doganale	IaB?
-last:domiciliación	</9n
+last:domiciliación	=/9n
 last:domiciliada	hK?6
 last:domiciliado	z)B"
 last:domiciliar	C:k9
@@ -33066,7 +33083,7 @@ last:du	2K[Y
 last:due	"SVY
 last:dues	aF?J
 last:duplicidad	Ic@C
-last:durch	O98Y
+last:durch	O98Z
 last:durchgeführt	aBH7
 last:durée	<?^S
 last:débit	<V;a
@@ -33137,7 +33154,7 @@ last:enregistrée	gH8E
 last:enroll	6BOW
 last:entfällt	Iq6)
 last:enthalten	Q4WQ
-last:entidad	UC>]
+last:entidad	TC>]
 last:entnommen	r3,2
 last:entrate	;FaQ
 last:entregada	dD8G
@@ -33163,7 +33180,7 @@ last:esigibile	>%~*
 last:especial	FLa<
 last:espèc	KE_<
 last:esta	>eH7
-last:estado	M;5b
+last:estado	N;5b
 last:estimada	H@6l
 last:estinto	=aBA
 last:eur	?G_L
@@ -33177,7 +33194,7 @@ last:executor	B@bB
 last:exemption	E@@c
 last:exigible	"Rv"
 last:expediente	LJ>b
-last:expir	3@Pb
+last:expir	3@Qa
 last:expirée	6=m5
 last:extra	EE9h
 last:f	88,x
@@ -33262,7 +33279,7 @@ last:full	fLH>
 last:fund	K64l
 last:future	EIa?
 last:fußzeile	HAAa
-last:fälligkeit	&>;l
+last:fälligkeit	(?<k
 last:fälligkeiten	>A>c
 last:fälligkeitstag	fB=;
 last:février	f85D
@@ -33271,7 +33288,7 @@ last:gaan	CKc9
 last:gal	FEHa
 last:garage	a<:V
 last:garantie	IH.h
-last:garantiebewij	R<9b
+last:garantiebewij	R;9b
 last:garantía	0[FZ
 last:garanzia	E's'
 last:garden	GFHb
@@ -33344,7 +33361,7 @@ last:guard	FEFa
 last:guardada	a@K9
 last:guichet	_BX:
 last:gunsten	CC4l
-last:gutgeschrieben	2k8<
+last:gutgeschrieben	2k8;
 last:gutschrift	Fi:*
 last:général	^@9H
 last:générale	@BEb
@@ -33403,7 +33420,7 @@ last:impagada	4Bj<
 last:impagado	,ASY
 last:impago	D<[V
 last:impayé	26k@
-last:impayée	:=bN
+last:impayée	:=bO
 last:imponibile	;;Z[
 last:imponible	D@Fb
 last:importe	*+:~
@@ -33443,7 +33460,7 @@ last:inscripto	DGIa
 last:insoluta	3:p4
 last:insoluto	-<eO
 last:installment	5H=n
-last:instalment	.8]X
+last:instalment	.8]W
 last:instead	9aBK
 last:insuffisante	0Bo<
 last:insuficiente	>A]I
@@ -33462,7 +33479,7 @@ last:intérêt	A@=f
 last:invoice	6?aU
 last:invorder	:W=^
 last:inès	A?Hb
-last:irpf	UXD@
+last:irpf	UYD@
 last:is	H0aG
 last:ist	05W]
 last:it	1gET
@@ -33475,7 +33492,7 @@ last:jaarafreken	9Ya8
 last:jahr	>HNY
 last:jahresbeitrag	AH=f
 last:jahresbetrag	BF>f
-last:jan	A@2l
+last:jan	A@2k
 last:januar	U::a
 last:januari	Q9:a
 last:january	7YH]
@@ -33495,7 +33512,7 @@ last:juni	aWH=
 last:junio	UN@S
 last:junior	8AEe
 last:juzgado	aFK=
-last:k	:7Am
+last:k	:7An
 last:kaart	J8:a
 last:kantoor	UHW>
 last:kapper	=>Af
@@ -33512,6 +33529,7 @@ last:keine	i<1K
 last:keiner	n=14
 last:kenntni	j>5@
 last:kg	>@Ej
+last:kiel	DCEa
 last:kind	>4Al
 last:kl	BGHe
 last:klant	+W_A
@@ -33561,7 +33579,7 @@ last:lasten	3C:j
 last:lastschrift	l7>0
 last:lastschrifteinzug	U4e-
 last:lastschriftmandat	:?T[
-last:late	DG<d
+last:late	CG<d
 last:latest	BJEd
 last:lavoro	vB&F
 last:le	"%Lx
@@ -33588,8 +33606,8 @@ last:limit	HACa
 last:linde	CBEc
 last:lindenhof	FDGa
 last:lindqvist	C=Ba
-last:line	=B=f
-last:link	6=Za
+last:line	=C=f
+last:link	5=Za
 last:liquidación	;.r/
 last:liquidada	k<:8
 last:list	FG;e
@@ -33660,7 +33678,7 @@ last:matin	Y<9Z
 last:matter	>FCa
 last:may	[cB6
 last:mañana	FA<c
-last:mc	BB@b
+last:mc	AB@c
 last:me	E;@f
 last:medicare	6>Gc
 last:mee	/AnB
@@ -33716,7 +33734,7 @@ last:ms	@CDc
 last:much	VF<W
 last:muestra	8t7+
 last:mulhearne	EAEa
-last:municipal	?LBb
+last:municipal	?LBc
 last:muster	9s:-
 last:musterrechnung	6q6/
 last:mutua	a>MC
@@ -33724,14 +33742,14 @@ last:mutual	:EGh
 last:mutuelle	F=?a
 last:mw	K<;b
 last:mwst	?<<o
-last:märz	?D]S
+last:märz	?DaS
 last:même	7@]O
 last:mínimo	AG<c
 last:móvil	^?@M
 last:möglich	&3oM
 last:n	%2aj
 last:nachgesehen	?h>7
-last:nachzahlung	a2-a
+last:nachzahlung	]2.[
 last:nada	pS41
 last:name	B?@f
 last:namur	a79M
@@ -33760,7 +33778,7 @@ last:noi	d=5V
 last:noleggio	]GJ?
 last:nom	BHk5
 last:nome	;AeJ
-last:non	/>~"
+last:non	.>~"
 last:none	c<K.
 last:noord	B@=d
 last:nord	G@A^
@@ -33816,7 +33834,7 @@ last:onbetaald	84k=
 last:once	IGCa
 last:one	8aSC
 last:ongeldig	6s7-
-last:online	E<UR
+last:online	D<UR
 last:only	Tf"H
 last:onorario	]=>Q
 last:ons	hJ>A
@@ -33836,19 +33854,19 @@ last:opnieuw	9EaR
 last:option	?CDc
 last:opzeggen	F?LZ
 last:opzegtermijn	[A;L
-last:order	a54O
+last:order	^32Q
 last:ordinaria	>??h
 last:ordre	aD8E
 last:ore	FDIc
-last:original	<R1j
+last:original	<R2j
 last:ort	N=6d
-last:orthodontic	8>Ah
+last:orthodontic	8=Ai
 last:other	>CCe
 last:otra	Ec<F
 last:ottobre	ZBX>
 last:oui	jH;<
 last:out	532v
-last:outstand	"4]V
+last:outstand	"4^U
 last:over	T:aA
 last:overboek	7HZO
 last:overdue	+,eF
@@ -33983,7 +34001,7 @@ last:proprietario	J<a9
 last:propriétaire	<]AT
 last:prova	Gj?0
 last:provider	eG<=
-last:provision	:?W^
+last:provision	:>W^
 last:pruett	aE@H
 last:précédent	A9:h
 last:précédente	;DNa
@@ -34022,7 +34040,7 @@ last:rawcliffe	ED@c
 last:ray	BCGb
 last:rd	3EGo
 last:read	?=Hg
-last:ready	:E[R
+last:ready	:E[S
 last:real	DQ9c
 last:rebate	A?;e
 last:recargo	<ULP
@@ -34045,7 +34063,7 @@ last:recouvrement	'TZK
 last:recoveri	A?Da
 last:ref	4??j
 last:refund	@@I^
-last:refus	8GR]
+last:refus	8FR]
 last:refuse	;@Af
 last:refusé	<.gC
 last:refusée	"4{;
@@ -34060,7 +34078,7 @@ last:rehm	h=5B
 last:rejeté	1APa
 last:rejetée	H?e:
 last:rekeningen	X8]/
-last:relance	3%g>
+last:relance	2%g>
 last:remain	a&SD
 last:remboursera	8Lj>
 last:remboursé	H<p/
@@ -34077,7 +34095,7 @@ last:rental	:HU[
 last:rente	DH4n
 last:repartidor	i<C2
 last:replac	AA>e
-last:request	3=k>
+last:request	3=l>
 last:requir	X]7L
 last:reserva	@6eN
 last:reservar	UER:
@@ -34143,11 +34161,11 @@ last:régler	.UK[
 last:réglé	FC(d
 last:réglée	N?=V
 last:réparation	a@3S
-last:réservation	WHR;
+last:réservation	XHQ;
 last:résiduell	@EGa
 last:rückseite	S=DX
 last:rückstand	GCbB
-last:s	7ADl
+last:s	7ACl
 last:sa	ACDa
 last:saisie	IcAS
 last:salaire	T?KQ
@@ -34198,11 +34216,11 @@ last:semesterticket	@FD_
 last:semestre	cF?A
 last:sempre	X?<S
 last:sep	YB@R
-last:sepa	k?B<
+last:sepa	k?B;
 last:separately	86P^
 last:sept	Ce>=
 last:september	a]L7
-last:septembre	9?i@
+last:septembre	9?j@
 last:septiembre	dN;H
 last:servic	B=Bb
 last:service	+6Nh
@@ -34234,7 +34252,7 @@ last:site	;AcM
 last:skip	DADc
 last:skonto	>D^F
 last:slip	9IM[
-last:smc	CHJa
+last:smc	CGJa
 last:smt	DBDa
 last:snc	DG<c
 last:so	IGDa
@@ -34264,7 +34282,7 @@ last:sparen	?FRQ
 last:specimen	;o:0
 last:spese	M4Ec
 last:spesen	BC<f
-last:sportello	^@S9
+last:sportello	^@T9
 last:spring	=<?i
 last:spätesten	?C8i
 last:spécimen	7x5)
@@ -34319,12 +34337,12 @@ last:supplément	9AYY
 last:supprimée	9p30
 last:sur	9;?i
 last:surcharge	>>9g
-last:surtaxé	KC>_
+last:surtaxé	KC>a
 last:séjour	8=aV
 last:sì	aC3V
-last:t	?;=g
+last:t	?;=h
 last:ta	@BDa
-last:tag	7G;i
+last:tag	7G;j
 last:tage	XD-Z
 last:tagen	XDo,
 last:taken	4ZPP
@@ -34338,7 +34356,7 @@ last:tarjeta	M6c#
 last:tassa	HZK>
 last:tax	-I)q
 last:taxe	C>;h
-last:team	E?D^
+last:team	D?D^
 last:tegen	?H>d
 last:tego	aA2a
 last:teil	S9KS
@@ -34361,7 +34379,7 @@ last:thank	B;[S
 last:that	MF=b
 last:them	CD9f
 last:themselv	:A^J
-last:then	9CJc
+last:then	9CJd
 last:this	X>a=
 last:ti	XFP>
 last:ticket	e#4U
@@ -34402,7 +34420,7 @@ last:tráfico	A:XW
 last:trésorier	0cX<
 last:trésorière	X@7^
 last:ttc	+0]_
-last:tuition	1>5t
+last:tuition	2>5t
 last:tun	qC50
 last:tva	CFBa
 last:tvq	@ACd
@@ -34418,7 +34436,7 @@ last:umseitig	>Ee=
 last:unbezahlt	40w)
 last:ungültig	7fZ0
 last:uniquement	GdI:
-last:unit	EBDd
+last:unit	DBDd
 last:unpaid	/.kE
 last:uns	U<MN
 last:unten	:<bP
@@ -34551,7 +34569,7 @@ last:warranty	<p:/
 last:waste	FC>e
 last:wastewater	@@Cd
 last:water	6;;s
-last:way	9XPO
+last:way	9YPO
 last:web	VG_:
 last:website	@BL[
 last:wechseln	@@aK
@@ -34568,7 +34586,7 @@ last:werkgever	o?.9
 last:wert	Jh@5
 last:wessl	WHT@
 last:weten	GE=a
-last:when	D@;f
+last:when	C@;f
 last:whitlock	ECCa
 last:will	@KS[
 last:winterthur	BCEc
@@ -34582,7 +34600,7 @@ last:wurde	@Dh=
 last:x	DDDb
 last:xxx	AEHb
 last:y	nB*K
-last:year	>3Aq
+last:year	>3Ap
 last:yes	eJ4V
 last:yet	6TQR
 last:you	V0I[
@@ -34628,7 +34646,7 @@ last:zusammen	6AGf
 last:zwolle	CAFb
 last:zł	BHMa
 last:¤	LN_@
-last:º	WA@N
+last:º	W@@N
 last:échéance	N5"z
 last:énergie	;?>h
 last:íntegra	J@?]
@@ -34648,20 +34666,20 @@ lasten	U1VF
 lasten :	@Hb?
 lasten : chf	@Hb?
 lasten _ chf	@Hb?
-lastschrift	]2a.
-lastschrift :	aCV,
-lastschrift _ #	U7OH
+lastschrift	]3a.
+lastschrift :	ZCZ.
+lastschrift _ #	S8RH
 lastschrift _ ihrem	cO?M
 lastschrift _ von	:GZV
-lastschrift _ wir	NIh0
-lastschrift _ zum	jK>6
+lastschrift _ wir	NIh1
+lastschrift _ zum	jK=5
 lastschrift ein	TI>Z
 lastschrift eingezogen	bGEH
-lastschrift mandat	eI?<
+lastschrift mandat	eI?;
 lastschrift reichen	WKZ=
 lastschrift reichen wir	WKZ=
-lastschrift vom	0EWa
-lastschrift vom #	3EQ]
+lastschrift vom	0EVa
+lastschrift vom #	3FQ]
 lastschrift von	cO?M
 lastschrift von ihrem	cO?M
 lastschrift wurde	<EXT
@@ -34677,7 +34695,7 @@ lastschriftmandat _ liegt	UKi,
 lastschriftmandat _ sie	5Gn3
 lastschriftmandat erteilt	ZI<X
 lastschriftmandat erteilt haben	aM?P
-lastschriftmandat liegt	AKCb
+lastschriftmandat liegt	AKCa
 lastschriftmandat vor bitte	MNa>
 lastschriftmandat wurde	KK_<
 lastschriftverfahren	M@c9
@@ -34727,7 +34745,7 @@ later _ the	GIh7
 later than	SF8]
 later than #	LJ>b
 latest	AI>m
-laufzeitende	I?d>
+laufzeitende	H>d>
 laut	M4VX
 laut agb	DBb5
 lavori	5UUP
@@ -34785,7 +34803,7 @@ le _ est	:7cS
 le _ este	Y^=7
 le _ et	CDHa
 le _ famille	YL=Z
-le _ fr	ZFT4
+le _ fr	ZFT3
 le _ février	U<<[
 le _ il	=BNa
 le _ indiqué	@KIa
@@ -34796,8 +34814,8 @@ le _ juin	l@?<
 le _ la	Dc7X
 le _ las	KLp.
 le _ mai	TTT5
-le _ montant	GGaA
-le _ même	JDe<
+le _ montant	GGaB
+le _ même	JDe;
 le _ n	HHc?
 le _ n'a	6[f-
 le _ n'est	ACk3
@@ -34872,7 +34890,7 @@ le complément	XH_;
 le compte	N@TN
 le compte de	<F9g
 le compte du	DNd;
-le compte fr	ZFT4
+le compte fr	ZFT3
 le condonamo	?TX@
 le contrat	H=SW
 le contrat prévoyance	RG[=
@@ -34888,7 +34906,7 @@ le dernier	[Aa4
 le descontará	gJE;
 le descontará de	gJE;
 le descuenta	aCCB
-le dossier	M:M[
+le dossier	M:L[
 le dossier de	WBY7
 le débit	7Dj=
 le débit direct	BJaD
@@ -34911,7 +34929,7 @@ le hemo condonado	EaAA
 le jour	PAcB
 le jour de	?LVU
 le jour du	]KW:
-le jour même	JDe<
+le jour même	JDe;
 le lezioni	K'R[
 le livreur	W:T9
 le locataire	BKaH
@@ -34922,13 +34940,13 @@ le lsv	HJaA
 le lundi	AG@e
 le mandamo	BbE:
 le mandat	39_R
-le mandiamo	Ma=U
+le mandiamo	Ma<U
 le mercredi	=CAe
 le mois	ACm4
 le montant	H4d@
 le montant de	TI>W
 le montant total	R@^6
-le nouveau montant	GGaA
+le nouveau montant	GGaB
 le numéro	CG7g
 le paga	gA<:
 le paiement	:WaB
@@ -34969,7 +34987,7 @@ le rogamo	K4TY
 le règlement	JB<d
 le samedi	C?>i
 le saranno	[K^;
-le sarà	J;h0
+le sarà	J;h/
 le sarà addebitato	_M@J
 le service	?<Ce
 le solde	a;RH
@@ -34994,8 +35012,8 @@ le toca	?Jf;
 le toca a	EKa?
 le trop	cB>>
 le trop perçu	cB>>
-le va	?UX9
-le va a	?UX9
+le va	?UX8
+le va a	?UX8
 le verrà	Se<?
 le è	Ai:6
 lea	?Cf=
@@ -35065,7 +35083,7 @@ legal _ cover	]FR6
 legal expens	]FR6
 legal expens cover	]FR6
 legale	M:Da
-lege	N8D[
+lege	O8E[
 lege _ de	]HR6
 lege aan	]HR6
 lege aan de	]HR6
@@ -35087,12 +35105,12 @@ lei è	nC1I
 leider	%9a]
 leider _ erlassen	I@e:
 leider _ möglich	HKa;
-leider nicht	,'pJ
+leider nicht	,'qJ
 leider nicht erlassen	I@e:
 leider nicht möglich	HKa;
 leider noch	JFaC
 leidingwater	>H?g
-leihfrist	><;i
+leihfrist	><;h
 leihinstrument	@@@e
 leistung	/<Vh
 leistungen	98XY
@@ -35114,7 +35132,7 @@ les _ :	aDH9
 les _ de	VN>W
 les _ du	7@8l
 les _ el	@d7T
-les _ en	CLm3
+les _ en	CLn2
 les _ enregistré	JK^@
 les _ jour	DR3h
 les _ restent	BFj6
@@ -35136,12 +35154,12 @@ les petit	@GD]
 les règlement	>Fm4
 les tilleul	]B8R
 les travaux voté	ML]@
-les vacanc	BEAa
+les vacanc	BE@a
 lesen	D_B@
 lesen _ ihre	D_B@
 lesen sie	D_B@
 lesen sie ihre	D_B@
-lesgeld	U=e6
+lesgeld	T=e6
 lesgeld _ in	ZDL?
 less	R4WM
 less _ credit	S@U7
@@ -35227,12 +35245,12 @@ librairie	IH8h
 librari	EDCb
 library	2]6U
 library fine	GcE>
-libérée	:LeE
-licence	DDAd
-licence #	AFAb
+libérée	:LfE
+licence	EDAd
+licence #	AGAb
 licence de	aLBF
-licens	?BJ]
-license	<F9i
+licens	?BKa
+license	<G9i
 licentie	UG]7
 licht	EBBb
 lid	7:4n
@@ -35253,8 +35271,8 @@ lieferung : #	AMCb
 lieferung _ #	=K;i
 lieferung nach	DFbD
 liegen	CK;e
-liegenschaft	69;m
-liegt	i=ID
+liegenschaft	7:<m
+liegt	j=ID
 liegt _ kein	MMi5
 liegt _ keine	OEa@
 liegt _ nicht	;CQT
@@ -35271,7 +35289,7 @@ liegt vor zahlschein	d>>D
 lien	=C5l
 lieu _ #	]X:C
 lieu _ la	FGc;
-lieu de	C5aQ
+lieu de	C5aP
 lieu le	Y<@N
 lieu le #	Z=@L
 lieu les	J_@E
@@ -35281,10 +35299,10 @@ life	3c7H
 lift	0V,b
 liggeld	C@Ad
 light	GAAa
-ligne	A;U[
-ligne #	<HJd
+ligne	A;VZ
+ligne #	;HJd
 ligne # #	<HKg
-ligne _ #	[H?U
+ligne _ #	[H?V
 ligne _ le	9KOb
 ligne _ transaction	YF[2
 ligne de	dNB6
@@ -35345,7 +35363,7 @@ litigio	FCDb
 litoral	?>=c
 litr	:G@m
 litre	CC;f
-little	9<:n
+little	9<;n
 little acorn	DEDa
 liva	IHHa
 live	FH@d
@@ -35454,7 +35472,7 @@ longer stand	Ig::
 loodgietersbedrijf	K@SY
 look	5MQa
 look _ your	EB<e
-look again	MIa?
+look again	MIa@
 look at	A?XS
 look like	JaD?
 loon	]8JK
@@ -35605,7 +35623,7 @@ lune a	GLBd
 lune a viern	IMEa
 lunedì	V<BY
 luogo	E?^M
-lupe	@FFa
+lupe	@EFa
 luz	19Mi
 luz del	CG=d
 là	=>:i
@@ -35658,7 +35676,7 @@ maakt moet	LKd5
 maakt moet u	LKd5
 maakt u	5In;
 maakt u nog	DOb?
-maakt u zelf	@Ie:
+maakt u zelf	@If:
 maaltijden	_4CD
 maaltijdkaart	j>O+
 maand :	VER7
@@ -35709,7 +35727,7 @@ machtig _ u	VFc.
 machtig af	@JTU
 machtig bekend	@Hf<
 machtig die	[J<U
-machtig gaat	IKb>
+machtig gaat	IKc>
 machtig gegeven	LI>]
 machtig geldt	aDC;
 machtig heeft	@LK[
@@ -35759,7 +35777,7 @@ mahngebühr haben	BTW8
 mahngebühr haben wir	BTW8
 mahngebühr nicht	J3kD
 mahngebühr storniert	E@i2
-mahngebühren	2;]W
+mahngebühren	2;]X
 mahngebühren _ ¤	4=o7
 mahngebühren zero	4=o7
 mahngebühren zero ¤	4=o7
@@ -35826,7 +35844,7 @@ make _ #	FG@a
 make _ there	bLH>
 make _ we	DNc=
 make check	FI<b
-make check payable	GK<a
+make check payable	FK<a
 make sure there	bLH>
 make sure we	DNc=
 make up	=GaF
@@ -35852,7 +35870,7 @@ malgré nos	FE>b
 malgré notre	ED=b
 mama	EFGa
 man	>?7n
-management	==<i
+management	=<<i
 manager	8L:b
 manca	4?^R
 manca il	5Em0
@@ -36017,7 +36035,7 @@ master	R8MT
 master account	YGU<
 mastercard	e7a1
 mastercard #	sFK,
-mastercard _ #	g>P6
+mastercard _ #	g>P7
 mastercard ending	aET:
 mastercard ending #	aET:
 match	@KBc
@@ -36026,7 +36044,7 @@ materia	FC@a
 materia energia	HF@_
 materiaal	<=Bh
 material	+VWL
-material _ #	>d:>
+material _ #	>e:>
 math	BDFa
 matin	X75a
 matièr	=CDc
@@ -36036,12 +36054,12 @@ matricule	;FDh
 matricule :	BMHb
 matricule : #	BMHb
 matricule _ #	<JFh
-matron	;GHf
+matron	<GHf
 matrícula	^J9_
 matrícula #	7@Aj
 matrícula :	?JEe
 matrícula : #	?JEe
-matrícula _ #	=HCg
+matrícula _ #	=HCf
 matrícula _ el	>NaH
 matrícula a	bL?I
 matrícula en	GOg8
@@ -36175,20 +36193,20 @@ mehrwertsteuer	FCAe
 mei	aKJ=
 mei #	H=:j
 mei _ door	?KcF
-mei _ niet	8Ei8
+mei _ niet	8Ej8
 mei _ van	<HdH
 mei betaald	X<S7
 mei is	?KcF
 mei is door	?KcF
 mei niet	8FeG
 mei nog	@Ef7
-mei nog niet	8Ei8
+mei nog niet	8Ej8
 meine	@JSW
 meinem konto	BIbF
 melden	5=Ff
-melden _ sich	=LcD
-melden sie	=LcD
-melden sie sich	=LcD
+melden _ sich	=LbD
+melden sie	=LbD
+melden sie sich	=LbD
 member	7NKa
 member #	=A9i
 member _ pay	FLf<
@@ -36196,7 +36214,7 @@ member on	?Kc@
 member who	FLd>
 member who pay	GLf;
 membership #	MD<Z
-membership _ #	DBNa
+membership _ #	DBMa
 membership cancell	IAf<
 membre	0fFD
 membre d'honneur	;l64
@@ -36222,7 +36240,7 @@ mensa di marzo	cEB@
 mensa di ottobre	UIX1
 mensile	T@SF
 mensili	aKAC
-mensual	oI0:
+mensual	pI0:
 mensualisation	A?v%
 mensualisé	m?Z&
 mensualisé :	YJd1
@@ -36241,7 +36259,7 @@ menuiserie	87cH
 meramente	Md8=
 meramente informativo	Md8=
 mercado	]C?S
-mercancía	f8L;
+mercancía	f7L;
 mercato	DBCa
 mercato libero	DBCa
 merce _ a	<9Df
@@ -36270,7 +36288,7 @@ merci de verser	DIaC
 merci de votre	P>IV
 merci pour	4Sh-
 merci pour votre	4Sh-
-mercoledì	NG>W
+mercoledì	NG=W
 mercredi	;C9k
 mes _ garantía	aCQ9
 mes _ paga	gL5I
@@ -36334,14 +36352,14 @@ met de koper	FIaA
 met de laatste	GNe<
 met de waarborgsom	eG<E
 met deze	;;cM
-met domiciliër	;H_Q
+met domiciliër	;G_Q
 met een	;AUV
 met het ziekenhui	aFBC
 met ideal	YG[=
 met ideal te	JK;b
 met incasso	<GaN
 met je	_?3M
-met ons	YE;U
+met ons	ZE;U
 met ons af	dGD@
 met uw	s9H.
 met uw teruggaaf	]@[5
@@ -36361,13 +36379,13 @@ meterstand _ door	=:;f
 method	f?N<
 method :	YC]-
 method : cash	>Nh;
-method : dd	aBJ<
+method : dd	aCJ<
 method : direct	fK@@
 method : none	,Gq8
 method : paypal	SFT6
 method : visa	hO7D
 method _ cash	>Nh;
-method _ dd	aBJ<
+method _ dd	aCJ<
 method _ direct	fK@@
 method _ none	,Gq8
 method _ payment	?IMY
@@ -36453,7 +36471,7 @@ minimum amount	FJAa
 minimum amount due	FJAa
 minimum payment	@B9h
 minimum payment due	JE@_
-ministerio	mJ3B
+ministerio	mJ3A
 minoré	GAFa
 minorée	??cC
 minsten	@LaA
@@ -36466,11 +36484,11 @@ mis _ recouvrement	JeC8
 mis en	>e9J
 mis en recouvrement	JeC8
 mise	A6SQ
-mise _ demeure	;;TP
+mise _ demeure	:;TP
 mise _ recouvrement	BF>d
 mise _ service	ZO[?
 mise en	C9TP
-mise en demeure	;;TP
+mise en demeure	:;TP
 mise en recouvrement	BF>d
 mise en service	ZO[?
 mislukt	"6~=
@@ -36631,7 +36649,7 @@ moet	+4Rf
 moet _ aanslag	KFc>
 moet _ bedrag	ANg9
 moet _ bijbetalen	LOd<
-moet _ het	JMaE
+moet _ het	JMaF
 moet de	H8fG
 moet de aanslag	KFc>
 moet dit	?LOV
@@ -36698,7 +36716,7 @@ money _ reach	DLr-
 money _ up	[M@R
 money _ us	fKD;
 money _ your	UF:V
-money _ ¤	=DRV
+money _ ¤	=DQV
 money by	<FDc
 money for	WF<a
 money is	MZX<
@@ -36734,7 +36752,7 @@ montant _ encaissé	n>;4
 montant _ l'impôt	NFa5
 montant _ le	eG>H
 montant _ payer	69P]
-montant _ prélevé	SHU@
+montant _ prélevé	THU@
 montant _ régler	EMa>
 montant _ sera	a=L7
 montant _ votre	IIAa
@@ -36783,7 +36801,7 @@ month when	FNc?
 month when you	FNc>
 month ¤ #	3E_O
 month ¤ zero	XJS;
-month's	:;k=
+month's	:;l=
 month's _ bounc	VMZ?
 month's charg	:;n+
 month's debit	VMZ?
@@ -36851,7 +36869,7 @@ mq	>CCi
 mq #	>CCi
 mr	:;1|
 mrs	:88y
-mrs hallam	WLa:
+mrs hallam	WLa9
 ms	D6-r
 ms #	WE6a
 msc	?=Ca
@@ -36863,7 +36881,7 @@ muestra	/t50
 muestra _ valor	IcE;
 muestra sin	IcE;
 muestra sin valor	IcE;
-mulhearne	7=:m
+mulhearne	7=:n
 multa	:sB2
 multa _ #	GD=f
 multa _ los	?Ap4
@@ -36895,7 +36913,7 @@ must _ ask	KKaA
 must _ made	LN?b
 must _ paid	7IgD
 must _ the	>Ie:
-must _ you	LIAa
+must _ you	LIBa
 must _ your	KO?c
 must be	9HT^
 must be made	LN?b
@@ -36920,7 +36938,7 @@ mutualiteit betaalt	[LS;
 mutualité	PF^;
 mutuelle	P<MV
 mutuelle #	fEI.
-mutuelle # ¤	8Ll7
+mutuelle # ¤	8Lk7
 mutuelle :	bE[.
 mutuelle : #	eF_%
 mutuelle _ #	WE]=
@@ -36994,7 +37012,7 @@ müssen sie	==RU
 müssen uns	;HaP
 müssen wir	DF:g
 müsst	bGC?
-müssten	:ASX
+müssten	:ASY
 müssten sie	;J_J
 n # #	?P:e
 n # a	a[3=
@@ -37031,7 +37049,7 @@ n'acquitte plus	;JeD
 n'avez	[T;N
 n'avez _ rien	CaDE
 n'avez _ à	fW76
-n'avez pas	7]>[
+n'avez pas	6]>[
 n'avez pas à	Bh86
 n'avez plus	CaDE
 n'avez plus rien	CaDE
@@ -37094,16 +37112,16 @@ na _ ¤	fJ-e
 na aanbetal	fAE;
 na aanbetal :	OC^<
 na aftrek	[>V4
-na aftrek van	8Gj>
+na aftrek van	8Fj>
 na betal	2CTY
 na bezwaar	Dh?5
 na de	>EZP
 na een	JL?a
 na het	DD>c
-na ontvangst	>9eC
+na ontvangst	=9eC
 na ontvangst van	FDc<
 na uw betal	OFU:
-na verreken	NCa3
+na verreken	NCb3
 na verreken :	RFX:
 na verzend	GK>b
 naam	*5_S
@@ -37150,7 +37168,7 @@ nach eingang	2d8b
 nach einreichung	FGd@
 nach erhalt	FJ;d
 nach rechnungsdatum	aLCA
-nach verrechnung	CHf<
+nach verrechnung	FIe;
 nach zahlung	EJf7
 nach zahlungseingang	;>r-
 nachforderung	3]VE
@@ -37159,10 +37177,12 @@ nachnahme	i5S%
 nachnahme :	V?[A
 nachnahme _ beim	V@[2
 nacht	?=cD
-nachzahlung	gA@J
-nachzahlung _ #	?<gB
-nachzahlung von	B?^K
-nachzahlung von #	B?^K
+nachzahlung	eA>N
+nachzahlung :	7D[N
+nachzahlung : #	7D[N
+nachzahlung _ #	9;bK
+nachzahlung von	B?_J
+nachzahlung von #	B?_J
 nachzahlungen	=Ij8
 nada	~N'*
 nada :	bID;
@@ -37186,7 +37206,7 @@ naidoo	C@Eb
 nail	DFFa
 nairobi	C>Dc
 name	0L7n
-named	8CP]
+named	8CO]
 named _ :	>G<d
 namen	9=;h
 namur	a68U
@@ -37216,7 +37236,7 @@ ne #	C@=b
 ne # #	C@=b
 ne _ #	87bQ
 ne _ compte	>gC8
-ne _ devez	Sa:,
+ne _ devez	Sa:+
 ne _ dispense	KEg:
 ne _ en	DcBP
 ne _ envoyer	hC:@
@@ -37278,7 +37298,7 @@ ne vous occupez	aEDC
 neben	:AbH
 nebenkosten	L<QR
 nebenkosten enthalten	UEZ9
-nebenkostenabrechnung	AY@Q
+nebenkostenabrechnung	AZ@Q
 nebst	CD=e
 necesario	]b2?
 necesidad	HFf;
@@ -37294,7 +37314,7 @@ need a	EG<e
 need do	PKb:
 need do noth	PKb:
 need paying	GHaH
-need the	CK?d
+need the	BK?d
 need this	;cGL
 need to pay	<Q[K
 need to ring	_M^7
@@ -37317,7 +37337,7 @@ nehmen wir zurück	Fb?>
 nei	>O@c
 neige	X?AQ
 neighbour	@9Cf
-nein	+:r@
+nein	+:q?
 neither	KG<b
 neither _ nor	RI@[
 nel	]3RF
@@ -37328,8 +37348,8 @@ nel canone d'affitto	WHQ;
 nel noleggio	Z?V9
 nel noleggio fattura	Z?V9
 nel prossimo	WEa;
-nell'addebito	ADg<
-nell'addebito automatico	ADg<
+nell'addebito	ADg=
+nell'addebito automatico	ADg=
 nella	L/XT
 nella _ del	[C<U
 nella _ della	bH;G
@@ -37391,7 +37411,7 @@ neue betrag	K@a?
 neue miete	aKL;
 neue rechnung	Df9B
 neuer	R3F[
-neuer _ #	>?l7
+neuer _ #	=?l7
 neuer abschlag	HJ:a
 neuer betrag	>Ck8
 neuer betrag :	@FdE
@@ -37408,26 +37428,26 @@ never ask for	IABa
 never miss	:@YQ
 never miss a	;AUT
 new	F[7[
-new _ are	@IaG
+new _ are	@IaH
 new _ debit	]MK@
 new _ in	M[@P
-new _ is	dG[;
+new _ is	dF[;
 new _ on	GMAa
-new _ ¤	5DN_
+new _ ¤	5DO_
 new balance	4<Lc
 new charg	+A^X
 new charg are	IMj5
 new charg ¤	6KXU
 new direct	]MK@
 new direct debit	]MK@
-new one	Ab;P
+new one	Ab;O
 new price	iLF8
 new purchas	HI?b
 new total	NCaK
 new year	:GBg
 news	C@Da
 next _ #	hC7B
-next _ :	[H:M
+next _ :	[G:M
 next _ day	?MTW
 next _ debit	4Kk;
 next _ due	;G=h
@@ -37436,7 +37456,7 @@ next _ not	HaE:
 next _ payment	_I;I
 next _ please	GJaC
 next _ read	<IGa
-next bill	:YDY
+next bill	:YDX
 next bill not	HaE:
 next busines	@NYR
 next busines day	@NYR
@@ -37478,7 +37498,7 @@ nicht _ ihrem	7CaR
 nicht _ ihrer	8V4j
 nicht _ ist	H?WR
 nicht _ konto	6Ji?
-nicht _ kümmern	XIS=
+nicht _ kümmern	XIR=
 nicht _ lastschriftverfahren	>E^K
 nicht _ möglich	?;m2
 nicht _ nur	J4g=
@@ -37527,11 +37547,11 @@ nicht einzahlen	cO6G
 nicht enthalten	;Cm+
 nicht entschieden	KHp,
 nicht erhoben	Ah>5
-nicht erlassen	G'v/
+nicht erlassen	G'w/
 nicht erstattet	@BGa
 nicht ganz	5@n9
 nicht gedeckt	6;aK
-nicht gedeckt bitte	JMc=
+nicht gedeckt bitte	KMc=
 nicht geklappt	EKbA
 nicht genutzt	0Bo@
 nicht mehr	NeE<
@@ -37589,7 +37609,7 @@ niet _ betal	71;k
 niet _ betalen	mW&(
 niet _ bij	:AbL
 niet _ dan	BD<i
-niet _ de	75YS
+niet _ de	65YS
 niet _ deze	0<fM
 niet _ die	;Gf=
 niet _ doen	YGW>
@@ -37704,7 +37724,7 @@ niet zelf betalen	e?==
 niet zelf overmaken	jJ:3
 nietig	.x1+
 nieuw	D@SQ
-nieuw _ ¤	TCg4
+nieuw _ ¤	TCg3
 nieuwe	Pg-O
 nieuwe adre	BBFa
 nieuwe bedrag	bHF;
@@ -37715,8 +37735,8 @@ nieuwe volgt	:hC6
 nif	GGdC
 night	Q6FX
 night _ #	9I@l
-night _ ¤	GNCa
-nihil	]v9"
+night _ ¤	GMCa
+nihil	^v9"
 nil	liE"
 nil _ pay	[b86
 nil to	[b86
@@ -37812,7 +37832,7 @@ no _ recibo	m47(
 no _ reclama	K[@X
 no _ requir	]e8.
 no _ se	J>PV
-no _ sin	II=a
+no _ sin	HI=a
 no _ stand	Ig::
 no _ su	9Z^<
 no _ tenga	HaA@
@@ -37838,9 +37858,9 @@ no alcanza	/;t1
 no alcanzó	7Ji@
 no balance	Zb98
 no cancela	GIe=
-no card	8;j=
+no card	8;k<
 no cash	?>7i
-no change	?Bk3
+no change	@Bk3
 no charge	Uy"?
 no charge to	jL1:
 no check	aC:J
@@ -37877,7 +37897,7 @@ no fee is	L]@M
 no further	P^E>
 no gap	aCBB
 no ha	'6}(
-no ha pagado	;Dg8
+no ha pagado	;Dg7
 no hace	gE7F
 no hace falta	gE<8
 no hacerlo	FD>d
@@ -37898,7 +37918,7 @@ no le	1ZW3
 no le exime	C>f<
 no lo	4[KX
 no lo volveremo	6G]T
-no longer	"iYB
+no longer	"iYA
 no longer accept	G?NV
 no longer be	EGj5
 no longer hold	I=SQ
@@ -38019,7 +38039,7 @@ nog _ betalen	J-WO
 nog _ binnen	8FZQ
 nog _ dagen	DL:f
 nog _ domiciliër	HIc;
-nog _ ontvangen	0Hs>
+nog _ ontvangen	0Ht>
 nog _ open	@Kd;
 nog _ over	aAP8
 nog _ overmaken	INf9
@@ -38037,7 +38057,7 @@ nog iets	4=fB
 nog niet	"RkN
 nog niet betaald	=3ZS
 nog niet binnen	8FZQ
-nog niet ontvangen	0Hs>
+nog niet ontvangen	0Ht>
 nog niet verwerkt	J?c>
 nog niet voldaan	/5hP
 nog niet wil	NOa@
@@ -38047,7 +38067,7 @@ nog te	V.XD
 nog te betalen	J+WO
 nog te voldoen	bDJ@
 nog twee	7DcE
-nog verschuldigd	u7+6
+nog verschuldigd	u7*6
 nog zelf	<KVS
 nog zelf over	CNc?
 nog zelf overmaken	INf9
@@ -38098,7 +38118,7 @@ non _ l'obbligo	LK^?
 non _ la	bKBL
 non _ le	?aQ?
 non _ nel	-@r7
-non _ nell'addebito	ADg<
+non _ nell'addebito	ADg=
 non _ niente	f<?I
 non _ nulla	l%H5
 non _ paga	@b@L
@@ -38215,7 +38235,7 @@ non resta	k?5G
 non resta nulla	k?5G
 non richiede	aN9>
 non riconosciuto	9=l4
-non riscosso	26V]
+non riscosso	26V^
 non risulta	-?T[
 non risulta pagato	:Gk4
 non riuscito	*<z4
@@ -38232,7 +38252,7 @@ non sono	MI[>
 non sono in	2Jj@
 non sospende il	GDg:
 non sospende l'obbligo	LK^?
-non surtaxé	KC>_
+non surtaxé	KC>a
 non tenerne	L_H>
 non tenerne conto	L_H>
 non tenga	6NYQ
@@ -38267,7 +38287,7 @@ non è richiesto	:g<@
 non è stata	-6Y_
 non è stato	?GeG
 non è una	Kk7=
-none	G;Il
+none	G;Ik
 none #	.?*~
 none _ #	?KEd
 none on	9KcE
@@ -38367,7 +38387,7 @@ not a vat	@=f8
 not an	Gk5:
 not an invoice	Gk59
 not answer	MJc>
-not approv	<<n0
+not approv	<<n/
 not be	9B]P
 not be deduct	MLd=
 not been	(AZ[
@@ -38382,7 +38402,7 @@ not charge it	HLb>
 not clear	>>i4
 not collect	XHM=
 not cover	"?nE
-not cover by	*EbH
+not cover by	*EcH
 not cover the	ILc;
 not cover this	CKh6
 not currently	<FgA
@@ -38397,7 +38417,7 @@ not have	FXV<
 not have to	FYW9
 not in	E@:g
 not includ	9GZT
-not issu	Dn;.
+not issu	Dn:.
 not later	GJAc
 not later than	GJAc
 not leave	<KaM
@@ -38439,7 +38459,7 @@ nota _ credito	=cP/
 nota _ crédito	7tI"
 nota _ de	Q9bE
 nota _ in	=EaM
-nota _ niet	FcAE
+nota _ niet	FdAE
 nota _ ons	BLd?
 nota _ u	6d[3
 nota _ uw	<=La
@@ -38477,7 +38497,7 @@ notariskosten	_AL=
 notarkosten	VEU=
 notaría	]<DL
 note	0eDI
-note #	=51n
+note #	=50n
 note :	Da:H
 note _ #	9JaL
 note _ crédit	>u@)
@@ -38509,7 +38529,7 @@ noth is	Nk57
 noth is due	Cg>:
 noth left	fJ8>
 noth left to	fJ8>
-noth outstand	Z<_1
+noth outstand	Z;_1
 noth outstand on	b@?C
 noth to	i_'0
 noth to pay	ga*+
@@ -38550,7 +38570,7 @@ notice stand	G3k6
 notice to	BDHa
 notice tw	W@W:
 notice tw #	W@W:
-notice will	E>ZO
+notice will	E>YP
 notice wk	A][9
 notice wk #	A][9
 notifica	?=QW
@@ -38595,7 +38615,7 @@ nous _ plus	UV@H
 nous _ prion	>IPZ
 nous _ que	<B]O
 nous _ rembourseron	?Ff;
-nous _ revenu	BJa@
+nous _ revenu	BJb@
 nous _ rien	]7LW
 nous _ réglé	ZMN?
 nous _ zero	n?29
@@ -38611,7 +38631,7 @@ nous encaisseron	aI@K
 nous encaisseron #	dI@=
 nous est	Q;_=
 nous est bien	aHJ8
-nous est revenu	BJa@
+nous est revenu	BJb@
 nous faire	GL?a
 nous faire parvenir	FL@d
 nous l'attendon	CMa@
@@ -38645,10 +38665,10 @@ nouvel avis	La>N
 nouvelle	Bc>F
 nov	:INa
 nov # #	?FBe
-nov # :	BO=e
+nov # :	BO=f
 nov # ¤	^Aa6
 nov _ #	<FAi
-nov _ :	BO=e
+nov _ :	BO=f
 nov _ ¤	a>X@
 november	*><|
 november #	CF7n
@@ -38657,13 +38677,13 @@ november _ #	=F9m
 november _ december	AFf=
 november _ wir	?F^N
 november _ ¤	JI>c
-november bill	?Mg9
+november bill	?Mh9
 november haben	@DSX
 november haben wir	@G_I
 november ¤	@L>e
 november ¤ #	@L>e
 novembre	;N+w
-novembre #	;<4u
+novembre #	:<4u
 novembre _ #	KF;e
 novembre _ :	HM:g
 novembre e	IGAb
@@ -38838,12 +38858,12 @@ nächste _ #	gG8C
 nächste _ :	]E7K
 nächste abbuchung	fJB9
 nächste abbuchung #	cJC<
-nächste hu	;JEd
+nächste hu	;JFd
 nächste rate	=JWV
 nächsten	aAc*
 nächsten _ eine	9XWE
 nächsten _ von	aKAE
-nächsten rechnung	DCi;
+nächsten rechnung	DCh;
 nächsten tagen	dT=<
 nächster	BEGa
 nächster _ :	FHBa
@@ -38902,6 +38922,7 @@ o por transferencia	2HDd
 o tarjeta	@M4h
 o transferencia	9Ke@
 o transferencia en	;Kj5
+oak	JEEa
 obbligato	@=Af
 oben	>F<e
 ober	A><f
@@ -38910,7 +38931,7 @@ obermoser	V;:Q
 obigen	MFY@
 obigen betrag	MFY@
 objection	B@:i
-objekt	;ADj
+objekt	;ACj
 objekt :	@EEf
 objet	1t"S
 objet :	7S,i
@@ -38944,9 +38965,9 @@ oct	VE8]
 oct #	[F<R
 oct # #	?JLc
 oct _ #	?JLc
-october	=>Co
+october	<>Co
 october #	6E?q
-october you	aOH@
+october you	aOHA
 octobre	O=OS
 octobre #	RC3Y
 octobre # :	0M<l
@@ -38975,7 +38996,7 @@ oder überweisung	:GDa
 odette	[F@K
 odile	CCDb
 oelze	ALIb
-of # #	a;LF
+of # #	a;MF
 of # :	:NCe
 of # april	XB^<
 of # february	b^>;
@@ -39013,7 +39034,7 @@ of _ so	EI@e
 of _ student	a?:H
 of _ to	dK8J
 of a	?]QF
-of a bill	BZZ;
+of a bill	BZ[:
 of account	66iG
 of assessment	?=]F
 of assessment #	HKBd
@@ -39068,7 +39089,7 @@ of up to	NN?b
 of via	?K>d
 of which	EN>b
 of work	IBIa
-of you	@H=e
+of you	AH=e
 of your	_KU:
 of your #	ZKN?
 of your account	ZC:S
@@ -39078,7 +39099,7 @@ of your pay	aIX<
 off	;Xi5
 off #	/_2R
 off _ #	Za]1
-off _ card	fEL;
+off _ card	fEL:
 off _ late	LEa@
 off _ so	EY[7
 off _ the	;c9Q
@@ -39106,12 +39127,12 @@ off what	aAY3
 off your	n<C;
 off your card	eK>@
 off your wage	R:SP
-offen	K?PV
+offen	L?PV
 offen #	"AfN
 offen # eur	EI5i
 offen # ¤	0Ln6
 offen :	*?WO
-offen : #	-@d@
+offen : #	-?d@
 offen _ #	)8^I
 offen _ eur	BH0n
 offen _ ¤	lCA-
@@ -39148,7 +39169,7 @@ offerte geen factuur	Ld<H
 offerto	;k:4
 office	3WA^
 office _ #	@DGf
-office _ at	GMf9
+office _ at	HMf9
 office _ the	GBBa
 office _ to	MOb?
 office before the	ONb>
@@ -39158,7 +39179,7 @@ office monday	OOf;
 office monday to	OOf;
 office notarial	F>Ed
 office or	WJ[>
-office or at	GMf9
+office or at	HMf9
 office visit	EDBc
 officier	E[R<
 officier _ justitie	E[R<
@@ -39252,7 +39273,7 @@ on # december	LO/b
 on # feb	QD>V
 on # february	S[7M
 on # jan	LD>a
-on # january	XC5U
+on # january	XC6U
 on # july	bF?F
 on # june	aCV;
 on # mar	>LHd
@@ -39273,8 +39294,8 @@ on _ august	aHa0
 on _ back	?FUS
 on _ before	AJCk
 on _ bill	]4JU
-on _ card	^E2O
-on _ charg	pJ1=
+on _ card	_E2O
+on _ charg	pJ1<
 on _ check	XJ=T
 on _ date	eJK8
 on _ day	K?UQ
@@ -39303,7 +39324,7 @@ on _ november	RF@Y
 on _ of	S7f;
 on _ own	^BT9
 on _ payment	@LK]
-on _ phone	;FYW
+on _ phone	<FYW
 on _ please	IMaA
 on _ property	YJP>
 on _ september	Vc?>
@@ -39314,7 +39335,7 @@ on _ tariff	BJaA
 on _ this	]AZ>
 on _ to	A;k4
 on _ usual	fFE9
-on _ visa	sG1/
+on _ visa	sG10
 on _ way	Ja@H
 on _ with	7C@i
 on account	->Ks
@@ -39325,14 +39346,14 @@ on card ending	aHL8
 on collection	?I^G
 on completion	7Jp0
 on delivery	aFX4
-on delivery :	aIN9
+on delivery :	aIN8
 on direct	PG^9
 on direct debit	PG^9
 on est	^D?M
 on february	a@?C
 on february #	a@?C
-on file	X4g.
-on file charg	pJ1=
+on file	X4h.
+on file charg	pJ1<
 on file expir	9Di5
 on file for	YD^:
 on file has	VJV7
@@ -39345,13 +39366,13 @@ on its	LcAC
 on its way	LcAC
 on jan	@M@b
 on jan #	@M@b
-on january	SB>S
-on january #	SB>S
+on january	SB>R
+on january #	SB>R
 on june	bL@C
 on june #	bL@C
 on march	bIH?
 on march #	bIH?
-on monday	_F9M
+on monday	^F9M
 on no	ZF=R
 on or	cJCH
 on or after	fLG<
@@ -39384,7 +39405,7 @@ on this document	BbA@
 on this property	YJQ=
 on this tariff	BJaA
 on thursday	CIBc
-on time	+Bo=
+on time	+Bp=
 on top	YL@O
 on vous	]I<R
 on we	aOLA
@@ -39433,7 +39454,7 @@ one is	EaU=
 one off	?Jp+
 one time	H?O]
 one to	>JK]
-one up	@]W9
+one up	@]W:
 one yourself	KIf=
 oneri	?;7n
 oneri di	A@;g
@@ -39478,9 +39499,9 @@ onroerende	VIa5
 onroerende voorheff	VIa5
 onroerendezaakbelast	7<Kd
 ons :	=aY=
-ons _ #	/=bZ
+ons _ #	/<bZ
 ons _ :	+dIR
-ons _ ;	ULV=
+ons _ ;	ULU=
 ons _ dan	>OcI
 ons _ het	>HaV
 ons _ is	a>3Z
@@ -39574,7 +39595,7 @@ oosterwaard	aH=G
 op	SRY>
 op #	aUH<
 op # #	RbGA
-op # april	;A__
+op # april	;A_^
 op # augustu	SI:X
 op # december	U6,Z
 op # februari	^7%R
@@ -39590,7 +39611,7 @@ op :	Z>2X
 op : #	aL>C
 op _ #	DpCB
 op _ :	QD:_
-op _ april	;A__
+op _ april	;A_^
 op _ augustu	SI:X
 op _ betalen	Be?L
 op _ borg	jI5@
@@ -39612,7 +39633,7 @@ op _ niet	->n8
 op _ nl	8Fi;
 op _ nota	g@@4
 op _ november	@A9j
-op _ reken	B=Hg
+op _ reken	A=Hg
 op _ uitker	hE?;
 op _ van	[IW3
 op _ verkoopopbrengst	^IM?
@@ -39672,14 +39693,14 @@ open _ zero	d;M)
 open _ ¤	'EZR
 open again	<Ke>
 open balance	07eJ
-open monday	JJ>a
-open monday to	JJ>a
+open monday	KJ>a
+open monday to	KJ>a
 open van	IGd;
 open ¤	aDQ:
 open ¤ #	"Fs@
 open ¤ zero	}K";
 openstaand	VBZ:
-openstaand :	^>Y6
+openstaand :	^>Y7
 openstaand : ¤	)HdF
 openstaand _ #	?6h;
 openstaand _ :	VBb(
@@ -39701,7 +39722,7 @@ openstaande rekeningen	X8]/
 openstaande schuld	X>Y2
 openstaande schuld :	X>Y2
 operación	X6a)
-operación _ visa	T>]1
+operación _ visa	U?]2
 operación aceptada	mD3=
 operador	i=5D
 operazione	@59o
@@ -39718,7 +39739,7 @@ ophalen _ de	[IO:
 ophalen van	[IO:
 ophalen van de	[IO:
 oplever	?KaB
-opname	>AaI
+opname	>AaH
 opname :	7Jh<
 opname : #	7Jh<
 opname _ #	5DgF
@@ -39746,7 +39767,7 @@ opérateur	l:5/
 or	9DOk
 or #	<MfA
 or # th	<Nf?
-or _ #	cJ>H
+or _ #	cJ=H
 or _ a	XJ6_
 or _ account	?KQZ
 or _ by	[M:Z
@@ -39756,7 +39777,7 @@ or _ no	@Ki5
 or _ of	KOa?
 or _ office	MM:f
 or _ on	=O[R
-or _ order	;?LZ
+or _ order	;?MZ
 or _ payment	IOb@
 or _ phone	KNAa
 or _ reception	CKa@
@@ -39769,7 +39790,7 @@ or after	fLG<
 or after #	fLG<
 or at	<GPY
 or at reception	CKa@
-or at the	GK4l
+or at the	GK4m
 or before	AJCk
 or before #	AKFh
 or build	BNeF
@@ -39804,8 +39825,8 @@ orden de	/FaT
 orden de domiciliación	/GcQ
 orden permanente	b8G2
 order #	H@>_
-order _ #	e88G
-order _ by	8@eF
+order _ #	e88F
+order _ by	8@fF
 order _ cancell	Le><
 order _ disregard	aIN8
 order _ place	WGO=
@@ -39820,15 +39841,15 @@ order for	<IaO
 order in	WGO?
 order in place	WGO=
 order is	UF];
-order number	BG>b
-order or	CK=d
+order number	CG>b
+order or	DL=d
 order receiv	eFO1
 order receiv #	kI85
 order so	?LaF
 order so that	?LaF
 order total	JB>b
 order total ¤	JB>b
-order was	CcK9
+order was	CcL9
 order was cancell	Le><
 ordinaria	;A;p
 ordinarie	:;TZ
@@ -39865,7 +39886,7 @@ original _ unpaid	KH^?
 original noch	H@e;
 original noch offen	KFb;
 original wurde	>8l3
-origineel	;9m6
+origineel	;9n6
 origineel _ nog	IKb<
 origineel staat	IKb<
 origineel staat nog	IKb<
@@ -39893,7 +39914,7 @@ otra	>QKS
 otra factura	DaAC
 otra mitad	=IbD
 otra vez	YIZ:
-otro	>m;M
+otro	>m;N
 otro #	=D]Q
 otro conductor	WCU:
 ottobre	B4Ra
@@ -39965,7 +39986,7 @@ our solicitor	KLb=
 ours	CF<c
 out	]N/V
 out #	Y>8M
-out _ #	I<>]
+out _ #	I<>^
 out _ the	^?3Q
 out _ your	qA?4
 out and	FKFa
@@ -39975,23 +39996,24 @@ out in	CB?c
 out of	t;1;
 out of the	dE;E
 out of your	wE@+
-out on	3a<X
+out on	3a<W
 out on #	6HJk
 out on the	>KL^
 out the	A@_I
 out to	>A@e
 outside	CI@f
 outstand	a,OG
-outstand :	XBa8
-outstand : ¤	"Dp=
-outstand _ #	:N@h
-outstand _ this	a<Q<
+outstand :	VA[;
+outstand : #	?L>i
+outstand : ¤	"Dp<
+outstand _ #	5K7p
+outstand _ this	a;Q<
 outstand _ your	QLV3
-outstand _ ¤	"Dp=
+outstand _ ¤	"Dp<
 outstand nil	g?5?
 outstand on	c?9G
-outstand on this	c?;C
-outstand ¤	gB5T
+outstand on this	c?:C
+outstand ¤	gB5R
 ouvert	@<1r
 ouvré	aH;O
 ove	DD@a
@@ -40053,7 +40075,7 @@ owe _ #	?BOc
 owe _ for	a?T7
 owe _ noth	iZ@.
 owe _ zero	qM/:
-owe _ ¤	&IfP
+owe _ ¤	&IfQ
 owe noth	eI:F
 owe us	aX:@
 owe us noth	iZ@.
@@ -40120,7 +40142,7 @@ paga _ a	eI8P
 paga _ con	2GU_
 paga _ deposito	5OjN
 paga _ empresa	fE>9
-paga _ fattura	9Gh9
+paga _ fattura	9Gh8
 paga _ il	6AYa
 paga _ l'assicurazione	cMA>
 paga _ la	k.L8
@@ -40229,7 +40251,7 @@ pagamento	U<ZB
 pagamento : #	RO:b
 pagamento : addebito	pM5<
 pagamento : bollettino	/H^O
-pagamento : bonifico	%EaY
+pagamento : bonifico	#EaY
 pagamento : contanti	aFO9
 pagamento : domiciliazione	cN:G
 pagamento : mp	TLV:
@@ -40240,7 +40262,7 @@ pagamento _ #	<P9n
 pagamento _ :	eE@H
 pagamento _ addebito	pN4=
 pagamento _ bollettino	/H^O
-pagamento _ bonifico	%EaY
+pagamento _ bonifico	#EaY
 pagamento _ carta	UEV4
 pagamento _ ci	]I>V
 pagamento _ con	cM??
@@ -40254,7 +40276,7 @@ pagamento _ mp	TLV:
 pagamento _ paypal	[JN2
 pagamento _ polizza	HAm0
 pagamento _ questa	c?I0
-pagamento _ ricevuto	pE12
+pagamento _ ricevuto	qE12
 pagamento _ rid	sI-6
 pagamento _ riuscito	BKaD
 pagamento _ sdd	aEE4
@@ -40486,7 +40508,7 @@ pago _ los	OFi4
 pago _ paypal	UJR4
 pago _ recibo	jFD2
 pago _ reducción	KLp0
-pago _ su	6Mr0
+pago _ su	6Mr1
 pago _ tiene	CJaA
 pago _ transferencia	"@gT
 pago _ un	OOh7
@@ -40575,21 +40597,21 @@ pagó el	Q>^:
 pagó el #	Q>^:
 pagó la	UFR=
 paid	@>[^
-paid #	:@aV
+paid #	:@aW
 paid # #	?EaM
 paid # %	UKZ1
 paid # :	/LhA
 paid # december	AOKa
 paid # nd	]NU8
 paid :	SK6X
-paid _ #	O@MV
+paid _ #	N@MV
 paid _ %	UKZ1
 paid _ :	(Jba
 paid _ a	INg8
 paid _ at	jN?5
 paid _ bill	^6Q0
 paid _ by	VK@X
-paid _ card	AF8d
+paid _ card	BF8d
 paid _ cash	pM8.
 paid _ credit	eL><
 paid _ date	4GeJ
@@ -40605,7 +40627,7 @@ paid _ nd	]NU8
 paid _ or	FMm3
 paid _ part	ENa>
 paid _ share	(IZX
-paid _ stand	fK>:
+paid _ stand	gK>:
 paid _ thank	]I0K
 paid _ the	cAKE
 paid _ this	fJ?C
@@ -40621,15 +40643,15 @@ paid balance	?MYO
 paid before	ENaA
 paid by	gC8L
 paid by #	6EJf
-paid by :	CO@c
+paid by :	CO?c
 paid by direct	_N?L
-paid by stand	fK>:
+paid by stand	gK>:
 paid by your	YD0T
 paid cheque	kJa"
 paid chq	fK?8
 paid chq #	fK?8
 paid first	KNa=
-paid for this	kKB-
+paid for this	kKB,
 paid from	XJU8
 paid from your	<NfD
 paid in	a>9T
@@ -40664,9 +40686,9 @@ paid to your	9KPa
 paid up	r<@+
 paid up member	aCQ7
 paid us	8KjA
-paid when	aJX:
-paid when you	]JZ8
-paid with	zJL#
+paid when	aJX;
+paid when you	aJZ8
+paid with	zJK#
 paid with thank	{J3'
 paid within	JJg:
 paid within #	JKb?
@@ -40751,7 +40773,7 @@ papa de	aIN7
 papa de léo	aIN7
 papa's	]EW=
 papel	5f*M
-paper	0:Oc
+paper	0:Pc
 paperles bill	JMa@
 papier	:N5f
 papier _ ¤	ZKa7
@@ -40775,7 +40797,7 @@ par _ effectué	bG?B
 par _ employeur	XCO8
 par _ et	aGAI
 par _ facture	>l8K
-par _ famille	;GVQ
+par _ famille	:GVQ
 par _ le	hF:?
 par _ les	<GZO
 par _ locataire	BKaH
@@ -40808,7 +40830,7 @@ par chèque	<@Fe
 par chèque n	dG@9
 par chèque ou	ELAa
 par chèque à	CL+t
-par compensation	f;9<
+par compensation	f;9=
 par domiciliation	iG::
 par décision	Ad==
 par erreur	;t86
@@ -40823,13 +40845,13 @@ par l'état	a?DC
 par la	AeBM
 par la banque	9I6k
 par la facture	ElA1
-par la famille	;GVQ
+par la famille	:GVQ
 par la mairie	i@>7
 par la maison	D_F=
 par la mutuelle	5IoZ
 par la n	?bCD
 par la société	WHR4
-par le	]UQ(
+par le	]UQ'
 par le locataire	BKaH
 par le patient	@Bf;
 par les	XD=Y
@@ -40858,7 +40880,7 @@ par vous	+=lP
 para	3XaH
 para _ #	MA8f
 para _ al	?K]J
-para _ archivo	@dG:
+para _ archivo	@dG9
 para _ banco	:3[N
 para _ cliente	BH_=
 para _ con	BAaG
@@ -40966,7 +40988,7 @@ part of this	,EjM
 part paid	9Om2
 part patient #	BJe;
 part à	4IQX
-part à la	>KMY
+part à la	>KMZ
 part à votre	>MUQ
 parte	L:w'
 parte _ #	aK:Q
@@ -40998,16 +41020,16 @@ partie _ conserver	?4m6
 partie adverse	a>RD
 partie de	8>j7
 partie des	EMaA
-partie à	;Wf-
+partie à	;Wf.
 partie à conserver	?4m6
 partiel	19z6
-partiel _ #	@Kp1
+partiel _ #	@Kp0
 partiel _ il	FKd:
-partiel _ à	>NdB
+partiel _ à	>MdB
 partiel de	BADb
 partiel de #	KMd<
 partiel reste	:Km4
-partiel reste à	>NdB
+partiel reste à	>MdB
 partiel reçu	ACn.
 partielle	46mA
 partir _ #	Ya)M
@@ -41023,7 +41045,7 @@ partirà	=JPY
 partirà dalla	=JPY
 partita	]@AK
 partita iva	?EGe
-partner	9L>d
+partner	:L>d
 party	O:OU
 party _ #	@CBe
 party _ :	UBZ1
@@ -41102,7 +41124,7 @@ pas l'amende	HAm1
 pas l'obligation	KFc<
 pas l'obligation de	KFc<
 pas la	BPc6
-pas le	@Al/
+pas le	@Am/
 pas lieu	J_@E
 pas lieu les	J_@E
 pas mensualisé	IJa@
@@ -41170,7 +41192,7 @@ pasivo	BABc
 paso	>;TZ
 paso _ el	QKa>
 paso por el	QKa>
-pass	b8AL
+pass	b8@L
 pass _ on	aOOA
 pass _ the	YE>Q
 pass to the	:HDa
@@ -41195,11 +41217,12 @@ passer	>FM]
 passer au	BJc<
 passera	aK?O
 passera _ #	aK?O
-passez	5AbL
-passez _ prélèvement	=JWQ
-passez au	8G^N
-passez au prélèvement	=JWQ
+passez	5AcK
+passez _ prélèvement	=JWR
+passez au	8G]N
+passez au prélèvement	=JWR
 passi	6@fL
+passport	?B?a
 passé	T?:a
 passé _ date	PI@a
 passé _ délai	GHAa
@@ -41275,7 +41298,7 @@ pay _ balance	HPCa
 pay _ banker's	aIN8
 pay _ bill	0PeG
 pay _ bpay	aL?Q
-pay _ by	:HVT
+pay _ by	:HVU
 pay _ cash	7=Z]
 pay _ charge	5Dl:
 pay _ direct	IGn/
@@ -41304,7 +41327,7 @@ pay a	@FTV
 pay after	GO>c
 pay another	DMe>
 pay another way	DMe>
-pay at	8GZN
+pay at	9GZN
 pay at the	7HUR
 pay before	DJ:i
 pay before #	HNDb
@@ -41323,7 +41346,7 @@ pay in full	?FZO
 pay in the	?KaA
 pay into	CIc<
 pay into this	CIc<
-pay it	@bHT
+pay it	@cHT
 pay method	aFH:
 pay method :	aFH:
 pay monthly	;LVZ
@@ -41338,7 +41361,7 @@ pay or	HMCa
 pay the	6EhI
 pay the amount	EHl5
 pay the balance	HPCa
-pay the first	JO=f
+pay the first	JO=e
 pay the penalty	NMd=
 pay the ¤	GL8l
 pay this amount	EEAb
@@ -41390,7 +41413,7 @@ payable le	aA6D
 payable le #	aA6D
 payable on	6KVa
 payable on #	;NJg
-payable par	F?VQ
+payable par	F?VP
 payable par carte	5GSa
 payable par virement	=L^G
 payable to	:EUS
@@ -41470,14 +41493,14 @@ payment #	0EFk
 payment # #	<J>i
 payment :	VDf3
 payment : #	>IhH
-payment : cash	_JU0
+payment : cash	_JV0
 payment : ¤	5JVa
 payment _ account	4HKg
 payment _ after	>IYO
 payment _ approv	;LUW
 payment _ at	UIU9
 payment _ been	3Cj?
-payment _ cash	_JU0
+payment _ cash	_JV0
 payment _ clear	aGF8
 payment _ collect	aLCB
 payment _ credit	DFDa
@@ -41513,14 +41536,14 @@ payment attract	NN?b
 payment by	UG;^
 payment can	5KRZ
 payment can be	5LWU
-payment card	:L:g
+payment card	:L;g
 payment charge	;.ZX
 payment credit	6JjD
 payment credit ¤	6JjD
 payment date	0MYZ
 payment declin	;EMX
 payment due	&d-q
-payment due #	.HSa
+payment due #	.HRa
 payment due :	3L3x
 payment due date	BJ=e
 payment fee	?Kh:
@@ -41531,7 +41554,7 @@ payment from you	GHh6
 payment has	S@[3
 payment has been	3Cj?
 payment has clear	aGF8
-payment in	aGE?
+payment in	bGE?
 payment in full	bGE>
 payment is	mQ3J
 payment is due	@W[D
@@ -41541,7 +41564,7 @@ payment made	f>E0
 payment made after	>Jf<
 payment mean	WLQ>
 payment mean :	WLQ>
-payment method	M@MV
+payment method	M@LV
 payment method :	QFc%
 payment must	JM>e
 payment must reach	LN@b
@@ -41566,7 +41589,7 @@ payment was	GKCa
 payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
-payment ¤	A@eA
+payment ¤	A@eB
 payment ¤ zero	==g2
 paynow	?J=e
 paypal	q8Q"
@@ -41581,12 +41604,12 @@ paypal en	/Er7
 paypal has	TJb7
 paypal in	.Hq8
 paypoint	@HJ[
-paypoint or	KN@^
+paypoint or	JN@^
 payroll	c79M
 payroll deduction	o@D'
 pays	g9?@
 pays _ #	7Mf?
-pays _ charge	lK4B
+pays _ charge	lK4C
 pays _ clinic	SLU9
 pays _ home	oF>.
 pays _ taxe	DKaC
@@ -41595,7 +41618,7 @@ pays for	WI^9
 pays the	XDV2
 pays the clinic	SLU9
 pays this	vB2/
-pays this charge	lK4B
+pays this charge	lK4C
 pays us	[G;M
 pays your	CKf;
 pays your taxe	DKaC
@@ -41611,7 +41634,7 @@ payé _ carte	aI?F
 payé _ ce	/=iF
 payé _ espèc	cLB?
 payé _ facture	^BM>
-payé _ l'employeur	ZGQ?
+payé _ l'employeur	[GQ?
 payé _ la	m9=2
 payé _ le	5b:_
 payé _ ¤	CNf9
@@ -41622,7 +41645,7 @@ payé en espèc	cLB?
 payé le	mJ=1
 payé par	QZ1K
 payé par carte	aI?F
-payé par l'employeur	ZGQ?
+payé par l'employeur	[GQ?
 payé à	T8h"
 payé à ce	3Bt+
 payé à la	j=?6
@@ -41632,7 +41655,7 @@ payée le	J9aB
 payée le #	J9aB
 payée par	d>?A
 paziente	U2FZ
-pd	q@4/
+pd	q@40
 pd _ #	gB>:
 pdr	@CGe
 pdr #	@CGe
@@ -41678,13 +41701,13 @@ penalty notice	3ae1
 penalty ¤	B<<g
 penalty ¤ #	B<<g
 pend	.HmJ
-pendant	45Ta
-pendant _ ans	8=YQ
-pendant _ vacanc	BEAa
-pendant cinq	<@LZ
-pendant cinq ans	<@LZ
-pendant les	BEAa
-pendant les vacanc	BEAa
+pendant	45T[
+pendant _ ans	8=ZP
+pendant _ vacanc	BE@a
+pendant cinq	<@L[
+pendant cinq ans	<@L[
+pendant les	BE@a
+pendant les vacanc	BE@a
 pendient	fY<5
 pendiente	L=]F
 pendiente #	"=cT
@@ -41804,7 +41827,7 @@ per errore si	N]J?
 per gli	Ic>=
 per i	6ac4
 per il	>WLV
-per il #	9Z%r
+per il #	9Z#r
 per il cliente	@?f7
 per il corriere	6?j:
 per il disguido	Hb??
@@ -41821,7 +41844,7 @@ per iscritto	EC<b
 per isee	9a>T
 per kas	gE8>
 per kreditkarte	WGV<
-per l'addebito	;Bj5
+per l'addebito	;Bj4
 per la	)aTV
 per la fiducia	EF:a
 per la gita	[A?S
@@ -41858,7 +41881,7 @@ per recesso	KEj8
 per recesso anticipato	KEj8
 per restare	HGc<
 per ricordo	>fB4
-per sepa	kF;?
+per sepa	kF:?
 per sepa lastschrift	hI<D
 per telefono	HAe1
 per twint	YG_7
@@ -41877,7 +41900,7 @@ perdonamo	7gL9
 perdonamo _ deuda	8iA=
 perdonamo la	8iA=
 perdonamo la deuda	8iA=
-period	@KIc
+period	?KIc
 period #	@LFe
 period _ the	J@aK
 period of	DK@f
@@ -41915,7 +41938,7 @@ permanent à	.Hs0
 permanente	s);3
 permanente _ ci	aGB@
 permiso	:HaW
-permit	N73f
+permit	O73f
 pero	60aX
 pero la	A3jF
 perrot	B?Ed
@@ -41937,7 +41960,7 @@ pertanto	8?aQ
 pertanto il	;Dh9
 pervenuto	S9WK
 perçu	q8C.
-perçu de	[AU9
+perçu de	[@U9
 período	P>ZI
 período _ de	DK?c
 período de	EGd;
@@ -41965,7 +41988,7 @@ phone	E9RZ
 phone #	aL@B
 phone _ #	6Fj>
 phone call	AMg9
-photo	@@Cd
+photo	==>g
 physiotherapy	A>Be
 piano	K3<d
 piano di	<EJ^
@@ -42017,7 +42040,7 @@ plaat van	??aI
 plaat van de	C@c?
 plac	>A>e
 placa	9CEk
-place	I7YR
+place	I7YS
 place _ the	@@aG
 place _ this	WGO=
 place for this	WGO=
@@ -42109,19 +42132,19 @@ please pay	F?WT
 please pay :	7HNV
 please pay it	@GTZ
 please pay this	I:]P
-please pay us	=KcB
+please pay us	=KdB
 please pay with	CJaA
 please pay within	LI4l
 please pay ¤	iD:H
 please quote	GD8f
 please quote your	GG<e
-please remit	<GST
-please remit by	LK@c
+please remit	<GTT
+please remit by	LK@b
 please retain	DAaD
 please retain this	DAaD
 please see	EIg:
 please send	-9bN
-please send a	DGf;
+please send a	DHf;
 please send it	HGh7
 please send us	JI>b
 please settle	-<qB
@@ -42158,7 +42181,7 @@ plus rien	Qa?6
 plus rien ne	7fDG
 plus rien à	]U9?
 plus réclamée	Fd8?
-plus simple	@Ic>
+plus simple	AIc>
 plus tard	CJ>l
 plus valable	=@bL
 pm	9;Du
@@ -42186,7 +42209,7 @@ point fidélité :	FHBa
 poli	0WXS
 poli geroyeerd	?Z^4
 police	2X,k
-policy	4QJc
+policy	4PJc
 policy #	@EBe
 policy _ #	9?Pf
 policy _ :	ELEa
@@ -42278,7 +42301,7 @@ por cancelar	MFg;
 por cancelar la	MFg;
 por correo	B;YV
 por cuenta	V?NL
-por cuenta de	FJa=
+por cuenta de	FJa>
 por cuenta del	^FO6
 por demora	85X[
 por devolución	EAgC
@@ -42293,7 +42316,7 @@ por el repartidor	bD=G
 por el taller	@I^M
 por el total	Uf28
 por error	=oH*
-por error en	DYS;
+por error en	DYS<
 por error no	Ce?@
 por error rogamo	K_D@
 por escrito	JL>d
@@ -42338,7 +42361,7 @@ por su confianza	CE4d
 por su pago	dM7V
 por su parte	fB7F
 por teléfono	ICl6
-por transferencia	V>MN
+por transferencia	V>MO
 por transferencia ante	GIi7
 por transferencia del	[DN9
 por transferencia el	dFG:
@@ -42377,11 +42400,11 @@ portion ¤ #	KNe9
 porto	5?<o
 porté	l;E.
 porté _ débit	aMAF
-porté _ votre	cM@B
+porté _ votre	cM@C
 porté au	aMAF
 porté au débit	aMAF
 porté à	cL9N
-porté à votre	cM@B
+porté à votre	cM@C
 portée	aC:T
 portée _ débit	bJ?B
 portée au	bJ?B
@@ -42518,7 +42541,7 @@ pourra	?GKa
 poursuit	@IBa
 poursuite	;aU<
 pouvez	>WOR
-pouvez _ ce	WLY<
+pouvez _ ce	WKY<
 pouvez _ faire	NNd;
 pouvez _ une	MEf:
 pouvez _ à	MLf;
@@ -42570,7 +42593,7 @@ precedenti	"2nD
 precedenti :	2@bE
 precedenti _ regolare	DKp/
 precept	FH=d
-precetto	;A8m
+precetto	;A8n
 precio	SH:^
 precio de	^]8:
 predial	>=[R
@@ -42585,7 +42608,7 @@ preghiamo _ pagare	DOg>
 preghiamo di	@SZF
 preghiamo di non	CaEK
 preghiamo di pagare	DOg>
-prei	M<LY
+prei	N<LY
 prelevata	oFF1
 prelevata _ conto	WFV;
 prelevata _ suo	_M?J
@@ -42678,7 +42701,7 @@ prendra effet	FKi8
 prenotazione	Q[P=
 prepagato	U:a?
 prepagato esaurito	:=bC
-prepaid	v0Z"
+prepaid	w0["
 prepaid package	[Da5
 prepar	;IId
 prepar _ #	=JJa
@@ -42692,9 +42715,9 @@ prescription	R@>Y
 prescrita	?i95
 prescritti	<^]:
 present	Y?EQ
-present _ again	aIQ@
+present _ again	aHQ@
 present it	aGLE
-present it again	aIQ@
+present it again	aHQ@
 presenta	:TC_
 presentación de	HHaA
 presentar	c>6a
@@ -42763,17 +42786,17 @@ previo	i2O;
 previou	"#xW
 previou _ :	;L^J
 previou _ and	KAc?
-previou _ nil	;9l2
+previou _ nil	;9l1
 previou _ was	=HgA
 previou _ ¤	3B~"
 previou balance	-1cX
-previou balance nil	;9l2
+previou balance nil	;9l1
 previou balance ¤	8B{"
 previou bill	B2UY
 previou invoice	0Ev.
 previou invoice was	=HgA
 previou read	LK6g
-previsto	a;7V
+previsto	a;7U
 previsto _ il	aHD@
 previsto per il	aHD@
 prezzo	a7/U
@@ -42827,9 +42850,9 @@ pris en	[9JI
 pris en charge	[9JI
 pris fin	CVa9
 prise	@5aR
-prise _ charge	I>WP
+prise _ charge	I>WO
 prise en	F5]L
-prise en charge	I>WP
+prise en charge	I>WO
 priv	A>Ca
 priva	AbT5
 priva _ effetto	EaA@
@@ -42841,10 +42864,10 @@ private	>;Hf
 privatperson	HFb@
 privatrechnung	?7i<
 privo	=jK4
-privo _ effetto	Dd?<
+privo _ effetto	De?<
 privo _ valenza	HCaA
 privo di	=jK4
-privo di effetto	Dd?<
+privo di effetto	De?<
 privo di valenza	HCaA
 prix	HH5j
 prix _ litre	EF>c
@@ -42913,7 +42936,7 @@ prochain prélèvement :	dM@=
 prochaine	6<^a
 prochaine _ :	2L@l
 prochaine _ vers	4AGi
-prochaine facture	5CfS
+prochaine facture	5CeS
 prochaine relève	:HIc
 prochaine échéance	PLW@
 procédure	ADAb
@@ -42969,7 +42992,7 @@ proof	89bU
 propane	DCHa
 properti	>?d=
 property	BEJa
-property :	CICe
+property :	DICe
 property : #	DIDd
 property tax	Q:TO
 property tax :	PG]?
@@ -43103,7 +43126,7 @@ prélevée le	fJU0
 prélevée le #	fJU0
 prélevée par	iJ@:
 prélève	iG<6
-prélèvement	X=_A
+prélèvement	X=aA
 prélèvement #	TIa<
 prélèvement :	TCa?
 prélèvement : non	AFm.
@@ -43131,7 +43154,7 @@ prélèvement a	DKbB
 prélèvement a été	DKbB
 prélèvement automatique !	@Ld;
 prélèvement automatique c'est	HJa;
-prélèvement automatique et	?HUS
+prélèvement automatique et	?HTS
 prélèvement automatique ne	eE<B
 prélèvement d'échantillon	3>9k
 prélèvement de	HK7c
@@ -43139,7 +43162,7 @@ prélèvement de #	<NGe
 prélèvement de novembre	jM9<
 prélèvement du	3DJe
 prélèvement du #	3DJe
-prélèvement impossible	6>m3
+prélèvement impossible	6=m3
 prélèvement la	<Mf?
 prélèvement la somme	<Mf?
 prélèvement le	lA3F
@@ -43148,7 +43171,7 @@ prélèvement mensuel	P=]B
 prélèvement n'est	NNa@
 prélèvement n'est pas	NNa@
 prélèvement ne	?DD_
-prélèvement rejeté	36jF
+prélèvement rejeté	37jF
 prélèvement rejeté le	3Ar+
 prélèvement sepa	yE<"
 prélèvement sepa rum	eN>A
@@ -43163,7 +43186,7 @@ présentation _ la	DAf>
 présentation de	9?^P
 présentation de cette	@GNZ
 présentation de la	DAf>
-présente	OP:c
+présente	OP9c
 présente _ reste	;MMX
 présente facture	_^8O
 présente facture reste	>MHa
@@ -43186,7 +43209,7 @@ próxima _ ;	?MbK
 próxima _ de	9EAg
 próxima cuota	4Hi>
 próxima cuota #	?Mf;
-próxima factura	@JR[
+próxima factura	@JQ[
 próxima junta	6DBk
 próximo	a9X5
 próximo _ #	hDB7
@@ -43242,7 +43265,7 @@ pulizia scale	EFDa
 pullman	5@Jc
 pump	=:Ak
 pune	ABCc
-punti	6<:l
+punti	7<:k
 punto	5-Cm
 puntualità	HAj3
 pupil	?BBd
@@ -43260,10 +43283,10 @@ put	aFCM
 put _ bill	FAe9
 put _ on	PKAa
 put _ one	]WE;
-put _ wrong	GTZ?
+put _ wrong	GTZ>
 put it	DHCa
 put the	aSV8
-put the wrong	GTZ?
+put the wrong	GTZ>
 put this	ZJV9
 put this one	]WE;
 può	/@W[
@@ -43387,7 +43410,7 @@ que ingresar	aQ:Q
 que ingresarla	8I[O
 que je	aFBD
 que je vous	aGE@
-que la	H;XU
+que la	H;XT
 que le	]@OE
 que lo	Aa6Y
 que me	DX@X
@@ -43445,9 +43468,9 @@ quella di	;He>
 quella giusta	;]T=
 quello	%RV[
 quello di	2EaP
-querflöte	ACBd
+querflöte	ABBd
 queri	?FEd
-quest'anno la	?A^R
+quest'anno la	>A^R
 questa	YL[,
 questa _ :	_@H@
 questa _ annulla	DAaJ
@@ -43534,7 +43557,7 @@ quittung _ #	gG<7
 quittung über	b=B9
 quoi	DCGa
 quot	<I_F
-quot _ #	<Kc@
+quot _ #	<Kc?
 quota #	7W^:
 quota # da	=9k6
 quota _ #	T>VI
@@ -43542,13 +43565,13 @@ quota _ carico	6JiE
 quota _ da	59q3
 quota _ di	XL@W
 quota _ già	PIY@
-quota _ quest'anno	[Y<8
+quota _ quest'anno	ZY<8
 quota _ questo	V?V:
 quota _ trattenuta	cI<F
 quota a	6IhG
 quota a carico	6JiE
 quota associativa	aIBC
-quota di quest'anno	[Y<8
+quota di quest'anno	ZY<8
 quota di questo	V?V:
 quota fissa	;=<g
 quota non	?aJ@
@@ -43607,7 +43630,7 @@ rais in	Ce@=
 rais in error	Ce@=
 ramené	6n;2
 ramené à	6n;2
-ramonage	=<@h
+ramonage	=;@h
 ran	YLW;
 randonneur	UFX4
 randonneur _ trésorier	UFX4
@@ -43630,7 +43653,7 @@ rata # di	]J;I
 rata : #	OL0X
 rata _ #	e>T7
 rata _ :	;N<h
-rata _ da	<Lj<
+rata _ da	<Lj;
 rata _ di	]J:I
 rata _ il	[G0b
 rata _ prelevata	aOCE
@@ -43689,7 +43712,7 @@ rc	@BO]
 rd	K@Aa
 rd #	?MIc
 rd _ #	=KGe
-rd part	;NNe
+rd part	<NNe
 re	5MBj
 re :	;A7o
 re _ #	9[@Y
@@ -43705,16 +43728,16 @@ read date	FJGb
 read you	JFaD
 read your	>d=@
 reading	;;bS
-ready	?4Ib
-ready and	JIg9
+ready	?4Ia
+ready and	JIg8
 reagiert	JD>b
 real	7SOS
 real _ tax	@B@c
 real invoice	M_@D
 realizado	l^;0
-realizado _ #	oB25
+realizado _ #	pB25
 realizado el	mBB3
-realizado el #	oB25
+realizado el #	pB25
 realizar	aFCC
 realizar _ trámite	aGCF
 realizar ningún	aGCF
@@ -43807,8 +43830,8 @@ recette _ annulé	Jc?J
 recette annulé	Ir,E
 recette est	Jc?J
 recette est annulé	Jc?J
-rechazada	"2}@
-rechazada _ #	/CiL
+rechazada	"2}?
+rechazada _ #	.CiK
 rechazado	"X}#
 rechazado _ el	7aP?
 rechazado _ su	7IiD
@@ -43898,7 +43921,7 @@ rechnung schon bezahlt	QJX?
 rechnung selbst	FDa@
 rechnung und	ILbA
 rechnung vollständig	Pc=5
-rechnung vom	9BAi
+rechnung vom	9AAi
 rechnung vom #	<DCe
 rechnung wartet	<Cd?
 rechnung weg	Fc?>
@@ -43922,7 +43945,7 @@ rechnungsbetrag _ bereit	cK<E
 rechnungsbetrag _ ¤	J@NW
 rechnungsbetrag chf	ZEb;
 rechnungsbetrag chf #	fJh%
-rechnungsbetrag wurde	PVQ7
+rechnungsbetrag wurde	PVP7
 rechnungsdatum	R9(e
 rechnungsdatum #	UA3X
 rechnungsdatum :	;D@d
@@ -44084,12 +44107,12 @@ reclamación no	BBg8
 reclamación no suspende	LLa@
 reclamado	CD=e
 reclamar	8QYB
-reclamar _ importe	?UX9
-reclamar este	?UX9
-reclamar este importe	?UX9
+reclamar _ importe	?UX8
+reclamar este	?UX8
+reclamar este importe	?UX8
 reclame	9He?
 reclami	EI6j
-reclami :	IM>b
+reclami :	HM>b
 reclamo	84Tb
 reclamo _ #	<:_U
 reclamo _ sospende	IHi5
@@ -44104,7 +44127,7 @@ reconduit	NF9]
 reconexión	<A9j
 reconexión :	AF?c
 reconexión : ¤	DG?b
-reconexión _ ¤	CG<e
+reconexión _ ¤	CF<e
 reconnaissance	><LZ
 reconnection	CGCb
 record	DdKB
@@ -44162,9 +44185,9 @@ recupero	1_CR
 recupero crediti	;6SZ
 recupero ticket	<a:J
 recurr	^HW8
-recurr _ payment	LN_=
-recurr card	LN_=
-recurr card payment	LN_=
+recurr _ payment	LNa=
+recurr card	LNa=
+recurr card payment	LNa=
 recurrente	e6M(
 recurrente _ :	E;b6
 recurrente _ su	kH5F
@@ -44362,10 +44385,10 @@ rejet _ prélèvement	@Bk-
 rejet de	8Ai@
 rejet de prélèvement	9Bo,
 rejeté	":qN
-rejeté _ #	1@l@
+rejeté _ #	1@l?
 rejeté _ votre	9Gy"
-rejeté le	1@l@
-rejeté le #	1@l@
+rejeté le	1@l?
+rejeté le #	1@l?
 rejeté par	7FiI
 rejeté par votre	9Gy"
 rejetée	<0r0
@@ -44489,12 +44512,12 @@ remboursement de	>MM[
 rembourser	/iJ(
 remboursera	/Jx5
 remboursera _ partie	ELaE
-remboursera ensuite	HNb=
+remboursera ensuite	HNa=
 remboursera sur	>McJ
 remboursera une	ELaE
 remboursera une partie	ELaE
 rembourseron	?Ff;
-rembourson	LJd;
+rembourson	LJd<
 remboursé	6Ww"
 remboursé par	DBg9
 remboursée	>Dh=
@@ -44528,7 +44551,7 @@ remise gracieuse totale	L^>C
 remise totale	9m66
 remise totale accordée	:i9=
 remise totale de	I_D@
-remit _ #	>HI^
+remit _ #	>HI]
 remitt	/mF.
 remittance	U;?Y
 remov	,wG6
@@ -44544,7 +44567,7 @@ remplace la	A0kI
 remplace la facture	E4]S
 remplace la précédente	B=k5
 remplacement	9<>n
-remplacé	8da4
+remplacé	8da5
 remplacé _ celui	Ge;@
 remplacé par	9]b1
 remplacé par celui	Ge;@
@@ -44553,7 +44576,7 @@ remplacée _ la	=s:/
 remplacée par	<t9/
 remplacée par la	=s:/
 rend	9ChE
-rend _ la	<Ck2
+rend _ la	<Ck1
 render	B]=P
 rendez	O:WR
 rendez _ annulé	LBe>
@@ -44619,7 +44642,7 @@ rent for april	6Lj7
 rent for may	aIP;
 rent for the	DMBc
 rent for this	ZLR;
-rent is	PJ5f
+rent is	OJ5f
 rent please	UIY?
 rent ¤	CL>g
 rent ¤ #	CL>g
@@ -44652,7 +44675,7 @@ rep	<E;h
 repa	==;o
 repa _ #	CF>i
 repa annulé	HDk4
-repair	W7DW
+repair	W6DW
 repairer	^GL:
 repairer direct	^GL:
 reparación _ de	7=ZZ
@@ -44681,7 +44704,7 @@ replacement	8Y/h
 replacement :	EC:g
 replacement : ¤	FC:f
 replacement _ ¤	AB6k
-replacement cost	CHAb
+replacement cost	BH@b
 reply	BB:i
 report	.:S^
 report _ #	FK?e
@@ -44696,7 +44719,7 @@ reposición _ el	IL?b
 reposición en	FY?W
 representación	@?>c
 representation	DLa?
-reprint	:<l4
+reprint	:<l5
 reprise	7A:h
 représenté	aD8T
 représenté _ #	gK8D
@@ -44752,10 +44775,10 @@ respect	97Ya
 respinta	<2r2
 respinto	"-~H
 respinto _ banca	0EPg
-respinto _ sua	AKaE
+respinto _ sua	AKaD
 respinto dalla	"Cja
 respinto dalla banca	0EPg
-respinto dalla sua	AKaE
+respinto dalla sua	AKaD
 respinto il	;Hr/
 respinto l'addebito	]H7_
 respinto la	D?aC
@@ -44787,7 +44810,7 @@ rest bij	?KaB
 rest bij oplever	?KaB
 rest is	CIbA
 rest ist	8KSV
-rest komt	;@l5
+rest komt	;@l4
 rest on	RM]1
 rest zahlbar	@In2
 rest zero	pG+I
@@ -44879,7 +44902,7 @@ restbetrag von	@]LD
 restbetrag von #	@]LD
 restbetrag zero	xE%B
 restbetrag zero ¤	sF)G
-reste	Q6UP
+reste	R6UP
 reste #	#BrA
 reste # ¤	)BnD
 reste _ #	'9UZ
@@ -44948,7 +44971,7 @@ restmüll # l	GEJb
 restmüll _ l	GEJb
 resto	Y2];
 resto #	X>[B
-resto # ¤	4@eL
+resto # ¤	4@fL
 resto :	aKB@
 resto : #	aKB@
 resto _ #	aD8J
@@ -45025,7 +45048,7 @@ retenue	o:G4
 retenue _ la	ZKS=
 retenue _ salaire	ZEX2
 retenue _ votre	YIR;
-retenue sur	r:A/
+retenue sur	s:A.
 retenue sur salaire	ZEX2
 retenue sur votre	YIR;
 retiene	g=F9
@@ -45085,7 +45108,7 @@ return _ you	KKb=
 return _ your	AF<f
 return and	G@YO
 return it with	HKk2
-return nsf	@Gl2
+return nsf	@Hl2
 return payment	;I^I
 return payment fee	@Ml3
 return stub	F?QT
@@ -45125,7 +45148,7 @@ revoca	8Dl6
 revoca _ mandato	>Ge<
 revoca del	>Ge<
 revoca del mandato	>Ge<
-revoca della	BJd@
+revoca della	BJd?
 revocare	@Kg:
 revocata	#mu"
 revocato	"]o9
@@ -45288,7 +45311,7 @@ rifiuti #	aGS<
 rifiuti # :	]HT9
 rifiuti _ :	]HT9
 right	P2aL
-right one	H;e>
+right one	H;e?
 right to	>BOZ
 rijden	@A=d
 rilasciata	VFU6
@@ -45302,7 +45325,7 @@ rimangono	>>Y[
 rimborsa	(6pO
 rimborsa solo	>GG_
 rimborsabile	??]L
-rimborsare	DJg8
+rimborsare	DJh8
 rimborsato	IaG=
 rimborseremo	:Cn,
 rimborso	Z9W:
@@ -45390,7 +45413,7 @@ risulta non pagata	<CeD
 risulta pagata	^E9Z
 risulta pagato	9Fi;
 risultano	Z/DV
-risultano _ pagate	dC*g
+risultano _ pagate	eC*g
 risultano pagate	><z"
 risultava	<HaK
 ritardo	>:Kb
@@ -45483,7 +45506,7 @@ rs # for	8MFi
 rs _ bal	1Ei9
 rs _ for	8MFi
 rsa	aFM:
-rt	8A@k
+rt	8@@k
 rt #	7BCl
 rubinetto	9BFg
 rubén	=ACc
@@ -45539,7 +45562,7 @@ règlement _ effectuer	a>P5
 règlement _ espèc	XHa.
 règlement _ la	R:PQ
 règlement _ le	;E?h
-règlement _ nous	gG<=
+règlement _ nous	gG<<
 règlement _ par	bL>H
 règlement _ plus	JNBb
 règlement _ prélèvement	mL::
@@ -45549,7 +45572,7 @@ règlement attendu	;^BP
 règlement au	=I:l
 règlement au plus	JNBb
 règlement de	R:WC
-règlement de la	U9T9
+règlement de la	U:T9
 règlement de votre	GLaE
 règlement du	9MM^
 règlement du #	9MM^
@@ -45659,7 +45682,7 @@ régularisation	IHaA
 régularisation _ charg	W^Q9
 régularisation _ fait	[ES9
 régularisation annuelle fait	[ES9
-régularisation de	aFF;
+régularisation de	aFF<
 régularisation des	;_W;
 régularisation des charg	;_W;
 réjean	EDFa
@@ -45670,7 +45693,7 @@ répétition	?F@b
 réseau	9>Cg
 réservation	J8YP
 réserve	=DaG
-réservé	:C]S
+réservé	:CaS
 résidence	A=>f
 résidence les	CEEd
 résiduell	=CDc
@@ -45715,7 +45738,7 @@ rücklastschrift mangel	EGa?
 rücklastschrift mangel deckung	EGa?
 rücklastschrift vom	A>l3
 rücklastschrift vom #	A>l3
-rücklastschriftgebühr	,=~"
+rücklastschriftgebühr	-=~"
 rücklastschriftgebühr _ #	@Wd6
 rückmeldefrist	aG:H
 rückmeldung	;?^P
@@ -45766,7 +45789,7 @@ sabato #	CGAc
 sacco	AEGa
 sache	AB?b
 sachen	>><d
-sachspende	0v0,
+sachspende	0w0+
 safe	A?PY
 sagl	BABb
 said	4;Bo
@@ -45790,9 +45813,9 @@ salari van	fJ=?
 salario	e;:C
 salarié	_AM>
 salda	r?81
-salda _ cuenta	bGG)
+salda _ cuenta	cGG)
 salda la	lCA"
-salda la cuenta	bGG)
+salda la cuenta	cGG)
 saldada	~9-%
 saldada _ transferencia	[DN9
 saldada por	[DN9
@@ -45814,7 +45837,7 @@ saldo :	a/k-
 saldo : #	2Fc?
 saldo : ¤	"@dI
 saldo _ #	"+tA
-saldo _ :	R6n"
+saldo _ :	R5n"
 saldo _ consegna	7Mj:
 saldo _ da	RFU?
 saldo _ de	C[^*
@@ -46025,7 +46048,7 @@ scade il	/;i?
 scade il #	8@8o
 scade il :	:Cv)
 scadenza	a:3a
-scadenza #	V8>Q
+scadenza #	V8>R
 scadenza # #	a=HD
 scadenza :	KE1[
 scadenza : #	KE1[
@@ -46083,14 +46106,14 @@ scheck werden nur	ADb>
 schedul	c=^3
 schedul #	hF3<
 schedul # #	aH4C
-schedul # february	aLJ@
+schedul # february	aLI@
 schedul _ #	j@M5
 schedul _ date	<LDf
-schedul _ february	aLJ@
+schedul _ february	aLI@
 schedul for	hF3=
 schedul for #	_K;E
-schedul withdrawal	[CY:
-schedul withdrawal #	[CY:
+schedul withdrawal	ZCY:
+schedul withdrawal #	ZCY:
 schedule	6>De
 schein	AD=d
 schelden	5eR-
@@ -46144,6 +46167,7 @@ schreiben bitte	IXV6
 schreiben bitte als	JBj6
 schreiben gegenstandslo	CEaC
 schreiben ist	e<?A
+schreiben vom	EU@U
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
 schreinerei	<>Bg
@@ -46162,7 +46186,7 @@ schrijven _ de	BHm3
 schrijven _ elke	cNJ>
 schrijven _ gewoon	bID@
 schrijven _ het	SL_<
-schrijven _ rond	dN>I
+schrijven _ rond	eN>I
 schrijven _ vanaf	SMW9
 schrijven de	gH@:
 schrijven dit	SE9V
@@ -46205,7 +46229,7 @@ scoperta	@<K_
 scoperto	bFEN
 scorso	FDaC
 scout	6?Al
-scratch	@H?d
+scratch	@H?e
 screen	<EEf
 scritto	?:Fc
 scuola	B8Cj
@@ -46357,7 +46381,7 @@ se procederá	CK?a
 se pudo	:Em7
 se pudo cargar	@MaL
 se reclama	K[@X
-se renueva	bMBD
+se renueva	bMBE
 se resuelve	EIa?
 se retiene	g>I2
 se retiene de	g>I2
@@ -46373,7 +46397,7 @@ se terminant par	ZHO:
 season	/]PI
 season ticket	?a]-
 seat	MA>e
-sech	-AZ^
+sech	,AZ^
 sech monate	CKDa
 sech teilbeträge	BMh7
 sech wochen	GG<a
@@ -46382,7 +46406,7 @@ second _ of	HL<e
 second _ on	BMDc
 second half	DHBe
 second payment	CLDa
-seconda	26Pe
+seconda	26Oe
 seconda _ #	<E;g
 seconda _ scaduta	@LaB
 seconda rata	2AWX
@@ -46485,7 +46509,7 @@ sello o	DAf4
 selon	aJCL
 selon le	_N>U
 sem	X]G8
-semain	DFEa
+semain	CFEa
 semester	9BDc
 semesterbeitrag	W>WD
 semesterticket	@FD_
@@ -46495,7 +46519,7 @@ semi	AKJa
 sempre	P5SO
 send	P?OV
 send _ anyth	cLB;
-send _ cheque	Y>LK
+send _ cheque	Z>LK
 send _ money	WK7f
 send _ other	GIk2
 send _ the	R>FZ
@@ -46503,6 +46527,7 @@ send _ this	NGa7
 send _ your	INc?
 send a	gRE4
 send a cheque	hFC1
+send anyth	aH@W
 send cash	4CaZ
 send in	JNe:
 send it by	INb>
@@ -46521,7 +46546,7 @@ senden wir ihnen	D;ZQ
 senior	A=>d
 sent	@QSP
 sent #	:AGd
-sent _ #	9@Gc
+sent _ #	9?Gd
 sent _ payment	ELh5
 sent _ the	;<ZV
 sent _ you	GeC?
@@ -46540,7 +46565,7 @@ sep	^>;I
 sepa	b@Z8
 sepa :	aHP6
 sepa _ #	VC/W
-sepa _ :	:JO]
+sepa _ :	:JP]
 sepa _ bitte	CDj5
 sepa _ dater	BJe:
 sepa _ debit	eM<?
@@ -46553,14 +46578,14 @@ sepa _ mandato	aGDD
 sepa _ von	cO?M
 sepa _ vorhanden	?FRS
 sepa basislastschrift	kB<6
-sepa basislastschrift mandat	aGF?
+sepa basislastschrift mandat	_GF?
 sepa dd	bK=E
 sepa dd mandate	aLAG
 sepa direct	eM<?
 sepa direct debit	eM<?
 sepa incasso	fJ=7
 sepa invullen	CJb>
-sepa lastschrift mandat	aL@A
+sepa lastschrift mandat	bL@A
 sepa lastschrift von	cO?M
 sepa lastschriftmandat	?DhC
 sepa lastschriftmandat vor	YLf.
@@ -46575,7 +46600,7 @@ sepa rum	eN>A
 sepa à	BJg;
 sepa à dater	BJe:
 separately	34YZ
-sept	Qc;?
+sept	Rc;?
 september #	A9*o
 september # #	9GAk
 september :	0JiH
@@ -46631,7 +46656,7 @@ seront _ à	]C?O
 seront débité	NJ]9
 seront pas	J[>V
 serv	9ABf
-serve	aF9Y
+serve	aF8Y
 servi	dB=@
 servi _ solder	dB=@
 servi à	dB=@
@@ -46681,7 +46706,7 @@ sesión	a8b1
 session	Q8NR
 session #	7CAl
 session _ #	;G@j
-set	H1XV
+set	H1WV
 set _ #	FAAb
 set _ up	?KXP
 set _ your	fF><
@@ -46696,12 +46721,12 @@ sett	@F@b
 settembre	M9_L
 settembre :	1GgL
 settembre _ #	aK@N
-settembre _ pagato	9Kh>
-settembre va	9Kh>
-settembre va pagato	9Kh>
+settembre _ pagato	9Jh>
+settembre va	9Jh>
+settembre va pagato	9Jh>
 settl	~2L&
 settl #	;_<K
-settl ;	X@WG
+settl ;	X@VG
 settl _ #	8ICn
 settl _ account	aJ?D
 settl _ bank	oFH'
@@ -46710,7 +46735,7 @@ settl _ full	W7a2
 settl _ further	U3a7
 settl _ part	EMb@
 settl _ your	aGC@
-settl by	s?O"
+settl by	s?P"
 settl by #	>LGf
 settl by bank	oFH'
 settl by card	aEX-
@@ -46722,10 +46747,10 @@ settl its	EMb@
 settl its part	EMb@
 settl no	X5]9
 settl no further	X5]9
-settl this	lDA5
+settl this	lDA4
 settl this account	aJ?D
 settle	E1nD
-settle _ #	FG7i
+settle _ #	FG8i
 settle _ bank	?Kk4
 settle _ the	>Id<
 settle at	>Id<
@@ -46787,10 +46812,10 @@ share	0APg
 share _ #	ELAb
 share _ remain	JNf8
 share _ the	OKd>
-share of	;LVV
+share of	;LVW
 share of the	<LYR
 share the remain	JNf8
-she	<?@h
+she	;?@h
 she's	<A=g
 shed	BCHa
 sheet	D@>e
@@ -46900,7 +46925,7 @@ siamo a	I_<J
 siamo a posto	J_D=
 sibl	>T9c
 sibl discount	G]<X
-sich	F?Ka
+sich	F?La
 sich _ #	^KQ=
 sich _ den	?EN[
 sich _ sie	ZCW9
@@ -46968,7 +46993,7 @@ sie _ tragen	6CZS
 sie _ uns	Z;@Y
 sie _ unser	Da<F
 sie _ vernichten	@M]>
-sie _ vertrag	KFf;
+sie _ vertrag	KFf:
 sie _ von	UaK?
 sie _ ware	JEAa
 sie _ weiter	GX^7
@@ -47134,7 +47159,7 @@ sin _ sello	D=OZ
 sin abonar	B?cH
 sin adeudo	k37H
 sin aviso	@<SW
-sin cargo	+n.S
+sin cargo	+n-S
 sin compromiso	FQ@U
 sin coste	N_U;
 sin descuento	8HRX
@@ -47206,7 +47231,7 @@ situation	79fJ
 situazione	:@K[
 situazione pagamenti	>EOV
 sitz	FGAa
-six	8<Fg
+six	8<Gg
 ski	^@;N
 ski :	bGB>
 skifreizeit	=LCa
@@ -47285,7 +47310,7 @@ so verhindern sie	=@aD
 so we	=CYR
 so we could	HLb?
 so we must	LKaA
-so we'll	aB8Q
+so we'll	_B8Q
 so we're	bD@@
 so you	eBS0
 so you can	dE<A
@@ -47295,7 +47320,7 @@ sobald	7=o0
 sobre	=@YQ
 soccorso	DD>b
 soccorso stradale	EEFa
-soci	=:aT
+soci	<:aT
 social	T,GY
 social :	9@aL
 social _ #	9CfC
@@ -47305,6 +47330,7 @@ social paga	LJ_3
 social security	PIY:
 social security benefit	eL;B
 sociale	T.VM
+sociale #	N@HV
 sociale # incassata	aJ^3
 sociale _ :	/AlA
 sociale _ incassata	aJ^3
@@ -47345,7 +47371,7 @@ soglia	>c;P
 sohn	A@Bd
 soin	;1Kd
 soir	@ACe
-soit	DM9g
+soit	DM9h
 soit #	HQ;a
 soit # ¤	LR>[
 soit _ #	@LHa
@@ -47406,7 +47432,7 @@ soldé _ #	cA=A
 soldé par	e=;=
 soldée	oCB(
 soldée _ virement	X=a0
-soldée par	aVN)
+soldée par	aWN)
 soldée par virement	X=a0
 soldée vous	]>ZF
 soler	BCFc
@@ -47442,7 +47468,7 @@ solo _ efecto	AfD9
 solo _ il	<:j8
 solo _ informazione	Qa?>
 solo _ la	M<fE
-solo _ parte	+Et<
+solo _ parte	+Et;
 solo _ prima	A_H>
 solo _ socio	=De>
 solo _ su	N_?B
@@ -47514,11 +47540,11 @@ sondern	04bT
 sonderrufnummern	@Ff5
 sonderumlage	ABAd
 sono #	.8jD
-sono # ¤	OIb>
+sono # ¤	OIc>
 sono _ dal	?H^G
 sono _ in	i?.Q
 sono _ regola	ZFR4
-sono _ ¤	OIb>
+sono _ ¤	OIc>
 sono allegati	UH>X
 sono in	ZFR4
 sono in regola	ZFR4
@@ -47554,9 +47580,9 @@ sorgen	d@:G
 sorgen _ am	fGB9
 sorgen sie	d@:G
 sorgen sie am	fGB9
-sorry	6Z@W
+sorry	6ZAW
 sorry _ bill	F^G?
-sorry _ your	GGcC
+sorry _ your	HGcC
 sorry we	B[@R
 sorry we bill	F^G?
 sort	K?M[
@@ -47601,7 +47627,7 @@ sostituzione	3]0n
 sotto	-b3b
 sotto la	?b;O
 sottoscritto	=F_T
-souffrance	:=SX
+souffrance	:=SY
 soumission	=EaB
 source	Y=e*
 source by	aH?A
@@ -47683,7 +47709,7 @@ spese incasso ¤	2IoH
 spese per	7Bm4
 spese per insoluto	FEb<
 spese restano	DDaD
-spese straordinarie	Y?N7
+spese straordinarie	Y?N8
 spesen	>4cL
 spett	B?<f
 spett le	B?<f
@@ -47699,7 +47725,7 @@ sportello	V<[;
 sportello :	dD8T
 spot	?ICc
 spread	<IHa
-sprechzeiten	HJGa
+sprechzeiten	HKGa
 spring	3;:v
 spring term	AHDf
 spurgo	OH[7
@@ -47726,7 +47752,7 @@ srd _ kontant	aB[1
 srl	U=6a
 ssa	>@?g
 st	F?Fh
-st #	<MeC
+st #	<NeB
 st # th	<Nf?
 st _ :	@NIb
 st _ paid	]NU8
@@ -47770,22 +47796,22 @@ stage	1XPX
 stall	FCBc
 stamp	K8Aa
 stampa	9a9O
-stand #	0>8t
+stand #	0>7t
 stand _ #	]H>O
 stand _ cover	PH=W
 stand _ in	WGO=
 stand _ is	>L_D
 stand _ receiv	eFO1
-stand _ ¤	/AUY
+stand _ ¤	/AVY
 stand at ¤	3HaJ
-stand charg	9C0l
-stand charge	;;9h
+stand charg	9C0m
+stand charge	;;:h
 stand order	c>k"
 stand order cover	PH=W
 stand order in	WGO=
 stand order is	>L_D
 stand order receiv	eFO1
-start #	CLDc
+start #	CLEc
 start _ #	TI>S
 start _ the	<Ip6
 start _ your	EIj8
@@ -47839,7 +47865,7 @@ stato prelevato	aH@K
 stato respinto	=Ek9
 stato respinto dalla	=Ek9
 statt	HU2e
-statu	BZR?
+statu	B[R?
 statu :	Io^"
 statu : annulliert	IaAJ
 statu : geannuleerd	F^?E
@@ -47866,7 +47892,7 @@ statut _ la	]EL9
 statut _ payée	cF@C
 statut de	]EL9
 statut de la	]EL9
-stavolta	=IbI
+stavolta	=IbH
 stay _ us	BIGa
 stay with	BIGa
 stay with us	BIGa
@@ -48014,7 +48040,7 @@ straight _ us	dKK6
 straight to	dKK6
 straight to us	dKK6
 stralciato	0s+1
-straordinarie	Y?N7
+straordinarie	Y?N8
 strata	_D;N
 strata _ #	AGFa
 strata levy	gJ>>
@@ -48110,7 +48136,7 @@ su _ gracia	RFZ9
 su _ habitual	eIB:
 su _ it	VK>N
 su _ junto	^M?Q
-su _ la	]LY5
+su _ la	]LY4
 su _ le	?MaI
 su _ no	;Vf1
 su _ nos	;GLa
@@ -48149,7 +48175,7 @@ su carta	S]O(
 su carta #	>aa,
 su carta di	wJ&K
 su compañía	[DV0
-su compañía de	_FL8
+su compañía de	_FL7
 su comunidad	aKAH
 su confianza	CE4d
 su consumo :	QC^5
@@ -48228,7 +48254,7 @@ su transferencia	R@WA
 su transferencia periódica	_GJ4
 su vencimiento	hHB3
 su vencimiento la	aM_4
-su visa	oI=-
+su visa	nI=-
 su última	3C^Q
 su última factura	4Gl8
 su último	:N[M
@@ -48271,7 +48297,7 @@ subs for	XHZ@
 subs for #	ZJ[<
 subscription	YXL=
 subscription #	I9?]
-subscription _ #	CMFa
+subscription _ #	CLFa
 subscription _ this	EaQ>
 subscription _ year	?S]=
 subscription for	>aDP
@@ -48296,7 +48322,7 @@ suite à	7QUR
 suite à votre	?<XO
 suivant	W>MI
 suivant seront	8IWX
-suivante	Z?b@
+suivante	Z?a@
 suivra	Cb=K
 sujeto	BABc
 sujeto pasivo	BABc
@@ -48343,7 +48369,7 @@ suministro	Z7LO
 summary	7eEL
 summe	FT'f
 summe #	:g;>
-summe _ #	>EAe
+summe _ #	?EAe
 summe eur	<9@j
 summer	8;<o
 summer term	FLEb
@@ -48429,7 +48455,7 @@ sur deux reçu	U=[1
 sur facture	aIR(
 sur facture #	JbH<
 sur facture n	Ci9<
-sur la	[N8R
+sur la	[N8S
 sur la facture	UZ?H
 sur le	_@MG
 sur le dépôt	mF47
@@ -48447,13 +48473,13 @@ sur ta carte	cID>
 sur vos	SA8[
 sur votre	l?D=
 sur votre avoir	aDAC
-sur votre carte	@Ld;
+sur votre carte	@Ld<
 sur votre compte	bE9R
 sur votre dépôt	kL69
 sur votre pension	]=X/
 sur votre prochain	UJZ:
 sur votre salaire	aDT=
-surcharge	*:Xb
+surcharge	*:Xc
 surcharge _ #	DF>f
 surcharge ¤	FF@c
 surcharge ¤ #	FF@c
@@ -48464,13 +48490,13 @@ sure we	DNc=
 surgeon	?DAe
 surgery	@@Bb
 surrender	Dl54
-surtaxé	KC>_
+surtaxé	KC>a
 sus _ de	c>S8
 sus _ recibo	ELaF
 sus _ se	C^@H
 sus _ y	GJb@
 sus alegacion	B_[6
-sus dato	CC>f
+sus dato	CC=f
 sus derecho	bAAA
 sus pago	MEa2
 sus próximo	ELaF
@@ -48512,8 +48538,8 @@ suva	f;P-
 suya :	AOaI
 suya : #	AOaI
 suya _ #	AOaI
-sw	dKB;
-sw #	dKB;
+sw	cKB;
+sw #	cKB;
 sweep	BACb
 swept	?FGg
 swimm _ the	XL]>
@@ -48542,7 +48568,7 @@ sábado	;E?h
 sábado #	;E?h
 säumni	HFAa
 säumniszuschlag	2=p2
-séanc	=B9l
+séanc	<B9l
 séanc _ #	GG>c
 séance	86bJ
 sécurité	6<Oa
@@ -48608,8 +48634,8 @@ take _ #	aIT>
 take _ by	KNa>
 take _ money	gFF6
 take _ of	aL;K
-take _ to	?DWQ
-take card	<B_L
+take _ to	?DVQ
+take card	<BaL
 take care	aL;K
 take care of	aL;K
 take it	@EJ]
@@ -48660,7 +48686,7 @@ talon ci dessou	HM:f
 talón	5@YU
 tamarack	>DIb
 también	:>+o
-tan	;><l
+tan	;><k
 tandart	=:;f
 tandartspraktijk	B?>e
 tandartspraktijk de	DA@b
@@ -48697,7 +48723,7 @@ tarihi : #	EIFa
 tarihi _ #	EIFa
 tarjeta	C?aI
 tarjeta #	SaM-
-tarjeta # denegada	ACb<
+tarjeta # denegada	ACb;
 tarjeta # operación	W?P9
 tarjeta :	RDZ0
 tarjeta : activo	gJ6J
@@ -48737,7 +48763,7 @@ tarjeta o	?JXR
 tarjeta por	EMc>
 tarjeta por teléfono	EMc>
 tarjeta que	eIAC
-tarjeta rechazada	9=XV
+tarjeta rechazada	9=XU
 tarjeta regalo	YES6
 tarjeta terminación	N7Z5
 tarjeta terminación #	N7Z5
@@ -48804,7 +48830,7 @@ tax ¤ #	EG=f
 taxatieverslag	G;?c
 taxe	F@Fe
 taxe #	5@El
-taxe _ #	HBDa
+taxe _ #	HBEa
 taxe _ this	LOb=
 taxe d'habitation	EGBa
 taxe est	@G_E
@@ -48906,7 +48932,7 @@ tegen #	5D-u
 tegen # #	>H2n
 tegen _ #	4GJh
 tegen de	<Ay%
-tegen het	j2C:
+tegen het	j1C:
 tegen uiterlijk	NOb>
 tegen uiterlijk #	NOb>
 tegengeboekt	+x3*
@@ -48974,7 +49000,7 @@ telefoon	@a:N
 telepas	o>3:
 telepeaje	KJi5
 television	CC=b
-television licence	DF?a
+television licence	DG?a
 telken	SL@T
 tell	[?NH
 tell _ in	OLaB
@@ -48993,7 +49019,7 @@ ten _ of	AGLa
 ten _ op	=D>g
 ten _ van	WU@G
 ten _ verstuurd	CeB;
-ten days	AD7l
+ten days	BD7l
 ten instalment	<E?d
 ten laatste	5=7r
 ten laatste op	=D>g
@@ -49001,7 +49027,7 @@ ten laste	Y/FR
 ten laste van	[2GM
 ten onrechte	:l<7
 ten onrechte verstuurd	CeB;
-tenancy	d>H?
+tenancy	d>H@
 tenancy deposit	f?T7
 tenant	=GMa
 tender	u=O(
@@ -49048,7 +49074,7 @@ ter vervang	=:m0
 ter vervang van	=:m0
 tercero	H<WT
 teresa	C?Ed
-term	P<Cb
+term	P<Ca
 term #	2B?o
 term : #	8FQX
 term : dd	mJ24
@@ -49112,7 +49138,7 @@ terminada _ #	[ET6
 terminada en	[ET6
 terminada en #	[ET6
 terminado	J4aC
-terminado _ #	UC9]
+terminado _ #	UC9a
 terminado en	dG:G
 terminado en #	dG:G
 terminant	aHM:
@@ -49133,7 +49159,7 @@ termine di	@E5k
 termine di pagamento	FJ<d
 termine ultimo	BMAb
 termini	9GTT
-terminé	:Ck5
+terminé	:Cj6
 terminó	9=bO
 terminó _ #	:A]R
 terminó el	:A]R
@@ -49145,12 +49171,12 @@ terug	HMb@
 terug :	[f62
 terug ?	OOa@
 terug _ #	Y>7W
-terug _ de	79iE
+terug _ de	78iE
 terug _ het	>DeB
 terug op	=ARY
 terug van	ADi8
 terug voor	GIi7
-terug zodra	=Ag=
+terug zodra	<Ag=
 terugbetal	;>PX
 terugbetalen	EC?a
 terugboeken	HLb=
@@ -49192,7 +49218,7 @@ th january #	CLId
 th or	<Nf?
 th or #	<Nf?
 th quarter	CNEa
-than	HCAd
+than	HC@d
 than # #	CKAi
 than # days	LI?c
 than # hour	FGaC
@@ -49209,7 +49235,7 @@ thank _ #	XK4T
 thank _ :	7Kk7
 thank _ sum	TEW:
 thank _ visa	aM5P
-thank _ your	2HlD
+thank _ your	2HlE
 thank _ ¤	AOb@
 thank and	NNd;
 thank cash	nL:0
@@ -49334,11 +49360,11 @@ the _ the	BC>g
 the _ this	P[8P
 the _ to	8CXV
 the _ under	cGC@
-the _ until	<JK]
+the _ until	<JK^
 the _ up	]L<W
 the _ value	K^>W
 the _ visit	KaC@
-the _ was	SaP9
+the _ was	SaO9
 the _ way	CLc@
 the _ we	aBY?
 the _ year	[A6Y
@@ -49365,21 +49391,21 @@ the back	;<N^
 the balance	9OaK
 the balance is	=H]T
 the balance of	=TG^
-the bank	QI8a
+the bank	QI8]
 the bar	8V;_
 the bill	6;bO
-the bin clean	WLa:
+the bin clean	WLa9
 the board	<A;j
 the book	1D:p
 the brace	C^;L
 the camp	GMBa
 the car	VaM2
 the card	ZB[?
-the card ending	bLG?
-the card on	GEi5
+the card ending	bLG>
+the card on	GEi4
 the card saved	SN]:
-the card we	dGP5
-the card you	]FT@
+the card we	dGP4
+the card you	]FU@
 the caretaker	DG>b
 the case	^RP7
 the case is	hV3?
@@ -49396,7 +49422,7 @@ the club	?c@C
 the club's	VAW9
 the club's account	XAY3
 the committee	;[[:
-the company	?N_F
+the company	>N_F
 the cost	9HYP
 the cost of	BIc>
 the council	aCY3
@@ -49480,7 +49506,7 @@ the moment	BMdA
 the money	U=[D
 the money leav	MK?Z
 the muddle	<aBG
-the new	eKK>
+the new	eKK=
 the next	bBJC
 the next busines	@NYR
 the night	CIBa
@@ -49488,7 +49514,7 @@ the november	CMAa
 the office	EENa
 the old	N>C^
 the old forge	EGBa
-the original	>^_2
+the original	>^_3
 the other driver's	bGB=
 the other side	ZMQ>
 the other ¤	:KNc
@@ -49518,8 +49544,8 @@ the rent	S<_E
 the rental	VN]=
 the repairer	^GL:
 the repairer direct	^GL:
-the right	:9gB
-the right one	H;e>
+the right	:9fB
+the right one	H;e?
 the right to	?HH_
 the same	MR<]
 the school	YJ=S
@@ -49534,7 +49560,7 @@ the subscription	BKd=
 the sum	A<bF
 the sum is	AKd<
 the surcharge	4Ji:
-the tax	GL9g
+the tax	GL9h
 the tenant	CLa?
 the third	GKDa
 the time	>LaL
@@ -49602,7 +49628,7 @@ they	I?4f
 they're	@FCc
 thibodeau	?CGb
 thing	^@=P
-third	O9Ha
+third	O8Ha
 third _ payer	UBZ1
 third instalment	KE>]
 third party	UBZ1
@@ -49642,7 +49668,7 @@ this _ please	U7a.
 this _ replac	C8n3
 this _ subscription	EWX>
 this _ supersed	B:g<
-this _ thank	aL9Z
+this _ thank	aL8Z
 this _ the	U5WL
 this _ through	gF?9
 this _ to	R>RM
@@ -49659,11 +49685,11 @@ this account	_DW6
 this account :	CIc<
 this account in	WW@C
 this account with	[IQ=
-this amount	YT>S
+this amount	ZT>S
 this amount to	cD@F
 this amount was	e=>H
 this assessment	iM6G
-this at	eN?;
+this at	fN?;
 this bill	VR^.
 this bill :	kD3K
 this bill has	Bg9D
@@ -49673,7 +49699,7 @@ this bill replac	K?cB
 this bill to	7FQY
 this bill was	YOP8
 this by	7AMh
-this by #	AG7q
+this by #	BG8q
 this charge	G[[-
 this charge has	>bCD
 this copy	X?VA
@@ -49752,7 +49778,7 @@ three _ of	DK@d
 three busines	IMc>
 three busines days	IMc>
 three days	cEK<
-three month	AH?e
+three month	@H?e
 through	n:G;
 through #	EH@a
 through # #	EH@a
@@ -49764,7 +49790,7 @@ through _ the	bNAB
 through on	gE:@
 through on the	bNAB
 through payroll	VG]7
-through your	]?NG
+through your	a?NG
 through your tax	]L[8
 thru	<EFb
 thu	FJHa
@@ -49778,9 +49804,9 @@ thursday	:D:o
 thursday #	CHIc
 thwaite	FDHa
 ti	[3GU
-tick	GF;g
+tick	FF;g
 ticket	V?KO
-ticket #	@<;o
+ticket #	?<;o
 ticket _ #	0m0<
 ticket _ carico	/Ei?
 ticket _ per	KEd<
@@ -49850,7 +49876,7 @@ tikkie	l9b"
 tikkie _ #	kI;4
 tikkie is	a>U>
 till	8@4t
-tilleul	Z?6W
+tilleul	Z?6X
 timbro	>9YU
 time _ may	JLf8
 time and	IKa?
@@ -49908,7 +49934,7 @@ to : rose	JKJa
 to _ !	fH2O
 to _ #	8CV]
 to _ :	;BaU
-to _ about	FFBb
+to _ about	FFBc
 to _ account	l4L5
 to _ and	Y>4]
 to _ are	GLAa
@@ -49944,7 +49970,7 @@ to _ not	5Dh<
 to _ off	bM:N
 to _ one	FLaD
 to _ or	GNDa
-to _ paid	*GdR
+to _ paid	*GcR
 to _ payment	EIe@
 to _ rent	GLa@
 to _ rose	JKJa
@@ -49957,9 +49983,9 @@ to _ the	6@XZ
 to _ to	SM@Z
 to _ until	;KdA
 to _ up	UHk6
-to _ with	2HU^
+to _ with	2HU_
 to _ you	:WFW
-to _ your	0Sq9
+to _ your	1Sq8
 to an	FNBc
 to and	CN?d
 to and includ	CN?d
@@ -49968,15 +49994,15 @@ to be	P@ZL
 to be collect	jMC=
 to be debit	cM@@
 to be draft	gM?:
-to be paid	*GdR
+to be paid	*GcR
 to be settl	%Fw<
 to be taken	aM7^
 to cancel	_>b:
 to cancel your	LKaB
 to card	Ka:F
-to card ending	Ea;M
+to card ending	Ea;L
 to change	;MaH
-to charge	DMd:
+to charge	DMc:
 to clear	DGl4
 to collect	7?kA
 to collect your	=LeB
@@ -50017,7 +50043,7 @@ to pay off	bM:N
 to pay on	Fc3Q
 to pay the	?GWT
 to pay your	TK^>
-to pay ¤	Z><a
+to pay ¤	Y><]
 to payer	:HcD
 to reach	<JM]
 to reach us	<JNa
@@ -50033,11 +50059,11 @@ to send	aGPF
 to set	@Hk5
 to set up	ILf8
 to settle	[8U?
-to settle this	RK_;
+to settle this	RL_;
 to show	@^;P
 to start	MK<e
 to stay	;IaF
-to stay on	>IXO
+to stay on	?IXO
 to switch	BMe@
 to take	>MFd
 to that	LIe<
@@ -50059,7 +50085,7 @@ to withhold	HIaD
 to you	RQZ8
 to you for	bX5?
 to you in	@_>N
-to your	p6U-
+to your	p6U,
 to your account	V;e,
 to your bank	?M]R
 to your banker	]JR@
@@ -50106,7 +50132,7 @@ told	9I>j
 told us	>K@c
 toll	K6L_
 toll _ #	?G@b
-toll _ ¤	cES?
+toll _ ¤	cES>
 toll notice	FI?d
 toll of	gH]/
 toll of ¤	gH]/
@@ -50169,7 +50195,7 @@ total # #	3=?p
 total # :	L>h*
 total # votre	OE[9
 total # ¤	P2NX
-total :	W1FR
+total :	W0FR
 total : #	[4MD
 total : ¤	=D:j
 total _ #	aNG@
@@ -50227,7 +50253,7 @@ total rs	BEKf
 total shown	cG<C
 total sur	:iC:
 total sur facture	DcE?
-total sur la	?aHC
+total sur la	?aHD
 total ttc	8=>p
 total ttc #	CDEa
 total ttc :	BHDd
@@ -50235,8 +50261,8 @@ total vous	5jEH
 total vous n'avez	5jEH
 total zero	Qa>G
 total zero ¤	Oa?G
-total ¤	V.CY
-total ¤ #	W3GS
+total ¤	V.DY
+total ¤ #	W3HS
 total à	Z5CO
 total à payer	AJFa
 total à régler	aD?K
@@ -50286,11 +50312,11 @@ totalité par le	bF;H
 totalmente	m<7:
 toujour	*:kK
 tour	3=<r
-tous	@><g
+tous	@>;g
 tout _ de	==l3
-tout _ entraîne	GD=c
-tout les	CKk6
-tout paiement	<Gh<
+tout _ entraîne	GD=d
+tout les	CKl5
+tout paiement	<Gg<
 tout retard	>>[T
 toute	a4HT
 toute _ consommation	lB74
@@ -50348,7 +50374,7 @@ transfer :	@O@b
 transfer _ direct	MKa>
 transfer _ one	JIj2
 transfer _ ref	OKf5
-transfer by	BN:i
+transfer by	CN:i
 transfer no	@L^K
 transfer no direct	ALaE
 transfer quot	=Kc>
@@ -50387,7 +50413,7 @@ transmi au	S9a9
 transmi à	[J:T
 transmi à votre	aK?M
 transmise	;>^M
-transport	JG:b
+transport	IG:b
 transport _ #	;IJg
 transporte	R=Ca
 tranter	ACHc
@@ -50464,17 +50490,17 @@ tres cuota están	RAX8
 tres mese	=B6j
 treviso	==>j
 trial ended	FdO5
-tribunal	48R_
+tribunal	49R^
 tributaria	CB@c
 tributario	DGGa
 tributi	<?[W
-tributo	>5Xa
+tributo	>5Ya
 tributo _ dovuto	E>k8
 tributo provinciale	AB>d
 tried	.>aY
-tried _ charge	DMd:
+tried _ charge	DMc:
 tried to	3GaW
-tried to charge	DMd:
+tried to charge	DMc:
 trier	ED;c
 trier vos	GD;b
 trim	:<;m
@@ -50494,21 +50520,21 @@ trio _ #	>Jc?
 trip	CM:f
 trip _ #	<KJg
 tritt	@:WZ
-troi	D86r
-troi _ :	FI@b
-troi ans	@EcB
+troi	D88q
+troi _ :	FI@c
+troi ans	@EdA
 troi fois	QC8f
 troisième	S@:b
 trombone	?COZ
 trop	URT<
-trop _ de	[AU9
+trop _ de	[@U9
 trop perçu	b:O:
-trop perçu de	[AU9
+trop perçu de	[@U9
 trop tard	;KXS
 trotz	88Eg
 trotz mahnung	<CF_
 trotzdem	>@SU
-trouverez	<FDc
+trouverez	<FEc
 trova	<C5l
 trova in	<F:h
 truck	C@@b
@@ -50544,11 +50570,11 @@ ttc :	=E@e
 ttc : #	=E@e
 ttc _ #	ZC:T
 tu	l4,V
-tu _ de	;BId
+tu _ de	;BHd
 tu _ el	fMG:
 tu empresa	eDB9
 tu licencia	XFP>
-tu peux	KM;d
+tu peux	KM;c
 tu tarjeta	jDY#
 tu visa	^MU?
 tua	X:KR
@@ -50576,7 +50602,7 @@ tuner	CBEb
 tuning	9><i
 tuo	P@JT
 turismo	A?Cd
-turn	E6ZP
+turn	E6ZQ
 turn _ and	F@]J
 turn down	49bF
 turn on	GMaE
@@ -50598,7 +50624,7 @@ tutto	m*8L
 tutto _ a	f3IO
 tutto il	?FBa
 tuttora	B?SY
-tv	B8Le
+tv	B9Le
 tv _ già	NLa;
 tv non	HDc>
 tv è	VIT9
@@ -50621,7 +50647,7 @@ tw _ has	W@W:
 twee	87Jf
 twee jaar	BB>b
 twee keer	aKCB
-tweede	:(Sr
+tweede	9(Sr
 tweede _ #	QG9V
 tweede termijn	<:cT
 tweepersoonskamer	?<Ej
@@ -50660,7 +50686,7 @@ u _ automatische	BOaJ
 u _ bedrag	HM>c
 u _ betaald	8<v+
 u _ betaalt	INe7
-u _ betalen	M<l4
+u _ betalen	M<l3
 u _ bij	g1CA
 u _ dan	E?5k
 u _ de	=AgD
@@ -50730,7 +50756,7 @@ u hebt	T9SK
 u hebt ons	LI@a
 u heeft de	84aP
 u heeft een	d<T3
-u heeft geen	f=1V
+u heeft geen	f=1U
 u heeft ons	fK;A
 u heeft uw	@MLZ
 u het	:EeH
@@ -50749,7 +50775,6 @@ u krijgt een	AaIJ
 u krijgt van	=JBa
 u krijgt ¤	aJF=
 u kunt	4af1
-u kunt de	FHaD
 u kunt deze	GZa.
 u kunt ook	ADd<
 u kunt uw	IDaC
@@ -50792,7 +50817,7 @@ u wel betalen	KG_@
 u wordt	6;m6
 u zelf	3BdK
 u zelf aan	KJe;
-u zelf over	@Ie:
+u zelf over	@If:
 u ¤	Z<CY
 u ¤ #	7DOa
 udo	DCIb
@@ -50841,7 +50866,7 @@ ultima	6Am>
 ultimo	M4WI
 ultimo _ registrato	DKg8
 ultimo _ utile	@JBb
-ultimo giorno	:H9k
+ultimo giorno	:H8k
 ultimo giorno utile	@JBb
 ultimo pagamento	DKg8
 ultimo pagamento registrato	DKg8
@@ -50889,7 +50914,7 @@ un buraliste	BK>c
 un chèque	F6j=
 un cobro	JbA<
 un délai	JM?a
-un familiare	>Mo3
+un familiare	=Mo3
 un ingreso	-Fq<
 un justificante	f9=>
 un justificante de	f9=>
@@ -50927,7 +50952,7 @@ una reclamación	aCL>
 una richiesta	La@E
 una richiesta di	La@E
 una spesa	HLd;
-una vez	?4^S
+una vez	?4_S
 una vez recibido	CIi5
 una volta	=CaH
 unabhängig	>AH_
@@ -50963,12 +50988,12 @@ und ist	;KZO
 und ist gegenstandslo	HaCJ
 und machen	Bc?>
 und nur	DGaB
-und selbstbehalt	@K_D
+und selbstbehalt	?K_D
 und sind nicht	IZ@O
 und teilhabe	dFB;
 und wird	aQ;?
 und zwar	LK=c
-under	ajC#
+under	ajC%
 under #	W*h4
 under # hrs	B;h;
 under _ #	^SN;
@@ -51031,11 +51056,11 @@ universal	WE?X
 universitarie	j;D5
 universiteit	OMa<
 university	M7I^
-university of	=B>f
-universität	X@?W
+university of	=B>g
+universität	X@>W
 unles	>=Xa
 unles _ by	=>d>
-unles _ is	=KJd
+unles _ is	=KJe
 unles _ pay	<LYT
 unles the	=JAg
 unles you	aJU@
@@ -51050,7 +51075,7 @@ unpaid #	@KaF
 unpaid # #	@KaC
 unpaid _ #	<JVV
 unpaid _ are	=?>f
-unpaid _ to	DNbI
+unpaid _ to	DNaI
 unpaid after	HM?b
 unpaid after #	INAa
 uns	W>QO
@@ -51089,7 +51114,7 @@ uns nicht	Y:JR
 uns nicht vor	;CQT
 uns schon	>Jc?
 uns schon jetzt	>Jc?
-uns zu	EFAb
+uns zu	EF@b
 unser	=W@a
 unser _ :	C=Ac
 unser honorar	aFO<
@@ -51099,7 +51124,7 @@ unsere _ als	Kb=E
 unsere _ vom	BX<_
 unsere forderung	KMa>
 unsere kostennote	bBO5
-unsere mahnung	AVY@
+unsere mahnung	AVZ@
 unsere praxi	QG^:
 unserem	<A.r
 unserem konto	FFAb
@@ -51136,7 +51161,7 @@ until #	7G7z
 until # march	GNEa
 until _ #	SL7a
 until _ for	@AQU
-until _ have	GIbB
+until _ have	FIbB
 until _ is	UH:X
 until _ march	GNEa
 until it is	ZN=N
@@ -51144,11 +51169,10 @@ until paid	:?MY
 until paid for	@AQU
 until the	;FUX
 until this	6FaM
-until we have	GIbB
+until we have	FIbB
 unverbindlich	9s.-
 up #	?CBg
 up :	PKe7
-up _ #	FAGa
 up _ and	AIbH
 up _ autopay	DLj9
 up _ date	kAQ.
@@ -51159,7 +51183,7 @@ up _ the	=FXW
 up _ ¤	=MP_
 up a direct	TKc4
 up automatically	[GV9
-up by	>JSZ
+up by	>JRZ
 up for	:IaK
 up for autopay	DLj9
 up front	EGBb
@@ -51170,14 +51194,14 @@ up online	JLb>
 up the	=@L_
 up this	aDX0
 up to	aBS>
-up to #	=GTW
+up to #	=HTV
 up to and	CN?d
 up to date	kAQ.
 up ¤	[E=M
 up ¤ #	[E=M
-update	=GM^
+update	=HM^
 update _ payment	FLaF
-update your	=GM^
+update your	=HM^
 update your payment	FLaF
 upheld	<@l0
 upheld and	G]O;
@@ -51224,7 +51248,7 @@ us first	AHaG
 us first then	CMb@
 us for	YH^?
 us has	?HLa
-us if	MIa@
+us if	MI_@
 us is	9F^R
 us noth	iZ@.
 us on	UG6Y
@@ -51253,14 +51277,14 @@ usaremo la tarjeta	fF:A
 usato	P:b4
 usato differenza	T>a9
 uscita	DBFc
-usd	;=^S
+usd	;<^S
 usd #	QF:_
 use	C=XV
 use the	>GQX
 use your	HFAa
 used	04nJ
 used _ this	9Dh;
-used for	?Bi;
+used for	?Bi:
 used up	,Fp7
 used ¤	S=a*
 used ¤ #	[LO8
@@ -51302,7 +51326,7 @@ utilice	G^I@
 utiliser	MV^&
 utiliser _ bulletin	ZAS7
 utiliser _ le	8fC:
-utiliser le	TCa8
+utiliser le	TCa7
 utiliser le bulletin	TDY8
 utiliser pour	8fC:
 utiliser pour le	8fC:
@@ -51411,7 +51435,7 @@ uw betal voor	aII@
 uw betalingsregel	?HI]
 uw bewindvoerder	l=;.
 uw bezwaar	:WML
-uw bezwaar is	@ZCQ
+uw bezwaar is	@ZBQ
 uw bijbetal	_HF@
 uw borg	kF3G
 uw creditcard	_CT0
@@ -51491,7 +51515,7 @@ v de verenig	EKj2
 v p	aGDD
 v ¤	FdC:
 v ¤ #	FdC:
-va _ :	f?;F
+va _ :	f?:F
 va _ a	:HCe
 va _ al	DD@_
 va _ con	2Cs<
@@ -51500,9 +51524,9 @@ va _ entro	0A[Q
 va _ in	4JfU
 va _ pagata	:NfF
 va _ per	@8cQ
-va _ reclamar	?UX9
+va _ reclamar	?UX8
 va a	:^N<
-va a reclamar	?UX9
+va a reclamar	?UX8
 va al	F]=O
 va comunque	;L]_
 va eseguito	HIa?
@@ -51511,7 +51535,7 @@ va in	_J?L
 va pagata	IaGG
 va pagata con	8KjB
 va pagata entro	@KZN
-va pagato	(Qo@
+va pagato	(Qp@
 va pagato a	>KRZ
 va pagato entro	DJf=
 va pagato in	<L_R
@@ -51519,7 +51543,7 @@ va presentata	BGaE
 va versata	7Il?
 va versato	HHd;
 vacacion _ #	@EHd
-vacanc	Z;<Y
+vacanc	Z;;Y
 vacant	Gh6A
 vaccin	AJGa
 vacuna	?BAf
@@ -51529,7 +51553,7 @@ vakbondscontributie	^HK<
 val	^9-^
 valdarno	CFCa
 vale	aNGC
-vale #	@DaA
+vale #	ADaA
 vale _ come	TBa9
 vale _ devolución	QLV@
 vale _ esta	aBW8
@@ -51552,7 +51576,7 @@ valeur comptable	JbB>
 valeur locative	@FCa
 valeur locative cadastrale	@FCa
 valid	7f/F
-valid _ #	AGEc
+valid _ #	AGEd
 valid _ payment	FaCB
 valid for	EaBD
 valid for payment	FaCB
@@ -51579,7 +51603,7 @@ valor # ¤	>d@>
 valor _ a	iB?8
 valor _ cobro	Kf;A
 valor _ ¤	>d?>
-valor catastral	@@Cd
+valor catastral	@@Bd
 valor de	Jf;D
 valor de cobro	Kf;A
 valor total	D:_Q
@@ -51605,7 +51629,7 @@ value of	Ga@E
 value ¤	<a?F
 value ¤ #	<a?F
 valuta	h/%J
-valuta #	a>1H
+valuta #	a>1I
 valuta # #	dF9@
 valuta _ #	kA:8
 valuta _ addebito	aME>
@@ -51660,7 +51684,7 @@ van _ nota	<;l=
 van _ ocmw	iC@4
 van _ oktober	EG@a
 van _ ontvangen	Q8OT
-van _ oude	;Dm/
+van _ oude	;Dm0
 van _ ouder	aHM:
 van _ patiënt	7E[S
 van _ poli	cC@O
@@ -51677,7 +51701,7 @@ van _ vindt	N>c9
 van _ voor	Z[F8
 van _ vorder	BV@Y
 van _ vorige	J?d2
-van _ waarborgsom	??d8
+van _ waarborgsom	??e7
 van _ werkgever	gE7>
 van _ ziekenfond	<CbW
 van _ zijn	B=aR
@@ -51687,7 +51711,7 @@ van afreken	_AL=
 van betal	:<Ic
 van btw	H7De
 van contributie	Ea?@
-van creditcard	aI@D
+van creditcard	aIAD
 van dalen	cA>@
 van de	^DR@
 van de auto	[IO:
@@ -51729,8 +51753,9 @@ van januari	aE7I
 van je	c;T:
 van je creditcard	MFa9
 van je reken	Z>TB
+van jullie	XG@W
 van justitie	E[R<
-van nl	jF<@
+van nl	kF<@
 van nl #	dH>F
 van november	9H:k
 van ons	>j3K
@@ -51739,14 +51764,14 @@ van reken nl	gD9C
 van sem	]EW=
 van tevoren	D@UR
 van tevoren zijn	IEc;
-van u	Z[.U
+van u	Z[.V
 van u ontvangen	Q8OT
 van uw betal	FDc<
 van uw creditcard	hI:H
 van uw tego	]CO<
 van uw verzekeraar	=dH?
 van uw vorige	T>[3
-van uw waarborgsom	??d8
+van uw waarborgsom	??e7
 van uw zorgkosten	FTa6
 van vorige	>EfA
 van vorige nota	@Fg;
@@ -51867,11 +51892,11 @@ verbale è	Bd>C
 verbale è stato	Bd>C
 verbeterde	B9h7
 verbindungen	=FFf
-verbleibende	<Ap=
-verbleibende _ #	AEl6
-verbleibende nachzahlung	>Fj9
+verbleibende	=Ao=
+verbleibende _ #	AEl5
+verbleibende nachzahlung	@Gj8
 verbleibender	e9@6
-verbleibt	WGX=
+verbleibt	XGX=
 verblijfkosten	FGEa
 verblijfskosten	b:;J
 verbrauch	@2bQ
@@ -51881,7 +51906,7 @@ verbruik	X5OK
 verbruik :	OCg5
 verbruik _ #	FM=a
 verbruik niet	LD[8
-verbucht	c>O.
+verbucht	c>O-
 verbucht konto	NJX?
 verde	:<S^
 verder	jC8E
@@ -51896,7 +51921,7 @@ verein übernimmt	W=T;
 verein übernimmt diesen	W=T;
 vereinbaren	HKaC
 vereinbart	a?IE
-vereinsbeitrag	Z8FL
+vereinsbeitrag	Z8FK
 vereist	@DgC
 verenig	[3MG
 verfahren _ abgeschlossen	=De=
@@ -51984,19 +52009,19 @@ verrechnet _ #	';u.
 verrechnet _ bleiben	>Ee>
 verrechnet _ bleibt	cBCA
 verrechnet _ ist	a?EL
-verrechnet _ verbleibt	WGX=
+verrechnet _ verbleibt	XGX=
 verrechnet _ zero	cK<K
 verrechnet es	d8M4
 verrechnet es bleibt	cBCA
 verrechnet es ist	a?EL
-verrechnet es verbleibt	WGX=
+verrechnet es verbleibt	XGX=
 verrechnet restbetrag	cK<K
 verrechnet restbetrag zero	cK<K
 verrechnet und	C_O<
 verrechnet werden	DIg5
-verrechnung	;Cr0
+verrechnung	=Dr0
 verrechnung der	ELa?
-verrechnung mit	EHc;
+verrechnung mit	EHc<
 verreken	L:l'
 verreken :	RFX:
 verreken _ uw	DJb?
@@ -52015,7 +52040,7 @@ verrekenen	B:_N
 verrekenen met	<AVT
 verrekenen wij	OEb<
 verrà	eTB>
-verrà _ il	fE7M
+verrà _ il	gE7M
 verrà _ in	aLCD
 verrà _ sul	aLAJ
 verrà addebitata	gJ=<
@@ -52099,7 +52124,7 @@ verschuldigd	]ZG9
 versehentlich	C_9I
 versehentlich doppelt	GdB:
 versement #	6@>l
-versement _ #	AMJa
+versement _ #	@MJa
 versement _ :	CGh8
 versement _ deux	U=[1
 versement _ la	<FZX
@@ -52137,18 +52162,18 @@ versicherung	D5S[
 versicherung _ #	7LMa
 versicherung _ die	]J<Y
 versicherung _ sie	[H?V
-versicherung hat	VDb+
+versicherung hat	VDa+
 versicherung übernimmt	cEI5
 versicherungsnummer	GJBb
 versicherungsschein	@?Ae
 versicherungsschein nr	EBFa
 versicherungsschutz	DH9f
 versicherungssteuer	AE:e
-versicherungsteuer	WC<T
+versicherungsteuer	XC<T
 version	EV>Y
 verso	+7Mj
-verso _ la	;@=d
-verspäteter	DF:e
+verso _ la	;?=d
+verspäteter	CF:e
 verspäteter zahlung	FL=b
 verstraete	BEEb
 verstreicht	DFBa
@@ -52165,7 +52190,7 @@ versé :	DFh3
 versé : #	WNR>
 versé : zero	3Ep9
 versé _ #	I@UR
-versé _ la	9J]S
+versé _ la	9J^S
 versé _ zero	3Ep9
 versé _ ¤	?@aI
 versé par	:IYW
@@ -52198,7 +52223,7 @@ vervallen op	=:?j
 vervallen op #	=:?j
 vervallen u	6bQA
 vervallen u hoeft	6aJO
-vervalt	#WQT
+vervalt	"WQT
 vervalt #	D@?d
 vervalt # #	D@?d
 vervalt _ #	:66n
@@ -52260,7 +52285,7 @@ verzendkosten ¤	38o6
 verzendkosten ¤ zero	38o6
 verzicht	@j:5
 verzicht auf	@j:5
-verzichten	9lJ(
+verzichten	9mJ(
 verzichten auf	?gE1
 verzichten wir	=hB9
 verzichtet	Bk36
@@ -52318,7 +52343,7 @@ via een	:@f?
 via ideal :	?JF]
 via incasso deze	;IPa
 via internetbankieren	HKb?
-via l'application	QGa9
+via l'application	QGa:
 via mijn	=DWM
 via payroll	hH?6
 via tikkie	MIi/
@@ -52369,7 +52394,7 @@ vijf termijnen	LIZ@
 villa	BCCa
 village	C?Ad
 villarreal	@A@f
-ville	E@:e
+ville	E?:e
 vincenzo	BFAa
 vindt	U6c:
 vindt _ op	]Ea7
@@ -52398,8 +52423,8 @@ virement reçu	rG23
 virement reçu le	rG23
 virement à	+Co>
 virer	=DGc
-visa	^5W<
-visa #	u8W"
+visa	_6X;
+visa #	v8W"
 visa # on	SJ[@
 visa :	@KUT
 visa _ #	g;M8
@@ -52408,7 +52433,7 @@ visa _ in	SKa:
 visa _ left	VLV?
 visa _ on	SJ[@
 visa ending in	SKa:
-visa mastercard	1@cQ
+visa mastercard	1?cQ
 visa terminada	NG[=
 visa terminada en	NG[=
 visa xxxx	U?U:
@@ -52417,7 +52442,7 @@ visa you	VLV?
 visa you left	VLV?
 visit	JJ4f
 visit #	P>MY
-visit _ ¤	HJ8h
+visit _ ¤	HI8h
 visit at	JK@a
 visit at ¤	JK@a
 visit of	CJIb
@@ -52484,7 +52509,7 @@ voldoen binnen #	EKg:
 voldoen op	VL;^
 voldoen per	6Gj7
 voldoen per pin	6Gj7
-voldoen vóór	HEbA
+voldoen vóór	HEb@
 voldoen vóór #	HEc>
 voldoen ¤	aBHK
 voldoen ¤ #	0DaO
@@ -52494,13 +52519,13 @@ voldoet deze	aMAJ
 volgen	H<NZ
 volgende	F>]P
 volgende _ #	:HdG
-volgende _ :	ZF2N
+volgende _ :	ZF2M
 volgende termijn	8HcM
 volgt	DkK7
 volgt _ de	FJa<
 volgt _ een	Lh5E
 volgt een	GE9h
-voll	k9V&
+voll	k9U&
 voll berechnet	<?j6
 volle	<VXF
 volle _ von	D]@K
@@ -52580,14 +52605,14 @@ vom rundfunkbeitrag	J[V;
 vom versicherten	@Cf:
 vom versicherten zu	@Cf:
 von # bis	IFBd
-von # eur	RZ8K
+von # eur	RZ9K
 von # euro	S@3_
-von # ¤	F[Y>
+von # ¤	G[Y>
 von _ #	na@-
 von _ arbeitgeber	dME?
 von _ bank	@@fJ
 von _ bis	HE=f
-von _ eur	RZ8K
+von _ eur	RZ9K
 von _ euro	S@3_
 von _ fristgerechten	IHaB
 von _ karte	KM^:
@@ -52602,7 +52627,7 @@ von _ rente	gC?9
 von _ versicherung	@Lc>
 von _ zahlung	IEh4
 von _ zuzahlung	A^P<
-von _ ¤	F[Y>
+von _ ¤	G[Y>
 von chf	cEE=
 von chf #	cEE=
 von den	;?TW
@@ -52786,7 +52811,7 @@ vorjahr _ ¤	0An9
 vorjahr zero	0An9
 vorjahr zero ¤	0An9
 vorkasse	};;"
-vorlage	>cC<
+vorlage	?cC<
 vorlegen	CDi6
 vorlesungsbeginn	?D^J
 vorliegende	L^K=
@@ -52794,7 +52819,7 @@ vormonat	"'yA
 vorschreibung	DZ4S
 vorschus	77ZW
 vorstand	:T@a
-vorstand hat	CbB;
+vorstand hat	CbB<
 vos _ !	HH@a
 vos _ couvrent	jB=3
 vos _ de	bEE?
@@ -52896,7 +52921,7 @@ votre carte n'est	LMe<
 votre charge	C?^O
 votre charge #	3Nn7
 votre charge :	VI]4
-votre charge zero	nL46
+votre charge zero	nL47
 votre chèque	K?ZH
 votre chèque de	VHZ7
 votre coli	7>p<
@@ -52943,7 +52968,7 @@ votre facture précédente	<KRZ
 votre fils	jF5?
 votre impayé	EK@a
 votre impayé est	EK@a
-votre ligne	<J=f
+votre ligne	<J=g
 votre mandat	fC<H
 votre mensualisation	>Nr-
 votre mutualité	@Lg7
@@ -52953,7 +52978,7 @@ votre mutuelle vous	?IQV
 votre numéro	?C<f
 votre numéro de	FE?a
 votre paiement	X98b
-votre paiement en	_L=P
+votre paiement en	_L<P
 votre paiement préautorisé	EIa@
 votre part	[6=X
 votre part votre	HLd?
@@ -52983,14 +53008,14 @@ voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
 vous	@ZTN
-vous :	DCAb
+vous :	DDAb
 vous _ annulé	NMa>
 vous _ au	FMaH
 vous _ choisi	O@NS
 vous _ compté	g6AN
 vous _ d'un	=[FX
 vous _ du	?BFc
-vous _ décommandé	JAf:
+vous _ décommandé	J@f:
 vous _ déjà	G6Ha
 vous _ désormai	AGcA
 vous _ en	LIGe
@@ -53019,11 +53044,11 @@ vous _ réglé	NBaC
 vous _ résilier	MLf8
 vous _ sous	C[?W
 vous _ sur	<J]U
-vous _ un	:D8j
+vous _ un	9D8j
 vous _ une	X?ON
 vous _ vie	BFf?
 vous _ votre	QfR7
-vous _ à	X?MM
+vous _ à	X?MN
 vous _ été	?m;1
 vous a	;WHY
 vous adressera	HCaC
@@ -53052,7 +53077,7 @@ vous la vie	BFf?
 vous metton	FJBa
 vous même	3BZT
 vous n'avez	[T;N
-vous n'avez pas	7]>[
+vous n'avez pas	6]>[
 vous n'avez plus	CaDE
 vous n'avez rien	fAK2
 vous n'êtes	@Jl0
@@ -53060,7 +53085,7 @@ vous n'êtes pas	@Ao0
 vous ne	Ta(L
 vous ne nous	_O<9
 vous non	JAi6
-vous non décommandé	JAf:
+vous non décommandé	J@f:
 vous nous	K@XN
 vous occupez	aEDC
 vous occupez de	aEDC
@@ -53077,7 +53102,7 @@ vous prion	=WJR
 vous prion de	=WJR
 vous rembourse	?HMZ
 vous remboursera	/Jx5
-vous remboursera ensuite	HNb=
+vous remboursera ensuite	HNa=
 vous remboursera sur	>McJ
 vous remboursera une	ELaE
 vous rembourseron	?Ff;
@@ -53089,7 +53114,7 @@ vous sera adressée	6VaD
 vous sera facturé	IXX@
 vous sera remise	D@RU
 vous sont	8dI>
-vous trouverez	<FDc
+vous trouverez	<FEc
 vous êtes	kAU"
 vous êtes mensualisé	iE>?
 vous êtes prélevé	cL=K
@@ -53176,7 +53201,7 @@ waarde op	BCGa
 waardepeildatum	BCCa
 wacht	0:bO
 wage	a6QI
-wage _ #	cMJ=
+wage _ #	cMJ>
 wagen	=EAf
 wait	>A;h
 waiv	'~C"
@@ -53206,7 +53231,7 @@ war _ möglich	HIc8
 war _ nicht	HKa;
 war leider	HKa;
 war leider nicht	HKa;
-war nicht	A=]Q
+war nicht	A=^Q
 war nicht möglich	HIc8
 ware	F?OW
 waren	:=ZR
@@ -53220,7 +53245,7 @@ warranty	PgI1
 warranty purpos	DAaD
 wartet	<Cd?
 wartung	U>1a
-was	9P]Q
+was	:P]Q
 was #	FI>c
 was _ #	G>M[
 was _ and	EhD,
@@ -53299,9 +53324,9 @@ way _ pay	CMg:
 way to	CLg;
 way to pay	CMg:
 ways	;AFa
-ways _ pay	<CI]
-ways to	<CI]
-ways to pay	<CI]
+ways _ pay	<CJ]
+ways to	<CJ]
+ways to pay	<CJ]
 wc	XHR?
 wc #	XHR?
 wc # #	XHR?
@@ -53315,7 +53340,7 @@ we _ bedrag	LF@a
 we _ bill	ZAd.
 we _ cancel	FI<d
 we _ cancell	>^Z9
-we _ card	;Ch8
+we _ card	<Ch8
 we _ charg	^L>L
 we _ credit	CaAE
 we _ de	UBg*
@@ -53326,7 +53351,7 @@ we _ have	AE9j
 we _ het	T;QL
 we _ hold	[L]=
 we _ in	W;X@
-we _ it	=FRa
+we _ it	=FSa
 we _ januari	ZIO9
 we _ longer	C[a2
 we _ maand	aL?J
@@ -53349,7 +53374,7 @@ we _ waiv	?dC<
 we _ you	?aKM
 we _ your	;OXQ
 we _ ¤	kE4E
-we accept	=I5j
+we accept	<I5j
 we agre	;JIg
 we are	KF6j
 we are paying	^GL:
@@ -53363,11 +53388,11 @@ we cannot	87l5
 we charg	WMb7
 we charge	AJ8l
 we charge ¤	LO=c
-we collect	uH9/
+we collect	uH9.
 we collect ¤	bNAC
 we could	6HiJ
 we could not	7In<
-we couldn't	9CSX
+we couldn't	9CTX
 we couldn't charge	=HSS
 we de	F[^8
 we did	YG@U
@@ -53390,7 +53415,7 @@ we have on	aHT<
 we have refund	cD@F
 we have to	FFDd
 we have waiv	?dC<
-we have your	aT<A
+we have your	aT=A
 we het	dF:M
 we hold	QBi0
 we hold for	ZMW>
@@ -53416,11 +53441,11 @@ we schrijven	a@4H
 we schrijven de	eGB;
 we schrijven het	cH?B
 we send	ZK:]
-we shall	hE<?
+we shall	hE<@
 we staan	cW:.
 we staan quitte	cW:.
 we still	EH=d
-we take	F@aC
+we take	F@bC
 we took	_O:Q
 we tried	/DbP
 we tried to	3GaW
@@ -53438,17 +53463,17 @@ we will pass	KMc;
 we will send	@]CL
 we will take	gOF:
 we withdrew	:Z[<
-we'd	DH?h
-we'll	u76C
+we'd	DH@h
+we'll	u76B
 we'll _ it	OJ@V
-we'll _ the	[<CO
+we'll _ the	a<CO
 we'll _ this	iL<?
-we'll _ to	DJCb
-we'll _ you	BGf@
+we'll _ to	EJCb
+we'll _ you	BGf?
 we'll _ your	XK7S
 we'll _ ¤	zL<)
 we'll ask	aNA@
-we'll charge	tI4.
+we'll charge	uI4.
 we'll charge the	aL9H
 we'll collect	cMU8
 we'll collect the	ROdA
@@ -53456,7 +53481,7 @@ we'll collect this	aMG@
 we'll debit	mK72
 we'll give	FMaC
 we'll give you	FMc>
-we'll have	ALFc
+we'll have	BLFc
 we'll have to	EMFa
 we'll take	pC<8
 we'll take the	aKN:
@@ -53473,15 +53498,15 @@ wear	DA<h
 weather	=BDi
 website	7=Ic
 webspace	AB>d
-wechsel	@Ih6
+wechsel	AIh6
 wechseln	@@aK
 wed	@B>h
 wed #	DK@b
 wedd	8;>l
 wederpartij	MGZ=
-week _ #	QH@V
+week _ #	RH@V
 week _ it	aL?J
-week by	aLAC
+week by	aLBC
 week ¤	?MKc
 week ¤ #	?MKc
 weekend	HLDa
@@ -53554,7 +53579,7 @@ went out	=XBZ
 went through	lI97
 went through on	bMAB
 went up	BNc<
-wer	38N^
+wer	38N]
 wer den	;Im4
 werd	5DJe
 werd _ door	INj:
@@ -53573,7 +53598,7 @@ werden nicht	=LOa
 werden nur	ADaA
 werden von	eHG7
 werden von ihrem	fM:E
-were	I;WX
+were	I;VX
 were _ on	:LHh
 were _ to	=KdE
 were unable	>Me>
@@ -53599,7 +53624,7 @@ werkgever is	9Hh;
 werkgever vergoedt	<JeA
 werkstatt	D?OY
 wert	,t90
-wert der	6jE+
+wert der	7kE+
 wessl	WHT@
 west	<=[U
 west #	CIc<
@@ -53623,14 +53648,14 @@ what to do	AEaC
 what you	@CAe
 what you have	@HYQ
 what's	CH=b
-whatever	DEAa
+whatever	EEAa
 whatsapp	;@8g
 when _ book	aJY8
 when i	BMHa
 when the	VW:N
-when you	Q;SN
-when you book	]JZ8
-when your	AJbC
+when you	R;SM
+when you book	aJZ8
+when your	AJcB
 whenever	HMAa
 whenever you	HMAa
 where	7:Ra
@@ -53814,7 +53839,7 @@ will collect on	?O_O
 will collect ¤	lL?8
 will deduct	aOCA
 will follow	Cb5Q
-will get	IKb?
+will get	HKb?
 will have	@HIa
 will leave	hJA:
 will leave your	hJA:
@@ -53825,7 +53850,7 @@ will pay this	hL4S
 will pay us	bMB?
 will refund	=G^I
 will refund you	=GZM
-will send	Na>J
+will send	Ma>J
 will take ¤	gOF:
 wim	<<@g
 win	EHEa
@@ -53890,11 +53915,11 @@ wir belasten	fFB;
 wir belasten ihre	aJEA
 wir bereit	9@_Q
 wir bis	IL=c
-wir bitten	;HI^
+wir bitten	;GI^
 wir bitten um	HK8e
 wir buchen	fBQ:
 wir buchen den	jIB9
-wir buchen nicht	=FVN
+wir buchen nicht	=EVN
 wir danken	<?WU
 wir danken für	>@aM
 wir dankend	RB[8
@@ -53911,8 +53936,8 @@ wir erhalten	DHl/
 wir erlauben	PG?W
 wir erlauben uns	PG?W
 wir ersuchen	AKBb
-wir fordern	KHAa
-wir fordern sie	KHAa
+wir fordern	KGAa
+wir fordern sie	KGAa
 wir freuen	aJ@D
 wir freuen uns	aJ@D
 wir haben die	bR=>
@@ -53953,7 +53978,7 @@ wir zurück	;k69
 wird	aMFD
 wird _ #	lA7F
 wird _ abgebucht	A4f4
-wird _ am	fKA>
+wird _ am	fKA=
 wird _ betrag	BKf=
 wird _ dem	dE4I
 wird _ den	[G=P
@@ -53962,7 +53987,7 @@ wird _ die	Kb<P
 wird _ eine	Ha?H
 wird _ erhoben	;a6Y
 wird _ forderung	<?cF
-wird _ fälligkeitstag	aMFD
+wird _ fälligkeitstag	aMFE
 wird _ gewohnt	bJBA
 wird _ ihrem	qA3=
 wird _ ihrer	iC;?
@@ -53980,7 +54005,7 @@ wird _ zum	?>e@
 wird abgebucht	y=1-
 wird am	nE@6
 wird am #	mDA7
-wird auf	;]6b
+wird auf	:]6b
 wird aufgehoben	<mJ%
 wird aufgehoben eine	Ha?H
 wird automatisch	cJ>@
@@ -54023,12 +54048,12 @@ wisselgeld	S?c8
 with	O@K]
 with _ and	>FdF
 with _ bank	ENf:
-with _ by	VI=Y
+with _ by	WI=Y
 with _ card	=IK]
 with _ cash	nL:0
 with _ cheque	XJa;
 with _ direct	cLAK
-with _ for	LLd4
+with _ for	LLd5
 with _ has	?HLa
 with _ interest	LLd;
 with _ is	9FZW
@@ -54059,16 +54084,16 @@ with us has	?HLa
 with us is	:F^Q
 with your bank	ENf:
 with your check	FGaB
-with your next	=CaH
+with your next	=C_H
 with ¤	?NIc
 with ¤ #	?NIc
 withdraw	:LYU
 withdraw from	INa?
 withdraw from your	INa?
 withdrawal	XSP>
-withdrawal #	[CY:
-withdrawal # #	[CY:
-withdrawal _ #	[CY:
+withdrawal #	ZCY:
+withdrawal # #	ZCY:
+withdrawal _ #	ZCY:
 withdrawn	>~4"
 withdrawn _ #	]L?K
 withdrawn _ your	K_B>
@@ -54121,7 +54146,7 @@ worden voldaan	4Bk?
 worden voorgelegd	IF=b
 wordt	g3]/
 wordt _ #	NJ:a
-wordt _ automatisch	=Gf=
+wordt _ automatisch	=Gf<
 wordt _ bedrag	AMg9
 wordt _ berekend	FEb>
 wordt _ bij	=H^I
@@ -54134,7 +54159,7 @@ wordt _ op	fDH8
 wordt _ uw	hJ6A
 wordt _ van	U:[<
 wordt _ vijf	aM@G
-wordt afgeschreven	oB68
+wordt afgeschreven	oB67
 wordt automatisch	gK;G
 wordt automatisch afgeschreven	aL@L
 wordt belast	cF<@
@@ -54153,7 +54178,7 @@ wordt ingehouden	bJ7M
 wordt ingehouden op	fK<B
 wordt maandelijk	fC:<
 wordt niet	(<~6
-wordt niet automatisch	=Gf=
+wordt niet automatisch	=Gf<
 wordt niet geïncasseerd	CJaG
 wordt op	SL=Y
 wordt op de	cN@C
@@ -54191,7 +54216,7 @@ written off by	CcC>
 written off the	DeE;
 written off this	GaB>
 wrong	;YNO
-wrong _ on	GTZ?
+wrong _ on	GTZ>
 wrong and	KVW=
 wrong vat	OFb?
 wt	DN^?
@@ -54211,8 +54236,8 @@ wurde abgelehnt	@DWM
 wurde abgewiesen	B<c@
 wurde am	G2[L
 wurde am #	G2[L
-wurde bei	iA9C
-wurde bei der	iA9C
+wurde bei	iA8C
+wurde bei der	iA8C
 wurde belastet	bB:B
 wurde bereit	gE9G
 wurde die	>KSX
@@ -54233,10 +54258,10 @@ wurde von	;An<
 wurde von der	=Ji;
 wurde von ihrer	DCf:
 wurden	X?_;
-wurden aus	Y,e5
+wurden aus	Z,e5
 während	?GH^
 währung	@B?c
-wären	4IhF
+wären	4IgF
 x	;@:x
 x #	CEEg
 x _ #	IG5i
@@ -54250,7 +54275,7 @@ xx	Y@=O
 xx xxx	AKIa
 xxx	4=>q
 xxx xx	@JIb
-xxxx	VaD;
+xxxx	WaD;
 xxxx #	W]E9
 xxxx _ #	ACCa
 y	GCAl
@@ -54299,7 +54324,7 @@ y no se	Ak:3
 y olvídese	HKaB
 y olvídese de	HKaB
 y pague	GHf:
-y retirada	C=Af
+y retirada	B=Af
 y se cargará	bNEA
 y sigue	DCAa
 y sustituye	E<iA
@@ -54348,15 +54373,15 @@ year _ assessment	HK@_
 year _ been	aJM;
 year _ the	GIAc
 year _ you	WIb<
-year _ your	XO^=
+year _ your	XO^>
 year _ zero	^a7<
-year _ ¤	)BWZ
+year _ ¤	)BVZ
 year and	BJ=i
 year ended	EGFa
 year ended #	EGFa
 year has	TI^4
 year has been	aJM;
-year is	PG@]
+year is	PG?]
 year of	=KVV
 year of assessment	HK@_
 year ¤	a[4L
@@ -54372,7 +54397,7 @@ yet receiv	MLk5
 yildiz	AACb
 yo	5B;j
 you	KGIa
-you !	:GBj
+you !	9GBj
 you #	EM:h
 you # days	MNAa
 you :	EIk5
@@ -54413,7 +54438,7 @@ you _ noth	oQ27
 you _ on	;IYW
 you _ our	HFAb
 you _ paid	J7L^
-you _ pay	1FaU
+you _ pay	1FaV
 you _ pension	L]T:
 you _ requir	AOJa
 you _ responsible	DGf:
@@ -54421,12 +54446,12 @@ you _ see	aG@B
 you _ settl	?HM[
 you _ this	5aZE
 you _ to	,>[Z
-you _ up	:KYS
+you _ up	:KYT
 you _ us	c9FH
 you _ with	a?ID
 you _ within	H^<R
 you _ you	8DVR
-you _ your	Fa[9
+you _ your	Faa8
 you a new	HbF:
 you about	IIAa
 you already	7ZRT
@@ -54437,7 +54462,7 @@ you are enroll	gI9<
 you are not	6E^M
 you are requir	AOJa
 you at	HMd>
-you book	]JZ8
+you book	aJZ8
 you can see	aG@A
 you cancell	AYZ:
 you cancell your	FJfA
@@ -54455,7 +54480,7 @@ you for	PaO<
 you for choos	EGBa
 you for information	Z[9D
 you for the	cME<
-you for your	LaW=
+you for your	LaV=
 you gave us	dMB=
 you had	V@JR
 you have	<ATa
@@ -54469,7 +54494,7 @@ you have settl	?HM[
 you have ¤	=FaR
 you haven't	@H?b
 you hold with	YGW8
-you in	>^<T
+you in	=^<T
 you in error	Ia@C
 you keep with	]JQ;
 you like	CL=d
@@ -54492,6 +54517,7 @@ you owe #	6JaN
 you owe :	1Nr1
 you owe noth	eI:F
 you owe us	d4=D
+you owe ¤	[G@U
 you owed	WF9Z
 you paid	6JS^
 you pay	cFDJ
@@ -54513,16 +54539,16 @@ you transfer this	IIaB
 you twice	FaE?
 you used	GJ?a
 you were	C@9k
-you when	LKa@
+you when	LKa?
 you will	=HCe
-you will get	IKb?
+you will get	HKb?
 you work	TLW@
 you work for	TLW@
 you would	@GWV
 you your	=KcB
 you ¤	9BMa
 you ¤ #	9BMa
-you'd	8GYS
+you'd	7GYS
 you'd _ we	IMc=
 you'd rather	:J[N
 you'd rather we	IMc=
@@ -54558,7 +54584,7 @@ your _ balance	^=V?
 your _ before	MDg7
 your _ bounc	FLcG
 your _ came	<GaQ
-your _ certificate	TE=X
+your _ certificate	TE<X
 your _ check	?@WV
 your _ claim	@IQW
 your _ code	ZG_:
@@ -54577,10 +54603,10 @@ your _ goes	FL@_
 your _ have	O@a:
 your _ instalment	gIY6
 your _ insurer	jJB1
-your _ invoice	5Jn4
+your _ invoice	5Jo4
 your _ is	]>BU
 your _ isn't	=DOZ
-your _ licence	MMc=
+your _ licence	MMc>
 your _ mandate	hD;9
 your _ monthly	aIP5
 your _ mother's	VXO=
@@ -54608,20 +54634,20 @@ your _ said	?LQ[
 your _ scheme	;KZ]
 your _ security	eL;B
 your _ settl	iF8>
-your _ so	6BfP
+your _ so	6BfO
 your _ statement	7GWT
 your _ tax	EFGa
 your _ tell	<HaM
 your _ the	LEfB
 your _ this	TWT9
 your _ to	,@pA
-your _ trial	NJb?
+your _ trial	NJb>
 your _ turn	VIe3
 your _ under	dK@=
 your _ until	CLaE
 your _ up	;IYM
 your _ we	O?XQ
-your _ went	cK>B
+your _ went	cK>A
 your _ will	_@ND
 your _ within	DaR=
 your _ you	FbT5
@@ -54630,11 +54656,11 @@ your account	YMa3
 your account as	?LaP
 your account ending	gJF=
 your account for	@FaC
-your account from	LEb>
+your account from	LEb?
 your account has	DNd?
 your account is	hAQ3
 your account number	FGs-
-your account on	cES9
+your account on	cES:
 your account to	?FXP
 your account up	<IYL
 your account will	gD;D
@@ -54664,15 +54690,15 @@ your bank will	OI>]
 your banker	]JR@
 your banker for	]JR@
 your benefit	OHl+
-your bill	+>oK
+your bill	+>oJ
 your bill until	DLaC
 your book	30,x
 your busines	g9:@
 your cancell	F@aR
 your car	BF?e
 your card ending	NJ;[
-your card has	>LcD
-your card so	:Hj4
+your card has	>LdD
+your card so	:Hj3
 your card was	cIP/
 your check	RHh5
 your check account	bMM<
@@ -54700,7 +54726,7 @@ your deposit	c:W7
 your deposit of	E?US
 your direct	CBiB
 your direct debit	CBiB
-your electricity	@CBa
+your electricity	@BBa
 your electricity bill	ACBa
 your employer	l:P-
 your employer has	dGF7
@@ -54718,7 +54744,7 @@ your final bill	[HT;
 your first	N=>b
 your first payment	SM?Z
 your free	PKb>
-your free trial	NJb?
+your free trial	NJb>
 your fund	CJf:
 your gas	BE@c
 your gift	Q[N=
@@ -54751,7 +54777,7 @@ your licence	?WD[
 your loan	@Og?
 your membership	dDGH
 your meter	CO>_
-your mind	BW?P
+your mind	AW?P
 your minimum	ON?[
 your minimum payment	ON@Z
 your money	aJf0
@@ -54761,7 +54787,7 @@ your mother is	aLEA
 your name	=EBg
 your new balance	>KUT
 your new direct	]MK@
-your next bill	?]HO
+your next bill	?]IN
 your next statement	;HeD
 your no	@IQW
 your no claim	@IQW
@@ -54774,9 +54800,9 @@ your pay	oGO/
 your payment	J8^I
 your payment detail	IMaA
 your payment for	ZIS>
-your payment has	aHF:
+your payment has	aGF:
 your payment is	?HTR
-your payment of	5<gF
+your payment of	6<gE
 your pension	mH5<
 your phone	@K9f
 your plan	;HPa
@@ -54808,7 +54834,7 @@ your social security	eL;B
 your sponsor's	DZZ>
 your statement	HYa=
 your stay	YH>Q
-your subscription	ZZP7
+your subscription	ZZO7
 your subscription renew	kLA5
 your subscription this	?S]=
 your supplement	gA?9
@@ -54821,8 +54847,8 @@ your taxe	NF^8
 your to	<Hx+
 your to pay	>Hy&
 your total	aH@D
-your tv	SOa<
-your tv licence	SOa<
+your tv	SO_<
+your tv licence	SO_<
 your union	WMX=
 your union subscription	WMX=
 your universal	aLD?
@@ -54897,7 +54923,7 @@ zahlst	4MiD
 zahlst du	4MiD
 zahlstatu	O?X3
 zahlstatu :	O?X3
-zahlt	w9H%
+zahlt	w9G%
 zahlt #	2HWR
 zahlt # ¤	;IOW
 zahlt _ an	aL?C
@@ -54930,7 +54956,7 @@ zahlung _ bar	XLU5
 zahlung _ die	8AZV
 zahlung _ dieser	bLBC
 zahlung _ ebill	ZKL?
-zahlung _ lastschrift	WLZ5
+zahlung _ lastschrift	XLZ5
 zahlung _ letzten	DLc>
 zahlung _ nicht	IUY;
 zahlung _ paypal	fJ=7
@@ -54951,7 +54977,7 @@ zahlung frei	DDg:
 zahlung ist	XQP=
 zahlung ist nicht	]Y:J
 zahlung mit	3EiJ
-zahlung nicht	>9[N
+zahlung nicht	=9[O
 zahlung nicht auf	HHo+
 zahlung nicht aufgehoben	@:PW
 zahlung noch	6Dj<
@@ -54991,7 +55017,7 @@ zahlungsart _ paypal	?Bf0
 zahlungsart _ sepa	eL9B
 zahlungsart _ vorkasse	]MP;
 zahlungsart _ überweisung	3CXS
-zahlungsaufforderung	-f]5
+zahlungsaufforderung	-f]4
 zahlungsbedingungen	??:d
 zahlungsbefehl	:<<g
 zahlungsbefehl _ #	;??e
@@ -55066,7 +55092,7 @@ zelf de	>KRU
 zelf geen	gB<;
 zelf in	7IQa
 zelf in bij	;Jh>
-zelf indienen	;BOX
+zelf indienen	;BOY
 zelf niet	W;^9
 zelf over	/CaS
 zelf over te	@D]M
@@ -55102,14 +55128,14 @@ zettel	?ZHQ
 zetten	F@;f
 zeven	FIa>
 zeven jaar	GIb=
-zgraggen	@5Bm
+zgraggen	@4Bm
 zich	97ZT
 zie	@o59
-ziehen	eLV5
+ziehen	eLV4
 ziehen _ #	bK>K
 ziehen _ am	fE@<
 ziehen _ betrag	ZHS?
-ziehen _ ein	7@r/
+ziehen _ ein	6@r/
 ziehen _ nicht	=FSY
 ziehen _ pacht	[HT=
 ziehen den	aFO;
@@ -55117,7 +55143,7 @@ ziehen den betrag	ZHS?
 ziehen die	[HT=
 ziehen die pacht	[HT=
 ziehen sie	DHc>
-ziehen wir	dU(K
+ziehen wir	eU'K
 ziehen wir am	fE@<
 ziehen wir zum	aLH@
 zieht	:CRW
@@ -55190,7 +55216,7 @@ zoo	Bi<<
 zoo _ pas	J_@E
 zoomit	7;t*
 zoomit :	>@k5
-zoon	a=RD
+zoon	a<RD
 zorg	QEa9
 zorg _ er	dL>=
 zorg _ het	BMBb
@@ -55213,9 +55239,9 @@ zorgverzekeraar u	[EW?
 zorgverzekeraar vergoedt	=EHa
 zorgverzekeraar vergoedt deze	CIe;
 zou	HI<e
-zu #	IU>[
+zu #	IU>a
 zu _ #	)lU9
-zu _ :	n7N*
+zu _ :	n7N)
 zu _ alle	9Ji@
 zu _ beitrag	FH>d
 zu _ bestellung	AFCa
@@ -55307,7 +55333,7 @@ zur bank	HKb>
 zur deckung	G?QX
 zur gänze	Z]6@
 zur information	F^X,
-zur information :	?Rc0
+zur information :	?Rc1
 zur kenntni	eA??
 zur last	eC9?
 zur rechnung	D]>P
@@ -55421,7 +55447,7 @@ zł	8FKh
 ¤ # deposit	EIBa
 ¤ # dopo	7LdJ
 ¤ # e	?LIe
-¤ # each	B?ZN
+¤ # each	B?[N
 ¤ # eigen	@M_H
 ¤ # en	[<RE
 ¤ # entro	JL<c
@@ -55455,7 +55481,7 @@ zł	8FKh
 ¤ # noth	_a?7
 ¤ # on	bQG?
 ¤ # op	V6ZE
-¤ # outstand	>BTS
+¤ # outstand	>BTR
 ¤ # over	2FkK
 ¤ # owner	VMU=
 ¤ # paga	]H^:
@@ -55548,7 +55574,7 @@ zł	8FKh
 ¤ _ blijft	B8j<
 ¤ _ carta	dMC;
 ¤ _ cash	aJW3
-¤ _ charg	dLB>
+¤ _ charg	eLB>
 ¤ _ charge	@bRA
 ¤ _ check	eK7@
 ¤ _ come	cKB?
@@ -55570,7 +55596,7 @@ zł	8FKh
 ¤ _ due	UT@O
 ¤ _ día	BNj7
 ¤ _ e	<JFh
-¤ _ each	B?ZN
+¤ _ each	B?[N
 ¤ _ eigen	@M_H
 ¤ _ el	]?b4
 ¤ _ en	Y<FT
@@ -55579,7 +55605,7 @@ zł	8FKh
 ¤ _ erhalten	9K9j
 ¤ _ exces	>JYQ
 ¤ _ frai	=QTQ
-¤ _ fällig	9Ai=
+¤ _ fällig	8Ai=
 ¤ _ gaat	aODB
 ¤ _ gasto	FDf:
 ¤ _ gezahlt	[KS6
@@ -55606,7 +55632,7 @@ zł	8FKh
 ¤ _ le	cB/L
 ¤ _ leav	bLD@
 ¤ _ less	M?M]
-¤ _ lo	eM:H
+¤ _ lo	fM:H
 ¤ _ may	8H_F
 ¤ _ mes	OKa9
 ¤ _ minimum	IM?b
@@ -55626,7 +55652,7 @@ zł	8FKh
 ¤ _ offen	H>aD
 ¤ _ on	bQG?
 ¤ _ op	V6ZE
-¤ _ outstand	>BTS
+¤ _ outstand	>BTR
 ¤ _ over	2FkK
 ¤ _ owner	VMU=
 ¤ _ paga	ZG_:
@@ -55673,7 +55699,7 @@ zł	8FKh
 ¤ _ sepa	aKBE
 ¤ _ short	;Ji7
 ¤ _ sie	:E_K
-¤ _ sin	^=M>
+¤ _ sin	^=L>
 ¤ _ sind	BK=c
 ¤ _ solde	OEj1
 ¤ _ staat	>JWQ
@@ -55686,7 +55712,7 @@ zł	8FKh
 ¤ _ ter	8f==
 ¤ _ terug	aI>B
 ¤ _ that	@LDe
-¤ _ the	TI>V
+¤ _ the	SI>V
 ¤ _ through	KMa?
 ¤ _ to	S@WM
 ¤ _ today	gK:@
@@ -55766,7 +55792,7 @@ zł	8FKh
 ¤ fällig	RD"a
 ¤ fällig :	ZM?K
 ¤ fällig am	UI']
-¤ für	PR?X
+¤ für	PR?Y
 ¤ für diese	^:U6
 ¤ gasto	@G@b
 ¤ ihre	>K@c
@@ -55782,7 +55808,7 @@ zł	8FKh
 ¤ mahnkosten	DJ@a
 ¤ monatlich	>KaC
 ¤ montant	@E=e
-¤ nachzahlung	6FFf
+¤ nachzahlung	6FGe
 ¤ ne	;Ta7
 ¤ ne vous	J_@E
 ¤ nicht	=Fc?
@@ -55790,7 +55816,7 @@ zł	8FKh
 ¤ no se	LaBD
 ¤ non	=S^F
 ¤ paiement	XK9]
-¤ par	^A<R
+¤ par	^A;R
 ¤ par mois	cG@H
 ¤ pendient	?IJ]
 ¤ por	Y@LN
@@ -55855,8 +55881,8 @@ zł	8FKh
 ¤ à votre	;MfB
 ¤ échéance	,K=t
 ¤ échéance :	4M>n
-¤ überweisen	bIEA
-¤ überweisen sie	EKaC
+¤ überweisen	bIFA
+¤ überweisen sie	EKbC
 ª	7BCo
 ª _ entro	AMJd
 ª rata	@LFb
@@ -55982,11 +56008,11 @@ zł	8FKh
 à l'échéance	n<7B
 à l'échéance :	GI>c
 à l'échéance la	ZKU>
-à l'étude	M@UP
-à la	W>NQ
+à l'étude	M@UQ
+à la	W>OQ
 à la charge	NDa8
 à la commande	O=NT
-à la demande	@@NW
+à la demande	@@MW
 à la livraison	AMe;
 à la restitution	ZJO?
 à la réception	e@><
@@ -56048,7 +56074,7 @@ zł	8FKh
 à votre	D:_P
 à votre banque	OHa7
 à votre caisse	?aVA
-à votre carte	cM@B
+à votre carte	cM@C
 à votre charge	C?^O
 à votre créancier	]E;U
 à votre demande	;=fC
@@ -56056,13 +56082,13 @@ zł	8FKh
 à votre virement	@Ke<
 à vous	3h.Y
 à zero	1aET
-à zero ¤	1aFS
+à zero ¤	1aES
 à zéro	Sa5G
 à ¤	:D/r
 à ¤ #	:D/r
 à échéance	nF1<
 änderungen	EB?a
-ça	J70k
+ça	I70k
 è _ #	EFAa
 è _ :	<J_N
 è _ a	W<IS
@@ -56085,7 +56111,7 @@ zł	8FKh
 è _ e	HBdB
 è _ esigibile	CEa<
 è _ fattura	Mh<=
-è _ fino	@IaF
+è _ fino	@IaE
 è _ il	8@7n
 è _ in	MQ4d
 è _ incassata	V?V:
@@ -56224,7 +56250,7 @@ zł	8FKh
 étienne	BEIa
 étude	@@=f
 étude de	EEAb
-étudiante	CC?d
+étudiante	CC?e
 été _ de	kD8?
 été _ il	LMb>
 été _ la	@LZX
@@ -56288,7 +56314,7 @@ zł	8FKh
 última factura	G?i0
 último	G/YP
 último _ :	:NaO
-último _ de	ANAc
+último _ de	BNAc
 último _ del	ZL7]
 último _ para	XJ@S
 último _ recibido	=Ng;
@@ -56313,7 +56339,7 @@ zł	8FKh
 über den	ZR>H
 über den vollen	@bDD
 über die	D?VX
-über einkommensteuer	DAEa
+über einkommensteuer	DAFa
 über einkommensteuer #	GEJa
 über ihr	iG><
 über ihre	7<bF
