@@ -28,6 +28,7 @@ test.each([
   ['PASSPORT\nPays / Country FRA\nOate |e de rn fEt\n21.02.2028\nK7PE 4.7 $1<1<<', false],
   ['Your driving licence\nPlease pay for the next one by 21 February 2028.', true],
   ['Reisepass\nVerwaltungsgebühr 60,00 bis 21.02.2028', true],
+  ['Passport photo order\nOutstanding: 8.50 by 21/02/2028', true],
   ['Passport renewal\n£88.50 by 21 February 2028', true],
 ])('only a letter about an identity card wants money: %j', (text, isOwed) => {
   const days = daysWith(toPay);

@@ -1,4 +1,5 @@
 import { readLineAmounts } from '../financial-metadata/amount-tokens.ts';
+import { readTotalDue } from '../financial-metadata/total-due.ts';
 import { TO_BE_PAID } from './counted-days.ts';
 import type { LastDays } from './last-day.ts';
 
@@ -10,6 +11,7 @@ const FEE = /(?<!\p{L})(?:fees?|\p{L}*gebühr\p{L}*|frais|tasas?|tass[ae]|leges)
 const speaksOfMoney = (text: string): boolean =>
   FEE.test(text) ||
   TO_BE_PAID.test(text.replace(COUNTRY, '')) ||
+  Number(readTotalDue(text)?.value) > 0 ||
   readLineAmounts(text).some(({ currency, rawWhole }) => currency !== null && rawWhole.length > 1);
 
 /**

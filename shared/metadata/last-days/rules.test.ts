@@ -34,7 +34,7 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
     'Tuition agreement 2027\nTotal   4050\nSchedule of payments\nJanuary 8, 2027   1550\nMarch 1, 2027   1500\nMay 3, 2027   1000',
   'noted as paid behind its day': 'Deposit £150 due 15 January 2027 PAID\nBalance £450 due 1 May 2027',
   'told like a surer part of the same plan':
-    'Canoe week\n20 February 2027   £60.00\nSecond part by 20 March 2027   £70.00',
+    'Week on the river\n20 February 2027   £60.00\nSecond part by 20 March 2027   £70.00',
   'told in the same words as a likelier row':
     'Klassenfahrt\nbis 9.1.: 47,69 €\nbis 9.2.: 47,69 €\nbis 9.3.: 52,00 €',
   'a likely end of what goes on by itself':
