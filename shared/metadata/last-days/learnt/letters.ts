@@ -2,88 +2,86 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05558,
-  lines: `!	5C9RU~C
+  scale: 0.05564,
+  lines: `!	5B9RU~C
 ! !	VPQV?h"
 ! .	aLYRC;8
 ! a	=;I]:YV
-! die	0:DJia5
+! die	0:EJia5
 ! if	BR8AA<h
 ! il	I_XB9D=
-! je	BARNa6T
-! le	@UTFZIM
-! the	a6PPYBC
+! je	BAROa6T
+! the	a6PPYBD
 ! to	iRD>A8B
-! tu	JUV?8@X
+! tu	IUV?8@X
 ! uw	DaLJFK>
 ! votre	?ZP^=BB
 ! we	KPK/@_[
 ! wir	8[I?Q_6
-! your	PbABa97
+! your	PbACa97
 ! ¤	X*9VUFC
-! ⏎	7CQUCuE
-%	GK:B2~B
-% %	HRKIAa>
+! ⏎	6CQUDuE
+%	HK:B2~B
+% %	HRKIAa=
 % .	FiX<2R>
-% :	^<GBZE7
+% :	_<GBZE7
 % a	RTFYRC7
-% and	XeCH;@5
+% and	YeCH;@5
 % auf	:3<G>p6
 % chf	WUPZ1C5
 % de	c;S@6^:
-% des	<OMe>FB
+% des	<OMd>FB
 % en	BOWJIa:
 % fino	?ANA?Af
 % gros	@PaAIMU
 % is	XNM[@H8
 % jusqu'au	3ES7X:i
 % kort	XKXD=[=
-% less	=?>DBj8
-% mwst	L=V=UXO
+% less	=?>DCj8
+% mwst	K=V=UXO
 % of	UNDY[>0
 % off	)=:4=~"
 % on	E9GB<iL
 % p	BrT12E9
 % penalty	lLNF;IE
-% per	kHONH<3
+% per	jHONH=3
 % si	eMMHCLK
-% skonto	hDF9I2?
-% sur	V@@DGh;
-% to	F;G>?a[
+% skonto	hCF9I2?
+% sur	V@@DGg;
+% to	F;G>?aZ
 % until	>?C58;n
 % ust	QFJ=Pa=
-% ¤	RF=?AFm
-% ⏎	ML8UCk;
+% ¤	QF=?BGm
+% ⏎	ML9UCk;
 .	OU;NWH_
-. %	FHILRe>
-. .	aOOAC8J
+. %	EHILSe>
+. .	aOOAB8J
 . :	C:TVJ:Z
 . a	NaP9IPF
-. ab	0WLNW=Z
-. accru	cKLKEKH
+. ab	0WLNW<Z
+. accru	cKLJDKH
 . after	IS]W;DA
 . ah	LVNKVE=
 . al	UU<NE]G
 . all	H0SLa]D
-. alla	JaM?<F=
-. alle	;4W>QE_
-. allow	HKKaDHE
+. alla	IaM?<F=
+. alle	:4W>QE_
 . als	hTAE7Y8
-. am	BmGI,=F
-. an	a7KGG5a
+. am	BmGI,=G
+. an	a7KGG5]
 . and	HSXBJ^9
 . ander	WDVGQK?
-. andernfall	OLcG@K6
+. andernfall	OLcGAK6
 . any	TLE/R5^
 . anyth	8aUYDID
 . april	GPFa86S
-. aprè	aAZXD@6
+. aprè	aAZXD@5
 . art	ES[MUK=
-. as	mOKB@O8
+. as	mNKB@O8
 . ask	^=PK?YA
-. at	Q@GDK^G
+. at	R@GDK]G
 . aucun	NF1AjCC
-. auf	kJ0BI>P
+. auf	kJ0BI>O
 . august	QT<?YAS
 . auto	Do?K9E6
 . avec	=FGJ_XE
@@ -92,34 +90,34 @@ export const LETTER_TABLE: LearntTable = {
 . balance	-_K:pE3
 . because	X4O=_IW
 . bedankt	YEFCR;C
-. bei	WCZC<>U
+. bei	WDZC<>U
 . bel	@cLKHM@
 . bent	KRNC4Ga
 . betaal	s;>>/IC
 . betaalt	fGCIJMO
 . bij	^:XJ7LN
-. bitte	GBR%X^R
+. bitte	GBR&X^R
 . book	B^??7aM
 . both	aGHCIMQ
-. box	U;DVHKZ
-. brandl	kCBH6IK
+. box	U;DVIKZ
+. brandl	jCBI7IK
 . bring	^"9RM8a
 . btw	N>aQRB=
-. by	aOB<R6S
-. c	MaST(HC
+. by	aOB<R6R
+. c	NaST)HD
 . c'est	JWA?[QR
-. call	EdM:3YI
+. call	EdM:3YJ
 . can	bL>03;Y
-. can't	]7FADHZ
+. can't	a8FADHZ
 . cancel	RUYD:Q=
 . card	;KC>XZO
 . cash	m=E92a2
 . castellano	=^FU:HX
-. ce	a3I:PT:
+. ce	a3I;PT:
 . check	W8DWI>Q
 . chequ	gILGALF
-. chf	a>>VHH;
-. chi	_Ua>D>(
+. chf	a>>VGH;
+. chi	_Ua>C>(
 . choose	BiABA=;
 . ci	BD;a.@e
 . claim	B5_fCI4
@@ -127,157 +125,158 @@ export const LETTER_TABLE: LearntTable = {
 . come	A9ENX,i
 . comme	XUaI?>@
 . complaint	CHaKYM>
-. con	CSFGgL=
-. could	w3>173N
-. customer	XEUA7Ia
-. d	YES>FAT
+. con	CSFGfL=
+. could	w3>183N
+. customer	XDUA7Ia
+. d	YES>FAU
 . da	VPPYJ?2
 . daarna	DNaV@AN
 . daarom	aYC=7Y?
 . dal	WPRDRH=
-. damit	JXK@]G5
-. danach	QWWH6R@
+. damit	JXK@]G6
+. danach	QWXH6R@
 . danke	7^PJVHK
-. das	EXJKV9R
+. das	EXJKV9S
 . dat	JMGCaSK
 . date	Q1RWMIT
-. datum	KGAEaLH
+. datum	JGAEbLH
 . de	<THKa?R
 . december	VANZAS;
 . decorso	U^HMHO@
-. del	HG>YaOG
-. den	I];NGRS
+. del	HF>ZaPG
+. den	Ja<NGRR
 . dent	bAG=OL:
 . der	CCDGU>g
 . des	Q;<<Q[Y
 . deshalb	_CPS<LE
 . despué	;YU8;WN
 . deze	RFFOSW>
-. dezember	RMNbDK>
-. di	KTOG]L7
+. dezember	RMNcCK>
+. di	KTOGaL7
 . dial	@JD^76W
-. die	:XN[eM3
+. die	9XN[eM3
 . diese	=OLX1Ad
 . dit	R.SSJFY
 . dlamini	^:ULWJE
 . do	A_K5IcD
 . doe	IPcH:G@
 . don't	-D^YN>a
-. dopo	CUc@6GH
+. dopo	CUc@7GH
 . dr	W5U>BBX
-. du	KPJ_H9>
+. du	KPJ_H9=
 . due	a>LDX?9
-. dès	UCaLDJ?
-. dürfen	Y@CAD@V
-. e	aOBN%?W
-. each	QXD[BL@
+. dès	UCaLEJ?
+. dürfen	Y@CAE@V
+. e	_OBN%?W
+. each	QXDZBL@
 . een	XKQP=ES
 . ein	SaLJPR+
-. eine	Ik=EDDN
+. eine	Jk=EDDN
 . either	4RUKKGa
-. el	WHIBeC>
-. elle	T>UC[CG
+. el	VHICeC>
+. elle	U>UC[CF
 . en	bCQ;CCU
 . ends	F@FHCe8
 . ensuite	KKU?T[6
-. er	PR59I@k
+. er	PR59H@l
 . es	DPU*_=O
 . este	<GaJXG;
 . et	RJR?WCM
 . eur	X8ESDEQ
 . eén	LUIH@]C
-. f	Kj9BGG<
+. f	Jj9BFG<
 . fall	9XSLWM>
 . februar	FJVa@XD
 . fecha	_IGW?LD
 . fees	S9TE_I9
 . ferreira	YI@RO=I
 . fill	SC?AEDb
-. fin	MSVLJL>
+. fin	MTVLJL>
 . fino	EJZE?LW
 . first	],]RPH@
 . for	OLSNHX@
 . free	:/D9ZXX
 . from	XWTB92a
-. für	VXaJ*AH
-. g	J;PZQGO
+. für	UXaI*AH
+. g	J;QZQGO
 . gardez	?RLZWK>
-. geen	S=T<BNY
+. geen	S=T;BNY
 . geht	c3[E?J;
 . get	WII=:WW
 . give	3T4Ah70
 . gli	FFNLaLB
-. go	Q=FBZAT
+. go	Q=FBYAT
 . god	8@IV@f<
-. good	N8FIcL;
+. good	O8FIcL;
 . graag	hAHE=FD
 . gracia	IC<6g:S
 . grazie	D>>?e@V
 . gst	XIPDOI@
-. guest	PPSJXL=
+. guest	PPSJYL=
 . h	>H<_]@M
 . half	rIC81R1
-. happy	<F?aW;S
-. hasta	;Q>HcCO
+. happy	<F?aV;S
+. hasta	<Q>HcCO
 . have	LTL<<?^
-. hb	aUF=DJD
+. hb	aUF=DID
 . he	D8CUHX_
 . her	VCI?HK^
 . here's	=9VQ_Q<
 . het	JKBIe<M
-. hij	R?ILZNP
-. his	1:YCSDc
+. hij	R?ILYNP
+. his	1;YCSDc
 . hoekstra	HOB_OQ=
-. hoor	9^QIDK@
-. hören	<Y]FEJ3
+. hoor	9^QICK@
+. hören	<YaFEJ3
 . i	=IX=JY[
 . i'd	jMG:A@A
 . i'll	G<Ob:;W
 . i'm	MQ6jB6)
 . i've	8NRKa4U
 . ibarlucea	=WR;IHX
-. ich	a=;X@IK
+. ich	a=;X@IL
 . if	MY]8G?O
 . ihr	H@KA^ZI
-. ihre	L@^UUS1
+. ihre	L@^TUS2
 . ik	d:H@VG7
-. il	LJHaB<a
+. il	LIHaB<a
 . im	RB]GH[<
 . in	^0bAOFL
-. interest	^GRM3>O
+. interest	_GRM3>O
 . iqbal	QUTKTK;
-. is	h8PL=AF
-. ist	YS5_GF8
-. it	Lg8E=2a
+. is	h8PL<AF
+. ist	ZS5_FF7
+. it	Lg9E=2a
 . it'll	.PKaX4O
-. it's	YNM4@?_
+. it's	ZNM4@?_
 . j	[>N]JJ=
-. j'ai	RB?RUIV
+. j'ai	RC?RUIV
 . jan	UDSKWD3
 . je	HI7XoB+
 . juni	XXR<DU:
 . just	MPJB?M[
 . jänner	YJQO>KN
-. k	JXDV?HT
+. k	JXEV@HT
 . keep	;;<+acT
 . kindly	^W]?=@6
-. klachten	=HWFVHX
-. kosten	=MC?[I]
+. klachten	<HWFVHX
+. kosten	=MC?[H]
 . kowalchuk	TR@RXI3
-. kowalczyk	SM?[9CO
+. kowalczyk	SM?[9CP
 . l	YOKaGL:
-. l'abbonamento	8MKGMH]
+. l'abbonamento	9KKGNI]
 . la	LZG?a>J
 . laat	6<QB9>g
+. las	VQXE@HL
 . last	d?H8@OR
 . late	MCKB?B_
 . later	FKaIFDK
-. le	[BMLD=Y
-. leave	GKXU7:[
+. le	[CMLD=Y
+. leave	GKYU7:[
 . ledna	I?E?bF:
 . les	aFWB=FR
 . let	<HRE+Mh
-. lindqvist	TRE>WCH
+. lindqvist	TRE>VCG
 . lo	Va6HYH/
 . look	RPRa8I9
 . los	J<cKNRO
@@ -285,220 +284,220 @@ export const LETTER_TABLE: LearntTable = {
 . luego	IOYH>JN
 . lunch	?>EEIFk
 . maak	oQ>>5F:
-. mahnung	mIEI5LE
+. mahnung	kIEJ7LF
 . mai	GSJ4IQW
 . mail	f[M;7E8
-. make	k^A5@:2
-. me	pB?=+>K
-. med	baC6LH/
-. member	d7a=EHJ
+. make	k^A6@;2
+. me	pB?=,>K
+. med	baC7KH/
+. member	d8a=EHJ
 . merci	VDP)b7?
 . minimum	C<]KRYI
-. minut	;LNJKJf
-. miss	ZRGEM=K
+. minut	<LNJKJf
+. miss	ZSGFM=L
 . moving	M5kOLLD
 . mr	W=WDBI]
-. mrs	];AaP<7
+. mrs	];AaP<8
 . mulhearne	[V<TNC3
 . mwst	NUJ?[B6
-. my	Hg925XF
+. my	Ig925XF
 . märz	?PTENNT
-. möchten	<ZTFEI6
-. n	DXE?_C?
-. nach	BXOW;HS
+. möchten	=ZTFEI6
+. n	DWE?_C?
+. nach	CXNW;HS
 . name	?NIKCBb
-. nandakumar	UGM^7B2
-. ne	U@HZHNL
+. nandakumar	UGM^7B3
+. ne	T@HZHNK
 . new	GU52da5
 . next	@^B+p59
 . nicht	PZA^BE7
 . niet	=+R58g[
 . no	5M(9nS]
-. nobody	5YGX[@M
+. nobody	6YGX[@M
 . non	"R9Rfaa
 . nos	<AYPUK[
 . not	TKpP+K4
 . noth	%FY]]IK
 . nous	LZ6URBS
-. november	Y4E[GXF
-. nr	k:D;<D;
+. november	Y4E[GXE
+. nr	k:D;=D;
 . number	^MLQAE<
 . of	X:DPLDX
-. offen	WB>[@KK
-. og	M:8_DH]
-. ohne	bPOE:L>
+. offen	VC>[AKK
+. og	N:8_CH]
+. ohne	bPOD:L?
 . okafor	aeKICG6
-. oktober	EaB;WSB
+. oktober	EaB;VSB
 . on	Hf[C3OB
 . once	FaP=XC8
 . one	B2H5KkP
 . only	K;Ka?UW
 . onze	4BZZ]LS
 . ook	][EG<NI
-. op	DXO8U@N
-. opzeggen	a>UF>I6
+. op	DXO9V@N
+. opzeggen	a>UF?I6
 . or	ZFLG=[<
-. order	Cc@:<_/
-. osei	FRS_>D5
-. otherwise	[,e586W
+. order	Bc@:=_/
+. osei	FRS_=D5
+. otherwise	a,e586W
 . our	VHE+ca8
 . owner	>LPLXOZ
-. p	UYIC9CT
+. p	VYJD9CT
 . paghi	kE@B<DG
 . para	K]k>,S)
 . park	BHGFKCe
 . pas	UI<T[BP
 . passé	IPaU@>G
-. pay	l-=,"j'
+. pay	l-=,"i'
 . payment	S<Z:>Ba
 . pensez	Kg@E>HI
 . per	]YVU+9.
 . pero	a]6;=I@
 . pick	@]AXDM=
-. pls	eKA<H@=
+. pls	fKA=H@=
 . poi	OgN?18.
 . por	ZMTHIL@
 . postma	G:A>QDd
-. pour	FYa20_7
+. pour	FYa20_6
 . precio	D9SJFXY
-. pric	E9[ICNZ
-. price	?8QH^ZJ
-. pued	DH0FYVZ
+. pric	F9[ICNY
+. price	?8QH^ZI
+. pued	DH0GYVZ
 . puede	gN@CMGI
 . può	O76ALHh
-. quartal	UE=PNAO
+. quartal	TE=PNAO
 . question	=APIaIZ
 . quien	S=aA7IT
 . quote	ZDIA?J[
-. r	hOFK98C
-. rate	c=?DSB1
-. reed	3OPMmON
-. register	N>PWHK_
+. r	hOFK98B
+. rate	c=?DSB2
+. reed	4OPMlON
+. register	N?PWHK_
 . renew	3{0D1E)
-. renewal	F]WNJM?
-. rent	BXZI:IT
+. renewal	F]VNJM?
+. rent	BXZI;IT
 . reply	CEQC8aV
 . return	W:T9O@d
 . ring	NaBN-MU
-. rozeboom	SSDGG>W
+. rozeboom	TSDFG>W
 . rs	aUW5P=0
-. s	[K9HKXC
+. s	[K9IKXC
 . s'il	OB@^CCO
 . same	ELRU6E]
-. sans	a^J1>[+
-. scadenza	l8CABE>
-. se	TQVS>LD
+. sans	a^J1?[+
+. scadenza	k8CACE>
+. se	SQVR>LD
 . security	>PK<Y_6
-. see	2.M;lYI
+. see	2.M;kYJ
 . send	A1VE=ca
 . september	a=PB/AT
 . shall	<RGeOF;
 . she	?XPBZIS
 . shop	@SJBDJa
-. should	UeKEIA7
-. show	ZfEC5S4
-. si	NaQT;ED
+. should	UeKEIA6
+. show	YfEC6S4
+. si	NaQT;EE
 . siamo	<SNDHa<
-. sie	B2RNa?[
+. sie	A3ROa?[
 . sign	@WIXJPN
 . sin	bOF@>DM
 . since	<OHP^GN
-. sinon	[SP;?IR
+. sinon	[SP;?IQ
 . so	d%08NI^
 . son	H^JFZK<
-. sonst	PIU@9CY
+. sonst	QIV@8CW
 . sorry	G:QYT.W
 . stay	GhMB<D;
-. stock	R+PGHZV
+. stock	R+PGGZV
 . stop	T:@ABS^
-. su	BS<AYF^
-. t	Z@<HVXD
+. su	BT<AYF^
+. t	Z@<GUXD
 . ta	^V66Y;/
 . take	QD@T]>H
 . tasker	L>aSXJ8
 . tax	7ZL_QK@
-. te	=K;nX>/
+. te	=L;nX>0
 . tell	-VJ1[NW
-. termine	K]WLEM4
+. termine	L]WKEM4
 . terpstra	L>^DYJB
-. text	NQ];;^:
-. thank	=2DI^O]
-. that	BeLND](
+. text	NQ]:;^:
+. thank	=1DI]O]
+. that	CeLND](
 . that's	X6C@bVH
 . the	NRANaEF
 . then	BadD<>>
 . there	MP9LSQU
 . there's	+YPZb9A
-. they	PAFSY.X
+. they	PAFSY.Y
 . they're	WWGGV>;
-. this	6aWT]D>
+. this	7aWTaD>
 . those	g]E?:C1
 . ti	GA^[:H?
-. ticket	NHP@]=Q
-. tiene	bULH=NC
+. ticket	OHP@]=Q
+. tiene	bULH>NC
 . to	X@]%6^U
 . toch	I[QNJI@
-. ton	=4SAa[A
+. ton	>5SAa[A
 . total	O>H[@FR
 . traer	WC;DU>U
 . traiga	Ya:>BE:
 . tranter	C?Z?Ta;
 . treasurer	]UJ7V:8
 . tu	MV@a<3R
-. u	BI7ZYCZ
-. um	O:_>EEY
-. un	]RU>-SD
-. una	b=?M[OE
+. u	CI7ZYCZ
+. um	P:_>EEY
+. un	^RU>-SD
+. una	b=?M[NE
 . und	T<T;S=X
 . under	WSNMNE:
-. une	EZQI<WS
-. unit	@dSF?A9
+. une	EYQI<WS
+. unit	@dSF?@9
 . unles	aB[58CT
-. unser	2ENDaaB
-. unsere	[HMF9Ma
-. until	XV=C7_L
+. unser	3ENDaaB
+. unsere	aHMF8Ma
+. until	WV=C7_L
 . up	aTJJEK@
 . use	Oj71*?J
 . ust	a@^C@H=
 . usted	BF>TdL8
 . uw	SPL:ORQ
-. v	IVH%a:D
-. va	b=QLANB
-. van	JIZg:EA
+. v	IVH%a:C
+. va	b=QLANA
+. van	JIZg:E@
 . vanaf	JQG=AU[
 . vat	PFG;RVU
-. veit	XaTB=JC
+. veit	XaTB=JD
 . vencimiento	U?MIRJE
 . visit	<d@@S=M
-. vom	R8LBcG5
+. vom	Q8MBcG6
 . voor	R[EYNL7
-. vos	K>PXZM=
-. votre	CRCGfAJ
+. vos	K=PXZM=
+. votre	CRDGfAJ
 . vous	6XT8_=Q
 . vraag	^Y?LFM>
 . w	<NWCaFJ
-. want	OfFJC=A
+. want	PfFJC=A
 . was	XGAa=GP
 . we	]VMOF?H
 . we'd	PQ5526h
 . we'll	5%Y_fFU
 . we're	K=:US,_
-. we've	_:I7aW2
+. we've	^:I7aW2
 . wear	X8FAC7e
-. well	5PHhM>D
+. well	5PHhM?D
 . wenn	XMUI8>L
-. wer	ZVa;1?<
+. wer	ZVa;1?;
 . what	K?_DZLC
 . what's	ZYITCE9
-. wie	H>l@HZ8
+. wie	I>l@HZ8
 . wij	5NJdSCO
 . wil	?[XG<H=
-. will	_4[XGC5
+. will	_5[XGD5
 . wilt	TZK>;PN
-. wir	M=Ja8N[
+. wir	M=Ja9N[
 . with	hAEEDED
 . without	AY]??AL
-. wolter	YVETGA:
+. wolter	XVFTGA:
 . would	sOQ0/>.
 . write	a@XGEHH
 . x	B75hI6K
@@ -506,66 +505,67 @@ export const LETTER_TABLE: LearntTable = {
 . ya	[;RJWK?
 . you	@EGHe/d
 . you'd	@KRIA>a
-. you'll	/@/ec5I
-. you're	@bIOI8M
-. your	DX(SjDF
+. you'll	/A/ec5I
+. you're	AaIOI8M
+. your	EX(SjEF
 . zahlen	VAF99Ca
 . ze	cV<IDME
-. zij	PHQ@OHU
+. zij	PGQ@OHU
 . zonder	ZLh@4G/
-. zorg	XaG@OM:
+. zorg	XaG@OM;
 . zorgt	HYP>UCB
-. zu	XC@B^DK
+. zu	XC@B]DJ
 . ¤	p.GCUT#
-. à	RYd5)7H
-. è	a86:4Cg
+. à	QYd5)7H
+. è	[86:5Cg
 . über	[ANa>MB
-. überweisen	h;C;HI:
-. ⏎	^Q@UIIS
-:	WOAPT>[
+. überweisen	g;C<II:
+. ⏎	^Q@UIJT
+:	XO@PT>[
 : %	7>O3@mR
-: .	c@GB?CF
+: .	b@GB@DF
 : :	@%G"94~
 : a	KHGDPEa
-: ab	L;G>?[Y
+: ab	L;H>?[X
 : account	?<aFXNR
 : all	4TLXR@W
 : am	L6Y0aA[
 : and	5:TYCGb
 : annual	9@TF_Ma
 : apr	BBKEbKU
-: april	-CaWI7^
-: au	UB>VAHX
+: april	-CaWH7^
+: au	UB>VBHX
 : august	6PBE>Li
-: avant	Z:HV;@R
-: bank	KZK^DL>
-: bis	?hP3<:R
+: avant	Z:GV;@R
+: bank	KZK]DL>
+: bis	?gP4=:Q
 : biscuit	MeOCRE1
-: bitte	DSZH?IW
-: bonifico	g?FS:G;
-: c	KZA?>Ia
+: bitte	DSZH?HW
+: bonifico	h?FS:G;
+: by	a<?QL91
+: c	LZA?>Ia
 : c'est	BO>IQX^
 : chf	RHWJWA.
 : d	OXN<X@B
-: dagen	XKETKU5
+: dagen	WKETKU5
 : dal	eQ[9,7J
-: das	DVaN4DA
-: date	>]ECQFR
+: das	DVaN4D@
+: date	>]ECRFR
 : days	iDaVG7)
-: de	]THQB6L
+: de	]TGQB6L
 : dear	8VM>fH9
 : dec	a5FM?9U
 : december	@Y=]<SP
 : dein	TUXFBI<
 : del	NaKXOC:
-: der	bMVI>N6
+: der	aMVI>N6
 : desde	F_BF?FZ
 : deux	a>_H?NG
-: dhr	?LPKZHU
-: die	LAc@2DZ
-: domiciliación	6KIFjOC
-: dr	COFV>Ca
-: du	0bV<QE[
+: dhr	>LPKZHU
+: die	LBc@3DZ
+: domiciliación	7KIFjOC
+: dr	CPFV>Ca
+: du	/bV<RE[
 : due	-?]?kJZ
 : días	F4^aJa(
 : e	=]J>:FW
@@ -573,77 +573,77 @@ export const LETTER_TABLE: LearntTable = {
 : en	Z:XHLLO
 : enero	ZV:[3B>
 : er	>UYYNK4
-: es	GEI>HIb
+: es	GEJ>HIb
 : estacionar	eHKGDLG
-: eur	[@HTV1<
-: euro	fP=>T29
+: eur	[AIUV1:
+: euro	fP=?T29
 : f	-cI<OIV
 : fam	<Y<2RQa
 : familie	8O^WZFI
 : favorable	FaGFHE@
 : feb	b=M09ZP
-: febbraio	US?@DVL
+: febbraio	US?@EVL
 : februari	WSM_*8D
-: february	a8TW4AS
+: february	b8TW2@R
 : fino	@ZOJJL=
 : flat	9]NV;HN
 : fr	bIH9<BO
 : frau	N^E;0a:
 : from	2qB@%A^
 : février	V;RKV>N
-: g	8lB@XP1
-: garage	^TG?QI8
+: g	7lB@XP1
+: garage	^TH?QI8
 : gb	=dBCTE:
-: gennaio	Z5^4@SZ
+: gennaio	X5^5ATZ
 : giorni	R6]IAMZ
-: h	DSGSK<Z
+: h	CSGTK=Z
 : hasta	_LUJ)V4
-: het	WU@JUND
+: het	WU@JUMD
 : hi	SG7O[8M
-: hora	F_BD9GU
+: hora	FaBD9GU
 : hr	D7XU?Ia
 : hrs	<HVHQDa
 : i	>8K^YEU
 : if	B9fGaH8
-: ihr	<Qc]:E9
-: ihre	QEMD]K;
-: in	[QI;FAP
+: ihr	=Qc]:E9
+: ihre	QELDaK<
+: in	[QI<FAP
 : information	@[QOYN=
 : it	B@UaE]E
 : j	HXKMZ;A
-: ja	1aZ>aD5
+: ja	0aZ>aD5
 : jan	aW:[:K8
 : januari	P5)]XPJ
 : january	WGGEL;a
 : janvier	TGA@W:G
-: je	VRIJ?KY
+: je	VRIJ?KX
 : jour	_>WMIR?
 : jun	DLOJBNa
 : june	@jB0DDP
 : k	TKHP:CY
 : keine	>]8=PEY
 : km	FWHaAJ;
-: ksh	XYIAZE6
-: kwh	YHFEVM6
-: l	^LDWBD@
+: ksh	WYIAZE6
+: kwh	YHFEWM6
+: l	^LDWAD?
 : le	;aGG[?Q
 : lease	NXSHEL<
 : lena	JEO;>Ie
 : les	F@DEcFI
-: los	B=QIXLa
+: los	A=QIXLa
 : m	3]B,g<V
 : maart	RSX:D<J
 : mar	:D@HU_U
-: march	3UR-@4p
+: march	2VR.@5p
 : marcu	J=]YCHR
-: mars	TQSB8HW
+: mars	TQRB8HV
 : mart	:GNaCLS
-: marzo	JYJL<]@
+: marzo	JYKL<]@
 : may	N:E:P8k
 : mese	X=UHTLB
-: miss	KSIT?DS
+: miss	LSIT?DS
 : mme	XRLF3PV
-: mo	TCSS=BU
+: mo	UCSS=BT
 : monate	:>f?9BW
 : month	?L_DAEY
 : mr	BEFOX2a
@@ -651,121 +651,121 @@ export const LETTER_TABLE: LearntTable = {
 : ms	aQ]=??K
 : must	X_MOKM?
 : mw	I_<=B^8
-: n	J];UY@<
+: n	Ia;UY@<
 : net	kMOIANG
-: niet	JYNKMH=
+: niet	JYNKMH>
 : nil	1OJXe@<
-: no	^k+R79T
-: non	aQ<UP?B
-: none	01?;aRh
+: no	^k+R7:T
+: non	aQ<UQ?B
+: none	/1?;aRh
 : not	q^@G/K6
-: nous	_VE6QT=
+: nous	_VF6QT=
 : nov	=?MJXK]
 : november	5lCHVG2
 : nur	XZLJ<LG
 : nuria	gYEE5G<
-: obermoser	g:UX8B:
+: obermoser	g:UX8B9
 : oct	aYG9MB6
 : october	?d@H6?H
 : off	=aJIV<<
-: on	VaW:'9K
+: on	UaW:'9K
 : one	AXSEK^;
 : ore	LO@=;Ed
 : oui	<[ZJaGA
 : p	DJaa+;V
 : page	=FNBEJd
 : paid	BGN=aMQ
-: passport	FKLD<Mb
-: payment	iAL<0CT
-: payroll	?PGNaJ>
+: passport	FLLD<Mb
+: payment	iAL<0DT
+: payroll	?PGNaK>
 : please	a=:=[BK
 : pln	c=CDRL9
 : plus	:JOaM?=
-: pm	GBa1_)P
-: r	Y;AVO1M
-: re	@3SPnF0
-: rechnung	YB=BYF?
-: recibo	dGBILND
-: remedio	@YZCSHF
+: pm	GBa1a*P
+: r	Y;AVO1N
+: re	@3SPnG0
+: rechnung	YB=BYF>
+: recibo	dGBIMND
+: remedio	@YZCSIF
 : rs	XU<ZM>5
-: samstag	U8:CAYZ
-: saturday	V9>?c5I
-: se	?P>7SA[
+: samstag	T8:CAY[
+: saturday	W9>?c5I
+: se	?Q>7SA[
 : see	_UK=OE>
 : september	?aG:?CY
 : si	NNZG;FS
 : sie	SJ9aXI<
-: smt	KBEQDKa
-: sparer	?QH>XC]
+: smt	LBEQDKa
+: sparer	@QH>XC]
 : su	a@>0VaI
 : t	<WaOU>F
 : tage	bI@Y4:M
 : tan	VQJQ@MT
-: ten	GHDCc>J
+: ten	GHDBc?J
 : th	[aIDYH1
 : the	e[Q9A9C
-: tischlerei	MFD:KE]
+: tischlerei	MFD:LE]
 : to	V]DKH?C
 : troi	O>UCNF[
 : tu	VaU:5B7
 : tuesday	Y<IDC;]
-: two	T>AAM@]
+: two	T?AAM@]
 : u	LO9YUW9
-: uhr	R8?6+Ju
+: uhr	R8?6*Ju
 : unit	XTPJRH9
 : uur	X<AX<GY
 : uw	7NdRNEB
-: votre	@V[>LWN
+: votre	@V[?LWN
 : vous	-OJZaCS
 : we	3]cPCN?
 : we'll	9KZFaK@
 : with	FDIDDEa
 : x	^4BJM=R
 : y	@;HD=Gl
-: you	=S?@RZX
+: you	<S?@RZX
 : your	<dMA^M8
-: ¤	SMBda-2
+: ¤	RNBda-2
 : à	aAP;D9X
-: ⏎	ES?MO>j
+: ⏎	ER?MO>j
 ;	LO]PW<E
 ; a	[@_MBM:
 ; after	SJXT;AP
-; der	O@WKBOW
-; despué	<SKe<E=
+; der	O@WKBNW
+; despué	<RKe<E=
 ; el	2K[HXIQ
 ; es	FJeI?ME
 ; if	FdUVAK1
 ; il	aRLVAM>
 ; it	B;Pg;@L
 ; la	iOK<HI5
-; le	LS:AaD;
+; le	LS;AaD;
 ; no	WOEC@K_
-; otherwise	]KaBEB5
-; se	H7l]>M:
+; otherwise	]KaBEB4
+; se	G7l]>M;
 ; si	NaEJSM=
-; the	N^MKa<"
+; the	M^MKa<"
 ; u	3aHHHG_
 ; we	J3aCXGU
-; you	ND=WaEK
+; you	ND>WaEK
 ?	[Aj44aE
-? ask	_QLBTF8
+? ask	aQLBTF8
 ? bel	Z]=?<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
 ? dan	T[K1>SP
 ? dann	2P_;WX8
 ? even	RM]KAJ;
-? geef	MCOa<IA
+? geef	MCOa<IB
 ? if	^VUIDJ:
-? la	f_:F<H?
+? la	e_:F<H?
 ? laat	5PZYMDB
 ? le	T[RE>LF
-? let	6Q_ADBR
+? let	7R_ADBR
 ? meld	CSfLFB<
 ? no	1Hf:ZZJ
 ? reply	MFTCV@P
-? ring	K[OCXD<
-? send	b=GJX=<
+? ring	K[OCXC<
+? send	b=GJX><
 ? stuur	HSF>NE^
 ? switch	7UbF:;S
 ? tell	HB^CY@Q
@@ -773,40 +773,40 @@ export const LETTER_TABLE: LearntTable = {
 ? the	]S@D:QH
 ? then	JMOF]@Q
 ? u	MTKNKZ@
-? un	@OaGVC1
+? un	?OaGWC1
 ? we	_;N>4_G
 ? we'll	W_HG=N;
 ? yes	:XPFEWL
 ? your	AfMIKA8
 ? zeg	=9mICJ>
 ? zet	?AfLEKK
-? ¤	PGIJZX@
+? ¤	QGIJYX@
 ? ⏎	J2I0>~F
-a %	aAJD:]:
-a .	EfDLV=G
+a %	a@JD:]:
+a .	EeDLV=G
 a :	EJR=L5b
-a bill	1@KXH_c
-a bit	MEGWN?Y
+a bill	2@JXH_c
+a bit	MFGWN?Y
 a c	YN9QR8A
 a call	]bT;9;1
 a car	OSEaND8
 a card	w888%<a
-a cargo	QNT:XB<
-a carico	F5I8e@N
-a casa	QKH[9[=
+a cargo	QNT:WB<
+a carico	F5I8f@N
+a casa	QJH[:[=
 a case	=8F>@m8
 a cent	<VRIaB>
-a certificate	JAKDUJc
-a chara	PgEV<B.
+a certificate	JAKDUJb
+a chara	PgEV=B.
 a charge	_>eA;FD
-a check	SG6j@B@
+a check	TG6j@B@
 a cheque	SM@o'7+
-a chi	K@TG@b;
+a chi	K@TG?b;
 a claim	H]X1S<G
 a close	MdKGJC;
 a cobrar	9;HdVD>
 a collection	kFKGBM=
-a computer	@ZOHaH9
+a computer	AZOHaH9
 a copy	UITV0NT
 a courtesy	<>[@WWS
 a credit	<ZGXYA,
@@ -815,11 +815,11 @@ a current	Bq?MHK7
 a different	GP[<ZGM
 a direct	RCL?[G6
 a disposizione	=YJN<DX
-a domicilio	WUMZ?K;
+a domicilio	WUMZ?K<
 a días	aUMJ>MI
-a euro	6FTTV[:
-a febbraio	IIaKDKE
-a fee	AbA@<RR
+a euro	6ETTV[:
+a febbraio	HIaKDLE
+a fee	AbB@<QR
 a few	QPV<TMI
 a final	V^ET>L6
 a finger	Z0]C[D8
@@ -830,27 +830,27 @@ a fortnight	VXR5U8E
 a free	MV9=Q^:
 a fresh	9fD7IBQ
 a friend	8J@@bd5
-a full	AWI7AR]
+a full	AWI7BR]
 a further	GPl@TF*
-a gap	aD;K^F8
-a giorni	e@UA<D<
-a glance	@X[JDIK
-a good	^7ZW?;L
+a gap	aE;K^F8
+a giorni	e?UA<D<
+a glance	@W[JDIK
+a good	^8ZW?;L
 a grace	J<dLFMB
 a h	KMTZ9FS
 a head	bEB9RZ6
 a ingresar	nJL:9DD
 a la	aBUPHCD
-a las	ZGNJ@=W
+a las	YGNJ@=W
 a late	UaKHMF=
-a list	HCL@KMc
+a list	HCM@KMc
 a little	;KCQ5aX
-a look	3^>@WPI
+a look	3^?@WPI
 a los	I4ANXBf
-a m	DZK?WFQ
+a m	EZK?WFQ
 a mano	KZK@>GO
 a medical	:bJE[F?
-a member	Z@OUGMO
+a member	[@OUGMO
 a meno	S4gH7J9
 a metà	XQBA;=^
 a mezzo	S=eJENC
@@ -859,11 +859,11 @@ a month's	A7DJ@Gf
 a más	e1Xa"=0
 a name	7?JFFVc
 a new	EsR6%6L
-a nombre	aaMH:J?
+a nombre	]aMH:J?
 a notice	cXEKHLD
 a nuestro	fEXF;J>
 a pagar	l/D5MAA
-a pagare	gLK?DJG
+a pagare	gLK?CIG
 a paid	9RcFYHB
 a partire	?]PHCLO
 a pasar	fHDI<MK
@@ -871,40 +871,40 @@ a payment	X4D=VBX
 a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	=@I[?GS
-a photo	MHG>@@d
+a photo	LHG>@@d
 a place	j=734,a
 a plan	TRZHAO8
 a plazo	4^A=7?c
-a posto	)?@GsI;
-a prepayment	m;KFD>:
-a presto	Ka@G<VS
-a quarter	EAPJPa>
-a questa	=UZY:F?
+a posto	)?AGsI;
+a prepayment	l<KFD>:
+a presto	L[@F<VS
+a quarter	EAPJP_?
+a questa	=UYY:E?
 a quick	;fUE?@B
 a quiet	bFIGGW7
-a r	Q:XURH@
+a r	Q:YUSI@
 a rate	kGL7AHC
-a read	XDJA^K=
-a refund	9HE,eZU
+a read	YDJA^K=
+a refund	:HE,eZU
 a reminder	JZB=RGT
 a restrict	cKLLJND
-a review	^UEC6@Q
+a review	^UEC7@Q
 a s	k@R?J??
-a saldare	hLID=IE
-a saldo	HCI?bG=
-a second	ZEAN3aL
+a saldare	hLIC=IE
+a saldo	ICI?bG=
+a second	[EAN3aL
 a service	>OZHDKU
-a short	=OHZE@Z
-a sign	]<ODD>Z
+a short	=OIZE@Z
+a sign	]<ODE>Z
 a single	8c8S^NB
-a small	eW?87J?
+a small	eV?87J?
 a special	YWDPAD<
 a student	VGEC<G^
-a su	*YXaO?I
+a su	+YXaO?I
 a summon	eIKK>IB
 a sunday	[CDAZK?
-a suo	FAEhIAL
-a tax	N=KDBaX
+a suo	FAFiIAL
+a tax	N=KDBaW
 a tempo	IW8DUHX
 a term	IJbJFJG
 a thing	8USTRIF
@@ -914,23 +914,23 @@ a time	I@]HHFZ
 a todo	U?;_KFI
 a travé	F@WGKMa
 a tu	<:a@UDY
-a tutti	V3W=8NY
+a tutti	V4W=8NY
 a u	aCOEMGI
-a un	?XQTHFJ
+a un	?XQTIGJ
 a usted	PEaKDLF
 a voce	>N_KGKP
 a vroom	R@IAOWS
 a wait	GYTZIK:
 a warrant	kBJE9@G
 a week	DF<^OIS
-a year	&Qo8TP>
+a year	'Po8TP>
 a zone	X?DE]D:
-a ¤	<>UPJ]S
+a ¤	<?UPJ]S
 a été	S4.aWBW
-a ⏎	?LDPI@d
+a ⏎	?LDPJ@d
 aalst ⏎	VTIFKW<
-aan	SQN]>MB
-aan .	WVEE9JQ
+aan	SQN]?MB
+aan .	VVEE9JQ
 aan :	EGRQKa?
 aan bij	PLD^>I<
 aan de	SFH(UCZ
@@ -938,7 +938,7 @@ aan euro	EVULEL>
 aan het	WMD<YCI
 aan huis	[FG@5F_
 aan je	BBAaUIE
-aan ons	X9RLQCN
+aan ons	W9RLQCN
 aan u	=HKg:HG
 aan vast	D0^A;aU
 aanbetal	aGEQ7D?
@@ -946,11 +946,11 @@ aangetekend	ZQPF9KJ
 aangetekend ⏎	cKBLENA
 aangetekende	OLZLPL>
 aangetekende brief	aOQMCM@
-aangifte	L@ZRVG<
+aangifte	L@ZRUG<
 aankomst	@@ACXDd
 aankondig	aFIFNJ@
 aankoop	8ZE<Y[7
-aanman	Q;?BcJ:
+aanman	Q<?BcJ:
 aanman ⏎	dHIN<OM
 aannemer	EBDGDFg
 aanslag	P:FL_:3
@@ -963,80 +963,80 @@ aanvraag	aMCR4<[
 aanvragen	WBOHWN?
 aanwezig	46DS??h
 aanwezig :	8:@>B@k
-ab	KJJ>GTZ
+ab	KJJ>GTY
 ab .	AJ[H:?b
-ab :	%U=5i<V
+ab :	%V=5i<U
 ab dem	EaRIF@U
 ab erhalt	gLBHBLC
-ab februar	d;@GYB5
-ab uhr	;+AR1Vg
+ab februar	d;@GYB6
+ab uhr	;+AR0Vg
 ab ¤	33V1Kn,
 ab ⏎	YW3MF5C
 abajo	kEJF;K@
-abara	EQNW4DX
-abbey	K@CTFG]
+abara	EQNW4DW
+abbey	L@CTFG]
 abbiamo	HA8S[?a
-abbiamo ricevuto	B:8A[I^
-abbonamento	7cX1MZ"
-abbonamento annuale	;Z]EAC>
-abbonato	V7O>V@R
-abbraccio	F2V9NA^
-abbuchen	hCWE3JC
+abbiamo ricevuto	B:8A[I_
+abbonamento	/kV1IY"
+abbonamento annuale	0hXB9A>
+abbonato	W7O>V@R
+abbraccio	F2V9M@^
+abbuchen	hCWE3IC
 abbuchen .	fDYG6KF
-abbuchung	bCZ5H??
-abbuchung :	NUO@UIC
+abbuchung	bCZ5H?@
+abbuchung :	OUO@UIC
 abbuchung ⏎	_KOIBH>
-abend	]=SZ<JD
-aber	c:YCX;=
-aber nicht	<eJMBLB
+abend	]=SZ;JD
+aber	c:YCY;=
+aber nicht	;eJMBMB
 abernathy	^P@@QEN
-abernethy	Q<^b7E@
-abernethy ⏎	QB]Z?ID
-abfallwirtschaft	Y=G>W@M
-abgeben	YSF=2>T
+abernethy	Q<^a7E@
+abernethy ⏎	PB]Z?ID
+abfallwirtschaft	X=G>WAM
+abgeben	YSG=1?T
 abgebucht	+IT3lBU
 abgebucht .	*1F7kG^
 abgegeben	71>S:>i
-abgeholt	ST@9R;O
+abgeholt	RT@9R;O
 abgeholt ⏎	RU@:P<Q
-abgelaufen	Z7ABXHU
+abgelaufen	[7ABXHU
 abgelesen	T=3;dHL
 abgerechnet	g09V893
-abgeschlossen	#Q^@rI6
-abgeschlossen ⏎	0JSEnMJ
+abgeschlossen	%Q^@rI7
+abgeschlossen ⏎	0JSEmMJ
 abgestellt	A>FGFHf
-abholung	5MLaXBH
+abholung	6NLaXBH
 ablauf	HcL>I>?
-ablauf .	9YeG?J6
+ablauf .	9YeG@J6
 ablauf :	EfBJFN=
 ablauf der	S<QJ?M]
-ablauf des	YR>KIFS
+ablauf des	YR?KJGS
 ablauf uhr	BeLHFG4
-ablauf ⏎	AOJJZI@
+ablauf ⏎	BOJJZI@
 able	Wc;O2O8
 able to	Wc;O2O8
 ablesung	E:RaGFY
-abn	NKUNYH8
-abn ⏎	NKUNYH8
-abo	RTaNIC-
+abn	NKUMYH8
+abn ⏎	NKUMYH8
+abo	RSaMIC.
 abo bis	J@cNMNC
 abogada	dBBLBOV
-abogado	]AOJ@NY
+abogado	^AOJ@NY
 abona	V553l?2
 abonada	=]X>ZI7
 abonada el	@a@EUJ>
 abonado	9cFTO?M
 abonado :	>[;MFI[
 abonado ⏎	DUOSaJ@
-abonar	a;?.S[5
+abonar	[<?.S[5
 abonaremo	9?Pl5E=
 abonará	:GF^9=Z
 abone	lEDB4JU
 abone el	dJKIBNK
-abonnement	7pa)D54
+abonnement	7pa*E54
 abonnement est	@NaKTFL
 abonnement loopt	LUOLUN>
-abonnement op	B7fI=HC
+abonnement op	B7fI>HC
 abonnement se	>aOJCJ?
 abonnement ¤	aH@CKKG
 abonnement à	HUUJTI@
@@ -1048,52 +1048,52 @@ abono en	[DLb9I>
 abono joven	?m6DCB8
 about	"Y@OW?m
 about .	Z<JO@YT
-about a	<aSW>>I
+about a	<aSW>>J
 about february	3@K?d@[
 about it	a>BUGBI
-about march	<@ZYDXQ
+about march	<@ZYEXQ
 about our	hFKAIM8
 about ten	M<OHHFf
 about the	)CGdI6f
 about to	.]QV76O
 about two	CX<BC@_
 about your	=pSPL:"
-about ¤	@Y9??La
-above	cWD%CXD
-above .	cDTD?JP
+about ¤	@Y9?@La
+above	cWD%BXD
+above .	dDTD?IP
 above the	ZDC8<WV
 abr	B<F?:aR
-abrazo	6RP:Y7^
+abrazo	7RP:Y7^
 abrazo ⏎	;OPEbEN
-abrechnung	YG5^F>=
-abrechnungszeitraum	TB:YWK:
-abreise	=HKCaGS
+abrechnung	YH5^F>;
+abrechnungszeitraum	SB:YXK;
+abreise	>HKCaGS
 abril .	TUWMKM9
 abril de	KZLK>AW
 abrimo	?KFKLaQ
 abroad	8a_V>T>
 absagen	8<RWCJb
-abschaltung	eEHF=KH
-abschlag	X6C,eE7
-abschlag beträgt	_D>EQMB
-abschlagsplan	8GEAlIJ
+abschaltung	eEIF=KG
+abschlag	X7C,fE7
+abschlag beträgt	_D>ERMC
+abschlagsplan	8GEAlIK
 abschläge	L;G]N?J
-abschläge ¤	TG=UOIA
-abschnitt	DFC::=g
-absent	U6V9AWS
-abteilung	SX=FBEP
-abwasser	^LNV:ME
-abzug	mDKJ->O
-abzug bis	jKKE;HG
+abschläge ¤	TG>VPIB
+abschnitt	DFC:9=g
+absent	U6V9@WR
+abteilung	TX>FAEP
+abwasser	^LNV:MF
+abzug	mDKJ,=O
+abzug bis	kKKE;HG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
-acacia	6OVU4ZL
+acacia	6OVU5ZL
 academia	_8=RVV3
 academic	K6=X;Ad
-academic year	N:=Y=FU
+academic year	N:=Y=FT
 academy	YPCX;?H
-acc	b;D:T>C
+acc	b;D9T>C
 accept	F"XfcS<
 accept .	QJX];H>
 accept a	GE^ZBI?
@@ -1103,111 +1103,111 @@ accept that	@FLaaL>
 accept this	:IG@R_V
 accept your	=;AacG<
 accept ¤	iGKD?CD
-accept ⏎	ICK[VD>
+accept ⏎	IDK[VD>
 acceptance	=;I_G^M
-accepté	XRB:MDR
-acces	LnD:N64
-acces to	XUTDVJ=
+accepté	WRB:MDR
+acces	LnE:N64
+acces to	XUTDWJ=
 acceso	Z]ND9H:
 accolta	Q<D]OI;
 acconti	fBF9LJ<
-acconto	W:?CYA7
+acconto	W9@CYA7
 acconto versato	SKM@VKC
 accord	CDCC8b[
 accordé	QWCa@M?
-account	O1E^g>F
+account	N1E^g>F
 account .	>^B]])2
 account :	H8K[WAL
 account and	6?SOaaL
 account are	?XU]9@E
 account as	[8DaHJG
 account at	CV=J9Ib
-account balance	4@J%sEF
+account balance	3@J%sEF
 account before	ZLWB9W:
 account by	aA3r>+"
-account clos	F>JVaF?
+account clos	G>JVaF?
 account ending	K=W[NGK
-account for	[NS-T;G
+account for	[NS-U<G
 account goes	iCM?@L>
-account holder	a9K@7Gb
+account holder	a:K@7Gb
 account in	HFJJX]:
-account is	M-7HoM;
+account is	M-7HnM;
 account number	TNF."Ho
-account of	C<K0[>a
+account of	C<K0[?a
 account on	E2DVmJ6
 account ref	eJNK>IG
-account statement	@EHD=Kj
+account statement	@EHD=Kk
 account that	Ba@^@I>
-account to	n:F?8C<
+account to	n:F?7C<
 account up	eEFRGK@
-account we	A>>_TNU
+account we	A>>^TNU
 account with	Z=M9TJL
 account within	IJL[PL?
-account ¤	kGJP<E/
-account ⏎	R?RD:4l
-accountant	YWL:HF_
-accreditata	7IJfUKH
+account ¤	iGJP>F/
+account ⏎	R>RD:4l
+accountant	YWL:HF^
+accreditata	6IJfUKH
 accreditato	6@Di<JI
-accredito	1=Bj0BO
+accredito	1=Bj/BO
 accru	[AIQ7EP
-acct	a4:>b;,
+acct	a4:>b<,
 acct ⏎	aGHLKDC
 accu	T^H<N?<
-accuson	BCPDcN?
-accuson réception	BCPDcN?
-accè	HS[ATE:
+accuson	BDPEcN?
+accuson réception	BDPEcN?
+accè	HR[ATE:
 aceite	K<A=QE^
 acequia	bG]G7JC
 ach	<<dQ<K^
-achat	V[G6MS5
+achat	V[G6NS5
 achebe	RRRKV;C
 achebe ⏎	V<J>XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
-achetée	7b<J:a6
+achetée	6b<J:a6
 achieng	a?F>EYG
-achille	:IQF_FY
+achille	:IQG_FX
 acht	LTHNaV9
-acht weken	?ZLUXGI
+acht weken	>ZLUXGI
 acht wochen	URHL[L9
 achter	PL<6[VF
 achter de	GVHAS[6
-achterberg	IhCEIQ0
+achterberg	JhCEIQ0
 achterberg ⏎	JbHONA;
-achterkant	:T>C^FV
+achterkant	:T>C]FV
 achterstand	V_BI9NI
-acknowledgement	=KL;aLb
+acknowledgement	=KL<]Lb
 acompt	R>=SYB=
-acompte	]9;a7L:
+acompte	]:;a8L:
 acompte de	RGHY3VB
-acompte reçu	bJLV3LF
+acompte reçu	aJMV4LG
 acorn	R7APT;V
-acorn nursery	??F<aD_
-acqua	[QH=FGW
-acque	QDJFYL@
-acque del	QDJFYL@
-acquedotto	B?CeN?S
-acquedotto del	LGIdFD:
+acorn nursery	??F<aE_
+acqua	kFG;5AV
+acque	QDJFZL@
+acque del	QDJFZL@
+acquedotto	B>CeN?S
+acquedotto del	KGIdGD:
 acquisto	a^D.5@]
 acquitter	wDEA0G?
-acquittée	)ZA2vA;
+acquittée	*ZA2vA;
 acre	YgF<;G9
 acros	Y9G>;aQ
-act .	U<IK^NI
+act .	U=IK^NI
 act for	J;J=;_]
-acta	@5B?WEh
-acta de	=>HFWKa
+acta	@6B?WEh
+acta de	<>HFWKa
 acte	RLCV=VN
 actif	T]PC=HH
-action	@0@a]F]
+action	A0@a]F]
 action is	=F@AWIa
 action need	9HLaUHC
 action ⏎	=ELRBMc
 activa	8L[D[IQ
-active	]dF>FA/
+active	]dF>FB/
 activity	E@C<FQ^
 activo	=]JI[MJ
-activé	G3fGY@E
+activé	G4fGY@E
 actual	Q>mR,DL
 actual :	I<eJFLD
 actual ¤	a?DJCNV
@@ -1216,36 +1216,36 @@ actuel	D?aKGIY
 actuelle	??aJ@JW
 acuerdo	I?PN^JF
 ad	M^J:GKO
-ad adempiere	dJGJFNI
+ad adempiere	cJGKFNI
 ada	Jf?E4HO
 ada lovelace	@iAH7LB
-add	sE>;0_:
+add	sE>;1_:
 add a	H>GS?aG
 add ¤	f?A?K[7
-addebitata	;=iJYMD
-addebitato	/WEOgHB
+addebitata	;=iJZMD
+addebitato	/VEOgHB
 addebiteremo	>FhJGF?
-addebiti	7J;A[HX
-addebito	7-a5u?4
-addebito diretto	M<BB_ID
+addebiti	7I;A[HX
+addebito	7,a5v?4
+addebito diretto	L;BBaID
 addebito il	>>dHQIF
-addebito in	HJUAcF:
+addebito in	HIUAcF:
 added	f?UW:AA
 added .	fJMI=JF
 added to	dC]S7H:
 addition	HGM@JMc
-additional	aAB9WC@
-addres	-a2JI[_
+additional	aBB9WC@
+addres	,a2KI[_
 addres .	<IFLaHU
-addres :	TCGBLJa
-adempiere	dJGJFNI
-adesso	[?dC@M=
+addres :	SCGBLJa
+adempiere	cJGKFNI
+adesso	a?dC@M=
 adeudo	aKJIOMA
-adeyemi	EKFOdPH
+adeyemi	EKFOdPG
 adeyemi ⏎	?PKDcKN
 adhérent	QOOLST6
 adhésion	@QaHSL<
-adicional	_?TMROA
+adicional	_?TMRO@
 adicional .	Z@UNUOC
 adjust	7,Jac<R
 adjustment	F=QKaGM
@@ -1265,35 +1265,35 @@ admitt	D9HEZ>_
 adre	WXL>5FQ
 adresse	T@XB[G=
 adresser	I?aFEKM
-adriatica	8EHU]IZ
+adriatica	Z7DRF@Y
 adult	9i2]PK=
-adult ⏎	6UHQXSO
+adult ⏎	5UHQXTO
 advance	ZNa^?35
 advance .	MFeKEL?
 advance and	T>a[KM@
 advance on	CcFEXJ8
 advice	.QHx-:>
-advice ⏎	%LLw+?G
+advice ⏎	%LLw,?G
 advise	IaI?<HG
-aert	AH;Oa>M
+aert	AH;O]>M
 aert ⏎	DK<4_?P
-aeschlimann	aRUB9M7
+aeschlimann	aRUB:M7
 af	6dO2a/J
 af .	NTO*S8U
 af op	;g@;W>D
 af te	b7P?TD<
-af van	2ZQ6ZJ<
+af van	3ZQ6ZJ<
 af ⏎	7Y:>6D_
 afbetalingsplan	dFDNEOJ
 afdel	9NZRaJ;
 affect	A97<>Cs
 affect .	87D?BHo
-affitto	eEN>2CH
+affitto	eEN>2DH
 afgegeven	DaFAKCG
 afgelopen	LaOP=I=
 afgeschreven	_?ICAIQ
 afgeschreven .	bCFF4LT
-afgesloten	[?=BLD]
+afgesloten	[@=BLD]
 afgesproken	IfGL:L7
 afloop	TZTM@KF
 afraid	?]a]7H3
@@ -1301,25 +1301,25 @@ afreken	K=GWaF4
 african	ZKKS?NL
 afschrijv	*;f>bAI
 afschrijven	d;=<VF;
-afschrijven .	_<?=XF<
-afsluit	^DJFRJ;
-afspraak	<ZGDaDP
+afschrijven .	_=?=XF<
+afsluit	_DJFQJ;
+afspraak	;ZGDaDP
 after	cbJ97NF
 after .	KQD<IRa
 after april	KaTB;;S
 after days	C6aaCJL
 after december	XNIV>a1
-after due	iJMD=NC
-after easter	LTZJRG8
+after due	hJMD>NC
+after easter	LTZJSG8
 after february	Da?>?WV
 after it	aSIFAME
 after january	JJA7GfA
-after march	__63NU<
+after march	_a63NT<
 after that	Mg[;*@M
-after the	U<YLNKP
+after the	U<XLNKO
 after this	YHX>MQA
-after which	PaJDQI;
-after year	9^JE8ZO
+after which	OaJDQI;
+after year	:^JE8ZO
 after you	U@aJNE4
 after your	]QCSI<M
 after ⏎	J^@>VY)
@@ -1328,49 +1328,49 @@ afterward	RSM96DV
 afterward .	a?:>?=d
 afvalkalender	@@A>R=b
 afvalstoffenheff	KCE7cF=
-ag	S>EAVGZ
-ag ⏎	QM;M]PJ
-again	RTH9O1a
+ag	T>EAVGZ
+ag ⏎	RM;M]PJ
+again	SSH9O1a
 again .	Pa[RJ@8
 again before	8aLC[KI
-again by	7<>VTGg
+again by	7=>VTGg
 again for	PR]GAI>
-again from	:9I=9Sj
+again from	:9H=9Sj
 again on	PXD:GHX
 against invoice	9[KVWK?
 against the	4XUGGMa
-age	B?I7FTm
-agence de	L?][EZ=
-agence du	;FS7R>a
-agencia	e>3[7CH
+age	A?I7FTm
+agence de	K?][EZ=
+agence du	:FS7R>a
+agencia	e=3[7CH
 agencia tributaria	BKLdCL?
 agency	PHCTQ6T
 agency .	fEIEPL7
 agency ⏎	JPHWS9K
 agenda :	^XQMBL:
 agent	NDFTNc5
-agentur	@JQIMN]
-agenzia	fCITFC4
-agenzia delle	SHGb9K@
-agenzia di	O?YDXKH
-aggiornamento	?aD@>FT
+agentur	@JQIMNa
+agenzia	fCITFD4
+agenzia delle	SGGb9K@
+agenzia di	O?YDXKI
+aggiornamento	?aD@>FS
 agm	bBIGA9S
 agm on	aP:NR@I
 ago	@cUEB;?
 agosto	@_XFFFG
 agosto .	LChOKO>
 agosto ⏎	;bFF@FQ
-agre	RR6d2&T
+agre	RQ6d2&T
 agre .	-H@TQBf
 agre to	FZIKP?U
 agree	bE<MJPI
 agreement	8hY<H2P
 agreement .	^G[GEM@
 agreement come	;fRG?K:
-agreement has	E>aC^OE
+agreement has	D>aC_OE
 agreement is	GYW>aJ2
 agreement sign	9SEG@G_
-agreement ⏎	?eH,24[
+agreement ⏎	>eH,34[
 agréer madame	>TJITNY
 agua	B3JgT<F
 agua del	;KGhHIC
@@ -1383,126 +1383,128 @@ ahora	W8OAWJT
 ahorro	;UDS'>f
 ahorro ⏎	9aR=<FY
 ahí	NVQAWB7
-ai	FFR?X>Y
-ai genitori	a=PERJ>
+ai	FGR?X>Y
+ai genitori	a=PEQJ>
 ai sensi	TIUL>MX
-aid	@b:@ZIJ
-aid at	IoKKIC/
-aide	=CEh6SP
+aid	@b:@YIJ
+aid at	InKKIC/
+aide	>CEh6SP
 aids	B_IEOV=
 ailleur	@_NLLJC
 ainsi	L:_LHWD
-air	TRB8KLT
+air	TQB8JLT
 aircon	aXTI@K?
 aire	I4M9YA^
-airport	=LGIgGE
-akela	dC=;Q=M
+airport	=LGIfGE
+akela	cC=;Q>M
 akkoord	MA>CXE[
 akte	C]F<bH?
-aktenzeichen	?@EaQDT
-aktenzeichen ⏎	GBJ]OD9
+aktenzeichen	?@EaRDT
+aktenzeichen ⏎	GBJ]OD8
 aktiv	@aXA@@A
 al %	JHLB<bD
 al .	C7I[LXX
 al :	]LJF4Ja
-al aprile	^^IH;D7
+al aprile	^^HH;D7
 al año	<<^AOHW
-al banco	WVOAQG=
-al betaald	cZ=O9LA
-al cobro	=eT@FL8
-al correo	N:eGGL=
+al banco	WVOAQF=
+al betaald	cZ=O9LB
+al cobro	=fT@FL8
+al correo	N:eGHL=
 al corriente	K8?BNEa
 al de	MW>M4aT
-al dicembre	?9FOSAc
+al dicembre	@9FOSAc
 al día	VC;AQJ]
+al e	G@VN[NE
 al een	EAPJaMH
-al febbraio	GWQ1)aO
-al gennaio	JQGI?.a
-al giorno	<bSHDKC
+al febbraio	GXQ1)aO
+al gennaio	JRGI?.a
+al giorno	<bSHDKD
 al giugno	GZKEaE0
-al luglio	AbLGCI9
-al maggio	8EaD<GX
-al marzo	LLY>LKP
+al luglio	AbLGDI9
+al maggio	8EaD<GY
+al marzo	MKY>MKQ
 al mes	1eSO53F
 al mese	,Lb].W&
-al numero	3>WGdF3
-al per	[>F;:C^
+al numero	3>VGdF3
+al per	Z>F;;C^
 al più	K.Ta@BR
 al vencimiento	@]XJ@L>
-al ¤	A@@:J=g
-al ⏎	WYGD,+b
+al ¤	AA@:J=g
+al ⏎	WXHD-+b
 alan	BQDW?F]
 alarm	AjP-J2D
 alarm monitor	IWRGHK;
 alarm ⏎	ALVB=A]
-alba	<XRJBIY
+alarma	OLWKRM@
+alba	=XRJBIY
 albacete	SSKU?X<
 albert	VLDD]K>
 alcun	4YG:RG^
-alcuna	;ZBROMZ
-alder	eUJ</<T
+alcuna	;[BRPMZ
+alder	eUJ<.<T
 aldou	^KYQ;@@
-alert	?CGFXd<
+alert	>CGFXd<
 algemene	XLOY=DJ
 alguien	R5Pa8JU
 alguna	;9_LZNT
 all	+EBS[]W
-all .	HI?M?0i
-all at	ZVISW3,
+all .	HI?M?0h
+all at	[VISW3,
 all day	BRIHC@_
 all in	V>]FBTI
 all member	H?H<VG_
 all of	>.TXTC^
-all paid	4W@^R:@
+all paid	4W@^R:A
 all set	E9L>@If
-all staff	8^<_;CJ
+all staff	8^<_<CJ
 all the	TLMRQQ=
 all your	GJ;/cYB
 all'ufficio	T=XHEIX
-alla	Cf<LF4Y
-alla scadenza	4]KKcMB
-alle	B6P5QSm
+alla	Bf<LF4Y
+alla scadenza	4aKKcMB
+alle	B7P5QSm
 alle .	CWO8-8g
-alle gute	?=J[:Fa
-alle in	A>GIXF^
+alle gute	?=JZ:Fa
+alle in	@>GIXF^
 alle ore	DKID>Gc
 alle stesse	HAhMJL=
 alleen	7>K5ZU_
 allegata	k:VG5KC
 allegata .	eFCL>NG
 allegati	fDI>>LE
-allegato	z<@;3EH
+allegato	z;@;2EH
 allegato .	jKDI@JI
 allein	CaKLHK<
 allemaal	ZNEH@IW
-allen	e8[?EH?
-aller	>Rd:?JR
-allgemeine	@LAB[GY
-allo	RK<7Q?[
-allo sportello	INL<SHZ
+allen	e7[?EH?
+aller	=Rd:?JR
+allgemeine	@LAAZGY
+allo	RK<7Q?a
+allo sportello	IML<THZ
 allocataire	TSAO:FU
 allocation	;MG_<JV
-allora	;aNJALJ
-allotment	NZ_IH8E
-allotment plot	WF^GIJ:
-allotment ⏎	A^OZ+BS
-allow	D^=e@4J
+allora	;aNJ@LJ
+allotment	MZ_IH8E
+allotment plot	WF^GIJ;
+allotment ⏎	@^OZ+BS
+allow	D^=eA4J
 allow until	=ALj9D?
 allowance	CMOqC=%
 allowance ⏎	LAK^WF9
 allée	HXHaJK;
 almacén	LCMKV?W
-almenara	6XG?gG?
+almenara	6XG?gG@
 almendro	^=KG4H_
 almendro ⏎	X@PJAKX
 almeno	I:nJHJK
 almeno giorni	HKaNFMF
-almost	4p:7]?4
-aloi	aSR=2DL
+almost	4o:7]?4
+aloi	aSR=1DK
 along	OgPW0J+
 along with	MaM]9I8
-alor	]ZW<7B3
-alpina	MNV?;Ga
+alor	]ZW<8B3
+alpina	LNV?<Ga
 alquiler	TFT6KEW
 alquiler del	gRBGAKB
 alquiler ⏎	[TICMJ@
@@ -1511,27 +1513,27 @@ already paid	aSFQ5EI
 als de	S:TWPK<
 als gegenstandslo	VED=aGD
 als je	8I[B<ZN
-als tage	WCK^>OE
+als tage	VCL^>OF
 als u	@]gQ8A*
-also	rIWNH1*
-also bis	ZaQ:=>1
+also	rIWNI2*
+also bis	ZaQ;=>2
 also nicht	IO7^YNG
-alt	8<C4n?:
+alt	9<C4n?:
 alta	DaGL>IT
 alta ⏎	LV8[MBK
 altdorf	]IPSMH=
 alten	0CTB?>f
 alter	DQH>RJ[
-altijd	N'Z=ABa
+altijd	N'Z=BBa
 altiplano	EBYUYL>
-alto	X=AMFJ[
+alto	W=AMGJ[
 altogether	j;XG:D<
-altri	DK^IU9H
+altri	DJ^IU9H
 altri dodici	F=iNLM@
 altri mesi	9Y_D9A9
-altrimenti	]JO9PR<
-altrimenti il	SO?@QZN
-altro	<G_K]BE
+altrimenti	^JO9PR:
+altrimenti il	TO?@QZM
+altro	;G_K]BE
 altro .	9;FSaKZ
 altro anno	=2wI;J8
 alumna	JINWX=A
@@ -1539,51 +1541,51 @@ alumna :	XDFAVE;
 alumno	m<J9DCC
 alumno :	S?HBXHR
 alway	HI[VA7Y
-alway .	L0aSHA[
-am	=S:QNAj
-am :	>gFNE8C
-am and	9AR;>Ao
+alway .	L1aSHA[
+am	=S:RNAj
+am :	=gFNF8C
+am and	8AR;>Ao
 am auf	DBHd?KC
-am aus	L_DY>E>
-am b	8nI;@I1
+am aus	K_DY>F>
+am b	8nI<AI1
 am bei	CTRGaMC
 am dienstag	99UBD[X
 am donnerstag	=QTGEJY
-am ein	DCB=ZH^
-am in	@<XIJLd
-am ist	A7V?]JW
-am markt	WNW?R>E
-am mühlbach	WFJJ@N[
+am ein	DCB>ZH^
+am in	@<XJJLd
+am ist	@7V?]JW
+am markt	XNW?Q>E
+am mühlbach	WFJI@Na
 am on	B]<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
-am samstag	VEY@U:I
+am samstag	VEY@U:J
 am schalter	aBKB;FW
-am see	JUP=^F8
+am see	IUP=^G7
 am seine	IaFKGMA
-am tag	:bYGEH9
-am to	E1@G7Mp
-am um	^M6N.DT
-am und	aSOH>LD
-am von	5-I2nGa
-am ¤	OBK7aB[
-am ⏎	G^:?RCT
-amalgamat	W<D6a8N
+am tag	:bYFEH9
+am to	D1@G7Mp
+am um	^M6M.DT
+am und	aSOH?LC
+am von	4-J2nGa
+am ¤	OBK8aC[
+am ⏎	H^:@QCS
+amalgamat	W=D6a8N
 ambulance	^MLCRL@
-ambulatorio	a/67F<a
+ambulatorio	a/77F=a
 amend	<?dEDKZ
 amende	FEUCX^8
-amende forfaitaire	eHGKGI@
+amende forfaitaire	eHHKGI@
 amende minorée	fIFJGF@
 america	@]KCJWJ
 america ⏎	KaMNML=
-amica	SS?YQF;
-amici	5aPE@WQ
+amica	RR?YRF;
+amici	5]PE@WQ
 amis	X9SZHA=
 amm	_FFE>JT
 amministratore	RDQ@?G]
 amministrazione	G?ZD]LA
-amount	GAIkWA;
+amount	GAIkWA<
 amount .	aLLUANB
 amount :	3SZ[L<X
 amount by	qAKR3D>
@@ -1591,69 +1593,70 @@ amount due	OBFaLB@
 amount is	;>Ga_H3
 amount overdue	dNMJCLJ
 amount owing	ZLM=OL?
-amount payable	WaKPCI.
+amount payable	XaKPCI.
 amount receiv	3IM=nK@
-amount rs	XYKJNI<
-amount will	:GIWeJ:
-amount you	GIO:bLK
-amount ¤	E?CaV:L
-amount ⏎	b2@Y?LM
-amparo	1a6WZAL
-amrani	U[XT6H<
+amount rs	VYKJOI<
+amount will	:GIWdJ:
+amount you	GIO:bLJ
+amount ¤	D?CaV:L
+amount ⏎	b3@Y?LM
+amparo	2a6WZAL
+amrani	V[WT6H<
 amrani ⏎	ZYRI=KD
-amt	bIQW(V0
+amt	bJQW(V/
 amt für	NTB_8>7
-amtsgericht	a@HSNEG
-an .	FHZYZ9?
+amtsgericht	a@HSNEE
+an .	FH[YZ9?
 an account	T[;;;[=
 an alle	[YK:45L
 an au	D?IKaNF
-an das	I<YTYG8
-an dem	U4ZRJHT
-an den	I4BJ[Fa
+an das	H=YTYH7
+an dem	T4ZRKIT
+an den	I4BJ[F_
 an der	RXE;M5Q
-an die	JQ>ZR8P
+an die	JR>ZR8P
 an dies	:DGHIcQ
 an email	D>aNMMS
 an end	JZPLI7M
-an engineer	CRWGD@X
+an engineer	CRWGE@X
 an entry	K<NMMMa
 an envelope	cKH]DG2
-an hour	:<=R5]d
-an ihrem	<g:V<F3
+an hour	;<=R5]d
+an ihrem	<g:V<F2
 an initial	eHNFGMI
 an instalment	bCXEKOC
-an invoice	O<F@KaK
+an invoice	P=F@KaK
 an offence	EgNICCG
 an sie	7>Mj>C;
-an uns	UYCCXD8
+an uns	UYCDXD8
 an ⏎	M:bENT9
-anbei	bEM=KFD
-anche	@[bBFMG
+anbei	bEM=KED
+anche	@ZbBFMF
 anche per	=4hB@GN
-ancien	BRFB8Ic
-ancora	jEB@X<:
+ancien	BRFA8Ic
+ancona	JUDT@HU
+ancora	jECAX<:
 ancora fino	@9GJfI<
 and .	U/QRG<X
 and addres	G>LEGHh
-and after	>]XEE]6
+and after	>]XFE]6
 and again	K;R>_?N
 and all	?DPZ_7D
-and am	CGQ??Df
+and am	CGP??Df
 and any	]I>YOHA
 and april	]>@@/SX
 and are	[NWPSD<
-and as	?]]M@M:
+and as	?]]MAM:
 and back	J>I>SYU
-and benefit	;FHLJIb
+and benefit	<FHLJIb
 and bring	CaNE4:Z
 and by	P^IJET?
-and can	X9DC?Gj
+and can	X9DC?Hj
 and collect	=0ZDaMT
 and come	_BC7T>S
 and content	>?W[ZK9
 and cost	K=[UR=L
-and december	Q-KHO7i
+and december	Q-KHN7i
 and don't	[3LGVV5
 and ends	:f1EXDS
 and february	#@:5Uag
@@ -1661,25 +1664,25 @@ and final	TSCQVB=
 and for	7X:FTHa
 and get	5>@,4uI
 and go	]>NC]J9
-and has	f?SB=HP
+and has	f>SB=HP
 and have	bV5G5SJ
-and i	aCO[6<J
-and i'd	@YYY=GH
-and i'll	W.IfMX.
+and i	]CO[6<J
+and i'd	AYYY=GH
+and i'll	W.IfLX.
 and i'm	mID>AF9
 and if	Y6[A^=6
 and includ	X^e08A+
 and insurance	:VFECWY
 and interest	f]Q56F1
 and is	e>jT%8M
-and it	X?LLVIP
-and it'll	CGZRD_:
+and it	X@LLVIP
+and it'll	CGZSD_:
 and it's	QbSQ8F4
 and jan	cEM;6^@
 and january	F->L1Vf
 and june	83bFeL7
 and keep	ILWE?a9
-and last	Ed<GAML
+and last	Fd<GAML
 and let	:_LYKGI
 and look	X>SHHYI
 and mail	RcEC;HF
@@ -1687,7 +1690,7 @@ and march	83O*SSu
 and may	Y9WB@_G
 and mr	aUC04:M
 and mrs	?Z?OWRI
-and must	IUG[JZ4
+and must	IUGZIZ4
 and need	X2R6;@h
 and never	kULC5I>
 and night	WWLKKT:
@@ -1701,7 +1704,7 @@ and open	KAIE<Df
 and other	E<WKLLd
 and paid	;DKHgGK
 and pay	UJK1)fD
-and please	OB^ZJK;
+and please	OB]ZJK;
 and pm	>GTHIIb
 and re	R=[F7TV
 and remov	YJLHSG@
@@ -1709,7 +1712,7 @@ and renew	H0bMBKN
 and reopen	;?YCVYa
 and return	SR779X]
 and roll	K9gMMNB
-and runs	6eVFRK5
+and runs	6eVGRK5
 and send	Ga@*a6W
 and shall	9QZZBJS
 and should	5BHuO77
@@ -1718,13 +1721,13 @@ and stop	;WCI^<O
 and take	IZM_NN&
 and tax	CGMFKJc
 and tell	6Q>UQ?]
-and that	NCV=Y;Z
-and that's	9bCTa9%
+and that	NCV=Y;Y
+and that's	8bCTa9%
 and then	VVT@S-H
-and there	?AGKY@]
-and there's	A;M?JRg
+and there	@AGKY@]
+and there's	A<M?JRg
 and this	M<FJdKH
-and two	GYO?^B:
+and two	GYO?^C:
 and we	VX]S>FA
 and we'd	Tf>F>M9
 and we'll	N;N@+uD
@@ -1734,42 +1737,42 @@ and would	f<ERFI>
 and you'd	P[R@@AN
 and you'll	>W[?-F_
 and you're	IWZa/;A
-and your	Vf14VDD
+and your	Vf14VDE
 and ¤	_8j_;21
 and ⏎	hHL;G:I
 ander	bDZ2F;I
-ander wordt	W@eDBL@
+ander wordt	W@eDBM@
 andere	RLK>[DJ
-anderen	II8@aVT
-andernfall	]V[=8A/
+anderen	IJ8@aVT
+andernfall	]V[=8A1
 andernfall wird	OaTA>J9
 andina	]DOX5IS
-androhung	dKBMEOK
-anfrage	I?aCBa6
+androhung	dKBMEOL
+anfrage	I?aCBa7
 angabe	ICDFKJa
-angaben	B?9>RJb
-angeben	dDIDLL<
-angebot	"H4/,xN
-angebot nr	.5C9:kZ
-angebot ⏎	8AD?@g>
-angekommen	MCHTaC/
-angekommen .	VH6WXF7
-angela	@C[KUNV
+angaben	B?9>SKb
+angeben	eEJDLL<
+angebot	"H4/,xM
+angebot nr	.5D:;kZ
+angebot ⏎	9AD?@g>
+angekommen	MCHTaC.
+angekommen .	UH7WXF6
+angela	@C[JUNV
 angepasst	DQEY]I:
 angler	AHKB;<a
 anil	UTI<SAL
-animal	]dG706I
+animal	]dG806I
 animal servic	?eJGDEC
-anja	QP?YVGF
-anke	aY@X%?R
-ankündigung	cCFH@JW
-anlage	aWJV<NE
-anlagebetrag	4fW?<S7
-anlas	LF[GYN=
-anmeldung	>9]:T^O
-ann	QJE?JAa
+anja	QP?YWHF
+anke	aY@X%?Q
+ankündigung	cCFI@JW
+anlage	aWJV<NF
+anlagebetrag	4fW@<S7
+anlas	MF[GYN=
+anmeldung	?9]9T^O
+ann	QJE>JAa
 anna	<cIG@GB
-anne	aSHL6BT
+anne	aSHL6CT
 anne ⏎	XaLW<LA
 anneke	?@@;X=c
 anneli	ba-P@C@
@@ -1777,19 +1780,19 @@ anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
 annika	IYE>A5_
-annika ⏎	[YJT>DF
+annika ⏎	[XJT>DF
 anniversary	S_LNJL>
-anno	>:iAXQJ
-anno .	I?iDTG1
+anno	=:iAYQJ
+anno .	I?jDTG1
 anno a	OSTJ=Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
 anno ⏎	G;LBX@Z
 announc	U;B[EWK
-annual	BLR6PEf
+annual	CKR6PEf
 annual assessment	iLMIAL=
 annual benefit	HFL?ILa
-annual fee	f1G8YZ)
+annual fee	f0G8YY)
 annual general	>OYDGL[
 annual leave	@YBdBK4
 annual meet	L9@:IBg
@@ -1797,179 +1800,182 @@ annual multi	BaRKKK:
 annual pass	QeSG><<
 annual premium	RIZB7KX
 annual rent	OaAFBKG
-annual statement	4AF62Et
+annual statement	4AF62Ft
 annual travel	AL9LAXY
-annuale	VKg9<7+
-annuel	RbS<M@3
+annuale	KYe866,
+annuale ⏎	3]aH;GD
+annuel	RbT=N@3
 annuelle	KGX1UOU
 annuelle :	S5a7THS
 annuelle ⏎	9=UG@Gd
-annuity	6LMi?LJ
+annuity	6LMi@LJ
 annulation	<:?VNR]
-annuler	@RIAHaU
-annuleren	W?IF.Bc
+annuler	@RIAHaT
+annuleren	W>IF.Bc
 annullata	:A>@pH?
-annullato	<:0ee?5
+annullato	<90ee?5
 annulé	5/TadCM
-annulée	G:=7bBN
+annulée	F:=7bBN
 annulée le	8LMIeNK
 annulée ⏎	5KIGkKD
-annuo	<RcDIIN
-annuo ¤	<>bKUMJ
+annuo	<RcDJIN
+annuo ¤	<>bKVMJ
 année !	?<VC?Gc
-année .	J[YIQI3
+année .	JZYIQI3
 année et	?NWLKMU
 année ⏎	VC>VOKT
 another	@an7L1=
 another insurer	8Y>K^J:
 another month	>ImJ>I7
-another one	WGQDaB8
+another one	WGQEaC9
 another season	?aVLILB
 another six	NAaMKLE
 another twelve	P<eLJM>
 another year	NDf;E6I
 another ¤	eLGHGH?
-anouk	VZKR<C8
-anreise	GA=:U<b
+anouk	VZKR<C7
+anreise	FA<:U<b
 anruf	<^[B?Y0
-anrufen	F=ZHKKZ
+anrufen	G=ZHKKZ
 ans	>[:_<QZ
-ans .	<GN]YUK
-ans ⏎	@XI?1Na
-anschlus	]VEFD[:
-anselm	BYNU^B9
-ansonsten	?AcFDa=
-answer	BFLJ2Ph
+ans .	<HN]YUK
+ans ⏎	AXI?1Na
+anschlus	]VEFE[:
+anselm	BYNV_B8
+ansonsten	?AcFDa>
+answer	BFLK2Ph
 answer within	UP[LHL=
 ante	cMWV"KE
 ante .	QGA:XAa
 ante de	hK[J5E5
-ante del	]HT["PH
-anteil	Q3Q9^8O
+ante del	aHT["PH
+anteil	R3Q8^7O
 anteil ¤	K@=?e?=
 anterior	]LO6LOI
 anterior .	_BP@OJ=
-anterior ¤	VFVASJ9
+anterior ¤	WFVASI9
 anterior ⏎	NKNE=N_
 anticipación	NPcH=J7
 anticipación .	SVRKGL@
 anticipación a	AGfONOG
-anticipato	XEWHNK?
-anticipo	RGg;PD5
+anticipato	XFWHNK?
+anticipo	SGg;PD5
 anticipé	Z_>MEHI
 antigüedad	@BHbUJ9
-antiviru	.]]D2Aa
-antrag	=W>^C2T
-antrag auf	Ma8Oa<+
+antiviru	.^]D3Aa
+antrag	<W>^D2T
+antrag auf	Ma8Pa<+
 antwerpen	Y;KA8Gc
-antwort	:EQABBe
+antwort	:EQACBe
 anual	iDf7>;1
 anual de	[<]LBK>
 anual ¤	:Z]FRG:
 anual ⏎	>T]LHN>
 anualidad	:FeMDMR
-anula	CGTWWM?
+anula	CGTWXM?
 anulada	.68TlBT
 anulada .	7IFaaMC
 anulado	<D<AmHC
 anwesend	=ADG@Fe
-any	9O><ToM
-any branch	yGE>3<2
-any change	B>XaZMF
-any day	:=PbTAB
+any	9O><ToN
+any branch	xGE>3<2
+any change	B>XaZNF
+any day	:=ObTAB
 any more	>JB;_<a
 any of	;RKYUWE
 any other	E>;MJa^
 any paypoint	q@GD5H@
 any post	e_DB4F@
 any shop	XXLGFU=
-any time	DKJ.RZX
+any time	EKJ.RZX
 anybody	Co<R3<L
 anyone	N8@MAiJ
 anyone who	J2LS=aR
-anyth	FD=QX?[
+anyth	FD=QX?Z
 anyth .	".@?gBm
 anyth and	E8@b9N^
 anyway	I]QGAN>
 anzahlung	g+3VID"
-anzahlung erhalten	aBD[D?9
-anzahlung ¤	VE?VX6<
-anzahlung ⏎	LAHBaD@
+anzahlung erhalten	[CD[E?9
+anzahlung ¤	WE?VX6<
+anzahlung ⏎	LAHBbD@
 ao	@FRd<LH
 aoife	MP_TOD9
-août	K]NQT=:
+août	J]NQT=:
 août ¤	PHF[IE>
 aparte	I>OFaI:
 apartment	CUW@LSK
 apartment ⏎	MJ]F?FR
-apellido	EbB?8DP
+apellido	DbB?8DP
 aperta	lE<@1BE
-aperti	YMBM?^@
+aperti	YMBM@^@
 apertura	A@]EYW@
 apk	2c9CECX
 apologi	4FL^SG]
-apotheek	R8HPUFD
-apotheke	8F=c:Z?
-app .	NMUc8JB
+apotheek	R8HPTFD
+apotheke	8G=c:Z?
+app .	OMUc8JA
 appareil	8V^H=ER
 appartement	cE7SQ;3
 appeal	CE9"lMS
 appeal .	MUG>IaN
 appear	U,@5ZRY
-appear on	_8O<aC4
+appear on	_8O<[C4
 appel	d@Q9PE?
-appel de	kGA<KG0
+appel de	jGA<KG0
 appli	OaUBO]1
 appli .	WM92<aJ
 appli after	BeKGDJ@
-appli to	^LK>I]9
+appli to	^LK>H]9
 applianc	BHDS3XY
 applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
-applicant	,:D[5Mr
-applicant :	7=Fa2>h
-application	KP;M*Gh
-application for	gHJ2FEE
-apply	@URL8aK
+applicant	+;D[5Mr
+applicant :	6=Fa2>h
+application	JP;N*Gi
+application for	gHJ2FFE
+apply	AURL8aK
 apply .	4:cWNc@
 apply again	]FC?BJV
-apply for	SaVW04;
+apply for	SaVW/5;
 apply from	L:BBK[]
 appoint	5:VHIFk
 appoint my	;@KJJGh
-appointment	=?C0"Ty
-appointment .	B>KHDGe
-appointment is	FEFJDHe
+appointment	E?B/"Sx
+appointment .	A>KHDGe
+appointment :	bIMH?FP
+appointment is	EEFJEHe
 appointment on	B<LH9Kf
-appointment ⏎	HDHLILa
-approv	3=BvJTF
+appointment ⏎	GDHLILa
+approv	2=CvKTF
 approv .	B6CTC[c
 approv on	VQIW;IN
-approv ¤	3AKjUB8
+approv ¤	3ALjUB9
 approv ⏎	6KGlP99
 approval	I]DPPX8
 approvato	I?B<PGb
-appuntamento	CMKH<Ja
+approve	TOFA@Fa
+appuntamento	CMKH=Ja
 apr	NE7HJR]
 apr .	5HHXSCY
 apr jun	j?HAFI:
 apr ¤	ZHIWEF<
-apr ⏎	S[=6RKH
+apr ⏎	Sa=6RKH
 apre	=V_K@H<
 apreciada	P@TY;MT
-apremio	dHHJCLG
+apremio	dGHJCLG
 april	HORO=8c
 april .	0XaQL:U
 april :	+CF8pGc
 april ;	a;IDEWF
-april and	>;R0hZH
+april and	=;R0hZH
 april at	K7]IMM]
 april en	LXQKUL8
 april if	8EVIDM_
 april in	;0UDHZa
 april to	:DAY<Ue
-april your	@IZW1DW
-april ¤	a4IQE9O
+april your	@IZW1DV
+april ¤	]4IQE9O
 april ⏎	@SVO,;d
 aprile	:VV5<Ma
 aprile .	@ZVA/AQ
@@ -1978,21 +1984,20 @@ aprile ⏎	GMQCU];
 aprobada	NHQAZL?
 aprovechamo	G@[OYOL
 aprovechamo para	G@[OYOL
-aprè	][NV@G'
+aprè	a[NV@G'
 aprè .	@ARJ[IS
 aprè la	cNQM?L@
 aprè le	EoDIJ>&
 apt	IRR?RKT
-apt ⏎	K@LDRM]
-aquarium	SGA;QHU
+aquarium	SGA;PHU
 aquarium .	RII;DIV
-aquí	WCS=EXO
+aquí	WCS=FXO
 aquí .	_Q@H?a:
-aragón	<?RVULW
-arbeid	XZ<BT4F
-arbeit	FT:ONEZ
-arbeiten	KP:CDFc
-arbeitsprei	9eO4M9J
+aragón	<?RVVLX
+arbeid	YZ<BS4F
+arbeit	GT:OMEY
+arbeiten	KP:CDFb
+arbeitsprei	9eO4N9J
 arbeitsvertrag	?i<>AHF
 arcade	@OMZNaA
 arch	L@EGRKa
@@ -2004,27 +2009,27 @@ are chang	CJa?9F[
 are clos	J^XUAH6
 are coming	>8YJIGf
 are due	V2CR'4f
-are entitl	4XKYCKZ
+are entitl	4XKXCKZ
 are free	3XLC=@_
-are given	W@BB]CH
+are given	W@BB]DH
 are giving	6OEHXKW
 are going	;SFIIc;
-are guarante	QZWOKI@
+are guarante	QYWOKI@
 are hereby	d8KJ?JP
 are in	N1La_C?
-are includ	JQGA[W9
-are kept	VUODB<R
+are includ	KQGA[W9
+are kept	VVODB<R
 are no	8Y88a7T
-are not	IF]O_4J
+are not	HF]O_4J
 are now	]>]EBFI
 are on	Q']6S>b
 are over	FcE?X=9
 are paid	ZRD;Q@L
 are payable	W;QU3?O
 are protect	6_>@<@[
-are ready	RNJ7T:Z
+are ready	ROJ7T:Z
 are requir	]OBW3?M
-are review	FHaOXN;
+are review	FHaOXO;
 are send	:;Sc?VJ
 are still	LESL]W/
 are the	<8Za@D^
@@ -2036,7 +2041,7 @@ are ¤	h=>1^J+
 area	=DUV2_^
 aren't	M]@CX>G
 arequipa de	;KYGYMN
-arequipa ⏎	[VKG1EN
+arequipa ⏎	ZVKG1EN
 around	:GIETHd
 around .	VSPJ@CR
 arrang	aQ@3;Aa
@@ -2046,69 +2051,69 @@ arrangement .	B;GX^U;
 arrear	f-CZS<%
 arrear of	A@MNfIA
 arrear ¤	cINZ6J;
-arrear ⏎	cKLDDMB
+arrear ⏎	cLLDDMC
 arrendador	UUTJ@MG
 arrendamiento	@[TJRL7
-arrendamiento de	BQXLTM@
-arrendatario	AUSMWN@
-arrest	@>HFEbV
+arrendamiento de	BQXLUM@
+arrendatario	AURMWN@
+arrest	@>HFDbV
 arriba	HaLH7UJ
 arriendo	FgRA8G-
-arriv	7?Hca"Q
+arriv	8?Hca"Q
 arriv by	W8DO2C]
-arriv on	,P8Pf2H
+arriv on	-P8Pf2H
 arriva	9H[eI??
-arrival	D2CW/6m
-arrivare	];MB6DV
+arrival	D2CW/7m
+arrivare	]<MB6DV
 arrivata	V7MQUX4
 arrivato	KQ:PYHQ
 arrive by	Q8Cb6?B
 arrive à	;cN?<FO
 arrivera	C[O]@M>
-arriverà	B;G^TJX
-arrivo	J;:NM<g
+arriverà	B;G]TJX
+arrivo	I::NM<g
 arrivé	E9GX[GQ
 arrivée	5MHHOUZ
-arrêt	O6^IFB[
-arrêter	N9oM7>5
+arrêt	O6]HFB[
+arrêter	N9oL7>5
 arrêté	MDHD?Lc
 arrêté au	MDHD?Lc
 art	PMWF?BV
 article	TQRB=FS
-artigiani	C=RRGBa
+artigiani	C=RRGCa
 artigiani ⏎	OME@:G^
 artikel	HRQR=]7
 artisan	GE[IVU?
 artículo	?TWLRKB
 as	Y3FDg<Y
-as a	D;NUfGG
+as a	E;NUfGG
 as agre	PV=WA>K
 as alway	F)baECX
-as at	B;F,1Bs
+as at	B;F,1Br
 as before	J%>7l9Y
 as ever	A=[LHFb
 as it	Q,OYO;[
 as last	S[@H^H4
-as long	>NW:W5_
+as long	?NW:W5_
 as much	?aIGBEQ
 as normal	=;E@KJi
-as of	TAW7aX;
+as of	T@W7aX;
 as on	D<LC^LQ
 as per	[OU7V>B
 as request	J1>:oF7
-as soon	QFXE<YN
+as soon	QFXE<ZN
 as the	aQNY;Y0
 as they	?>CA@Dj
-as usual	Q1>NK?i
+as usual	R1>NJ?i
 as we	QZSQ->R
-as well	J3abJX<
+as well	J3abKX<
 as you	H9FOhLM
-as you've	JBAHdG=
-as ⏎	hCJ7+FU
-asamblea	IBLF=Kc
-asbl	^IVY3M?
+as you've	KBAHdG=
+as ⏎	hCJ7+FV
+asamblea	HBLF=Kc
+asbl	_IVY3M?
 ascensor	Y+M5Z>W
-ascensor .	[JJI@MU
+ascensor .	[JJJ@MU
 asegurado	>QcTTE9
 asegurado :	F=VXZLC
 aseguradora	FcBOVD6
@@ -2118,26 +2123,26 @@ ashgrove	aDEP9@V
 ashworth	:gDMOa5
 ashworth ⏎	CjDRBK<
 aside	B4BSRT^
-asilo	P@FD[BC
-asilo nido	P@FD[BC
+asilo	O@FDaCC
+asilo nido	O@FDaCC
 asistencia	:[X?XI?
 ask	aXMT>H:
-ask at	H]CUVE>
-ask for	rNMF#H8
+ask at	H]CUVE=
+ask for	rNMF#G8
 ask the	RZEY@I:
 ask us	L=QVJ<Y
 asked	B7J;l*b
-asked .	PO?KWBJ
-asked for	F-=Fd7b
+asked .	PP?KWBJ
+asked for	G-=Fd7b
 asked to	OPaCcA)
 asked us	TM49RBY
-asked you	=CF7gJY
+asked you	=CF8gJY
 asking	+A]:l8S
 asking for	9KA?h?N
 asks	RcWM38D
 asks for	U]YF;E?
 asociación	b;XE7HR
-asociación de	eAPH9KM
+asociación de	eAPH:KM
 aspettiamo	E8RAHEb
 assembly	?>WGaTX
 assemblée	Y>ZG>JJ
@@ -2147,23 +2152,23 @@ assess	ZYFF>EQ
 assessment	e*BCPEZ
 assessment :	R;KHUHd
 assessment statement	aNNH9LQ
-assessment year	?DMVMM[
+assessment year	?CMVMM[
 assessment ⏎	a@FOHFI
-assessor	B>KZCU_
-assicurata	FO>BGLd
-assicurato	UHNS?MV
-assicurazione	WYG<MG;
+assessor	C>KZCU_
+assicurata	FO>CHLd
+assicurato	UHNS>MV
+assicurazione	WYG<MG<
 assicurazioni	LYDZG=G
 assicurazioni monviso	a6@DWJG
 assicurazioni san	DaMZ?IC
 assicurazioni ⏎	H^AF<JY
 assistance	=fISC?L
 assistant	JQC[?IQ
-assistenza	FaTKCR7
-association	H7RIhHH
+assistenza	FaTKDR7
+association	H8RIhHH
 association ⏎	VCQM[:@
 assunta	RGGY<IN
-assur	8Y>UTGM
+assur	9Y>UTGM
 assur :	JHJZVL=
 assur shorthold	?]FIGMN
 assuranc	ISNYKU4
@@ -2183,124 +2188,125 @@ at a	Z_[I,M=
 at all	KH;?^LT
 at am	JE?36Hm
 at any	dR50?QX
-at december	=SX9ADb
+at december	>SX9ADb
 at home	IDL:=Og
 at it	VJL]>HG
 at least	P=hEALQ
-at maturity	UHW[=I<
+at maturity	UHW[=I=
 at midnight	9bCND^9
 at mine	3TWBAEf
-at no	K;R=Si?
+at no	L;R=Sh?
 at noon	SYP=LY=
 at once	V;A]P@>
 at our	NaOS(a:
 at p	SEDH;YX
-at pm	@HT,]0]
+at pm	@HT-]0]
 at present	2aA=S?a
 at reception	bYGF9T3
 at sharp	M@HHJC_
 at this	A4>Fa^T
 at work	BnIYE@,
 at your	PG7[L7X
-at ¤	U=z7CBE
-at ⏎	:/LWR@i
+at ¤	T=z8CBE
+at ⏎	;/LWQAi
 atelier	U^X5><C
 atención a	L<VNXOW
 atención al	LaNSMI5
-atla	O6IU[4?
+atla	O6IU[4@
 atla des	MDK3]CS
 atm	:DDD?Ii
 att	a5I9V>?
 attach	cOINI93
 attach .	k<E5GC5
 attend	I53^DMa
-attend .	?>I>LDd
-attendance	C8G@IFj
+attend .	@>I>LDd
+attendance	C8GAIFj
 attendiamo	gFM@:LG
 attendiamo il	gFM@:LG
-attendu	_6;8K>a
+attendu	^6;9L?]
 attention	9Ja?8dK
-attest	I[C>ZC:
-attestation	)j?J+:Y
+attest	H[C>[C:
+attestation	)j@J+:Y
 attestation d'assurance	=^JH@FP
 attestation de	<K@R<Fa
-attestato	=k>B@E7
-attestazione	6TNFiB;
-attiva	WXO;CU2
-attiva dal	K]UHBE@
+attestato	=l>B@E6
+attestazione	6TNFiB:
+attiva	VXO;DU2
+attiva dal	LaUHBE@
 attivazione	H;?FOcF
 attivo	_3gDAIB
 atto	eNMJ@NH
 attorney	cKA7BXF
-attract	f<C5N;H
+attract	f<C5M;H
 attract a	]IJCXB:
 au	HOMO4Ra
 au .	c4LLNRI
 au avril	TB?JYWN
 au bureau	PEF?WER
-au comptoir	l>UF8I>
-au delà	jc;A5A3
+au comptoir	k>UF8I>
+au delà	jc;@5A3
 au dos	ZQVF:FR
 au décembre	M[9a0;O
 au er	A7YG<X_
 au février	:@K12h^
 au guichet	WeIB<C/
-au janvier	^BVEMN<
+au janvier	]BVEMN<
 au lieu	5VJOLaL
-au mars	B4Y8^AW
+au mars	C4Y8^AW
 au moin	SRcKCL:
 au même	==PEYJY
 au plus	UIWX2HE
-au tarif	DTSMWK>
-au taux	W@^NDNH
-au titre	@WLH^JB
+au tarif	DTSMWL?
+au taux	X@^NDNH
+au titre	@VLH^JB
 au ¤	@=><8Cj
 au à	=]WIELI
-au ⏎	?WFLC>b
-aubin	cEGFDLQ
-aubry	IOFCW[>
-auch	aEQ?EAT
+au ⏎	AWFMC>b
+aubin	bEGFDLQ
+aubry	HOGCX[?
+auch	aEQ?DAT
 auch .	:G?Z?La
 auch im	@;iH?K>
 auction	NKNX<XF
 auction on	M>H[:EW
 aucun	=_/7aJV
 aucune	JA>ZWHQ
-aucune démarche	IA<aPEU
-auf	SNHk;Z+
-auf .	BPR>]BP
-auf das	f>M_(E0
-auf dem	eKFLK8>
+aucune démarche	IA<aOEU
+auf	RNHk;Z+
+auf .	BPR>aBP
+auf das	f>M_)E0
+auf dem	eKFLK8=
 auf der	[VKCNK5
-auf die	TXFVDK?
+auf die	SXFVDK@
 auf einen	=IMEaZA
 auf einmal	kHIFAOC
-auf ihr	#];n/@:
+auf ihr	%^;n/@:
 auf ihre	ZQLK;Z3
 auf ihrem	9=?i=Y=
-auf ihren	B@@US]P
+auf ihren	B@@US]Q
 auf sie	^9S<A^:
 auf unbestimmte	M9_KWKC
-auf unser	nGE@>JC
+auf unser	mGEA>JC
 auf unserem	oH;B;KH
-auf ¤	DQcW=J4
-auf ⏎	N:B^JGJ
-aufbewahren	8_ABOA]
-aufenthaltserlaubni	@o=III7
-aufforderung	a@AD9J]
-aufgehoben	C=E@TMc
+auf ¤	DQcV=J5
+auf ⏎	N:B^IGJ
+aufbewahren	8_BBOA]
+aufenthaltserlaubni	?o=III7
+aufforderung	O<?@8Gf
+aufgehoben	A=E@TMc
 aufhören	NUXG:HN
-aufschiebende	cLLM<OJ
-aufschiebende wirkung	cLLM<OJ
-auftrag	PCSM8YS
+aufschiebende	dLLM<OJ
+aufschiebende wirkung	dLLM<OJ
+auftrag	TBSM7YQ
+auftrag !	gLOJ<I>
 auftrag ⏎	UU@9;?X
 auftraggeber	WHGE<KZ
 auftraggeber :	WHGE<KZ
-aufzug	VMNR6>K
+aufzug	WNNR6>I
 aug	?ZI6>8^
-auguri	3HSBP^O
-august	<DBBV+s
-august .	.GNNX6c
+auguri	3ISBP^O
+august	<EBBV+s
+august .	.HNNX6c
 august :	VJN=^G;
 august and	OM;XWCJ
 august at	5Ya@[IR
@@ -2308,44 +2314,44 @@ august or	]@aK@K=
 august ⏎	C?==@<r
 augustu	P6V[6<U
 augustu ¤	KAI^=FB
-aula	N8B7CBk
+aula	N8B7BBk
 aumento	H@ZVEKQ
 aunt	3MSa4;_
-auntie	U_I7K7E
+auntie	U_I7K7F
 auparavant votre	JBgOIMA
 auprè	[JVINM>
 auprè de	YJVJPM>
 aura	>HX[Q8O
-aura lieu	T?TFW;Q
+aura lieu	T?TFW<Q
 aurora	=>K<E_]
-aus	E[EaOK<
-aus .	La8a=<N
+aus	E[EaPK<
+aus .	Ma8a<<N
 aus :	:DIk;K@
 aus dem	G1a:NBY
 aus den	VZNLBN<
-aus der	C>UZX?H
+aus der	B>UZX?H
 aus und	DJYIaM=
-ausgabe	9Xe9NE9
-ausgeglichen	PB98fG8
+ausgabe	:Xe9NE9
+ausgeglichen	PB98fG9
 ausgeglichen .	XDE>[L<
 ausgenommen	H^ECNP>
 ausgestellt	4m8768J
 ausgestellt :	EjDGED7
 ausgestellt ⏎	GbHJIE?
-ausgleich	n>C3MB4
-aushang	@^:N:>X
-auslagen	gLJKBLK
+ausgleich	n>C2MB4
+aushang	@^;N:>X
+auslagen	hLJKALJ
 ausländerbehörde	@m?JJJ7
 ausländerbehörde ⏎	BgDKJL=
-australia	7POW?ZM
+australia	8POW?ZM
 australia day	B=QFFaO
-austritt	2KhBODQ
+austritt	2KhBODP
 auswei	DZPQ,8M
 auszahlung	"=.~"P"
 auszahlung ⏎	8T>e@C;
 auszug	>QR747g
-auszug aus	WaTJ?M6
-author	8CKbBOa
+auszug aus	WaTJ?M7
+author	8CKbCOa
 authoris	=ZRCUFP
 authority	Bg>VCAO
 authority of	EAGWBLb
@@ -2353,176 +2359,176 @@ auto	QFY=]2L
 auto debit	5BLIlKE
 auto loan	b=B5JEX
 auto renew	LVKBT2J
-auto renewal	52iB]60
-auto ⏎	GZ6V=FX
-autohau	Oj61J9>
-autolettura	VFBI=FZ
-autolinee	U]DF<C?
+auto renewal	51iB]60
+auto ⏎	GY6V=FX
+autohau	Oj61J9=
+autolettura	VFBI<FZ
+autolinee	UaDF<C?
 automatic	9ZE=[NN
 automatic renewal	?b5H7H[
-automatically	Q<kPH?E
+automatically	Q<kQH?E
 automatically .	XTZ?>AM
 automatically for	?=iOKNI
-automatically on	H>[F^I4
+automatically on	I>[F^H4
 automatically unles	RAaNGOG
-automatico	08pRZC/
-automatico .	B[VFZL;
+automatico	08oR[C/
+automatico .	B[VEZL;
 automatico ⏎	G?aKGHH
 automatique	I7bBaF8
-automatiquement	>DAZ1Ei
+automatiquement	>DAZ1Fi
 automatisch	IDa3XP.
-automatische	=SW:b9E
-automatische incasso	D2D?j=Q
+automatische	=SW:b9D
+automatische incasso	D2C?j=Q
 automatische verlängerung	EaKJBI@
-automática	+:vCLA:
+automática	,;vCLA:
 automática por	>7kMIKA
 automática ⏎	AFbLDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
-automático	)?Z<vD1
-automóvil	LY@GVHH
+automático	(?Z<vD1
+automóvil	KY@GVHH
 autopay	/N4"|,U
 autopay is	SCH?[C:
 autopay schedul	-ELAs8>
 autorización	C^A7ZMQ
-autoscuola	H]HHWM>
-autr	N:RH[VG
+autoscuola	I]HHWM>
+autr	N:QH[VG
 autre	^dAD7F/
 autre avis	fCHKDNB
 autumn	GLT]P9I
 autumn term	[>?W/DP
 autónomo	DW:QWHW
 aux	4GMXHKh
-aux frai	gCV7FFC
-aux même	>7XEBKc
-aux parent	?AUI^HQ
+aux frai	gCV7GFC
+aux même	>8XEBLc
+aux parent	@AUI]HQ
 außer	<4NA<El
-av	VS8M2B]
-av .	fX=A.GV
-av ⏎	>KMd=I@
+av	TX8L0A[
+av .	gX=A.GV
+av ⏎	;VKc9H?
 available	VZB3]G7
 avant	V@UJ'aV
 avant .	>_=GaCS
-avant l'échéance	V;bNIL=
+avant l'échéance	V:bNIL=
 avant la	J=jJ>K=
 avant le	Z=TR"aU
-avant son	RaIOKKH
-avanti	NEjG1G5
+avant son	QaIOLKH
+avanti	NFjG2G5
 ave	TTBIB?S
 avec la	NZ9EWZ:
 avec le	e_;71;P
 avec les	HPM=@[S
 avec nos	2X]IRJA
-avec nous	@?aJaI>
-avec un	VS_JCG7
-avec une	=SY<VGU
-avec votre	=d6Y>R3
-aver	:ZXCXG?
-average	;TUW3>^
-avere	OQX>PFM
-avesse	WE?M[OL
-avez	L<RZa?C
+avec nous	@?aJaI=
+avec un	VS^JCG7
+avec une	=TY<VGU
+avec votre	=c6Y>R3
+aver	:ZXCWG?
+average	<TUW3>^
+avere	OQX>PGM
+avesse	WE?N[OL
+avez	N<QYa?C
 avez choisi	PDI9aJB
-avez jusqu'au	a;AN/9[
+avez jusqu'au	_;AN/9[
 aviez	<=GZaH6
 avis	a5X>,>d
 avis aux	7N>EGDj
 avis avant	hMMLFKC
-avis d'échéance	jQQ8?H2
-avis de	Z8WK<FW
-avis des	gMML>OI
+avis d'échéance	jQQ9?H2
+avis de	Z8WK<FV
+avis des	gMMM>OI
 avis ⏎	I?BDBDa
 avisa	MQMW;LT
-avisando	W<bMGN@
-avisando con	W<bMGN@
+avisando	W<bMHNA
+avisando con	W<bMHNA
 avise	CNLE?H^
 avise ante	==SGJLb
-aviso	Y+P5RKa
+aviso	Y*P5RKa
 aviso a	ABAEBEe
 aviso de	X>^BSAE
 avoid	M=h1;e2
-avoid a	L;=GXa>
+avoid a	K;=GXa>
 avoid being	6WaL?@F
-avoir	TFLVT=,
-avoir n	5AJdNH<
-avon	>Q4QKAf
+avoir	TELVT=,
+avoir n	5@JdNH=
+avon	?Q4QKAf
 avon bien	CU;ORJS
 avril	JLZX1KV
 avril et	;aEXTSN
 avril ⏎	_R^:,UF
-avrà	TPRHPI@
+avrà	TORHQI@
 avv	WH;V9DQ
 avv .	WH;V9DQ
 avviene	8WMG^KU
-avvisa	G=RIEDb
+avvisa	G=SIEDa
 avvisare	2Y_C<DP
 avvisi	NR;>;<e
-avviso	d@@-R;T
-avviso del	]TOG;HA
-avviso di	^/L;TDX
+avviso	d@A-S;T
+avviso del	aTOH<HA
+avviso di	]/L:TDX
 avviso ⏎	Q@BHEH_
 avíseno	53jCEDR
-award	"U<y@JH
+award	"U<y@IH
 award you	3?LeX@I
 award ⏎	;BLdCLN
 away	LF;5O[^
 away .	MY3MOFQ
 away from	OAI;aSS
 away on	YaFD7?G
-axs	bWNM>KJ
+axs	aWNM?KJ
 ayuda	DPJ_7=Q
 ayuntamiento	OU:XJ@N
-ayuntamiento de	OV:XK?J
+ayuntamiento de	OV:XK@J
 az	Ve:EMB0
-az .	Ld=7WD2
+az .	Ld=7WD3
 az sint	ZJIW>NG
-azienda	a8@40=c
+azienda	_9@40=c
 azienda sanitaria	TCEH@IZ
 azul	J:a?YHN
 azul ⏎	>CaE_L@
 aïssatou	UTNR?KB
-año	N;kNGBE
-año !	?UJYZHC
+año	N;kNGBD
+año !	?UKYZHC
 año .	ILdRJE:
 año más	EFhJDK7
-año salvo	SA>JRLd
+año salvo	TA>JRLd
 año y	SVRL@MH
 año ⏎	P7_TRE5
 años	>aKEMZM
 años de	TQCKSX>
-años ⏎	:[SDH]J
+años ⏎	:[SDH]K
 b	S^:>DA_
-b .	GSH9ZHQ
+b .	GRH9ZHR
 b :	KIE4I6c
 b b	=ZREXU7
 b be	FcLILN>
-b c	UeAGBG8
+b c	TeAGBG8
 b f	:KI?_JY
 b is	TNEYVF7
-b v	=QR^HJN
+b v	=QR]HJN
 b ¤	i8IV5@8
 b ⏎	XQ;OG9[
 baby	GNEa'C[
 baby is	RCC<?<^
-bacheca	;YQ@9@[
-back	3M:ePO[
+bacheca	:YQ@9@[
+back	4M:ePO[
 back !	Ia<;]N@
-back :	91Q;[^X
+back :	91Q<[^X
 back and	;NEKST[
 back at	EXO^X;9
-back by	VUUV7M?
-back for	Na7N;JP
+back by	UUUV7M@
+back for	Na7N<JP
 back from	<XM9aY@
 back in	TOFDS6U
-back into	TUFX?C@
+back into	TVFX?C@
 back of	X7GU=>d
 back on	D?Od<NT
-back or	OQZ?GJM
+back or	PQZ?GJM
 back the	Ca4j23A
 back to	CU7{80D
 back with	SJFS@=X
-back ¤	g<FJL>6
-backdat	@CKi@I6
+back ¤	h<FJL>6
+backdat	@CKi@J6
 bacs	ADGe<KI
 badge	6gEB_J9
 badge .	DhDB>Y2
@@ -2530,99 +2536,99 @@ bag	)VFU][5
 baggage	:@IX@Sa
 bagno	FVP:3_O
 bags	M=6Q+Vb
-bahnhofstrasse	R7G@YCV
+bahnhofstrasse	Q8G@YCW
 bail	<i[:(=B
 bail .	CcKLEL?
 bail du	=AkIHM;
 bail en	B]MNLL<
 bail ⏎	@XXKGIJ
 bailiff	VVIG>Z<
-bailleur	IiB<IC9
+bailleur	HiB<IC9
 bain	UPA=FVR
 baja	E9cQW>F
 baja .	CMGFbB<
 baja a	S=;JeK<
-baja de	B7K_^J:
+baja de	B7K_^J;
 baja ⏎	MVIZ/KY
-bajo	L6OXZHH
-bajío ⏎	dNOM<NJ
-bakery	MTI[:[@
+bajo	M6OXZHH
+bajío ⏎	dNOM<NI
+bakery	MTIZ:[@
 bakfiet	H]F=OBN
-bakker	WIAML@W
+bakker	WIBML@W
 bakker ⏎	F?GWSI]
 bakkerij	DF?AF[_
-bal	Yd?F1?@
-balanc	k?GH,PB
+bal	Yc?F1?@
+balanc	k?GI,PC
 balanc payment	_OO;8LS
-balance	KQ?/a=V
+balance	JQ?/a=V
 balance .	4MEFg4V
 balance :	6aC6r9%
-balance at	RZQ@;CY
+balance at	R[Q@;CY
 balance by	fFLCJI=
-balance due	nAH2:EL
+balance due	nBH29EL
 balance for	dMOK@ME
-balance forward	8BWCVC]
+balance forward	9BWCVC]
 balance in	T;GEJJa
 balance is	_6BI]B.
 balance nil	:GOEjO>
 balance of	hOJ?@Q*
-balance on	6GD.T;k
-balance owing	gNLKEN?
-balance to	aJM>ZH:
+balance on	6GD.T<k
+balance owing	hNLKEN?
+balance to	aIM>ZI:
 balance ¤	S4CJGDa
 balance ⏎	S1D"ACo
-balcony	]BII=[A
-bald	J_EDWI;
+balcony	aBII>[A
+bald	J_EDWI<
 balie	MXD9U=N
 balie .	UaREBJ?
 ball	]8KD7Ac
 ballarat	GHP?G^Q
 ballot	>0E94?r
-banca	?8GCSQj
-banca del	;?W;KFc
+banca	>8GCTQj
+banca del	<@W;KFc
 banca delle	9=ECaK]
-banca popolare	:Z=AJG_
-bancaire	<YFWZA6
-bancaria	N:[;aF:
+banca popolare	:Z=AKG_
+bancaire	<YFW[B6
+bancaria	M9[;aF:
 bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
 banco	aQGC?:R
 banco del	=dX@;E<
 banco el	NcXC=GH
-banco nos	aD9C[MC
-bancomat	1AK=nFJ
+banco nos	aD9CZMC
+bancomat	0@K=oFJ
 bancontact	4OOLi<2
-band	QI>?VMQ
+band	RI>?VMQ
 bank	V:6eOOH
 bank .	QQ9XV7@
 bank :	OZGRS>6
-bank account	.2Vme9+
+bank account	.1Vme9+
 bank by	@?Fm<O?
 bank can	IHMd<KC
 bank credit	aMOAHNF
-bank detail	N=BeGU<
+bank detail	O=BeFU<
 bank holiday	CQTc9DF
-bank ltd	=@NOVIa
+bank ltd	=@NNVIa
 bank on	m.FAMA1
 bank sent	kACA;HD
 bank terrace	XWJB>X=
-bank transfer	X:B^IR*
+bank transfer	X:B_IR*
 bank will	^;D63c7
 bank ⏎	(_EM;^_
 bankomat	=CK=dGR
 banksia	JBIJaC<
-bankverbindung	aA:@TB;
+bankverbindung	a@:@TC;
 banque	PQ<;G;a
-banque du	H=DA<If
-baobab	^KCHR?7
-bar	CMEDv88
+banque du	H=DA;If
+baobab	_KCHR?7
+bar	CMEDu98
 bar .	O;JH<B]
-bar bezahlt	8]LA_MA
-bar erhalten	+>J4uD@
-bar ⏎	;TTAd;G
-barca	M]QD<A4
+bar bezahlt	9]LA^MA
+bar erhalten	,>J5tD@
+bar ⏎	:TTAd;G
+barca	M]QE<A4
 barcode	UAHLIb@
-bari	M@Sa2=X
+bari	L?Sa2>X
 bari ⏎	W>Ya<D9
 barn	TX;*>aF
 barn ⏎	J?KB[XO
@@ -2630,40 +2636,40 @@ barra	UAP[?JB
 barrier	CaFEX?M
 barrio	?TNFYIL
 barrière	E]PJGH@
-base	c9ON%I[
-base ⏎	T8PS;DN
+base	b9PN%I[
+base ⏎	S8PS;DN
 based	_<X8:I^
 basi	UJU@PVD
-basic	3PLk"9S
-basic pay	AGNM@K]
+basic	4PLk"9S
+basic pay	AGNM@Ka
 basisschool	^:<9E9^
 basisschool de	^:<9E9^
-basso	LTXHPL@
+basso	LTWHPL@
 basta	aPY96P,
 basta una	OQUH<X>
-bastano	YPJC5aH
+bastano	YPJD5aH
 bastien	Ha?PSI;
-basura	T?BA^I>
+basura	T?BA]I>
 batch	W6CY>TX
 bateau	KYSLQN@
-bath	HZP=VGH
+bath	HZP=UGH
 batteri	Ua>F;?K
-batterie	CY>LSFZ
-battery	SMP46UU
+batterie	DY>LRFZ
+battery	SMP47UU
 bay	PMQCO6T
 bay ⏎	@F]GPHV
 baz	a@J@NS8
 baño	JCF8Md9
 bb	@FGE]IL
-bd	8LCBU?a
-be	RY:ZHGQ
-be .	F>IWMLU
+bd	7MBBU?a
+be	RZ:ZHGQ
+be .	F?IWMLU
 be a	JaBN:?P
 be able	Wa=@7S>
-be accept	aNMHKL@
+be accept	aNMGJL?
 be added	QEKaCL?
 be announc	U;B[EWK
-be at	>8PZ:9j
+be at	>8PZ;9j
 be auto	<LUIbLB
 be back	M1@UU9c
 be bill	Q]X3;BQ
@@ -2672,7 +2678,7 @@ be carri	BXD>@E[
 be charg	>Oc&e8>
 be claim	FSG=gL<
 be clear	jFLA>GA
-be clos	K;WFPD_
+be clos	K;WEPD_
 be collect	J4VXZ:S
 be credit	D/EcI>R
 be debit	)QH2tE4
@@ -2684,63 +2690,63 @@ be extend	BWaHIM=
 be given	[[AN2P=
 be grateful	r9F::C;
 be hand	_FFB4>[
-be held	[9S:CRS
+be held	[9S:DRT
 be here	]BC@AFa
 be in	[2Qb>;M
-be issu	DVQaHB8
+be issu	DVQaHA8
 be kept	SJM=WCW
-be left	^LHQ=FH
+be left	_LHQ=FH
 be levi	ICKDGKa
-be lodg	pC?M:A6
+be lodg	pC?M;A6
 be look	Ph@HJJ8
 be made	KG?fU@0
 be mail	R);[a>R
 be no	4FYY;?d
-be oblig	hDL<FGE
-be off	1FL?<3s
+be oblig	gEL=GGE
+be off	1FL?<3r
 be offer	Jd@EBBK
 be on	CT7OLUV
 be out	4QC857k
 be paid	i+@p-E&
-be pick	B8XYGHc
+be pick	B8WYGHc
 be post	C:TdWA4
 be put	bW;S%Y.
 be read	]@U?MJQ
 be receiv	bCFHBW?
-be refund	8.WcPBH
+be refund	7/WcPCH
 be releas	@8Bb]DL
-be renew	6I]8a9Q
+be renew	6I]8a:Q
 be replac	>KXEDF_
-be return	1QOfJAR
-be seen	:HD]LSS
+be return	0ROfJAS
+be seen	;GD]LSS
 be sent	aCQb@??
 be settl	g@H<5Z=
-be shut	<>MGFIl
+be shut	<>MGFIk
 be sold	UIXF>a=
 be suspend	UHMDB];
-be switch	@T>@TBZ
-be taken	FKO+kBK
+be switch	AT>@TBZ
+be taken	GKO+kBK
 be test	KaKNNK?
-be the	JTWC=KS
+be the	JTWC>KS
 be there	55FaVB]
-be used	%j74NET
-be with	M"^bF,S
-be your	NfBBND8
+be used	%j84NET
+be with	N"^bF,S
+be your	NfBBNE8
 be ¤	CY;/TO^
-be ⏎	3JY]aA=
+be ⏎	3JY]aA>
 bea	[:NWVA;
-beach	[XK:15T
+beach	[XK:15S
 beachten	G][JDG;
 beacon	<MH<PBa
 beagle	Ki>H1HH
-beagle mix	LbNKAI=
+beagle mix	LbNKBI=
 bean	3MW1)[]
 beantragen	YYS7/6F
-beantragen .	Og.C?=L
-beantragen sie	DbBLHLM
+beantragen .	Og.C>=K
+beantragen sie	DbBLHLL
 beantworten	NG7KdNE
 bear	XHE48]N
-beat	A6X@eUB
+beat	A6X@eUC
 beatriz	]aB?OE6
 because	J]XaMI%
 because it	[IFDRI?
@@ -2748,34 +2754,34 @@ because of	;NEg.[C
 because the	[e=EI=0
 because you	94VWgFQ
 because your	Ke@^0B0
-beck	S]GEXG?
+beck	T]GEXG?
 becom	=bUR7X>
 become	LSGI=VR
 bed	MRIZ4SM
 bedankt	F(D/YQa
 bedankt voor	T3B9S>]
 bedarf	JfEI=K:
-bedarf .	Dg=JGL:
+bedarf .	Dg=JGL;
 bedd	:]JDaY6
 bedenktijd	VZ>IGZA
-bedingungen	LGAEQEb
+bedingungen	LGADQEb
 bedraagt	^PQQ8I<
 bedrag	Z:<YZ>7
 bedrag :	AbM:EJ[
 bedrag af	8:X=fKL
-bedrag binnen	NML]<NJ
+bedrag binnen	OML]<NJ
 bedrag over	ZJD_<KG
 bedrag rond	RcH9@MI
-bedrag staat	DFGf9LF
+bedrag staat	DFGe9LF
 bedrag uiterlijk	[EEY6JC
 bedrag van	YCVWHM=
-bedrag voor	eCUC9KA
+bedrag voor	eBUC9KA
 bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
 bedrag ¤	>5>[d94
 bedrag ⏎	T:J[TB6
 bedragen	HMPL;Ha
-bedroom	;9==Fea
+bedroom	<9==Fea
 bee	H@[GKD]
 been	IW2GeRC
 been .	eGHB6DQ
@@ -2783,16 +2789,16 @@ been a	:F>P[TR
 been approv	aNBIK@G
 been award	4AMoAG;
 been cancell	3:aUeK;
-been credit	J<K1a@[
-been grant	CjKY;K4
-been in	a9CF_D5
+been credit	I<K1]@[
+been grant	CjKX;K4
+been in	a9DF_D5
 been made	Y=FDQ@S
 been offer	T9LF?Ae
 been on	ZaQJFI;
-been paid	^I?SN?A
+been paid	_I?SN?A
 been paying	BfJS<@A
 been receiv	c=a;4a/
-been renew	OI5=VCb
+been renew	NI5=VCb
 been select	BHNAFe?
 been taken	5CI^[EX
 been told	GMF>YGW
@@ -2805,33 +2811,33 @@ beffroi ⏎	M=FB^H=
 before	^PN;;f:
 before .	S,;OcJ]
 before and	=8@Bbd9
-before april	C;<1U<o
+before april	B;<1T<o
 before december	Ob?<CPE
 before departure	>EM@iFA
 before feb	DNY@>ZE
 before february	M/LJ?t8
 before i	mQA?45:
-before it	A_T@WU&
+before it	B_T@WU&
 before jan	_CBP?TO
-before january	O@[I=^J
-before june	F_TF=D;
+before january	O@ZI=^J
+before june	G_TF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
 before or	PNB?EVQ
 before september	ABfYBJ8
 before th	O?_KDKO
 before that	8vI:P:"
-before the	[HZ;9RM
+before the	[HZ;:RM
 before then	]o"-77Q
-before to	VBE>>TZ
+before to	VBE>>TY
 before we	N;TaNQ+
-before you	k-MAQ3P
+before you	k.MBQ3P
 before your	>TaQ_D-
 before ⏎	^X?@1XB
 beforehand	C_]KT4C
 beforehand .	@Ka;bAR
 befreit	SDG<aG=
-befristet	.v465@A
+befristet	.w465@A
 began	DaMNG:Q
 began on	6TNW6@a
 begin	RE3LMLY
@@ -2840,63 +2846,64 @@ begin :	O[D;9HQ
 begin february	f>WA=>A
 begin march	WTIY?B?
 begin on	-?AP0_j
-beginn	QQS;B1[
+beginn	RQS;B1[
 beginn :	XA5N9Ab
-beginn balance	:EJ?=Lh
+beginn balance	:EJ?=Lg
 beginn uhr	?dVHEF1
 beginn ⏎	9TdBSG:
-beginnen	OFE@SJZ
+beginnen	OFE@SJY
 beginner	LT?PNQL
-beginnt	FR?HQQ[
-beginnt am	<^=>BUZ
+beginnt	DS?HQQ[
+beginnt am	<_=>BUZ
 beginsaldo	W8?9<;]
 beginsaldo ⏎	W8?9<;]
 begint	SARE:ZO
 begint op	A@VKD]L
-begleichen	r;K()?T
-begleichen sie	wFB65G4
-beglichen	D]4EfD%
+begleichen	r<J(*?T
+begleichen sie	wEB65G4
+beglichen	D]4EgD&
 beglichen .	5N<?kJ7
-begonnen	<8eGKHV
+begonnen	<8eGKHU
 begun	)TSXa94
-behalten	,]RNSDR
+behalten	,]RNSDQ
 behalve	I>XKYLN
 behandel	E;M?a@U
 behandlung	T=>N[FH
 behind	dM9?>UI
 behind .	g9E?MH=
-behind the	><=QL_[
+behind the	><=QLa[
 behouden	?>lNAOA
-bei .	TObL7GM
-bei allen	aDXGEL=
-bei der	=FBjRCC
-bei ihrer	?JKBeLB
-bei mir	R^9N9IW
-bei uns	ZLKJP=L
+bei .	TPbL6GM
+bei allen	bDXGEM=
+bei der	=GCjRCB
+bei ihrer	@JKBeLB
+bei mir	R^9O9IV
+bei uns	ZLKJQ=L
+bei verspäteter	dHKAAJC
 bei zahlung	pEIE6CD
 bei zahlungsverzug	eJ>NFOM
 beide	7MTNfHE
-beiliegendem	oF=D=JC
-beiliegenden	a[EC>J<
-beim	Q]QC3BU
-being	UVQZ9;J
+beiliegendem	oF=E=JC
+beiliegenden	a[EC>J=
+beim	Q]QC3BT
+being	UUQZ9;J
 being a	a3ZEV??
 being charg	SHcH8IC
 beitrag	ZIO+Y>D
-beitrag für	fU<FNG=
+beitrag für	eU<GNG=
 beitrag von	hDHI<KG
-beitrag ¤	JWT>VE@
-beitragsnummer	Z@E9ZD9
-beitragsnummer ⏎	eCJ<QE:
-beitragsrechnung	_??ASIA
-beitragsservice	]CJ=ZF:
-beiträge	VAV1TEO
-bekannt	MVAVVK<
-bekannt gegeben	PEEUZM@
+beitrag ¤	IWT>VE?
+beitragsnummer	Z@E:ZD9
+beitragsnummer ⏎	eCJ<RF:
+beitragsrechnung	_??BSI@
+beitragsservice	aCJ=[F:
+beiträge	WAV1TEN
+bekannt	LWAVWK<
+bekannt gegeben	OEEU[M@
 bekannten	aONMCON
 bekannten konto	aONMCON
-bekanntgabe	a@@ERL>
-bekommen	LHGe*0Q
+bekanntgabe	aA@FRL>
+bekommen	LHGe+0Q
 bekommen sie	6N<_C@^
 bel ons	Yc;MAW5
 belastingdienst	bBKS8LD
@@ -2904,121 +2911,121 @@ belastingen	M@N8aC9
 belastingen ⏎	PCF:[C@
 belastingkantoor	O@Fd/D=
 belastingkantoor oost	KAI^=FB
-belastung	>7R@p95
-beleg	N-CDZH[
+belastung	>7R@p96
+beleg	M-CDZH[
 belege	Q<<MIC_
 believe	R^LVCH3
-believe it's	EaIMMJ<
-belkacem	@a=G>IT
-bell	KY?PG4[
+believe it's	FaIMMJ<
+belkacem	@a=G>IS
+bell	KY?PF4Z
 bell fête	aWMMDN@
 bell ⏎	JUG@WLS
 belle	8CVUULU
 bellerive	Ef@HLH>
-bellinzona	BJIaPH<
-bellinzona ⏎	BJIaPH<
+bellinzona	CIJaPH<
+bellinzona ⏎	CIJaPH<
 belong	UXIMKG?
 belong to	TXJNKG@
-below	L?XGHaQ
-below .	URR5Ba3
-below and	O<LAFCf
+below	L?XGHaP
+below .	VRR5Ba3
+below and	P<LAFCf
 ben	W0QWARN
-benali	aAZ>4?Z
+benali	aAZ?4?Z
 benali ⏎	]O^=?F9
 bene	B[US5Z.
-beneficiario	QL=ISN]
+beneficiario	QM=ISN]
 beneficiary	9IIa=D]
 beneficiary :	KLJBBKa
-benefit	8H/lF-Z
+benefit	9H/lF-Z
 benefit statement	BDKJGLb
-benefit was	cFNP7M8
+benefit was	cFNP7M7
 benefit ¤	5:En9@N
-benefit ⏎	Q?DX0Ga
+benefit ⏎	R?DX0Ga
 benhaddou	Kb@FDEB
 bent	[B4>XRV
 bent .	RO>R<K^
-bent u	XFE>RE[
+bent u	WFF>RE[
 benötigen	=D]@@Fa
 bepaalde	Bk>CAI7
 bepaalde tijd	Bk>CAI7
 berechnen	lN;5;BM
-berechnen .	]T@:?FR
-berechnen wir	gDECBID
+berechnen .	^S@9?FR
+berechnen wir	gDECBIC
 berechnet	TAC@KCa
 berechnet .	]ADH0Gb
-bereit	HE?I_ZE
+bereit	HE?J_ZE
 bereken	aJLJALE
 berg	KMKDaDG
-bergen	?BaCAM]
+bergen	?CaCAM]
 bergsig	jI>:58O
 bericht	DRY?XHF
-bernasconi	_SM?LF7
+bernasconi	_SM?MG7
 bernasconi ⏎	SMQFWL=
-bernd	AbYG?H9
+bernd	AbXG?H9
 beroep	ZEJCUK@
 bert	JKE?SaH
-berth	TJa,U6C
-berth c	^<[@KD6
+berth	TJa-U6C
+berth c	]<[@KD7
 berth licence	OTaI<GJ
 berth ⏎	N]FDWJ3
-berücksichtigt	UCGX9FX
-berücksichtigt .	UEJR>FY
-bescheid	^4PeB<=
+berücksichtigt	UCHX9FX
+berücksichtigt .	VEJR>FY
+bescheid	_4PdB<;
 bescheid .	C=O9VEa
-bescheid für	aDFRGH@
-bescheid vom	KCF^RF:
-bescheid über	LEGh=H8
-bescheinigung	5EGM9Ei
-beschikk	GBDSaH=
-beschlossen	m@GH6A3
+bescheid für	^EFTHI?
+bescheid vom	KCF^RF;
+bescheid über	REGe<F6
+bescheinigung	5FHN:Fh
+beschikk	GBDRaH=
+beschlossen	n@GH6A3
 beschlossen .	fHGFAE>
 beschwerden	BGHMaOK
 besluit	;b=?aHK
 beso	X1G;S>a
 besoin	YIaQ:DA
-besoin de	Y@^UBG;
-besprochen	SHPY<IC
+besoin de	Y?^UBG;
+besprochen	THPY;IC
 best	ES@aE=U
 best wish	4UEXGF^
 beste	:WGKX@[
 beste bewoner	<9@@<a_
 beste klant	IUWFSK=
-beste lezer	S>I=_E6
+beste lezer	S>I=^E6
 beste meneer	=b:R>Ba
 beste mevrouw	EYLZC@O
 beste ouder	T3V?GC[
-beste wensen	9UXJFLP
-besteht	HLaCVH4
-besteld	95Hp.<C
+beste wensen	9UWJFLQ
+besteht	HLaCVG4
+besteld	85Hp.<C
 bestell	H67cU;@
-bestellen	2EB5=k]
-bestellen sie	?J:;Dm:
-bestellt	I>Wo,9/
+bestellen	2EB5=ka
+bestellen sie	?J:;Em:
+bestellt	H?Wo,9/
 bestellt ⏎	?BFe?C9
-bestellung	D8:WF<e
-bestellung ⏎	NIK;>F^
-besten	]7LATH2
-besten dank	UBTFSJ;
+bestellung	D7:WF<e
+bestellung ⏎	NIK;>G^
+besten	a7LATH2
+besten dank	TBTFSJ<
 bestuur	V:cFCIG
-bestätigen	4K10dBZ
+bestätigen	3K10dB[
 bestätigung	DS@EaG;
 betaal	~8Y(#;0
 betaal je	LHe>J@:
 betaal uiterlijk	eJLBCLH
 betaald	UP*kE1@
-betaald .	WB5ZFAW
-betaald met	/:?Zf?2
+betaald .	WC5ZFAW
+betaald met	0:?Zf@2
 betaald op	ML>j1A4
 betaald ¤	XXHY1H9
-betaaldatum	P.=UR6P
+betaaldatum	P-=UR6P
 betaaldatum ⏎	aEHULG8
-betaalde	;QBPJ=a
-betaalde termijnen	8KIcXKG
-betaalt	]MC"W?W
-betaalt in	lKMB5KI
+betaalde	;QBPJ>a
+betaalde termijnen	8KIcWKH
+betaalt	aMC"W?W
+betaalt in	lKMB6KJ
 betaalt u	oI7-DDa
 betaaltermijn	Z9B,U3;
-betaalwijze	2GJHnKL
+betaalwijze	2GJGnKL
 betaalwijze automatische	4IKKjKN
 betal	a:G:ZK"
 betal :	W59YaE:
@@ -3031,57 +3038,57 @@ betalen .	W<ICYHK
 betalen :	jDD2EJD
 betalen ?	aJIKBKJ
 betalen binnen	O@Q@SGX
-betalen door	FEH7bIW
+betalen door	EEH7bIW
 betalen in	dLNH=MN
 betalen op	_HM9KJG
 betalen tegen	^LI=JG?
 betalen uiterlijk	KEB?aAA
 betalen voor	;?C7mA?
-betalen vóór	f;C8E68
+betalen vóór	f;C9E68
 betalen ¤	bHNCEAD
 betalen ⏎	K?EBaEC
 betalingskenmerk	aJH?QMH
-beth	[SC::5a
+beth	[TC::5[
 beto	[?>>VGP
 betrachten	VED=aGD
 betrachten sie	VEE=]GD
-betrag	V>CLf@/
-betrag :	MBEUVE>
+betrag	U>CLg@/
+betrag :	LBFUWE>
 betrag am	5@SePI<
 betrag bis	fGHW3J9
-betrag chf	V[?EKKF
-betrag dankend	PDM@ZGE
-betrag eur	ZCI@MHL
-betrag ist	lD@9<L?
-betrag nicht	cLMMBOJ
-betrag von	UBDE]E;
+betrag chf	V[?ELKF
+betrag dankend	QDM@ZGD
+betrag eur	YCI@NHK
+betrag ist	lD@9=L?
+betrag nicht	cMMNCOJ
+betrag von	UCDF]E;
 betrag wird	/?NLpG9
-betrag zu	dKJH>MH
-betrag ¤	<ED8e[A
-betrag ⏎	]@EIHHP
+betrag zu	eKJH=MH
+betrag ¤	<ED8eZA
+betrag ⏎	a@EJIIP
 betreff	IJP7d=?
 betreff :	IJP7d=?
 betreft	HEOMW;O
 betreft :	ICP=[;R
 betrieb	EKHV)4a
-betriebskostenabrechnung	J=LaRC3
-betriebskostenabrechnung ⏎	MADaTD8
+betriebskostenabrechnung	J>LaRC4
+betriebskostenabrechnung ⏎	MADaTD9
 betrifft	O4TR_J9
-betrifft :	]9WUAL@
+betrifft :	^9WUAL@
 beträge	L??KdI<
-beträge von	>GK>cJE
-beträgt	_G9YZA"
-beträgt ¤	SW:ZTG5
+beträge von	?GK>cJE
+beträgt	^H:YZA"
+beträgt ¤	RW:ZSG6
 better	O]WIE3M
 between	56DX"Qy
 between am	9BS;>An
 between and	I"UQF5m
-between february	4I:?>Qe
+between february	4I:?>Qd
 between january	5:J=>Xe
 between march	G@J[C[C
-between november	;PYeBH<
+between november	;OYeBH<
 beur	8GWf;HB
-beurt	JAMA8>a
+beurt	IAMA9>a
 bev	I<K9W;_
 bevalt het	?^RDEDE
 bevor	_BS@@IL
@@ -3089,20 +3096,19 @@ bewaar	5XFNaAI
 bewaar dit	>aHQVGB
 bewij	9n;:M79
 bewilligung	:cN_8F1
-bewohnerparkauswei	Ai<HFA:
+bewohnerparkauswei	Ai<HFA9
 bewoner	>P46>]a
 bewoner van	G9=GUZ[
 bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
-bezahlen	r;G)>X5
-bezahlen .	eLMF?NA
-bezahlt	KSGZW;:
-bezahlt am	XSH6KEK
-bezahlt mit	1FMbYIA
-bezahlt ⏎	^[M7=GO
-bezirk	@OXXDHU
-bezirksschornsteinfeger	WEED8Hb
+bezahlen	r;G(>X4
+bezahlen .	eLMF?MA
+bezahlt	HSGZ[;:
+bezahlt am	YSH7JFK
+bezahlt mit	1FMbXIA
+bezahlt ⏎	T[M4JGN
+bezirksschornsteinfeger	XEED7Hb
 bezoek	N]OBBF@
 bezorg	KLNRX>H
 bezorgd	^FFW>DL
@@ -3111,23 +3117,23 @@ bezorgen	EQaFGD=
 bezwaar	G:LJaDO
 bezwaar maken	Z>CIMIZ
 beëindigd	aDACULH
-bianca	EUU?UGL
-biblioteca	@2(F;3|
-biblioteca civica	O>EOII]
+bianca	EUU?TGL
+biblioteca	@2(F:3|
+biblioteca civica	P>EOHI]
 biblioteca municipal	8JAAADf
 bibliotheek	CTE?G8d
-bibliothèque	JY=?<O[
+bibliothèque	IY=?<O[
 bici	VJ<IVKT
 bicycle	4LASXCY
-bien	SGLK[;J
+bien	TGLLZ;J
 bien .	g7U:2EP
-bien reçu	=U9UXJH
+bien reçu	=U:UXJH
 bien vouloir	mFBG7LB
 bientôt	BUW=UU>
 bientôt sur	PMTJXH?
 bientôt ⏎	D9RIVWU
 bienvenue	L:>@=Za
-big	FT:FMVM
+big	GT:FMVM
 biglietto	:@DS=@g
 bij	NI<9GTj
 bij .	cQO?6JL
@@ -3135,138 +3141,138 @@ bij de	]f9.NN7
 bij een	bSEMDND
 bij het	HQP>IVQ
 bij laattijdige	ZIWL;NH
-bij ons	JKG9QS^
+bij ons	IKG9RS^
 bij onze	>ZMKD]:
-bij te	k<>;,XV
-bijdrage	aJG?P:I
+bij te	j<>;,XV
+bijdrage	aKG?P:I
 bijlage	MWYNBO>
-bijna	CV[87>P
+bijna	CV[88>P
 bijna op	EaPKHI?
 bike	8a;IaIO
 bilbao	DTP=_D@
 bill	N@KO[GJ
 bill .	IJD?[RP
 bill :	E^;RT=P
-bill date	j==)GEM
+bill date	k<=)FEM
 bill for	c:[7UM*
-bill from	T@I?_G7
-bill is	T7B-SD[
-bill no	@>I;nKJ
+bill from	T@I?^G7
+bill is	S8B-SD[
+bill no	A=I;mKJ
 bill number	jILG8LH
 bill of	44AY_VU
 bill period	[HN>KML
-bill to	T0Q+TNV
+bill to	S0Q,TNV
 bill will	@]E=[EB
 bill you	7_X7RCN
-bill ¤	^>XO7Ga
-bill ⏎	B0Of+:o
+bill ¤	^>XN7Ga
+bill ⏎	B0Of*:o
 biller	eJMJBMH
 billet	OBAHK<a
-bin	@D;>e8_
+bin	AD;>e8_
 bin .	6XBXeK9
-binnen	i=HO<OK
+binnen	i=HP<OK
 binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
 binnen de	X>SHWLD
 binnen drie	L<aRUF;
-binnen eine	gGS>>GA
+binnen eine	gHS>?HB
 binnen is	fJWE5LD
 binnen maanden	V@HLZMH
-binnen tagen	gQP:DT5
+binnen tagen	gQP:ET6
 binnen twee	JKSS;HV
 binnen werkdagen	OIK]>MF
 binnen zes	>>[E]MV
 binnen zijn	V2U?4XY
-binnen zwei	ZFWXDF;
-bins	f9H:E8Z
+binnen zwei	[FWYDF<
+bins	f9H:E9Z
 bins will	X@JETJD
 biology	ADOIIMc
 birch	VEM@B^5
-birchmount	XBH:[GS
-bird	9+PN@mK
-birth	GUIA:Gb
+birchmount	XBH:ZGR
+bird	9+PN@mL
+birth	FVIA:Gb
 birth :	<TKGDG[
 birth certificate	a8MHCF[
-birthday	SaP33LK
-bis	QSXB.WR
-bis .	PMM=7V^
+birthday	RaP33LK
+bis	PSWA-WU
+bis .	QMM=7Wa
 bis :	RhMZ/(9
 bis beantragen	JSaAB=6
 bis bei	Z9S=TG6
-bis dahin	fIB<UFG
-bis danach	@PE5?7g
-bis einschließlich	SY]S4E9
+bis dahin	eIB<UFG
+bis danach	@PE5?7f
+bis einschließlich	SY]S4E8
 bis ende	fGN?OB?
-bis freitag	h1aL<E?
-bis gewähren	aOOMCJN
-bis im	b6YA>BS
-bis längsten	iLDCBLG
+bis freitag	i1aL<E?
+bis im	b6XA>BS
+bis längsten	iLDCBLF
 bis mit	SVEJ>IQ
 bis mittwoch	Z:N>??V
-bis ohne	^DZI<HK
+bis ohne	^DZI;HK
+bis sonst	A>K=?9f
 bis spätesten	MCLaCOG
-bis uhr	<GQABPc
-bis und	LTaLFK8
-bis zeit	]?BC9La
+bis uhr	<HRACPb
+bis und	LTaLFK9
+bis zeit	]?BB9La
 bis zu	46??AlJ
-bis zum	O@XF;]J
-bis zur	WJEE?Ja
-bis ⏎	7iO/JGY
-biscuit	?aJ,^JJ
-biscuit .	G;JIEX]
+bis zum	O@XE;]K
+bis zur	VJFE@Ja
+bis ⏎	8jO0JGX
+biscuit	?aJ,_JJ
+biscuit .	F;JIEX]
 biscuit beagle	QcLJ>J<
 biscuit's	HDKBi@7
-bise	ZCST59M
+bise	YCST59M
 bise ⏎	[=RBBGW
-bisher	=-C_MXV
-bisher ¤	;CW]NEC
+bisher	=-C_MXU
+bisher ¤	<CW]NEC
 bisogno	RdKE5J5
 bisogno di	<k@JCM;
-bist	5YVD]H7
-bit	BXOTT7K
+bist	5ZVD]H7
+bit	AXOTT7K
 bit of	@[QZKJ;
 bite	q@I@6C;
 bits	VYUEGQ5
-bitte	YT?,?Hg
-bitte an	CbMU@M<
+bitte	YU@,?Hg
+bitte an	CbMUAM<
 bitte begleichen	lGMI=LA
-bitte bis	aEN"=9Z
-bitte den	;hII=NG
-bitte denken	_A_J=M?
+bitte bis	aEN"=:Y
+bitte den	;hHI=NH
+bitte denken	aA_J=M?
 bitte nicht	1;I<wEH
 bitte schriftlich	B8aXIMN
 bitte selbst	iLLI<NB
-bitte sorgen	X@CB>Ka
-bitte zahlen	X5E'=]T
+bitte sorgen	W@CB?Ka
+bitte zahlen	X5E'=]U
 bitte zum	iJL@BK9
 bitte überweisen	l;=0UD1
-bitten	d5>+O?T
-bitten sie	lEH9@K=
-bitten um	V9B8NA[
-bizum	p+7RB<4
+bitten	e5>+O?T
+bitten sie	lEH9AJ=
+bitten um	V9B8MAZ
+bizum	p+7RB=5
 bizum ante	f>B=CBA
-bj	EcC:R9;
-bl	KBKV<DX
-bl ⏎	IBKV=DX
+bj	EcB:R9;
+bl	KAKV<DX
+bl ⏎	IAKV=DX
 black	MGLH?8f
-blad	UHE?8Gb
+blad	UHE?8Ga
 blanc	F>DGV7_
 blanca	?=DbPEQ
 blanco	:@Z=N[X
 blanket	ASLV_H8
-blatt	6[G?6G_
-blaue	>^ZJBJ:
+blatt	6[G?6Ga
+blaue	?^ZJAJ:
 blauwe	[YRGCH@
-blazer	UCJU8[@
+blazer	UCJU8[?
 bleiben	<THPC9a
-bleiben sie	@ZSUPE=
+bleiben sie	@ZSUPE<
 bleibt	W"lL:AZ
-bleibt bis	LBSB:G_
+bleibt bis	KBSB;G_
 bleibt die	G=PEXJX
 bles	H4F0_c6
 bles you	I8K8Ya@
 bless	7AE<TeP
-bleue	Z=D8QCU
+bleue	Z<D8QCT
 blick	?POM]NF
 blijft	Z5a.IQU
 blijft betal	gJDMCNH
@@ -3277,22 +3283,22 @@ block	TKI7YSL
 blood	>LA7.7q
 blood pressure	SVKI=KU
 blood test	F;JHIKb
-bloqué	X;aK<LV
+bloqué	X;aK=LV
 blowout	>AE@Cg=
-blue	ONKRL;S
+blue	NOKRL;T
 blue badge	8N@<]Da
 bluff	?VJF?[R
-board	MD5KGV[
+board	ME5KFV[
 board has	QGIIaF7
-board of	RSO5,6[
-board ¤	PCIDSY8
+board of	RSO5,7[
+board ¤	QCIDRY8
 board ⏎	:B?a6?b
 boat	ZVG6US6
-bocciofila	Pf9F=EI
+bocciofila	Pf9F<EI
 bodega	;QaD@a7
 body	^BJ9ZV@
 body corporate	eCI?XC7
-boek	DH:>RCf
+boek	DH;>RCf
 boeken	@@@:hX;
 boekhandel	?ILT]EC
 boer	BMHV9WW
@@ -3300,52 +3306,52 @@ boete	S_:1[?-
 bogotá	SMGMN@U
 bogotá d	LOPX>JS
 bogotá ⏎	ZQE@SE9
-boiler	?aL4H@V
+boiler	>aL4H@V
 boiler service	HjD=UH-
-boiler ⏎	[GFI;QS
+boiler ⏎	ZGFI;QS
 bois	aA>ZIW3
-boleta	C8?[_;F
-boletín	?>VFVIb
-bolletta	Q.>U[@D
-bolletta di	FFSa?LG
+boleta	C9?[_;G
+boletín	?>UFVIb
+bolletta	O->U^@D
+bolletta di	EFSaALG
 bolletta n	UB@B]FA
 bollette	VLC^:LC
-bollettino	v)Q<;BD
-bollettino allegato	r??G1GF
-bollo	[JQ>KDH
+bollettino	u)Q<;BD
+bollettino allegato	r??H1GF
+bollo	aJQ>KDH
 bollo ¤	gHJDGHG
-bologna	7XQEAGa
+bologna	7XPEAGa
 bolzano	KZ?Xa86
 bolzano ⏎	VTBZS99
 bon	H@:MOk@
 bon .	??G@YZQ
-bon de	PR>_"NE
+bon de	PR>_"ND
 bon pour	E>CICcK
 bon à	FRFP<^B
-bon ⏎	H>D,gN6
-bond	BYDf7MF
-bond matur	8^XVBE7
+bon ⏎	G>D,gN6
+bond	BYDf7LF
+bond matur	9^XVBE7
 bonifica	eHLE@JD
 bonificación	aRUF8JF
-bonifico	f+Ac,7S
+bonifico	g+Ac,7S
 bonifico a	S>Da9EO
-bonifico entro	VHCa*EG
-bonifico ⏎	_CKX;G<
-bonjour	AbIUG/N
+bonifico entro	WHCa)EG
+bonifico ⏎	_BKX;H<
+bonjour	@bIUG/O
 bonjour m	P_?Y=CQ
 bonjour madame	HX7RZ?N
-bonjour mme	J<HB;Tb
+bonjour mme	I<HB;Tb
 bonjour monsieur	5S_S/C]
 bonjour ⏎	3[FN]?R
 bonne	I>NQ-Lg
 bonne année	Q>QP9A]
-bono	9g4HP<?
-bonu	E2GgIUa
+bono	8g4HP<?
+bonu	E2GgJUa
 book	EF(8TaY
 book .	_J<I99e
 book :	dAJBCEH
-book a	6ZIC;g:
-book before	4:?DAiT
+book a	7ZIC;g:
+book before	4:?DBiT
 book by	(V@4?x.
 book for	ZJ>UK(T
 book on	ja<N1:6
@@ -3353,32 +3359,33 @@ book the	UT=H9[G
 book with	A7UF@Pd
 book ⏎	@MADS1d
 booking	=cABWa8
-bookkeep	aSH<OIC
-booster	W-Z7DUY
+bookkeep	aSH;OIB
+booster	X,Z7CUY
 boot	JR@T2Y[
 booth	aMRECR:
 borg	_a9S9H9
-borgo	JKG[E>T
+borgo	JKH[E>T
 borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
-born on	A;OIENh
-born ⏎	FMD[7EY
+born on	B;OIENg
+born ⏎	FND[7EY
 borough	BQDR^>M
-borough council	N@KSSKR
+borough council	N@KRSKR
 borrow	NL62^MM
 borrower	Q4C7O?]
 borrower :	N:F?^FN
 bos	5JKBeET
+bosco	PdHB;H?
 bota	?<DVK^M
-bote	<TVC?IU
+bote	<TUC?IU
 boten	J=aEaK@
 both	gM:U&AS
 both keys	@fFJLM?
 bottl	=0aPZYC
 bottle	9CCY>ZV
 bottom	@g[DP>-
-bouge	SXBE@CV
+bouge	SXBE@CU
 bought	C~-"/5H
 boulangerie	2[L<BU]
 bouma	YPTY;G@
@@ -3387,10 +3394,10 @@ bourg	YCYM@MO
 bourse	?<Gp0?7
 bout	9CRdJER
 bout de	K<RGWJV
-bowl	K[E/MGQ
-bowl club	UW><M6M
-box	8Xd?A[K
-box .	Pe=8N:6
+bowl	K[E0NGQ
+bowl club	UW><N6M
+box	7Xd?A[K
+box .	Ne=8P;6
 box :	RKQ5d@7
 box is	:NZ?bE4
 box m	GW[?EH=
@@ -3401,51 +3408,51 @@ boxe ⏎	HD<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
 boyd	E;[VF=[
-boîte	QT_</<Q
-boîte à	NaUE=JA
+boîte	QT^</<Q
+boîte à	NaUE=J@
 bp	;5aCOFb
 bpay	d?I<KF?
 brake	<RL<XE_
 brake pads	@DN>[H[
 bram	fS:DRB;
-bramble	TZ>B8?V
-branch .	O>ZFUXF
-branch ⏎	Q??Na1N
+bramble	TZ>A8?V
+branch .	P>ZFUXF
+branch ⏎	Q?@Na1N
 brand	RCZY4FU
-brandl	]Q8=EFW
-brandl ⏎	^WCD?LR
+brandl	aQ8=EFW
+brandl ⏎	]WCD@LR
 brandt	bL?U+.X
-brandt rawcliffe	RVWO4;S
+brandt rawcliffe	RVWO4;R
 brandt ⏎	aS9a:7;
-bras	KBM^?AV
-brauchen	*?aQNN]
+bras	JBM_?AV
+brauchen	+?aQMN]
 brauchen nicht	5NSR_KC
-brauchen sie	6>^P6Fc
-brauchen wir	PMZG<LQ
-braucht	PcFKCJD
-bravo	NWO]6FJ
+brauchen sie	7>^P6Fc
+brauchen wir	PLZG<LQ
+braucht	QcFKCJD
+bravo	NWN]6FK
 breach	KG<ZGLa
-break	NI]JXO7
+break	NI]JWO7
 break the	E5iLMM>
 breakdown	>kKVIC(
 breakdown cover	EcHFUF0
 breakfast	MJRGM9a
 breda	_D[G=K?
 bremen	@AKa;<^
-bremsbeläge	KCH?_F?
-brendan	aBJANIF
-brendan's	HDL@YHX
-breng	;9Cc:a>
+bremsbeläge	JCH@_F@
+brendan	aAJANIF
+brendan's	HDL@XHX
+breng	;:Cd:a>
 brengen	NHG]?IL
-brennstoffe	cMNI@LH
-brenta	b>E97Ca
-brest	LXEP8EY
-brest le	[gDH4K7
+brennstoffe	bMNIALH
+brenta	b>E87Ca
+brest	KWEP8EY
+brest le	[gDH5K7
 brian	UZOMQK7
 bridge	Y;=;L?_
 bridge street	];HIDSP
 bridge ⏎	W?HBYBS
-bridget	FXFTO>P
+bridget	FXFTO>O
 brief	9RS?jCC
 brief .	C8QKQL^
 brief of	ACeOMOK
@@ -3456,71 +3463,71 @@ brightwater	B[EM<GW
 brightwell	ZYV8ALD
 brigid's	5]H=VBX
 brindle	aLM<BLd
-bring	X<:MMG^
-bring a	H@GYAB_
+bring	X<:MMG_
+bring a	H@GY@B_
 bring glov	>RULESP
-bring it	^GHVB8M
+bring it	^GHVC8M
 bring the	d@PK,SN
-bring this	M?B</cX
+bring this	L@B<0cX
 bring your	^T74IOL
 bring ¤	G>LACEb
 bringen	MX9:LE]
 bringen sie	;Y>;OF^
-bristol	=RHBN[Z
+bristol	=RHBN[Y
 broadband	ATf5RK?
-broadband ⏎	C^T;R:K
+broadband ⏎	C^T;R:J
 broken	H7N]:^L
 broker	YVB2JPH
-broker ⏎	IaS?VA8
+broker ⏎	I[S?VA8
 bronwen	;KKZEG_
 brother	a-=-VGS
-brought	N=MPBWZ
-brought forward	P;C[BBU
+brought	M<MPBWZ
+brought forward	P;D[BBU
 brown	[[P82>P
-brown bin	aVR;:>O
-bruno	QZ?@WAE
+brown bin	aVR;:>P
+bruno	RY?@WAE
 brush	WGM>KSG
 brut	(OPx+<8
 brut ⏎	CJMaDME
-bruto	%]:d*5R
-brutto	O:0oA61
-brutto ¤	IC;aWH;
+bruto	%];d*5R
+brutto	O:1oA60
+brutto ¤	IC;aVH<
 bs	H^LA?HV
 btw	_7Y>OI+
-btw %	e6G<EN7
+btw %	f6G<EN7
 btw ⏎	Q<^=UF:
-buche	W4SYNAD
+buche	X4SYNAD
 buche cm	SADY?CI
-buchen	GHV#h.I
-buchen wir	8NZ/e8R
+buchen	GIV#h/I
+buchen wir	8N[/e8R
 buchhaltung	RTTW=JA
-buchung	UOA9AB_
+buchung	UOA9@B_
 budget	I>AMaES
 buena	a=XS:I7
 buena tard	Y@UXBM=
-bueno	7LNHT?^
+bueno	7MNHT?^
 bueno días	FYID_G9
-build	7iHMJ/Q
+build	8hHMJ/Q
 build society	2aJTU4O
 builder	HEAE=@k
 building	;WRTZG2
 building and	>?W[ZK9
-built	F@LMGIc
-buiten	EGH?XUZ
+built	F@KMHIc
+buiten	EGH?XUY
 bukit	7RHF^Ha
 bulb	_@HA;[?
 bulle	aG9RN@5
 bulletin	MF8aF>Y
 bulletin de	3@SiFGJ
-bundel	7_>C^H@
-bundle	7DTD^A]
+bundel	8_>C]H@
+bundle	7CTD^A]
 buon	G1HL_ZH
-buon anno	H5EMWaO
-buona	HUJE@Ha
-buona lettura	>NPECJ]
-buongiorno	YHN;RCI
-buongiorno sig	O8XE[I@
-buono	.mN23a=
+buon anno	H5EMVaO
+buona	IUJE@Ha
+buona lettura	>NPECJa
+buongiorno	ZHN;RCH
+buongiorno sig	P8XE[I@
+buono	.mN24a=
 bureau	FF;NX0b
 bureau de	A=A>REc
 buren	U65]=B[
@@ -3540,21 +3547,21 @@ burst	L=BV<Ed
 bus	XTM#FBW
 bus .	=SU=OAU
 bus ⏎	PXRF>AG
-buse	B18794v
-busines	XHYa8S=
+buse	A18794v
+busines	XHYa7S=
 busines day	MCW_>K=
 busines days	j5^IEM:
 busines on	Z9FX?IK
-busse	U^HH@FL
-busta	S6:TM=U
+busse	V^HH@FM
+busta	S6:TN=U
 busy	TgBA;D9
 busy bees	aWDFCIE
 but	oU:@&;Z
 but i	eTEE:HV
-but not	]VEI=KO
-but only	JYEK=?U
+but not	]UEI=KO
+but only	KYEK=?U
 but the	jQG63>I
-but you	RYB<ECU
+but you	QYB<FCU
 but your	SaIASI:
 button	hDC>9>T
 buurthui	D?@DF:h
@@ -3563,54 +3570,54 @@ buy now	X=CCBa=
 buy the	QVRYER9
 buyer	-6BGRc]
 buying	>gO>>W7
-bußgeldstelle	C@G?aGZ
-bußgeldstelle ⏎	C@G?aGZ
-bv ⏎	Ub>PCCL
-bx	S;K9QKc
-by	^>OZ>QP
+bußgeldstelle	C@G?[GZ
+bußgeldstelle ⏎	C@G?[GZ
+bv ⏎	Ub>PBCL
+bx	T;K9QKc
+by	_>OZ>QO
 by %	;<C^ZTF
-by .	o5?^-6N
-by :	]ZY9G3:
+by .	n5@^-6N
+by :	[[Y:H4;
 by a	8EdTMNO
-by am	9=F;Oa_
-by and	O6RVUQC
-by apr	P@MD>Id
+by am	9=F<Oa_
+by and	N6RVUQC
+by apr	O@MD>Id
 by april	ia9L"CG
-by august	D*aeK<K
-by bank	N?E^JU6
-by card	</@@m2Z
+by august	C*aeK=K
+by bank	N?F^JU6
+by card	;/@@m2Z
 by check	VLMCTL?
-by cheque	S];X+BO
+by cheque	S];X+CO
 by close	aQET<A5
-by dec	h'@e-'J
+by dec	g(@e-'K
 by december	E88j,R[
 by direct	"aO:z?E
-by e	>>]DZM[
+by e	>?]DZM[
 by email	L<Y]WL<
-by feb	]IDQAY/
-by february	f"RG"am
-by fri	a9S=:;T
+by feb	]IDQBY/
+by february	e"RG"am
+by fri	a9S=;;T
 by friday	b4IB;GX
 by giving	L^MIHJ8
 by half	W>@BGA[
-by hand	aaCHBG<
+by hand	aaCHBG=
 by itself	IHN5]4]
-by jan	h5PQGN0
-by january	k"YMBUG
-by july	=a:a4>K
+by jan	h5PQGN1
+by january	k"ZMBUG
+by july	<a:a4>K
 by june	MKUa*5U
-by law	<V=;=Ce
-by mail	QfEHEJ:
+by law	<U=;=De
+by mail	QfEHFJ:
 by mar	MOWF9IY
-by march	QL_E"Qa
+by march	PL_F"Qa
 by may	ag@H"G9
 by midnight	^>NDDc:
 by monday	jSSAEA2
 by month	[?VDQLE
-by noon	<M?:>aX
-by notice	J>aOOMG
-by nov	C>BX;ZU
-by november	LdS>04O
+by noon	<M?;>aX
+by notice	J>aOOMH
+by nov	B>BX;[U
+by november	KeS>04O
 by october	RBGT;@X
 by or	qMG<.@?
 by paying	o<ED>C?
@@ -3622,97 +3629,98 @@ by sat	nEGB?;;
 by september	@XLXHAM
 by st	G;DA^CZ
 by sunday	_BM@BMO
-by th	aDOR0RG
+by th	aEOR0RG
 by that	XVV:3CQ
 by the	^9OEF>a
 by then	llM'"80
 by thursday	b8^D=FH
 by to	bBaC5?:
 by transfer	DEHY<XX
-by tuesday	H>]UFIN
-by upi	DBHEdH=
-by us	@ZRJ[CR
+by tuesday	H>]UGIN
+by upi	CAHEdI=
+by us	@ZRJZCR
 by visa	;@LAiF;
 by wednesday	c>UDGAK
-by you	n^C#B5G
+by you	m^C#B5G
 by your	9;EQr>?
-by ¤	QKTf7B/
-by ⏎	Z:JZWI4
+by ¤	QKTf7C/
+by ⏎	Y:JZWJ5
 básico	BUHU?I[
 bénéficiaire	FGCa8Y:
 bénéficiaire :	P9Ic<B<
-büro	c]Q>5B:
+büro	c]R>5B:
 c	E[CEN;b
-c .	LeMN=?J
+c .	LdMN=?J
 c :	>6DUcIJ
-c a	H>ZM@[W
+c a	H>YM@[W
 c b	]NYL;ME
-c c	=B@@jGK
+c c	<A@@kGK
 c f	QZJC?KS
 c goes	RII;DIV
 c o	N=TDZJK
-c reihe	OM9CZLP
-c ¤	YGD[LE>
-c ⏎	?[OY.5^
+c reihe	PM9CZKP
+c ¤	ZGD[LE>
+c ⏎	>[OY.5^
 c'est	aRG.XFK
 c'est le	[a>CPHA
 c'est ¤	SVHEWJ@
-c'è	EG[YJ>O
-ca	1S2^ZNP
-ca .	=JAC@[_
-cabane	ICQFAaF
+c'è	EG[YI>O
+ca	2R3^ZNQ
+ca .	>JAC@[_
+cabane	HCQFAaF
 cabin	Y?M?>UU
-cabinet	aLLAD@P
+cabinet	aLLAC@P
+cabinet dentaire	oHK@0JC
 cable	BTE5[?[
-cactu	aCOa6F6
+cactu	aDOa6F6
 cad	aRUJ=F>
-cada	=BE]SL_
-cada año	HF=NJNf
+cada	=BF]SL_
+cada año	HF=NJNe
 cada mes	8RORaB2
 cada tres	@USLXOH
 cadeau	6oE,QV'
 caduca	7y+H.U.
 caduca :	<iED@G@
 caduca el	Bt266Y"
-caducan	BRJaHL?
-caducidad	8kQB9E;
-caffè	O/I8NPb
-café	5OYX9aL
-caisse	@OGYTQI
-caisse d'allocation	QAET6DZ
+caducan	BSJaHL?
+caducidad	7kQB9E;
+caffè	N/I8NPb
+café	5OYW9aL
+caisse	@OGYSQI
+caisse d'allocation	RAET6DZ
 caisse de	9EHi9FF
 caisse des	]URM6F6
 caja	1RG^IEb
 caja de	?SP_BT;
-caja del	/]C?=:m
+caja del	/]C?>:m
 cake	DFULK=_
 cake .	b=E=WP5
-cake ⏎	IRF[B7Z
+cake ⏎	IRF[C7Z
 caldaia	CaS=MMJ
-calder	7TFDEZb
+calder	7TFEEZb
 caldera	4EbXZD8
-calendar	KJTK@3e
-calendar month	[TUAEL8
-calendar year	YJPS@KL
-calendario	R2PQ[FG
+calendar	KJTJ@3e
+calendar month	[TUAEK8
+calendar year	ZJPS@KL
+calendario	Q2QQ[FG
 call	LY=62_a
 call .	<JBeL=R
-call for	bL=?P@H
-call in	c?V>@W<
+call for	aL=?P@I
+call in	c?V>AW<
 call me	:fC?@]7
 call off	6gCN3=:
-call on	[?M14>e
+call on	[?M14>d
 call or	IVbHID7
-call out	q@F=L5-
+call out	q?F=L5-
 call the	D@Y7c@L
-call to	NJHPX@R
+call to	NJHPW@R
 call us	NW66"0o
 calle	8FARDLp
 calle olmo	9W?[GCc
 calloway	TcE67@S
-calloway county	AcF?FHU
+calloway county	AcF?EHU
 callum	MHJ%a2i
-callum ⏎	ROD0[9_
+callum ⏎	RPD0[9_
 calma	?[]HBM>
 calor	:XOCU?X
 cambia	JM?[NWN
@@ -3720,25 +3728,25 @@ cambia .	8>TMU[P
 cambiar	CWUJXL?
 cambiare	aNDNFNM
 cambiato	C6fWUM:
-cambio	L<L-e:L
+cambio	L=L-e:L
 cambio de	[IK9S@D
 came	GV>he""
 came back	_7@]7;6
-came in	HFB)r<4
-came to	^IIKM>I
+came in	HFB)r=4
+came to	^JIKM>I
 came up	:UKeDCA
 camera	Z.<;@[^
-cami	Q7H[a:<
-camille	<^GFAJ[
+cami	P7H[a:<
+camille	=^GFAJ[
 camp	TLL.UFR
-camp ⏎	_@IESPF
+camp ⏎	_?IESPE
 campo	o<KDAC3
 can	JXKI@ST
 can apply	WaHHFJ<
-can ask	ZRGLYH6
-can be	=a6SDYD
+can ask	YRGLYH6
+can be	<a6SDYD
 can change	>37DREk
-can come	I;=ZFCa
+can come	J;=ZFCa
 can do	Eb<C<]E
 can get	6JI8XBa
 can give	N<Z@@R[
@@ -3747,39 +3755,39 @@ can have	J?7aBP]
 can hold	]7E>Da:
 can i	a=ZECCA
 can keep	^G<;dA3
-can leave	@?pHXA*
+can leave	A?pHXA*
 can only	PV??<PP
 can pay	Z:G:87b
 can renew	AMEH?Ka
 can see	;aLDLFO
 can still	AQcA0WJ
-can stop	MA^<aW-
+can stop	MA]<aW-
 can take	@CU].>a
-can you	YOA>(O[
+can you	YOA>(OZ
 can't	W}3@"?K
-can't be	EtES'29
+can't be	DuES'29
 can't carry	U_DEEE;
 can't come	X=D>8Ch
-can't do	X]BA?FN
+can't do	X]BA?FO
 can't make	L8;[C;]
-can't manage	]RFD@HN
-can't pay	WJYP=FR
+can't manage	]RFD@GM
+can't pay	WJYP<FR
 can't renew	:Y;GGGZ
 can't take	40dBGaV
 canada	GV@Y2YI
 canal	Ma,9aU@
 canal road	Fe6BaE5
 cancel	I1p396Z
-cancel .	V8[?J<V
+cancel .	V8[?K<V
 cancel before	IQeD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
-cancel the	nQ:D=E;
+cancel the	mQ:D=E;
 cancel with	F86OIMm
-cancel your	T&R>SFX
-cancel ⏎	ECaN[N6
+cancel your	U&R>SFX
+cancel ⏎	ECaN[N7
 cancela	I-r=7?6
-cancelación	X]72+8a
+cancelación	W]72+8a
 cancelada	I@<EfLB
 cancelado	JK9aaA/
 cancelar	aM@=9GV
@@ -3788,71 +3796,71 @@ cancele	E?VIKCV
 cancele ante	FAiIMC8
 cancell	P:=Qs/:
 cancell .	i&&2c;K
-cancell and	c9JAYK=
-cancell by	CCa<_D8
+cancell and	c:JAYK=
+cancell by	CCa<^D8
 cancell on	P;D]WFD
 cancell your	K/O?gG7
 cancell ⏎	*ILalH>
 cancellation	U5_BT'P
-cancellation for	bSCF:NB
+cancellation for	bSDF:NB
 cancellation until	;>9=I1j
 cancellation ⏎	OJDEaJ9
 candidate	aKEDE=Q
-cane	QXaD8G<
+cane	QW]D8G<
 canna	eFF?BI@
 cannot	Zk6I"VB
 cannot be	9bBEAPU
 canone	NbP;Q9=
-canone annuo	<@dMUMI
+canone annuo	<@dMVMI
 canone di	HJ94_CS
-canone trimestrale	WSXK?OH
-canone ¤	PaA@>E@
+canone trimestrale	WSXK>OH
+canone ¤	PaAA>E@
 canteen	Y<F5Z?Z
-cantidad	H?;6nGF
+cantidad	H?;6nHF
 cantidad de	8GI=kI9
 cantiere	=[<F?Ha
-cantine	]7?.UAT
+cantine	a7?.UAU
 cantonale	[@NDVMA
-cap	]S=OE?R
-caparra	a5XP153
-cape	PAMOV]<
+cap	]S=OF?R
+caparra	b5XP153
+cape	PANOV]<
 capital	=SEHQ8a
-capitale	??R?WIZ
-captain	QETCa;J
+capitale	?>R?WIZ
+captain	QETCa;I
 capucine	PCaNHMI
 car	UGH9]RG
 car .	>:RZ]K=
 car insurance	l+DC8Oa
-car park	TEL;]M=
-cara	PLEU_>E
-caravan	:mP@/C>
-card :	baE:E>1
+car park	SEM;]M=
+cara	PKEU_>E
+caravan	:mPA/C>
+card :	baE:F>1
 card and	BMPP%Kf
 card as	K29DMIl
 card at	F[MFYA;
 card by	X%Mn"aF
-card detail	4^L87g6
-card ending	PXOFa+7
+card detail	4^K88g6
+card ending	PXOFa+8
 card expir	EKZM@GX
-card for	RbL<X90
+card for	QbL<X90
 card has	>aGGWK:
-card holder	XVJDDW;
+card holder	XVJDEW;
 card in	7W<CSQR
-card is	UH;ZH8P
+card is	TH;ZH8P
 card no	ZcDR5=:
-card number	XUBA5aA
-card on	PDhTH.C
+card number	XUBA5aB
+card on	PDhTH/C
 card or	[W>@FU?
-card payment	=8E@qD8
+card payment	=9E@qD8
 card statement	YMM=SK<
 card that	MYXFXG;
 card to	dAKG>JN
-card was	X[>_;@=
-card will	YBV3V6Y
-card you	4@IvR;>
-card ¤	CTJOQ-a
-card ⏎	KrI"1@P
-care home	AILV=I_
+card was	W[>_;@=
+card will	YCV3V6Y
+card you	3@IvR;>
+card ¤	CUJOQ-]
+card ⏎	JrI"2@Q
+care home	AJLV=I_
 care of	m6E(PC*
 care plan	;XOA_?B
 care ⏎	:WTEPIW
@@ -3862,67 +3870,67 @@ caretaker	];GP;GS
 carga	O?X>WGT
 carga y	Q@IHULX
 cargará	PCV=ZF3
-cargará en	O6X=[F5
+cargará en	P6X=[F5
 cargo	J>W:Z:V
 cargo .	ZX7HXL?
 cargo :	3TGEdNV
 cargo a	1IaDJCW
 cargo del	STX@KKA
 cargo en	79]:fJA
-cari	V5BDMDa
+cari	V5BDMD_
 cari genitori	VERJWL>
-carico	R8H.a?H
-carico .	kBH;EL<
-carico del	>BPDdEE
-cariño	aROAEI>
-carlo	b=W>3IP
+carico	Q7H.b?H
+carico .	kBH;FL=
+carico del	>APDdED
+cariño	aROBEI>
+carlo	a=W>3IP
 carmen	9f9IJAP
 carnaval	GMMB9?d
-carnet	?aA>6C[
+carnet	>aA>6C[
 carnevale	J0X?HAd
-carné	GfX?:D2
-carné de	9kEAAH9
-caro	=DaQK<U
-caro saluto	KWL[BG<
+carné	FfX?:D3
+carné de	9kEABH9
+caro	=CaQK<U
+caro saluto	KVLaBG<
 carol	3/PU&7w
-carpet	H1OOSg>
-carpintería	VDH;MX@
+carpet	F1OOUg>
+carpintería	VDH;NX@
 carri	AGX=P3d
-carri forward	/BBPVGe
-carri on	Q?YDQ7X
+carri forward	.BBPVGe
+carri on	Q>YDQ7X
 carri over	<EB>EHj
 carriage	KZHXBT9
 carrier	>WGZUJO
-carrowbeg	9NA<IYb
+carrowbeg	8OA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
 carry over	HVaLJK:
 cars	M=DF?Qg
-cart	S7G6L:b
-carta	+PZaf/8
-carta .	H[E?<G[
+cart	S7G6K:b
+carta	*TZ_e09
+carta .	H[E><Ga
 carta certificada	Q;[MBOS
 carta che	H3hFXJC
-carta d'identità	JY9A]FB
-carta di	@a>9[H9
-carta il	<AfFXKA
-carta ⏎	>>U]DFQ
+carta d'identità	H]8@[EB
+carta di	B^@:aI;
+carta il	;@fFYKA
+carta ⏎	=>U]EFQ
 carte	4y>M?E=
-carte bancaire	>[GSYB:
-carte d'identité	NVE[EF7
+carte bancaire	=[GSZB;
+carte d'identité	MVE[EF7
 carte de	JY)4NOU
-carte le	1Ab8iE9
-carte ou	jGBJ?LH
-carte ⏎	?Z?[I>V
+carte le	1Bb8jE9
+carte ou	jGAJ?LH
+carte ⏎	?Z@[I>V
 cartolina	OYW>LI>
 carton	76;a:Ld
 carver	fZOK<MC
 cary	<EWZ?Ca
 cas	NQRMJ@U
-casa	=N>XaGO
+casa	=M>XaGO
 casa .	GKVU=CT
 casa de	OaCC:GU
-casa ⏎	EEQSbD7
+casa ⏎	EEQSbD6
 cascade	Y<M>PK^
 case	0FNNMca
 case is	Q<T@Ja9
@@ -3931,26 +3939,26 @@ case ⏎	=SCOVWO
 casella	TaCH9W=
 casella pec	C_DJ>Y@
 cash	N7:AqN@
-cash .	aU=JPK<
+cash .	aV=JPK<
 cash card	cEIG3]A
 cash in	YOB3_8,
 cash or	f4B2(aJ
 cash to	SDGXJV=
 cash ¤	1EK;kBU
 cash ⏎	;EMAdJO
-caso contrario	dVHF@K>
-cassa	PH7GFQZ
+caso contrario	dVHF@K?
+cassa	PH8GFQ[
 cassa del	T?A@9@a
 cassa malati	WDCWRL<
-cassetta	YTb:>A3
-casta	:VXa>ED
+cassetta	XTb:?A3
+casta	;VXa>ED
 castellano	6^B[3CY
-castellano ⏎	9JFa6Ia
+castellano ⏎	9JF_6Ia
 castle	IV=0-5j
-castle street	P?KF?Jf
+castle street	Q?KF?Je
 casualty	HdCLSN6
 casualty company	@eFMTO;
-cat	^PN?7BV
+cat	^PN?7BW
 cat .	]XC@:DQ
 catalogue	^RB>SU<
 cataract	W?IGEI]
@@ -3958,18 +3966,18 @@ category	GjIBEG1
 categoría	AWEN@DU
 caus	9<D_aKD
 causa	U5HV;AR
-causale	B9G6_C^
+causale	B:G6_C]
 causale :	<<E8]Fa
 caution	G?CY>Fa
-cave	I:@a8VF
+cave	J:Aa8VG
 cavour	HHFC9W^
-cazal	UVLG>TP
-cb	7>R9m<C
+cazal	UVLG>TO
+cb	8>R9m<C
 cb ⏎	E5UDgF?
 ccori	ATaF>KR
-ce	MX@SKY?
-ce contrat	N^KJBM>
-ce courrier	M<AOPU^
+ce	OX@SKY>
+ce contrat	N^LJBM>
+ce courrier	U<@MLS]
 ce document	P:MT:Hc
 ce délai	QMOO*TV
 ce jour	RMB;a<D
@@ -3977,22 +3985,22 @@ ce lo	FZU8+WC
 ce message	X@VZ=LB
 ce montant	PCEQ[J8
 ce que	I;@XTWX
-ce qui	9dEV>EJ
-ce ⏎	hYP?0FC
+ce qui	9dEV?EJ
+ce ⏎	hYQ?0FC
 ceas	Ik8W9F/
 cease	BsD<9A.
 cease to	7pG?CB3
-ceci	BKaRRH;
+ceci	BLaRRH;
 cedar	[FJ[+CN
 cedolino	.=Da<BU
 ceip	]9?:9@_
 cela	5[A=XZQ
 cellar	R2Y=7Za
 cello	PYbF)5J
-celui	aKXFGF7
-cementerio	aOVCCJ<
-ceneri	CaSFRJ>
-cent	8cZCNAA
+celui	aKXFGF8
+cementerio	aNVCCJ<
+ceneri	CaSFRK>
+cent	8cZCNA@
 cent .	8Wb?Y61
 center	Z@EZBHO
 centinela	FPXLVM?
@@ -4001,39 +4009,39 @@ centrale	>jI8.DO
 centre	RUJ>HKW
 centre .	7dK@DER
 centre de	aJLC:IW
-centre hospitalier	Q>EFaKP
-centre ⏎	PeTGSK1
-centro	1a9JI2^
+centre hospitalier	P>EFaKQ
+centre ⏎	PeTGSK0
+centro	1a9JJ2^
 centro de	;U<@5Ff
-centro ⏎	GYOZBJ>
-ceresio	Y?cI;KE
+centro ⏎	HWPZCJ?
+ceresio	Z?cI;KE
 cerrada	F=>FXBb
 cerro	?Q]ICNQ
 cert	S^C<;@N
 certain	C?dMJNG
 certifi	]UE;6;R
 certifi copy	K<NMMMa
-certifi that	>hGKCDF
+certifi that	>gGKCDF
 certifica	:HB=;Hg
 certificada	P9[LBNW
-certificado	.V]XL=N
-certificado de	0[LZP=J
+certificado	.W]XL=N
+certificado de	0aLZP=J
 certificat	Jn94*LF
-certificat de	AVDJ>E[
+certificat de	@WEJ>E[
 certificat médical	Qf@FJM;
-certificate	,^B8CEh
+certificate	+^B8CEh
 certificate .	H6HDVFi
 certificate is	?aBH@BT
-certificate no	?aJI<JT
+certificate no	?aJI=JT
 certificate number	J7IHfGW
-certificate of	/XD0-Gk
+certificate of	.XD0-Gk
 certificate ⏎	7Q:<ZEa
-certification	d:IC=MS
-certificato	Pc9@G?I
-certificato di	:a=B?ES
-certificato medico	aQ:JTI=
+certification	d:IC>MS
+certificato	Pb9@G?J
+certificato di	9a<B?ES
+certificato medico	aP;JTI=
 certify	;AI@=Bo
-certify that	=/JC?Ez
+certify that	=0JC?Ez
 ces	@FM9UE_
 cessa	Go9LAL:
 cesse	?[@@VC4
@@ -4052,52 +4060,52 @@ ch	gQ>V6F>
 chacun	NSU>[C?
 chair	jE=366_
 chairman	cHC;M=@
-chambre	IQ?Y^C3
+chambre	JQ?Y^C3
 champ	Q@VIEC^
-chance	TIa?DY0
+chance	TI[?DY0
 chang	C)PDSCs
-chang .	TOBP"_O
+chang .	TPBP"_O
 chang :	GNaIFID
 chang on	b:PGCDU
 chang our	:-b@;:g
 chang to	G3U789o
-chang we	<DZE_JS
-chang ⏎	7OL=V@^
+chang we	=DZE_JS
+chang ⏎	7OL=U@^
 change	*<:Lf*t
-change .	Y>JNS=P
-change the	9X98R>c
-change your	HPQPK>V
+change .	Y>JNR=P
+change the	9W98Q>c
+change your	IPQPK>V
 change ⏎	TNG6Z>H
 changement	L=PJJEa
-changer	VMRJSL?
-changé	RV@]KE;
+changer	VNRJSL?
+changé	RV@^KE;
 channel	fG;;R6P
-chantier	YM<CI@^
+chantier	YM<CH@^
 chapel	H:B6SAh
-chaque	O>K7YXU
+chaque	P>K7YXU
 chaque année	O>JLDWY
 chaque mois	>NA=eYB
-chara	PgEV<B.
+chara	PgEV=B.
 chara ⏎	QbFY>D2
 charg	Q?[=e2J
-charg .	X9R>]AQ
+charg .	W9R>]AQ
 charg :	J>J9ZIX
-charg at	8U[<;@d
+charg at	8T[<;@d
 charg courant	dMMK:LE
 charg for	>YL;_EN
-charg on	Y@a9WEK
+charg on	Z@a9WEK
 charg rs	TCH^:GA
-charg to	8?P'w:7
+charg to	8?P'v:7
 charg ¤	LRTNE8]
-charg ⏎	R3=?[GY
+charg ⏎	R3=?ZGY
 charge	n6T0NDS
 charge .	I3^L8Og
-charge :	a/X;JFZ
-charge for	P3Y>PDa
-charge is	X6D7[EP
+charge :	[/X;JF[
+charge for	P3Y?PDa
+charge is	W6D7[EP
 charge notice	e=DDKCJ
 charge of	lPD5=a4
-charge up	8@?JWUa
+charge up	8@?JWU_
 charge you	>c8KZK5
 charge your	?AW>jF9
 charge ¤	q7R7GJ?
@@ -4106,90 +4114,90 @@ charity	1QMGP<d
 chassi	IdOMHN=
 chassi no	JaONIOA
 chat	ZOP6G[?
-chaud	M<bHWH;
-chaudière	R4I8X=]
-chauffage	R7QSX>>
+chaud	M<bHWH:
+chaudière	Q4I8X=]
+chauffage	S7QSX>>
 chauffe	]=aFDJC
 che	<UYKfA:
 che ci	L=YVVJ@
-che ha	^DYE8JC
-che il	BJYGdC5
+che ha	^DYF8JC
+che il	BKYGdC5
 che la	9WQPLJW
 che le	:cPT8KQ
 che non	W=aH>M<
-che termina	@ZWSCK?
+che termina	@YWSCK?
 che è	XY=H=KS
 check	P29nO/V
 check .	ZUF7WO;
 check account	;INcJNE
 check at	cEL;FJR
 check by	pAI>7D5
-check for	B:HoB@/
+check for	C:HnB@/
 check in	V2C*aCQ
 check on	XFBaT>/
 check or	uJJ>6<2
-check out	S0IM[>S
+check out	R0IM[>S
 check payable	lNOD<OC
 check that	?EVaWMM
 check to	oZ=55B3
-check up	I4?86]d
+check up	I4?85]d
 check will	0CLq9K5
 check your	QRU_2BG
 check ¤	CJNZ]L=
-check ⏎	0FAN[=f
-cheer	C9[O_OJ
+check ⏎	/FAN[=f
+cheer	D9[O_OJ
 cheer ⏎	aF]?;FC
 cheese	G<A8KeN
-chemical	_[[FAB3
+chemical	^[[FAB3
 chemin	QXMHWK7
 chemin des	M]LJPM<
 chemistry	[<JMQGT
-chequ	lF:JP89
-chequ to	fEFY;B.
+chequ	lE:JP89
+chequ to	fEFY;B/
 cheque	_9*yD:"
 cheque .	YX?:8@Q
-cheque by	aCKT;CD
+cheque by	aCKT<CD
 cheque for	<:FnC>9
 cheque or	iFMA;JE
 cheque ⏎	S;F<aK/
-cher	[LF3aFG
+cher	ZLG3aFG
 cher monsieur	ZML?aP1
-cher parent	WG<:dF5
-chez	?RGU)_W
+cher parent	WF<:dF6
+chez	@RGU*_W
 chez nous	[YLC7F7
-chf	l8IPX3(
+chf	l8IPX3)
 chf .	DTVZ/EL
-chf ⏎	u-3J[9"
+chf ⏎	u-3Ja9#
 chi	cQOCB[3
 chi non	aIL9WBC
-chi vuole	=FhJ>J;
-chiami	FPITUW:
-chiara	NOOZ?IQ
-chiara ⏎	=^AGZU@
-chiavi	IcL=UA5
+chi vuole	=GhJ>J;
+chiami	FOITUW:
+chiara	NOOZ@IQ
+chiara ⏎	=]BGZUA
+chiavi	HcL=UA5
 chicken	;P=A?@g
 chiede	a8QR1IR
 chiedere	XZ<Y5G8
-chiediamo	kEL=2G<
+chiediamo	kEL<1G<
 chiediamo di	jFH=5G<
 chien	XPRE2UO
 chiesto	0:FXkGC
-child	^%UO4,a
+child	]%UO4,a
 child .	X=FCXDS
 child :	I=KIDHf
 child benefit	TEIV4HV
 child's	JJFaS>J
-childcare	CbFGbE;
+childcare	CbFGaE;
 childcare account	EdHDSI@
-children	EM9A6Bi
+children	DM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
-chipkarte	UbBLEND
-chiude	?]aI?HF
+chipkarte	VaBMEND
+chiude	?]aI?GF
 chiudo	h78>V<6
 chiusa	HG6>SOb
-chiusi	;;PDD[Y
-chiuso	@2CLYUa
+chiusi	;;PDE[Y
+chiuso	A2BLYUa
 chiuso il	;<=NY[P
 chiusura	LHEQ9>c
 chocolate	9>AC@Fi
@@ -4198,166 +4206,168 @@ choir ⏎	IEBDGAa
 choisi	^AH6PE=
 choisi le	ZBH:TE=
 choos	WaI<CEB
-choose	%uLI/J9
+choose	%uLI/J:
 choose a	4ZZA<RB
 chose	W1ORK;V
 chose to	W?NI;Da
 chosen	*-2;d?r
 christma	U7XXBOL
 christma .	Z[ROH>9
-chur	;QPFQKZ
-chur ⏎	;QPFQKZ
+chur	;QPFPKZ
+chur ⏎	;QPFPKZ
 church	aE=JS3J
-chèqu	]BWQ=JC
-chèque	n:9>OR4
+chèqu	aCWQ=JC
+chèque	m:9>PR4
 chèque .	bLTD?NE
-chèque de	4?FYQd>
+chèque de	4?FYRd>
 chèque ou	~C>7,F;
-chèque à	xAB=0F5
+chèque à	xBB=0F5
 chère	6eFJS?V
 chère cliente	;PKKaKU
 chère madame	L_I?OBP
 ci dessou	eOQE9VA
-ci dessu	WCPJWK?
-ci ha	H=XTVK?
-ci joint	Jb>PKEK
+ci dessu	WCQJWK?
+ci ha	I=XTVK?
+ci joint	Jb>PJEK
 ci risulta	gJEBBNH
-ci scusiamo	9LLVPJ]
-ciao	MGNRaI6
+ci scusiamo	9MLVPJ]
+ciao	MFNRaI6
 cie	GBG>Pd:
 cierra	cLQF1DS
 cierra el	aDWJ=IC
 cierra por	WIRI<HX
 cierre	B:S?]KT
-cimitero	WTYF9K>
-cinco	FYQ^I?2
+cimitero	WTYF8K>
+cinco	FYQ^J?2
 cinco días	J8[b:F8
 cinema	@aEE>[A
 cinq	3=LgV?Q
 cinq ans	7;LcVGQ
 cioè	P<^JXKA
 circa	P]<a@K?
-circolo	KYMGYF:
+circolo	KYMGYG;
 circular	]BF:9@[
-ciro	J?VEUKZ
-cita	;J@6MBl
+ciro	I?VEUKY
+cita	:J@6MBl
+citation	NQJHZH@
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
 citizenship	CKMDAKa
-città	FHVaPK;
-città di	FHVaPK;
+città	FIVaOK:
+città di	FIVaOK:
 city	UE>@[FO
 city council	hTNF8IG
-city of	C>AMgLP
-civica	O>EOII]
+city of	C>AMfLP
+civica	P>EOHI]
 civil	;KDTVAa
-civile	ITC>/Ta
-ck	<^M@a><
-ck ⏎	<^M@a><
-cl	WXQV9DH
+civile	ISC>/Ta
+ck	=^M@a>;
+ck ⏎	=^M@a>;
+cl	XXQV9DH
 clae	ROT?ZB8
 clae ⏎	P;QB[EB
 claey	UaTH==;
 claim	.B?~7XB
 claim .	N]U_/7F
-claim :	@;Va@IY
-claim and	<FMQfL?
+claim :	@;VaAIY
+claim and	<FMQeL?
 claim for	2<ap2?V
 claim no	RBNV<JT
 claim number	?=NP?[_
-claim was	F>Jc;FO
-claim ¤	@>W_BDV
-claim ⏎	[JIZ.33
-claimant	D8IgA<O
+claim was	F?Jc;FO
+claim ¤	A>W_BDV
+claim ⏎	[JIZ.34
+claimant	C8IgA=P
 claimant :	DENa=JU
-claire	CWI^;TD
+claire	CWI^;TE
 clara	=GGFMVc
 clas	F_2J5:b
-clas :	@R?KV>Y
-clas c	HJA3=Ae
+clas :	?R?KW>Y
+clas c	HJA3=Ad
 clase	L]7Q?SH
 clase de	VC;IJXV
 class	MXACO?Q
 class begin	J@KSaR6
-classe	E@:<R<j
+classe	F@:<R<j
 classe de	OBIC;Ha
-classic	AMZ>aG=
+classic	@LZ>aG=
 clause	SIbQ8G6
 clave	IJYA@Fa
 clean	J1FW[AX
 clean ¤	?BM^[I?
-cleaner	a<E6_?5
+clean ⏎	@FMS_IC
+cleaner	a<E6_?6
 clear	eJ>1bK1
 clear .	aUF@UC9
 clear by	l=JO1?=
 clear fund	l8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
-clearance	@^VM[W1
-clearview	M6K@VZG
+clearance	?^VMaW1
+clearview	M7K@VZG
 clerk by	_@JEDJR
-clerk of	>EJYaGA
-click	OGB?8d;
+clerk of	?EJYaGA
+click	OHB?8d;
 client	UGX6DJa
 client .	GWX@SKO
-client :	RTN5ZI@
+client :	RTN5ZI?
 client account	mIL9GJ?
 client will	Y?OMXMA
 clienta	S8bX:MM
-clienta :	M?ZY?NP
-cliente	PFZOWH8
+clienta :	L?ZY?NP
+cliente	PFZOWH9
 cliente .	_bAG>HF
-cliente :	L,bi;Q+
+cliente :	K,bi<Q+
 cliente ¤	6;HRgFC
-cliente ⏎	FUXIJ@[
-clienti ⏎	MBcNFOI
+cliente ⏎	GUXIJ@[
+clienti ⏎	LBcNFOI
 climb	Jf;6Y8:
-clinic	BMC+W4e
-clinic ⏎	P]O3V>D
+clinic	BMD+W4e
+clinic ⏎	P]O3U>D
 clinique	UMI4Z?G
 clinique sainte	VHK<[E>
-clinique vétérinaire	NWPCTG9
-clio	GCDELJd
+clinique vétérinaire	NWPCTG8
+clio	GCCELJd
 cliënt	TUE?KHR
 clock	aSPW/L2
 clos	6EHD[Oe
 clos .	9IJFw5:
 clos balance	FMD2N>a
-clos date	a@KG<M[
-clos december	JDFaKGP
-clos february	j=J?49M
+clos date	b@KG<M[
+clos december	IDFaKGP
+clos february	j=J>49M
 clos for	>Ia4NWT
 clos on	B]W_DI=
 clos the	ZTGC@BP
-clos ⏎	CCJ3eOP
+clos ⏎	CCJ3eOQ
 close	caZL'>6
 close of	bQTR7?6
 close on	>gTT:N6
-close the	S@BCDC]
+close the	T@BCDCa
 close your	9aXA>AK
 closure	3^I>LaM
 cloth	W7=0KUW
-cloud	GDZ=G]S
+cloud	GEZ=G]S
 club	aaU0CD6
 club .	>VWX>CJ
-club de	GZT:[C9
+club de	GZT:aC9
 club social	_CRM>LK
 club ⏎	d^9)EF;
 clubhouse	VQPT=FK
 cláusula	7^UB>FR
 clé	_NMMN?8
-clés	JaFB<BV
+clés	JaFC<BV
 clínica	iJ?7B:G
 clínica dental	b9C?IB?
 cm	E91e/Ja
 cm ⏎	TA6U:8^
 cn	4SLcUH;
-cn ⏎	7SLX^I<
+cn ⏎	8SLX^I<
 co	EV=QXCJ
 co .	PI?T^T6
 co op	O4CaJGL
 co operative	HLBV[@I
-co ⏎	T^F<M?K
+co ⏎	S^F<M?K
 coach	Q:1ONU[
 coal	U8E8F?b
 coast	:HFSTQY
@@ -4369,77 +4379,76 @@ cobra	WCaU7@E
 cobrado	-RB<s?9
 cobran	P<ZDDJY
 cobranza	]CDBWJ9
-cobrar	3D>bNb.
-cobraremo	DMO;U5W
+cobrar	3D>bNb-
+cobraremo	EMO;U5W
 cobrará	58JeLCU
 cobro	NZ?YK7H
 cobro en	/dXVEG7
 cobro ⏎	ZI=YDKE
-coche	^RC=0XO
+coche	^RC=1XO
 cochera	KVbIAK:
-cod	N=RRMWM
+cod	N=SRLWM
 cod .	SBSUSL?
 code	TF;G&oS
 code :	CN?O5cM
-code account	bKMA:GY
-code at	OEM@IEb
-code de	>;aGWFa
+code account	bKMB:GY
+code at	NEM@IEb
+code de	>;[GWFa
 code l	?GMOHJa
-codice	SXLHHY9
-coffee	9DL=DSh
-cognome	@bFR@JE
+codice	TWLHHY9
+coffee	:DL=DSh
 coin	P=N?YWJ
-col	gaB=A?C
-col .	eHEHEND
+col	gaB=A>C
+col .	eHEHDND
 colaboradora	l?CADG?
 colaboradora .	bBJKHJF
 cold	ZEB:>aR
-cole	96]_QVE
+cole	96]_PVE
 colegio	c>8,P:Z
-colegio san	UEG:[H7
+colegio san	VEG:[H7
 colette	?_ARSDS
 coli	R,>Z&TT
-colin	CKOK[4W
-colle	Y6GX97a
-colle ⏎	VBE]>AP
-collect	E3JMs?L
+colin	CKOK[4V
+colle	Y6HX97a
+colle ⏎	UAE]?AP
+collect	E3ILs?L
 collect :	;<LSXMa
 collect by	BGS[VG=
 collect from	MN@Y[<D
-collect it	=AAWZB[
-collect on	O@P8dFE
+collect it	=AAW[B[
+collect on	N@P8dFE
 collect the	HXCAaW>
 collect this	7CSAbH^
-collect your	-dKKDBX
+collect your	-cKKDBX
 collect ¤	YAGHd6&
 collecte	;:B9H;n
 collection	aT5IFED
-collection .	Da>>Q]9
+collection .	Ca>>R]9
 collection agency	gJOHFN?
 collection ⏎	^OD>6@X
-collector	o?KL9B7
+collector	o?KL9B8
 collector ⏎	fJMBAK@
 college	LR7h<BK
 college ⏎	GG;fF/N
-colli	>6>aA?W
-collège	M8O8MBa
+colli	?6>aA?W
+collège	N8O8MBa
 colonia	NR?BUFU
 colour	=TR?UWL
 com	8SC<J[Y
-com .	G3HFE]U
-combi	@gEFZH8
+com .	G4HFE]U
+combi	@fEFZH8
 combi boiler	BaLH^L<
-combustibl	]GF5S>?
+combustibl	aGF5S>?
 come	QJHFa;Q
 come .	;MOeE<T
 come and	=XD-XNT
 come back	BWFSZU<
 come by	[7CW.;a
 come da	HXXAUI<
-come down	X@QB=@]
+come down	X@QA=@]
 come first	=4]F]WP
 come from	WAI:aHL
-come home	J>LXZ=J
+come home	K>LXZ=J
 come in	aFJaJ0?
 come off	[Sa/]."
 come on	<;-RZ/k
@@ -4447,34 +4456,34 @@ come out	H8:@mCD
 come prima	A?TKHWZ
 come sempre	LRZ;WA2
 come through	C9F[[CQ
-come to	bYI8:PG
+come to	bXI8:PG
 come up	^:P?:?^
 come with	HKWU6XS
 comedor	FI7OE8b
-comercial	?aOJVKD
+comercial	>aOJVKD
 comfort	]IFH6ZN
-comincia	CO^LFM<
+comincia	CO]LFM<
 coming	UEa?=IU
-coming .	NaNJFKG
+coming .	NaNJGKG
 coming back	?]Ca<EP
-coming to	CNGB^>Y
-coming up	]L^B<?E
-comisión	>PD@NVb
-comité	N=YQ8FT
+coming to	BNGB^>Y
+coming up	aL^C<?E
+comisión	?PD@NVb
+comité	O=YQ8FT
 comité de	PD@UDIV
 commande	?/SlAT=
-commande du	D9Hm6:;
-comme convenu	Y<URY==
+commande du	C9Hm6:;
+comme convenu	X<USZ==
 comme vous	;[59RSY
 commenc	9nKFSX,
 commenc on	BfTN;L9
 commence	Z;BC?E[
 commencement	AlBEOE*
-commencement :	RaMMRO=
+commencement :	RaMMRO>
 comment	40OB@=s
 commercial	CbLHDHH
 commission	<G5o0EV
-commitment	JTJYBV;
+commitment	JUJYBV;
 committee	H0GN;3u
 committee ⏎	Q<FY;<Y
 common	A]W:a@?
@@ -4482,9 +4491,9 @@ commun	hD?HAKI
 communale	iGD=7EK
 commune	VQD6?7]
 commune de	SO77C6a
-communication	kX@I?G1
-communication :	bKMIDNG
-community	YI6ZC*P
+communication	lX@I?G1
+communication :	bLMIDNG
+community	YI6ZD*P
 community college	^6EU6:S
 como muy	aIXM3TB
 como no	dW?@=G>
@@ -4492,57 +4501,57 @@ como siempre	6FUFWKZ
 como tarde	O9aU;C@
 comodato	JO]a=F:
 compact	<dVDGF8
-compagnia	=WVYRJ>
+compagnia	>WVYRJ>
 company ⏎	P[S4N?L
 compare	[>QHDZM
 compañía de	MIO:RKZ
-compensation	::Ri1>U
+compensation	::Rj1>U
 competenze	AEJdFH9
-competition	19K]<>f
+competition	19K]=>f
 complaint	PCZ]RI?
 complet	1jJ>]HE
 complete	.NLB_S[
 complete .	;7A@aJ[
 completion	>SM[+YP
 completion .	JJOL;_A
-completo	Z<M<MDY
+completo	Z<L<MDY
 completo ¤	YGM>PEE
-compliance	S=J^GC<
+compliance	S>J_GD<
 composition	c=GEJEN
 compra	OY7Z)]2
-compra :	CdDG?H@
+compra :	CdDH?HA
 comprende	@RVaFM@
 comprensivo	YQA>7BX
 compresa	bBBUADJ
 compreso	NUJ>Q>S
 compri	SQ:;5ZY
-compri .	UNE?9<^
+compri .	UME?9<^
 comprise	aL7;S>H
 comprobante	JT=SVGB
-compromiso	TX5TIZ=
+compromiso	SX5THZ=
 compt	VL6X4;T
-compte	8-G]j5W
+compte	9-F]i5W
 compte .	;JLhUB1
 compte :	OESF[I@
-compte de	]>A7aD0
+compte de	_>A6ZB0
 compte est	ABF;]H^
 compte le	?4Lc[B)
-compte présente	[MGG=LX
+compte présente	[MGG=MX
 compte se	?EG>dLG
 compter de	aGLH=KU
-compteur	a>C:KJ^
+compteur	a>C:KK^
 comptez	<YKYKFL
-comptoir	mRQC4?6
+comptoir	mQQC4?7
 compton	bFF?;KV
 computer	CWC6cT@
 computer generat	<YNHbH9
-comunale	LG<6R>d
-comune	MT/EUNT
-comune di	QU4HY9M
-comunica	?AfPSGL
-comunicación	aZOC=L4
+comunale	KG<6R?d
+comune	MU/EUNT
+comune di	PV4HX9M
+comunica	>AfPSGL
+comunicación	aYOC=L4
 comunicamo	ITDc7HK
-comunicamo que	MOJd7IC
+comunicamo que	MNJd7IC
 comunicar	H;bLDNQ
 comunicarlo	;?mMGND
 comunicazione	@MPLJC^
@@ -4551,21 +4560,22 @@ comunidad .	eHNJAN@
 comunidad de	]KJ8NAO
 comunque	aEaI<H<
 común	S[FJUL;
-con addebito	CEKIaNG
-con bonifico	T>DZMGC
+con addebito	CDKIaNG
+con bonifico	U>DZLGC
 con calma	?[]HBM>
 con cargo	66gHbI=
+con carta	@@FW^KB
 con dos	T=bMCNG
-con días	MHbD8GF
+con días	MHbD9GF
 con efecto	>CK[HXV
-con el	YaNCU8)
+con el	YaNCU8*
 con este	YPF@ZJ<
 con fecha	Y>M^:N=
 con giorni	MDaMTLB
-con i	LYM82D[
-con il	eVJF0>M
+con i	LZL82D[
+con il	eVJF1?M
 con la	GFaPXB?
-con le	VBbKBNE
+con le	VAbKBNE
 con lettera	J?dPMPL
 con lo	[[EI<L<
 con los	JRXF=GT
@@ -4574,55 +4584,57 @@ con raccomandata	D;iNFMB
 con reducción	kEKF@KD
 con scadenza	?<IU]NZ
 con su	E-K_/Aa
-con tarjeta	J8:PiC2
+con tarjeta	K8:PiC2
 con todo	SSSKQN?
-con un	LHOO9O[
+con un	LHOO:O[
 con una	Q/aAJHW
-con valuta	9:AaTHV
+con valuta	9;AaTHV
 concede	Wb>JFM>
 concedida	=b=_<DH
 concepto	^872FGd
-concepto :	JDBAeL?
+concepto :	KDBAdL?
 concepto importe	]GFC;La
 concern	94WUVLa
-concern ⏎	D<NIHNh
+concern ⏎	C<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
 concert	Q>ONK.^
-concession	RdMBGB6
-concessione	<eBBSG:
-conclu	XA[NGM@
+concession	RdMCGB6
+concessione	<eBBRG:
+conclu	XA[NHM@
 conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
-concluye	;M]KWN<
-concluye el	<S^LHN>
+concluye	;M]KVN<
+concluye el	<S]LGN>
 condicion	=PX>>Na
 condicion particular	?^VJFIF
 condition	3Ge99Hi
 condition .	?CaMJWL
 condition :	BbVMIMB
-condition de	YBaN>OK
+condition de	YBaO>OK
 condition of	HQ?JXKX
 condition ⏎	>P[LJGU
-condizioni	P<g@ACV
-condizioni generali	DGODBJa
-condomini	:?NCbJR
-condominio	]0F@Y:H
+condizioni	O<g@ACV
+condizioni generali	DGPDBJa
+condomini	:?NCaJR
+condominio	]1F@Y:H
 condominio le	aBND;IN
-condominio via	O6HI[?Q
+condominio via	O6II[?Q
 condominium	eBH5TDI
-condomino	ZGQS=K?
+condomino	[GQS=K?
 conducir	BeEEDH;
 conductor	HY@AaU?
 conduire	EbBGLY=
 conduit	aHEBPO;
 conduttore	FeCIBL=
+conero	^_8??;=
+conero ⏎	_a;A-<B
 conferma	1;C[LTY
 confermato	=<D?QDf
 confermiamo	:[QCTAL
-confidence	Q[UHDH>
-confidential	:fMA3_@
+confidence	Q[UHEH>
+confidential	;fMA3_@
 confidential ⏎	OfPI9G;
 confirm	-B>UjMN
 confirm .	@HLYTDT
@@ -4630,27 +4642,27 @@ confirm that	1KLNf=F
 confirm your	3NGVRaF
 confirm ⏎	8QF[a=:
 confirmamo que	D<ZEWMY
-confirmation	5D5=a6e
-confirmation of	;RGE[KL
-confirmation ⏎	@5AJa?Z
+confirmation	4D5=a6f
+confirmation of	:QGEaKL
+confirmation ⏎	@5AJa?[
 conforme	IQGU<D^
 conformément	Q<gMFN@
 conformément à	P>eMFNB
 confort	CBaJULG
 congratulation	3(9lTEY
-congratulation !	2:FaRRT
-conguaglio	RFEc1H@
-congé	9IdeC>A
+congratulation !	2:FaRRU
+conguaglio	QFEc1H@
+congé	9IdeC>@
 congé donné	>QeIGJ;
 connection	_Q?8^6?
 conocimiento	?PQLZNI
 consegna	<CBeAaF
-consegnata	SYE@VD>
-consegnato	R:?Q_A9
+consegnata	RYE@VD>
+consegnato	S:?Q_A9
 conseil	A>9APEh
-consent	JZ<H;?a
-conservancy	SLMCXK>
-conservancy charg	SLMCXK>
+consent	JZ<I;?b
+conservancy	RLMCYK>
+conservancy charg	RLMCYK>
 conservatory	TBAAN]<
 conserver	>OaSZAI
 conservez	6IEIVF]
@@ -4659,70 +4671,69 @@ consider	Xa>DLI9
 consideración	SUKY=M=
 consideración :	SUKY=M=
 consideration	88KE@=q
-consommation	c7VPAFH
-consorcio	[XE?NE=
+consommation	c7VPBFH
+consorcio	ZXE?NE=
 consorzio	eHLE@JD
 consorzio di	eHLE@JD
 consta	mHIA:MB
-constabulary	NUHF@IV
+constabulary	NUHF@IU
 constancia	EaC;a@:
 constaté	RDFGaD<
 constaté le	RDFGaD<
-consular	RKAJS8S
-consular section	X3E4W:a
+consular	QKAJS8S
+consular section	W3E4W;]
 consult	OaKX=J=
 consulta	?8XFVKX
 consultant	@YLVBKO
 consultation	T8@YMAN
-consultation ¤	IIMCaIA
-consultation ⏎	@GMYPKS
-consumer	gDUEGD8
-consumi	E6FUZDW
-consumo	c7W<NG7
+consultation ¤	JIMCaIA
+consumer	hDUEGC8
+consumi	D6FU[DW
+consumo	c7W<OG7
 consumption	bALSIJ<
-contact	:JDEZaR
-contact lens	=dDHE>O
+contact	;JDFZaR
+contact lens	=dDHE?O
 contado	KXKa>IB
 contador	<DC^OFa
 container	ZSA<2@^
-contamo	DTWYGJ=
+contamo	DSWYGJ>
 contant	JO<.dU)
-contanti	L2H=i>0
-contatore	]375;<j
+contanti	M2H=i>0
+contatore	]475;<j
 contatori	=@PJGKb
-conteggio	cFIU5J<
+conteggio	bFIU5J<
 content	KPiQJ?#
-content cover	L=[aSK:
+content cover	L=ZaSK:
 content ¤	D_?ERIH
 contest	L@KI@H^
-contestation	EDDCeG9
+contestation	DDDCeG9
 contester	^B@WQK9
 conti	V?C8C^5
 conti ⏎	aJICKAA
 continu	HDb>ZEJ
 continu for	M;dLEK=
-continua	=LcXCGB
-continuare	;gFJHI@
-continue	4Sm9LQ4
+continua	=LcXBGB
+continuare	;gGJHI@
+continue	4Sm9LQ3
 continue .	>;bGPGN
 continuer	Aa@?IJa
 continuou	OP]D?EK
-conto	G"GWf4T
-conto .	MDbW9J<
-conto al	<FF;SJ[
-conto corrente	;FHTaLA
+conto	F"GWg5T
+conto .	MDbW8J<
+conto al	<FF;RJ[
+conto corrente	;EHTaLA
 conto del	sFA<1E@
 conto della	aHBIRLH
-conto deposito	:<C??@j
+conto deposito	:=C?>@j
 conto di	>IK@cJR
 conto entro	=JGf8KC
-conto il	7NSGhI;
-conto ⏎	9F[NXJV
+conto il	7NSHhI;
+conto ⏎	9E[NXJV
 contract	KW[J=9P
 contract .	W^PD9V6
 contract :	S9^T@L>
 contract eindigt	EJjMGM;
-contract ends	;AiI@CN
+contract ends	;AiIACN
 contract is	=dPAFCK
 contract loopt	=bOBFK>
 contract no	FV[KEJ>
@@ -4732,38 +4743,38 @@ contract with	;YLP8GZ
 contract ⏎	KO[W:C>
 contractor	c>QS;EG
 contraente	KXZF=D:
-contraente :	>ZYHAF?
-contrario	a?]8@HJ
-contrario con	I:gMKOI
+contraente :	>ZYHAF@
+contrario	a@]8@HJ
+contrario con	J:gMKOI
 contrario se	F<]JKMY
-contrassegno	?[RF=JS
+contrassegno	?ZRF>KS
 contrat	PPX@P<E
 contrat .	QXTJ>L<
 contrat :	QB[GYC,
 contrat arrive	@CXI@MY
 contrat d'entretien	CPaMEM?
 contrat de	QhIC?G5
-contrat est	L>[JZL>
-contrat habitation	AaTA2JQ
+contrat est	M>[JZL?
+contrat habitation	@aTA2JQ
 contrat n	@LX[EKC
 contrat qui	JBgOIMA
 contrat sera	bCUG=LG
 contrat ⏎	DYIE^J@
 contrato	KaO@->Y
 contrato de	3oO9*AS
-contrato vence	GGaOLOC
+contrato vence	HGaOLOC
 contrato ⏎	MSDZ>JR
-contratto	OYZ;I?D
-contratto di	FaaC5H2
+contratto	PYZ;I?D
+contratto di	GaaC5I2
 contratto scade	P<ZOTOJ
 contratto si	N/mLAMB
-contratto termina	J@XL]L@
+contratto termina	JAXLaL@
 contratto è	MRQI?KQ
 contrattuali	GJaOLOK
 contravention	aDDICEP
 contravention ⏎	cLJKIHG
 contre	WdJ5N?0
-contribuente	Z?F]HJ;
+contribuente	[@F]HJ;
 contribute	a:GN:DS
 contributi	I79W8>a
 contributi ⏎	1BJe?FT
@@ -4771,119 +4782,119 @@ contributie	aEC1U;>
 contributie van	T?><^G>
 contributie ¤	NZSF?KI
 contribution	S;HOTGQ
-contribution ¤	K=D7W<_
+contribution ¤	J=D7W<_
 contributo	W<PPWC6
 contribuyente	[ADPTD4
-contro	MZGX5BD
+contro	MZGX5BC
 control	2YKN_W>
 control room	;GGDgJ=
 controle	Y8;I2=d
-controllo	ZHHGA8X
-contrôle	Od5C8?J
-contrôle des	;R?CLCY
-contrôle technique	=^FCDCO
+controllo	YHHGB9X
+contrôle	Oe5C8?J
+contrôle des	;R?CMCY
+contrôle technique	>^FCDCO
 convenience	bLNFILF
-conveniencia	bZCNCPI
+conveniencia	bZCNBPI
 convenio	GAOG?X[
 convention	JHTLT]>
-convenu	XHPPX;9
+convenu	WHPPX;9
 convert	2^W@UCW
 conviction	R5IJaKZ
 convient	?BJFCaN
 convocation	PBDHHGa
-convocazione	S;CD?Hd
+convocazione	S;CE?Hd
 cook	IEFHAGa
-cool	>NMDHDa
-coolabah	a>HD;F_
-cooperative	aLM8MM<
-cooperative ⏎	aLM8MM<
-coopérative	Q5KY29U
-copertura	GaTCHO3
-copi	NN7]?MS
+cool	?NMDHDa
+coolabah	[>HD;F_
+cooperative	bLM8MM<
+cooperative ⏎	bLM8MM<
+coopérative	R5KX29U
+copertura	GaSCHO3
+copi	aF4Y7JI
 copia	ONB4aQF
 copia di	bIGP8HG
-copia per	<PKBfH<
+copia per	<PKBfI<
 copie	7IH:WDl
-copier	;SaK:IF
-copper	<]<6[7M
+copier	<SaK:IG
+copper	=]<6[7M
 copperfield	BUaTQ?H
 copperfield rise	VTVH@EM
 copperline	:CXISLa
-copre	HVJD^F:
-copropriété	l=7B1<T
-copropriété les	aB@?:AV
-copropriété ⏎	hGB7CFQ
-copy	(<C=gMq
+copre	HVJC^F:
+copropriété	l=7C1<T
+copropriété les	aB@?;AV
+copropriété ⏎	hGB7DFQ
+copy	)<C=gMq
 copy .	3<JAeF_
 copy for	7OJ?^J_
-copy of	->WWT<g
+copy of	->WWT<f
 copy to	B@MK>Ke
 copy ⏎	<cMHeL5
 cordial	8KXXYJD
 cordial saludo	?OSZYJ6
 cordial ⏎	<BZKRNW
-cordiale	>NWJAMX
-cordiale saluto	>NWJAMX
-cordialement	B^^G9K<
+cordiale	?NVJAMX
+cordiale saluto	?NVJAMX
+cordialement	B]^G9K<
 cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
 corn	V>XT4XH
-corn exchange	Z7G;=]U
+corn exchange	Z7G;=aU
 corner	DW>N^>D
 coro	S>OWKCM
 corolla	CRALCLa
-corona	iFHC9KB
-corp	QHP?^HG
+corona	jFHC9KB
+corp	QIP?^HG
 corporate	dNH>WB6
 corporation	bIVR=C6
-corporation ⏎	aNZGDJ<
+corporation ⏎	aNZGCJ<
 corre	[6WANJV
-correct	CNT;;Md
-corrente	25aRaIC
-correo	EO_K:W<
+correct	DMT;;Md
+corrente	14aRaIC
+correo	DO_K:W<
 correo de	]A^FGN<
 correo del	=K[KJLP
 corresponde	B>DgJI<
 corrido	IDI_>NR
 corriente	HYC?CA[
-corriente .	B]<@AF[
+corriente .	B]<@BF[
 corrispondere	dKIJ<MG
 corsa	5K:9Q?d
-corso	IPYO[B8
+corso	IPYOaB8
 corso :	4_Q@YH9
-corso di	H3Q5h=I
+corso di	H4Q5h=I
 corso finisce	@N^KFNG
 corte	e?;:FFX
-corte a	cMNL;NH
-cortesia	eFIP6FE
-cortile	Q7HG^EO
-corve	@fEA=H>
-corve garage	@fEA=H>
-cosa	EYV>NBN
+corte a	dMNL;NH
+cortesia	eEIP6FE
+cortile	Q7GG^EO
+corve	?fFB=H>
+corve garage	?fFB=H>
+cosa	EYV?OBN
 cose	;^XIEK=
-cost	gWFAD6L
+cost	fWFAD6L
 cost .	BR@6bQS
-cost :	JdCEKE9
-cost and	VRTKVH<
+cost :	KdCEKE9
+cost and	URTKVH<
 cost noth	?WEHEAa
 cost of	Q2Ag1QC
 cost you	L[S=TT<
 cost ¤	aHN,M4U
-coste	HScHGK>
+coste	HRcHHL>
 costi	M9LMTIW
-costituzione	aNDNJON
-costituzione in	aNDNJON
+costituzione	aNENJON
+costituzione in	aNENJON
 costo	;NS>HXY
 costo .	NMHERGa
 costume	n8B951M
-così	Y>S?LQS
+così	Y<S?LQT
 cotisation	a3DKYAH
 cotisation :	QFYG=JZ
 cotisation annuelle	dC?HRKD
-cotisation de	]JR9SA:
-cotisation ¤	IOUQSF@
-cottag	Z=[ZBU;
-cottage	aL6MLIG
+cotisation de	]JQ9SA:
+cotisation ¤	IPUQSF@
+cottag	Z=[ZAU;
+cottage	aL6MMIG
 cottage ⏎	VNBF<LX
 couch	>bJHFT9
 coucou	VKWV9<:
@@ -4894,54 +4905,54 @@ could be	]WK>FQE
 could have	K?=EAeH
 could not	.IGM@hW
 could start	8AKECeS
-could you	~H8&(1E
+could you	~H9&(1F
 couldn't	oL=;/@7
 council	U[C7P9Z
-council of	PbIGAJC
-council tax	g?C9N>M
-council ⏎	M[@GO=V
+council of	QbIGAJC
+council tax	h?C9N>M
+council ⏎	Ma@GO=V
 council's	a]HBIE;
 count	cA?57Ie
 counter	a2OJW.H
-counter .	?IDUSEZ
+counter .	?JDUSEZ
 country	RQ:</WX
 county	LT5ET<_
 county council	PSAI8F[
-county court	VAC6KZQ
+county court	VAC6KYQ
 county of	A9LFYHb
-county tax	aMNGHKL
+county tax	aMNGGKL
 county treasurer	WJITLI>
 county ⏎	POMQ9BY
-coup	HQU_?F<
-coup de	;SXaAG>
-coupon	T.:35y5
+coup	IQU_?F<
+coup de	<SXaAG>
+coupon	S.:35y5
 coupure	N=HBFEd
 coupure d'eau	=DHGKJc
 coupée	E@Q?3Aj
-coupée le	SFGB9Hb
+coupée le	SFGB9Gb
 cour	T[f6<EE
 cour .	PXKZ;E3
 cour :	YWUE>M8
-cour de	<Re6M>^
-cour en	jUF3DF:
+cour de	<Rd6M>^
+cour en	jUF3DF;
 courant	V9M7LBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
-couronne	cDF7JG=
+couronne	bDF8LG>
 courriel	Q>jLDL<
-courrier	D?MOXMY
-cours	WKQ7;]N
+courrier	I?LNWLX
+cours	WLQ7;]N
 course	NM54TGa
 course .	VKE=<Ba
-course fee	PEJ<PBW
+course fee	QEJ<PBW
 court	I<TUX:Q
 court .	_NIX9B@
 court :	]>KDAKS
 court at	]5D>-6f
-court jusqu'au	E;j[BE,
+court jusqu'au	E;i[BE+
 court of	J?JFTH_
-court on	<9FH?Hl
-court ⏎	FT5NOAa
+court on	=9FH?Hl
+court ⏎	ET5NOAa
 courtesy	>F]>VTO
 courthouse	CFMDIJa
 couvert	U[MD;U:
@@ -4949,13 +4960,13 @@ couverture	[]CANC4
 cove	P@K>YFS
 cover	MfT7U6@
 cover .	aBU9V;Q
-cover :	@vC;BB:
-cover by	L3F5dDK
-cover ends	3sMN"9L
-cover for	]XRCU?"
+cover :	?uC;CB:
+cover by	L4F5dDK
+cover ends	3sMN"9M
+cover for	]XRCU>"
 cover from	BIDKIHa
 cover has	@KCEhD5
-cover if	b@RE?KA
+cover if	b@RE@KB
 cover is	eFKEVJ2
 cover it	Y=B<ZDQ
 cover on	=aYZKI@
@@ -4964,61 +4975,61 @@ cover start	7bPHRI8
 cover stop	_Z;L8H@
 cover the	X8L;HHa
 cover this	:FK=hKF
-cover to	@_UKFI<
+cover to	A_UKFI<
 cover until	;SSEdH=
 cover will	>ZQFZK>
-cover you	YRL=NBQ
-cover ⏎	QTLYCM@
-coverage	;p7IM:;
+cover you	YRL=NBR
+cover ⏎	QULYCM@
+coverage	;p7IL:;
 covid	=9MIFFk
-cowork	NZOIVK7
+cowork	NZOIVK6
 coût	VQFC=<a
-coûte	]856XUZ
-coûte ¤	^9:7XVQ
+coûte	]757XUZ
+coûte ¤	^9:7XVP
 cp	bMP7HNO
 cr	5CJb_FE
 cr ⏎	<HK_YHG
 cra	P@;]aK=
 crack	[.GXSAV
 crat	=:_A@D[
-cream	^:G9Y9H
+cream	_:G9Y9H
 credit	2^;S^KH
-credit .	@MGBIUa
+credit .	?NGCJUa
 credit balance	6ILTfKG
 credit card	e<NFGX8
 credit note	>dFC^5*
 credit of	.hCFR<M
-credit on	21ZaOTJ
+credit on	31ZaOTJ
 credit to	@*@mX9@
-credit union	SQL(?Pe
+credit union	SPL(?Pe
 credit ¤	O8HSAH[
 credit ⏎	7ZLAf:=
-crediti	PIB?UKW
+crediti	QIB?UKV
 creditnota	6@FmMC<
-credito	:2EuA?D
-credito ⏎	:BJaEJ[
+credito	:2EvA?D
+credito ⏎	:BJaDJ[
 creditore	dJJHEKD
 crema	K?UETYJ
-cres	SAH>[HI
+cres	TAH>[HI
 crest	Q>WY@C[
 crete	rSNG/L@
-crew	K[W4R:K
+crew	K[X4R:K
 criminal	UANNKLa
 cros	RaE*@8W
 cross	>K;:pQE
 cross with	FGDAiC<
-crown	XB=/KVY
+crown	YB=/KVY
 crown court	?=HFHCi
-cruis	PGK?=aM
+cruis	OGK?=aN
 cruise	X?T>6eB
 crèche	R7:;^7S
-crèche les	N:>6_=R
+crèche les	N:=6_=R
 crédit	5M8ZMRY
 crédit ⏎	DDJ?QK^
-crédito	@:NYZGP
+crédito	A:NYZGP
 cs	@RLA<bM
 ct	@aH8[PH
-ct kwh	?eIEP@9
+ct kwh	?dIEP@9
 ct ⏎	GCUI[[4
 cu	b^@H>H>
 cualquiera	iX>B>J;
@@ -5027,18 +5038,18 @@ cuando	HW>OYGR
 cuando quiera	S[=LBN[
 cuatro	LNCGaIM
 cubierta	2aV@UB5
-cubre	WeJ<B?5
+cubre	WeJ<C?5
 cucina	1HY:eWG
-cuenta	E:BVd=R
+cuenta	F:BVd=R
 cuenta .	QO;^HW5
-cuenta :	?TK@cH:
+cuenta :	?TKAcH:
 cuenta ante	PJLb7LB
 cuenta de	Z-?TJ>U
 cuenta del	jFF>DL:
 cuenta el	J,LIdC+
-cuenta que	OHB]RN=
-cuenta ⏎	R64MJGa
-cuento	<9^Z@KP
+cuenta que	OHC]RN=
+cuenta ⏎	R54MJGa
+cuento	<8^Z@KP
 cuesta	]_4<7a8
 cuesta ¤	_W:?:a>
 cugino	Q7JAZBV
@@ -5048,25 +5059,25 @@ cum	?NIFZLP
 cumple	9[aG=IF
 cuneo	W?KFVKE
 cuota	c6U;QAI
-cuota .	9;AHWA]
-cuota :	cKI=JA=
+cuota .	:;AHWA]
+cuota :	cKJ=JB=
 cuota a	L?LJCJa
 cuota anual	S=cGOF7
-cuota de	s19.LN&
+cuota de	r19.LN&
 cuota del	iAY<@J:
 cuota ¤	CRV>]G@
-cuota ⏎	fAFLCKC
-cup	S?FBAF_
+cuota ⏎	eAFLCKC
+cup	S?FB@E_
 cupo	D[^I@LD
-cura	XRKB8G]
-cure	EKDOLMa
+cura	YRKB8G]
+cure	ELDOLMa
 current	D[aP@8H
 current account	+1Ud*=d
 current charg	bMN8LM>
 current term	6YaE@H0
 curso	FfP9RC7
 curso :	=dLCFJ?
-cursu	M7Q7aQM
+cursu	M7Q7[QM
 curtain	<NW=FTS
 custom	Q>H3@Z^
 custom ⏎	OGJ;1Ed
@@ -5074,29 +5085,29 @@ customer	;OPGJgT
 customer :	3ISRO>d
 customer care	7PNb8^>
 customer no	jJOM9O?
-customer reference	2<L^9Ke
+customer reference	2=L^9Kf
 customer service	@<JBIId
-customer your	B_A7N_5
+customer your	C_A7N_5
 customer ⏎	HXI)QMW
-cut off	eH?b.4I
-cycle	:X:We?1
+cut off	dH?b.4I
+cycle	;X:Wd?1
 cylinder	X:IGU?N
 cédula	QOMaCJ<
 código	bBP=1>^
 código de	cRFH=LN
 cómo	JCSGcG8
-côté	DPY[1DR
+côté	DPYZ1DR
 cœur	CDUGaKL
-d	IU=<TOY
+d	IV=<SOY
 d .	Pa5J_J:
 d c	R>VLBLa
 d d	KFO@UGX
 d o	E4KHGKf
 d ª	]SGH?ZF
 d ⏎	BQG,O]V
-d'accordo	7ZYUU=6
-d'allocation	QAET6DZ
-d'année	Z3]W<HH
+d'accordo	7ZYUV=5
+d'allocation	RAET6DZ
+d'année	Z3]W<HI
 d'année en	Z>]MFL;
 d'assurance	GiHG2OF
 d'assurance scolaire	HbJJHKB
@@ -5108,52 +5119,52 @@ d'entretien chaudière	GJaNEMD
 d'envoi	XFBC?a=
 d'escompte	lII>4?B
 d'essai	8WHA;aY
-d'expiration	DdKKBK;
+d'expiration	DdKKCK;
 d'habitation	eEI;1EX
 d'habitude	[BRIWL@
 d'hiver	LDf7ISM
-d'hiver ⏎	K:^DQEa
-d'honorair	P5@?XUO
+d'hiver ⏎	K:^DPEa
+d'honorair	Q4@?XUN
 d'ici	e;ST"<a
-d'ici au	lFTa"=3
-d'ici le	a+[D"J^
-d'ici là	/O6X8>i
-d'identità	JY9A]FB
+d'ici au	lFTa"=4
+d'ici le	a+aD"J^
+d'ici là	0O6X8>i
+d'identità	H]8@[EB
 d'identité	;O;_>5U
 d'impôt	>DJLIBd
-d'office	-aaEHC:
+d'office	-aaEHC;
 d'office pour	?OcKIH:
 d'un	RWY@NV,
-d'un an	AXaAIT4
+d'un an	AX]AIT4
 d'une	><J=LcT
 d'échéance	gUPH<E/
 d'échéance ⏎	aOSJ=G9
-d'épargne	2H;dAF[
-d'être	=WHAeED
+d'épargne	3H;cAF[
+d'être	=WHAdED
 d'œuvre	[YHDGS8
-da	DMEOa[@
+da	DMFO][@
 da .	[F8PTEW
 da :	3INKdVA
-da a	2MSC[^3
-da euro	BMBAY_<
-da inviare	B@aLF[D
+da a	2MSCa^3
+da euro	BMBAY^<
+da inviare	B@_LF[D
 da ist	GNP^?GQ
-da lei	9ZNXK?R
+da lei	9YNXK?R
 da lunedì	<PeLCME
 da nino	RMRT4=O
 da noi	FV?ZISW
-da pagare	c1LMF?D
-da parte	@a8PYHQ
-da sie	NaJW@J<
-da sola	MPWIVG7
-da solo	D^TAOB2
+da pagare	b1LMG?E
+da parte	@[8PYHQ
+da sie	OaJW@J<
+da sola	MOVIVG7
+da solo	D^UAOB2
 da sé	;RcK>L@
 da un	Fb@XOIA
 da versare	X=@NZ?1
 da ¤	<SXC>^F
 daar niet	:X<KWL_
-daarna	DXUQX86
-daarna een	NWUM>NI
+daarna	DXUQY86
+daarna een	OWUM>NI
 daarna gaat	fFDY.>I
 daarna niet	<f@G8GS
 daarom	cYH;1W7
@@ -5161,62 +5172,62 @@ daarover	L?OJNM]
 daarvan	cCaJ8MB
 daarvoor	HUVJTL=
 dabei	VP^=SA*
-dabei .	>ReKFM8
+dabei .	?ReKFM8
 dach	lJI4BKA
 dad	FTBP^5I
-dadurch	a:CR<KU
+dadurch	]:CR<KU
 dafür	OTY[-IC
 dag	LRQ9FHV
-dag .	AGB=TCc
+dag .	AGB>TDc
 dag nadat	dIGMFNJ
 dag om	N8dH:IB
-dagen na	VQAVBZ9
+dagen na	VQAVBZ:
 dagen op	CE]TXM?
 dagen vooraf	;@cNZM?
 dagen ⏎	98aYYG>
 dagteken	Y?@]KC9
 dagteken :	BHIaXI=
-dagteken januari	eHF9JGF
+dagteken januari	eHF9JGG
 dagteken ⏎	eLKG?KM
-daher	[^NC<I;
-dahin	fIB<UFG
-dai	CaA8Q=R
+daher	[]NC<I;
+dahin	eIB<UFG
+dai	C_A8Q=R
 daily	lcEG78+
 dairy	bBJOE@7
 dak	Q7@I6aR
 dal .	XTWJ>M@
-dal :	[TKI@GN
-dal al	aL?AF0[
-dal aprile	CKJD@Ja
+dal :	aSKI@GN
+dal al	aK?AG0[
+dal aprile	CKJDAJa
 dal dicembre	H>YH]K?
 dal febbraio	5VSWIJT
 dal gennaio	:ZGG=cO
-dal marzo	V^LE67R
-dal suo	7>L6lF;
-dal tuo	<Q]Z?H<
-dal ⏎	7XKTOUM
+dal marzo	W^LE67R
+dal suo	8=L6lF;
+dal tuo	<P]Z?H<
+dal ⏎	7WKTPUM
 dale	XK>WBW@
 dalen	FJ>B?Va
 dall	E=DBUH_
-dall'app	dINI=LB
+dall'app	dINI<LB
 dalla	]D_8??T
-dalla notifica	ZVFF@MQ
+dalla notifica	ZVFF@MP
 dalla scadenza	aITNANL
-dalle	BHF5'Xk
+dalle	BIF5'Xk
 dalle alle	INF=7;g
-dalle ore	I^=H?LZ
+dalle ore	H^=H?LZ
 damage	>[MfL@?
-damit	,LS5pQH
-damit erledigt	9JJ[aKF
+damit	+LS5qQH
+damit erledigt	9JJ[]KF
 damit ist	=AUDaKD
-damit rechnen	Y@CAD@V
+damit rechnen	Y@CAE@V
 damit sie	T]CIOL>
 damo	QW2c:F7
 dan	haV0"AQ
 dan ?	DaPLIH=
 dan bent	S]SK>K?
 dan blijft	D1hJDZ@
-dan de	AYMJMa=
+dan de	AYMJMa>
 dan een	Ad>YUI?
 dan gaat	Y]=KGN?
 dan komt	i;>?;DN
@@ -5226,33 +5237,33 @@ dan moet	K<^KCZ;
 dan niet	Ga>C;Fa
 dan op	UaJG9K8
 dan stopt	bU8DUG>
-dan uiterlijk	A5iBBGR
+dan uiterlijk	A5hBBGR
 dan wordt	e<aD:M:
-danach	>]d+E:M
-danach ist	5ZK@aF2
-danach können	SFaKRJ9
+danach	>]e+E:L
+danach ist	6ZK@aF1
+danach können	SF[KRJ9
 danach nicht	CUBHaL@
 danach verlängert	P8LMFL[
-danach verlängerung	G=dOLMH
-danach wird	Y]O?=A9
+danach verlängerung	G=cOLMH
+danach wird	YaO?=A9
 dance	O@GHIO^
-daniel	VP:QNVB
-daniel t	P9JXQGY
+daniel	VP:QOVB
+daniel t	O9JXQGY
 daniel ⏎	WRHILX>
-dank	OOA<TNR
-dank !	b<X@GB5
-dank .	QPCFSY9
-dank für	R<BODO^
-dank u	CXFDaM=
+dank	POA<TNQ
+dank !	a=X@HB5
+dank .	QPCFSY:
+dank für	X;BNBN[
+dank u	BXFDaM=
 dank voor	>aEK>JT
-danke	FUG,_1S
+danke	EUG,a1T
 danke !	><5BeE]
 danke .	BGJGcLA
-danke für	DJV6U<a
-danken	TYC9HEZ
-dankend	FC@0l@6
-dankend erhalten	FHC5hB8
-dann	Edd9;W&
+danke für	DJV6U<]
+danken	SYC9IFZ
+dankend	FC@1k@6
+dankend erhalten	GHC5hB8
+dann	Edd9;W'
 dann noch	aYJJEL>
 dann zu	aONMCON
 danni	R>QTVL=
@@ -5260,126 +5271,127 @@ dans	O=QJPPW
 dans le	V8LQRBS
 dans les	^6KN]P8
 dans votre	GGV<OTT
-dar	WKTH:JT
+dar	WKSH:JT
 daran	a:aG:M=
 darauf	DgFW?J0
-dare	W?EG?K]
+dare	W>EG?K]
 daremo	j<B<=H>
-darf	MR>@YIP
+darf	NR>@YIP
 darin	4FEZiJ@
 dark	8iGF@BN
 darren	>DKHWa@
 darse	J:aIWK;
-darse de	K;^JWK<
-das	R@T^O@G
-das erste	I8cF<HR
-das geld	];/cV:8
+darse de	J<^JWK<
+das	Q@T^O@G
+das erste	I9cF<HR
+das geld	];/cU:8
 das grab	<aBE;LZ
-das guthaben	G?CaIGR
+das guthaben	G?CaJGR
 das ist	ZNMDWL9
-das jahr	RJ?GWAQ
-das konto	b=>a7I5
+das jahr	RJ@HWAO
+das konto	b=>a7I4
 das mietverhältni	OcP=EK6
 das neue	=AdKDMW
 das nicht	X-g<ECJ
-das nächste	K6gVBH3
-das probeabo	E9VIEYU
-das wasser	F@GEXK_
-dass	DULUP4J
+das nutzungsrecht	NMD@YJS
+das nächste	L5gVBH3
+das probeabo	E9VIEYV
+das wasser	G@GEXK_
+dass	EULUP4J
 dass die	F@ZMZKK
-dass es	<c;EADV
-dass ihr	RM?SRDN
-dass sie	SZQ7M>B
-dat	JKbBTK@
-dat de	EZ]COJ?
+dass es	<c;EAEV
+dass ihr	RM>SRDN
+dass sie	SZQ6L>C
+dat	JKbBTK?
+dat de	DZ]COJ?
 dat er	9>XH[MX
 dat het	aBT=NL@
-dat in	R?VTFLR
-dat is	PM^JJL?
-dat je	MVJCY<:
+dat in	R?VTFLQ
+dat is	OM^JJL?
+dat je	MWJDY<:
 dat kan	H9Y:LaR
 dat niet	^;aB;HQ
-dat op	]<aD:G=
+dat op	];aD:G=
 dat u	aRST>C<
-data	6GD^VOX
-data :	MBXJ-Jb
-data de	fE@B8EU
-data di	CbOCJJ=
-data ⏎	Q9JaGFN
+data	6EE^WOX
+data :	MAXJ-Jb
+data de	fF@B8EU
+data di	DaPDKK>
+data ⏎	R9JaGFN
 date .	:WG6caF
 date :	HLGOIDe
-date amount	a7GYEE/
+date amount	a7GYDE/
 date and	VKEGG>]
-date by	jCGC>K>
+date by	jCGB>K=
 date d'envoi	iIFGBKA
-date d'expiration	DdKKBK;
+date d'expiration	DdKKCK;
 date d'échéance	WYLPEJ@
-date dec	HAK<aF<
+date dec	GBK<bF=
 date december	UaDTNO1
 date description	IHL:TM[
-date detail	LBID=Jc
-date du	BV:TaR;
+date detail	LBID=Kc
+date du	AV:TaR;
 date due	iDFA-FT
 date et	=QCKG^O
-date february	XG[G;HW
+date february	XG[G:HW
 date for	mQP1"0U
 date is	DJG49@j
-date issu	;TJ?WFQ
-date jan	AEEQaDR
+date issu	;TJ@WFQ
+date jan	AEEQaDQ
 date january	.VLqY>A
 date june	FGHJAMc
-date limite	YKa(RI-
+date limite	YLa(RI-
 date march	ZRDJ=LR
 date on	WE29PC]
 date to	hCIJAM=
 date transaction	EIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
-dated	9=DEn6^
+dated	9=DEn5^
 dated december	7OFIYJa
 dated february	SPFW>@R
 dated january	8EM9kGS
-daten	<3EFUdK
-dati	9?O]aKQ
-dato	<ZS]7DF
+daten	=4EFUdH
+dati	9?O][KQ
+dato	;[S]7DF
 datum	Q@KG_8H
-datum :	?RRK^CM
-datum der	:d?DBKB
+datum :	?RRK_CM
+datum der	:d?DBKC
 datum januari	?K>L[MZ
 datum splatnosti	a9<4Y=0
 datum vystavení	q=@8%@7
-datum ⏎	L8@T[FN
-dauer	@YD:<;^
-dauerauftrag	[3C8Z?L
+datum ⏎	L8@TaFN
+dauer	?YD:<<^
+dauerauftrag	Z3C8[?L
 dauert	9ZOCVIO
-daughter	WO<RG5W
+daughter	WO<RH5W
 daughter funeral	fEL@EIC
-davide ⏎	[XN<6DR
-davon	EZSKXF9
+davide ⏎	[WN<6DS
+davon	EZSKYG:
 dawn	V7EHJIe
-day	K]??:Wa
+day	K]?@:Wa
 day .	DOQ[B<a
 day :	HI8]9WQ
 day after	U]JB@<K
 day and	WT;K8NX
-day before	[KN;^98
+day before	ZKN;^98
 day feb	ZAHK<ZP
 day february	V[KIEY7
 day for	TH;/XQM
 day is	aXR45JL
 day january	75NI=Tj
 day march	LKE@N<]
-day notice	V8JMGNa
-day nursery	V[MNCK@
+day notice	W8JMGNa
+day nursery	V[MMCK@
 day of	'a0OXM]
-day to	a9kC"MI
-day will	XXKJ?ET
+day to	a9kB"MI
+day will	YXKJ?ET
 day with	9UP=NIW
-day you	Ba;P>=W
+day you	Ba;O>=X
 day your	QeMJFG4
-day ⏎	V;<60Nb
-days	[KaBHJB
-days .	HF_=eSB
+day ⏎	U;<60Nb
+days	[JaBIJB
+days .	HE_=eSB
 days :	ZWC>EEJ
 days after	UGX@GHT
 days ahead	eJaA<E;
@@ -5392,46 +5404,46 @@ days in	QaaQ6C0
 days late	[@AB@DZ
 days later	KX?V^I8
 days left	>nU>2:2
-days notice	O0fFMFM
+days notice	N0fFMFM
 days of	RE[PCb,
-days please	eJNAFLD
+days please	eINAELD
 days prior	Y;aGAL>
 days so	f8IB=?[
 days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	NCLTWQ?
-days ⏎	>LTG_ZC
-dayton	MB]@OCN
+days ¤	OCLTWQ>
+days ⏎	>LTG^ZC
+dayton	NB]@OCN
 dayton oh	a;TKGMZ
-dazu	<?FWTaM
+dazu	=?FWTaM
 daño	8YQa>D<
 dd	PRJY7HR
 de	IX?JNEd
 de %	J?BB[XI
-de :	@=YLbJJ
+de :	?>YLbJJ
 de ;	a8a?<HR
 de a	EN[Z,?V
 de aanslag	ACH;gG?
-de abajo	gJEI?MI
-de abril	J[PEC>U
+de abajo	gJEI@MI
+de abril	JaPEC?U
 de acuerdo	@BXE_L@
 de agosto	RQUMQN?
 de ahorro	AY=V+@^
 de al	VaI8C<G
 de algemene	YaNL;J:
-de alquiler	XNG@@J^
+de alquiler	YMG@?J^
 de andere	fD=KQM:
 de ans	X?ACCYV
 de anticipación	NPcH=J7
-de apremio	dHHJCLG
+de apremio	dGHJCLG
 de arrendamiento	?aVKEL9
 de arriendo	BaUIDNB
 de años	MYAE@^F
-de baja	a9O7^J5
+de baja	a9O7^J6
 de balie	P[A;T>I
-de barra	bIGMGNJ
+de barra	bIGMFNJ
 de base	7HSMPM[
-de beste	9UXJFLP
+de beste	9UWJFLQ
 de betal	eLJF7HJ
 de bewoner	H:DHUZW
 de bien	fE@V6L>
@@ -5441,36 +5453,36 @@ de boete	LDF>aF>
 de bon	W5?a^92
 de borg	Y]:U>I9
 de bus	IOQ=L<Z
-de c	@JM?aJ[
+de c	@JM>aJ[
 de cada	S>@[XL:
 de caisse	EbHGEGC
-de caja	1DE?lJK
+de caja	1EE?lJK
 de caldera	@AaJXKD
-de cargo	4GGX^MT
-de ce	U:FC9d9
-de cette	fFQ@ALI
+de cargo	4GGX]MT
+de ce	Y:EA6c9
+de cette	gFQ?ALI
 de chf	N?aHRKQ
-de cinco	BaCS9EM
-de clas	a=CGCHZ
+de cinco	BaCS:EM
+de clas	a=DGCHZ
 de classe	=BCGUKb
 de cliente	hHGC>LG
 de cobertura	<aQIOKG
 de cobranza	eGHIDMG
 de cobro	[<CSWG7
 de comedor	IXD[PH3
-de compte	MAD9OH^
+de compte	MAD9OI^
 de conducir	CcFEEH=
-de contrato	:VLZSKL
+de contrato	:VMZSKL
 de contravention	hHFJFF?
 de contributie	];::[E<
-de conveniencia	bZCNCPI
-de copropriété	hGB7CFQ
+de conveniencia	bZCNBPI
+de copropriété	hGB7DFQ
 de corte	eKFGKL=
 de cotisation	mHJE5KH
-de crédito	H@T_LL>
+de crédito	H@T_LL=
 de cuenta	G2I6;Go
 de d	O@KHXLR
-de dag	VSFH7K[
+de dag	VTFH7KZ
 de de	U/;[ZFU
 de deceso	<SYLaNI
 de dekk	]OOIBM@
@@ -5478,61 +5490,61 @@ de denuncia	gDJGCKB
 de depósito	AJZ_BK9
 de derde	aJLOFOI
 de descuento	aKPJCMI
-de deur	=XHMBMZ
+de deur	>XHMBMZ
 de deux	MGaT;ES
 de devolución	W<<KCIa
 de diciembre	K@JZ^>J
 de dos	<@gMUOE
 de douze	FYZMFI>
 de décembre	UCHO]>(
-de días	VWOM*PS
+de días	VWOL*PS
 de e	GV9S/>Z
-de einddatum	;STMXKE
+de einddatum	<STMXKE
 de electricidad	4IHEeNV
 de emisión	[=HE@M^
-de en	aEUN6FR
+de en	aEUN6FS
 de esa	DdEIFK@
 de ese	N3aJVEA
 de esta	bUFHEN>
 de euro	Ta>?X=-
 de expensa	dDKF:HS
 de factuur	P<O[QF6
-de febrero	JOR8@aT
-de fil	;SXaAG>
+de febrero	JOQ8@aT
+de fil	<SXaAG>
 de fin	OMNa7JL
 de fond	cJGTDH3
-de février	OLP<_C9
+de février	OLP<_C:
 de garantie	LcLV?N(
 de garantía	Oe@BIT4
-de gas	Y=OF=J_
+de gas	Y=OF>J_
 de gelegenheid	aKLMGOK
 de gouden	FaBV@J>
-de h	BK95/[j
-de haven	[^9A6@Q
+de h	CK95/[j
+de haven	[^9A6AQ
 de heer	[a?>DHQ
 de hogar	RaNZ6E5
 de huur	_RPB?GJ
 de huurprij	@?bLEMR
 de invierno	9AFD@Dj
-de janvier	aFE4U=I
+de janvier	aFE4T=I
 de jour	H=ZLCVS
-de julio	LHO=OD]
+de julio	LHO=PD]
 de junio	EVZJE=M
 de justice	[?D?]H8
 de kaart	SSaK@J>
 de kerk	FC;AX[Q
-de kosten	V>C<[CG
+de kosten	V>C<[CH
 de krant	=^KCXE>
 de l'année	Z3H6;W[
 de l'enfant	dGHI@HI
 de l'étude	bGF=UHB
-de la	XAOEK@[
-de laatste	1a=<MAc
+de la	XBOEK@[
+de laatste	1_=<MAc
 de las	P1e>YGF
-de le	JaBX<J>
-de lectura	TYMZ5HO
-de linde	bG;D7>]
-de livraison	94Hg85O
+de le	JaBX=J?
+de lectura	SYMZ6HO
+de linde	bG;D7>^
+de livraison	95Hg85O
 de lo	YKO9:JX
 de location	8bSJCJ<
 de looptijd	@T]KCM?
@@ -5542,78 +5554,79 @@ de loyer	7?S@iKD
 de lui	EMaMIN>
 de luz	BETA;Ld
 de m	ICE5YWR
-de ma	a=ILGLY
+de ma	a=ILGLX
 de machtig	XGEEVM?
 de mantenimiento	b8]D;J;
 de marzo	MFP<I4g
 de mayo	NEa=MBW
-de me	fEFP6E=
+de me	fEGP6E=
 de mese	LL^L>MF
 de mme	A=EVJEa
-de moin	Q]NKON>
+de moin	Q]NKPN>
 de musique	T8WJ.>Z
 de más	^?LT=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
-de nieuwe	QQS2Y;?
+de nieuwe	QQS2Z;?
 de no	R(aKN=W
 de nos	Q?KGAM^
 de nota	N>[QXI7
 de notre	NL>A]JS
-de nous	kPYP'G.
-de novembre	aL>@IJ;
+de nous	kPYP(G.
+de novembre	aL>?IJ;
 de noviembre	aL;MTAF
 de noé	YRYKHI=
 de nuevo	SYABWE=
-de nuit	NPSO7JV
+de nuit	OPSO7JV
 de o	a>S@@?<
 de obra	WW:5U6N
-de octubre	QJJQ<Ka
+de octubre	PJJQ<Ka
 de overeenkomst	CZ_HIL<
 de pago	P3HSe>9
 de paie	,BGm.HN
-de paiement	[0AUW@&
-de paix	ZKIMVM?
+de paiement	[1AUW@&
+de paix	ZKIMVN?
 de passage	EBB;EQb
 de payer	aKLKALG
 de penningmeester	^HWJ?LD
-de pension	-;3eD;[
+de pension	-;3eE;[
 de permanencia	?THVNKV
 de personn	cEDEBVE
 de piano	TK=6KAW
-de plein	GaKFOJ=
-de plus	<5aO<aP
+de plein	GaKFOK=
+de plus	=5aO<aP
 de poli	fLBJBMB
 de por	HRMGaJ:
-de preaviso	TS<LYMR
+de preaviso	TS<LYNR
 de premie	WRH@FGQ
 de prij	QVNKYE7
 de printemp	BYZ><CK
 de propietario	V;N;TCT
-de prueba	DIT<W]/
-de prélèvement	Q?O>ZH@
-de que	hCHFLCB
+de prueba	EIT<W]/
+de prélèvement	Q?O>ZH?
+de que	gCHFLCB
 de quoi	QAJE@Ha
 de recaudación	aMMMENK
 de rechter	aJIY8L;
 de reconduction	9[HI^J8
 de reken	Y8GTWG2
+de relance	cNMMHME
 de renovación	>HcJCLB
 de rente	9ZL><CY
 de reserva	X@H@PFS
-de retard	rIE@5IC
+de retard	rIE@5ID
 de retraite	;>Em6D8
-de règlement	ZEC:WH>
-de régler	aOOLCNM
+de règlement	ZED:WH>
+de régler	aOOLDNM
 de régularisation	ALLcDNE
-de résiliation	>Ek@UE'
+de résiliation	>Ej@UE'
 de rôle	bKKFDKF
-de saint	GSE7^@S
+de saint	GTE7^@S
 de sainte	@VGBUKZ
 de salario	7?Hb7DQ
 de salud	C:G?PEi
 de san	[4:VF6U
-de santé	<U@DRaP
+de santé	=U@DRaP
 de se	MFLJ]N@
 de seguridad	a?@E]NC
 de seguro	4YB:ZbH
@@ -5623,36 +5636,36 @@ de siempre	RNJT[G.
 de siniestro	@VH_GJA
 de six	>6pJFM:
 de sleutel	?bFJDKP
-de smedt	MSR[>H?
+de smedt	LSR[>H?
 de socio	XZVJ8L7
-de soin	iUBL1E3
-de sport	DVTMI[=
+de soin	hVCM1F4
+de sport	DVSMI[>
 de stationnement	I^9:M7R
 de stemvork	>VXMXK=
 de stroom	a[@A6HD
 de su	I1WDa9Y
-de suministro	H;[H>Ga
-de séjour	>gKRVC+
-de série	FaSKGHG
-de taxe	dIG=KK:
+de suministro	G;[H>Ha
+de séjour	>fKRVC+
+de série	FaSLGHG
+de taxe	cIG=KK:
 de todo	aMKHFNE
 de trabajo	Em8FFJ4
 de transport	BaAEEGK
 de tres	PCaNONF
 de troi	T@a]@B5
-de tu	<ZRDZT8
+de tu	<ZRDZT9
 de tweede	]ECHNN?
-de un	]APONV8
+de un	^APONV8
 de una	HUNY?KL
 de uso	XVJG<MO
 de usted	W:MRTNP
 de vacacion	O=W>aCJ
-de validité	HaHKIJC
+de validité	HaHKIKC
 de vehículo	DZWW?EA
-de vencimiento	XZG9JE7
+de vencimiento	XYG9JE7
 de vente	SEJS?JU
 de verano	D@NKYVU
-de versement	RTS<aK7
+de versement	STS<aK7
 de verser	lAFC6I=
 de verzeker	AS[E=KU
 de viaje	;hGE@CB
@@ -5661,41 +5674,41 @@ de villa	LY@@]K>
 de volgende	[5g=9W1
 de vos	X@UO>KS
 de votre	>EV>]PP
-de vous	8O_=ODT
-de wachtlijst	a;AJTEL
+de vous	7O_=ODT
+de wachtlijst	a;AJTEK
 de website	M=?UVLX
-de week	?MYWSHM
+de week	?LXWTHM
 de wit	MXDZ48N
 de witte	>KVKZJK
 de y	AXE9[RR
-de ¤	P5XRVZ,
+de ¤	Q5XRVZ,
 de ⏎	JWGZP?E
 dead	Vf;5F:=
 deadline	=#S%a]V
-deadline :	M8M;1W[
-deal	+UAL"v@
-dealer	9ZJ@6H[
-dear	N^@SEYF
+deadline :	M8M<1W[
+deal	+VAL"v@
+dealer	8ZJ@6H[
+dear	M^@SEYF
 dear callum	W7F3eCN
-dear customer	L_O%MZC
-dear declan	^WEC9DK
+dear customer	L_O%LZC
+dear declan	^WDC9DK
 dear dr	8V[h:E>
 dear famili	V5@AD@a
 dear friend	]?=5TaA
-dear margaret	aFHNRD5
-dear mdm	ETJU9?Z
-dear member	]4SC_;C
+dear margaret	aFHNQD5
+dear mdm	DTKU9?Z
+dear member	a4SC_<C
 dear miss	+R/_LIa
 dear mr	Ko;MH;K
 dear mrs	C^YaZ02
 dear ms	Da:QS2O
 dear neighbour	X/C87lB
-dear noreen	dN@DCCK
+dear noreen	cO@DCDK
 dear oluwaseun	a@FCHPR
-dear owner	OQO:dF8
-dear parent	]>MPV4F
+dear owner	ORO;dF8
+dear parent	^>MPU4F
 dear policyholder	V?LUTNH
-dear reader	+TY;ZLG
+dear reader	,TY;ZLG
 dear resident	I;GQDXa
 dear sir	R<UJ8c>
 dear tenant	~BG7+>I
@@ -5704,58 +5717,58 @@ debe	aCS<CTM
 debe ¤	aEG:;CT
 deberá	b[O<AI5
 debit	(FN"~9:
-debit .	@_E@aN?
+debit .	@_EAaN?
 debit :	8DL@mI=
 debit card	6]>B:@^
 debit credit	PIH>aOM
 debit date	>HNBiN?
 debit for	9FW;]LW
 debit from	>>K>lJ9
-debit is	QCRCYH>
+debit is	QDRCYH>
 debit of	i7J<HC=
 debit on	<NM4m@8
 debit order	'<W<xD3
-debit so	LOCEaL4
+debit so	LOBEaL4
 debit the	:US=gL8
 debit ⏎	'O]Uf:7
-debito	cW1-L?G
+debito	cW2.L?H
 debt	~><+F0"
-dec	S-5T^IR
+dec	S-5T_IS
 dec .	O24aZ+V
-dec :	F9J2X;d
-dec ?	lEK@;=>
-dec and	D7I5fY6
+dec :	G9J2W;d
+dec ?	lEK?;=>
+dec and	D7I5gY6
 dec dec	C=AYaAI
-dec is	[EM<ZB7
+dec is	[DM<ZB7
 dec to	T?C5a5O
-dec ¤	c6@7Z5"
-dec ⏎	GJ:XIYK
+dec ¤	c7@7Z5"
+dec ⏎	FJ:YJYK
 deccan	PWE9?D^
 deceas	K=Ka?EE
 december	T;9]IK^
 december !	N?CP9Ra
 december .	^.7hFLG
-december :	T%>@_5S
-december ;	h=DQ6A@
-december ?	lDJ=9><
-december and	b'LKIQR
-december at	5JMYEO]
+december :	U%>@_5R
+december ;	h=CQ6A@
+december ?	lDJ<8><
+december and	a'LKIQR
+december at	5JMYEOa
 december bij	;E[D=A[
-december december	HEI[7Da
+december december	GEI[7Da
 december en	aICLIOI
 december for	ZDII4[U
-december has	BCI?eNU
+december has	CCI?eNU
 december in	R<F6R>a
 december is	><DPaG]
 december or	=7Af<8]
-december so	p/KFH3+
+december so	q/KFH3+
 december t	K<Kc:B;
 december to	@KGa@EX
 december tot	ADHEeHC
 december was	2XIeRD<
 december with	GdG0S?D
 december ¤	UG:@N0a
-december ⏎	?RKPHJc
+december ⏎	?QKPHJc
 deceso	9Q^K[NG
 decid	9TD;WXR
 decide	ZZ;CHIV
@@ -5764,178 +5777,178 @@ decision	6<DaO:d
 deckung	Ea@:^D.
 declan	dYNE87H
 declan ⏎	YXVF:JE
-declar	RHJW=DP
+declar	QHJW=DP
 declaración	G2UUOBW
 declaración de	?4W@XI]
-declaration	EaKCDJP
-declin	iLG;5V<
-decorrenza	FcWQ5E2
+declaration	DaKCDJP
+declin	iLG<5V<
+decorrenza	FcWQ5E1
 decorrenza :	=aUKIKB
-decorrenza ⏎	SWHU>J<
+decorrenza ⏎	SWHU=J<
 decorso	c[DJAN:
 decreto	YIGI?MV
-decreto ingiuntivo	dJHLANG
+decreto ingiuntivo	dJIMANG
 deduct	0<SLa>c
 deduct ⏎	EBKHALc
-deductible	Ad@aFF6
+deductible	Ad@aEF7
 deductible ¤	<fB[>M;
 deduction	:1Qba:C
 deduction ⏎	H?FPTFU
 deed	J1B8_<g
 deed ⏎	;:NHAGm
 deel	Q8TVU<5
-default	w=B:5E6
+default	w=B:4E6
 defaulter	h;JACK:
 defendant	Y9GIU@Q
-defendant :	W?I?QHV
+defendant :	V?I?QHV
 definitieve	aHQO=KD
 definitieve bereken	aJLJALE
 defunto	^TGE>H@
-defunto :	[VJFAH@
-degli	A3N=3An
+defunto :	[VIFAH@
+degli	A3N=3Bn
 degree	M>LHHGd
-dei	CH9QP3h
-dei mille	]KQC8FU
+dei	DH9QP3g
+dei mille	]LQC8FU
 dei tigli	MCGaSD>
-dein	J7d?]9?
+dein	J7c?]9?
 dein team	QGYFUH>
 deine	AIFUQ8a
 deinen	I<;8X=c
-deja	GZKE>KY
+deja	GZJE>KY
 dejarlo	>.hLHMU
 deje	PZXD>IC
 dekk	R[TF:H<
-del	BLC[KGa
+del	CLC[JGa
 del %	vCR:B@1
-del .	[+UaC6G
+del .	Z+UaC6G
 del :	VXX=MG<
-del al	SM=l/P=
+del al	TM=l/P<
 del ascensor	L;Q<bJF
-del borgo	XO<W6CO
+del borgo	WO<X7CP
 del campo	aRMJ;I?
-del cliente	7UaTSI:
+del cliente	8UaTSI:
 del club	TRYKDL@
-del colle	G@E]@=_
-del condominio	TCD8]E<
+del colle	F@E]A=_
+del condominio	TDD8]E<
 del contratto	P?]KOKE
 del de	G=OG:aa
 del dicembre	AEQOc>J
-del edificio	cERN;OE
-del febbraio	<NE>L^[
-del gennaio	#HFYjOG
+del edificio	bFSN;OF
+del febbraio	<ND>L^[
+del gennaio	%GFYjOG
 del litoral	R^@O4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
-del mes	d?IC<LP
+del mes	e?IC<LP
 del novembre	[BIXMG;
 del periodo	_<WHHMN
 del presente	VeADGJ6
 del puerto	_JUR3;6
 del río	L<QESHa
-del servicio	V<TE@Ja
+del servicio	W<TE@Ja
 del suo	NcBA2HT
-del sur	C3Kg*9a
-del trimestre	@ICCfMB
-del valle	^IV>GIH
+del sur	C4Kg*9a
+del trimestre	@ICCfMC
+del valle	]IV>GIH
 del vencimiento	MAcOIOJ
 del º	XJHEPY7
-del ⏎	AS4]WHD
+del ⏎	@S5]XID
 delacroix	I^TTLG:
-delay	2>GiJb3
+delay	2>GhJb3
 delcourt	B^JF_K<
 delen	[5KaC>0
-delen :	nDG99IA
+delen :	nEG99IA
 delen aan	BEIe:GC
 delet	<dA==a5
 delet .	Df;G@V@
-delgado	GRDQcC2
-delight	QGGX8?[
+delgado	GRDPcC2
+delight	QGGX9?[
 delight to	TFJZ<AT
 delinquent	v4<4263
 delinquent after	q4<:875
 delinquent if	aNMFKLK
-deliver	@4SEjUB
-deliver on	ZBG2[8a
+deliver	@4SEjUC
+deliver on	ZBG2[8[
 deliver to	>9QSaOU
-deliver ⏎	XNGU9X9
-deliveri	?ARKEbI
-delivery	I?4IUWS
+deliver ⏎	XNGU8X9
+deliveri	?ARKFbI
+delivery	I?5IUWS
 delivery .	@KB<N>b
 delivery note	?DUg9F=
-delivery ⏎	Y>?8]9O
+delivery ⏎	X>?8]9O
 dell'art	]KAK@NY
 dell'art .	]KAK@NY
-dell'infanzia	S>=TCE_
+dell'infanzia	S?=TCE_
 della	SWKFC9Z
-della fattura	lFDB8LF
+della fattura	lEDB8LF
 della polizza	U=TE;J[
 della presente	kFNJ8MD
 della scadenza	9QaKWK=
-della sua	ZNGNI9V
-delle	96XaL6e
-delle entrate	SHGb9K@
+della sua	ZOGNI9V
+delle	86XaM6e
+delle entrate	SGGb9K@
 delle parti	N;gMFOG
 dello	]LFCWH8
 delphine	GaNK6BP
 delphine !	OORN?FW
 delvaux	YYOU8H8
 delvaux ⏎	SQOX@K=
-delà	jc;A5A3
-dem	PAJMO6]
+delà	jc;@5A3
+dem	PAKMO6]
 dem .	PbATHN@
-dem konto	a42]S=0
+dem konto	a42aS=0
 dem sie	G;bVGMF
 dem uns	aONMCON
 demand	oA@1RR'
 demand ⏎	n=GC<J=
 demanda	Ia?ICNR
 demande	XW76QMO
-demande de	WX3?IDS
+demande de	WX3?HDS
 demander	:TKa1AX
 demander .	AFMT;Ga
 demandez	Vb?F=[7
 demandé	6@G7aXa
 demandé .	2GECVYa
-demeure	k?;DJRF
+demeure	k?;DJSF
 demeure impayée	fDDMGND
-demirel	G^KUBM>
-demirel ⏎	G^KUBM>
-den	QPHJV8P
+demirel	G^KTBM>
+demirel ⏎	G^KTBM>
+den	QPHJV8O
 den .	KNXZQC:
 den antrag	4a4BCFX
-den beitrag	oGS@3KI
-den betrag	aKRSH6&
-den eingang	GR@C]M9
-den ferien	NPI>MGX
-den jahresbeitrag	O@=HaG@
-den neuen	<Za@B</
-den platz	LXVIAK;
-den vertrag	_6UF5GU
+den beitrag	oGS@3KH
+den betrag	aKRSH6'
+den eingang	GR@C]M:
+den ferien	NQI>MHX
+den jahresbeitrag	O@=HaG?
+den neuen	<Za@B<0
+den platz	MXVIAK;
+den vertrag	_6UF5FU
 den ⏎	YPI@RLJ
 dendermonde	EWTLXN@
 dendermonde ⏎	AWULXN@
 denise	La;2Z7D
-denken	dJYF1JB
+denken	eJYF1JB
 denken sie	]RZI<M=
 denn	?U_W2DF
-dent	]8@4ZIF
+dent	]8@4YIF
 dent .	bAG=OL:
-dentaire	dHG=DJB
-dental	i7D3J3U
-dental ⏎	@9QAYH^
+dentaire	fHG>CJA
+dental	i7D3J4T
+dental ⏎	@:QAYH^
 dentistico	]KWBIE=
-dentistry	fKLI5OQ
+dentistry	fKLH5OQ
 dentro de	a5OSEKM
-denuncia	cBaP;H9
-depart	@ILG][:
+denuncia	cBaO;H9
+depart	@JLG][:
 departamento	LBKWZG7
 departamento de	PDM@]I@
-department	GS=aINN
+department	GS=aHNN
 department of	G^?b5LH
-department ⏎	@VIEVYI
-departure	29I:P@h
+department ⏎	@VJEVYI
+departure	29I:Q@h
 departure .	;DL?eFJ
-deportivo	bYECGF>
+deportivo	bYECFF>
 deposit	d><u6E1
 deposit advice	;[?ODFR
 deposit are	4=Z?@[c
@@ -5943,92 +5956,90 @@ deposit by	GAEh>;8
 deposit date	8ZHiFK4
 deposit held	?UCX=FT
 deposit is	7EFR_a9
-deposit of	aDBBaS.
+deposit of	aDCBaT.
 deposit on	69KOiC4
 deposit paid	IXDTJ<R
-deposit receiv	uHN?3D9
+deposit receiv	uHN?3E9
 deposit to	JCKg?C:
-deposit ¤	{E?T/."
-deposit ⏎	b:IQ<GV
+deposit ¤	{F?U//"
+deposit ⏎	b:IQ=GV
 deposito	/YKY2Na
-deposito ⏎	=<SBABe
+deposito ⏎	=<SBABd
 depot	B7T8KMf
 dept	[/=a>aE
 dept .	e7BD>[I
-depto	=cKHQJ3
+depto	=cKIQJ3
 depui	BAMQGFd
-depui le	F2BNK9k
-depósito	3MXW=>^
+depui le	F2CNK:k
+depósito	3MXW=?^
 depósito a	8;Z>8@h
-der	O:IPC<o
-der .	Q,^OH>W
+der	Q9IOB;n
+der .	Q,^OI>W
 der app	9GXF>D^
-der beitrag	^7D;QCW
-der bescheid	aBEQILC
-der betrag	XFMGaA%
+der beitrag	]7D;QCW
+der betrag	XFMGaA&
 der jahresbeitrag	[>>;aB8
-der kassenwart	aA??VJ7
+der kassenwart	aB??VJ7
 der laufzeit	U=MKS[>
 der letzte	IN[LFM@
 der neue	@JDJFKc
 der plas	=Z?98d:
-der rechnung	^HDFPL9
-der rest	lFC?@G:
+der rechnung	_HDFPL9
+der rest	lFC?@H:
 der rückseite	^NHKHM@
-der stadt	aRZJDK;
+der stadt	aRYJEK;
 der theke	iU>ABE1
 der unterricht	QQW@=CQ
-der verlängerung	F[VFGL>
-der vertrag	7SbB6FQ
-der vorstand	_7B?Q?N
-der woche	@^GJHKS
+der verlängerung	F[WFGL=
+der vertrag	7ScB6FP
+der vorstand	_7B?R?N
 derde	bVJG@LD
 derecho	LD8Q@Cd
-derecho a	HU@_=MR
+derecho a	HU@_=MQ
 derecho de	fHKM>NH
 dernier	]NU05SJ
-dernier avis	kLLLDKA
-dernier jour	BIK:N[Q
-dernière	DeO?KCB
+dernier avis	jLLLDKA
+dernier jour	BIK9M[Q
+dernière	CeO?KCB
 derrama	d:<5Y>=
 derrama del	PA@CdH1
 derrama para	lGJB@C;
 dertig	NEdNEO@
 dertig dagen	OFaNFOC
-derzeit	YUSS>L5
+derzeit	YUSR>L5
 derzeit bis	]>XKGM;
-des	FGCJFEo
-des .	ST=>8I]
+des	GGCJFEo
+des .	ST=>8I^
 des condition	HIaOKOH
 des deux	>ONIbEP
 des eaux	O=DZL@Q
-des frai	SFG9V[6
+des frai	VFG7TZ7
 des fête	;>^HDFU
 des hall	aVA=HDL
-des impôt	WBC;VD?
+des impôt	WBD;VD?
 des intérêt	iGN7FFC
 des lieux	DaA_CI?
 des mont	aAVFM?9
-des parent	HCQB<Hb
+des parent	HCQB<Gb
 des rois	EBAA<X_
-des somm	gMML>OI
+des somm	gMMM>OI
 des tilleul	CQ84/Rn
 des troi	FPXRG>P
-des érabl	SSE>LFW
+des érabl	SSF>LFW
 descanso	6;UcGEO
 descontará	AGB@gH?
-description	<1L:<Tv
+description	=1L:<Tv
 description amount	OKN@>N]
-description charg	OHLS[N5
-description charge	_LLK<OT
-descrizione	ZBDX4IS
+description charg	PHLS[N5
+description charge	_LLK<OS
+descrizione	ZADX4IS
 descuento	U5RXLY7
 descuento de	K4Y?K^@
 desde	HaG>9K]
 desde la	[OQE8LX
 desde las	?jDE:B;
 desde ⏎	<XPBBW;
-desea	<]TIXJ2
+desea	<aTIXJ2
 desert	@WLHWKT
 deshalb	YdHO4H8
 deshkar	NA=aW5M
@@ -6036,151 +6047,152 @@ deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
 desidera	M_EAZH8
-design	O_UHDV7
-desistir	A7WJDY_
+design	P_UHCV7
+desistir	A8WJDY_
 desk	[mNHH5&
 desk .	?Z?a_@@
 desk by	SUX:3NV
-desk or	IaQJ=ME
+desk or	IaRJ>ME
 desk ⏎	X3=]YM@
-desmond	DQKSaC<
+desmond	DRKSaC<
 despué	JfSN&HF
-despué de	d_FD1J8
+despué de	d_FC1J8
 dessou	eOQE9VA
 dessou .	_YKN@NG
-dessu	SOGZSF2
+dessu	RPHZTF2
 dessu .	VFUKSL?
 destinatario	S6AY0A]
 destinatario :	O;D_7ET
 destination	CcIICLA
-destino	:d@<[FA
-destroy	?HHDPHa
+destino	:d@<[EA
+destroy	@HHDPHa
 detach	lJJG?N<
-detach and	hLKKEOA
+detach and	hLKKDOA
 detail	TPDC4dL
 detail are	cOR=RBB
 detail ⏎	HHNAINa
 detalle	LaIB:I:
-detto	=2lGXE5
-deuda	f8:<UGE
+detto	=2lGXE6
+deuda	f8:<VGE
 deuda es	eNJH@MG
-deur	KVRH:FV
+deur	JVRH:FU
 deurwaarder	a@AGPMQ
 deutsch	KGW>;?Z
 deutschland	<^OGYU;
 deux ans	DaEU1PT
-deux fois	R?DSIA[
-deux jour	C;^L]NE
+deux fois	Q?DSIA[
+deux jour	C;^L^NE
 deux rive	ADJBbKV
-deuxième	A3]cFW)
+deuxième	C4]bFV*
 devant	O;JP7Gc
 deve	BFSaGNL
-deve fare	98SF^XM
+deve fare	98SF^YM
 devengado	;MM[;FR
 devengado ⏎	>AJZ<GU
 devez	W<P6VFS
-devi	16,ES~'
+devi	15,ET~'
 devi d	=ADEBdI
-devi fare	?7CaaX@
+devi fare	?6CaaX@
 devi ⏎	55@=<o4
 devic	KXa:FL5
 devic ⏎	KHbGL6=
 device	SOZPJ;O
 devient	G=gFE?D
-devo	V[GEMH;
+devo	V[GELH;
 devolucion	9>TTdI=
-devolución	C28k;:P
+devolución	C29k;:P
 devolución de	.DCoK@8
 devolución ¤	fLACGNK
-devolvemo	4DJj>PA
+devolvemo	4DJi>PA
 devolver	*6WaA=^
 devolveremo	4XHj?H;
 devon	IOW]?I=
-devuelta	cC;H1Fa
+devuelta	cC;H1Ga
 devuelto	k4BB;D[
 devuelto .	YFD?ILa
 devuelto el	jD>HGME
-devuelto por	iJHA9MI
+devuelto por	iJIA9MI
 deze	^?@A9eV
 deze brief	U;<CWJa
-deze factuur	NCFE_J=
+deze factuur	NCFEaJ=
 deze nota	eIET;NK
-dezelfde	X:OAFF[
-dezember .	ICUiDB,
+dezelfde	X:OAFFa
+dezember	WEFRYC@
+dezember .	ICTiDB-
 dezember :	F6]4e?:
 dezember bei	S9O[8FQ
 dezember war	GaDOKOF
 dezember ¤	f<EO*BB
-dezember ⏎	?aKE_6G
+dezember ⏎	>aKF_6F
 dhr	9FYaK>R
-dhr .	;IacR@A
-di	P_=NI5Y
-di .	6R899aa
+dhr .	<IacR@A
+di	O_=NI5Y
+di .	6R8::aa
 di almeno	?Q]NINH
 di anno	Z=_NBND
-di anticipo	I<lLCMG
-di aver	<aDDZKF
+di anticipo	I<lLCMH
+di aver	<aDDYKE
 di bonifica	eHLE@JD
-di borgo	LRVE=JV
+di borgo	LQVE=JV
 di cortesia	bIGP8HG
-di credito	-=@lQF:
+di credito	.=@lQF:
 di dicembre	LRF7X@M
-di disdetta	;aUJBM9
+di disdetta	;aUJBL9
 di due	ITcMEO:
-di emissione	aFLMJOK
-di euro	[_=VD:(
+di emissione	aGLMJOK
+di euro	a^=VD9(
 di fr	JLbJHN:
-di garanzia	Dm?=5@5
-di gennaio	:K9S_?S
-di giorni	AEhWKL;
+di garanzia	Cm?=5@5
+di gennaio	9J9Sa?S
+di giorni	AFhXKL;
 di manutenzione	CNfJGJ?
-di mesi	QTUD4HR
-di musica	<DYD]GO
-di noleggio	D=YGFJZ
-di non	J<]WUND
-di pagamento	a:?6[F;
-di pagare	[DUCSK=
+di mesi	PTUD4HR
+di musica	<DYE]GO
+di noleggio	D>YFFJZ
+di non	I<]WUND
+di pagamento	a9?6aF;
+di pagare	aDUCRK=
 di ritardo	aBH]4F=
 di saldare	bLMGCMI
-di san	Q<@BRB]
-di scadenza	PaJEFK>
-di sicurezza	<S^LWL?
-di spese	dIUC@NA
-di tre	HUKaDI?
-di treviso	YDSDUL@
-di versamento	Y=[EPIA
-di via	F^O>5ER
-di ¤	VKEPRX-
+di san	Q;@BRB]
+di scadenza	P_JEGK>
+di sicurezza	<S^LXL?
+di spese	dIUC?NA
+di tre	HTKaDI?
+di treviso	YCTDUL?
+di versamento	Z=[EOIA
+di via	G^O>5ER
+di ¤	VKEPQX-
 dia	Y>;_0CL
 diagnosi	EBONGNe
 dial	<R?]5<T
 dial to	CI?^;:X
 diallo	CS=c.>W
-diallo ⏎	SaAS7E;
+diallo ⏎	RaAS7E;
 diary	JGQAa<K
-diary ⏎	>[RJGIX
-dic	kA1T@8F
+diary ⏎	>[RJHIX
+dic	kB1T@8F
 dic ¤	RCL=WIE
-dic ⏎	]M8IFBT
+dic ⏎	aM8IGCT
 dica	/WXC=?O
-dice	NGc@NP*
+dice	NGc@OP*
 dice nada	LPaC@A5
-dicembre	XH;EW9X
-dicembre .	X=LOYDI
-dicembre :	j+<<3A^
-dicembre e	S[D;LJV
+dicembre	XH;EW:X
+dicembre .	X=KOYDI
+dicembre :	j+<<3B^
+dicembre e	S[D;LJW
 dicembre non	aBDFRLE
-dicembre ⏎	<_BW[CD
+dicembre ⏎	;_BW[CD
 dich	a3a75;Y
 dichiarazione	L@DU]J;
 dicho	VOSRFM@
-dicht	@5=7:4r
-diciamo	?[LILXE
+dicht	@5<7:4r
+diciamo	>[LILXE
 diciembre	a:ATT<R
 diciembre .	eHJ3AAX
 diciembre al	M@ROSHU
 diciembre se	?BZ?^GO
-diciembre y	C8>caGI
+diciembre y	C8>caFI
 diciembre ya	XB=CTKT
 diciembre ¤	dHS?DI<
 diciembre ⏎	L;?PM:_
@@ -6188,82 +6200,82 @@ did	XINUM?L
 did not	nO?B9F?
 did you	C7Pa8O[
 didn't	e>S[&8T
-die	BN?U_DV
-die abrechnung	bJGP<LA
+die	BM?U_DV
+die abrechnung	aJGP<L@
 die beiträge	N<dKUM4
 die belege	OA<WCFY
-die beträge	HAF;fI>
+die beträge	GBF;fI>
 die eigentümer	GABd?B=
-die erste	^DVU?JB
-die euro	U:W[TF7
-die forderung	^CB8NES
-die frist	Z??PYK?
+die erste	]DVU?JB
+die euro	U:W[UF7
+die forderung	^CB9MER
+die frist	Y?@QZL@
 die garage	[@VC[C3
-die gebühr	U>M2S^F
+die gebühr	U>M2S^G
 die hauptversammlung	GDIZUI@
-die karte	CZ<:X>Q
-die kaution	O?Q^@MF
-die kündigung	d?OHNID
+die karte	CZ<;Y>P
+die kaution	O?Q]@MF
+die kündigung	d?PHNID
 die letzte	@]>EZJO
-die lieferung	W<<;Kb=
-die mahnung	;JIHhOE
-die miete	U2R@^IK
-die mitgliedschaft	;9iHUI:
+die lieferung	V<<;Kb=
+die mahnung	:JIHhOF
+die miete	U3R@^IK
+die mitgliedschaft	:9iHVJ:
+die nachzahlung	ZHIY>H@
 die nebenkosten	UI9]HJL
-die neue	<1YCbV@
-die nächste	>HaUJFK
-die rechnung	A8X2Z?d
-die sache	eIIHGMF
+die neue	<1YCaV@
+die nächste	?HaVJFK
+die rechnung	A8X2Y?d
+die sache	dIIHGMG
 die schlichtungsstelle	IG9LeOI
-die sie	aONN>G7
+die sie	aONN>F7
 die tijd	C_UJDI:
 die u	K??SaL?
 die uhr	BURJYK8
 die van	e=SDIJ?
-die verlängerung	<OaLHGC
+die verlängerung	=PaLHGC
 die warteliste	BaQLEN:
 die wir	<WIHaLE
 die wohnung	:TDaICX
 die zahlung	UZIM?OJ
 die ¤	d4LKPF9
 die überweisung	IAEf6G<
-dieci	RO9U]ED
+dieci	SN9U]ED
 dieci anni	NZ@[PI9
-dieci giorni	]GDH<MW
+dieci giorni	^GDH<MW
 died	Q<GKGYT
-diefstal	PTaI?K=
+diefstal	PTaI?K>
 dienst	<^HaE7T
-dienstag	MKG3FOa
+dienstag	MKG3FP_
 dienstag .	R-E:<Tc
-dient	KTU7FZO
-dierenkliniek	dHPA=HA
-dies	SaH3Ja5
+dient	KSU7FZO
+dierenkliniek	dHP@<HA
+dies	RaH3Ja5
 dies angebot	5DGHAjQ
 dies schreiben	h7HBOII
-diese	I>GNW9X
+diese	I>GOW9W
 diese rechnung	YFC<]K4
-diesem	Cd@TTK6
-diesem schreiben	[TPN@OL
-diesem tag	CaKG>FB
-diesen	IQ@K]W1
-diesen bescheid	XBDVUJ;
-dieser	T1OJE]Q
-diesmal	LT;VaB2
+diesem	Bd@TTK6
+diesem tag	BaKG>FB
+diesen	HQ@L]W1
+diesen bescheid	WCDWUK;
+dieser	U1OJD]P
+diesmal	LT;V]B3
 diez	FY<RXHP
-difetto	gCLH>KB
-difference	^5F^=::
-difference ¤	MFFaEC:
+difetto	gDLH?KB
+difference	^4F^=::
+difference ¤	NFFaDC:
 difficile	PF?L_K?
 difficult	TDIFH_=
-diffida	bEHFPLC
-diffida ad	cJGJFNJ
+diffida	bDIFPLC
+diffida ad	bJGKFNJ
 diga	A=dAEAL
 digital	DZIF1ZV
 digitale	STA;ZH9
 dimanche	@<W8/_a
 dimanche janvier	B:R<8Ya
 dinero	Z::h*I9
-dinner	3Z7I@aW
+dinner	3Z7IAaW
 dinosaur	FTB96@g
 dinsdag	MGPT<KU
 dinsdag januari	M4NBM@c
@@ -6271,50 +6283,51 @@ dios	AS?O[DT
 dipendente	<CIU@Ia
 diploma	T[EL9=L
 dir	H,XhG=>
-dire	OZa82>(
-dirección	]Z3QF@P
+dire	O[a82>(
+dirección	]Z4QG@P
 dirección de	]W=BUIB
 direct	0=RI~>@
 direct debit	8FT0{A;
-direct deposit	4CKr7F@
+direct deposit	4CKr8F@
 direct ⏎	9<G^@Jb
-directie	R=[KXM?
+directie	R=ZKXM?
 direction	TEHOB@[
 direction des	bJKP9G9
 directiva	C?TMTNV
 directly	;FNa^C>
 director	BFQVM=a
 director ⏎	NOU?[G?
-direkt	<AK9lG;
-diretto	P;A>^IC
-direzione	O:Pa<IL
-diritti	;aQ_;JD
+direkt	<AK9kG;
+diretto	O;A>^IC
+direzione	O:P_<IL
+diritti	8eL]3GA
+diritti euro	BaIE>KI
 diritto	U1MbJC5
 dirk	E?XKSMZ
 disabl	>bBaEC1
-disagree	Q<EH?Ba
+disagree	Q=EH?Ba
 disappear	>H@=.Yb
 disattiva	>-qEB;>
-disc	VT98a;;
+disc	WT98a;;
 discharg	V9H7]CS
 discharge	X-@U1>d
-disclosure	8WW_=IL
+disclosure	9WX_=IL
 disconnect	P[P>]<4
 disconnection	oFIB3D9
-disconnection notice	hJMF:H?
+disconnection notice	gKMF:H?
 discount	O_JJLP7
-discount ¤	MCKC^K?
-disdetta	SFc;??N
+discount ¤	MCKC^J?
+disdetta	TEc;??N
 disdetta .	Wa3D_H5
 disdetta :	<HbL;LA
-disdetta a	CAhOKPH
+disdetta a	CAgOKPH
 disdetta con	Q;HOJN]
 disdetta da	G;gNINI
 disdetta del	W]?B0K]
-disdetta entro	9=nH:JB
+disdetta entro	9<nH:JB
 disdetta giorni	JHiPMM?
-disdetta è	?67EnMA
-disdetto	[ASL@LA
+disdetta è	?67EmMA
+disdetto	[ARL@LA
 dish	T=aIJAS
 dishwasher	=_H?G^6
 display	@cJEVHB
@@ -6327,7 +6340,7 @@ disposizione	=YJN<DX
 dispute	ZO@EZI;
 disregard	.6G5uDJ
 disregard the	2FMCpK9
-distacco	_?aD:LF
+distacco	_@aD:LF
 distinti	UHRC[K5
 distinti saluti	UHRC[K5
 distribuidora	F?<ZDKa
@@ -6338,35 +6351,35 @@ distrital	^JEDMJ>
 distrital de	^JEDMJ>
 dit	]NILKE=
 dit bedrag	bT;S<BE
-dit graag	kIK=9LD
-dit is	Q:C?UIT
+dit graag	jIK=9LD
+dit is	Q:D?UIT
 dit jaar	BMLd4IP
 dite	,6hKIS^
 dite le	BJ]USF=
 ditta	L?KF@Jb
-diventa	;>dCEAU
-diversion	A@HGFGf
-dividend	'0Rw0=N
+diventa	<=dCEAU
+diversion	A@HGFGe
+dividend	(0Rw0=N
 dividend of	6>ZgBJG
 dividend ⏎	BBKaEG@
-dix ans	L@YYWG:
-dix jour	N[EH;UQ
-dk	[Y>KHKE
+dix ans	L@YYWG;
+dix jour	N[EH;UP
+dk	[Y>KIKE
 dl	3RD?7Df
 dl ⏎	=9FC;Fj
-dlamini	V<XPVEI
-dlamini ⏎	aEaJ]H3
-dni	-aBP.<^
+dlamini	V;XPVEI
+dlamini ⏎	[EaJ]H3
+dni	.aBP.<^
 dni .	>RPCAH^
 do	KCU1jHP
 do .	C*UG];b
 do :	X=^;TE;
 do a	?:WPXLR
-do anyth	;0GWaB_
+do anyth	;0GVaB_
 do bis	XWHWDK;
 do it	a]H6MN@
 do not	(6P@tdP
-do noth	#cfKK5@
+do noth	%cfKK6@
 do so	aOYH-M8
 do that	A[Y]=E3
 do the	GaM<K6T
@@ -6376,67 +6389,67 @@ do ⏎	N;=7e<:
 dob	FD;2N@k
 dob :	?EJHEKe
 dob ⏎	LJA6QA^
-doble	REG@NIX
-doc	VKH?YBC
+doble	SEG@NIX
+doc	UKH?ZBC
 doce	?MeW:L<
 doce mese	<6lYFNB
 doch	IbY:NC7
 dock	KDMOU;[
-doctor	=X:EI6e
+doctor	=X:EH6e
 doctor's	C_KA?JU
-document	J67KV3i
-document .	;>@9IIi
-documento	8[<CZ/a
+document	J77KV3i
+document .	:>@9IIi
+documento	8Z<CZ/a
 documento di	:9X[7AY
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
 doe	G?e?V=>
-doe dat	B;hJ?KE
+doe dat	C;hJ?KE
 doe je	HLYCY@;
 doen	4DGPe=X
 doen .	'=<Z_Ab
 doen we	OS>AXHR
 does	XaHY7AB
-does not	EaF^CAI
+does not	EaF^CAJ
 doesn't	Z<FNR5[
 doesn't suit	@=VICFe
 doet	SFd<A@K
 doet u	WFa>4BJ
 dog	NV9FTTH
-dog :	<PLJ[J@
+dog :	=PLJZJ@
 dog licence	VQ<HZB8
-dogs	KVI<Oa@
+dogs	KUI<Oa@
 doing	:CYAaNV
 dois	UGFW9?F
 doit	WD_;CYA
-doit nous	a5fA4P1
+doit nous	a5fA4P2
 doit être	Q5SGJ]O
 doivent	ZGD>Q[:
 dollar	1O>2Kl<
-dolor	ISP?RGW
+dolor	JSP?QGW
 dom	?:TDDBe
-domain	MZI=OUA
+domain	MYI=PUA
 domain name	DTXI>^8
-domanda	K^5;8A^
+domanda	K^5;7A^
 domenica	OAW5>VW
 domenica gennaio	RIV:EYH
 domestic	YhIB;I1
 domestica	F@C@aIV
-domicile	=SS[KAO
+domicile	=TS[KAO
 domicile ⏎	8?ZbNKM
 domiciliación	U6W>XH9
 domiciliación bancaria	=@]DcJ>
 domiciliado	:aC8iE4
-domiciliado en	3]HFbHF
+domiciliado en	3]HFbIF
 domiciliation	T:V9WH<
-domiciliazione	SBJ@VHH
+domiciliazione	RAK@WHH
 domicilio	PaTU5HC
 domiciliër	DF^=RFV
-domingo	(Uc<6SO
-domingo de	7TVF=>[
+domingo	(Uc=6SO
+domingo de	7TVF=>Z
 dominio	V@cC2GL
-don	aTE;JJL
-don't	FM^VK/S
+don	aRE<JJL
+don't	GM^VK/S
 don't .	R@ZMFNZ
 don't be	[?VF>KU
 don't have	M?T_TLC
@@ -6448,26 +6461,26 @@ don't pay	FV@:PRX
 don't reply	L>aOSF:
 don't want	@.]DOJ_
 donateur	4>D@kFQ
-donati	MTB?]H:
-donati ⏎	DZKD[L>
+donati	MSB?]H;
+donati ⏎	DYKDaL?
 donation	37F:S;j
 donc	FM*Kq:K
-donc pas	:O<EdJT
+donc pas	:O<EdJS
 donderdag	S/T:@:g
 donderdag januari	55NBRCh
 done	TY0DX/M
 done !	O4BaZ;<
-done .	QI<9_=Q
-done on	5q=<S?/
-done ⏎	h=G==CT
+done .	QI<9_=P
+done on	4q=<S?/
+done ⏎	i=G==CT
 donne	<^BB[CR
 donner	W[S=6E5
-donnerstag	>GUCQHZ
+donnerstag	?GUCQHZ
 donné	BJmDMG7
-donné par	FDbMMNA
-dont	f3KNYI/
+donné par	EDbMMNA
+dont	f4KNYI/
 door	I/aDL]]
-door .	GEa:AcN
+door .	FEa;AcN
 door :	_:;;T4U
 door de	F5FaNES
 door on	I:GZ=XU
@@ -6475,51 +6488,51 @@ door open	=EEI9Qf
 door tot	I7kH>B7
 door uw	fJHEBJI
 door voor	@IfKIE=
-door ⏎	;FK1_OZ
+door ⏎	<FK1_OZ
 doorgaan	S[QNEM?
-doorlopende	HXLCZ@9
+doorlopende	HXLDZ@9
 doos	E8Ua=WC
-dopo	RVX>N7E
+dopo	RVX>N7F
 dopo il	CIaJSKD
 dopo non	?aOLCEB
 doreen	^=Z^@I9
 dorpsstraat	9A7A8Za
-dort	C3FT_UO
-dos	a=OBPUA
+dort	C3FT_UP
+dos	a=OBOUA
 dos .	aPPF;FM
 dos años	F;TFaIW
 dos días	H>YMHMY
 dos mese	[*TFWVB
 dos vece	Q>CZOH>
-dose	>8>74=w
-dossier	E>3D_YW
+dose	=8>74=w
+dossier	E>3D_ZW
 dossier .	M>?>ZEW
 dossier :	JGE9bB?
 dossier ⏎	KIK^TD1
 dot	THWZ>C7
-dott	_]O;>A=
-dott .	PXXIBL?
+dott	_]O<>A=
+dott .	PXXJBL?
 dott ssa	_YG=CBD
 double	E:KIScE
 douze mois	D^ULAS4
-dove	KLNCa?D
+dove	KLNCa?E
 dovrà	aWNHEK@
-dovuta	cGXD;M=
+dovuta	bGXD<M=
 dovuto	G0LJeNJ
-dovuto .	;9BFdIV
+dovuto .	;:BGdIU
 down	aXH#ON:
 down .	Ji:;VK+
-down and	ZaPC;D7
+down and	ZaPC;E7
 down for	V?c;O7Q
 download	9Z[E9UC
 doy	MV<AHD_
-doyle	>[OIJPT
+doyle	?[OIJPT
 dozen	).WLQhF
 doña	9@2*RVk
 dpto	SV>YHF:
 dpto .	SV>YHF:
-dr	UEDU81e
-dr .	XMKV35X
+dr	TEDT:1e
+dr .	WLKU85X
 dr ⏎	EaLLOLJ
 dra	aRNELG>
 dra .	aRNELG>
@@ -6529,54 +6542,54 @@ drain	WCI8E>b
 drama	a;_DKC6
 dran	[ZJ>MG7
 drauf	aZFI;K8
-draw	DF8h.h,
+draw	EF8h.h+
 draw is	YWIVCA:
 draw ⏎	O<F^@a;
 drawing	?QUF]?A
 drawn	g.ZU)a)
-drei	S>aOGQ:
-drei jahre	YLSXVJ1
+drei	T>aOGQ:
+drei jahre	ZLRXVJ1
 drei monate	T=XDUFD
-drei monaten	RHYV?LF
-drei raten	cMKGEKM
+drei monaten	SHYV@LF
+drei raten	dMKGEKM
 drei tage	>UOKJLY
-drei teilen	ZCCV9F9
+drei teilen	ZCCV9F:
 dres	R:;?S4c
 drie	PaUCFN>
-drie jaar	GcOJRK:
+drie jaar	GcOJQK:
 drie keer	^EI=SKG
 drie maanden	J]N<@BP
 drie termijnen	eHG8CDC
 drill	=]K?>ZP
-drink	HMES2aJ
+drink	IMES2aJ
 dritte	]CP@AMX
 driv	2w0F=P7
-driv licence	Cr<EDC.
+driv licence	Br<EDC.
 drive	CUN@9SY
 driver	PF8^O7P
-driver :	_EGa7?M
+driver :	_EGa6?M
 driver's	AnEIBE7
 droit	E[KWBT@
 droit .	?EKY]LE
 droit de	ITaGSM?
 droit à	PMO?NCX
 drop	[B?ST#Z
-drop in	]LFA;DU
+drop in	aLFA;DU
 drop it	eBQI:=M
 drop off	HW>?[9U
 dropp	a1C9^:G
 drukkerij	E<O<]DV
-drum	B2e]T6S
+drum	C2e]T6S
 ds	9<LCNFf
 dt	f4B7J=H
 dt .	a<F?TB;
-du	ASADaGW
-du .	NAHaLH9
+du	BSAEaGW
+du .	MAHaLH9
 du :	R>^O9LU
-du au	HHLP2[^
+du au	IHLP2Z^
 du bail	?^SKBLA
 du bist	;?SHdKB
-du bois	Z;FQS@I
+du bois	Y;FQS@I
 du code	N=_NWN?
 du contrat	DG_KTI6
 du décembre	Q:GJZ;Q
@@ -6585,93 +6598,93 @@ du four	YTDG=RP
 du février	MaX;RN8
 du garage	MMaDBHM
 du haut	I@ZW9ES
-du janvier	.*B)l[d
+du janvier	.*B)k[d
 du jour	I=YKJIZ
 du littoral	B?6XXU[
 du locataire	DOcNJNE
-du lundi	?KYTSIS
-du mars	OSPOYO=
-du mois	T>U<[LS
-du moulin	^DEQF9I
+du lundi	@KYTRIS
+du mars	OSPOXO=
+du mois	S=U<[LS
+du moulin	_DEQF9I
 du novembre	LBP[VF8
 du parc	N=K8aBO
-du ponant	HZJY5ES
+du ponant	GZJY5ES
 du pont	ODE8_MG
-du port	UY9K4BX
-du premier	X<=AaIT
+du port	VY9K3BX
+du premier	X<=AaHT
 du rhône	6@X];IZ
 du service	4XWAbE:
-du val	RS>YD@R
+du val	RS>ZE@Q
 du vallon	VBM>ZHJ
-du vieux	ZT[A:D:
-du ¤	gLGG>H=
+du vieux	ZT[B:D:
+du ¤	gLGG>I>
 du ⏎	E[+dTE6
-duarte	J[JZ@FA
+duarte	K[JZ@FA
 dublin	A^VM6BT
-due	L>AKE4|
+due	K>AKE4}
 due .	aIZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
-due amount	cEJW>F8
+due amount	bEJW>F9
 due april	bAA1:;a
 due around	>9KK?Cg
 due at	Q;G6XYH
-due back	76AK5:n
-due by	Ib:?_74
+due back	76AK5:o
+due by	Ec:Aa86
 due date	o7EGLD7
 due dec	NJL@[E?
-due december	D=HK]HT
+due december	E=HK]HT
 due dt	hBH<:D<
 due feb	75;3G2k
 due february	V5P%L2W
-due for	%m2TZS?
+due for	&m2TZS?
 due giorni	B<XH@VZ
-due in	92;d//h
+due in	82;d//h
 due jan	=5C#v>G
-due january	dC="Q6A
-due march	aP8)=2Z
+due january	eC="Q7A
+due march	dP8';0Z
 due may	a8I@UFL
-due mesi	IK]EVC3
-due on	q7BZ4:H
+due mesi	IK]EWC3
+due on	q8BZ4:H
 due september	f@KD7LY
-due to	,D?w"3Z
-due volte	@XFeII2
+due to	,D?w"3[
+due volte	?XFeII2
 due within	@KL4Vh7
-due ¤	rDIM1=I
-due ⏎	X7:"^,a
-dues	K%J+o4G
+due ¤	sDIM0=I
+due ⏎	W7:"_,a
+dues	J%K+o4G
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
 duplicado	CROYWJ7
-duplicata	ONM>[A<
+duplicata	PMM>[A<
 dura	PLW@VEH
-duración	=gS><BH
+duración	=gS>=BH
 duración .	?MLJGM]
-duración :	IBbNFOJ
+duración :	IBbNFOI
 duración del	EfCFIJ8
-durante	R:aM[G;
+durante	R:aMZG;
 durante seis	?SKJ]MB
 durante un	X<YSPL@
-durata	;YcFA[8
+durata	;YcF@[8
 durata di	OYMF7LU
-durata mesi	D;WH@aC
+durata mesi	D<WH@aC
 duration	K][KJI:
 durban	SXG@XD;
-durch	PNWGTU7
+durch	PNWGTT7
 during	JBaTI<O
-during the	RIVN4AW
-durée	4iTB<DL
+during the	RIVN5AW
+durée	5hTB<DL
 dus	KK2Ej<Y
 dus niet	0ME<mKU
 dust	5R=IX;_
 duty	ZKN8LLL
-duty ¤	W9X@VJC
+duty ¤	W9X@VJB
 duurder	Z=IBBXU
 duurt	N^AK7EW
 dw	CWKL^C@
 dwangbevel	iGFG;ME
-dwell	6qCD?J:
+dwell	6qCD?J9
 dwell ¤	EaMJINE
 dylan	HITLSZ;
 dès	aBH4C[S
@@ -6679,28 +6692,28 @@ dès h	MGIEdL8
 dès le	BGL@/Za
 débit	I+B"n<P
 débit crédit	HFK@KLa
-débito	+Zd6g=.
-débito automático	A:PCeG@
+débito	+Zd6h=.
+débito automático	@:PCeH@
 débité	=<Z>j<-
 début	8bS=.>Y
 début de	AOYC:DZ
 décembre	YD:WNIM
 décembre .	NT>[A6V
 décembre :	a@ETEDA
-décembre au	FPeTLL6
+décembre au	EPeTLL6
 décembre nous	>HFY[MU
-décembre vous	@CN[YAB
-décembre ¤	PJKLWB2
+décembre ¤	QIKLWB2
 décembre ⏎	PaNAL>S
 déchet	dFJDAHQ
-décision	QO<WFLU
-déclaration	F=QG:Gc
+décision	QP<WFLU
+déclaration	E=QG:Gc
 décompte	@9J]_B7
-décompte de	P@CZPD@
+décompte de	P@DZQE@
 découverte	EZ]HHE:
 défaillanc	?dHEHD>
 défaut	g:bE0F7
 défaut de	cBTJ=IA
+déjà	YNHZ@LG
 délai de	X6LJRWM
 délivré	@mBCOG0
 délivré le	AkECOG0
@@ -6709,9 +6722,9 @@ délivrée le	@VJGaLG
 démarche	EJ9eNDT
 démarche à	H@@aOEU
 déménagement	]ZOH<H;
-déménagez	J:bG[L=
+déménagez	J;bG[L=
 déneigement	Z4a4U>O
-dénonciation	KCeMFLA
+dénonciation	KCdMFLA
 départ	HV2EK6f
 déplacement	QXFF;QY
 déplacé	@<PEA=f
@@ -6721,64 +6734,64 @@ déposée	f<CHNLX
 dépôt	V=Df9P6
 dépôt de	QDD[KT5
 día	SLN2X8Y
-día .	MVN:^C;
-día :	B=CFWJ]
+día .	MVO:^C;
+día :	A=CFWJ]
 día de	UG45Z>Z
 día en	IZB@?HV
 día para	F7jHAIA
 día y	a?aOGOG
 días	JFbZBO@
-días .	RPVL=WA
+días .	RQVL=WA
 días a	A@eNYOG
 días ante	QQb@7H2
 días calendario	_AVH@NA
-días de	YSK<ZGA
+días de	YTK<ZGA
 días natural	c>NGAMR
 días para	SASI>KZ
-días y	J@aKZM>
+días y	J@aJZM>
 días ⏎	:PXE<SR
-díganoslo	@QXYIMA
+díganoslo	@QXYJMA
 dña	C;aGSNW
 dña .	C;aGSNW
-dû	T@9IZBN
-dû :	@LMAeMD
-dû le	ZECDQH?
-dû ¤	gKL:EKF
-dürfen	[WPO/9G
+dû	T@9I[BN
+dû :	?LMAeMD
+dû le	YECDQH?
+dû ¤	gKL:EKG
+dürfen	ZWPO/9G
 dürfen sie	SAXa>G=
-dürfen wir	a?>>??U
-e	SRF=OJW
-e .	RR=Ia>D
-e a	TA[I?HV
-e bike	JaH=YF@
+dürfen wir	_?>?A?U
+e	UQF=MJW
+e .	QR=Ia>D
+e a	U@ZI>GV
+e bike	IaH=YF@
 e ci	NBSJ?MZ
-e f	^>HHQLO
+e f	^>HHQMO
 e famiglia	L?[LELS
 e ha	=;GCXXZ
-e il	CaTTQ?B
+e il	C[TTQ?B
 e in	^BbE=LC
-e kwartaal	F;CA_JW
+e kwartaal	F;DA_JW
 e la	NTWJTA>
-e le	ROL[5EQ
-e mail	2W]ZVJ:
+e le	QPL[5EQ
+e mail	2W]ZVK:
 e non	TaE2M?O
 e per	dEGJHNJ
-e poi	ZJaG8FC
+e poi	YJaG8FC
 e se	ca6H9VD
-e semestre	jEJB9J@
+e semestre	jFKB:KA
 e si	O,OIFHb
-e termijn	]JKR<KH
-e termina	QaELEM@
+e termijn	]JKR<KI
+e termina	QaFLFM@
 e ticket	42I;H:m
-e transfer	U>E?d9.
+e transfer	U>E?d:.
 e trimestre	S9FTHAU
-e v	aMORX7%
+e v	]MORW7%
 e versement	{CAB&G4
-e étage	@I[AXKT
-e ⏎	G<QQTWQ
+e étage	@I[AXKU
+e ⏎	G<RQTWQ
 each	n@?V>FB
 each .	n,?S%N<
-each month	OQ;7d9X
+each month	OQ;7d9W
 each on	cFM=8D[
 each time	X]NE?AM
 each year	JZ6:SFQ
@@ -6791,44 +6804,44 @@ earlier than	IeIKJF=
 earliest	Qa::A7T
 early	"EQYSjD
 early .	?=UZGDZ
-early bird	@8=7@p2
+early bird	A8=7?p2
 earn	6]4Z%B^
 earn %	;[D9ACd
-earning	29GrF=O
+earning	29GrF>O
 earning statement	@GMiHN6
 earning ¤	:FM[AFa
 east	DH94fFX
-easter	2[N5XPa
-easy	bRF?J9H
+easter	1[N5XPa
+easy	bRF@J9H
 eat	@ZC=87i
 eau	p:H=5G6
 eaux	J;DaQ>R
 eaux du	M?D]OBN
-eb	ELBC?I_
+eb	EKBC@Ia
 ebro	G=a@WIS
 ec	1CLJnJU
 ec karte	2GLJnKM
-ecco	V@ESCTT
+ecco	V@FSCTT
 ecg	PTDF?J[
 ed	d>UD8IO
 edificio	b[ND<I>
 editor	=RVEEVW
-education	=RC[@ZM
+education	=RCZ@ZM
 een	EJf?AQO
 een aanman	DKEFdNH
-een afbetalingsplan	bHENFOK
+een afbetalingsplan	bIENFOK
 een afspraak	>^DL[HB
-een dwangbevel	fHGK>NF
-een factuur	Y@ZFJLA
+een dwangbevel	fHGK>NG
+een factuur	Y@ZFILA
 een half	C@cGDWA
 een incassobureau	fJEH@OJ
-een jaar	R"~O5C%
+een jaar	R"~O6D%
 een maand	RKVE9EQ
 een machtig	BGQHbND
 een mailtje	?J_KDJK
-een nieuw	5aLIUWG
+een nieuw	6aLIUWG
 een nieuwe	@^K?RDP
-een opzegtermijn	T@bLGL?
+een opzegtermijn	T@bLGL@
 een pasfoto	HaINLLC
 een reken	C?]JHKV
 een termijn	N:aH@MT
@@ -6838,19 +6851,20 @@ eerder	<o:aBB(
 eerst	Q<iSMI6
 eerste	UNRV/PJ
 eerste jaar	]>PMLMJ
-efectivo	>4>1u90
+efectivo	?4>1t90
 efecto	IeGELO>
 efecto desde	QdED8G?
 effect	9bSVP;>
 effect .	OXTYFI9
+effect from	@RITZFK
 effect on	:cSBAFA
 effective	H^PaD>F
 effective date	VeKI@L=
-eft	a6B^M>0
-eftpo	3FKAtD<
+eft	a6B^L>0
+eftpo	3FKAtD=
 eg	2aHaJ:L
-eg ⏎	0[CcN:K
-egger	LS<c<B>
+eg ⏎	1[CcN:K
+egger	LS<b<B>
 eggs	a9D1U:T
 egregio	<SR[YI6
 egregio signor	IWR]7I9
@@ -6858,140 +6872,142 @@ eh	WT;=VIW
 ei	FCFPHKb
 eiche	E_H79PU
 eigen	SQG:]BG
-eigen bijdrage	RBA?[FQ
-eigen risico	QWP?THF
+eigen bijdrage	SBA?ZFP
+eigen risico	QWP?SHF
 eigenaar	bMH8QG8
-eigenanteil	c[@.F@6
+eigenanteil	c[@.E@6
 eigenanteil ¤	P^E5NCB
-eigentum	eZCL=NC
+eigentum	dZCL=NC
 eigentümer	L7;_9=W
-eigentümer ⏎	A@Be@HM
+eigentümer ⏎	@@Be@HM
 eight	Hf>aZG+
 eight week	JgI>TN1
-ein .	JOD(i:J
+ein .	KOD(i:J
 ein anruf	@]XHDV4
 ein gute	dQFJGK@
-ein guthaben	7SHdDLC
-ein halb	3^QBXJ:
-ein jahr	F>dFOFJ
+ein guthaben	7SHdDLB
+ein halb	4^QBXJ:
+ein jahr	F>dFOFI
 ein neuer	DbADOI@
 ein und	aITDALH
-ein weiter	Z7[F:FQ
-ein ⏎	>;UIEEa
-einbau	BEC?K[a
+ein weiter	Z7[F9FQ
+ein ⏎	?;UIEEa
+einbau	BEC?L[a
 einbauschrank	[DH8NX=
-einbehalten	ES=Ma>7
+einbehalten	FS=La>7
 eind	A-aAJF[
-eindafreken	S:AdDC;
+eindafreken	R:AdDC;
 einddatum	,sN:A<0
-einddatum :	D]OI<I>
+einddatum :	D]OI<I?
 einddatum ⏎	>c;ESFB
 einde	?lC:E?J
-einde van	IYTMQL7
+einde van	IYTMQL8
 eindigt	GaaCR@&
 eindigt op	ESXHaA(
 eindsaldo	W8?9<;]
-eine	Pb7D:^S
-eine frist	YBMV@I<
+eine	Ob7E:_R
+eine frist	YBMV?I<
 eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
-eine monat	m=N3ICF
+eine monat	m=N4ICE
 eine neue	8o8C5IU
 eine verlängerung	8jHGDJ;
-einem monat	R8RGTKT
-einen	NOVB5UR
+einem monat	R8SGTKS
+einen	NOWB5UR
 einen blick	?POM]NF
-einen monat	S1^OJFI
-einen neuen	Di>KCK5
-einer	DWe;:ME
-einer frist	G3gIJFL
-einer kündigung	Dg=JGL:
+einen monat	R1^OJFI
+einen neuen	Di>KCK6
+einer	DXe;;ME
+einer frist	G3gIJFK
+einer kündigung	Dg=JGL;
 einer woche	REXG<KT
 einfach	8Hg-N8Q
-einfach weiter	<6pI>H9
+einfach weiter	=6pI>H9
 einfacher	aONMCON
 einfacher für	aONMCON
-eingang	V;SQLBV
-eingang bei	^9W@9KZ
+eingang	W;SRKBV
+eingang bei	]9W@9KZ
 eingang ihrer	AR@]QK8
 eingegangen	XH?6aE:
-eingegangen .	DR<CfK:
+eingegangen .	CR<CfK:
 eingegangen danke	BFJGdL@
 eingeht	fCOBDL=
 eingeht .	fCOBDL=
 eingestellt	2XN:mB8
-eingetroffen	O4QSAYL
-eingezogen	,EH2w?-
+eingetroffen	O4QSAYK
+eingezogen	-EH2w?-
 eingezogen .	)1K9x@2
-einhaltung	LDcMJO?
-einhaltung einer	QEaMJO@
+einhaltung	LDcLJO?
+einhaltung einer	QEaMKO@
 einheit	jFFG7E;
-einkauf	R>LCO_I
-einkommensteuer	f=BV7A7
-einkommensteuer ⏎	bFIM=E>
-einladung	<=IFHGg
-einlösbar	5e@77X6
+einkauf	T>LCN_I
+einkommensteuer	h=CV8A4
+einkommensteuer ⏎	fFHL=C:
+einladung	=>JGHHf
+einlösbar	6e@77X6
 einlösbar bis	6gC:9P8
 einmal	fXEI>H6
-einmalig	B_AWON<
-einsatz	[ZQD;EF
-einschließlich	aSaQ6B6
-einschließlich .	R[ZE=J=
-einschreiben	R<UXSN=
-einspruch	a@HVBE6
+einmalig	B_BWON<
+einsatz	YZQD;EG
+einschließlich	[UaQ5C7
+einschließlich .	S[ZE<J=
+einschreiben	R;UXSN=
+einspruch	aAIWBE5
 einstellgebühr	[GJCWJ;
 einstellgebühr .	[GJCWJ;
 eintritt	C:BP3Tb
 eintritt frei	@IJFFCc
-eintritt ⏎	KBIN9D[
-einverstanden	A@eIQKJ
-einwendungen	EU8RIG_
-einwendungen gegen	NY@GQKQ
-einwände	MGI]SM>
+eintritt ⏎	LBIN9D[
+einverstanden	A@eHQKK
+einwendungen	FU8RIG_
+einwendungen gegen	NX@GQKR
+einwände	MGJ]SM>
 einzahlen	PEHBaG>
-einzahlung	wDA6-C=
-einzahlung bis	bKKG=JE
+einzahlung	wDA6.C=
+einzahlung bis	bKKG>JF
 einzahlungsschein	pC>C?GB
-einzel	X[DIOM@
-einzug	=<_RaH@
+einzel	X[DIPM@
+einzug	<<_RaI@
+einzureichen	-9I<E:m
+einzureichen .	:FLGLIb
 einzuzahlen	r9;8FC5
-einzuzahlen .	n>E<9G<
-either	KCh61?]
-either party	::jLGJO
+einzuzahlen .	n>E=9G<
+either	LCg61?]
+either party	::iLGJO
 ejercicio	@RV[KL@
-el %	d=OV<K?
+el %	d=OV<L?
 el .	NYAa;HH
 el :	eJUE<LF
 el ;	GT?]VNC
 el administrador	aMLGKM@
-el amrani	VN_E:JG
+el amrani	WN_E9JG
 el ascensor	f9J=KEP
 el aviso	J8_C[JF
 el año	aEHQ8AX
 el banco	kC=LHHF
-el bono	=_=_WJ8
+el bono	<_=_WJ8
 el cliente	<OOJWJa
-el como	R]>7T?;
+el como	R]>7T?:
 el curso	NbDELG:
-el código	eHIK@MI
+el código	fHIK@MI
 el de	BSFDSJa
 el del	_HEBZD6
 el descuento	QC]K@FR
 el dinero	f6DZ3N*
-el domingo	:XaE>G5
+el domingo	:XbE>G5
 el día	YHD7V@O
-el ene	O>HaGCK
+el ene	O>HaGDK
 el expediente	aLSGBLG
 el hasta	Oa:EEIN
 el idrissi	E^EXTH9
-el importe	a>LVGI6
-el ingreso	eAH[3H7
+el importe	a>LVFI6
+el ingreso	fAH[3H7
 el juev	SQNR8;S
 el lune	XI^T6C8
 el mart	O8GDUE_
 el miércol	W@aEFHC
 el nuevo	Q?]=TKK
-el número	FOWK9La
+el número	FOWK:La
 el padrón	JBOH@La
 el pago	r;D4KD9
 el para	dKMKCHJ
@@ -7002,7 +7018,7 @@ el procedimiento	bJHOGOI
 el próximo	a4^?@KM
 el recargo	bKGJCLJ
 el recibo	V"S*aBB
-el registro	TLMZ>LN
+el registro	SLMZ>LN
 el resto	oAC95C>
 el siguiente	C@MW_M<
 el sistema	XTCX?KE
@@ -7014,29 +7030,29 @@ el y	DBOaN;M
 el ¤	e<U;DE=
 el último	>a=GcJA
 election	//J8Y9r
-electoral	:7A=9>p
+electoral	:7A=9?p
 electric	VJASH3V
-electric cooperative	aLM8MM<
+electric cooperative	bLM8MM<
 electric ⏎	REMbD:?
 electrical	?fJ@XB?
-electricity	CPHt"CT
+electricity	DPHt"CT
 electricity bill	;ILq&MS
 electricity kwh	YGOF7N]
 electronic	5EGWPaP
-electrónica	D;E>[B_
+electrónica	E;E>[B_
 elektriciteit	_S?@OK@
 elektrische	<dF@:[?
 elektro	Jb>VP;4
 elementary	R:CF@@c
 elena	fXG7ABE
-elettrica	L<ABaGO
+elettrica	L<ABaHO
 eleven	TiEIG:A
-eleven year	8MLHXEW
+eleven year	8MLHWEW
 eligible	L2T]Db4
-elk	J9]8PSU
+elk	J:]8PSV
 elk jaar	IA_MEZ?
-elke	,BacaFC
-elke maand	;6aZ]E8
+elke	,BacaFD
+elke maand	;6aZ]E9
 ella	GXa?MGN
 elle	XWLIR8?
 elle est	YRQ].@,
@@ -7044,95 +7060,94 @@ elle sera	^<U9MHS
 ellen	2KK:hBU
 ello	eDHE;MS
 elm	[I=[*>O
-elphin	n;K??B;
-else	;_L>aHH
-else .	a:RSJ?L
-else can	<a<IGH]
+elphin	n;K@?B;
+else	<_L>aHG
+else .	a:RSJ?K
+else can	<a<JGI]
 elsewhere	5eH;EB[
-eltern	YERFC@V
+eltern	YDRFB@W
 eltern der	PML=;EZ
-eltern ⏎	JWSU9HL
-elternabend	Q;<@BCe
-elternbeitrag	UEB<]F?
-elvira	hKD@AFD
+eltern ⏎	KWSU9HL
+elternabend	Q;;@BCe
+elternbeitrag	UEB<^F?
+elvira	hLD@AFD
 em	?PT[W8G
-email	@9eNYTB
+email	@9dNYTB
 email is	^<aOJOC
-embassy	]OF9^?6
+embassy	]PF:^?6
 emeka	7[=:K8[
 emergency	dQRI0:K
 emergency dept	PJMVYN>
 emergency first	HjMMJL3
-emessa	aNC@FBR
-emessa il	_YHDGI>
+emessa	[MC@HBR
+emessa il	^YIDII>
 emi	W[B7T<2
 emi of	VYHBL@;
-emil	afGQG6&
+emil	afGQH6&
 emilia	GXGS=KX
-emily	Q?C??Ea
+emily	R?C??Fa
 emisión	[NC=HFT
 emisión ⏎	dCHGJK=
-emissione	VZFGLK?
-emitida	gLHACB9
+emitida	gLHACB:
 emitida ⏎	^TLGHE@
 emp	BIMbDK=
 empfangsschein	bIJLDMJ
 empfangsschein zahlteil	bIJLDMJ
-empfänger	H7AZ6EW
+empfänger	H7AZ6DW
 empieza	C6M@SCc
-empieza el	E@@G?Gg
+empieza el	E@AG@Gg
 emplacement	C_LB^K6
 employ	MKF:DDd
-employee	+8@dMDc
-employee :	3??gUHX
+employee	*8@eMDc
+employee :	2??hUHX
 employee no	DJOfHOG
 employee ⏎	F=MI]LW
 employee's	C@KECKg
-employer	0X8AL;m
-employer :	@YB>?HY
+employer	0X8AK;m
+employer :	?YB>?HY
 employer contribution	:DLGEIg
-employer's	??FA[Gc
+employer's	??FAZGc
 employeur	/]AQIH_
-employment	JU>G0>e
-employment ⏎	E=K=EJj
+employment	IV?G1?e
+employment ⏎	E=L=EJj
 empresa	?QVBVDT
 empti	k9CA?GG
-empty	Gf/;R?J
-empty .	:Y@F]E;
+empty	Gf/<R?J
+empty .	:YAF]E;
 en .	G>OYPES
 en agence	KWR?8GX
 en année	Z>]MFL;
-en caja	7aLVY@@
-en cas	RSMAK@X
+en caja	8aLVY@@
+en cas	RSMBL@X
 en casa	ILO_8CJ
 en caso	XWPG?MC
 en charge	MGL=VEX
-en cour	1QkU@C;
+en cour	1QkU@C:
 en cualquier	WMOUQG7
 en cuenta	-TWabB-
 en curso	PAaNFOF
-en daarna	U:GIaL=
-en dan	bMPC8AH
+en daarna	U:GIaL>
+en dan	bMOC8AH
 en dat	8RNGa[H
 en de	QF@MC@f
 en december	eDDHRN?
-en demeure	eE=DLSJ
-en deux	aF=SI>Q
+en demeure	eE=EMSJ
+en deux	aF=SJ>Q
 en diciembre	b>8B>Jb
 en die	^ZBHJK:
-en dos	i?XB4I>
+en dos	i?XB4J>
 en décembre	lBK<5C<
 en días	ZaBJ=X>
 en efectivo	@9F6l<=
 en eindigt	DdFHGN?
 en el	JJLT>Ha
 en enero	SROW:IM
-en espèc	BBK8h@;
+en espèc	ABK8i@;
 en esta	JQ<J]W?
 en febrero	G=aEVKB
-en februari	FB;>VaV
+en februari	EB;>VaV
 en gaat	RXZCLD2
-en gas	K>FT[IH
+en gas	J>FT[IH
 en het	R7SWRJK
 en is	BP[J=LR
 en januari	M9NQ<Kb
@@ -7140,13 +7155,13 @@ en je	LGPA]@M
 en junta	cMKHJMB
 en la	^=N]?9K
 en las	K:[XRHN
-en ligne	SWUGA7L
+en ligne	SXUGA7L
 en los	[]=B6UN
 en línea	UJ?]QJ4
 en met	PhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	]DB0ZJ9
+en notre	aDB0ZJ9
 en nuestra	b=S]4H7
 en op	PTAMaN?
 en ordre	DO@CfG?
@@ -7163,278 +7178,277 @@ en troi	lG@T/K"
 en tu	BgV<9U2
 en u	?UQTJHM
 en un	[YIK>Z.
-en une	aKaD>T@
+en une	aKaD?TA
 en uur	74TL]@S
 en uw	Lb=HNL<
-en ventanilla	ROI?^L=
+en ventanilla	QOI?^L=
 en vigor	FXL?VFL
 en votre	"BFtEG<
 en wij	MVOHAZ7
 en wordt	^FNJ5JY
-en zona	eGKGELF
-en ⏎	8SNSgG.
+en zona	eGKGELE
+en ⏎	8SNRgG.
 encaissé	EAO9bA7
 encarnación	MYLF>KU
 encina	O6@7SFb
-encina ⏎	P:;7TH_
+encina ⏎	P:;8TH_
 enclos	RHJX@BV
 enclos .	YROGN;F
 enclos form	>YV>D[F
-encore	hB]F=9>
-end	W]TCFN8
+encore	gC]F>9>
+end	W]TCFN9
 end .	QVP?VB:
 end date	7[EJbB)
 end it	MZRAFH9
 end of	YXO9J5N
-end on	LgF7T<8
-end the	J8aDKH[
+end on	LfF7T<8
+end the	J8aDKHa
 end your	aGb=8AI
 end ⏎	Gj?KDC<
 ende	H=WG><h
-ende :	4:>@<Co
+ende :	5:>@;Co
 ende der	O7OERGW
-ende des	G<hMSM6
-ende januar	eDCIHLB
-ende ⏎	:iOD?G<
-ended	D2BSX=e
-endet	5aR*Cc@
+ende des	G<hMSM7
+ende januar	fDCIHLB
+ende ⏎	;iOD?G<
+ended	C2BSX=d
+endet	5aR*Dc@
 endet am	C>o8<["
 endet auf	CAVKgGC
-endet mit	:aHB<GO
-ending	4bSLR,Z
+endet mit	:aHB;GO
+ending	4bSMR,Z
 ending .	aAFEL@P
-ending :	KIMU_L8
-ending balance	:EJ?=Lh
-ending in	97Y=jD>
+ending :	JIMU_L9
+ending balance	:EJ?=Lg
+ending in	:7Y=jD?
 ending on	[]VGJ;1
-ending ⏎	DZ^QR9=
+ending ⏎	DZ^QR9>
 ends	"f^+Ff:
 ends .	8fVITP4
 ends :	AYYE?QD
 ends and	?b=FPDV
 ends at	>^Aa?V8
-ends february	8?KG[LX
+ends february	9?KG[LX
 ends january	9UP@Qa6
 ends march	5SC80U]
-ends on	0ao7O;:
+ends on	1ao7N;:
 ends ⏎	EBOF?;d
-ene	ZA7TZ9:
+ene	ZA7T[9:
 ene .	E<BgIE<
-ene ⏎	cRJ9NA1
-energia	PSEMS:Q
+ene ⏎	bRJ9OA2
+energia	aGCLC5P
 energie	Dp.PGIA
 energie haven	XGLZ>JC
 energie ⏎	Wc@0LE<
 energy	[]CJ?GN
-energy bill	OGID=YZ
+energy bill	NGID=YZ
 energy ⏎	NT<PH@X
-energía	/3VMZEd
+energía	/3VMZEc
 energía ¤	A=[ERGX
 enero	Z@BISWN
 enero .	@PSSIIT
 enero :	H=R<WDa
 enero ;	73aCXIV
-enero a	[CT9SDK
-enero al	DQE?:gB
-enero de	UC?I^DM
-enero el	_G@KOLM
+enero a	[BU9SDK
+enero al	DQE?:gC
+enero de	UC?I^EM
+enero el	_G@KOLL
 enero la	=F@YbMG
-enero no	HP9XSWM
+enero no	IP9XSWM
 enero por	LEaAHAB
 enero que	PH>R_G>
 enero se	7:KHfKW
 enero y	A#a?IS^
 enero ¤	K<QZWD2
-enero ⏎	J#>RKUc
+enero ⏎	J#>RJUc
 enfant	IQ^NST+
 enfant :	WISGQH@
 enforcement	]JMMTH>
-engagement	K4KLK_Q
-engine	VVI@>^1
+engagement	K4KLK_P
+engine	VVIA>^1
 engineer	"JG;JHr
 engineer :	>@KERJb
-england	<XJUOLT
-english	OEA;@=k
+england	=XKUOLT
+english	OE@:@=k
 enjoy	OPQPG0V
-enjoy the	N1OOaBL
-enkel	MYGI>IX
+enjoy the	N0OOaBL
+enkel	NYGI>IX
 enough	V5pPHR+
 enough .	?:adGG?
-enough in	N=MF]L?
-enough of	;:mKDT;
+enough in	N=MF^L@
+enough of	;:lKDT;
 enroll	[F4=ZER
-enroll in	]F5=SFV
+enroll in	]E5=SFV
 enrollment	aILH?NV
 enrolment	Y-V;9XR
 ensemble	@GaITJT
 ensuite	fMRI@J;
-ente	a;@<VEN
-entenderá	>FjJENA
+ente	a:@<VEN
+entenderá	>FiJENA
 entenderá prorrogado	C=eMJOF
 enter	@a;@_PM
-entfallen	eHGHBI>
+entfallen	eHGGBI>
 entfällt	CS>Bb>U
 entgelt	I:V@9C^
-entgeltabrechnung	8?IXBCV
+entgeltabrechnung	8>IXBCV
 entidad	eEB;RI?
 entidad colaboradora	fHFBFKC
-entiende	Y>bMCL<
+entiende	Y=bMDL<
 entiende prorrogado	GBgNKOE
-entier	GUa[AJ:
+entier	GVa[AJ:
 entitl	MaDa0@A
 entitl to	H[E_3BI
 entitlement	Ib9<7;R
 entitlement to	BgKDBJ=
-entièrement	CaFDYLH
+entièrement	DaFDYLH
 entonc	Ca7RDEY
 entonc no	TZBQ5LT
 entra	7V[J@WO
 entrada	SGL7<;c
 entrate	^PCZ2H<
-entrate ⏎	SVE^9IB
-entre	5LI]8Cg
+entrate ⏎	SUF^:JB
+entre	5LIa8Cg
 entre el	HIJU,Dc
 entre h	D;aS>KX
-entre las	;;[EDJ^
+entre las	;;[EEJ^
 entre le	9OBd8NU
 entrega	IECh"5S
 entregado	N;@ZN9S
-entretien	JI>Ka=U
-entretien chaudière	Q7:?a@a
+entretien	II>Ka=U
+entretien chaudière	P7:?a@a
 entri	VKV2.2]
-entrichten	n7D)=U?
-entrichten .	W:L<H[H
-entrichten :	bHH;BHG
-entrichtet	BPFa=IX
+entrichten	p7D'=U=
+entrichten .	a:K7GZF
+entrichten :	bHH<BHG
+entrichtet	AQG]=JW
 entro	n0UO5NF
 entro :	SaT@0Y8
 entro e	ZKLX@E:
 entro giorni	T;YTYI=
-entro il	a'PV;OS
+entro il	b'PV;OS
 entro le	>SRFUGS
-entro mercoledì	8WbDAE5
+entro mercoledì	8WbD@E5
 entro sabato	h;YA3=7
 entro venerdì	[;E?H@T
-entro ⏎	S;OMO@R
+entro ⏎	R;OMO@R
 entry	P[8BSKK
 entry of	J<NLMMb
 entré	9cFH:>T
-entrée libre	9<AECMi
-entschuldigung	1EKCZNe
-entstehen	QPF8U?R
-entsteht	M_FW;I:
+entrée libre	9<BEDMi
+entschuldigung	1EKCYNe
+entstehen	QPF9U@R
+entsteht	W]EQ;F7
 envelop	VI>TW=H
-envelope	nO<TK6.
+envelope	nO<TJ6/
 envie	MPaKFK?
 environ	O@BW9SW
 envoi	_AKF=HY
-envoyé	a6a9LG5
+envoyé	a6a:MG6
 envoyée	?ZVIXMG
 envío	[T8PKJU
 equal	RXQ;NIR
 equipment	3DWIRZZ
-equipo	@cN@E@K
+equipo	@cN@D@K
 er	TEG6R=d
-er avril	7@RP[@U
+er avril	6@RP[@U
 er bijna	PUD?>Ea
 er een	TDbJNK6
 er février	^GF=XIE
 er geen	?TbKEKC
-er gilt	9JN[LK[
+er gilt	9JN[KK[
 er is	QQ[J?KI
 er ist	T5^CLGH
 er janvier	NNT:TNM
 er mai	FZKI^M>
 er mars	MJF=C9h
-er nicht	U6IEGJa
-er niet	a^GH3JF
+er nicht	T6IEGJa
+er niet	a^GH3JG
 er nog	BcPIBL?
 er octobre	>QOaAL@
-er op	];>X6JV
+er op	];>X6JU
 er semestre	BKJHaMG
 er staat	G5^F_G<
 er trimestre	T?@QLAT
-er verlängert	V<CLEKa
+er verlängert	V<DLELa
 er versement	nIJE0K=
 er weer	Y?XNINB
 er ¤	^=AA;I]
-era	T-*VlA7
-eraf	TZBC=^6
-eras	5oIC4??
+era	T,*VlA7
+eraf	TZAC=^6
+eras	5oIC4>?
 erbij	SN[LBJ=
 erf	_QSCJC=
 erfolgt	@]Mi92)
-ergebni	@]JD^F=
-ergibt	a?LV3G8
-ergibt sich	eBMN5H9
-erhalt	f=D=DJU
+ergebni	>]JE_F=
+ergibt	_@LW3H9
+ergibt sich	eBMO5I9
+erhalt	f>D=DJU
 erhalten	3E7aj@K
-erhalten .	C8>Hf=a
+erhalten .	C8>He=a
 erhalten :	ZGJH2Ha
 erhalten am	5cDH[L?
-erhalten sie	(<OjTBF
-erhalten ⏎	bGJ;RE<
+erhalten sie	'<OjTBE
+erhalten ⏎	bGJ;RF=
 erheben	Q@OFLKX
-erheben .	Q@LFMJY
-erhoben	S:B:^CP
+erheben .	R@LFMKY
+erhoben	T:B:^DO
 erhöht	^8YB=HR
-erhöht sich	_@BFCLY
+erhöht sich	_@BFDLY
 erinnerung	aWQ:ZC1
-erlauben	gJCBBK>
-erledigt	*>AakE6
+erklärung	#?J?>Fv
+erlauben	gJCBAK>
+erledigt	*>AalE6
 erledigt .	:IJZaKE
-erlischt	Ep6;;CA
-erlischt am	;jEA>D8
-erläuterungen	TFIa@LB
-erläuterungen ⏎	TFIa@LB
+erlischt	Ep6;<C@
+erlischt am	;jEA?D8
 ermee	?TaLEMJ
-erneuern	<6KCUFb
-erneuert	TB]6T?R
+erneuern	;6KCUFb
+erneuert	TC]6T?Q
 erneuert sich	:RdLHO<
 erneuerung	<^QHSH7
 erop	WI_DME1
-erreichbar	K>aLGOF
-erreichbar .	K>aLGOF
+erreichbar	K>aLGOG
+erreichbar .	K>aLGOG
 erreur	Y;?OZC3
 erreur de	^A@LVH?
 error	5H:PX7d
-ersatz	@fMGFD9
-ersetzt	MMLLN=V
-ersetzt .	9U[HaLA
-erst	a+COHTV
-erstatten	O6CXO;P
-erstattet	U@XU9JR
-erstattet .	=FT^DMV
+ersatz	AfMGFD9
+ersetzt	NMLLN=U
+ersetzt .	9U[H_LA
+erst	a*CNHTV
+erstatten	N7DYO;P
+erstattet	U@YU9JQ
+erstattet .	=GT^DMU
 erstattung	A=Km=A6
-erste	bMZQ%U;
-erste miete	aEQG?MF
+erste	aMZR%U;
+erste miete	aFQG@MG
 erste rate	[BH?EZG
-erstellt und	Q@UJSMU
-ersten	a7LM]U-
+erstellt und	P@UJSMU
+ersten	[7LL]U-
 erstmal	;GaJYA4
 erstmal am	>WG?aKA
 ersuchen	h>QA@G>
-erteilen	]JLI@KX
+erteilen	]JLI?KX
 erteilen .	aONMCON
-erteilt	ZUMDRJ=
+erteilt	ZTMDRJ=
 eruit	BYRLUK;
-ervan	H:iJHL=
+ervan	H:hJHL=
 ervoor	9/THaWH
-erwachsene	?a;EWDQ
+erwachsene	@[<EWDQ
 erwarten	dHI:4E[
-es	JD[JN=[
-es am	=[DA:>]
-es bei	aGKMIOD
+es	ID[JN=Z
+es am	>[DA:>]
+es bei	aHLMJOD
 es bitte	Wd>N@LB
 es de	YWRSCD/
-es einer	Dg=JGL:
+es einer	Dg=JGL;
 es el	YXK?JIK
-es gilt	B@aHRLV
-es ihnen	9L<d<EX
-es ist	:EMGhM:
+es gilt	B@aGRLW
+es ihnen	9L<c<EX
+es ist	9EMGhM:
 es kommt	@@aD[K@
-es nicht	MXZW8KA
-es nur	]LDHDZ?
+es nicht	MXYW8KB
+es nur	]LDIEZ?
 es por	B<QJWL]
 es sei	WDaLIM6
 es sich	a@IJINU
@@ -7445,55 +7459,55 @@ es wenn	aONMCON
 es wird	<G^IGIV
 es ⏎	R3U:a@A
 esa	JZ_<HC0
-esa fecha	P^N?KE7
+esa fecha	Q^N?KE7
 esch	]EE@TE<
 escrita	AJbOLPM
-escrito	WPZAOF=
+escrito	VPZAOF=
 escrito con	Z@HK[NC
-escritura	j=?D5AP
+escritura	j=?D4AP
 escrow	6IMjTD0
 escuela	a8F:YCI
 escuela infantil	MIF@]JF
 ese	aZMDH>C
 ese día	?K[WRCJ
-ese mismo	Qa?HXM;
-eseguito	ZR9<LBQ
+ese mismo	Qa?HYM;
+eseguito	YQ9<MBQ
 esercizio	gKK8DMC
-esito	NaM=QE8
+esito	MaM=RE8
 esos	PQ@FWLY
 espace	XE_<KFL
-espace client	X=eBCLB
+espace client	X=eBCLA
 español	6ZFJ6^U
 especial	8XB6a@[
 especial de	9U>6a@a
 espera	_R2U<GN
 esperamo	QSW?WE7
-esperanza	ZULH?FM
+esperanza	ZUMH?FM
 esplanade	Q9KFZAL
-esporre	KYHC<DW
+esporre	KXHC<EX
 esporre sul	DVJD@EY
-esposito	6FQEGDj
+esposito	7FQEGDj
 espèc	L=D5f=6
 espèc au	hHIE<JE
-essai	==lI?9C
+essai	>=lI?9C
 essay	2<GR3Gn
 essen	a>N>QFN
-essensgeld	QPC3a@1
-essere	N@W>U]@
-est	@@KS]UP
-est annulée	>CEEaIY
-est bien	0PO<nJ<
+essensgeld	NPC4aA2
+essere	NAW>U]@
+est	@AKS]UP
+est annulée	>CEE]IY
+est bien	1PN<mJ<
 est bloqué	F<ZNMNY
 est de	?Og>X<B
 est due	c:eH8M;
 est en	)[YGeW5
-est garanti	G^aHCD<
+est garanti	G^aHCD=
 est là	[CU8LBL
-est parti	C?DO^?Z
+est parti	C?DO^?Y
 est payé	[BDX4ER
-est reconduit	C2bH@IT
+est reconduit	D2bH@IT
 est reconduite	HEcNLMB
-est sans	G>KAcKP
+est sans	G?KAcKP
 est soldé	EFJ:aHW
 est valable	9dJFV>C
 est à	^[1(IXR
@@ -7502,7 +7516,7 @@ esta carta	a;<T>H[
 establish	cQLA;=O
 estacionar	aCGARJA
 estacionar en	aCGARJA
-estado de	N?[CSLI
+estado de	N?ZCSLI
 estado ⏎	Q;JTUG>
 estamo	O@ORYNI
 estar	aL;8JDT
@@ -7514,11 +7528,11 @@ estate of	T?Hf5=@
 estate tax	WNOBVM?
 este	M2b2]a:
 este aviso	BI@AT_S
-este año	LCgH9K<
+este año	LCgH:K<
 este correo	<_IZIL@
-este papel	_F<D@;V
+este papel	aF<D@;V
 estensione	AbHFBF@
-estimada	IZ?ZaB4
+estimada	IZ?Z]B5
 estimada clienta	WBTX;NP
 estimada señora	:XUZVL9
 estimada socia	<aOGZMA
@@ -7527,85 +7541,86 @@ estimado	9XVTQT@
 estimado cliente	A9VaXG9
 estimado sr	6STQNIX
 estimado vecino	WaEIQN>
-estimat	XR=G#Ra
+estimat	WR=G#Ra
 estimat payment	[JMTAL?
 estimat tax	nTH*7GJ
-estimate	1&B>@nb
+estimate	1&B>Anb
 estimate ⏎	-5G=3sI
 esto	4LPHQWZ
-estratto	R?O1Q@X
+estratto	R>O1Q@Y
 estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
-está	NHH8a9R
+está	NHG8a9R
 está en	QaA@OGJ
-están	H7WFIWZ
+están	G7WFIWZ
 esté	T]GE6IO
-et	S_@HLKJ
+et	R_@HLKJ
 et aprè	a:Z@=U>
-et c'est	a?SECBN
+et c'est	a>SECBN
 et de	Ca8GaUI
 et décembre	TGI<OKa
 et fils	WOC?[A2
-et h	=7^S:Ka
+et h	=7^R:Ka
 et il	X]:5[L9
+et la	aXJAIFF
 et le	HNHY3Fa
 et les	^OO8QDF
 et main	IaKKHHG
 et mme	KSW@ZCF
 et ne	Bf9NIXC
 et nous	=YLPZEM
-et novembre	[G@@VJS
+et novembre	aG@@VJS
 et on	6E]?bAK
 et rien	:Q:H[ZT
 et sans	eQ<H<IT
 et sera	H7jLKMB
-et si	T<LKXW?
+et si	S<LKXW?
 et signature	@TGJF]I
-et une	GJMaDNG
-et votre	3aK=bDQ
-et à	^>^BGI8
+et une	GJMaENH
+et votre	4aJ=aDQ
+et à	]>^BGI8
 et ça	^@IJ<^G
-etwa	BVBd+PA
-eu	PMY1TB^
+etwa	CVBd,PA
+eu	PMZ1TB^
 euch	K6V[REC
 euer	^<^<;EH
-eur	|*5^KE"
-eur .	U,S^3c8
-eur bezahlt	gOJ<7H<
-eur bis	Y9BQ8X9
-eur by	lELGI>3
-eur fällig	d;L;CI;
-eur ⏎	j17ZY5)
+eur	y*4aKD-
+eur .	U,T_3c6
+eur bezahlt	[OJ8MH:
+eur bis	Y9CQ8X8
+eur by	lELGI>2
+eur fällig	p9K85F8
+eur ⏎	k28[Y6#
 eure	Z9<XW?B
-euro	~(ABdW"
-euro .	m>IW>a"
-euro al	?X_C@==
-euro che	RAaEQKC
+euro	~*AAbV"
+euro .	m=IW?a"
+euro al	?XaC@==
+euro che	RAaERKC
 euro da	nLH::KE
 euro e	[_BK>M@
-euro entro	RCE?]G;
-euro ist	K@B>X]8
-euro per	OVGG=^;
-euro ⏎	v"9#aM.
+euro entro	RBE?]G;
+euro ist	K@B?X]8
+euro per	OVGG=];
+euro ⏎	t"9%^N.
 europa	?aSG@G@
 europe	BHGHELa
 eusebio	BbNECE@
 eux	B@FA_^A
-eve	P=UABbO
+eve	P=UABbP
 even .	XS=GUO6
 even for	YY>OAAL
 even if	KRVTVE=
-evening	P8H;[=U
-event	F7DT-k=
+evening	P8H;[=V
+event	F7CT-k=
 event ⏎	;GL@<h<
 ever	4GKQ=aX
-ever .	93FU8^Z
+ever .	94FU8^Z
 evergreen	V_.:Ia@
 evergreen insurance	Gp0KFLE
 every	@HB:DvM
 every day	V?JGI]H
-every four	ODGeFH:
+every four	ODGeFH;
 every month	Gi=AO;U
 every three	YH^E=HO
 everybody	YNOQ93X
@@ -7614,36 +7629,36 @@ everyone	RaRBPM8
 everyth	@3-YTca
 evitar	]6cA=B7
 evitar la	^8aA=B8
-ewan	>JEaAE]
-ex	<NQfJD>
+ewan	>JEaBE]
+ex	<NQfJC>
 exactly	A6a@IIa
-exam	aNHKDJG
+exam	aOHKDJG
 exam :	?VYMKKR
-examen	Ta8RFW<
-examination	i*;W(2U
+examen	Ta8RFW;
+examination	i*;X(2U
 examination fee	aEMKIL@
 examination ⏎	S6F@><]
 example	"Ya%O~C
 example .	;6]C9b]
-example ⏎	-ba;FYA
+example ⏎	.ba;FYA
 except	PM^WIC:
 exception	e<B>:KQ
 exces	MXYa#=)
-exces ¤	O]]G4A4
+exces ¤	O]]G3A4
 exchang	E;IVa>K
 exchange	BLA0T_Q
 excl	SMfK3K?
 excl .	SMfK3K?
 excursión	[>:A;<a
-excus	4=EAVDe
+excus	4=EAUDe
 exemption	W?L;SGZ
 exercice	WCCa6HA
-exercice ⏎	RDF]9KB
-exigible	n8<1OA+
+exercice ⏎	REF]9KB
+exigible	n8<1O@+
 exigible le	j9?6MA2
-exigirá	bJIJBMH
+exigirá	cJIJBMH
 exist	;VTJ[IG
-exit	>cSKN4E
+exit	>bSJN4E
 exit fee	BjMNH72
 exp	3c9MIY5
 exp ⏎	CeGE?FF
@@ -7653,43 +7668,43 @@ expect to	?<Ia?Fa
 expedición	>b@@>DK
 expedición ⏎	A^CA?FN
 expediente	b;H8TAG
-expens	8EEhP:L
-expensa	a?I?HEO
-expensa diciembre	jFKC9IC
+expens	8EEhP:M
+expensa	a?I?HDO
+expensa diciembre	jFKC9ID
 expense	T[DA?CS
 expir	?pJ)0j-
-expir .	d@3:HXK
+expir .	c@4:HXK
 expir :	-d;C:a2
-expir feb	@UEIU>U
-expir on	CyT:%3(
-expir ⏎	=m>@JX-
+expir feb	AUEIU>U
+expir on	DyT:%3(
+expir ⏎	=l>@KX-
 expiration	,kQ=0e>
 expiration .	IaIOMKG
 expiration date	3VE>6hM
-expiration ⏎	DcCJELE
+expiration ⏎	DcCJELD
 expire	&jS/%LT
 expire le	8Ta;:Z/
 expire on	9I=<8:i
-expiry	UkH=C:8
+expiry	TkH=C:8
 expiry .	IZWMEN>
-expiry :	JjNNNN7
+expiry :	IjNNNN7
 expiry date	cRH=<5P
 expiry of	R[LL?K@
-expiry ⏎	<aEGaG*
-explanation	CCNW:N[
-explanation of	CCNW:N[
+expiry ⏎	;aEGaG*
+explanation	BDNW;Na
+explanation of	BDNW;Na
 export	8^Kk/@5
-expres	6>IePS:
+expres	5>IePS9
 expte	RUA=ZG9
 expte .	RUA=ZG9
 expédié	CHUWaK>
-extend	Ceg87>9
+extend	Ceg87>:
 extend .	<l<GGI7
 extend by	E,pCAJP
-extend for	BQhKIJ7
+extend for	CQhKIJ7
 extend it	=hFEEG=
-extension	LcGIH@I
-extension .	W[LGVB/
+extension	LbGIH@I
+extension .	XZLGVB/
 extingue	^h4J=J<
 extra	MH<X@aF
 extra .	Y0UGAb7
@@ -7704,156 +7719,155 @@ eye clinic	U@JJCJ]
 eyes	V[TP@D;
 ez	8bBF=B_
 eén	GaFE<a=
-f	Kl>/Z5H
+f	Kk>/Z5H
 f .	UV<H^;8
-f :	jGP>;LA
+f :	jGP>;LB
 f cfa	[HILXL8
-f lli	<SS@bG>
+f lli	<RS@bG>
 f ¤	[@QB?KY
 f ⏎	1d:5P?V
-fa	^2Z/%SV
+fa	]2[/%SV
 fa ⏎	N]KJ@?V
-fabbri	Z<VT5DR
+fabbri	Z<VS5DR
 fabio	aZCX:LB
 fabrizio	Q]OA:CI
 faccia	UZR>8IL
-facciamo	@9cLELR
-face	NYV:IUK
-fach	T=]IUN=
+facciamo	@9bLELR
+face	NYV:IVK
+fach	T<]IUN=
 facile	UY?>XD=
-factory	8aD?QDR
-factur	T;^>LKP
+factory	9aD?QDR
+factur	T<^>LKP
 factura	YD=HX8G
-factura .	Y;P;GGW
+factura .	Z;P;GGW
 factura :	3fY?AMS
 factura de	A7D_XGM
-factura ⏎	f1B7CDO
+factura ⏎	f1B7BDO
 facturado	SFJb*JX
-facturation	aCWWEM6
-facture	].E<f7>
-facture .	;CIa[IQ
+facturation	aCXWEM6
+facture	].E<e8>
+facture .	<CIaZIQ
 facture date	U>JDXC?
 facture de	]>GWED=
-facture du	a;<AWBE
-facture f	d:H3LB:
-facture n	WCI=O@V
+facture du	[;<AWBE
+facture f	d;H3LB:
+facture n	WCI>P@V
 facture à	=CG;eCW
-facture ⏎	]:CIG@Q
-facturé	Y2D?OOa
-facturé .	C@NJXVQ
-factuur	[DEHV9'
+facture ⏎	_:CIF@P
+facturé	Y2E@OOa
+factuur	aDEHV9'
 factuur :	LdJV;KC
 factuur datum	L>RJaC=
-factuur niet	?JUNbOH
-factuur van	a<LHMD2
+factuur niet	>JUNbOH
+factuur van	a=LHMD2
 factuur ⏎	R9>4]=B
 factuurdatum	s=9A:D<
-factuurnr	aEBBKKD
-factuurnummer	iJ;ICJK
-fahren	:AUI=Je
+factuurnr	aEBCJKD
+factuurnummer	hI;ICJK
+fahren	:@UH=Ie
 fahrer	L@EPSCT
 fahrrad	P9;WXCT
-fahrt	NKPUE?T
-fahrzeug	9bB<:CN
+fahrt	NKPUE>T
+fahrzeug	8bB<:CN
 fai	aD?Y;J?
-fail	lCbK4;9
-fail which	hGb>4F.
-failure	D?I;8iB
-failure to	D?I;8iB
+fail	lDbK4;:
+fail which	hGb?4G.
+failure	D?I;8iA
+failure to	D?I;8iA
 fair	%Cab.I^
-faire	L:NNW;Z
+faire	L:ONX;Z
 faire .	:?3RiC[
 faire parvenir	iBA7.CV
-fais	LMOXU?<
+fais	LNOXU?<
 fait	ESHD>Mb
-fait .	BJaMKJJ
-fait le	YH?=:O_
+fait .	BJaMKJI
+fait le	XH?=;O_
 fait à	ASC@_FP
-faite	IZPEXK;
-faithfully	Q1UCWKY
-faithfully ⏎	O3VITLa
-faktura	a/8%b4'
-faktura ⏎	M5=+g92
+faite	JYPEXK;
+faithfully	P1UCWKY
+faithfully ⏎	O3VITL]
+faktura	[/8%b4(
+faktura ⏎	L5=+h92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
-falegnameria	rQK5,@F
+falegnameria	rQK5-@F
 fall	hLICPC=
-fall away	3aDXjD)
-fall due	n4Q1SD(
-fall on	dBXN7S3
-fall sie	UPXF>KQ
+fall away	4aDXjD)
+fall due	n3Q1SD(
+fall on	eBXN7S3
+fall sie	TPXF?KQ
 fall to	gPE=<I:
-fall ⏎	@?JHVBa
-fallen	U8<F^IK
-false	VASHXM?
+fall ⏎	@@JHVBa
+fallen	U9<F^IK
+false	VASHWM?
 falta	TB<M_:R
-falta de	[9CF_JC
+falta de	[9CF_JD
 falta que	<6Q_RIU
-faltan	lR@=6F6
+faltan	lR@=6G6
 fam	OV2?J_I
 fam .	OV2?J_I
 famiglia	0JbPQMS
-famiglia ⏎	H?_I?WF
+famiglia ⏎	G@_I?WF
 famili	eI8@:-[
 famili who	e:S@PG6
-famili ⏎	W/9<?9h
-familia	TNPTUC5
-familial	3O>[2E^
-familiale	Y>NMWMD
+famili ⏎	V/9<@9h
+familia	TNPTUD5
+familial	3O>[3E^
+familiale	Z>NMWMD
 familiar	JMSO[H6
-familie	aWOMT/+
-familie yildiz	NBVW@LP
-familie ⏎	E^LF@DL
+familie	aWONS/+
+familie yildiz	MBVW@LO
+familie ⏎	E^LF@DM
 famill	^@CHMFK
-famille	LYVMPO5
-family .	V:DAVVV
+famille	MYVMPO5
+family .	V:DAVUV
 family dentistry	bKLI9OT
 family ⏎	:aWTTI>
 fancy	?ROVEIS
-fanno	b=UE;F@
-far	aWP<8<J
+fanno	b=TE;F@
+far	aWP<7<J
 far ¤	aKNJCLS
 fare	O@JIaTI
-fare niente	;5Q[VY5
-fare nulla	8OUC]OP
+fare niente	<4Q[VY5
+fare nulla	8OUCaOP
 farm	_Q?ASFF
-farmacia	M3BTaEH
+farmacia	L3BTaEH
 farmer	SUIa<DJ
 faro	F?FIUE_
-farrow	T@W:KSS
+farrow	S@W:KSS
 fast	6^C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
 father's name	G9MMSLb
 fatima	5UXFT?]
-fatta	M<JANJ_
+fatta	M<JAOJ_
 fatti	ZFIU;LE
 fatto	_?_=5II
-fattura	a39?a;+
-fattura del	TI<NWA5
-fattura di	a@UCIKB
-fattura n	c2>:ODA
-fattura ⏎	R7H3]A8
+fattura	_1:?b<+
+fattura del	SI<NXA5
+fattura di	[@TCIKB
+fattura n	c1>:ODA
+fattura ⏎	Q6H3_B8
 fatture	a^JN+J@
-fatura	f180W74
-fault	RkADL7@
+fatura	f180W75
+fault	RjADL7@
 faut	PZZ1LBH
-faute	I;O8YFa
+faute	I;O8ZFa
 faute de	T>PE9H^
 favaro	OTE<?Ba
 favaro nino	LTE<@Ba
-faveur	F;<gOA.
-favor	[IBd(>F
+faveur	E;<gPA.
+favor	[IAd(>F
 favor .	dKUF=LI
 favor :	M^F_6I:
-favore	VPRj%9:
+favore	VORj%9;
 favour	>TKf?E=
 fd	@RDMDLY
 fdo	Q?K<aHL
-featherstonehaugh	;aLWSH:
+featherstonehaugh	<aLWSH:
 featherstonehaugh ⏎	FbLa>L@
 feb	NKF5CaU
-feb .	G_9LMEM
+feb .	H_9LMEM
 feb :	M:Z>87i
 feb ?	sOD72;3
 feb am	b>X_:A3
@@ -7864,14 +7878,14 @@ feb mar	_:G?7=X
 feb or	XWD>;<Y
 feb pm	X=GDLWO
 feb to	CAUY-aL
-feb ¤	p4<@DM%
+feb ¤	p4<@CM%
 feb ⏎	VPQ;O]2
-febbraio	?MO8EdZ
-febbraio .	0Vc+8aT
+febbraio	?MO8FdZ
+febbraio .	/Wc+9aT
 febbraio ;	EPWJ?IR
-febbraio e	5H]USAR
+febbraio e	6G]VSAR
 febbraio è	@EATaLY
-febbraio ⏎	EJ<A@hT
+febbraio ⏎	EI<A@hT
 febrero	HMU@@[Q
 febrero .	9gT:G1T
 febrero :	O<YJHGa
@@ -7880,16 +7894,16 @@ febrero al	<7EIFEj
 febrero de	MIS?E^K
 febrero y	QJb:97S
 febrero ⏎	B4F@9[a
-februar	S>ZULT>
+februar	S>ZULT=
 februar .	EDaT:RK
-februar :	>[LJDJS
+februar :	>[LJDKS
 februar an	?B]JJJY
-februar aus	:8UTZHX
-februar bis	LLL?:Q]
-februar und	FV4R6cG
+februar aus	:8USZHX
+februar bis	KLL?:Q]
+februar und	GV4R6cG
 februar von	QFb@QD8
 februar ¤	fIEIEIG
-februar ⏎	JT;%]KS
+februar ⏎	IT;%]KS
 februari	TEIV;TS
 februari .	@_KUCRH
 februari :	>8:Z[aB
@@ -7899,90 +7913,90 @@ februari een	@ca><I3
 februari en	MXXG7IL
 februari is	V@TDLLR
 februari om	XW=C:CR
-februari tot	95aF@Ga
+februari tot	95aF?Ga
 februari ¤	X'c]/L.
 februari ⏎	SR8DJLV
 february	SGCH5b_
 february .	LTOS@WG
 february :	L,FKQMe
 february ;	LWOK1LT
-february ?	pOF288M
-february am	3>KBAAo
-february and	]HR9CaC
+february ?	pOF298M
+february am	3>KBBAo
+february and	]HR9CaB
 february as	9;?>jBV
 february at	@4UN+Er
 february between	A?KBAGj
 february fees	HLNE^G>
-february for	DSdP@T-
+february for	ESdP@T-
 february from	^5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
 february is	F?O7gTJ
-february on	gIM>N;=
-february or	mNA5JY)
+february on	fIM>N;=
+february or	mNA4JY)
 february paid	SOOFPN;
 february please	P;IY>BO
-february pm	P6A82Za
+february pm	P6A92Ya
 february so	Ea;PNIK
 february the	YQM8<@a
-february then	8YT9=^6
-february to	F:]5-^[
+february then	8YT9=]6
+february to	G:]6-^[
 february unles	TiP:4?6
 february until	>?DKHV]
-february we	XS4:=OV
+february we	XS5:>OV
 february we'll	GSC4RMZ
-february will	c4@5,Cc
+february will	c4@5,Cb
 february with	>BOF<iA
 february you	QMZV<>T
-february your	3VFPKQ[
+february your	3VFQKQ[
 february ¤	Z6<KSS:
-february ⏎	RGA>IJd
-fecha	MNLRR=P
-fecha :	@DB.lFL
+february ⏎	QGA>IJe
+fecha	MNLRR>P
+fecha :	@DB.mFL
 fecha concepto	SCKG?Ka
 fecha de	E[Nc==F
 fecha límite	yLV="H6
 fecha tope	a<[E9LO
-fecha ⏎	GL@VYEH
-fed	GAHgBL=
-fede	>6WK[JX
+fecha ⏎	GL@VXEH
+fed	HAHgBL=
+fede	>7WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
 fee	b5F?Yc4
 fee .	J:Y(aVK
-fee :	eHKIQ>:
+fee :	fHKIQ>:
 fee appli	ODMV=aD
-fee for	O5A<M[X
+fee for	O5A;L[X
 fee is	b,V3MOS
 fee of	W6P@=fD
 fee r	X:?ELCZ
 fee receipt	=TJIcLB
-fee rs	^BDX/?K
-fee ¤	VUMIW?)
-fee ⏎	I6?^MZJ
+fee rs	^BDX0?K
+fee ¤	UUMJW?)
+fee ⏎	H6?_NZJ
 feed	Q:CRSAN
 feel	TKYGBa8
 feeling	:<mGUE9
 feeling .	C?gKBKD
 fees	z>J0U);
 fees .	JT@?UFQ
-fees :	NaGAa@3
-fees and	I:HUXDR
+fees :	MaGAa@3
+fees and	I:HUYDR
 fees are	]SQ@VD7
 fees for	a;A6a<%
 fees ¤	zOA/89C
-fees ⏎	d9M7SA0
+fees ⏎	d9M7SB0
 feet	@[@YEWA
 fehlen	V2?Y6@X
-fehlt	t>9B9L<
-fehlt noch	nA@E:M=
+fehlt	t>9C9L;
+fehlt noch	nAAE;M=
 feld	YP?<UEI
-feld c	RM8CZKO
-feldman	SBLZ4B_
-feliz	@PHNZSO
+feld c	SM8CZKO
+feldman	TBLZ4B_
+feliz	@PHNYSO
 feliz año	EXIUaB6
 fell	dGG;SCD
-fell due	l;EE@M<
+fell due	l;ED@M<
 fellside	5[DYPa5
 felt	STJF:OT
 femi	G?D[5:f
@@ -7990,90 +8004,90 @@ femke	S_D?RHB
 fenc	aOFDGT<
 fence	CR6]Gg4
 fence weld	]OH_>H2
-fenland	JUH;T=X
-fenna	@ZG4_UC
+fenland	JUH;U=X
+fenna	@ZG4_UB
 fenna ⏎	Q_@BWC6
-fennel	=PT]TC>
+fennel	=PT]TC?
 fennimore	:kNJ6EH
 fenwick	HCMW@EZ
-fera	F<]LaKE
+fera	F=]LaKE
 ferie	<<MiCEC
-ferien	HKGNH@]
-ferma	@cDDJGN
-ferme	a:a?T6F
+ferien	HKGOI@]
+ferma	@cCDIGN
+ferme	a:a>S6F
 fermeture	=9RG?Ag
-fermo	KMNB4Ba
-fermé	MO?M?XW
-fermé le	[AGI?WR
+fermo	KMNB4B_
+fermé	MN@M@XW
+fermé le	[@HI?WS
 fermée	D5C>C8o
 fermín	GS?DaJ@
 fernand	9]FV;DQ
-fernhill	?HPVaGS
-ferramenta	Wa?FWD?
+fernhill	?HPVaGR
+ferramenta	Wa?GWD?
 ferrand	S8BKVAY
-ferrand ⏎	[;FK8F_
+ferrand ⏎	[;FK7F_
 ferrante	VMUa7?F
 ferrante ⏎	POW^@AG
-ferrari	B8SCRIb
+ferrari	B8SCSIb
 ferreira ⏎	ASRaW;5
 ferrero	LLO^DB:
-ferretería	PLJ1^DK
+ferretería	QLJ1^DK
 ferreyra	GD;WB^U
 ferri	XUB=S=I
-ferrovie	8ZKPXFQ
-ferry	Da?MJ<W
+ferrovie	9XLQYGQ
+ferry	Ca?MJ<W
 ferrybank	JMA;15e
 fertig	Y=DOBDW
 fest	:e]K0PC
 festa	=WX?HBX
 feste	HVIH=I_
-festgeld	9jL99U5
-festgesetzt	_DE^6FE
+festgeld	9iL99U5
+festgesetzt	UADa5EY
 fetch	JV>Z5?R
-fetch it	@>H[?NY
-feuille	aRRA?EE
-feuille de	eDOCCL=
+fetch it	@>H[?OY
+feuille	^RRB@EF
+feuille de	cEODDM?
 fever	R;LJJJc
-few days	b:QEZG7
+few days	b;QEZH8
 fewer	W>aKILB
 fewer than	W>aKILB
-fi	[JTH>FS
-fianza	>^B^2BH
-fiat	ZB@CYHI
+fi	[HTH>FS
+fianza	>^B^3BH
+fiat	YB@CYHI
 fibra	TQQ1M]-
 fibre	IKF5ab/
 fibre ⏎	QNJLXS@
-fiche	:RHdHJ:
+fiche	:RHdIJ:
 fidélité	Y:B3Ud/
 field	Z_G.A:Q
-fiesta	FGFD8Za
+fiesta	FGFD8Z]
 fiet	5K8PFaW
-fifty	:]ABTZG
+fifty	:aABTZG
 figli	aPIL@L@
 figlia	M@RLSMT
-figlio	BFN_UH<
+figlio	BFN^UH<
 figur	IMGJJJa
-figura	]B8@3Gg
+figura	aB8@3Gg
 figure	N8P_XD5
 fija	XVFa7KT
-fijn	_3^DHB<
+fijn	_3^DHC<
 fijn dat	Z4_DJC>
-fijo	[WYD0V5
+fijo	[WYD1V5
 fijo ¤	jMNH6MK
-fil	;SXaAG>
+fil	<SXaAG>
 fila	@eO<HCL
 file	FVa6G>W
-file .	ZLRJ/C[
-file :	ES?KPLW
+file .	ZMRJ/C[
+file :	FS?KPLW
 file ⏎	7V@C_FX
-filed	DSC28Xd
+filed	CSC28Xd
 filiale	;>a6?]T
 filing	g>JF8AJ
-fill	EJTCAPa
+fill	EJTBBPa
 fill a	AAHJHGe
 fill in	8AaT5WX
-fill up	?aRHHUG
-fille	[9^Q@<B
+fill up	?[RHHUG
+fille	a9^Q@<B
 film	CZS7XR6
 fils ⏎	OQI@ORR
 filter	1:T<SCj
@@ -8084,63 +8098,64 @@ fin del	da<KAMH
 fin le	Lc>:6a#
 fin previsto	I:>KJJh
 fin à	UAXMYN@
-fin ⏎	DiBI>J>
+fin ⏎	DiBI>J?
 final	M08R]WM
 final balance	bANWCG>
 final bill	:<GEdBR
-final date	gILH<J@
+final date	fILH<J@
 final day	CKI<BaJ
-final de	V@R[=LD
-final demand	KGK>bJ@
+final de	V@R[=LC
+final demand	JHK>bJA
 final notice	_;<G@c.
 final payment	P?K7cC:
 finale	F2A<A=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
-finally	0PeG:GS
+finally	0OeG:GS
 financ publiqu	UKJ:MJY
-finance	bE4VCT@
-finance ⏎	W,BUb>;
-financial assistance	SGN>ZKI
-finanzamt	R84WI4U
-finanzamt ⏎	L8D73>i
+finance	bE5VDT@
+finance ⏎	V,BUb?;
+financial assistance	SFN>ZKI
+finanzamt	V.*P@+a
+finanzamt kiel	^8?25@R
+finanzamt ⏎	K9E84?h
 finca	D>G/eAW
-finch	O[P74EX
-finch ⏎	QWN=>BT
+finch	O[P84EX
+finch ⏎	QWN>?BT
 find	D8BaD]a
 find a	69GSEPd
 find it	@8C^Pa=
-finden	?PWAR>U
-finden sie	CUIEU@V
-findet	K2XTCVS
-findet am	7<=WMXY
+finden	@PWAR>U
+finden sie	DUIET@V
+findet	K3XTCVS
+findet am	7<=WMYX
 fine	aMD"[BH
 fine .	S8OCa@Q
 fine :	b?JE?Z:
-fine and	[>I>^@5
+fine and	[?I>^@5
 fine del	N^IG?NE
-fine if	g@FJCGB
-fine of	iKEFAC;
+fine if	h@FJCGB
+fine of	iKEFAC<
 fine rs	dFLLELB
 fine ¤	>=J>n;3
 fine ⏎	gLQG;I=
-finger	X-aRZB3
+finger	X-aRZC2
 finger .	^5TCYD<
 fini	06YBVDc
-finisce	7^h816.
+finisce	7^g816.
 finisce il	.a^<8:9
-finish	,uC"NVA
-finish by	;N9B9Ci
+finish	-uC"NVA
+finish by	;N:B9Ci
 finish on	3tM%G;C
 finit	FX[PN?1
 finit le	:aVDBG>
 fino	ITTH<MR
 fino a	QIT:[Z7
-fino al	IVQK8HW
+fino al	IVPK8HW
 fintan	;SDaYH6
 fire	IPEJ>3a
 firm	aMTA:HM
-firma :	1MKQSBU
+firma :	1MLQSBU
 firmado	P?M^49S
 firmata	G6aK9aQ
 firmato	<;X@MXZ
@@ -8149,55 +8164,55 @@ first aid	8i?:GJF
 first clas	^>OJF]A
 first day	3YC90Mg
 first half	ZBJGX=J
-first instalment	KDXIT[?
+first instalment	KDXIS[?
 first lesson	EQaEZM5
 first month	].EU5j2
 first name	IDNIJLa
 first of	uI:1A90
 first on	:SW?a?T
 first one	e=Q;S<>
-first payment	a3Li6F6
+first payment	_4Li7F6
 first term	G4RMBJd
 first three	HDEIEd@
 first time	8T@GjE7
 first ¤	fKJPI7B
 fiscal	<9V6PZ^
-fiscale	9UTMZDT
-fish	KP8K.Mb
-fissa	UVD?ZE:
+fiscale	8UTM[DT
+fish	KP8K/Mb
+fissa	UWD?YE:
 fit	cWIDJ=@
 fitnes	PaM;QQ@
-fitnes ⏎	V]EDX@7
-fitt	?4B#YmV
+fitnes ⏎	V]FDX@7
+fitt	>4B#YmV
 fitt .	C9G:KZ_
-fitt ¤	N7C>^7Q
+fitt ¤	M7C>_7Q
 fitter	OHGIGa>
 five	CaYaC.C
 five days	UWKX>HB
 five minut	@PKJJI^
 five week	7a]??OC
 five work	WEY@]I5
-five year	7fU[4;B
+five year	7fU[4;C
 fix	Vm33FC7
 fixe	Cb4M_K-
 fixed	<xE/H6O
-fixed .	H]RHWK:
-fixed penalty	oBM;GC?
+fixed .	HaRHWK:
+fixed penalty	oBM;FC?
 fixed rate	,fM?8PZ
 fixed tariff	MJaHGIM
 fixed term	7k0@VC>
 fixée	cGOHCC>
 fjord	GDHDFf8
-fk	EBIaNIA
+fk	DBIaNIA
 flame	ccMA?E:
 flat	NR=OMCU
 flat .	Z^JIBB=
 flat b	^@HAPLR
 fleur	D9J3]>b
-flexible	HYDA@BX
-flight	RH9W"Pa
-flight from	U@KSA[F
-flood	4P@^C<]
+flexible	IYDA@BX
+flight	RH9X"Qa
+flight from	U@JSA[F
+flood	4P@]C<]
 floor ⏎	=9QIIWd
 flor	T>LMGLa
 florian	E?aa;EI
@@ -8206,47 +8221,47 @@ flown	ZeFA<?5
 flu	/ET>9<n
 flue	KCD1a=V
 flue swept	N:K7aA;
-flur	LcG<8U@
+flur	JcG<9U@
 fly	<m8-[J5
 flying	WPJ<;a9
 fob	WKO=^C7
-foglio	ZZLB3BQ
+foglio	ZZMB3BQ
 fois	i=EHMI=
 fois .	M?E[BHX
 fois :	eCFT5B?
-fois ¤	aBEEYI;
+fois ¤	[BFEYI;
 fois ⏎	l?N54EE
 fold	LL=?9aX
-folder	8H?VUQZ
+folder	7H?VUQZ
 folgen	W]?JJNF
-folgende	cGRLEN?
-folgenden	9HVB[aD
+folgende	dGSLEN?
+folgenden	9HVB[aE
 folgt	F@HQ3>a
-folio	?8GLRF^
+folio	@8FLRF^
 folk	EVY?YP@
 follow	^>LSQHB
 follow .	]8NPRCA
 follow in	?=WCcFK
 follow on	[WTCRM<
 foncière	N;AG]Z6
-fond	XJ@DA6]
+fond	YJ@DA6]
 fond de	B=CFXHa
 fond er	[MKJOM?
 fond travaux	aKJVFH;
-fondo	JIE]C5X
-fondo de	UUCZDF6
-fondo pensione	8<@[<>_
+fondo	JIE]D5X
+fondo de	UUDZDF6
+fondo pensione	8=@[<>_
 food	Na7AMGP
-foot	a9RV?FJ
+foot	a9SV?FJ
 for	JJIEIaW
 for %	<<FFCi:
 for .	cC<;P2U
 for :	PL8>]LF
 for a	4Z^5?aN
-for all	D]BA]S2
+for all	D]CA]S2
 for an	SM64F=f
 for another	P9u240R
-for any	>YLO[I?
+for any	>YLO[H?
 for anyone	7MRIHk6
 for april	CEDIQ;_
 for as	9YPFUDU
@@ -8255,20 +8270,20 @@ for being	f6YRK?;
 for by	C;DQc8O
 for choos	X^I=CED
 for christma	LSOUEY9
-for collection	JZJa6BM
+for collection	JYJa6BM
 for days	?XcF>a?
 for december	a?G:[EN
-for delivery	6?I6TaU
-for each	cQT?=JI
+for delivery	6?I6UaU
+for each	bQT?=JI
 for every	MIX?7OW
-for february	[)8,e6Y
+for february	a)8,e5Y
 for five	@WEU<HZ
 for free	^LDCA^?
 for from	:MWL_KX
 for giving	<8@9M^W
 for good	a[?>OE/
 for her	@a[KJE<
-for his	VYDA;BS
+for his	VXDA;BS
 for home	H=DG@Y[
 for income	?DNA]JX
 for information	4>@6U@e
@@ -8276,7 +8291,7 @@ for is	f8FE>BK
 for it	Z,Nm73=
 for jan	]:BT78Z
 for january	W4><bJF
-for july	eDNCIHC
+for july	eDNCIGC
 for jury	BBJFIHe
 for lett	9SADaFI
 for march	Z2a9P;I
@@ -8285,39 +8300,39 @@ for money	R7>PMDb
 for month	-fU>O["
 for more	Q_VY?I4
 for mr	SW@76PS
-for new	8JH:NbO
+for new	8IH:NbP
 for next	HC_C5:a
-for nine	KbF/[E5
+for nine	KbF/ZE5
 for non	UT7H;L^
 for noth	9[?CYOO
 for now	YKG@9D^
 for october	ZNOLZO<
-for on	P3@82k6
+for on	P3@83k6
 for one	DXa4Oa"
 for our	Y?VIFZ:
-for paying	>LO7kH@
+for paying	=LO7kH@
 for payment	L:E2i8H
 for renewal	-bB;ZQE
 for room	K<GWPGW
-for sale	JaHI<GC
+for sale	IaHI<GC
 for service	DjHHIK1
 for shopp	46HRb=T
 for spring	N<DBXTP
 for stay	>J9D2cZ
 for successive	D:lOIO?
 for taking	[ZXGAH?
-for tax	A8IRC_W
+for tax	B8IRC_W
 for that	FEY[P8L
 for the	Q0PUOE]
 for this	VRM^JG0
-for those	8;DVQDe
+for those	8;DVQEe
 for three	FdG]P:4
 for to	EHMK>Kc
 for twelve	7^U]9AA
-for two	/}EREI"
+for two	0}EREI"
 for up	YIYY8AL
 for which	_QWIBE2
-for work	:eGc3BB
+for work	9eGd3BB
 for year	B>a=89h
 for you	TKLaQAA
 for your	[F<-TQQ
@@ -8326,10 +8341,10 @@ for ⏎	N,UNMaK
 force	FYQ5N:R
 force until	<VS>6AZ
 ford	QI>C>[U
-fordern	gGFIAMH
-fordern sie	aHFNGOL
-forderung	_??4WDM
-foreign	BfKIKL=
+fordern	gHFIAMH
+fordern sie	aHGNHOM
+forderung	_??4WDL
+foreign	AfKIKL=
 forfait	QDYQJ8L
 forfait ¤	ZD;DVJB
 forfaitaire	n>FFFE<
@@ -8338,38 +8353,38 @@ forfeit	MWW79a0
 forget	"YA2u3K
 forgiven	3BMAp?4
 forgot	_QBXBH=
-form	CFR@C6k
+form	CFRAC6k
 form .	C8aXJGY
-form a	DkIKFH5
-form and	AB6C]@_
+form a	EkIKFH5
+form and	BB6C]@^
 form by	MEMR@9a
 form no	E:JZ@G_
 form of	AESJbFM
 form to	ALcQ;FQ
-form ⏎	TZJ:I@N
+form ⏎	SZJ:I@O
 forma	<RSBgBA
-forma de	?LU9fF:
+forma de	?LU9eF:
 formation	7]MD;>W
 former	FE<PGcI
-formula	>CUGURT
-formulaire	ec=A<E7
+formula	>BUGURT
+formulaire	dc=A<E7
 formular	iKJG;K@
 formular alegacion	cKNIDMG
 formulario	>CCWBG_
-formule	;]SDLOE
-formulier	PV;[6@X
-fornitura	hCO@EJB
+formule	:]SDLOF
+formulier	PV;[7@X
+fornitura	hDOAEJB
 fort	FKf:7PR
-fort .	E?hJFN<
+fort .	E?hJFN=
 fortbildung	=iK??C4
 fortnight	YXNSGG;
 forty	:aLSMT<
 forward	K2NJJ3f
 forward to	YMLI6CZ
-forward ¤	8@QYJB^
+forward ¤	8@QYJB]
 forward ⏎	R>G:/Hk
-foto	Q_P;EAG
-foto .	SQBH@N[
+foto	Q_O;EAG
+foto .	SRBH@M[
 found	PWGNaG5
 foundation	WUHWDD>
 four of	YYOG?E9
@@ -8384,80 +8399,80 @@ foyer	SHORB>W
 foyer ⏎	O=UX:CR
 fr	WHF>L/Y
 fr .	r.TM:1@
-fr uhr	G^KF]J8
-fr ⏎	6]>BcBL
+fr uhr	G^KFaJ8
+fr ⏎	6]>BcBM
 fra	7YHF_EA
-fragen	==YAYZJ
-frai	X>F4KhB
+fragen	==YAYZK
+frai	Z>F4KgB
 frai .	aC?H>[A
-frai de	ZH;5Qf"
-fram	@=L<dV:
-frame	^[@:G7B
+frai de	aH<5Pf"
+fram	?=L<dV;
+frame	][@:G7B
 france	8QG@_Ca
 franchise	aAVKTA7
-française	@SKIFKa
-frau brandt	DaGUG>H
-frau dr	H_[NFD:
-frau mag	^Q?R5FL
-frau petersen	DaAG7EY
+française	@SKHFKa
+frau brandt	EaGUG>H
+frau dr	I_[NFD;
+frau mag	^Q?R5FK
+frau petersen	EaAG7EY
 frau wolter	YRP-I@R
-frau ⏎	U4I?_YI
+frau ⏎	U4I?^YI
 free	0J;86~P
 free .	KJ+)TR_
 free cancellation	;>9=I1j
 free entry	;d9HWK5
-free for	GDJ@<a[
+free for	GDJ@<[[
 free hear	C@HFJf<
 free month	?][=/.N
-free of	?ESX<2_
+free of	>ESX<2a
 free on	:VVGDGY
-free to	9b8??ZA
+free to	9b9??ZA
 free trial	;Sc@@L:
-free until	>HUIA:c
-free with	V;ZI>a;
+free until	>IUIA:c
+free with	W;ZI>a;
 free ⏎	T4=;:j6
 freezer	;EEX=Ab
 frei	=a;PF4]
 frei .	FjM>>F6
 freiburg	9FTF[MV
-freight	VDQE?ZT
+freight	UDQE?ZT
 freitag	[D[R/SH
-freitag .	MN[V?ID
+freitag .	NN[V?IE
 french	EMFKIFa
 fresh	2mAVC:K
 freuen	1RHRRST
-freundliche	GSXTSH:
-freundliche grüsse	DXQOaI.
+freundliche	FSXTSH:
+freundliche grüsse	CXQOaI/
 freundliche grüße	PFaV6MQ
-freundlichem	A]<U5K[
-freundlichem gruß	A]<U5K[
-freundlichen	[KPS@@I
-freundlichen grüßen	aLNSA@J
+freundlichem	B]<U5K[
+freundlichem gruß	B]<U5K[
+freundlichen	[KPS@AI
+freundlichen grüßen	aLNS@@I
 freya	mBG@9>E
 fri	C-C%W#r
-fri feb	N@I?Z;W
-fri jan	S8B9B<i
-friday	]7RcC-G
+fri feb	N@I?Y;W
+fri jan	S8B9C<i
+friday	^7RcC-G
 friday december	X=E]6<M
 friday february	7QTaa=/
 friday january	P8RIWCU
-friday march	ZSMWA9C
+friday march	ZRLWA9C
 friday may	fKNCGMD
 friday th	XJVR==M
 fridge	;4BX@7i
 friedhofsverwaltung	cW;>/IM
 friend	=T5*]i@
 friend of	/I.,a__
-friendly	aFAY9UK
-frist	FCXIa?F
-frist .	PYCAXI?
-frist bis	M@AS_H;
-frist kündigen	?cJA?G:
-frist von	I1gHKFI
-fristgerecht	P^7@WK4
+friendly	aFAY:UK
+frist	FCYIa?E
+frist .	OYCAXI@
+frist bis	M@AT_H;
+frist kündigen	?cJA@G:
+frist von	I1hHKFI
+fristgerecht	P^7@WJ4
 fristlo	qC?F9M@
 from	?P=MNY]
-from .	V0@W0Le
+from .	V1@W0Le
 from :	<aZDAUO
 from all	OCW[;>T
 from am	9@EB9<n
@@ -8469,11 +8484,11 @@ from jan	5iT_BO3
 from january	QTEU0WM
 from july	D?SS;Ka
 from last	RDBb8?T
-from mar	X6ZS>^O
-from march	U7EBGCh
+from mar	W6ZS>^O
+from march	U7EAGDh
 from may	?3_aGUM
 from me	WGI>a><
-from mr	BBM;qC5
+from mr	ABM;qC5
 from mrs	@?LH_[@
 from ms	?HMCgI9
 from next	a>@?CG]
@@ -8481,45 +8496,45 @@ from november	5<IiY<P
 from october	EQIb4>M
 from our	GXAZB[?
 from pm	9UGFA9b
-from r	89a@@h=
+from r	8:a@Ah=
 from september	K?CXRHQ
 from the	MT<>W:Z
-from then	Fb[<NM/
-from this	SKOE9<[
+from then	Fb[=NM/
+from this	SKOE:<[
 from to	YP<+@J[
 from until	_QLKJ=M
-from us	RH6aRMG
+from us	RH6aQMG
 from year	Z;cNJN:
 from you	dQd:8;>
 from your	JMQ"y%D
 from ¤	"H@&V~A
-from ⏎	:a@WH2R
+from ⏎	9a@WH2R
 front	TMLV2IR
-front and	IWJBTZ9
-front back	^DLBIR>
+front and	HWJCTZ:
+front back	^DLBJR>
 front desk	JYYXC;8
-frontscheibe	Pb78W?@
+frontscheibe	Qb78W?@
 frozen	LBNWQ^;
 fruta	:EZ@@XV
-frühesten	9SL@U5[
+frühesten	:SL@U5[
 ft	]H/<HAH
 ft ⏎	[@=4?3S
-fue	SQF>VGQ
+fue	RRF>VGQ
 fuel	NI<K[]'
-fuent	M6RAaHZ
+fuent	M6RA[HZ
 fuite	TY>GTO;
 full	6VEKbSK
 full .	0@AKV_[
-full amount	qGKC8CC
-full by	d:FKJO6
+full amount	rGKC8CC
+full by	c:FKJO6
 full fibre	E9DIFeQ
-full on	PCJ9^KU
+full on	OCJ9]KU
 full year	R7Y:9Qa
-full ⏎	7aG7V=Y
+full ⏎	7]G7V=Y
 fully	0CDEkY>
-fully paid	8QKGgB4
-fumi	LWKG@FU
-function	MIE@B@c
+fully paid	9QKGgB4
+fumi	LWKG@FV
+function	NIE@B@c
 fund	KP2mB0D
 fund .	YMH5SAQ
 fund hour	aJMESK>
@@ -8528,7 +8543,7 @@ fund ⏎	84@s?;Q
 funeral	WDE<eR+
 funeral director	_BK5YD>
 funkwerk	^?[S9LB
-fuori	Y?RHOX=
+fuori	Z@RHNX=
 furgone	=TKAYIJ
 furniture	U:@R+aU
 further	OI[Hf6;
@@ -8539,89 +8554,90 @@ further to	;:QZWJU
 future	U@BH=VX
 fx	gLEA9I>
 fz	EbAGUK?
-fällig	fa.%I5H
-fällig .	wZ;4*C-
-fällig :	LXG8HCR
-fällig am	fP@4A=E
+fällig	g].%H6H
+fällig .	wZ;3*C-
+fällig :	LXG8HCS
+fällig am	fP@4@=D
 fällig zum	TGLa?HH
-fällig ⏎	AXJ,fCD
-fälligkeit	[H[%S<3
-fälligkeit ⏎	N?_4X>>
-fälligkeiten	hIIFEJC
+fällig ⏎	IWI+aBC
+fälligkeit	aAX"P9A
+fälligkeit der	a:@:6DM
+fälligkeit ⏎	M?_4X>=
+fälligkeiten	hIIFEKC
 fälligkeiten ⏎	hLLK7NH
-fällt	XYL;UG/
-février .	NUU<LCQ
-février et	T^LH>JA
+fällt	XYL;UG0
+février .	NUU<LCR
+février et	S^LH?JA
 février pour	YIIUU4K
-février ¤	S@Ba9<7
+février ¤	S@Ba:<7
 février à	VTJ=8KW
 février ⏎	QH>;X]A
-fête	LQaA5XD
+fête	LQaA6XD
 fête .	DGZH?UO
-fünf	>eCSUS3
-für	9RQEVMZ
-für :	@RT9Y[5
-für das	FOMT?0_
-für deinen	MGIBZJ@
-für den	FcFCT6L
-für dich	K9Y?>?a
-für die	I?MOQ/d
-für ein	<4hJZM:
-für ihr	A9VeLEF
-für ihren	M[G5B@Z
+fünf	>eCSTS4
+für	:RQFUNY
+für :	AST9Y[5
+für das	FOMT@0_
+für deinen	NGIBZJ@
+für den	FcFCT7K
+für dich	K9X?>?a
+für die	H?MOQ/d
+für ein	;4hJZM:
+für ihr	@8VeLEF
+für ihren	UZG6@@W
 für januar	fPN;SG5
-für monate	8aaE>D@
-für sie	<S:aI_P
-für weitere	UO[G>IE
+für monate	8aaE>D?
+für sie	<S:aH_P
+für weitere	UN[G>IE
 für ¤	G,v<,Z/
-für über	aDFRGH@
-fürs	TD4:XA[
+für über	^EFTHI?
+fürs	TD4;YA[
 g	KNE:QO[
 g .	XEJ>aIE
-g ¤	B<J9Ea_
+g ¤	C<J9Ea_
 g ⏎	Ie=UOM4
-g'day	*ZTRXGG
+g'day	*ZTQXGG
 ga	R];@VBN
 gaan	KPQ:FCZ
 gaat	VMW9RFI
 gaat de	iF>K?LD
 gaat het	_HHZ0CL
-gaat in	T[;E5Ka
+gaat in	T[;E6Ka
 gaat niet	SJJ@UGO
 gaat om	gLJJDMC
-gaat op	A2a<hC:
+gaat op	A2a<gC:
 gaat vanzelf	BNeNHL>
-gabi	MWUMJM=
-gagnon	FTT6]FK
+gabi	LWUMKM>
+gagnon	ETT7]FK
 gal	b=G2MO6
 gal ⏎	iIJ=K@@
 galette	KEJ9>]V
 galette des	EBAA<Xa
-gallery	TAHFF@e
+gallery	SAIFF@e
 galway	XZNT1O<
-galway ⏎	QUIZ6RI
-game	W]=41MN
-ganz	T1]FTGR
-ganze	aBPEXN9
-gap	YFOBa>0
+galway ⏎	QUIZ7RI
+game	W]=41MM
+ganz	T2]FTGR
+ganze	]BPEXN9
+gap	YGOBa>0
 gap .	aQCLJF@
-gar	>IJB5Gh
-gar nicht	AIEB5Gi
+gar	>IJB6Gh
+gar nicht	AIEC6Gi
 garag	9_LE?E]
-garage	^bH;@*M
-garage n	PMTHUL?
-garage ⏎	L^7CS/I
+garage	]bH;A*M
+garage n	QMTHUL?
+garage ⏎	K_7CT/J
 garaje	9aZGDC3
 garanti jusqu'au	EXbKDP;
 garanti seront	dDRH=JC
-garantie	Et8MSG%
+garantie	Ft8MSG%
 garantie :	aaBE<H<
 garantie de	Xb=D@FC
 garantie jusqu'au	JBgOIMA
 garantie ¤	MEPW:aF
 garantie ⏎	GlD>:>:
-garantiebewij	Al?B7?8
-garantiebewij ⏎	Al?B7?8
+garantiebewij	Al?B7?9
+garantiebewij ⏎	Al?B7?9
 garantiekarte	@fB@==@
 garantiekarte ⏎	DbHB?BB
 garantito	DZL@Q@Q
@@ -8629,219 +8645,220 @@ garantizado	C7bMJY@
 garantizado hasta	D7aMJY@
 garantía	:fOXNK0
 garantía .	MIFaUN?
-garantía ⏎	@eBD?U>
-garanzia	Ik7@GGB
+garantía ⏎	@eBD@U?
+garanzia	Il8AGGB
 garanzia ⏎	=n@@?@3
 garda	Ra?GCIJ
 garde	3GfXPVC
-garden	YDII[3O
+garden	YDJI[3O
 garden waste	Z>UDNGP
 garden ⏎	XSaFNC7
 gardener	_SO;P?9
 garder	Er%C=WF
 gardez	RaXMN52
-gare	HIR<S>Z
+gare	IIR<S>Z
 gare ⏎	KO@C[BN
 gareth	EaLGJGF
 garnier	?QEKDIa
-garten	Q;aF>JX
-gartenbau	^@B>??T
-gartenbau holm	Y@CAD@V
-garza	F^V;TL>
-gas .	W;aKDMT
-gas bill	aIK9WL;
+garten	P;aF>JX
+gartenbau	^@C>@?T
+gartenbau holm	Y@CAE@V
+garza	F]V;TL>
+gas .	W<aKEMT
+gas bill	[IK9WL;
+gas del	a0HVFBC
 gas main	J=JLKHe
-gas safety	Do?89C?
-gas ⏎	NYAPD3^
-gastherme	M<VD?Ga
+gas safety	Co?89C?
+gas ⏎	MYAPE3^
+gastherme	M;UD>Ga
 gasto	M49?PbS
 gasto de	a=E:G^>
 gate	J_IJO?K
 gate .	TWBU99K
 gate on	IOUWN>W
 gate ⏎	P=IRDaI
-gauche	U[;AHBQ
-gave	:PKVYGQ
-gave us	8QFXSVU
+gauche	T[;AHBQ
+gave	;PKVYGQ
+gave us	8QFWSVU
 gave you	9iPFEG4
-gavin	@>V>cIF
-gaz	C0Q3hLW
+gavin	@>V?cIF
+gaz	C0R3hLW
 gb	2VCHkMB
 gb ¤	>=FEaZH
-gb ⏎	3abFZE4
+gb ⏎	4abGZE4
 gbp	O;BTJj+
 geachte	NVO<LXK
-geachte heer	;]KKUTL
+geachte heer	;]KJUTL
 geachte mevrouw	TND5HZX
 geb	KkC(F8I
-geb .	KmD(F7F
-geben	gCaD5BC
+geb .	LmD(F7F
+geben	fCaD6BC
 geben sie	a:_;4GS
-geben wir	a_BCIG;
+geben wir	[_BCJG;
 gebi	<j@D6F=
 gebitsreinig	_B[J?KI
 geboren	9OHUJ2a
 geboren am	;;EX@Dc
 geboren ⏎	NLGWUA;
 gebreke	dAHJDNF
-gebruik	GJMD:Ta
-gebunden	78K@<eW
+gebruik	GIMD:Ta
+gebunden	78KA=eV
 gebunden .	6BBEGfL
-gebühr	_NE<GW9
-gebühr ist	^YSF7D8
-gebühr ¤	^CMEND?
+gebühr	_NE<GW:
+gebühr ist	^ZSF7E9
+gebühr ¤	^CMEMD?
 gebührenbescheid	mFDG6KD
 gedaan	LJ7P:Ac
-gedacht	M]=IBET
+gedacht	M]<IBET
 gedekt	=]PFPI?
 geef	UPC]2@U
 geef het	R?]WEL@
-geehrte	?LJ[TOM
+geehrte	>LJ[UOL
 geehrte frau	:LHaUQL
-geehrter	XQFNG:S
-geehrter herr	TRBQI:T
-geel	AX=CQAa
+geehrter	XQFNG;S
+geehrter herr	TRBQH;T
+geel	AW=CRBa
 geelong	=dEJ=W9
-geen	EJG%QQf
-geen reken	7L<EhLQ
+geen	EJG%QQg
+geen reken	7L=EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
 gefragt	G8aHEJT
-gefällt	=[JV=Y5
-gegeben	F@BIbH9
-gegeben .	PEEUZM@
-gegen	SL@WSa1
+gefällt	>[JV=Y5
+gegeben	EABIbH:
+gegeben .	OEEU[M@
+gegen	RL@XTa1
 gegen die	PKD_CK>
-gegen diesen	RTCUTH9
-gegenstandslo	I@?7jC8
-gegenstandslo .	MB@7gC:
-gegeven	>JQDXEX
-gehalt	53@4Q>l
+gegen diesen	RTDUTH9
+gegenstandslo	H@?7kC8
+gegenstandslo .	LB@7gC:
+gegeven	>KQDXEX
+gehalt	63?4P>l
 gehen	FNUXQC?
 geht	U[_Y5<.
 geht am	6I[aBLF
 geht bis	TMbC@D1
 geht dann	PXaI=LB
 geht das	aC>T;H=
-geht der	iEOA8I=
-geht es	;aP[:F<
-geht's	K6nH?K;
+geht der	hEOA9I<
+geht es	:aPa:F<
+geht's	L6nH?K;
 gekauft	9i;C76N
-gekauft am	>bG>:8S
-gekeurd	HiFB::8
-gekregen	Aa;Ce:@
+gekauft am	>bG>;8S
+gekeurd	HiFB::9
+gekregen	Ba;Ce:@
 gekregen .	A[KFbL@
-gekündigt	VPNF<FS
-gekündigt .	eIQJBL<
-gekündigt werden	O@QJDKV
-gekündigt wird	T4PKIJX
-geld	d*-fKV:
-geld .	J@F6VaI
+gekündigt	WPOF<FR
+gekündigt .	eIPJCL;
+gekündigt wird	T4OKIJX
+geld	e*-fKV:
+geld .	K@F6VaI
 geld bis	PADa>KA
 geld ist	;WJaKMJ
-geld nicht	k<9Q5F9
+geld nicht	k<9R5F9
 gelden	BTLI?ZU
 geldig	6sD1=[:
-geldig t	<r@>?;/
+geldig t	<r@>@;/
 geldig tot	4fIBOa/
-geldig van	FbCHFE@
+geldig van	FbCHFEA
 geldt	ATU6[VA
 geldt tot	:UO>UZ;
 geleden	B[JZ<KU
 gelegenheid	bIHLDMF
 geleverd	^6SQV>0
-geliefert	G=L_S>?
-geliefert am	XEINXF?
+geliefert	F=L_S>?
+geliefert am	XEINXF@
 gelieve	p?HB;F>
 gelieve te	fLMK;LH
 gelijk	:>B?dLa
 gelijke termijnen	@LJW]NL
 gelten	72Z?WV[
 gelukt	ZP=?RBB
-gelöscht	CV=RQIW
-gelöscht .	CV=RQIW
+gelöscht	DW=RQIW
+gelöscht .	DW=RQIW
 gemeente	KaAAQ1Q
 gemeente haven	jIN?9IL
 gemeentelijke	dFE?KF@
-gemeinde	JL9HB3k
-gemeindewerke	[A=U9E]
-gen	SFRNF;W
-genannten	DC9BgLS
-genehmigt	7Q:ASDb
-genehmigt .	9??CWGb
+gemeinde	NL9IA4h
+gemeindewerke	[A=V9Ea
+gen	SERNG;W
+genannten	CC:CgLT
+genehmigt	7Q;ASDb
+genehmigt .	:?@CWGb
 general	?aFEVQJ
 general insurance	?a>YTF?
-general rate	hJLLFM>
+general rate	hJLLEM>
 general ⏎	NSKI@KZ
-generali	PFNC>J^
+generali	OFNC>J^
 generat	UVX@YF2
 genitori	U-Y6B?a
 genitori di	]ECKVN=
-genitori ⏎	D7[BNE^
-gennaio	[<DIJKZ
+genitori ⏎	E7[BNE^
+gennaio	Z<DJJKZ
 gennaio .	GHJaFQP
-gennaio :	@BMSa>S
+gennaio :	@AMS[>S
 gennaio ;	RDQaAJ@
 gennaio ?	pF?B2E<
 gennaio a	AXYCRH>
 gennaio al	Q/@9-bX
-gennaio alle	3:fGSIR
+gennaio alle	3:fFSJR
 gennaio dalle	DQ@E;=e
-gennaio in	TCO=[FI
+gennaio in	TBO=[FI
 gennaio la	Z9SOKU9
 gennaio non	F5O_>WL
-gennaio ore	D<K>J8j
+gennaio ore	D=K>J8j
 gennaio poi	OL4Q5;^
 gennaio si	?7fEJJZ
-gennaio è	6Q@XcGK
+gennaio è	7Q@XcGJ
 genoeg	MLW?TDM
 genoegen	aAQDNH=
 genoegen ⏎	dDYG8H?
-gent	MJDJN@^
-gent ⏎	WDQUMH?
-gentile cliente	IPdOKD=
+gent	LJDJO@^
+gent ⏎	WDRUMH?
+gentile cliente	IPdOJD=
 gentile sig	FLIXY:E
-gentile signor	>ZEa6AP
-gentile signora	];XIOCH
+gentile signor	?ZEa6AO
+gentile signora	a:XIOCH
 genügt	JZa;EU%
 genügt .	;XVGRT6
 genügt ein	I^SHGM=
 geoff	aQF@RGI
-geom	SMH>KUR
-geom .	SMH>KUR
+geom	RMH>KUR
+geom .	RMH>KUR
 gepind	0QCDm>R
-geplaatst	IUU@VC:
+geplaatst	JUU@VC9
 gepland	?RHLSE[
-geprüft	JS@WA>Q
+geprüft	IS@VA>Q
 geraghty	a=LQEGF
 gerda	=TI?VAR
 gerechtsdeurwaarder	WCGBXJ;
-gerlinde	=ZSUPCG
-gern	GaK3IJX
+gerlinde	=ZSUPCH
+gern	FaK3IJX
 gerust	=R>E_FT
-gerät	;gA::?R
+gerät	;gA;:?R
 geräte	:jE@<C?
-gesamt	k=7O@NB
-gesamt ¤	nDC2B>:
-gesamt ⏎	UD?BYLE
+gesamt	o=7O=N?
+gesamt eur	aFGT8X9
+gesamt ¤	lEC3D>;
+gesamt ⏎	TD?BYLE
 gesamtbetrag	BDG@gJD
 gesamtbetrag ¤	>DMAhJE
 geschlossen	NHb>F9T
-geschlossen .	UDL>LB]
+geschlossen .	UDM>LB]
 geschorst	a6DJ?MZ
-geschrieben	L;;CaJ[
-geschäftsbedingungen	AC^I?J^
-gesendet	J?VIDJX
-gesendet :	J?VIDJX
+geschrieben	L;;C]J[
+geschäftsbedingungen	AC^H?J_
+gesendet	J?VICJY
+gesendet :	J?VICJY
 gesetzt	I?N_GJX
-gesine	UUFYP,'
+gesine	UUFYQ,'
 gesine ⏎	A]W4aC;
 gesloten	CS>9UOa
 gesloten .	>OYKaNA
 gesloten op	OANCZX7
 gesperrt	U_2;M:T
 gesperrt .	Uf;KGK8
-gestellt	ZBOD=YM
+gestellt	[BOD=YL
 gestion	AQVFQ[@
 gestione	bPCAMB9
 gestión	a=aT?K=
@@ -8849,51 +8866,52 @@ gestoría	ZWMOAJ@
 gestrichen	HBI?bDJ
 gestructureerde	fEFH<MD
 gestructureerde mededel	fEFH<MD
-gesund	@RIWRJN
+gesund	@RIWSJN
 get	D<2c,y@
-get a	IB<G@m>
+get a	IB=G@m=
 get in	7:D_@=h
+get it	aGNGNNG
 get on	9NH_:VO
-get one	CEXJLaB
+get one	CEXJKaB
 get that	fSK?HAC
 get the	OOKW'_9
-get to	L@HHFMb
-get your	MB:?EV^
+get to	L@HHFMa
+get your	LC:?EV^
 get ¤	4*An/a=
 getekend	]RJEOL<
-gets	tOLH,O5
+gets	tOLH,P5
 gets you	SXMYY@6
 gett	CWTQ)PU
-gett this	X<bI?RE
-geven	RQUF6DS
+gett this	X<bI@RE
+geven	RQUF6DT
 gevraagd	LbBIKM>
-gewartet	IVOAZJ@
+gewartet	JVOAZJ@
 geweest	O=IIOL^
-gewesen	X:?BTKZ
-gewohnt	):QDa>d
+gewesen	W:@BUKZ
+gewohnt	*:QDa>c
 gewone	aSWE>F;
-gewoon	D?_1VUP
+gewoon	D?_1VUO
 gewoon door	BO^LRH?
-geworden	S<@U>Da
-gewünscht	8Q:EhIS
+geworden	T<@U>Da
+gewünscht	8Q:DhIT
 geyser	M@GEbHD
 gez	@FPIRH_
 gez .	@FPIRH_
-gezahlt	G62eH6S
-gezahlte	E:9JU?a
+gezahlt	F62eH6S
+gezahlte	E;9KU@_
 gezien	g@BJCK@
-gezin	7aSASBM
+gezin	7aSASBN
 geändert	L=OHZX<
 geölt	SQ<?9Q[
-gf	_=W@@JX
+gf	_=X@@JX
 gg	Y^VQ3?3
-gh	IcGELH=
-giada	EaUH@P@
-gialla	=<VBUF]
-gibt	:JH3Ja^
+gh	JcGELH=
+giada	FaUH@P@
+gialla	=<VBTF]
+gibt	9JH4Ia^
 gibt es	,OH7Ea]
 gift	"wB,VGN
-gift card	'e>I=VK
+gift card	'f>I=VK
 gift of	:USCXLN
 gift voucher	6pF<?;8
 gil	1c89aBF
@@ -8901,68 +8919,68 @@ gilt	LdYD24R
 gilt als	iQ[H4M>
 gilt bis	;eBA@AB
 gilt der	?>OKGN]
-gilt für	8Q^I@MQ
+gilt für	8Q]I@MQ
 gilt noch	>aVHCI7
 gimnasio	IFD4_2Y
-ging	;<:;lCM
-gino	Z>PN<BX
-gio	VX>H:FY
-giorni .	E8XUXVJ
-giorni dal	a>UGHJ@
+ging	<=;;lCM
+gino	Z?PN<BX
+gio	UX>H:FY
+giorni .	E8XUWVJ
+giorni dal	a>UGHJA
 giorni dalla	aOQ>IGH
-giorni lavorativi	MGeMCMC
-giorni prima	M,eI9HT
+giorni lavorativi	MFeMCMC
+giorni prima	M,dI9HT
 giorni ⏎	Z<^MENE
-giorno	HaJA%>_
-giovedì	CI[:T=W
+giorno	IaJA%?_
+giovedì	CI[:T=X
 giovedì gennaio	7K_C<BZ
 gira	[XHEPL>
 girasole	O<<R[=F
 girl	[2</e7<
-giro	D:X4_EV
-girokonto	:cKKTQ2
+giro	D:X4_EU
+girokonto	:cKKTQ3
 gita	O6D9X=X
-giugno	[ERJW94
+giugno	aERJW94
 giugno .	6_NE[G1
 giugno ⏎	a<7=YD:
-giulia	_DK6P9J
-giulia ⏎	?=<BbDX
-give	NSh:BKE
-give days	KHaMQM7
+giulia	_CK6P9J
+giulia ⏎	?=<BbEX
+give	OSh:BKE
+give days	KHaMPM7
 give it	5OeOJ6P
 give me	4ZUAKE]
 give the	R[YC5;G
 give us	:_e>F94
-give you	dDIRB^.
-give your	aPKWG?7
+give you	dDJRB^.
+give your	aPKWG?6
 given	aQT;KEB
 given .	K[K?SV5
 given name	IeMLKKA
 given to	W6B==bM
 giving	%ENZX]O
 giving you	AgDR?O6
-già	N^<PLMF
-già pagato	YA@BHHY
+già	L^<PMMF
+già pagato	WA@CJHY
 già versato	GAaC_I>
-gk	^YCH9GH
-glad	FDY<ZBM
-glance	@X[JDIK
-glas	DRLR_N;
-glass	DYB32QT
+gk	^XCH:GH
+glad	FCY<ZBM
+glance	@W[JDIK
+glas	ERLR_N<
+glass	CYB42QT
 glaz	KFM@R[O
-gleich	M2GU@Gb
-gleich .	P6MHFHa
+gleich	L2GU@Gb
+gleich .	P6MHFH_
 gli	XNL3JUO
 glov	9OOI<Q_
 gläubiger	DDDBdLB
-gmbh	aLFWF=D
+gmbh	aLFXF=D
 go	]T=3NYL
 go !	aU<1Z<;
 go .	SX?<J^A
 go ahead	8RGD[b;
 go back	]L>M2XK
 go off	k1A7M2S
-go on	YZF,AOS
+go on	ZZF,AOS
 go out	V:WS,S[
 go through	fV6B:J?
 go to	SFHXA7]
@@ -8972,31 +8990,31 @@ god bles	?>G8Ye8
 goed	0OOH^WR
 goed om	OSGJ]L?
 goede	YS]FFD=
-goes	D4PiZLE
-goes back	8>5dHbN
+goes	E4PiYLE
+goes back	8>5dHaN
 goes from	83M9V<i
 goes in	X?HQ=RR
 goes into	=]NVVJ=
 goes on	0?kJc6B
-goes out	P8=Hi>B
-goes to	o9=TD&H
-goes up	9?AfIUH
+goes out	P8<Hi>B
+goes to	o9=TC&H
+goes up	9?AfIUI
 goff	FUARM9Y
 goff ⏎	P?P=SH_
-going	@WYa@^"
+going	AWYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
 golden	OJEKR_>
-golf	RQK9a<G
+golf	RQK9[<G
 golf club	V8HC]BP
-gone	4]WLWTE
+gone	4]WKWTE
 gone .	ABBMZ:a
-good	.x@HBUA
-good .	6eCDN:O
+good	.x@HAUA
+good .	5eCDN:P
 good for	1vE9<QB
 good news	D;JkFOI
 good on	dHW@AI4
-good remain	aINMBKE
+good remain	aINMBKD
 good through	-iC5Hg4
 good till	8NAIAaT
 good time	<UJ=^>M
@@ -9005,200 +9023,201 @@ good ⏎	W@HU?JY
 got	5RMR]7T
 got a	@GT.KT^
 got it	R:G5n@/
-got the	C@Z>WCY
+got the	B@Z>WCY
 got your	UTHGO:P
 gott	5EW<aF]
 gouden	B_DURH8
-govern	SaIETM7
-government of	:YHEXHM
+govern	SaIFTM7
+government of	:YHEYHM
 gp	IRO;;Da
 gr	Ia@aZ7+
 gr .	F>@aY>5
-graag	u>V,,6M
+graag	u>V,,6N
 graag overmaken	eKMJ?LI
 graag uiterlijk	nII<4LC
 graag voor	l@FE9>:
-grab	cQ:.AaF
-grabstätte	MO7CZLP
+grab	cQ:.@aF
+grabstätte	LO7CZKP
 grace	f<W7C=N
 grace .	dABL?JH
-grace period	MFbJPK9
+grace period	NFbJPK9
 gracia	bL@-[2E
 gracia !	c<V:J@@
 gracia .	GcFNXG5
-gracia por	9HI3h<]
+gracia por	:HI3h<]
 graciela	bQVC9J<
-grade	eJIWE5>
-gradska	iMOB;OE
-gradska plinara	iMOB;OE
+grade	eJIWE6>
+gradska	jMOB;OD
+gradska plinara	jMOB;OD
 graham	H[GS3BS
-gran	9HXBAS[
-grand	B6a1IeR
-grande	.aJR<VU
-granite	L^=D2>_
+gran	8IXBAT[
+grand	A6a1IeR
+grande	.aJR<UU
+granite	L^=D3>_
 grant	3g5k"OF
-grant .	HjE<?FE
+grant .	GjE=?FE
 grant for	9[La@BQ
-grant of	a=QF=YX
+grant of	a=RF=YX
 grant on	OaMXDI>
 grant ⏎	GaAI>CQ
 gras	Q7I3CUa
 grateful	r9F::C;
 grateful to	i@G@AGB
 grati	"N^6/oR
-grati .	FDNT:aB
-grati ⏎	4C=OZaJ
-gratuit	FRU;Q_8
+grati .	FCNT;aB
+grati ⏎	4C=PZaJ
+gratuit	ERU;P_9
 gratuita	8)a2EZ_
-gratuite	?IE?GHf
+gratuite	?IE?GHe
 gratuitement	KYYCHO>
 gratuito	2T2V1E_
 grave	[^=@<FJ
 gravel	j=XD>?5
 graz	C^F[^7%
-graz ⏎	:X8_^:2
+graz ⏎	;X9_^:1
 grazie	]FI9J-Z
-grazie !	h<9:B?Q
-grazie .	P:M@WJS
+grazie !	h<9:C?Q
+grazie .	Q:M@VJS
 grazie per	4OUS>?_
 great	[XA:ZW%
-greco	X=GM7H_
+greco	Y=GM7H_
 green	WWOJKH?
 green ⏎	9<Ib5QP
-greenhouse	V?ERQEP
+greenhouse	V?ERQFP
 greet	L@SHGKY
 greta	jR>?1P8
 grey	.?HL];i
 groen	JPYT=CQ
 groene	?QX_NID
 groep	Q95:78a
-groet	RPXDKQ@
-groet ⏎	<H]JLYN
+groet	RPXDJQ@
+groet ⏎	<HaJLYN
 groeten	,WaPUBF
 groeten van	=RSLKMU
 groeten ⏎	9J]U[J<
 groetj	[?Q?N@S
 groot	V]THFK=
-gros	4@Gg::a
+gros	4@Gg9:a
 gros pay	ALMh@G:
 grote	HDI;4Y^
 ground	bMD*+MX
 ground rent	u5E:5B4
-group	EV>)NV]
+group	FV>)NV]
 group is	CeOGFI9
-group ⏎	gK=95?T
-groupe	FUAeDK1
+group ⏎	gK=96?T
+groupe	GUAeDK1
 grove	L@GBAOb
 grow	Z>J7cV5
 grower	<=Tf;>G
-grown	[7CX99Q
+grown	[7CX99R
 große	@QQUDDW
 gruber	>Q_[VG8
 grund	D>PQTA]
-grund :	FEB?XD_
+grund :	FEB?XD^
+grundabgabenbescheid	aHHGJLA
 grundprei	D^H?WA=
-grundschule	LEB;K;d
-grundschule am	R8:<7=j
-grundsteuer	e?<AKC5
-grundsteuer b	QEE?]J=
-grundsteuerbescheid	dEH?KE?
-grundversicherung	D>SASH[
+grundschule	LEB:L;d
+grundschule am	R8:<7=i
+grundsteuer	d?=ALD6
+grundsteuer b	QEE?aJ=
+grundsteuerbescheid	cEI@KE?
+grundversicherung	D>SATH[
 grupo	<TQFBT[
 gruppo	4aYFSJ:
 gruß	OgO9=<B
-gruß ⏎	Bh/S=IO
+gruß ⏎	Bg/R=IO
 gráinne	3X^a?G<
 grüezi	?SY?]F5
-grüezi frau	?:gDVH@
-grüezi herr	La@H[L>
+grüezi frau	?:gDUH@
+grüezi herr	Ka@H[L>
 grün	[YCFQJ:
 grün weiß	TZ=KSLA
 grüsse	>VTYYG+
-grüsse ⏎	CXROaI-
+grüsse ⏎	CXROaI.
 grüßen	]KORJ@A
 grüßen ⏎	PLT<ZHJ
 grüßt	b?T@@MC
 gsm	dJIMANK
 gst	d4P7LYB
-gst %	cVOJ@N?
-gst ¤	EJM?bU>
+gst %	cVOJ?N?
+gst ¤	EJM?aU>
 gst ⏎	c:?FFWE
 guadalupe	8BZMZIY
-guadual	SFJXRK?
+guadual	TFJXRK?
 guarante	6LN4gOO
-guarante until	=QZFK?U
-guarantee	&^?4[2a
-guarantor	JOMUaM?
-guard	gEDH:U?
+guarante until	>QZFK?T
+guarantee	'^?4[2a
+guarantor	JPMUaM?
+guard	gDDH:U?
 guardamo	?a<I]N<
 guarde	LbBU<J7
 guest	9ETFaQS
-guest pass	=M]Eh<1
-guichet	aeF@8A9
-guida	UYA@XH8
+guest pass	=L]Eh<1
+guichet	[eF@8A9
+guida	UXAAYH8
 guild	hHC+H?G
 guild of	e@I5=CS
-guildhall	;;KN[CY
+guildhall	;<KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
-gunsten	OCFh.C8
-gut	SXM8V;A
+gunsten	NCFh.C8
+gut	SXM8V;@
 gute	XJSR@8R
-gute fahrt	ZXVK;K9
-gute neue	eQEFCH?
-guten	JJLUY@K
-guten tag	JJJUY@L
+gute fahrt	ZXVK;K:
+gute neue	eQEECH?
+guten	JJLTY@K
+guten tag	JKJUY@L
 gutgeschrieben	>URa9AN
 gutgeschrieben .	@WUZ?FP
 guthaben	059aL.h
-guthaben von	5GGiAKD
+guthaben von	6GGiAKD
 guthaben ¤	-1=QZ6h
-gutschein	*U8TITS
-gutschrift	D@>h%;X
+gutschein	*U8TJTS
+gutschrift	D@>g%;X
 gutschrift ⏎	CFKb@MH
 gutter	?5C5WhH
 guy	jM@;L@7
 gwen	1P4GS1i
 gwen ⏎	;aFVWK;
-gym	IEb6ZV%
+gym	HEb6[V%
 gym ⏎	ZQUBJI=
-gärtnerei	LR>WUFL
+gärtnerei	KR>WUFK
 générale	R3QLL<Z
 générale du	TA?T@@X
 gérance	VJGXRG7
 gérard	LaAPQE=
-gültig	5eG5KO>
-gültig bis	5rK?KP"
-gültig vom	F[RA<V3
-gültig ⏎	6C:@]6a
-gültigkeit	Ak>CC@A
-gültigkeit .	DcAFEKG
-h	KH?KC:s
-h et	Z4^P6EV
+gültig	5eH5KO>
+gültig bis	5rK?JP"
+gültig vom	G[RA<V3
+gültig ⏎	7C:@]6a
+gültigkeit	Ak>CC@@
+gültigkeit .	DdAFEKF
+h	KH@KC:s
+h et	Z4]P6EV
 h h	A6:O4@j
-h on	[GN>LJM
+h on	[GN>LKN
 h salle	==[F@@_
-h à	OJ?90Ti
-h ⏎	:A5L,*~
-ha	P?4[HKa
+h à	OJ?90Th
+h ⏎	9A5L,*~
+ha	O?3[HKa
 ha de	RYWFHO@
 ha devuelto	oD=I:NE
 ha durata	HZXKCM@
-ha già	SDXHUJ@
-ha renovado	h;1AAC]
+ha già	TDXHUJ@
+ha renovado	h<1AAC]
 ha sido	F43OW[Z
 haalt	@IACTBa
 haar	<LcSTGA
-hab	h=DR>D9
-habe	_25MHAZ
+hab	h=DQ>D8
+habe	_26MHAZ
 habe ich	X7;@PGa
 haben	OO@UQOJ
 haben bis	[?CC:La
-haben sie	Z:=bF<K
-haben wir	SK0GXPW
+haben sie	Z:>bF=J
+haben wir	RJ0GXPX
 haber	4M=kBBU
 habitant	>_DJFJP
-habitation	EaY<8BP
+habitation	DaY<8BP
 habitual	<AZL=Da
 habrá	>NF=JDe
 había	:@HGhMD
@@ -9208,31 +9227,31 @@ hacer	J)NgS>G
 hacer nada	K0a_N?C
 hacerlo	X:^FHKK
 had	bRT3FTF
-had a	SUF4IVK
-had been	RTKSPF?
+had a	STF4IVK
+had been	RTKRPF?
 had enough	64nHXR6
 had it	aNK>=FS
 had no	iVY=.?:
 had to	AV?a>FM
-had your	Q8?VNZK
+had your	Q8?VNZJ
 had ¤	iDL6<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
 hafen	eS:38XA
-haftpflicht	Y>R^<E<
+haftpflicht	Y>R^<E=
 haga	8Bf6_?R
 haggi	;DABGbS
-hai	FQVXX4+
+hai	GPVXW4+
 haie	aFYU8I@
 hail	?GL]@EY
 hairdresser	P<J9b>F
-hal	DWE?BAY
+hal	CWE?BAZ
 halb	2^SBXJ9
-halb jahr	3^QBXJ:
-halbjahr	MLQ@D?a
+halb jahr	4^QBXJ:
+halbjahr	NLQ@D?a
 hale	Z7O;SHW
 hale ⏎	]:C;THU
-halen	33b:a]B
+halen	33b:a]C
 half	l*L<Ei;
 half is	^CK;UR=
 half jaar	>@cHEXB
@@ -9242,23 +9261,23 @@ half on	T?T]7@R
 half price	3I<;Ew%
 half term	RKT9UWD
 half year	f7R>8>a
-half yearly	bEHVED5
+half yearly	aEHVED5
 half ¤	VGH8]<7
 halifax	GZYY9EI
 hall	IV9HFBd
-hall .	ZHUZ<=G
+hall .	ZHUZ==G
 hall on	=;Y?aDW
-hall ⏎	Ya0/'@Q
-halle	E_]:>8A
-hallo	[Z7SM<B
-hallo herr	Tg=GFI7
-halt	LQUH?@W
-halten	B7BRAdG
-halten wir	EGBGHaA
+hall ⏎	Za0/'@Q
+halle	E_]:>7A
+hallo	ZZ7SM<B
+hallo herr	Ug=GFI8
+halt	MQUH?@W
+halten	C7BRBdF
+halten wir	EGBGHaB
 halv	hGV6<BG
-halv :	^<H;>IR
+halv :	^<H<>IR
 halve	9CN@=aG
-ham	J>QWCHX
+ham	J>QWCHW
 hamburg	I?@Aa>V
 hamburg ⏎	HGHAa@L
 hammer	TDCQX03
@@ -9269,29 +9288,29 @@ hand by	_QaEFL9
 hand in	QMJX=FP
 hand it	>C?gU;K
 hand out	[7AK8A_
-hand over	eR>C9>F
-hand the	ZYV>>DC
-hand to	lGJC8JD
+hand over	eR>C8>F
+hand the	[YV>>DC
+hand to	lGJD8JD
 handl	TPG4]78
-handsender	9a^HAM;
+handsender	9a^GAM;
 handset	a8Q@VBS
 handteken	PSRBZI>
 hang	BQKPN6^
-hann	H;^7WBW
+hann	G;^7XBW
 hannah	8U=U6Ee
 hanno	25TLNCf
 happen	YIY@W7D
 happen next	9MaUXI:
-happy	MaZPS-=
+happy	MaZPR-=
 happy new	ICZ?ROU
 har	7X91c4=
 harbor	M@KFRH[
 harbour council	eXKF9K?
-harbour mutual	RZHG@NB
-harbour office	F9_2^:I
+harbour mutual	RZHH@NC
+harbour office	F9_2_:I
 harbour saving	9SC8@Rf
-harcourt	S[FIVG9
-hard	j:d2G9>
+harcourt	R[FIVG9
+hard	k:d2G9>
 hard feeling	:<mGUE9
 hardship	]FLHVK=
 hardware	GRI9aY1
@@ -9299,40 +9318,41 @@ hargreave	YUFWLH7
 harnwick	aKNLJOF
 harnwick district	aKNLJOF
 harold	[7S;<Bg
-harrogate	A=I]ZW9
+harrogate	A=IaZW9
 harrow	B:YB9Hf
-hart	AQGM4>e
+hart	AQGM3>e
 hart ⏎	JUJL9D[
 hartelijk	c=WIBF>
 hartelijk dank	cBJJCF?
 hartelijke	9[VIAHG
 hartelijke groet	=aTLDJL
 hartley	VVJ?YE>
-hartwell	bSNKENE
+hartwell	aSNKENF
 hartwell card	bPNKEOH
 has	KR7GdIP
-has a	L"]P9El
-has already	L2=SEEh
+has a	M"]P9El
+has already	L2>SEEh
 has arriv	]5A_?AJ
 has been	CE0IkIQ
 has chang	2V67T<h
 has come	MB;CYP^
-has expir	TS>K=XC
-has gone	J[A3a>6
+has expir	SS>K=XC
+has gone	K[A3a>6
+has no	_EVF@HO
 has not	aKZE2FN
-has now	M>H_WC?
-has paid	SJE>aD?
-has pass	T]IYCH8
-has reach	6ETC^]L
-has to	kWP8"Q:
+has now	N>H_WC?
+has paid	SJD>aD?
+has pass	T]IYCI8
+has reach	6ETC]]L
+has to	lWP8"Q:
 hasn't	d_UC%20
 hasn't been	TgW51>4
 hasn't come	Z<BVJET
 hasselt ⏎	LOT[LG9
 hast	@2[AWA[
-hast du	C:[E]CM
+hast du	C:ZEaBN
 hasta	TRW;2US
-hasta :	WRS@7=Q
+hasta :	WSS@7=Q
 hasta el	S:^D5RZ
 hasta entonc	;_>IPLZ
 hasta las	9oFA8A5
@@ -9342,32 +9362,32 @@ hat .	KQY86C]
 hat die	_C[Q;J9
 hat es	Q5OH^MV
 hat keine	cHCL;NX
-hat sich	?;B8lCR
-hatch	j5F?ODB
-hatchback	Va<KQL+
-hate	To<>0H/
+hat sich	?;B8mCQ
+hatch	j5F?ODA
+hatchback	Va<KQM+
+hate	To<>1H/
 hate to	UgCF;G<
-hauptforderung	aMJMHOL
+hauptforderung	aMJMHOK
 hauptuntersuchung	<m=<CA5
 hauptversammlung	GDIZUI@
 hauptzollamt	T8B:XHa
 haus	RDF,CIf
-hause	<=ACDYd
+hause	<=ACDYc
 hausmeister	<NYEFFW
 hausrat	E1Q@lE<
-hausratversicherung	Hf6>ZCD
-hausratversicherung ⏎	Lg6HEFL
-hausverwaltung	YCRUP;;
+hausratversicherung	Hf6>ZBE
+hausratversicherung ⏎	Lg6HEFM
+hausverwaltung	YCRUP;:
 haut	L[]R09C
 have .	PO=a<GO
-have a	C<a0AlV
+have a	B<a0BlV
 have agre	5[Ma@HM
 have already	X@ICFIc
 have an	>S[MG]G
-have been	<U7JfYF
+have been	<U7KgYF
 have cancell	E@^HWK<
-have days	XFPB?K[
-have gone	EhCIDF9
+have days	XGPB?K[
+have gone	FhCIDF9
 have had	HVP;VAS
 have heard	dKGKEMH
 have it	[YVV%6D
@@ -9379,19 +9399,19 @@ have noth	DYKT[L>
 have paid	V?C^,CO
 have receiv	Z5F^]B1
 have the	YV6X>;M
-have this	uWC6.E3
+have this	uWC6-E3
 have told	MH8Di<2
 have two	@LKFFaD
-have until	I;b)aZ:
-have you	SQF;[X0
+have until	J;b)aZ:
+have you	SPF;[X0
 have your	d)PHT@W
 have ¤	a5:R5:Y
-haven	l],K2F5
-haven ⏎	fVB<?@=
+haven	l],K2G5
+haven ⏎	eVB<?@>
 haven't	Y]R94HL
 haven't paid	UDLEYK?
 having	KYFOR9L
-hay	RaRKL;=
+hay	RaRJL;=
 hay que	aUXD1F/
 haya	PA]?UFH
 hb	OL4aA:Y
@@ -9406,21 +9426,21 @@ head	eUM@GP1
 head .	a<>A<YB
 head of	Q>XLKZK
 head up	.jW?M43
-health	<P5OH0h
+health	<P6OH0h
 health form	K=DA>Ec
 health fund	V?GXLDP
-health insurance	?bMG[M=
+health insurance	@aMG[M>
 health medical	==W<SH^
 health plan	aF?@7J^
 health ⏎	YQA:;G[
-hear	=PWIOWO
+hear	<PWIOWO
 hear about	;?IJ[J[
 hear from	CHj9/GT
-hear noth	]QHX5:F
-heard	SbHQ/QC
-heard from	QbRW5D6
+hear noth	]RHX5:F
+heard	RbIQ0QC
+heard from	PbRX6D5
 heard noth	dKGKEMH
-heat	<UMVCXQ
+heat	<UMVDXQ
 heat ⏎	^QIOID9
 heater	EOOB_Z6
 heb	o-O=R?.
@@ -9429,8 +9449,8 @@ hebben	M:EKdDP
 hebben de	A@GBaIZ
 hebben je	KEBe=G>
 hebben uw	:LD8aAW
-hebt	aIBFM8R
-hecho	_HF:1b8
+hebt	aICFM8R
+hecho	_HF:1a8
 hecho :	gFKFCLE
 hecke	R;@;=?a
 hedg	CRQKV[:
@@ -9442,44 +9462,44 @@ heeft een	6ESJcMU
 heeft ons	CHHFdNG
 heeft u	MLIAHIa
 heel	N2cWGOJ
-heer en	SaELCL>
-heer hoekstra	YGULSM=
+heer en	SaELCM>
+heer hoekstra	XHULSM=
 heer s	TPTB8LZ
 heer ⏎	@FWHBLa
 heft	:Pg@@;E
-height	UZMFOU=
-heike	>XCW[E?
-heil	;VJWDEX
+height	UZMFOU>
+heike	?XCW[E?
+heil	;VJWCEX
 heizkostenverteiler	B>LHJHb
-heizkörper	E<CV@Fb
-heizöl	aEI8KG6
+heizkörper	E<DV@Fb
+heizöl	_EH8LG7
 held	PBOP#][
 held at	McMPLI9
 held for	PY[JHI:
 held in	:;SCGXf
-held on	21YV8Mi
-held until	e4K?E[2
+held on	22YV8Mi
+held until	e5K?E[2
 held ⏎	aSP[7J?
 helen	aHMD@LR
 helft	a/N@WE@
-hello	AT;Yb'L
+hello	AT;Xb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
 help	>S@QTaL
-help .	Qa@E9BS
+help .	Ra@E9BS
 help ⏎	9YARbE3
 hem	4RaRS=T
 hemi	;aY@NQ<
 hemo	B]1Qa:A
 hemo recibido	P^BJSH:
-hen	JEJLUa@
-hendrick	<AD_9C_
+hen	JEJLTa@
+hendrick	<AD_:C_
 henk	Z;GESHT
-henrike	RGBA:[P
+henrike	RGCA:[P
 her	]VIS85M
 here	gE>MHc/
 here !	RCIB@UZ
-here .	eM=FHY2
+here .	eM=FHY3
 here by	r=@:=FD
 here is	LVDT[G5
 here's	F"QMae>
@@ -9491,29 +9511,29 @@ herinner	dM?>RJ:
 herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
 hernán	BHY[VK;
-herr	^j9T:5?
+herr	^k9T;5?
 herr obermoser	VSKBXF<
-herr pohl	XFDF]M8
-herr yıldız	ZGJ>TKQ
+herr pohl	XFDF]M9
+herr yıldız	YGJ>TKQ
 herrn ⏎	ETCJaMP
-hervé	ZWV;?H>
-herzlich	@SKEHIa
+hervé	ZWV;>H>
+herzlich	ASKEGIa
 herzlich ⏎	UaMKHM7
-herzliche	@YPAZIA
-het	aILGP<R
+herzliche	@YPAZI@
+het	aILGP<Q
 het .	CMHDbL;
 het ?	=VSDEYA
 het abonnement	YHAJ@H_
 het bedrag	b6<YRA%
 het bestuur	V?bKEL8
 het binnen	B>?PTE]
-het contract	O1UGRJW
+het contract	N1UGRJW
 het door	C?^YGMI
 het dossier	BBGDfK7
 het eerst	?HcYBME
 het eerste	Z0QV=ER
 het einde	B]RKTK7
-het formulier	RP<W8@a
+het formulier	RP<W8Aa
 het geld	;<Y_QJU
 het in	S8ZI5I[
 het is	RT=EUJS
@@ -9521,36 +9541,36 @@ het jaar	^@H>PKL
 het kantoor	^VJH>IB
 het laatste	?SWH>LP
 het niet	^WL<-CR
-het nieuwe	F@lJ7KL
+het nieuwe	F@kJ7KL
 het ons	7LcS=HG
 het op	PT0@KGa
 het oude	G=NJBY]
 het seizoen	N@JMXOT
-het terug	LN6M]BQ
+het terug	LO6M]BQ
 het uiterlijk	IGfJDL>
 het verzoek	V<FFYDI
 het weten	ETSY>I:
-heuer	U6c[?H/
-heur	^/Na1=X
+heuer	T6c[?H/
+heur	^/Na2=X
 heur .	_AVF<GO
-heure	O@R?:@f
-heute	P?UaI@>
+heure	N@R?:@f
+heute	O?UaI@>
 hexham	A=MGAGj
 hey	ZYU;HG9
-hh ⏎	FDaJaO;
+hh ⏎	FDaJaO<
 hi	TS0T].L
 hi !	YdD<M;8
 hi all	iLM?:<F
-hi anneli	[g>1>4I
-hi its	V:QCQCT
-hi mr	T?=FcEP
-hi mrs	ENI?YB[
+hi anneli	[g>1>4J
+hi its	V:QCPCT
+hi mr	T?<FcEP
+hi mrs	EOI?YB[
 hi priya	K9XIUKY
 hi tom	NCKE>Id
-hier	TEB4aYF
-hierbij	YRF9/A^
+hier	UEB4aYE
+hierbij	ZRF9/A]
 hierbij de	[;P?,F_
-hiermit	X[C5FHP
+hiermit	X[C5FHQ
 hiermit eine	bJGLIOM
 hieronder	_?K?;^L
 hiervoor	M@EHUF]
@@ -9560,50 +9580,48 @@ high street	5AEIKRe
 higher	c9XG@KP
 hij	.@XVR?b
 hija	Hc@a=H.
-hijo	_NIH=LU
+hijo	_MIH=LU
 hill	G7<,PXf
 him	R7FP[ME
 him .	A@TFaKS
-hin	_>;HCM_
-hinfällig	7GH9oK>
+hin	_?;HCM_
+hinfällig	7GH:oK?
 hinfällig .	?HI:iK@
-hinten	]CFVPH?
-hinter	=fPH?H<
+hinten	^CFVOH@
+hinter	>fPH?H<
 hinter die	BcEJEIC
-hinterleitner	Y;VQAHQ
-hinwei	PXSHQK>
-hinweise	VFNLXN@
-hinweise ⏎	aKPNDOH
+hinterleitner	Z;VQAHQ
+hinwei	PXSIPK>
 hire	x_N2"G:
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
 hire of	XXR@YA.
 hire ¤	h4E?;U?
-hire ⏎	L_QBSE9
+hire ⏎	L_QBSE8
 his	SAM5e=M
 history	PDM9UFZ
-hiver	cOBEGHM
+hiver	bOCEHIM
 hiya	KaANUH2
 hm	KLBF&Xd
 hm revenue	PEI>2][
-hm ⏎	O[FB=LN
+hm ⏎	O[FB=LO
 hnos	NWAIa=9
 hnos .	NWAIa=9
-ho	Sa9OW37
+ho	S_9OW37
 hoa	^<IDTGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
 hobart	HSE:OaH
 hochachtungsvoll	]@TRKL?
 hochachtungsvoll ⏎	a@TSML?
-hoe	RMRLE[<
+hoe	RMRLE[=
 hoef	<QN>Xa>
 hoeft	";A[f=f
 hoeft niet	'9=[b<_
 hoeft u	74MPRJa
 hoekstra	Mb7VMH7
 hoekstra ⏎	LYAVPO8
-hof	MRT6LWE
+hof	MRU6KWE
 hof ⏎	A7RBD]P
 hofer	UB@@RGT
 hofstätter	aEJB:XD
@@ -9611,18 +9629,18 @@ hogar	QZRP3>V
 hogar ⏎	WWJV5BL
 hoi	YKXJR0:
 hoi !	ZXW>5AF
-hoi sanne	J7T1aCY
+hoi sanne	J7T1aDX
 hoja	KLK@N<c
 hola	R_IHGG=
 hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
-hold it	QW9S9SJ
-hold on	?aBL_JC
-hold the	i=XL6:9
+hold it	RW9S9SJ
+hold on	@aBL_JC
+hold the	i>XL6:9
 hold until	7UBB?WR
 hold your	kAEE16F
-holder	>c8X1VH
+holder	>d9X1VH
 holder :	Dc8XO5>
 holder of	IJGM6cJ
 holder ⏎	;;Jd??V
@@ -9630,35 +9648,36 @@ holen	Kd4ZRJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
-holli	IaOWJ<G
+holli	IaOVJ<G
 hollin	6DX1M:m
 hollow	gHBGI=E
 holloway	=gFa@K0
-holm	N4@=V>a
-holt	:XDAWZM
+holm	T4@=O=_
+holm ⏎	TEEG8E]
+holt	:XEAWZL
 holy	@KKXGGa
-home	UAA?YRU
-home .	I6JZQJX
+home	TAA@YRU
+home .	I6KZQJX
 home and	_PTG@I8
 home in	?LDV]AM
 home insurance	IR_@U?@
-home loan	WdIW3;0
+home loan	WdIV3;0
 home on	gDG64?W
 home ⏎	[N9&U4W
-homeowner	SU=CXa0
+homeowner	SU=CYa0
 homeowner association	^FFOXD/
 hon	cWJ:K7;
 hon .	cWJ:K7;
 honda	JKFA5Hc
-hondenbelast	ZEF>NFB
-honorair	_GFRKT2
+hondenbelast	YFF>NFB
+honorair	^HGSLT3
 honorar	MBFV5F]
 honorario	_VNK<MA
 honorarium	MAI[SI<
 honour	Y^GB;A:
 hoofdsom	bKKFJLA
 hoor	RUZE<F3
-hoor ik	9^QIDK@
+hoor ik	9^QICK@
 hoort	>PXNIMV
 hope	?XXXO4N
 hope the	JZVISI>
@@ -9667,77 +9686,77 @@ hope you	G:]Z<JX
 hora	?W?ASO[
 hora :	B;DG=Kg
 hora de	R:J[CMU
-hora del	@]CGTHG
+hora del	?]CGTHG
 hora ⏎	6hCBDHD
-horario	:QY<UBX
+horario	:QY<UBW
 horen	9UcKFK;
 horizon	FVQF;=]
 hors	[WOAHF>
-horst	U3:TCUZ
+horst	V3:TCVY
 hospice	V?JGU:U
-hospital	K4=1b.l
+hospital	K4=0b.l
 hospital ⏎	a+F*J>d
-hospitalier	Q>EFaKP
-host	iXS?3<7
+hospitalier	P>EFaKQ
+host	iXS?3<8
 hostel	^6>TU?6
 hot	Ga<K.QS
-hotel	<?+eKSX
+hotel	<?+eKSW
 hotel ⏎	OLB[@PQ
-houden	4SY7^NI
+houden	4TY7^NI
 houden .	CQaLAL9
 houdt	>k7<7@[
 houdt u	MaIHCMC
-hour	<SE_@LV
-hour .	5IIF?]h
+hour	<SEa@LV
+hour .	5IIF?ah
 hour at	X=HWWC;
 hour before	9>G?]Db
-hour mon	IbOHALA
+hour mon	JbOHALA
 hour of	NaSU?U4
-hour ¤	lGIH/BM
-hour ⏎	aUEOM<K
+hour ¤	kGIH/BM
+hour ⏎	aUEOM=K
 hous	TC;VWQF
-hous association	H@QaCNU
+hous association	H@QaCNT
 hous benefit	hAFJ6F>
 house	VLIQ5^J
 house .	XU;,:YR
 house is	=EM<aBZ
-house rule	cMQF@D>
+house rule	cMQF@D=
 household	W*3Z0Hd
 householder	?6DEFaZ
 householder ⏎	GAHKJbG
 housekeep	C=iNMK<
 how	>IJPY>]
-how many	/<>DHCp
+how many	/<>DIDp
 how we	H7>CBBk
 how you	7?HZ^FX
 how your	=@YZZG>
-hoy	L@aIPMT
+hoy	K@aJPMT
 hp	Cp-HWI?
 hp ⏎	Gp0KFLE
 hr	1^EbAWC
-hr .	U3P;W[5
+hr .	U3P;W[4
 hr ⏎	=RIU8[M
 hrs	FJN_C;U
-hrs ¤	]MNMJK?
+hrs ¤	^MNMJK?
 hrs ⏎	OABcAAH
 hs	:QYWQHQ
 hst	g9_G;O8
-hst ¤	fAWJ?DE
-ht	S6TC=RY
+hst ¤	fAWJ>DE
+ht	S6TC=RZ
 ht ⏎	a8KCEPR
 hu	[]=>:GE
 hub	VDX?Y@E
-huber	]YUU:E1
+huber	^YVU:E0
 huerta	?<aAD^:
 huerto	9aU>@>>
 hugh	8UVBEFZ
-hugo	IHCR?Ac
+hugo	IICR?Ac
 huguette	KXM9JH[
-hui	O>E;VaN
+hui	O>E;U[N
 hui min	M>E<VaO
 huidige	GXWC=KL
 huis	WAV?2Da
-huisartsenpraktijk	95D?]Cf
+huisartsenpraktijk	:5D?]Cf
 huisvuil	R=EAAD_
 hull	D_CFQQ;
 hulp	AdBCSCE
@@ -9748,215 +9767,218 @@ hund	?AEBMIc
 hundr	:4IGc:a
 hurry	T3CL7g/
 husband	:aIMCIH
-hut	PGERV6Q
-huur	DTS2Z<K
+hut	PGEQV6Q
+huur	DTS3Z<K
 huur van	fUDCEGE
-huurder	?^aAQF+
+huurder	?_aAQF+
 huurovereenkomst	0gYBFH<
 huurprij	=S_E>LO
 huurt	5bWIBKA
 hw	UPJZCC?
 hx	6XUT<Fa
-hydro	aLH6OL>
-hydro ⏎	NMO=[MH
+hydro	aKH6OL>
+hydro ⏎	OMO=[MH
 hygienist	@8IDdHV
 hygienist visit	B>KF^JZ
 hábil .	JPZLWN>
 hängt	W>;HFCa
-höchsten	XWTHRG9
-höhe	K4Ld6Y8
-höhe von	L>Bb;[2
-hören	:_aA=G.
+höchsten	YWTHRG9
+höhe	J4Ld6Y8
+höhe von	K=Bb;[2
+hören	:_aA=G/
 hören wir	9^ZECJ2
-i	QRIRYF:
-i .	<_OKOQJ
-i am	7T<Y7aV
+i	QRIRYE:
+i .	<_OKOQI
+i am	8T<Y7aV
 i can	3hVC>_.
 i can't	eJSIDB5
 i conti	iDIF8DE
 i do	dPV<:R0
 i don't	cFWIAG;
-i e	kOM:@R5
-i euro	P.1Uj7+
+i e	jOM:AR5
+i euro	O.1Vj7+
 i giorni	CVWFSI?
 i go	hJMDAEH
 i have	OAL65]Z
 i know	d;AE>HM
-i lavori	BWN=QFU
+i lavori	CWN=QFT
 i must	MaHX>H:
 i need	_JFA]:.
 i owe	6KMl>DG
 i shall	TWC=DJR
-i tuoi	8SMFcG=
-i will	MEFX4@^
+i tuoi	8SMFbG=
+i will	MEFW4@^
+i ¤	KGI]LE@
 i'd	nMIF-2B
-i'd be	hBK@CEE
-i'll	N"KpMCD
-i'm	_>SaO%:
+i'd be	hBK@CEF
+i'll	O"KpMCD
+i'm	_?SaO%:
 i'm afraid	?]a]7H3
 i'm sorry	VROL@KP
 i've	]BWGW"I
 i've been	IaVHJJ7
 i've got	KW_FSF7
-iban	Y4DPK<U
-iban de	>ILGMK_
-iban it	iFKB@J;
-ibarlucea	HOXHI>W
+iban	X4DPL=U
+iban de	>HLGNK_
+iban it	iELC@J;
+ibarlucea	HOXHJ>W
 ibarlucea otal	Y_BQ;H>
-ibarlucea ⏎	R=]<>G[
+ibarlucea ⏎	R=a<>G[
 ice	X:A]J;J
-ich	e:LMABQ
-ich den	@fA>8KR
+ich	e:LMACQ
+ich den	@fA>8KS
 ich die	^4L;aD9
 ich hab	i@>@EF>
-ich habe	[CCP?GP
-ici	JA8GREa
-id	"KMRP>m
-id .	VLTHJ:T
+ich habe	[CCP>GP
+ici	KA8GREa
+id	"KMSP>m
+id .	ULTHK:T
 id :	<2IR1Go
 id and	WIaXGK=
-id card	MPFD>FZ
-id ⏎	5dDW1CW
+id card	MPFE>FZ
+id ⏎	5dDW1CX
 idea	5MaX=ES
 ideal	7CAMg8T
-ideal op	9FMEgLH
+ideal op	9FMFgLH
 identification	8LODCCd
 identiteitskaart	<ME[<DT
-identity	=UK?9B^
-identity card	GQOG>F[
-idraulica	cAJFAHI
-idrico	JGCZ<GZ
+identity	cPE/.;V
+identity card	fJH31>Q
+idraulica	a@JFDHI
+idrico	JGCZ;GZ
 idrissi	E^EXTH9
 idrissi ⏎	@aEYWH;
 iedereen	O>=JVC^
 iemand	WSLX>BA
 iets	BIUPaT;
-if	aZK=7WP
-if a	A6cUVLQ
-if any	@HANa@S
+if	_ZK=7WP
+if a	A5cUVLQ
+if any	AHANa@S
 if i	QT9E?[O
-if it	TLK^J2I
-if it's	[aSD:A8
+if it	ULK^J2I
+if it's	[aSC:A8
 if no	=A^WELY
-if not	P5CY(g+
-if noth	aNRX9@1
+if not	O5CZ(g+
+if noth	aNRX9@2
 if paid	pBG>-U?
-if payment	gDMMFOC
+if payment	gDMMFOD
 if that	NFWOL;T
-if that's	Z4UBAG^
+if that's	Z4VBAG^
 if the	ZSY=T0C
 if they	9R_?>GZ
 if this	w98#*SA
-if we	bPHBDMJ
+if we	bPHBDMI
 if you	G][E"aP
-if you'd	KTUA(?a
-if you're	aLJ6W(M
-if you've	AHP9bXE
-if your	F5GGVT_
+if you'd	KTUA)@a
+if you're	aLJ6V(M
+if you've	AIP9bXE
+if your	F5GGVT^
 if ¤	_B@EWI:
 ignatiu	J<F]>@Y
-ignore	8.9G{X(
+ignore	7.9G{X(
 ignore if	kGNG9MI
-ignore the	%@I9|J1
-ignore this	dEGK>MT
-igual	K0n?M>G
-ihn	]S@8G<X
-ihn bis	gZ>A3G?
+ignore the	%@I9|I1
+ignore this	dEGK?MT
+igual	K1n?M>G
+ihn	^SA8G<W
+ihn bis	gZ>A4G>
 ihnen	MFKiJJ<
 ihnen .	eNS;=;;
 ihnen ab	CYO=:JZ
 ihnen bis	M8Bn1?6
-ihnen das	O7UX;Z:
+ihnen das	O8UX:Z9
 ihnen den	OYK[9I:
 ihnen ein	A@ZaPLC
 ihnen eine	dP;LCJD
-ihnen hiermit	dIFKEOM
-ihnen hören	>VYIELE
-ihnen wird	^OCA6JO
-ihnen zu	BGF>eFU
-ihnen ¤	+EGs?E@
-ihr	;bKNHLJ
-ihr abo	S[UFAI*
+ihnen hiermit	dIGKEOM
+ihnen hören	>VYIELF
+ihnen wird	^OCA6JN
+ihnen zu	AGG>eFU
+ihnen ¤	+EGs?EA
+ihr	:bKNHMJ
+ihr abo	TZUFAI*
 ihr abonnement	AWRHYJ2
-ihr anteil	IA@LaB9
+ihr anteil	IA?LaB9
 ihr antrag	T<C]N?7
 ihr arbeitsprei	Q;aG?LX
-ihr beitrag	a?^@9KE
-ihr festgeld	=eP>=D>
-ihr kind	9NM^9JQ
-ihr konto	I1=gJY8
+ihr beitrag	a?_@:KE
+ihr festgeld	=eP>=D?
+ihr kind	9NL^9JQ
+ihr konto	J1>gJY6
 ihr neuer	SA>9cH@
-ihr paket	?8PX9f6
+ihr paket	?8PY9f5
 ihr platz	C8cA?KP
-ihr schutz	AaNCUE5
+ihr schutz	AaNCTE5
 ihr tarif	C;@HGBf
 ihr termin	04<?>Er
-ihr vertrag	X?;CQGh
-ihre	?NHRWAY
-ihre anfrage	I?aCBa6
-ihre bestellung	A=>MSEe
-ihre daten	IA:@a_>
-ihre hecke	Y@CAD@V
-ihre krankenkasse	CFH=fG9
-ihre kündigung	<Oa8PAJ
-ihre letzte	aDZJ7LQ
-ihre mitgliedschaft	L>lIAJ1
-ihre rechnung	7JRBLIc
+ihr vertrag	X?;CPGh
+ihre	?NHRWBX
+ihre anfrage	I?aCBa7
+ihre bestellung	B=>MSEe
+ihre daten	JA:?aa=
+ihre hecke	Y@CAE@V
+ihre krankenkasse	DFI=fG:
+ihre kündigung	=Oa8PAJ
+ihre letzte	bDZJ7LQ
+ihre mitgliedschaft	L>lJAJ2
+ihre rechnung	7KRBLIc
 ihre rente	6DLm:GA
 ihre stadtwerke	S@UG@MY
 ihre versicherung	f7G7PA8
-ihre vorauszahlungen	aFET9D<
-ihre zahlung	_CB@UI9
-ihre überweisung	aHL=OJ:
-ihrem	9MJYeQ2
+ihre vorauszahlungen	_FET:D<
+ihre zahlung	_CB@VI9
+ihre überweisung	aHL=PJ:
+ihrem	:MJYeQ2
 ihrem konto	?>MMl>+
-ihren antrag	EEGY:I_
-ihren gunsten	-EJp>GB
+ihren	HGCZ@ZU
+ihren antrag	FDGY:Ia
+ihren auftrag	[BJ=6?a
+ihren gunsten	-EJp=GC
 ihren vertrag	XZXC9I1
 ihrer	1NQVfY2
-ihrer kündigung	GR?@aL5
+ihrer kündigung	GR?@aL6
 ii	UR=BW?R
 ii ⏎	HX>HXCE
-iii	eSC;PC8
+iii	fSC;OC8
 ik	aDN@F2Z
 ik ben	R<RZ;EU
 ik heb	aAXK?ME
 ik niks	8]SIBK>
-iker	C^CBYG@
-il	XVBPC<Y
+iker	B^CBYG@
+il	WVBPD<Y
 il %	[RLW?KA
 il .	LaW[C/;
 il :	iBI:0EV
-il ;	DX^<OG:
-il a	9ZJ^CC=
+il ;	DX^<OH:
+il a	:ZJ^CC=
 il aprile	3[O:E8c
-il bollettino	p-T?8FH
-il bollino	B=TKXLV
+il bollettino	p-T?9FH
+il bollino	B<TKXLV
 il bonifico	MJXZCG=
 il canone	1^P<V?R
-il certificato	aN:KVK?
+il certificato	aM;KVK?
 il cliente	V7_B>HV
-il comune	WP@JVLD
-il con	WMA<WKQ
+il comune	WP@JVKD
+il con	VN@<WKQ
 il conto	b<[H@HB
-il contratto	JHU>VBS
+il contratto	JHU>UBS
 il corso	49V^RCP
 il credito	eFKHDKC
 il dicembre	aB==WIP
 il doit	<SQNHXX
-il e	AQ_=>E[
-il est	C=N[6Ab
+il e	APa=>E[
+il est	C=N[6Aa
 il faut	6^YADIJ
-il febbraio	DTL:OSW
+il febbraio	DSL:OTW
 il gennaio	]UOb"?I
-il giorno	>8IS5>h
+il giorno	=8IS5>h
 il girasole	O<<R[=F
 il giugno	BKaWTJ;
-il maggio	^TNE:D=
+il maggio	^UNE:D=
 il mancato	a>[J>NI
-il manque	j<6L7EE
+il manque	k<6L6EE
 il martedì	b@CLQMF
-il marzo	+VJBOR_
+il marzo	+VJCOR_
 il me	gAOK>LB
 il modulo	I9FS::a
 il n'y	?iBF>J9
@@ -9964,252 +9986,250 @@ il ne	Ag@?4XN
 il nostro	>IFEaK_
 il nous	b8L6CCV
 il novembre	DLL?XHY
-il numero	WXN;0UN
+il numero	VYN;0UN
 il nuovo	FH[G@LX
-il pagamento	fAEGLG:
+il pagamento	eAFHMG:
 il posto	fKVB4F2
-il premio	^PH8/EV
-il presente	T=aFUMC
-il presidente	TVOAYJ:
+il premio	^PH8.EV
+il presente	T=aFVMC
+il presidente	TUOAYJ;
 il prezzo	8OPOKc<
-il primo	?9FB>cY
+il primo	>9FB>cY
 il prossimo	UQOHVJ;
 il repart	B9d[BG7
-il reste	bSEX/C4
+il reste	bTEX/C4
 il rinnovo	FPT80QW
-il saldo	mDHL5H:
+il saldo	mDHL5I:
 il sera	4=TI7aZ
-il suffit	aTMJEM?
-il suo	L^NYIK'
-il tecnico	@>IFFS]
-il tuo	MWU3H;S
-il verbale	J:JDaGJ
+il suffit	aTMIDM?
+il suo	L^NYHK'
+il tecnico	@?IFFS]
+il tuo	MVU3I;S
+il verbale	J;JDaGJ
 il versamento	oDD@4LB
-il vous	:VJ[ZGF
-il ¤	aJKIMLH
-il è	D;F@dJM
-il ⏎	KU?Cb-E
-ilaria	YMYH9R@
-illustration	7LOZ>Id
+il vous	:VJ[ZGE
+il è	D;E@dJN
+il ⏎	KW?Cb-E
+ilaria	YMYH9S@
+illustration	6LOZ?Id
 ils	T>RY7@T
 ilse	LGHaD:S
-im	JUTNHU>
-im auftrag	>[FA^K1
+im	KUTNHU>
+im auftrag	=ZFA^K1
 im büro	XYSG=EE
-im dezember	WSF<a=2
-im hof	>DUGJa;
+im dezember	XSF<a=3
+im hof	?DUGJa;
 im januar	7aAS<XD
 im juni	J7QGUZM
-im monat	/^QIG.X
-im neuen	ADa]BJ=
-im november	aVPD@E6
-im onlinebank	=EMB?Gg
+im monat	.^QJG.X
+im neuen	ADaaBJ=
+im november	aUPD@E7
+im onlinebank	<EMB?Gg
 im vereinsheim	]76]N80
-im vorau	]CaB=F?
+im vorau	]CaC=F?
 imag	I@HF@Kg
-immatriculation	EaJHDJ@
-immer	QEJVU:K
-immer zum	eJDG?KH
+immatriculation	EaJHDJA
+immer	OEJVV:L
+immer zum	fJDG?KH
 immigration	Q9D;+?o
-immobiliare	XSRC8JR
+immobiliare	YSRC7JR
 immobilière	^SPK?NE
 immondic	aHKEFKF
-immunisation	D;KJHEd
-imogen	<OEd@>R
-impaga	Y@HB:JX
+immunisation	D;KJHFd
+imogen	=OEd@>R
+impaga	X@HB:JX
 impago	XCPKUN@
-impayé	pFM@*HN
+impayé	oGM@*HN
 impayée	V@DE3a?
 impayée .	RB?E8aB
-impfung	RDBB9Ba
-import	WYK8O:=
-important	^UD>5XJ
+impfung	QDBB:Ba
+import	WYL8O:=
+important	^UD>6XJ
 important information	d=QOJPD
-importe	a@6UQ:;
-importe :	_RBHHB3
+importe	a@6VR;;
+importe :	^RBHHB3
 importe ante	eLIG@NI
-importe de	aBBTGNF
+importe de	aABTGNF
 importe ¤	JL@Ch?(
-importe ⏎	m8;6IB5
-importo	[FKUPE0
-importo :	R9S=aKA
-importo chf	aEGETL=
+importe ⏎	l8;7KC5
+importo	ZEKUQE/
+importo :	R9S>aKA
+importo chf	]EGETL=
 importo ¤	RTS)QOJ
-importo ⏎	a>CV6W@
+importo ⏎	a=CV7W@
 impos	aMOIALG
-imposta	]@O;QHH
-imposte	bC@RCDD
-imposte ¤	FKHJaJK
-imprimerie	Y^C:?AN
+imposta	]@O;RHH
+imposte	bCARCDD
+imposte ¤	FJHJaJK
+imprimerie	Y^C:?@N
 impuesto	b6@NQ@H
 impuesto de	^@CZBJC
 impôt	V5?NI<Z
 impôt sur	HMMD:Kd
 imran	Q?Y@;Tb
 in !	F9MaZ<<
-in .	Z6T;[NK
+in .	Z6T<[NK
 in :	dR?4H4M
 in ?	T>ESAc4
-in a	gF?:Fa>
+in a	gF?:Fa?
 in advance	bYbD@A%
-in agenzia	mH8F<IB
+in agenzia	mG8F<IB
 in all	cXH9>=M
-in an	aSW5<a*
+in an	bSW5<a*
 in and	]B[*Z>E
 in anno	Z=_NBND
-in any	QZS9F]>
+in any	QZS9Fa>
 in april	:aYEVI?
 in arrear	h5G5TFB
-in at	ZNWL0?R
+in at	ZNXL0@R
 in automatico	=@^BaJB
-in balance	9BMC@Ji
-in banca	B?VL]JC
-in bar	@EIBa[A
-in before	Y<JAYOP
+in balance	9BMC@Ki
+in banca	C?VL]JC
+in bar	@EJBaaA
+in before	Y<JAXOP
 in busta	[>?V7FQ
 in by	q6Q;HP9
-in casa	;/7T]<b
+in casa	;/7Ta<b
 in cash	DOEQbT0
-in contanti	C:RKeG=
-in conto	KH_=^E7
+in contanti	C:RKdG=
+in conto	JH_=_E7
 in corso	JCbEFQP
-in credit	P2C_TC9
+in credit	O2C_TC9
 in data	=KKKaDR
-in days	[LBIIW:
-in de	7DZOPLW
+in days	[MBIIW:
+in de	7DZOQLW
 in december	jR>@CG2
-in den	[@]L*QI
+in den	[@]L*QJ
 in der	GFaA?2b
 in die	RbC:>GO
 in dieci	??KDdLB
 in dienst	7WI_MFI
-in difetto	gCLH>KB
+in difetto	gDLH?KB
 in drei	[H5a1BL
-in drie	c>DJIA>
-in due	YCMV<IR
+in drie	c>DIIA>
+in due	YCLV<IR
 in einer	bKFMFOL
-in england	?FMWINa
+in england	>FMWINa
 in februari	:ag?>G3
 in february	?BaWSEM
-in for	FUUD2LV
+in for	GUUD2LV
 in force	HZR6O<N
 in four	aCI?ZH6
-in full	.J@QqBH
-in giorni	K@THHaE
-in good	UTGIV<J
+in full	.J@QqCH
+in giorni	K?THHaE
+in good	VTGIV<J
 in het	;YaM&>N
-in höhe	J>Bb<[3
-in ihrem	R7T?BHa
+in höhe	I=Bb<[3
+in ihrem	S7T?BHa
 in it	Z[[<F>1
 in january	aHS.0PV
-in je	b4QV0E<
+in je	b5QV0E<
 in june	EAE@MJc
 in maart	HAfJHKC
-in mancanza	OQ[H9MQ
+in mancanza	OQ[H8MQ
 in march	PKjPM=-
 in mei	@UGHEH_
 in mijn	KG^BTJ=
-in mora	hLAKBNK
+in mora	hLAKANK
 in my	dHY968K
 in negozio	Dd;XAR<
 in nome	aLIJGNJ
 in november	aQFO>EI
-in october	[L<KNGU
-in oggetto	>HRU8M_
-in ogni	K=GVQKa
+in october	ZL<KNGU
+in oggetto	>IRU8M_
+in ogni	K>GVQKa
 in on	:<ABkRQ
-in one	sH?6E;7
+in one	sI?6E;7
 in ons	bDPL>ME
 in op	?Q;:_D]
-in open	>BL?aFQ
-in or	]5SE@TV
+in open	?BL?aFQ
+in or	]5SF@TV
 in our	SKHT7QR
 in payment	lMN>:DC
 in plaat	U@W=AFa
-in place	:aNAWVU
+in place	:aNAWVT
 in raten	aCIGDVB
 in re	OBK^9GB
-in regola	?bAAVK>
-in respect	ZZIG@LF
-in ritardo	TNGa<NI
-in sala	?=aG?Z:
+in regola	?cAAUK>
+in respect	ZZIG@LE
+in ritardo	TNG[<NI
+in sala	@=aG@Z:
 in scadenza	CWbJDGD
-in segreteria	iWAH3I@
+in segreteria	iVBH3I@
 in seguito	OAbLIOI
 in service	?O[JBHW
-in so	WMbF@I;
+in so	WMbG@I;
 in solidarity	B7E5^Aa
-in store	87QUK_M
+in store	77QUK_M
 in tabaccheria	fFFH;JC
-in te	Y@[J?LQ
+in te	Y@[J@LQ
 in teilen	GEEf7F=
-in textform	XBML[N<
+in textform	XBNL[N<
 in that	S9PD;R^
-in the	LO:HKGa
+in the	LO:HLGa
 in this	[aVJ;?C
 in three	g4@GPL=
-in time	Q=<PY]K
+in time	P=<QY]K
 in touch	=;Jd]H3
-in tre	J;IfFH9
-in tutto	hENB;I?
+in tre	J;IeFH9
+in tutto	hENB;H?
 in twee	^95aJA4
 in two	YTGQJM6
-in una	OCaKAMC
+in una	ODaKAMC
 in unica	F]IBTJ@
-in uw	/5KXKcZ
+in uw	/6KXKcZ
 in via	9AAY8W]
-in vigore	92Y@TBb
+in vigore	92Z@TBb
 in with	WXaUDS*
 in writ	H3sBDEU
 in your	"RH~"^F
 in ¤	M4YG,U_
-in één	]UCIPK<
-in ⏎	S@RU68a
+in één	]UCIQK<
+in ⏎	S?RU78a
 inachtnem	GOaNHNF
 inachtnem van	GOaNHNF
 inbegrepen	9^MCCDT
 inboedel	N[I@<KR
 inc	G0aXK[K
-inc .	L8aZFHQ
+inc .	L7aZFHQ
 incassato	-U;Ud87
 incasseren	?>^D_JA
 incassi	U>>?aJB
 incasso	T=T2W9V
 incasso van	aFFIJLF
-incasso ⏎	A=]IaKC
-incassobureau	gFCV3LB
+incasso ⏎	A=]IaKD
+incassobureau	gFCV4LB
 incassokosten	SEBGaMB
 inch	B9JHCaV
 inchangé	5QTG=FZ
-inchangé .	;VQLFKS
-incl	a0LC[HR
-incl .	Q6ND]JS
-includ	RVaTGY(
+inchangé .	;VQLFKR
+incl	a0LCZHQ
+incl .	Q6NE]JS
+includ	QVaTGY)
 includ .	XYLSOV-
 includ february	>QaLEG>
 includ january	P^A?;=Q
 includ ⏎	<[KFEa8
 incluida	?QcLGLI
-incluido	D6aF4_N
+incluido	D6[F4_N
 incluido .	UBUN?NW
 inclusief	TWYLEM:
 inclusive	R[XAIC8
 inclusive .	XTWE<HG
-income	Q,IKMHb
-income tax	F8IEWGa
+income	R,IKMHb
+income tax	F7IEXGa
 income ¤	@HL_XKB
 income ⏎	@GM@GKd
 increas	U7V>[GK
 increase	1NZbGAK
 indemnité	YSA^?A<
 indemnité forfaitaire	bBMILJH
-independent	^_CJME:
+independent	^^CJME:
 indeterminato	L?<FWJ_
 index	<IKOVGa
-indicada	H@UXONR
 indicando	uCMB3M7
 indicando el	eEZCBN=
-indicato	OEJb=JA
+indicato	OEKb=JA
 indien	aBTK?ND
 indiqué	aBJ:CM[
 individual	<CU=?Jf
@@ -10229,43 +10249,43 @@ informamo	KM86^ET
 informamo de	SX6=THJ
 informamo que	E>BGcLN
 informarle	BRaNGOE
-information	.=E'^<t
+information	.=E'_<s
 information .	76E8Y@b
 information about	a<UNJOJ
-information ⏎	GFE?LEe
+information ⏎	GFF?LFe
 informativa	9MAF[Ga
 informativo	9@WD]J[
-informe	PXD<:DZ
-informiamo	:PZJ;M[
-informiamo che	:PZJ;M[
+informe	OXD<:DZ
+informiamo	:PZJ;MZ
+informiamo che	:PZJ;MZ
 informon	FSaMJN=
 informon que	HV^MJO@
 infortuni	6XUB[G9
 infortuni n	9RaFWKJ
 infracción	^DHBWK>
 infraction	RFCHYI>
-infringement	Q@K<fE6
+infringement	Q@K<fF6
 infringement ⏎	M@L?dF?
-ing	@aWEUH=
-ing .	@aWEUH=
+ing	@aWEUH>
+ing .	@aWEUH>
 ingang	GfIE=G3
 ingangsdatum	4hD=4>V
 ingangsdatum ⏎	<hJE;F=
 ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
-ingiuntivo	dJHLANG
+ingiuntivo	dJIMANG
 inglé	]AC@=YQ
 ingresar	mFH5KA:
 ingresaremo	5KHm;JH
 ingreso	]A6e6O5
-ingreso en	a?G[*G8
+ingreso en	a?G[*F8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
-ingrid	2JUSaTT
-inh	[YSPK?0
-inh .	[YSPK?0
+ingrid	2IUSaTU
+inh	ZYSPL?0
+inh .	ZYSPL?0
 inhaber	>gQGB@8
-inicial	L@RXAIY
+inicial	L@RWAIY
 inicio	ZZW<0;?
 inicio :	;JXHEH[
 inicio de	__@GBH6
@@ -10274,58 +10294,58 @@ initial	XXUJ?CG
 iniziale	7IHDMIe
 inizio	GQF>>YW
 ink	EgOIIS5
-inkl	SCV0[CH
-inkl .	SCV0[CH
+inkl	SDV1[DG
+inkl .	SDV1[DG
 inkomstenbelast	O>Fe-A;
 inkomstenbelast ⏎	]IKX8JD
-inleveren	9b60,I_
+inleveren	9b50,I_
 inner	QYC=ZA:
 inner harbour	eXKF9K?
-innerhalb	X:D=VE[
-innerhalb eine	aCM=QH;
-innert tagen	ZMJUMG3
-innsbruck	>VT>T]6
-innsbruck ⏎	>VT>T]6
+innerhalb	X:D>VE[
+innerhalb eine	aCM>QH;
+innert tagen	ZMIUMG3
+innsbruck	>VT>T]5
+innsbruck ⏎	>VT>T]5
 inps	N>@]4ET
-inps ⏎	<BGWDHZ
-inquilina	eKRI8MG
-ins	F3aK<^V
+inps ⏎	<BGWCHZ
+inquilina	fJRI8MG
+ins	F3[K=^V
 ins .	JDI[?HV
-inschrijv	Ba_D<J=
+inschrijv	Ba_D<J>
 inscription	SRI>RVJ
 inside	?VU6R[K
-insieme	PJ9V[CP
-inspect	(a0OS:N
+insieme	PI:W[CP
+inspect	(a0OS:O
 inspect and	8Y?FdA6
 inspection	I[=P58T
 inspection due	F^G@EJI
-inspection ⏎	>EI^EB]
-inspector	Dc<A=?V
+inspection ⏎	>EI]EB]
+inspector	Cc<A=?V
 instalación	D>DBaZE
 install	4m9>.aG
-installation	32NRa_R
+installation	33NRa_R
 installer	YaPL7F9
-installment	p2A&YA&
-installment agreement	YEL;UL@
+installment	p2@&YA&
+installment agreement	ZEL;UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
-instalment	i1E7e@)
+instalment	i1F7e@)
 instalment :	VHK>5Ga
 instalment are	jGN:KK8
 instalment due	TFMIZK>
-instalment is	d>U@?MD
-instalment may	aMNK=MI
+instalment is	d>U@?LC
+instalment may	aMNK=MJ
 instalment of	QF;E]LC
 instalment ¤	NHR]<BH
-instalment ⏎	p@I@@DB
-instead	9CLVDIh
-instead of	2IOTBQc
-institute	[7Fa>II
+instalment ⏎	p?I@@DB
+instead	8CLVDIh
+instead of	1IOTBQc
+institute	a7Fa>II
 institution	H^D<TXL
-instituto	AH@aLFP
+instituto	AH@aLEP
 instruct	m5=TR@0
 instruction	8RXG^2J
-instrument	EX_G<AP
+instrument	FX_G<AP
 insur	AiSN/S@
 insur :	2aHU2FX
 insurance	EpBI7OP
@@ -10333,7 +10353,7 @@ insurance .	ORCG=TY
 insurance broker	E[>>VY6
 insurance company	A]H@EMU
 insurance is	ENaJFW=
-insurance paid	XIMYKN2
+insurance paid	XIMYKM2
 insurance payment	EJM>Wa<
 insurance plc	Gq0KFLC
 insurance policy	9hDCNL<
@@ -10342,109 +10362,109 @@ insurance ¤	KMGa2HY
 insurance ⏎	IhJTF4>
 insure	5NHMG^Z
 insurer	>UTAi;<
-insurer has	EHL@cMB
-int	iRCF6DF
-int .	jSCG7D=
+insurer has	EHL@bMB
+int	hRCF7DF
+int .	iSCG8D=
 intend	=TYa@GB
 intend to	?WZbBI7
 intende	ACbE=JZ
 intende tacitamente	J?bNIOI
-interac	5aG:mE?
-interes	ULM9.aN
+interac	6aG:mE?
+interes	ULM9-aN
 interes .	b9?DDe7
-interessi	L7KOLC_
-interessi ⏎	AFH>hJ:
+interessi	L7KOMC_
+interessi ⏎	AEH>hJ:
 interest	aE?b"@U
 interest %	VVFRMJ:
 interest .	[VVANR.
 interest at	ZSQ?Z?0
-interest free	eXDBAR5
+interest free	eXCBAR5
 interest from	Q?I];CI
 interest is	X=WSBML
 interest of	U8S_OH1
 interest on	PTF[D?J
 interest paid	78U13Bq
-interest rate	aN[4HGB
-interest runs	m?M>CF=
+interest rate	aN[4HGC
+interest runs	m@M>CF=
 interest ¤	a;EU6DY
-interest ⏎	CSU<9K^
+interest ⏎	BSU<9K^
 interim	MGHa>D=
-interim dividend	?IJbDIC
-international	7O]8[^L
-internet	IgAIDSD
+interim dividend	?IJbDID
+international	7Oa8Z^K
+internet	IgAIESC
 internet ⏎	@BRJaTF
-interno	aGHT9HD
-intero	[?YEMG>
-interruption	HQAGLGd
+interno	aGHT8HD
+intero	[>YEMG>
+interruption	HPAGLGd
 interval	?DMMUE]
 intervention	eIACRCE
 intervento	UEaIBMD
 interview	=SFBa=U
-intestatario	OVJEXD=
-into	2[aw,D1
+intestatario	PTKEXD>
+into	3[aw,D1
 into a	8WeD8P4
 into your	(6L~"=2
 introductory	@^?GFY<
 intégral	:?PWbI>
 intérêt	]KF%E4b
 inutilmente	cMDNJOM
-inv	Y9BDb8-
-inv ⏎	]EL5aD9
-invece	UKZDKQ5
+inv	X9CDb8-
+inv ⏎	aEL5aD9
+invece	UKZCKQ5
 inventaire	G?NV?I]
-inventario	Q8NY=F[
-invernale	C>O]MHP
+inventario	Q8NY>F[
+invernale	D?O]LHP
 investment	;PD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
 inviato	@ZYTQJC
-invierno	6SDA<Ba
+invierno	6SEA<Ba
 invit	7<FV?Pf
 invit to	D>JHKW]
 invitation	K/*:]hN
-invitiamo	pICL4NJ
+invitiamo	pICL5NJ
 invitiamo a	lJIL6NK
-invito	cLJJDMK
+invito	cLJJDNK
 invoic	R3YQ?K[
 invoice	f@C8YK?
 invoice .	XOLG1Sa
-invoice :	S;HBa@>
+invoice :	Q;HCb@>
 invoice date	mCH6+_I
 invoice dated	<KMaWNC
 invoice due	?BK8jE4
-invoice for	w><5>,C
+invoice for	x><5>,C
 invoice has	4MOFbL_
 invoice number	>HNF3Ek
-invoice of	c-EaG8+
-invoice ⏎	aRD3IAS
+invoice of	d-EaG8+
+invoice ⏎	aSD3IAS
 inès	ENOYU3G
 inès ⏎	>PR_LIC
-inés	8OPF^BC
-io	]5/PWCR
+inés	8PPF^BC
+io	]6/QWCR
 ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
-iris	.m?6BS?
+iris	.m?7CT?
 irish	CRLY;KZ
 iron	YLI=VBM
 iron shed	IXGE[F;
 ironbark	8QPNN^B
-irpef	/<Bb5CW
+irpef	/;Ba5CW
 irpef ⏎	8?FU>FY
 irpf	C=FV0>]
-irpf %	?DIC<Ag
+irpf %	?EIC<Ag
 irpf ⏎	PFK^=I=
 is	YSDMK>[
 is %	?QR^RMB
 is .	a7OW;7a
 is about	;eYZBC2
-is added	cELRIE5
-is all	[DP9[@<
+is added	dELRIE5
+is all	[DP9Z@<
 is almost	Fg=>SFA
 is an	@[MJIOU
-is april	[?HIXU:
-is at	cJ9M5DJ
-is attach	?WGScA2
+is april	Z?HIXU:
+is at	dJ9M5DJ
+is attach	?XGScA1
 is away	7HXAcGZ
 is back	9R^A>XK
 is being	"R/^PUT
@@ -10455,7 +10475,7 @@ is by	aGHU:BK
 is cancell	U'J4j:Q
 is chang	1O5:pC<
 is charg	EClCTDK
-is clear	g@JBLH>
+is clear	g@JBMH>
 is clos	/aOFa0K
 is collect	aXKH>@:
 is complete	09=S_<_
@@ -10466,17 +10486,17 @@ is de	>POC_GR
 is december	k9DC??K
 is due	PLHV7QW
 is dus	:FCNfMF
-is een	CMOH6Ic
+is een	BMOH6Ic
 is er	X8QR1EY
 is extend	M5kNLL8
-is february	^S9GR1B
+is february	^T9GR1B
 is fine	k:QB:GM
 is fixed	HLWV[I:
 is for	KCNJY@W
 is free	<:D>4_e
 is geen	B<KEcMT
 is geldig	:dPKCZ7
-is gesloten	O<NHXMP
+is gesloten	N<NHXMP
 is gett	HV@=>Q[
 is going	PH;cS<1
 is gone	=X?VWAR
@@ -10486,7 +10506,7 @@ is guarante	O=KAd@>
 is held	@8UAWY]
 is hereby	<ZCEHM[
 is het	YaC<GEL
-is in	KPEX=SL
+is in	KPFX=SL
 is includ	S8Ya]C4
 is january	73ZVLP[
 is left	Cj?@WD5
@@ -10494,7 +10514,7 @@ is lost	PhL:896
 is march	a9GCU<K
 is nearly	+nXN1G(
 is need	1EJVc<W
-is niet	XTM[2EE
+is niet	YTM[2EE
 is no	AV6[M8W
 is nog	aX@IBH@
 is not	@WMSPOQ
@@ -10502,134 +10522,134 @@ is noth	"/O^XEd
 is now	Z9?KU7T
 is off	Vf9[=<G
 is on	8(GI]f_
-is only	Lq96/F)
+is only	Lp96/F)
 is op	SO54Q>a
 is open	W1PT>4a
-is order	XFMS7FO
+is order	XGMS7FO
 is over	HtL9BK"
-is owed	3>FXMS_
+is owed	3>FXMSa
 is paid	XQ@T@;P
-is payable	I5PYHJ^
-is r	b=L7aD8
+is payable	J5PYHJ^
+is r	b=L8aD8
 is ready	H.N/N;o
-is receiv	r1U<@K5
-is register	QaDL>FK
+is receiv	r1U=@K5
+is register	QaDL>FL
 is renew	?/~KFF"
 is requir	NSN5]@K
-is right	1PA]:Ba
+is right	2PA]:Ba
 is runn	<VHXXDP
 is set	=T=9FDc
-is spent	VeG;DE6
+is spent	VfG;EE6
 is still	^B5N)Gd
 is switch	Hh=M<FA
-is taken	B2[:-Tg
+is taken	B2[;-Tg
 is that	NV[JIU?
-is the	7^]CYK<
+is the	7^]CYK=
 is then	GId[TI7
-is therefore	QPHa;DO
-is to	dE?H97Z
+is therefore	POHa;DO
+is to	dE?H87Z
 is unpaid	n>GB6HS
 is until	[VVDIJ:
 is up	T^b.@H;
 is uw	T:OKQI>
 is valid	;ZbAMG;
-is van	]NOH=LN
-is verlengd	KB8AaI[
+is van	]NOH=LO
+is verlengd	LB8AaI[
 is verwerkt	C?AYRMX
 is void	aIDWRF5
-is voor	OaRBMJ;
+is voor	OaRBNI;
 is wait	9>KZA^R
 is what	aKG<TI;
 is withdrawn	?CI=kBI
 is your	0PZjVK+
 is ¤	~95P23&
 is ⏎	c?S=6EO
-iscritti	9RRG[Y?
-iscritto	NR[B2>U
-iscrizione	Cc<G[G4
+iscritti	9RQG[Y?
+iscritto	ORZB2>U
+iscrizione	Cc<G[G5
 iscrizioni	=;TDREa
 ish	WL?;<KW
-isidro	>@F]?FX
-isla	8BIZaFM
+isidro	>@F]?GX
+isla	8BIZaFN
 island	O@D:H^R
-isle	;]B_PHK
-isn't	bP@a"LJ
+isle	:]B_PHK
+isn't	bP@a"LI
 isn't paid	rADA9I?
-issu	N[IS?NH
+issu	N[IT?NH
 issu .	C?U<bGU
 issu :	LRRO5Ga
 issu at	G8XKGMg
 issu by	GPG^>GS
 issu for	4^W@8c3
-issu january	jAYCCI:
-issu on	S^LW;E@
-issu ⏎	JaFWG<N
+issu january	jBYCCI:
+issu on	T^LW;E@
+issu ⏎	IaFWG<N
 issue	PZS<H@P
 issue .	[>bG9FK
 issue :	?aSDIJS
-issue a	_NE:@GZ
-issue date	aKEU-CN
+issue a	_ME:AG[
+issue date	bKEU-CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
-ist	ZPBET=O
-ist .	f5KG)@]
-ist ab	PUaAOC=
-ist alle	@EHIPL_
-ist am	a>VFN7J
-ist bei	T8EVdI6
-ist bezahlt	DWX>THM
-ist binnen	YWRJDM>
-ist bis	^UPE,:Q
+ist	YOBET=P
+ist .	f5KH)@]
+ist ab	PUaBOC=
+ist alle	@EHIQL_
+ist am	a>VFO6J
+ist bei	T8EVdI5
+ist bezahlt	EWX>THM
+ist binnen	XWRJDM?
+ist bis	aRMA-9W
 ist da	KK8UYAR
 ist damit	(?BNnET
 ist dann	=aYLHN:
 ist das	<5aD@Je
-ist der	Z=aJB>O
-ist die	_OS<KG7
+ist der	Z=aJB?O
+ist die	_OS<LG7
 ist eingegangen	eJNJ@OG
 ist es	eZAE=Z7
 ist für	I@@DcJV
-ist ihr	OMW?XJ>
-ist im	VYSQ;?C
+ist ihr	OMV?XJ>
+ist im	VYSQ:?C
 ist mit	RP[=HEI
-ist nicht	MP/FZ>O
-ist noch	R_@;7JS
-ist nur	9b:G]F:
+ist nicht	MP/GZ>O
+ist noch	S_@;7JS
+ist nur	8b;G^F:
 ist ohne	a>SCBJT
-ist vom	:AYYDJZ
+ist vom	;AZYDJZ
 istat	I>eOKOI
 istituto	OH6T1=^
 istituto comprensivo	YQA>7BX
-it	eVGQE9H
+it	fVGQE9H
 it !	S<D;J;e
-it .	KPGRQ4V
+it .	LPGRQ4V
 it :	aNWC5IF
 it ;	^=UQAI<
 it ?	OCfNCP6
 it again	CaNKP>H
-it all	^4OV<>Q
-it and	LKfKP6J
+it all	^4OV;>Q
+it and	LKfJP6J
 it arriv	fIL>?LI
-it as	HDOUaI7
+it as	FDOVaI7
 it at	aRUW7V-
-it back	6Y4aM7Z
-it before	T[5BWS%
-it but	YQDC?[=
+it back	6Y5aM7[
+it before	Ta5BWS%
+it but	XQDC?[=
 it by	W;CV/(i
-it came	1RIhO?>
+it came	1RIhO@>
 it can	=^<R3_9
 it can't	KZ?YDFJ
 it come	aM4P5;V
 it does	7g3c9GF
-it doesn't	MT.WXDL
+it doesn't	MS.WXDL
 it ends	AOeJCC0
-it expir	Kj;KFI?
-it finish	?HEG0Ei
-it from	PVLMVY8
+it expir	Ki<KFJ>
+it finish	>HEG0Ei
+it from	QVLMVY8
 it goes	DNSaL(J
 it has	OT?OW:O
 it hasn't	OZ@Q=FO
-it if	UCBU=D[
+it if	VCBU=D[
 it in	RGQUQ+S
 it into	BZIe=L9
 it is	a]XC<>E
@@ -10638,9 +10658,9 @@ it last	[Q@DD[F
 it look	aV<<WC1
 it may	LW<BEJe
 it must	NAG=TE[
-it no	J9bPAIO
+it no	J:aPAIO
 it now	<E?C6Ck
-it off	TRV;Y@:
+it off	TRV;Z@:
 it on	IBLeW(C
 it online	K]AGB>S
 it or	PWD@AFV
@@ -10650,8 +10670,8 @@ it reach	fHCJFFD
 it renew	="<J4Fx
 it right	TNOTUF5
 it runs	Ga]K>I*
-it should	FBEm8@;
-it so	qKD8.CL
+it should	FBEl8@<
+it so	qKD8/CL
 it stay	AS>a[E3
 it stop	GgBL8L@
 it that	95aDJE^
@@ -10659,150 +10679,152 @@ it the	QIYB9>X
 it then	T:gCHFJ
 it this	J;HFWI]
 it through	gHCA:6R
-it to	aVH[@*B
+it to	_VH[@*B
 it two	C>cM]M5
-it until	Ha0X/OG
+it until	Ha0W/OG
 it up	aFaU"7R
 it was	MVANR4P
 it will	DCL>^SU
 it with	[SL[6<I
 it within	WIMYLE=
-it without	M_N>ZE1
+it without	M_N>ZD1
 it won't	aS.FNAY
-it x	kFK@>J;
+it x	kELA>J;
 it yourself	hMMD4KU
 it ⏎	CKL9gV4
-it'll	4RFaVPF
-it'll be	8J7kOO<
+it'll	4REaVOF
+it'll be	8J7kNO<
 it's	PfQK5DE
 it's been	9VHV:]J
-it's due	UXSU?H8
+it's due	UXSU?H9
 it's gone	;NS?>R[
 it's the	F^aE=>C
 it's your	*T0]dQ:
-it's ¤	ZXIGQL"
+it's ¤	ZXIGQL#
 italia	FYCG8UX
+italiana	@eFC<IA
+italiana ⏎	BaIF>KG
 item	F@BZS*Y
 item :	RELXSJ8
 itinerary	O@NLVIZ
 its	=aN^9EK
 its door	H;FH@aW
-its end	1nME?C5
+its end	1oME?C5
 its mot	HaFKFHB
-its way	?KQlS2&
+its way	?KQlR2&
 itself	]AN'V-Y
 itself .	V=R>T9Y
 iv	R:CS;@Z
-iva	^AS4G^>
-iva %	b48HBLT
-iva compresa	c?L?FJ@
+iva	aAS4I^>
+iva %	a38HCMT
+iva compresa	c>L?FJ@
 iva incluido	D@_M@NX
-iva ¤	P4C5Mc2
+iva ¤	O4C5Nc2
 iva ⏎	L]OCOE:
 iván	VZ>RDX<
 j'ai	O;IVW8J
-ja	&T^Go7;
+ja	'T^Go7:
 ja ⏎	3BX?iA=
-jaar	=CwS7AN
-jaar .	J&mPYJ2
+jaar	=BwS7AN
+jaar .	K&mPYJ2
 jaar aan	U8fLHH;
 jaar bij	NRSXFM@
 jaar en	Tf7XBN;
 jaar geleden	Da@Z=MW
-jaar op	G>_JBJY
+jaar op	H>_JBJY
 jaar verlengd	K:kLKL5
 jaar ¤	E>USDGV
 jaar ⏎	1^L8K9W
-jaarcontract	B^JK?LB
+jaarcontract	B^JK@LB
 jaarlijkse	ZMLK@MT
 jaarnota	cCBQ4LJ
 jaaroverzicht	?>VDG[X
 jab	=R99O:^
-jahr	M@mFR9=
-jahr .	AEdCMFN
+jahr	M@nFR9<
+jahr .	ADdCMFN
 jahr weiter	>3nLCL?
-jahr wenn	R@IMPN[
-jahr ⏎	P>LRV?M
-jahre	?URROJN
+jahr wenn	R@IMON[
+jahr ⏎	O>LSW@L
+jahre	@URSOJN
 jahre .	=;X_BKU
-jahre garantie	IZ@XSR7
-jahre ⏎	Ta>DAIA
-jahren	CHU?:YX
+jahre garantie	JZ@XRR7
+jahre ⏎	Ta>DBIA
+jahren	CHU?:YY
 jahren .	L<HEBUb
-jahresabo	2KjFOH<
-jahresabrechnung	X=>TJAO
+jahresabo	2KjFNH<
+jahresabrechnung	X=>TJAP
 jahresbeitrag	^2@7d>.
-jahresbeitrag von	PBEFaB?
-jahresbeitrag ¤	VGH?YKB
+jahresbeitrag von	OBEFaB@
+jahresbeitrag ¤	VGI?YKC
 jahresbetrag	TAAA]E:
 jahresbetrag eur	VFHFXJ>
-jahresgebühr	GBa?aJF
+jahresgebühr	GBa?_JF
 jahreshauptversammlung	RFUFWM@
-jahreskarte	<o>C@C4
+jahreskarte	<o>C@C5
 jahresrechnung	RD<SSGR
-jahreswechsel	AYMMZO@
+jahreswechsel	BYNMZO@
 jammer	5P3RlB3
 jan	WC>G_:T
 jan .	^AJRK?O
 jan :	S1WHH5a
-jan ?	q>DB9A9
-jan am	PI<^::[
+jan ?	q>DB:A9
+jan am	PI<^;:[
 jan at	^7QI5MY
-jan feb	]:B5B9_
-jan is	QYD;X@B
+jan feb	]:B5A9_
+jan is	RYD;X@B
 jan jan	<C8[<@c
 jan mar	_@GANG8
 jan please	hJLI@L@
-jan so	T5E2fAH
+jan so	T5E2fAG
 jan to	GO<DEZT
 jan ¤	L9=QaH"
-jan ⏎	G[DRd<9
-jannik	K]F?UH6
-januar	UJ>GMPV
+jan ⏎	G[DRc<9
+jannik	K^G?UH6
+januar	TJ>GNPV
 januar .	]IBHZF:
-januar :	U;X=HYO
+januar :	U;X=IYO
 januar an	XC<_DLM
-januar auf	V;9b=9O
-januar bis	EZH?1_J
-januar damit	Y@CAD@V
-januar in	9OQZPIR
-januar ist	JKC=QHa
+januar auf	V;9b>9O
+januar bis	EZH>1_J
+januar damit	Y@CAE@V
+januar in	9OPZPIR
+januar ist	JKC=QH_
 januar uhr	a@R=:=X
 januar und	Zd5Y;A5
 januar ¤	a[LJ8J5
-januar ⏎	ES?HXLU
-januari	KL=LMJ^
-januari .	WPYTL-B
+januar ⏎	ES?HWLU
+januari	KL=LMJ]
+januari .	WOYTL-B
 januari :	H7O0O;f
 januari aan	U@Fa;KH
 januari af	EdC@CNK
 januari bij	Z<QL=N[
 januari dan	TOTF@IP
-januari de	h=@?9IP
+januari de	g=@?9IP
 januari en	X^16DWP
-januari februari	>?BFD>d
+januari februari	>@BFD>d
 januari in	<ZK]=G@
 januari is	c:AJ6FW
-januari niet	aXGN:K=
+januari niet	_XHN:K=
 januari om	;7ZA>@a
 januari op	I1McFAP
-januari over	=@Ea?ZO
+januari over	=@Ea@ZO
 januari t	O=D;>aH
-januari te	AZTB^D;
-januari tot	PL;H'W_
-januari tussen	;:R8aDT
+januari te	AYTB^D;
+januari tot	OL;H'W_
+januari tussen	;:R9aDT
 januari uur	4CY7+_Z
-januari van	L<O:dI=
+januari van	K<O:dI=
 januari via	I:O]@JP
-januari ¤	Q*CITFW
-januari ⏎	HP7MSQT
+januari ¤	R*CITFW
+januari ⏎	IP7MSQT
 january	N8GUSSZ
 january !	D>NHFZT
-january :	DFP8gMA
-january ;	JCW@L7a
+january :	EFP8gMA
+january ;	KCW@L7a
 january ?	|D<J345
 january am	81CYA8d
-january and	5T=IKeX
+january and	6T=IKeX
 january at	FEQ8ISb
 january because	S@aENM<
 january between	:Q]S8BW
@@ -10816,72 +10838,74 @@ january if	1QE8a3a
 january in	a:M:1=k
 january is	OGYBZ:J
 january january	BAJA>Ai
-january no	58PCY[X
-january on	;TR@aXI
-january or	](]DIPB
+january no	58PCY[W
+january on	;TR@aXJ
+january or	](]DIQB
 january otherwise	]RIE;Y>
 january please	e?B9:@T
 january pm	?MQ7WI]
-january r	]GHCUD9
+january r	aGHCUD9
 january so	D*B/agF
 january thank	LaQDKE9
 january the	R"C>UMk
-january then	U7FH6W[
+january then	U7FH6Wa
 january to	6HUK._f
-january until	6EHJECi
-january we	jECP>FA
+january until	6EHJECh
+january we	iECP?FA
 january we'll	;5=AeEX
-january whether	B>YYBE]
+january whether	B>YYAE]
 january will	_=U>Z?7
 january you	L5b0W8[
 january your	m:PJ0BJ
 january ¤	b,@GWI:
-january ⏎	UH?BJJa
-january's	SQI^:W;
+january ⏎	UH?BKJa
+january's	SPI^:W;
 janv	XW@DH?S
 janv .	XW@DH?S
-janvier .	OEQF^4O
-janvier :	C1MAYLa
+janvier	PAG@[LW
+janvier .	OEQG^4O
+janvier :	D1MAYLa
 janvier ?	jD>F?H?
 janvier au	MEJ67eT
-janvier en	YOJJUG?
+janvier en	YOJJUH?
 janvier entre	=>bb@A>
 janvier est	6BNUXKW
 janvier et	TZS+UL>
-janvier h	=a?B;<X
-janvier il	S6W95>b
+janvier h	=a?B;<W
+janvier il	R6W:5>b
 janvier nous	L=Y<VHX
-janvier par	XBJK@]=
-janvier pour	P<PW:ZQ
+janvier par	WBJK@]=
+janvier pour	P=PW:ZQ
 janvier sans	IS@WDJW
-janvier sur	J?XUVH=
+janvier sur	J?XUUH=
 janvier votre	[BUB;DC
-janvier ¤	[=C;Y<2
+janvier ¤	[=C;Y;2
 janvier à	K<[7FOa
 janvier ⏎	XG;'TJb
 japan	]UMNGH@
 jardin	NPMRGY2
 jardin de	8FUZaK=
-jardinier	ZAaGEL?
+jardinier	Z@aGEL?
 je abonnement	T5N;aD>
-je bestell	N:<eIAE
+je bestell	M:<eIAE
 je bij	;MLMcK?
 je contract	U2>YcLF
-je dat	US_C?E7
+je dat	US^C?E7
 je de	@O_I>DL
-je gewoon	GQBEaL@
+je gewoon	GQBEaLA
 je hebt	aDOPR@>
-je het	XRNG?DS
+je het	XROG?DS
 je hoeft	1ILGlH1
-je in	P=QWCXF
+je in	P=QWBXF
 je krijgt	NI9aXH<
 je kunt	P]K>WH9
+je monat	NBT?JGa
 je ne	l-P9L:I
-je niet	LYPC?AO
+je niet	LYPC?BO
 je nieuwe	94MPhJ?
 je niks	@DYKaG@
 je nog	VSG];HB
-je op	cQ?G=JV
+je op	cQ?G>JV
 je reken	@7LbaE9
 je vous	o,BK@>O
 je zit	W<FJGXX
@@ -10890,49 +10914,49 @@ jean	]K@R?7V
 jede	M?KKaW?
 jedem	[a:I8KO
 jeden	[^AD;UG
-jeden dienstag	N_9IQLK
+jeden dienstag	M_9IRLK
 jeder	dE2@8aB
 jederzeit	F1GDHYe
 jederzeit mit	G>NHSK^
 jeevan	U<KTWNF
 jelle	OaOG@B@
-jens	XZGEO>G
-jens obermoser	KdI:7DN
+jens	WZHEO>G
+jens obermoser	KdI;7EM
 jens ⏎	U@WKSKB
 jess	_=RBIFS
 jeter	7DGJa]W
-jetzt	]EO(DMT
-jeudi	GPaL;ZH
+jetzt	aEO(DNT
+jeudi	GPaL<ZH
 jeudi février	UEBKYW;
 jeudi janvier	4MWI=Df
 jeun	8JEA6Ak
-jeweil	C0i[Y?1
-jeweil ein	E:jLGN<
-jeweil um	X:aFFGO
-jeweil ¤	CLJDbJK
+jeweil	C0i[X?1
+jeweil ein	E;jLGN<
+jeweil um	X:]FFGO
+jeweil ¤	CMJDbJK
 jij	O<]G;HV
 jim	^JOC;BU
-jn	?AJZ?J_
+jn	?AKZ?J_
 jo	6TS@N9c
-joan	H5AEg3S
+joan	I5AEf3S
 joanne	GLU[UI<
 job	WH/]<KO
-job :	RVCR48W
+job :	RUCR48W
 joe	V1Y>X5W
 johan	RXJ[ZN6
-join	+:HREoS
+join	+:HRFoS
 join fee	I9<G@j:
 joinery	:[EJNAY
 joinery ltd	HVN[UG:
 joint	eX9H+>P
-joint .	nZ>50B8
+joint .	nZ=50B8
 joke	NMO;GAa
-jona	EVT3a5>
-jona ⏎	L8V?aBD
+jona	EVT3_5?
+jona ⏎	L8V@_BD
 jonna	NSZZ8A5
-jonte	U1=7X?X
-jori	HWI:ODU
-josef	:AR=ZCa
+jonte	U1=7W?Y
+jori	HWI:OEU
+josef	:AR=[Ca
 joseph	;4JZTGa
 josiane	_CQZCM>
 josé	aFDF>Z?
@@ -10945,153 +10969,153 @@ jour là	]>OG:B]
 jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
 jour ⏎	_NP:3YG
-journal	eX:;9EF
-journey	N;@WX6N
+journal	eX;;9EF
+journey	O;@WX6M
 journée	L<CA;Od
 jouw	BQeG?F:
-joven	:oD@=A2
-jubilación	4XF_5?T
-judge	]@KFDKV
-judgment	IRJE_@N
-judith	Y??S:GT
+joven	9oD@=A2
+jubilación	4YF_5?T
+judge	]@LFDKV
+judgment	IRJF_@N
+judith	Y??S:HS
 judo	^^@B<H:
 judo club	]]@C@H;
 juev	UHUNC9T
 juev de	PL[:K:T
-juf	SC?F<Ea
+juf	SC?F=Ea
 juillet	YUZG5>N
 juillet .	VNa:@CO
 juillet ⏎	MLYJ<HY
 juin	:Sn8?:U
-juin .	9CiDUFJ
+juin .	9CiDUFI
 juin et	OMgLCL1
 juin ⏎	PaNJ;C>
-jul	aE>?C7]
-jul ¤	yFHB,D9
-jule	OFX<PDU
+jul	_E>@D8^
+jul ¤	yGIC-E:
+jule	PFX<PDU
 juli .	8MV[IIQ
 julie	eEHBBMR
-julio	NHM=ND]
+julio	NHM=OD]
 julio de	XOLG<IX
 julián	PHOC>La
 jullie	HTI@K?[
 july	UNDQ03f
 july .	[/U[C5U
-july at	GXKY@LN
+july at	GXKY?LN
 july to	]7GX=?L
 july ¤	bCL=SG@
-july ⏎	MV=@@;f
+july ⏎	MV=@@<f
 jun	SdBA14V
-jun rs	a=J[=F7
+jun rs	a=I[=F7
 june	?J]?@Fh
 june .	PIS6OQR
 june ;	Q>CLODa
 june and	G6vN1IH
 june ¤	M8DVQW@
 june ⏎	;cC5<Aj
-juni	SNZ6=TM
+juni	SNZ6=SM
 juni .	87sP9Y=
 juni und	FV]GRK=
-juni ⏎	LaK:FNL
+juni ⏎	LaK:ENL
 junio	EUaJE>L
 junio de	:]Z9BAK
-junior	kSK?@C?
+junior	kSK?@B?
 junior ⏎	^Y@@=DI
-juniper	PCH>IBc
+juniper	PCH>ICc
 juniper court	S?JC?N_
 junta	k7=7U@G
-junta del	R>FD[FP
+junta del	R>FE[FP
 juridique	N=TH^MC
 juror	3AK]?Cd
-jury	0IB_48i
+jury	0IB^48i
 jury service	:9FU8Aj
 jury summon	@BJJLFd
-jusqu'au	;Db4>[d
+jusqu'au	:Db4>[d
 jusqu'au .	NEXT;QJ
 jusqu'au :	E]RKUE<
 jusqu'au avril	MbR?9RA
 jusqu'au décembre	LDS94b>
 jusqu'au er	N8TJ]@5
 jusqu'au février	;KaV@IT
-jusqu'au inclu	aE]I>MB
+jusqu'au inclu	aE]J>MB
 jusqu'au janvier	[OO.7ZQ
-jusqu'au juin	>Ij?8=[
+jusqu'au juin	>Jj?8=[
 jusqu'au mai	DUKK@J[
 jusqu'au mars	<Ic35LW
 jusqu'au pour	ZHG5@D[
-jusqu'au ⏎	PAI4SN]
+jusqu'au ⏎	OAI4SN]
 jusqu'à	GH]=5d@
 just	<[S<gT;
-just a	GiNK>C:
-just after	?<Q;lG:
+just a	FiNK>C:
+just after	?<P<lG:
 just to	N]O@M=G
 just ¤	<?FAFh?
 justice	WLC>aGF
-juzgado	^8;5TCR
+juzgado	]8;5TCR
 juzgado de	T>A>ZIN
 jährlich	:8cDCCP
-jährlich .	BHgMGN6
-jänner	^ION<JM
-jänner .	i?K58FR
-jänner bis	IAD:@De
-jänner uhr	9QYC?FW
-jänner ⏎	UY2RCIL
-jörg	UV?Z4AK
-k	Xa1KC;Q
+jährlich .	CHfMGN7
+jänner	_HOO<JM
+jänner .	j?K57FR
+jänner bis	I@D:@De
+jänner uhr	8QYC?EW
+jänner ⏎	VY2SBIK
+jörg	TW@Z5AK
+k	Xa1LC;Q
 k .	P]:T?6Q
 k qz	TAM=?I^
 k ⏎	V]B]3R>
-k:after	YgR:DI@
+k:after	XgR:DI@
 k:after already	>bIKHGE
 k:after amount	UXCR4W7
 k:after bill	p=BR3IK
 k:after by	SR<5F9]
-k:after cancel	aJEC:YP
+k:after cancel	aJEC;YP
 k:after closed	7G7BB]a
-k:after contract	U9cNIOD
-k:after cut	Rg>IDE6
-k:after dated	Y]U7&OE
+k:after contract	U9cNIOE
+k:after cut	Sg>IDE6
+k:after dated	Z]U7&OE
 k:after day	I[G=]@I
-k:after debit	FBZDbID
+k:after debit	FBZDaID
 k:after deliver	M9_YEKL
 k:after dunning	gBFKFME
 k:after ends	U_@BCSE
 k:after from	;IZH<^L
 k:after goeson	XRaC>B.
-k:after if	QMK93Ua
-k:after itself	8AqFWI;
-k:after lateby	^8VH6XR
+k:after if	QMK93Ta
+k:after itself	8AqFXI;
+k:after lateby	]8VI6XR
 k:after leave	>l5JXL<
 k:after money	i7ZIOA&
-k:after month	NK]^);H
+k:after month	OK]^);G
 k:after must	>KaJTDV
 k:after new	=a[Y/W0
 k:after not	Ht@4H<?
 k:after owed	g5V>QF+
-k:after pay	P>PaE9N
+k:after pay	P>PaF9N
 k:after please	5U[DCGa
 k:after price	AB[>JC_
 k:after received	a?M9NKH
 k:after refund	LTUH@EW
 k:after renew	B=UI;Ga
 k:after rent	;JQJEMa
-k:after send	IDHSZ?R
+k:after send	JDHSZ?R
 k:after starts	aVLIAV8
 k:after subscri	IL^HF@Q
-k:after tell	a]C=1CM
-k:after visit	;aT?W@8
+k:after tell	a^C>2CM
+k:after visit	;aT@W@8
 k:after we	X[N2MS>
 k:after year	CImC=V>
 k:after you	@gYVH?4
 k:already after	S7kG?I>
-k:already amount	QGGGT8R
-k:already before	aUZ>4U8
-k:already bill	T>BBXG[
-k:already by	AEYQ)P[
-k:already can	SXLG@JQ
-k:already cancel	c5aA=H9
+k:already amount	QFGGT7R
+k:already before	aVZ>4U8
+k:already bill	U>BBXG[
+k:already by	BEYQ)P[
+k:already can	SWLG@JR
+k:already cancel	c5aA<H9
 k:already closed	;7X@:^W
-k:already contract	M^MIPK=
+k:already contract	M^MIPK>
 k:already dated	V<ME7Ja
 k:already day	OUL6C<a
 k:already debit	?PW>QJY
@@ -11102,361 +11126,362 @@ k:already goeson	EBaLIJJ
 k:already lateby	U7Y?TEN
 k:already money	dJ0M>;W
 k:already month	1Vc[#M4
-k:already must	H@JLHKc
+k:already must	H@JLGKc
 k:already new	=NACZP[
-k:already not	XI8IZOR
-k:already owed	MDGH]Z<
-k:already paid	jF2U@8B
+k:already not	XI8IZOS
+k:already owed	LDGH^Z<
+k:already paid	jF2T@8B
 k:already pay	G0DGUUY
-k:already period	BF;IaNR
-k:already permit	VK?LGHa
+k:already period	BF;IaNS
+k:already permit	VL?LGHa
 k:already please	gCGE:KL
-k:already premium	IYO@<BU
+k:already premium	JYN@<BU
 k:already price	OJ=EOWX
 k:already renew	@GYPPVP
-k:already rent	@aUI@OC
+k:already rent	AaUI@OC
 k:already send	]PML,?T
 k:already subscri	1QPFHWZ
 k:already we	O4PWV:W
 k:already week	C@^KCMZ
 k:already year	6;tJ4XF
-k:already you	6VLBXJa
+k:already you	5VLBXJa
 k:amount	i:?KiDF
-k:amount after	gPF>;AJ
+k:amount after	gPF><AJ
 k:amount already	M:D;/?k
 k:amount before	j0QQ%S@
-k:amount bill	K<PWCDa
-k:amount by	~4=B94>
-k:amount can	@PEFZZA
+k:amount bill	K;PWDDa
+k:amount by	~4=B95>
+k:amount can	@OEFZZA
 k:amount closed	?CXF_LF
-k:amount dated	O2LSZHP
+k:amount dated	O2LSYHP
 k:amount day	T8:WQ?Q
-k:amount debit	:.L;r>M
-k:amount deliver	CCA8c<R
-k:amount dunning	PGT^9K@
-k:amount ends	a[4>J4E
-k:amount form	J?J9^FM
+k:amount debit	9-L;r>M
+k:amount deliver	DCA8c<R
+k:amount dunning	PFT^9K@
+k:amount ends	ZZ4>M5E
+k:amount form	J>J9^FM
 k:amount from	HJ:Jk74
-k:amount goeson	8X<F;Fg
-k:amount if	gXPF;?.
-k:amount instalment	M[?UZB4
-k:amount insurance	5^TQIAV
+k:amount goeson	8W<F;Fg
+k:amount if	fXPF;?.
+k:amount instalment	M[@UZB4
+k:amount insurance	5^TQJAV
 k:amount itself	AFJAdNK
-k:amount lateby	l2;X<EE
-k:amount money	a@@7dJS
-k:amount month	;Y_A>CT
+k:amount lateby	l3;X<EE
+k:amount money	a?@7dJS
+k:amount month	;Y_A>CS
 k:amount must	hKJ;PG:
-k:amount new	4:S7jFU
+k:amount new	A9R7dDQ
 k:amount not	d)/WN]0
 k:amount notice	EXE;WXI
-k:amount owed	b<CXQ@7
-k:amount paid	9HM>l:K
-k:amount pay	lC>G?CS
+k:amount owed	a<CYQ@7
+k:amount paid	8GN?m:L
+k:amount pay	hM<G>BS
 k:amount period	C[ZK[N5
 k:amount permit	7[DC]HJ
-k:amount please	nFHHBF3
+k:amount please	oFHHBF3
 k:amount premium	:QB4WHe
-k:amount price	XDFE@TV
-k:amount received	>2C)z<+
-k:amount refund	%<JwBE1
-k:amount rent	#4L4gDh
+k:amount price	WDFE@TV
+k:amount received	=2C)z<+
+k:amount refund	%<JwCE1
+k:amount rent	#3L4gDh
 k:amount send	h6K=SDN
-k:amount starts	5CCQ4Ek
+k:amount starts	5CCQ5Ek
 k:amount subscri	WSNB=JT
-k:amount tell	J5FVUCT
-k:amount thanks	QHNG^K;
+k:amount tell	J5FWUCS
+k:amount thanks	PHNG^K;
 k:amount valid	M3[C9aU
-k:amount we	s2B-aQ"
+k:amount we	r1B-]Q"
 k:amount within	X@Da:IL
 k:amount year	a[7F;TE
-k:amount you	;M3wVM-
+k:amount you	;M3wVM,
 k:apply	@VKJHJ]
 k:apply after	RjGP:G0
 k:apply amount	UHL;aI?
-k:apply before	9S?<8aa
-k:apply by	aRR8)RA
-k:apply can	RWD@SEP
-k:apply cancel	52cCZXB
-k:apply dated	?KHSXIR
+k:apply before	8S?<8aa
+k:apply by	aQR8)RA
+k:apply can	RXD@SEP
+k:apply cancel	62cCZXB
+k:apply dated	?KHSYIR
 k:apply day	?ROZ=UP
-k:apply from	S9H?TYX
-k:apply guarantee	WOKJ:EX
+k:apply from	S9H?SYX
+k:apply guarantee	XOKJ:EX
 k:apply money	[5E^;VH
 k:apply new	MdU@4=B
-k:apply not	CLGC4Xa
+k:apply not	CLHD4Xa
 k:apply notice	^?HA;LV
-k:apply owed	QNKG<WY
+k:apply owed	PNKG<WY
 k:apply pay	H5@NOCa
-k:apply period	VDXSHM@
-k:apply permit	W:BCAKd
+k:apply period	VEXSHM@
+k:apply permit	W;BCAKd
 k:apply premium	O2FcC:U
 k:apply price	>aGNILa
 k:apply rent	aQ[G9KD
 k:apply send	<9Y=Z^M
 k:apply subscri	K_A@;CT
-k:apply tell	AcFZ8<M
-k:apply week	BTT[?EM
+k:apply tell	AcFZ8=M
+k:apply we	N@RKPLY
+k:apply week	BTT[?EL
 k:apply year	_W>;N@N
 k:before	YKY?:WL
 k:before after	Q75a7Pd
 k:before already	T7aa>G8
-k:before amount	UMSIWB3
+k:before amount	WLSHUB3
 k:before by	DP@0=f[
-k:before can	R;I63^Y
-k:before cancel	;"R?b>^
+k:before can	R;I63]Y
+k:before cancel	;"R?b>]
 k:before closed	C@C;7Vc
-k:before contract	APbGFJ@
+k:before contract	BPbGEJ@
 k:before cut	bFKK?SJ
-k:before dated	@nNM7S0
+k:before dated	@nNM8S1
 k:before day	MlGENF<
 k:before debit	TZa9-GS
 k:before deliver	OIV?D]C
-k:before discount	cMJDAQF
+k:before discount	cMJDAPF
 k:before dunning	Q;QDPFZ
 k:before ends	COmFP:B
-k:before form	c@QJCGI
+k:before form	c@QKCGI
 k:before free	U7PC9WV
 k:before from	DBJ?[WS
-k:before goeson	BEgXNA3
-k:before guarantee	KWXCXB=
+k:before goeson	CEgXNA3
+k:before guarantee	KWXCWB=
 k:before if	TUZPJF8
 k:before instalment	PFRL_B3
 k:before insurance	Q1cT7XR
 k:before itself	LXH@>LZ
-k:before lateby	?gY@I<+
+k:before lateby	@gYAI<+
 k:before money	V>S?.nE
 k:before month	UcG5BY5
-k:before must	Q]OIQF?
+k:before must	Q]OIRF?
 k:before not	MQLJXa+
-k:before owed	.FRLkFV
-k:before paid	S[6]<@;
+k:before owed	-FRLkFW
+k:before paid	T[6]<@;
 k:before pay	F=CAVeN
 k:before period	a?aJAL:
 k:before price	C?fH9SQ
 k:before received	M8X@UEV
-k:before renew	2OoBSA(
-k:before send	NOM98ZP
+k:before renew	2NoBSA(
+k:before send	NOM99ZP
 k:before starts	a9XCUP2
 k:before subscri	L1^@9ZP
 k:before tell	DQ[G?_@
 k:before thanks	A[CDW;V
-k:before unless	MQb>>?>
+k:before unless	MQb>>@=
 k:before valid	>OOI^BL
-k:before want	lND>4B2
+k:before want	lND>4C3
 k:before we	a=UC@SJ
 k:before within	E<PCSTY
 k:before year	OJp>'K?
 k:before you	L?c?_FG
-k:bill	h8E@r=>
+k:bill	g8E@s=>
 k:bill after	C@H<UE^
-k:bill amount	OM@cP9>
+k:bill amount	NL@cQ9>
 k:bill before	F9=>h@P
-k:bill born	bDJBSJ8
-k:bill by	[&WOZ:>
+k:bill born	bDJBRJ8
+k:bill by	a&VOZ:>
 k:bill can	FDSBDIe
 k:bill cancel	/<CIvC7
 k:bill closed	ZW=PDH=
-k:bill cut	^HDF;GY
-k:bill dated	cE@:DPY
-k:bill day	g4bJDE,
+k:bill cut	^HDF;GX
+k:bill dated	cE@:DQY
+k:bill day	g4aJDE,
 k:bill debit	rDT?8LK
-k:bill deliver	V:L]N86
-k:bill discount	UGL>XE<
-k:bill ends	H6B&qHG
-k:bill form	V>NHYH?
+k:bill deliver	V;L]N86
+k:bill discount	UGL>XF<
+k:bill ends	G6B&rHG
+k:bill form	U>NHYH?
 k:bill from	[OT&^4,
-k:bill goeson	JB@?eF1
+k:bill goeson	KB@?dF1
 k:bill if	aFOQSC/
 k:bill instalment	]5FJGOO
 k:bill insurance	DHIaNO3
 k:bill lateby	a5B2V>N
 k:bill money	lA<%e66
-k:bill month	PNS;TJM
+k:bill month	ONS;UJM
 k:bill new	c?EAMFU
-k:bill owed	HF9%s;,
-k:bill paid	EHPEdC1
-k:bill pay	O8A;h5H
+k:bill owed	HG9%s<-
+k:bill paid	@GPCiB0
+k:bill pay	Q9B;g6G
 k:bill period	]A9LP@R
-k:bill permit	CaTGK@5
+k:bill permit	BaTGK@5
 k:bill please	cGFR9HT
-k:bill premium	I<LVYG>
+k:bill premium	J<KVYG?
 k:bill price	C9K?aGU
-k:bill received	D6QRQGU
+k:bill received	D6QRQGT
 k:bill refund	9BJhFH@
 k:bill renew	KVc@7H9
 k:bill rent	OMO9HF^
 k:bill send	J=Qc7GW
 k:bill subscri	^4HIDFY
-k:bill tell	IEIUaG@
+k:bill tell	IDIUaG@
 k:bill want	VaI>K?E
 k:bill we	VHCHK=^
-k:bill year	b6V8EFQ
+k:bill year	b5V8EFQ
 k:bill you	c6K=[AE
-k:born	Ka;C"@j
-k:born amount	IAKS^J:
+k:born	Ka<C"@k
+k:born amount	IBKS_J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
 k:born dated	AYCR=EW
-k:born ends	6pI@<E0
+k:born ends	7nKB>E2
 k:born money	hGM5D=P
 k:born month	?;K]Ea=
 k:born not	JCJ?CAd
-k:born period	cHJC@LJ
-k:born permit	VIJB=C]
+k:born period	bIJDALK
+k:born permit	UIJB>C]
 k:born starts	PaHTBI=
-k:born tell	I;KHKNe
-k:born valid	EiSED91
-k:born visit	Z^GT6AC
+k:born tell	I;KHKNd
+k:born valid	EjSED91
+k:born visit	Z]GT6AD
 k:born we	:WG:>@c
-k:born you	F:DS4Nn
-k:by	RQTI8XT
+k:born you	F:DS5Nn
+k:by	RQTI8XU
 k:by after	LQm=71N
 k:by already	ESQN@RO
-k:by amount	]SF'SEI
-k:by apply	>I[6/O[
+k:by amount	^SF(QDI
+k:by apply	>I[6.O[
 k:by before	G?^V&UR
-k:by bill	a;M7UB5
-k:by can	UYGN9=R
+k:by bill	a;M7TB6
+k:by can	RXFM9=U
 k:by cancel	70l@fG0
-k:by closed	@RH5@U_
+k:by closed	@RI5@U_
 k:by contract	Z:o>[B*
-k:by cut	V;D>/Pg
-k:by debit	B1O>c;a
+k:by cut	V;E?/Pg
+k:by debit	A2O>c;b
 k:by deliver	47<<XpF
 k:by discount	Y2H:MaI
-k:by ends	dQN2CKE
+k:by ends	dQN3CKE
 k:by form	_O;L%LS
 k:by free	LT?14eO
 k:by from	MSBT#Z[
 k:by goeson	K:gY.]4
 k:by guarantee	<_D:a:L
-k:by if	]D[@8?X
+k:by if	aD[@8?X
 k:by instalment	sCI4/Y9
-k:by insurance	cUS6P28
+k:by insurance	bUS6P28
 k:by itself	KIT3^@P
 k:by lateby	TH?a7[M
 k:by leave	THRC6RT
-k:by money	iG79KLM
+k:by money	hG89KLM
 k:by month	d(^MK_3
-k:by must	aV?I/8Q
-k:by new	PLUI-K_
-k:by not	ZSWHFQ@
+k:by must	aV?I/8R
+k:by new	OMVI-Ka
+k:by not	YSWHFQ@
 k:by notice	BF^GP<R
-k:by offer	CXF>@WU
-k:by owed	?RG0qN:
+k:by offer	DXF>@WU
+k:by owed	>RG0qN:
 k:by paid	TFDW^+8
-k:by pay	g4@]"aE
+k:by pay	h4@a"aE
 k:by period	VK_EIE5
-k:by permit	;;aOfAB
-k:by please	]29CJL_
-k:by premium	IaZG;P<
-k:by price	1EEHCZm
-k:by received	1=YY]XD
+k:by permit	:;aOfAB
+k:by please	a29CJM_
+k:by premium	JaZG;P=
+k:by price	1EEGCZm
+k:by received	1=YZ^XD
 k:by refund	rWD4%SG
-k:by renew	J_a9N-"
+k:by renew	Kaa9N-"
 k:by rent	]Ia>B@L
-k:by send	a,M=Z2a
+k:by send	a,M=Y2a
 k:by starts	b>aH+FP
-k:by subscri	PG]R@6V
-k:by tell	MDZM=B^
-k:by thanks	h*>%UN7
-k:by unless	h9S:3[=
+k:by subscri	PF]R@6V
+k:by tell	MDZM=B]
+k:by thanks	h*>%VN7
+k:by unless	a7P92YM
 k:by valid	LPhK?BH
-k:by visit	bFTABSG
-k:by want	VaX97;3
-k:by we	T;DLGZ[
+k:by visit	aFTABSH
+k:by want	V[Y97;3
+k:by we	S;DLGZ[
 k:by week	AN^@QFQ
-k:by within	ISO^>F=
+k:by within	ISO^>F>
 k:by year	KGd1MDT
 k:can	VWK=>Ma
-k:can after	BXG1LNY
-k:can already	Z:QULX=
+k:can after	CXG1MNY
+k:can already	Z:QVLX=
 k:can amount	ONMM4F]
-k:can apply	SR:W2WJ
+k:can apply	RR:W3WJ
 k:can before	aJI:[8M
 k:can bill	IBO<@Lb
-k:can cancel	;1e=G<d
+k:can cancel	<1e=G<d
 k:can closed	2MhCW[5
-k:can confirm	U>LVCLY
-k:can contract	ONXK=JR
+k:can confirm	U>LVDLY
+k:can contract	NNXK=JR
 k:can cut	_RELOM?
 k:can day	7*Va==b
-k:can debit	jeJ@2B2
+k:can debit	jeJ@2C2
 k:can dunning	PCOG?Ib
 k:can ends	HTVF1EY
 k:can form	UJC<^VA
 k:can from	6RbZ/KM
 k:can goeson	TYJ<R<M
-k:can guarantee	[DBF=B]
+k:can guarantee	[DBF=C]
 k:can if	_QU4.:T
 k:can itself	IB^L7CX
-k:can lateby	E=W>RF[
+k:can lateby	E=W>RFZ
 k:can leave	=9i8RJQ
 k:can money	S=K_OOB
 k:can must	?EI=<^X
-k:can new	MaIDOQ@
-k:can not	dc=>"=Z
+k:can new	NaIDOQ?
+k:can not	dc=?"=Z
 k:can owed	6iM7^G7
-k:can paid	]9^X=I@
+k:can paid	a9^X>I@
 k:can pay	|:6<@EB
-k:can permit	]aAM@L?
-k:can please	XWNTL<A
+k:can permit	]aAMAL?
+k:can please	XWNTL=A
 k:can premium	aFG64Ba
-k:can price	iBJ:&_K
+k:can price	hBJ:&aK
 k:can received	9OJaF]G
 k:can refund	>EaYCNT
-k:can renew	?v*6C@U
+k:can renew	?v*6C@V
 k:can rent	:TgFDLB
 k:can send	IUL,Y3V
 k:can starts	HBK>@dJ
 k:can subscri	=OWH[IL
 k:can tell	<8VWH=c
-k:can trial	DkFCEB?
+k:can trial	CkFCEB?
 k:can visit	.a_APAG
-k:can want	KZ=JXLR
+k:can want	KZ>JXLR
 k:can we	[a7F@7X
-k:can week	8fLE?:F
-k:can within	V6QLPFY
+k:can week	8fLF@:F
+k:can within	V6QLPGX
 k:can year	JEZVN=Q
-k:can you	XN@1OQa
-k:cancel	8/|>n7I
-k:cancel after	:7JKVIc
+k:can you	WN@0OQ^
+k:cancel	8/|>n7H
+k:cancel after	;7JKVIc
 k:cancel already	FR=FFHb
 k:cancel amount	0^?;jC4
 k:cancel apply	>9fI]F8
-k:cancel before	3Oo88-T
+k:cancel before	3Oo78-T
 k:cancel bill	"?LX|E/
-k:cancel by	""~@D"Q
+k:cancel by	""~AD"Q
 k:cancel can	Y>i7%8S
-k:cancel confirm	;25?gDS
+k:cancel confirm	;25?gDT
 k:cancel dated	>>TCeLQ
-k:cancel day	T%j>SW<
+k:cancel day	T&j>SW<
 k:cancel ends	B+T4]aN
 k:cancel free	V5K94/i
-k:cancel from	[PDQa;(
+k:cancel from	[PCQa;(
 k:cancel goeson	C'kD[C4
 k:cancel if	Z^EEJJ8
 k:cancel insurance	f=IX:J@
 k:cancel lateby	K&z>>CB
-k:cancel money	CLR;gT.
-k:cancel month	D58EdLi
-k:cancel must	<RhCQC%
-k:cancel new	QYWCLJ1
+k:cancel money	DLR;gT.
+k:cancel month	E58EdLi
+k:cancel must	=RhCQC%
+k:cancel new	QYVCLJ1
 k:cancel not	,c;Jd<^
-k:cancel notice	WKL@@DT
+k:cancel notice	WKM@@DT
 k:cancel owed	MFQAaI;
-k:cancel pay	6UKGjM>
-k:cancel please	HQ3V]IM
+k:cancel pay	6UKGjM?
+k:cancel please	GQ3V]IM
 k:cancel premium	GFbQTB2
-k:cancel received	UXG=WD0
-k:cancel refund	2@Ae[I;
+k:cancel received	VXG=WC0
+k:cancel refund	1@Ae[I;
 k:cancel renew	1F~D5H'
-k:cancel rent	VSU;MI3
-k:cancel send	DOQZVI2
-k:cancel subscri	7DUEUGT
-k:cancel tell	3E{EXE/
-k:cancel unless	LBaMIF=
-k:cancel we	ag>6R71
+k:cancel rent	VSU;MI4
+k:cancel send	COQZVI2
+k:cancel subscri	8CUEUGT
+k:cancel tell	3E{EYE/
+k:cancel unless	LBbMIG<
+k:cancel we	ah>6R72
 k:cancel within	H=WEa>E
 k:cancel year	M;ba7E;
 k:cancel you	a9NKh;9
@@ -11466,23 +11491,23 @@ k:closed already	R4>CaA[
 k:closed amount	YQ@6;9]
 k:closed before	>JIAaAT
 k:closed by	D&[4C?m
-k:closed can	V9ED3>g
-k:closed day	_?^1HCK
+k:closed can	V9EC3>f
+k:closed day	_?^1GCK
 k:closed ends	SG^NFM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
-k:closed from	ECR90Ta
+k:closed from	FCR90Ta
 k:closed goeson	ZJKJJa>
 k:closed instalment	UWO@BV7
 k:closed insurance	?@]JRMX
 k:closed lateby	a4XG>IN
 k:closed money	i/=LG8N
-k:closed new	FVXYM=F
+k:closed new	EWXYM=F
 k:closed not	Y8MAV@P
 k:closed pay	HGE?Sd:
 k:closed please	P=_MGYC
 k:closed renew	IZKH>WI
-k:closed year	=V9=QTY
+k:closed year	=U:=QTY
 k:closed you	H[KGY?H
 k:confirm	"A6IhDp
 k:confirm by	0UH=4Vf
@@ -11493,34 +11518,34 @@ k:confirm tell	G@VLINa
 k:confirm you	"PGCiPP
 k:contract	?kc;C;N
 k:contract after	9[UJQH5
-k:contract amount	K<CLUGY
+k:contract amount	L<CLUGY
 k:contract bill	T>SAFN[
 k:contract by	1QW>V9Q
-k:contract can	P.QI@H]
+k:contract can	Q.RI@Ha
 k:contract cancel	tC8PQC1
-k:contract closed	HScLDIG
-k:contract dated	3Sk:8FH
-k:contract debit	f@PG?MF
-k:contract dunning	EHoMKN4
-k:contract ends	=ca8NA9
-k:contract form	UHK@I>W
+k:contract closed	HScLDIF
+k:contract dated	3Sk:9FH
+k:contract debit	f@OG?MF
+k:contract dunning	FHoMKN4
+k:contract ends	=da8NA9
+k:contract form	UHL@I>W
 k:contract from	=aH>>CX
-k:contract goeson	;Xe?@DC
+k:contract goeson	<Xe?@DC
 k:contract if	X@Y=KDM
-k:contract instalment	UIM@YHA
-k:contract insurance	=aaI7L?
+k:contract instalment	UIM@YIA
+k:contract insurance	<aaI7L>
 k:contract itself	GR]ELH=
 k:contract lateby	5]aAHDL
 k:contract leave	Ma:KSB1
-k:contract money	NdOD@0C
+k:contract money	NdOD?0C
 k:contract month	IMhKOK5
-k:contract new	1aiF7I-
+k:contract new	2aiF7I-
 k:contract not	)d9?ZCb
-k:contract pay	[E1aQ5*
+k:contract pay	ZE1aQ5*
 k:contract period	OcXL8J1
 k:contract please	Fa6FaF2
 k:contract price	cMaD;9.
-k:contract renew	D<lH1AS
+k:contract renew	D<lH0AS
 k:contract rent	6rG<4EA
 k:contract send	W6@aHC7
 k:contract starts	-h)A2Bt
@@ -11533,61 +11558,61 @@ k:contract within	]S<KXME
 k:contract year	OVYH;KJ
 k:contract you	GaG:_B>
 k:cut	o4:8IQ_
-k:cut after	>DTFTI^
-k:cut already	>>KT>Kf
-k:cut by	G/U6_:Z
+k:cut after	?DTFTI^
+k:cut already	>>KT>Ke
+k:cut by	G/U6_:[
 k:cut day	e=O:OAE
 k:cut debit	UDHB_H=
 k:cut ends	NACGCaF
-k:cut from	gKRB*CS
+k:cut from	gKRB*BS
 k:cut if	_N?ETJJ
-k:cut money	^>H;ZM)
+k:cut money	^>H<ZM*
 k:cut month	:Gb^BMB
 k:cut not	o?7BGGH
-k:cut notice	hJMF:H?
-k:cut owed	gFCZ7K=
-k:cut pay	a@FE<YN
-k:cut tell	RTPE?KU
-k:cut we	b6CLCQT
+k:cut notice	gKMF:H?
+k:cut owed	eFC[7K=
+k:cut pay	a@GE<YO
+k:cut tell	RUPE?KU
+k:cut we	b6CLDQS
 k:cut year	F<XZZB<
 k:cut you	gE0==U]
 k:dated after	QeHA7EH
-k:dated already	IORH=Ka
+k:dated already	JORH=Ka
 k:dated amount	SNBJW@K
-k:dated apply	>SDA;[[
-k:dated before	;KF?C>h
-k:dated bill	LRGUE?Z
-k:dated born	;^EF:Ia
+k:dated apply	?SDA;[[
+k:dated before	;KF?C>g
+k:dated bill	KRGUF?Z
+k:dated born	;]EG:I]
 k:dated by	ZP6.P5R
 k:dated can	BIJ-OPb
 k:dated cancel	D=TUQVR
-k:dated closed	]@IF>FS
+k:dated closed	^@IF>FR
 k:dated day	JSPL>KZ
 k:dated debit	BGBLaFQ
 k:dated deliver	VJG:5Df
 k:dated dunning	XZKSAN<
-k:dated ends	Uw@A+S3
+k:dated ends	Tw@A+S4
 k:dated form	KEU?Va@
 k:dated from	?NPYMWI
 k:dated goeson	dQTA<K@
 k:dated if	TYD^,GI
-k:dated instalment	VI?GEWV
+k:dated instalment	WI?GEWV
 k:dated lateby	iTV2=@A
 k:dated leave	I>]G@L^
-k:dated money	?CDGeQM
-k:dated month	S6fTQF3
+k:dated money	?CDHeQM
+k:dated month	R7fTQF4
 k:dated must	DaDJKJG
 k:dated new	Ha.cK74
-k:dated not	XL<>_AH
-k:dated notice	I1E6LFl
-k:dated owed	z5@LE@+
+k:dated not	XL<=_AH
+k:dated notice	J1E6LFl
+k:dated owed	z5@ME@,
 k:dated paid	AAJaWJ4
-k:dated pay	X3A[V:;
-k:dated period	TNH?UJV
-k:dated permit	F>ZGGHh
-k:dated please	IUH27<d
-k:dated premium	L^@OE>K
-k:dated price	<XWDPDO
+k:dated pay	X3BZV:;
+k:dated period	TMH?UJV
+k:dated permit	F>ZGGIh
+k:dated please	JUH27<d
+k:dated premium	M^@OE>K
+k:dated price	<XWDPDP
 k:dated received	Y5G4ZHS
 k:dated refund	EJE=Q>d
 k:dated renew	3faO?K(
@@ -11595,278 +11620,278 @@ k:dated rent	FL:=WI^
 k:dated send	_;ELCBU
 k:dated starts	NM[?KCP
 k:dated subscri	cGIE8BY
-k:dated tell	@VNUVAJ
-k:dated thanks	N:RA^KF
+k:dated thanks	N:RA]KF
 k:dated valid	<sCB:U1
 k:dated visit	aQVRE>A
 k:dated want	[]MA>F@
-k:dated we	#;SYUBl
+k:dated we	%;SYUBl
 k:dated week	8ALZVAX
 k:dated year	XNP7GEZ
 k:dated you	EFFUiIB
 k:day	QQQG?RW
 k:day already	g,Z@8GP
-k:day amount	a?=T4TG
+k:day amount	a?=U4TG
 k:day apply	T9UEYEF
 k:day before	BDrJLE=
 k:day bill	UVH?PHM
-k:day by	CGZaFFI
-k:day can	8EMOX@b
+k:day by	CHZaFFI
+k:day can	9EMOX@b
 k:day cancel	E;d@N:R
-k:day contract	VIaLCMC
-k:day cut	_CTKIE?
+k:day contract	VIaLCLC
+k:day cut	_CTLIE?
 k:day dated	GaN@J@Q
 k:day debit	PIR=-3d
 k:day deliver	NaD7:DO
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
 k:day free	>;JF]MW
-k:day from	[GLO;]A
+k:day from	[HLO;]A
 k:day goeson	9IPFCSa
-k:day guarantee	_RCC8^?
+k:day guarantee	_RCC9^?
 k:day if	GRU<CHa
 k:day insurance	QY;?QDN
-k:day lateby	FbA5D,a
-k:day leave	^Y9@;DW
-k:day money	[IGVDW3
-k:day month	NJ4Uc9H
+k:day lateby	FaA6E-a
+k:day leave	^Y:@<DW
+k:day money	ZIGVDW3
+k:day month	OJ4Uc9H
 k:day must	7_OGQET
 k:day not	@UbE+]O
 k:day notice	Q<JTGIc
-k:day owed	aIN<7AR
+k:day owed	[JN<8BR
 k:day pay	x9N>D<8
 k:day period	FCa]FO?
 k:day permit	=[EFDDU
 k:day please	WRPU5@M
 k:day premium	e<^G=?8
-k:day price	aFN?QU3
-k:day received	OM5?_HN
-k:day renew	MNbI?D9
+k:day price	aFN?QT2
+k:day received	OL5?_IN
+k:day renew	LObI@D9
 k:day rent	RWMHSK;
-k:day send	U=PM>NX
+k:day send	U=PM=NX
 k:day starts	O=WLEUV
-k:day subscri	OXJF<IY
+k:day subscri	OXJE<IY
 k:day thanks	^QO@IJ@
-k:day unless	L9]LWZ>
-k:day valid	BL?FECa
+k:day unless	M9]LWZ>
+k:day valid	CK@FEDa
 k:day visit	>aKCVVE
 k:day want	;bBHFJV
-k:day we	@FQIXHX
+k:day we	@FQIXIX
 k:day week	PbF@SCB
 k:day within	IEaF@HS
-k:day year	RQaM<FB
+k:day year	QQaM<GB
 k:day you	@]UQP=J
 k:debit	HZP9lCD
 k:debit after	SUR?VF5
 k:debit already	ORaV=DN
-k:debit amount	K;>,XLa
-k:debit apply	GV?>7YX
+k:debit amount	J;>,XLa
+k:debit apply	FV?>7YX
 k:debit before	POJJBd4
-k:debit bill	YB8:RDW
-k:debit by	EM=]1_T
-k:debit can	JRKH[9K
+k:debit bill	ZB8:RDW
+k:debit by	DN=]1_T
+k:debit can	KRKH[9J
 k:debit cancel	cBY1B7I
 k:debit closed	G?DGcGD
 k:debit contract	??IFcM>
 k:debit cut	WYK>F[0
-k:debit dated	c0D3R@b
+k:debit dated	c0E3QAb
 k:debit day	;]Z<QTF
-k:debit deliver	LEE_N?Q
-k:debit ends	3kO0WH>
+k:debit deliver	LED_N?Q
+k:debit ends	3lO0WH>
 k:debit form	X]:FPG?
 k:debit free	[Z9BN6F
 k:debit from	UdG+]>:
 k:debit goeson	>SAI3Ci
-k:debit if	:CqKK5V
+k:debit if	:CqKL6U
 k:debit itself	R+P:eF=
 k:debit lateby	SaIJQ@'
 k:debit leave	P_DSR7)
-k:debit money	WPg/U9:
-k:debit month	TEaBIA<
-k:debit must	>ZP:9_6
+k:debit money	WPg/T9:
+k:debit month	TEaBIA=
+k:debit must	=ZP:9_6
 k:debit new	NEc6Q?Q
-k:debit not	daL4HG>
-k:debit notice	a:CCUBC
-k:debit owed	;6@Ue;U
+k:debit not	caL4HG>
+k:debit notice	a;CCUBC
+k:debit owed	O1=O_7N
 k:debit paid	Ia8NaC2
-k:debit pay	V>@AZQK
-k:debit please	t<DN,?F
-k:debit premium	IL@@^W@
+k:debit pay	V=@AZQK
+k:debit please	s<DN,?F
+k:debit premium	JL@@^W?
 k:debit price	RFVG@Ka
-k:debit refund	ZBQ>:Ka
-k:debit renew	4GYE6B_
-k:debit send	U'GDWE[
+k:debit refund	YBQ>:Ka
+k:debit renew	3GYE6B_
+k:debit send	U(GDWEZ
 k:debit subscri	J[^>?7N
-k:debit tell	W5dMTIM
+k:debit tell	W4dMTIM
 k:debit thanks	K4<XHFd
-k:debit unless	?@R_?DU
+k:debit unless	?@R_@DU
 k:debit valid	6~3>P%9
 k:debit want	B<bKSFA
-k:debit we	c=XMKL5
+k:debit we	b>XMLL5
 k:debit week	ZcB<8D=
 k:debit year	ZTX8N<A
-k:debit you	JGQ6q=C
-k:deliver	H7=p6aN
-k:deliver already	THHc?;;
-k:deliver amount	VFF8<5_
+k:debit you	JGQ6r=C
+k:deliver	G7>p6aN
+k:deliver already	THHc>;;
+k:deliver amount	VFF8<6_
 k:deliver before	L<;a?NU
-k:deliver bill	8WGQV2]
-k:deliver by	>J?]Wa>
-k:deliver can	FP@1fBH
-k:deliver dated	OQEJ+;c
+k:deliver bill	7WGQV2]
+k:deliver by	=J?]Wa>
+k:deliver can	GP@1eBH
+k:deliver dated	OQEJ+;d
 k:deliver day	lZ=G3KB
-k:deliver ends	IOK?Da?
-k:deliver from	PGZC4]H
+k:deliver ends	JOK?Da?
+k:deliver from	PHZC4]H
 k:deliver guarantee	>MSVMFT
-k:deliver money	j:S,LT"
-k:deliver month	7Ta?:@T
+k:deliver money	k:S,LT"
+k:deliver month	8Ta?:@T
 k:deliver new	]ZI>>E=
 k:deliver not	JOKXFY@
-k:deliver owed	a:VN1YG
+k:deliver owed	a;VO1YG
 k:deliver paid	@LHbU:/
-k:deliver pay	f9BCNN.
-k:deliver please	F=FY6@a
+k:deliver pay	f9BDNN.
+k:deliver please	F=FY6@]
 k:deliver received	A>F]K?M
 k:deliver tell	K@NaDKB
 k:deliver we	H0YXDUO
-k:deliver within	[E[I@LA
+k:deliver within	[E[I?LA
 k:deliver year	9AYd;@G
 k:deliver you	8J6l4MY
-k:discount	=H<BVoN
-k:discount already	VZ8@[;5
-k:discount amount	7CJ=Z?a
-k:discount bill	G>PWULW
-k:discount by	RKILWR3
-k:discount day	LGVa;QR
+k:discount	<G<BVoO
+k:discount already	VZ8@[;6
+k:discount amount	7CJ=[?a
+k:discount bill	H>PWTLV
+k:discount by	SKILWR3
+k:discount day	LGVa<QR
 k:discount debit	9QBBcW<
 k:discount from	Cb>=Z;S
 k:discount if	]?WCCWG
-k:discount money	<E<ASiQ
+k:discount money	<F<ASiQ
 k:discount not	ZM<G<XV
-k:discount pay	mCH?/<=
+k:discount pay	mCH?/<>
 k:discount starts	WCA<UAP
 k:discount we	CASCfN;
-k:discount week	9?XMTa;
-k:discount you	(NUOQSa
+k:discount week	9?XMTa<
+k:discount you	(NUNQSa
 k:dunning	g7EC^@C
 k:dunning apply	>CIWFCd
 k:dunning by	PPfRL?0
 k:dunning can	iIO?7AH
 k:dunning contract	C>GFVNb
-k:dunning from	BILVEJa
+k:dunning from	BILUEJa
 k:dunning if	^C<GGLY
 k:dunning insurance	gI@JMI<
 k:dunning money	a2SEW39
 k:dunning new	:ZCFQFR
 k:dunning not	[SLFL;K
 k:dunning notice	H8B</ac
-k:dunning owed	lHDU6M?
-k:dunning pay	THHQWD/
-k:dunning price	S@DCcI5
-k:dunning tell	I=@KaBX
-k:dunning we	PB2Mf=8
+k:dunning owed	kHEU7M?
+k:dunning pay	THHQVD/
+k:dunning price	RADCcI5
+k:dunning tell	I=@KaCX
+k:dunning we	QB2Nf=7
 k:ends	O~M8EL1
 k:ends after	CZr>.:"
 k:ends already	JVL=D>[
-k:ends amount	M97TcEG
+k:ends amount	VC1RZ@F
 k:ends apply	Ea?VHE<
 k:ends before	DSNNR9N
-k:ends bill	X6U@YA;
+k:ends bill	X6U@XA;
 k:ends by	3YZKJ,V
 k:ends can	VaH?;MC
-k:ends cancel	BDLBgO>
+k:ends cancel	CDLBgO>
 k:ends closed	XQCI8UQ
 k:ends contract	/Sh@JB5
 k:ends cut	Z;VMGNY
-k:ends dated	AfF6VX:
+k:ends dated	@fF6VX:
 k:ends day	NpKPF@"
-k:ends debit	NK[5_77
+k:ends debit	MKa5a77
 k:ends deliver	_GD;CTT
 k:ends form	?qEDGG5
-k:ends free	=[RHBHT
-k:ends from	ZLV.NKM
+k:ends free	<[RHBHT
+k:ends from	ZKV.NLM
 k:ends goeson	OOb;J:E
 k:ends guarantee	?[@ZCGC
 k:ends if	b5iCRQ#
-k:ends instalment	NGG1UC[
+k:ends instalment	NGG1VC[
 k:ends insurance	ZXGFMR1
-k:ends itself	0]X<?[E
-k:ends lateby	aH[HH>F
-k:ends leave	iO:=9K9
-k:ends money	a_8M8D>
+k:ends itself	1]X<?[E
+k:ends lateby	aG[HH>F
+k:ends leave	iO:=8K9
+k:ends money	a^8N8D>
 k:ends month	cX@R@77
-k:ends must	=QR?C?a
-k:ends new	a%iCG9Y
+k:ends must	=QR?C@a
+k:ends new	a%hCG:Y
 k:ends not	;mCFTG>
 k:ends notice	J2iMBMP
-k:ends owed	ZH;WB<W
-k:ends paid	=2<Dq=6
+k:ends owed	ZH;WC<W
+k:ends paid	<2=Dq=6
 k:ends pay	H-8Dt>3
-k:ends permit	FbOE6BK
-k:ends please	i_.209L
-k:ends premium	AaN<J?I
+k:ends permit	FbOE6CL
+k:ends please	i_.2/9L
+k:ends premium	BaN<J?I
 k:ends price	-fRIVB<
-k:ends received	->K^ZFD
-k:ends renew	LUa;%:J
+k:ends received	.>K^ZFD
+k:ends renew	KUa;&:J
 k:ends rent	Oc?=1Ca
 k:ends send	AE^YD@S
-k:ends starts	A1][CaN
-k:ends subscri	;VcLGM8
+k:ends starts	A1][DaN
+k:ends subscri	;UcLGM8
 k:ends tell	@Dk9bT"
 k:ends thanks	qJB=4?9
 k:ends unless	^KQKCK@
-k:ends valid	>]HG?MO
+k:ends valid	>aHG@MO
 k:ends visit	VZYCEM7
 k:ends want	aW2JEC[
 k:ends week	NFP9aTK
 k:ends within	H^FZ@H:
-k:ends year	6QoPAQB
+k:ends year	7PoPAQB
 k:ends you	LXP)a9M
 k:form	<EGI?al
-k:form already	IZCa8M<
-k:form amount	SD>NSDV
+k:form already	I[Ca8M=
+k:form amount	SD>OSDV
 k:form before	-A9VJ]]
-k:form bill	_>LBLHD
-k:form by	"0KS"d~
+k:form bill	_>MBLHD
+k:form by	"1KS"d~
 k:form dated	AXC@TKV
 k:form ends	@NBE@c=
 k:form from	GN6P7Me
 k:form if	ZLRU9?I
-k:form lateby	@DEDYa>
-k:form money	tLM,?J3
+k:form lateby	?DEDYa>
+k:form money	uLM,?J3
 k:form month	<XNXKEL
-k:form must	JDUC?D_
+k:form must	JDTC?D_
 k:form new	3hF:LE]
 k:form not	LJ8CDWb
-k:form owed	R:PEI<[
+k:form owed	Q:PEI=a
 k:form paid	VUHKZA6
 k:form pay	YHG>V:V
 k:form permit	Ye@LGL9
-k:form premium	fBSE>B;
+k:form premium	eBSE>B<
 k:form price	H=DJJ[Z
-k:form renew	>^LFDKT
+k:form renew	>_LFDKT
 k:form rent	aJ]D>>C
-k:form send	7N;RFCo
-k:form starts	>XIHEEU
+k:form send	7N;QFCo
+k:form starts	>XJHEEU
 k:form tell	:bKIFJH
-k:form valid	O8VFKaK
+k:form valid	O8VFLaL
 k:form we	XXUH<?L
-k:form within	_<P@EGP
-k:form year	]3XUB@K
+k:form within	_<PAEGO
+k:form year	]3XUB@L
 k:form you	9UVIRVR
 k:free	,GC51|]
-k:free already	DX@DFDa
+k:free already	EX@DFDa
 k:free before	BaHI@Z5
-k:free by	34MLJ]_
+k:free by	35MLJ]^
+k:free can	YTHJIW@
 k:free cancel	7758C+q
 k:free day	>D[IEPY
-k:free debit	@AVX=3a
+k:free debit	?AVX=3a
 k:free ends	7Aa[8aE
 k:free from	WZV<7EP
 k:free if	I:V>EcM
-k:free money	Y.RJQ^=
+k:free money	Y.RJQ^>
 k:free month	AYX<7LJ
-k:free not	,d250U]
+k:free not	,d251U]
 k:free pay	W@]A?R<
 k:free price	W@FLCZS
 k:free renew	:Z>ICF[
@@ -11877,279 +11902,279 @@ k:free visit	KV@HA[E
 k:free we	A7aD@bS
 k:free year	aFHLJHL
 k:free you	Na07HUM
-k:from	@SCHEWf
+k:from	@SCHFWf
 k:from after	YKS>E:U
-k:from already	NTN0KRU
+k:from already	NSN0KRU
 k:from amount	Q?G3h;<
 k:from apply	YHF:Ba>
-k:from before	A5c5h:A
+k:from before	A5c6h:B
 k:from bill	iJQR>E-
 k:from by	5Y7X"Q_
 k:from can	BCf[0TO
-k:from closed	8LKH6Sf
+k:from closed	7LKH7Sf
 k:from contract	Q/PE6?l
 k:from dated	QDP?BBa
-k:from day	]aF7<MK
+k:from day	]aF7=NJ
 k:from debit	]G@4/^U
 k:from deliver	W9[8TPG
-k:from ends	5gGQ'NL
+k:from ends	5gHQ'NL
 k:from free	O7ADgUE
 k:from goeson	NUPAJ=Y
-k:from if	TECOR-a
-k:from instalment	<UW>cB@
+k:from if	TFCOR-a
+k:from instalment	<VW>cB@
 k:from insurance	?SQPRCR
-k:from lateby	QQ>R@TP
+k:from lateby	QP?R@TP
 k:from leave	S[<U?RC
-k:from money	:.OAT{F
+k:from money	:.OAS{F
 k:from month	MZDL/UT
 k:from must	7R_B=C^
-k:from new	:VIX;N_
+k:from new	:UIX;N_
 k:from not	DiPP2L@
-k:from owed	?:LVPBc
-k:from paid	_XBS6CP
+k:from owed	>:LVPBc
+k:from paid	aYBS6CP
 k:from pay	EBHVX0V
-k:from period	eJXO@L7
+k:from period	eJXN@L7
 k:from permit	OUHB:UL
-k:from please	K;V6C;h
-k:from premium	MGJ7b=L
+k:from please	K<V7C;h
+k:from premium	LGJ7c=M
 k:from received	g==VKI9
 k:from renew	;EZGZ>N
 k:from rent	DZL?JEZ
 k:from send	UDQ=UTN
 k:from starts	HALFTDa
 k:from subscri	?:hCPSQ
-k:from tell	V?U)J]O
+k:from tell	V?U*J]O
 k:from unless	V=]KDIU
-k:from valid	>iGa31;
-k:from visit	DQM?=Qa
+k:from valid	>iHa31<
+k:from visit	DQL?=Qa
 k:from want	S[Z;U>?
-k:from we	IP>SKJZ
+k:from we	IP>SLJZ
 k:from week	KQ<LPRU
-k:from year	-:a2=Dr
+k:from year	-:a2<Dr
 k:from you	JLTD[>R
 k:goeson	0Zx9SK?
 k:goeson after	PbJDPC9
 k:goeson amount	lEV7:JA
 k:goeson before	H1pC]='
-k:goeson bill	aH@=aD/
+k:goeson bill	aI@=aD/
 k:goeson by	C^_E>FB
 k:goeson can	Oa4AAEY
 k:goeson cancel	O-ZGZG8
-k:goeson closed	;S?E5Od
+k:goeson closed	;R?E5Od
 k:goeson contract	LKcI?L=
 k:goeson dunning	eHKKAMJ
-k:goeson ends	TLYS:PL
-k:goeson from	McN305M
-k:goeson if	2H[MO_B
+k:goeson ends	TLYS:PK
+k:goeson from	MbN305M
+k:goeson if	2I[MP_A
 k:goeson insurance	=dGXOF<
 k:goeson itself	M@OJXGP
-k:goeson leave	UP:JYGJ
-k:goeson money	AS]1ULK
+k:goeson leave	VO:JYGJ
+k:goeson money	AS]1VLK
 k:goeson month	AHy<L@"
-k:goeson new	(FjKT>F
+k:goeson new	(FjKS>F
 k:goeson not	FVJ:_QD
-k:goeson owed	kK<J<KA
+k:goeson owed	kK<J<KB
 k:goeson pay	V>V:EAY
 k:goeson period	JCkFCF:
-k:goeson please	<QYMLKX
+k:goeson please	<RYMLKX
 k:goeson premium	C<]MaN5
 k:goeson price	XMWJ8AM
 k:goeson received	F=^B_D?
 k:goeson renew	NcIL?M=
 k:goeson rent	V;OL^NC
 k:goeson send	7UY:;ST
-k:goeson subscri	B9kMHLF
+k:goeson subscri	C8kMHLF
 k:goeson tell	FUZAP@B
 k:goeson valid	G[OHVH@
 k:goeson want	5ZWUBG0
-k:goeson we	WaQD(BN
+k:goeson we	W_QD(BN
 k:goeson within	VaGP;M=
-k:goeson year	WAn9F>;
+k:goeson year	WAn9F>:
 k:goeson you	CNj:LOH
 k:guarantee	6~:8^D+
 k:guarantee by	%ad+_JA
-k:guarantee cut	cFFKJLJ
+k:guarantee cut	dFFKJLJ
 k:guarantee debit	LaFH6AN
 k:guarantee ends	5b@<O=T
 k:guarantee goeson	HdJD:D:
-k:guarantee insurance	aTGL>HI
+k:guarantee insurance	aTGL>HJ
 k:guarantee money	>Z8^*XR
-k:guarantee month	OELH_=D
+k:guarantee month	PDLI_=D
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	FbNE;KE
-k:guarantee starts	NXEBX<<
-k:guarantee year	MR?VEIV
-k:guarantee you	Et:<BLB
+k:guarantee premium	GbNE:KE
+k:guarantee starts	NYEBX<<
+k:guarantee year	NR?VEIV
+k:guarantee you	Et:<ALC
 k:if already	aPL<ICN
-k:if amount	q4CR7EE
+k:if amount	q4CR7FE
 k:if apply	RMJGXY5
-k:if before	bC8DD_>
+k:if before	bC8DD^>
 k:if bill	]NR8LEC
-k:if by	j,GU6DW
+k:if by	i,GU6DW
 k:if can	_];1H;R
 k:if cancel	ZVDUWE'
 k:if closed	jB>U<MC
 k:if contract	CRfLDN9
-k:if cut	G>QIYJW
+k:if cut	G>QJYJW
 k:if day	8OP[QBZ
 k:if debit	ILH-h>B
 k:if deliver	Sa>W5FL
 k:if discount	7FN=_I]
 k:if ends	U[<LO?S
-k:if form	:YF=TYV
-k:if from	JIKT[@O
+k:if form	:YF=TYU
+k:if from	JIKT[@P
 k:if goeson	?TZBQGG
 k:if insurance	GP@A[KO
 k:if itself	G>dNIOH
 k:if lateby	7VbLH?B
 k:if leave	OUP@BFU
-k:if money	m=VAD=4
-k:if month	_7KPPCN
+k:if money	m=VBD=4
+k:if month	a7KPPCN
 k:if must	U:X9<Ia
 k:if new	@bWFQF<
 k:if not	ZDdS%RC
 k:if owed	]4YMSF.
 k:if paid	x5>O%N/
-k:if pay	d8JR:8S
+k:if pay	d9JR:8S
 k:if permit	:BPEDLf
 k:if please	YGLH=HX
 k:if premium	lO;B8KI
 k:if price	T=_[?E:
 k:if received	ZZH+MCP
 k:if refund	H:c<bH=
-k:if renew	BKh@NBK
+k:if renew	CJh@NBK
 k:if rent	DNSXWK=
-k:if send	+iCYM^2
-k:if subscri	:6bE;]<
+k:if send	+hCYM^2
+k:if subscri	:6aE;]<
 k:if tell	ROM;Q;W
-k:if visit	A1Td7RS
+k:if visit	A2Td7RS
 k:if want	ElLH=AA
-k:if we	QGcIKEG
+k:if we	QGcIKEH
 k:if week	R@bAPEE
 k:if within	_SUK?I9
-k:if year	KV]IUG7
-k:instalment	kGEPVC1
+k:if year	KV]IUG6
+k:instalment	kFEPVC1
 k:instalment amount	A/GEhUF
 k:instalment apply	HUcC@GA
-k:instalment before	SNJXCT?
+k:instalment before	RNJXCT?
 k:instalment bill	XPGF[G9
 k:instalment by	bFL76=Z
-k:instalment can	aQTGUE1
-k:instalment contract	Q9M7aG<
+k:instalment can	aQTGUF1
+k:instalment contract	P:N7aG<
 k:instalment dated	NZU4<FO
-k:instalment debit	6[O9aDS
-k:instalment ends	U9F9VTL
-k:instalment from	/PWNXJY
+k:instalment debit	7[O9aDS
+k:instalment ends	T8F9VUL
+k:instalment from	/PWNWJY
 k:instalment if	C5aYKQO
 k:instalment insurance	OUG6PEW
 k:instalment lateby	YVA@UFB
-k:instalment money	r?EMF@-
-k:instalment month	NaV?6DQ
-k:instalment new	i7YL<G6
-k:instalment not	aD@PWP;
+k:instalment money	s?EMF@-
+k:instalment month	MaV?6DQ
+k:instalment new	i7ZL<H6
+k:instalment not	]D@PWP;
 k:instalment notice	f@IWAH4
-k:instalment owed	Z2K.YFH
-k:instalment paid	e7S9TC9
+k:instalment owed	[2K.XFH
+k:instalment paid	e7S9SC9
 k:instalment pay	g*HTI;2
-k:instalment premium	V;HD[W?
-k:instalment received	_?FKDFT
+k:instalment premium	U;HD[W?
+k:instalment received	_?FLDFT
 k:instalment refund	>@Eh9K@
-k:instalment tell	DN>WbC4
+k:instalment tell	DM>WbC4
 k:instalment we	QQI,VZK
-k:instalment year	IXH=VKL
-k:instalment you	QZYJNG:
+k:instalment year	IXH=VKM
+k:instalment you	QYYJNG:
 k:insurance	GkQKRB:
 k:insurance after	Hn<G5F1
-k:insurance already	QSC]<P8
-k:insurance amount	7YWWbA&
+k:insurance already	PTC]<P8
+k:insurance amount	7YWWcA&
 k:insurance before	9ZX?/c0
-k:insurance bill	NP>C^CK
+k:insurance bill	OP>C^CK
 k:insurance born	FbEEPH<
 k:insurance by	BKh>^??
 k:insurance can	F_QX1FJ
-k:insurance cancel	dFS@U>"
+k:insurance cancel	eFR@U>"
 k:insurance contract	A_aDMG0
 k:insurance dated	N[D1UDK
 k:insurance day	XJJ[<IE
-k:insurance debit	dX:C;TC
-k:insurance ends	PL[BN>P
-k:insurance form	WPKaBE;
+k:insurance debit	dW:C;TD
+k:insurance ends	PK[BN>P
+k:insurance form	WPKaBD;
 k:insurance from	Ne>3&9W
 k:insurance goeson	9VR7V=V
-k:insurance guarantee	RaE@;DC
+k:insurance guarantee	RaE@:DC
 k:insurance if	dDQ3TI1
-k:insurance instalment	=1@SaHZ
-k:insurance lateby	KgA?7AR
+k:insurance instalment	=2@SaHZ
+k:insurance lateby	KgA?7AS
 k:insurance leave	Vn<:JC*
-k:insurance month	a:bD7G;
+k:insurance month	a;bD7G;
 k:insurance new	aUJ5<CR
-k:insurance not	IaB5eGA
+k:insurance not	I[B5eGA
 k:insurance notice	D8OXQFY
 k:insurance owed	WM><YKR
-k:insurance paid	R4BUUGU
-k:insurance pay	_"GLZU,
-k:insurance period	FqX36B+
-k:insurance permit	;fEC8DS
+k:insurance paid	S4BUUGU
+k:insurance pay	_#HLZU-
+k:insurance period	FqY46B+
+k:insurance permit	;fED8DS
 k:insurance premium	eTL;JE"
-k:insurance price	]Q=ATGN
+k:insurance price	aQ=BTGO
 k:insurance received	WPGVQI7
 k:insurance refund	a<F[1HP
-k:insurance renew	W>n.48S
-k:insurance rent	KaE:ZJI
+k:insurance renew	W?n.48R
+k:insurance rent	K[E:ZJI
 k:insurance send	6<^aaL=
-k:insurance starts	5pVC7A,
+k:insurance starts	5pVD7A,
 k:insurance subscri	=PHCJFa
-k:insurance tell	SOATOV<
-k:insurance thanks	VZ?GWM6
+k:insurance tell	SNATOV<
+k:insurance thanks	VZ?GWM7
 k:insurance valid	DcWA9K5
 k:insurance visit	a^NF=E2
 k:insurance we	@_JaNJ:
-k:insurance year	WKT;P>P
+k:insurance year	WKT<P>P
 k:insurance you	KTOW@SJ
 k:itself	DIu7]@:
 k:itself after	C=WCbJ>
 k:itself amount	HTVB]L4
 k:itself before	K^SIOI6
 k:itself bill	aFQM;VE
-k:itself by	a<aV-W/
+k:itself by	a<aV-W.
 k:itself can	XPFIZJ<
 k:itself cancel	@U^C,IO
 k:itself debit	NA@8j7F
 k:itself from	WCPE[M:
 k:itself goeson	H-]FPFX
-k:itself if	@OiYEG"
+k:itself if	?OiYEG"
 k:itself insurance	[2BYUH;
 k:itself lateby	V6a9[F6
 k:itself leave	=8mNFK@
-k:itself money	B0mCP5S
-k:itself month	E2zK<J>
+k:itself money	C0mCP5S
+k:itself month	F2zK=J>
 k:itself new	4IkK>I:
-k:itself not	jI-@QCT
+k:itself not	jI.@RCT
 k:itself owed	??IFiIC
-k:itself period	G@iMIO@
+k:itself period	F@iMIO@
 k:itself premium	YDaJ@ME
-k:itself renew	2]c;J?;
+k:itself renew	3]c;J?;
 k:itself tell	?TH[NII
-k:itself we	LWI<I?X
-k:itself year	C-qD9Ia
-k:itself you	8@GEaEc
+k:itself we	LXH<I?X
+k:itself year	D-qD9Ia
+k:itself you	8@HEaEc
 k:lateby	cT]A=EB
 k:lateby after	PDN5XUO
-k:lateby already	G^FFVK=
-k:lateby amount	P68/8<j
-k:lateby bill	gE6@MGT
+k:lateby already	G^FFUK=
+k:lateby amount	S78/6:i
+k:lateby bill	gE6@LGT
 k:lateby by	ZYMN>)K
 k:lateby can	TAPRYI>
 k:lateby cancel	1@z59K"
-k:lateby closed	U]MJ8KN
-k:lateby contract	Oc@E:K?
+k:lateby closed	T]MJ8KN
+k:lateby contract	Oc@E:J?
 k:lateby dated	qHD-,5O
 k:lateby day	=MgH@a9
-k:lateby debit	df1>MG>
+k:lateby debit	de1>MG>
 k:lateby deliver	7NV8Xb1
-k:lateby ends	@EaL^KC
+k:lateby ends	?EaL^KC
 k:lateby from	?>PQaTL
 k:lateby goeson	D8a@@Ha
 k:lateby guarantee	KeIC;E?
@@ -12158,87 +12183,87 @@ k:lateby insurance	V:TH<M_
 k:lateby leave	B6aHFKU
 k:lateby money	[KI;W3O
 k:lateby new	=ba5TE?
-k:lateby not	UVOEE.R
-k:lateby owed	aa<>QE*
+k:lateby not	UVOED.R
+k:lateby owed	ba<>PE+
 k:lateby paid	00B5o?a
-k:lateby pay	~I3"?C;
-k:lateby period	8MIZYNW
+k:lateby pay	~I3"?D;
+k:lateby period	8MIZYNV
 k:lateby please	Z;ASRCM
-k:lateby premium	K^9=BCS
+k:lateby premium	K_9=BCS
 k:lateby received	ZNK9RF;
 k:lateby renew	MNeFKI6
 k:lateby rent	T[G9[H5
 k:lateby send	Q?Na8GH
-k:lateby tell	^BL;]?D
+k:lateby tell	]BL;]?D
 k:lateby thanks	a;FHBH^
 k:lateby trial	;bNGBCG
-k:lateby unless	^@Y?/TH
-k:lateby valid	Q_QI=D=
+k:lateby unless	^AY?/TG
+k:lateby valid	R_QI=D=
 k:lateby visit	Ef?=4=R
 k:lateby we	WT^<?T?
-k:lateby week	DG]AZ8P
-k:lateby you	LQWb@CA
+k:lateby week	EG]@Z8P
+k:lateby you	KQWb@CA
 k:leave	Dad<PG;
 k:leave after	<aKE[@-
 k:leave amount	MVHYRM>
 k:leave before	]AaS<A6
-k:leave by	_NT-:IM
+k:leave by	_OT.:IM
 k:leave can	WNXA8X7
-k:leave cancel	O6^L@Y>
+k:leave cancel	O6]L@Y>
 k:leave closed	Ja9B=;R
-k:leave dated	LNRA<Kb
+k:leave dated	KNRA<Kb
 k:leave day	YY6=WBI
 k:leave debit	=AEJ]GW
 k:leave ends	gO=?0RC
-k:leave from	>?8G]aH
-k:leave goeson	?UJEWKU
+k:leave from	>?8G]aI
+k:leave goeson	?UKEWKU
 k:leave if	DUR:Y=R
 k:leave insurance	[LDGYL?
 k:leave itself	Zi(C4R5
 k:leave lateby	/Sg7X94
 k:leave money	kG26ENC
-k:leave month	C7aJ^LB
+k:leave month	C7aJ^LC
 k:leave must	<XaLXN?
-k:leave new	Fm2C:DD
+k:leave new	Fm3C:DD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
 k:leave pay	l;C<:?P
 k:leave permit	AG[H?GX
-k:leave please	6S_FDI[
+k:leave please	6S^FDI[
 k:leave renew	9:pI:B;
 k:leave rent	]T;[BJ:
-k:leave send	AAaSC[D
+k:leave send	AAaSB[D
 k:leave starts	>4Gd<DZ
 k:leave tell	M+}>3X"
 k:leave we	8>maO7D
 k:leave year	[DR;4=a
 k:leave you	MmQ.R@8
-k:money	l<EZZV.
-k:money after	^QF+H^<
-k:money already	APaPW=F
-k:money amount	Z5@MRXY
-k:money apply	Q][9U=.
-k:money before	[]?J%_5
-k:money bill	O=B'nB/
-k:money by	v%6><n=
+k:money	l<E[ZV.
+k:money after	^QF,H^<
+k:money already	APaPX=F
+k:money amount	Y5@MSXY
+k:money apply	P][9U=.
+k:money before	[]?J%_6
+k:money bill	O>B'mB/
+k:money by	u%6><n=
 k:money can	uFHRGL"
 k:money cancel	<Fu7UN3
 k:money closed	r#07N@E
 k:money contract	W[TE@B7
-k:money cut	O1>X.fK
-k:money dated	f,2OUA1
+k:money cut	O2>X.fK
+k:money dated	f,2OUB1
 k:money day	X#RV7LZ
 k:money debit	V:_B]K%
 k:money deliver	K/F>IeU
-k:money discount	<Q>NOYS
+k:money discount	=Q>NOYS
 k:money dunning	R9NRa>C
-k:money ends	aM:7TF3
+k:money ends	_L;7UF3
 k:money form	H0G-SaU
-k:money free	Ka?6P]:
+k:money free	Ja?7P]:
 k:money from	d"JWGf0
 k:money goeson	V*>E?a[
 k:money guarantee	;HF7aN^
-k:money if	a"fPD^1
+k:money if	a"ePD^1
 k:money instalment	mNS0%Ba
 k:money insurance	H<NR]9P
 k:money itself	H0PMaOF
@@ -12246,228 +12271,227 @@ k:money lateby	n.)XDH>
 k:money leave	J;aIZQA
 k:money month	4cYA6RK
 k:money must	~'F2"H"
-k:money new	]GXNFJ5
-k:money not	~,=57LO
+k:money new	^HXNEI5
+k:money not	~,=47LN
 k:money notice	P<ZBXHL
 k:money offer	7?4O;p0
-k:money owed	~+@CMC"
-k:money paid	4^8Ph:O
-k:money pay	e9<ZaA6
-k:money permit	Y:WCP_.
-k:money please	~F?5J83
+k:money owed	~+@CNC"
+k:money paid	4^8Qh:O
+k:money pay	d9<ZaA6
+k:money permit	Y:WDP_.
+k:money please	~F@5J83
 k:money price	MA7CPs0
-k:money received	HS>Oh"@
-k:money refund	1=>zF2J
-k:money renew	MMY>57Q
+k:money received	HS>Oh"A
+k:money refund	0=>zF2J
+k:money renew	MMY>47Q
 k:money rent	W-JaV:=
-k:money send	TN?a%d&
-k:money starts	cAVBHZ&
+k:money send	TN>a%d&
+k:money starts	dAVBGZ&
 k:money subscri	rIT5?F6
-k:money tell	b"TSOJ>
-k:money thanks	0BM&l1a
+k:money tell	b"USOJ>
+k:money thanks	0CM&l1a
 k:money unless	F@gAS?;
 k:money valid	<K?78x"
 k:money visit	UZS/SO2
-k:money want	|IK=%,;
-k:money we	s47U^L"
+k:money want	|IK<%,;
+k:money we	s47T^L"
 k:money week	9GU_WWB
-k:money within	]1UMCEQ
+k:money within	a1UMCEQ
 k:money year	OSWB>LP
 k:money you	b,GrQE*
-k:month	=YjLEF@
-k:month after	kBVKJE/
-k:month amount	^HOZ?AG
-k:month before	<'hD^GN
+k:month	=YjLEFA
+k:month after	kBWLJE/
+k:month amount	]HOZ?AG
+k:month before	<'hD^GM
 k:month bill	X5V0^U0
-k:month by	RYc+HX"
+k:month by	QYc+HX"
 k:month can	OHIe>T4
-k:month cancel	M&uD>R>
+k:month cancel	N&uD>R>
 k:month closed	OHbKCIG
-k:month contract	MR_=3ON
+k:month contract	NS_=3OM
 k:month dated	ESHaQK5
-k:month day	MCRZ@V>
+k:month day	MCRZ@V?
 k:month debit	J<lKOJ+
 k:month ends	cU[D;67
 k:month form	3QI?MDb
-k:month free	[E<CJcH
+k:month free	[E<CJcG
 k:month from	[>Qa<=M
 k:month goeson	M=h@[@2
-k:month guarantee	VZHC;Z8
-k:month if	U=v?=>/
-k:month instalment	ABd3IWY
-k:month insurance	AaZQ7D3
+k:month guarantee	VYHC;Z8
+k:month if	U=v@=>/
+k:month instalment	ABd3IXY
+k:month insurance	@aZQ7D4
 k:month itself	B;kBWC5
 k:month lateby	HTQPEZ<
-k:month leave	QfO9?;/
+k:month leave	QfO9?;.
 k:month money	PQaIEFB
-k:month new	;4QkQG<
+k:month new	;4QkQG;
 k:month not	OJc?KX<
 k:month notice	EVN<S>P
-k:month owed	K-L-fH]
-k:month paid	HT;[=IS
-k:month period	=SdMENB
+k:month owed	J-L-gH]
+k:month paid	HS<[=JS
+k:month period	>SdMENB
 k:month please	cZLL4?3
-k:month premium	LMa*ALW
-k:month price	GaC=<YQ
+k:month premium	LNa+ALV
+k:month price	G]C=<YQ
 k:month refund	>JKWBYP
 k:month renew	A@NFIFb
 k:month rent	9caCJI9
-k:month send	_VHR7HA
+k:month send	_VHR7IA
 k:month starts	HIe2@KS
 k:month subscri	-[LCWDY
-k:month unless	=AkHPG=
+k:month unless	=AkIPG<
 k:month valid	]_?J@G=
 k:month want	6XVJDY7
 k:month week	R;Dc@IO
-k:month year	=@k8[U8
-k:must	aNW>FSJ
+k:month year	=@k8[U7
+k:must	aNW>FSI
 k:must amount	j8VV@@8
 k:must apply	FiBCHHA
 k:must before	YVF5a0?
 k:must bill	QXUA;KR
-k:must by	eXR)5>K
+k:must by	eXR)6>J
 k:must cancel	aGa@9GA
 k:must day	JJbINU<
 k:must debit	@aTMEIJ
 k:must dunning	S@VJELa
 k:must ends	<_I@<a6
-k:must form	.G]a2:X
-k:must from	F@UD>Ta
+k:must form	.H]a2:X
+k:must from	F@UC>Ta
 k:must if	FQWNL;T
 k:must insurance	/_FAT_O
-k:must lateby	iEZ55?D
+k:must lateby	iEZ66?D
 k:must leave	daN@=N8
 k:must money	y1%"FVF
 k:must month	QAl:A=E
-k:must new	?Qa@L@N
+k:must new	?QaAL@M
 k:must not	'G=FlOa
-k:must paid	x>TK6F7
+k:must paid	x?TK5F7
 k:must pay	u)9O7Y5
-k:must please	O];aS=9
+k:must please	N];aS=9
 k:must received	OAYW3a5
-k:must refund	o=7H4X.
+k:must refund	o=6H4X.
 k:must renew	<d1FCGX
-k:must tell	5@hYQ3T
+k:must tell	5@hXQ3T
 k:must unless	?>WVAJa
 k:must visit	O]LA7EO
-k:must we	i<h31FN
+k:must we	i<h41FN
 k:must within	]2X@GFS
-k:must year	aa]409A
-k:must you	HaMOASE
-k:new	>SZADNa
+k:must year	aa]419A
+k:must you	HaLOASE
+k:new	?SZADNa
 k:new after	H>/7,8s
-k:new amount	P7:ZS?Q
+k:new amount	O7:ZS?Q
 k:new apply	5kET=4M
-k:new before	HTQLD]>
+k:new before	GTQLE]>
 k:new bill	JEYPN<W
 k:new by	8AF,SNk
 k:new can	8Y?4UOV
 k:new closed	:G[BETY
 k:new contract	<w2KERQ
-k:new dated	aIVD:GL
-k:new day	J=XRF>^
+k:new dated	_JVE;HM
+k:new day	J=XRF>_
 k:new debit	BMZ9BMa
-k:new deliver	LaTC<=E
-k:new dunning	8>Z?T^L
+k:new deliver	LaSC<=E
+k:new dunning	8>Z?T^M
 k:new ends	PHV5UGP
 k:new form	4XW_=GH
 k:new free	6XLD<XO
 k:new from	6WK_ISE
-k:new goeson	ZD]F-PX
-k:new guarantee	;ZVIYF?
+k:new goeson	ZD]F.PX
+k:new guarantee	;ZVIXF?
 k:new if	K]N3O5S
-k:new instalment	s*OX<1&
+k:new instalment	s*OX<2&
 k:new insurance	=ON=aQO
-k:new lateby	Ua;*J-O
+k:new lateby	Ta;*J-O
 k:new leave	a3Y<4D_
-k:new money	_4c48aL
+k:new money	_4b49aL
 k:new month	9VeAK3W
 k:new not	LJQcBd,
-k:new owed	"]DP&2h
-k:new pay	Z%:q>P*
+k:new owed	"]DP'2h
+k:new pay	Z%:q?P)
 k:new period	V@l8?ED
-k:new permit	EjU7B9.
-k:new please	F4TMX@Z
-k:new premium	L?j@]A0
+k:new permit	CjU7B9.
+k:new please	E4TMX@[
+k:new premium	L?j@]A/
 k:new price	K;g>QGJ
-k:new renew	PJc?NF.
+k:new renew	PJc?OF.
 k:new rent	Bg96R>K
-k:new starts	K3[:[UN
-k:new subscri	BRQ:SXJ
-k:new tell	5aDIXJT
-k:new thanks	aCPIYE8
+k:new starts	K4[:[UN
+k:new subscri	ARQ:TXJ
+k:new tell	6aDIXJT
+k:new thanks	hBOHSD1
 k:new trial	Ca:@>:J
-k:new visit	AUP0I7d
-k:new want	8XMHJ_?
-k:new we	'LOCNYe
-k:new week	LHXV>JR
-k:new year	NDu6FY/
+k:new visit	JUP/D5b
+k:new want	8XLHJ_?
+k:new we	'LNCNXe
+k:new week	LGWV?JS
+k:new year	NDu6GY/
 k:new you	Q?^:SKS
-k:not after	XcF99U:
-k:not amount	X=FBm34
-k:not apply	0LN_Y;T
+k:not after	XbF99U:
+k:not amount	W=FBm35
+k:not apply	0LN_Z;T
 k:not before	IH[K20g
 k:not bill	>R7VWE]
 k:not born	JUEA@?]
-k:not by	bMkI)<A
+k:not by	bNkI)<A
 k:not can	T1GQJ2l
 k:not cancel	C_j;7:C
-k:not closed	2a68QjJ
-k:not contract	O[RLVQ%
+k:not closed	3a68QjJ
+k:not contract	O[RKVQ%
 k:not cut	T4JK_BP
-k:not dated	MG=;KAf
+k:not dated	MG=;KAg
 k:not day	GPWP93[
-k:not debit	iJC;;KY
-k:not deliver	FG=(ZcO
-k:not discount	YQ<CGXO
-k:not dunning	D-HGa>f
+k:not debit	iJC:;KY
+k:not deliver	GH=(ZcO
+k:not discount	YQ<CHXO
+k:not dunning	D.HGa>f
 k:not ends	Ud@C*/_
 k:not form	K:fN4Bb
-k:not free	JDH64]Z
-k:not from	>IdVI0V
-k:not goeson	EnGGUA4
-k:not if	L|+]LF5
-k:not insurance	gb<<9?G
+k:not free	JCH64]Z
+k:not from	>IdVI1V
+k:not goeson	EmGGTA4
+k:not if	K|+]LF5
+k:not insurance	gb<=9?G
 k:not itself	Z~":'N<
 k:not lateby	OSQHI7R
 k:not leave	NW]LSD"
-k:not money	^,APEn,
+k:not money	_,APEn+
 k:not month	[7k<IL?
 k:not must	"?:gnGY
-k:not new	7^aIBKD
+k:not new	7]aIAKD
 k:not notice	QSO9GDR
 k:not offer	6gBF@_>
-k:not owed	T?>.jW8
-k:not paid	~'24%<8
-k:not pay	E88I~K9
+k:not owed	S@>.jW8
+k:not paid	~'24#<8
+k:not pay	D88I~L9
 k:not permit	HUTEC<W
-k:not please	J^ZKJ5F
+k:not please	K^ZKJ5E
 k:not premium	bI+QN?P
 k:not price	]BW9>UP
 k:not received	d1BUDFY
 k:not refund	@cX?a@>
 k:not renew	;x56a==
 k:not rent	ROSR)CX
-k:not send	8OCOcMP
+k:not send	7OCOcMP
 k:not starts	fRF7=BP
-k:not subscri	2c[<V@9
+k:not subscri	3c[<V@9
 k:not tell	ZEfA+IX
-k:not thanks	VHa?<>P
-k:not unless	T=aP0XH
+k:not thanks	VHa?<>Q
+k:not unless	T>aP0XH
 k:not valid	In=G,a(
-k:not want	;#~LOE>
+k:not want	;%~LOE>
 k:not we	j=]O1FJ
 k:not week	OOFK^:N
-k:not within	a>>K+YU
-k:not year	OXO6WV:
+k:not within	a>>K,YU
+k:not year	PXO6WV:
 k:notice	Q;m@F?Y
 k:notice amount	]LL9QMB
-k:notice apply	^4?;MOX
+k:notice apply	_4?;MOX
 k:notice before	Z)[H<E]
-k:notice by	8@r?P7O
-k:notice can	OZY=7@P
-k:notice cancel	KRW=aJ2
-k:notice cut	^FIE@La
+k:notice by	8@r?P7N
+k:notice can	OZY=7@O
+k:notice cancel	JQW=aJ2
 k:notice dated	]:<@QE]
 k:notice day	=7kDWH@
 k:notice ends	?<aEX?S
@@ -12475,187 +12499,187 @@ k:notice from	?ISC:Va
 k:notice if	XXVESI,
 k:notice instalment	RZTLGN>
 k:notice insurance	REF[<KP
-k:notice lateby	J.T]H@Z
+k:notice lateby	I.T]H@Z
 k:notice leave	F[3GHLX
 k:notice money	hQPFE>4
-k:notice month	H@h=:AO
+k:notice month	G@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
-k:notice owed	_8Z>aD'
-k:notice pay	^5CM3A]
+k:notice owed	_8Z>aD(
+k:notice pay	_5CM3A]
 k:notice period	JQT]AI6
 k:notice rent	a*_?4J_
 k:notice send	IWM[>HK
 k:notice subscri	I@VHELa
-k:notice tell	]3Y6WVA
-k:notice thanks	Ca<AN?W
+k:notice tell	a3Y6WVA
+k:notice thanks	Ca<@N?W
 k:notice we	Q3WQNLV
 k:notice week	D2RGQJd
-k:notice you	DZE;^TF
-k:offer	"<7>4~7
+k:notice you	DZF;]TF
+k:offer	"<7>3~7
 k:offer by	19PX7m5
-k:offer ends	/6U64e[
-k:offer from	<=GGG]]
+k:offer ends	/6U64ea
+k:offer from	<=GGG]^
 k:offer money	A7<MGf4
 k:offer month	BgG<V:9
-k:offer not	8S?>BeV
+k:offer not	8S?>BeU
 k:offer valid	A4FBJl:
-k:offer we	B/<HSeW
-k:offer year	AMLC?fB
+k:offer we	B/<ISeW
+k:offer year	AMLD?fB
 k:offer you	KOa0EWO
-k:owed	f?<:a<a
+k:owed	h><:a<[
 k:owed after	]aB:D?G
-k:owed amount	jJD@HJ8
+k:owed amount	lJDAHI5
 k:owed before	MTYZGB>
-k:owed bill	a7?;ZE/
-k:owed by	XV1EP;K
+k:owed bill	a7?;[E0
+k:owed by	aR0AM9F
 k:owed can	jX9)=:G
-k:owed cancel	FG:>kJ3
+k:owed cancel	EH:>lJ3
 k:owed closed	]7IG?B[
-k:owed contract	^LOJLN@
+k:owed contract	^MOJLN@
 k:owed dated	f;DDaC1
-k:owed day	RWWX+OG
-k:owed debit	OMK8HSZ
-k:owed deliver	T?H<8Qb
+k:owed day	QWWX+OG
+k:owed debit	OMK8ITZ
+k:owed deliver	S?H<8Qb
 k:owed ends	G-aLfBA
-k:owed free	K<DGNVa
-k:owed from	d4<KN0Q
-k:owed goeson	I[SEYD1
+k:owed free	K<DGNV]
+k:owed from	d4<KN1Q
+k:owed goeson	H[SEZD1
 k:owed guarantee	>;XLeD@
-k:owed if	g:5SKa3
-k:owed instalment	n;X4IH6
+k:owed if	f:5SK]3
+k:owed instalment	n<X4JH6
 k:owed insurance	O9AC^HT
-k:owed lateby	YTEPRF1
+k:owed lateby	XTEPRF1
 k:owed leave	?dQOLK>
-k:owed money	x;>FN?4
-k:owed month	@7a5aaH
+k:owed money	w;>FO?4
+k:owed month	?7a5aaH
 k:owed must	YMHSUG;
-k:owed new	Y'Z.dMA
+k:owed new	Y(Z.dMA
 k:owed not	gIB:G<S
 k:owed notice	iHKFHF=
-k:owed paid	+7F@zCH
-k:owed pay	a/=;aS+
-k:owed permit	KbPFPJ?
-k:owed please	W;@.a?O
-k:owed premium	DCA2VPb
+k:owed paid	+7F@yCI
+k:owed pay	]0=;aS+
+k:owed permit	JcPGPJ?
+k:owed please	V;@/a?O
+k:owed premium	CCA2VQb
 k:owed price	@^Y8E:Z
-k:owed received	]=DVHA5
-k:owed refund	^8?b7>B
+k:owed received	]=DVGA5
+k:owed refund	]8?b7>B
 k:owed renew	?eJ7T=A
-k:owed rent	]3TS6IR
-k:owed send	I5Q,aAT
+k:owed rent	]4TS6IR
+k:owed send	I5Q-aAT
 k:owed starts	U5C4TYH
-k:owed subscri	QAS@aI8
-k:owed tell	S-HaO7K
-k:owed thanks	fCK=IG*
+k:owed subscri	PAS@aI8
+k:owed tell	R-HaP7K
+k:owed thanks	fCK=JG+
 k:owed we	_DH:aH@
 k:owed week	L3eC2Bb
-k:owed within	@JH3Yg6
+k:owed within	@JH4Yg6
 k:owed year	PVS_PC/
-k:owed you	E;CkY5N
-k:paid	BI6g{29
-k:paid after	a9@TF?I
+k:owed you	D;CkY5N
+k:paid	AI6g{29
+k:paid after	b9@TF?I
 k:paid already	Q6a>ZA=
-k:paid amount	B@DY^BD
+k:paid amount	B?DY^BD
 k:paid before	V*8OGOV
-k:paid bill	R@W@PLZ
-k:paid by	bBAC];=
-k:paid can	]B[=QBE
-k:paid contract	LaMKAM;
+k:paid bill	R@W@OLZ
+k:paid by	aCAC];=
+k:paid can	]A[=QBE
+k:paid contract	LaMKAM<
 k:paid cut	kCJD>FA
-k:paid dated	3eNMVI;
+k:paid dated	3fNMUI;
 k:paid day	ZQNHRG4
-k:paid debit	+9DWo?I
-k:paid ends	>aOaGB6
+k:paid debit	+:DWo?J
+k:paid ends	>aOaFB6
 k:paid form	:ECQ^@N
 k:paid from	PM<_O6H
 k:paid if	MEHI^?R
-k:paid instalment	_RB6HBG
+k:paid instalment	aRB6GBG
 k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
 k:paid leave	I9F_HDX
-k:paid money	U@=HP<_
+k:paid money	T?=HP<_
 k:paid month	fM?OLA8
-k:paid new	PFJaNE;
-k:paid not	XI57h9A
-k:paid owed	g:>]7DF
-k:paid pay	D@DPc=L
-k:paid please	DJG6a>T
-k:paid premium	L;>^BEa
-k:paid price	fFKEMJ:
-k:paid received	HCJ:dG9
+k:paid new	PFJaME;
+k:paid not	ZI57g9A
+k:paid owed	g;>]6DF
+k:paid pay	@@DOh=K
+k:paid please	CKG6a>T
+k:paid premium	L<?^BEa
+k:paid price	fFKFMJ:
+k:paid received	HCJ:cG9
 k:paid refund	?FNeDMG
 k:paid send	X@Ia9I8
-k:paid subscri	AY_PL=6
-k:paid tell	E8;UaFO
+k:paid subscri	BY_PL=6
+k:paid tell	E8;VaGO
 k:paid thanks	BID-nD>
 k:paid we	L<2gWM7
 k:paid you	JC3ba7;
-k:pay	u28aiJ0
-k:pay after	LD1aMJJ
-k:pay already	R<HOX;S
-k:pay amount	L8=PcSE
+k:pay	t38aiJ0
+k:pay after	LD1aNJJ
+k:pay already	R<IOX;S
+k:pay amount	K8=PcSE
 k:pay apply	aFCUL@G
-k:pay before	p;03QT"
+k:pay before	p;13PT"
 k:pay bill	Q1BQU=R
 k:pay born	ICKY@L[
 k:pay by	~19@QL"
-k:pay can	w,HPM;"
+k:pay can	w,GPM;#
 k:pay cancel	+=h>m6;
-k:pay closed	s?C@2EB
+k:pay closed	s?C@2FA
 k:pay contract	]UKGMH4
 k:pay cut	fKQFCJ=
-k:pay dated	?&;nGSL
-k:pay day	r)CG9CU
-k:pay debit	%@Q2~FE
+k:pay dated	?%;nGSL
+k:pay day	r(CG9CU
+k:pay debit	#@Q2~FE
 k:pay deliver	T>EP]9@
-k:pay discount	F>B9aX9
-k:pay dunning	nAE2LD3
-k:pay ends	]T?^G*"
+k:pay discount	G>B9aX9
+k:pay dunning	nAE2LC2
+k:pay ends	]S?^H*"
 k:pay form	W=S[K><
-k:pay goeson	BT><cSK
-k:pay guarantee	W8IURKD
+k:pay goeson	BS><cSJ
+k:pay guarantee	W8IUQKD
 k:pay if	KH?XTCW
-k:pay instalment	zEK?5A@
-k:pay insurance	0@:TdcU
-k:pay itself	29V@m?X
-k:pay lateby	r@5A:N@
+k:pay instalment	yEL@5A@
+k:pay insurance	0?:TdcU
+k:pay itself	29V@m>X
+k:pay lateby	r@6A:M@
 k:pay leave	HEOQdK.
 k:pay money	h<6UVH<
 k:pay month	M:Ci7[B
-k:pay must	w6@EI<9
-k:pay new	[:H_O:;
+k:pay must	v6@EI<9
+k:pay new	Z:H_O:<
 k:pay not	VN.JPZJ
-k:pay notice	YDUV/NP
-k:pay owed	Y=HLWS,
-k:pay paid	#W@ha?Q
+k:pay notice	XDUW/NP
+k:pay owed	[=HLWR+
+k:pay paid	#W@ha@Q
 k:pay period	.ILsEH7
-k:pay permit	:GLEaIS
-k:pay please	m+CGL>?
-k:pay premium	UL8D?hD
+k:pay permit	9GLEaIS
+k:pay please	m+CGL?@
+k:pay premium	UL8D>hD
 k:pay price	P^F?/TQ
-k:pay received	FBJDl<7
+k:pay received	FBJDl=7
 k:pay refund	QIITRK?
-k:pay renew	T:EPV[A
+k:pay renew	U:EPV[A
 k:pay rent	f147HGa
-k:pay send	c9<SF=S
-k:pay starts	LGCTZ;N
-k:pay subscri	bDSKK=1
-k:pay tell	X.LPBNV
-k:pay thanks	V<G3YIL
+k:pay send	c8<SF=S
+k:pay starts	MGCTZ;N
+k:pay subscri	cDSKK=1
+k:pay tell	X/LQCNV
+k:pay thanks	V<G3XIL
 k:pay unless	ZBUHRC@
 k:pay valid	j@>E7EG
-k:pay we	a/8QYFP
+k:pay we	]/8QYFP
 k:pay week	Y5Hf6N8
-k:pay within	h4M=HMI
-k:pay year	X<QAICa
-k:pay you	a9-qEID
+k:pay within	h4M=HMH
+k:pay year	X<RAJCa
+k:pay you	]9-qEID
 k:period	TJZQL=N
 k:period after	>NdQTM>
 k:period already	b=9XFHF
-k:period amount	mA:=E>O
+k:period amount	lA;=F>O
 k:period bill	J@P:]JS
-k:period by	PULPI>M
+k:period by	PVMPI>L
 k:period can	^EaIAN>
 k:period dated	W9Ua3JT
 k:period day	KS@JXEL
@@ -12665,351 +12689,350 @@ k:period from	a]U41?F
 k:period goeson	KaOD=EQ
 k:period if	C/iPNEO
 k:period insurance	BvR?'F-
-k:period lateby	S5I>7F^
-k:period leave	Q:gGNN?
+k:period lateby	S5I>6F^
+k:period leave	P:gHNN?
 k:period money	N5-Wa4R
 k:period month	BInSNJ*
 k:period new	LMYBZF9
 k:period owed	d;OV<F5
-k:period pay	ZZBW7FA
-k:period price	SL]HMI7
+k:period pay	ZZBW6FA
+k:period price	RL]HNI7
 k:period renew	RQY@>Y6
 k:period rent	a:SZ4H9
 k:period starts	R:XLMDU
-k:period tell	k;HKDJG
-k:period we	^8RRFV>
-k:period year	K>Y_KMC
-k:permit	.~M3>8L
-k:permit after	SaDSBD3
-k:permit apply	CMIA=Fd
+k:period tell	k;HKDKG
+k:period we	_8RRFV>
+k:period year	K=Y_LMC
+k:permit	1~M3>8K
+k:permit after	SaDRBD3
+k:permit apply	BMIA=Fd
 k:permit before	8HYCXLT
 k:permit bill	PWCC@[B
-k:permit born	OUGD@HU
-k:permit by	^eFU",<
-k:permit can	Lm>JDF0
+k:permit by	]fFV",<
+k:permit can	Km>JDF0
 k:permit cancel	q46[1B5
 k:permit closed	?GcK@GY
 k:permit day	5gTB5@M
-k:permit ends	DwF7D?'
+k:permit ends	CwF7D?'
 k:permit form	?LMS7@a
-k:permit from	I[M1+7V
-k:permit goeson	JIdHPJ?
-k:permit guarantee	@gOFCE8
+k:permit from	IaM1+7V
+k:permit goeson	IIdHPJ?
+k:permit guarantee	@gOFCE7
 k:permit if	9KM<K_Q
-k:permit insurance	1WS90Aa
+k:permit insurance	0XS90Aa
 k:permit lateby	AdYDX?*
-k:permit leave	=ZQA8EV
+k:permit leave	=ZQA8FV
 k:permit money	8?CJc1]
 k:permit must	ZF_=@X/
-k:permit not	=gK=CIK
+k:permit not	=gK=DIK
 k:permit notice	ThMHDJ3
-k:permit owed	-m;FZB?
-k:permit paid	5FD:WHc
-k:permit pay	S8A;IVb
-k:permit period	;R>8LDd
-k:permit please	i^BD7C8
-k:permit premium	PUL*W7K
+k:permit owed	Hi98R>:
+k:permit paid	5GD:VHc
+k:permit pay	R8A;JVb
+k:permit period	;R?9LEd
+k:permit please	i^BE7C8
+k:permit premium	OUL+X7J
 k:permit price	<@HHGaX
 k:permit renew	b2N?USN
-k:permit starts	>bFKYE-
-k:permit subscri	8UBa2IL
-k:permit tell	7W^B9aP
-k:permit thanks	8BMISMb
-k:permit trial	La=D>:N
+k:permit starts	=bFKYE-
+k:permit subscri	8UBa2JL
+k:permit tell	7W^B:aQ
+k:permit thanks	9BMISMb
+k:permit trial	Ja>D>:N
 k:permit valid	El?AU.@
-k:permit visit	C>VJBIc
+k:permit visit	B>VJBIc
 k:permit we	5TaZ@V;
 k:permit week	aLBJML?
 k:permit year	JQU5O=W
-k:permit you	UaO@E8H
+k:permit you	TaO@E8H
 k:please	qKA<E?a
 k:please after	HBHEdDI
-k:please amount	c:Q=XG5
+k:please amount	d:Q=XG5
 k:please apply	7sCHCE/
-k:please before	pSED"+H
-k:please bill	=OY<RC[
-k:please by	j5JD"2e
+k:please before	pSED",H
+k:please bill	>OY<RC[
+k:please by	j5JE"2d
 k:please confirm	:XLZDFW
-k:please debit	PRKJ?FW
+k:please debit	PRKJ@FW
 k:please dunning	^^@KEK<
-k:please form	4YGV3<e
+k:please form	5YGV3<e
 k:please from	A<aDHH^
 k:please if	I:aU=LX
-k:please insurance	UXDC;KU
-k:please itself	hJLFBM>
-k:please lateby	pOO-?D@
-k:please leave	X899SBe
-k:please money	^>8i(AL
-k:please new	QfEG2AL
+k:please insurance	UWDC;KU
+k:please itself	hJLFBM?
+k:please lateby	pOO-?D?
+k:please leave	X898SBe
+k:please money	^>7i(AL
+k:please new	PfEG2AL
 k:please not	*CSV|6H
-k:please owed	;GNAlK<
+k:please owed	;GNAlK=
 k:please pay	~F>%<C)
-k:please permit	L?HZSKL
+k:please permit	L?HZSKM
 k:please send	T?LC4Jc
-k:please tell	6FOCKMi
+k:please tell	6FOCJMi
 k:please visit	_bC@<D5
 k:please we	_aPP<65
 k:please week	]MV=9?E
 k:please within	kSWS*@+
-k:please year	HaJXTA3
-k:please you	NLR?F^S
-k:premium	kEE>ZN;
+k:please year	GaJXUA4
+k:please you	NLR?E^S
+k:premium	jEE?ZN;
 k:premium after	_6CHS[@
-k:premium already	7T9<-Tc
-k:premium amount	AAHJaCV
+k:premium already	7U9<-Tc
+k:premium amount	A@HJ_CV
 k:premium apply	LUUNDY<
 k:premium before	R=FU4[H
 k:premium bill	Z>E<VC@
 k:premium by	IT@aHa.
 k:premium dated	O_HHQK8
-k:premium day	LMMC5Ca
-k:premium debit	R@^CaN1
+k:premium day	MMMC4C_
+k:premium debit	R@^DaN1
 k:premium ends	lB?NC?A
-k:premium from	G:cGG@a
+k:premium from	G:cGF@]
 k:premium if	X8Y0KRP
-k:premium instalment	UKLD[H>
-k:premium insurance	Z,?>^AS
+k:premium instalment	TLLD[I>
+k:premium insurance	Z,?>^AR
 k:premium lateby	dU3:VC7
-k:premium money	cNPDOC2
-k:premium month	SWFIRU9
+k:premium money	bNPDPC2
+k:premium month	RWFIRU9
 k:premium must	a8J2VX/
 k:premium new	GPhU/E1
 k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
-k:premium owed	X-IUa="
-k:premium paid	Aq@;G5D
-k:premium pay	k3IGKJ>
-k:premium period	nPGDG>"
+k:premium owed	X-JUa>"
+k:premium paid	Bq@;F5D
+k:premium pay	k3IGKJ=
+k:premium period	mPGDG>"
 k:premium please	sAX62B0
-k:premium received	aSP>CDM
+k:premium received	[SP>CDM
 k:premium refund	N=CPc>.
-k:premium renew	^KOB9GN
+k:premium renew	]KOB9GO
 k:premium starts	aKSDCA;
 k:premium subscri	a:9DbB,
-k:premium tell	YER<JYO
-k:premium we	H*SZXMK
-k:premium within	EAMHEGa
+k:premium tell	XFR<JYO
+k:premium we	I*SZXMK
+k:premium within	EAMHEGb
 k:premium year	Y.UB]O?
-k:price	FIR7;nW
-k:price after	P[KF?X5
-k:price amount	d?=a%=B
-k:price apply	N]FBT?L
+k:price	FIR8;nW
+k:price after	P[KF?X6
+k:price amount	d?=a%>A
+k:price apply	N]FBT>L
 k:price before	O>JF]EJ
-k:price by	E:M5<w?
-k:price can	aMHLBXB
+k:price by	F:M5<w?
+k:price can	aMHLCXB
 k:price cancel	dCEK6JT
 k:price contract	L9^JRFM
 k:price ends	6CcB=^K
-k:price from	D_fV0:8
+k:price from	E_fV0;8
 k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
-k:price money	XJ]1B0d
-k:price month	BWVELZ9
+k:price money	XK]1C0d
+k:price month	AWVFLZ9
 k:price new	AcWK<P3
 k:price not	@L:?GSf
 k:price offer	C>JHUbB
-k:price owed	_?JZDHC
-k:price paid	[ALW:HL
-k:price premium	_RVHAF;
+k:price owed	^?JZEHD
+k:price paid	[BLW:HL
+k:price premium	_RVH@F;
 k:price rent	<QIJbJP
 k:price starts	AQRHaX4
 k:price tell	a]8@=I[
-k:price valid	B>LHH^Q
-k:price we	H@^VCaF
+k:price valid	B>LHH^P
+k:price we	HA^WCaE
 k:price year	CUXF=[A
 k:price you	NVQ.IJW
 k:received	::>Y~=B
-k:received after	X?G4:Y]
-k:received amount	CSAQbA=
-k:received before	H.YHbOD
+k:received after	Y?G4:Y]
+k:received amount	ASAQdA=
+k:received before	G.YHbOD
 k:received bill	E>[1dFQ
 k:received can	U>WE@GW
 k:received cancel	_??X?IM
-k:received contract	^=AM<O_
+k:received contract	^=BM<O_
 k:received dated	T:Z<AKb
 k:received day	^S09=PZ
 k:received debit	2K[:c@Z
 k:received form	F6AIU?c
-k:received from	7A<CrGG
+k:received from	7A=CrGG
 k:received goeson	APR@OIY
-k:received if	=fK8WB4
-k:received lateby	?8X;UaQ
+k:received if	=fK8WA4
+k:received lateby	@8X;TaQ
 k:received money	S'=jQA=
 k:received month	VaVB6J7
 k:received must	a?LKBLS
-k:received new	YCG9CR_
+k:received new	XCG9CR_
 k:received not	R[TSK45
-k:received owed	>SERbE+
-k:received paid	=9GQfBO
-k:received pay	PDERW>M
+k:received owed	=TERbE+
+k:received paid	=9GQfCO
+k:received pay	OCERW>N
 k:received please	ZW@X@D?
-k:received premium	UQ6:aB7
+k:received premium	TQ6:aC7
 k:received rent	E8RXEL_
 k:received send	=BFYaN;
-k:received subscri	VIFGUI@
-k:received tell	S<P,e?U
+k:received subscri	WHEFUI@
+k:received tell	T<P,e?U
 k:received thanks	YNKOT8"
-k:received visit	8[OF^K=
+k:received visit	8[OF^K>
 k:received we	G?aUJ<Q
-k:received within	iPKAAJA
+k:received within	iQKA@JA
 k:received year	TG8ISCX
 k:received you	90@Y{FA
 k:refund	'E9~AAK
-k:refund amount	?8;rN@3
-k:refund bill	>bGH^4%
+k:refund amount	?8;rN@2
+k:refund bill	>aGH^4%
 k:refund by	FCAqG2*
-k:refund can	V:aR<^8
-k:refund dated	C=Km-I;
-k:refund debit	W7ITO^0
+k:refund can	V;aR<^8
+k:refund dated	D=Kn-I;
+k:refund debit	W7ITO^1
 k:refund from	CaCb7G4
-k:refund goeson	B>DBXFa
-k:refund if	7ULh7GE
+k:refund goeson	C>DBXFa
+k:refund if	8TLh7GE
 k:refund instalment	?EHYZLA
 k:refund insurance	CENY^L=
-k:refund itself	X7J_EB.
-k:refund lateby	C;Da5O[
-k:refund money	"J1y=4_
+k:refund itself	X8J_EB.
+k:refund lateby	D;Da5O[
+k:refund money	"J1x=4_
 k:refund not	6QMCa[Q
 k:refund notice	5HKiCKR
-k:refund owed	Y?@Q;KV
+k:refund owed	X?@R;KW
 k:refund pay	I<<jD=@
 k:refund premium	U?8T1Z]
-k:refund received	5NCS]a7
-k:refund send	7?G][D?
-k:refund subscri	,0LKH<o
+k:refund received	6NCS]a7
+k:refund send	7?G][D@
+k:refund subscri	,0LKG<o
 k:refund tell	SXLS?IR
 k:refund we	a?RaB5*
 k:refund within	B^WD=MP
-k:refund year	NML[PF2
+k:refund year	MML[PF3
 k:refund you	H<Nz60=
-k:renew	4a~5A9Q
+k:renew	4a~5A9P
 k:renew after	CmHK>K7
 k:renew already	S@RKDHX
-k:renew amount	R>_:LA<
+k:renew amount	S>_:LA<
 k:renew apply	CW>KBNY
 k:renew before	/_aG5O'
-k:renew bill	d8TA0K_
-k:renew by	JIi4ADN
-k:renew can	3r?DO=E
+k:renew bill	d8TA1K_
+k:renew by	JHj4ADN
+k:renew can	4r?DO=E
 k:renew cancel	^HZ?1K>
 k:renew closed	CaTMJDI
 k:renew contract	Y[WB<C*
 k:renew dated	.bY=@DU
-k:renew day	;XaGCEH
+k:renew day	;XaGDEH
 k:renew debit	SIaE7G:
-k:renew ends	;WSELEL
+k:renew ends	<WSELEL
 k:renew form	?R6;^:Y
 k:renew free	EiLMEL5
 k:renew from	-gU;T95
-k:renew goeson	O@bLFNN
+k:renew goeson	O@aLFMN
 k:renew guarantee	GbZJ6J7
-k:renew if	OjG</:R
-k:renew insurance	WG[@.GV
+k:renew if	OjF</:R
+k:renew insurance	WG[@/GV
 k:renew itself	:5~ED@F
 k:renew lateby	7/wH;H3
 k:renew leave	?FPJ]FL
 k:renew money	NPl&J'?
 k:renew month	@)rC->W
-k:renew new	>LY9P?V
+k:renew new	?LZ9P?V
 k:renew not	C~5<-<5
 k:renew owed	U_GX2G5
-k:renew pay	hR;Y+>1
+k:renew pay	hR;Y+>2
 k:renew period	E@iFHK6
-k:renew permit	Td>JFL>
-k:renew please	YSTD6?A
+k:renew permit	Td>JGL?
+k:renew please	YSUD6?@
 k:renew premium	NFb8[?(
-k:renew price	+@gS-9a
+k:renew price	+@gS-:a
 k:renew rent	:GaJ?KV
-k:renew send	EaO<8FL
-k:renew subscri	U=BD_BO
-k:renew unless	>/VAE?g
+k:renew send	EaO<9EL
+k:renew subscri	U=CD_BO
+k:renew unless	>/WAE?g
 k:renew visit	aAO@1AU
 k:renew want	BMdLKM5
 k:renew we	<Fb-V7R
-k:renew year	@"tJ@E]
+k:renew year	A"tJ@E]
 k:renew you	,Zg0W6F
 k:rent	_kQ7I7@
-k:rent after	E;RTZJR
+k:rent after	F;RTZJR
 k:rent already	N^QHBJ?
 k:rent amount	_AA4,Ak
-k:rent apply	hURD<H4
+k:rent apply	hURD=H4
 k:rent before	Q^NMEA>
 k:rent bill	g?[F?K3
 k:rent by	HdZN@?%
 k:rent can	0lED>FL
-k:rent cancel	Zd7?MJ5
-k:rent contract	D[UE1?O
+k:rent cancel	[d7?MJ5
+k:rent contract	D[UE1?P
 k:rent dated	AhOCJLG
 k:rent day	bGLB8?Y
 k:rent dunning	_?<6LGU
-k:rent ends	KYZHP;.
+k:rent ends	JYZHQ;.
 k:rent form	KSL<R:U
 k:rent from	J]R9SAF
-k:rent goeson	HJZ@X@L
+k:rent goeson	GJZ@W@L
 k:rent if	A"wRQJ9
 k:rent insurance	=TiK?M9
-k:rent lateby	[M=@SKS
+k:rent lateby	[L=@SKR
 k:rent leave	8i4F9J_
 k:rent money	WPKB[?5
 k:rent month	FQhI+CL
 k:rent new	OK9P,Bg
 k:rent not	OWOMX??
 k:rent notice	Zd<>?E?
-k:rent owed	~GH.,BB
+k:rent owed	}GH.,BB
 k:rent paid	=KTYOKW
 k:rent pay	J[L2c=-
-k:rent please	XKZ5OEJ
+k:rent please	WKZ6OEJ
 k:rent premium	fAUE>K>
-k:rent renew	65vC7DM
+k:rent renew	65vC6DM
 k:rent send	;NUBeM=
-k:rent starts	;m>9U;@
-k:rent tell	AQaHRLB
+k:rent starts	;l>9U;@
+k:rent tell	AQaHQLB
 k:rent want	[;HUFLA
-k:rent we	2QMFb:Y
+k:rent we	2QMFb:Z
 k:rent week	@PGBaHQ
 k:rent within	NBbOIOF
 k:rent year	XLa5SB7
 k:rent you	ScV>HA=
-k:send	C;AsIMR
+k:send	C;BsIMR
 k:send after	cOF@<DP
 k:send amount	Q6OcDR,
 k:send before	@b@:JWS
 k:send bill	R>cER@8
-k:send by	QSB>@<a
+k:send by	PSB?@<b
 k:send closed	S<O]Da7
 k:send dated	WTNZ9U9
-k:send day	L5YYSS5
-k:send debit	M:^Y@SJ
-k:send dunning	X<JQVGG
+k:send day	L4YZSS5
+k:send debit	M;^Y@SJ
+k:send dunning	Y<JPVGG
 k:send ends	DNQVaW7
 k:send form	L]JI7SQ
-k:send from	YAHB8V^
+k:send from	YAHA8V_
 k:send if	98=LT>m
-k:send lateby	B;Bj2QE
+k:send lateby	B;Aj2QE
 k:send leave	;Ia=XG@
-k:send money	Y(=l=[)
-k:send month	XDa6;Ec
+k:send money	Y(=l=Z)
+k:send month	WDa6;Ec
 k:send new	KLdK9HH
 k:send not	FU2[91d
 k:send owed	78N.i@V
 k:send paid	;@EV-Di
-k:send pay	T3CP_:0
-k:send please	T1W]LDE
+k:send pay	U3CP_:0
+k:send please	T1W]KDF
 k:send premium	W8@[;V=
-k:send received	][CZ2@7
+k:send received	^[CZ2@7
 k:send refund	B=Kd?HX
 k:send rent	>9a_GFA
-k:send tell	NJaDPGH
+k:send tell	NIaDPGI
 k:send want	LYBFaM<
 k:send within	7Q]BP;_
 k:send year	BCEQN=a
-k:send you	@8DmHRO
+k:send you	@7DmHRO
 k:starts	B]>;?Og
-k:starts after	NJOE=E]
-k:starts amount	58GCWBi
-k:starts by	O@8+N)p
-k:starts can	J&GBRXf
+k:starts after	NJOF=E]
+k:starts amount	48GCWBi
+k:starts by	OA8+N)p
+k:starts can	K%GBRXf
 k:starts cancel	6MP:46e
 k:starts dated	;WEAaHA
 k:starts day	[PRT;@G
@@ -13021,12 +13044,12 @@ k:starts insurance	Hj?GDH8
 k:starts lateby	DXA:H3^
 k:starts leave	<WVJ]A>
 k:starts money	UON=4VT
-k:starts month	HSc9PA@
+k:starts month	HSb9PA@
 k:starts new	7A^J<ZV
-k:starts not	SBdGQ1J
+k:starts not	TBdGQ1J
 k:starts owed	O>SEOH[
 k:starts pay	4LC^PC]
-k:starts period	h6MR;IJ
+k:starts period	h6MR;II
 k:starts please	>8XFBDe
 k:starts premium	]Q=9A:P
 k:starts renew	GA>MFLh
@@ -13036,39 +13059,39 @@ k:starts we	a6CQ09Z
 k:starts week	NL?QRWI
 k:starts year	EOKH_Y<
 k:starts you	HQN_Sa1
-k:subscri	E]j@H9E
-k:subscri already	>IbIDJ:
+k:subscri	D^j@H9E
+k:subscri already	=IbIDJ:
 k:subscri amount	_KS0D4O
 k:subscri apply	89E<lDI
 k:subscri before	KY9@N<b
-k:subscri bill	A8a>RDT
-k:subscri born	<MGbB[@
-k:subscri by	V=UBQDU
-k:subscri can	F@gG8ER
+k:subscri bill	@9a>RDT
+k:subscri born	<LGbB[@
+k:subscri by	W<UBQDU
+k:subscri can	F@gG9EQ
 k:subscri cancel	cDJ5_M4
-k:subscri closed	X^XA*>B
-k:subscri dated	EJQGICc
+k:subscri closed	Y^WA*=B
+k:subscri dated	EIRGICc
 k:subscri debit	]n:D6A.
 k:subscri deliver	E;MX@E]
 k:subscri discount	ZILFDZ?
-k:subscri ends	GUMKS9J
+k:subscri ends	GTMKT9J
 k:subscri form	8UbU<G:
-k:subscri from	#_^0D2Z
-k:subscri goeson	@>pL2BH
-k:subscri if	QKX@T@B
-k:subscri instalment	HDE?aDS
-k:subscri insurance	<kDRP>1
+k:subscri from	%_^0D2Z
+k:subscri goeson	A>pL2BH
+k:subscri if	RKX@T@B
+k:subscri instalment	IDE?aDS
+k:subscri insurance	=kDRP>1
 k:subscri itself	98]HSJT
-k:subscri lateby	<<p<U=%
+k:subscri lateby	=<p<U=%
 k:subscri leave	>cB?SBG
-k:subscri money	aaZO/,-
+k:subscri money	aaZO.,-
 k:subscri month	aVUD8V"
 k:subscri must	S:@C>@d
 k:subscri new	KVH8WFT
-k:subscri not	EqQ0C8@
+k:subscri not	FqQ0C8@
 k:subscri notice	bEWK@KI
-k:subscri owed	PUQ[I@4
-k:subscri paid	YPC+HDU
+k:subscri owed	OUQ[I@4
+k:subscri paid	YOC+HDU
 k:subscri pay	af@'K68
 k:subscri period	<ALUaEE
 k:subscri please	Q[aE>I7
@@ -13078,271 +13101,270 @@ k:subscri received	=CRaSNC
 k:subscri renew	Q"m1B<Y
 k:subscri starts	5TYJZC6
 k:subscri tell	aHP0F?U
-k:subscri valid	=sJAF7%
+k:subscri valid	>rJAF7%
 k:subscri visit	J_[X;:A
-k:subscri we	UR[8WR;
-k:subscri week	V8kICI?
-k:subscri year	CSjK9C@
+k:subscri we	VQ[8WR;
+k:subscri week	V8kICI@
+k:subscri year	=aiJ6B@
 k:subscri you	7OaXN1R
-k:tell	7FdJQHa
+k:tell	7GdJQH_
 k:tell after	SKUW=a:
 k:tell already	E:ESUC]
-k:tell amount	j,I0ESK
+k:tell amount	i,I0ESK
 k:tell apply	JK]JPY7
 k:tell bill	_DBWUD,
-k:tell by	"/gOFQp
-k:tell can	U8GYb=9
-k:tell cancel	X2sCCK0
+k:tell by	"/fNFQp
+k:tell can	T8GYb=9
+k:tell cancel	Y2sCCK0
 k:tell closed	4B??bXa
 k:tell confirm	>8UAQEd
 k:tell contract	DT_[LK0
-k:tell cut	f@HG>KU
-k:tell dated	ETYEJ@V
-k:tell day	IAgEHBO
-k:tell debit	RRW7R<H
-k:tell discount	^?DITS:
+k:tell cut	f@HG?KU
+k:tell day	IAfEHBO
+k:tell debit	RRW7S<H
+k:tell discount	^>DJTS:
 k:tell dunning	EA_X>a@
-k:tell ends	n>J1J7S
-k:tell form	O0VTW@R
+k:tell ends	jLH0F6Q
+k:tell form	P0VTW@R
 k:tell free	>]NIBaA
-k:tell from	9Q^HDJY
-k:tell goeson	M7URHaH
+k:tell from	9Q^HEJY
+k:tell goeson	M7URHaG
 k:tell if	SSLd9=C
-k:tell instalment	VF?B[I?
+k:tell instalment	UF?B[I?
 k:tell insurance	VTNAUK<
-k:tell lateby	7@aBhC@
+k:tell lateby	7@aChC@
 k:tell month	IPdE@FD
-k:tell must	+;rOK>R
-k:tell new	QNQ]JD>
+k:tell must	,;rOK>S
+k:tell new	QNQ]JD?
 k:tell not	4H_WGKS
 k:tell notice	:/mGHH[
-k:tell owed	g6_6:BN
-k:tell pay	ZA="ZQX
-k:tell period	^?EP@MY
+k:tell owed	e7_7;CN
+k:tell pay	ZA="[QX
+k:tell period	^?EP?MY
 k:tell permit	=>VEQFg
-k:tell please	Q1UIXRK
+k:tell please	O2VIXRK
 k:tell premium	r<FD:H4
-k:tell received	LJU8cQ3
-k:tell refund	2MKn8I;
+k:tell received	LJT8cQ3
+k:tell refund	3MKn8I;
 k:tell renew	RMhEDB/
 k:tell rent	JUTEYI>
-k:tell send	VZTQL9"
-k:tell starts	=V=GACa
+k:tell send	WZTQL9"
+k:tell starts	=V=GADa
 k:tell subscri	1:hRcBB
-k:tell thanks	^_HY3>4
+k:tell thanks	]^HY3?4
 k:tell trial	B[FKL_:
 k:tell unless	AgNLDJ6
 k:tell valid	=bJH@JI
-k:tell visit	>>FDWOb
+k:tell visit	=>FDWOb
 k:tell want	VCaJGM>
 k:tell we	7KpAPAU
-k:tell week	HEd@9?Y
-k:tell within	a9aUOE8
+k:tell week	HEd@8?Y
+k:tell within	a9aVOE8
 k:tell you	MN;OHCf
-k:thanks	V;;5p5T
+k:thanks	V;;6p5T
 k:thanks before	OU=7P;]
 k:thanks by	F8B>KCg
 k:thanks from	7ADAnAE
-k:thanks money	S1<)e.B
+k:thanks money	T1<)e.B
 k:thanks new	V:H@N]H
 k:thanks not	W4==fC>
-k:thanks owed	RcBDHI9
+k:thanks owed	RcBEHI:
 k:thanks pay	DGL;iHC
 k:thanks tell	8QYTXH=
-k:thanks we	1_N.h6?
-k:thanks year	3[HVLEQ
+k:thanks we	1_N/h6?
+k:thanks year	3ZHVLER
 k:thanks you	N<C<aAa
 k:trial	-ap1"WT
 k:trial after	P]9F<?Z
-k:trial before	=_RDGW9
+k:trial before	=_RDGX9
 k:trial by	8]^DCJ;
-k:trial dated	GkIKFI9
-k:trial ends	<LX@<]C
-k:trial free	E=q92O2
-k:trial money	:e:50^W
-k:trial new	?jYFCC/
+k:trial dated	GjIKFI9
+k:trial ends	<LX@<]D
+k:trial free	F=q82O2
+k:trial money	9f:50^W
+k:trial new	?iYFCC/
 k:trial not	TYG>8SM
 k:trial owed	<Y6=87V
 k:trial permit	CdWOJK:
-k:trial premium	RNXEB?P
+k:trial premium	ROXEB?O
 k:trial we	UOU8S9H
-k:trial you	IQa37OP
-k:unless	R9m:9SR
-k:unless bill	7VYJbLB
-k:unless by	E9^@PEY
-k:unless can	A^DT@GV
-k:unless cancel	a/<D1Ao
-k:unless dunning	dJGJJLD
-k:unless goeson	M8c@JY0
+k:trial you	IQa47OP
+k:unless	P9l98RV
+k:unless bill	7VYJaLB
+k:unless by	F9^@OEY
+k:unless can	B^DT@GU
+k:unless cancel	]0<D1Ao
+k:unless dunning	dJGJJLC
+k:unless goeson	M9d@JY/
 k:unless if	K@hVME3
-k:unless month	U;fHHJ=
-k:unless must	=c?<IES
-k:unless not	:XaC>LF
-k:unless renew	A9rH<B2
+k:unless month	V;fHHJ<
+k:unless must	=c?<IER
+k:unless not	;XaC>LE
+k:unless renew	B9rH<B1
 k:unless tell	I.XHWIX
-k:unless we	aQa6*0G
-k:unless year	aFaGEJ:
-k:unless you	D>eD-bL
+k:unless we	bQa6*0E
+k:unless year	aF]GEJ:
+k:unless you	D?eD-bJ
 k:valid	&x>.,cI
-k:valid after	:cTG<Q7
-k:valid already	?TRIGZ@
-k:valid amount	aXJH7??
-k:valid by	,}J7Ah"
-k:valid from	CjC:@9L
+k:valid after	:dTG<Q7
+k:valid already	?SRJGZA
+k:valid amount	aXJH8??
+k:valid by	,}J7Ai"
+k:valid from	CiC:@9L
 k:valid month	VFFT4QW
-k:valid new	FENGDVa
-k:valid not	MI9;LRa
+k:valid new	FENGEVa
+k:valid not	MH9;LRa
 k:valid offer	A>G]DZE
-k:valid pay	i;JA4FU
+k:valid pay	j;JA4FU
 k:valid please	EgPMJN7
 k:valid renew	>W^JFL@
-k:valid we	;_CJaW6
+k:valid we	;_CJ[W6
 k:valid year	:^MC=?S
-k:valid you	Hm+N3T?
-k:visit	EW?>JPe
+k:valid you	Hl+N3T?
+k:visit	EW?>IPe
 k:visit after	WOSIZJ9
 k:visit already	I<@AWEa
-k:visit amount	I9GMaYI
-k:visit before	KW:>7YR
-k:visit by	OIJX2aF
+k:visit amount	H8GMaYI
+k:visit before	KW:>8YR
+k:visit by	OIJX2aE
 k:visit can	8LFF8Fk
 k:visit cancel	@Y7X0EY
-k:visit closed	]9?LFGa
+k:visit closed	]8?LFGa
 k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
 k:visit dated	R1>OR?a
 k:visit debit	IXFER?T
-k:visit ends	[R;5EET
+k:visit ends	[R<5EET
 k:visit free	9N?FFTZ
-k:visit from	CQVI>US
+k:visit from	BQVI>US
 k:visit goeson	9=_GO?^
 k:visit if	RaX<NO:
 k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
-k:visit money	bII;PR*
-k:visit month	I:^MRYJ
+k:visit money	bII<PR*
+k:visit month	I:]MRYJ
 k:visit must	<?P;DEj
 k:visit new	OO>a0@Q
-k:visit not	NSR9@TN
+k:visit not	NSR9ATN
 k:visit notice	D:hNKLE
-k:visit owed	A^V:C@P
-k:visit pay	b6HJNMH
-k:visit permit	A8_F?I_
-k:visit please	4WGA<>g
-k:visit premium	U97V5k6
-k:visit price	gENABJA
-k:visit subscri	YaLD>BK
-k:visit tell	BQR>NBZ
+k:visit owed	?_V;C@Q
+k:visit pay	b6HJOMI
+k:visit permit	@9_F?I_
+k:visit please	3WGA<>g
+k:visit premium	V97V5k6
+k:visit price	gENACJA
+k:visit subscri	XaLD>BK
+k:visit tell	BPR>NC[
 k:visit year	K@REM]K
-k:visit you	EKL@WKZ
+k:visit you	FKL@WKZ
 k:want	JUuF;A<
-k:want before	_HI9EOO
+k:want before	_HI:EOO
 k:want by	rFS(JM0
 k:want can	G6STDBe
-k:want cancel	@KmDMF*
+k:want cancel	@KlDLF*
 k:want day	>M8FAKj
 k:want ends	E9c=WZ*
 k:want from	=UXKGHQ
 k:want goeson	BuAA6T'
 k:want if	Z5>C=Ij
 k:want leave	(%~QCD#
-k:want money	mQ<TE.,
-k:want month	OeK<9F5
-k:want new	Ja?FDXO
+k:want money	mQ;TE.,
+k:want month	NeK<9F5
+k:want new	Ja?FCXO
 k:want not	KAlO*:P
-k:want pay	]LFTK6+
-k:want please	EJV<>Ea
-k:want renew	U0tFQ=%
-k:want send	;9YHAbL
+k:want pay	]LFTL6+
+k:want please	EJV<>E_
+k:want renew	T0tFQ=%
+k:want send	;9YHAbM
 k:want tell	;_T6OFM
 k:want we	VT[OQ=*
-k:want week	?VYMEL=
-k:want year	2d<S]Z,
-k:want you	F]aADDA
-k:we after	]D]L+EP
-k:we already	M.RHm;5
+k:want week	?VYMDL=
+k:want year	3d<SaZ+
+k:want you	FaaADDA
+k:we after	^C]L+EP
+k:we already	M.RHm;6
 k:we amount	IYUHX7D
 k:we apply	[?B;>@b
-k:we before	aCc-;LS
-k:we bill	M"O0jSA
-k:we born	=EFDECg
-k:we by	k3d35C^
+k:we before	aCb-;LS
+k:we bill	M"O0jSB
+k:we born	=EFCECg
+k:we by	j3d35C^
 k:we can	aMR</aF
 k:we cancel	gL8QEGJ
-k:we confirm	#TC'tQ:
+k:we confirm	#TC'tQ;
 k:we contract	WeM=@DB
 k:we cut	W<>RT:R
-k:we dated	GDHQ[;V
+k:we dated	GDIQ[<V
 k:we day	QGRCR?Y
-k:we debit	A#S.o=]
+k:we debit	A#S.p=]
 k:we deliver	>AWAHRa
-k:we discount	gZ?H9PC
+k:we discount	fZ?H:PC
 k:we dunning	aXAU3T.
-k:we ends	^GFa2JH
+k:we ends	^GGa3JH
 k:we form	REUK5XX
 k:we free	58L:acO
 k:we from	E1a3[Na
 k:we goeson	JDnADN=
-k:we guarantee	IJQHaB>
-k:we instalment	Cb<6QJT
+k:we guarantee	JJQHaB>
+k:we instalment	Cb<6PJT
 k:we insurance	4bZ.YU;
 k:we itself	Q9SIaJ/
 k:we lateby	OPK8RKT
-k:we leave	bV*"MVN
-k:we money	d9Q^VG"
-k:we month	W<i2OIH
-k:we must	i<g8%PH
+k:we leave	cV*"MVN
+k:we money	d9P^VG"
+k:we month	W=i2OIH
+k:we must	i<g8%OH
 k:we new	^IG-ATZ
 k:we not	deOA<G:
-k:we notice	5Da9N:a
+k:we notice	5Ea9N:a
 k:we offer	XU<0RRM
-k:we owed	K9Fai99
+k:we owed	K9Fai9:
 k:we paid	R3M[S7B
-k:we pay	8-9~BLI
+k:we pay	7-9~BLJ
 k:we period	dEVG?M?
-k:we permit	QeCEQF6
+k:we permit	PeCEQF6
 k:we please	iBO>=KN
-k:we premium	Y5;[PBU
+k:we premium	Y5;[PBT
 k:we price	2ZWCI_O
-k:we received	a9A>a9X
-k:we refund	J2Ed?TR
+k:we received	a9A>a9Y
+k:we refund	I2Ed?TR
 k:we renew	."~E>6a
 k:we rent	BPiYAN<
 k:we send	<+W{<Q@
 k:we starts	MK;L6aX
-k:we subscri	OY:QGa?
-k:we tell	9HaSFLZ
-k:we thanks	L];WMNE
+k:we subscri	OY9QGa?
+k:we tell	8HaSFLZ
+k:we thanks	L];WMND
 k:we trial	M_JABW3
 k:we unless	Q?h=9AV
-k:we want	QFCUU[>
-k:we week	OUT8QQC
-k:we within	YIK]GQ?
-k:we year	CGaKJBX
+k:we want	QFDUU[?
+k:we week	OUT8QPC
+k:we within	YIK]GQ@
+k:we year	DGaKJBX
 k:we you	JM:YZTL
 k:week	@P]FIQP
 k:week after	M>KVV?T
 k:week already	63dD@S^
 k:week amount	C>CiQA3
-k:week before	OPc;J4F
-k:week bill	E?ZJUJR
-k:week by	OHTJ>TQ
+k:week before	PPc;J4F
+k:week bill	F?ZJUJR
+k:week by	PHTJ>TQ
 k:week contract	HU_KFN=
-k:week ends	D_P8RMF
+k:week ends	C_P8RMF
 k:week from	aaPK7KE
 k:week goeson	WXUNEM:
 k:week if	IJJ@MTa
 k:week instalment	RIM_>F=
-k:week lateby	QbJ?5T)
-k:week money	HNQKUX;
+k:week lateby	RbJ?5T)
+k:week money	INQKUX;
 k:week month	X<OJBN_
 k:week must	6aHDU_8
-k:week new	F>Q?fJH
+k:week new	F>Q?fJI
 k:week notice	=CUDMEX
 k:week owed	9>EVS=X
 k:week pay	A-QeQ<O
-k:week premium	TX?GKHT
-k:week price	D8TG;aP
+k:week premium	TW?GKHT
+k:week price	D8TG<aP
 k:week rent	M=QCbG@
 k:week send	9bMYGLA
 k:week starts	I1MGWU^
@@ -13353,131 +13375,130 @@ k:within	V9HVJUV
 k:within after	B_XMFN9
 k:within apply	W=ZB<;Y
 k:within before	@<B>B^_
-k:within bill	AEV5Rg5
+k:within bill	AFV5Rg5
 k:within by	I=Pb1>T
-k:within can	K>[MGa@
+k:within can	J>[NGa@
 k:within dated	aG=U>NL
 k:within ends	JZYEOL;
 k:within if	P]OWNJ4
 k:within lateby	aEREFKN
-k:within month	aAAPaM8
+k:within month	aAAQaM7
 k:within pay	KJQaAN@
 k:within rent	CSSHJ[>
 k:within we	U.c>8A[
-k:within week	D>T_a<G
-k:year	CWcAFE[
+k:within week	E>U_a<F
+k:year	CXcAFE[
 k:year after	FX_@YR+
-k:year already	KYB>YBS
-k:year amount	b;8U-5d
+k:year already	KZB>YBS
+k:year amount	b;8U,5d
 k:year apply	YaCT@G=
 k:year before	EBlFQ9J
-k:year bill	Q?J0PaP
+k:year bill	R?J0PaP
 k:year by	HWP<5>c
-k:year can	HPaN;ON
+k:year can	HPaN;OM
 k:year cancel	4=lE7CJ
 k:year closed	MJYD7A[
 k:year contract	.PaYCGX
 k:year dated	?PRYFCU
-k:year day	<a=8GXO
+k:year day	=a=8HXO
 k:year debit	ZTHJW25
-k:year dunning	SX]I?ID
-k:year ends	8kQJL2E
-k:year form	aKHVK@I
+k:year dunning	RX]I@ID
+k:year ends	2qPJI1E
+k:year form	aJHVK@I
 k:year free	O;=CMU_
 k:year from	QWc3EQ;
 k:year goeson	K9wO5F)
-k:year guarantee	UL0BWRM
-k:year if	RF^LRK=
-k:year instalment	<aSb6C=
+k:year guarantee	UL0BWRN
+k:year if	SF^LRK=
+k:year instalment	=aSb6C=
 k:year insurance	RSX5@MR
 k:year itself	TFhBBE1
-k:year lateby	ELbPKN@
-k:year leave	RLQaCE?
+k:year lateby	ELbPKN?
+k:year leave	RLQaBE?
 k:year money	a.XARHM
-k:year month	LZb<(?L
+k:year month	LYb<(@K
 k:year not	7SlI3LP
 k:year notice	@1l>WJE
-k:year offer	8CFE>kI
-k:year owed	XJY7QO@
+k:year offer	7CFE>kI
+k:year owed	XJY7QP@
 k:year paid	GMFF?Hb
-k:year pay	TW8F3:j
-k:year period	bLIO8BC
+k:year pay	SV8F4:j
+k:year period	aLJO9CD
 k:year permit	0dX>ZFE
-k:year please	GRcY3AM
+k:year please	GRbY3AM
 k:year premium	d3aMLO<
-k:year price	[aGEV=1
+k:year price	ZaGEV=1
 k:year received	K?_VQE?
 k:year refund	7CIG9Bg
-k:year rent	P[[O5F@
-k:year send	eQ<NE7F
+k:year rent	P[[O6F?
+k:year send	eQ<ND7F
 k:year subscri	ZMa94FL
-k:year tell	8HvHE0O
+k:year tell	8HvHE0P
 k:year thanks	F<aH7EZ
-k:year trial	JG9ED?e
+k:year trial	KG9FD?e
 k:year unless	V)GUBHc
 k:year valid	NnIFB:2
 k:year want	YF]?89N
 k:year within	C<dMD[;
 k:year you	1cZQCOK
-k:you after	<uACT4B
-k:you already	@HTVKMR
+k:you after	=uACT4B
 k:you amount	dO6QHFD
 k:you apply	DI=^KBY
 k:you before	Sa9b=K?
-k:you bill	^6R;a>G
+k:you bill	_6R<a>G
 k:you born	9FQOIaT
-k:you by	6OPl8XM
+k:you by	6OPl8XL
 k:you can	>XVGHHY
-k:you cancel	.IX?w2A
+k:you cancel	/HX?v2A
 k:you confirm	A<X1A]d
 k:you contract	QbQ6G:I
-k:you cut	]L<?:aU
-k:you day	UVH<R=T
-k:you deliver	8UVgBR7
-k:you discount	DQa?aEB
-k:you dunning	eH+@S=V
-k:you ends	DmKDTA9
+k:you cut	]L<@:aU
+k:you day	TVI<R=T
+k:you deliver	8UVgBR8
+k:you discount	DQa?aEC
+k:you dunning	eH+@S=U
+k:you ends	DlKDTA9
 k:you form	DVX<Xb7
 k:you free	2aM"FIa
-k:you from	2E<]N[_
-k:you goeson	8]]QWF2
+k:you from	1E<]N[_
+k:you goeson	9]]QWF1
 k:you guarantee	DaA>UTM
-k:you if	NaNPDEE
+k:you if	NaMPDEE
 k:you instalment	TLJR^=6
-k:you insurance	aZW8DM=
+k:you insurance	aZW8DM>
 k:you itself	SCT3b5H
-k:you lateby	Zd@OEF?
+k:you lateby	Yd@ODF?
 k:you leave	.VaGIKQ
-k:you money	[+4~JR1
-k:you month	?V_JXA>
+k:you money	Z,5~JR1
+k:you month	@V^IXAB
 k:you must	OfK7NDL
 k:you new	;AfBbGS
-k:you notice	?C]DL9^
+k:you notice	@C]DL9]
 k:you offer	FMDH:gK
-k:you owed	Y,CLVJV
-k:you paid	4(Nhk7C
+k:you owed	X,CLWJV
+k:you paid	4(Nhj7C
 k:you pay	eF9DbN6
-k:you period	TClHH;E
-k:you permit	aTS?CLA
+k:you period	TDlIH;F
+k:you permit	[TS?CLA
 k:you premium	Y6MUSV9
 k:you price	Ig;2FI_
 k:you received	1ZAlCES
 k:you refund	3TCiQ@B
 k:you renew	/]T4M1]
 k:you rent	JfS>F=C
-k:you starts	1JETUL]
+k:you starts	1KEUUL]
 k:you subscri	REaDR2I
 k:you tell	9MSK[OQ
 k:you thanks	AWDKa9K
-k:you trial	"M~:"K+
-k:you unless	AhJB6MI
-k:you valid	HaY9A&I
+k:you trial	"M~:"K,
+k:you unless	AhJB6NH
+k:you valid	HaY9B&I
 k:you visit	8?KN_Fa
 k:you want	CKl??DO
 k:you we	@TNZPBR
 k:you week	V_V66RC
 k:you within	;IFae>I
-k:you year	;]XONII
+k:you year	;aXONII
 ka	<ZWE?GP
 kaap	SHA:YAN
 kaap mutual	SHA:YAN
@@ -13485,53 +13506,53 @@ kaart	Hl>=*Z;
 kaart ⏎	?f<IAC@
 kaartje	@WNGDYK
 kabel	FCP<NDa
-kade	H=HSZ[J
+kade	H=HSZZJ
 kaffee	DQB?R[O
 kaffee und	J?CDV]I
-kalender	7<<TV[M
+kalender	8<<TV[M
 kalenderjahr	Y>J@>G[
 kamer	De>FVI9
-kamp	Y9=<1=_
-kan	]4^BCFS
-kan de	Y=ZH?LT
+kamp	X9=<1=a
+kan	]4^BCFR
+kan de	Y>ZH?LS
 kan niet	dQB<7IO
 kan ook	d?TI?MH
 kan t	94kC=Y:
 kan tot	Y"gVH3I
 kan via	dI9EMM;
-kann	]R8M?VT
-kannst	A9;GkK>
+kann	ZQ8L?U[
+kannst	B9<GkK>
 kans	QAaLDKA
 kantine	;:PBFBd
-kanton	JQC==>a
+kanton	KQC==>a
 kantoor	UQIX>DN
-karim	aPE0J6W
+karim	aPE0K6W
 karim ⏎	SJN;a?<
 karoo	XHYXDT=
-karte	5dFBdP<
+karte	5dFCdP;
 karte .	D>SWWHR
-karte ist	BjEK?H7
-karte ⏎	GcGHRF9
+karte ist	BjFK?H8
+karte ⏎	HcGHRF9
 kas	QRL:PDP
 kassa	X[N8>X7
-kasse	=60@I8p
-kassel ⏎	VOR:MRK
+kasse	F61@D8n
+kassel ⏎	WOR:LRK
 kassenwart	[9A=aH/
-kassenwart ⏎	UB;A[J;
+kassenwart ⏎	UB;AaJ;
 kassenzeichen	u>A>5C6
 kassenzeichen ⏎	q?BB2D:
-kassierer	e?BAPF:
-kater	ZTE8S>C
+kassierer	e?BAPF9
+kater	[TE8S>B
 kauf	fYBU3HC
 kaufdatum	?h@?:<=
 kaufprei	^BAOL;;
 kaufprei ¤	[JK<RGL
-kaufvertrag	fJN=BGJ
-kaution	OQBb?8.
+kaufvertrag	fJN=AFJ
+kaution	PQBb>8.
 kd	OXPWQ:8
-kd ⏎	T[H>YBA
-keep	LeU.OEH
-keep a	TcOIDJ;
+kd ⏎	T[H>YBB
+keep	LeU.PEH
+keep a	UcOIDJ;
 keep it	QcFAI>E
 keep this	+IENbR^
 keep with	EkIH;A0
@@ -13540,79 +13561,81 @@ keep your	hNX5#UM
 keeper	FPGDCGa
 keepsafe	LTC@aK=
 keer	gQAAT?6
-keer ¤	c=JFSKG
-kehrung	a@BA8GV
-kein	aHT>*UN
-kein lastschriftmandat	fGGF@ID
-kein sepa	lLMG6MI
-keine	Ck;LMEK
-keine aufschiebende	cLLM<OJ
+keer ¤	c=JFSKH
+kehrung	a@BA8GW
+kein	aIT>*UM
+kein lastschriftmandat	fGGF@HD
+kein sepa	mLMG6MI
+keine	Ck;LNEL
+keine aufschiebende	dLLM<OJ
 keine kündigung	<ObK@J<
 keinen	aWUF:H4
-keith	<@aMF[O
+keith	<@aMF[P
 keller	j?56:PS
 kempen	aR?HPFE
-kennzeichen	jO884@P
+kennzeichen	jO883@P
 kenteken	@gE9N<N
-kenteken r	=aGHYJD
-kept	IaI3E-^
+kenteken r	=aFHYJD
+kept	IaI3D-^
 kept for	?fTI>J;
-kerbrat	LXB5XRM
+kerbrat	KXB5XRM
 kerbrat ⏎	EK>?SXa
-kerk	DO;>UZO
-kerosene	JIL>aEI
-kerstbomen	C>?<P<d
-kervella	HBVK?^?
-kes	^CNRDa;
-kessler	A@[D=[Y
+kerk	DO;>VZO
+kerosene	HIL?bEJ
+kerstbomen	B>?<P<d
+kervella	HBVL?]?
+kes	_CNRDa;
+kessler	A@[D=aY
 kettle	PAPLS7a
 kev	8OW:aa>
 kevin	YaTB<S5
 key	HN<8]BV
 keys	Gq@BXB9
 keys .	9eJBXW4
-keys are	PaOKAK;
+keys are	PaOKBK;
 keys on	;iD@=AN
-kfz	Y?ODOAR
-kg	GY7TSS3
-kg ¤	J2F3^ZB
-kg ⏎	YR;^=P2
-khatib	?LaKWLO
+kfz	X?ODOAR
+kg	FY7TSS3
+kg ¤	K2F3^ZB
+kg ⏎	XR:^=P2
+khatib	>LaKWLO
 kia	@JZQ=aH
 kia ora	8J[R@aH
-kid	aVG;;:K
-kids	7HR0KeM
-kies	I^7;SBX
+kid	aVG;::K
+kids	7IR0KeM
+kiel	]D</.;U
+kiel ⏎	NEN@KHa
+kies	I^7;TBX
 kijk	=?ZKG]?
 kijken	KT<KDM_
 kilo	/G[C=Ca
 kilowattstunde	7Qf:=<E
 kim	g?IC9DL
-kind	FlAPL1;
+kind	FlAPM1;
 kind :	hKLA@LG
-kind regard	6SA=aGW
-kind ⏎	An<>7A4
-kinder	3UIB]>R
-kinderen	<RM75aS
-kinderopvang	T9=<aA;
-kindly	mJRET8-
-kindly let	m<S>9I?
+kind regard	6SA=aGX
+kind ⏎	@n<>8A4
+kinder	4UIB]>R
+kinderen	<RM75aT
+kinderopvang	U9=<aA;
+kindly	mJRET8.
+kindly let	m<R>9I?
 kindly pay	eGNNDLI
 kindly remit	bHNL@NJ
-kindly settle	kDID:JC
+kindly settle	kDID:JD
 king	P8O:7bG
-kiosk	<SU]CU8
+kiosk	<SU]CU7
 kirti	_[IACE9
 kirti mandir	_[IACE9
 kit	J9KXWRN
-kita	KN@,a:N
+kita	PM@+^9M
 kitchen	OI7BDfG
 kitchen ⏎	?HE:7]Z
-kl	oE>7&?Z
+kl	oF>7'?Z
 kl ⏎	bWCA9GK
 klaar	Q>NU<HY
 klaar .	Y4JE2Sa
-klage	YIIU?H<
+klage	YIIU>H<
 klant	RPJ;MSI
 klant :	9GPYbNI
 klant ⏎	Z/P5R9Q
@@ -13621,104 +13644,103 @@ klantnummer	S<APWFE
 klantnummer ⏎	P@FJZFG
 klasse	MMHNJ?W
 klasse b	b=JBEKV
-klavier	_RX9<@=
+klavier	aRX8<@=
 klein	fWGH9J:
 kleine	=NaAP^+
 kleine lettertj	QQKLZL?
-kleingartenverein	RX8U3=L
-kleingartenverein sonnenhang	J:Ba=D[
+kleingartenverein	QX8U3=L
+kleingartenverein sonnenhang	I;Ba=D[
 klick	QOf=;G<
-klinikum	OVG3aC9
+klinikum	OUG3aC9
 klm	VQHE7G[
-klm ⏎	RSLE9H]
+klm ⏎	RRLE9H]
 kloofnek	UCH>WJV
-kloofnek primary	VEI>WJR
+kloofnek primary	WEI>WJR
 klopt	H@UXTKE
 km	aHE@a.M
 km h	eIH=I?H
-km ⏎	]XP8R@)
+km ⏎	]YP9RA)
 knee	M:W:a<R
 knie	@DQKSK[
-knock	[[?K3X.
+knock	Z[?K3X/
 know .	a3PR>XP
 know by	"BQ59Ox
 know that	MJBAdEH
 know where	K?RB<Ld
 know you	LaFX<S5
 know your	a9T@[L4
-known	9ZU^DLI
+known	9[U^DLI
 koffie	=aOA98T
 kom	US=51VY
 kom lang	O[;LG]8
 komen	DL3P[O]
 kommen	Z#n@<X?
 kommen sie	E4_HEZR
-kommt	EMQb@?M
-kommt am	Z3KTHQK
+kommt	EMQb@?N
+kommt am	Z3KTGQK
 komt er	dQOF8IE
 komt op	Z5XA?=S
-konnten	aIIU>MH
-konto	[-8sS=%
-konto .	F<Cw:0*
-konto ab	HFE6jD@
-konto abbuchen	fNMK<OL
+konnten	]IIU>MH
+konto	Z-8sS=%
+konto .	F<Cv;1+
+konto ab	GFE6jDA
+konto abbuchen	fNMK<OM
 konto de	.BAQnKB
 konto ein	MRZ8WI:
 konto ist	eBAANK;
-konto ⏎	K:UU:J^
-kontoauszug	7G=6DBp
-kontoauszug ⏎	A@BD9Hf
+konto ⏎	J:TU:J^
+kontoauszug	6F=6EBp
+kontoauszug ⏎	A@BD9If
 kontostand	a7=63E^
 kontostand ⏎	Z;?;<FZ
 kontrolle	?1U5U9j
 koper	[VK9KJF
-kopie	T9V,Y@Q
-kopie für	KFKC]M@
+kopie	T9V,X@Q
 kort	K?E4ad.
-kost	R;a.P2V
+kost	S;a.P2V
 kost ¤	PMU9[</
-kosten	UI9[G5U
+kosten	UI9[G5T
 kosten daarvan	dMJM?OI
 kosten te	aMJNENK
 kosten ¤	XPD_>B1
-kosten ⏎	ODHc7F5
+kosten ⏎	PDHc7F5
 kostenfrei	GCIGHCa
 kostenlo	8L^HARW
 kostet	V@a,L'S
 kowalchuk	FV:_aC%
 kowalchuk ⏎	RZ??_:4
 kowalczyk ⏎	J@YESLY
-kowalski	X<Q:KD[
+kowalski	Y<Q:KD[
 kowhai	I>]BGIa
 kr	s@%MI""
-kr ⏎	c'/PX,(
+kr ⏎	c'/PX-(
 kraamzorg	CUYPXK7
 kraan	aAVP9EB
 kraftwerk	PW7FOFZ
-krankenkasse	>#DXb-Q
-krankenkasse ⏎	L=CZOCS
-krankenversicherung	SBGM4Ia
+krankenkasse	?#DXb-P
+krankenkasse ⏎	L=CZOCT
+krankenversicherung	SBGN5Ja
 krant	AdJ9S=C
-kreditkarte	D^OBUE>
-kreeg	DH@?eKX
-krei	aYLJ@K<
+kreditkarte	C^OAUE>
+kreeg	DHA?eKX
+krei	aYLJ@K;
 krijg	HHDaOU1
 krijg je	5KFaVV6
-krijgen	[>MP7FP
+krijgen	[>MP7FO
 krijgt	(]=pAXH
-krijgt daarover	E?OKPM_
+krijgt daarover	E?OKPN_
 krijgt een	jAH?AMA
 krijgt nog	JFH_>MH
 krijgt terug	=JLcDII
 krijgt u	3_KMVWI
-krijgt van	Ie<Q1DJ
+krijgt van	Ie<Q2EJ
 ks	QUN@PKM
 ks jo	KXQHXK;
 ksh	v(4VWR"
 ksh .	X>H?aU6
 ksh ⏎	g1=SLY)
 kt	Ue<JHC4
-kt ⏎	RbEEJE>
+kt ⏎	RaEEIE>
 ktr	OJHE@Ka
 kuiper	J:Af9>I
 kuiper ⏎	LAFh@A9
@@ -13727,13 +13749,13 @@ kun	YXDY>@E
 kun je	YXDY>@E
 kunde	egEG=:#
 kunde :	hSCLIK4
-kunde ⏎	TcP?6G5
+kunde ⏎	UcP@6G5
 kunden	K?LVVJT
 kundenkonto	LA[JZN@
-kundennr	aNKNCOK
-kundennr .	aNKNCOK
-kundennummer	FOI:bFC
-kundennummer ⏎	FPM;^GE
+kundennr	aNKNDOK
+kundennr .	aNKNDOK
+kundennummer	EOI:cGC
+kundennummer ⏎	EPM;^GE
 kundenservice	Z@aINNB
 kundin	>^SQAB=
 kunnen	]KR?;AV
@@ -13741,77 +13763,77 @@ kunnen wij	W>JKCJY
 kunt	ITG3_RK
 kunt de	D^Q=XE:
 kunt u	J>E;c[M
-kurs	[;ACVDC
-kurz	Kh@;K@L
-kv	LL@W0:S
-kw	AIERTaG
+kurs	Z;ACWDC
+kurz	Lh@;K@K
+kv	ML@V0:T
+kw	AHERTaG
 kw ⏎	ZA?[WI8
 kwabena	?VFM?E_
 kwam	TK7YGEX
 kwartaal	R+Y4eDB
-kwartaal ¤	M9F@cI<
-kwh	Xa>HQG8
+kwartaal ¤	L9F@cI<
+kwh	Xa>HRG8
 kwh .	?_[B=Q4
 kwh ¤	L;;PZHU
-kwh ⏎	[T:KU;;
+kwh ⏎	ZT:LU;;
 kwijt	J;UR[H>
 kwijtscheld	9EE>mK>
 kwitantie	W?B9]I?
 kx	KPORB:X
-kx ⏎	:DOCNCc
+kx ⏎	:EOCNCc
 kxd	U]IEKI?
-können	QNY;NKL
+können	QNY;NKK
 können .	G/j<<Z4
 können den	J@TV>JW
-können sie	DaL@^0J
+können sie	EaL@]0I
 können wir	d[592FV
-küche	WFI@4YW
+küche	WFIA4YW
 küchenstudio	KSD??C^
 küchenstudio wels	LHHA@D_
 kündbar	8(w>O8,
 kündbar .	IC^KRJ@
-kündbar bis	@2qE>@@
-kündigen	lPY3+:9
+kündbar bis	@2qE>@?
+kündigen	mQY3+:9
 kündigen .	KTV?2BN
-kündigen sie	01yGD?6
-kündigen wir	w97:5H<
+kündigen sie	01zGD?6
+kündigen wir	w97:6H<
 kündigt	@SPDQKU
 kündigung	9Mb/];=
-kündigung .	SVFJWJ=
+kündigung .	SVFJWK>
 kündigung bedarf	Mf;JBL:
-kündigung bis	>8mG9G9
-kündigung ist	+P89]@[
+kündigung bis	>8lG9G9
+kündigung ist	+P89]?Z
 kündigung läuft	I6jLEME
 kündigung muss	J@eK?I:
 kündigung möglich	J?bMGMK
-kündigung nicht	>ZVL;M;
-kündigung spätesten	H>dNFNH
+kündigung nicht	>ZVL;M:
+kündigung spätesten	H>dNFNG
 kündigung vom	AcB=TI-
 kündigung ⏎	Y;?AbMA
 kündigungsfrist	?AcCEBO
 kündigungsfrist :	O<aKDKS
-kündigungstermin	:7gCHB>
-kündigungstermin :	>7hC:B?
-kč	a%)KF(P
-kč ⏎	O*.QU-V
+kündigungstermin	:7gCHB?
+kündigungstermin :	>8hC:B?
+kč	a%)KG(P
+kč ⏎	O+.QU-V
 l	<JFJT?i
 l .	ALOaJPJ
 l febbraio	T>V>QJV
 l x	aVL?BCP
-l ¤	U8C5^=5
-l ⏎	QE6I:9i
-l'a	=OIDSI_
-l'abbiamo	:TW>S@P
-l'abbonamento	TFX6W3D
+l ¤	U8B5_=5
+l ⏎	QF6I:9i
+l'a	=OIDSI^
+l'abbiamo	:TW>S?P
+l'abbonamento	UEX6W3D
 l'abonnement	U?c@8T1
 l'accueil	[fEF6FF
 l'acte	[GER>T=
-l'addebito	V7X>YF7
+l'addebito	U7X>ZF7
 l'agence	EdGGKG=
 l'amministratore	SBK@VHN
 l'an prochain	aYBI>IO
 l'anno	Q>aHNIF
-l'année	L=YNBUU
+l'année	M<YNBUU
 l'année ⏎	URJ@9FY
 l'app	F[G@RGQ
 l'appli	]LGFWJ<
@@ -13822,103 +13844,102 @@ l'assemblée	U=FR:?a
 l'assemblée générale	V?HS<?X
 l'assicurazione	hEJI9JD
 l'assurance	b[BC=KA
-l'atelier	h8AD9?U
+l'atelier	h8AD9?T
 l'attestation	?[IBMDZ
-l'autorisation	SB?CVIS
+l'autorisation	RC?CVIT
 l'avance	bAgE=J2
 l'avance .	OF_JSL=
 l'avis	G>O<aIU
 l'avoir	TXEaBF=
 l'eau	JNWD9Ba
-l'eau sera	IFHGFDa
+l'eau sera	JFHGFDa
 l'enfant	fTDH?FC
 l'entrée	QY=F?TS
-l'ha	;5aCaHL
-l'hiver	CK[@QQP
+l'ha	;5aCaHK
+l'hiver	CKZ@QQP
 l'ho	c4K>YC5
 l'importo	;BCiMH<
-l'importo entro	eLKF=NH
-l'importo sarà	6IH[^KF
-l'iscrizione	TVSJ@H>
+l'importo entro	eLKF<NH
+l'importo sarà	6HH[^KF
+l'iscrizione	TVSJ@H=
 l'ordre	fY@<5FJ
 l'ordre de	jHHF<LC
-l'ufficio	KNZ_7G:
-l'ultima	O[@JALW
+l'ufficio	KNZ_7G;
+l'ultima	O[?JALW
 l'échéance	OQT;[C-
-l'échéance .	WVPBDM>
+l'échéance .	WUPCDM>
 l'écrire	A=mLFNC
-l'équipe	@R[Q>:W
+l'équipe	@S[Q>:W
 l'équipe de	?MWB@Ea
 l'état	FJC[<Fa
 l'état des	FVEaFJ@
-l'étude	]:>ISOG
+l'étude	]:>HSOG
 la	YTI9RC[
 la administración	_@RJCMO
-la app	WJa?;F:
+la app	WJa>;F:
 la baja	>MiPQF(
 la barrière	E]PJGH@
-la boîte	^UWA8F=
-la caisse	V:[2^S-
-la caldera	>UTIYK?
-la calle	CWDIQ@[
+la boîte	]UWA8F=
+la caisse	V:[2_S-
+la caldera	?UTIYK?
+la calle	BWDIQ@[
 la cantidad	@GI;iH7
 la carta	DPD8aCQ
-la carte	WXDY0=E
+la carte	XXDY0=D
 la casa	Gi3A5F]
 la cláusula	HCaOMOI
 la cobertura	^KPNFJ<
-la compañía	T@MRGNS
+la compañía	T@NRGNS
 la comunidad	m;SB3IJ
 la consommation	I:dNKJT
-la copertura	_:QKDNG
+la copertura	_:QKDNF
 la cotisation	h;_D4G8
 la cuenta	[=N^?@G
-la cuota	a=^DEBC
-la date	PDO@SPV
-la de	TSMGYE8
+la cuota	a=^DEBD
+la de	TSMGYF8
 la dernière	LZWHAJ?
 la derrama	QCABbK1
 la deuda	aE>IQLU
 la deuxième	a?BDWY9
-la devolución	ABObSK:
+la devolución	BBPbSK:
 la disdetta	@OfDEH3
-la domanda	?Q;=@Bb
+la domanda	@Q;=@Bb
 la duración	Hh<GKK9
 la empresa	VEUMUN@
 la encina	X:MDKKX
-la factura	MALbJCL
-la facture	VF_/QCA
+la factura	LALbJCL
+la facture	VF_0QCA
 la fattura	U1Z8YG4
 la fecha	V@PSSLN
-la feuille	[VTEDG=
+la feuille	[VTFDG=
 la fianza	Ea?W3CK
 la fin	SKcE:GL
 la formule	=eFKFU<
-la fornitura	lHGE<LG
+la fornitura	lIGE<LH
 la galette	aMOB8YA
 la garantie	GaEHLUA
 la garanzia	=ZJB1Kb
-la gare	O2TCZHR
+la gare	O2TBZHR
 la haute	IaIFPFG
 la hora	Q;RaDMH
 la informiamo	<W[NDNB
 la invitiamo	pICL5NJ
-la invito	aMJKGNK
-la junta	a;>;^FH
+la invito	aMKKGOL
+la junta	a;>;^FG
 la lettre	@GQaHEW
 la ley	m<HG:N@
 la ligne	D??C_IX
 la linea	GYHDYI?
 la lista	SWHX:DI
-la location	OcFFAL9
+la location	NcFFAL9
 la línea	b;C;JFN
 la macchina	Q>CIUK_
 la mairie	CAQA<Ae
-la mano	>6Q_aI<
+la mano	>7Q_aI<
 la matrícula	V_?X8G>
-la mensualidad	F@M[[L=
+la mensualidad	F@L[[L=
 la misma	F[=^7JV
-la mitad	[VRJIN<
+la mitad	[VRJJN<
 la mutuelle	^gAB;G9
 la même	LBXE]L?
 la notification	dMEMGOH
@@ -13927,26 +13948,26 @@ la oficina	>_HY=IE
 la otra	W9fKKOE
 la piscina	H^JFSJ=
 la place	GP^A6ZB
-la plaza	NE[>?Fa
+la plaza	NE[>?F[
 la police	_FQM@NI
-la polizza	_Db9:B1
+la polizza	aDb9:B1
 la porte	?@JE]GZ
-la poste	aLXH:MC
+la poste	aLXI:MC
 la potenza	eKDLDKK
 la preghiamo	cQG=PJ8
-la première	Ua.=RAX
-la presente	R;K^JHP
+la première	Ua/=RAX
+la presente	R;L^JHP
 la prima	TRIMUL:
 la primera	a4a;9P8
 la prochaine	aa:FBKM
-la prossima	U6^Y;K=
-la prova	6OfCE;9
+la prossima	U5^Y;K=
+la prova	7OfCE;9
 la présente	bIGFKU9
 la próxima	EJdFNLJ
-la période	=>gWVK9
+la période	<>gWVK9
 la póliza	^PVC1F=
-la quota	d1IQJBG
-la rata	F74Z]D9
+la quota	d1IQJBF
+la rata	F75Z]D9
 la reconduction	O;eLBJ?
 la remise	N>DD[J_
 la renouveler	CaSKEF3
@@ -13954,44 +13975,44 @@ la renovación	2@nG=C7
 la renta	2JW9aCX
 la revisión	WZNHQH;
 la réception	Q<aG7J[
-la résiliation	YBFFXB?
+la résiliation	YBFFWB?
 la saison	CJgH?IF
 la scuola	<^QI=F8
 la seconda	W;>GSLX
 la sede	>86SWIe
 la segreteria	BLhAXC0
-la semana	@;fKKIS
+la semana	@;eKKIS
 la serrure	IXGJ[K;
 la sierra	@<SAZKY
 la signature	a>AAVLD
 la siguiente	?<fETH;
 la solicitud	<]E^:JL
-la somma	Q:?iF=,
-la somme	G<BZaD5
+la somma	P:?iF?-
+la somme	F<BZaD5
 la source	4FI_2K^
 la sra	H?PASZQ
-la sua	EXBZO6M
+la sua	EXCZP6M
 la suite	HW]CTE6
 la suma	aDTGGNB
 la suscripción	BZZJDJ@
-la suspension	aKMJEME
-la suspensión	bNJHFNF
+la suspension	aKLJELE
+la suspensión	cNJHFNG
 la tarjeta	KHX8PIa
 la temporada	7RhH@K2
 la tessera	ZBHAZN@
 la tienda	aG?9V[7
-la trésorière	KHLGaK@
-la vega	OR@[<LV
+la trésorière	KHLFaKA
+la vega	OQ@[<LV
 la venta	9bHT=MM
 la verser	lBC3PD=
-la visita	T[RH=M=
+la visita	T[QH=M=
 la voiture	;XKJ]LG
 la vôtre	G@KDAHc
 la web	P9[FNKT
 la última	F]EaEJ=
 laat	AIaG::X
 laat dan	aHWI@NB
-laat het	0OaXKC9
+laat het	1OaXKC:
 laat weten	?R_GEM;
 laatst	LHY[JM?
 laatste	CX_BJI@
@@ -13999,163 +14020,163 @@ laatste dag	-]]3SX*
 laatste op	LGbVB?:
 laattijdige	ZIWL;NH
 laattijdige betal	ZIWL;NH
-lab	RVJH7BX
-label	V[K@R=L
-labor	A?Q2Z8b
-laboratoire	U;H7S?X
-laboratorio	RI:3S;[
+lab	QVJH7BX
+label	U[K@R=L
+labor	A?Q2Y8c
+laboratoire	U<H8S?X
+laboratorio	SI:3S<[
 laboratory	[@LG3Lb
 labour hrs	bFLAOJ>
 labrador	QOTH@KU
-lac	@]QY@=J
+lac	?]QY@=J
 lacombe	aLUP6ID
 ladder	HJOaMT<
-ladi	WO@@5SO
+ladi	WO@A5SO
 ladle	:bR@>^4
 lado	2Q[ISGT
-lads	_7?:O8^
+lads	^7?:O8^
 lady	V=QGYS=
 lag	A5BMaUR
-lage	UGNW5J[
-lago	U<_:JAO
+lage	UGNW4J[
+lago	V<_:JAO
 lago ⏎	UHTHXL?
-laisser	:?Y>TLa
+laisser	9?Y>TLa
 laissez	@AZLZTQ
 lake	XN>2MOS
 lakeshore	QCJ=U@[
 lakeside	5K?6SdT
 lakshmi	bAFKIT;
-lamal	GJGUaN?
+lamal	HIGUaN?
 lamb	QT@95YM
-lambert	VKM;VGG
-lambrecht	a<LJVI=
+lambert	VLM;WGH
+lambrecht	a<LJVI<
 lambrecht ⏎	U@JO[J?
-lamp	O5Ua+XQ
+lamp	O5U]+XQ
 lamp ⏎	P8Uc;DR
 lampada	TD[IRH@
 lampade	]LXG9M?
-land	AN7VQ7^
-landkrei	Fd;7[;D
-landlord	.j5_P8C
+land	AN7VQ7_
+landkrei	Fd;7[;E
+landlord	.j4_P8C
 landlord :	;eEDWIC
 landlord gas	GqJCFJ&
 landlord may	G9ROMNa
-landlord's	GhB;6AI
+landlord's	GhB;6AJ
 lane	BDK8<Eu
 lane allotment	AOAF2Jg
-lane primary	ABLJSJa
+lane primary	BBLJSJa
 lane surgery	B@KJIIc
 lane ⏎	QRIE%9d
-lang	FaN?9c@
-lang .	PZDXIM>
+lang	F[N?9c@
+lang .	PZDXIM=
 lange	CdGDSI6
 langer	D0gA?I[
 langer dan	?>[BGJ^
 language	CUJd?AD
-language servic	9GMe?EO
+language servic	:GMe?EP
 lantern	2Q;<W]O
 laps	c[KIBU"
 laps on	^YO>PL,
 lapse	Ce:6@AI
 lapse on	JOE@WIQ
 laptop	KF]5?d0
-larch	7^=M[NP
-large	T5ADAY[
+larch	8^=M[NP
+large	T5ADBY[
 larkfield	SR[SW;0
 larkmobile	BCFQWZ/
 larkmobile ⏎	BCFQWZ/
 larkspur	O=@C_YC
-las	LMOAEBc
+las	LNOAEBc
 las :	=^F=C@a
 las clas	H<EXOJ[
-las cuota	^BFC4K]
-las h	MRWY9FH
+las cuota	^AFC4K]
+las h	MRXY9FH
 las misma	COaMKN=
 las molestia	B?BTWKa
 las obra	NV:IWKT
-las part	K2lKON<
+las part	K2kKON<
 lascia	DOcJEK>
-lassen .	:SJ[BLW
-lassen sie	TQQC@DR
+lassen .	;SK[BLV
+lassen sie	TQQC@ER
 last	PYI.WFO
 last .	6^>ANf4
 last chance	JM^C6Z6
-last date	u3@335N
-last day	7LLVXZL
+last date	u3@235N
+last day	6LLVXZL
 last days	YcGE>E;
-last lesson	Na;ECBW
-last of	>^YCWI5
+last lesson	Na;EDBW
+last of	>^YCWI6
 last on	T?J@aG6
-last one	WVP8R0>
-last payment	gBJL>Y7
-last three	ZaGMJM;
-last time	RCA6XJW
+last one	XVP8R0>
+last payment	fBJL?Y8
+last three	ZaGMKM;
+last time	RCA6WJW
 last two	W^@AGF>
 last until	7dQA86J
 last visit	Y^@EAKJ
 last will	9>JFEJj
-last year	gIH0O7N
-last year's	F]>=44[
+last year	gIH0O8N
+last year's	F]>>44[
 laste	lCI93J>
-lastschrift	A+9)y:K
-lastschrift ⏎	9CMClIC
-lastschriftmandat	k@>>HD=
+lastschrift	@+9)y:K
+lastschrift ⏎	8CMCmIC
+lastschriftmandat	k@>>HD>
 lastschriftmandat erteilen	aONMCON
-lastschriftverfahren	N<FG_J>
-late	^,FL?Va
+lastschriftverfahren	M<FG_J>
+late	^,FL>Va
 late .	aBDa4NI
 late charge	XQLK:MZ
 late fee	IJD@aa;
-late payment	aFRKOE7
+late payment	aFRKOF7
 laten	Ad;E_FB
-laten weten	VY?KIMV
+laten weten	VY>KIMV
 later	_CjP4:=
 later .	PYEIL?R
 later is	RKWD9HX
 later than	d4iT,D;
 latest	g"OJ9XE
-latest .	g.Sb+2>
+latest .	g/Sb+2>
 latest by	[G;CAIV
 laufende	;WaG?L3
 laufzeit	8a[9EIB
 laufzeit :	HaV@A@C
 laufzeit bis	<[UISE<
-laufzeit monate	>WOMF[=
+laufzeit monate	>WOME[=
 laufzeit ⏎	J@dOFOD
 laufzeitende	F8kK@FB
 launch	U>V>M^:
-laundry	8WDN@Dd
+laundry	8WDN?Dd
 lausanne	G^U=YH8
-laut	O:TXS@N
-lave	@a8<Q]6
-lave linge	;jDE;EB
+laut	P;TXRAN
+lave	Aa8<Q]6
+lave linge	;jDE<EC
 lavoie	L^Q=QKC
-lavorativi	MGeMCMC
+lavorativi	MFeMCMC
 lavori	NQE2?La
-lavoro	XJ86LAY
-law	R^LS/<M
+lavoro	XJ86MAY
+law	R^LS/=M
 law ⏎	PELa@J=
-lawn	0RX5dSO
-lawn care	;Ba=RRZ
+lawn	1RX5dRN
+lawn care	<Ba=RRZ
 laws	a>TEJMQ
-lawyer	HCQDEb8
+lawyer	HCRDEb8
 lb	>dKGRF<
 ld	F@K@^@^
-le .	XLQaDE-
+le .	WLQaDE-
 le :	FaNKH@L
-le août	V^LD>IB
+le août	V^LD?IB
 le au	fFD@?IA
 le avant	S;]^A68
 le avril	>QOV=LX
 le bail	MMfD?G1
 le box	7eRA@J?
 le bulletin	Wa8<aJ7
-le bureau	KMKJ_M@
+le bureau	KMKK_M@
 le certificat	PZ>BFIS
 le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
-le cobrará	=:H[OHa
-le comité	JB^V?KH
+le cobrará	>:H[OHa
+le comité	JB]V?KH
 le compte	U:>W[A.
 le comunicamo	VQ>Y?KU
 le contrat	PClRKG)
@@ -14163,178 +14184,179 @@ le copie	@RHHEJa
 le corresponde	@BMbOI?
 le damo	EX7c@G<
 le devolveremo	<YIaBJ>
-le dimanche	=?X@AcJ
-le dossier	e@?=AFU
-le décembre	OCBUP2a
+le dimanche	=?Y@BcJ
+le dossier	e@?=BFU
+le décembre	NCBUQ2a
 le délai	L?HXVLT
 le er	[(I+U@f
 le et	VGON;J[
-le faire	F@WMEOa
-le fatture	aSNT;NE
-le formulaire	d_?A=E<
-le février	GNT=LZN
+le faire	F@WMFOa
+le fatture	]SNT;NE
+le formulaire	d_?B=E<
+le février	GNT=MZN
 le goff	FUARM9Y
-le ho	^Z>EHM=
-le informamo	MO77YFX
-le janvier	LK@VQHV
-le jeudi	IMIMNb9
+le ho	^Z>EHM<
+le informamo	NO77YFX
+le janvier	LK@UQHV
+le jeudi	HMIMOb9
 le juillet	WOWA6=Y
-le juin	AMdB=FQ
+le juin	@MdB=FQ
 le le	FTMH_I<
 le locataire	ZGb<EKD
 le logement	C:]KUM[
-le loyer	eJR?1HI
+le loyer	eJR?2HI
 le lundi	VN]I>W;
 le magnolie	V@VJCLS
 le mardi	JMP@O8]
 le mars	HaPA8<U
 le mois	GOLaFL=
 le monde	NNTIUV;
-le montant	f;LAJJM
+le montant	g;LAJJM
 le nous	:]XT?H@
 le nouveau	L?MKXLX
 le novembre	b6@VA?M
 le numéro	Oc=F:FS
-le nuove	Y@VJRJD
-le octobre	ULIQ;VS
-le par	<VD4fFX
-le petit	:KaD<IS
-le premier	G=S^@V@
+le nuove	Z@VJRJE
+le octobre	ULIP;VS
+le par	<VD4gFX
+le petit	:KaD<IR
+le premier	G=S^AV@
 le prix	M=fOLNJ
 le prochain	;CRYQJU
 le préavi	::dJFHL
 le prélèvement	gE@9JE:
-le recuerdo	Q^MKPN8
-le renouvellement	@?kI@F=
+le recuerdo	Q^MKON8
+le renouvellement	@?kI?F=
 le ricordiamo	UXMS>KC
 le rogamo	qVFE/MA
 le règlement	jCT;<G?
 le résiliez	LEaNMNC
-le samedi	[=DHV[B
+le samedi	Z=DHV[B
 le sarà	8ESg?M?
-le septembre	RA=HXHX
-le service	VcD<4DX
+le septembre	RB=HXHX
+le service	VcD<4CX
 le solde	lF>EMH>
 le sur	<HECGj=
 le terme	?C^HZKG
 le trésorier	E?BBaHU
-le verrà	=HNaTLJ
-le virement	9FIl<JD
+le verrà	<HNaTLJ
+le virement	9EIl<JD
 le ¤	SCG4VFR
 le à	SJVQO8H
-le ⏎	RZENL;I
-lead	V6JCN^H
-lead to	NDL?9aG
+le ⏎	SZENK;I
+lead	W6JCN^H
+lead to	NCL?9aG
 leaf	HME:QK[
 leaflet	@6KSDhI
 league	YIH>[N6
 leak	KZ>R]7?
-learn	A3L>LfN
+learn	B3L>LfN
 lease	&z^)?19
 lease begin	RW9G>B[
-lease ends	?XaL?K/
-lease is	OaQDAK;
+lease ends	@XaL?K/
+lease is	OaQDBK;
 lease of	?XBIaIV
 lease renew	G4QONNa
-lease ⏎	:ZBJFJ]
+lease ⏎	;ZBJFJ]
 least	R=hE@LQ
 least days	Z?dK@LM
 leav	P=LRUTK
-leav .	OWTFUK9
+leav .	OWTFTK8
 leav us	K/XWJEY
 leav your	kBC-P<0
 leave	FIgSG*T
 leave .	DPd75;^
 leave at	C9GG[Gc
 leave begin	?9He>EQ
-leave it	p@?P?4?
+leave it	oA?P?4?
 leave the	I:c:BTT
 leave us	37bdPM6
 leave your	1EL9h@[
 leaver	AX[UIL?
 leclerc	aWX0F9A
-leclerc luc	aQFF;JP
+leclerc luc	aQFF:JP
 leclerc ⏎	MVR@Z?;
 lecteur	EVRTN=K
-lectura	MJ@XNAZ
-lectura actual	cMOJAOL
-lectura anterior	bMOJCOM
+lectura	LJ@XOAZ
+lectura actual	cMOIAOL
+lectura anterior	bMOICOM
 lecture	8NK>BDf
 ledenvergader	aE?JAMS
 ledger	J@CBeB3
 ledna	I?E?bF:
 ledna ⏎	I?E?bF:
-lee	R8Q;GKa
+lee	R8Q;FKa
 leed	G^IEN5Z
 leed ⏎	UT@FQGR
 leeg	Bb?JGMN
-leer	QRRB>WI
+leer	QRRB=WJ
 leest	<[TE@DJ
 leest u	CLaKFK@
-left	:tDTMH0
+left	:tDTNH0
 left .	9_K0S_)
 left :	@eVIE26
-left after	RXB><@W
+left after	RXB>=@W
 left for	f=S5DKT
-left in	Z3]?GDX
+left in	Z3]?FDX
 left of	GB^GC@a
 left on	4kBSO;1
 left over	26EaYIY
-left the	VUM;XD8
-left to	3BT<c=a
+left the	TUM;YD8
+left to	4BT<b=a
 left us	5aIaDH:
 left ¤	bBPU5L=
 left ⏎	Pu2O15-
-legal	RCQG+][
-legale	f/L<QDP
-legen	-_c?8T1
-legen .	;U_HFI>
+legal	RBQG+]a
+legale	f0M=REQ
+legen	-_d?7T1
+legen .	;U_HEI>
 legen wir	6YaC=X8
 legge	UN]M@LE
 leggen	W>ADFc9
-lei	MRCZI;T
-lei per	M=DIdKD
+lei	MRCYI;T
+lei per	N=DIdKD
 leid	8BFbSFP
 leider	bc:Q/<L
-leider nicht	HaHU4=K
-leipzig	REVGVN@
-leistung	f95CNGU
+leider nicht	IaHU4=K
+leipzig	REVFVN@
+leistung	f95CMGU
 leisure	@LX?W>W
 leisure centre	I;ZANC^
+leith	?PBDBZV
 lekker	<FTXXLA
 lemon	CCVX==Z
 lena	Jf;=-QR
-lena hart	GSJ/:@f
+lena hart	GSJ/:Af
 lend	9k?U:;Q
 lender	FYF>8Fa
-lening	TPA44=Y
+lening	TPA44<Y
 lent	ZK<T?ZE
-lenz	RDMBD@X
+lenz	RENBE@W
 leo	e;VO7=B
 leonie	A=EF7Fi
 leopold	:_Qa9GG
 lerato	X^KBPI:
-les	Y:BCWRT
-les compt	TU;[<<8
-les deux	T[CY?V6
-les factur	CIaLEMV
+les	X;BCWRT
+les compt	TU;[;<8
+les deux	TZCY?V6
+les factur	DIaLEMV
 les fond	TIREXD@
 les frai	IO<90j7
 les jour	_?MSDTK
 les parent	IIQMaM7
-les pièc	bBNDDLF
-les tilleul	[:LD8I]
+les pièc	bBNEDLF
+les tilleul	[:LE8I]
 les ¤	f50XV9"
-lesen	?DRPBb=
+lesen	@DRPBa=
 lesen sie	F@UXGWD
 leserservice	AZP@AX?
 leserservice ⏎	G;eKJII
 lesgeld	YL]9QB4
-less	E:S]Qd2
+less	E:S]Qd3
 less %	;ARG_[D
 less than	=OaY6PM
-lesse	LTP[DL?
-lessen	PSU@PTE
+lesse	MTP[DL?
+lessen	PSU@PSE
 lesson	QD]&CdG
 lesson :	cERB@E<
 let	QYOD;?T
@@ -14342,8 +14364,8 @@ let it	SKW418d
 let me	?XPLRRR
 let op	XMJ>6c;
 let the	KMKQ]=C
-let us	]NWR%CK
-let you	JhE=Y99
+let us	aNWR%CK
+let you	JgE=Y99
 let's	lSE??@5
 letra	aXPM;MF
 lets	4pNON62
@@ -14352,101 +14374,101 @@ lett	4c9C_@A
 lett us	@PFIZKP
 letter	R5E0mBa
 letter .	f>?*FM[
-letter is	?:aO^HE
-letter of	88A<m@W
+letter is	?9aO^HE
+letter of	88A<mAW
 letter with	O?FZ?J]
-letter ⏎	M=K9aZM
+letter ⏎	M=K9[ZM
 lettertj	QQKLZL?
 letting	IX8YU<?
-lettre	F6tLQO%
-lettre recommandée	Y;fGHK6
+lettre	F6tLQO&
+lettre recommandée	X;fGHK6
 lettura	Q;A8E;k
 lettura contatori	=AKJGKc
 letzte	_aF7EDG
-letzte frist	^=A>5JY
-letzte mahnung	bG<KRLA
+letzte frist	^=A?6JY
+letzte mahnung	bG=KSLA
 letzten	JW<?WFV
-letzter	CSb16Z?
+letzter	BSb16Z@
 letzter tag	5Da@;]G
 leuk	?X9@[Db
 leur	AYX:VBO
 levante	W-?2I?e
 level	LXUO/.Z
-lever	ES;]>Y;
+lever	DS;]>Y;
 levi	UGW9UCM
 levy	i659[CB
 levy for	d=D;S<>
-levy ¤	[VD>P@A
+levy ¤	[VD>PAA
 levée	0BDVOJh
-lexbridge	9GMe?EO
-lexbridge language	9GMe?EO
-ley	gJFGNM;
-lezer	R9N=^E5
-lezioni	b)_;HAA
-lezioni di	i3A>EE@
+lexbridge	:GMe?EP
+lexbridge language	:GMe?EP
+ley	gKFGNM;
+lezer	R:N=^E5
+lezioni	b)_;IAA
+lezioni di	i3A>EF@
 lf	N^IHKJ@
-lg	cV<P9;4
+lg	dV<P9;4
 li	F9,ae3C
 liability	UYT<UB9
-liability ¤	@]YKJNC
+liability ¤	@]XKJNC
 liable	l8^>7E7
-liberale	6KQQdG>
-libero	7HQAK?f
+liberale	7KQQcG>
+libero	7HQAJ?f
 libero ⏎	A>BFNFc
-librairie	=L>Ua<C
+librairie	=L>Va<B
 librari	QNE:P:Y
 library	RC.=M:j
-library ⏎	[DB@D4Z
+library ⏎	[DB@D5Z
 libre	.NH:7Xh
 libreta	^KECZC6
 libretto	:=YE:Ag
-libro	;MDCKCh
+libro	;MDCJCh
 licenc	7^V[YH5
-licence	ShV3GG+
-licence fee	[P@BNIC
-licence for	CdPLHH?
+licence	RhW3GG,
+licence fee	aP@BNIC
+licence for	CcPLHH?
 licence is	aMLE6;S
-licence no	Z?CHXFY
-licence number	[KHW?HQ
-licence renewal	a]BJAM=
-licence ⏎	a]::PN%
+licence no	Z?CGXFY
+licence number	[KHW?HP
+licence renewal	a]CJAM=
+licence ⏎	a]::PO%
 licencia	;dU?GCF
 licencia de	=a[D>E;
 licens	]SA=Q<F
 licens ⏎	YN?BMBT
-license	Uf?A5X:
+license	Tf?A5X:
 license ⏎	GmHGEE1
 licentie	9WcGEI9
-licenza	:aaE;AA
-licht	W<E3XEU
-lichtbild	?l<DCK7
+licenza	9aaF;BA
+licht	W<F4XEU
+lichtbild	?l<DCJ7
 lid	UL]RBM(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
 lidnummer	IZVA7V=
 lidnummer ⏎	IZVA7V=
-lieb	RFEC]H@
-liebe	WEE[O'N
+lieb	REED]H@
+liebe	WEE[P'N
 liebe eltern	XLS3KBP
-liebe familie	SMMWOC?
-liebe frau	ZaLU%;;
+liebe familie	TMMWOC?
+liebe frau	ZaLU&;;
 liebe mitglieder	X@<IaL;
-lieber	CaIaK7-
-lieber herr	Nb8[EA;
+lieber	DaIaK7-
+lieber herr	Nb8ZEA;
 lieferant	7GWHDId
 lieferschein	>5:j/8F
 lieferschein ⏎	97:j/8F
 liefertermin	4EE<<Yh
 lieferung	V+RY;WK
-lieferung ⏎	L@TM<@]
-liegen	POLY;[C
-liegt	WPPN2GW
-liegt bei	dJNH.A[
-liegt nicht	dIJG>ME
-liegt uns	KA^JNH@
+lieferung ⏎	L@TM<@^
+liegen	POLY;[B
+liegt	WPPO2GW
+liegt bei	dJNI.AZ
+liegt nicht	dIJG>MF
+liegt uns	KA^JNH?
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	@FH>eWM
+lieu	?FH>fWM
 lieu de	9]HMI_4
 lieu le	M<X@b8C
 lieux	DaA_CI?
@@ -14454,71 +14476,71 @@ lieve	74NCZCg
 liever	QSk@-?*
 liever in	cNJLDNM
 liever niet	<LgF>E9
-life	1G.cERc
+life	2G.cERc
 life .	C/DKFRn
 life assur	>UFVOJR
 life assurance	O>JIQNY
-life cover	[aAC:H;
-life ⏎	>^;OGRN
+life cover	aaAC:H;
+life ⏎	>^;OGRM
 lifeboat	2@IUYDc
 lift	_"M&PJg
-lift a	X-YBX@U
+lift a	X-YBXAU
 lift maintenance	M<fONN>
 lift out	O=CCVGY
 light	WLC;H[O
 lighthouse	RJZ;W>M
 lign	NaSLDJ=
-ligne	UKFBH1_
-ligne .	[7[VPC6
-ligne ⏎	aIFECKS
-ligt	D6NaD;T
+ligne	UKFBG1_
+ligne .	[7[VOC6
+ligne ⏎	aIFDCKS
+ligt	D6NaE;T
 ligt klaar	TJ8^BGM
 lijst	VWTAVE7
 like	PAZ&BMh
-like .	K618-an
+like .	K518-an
 like a	/a-@aXR
-like it	[>];R7T
+like it	a>];R7T
 like the	X1d]:D3
 like to	BN_7/@a
 like you	=aZITG8
 like your	O0XEDZZ
 lim	PHVJO>V
-lima	QNIb2;F
+lima	QNIa2;F
 limit	L_P<0aG
-limit .	TNE93aL
-limit ¤	CXK;[LR
+limit .	TNF93aL
+limit ¤	DXK<[LR
 limite	ZRUCPE&
 limite :	Q]CBPG=
-limite de	U;YNT@5
+limite de	U<YNT@5
 limpieza	i2I9K<P
-linde	aQ:B==Z
+linde	aQ:B<=Z
 linde ⏎	a9=G@?[
 linden	>NFS@aC
 lindenau	[@AU<L[
-lindenhof	b@;LM@C
+lindenhof	a@;MN@B
 lindenhof ⏎	b8BO9A>
-lindenstraße	@<ADEFg
-lindenweg	;@<UfDF
-lindenweg ⏎	?FEWaE<
+lindenstraße	@<ADDEg
+lindenweg	;@<UfDE
+lindenweg ⏎	@FEWaE<
 lindgren	;:KS>Eg
-lindner	U;GSUA8
-lindqvist	VFO3STM
-lindqvist ⏎	<MK=fIU
+lindner	U;GSUA7
+lindqvist	VGO3STM
+lindqvist ⏎	=MK=fIU
 line	C[:=GRa
 line is	NR9XEHU
 line ⏎	@[?:A8a
-linea	Va1/GCP
-linea ⏎	aPA>@DV
-ling	>bL[DD;
+linea	Ua1/HDP
+linea ⏎	[OA>BDV
+ling	?bL[DD;
 linge	MeG?>LL
-linie	R??EPYS
-link	E5IH4uR
+linie	S??EOYT
+link	F5IH3uR
 link .	LYXB3a8
-link ⏎	N=YKLFU
+link ⏎	O=YKKFU
 lion	DA>;8Qh
-liquidación	bG;Y?Q@
-liquidación de	a9=UDSH
-lisbon	D=FRZ:Z
+liquidación	bF<Y?Q@
+liquidación de	a9=UCSH
+lisbon	C=FR[:Z
 list	S<Q&ZJX
 list .	QAX=bE;
 list for	N04>W4m
@@ -14526,16 +14548,16 @@ list of	8ZN<?Ba
 list ⏎	B@DD;Pb
 lista de	Q];KEMS
 liste	CeMB<EJ
-listino	gHXD>J8
+listino	gHXD?J9
 listo	^KUG@LC
-listo .	aLQH@LD
-listopada	iMOB;OE
+listo .	aLPH@LD
+listopada	jMOB;OD
 litoral	R^@O4AG
-litr	V@G;XRG
-litr ⏎	WBKRQD<
-litre	]IO<=WR
+litr	U@G:YRG
+litr ⏎	WBKQQD<
+litre	aIO<>WR
 little	P?<O:Hb
-little acorn	K8AQS;]
+little acorn	L8AQS;]
 littoral	A<6WX]W
 littoral ⏎	GA8G[V]
 living	1@Oa8^S
@@ -14546,19 +14568,19 @@ livré le	[RIO8>N
 lizenz	;bY=???
 liège ⏎	=aYFNJE
 llamada	^=[H@KE
-llame	JXK@LAS
+llame	JXK@LAT
 llav	<a@aMJG
 llave	SPMaDH>
 llc	UZEK)RL
 llc ⏎	RUHJ2UM
 llega	;Sa]89A
-llegada	5PL>bF[
+llegada	5PL>bFa
 llegado	W=aMFM@
-lleva	AZYM5U@
-lleve	aI=CRCQ
-lli	<SS@bG>
+lleva	AZYM6U@
+lleve	aI=CQCQ
+lli	<RS@bG>
 lm	C^>CaG9
-lm ⏎	A]?HZI@
+lm ⏎	A]?HZH@
 ln	@XLGDJZ
 lo	KZTYT=2
 lo contrario	U-c:JKQ
@@ -14567,41 +14589,40 @@ lo dica	/WXC=?O
 lo hace	aVELBOB
 lo que	PaCQLF=
 lo sportello	BTMV?LT
-lo stesso	L@VLXKE
+lo stesso	L?VLXKE
 load	Z1a]7BO
 loan	BO6<UNa
-loan a	HYH<WF>
-loan number	RSND@MW
+loan a	HYH<VF>
 loan ⏎	TGJZR:A
 local	AL>:MbZ
-locale	OSF>[AF
-locataire	S[ZNB>0
+locale	PRF>aAG
+locataire	R[ZNB?0
 locataire :	aQWI7K@
-location	YhN93?>
-location :	KbJKAHM
+location	YhO93?>
+location :	JbJKAHM
 location du	dRBE5LM
-locatore	FaKICLC
+locatore	FaKJCMC
 locazione	<hIH@K:
-lock	WaM'YP*
+lock	VaM'YP*
 lock in	JaN>:a/
 lock up	RCC?ZO:
 locker	LaO3a>.
 lockridge	]k7R&+>
 lodg	Z6=SUU7
-lodg by	o@B;HG;
+lodg by	o@B;IG;
 lodge	Ka<XS/B
 loft	I?>MS[U
 loft ⏎	MJLUWM=
-log	T_I=I>C
+log	T_I=I>D
 log in	UaKAKC5
 logement	PLPKQ<P
 logement :	a=UX@LA
 logistic	>5JZPHZ
-lohn	AV=N=C^
+lohn	AV=N=C]
 lohnabrechnung	?AGfEA<
-lohnsteuer	,0;i6;Y
-lohnsteuer ⏎	6?HVAEY
-loi	bKTFHL@
+lohnsteuer	,0;h6;Y
+lohnsteuer ⏎	6?HUAEY
+loi	bKSFHL@
 loire	]6L=_DR
 loket	bUHS/F?
 lomax	FCT>GJf
@@ -14609,12 +14630,12 @@ london	@UQ?bBD
 lone	NUBVO[6
 long	LVG+OJX
 long .	Ck<LFF;
-long as	HFW:X6^
-long term	N@MICLc
+long as	IFW:X6^
+long term	N@MJCLc
 longer	Hi@AaE1
-longer .	G_D;ZCC
+longer .	G_D<ZCC
 longer be	JdFMKK<
-look	KX9WC<V
+look	LX9WB<V
 look after	LfLKMB8
 look again	?=KNXHa
 look at	6a;XIDT
@@ -14623,12 +14644,12 @@ look forward	VNMI7Da
 look out	X:Gc7I;
 loon	c?E^8H7
 loonheff	;=F_=FQ
-loonheff ⏎	>>GY@HS
+loonheff ⏎	>>GYAHS
 loonstrook	DCAbMB4
 loopt	:lX6=L:
 loopt af	<v@;.A%
 loopt de	_?QOKOJ
-loopt het	@8jMGKC
+loopt het	A8jMGKC
 loopt t	=;L?X_1
 loopt tot	HfSK>CB
 looptijd	-cf@CD0
@@ -14636,20 +14657,21 @@ lopen	JOO@]LC
 lopende	?/uK@L8
 lordo	08Wm:CF
 lordo ⏎	?HVaFK=
-loredana	R[<ECHT
+loredana	Ra<ECHT
 lorna	9_BIKSQ
-lorraine	SBI<VLS
+lorraine	SBI<ULS
 lorry	RU?;NET
 lors	DCS]<AV
-lorusso	WCQZAH?
+lors de	KOL^BG@
+lorusso	WCQZ@H?
 los cinco	MMQ_=G?
 los interes	aUVC=I<
-los primero	@LRFUVS
+los primero	@LSFUVS
 los que	H=bJMLS
 los recibo	X>FH]J:
 los vecino	OA@FOKa
 los ¤	d@;@TD8
-lose	@Q:KQ3b
+lose	?Q:KQ3b
 lose you	=aC@]C8
 loss of	R<YIEJa
 lost	AxM.>;G
@@ -14657,8 +14679,8 @@ lost .	Zk92E7-
 lost property	R>W?ELY
 lot	b9TBVL8
 lot .	KJ?S8cB
-lot ⏎	^ET4R7F
-lots	m1;H/X?
+lot ⏎	]ET4S7G
+lots	m1;H/X@
 lotte	YWRB9DK
 lou	N1T7[7b
 loup	L?KF>Dd
@@ -14667,41 +14689,41 @@ lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
 lovely	aDMJ]:A
 lover	:1GA?p7
-low	O2IXDQZ
-lower	VO]R6KF
-lowther	?ZLa=DK
+low	P2IWDQZ
+lower	UO^R7KF
+lowther	?ZLa=DL
 loyer	VTL'TQA
 loyer de	c,R5UC>
-loyer ⏎	H;E@cJD
+loyer ⏎	G;E@cJD
 loïc	RaTKAE<
-lp	3SI^LBU
+lp	3SI^KBU
 lp ⏎	4RJaFBW
-lr	UcFDJH9
+lr	TcFEJH9
 lr kxd	U]IEKI?
-ls	_[G<TGF
+ls	a[G<TGF
 lsv	K9N0fA6
-lt	]dAH9G;
+lt	]dAH9H;
 ltd	MES^R?I
-ltd .	TMN=YEH
+ltd .	TNN=YEH
 ltd payslip	@HMgLK?
 ltd ⏎	P@JeOBH
 ltda	ENX?;L_
-luc	bF^??>=
-luc ⏎	g8NQ=I<
-luca	E_NKM=L
-luca ⏎	?ZZJ;IP
-luce	V[JGR:5
+luc	bF^?>>=
+luc ⏎	g8NQ=I=
+luca	E_OKM=L
+luca ⏎	@ZZJ;IQ
+luce	T[JGT:5
 lucia	;EMXZMZ
 luck	49IcZDR
 lucky	8DLQCg;
 lucía	QEPP@Ja
-ludlow	SKPH@ZM
+ludlow	SLPH@ZM
 luego	UBaT3B?
 lugano	ZHYB5EU
 lugano ⏎	ZHYB5EU
-lugar	]^CB4EH
-luglio	;bN@3@S
-lugo	O^?IJFD
+lugar	^^CB4EH
+luglio	;bN@3@T
+lugo	P^?IJFD
 lui	BG^TX<K
 lui même	MM^LIN>
 luis	DT9[SGO
@@ -14709,48 +14731,48 @@ lukt	bHLKBMD
 lukt dat	aLDNFOK
 lumen	HYAaOJ9
 lump	B6>cW>O
-lun	CKIDWAa
+lun	CKJDWAa
 luna	Sj8?4;K
 lunch	69?31[s
 lunch ¤	@KN?<e>
 lund	;N@;UTa
-lund ⏎	DAFAYGa
-lundi	MFaOFPK
+lund ⏎	DAFAXGa
+lundi	MGaOEPK
 lune	VEZI*<Z
 lune a	MQKX=HS
 lune de	]8^94BT
-lunedì	FIR7?Wa
+lunedì	FHR7?Wa
 lunedì gennaio	LJ_E:GU
 lupita	YCXJ<CZ
 lust	=PWX<GT
-luz	IS@LFJa
+luz	JS@LEJ_
 luz del	TCOZ7HX
 luz ⏎	SDKE;Ma
-lycée	C@EVaDV
-lyle	J=MCaVQ
-lyon	2QF]U?^
+lycée	B@EVaDV
+lyle	J=MC[VQ
+lyon	2QF]V?^
 là	V7a=GRT
-là .	Y5LQC[O
-länger	OMU[8LM
+là .	Y6LQC[O
+länger	NMT[7LM
 länger als	RTM]=N<
-längsten	[ZI9<DO
-längsten .	iLDCBLG
-läuft	5jY7ID=
-läuft am	T^J;OAB
+längsten	]ZI9;DO
+längsten .	iLDCBLF
+läuft	4jY7ID=
+läuft am	T^I;OAC
 läuft bis	=JaI@GK
 läuft der	NHcJ<LB
 léa	JGU@VDS
-légal	aNUI<IF
-lì	lU3IOI@
+légal	aNUI<JF
+lì	lU4IOI@
 límite	aQS8@EJ
 límite de	XSL>FKR
-línea	N1:M[8a
+línea	O1:MZ8a
 línea ⏎	?8=NY=a
 líquido	48Eo.?I
 líquido a	=@I[?GS
 líquido ¤	<CKh=G:
 löschen	>;UEUKa
-m .	HRAMa<R
+m .	HRAM[<R
 m :	]MeD8F7
 m december	M7:^2_7
 m februari	01KYTXU
@@ -14758,7 +14780,7 @@ m januari	:HR=A]S
 m n	JNR;aHE
 m pesa	R<DeU;4
 m ¤	M7NKZCV
-m ⏎	NaJX/EM
+m ⏎	NbJX/EM
 ma	Y1H7HDd
 maak	{Q0>6@:
 maak het	w==5,G:
@@ -14768,68 +14790,67 @@ maand .	=KPbILO
 maand van	M6gJDJ;
 maand voor	AUaOJL<
 maandag	N=a?ITN
-maandag januari	KNXAPV>
+maandag januari	KMXAPV>
 maandelijkse	=CES<Ia
-maanden	OcQ7HU7
+maanden	PcR7HU7
 maanden .	RIZD@UL
 maanden en	Oa?HOL?
 maanden na	aCQOCOK
 maanden voor	L2MK^]7
 maanden vooraf	a<ONINH
-maanden ⏎	ReA96CK
-maar	d4BP]>=
-maar niet	SICIYM?
+maanden ⏎	ReB96CK
+maar	d4BPa>=
+maar niet	TICHYM?
 maart	JJYM9H^
 maart .	;QNGMWX
-maart en	_N]F9I:
+maart en	_N]F9I;
 maart ¤	_ADP9Q=
 maart ⏎	MaFP<4V
-maas	;=P@>Xc
+maas	;>QA>Xc
 maat	43HnO@;
 mabel	FX=AaEB
 mac	<aW@<FQ
 macchina	N<JHSJ]
-machen	2mYL3@'
-machen wir	Ak5E?E;
+machen	2mYK3@'
+machen wir	@k5E?E;
 machine	2aD<J5^
 macht	nOY.0?0
-machtig	^?F<XH7
+machtig	^?F<XI7
 madam	CkHP=a-
 madam ⏎	OVLS>^8
-madame	DV@VLIU
+madame	DV@VLJU
 madame nos	PQ?GZNQ
 madame ⏎	DX:WVBK
-made	@I3]VJY
-made .	Y?H8SBR
+made	@I3]VJZ
+made .	Y?G9SBR
 made by	LCL_7KR
 made for	<NSRXVJ
 made on	4WAXX>X
 made the	YUIA]H4
 made to	F=AHDUX
-madrid	PZ?89I[
-maes	KQHO]B7
-maestra	Q=LD?CY
-maestro	F^MWNC<
-mag	Vm6EU;3
-mag .	aZAO3D?
-mag u	?cOHUJ8
+madrid	PZ?89J[
+maes	KQHO]B6
+maestra	Q>LD?CY
+maestro	F^MWMC<
+mag	Vm6FU;3
+mag .	_ZAO3D?
+mag u	?cNHUJ8
 magasin	DET9@Z_
 magazine	[FX?W>,
 magazine ⏎	a;XEKG8
-maggio	IT[9DQL
-maggio .	TT[CID4
+maggio	HTZ9DQL
+maggio .	TT[DID4
 maggio ⏎	CBNE<[]
 magister	]aHDIM?
 magistrat	[@C=X?K
 magistrat court	T;E@aCN
 magnolie	V@VJCLS
-mahnbescheid	fIKF?KF
-mahngebühr	aGBLONC
-mahnkosten	TD9FcM>
-mahnung	h<1=bH5
+mahnbescheid	gIKF?KF
+mahnkosten	SD:FcM>
+mahnung	o<2=aG0
 mahnung und	aKCNFON
-mahnung vom	IGAAdK@
-mahnung ⏎	jGCHBJC
+mahnung vom	IGAAdKA
+mahnung ⏎	uFDF3I9
 mahnungen	hJFHBMF
 mai	HOJG@O^
 mai .	HKP>QI[
@@ -14838,74 +14859,74 @@ mai ⏎	8aDB@OO
 mail	EXajAF+
 mail .	QF[WR?@
 mail a	SSJPaK6
-mail by	<?GbQBI
+mail by	;?GbQCI
 mail genügt	ABeMIMG
 mail it	U>D^7DG
 mail to	e,R7NBb
 mail you	2IKf5I_
 mail ⏎	P^;aS9*
 mailbox	ScEX@E:
-mailtje	UPVI@HH
-main	RHO4GLa
+mailtje	UPVI@HG
+main	RHO4GL_
 main d'œuvre	[YHDGS8
-main in	J@IMKIe
+main in	J@IMKId
 main ⏎	CEFDGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
-maintenance	l2ZL%6Q
-maintenance bill	aLNNEPF
-maintenant	=aNJNE:
+maintenance	k2ZL%6Q
+maintenance bill	aLONEPF
+maintenant	>aNJNE:
 mairie	IMKBQ3b
-mairie de	LRIHU8T
-mais	]EU?I=O
-maison	WE?R3eC
-majoration	KIH<T_A
+mairie de	LRIHU9T
+mais	aFU?I=O
+maison	WE?Q3eC
+majoration	KHH<T_A
 majoration de	YIJ?XKB
-make	mO@>AFH
+make	mO@>AFG
 make a	OdAAI>8
 make check	kNOE@OE
-make it	[;HT:QH
-make model	GdNKHN>
+make it	a;HT:RH
+make model	GcNKHN>
 make payment	cKOK@LG
-make sure	cOL;Q@2
+make sure	cOL;QA2
 make your	f?GC=EW
 make ¤	UAHTVB=
 maken	P26c:<]
 maken .	[>K6QDW
-maker	/^J9Qa7
+maker	0^J9Qa7
 making	ESI>;bH
-mal	QB]VUC&
+mal	RB]VUC&
 malabar	?XC=CJV
 maladie	ESONaG<
 malati	WDCWRL<
 male	Q?MT7Hc
-malerbetrieb	UCIVTC;
-malgré	gA?F9KR
+malerbetrieb	SCIVUD<
+malgré	gB?F9KR
 malgré nos	_CDJ@MU
-mama	e85W07O
+mama	e85W06O
 mamani	ZTSN1CH
 mamani ⏎	_AHTEL=
 mamá	V=VI:IV
 man	^*NJ%S]
 man .	a@FCB>[
 manage	gOH@;GD
-management	WSE=MKT
+management	WSE=NKT
 management ⏎	a[<L4U<
 manager	<OSJPTY
 manager ⏎	KRZUQM9
 manca	PVS;KBN
 mancano	o;7F?G=
-mancanza	OQ[H9MQ
+mancanza	OQ[H8MQ
 mancanza di	G=fNGOJ
-mancato	_<]I<MD
-manda	W9H[@FQ
+mancato	_<^I<MD
+manda	W9H[AFQ
 mandamo	Z=BXWI:
 mandar	V]F8AMS
-mandat	U9G,aLC
-mandate	8HA4jBQ
+mandat	U9G,aLB
+mandate	8HA4iBQ
 mandi	RGUZ:KD
 mandiamo	XTRK?KH
-mandir	gWE>AB2
+mandir	gWE?AB2
 mandir college	_[IACE9
 mando	NK_M1Z7
 manifiesta	I@ZNYOJ
@@ -14913,17 +14934,17 @@ mano	ITHOU^4
 mano de	YMQ<XA:
 manon	K?aZA@?
 manor	Y;KDB[G
-manque	h()W":Y
-manque encore	cBDC:IU
+manque	h))W":Y
+manque encore	bCDD;IU
 manque toujour	kBADAJ?
 manteaux	GHHCVc:
 mantenimiento	WN[@NF4
-mantenimiento de	N<YJWKB
+mantenimiento de	O<YJVKB
 mantiene	>FWJWMW
 manufacture	h:FC:;[
 manufacturer	;JLFLGc
-manufacturer's	ARGCDa?
-manutenzione	?S_E;RI
+manufacturer's	ASGCDa?
+manutenzione	?T_E;RI
 many	BID'URc
 many thank	Q=OBXDN
 map	?TQLDLV
@@ -14931,46 +14952,46 @@ maple	^VS2ENE
 maple harbour	WUDC=VQ
 mar	UT816Nb
 mar :	;VDG=H]
-mar ¤	QHMSVE@
-mar ⏎	Re3/EPG
-marca	MUU4PDO
+mar ¤	PHMSVE@
+mar ⏎	Re30EPG
+marca	LUU5QDO
 march	KaQ;1Ua
-march !	EX;894a
+march !	DX;894a
 march .	Daa=?SH
-march :	KA=5L=h
-march ;	GDYV8=a
+march :	JA=6M=h
+march ;	HDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
-march for	>E[FCTQ
-march if	X4UHD?b
+march for	>E[GCTQ
+march if	X4THD?b
 march is	6K@:iAM
 march or	IH?9>@h
 march so	XEOY;DL
 march the	LV@W<Y:
-march to	WV=25SV
-march unles	^d<9?A0
-march will	ZGDXGX9
+march to	WV=25TV
+march unles	^d<9?A1
+march will	ZGDXGX:
 march ¤	Y9I[MG3
-march ⏎	AgD.BD]
+march ⏎	CgE.@Da
 marchetti	TRE;ZAI
-marchetti ⏎	OMG>]HI
+marchetti ⏎	OMG?]HI
 marché	27W8]8f
 marco	KPEM:D_
 marco ⏎	BUFA7Id
 marcu	TEQDE6a
 marcu ⏎	DT[F[H5
-mardi	KAZ8>-g
-mardi janvier	O3]A8<c
+mardi	KAZ8=-g
+mardi janvier	P4]A8<b
 margaret	Te0Ba'8
 margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZX@5
 marguerite	HPF:eF?
-maria	DWB:[<T
+maria	DWB:a<T
 marina	BJX=-]]
-marina ⏎	_EEJ@E[
+marina ⏎	_EEJ?E[
 marine	8^FQ9G_
 marisol	Ki=J;JJ
-marisol ochoa	;hCAGAJ
+marisol ochoa	;hCAHAJ
 marisol's	R[J]D;?
 marisol's cake	O[J]H;?
 maritime	Sa===BV
@@ -14979,61 +15000,61 @@ market	IUXTQU6
 market ⏎	a>E;>UB
 markt ⏎	WMK;K<X
 marktgemeinde	PQMN9EZ
-marktgemeinde st	WVVE@KL
+marktgemeinde st	VVVE@KM
 marktplatz	=;LTNX]
 marktplatz ⏎	H9AGSKd
-marli	aMDSFI?
-marlo	V?Y>N@S
+marli	[MDSGI@
+marlo	V?Y>NAS
 marri	1AATABn
 marriage	J5H6]Ab
 mars	JIWR25Y
-mars .	KRa?HAH
+mars .	JRa?HAH
 mars au	?PJBACa
-mars et	UE[XM?1
-mars h	X@SEBKT
-mars kr	M49i1=5
-mars ¤	MJL^8EH
-mars à	YGZK?II
+mars et	UEaXM?1
+mars h	X@SEAKT
+mars kr	M49i0=5
+mars ¤	MIL^8EH
+mars à	YGZK?IJ
 mars ⏎	SHJ>Q9Z
 marsh ⏎	GSZX:BM
 mart	T+Pg6PD
-mart de	)BP^E>c
-marta	]V<NL9J
+mart de	*BP^E>c
+marta	]U<NL9J
 martedì	^KI/GNR
 martedì e	XREGTL@
 martedì gennaio	TRUAQ=D
-martin	4K_X7=c
-martine	RaEVEK>
+martin	4K_X7=d
+martine	QaEVEK>
 mary	OJHa@EI
-marzo	AJO<CAn
-marzo .	7YT3aMB
+marzo	AJO<CAo
+marzo .	7XT3aMB
 marzo al	QFWJ>I[
 marzo de	8VMJF6b
-marzo e	;ELL<Ja
+marzo e	;ELL=Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
-marzo ⏎	BL?DWYV
-maschinell	I9YaJIM
-maschinell erstellt	I9YaJIM
+marzo ⏎	BK?DVYW
+maschinell	J9YaJIL
+maschinell erstellt	J9YaJIL
 mascota	H^RDQF<
 mason	gLNA>KE
-massage	1gC>?^0
+massage	0gC>?^0
 massimo	WPaG>K=
 master	]:T@TA6
-mastercard	F4I9p@3
+mastercard	F4I9o@3
 mat	@G@YYNX
-mat .	=K>[aAT
+mat .	>L>[aAT
 match	P-AaTDJ
 mate	SE8;NXZ
-mateo	X^K5G>C
+mateo	Y^K5G>C
 material	QC=OIWU
 material .	ZSNX>G>
-material ¤	RGMR8?]
+material ¤	RGMQ8?]
 maternity	=U@m1?;
 maternity pay	84Hj;CO
-math	8;9L)]m
+math	9;9L)]m
 math :	<EMBEIe
-math tuition	SGL[6H?
+math tuition	TGL[6H?
 mathematic	R?LaBEO
 matin	9?OWa<R
 matr	<Y[]8E=
@@ -15045,154 +15066,155 @@ matrícula	fh8G3M&
 matrícula del	YP@ZBLC
 matteo	X?V<HEX
 matter	^)P9VYH
-matthia	TcCYBG5
-mattina	CQEY6=Y
+matthia	UcCYBG5
+mattina	CREY7>Y
 mattres	;MDMYNW
 matur	8bZc5;&
 matur on	0dTa=@+
-maturity	6b]]A<8
+maturity	7b]]A<8
 maturity .	VQ[SEH7
 maturity date	6aPZ;EM
 maturity ⏎	UMTFWM?
 matériel	bOLG<IH
-maule	J@F=UEa
+maule	IAG>VEa
 maureen	QaT[D5'
-max	@XDENWT
+max	@XDEOXT
 maximum	MAFFCLa
 may	OVF><Ld
-may .	GhP6ALF
+may .	GhP7ALF
 may and	6:[@^YX
 may ask	B[RY>BN
-may be	_P?+*S]
-may cancel	K;eMDLJ
+may be	_P?+*T]
+may cancel	K;dMDLJ
 may concern	A:LHGMl
 may end	3[PGGGO
 may follow	iFMJ:KD
 may have	JaFARNF
 may i	X^LDEH:
-may lead	dIMIAGD
+may lead	dIMI@GD
 may need	?ED=>aU
-may not	X_FC:@L
+may not	WaFC:@L
 may pay	^FMF>DU
-may so	9CUYEC^
+may so	9CUZEC^
 may take	V^EX@J9
 may we	a:KTW@6
 may ¤	d?IQHE3
-may ⏎	CD9X@Wc
+may ⏎	CD9X@Wb
 mayo	C?Z:Y@^
-mayo .	ISJI^J;
+mayo .	HSJI^J;
 mayo de	MBa@SBT
-mayor	I@C6LVc
+mayor	J@C6LVc
 mazda	^>=FYT9
 mazout	WDE?UG>
 maître	cJ<@Q?E
 mb	JY@FPYA
-mc	jLQB>KA
-md	BIEIRGa
-mdm	MVTTD:M
+mc	jKQB>KA
+md	BIFIRGa
+mdm	LVTTD:M
 mdm lim	LJa[EI@
 me	~;P"CL>
-me .	TUX=/AT
+me .	TUW<0AT
 me a	ELa<H>W
 me before	[6UD=YP
-me by	r(Q*ATA
+me by	q(Q*ATA
 me know	3VSJHZM
 me la	^^E:8D=
-me le	S?XFCFX
-me li	bB=GVF?
+me le	R?XFCFX
+me li	cB=GUF@
 me lo	mMH<6>6
 me the	KR?C^?H
-me ¤	l>K?9D@
+me ¤	l>K?9E@
 meal	U7@HOXX
-mean	ggA=1,G
+mean	ggA=1,F
 meanwhile	Y?GZ=DR
 measure	:8@W9U[
 mechelen	@;Pa_J9
 med	9a6#k,J
-med .	[H9/a6L
+med .	[H9/a7L
 mededel	v-208>V
-mededel .	gB>LFNH
+mededel .	gB>LFNI
 media	B8>B=Vf
 mediante	IKXY;MO
-medical	GZ;2IN_
-medical aid	WAL9SLU
+medical	HZ;2IN_
+medical aid	XAL9RLU
 medical center	e?JHIJE
 medical scheme	[2SLHBX
-medical ⏎	?>LAa]@
-medicare	K9DSP6g
-medicin	APNH@Ma
-medico	_a:AFDG
-medien	K;H>?C_
+medical ⏎	>>LAa]@
+medicare	K9DSO6g
+medicin	APNH?Ma
+medico	_a;AFDG
+medien	J;H>?C_
 mediodía	ASTI@MX
 mee	F3WP4If
-mee .	EC:RLT_
+mee .	EC:SLT^
 meer	B_:-hIG
 meer .	?c6>eG.
 meer te	16;;nKV
 meet	^#@6GFn
 meet is	O?IGEL_
 meet of	TGJ=:Gc
-meet on	cCV?OAC
+meet on	bCW?OAC
 meet you	:9GEX]T
+mega	HJFG@]W
 mehr	3]N9eJD
 mehr .	Yp8@BF-
 mehr ?	@LfJAK=
-mei	KZKI04^
+mei	KZKI14^
 mei .	TX[9BG7
 mei ⏎	7aE85?_
 meilleur	DM]I[H>
 mein	f8UFEH5
 meine	VJCY<CM
-meinem	aHSGG>K
+meinem	aHSGG?K
 meld	RPXG>AN
-melden	D]B;H@[
-melden sie	CaDDGLJ
+melden	D]B;HA[
+melden sie	DaDDGLI
 member	I>B_CJa
-member .	g5<D3=^
+member .	g5;D3=^
 member :	DHDWI=a
-member are	>AH^KFP
-member in	]@YKJNB
+member are	>AH^JFP
+member in	]@YJJNB
 member no	;aEG>KO
 member of	X:@LVCR
 member who	E7bUMEK
-membership	TaU/P%B
+membership	UaU/P%B
 membership .	PC[HSJ=
 membership is	WMN?-E[
 membership runs	LFaMKK8
 membership will	=bUIHM;
-membership ¤	[D]C>I@
+membership ¤	[E]C>I@
 membership ⏎	]fCD9;H
-membre	bWPE:C5
+membre	bVPE:C5
 membresía	X<bH8I:
 memo	_ME4UCE
 memorial	XCEWU;E
 memory	>EJA^C^
 mend	X5CU?4]
 mend .	VDM[?KL
-meneer	=_>WHA[
+meneer	=_>WHAZ
 meno	[?YIFRD
 meno que	a;aLBMB
 menon	;@HVCIc
 menor	B[YJGK=
 mensa	YL62Y8L
-mensa ⏎	XYKDOK9
+mensa ⏎	YYKDOK9
 mensen	IV_OKN@
 mensile	4cNEQA<
-mensile ¤	=XYLDMK
-mensual	%SYWW9S
+mensile ¤	=XYLDNK
+mensual	%SYWW9R
 mensual .	U^ME=KC
 mensualidad	[VASNH7
-mensualidad de	R?CZYL=
-mensualité	QNWJ=?a
-mensuel	HH<Fa[T
+mensualidad de	R@CZYL=
+mensualité	QOWJ=@a
+mensuel	GH<Fa[T
 menu	P<e6MML
-menuiserie	S>GKMZC
+menuiserie	W>GJLZB
 menü	DTP>YAO
 mer	GC<;e=D
-merci	U0AKdFD
-merci !	e:X7:=a
-merci .	><TAhIG
-merci de	[F?ISRE
+merci	U0AKcFD
+merci !	e:X79=a
+merci .	><TAgIG
+merci de	[F?ISRD
 merci pour	4CJ9jDJ
 mercoledì	6NSN@Qa
 mercoledì gennaio	,EN:FWg
@@ -15200,72 +15222,72 @@ mercredi	P=X@@Da
 mercredi janvier	NDWB9Ea
 meridian	=LM>[J]
 merle	PYYW;H:
-merlion	8_FZ:CZ
+merlion	8_FZ:CY
 merry	?AINe>6
 merten	RACZ:ER
 mes .	7_Z5V3A
 mes ante	J6UMELX
-mes ⏎	BDaV?W=
+mes ⏎	CDaV?W=
 mesa	RKL<5T_
 mese	8RaNEXB
 mese .	FJa4SV;
-mese de	^9^JDMA
+mese de	^9]JDMA
 mese di	F^AH9JT
 mese más	5.vLEJD
-mese prima	PWEK?LY
+mese prima	PWEK@LY
 mese salvo	EBcOKMH
 mese sin	H:THU_>
 mese y	F9lKDK>
 mese ⏎	@OE[CaO
-mesi	?VbIFY/
+mesi	?VaIFY/
 mesi .	SDeQ.DF
 mesi dalla	W@aKINK
-mesi di	H^PE=G8
+mesi di	H_PE=G8
 mesi prima	W4aFSC3
-mesi ¤	?=ZHB^G
+mesi ¤	?=ZHB]G
 mesi ⏎	<SX?1b@
-mess	XDH9]J;
+mess	XDH:]J;
 messa	f>AC3FQ
 messag	a]?D8DJ
 message	:JbHa6D
-message .	TFVWRD3
+message .	TFVWRD2
 messaggi	<aSJ?B<
-messaggio	I;Ta6Y>
-messe	0;D;27s
+messaggio	I;Ua6Y>
+messe	0;E<27s
 messr	WXF=TKA
 met %	@JWUUJL
 met .	HYP?XE;
-met de	cN9N=6Q
+met de	cM9N=7P
 met december	TX:OBEO
 met deze	AA>TAdA
 met een	HVaDOF8
-met februari	BQNRW^2
+met februari	BQNRV^2
 met het	2BVPXUW
 met inachtnem	GOaNHNF
 met januari	UQQVIO9
 met je	@QQMFLZ
 met maanden	B@iN@ME
-met maart	Q?NDfH2
-met mei	?eVD7OK
+met maart	Q@NDfH2
+met mei	?eVD8OK
 met ons	QFhI>L<
-met uw	ESICaG<
-met vriendelijke	?@ZMP[O
-met ¤	^AI??a=
+met uw	ESICaG=
+met vriendelijke	?@ZMO[O
+met ¤	^AI?@a=
 met één	R>dMHMB
 met ⏎	TPLQ?DX
-meter	aMK=O4R
+meter	[MK=O4R
 meter .	]VX>VE8
-meter read	X5FQ*Bj
+meter read	X6FR*Bj
 meterstand	HB88N?g
-method	>T=Gg=T
-method direct	'^FIqD?
-metr	S[ED;CS
+method	>T>Hg=T
+method direct	(^FIqD?
+metr	T[ED;CR
 mettre	X.iF:CJ
 mettre fin	P7eLIM=
 metà	_OB@7<X
-meubl	UWHH6;X
+meubl	TWHH6<X
 meuse	_TKM=KG
-mevr	S;3JQTW
+mevr	S;3JPTW
 mevr .	T>7MWVI
 mevrouw de	K@QBMK_
 mevrouw s	DGJNaOJ
@@ -15276,126 +15298,126 @@ mg	BN:L:3j
 mg dl	>>HC=Gf
 mh	GeIGGK?
 mi	a>ODF+U
-mi .	36S_7?S
-mi chiede	Y>QK;KW
-mia	Y7=3^@O
+mi .	45S_7?S
+mi chiede	Y?QK;KW
+mia	Y7=3]@O
 mich	YU;G:aG
 mick	6EFY?Ab
-microchip	cUXC5K>
+microchip	cUXC5J>
 mid	;=F@YDf
 midi	_]WN2B/
-midi .	a_DF=H>
+midi .	a_DF=H=
 midland	PQUJ@]<
-midnight	IR69EhF
+midnight	IR59EhF
 midnight .	?GEG=Gj
-midnight on	Y[:E>^:
+midnight on	Y[:E>]:
 miete	CJE'[:^
-miete ⏎	<=TH<Jd
+miete ⏎	<=TH<Je
 mieter	>WSZDAL
-mieter :	>IQaPIR
+mieter :	>JQaPIR
 mieter ⏎	TJE@CMa
-mieterin	hE@4WA7
+mieterin	hE@4VA7
 mieterinnen	NJ@HHNa
 mieterinnen und	NJ@HHNa
 mietverhältni	OcP=EK6
 mietvertrag	AiLIDA6
 mietvertrag für	4bL@9KP
-mietzeit	SWRLEK=
+mietzeit	SWRLEK<
 mietzin	U7XCMHU
 might	cYV8<?:
-mij	V<B_J;8
+mij	U<B_J;8
 mijn	ZELD;3Y
 mijnheer	O<RM]MD
 mil	L=N=QK[
-mila	M=HX4Da
-milano	YV>NJXI
-milano ⏎	XV?NKXI
-mile	8Y;GH-c
+mila	M=HX4D_
+milano	YU>NJXI
+milano ⏎	XV?NKYI
+mile	9Y;GH-c
 mile ⏎	5MG<R;d
-mileage	AUJi*CS
-mileage ¤	DFKj5F:
-milk	_8C@MHU
+mileage	?UJj*CS
+mileage ¤	BFKk5F:
+milk	_8C@MHT
 mill	QMMT5F^
 mill lane	WSE<LGN
 mill road	V;HJHKZ
-millbrook	I[FaVB8
+millbrook	I[FaVB9
 mille	bGK;MBN
-million	;<:JHnH
+million	<<:JHnH
 milner	_AJ9M@J
-mimosa	[@YFETH
-min	cAA(K[N
+mimosa	a@YFETH
+min	b@A)L[N
 min .	^XH<6P<
-mind	[PY*N3J
+mind	aPY*N3J
 mind .	R:VEDEW
 mind ?	TVQJTI3
-minder	<]H]CK>
-mindesten	GDYTXZ9
+minder	<]I]CK>
+mindesten	GDYTXZ8
 mindestlaufzeit	=5lJTG<
-mine	G[SO:9Z
+mine	F[SP;9Z
 mini	E-S9N_Y
-minimum	]Z[.;?I
+minimum	]Z[/;?I
 minimum payment	jGJ9AH;
 minimum term	*d^:>8C
 ministerio	EDNCGJc
 ministry	<TC]9DU
-ministry of	<RC]9DV
+ministry of	=RC]9DV
 minorée	fIFJGF@
 minsten	@6gIWHU
 minuit	LdP>2FO
 minuit .	>fLC7GO
-minut	"B@CDL|
+minut	"C@CDL|
 minut .	TTB<8QU
 minut and	DCIMLKc
-minut before	;;M=_CT
+minut before	;<M=_CT
 minut of	1BK@@Rk
 minute	3U@A?bQ
-minuten	6KLb7D^
+minuten	6KLb7D_
 minuti	6MBK7Wd
 minuto	G=MVDZR
 mio	W8[GQFJ
-mir	rCDA+7I
+mir	rCDA+7H
 mir bis	q8D7>>3
-mir das	NTL>HJ[
-mirador	:OSSPRQ
-miramar	BC>IWK_
-miramar ⏎	FCAJX>a
-mis	DPOB4Ta
+mir das	OTL>HJZ
+mirador	;OSSPRQ
+miramar	AC>IXK_
+miramar ⏎	FDAJX>a
+mis	DOOB4Ta
 mise	W8DaCZB
 mise en	Z=<SHWJ
 misma	:WSc3IK
 mismo	Bf?NG?U
-mismo día	VaJIGN;
-miss	RGH[9LW
-miss .	K[NN8JW
-miss a	aG@V1@a
+mismo día	WaJIGN;
+miss	QGH[:LW
+miss .	L[NN8JW
+miss a	]G@V1@a
 miss the	FSJa8W9
-miss you	INB5[UN
+miss you	INB6aUN
 missen	b<HC;FW
 mistake	YEG>bG?
-mit	5aEPiDC
-mit .	WJXO0EO
-mit ablauf	OY5LAGX
-mit beiliegendem	oF=D=JC
-mit dem	5XENb=O
+mit	5aEPhDC
+mit .	VJXP/EO
+mit ablauf	NY5LBGY
+mit beiliegendem	oF=E=JC
+mit dem	4XENb=O
 mit diesem	TWLL?VF
-mit einer	F2cHKUJ
-mit freundlichem	A]<U5K[
-mit freundlichen	[KPS@@I
-mit ihrer	AFUAbKB
+mit einer	F3cHKUJ
+mit freundlichem	B]<U5K[
+mit freundlichen	[KPS@AI
+mit ihrer	@FTAbKB
 mit verwarnungsgeld	nEGB<J0
 mitad	XSRIGa8
-mitbringen	UGB96=b
+mitbringen	UFB96=b
 mitgeben	kI>J?JB
 mitgli	NaY:L<5
-mitglieder	QV3VU:T
+mitglieder	QU3VU:T
 mitglieder ⏎	R86ZZBN
-mitgliedschaft	5Pe@H@D
+mitgliedschaft	5Pe@I@C
 mithin	aIETCF@
-mitnehmen	Be?C;DN
-mits	S:aLTL:
-mitteilung	94PgABK
-mittente	C8;]6@a
-mittwoch	KIT@96c
+mitnehmen	Be?C;DO
+mits	S:_LTL:
+mitteilung	84PgABK
+mittente	C9;]6@a
+mittwoch	KIT@:6c
 mittwoch .	NATKA9^
 mix	>aLAIEN
 miércol	T:[C>FW
@@ -15403,125 +15425,125 @@ ml	ECH=j>/
 ml ⏎	UGIF]E7
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	GTIH4:c
+mm	FTIH4:c
 mm ⏎	EVLJC=Y
-mme	CMG<OQc
+mme	CMH=ORc
 mme solène	HGOGBJa
 mn	ITTV>MS
 mn ⏎	ITTV>MS
 mnd	4F[?9@Y
-mo	5[ORRFI
-mo .	>;Va>CD
+mo	5ZORRFJ
+mo .	>:Va>CD
 mo do	QVYIQK7
-mo fr	MZ?HSLO
+mo fr	MZ?HSLN
 mobiel	9=JD^J[
 mobil ⏎	P?YRTIB
 mobile	MENEY.X
 mobile :	7YP@a9H
 mobile ⏎	SB87[IS
 mobilfunkvertrag	@cK;:G<
-modalità :	<LNLaML
+modalità :	;KNLaML
 mode	;CK4vV'
 mode :	L>JDiH3
-mode de	D@F;iJA
-mode of	EaLOVN@
-model	=VIB/]Q
-modello	fC@R2UN
+mode de	D@G;iJA
+mode of	E[LOVN@
+model	>VIB/]Q
+modello	fC@R3UN
 modelo	_LE>IMS
 modem	J5P@cY:
 modifica	CAVK@M_
-modo	RQP8OB[
-modulo	C4QR89_
+modo	RPP8OB[
+modulo	C4PR89_
 modèle	A_NXEH=
 moet	_aM4JH>
 moet er	XRIKRM@
-moet u	Tb7SFD>
+moet u	Tb7SFD?
 moeten	_NLA=HR
 mogelijk	LS[MIO?
 mogen	HPG<NZS
 mogen wij	VNSK>HV
-moi	l2M?A=L
+moi	l2M?@=L
 moin	XKjIAQ2
 moin d'un	MbAGUN?
 moin de	aQJCBEQ
 moira	TYNN7CN
 mois	2SeDRP?
 mois .	>SbJ<Y6
-mois au	HQ_LEL>
+mois au	HQ_MEL>
 mois de	BRYXOD1
-mois en	Q:a^ALA
-mois et	QV^M?L=
+mois en	R:a^ALA
+mois et	RV^M?L=
 mois pour	DTJT^M:
-mois sur	dQEJCK>
+mois sur	dQEJCK?
 mois à	S8dGQI<
-mois ⏎	-Rg?;GN
+mois ⏎	-Qf?;GN
 moitié	eSG=7Y0
-mokoena	aK<LT6F
+mokoena	aL<LT6F
 molestia	H?ATUJZ
 molestia .	K@BUVKV
 moment .	=PRSN?U
 mon	I>GD9Gn
 mon compte	a8V;LG<
 mon jan	U8EB@;e
-monat	IT]BE/K
-monat .	J:XX>5[
+monat	IRa@E/P
+monat .	Q9VU=4Y
 monat nach	g@>FOL>
-monat vorher	E7^IBEN
-monat zum	QI[MVN=
-monat ⏎	:8]VYJB
+monat vorher	F7^IBEM
+monat zum	QIaMVN=
+monat ⏎	;8]VYJA
 monate	DGuGIE#
-monate .	P5kNSF-
+monate .	Q5kORF-
 monate an	=RcIDDA
-monate lang	LY@RVLA
+monate lang	LY@RVL@
 monate vor	XMWL@M?
 monate vorher	G0ZM^K%
 monate wenn	CIkOHO;
-monate ⏎	;SZHKW7
-monaten	PRRXCJ:
+monate ⏎	;SZHKW8
+monaten	PRRXCJ9
 monaten zum	QHaLGN8
-monatlich	D9Mc.:]
-monatlich .	aCCG<L]
-monatlich ¤	PFP]:JC
+monatlich	C:Nc/:]
+monatlich .	_CCG=M]
+monatlich ¤	OGP];JC
 moncayo	NQXF@MR
-monday	a8O8DQX
+monday	a8O8CQX
 monday april	9QEDSLa
 monday february	:GWEJTa
-monday january	n'N>JAJ
+monday january	o'N>JAJ
 monday march	[1Y<R8S
 monday th	eVSH?F5
 monde	MWSHTU7
-money	p0EVLJ7
-money .	;QCRW]J
+money	o0EVLJ7
+money .	;QCQW]J
 money back	NYNI<<W
 money by	z1;E:</
 money for	TLNDXH>
 money in	[EI3IWQ
 money is	T/QQDaI
-money on	iM>::8F
-money order	nCD>J?=
+money on	iM>:98F
+money order	nCD>K?=
 money out	7IaEAB_
-money to	W@Bb:A8
+money to	W@Bb:A7
 monique	N@XR=DT
 monitor	XaOPG8*
 monsieur nos	MAXK?NZ
-mont	]=VFL?B
+mont	a=VFL?B
 mont ⏎	]ATFM?:
-montag	<MWB@Ea
-montage	F-7,Ta]
-montage .	6>C<<Lj
+montag	<MVB@Ea
+montage	F.8-U]]
+montage .	6>C<=Mi
 montage ⏎	2=B;[TX
-montanari	KZLDXB?
-montant	V.;aa;E
+montanari	IZLDYB>
+montant	V/;aa;E
 montant :	C@NZ^I8
 montant de	bJGTDMB
 montant dû	kNJC;NJ
 montant sera	@HZWWN@
 montant ttc	@EFDcIE
-montant ¤	YACBW?4
-montant ⏎	kABAFK7
+montant ¤	XACBW@4
+montant ⏎	jABAFK7
 montaña	8aVVIF;
-monteur	<;HBR>j
-month	PW_KBK8
+monteur	<;GBR>j
+month	PW_KBK7
 month .	;TOJV[B
 month :	PQMJ5N[
 month after	[-WaJK<
@@ -15534,13 +15556,13 @@ month commenc	H_LNMN@
 month end	s2BW,<9
 month for	AG/CMeO
 month free	VP@EC_>
-month from	W<bSLAG
-month in	?HcGFHU
+month from	W<bSLAF
+month in	?HcGEHU
 month instead	>TTWXK3
 month is	]HTZML(
 month notice	5b^HBH'
 month of	JUe[A:)
-month on	J=eG8aR
+month on	J=eG8]R
 month payable	<fLJIM=
 month so	AYBb=U5
 month start	aKZ>AE<
@@ -15554,99 +15576,100 @@ month's	N2N*a:^
 month's notice	E3MBaC^
 monthly	PICCG1o
 monthly charge	UMYNRM=
-monthly direct	QGB@eE1
+monthly direct	QGB@fE1
 monthly payment	ZGBGK@Z
 monthly premium	aL9>aG1
-monthly rent	9aJLVMM
+monthly rent	:aJLVMM
 monthly ¤	:E_I?IX
-monto	V57O[EI
+monto	V47O[EI
 monture	G5?MaZ<
 monture verr	J;CJ]CA
 monviso	a6@DWJG
 mooi	KKB>bCC
-moor	[N8,Y7;
+moor	ZO8,Y7;
 mora	vQ;9>H>
-more	>aVQUE@
-more .	La=6O6Z
+more	>[VQUE@
+more .	La<6O6Z
 more ?	W;fJEH>
-more and	<a^ECF;
+more and	<a^FCF;
 more than	U:_[>NI
 more to	9W@RaI:
 more year	CaWJCG=
-moreno	K>PISM^
+morel	TFHXUK>
+moreno	K?PISM^
 morgen	UUYZCB8
 morn .	>VGXRKP
 morning	h<H>:BO
-moroso	eLEI>NC
+moroso	eKEI>NC
 mortgage	Ma8(a0I
 mortgage company	EILChI1
 mortgage ⏎	OaIE:BR
-morvan	KDPSVQ9
+morvan	KDPTVQ9
 moss	?-7XQT_
-most	RYJW3GP
+most	RZJW3GP
 mostra	<AEGE<f
-mot	KaV>G13
+mot	JaV>H13
 mot runs	DcEJDG@
-mot test	NbAE@=/
+mot test	LcAE@=/
 mother	N5K>EWb
-mother's	O8MJHaT
+mother's	N9MJIaT
 mother's name	L>NNLN^
 motif	?<aMKXa
-motivo	>AGXTD_
+motivo	=AGXUD_
 motivo :	J=H]7Ia
 moto	bV:R?H7
-motor	_J57IYR
+motor	_J57JYQ
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
 motor vehicl	HNGA8Ea
 motor vehicle	<PKKaMY
-motor ⏎	cP:=P=I
+motor ⏎	cP:=O=H
 moulin	b7IQ:5W
-moulin ⏎	[COG>JX
-mount	FFS@Kg1
+moulin ⏎	[COG?JX
+mount	GFS@Kg1
 move	3ZZ^5@W
 move in	aOO>E:N
 move out	HbT>VD,
 move to	.SeTN<K
-moved	XKHS9-]
+moved	XLHS9.]
 moved in	fWI98HF
-moved out	ELHaSI;
+moved out	ELHaRI;
 moved to	TQC;Q?_
 movilidad	=cECTIF
 moving	<ZbBETD
 moving out	VZYE<L;
-moyen	^EUGOM<
-moyennant un	?DhNJOC
-mq	_8NI?Z:
-mq occupanti	aJLT:LH
+moyen	^EUGNM;
+moyennant un	?EhNJOC
+mq	_8NI@Z:
+mq occupanti	aJLT;LH
 mr	La4MPBS
 mr .	7MN?=c]
 mr a	?hJGZ=;
-mr and	KZ7STW4
+mr and	JZ7SUW5
 mr ashworth	Gp0KFLD
 mr b	9P?:3[^
-mr d	NV:[XG=
-mr k	T[QGDI@
+mr d	NV:[YG=
+mr k	T[QGCI@
 mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
 mr osei	P@?Z8K^
-mr p	KPC>YKS
+mr p	LPC>YKS
 mr r	DYL^QG9
-mr rawcliffe	eJKA>Q@
+mr rawcliffe	dKKA>Q@
 mr s	UPFOWD6
-mr t	_K?DN@P
+mr t	^K?DN@P
 mri	=>MEZLb
 mrs	OKATaNB
 mrs .	MLNGS<V
 mrs a	MKG7aBP
 mrs adeyemi	BLRIdL7
-mrs b	]AM>REO
+mrs b	^AM>REO
 mrs d	V>AEQd9
-mrs e	GLX>aL@
+mrs e	FLX>aL@
 mrs f	>BRDaFQ
 mrs hale	eFKD?6Z
-mrs j	UYT=TT*
-mrs m	cHMGELB
+mrs j	TYT=TT*
+mrs m	cHMGFLB
 mrs oldershaw	aKNLJOF
 mrs p	A^7RUER
 mrs rawcliffe	SGK]8X6
@@ -15654,51 +15677,51 @@ mrs tasker	SURKNO>
 mrs winifr	9aHTaC8
 ms	Dd2FV9W
 ms .	RPLS?SP
-ms a	oHK=:J=
+ms a	nHK=:J=
 ms r	@@9LLLf
-much	UM;FUQL
-much .	cFB:aC1
-mucha	NV=IRVT
+much	TM;GUQL
+much .	cGB:aC1
+mucha	NV=ISVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
-muddy	TBM;XTS
+muddy	TBM;XSS
 muebl	d?71I;U
 muestra	SDL?SGV
 mulder	R?X8?Gg
-mulhearne	fY2_;0/
-mulhearne ⏎	]a:T?7A
-multa	aGA=TKM
+mulhearne	fY2_;1/
+mulhearne ⏎	^a:T?7A
+multa	aGA=TKN
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
-mumbai	?]A=RHQ
-municipal	kQI8H7J
-municipal de	bBBB;DX
+mumbai	@]A=RHQ
+municipal	kRI8H7J
+municipal de	bCBB;DX
 municipale	JR?<Y@N
 municipalidad	dY=?F=0
 municipalidad de	]_CG>@8
 municipalidad distrital	^JEDMJ>
-municipality	[HJ=RDN
+municipality	[HJ<RDN
 municipality of	T9L@TG[
 municipalité de	@^IIWKL
-municipio	7F??CGi
-museo	IZ2QJ4W
-museo della	O_FG?EL
+municipio	8F??CGi
+museo	JZ2QJ4W
+museo della	O_FG?DL
 museum	KeGL<<L
 museum ⏎	;]AZ@EI
-music	GNa<L8T
-musica	8>W@ZXH
+music	HNa<L8T
+musica	9>W@ZXH
 musikschule	_a@HO>'
 musikschule ober	Z>YX<K?
 musique	T8WJ.>Z
 musique des	FAE:AFd
-musique du	[FGQ6E7
-muss	Y&jG@W<
+musique du	[FGQ6E8
+muss	Z&jG@W;
 muss am	dEBDQM=
-muss bis	]:d<=@9
-muss ich	Z>EKEMT
+muss bis	]:d<=@8
+muss ich	[>FLEMS
 muss uns	H;cME[;
-musst	aEN;9BY
+musst	aEO;9BX
 must	i[V2"SF
 must be	qPG/2KI
 must come	;fDMEJE
@@ -15707,14 +15730,14 @@ must give	XP5MHLa
 must go	CRHMHb>
 must have	WMZL:6J
 must pay	REOVCa8
-must reach	T:d;6@O
+must reach	T:c;7@P
 must receive	@JaGE[G
 mutua	;WS8a;L
 mutual	LaWNG;;
 mutual bank	PG^<<DQ
 mutual insurance	JdFC<L9
 mutual ⏎	DcJ=YJ6
-mutualité	@AHWaL>
+mutualité	AAHWaL=
 mutuelle des	GaGLR@L
 mutuelle ⏎	X@GYJJ?
 mutuo	E<O;TH^
@@ -15723,37 +15746,37 @@ muy señor	VRXJ>OD
 muy tarde	aIXM3TB
 muziekschool	cI[7B?5
 muziekschool de	iOT::@9
-mw	Oa0L0TR
+mw	Pa0L0TR
 mw .	Qa0?3TU
-mwst	cCC/WI?
-mwst %	oEC<8DD
-mwst .	MPM<YNA
+mwst	cCC/XI?
+mwst %	oEC<8ED
+mwst .	LPM<ZNA
 my	aVB">LS
 my account	j<S69E?
-my door	i@FFA@E
+my door	i@FEA@E
 my last	?aFD?DU
 más	h7SRBK;
-más .	KIcDNIH
+más .	KIbDNIH
 más iva	@XOMFNU
 más tardar	e1Xa"=0
-más tarde	W^IM5BN
+más tarde	W^IN5BN
 máximo	RFYT8FR
 máximo de	B@TYCJZ
-mängel	BeOW?A:
-märz	?MYDKMU
+mängel	BdOW?A:
+märz	?MYDKNU
 märz .	KOPWH@J
-märz bis	F8IWTG[
-märz uhr	D>JDYD_
+märz bis	G8IWTG[
+märz uhr	E?JDYE^
 märz und	@FaA=WP
-märz ⏎	N0><1Zb
+märz ⏎	N/><1Zb
 médecin	N>?H@W_
 médiateur	F?]KIIZ
-médiathèque	H=?=5?j
+médiathèque	H=?>6?j
 médical	?W<>FCa
-médicaux	?bIBPIH
+médicaux	?bIBOIH
 médico	M[L_:G2
 ménage	g@S@IG<
-ménage de	eFIDCHD
+ménage de	eFIDCID
 même	WNf4J<A
 même .	U]VF5I1
 même durée	EKaONPI
@@ -15761,35 +15784,35 @@ mí	b9LFQJ<
 mínima	C@HLPMb
 mínimo	W<[J;XF
 móvil	/QHChaD
-móvil ⏎	<?UGaKF
-möbelhau	X-3INQP
-möbelhau brandt	]=@Z;B<
+móvil ⏎	=?UGaKF
+möbelhau	W-3IOQP
+möbelhau brandt	]=@Z;B;
 möchten	CVg;6B3
-möchten sie	-Ve?=C%
-möglich	RQPF<FW
+möchten sie	.Ve?=C%
+möglich	RRPF<GV
 möglich .	^[6N4OJ
-möglich bis	<6bD]Z;
+möglich bis	<6cD]Z:
 música	>UTFQDP
-mühlbach	WFJJ@N[
-müssen	6QTNR7X
-müssen nicht	3;CW_I]
+mühlbach	WFJI@Na
+müssen	6QTNR7W
+müssen nicht	3;CW_Ia
 müssen sie	FL_6S:G
-müssen wir	Za@E=IQ
-müssten	di0BAI6
+müssen wir	Za@E=IP
+müssten	di0BAI7
 müssten wir	_]<FEK?
-n	@gBLUDI
-n .	B^ESSQ?
+n	?hBLUDI
+n .	@aESSQ?
 n :	L@KaBNV
-n a	V8FYUD@
+n a	U8FYUE@
 n b	]VJLJN?
 n c	_6KQUJ=
 n client	]EUY=C@
-n de	HWJ;eC6
-n g	L?F9]GU
+n de	IWJ;eC6
+n g	M?F9]GU
 n rue	_INB9KQ
 n v	RQJa7U=
 n º	AmF9M?H
-n ⏎	KlQ6I>I
+n ⏎	KkQ6I>I
 n'a	L_INFR@
 n'a pas	Sc<H=UG
 n'avez	DL1Pb>W
@@ -15797,12 +15820,12 @@ n'avez aucune	MD?XNK[
 n'avez pas	nERC2H>
 n'avez plus	@?JIfM=
 n'avez rien	%X7PcA[
-n'avon	aGH[5LD
+n'avon	aGH[6LD
 n'en	M9cFGT9
-n'est	Nc@L=;W
-n'est pas	aZGO,@Q
-n'est plus	O_SJBL;
-n'y	EhFF;J8
+n'est	Nc@M=;W
+n'est pas	_ZGP-@Q
+n'est plus	N_SJBL;
+n'y	DhFF;J9
 n'y a	?iBF>J9
 na	MIK^SE/
 na de	VVL@NQD
@@ -15816,46 +15839,46 @@ naar het	WTO]=I8
 naar ¤	<EdLGNI
 nac	YaIG:FJ
 nach	QS@7LWU
-nach ablauf	X[EFCJ>
-nach bekanntgabe	aA@ERL>
-nach dem	TL>H-=c
-nach den	7MaCLIY
-nach der	:5UOSBb
-nach rechnungsdatum	aNOMAOL
+nach ablauf	X[EGCJ>
+nach bekanntgabe	aA@FSL>
+nach dem	SL=H.=c
+nach den	6MaCMIY
+nach der	:5UOSBa
+nach rechnungsdatum	aNOMBOL
 nachforderung	XRALTJ7
-nachkontrolle	XESWHM@
-nacho	L_6DYJS
+nacho	K_6DYJS
 nachricht	?;nG<L;
 nachrichten	CNOT@M[
-nacht	HWENVX0
-nacht ⏎	QUCR6[=
+nacht	IWENVX0
+nacht ⏎	QUDR5[=
 nachtvissen	9i?A:G?
-nachzahlung	Z78c74.
-nachzahlung ¤	U=<ZE8;
+nachzahlung	o37b43"
+nachzahlung von	hJJ:?IB
+nachzahlung ¤	S>=[G9<
 nacimiento	;XLDVHM
 nacional	?aH?@EK
 nada	"@ZSwEA
 nada .	>GG]aOJ
-nada :	23l:bD6
+nada :	23l;bD6
 nadat	gEKLBNF
 nadat deze	cKILENJ
 nadia	DY;7a7V
 nadia ⏎	dI>EWL=
-nadie	RXV:IGJ
+nadie	SXV:IGI
 nadien	ZYHI:MO
-nadine	TSRO?LL
+nadine	TSRO?LM
 nadège	KDFa3Z=
 nagpur	O?NURNX
-nail	k;V>:A?
+nail	j;V>;A?
 nair	HMO?BQa
 nairobi	g1DV5SB
 nairobi ⏎	e9HZ:;7
 nakagawa	9QOFaHI
 namaste	ZdD9<68
-name	2c69>Nn
+name	2d69>Nn
 name .	Re6CSV3
-name :	*_@GHGa
-name and	a<B?9Ae
+name :	*_@HHGa
+name and	a<B?9Ad
 name for	;=JDGaa
 name in	8PG>>Fh
 name is	Si8JCD>
@@ -15863,85 +15886,84 @@ name of	V<J@YEZ
 name on	aPN=9QJ
 named insur	?[GaKK;
 namelijk	AcJLHJ>
-namen	^@BTSHB
 namen het	Y@RMCNT
-namur	OSQ6X?I
+namur	OSQ6W@I
 namur le	WA>G^MD
 namur ⏎	QLO7ZAM
-nandakumar	RTJ]6@A
+nandakumar	RTJ]6@B
 nandakumar ⏎	UUK^7A6
 nant	TELYRH<
-napoli	COCDIIa
-nashik	==GaSDT
+napoli	CKDDIIa
+nashik	=<GaSDT
 nashik ⏎	>@JaUHH
-nata il	YWGPIG3
+nata il	ZWGOHF3
 national	F[=O5GW
-national insurance	>GI_ELY
-nato	PSA;5D^
-nato il	PSA;5D^
-natural	rQFJ*A?
+national insurance	>GI_DLY
+nato	PRA<6E_
+nato il	PRA<6E_
+natural	qQFJ+A?
 nature	]=IY8IV
-nc	aAH_9JD
+nc	aAH_8JC
 nct	PcQIEF:
 nd	^F>S:MH
-nd february	N=QW:SQ
+nd february	N>QW:SQ
 nd half	cFJ?RD=
 nd instalment	?LOaALY
 nd january	[aCHCK6
 nd part	bCLGGEM
 nd payment	YLMLTI4
-ne	NYF9UFU
+ne	OYF9TFT
 ne le	ZK[A=IJ
-ne pas	7@XVhIE
+ne pas	7@YVhIE
 ne pourra	Xa@EBF:
 ne rien	JVYE<@R
 ne se	Di9KGMA
 ne sera	CI<;_KX
-ne seront	Fb@KZL9
+ne seront	Gb@KZL9
 ne sont	aVCGMG/
 ne souhaitez	F;iNKBD
 ne vaut	hWHI8LD
-ne vous	2N9UhRO
-near	E-9O23r
-near you	:0>599r
+ne vous	1O9UhRO
+near	E-9O23q
+near you	:0>699r
 nearly	5hUF(Y8
 nearly over	@dWJG??
 nebenkosten	[A5X<IW
-nebst	bEFZ>J7
+nebst	bEFZ=J7
 necesitamo	OVM[C?:
 nederland	VXVT3GK
 nederlandse	R[?JDJS
 nee	waA6%?4
 need	@HLJ^SO
-need .	'70[_aQ
-need a	OF[LAaA
+need .	'70[_aR
+need a	OF[LBaA
 need by	TGBAW?V
 need days	O:dMHKC
 need do	3E[UKIX
 need it	i<M8GBM
 need not	7DBQd?R
-need the	YNV>7YG
+need the	YOV>7YF
 need this	JTI?<Ga
 need to	1RPOc)W
 need your	MKS31[U
 need ⏎	Ga=X<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
-neem	UUD@5:^
-neem een	UaHMHK=
+neem	TUD@5:^
+neem een	UaHMIK=
 neem uw	DBUL@Ha
 neemt	a9=BaK9
 neft	=JMcGKD
 negozio	Qc8W>Q<
 nehmen	3ELaeC4
 nehmen wir	E>QcLE:
-nei	@>AA[T]
+nei	A>AA[T]
 neige	B:X:TAa
 neighbor	OCPG<Cb
 neighbour	L,6Q2oN
 nein	_F^H=L4
 neither	i<B;KDL
-nel	G;iGMGR
+nel	H;iGMGR
 nella	GH[?[?N
 nelson	<;bX?UJ
 nemen	L8aS_=1
@@ -15950,40 +15972,39 @@ neo	hF<H/7N
 neo ⏎	bVBQ>@7
 nerea	aa@@;II
 nergen	HF5B?gS
-neri	IVBc;A7
+neri	JVBc;A8
 neri ⏎	JEHd;B;
-nessun	9RC8hW4
+nessun	9RB8hW4
 nessuna	@QHIXaF
 nessuno	?1[@QCa
 net	[(<~;1)
 net days	k=K1@F7
 net pay	6EKi9FF
-net payé	?JLR=Na
+net payé	@JLR<Na
 net to	9AFlAD:
 net ¤	?JTf:H=
 net à	G?CTXBQ
 net ⏎	e<Bc;>*
-nether	eBP<=HO
+nether	eBP<<HO
 netj	>RLZCJ[
-neto	I=Qk0<8
+neto	H=Qk0<8
 nett	PLL^WK<
 netto	M(:|"-I
 netto .	IJRD?Ka
-netto in	;CJKDH_
-netto ¤	8ACr2A3
+netto in	;DJKDH_
+netto ¤	8ACq1@3
 netto ⏎	K.3xB=&
 nettoyage	b=MD7FM
 network	5VW<QZI
-neu	GYNWC^4
+neu	GYNWC^5
 neue	6XL.LJa
 neue jahr	bKUEBG7
 neuen	=b_KD70
-neuer	ARI@a;W
-neuer abschlag	aCBAOMC
+neuer	ARIAa;V
 neuer kontostand	BECG@Kc
-neuer saldo	M?E6VCW
+neuer saldo	M>E6VCV
 neuf	ROE;^DB
-neuter	]KFD:IU
+neuter	]KFD;IU
 neve	H8ZB<B_
 never	X@IO8Ta
 never ask	@CNd@CW
@@ -15993,24 +16014,24 @@ new agreement	EjGMLN9
 new amount	.:B^a@K
 new balance	XGH:XH6
 new card	:U=KQ7]
-new certificate	E]HK]K0
+new certificate	E]IK]K0
 new charg	OJJJZM<
 new customer	A8RCAj:
 new deal	Ll<;79E
 new one	NYWEE;I
 new ones	8g@H59S
-new payment	a@W>ILE
-new plan	C^NKWK;
+new payment	b@W>ILE
+new plan	C]NKXK;
 new price	EA[C[=K
 new purchas	gMLL9OI
 new rate	K7]k1=9
-new season	HaSF@Q<
-new year	HA^3?gD
+new season	IaSF@Q<
+new year	HA^3?gE
 news	J7DgP:W
 news !	3UCZXa2
 news from	HTFVC7W
 newsletter	=C^QBZI
-next	JLY<HCa
+next	JLY<HC_
 next .	Ma;JQLD
 next bill	TU?LR@3
 next check	<XF?UER
@@ -16018,89 +16039,89 @@ next day	7LZG;AW
 next door	U?<O:U]
 next draw	CINbHDI
 next inspection	?SA=CEW
-next instalment	k@A?CD>
+next instalment	kAA?CE>
 next meet	IAGBCCg
 next month	XJT8DCT
 next on	KP8C]CS
-next one	EDaTEQL
-next payment	a-Q_6:I
+next one	EEaTEQL
+next payment	a-Qa7:J
 next premium	^:@WQN>
 next season	:<ZJ^>Y
-next service	.a85H?R
+next service	-a85H?R
 next term	FaPC8EI
 next test	AmEHFE1
-next to	O>FVBWV
-next visit	J=GC>Bh
-next year	BSb?VA4
-next year's	X1YJ:C_
+next to	N>FVBWV
+next visit	I=GC>Bh
+next year	BSb?WA4
+next year's	X2YJ:C_
 next ⏎	4GLN@Bf
 ng	YQKT@HP
 ngozi	:[C]JT3
-nguyen	?iPVM@5
+nguyen	?iPVM@6
 nguyen ⏎	F^aEJK6
 ni	Gn.MUED
 ni ⏎	@INcIK@
 nicht	@JXHZ7W
-nicht !	@MUJZI=
-nicht .	'R39h9q
+nicht !	@MUJZI<
+nicht .	&Q39h9q
 nicht ?	Q9SS@VL
 nicht ab	M=VC@A[
 nicht an	b<FIaM;
-nicht auf	[XWC?M>
-nicht bis	n)a=,G"
+nicht auf	ZXWC?M>
+nicht bis	n)a=-G#
 nicht drei	ZEaMEN5
-nicht ein	SQ@USI=
-nicht eingegangen	iEKM;NK
-nicht gezahlt	YF<LYNG
-nicht kündigen	ISdJIF5
+nicht ein	RR@USI>
+nicht eingegangen	hFKM<NK
+nicht gezahlt	YF=LYNG
+nicht kündigen	JSdJIF6
 nicht mehr	+aU>e@C
 nicht mit	U8IFOZU
 nicht möglich	bAOF;[B
-nicht nötig	R]4L8JW
+nicht nötig	Q]4L8JX
 nicht rechtzeitig	e?YE=M<
-nicht spätesten	O@aNLOB
-nicht tun	3AS[KE[
+nicht spätesten	O@aNMOB
+nicht tun	4AS[KE[
 nicht von	OnU<*?"
-nicht vor	Y38X,Ca
-nicht zu	-EOAeDZ
+nicht vor	Y38X-Ca
+nicht zu	-EOAdDZ
 nicht übertragbar	>j=BAA<
-nido	b;A;R<;
+nido	a;A;S<;
 niemand	L67eGCV
-niente	2NVaXTA
+niente	2MVaXTA
 niente .	00TZO]O
 niet .	L^;J1Aa
-niet ?	0FdaC8F
+niet ?	0FdaC9F
 niet af	Pl0I<JE
-niet betaald	y168'HM
+niet betaald	y168'IM
 niet binnen	bCEGFJD
-niet dan	eON<,CQ
+niet dan	eON<-CQ
 niet door	Jb4EaG4
 niet eens	M>AZQLV
 niet gelukt	nGGI2LI
-niet in	ZWFU;KG
-niet meer	>c72k?A
+niet in	ZWFU;KH
+niet meer	>c72k?B
 niet naar	LEFcKK8
-niet nodig	0WBVXCT
+niet nodig	0WBVWCT
 niet ontvangen	hJKI:L=
-niet op	eT6MKIO
+niet op	fT6MKIO
 niet opnieuw	L]XC7IF
 niet over	6GS?bMV
-niet te	">?Ve:i
+niet te	">?Ve:h
 niet thui	@==9;Ek
 niet van	a@BHO[<
 niet vanzelf	ZeBE<J>
 niet verlengd	<m2HaH1
 niet verlengen	>8aIPHW
 niet voldaan	fELG>KB
-niet voor	IaIBUG?
+niet voor	IaIBUH?
 niet vóór	^<_3C=F
 nieuw	3b>SAS]
 nieuwe	=RZCX3N
 nieuwe termijnbedrag	OJC_?NL
-nieuwjaarsborrel	P:H@A;d
+nieuwjaarsborrel	P:H@B;d
 nieuwsbrief	<RTLFHY
 night	FX>?Mb@
-night .	Ua?=LOK
+night .	Ua?=KOK
 night before	F=GCACh
 night from	GCGE=_T
 night in	<RKIB]W
@@ -16110,28 +16131,28 @@ niks	8SaM]?6
 niks dan	D[QEVB5
 niks voor	?:XZaM>
 nil	"7AP~6C
-nil .	57G8iHQ
-nil ⏎	/MGWu:+
+nil .	47G8iHQ
+nil ⏎	0MGWu:+
 nimmt	a6aDF>P
-nine	ATG?TA]
+nine	BTG?SA]
 nine month	>QUZKIE
 ninety	aE^=EGE
 ninety days	WP]EJJ=
 ninguna	=FN_RJT
-ninguna de	F=fMLOE
+ninguna de	E=fMLOE
 ningún	2h.NSBZ
-nino	TOMN;6W
+nino	TOMN:6W
 nino ⏎	UNQT@=K
 niño	8OG?aWQ
-nl	>@IQ_QQ
-no .	C]DRS=T
+nl	?@IQ_QQ
+no .	B]DRS=T
 no :	LEUNJ;Z
 no abona	RD<=dE?
 no action	.>>[aBW
 no card	]b2F6V3
-no cash	b_G:3Q5
-no change	GbF=@R@
-no charge	?;IY(Zd
+no cash	a_G:4Q5
+no change	FbF=@R@
+no charge	?;IY(Ze
 no claim	T?8=XAb
 no desea	E9bJYK?
 no earlier	=bIJIFG
@@ -16143,8 +16164,8 @@ no exit	Ha=O_F4
 no extension	BNOH>Q]
 no fee	K5C=S=e
 no form	60ka8HK
-no further	PT>Oc>0
-no gap	SO]MJF?
+no further	PT>Ob>0
+no gap	TO]MJF?
 no good	4HBBM@g
 no habrá	8C:@JFl
 no hace	5M?YhAK
@@ -16156,55 +16177,55 @@ no haya	ZKWGKG;
 no hemo	f9KF8KZ
 no hurry	aCIY@I9
 no interest	VWJA<[A
-no join	:<?HDk;
-no la	?^RPWH7
-no later	a2lV(>;
+no join	;<?HDk;
+no la	>^RPWH7
+no later	a3lV(>;
 no le	8DF[iC5
-no lo	ETacPB%
+no lo	DTacPB%
 no longer	FcEKc3-
 no me	cUPE=E:
 no money	a3DZ-WW
 no more	TX46a;)
 no más	c>IM7AQ
-no need	0J@_Y?V
+no need	/JA_Y?W
 no new	9HLf;CL
 no nos	SIj;8E/
 no notice	4_PJaJ7
 no obligation	63I>:bZ
 no paga	kF@C7FU
-no payment	FA<6aPZ
+no payment	FA<6[PZ
 no podremo	>MD:=>e
-no podrá	pD;G6K9
+no podrá	oD;G7K9
 no problem	::S@[]P
 no puede	S3DT@G^
 no quier	<A^JG^F
 no recibimo	SBRB9Ha
-no refund	N^R4Z;B
+no refund	N^R4Z;C
 no renovación	E7fLIJJ
 no reply	H=cWOJD
-no responda	9WTZFI@
+no responda	9XTZFI@
 no school	;;II@?j
 no se	Hj.^Q<C
 no si	T1aEVH<
-no signature	P]NFXH:
+no signature	P]OFXH:
 no te	>AP5VYV
-no tenemo	Y_BE?IB
+no tenemo	Y_BE?IC
 no tien	<8VaUCR
 no tiene	M.6hQDS
 no volveremo	bIHKAMH
 no ⏎	P^CYP<1
-nobody	;PJQ^RH
+nobody	<PJQ]RH
 nobody has	4]WIDJR
 nobody will	:a?ZWA:
-noch	e_@4D9I
-noch .	aBCVDM:
+noch	e_@4E9I
+noch .	aCCVDM:
 noch bis	+iD,aJ@
-noch einmal	fPO<;IC
-noch immer	W>>B8J]
-noch nicht	b8T;/DV
-noch offen	T@D;YH8
-noch zu	jJJB<KD
-noch ¤	_4=MQ65
+noch einmal	fON<;ID
+noch immer	W>>B8Ja
+noch nicht	a8T;/DW
+noch offen	S@D;YH8
+noch zu	hJJC>LF
+noch ¤	a4=MQ65
 nodig	;a;LI=Z
 nodig .	ANJRT?V
 nog	tS=>L83
@@ -16216,96 +16237,96 @@ nog open	]BL=TB8
 nog steed	XZLMGM>
 nog te	V:N6SFN
 nog tot	S<WAQDX
-nog zes	V_7K>HV
+nog zes	V_7L>HV
 nog ¤	j;:QDD7
 nog één	a=<N]NL
 noi	<;ZWTHa
 noi !	T@JIYHE
 noi .	G9C]VJS
 noir	GP[YQD?
-noleggio	MCT7V:W
+noleggio	MBT7V:W
 nom	VeQ:0I@
 nom de	eIYB:EE
-nom ⏎	T]RMKN@
-nombre	j]C2":T
-nombre de	[XE<4D]
+nom ⏎	TaRMKN@
+nombre	i]C2":T
+nombre de	[XE<5D]
 nominat	AJMb?LK
 nomination	@I>FEAh
 nominee	?_IDDMQ
-non	VTIPON:
-non c'è	J7c]CF7
-non ci	84dQMPU
+non	VSIPPN:
+non c'è	J7c]CF8
+non ci	93eQMPV
 non desidera	Y;OLXME
-non deve	&,S_XVU
-non devi	<6>aaX@
+non deve	&,T_XVU
+non devi	=6>aaX@
 non ha	Pa?D<MY
 non la	FRcI;EB
-non le	M[@G>^A
-non lo	ZEYHRE;
-non occorre	<>QUaJ@
-non oltre	k?QK=D8
+non le	M[AG>^A
+non lo	ZFYHRE;
+non occorre	;>QUaJ@
+non oltre	j?QK=D8
 non paga	U?C?4Za
-non payment	XP7H;Ma
+non payment	XP8H;Ma
 non più	P?RKZKB
-non può	[FLH:LX
-non refundable	Y9VEWJJ
+non può	[FLH;LX
+non refundable	X9VEWJJ
 non risulta	nDJH5MG
 non sarà	QF<PR@W
 non serve	<a5bBDA
 non si	Op'ZM=@
-non sono	CYPATS?
-non ti	<NaC?W<
+non sono	CXPATS@
+non ti	<OaC?W<
 non viene	X>^LFMF
-non è	oG<E37X
+non è	oG<F37X
 none of	hUWE3L8
-none ⏎	1ZJQLYN
-nonna	.dU:2=W
+none ⏎	1ZJQNYN
+nonna	.dV:2=W
 nonostante	hJII?NH
 nooit	PaMJDB?
-noon	JMW"-Xa
+noon	JMW#-Xa
 noon .	8]K?7XR
 noon on	JPa4IaD
 noon ⏎	[>K@<QU
 noor ⏎	_D?LWJF
 noord	ILEaJ:L
 noord ⏎	KRIbPB3
-nor	^@9<ZGG
-nord	JYKV:?P
-nordlicht	?_@T<BZ
-nordlicht versicherung	EWBE:K^
-nordwest	P<E9XGa
+nor	^?9<ZGG
+nord	IYKV;?P
+nordlicht	>_@T<BZ
+nordlicht versicherung	EWBE:K_
+nordwest	Q<E9XGa
 noreen	aY8W33K
 noreen mulhearne	Z_KA>F9
-noreen ⏎	UN=_:9I
+noreen ⏎	TN=_::I
 normal	>3FFNOo
-normal .	KSG?MC^
+normal .	KSG?MD^
 normalement	M@DNBMb
 normally	E7Fe9a9
 norman	O@E@X>X
-norte ⏎	L@Q;JF]
+norte ⏎	M@Q;JF]
 north	CHJAX<]
 northbound	aKNJELQ
-northern	_C?a(;P
+northern	_C?[(;P
 northgate	:DW8?Ua
 northmoor	_INDU;M
-nos	H9UUP=a
+nos	H9UUO=a
 nos ha	[55i2C5
 nos lo	Oa>CWL=
-nostra	JMCW4Ia
+nostra	JNCW4Ia
 nostre	KPDKaLD
-nostri	WS]JAL?
+nostri	WS]JBL?
 nostro	eLC3QD>
-not	[OIGJ^?
+not	[OJGJ^?
 not .	g9JA9MT
 not a	%OBWWLf
 not affect	BIDKFLa
 not an	BQKK?aC
 not attend	R>I?SDY
-not be	CZ7<UXQ
-not been	aSD83AW
+not be	C[7<UXQ
+not been	aSD84AW
 not cover	gVVU(AH
 not drive	X9GC@Li
-not even	<bSJLI?
+not even	<bTJLI?
 not extend	Vb>OLN:
 not for	6Yo<,G#
 not go	bAHU?G>
@@ -16316,13 +16337,13 @@ not includ	YaSKDK:
 not later	WS=O2WG
 not less	J?lNHM9
 not make	6<LVUKa
-not need	;a1SX<J
+not need	;a1SW<J
 not on	JY>EART
 not paid	w6:O*9,
 not pay	1D>?xC@
 not reach	n;GP;L>
-not receiv	oKKG6EH
-not renew	Dw'ITA%
+not receiv	oKJG6EH
+not renew	Dw'ITB&
 not requir	W=JH_H=
 not return	lFLBHB4
 not send	9@FQmFK
@@ -16334,50 +16355,49 @@ not to	JIM:fT7
 not transferable	EhKI>??
 not valid	6EDDAeN
 not want	K7lMCM;
-not wish	R<cNIN?
+not wish	R=cNIN?
 not yet	aQIJADO
-not you	:PLbTEB
+not you	:PMbTEB
 nota	W=>i>6F
-nota .	e=UF:LB
-nota de	LCBZUC:
+nota .	e=TF:LB
+nota de	LCBZUB:
 nota di	+CCoHH=
 notaire	d@=N4OJ
-notaire ⏎	VCER<SP
+notaire ⏎	WCER<SO
 notarial	Q>L>_AG
 notariskantoor	RCD9FZ[
 notary	4OIY@Ta
-notary public	@THKIGZ
-notdienst	B[R^@L6
+notdienst	B[R^@L7
 note	BXULT0N
 note .	]7Z6;Ha
-note :	L@WJAWY
+note :	L@WKAWY
 note cn	9EL_WIA
 note d'honorair	S5A?XIP
-note de	@?E^IF[
+note de	@?D^IF[
 note ⏎	FW?aFBM
 noth	"GJB~Dc
 noth .	%QN>cUT
-noth and	AYbAJ;?
+noth and	@YbAJ;?
 noth else	8P[FeH3
-noth for	'.>:o^S
-noth further	F:J<cKW
+noth for	'.>9o^S
+noth further	G:J<cKW
 noth has	^XS]3@4
-noth is	(AVJ^Cg
+noth is	(AVJ_Cg
 noth left	?8LCLJj
 noth more	7Z:NcJ8
 noth owing	4EM>aJY
-noth to	"9ILkDe
+noth to	"8ILkDe
 noth we	?XWWKM<
-noth will	7a6G^EK
+noth will	7a6G^EJ
 noth you	;6VaFGZ
 noth your	eQ1@:@V
 notic	@fJJOLC
-notic that	C[IOVJ;
+notic that	B[IOVJ;
 notice	R:bBI@_
-notice .	EBH?IAk
+notice .	EBH@IAk
 notice :	7DR>abS
 notice about	QaPF@J?
-notice before	a3QK?Ga
+notice before	a3QK>Ga
 notice by	<5qMGB=
 notice date	S?IATJZ
 notice for	h/7CIJ_
@@ -16385,40 +16405,40 @@ notice hw	aKNLKOF
 notice in	a.WAbG?
 notice is	T0g?GGS
 notice must	8ReJHK:
-notice no	M@ZBZHH
-notice of	X1XU@=_
+notice no	N@ZBZHH
+notice of	X0XU@=^
 notice on	6[]HVE<
 notice period	ISVNJN<
-notice that	YgL;5D@
+notice that	YfL;5D@
 notice to	R9HER8d
 notice you	<X9BdDF
 notice ⏎	hBQW'0T
 noticia	TB]IIN@
 notifi	I]aGAM1
 notifica	]UEF>LP
-notification	]TAHDZ=
-notificato	m>SD6G=
-notificato il	k@JF:G@
-notre	WZ2"k:@
+notification	]TAHEZ=
+notificato	n>SD6G=
+notificato il	l@JF:G@
+notre	WZ2"k:?
 notre compte	^JF8TKE
-notre faveur	]DB0ZJ9
+notre faveur	aDB0ZJ9
 notre rappel	CFFDeLC
-notte	^EOC<JT
-nous	XJUML2Q
+notte	^EOC=JT
+nous	XKUML2Q
 nous .	?GKDcCO
 nous a	bAI=IEJ
-nous accuson	BCPDcN?
-nous au	C4mGCML
+nous accuson	BDPEcN?
+nous au	C4mGDML
 nous avant	9>]CA>a
-nous avon	CS1SLDa
+nous avon	CS1SLCa
 nous devez	=JIKSN]
 nous est	9RO@eK?
 nous faire	cFD;2HX
 nous l'écrire	A=kLFNE
-nous la	IDMU^A8
-nous le	L]P_3O-
-nous les	GJFd:L<
-nous n'avon	aGH[5LD
+nous la	IDMU_A8
+nous le	LaP^3O-
+nous les	GJFd;L=
+nous n'avon	aGH[6LD
 nous ne	E]L2S>W
 nous parvenir	U6d>8RL
 nous régler	gMEGDKI
@@ -16430,40 +16450,40 @@ nouvel	S:JE?Gd
 nouvell	4OiHNE5
 nouvell de	<KiLDH8
 nouvelle	2QXK8bN
-nov	c<&HNGU
-nov .	X=9UIQN
+nov	b<'HNGU
+nov .	W=9VIQN
 nov :	cHL6NA;
 nov and	]M>OOG4
 nov to	U;JH=aG
-nov ¤	k7G?T7&
+nov ¤	k7G?S7%
 nov ⏎	EK8KOSX
 novanta	@EXKDNZ
 novanta giorni	@EXKDNZ
 novedad	7X^KFJC
-november	iK5a>B?
+november	hK5a>B?
 november .	?U.]VX@
 november :	V5GaM?L
-november and	P7F]J4Z
-november at	@:DHIVd
+november and	Q7F]J4Z
+november at	A:DHIVd
 november en	aC@JXNB
 november haben	f=DQ:A1
 november is	bMKDSC5
 november ist	V??W4Ka
 november to	BVLa@D@
-november und	f?9C<L[
+november und	f?9C<LZ
 november ¤	pAI.=UA
 november ⏎	RbM=J4M
 novembre	d4>PS?>
 novembre :	IIS>^KD
 novembre au	]KXJ@MG
-novembre e	WD>CWKT
+novembre e	WD=CWKT
 novembre et	NFH<NJa
-novembre ¤	W@OSI>9
+novembre ¤	W@OSJ>9
 novembre ⏎	[=Q_D@7
 novena	?@SLDIa
 noventa	P>_MELQ
 noventa días	PBbNIO>
-noviembre	kJ4KP@C
+noviembre	jJ4KP@C
 noviembre .	[@G??I[
 noviembre de	_?GBMHP
 noviembre y	_E9F]M9
@@ -16472,128 +16492,128 @@ now	ON>9V^J
 now %	9bWCABO
 now .	XYDOI=C
 now :	5UC=iH=
-now clos	5@W;mG;
+now clos	5@W;mH;
 now due	gEL;BIP
-now have	LBK:YR]
+now have	LCK:YR]
 now runs	HPAK<K]
-now ¤	?a80Qd9
+now ¤	?a80Rd9
 now ⏎	bCX<@GU
 nowak	OKI:^GT
-noé	]]UB9E6
-nr	OfKT;B;
-nr .	NeKS<B>
+noé	[^UB:E7
+nr	OgKT;C;
+nr .	NeKS=C>
 nr :	LaOXFM:
 ns	:[V^PH<
 ns .	?HV[VNH
-nsw	RWNCRJ<
-nsw ⏎	IZPFUK=
+nsw	SVNCRJ<
+nsw ⏎	IZQFUK=
 nu	QWR1<PR
 nu ¤	IJFE=Gc
-nudge	ZVEC?FO
+nudge	YVEC?FO
 nuestra	QJGXI@R
 nuestra consideración	SUKY=M=
 nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
 nuestro :	TPOJ>OV
-nueva	SUT3JJM
+nueva	TUS3JJM
 nuevo	?DZA^LN
 nuit	V<U@H<^
-nulla	"VHUqXE
+nulla	"VHUpXE
 nulla .	7S:OW]Y
-nulla è	;9ECjIN
+nulla è	;9EDiIN
 number	DS:6,]v
 number .	=HXH0fQ
 number :	5Z@78Bx
 number and	J[@;9XN
 number by	^WAHD?F
 number ending	gYMI:HA
-number of	ScH[7C3
+number of	RcH[7C3
 number on	SFAa0TL
 number to	;WS=@@a
-number will	9TA@S^D
+number will	9TA@S]D
 number ⏎	aFHL5Ab
-numeri	W6b><=I
-numero	NMP3NMT
+numeri	W4b><=I
+numero	MMP3OMT
 numero del	@NVHCKT
 numero verde	B4R=KV_
 nummer	Ge<KI=P
 nummer ⏎	=SGEYHX
-nummerplaat	Z^AC7H?
+nummerplaat	[^AC7H?
 numéro	;Nb9>?_
 numéro du	IVTF?FT
 nun	_:BQaB5
-nunca	G><WeJ>
+nunca	F><WeJ>
 nuoto	:RB=cGS
-nuova	2n:PWA/
-nuove	L8eFNI;
-nuovi	85WDaH]
-nur	;XH'Fu<
-nur auf	GdBJBHD
-nur bis	5LOA1bI
-nur die	c[>L<LD
-nur für	278Old7
+nuova	2n;QWA/
+nuove	L9eFMI<
+nuovi	86WD[H]
+nur	;YH(Fu;
+nur auf	GdBJBHC
+nur bis	5LOA2bI
+nur die	c[>K<LD
+nur für	278Okd7
 nur mit	R=YKBCa
 nur noch	6jG?=T7
-nur zum	]AYNCN@
+nur zum	^AYNCN@
 nur ¤	K:?>AeC
 nuria	hZE8H</
 nurs	hjE=&?,
 nurs home	fUMC7HA
-nurs ⏎	Y[JJ=K;
+nurs ⏎	Y[JJ=K<
 nurse	4SJK>Af
 nursery	CZ:3a7M
 nursery ⏎	=Q>5]>_
 nuts	[EK>;[K
-nutzungsrecht	LTC@WIM
-nutzungsrecht an	6PHE[LQ
-nwosu	YDD:TOV
-nwosu ⏎	VGD;VBa
-nº	5aLCH@^
+nutzungsrecht	LTC?WIM
+nutzungsrecht an	6PGD[LQ
+nwosu	YDD:SOV
+nwosu ⏎	VGD;UBa
+nº	6aLCG@^
 nº ⏎	@UPMSDT
-nächste	;YbL80R
+nächste	:YbL90R
 nächste abbuchung	CFeNEMF
-nächste hu	U[=?;HJ
-nächste wartung	=gRA:I:
-nächsten	(Ch^BEV
-nächster	b=TA<CO
-nächte	>A>Ub>S
+nächste hu	Ua=?;HJ
+nächste wartung	<gRA:I:
+nächsten	(Bh^AEV
+nächster	l=SA0BJ
+nächster termin	iGHI6KO
+nächte	>B>Ub>S
 nämlich	da8E?K7
-né	X[C8*>V
-né le	aSD?2EQ
+né	W[C8*>W
+né le	aSE?2FQ
 néant	6BJAgLV
 nómina	4?B^dCH
-nómina ⏎	EDMaFJO
-nötig	Fc2T4FT
-nötig .	Fc2T4FT
+nómina ⏎	EEMaFJO
+nötig	Fc3T4FT
+nötig .	Fc3T4FT
 número	9UKK+da
 número de	^GXD<MU
 o	wPR;)FC
-o .	aHCIE@Y
 o b	E7KHGKe
 o con	iT>F>KC
 o en	uV@4,G2
-o pec	C:iMDMB
-o por	eQP;1FJ
+o pec	C:iMEMB
+o por	eQP;1FK
 o v	hIAJAKJ
 oak	m4T=#Fi
 oake	QUL]GL>
-ob	EBW<:Ba
+ob	EBW;:Ba
 ober	YTXT7I;
-obermoser ⏎	Z[6>KDK
+obermoser ⏎	Z[6>KDL
 oberwiesach	FG>JSMb
 objection	kSH@;E2
-objekt	O;<?_GN
-objekt :	JDBEcI:
+objekt	N;=?_HM
+objekt :	KDBEcI:
 objet	@QQ@aBT
-oblig	aP9:ACU
-obligation	;GF:GaS
+oblig	aQ9;BCU
+obligation	<GG:GaS
 obligation .	7;HAOT_
 obligation to	D>PHHf<
-obligatoria	@LPCXGW
+obligatoria	@MPCXGW
 obra	KQ9OP3_
-occorre	9PUS_H7
-occupanti	^IJS9KF
-occupanti ⏎	aJLT:LH
+occorre	9QUS_H7
+occupanti	^HJS:KF
+occupanti ⏎	aJLT;LH
 ocho	Q@[GBH[
 ochoa	[_BJ5;I
 ochoa :	eIMD<I;
@@ -16605,19 +16625,19 @@ october .	FDQWJ2[
 october and	]HHDC>a
 october to	GWEWX=F
 october ⏎	>a:B0=W
-octobre	eCK[;NB
+octobre	dCK[;NB
 octobre .	T@WFVX>
 oder	vJU)"7Q
-odette	HOF9e;6
+odette	HPF9e;7
 odile	XNF>VBF
 odile ⏎	KLD@XHT
 oduya	<YQYBBV
 oduya ⏎	7fW]GH7
-of %	VRZR(QE
+of %	VRZS(QE
 of .	VORTD8I
-of :	OcEUW>-
+of :	OcEUV>.
 of a	VU^J:LA
-of account	E=S9hJF
+of account	E=S9gJF
 of addres	I_HM[M<
 of admission	DCNJLLa
 of america	KaMNML=
@@ -16625,33 +16645,32 @@ of an	I:WMLM^
 of any	G=XC8Fa
 of assessment	U7GWPIT
 of august	QJH[:IT
-of benefit	;CN[<N[
-of birth	>XJC>J_
-of busines	aKBU:B?
+of benefit	;CN[;N[
+of birth	>YJC>J_
+of busines	aKBU:B@
 of cancellation	YM@@ZL;
 of charge	9FTXQ4[
 of commencement	RNLKZO>
-of completion	aLMM8IV
+of completion	aLMM9IV
 of contract	FcENKJC
 of course	_GCJ8EV
-of court	@GMaAMP
+of court	@HMaAMP
 of cover	,tU:>D)
 of date	1tFJRB"
 of days	X<]MQOA
 of dec	>GNhHC:
-of december	N.9VUFZ
+of december	O.9VTEZ
 of deposit	8EKYEZY
 of each	GW8>a?N
 of employment	D:K=GKl
-of eur	a?H<BZ2
-of expiry	9|GHDH"
-of fine	aBNEUGA
+of eur	a?H<CZ2
+of expiry	8|GHDH"
 of grace	aJJH@MH
 of india	C<ISTLa
 of insurance	InCA?G3
 of interest	5a[6=GZ
-of invoice	cBSI3EV
-of issue	9]Q>HHa
+of invoice	cBSI3EU
+of issue	8]Q>HHa
 of it	TY]JB6E
 of its	OO^J?JK
 of january	IDL7i4S
@@ -16664,75 +16683,75 @@ of month	>7a_aI>
 of motor	>QG@SF^
 of mr	NYW:V<E
 of my	W;F>ADe
-of november	CSEaT;L
-of october	SFWL@JY
-of one	U=UA4g5
+of november	BSEaT;L
+of october	SEWL@JY
+of one	V>UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
-of our	=AUU@ZY
-of payment	CJOUe<?
+of our	=AUT@ZY
+of payment	CIOUe<@
 of port	MCHOaGJ
 of premium	UaID?MC
 of r	a;:QcO"
 of registration	@RJI:Ia
-of rent	>;:@KJi
-of revenue	ETK^aI/
-of rs	_C;S[.0
+of rent	=;:@KJi
+of revenue	EUK^aI/
+of rs	_C;S[.1
 of s	[ROX8@@
 of secondary	T7F@><a
-of service	T8RCPIX
+of service	T8RCOIX
 of shar	a?GV<C>
 of six	ONPGR[8
-of social	>OLf;J;
+of social	>NLf;J:
 of st	V:I7]9A
 of stay	HiKLJB6
 of ten	B7VG^a>
 of term	?]_GHDB
 of that	_RVSRI+
-of them	^CY8KHP
+of them	^CY9KHP
 of these	CdOVIA4
-of this	LKE+MW]
+of this	LKE+LW]
 of twelve	?RaaGD<
 of u	H9lMHM:
-of up	JON;MM[
-of us	R'lbA1F
-of use	8HPD@Ac
+of up	JON;MMZ
+of us	R(lbA2F
+of use	9HPD@Ac
 of via	a7]HAX<
 of which	aXU=CGG
 of work	aGK.K;T
 of year	;UF?XFW
 of you	aD]M.7Y
 of your	D=JRhJN
-of ¤	l2C=Le>
-of ⏎	TQ=B=Qa
-oferta	FJBGKbD
-off	=CT/T{>
+of ¤	l2D=Le>
+of ⏎	UQ=B<Qa
+oferta	FJBGKaD
+off	=CT0T{?
 off %	fKVO=KH
 off a	9N?6Cm4
 off and	Ic4GO>H
 off any	H=aHF[?
-off auto	Q'dBa:1
-off by	YFLAYE@
+off auto	Q'dBa:2
+off by	XFLAYE@
 off for	UA<I3[a
-off from	A>LXER_
+off from	B>LXER_
 off in	@QfH:@I
 off on	JE@3V]V
 off peak	@NdDQ<4
 off so	[a=a0G=
-off the	KOZ7]N:
+off the	LOZ7]N:
 off to	RJ=<a5H
 off your	S.W)XgI
 off ¤	<WC]>[:
 off ⏎	3SJ;Rg>
-offen	qB6AE;H
-offen .	YS<QI=O
+offen	sB6@C;H
+offen .	XS=QJ=O
 offen :	kGE@:K=
-offen sind	eK>GEMD
+offen sind	eK>GEME
 offen ⏎	^FHBKI9
-offence	_aHIF?C
+offence	_aHIG@C
 offence .	MeGKDCD
 offence :	jGIIEK=
-offener	IVKBaI9
+offener	HVJB]I8
 offer	G>/KAtG
 offer .	=OGYF^9
 offer of	I5ISD?h
@@ -16741,98 +16760,98 @@ offer you	X^A<=9U
 offert	,R@GPm<
 offert .	I?CDPaM
 offerta	HW7OF^<
-offerte	"K52HwP
-office	RFOZQ0R
+offerte	"K52IwP
+office	RGOZQ0R
 office .	NiA<<:Q
-office by	ZK_0I0K
-office clos	b<QAPEL
+office by	ZL_0I0K
+office clos	a<QAPEL
 office is	a@RRCBG
-office notarial	OFDAaA?
+office notarial	OFEAaA?
 office of	RJEXN>N
 office on	7:J^]EJ
-office or	gEMH=KD
+office or	hEMG=KD
 office visit	YGO^>O;
-office ⏎	QL=KQFW
-officer	;,MHHka
+office ⏎	QM=KQFW
+officer	;-MHHka
 official	6LH>]XU
-offline	aa:MQL@
+offline	aa:LQL@
 offre	=BU;Pi2
 oficial	P<AQZGF
 oficina	F[@S-=a
-oficina de	LVAR8ET
+oficina de	MVAR8ES
 oficina o	aTP>@J9
 often	R?aAZG=
-og	Q97_CHZ
-og link	Q=9VJI]
-oggetto :	HWRMTO5
-oggi	Hb??<AV
+og	R98^CHZ
+og link	R=9VJI]
+oggetto :	HXRMTO5
+oggi	Hb>?<AV
 ogni	L^ACT;T
 ogni anno	TI@KYNa
-ogni momento	M?HKRL^
-ogunleye	=KIZEVO
-oh	HMY<D9b
+ogni momento	N@HKRK^
+ogunleye	=KJZDVO
+oh	HMY<C9b
 oh ⏎	P:SJVLa
-ohne	dfG85JD
+ohne	dgG85JD
 ohne abzug	sEK3.>Q
 ohne dass	Cn5JFK:
 ohne kündigung	GBmF9I:
-ohne unterschrift	R@XJNMV
-ohne weitere	nFAJ7LH
-oil	>6BNaOQ
+ohne unterschrift	Q@XJNMV
+ohne weitere	oF@J7LH
+oil	=6BNaOQ
 ojo	LTIE_L?
 ok	S7CaNHH
 okafor	DMH+Z7a
-okafor ⏎	@OF5b=S
+okafor ⏎	?OF5b=S
 okonjo	8ZAJaBH
-okonjo ⏎	=dGNLE=
+okonjo ⏎	=dGMLE=
 okoro	J]FC=@P
-oktober	LM;[UIJ
-oktober .	M_ADUI;
+oktober	LM<[UIJ
+oktober .	M_ADVI;
 oktober ¤	RDH@]MC
 oktober ⏎	NYCB]C@
-ola	QIIB=Gc
-olave's	J<I>XDa
+ola	RIIB=Gc
+olave's	I<I>YDa
 old	>U:WEH[
-old .	HQ^LKU9
+old .	IQ^LKU9
 old card	L.HGAGp
 old one	8=IbP:_
 older	;_NFE:R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
-olga	K?JVOHW
+olga	K?JWOHW
 olive	S@?ZX>F
-oliver	8@JZ9Gh
+oliver	8@JZ8Gh
 olmedo	_AHN@GQ
 olmo	GO7XG=a
 olmo ⏎	T<CZC@U
-oltmann	DaYCTJ8
+oltmann	CaYCTJ8
 oltre	p9UG@C.
-oltre il	_B[NGF;
+oltre il	_B[NGG;
 oluwaseun	R4><YL_
 om	C3e6??h
 om de	S9P?cI0
 om op	5>h>PF5
-om u	W9ZR4BL
+om u	V9ZR4BL
 om uur	PRBJ)9a
-oma	H.5W4:j
-omaggio	JCPXVH?
-omar	Ya7VDF@
+oma	H/5W4:j
+omaggio	JDPXUH?
+omar	Y_7VDF@
 ombudsman	X8R_PI4
 omdat	E^D>NWR
-omschrijv	CNUU^I:
+omschrijv	DNUU^I:
 on .	FNHKfAD
 on :	4KKR^KV
 on a	J[UBQ?M
-on account	g?FB@>W
+on account	f?FCA>W
 on after	S[QBQ?5
-on all	:;LNBh>
+on all	;;LNBh>
 on an	P^VLJM=
 on and	P?NR<5c
-on any	EXJCCa@
-on anyth	R5CW;XU
+on any	EYJCCa@
+on anyth	R6CW;XT
 on apr	8SM^QKK
-on april	.]IcEIK
-on as	]63UaFJ
+on april	/]IcEIK
+on as	]64UaFJ
 on at	G@OHVQ^
 on august	-]9VTDV
 on by	F6SIUA_
@@ -16841,7 +16860,7 @@ on dec	IH7Na%S
 on december	M/Fa_(T
 on est	W?HVAHP
 on feb	IXC6MPT
-on february	KeGAM7R
+on february	KeGAM7S
 on file	?Y_P,CU
 on for	B8y@T6"
 on friday	?S]aV>/
@@ -16851,37 +16870,37 @@ on it	>_70_MH
 on its	)K^lX/"
 on jan	RTR[NJ.
 on january	;R0TiDR
-on july	M5MaI<Z
-on june	R_W?.PF
+on july	N5MaH<Z
+on june	R^W?.PE
 on last	bEXFDNF
-on late	VJLO:IV
+on late	UJLO:JV
 on loan	4UO97Ff
 on mar	ZHS8U;O
 on may	"T[H]BV
-on me	Z<JGNBP
+on me	Z<JGOBP
 on monday	U8VBX<T
-on my	e[DH2CC
+on my	e[DH2CD
 on n'a	c[I?8C>
 on nd	EaQKML?
-on ne	O[EC;FY
+on ne	N[ED;FY
 on new	Ya@JJT9
-on nov	LJ9ZMGS
+on nov	KK:[MGS
 on november	UL>aCDB
 on october	URIN>9X
 on or	U;Vi9>M
-on order	JHLDGa@
+on order	JHLEGa@
 on our	WPB-YSI
-on repart	H3oMJMB
+on repart	H3oNJMB
 on sale	ZXE33c7
 on sat	H1Tc63U
 on saturday	::fd)NL
 on sept	ON8D[FW
 on september	QQa=3=T
-on st	NM]XX;(
-on sunday	d7O;2J]
+on st	OM]XX;)
+on sunday	d7O;1J]
 on th	7[^^XE>
 on that	L[XX@B6
-on the	bNBDR9T
+on the	bNBDQ9T
 on this	8i46V:6
 on thur	LAL9MGc
 on thursday	Q9XUO1Y
@@ -16891,12 +16910,12 @@ on top	_?Ra8M:
 on tuesday	RAOa=7X
 on until	HJWDdI6
 on us	',DFTz0
-on vous	TRQX>QB
+on vous	TRQY>QB
 on with	a9;C7Ef
 on work	MTC@XCR
 on you	fCOD;DN
 on your	Rg1YIA3
-on ¤	Q5gFVE>
+on ¤	R5gFVE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
 once	aYhII<-
@@ -16909,39 +16928,39 @@ onder	d:a?KG6
 onder vermeld	fIKB>JE
 onderhoud	PSU@5AX
 onderlinge	]_O94?P
-one	^UQ/@b9
+one	^VQ/?b9
 one .	CGXIa>S
 one :	HY@DBD]
-one ?	DC3@:De
+one ?	CC3@:Df
 one and	HcF=C^5
-one by	^>JV<@S
+one by	]>JV<@S
 one come	JWQB:BZ
 one day	VNQI?[?
 one free	JOII]O<
-one from	=aUCRDD
+one from	=aTCRDD
 one go	bFLBQH>
 one half	UUSKJR=
-one in	gdQB3D-
-one is	LVA]<>D
-one month	a6LFAJZ
+one in	geQB3D-
+one is	MVA]<>D
+one month	a6LFAIZ
 one month's	MJcITH;
 one more	IaaKC;=
-one of	W[Ca6].
+one of	WaCa6a.
 one on	L4Z;a9S
 one per	B:FD@g@
 one year	=OeMQV#
 one ⏎	W6D:PaJ
 one's	^9Z5M:U
-oneri	JHELaJL
+oneri	JHELaJK
 ones	@k6,XNB
-online	PT=H:Q[
-online .	^W3P(WP
+online	PT=H:QZ
+online .	^W3P(XP
 online at	RdKJEL>
-online by	]1S:;XQ
+online by	]1S::XQ
 online from	MBL_HV:
 online or	Tj@<1@L
 online ⏎	FEEc>CV
-onlinebank	=EMB?Gg
+onlinebank	<EMB?Gg
 only	;S@.;zN
 only .	R8T(>hV
 only if	YJH?W<R
@@ -16952,7 +16971,7 @@ only ¤	;DI7Dq2
 only ⏎	?P;7RQZ
 ons	HOSIM:X
 ons .	WNV@8FZ
-ons binnen	^>TS4Z=
+ons binnen	^>TS4Z>
 ons dan	PaMTDJ;
 ons een	A9VHbKA
 ons genoegen	aGZI?JB
@@ -16966,30 +16985,30 @@ ontario	UaJT@E9
 ontvangen	<K4Rj?O
 ontvangen .	OY5;aFA
 ontvangen dit	nIK85LC
-ontvangen op	A;N1hEP
+ontvangen op	B;N1hEP
 ontvangen van	7EK?kF=
 ontvangen wij	ASYB?IS
 ontvangen ¤	<JHlEEG
-ontvangen ⏎	RK=Y77U
+ontvangen ⏎	RK=Y78U
 ontvangt	C4QrAC4
 ontvangt dit	7JKgFMH
 ontvangt ¤	<JEg@IG
 ontvingen	T8F?YB8
-onze	bHQ09XS
+onze	cHQ09XS
 onze monteur	D?WLCJ[
-onze reken	wBC.<F:
+onze reken	wBC.<F;
 ook	aYROBJ+
 ook .	QbBI6DP
 ook als	8Ze^:F6
 ook niet	R^4J^K?
 oost	TVIQ2OQ
-oost ⏎	ZT:S6QC
+oost ⏎	ZT:S5QC
 op	7HCTY6i
 op .	?IM;hJD
-op :	C?TTOYM
+op :	B?TTOYM
 op ?	D^E[GL;
 op april	GCaX?CQ
-op de	CMS/a2T
+op de	CMS0a2T
 op december	8O07a6j
 op dinsdag	@VQJRBX
 op donderdag	N;ME<Hb
@@ -16997,12 +17016,12 @@ op een	6=NaTYO
 op en	U_AA<HS
 op februari	KbOIO@@
 op januari	DK?SZ9[
-op je	C9TO^E:
+op je	C9TO^E9
 op juli	:F]_=JP
 op juni	CMRI?IX
 op maandag	U?SIAYG
 op maart	A]OU;MN
-op mei	OO]LAJ@
+op mei	NO]LAJ@
 op met	O[=HULT
 op november	aCCIRLH
 op oktober	M<I?XI[
@@ -17019,12 +17038,12 @@ op vóór	?MYB>E]
 op woensdag	HOM>>Ea
 op zaterdag	6@MUEWa
 op zondag	:GXNXNT
-op ¤	BN>[ZB9
-op ⏎	RDPIR2L
+op ¤	CN>[ZB9
+op ⏎	REPIR2L
 opa	8^<BB=Z
 opdracht	Z6Q@V?:
-open	^DQ74ZS
-open .	oKT?:>/
+open	^DQ74ZT
+open .	oLT?;>/
 open :	P?6LWFa
 open again	PQSA6=]
 open at	:=EKYFa
@@ -17034,20 +17053,20 @@ open for	cU?H;EJ
 open on	JCV<NTQ
 open the	Te;D:W.
 open to	ZLJLGY=
-open ¤	kEK?=DA
-open ⏎	lL[?2KE
+open ¤	kEK?=D@
+open ⏎	lL[?2KF
 openstaand	'GI?rH]
-openstaand ¤	9MMGiLL
+openstaand ¤	9MMGhLL
 operation	VWOA<BT
 operative	HLBV[@I
 operative ⏎	PDG^AF@
-opgehaald	[7F74<a
-opgemaakt	@QFHTRV
+opgehaald	[7F75<a
+opgemaakt	@PFHTRV
 opgemaakt op	O@BOCA[
 opgezegd	S,RGbC2
 ophalen	>VGVK?R
 ophalen .	@aGNJOE
-ophalen kan	9IM[;CS
+ophalen kan	9IM[;DS
 opnieuw	SUf6'?G
 oponerse	KBaOKOK
 oponerse a	BBeOLOK
@@ -17055,20 +17074,18 @@ opposer	R7nNDM:
 oppure	mW8K=LF
 opt	E3XK-_T
 opt out	F4X7/_V
-optical	BLDa<G^
+optical	ALDa<G^
 optician	8SN6bMN
 optik	48OIaZE
 option	YEMWMX;
-optional	@AICYaL
 optique	PN@SSI:
 opvang	YBB@UFC
 opzeg	8MbJTM=
 opzegg	;Ca;cF>
 opzeggen	VLb@@B#
 opzeggen :	?XOLCLF
-opzeggen doet	P@_OGOI
 opzeggen kan	Z"fE<G8
-opzegt	F2QELE_
+opzegt	G2QELE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
 opzegtermijn .	YXJJKJ9
@@ -17083,21 +17100,21 @@ or ask	dHHEELB
 or at	U_E:NS0
 or bank	^KNW?MC
 or before	mDUi"/&
-or by	W1S^4;R
+or by	V1S^4;R
 or call	PaXF=A@
 or cancel	UaUDOD7
-or card	b3>?3UW
+or card	b4>?3UW
 or cash	eEJJ?BF
 or cheque	sCKE4E@
 or in	W^TG<F>
-or it	R-VB1]Y
+or it	Q-VB1]Y
 or january	<>FBCQe
 or just	H:O7f;H
 or km	6BAEUAe
 or leave	@<VF:La
-or more	:FaIF_A
+or more	:FaIE_A
 or no	dHR@AAM
-or not	HTF>DCa
+or not	GTF>DCa
 or on	WWJH>?Q
 or online	ac?G9M9
 or pay	lKJJ;J?
@@ -17107,54 +17124,54 @@ or send	_:FCBKa
 or the	[J?G<[K
 or through	dHSF>ID
 or to	B]J?GE[
-or transfer	sEF:7<<
+or transfer	tEF:7<;
 or we	bTE?;<S
 or write	JAcLJLG
 or you	IXJL[L3
 or you'll	=gUC<?5
 or your	fYU2&]'
 or ¤	V:@WE_4
-or ⏎	aAIJCJI
-ora	O@NGG]V
+or ⏎	aBIJCJI
+ora	P@NGG]U
 orario	AC[<2?e
-orchard	N==,RYV
+orchard	N==,SYV
 orde	WX=>:4S
-orden	OY@ILFP
-order	<-9b[k=
+orden	PY@IKFP
+order	B,9bZk<
 order .	7:HJY^W
-order :	JWZaI3=
-order a	PhC<8S5
-order by	2X>4@m<
-order date	X>F4_;I
+order :	JXZaI3>
+order a	OhC<9T5
+order by	2X>5@m<
+order date	W>G4_;J
 order for	FJK>c>=
-order from	>>JaDY@
+order from	=>JaDY@
 order of	8EJaXEI
-order on	P=I4Z>^
+order on	P>I4Z>^
 order or	eINM?LH
-order plac	:DAf4_4
+order plac	:DAe4_4
 order that	a?H77D]
-order to	<CJZb>E
-order total	VCM8R<W
+order to	<CJZb>F
+order total	UCM9R<W
 order ¤	VJN;MTD
-order ⏎	T1AaT2E
+order ⏎	b,?]N/@
 ordinaria	O9JL_DJ
 ordinary	P0Gi0US
-ordine	B0QhL=B
+ordine	B0QhK=B
 ordnungsamt	KOC:a>O
-ordnungsamt ⏎	[GIEOF9
+ordnungsamt ⏎	[HIEOF9
 ordre	R:G7c?<
 ordur	dMJKDNJ
 ore	FU3M:+n
-ore .	?YRCRGO
+ore .	?YQCRGO
 ore :	ERGM2Bb
 ore del	>fCG;KW
-ore ⏎	GR+A,/i
-oreste	LBK9Xa@
-original	GLB5f5O
+ore ⏎	GS+A,/i
+oreste	LBK9Xa?
+original	GLB6f5P
 original ⏎	ILRI_L:
 orla	KMUa5MS
 orme	F=TT[GV
-ornella	PJaBTB@
+ornella	PIaBTB@
 oro	GXOC[C=
 oro ⏎	NXODTD?
 ort	=>HZ?Aa
@@ -17162,41 +17179,41 @@ ortega	6MAYSGa
 orthodontic	_=J=TG;
 orthodontic ⏎	c=J>NG<
 orthopedic	[EP[;M=
-orto	>MKDaD8
-os	9@bb;J?
+orto	=MKDaD8
+os	:@bb;J?
 osei	BNCYH<Z
 osei ⏎	FP9[LDR
-ost	^?JGOJJ
+ost	]?KGPJJ
 ostheim	S;E[>>:
 ostheim ⏎	S;E[>>:
 otal	Y_BQ;H>
 other	kNO<CF?
 other .	aPUF@G@
 other half	g?HN?D=
-other ¤	o4DKC4L
-otherwise	p>v'"65
-otherwise .	a7hA8D6
-otherwise the	_AQ=9UP
-otherwise we	?PZIKHX
+other ¤	o4DLB4L
+otherwise	p>v'"64
+otherwise .	a7hA8E6
+otherwise the	aAQ=9UO
+otherwise we	@PZIKHX
 otherwise we'll	V^XB;<6
 otra	BFTKV=X
 otro	8;}>;IG
 otro año	>0wE;H5
 otro seis	ALbMIG?
 otter	a>GYO@Q
-ottilie	O?I]CFQ
-ottobre	N:GC[@Y
+ottilie	P?I]CFQ
+ottobre	N9GCa@X
 ou	~Pa,"DH
-ou au	]SWIBL@
-ou en	j=C@8EU
-ou par	gTN92GL
-ou virement	xGA:3ID
+ou au	aSXIBL@
+ou en	j=C?8EU
+ou par	fTN92GL
+ou virement	xGA93ID
 oud	8L>AETf
-oud papier	9@CFWY]
+oud papier	:@CFWY]
 oude	UHB9LaS
 ouder	ZAJ9N;U
-ouder van	_:NEKEL
-ouder ⏎	];YD;EK
+ouder van	^:NEKEL
+ouder ⏎	]<YD;EK
 oui	@VIYaU3
 our	JM:M@zD
 our account	u;B(O@/
@@ -17206,29 +17223,28 @@ our best	EMO_NG?
 our book	XRI?a:;
 our client	rI>0LC>
 our fee	OEM@ZPE
-our fees	9BBYLId
-our first	?Q]NF[;
+our fees	9BBYKId
+our first	?Q]NG[;
 our invoice	UEI?[G8
-our last	8QDGdJO
+our last	7QDGdJO
 our office	I[RYQH9
 our property	aFZH8KQ
 our ref	ZPK>ZIK
 our solicitor	eFMDEKF
-our standard	ElDED==
+our standard	EkDED==
 our team	W6Ea7BX
-our term	d5_;/:a
+our term	e5_;/:a
 our van	CAH[Fa<
 our warehouse	<CKl5>?
 our website	Z9AHRHY
 our year	IDWO]H7
 our ¤	V9ID<cA
 ours	USLSHX5
-out	<DKQbJV
-out .	@KOFVC^
+out	<DLQbJV
 out :	K7@U7Mf
 out ?	Z<cK=@O
 out and	[QAGK[/
-out at	G4M]S9P
+out at	G4M]S9Q
 out by	:aDWN2Q
 out for	^G?]N@-
 out in	7?I?VTm
@@ -17236,50 +17252,51 @@ out of	2K?>v5Z
 out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V8]Ff
+out with	W]DOEI@
 out your	O<KVCDX
-out ¤	MBMC8]V
+out ¤	MAMC8]V
 out ⏎	V8>;R?]
 outback	LYTG=JV
 outdoor	JFJX<^@
-outpatient	<;FJVKf
+outpatient	<;FJWKf
 outside	b*;/@]U
 outside the	V@FHIWV
-outstand	Q%AcZR"
-outstand .	ZFJDaM<
-outstand :	9GN_SLG
-outstand ¤	SIM>WDB
-ouvert	ZEPK3e*
+outstand	a">]VN"
+outstand .	YFJEaM<
+outstand :	b5BTG=4
+outstand ¤	OIN@ZEC
+ouvert	ZEPL3e*
 ouvert le	<BEADl8
 ouverte	[SA?:BV
-ouverture de	P@DGTJY
+ouverture de	P@DGTJZ
 ouvrabl	P;[KULE
 oven	?a[V=O@
 over .	?p>W@G7
 over :	6NQg>I>
-over and	I9CGHUb
-over christma	aAU?:EW
-over de	@8V_ZBB
+over and	I9BGHUb
+over christma	aAU>:EW
+over de	A8V_YBB
 over for	45a^a@0
 over on	EgI5R?<
 over op	CX=a>JH
 over s	>>KQB_P
-over so	>aCGEJW
+over so	>aDGEJW
 over te	e<C3PAH
-over the	X>a>E<T
+over the	X>a>E<U
 over to	^FY?K@L
-over vóór	YCB^<FC
+over vóór	ZCB^<FC
 over ¤	K3E3_e4
 over ⏎	;PICDUY
 overdraft	XMWO1BQ
-overdue	bHS5R;H
+overdue	bHS5Q;H
 overeenkomst	B_[HIL8
 overeenkomst wordt	CaLODOF
 overleaf	eNVF8CI
-overleaf .	aBKQBJX
+overleaf .	aBLQBJX
 overmaken	~75*;9+
-overmaken ?	vA?::C:
+overmaken ?	vA?9:B:
 overmaken uiterlijk	cMMICMJ
-overmaken voor	fJGJAJJ
+overmaken voor	fJGJBJJ
 overnight	RAX@?A^
 overpaid	6;CiY=<
 overpayment	aDM7aI5
@@ -17287,46 +17304,46 @@ oversea	]GJO?IP
 overtime	P@EO6E]
 overzicht	G>L3P7a
 owe	a:@UNEG
-owe by	cNNECMI
+owe by	bNNFCMI
 owe noth	A?IBaKR
 owe you	%DJ|,BK
-owe ¤	xAF&LA+
+owe ¤	xAF&LA,
 owe ⏎	PFK;PLZ
-owed	M.NTWBU
+owed	M.MTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
-owen	LBF?5Hl
+owen	LBF@5Hl
 owing	Q<D6k:;
 owing .	<RL>kH9
-owing ¤	ZEH:XE6
+owing ¤	[EH:XE6
 own	EcLA:WN
 own .	=NXX]E5
-owner	WUA@a9@
-owner :	9dMUCDQ
-owner name	EaLFWN=
-owner of	JIK<_EQ
+owner	WUA?a9@
+owner :	9dMUCCQ
+owner name	EaLFWN>
+owner of	IIK<_EQ
 owner ⏎	_8O9UEV
-oyelaran	RW>TRD@
-oyelaran ⏎	NY@RUF@
+oyelaran	RW>TSD@
+oyelaran ⏎	MY@SUF?
 où	TFYJFY@
 p	KaKJ=C_
-p .	IW@MJ@Z
-p a	PaP@MG@
-p m	PAa;A7^
-p o	_.<W3E[
+p .	IW@MK@Y
+p a	OaP@NG@
+p m	PAa;A8^
+p o	_.<W4E[
 p s	VIaO<G7
-p ⏎	ANNJAKd
+p ⏎	ANNJ@Kd
 pa	G=?8dBZ
 pa ⏎	6NLEaEZ
 paar	;<=hAZ>
 pacht	f5<7U;2
 paciente	a4@3QDV
-paciente :	]=C9MES
+paciente :	a=C9NES
 pack	SRH=JOQ
 package	=]Q2_a-
 paco	[2OTJ<J
 padr	fBDAEFV
-padrón	PAMH@L_
+padrón	PAMH@La
 pads	A>G=cAT
 pads ¤	@DN>[H[
 paga	M<,PZOa
@@ -17335,66 +17352,66 @@ paga entro	hJLB<G@
 paga hasta	dMMHCLI
 paga la	>@VAXL]
 paga ⏎	BCEVaH8
-pagabile	h5H;L@6
-pagabile fino	m:@>6C:
-pagada	0^MUa?D
+pagabile	g5H;L@6
+pagabile fino	n:@>6C:
+pagada	0^MU_?D
 pagado	?H3Ya8I
 pagado con	AAH_WI<
 pagado en	5VKMfD9
-pagado ⏎	<OJFfMA
-pagamenti	TcJ@CG?
-pagamento	RF=[RAB
-pagamento :	aI>MIS:
-pagamento a	gGFH<FD
-pagamento entro	k@KA6IC
-pagamento ⏎	D7>2jCY
-pagando	dBADBU@
-pagano	O8aFRHC
+pagado ⏎	<PJFfMA
+pagamenti	ScJ@CG?
+pagamento	RF=[SAB
+pagamento :	aI>MHS:
+pagamento a	gFFH<FD
+pagamento entro	k@KA6ID
+pagamento ⏎	E6=2jCY
+pagando	dBADBU?
+pagano	N9aFRHC
 pagar	}:.+M=7
-pagar .	cGLKDIF
+pagar .	cGLKEIF
 pagar :	KLKK>O]
 pagar ante	aIJ?OF9
-pagar en	nE<=GHB
-pagar ¤	[?N8VB9
-pagare	g*R@I:D
+pagar en	nE<>GHB
+pagar ¤	a?N8UB9
+pagare	f*R@I:D
 pagare .	WBKaCH6
-pagare entro	qBU9<F5
+pagare entro	qBU9;E5
 pagare in	kKLL7ML
-pagare ¤	UJK>SJG
+pagare ¤	TJL=UJG
 pagare ⏎	U;F7UGC
-pagarlo	mO;G9J@
+pagarlo	mO;G:J@
 pagará	5X]a681
-pagata	X)2-XAZ
+pagata	Y)2-WAZ
 pagata .	TCC?YLB
-pagata ⏎	Y;EBJEZ
-pagate	ZEK]3K@
-pagati	OJKbAB>
-pagato	=NDJ^EV
-pagato il	8KS=gJ@
+pagata ⏎	Y<EBJEZ
+pagate	[EK]3K@
+pagati	OIKbAB>
+pagato	<MDJ_FV
+pagato il	7KS=hJ@
 pagato in	1USUdA6
-pagato ¤	QWF8DE]
+pagato ¤	PVG9FF]
 page	IHC,A<q
 page .	aQJ@MIK
-page of	PWHB?L[
+page of	PWHB?LZ
 page ⏎	UNJE=KY
-paghi	wO7<)R7
+paghi	vO7<)R7
 pago	^2DWa>+
-pago .	VQSCSE?
+pago .	UQSCSE?
 pago automático	6JWIhNC
 pago con	]AOGOE<
 pago de	RC=9dF8
 pago domiciliación	:B_K[KF
-pago en	JCDbCME
-pago ⏎	NU@7[G=
-pagopa	fJ;8LE0
+pago en	KCDbCME
+pago ⏎	NUA7[G=
+pagopa	eI;8ME0
 pague	i5//[G&
-pague en	WGHHUT>
+pague en	WGHHUT?
 pagó	TGKGZK=
-paid	O<AZr0A
-paid .	R;NJL?Y
+paid	O<AZq0A
+paid .	S;NJL?Y
 paid :	aRKGOJ8
 paid at	]8H6Z@5
-paid by	T97GjE8
+paid by	T:7GjE8
 paid cash	<GOCiNH
 paid december	jGJM<H4
 paid for	ULHAV2T
@@ -17402,63 +17419,62 @@ paid in	ND:POGT
 paid into	ACJi<L@
 paid it	WXKNNK<
 paid january	/dHZbD1
-paid no	hIJGCME
-paid on	G%IgY9M
-paid online	^GL[FJ8
+paid no	hIKGDME
+paid on	F%IgY9M
+paid online	^HL[FJ8
 paid out	J?Yd8I@
-paid plan	]BdC5IH
+paid plan	^BdC5IH
 paid r	e;I8OF6
 paid thank	eNOD:OS
 paid the	X9HAaG8
 paid to	JCJYZA6
-paid too	:LOb7MV
-paid up	1bOFZ0D
+paid too	;LOb7MV
+paid up	1bOFY0D
 paid with	%6Uar@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
 paid ¤	U9GJF1d
-paid ⏎	IO?TQ-V
+paid ⏎	IO?SQ-V
 paie	<=EfN=I
 paie ⏎	CILbEM@
 paiement	d3?RBTA
 paiement :	d9ENIA1
 paiement en	dLNC<NL
-paiement par	MEZE2H]
+paiement par	MEZE2G]
 paiement prélèvement	6FFJjNH
 paiement ⏎	I;Ve?@6
 pain	?IQDCHe
 paint	73INFeV
 pair	2U@ULXM
-pair of	BaKBRZ<
-paix	ZKIMVM?
-pakbon	98?k/<I
-paket	:0Y_:e0
+pair of	AaKBRZ<
+paix	ZKIMVN?
+pakbon	88?k/<I
+paket	:0Ya:e/
 pakket	N9O=4Wa
 palermo	L>^KAKW
-palermo ⏎	O@YLCLX
-palestra	X1L<R?]
+palestra	GTI:L<a
 palm	Z=I]>B=
 pan	NKXE?@Z
 pancak	8EJHGBj
 panda	QP8<aB9
-pane	ZBTCTD;
+pane	ZCTCSD;
 panel	JhWW9P+
 panier	?Jb@@PL
 panier de	9NcCER:
 panne	IGZb6FO
 paolo	QT@Z5EB
-papadaki	>WH<_BM
-papel	a>U;39[
-paper	LDT"VEa
-paper .	LR[J;DQ
+papadaki	?WH<_BL
+papel	a>U;39Z
+paper	KDT"VEa
+paper .	LR[J:DQ
 paperwork	AGcKLMS
 papier	/,JOXTc
-papier .	;:KXYXH
-par .	=P=_^I:
-par carte	iGINGC7
-par chèque	[T90RAR
+papier .	;:KYYXH
+par .	=P=_]I:
+par carte	hFINGC7
+par chèque	ZT90SAS
 par courrier	:KMU]EP
-par la	DMUC_4R
+par la	CMUC_4R
 par le	W]H25=T
 par lettre	P5lMOM7
 par mois	@SaUFS4
@@ -17467,7 +17483,7 @@ par recommandé	IHcNEME
 par téléphone	W8bIB=U
 par virement	R7;g;AO
 par vos	aIIF<LT
-par votre	bRE;GH@
+par votre	bRE;FHA
 par écrit	H5bERGO
 para	RPa.=XR
 para cualquier	EJMDaOI
@@ -17479,89 +17495,89 @@ para pagar	iLLH?GE
 para que	G<d>+Cb
 para su	6MG9]H_
 para ti	BdDNGLB
-parade	O@EA>Qa
-parado	X@GC?J^
+parade	P@EA>Qa
+parado	X@GC?J]
 paragraph	GCW_EI:
-paramaribo	l8<?>EO
-parc	H3Q7aOQ
+paramaribo	k9<?>EO
+parc	H3Q7aPQ
 parce	M;YCTU<
 parcel	B&MPTPa
 parcel ⏎	UKIUSF3
-parcela	fQX<3BB
+parcela	fRX<3BB
 parcela :	fHMA8EM
-parcella	m4GA@@@
-parcella n	e6IGHGF
+parcella	m5GAAA@
+parcella n	e6IGJHG
 parcheggio	aDAIMH?
 parent	a7CAW-Y
 parent :	];CFYIH
 parent and	bKNMKN?
 parent de	C@TDeG<
 parent even	O:IEF@a
-parent of	X8X>VFO
+parent of	X8X>VFN
 parent ⏎	Z8Q=[:M
-pargeter	P^UOCG:
-pari	3ELR_9O
-pari a	5MF^[C7
+pargeter	O^UOCG:
+pari	2ELRa9O
+pari a	5LF^aC7
 parish council	>SSJJMY
 parish hall	FQQ@^Y:
-parish of	SVDJW<3
-park	<]I2hO@
+parish of	SVDIW<3
+park	<]I3hO@
 park appeal	BMOKaNG
-park charge	_>E8Y<1
+park charge	_>E8Y;1
 park in	]DLKI[>
 park office	SFUCYK<
 park on	[9BE=9j
 park permit	@e=FUDI
 park servic	=HHNXKZ
 park ⏎	Q^M:]:3
-parkeervergunn	=cUDIF3
+parkeervergunn	=cUDIF4
 parken	J@I?_C8
 parkeren	6fJ9X?=
-parkkarte	ESmMHM/
+parkkarte	ESmMGM/
 parkschein	UBIEWE9
 parle	PCIXXK<
 parochie	WU>:A@X
 parque	@;UA@aR
-parrocchia	T5GAXDS
+parrocchia	U5GAXDS
 parroquia	?VLA;A_
 part	TATTE=W
 part .	8VNFa<Q
-part :	Z;=]<=J
+part :	Y;=]<>J
 part and	aaBF>?L
 part nous	FaKHKNC
 part of	V6R[:<V
 part time	>SJg@G4
-part until	QaKL?F:
-part ¤	^CJ4PG<
-part ⏎	JLMHH?c
+part until	QaKL?F;
+part ¤	_CJ3PG<
+part ⏎	JLMGH?c
 parte	;PWPZ:F
 parte il	C;cCYJ?
-partenza	9MSVD;_
+partenza	9MTVD;_
 parti	IHZMR;R
-participation	o99Q3:(
-participation aux	WB>[@B=
+participation	o99Q4:(
+participation aux	WB>[AC=
 partie	aFYZEA4
 partir de	OAW<SRO
 partire	?]PHCLO
 partire dal	?]PHCLO
 partner	KGRUF?W
 partner ⏎	RNL7P?U
-party	^Oa+Q4;
+party	_Oa+Q4;
 party give	HAdOMM;
-parvenir	g2^0&LS
+parvenir	g2^0'LS
 parvenu	=DECiMA
-parviendra	H>BYVLW
+parviendra	I>BYVLW
 parzelle	Wb;0?9A
-parzelle ⏎	V@?D=F[
-pas	]QAD@?a
-pas .	KTCI(Ah
+parzelle ⏎	V@?D>F[
+pas	^QAD??a
+pas .	KTCI)Ah
 pas avant	A9fHBEX
 pas besoin	[OVVBK:
 pas de	afE3@M?
-pas en	PLJM]O?
-pas encore	mCOB5JC
+pas en	PLJN]O?
+pas encore	lCOB5JC
 pas le	^=QDIKC
-pas les	fZ>EBE=
+pas les	eZ>EBE=
 pas op	=;aKZMK
 pas payer	"BH[oKV
 pas reconduit	Fn5MFM=
@@ -17569,16 +17585,16 @@ pas tout	Cf=NHMI
 pas une	MHTa>W?
 pas votre	4ZYZPK>
 pas à	?;OCaJ[
-pas ⏎	QhH@:B3
+pas ⏎	QiH@:B3
 pasa	S9cNMDE
-pasa a	C9hZ?H;
+pasa a	B9hZ@I;
 pasada	aQ[B8H=
 pasada esa	XR]C=I@
 pasamo	cTCKBNJ
 pasar	pMAB3I;
 pasaremo	%gK6aF1
 pasará	NB@FQL]
-pascal	Y>UI^K>
+pascal	Z>UI^K>
 pase	Wh;?9D8
 pasfoto	GcHMJK@
 pasje	G_8=VGF
@@ -17589,72 +17605,71 @@ pass is	6QYA0VU
 pass on	GbHa=A8
 pass to	ZaA:OW2
 pass ⏎	;r=@77C
-passa	hOJW'H:
+passa	hNKW'H:
 passage	N?DLHNa
-passano	B@aKDWN
 passare	bJMA<LJ
 passe	KaLLH2M
 passe à	>Maa:B7
 passen	MCR]9GH
 passenger	>?8Z5.n
 passenger :	X7ICG>]
-passeport	AeCHEFF
+passeport	@eCHFFF
 passer	o<K7>I/
-passera	>9XGBF^
-passerà	DWEAC;_
-passez	c_FC3@5
-passi	XOP@FU9
+passera	>9WGBF^
+passerà	CWEAC;_
+passez	d_FC4@5
+passi	WOP@GU9
 passo	W<HD[HD
-passport	Pa>H?2Q
-passport office	B>LE?Ki
-passport ⏎	?gKJVK3
+passport	a]=D;1N
+passport office	A?LE?Ki
+passport ⏎	>gKJVK3
 passt	MA]R;;T
 passé ce	LIQO?SY
 passé cette	VZW@2EF
 passé le	M]B@GIU
 past	MqDQ":F
-past due	tQB;-DG
-pasti	j;EDNE8
+past due	tQB:-DG
+pasti	j;FDNE8
 pat	B/]8SPb
-patente	Vn58*C=
+patente	Wm58+C=
 path	NAS>5>f
-patience	:PUB>bW
-patient	VA:<^<V
-patient :	LZ?2O<[
+patience	:PUC>bW
+patient	VA:<^=V
+patient :	KZ@2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
-patient ⏎	JEIVP@W
-patientin	KLLE]M>
+patient ⏎	KEIVP@W
+patientin	KLLEaM?
 patio	O7UA;Za
-patiënt	T7;Da@N
-patiënt :	U=>IYDJ
-patiëntenfactuur	eGLG>KJ
-patrol	<[HCD;]
+patiënt	S6;Da@N
+patiënt :	U<>IYDJ
+patiëntenfactuur	eGLG>KI
+patrol	<[HDD;]
 patron	ZHU?a@.
 patron :	ZSHFOF=
 patronato	EZ3>OE[
 paul	<:E?I>i
-pauline	Q[PPED9
+pauline	Q[PPED:
 pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
 paws	XSJ3a<:
 pay	a<>[MY6
 pay .	5[8VU3Y
-pay :	h@J?HBI
+pay :	h@J?HBH
 pay a	?X]JTJ=
 pay advice	FJMaHL;
 pay at	y:F6IR%
-pay before	LO<2Lf-
+pay before	LN<2Lf-
 pay by	~8B'R="
 pay date	4AI_7EW
 pay for	5[G=+bT
 pay in	X:CR5XV
 pay it	a;CSJ?H
-pay monthly	aLKBARK
+pay monthly	aMKCBRK
 pay no	^IME?XA
-pay noth	MDKD;d8
-pay on	[,PFW:Q
+pay noth	LDKD;d8
+pay on	Z,PFV:R
 pay online	~8H7,A6
 pay or	bLMIELF
 pay period	>FKiFL5
@@ -17667,26 +17682,26 @@ pay until	6>HVWaI
 pay us	]DKQ<MW
 pay within	Y1EQJ<V
 pay you	"MEq^]K
-pay your	:nA:>>8
-pay ¤	b5LOLHH
+pay your	:nA:=>8
+pay ¤	b5KOKHH
 pay ⏎	1.NdaVF
 payabl	;GWMJXa
-payable	LGBrI3>
+payable	LFBrJ3>
 payable .	:DOUeBJ
-payable :	aVMR=MF
+payable :	aVMR=NF
 payable at	SDKA]F7
-payable au	sCD,GJ=
+payable au	tCE,GJ=
 payable by	BQB&k8W
 payable en	vFJ49I3
 payable in	f[NH'@B
-payable jusqu'au	a@E;ME=
+payable jusqu'au	[@E<NE=
 payable le	VQC9TD>
 payable on	SOBU"OZ
-payable to	%6H~,=T
-payable within	PGaVFL;
-payable ¤	XaH7ND0
+payable to	%6H~+=T
+payable within	QGaUFL;
+payable ¤	XaH6ND0
 payable à	dKFA;LD
-payable ⏎	RIUX;NP
+payable ⏎	RIUX;NQ
 payant	:FV;e=U
 payant ⏎	5TJJgKH
 paybill	gHMG<GF
@@ -17695,69 +17710,69 @@ paye ⏎	A@Ji>I7
 payee	<EHg6AT
 payee :	7HMc9CX
 payer	^A;9[4H
-payer :	=CJ3]Ja
+payer :	=CJ3aJa
 payer au	_HI3OL:
 payer avant	GDB5b;V
-payer eur	kDG:DE=
-payer le	?LL=fKB
+payer eur	kDG:DE<
+payer le	?LM=fKB
 payer pour	pHJ;5KB
-payer ¤	X?CMLE=
-payer ⏎	O6?QaBG
+payer ¤	Y?DMLE=
+payer ⏎	O6?QaCG
 payez	];L5Ba5
-payg	DJMK;Ja
+payg	EJMK;Ja
 paying	OV8AWV@
-paying the	aRL6IC@
-payment	_,7cbH/
+paying the	aRL6JC@
+payment	_,8dbH/
 payment .	Q:<He:N
 payment :	P>ESb8'
 payment are	RQJX9DV
-payment at	QHSa>L>
+payment at	RHSa>L>
 payment by	K]D4O;U
 payment can	bGLa<M>
-payment date	HDLo+@+
-payment due	t/NU5A"
+payment date	HDLo+A,
+payment due	u/NV5@"
 payment for	rRV08B-
 payment in	aJMLFNO
-payment is	2F?]ZbQ
-payment january	E?IL^?Z
+payment is	1F?^ZbQ
+payment january	E?IK^?Z
 payment method	RW@FU>;
-payment must	oKKF;LB
+payment must	oKLF;LB
 payment of	Q:1DTU]
-payment on	k6DTMF)
-payment plan	g==/SF/
+payment on	j6DTMF)
+payment plan	g==/RF/
 payment receiv	R>F<cI2
 payment schedule	T9CaICO
 payment term	iJN@=HI
-payment thank	iLH<,MT
-payment to	@S@n<=4
-payment was	T:@7aY=
+payment thank	hLH<,MT
+payment to	@S@n<>4
+payment was	S:@7]Y=
 payment will	.NEhWF1
-payment would	AfJFE<A
-payment ¤	U@<CX8U
+payment would	BfJFE<A
+payment ¤	T@<CY8U
 payment ⏎	HPFaJ5L
-paynow	K>K]V:6
-payout	-=Ku096
-paypal	*RWXm/'
-paypal on	5^ITb:@
+paynow	K>K]V:7
+payout	.=Ku096
+paypal	+QWXl/'
+paypal on	5^ITa:@
 paypoint	|;E?)D<
-payroll	?A:cP=R
+payroll	>A:dP=R
 pays	-RE[cQM
 payslip	(NCu8<:
-payslip ⏎	4>Ha:FQ
+payslip ⏎	4>Ha:GQ
 payé	ED/dX*N
-payé en	4IN;hMa
-payé ¤	CXOa;NI
+payé en	3IN;hMa
+payé ¤	DWOa;NI
 payé ⏎	HDLK_G;
 payée	^_S7<I=
 paz	NLR:WEP
-paziente	BLB9f>P
-pc	=b:@UT<
+paziente	ALB9f>P
+pc	=b:@US<
 pcc	_XNKKL<
-pcn	C>IGO_M
+pcn	C>IGO_N
 peak	4UcFO<J
 pec	BUbGCS3
 pec con	Q@aOIOG
-pec o	GFaOLNM
+pec o	FFaOLNM
 pecan	fYGA?9D
 pechhulp	@aTKAKB
 pedido	>9;l1<T
@@ -17767,99 +17782,99 @@ pedir la	MJ[G<KS
 pediste	7UIIaG@
 pedrazzini	[9dH@LC
 pedrazzini ⏎	O;fMFNI
-peel	8NP@?]Z
-peeter	JRJ9N];
+peel	9NP@?]Z
+peeter	JRK9N];
 peeter ⏎	Z<YAPAC
 pelican	]@G:aG:
-pellet	U9Ci3;3
-pen	CDINGbP
+pellet	V9Ci3;3
+pen	CDJNGbP
 pena	a<YJ?L>
 penale	bUIE=KH
 penalti	X^I@OF5
-penalty	hCB+ZED
+penalty	gCB+ZFD
 penalty .	?TBF>_R
-penalty charge	aTFBN@C
+penalty charge	aTFBN@D
 penalty is	WDMCXE@
 penalty of	z6F>:?:
-penalty ¤	hBJ5FCI
+penalty ¤	hBJ5ECI
 penalty ⏎	bEKPC@K
-pencill	[KM@;;X
+pencill	aKM@;;X
 pencill in	dQEFFBC
 pendant les	8D]KCE_
 pendant un	KUDCXY?
 pendient	d@<^DG4
-pendiente	Z6=,aA(
-pendiente :	@JKEdKH
-pendiente ¤	VGG;RJF
+pendiente	Y6=,aA(
+pendiente :	?JKEdKH
+pendiente ¤	VGG;SJF
 penhallow	=[B_@WR
 peninsula	QOUTE>P
 pennine	EQ?<aPN
 penningmeester	e;KDFW8
 penny	RaPDB9;
-pensez	JcK?<EP
-pensez à	TZ=BBGV
+pensez	JcK@=EP
+pensez à	SZ=BCGV
 pensioen	BFHcCH>
 pensioenfond	G7=X7@d
-pensioenpremie	>?IVAIV
-pensioenpremie ⏎	B@ITBJW
+pensioenpremie	>?IVBIV
+pensioenpremie ⏎	B@ITCJW
 pension	%"0w8>m
 pension .	WEHS=LS
 pension del	?JHd@IA
 pension fund	HBFiBE7
 pension ¤	<IHh>D;
 pension ⏎	(<Ea>@[
-pensione	517^*7i
-pensioner	L:F_QVC
+pensione	507^*7i
+pensioner	K:F_QVC
 pensionskasse	D7>i2>U
-pensión	:/8eC:c
-pensión ⏎	;?E^HJZ
+pensión	:/9dC:c
+pensión ⏎	;>E^HJZ
 people	DSY[3]C
 people in	?<F?KcJ
 per	I6]LQVR
-per .	OR^GML=
+per .	OR^GML>
 per aangetekende	FBfNJOG
-per altri	1UiD8A1
+per altri	1UhC8@1
 per brief	<8oNDMD
 per chi	UU;BM^=
-per child	[CaCUC:
+per child	[CaCUC;
 per day	cRFA:HB
 per e	PCbLEOF
-per favore	WB^I;AU
-per februari	B@TLXNX
+per favore	XB^I:AU
+per februari	B@ULXNX
 per giorni	YUSK@JH
 per i	>[ECKRV
-per il	c)KMN+U
+per il	d*KMM+U
 per iscritto	SYVIBK7
 per jaar	;UL>CB_
 per januari	BREIN<a
 per kwh	WcGC9X8
-per la	L2Z.[=^
+per la	M2Z.[=^
 per lastschrift	78:7t@4
-per maand	4NOVPHW
-per mail	X?MNZN?
+per maand	4NOVPHV
+per mail	Y?MNZN?
 per mesi	R>_KBTH
 per month	R?YNBIY
-per non	OCfB;A:
+per non	PBfB;A:
 per person	>>VHJe>
 per post	V?]EBKX
 per posta	E@JEcNE
 per share	EEHdCG?
-per tutti	L@aKEN@
-per un	7Zg@DS(
+per tutti	L@aKEM@
+per un	7Yg@DS(
 per week	<bG7;GW
-per year	WcEBCI?
-per ⏎	P:UZECZ
-perché	gXI1J4/
+per year	WcEBCI>
+per ⏎	P:UZDCZ
+perché	gXI1J4.
 perché il	a<OESF7
 percibir	=@I[?GS
-perde	BjFC4E8
+perde	BjFD4E8
 perderá	Zh9E>K1
-perdita	bCWH>LF
-perdu	VBTGW@I
+perdita	aCWH?MF
+perdu	WBTGW@I
 perdue	:VRc<KD
 pereira	M:Dc<GH
 performance	:A@G@?j
-period	7oXL.FX
+period	8oXL.FX
 period .	ATKQ8IZ
 period december	;VUK9HZ
 period ending	8TJa:Na
@@ -17870,19 +17885,19 @@ period ⏎	UV@B4@b
 periode	OO[aE=(
 periode :	VDSYAL=
 periode t	IAQc<GB
-periode ⏎	N@UUPD>
+periode ⏎	N@UUQD>
 periodo	V/aASCU
-periodo :	?8KNOFc
+periodo :	?8KNNFc
 periodo de	HDNJaNE
 periodo di	WYSJCM<
-periodo facturado	SLNJ7N[
-periodo ¤	FFGHbOE
-periodo ⏎	Z>LRFGT
+periodo facturado	SLNJ6N[
+periodo ¤	FEGHbOD
+periodo ⏎	Y=LRGGT
 permanencia	,[ZK@TT
-permanent	P@;THWS
+permanent	P@;THWT
 permanente	W<[F<N[
-permessi	<UC]>HQ
-permessi ⏎	@WEKBMY
+permessi	<TC]?HQ
+permessi ⏎	@WELBMY
 permesso	8v<B=D9
 permesso di	Cp@GFG4
 permi	5oC<9P;
@@ -17890,14 +17905,14 @@ permi de	Dl?@?T3
 permiso	XaC@=E;
 permiso de	RaED?E=
 permission	VfC@<?C
-permit	QbA6B5S
+permit	PbA6B6S
 permit no	A_RKFI6
 permit zone	EgKJSG;
 permit ⏎	;uDHBE,
 permitt	L<W0[7Z
 permitt .	HSG<cB9
 pero	bVCCJ@@
-perrin	T<HJRBX
+perrin	T=HKRBX
 perrot	g@HD7LX
 pers	PO;[2W1
 pers nr	<WDa=B:
@@ -17906,22 +17921,22 @@ person .	MUY?FUL
 person discount	G@LCeH=
 person ⏎	DaHGQDA
 persona	0YM70Wb
-personal	>^4?HWZ
-personal loan	GAG7a9a
+personal	>^4?IWZ
+personal loan	FAG7a9a
 personal ⏎	Ia7<5CZ
-personalauswei	Al>KEG4
+personalauswei	Al>KEG5
 personale	BU>;T>a
 personen	3dL70aJ
 personen ⏎	HS?D<YW
 personn	aOF=9SW
 personnel	4UUP^GJ
 pertanto	aJNNIOI
-pervenire	YDcCBME
+pervenire	YDcDCME
 perçu	JK?i8F9
 período	eE>X7EP
-período de	RW5LUN]
+período de	RW5LUNa
 pesa	O;Dd];1
-peso	LP>UNAS
+peso	MO>UNAS
 peso m	^INHRN>
 pest	B_YKJD;
 pet	OO:.aNM
@@ -17933,50 +17948,50 @@ pete	1DTb;A_
 peter	2FACV@h
 petersham	aLA<PEQ
 petersham property	aOD?RGE
-petición	S;EJXNa
-petit	@K]KVFN
+petición	S;EJWNa
+petit	@K]KVFM
 petit rappel	aCYGFK@
-petite	_MTE=EE
+petite	_MTF=EE
 petrol	_KHVAF;
 pets	La??HW>
 peut	RWZFEL9
 peut vous	AbKLCLF
-peut être	YRVI:R?
+peut être	YRUI:R?
 peux	mABD>D<
 peña	27AZa:a
 pf	BUKb@A8
-ph	O=LLIMd
-pharmacie	X=<IY8E
+ph	O=LLHMd
+pharmacie	X=<IY8D
 pharmacie du	[9A<Z>:
 pharmacy	G]>MC5V
 pharmacy ⏎	=JCSK<^
 philippa	C_B?YU9
 philippin	LaONMMA
-phon	R7I?TCb
+phon	R7I?TDb
 phone	VHPU1WP
-phone .	QTOWL8K
+phone .	QTOWL8J
 phone by	G;ZYAXG
 phone call	G5U@aGV
 phone on	YJNS<W?
 phone or	YBYD>CV
-phone us	>>Sc?KS
-photo	GV6H8Dh
-photo id	QADZ7;a
+phone us	=>Sc?KS
+photo	RS4D5Ce
+photo id	PBDZ7<]
 photocard	@dFEVB4
 photograph	FSCJF?]
 photography	ZEH=CHZ
 photography ⏎	ZEH=CHZ
-physio	KQ<a:BY
+physio	LQ<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
 piano	VR96M*a
 piano di	ZABC;J^
 piano lesson	hBEANE:
-piano ⏎	SD;9aCH
-piave	M3:^RBG
-piazza	7M:;69k
+piano ⏎	SE;9aCH
+piave	N3:^RBG
+piazza	7N:;68k
 pick	9HIiMDM
-pick a	:bLCCR:
+pick a	:bMCCR:
 pick up	C'ClG:a
 pickle	IQB<_CT
 pickup	8AYGaUJ
@@ -17986,15 +18001,15 @@ pide	9TKIBaY
 pie	@9>RU[N
 pie ⏎	8@EOWVR
 pied	D>@7e;]
-piera	aVC>OH:
+piera	]UD?OH:
 pierde	CVAYaF9
 piero	LQXI<IT
 pies	;JU?@R]
-pietro	L_OE;S7
-pieve	J_SJ=KC
+pietro	M^PE<S7
+pieve	J_SJ>KD
 pieza	VNU?IAP
 pike	ULH<QEW
-pike ⏎	NUMKXM?
+pike ⏎	NUMKYM?
 pilar	J?aHWLK
 pillay	USMHUN@
 pin	AN9LaWC
@@ -18004,105 +18019,105 @@ pine	BNDY4WW
 pink	]UDMB@I
 pins	L^MTMK?
 pintura	L8N7M_L
-piotr	FaA?MGV
-pipe	L/?OO4k
+piotr	FaA?MGU
+pipe	M/?OO4k
 piscina	4dP=[C?
-piscine	9aEASBT
+piscine	9_FASBT
 piso	gM@LK@6
-piso .	f=LO5H9
-piso º	WKNLRH?
+piso .	f=MO5H9
+piso º	WKNLRG?
 pitch	YXYT6D7
-pittet	SAWAaL<
+pittet	SAWA[L=
 pizza	76H:NhU
-pièc	JUS<[@F
-pièce	=FIW@SV
-pièce d'identité	<I@YF:a
-più	CZEWX<M
-più .	;ZSB[LN
+pièc	IUS<[@F
+pièce	<GIW@SV
+pièce d'identité	<I@YF9a
+più	DZEWX<M
+più .	;ZSBZLN
 più tardi	J.Za?CL
-pl	ETQF?Ga
-pl ⏎	@VTJCN^
+pl	ETRG@Ga
+pl ⏎	@UTKCN^
 plaat	OWEO;?V
 plaat van	IUM;?E[
 plac	EFQe-h1
 plac ⏎	CAIf8Q>
-placa	X^L:B?G
-place	DaH<A>d
+placa	X^L:C?G
+place	DaH=A>d
 place .	BZJSM:T
 place :	ZLFJ=LS
-place at	QAJAACd
+place at	QAJAACe
 place de	aQQD8HM
 place in	Rc==89J
 place of	:TFDTTY
-place on	cF;;5XM
+place on	dF;;4XL
 place ⏎	ATHEDHa
 placement	9aEa@;:
 plafond	AYbH?VA
 plain	_^AH6CE
-plan	WFO=N<^
+plan	WEO=N<^
 plan .	f@;HFD[
-plan :	hDI0ZLA
-plan and	BLVE>[P
-plan anual	ICaOKNL
+plan :	gCI0ZLA
+plan and	BLVE?[P
+plan anual	JCaOKNM
 plan before	PU;E?H]
-plan by	YPZB>@9
+plan by	YPZB>@:
 plan carri	aSJV9HL
 plan de	C5B5]?e
-plan for	QNF:XBT
+plan for	PNF:XBT
 plan is	RDU?^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
 plan paid	JBJ7=Le
-plan renew	S3U<MHW
-plan runs	KT^MIK?
-plan will	aS6D[I:
-plan ¤	YTK2N<K
-plann	43C&W={
+plan renew	S3U=MHW
+plan runs	JT^MIK?
+plan will	aS6DZI:
+plan ¤	YUK2N<K
+plann	43C&W=|
 plann for	=3V<e6]
 plant	PURBUL@
 planta	;[HE?AZ
-plaque	b[BL2=1
+plaque	b[BM2=2
 plas	aU:11a2
 plat	aVE>>IU
-plate	V]8RG0E
+plate	Wa8QG0F
 plate :	IbJMCLB
-plateau	UX?A:IY
-platz	JT^7D>E
+plateau	UW?A:IY
+platz	IS^7E>E
 platz ⏎	PTVC9DK
 play	GlS5O-9
-playhouse	HZK@U_;
-plaza	BLLFBaV
-plaza de	>XXFaJ?
+playhouse	HZK@T_;
+plaza	BLLGBaU
+plaza de	?XXFaJ?
 plaza mayor	TARIBa>
-plazo	VIQ.RBR
+plazo	VIQ/RBR
 plazo :	cPHFKLA
-plazo de	eGC9MMH
-plazo fijo	6a_JDF:
+plazo de	eHC9MMH
+plazo fijo	7a_JDF:
 plazo para	T?bJGNA
 plazo se	h@JI:MC
-plazo ⏎	B4T9O=e
+plazo ⏎	B5T9O=e
 plaît	[@MW?D?
 plc	8eFXNFN
-plc ⏎	9eFSSFM
-pleas	ISKYG<P
-pleas to	ISKYG<P
+plc ⏎	9eFSSFL
+pleas	JSKYG<P
+pleas to	JSKYG<P
 please	WPG>K<_
 please !	P8R8<Bc
 please .	jBD+=4X
 please accept	4aAe:DB
 please apply	=iHJFG5
-please be	<HTHBLd
-please bring	eAU:B?M
+please be	;HTHBLe
+please bring	eBU:C@M
 please by	SCaK=HI
-please call	DICIGIb
+please call	DHCIGIb
 please check	P<T7VKW
 please clear	E[N=>GX
 please collect	IAHH?Gc
-please disregard	>JMAjL>
+please disregard	=JMAjL>
 please do	:8YT^EV
 please hand	aYHCBHB
-please ignore	1=HWpL9
-please keep	=LORGEa
+please ignore	2=HWpL9
+please keep	=LORHEa
 please leave	]MFF9JX
 please let	^RR,3ER
 please make	TLPKVL@
@@ -18115,28 +18130,28 @@ please send	eFGL>TD
 please settle	uC@G:G9
 please sign	:XH=AE^
 please take	=_H^@ED
-please tell	9Q]YAEH
+please tell	9Q]YAEI
 pleasure	4I?=UCh
 pleasure to	?QJBBJa
-pledg	f8C4a82
+pledg	f8C5a82
 pledg ¤	f=G7U;6
 plein	TbEDMI8
 plein droit	GaKFOJ=
 plek	S_VB9?.
 plenty	U:FICR^
-plinara	iMOB;OE
-plinara ⏎	iMOB;OE
+plinara	jMOB;OD
+plinara ⏎	jMOB;OD
 pln	c=CDRL9
 pln ⏎	c=CDRL9
-plomberie	GGYIaR@
+plomberie	GGYI]R@
 plot	XPI=Q*S
 plot b	^d48M<6
 plot ⏎	I<[FYGG
 plouvenec	aQKKHMB
 plow	aMDGAFU
-pls	|B3&2/?
+pls	|B3&2/@
 plug	;5AAa<h
-plumb	OaG=X>3
+plumb	PaG=X>3
 plumb heat	jSOH9KE
 plumber	_5V;>DS
 plus	JR^V>L@
@@ -18145,42 +18160,42 @@ plus tard	VHXX1HE
 plus tax	aPNCCE>
 plus taxe	GAaMJLH
 plus vat	cCSDEGJ
-plus ¤	WLQT9V:
-plus ⏎	<cQ>8R=
-plusieur	cAV<@EE
+plus ¤	VLQT9V:
+plus ⏎	;cQ>8S=
+plusieur	bAV=@EE
 plätze	4g[=<;9
 pm	E5I0NGt
 pm .	Q'J/VSa
 pm on	PLW@%Ma
 pm to	X<IBYAM
-pm ⏎	D5<IVDb
+pm ⏎	D6<IVDb
 pn	<DXf@F=
-pneu	EDH?a]>
+pneu	EDH?a]?
 po	EQK;FPf
-po box	EY>DLVZ
+po box	FY>DLVZ
 poche	Ga;BUT;
-pocket	_TF=?BS
+pocket	^TF=?BS
 poder	W<Pd7@3
 podremo	KMB99>d
 podrá	aNFA^A)
-pohl	R?O?UGU
-poi il	:aA;8;^
+pohl	R?P?UGU
+poi il	:aA;7;^
 poi la	aVRE=I=
 poi si	H*g@SFP
 poi va	QFaKDK?
 point .	LaTACA<
-point ⏎	N<DY[>L
+point ⏎	M<DY[>L
 poli	OTZ2@7T
 poli ⏎	LcU>6DA
 police municipale	GKDA^E=
 police ⏎	PR]L?K=
 policy	[VWHJ:9
-policy expiry	e;JLDNI
+policy expiry	e;JLENI
 policy hh	DE^KVO=
 policy hp	Fq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
-policy number	Dg16GHU
+policy number	Dg26GHU
 policy period	NcSBAL4
 policy renew	lCO>II-
 policy schedule	<oJ?7K9
@@ -18190,37 +18205,37 @@ policy ⏎	bI7Y@>.
 policyholder	N[7JLEK
 polikliniek	^FDI<Ga
 polisblad	<hDF>FD
-polish	TAHAVD@
+polish	SAHAWD@
 polisnummer	]E^C@MJ
-polizia	QP>>aAI
-polizia locale	QP>>aAI
+polizia	QO>>aAI
+polizia locale	QO>>aAI
 polizza	RYb3A=9
-polizza casa	Y=c?=G;
-polizza infortuni	7TVBaH=
-polizza si	N>_LHMI
+polizza casa	Y=c?<G;
+polizza infortuni	7TWBaH=
+polizza si	N>aLHMI
 polizze	P]ADUM;
-poll	9FIb<Kc
+poll	8FIb<Kc
 polo	aFGM1DT
-ponant	HZJY5ES
+ponant	GZJY5ES
 ponant ⏎	Q[NF6LU
 pons	aEFPGH@
 pont	EKBAaCU
 pontile	;[YDBJB
-poot	_SVD<H>
-pop	a@^W59L
+poot	_SVC<H>
+pop	a@^W69L
 pop in	T:]ZHIS
-pop it	mMC>;=3
+pop it	mMC><=3
 popcorn	:[UB;[A
-popolare	5S;=XF^
-popolare del	BZ=A6Ha
+popolare	5S;=XG]
+popolare del	BZ=A6H_
 populaire	3]DHPBV
 popular	7E@@MDh
 population	?T@BH@a
 por	K?[TIKS
 por anualidad	LFaNLOG
 por bizum	h5@T6GB
-por carta	KTWG>MJ
-por correo	>SWJJMQ
+por carta	KTWG>MK
+por correo	?SWJJMQ
 por el	bGNJUE+
 por escrito	XQZAJE?
 por este	Q@ULaO@
@@ -18232,271 +18247,272 @@ por otro	V6hI:K;
 por periodo	FAbLELF
 por su	HNE;YZS
 por teléfono	@OSSQGS
-por transferencia	R35cIDN
+por transferencia	R35cHDN
 por un	@FjBL;P
 por ¤	9QgB?a5
 porcelain	E>IJXHa
-porch	aLa6B<S
+porch	aMa6A<S
 porfa	k@A=:G<
 porque	TYT96CQ
-port	PM>FRNQ
+port	QM>FRNQ
 port .	?QVKDKZ
-port ⏎	SGUKE:V
-porta	]UQ7JV2
+port ⏎	VGUKD:U
+porta	]TQ7KV3
 portail	RUKS@EO
-portal	CLVT+=^
-portal .	a?YB<JT
+portal	CLVT,=^
+portal .	a?YC<JT
 portal by	<PRKMN]
-portare	C6:EPHh
-porte	O:KVO?V
-porter	QfFBDX2
-porti	EaAC<KW
-portion	aDKOPI7
+portare	C6;EQHh
+porte	N:KVP?V
+porter	PfFBDX2
+porti	EbAC<KW
+portion	]DKOOI7
 porto	XA;4/7h
-portrait	PDF;XRR
+portrait	ODG;XRR
 portugal	QaKD>G?
 porté	I?]CaJ>
-pos	KACXT<P
-pose	P;@9LbN
+pos	KACWT<P
+pose	O<@:LbN
 position	?1UD>Gn
 posizione	?@G:PAe
 possession	DsEC>C/
 possibile	@HQA[a=
 possibilité	NAbOKOI
 possono	TBcMBN@
-post	9EASQYa
+post	8EASQYa
 post .	@"RJ[8o
 post by	KJXb>I;
 post it	5=IBYAg
-post office	S]=_-7L
+post office	S]=_.7M
 post to	@]FcA?6
 post ⏎	HFV<CT]
-posta	V4M?XHY
-postage	>ADeA^4
-postal	N:OXQHN
+posta	W4M?XHY
+postage	=ADeA^5
+postal	N;OXQHO
 postale	>AJNJ>c
+postbu	BOSSXX@
 poste	QMPE7A_
-posterior	TYaC8ME
-postfach	IWH?[IK
+posterior	TYaC8MF
+postfach	IWH?[HK
 postma	RBILA>a
 postma ⏎	QKPO2@[
-postmark	p=I<;GA
-posto	DSO7fU(
-posto barca	M]QD<A4
+postmark	p=I=;GA
+posto	DSO7eU(
+posto barca	M]QE<A4
 posto è	DH]GXH?
-poststempel	EWaJGO?
+poststempel	EWaJHO?
 posé	b=K=@T;
 pot	PFO,SLZ
 potato	H9BYKVN
-potenza	dJCKCKJ
-potrà	]_<MCND
+potenza	dKDLCKJ
+potrà	^a<MCND
 pots	SC;@6Ld
 pottery	?cIKU(P
 pound	a8<?V^<
-pound .	bMLMMQ>
+pound .	bMKMMQ>
 pour	S:_AAbH
 pour accord	=AGJEdM
 pour arrêter	R6gEGEB
 pour douze	=X^NIL:
 pour information	7?KIiJJ
-pour la	UTNLQL<
+pour la	TTNLQL<
 pour le	x)FG.FQ
 pour les	^=P:BKU
-pour mois	6Sf?FJ<
-pour ne	RZW<7D7
+pour mois	7Sf?FJ;
+pour ne	QYW<7D7
 pour nous	P9I:PBa
-pour régler	gML=AIH
+pour régler	gML=AII
 pour répondre	OSOBZM>
 pour six	HGcNMND
 pour tout	QMQ?:_<
-pour toute	6[:@9h4
+pour toute	6a:@9h4
 pour troi	N>NYYF=
-pour un	M"g@TES
+pour un	M"g@TFS
 pour une	?UaA7RM
 pour vos	/AC=fCa
-pour votre	D4a5dAR
+pour votre	C5a5dAS
 pour vous	hFZ2<S5
 pour y	[;fH=H>
 pour ¤	;SQMWW@
 pour éviter	NBT@?^<
 pourra	Xd?DAE8
 pourrez	Nf6T<Z:
-pourriez	XAXG=JY
+pourriez	XAXH=JY
 poursuit	P:dIOL?
-poursuite	dAEINI=
+poursuite	dAFINI=
 poursuivre	S@aJ<AW
 pouvez	P:V3>2g
-pouvez contester	ZKEOVL=
+pouvez contester	ZKEOWL=
 pouvez résilier	D@bHGEK
-pouvez vous	_BfIDH9
+pouvez vous	aBfIDH9
 pouvon	MC>XFJ[
-power ⏎	L<@CaST
+power ⏎	M<@C[ST
 pp	K:OCKaN
 practical	=OEDFCb
 practice	hQJ6E;D
 practis	AjJIAF7
-prairie	Pb@X@7E
-praktijk	Q@PESKV
+prairie	PbAX@7E
+praktijk	Q@QESKV
 pranzo	<IGA@Ce
-pratica	MX;TXV5
-praxi	O<<JO>b
-praxi dr	O>AMTCa
+pratica	MX;TXW5
+praxi	R:<GQ>_
+praxi dr	N=@JXBZ
 pre	=JG7TdA
 preaviso :	@RSH[H<
 preaviso de	C7kLFM@
-preavviso	SKa=@EL
+preavviso	RKa=@EL
 preavviso .	C[LD5FL
-preavviso di	b?eD9L:
-precedenti	VH?JTJT
+preavviso di	b?eE9L:
+precedenti	WH?JTJS
 precio	AD]:*aU
-precio ¤	VYPIHB8
-prefer	c>P;ABZ
-preferisce	JLZI<KV
+precio ¤	VYPIHB9
+prefer	d>P;ABZ
+preferisce	JLZI=KV
 prefier	BGbKIFC
-prefiere	GHdU@L9
-prega	d=SQ;IA
-prega di	d=SQ;IA
+prefiere	GGeU@L9
+prega	d=SR;IA
+prega di	d=SR;IA
 preghiamo	eON<KI7
 preghiamo di	eQG<NJ7
 pregunta	A8@G[Kb
 prei	=QM-5jL
-prei .	=Z?EF]S
-prei :	?bQFDL?
-prei ¤	?RHB@Aa
+prei .	=Y?EF]S
+prei :	@bQFDL?
+prei ¤	?QHB@@a
 prei ⏎	BGGEBa=
-preise	=ZS@:[O
+preise	=ZS@:[P
 preisgarantie	AaU?XD1
 preisgarantie bis	KZUHTF5
-prelievo	8=B=aFa
+prelievo	8>B=aFa
 premie	IcQ?D@C
 premie van	PZTT8H<
-premie ¤	IaPCBFA
+premie ¤	IaPCAFA
 premier	GKUWLU?
 premier rappel	fMGJANI
-premio	FbK?>[<
-premio di	aT9E<IE
+premio	GbK@>[<
+premio di	aT9D<ID
 premio ¤	=k=E8JE
 premis	AaT8LCM
 premis :	T]FC=GL
 premium	VaGAH7A
 premium :	VLSMTJ3
-premium for	HV9V[G7
-premium is	e:P?NJ:
-premium notice	eBJMENJ
+premium for	HV9VZG7
+premium is	e:P?NJ;
+premium notice	eAJMENJ
 premium of	l,1HWBO
-premium ¤	a[OQ"?8
+premium ¤	a[OQ"?9
 première	IY3JaUS
-prend	LlH<H=9
+prend	LkH<H=9
 prend fin	Mo;F3@6
-prendra	Wf6>CF.
+prendra	Wg6>CF.
 prendra fin	Yc9@DG.
 prendre	;MO_DCL
 preneur	QaNEIF?
 preneur :	Ya=G;IF
-prenez	?ZZHFLK
+prenez	>ZZHFLK
 prenotazione	F3964Co
 prepaid	%lAKV,D
 prepar	WKa80UK
 prepayment	bBAAY<L
-pres	M<=c<>J
+pres	M<=d<>J
 prescrib	<4DB<Ci
-prescription	Fd33C/R
+prescription	Ed33C/R
 prescription for	@kDGDA5
 presence	:<NDCFk
 presence of	?@PIEKe
 present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
-presenta	PP<YaM8
+presenta	OP<YaM8
 presentar	VL9IRMZ
 presentare	I;OaAM]
-presente .	jHFK9MI
-presente contrato	GcKGLL:
+presente .	jIFK9MI
+presente contrato	GcJGLL:
 presente ⏎	aBNIVJ<
-presenza	O;GT<D_
+presenza	O<GT<D_
 president	EDI<FaW
 president day	EKN>9aS
-presidente	XO?=WDQ
+presidente	XN?=WDQ
 presso	OMRaCB?
 pressure	=9C;V=l
 prestation	CR<bUH4
-prestazione	jBFP4G?
-prestazioni	PDPP6Ea
+prestazione	jBFP3G?
+prestazioni	PEPP6Ea
 prestito	:PP62Bg
-presto	JZ@F;UX
+presto	JZ?E;UX
 presto ⏎	7[CGDWY
 presupuesto	1;?5AtQ
 prevail	?bUEHI;
 prevent	^;[GCE9
-preventivo	8D0+%{3
+preventivo	8C0+%{3
 previa	O]P>=FL
 previdenza	C?NO;Cb
 previou	k4EI=GZ
-previou balance	aLLBKM8
-previou read	jIKIEM7
+previou balance	aLLAKM8
+previou read	jHKIEM7
 prevista	:GD[1VX
 prezzo	<VZI?a9
 prezzo bloccato	E^QJIL@
-pric	/EO9AiO
+pric	0EO9AiO
 pric .	CV<EJ9d
 pric are	S?[NMV@
 price	0>H@-~J
 price .	:dA@9[,
 price :	QBPA@M^
-price for	HM5>Qc6
+price for	IN5>Qc6
 price is	F5AXdUL
 price of	B<YJ7k,
 price until	?;SJWb?
 price ¤	NCbN"Af
 price ⏎	6FS=Y]P
-prieto	L]H[<M:
+prieto	MaH[<M:
 prij	5QX7>i.
 prij .	@V^JDF=
 prij blijft	C8[LFYT
 prima	OJ_9JKM
-prima .	d8>SG=X
+prima .	d7>SG=X
 prima che	[FRGSE:
 prima del	D4U=8aU
 prima della	>SaKOKL
-prima ¤	EeLE<CE
-prima ⏎	U9PJPFZ
+prima ¤	FeLE<CE
+prima ⏎	U:PJPFZ
 primaria	D?EIRI^
 primary	[D>/W4a
 primary school	NRF:_DJ
-primary ⏎	S;IETBa
-primavera	7OcV7GN
-prime	?NJcGJL
+primary ⏎	R:IEUBa
+primavera	7OcV8GN
+prime	>OJcGKL
 prime annuelle	RIX;LY?
 prime de	9VBYREU
 primer	E2_UVHR
 primera	T=U75^P
-primero	?aR9LLA
+primero	?aR9LL@
 primero .	O[HGOF>
-primi	<aFKaTG
-primo	/]L3)[[
+primi	;aFKaTG
+primo	/aL3)[[
 principal	XVU*C:S
 principal and	T_R=@D=
-principal ¤	O@aE=KX
-principale	?SDEcMF
+principal ¤	O@aF=KX
+principale	>SDEcMF
 print	;@ZMPFb
 print .	>F^FHXM
 print and	Q5H^LJY
 print on	TEA:XDP
-print ⏎	N:YJNLY
+print ⏎	M:YJNLY
 printemp	@Xa;8>N
-prion	iELE6L>
+prion	iELF7L>
 prion de	kFCE6L?
 prior	a3aB9AT
-prior to	Y7dH?CF
+prior to	Z7dH?CF
 prise	LQO9S;R
 prise en	MJ>CSFa
 pritchard	;QVMEHa
-privileg	d:JCIFA
+privileg	d:JDIFA
 prix	GXX7Ka8
-prix de	RBaICK?
+prix de	RAaICK?
 priya	K[_W4CG
 priya ⏎	C:aWQGQ
-prize	K(OlFT4
+prize	K)OlFT4
 prlv	EFLB8Md
 pro	aJ[GHD8
 pro ⏎	YT]F;KF
@@ -18509,13 +18525,14 @@ procedimiento	^GFMUO@
 proceeding	ZEGLYM?
 proces	cBGW9J8
 process	<NFT'Zd
-prochain	8VO[O3L
-prochain contrôle	BgB;AD:
+prochain	9VO[O4L
+prochain contrôle	AgB;AD:
 prochain prélèvement	<EPKXNV
+prochain rendez	fJLGAMA
 prochain versement	>EJaQMH
-prochaine	fJL5J<K
-procè	@lM2:99
-procè verbal	Bn56?<;
+prochaine	fKL5J<K
+procè	?lM2:99
+procè verbal	An56?=;
 product	'Q[R^>O
 product :	:=dEaV<
 proef	8aRAAW2
@@ -18523,11 +18540,11 @@ proefabonnement	DXZGFF:
 prof	CQBP8;^
 prof .	CRCP9;]
 profesional	M_NJGK@
-professional	WSG:WBN
-professionnel	=FQTVKS
+professional	VSG:WBN
+professionnel	>FQTVKS
 profile	>M9<_a<
-profilo	GPg>>@9
-profit	7<V^8ZX
+profilo	GOf>?A9
+profit	7<V^8YX
 profitez	P;hH?=<
 program	(^UHcBI
 program ⏎	B]BTW@A
@@ -18535,57 +18552,57 @@ programm	<URC;CW
 programme	83O=F6j
 project	9XFJB]O
 prolongée	UXRH7LD
-promemoria	aPN=*>a
-promi	I@KYA?Z
+promemoria	aON=*>a
+promi	I@JYA?Z
 promis	b[B:H7?
 promise	0i@CYUE
-promo	=UPIK^<
+promo	=UQIK^<
 promoción	:4NCSf;
 promotion	?5>>Bl9
-promptly	>SI]ZJ:
+promptly	?SI]ZJ:
 pronta	[9NCYG<
 pronto	f(J6SOF
-proof	DV/FK0e
-proof .	T@G?KH^
-proof of	2S7SRAb
-propane	eCP8JS;
-propane ⏎	YFK>UUA
+proof	DV/GK0e
+proof .	SAG?KH^
+proof of	1S7SRAb
+propane	eCP8KS;
+propane ⏎	YFK>UTA
 property :	MHNU;I[
 property id	<EIOfLC
 property management	Cf<D<V>
 property tax	B?Ga[A5
 property ¤	CbLJHNC
 property ⏎	XBL@EMX
-propietario	S8N;RB]
+propietario	R8N;RB]
 propietario c	HCDJaKW
-propos	LW>AAC^
-proprietor	8iPH?FB
-proprio	d;:FRD?
+propos	LW>AAC]
+proprietor	9hPH?FB
+proprio	d;:GRD?
 propriétaire	KIG8[Ea
 propriété	Ia@SME=
 prorogato	?9qJAL8
 prorroga	FQfFFJ:
 prorroga por	X=^LRN<
 prorrogable	BAfK?KC
-prorrogado	M.iIMLP
-prorrogado por	I:iLDN@
-prosegue	26rFWF6
+prorrogado	M.iIMMP
+prorrogado por	I:hLDN@
+prosegue	26rFWF5
 prospetto	a;FC3UX
 prosser	T^?ZIJ6
 prossima	SF^LD>I
-prossima rata	TBUR@GF
-prossimo addebito	?CPM_MF
-protea	KI?<TRZ
+prossima rata	UBUR@GF
+prossimo addebito	?CPM_MG
+protea	II?<URZ
 protect	Ef<1HPI
 protect .	][2CIA8
-protect up	5UV@>Ca
+protect up	5UV@?Ca
 protection	-eV>MTA
 protection is	@]?B8G^
 protection juridique	N@XHZND
 protection ⏎	<YBD@@[
-protezione	@9JHEFe
+protezione	@:JHEFe
 protokoll	?A8=3:n
-prova	P[XL+Q"
+prova	QZXL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
 provident	>HGZ=[O
@@ -18594,22 +18611,22 @@ provider :	AENGANd
 provision	l.4EK<X
 provvedere	lFDH=MH
 prueba	=Ia4ETQ
-pryce	MLC^:BR
-prämie	:hKV+CM
+pryce	LLC^:BR
+prämie	:gKV+CM
 préavi	<Xf>>@5
 préavi :	EEbLDJC
-préavi de	L6mKDL>
+préavi de	M6mKDL?
 précédent	aSIY-LQ
-préfecture	PZAF?AQ
+préfecture	OZAF?AQ
 préférez	@OiJ?D=
 prélevé	):N/w>P
-prélevé le	2=VDlC;
-prélevé sur	=QJ6jK<
+prélevé le	2>VDlC;
+prélevé sur	=QJ6iK<
 prélevée	8QQ7dEP
-prélevée le	6@I=fHV
+prélevée le	6AI=fHV
 prélèvement	M"YFeBM
 prélèvement .	NFRAZG?
-prélèvement automatique	JDFEaLI
+prélèvement automatique	JDFDaLI
 prélèvement de	^DUF:KW
 prélèvement du	j?IB.Ja
 prélèvement le	W>dIFJE
@@ -18617,142 +18634,141 @@ prélèvement à	QBBdID6
 prélèvement ⏎	4@TGjME
 prénom	Q_QD>R6
 prépare	JdDNIM>
-présent	>LHA:Gi
+présent	>LHA;Gi
 présentation	IHH==dC
 présentation de	N<I=@e:
-présenter	:bG=9]5
+présenter	9bG=9]5
 préstamo	AT68@=k
 prévenez	:KNCRC^
-prévenez nous	AMKD@C_
 prévoyance	TKIa<XD
 prévu	@3VfMDK
 prévu le	OGCdAHE
 prêt	GT11RWT
 prórroga	OSXFOF4
 prórroga automática	>>ZLaMG
-próxima	]TUJF?<
+próxima	aTUKG?<
 próxima anualidad	@VaOIPK
 próximo	P:cg0@C
 próximo de	eC[C9N?
 próximo pago	EIAaNLG
-próximo recibo	@@bMTOI
-prüfbericht	7Z=;AHS
-prüfen	<LL;=Eg
+próximo recibo	?@bMTOI
+prüfbericht	7[=<AHS
+prüfen	=LL;=Eg
 prüfer	?g>@SI>
-prüfung	=_?a5AH
+prüfung	<a?a5AH
 ps	N=WaLDN
-pt	SBaM>VK
-pta	2;@08Yi
-pte	TSOVI>H
-pte ltd	PQPVN@J
-pty	>ITZEWM
-pty ltd	>ITZEWM
-public	^a:IOH;
+pt	SBaM=VJ
+pta	2;@18Yi
+pte	USOVI>H
+pte ltd	PQPUN@J
+pty	?ITZEWM
+pty ltd	?ITZEWM
+public	^a:IOH<
 public .	cVIC>D:
-public library	GNFVd?7
+public library	HNFVd?7
 publiqu	UKJ:MJY
 publiqu ⏎	TKJ:NJY
 publish	TLK6?B_
 puebla	@^HDWGG
-pued	MUE?LQS
+pued	MUE@LQS
 puede	]W8MBA[
-puede pagar	mF@J>NH
+puede pagar	lF@J>NH
 puede venir	X<TIILU
-puerto	aXSP/:3
+puerto	aXTP/:3
 puerto ⏎	aMYG@?;
-pues	LDHIaNB
+pues	LCHIaNA
 puesto	@aCDCVC
 pugh	ZRI@?YG
-puis	aAQP5UJ
-pulizia	p:P<:D9
+puis	aAQP6UJ
+pulizia	p9P<;D9
 pull	TS@RQE9
 pullman	f@@APE8
 pump	^>R<6I^
-pump ⏎	M<AR:^U
-pune	ESRTS@Q
-punta	:NNF^HU
+pump ⏎	M<AR;^U
+pune	ESRTR@Q
+punta	:MNF^HU
 punti	RR?ZUF8
-punto	^IO[=G5
+punto	]IO[=G5
 puoi	W+aUP?9
 pupil	T6N>8W_
 pupil :	QCLJBLa
 purchas	Ma>*R1N
-purchas .	ETK:R=Z
+purchas .	FTK:R=Z
 purchas ¤	cNNL?NC
 purchase	7UBS5Zg
 purchase of	aaL:@C8
 purchase order	;GK5?Gl
-pure	>K[;VTJ
+pure	>K[;UTJ
 purpose	QaH:;EP
 purtroppo	NZLD7LW
-pusteblume	KWNB;KY
+pusteblume	JVNB;LY
 put	ZNIS>GM
 put back	<XANHAW
-put it	TCGaK7H
+put it	UBGaK7H
 put on	c8?Y-<X
 put right	GbIEG>I
-put the	&SeOIXG
+put the	'SeOIXG
 put you	XAW=9<a
 put ¤	YaD66>A
 può essere	FBQFaZ7
-può pagare	dIHMCML
+può pagare	dIHMCMK
 può recedere	DaZEI;8
-pv	UAB88Hb
-px	HWISa?3
+pv	VAB88Hb
+px	HWJSa?3
 páguese	mCJB8E=
 pásate	_]:CCG?
-på	S]5D]1+
+på	T]5D]1,
 père	UFU?FYL
-pénalité	[BBC8F]
+pénalité	[CBC8F]
 pénalité de	dMMI@JF
 périod	O;eNFNH
-périod de	N?cOJOJ
-période	JDc]8ED
-période :	=JPMNM]
-période du	QB>eEI5
+périod de	N?bOJOJ
+période	MDc]8DD
+période :	<JPMNM]
+période du	UB>dCF5
 période en	BFdLHM?
 pêche	>fEG>DI
 póliza	SnO?=C#
 póliza .	aMOC9G@
-póliza :	Z@ZNBOJ
+póliza :	Z@ZNCOJ
 póliza de	JhH<I?7
 póliza hogar	cRR?:LD
 póliza se	U;WGOMD
-público	DaKa=M6
-pünktlich	XCELU@;
-q	0V5Uaa@
+público	EaKa=M6
+pünktlich	XCELV@;
+q	0V5U[a@
 q ⏎	>XDKHaP
-qf	GLPCX?W
+qf	GMPCX?W
 qq	ANL?JMh
 qq c	JJOAMOd
 qr	r5@>ADH
 qr code	bKGNHML
-qr einzahlungsschein	cJALIML
-qty	E.>M#Dt
-qty item	ZDGX5<J
+qr einzahlungsschein	dJALIML
+qty	D.>M%Dt
+qty item	ZDGY5<J
 qu'il	cNO</FN
 qu'on	W:cIFF=
-quadrimestre	ULUDE@V
-quai	=BGXcQ5
-quai des	?CBHdV?
+quadrimestre	UMUDE@V
+quai	<BGXdR5
+quai des	?CBHdV@
 quai ⏎	A?PZZG@
 quail	VJJC[I<
 quale	N@XH>Na
 qualify	:U?WTTM
-qualora	MXXLAN@
-quand	b>E7E@d
-quando	S>:OBYa
-quando vuoi	S=6E7a^
-quanto	HFGEdU8
-quaranta	J[@BVMN
-quartal	XA7OK>S
-quartal ⏎	X=ALL@P
+qualora	LXXLAN@
+quand	b?E7E@c
+quando	S<;OCYa
+quando vuoi	S=6E6a^
+quanto	GFGEeU8
+quaranta	J[@BWMN
+quartal	WA7OL>S
+quartal ⏎	X=ALM@P
 quarter	p"XAMC=
 quarter .	U<aa;;5
 quarter :	WFI9XI5
 quarter ⏎	S9XFYBP
-quarterly	EcTHMKB
-quarterly ⏎	EXYG;W8
+quarterly	EbTHMKB
+quarterly ⏎	DXYG<W8
 quatre	PQ[Y6S9
 quatre ans	IYUKVK?
 quatre semain	<AaaGE?
@@ -18761,8 +18777,8 @@ quayside	K6IJU?a
 que	JVPP[;H
 que a	^=GINMO
 que de	I<[Y?LV
-que el	GKa6aF?
-que en	OHNY@XE
+que el	GKa6aF@
+que en	NHNY@XE
 que figura	^?FGBOa
 que hacer	I+[hL>B
 que haya	R<UCVKO
@@ -18771,7 +18787,7 @@ que la	>QZ5NAa
 que le	C5WOQYV
 que lo	^7a<1BM
 que me	c:PEAEB
-que no	PJ^FaI(
+que no	PJ^FaI)
 que nos	4Ta[V<6
 que se	AZ?[WAI
 que su	D[:QaG>
@@ -18779,38 +18795,38 @@ que te	A^BK_D6
 que termina	<ETM^LA
 que usted	A=X^SMO
 que viene	ODaLDNB
-que votre	EWN>YHS
-que vous	OXTZ<N>
-que ya	R<MG_M>
+que votre	DWN>YHS
+que vous	NXUZ<N>
+que ya	Q<MG_M>
 queda	=NY"s3;
 queda en	BOP9TA^
-queda por	FJL>aJG
+queda por	GJL>aJG
 queda sin	OO8?iK;
 quedamo	E8QEPIa
-quedan	VQMQRF6
-quedará	PT]R3F9
+quedan	VPMQRG6
+quedará	OT]R3F9
 quedará sin	K^?U>J@
 queen	@GKGAY[
 quel	MfEO>B5
-quel giorno	P]NCHG?
-quella	Y[=CJHP
+quel giorno	P]NCHF?
+quella	Y[>CJHP
 quello	S]NR7BG
 quello di	XYZG7K>
 queremo	NMSF?FW
 queri	[4MBaD<
 querida	F7C@:Ej
 querido	8JGEAGf
-queré	>ZTKHKC
-querétaro	HW[EVJ>
-quest'anno	DG^BWI:
-questa	aLLRFBH
+queré	>ZTKHKD
+querétaro	HW[EVJ?
+quest'anno	EF^BWI:
+questa	aLLRGBH
 questa lettera	HR@XYNJ
 question :	ZZO=:HN
-question ?	BU<TaLG
+question ?	BT<TaLG
 questionnaire	21A=E?r
 questo	a7Z:DCV
 queue	ZQ?H?VP
-qui	IM]MW?D
+qui	IM]MW?C
 qui se	JBgOIMA
 qui vous	=YBaSM=
 quick	HbK7EGP
@@ -18822,128 +18838,128 @@ quiere	M_D=7?T
 quiet	JNC>UUR
 quietanza	@:>SiA8
 quill	WM<=aAE
-quillfeather	KZTYHK>
+quillfeather	KZTXHK>
 quilt	B@CJVFf
 quimper	N9KDWE^
 quince	V-Q<OD]
-quince días	a1SFRGD
+quince días	a2SFRHD
 quindi	GPDRe<>
 quintanilla	cINI?DI
-quinto	OONH_I;
+quinto	ONNI_I;
 quinze	M=UTYH5
 quinze jour	M=TTZH5
 quiroga	R]M>OCD
 quiroga ⏎	TWH@RF;
 quispe	dNRP2E=
 quispe mamani	ZPFWAL?
-quit	RD4AXB]
+quit	SD4AXB]
 quittance	C?F@eJC
-quittance de	9BG@jKE
+quittance de	9BG@iKE
 quitter	K=_LDJP
-quittung	'8D2z@7
-quittung nr	7<L>lDA
-quittung ⏎	;EIBeIE
-quoi	SQU<3?Y
+quittung	#8D0~@6
+quittung nr	8<L>lDA
+quittung ⏎	3DH=mIC
+quoi	SQV<3?Y
 quot	T>AP9c;
 quota	[=H<[3N
-quota di	WV:UWG7
+quota di	XW:UWG7
 quotation	"4>@.~S
 quotation for	=?KEAaV
 quotation q	8AIA?bV
-quote	?60FOqK
+quote	>60FOqL
 quote for	?AI<9hI
-quote part	O@<O[?5
-québec	KWFVNS4
+quote part	N@<O[?5
+québec	KWFVNS5
 québec ⏎	PWGWDS6
-qx	O4AG)9o
-qz	PGF>RHa
-r	]CB^UL1
-r .	Wb?F60U
+qx	O5AG)9o
+qz	PGF>QHa
+r	aCB^UL1
+r .	Xb?F60U
 r a	W9GFCTU
 r for	m2BRB>3
 r in	UPJLWU1
-r l	1K_]LVH
+r l	1J_]MVH
 r on	a?GEUG7
-r r	Y8@XF=L
+r r	X8@XG=L
 r to	a?]@;IH
-r ¤	U;I6EXU
+r ¤	V;I6EXU
 r ⏎	f7>FbS(
 ra	INF:cV@
-ra ⏎	NMGIbK7
-rabi	=gB@<?K
-raccolta	=hHSKA1
-raccomandata	S'qC8GP
+ra ⏎	NNGJbK7
+rabi	<gBA=?K
+raccolta	=gHSLA1
+raccomandata	S&qC8GP
 raccomandata a	aBYJAMG
 raccomandata o	F;gMEMD
 race	SKC<a=@
 rad	AX8WUET
-radio	[DTK07Z
-radiology	N=MT9La
-raffle	@4YO65g
+radio	[ETK07Z
+radiology	O=MT9La
+raffle	?4YO65g
 rag	eFI6ODE
 rag .	eFI6ODE
 rahman	?LMRCLa
 rail	5YIGAY[
 railcard	;r??86O
 rain	A=]RELY
-rais	F8UHG8g
+rais	F9UHG8g
 rais ¤	5BFGC<l
 raison	>TEHaKT
 ramonage	ZAE;XL6
 ramonage ⏎	?YMN]ED
 rang	Z^P<HF:
-rappel	hJIRG@9
+rappel	hJIRF@9
 rappel :	LAMD]I=
 rappel de	UDW[:I>
-rappel ⏎	gEPDBLE
+rappel ⏎	hEODBKE
 rapport	@?ZB[NU
-rapporto	KdP??B9
+rapporto	JdP??B9
 raquett	NSD?;F]
 rata	h.:PSA:
-rata :	iDV7;IF
+rata :	iCV7;IF
 rata di	J=<cG@;
 rata entro	gFEC9G@
 rata ¤	aGCHRKG
-rata ⏎	W=?VEDQ
-rate	ZVN^5CD
-rate %	LAY/-:i
+rata ⏎	W<?VEDQ
+rate	YVN^5CD
+rate %	LAY/.:i
 rate .	]Ia@;AR
-rate :	cXC5@@I
-rate amount	N=JN0Y]
-rate bond	<cTLHI9
+rate :	dXC5@@I
+rate amount	N=JN1Y]
+rate bond	<bTLHI9
 rate for	^B[SBM;
 rate goes	GRXYJN>
 rate has	Q]Q@QK7
-rate notice	aCIXBH9
-rate nr	V7>SREB
+rate notice	aCIXBH:
+rate nr	V7>SREA
 rate of	IdA:9NH
 rate on	HaRHFEB
-rate p	:dRV;E9
+rate p	:dRV;E:
 rate von	d?>39@]
-rate ¤	MQP_K;=
-rate ⏎	cI<PG>B
-rateale	gAGB;HG
+rate ¤	LQP_K;=
+rate ⏎	dI<PG>B
+rateale	fAGB;IG
 raten	Y>C7VR:
-raten sind	:IKCjJE
+raten sind	:IKCiJF
 raten zu	aHLBBUF
-ratenplan	m;@0DB?
-ratenplan ⏎	q?D41DB
-ratenvereinbarung	XFH?RHB
+ratenplan	n;@0CB?
+ratenplan ⏎	r?D41DA
+ratenvereinbarung	YFH?RHB
 rather	XC[Z"EH
-rather not	SVPZ?I@
-rather than	]ODP8;M
+rather not	SVPY?I@
+rather than	^ODP8;M
 rating	a?TKEEY
 raum	B?GGHUa
-raus	BAFh1[1
+raus	BAFg1[1
 ravalement	cHJICKM
-ravi	ZJ@FMAY
-rawcliffe	fYOG"IM
-rawcliffe ⏎	PbR8%SW
+ravi	YJ@FMAY
+rawcliffe	fYOF"IM
+rawcliffe ⏎	ObR8%SW
 ray	nT?T346
-ray ⏎	cRHT8D9
+ray ⏎	cRHT7D9
 raymond	JaQ46;a
-rc	WT?>_D2
-rc auto	aM>NTNJ
+rc	WT>>_D2
+rc auto	aL>NTNJ
 rd	a<9/>Sb
 rd ⏎	V;G<5Qg
 re	KFaQ^C=
@@ -18951,15 +18967,15 @@ re :	9IeTf6A
 re ⏎	QE@AXH?
 reach its	Aa;G?KY
 reach the	8I_0Y6a
-reach us	|(Q0G8E
+reach us	|)Q0G8E
 reach you	&O=q?[:
-reach your	<>Ia[X2
+reach your	=>Ia[X2
 read	VNA?DNa
-read .	P<=^aJ5
-read by	Z9AB=Ig
-read on	P8ERTCZ
+read .	P<>^aJ5
+read by	Z9AB<Ig
+read on	O8ESTCZ
 read the	<:VA<Xb
-read ⏎	OTDA<Ha
+read ⏎	OTDA<H[
 reader	"ARMhd7
 reader ⏎	.NN7aVD
 ready	T/GBRBa
@@ -18968,14 +18984,14 @@ ready for	MM_[6BJ
 ready to	LAD7@Ya
 real	IR>>I=e
 real estate	T]K?TL9
-real ⏎	]IJP?HQ
+real ⏎	]IJP@HQ
 really	TKUL>a3
 rear	Ia<5YY;
 reason	TC7EFT^
 reason for	CFMKONa
 rebaja	C=EDHi8
 rebate	21;uRF#
-rec'd	DYA5i5)
+rec'd	DYA5h5)
 recall	d,FI+8a
 recargo	tPA>9E6
 recargo del	jJHJ?KF
@@ -18984,30 +19000,30 @@ recaudación ⏎	bLMLDMJ
 recedere	BYaDE;6
 receipt	"+8F~CS
 receipt .	8M>8Z>a
-receipt for	28DCk;T
+receipt for	28DCk;U
 receipt no	-=KVvB%
-receipt of	g6C?GDY
+receipt of	g6D?GDY
 receipt ⏎	"HB#~6R
-receiv	Y(FIr2C
-receiv .	S9H_5ZV
-receiv :	O@IBeH@
-receiv after	o?JF<L=
-receiv by	W-U0b9J
-receiv dec	aDL6W=@
+receiv	Y)FIr2C
+receiv .	S:H_4ZV
+receiv :	O@IBeH?
+receiv after	o?JF<L>
+receiv by	W-U0b8J
+receiv dec	[DL6W=@
 receiv from	"2I/o;S
-receiv in	@=IRe@K
+receiv in	@=ISe@K
 receiv jan	A>J=hIJ
-receiv january	3VERW<^
-receiv november	TZK=<JU
+receiv january	2VERX<^
+receiv november	TZK=;JU
 receiv on	H>WLbC9
 receiv thank	jHN@AM?
 receiv the	bDMBTGE
 receiv this	ZCXG=LW
 receiv with	gPE4K:0
-receiv your	^7DCKAa
+receiv your	^7DCLAa
 receiv ¤	U?HQDFX
 receiv ⏎	U3CaWDF
-receive	8EXb?[S
+receive	8FWa>[S
 receive it	?:[V>E_
 receive the	FU@XDIX
 receive your	FMa<KXW
@@ -19016,68 +19032,69 @@ recepción .	SD[IRK>
 reception	dMX45@R
 recesso	GNXIWT@
 recevez	ANYT?U;
-recevoir	8Q6N8fU
+recevoir	9Q6N8fU
 recevon	S@aB:LB
 recevrez	5<?o7>N
-recevrez ¤	=CFhEC9
+recevrez ¤	=CFhED9
 recharge	Bh;>/WO
-rechnen	a;J;<?S
-rechnen ?	_?B>=?U
-rechnung	W0IAe;C
-rechnung .	]JY>LG7
-rechnung begleichen	NIK;>F^
-rechnung folgt	;@RV7B[
+rechnen	a;K<=?S
+rechnen ?	^?B>??U
+rechnung	W1IAe;C
+rechnung .	]JY>LG8
+rechnung begleichen	NIK;>G^
+rechnung folgt	:@RV8Ba
 rechnung ist	&ABBzJ5
-rechnung nr	]>?:X<:
+rechnung nr	a>?:X<:
 rechnung vom	R7KUVCC
-rechnung über	SSJ>GJX
-rechnung ⏎	S?D3]?:
+rechnung über	SSJ>GKX
+rechnung ⏎	T?E4]?:
 rechnungen	HXLS?KZ
 rechnungsabschlus	CHDKDLa
 rechnungsbetrag	aCG<S@;
-rechnungsbetrag ¤	mJKB<AH
+rechnungsbetrag ¤	mJKB=BG
 rechnungsdatum	P989bB=
 rechnungsdatum .	fOPN<OM
-rechnungsdatum ⏎	HI@IaLI
-recht	TK;WHJX
+rechnungsdatum ⏎	GI@JaLI
+rechnungsnummer	]KJIRL@
+recht	TK;WHJW
 rechter	aJIY8L;
 rechtsanwältin	YCBX@D:
-rechtsbehelfsbelehrung	XDEE[M?
+rechtsbehelfsbelehrung	WEEE[M?
 rechtsschutz	;CdHUM:
-rechtzeitig	Yg;:PA;
-reciba	FJPUaM<
-reciba un	FJPUaM<
+rechtzeitig	Yg;:PA:
+reciba	FJPTaM<
+reciba un	FJPTaM<
 recibida	XN;VMJ;
-recibido	TNDJ^A(
+recibido	TNDJ]A(
 recibido su	aV>DMOI
 recibimo	BEG7YEa
-recibimo su	:LTBbK=
+recibimo su	:LSBbK=
 recibir	Y9QL1aU
 recibirá	/RId4F[
 recibo	II@Hj?H
 recibo .	LaHDSJ8
 recibo de	DHBXX<Q
-recibo domiciliado	EVIAbK>
+recibo domiciliado	DVIAbK>
 recibo se	N@KL^MB
 recibo ⏎	J=;AgI7
-recibí	0GQXa?C
+recibí	1GQXa?C
 recipient	8aFK<<L
 reckon	e<H8ST8
 reclamación	RCFa8J@
-reclamo	UORQ8JQ
-recogida	a=;S8BS
+reclamo	UORQ9JQ
+recogida	a=;S8CS
 recommandé	S;YH[H9
 recommandée	X;gGHK6
 recommend	1m>;W<3
 reconduction	/HkFXC'
 reconduction .	8a:KeI8
-reconduction :	?WYMEMC
+reconduction :	?WYMEMD
 reconduction de	S=aMDKA
 reconduction tacite	C?hNGMD
 reconduire	L>_ONOI
 reconduit	J3h<;BX
 reconduit .	W8]B?FR
-reconduit pour	<3rJEJ:
+reconduit pour	<3rJEK:
 reconduit sauf	=<THII[
 reconduit tacitement	FCdMUN=
 reconduite	FOaNJL?
@@ -19088,9 +19105,9 @@ record .	3IL[]AP
 record date	?JNe@KD
 record for	AaHRZM=
 record show	CRM74a_
-record ⏎	In96C@7
-recordamo	S[V=KH=
-recordamo que	P]YCGH8
+record ⏎	Hn96D@7
+recordamo	S[V>KH=
+recordamo que	P]XCGH8
 recour	_HCX:MB
 recouvrement	TA@GZEP
 recouvrement ⏎	TJ@NaNJ
@@ -19098,15 +19115,15 @@ recover	>;C]eD5
 recoveri	cFLAOCA
 recoveri ⏎	aHMBPDB
 recovery	]GV]7D8
-recuerde	M=VH]J?
+recuerde	M=UH]J?
 recuerdo	WaHJSM4
 recupero	aCGBTI=
-recurso	OV;DYGR
+recurso	OW;DYGR
 recycl	9KbFXYS
 red	DX7UaP>
 redeem	.e=.Oh1
 redevance	eNR?4I7
-reds	8@I@AcU
+reds	9@I@AcU
 reduc	]7TFDaH
 reducción	lDJE?JB
 reducción del	fILGCLF
@@ -19114,51 +19131,51 @@ reed	XDUBaC@
 reembolso	MCUe9KD
 ref	M9IGW>c
 ref .	aWJZ-D=
-ref :	GPN?HSa
+ref :	GPN?HS_
 ref ⏎	K2GUSAa
 refer	eCK<RF;
 reference	DA:IELp
 reference .	WUB:dA,
-reference :	65C>5_o
+reference :	55D?5_o
 reference to	aSFA>IR
-reference ⏎	IFMGFNa
+reference ⏎	JFMGFNa
 referencia	KS>U8J_
 referr to	NaGMJM?
 refill	8S?8a9a
 reflect	Q>F]TE7
 reforma	[VF?LJE
-refresher	Ua?G><E
-refund	26@~@CG
+refresher	Ta?G><F
+refund	26@~@CH
 refund .	>a83a=N
-refund for	CIUaGFF
+refund for	BIUaHFF
 refund of	44EAbcL
-refund to	;EKj:F:
-refund ¤	?<DjJC=
+refund to	:EKj:F:
+refund ¤	@<DjJC=
 refund ⏎	<DMcQF@
-refundable	R@MMaU3
-refundable .	H;L?gC@
-refundable deposit	aZJALJ@
+refundable	Q@MMaU3
+refundable .	G;L?gD@
+refundable deposit	aYJALJ@
 refus	WaGAJI<
 refuse	RZ[<WA,
-refuse r	ULNETM>
-refusé	xDH=(HA
-refusée	g[9FCH7
+refuse r	VLNETM>
+refusé	xDH=(H@
+refusée	f[9FCH7
 reg	ZP=RGKG
-reg .	NPE;ARZ
-regalo	-y:60D7
+reg .	NPD;ARZ
+regalo	-y:60E7
 regard	QLGLa@?
 regard ⏎	:RKD]OQ
 regd	P_NMPM=
 regd .	P_NMPM=
-regel	aSPF7HF
-regelen	PW<G]G9
+regel	aSPF7IG
+regelen	PW<G]H9
 regional medical	gIMU=N:
 regionale	aGH<FJa
-regione	KWQYEJ=
+regione	KWQYEJ<
 register	D_0AK9f
 register .	aUGAJE4
 register for	]aJGEC@
-register in	;HNUJLd
+register in	;HNUJMd
 register of	CFOKIKa
 register to	DeAK>W?
 register ⏎	>X>QU=U
@@ -19171,31 +19188,31 @@ registration ⏎	<^IGNFQ
 registrato	8d@CVJ9
 registrato il	;iCE=M@
 registry	T3CAa8a
-registry ⏎	UOM<ZBG
+registry ⏎	TOM<ZBG
 reglamento	cFLLCND
 rego	cN:?X=4
-regola	Bb?AUI>
-regolamento	N[HK;NR
+regola	Bb?AUJ>
+regolamento	O[HK;MR
 regolare	R@LLDLZ
 regolarmente	EJNLaOJ
 regret	ZG<ZQG@
 regular	=WJaZJ8
 rehearsal	H0<66^h
 reichen	B8D<;Ej
-reichen sie	E:G=>Ef
-reicht	MF_EEY@
-reihe	AU]=QF?
-rein	hMJC;IC
-rein netto	hMJC;IC
+reichen sie	F:G=>Ef
+reicht	MF_EFY@
+reihe	BU]=QF?
+rein	iMJC;IC
+rein netto	iMJC;IC
 reis	5SP@M_K
-reiseversicherung	S[JE?E@
+reiseversicherung	S[JE>E@
 reisverzeker	AY]7AZ4
 reitverein	[GJCWJ;
 reitverein einstellgebühr	[GJCWJ;
-rejet	aJMMBMK
+rejet	aJMMCMK
 rejeté	nEDF6LQ
 reken	W/>nW3"
-reken .	6V;mEDG
+reken .	6V;mDDG
 reken op	THPa7IB
 reken staat	aFG<ZMD
 reken van	b<b;CH<
@@ -19204,107 +19221,108 @@ rekenen	d6N=>DR
 rekenen we	R>UISLP
 rekenen wij	dNKJ?NN
 rekeningnummer	WCC^>L?
-relai	M8Jh::A
-relance	kCC@LI:
-relance :	bOMLINE
-relation	S9WMQTH
+relai	M7Jh::A
+relance	nDC>IF;
+relance :	aONLINF
+relance ⏎	bIJICKH
+relation	T9WMQTG
 releas	060[p6?
-releas .	@@C[fJ3
-releas on	A:I[VFO
-releas to	MMG^=IA
+releas .	A@C[fJ3
+releas on	A:I[VFP
+releas to	NMG^=IA
 release	Q4FXA_E
 relevé	*,>R]1o
 relevé au	>GPAQA_
-relevé de	;59OG>m
-relevé du	]KKKKL?
+relevé de	;59OF>m
+relevé du	]KLKLL@
 relief	1aJcAV>
-remain	kVJ"L?;
-remain balance	gDLBDF@
+remain	kVJ"M@;
+remain balance	gDLBDFA
 remain in	QbDH=HF
-remain our	cWGK<ND
-remain unpaid	cBJJ>LD
-remain ¤	_X@3B<7
-remainder	UNKC@^5
+remain our	cWGK<NE
+remain unpaid	cBJJ=LD
+remain ¤	_X@4B<7
+remainder	UNKB@^5
 remark	FcJKJFB
 remboursement	RO6f9S%
 remboursement de	LJNa;LE
-remboursement ⏎	?]=a?LB
-remboursé	(REq9U0
+remboursement ⏎	?]>a?LA
+remboursé	)REq:U0
 remboursé .	AZIIEZ@
 remedio ⏎	a[W>>J@
-remember	_WR;35M
+remember	_VQ;45M
 remember the	_aAE@?8
-remercion	aNJ@QA9
+remercion	aNJ@QB9
 remercion .	>]KKZNC
-remercion de	iCMBDB?
+remercion de	iCMBDB@
 remettre	m5<;*7Z
-remettre au	c=FGGDU
+remettre au	c=FGGDT
 remi	<FJaZXI
 remi en	F@XDQ^G
 remind	_RW;=AA
 remind you	ZXW?AH8
-reminder	][A7S:A
-reminder .	UcPG3EM
+reminder	a[A7S:A
+reminder .	UbPG3EL
 reminder :	M@K;UIa
 reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
 reminder that	?[ECdG7
 reminder ⏎	i^=<3CA
-remit	s@L:EE@
+remit	s@L:ED@
 remit by	hLOC@MI
 remitt	@?Ga_@8
 remittance	<;Jm3VD
 remittance advice	0INo6IC
 remov	PMHMaC-
 remov from	U[JGQM>
-removal	]<I?<]:
+removal	^<I?<]:
 remove	AiFJDF:
 remplacement	HDP>SUW
 remplacement de	@GGCaaJ
-rendez	NVEP3<W
-rendez vous	SWH85?Y
+rendez	PVEP1<W
+rendez vous	VWH83?Y
 rendre	JB5N@3i
 rendre le	QC@>;:d
 rendu	H7GZT6W
 rendu exécutoire	bIKGDLH
 renew	AIa5N5a
-renew .	GAU=_AJ
+renew .	GBU=_AJ
 renew :	EPVN3BQ
 renew and	YT=JXF/
 renew at	=iRLE@8
 renew automatically	@BfEKDQ
 renew before	>_>NDZ<
-renew by	cV??;;K
+renew by	cW??;;K
 renew every	VD<CBHg
 renew for	*1nFS;U
 renew in	NHO?6D^
 renew is	Do=L=D6
 renew it	DPh<J?E
-renew on	O0]46Qa
+renew on	P0]46Qa
 renew online	4cCC@JU
-renew please	^5aMJGB
-renew the	=VaK>IH
-renew unles	?>bK@IK
+renew please	^6aMJGB
+renew the	<VaK>IH
+renew unles	@>bK@IK
 renew your	5X;CXCY
 renew ⏎	>QGLaF2
-renewal	KWi9Q17
+renewal	KXi9Q17
 renewal .	MGlI<G1
-renewal :	PlS>BC%
+renewal :	OlS>BC%
 renewal date	*eY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
-renewal is	WTOJ4HW
+renewal is	WTOJ4HV
 renewal notice	Zb;FQH+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
 renewal ⏎	i?XB7A>
-renouveler	?aVF@C.
+renouveler	?aVG@C.
 renouvelle	?DWONET
 renouvelle le	LKdNNOE
-renouvelle pas	DaJKGMA
+renouvelle pas	EaJKGMA
 renouvellement	5Vb>/5D
-renouvelé	OLX[9A7
+renouvelé	OLW[9A7
 renovación	"Ow:1;1
 renovación :	->rC<B8
 renovación automática	4AnF;E8
@@ -19316,27 +19334,27 @@ renovarlo	J[NB@IN
 renovará	=XcJ=L;
 renseignement	@JVZYNE
 rent	r>8DG3T
-rent .	AdN3SFH
+rent .	BdN3SFH
 rent :	7^BGUKQ
 rent account	T6ATGHS
-rent arrear	aNNJKOG
-rent demand	h?KG?J@
-rent for	b3C7UAG
+rent arrear	aNNJJOG
+rent demand	h?JG?J@
+rent for	b3C7UAF
 rent is	yHI7'CK
 rent of	VI@6g=&
-rent receipt	>FMAVLV
+rent receipt	?FMAVLV
 rent stay	92NB?In
 rent will	@=UHBHg
 rent ¤	eWH4J<;
 rent ⏎	JMPB=H_
-renta	6LR6ZB]
+renta	6KR6ZB]
 renta .	?SN@<Ka
 rental	YJUQV98
 rental agreement	;JV9VI[
 rental of	Q_QEEI=
 rental ⏎	i;UA=I=
-rente	;T0]4Da
-rentenkasse	U@FR:Ha
+rente	;T0]4D_
+rentenkasse	U@FR:H[
 renter	9dE><YH
 renueva	4Fd@H@Q
 renueva por	AFeLLL=
@@ -19344,55 +19362,57 @@ renueva sola	<Q_NJLI
 renueva solo	8YdF4H2
 renuncia	bILLENF
 renuncia a	bILLENF
-renvoyer	T;DK7Va
-renvoyez	>]A^4]1
+renvoyer	S;DK7Va
+renvoyez	>]A^5]2
 renvoyez le	HQ?Y?^8
-renvoyez nous	>^GZ=T?
-reopen	2PX;OZ^
+renvoyez nous	?^GZ=T?
+reopen	2OX;OZ^
 reopen on	6VZASVN
 rep	gFKL4AR
-repa	Y@NATMO
-repa x	iINC7II
-repaid	P;GEUFX
+repa	X@NBTMO
+repa x	iINC8JI
+repaid	O;GEVFX
 repair	CSJI2Ne
 repair .	<PQCEaO
 reparación	FZ9W6@Y
 repart	3EjWJB+
 repart pour	:({GRH5
-reparti	>;LYTJR
+reparti	>;LZTJR
 repay	[1EJ_;D
 repayment	uB6/EF8
 repayment of	p?E=6D7
 repeat	OVD?3OZ
-replac	kLM683U
+replac	lLM673U
 replac the	N>DEYDa
 replace	EPX8A[R
-replacement	VLIJK-T
-reply	?>PKDgX
-reply .	QS9U1UZ
+replacement	VMIJK-T
+reply	>=PKDgX
+reply .	QS9T2VZ
 reply by	0.aCA[Z
 reply to	NI?G^?V
-report	>N55C'v
+report	>N56C'v
 report to	AEK<FJd
 report ⏎	90GA9Gs
 reposición	^=RI;IV
-reprend	UYBJ4>U
+reprend	TYBJ4>U
 reprend le	UTIM;EU
-reprendre	a_DB<L8
+reprendre	a_DB=L8
 reprennent	K?R@SI]
 representative	=TPLJ^D
 repri	JbTJBD9
-reprise	S5aRR?N
-republic	ITFG4SW
+reprise	S5[RR?N
+repubblica	<iE?9I;
+repubblica italiana	@eFC<IA
+republic	HUFG4SW
 requerimiento	iJKJ?ND
 request	>"VEt5[
 request .	H9CSYDY
-request for	7BXIS?d
+request for	7BXIS@d
 request to	Y;V4f=C
 request ⏎	OOORZM>
 requiere	a^>MCNG
-requir	IMOYaT1
-requir .	1B=VaaE
+requir	JMOYaT1
+requir .	1B=Va_E
 requir to	]OJ=WDH
 require	PMcGFK8
 rescue	WRQ9Z<=
@@ -19402,36 +19422,36 @@ reserva	c:=9FAX
 reservation	_4>Y3;V
 reserve	A:D:Hfa
 reserver	ECC?aDW
-residence	>LID<E_
-residencia	SR>DTCQ
+residence	=LID=E_
+residencia	SS>DTCP
 resident	<Z@@5:l
 resident :	OQ^AYG6
 resident of	>6J?CGm
 resident park	JbLKDJ>
 resident permit	EdLYBK;
 resident ⏎	<?CQ9Aj
-resident's	OTEEXH;
+resident's	OUEEXH;
 residente	JfD>7IB
-residenti	<aSD;HM
+residenti	<aSD<HM
 residential	CS8EY=_
 residential home	F<I;eHK
 residential lease	;a=NJL^
-residentie	WEEY7H;
-residue	KBAcOIB
-residuo	KVCL@AZ
+residentie	WFEY7H<
+residue	KAAcOIB
+residuo	LVBL@AZ
 reso	J<OdZ>3
 resolución	@OJZ]L<
 resourc	@^BH=IX
 respect	UQCXSD5
-respect of	ZZIG@LF
+respect of	ZZIG@LE
 respinto	nDBC2KD
-responda	8WUZEI@
-respondent	J;J[<=]
-responsabile	]?WHBLR
+responda	8WUYEI@
+respondent	I;K[<=^
+responsabile	]@WHBLR
 responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
-responsabilità	CRRI=Ma
-responsabilità civile	EGXJ?M^
+responsabilità	CRSI=Ma
+responsabilità civile	EGXJ@M^
 responsabilité	O_=B:W:
 responsabilité civile	Q[BD<W<
 responsable	>aKITKP
@@ -19439,82 +19459,82 @@ responsibility	QBL;OF]
 responsibility .	V8RF?N]
 responsible	M7WT[HI
 respuesta	L9@<T?c
-rest	k+?J3ER
+rest	l+?J3ER
 rest by	kGKO1H=
 rest ¤	X@I14<[
 rest ⏎	]GJT9EB
 resta	a.l>ON>
 restano	j6Q7,@a
-restant	c:H40?Z
+restant	c:I40?Z
 restaurant	??PXNRX
 restbetrag	g<=2W48
 reste	QS>4e3?
-reste dû	E@J8fG<
+reste dû	E@I8fG=
 reste en	SONC>K[
-reste impayée	cKSKANK
-reste ¤	eU7/MG6
-reste à	[&N&[?L
-restent	mRH7986
+reste impayée	bKSLANK
+reste ¤	eU7/MG7
+reste à	a&N&[?M
+restent	mRH7887
 rester	Ta[C5E5
 restera	R]@HWJ?
 resterà	AC;DWLe
 restez	JgBD8HJ
 resti	Pb=LIMG
-restituire	9BPbGIK
+restituire	9BObGIK
 restituito	Ta9HDKV
-restitution	4TEm;F7
+restitution	5TEm;F7
 resto	qS5*=2N
-restrict	kFIGBL>
+restrict	kFIGBM>
 restrict street	cKLLJND
-restschuld	=b=259[
-restzahlung	P;J6XFA
+restschuld	=b=35:[
+restzahlung	P;J6XF@
 resuelve	=B_M_NC
-result	=C8J6=t
-result in	aOKGFGL
+result	>C8J6=t
+result in	aOKGFGK
 result ⏎	@EN]RLN
 resultado	LWAS=>U
 resumen	MaF:6HZ
 resumen de	OWG:6H[
-retail	eL>T5KJ
+retail	fL>T5KJ
 retail park	e>CEDQ>
 retailer	?5FDA_b
 retain	K@DIcKN
 retainer	]@^<RG7
-retard	dG>N?FP
-rete	YGOB>FX
+retard	cG>O@FP
+rete	XGOC?FX
 retenu	;;EQXCZ
-retenue	N<?R^95
+retenue	M<?R^95
 retest	RRJDG;T
-retirement	*LAE0?t
+retirement	*LAE1?t
 retirer	CBC=EEe
-retiro	WAZZ6FL
-reto	=B[=[@Z
-retour	+?@pAIW
+retiro	VA[Z7FL
+reto	=B[=[@[
+retour	,?@pAIW
 retrait	P3ZHRAY
 retraite	?8@j+AZ
-retro	YUV<4CS
+retro	XUV=5DT
 retta	l7U:H;5
 retta gennaio	e=?BMBA
-return	DIASN<a
-return .	DS@ME1c
-return :	L=IMTKW
+return	CIASN<a
+return .	CS@NE1c
+return :	K=IMTKW
 return by	[R8IM?P
 return for	?FEJ]DT
 return has	IFHI@Fb
-return it	A8@ZUG^
-return of	5RNVBFa
+return it	@8@ZUG^
+return of	5RNVBGa
 return this	R3_38OV
 return to	4W>aV]>
-return with	WHIDaK:
-return ¤	pIM76C:
-return ⏎	DdEE@:K
+return with	WGIDaK:
+return ¤	pIM77C:
+return ⏎	CdEE@:K
 reunido	=aNKCM@
 rev	V?ABZHP
 revenu	<=OO0Bn
 revenue	R6CZHTQ
 revenue custom	RMMB4L_
 revenue office	QMM]<J?
-revenue service	XCKO>MV
+revenue service	XCKO>MU
 revenue ⏎	K]KTZG9
 reverse	XZKGBW<
 review	BNMSB5e
@@ -19523,146 +19543,146 @@ review your	DJOYYL<
 revis	G>IWYHQ
 revis bill	MING]J@
 revisado	<KGa@EU
-revisión	WNXAJU@
+revisión	VNXAJU@
 revista	BNaJIMA
 revoke	D=EGBJf
 revue	GK_FRI:
-reward expir	XCN?PBK
-rey	XO>?O=V
-reye	aNP>Q<M
-rezept	8Q<79Ad
+reward expir	XDN?PBK
+rey	WO>?P=V
+reye	aOP>Q<M
+rezept	7Q<79Ad
 reçu	<@MFt5?
-reçu de	1@F;pH:
-reçu le	]IQ=OD5
-reçu par	S[IX9D<
+reçu de	1@F<pH:
+reçu le	aIR>PD6
+reçu par	S[IX9D=
 reçu votre	=X;U[K0
-reçu ⏎	6IMAmK8
+reçu ⏎	7IMAmK8
 reçue	A7RJbDR
-rg	eJLCCGI
+rg	fJLCBGH
 rhône	I/TY"fP
-rhône énergie	P6HI%g;
+rhône énergie	P5HI%g:
 rib	@HAa[E=
 ribera	>OP7aG]
 rice	?FVV@@Z
 riceve	OK[AVJ9
-ricevere	cYDW2>:
-riceverà	=TS^7FP
-riceviamo	QDXAVJ@
+ricevere	bYDW3?:
+riceverà	<TS^7FP
+riceviamo	RDXAVJ@
 ricevimento	aHAHNME
-ricevimento della	gIBL@NK
-ricevuta	6&ABw9M
+ricevimento della	gJBL@NK
+ricevuta	5&ABx9M
 ricevuta .	P@J]NK?
-ricevuta n	H;G?dF:
-ricevuta ⏎	CFC7gD:
-ricevuto	RF3Oa:N
+ricevuta n	F;G?fF;
+ricevuta ⏎	DDC7gC9
+ricevuto	QE3Oa:N
 ricevuto il	UVCWHI;
-richiamo	hIFL;OH
+richiamo	hIGL;OH
 richiesta	ZHHh&A<
-richiesta .	HAS^<HK
-richiesto	CXE?OKW
+richiesta .	HBS^<HK
+richiesto	CYE?OKW
 richten	_CVU>K@
-ricordiamo	RaIPEV6
+ricordiamo	RaHOEV6
 ricordiamo che	P[DFMW8
-ricorso	fSGF>H=
+ricorso	fSGF=H=
 ride	;XBW7ZH
 ridge	O2D3^SL
 ridgeway	Z?@DNQR
 ridotta	g=IG=JC
-ridotto	L;?A9>d
+ridotto	M;?A9>d
 riego	QK=FFWV
-rien	4^BOdCK
+rien	3^BOeCK
 rien .	B]D8YQL
-rien n'est	HOC[@KY
-rien ne	UW=AX]1
-rien à	(NIPo6Q
-riepilogo	@>_D[MB
+rien n'est	HNC[@KY
+rien ne	UW=AX]2
+rien à	(NIPo6P
+riepilogo	@>_C[MB
 riesgo	XE?FXWA
-rifacimento	F>XGXJV
+rifacimento	F?XGXJV
 right	aUFT?)M
 right .	OBR3X?T
-right to	aZF=;DL
+right to	aZF=;EL
 rijbewij	HaFD@JN
 rijden	a_>H:H<
 rilasciata	5n@A3FH
-rilasciato	3dH:5?T
+rilasciato	4dH:5?T
 rilasciato il	;SMD<G]
 rilevata	aLHJLLD
-rimborsi	9V[b6I;
-rimborso	8;Hw'D6
+rimborsi	8V[b6I;
+rimborso	9;Hw'D6
 rinaldi	OS?V7GV
 ring	Ha:?=ZU
 ring .	5NGbFHR
-ring before	Oc:8@T5
-ring the	N[F?=;T
-ring to	>B@AXE_
+ring before	Oc;8@T5
+ring the	NZF?=;T
+ring to	?B@AXE_
 ring us	XWGAL8O
 ring you	ZF998Z[
-rinnova	:O]DO?N
-rinnova .	<?XJaL>
-rinnova da	IQbHGH0
+rinnova	:O^DP?N
+rinnova .	=>XJaL>
+rinnova da	JPbHHH0
 rinnova per	A6tMGLA
 rinnovata	PKT62;[
-rinnovato	aGAFTER
-rinnovato per	P<dLBNC
-rinnovi	Rg:JAA?
+rinnovato	aGAETDR
+rinnovato per	O<eLBNC
+rinnovi	Rh:JAA?
 rinnovo	/Pi:2JO
-rinnovo automatico	<.jJMG@
+rinnovo automatico	=.jJNG@
 rinnovo tacito	BaMLALE
-rinnovo è	EaDMLND
+rinnovo è	DaEMLND
 rioolheff	YEF;VG@
-riparte	B4dHTIB
+riparte	C3dHTIC
 riquelme	X:Ia<LX
-riscaldamento	dHEK?NC
+riscaldamento	dHFK?NC
 riscossione	cFL?@NF
-rise	WURMHT9
-rise to	aDVFDI@
-rise ⏎	7X[M[BA
-riservata	VKPGCZ@
+rise	WTRMHT9
+rise to	aDVFDI?
+rise ⏎	7W[M[BA
+riservata	VKPGCZ?
 risico	MZS?SHD
-risposta	91Q7DXc
+risposta	90Q7CWc
 risposta entro	A9H<I[]
-risulta	[R6NXF,
-risulta che	ObEU>L;
-ritardo	dALa+E8
+risulta	aR6NWF,
+risulta che	ObFU>L;
+ritardo	dALa*E8
 riva	ad;:2C8
 rive	>CKZYKM
 rive ⏎	BCGAeKQ
-river	DMO4?@e
+river	CMP4?@e
 riverside	XU@;QDP
 riviera	X>OZ@CD
-rivista	CIZKWK=
+rivista	CHZKWK=
 rivièr	JCP:LBa
-rm	?GR3cBP
+rm	@GR3cBP
 rm ⏎	AIT3cEL
 rn	Eh>U;@C
 rn ⏎	MiAE?C<
 road	DX2:NKc
-road .	TY>FUEG
+road .	TZ>FUEF
 road ⏎	JT@PEOU
 roadside	;XRWJDF
 roadside cover	AFU[=JW
 roadside rescue	C^RJOI>
 roam	:<YJlGC
 robl	aETR<MS
-roble	X?J?NFT
-roble ⏎	W?K?OGU
+roble	Y?J?NFT
+roble ⏎	W?K?OFU
 robo	E]SI>KK
 roca	JXJ>PFT
 rochat	OWP>NEJ
-rocío	U<GUMKU
+rocío	U=GUMKU
 rod	KeGMMGC
 rod licence	KdGMMHD
 rodari	P=H@_KF
-rodari ⏎	Q@I@_K:
+rodari ⏎	R@I@_K:
 rodrigo	WLYK9MP
 rogamo	pKN65B8
-rogamo que	lJEHBND
+rogamo que	kJEHBND
 roger	MSBbCD5
 rois	EBAA<X_
 rol	JDH_=DC
-roll	CAsLEFC
+roll	BAsLEFC
 roll on	@BeHFGN
-roll over	(HjWUO'
+roll over	(HiWUN'
 roll ⏎	SXJYAP<
 roma	==E[J;e
 roma ⏎	M=@aQDH
@@ -19676,47 +19696,47 @@ roof .	fFS;M:@
 roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
 room	KW:DDEY
-room .	HaVBGCE
+room .	IaVBGCD
 room ¤	V<KZ=A@
 room ⏎	@E@JeCE
 rosalind	5hXAV9H
 rosalinda	CbGH@@K
 rosario	WVKCU>2
 rosario ⏎	RURQME8
-rose	UBQ9QRR
-rosenmontag	KQVE=GV
+rose	UBQ9QRQ
+rosenmontag	JQVE=HV
 rosenmontag .	MTNF?HX
-rota	.K5IUKg
+rota	.K6IUKg
 rotterdam	?<FFCaT
 round	U[LSJR2
-roussel	OLBU*a1
-roussel ⏎	XVL@>UA
+roussel	NLCU*a1
+roussel ⏎	XVL@=VA
 route	C=RA,[f
-route .	E<_Z>O<
+route .	F<_Z>O<
 route ⏎	?L<GACd
-router	<eC;V=B
+router	;eC;V=B
 roux	;WY=TEU
-rover	9IF_Z?H
+rover	9JF_Z?H
 row	LaI@X1F
 row f	XWECJ;O
-row k	0]<DdAF
+row k	0]<DdAE
 rowan	Pa><:7Q
 rowe	@aI>ILV
-roy	FUWH?LU
+roy	FUWH>LU
 royal	NQT;^@E
 rozeboom	K]LDK9R
 rozeboom ⏎	LaP<T>;
 rp	AaA;XCB
 rp ⏎	DUH=ZGI
-rr	A=Q:B<e
-rs	}4=Z?K"
+rr	A>Q:B<e
+rs	|4=Z@K"
 rs .	u;6VCD-
-rs ⏎	j>XU=B9
+rs ⏎	i>XU>B9
 rt	^a9XC=4
 rt ⏎	[a?C:B?
 ruben	UdOF:EF
 rubén	Va6>BDY
-rue de	LO@aT?G
+rue de	LO@aT?H
 rue des	=OCGPPb
 rue du	YK=MISO
 rueda	L^RESG8
@@ -19731,65 +19751,66 @@ run	M:KVCCa
 run for	UBJ3VJG
 run out	EKDa-Aa
 rund	8_NP>GP
-rundfunk	VEK=]G<
-runn	4[;aGHY
-runs	HcW6M<C
+rundfunk	UEK=]G<
+runn	4[;aFHY
+runs	HcW6M=C
 runs for	OS_JKO8
-runs from	]N:<Z5V
+runs from	aN:<Z5V
 runs on	e5d>FLB
-runs out	)~A6AG/
+runs out	*~A6AG/
 runs through	I[FJ[L=
 runs to	D<c9TUU
 runs until	NGcFM@K
 ruolo	fHKJBL?
 rupe	6OJO[FT
 rupe twenty	DWKMaM@
-rural	R3QP9>e
+rural	R4QP9>e
 rush	PREB><[
-russo	QZH?.I_
-russo vincenzo	QQOI5L]
+russo	RYH@/Ia
+russo vincenzo	SMOI6L^
 rut	h?SBEK9
-ruth	;[@TSMN
-räumen	]ZNCGJ@
+ruth	;[@SSMN
+räumen	]YNCGJ@
 règle	[=D;S=P
-règlement	lDJ"W=-
-règlement :	NGU>[I@
-règlement de	[SN7XF>
-réception	NLU=WHN
+règlement	nEI"V=/
+règlement :	MGU>[I@
+règlement au	lHJC6BK
+règlement de	[RN7XF>
+réception	MLU=WHN
 réception .	SHXH;KU
 réception de	DTJAdK:
 réduction	7FP=KaX
 réel	QTKY5GA
 réf	RQKNR@N
 réf .	RQKNR@N
-référenc	MLKR?MZ
+référenc	MLKR>MZ
 référence	SEPH<L_
 régie	[ITJS?;
-régie des	R?NWSE=
-régler	r9;(AJM
-régler avant	m;J>E>5
-régler cette	aMH<@HX
+régie des	R?NWSF=
+régler	r9<(AJM
+régler avant	n;I?C>5
+régler cette	aMH=@IY
 régler en	gDLG=JD
 régler par	mIC@<KF
-régler pour	ZEICQH?
+régler pour	YEICQH@
 régler ¤	eNLK@NJ
 réglez	e?4)-c;
-réglé	LT=FXOF
+réglé	NT=EWOE
 réglé le	CVL=O@a
 réglé par	2X>TgD:
-réglé ¤	aDL;EEJ
+réglé ¤	aDL;EEK
 réglée	@[F7jF6
-réglée le	IILDbNI
+réglée le	HHLDbNI
 régularisation	ZEA^IK:
-réparation	e[S;/I@
-répondre à	>ELaIMW
-réponse	J2?X?c[
-république	@SKIFKa
-république française	@SKIFKa
-réseau	ZKI<KCa
+réparation	eZS;/I@
+répondre à	?EL[JMW
+réponse	J2?X>c[
+république	@SKHFKa
+république française	@SKHFKa
+réseau	YKJ<KC]
 réservation	a<7J/<e
 réservée	LKDCAg9
-résidence	MOFHW:Q
+résidence	LOFHW:Q
 résidence les	SKK;[>?
 résident	If>DOHC
 résiliation	>0d;J9a
@@ -19799,7 +19820,7 @@ résilier	31^BNC[
 résiliez	?>lH??9
 résilié	r?'O]>(
 résilié .	kA7@GA@
-résultat	/a9V6LT
+résultat	/a9V6LU
 résultat :	8aBa??;
 réunion	3@PFOGg
 révision	?7V=S?a
@@ -19808,43 +19829,43 @@ ríos	<QJ[?LX
 rôle	aFGBOH@
 rückgabe	B/BTJ>b
 rückseite	fREG?J=
-rücksendung	BBM]^=5
-rückstand	q>6;7GA
-rückzahlung	)8?u:A9
-s a	_QK2EHU
+rücksendung	CBM]^=5
+rückstand	q?6<8HB
+rückzahlung	)8?u:A:
+s a	_QK2DHU
 s d	bNK?RA/
-s l	IQ?b?SM
-s n	QTHMVI<
-s p	R0IBXSN
-s r	9RXVGXH
+s l	IQ?b>SM
+s n	RTHMVI<
+s p	Q0IBZSN
+s r	8RXVHXH
 s v	<ZBG?K[
-s ¤	VNHVX(A
-s ⏎	Y1AWVPF
-s'achève	CbVDAJ8
-s'achève le	CbVDAJ8
+s ¤	UNHVX(A
+s ⏎	Y1AWUPF
+s'achève	CbVDAJ9
+s'achève le	CbVDAJ9
 s'applique	>YNKWCN
-s'arrête	4mJB5F2
-s'arrête le	=[SICH=
-s'il	d;GV;?L
+s'arrête	4mJB5E2
+s'arrête le	=[SIDH>
+s'il	d;GU;?L
 s'il vous	dETABIE
 s'élève	Y>GVWE2
 s'élève à	Y>GVWE2
-sa	T>W@YCK
+sa	S=V@YCK
 sa ⏎	WQSKXH1
 sabato	KDa1IXQ
-sabato febbraio	CMY>M[F
+sabato febbraio	CMY?M[F
 sabato gennaio	W7;@VRQ
-sabe	QUVIPM>
-sacchi	><Gg5Z1
+sabe	QUVIOM>
+sacchi	><Gg5Z2
 sacco	h7GP7<=
-sache	fATEBI?
+sache	eATEBI?
 sack	UCEK<?a
 sad	N7Y=ZDL
-safe	7SGXi:;
-safe .	E2IUhDB
-safety	<r<1-HI
-safety check	E6J@=Hg
-safety record	=wB>@E(
+safe	6RGXi:;
+safe .	D2IUhDC
+safety	;r<1-HI
+safety check	D6J@=Hg
+safety record	<wB>AE(
 sagen	MEc?==H
 sagen sie	DAcBC>T
 sagt	G3e?]C.
@@ -19858,14 +19879,14 @@ said you'd	Ma@CN?;
 sail	MVR+NZJ
 sail club	PTX@OIH
 saint	OCA6YNa
-saint aubin	cEGFDLQ
+saint aubin	bEGFDLQ
 sainte	CLB>a>]
 sainte anne	XKLW=JT
-saisie	U?DFYHI
-saison	SY]?89E
-saison ⏎	jOFA9I@
+saisie	T?DFYHI
+saison	RY]@89E
+saison ⏎	jOGA:I@
 sala	SWJ0HQQ
-sala ⏎	=UKE=HV
+sala ⏎	=UKE=HW
 salaire	5>D[XGS
 salaire brut	AJLg>M>
 salari	6B;Oa=V
@@ -19877,179 +19898,179 @@ salarié	CaIXGG;
 salary	8:<jG9[
 salary on	R<IcHI5
 salary ⏎	;ELZCIa
-saldare	nFF:>D<
+saldare	nFF:?D<
 saldare entro	kJIF8HF
-saldata	*YKDsKF
-saldato	PAKZQK?
+saldata	)YKDsKF
+saldato	OBKZQK?
 saldi	A>C>:j6
-saldo	F016W3y
+saldo	F016V3y
 saldo .	JcS:EH9
 saldo :	D;I5bFR
 saldo a	RMFS;NR
-saldo anterior	JCU>PIX
+saldo anterior	JDU>PIX
 saldo final	<BGB7Ii
 saldo finale	<IHB<Ig
 saldo iniziale	<JHD>Je
 saldo ¤	U0F+W?T
-saldo ⏎	@3;15;v
+saldo ⏎	@3;16;v
 sale	>=GZ:y7
-sale .	SHRY??@
+sale .	SHSY??@
 sale el	RAX]<D9
 sale of	R?Cb6@O
-sale tax	A@JK^=R
+sale tax	B@JK^=R
 sale ⏎	I6C6DbT
-salida	V3=YM5Q
-salina	C]K?7JX
+salida	V3=YL5Q
+salina	C]K?8JX
 salle	>?YG?aa
-salle de	PSW@>^;
-salle des	L:_GAEQ
+salle de	PSWA>^;
+salle des	K:_GAEQ
 salon	UEBQ8VN
 salt	0TOI1Nk
 salt path	;ALG?Gh
-salt road	BOK<AVZ
+salt road	BPK<AVZ
 salud	37O[W@b
 salud ⏎	<BSLZLX
-saludo	LVQTZC6
+saludo	KVQTZC6
 saludo .	CND[]K>
 saludo cordial	<BZKRNW
 saludo ⏎	WU_BIJ+
 salut	YES2^4@
-saluti	Z?TAYEC
-saluto	>SVY8EM
-saluto ⏎	>NWJAMX
+saluti	Z?TAYED
+saluto	>RVY8EM
+saluto ⏎	?NVJAMX
 salvatore	KX?YTK>
-salvo	8'X@YNa
-salvo aviso	D9MNILa
+salvo	9'X@YNa
+salvo aviso	D9MNIL_
 salvo disdetta	O4JLAJ^
 salvo que	J4aAKAO
 salón	N=ATGa/
 sam	I>GL:?f
 same	MHbBM8S
 same .	:LDVIIb
-same account	V8Cb7JS
-same as	BYg<Q@+
+same account	W8Cb7JS
+same as	CYg<Q@,
 same day	[_@=ZB/
 same term	CAVKHMb
 samedi	D5O<TT]
 samedi janvier	D:HFZWR
 samedi mars	JGaNWN?
 samen	l-5IM=N
-samen ¤	a;><UB>
-samira	NaJJ;GN
+samen ¤	a<><UB>
+samira	N]JJ;GN
 samira ⏎	G^SNFJ>
 sample	Q>HD@[P
-samstag	Q;?1MY[
-samstag .	7AYAXOZ
-samt	N:YTBFT
+samstag	P;?1MY[
+samstag .	7AYBWOZ
+samt	N:YTBFS
 san	Y35FKIa
-san isidro	>@F]?FX
-sander	L9?RE@e
+san isidro	>@F]?GX
+sander	M9@RD@e
 sandhu	;]]aBI9
 sandoval	X?GaSG9
 sandra	U3]_I=0
-sandrine	NSTI@LS
-sanitaria	EJ>FRCb
-sanjay	>JCa>=Y
-sankt	ZY6S2?N
+sandrine	MSTI@LT
+sanitaria	EI>FRCc
+sanjay	>JCa?=Y
+sankt	YY6T2?N
 sanne	IWL<S9S
 sanne ⏎	MXLKXG7
 sans	WMO=ITG
 sans autre	fCHKDNB
 sans engagement	69EMJbY
-sans frai	>/R3FWa
+sans frai	=/R3FWa
 sans nouvell	;IiICF8
 sans objet	2BK@nNE
-sans règlement	iEIH8HI
-sans réponse	V8>[-N]
+sans règlement	hFIH:HI
+sans réponse	V8?[-N]
 santa	PBAO]8I
 sanz	>M>YRIX
-sanzione	j8GB6HP
+sanzione	j8HB6HP
 saoirse	VG>:WVJ
-saranno	DG:?WG^
+saranno	DF:?WG^
 sarl	O@OZYO3
-sarl ⏎	OKP[LG@
-sarr	WKIMVN?
-sarà	ES8eE6a
+sarl ⏎	OKPZLG@
+sarr	XKIMVN?
+sarà	ES8dE6a
 sarà accreditato	7EEj=K=
-sas	XC?IXLU
-sat	P=R?FCe
+sas	XC@IXLU
+sat	Q>R?FCe
 sat feb	M7P[8:Z
 sat jan	O3AR?Ja
 sat january	6CTT9Va
-sat th	CTcMDF>
+sat th	CTcMEF?
 satisfi	OMMC^H>
 saturday	B/RNQZZ
 saturday .	K<NG>[V
-saturday december	f6CM:9M
+saturday december	f6CM:9L
 saturday february	07Z@ATf
-saturday january	6AKOXQa
+saturday january	6AKOXPa
 saturday march	PD]A@a;
-satz	3_3U^>6
-satzung	NWUFRJ9
-sauer	M=D_H=:
-sauer ⏎	M<F[K?<
+satz	4_3U^>6
+satzung	NWUFRJ:
+sauer	M>D_G=:
+sauer ⏎	M<F[J?<
 sauf	P.aL3LO
 sauf congé	F=hILK=
 sauf erreur	nD?J>KC
 sauf résiliation	:7DK?Eg
-sauf si	C>dYFL>
+sauf si	C?dYFL>
 sauna	MYLJW@K
 save	6=B.?|5
 save %	B:EFBi9
 save a	L@HBMd?
-save ¤	G=KBJb@
-saved	>F;X]RB
-saver	#fQM+8a
-saver ⏎	=TZSBJR
+save ¤	G>KCJb@
+saved	=F;X^RB
+saver	#fQM+9a
+saver ⏎	=TYSBJR
 saving	<I>P8Ye
 saving account	>?MWZLQ
 saving bank	UY;M3BU
 saving ⏎	5];N<OY
 saw	:UVRaID
 say	:RiRDQ>
-say no	N2nE>94
+say no	M2nE>95
 say so	:[UZ9=P
 say that	<IBSfBA
-say yes	?7?FGm9
+say yes	?7@FGm9
 says	]:EUE&a
-sc	GNJ<B9j
+sc	GNJ<B9k
 sc ⏎	MVRD7F^
-scad	[=R=TC>
-scad .	[=R=TC>
-scade	a[L4ND,
-scade il	PWN9TL<
-scadenza	YfS.K6)
+scad	[<R=UC=
+scad .	[<R=UC=
+scade	[aL3LD+
+scade il	NZN8SK;
+scadenza	[gQ.H5*
 scadenza .	JW]ATC7
-scadenza :	bb594>4
+scadenza :	ab696>4
 scadenza contratto	JaDOFOM
-scadenza del	<=^K^MD
+scadenza del	<>^K^MD
 scadenza il	B^YG@K;
-scadenza importo	];FQ@XC
-scadenza rata	;@UEZL[
-scadenza ⏎	YJO0X>7
+scadenza importo	a:FQAXC
+scadenza rata	;?UEZL[
+scadenza ⏎	_RG/O77
 scadeva	IFJHaNI
-scaduta	_Q:GUKA
-scaduta il	[B@HXLE
+scaduta	_Q:GUKB
+scaduta il	[B@HXME
 scaduto	m7FG>JB
 scaduto il	f;HJBNH
 scaffold	-7I=>ak
-scala	ERCC6Fd
-scala b	U=@I@Kb
+scala	ERBC6Fd
+scala b	T>@I@Kb
 scan	GA8Q'Th
 scan is	AINJBNa
 scelto	<[MI_HB
 scelto il	U_FL?IG
 schade	<WFZY>B
-schade dass	LT7R[G3
-schaden	9MCa[DK
-schaden nr	<>Gf<IR
-schalter	VAD;aAP
+schade dass	LT7Q[G3
+schaden	9MCa[DJ
+schaden nr	<>Gf<IQ
+schalter	VAD:aAP
 schedul	94EGo0V
-schedul for	G;GPV<[
+schedul for	G;GPU<[
 schedule	PfNT"1E
 schedule of	QTLWAA9
-schedule ⏎	SlEM%B?
-schein	[Z@F9GC
+schedule ⏎	SlDM%B?
+schein	[Z@F9GB
 scheme	JJQV@PM
 scheme .	DZbA;F8
 scheme ⏎	EFRaV8D
@@ -20059,92 +20080,93 @@ schicken wir	93g;<Ke
 schildersbedrijf	UJMG5]H
 schlichtungsstelle	IG9LeOI
 schließt	D_?F>a;
-schlus	3eNB8@U
-schlussrechnung	UXCWAD8
+schlus	4eNB8@T
+schlussrechnung	TXCWAE9
 schlüssel	*mOVO=-
 schnee	BJQGREa
-schneiden	9AQFAGe
-schon	RCWYOL<
+schneiden	9BQGBGe
+schon	SCWYOL;
 school	M;?CHJi
 school .	1<@EBGq
 school :	8A]EYGU
-school fees	cILASG9
+school fees	bILBSG9
 school office	f=J7YAF
 school ⏎	X>I:R+_
-schoolreken	aKMG@LE
+schoolreken	aKMG@LF
 schreiben	a<U@]?A
 schreiben vom	M<HVbL9
 schreiben wurde	S<UKRLU
 schreibt	VQ[IBM=
 schreinerei	WAG5V@R
 schriftelijk	I0rVFL2
-schriftlich	D&jI6@[
+schriftlich	D&jJ6@Z
 schriftlich bis	SB_YEN6
 schrijven	+VQ-l>M
 schrijven dit	B^J4UJF
 schrijven we	DKSJaE<
 schrijven wij	9:A9QGc
-schuhhau	T=:];a4
+schuhhau	U=:];a4
 schuld	L=B@8Ia
 schuldeiser	JGIF_J=
 schulden	sD>-@D@
 schuldig	aCRV9H<
 schule	PT7=9Hc
 schulgeld	jJACAH;
-schuljahr	TRVDNG7
-schutz	GaMDTE5
+schuljahr	TRVDOF7
+schutz	GaLDTE5
 schuur	8UKIAKZ
-schweiz	<SSJaKA
-schäden	K[BX@F?
-schätzen	>CCJJLc
-schätzen wir	>CCJJLc
+schweiz	<SSJaKB
+schäden	L[BX@F?
+schätzen	>CCJJLb
+schätzen wir	>CCJJLb
 schön	MHVSX:C
 schön dass	X6bCMA9
-schüler	g@LK?N>
+schüler	gAMK@N>
 schülerin	bIRKDJC
 schülerin :	bIRKDJC
 sci	^K>=5>]
 science	Y@F<;=a
-scolaire	W^C7V@A
+scolaire	W^C8V@A
 scolaire ⏎	RaF9VCB
-scolastica	g:F@LD5
+scolastica	g:F@MD5
 scolastico	K[@JXL>
 sconto	VX<8^J<
-scontrino	A[DE_D@
+scontrino	@[DEaD@
 scor	OaG8CET
 scorso	BE]JZL?
-scout	eHO>S<>
+scout	eHO>T<>
 scout ⏎	eDIHGDB
 scratch	UI6V_60
 screen	@Q6SaIS
-scritta	[TPL;NB
+scritta	aSOL;NB
 scritto	J3G8l?3
-scrive	DM_CSB:
-scuola	OHIBX5R
-scuola dell'infanzia	S>=TCE_
-scusiamo	9LLVPJ]
+scrive	EL_CSB:
+scuola	OHIBX6R
+scuola dell'infanzia	S?=TCE_
+scusiamo	9MLVPJ]
+sdd	@JSGaKS
 se abonará	<JGZ:=]
 se acaba	Q[OIFF>
-se aprobó	XFBKYL9
+se aprobó	XFBKYM9
 se carga	>BbI]NA
 se cargará	OCW=ZF4
-se cobra	^>a<>CN
-se entenderá	>FjJENA
-se entiende	Y>bMCL<
+se cobra	^?a<>CN
+se entenderá	>FiJENA
+se entiende	Y=bMDL<
 se entrega	RRI[AH?
-se exigirá	bJIJBMH
+se exigirá	cJIJBMH
 se extingue	Wh7JBJ=
 se ha	d90ZJ@[
-se il	bENPJJ8
+se il	bEOPIJ8
 se invece	C5kKEIB
 se la	W]6YM=G
-se le	_;1CXNK
+se le	_;1CXOK
 se lo	)XEbTVP
-se no	[8cK;K>
-se non	GJg9"SM
+se no	[9cK;K>
+se non	GJg:"SL
 se paga	a9MZMA0
 se pagan	Z>CHGK[
-se poursuit	K:eJQM@
+se poursuit	J:eJQM@
 se prorroga	FQfFFJ:
 se puede	VaBF@K:
 se queda	LYU8LCS
@@ -20154,11 +20176,11 @@ se renueva	5Ha@I@R
 se te	U^?A@D?
 se terminant	5SJIgF4
 se termine	2[a@PE-
-sea	5AV8WZT
+sea	5AV8XZT
 sea view	<AD@OL^
 seal	=?MHa>b
-search	J2B</]i
-season	.Tk%]a:
+search	J2B</]h
+season	/Tk%]a:
 season .	ZIX=YM0
 season on	?NLD[=U
 season park	?OZHXE<
@@ -20167,30 +20189,30 @@ season ⏎	JTFCI9^
 seat	TDV6RWJ
 seat and	[RYCO?<
 seat for	a8[<K>W
-seat ⏎	3SPDGTZ
+seat ⏎	4SPDGTZ
 sec	QO]FR@E
-sech	TZa<2DE
+sech	TYa;2DE
 sech monate	ObKKFN9
-sech wochen	DTd@;FJ
+sech wochen	ETd@;FJ
 second	o#LV8PI
 second half	_<BRYA'
-second payment	pKM9=J<
-second reminder	[bJMGM7
+second payment	pKM9=J=
+second reminder	ZbJMGM7
 second year	=M[UGFO
-seconda	[-8@TUZ
-seconda rata	Z99CUGV
+seconda	Z-8@TUZ
+seconda rata	Z::CUGV
 secondary	[4E?H;Y
-secret	>_>;9bH
+secret	>_?;9bH
 secretario	JELB_I<
-secretary	YTL26<Y
-secretaría	MIC:a@P
+secretary	YTL25<Y
+secretaría	NID:a@P
 secretaría de	CHCBaHP
-secrétariat	[@SP=FM
+secrétariat	a@SP=FM
 secteur	8gEB9CO
-section	gMC;T3F
-section ⏎	dD>@S4K
+section	fMC;T3F
+section ⏎	dD>@S4L
 security	0^OTRUB
-security deposit	<ZFSe@.
+security deposit	<YFSe@.
 security ⏎	CLTE<Ac
 sede	L4JKMEf
 see	JU8LcP?
@@ -20200,118 +20222,118 @@ see us	LUMCW?N
 see you	AXFAjM;
 see your	RbG<NFM
 see ⏎	DRQ@]BJ
-seed	-C]hAOO
+seed	-C]gAOO
 seen	HC<H;Vh
 seen :	eBKE=IR
-segreteria	aW[=H>&
+segreteria	aV[=I>&
 segreteria .	fB?KJMF
 seguimo	;SbKFLJ
 seguir	GcE;b=%
 seguito	GDbR?MT
-segunda	H^L>ANJ
-segundo	g>7JEZB
+segunda	G^L>ANJ
+segundo	g>7JFZB
 seguridad	D4@_V[3
 seguridad social	>=GcRE<
-seguro	TUZCFR:
+seguro	TUZDFR:
 seguro .	CHNKaNH
 seguro de	GbTSH;,
-seguro del	aULM;NE
+seguro del	aULM<NE
 seguro la	aK;DQJ:
 seguro se	^?GFWF>
 seguro ⏎	Q]XB9JA
-según	VPVVIF/
-sehr geehrte	?LJ[TOM
-sehr geehrter	XQFNG:S
-sei	O8aTE8U
+según	UPVVIF/
+sehr geehrte	>LJ[UOL
+sehr geehrter	XQFNG;S
+sei	P8aTE8U
 sei denn	WDaLIM6
 sei mesi	_6M[IK>
-seid	[@VAMG@
+seid	[@VBMG@
 seidel	DO9UaH9
-sein	u,S7E9;
-sein .	h4_B)<F
+sein	v,S7E9:
+sein .	i4_B)<F
 seine	EaRKGM>
 seine gültigkeit	IaFKGMA
-seis	=U^>PN>
+seis	=U_>PN>
 seis mese	;Sa?PO:
-seit	MFIKCCc
-seit .	GRCNH9]
-seit dem	3CHZWWU
-seit ⏎	ZUM?<FN
-seizoen	[H[HFH?
-sekretariat	H9aZDLG
+seit	MFIKDCc
+seit .	IRCNH9]
+seit dem	3CHZXWU
+seit ⏎	ZVM?<FN
+seizoen	[H[HFH@
+sekretariat	H9_ZDLG
 sel	>P[a=GB
 selbst	^Q>7CYU
 selbst .	KW?=M]H
-selbstbeteiligung	Z=RW6G?
+selbstbeteiligung	Z=RW6G>
 selbstverständlich	<X^H]K5
-select	E;?;:p2
+select	E:?;:p2
 select for	AEJ@Ae>
-self	R6QGMJ]
-self assessment	UMMM:KW
-self storage	]2U=aCF
-sell	3W@G7^S
+self	R6QGLJ]
+self assessment	UMML:KW
+self storage	^2U=aCF
+sell	3W@G8^S
 sell it	LREYHY;
 sell the	;bF=OHQ
-sell you	:TE[<?T
-seller	.UBeE3a
+sell you	:TE[=?T
+seller	.UBeE3_
 sello	dLAH@IA
-selon	@>OWWIS
+selon	@>OVWIS
 sem	^?Z?CGJ
 semain	ANbXIG@
 semain .	P@>FOTa
-semana	C^a?I6F
+semana	C^a?I6E
 semester	aH=E0AY
-semestrale della	T?>GNLa
-semestre	P-c3Z>H
+semestrale della	T@>GNLa
+semestre	O-d3Z>I
 semestre ⏎	aDBCPL?
-sempre	MCZDT<N
-sempre .	^?KFWH=
-send	S>CRO[K
+sempre	NCYDT<N
+sempre .	^>KFWH=
+send	R>CRO[K
 send a	AbBHOSK
 send an	F?SKZMR
 send back	FA>]WBW
-send by	KJPM9ZQ
+send by	JJPM9ZQ
 send in	;5[=e>R
 send it	O?HUDVR
-send the	DOUMAc>
-send this	YGLM8KV
+send the	COUMBc?
+send this	YGLM8KU
 send us	U'RGN=e
-send you	F8O[GSZ
-senden	Ma95:@X
-sender	KJI07_Y
-sender .	Y=K4AVU
-sendung	?;BYB^T
-senior	Ea4EART
+send you	F9O[GSZ
+senden	La95;@X
+sender	KKI08_Y
+sender .	Y=L4BVU
+sendung	?;BYB^S
+senior	E_4E@RT
 sent	a<SEY7P
 sent :	FHbFDHP
 sent back	aVNK:E:
 sent by	DDLgEK@
 sent it	EZJPaE7
-sent to	>6QSS;_
-senza	_TK6KAH
-senza bisogno	Bl6KHM<
-senza tacito	Fe=MHMC
-sep	OfA8=8O
-sep ⏎	KdLLIN>
+sent to	=6QSS;_
+senza	_UK6KAH
+senza bisogno	Al6KHM<
+senza tacito	Ff=MHMC
+sep	NfA8>8N
+sep ⏎	KeLLIN>
 sepa	C5D5vC-
-sepa lastschrift	5GCHmIF
+sepa lastschrift	5HCHmIF
 sepa lastschriftmandat	gNLM<NK
-sepa mandat	ZC@:[I7
+sepa mandat	[C@:ZI7
 separately .	EBY@TMV
 sept	AN<IY;c
 september	RMUQ.1a
 september .	=S_a=4O
 september and	S9_?@J[
 september to	N=GGWUV
-september ¤	[6Ea%>F
-september ⏎	A]D%N>a
+september ¤	a6Ea&>F
+september ⏎	@]D%N>]
 septembre	SVL:XBG
-septiembre	MZUA<GN
+septiembre	MZUA=GN
 septiembre de	MaHCBHJ
-ser	9JFbI@_
-sera	A5N]IUa
-sera coupée	OEEC?Cb
-sera fermée	>DLHHBd
+ser	9IFbI@_
+sera	@5O]IUa
+sera coupée	PEEC?Cb
+sera fermée	?DLHHBd
 sera pas	;J0?^<a
 sera prélevé	@OP:eL>
 sera prélevée	PC_@VNF
@@ -20320,137 +20342,137 @@ sera remi	?JSHI^X
 sera renouvelé	;<mGEKD
 sera résilié	s;3;KC:
 serai	MN@EQE]
-serena	KYQ=WF>
+serena	JYQ=XF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	<kRC7B5
-seront	L<Oa>VR
+serie	;kRC7B5
+seront	K<Oa>VR
 seront plus	HcAKVL:
 seront prélevé	?BWEaLB
 seront suspendu	RGBG?]F
-serrure	BWGaVD9
-serv	:MaHEEa
-serv .	?;G>VCe
-serve	DZF[5QP
+serrure	AWGaVD8
+serv	:MaHDEa
+serv .	?;G>UCe
+serve	DZF[4QP
 serve più	E^SF<H:
 server	F=UMXHa
-servic	0dLPGBa
+servic	0dLPHBa
 servic on	?hFQ9KA
 servic ⏎	5_<aBPO
 service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
-service abonnement	;ScF<J:
+service abonnement	;ScG<J:
 service addres	dOOKDO@
 service charg	cLOJCOE
 service charge	i6=2CAY
-service client	M@QF4Hg
+service client	L@QF4Hg
 service des	>^M]VE2
-service description	aJMWBO=
-service due	2n@>8E>
-service is	BSZMXL;
-service on	W@FS6=_
-service will	JCGHjK4
+service description	aJMVBO=
+service due	2n@>9E?
+service is	BSZMWL;
+service on	X@FS6=_
+service will	JCGHiK4
 service ⏎	NV?IKDR
-servicekosten	hDEC8JW
+servicekosten	hDFC8JW
 servicio	?YKOR?W
 servicio de	=[PKPCW
 servicio público	J_Fa>N8
 servizi	IZN@]G:
-servizio	LXN8Y;K
+servizio	LXM8Y;K
 servizio clienti	O@_LSMF
-servono	WTLDUG9
+servono	WTKDUG9
 será	FHFNOBb
 será de	?VZLEMG
 serán	fJDI;NG
 ses	OLR=DTZ
-session	f[C=G*@
-session ¤	Z?L<UA@
+session	fZC=F)@
+session ¤	Z?L<TA@
 session ⏎	dBJI=DJ
 set	V.E;GXc
-set for	W6a?HPO
+set for	W6a@HPO
 set up	i@+,POS
-sets	[4Be-QB
+sets	[4Bd-QB
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
-settimana	K/a=J@W
+settimana	L/a=J@W
 settimane	CKkUE<F
 settimane .	6T[_:HO
 setting	[5[KMF<
 settl	K77HyA"
 settl .	DEPBfK<
-settl by	l:>2OC6
+settl by	k:>2PC6
 settl on	aKJKEKF
 settl the	9GHY_IB
 settle	~,88@C9
-settle by	dCFCPG9
+settle by	dDFCPG:
 settle it	o<BL:L?
-settle this	eINE=LG
+settle this	dJNF>LH
 settle up	o8G?==<
 settlement	Z<AbHO.
 settlement administrator	SMMY;H?
 settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
-settore	CdEFRJ7
-setzen	w@C29H@
+settore	CdEFSJ8
+setzen	wAC2:H@
 setzen ihnen	hE?HFNJ
 setzt	@AdJWN<
 setzt sich	@AdJWN<
 seul	Zf@?AR>
 seul .	Tj5JBKB
-seven	LOBN;XU
+seven	LNAN;XU
 seven year	L_R?<W5
 severn	H9E?^Da
-sevilla	Q>Q@ZHA
+sevilla	Q>Q@YHA
 sewer	eIKFIH>
 sewerage	aCMDPL;
-sex :	EDMKHLa
+sex :	EEMKHLa
 sex sexe	MaONOO?
-sezione	aHRR:I9
+sezione	aGRR:I9
 señal	cWJH<LG
-señor	QF^6[C?
+señor	QF^6aC?
 señor nuestro	VRXJ>OD
 señora ⏎	=E[Y>LV
 sg	@WF<U@W
-sgd	a9DKY9@
+sgd	a8EKZ9@
 shall	YaRa356
-shall be	FLRi?>B
+shall be	FLSi?>B
 shall not	[^9G>HQ
-shall pay	aRP:CHF
-shanti	a7@APEW
+shall pay	aSP:CHF
+shanti	a7@AOEW
 shar	B>6q"QF
 shar held	DMOaDMI
 shar ⏎	NGI[>TA
-share	]%Kp02*
+share	^%Kp/2*
 share :	QEHYGG@
 share is	VCFUNC:
-share of	WCI]BD0
+share of	WCIaBD0
 share ¤	rEHB3H7
-sharp	Z=BFA@Y
-shaw	JWIY5AX
+sharp	[=BFA@Y
+shaw	KWIX5AX
 shaz	XEQX:9O
 she	>UNOOGX
 she is	>eDA:FP
-she'll	JI?5e:L
+she'll	JJ?5e:L
 she's	[VZ8L?=
 shed	.bUPV9I
 shed ⏎	KaP:9BP
 sheet	O998=)w
 sheet ⏎	:?E@7Hp
 sheila	MIFH7Eb
-shelf	?TGTb?6
-sheriff	MJM^DJ@
+shelf	?SGTb?6
+sheriff	MJN^DJ@
 shift	Ia<E5UL
-ship	EFeJDUK
+ship	EFdJDUK
 shipp	XMHV.TF
-shire	bBDZ?T7
-shire of	m<GU:C9
+shire	aBDZ?T7
+shire of	m<GT:C9
 shirt	a>FMZ@.
-shoe	G0T[JTS
-shop	Ri@K6S<
+shoe	F0T[JTS
+shop	Ri@K6R<
 shop .	Og@=4a0
 shop by	PbC;@O6
-shop with	aaHF=G<
+shop with	aaHF=G=
 shop ⏎	>]>XV@E
 shopp with	4GER_=Q
 shopper	MRFX:RO
@@ -20461,146 +20483,146 @@ shortfall	b>I;@HQ
 shorthold	?]FIGMN
 shorthold tenancy	?]FIGMN
 shot	=jK=D<D
-should	DD=oA:Q
+should	DD=oA:R
 should a	KXI>_EF
-should arrive	=HNcBIR
+should arrive	=INcBJR
 should be	B6GkH+[
 should have	cI?I*8Q
-should the	ARX^HJ=
+should the	ARW^HJ=
 should we	9Y>MB=a
-should you	UQZN=X1
-shout	<UP<L:a
+should you	URYN=X1
+shout	<TP<L:a
 shout if	<[VJNIS
-show	=Q8RAbQ
-show it	8cZTPH4
+show	<Q8RAbQ
+show it	8cZTQH4
 show on	R3Fq-;1
 show that	WGMF[>L
 show the	ADIGVIc
 show this	8;N?Ci=
 show up	:KXaUB:
 show you	I6E5T[V
-show your	>UJ;RPU
+show your	>UJ;RPV
 show ¤	K?K?HC_
 shown	W;D6aKQ
 showroom	AaIEJ[@
 shri	MH@]QBG
 shut	ZEUMG0W
-shut at	^<D[7CH
+shut at	^<E[7CH
 shut for	aMQV@E>
-shut on	O?WCEG]
-si	OEcDFES
-si comunica	@OTTWIG
+shut on	P?WCEG]
+si	OEcDEDS
+si comunica	?OTTWIG
 si conclude	<cOC=FC
 si el	_NOV:J9
-si fa	T8[GCHO
+si fa	T9[GCHO
 si intende	?JbHAMX
 si la	YSSG<MM
 si le	6^TJXW=
-si ninguna	F>eMLOE
-si no	a7eC6BK
+si ninguna	F>eMLOF
+si no	_7eC6BK
 si nous	R<dB:L?
 si paga	UOB9ED^
-si prefiere	L:cWALC
+si prefiere	K:cWALC
 si prega	a?VR>IA
 si può	XNWA6GP
 si quiere	TdAFFK9
-si rinnova	<FbDPCO
-si se	Y]DF?M=
+si rinnova	<EbDPCO
+si se	X]DF?M=
 si su	L=BG^LY
 si te	@LV@WW5
 si tiene	=7U;?Cf
-si votre	K^QW?L9
-si vous	4>o<HLZ
-si ya	eNSH7J=
-si è	S98QSGa
+si votre	J^QW@L:
+si vous	8>o;GKY
+si ya	eNSH7J<
+si è	T98QSGa
 siamo	>QO=OVP
 sich	GCW8EBd
-sich bitte	WI@GELX
-sich der	D7nIUH1
-sich die	Z<XIDMP
-sich eine	fCGL7I>
-sich ihr	IZVFEK?
-sich ihre	SCdL?N=
+sich bitte	WJ@GELW
+sich der	C7nIUH2
+sich die	Y<XIDMP
+sich eine	eCGM7I?
+sich ihr	IZVFFK>
+sich ihre	RCdL@N=
 sich jeweil	[AVLQM>
-sich mit	:IJAhLD
-sich nicht	8i6@.Ba
+sich mit	9IJAiLD
+sich nicht	7i6@.Ba
 sich um	G)cIALN
-sich verlängert	VE=HFL]
+sich verlängert	VE=HFLa
 sich wenn	?TDKGJ[
-sicher	X3F?=Ga
+sicher	X4F?>Ga
 sichtbar	JbEI?JB
-sichtbar hinter	EbEJBJB
+sichtbar hinter	EbEJAJB
 sicurezza	;R_LWL>
 side	<GBF<Hp
-side .	=HDDCLg
+side .	=HDDBLg
 sido	FL,OV[Y
-sie am	ZF>;a@L
+sie am	ZF>;aAL
 sie an	T_NS:H8
 sie auf	^>PHOKA
-sie bei	T^6HEIQ
-sie bis	::lU"d9
-sie bitte	TaH>F=P
-sie brauchen	0MXObGA
-sie das	CJcDd8;
-sie den	gGQ?/BV
-sie die	Y2^3I[I
-sie dies	fZD?9FC
+sie bei	T^6HFIQ
+sie bis	;:lU"e8
+sie bitte	TaH>F=Q
+sie brauchen	0MXOaGA
+sie das	DJcDd8;
+sie den	gGQ>/BW
+sie die	Y2_3J[I
+sie dies	gZD?9FC
 sie ein	ZDH<EAZ
-sie erhalten	*2>q?YN
-sie es	ZaM<6EN
-sie für	RUT?<IV
-sie ihn	bWH:;AM
-sie ihre	:FJ=A_X
-sie im	8[IWCYK
+sie erhalten	*2>p?YN
+sie es	ZaM=7EN
+sie für	QUT?<IU
+sie ihn	cWH9:@M
+sie ihre	:GJ=A_T
+sie im	8[IWCXK
 sie in	b?=Z5@7
-sie innerhalb	=DHDXNa
-sie ist	VM?GODa
-sie können	[<GEKRX
+sie innerhalb	=DHDXNb
+sie ist	VM?HODa
+sie können	Z<GEKRX
 sie mir	eKH3>@Q
-sie mit	@[W><Z3
+sie mit	@[W>;Z4
 sie müssen	0DJ][HU
-sie nicht	"<mLb@Y
-sie noch	8OB[9W[
-sie rechtzeitig	Rd?JCK=
+sie nicht	"<mLb@Z
+sie noch	8OB[9WZ
+sie rechtzeitig	Rd?ICK=
 sie sich	C^I3GCX
 sie sie	D_U61Ca
-sie sind	82P7VCf
-sie so	<C[d?J@
-sie spätesten	gZA3DLE
+sie sind	92P7VCf
+sie so	=C[d?JA
+sie spätesten	hZA3DLC
 sie uns	XKMA5H]
 sie weiter	ZZKK@L=
 sie ¤	m@CG>C>
-siempre	JRINaCE
+siempre	KRINaCE
 siempre .	P>OVRIR
-sierra	<E]ONFX
-sierra ⏎	A?HB[LZ
+sierra	=E]ONFX
+sierra ⏎	A>HB[LZ
 siete	7:ZJ[HW
 siete días	CGbONOM
 siew	@TaY<FK
-sig	TEEIUS9
-sig .	YCHTWH1
-sig ra	LML=RWL
+sig	TEEIVS9
+sig .	XCHTWH1
+sig ra	LML<RWL
 sign	2PTHGPd
-sign .	GSbRK<H
+sign .	GSaQK<H
 sign and	MK@?CQe
 sign by	%H:T6Vj
 sign for	QCC_:;V
 sign on	[1VQRPE
-sign the	=]<PNAZ
+sign the	>]<PNAZ
 sign up	?GOAKn+
 signature	K?FDLaZ
 signature .	X7J<MDe
 signature :	/1O]@aV
-signature de	TLIKFa?
+signature de	SLIKFa?
 signature du	?KN?IEc
 signe	NR>W>RH
-signor	8WRbQ>C
-signor ⏎	;a>UZO@
-signora	^4YFVA>
-signora bernasconi	T<KL]NA
+signor	8WRbQ>B
+signor ⏎	<a>UZO@
+signora	_3YFVA>
+signora bernasconi	T<KL]NB
 signora ⏎	R9eKMN@
-signore	6F<BhK[
-signore ⏎	:L>GhNF
+signore	6F<BgK[
+signore ⏎	:M>GhNF
 signé	PUN9JWH
 signé le	]K=GSAS
 signée	Q>BXUBL
@@ -20613,11 +20635,11 @@ siguient .	WNOKUO>
 siguiente	C<jLT@@
 siguiente .	N>fIBG8
 siguiente :	U@QNDNW
-sikkema	[AG:;>a
-sile	aPII;JW
-silke	L<VVJJT
+sikkema	[AG:<>a
+sile	aOJI;JW
+silke	M<VVJJT
 silver	CI<WAQa
-silver ⏎	CQH>@]L
+silver ⏎	CQH>A]L
 sim	6^S5]X%
 sim only	:QIIdDC
 simon	Ig6>A5Z
@@ -20637,38 +20659,39 @@ since november	UVA:;@V
 since september	P8FGIMg
 since the	X[OU8D?
 since you	P]PHWL)
-since ⏎	K;MD?@j
+since ⏎	J;MD?@j
 sincerely	YEaEFDO
 sincerely ⏎	EHbJOGR
-sind	YCUK5@]
+sind	YDUL5@a
 sind .	r-@7+>b
-sind bis	dEL=CJS
+sind bis	eFM=CKP
 sind december	;YYDAEF
 sind eingegangen	-JKHpKG
 sind innerhalb	=GSJKJa
-sind januari	=5Q]@ET
+sind januari	=5Q]@ES
 sind noch	jO8?2FV
-sind wir	Y=YG@JR
+sind sie	KR^FLM@
+sind wir	X=YH@JS
 sind zu	^LKS=MF
 sind ¤	hD=R4C=
 sing	LMTD9TX
 singapore	:;EK=Sk
 singapore ⏎	8;GPFCg
-singer	e?BB?<S
-singh	:TLA@Gf
+singer	e?AB?<S
+singh	:TLAAGe
 single	KW0:e=K
 single person	G@LCeH=
 siniestro	8_M_6EJ
-sinistre	JHSaN@;
-sinistri	@DWb>JE
+sinistre	JHS]N@;
+sinistri	@DXb>JE
 sinistro	6>OZaHC
-sink	eFK<KH@
-sink fund	gCK?CJ?
+sink	eFK=KH@
+sink fund	gCK?DJ?
 sino	YaDG@EE
 sino al	VaGG@EE
 sinon	ZIU?)_?
-sinon on	M?bLGLH
-sint	FW9C_6N
+sinon on	M?bMGLH
+sint	EW9C_6N
 sinéad	SSNHZF?
 siobhan	PHS^2DV
 sir	OdKPC^)
@@ -20679,24 +20702,24 @@ sit	WPUASL,
 site	=WTD+R]
 site .	DQKE@N[
 sitt	cVS2AV0
-situación	1;<:aDk
+situación	1;=:aDk
 situation	RL5DGD_
-six	KCpX.PG
+six	JCpX.PG
 six .	a6Ea>RE
 six mois	D0vJBH6
-six month	5V_b9JK
+six month	5V_b9JJ
 six semain	QOaJFM<
-sixty	M/bAYIU
+sixty	M/bAXIU
 sixty days	Z2cGELN
-sk	ZEK<ME[
+sk	ZEK<MF[
 ski	OTGN2TN
 skiing	LPHIF@a
 skikur	j:@8;>=
 skip	e.f)IN)
 skip the	GF]C]D<
 skoda	TgDF=F6
-skonto	hDF9I2?
-skylark	VaJG?GW
+skonto	hCF9I2?
+skylark	VaJG?GV
 sl	AOK@TC[
 sleep	FDT1GcO
 sleev	99LHEAm
@@ -20709,7 +20732,7 @@ slip ⏎	IFIQ9V[
 slipp	aTB;6RH
 slipper	4P@BD[a
 slot	BTY55Kb
-slot .	J?F@CW]
+slot .	J?F@DW]
 sluit	?:UE^GX
 sluiten	MJT8U=R
 sluiten wij	S>C:T>V
@@ -20717,25 +20740,25 @@ slx	MiDICF<
 slx b	MiDICF<
 small	OH>dFRD
 smart	T2X<REY
-smc	bEQIBJI
-smedt	MSR[>H?
+smc	bEQICJI
+smedt	LSR[>H?
 smettere	EDcMFNG
 smile	^9G:.?d
-sms	Q1SEVTX
+sms	Q1SEVTW
 sms .	Y.P9QTT
-smt	?7DMPDj
-smt .	H9DOREd
-sn	ZIDA7H^
+smt	@7DMPDj
+smt .	H9DOREc
+sn	ZIDB7H^
 snap	bLLATL2
 snc	PVaHAJB
-sneek	SaEO5UG
+sneek	RaEO6UG
 sneek ⏎	TaJ:<W@
-so	^R=ZP5J
-so .	TL?S39[
+so	_R=ZP5J
+so .	TM?S39[
 so by	7OSbD?P
 so can	kAG>=A<
 so could	fKLG>HD
-so do	NVG@[SA
+so do	NWG@[SA
 so don't	f?RB:GP
 so far	i7G><BW
 so i	[PAY4X/
@@ -20750,32 +20773,32 @@ so no	6)aYH>d
 so please	WV@1^=0
 so that	_CZI-7W
 so that's	oS?37C8
-so the	:T<Sd=J
-so there	;ORWD@_
+so the	;T<Sd=J
+so there	<ORWD@_
 so there's	9>P4]6c
 so this	fQENF;4
 so we	RI5S+Ra
 so we're	DQBObB7
 so we've	RKMQ:_:
-so you	D[[.^2K
+so you	D[[.^2J
 so you'll	V_CH:H<
 so you're	;:R][CK
 so your	ER=NC7e
 so ¤	d<GQ4=V
 so ⏎	aHGW9AC
 sobre	m6N7GDD
-soc	VTIY@I>
-soccorso	IaVE=K;
+soc	VUIYAI>
+soccorso	IaVE=J;
 soci	R>aMIN>
 socia	7cD?KGS
 socia :	9^YAOJE
 social	;:<x1AZ
 social security	<?IZ>@a
 social ⏎	1E=tKA,
-sociale	Z*DXZ:9
+sociale	[)DXZ:9
 society	@aDOX:D
 society ⏎	;XOWT>M
-società	[MRIRJ;
+società	[NRIRJ;
 socio	MI^RV<=
 socio :	a_@F6IM
 socio ⏎	E_EE_H8
@@ -20786,99 +20809,98 @@ sofa	T-<?BZb
 sofern	G*s@;HB
 sofern er	KCcMKL4
 sofia	b>@CDKQ
-sofort	PLT[?MD
-soft	UOK=SR=
-software	^<aJ;GI
-soggiorno	8R==LY_
-sohn	I[ULW:;
-sohn ⏎	QFVSPH=
-soin	YRNZ5Y3
-soin .	VJNW<XD
+sofort	OLT[?MD
+soft	VOK=SR>
+software	_;aJ:GI
+soggiorno	7R==MY_
+sohn	H[UKW:;
+sohn ⏎	QFVSQH=
+soin	XSNZ6Y4
+soin .	VINW<XD
 soin du	?@EaBa?
 soin ⏎	ZLNV@MI
 soir	S[GSKM@
 soit	kLO=M.:
 soit le	dMIKEOF
 soit ¤	cACHU<5
-sol	PVAU;a6
+sol	QVAU;a6
 sola	VOY6@>M
-sola .	EPYE8GV
-solange	JSODW]0
+sola .	FPYE8GV
+solange	JSODW]1
 solar	5E>O]d1
 solar ⏎	8UCKeN8
-sold	"B>mLdO
+sold	"B>mLdP
 sold .	+a<d3CQ
 sold the	7PUaVO9
 sold to	Y:VCXAU
-solde	I4:HU/f
+solde	I4:HU0f
 solde au	7>L<BHi
 solde de	cTHJ5C8
-solde en	OHCaOJ9
+solde en	NHCaPJ9
 solde précédent	IML]:NW
 solde ¤	@<@?Y1e
 solder	VKL]?M=
-soldé	FWE8[DR
+soldé	EWE8[DR
 solicite	<cXB@F:
 solicitor	YLAI[7:
 solicitor ⏎	K>FTZAP
 solicitud	?WFZ8HT
 solidarity	:6DWY<^
 solito	I9[X;HU
-soll	9TUEaKS
-sollecito	m=Q<EB>
-sollecito ⏎	jIMI8NI
+soll	9SUFaKS
+sollecito	m=Q<EB?
+sollecito ⏎	jIMI8NJ
 sollte	fBJS6H8
 solo	1^W1[QI
 solo .	VaUA*E,
 solo per	C@NEYTU
-solution	aE[REC@
-solène	@JJ8V<a
-some	@QSKIB[
+solution	[E[REC@
+solène	>KJ8V<a
+some	@QSKIBZ
 somebody	:Q]KNFU
-somebody else	VTL?;?X
-someone	EYF5F:^
+somebody else	WTL?;?W
+someone	EYF5F:]
 someone else	>e;>VCC
 someth	*fVRAGP
 somit	@g=WFH6
-somm	Y4XNX=I
-somm à	gMML>OI
-somma	V6>hC=+
+somm	X4XNY=I
+somm à	gMMM>OI
+somma	U6>hD>,
 sommation	iCHJAL?
 somme	d0AHa<1
-somme .	bLJLAHG
+somme .	bLKMAHG
 somme avant	jEF>@IB
-somme de	=??IjE9
+somme de	<??IkE9
 somme est	cKIR7KC
 somme pour	iHJG7MJ
-somme sous	aOJKFNN
 sommer	>Q>>R7g
 sommersemester	VGHY:I@
-sommersemester ⏎	dJIA>KE
-son	dR=OB8>
-son terme	=][JDJ:
-son ¤	haG7.;0
+sommersemester ⏎	dJIA>KD
+son	cR=OB8>
+son terme	=][JDJ9
+son ¤	haH7/;0
 son échéance	_LJ@IMB
 sonderumlage	lJI4BKA
-sonnenhang	F6A[9>a
+sonnenhang	E6A[:>a
 sonntag	F1W>>dO
 sonntag .	?=HEI_R
-sono	laD'RF"
-sons	fWABAJL
+sono	m_D'RF"
+sons	fWABBJL
 sons ⏎	lPME:DE
-sonst	GKaJ"XI
-sonst läuft	PDLDF^?
-sont	XTU(BTQ
-sont pas	_QGGNG3
+sonst	AIZH"VU
+sonst läuft	PDMDF^>
+sont	WTU(BTQ
+sont pas	_RGHNG3
 sont payabl	?KXNKXW
-sont à	Y9B>4aZ
+sont à	X9B>4aZ
 soon	MMZ8^N;
-soon .	CYZCa>0
-soon as	QFXE<YN
+soon .	CXZCa>0
+soon as	QFXE<ZN
 soon ⏎	MCRD_G=
 sooner	UQKD>ZD
 soort	LcCFLH=
-sorgen	G0G8f@P
-sorgen sie	H7@9aCS
+sorgen	F0G8g@P
+sorgen sie	H7@9bCS
 sorry	6IBna4M
 sorry !	>NKVdR,
 sorry .	NWJYL=H
@@ -20892,36 +20914,36 @@ sort it	p6LCFE4
 sortie	EQ<O_9S
 sosa	GaP;XG;
 sospesa	ZB?AILa
-sospesa .	fIGEGNK
-sosta	OV=@K[E
+sospesa .	eJGEGNK
+sosta	PV=@K[E
 sostituito	=GdKPNI
-sostituzione	PHI=JRY
-sotto	T29Na:K
+sostituzione	PHI=KRY
+sotto	S29Na:K
 souhaitez	>L_LHW3
-souhaitez pas	C6qMJB7
+souhaitez pas	C7qMJB7
 soup	8;C>P=e
 source	0?Ha-Ie
-sous jour	K?LY?C]
+sous jour	J?LY?C]
 souscrit	_]BF1DS
 souscrit le	CZAJ?FV
 southern	@PC[@ZL
 soy	bUFMJ5+
 sozialversicherung	W;Da;C:
 sozialversicherung ⏎	@?JbGE@
-spa	HaW.1MO
-spa ⏎	PWM99RT
+spa	[[U-*KN
+spa ⏎	aOI7.NS
 space	F_OAYH,
 space .	I?OI_HB
 sparbank	PS<?5<b
-spare	57TUZNZ
+spare	57TUZOZ
 sparer	4GK9g?U
 sparkasse	>VDa13V
 sparkle	>DJ?bV?
 speak	Xa@D?[4
-speak to	aUEFAX9
-special	M.7HNiI
+speak to	]UEFAX9
+special	M.7HMiI
 special assessment	jAJ0<BU
-special levy	YDI?aE9
+special levy	YDJ?aE9
 specialist	B<HW@Ga
 spectacl	+o2:8<O
 spedito	RALa8H<
@@ -20930,74 +20952,74 @@ speed	W8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
-spent	@u?N55*
+spent	@u?N56*
 sperre	H><>]Ha
 sperren	lIEF6IE
 sperren wir	gKHF;JH
-sperrung	I>GIMLa
+sperrung	I>GINLa
 spesa	@:@DBfR
-spese	n1G+WN:
-spese .	kFEB=N@
+spese	m0G+WN:
+spese .	kFEB<N@
 spese di	h8E<JW:
-spese ⏎	XFFAaI?
-spett	QIO@KTX
-spett le	QIO@KTX
-spielzeit	C7iK@NS
+spese ⏎	WDFA]I>
+spett	PIO@KTX
+spett le	PIO@KTX
+spielzeit	C7iK@NT
 spital	CJKFaKI
 splatnosti	a9<4Y=0
 splatnosti :	I?E?bF:
-split	a5Ob4E2
+split	a5Oa4E2
 split it	d?THEME
 sponsor	aGJ>c?-
-sport	Ef=GL];
+sport	Df=GL];
 sportcentrum	T@ZGULF
-sporten	JTAG^L?
-spot	P]H1B?Y
+sporten	JSAH^L?
+spot	O]H1B?Y
 spread	j,=/Q];
 spread it	n>C>AH:
 spread the	HBKCb[8
-sprechen	>W===ZX
-spring	U@NELYI
+sprechen	>W===ZY
+spring	U@NEKYI
 spring .	D[ZD6UG
 spring term	c-AKL2K
-spring ⏎	S<?N6Qa
-spät	RFIa=IA
+spring ⏎	T<?N6Qa
+spät	RFIa=IB
 später	=ZcC:F?
-spätesten	fFaY#C0
-spätesten .	LILd6AN
-spätesten am	^I^]%@*
-spätesten ⏎	]CZK?NI
+spätesten	fF_Y#C0
+spätesten .	LILd7AN
+spätesten am	]I^^%@)
+spätesten ⏎	]CZK>NI
 sq	aQ;E?IX
 sq ft	Zb>JEB7
 squad	_>GFZC6
 squar	NBJ=cH:
-square	L?K0sC)
-sr	V<EcK;C
+square	L?K0rC)
+sr	W<EcK;C
 sr .	V;GdB=G
-sra	?=GKaaH
+sra	?=HKaaH
 sra .	=>JKaaH
-srd	d/QUM@2
-srd ⏎	a=E>TG<
+srd	d0QUM@3
+srd ⏎	a=E>TG=
 sri	UHC=SOS
-srl	[WIKJ@C
-srl ⏎	]SCTQC8
+srl	ZWIKK@C
+srl ⏎	]SCTRD8
 ssa	ZVJ6@AP
-ssa ilaria	[ZLK>GD
-ssn	@AJd>FK
-st	S=ALY@Y
-st .	VHEUI5M
+ssa ilaria	[ZLK>HD
+ssn	@@Jd?FK
+st	S=ALY@X
+st .	WIEUI6M
 st brigid's	=PJ?WGa
-st february	A<[W[7Q
+st february	A<[V[7Q
 st half	_HKBTH=
 st january	[LQI=EN
 st march	=[YG?XA
-st of	aVAA:DG
+st of	aVAA:EG
 st part	bCLGGEM
-st payment	YLMLTI3
+st payment	ZLMLTI3
 st quarter	YIN<PM=
 st wilfrid's	GGJKHKa
-st ⏎	MBS9PYV
-sta	YUX@3?6
+st ⏎	MBS9QYV
+sta	ZUX@3?6
 staan	c.a?O?A
 staan .	^8ZEHJS
 staat	a1RZR:5
@@ -21006,53 +21028,53 @@ staat er	:FQZUKS
 staat het	aGCZ?KD
 staat in	SHTJVN?
 staat klaar	M?R>O>a
-staat nog	aXJ<O@*
-staat op	11[][Y=
+staat nog	_XJ<O@*
+staat op	21[][Y=
 staat uiterlijk	GEGb:HB
-stad	N^S;4AO
-stadlbauer	]WEUBF;
-stadt	T]D8P5I
-stadtbücherei	IN0/H:d
-stadtkasse	eBG<RI;
-stadtwerke	X0KHaDG
+stad	M^S;4AP
+stadlbauer	aWEVCF;
+stadt	T]D9P5H
+stadtbücherei	HN0/H:e
+stadtkasse	fBH<QI;
+stadtwerke	W0KH]DH
 staff	2a>SP)b
 staff train	V?VP@IX
 staff ⏎	<WFb6CG
-stage	]DA3aAH
+stage	]DA3]AH
 stagione	B7hJUKE
 stair	(C>M*Cv
 stairlift	C^>B@b1
-stall	A6U-Oa_
+stall	A6U,Oa_
 stamp	IL@KOSR
 stamp duty	TAT<3W^
 stampa	LZPF?II
-stand	IRB2V0g
+stand	IRB2W0g
 stand .	Q:ND5Ch
-stand :	PJFR<L]
+stand :	QJFR<La
 stand charg	QGJJ]N9
-stand order	S4D4^>L
-stand ⏎	ZLB?F@X
-standard	2sLJN8@
+stand order	R4D4_>L
+stand ⏎	YLB?FAX
+standard	1sLJN8A
 standard rate	>hKKA@:
-standard time	AbLGUMC
+standard time	BbLGUMC
 standard variable	FdGLJEE
-star	UGT>Y[5
+star	TGT>Y[5
 start	=;JCRb_
 start .	VNaC6@P
 start :	)CLSW6a
 start again	U=G8G?d
 start date	AEGDaKK
 start jan	9c?ETM>
-start january	UWGN>8U
+start january	UWGN?9T
 start march	BXX<eL-
 start of	S]LD;[6
 start on	Y&JFH%p
 start ⏎	5eHGNBL
 stat	@SQLB]M
 stat of	KaMNML=
-stata	S;;Q^CP
+stata	S<;Q^CP
 state	FRGQD=]
-state pension	7>E[>Ha
+state pension	7>E[>Ia
 statement	B(FR>4}
 statement .	aAUX@L9
 statement as	6EMMQLa
@@ -21060,48 +21082,48 @@ statement date	e6DP=ES
 statement for	OQBL/@c
 statement is	RINg7NB
 statement no	@FTMLI^
-statement of	ZKI@B=^
-statement period	PBK:7Je
-statement will	A:NJSBa
+statement of	ZKI@A=^
+statement period	PBK;7Je
+statement will	A:NJTBa
 statement ⏎	B0AX"7~
 station	8c12MNb
 stationnement	J^;2R2S
 stationnement ⏎	9^CBP:X
 statistic	S>C=E7c
-statnik	P>Ac7AP
-stato	NT@?T?X
-stato ⏎	Z@HGRI?
-statt	B%MIOfR
-statt .	:5TUIVX
-statt euro	Y89>bBA
-statu	5>BEe^P
+statnik	O?Ac8AQ
+stato	NT@?S?X
+stato ⏎	Z?HGRI?
+statt	B%MIOfQ
+statt .	:5UUIWX
+statt euro	Z89>bBA
+statu	5>CFe^P
 statu :	9QGVY]9
-statu ⏎	TAI0WE5
-stay	GZICM@X
-stay .	9nEJAF0
-stay as	41OUA?m
+statu ⏎	TAI1VE6
+stay	FZICM@X
+stay .	:nEJAF0
+stay as	41OUB?m
 stay at	73KV8Hm
 stay in	4V]UGVH
-stay on	B[@5eC?
-stay open	FGaJ;HP
+stay on	B[A5eC?
+stay open	FGaJ;HO
 stay the	<5WITHe
-stay where	G3:UXCa
+stay where	H3:UXCa
 stay with	AbN?,=[
 stazione	J@GFV]9
-std	F3=aZ:K
-std .	I9>aH<P
+std	G3=aZ:K
+std .	I9>aH<O
 steady	K[GR<FQ
 steed	QJfKBK6
 steel	D>LbV@;
-stefano	F?ZLZMK
+stefano	E>ZLZMK
 steg	?TZKWN=
 steht	M7_[MLC
 steht ihnen	9@ZaQKG
 steigt	5Cd<M;]
-stellen	Xg:5E@E
+stellen	Wg:5E@E
 stellen sie	Bm=CAH4
 stellen u	bEBNHOH
-stellen wir	Q8I<TEX
+stellen wir	Q8J=TFX
 stellplatz	=YmC>H)
 stempel	R]>=FCL
 stemvork	>VXMXK=
@@ -21109,43 +21131,41 @@ step	X1EHDP]
 stern	hIN:BFC
 stesse	F?jMIL<
 stesse condizioni	HAhMJL=
-stesso	NLVFUH@
-stet	TCEFBIa
-steuer	J:ANNDZ
-steueramt	W6>LV>J
-steueramt ⏎	_@E7SB8
+steuer	J:BNNDZ
+steueramt	V6>MV>I
+steueramt ⏎	^@E7TB8
 steuererklärung	?AID^I^
 steuerklasse	BCKaIIC
 steuerklasse ⏎	BCKaIIC
-steuernummer	bDGRHI?
-steuernummer ⏎	bDGOKIA
+steuernummer	aEGRII@
+steuernummer ⏎	aEHOLJA
 sticht	5IOXfFD
 stick	U=C77WY
 sticker	RmI9F?&
 stijgt	=CeLGNG
-still	iYB0=HQ
-still be	FAGDaCH
+still	hYB0=HQ
+still be	FAGDaCI
 still got	M]BE?;T
-still have	[WR?UF3
+still have	[WR?UF4
 still haven't	ZUFD;JT
-still in	]ZR>8;A
-still need	<TW@:Dc
+still in	aZR>8;A
+still need	=TW@:Dc
 still open	pR@A1C3
 still owe	VWBYCD=
-still owing	jUMB6EA
+still owing	jUMB6EB
 still to	YEI=NZ9
 still unpaid	p?GI;E<
-still want	Qa7J;E]
+still want	Ra7J;E]
 stillschweigend	R4jIAN:
 stilzwijgend	O1sK7I7
 stilzwijgend verlengd	[EaM>M>
-stimmen	F7OB?Cd
+stimmen	F7OB?Ce
 stitch	]:F:NDT
-stock	CIBCBkF
+stock	CIBCAkF
 stock last	EEMKNaD
 stock ⏎	S>FTGKU
 stond	>DD=hC9
-stone	R^JTQB1
+stone	R^JTPB1
 stop	Ma]"XU0
 stop .	9RR?U]E
 stop at	aY<BL=?
@@ -21156,7 +21176,7 @@ stop the	L6cL[DK
 stop to	VKGG=]9
 stop using	A6@I<>l
 stop work	^a.D??G
-stop your	J6ZCd<7
+stop your	I7ZCd<7
 stopgezet	aEDJGLI
 stopp	PWC:Y:H
 stopp the	U:AFQDa
@@ -21164,89 +21184,90 @@ stoppen	PJ]@A?N
 stoppen .	R=EJFKb
 stopt	Rt64MK*
 stopt op	>_FLTLA
-stopt uw	Z_Q>6F8
-stopt vanzelf	@n3G@WB
+stopt uw	Z_Q>6E8
+stopt vanzelf	@n4G@WB
 stopzetten	M8hEEE=
 stor ⏎	T]JGMR?
 storage	cPQ(YD5
 storage unit	QNb>RH4
 storage ⏎	UE>AaAH
-store	LI@JP]J
+store	MH@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
 storm	OJSa9JG
-storniert	3CHFsL7
-storno	+XL[eJ?
+storniert	3CHFtL6
+storno	,XM[eJ?
 stornorechnung	%KKHmLZ
 stort	i3;KI:4
 storten	v6;9A=5
 storten tegen	dFIFBKF
 story	L?E_;CQ
-str	S<@X_B9
-str .	S<@X_B9
-straat	FF8:7Za
-straat .	J=CDA^R
+str	S<@X^B9
+str .	S<@X^B9
+straat	GF8:7Za
+straat .	J=CDA^Q
 strada	A?IF?Hg
-straight	:G>VhW:
+straight	;G>VhW:
 straight to	9BKa[H=
 strait	J_E=5GY
 strak	A6MH:aX
 strand	CGUEJQa
 strata	a>U8XB2
 strata plan	VCB<^C8
-straße	T7DIQE_
-street	?A93<do
+straße	S7DIRE^
+street	@A93<dn
 street .	A1A=UTh
 street ⏎	CY;?aEH
-streichen	CK@<^]7
+streichen	AK@<_]8
 strictly	P?K<TWT
-strike	GIF^K>W
-string	UWTT8<J
-strip	A5C=4f[
-strom	cP@6B;L
-strom ⏎	h6<D<DO
-strookje	@7A:MRc
-stroom	RM@WI?R
-stroom en	J>QUXIH
+strike	FJG^L?W
+string	VWTS7<J
+strip	A5C=4e[
+strom	bP@6C;L
+strom ⏎	h6<D=DO
+strookje	@7A:NRc
+stroom	QM@WI?R
+stroom en	I>QUXIH
 struck	Z:DBRGU
 struggl	cAFGKU;
 struggl ?	cDKGLG?
-stub	ECLT6D_
-student :	M@aGYJJ
+stub	DCLT6D_
+student	@VAaEVL
+student :	L@aGYJJ
 student award	U>KPZJE
-studenti	Nd?GAC>
-studenti ⏎	Ob@GBD@
+studenti	Pb@GBD>
+studenti ⏎	QaAHCE@
 studi	aPKE;AO
 studiedag	IA>A6Di
-studio	eNA5TE?
-studio dentistico	WLXCOF?
-studio legale	h6DD9FV
+studio	eMA6TF?
+studio dentistico	WLWDOF?
+studio legale	h6ED:FV
 study	;[F@;DZ
-stufa	^@NXAG;
+stufa	^@NX@G;
 stuff	=TWY=FS
 stuk	II>0CiG
-stunden	QH3?aCX
+stunden	PG4?aCX
 sturen	Ma7SR[4
 stuur	ILT/:9f
 stuurden	ELHLcOK
 stuurt	<MaM[G;
 su	J?HaIKW
 su abono	NeJ>WF)
-su banco	_;FOQH4
+su banco	^;FORH4
 su cargo	lEOG4LB
-su carta	=ZZFKJC
-su contrato	UJO3A;[
+su carta	=ZZFLJC
+su contrato	UJO4A;[
 su cuenta	5J,eg@C
-su cuota	E;WC[CU
+su cuota	E<WC[CU
 su declaración	G>RU7C[
 su deuda	SJGE[K<
 su dni	8?PW6@^
 su favor	(XDm1HS
-su iban	aDVEFL?
-su pago	T=;8aHN
+su iban	aEVEFL?
+su pago	U=;8aHN
 su parte	aEJUDN=
-su pensión	8EBXMCZ
-su plan	9CD<bIa
+su pensión	9EBXMCZ
+su plan	9CD<bI[
 su póliza	NUWOLH5
 su recibo	T[E=OMG
 su saldo	c=SA?K?
@@ -21256,32 +21277,32 @@ su suscripción	bAHBDG>
 su tarjeta	FVOOE:V
 su transferencia	KWF<aIB
 su voluntad	H?]OZPK
-su ⏎	6HJ_?IJ
-sua	:U?aa,N
-sua disdetta	B6GCfM@
+su ⏎	6GJ_?IJ
+sua	9U?aa-N
+sua disdetta	B7GCfM@
 sua richiesta	RJDf3F8
 sub	@YZX6EO
-subaru	MaFF<HS
-sube	I;eMGa:
+subaru	MaGF<HS
+sube	H;eMGa:
 subito	d<KHKID
-subject	J;aMZR@
-subject :	N@bNaH3
+subject	J;aM[R@
+subject :	M@bNaH3
 subject to	R9LT:ZW
-submitt	TGBD2Ab
+submitt	TFBD2Ab
 subs	l7>,[(>
 subs for	SFIEY@A
-subscriber	SVc;R:7
-subscription	a5d"[6F
-subscription .	:IB;iCF
+subscriber	TVc;R:7
+subscription	a4d"[6F
+subscription .	:HB;iCF
 subscription renew	9EiL@E:
-subscription to	;XQE:@X
-subscription will	a@KHXI>
+subscription to	;XQE:@Y
+subscription will	a@KHXI?
 subscription ¤	k;=34AV
-subscription ⏎	UKZI9FQ
+subscription ⏎	VKZI9FQ
 subsidy	>GJAkF6
 succeed	9aMA_IA
 successful	?<IQo8C
-successive	Q9lJBN=
+successive	R9lJBN=
 successive period	FAeOKOD
 successive term	JAbOLOF
 successivo	[@YERKA
@@ -21291,26 +21312,26 @@ sue	WCJSRS:
 sueldo	JDEQaJ;
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
-suffit	=FjSO?E
+suffit	=FiSO?E
 suffit .	?>e[DJ<
-suffit de	aPVIAM>
-sugli	GOQG7L^
+suffit de	[PVIAM>
+sugli	GOQF7L^
 suit	WNE8H.c
 suit .	IVLB6C^
-suit :	LaBW@K<
+suit :	LaBWAK<
 suite	FUcOY>%
-suite .	?SdH<N;
+suite .	@SdH<N;
 suite à	N3LaZG/
 suite ⏎	7KZ?dD>
-suivant	UMYS6X1
+suivant	UMYS7X2
 suivant :	<VUWD[8
-suivante	;QkGRH6
-sul	GCHcW4G
-sul c	9DEDhJ?
+suivante	<QkGRH6
+sul	FBIcW5G
+sul c	9BFDhJ>
 sul conto	N0BcX>8
-sul retro	aWY=7DA
+sul retro	[WY>8EB
 sul suo	-?CjVF;
-sulla	D<[aMKI
+sulla	D;[aMKI
 sulla carta	;*ih1E4
 sulle	GQ]NIM@
 sum	YGQYQJ-
@@ -21319,75 +21340,75 @@ sum insur	>aZEHL=
 sum of	T2HA[ZE
 sum ¤	UAJK_=7
 suma	Y;K:VF=
-suministro	h5Q?;CS
+suministro	h5Q?<CS
 suministro ⏎	VC^K?J>
 summary	&OS(/>y
 summary ⏎	4ZF:3Ce
-summe	U6<Qb1(
-summe eur	2AG@p9>
-summe ¤	OCHD_B:
-summe ⏎	]@Bb*D:
-summer .	SRB6[II
+summe	T7<Qb1(
+summe eur	2AG@p9=
+summe ¤	ODHC_B:
+summe ⏎	[ACc*E:
+summer .	RRB6aII
 summer term	P*aRI=K
 summit	2JI;iVS
-summon	O5C7LRa
+summon	O5C7MRa
 summon to	T@GD:XS
 summon ⏎	;@JDKCh
-sums	F>CXWBY
-sun	)%ASG^j
-sun jan	H;DZ4P^
-sunday	Y,S@Ta@
-sunday february	Q>XDAXR
+sums	E>DXWBY
+sun	)%ASF^j
+sun jan	H;DZ5P^
+sunday	Y,S@T_@
+sunday february	Q>WDAXR
 sunday january	Q.QO7X[
-sunita	IWD=KE[
+sunita	IWD=KEa
 sunny	]EKJLQ;
 sunny tour	eMO<@L7
 sunrise	HCPFGGc
-suo	9TLkX@/
-suo abbonamento	8aQDNF2
-suo carico	_BH8MJC
+suo	8TLkX@/
+suo abbonamento	9aQDNF2
+suo carico	_BH8NJC
 suo conto	&2CYj?P
 suo contratto	WRZB:I>
-suo credito	8IKa3I]
-suo debito	aBC?aL=
-suo favore	3GJl9LD
+suo credito	7IKa3I]
+suo debito	aCC?aL=
+suo favore	4GJl9LD
 suo posto	EP]LIN?
 suoi	K4FFcFK
 super	<RJHSEa
-superior	?BI>O]X
+superior	@BI>O]X
 superior court	@ENGYJZ
 supervisor	?]KQFHW
 supper	D;>T4U_
-suppli	NaGC5YK
-supplier	:2VS_<Y
-supply	_FJ/KJW
+suppli	NaGC5YL
+supplier	:3VS_<Z
+supply	^FJ/KJX
 supply will	b>ICAEY
-supply ⏎	dK?:5SC
+supply ⏎	cK@:5SC
 support	'ZXm;V(
 support ⏎	RBTW?DQ
-sur	6@=iS[N
-sur la	:X]LO^4
+sur	6A=jS[N
+sur la	:XaLO^4
 sur le	H;BVWFU
 sur les	Q:LNR^>
 sur notre	d@D7LGV
-sur place	4[IEBDe
+sur place	5[IEBDe
 sur présentation	JIK=?e9
 sur ton	A<=b[:8
 sur votre	,KEsS7E
 sur ⏎	TIPaF65
 surcharge	[BJ9a>2
-surcharge ¤	EOMEdE?
-sure	cLP;P@7
-surgeon	aEM=RIE
+surcharge ¤	ENMEdE?
+sure	bLP;P@7
+surgeon	]EM=QIE
 surgery	;T=H=,o
 surgery :	<TIIE?a
 surgery ⏎	ZLD=8?a
-surname	LWGD@TQ
+surname	KWGD@TQ
 surrender	9WODbJ9
 survey	<'=*7ak
 surveyor	F?WDEXU
 sus	OQKJXR5
-suscripción	TJa;8>-
+suscripción	TIa;8>.
 suscripción se	Y:UHFJ;
 suspend	Y6N=Hb=
 suspend .	]<WF@^;
@@ -21399,17 +21420,17 @@ suspensión	lGJE:LP
 suspensión del	bHJHAMS
 suspenso	aEHMENK
 suya	G8XIWMY
-sv	A@O^ZK9
-svp	cOPEAC;
+sv	AAO^ZK9
+svp	bOPEAC;
 swap	?M]4[CQ
 swap it	7]RDEDS
 sweep	He=6KY9
 sweet	JWIdCC7
 sweet marisol's	O[J]H;?
-swept	MbM,[:5
+swept	MbM,[:6
 swim	6eM<a8A
 swimm	h68?>3a
-swimmer	]XAH?BP
+swimmer	]WAH?AP
 switch	)Sb;AaK
 switch off	KZ[9<QE
 switch to	23O2MjO
@@ -21417,73 +21438,73 @@ sycamore	=P]AYDO
 sydney	ZA<<BVS
 sylvie	QUOMCY@
 syndic	a=<GIAY
-syndic ⏎	ZLJW;JD
+syndic ⏎	ZLJW<KD
 system	Y?L3_>J
-szymanski	TNP[>FA
+szymanski	SNP[?FB
 sábado	M+cFC;]
 sábado de	E6cL8=a
-sé	VPb@4I3
-séanc	MC@EFEd
-séance	^AGD4Ia
+säumniszuschlag	dBK@@GB
+sé	VPb@4I2
+séanc	MC@EFEe
+séance	_AGD4Ia
 sécurité	D[Y=XO7
 séjour	OeAEF9I
 séjour du	XBKS0FZ
 séjour ⏎	H[FQVB6
 série	?hQG=CB
-sérénité	=YaGEG=
+sérénité	=YaGEH=
 sì	LTVELT6
-sì ⏎	D6fMHMN
+sì ⏎	D6fMIMN
 sí	:HYCTST
-söhne	0^HU[GJ
-süd	BY9XRCV
-süd ⏎	DVC[8GV
+söhne	0]HU[GJ
+süd	BY9XQCV
+süd ⏎	DVCZ8GV
 t	;EFOVP[
 t .	8M<PkGR
 t a	;J_HWJJ
 t e	Z@GFJLW
-t m	BDQX+_Y
-t n	aAJUBJA
-t ⏎	8FDY=4j
+t m	BDQX+_X
+t ⏎	8FDY=4k
 ta	MVE2q",
 ta !	D_H<Z:=
 ta carte	PSLK]D;
 tab	]9J7SDW
-tabaccheria	_?@a9G;
-tabl	M>BFVXT
+tabaccheria	a>@a8G;
+tabl	M>BFUXT
 table	jBFA&^M
 table .	@YJVHZ9
-tableau	:QC@QQW
-tablet	9[O@TBW
-tacitamente	GRaL?L>
+tableau	:QCAQQW
+tablet	9[O@UBW
+tacitamente	GQaL?L>
 tacitamente .	ELaOFNG
 tacite	BN^MQJ>
-tacitement	KIbMRM8
-tacitement .	RSXNFN?
+tacitement	LIbMRM8
+tacitement .	RSXNFN@
 tacitement pour	P8gOKOG
-tacito	6eUH9H<
+tacito	6dUH9H<
 tacito rinnovo	:aYJ@JA
 taco	@?XB>aO
-tae	8:GEXV^
+tae	9:GEXV^
 tag	>^UEIOD
 tag der	JUTY@J@
-tag herr	MP<YLHT
+tag herr	MP<YLHS
 tag ⏎	;a:<QWG
-tage	_+cU:KL
-tage netto	bGH?7EX
-tage vorher	;=aIHZM
-tage zu	^FH[@IC
+tage	_+dU:KK
+tage netto	aGH?8EW
+tage vorher	;=aHHZM
+tage zu	^FI[@IC
 tage ⏎	K6^VR?R
 tagen .	>[WXNH6
 tagen ab	iIACCK<
 tagen mit	bKQLDNF
 tagen nach	eFSH>MC
-tagen ohne	QJE>ULY
+tagen ohne	QJF>UKY
 tagen zu	OVOE9LZ
-tagliando	YR@;3BW
+tagliando	XS@;4BW
 tags	EYHD_F9
-taille	c<PU49P
+taille	c=PU49P
 take about	?XMFAYR
-take away	DaJKYW6
+take away	EaJKYW6
 take five	JaHFHFI
 take it	N@O&SKb
 take notice	aSH@@FM
@@ -21491,14 +21512,14 @@ take off	^FSJ:XL
 take place	N1MNCY]
 take this	BIG?hZ7
 take up	UTYXBE3
-take us	aOLDEC@
+take us	aNLDEC@
 take you	[@hP.:S
 take your	QQOOC9W
 take ¤	ENZ4V5R
 taken	.MB?p@_
 taken .	4RK?aaE
-taken by	.[<He>S
-taken from	F+IQE>l
+taken by	.[<He>T
+taken from	F+IQE?l
 taken off	K9GPcDG
 taken on	RW[-K0U
 taken out	@_C;fK5
@@ -21509,61 +21530,61 @@ talk	Cm<./?U
 talk to	MkI>BC5
 taller	oRG4'5W
 taller de	K>^GEC[
-talon	[KLa=MA
-tamarack	PLKO]A6
+talon	[KLa>MA
+tamarack	PLKOaA6
 también	NI@]Ma:
-tamm	IaD=ECO
-tamm ⏎	Q[F?JGP
-tan	QLK<:Va
+tamm	IaD=ECN
+tamm ⏎	Q[F?JGO
+tan	QLK<;Va
 tandartspraktijk	NDP@aG>
 tank	T>=)UYX
 tanneur ⏎	B?PFWFb
-tante	SD7:15p
+tante	SE7:15p
 tanto	JTUHWM<
-tanvi	UW0^P<9
-tap	TQ66PQR
+tanvi	UW0^Q<9
+tap	TQ75PQR
 taquilla	DSTG7GZ
 tard	XFZY.GB
 tard .	j<Y6LF4
-tard le	BLXa2FQ
+tard le	CLX_2FQ
 tard ⏎	dVJD?MF
-tardar	d/U[*<9
+tardar	d0U[*<9
 tardar el	_5Ya/>*
 tarde	]GaT"JF
 tarde .	a@R;>@W
-tarde del	XEPO<AU
+tarde del	XEPO<BU
 tarde el	GDhP2U?
-tardi	P+TaB@T
+tardi	P+TaC@T
 tardi il	>9Pa0FV
-targa	a]59O?<
-tari	h>HS>H;
-tarief .	9ZTHXIB
+targa	aa59O?<
+tari	h>HR>H;
+tarief .	:ZTHXIB
 tarieven	PALG^F;
-tarif	;aK9NCX
+tarif	:aK9NCX
 tarif de	>DQH>Fa
-tarifa	7Ga?aAW
+tarifa	8Ga?_AW
 tariff	KfQ?A4F
 tariff ⏎	LaZL;C:
 tarjeta	AcQHW7A
 tarjeta :	;VTKWLE
-tarjeta de	Fo?CGF,
+tarjeta de	Go?CGF,
 tarjeta el	F6K8[Da
 tarjeta en	bE=EQLB
 tarjeta ⏎	1[ROYEI
 tarn	SS@T=UH
 tarrant	BLKU<aK
-tasa	aM^6IA0
+tasa	]M^6IA0
 tasa de	W@G?WJ>
 tasker	@J^TR<S
 tasker ⏎	O[X=W;B
-tassa	r2U>-F6
+tassa	r1U>-F6
 tasso	=PT:4Nb
-tauschen	;AWYDN[
-taux	8ZH@C.f
+tauschen	;AWYEN[
+taux	8ZHAC.f
 taux %	9SF97:i
 taux légal	dMOI=JI
-tax	WD:RIAa
-tax %	YWGIQI8
+tax	WD:RHAa
+tax %	ZWGIQH8
 tax .	]SRa*?B
 tax and	?=LTAJe
 tax bill	QIL;HK]
@@ -21571,30 +21592,30 @@ tax code	;=GP;Ff
 tax collector	cLMFCJB
 tax deduct	<8HK4Hm
 tax for	O^?QSD8
-tax invoice	N;F1a<K
+tax invoice	N;G1a<K
 tax office	3e=W6CW
-tax on	QfJA.?E
-tax return	O:I>MFd
+tax on	ReJA.?E
+tax return	P:I>MFd
 tax revis	MING]J@
 tax to	SDNR=MV
 tax withheld	:GJF=Ii
 tax year	Y3MA9Ad
-tax ¤	NCHL85f
+tax ¤	NCHL85e
 tax ⏎	q0ADA=R
-taxable	EGLP;Jb
-taxe	^4JCZCC
+taxable	FGLO;Jb
+taxe	]4JCZCC
 taxe d'habitation	hKMF7MG
-taxe de	QCSG^B7
+taxe de	QBRG^B7
 taxe foncière	[FE>UKB
 taxe sur	P?R@[B@
 taxe ¤	LL@E]JI
-taxe ⏎	bHQ>PIC
-taxi	BBHYZC=
+taxe ⏎	bHQ>PIB
+taxi	BAHYZC=
 taxpayer	eKGNU@4
 taxpayer :	gBJU4JE
-tb	XXe7M6)
+tb	XXe7M6(
 tb ⏎	WY[CBD@
-tds	:ZKb=ID
+tds	:ZKa=ID
 te	Y;WLTH;
 te betalen	e0="^<?
 te doen	&5IRf=a
@@ -21606,13 +21627,13 @@ te maken	dAH4MBL
 te ontvangen	69@o>X8
 te rekenen	^>?B>GU
 te schrijven	S?MHQKV
-te storten	x>?25?9
+te storten	w>?25?9
 te vas	@^BF[JC
 te veel	RZ9JW>6
 te vereffenen	XFGY8H<
 te voldoen	h9A*HT6
 te weten	OSGJ]L?
-te worden	NaGOCOD
+te worden	NaGOCOE
 te zeggen	;BfANC4
 te zijn	PE_D;LW
 tea	aXI7%CQ
@@ -21621,16 +21642,16 @@ tea and	:@HGEZc
 tea room	AfQI=I>
 teacher	:DSc7WS
 team belastingen	BHHAcID
-team vom	ORSKSL8
+team vom	ORSJSL8
 team von	a?ZEDI=
 tear	+CD?p[@
 tear up	08LCqE<
 teatro	8XN[<FT
 technician	U;aAXHC
-technique	5]DZABL
-tecnico	7/Z@<Od
+technique	6]EZABL
+tecnico	6/Z@<Od
 ted	b;?:[@G
-tegemoet	iLKH2JH
+tegemoet	jLKH2JH
 tegemoet .	gMLI4KI
 tegen	l?E<@LG
 tegen .	nDH;8G;
@@ -21638,130 +21659,130 @@ tegen de	=FaF_JE
 tegen het	?W_OCOJ
 tegen januari	eABE:EE
 tegen ⏎	I7=6a=^
-teil	SIT9[F2
-teil .	E>XE^J=
+teil	SIT9aF3
+teil .	D>XE^J>
 teilbetrag	V:B[4DL
-teilen	J=Gf(=T
-teilen sie	6H>YAGa
+teilen	J=Gf(=S
+teilen sie	7H>YAHa
 tejado	_=>>AAa
-tekenen	>:fG?LV
+tekenen	>:fG?LU
 tel	9HO;JAi
 tel .	=KM:E?g
-telecom	E[=;cFB
-telefon	IXA@NCZ
-telefonata	8]W?KFL
-telefonisch	EXI>LGY
-telephone	;DM_;aN
+telecom	F[=;bFB
+telefon	JXA@NCZ
+telefonata	8]W?JFL
+telefonisch	EXI=MGY
+telephone	;DM_<aN
 television	X;CTMa8
 telken	^&ZPXJ3
 telken een	_?PMDNI
 telken met	T9dKDM>
-tell	4IfQK1[
+tell	4IfQK1a
 tell me	X0]M7>R
 tell the	1N]Y_=,
 tell us	9RbQO6N
 telt	E>gL=MK
 temp	OU5ObBE
-tempo	R7,VU9a
-tempo fino	^-2OK<V
+tempo	Q7,VU9a
+tempo fino	]-2OL<W
 tempo indeterminato	L?<FWJ_
 temporada	.XgA8DH
 temporal	Bm;FEJ5
-temporary	Vb>98CA
+temporary	Ub>:8CA
 ten	ZRSAa=3
 ten instalment	W4CDcE9
 ten laatste	c>_P7:2
 ten laste	eCI@9MD
-ten minut	IPP?GVV
+ten minut	HQP?GVV
 ten work	FS@aACL
 ten year	7e4=d5E
 tenancy	&aHKi<C
-tenancy agreement	;SE@BK^
+tenancy agreement	;SE@AK^
 tenancy at	VRTJ[I:
-tenancy ends	>]DBWFK
+tenancy ends	?]DBWFK
 tenancy is	7cEJaK1
 tenant	JXCOL:X
 tenant .	AO?BEIb
 tenant :	6d<<MFT
-tenant ⏎	wXD6%=F
+tenant ⏎	wXD6%=E
 tenant's	NaJ>YK;
 tenant's copy	JaMMJNC
-tendrá	aaB<4JQ
+tendrá	aaB<5JQ
 tendría	cGFL=JH
 tendría que	aIHL@JJ
 tenemo	RgAB:FE
 tener	<^V>=KX
-tenga	K@XJTCO
+tenga	K@XJSCO
 tengo	i]2;8F4
-tennant	SMUFLY;
-tennant ⏎	SMUFLY;
-tenni	XIG=JZ1
+tennant	RMUFLY;
+tennant ⏎	RMUFLY;
+tenni	XIH>J[1
 tenni club	X6<AM]6
-tenth	b<O>AYF
+tenth	b<O>AYE
 tenu	<MOGD[V
-tenzij	Y-TBGFZ
+tenzij	Y.TBGFZ
 tenzij u	PDFF9Ha
 ter	F3;RhBB
 tercero	HZGEK^1
-teresa	QI5aYA,
-teresa ⏎	[::aNF<
+teresa	PU4]U@,
+teresa ⏎	WS9]HD:
 term	ab^4C::
 term .	9RXOU8Q
-term :	JYQ.e98
+term :	IYQ.e98
 term and	=Q]F@GY
 term are	kGLA>AB
-term date	<9[BSDa
-term due	f;>0ID/
-term iii	^?JJTI=
+term date	;9[BSDa
+term due	f;>0JD/
+term iii	_?JJTI>
 term is	NlKECD2
 term january	LCAZ@DR
 term month	FWd@IE/
 term on	5Vd<;@L
 term term	hOOIBMG
-term to	>WRDCJO
+term to	>WRDDJO
 term ¤	~<L;'A;
 term ⏎	>ZP4^:Q
 terme	9kb8F?%
 terme :	@UXKEM>
 terme de	@WUOMNI
-terme le	B_UMFL?
-termijn	e?m84::
+terme le	B_UMGL?
+termijn	e?m94::
 termijn van	ZNW5E?H
 termijn ¤	aIKQ8IH
-termijnbedrag	Q6MSWHA
-termijnen	P?=^S?9
+termijnbedrag	Q6MTWHA
+termijnen	P?=^S?:
 termijnen van	;JKYaMF
-termijnen ¤	;HDbYLG
-termin	O5A3R+k
-termin .	<Z=FGA^
-termin :	>5?7VDj
-termina	0qZ>C66
-termina con	GJX[?LE
-termina el	6qT5E;"
-termina il	@_O@EEO
+termijnen ¤	;HDbXLG
+termin	R5A4N,j
+termin .	=Z=FGA^
+termin :	H4?7OCg
+termina	0qZ?D66
+termina con	HJX[@LE
+termina el	6qT6E;"
+termina il	@^O@FEO
 terminación	EVNZRL?
-terminada	2>NPiH6
-terminada en	2>NPiH6
+terminada	2>NOiH6
+terminada en	2>NOiH6
 terminado	ab<?=B9
-terminal	F3R?WGd
+terminal	D3R?XGd
 terminant	0SJSeF3
-terminant par	5?JMgH<
+terminant par	5?IMgH<
 terminat	UgR?HF+
 terminat with	IOdOMMB
-terminate	MaY?2DA
+terminate	LaY?2DA
 termination	U]T=LB<
 termine	Ve]4@A3
-termine :	^RMIBJ:
-termine di	aNR@EIP
+termine :	^QMIBJ:
+termine di	aMR@EIP
 termine le	2[a@PE-
-termine per	[7eI9K<
-termine ⏎	LcJB8GE
-terminen	BEG<hGB
-termo	FaO<OA;
+termine per	[7eI9L<
+termine ⏎	LcJC8GE
+terminen	AEH=hGC
+termo	EaO<OA;
 termoidraulica	9YUAVDG
 terpstra	NYYHFE7
 terpstra ⏎	NZUHFE9
-terra	SEPa;AI
+terra	SEPa;AJ
 terrace	Ia?DFaI
 terrace ⏎	XaGBRE8
 terre	D7PA^IY
@@ -21769,42 +21790,42 @@ terug	:=5nPBO
 terug .	8WLn7X%
 terug te	WHMQ=DG
 terug ¤	<JHeCJJ
-terugbetalen	cJS9DMH
+terugbetalen	cJS:DMH
 teruggaaf	1AIn;G=
-terza	][LD9J?
+terza	][LD8J?
 tes	7f8A;=T
-tesorería	RBE>XJS
+tesorería	RBE?XJS
 tess	7FVH?<]
-tessera	?mF4C?N
-tessera ⏎	DbJEQI;
-tesserino	9i@E@G<
-test	Fb89#Ha
-test :	FcIMJKB
+tessera	@lF4C?N
+tessera ⏎	DcJEQI;
+tesserino	9i@F@H<
+test	Ec89#Ha
+test :	EcIMKKB
 test due	;[@B@?O
 test from	KdJNNH;
 test is	?>BDC@m
-test on	?<H[DE_
+test on	?<H[DE^
 test ⏎	Q9KDA@d
 teurer	aRRDCA@
 tevoren	9SdD>FH
-texa	KcO?:>L
+texa	KbO?:>L
 text	-IXCFba
 text .	YYBP@AM
 textform	Y@QLVN<
 textform gekündigt	[FMNSO>
-textil	5]>WHDP
+textil	5]>WIDO
 th	ZPJBE>V
 th .	@5I)d4c
 th and	1Q3XFKa
 th day	.a@B>E_
-th dec	hEJHD@>
+th dec	hEJHD@?
 th december	CE^6WSQ
-th feb	LRbE8DS
-th february	DRYaPT4
-th january	Z8ZODKO
+th feb	LRbE9DS
+th february	DRYaPU4
+th january	Z8YODKO
 th march	=hcK?8,
-th of	NTS1V:Q
-th so	b:Ba4>:
+th of	OTS1V:Q
+th so	a:Ba4>:
 than	cDhR)M7
 than .	YHIXIH>
 than april	P=]_GI@
@@ -21812,42 +21833,42 @@ than days	Y@cF:JI
 than december	e?EG>A[
 than february	SYEJ4MO
 than january	S9Ra3X0
-than march	Tj>CAI;
+than march	Sj>DAI;
 than that	WWQBMF8
 than the	SZVLJJ=
 than three	C:dXRKF
 than you	c1I<a@F
 than your	ZX[M9FB
-thandeka	FePIQK<
-thandi	m:407DY
-thank	N<>Es7D
+thandeka	FeOIQK<
+thandi	m:408DX
+thank	N<>Es8D
 thank !	XGMBWC=
-thank .	daDJ>D+
-thank for	?UTJWFM
-thank from	4EHCoG6
+thank .	daEJ>D+
+thank for	>UTJWFM
+thank from	4EHCoH6
 thank to	>9ZA3;l
-thank you	Q0:HlBM
-thank ¤	oGHE5?A
+thank you	P0:HlBM
+thank ¤	oGHE5?@
 thank ⏎	EIKBeA?
 that	SmHBS;>
 that .	GmASW."
-that are	GdK[DK0
+that are	FdK[DK0
 that come	Nk=Q4@9
 that date	g[K6,<F
-that day	LmDN+1M
-that has	EQRGHa<
+that day	MlDN+1M
+that has	EQRGHa;
 that i	7L[9ZGW
-that is	eTLJ65I
+that is	eTLJ65H
 that it	a_*6/9a
 that it's	ALUDaY/
 that leav	W7<V6Ga
 that make	SIIA?ZP
-that morn	[R?Q=DQ
+that morn	aR?Q=DQ
 that one	XKV>LV;
 that our	QaOB>BE
 that price	9;QEDh?
 that take	S4YBY>U
-that the	VKLL]8H
+that the	WKLL]8H
 that there	aGFUAHO
 that time	D_[:59Q
 that unles	cYCC@H8
@@ -21857,37 +21878,37 @@ that would	[XUAPF0
 that you	H>hRcB=
 that you're	/4rBZFI
 that your	HtBEDD9
-that ¤	h6WV5?4
+that ¤	h6WV5?5
 that's	WGCOhD3
 that's a	T?EYP>=
 that's all	<2>Ck@K
-that's not	F=cM[OG
+that's not	E=cM[OG
 that's the	QZWQ;GA
 that's when	LJPFB=Z
 that's ¤	Z9Ea4K0
-the	OT;LUOW
+the	OT;MUOW
 the above	QX?=TFM
-the account	a(BW^59
-the addres	G[NX@[7
+the account	_(BW^59
+the addres	G[NX@[6
 the agm	cR?NME9
 the agreement	?Xp9EG9
 the amount	-IS]p[=
-the annual	[MV=JGN
-the app	YX?YCBJ
+the annual	[LV=JGN
+the app	YX?YBBJ
 the aquarium	RII;DIV
 the arrear	;VPaYL<
 the assessment	KGJOaH8
 the association	Q<[JYH>
 the autumn	DYQX<DS
 the baby	8aJ[?V@
-the back	^;;/=Oc
-the balance	saA:<<+
+the back	_;;/=Oc
+the balance	saA:=<+
 the bank	Q9HWcJ:
 the bar	aQKFG4J
 the bell	G@CV[FO
 the best	NQ?R=PZ
 the bike	I@I[DJZ
-the bill	C4aMh:+
+the bill	C4aMh:,
 the bin	<@@UaG_
 the bins	G?EG[Ia
 the blue	U?TV6Aa
@@ -21897,20 +21918,19 @@ the bond	?SHNP_<
 the book	j=O@N=A
 the bottom	<][J]J:
 the box	TMaL+5T
-the branch	NV[9>XD
+the branch	NV[9?XD
 the budget	MHJ:gK;
 the build	IfFG=E:
 the cake	OCV<:Ba
 the cancellation	^A@JWIA
 the car	<^?HZSG
-the card	=]YeG;;
-the case	KXC9=NY
+the card	<]YeG;;
+the case	KXD9=NY
 the cash	[TGLFR<
 the certificate	TJP>QYG
-the charge	l;A7T@/
-the christma	B3[_L=Q
+the charge	l;A7T@.
+the christma	A3[_L=Q
 the claim	D0>N_?a
-the claimant	[@KPO@E
 the clerk	k6Q?@GE
 the club	bBX<7RE
 the clubhouse	SRQU>GM
@@ -21918,11 +21938,11 @@ the co	L<HMaN:
 the code	KKET=YQ
 the coming	T:bI?HK
 the committee	G8M8DAm
-the company	7ZMT2<a
-the concert	79WSa@Q
+the company	8ZMT2<a
+the concert	79VSa@Q
 the content	dVT@6F<
 the contract	V6dB]E?
-the copper	?gH:a<,
+the copper	?gH:a<+
 the corn	I:EX>ZS
 the cost	Y4BV]P;
 the cottage	cJIV=?;
@@ -21930,53 +21950,53 @@ the council	,SWJUCa
 the council's	a]HBIE;
 the counter	SCSLN5U
 the country	M_?B=]2
-the county	SRG1_=F
-the course	V>>>49e
-the court	[5CO]=:
+the county	RRG1_=G
+the course	V>>>59d
+the court	[5CP]=:
 the cover	e?V@TE-
-the credit	:aRLa9+
+the credit	:aRMb9+
 the crown	K=KJ_KK
 the current	AajU9F'
 the cut	DAF]7Ha
-the date	IP=BaVD
-the day	RMR;Q6W
-the debt	n<F@?><
+the date	JP=BaVD
+the day	RMR;Q5W
+the debt	m<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
 the desk	=pSATB,
 the difference	T=DWQD9
 the direct	YFP>WHG
-the director	:GGgCDM
+the director	:GHgCDM
 the doctor	=QJBXI]
 the door	Z6=.EZ]
 the draw	PKDb9N4
 the driver	==Kk7EL
-the due	=FPAlJ<
+the due	=FPAkJ<
 the earliest	Z[JLLK9
-the end	TZIBO@J
-the envelope	]?HAFOU
+the end	TYIBO@J
+the envelope	]@HAFOU
 the estate	W=Ia4BB
 the even	^=G<>CV
 the extra	9YBTFBW
-the factory	9aD?R?S
+the factory	9aD?Q?S
 the fee	n"[=QAE
 the fence	P@CV@AY
 the file	aWGAJH>
-the final	2MGaVZ>
+the final	1MGaWZ>
 the fire	:OKW9Ea
 the first	iAMaHL.
 the fixed	Ga<HD@V
 the flat	Ca7P1>_
 the follow	BKE9>Vh
-the form	=IPBUUX
-the free	.Z;8[[9
-the friday	iNR7;D4
+the form	=IPBUUW
+the free	.Z;8[[:
+the friday	iNR7;D3
 the fridge	Q?IS>FY
 the front	Q[RWEB6
-the full	dUOZ658
+the full	eUOZ658
 the garage	_MH=:IV
 the gate	QhN?0P=
-the good	E8WVCM]
+the good	F7XVCM]
 the green	GXK?ZDN
 the half	TQW[8?D
 the hall	[3C5R:[
@@ -21987,7 +22007,7 @@ the heat	8PQS?YS
 the hire	J]O@]@6
 the hirer	=PYKLK[
 the home	ATCK]Z7
-the hospital	WVFPH>=
+the hospital	WVFPI>=
 the hour	<aCZ?@F
 the house	MVI@SZ>
 the hut	b>KW2:N
@@ -21996,63 +22016,63 @@ the insurer	?dY[1C3
 the interest	H@M?EFf
 the invoice	L<I8]&R
 the issue	9GP>aCO
-the january	@LMf@LC
+the january	?LMfALD
 the key	DWH@XJY
-the keys	Mn@NGI2
+the keys	Nn@NGI2
 the kitchen	E4T<VAc
 the landlord	La[;/?H
-the last	]aKAb9"
+the last	^aKAb8"
 the late	U7FaMO8
-the latest	p)aU)2;
+the latest	p)aU*2<
 the law	[aJG.DD
 the lease	1[f=RBA
 the letter	<CZKdN>
-the library	W7D>:UV
-the licence	RUZGVD,
+the library	W6D>:UV
+the licence	RUZGVE,
 the lift	/AV:3^_
-the lighthouse	:K[IOEV
-the line	Hk7C>C3
-the link	9cC@<fD
-the list	XIK4TUI
-the loan	@aPCTC=
-the lock	H_G<V9N
+the lighthouse	:L[IOEV
+the line	Gk7C>C3
+the link	:cC@=fD
+the list	WIK5TUI
+the loan	AaPCTC=
+the lock	H_G<U:N
 the lot	G4[8^a/
-the lower	TLUH@VG
+the lower	SMUI@VH
 the machine	>QOJSDX
-the magistrat	gHLICI;
-the mail	J<FcQB3
+the magistrat	gHLHCI;
+the mail	I<FcQB4
 the main	>UYD>AV
 the matter	k9F>PBB
 the meet	OB=B:Ff
-the meter	IAL=UF^
+the meter	GAM=VF^
 the minimum	Z<KHMLW
 the miss	cGCV;LK
 the money	bXKaBK"
-the month	jE1XJP6
-the monthly	=[aINK:
+the month	jE1WJP6
+the monthly	=[_INK:
 the morn	g2CXGP9
-the mud	[<I>WBP
+the mud	[<I>WBO
 the museum	FB@ATDc
-the name	Pm(OX=0
+the name	Qm(OX=0
 the new	ACQUFEd
 the next	=GaXOAP
-the night	WUP5E2V
+the night	VUP5E2V
 the notice	VEI:aE<
-the number	agNC9L#
-the office	JIgTL,M
+the number	agNC9L%
+the office	IIgTL,M
 the old	7KD^?8h
-the ombudsman	Z;WWTN<
+the ombudsman	Z;VWTN<
 the one	OQIEX/U
-the online	VVE<ACX
-the open	cJYE?=F
-the order	=>GZQAa
-the original	7XCOcGP
+the online	WVF=ACX
+the open	cIXE?=F
+the order	<>GZQAa
+the original	7XCObGP
 the other	hHPJQ)7
 the owner	T[I7J@N
 the pack	KOC?cI9
-the paper	a<U.V^1
-the parish	=TR:gAL
-the pass	GcaF5C4
+the paper	a<U.V^2
+the parish	=TQ:gAL
+the pass	GcaF5C3
 the pay	I7LLa>N
 the payment	A<LcFAP
 the penalty	eDH?PDK
@@ -22064,58 +22084,57 @@ the plan	*cSVD=K
 the plant	RCG<^>Q
 the policy	b=TVRD4
 the pool	ZNI@TAJ
-the porch	ATD=QEV
+the porch	ATD>QEV
 the portal	>URAEG[
 the position	GEMDLLa
-the post	.:@fcQM
+the post	.;@fcPM
 the premium	UGKQ;J_
 the presence	?@PIEKe
 the present	^LWJ@M>
 the price	<5_?IhE
 the property	8U^=SJS
-the public	S_BARO8
-the rate	PHaKIT9
+the public	S^BARO8
+the rate	PIaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
 the red	GT@GYFT
 the reference	O[C>OAR
 the register	>YGB[FT
-the registrar	E?LKILc
+the registrar	F?LKILc
 the remain	mE^3<9.
 the reminder	4AQ=mGO
 the renewal	@:rBW<&
 the rent	U:]Y0E[
-the respondent	KAK]A@Q
 the rest	fGI<GDN
 the reverse	_XNIEH@
-the right	Z7L[6H[
-the road	YY:A<AQ
+the right	[7L[6I[
+the road	YY:B<AQ
 the roof	?AIKO;i
 the room	]ZC@BAF
-the said	_JO<?KZ
+the said	^JO<?KZ
 the salt	4GIL5Qi
 the same	LJUCT@T
 the scaffold	:GQADPa
-the scheme	RJ^O-CN
+the scheme	RJ^O.CN
 the school	g9H7[7D
 the season	[<V=LKU
 the second	_,RY9?N
 the secretary	1cLCDGU
-the sender	aAL6>>a
+the sender	aAL6?>a
 the service	XTYHCI9
 the shed	HYXAYC3
-the sheet	aXDDGC@
+the sheet	aXCDGB@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
 the slip	S^N6G=M
-the slot	??YLML^
+the slot	??YLML]
 the small	^ILKPU:
 the spot	Q_CCT>7
 the spring	S[[;PJ2
 the st	fK<N,8N
 the stair	0IA87?p
-the standard	=cSJ@I<
+the standard	=cSJAI<
 the statement	]AJC_F<
 the sum	]4ILMRH
 the summer	D[dNB:A
@@ -22123,48 +22142,47 @@ the surgery	@hIHA=@
 the system	_9X@CHS
 the table	[<RVGEG
 the tax	Sj<)88K
-the tea	TZJE;=S
-the team	ATYKXV:
+the tea	TZJE:=S
+the team	ATYLXV:
 the tenancy	4SaIVGI
-the tenant	4aa3XFM
+the tenant	5aa3XFM
 the term	1aeB:FI
-the test	hHFA=>N
+the test	hHFA<>N
 the third	P7E^P@N
-the three	Y_@7[7/
-the ticket	CWAXS@O
+the three	Y_A7[7/
 the till	C:I=B]a
 the time	VW995AX
 the tin	O^KD:HK
-the tour	_;IaC<8
+the tour	_;IaC;8
 the treasurer	Z?BBaE,
 the truste	M>Jd;AA
-the two	IM?aYCH
+the two	JM?aYCH
 the unit	DEfN6MU
-the usual	PJ_Z;;F
+the usual	PI_Z;;F
 the van	X4E9YRR
 the vehicle	DCE?OFc
 the very	Y=D=TCV
 the wait	YVU8M3E
-the wall	WGL>BYM
+the wall	WGL?BYM
 the water	PNJ@aBH
-the way	O9aUICS
+the way	O9aUJCS
 the week	f=SN;PA
-the whole	RIaRb9%
+the whole	RJaRb9%
 the windscreen	@cLH@EE
-the winter	5JKB=Rc
+the winter	5KKB=Rc
 the work	T7D59Ol
-the wrong	5CX[HH[
+the wrong	6CX[HH[
 the yard	d=K><>^
-the year	a4XPEBP
+the year	a4XOEBP
 the yearly	RNTF?GV
 the yellow	YUL;:@X
 the ¤	h,9Va00
 the ⏎	P/?W,bF
-theatre	4_Z?ZVB
+theatre	4_Z?YVB
 theft	9RAV=Bb
 their	PBV^8,]
 their own	CaFE=FY
-theke	gZ7@UC-
+theke	gY7@UC-
 them	JcON?FI
 them by	8VHa;EP
 them for	TSSW=R9
@@ -22173,11 +22191,11 @@ them to	HJGZA<[
 then	ThV=A>@
 then .	]RMX>7G
 then and	^Z7<4OQ
-then be	=IPPYKS
-then extend	E4mOMND
+then be	=JPPYKS
+then extend	E5lOMND
 then if	We7E>F=
 then it	>?b[DAI
-then monthly	XCQD4A]
+then monthly	XCQD4Aa
 then on	aTZ?MK0
 then or	bVKFH>=
 then the	<X_=;AT
@@ -22193,11 +22211,11 @@ there'll	-Q6UZLV
 there'll be	-Q6UZLV
 there's	FVEJS?Y
 there's a	Xe:LI>F
-there's noth	%.B<[1v
-there's ¤	K_<.UGL
+there's noth	%.B<[1u
+there's ¤	K_=.UGL
 thereafter	^SPEIT0
 therefore	fNDOK99
-these	E[EA@/h
+these	D[E@A/h
 they	:^XKG<T
 they are	YCHIJ7^
 they were	a>KF3@]
@@ -22217,7 +22235,7 @@ thirty	QRQH7QT
 thirty days	]OMD:IU
 this	CQI:ZdL
 this .	;[XQQHH
-this account	nIHJ8K@
+this account	nIHJ9K@
 this agreement	Db=B6A[
 this amount	V6I[HGG
 this because	G=_K@RT
@@ -22227,24 +22245,24 @@ this card	5hS4"SM
 this certifi	CbKMHKI
 this certificate	=FGESDe
 this contract	GLjBHJ<
-this email	X<]LQK?
-this for	V9C>]Ca
+this email	X<]LRK?
+this for	W9C>]Ca
 this form	?YDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
 this in	LINYaM?
 this invoice	PIMFXJ?
-this is	GC?HMOh
+this is	GD?HMOh
 this isn't	JCJ5=][
 this lease	AdGOJNB
 this letter	M?@MOMa
 this message	KaIFHEA
-this month	]FVVFE/
-this month's	[EI6UGI
+this month	]FVVFE0
+this month's	aEI6TGI
 this must	kJI<FK;
 this notice	XH88D?c
 this one	ZG^OZ:"
-this order	GCM2ZC^
+this order	FCM2[C^
 this page	OaBC8RS
 this period	4SJ_PJR
 this plan	TZDH>IO
@@ -22260,21 +22278,21 @@ this th	4MDFEHk
 this time	KUVIH4V
 this to	C;Q_7C]
 this up	TQH@KY:
-this visa	HjEK=GB
-this week	F=8;OeS
+this visa	HiEK>GB
+this week	F=8;OdS
 this will	=IJVZHM
 this year	X<UZa)7
-this year's	j5UEM>G
+this year's	j5UFM>G
 this ⏎	R;TE8Je
 thistle	<IUVQYQ
 thoma ⏎	F<NWVKS
 thornbury	Q@>UG7a
-those	dLEQC/L
-those who	Z4QZR<B
-though	Yh6?Q=0
+those	dKDQC/L
+those who	Y4QZR<C
+though	Yh7?Q=0
 thought	W?H[HL@
 thousand	/FFXaZI
-three	bYOI,c/
+three	bYPI,c/
 three days	aGL[;G9
 three installment	XJNHWM@
 three month	F6q;S_5
@@ -22282,18 +22300,18 @@ three week	]dT?645
 three work	I?I^GVA
 three year	5rCVG77
 threlkeld	BSHBaX9
-through	=kBDKa:
-through .	2YVOXGN
+through	=jBDKa:
+through .	2YVOXHN
 through :	T]ED<W<
 through and	^<WDHJD
-through february	-eF9Hb:
+through february	-eF9Ha:
 through january	QUZ??WE
 through march	@e?K@>N
-through the	dLaJ9T7
+through the	dLaJ9T8
 through to	=iT?FA3
 through your	8L.V_VG
 through ⏎	>XF9?Q_
-throw	49@3I^f
+throw	49@3J^f
 thru	DWN*4iI
 thru .	A;SBRNb
 thru ⏎	=aZF>EO
@@ -22301,7 +22319,7 @@ thu	C<M<FXg
 thu ⏎	I@TCIEa
 thui	%=:Y@8n
 thur	96KQRDg
-thur jan	>2B;JAm
+thur jan	>3B;JAm
 thursday	a%RV>GX
 thursday .	aaJF>K7
 thursday february	f0L:79Y
@@ -22313,7 +22331,7 @@ ticket .	HN<8U=a
 ticket :	C9FPiA5
 ticket are	XJR?;XR
 ticket de	EbHGEGC
-ticket office	KUGI[K?
+ticket office	LUGI[K?
 ticket will	[OGXTE8
 ticket ¤	V7=P5^J
 ticket ⏎	R5XDK@d
@@ -22321,27 +22339,27 @@ tidewater	M]@8LKT
 tidwell	hR?_6;)
 tidwell fence	]OH_>H2
 tidwell ⏎	TVIZE@@
-tidy	W7?CXGX
+tidy	W7?CYGX
 tie	PIPZ3<U
 tiempo	P?I7Q[S
 tien	FgETGJ:
 tien que	:_JRO?M
-tienda	PM5,Y_L
+tienda	PM5-Y_L
 tienda de	NS?D:I_
 tiendra	K@MHEU[
-tiene	RF2cP9V
+tiene	RF2cQ9V
 tiene que	Q+:aSDY
 tienen	A5OFSJf
-tient	P<?]VB;
-tier	CIMIc<G
+tient	Q<?]VB;
+tier	BIMIc<G
 tier payant	<F?=fGV
 tierarztpraxi	fRG<EH;
 tietjen	BRPX;WM
-tietjen ⏎	ETSY<Y7
+tietjen ⏎	FTSY<Y7
 tight	]IaLHJ=
-tigli	NCGaRD>
+tigli	NCHaRD>
 tijd	Ca0AG4b
-tijd .	<aJFWHH
+tijd .	<aIFWHH
 tijd een	GgBKHL;
 tijd ⏎	?bA@AGR
 tijdelijke	8f?G<IM
@@ -22349,28 +22367,28 @@ tijden	]ARG=LS
 tijdvak	ZBJX=JO
 til	3UK>Q@a
 tile	VX?20UX
-tiling	QGW>5aQ
+tiling	QGW>6aQ
 till	?P@FSi:
-till .	6?OP/aZ
+till .	6@OP/aZ
 till february	6Y??<aE
 till march	MYFCZT4
-till the	[QIT6S=
+till the	[PIT6S=
 tilleul	@E;0CPp
-tilleul ⏎	OO8407l
-timbro	N;IGbLD
-time	NLDGP:b
+tilleul ⏎	OO7407l
+timbro	M<IGbLD
+time	MLDGP:b
 time !	ZHI[7EL
-time .	FCS=PPa
-time :	K2G><Fk
+time .	FCS=QPa
+time :	K2H><Fk
 time ;	N:aJYMC
 time ?	Y[WGBD6
 time before	<SDDYB^
-time for	T=OZ8@W
+time for	S=O[8AX
 time in	YR:EdE2
 time it	4W=JaNa
 time of	^?HKLSJ
 time on	Sa8;_C2
-time so	aZRJDL<
+time so	aZRJCL<
 time to	UaQU7<=
 time you	Xa@MGJ>
 time ¤	dBK>XL9
@@ -22381,46 +22399,46 @@ tip	]MU7T=C
 tip :	TEVGVL?
 tipo	=dA91@a
 tipo %	=@LB=Hf
-tipp	cHVN;OL
-tipp :	cHVN;OL
-tips	7HVgFGO
-tire	=AYaCV;
-tischlerei	Q=FJFWT
-tischlerei lena	NIK;>F^
-title	Z7?M?2g
-titolare	9lJG@H5
-titolo	RPRPWE4
+tipp	cHWN;OL
+tipp :	cHWN;OL
+tips	7HVgEGO
+tire	=AYaBV;
+tischlerei	Q=FKFWT
+tischlerei lena	NIK;>G^
+title	Y7?M?2g
+titolare	9lKG@H5
+titolo	RPRPWF4
 titre	L_AIV@@
 titre :	I_LJUI?
 titre de	LhCP?G/
 titulaire	Eq9J4=8
 titulaire :	FdBR@K?
 titular	>cSFGAM
-titular :	NaMO5EM
-tl	j:A50:7
+titular :	NaMO5FM
+tl	j:A60:7
 to	KQC_>NY
 to %	;:HD?cW
 to :	DgLRH@G
 to a	XUWV1O:
-to add	V7JB6]V
-to agree	kQI?DL:
-to all	=QJC>Kl
+to add	V7JB7]W
+to agree	kQH?DL:
+to all	>QJC>Kl
 to am	B<WGB@e
 to and	U[h17@2
 to another	)O]:aKS
-to answer	=?BAAac
-to any	PdJF6DL
+to answer	=?BAA[c
+to any	PdJF7DL
 to appear	T?C@OXO
 to apply	TV8NO:L
 to april	<"S-SLn
 to ask	FWVY9?H
 to attend	<AICHDi
-to august	DODG<Id
+to august	EODG<Id
 to avoid	OCj3>a"
 to bank	>?Jf@JK
 to be	oOBM3C>
 to book	,Q<?9Nl
-to bring	:f<?^BH
+to bring	:f<@^BH
 to call	3Q=aSVP
 to cancel	H@iKG:N
 to carry	MRJE=CY
@@ -22436,21 +22454,21 @@ to continue	:Z^A7Z4
 to court	XBIU;HW
 to customer	^@YEDJJ
 to date	O8KA^DR
-to days	]S_=:EG
+to days	]S^<:EG
 to dec	aW=<HM=
-to december	BP>ROUR
+to december	AP>RPUR
 to do	3+KQsFS
-to drive	MbA;3UJ
+to drive	MbA;4UJ
 to end	N@cB8TQ
 to every	R1@N=]a
-to everyone	8_TCU@B
-to expire	EV>LEKW
+to everyone	8_TCU@C
+to expire	EV>LEJW
 to extend	Ci?HEF7
 to feb	5GVRCbL
 to february	"aHOWYG
 to fill	;5e[XI=
 to find	WJDGL_9
-to finish	JH;Ed?B
+to finish	JG;Ed?B
 to follow	Z=Ge5;:
 to fri	?OJFGEa
 to friday	=GUNZNW
@@ -22464,32 +22482,32 @@ to hold	xB=E/-:
 to inform	=XGNDYT
 to it	jHS:2CM
 to its	@mT<9C0
-to jan	AZ=>YYB
+to jan	AZ=>ZYB
 to january	5_4S/UZ
 to july	^<RUM>F
-to june	OU?LEAX
-to keep	V~E:;A"
+to june	PU?LEAX
+to keep	V~E::A"
 to know	D1aB@Ea
-to late	kLND>IA
+to late	lLND>HA
 to leave	4So5X;)
-to let	aP?IRIN
+to let	aP?IRJN
 to lift	86cEaH?
 to lose	=aC@]C8
 to make	hT?6B:B
-to mar	WU=IN?N
+to mar	WT=IN?N
 to march	6KT>>aY
-to may	R=@QOUW
+to may	S=@QOUW
 to me	q5T9N:.
 to member	:6EVBIg
 to midnight	ZT@G?Y;
 to month	<XR=:@W
 to move	A6cHULV
-to mr	iF@1AAX
+to mr	hF@1AAX
 to mrs	WAB>FF]
 to my	I9IBEBg
 to november	@]DSLCM
 to october	IcVGEF7
-to offer	WS?;@:a
+to offer	XS?;@:[
 to on	JMADDJc
 to other	iMA@;?C
 to our	MP8M6]S
@@ -22498,32 +22516,32 @@ to pm	M5H0LBl
 to prevent	^;[GCE9
 to put	L][QI:@
 to r	b=ZB>IE
-to reach	mE3W"KK
-to receive	@H@l7Z*
+to reach	mE3W"LK
+to receive	@I@l7Z*
 to remain	Mj6E@JF
 to renew	SIg9?<D
-to reply	J:GG>Lj
+to reply	J;GG>Lj
 to return	dFT5SK=
 to say	*ZcRWG2
 to school	ZHJHH?Y
-to see	^h0EL+@
-to sell	>bIW@a,
-to send	<;SaaZ)
-to september	VFB^:PC
+to see	^h0EM,@
+to sell	>bIW@a-
+to send	=;SaaZ)
+to september	WFB^:PC
 to show	8WZi5F5
 to sign	AS[[5<K
-to somebody	TH^AC?I
-to someone	^=AKWFL
-to st	]XC?@@M
+to somebody	TH]AC?I
+to someone	^=AKXFK
+to st	]WC?@@M
 to start	e?ND<9W
-to stay	RpCJ@8"
-to stop	1Bq6a=;
-to take	aDLLN_2
-to tell	QaRVH<D
+to stay	RqCK@9"
+to stop	1Bq6a=<
+to take	[DLLN_2
+to tell	PaRVH<D
 to tenant	I5Nd6IT
 to that	PNB_GL6
 to the	d:MTKCK
-to this	HGGR[>W
+to this	HHGR[>W
 to those	a@D?@DS
 to us	UTb9OY/
 to use	?aHA?DK
@@ -22535,38 +22553,38 @@ to work	GWUZQG3
 to year	M7a??G^
 to you	"C?~%99
 to your	'4O~LD>
-to ¤	Y>QLQPE
+to ¤	Y=QLQPE
 to ⏎	HWH:0Sd
 tobia	@[GMa;7
 toca	aVJHAE:
 toch	6RaE]D4
 toch liever	DNaL@J@
-tochter	Qc<?;a7
+tochter	Qc<?<a7
 toda	O]LE:EM
-toda la	OZRLEJ>
+toda la	OYRLEJ>
 todavía	Wb8^5I<
-today	EL8,Ig[
+today	EL8,Jg[
 today .	:K=5c<[
 today and	;OI>a]9
-today ¤	iILI6GN
+today ¤	iILJ6GO
 today ⏎	QBK;3X^
 todo	DKGaUOG
 todo el	UBOX<?T
-toe	ORMBUZ:
+toe	NRMBUZ:
 toegang	FMEGTCa
-together with	7<=Q_T^
+together with	7<=Q_T]
 togliamo	W?EEZIA
 toi	R:Va:@P
 toitur	B@A@d[:
 token	L[DLb:3
-told	=IFJl5G
+told	<IFJl5G
 told .	@T@CTHa
-told us	GCCZa;P
+told us	GDCZa;P
 toll	I<AF][I
-tollgate	NfIAAE7
+tollgate	NgIAAE7
 tom	ZLO8%5a
 tom ⏎	UZHC:FR
-toma	YMNGSM@
+toma	XMNGSM@
 tomador	K[[K@K?
 tomador :	O[TK@K@
 tomasz	KQ?VVDF
@@ -22576,82 +22594,82 @@ tommaso	?T9@YE[
 ton	?<LVcNF
 ton compte	C8EaZ:7
 tonight	P_DSO=6
-tonn	CSF[U<F
-too .	OL@PH_@
-too little	7JOj>N?
+tonn	DSF[V<F
+too .	PL@PH_@
+too little	7KOj>N?
 too much	g3A9<ZY
 took	>aBDS0a
 took out	EbJIHJA
 tool	2BBQXN_
-top	aBC.?Uc
+top	]BD.?Uc
 top of	W9N[8HS
-top up	cXE,I/P
+top up	bXE,J/Q
 tope	aHZD7KM
 torch	PCDCG>c
 torna	/aKY>AJ
 torneo di	J=CHTG]
 torre	MbOA<C@
 tort	kJE7CI@
-tot	8_U9PCW
-tot .	SDY4U=L
+tot	8_U:PCW
+tot .	SEY4U=K
 tot april	MYG5WBH
 tot december	=I?EfIE
 tot eind	=<_LHLQ
 tot en	OfVG>M5
 tot februari	=?iR&aK
-tot januari	V;H*U&^
+tot januari	V;H*U'^
 tot juni	F6gWBK?
 tot maart	96R<JWi
 tot mei	>VIF[KM
 tot u	Z>]JBM@
-tot uur	EQCI0;h
+tot uur	EQCI0;g
 tot zes	dXIJ9MG
 tot zien	9FMCYE]
 tot ¤	CCbOXMJ
-tot ⏎	QYJN*/Q
+tot ⏎	QYJO*/Q
 totaal	V2<7bR4
-totaal ¤	S7;%^W?
+totaal ¤	T7;%^W?
 totaal ⏎	T<O>^?;
-total	a?CHYTH
-total .	^6<7V[/
+total	a?CHYSH
+total .	]6<7V[/
 total :	SaS.P;B
-total a	aBJU<JP
-total amount	;[Gi6CQ
-total charg	=FK8NJf
+total a	aAJU<JP
+total amount	;[Gj6DQ
+total charg	=GK8NJf
 total chf	l5A6J?L
 total de	H9@[VFO
-total deduction	AJNhDL5
+total deduction	AJNgDL5
 total due	C?JOf7L
-total eur	K?JNYBM
+total eur	K?JNZBK
 total for	]MNHPI@
-total ht	Y>MEEXN
+total ht	Y?MEEXN
 total payable	W]LP@M?
 total rs	Z7K9FC_
 total tax	EGM>?Jd
 total to	THMI*Ga
-total ttc	K5E6XaG
-total ¤	h;B6NUD
-total à	cIIJMNI
-total ⏎	[%E6e3@
-totale	Q.6=gX>
-totale euro	W?D?QRA
-totale iva	VQFF6_?
-totale ¤	R9?+aV)
-totale ⏎	K:DFaS1
+total ttc	K6D6YaG
+total ¤	h<B6NUC
+total à	cIJJMNI
+total ⏎	[%E6e3A
+totale	U:2<cW>
+totale euro	b1A=LM?
+totale iva	VPGG6_?
+totale ¤	W+?+^V)
+totale ⏎	J7EFaS1
 touch	F@aWT?Q
 toujour	kKBKKB0
 toujour pas	iCCC>JD
-tour	eJQOEE2
+tour	eKQOEE3
 tour ⏎	eEKKCN0
-tournoi	V7?FXFY
+tournoi	U7?FXFY
 tous	CIUQ@WW
 tous les	:CYWN[M
-tout	>[EGZXJ
-tout est	;SCIjIC
+tout	>[EHZXJ
+tout est	;SCIjID
 tout moment	DAPQ^V>
-tout seul	Pi@BGBD
+tout seul	Qi@BGBD
 toute	U[C9:i%
-tow	gXB;62H
+tow	gYB<62H
 toward	[B;QSa)
 toward the	h9APH7.
 towel	^8S@AIW
@@ -22661,27 +22679,27 @@ town council	QMH;SEV
 town hall	HOGC5?e
 town of	MUHI59_
 township	a[KF@KA
-toyota	Cb<J?HQ
+toyota	Bb<J?HQ
 tr	:XD>XXT
 tr ⏎	WTLKZK;
 tra	@>VY<?a
-trabajador	:[=dUH1
+trabajador	:a=dUH1
 trabajador :	AUIfAK4
 trabajadora	:WLS=CQ
 trabajadora :	A]?]EI9
 trabajo	Fi93F<W
-trabajo temporal	Gh@GHK6
-track	UFJ?SYC
+trabajo temporal	Gg@GHK6
+track	UFI?SYC
 trad	ZaGMH@E
 trade	AXK,-Va
 trade in	P<E;Ag>
-trader	^HG7?a7
+trader	^HG7>a7
 trae	+IZ>XYX
 traer	d87>E:[
 traiga	Pc5P8BG
 trail	QME8YY@
 trailer	^WEBB;V
-train	5d;NLAW
+train	5d;NLBW
 train .	=8]S^M@
 train on	@;FUa<O
 train ⏎	KX=:FTP
@@ -22689,22 +22707,22 @@ trainer :	FaJEGFH
 trainieren	X4BGiH3
 traitement	OHKOYF<
 tram	WCW>?>^
-tramite	QEIX9J[
+tramite	QDIX9J[
 tran	aN><;AV
-transaction	O4G7CFg
-transcurrido	gCLI;NA
+transaction	P4G7CFf
+transcurrido	hCLI:NA
 transcurrido el	eFGJ>NE
-transfer	C;8hD^E
+transfer	C;8hD^F
 transfer .	eGN?=EW
 transfer :	LMO9NI]
 transfer before	FBK_6VA
 transfer by	iHLB8BC
 transfer it	[FIXIB@
-transfer on	=;Gk9E8
-transfer the	]9GA6Z7
+transfer on	=;Hk9E8
+transfer the	^9GA6Z7
 transfer this	FDMf6B<
-transfer to	PIDd(a.
-transfer ⏎	1XNCeGH
+transfer to	OIDd(a/
+transfer ⏎	2XNCeHH
 transferable	EhKI>??
 transferable .	EhKI>??
 transferencia	fM0Z>>@
@@ -22713,232 +22731,232 @@ transferencia a	pKJE4LF
 transferencia ante	>HLg?JF
 transferencia o	iK@I>OM
 transferencia ⏎	EZH@XLG
-transitoria	Dd=MKNG
+transitoria	Dd=MKOG
 translator	eGM7?JP
-transmi	cNNLBNK
+transmi	bONLCNK
 transport	SYJ+P3R
-transport office	M>JLZKY
+transport office	N>JLZKY
 transport ⏎	CZYH:IR
 transporte	Fc?W@CM
 tranter	C=WRQ]7
 tras	>gEEBM?
 trascorsi	NXRM>HP
-trascorsi giorni	IYSM>HQ
+trascorsi giorni	IYSM?HQ
 trascorso	gD?LBND
 traslochi	Da>C?GQ
-trasporto	I7?GWYT
-trasporto e	QFD@P]=
+trasporto	I8?GWYT
+trasporto e	QFD@Q]=
 tratamiento	aAFEMJ=
-tratta	7g>D;BO
+tratta	9f?D;BO
 trattenute	1BEr=C0
-trattenute ⏎	@IJbEJ=
-trattoria	LNZV:?G
-trattoria da	LNZV:?G
-travail	Sc::R@:
-travaux	Y7LF3P_
+trattenute ⏎	AIJbEJ=
+trattoria	MNYV:?G
+trattoria da	MNYV:?G
+travail	Sc::Q@:
+travaux	X7LF3P_
 travaux ¤	jNMI9LE
-travel	0yAAQP7
-travel card	<hEEWD6
-travel cover	?KTH<XY
-travel insurance	=gRDET4
+travel	/xABQP7
+travel card	<gEEWD6
+travel cover	?KSH<XY
+travel insurance	=gRDES4
 travel ⏎	JaUEVI5
 travé	F@WGKMa
 tray	@;[Y??X
-tre	KK]aJB5
-tre anni	B<OKXWS
+tre	LJ]aJB5
+tre anni	B<OKXXS
 tre mesi	UK]PFE1
 tre settimane	A]PW8FO
-treasurer	h<:Ib.)
+treasurer	i<:Ib.)
 treasurer ⏎	QKM>^K<
 treasury	WGNT;LS
-treat	OX:0>_H
-treat as	aGLDKIC
+treat	NX:0>aH
+treat as	aGLDJIC
 treatment	EXU/HPV
-tree	O.AKB[d
+tree	P.AKB[d
 tremblay	NRW>UE=
 tremblay ⏎	[WBDUJ<
 trenta	aHSNDOH
 trenta giorni	aHSNDOH
 trente	T?UFHTS
-trente jour	Y@QFHJV
-treppenhau	E>DVXSL
+trente jour	Y@QFHKV
+treppenhau	D>EVYSK
 tres mese	?SLUSWJ
 tres semana	X[OCBH9
 tres vece	]TKHNH:
 treviso	ZE@SN5O
 treviso ⏎	WLBUP<H
 treviño	SEN]@OD
-trial	BTd.%VI
-tribunal	M7Q_RBB
+trial	BTd.%VH
+tribunal	L7Q_RBB
 tributaria	PGFbOJ9
-tributario	eBJCDKH
-tributi	d>GR?H;
-tributi ⏎	h>HS+H<
-tried	nMGQ<>E
+tributario	eBJDDKH
+tributi	d>GR@H;
+tributi ⏎	h>HS,H<
+tributo	X@TFRJB
+tried	nNGQ<>E
 tried to	kYC@:@M
-trim	g@F87;P
+trim	h@F86;P
 trimestral	8]XDBJ;
-trimestrale	TR]K>OD
+trimestrale	UR]K>OD
 trimestre	UDO:[BG
 trimestre .	eDUFBH>
 trimestre :	hJHA<KA
 trimestre ¤	TCB;]K8
-trimestre ⏎	L:;5XDY
-trip	Wi684%^
+trimestre ⏎	L:;5WDZ
+trip	Wi684%_
 trip to	fUF;?G:
 trip ⏎	XJD>8>a
-trocken	:CMaBDI
+trocken	:BMaADJ
 troi	S@aXI9J
-troi ans	VXLY;K?
-troi fois	d:KVCA*
+troi ans	VXLX;K?
+troi fois	d:KVCA+
 troi jour	BX@aONF
 troi mois	FAoCUG.
 troi rivièr	JCP:LBa
-troi semain	U=VGYT8
+troi semain	T=VGYT8
 troi séanc	L@DC8Ge
-troi vallé	WXIB9HP
-troi versement	aBCMDB'
-troisième	fJIJ?MG
-trop	Z;Nh&<0
+troi vallé	XXIB9HP
+troi versement	aBCMEB'
+troisième	fJIJ?MH
+trop	Z;Nh'<0
 trop perçu	<GCl9J@
-trotz	nC?G<NH
+trotz	nD?G=NI
 trotzdem	Y;]MANG
 trout	JaKLHJ?
 trouver	cTKI>D?
 trouverez	eTX;<G@
-trova	[EBKZN@
+trova	aEBKZN@
 truck	_Q97.a;
 truly	FaPNFL>
-trust	]d9P<D:
+trust	^c9P<D:
 trust ⏎	Pc=8BAW
-truste	T-Sa.6T
-try	TI7A;n,
-try again	_5DOO:O
+truste	U.Sa.6T
+try	TI7A:n,
+try again	_5DOO:N
 try the	V5<DAf<
 trámite	F;JNJCa
 trámite .	;DQQPDY
-trägt	T9@?HFg
+trägt	T9A?HFg
 trésor	jAHB>KD
 trésor public	jAHB>KD
-trésorier	G:X@_FH
+trésorier	H:X@_FH
 trésorière	JEHDdJ=
 tsh	L;E>IDc
 tsv	FI0Wa?R
 tsv grün	TZ=KSLA
-ttc	N7G>]YF
-ttc ¤	N5C;R]P
-ttc ⏎	;8HKkMJ
-tu	DeZ:EAE
-tu peux	nC@D@F=
+ttc	O7G=^XF
+ttc ¤	P6B:RaP
+ttc ⏎	;8ILkMJ
+tu	DeZ:EBF
+tu peux	nC@DAF=
 tu plan	BS[L@I>
-tu tarjeta	4Q_AaF:
+tu tarjeta	4Q_AaF;
 tu veux	@WRMWKG
-tua	KF@JcQF
-tube	KY>CV?T
-tuck	[RL>9];
-tucson	Y:EZKF>
-tucson az	aMLECMP
-tue	I>U@V=[
-tue jan	7JVG_HQ
+tua	KF@JcQG
+tube	KY>CV?U
+tuck	aRL>9];
+tucson	Y:EZLF>
+tue	I?U@V=[
+tue jan	7JVG^HQ
 tues	k0U457V
 tuesday	^4NL"Ra
 tuesday february	=:ReHAN
 tuesday from	];C9;.^
 tuesday january	E3Z42<l
 tuin	XMV?N=A
-tuition	pC>LH4.
+tuition	pB>LH4.
 tuition is	cIMPII=
-tuition ¤	]ENV:I=
-tuition ⏎	V?J/_E9
+tuition ¤	^ENV:I=
+tuition ⏎	V?J/_F9
 tulsa	8GLC[D_
-tun	54V^P@W
+tun	54V_P@W
 tun .	1FAaZFT
 tunde	Y?GSUE<
-tuned	P=K=aB;
-tuner	dBJAIJ?
-tuner ⏎	bBKAJK@
-tuning	xAK=5?;
-tuo	>WWWD6Q
-tuo profilo	>WaHDI>
-tuoi	8SMFcG=
+tuned	P=J=aB;
+tuner	cBJAJJ?
+tuner ⏎	bBKAKK@
+tuning	wAK=5@;
+tuo	?VXWD7Q
+tuo profilo	>W[HDI>
+tuoi	8SMFbG=
 turismo	U9G<YCa
-turkey	A?RUNaD
+turkey	B@RUNaD
 turn off	J6c9^5E
-turn on	K>Ca;?]
+turn on	K>Ca<?]
 turn up	;/^X]OP
 turnhout	Z<FDYJA
 turno	B=U?B?c
-tus	IV?VMaL
+tus	IV?UMaL
 tussen	9@NKPXX
-tussen en	2>NRR;^
+tussen en	2>NRQ;^
 tutor	>4KX?Dj
 tutte	C9C>7Hl
-tutti	I@U3BY[
-tutti i	<<MDF]V
-tutto	HXF1FcG
-tv	KDK.QaS
+tutti	IAU3BY[
+tutti i	=<MDF]V
+tutto	HXF1EcG
+tv	KDJ.PaS
 tv .	E<MLdKE
-tv licence	HG:DSaM
-tv ⏎	;KSES<a
-tva	a-O:6MW
+tv licence	HH;DTaM
+tv ⏎	;JSES<a
+tva	a-O:7NW
 tva %	[5V7:QW
-tvac	ZDG?WKC
+tvac	ZCG?WKC
 twaalf	5KaVAZ:
-twaalf maanden	6LaMC[>
+twaalf maanden	6LaMCZ>
 tweddle	E@LJaRP
 twee	XR@TT<E
 twee delen	O?H[N@:
 twee jaar	JY@VBIZ
 twee keer	a9:GVLA
 twee maanden	O1SSaGA
-tweede	n+]7?:8
+tweede	n+]7?;8
 tweede helft	Y8PDWIF
 twelfth	UUE6aBL
-twelve	AU^X.VB
+twelve	@U^X.VB
 twelve month	ILdW5<K
 twelve week	Ri?H==7
 twenty	@V[FVBK
 twice	;>DMu7B
 twice .	8<FYiLN
-twint	M:AOa::
-two	Gh>BPMJ
+twint	N:AO_::
+two	Gh>APMJ
 two .	U9HQ@WW
 two days	Q'HNMZ[
 two flue	N8I6b?8
-two halv	]HV9ICI
+two halv	]HV:ICI
 two hour	=QP?A?a
 two minut	YcGGCA2
 two month	D;hC_R"
 two night	M9AXJ5a
-two of	TL^LGI<
-two part	L<I^TE>
-two payment	MTHNYB<
-two week	I>=LaB]
-two wheeler	Q_K@RE8
-two year	3x6.1QE
-tx	Ue9S4DU
+two of	TL^LGI;
+two part	L<I]TE>
+two payment	MTHNYB;
+two week	I>=KaB]
+two wheeler	P_K@RE8
+two year	3x6.1QF
+tx	Ud9S4DU
 tx ⏎	Ia=O:La
 txt	R]V:9Z;
 tyne	KOJ_<IP
-type	4~:='I6
+type	4~:='H6
 type :	;aEF;XJ
 type p	NeOOOO:
-tyre	KFK3aUJ
+tyre	JFK3]UJ
 tácitamente	Q?aN?OJ
 técnico	7aTCRFJ
 téléphone	S5aBN=X
 télésurveillance	CQaKRK;
 télésurveillance ⏎	DRZKRL<
-término	OXbE3F6
+término	OXaE3F6
 tösstalstrasse	^Y><9JQ
 tú	>aL;2TY
 tür	VKYEDY3
 u	VDHUR>S
-u .	N,ZOW6P
+u .	N,ZOW6O
 u a	IRE_;HC
-u aan	aMHH2LZ
-u b	aFSGFK>
-u bent	]DE2I]L
+u aan	_MHH2LZ
+u b	aFRGFK>
+u bent	]DE2I]M
 u betaalt	^CK0TE=
 u bij	QFCJ?Ia
 u binnen	<QF:]HZ
@@ -22946,26 +22964,26 @@ u dan	>WLB;H^
 u dat	WS^X(D@
 u de	LaNPIC=
 u dit	s=<<-U=
-u een	PR@PNG]
+u een	PR@PNGa
 u en	M9SKWJU
 u er	7KYKZLM
 u geen	[5ME6Kb
 u heeft	;S<Zk?2
-u het	lUM<4EP
+u het	mUM<4EP
 u hoeft	+6@a[?e
 u in	LVG>RAV
 u is	aMKNFNK
 u krijgt	1ZEr"9Q
 u kunt	NWO7I>S
-u mag	@FHKbNX
+u mag	@FHKaNX
 u met	DaINXO>
-u moet	fRB1U?1
+u moet	fRB1U?2
 u niet	N6e<PAS
 u nog	CE]XWK:
 u ons	@R[EACL
 u ontvangt	3:PqFF=
 u op	YKL98XW
-u s	^<I52Lf
+u s	^=I52Lf
 u te	X<C?YE;
 u terug	:?C^[FB
 u tot	aTGHRK>
@@ -22973,32 +22991,32 @@ u voor	HSM?_C9
 u vroeg	D7V<aGN
 u vóór	ANYCPZ?
 u weggooien	>@IIfKB
-u wel	@V@CfLA
-u zelf	cb@B1E;
+u wel	?V@CfLA
+u zelf	cb@B1E<
 u zich	PbIKBM?
 u ¤	o3;6'N^
 u ⏎	[?AV>;W
-ue	=bFEFEF
+ue	=bFEGEF
 uf	e8fC7G>
-uffici	<>UHEF_
+uffici	<>UHEG_
 ufficio	PPTV@;N
-ufficio crediti	QM@EKN]
-ufficio permessi	@WEKBMY
-ufficio tributi	c@ILDI>
-ugo	TUH<9FW
+ufficio crediti	RM@EJN]
+ufficio permessi	@WELBMY
+ufficio tributi	c@ILEJ>
+ugo	UTI<9FX
 uguale	@CfNHMA
-uhr	<IID/Ay
+uhr	;IID.Ay
 uhr .	O3RLR?^
 uhr fr	LPTNWM@
 uhr im	gWBA6?D
-uhr in	V9N>A=a
-uhr ⏎	8N4R;Gf
+uhr in	V9N=@<a
+uhr ⏎	8O4R;Hf
 uit	N=[T,OY
 uit dan	iJBMANH
-uit dat	BCgKLM?
-uit de	ENU@N<Z
+uit dat	BCfKMM?
+uit de	EMUAN<Z
 uitbetaald	.<Cd5?T
-uitbetal	0>=w5>6
+uitbetal	0>=v5>6
 uiterlijk	a3V]*:L
 uiterlijk .	lKHH6LE
 uiterlijk betalen	QHL:YJH
@@ -23010,94 +23028,96 @@ uiterlijk ⏎	aHI;NH?
 uiterste	g7[E?>5
 uiterste betaaldatum	pAE9;D@
 uiterste datum	FAa=XH?
-uitker	<<QMcA;
+uitker	<<QMcA<
 uitslag	?U>=<;^
 uittreksel	TA]<NEM
 uittreksel uit	=MWIGLW
-ulteriore	XGbK=MG
-ultima	UBAD9C_
-ultimo	pPF:3@@
-ultimo giorno	dZP=.@6
-um	UC^9E=U
-um :	UJ;6LF[
+ulteriore	WGbK=MG
+ultima	TBAD9C_
+ultimo	qNF:3@@
+ultimo giorno	eYP=.A7
+um	VC^9E=U
+um :	UJ;5LF[
 um ausgleich	uCH@6I7
 um die	BURJYK8
-um ein	V>QJEKX
-um eine	F[e?@F6
+um ein	W=QJDKX
+um eine	F[e?@F7
 um monate	H6hINI5
-um uhr	UONE@;W
-um überweisung	iKL=AKC
+um uhr	VOME@;W
+um überweisung	iKL=@KC
 umlage	_:@P=D?
-umlage aufzug	X;CT@FC
+umlage aufzug	X;CT@FB
+umsatzsteuer	>@H<C;f
 un	:NaUDTM
 un %	NIYX;X7
-un abbraccio	F2V9NA^
+un abbraccio	F2V9M@^
 un abrazo	9TP:N8b
 un altro	6SeFMD3
 un an	:0g<_OP
-un anno	OQ^>PR%
+un anno	OQ_>PR%
 un año	MIkQDN"
 un bonifico	bD>@;KW
-un caro	KWL[BG<
-un chèque	OBE^KI?
+un caro	KVLaBG<
+un chèque	NBE^KI?
 un cordial	DHUT[L:
-un cordiale	>NWJAMX
-un coup	;SXaAG>
+un cordiale	?NVJAMX
+un coup	<SXaAG>
 un courriel	TFaMIM@
 un délai	LFWJ;L^
 un mes	S<ZBDFW
-un mese	Ie<CDFW
+un mese	Ie<CCFW
 un mois	N2RNI[U
 un mot	@J_JGF=
 un máximo	B@TYCJZ
 un nouveau	Ci=FVJC
-un nuovo	E]RJCM?
+un nuovo	F]RJCM?
 un po	SBaLJMA
 un préavi	N:hLIM?
 un rappel	DA?ZTKW
 un saldo	^YBT2K6
 un saludo	QW:LaEF
-un solde	SJF_1LR
+un solde	SJF_0LR
 un virement	UEFY=@C
-una	KYZF=a9
+una	LYZF=a9
 una antelación	HFfOEOL
-una settimana	T7[EOFM
+una mail	Z@VLFLF
+una settimana	U7[EOFM
 una telefonata	<TWD>HS
-una vez	]7;Q?Ja
+una vez	^7<Q?Ja
 unabhängig	cDDUBN?
 unas seis	SXILUM?
 unbefristet	L:IJWMb
 unbestimmte	M9_KWKC
 unbestimmte zeit	M9_KWKC
-unchang	=BQaCFV
+unchang	>BQaCFV
 uncle	7KC]FST
 und	KiBK9QL
-und .	MHC=T[J
-und am	>PXTWAE
+und .	MHC<T[J
+und am	>PXTWAF
 und androhung	aLBMFOM
-und das	_VI?;KR
+und danach	@ZUKCNI
+und das	_VH?:KS
 und den	PBEH^M@
-und der	]NZBSI4
-und die	L?a8]FH
-und endet	Fa@IIXG
+und der	]MZBSI4
+und die	L>a8]EI
+und endet	Ga@IIXH
 und frau	S?TLCOW
-und geht	@PaKHLE
-und ist	PFfCNGF
+und geht	?PaKHLE
+und ist	QFfCNGF
 und mieter	NJ@HHNa
-und müssen	?eVEFA2
-und sie	<S]EJ];
+und müssen	?eUEFA2
+und sie	<S]EJa;
 und uhr	1NPa:BP
 und verlängert	R_JI<GI
-und wird	GBQ8cBP
+und wird	HBQ8cBP
 und zwar	gKR7QA+
 und ¤	eFDGJF=
-und ⏎	V:D?>Ee
+und ⏎	V:D??Ed
 under clause	WRIT>I?
-under s	NRJ@VAU
-under section	V@VGBK[
+under section	W@VGBK[
 under the	SL5Ma4E
-under your	F>Sa?IH
-understand	d;APN@Q
+under your	G>Sa@IH
+understand	d;AON@Q
 une	GaNH8NS
 une année	UMaF=H=
 une durée	@ZOGAKR
@@ -23105,26 +23125,26 @@ une erreur	JGSTWG=
 une fois	d6X=JHL
 une majoration	dLLH@NJ
 unhappy	^6KYMKH
-unica	Y];6EEK
+unica	Z];6DEK
 unico	6S:U8?d
 unidad	ENF=Fg;
-uniform	M5=3?Y_
+uniform	N5=3?Y_
 union	HYD=DUZ
 union ⏎	PHQ/MW]
-unione	AaTGAH@
+unione	BaTGBH@
 unique	BFQA?If
 unit	aZS3OH9
 unit .	eJXJ?H<
 unit :	aEKBIEN
 unit b	W[TCAA4
-unit c	NGFBd>:
+unit c	OGFBd>:
 unit is	Q=aKDKO
 unit stat	KbMNML=
 unit ¤	U8CECXY
-unit ⏎	Z]N>M@;
+unit ⏎	Z]O>M@;
 university	d3A@%=i
 university of	jDGD0BW
-university ⏎	B=M@ELh
+university ⏎	B=MAELh
 unles	[Yp1":B
 unles either	E9kNLK8
 unles it	XNhA3H4
@@ -23132,58 +23152,59 @@ unles terminat	NBcPNNH
 unles the	dEK[0:/
 unles we	S5jF1:T
 unles you	%j]/"JS
-unles you've	WbCB7AS
-unlimit	9]IFg@7
+unles you've	WbCB8AS
+unlimit	:]IFg@7
 unlock	NLG1NZO
-uno	bd?@1FE
+uno	bd?@2FE
 unos	@?_FHIW
-unpaid	s3H(<^/
-unpaid .	n;CAECE
+unpaid	r3H(<^0
+unpaid .	n<CAECE
 unpaid after	aFGK@HG
 unpaid for	FAeOIOF
-unpaid on	dFMJ@JD
+unpaid on	eFMJ@JD
 unregister	UXIGSK@
 uns	I<_@NFa
-uns .	TZYTAK;
+uns .	TZYTAK<
 uns auf	8OT=WWR
 uns bekannten	aONMCON
-uns bis	J<i50_F
-uns bitte	VDS[6IO
+uns bis	J<i50_E
+uns bitte	UDS[6HO
 uns das	JYTUQL2
-uns den	JS@X9FS
-uns eingegangen	E=IAhL9
-uns im	AWRWQM>
+uns den	KSAX9FR
+uns eingegangen	E=IBiL9
+uns im	AXRWQM?
 uns nicht	_IZC0IO
-unser	VPC+RWS
-unser konto	nFI;;JE
-unsere	?<WEdSJ
-unsere mahnung	=HDCiLE
+unser	UPC+RWS
+unser konto	mFJ<;JE
+unsere	><WEdSJ
+unsere mahnung	=HDCiLF
 unserem	eY4<IDI
-unserem konto	nH=C<KI
+unserem konto	nH=B<KI
 unseren	aEU01E_
 unserer	>O;BJ>h
 unsubscribe	A?HCAh8
-unten	nR7:EHE
-unter	D;cOLFX
+unten	nR8:FHE
+unter	D;cNLFX
 unter angabe	PKIH<N[
-unter einhaltung	DEfLLO?
-unterlagen	>>GC]Ma
-unterricht	VKW>IBJ
-unterschreiben	:WTH=FY
+unter einhaltung	EEeLLO?
+unterlagen	>>GC^Ma
+unterricht	WKW>IBJ
+unterrichtsvertrag	ZVILIL@
+unterschreiben	9WTH=FY
 unterschrieben	<<OIULb
 unterschrift	_G[H?JM
-unterschrift gültig	R@XJNMV
+unterschrift gültig	Q@XJNMV
 untersuchung	ab<;4IF
 untersuchung ⏎	^d@B6J3
-unterweg	G9a^BBQ
+unterweg	H8a^BBQ
 until	-iV%IaQ
 until .	Pl5EH8<
-until :	0aB><<W
+until :	/bB><<W
 until about	=:YJHFd
 until april	EEb=NGQ
 until august	?O_Z5AG
-until december	SOKLR@O
-until feb	I^3XGFE
+until december	TOKLR@O
+until feb	H^3YGFE
 until february	7jT2(bD
 until it	QCU<XLZ
 until jan	d@EYWD5
@@ -23196,30 +23217,30 @@ until november	2N[W7VU
 until the	SFA-ZTS
 until then	M::J]?a
 until we've	kDG=;Q<
-until you	ER_VA?E
+until you	DR_WB?E
 until ⏎	8[3KUf7
 unus	6i=a0;1
 unverändert	Q;LHGD]
-up	L]O9PRF
-up !	SZ>A<7U
+up	LaO9PRF
+up !	RZ>A=7U
 up .	C3PEnMK
 up :	M?OVQ@W
-up a	NL>WXAO
-up again	MaXI@>G
-up and	daK?.X3
+up a	OL>WXAO
+up again	MaXIA>G
+up and	d_K?.X3
 up before	_8PO=]3
 up by	iX3D6T?
-up for	I%Q7URi
+up for	J%Q7TRi
 up from	1SCZb:9
-up front	[MDRE^%
+up front	[NDRE^%
 up in	JMOdK:F
 up on	GhUCSI/
 up so	[@HE6Kh
 up the	I=B.l4Y
 up to	>pZ3ET9
 up until	6CGVN?g
-up with	f:A@;QN
-up your	SMSS4<a
+up with	f;A@<QN
+up your	RMSS4=a
 up ¤	[;M<]G2
 up ⏎	bJVA%G[
 updat	2IRJWCa
@@ -23230,21 +23251,21 @@ upgrade	ZaF51^3
 upholstery	GPLHZ[8
 upi	:]:Di;;
 upload	LHH6=Sa
-upon	Y@I-*Zg
+upon	Z@I-*Zg
 upper	T?R8O>^
 upright	CPD6[=Y
 ups	XQIRPP5
-upto	aHX5HU<
+upto	aHX5IU<
 ur	cJ>>2<Y
 urbana	=DXAeM@
 urbano	8bM^8C@
-uren	.QIa_DD
+uren	/QIa_DD
 urgencia	HNE@cH;
-urlaub	U;O]AB:
+urlaub	U;OaAB;
 ursina	RNVE5JY
-us .	K^8YXS3
+us .	K^8ZXS3
 us :	f<K<=Lc
-us ?	?SdJFH9
+us ?	?RdJFH9
 us a	B]aH*5Y
 us about	ZL<BT?X
 us and	:>]VWYM
@@ -23253,16 +23274,16 @@ us at	I<dCYHM
 us before	aUO;/KN
 us by	c2r360X
 us days	Q;YMaMC
-us for	UlQJ9/B
-us have	uS=L+<)
+us for	VlQJ9/B
+us have	uS=L,=*
 us if	:b8Y8RK
 us in	-TaGUB^
-us know	1FaULHa
-us no	J1]>BIb
-us noth	<SGFZaB
-us on	@XQZW?F
+us know	1FaULIa
+us no	I1]>BIb
+us noth	=SGFZaB
+us on	@WQZW?F
 us or	X[BYFJ<
-us otherwise	@NeGDKB
+us otherwise	@NeGDKA
 us since	XHaF@@;
 us six	L?^ONMF
 us so	J[H5[CO
@@ -23274,33 +23295,33 @@ us until	MZYD=DC
 us with	gEKGAHA
 us within	V;ZVRJ?
 us you	438ZZMe
-us your	N8DE:Xe
-us ¤	i8PHBB5
-us ⏎	-<LV:ac
+us your	N8DE:We
+us ¤	i8QHCB5
+us ⏎	-=LV:ac
 usa	5iR=<BL
 usage	h[G?<IF
-uscita	[;O?a@8
-usd	BIE3Ol.
+uscita	Y;O@aA9
+usd	AIE3Ol.
 use	K]U,0Aa
 use .	9NZ<UHZ
-use by	5IESYXN
-use it	0j6-0D^
-use the	k(X3:7b
+use by	5JESYXN
+use it	/j6-0D^
+use the	l(X3:7b
 use them	<jEAC>6
 use your	^:aG=I?
-use ⏎	ZSH<;@O
+use ⏎	ZSH<;@P
 used	=pHSI*B
 used .	;aNc<F@
-used up	X[?5P;J
+used up	Xa?5P;J
 used ⏎	C^ICUB>
-user	G1B9_Y8
+user	F1B9_Y8
 using	GCG8[5c
 using it	TC=C@Da
 using the	E][MCJ?
-uso	O]K=QFA
-ust	Y:Y3RV1
-ust %	HGKDaDB
-ust .	PEWF9aB
+uso	O]K=RFA
+ust	Y:Y3RV2
+ust %	HGLCaDB
+ust .	QEWF8aB
 usted	H:@Vh?O
 usted .	M>WW[N;
 usted no	FDFNbJ9
@@ -23310,26 +23331,26 @@ usual	Q:RW:<g
 usual .	Q,EOK?i
 usually	J;EAE]a
 usuario	TdOF:FB
-ute	U[X<MC<
-utente	ALPX8L]
-utenza	R@@@UDT
-utile	gAAD5EZ
+ute	T[X<MC<
+utente	AKPX8L]
+utenza	Q@A@UET
+utile	gBAD4EZ
 utr	POOO=NV
 utr ⏎	POOO=NV
 utrecht	;TF?5Ge
 utrecht ⏎	?_IH@MZ
-uur	BA?A.G}
-uur .	KMOIG?[
+uur	BA?A.G|
+uur .	KMOIG?Z
 uur in	>BTDE]N
-uur ¤	]EBS8XB
-uur ⏎	=:D@LGp
-uw	;KRZUGM
+uur ¤	]EBR8XB
+uur ⏎	>:D@LGp
+uw	;LRYUGM
 uw aanvraag	YG?P7?c
 uw abonnement	MLUIXL;
 uw administratie	7WJHeH>
 uw auto	MV?K9Ka
 uw bank	99LaeD<
-uw betal	6WB7lB8
+uw betal	6WB7lB9
 uw contract	Lga97I5
 uw kenmerk	[TMK=JO
 uw nieuwe	S>LMEI_
@@ -23342,19 +23363,19 @@ uw verzeker	WFY91DV
 uw verzekeraar	cKMCFLJ
 uw zorgverzekeraar	bEJ>EFF
 uwe	hDL>6GL
-v	E[@JVOH
+v	E[@JVOG
 v .	IW@VWI?
 v v	k>@B7Fa
 v ⏎	ZTH9+]=
-va	QDgEGEA
-va a	Y=]J?KJ
+va	QDfEFEA
+va a	X=]J@KJ
 va avanti	P4mI9I7
-va bene	F]PA<[3
+va bene	E]PA<[3
 va inviata	GEeN@NI
-va pagato	g>:EQG8
+va pagato	h=:EQG8
 vaart	BA@Ad@O
 vacacion	E+XXO:[
-vacanc	?UKRPAY
+vacanc	>UKRPAZ
 vacat	KIAHeJ:
 vacate	;C^CeG6
 vaccination	;3>>H=q
@@ -23362,7 +23383,7 @@ vaccine	VIHD7>a
 vacuna	UHUC=Ea
 vado	Z8RDWH=
 vaisselle	9DHAX_=
-val	Ma<U7Ga
+val	M[=U7Ga
 valable	?f>85aD
 valable du	<aAA@WI
 valable jusqu'au	DUB?CaQ
@@ -23370,34 +23391,34 @@ vale	;NAFi^:
 vale fino	NaPH?@<
 vale per	<RYLVKF
 vale por	?78a4VS
-vale un	Q:LF^K?
+vale un	Q9LF^K?
 valencia	@GDWaNF
-valeur	EMZH2=a
+valeur	EMZH2>a
 valid	0SIDEbN
 valid after	?aFIAR>
 valid for	@X?B?I[
-valid from	@FGDZNY
+valid from	?FGD[NY
 valid thru	AdLKGQ7
 valid till	VH:6aBW
 valid to	2X3WGCN
-valid until	@aUOCV1
+valid until	?aUOCV1
 valid with	I@MKL]I
-valida	@bJC[Q6
-valida fino	Ja=ETS;
+valida	@aKC[Q6
+valida fino	Ja=ETS:
 valide	JaC@J@S
 validez	P^=?4WH
 validity	DnFJBI9
-validity :	MeMNJL>
-validità	7iED6BI
-validité	@kDD=F<
+validity :	LeMNJL>
+validità	8hFD6BI
+validité	@kDD>F<
 validité :	HdHIEJA
 valido	EfL@CSF
-valido dal	HaJLII?
-valido fino	=hPC>V/
-valle	PaZJLA=
-valle del	QUTGRI?
-valley	XGIN8RX
-vallon	TVL=XGB
+valido dal	IaJLII?
+valido fino	=hPD>V/
+valle	PaZJMA=
+valle del	RUTGRI@
+valley	XGHN8RX
+vallon	SVL=XGB
 vallon ⏎	OJH?]JN
 vallé	PYHU8HO
 vallé ⏎	QVIU8IQ
@@ -23412,14 +23433,14 @@ valt op	9]NA=Ha
 valu	E@Oa?RJ
 valuation	I5FOMN]
 value	;S=T"[c
-value ¤	aK</27_
+value ¤	aK</37_
 valuta	;&4f[6J
 valuta ⏎	5;D^c@3
-valve ⏎	aHMKNKF
+valve ⏎	aGMKNKF
 vamo	9DNEcHI
-van	IRAMaDH
+van	IRBMaDG
 van .	=0K8dQU
-van :	HRV=^H8
+van :	GRV=^H8
 van dalen	DQGSR];
 van de	X+^9K:Z
 van december	OJPZa<+
@@ -23428,27 +23449,27 @@ van deze	d@=HTLN
 van drie	LM_MIM?
 van een	E9kD;[:
 van euro	_RUH6K5
-van februari	G9QPOBa
-van het	IdN8TEC
+van februari	G9QPPCa
+van het	IcN8TEC
 van jaar	C=bMFMU
-van januari	A6Z>]QT
-van je	N=S([8a
+van januari	B6Z>]QT
+van je	M=S([8a
 van mei	UH?HTNY
 van november	a8M>XI=
 van ons	CZ6^I;W
 van tevoren	<PeD?FJ
-van tot	NO8V24a
+van tot	NO8V34a
 van twee	R@bNINF
 van u	]CGJVW,
 van uw	KYJ"i=1
-van wyk	XBGTaJ5
+van wyk	XCGTaJ5
 van ⏎	7V8k,9G
-vanaf	+FRL(Yk
+vanaf	+FRK(Yk
 vanaf april	L;@G?Kj
-vanaf de	WCKL?NY
+vanaf de	XCKL?NY
 vanaf februari	DHSJJ;d
 vanaf januari	6A]]1aE
-vanaf maart	4YGLAT[
+vanaf maart	3YGLAT[
 vanaf uur	DBDF?@e
 vanaf zaterdag	?VXLJMC
 vandaag	TJJH@NY
@@ -23470,22 +23491,22 @@ vas	?VJCaE7
 vas a	GEVKaJ=
 vasseur	^S?VH;A
 vast	JQXE<c8
-vast .	D=_A:[Q
-vast tot	PZOJIK=
+vast .	E=_A:[Q
+vast tot	OZOJIK=
 vaste	=[PS4WL
 vat	s<I<HP<
-vat %	X?Q<[B+
+vat %	Y?Q;[B+
 vat .	FIKN[X@
 vat at	NSPK;H]
-vat return	IDL6OI_
-vat ¤	mFIGEG5
+vat return	IDL6NI_
+vat ¤	mGIGEG5
 vat ⏎	mASS.Q(
 vault	9_VYHL@
-vaut	eX@B@X@
+vaut	eXAB@X@
 ve	1VaTJEJ
 vecchia	R[>J>UH
-vecchio	J8^G8Gb
-vece	VXCXOB.
+vecchio	K8^G8Gb
+vece	VXCXNB.
 vecina	dBC?W<7
 vecino	dW:=I<L
 veel	RTSIX>,
@@ -23495,248 +23516,249 @@ veertien	QSOKXL;
 veertien dagen	OUMKYM>
 veg	O>b9WIH
 vega	NW;Z5K[
-vehicl	DZD=1<^
+vehicl	DZD=1=^
 vehicl ⏎	FSFC=D[
 vehicle	Dw9EK;<
 vehicle :	H]R8F?U
 vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
-vehicle was	gHNHGEA
+vehicle was	gHNHGFA
 vehicle ⏎	<KLRZJ]
 vehículo	QbDKQ@6
-veicolo	NVGQ<HT
-veille	_FZGDF?
+veicolo	NUHQ<HT
+veille	_EZGDE?
 veinte	aKXCAL>
 veit	^[T=;GC
 veit am	WVVC@JM
-vemo	9XGTOJX
-ven	?GF@U<g
+vemo	9WGTOJX
+ven	?HF@U<g
 ven ⏎	B:=DZ@g
-vence	oEZ/C5"
-vence :	=YRJYJ@
+vence	nEZ0D5"
+vence :	=ZRJYJ@
 vence el	lGY=7A%
-vence ⏎	JTD@aCA
-vencida	c=BJDKQ
+vence ⏎	KTD@aCA
+vencida	c=CJEKR
 vencimento	V3@aH@>
-vencimento ⏎	^:G9MB?
+vencimento ⏎	_:G9MB?
 vencimiento	ZWJ0N5O
 vencimiento .	B6aZLMS
 vencimiento :	cNX3CAA
-vencimiento del	>8Q>6Bh
+vencimiento del	>8Q?6Bh
 vencimiento el	@UQHYMB
 vencimiento ¤	k;AG:J@
-vencimiento ⏎	Ia>3a;>
+vencimiento ⏎	Ia>3[;>
 vencía	8BJ=iJ?
 vendeur	9CEfSD9
-vendita	MMF67Xa
+vendita	LMF67Xa
 vendredi	QE[FN<Q
 vendredi février	J?aHXJE
 vendredi janvier	O8NLK?_
 venerdì	TGNBI9W
-venerdì .	>YaKYL?
+venerdì .	>XaKYL?
 venerdì gennaio	VGCFG;Y
 venez	69WWBAb
-vengono	<8f?aK7
+vengono	=8f?aK7
 venir	NGW@2Ca
-vent	MYOa1I?
-venta	I_RR8KI
-ventanilla	bLG6OF:
+vent	MYOa2I?
+venta	I^RR8KI
+ventanilla	bLG6PF:
 vente	YCBW,UQ
 verandert	6aT^>H:
 verano	7JUCaTV
 verbal	Al>6?=;
-verbal ⏎	If=;ED:
+verbal ⏎	Hf=;ED:
 verbale	T%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
 verboden	HXWCSK>
-verbrauch	b=>a6F3
-verbraucht	AWDZYJ=
+verbrauch	a=?a6F4
+verbraucht	AWCZYJ=
 verbruik	YGUQEE=
 verbruikt	YABY;NG
-verde	/^Y=>Oa
+verde	0^Y=>Oa
 verde .	@_OKNF?
 verde ⏎	=Z]DOI=
 verder	FO]?[A,
 vereffenen	XFGY8H<
 verein	OFaEVL4
 vereinbart	d=9?]D2
-vereinsheim	[5?^M80
-vereinskonto	mE9J>M@
+vereinsheim	a5?^M80
+vereinskonto	mE9K>M@
 verenig	Xa9J7ES
 verfahren	I=O<bD7
 verfallen	YdDC;D6
-verfällt	0i?P6P7
-verfällt am	8fLM9<7
-verfügung	UAQUC[=
+verfällt	0i?O6P7
+verfällt am	7fLM9<7
+verfügung	UBQUC[=
 vergader	TENG?L[
-vergeben	Zj2KGM>
-vergessen	a^FFPA4
+vergeben	Zj3KGM>
+vergessen	a^FFPB4
 vergo	BRQU[G@
 vergoedt	fGK@?KG
 vergunn	8cQ?VC4
-verhoeven	VYDY8C=
+verhoeven	WYDY8C=
 verhuur	RTC;U?K
 verhuurder	4gDAPG9
 verification	EBI?DMg
-verkauf	AG@[<d6
+verkauf	AF@[<d6
 verkoop	H?MHGWX
-verleng	6__?(B3
+verleng	6__?)B3
 verlengd	OHQ9V@T
 verlengd .	MGW:Z>C
 verlengd met	P@YN>NV
 verlengd tenzij	K3DGSJb
-verlengen	'iX7/<?
-verlengen .	?TPHEFU
+verlengen	'iX70<?
+verlengen .	?TPHEFT
 verliert	TeCHAL8
 verliert am	GfEIFL9
 verloopt	1vH=6>+
-verloopt op	AaQIEI4
+verloopt op	AaRIEI5
 verloren	HXHJ<K]
-verlust	=jHFFC5
+verlust	=jHFFD5
 verlängern	'Vd>0<D
-verlängert	E>VADAb
-verlängert .	T:C=UDa
+verlängert	F>VADAb
+verlängert .	U:D=TD_
 verlängert sich	EK^F2ET
 verlängerung	0mS<I<"
 verlängerung um	JIaLCLC
 vermeld	s>;5AF4
 vermeld van	nEG=9IC
 vermieter	AMR^9DR
-vero	MUBKVX?
+vero	MUBKUX?
 verplicht	S=EIAa:
 verr	J;AP]C?
 verrechnen	KZMa?C;
-verrechnen wir	KaOVFC>
-verrechnet	GVMJVH:
+verrechnen wir	L[OVFC?
+verrechnet	GWMJVH:
 verrà	ZN8MYBA
-vers	NJ8W@<c
+vers	MJ8WA<c
 vers le	<7BZN?e
 versa	ZCBF<J]
-versamento	a>M"a>G
+versamento	a=M"a>G
 versammlung	a>FI;B[
 versammlung vom	]BBJ<BX
-versand	C]C:ZW<
-versare	f;>ET@/
-versare entro	gGG:FHA
-versare ¤	cKLH<JH
-versata	Va:?NE6
+versand	CaC:[W<
+versare	f:>ET@/
+versare entro	gFG:FHA
+versare ¤	cKLH=JH
+versata	Va:?NF6
 versati	NTA;QDT
-versato	PI=Ga;B
+versato	OH<Ga;B
 versato il	GaJ?VIB
-versato ⏎	HEIQ^I?
+versato ⏎	HDIQ^I?
 verschuldigd	fEMDKK6
 versement	Y/3gQ/9
-versement .	JT>c:I:
-versement :	>EIeIKH
+versement .	JT?c:I:
+versement :	=EIeJKH
 versement de	b=?<6A]
 versement ¤	h>AL"@M
-versement ⏎	bBCNCA'
+versement ⏎	bBCNCB'
 verser	~:1#59%
 verser cette	fDKG@MJ
-versi	k<8:H?9
+versi	k;8:H?8
 versichert	;h:?4AR
 versichert .	?a=B7EW
 versicherte	BaCPSD<
-versicherung	aDJ9O=X
-versicherung ag	NXFT6IX
+versicherung	aDI9O=X
+versicherung ag	NWFT6HX
 versicherungsbeginn	ITTKTM>
-versicherungsnummer	U>DY9CS
+versicherungsnummer	U>DY9CR
 versicherungsschein	DaFXLE2
-versicherungsschutz	Ub;IJI:
-versicherungsschutz mehr	Wb?LBLA
+versicherungsschutz	Tb<IKI:
+versicherungsschutz mehr	Vb?LBLA
 versicherungsteuer	BGCHeNF
 versicherungsverein	WPRINL<
-version	:MO>]8T
-verslag	M8B?=>h
+version	;MO>]8T
+verslag	N8B?=>h
 verso	Y<[<FKY
+verspäteter	eHGA@JB
+verspäteter zahlung	eHGA@JB
+verspätungszuschlag	/@8<F;m
 verstraete	bDUL:NI
 verstuurd	VRI^:I=
-versé	58BpV5N
-versé le	1NKnFC-
+versé	58BpV5M
+versé le	1NKnFC,
 versé sur	?]?[?KD
 versé ¤	BBFTC>b
-versé ⏎	=FKaaH>
+versé ⏎	=FK]aH>
 versée	>G?k6P7
 verte	LZCZMH7
 vertrag	HTS8I@Y
 vertrag :	FaBHYK9
 vertrag auf	W@aODOH
-vertrag bis	:ZIJ@FT
-vertrag endet	Ud1HLJ.
+vertrag bis	:ZIJ@FS
+vertrag endet	Ud1HLJ/
 vertrag hat	QD=JIMa
-vertrag verlängert	8BXI<Ia
+vertrag verlängert	8BWI<Ia
 vertrag zum	LPaENJ=
 vertrag ⏎	J>W=YFS
 vertragsbeginn	=b@:DFZ
-vertragsbeginn ⏎	?ObLUK@
+vertragsbeginn ⏎	?ObLTK@
 vertragsende	/XaMM;"
 vertragsende :	8a<QTB-
 vertragsende ⏎	?LcE;A4
 vertragskonto	9[;IdFB
 vertragskonto ⏎	8a@JaGF
 verträge	^S:KHHG
-vervaldag	a=^3N75
+vervaldag	a=^4N75
 vervaldag :	Z?K<TIA
-vervaldag ⏎	>BaKdKJ
+vervaldag ⏎	>BaKdKI
 vervaldatum	YQ6(S3D
 vervaldatum :	c4@@GED
-vervaldatum ⏎	K[D7VA9
-vervallen	7O<]jC6
+vervaldatum ⏎	K[D8VA9
+vervallen	8O<]jC6
 vervallen op	Z9Ba;K>
 vervallen ⏎	4FLRlJK
 vervalt	Oa=QU9(
 vervalt op	LgBGNF;
-vervalt ⏎	R5EYUH;
+vervalt ⏎	S5EYUH;
 vervangen	TBWZD<D
 verwacht	T5La-:]
-verwachten	j<U;/CG
+verwachten	j<U;.CG
 verwachten wij	kEI>5E:
-verwaltung	aFIF>GU
+verwaltung	aFIF>GT
 verwarnung	LCG?ZHO
 verwarnung mit	nEGB<J0
 verwarnungsgeld	K7A5b>F
-verwarnungsgeld :	THJG>MV
+verwarnungsgeld :	THJG>NV
 verwarnungsgeld ⏎	lGJE?L6
 verwendungszweck	gI;LGNI
 verwerkt	;Z>YKLX
 verwerkt .	D?BYPMY
 very good	>cJ@[BC
-very sorry	=dATOGF
+very sorry	=dATOGE
 verzeker	TXVL2AJ
-verzekeraar	XUU@JJA
+verzekeraar	YUU@JJA
 verzekerd	P_R>LD/
 verzekerd .	LaMKAK@
-verzekerde	=ZYFVJD
+verzekerde	>ZYFVJD
 verzekerden	MaCG?KF
 verzekeringen	Q[a;?D,
-verzekeringen ⏎	?^TELIF
-verzekeringnemer	@UaLFLJ
-verzend	KEC?cJ?
+verzekeringen ⏎	?^TEKIF
+verzend	LEC?cJ?
 verzichten	W=dIGM>
 verzoek	O6A7dAA
-verzoeken	eLGH?LI
-verzoeken u	eLGH?LI
-verzonden	TMPUC;T
+verzoeken	eLGH>LI
+verzoeken u	eLGH>LI
+verzonden	SMPUC;T
 verzonden ⏎	aEBJ2A[
-verzugszinsen	fKGI?MH
-vessel	E^B@XCG
+verzugszinsen	eKGJ@NH
 vessel :	?aIEdG9
 vet	]KK?2<V
 veterinario	^?QDPHB
 veterinary	OPN0kA%
-veterinary clinic	DDXEcK<
-vets	S+R-V7^
+veterinary clinic	DDXEbK<
+vets	R+R-W7^
 vets ⏎	V9H5Q>Y
 veut	WBZMEN@
 veux	?aMMWKF
-vez	aAYL7BV
+vez	]AXL6BV
 vi	L0IMb0L
 via	PGFQX@M
 via de	aB:VJSL
 via dei	NTJVS?C
 via del	=cJKDK?
-via domiciliër	.CZEhLC
+via domiciliër	.CZFhLC
 via mijn	c7NA.9Q
 via roma	@?F^C<a
 viaggio	VU=_4C8
@@ -23746,86 +23768,86 @@ victoria	JZHA<]B
 vida	<LMQAE^
 vidal	@UFEMD_
 vidange	d>GDDHP
-video	B8R;?]Y
+video	B9R<?]Y
 vie	:LHDBY_
 vie .	@PNJFWX
 vieja	9DQSVPV
 viejo	FaYI9J=
-viele	;Z[A=CP
+viele	;Z[A=CO
 viele grüße	?PYDCIU
-vielen	BE7E[Ka
-vielen dank	EI9HaLZ
+vielen	FE7EZK^
+vielen dank	HH9H[LW
 viene	BMf;ZE/
-vieni	Z=IIUW;
+vieni	Z<IIUW:
 vient	ACaGXJ@
 vier weken	NSVRPF:
-vier wochen	J6]=ONV
+vier wochen	J6]=ONU
 vieren	<RNEA[P
 viern	]BV;E@Q
 viern de	^MR?GDF
-vieux	]NYNF@;
+vieux	aNYNF@;
 view	I4C8W[X
 view ⏎	_FLU;LL
 vigencia	TeX9692
-vigencia :	ObLD6E8
+vigencia :	ObLD7E8
 vigencia actual	FEaNHME
 vigencia hasta	?aSJGD<
 vigente	_IcB/A0
-vigente hasta	MVaI?E:
-vignette	@cTBKG8
-vigor	DNH?aEH
+vigente hasta	MV_I?E:
+vignette	?cTBKG8
+vigor	DNH?bEH
 vigor hasta	OY<E]K@
-vigore	92Y@TBb
-vijf jaar	E<S_XLJ
+vigore	92Z@TBb
+vijf jaar	E<S^XLJ
 villa	QWB7VBO
-village	QHD5+Cg
+village	QGD5+Cg
 village hall	QQOD:>Y
 ville	Gd:9MAP
-ville de	H_@9NAQ
+ville de	H_@:NAQ
 vin	6[Q7*9k
 vin :	?aME7KX
-vincenzo	QQOI5L]
-vincenzo ⏎	OQOI6L]
-vindt	?ORYQEJ
+vincenzo	SMOI6L^
+vincenzo ⏎	PNPJ7L^
+vindt	?ORYQEK
 vindt plaat	CSU]=L>
 vingt	?;cEAH]
-vingt jour	@DcNLMG
+vingt jour	ADcNLMG
 violation	KBI@cD8
 vir	FHMC<Nd
-virement	a:2s+68
-virement .	YEISNE9
-virement avant	TIJY=>D
-virement du	9LMh=MD
-virer	y<A0,A3
+virement	a:2s*68
+virement .	YEISNE:
+virement avant	TIIY=>C
+virement du	:LMh=MD
+virer	y=A1,A3
 virtual	_>[IBKC
-viré	2EEq1C;
+viré	3EEq1C<
 viré sur	AKIg6MD
-visa	EEJEn2D
+visa	DEKEn2D
 visa ending	E:a?OE]
-visa expir	IhGK=GE
-visa on	S8T9aA5
-visa ¤	7HKaHBa
-visa ⏎	Ua:8^<*
+visa expir	IhGK>GE
+visa on	S8T9aA6
+visa ¤	7HLaHBa
+visa ⏎	Ta:8^<*
 visible	@aIPBII
-visit	MdL9SAC
+visit	LdL:SAC
 visit is	@J_MCCU
 visit of	M?ISWBP
 visit on	C<KCfY1
-visit ¤	[KOHRJ@
+visit ¤	[KOGRJ@
 visit ⏎	WeMR.1:
-visita	RTH,:QZ
-visita ⏎	HSJ>5]Q
+visita	RTI-;QZ
+visita ⏎	HRJ?5]Q
 visite	[IQ9]67
 visite annuelle	JGbOKOC
-visitor	McTB/8C
-visto	aJ<S7KP
+visitor	LcSB/8C
+visto	aK<S7KP
 vitali	VOKa=J:
-vite	C_KIYJ;
+vite	C_KIXJ;
 vito	UCN>[FD
-viva	W@^ATF:
-vo	GLWD=F[
+viva	W?^ATF:
+vo	HLWD=F[
 voce	OGUY?HP
-vogliono	OZNI@KK
+vogliono	NZNI@JK
 voi	I4_YWV.
 voici	Q@V=NaE
 void	&]0Pd]4
@@ -23833,68 +23855,68 @@ void .	c>BMMLA
 void after	1j>N5S1
 voir	:Mf?4<[
 voiture	?XKIaLF
-vol	T5Z?R]7
+vol	T5Z?Q]8
 voldaan	"]A"~*H
 voldaan .	FBJ>[EW
 voldaan ⏎	1cI=]AA
 voldoen	t07'DO*
 voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
-volgen	aaEF;J6
-volgende	^&^HBRN
-volgende termijn	n=:73><
+volgen	_aEF;J6
+volgende	]&^HBRO
+volgende termijn	m=;84><
 volgt	gQ=M:KN
-volgt een	iGHFANA
-volksbank	LA[U6>R
-volkskasse	:c@W;DQ
-volle	[aQECH?
+volgt een	hGHFANB
+volksbank	LA[U5>R
+volkskasse	:c@W;DR
+volle	aaQECH>
 volledige	DHSFaMD
 voller	CXS?FJW
 vollständig	9K>HWFa
-volta	c9UP4HS
-volte	?SCcFBP
+volta	b9UP4HS
+volte	?TCcFBP
 voluntad	H?]OZPK
 voluntario	h=@AJH<
 volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
-vom	BBAHaQX
-vom .	E==PX^T
-vom bis	=YB.H]O
-vom ist	KDNZXI<
-vom lohn	I]CQDG@
-vom ¤	ZKDBQF@
-vom ⏎	V(6HZ+]
-von	J4=JhUV
-von .	?QM:@Ab
-von allein	Jf?LHL=
+vom	ABAIaQX
+vom .	D==PX^T
+vom bis	>YB.H]O
+vom ist	LDNZXI;
+vom lohn	I]DRDG?
+vom ⏎	U(6HY+]
+von	J4=JgUW
+von %	aEX?CG=
+von .	>QM:ABb
+von allein	Jf?LIL=
 von bis	J2PRFQc
 von der	b5Z2QAW
 von drei	XC_LFM:
-von einem	R:UKLLU
-von eur	R03U#aR
-von euro	I02>[bL
+von einem	R:UKLMT
+von eur	T/3S#^W
+von euro	H02>[bL
 von ihnen	hNT2O3%
 von ihrem	C@Q)r@-
-von ihrer	G>QT]G<
-von sech	9=iEKHN
-von selbst	5^0<O^T
+von ihrer	H>QT]G<
+von sech	9=iEKHM
+von selbst	5_0<O^T
 von uns	M:2PREh
 von vier	D<_MTIT
-von zwei	S;WIQMN
-von ¤	R8DhSM"
-von ⏎	PKEP:Ea
+von zwei	S;XIRMN
+von ¤	Q9DiSM"
+von ⏎	OKEP;E]
 voor	CEU-ZR[
-voor .	Q:a[-6L
+voor .	Q:aa-6L
 voor :	/LRBmBH
 voor de	AZC8[<[
-voor drie	QaKGDK=
+voor drie	Q_KGDK=
 voor een	5eRAUR;
 voor euro	LYSL@L;
 voor februari	fWHHBK<
-voor het	S5jIH<E
+voor het	S5jII<E
 voor januari	d0M)R5N
-voor je	INV=V=O
+voor je	INV=V=N
 voor maart	[@LXEFK
 voor te	?<VZXNC
 voor twee	?f>GAGI
@@ -23902,52 +23924,53 @@ voor u	CD]@a>O
 voor uw	6V1L[7c
 voor ¤	)8_2Hr"
 voor ⏎	JUB:^?=
-voordeel	S>K_6G8
+voordeel	S>K_6H8
 voorhand	?PbLFL=
 voorjaar	I@NI;Za
 voorlopige	MHO_>KB
 voorrijkosten	U@MM[J?
 voorschot	k;;7PA;
-voorschotten	a?HY?E<
+voorschotten	a@HY?E<
 voorstel	;c9;VYH
 voortgezet	N9iMCLC
 voortgezet .	B=gNJME
-vooruit	;]FK9M_
-vor .	SQ<<NBX
+vooruit	;]GK9M_
+vor .	SQ<<OBX
 vor dem	VCNOK@N
-vor der	9A[XM]8
+vor der	9A[XM]9
 vor ende	U?VLTNA
-vorau	]CaB=F?
+voranmeldung	4?G?T<f
+vorau	]CaC=F?
 vorau .	GLaMMNH
-voraussichtlich	2EOi??V
-vorauszahlung	QKH]@K?
-vorauszahlungen	n6=JE7,
-vorauszahlungen zur	fDJ8>FA
-vorauszahlungen ¤	R>AWWB2
-vorauszahlungen ⏎	nGL56AH
-vorbei	Be<SKDR
-vorbei .	;e@[DH<
+voraussichtlich	1FOi??V
+vorauszahlung	QKH]@K@
+vorauszahlungen	m7=KF8,
+vorauszahlungen zur	fEJ9?GB
+vorauszahlungen ¤	R>AWWB3
+vorauszahlungen ⏎	nHL56AF
+vorbei	Be<TKDQ
+vorbei .	;eA[DH<
 vorgang	D?MDMLa
 vorgeworfen	[FHB9JR
 vorgeworfen am	[FHB9JR
-vorhanden	Ia@E;DN
-vorher	?CRLLGa
-vorher .	5HbG]JQ
+vorhanden	Ja@E:DN
+vorher	?CRLLG[
+vorher .	5GbG]JQ
 vorher gekündigt	F@WNJLQ
-vorher sonst	9VVJIIS
-vorig	Q9QU7Fa
-vorig jaar	W?MXAKK
-vorige	jLDA?AH
-vorliegen	<1YU9WU
-vorliegen .	A4QV<XW
-vorliegt	D9gCLKI
-vormittag	9XUEEFU
-vorn	ADZFaIG
-vorname	MdMNNK@
-vorschreibung	VHUAQI@
+vorher sonst	:VWJIIR
+vorig	P9QU8Fa
+vorig jaar	W?MXBKK
+vorige	jLDA?AG
+vorliegen	<2YU9WU
+vorliegen .	A5QV<XW
+vorliegt	E9gCLKI
+vormittag	:XVEEFU
+vorn	ADZEaIG
+vorname	McMNNK@
+vorschreibung	UHUARI@
 vorst	<<YEEFc
 vorstand	[.G9N:X
-vos	HMHM?Jb
+vos	HMHM@Jb
 vos droit	RFJN=a;
 vos garanti	SRLDWH=
 vos soin	YVKZ6KB
@@ -23955,78 +23978,78 @@ vostra	=Y]E@W7
 vote	b5;;Z6Q
 voted	DGL_Q<L
 votiva	OOWITH@
-votiva ⏎	@VSKXME
-votre	9BK[aMO
+votre	9BK[aMP
 votre abonnement	KbX5>:?
-votre adhésion	@?cLXM?
+votre adhésion	@?cMXM?
 votre assurance	T<a;WFK
 votre assureur	PQMITG@
 votre badge	GbGLCM=
 votre banque	hEGL@J>
 votre box	MLaE=DS
-votre carte	1OMaD&Z
-votre charge	XR8B]D-
-votre chèque	a<BOY>.
+votre carte	1OMaD'Z
+votre charge	WQ8B]D-
+votre chèque	a<BOX>.
 votre coli	F;=S;aR
 votre compte	"CC]o;N
-votre contrat	fCJ2H8U
-votre cotisation	ZLUASE7
-votre demande	WS6:^GC
+votre contrat	fCI2H8U
+votre cotisation	ZLUASE8
+votre demande	XS6:]GC
 votre espace	WIa>NH;
-votre facture	a>>QQEC
+votre facture	a>>RQEC
 votre faveur	"BFtEG<
 votre forfait	78aJ7:Z
 votre lettre	<1h@_E4
-votre mutuelle	Y>IRPK=
+votre mutuelle	X?JRPL>
 votre nom	Q?VEAIZ
 votre paiement	_HF;SKA
 votre part	=8YPTSZ
 votre police	ND]LUN@
 votre prime	AHHeC?@
-votre quote	[A<a8A8
+votre quote	[A<a8A9
 votre rue	@FQJIZY
 votre règlement	]VI>MJD
-votre titre	PSET?KQ
-votre virement	WZG>NH:
-votre échéancier	?CKBcIE
-voucher	=w;QAI"
+votre titre	PSES?KQ
+votre virement	WZG>MI;
+votre échéancier	@DKBbIE
+voucher	<x;QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
 voulez	BId?9@Q
 vouloir	mFBG7LB
-vous	GMKc=MQ
-vous .	T5TAUER
-vous a	WSQ6QH7
+vous	IMKc=LQ
+vous .	T5UAUER
+vous :	gEIH?KJ
+vous a	VSQ7QH7
 vous acquitter	cKJJCMJ
 vous attend	9T4a=SI
 vous au	T]NH?I:
-vous avez	N?OS_@G
+vous avez	P>NR^?F
 vous aviez	<=GZaH6
 vous convient	?BJFCaN
 vous devez	iCQ9<H@
 vous disposez	aJSE=MJ
-vous déménagez	J:bG[L=
+vous déménagez	J;bG[L=
 vous en	UcH:CFE
 vous est	2AKbT<a
-vous et	V<:ULHY
+vous et	U<:ULHY
 vous informon	FSaMJN=
-vous le	SaTICN*
+vous le	RaTJCN*
 vous même	iQJE2K;
 vous n'avez	DL1Pb>W
 vous ne	47a>R;a
-vous nous	^g@9D?M
-vous parviendra	H>BYVLW
+vous nous	^g@:D?M
+vous parviendra	I>BYVLW
 vous payez	]F_F=KE
 vous plaît	[@MW?D?
 vous pourrez	IZ<YDaD
 vous pouvez	P>c6A5X
-vous prion	iELE6L>
+vous prion	iELF7L>
 vous préférez	@OiJ?D=
 vous recevez	BPWT?V<
 vous recevrez	:>?l:@N
-vous remercion	iCMBDB?
+vous remercion	iCMBDB@
 vous restez	JgBD8HJ
-vous sera	47=rXV4
+vous sera	47=rXV5
 vous seront	;<=i4HW
 vous trouverez	eTX;<G@
 vous y	AM_MWL7
@@ -24038,56 +24061,56 @@ vraag	RGbB3V@
 vraagt u	^a>K=K?
 vragen	c@OX18J
 vragen ?	;?@aPDJ
-vragen u	gGK;;D@
+vragen u	gGK;<D@
 vreni	TRL];I=
 vriendelijke	C@ZMN[O
-vriendelijke groet	F;X@LaV
+vriendelijke groet	F<X@LaV
 vriendelijke groeten	BOWXTM8
 vrienden	@6f@_A:
 vrij	,;B956w
 vrijdag	^GQLI7M
 vrijdag februari	H_LLHL>
 vrijdag januari	V?SAS<T
-vrije	U=VC?E[
+vrije	U=VC?Ea
 vroeg	K1M:dEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
 vroom ⏎	_T<648X
-vs	:YGC:Fb
-vto	_TB>GC:
-vto .	_TB>GC:
-vu	PJNT2@^
+vs	:YGC9Fb
+vto	_TB>FC:
+vto .	_TB>FC:
+vu	PJNT3@^
 vue	DWB>;Ja
 vuelta	16Nf9AZ
 vuelve	?<RFEFb
-vuoi	L7RB3_[
-vuole	JNhAH>+
-vve	e;?GM@P
+vuoi	L6RB4_[
+vuole	JNhBH?+
+vve	e;?GM?P
 vystavení	q=@8%@7
 vzw	PORc1C4
 válida	;WFCXZ9
 válida hasta	EaNFGS<
-válido	LMVH>KR
+válido	LMVH?KR
 válido hasta	=b_DCO-
 véhicule	[J?<XQJ
 vélo	IC=D;aW
-vétérinaire	MVUCTG9
-vétérinaire des	AYRE[I;
+vétérinaire	MVUCTG8
+vétérinaire des	AYRE[I:
 vía	]ERH;KU
 vóór	]SPK,FQ
 vóór .	l;OL7B8
-vóór :	aDU@HB@
+vóór :	aDU@HBA
 vóór de	a?WE;K?
 vóór december	2c[8Y4E
 vóór februari	H"NV2Xf
-vóór januari	^:NO<VK
+vóór januari	^:NO<VL
 vóór maart	ZTOR>JC
 vóór of	cP@S8H:
 vôtre	HQOD=H_
 vœux	X@WBKHJ
-w e	_>JH@MT
-w ⏎	NNaTIGB
-wa	RX9AU?O
+w e	_>KIAMT
+w ⏎	NNaTJGB
+wa	QX9AU?O
 waar	J;]T>GX
 waarborg	R_GD?F?
 waarborgsom	UW>:U?:
@@ -24102,32 +24125,32 @@ wait	O[KW5W=
 wait .	BP6HTUN
 wait for	aC<_-5M
 wait list	[aX>M50
-waiv	?7AMj<C
+waiv	?8AMj<C
 wakefield	HH=LaIY
-walk	;V;WdZ0
-walk in	4VK?_TA
+walk	;W;WdZ0
+walk in	5VK?_TA
 walk ⏎	;XFC_GJ
 wall	OXK4YMB
-wallet	EQ8IFe?
-walt	CDC=W@b
+wallet	EQ8JFe?
+walt	CDC=V@b
 walter	KF@T]JQ
 wann	?LYEXGK
 want	^GV&RMI
 want a	FM=HH>e
 want his	cCLGEHH
 want it	]D]<S>;
-want the	[aJ7.QF
-want to	5O_;_V<
-war	CK5@j4a
-war am	K;FXBGa
+want the	[aJ7-QF
+want to	5O_;_V;
+war	CK5@k4a
+war am	L;FXBGa
 ward	1L@ZC6c
 ward ⏎	<TH;8@f
 warden	NaEE;BN
-ware	L@@LNUU
+ware	K@@LNUU
 warehouse	FF6j"aG
-waren	]1CSP?T
+waren	a1CSP?T
 warm	K^N.?7Q
-warme	aFCW:JV
+warme	aECW:JV
 warn	aVTCMB;
 warn ⏎	aWBJFKE
 warrant	bWG=DQ5
@@ -24135,41 +24158,41 @@ warranty	<hN8RAA
 warranty card	FjHJ<B1
 warranty certificate	LhJNHI:
 warteliste	FaPLEN9
-wartezeit	BOaMGME
-wartung	@kX<?F1
-wartungsvertrag	BaY?8D<
+wartezeit	BOaMGMD
+wartung	?kX<@F1
+wartungsvertrag	AaY?8D=
 was	:B:]iEV
 was .	b6HCJHV
 was approv	GN@h3DE
-was cancell	bA?c%GW
-was due	70BQtA:
-was for	=k@DFC9
-was grant	RgIO:A2
+was cancell	aA?c%GW
+was due	70BQtA;
+was for	=k@DEC9
+was grant	RfIN:A2
 was in	[YNDBJ9
 was issu	UdG?AAA
-was last	JXZKDJ?
+was last	JXZLEJ?
 was not	^S>H?^3
 was on	37YUYI_
 was op	C>aKBJW
-was paid	b7G(L?a
-was park	aJNLIND
+was paid	b7F(L?a
+was park	aINLIND
 was payable	JGN=YLZ
 was renew	HF0C?Fi
-was return	S?C?aJQ
+was return	R?C?aJQ
 was taken	?O?:O]U
 was the	JaEGALY
-was to	:@LHkMD
+was to	:@LHjMD
 was ¤	J%DM?b[
 wash	3V<6QJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
 wasser	W[NS8;F
 wasserverband	QKM8[LG
-wasserwerk	N>@FKBa
+wasserwerk	N>AFKBa
 waste	JMM1d=K
-waste ⏎	gFKD;IO
+waste ⏎	gFKD;IP
 wastewater	YIJLSN<
-wat	GB_FS<R
+wat	GB_FS<Q
 watch	'a/QbKL
 water	j*T0[*R
 water .	a6B>^=3
@@ -24179,26 +24202,26 @@ water ¤	dKA>LCD
 water ⏎	aXF:EBK
 waterschap	P?COT?P
 waterschap de	aNNW9JL
-watersysteemheff	XGK?SEJ
+watersysteemheff	XHK?SEJ
 wattle	AJBOa<W
 wattle creek	F?MIWI_
-wauter	AYWDSH:
-way	UCS_O>;
+wauter	BYWDSH:
+way	UCS_O?;
 way .	MH_@^7@
 way and	>NHh8EG
 way ⏎	F7AW<XX
 ways	gRK=@DM
-we accept	EACUbJ>
+we accept	FACUbJ>
 we af	HYHYPM@
-we agre	pXL5-G6
+we agre	pWL5-G6
 we also	X>[^LH8
 we are	JaPP1DT
 we ask	wLO86D*
 we call	a7F;7@d
-we can	c3YE"XR
+we can	c4YE"XR
 we can't	FuHC%3I
-we cannot	Qe=Q.Y,
-we charge	[G>J7?a
+we cannot	Pe=Q/Y,
+we charge	ZH>J7?a
 we check	;YUG<E^
 we collect	>Q6ZWb.
 we confirm	59H<nFK
@@ -24206,11 +24229,11 @@ we could	AIDQ6dR
 we couldn't	iU>>5B9
 we count	a[A=UC<
 we de	aU?K6LX
-we did	UWOWBD<
+we did	UWOWBD=
 we do	I[S<FEU
 we don't	AiQ2K7L
 we expect	d?IIAKO
-we get	Z:?A[Z6
+we get	[:?A[Z6
 we give	aGI?7?Z
 we got	@V;eGF@
 we had	WCCGbI9
@@ -24219,33 +24242,33 @@ we haven't	Z[G;>]1
 we hear	RB_O2OE
 we hebben	C6Qc]F2
 we hereby	B>LKBMi
-we het	=*lEPHT
+we het	=+lEPHT
 we hold	PQLY*:V
 we hope	1J_XP?[
-we je	eEJG>BN
-we keep	[RJJ0<X
+we je	eEJG>BM
+we keep	ZRJK0<X
 we know	_MP>8ZJ
 we look	];=D.?i
 we mail	LBEa8HY
 we may	MjOL6W"
 we miss	X<I;>ZX
-we must	g2hF6:'
+we must	h2hF6:(
 we need	^=aA"CY
-we never	^FDT6=W
+we never	^FDT6=X
 we niet	bCIHZH8
 we notic	FIHPWX?
 we op	/[H9iBI
-we owe	3JNl2JP
+we owe	3JNl3JP
 we paid	eAY07JV
-we pay	.7Tp19V
-we receiv	T;JGLJa
+we pay	-7Tp19V
+we receiv	U;JGLJa
 we receive	YAW73Ga
 we said	VPGXJE9
-we schrijven	OQUAYH;
-we send	<@O]=H^
-we shall	]QZMR>%
-we should	WHA37V[
-we start	FUGaN6I
+we schrijven	OQTAYH;
+we send	<AO]=H^
+we shall	]QZMR>&
+we should	WHA47V[
+we start	FTGaN6I
 we still	Q:V<6De
 we take	d<T6J?W
 we then	:ZSJBLY
@@ -24259,21 +24282,21 @@ we would	[S7=2[S
 we write	8_M?EBT
 we wrote	^XGCQF;
 we ¤	]5XFXK;
-we'd	ZX?CAHQ
-we'd be	fP?>9X5
+we'd	ZX?CBHQ
+we'd be	eP?>:X5
 we'd hate	OlAA7A7
 we'd like	EI;=<Lj
 we'd love	MBK^IK;
 we'd rather	PSFGDZ?
-we'll	01US_Pa
+we'll	/1US_Pa
 we'll be	:FI=[Bc
 we'll cancel	eD9@=EX
-we'll carry	[6WG=?W
+we'll carry	Z6WG>?W
 we'll charge	"DX3w7F
 we'll collect	9VM8k@J
 we'll do	=OXH]MN
 we'll give	DH<<QgG
-we'll have	g99S.=Z
+we'll have	f99S.=Z
 we'll hold	?J?Y=>a
 we'll keep	a3b1Y<3
 we'll pay	,UBm-TK
@@ -24281,45 +24304,45 @@ we'll post	B;G@d?[
 we'll put	UZPNDE:
 we'll refund	CGIY9La
 we'll renew	20p@SDJ
-we'll send	D+^]COU
+we'll send	D,_]COU
 we'll take	5Lg*_GK
-we'll try	]9>PN:Q
+we'll try	]9>PM:P
 we'll write	V0QJCLd
-we're	M5;TUDb
+we're	M5;SUDb
 we're chang	8.Z=;:n
 we're clos	DaKZZ>-
 we're in	:CM<?a]
-we're sorry	JN>fRF5
+we're sorry	JM>fQF5
 we're work	?=KCFaS
-we've	LDGEeTD
+we've	KDGEeTD
 we've been	WhQ<9<5
-we've cancell	<5FAgKU
+we've cancell	;5FAgKU
 we've got	Y6aUJBF
 we've had	JG[S=PS
 we've look	:JDa:[O
 we've not	__CA>E;
 we've put	CXB3_UG
-we've stopp	QaBH2I^
+we've stopp	QaBH3I^
 wear	Z6C3S1j
 weather	KE>3]7]
-weather permitt	HDG=dC>
-web	M@V[<Z@
-website	a_2EH9O
+weather permitt	HDG=dC?
+web	N@V[<Z@
+website	a_2EH9N
 website .	^B<ENCa
 website and	Hf<MEHH
-wechseln	?VMGXLQ
-wed	M1B&Y;n
+wechseln	?WMGXLQ
+wed	M0B&Y<n
 wed feb	S?AC=@e
 wed jan	E@T=a?W
 wedd	MPALB_8
 wednesday	J4XD:Ik
-wednesday february	9@JKKIh
+wednesday february	9@JKKIg
 wednesday january	M4[<NJ]
 weds	a@JI6@_
 week .	7NJgFJS
 week :	T:HYCVN
 week ahead	ZJ]>T=@
-week and	>[a6N?H
+week and	>[a6N?I
 week at	YYANER2
 week before	bGW:P2A
 week end	PVK?ZB;
@@ -24328,77 +24351,78 @@ week from	a]GJH@2
 week is	GgEEDH:
 week notice	LMHE8Ga
 week of	?ZTJUQE
-week so	O[>Y<BR
+week so	O[>Y<BS
 week start	R:HI:Ab
-week to	N[@O[O3
+week to	NZ@O[O3
 week van	?LGXUH[
-week you	c>MIUN?
+week you	c?MIUN?
 week ¤	NYH6V@L
-week ⏎	IXNcD88
-week's	U=S>UAS
+week ⏎	IXMcD88
+week's	V=S>UAR
 weekday	ECN>ZXR
-weekend	NCR8?eK
+weekend	NCQ8?eL
 weekend .	]?H>WM@
-weekly	K/ai7RC
+weekly	K0ai7RC
 weer	I>kNL8>
 weer een	X/kE;F/
 weer op	KYQSCJ<
 weet	bACGPK=
-weg	RUOK<7S
+weg	SUOK;7S
 weg .	aa7PHF9
-weg lindenhof	Y;CT@FA
-wegen	9EXOX?X
+weg lindenhof	Y;BT@FA
+wegen	9EXOX@X
 wegen der	?SaYSF5
 weggooien	3;SEpI:
 weggooien .	7=OFmJ>
 weil	TERPN?O
-weil sie	L=XXDKP
+weil sie	L=XXCKO
 weir	NU@YOGO
-weiter	5BzC?HB
-weiter .	5MdCDDQ
+weiter	6BzC>IA
+weiter .	5MdCDDP
 weiter für	?R]JH@D
-weiter jahr	Z7[F:FQ
+weiter jahr	Z7[F9FQ
 weitere	i6[NSB*
 weitere ankündigung	dHILAMK
 weitere monate	@PcJBHE
 weiterhin	c7d=:D9
-weiß	hI;TE<>
+weiß	hI:TF<>
 weken	B_aRI<=
 weken van	?PkLGK5
 weken voor	J[THAF:
 wel	EQU9]ED
 wel .	XW@EQMA
 welcome	;NLLXOZ
-welcome .	[9[BA;S
-welcome to	4[<[6>^
+welcome .	[9[CA;S
+welcome to	4[<Z6>^
 weld	aNG^=E1
 weld llc	dQITFI3
-well	H7QaGTS
-well .	G<CaE;c
+well	H7PaGTS
+well .	G;C[E;c
 well done	@?GhS:F
 welli	K:F@R=c
-wels	XA@@H<Y
-wels ⏎	]CAC4=Z
+wels	Y@@@G<Y
+wels ⏎	]BAC4=Z
 wenden	NX>K^N@
 wendy	<PGYO:S
-wenn	eDU?@EN
+wenn	eDU??EN
 wenn das	dD=FBMP
-wenn der	n;S?:H2
+wenn der	m;S?:I2
 wenn er	S<BGLKc
-wenn nicht	G:ZDGZM
+wenn nicht	G9ZDGZM
 wenn sie	TMSN:CT
 wenn wir	QZR9VD6
 wensen !	>QWLILV
 went	5*]9lDW
 went out	@2cN]X+
-went through	<RH@iF7
-went to	51U7a?]
-wer	e[P6A?9
-wer nicht	WVVH@HC
-werd	aJRB:KU
-werden	KBIJNHa
-werden .	Y@L;HRV
-werden am	JWSJ@NR
+went through	<RH@iG7
+went to	51U8a?]
+wer	e[P7A?9
+wer nicht	WVVH@HB
+werd	aJRC:KT
+werden	IAIJMHf
+werden .	U?L:FQa
+werden am	JWSJ@NQ
+werden ¤	YHOWBM@
 were	T.:Pg5V
 were out	Q6GKTRV
 werkdag	VFC]@ND
@@ -24406,15 +24430,15 @@ werkdagen	[@bY4G3
 werkdagen .	ZE]JCL@
 werken	KHE=MBb
 werken .	:aAHWNT
-werkgever	7^8GLHa
+werkgever	8^8GLHa
 werknemer	AQBR:C[
 werkt	S]/CUa2
 werktagen	M@YKEOZ
-werte	CX[VTB8
+werte	CX[VUB8
 wertstellung	HBDc:AB
-weserland	CS@Z:HW
+weserland	CS@Y:HW
 west	LaB;M=T
-west ⏎	BWECN@Z
+west ⏎	BWFCN@Z
 western	S3@P=]U
 wet	M@STU@N
 weten	7TVLG;V
@@ -24422,32 +24446,32 @@ weten of	C6ZGHI^
 weten vóór	>RICAE^
 weten ⏎	Y@AJ]LC
 wettelijk	HCRbDL>
-wettelijke	XJC_9I=
-wettelijke rente	iEDGBKE
+wettelijke	XJC_9I>
+wettelijke rente	iEDGBLE
 wexcombe	OV@FUDQ
-wharf	UE[9LWA
-wharfside	FPE@QHV
+wharf	UF[9LWA
+wharfside	FPF@QHV
 what	AGNJd4]
 what happen	9J^Q^ED
 what it	GS9BeH5
-what the	aWC>HDM
+what the	]WC>HDM
 what we	Y6U0KB]
 what you	C@NIa7h
 what you'll	;LPbMFP
-what's	QSU?IJQ
+what's	PSU?IKQ
 what's left	I^RT?F:
-what's new	G;_NXMN
+what's new	G<_NXMN
 whatever	?_a8L;E
 whatever is	9lAGIG9
-whatsapp	UA^=5a4
-wheel	[GCMTL6
-wheeler	Q_K@RE8
+whatsapp	UA^=6a4
+wheel	ZHCMUM6
+wheeler	P_K@RE8
 when	]C?G2Z[
 when :	?>GVWE_
 when i	p5X48C4
 when it	AZF5;XX
 when it's	=2QD_]R
-when the	PWX.LUG
+when the	PWX.KUG
 when we	kKK<P?3
 when you	_<?+2_b
 whenever	?87SE]b
@@ -24456,93 +24480,94 @@ where	2QFLSN]
 where the	McP7@HC
 where they	?T@CXBS
 whether	=5]R29k
-whether you	F?_DFH[
+whether you	F@_DFH[
 which	bN]IFH4
-which is	_AQIV=K
-which mean	b_F6GAC
-which must	aDKFCHO
-which the	WXW==F;
+which is	_APIV=K
+which mean	a_F6GAC
+which must	aDKGCHO
+which the	WXW>=F;
 which was	=EWKaNP
 which we	?DHQdJS
 which would	;GLGdLX
 which you	OG=?Baa
 whichever	?AY@aZ@
 while	AkI70^F
-while the	HZUU@;K
+while the	HZUU@;J
 while we	I:I?6;l
 while you	DdD9:Z>
-whisker	DaSJAP;
+whisker	DaSJBP;
 whitby	IGR;SEa
 whitby ⏎	SJT=WIG
 whitcomb	aOVHDMA
-whitcombe	^Ja@LG:
+whitcombe	h?X3CA5
+whitcombe ⏎	fCH8?D=
 white	<cGJM-]
-white ⏎	A^SVRG9
-whitlock	<UBDaGT
+white ⏎	A^SVRG8
+whitlock	<TBDaGT
 whitlock ⏎	@VILaKB
-who	D4YDO_a
-who has	Z7aE9AR
+who	D3YDN_a
+who has	Z7aE:AR
 who have	Y8_JHID
 who haven't	NCYC[H<
 who was	?LOYAWU
 whoever	HcMDACL
-whole	J>YY^P4
-whole of	KRaIaL1
+whole	J>ZY^P4
+whole of	JRaIaL1
 whole ¤	]EFa1H>
-wholesale	RTD=UW9
+wholesale	RTD>VW:
 whom	F6XC4Gl
 whom it	A:LHGMk
-whose	{???.@0
+whose	{???/@0
 why	6>K<c]Q
 wichtig	CSMK[K;
 wick	KEMcGDC
-widerrufen	aF=JCK[
+widerrufen	_F=JCK[
 widerspruch	b;=RMG3
-wie	9*[JiTL
+wie	9*[JiTK
 wie besprochen	QIRY<JF
-wie gewohnt	):QDa>d
-wie gewünscht	BN;G_KU
+wie gewohnt	*:QDa>c
+wie gewünscht	BN;G_KV
 wie immer	F*XVaB+
-wiebe	cPGC8BM
+wiebe	bPGC9BM
 wieder	HEcVFEH
-wieder am	@<T[FKU
+wieder am	@;T[FKU
 wien	V4OFK:Y
 wien ⏎	T=QT>GS
 wife	HBG;_RT
 wij betalen	;IKfFJA
-wij de	n/W9)@N
+wij de	n/W8)@N
 wij een	Z=NA3E^
 wij gaan	KAGG<Ja
 wij hebben	@GH1a?a
-wij het	P7I7^AU
+wij het	P7I7^BU
 wij maken	1HJn8JH
 wij niet	NM[G5ZE
-wij ontvangen	rGK48I=
+wij ontvangen	rGK47I=
 wij schrijven	#^I5gJA
 wij stellen	_?SNGMB
 wij u	OUJIYM@
 wij uw	P4V:,>d
 wij verlengen	>OaC9GS
-wij verzoeken	eLGH?LI
+wij verzoeken	eLGH>LI
 wij vragen	dPU:9C9
 wij zijn	8:^BA^O
 wil	XVW<=:G
-wil je	PaUE7E8
+wil je	PaUF7E8
 wilfrid's	GGJKHKa
-will	6NBia<O
+will	6NBia=O
 will .	aRNB:IN
 will accept	hKJD@HJ
 will be	=CKZWAa
 will bring	M7Ei3@E
 will call	E0USB?d
-will collect	-]G1mEL
-will come	/OKZIaM
+will collect	-]G2mEL
+will come	/NKZIaM
 will drop	R4SWZFU
-will end	UY;@WL<
+will end	UZ;@WL<
 will follow	J@R5gBK
-will get	@GJgAD;
+will get	@GJgAE;
 will go	ZCaRD>H
-will have	DdHb)1G
+will have	DeHb)1G
 will leave	/QH<bHT
 will need	AkFJWH2
 will no	VfIF8C;
@@ -24552,186 +24577,187 @@ will reach	8?CeXDI
 will renew	-&e@aFT
 will ring	]O<>=DY
 will see	@YFd<B<
-will send	L7?fAFV
-will show	B8EiND5
+will send	L7?eAFV
+will show	A8EiND5
 will still	M]QG?HK
 will stop	9o3=HAO
 will take	TEc;GCQ
-will then	M^@KTH9
+will then	M^@KUH9
 will work	THAE[>V
-will write	IQ:EHKa
-will you	N<GLHXX
+will write	JQ:EHKa
+will you	M<GMHXX
 will ⏎	U=Kb=EF
 willemstad	d<QJ<LO
 willen	MRBF=Gb
 willkommen	H_HGQF9
-willow	7f;=PQP
+willow	6g;=PQP
 wilma	=VDa>DV
-wilt	VS]8-GK
+wilt	VS]8-GJ
 wilt u	^SL:3KT
 wim	RJE7[CQ
 win	<@K]<bC
-wind	;UaX.]=
+wind	:UaX.]=
 wind up	D[YEEV9
 window	OR<"]Z@
 window done	LDM>aA=
 windscreen .	JcMMIK@
 wine	6RNK5f>
-wing	7IDZSZS
+wing	7IDZRZS
 winifr	8[Dc]><
 winkel	J^6VJY1
 winn	OAH8<cI
 winner	39DW8fQ
 winter	C@VCNfK
 winter .	7IIC@W^
-winter storage	VVGMUC?
-winter ⏎	aDKL>TN
-winterthur	aNNAA>W
-winterthur ⏎	^RTHEG4
-wiped	,a>3XIY
-wir	GJ?RMO^
-wir %	iHMK<GI
-wir .	99]AX?U
-wir ab	eOb>4K9
+winter storage	UVGMUC?
+winter ⏎	aDLL>TN
+winterthur	aNNA?>W
+winterthur ⏎	^RTIDG4
+wiped	+a>3XIY
+wir	GJ@RMO]
+wir %	hINL=GI
+wir .	:9^AX?T
+wir ab	ePb>4K8
 wir am	@_Ha:;K
 wir auf	EcEFGBL
 wir bestätigen	>N>>jF6
-wir bis	UXJa(K@
+wir bis	TXJa(K@
 wir bitten	f5@.J@W
-wir brauchen	@HMCBEd
-wir buchen	W=H3]:5
-wir danken	WCB8KE]
+wir brauchen	@IMCBEd
+wir buchen	W=H3]:6
+wir danken	VCB9LEa
 wir das	aQCW.F;
-wir den	PQM0a7N
+wir den	PQN0a7N
 wir die	[6X?MCW
-wir ersuchen	j@EA@G?
-wir fordern	aHFNGOL
-wir gern	ETXA<E]
-wir haben	MIE]D9Q
-wir ihn	IG>IFIb
+wir ersuchen	j@EB@G?
+wir fordern	aHGNHOM
+wir gern	DUXA<E]
+wir haben	MJF]D9P
+wir ihn	JG>IFIb
 wir ihnen	=aMXAZF
-wir ihre	[G_6J>E
-wir ihren	VQV6._2
+wir ihre	[G_6J>D
+wir ihren	URV6._2
 wir in	78Id?Ga
 wir kündigen	cY:H>M?
-wir leider	Hl9DGM9
+wir leider	Il9DHM:
 wir mit	@BbC]K>
 wir nicht	NRNa+EP
-wir ohne	bHKLCMK
+wir ohne	cHKLCMK
 wir setzen	mC??@MI
 wir sind	=RTFA^T
-wir uns	T9Q=L_6
+wir uns	T9Q<L_6
 wir von	A^B>_C<
 wir wie	.4PBdD]
 wir würden	UCNE?D^
 wir ziehen	AJ81l>J
 wir zum	4UJCOId
 wir ¤	U?YC;GU
-wir überweisen	(EJv6F=
-wird	+FK[cAR
+wir überweisen	)EJv6F=
+wird	*FKacAQ
 wird .	F:P>HIa
-wird am	+YV3]@U
-wird auf	IEIdJJ?
-wird bis	6D?aCC]
-wird das	T]HC=EK
-wird der	EaP<>AZ
-wird die	PVA7-aF
+wird am	+YV3]?V
+wird auf	IEIdJJ>
+wird bis	7D@aCC]
+wird das	U]HC=EK
+wird der	EaP=>AY
+wird die	PWA7-aD
 wird ihnen	@8<p0D:
 wird mit	8RIH]EQ
-wird nicht	DWA9^>J
+wird nicht	EWA9^>J
 wird vorgeworfen	[FHB9JR
-wird wie	:=?ZWEY
-wireles	>WA=]WH
-wirklich	C;^aFMO
+wird wie	:=>ZWEY
+wireles	?WA=]WH
+wirklich	C;^aEMP
 wirksam	XEDWDM:
-wirkung	cLLM<OJ
+wirkung	dLLM<OJ
 wish	H;cUP=P
 wish for	=SR_DM=
 wish to	HJhABJA
-wish you	a1T;J:X
+wish you	b1T;J:X
 wish ⏎	;FCXKDc
 wit	JZGY;6K
 wit ⏎	MXDZ48N
-with	RT8JLbK
+with	QU8JLbK
 with a	TO6HMaH
 with any	R2QJEeB
-with best	6JJ]QJY
-with children	FMEI=I^
+with best	6JJaQJY
+with children	FMEI=I]
 with dr	EAET7Gd
+with effect	@RITZFK
 with fine	dBLKCK=
 with interest	M3^cBL7
 with it	HrTA78%
 with kind	ULP@YJB
 with me	hDE>>>P
 with no	Sf9P9U1
-with one	<D[FIZR
+with one	=D[FIZR
 with our	2^NL7k5
 with payment	aAK=R=I
-with thank	DHE*s5#
-with the	KUEVM3V
+with thank	DIE*s5#
+with the	JUEVM3V
 with them	_;SE=BY
-with this	><FBRlD
-with us	McS6EHI
+with this	=<FBRlD
+with us	NcS6EHI
 with you	4UDdKJM
 with your	CEHaI^D
 with ¤	mDSX4:'
-withdraw	PEB2?Ve
-withdrawal	?%bGBQj
-withdrawal ⏎	=AL@ZI]
-withdrawn	3,VD~O%
+withdraw	PEC2?Ve
+withdrawal	?%bHBQi
+withdrawal ⏎	=BL@ZI]
+withdrawn	3-VE~O%
 withdrawn .	AA[6kA?
-withheld	Y;EC2Fa
+withheld	X;EC2Fa
 withhold	G@IIVFX
-within	<?W]NXT
+within	=?W]NXT
 within busines	[>aOMOF
-within days	JBY?QRX
+within days	KBY?QRX
 within five	PF]KWN?
-within six	@VJ[WBM
+within six	@UJZWBM
 within ten	<dGc>E9
 within the	ERIS<b7
-within two	@3WOPBa
+within two	?3WOQBa
 within work	BDUaXK@
-without	jhJ5-=?
+without	jhJ5-=@
 without a	KbS:J=F
-without any	M8aXBI^
+without any	L8aXBI^
 without fine	h>IJAI<
 without further	fCYF:J7
 without insurance	AeKKANB
 without it	QlM528@
-without one	@iGMIH<
+without one	AiGMIH<
 witnes	>BLJKJe
 witte	9ASEXF]
 wk	MWVJRJ>
 wks	aU@4GG3
 wm	IgJMCH9
-wo	.>GPMNg
+wo	.>HPMNg
 woche	FaL;PQP
-wochen	NTZ8FWC
+wochen	NTZ8FWB
 wochen .	BO]?[R<
-wochen ab	cJILENC
+wochen ab	bJILEND
 wochen nach	S:ZYTI8
-wochen vor	OCgIOE2
+wochen vor	OChIOE2
 wochen vorher	VXBL;IZ
-wochen zu	AHLIELa
+wochen zu	AHLIDLa
 wochen zum	>;hK>FP
 wochenende	RHMAa=K
 woensdag	3>a6W<a
 woensdag januari	;5T;_Da
-wohnbau	_E;MKAP
-wohnung	QT4PI:a
+wohnbau	^E;MKAP
+wohnung	QT4PI:[
 wohnung .	M=<T>Je
 wollen	HO_:YD3
 wolter	cQHEI/E
-wolter ⏎	gPD:K<>
+wolter ⏎	gPD:J<?
 won	'6=p0b1
 won't	>ZAFe:J
-won't be	SR.6eE@
+won't be	SR.6eF@
 won't open	Gj<H8FK
 won't pay	O]Z?;;A
 won't renew	[7MKYKV
 won't take	6U3>bDS
 wonen	9c?E@IZ
-woningsticht	N:@=O>b
+woningsticht	N:@=N>b
 wood	X@Q=)<f
 woonsticht	c;C@4Ga
 woonsticht de	aDNE@LT
@@ -24740,31 +24766,31 @@ word ⏎	39XB5In
 worden	_Ta6CD+
 wordt	?8aVF=V
 wordt de	]9aJ:M?
-wordt het	A0lDVF0
+wordt het	A0lDVF1
 wordt in	2:^h5EH
-wordt je	aHTDDMH
-wordt niet	=t.ATB?
+wordt je	aHTDDMG
+wordt niet	=t.ATB@
 wordt op	Y2ZP2CH
 wordt per	V@MM=MY
-wordt stilzwijgend	Z:_NDNF
+wordt stilzwijgend	Z:_NDNG
 wordt verlengd	??QIAJZ
 work	3UChIEW
 work .	>VBQT0^
-work :	BFFZDNa
+work :	AFF[DNa
 work day	=XE^VG;
 work days	CCRhaF1
-work hour	ENE@ZF[
+work hour	DNE@ZF[
 work in	6TIWBaD
 work is	ZMK:WFU
-work on	AH9a2P^
+work on	@H9a2P^
 work out	W1S^;BG
 work permit	FQaMMN5
-work until	GSGEY?R
+work until	GTGEY?R
 work with	JTB=PIW
 work ¤	QLJ=YLF
 work ⏎	K^>OHRF
-worker	0U7aXX?
-worker :	@ZIX:HK
+worker	/U7aXX?
+worker :	@[IX:HK
 workshop	NPMA]:K
 worktop	S:B:6_W
 world	@JKKHGc
@@ -24777,10 +24803,10 @@ worth	7^QS9d?
 worth ¤	&[TY7cI
 would	mSP2<IB
 would be	hZ@4=-I
-would go	AfJFE<A
+would go	BfJFE<A
 would have	;AM;kFQ
 would like	JK@K?Va
-would love	XU;EEYD
+would love	XU;EEXD
 would rather	6WZ_=J2
 would you	gQaI2:(
 wouter	>EOYQBQ
@@ -24793,74 +24819,74 @@ writ by	97bHEHa
 writ not	GDbOMOC
 writ to	GMa>YFC
 writ within	b?UOLOE
-write	R>mI+8X
-write the	kFK34KW
+write	Q>mI+8X
+write the	kFK33KW
 write to	RIi?/7N
 written	N9m8YAC
-written notice	<%pJ@JX
+written notice	=%pJ@JX
 written off	JIMChM8
 written on	X]DBWI:
-wrong	F:BOgNF
+wrong	F:BOfNF
 wrote	WQDA_F5
 wulp	X<BL3@W
 wulp ⏎	X<BL3@W
 wunsch	7MC9WRa
-wurde	F(DQeaG
-wurde am	C9EUWAc
+wurde	E(DReaF
+wurde am	B9EUWAc
 wurde maschinell	F:ZaKIM
-wurden	J6GL1Wa
+wurden	I7GM1Wa
 wx	=cDFVAE
 wx ⏎	>aFFXAD
-wyk	XBGTaJ5
-während	X:<H<Xa
-während der	O<?I?X]
-wäre	IE9:dCY
-würden	QALX=BY
+wyk	XCGTaJ5
+während	X:<H<Wa
+während der	P<>I?X]
+wäre	ID9:eCY
+würden	QBLX=CY
 würden dann	aONMCON
 x	Q@8^a>D
 x m	M@K7J][
 x ray	[IN>1Na
-x ¤	c>3NTK5
-x ⏎	P9:fYE,
+x ¤	c>3NSK5
+x ⏎	P9:eZE,
 ximena	WEP:7G^
 xx	JG6T^MJ
-xx ⏎	@[I[VEG
-xxx	U9AVEUT
+xx ⏎	@aH[VEG
+xxx	U9AVFUT
 xxx xx	AFJa?JZ
 xxx ⏎	aFOMNNE
 xxxx	UUORQ?2
-y a	^-LPYD1
+y a	^-LQYD1
 y así	D9aLaKA
 y despué	PWUA=IQ
-y diciembre	aF<I_N<
+y diciembre	aG<I_N<
 y el	WKFC@:e
 y la	Z<SDO=Q
-y las	;9^ECJ^
+y las	:9^ECJ^
 y le	EGQaAJ=
 y lo	N9PI[IQ
 y los	RWNGQJ;
 y mettre	X?aOKNE
 y no	<CZEO;a
-y nos	NWNCWK@
+y nos	NWNCWL@
 y que	LFNScK4
 y se	KGU8N?X
 y si	<#g>aSN
 y solo	FU<J]a;
-y te	A:MI[_>
+y te	B:MI[_>
 y un	>SRaFK5
 y ya	XS?BPFR
-y ⏎	5TOGaE[
-ya	Y;Q-b6J
+y ⏎	5TOG]E[
+ya	X<Q.b6J
 ya está	d)E6aEA
 ya están	>;SJPM^
 ya lo	Na@OOK<
-ya no	KOS6Y?K
+ya no	JOS6Y?K
 ya pagó	fGKK?LA
 yani	T^WHDC7
-yann	P?DQQ?a
+yann	P@DQQ?a
 yard	W:GCW-^
-yd	nIBG7@;
-year	GY];G@Y
+yd	nICG7@;
+year	HY];G@Y
 year !	^GTHA7W
 year .	CTfMGJB
 year :	BR6UUMR
@@ -24869,7 +24895,7 @@ year after	J;aNYN?
 year and	QdMKEF@
 year as	J_FWMK<
 year at	/KmF<X)
-year end	U7MUNGP
+year end	U7MUOGP
 year ending	>W;39Bl
 year ends	QC;D<Fa
 year finish	[FRL@I=
@@ -24884,15 +24910,15 @@ year old	7aaU@R+
 year on	=;^[b@/
 year or	=_?]KY8
 year so	=a??9F[
-year to	:TaE74_
+year to	:TaE75_
 year unles	A'[H?GY
 year we	6h?BJQK
 year with	;<NB_?[
 year without	<HTXILY
 year you	aJSKGL=
 year ¤	DFaIf=(
-year ⏎	YMX+@OP
-year's	nLP0.'M
+year ⏎	YLY,@OP
+year's	nLP0/'M
 year's cover	V6aMLL>
 year's price	^SMKEA<
 yearly	SOSQ@5S
@@ -24904,19 +24930,19 @@ yes by	@;@GIeN
 yes ⏎	=ORFaFP
 yet	^RP3)RN
 yet .	NUA:4=a
-yilmaz	Ic=T?HL
-yo	l>TK+;>
+yilmaz	Gc>T@HM
+yo	k?TK,;=
 yoga	8S]B<XJ
 yolanda	W8NCPIX
 you	?RG_UNK
-you .	HZNXMQ8
-you :	:Oai/6J
-you ?	<YaR(X'
-you a	II9MLI^
+you .	H[NXMQ8
+you :	:Oai/7J
+you ?	<YaR)X'
+you a	IJ9MLI^
 you about	cHEWFCJ
 you accept	;>I_D^M
 you after	kPMA8L8
-you agre	fBM<:I[
+you agre	eBM<:I[
 you all	=>IZP?[
 you and	X:HN]PK
 you another	NjAGCB8
@@ -24928,9 +24954,9 @@ you at	2@>aHI_
 you back	@R;[>d8
 you believe	YaGKHI5
 you book	,TB<RhE
-you both	g?CCEBP
+you both	g?CDECP
 you bought	.a9KW3U
-you by	53Wv8DU
+you by	63Wv8DU
 you came	RVRWIE=
 you can	8KY?[0d
 you can't	<U=:+aa
@@ -24938,91 +24964,91 @@ you cancel	</XEEB^
 you change	<<FC]Ja
 you choose	BaIBEZ9
 you chose	W9CTM=P
-you come	T8YJWAV
+you come	T8YJWAU
 you could	AX:7@^O
 you days	]QOG>FC
-you disagree	Q<EH?Ba
-you do	YOKJS.L
+you disagree	Q=EH?Ba
+you do	ZNKJS.L
 you don't	BBaaT:J
 you down	MQT:MCW
 you drop	pAIC<E3
-you earn	GVI@3=c
+you earn	FVI@3=c
 you fancy	8SHX?=Z
 you fly	CX?<Z5S
-you for	PA6Vc=G
-you from	LY><]?7
+you for	OA6Vc=G
+you from	KY>=]?7
 you gave	7ENYe9N
 you get	V0Nh%4S
 you give	9DdGNZ@
 you go	4XGUa>?
 you had	WGS;BR]
-you have	YNQ9DRP
+you have	XNQ9DRP
 you haven't	NaU823S
 you hold	8UOS_DK
 you join	;<LD]TY
 you keep	_aU51B>
 you kindly	[QKR@EA
-you leave	K??;.;m
+you leave	K??;.;l
 you left	GZGWN@>
-you let	i:RGG>I
+you let	h;RGG?I
 you like	NDO0K_N
 you make	cST<BFE
 you may	8S[IJSU
 you miss	d=IM5NQ
-you move	LXL[EK:
-you moved	AhBVPA.
-you mr	?HI?kJ3
+you move	KXL[EK:
+you moved	AhBVOA.
+you mr	?HI?kI3
 you must	PdJ?,RK
-you need	5O[PY8P
+you need	5O[PY8Q
 you needn't	"#Kaa@a
-you no	>XO:]FN
+you no	>XO;]FN
 you now	B>J7fFX
 you off	F4bQb8:
 you on	<E=zF;J
-you order	CKC+WeI
-you out	QMP[CM@
+you order	CKC,WeI
+you out	RMP[CM@
 you overpaid	5AIgVAE
-you owe	o;C"^M3
-you paid	5?TToA?
-you pay	9[R=Z*b
-you please	gFMFEM@
-you ring	aI:>Aa2
+you owe	o;C"^M4
+you paid	5?TTnA?
+you pay	9ZR=Z*b
+you please	fFMFEM@
+you ring	aI:>Aa3
 you said	mM73T0(
 you say	7QXN6_B
 you see	SOHDXG8
 you send	Ba>@8aT
-you should	_L7Q*VC
+you should	_K7Q*VC
 you sign	UaG%R[7
 you so	IP>>[FW
 you spend	D>LFHbB
 you start	;X]dD=,
 you stay	VQYAW>>
-you still	To77C8J
+you still	So78C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
 you tell	2:la<AJ
 you that	?]GY5SN
-you the	I9JfUCD
-you think	GK=TG<c
+you the	I9JfTCD
+you think	GJ=TG<c
 you this	7aFNRY=
 you through	2aRQ6a+
 you to	U_B5Z9D
-you told	CE:TRE_
+you told	DE;TRE_
 you took	5c::a<T
 you turn	C=5DhAN
 you two	a^DHF<5
-you until	^Q=SS59
+you until	]Q=SS59
 you up	_aA@8V1
 you used	Y.LaJD1
 you wait	2bBa7Y>
-you want	aFT6VGI
-you were	r3H<YC<
+you want	aFT6VGH
+you were	r3H<YC;
 you when	>9OZGAb
 you will	:W<cM5L
 you wish	3N_A]N:
 you with	Gc:A8Aa
 you within	9]T^DL6
-you won't	APZKUK@
+you won't	APZLUK@
 you would	AaTV;W)
 you your	;WC;hE;
 you ¤	<>=~(JG
@@ -25031,59 +25057,59 @@ you'd	J_PG9>Y
 you'd be	6Y>GDTT
 you'd have	JcOO?D6
 you'd like	:^O4RCX
-you'd rather	a)^P29V
+you'd rather	a)^O29V
 you'll	"m?z>"N
 you'll be	7f;g"4O
 you'll find	;=Ha;@b
 you'll get	AKDr*7B
 you'll have	1AY^V9X
 you'll need	NfFD=IG
-you'll pay	B^ZANC<
-you'll see	B:CdRHA
-you're	OPSTW8G
-you're a	@TQN??X
+you'll pay	B^ZANC;
+you'll see	B:CcRHA
+you're	OPSTW8H
+you're a	ATQN??X
 you're all	7/AXW@W
 you're away	T8AABBf
-you're gett	X<bI?RE
-you're happy	@INJSLX
+you're gett	X<bI@RE
+you're happy	@INJSLW
 you're in	<Kg]H=9
 you're leav	DNOQ^L=
 you're not	k:=AP?T
-you're on	dOB1X33
+you're on	dOB1X43
 you've	OaCHY3H
 you've asked	E9XChD4
 you've got	_S?@S<F
 you've had	ajO:,5.
 you've paid	c1PP6Ea
 your	CaAXSJK
-your %	J^LWBD:
-your .	Q2@eTS"
+your %	J^LWBD;
+your .	R2@dTS"
 your account	C?QtQ99
 your addres	2R0T<Te
-your agent	MUK^CG:
-your agreement	@_a@XG)
-your alarm	Ka;DXH/
+your agent	LUK^CG:
+your agreement	?_a@YG)
+your alarm	La;DXH/
 your annual	VOU9XCO
 your appeal	OCNG^M9
-your application	XD>P8?]
-your appointment	I6I8/Gp
+your application	WD>P8?]
+your appointment	H6I90Gp
 your area	CFW=Kh3
 your autopay	=I@9JEd
-your award	?VLb;G?
+your award	@VLb;G?
 your badge	RX^MQ=1
 your balance	*bFN^9>
-your bank	:7Bxi>"
+your bank	:7Axi>"
 your bill	@O?HcNK
 your birthday	GNKCDcE
 your boiler	2W?97=i
 your bond	NG_aB@5
 your book	k5Q1<?R
-your breakdown	HeBJEJA
+your breakdown	HeBJDJA
 your busines	P<TV:aT
 your card	O4caV?=
 your case	a3K_BFU
-your certificate	JaFMUK5
-your check	[=DaFD>
+your certificate	JaFMUK4
+your check	[=DaFD=
 your cheque	]8C,ZS/
 your child	F1HW7;g
 your child's	aDHV@AI
@@ -25091,58 +25117,58 @@ your claim	8+Cz-PO
 your code	CaU?>Z?
 your contact	AbDA@^4
 your contract	@T]:PLD
-your course	YGJO>CQ
+your course	YGJO>BQ
 your cover	:fJJ@:U
 your coverage	UWIJVJ@
 your credit	U1P.]<]
 your current	_.Wa'LZ
 your daughter	bY@Q?F>
-your day	Db7B8;Y
+your day	Eb7B8;Y
 your december	]MHY8FA
 your deposit	QL;YT7<
 your detail	BiGTBJ9
 your diary	>YUJGIW
-your direct	W6?KYGQ
-your doctor	BNFB:Ia
+your direct	V6?KYGQ
+your doctor	BMFB:Ia
 your door	Q;+ZSa/
-your driv	=i:FC^3
-your e	QOT5NVV
-your electricity	c;HP.A[
+your driv	<i:FC^3
+your e	QPT5NVV
+your electricity	d;HP.A[
 your employer	FG@E_DR
 your employment	D_L<;IW
 your energy	?iAF>?Q
-your entitlement	VeFAAC7
+your entitlement	VeFABC7
 your estimat	cVH5>IN
-your faithfully	Q1UCWKY
-your family	[KC9UT7
+your faithfully	P1UCWKY
+your family	aJC9UT7
 your father	W=J@SKW
 your favour	BWM_BJ@
 your february	_>DOCKG
-your file	<7S7bCc
+your file	;7S7bCc
 your final	U4DGW@T
 your first	R1,<3rY
 your fixed	4dK:P:M
 your flight	cLHQ>;A
 your fob	@PKK_H<
 your for	<D[X=B^
-your form	9TDLWLY
+your form	:TDLWLY
 your free	+fb7"%G
-your gas	aQ@8Y<K
+your gas	aQ@9Y<K
 your gift	UKU:[;M
-your glass	PEMD>Ga
-your half	n^A21:9
-your health	KDE9R<a
+your glass	OFMD>Ga
+your half	n]A21:9
+your health	LDE9R<a
 your house	iBET9@A
-your id	K^[@@<N
+your id	K^[@@=N
 your information	@AK@ZH^
-your instalment	dBW6JI4
-your insurance	PI;K1Dd
+your instalment	dBW6II4
+your insurance	PI;K1Cd
 your insurer	UQE0TFL
 your invoice	5JOWLGc
-your is	OUOa6AL
+your is	OVO]6AL
 your january	ZEOFWA9
 your landlord	8?9aWD_
-your last	;LN7[SV
+your last	;LO7ZSV
 your late	;]M=fL>
 your lease	@Y_7KBA
 your letter	+BU8m@N
@@ -25152,35 +25178,35 @@ your list	:R>?^NJ
 your loan	8TF0SZa
 your locker	RTPCUU/
 your medical	FEF8YGa
-your membership	4TZ3I1Y
+your membership	5TZ3I1Y
 your meter	C??NEIg
-your mind	]US5H9E
+your mind	^TS5H9E
 your minimum	Fe=GQCC
 your money	1F^ND7e
-your month	+xEH-31
-your monthly	S@EGh:@
+your month	+xFH-40
+your monthly	S@FGh:?
 your mortgage	LJA8j>E
-your name	EGM,=gX
-your new	R3?1t,V
+your name	EGM,<gX
+your new	Q3?1t,V
 your next	W"Z9B[a
 your nominat	FLNc@M<
-your notice	'I]SUCS
+your notice	'H]SUCS
 your number	jDG2CRS
 your old	E_/_"LU
 your on	LJDd=N7
 your order	R:EWF8W
 your own	ReEP7SB
 your package	;JaDVa:
-your paper	E]HC<GV
+your paper	E]HC=GV
 your parcel	17I[K][
-your passport	?a@XO8L
+your passport	=a@YO8M
 your pay	15HUi?G
-your payment	MQ75^[E
+your payment	MP75^[E
 your pension	T(8iE5K
 your permit	Z_=JFGB
-your pet	G<<FXJc
+your pet	H<<FXJc
 your phone	WA=SOPH
-your photo	aMBa7:8
+your photo	aMBa7;8
 your pin	5_Ca@CN
 your place	a]AB=H@
 your plan	k1FKC5Z
@@ -25188,18 +25214,18 @@ your policy	dU[>4@=
 your premium	=^@YJ>R
 your present	UKM;WVA
 your price	9]@RZVC
-your rate	CROaFIA
+your rate	CRNaFIA
 your receipt	?A<SDY[
 your record	3/BNf;b
-your refund	DELa8EU
-your registration	]O;;;WT
+your refund	EELa8EU
+your registration	]N<;;WT
 your rego	?NDMaI?
 your renewal	U44U[Ec
-your rent	iBU>DD3
+your rent	jBU>DD4
 your rental	G[PWBK:
-your request	0+SDg<[
+your request	0+TDg<[
 your return	B:Ca4<^
-your right	SbDFDKA
+your right	SbDGEKA
 your road	<ENFB[Z
 your roof	PaC>JTF
 your room	NiU?DB/
@@ -25212,7 +25238,7 @@ your share	X3Wa<:3
 your shed	=ZC[CEN
 your shop	GAGc;CT
 your sim	FUX:La5
-your six	HBYF;H_
+your six	HCYF;H^
 your stand	N>G;^FB
 your state	;=NX@J^
 your statement	>INNSN[
@@ -25224,75 +25250,76 @@ your supply	a?GE?C]
 your tariff	S[;L<D]
 your tax	E2@>W>j
 your tenancy	3Q=8hDP
-your th	HaP@SKC
+your th	HaP@TKC
 your ticket	5H[aZ3C
 your till	AeD?WE7
 your time	4YGKUTF
 your to	T>;^[S,
-your travel	;X_H>RA
+your travel	<X_H>RA
 your trial	?7aCBa:
 your two	Lf;7W;?
 your until	<LZCWFR
 your vehicle	lLDECAG
 your visa	LPZ[DN;
 your wage	LA>ZM3S
-your wallet	>FG:7gP
+your wallet	?FG:7gP
 your water	KXD>6L_
 your website	Cc=[FI@
 your windscreen	W_GIFT9
 your work	<>_Z;E]
 your year	;eLBS?;
 your yearly	MNOM:@_
-your ¤	6I@ag:>
-your ⏎	G9MR_7R
+your ¤	5I@ag;>
+your ⏎	G9MR_7S
 yourself	MDN^;P^
-yourselv	O9_BUEF
+yourselv	O9^CUEF
 youssef	=]HJ>K]
-yr	<a8PaK9
-yusuf	Qp<MM<&
+yr	=a8PaK9
+yusuf	Pp<MM<&
 yverdon	W?RASIM
-yverdon ⏎	T?SCVLM
-yvonne	FN;ScC=
-yıldız	k@>8GGT
+yverdon ⏎	T?SBVLM
+yvonne	EN;TcC=
+yıldız	k@>8FGT
 yıldız ⏎	gE<9RIN
 z	HDL/+8k
-z ⏎	KILE9Ec
+z ⏎	KILD9Ec
 za	a&9Y"NR
 zaal	OND:2@e
-zahlbar	Z9ID[D'
-zahlbar bis	P2F"hI/
-zahlbar in	fMNH<KI
+zahlbar	Z9ID[C'
+zahlbar bis	Q2G"gI/
+zahlbar in	eMNH=KI
 zahlbar innerhalb	^LXL?NJ
 zahlbar innert	bUGDAL=
-zahlbar ohne	dMMG?KJ
-zahlen	U9AULLQ
-zahlen .	TAK;NCY
-zahlen bis	s>A3F94
-zahlen eur	eKMH?MJ
-zahlen sie	XF;G2YZ
+zahlbar ohne	eMMG>KJ
+zahlen	U9ATOLP
+zahlen .	UAK;MCY
+zahlen bis	t>A4D95
+zahlen eur	UHK?UJC
+zahlen sie	WF;H1YZ
 zahlen wir	.Q@s3IN
-zahlschein	x7LR*F4
-zahlt	E5IPbAQ
+zahlschein	x7LR)F5
+zahlt	E4IPbAR
 zahlteil	bIJLDMJ
 zahlteil ⏎	bIJLDMJ
-zahlung	KM1GhL5
-zahlung bis	[FI>T8@
-zahlungsart	EFA<dK?
+zahlung	LL2FiK4
+zahlung bis	[FI>T8?
+zahlungsart	EEA<dK?
 zahlungsart :	LGA>^L@
-zahlungseingang	aCBBLGD
-zahlungserinnerung	XIGAXK<
-zahlungsfrist	_?E2RB8
-zahlungsfrist :	VDI?TG=
-zahlungsplan	i<C:<>>
+zahlungseingang	aCBBLHD
+zahlungserinnerung	_GG?QI;
+zahlungserinnerung ⏎	gILE;JF
+zahlungsfrist	_@E2RB8
+zahlungsfrist :	UDI?TG=
+zahlungsplan	i<C:=?>
 zahlungsverzug	hH>ICNK
 zahlungsziel	l/=#Q5-
-zahn	aITJ?NH
+zahn	bITJ?NG
 zahnarztpraxi	WEG<VHO
 zahnarztpraxi dr	OGK@aLC
-zahnreinigung ⏎	eJNJ<NJ
-zanchetta oreste	O9[HWHS
-zanchetta ⏎	LZYGQG:
-zanon ⏎	ZaK?OG9
+zahnreinigung ⏎	eJNJ=NJ
+zanchetta oreste	O9aHWIS
+zanchetta ⏎	KZYGRG:
+zanon ⏎	YaK?OG:
 zapłaty	m<>34;5
 zaragoza ⏎	JZRG?HN
 zat	_8OFSAH
@@ -25307,65 +25334,65 @@ zeggen	eJa5:R.
 zeggen wij	lC=E>K:
 zegt	>:[HWLR
 zehn	Y8aRLL=
-zehn jahre	U<_WBND
+zehn jahre	V<_WBND
 zeichen	R?OK[K?
 zeit	?D?Pd:[
-zeit .	HMEJbM<
+zeit .	GMDJbM=
 zeit vom	UYG=KKP
-zeitraum	I0AVWAX
+zeitraum	H0AVXAX
 zelf	rR:#HP4
 zelf over	n==:@E?
 zelle	VGM>>[D
-zero	aIX1WT%
+zero	aJX1WT%
 zero .	W=I=]M7
 zes	PSa:KQ?
-zes weken	EZ_>QD;
+zes weken	EY_>QD;
 zet	D)a>YaR
 zettel	S>]T<BI
 zetten	I2hHIIO
 zetten we	L<dNHMF
-zgraggen	XcJM->>
+zgraggen	YcJM->>
 zgraggen ⏎	M_NB7KG
 ziehen	EGG&o8=
-ziehen die	>GK>cJE
-ziehen wir	MJT6_D4
-zieht	^FQEPK=
-ziekenfond	Y=?[OG9
-ziekenhui	V>E[9LW
-zien	N:D>Q?a
+ziehen die	?GK>cJE
+ziehen wir	MIT6_D4
+zieht	_FQEOK=
+ziekenfond	X=?[OG9
+ziekenhui	W>E[9LW
+zien	M:D>Q?a
 ziet	JNK=^KR
 zij	C@T=BDc
-zijn	R?ID7Vc
+zijn	Q?ID7Vc
 zijn op	TJM:0Fb
 zimmer	?[3=^CS
 zin	>Bo@5S0
-zinsen	I[IG(6^
+zinsen	I[IG(6]
 zinssatz	4a@06Cg
-zinssatz %	4a507Cg
+zinssatz %	5a517Cg
 zit	DJYQ7aJ
 zit .	DXWMIN>
 zit er	AaLKIK=
 zit u	@DaHIY:
 zn	OOKMMZ0
 zn .	TTPXDH:
-zo	9HF<VZY
+zo	9HG<VZY
 zo ⏎	EJCU>^J
-zoal	7d>5R>X
+zoal	7c>5R>X
 zoal u	>L=DbGQ
 zolang	KQ8@5]Y
-zoll	HEE=W[G
+zoll	HEE=W[F
 zona	KdDK5<S
-zondag	@MV7L6^
+zondag	?MV7L7^
 zondag januari	B9^FCB_
-zonder	ZXVA.ML
-zone	SnC>D*A
+zonder	YXVA.ML
+zone	SnC>D+A
 zone b	B[THXL<
 zone c	@KT8?E^
-zone d	DbJLF@B
-zone k	GdLLFI>
+zone d	CbJLF@B
+zone k	FdLLFI>
 zone ⏎	WaF9a</
-zoo	QW=B>;W
-zoon	VV<HPKR
+zoo	QW>B>;W
+zoon	VV<HPKQ
 zorg	LZFG]K<
 zorg dat	]]C9RK>
 zorgt	NWQ9TA<
@@ -25374,51 +25401,52 @@ zorgtoeslag	RAB]<EA
 zorgtoeslag ⏎	XBCV=GD
 zorgverzekeraar	PNBIU@S
 zorgverzekeraar ⏎	MGH@XDF
-zou	[;DE9Ha
-zr	W^RJFI=
-ztl	SeGE?I8
-zu	i8E=QQJ
-zu %	L<=?Bf@
-zu .	DLTU;A^
-zu begleichen	lDVA8H<
-zu berechnen	eJK@CKA
-zu bezahlen	jJLC>K<
-zu den	FAT<eF>
-zu ende	>WWZAM;
-zu entrichten	n7D)=U?
-zu erheben	RH;GNK]
-zu ihren	H@Fj3E8
-zu ihrer	hKRBBL8
-zu je	gJK=>IG
+zou	a;DE9Ha
+zr	W^RJFI>
+ztl	SeGE@I8
+zu	h8D=RPI
+zu %	L<=>Af@
+zu .	DLTU:A^
+zu begleichen	lDVA:I<
+zu berechnen	eJK?CKA
+zu bezahlen	jJLC=K<
+zu den	FBU=eG>
+zu ende	>WWZBM;
+zu entrichten	p7D'=U=
+zu erheben	RH;GNKa
+zu ihren	H@Fj2E8
+zu ihrer	hKSBBL8
+zu je	gJK>>IG
 zu kündigen	Xb9NFOL
 zu rechnung	9FF9nF;
-zu spät	RFIa=IA
+zu spät	RFIa=IB
 zu tun	=9QTaHS
 zu unseren	^IH12Ea
-zu zahlen	U:E*_:N
-zu überweisen	jDU:GFE
+zu zahlen	T:E(a;L
+zu überweisen	iDU:FFF
 zugang	K8ODEFa
-zuid	TB:WUIK
+zuid	TB:WUIJ
 zuid ⏎	XF?Z;KP
 zulassungsstelle	K;G>QLb
 zuletzt	K:CFCJb
-zum	L2]@9[a
-zum .	UDOR>EU
-zum auf	TDKJ4AZ
+zum	L2a@9[a
+zum .	VDPR>ET
+zum auf	QDKK5AZ
 zum ende	J:SGJGX
-zum gekündigt	;HNMKKZ
-zum jahreswechsel	AYMMZO@
-zum kündigen	FIfNKN8
-zum laufzeitende	I=eMDGD
+zum gekündigt	;INMKKZ
+zum jahreswechsel	BYNMZO@
+zum kündigen	FIeNKN8
+zum laufzeitende	I=eMDGC
 zum möglich	R;dT<C1
 zum und	B_OL@K4
 zum von	j<R5B::
+zum zu	dFJ=GFC
 zum ⏎	eBG8JC=
-zur	>aIV@FX
-zur einkommensteuer	fDJ8>FA
-zurück	32MgT:U
+zur	9[HU@F]
+zur einkommensteuer	fEJ9?GB
+zurück	43MgT:T
 zurück .	;@TfT-G
-zurück ⏎	5;?YYC[
+zurück ⏎	6;?YYCZ
 zurückgegeben	nIHG3LC
 zusammen	TAH/dX+
 zusammen ¤	]5A9S[7
@@ -25426,38 +25454,38 @@ zusatzbeitrag	d9?EP<8
 zustellung	_EH^=I7
 zustimmung	7<LBCDf
 zusätzlich	>PWL[V?
-zuzahlung	l=BW2@8
-zwar	]DU5N>K
-zwar bis	fVN:>A2
+zuzahlung	l=BW2@9
+zwar	]DU5N>L
+zwar bis	eVN:?A2
 zwart	XWR[7D8
-zwei monate	NIkIFK+
-zwei monaten	=aMMGN@
-zwei wochen	a@CNQPE
+zwei monate	NJkIFK+
+zwei monaten	=aMMGN?
+zwei wochen	b@CNQPD
 zweimal	W>Ka=LP
-zweite	TKX;6GY
-zweite halbjahr	RHQD;J]
+zweite	UKX;6GY
+zweite halbjahr	SHQD;J]
 zweitschrift	KHJ?_D>
 zwembad	LFK8K8^
 zwembad de	M[UAP?I
-zwemmen	aKMG@LE
-zwischen	(UMY/;^
-zwischen und	1HM]5?Y
-zwolle ⏎	Y8@Z8C[
+zwemmen	aKMG@LF
+zwischen	)UMY/;_
+zwischen und	2HMa5?Z
+zwolle ⏎	X8@Z8C[
 zwölf	B2tZ9J1
 zwölf monate	E2uT:K3
 zzgl	=INEXaI
 zzgl .	=INEXaI
 zzz	2>B?pKB
 zähler	OT:<ZFK
-zählerstand	955BWCi
-zürich	8I=WJBa
-zł	]*.a&-<
-zł ⏎	X+/a*/?
-¤	l<EZZV.
+zählerstand	956BWDi
+zürich	9J=WIBa
+zł	a*.a&-<
+zł ⏎	W+/a*/?
+¤	l<E[ZV.
 ¤ !	:46B1tL
-¤ %	XcC=;D=
-¤ .	~5QM3S:
-¤ :	t%I0'e"
+¤ %	XbC=;D=
+¤ .	~5QM3S9
+¤ :	t%I0(e"
 ¤ ;	QOUW8IS
 ¤ ?	LUDERa@
 ¤ a	FMXM>ZJ
@@ -25469,108 +25497,108 @@ zł ⏎	X+/a*/?
 ¤ am	aBM8SD@
 ¤ and	o=F_5@3
 ¤ ante	o61U981
-¤ appli	^[IF?G7
+¤ appli	][IF?G7
 ¤ april	cBSAUG4
-¤ are	]^EW4@0
-¤ arriv	A8GLgA4
+¤ are	a^FW4@0
+¤ arriv	A7GLgA4
 ¤ as	g?D=8DR
-¤ at	e=FX.Y=
+¤ at	e=FX/Y=
 ¤ au	JN=WCaQ
-¤ auf	NTaHCM;
-¤ avant	YA66I_:
+¤ auf	NT[HCM;
+¤ avant	XA66I_:
 ¤ back	PN?m/6-
 ¤ before	dI@R7R<
 ¤ behind	e4AZ6B7
 ¤ betaald	U_@5<BV
 ¤ betalen	WEG>QGC
-¤ bezahlt	[^TG6LF
-¤ bis	n98?)O,
-¤ bitte	l@CA@J;
+¤ bezahlt	]^TG4LF
+¤ bis	o98?*O+
+¤ bitte	l@CA@I;
 ¤ bruto	9W<a<AO
-¤ by	~%;<>I3
+¤ by	~%;<=I3
 ¤ card	:;KGcBY
 ¤ cash	F5D8f7U
 ¤ chacun	OE[?ZDC
 ¤ charg	6bHAaD7
 ¤ come	T"eLU5N
-¤ con	?NaK[G9
+¤ con	@NaKZG9
 ¤ cost	[HM>KHR
-¤ cr	:EKmLI1
+¤ cr	9EKmMI1
 ¤ credit	8ZGQYN<
 ¤ day	hHMDK;;
 ¤ de	[0G?TXN
 ¤ del	QVI@TJA
-¤ deposit	V1>d,HT
-¤ di	QC>]6FC
+¤ deposit	V1>d+HT
+¤ di	QC>]5FC
 ¤ die	JEFNaGA
 ¤ due	_B>KP=8
 ¤ each	p@CQ"["
 ¤ el	8AdZPH<
 ¤ en	L?ZWSU"
 ¤ entro	WC6_9>K
-¤ est	M@M5V]=
+¤ est	M@L5V]=
 ¤ excl	CMgL:M?
 ¤ fall	cHKEFKD
 ¤ feb	aOB4EZ5
 ¤ february	eJM<IE;
 ¤ fee	]<V;S>6
-¤ for	_4EZQN5
+¤ for	_5EZQN5
 ¤ from	c1DCYGM
-¤ fällig	d0?,P@I
-¤ für	M3[8aW4
+¤ fällig	c0?-P@J
+¤ für	N3[8aW4
 ¤ goes	>0cnD=>
 ¤ has	l#:(ZZ9
 ¤ hasta	f;IE=>M
 ¤ hebben	SWE<PFQ
 ¤ if	Y,S0#iG
 ¤ im	?aLHF-X
-¤ in	dC9W@N0
+¤ in	dC9W@N1
 ¤ incassokosten	aKKLHOI
-¤ incl	YODGVJ<
+¤ incl	YNDGVJ<
 ¤ includ	ZHKUXM8
 ¤ inkl	HYU?XE<
 ¤ instead	8ZPB?WX
 ¤ into	W;@d<B<
-¤ is	v==_%?C
-¤ isn't	gFEV9IA
+¤ is	v==_%?D
+¤ isn't	gFEV:IA
 ¤ ist	aRA5FFX
-¤ iva	AYV<TQ2
-¤ january	u9H@??'
-¤ je	25jk7>A
-¤ jusqu'au	cKJJGGD
+¤ iva	AYV<SQ2
+¤ january	t9H@??'
+¤ je	36jk7>@
+¤ jusqu'au	dKJJGHD
 ¤ kort	KU1<Tb;
 ¤ kwh	;VaFA=V
 ¤ la	HRX>:]8
-¤ last	8>NFaDW
-¤ late	CNNLCcF
-¤ le	^-^LS3,
-¤ leav	.WU?b@;
-¤ left	J4FLaDT
+¤ last	8?NFaDW
+¤ late	CNNLCcG
+¤ le	]-^MS3,
+¤ leav	.WU?c@;
+¤ left	I4FLaDT
 ¤ less	P@JYAY?
-¤ march	c9G4Da4
+¤ march	b9G5Da4
 ¤ mensual	8WNK>L^
 ¤ mese	?IQC>bC
 ¤ met	N=G?LEa
-¤ monatlich	I?WG?G[
-¤ month	_U8@V>4
+¤ monatlich	I?VG?G[
+¤ month	_U8@V?4
 ¤ monthly	H[_K:G6
 ¤ more	^OXE0Z;
-¤ must	nCY;/>0
+¤ must	oCY;/>0
 ¤ niet	o766ID.
-¤ no	a7DMLEN
-¤ nog	eILI=MD
-¤ non	v<D:2F:
+¤ no	_7DMLEN
+¤ nog	eIKI=MD
+¤ non	v=D:1F:
 ¤ not	I=Ka8X[
-¤ now	K<aF9_<
-¤ of	lIAH5H<
+¤ now	L<aF9_=
+¤ of	kIAH5H<
 ¤ off	'"D>(~"
-¤ offen	q@KE5LH
+¤ offen	q@KE4LH
 ¤ on	R>JKr?+
 ¤ ontvangen	:]:?TCa
 ¤ op	P*SaM?J
-¤ open	~;A=(D7
+¤ open	~;A=)D7
 ¤ or	T[179b0
-¤ over	^>J2CSZ
+¤ over	^>J2DSZ
 ¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
 ¤ paid	;E8Ar'M
@@ -25584,7 +25612,7 @@ zł ⏎	X+/a*/?
 ¤ pour	]42RU0;
 ¤ que	L2>aa??
 ¤ reach	OYBDYB>
-¤ receiv	5P?'b1]
+¤ receiv	6P?'b1]
 ¤ remain	cCEP9CF
 ¤ reward	R?M;O>a
 ¤ réglé	7aGU4=Y
@@ -25593,49 +25621,49 @@ zł ⏎	X+/a*/?
 ¤ sera	@B]_IK<
 ¤ seront	@=aH]JC
 ¤ should	]@H]:B6
-¤ si	S;n=;?3
+¤ si	R;n=;?3
 ¤ so	e8aI6FC
 ¤ still	c=IHVG:
 ¤ sur	IUYH2a:
 ¤ taken	4@WUTGZ
 ¤ te	E?B6iX5
 ¤ terug	COD_>Y<
-¤ that	O6E-e^*
+¤ that	O7E-e^*
 ¤ the	NCX[QG;
 ¤ this	d>1^1U8
-¤ to	b)XRY,@
+¤ to	b)XRY,?
 ¤ too	iGLI2F;
 ¤ total	7PD5IIk
-¤ ttc	aPRV8>7
+¤ ttc	_PRV8>7
 ¤ uiterlijk	bC@O:JD
-¤ und	jB@AFG6
+¤ und	jB@AFH7
 ¤ until	E5A>?m2
 ¤ van	W7>MKFX
 ¤ vat	bDZI?HA
 ¤ voldaan	<kE;*BU
 ¤ voor	[CEPT:7
 ¤ vous	P;@k':-
-¤ vóór	DILc<LJ
-¤ was	D"9"hYX
-¤ water	iBJH;I?
+¤ vóór	DILc<KJ
+¤ was	D"9"gYX
+¤ water	iBJH<I?
 ¤ when	U@Z?4UZ
-¤ which	36TaaMS
+¤ which	36Ta[MS
 ¤ will	8DZvR3"
 ¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
-¤ within	JIKXBX=
-¤ wordt	TC:i4G9
+¤ within	JIKYBX=
+¤ wordt	TC:h4G9
 ¤ y	L+ee7E1
 ¤ you	H:aTSJQ
 ¤ zahlbar	TAH4W>?
 ¤ zu	^:CX,=.
-¤ ¤	x7?O7B:
+¤ ¤	w7?O7B:
 ¤ à	x@@.?85
 ¤ è	XaJD;LF
-¤ ⏎	c:8_^P;
+¤ ⏎	b:9__Q;
 ª	b?E>EJU
 ª rata	dEDBKF?
-º	IV<(M]V
+º	JV<(M]V
 º a	BDEL]]7
 º b	Z+?3N[F
 º c	<JFDZLZ
@@ -25644,7 +25672,7 @@ zł ⏎	X+/a*/?
 à	ZWI7?G[
 à :	;XU>9?W
 à ce	RF@XMFY
-à charge	aAGWPK:
+à charge	]AGWPK9
 à domicile	B:YaFCT
 à défaut	f:aF3G8
 à déposer	F^>=<E[
@@ -25653,37 +25681,37 @@ zł ⏎	X+/a*/?
 à h	E7M>@Ds
 à heur	aBIGAFP
 à jeun	C<PHCIb
-à jour	eAQ39HK
+à jour	eAQ38HK
 à l'accueil	abFF6FK
 à l'agence	EdGGKG=
 à l'article	EBeOLOE
 à l'avance	bAgE=J2
-à l'ordre	gN?E>HL
+à l'ordre	fN?E>HM
 à l'échéance	NM>@aC=
 à l'étude	[?DKMCO
 à la	ZIS3;N^
 à minuit	>jOG8I3
-à notre	G=V=gF4
-à nous	hLS96FJ
+à notre	H=V=gF4
+à nous	hLS96FK
 à partir	BIIM<V_
-à payer	]>48]9@
+à payer	]>38]9@
 à présenter	:bA=9^6
-à remettre	^8AB::^
+à remettre	^8AB9:^
 à rendre	6E9>M=j
-à régler	b;E,IOR
+à régler	c;E,HOQ
 à sa	NXYIGL=
 à son	7^YHBHF
 à tous	SBVH@HW
 à tout	B@UQ^U:
-à très	?UNIXV>
-à une	FC^D?H]
+à très	?UNJXV?
+à une	EC^D?H]
 à venir	TVWNEM<
-à verser	w6;8<@3
+à verser	w6;8<?3
 à virer	r>B60C:
 à votre	ZDOPX;7
 à vous	=YKS]?E
-à ¤	QDTXHa"
-à échéance	>aK?<Ga
+à ¤	ODTXIa"
+à échéance	?aK?;Ga
 à ⏎	Y=TT:DR
 área	a@XH?LS
 ändern	H7M?VL^
@@ -25694,231 +25722,233 @@ zł ⏎	X+/a*/?
 è	PG9[XCT
 è a	M=J_>F]
 è annullato	7E@^aJ?
-è arrivata	J>VCSY;
+è arrivata	I>VCTY;
 è arrivato	KQ:PYHQ
-è bloccato	NHKAP^<
-è di	gg==1I3
+è bloccato	NHLAP^<
+è di	gh<=1I3
 è dovuto	67REeTV
 è già	]W<D:HX
-è in	UMHWB>M
+è in	UMHWA>M
 è previsto	GYER>LY
 è prorogato	C>iNIN=
-è rinnovato	^@ALZJD
-è stata	M<<RaCQ
-è stato	7SAKaBa
+è rinnovato	^@AKZJD
+è stata	M=<RaCQ
+è stato	7TAKaBa
 échue	Y@>>WG;
 échue le	OK?E[H@
-échéanc	kBGG;J?
-échéance	P^MDL4F
+échéanc	kBGG;J@
+échéance	P^MDM4F
 échéance .	QZ:G7Ja
-échéance :	_SOTG6"
-échéance annuelle	GKdMBME
+échéance :	^ROTH7"
+échéance annuelle	GKdMBNE
 échéance au	W<?QSI@
-échéance du	C4aA[HW
+échéance du	D4aAZHW
 échéance ⏎	@ML3l:,
-échéancier	CBIDfG=
+échéancier	CBIDeG=
 école	K5MEG7i
-école de	S9TI,;_
-écrire	VSQU>K@
+école de	S9TJ,;_
+écrire	VSRU=K@
 écrit	I0aCPEU
 écrivez	EJXZ>UF
 écrivez nous	GLZ[>V8
 édition	>RT_<MI
 édition du	>RT_<MI
-édité	HPMH^E:
-édité le	HPMH^E:
-électricité	KE?4cT:
-électricité du	GLL?cKA
+édité	HPMH_E:
+édité le	HPMH_E:
+électricité	JE?4cT:
+électricité du	GLL?dKA
 électrique	M]@EAI[
 élève	T^A<SEF
 émis	LWCUTG=
-émis le	JWDUTG=
+émis le	JWCUTG=
 émise	TaE@OF>
-énergie	[HGX,a*
-énergie ⏎	U6GI%g:
+énergie	[GGX-a*
+énergie ⏎	V5FI%g:
 érabl	OUH<JE[
-érabl ⏎	SSE>LFW
+érabl ⏎	SSF>LFW
 établi	MFKD>aC
 établi le	MFKD>aC
-étage	@HZ@WKX
-était	H:9TeB6
+étage	?HZ@WKX
+était	H99TeB6
 étant	eJGW3FB
-état	TNCUQF@
+état	UNCUQF@
 état de	Y>I@TKK
 étienne	I>ZZGLY
-étude	iA=ILA8
+étude	iA=IMA8
 étude de	iDAK8B;
 étudiant	Xi6EJC3
-été	W)5[S>[
-été réglée	XCIGaN@
+été	W)4[S>[
+été réglée	XDIGaN@
 éviter	QAS@=^8
+évitez	aNMJDJN
+évitez des	aNMJDJN
 één	iMLL@U:
-één jaar	SH]V:K<
+één jaar	SG]V:K<
 één keer	[WEIPL=
 één maand	b6RJ@JS
 êtes	)VN5[dX
 être	VJT5KZG
-ñuñoa	JNPa4AG
-óptica	=S>PLa9
+ñuñoa	JNPa4@G
+óptica	<S>PLa9
 özdemir	KPTYOG:
 özdemir ⏎	QPTZ;H:
-öztürk	:^GCWAT
+öztürk	:^GCWAS
 última	2aDNLQY
 último	hTL6@L@
 último día	cN^:*?@
-último pago	fHMH:JI
-über	.]D]E8a
-über das	B_NFWG>
-über den	=2[UEaI
+último pago	gHMH9JI
+über	0]DaF8_
+über das	B_NGWG?
+über den	=2aVEaH
 über die	2XAaH7K
-über einkommensteuer	UGFaEG?
-über ¤	LaF3F-Z
+über einkommensteuer	YGF[DF:
+über ¤	LaF3F-[
 übergabe	RfD5@Z6
-übergeben	KME^SH<
-übergeben .	HNF^UH<
-übernimmt	aCV=<KP
+übergeben	LME^SH<
+übergeben .	INF^UH<
+übernimmt	aCV><KP
 übertragbar	>j=BAA<
-überweisen	h6/aRM"
-überweisen .	bDO>[H9
-überweisen ihnen	6JLkAIE
-überweisen sie	~42#9V+
+überweisen	h6/aRN"
+überweisen .	aDO?[I9
+überweisen ihnen	6JLjAIE
+überweisen sie	~32#:V+
 überweisen wir	2V=iSHA
-überweist	fKEIDME
-überweisung	p06a366
-überweisung bis	tGK53J=
+überweist	fKFIDME
+überweisung	p05a366
+überweisung bis	tGK53J>
 überwiesen	0==z,?3
-überwiesen .	4DHl;HB
-übrigen	M[N7U>D
+überwiesen .	4DHl;IB
+übrigen	M[N8V>D
 क	b@HAACK
-त	a=F??BS
+त	a=F@?BT
 त थ	a>F@?BQ
-थ	a=F??BS
+थ	a=F@?BT
 न	a=F??BU
-य	b?H@@CM
-ल	a@H@@BM
+य	a@H@ACM
+ल	a@H@@BN
 ⏎	Pa5PNKd
 ⏎ %	U-JV(n-
-⏎ .	KEDM=0k
-⏎ :	*(23~"I
-⏎ a	I_9gG=C
+⏎ .	KEDM>0k
+⏎ :	)'24~"I
+⏎ a	I_9hG=C
 ⏎ aan	M@PMJ_I
 ⏎ aangetekend	bFENGOJ
 ⏎ aanslag	W@F2Z?:
 ⏎ aanslagbiljet	gHD>FFG
 ⏎ aanslagnummer	aGF:NFF
 ⏎ aanwezig	8:@>B@k
-⏎ ab	O6CBWVV
+⏎ ab	O6BBWVV
 ⏎ abbiamo	O?>DNI_
-⏎ abbonamento	NaM?;W8
-⏎ abgeholt	aPB<OA<
+⏎ abbonamento	>lG>4U8
+⏎ abgeholt	aPB<OA=
 ⏎ ablauf	9hMC6F0
 ⏎ ablesung	MBJa:HU
-⏎ abn	FPYSYM@
+⏎ abn	FPYSXM@
 ⏎ abonado	2XGaaD4
 ⏎ abonnement	aaM4HA1
 ⏎ abonné	[La@=J9
 ⏎ abono	TaSU-=F
 ⏎ abrazo	FKOM^K>
-⏎ abrechnung	=L>hID9
-⏎ abrechnungszeitraum	WECZJK=
+⏎ abrechnung	=L>hJD9
+⏎ abrechnungszeitraum	WFCZJK>
 ⏎ abschlag	SJL7[KG
-⏎ abschläge	JBU]4GR
-⏎ abteilung	WaBLDI@
+⏎ abschläge	ICU]4GS
+⏎ abteilung	X[BLCI@
 ⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
-⏎ acconto	T>D5ZC<
-⏎ account	I:J@a8]
+⏎ acconto	S=E5[D<
+⏎ account	I;J@a8]
 ⏎ accredito	8AHa6E[
-⏎ acct	Q=E7dG=
-⏎ accu	WZG<OA=
+⏎ acct	Q=E7eG=
+⏎ accu	WZG=PA=
 ⏎ ach	<<da?LL
-⏎ acompte	bFII@Q5
-⏎ acquittée	&FM=wFH
+⏎ acompte	aFIIAQ5
+⏎ acquittée	'FM=wFH
 ⏎ acta	@ALIEMf
-⏎ addebito	O6M;aBA
+⏎ addebito	M5N;aCA
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MJ
-⏎ adhérent	SKVITI?
+⏎ adhérent	SKVISI?
 ⏎ admin	]FFQKF@
-⏎ administración	P@LBaHH
+⏎ administración	O@LBaHH
 ⏎ admission	T@KF8Bb
 ⏎ admit	UZD@=8L
 ⏎ admitt	B=LJCIe
 ⏎ adre	OT=F@HW
 ⏎ adult	CaF<C;S
-⏎ advance	=@Id2Bc
+⏎ advance	=?Id2Bc
 ⏎ afdel	?PZTZL>
-⏎ afgegeven	;bHC>DI
+⏎ afgegeven	:bHC>DI
 ⏎ after	N^RN"SH
-⏎ afvalstoffenheff	aHF@QHB
+⏎ afvalstoffenheff	aIF@QHB
 ⏎ agence	GGXSaT2
 ⏎ agm	T7RH;?]
-⏎ agreement	QMONR<I
+⏎ agreement	QMONS<J
 ⏎ agua	^GESOF:
 ⏎ ai	T?HBXFU
-⏎ aktenzeichen	FAFaSD8
-⏎ al	;[=WZCN
-⏎ all	3L8]YNT
+⏎ aktenzeichen	FAFaSD7
+⏎ al	;[=WZCO
+⏎ all	2L8]YNU
 ⏎ alla	PTAZ8BF
 ⏎ alle	-7?LfX[
 ⏎ alquiler	N;T=ZIN
-⏎ already	PDGXF[9
-⏎ als	M<N8YVO
+⏎ already	QDGXF[9
+⏎ als	M<N8YVN
 ⏎ also	aUAEVH6
-⏎ alta	AdPB;G:
-⏎ alumna	QNT@TBL
+⏎ alta	AdPB<G:
+⏎ alumna	QNT@SBL
 ⏎ alumno	_@C?QEL
-⏎ am	CQF+I^Z
+⏎ am	CRF,J^Y
 ⏎ amende	PHIIZF?
-⏎ amount	[;FLY>C
-⏎ an	WX?HGSH
+⏎ amount	[;FKY>C
+⏎ an	VX?HGSI
 ⏎ anbei	[>XJAJO
-⏎ and	a#_&=Gj
+⏎ and	a%_&=Gj
 ⏎ ander	HP>C5Id
 ⏎ angebot	3=C<;mH
 ⏎ anke	NY=A3:e
-⏎ anlagebetrag	4fW?<S7
+⏎ anlagebetrag	4fW@<S7
 ⏎ anneli	R;D6TVX
 ⏎ anno	OaIJTH@
-⏎ annual	W?KFL8a
+⏎ annual	X?KFL8a
 ⏎ annulée	/ILDmLH
-⏎ anreise	BD@CX?_
+⏎ anreise	CD@BW?_
 ⏎ ante	bRPG=MC
 ⏎ any	.OQ>HW^
 ⏎ anyone	S>EVB;]
-⏎ anzahlung	X:C/UT4
+⏎ anzahlung	W:C/VT4
 ⏎ apellido	?fHGEG8
 ⏎ appel	fG;<OGE
 ⏎ applicant	3=F];=l
-⏎ application	MDCG@Va
+⏎ application	LDCG@Va
 ⏎ apply	Q[JIB^6
 ⏎ apr	L@CTVCT
 ⏎ apreciada	P@TY;MT
-⏎ april	m*D<P:K
+⏎ april	m*D<O:K
 ⏎ aprovechamo	G@[OYOL
-⏎ aprè	TLRV9;3
-⏎ arbeid	TU@EY<?
+⏎ aprè	TLRV9<3
+⏎ arbeid	TU@EX<?
 ⏎ arequipa	;KYGYMN
 ⏎ arrear	N4EaW?0
 ⏎ arriv	C=Q[A;W
 ⏎ arrival	F>?E5:m
 ⏎ arrivée	;UF=T<]
 ⏎ art	NaRFOI?
-⏎ as	NRWV@IK
+⏎ as	OQWV@IK
 ⏎ ascensor	H?IICEc
-⏎ ask	?UIF>YV
+⏎ ask	>UIF>YV
 ⏎ assemblée	aEYJCL:
 ⏎ assess	U_J@DIG
-⏎ assistenza	EaN@GT9
-⏎ assurance	<AeIPW?
+⏎ assistenza	EaO@GT9
+⏎ assurance	;AeJPW?
 ⏎ assuré	=cRBTG8
 ⏎ asunto	BO]>^K2
-⏎ at	aI;W?QG
+⏎ at	[I;W?RG
 ⏎ atención	TYPSGI7
 ⏎ att	a?TC;DK
 ⏎ attendiamo	gFM@:LG
 ⏎ attestation	1cAN1>X
-⏎ attiva	K]UHBE@
+⏎ attiva	LaUHBE@
 ⏎ attivazione	G?FJR^K
 ⏎ au	EYLC]2G
 ⏎ aucun	Ka6F4GY
@@ -25926,149 +25956,149 @@ zł ⏎	X+/a*/?
 ⏎ auf	?K5ZPaM
 ⏎ august	a:>DFHZ
 ⏎ augustu	KAI^=FB
-⏎ aus	V;_LKK?
-⏎ ausgestellt	5k;878K
+⏎ aus	V;_LLK?
+⏎ ausgestellt	6k;878K
 ⏎ auszahlung	"A1~%/&
-⏎ auszug	WaTJ?M6
+⏎ auszug	WaTJ?M7
 ⏎ auto	HS^1T/K
-⏎ automatische	WL]EHG?
-⏎ autopay	7>H-x5-
+⏎ automatische	WM]EHG@
+⏎ autopay	7>H-w5-
 ⏎ autumn	SCBVOE8
 ⏎ aux	:@aIWIN
-⏎ av	X<IH7Oe
+⏎ av	X;IH7Od
 ⏎ avis	WEVN=BS
 ⏎ aviso	Z1W:S>W
 ⏎ avoir	UEIUMB:
-⏎ avviso	a9T<TA?
-⏎ award	<[HDF<T
-⏎ az	=aIB_K=
-⏎ b	YSK'?AR
+⏎ avviso	a8T<TB?
+⏎ award	<[HDF=T
+⏎ az	=aIB_K>
+⏎ b	YRK(?AS
 ⏎ back	<D@a,9m
 ⏎ bail	T_IIDK;
 ⏎ baja	LMdD6H9
 ⏎ balanc	cNOEEMC
-⏎ balance	WIC2a8N
-⏎ bank	Y<JZQ=G
-⏎ bar	G:B0h>F
+⏎ balance	WHC2a8N
+⏎ bank	X<JZQ=G
+⏎ bar	G:B1g>F
 ⏎ base	rHGK,C8
-⏎ basic	8UHm)AD
-⏎ be	b;L;LBM
+⏎ basic	9THm)AD
+⏎ be	a;L;LBM
 ⏎ because	@JHd]?7
-⏎ bedankt	45UDUDb
+⏎ bedankt	46UDUDc
 ⏎ bedrag	?Z=[a;3
 ⏎ before	RNBa<;D
 ⏎ begin	CdCA>BH
 ⏎ beginn	IUQC%6a
 ⏎ beginsaldo	W8?9<;]
 ⏎ behandel	DGLBaBH
-⏎ behandlung	JCGQ_I;
-⏎ bei	fM>S0;Q
-⏎ beitrag	I[P@SE:
-⏎ beitragsnummer	Z@E9ZD9
-⏎ beitragsrechnung	]?CCQJC
-⏎ beleg	REHTTF7
+⏎ behandlung	JCGQaI;
+⏎ bei	bL<O0:V
+⏎ beitrag	I[PATE:
+⏎ beitragsnummer	Z@E:ZD9
+⏎ beitragsrechnung	]?CCPJC
+⏎ beleg	REHTSF8
 ⏎ benefit	;NG_NER
-⏎ bent	bFHK@NU
+⏎ bent	bFGJ@NU
 ⏎ berth	YQD:K>P
-⏎ bescheid	OI?fMA*
+⏎ bescheid	SI?eM@(
 ⏎ best	?[EP<AY
-⏎ besteld	<;Cp0@1
-⏎ bestellt	?:<o4=6
+⏎ besteld	;;Cp0@1
+⏎ bestellt	>:<o4=7
 ⏎ betaal	xGG3-GC
 ⏎ betaald	4=;^_4C
 ⏎ betaaldatum	=5B^P:Y
 ⏎ betaalde	I9BW+Ce
-⏎ betaalt	k;WA:I:
+⏎ betaalt	k<WA:I:
 ⏎ betaaltermijn	X;D/U3=
-⏎ betaalwijze	2GJHnKL
+⏎ betaalwijze	2GJGnKL
 ⏎ betal	Y<X7QC>
 ⏎ betalen	M8H0a36
-⏎ betrag	KM>AaS3
+⏎ betrag	JM>AaS3
 ⏎ betreft	IEXRD?X
-⏎ betriebskostenabrechnung	ECG_XJ8
+⏎ betriebskostenabrechnung	ECF_XI8
 ⏎ betrifft	^=RUALA
 ⏎ between	VWCO4?U
-⏎ bev	DEGBQGd
+⏎ bev	DEGBQGc
 ⏎ bewaar	5VKD^CM
-⏎ bewohnerparkauswei	DcGIHF=
-⏎ bezahlt	9<DaiC2
+⏎ bewohnerparkauswei	EcGIHF=
+⏎ bezahlt	:<DahC3
 ⏎ bezwaar	KIT=[JH
 ⏎ bij	jUCE4RF
 ⏎ bijdrage	bYFC:AD
 ⏎ bill	Q6DEc=H
-⏎ bird	@AE^R@X
+⏎ bird	@AE^RAX
 ⏎ birth	V9NKILb
-⏎ bis	b&M.@YS
-⏎ biscuit	MGZ<U<T
+⏎ bis	b&M/@YR
+⏎ biscuit	MGZ<V<T
 ⏎ bise	aII@=ET
-⏎ bitte	^P<.G:a
+⏎ bitte	]P=.H:a
 ⏎ blijft	dF;I<M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ9XD9
-⏎ boete	aHJ;OH@
+⏎ boete	]HJ;OH@
 ⏎ bogotá	KSKX;KU
 ⏎ boiler	=POBUFW
-⏎ boleta	Q;F6ZDP
-⏎ bolletta	S8AGZD@
+⏎ boleta	P;F6[DP
+⏎ bolletta	R7AGaD@
 ⏎ bond	83IaUGZ
 ⏎ bonifico	I>D_@;[
 ⏎ bonjour	BaNVE:L
 ⏎ bonne	<@LH/Ri
-⏎ book	HW7HUg.
+⏎ book	HX7HTg.
 ⏎ borrower	L>L<VFV
 ⏎ both	LHKb<HM
-⏎ bought	Cl>605M
+⏎ bought	Bl>605M
 ⏎ box	@URMC[K
 ⏎ bpay	fIMIAMG
-⏎ brake	IDN?_J;
+⏎ brake	IDN?aJ;
 ⏎ branch	C7I_XSB
-⏎ brest	?iKH9N9
-⏎ bring	KN3EFUV
-⏎ brother	f@H?;=R
+⏎ brest	@iKH9N9
+⏎ bring	KN3EFUW
+⏎ brother	fAH?;=R
 ⏎ brut	?HLe@L=
 ⏎ bruto	=?HWAHW
-⏎ brutto	aADU;<H
-⏎ btw	c5D9LN4
+⏎ brutto	aAEU;<H
+⏎ btw	c5D9KN4
 ⏎ bueno	FYID_G9
 ⏎ building	Cb?DRJD
-⏎ bulletin	;@Fb8F^
-⏎ buon	;6MPU]Q
-⏎ buongiorno	=LSCaEO
+⏎ bulletin	;@Fb9F^
+⏎ buon	;5NPU]Q
+⏎ buongiorno	<LSCaEO
 ⏎ bureau	?X9WKCX
 ⏎ burgo	?RUKXKE
 ⏎ bus	L;OHGAa
-⏎ buse	B@ILJFb
-⏎ busines	SLIH?A[
+⏎ buse	B@ILJGb
+⏎ busines	SMIH?A[
 ⏎ buy	9PES;XU
 ⏎ by	BN@UX,_
 ⏎ bénéficiaire	PGDb9A:
 ⏎ c'est	J>=?]E]
-⏎ caduca	2e<P4Y7
+⏎ caduca	2f<P4Y7
 ⏎ caducidad	8hSB:E?
 ⏎ caja	V8MPOIS
 ⏎ call	GN;>G_X
 ⏎ calle	@@EE:Xa
 ⏎ cambio	MLI7k?1
-⏎ can	fQIZ,7G
-⏎ can't	G6:Z;7d
+⏎ can	fQIZ,7F
+⏎ can't	F6:Z;7c
 ⏎ canal	V@MLWMJ
 ⏎ cancel	4Sc>>SL
-⏎ cancell	V7;@gG3
-⏎ cancellation	^=<E_G:
-⏎ canone	^XR1M?0
-⏎ capital	EbH+RAY
-⏎ car	PbA:]<)
-⏎ card	IlF+_+&
-⏎ cargo	[?_7KC3
+⏎ cancell	V7;@gG4
+⏎ cancellation	^=<EaG:
+⏎ canone	]XR1M?0
+⏎ capital	FbG+RAY
+⏎ car	ObA;]<)
+⏎ card	HlF+a+&
+⏎ cargo	[?_7KD3
 ⏎ cari	Y;PHRIP
-⏎ carné	QhDA<F6
-⏎ caro	;8c=RAV
-⏎ carry	8a@>=]K
-⏎ carta	Ba?RW>I
+⏎ carné	PhDA<F6
+⏎ caro	;8c=QAV
+⏎ carry	8aA>=]K
+⏎ carta	>c>NQ=G
 ⏎ carte	2sC4P7>
 ⏎ case	;QPUW7W
 ⏎ cash	F'L8i;V
-⏎ cassetta	;]VIVK>
+⏎ cassetta	;aVIWK>
 ⏎ cb	2;E@jAI
 ⏎ ce	@KLUSQO
 ⏎ cedolino	?EHfGI7
@@ -26076,143 +26106,142 @@ zł ⏎	X+/a*/?
 ⏎ certificat	ObG>2MB
 ⏎ certificate	+^;6NPW
 ⏎ certificato	@dEIFJ>
-⏎ cette	@^I[XB1
+⏎ cette	A^I[XB1
 ⏎ chang	GI^=MAT
 ⏎ change	X9M4X>S
-⏎ charg	C3F_O?V
-⏎ charge	O/>Q[CN
+⏎ charg	D3F_O?V
+⏎ charge	O0>P[CN
 ⏎ chassi	JdOMHN=
-⏎ che	E@UBVDW
+⏎ che	D@UBVDW
 ⏎ check	GW=]N9K
-⏎ cheer	<=^QSSR
+⏎ cheer	==^QSSR
 ⏎ chequ	]AEV8@L
 ⏎ cheque	Z=ETN?2
-⏎ cher	YML6eK*
-⏎ chf	j18[?=2
-⏎ chi	SMR9QMN
+⏎ cher	YML7eK*
+⏎ chf	k17[>=2
+⏎ chi	SMR:QNN
 ⏎ child	C>JGVG_
 ⏎ chèque	_?A>aB7
 ⏎ chère	<eCNOAT
 ⏎ ci	LWT;QD<
-⏎ ciao	EON5dJ?
+⏎ ciao	ENO5dJ?
 ⏎ cita	?7DBQIg
 ⏎ claim	B@9l2VQ
 ⏎ claimant	JJN_<LS
 ⏎ clas	Lh:EEKG
 ⏎ classe	RWF@<EY
-⏎ clear	p:KD3E<
+⏎ clear	o:KD4E<
 ⏎ clearview	[7LEG[I
 ⏎ client	N>LAO>b
-⏎ cliente	AFWWWW.
-⏎ clos	D?H=8Lp
+⏎ cliente	@FWWXW.
+⏎ clos	D?H=7Lp
 ⏎ club	1RQ?R^O
-⏎ co	DnEZ9C2
+⏎ co	EnEZ9C2
 ⏎ coach	a2E7a:L
 ⏎ cobrado	.8HDrA@
 ⏎ code	4+940kc
-⏎ codice	MaN?Fa7
-⏎ cognome	@bFR@JE
+⏎ codice	M[N?Fa7
 ⏎ col	gTDA?A:
 ⏎ collect	C9?Wd4F
 ⏎ collecte	6?F=L=j
-⏎ come	DKK>eRE
-⏎ comedor	YGCA>C]
+⏎ come	DKK?eRE
+⏎ comedor	YGCA=C]
 ⏎ commande	V:Ho1;-
-⏎ comme	Q>OGYIP
+⏎ comme	P>OHYIP
 ⏎ commencement	;jFHEF5
 ⏎ communication	qHF@4JB
-⏎ como	_B?JRMD
+⏎ como	_B?JRME
 ⏎ complet	;eFGa=;
 ⏎ compte	NOGT?C[
-⏎ comunicazione	A@JNRE^
+⏎ comunicazione	@@JNRE^
 ⏎ con	YUWKLF(
 ⏎ concepto	TB@?RKX
 ⏎ concerne	R:SGWJP
 ⏎ concert	c=H@@AT
 ⏎ condicion	H]THIK=
-⏎ condition	A_RB9SM
-⏎ condizioni	ZAYIOH?
+⏎ condition	B_RB9SM
+⏎ condizioni	ZAYJPI@
 ⏎ conduttore	HbIIBL>
 ⏎ conferma	>HSaHX;
 ⏎ confermiamo	BaAFLBS
-⏎ confirmation	A9KHWI_
+⏎ confirmation	@9KHWI_
 ⏎ conformément	F?gNLNC
-⏎ congratulation	D??aW7N
-⏎ congé	FXAe=I4
+⏎ congratulation	E??aW7N
+⏎ congé	FWAe=I4
 ⏎ consegna	>5Eb0TN
-⏎ conservez	@]NSPKB
+⏎ conservez	@]OSPKB
 ⏎ consommation	dE?QCH<
-⏎ consumer	dEM>KJ<
-⏎ consumo	f@K=HG>
+⏎ consumer	dEM>KJ;
+⏎ consumo	e@K=IG>
 ⏎ content	;V]PKG=
 ⏎ contract	KY[Z?99
-⏎ contraente	KX[F=D;
-⏎ contrassegno	AbJJDKC
-⏎ contrat	?bMEV@C
+⏎ contraente	KW[F=D;
+⏎ contrassegno	AaKJEKC
+⏎ contrat	?bMEU@C
 ⏎ contrato	XXK@8BP
-⏎ contratto	UXX?7H?
-⏎ contribuente	[BIWLK=
-⏎ contributi	C<AP4?c
+⏎ contratto	UWY?7H?
+⏎ contribuente	aBIVKK=
+⏎ contributi	D<AP4?c
 ⏎ contributie	aNH;IB@
 ⏎ contribution	N<S:YBY
 ⏎ contributo	fCDCKGB
 ⏎ contribuyente	QHGQ[F9
-⏎ controllo	_cC>2@:
+⏎ controllo	_cD?2@:
 ⏎ contrôle	Zd=8:?/
-⏎ copia	TQFCa:,
-⏎ copie	*BN>hId
+⏎ copia	UQFC[:,
+⏎ copie	+BN>hId
 ⏎ copy	2EL9cFe
 ⏎ cordiali	U<RIPEW
-⏎ corso	Lc>8ZA1
+⏎ corso	Kb>8ZA1
 ⏎ corte	YBG=2H]
-⏎ cost	YTGIY<6
-⏎ cotisation	KD5aV;G
+⏎ cost	YSGIX<6
+⏎ cotisation	KE5aV<G
 ⏎ could	mV>73L-
-⏎ council	C:H5bEZ
+⏎ council	C:H5cEZ
 ⏎ coupon	C5@BMn7
 ⏎ coupure	AEJHLMb
 ⏎ cour	a9<3M=[
-⏎ couronne	ZII;RIC
+⏎ couronne	YII;SIC
 ⏎ course	NOG7U;X
 ⏎ couverture	XYBFMG<
-⏎ cover	BSO3_8P
+⏎ cover	BSP3_8P
 ⏎ coverage	J[F8XC7
 ⏎ coût	LT@J@<_
 ⏎ credit	06ArYJ1
 ⏎ creditnota	MBGf7E?
 ⏎ cross	IDIDaBQ
-⏎ crown	b@IBKKI
+⏎ crown	c@IBIKI
 ⏎ cuenta	SE9M^F9
-⏎ cuota	b6UEO5H
+⏎ cuota	b6UEO6H
 ⏎ current	FU_,a@J
 ⏎ customer	<KNMX6c
 ⏎ cut	>?JBW_:
 ⏎ código	G:SCA?e
 ⏎ d	7QNNX:a
-⏎ da	VN;JPKC
+⏎ da	VN<JPKC
 ⏎ daarna	RLeB7C:
 ⏎ dag	NXN>K>S
 ⏎ dagteken	Y@E_FC9
-⏎ dal	+YFHPaO
+⏎ dal	+YFHPaP
 ⏎ dalle	<ND@B^T
 ⏎ dan	Z;aFACR
 ⏎ danach	D_W6D5H
 ⏎ dank	@VJLPK[
-⏎ danke	UNK9>8_
-⏎ dankend	5BI>iG?
-⏎ das	JM<^]U5
-⏎ dat	Q]ZF;KA
-⏎ data	7LEYLSa
+⏎ danke	TNK9>8a
+⏎ dankend	6BI>iG?
+⏎ das	JM=^]U4
+⏎ dat	Q]ZF;LA
+⏎ data	7KEYLSa
 ⏎ date	DNEMR=d
 ⏎ dated	2JH6YGm
 ⏎ datum	MNK?V;Q
 ⏎ days	Me>PJH:
 ⏎ de	LWGKI5[
 ⏎ deadline	H2V66YZ
-⏎ debe	mD;Q7H5
-⏎ debit	(<D4tBO
+⏎ debe	mD:Q7H5
+⏎ debit	(<D4tBN
 ⏎ dec	a-CJH*c
-⏎ december	ODa^JD=
+⏎ december	ODa^KD=
 ⏎ decision	7FLSUDd
 ⏎ declan	]d>=7;E
 ⏎ decorrenza	CgOD<E8
@@ -26220,201 +26249,203 @@ zł ⏎	X+/a*/?
 ⏎ deduction	IKNcTK9
 ⏎ defendant	YDL=YEI
 ⏎ dein	JFdGM=D
-⏎ deine	/<LR_Ca
+⏎ deine	/<LR_C[
 ⏎ del	H-<aI[J
 ⏎ delinquent	dHJADCH
-⏎ deliver	UEAI_I9
+⏎ deliver	TEAI_I9
 ⏎ delivery	V8IVN/P
-⏎ den	NY:YTI=
-⏎ deposit	aR;QIE=
-⏎ der	SBRJN1[
+⏎ den	NY:YTI<
+⏎ deposit	aR;QIE>
+⏎ der	SBRJO1[
 ⏎ dernier	SHQ9&aS
-⏎ derrama	pCE;C@-
+⏎ derrama	qCE;C@-
 ⏎ description	EDL@H[a
-⏎ descrizione	_DLV8JC
+⏎ descrizione	_CLV8KC
 ⏎ descuento	SIBc6BO
 ⏎ desde	3YB=RTU
 ⏎ destinatario	Q9CZ2CZ
-⏎ destino	:d@<[FA
-⏎ detach	fKLHANA
-⏎ deux	bKL6AH[
-⏎ devi	F3B=4nH
-⏎ deze	U@T>?ZR
-⏎ dhr	CF8eSHE
-⏎ di	/+@IP7s
-⏎ dic	aCCLNF=
-⏎ dicembre	aUE<CBS
-⏎ did	NESd8O>
-⏎ die	KY6WJ<[
+⏎ destino	:d@<[EA
+⏎ detach	fKKHANA
+⏎ deux	bKL6BI[
+⏎ deuxième	EGI^?QB
+⏎ devi	F3C=4nH
+⏎ deze	T@T>?ZR
+⏎ dhr	CG8eSHE
+⏎ di	-A?GK6r
+⏎ dic	[CCLOF=
+⏎ dicembre	aUE<DBS
+⏎ did	OESd8O>
+⏎ die	KX6VI;a
 ⏎ dienst	FZIR9KZ
 ⏎ dienstag	X8M?B?Z
 ⏎ dinner	6fDU=>E
-⏎ dirección	RX<K^NB
+⏎ dirección	RW<K^NB
 ⏎ direct	S?LUXB-
-⏎ disdetta	aEe?%A7
-⏎ distinti	VHPC[K5
-⏎ dit	Fa?GNZ=
+⏎ diritti	<fGC:JC
+⏎ disdetta	aDe?%A7
+⏎ distinti	VIPC[K5
+⏎ dit	Fa?GMZ=
 ⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELV
 ⏎ dni	BeJFCJ=
-⏎ do	R?J@MSV
+⏎ do	R>J@MSV
 ⏎ dob	>VJIEJV
-⏎ document	PB@:QC_
-⏎ documento	2IFaGAX
+⏎ document	QB@:QC_
+⏎ documento	1IFaHAX
 ⏎ does	a;@T<FQ
 ⏎ dog	Z]EB9CL
 ⏎ don	U:;QK@X
 ⏎ don't	MNN[1DS
-⏎ done	IhF93FD
-⏎ door	A4I:H^d
+⏎ done	HiE93FD
+⏎ door	A5I:H^d
 ⏎ dopo	F7hFQHE
 ⏎ dos	XZG?AW7
 ⏎ dossier	LH:Ma;E
 ⏎ dott	@STMBNU
 ⏎ dpto	]YB=JKA
-⏎ dr	T?PR@Ba
-⏎ driver	]SESD:B
+⏎ dr	T@PR@Ba
+⏎ driver	aSESF:C
 ⏎ drop	YDC8S?X
-⏎ du	%VE?TfP
+⏎ du	%VF?UfP
 ⏎ due	^:ERC=W
 ⏎ duplicata	XJNBRB?
 ⏎ duración	BVaH=I?
 ⏎ durata	AZT@F_7
 ⏎ durée	<Z[><HL
-⏎ duty	YSJAR@8
+⏎ duty	YSJAQ@8
 ⏎ débit	I@@4eG5
 ⏎ début	6aR=/>Z
-⏎ décembre	HXPVRG7
-⏎ déjà	PNUY=BG
-⏎ délai	[>SRLH6
+⏎ décembre	HXPVQG7
+⏎ déjà	PNUY=CH
+⏎ délai	Z>SRLH6
 ⏎ délivré	EbKHGH@
 ⏎ délivrée	=bCE[F<
 ⏎ départ	VTBO7BW
 ⏎ dépôt	MXBV8[>
 ⏎ día	;AAG?Eg
-⏎ e	d36MA[T
-⏎ each	3JOcDB[
+⏎ e	c46MB[T
+⏎ each	3KOcDB[
 ⏎ early	7SQ;9dL
 ⏎ earning	4BKr;GJ
-⏎ ecco	UHBT:VV
+⏎ ecco	UHCT:VV
 ⏎ een	RZ5BKa6
 ⏎ eerste	MaFa,:.
 ⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
 ⏎ eft	Y=IaGH<
-⏎ eftpo	0OOLoLF
+⏎ eftpo	0OOLoLG
 ⏎ egregio	<TP[ZI7
-⏎ eigenanteil	S]E7OE;
+⏎ eigenanteil	S]E8NE;
 ⏎ ein	a[M@DD1
 ⏎ einbauschrank	[DH8NX=
 ⏎ einddatum	9q<@C?1
 ⏎ einde	5eB:8@Y
 ⏎ eindsaldo	W8?9<;]
-⏎ eine	FB=I9a_
+⏎ eine	FB=I8aa
 ⏎ einfacher	aONMCON
-⏎ eingang	GARa?IU
-⏎ einkommensteuer	cBGR;KC
-⏎ einladung	@@HIIJc
+⏎ eingang	HARa>IU
+⏎ einkommensteuer	bCHS<KC
+⏎ einladung	@@HHIJc
 ⏎ einzahlung	nHK;6GH
 ⏎ el	R>RRF6a
-⏎ electricity	TaNS?BI
+⏎ electricity	UaNR?BI
 ⏎ elle	YK<9TEW
 ⏎ elternbeitrag	SEC<^F?
-⏎ emergency	jMIK0@G
-⏎ emil	Qe?D>F:
+⏎ emergency	jMIK1@G
+⏎ emil	Pe?D?F:
 ⏎ emisión	R^JEUG4
-⏎ emitida	i=JC:CB
+⏎ emitida	i=JC:BB
 ⏎ empfangsschein	bIJLDMJ
-⏎ empfänger	H7AZ6EW
-⏎ emplacement	LZMMWN?
-⏎ employee	.=?bQEa
+⏎ empfänger	H7AZ6DW
+⏎ emplacement	LZMMWN@
+⏎ employee	.=?cREa
 ⏎ employer	0S@D8Bo
 ⏎ employment	?FL^GKP
-⏎ empresa	4WEDYEZ
+⏎ empresa	4WEDYFZ
 ⏎ end	I=^F;@b
 ⏎ ende	1AR<F?i
 ⏎ ending	:WJE=Ia
 ⏎ ends	7UP=6aG
 ⏎ energy	a>MTHKU
-⏎ enfant	UTQ;VD9
+⏎ enfant	TTQ;WD9
 ⏎ engineer	>NIBPHZ
-⏎ english	C;LIGLh
+⏎ english	C;LIHLh
 ⏎ enjoy	?HAaQB[
 ⏎ enter	3^LEcTD
 ⏎ entrada	WQCB7Gb
 ⏎ entrega	PBIi+:>
-⏎ entregado	P=C[O;K
+⏎ entregado	P=C[O:K
 ⏎ entri	aKW=@CM
-⏎ entro	b?55U:6
+⏎ entro	c?55T95
 ⏎ entrée	M[=:F>]
 ⏎ equipo	EbMCJD:
 ⏎ er	g1P@[5-
-⏎ erläuterungen	TFIa@LB
-⏎ es	P4LJ^<N
+⏎ es	O4MK^<N
 ⏎ esporre	DVJD@EY
-⏎ estado	8]Q=YGO
-⏎ estate	W?Wa:@A
-⏎ este	>C?;bHa
+⏎ estado	8]Q<YGO
+⏎ estate	W?W[:@B
+⏎ este	>C?;aHa
 ⏎ estimada	Q_>RUB=
 ⏎ estimado	:USXPV?
 ⏎ estimat	=TCS?XR
-⏎ estimate	H<K<;g;
-⏎ estratto	W@O6IEV
+⏎ estimate	H=K<;g;
+⏎ estratto	W@P6HEV
 ⏎ et	R/MFQZU
-⏎ euer	b?T<<GL
-⏎ eur	a"0]A."
-⏎ euro	o(+<L,P
+⏎ euer	b?T<<GK
+⏎ eur	b"1aE/"
+⏎ euro	o(,<M,P
 ⏎ exam	c>TAC9K
-⏎ examen	TaA=8RE
+⏎ examen	SaA=8RE
 ⏎ exces	<a]T3C8
 ⏎ exigible	c=C?LD:
 ⏎ exp	9b:=6]5
-⏎ expect	39Gg<@Z
+⏎ expect	3:Gg<@Z
 ⏎ expedición	FaEJHG@
 ⏎ expediente	gGLHBGG
 ⏎ expir	Ek,:-d"
 ⏎ expiration	>eBE=b9
 ⏎ expire	8YT>:[:
-⏎ expiry	4kGFD9J
+⏎ expiry	4kGFE9J
 ⏎ extra	jNE61=S
 ⏎ extract	RNUNYM9
-⏎ extracto	AVEA9Jc
+⏎ extracto	AVDA:Jc
 ⏎ extrait	GGaVEMC
 ⏎ factura	VT;?U?B
-⏎ facture	V58-b8N
-⏎ factuur	bS=.N94
+⏎ facture	V68-b9M
+⏎ factuur	bT=.N94
 ⏎ factuurdatum	hBEE@E?
-⏎ fahrzeug	;j=ECG7
-⏎ fait	MR@6TKV
+⏎ fahrzeug	<j=ECG7
+⏎ fait	MS@6TKV
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
 ⏎ fall	R56SM=^
 ⏎ fam	aaGA:@9
 ⏎ familie	M>VH[H?
 ⏎ famille	9ZQ?hJ;
-⏎ family	RcBCT6E
+⏎ family	QcBCT6E
 ⏎ fare	>5G<b;V
 ⏎ father's	J9NMTM_
-⏎ fattura	a49'V97
+⏎ fattura	_3:'X:7
 ⏎ fd	@RDMDLY
 ⏎ fdo	Q?K<aHL
 ⏎ feb	h.B8BH[
 ⏎ febbraio	QAF>EWX
 ⏎ februari	a07a:26
 ⏎ february	Y"GKPEc
-⏎ fecha	IQHWI:V
+⏎ fecha	HQHWI:V
 ⏎ fed	CGMaJNB
-⏎ fee	PFIOb/A
-⏎ fees	]>O2Q;T
+⏎ fee	OFHOc/A
+⏎ fees	]>O3P;T
 ⏎ feliz	>UTD;[=
-⏎ ferie	@EKfIH8
-⏎ festgesetzt	aHHZ<IA
+⏎ ferie	@DKfHH8
+⏎ festgesetzt	aHH[<I?
 ⏎ fibra	>:;F]bF
 ⏎ fiche	>PHc=L=
 ⏎ file	<bHU<GW
-⏎ fin	9aKLH7U
+⏎ fin	8aKLH7U
 ⏎ final	a/CTUT%
-⏎ fine	VYH/[2:
+⏎ finanzamt	a:@:6DM
+⏎ fine	VYG/[2:
 ⏎ finish	WY?B9LP
 ⏎ fino	:>YD@aH
 ⏎ fire	a3FCC@c
@@ -26422,57 +26453,57 @@ zł ⏎	X+/a*/?
 ⏎ first	O69QTZT
 ⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEB
-⏎ fixed	A]F7=B[
+⏎ fixed	A]F7=C[
 ⏎ flat	]]:NDT7
 ⏎ flight	:NK[:B]
 ⏎ fond	OFE@@F^
-⏎ fondo	fRC:@DP
+⏎ fondo	fQD:@DP
 ⏎ food	IRKRV=Q
 ⏎ for	;GE8fZR
-⏎ forderung	fIFDBK>
+⏎ forderung	fIFDAK>
 ⏎ forfait	PT=RSFM
-⏎ form	a<?OJ6R
-⏎ forma	:KW9iF:
+⏎ form	a;?OJ6R
+⏎ forma	;KW9iF:
 ⏎ fornitura	aMNJDMM
 ⏎ four	bTFK=@:
-⏎ fr	O0///5o
-⏎ frai	bSOZ#?1
-⏎ franchise	T;XUYI<
-⏎ frau	L9GMOLa
+⏎ fr	O00//5o
+⏎ frai	aSPZ%@1
+⏎ franchise	T;WTYI<
+⏎ frau	L9GNNLa
 ⏎ free	+PF:1nK
-⏎ freundliche	GSXTSH:
-⏎ fri	PEGER@Z
-⏎ from	2ZESK4a
+⏎ freundliche	FSXTSH:
+⏎ fri	PFGER@Z
+⏎ from	2ZETK4a
 ⏎ fuel	@IJTiH;
-⏎ full	MRB8TX=
+⏎ full	NRB8TX=
 ⏎ fund	BXAX,:a
 ⏎ further	L3@[UEY
-⏎ fällig	YRC+Y<"
-⏎ fälligkeit	iPQ+>B:
+⏎ fällig	XSC-[<"
+⏎ fälligkeit	hQR-?C9
 ⏎ fälligkeiten	bJIGJKD
-⏎ février	QRNZ3CD
-⏎ für	V@KROHM
+⏎ février	PRNZ3CD
+⏎ für	U@KSPIM
 ⏎ g	JOV;Q@U
 ⏎ g'day	5_U<KLG
 ⏎ gaat	I5bDVI?
-⏎ galette	BCFDR?b
-⏎ garage	XPC?^G6
+⏎ galette	BCGDR?b
+⏎ garage	WPC?^G6
 ⏎ garanti	9I[?_@<
 ⏎ garantie	@gD:Z?7
 ⏎ garantiebewij	DgBE>D>
 ⏎ garantía	@]EUTE>
-⏎ garanzia	AcA=VP>
+⏎ garanzia	AcA>VP>
 ⏎ garde	ZJTT@JG
 ⏎ garden	;=VGN<f
 ⏎ gasto	fM>PFG<
-⏎ gaz	N;RDWTK
+⏎ gaz	N;REWTJ
 ⏎ geb	YaLDDJ>
 ⏎ gebi	<hED6G>
 ⏎ geboren	E]B;>=T
-⏎ gebühr	aaCO:?3
-⏎ gebührenbescheid	kFDH8KD
+⏎ gebühr	baCO9?4
+⏎ gebührenbescheid	kGDH8KD
 ⏎ geen	ULa=ER;
-⏎ gegen	V?DSM_8
+⏎ gegen	T@ETM_8
 ⏎ geht	^@COKF8
 ⏎ geld	c8J=8DO
 ⏎ geldig	4wB84.:
@@ -26480,126 +26511,128 @@ zł ⏎	X+/a*/?
 ⏎ geliefert	=BDaXBF
 ⏎ gelieve	pBJD2IB
 ⏎ general	aKJEBHV
-⏎ gennaio	^DJJE>W
-⏎ gent	OSL@MGV
-⏎ geoff	aSFADGK
+⏎ gennaio	^DJJD>W
+⏎ gent	OSL@NGV
+⏎ geoff	aRFADGL
 ⏎ gerät	EdEIECB
-⏎ gesamt	d>9JKQ3
+⏎ gesamt	i>:JHP/
 ⏎ gesamtbetrag	@DM@hJD
-⏎ gesendet	J?VIDJX
+⏎ gesendet	J?VICJY
 ⏎ get	X6F@Va:
 ⏎ gezahlte	LD=TKE[
-⏎ gift	9iEQX32
+⏎ gift	9iEQX33
 ⏎ give	9aC@CI^
 ⏎ given	?bJHFFN
-⏎ già	GYPDWI?
+⏎ già	EXPDYI?
 ⏎ goed	AOBQgJ8
 ⏎ good	0q?M3S@
 ⏎ got	3;E=f[K
 ⏎ government	HCLFSIa
 ⏎ graag	aFIA:BX
 ⏎ grab	]@E:KUR
-⏎ gracia	dHP2H<?
+⏎ gracia	dHP2G<?
 ⏎ grand	@CLDI[X
 ⏎ grant	1XCj3Z%
 ⏎ grati	:^UDA6Q
 ⏎ grave	WcADDI9
 ⏎ grazie	YYBI56c
-⏎ green	^VWJ<G@
+⏎ green	^VWJ;G@
 ⏎ groet	c]EFI:*
 ⏎ groeten	7aMGBEU
 ⏎ groetj	Z@N@NBU
 ⏎ gros	9GF_8?]
 ⏎ ground	h?IB?I<
-⏎ grund	?;D>[Ac
+⏎ grund	?;D>[Ab
+⏎ grundabgabenbescheid	aHHGJLA
 ⏎ grundprei	D_L?T@>
 ⏎ grundsteuer	WCCIWF9
 ⏎ gruß	[OV4UB/
-⏎ grüezi	AZUETK@
-⏎ gst	iHV??I9
+⏎ grüezi	AZUFTK@
+⏎ gst	jHV??I9
 ⏎ guarantee	CcFF?@V
 ⏎ guest	O3]9[AL
-⏎ gut	aYBIBI<
-⏎ gute	?H^OKDU
-⏎ guten	MNJWI@R
+⏎ gut	aYBIAI<
+⏎ gute	?H^OJDU
+⏎ guten	NNJWI@Q
 ⏎ guthaben	--;S.2m
 ⏎ gutschrift	7=Gk7EB
-⏎ gültig	0cG92EJ
-⏎ h	[<<RS5O
-⏎ ha	VM/NO:V
-⏎ haben	aCLNGOJ
-⏎ hai	X3fALIC
+⏎ gültig	0cG91EJ
+⏎ h	[<;RS5O
+⏎ ha	UM/NP:V
+⏎ haben	aCLNHOK
+⏎ hai	X3fALJC
 ⏎ half	a6LQERD
 ⏎ hallo	OfBVE7=
-⏎ hand	NJHb@C9
+⏎ hand	NJHb@C:
 ⏎ handteken	RUFBZK?
-⏎ happy	B^a:[5F
+⏎ happy	C^a:[5F
 ⏎ hartelijke	9[VIAHG
 ⏎ hasta	@_9;7aC
-⏎ hauptforderung	aMJMHOL
-⏎ have	G;OD?Vd
-⏎ he's	e?K=>CQ
+⏎ hauptforderung	aMJMHOK
+⏎ have	G;OD?Vc
+⏎ he's	e@K=>CQ
 ⏎ hear	?>H:]F^
-⏎ hebt	IZGWSM@
+⏎ hebt	IZGWRM?
 ⏎ hecho	UAF>6b<
 ⏎ heizung	F@IRaJQ
 ⏎ held	@KMEKDc
 ⏎ hello	SR@E[,M
 ⏎ hemo	B[=ZRG:
-⏎ henk	a@@KWM>
+⏎ henk	_@@KWM>
 ⏎ here	JaVW:I4
 ⏎ here's	?;P=S_Q
-⏎ herr	kaG<)8E
-⏎ herrn	[MFJYK6
-⏎ herzlich	@TJFIIa
-⏎ herzliche	@YPAZIA
+⏎ herr	kaG<*8D
+⏎ herrn	ZMFJYK7
+⏎ herzlich	ATJFHIa
+⏎ herzliche	@YPAZI@
 ⏎ het	U"QZ2;e
 ⏎ heur	NBHj>I;
-⏎ hey	YPa?IL)
+⏎ hey	XPa?IL)
 ⏎ hi	^NAJV;B
-⏎ hierbij	=VN;<Aa
+⏎ hierbij	>VN;<Aa
 ⏎ hiermit	=aM<JKG
-⏎ hire	~?PC&G5
-⏎ ho	ONGbEJ=
+⏎ hire	~@PC&G5
+⏎ ho	ONGaEJ=
 ⏎ hochachtungsvoll	]@TRKL?
 ⏎ hoi	OTNGZC:
 ⏎ hola	K[K8KTF
-⏎ holder	Cu@a25"
-⏎ holiday	HDOg:LL
+⏎ holder	Bu@a35"
+⏎ holiday	HDOf:ML
 ⏎ home	EY<4T>Y
-⏎ honorair	aFKV4J=
+⏎ honorair	aGKW4J>
 ⏎ honorar	OEHX7GV
+⏎ hoofdsom	aLLGKMB
 ⏎ hora	:=EBRKf
 ⏎ hospital	ETKG=K^
-⏎ hot	B;HGABj
+⏎ hot	B;HGABi
 ⏎ hotel	<7DW5aR
 ⏎ hour	=MEY]>N
 ⏎ hous	MFNc=LB
-⏎ house	VIQXUF<
+⏎ house	UIQXUF<
 ⏎ how	INV8cT=
-⏎ hr	1W@^V=N
+⏎ hr	1W@]V=N
 ⏎ hst	dFXL>IH
 ⏎ huur	=M]7]>M
 ⏎ huurder	B^]G@H9
 ⏎ i'd	aKDEHID
 ⏎ i'll	UGI]<=L
-⏎ i'm	]NLA29W
-⏎ iban	c?C4M@M
-⏎ ich	[52QN=Z
-⏎ id	U]KUGK;
+⏎ i'm	]NLA29V
+⏎ iban	b>C4NAM
+⏎ ich	[52QN<Y
+⏎ id	U]KUGK<
 ⏎ if	eKIS5?U
 ⏎ ihnen	^COA7JN
-⏎ ihr	LWNGJ+U
+⏎ ihr	KVNGJ,U
 ⏎ ihre	B[He5:V
 ⏎ ik	@JGALEe
 ⏎ il	RMJQM>O
-⏎ im	U_DNV@0
-⏎ immatriculation	EaJHDJ@
-⏎ import	TLNAS>G
+⏎ im	T_DNV@0
+⏎ immatriculation	EaJHDJA
+⏎ import	TLNAT>G
 ⏎ important	^NJHDY?
 ⏎ importe	HV;K]=@
-⏎ importo	NKTWUG%
-⏎ imposta	aAC;RID
+⏎ importo	NKTVUH%
+⏎ imposta	aAC;SIE
 ⏎ impuesto	d<@=KCN
 ⏎ impôt	M;FV/C_
 ⏎ in	>EMaL>]
@@ -26609,66 +26642,66 @@ zł ⏎	X+/a*/?
 ⏎ ingang	?j<F@H6
 ⏎ ingangsdatum	5gC<8>V
 ⏎ ingreso	T>F^1EM
-⏎ inh	PY^I?HF
-⏎ inhaber	Bh?GC@<
+⏎ inh	PY]I?HG
+⏎ inhaber	Bh@GC@<
 ⏎ inicio	[ZO?4=C
 ⏎ inizio	IRB>2YX
 ⏎ inkomstenbelast	KAI^=FB
 ⏎ inscription	WI>@OBY
 ⏎ inspect	ESD?BDV
-⏎ install	@cCG7TR
-⏎ instalment	vQ@(4>H
+⏎ install	?cCG7TR
+⏎ instalment	vQA(5>H
 ⏎ instruction	5[M8GGV
-⏎ instrument	?YH>:Da
+⏎ instrument	?YG>:Da
 ⏎ insur	7oSF,@F
-⏎ insurance	b3GNNE>
-⏎ int	bGIF=JD
+⏎ insurance	b3GNME=
+⏎ int	bGIE=JD
 ⏎ interes	BPKB>Hb
 ⏎ interest	a:LQ"9d
 ⏎ intervention	XMHHYE=
-⏎ intestatario	OVJEXD=
-⏎ intérêt	=VM5D?f
-⏎ inv	R@F0h>8
-⏎ invoice	WLC8PSO
-⏎ irpef	:AHPCE]
-⏎ irpf	?@IW>FV
+⏎ intestatario	PTKEXD>
+⏎ intérêt	=VM5D?e
+⏎ inv	R@F0i>8
+⏎ invoice	WMC8PSO
+⏎ irpef	:@HPCE]
+⏎ irpf	?AIW>FV
 ⏎ is	W0YX>SM
-⏎ iscritto	9PV<AA_
-⏎ issue	bIYX5E+
+⏎ iscritto	:OV<AA_
+⏎ issue	bIYX6F+
 ⏎ it	IDKhEHN
-⏎ it'll	AaJd;@8
+⏎ it'll	AaJd;A8
 ⏎ it's	K@;HIbY
 ⏎ item	@IPa>6Z
-⏎ iva	k04CAIP
+⏎ iva	j05CBJP
 ⏎ j	U0PTURG
-⏎ j'ai	TBM;VFQ
-⏎ jahresabrechnung	YEGVJH?
-⏎ jahresbetrag	RBCB]E=
-⏎ jahresgebühr	ILN@aJK
+⏎ j'ai	TBM<VFQ
+⏎ jahresabrechnung	XEHVKH?
+⏎ jahresbetrag	RBCB]F=
+⏎ jahresgebühr	JLN@aJJ
 ⏎ jahreskarte	@gFFDJ<
-⏎ jan	d&E9;Bd
-⏎ januari	VJIS>2S
-⏎ je	GAT^R;L
+⏎ jan	d%E9;Cd
+⏎ januari	VJIS>2T
+⏎ je	FAT^R;K
 ⏎ jean	UIIXGK@
-⏎ jens	NOJHaJ:
+⏎ jens	MOJHaJ:
 ⏎ job	dVAHB4A
 ⏎ join	EL>Z5d?
 ⏎ jour	<@R>^Ga
 ⏎ july	cHBM/FO
-⏎ june	I/RSYVH
-⏎ juror	:BKTFEd
+⏎ june	I/RRYVH
+⏎ juror	;BKTFEd
 ⏎ just	[V59MHK
-⏎ k	SQ6TYEJ
+⏎ k	RQ5TZEJ
 ⏎ kan	a?DAMJX
-⏎ kantoor	PRHYTK>
-⏎ kassenzeichen	m@AA=D9
+⏎ kantoor	PRIYUK>
+⏎ kassenzeichen	n@AA=D9
 ⏎ kaufdatum	?h@?:<=
-⏎ kaution	aZAF3E<
+⏎ kaution	[ZAF3E<
 ⏎ kd	YBPa:FC
-⏎ keep	8SESLOY
-⏎ keine	8a9[5AE
-⏎ kennzeichen	jP@<,CN
-⏎ kenteken	AhB;N<H
+⏎ keep	8SESMOY
+⏎ keine	9a9[5AE
+⏎ kennzeichen	jP@<,CM
+⏎ kenteken	AhB;N<I
 ⏎ key	KPHVVE?
 ⏎ keys	BXH>[?S
 ⏎ kg	XXCY696
@@ -26677,83 +26710,84 @@ zł ⏎	X+/a*/?
 ⏎ kit	L=D[VGH
 ⏎ klant	TKCDM:U
 ⏎ kleine	OPRLZL<
-⏎ km	CVJ>e<;
-⏎ konto	QI:X/@a
-⏎ kontoauszug	9OH>:Ff
-⏎ kopie	QGJ@XKB
-⏎ kosten	ZJ=a0AP
+⏎ km	CVI>e<;
+⏎ konto	PI:X/@]
+⏎ kontoauszug	9OH>;Ff
+⏎ kopie	RGJ@WKB
+⏎ kosten	ZJ=a1AP
 ⏎ kr	a9G>XJ6
 ⏎ kunde	cZ@LHB,
 ⏎ kundennummer	QNG<]GF
 ⏎ kündbar	?0sE<?>
-⏎ kündigung	9;aFQ@N
+⏎ kündigung	9;aFQ@M
 ⏎ kündigungsfrist	@SPIRJQ
-⏎ kč	j13W"4%
+⏎ kč	i13W"4%
 ⏎ l	KG?<TBa
-⏎ l'abbonamento	;[SMULC
+⏎ l'abbonamento	;[SLULC
 ⏎ l'assemblea	GFYG]M?
-⏎ l'importo	4GFl>KB
+⏎ l'importo	4GFl?KB
 ⏎ l'équipe	HR[SA;M
 ⏎ la	IWWHT?J
 ⏎ laatste	BS_KAW-
-⏎ labor	BEK?UBa
+⏎ labor	CEK?TBa
 ⏎ labour	W@J=aB=
 ⏎ land	PTF@UHJ
 ⏎ landlord	>e:I_F?
 ⏎ las	A*SFW@c
-⏎ last	MSD;FUW
+⏎ last	LSD<FUW
 ⏎ late	V1C1TGX
 ⏎ laufzeit	2bYA3T0
 ⏎ lave	UQCHZE@
-⏎ lavoro	hAFB8IV
+⏎ lavoro	g@GB9IV
 ⏎ le	CYNm;8K
-⏎ leak	BFKIfMA
+⏎ leak	CFKIfMA
 ⏎ lease	NfY@0@,
 ⏎ leav	FB]??Wa
 ⏎ leave	kC2Q/7J
 ⏎ left	TZ=Aa:/
 ⏎ leider	QFUG8M]
 ⏎ lesgeld	]RI9SD=
-⏎ less	ZHFF[:,
+⏎ less	[HFFZ:,
 ⏎ lesson	WAS>aB0
 ⏎ let	DQ?5YWQ
 ⏎ letter	aB<98De
-⏎ lettura	Z;BC:Ce
-⏎ letzte	a_/?CHO
+⏎ lettura	Y;BC;Ce
+⏎ letzte	a_/@CIO
 ⏎ letzter	FQ^2/[H
 ⏎ lever	8<E_8aE
 ⏎ levy	lCBATB5
 ⏎ licence	ScK:P62
 ⏎ licencia	CfWD5I:
-⏎ license	P^MMIL?
-⏎ lid	NZKX:A;
+⏎ license	O^MMIL?
+⏎ lid	OZKX:A;
 ⏎ lidnummer	IZVA7V=
-⏎ liebe	LNPQQ:N
+⏎ liebe	LNPQR:M
 ⏎ lieber	7a8dU;:
 ⏎ lief	>QURAEX
 ⏎ lieferschein	ICHM?G_
-⏎ lieferung	S>Ba9EL
-⏎ lien	bFLI=JW
+⏎ lieferung	S>Ba9EM
+⏎ lien	bFLI<JW
 ⏎ lieve	H:RHOI]
 ⏎ liever	U[ZE6H9
-⏎ lift	T/:7[9Z
+⏎ lift	T0:7a9Z
 ⏎ ligne	V@?PQGS
 ⏎ limit	FUGFCa;
 ⏎ limpieza	c@BEDGU
 ⏎ line	TEE<O>[
 ⏎ linea	fL?;.AS
-⏎ liquidación	j=EO5T8
-⏎ livré	aTGS:=G
-⏎ lo	+=UjMCR
+⏎ liquidación	j=FO5T8
+⏎ livré	aTGS;=G
+⏎ lo	,=UjMCR
 ⏎ loan	;WBH]:V
 ⏎ local	XEOE>XM
 ⏎ locataire	UYNGIJ=
-⏎ logement	R]K>RI7
-⏎ lohnsteuer	3=Ea=BV
+⏎ location	]CTD@GX
+⏎ logement	R]K>RI8
+⏎ lohnsteuer	4=Ea=BV
 ⏎ loonheff	;=F_=FQ
 ⏎ loopt	6eWC<F9
-⏎ looptijd	AbZA6F8
-⏎ lordo	;GJgCG:
+⏎ looptijd	AbZA7F8
+⏎ lordo	;GJgBG:
 ⏎ lost	YYSR8BG
 ⏎ lot	QDOV[A-
 ⏎ love	ANW8RJ[
@@ -26762,23 +26796,24 @@ zł ⏎	X+/a*/?
 ⏎ lugar	a=FE?KX
 ⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
-⏎ läuft	>_MDXC5
-⏎ línea	R4G<]E<
+⏎ läuft	=_MDXC5
+⏎ línea	R5G<aE<
 ⏎ líquido	:8Fk0@J
-⏎ m	PF;[:LY
+⏎ m	PF<[:LY
 ⏎ ma	@4GA;Ml
 ⏎ maak	qEED6JG
-⏎ maart	[=SMM?<
-⏎ mahngebühr	iKCM<NE
-⏎ mahnkosten	[I>KXNG
-⏎ mahnspesen	cIKMAMG
+⏎ maart	[=RMM?<
+⏎ mahngebühr	hKCM=NE
+⏎ mahnkosten	ZI>KXNG
+⏎ mahnspesen	cIKMAMH
+⏎ mahnung	lJKJ2L>
 ⏎ mail	TS=a?IE
 ⏎ main	V<HIESZ
-⏎ maintenance	d@J>6IW
-⏎ make	aMME>KV
+⏎ maintenance	c@J>6IW
+⏎ make	aNME>KV
 ⏎ malgré	nC@K@NA
 ⏎ manager	9LFTSKa
-⏎ mano	h>CETD?
+⏎ mano	h>CESD?
 ⏎ mantenimiento	=UQJYKD
 ⏎ many	U@NCTAO
 ⏎ mar	E7GJEFj
@@ -26787,63 +26822,63 @@ zł ⏎	X+/a*/?
 ⏎ margaret	hW75J<7
 ⏎ mars	D?Eg0<@
 ⏎ marzo	J8=X9Rf
-⏎ material	?SKLNaU
+⏎ material	?RKLNaU
 ⏎ math	=?G=>Ug
 ⏎ matricola	NaHB8BI
-⏎ matricule	UHNFXM>
+⏎ matricule	THNFXM>
 ⏎ matrícula	Pe<<FS3
 ⏎ maturity	5bKY;DG
-⏎ may	W-8S]5Z
+⏎ may	W-8Sa5Z
 ⏎ me	i;?<9>S
 ⏎ mededel	g:AB4DZ
-⏎ medical	SWI;QIJ
-⏎ medicare	KFKa<LW
+⏎ medical	TWI;PIJ
+⏎ medicare	LFKa<KW
 ⏎ mei	GVCa:AL
-⏎ member	MMJ_9BS
-⏎ membership	s[J;"8,
-⏎ mensa	e:GGFJK
+⏎ member	MMJ^9BS
+⏎ membership	s[I;"9,
+⏎ mensa	e;GGFJK
 ⏎ mensualité	a[<LACB
 ⏎ menu	eQSBA=@
 ⏎ merci	S9>SaS8
 ⏎ met	7CVHS]V
-⏎ meter	eNEQA>L
+⏎ meter	dOEQA>L
 ⏎ meterstand	IH=:PB]
 ⏎ method	4EHJjKZ
-⏎ mevr	L5ETQVW
+⏎ mevr	L5ETPVW
 ⏎ mevrouw	<@E]WRS
 ⏎ mi	GKQ6E<d
 ⏎ miete	MZQ:5@N
 ⏎ mieter	8_TPMDD
 ⏎ mietvertrag	M^>S7F7
-⏎ mietzeit	SWRLEK=
+⏎ mietzeit	SWRLEK<
 ⏎ mileage	NWJW<KR
 ⏎ mini	=:SIZLX
-⏎ minimum	jSO7CC-
+⏎ minimum	iSO7CC-
 ⏎ minut	9GMHDGg
 ⏎ mise	VLSL@WG
-⏎ miss	OFL7_<P
-⏎ mitgli	X]UA?C<
+⏎ miss	OFL7a<P
+⏎ mitgli	X]UA?D<
 ⏎ mittwoch	G=D?DGf
 ⏎ mme	CX9QgK5
 ⏎ mobile	>@G=9Gn
-⏎ mode	9@L8wF0
+⏎ mode	9@L8vF0
 ⏎ model	EVFD7YK
-⏎ moin	S9YFYJ9
+⏎ moin	T9YFYJ8
 ⏎ mon	V:H>F<a
 ⏎ money	]?GLM<K
 ⏎ monitor	d[DG8E<
 ⏎ montage	L9?6WRT
-⏎ montant	K8?bN6S
+⏎ montant	K8?cN7S
 ⏎ month	XYML4RJ
 ⏎ monthly	NRZN01]
 ⏎ monto	Q:<5_GQ
 ⏎ monture	J;AP]C?
 ⏎ more	YESa?LA
 ⏎ mortgage	EYD;A=a
-⏎ mot	Ub=A88+
-⏎ mother's	P:NJJaR
+⏎ mot	Tb=B88+
+⏎ mother's	O:NJJaR
 ⏎ motivo	.FOYZDb
-⏎ motor	:q@@4[.
+⏎ motor	;q@@4[.
 ⏎ move	2LQT4Mc
 ⏎ moving	a?[NIN?
 ⏎ mr	FS9TGJ[
@@ -26851,46 +26886,46 @@ zł ⏎	X+/a*/?
 ⏎ ms	>MH=W;e
 ⏎ must	KcE?<V3
 ⏎ mutuelle	cDI=IJ@
-⏎ mwst	v?:=7=P
+⏎ mwst	w?:=7=O
 ⏎ my	Y.>89<o
-⏎ ménage	dGJEBIC
-⏎ möchten	9^YHEM:
-⏎ n	7k<?SKD
+⏎ ménage	dHJEBHC
+⏎ möchten	9^YHFM:
+⏎ n	7k<?TKD
 ⏎ na	aOOD:@D
 ⏎ naam	Jl5@6:F
-⏎ nachzahlung	n?>AHB:
+⏎ nachzahlung	l@>BIC;
 ⏎ name	&q7GI5W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
-⏎ nationality	MnNNNN1
+⏎ nationality	LnNNNN1
 ⏎ nd	o;F?G>C
-⏎ ne	0SGEgXQ
-⏎ net	P*<yB70
-⏎ neto	I@Gk0<8
+⏎ ne	1SGEgXQ
+⏎ net	O*<yB70
+⏎ neto	HAGk0<8
 ⏎ netto	E*8t#3I
-⏎ neu	?MYEE^<
-⏎ neue	?4SFTUW
+⏎ neu	?LYEE^<
+⏎ neue	?3SFTUW
 ⏎ neuer	EJGKQ=a
 ⏎ new	T.QGGWZ
-⏎ next	CVPRJ:P
+⏎ next	DVPRI:O
 ⏎ ni	DJNaHM>
 ⏎ nicht	8aUUGR<
-⏎ niet	GQECb:K
+⏎ niet	GQECb:L
 ⏎ nieuw	UANC7Ea
-⏎ nieuwe	JVUE8AX
+⏎ nieuwe	JVUE8AY
 ⏎ nieuwjaarsborrel	>>SBE>c
 ⏎ nieuwsbrief	?TVMIJR
 ⏎ night	W9CL5^S
-⏎ no	"U-TdSb
-⏎ noch	CJR;e<L
+⏎ no	"U.TdSb
+⏎ noch	BJR;f<L
 ⏎ nog	VZA.X;7
 ⏎ nom	8gHGCP:
 ⏎ nombre	<S@;?Bd
-⏎ nome	NW=KTJT
+⏎ nome	NW=KSJT
 ⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
-⏎ non	8[SUVSA
-⏎ nonostante	cJIIENI
+⏎ non	8[TUVSA
+⏎ nonostante	cJIIENJ
 ⏎ normal	J;EM;V]
 ⏎ nos	LGIaL>O
 ⏎ not	OWMU"f1
@@ -26902,164 +26937,164 @@ zł ⏎	X+/a*/?
 ⏎ notre	RQRBUF:
 ⏎ nous	GAKVR4a
 ⏎ nov	E3AHIQf
-⏎ november	a8ARA@S
-⏎ novembre	VFSATJ@
+⏎ november	a8AR@@S
+⏎ novembre	UFSAUJ@
 ⏎ now	N^G<WC5
-⏎ nr	IcIP<IA
+⏎ nr	IcIP;IA
 ⏎ nu	DO=I=aa
 ⏎ nueva	Q<UAaEM
 ⏎ nuevo	C=IaBZQ
 ⏎ nulla	:DGBlI9
 ⏎ number	ZaFV3CD
 ⏎ nummer	5eC@OFA
-⏎ numéro	GAKHNMb
-⏎ nuovo	M>XICIa
-⏎ nur	16A:Uq1
-⏎ nº	5dB:GG[
-⏎ nächste	DaQD<1N
-⏎ nächster	aBUD?EL
+⏎ numéro	GAKHNMa
+⏎ nuovo	N>XICIa
+⏎ nur	16@:Uq1
+⏎ nº	6dB:GG[
+⏎ nächste	BaQD=1O
+⏎ nächster	lAUC2DF
 ⏎ née	Y[I?CHM
-⏎ o	NaN83;W
+⏎ o	MaN84;W
 ⏎ objection	aJNKJOE
-⏎ objekt	T<=?ZIO
-⏎ objet	MaR<A=Z
-⏎ oct	<IJU[HP
+⏎ objekt	T<=?ZIN
+⏎ objet	LaR<A=Z
+⏎ oct	<HJU[HP
 ⏎ october	]:C59Jb
-⏎ of	XaFIF3C
+⏎ of	YaFIF3C
 ⏎ off	9WR>I6a
-⏎ offen	nDC@AH4
-⏎ offence	d=GOGHJ
-⏎ offener	FVND]K9
+⏎ offen	rDC?>G3
+⏎ offence	c>GOGHJ
+⏎ offener	FVND]K:
 ⏎ offer	20<;=qJ
 ⏎ office	aDH:@C^
 ⏎ official	E?OHaL[
-⏎ offre	E==FFl>
+⏎ offre	F==FFl>
 ⏎ oggetto	SUFRRR<
-⏎ ohne	YNh@/>9
-⏎ old	PG;SK=Z
+⏎ ohne	XNh@/>:
+⏎ old	PG;SK>Z
 ⏎ omschrijv	DOQU^I:
 ⏎ on	mJ==EHI
 ⏎ onderwerp	ROWJPL<
-⏎ one	OPW(FbA
+⏎ one	NPW)FbA
 ⏎ online	[F@HT>R
 ⏎ only	a<C:9a:
-⏎ ons	L=QF[JK
+⏎ ons	L=QG[JK
 ⏎ ontvangen	)9>-|?8
-⏎ onze	O=UIPIW
+⏎ onze	O>UIPIW
 ⏎ open	0GUB9Vq
 ⏎ openstaand	,GI?lH^
 ⏎ opgemaakt	MQD:CSV
-⏎ ophalen	EGJXO@Q
-⏎ opzeggen	8IiH2F=
+⏎ ophalen	FGJXO@Q
+⏎ opzeggen	9IiH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
-⏎ orario	F2Q=6@i
-⏎ orchard	GDLG>aV
-⏎ order	0G;vCa1
+⏎ orario	F3Q=6@i
+⏎ orchard	FDLG>aW
+⏎ order	/G;wCa1
 ⏎ ordinary	BCLaCTP
-⏎ ordine	H6Kl1?1
+⏎ ordine	I6Kl1?1
 ⏎ ore	=9H_XCQ
-⏎ original	[JOEWB6
+⏎ original	[KOEWB6
 ⏎ otherwise	_EXJHE>
 ⏎ our	W2BBFhV
 ⏎ out	L4>6V;a
-⏎ outstand	E=E]^C3
-⏎ over	b?>H?a7
+⏎ outstand	^1>SW:,
+⏎ over	b?>H?a6
 ⏎ overdue	]EN?YI/
 ⏎ overtime	<AFOBH_
 ⏎ owing	?BLLcFO
 ⏎ owner	Aa@Q^>6
-⏎ p	Q8VUN>W
+⏎ p	P8VUO>W
 ⏎ paar	?9:lIC5
 ⏎ pacht	Z<:?Y@=
 ⏎ paciente	a5A7ODX
-⏎ pack	ROGX<@R
-⏎ paga	0;EXmS1
-⏎ pagabile	n>@=/C:
+⏎ pack	QPGX<@R
+⏎ paga	0:EXmS2
+⏎ pagabile	n>@=/D:
 ⏎ pagada	6;YEkLA
-⏎ pagado	:LAXg:+
-⏎ pagamento	MECQ]68
-⏎ pagar	aJJ=QD=
-⏎ pagato	.NBViA6
+⏎ pagado	9LAXg:+
+⏎ pagamento	LDDQ]68
+⏎ pagar	]JJ=QD=
+⏎ pagato	.MCViA6
 ⏎ page	<ID>@Ed
-⏎ pago	U:PG]>2
+⏎ pago	T:PG]>2
 ⏎ pague	gFEC4QA
-⏎ paid	)ORXtA5
+⏎ paid	(ORYtA5
 ⏎ paiement	a@LPDR8
-⏎ pakbon	A;Gj5B6
+⏎ pakbon	@;Gj5B6
 ⏎ paper	Z1W9Q=V
-⏎ papier	F;?;;:k
-⏎ par	VaHY:D8
-⏎ para	T8cN8U?
-⏎ parent	O9JATC_
+⏎ papier	G;?;;:k
+⏎ par	VaIZ;D8
+⏎ para	T8cN9U?
+⏎ parent	O9JATC^
 ⏎ parish	M>FHF[T
-⏎ park	CDC1[Mc
-⏎ part	QV=CF0V
-⏎ parzelle	Mf<43=C
+⏎ park	BDC1[Nc
+⏎ part	PV=CF0V
+⏎ parzelle	Mf<43=B
 ⏎ pas	QV^8+8S
 ⏎ pass	>fEAB>D
-⏎ passage	^GICU<A
+⏎ passage	^HICU<A
 ⏎ passenger	U2H<A=c
-⏎ passport	TPH?LDV
-⏎ passt	T9]R=;O
-⏎ passé	UXD85YQ
-⏎ past	U;T>:Fa
-⏎ pasti	e=FEPE<
+⏎ passport	cID4?@Q
+⏎ passt	T8]R=;O
+⏎ passé	TXD85YQ
+⏎ past	U;T>9Fa
+⏎ pasti	e=FEPF<
 ⏎ patient	LK>8^CX
 ⏎ patiënt	S<>G[CH
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
 ⏎ pay	~1?R";M
-⏎ payable	W09gB/2
-⏎ paye	@@JiAI8
+⏎ payable	V09gB/2
+⏎ paye	@@Ji@I8
 ⏎ payee	3GLh8CV
 ⏎ payez	^FGE:[D
 ⏎ payment	_4>c@N=
-⏎ payroll	P>IJZJP
-⏎ payé	BNE5q<5
-⏎ paziente	ANC>c@R
+⏎ payroll	P>IJZJQ
+⏎ payé	BME5q<5
+⏎ paziente	@NC>d@R
 ⏎ pedido	H7Do-B-
 ⏎ penalty	OID3a?P
-⏎ pendiente	Q@H:YH@
-⏎ pensioenpremie	>?IVAIV
+⏎ pendiente	Q@H:ZH@
+⏎ pensioenpremie	>?IVBIV
 ⏎ pension	1BHd8FR
-⏎ pensioner	U?Ja;=K
+⏎ pensioner	T?Ja;=K
 ⏎ pensión	C6AZB=b
 ⏎ period	4jMM3RY
-⏎ periode	b4QOE?;
+⏎ periode	a4ROE?;
 ⏎ periodo	Y6HKSES
-⏎ permesso	DfJHGJ<
-⏎ permit	Vm?O5>)
-⏎ personal	NaAJSC@
+⏎ permesso	CfJHGK<
+⏎ permit	Um?O5>)
+⏎ personal	NaAJRCA
 ⏎ período	XBIY<JN
 ⏎ petit	FN_EYG9
-⏎ phone	SSSA=JV
-⏎ photo	[aQ>5>K
-⏎ piano	YWD;XD<
+⏎ phone	STSA=JV
+⏎ photo	[aQ?5>K
+⏎ piano	YXD;XD<
 ⏎ pick	:=AbYNR
-⏎ pin	3YF:n88
+⏎ pin	4YF:m88
 ⏎ pitch	S_UDBH<
 ⏎ pièc	DfJHFG@
 ⏎ plac	]>IAVW8
 ⏎ placa	]XB?IE9
 ⏎ plan	RMWKP8E
 ⏎ plann	?PTDFB]
-⏎ plaque	X[CT9D4
-⏎ plate	TaD?A9G
-⏎ plazo	R=R7a?@
-⏎ please	MIAEN:a
+⏎ plaque	X[DT9D4
+⏎ plate	T_D?A9G
+⏎ plazo	Q=R7a?@
+⏎ please	MIAEO:a
 ⏎ plot	EgA8Y:@
 ⏎ plus	<<XQCSU
 ⏎ poi	6WC:>]Y
 ⏎ poli	:QX?SAX
-⏎ policy	QhBNC@B
+⏎ policy	QhBMC@B
 ⏎ policyholder	K[9BIEP
 ⏎ polisblad	DaCJDII
-⏎ polizia	PUEG:GW
-⏎ polizza	LdJB7H>
+⏎ polizia	PUEH;HW
+⏎ polizza	LeKB7H>
 ⏎ pool	R@DCa=T
-⏎ pop	W9Fa?9]
-⏎ portare	;;?GBKi
+⏎ pop	W9Fa?9a
+⏎ portare	;:@GCKi
 ⏎ porto	O=EC=Ga
 ⏎ pose	B>C?ScR
 ⏎ position	K@GSKNc
@@ -27068,164 +27103,165 @@ zł ⏎	X+/a*/?
 ⏎ pour	T=]9EUL
 ⏎ practical	?PEEGFa
 ⏎ pratica	HV@OUX=
-⏎ pre	Z=VJBBX
-⏎ preaviso	FEcHEH?
-⏎ preavviso	H6ZF=Ka
+⏎ pre	Z=VJABX
+⏎ preaviso	FEcHFH?
+⏎ preavviso	H6[F=Ka
 ⏎ precio	NHZD5TR
-⏎ prei	?aG8F:V
+⏎ prei	>aG8F:V
 ⏎ preisgarantie	<ZGG]FA
 ⏎ premie	GdT@<D9
 ⏎ premier	S@^B=BP
-⏎ premio	MdN?E;0
-⏎ premis	DcI@BHK
+⏎ premio	NdN?E;0
+⏎ premis	DcIABHK
 ⏎ premium	X_--NA@
-⏎ prepar	BCJD?aa
+⏎ prepar	CCJD?aa
 ⏎ present	SDY=6ST
 ⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	D5;40r3
+⏎ preventivo	C5;40r3
 ⏎ previou	f;GNJJJ
-⏎ prezzo	OIb>8QK
+⏎ prezzo	NIb>8QK
 ⏎ pric	E/TFNiE
 ⏎ price	;LTQ3_W
 ⏎ prij	@P]L?Y>
 ⏎ prima	U^R9EG?
-⏎ prime	LXVL@SG
+⏎ prime	LXVL@TG
 ⏎ primera	@TDMJaC
 ⏎ principal	aLV1CAR
 ⏎ print	IEa>YP;
 ⏎ prise	KMF<T=V
 ⏎ private	A^[K@GJ
-⏎ prix	T_I<2[2
-⏎ priya	7bCY;?E
+⏎ prix	S_I=3[2
+⏎ priya	6cCY<?E
 ⏎ prlv	EFLB8Md
 ⏎ process	QVLa=H7
-⏎ prochain	<SHBT=Y
+⏎ prochain	@SHBR>X
 ⏎ prochaine	h9O98?V
 ⏎ product	/ZY;aG/
-⏎ promemoria	7FUF>Cf
+⏎ promemoria	8FUF?Cf
 ⏎ promoción	@;DFEg>
 ⏎ proprietor	AbIJCLH
 ⏎ prospetto	TAGD:UX
 ⏎ prossima	NQWCM=P
 ⏎ prossimo	:ATaJFM
-⏎ prot	USQH=NP
-⏎ protection	8bOC;X8
+⏎ prot	TSQH=NP
+⏎ protection	8bOC;X9
 ⏎ provider	@@NR?Mb
 ⏎ provision	g@EK5HC
-⏎ prämie	CiM9-DN
-⏎ préavi	CVUKCL@
+⏎ prämie	BiM9-DO
+⏎ préavi	CVTKCL@
 ⏎ prélèvement	b/JSB>Z
-⏎ prêt	KR@=]?F
+⏎ prêt	KR@=^?F
 ⏎ prórroga	W>aH=F?
-⏎ próxima	iUD<@?D
-⏎ próximo	?7^j+AI
+⏎ próxima	hUD<@?D
+⏎ próximo	>8^j+AI
 ⏎ ps	UBa_7J0
 ⏎ puede	Q[QU9H5
-⏎ pulizia	rAB>2G>
+⏎ pulizia	rAB=2G>
 ⏎ pupil	bCHBDFO
-⏎ purchas	KgEAS?0
+⏎ purchas	KfEAR?0
 ⏎ put	MaG<L=O
-⏎ può	dH;W7DC
-⏎ páguese	jHKC8G@
-⏎ période	SSSa7E;
+⏎ può	dG;W7DC
+⏎ páguese	kHKC8G@
+⏎ période	WRRa6C;
 ⏎ póliza	SeW@=>/
-⏎ qty	Y>FT,:Z
+⏎ qty	Y>FT,:[
 ⏎ quarter	n:E<5DH
-⏎ quarterly	H@ZaVH4
+⏎ quarterly	H@Z[VG4
 ⏎ que	VQLUTE6
-⏎ queda	JEG=aBA
-⏎ queri	g<DCXG1
+⏎ queda	JEH=aBA
+⏎ queri	h<DCXG1
 ⏎ querido	9NQFCG_
-⏎ question	JZ<ZTGA
-⏎ quittung	1BH:kHB
+⏎ question	JZ=ZTHA
+⏎ quittung	,BG7rH@
 ⏎ quota	KJF7Z;W
 ⏎ quotation	*>E85{2
 ⏎ quote	.B>9NmW
 ⏎ r	[@6_L;D
-⏎ raccomandata	hJFKDNJ
-⏎ rappel	[?OVLG4
-⏎ rata	a/AMOL@
+⏎ raccomandata	hJFKENJ
+⏎ rappel	[?OVLG5
+⏎ rata	a.BMPM@
 ⏎ rate	aVWSC5)
-⏎ ratenplan	i?D2BCA
+⏎ ratenplan	i?D2ACA
 ⏎ ray	ZQCd/:/
-⏎ rd	M@J@UD[
+⏎ rd	M@J@UDZ
 ⏎ re	OXZFVG<
 ⏎ read	SHA7H8e
 ⏎ ready	Y5<PU/O
-⏎ real	OGK>NF^
+⏎ real	OGK>MF^
 ⏎ reason	LT@MNDW
 ⏎ recargo	kGHF:KC
 ⏎ receipt	6(BD~2,
 ⏎ receiv	G8GJk=7
-⏎ rechnung	h;;JQ9&
-⏎ rechnungsbetrag	^CG<Q@;
-⏎ rechnungsdatum	W:>9ZB?
-⏎ rechtsbehelfsbelehrung	XDEE[M?
-⏎ reciba	FJPUaM<
+⏎ rechnung	h;<JQ:&
+⏎ rechnungsbetrag	^CG<RA;
+⏎ rechnungsdatum	V:>9ZB?
+⏎ rechtsbehelfsbelehrung	WEEE[M?
+⏎ reciba	FJPTaM<
 ⏎ recibimo	6SG@XLW
 ⏎ recibo	<1>UaAa
-⏎ reconduction	A<kMDKB
+⏎ reconduction	A<jMDKB
 ⏎ record	?GLb>ES
 ⏎ recuerde	M=YJWLG
 ⏎ redevance	[TZG;LD
 ⏎ ref	<EOQUQ[
-⏎ reference	URCKXX3
+⏎ reference	URCKWX3
 ⏎ referencia	NIFY>NY
-⏎ refund	*AEv>>;
-⏎ refuse	eLNGBM>
-⏎ reg	PW?_>?5
+⏎ refund	)BEw?>;
+⏎ refuse	eKNGBM>
+⏎ reg	PW@_>?5
 ⏎ regard	HZMaY@/
 ⏎ regd	P_NMPM=
 ⏎ register	,Z:RLGa
-⏎ registration	UjAB1:@
+⏎ registration	UjBB1:@
 ⏎ rego	aDGFVB?
 ⏎ regular	@@YfHM@
 ⏎ reken	e<?AH==
+⏎ relance	aNMHBKM
 ⏎ relevé	?7;G_;_
-⏎ remain	PVE0YB:
+⏎ remain	OWE0YB:
 ⏎ remboursement	RBGa6G<
 ⏎ remi	BIN_ZC:
-⏎ reminder	UOHEUJ:
+⏎ reminder	UPHETJ:
 ⏎ renew	UgUC67"
 ⏎ renewal	R_H7D:F
-⏎ renouvellement	GTQI@:R
-⏎ renovación	4Di@BCE
+⏎ renouvellement	GTQIA:R
+⏎ renovación	4Ei@BCE
 ⏎ renseignement	@JVZYNE
 ⏎ rent	aKAGG8O
 ⏎ rental	]C^FAO?
-⏎ rente	8Y>X6:X
+⏎ rente	8Y>X6:W
 ⏎ repa	a8C7WS<
-⏎ repair	W:QC8Ra
+⏎ repair	V:QC8Ra
 ⏎ replace	R:HCR_3
 ⏎ replacement	b>D5Q<W
-⏎ reply	G>A=7hO
+⏎ reply	F>A=7hO
 ⏎ report	A*?4P1m
-⏎ reprise	V@QASET
+⏎ reprise	V@QARET
 ⏎ reserve	QFIGS_>
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	UR@G?ZA
+⏎ responsabilité	UR@G@ZA
 ⏎ rest	[6>F32^
-⏎ resta	[YB9LB?
+⏎ resta	[YB9KB?
 ⏎ restbetrag	_>D5W<;
-⏎ reste	U/:%j=3
-⏎ restzahlung	P;J6XFA
+⏎ reste	U0:%j=4
+⏎ restzahlung	P;J6XF@
 ⏎ result	DJBJ:Nd
 ⏎ resultado	PWFT=AK
-⏎ resumen	RTB:7Ia
-⏎ retour	)7BgN7_
+⏎ resumen	RTB:7I]
+⏎ retour	)6BgN7_
 ⏎ retrait	^DI?KEV
 ⏎ retta	n:<:I<9
 ⏎ return	BG7KKHh
 ⏎ review	:KIFCHa
-⏎ reçu	9ON@n>0
-⏎ ricevuta	<5B.m@P
+⏎ reçu	9PN@n>0
+⏎ ricevuta	:5C.nAP
 ⏎ rien	?aVBRF=
 ⏎ rilasciato	<e@>?AM
 ⏎ rimborso	:HTe>KG
 ⏎ rinnovo	;IfI8FA
-⏎ road	:6I<]Dc
+⏎ road	;6I<]Dc
 ⏎ roam	:<YJlGC
 ⏎ rogamo	hFC9ABC
 ⏎ rol	JDH_=DC
@@ -27233,140 +27269,140 @@ zł ⏎	X+/a*/?
 ⏎ roof	LKUE=@]
 ⏎ room	IV<6I9[
 ⏎ round	NSK;Z@M
-⏎ route	T@E8A_X
+⏎ route	T@E8A_W
 ⏎ rs	aFMPHKA
 ⏎ rue	CS?M=[Z
-⏎ runs	8aLD;UO
+⏎ runs	9aLD;UO
 ⏎ rupe	>DOSNGa
-⏎ règlement	J@W8bB:
+⏎ règlement	NAU7aA<
 ⏎ réf	TTPU:BP
-⏎ référence	SFIH=La
-⏎ réglé	X<H5UA;
+⏎ référence	SFJH=La
+⏎ réglé	X<H6UA;
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
 ⏎ rückzahlung	);As<B=
 ⏎ s	M=Ma?BZ
-⏎ safe	QVLAaI6
+⏎ safe	PULAaI6
 ⏎ saint	BEMJ^]<
-⏎ sala	G6BBOAi
+⏎ sala	F6BBOAi
 ⏎ salaire	6HJ_5LX
 ⏎ salario	7RE]:CS
 ⏎ salary	;>EcBI[
-⏎ saldo	B"5<Q+~
-⏎ sale	83NfHb@
+⏎ saldo	B"5<P+~
+⏎ sale	83NfHbA
 ⏎ salle	YMD@6VZ
-⏎ saludo	ZOaD6J>
-⏎ salut	X4[:VAK
-⏎ saluti	a;aJAJC
-⏎ samen	f:=;T?:
-⏎ sans	?BbY.aD
+⏎ saludo	YOaD6J>
+⏎ salut	X3[:VAK
+⏎ saluti	_;aJAJC
+⏎ samen	g:=;T?:
+⏎ sans	?BbY/aE
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
 ⏎ saturday	2<VCWXQ
 ⏎ sauf	hICKBLG
 ⏎ saving	@U_GGNM
-⏎ scade	=fE?a?.
-⏎ scadenza	MdM,R-/
-⏎ schade	<N7_TDQ
+⏎ scade	;iE<]?-
+⏎ scadenza	QfJ,M+0
+⏎ schade	=N7_TDQ
 ⏎ schaden	>QBf=H@
-⏎ schlussrechnung	VIJW>GC
+⏎ schlussrechnung	UJJX?GD
 ⏎ school	[2Q9_=F
 ⏎ schön	R=QA[>C
-⏎ se	Q.^NWR>
+⏎ se	R-^NWR>
 ⏎ season	>bVFS@B
 ⏎ seat	ZVCQ-a?
-⏎ second	s=B@=5K
-⏎ section	?]AIbK9
+⏎ second	r=BA=5L
+⏎ section	?]BIbK9
 ⏎ security	NIa^M?5
 ⏎ see	=FNLXZR
 ⏎ seen	a[JF>L@
-⏎ segundo	e>BAJT=
+⏎ segundo	f>BAJT=
 ⏎ seguro	[UPP->M
 ⏎ self	KEJO<N^
 ⏎ send	Q2DRCJZ
 ⏎ senior	LOLV=VR
 ⏎ sent	ZKaF;BC
-⏎ senza	[VHKEJ@
+⏎ senza	[VGKEJ@
 ⏎ september	_NDX4D@
 ⏎ serial	CtDF<:*
 ⏎ servic	CKG<2Ei
 ⏎ service	S^M:Q:E
-⏎ servicio	OMRRQ@J
-⏎ servizio	N5]H^J9
+⏎ servicio	NMRRR@J
+⏎ servizio	M6]H^J8
 ⏎ session	G_@NJ=I
 ⏎ settle	qDH<4;;
 ⏎ settlement	e:JMJ?9
-⏎ sewerage	dNNJDN>
+⏎ sewerage	dNNJDN?
 ⏎ señor	UGa;PDF
 ⏎ shar	=BIY>D]
-⏎ sheila	PFML=N^
+⏎ sheila	OFML=N^
 ⏎ shop	>SHC@Db
 ⏎ should	EHaTS=P
 ⏎ show	>[<H)cF
-⏎ sie	CMFdEIL
-⏎ sig	aP=a?>C
+⏎ sie	CNFeEIK
+⏎ sig	aO=aA>C
 ⏎ sign	#TJMELg
 ⏎ signature	U2VaC;S
 ⏎ sin	>AEEK[a
 ⏎ since	N]LWE@D
 ⏎ sincerely	ELWE@H_
 ⏎ sind	?M^HCHO
-⏎ single	MaKFXI0
+⏎ single	NaKFXI0
 ⏎ sink	dINH@LC
-⏎ sir	GjBHIF7
+⏎ sir	GjBHJF7
 ⏎ sister	M@H:d>I
-⏎ site	BHPVG?a
+⏎ site	BGPVG?a
 ⏎ six	e>CG9UV
-⏎ sneek	Z8NV<Z:
+⏎ sneek	Z8NV<Z;
 ⏎ snow	O?IFZEV
-⏎ so	73<SX:i
-⏎ socio	ZTM:HCL
+⏎ so	73=TX;i
+⏎ socio	ZSM:HCL
 ⏎ soep	MFDF9Dd
 ⏎ soft	YIL>VH>
-⏎ sold	>W>JKUT
+⏎ sold	=W?JKUT
 ⏎ solde	F4;DW2e
-⏎ sollte	eKPB>I@
+⏎ sollte	dKPB>I@
 ⏎ sommation	iCHJAL?
-⏎ somme	r?R4<CC
-⏎ son	m;K2*9;
-⏎ sono	]5XERFB
-⏎ sonst	C@VDCa?
+⏎ somme	r?R4;CC
+⏎ son	m;K2*9<
+⏎ sono	]5XESFB
+⏎ sonst	C@WDCa=
 ⏎ sorry	=,AbL8c
 ⏎ sort	jBKD9DP
-⏎ sostituzione	QKD>MD[
+⏎ sostituzione	PKD>MDZ
 ⏎ sozialversicherung	@?JbGE@
-⏎ special	;=IN_^;
-⏎ speed	M<WG]HD
+⏎ special	;>IN_^;
+⏎ speed	N<WG]HD
 ⏎ spend	8fG@7]3
-⏎ spese	xA@=HE;
-⏎ spett	NIP@LTX
-⏎ spring	b7DRAPD
+⏎ spese	w@@=IE;
+⏎ spett	MIP@LTX
+⏎ spring	b7DRAOD
 ⏎ sr	SOE]KE8
-⏎ sra	F4HWOaH
+⏎ sra	F5HWOaH
 ⏎ st	Y6COG>Y
 ⏎ staat	nG@;6H>
-⏎ stamp	aCHM,@a
-⏎ stand	Q,A.S5i
+⏎ stamp	]CHM,@a
+⏎ stand	Q,A/S5i
 ⏎ standard	DVXaAO?
 ⏎ start	0aJDHf5
 ⏎ state	M9L[FB^
 ⏎ statement	Y*GNJA[
-⏎ station	>KGJAW_
-⏎ statu	+]JJrE7
+⏎ station	=KGJAW_
+⏎ statu	+]KJrE7
 ⏎ stay	=g9VSG5
-⏎ steuernummer	dDGNII@
+⏎ steuernummer	cEHOJJ@
 ⏎ still	^AO2QIO
 ⏎ stop	a7]J:<L
 ⏎ stoppen	RPYKHI=
 ⏎ stor	SWEHZI;
 ⏎ storno	2YI^ZKC
 ⏎ stornorechnung	)KKIgL[
-⏎ street	>RJJGEY
+⏎ street	>QJJGEY
 ⏎ strip	G;HC7bX
-⏎ strom	b@LIFKM
+⏎ strom	c@LIEKM
 ⏎ struggl	cDKHKG?
 ⏎ student	UXNLXF0
-⏎ studio	a:H:SCO
+⏎ studio	_9I:TDO
 ⏎ su	JTKaG:F
 ⏎ sub	=^JFCJW
 ⏎ subject	K@gP;TJ
@@ -27377,51 +27413,51 @@ zł ⏎	X+/a*/?
 ⏎ summe	I:BEm3,
 ⏎ summer	X=BRGSM
 ⏎ sun	95@9W^V
-⏎ sunday	QBJTVP<
+⏎ sunday	QBJTVO<
 ⏎ supplier	4HNZ>Ig
-⏎ suspensión	bHNK=MW
-⏎ swap	ABaD>EY
-⏎ séjour	U@KS;FZ
+⏎ suspensión	bHNK>MW
+⏎ swap	@BaD>EY
+⏎ séjour	UAKS:FZ
 ⏎ t	AJNZY;L
-⏎ ta	OR=A_=9
-⏎ tacito	BHaLFLL
+⏎ ta	NR=Aa=9
+⏎ tacito	BGaLFLL
 ⏎ tag	=aEC?UJ
 ⏎ take	V_AM@HD
 ⏎ taken	@SN<aBR
 ⏎ taller	F@LGDEa
-⏎ tan	DSK?<Za
-⏎ targa	_^>@>F8
+⏎ tan	DSK?<[a
+⏎ targa	_]?@>G8
 ⏎ tari	a?HTEI<
-⏎ tarif	4WbFZD8
-⏎ tarifa	<P;EaGY
-⏎ tariff	IeAKIA9
+⏎ tarif	4WbF[D8
+⏎ tarifa	=P;EaGY
+⏎ tariff	IeAKIA:
 ⏎ tarjeta	=hF<UC1
 ⏎ tasa	_XI;BF9
-⏎ tassa	k<BB6G;
+⏎ tassa	k<AB6G;
 ⏎ tasso	;CG@@Ag
 ⏎ taux	+aM.*4m
-⏎ tax	V)?RT7[
-⏎ taxe	aEJ.XI7
+⏎ tax	V)@RT7[
+⏎ taxe	aEJ.YI7
 ⏎ taxpayer	j8IJOI;
-⏎ te	aDHYGJ3
+⏎ te	aDIYGJ3
 ⏎ tel	=ZNFSIO
-⏎ tell	Q_NW)=M
-⏎ ten	mTC95>:
+⏎ tell	Q_NW)>M
+⏎ ten	lTC95>:
 ⏎ tenancy	FQFTgF*
-⏎ tenant	9e7USFJ
+⏎ tenant	9d7USFK
 ⏎ tenga	XEKVRM<
 ⏎ ter	4ERHgKT
 ⏎ term	PBU<]CG
 ⏎ terme	LaWBEE5
-⏎ termijn	m><8<>>
-⏎ termin	Q=G5aAI
-⏎ termine	[ZV67=G
+⏎ termijn	m><8=>>
+⏎ termin	O>G6]AI
+⏎ termine	aYV66=G
 ⏎ terug	S=EJL>Z
 ⏎ tessera	4qM>GA3
-⏎ test	5kB?>;B
-⏎ text	49?[7]Y
-⏎ th	XQU@7YF
-⏎ thank	NCBT_@C
+⏎ test	6kB?>;B
+⏎ text	49?[7^Y
+⏎ th	XQU@6YF
+⏎ thank	MDBTa@C
 ⏎ that	P3R5l<5
 ⏎ that's	TADbIK=
 ⏎ the	WEIYG@X
@@ -27430,85 +27466,84 @@ zł ⏎	X+/a*/?
 ⏎ there's	TR9WY@<
 ⏎ these	4CFVA<j
 ⏎ they	Cj?D,<H
-⏎ third	aaEF?D>
+⏎ third	aaEF@D>
 ⏎ this	,TJ5_Ud
 ⏎ three	]E606[U
 ⏎ thursday	aJGA7Ca
-⏎ ti	RLC7IYU
+⏎ ti	RLC7JYU
 ⏎ ticket	.E4EjXC
 ⏎ tiene	a@F]9CD
-⏎ tier	DVPBaM;
+⏎ tier	DVPCaM;
 ⏎ tijdvak	ZBJX=JO
-⏎ time	EZTY==J
+⏎ time	EZTZ>=J
 ⏎ tip	KJ[FT@O
-⏎ tipo	B_B<6C^
+⏎ tipo	B^B<6C^
 ⏎ title	>FJH>Je
-⏎ titre	TXGFUE>
+⏎ titre	UXGFUE>
 ⏎ titulaire	;q>N7E4
-⏎ titular	?eUJ;AO
+⏎ titular	?eUK;AO
 ⏎ to	ZN_X>:>
 ⏎ toch	<I]JVK=
 ⏎ todo	?<>FZ[Z
-⏎ ton	HOM9c9F
-⏎ top	I.>;U6g
-⏎ tot	SP96YOR
-⏎ totaal	V2<7bR4
-⏎ total	O>ANfY=
-⏎ totale	O03BgV@
-⏎ toute	iVJG8L;
+⏎ ton	HOM9d9F
+⏎ top	I/?<U6g
+⏎ tot	SO:6YOR
+⏎ totaal	V2<7cR4
+⏎ total	P>ANfY=
+⏎ totale	S</AcT@
+⏎ toute	iVJF7L;
 ⏎ town	5II]?<]
-⏎ trabajador	BTJe@K5
+⏎ trabajador	BUJe@K5
 ⏎ trabajadora	@Z>aBF5
 ⏎ trade	HW@?;SY
-⏎ train	TWKH>HS
+⏎ train	SWKH?HT
 ⏎ trainer	FaJEGFH
-⏎ transaction	FAM@RL]
+⏎ transaction	EAM@RL]
 ⏎ transcurrido	aKJKBNI
-⏎ transfer	@KNWVHU
 ⏎ transport	VFN?^ED
-⏎ trasporto	IFC9[a9
-⏎ tratta	7g>D;BO
+⏎ trasporto	HED9aa9
+⏎ tratta	9f?D;BO
 ⏎ trattenute	4DHl?E7
-⏎ travaux	YBOH?G[
+⏎ travaux	YBOH@G[
 ⏎ travel	9UJb@a@
 ⏎ treasurer	gHFHAHA
-⏎ treppenhau	RHI?UBO
+⏎ treppenhau	QHI?UBO
 ⏎ trip	XgC35=O
 ⏎ trop	5ECl<C@
-⏎ trotz	cIFHDNK
-⏎ try	CDJEEh:
+⏎ trotz	cIGHDNK
+⏎ try	CDJEEg:
 ⏎ tsh	ZBJA5H_
 ⏎ ttc	P<K@T6]
-⏎ tu	Dna)"CC
+⏎ tu	Cna)"CC
 ⏎ tuesday	cML??YI
 ⏎ tuin	[VXG7I=
 ⏎ tuition	c8E(W>H
-⏎ tutto	N@NIV_=
+⏎ tutto	N@OIV^=
 ⏎ tv	W@CJ8Gd
 ⏎ tva	f1N>8NP
-⏎ tvq	eGGCHLF
+⏎ tvq	dGGCHLF
 ⏎ two	IJ7;WD_
 ⏎ type	9l>D<U6
-⏎ término	AYYH?GB
+⏎ término	AYYH@HB
 ⏎ u	FK@]PNP
-⏎ uit	aSBF=BW
+⏎ uit	_SBF>BW
 ⏎ uitbetal	5@?s7@9
 ⏎ uiterlijk	UBIOOD@
 ⏎ uiterste	l8a?9>6
 ⏎ uittreksel	VPWJGL<
 ⏎ un	<BN]HKa
-⏎ und	KKXA=WO
+⏎ und	JKXA=WO
 ⏎ under	B>RXW>Y
 ⏎ une	HVTO5JV
 ⏎ unidad	WWIH@FO
-⏎ unit	QLIBdV*
+⏎ unit	QLIBcV*
 ⏎ unles	kIU63@G
-⏎ unser	IZG6R>V
-⏎ unsere	>8[9b[6
-⏎ until	7VBPJ[K
+⏎ unser	IZG7R>V
+⏎ unsere	=8[9b[6
+⏎ until	7VBOJ[K
 ⏎ up	J[BB;MT
 ⏎ usage	daKH;M@
-⏎ use	JL7.I^Q
+⏎ use	IM7.I_Q
 ⏎ usted	TQ7OU>G
 ⏎ uur	U:@?Q<]
 ⏎ uw	Z]AV=5M
@@ -27519,160 +27554,159 @@ zł ⏎	X+/a*/?
 ⏎ valeur	KQJ=9>^
 ⏎ valid	&UEDK^B
 ⏎ validity	LdMMJK;
-⏎ validità	DcCI?F@
-⏎ valido	EnBFF>2
+⏎ validità	EcCI?F@
+⏎ valido	EnBGF>2
 ⏎ valor	a<P'T8>
 ⏎ valuation	a:HTTE6
-⏎ value	3]DX<>X
+⏎ value	3aDX<>X
 ⏎ van	:Z3Ma]6
 ⏎ vanaf	.@QFNUa
-⏎ vat	bBMIO?F
+⏎ vat	bBMIN?G
 ⏎ vehicle	BuFFE5;
 ⏎ vehículo	L^G@WGD
 ⏎ vence	M]N9Y:2
 ⏎ vencimiento	Q^F+M3P
-⏎ verbale	O2E;QFd
-⏎ verbrauch	fA9T;G8
-⏎ verbruik	YHOQEE=
-⏎ verlängerung	T_LE8F<
-⏎ versamento	PTI0PHX
+⏎ verbale	O2E<QFe
+⏎ verbrauch	eB:T;G9
+⏎ verbruik	YHOQEE>
+⏎ verlängerung	S_LE8F<
+⏎ versamento	PSI0PHX
 ⏎ versement	L4<YS:Q
-⏎ versicherte	Kc?U3F?
+⏎ versicherte	Kc@U3F?
 ⏎ versé	<HKaTJ@
 ⏎ vertrag	;ZTBTG5
 ⏎ vertragsbeginn	8bQ:GE<
 ⏎ vertragsende	3cQOQ?&
 ⏎ vertragskonto	?a?CZHE
-⏎ vervaldag	a9S6R7?
+⏎ vervaldag	a9S6R7>
 ⏎ vervaldatum	TV@2P<P
 ⏎ vervalt	Ya?4FA;
-⏎ verwaltung	aFIF>GU
+⏎ verwaltung	aFIF>GT
 ⏎ verwarnungsgeld	M=D?[DL
-⏎ verzekeringnemer	@UaLFLJ
 ⏎ verzonden	OQW]B@<
-⏎ vessel	H]FCaD3
-⏎ vet	8[_KHKA
+⏎ vessel	G]FCaD3
+⏎ vet	8[^KHKA
 ⏎ veuillez	TONU>JR
-⏎ vi	^9MHB;V
+⏎ vi	^:MHB;V
 ⏎ vidange	hEKJ=JA
 ⏎ viele	=O]D>HT
-⏎ vielen	S@GNTQJ
+⏎ vielen	V?GNSQC
 ⏎ vigencia	VaU;9<=
 ⏎ vin	8VKC1Hg
 ⏎ vir	FHMC<Nd
 ⏎ virement	OBIi2C<
-⏎ visa	:[G9i=<
+⏎ visa	9[G9i=<
 ⏎ visit	M<CVS?a
-⏎ visita	NQJ==YX
-⏎ visite	cHTJ;KG
-⏎ voici	O@WIUKC
-⏎ void	'aBNaS8
+⏎ visita	NPJ=>YX
+⏎ visite	cHTJ<KG
+⏎ void	'aBOaS8
 ⏎ voldaan	"=B<~<9
 ⏎ volgende	c+AIG0W
-⏎ vom	<?DLTaK
-⏎ von	F4Q3n>U
+⏎ vom	<?DMUaK
+⏎ von	F4Q4m?V
 ⏎ voor	JDb7a58
-⏎ voorschot	eCBCHBC
-⏎ voorschotten	P@H]HGC
-⏎ vorauszahlungen	d@E3V=<
-⏎ vos	OOEM?=a
+⏎ voorschot	eDBCHBC
+⏎ voorschotten	P@H]IGC
+⏎ vorauszahlungen	c@E3W><
+⏎ vos	OOEN?=a
 ⏎ votre	H_MWH6I
 ⏎ voucher	JeB76BN
-⏎ vous	PLOQX3K
+⏎ vous	OLPQX3K
 ⏎ vreni	XTOU>K?
 ⏎ válido	Bj?GG>8
-⏎ véhicule	UWOC;CO
+⏎ véhicule	UWPC;CO
 ⏎ w	=MJBHG_
-⏎ walk	SYLCM;O
+⏎ walk	SYLCL;N
 ⏎ want	9OL8Xb<
 ⏎ ware	@DIO<E_
 ⏎ warm	_?VG@JO
-⏎ warranty	<]IG[DN
-⏎ wartung	;i>DNK5
-⏎ wartungsvertrag	F_VD=L5
-⏎ was	M4IMc6P
+⏎ warranty	<]IGZDN
+⏎ wartung	;i>DNK6
+⏎ wartungsvertrag	F_VC=L5
+⏎ was	M4IMc6O
 ⏎ wasser	dC>PEIL
 ⏎ wastewater	YIJLSN<
 ⏎ wat	TOPMN@K
 ⏎ water	a3I/U?Y
-⏎ watersysteemheff	XGK?SEJ
+⏎ watersysteemheff	XHK?SEJ
 ⏎ we	NJIWV8R
-⏎ we'd	TI;R1Ha
+⏎ we'd	TI;R1H[
 ⏎ we'll	&%_c]"e
 ⏎ we're	P=;LULV
 ⏎ we've	AD;aaHL
 ⏎ wed	X?GC?@_
 ⏎ wedd	_ZJS;?9
 ⏎ week	GC:JeKB
-⏎ weekly	Y;GbEC6
+⏎ weekly	Y;GbED6
 ⏎ wegen	87XCQGf
 ⏎ welcome	D@R[APa
-⏎ well	B:cO[FI
-⏎ wenn	NWXC<DK
+⏎ well	B:cN[FI
+⏎ wenn	NWWB<DK
 ⏎ wer	dZ>@BIJ
 ⏎ wertstellung	CBDc>CC
 ⏎ wharf	SN[K?HH
 ⏎ what	@RSXY;L
-⏎ what's	L:]K[LL
+⏎ what's	M:aK[LL
 ⏎ when	:^<_F:Q
 ⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
 ⏎ wie	5PBQfOU
-⏎ wien	ODJ:WEV
+⏎ wien	PEJ:VFU
 ⏎ wij	JW>CWJR
 ⏎ wilt	gFYC=F>
 ⏎ winter	N,@2W_U
-⏎ wir	ML,JS4b
-⏎ wird	<6La]:8
+⏎ wir	NL,JS4b
+⏎ wird	<6L]]:9
 ⏎ with	L<ITdS<
 ⏎ withdrawal	[7R9I@Z
-⏎ without	eN>A;IR
+⏎ without	eN>@;IR
 ⏎ wo	98@>>>m
 ⏎ wordt	+Daac:%
-⏎ work	CITAS<b
+⏎ work	BITBS<b
 ⏎ worker	?^FX9FH
-⏎ would	^NOY<H@
+⏎ would	^NOX<H@
 ⏎ x	D%H]Y2W
 ⏎ y	59VMPdM
 ⏎ you	WE5KYA[
 ⏎ you'll	:C8lC3U
-⏎ you're	aLUO::Q
-⏎ you've	>c9QK@L
+⏎ you're	_LUO::R
+⏎ you've	?c9QK@L
 ⏎ your	PYIUH-Y
 ⏎ za	@6??>Ok
 ⏎ zaal	NCF@?Ea
-⏎ zahlbar	a99ONH6
-⏎ zahlen	iFEB@GC
-⏎ zahlung	Q?CCWJS
-⏎ zahlungsart	EFA<dK?
-⏎ zahlungsfrist	a@F:QD:
-⏎ zahlungsziel	g1@,S:/
-⏎ zeitraum	F6:VP@^
+⏎ zahlbar	]99ONH6
+⏎ zahlen	iFEC@GB
+⏎ zahlung	P?CCWJS
+⏎ zahlungsart	EEA<dK?
+⏎ zahlungsfrist	aAF:QD:
+⏎ zahlungsziel	g1@,T:0
+⏎ zeitraum	F6;VP@^
 ⏎ zinsen	V>M;;Ac
 ⏎ zinssatz	4aF19Dg
 ⏎ zo	=LABCXa
 ⏎ zoal	6lDJ?L2
-⏎ zona	W_HHDJ?
+⏎ zona	W_IHDJ?
 ⏎ zone	?aFC=ER
-⏎ zu	U=CEa9G
-⏎ zusammen	S:U;Sa8
+⏎ zu	S=CD^9F
+⏎ zusammen	S:U;Ta8
 ⏎ zuzahlung	j>BX2@9
 ⏎ zwei	aXJG;JB
-⏎ zwemmen	aKMG@LE
-⏎ zwischen	BcGDBGJ
-⏎ zzgl	:INFYbI
+⏎ zwemmen	aKMG@LF
+⏎ zwischen	BcGCBGK
+⏎ zzgl	9INFYaI
 ⏎ ¤	}N+JE9(
 ⏎ ª	kMG9A?5
 ⏎ º	J9A=aA[
-⏎ à	S[H<W5H
+⏎ à	T[H<V5H
 ⏎ è	cTEHAJ@
 ⏎ échéance	WfKDC29
-⏎ édité	TVQNDI@
-⏎ élève	Q]EAWG5
+⏎ édité	SVQNDI@
+⏎ élève	P]EBWG5
 ⏎ émise	R^H@MG?
-⏎ établi	BFKKFaC
-⏎ último	gF]>'CG
+⏎ établi	BFKKFaD
+⏎ évitez	aNMJDJN
+⏎ último	gF]>&CG
 ⏎ überweisung	;<?dL:M
 ⏎ übrigen	WMaI=LC
-⏎ ⏎	IRODDAq`,
+⏎ ⏎	IRODDAr`,
 };

@@ -2,15 +2,15 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LINE_TABLE: LearntTable = {
-  scale: 0.0657,
+  scale: 0.06569,
   lines: `!	J?Ib
 ! !	:B0q
-! _ #	eH7D
+! _ #	eH6D
 ! _ wessl	WHT@
 ! _ ¤	;HS[
 ! dachdeckerei	WHT@
 ! dachdeckerei wessl	WHT@
-! ¤	a?3S
+! ¤	a?2S
 ! ¤ #	gI7@
 ! è	DEj8
 #	QDCg
@@ -22,10 +22,10 @@ export const LINE_TABLE: LearntTable = {
 # # ?	IM6k
 # # account	Cd8J
 # # acompte	AFf=
-# # al	HI5k
-# # am	<MLd
+# # al	HI4k
+# # am	=MLd
 # # amount	BL@c
-# # apr	?LOb
+# # apr	?LOa
 # # april	cC>@
 # # au	?BSY
 # # b	BGJa
@@ -33,13 +33,13 @@ export const LINE_TABLE: LearntTable = {
 # # base	BLKa
 # # betaalwijze	jKG6
 # # betalen	AOIa
-# # by	C^<H
+# # by	C^<G
 # # cash	_D7E
 # # chq	SFd0
 # # con	IM7f
 # # cover	aM<H
 # # cuota	8?>l
-# # da	EMa<
+# # da	EMb<
 # # days	5DBl
 # # debe	HGe8
 # # dec	9KBi
@@ -54,16 +54,16 @@ export const LINE_TABLE: LearntTable = {
 # # en	XC@N
 # # ersetzt	Fa?F
 # # est	DP9a
-# # eur	-?gA
-# # f	>D?f
+# # eur	-?h@
+# # f	>D?g
 # # feb	/LEq
 # # february	bBI@
 # # forma	iKF7
 # # gracia	KEaB
-# # grazie	7Ha[
-# # h	>KEe
+# # grazie	7Haa
+# # h	?KFe
 # # importo	;FEg
-# # indicando	CKc<
+# # indicando	CJc<
 # # instalment	=LHh
 # # is	RC7^
 # # jan	1LFq
@@ -77,7 +77,7 @@ export const LINE_TABLE: LearntTable = {
 # # maart	HEcI
 # # mandate	mK76
 # # march	kD?7
-# # mars	4Ei?
+# # mars	4Ei@
 # # marzo	PBc?
 # # may	<NIe
 # # merci	@LM]
@@ -92,7 +92,7 @@ export const LINE_TABLE: LearntTable = {
 # # pagare	?GaL
 # # pague	G@aB
 # # patient	ZJX@
-# # pay	>K]L
+# # pay	=K]L
 # # per	II@b
 # # periodo	?LIe
 # # por	dML7
@@ -104,6 +104,8 @@ export const LINE_TABLE: LearntTable = {
 # # période	BNMa
 # # quote	JMa@
 # # rata	<NIe
+# # reste	aO9E
+# # règlement	dNH<
 # # saldo	aA8T
 # # se	aA8W
 # # solde	?Y@a
@@ -111,13 +113,13 @@ export const LINE_TABLE: LearntTable = {
 # # te	WL:[
 # # thank	[K@I
 # # this	JaA>
-# # ticket	?L^L
+# # ticket	?L_L
 # # tot	EKGa
-# # total	DGEa
+# # total	DGAd
 # # u	=H@h
-# # uhr	-BTV
-# # und	<NDh
-# # uur	I8WQ
+# # uhr	-BUV
+# # und	=NDg
+# # uur	I8XQ
 # # van	JF4l
 # # vervaldag	AJAa
 # # vom	D@3k
@@ -125,18 +127,19 @@ export const LINE_TABLE: LearntTable = {
 # # wordt	aF9D
 # # y	RB@X
 # # zahlbar	=L?e
-# # zero	-H:w
+# # zero	-H;v
 # # ¤	c?#R
-# # è	AbZ.
+# # è	AbZ-
 # % #	EJ@g
-# % :	=@?h
+# % :	=@?i
 # % a	<>_R
+# % by	FNJa
 # % d'escompte	DJ@b
-# % de	9C[P
+# % de	8C[P
 # % del	ALh8
-# % den	:Mf=
-# % der	KDh6
-# % des	CCh6
+# % den	:Mf<
+# % der	KDh7
+# % des	CDh6
 # % la	9Fj7
 # % mehrwertsteuer	FCAe
 # % mwst	DGCf
@@ -154,7 +157,7 @@ export const LINE_TABLE: LearntTable = {
 # % totale	EXP7
 # % van	GEa=
 # % you	UKZ/
-# % zu	GGi8
+# % zu	GGj6
 # % à	FMBa
 # :	_;HS
 # : #	e='X
@@ -163,11 +166,11 @@ export const LINE_TABLE: LearntTable = {
 # : account	INCa
 # : addebito	aNCB
 # : al	aFI=
-# : balance	MIc1
+# : balance	MIc0
 # : cambio	sF1/
 # : change	hF6<
-# : da	?Ho/
-# : declin	AL;f
+# : da	?Go.
+# : declin	BL;f
 # : entregado	@Ak3
 # : gracia	:Of?
 # : le	AM?b
@@ -180,13 +183,13 @@ export const LINE_TABLE: LearntTable = {
 # : online	aNa2
 # : open	[JQ,
 # : pagato	SGV:
-# : paiement	UGR<
-# : payment	]JX9
-# : please	CLe<
+# : paiement	VGR<
+# : payment	]JX:
+# : please	BLe<
 # : recibido	OE]3
 # : rendu	hD=9
 # : residuo	aGN>
-# : rest	8L?j
+# : rest	8L>j
 # : resta	aKQ7
 # : resteert	aFI=
 # : resto	rH%7
@@ -203,23 +206,23 @@ export const LINE_TABLE: LearntTable = {
 # ; le	gO?@
 # ; please	G[@R
 # ; the	<JRX
-# ?	EJBd
+# ?	EJCd
 # _ #	[B:d
 # _ %	@I:k
 # _ :	F@Eg
-# _ ?	XI>P
+# _ ?	XI?P
 # _ a	U6VO
 # _ ab	GB4e
-# _ abgebucht	aGP<
-# _ abgelehnt	9GTS
+# _ abgebucht	]GP<
+# _ abgelehnt	9GUS
 # _ abona	fJ8?
 # _ abonnement	AJGb
 # _ about	[N;O
 # _ abril	X;AR
-# _ abzug	>G9l
+# _ abzug	>H9l
 # _ acconto	3@jD
 # _ account	:aGP
-# _ acompt	9LUa
+# _ acompt	:LUa
 # _ acompte	9EbF
 # _ actual	ALJa
 # _ addebito	eF1D
@@ -248,7 +251,7 @@ export const LINE_TABLE: LearntTable = {
 # _ arbeid	HBCd
 # _ as	Pc9@
 # _ at	>J6s
-# _ au	E:TZ
+# _ au	E;TZ
 # _ aucun	EaGA
 # _ auf	=9XT
 # _ aufgehoben	DdJ3
@@ -272,27 +275,27 @@ export const LINE_TABLE: LearntTable = {
 # _ been	TL^=
 # _ begleichen	DFk3
 # _ bei	3AcG
-# _ beitrag	;IAe
+# _ beitrag	<IAe
 # _ bekommen	TE:Z
 # _ belast	aN@I
 # _ belastet	hA9=
 # _ belastung	XJ[?
-# _ bereit	>BGa
+# _ bereit	>AGa
 # _ betaald	<<Se
 # _ betaalt	aL8^
 # _ betaalwijze	jKG6
 # _ betalen	E?La
 # _ between	FMAb
-# _ bij	<BRX
+# _ bij	<BRY
 # _ bill	W;CP
 # _ bin	>KL_
 # _ binnen	<DaT
-# _ bis	[<VB
+# _ bis	[<WB
 # _ blijft	HLd;
 # _ boete	IJd;
 # _ brutto	BIb@
 # _ btw	MG>^
-# _ buchen	qF;1
+# _ buchen	qF;2
 # _ by	NTZ?
 # _ c	?>;o
 # _ cada	fLB=
@@ -310,7 +313,7 @@ export const LINE_TABLE: LearntTable = {
 # _ che	FaGG
 # _ chf	N@)f
 # _ chq	SFd0
-# _ chèque	IL3j
+# _ chèque	IL4i
 # _ claim	c=<?
 # _ client	@KaF
 # _ cliente	HK?c
@@ -318,11 +321,11 @@ export const LINE_TABLE: LearntTable = {
 # _ code	EX]@
 # _ collect	aKEC
 # _ come	fFR;
-# _ compresa	7DBm
+# _ compresa	7EBm
 # _ compte	=NEb
 # _ consommation	AHAe
-# _ conto	aH9F
-# _ contributie	<IYa
+# _ conto	bH9F
+# _ contributie	<IXa
 # _ cool	GZQ@
 # _ cost	BLHa
 # _ cotisation	=AZR
@@ -334,7 +337,7 @@ export const LINE_TABLE: LearntTable = {
 # _ cuota	,_CT
 # _ d	c@5Q
 # _ d'escompte	DJ@b
-# _ da	+MlI
+# _ da	+MjK
 # _ daarna	EL9h
 # _ damit	aGAE
 # _ dan	HKAa
@@ -344,56 +347,57 @@ export const LINE_TABLE: LearntTable = {
 # _ days	2??t
 # _ dd	RL_=
 # _ debit	V[8K
-# _ dec	GF>b
+# _ dec	FF>b
 # _ december	=HBf
 # _ declin	+@o>
 # _ del	85Og
-# _ della	=KUS
+# _ della	=KTT
 # _ deposit	AI3l
 # _ der	>4Q^
 # _ dernier	CM;i
 # _ dernière	>G^J
-# _ des	6=Sa
-# _ desde	ZI[@
+# _ des	6>Sa
+# _ desde	YI[@
 # _ detratta	DEaL
-# _ deuda	?Y;]
-# _ di	YN@O
+# _ deuda	?Y;^
+# _ di	YN?O
 # _ diciembre	;C>k
 # _ die	7JP]
 # _ diferencia	;LdJ
-# _ differenza	8Mg<
+# _ differenza	8Lh<
 # _ direct	kL:;
 # _ discount	9j0=
 # _ do	]H:a
-# _ domiciliër	aMG>
-# _ door	;EBf
+# _ domiciliër	bMG>
+# _ door	;EBe
 # _ dopo	B@YL
 # _ dovuto	RX6Q
 # _ du	:5Kg
 # _ due	J;[L
-# _ durch	U;aF
-# _ dès	<IaF
+# _ durch	U;aE
+# _ dès	<IaG
 # _ débit	d@P<
 # _ débité	hJ;=
 # _ déduit	<=QZ
-# _ día	EG@c
+# _ día	EGAc
+# _ dû	@N=g
 # _ e	LT(l
 # _ each	GJ?c
-# _ een	CE=c
+# _ een	CD=c
 # _ ein	c?:H
 # _ einzahlen	CHi7
 # _ ella's	XL]>
-# _ emisora	FKa@
+# _ emisora	FLa@
 # _ emitida	FHFa
 # _ en	J>Ia
 # _ ending	xI4*
 # _ enero	XI7V
 # _ enfant	<cI>
-# _ ensuite	HLAa
-# _ enthalten	<A:i
+# _ ensuite	HLBa
+# _ enthalten	<A9i
 # _ entregado	?Ai?
 # _ entro	;FNa
-# _ erhalten	N>i5
+# _ erhalten	N?i5
 # _ ersetzt	:Y8^
 # _ es	^AX@
 # _ est	:;aV
@@ -401,7 +405,7 @@ export const LINE_TABLE: LearntTable = {
 # _ este	FY=[
 # _ estg	GJ=c
 # _ et	Z]8J
-# _ eur	%0dM
+# _ eur	%0eL
 # _ euro	_A=J
 # _ every	?KfB
 # _ exigible	TB<T
@@ -419,25 +423,25 @@ export const LINE_TABLE: LearntTable = {
 # _ fehlt	DFCa
 # _ fin	IJaD
 # _ fine	4De@
-# _ first	UC?S
+# _ first	UC>S
 # _ for	I8YZ
 # _ forfait	>LAe
 # _ forma	iKA8
 # _ fr	CC8g
-# _ frai	<C9l
+# _ frai	<D:l
 # _ frau	EIGa
 # _ from	_D<J
 # _ full	UTV:
 # _ fund	BIIa
 # _ further	lC;;
-# _ fällig	a;EL
+# _ fällig	a;FL
 # _ février	VH8V
 # _ für	^H,_
 # _ gaat	UL;]
 # _ gas	CGCg
 # _ gasto	38WS
 # _ geen	SA:]
-# _ gelöscht	KbH9
+# _ gelöscht	KbH8
 # _ genoeg	bNB@
 # _ gesamt	?HEe
 # _ gestorneerd	AKBa
@@ -446,15 +450,15 @@ export const LINE_TABLE: LearntTable = {
 # _ già	.cBY
 # _ gracia	AEk=
 # _ grazie	8GbN
-# _ h	SF8^
-# _ ha	:DXZ
+# _ h	SF8]
+# _ ha	:CXZ
 # _ haben	6WaA
 # _ haga	dGE;
 # _ hard	cLJ>
 # _ has	<^KL
 # _ hasta	BKEf
-# _ have	6DPi
-# _ heathrow	@KGa
+# _ have	6EPi
+# _ heathrow	@LGa
 # _ hebt	TL:V
 # _ het	UD2]
 # _ hiermit	IIb7
@@ -464,7 +468,7 @@ export const LINE_TABLE: LearntTable = {
 # _ hábil	BK>d
 # _ i	>F5l
 # _ iban	^K@G
-# _ ich	QA<_
+# _ ich	QA;_
 # _ id	cI7D
 # _ ihnen	aE:J
 # _ ihr	OE=]
@@ -473,10 +477,10 @@ export const LINE_TABLE: LearntTable = {
 # _ il	P7<d
 # _ ils	EBh8
 # _ im	P>b?
-# _ impayé	?Jb?
-# _ importe	>H>i
+# _ impayé	?Jb@
+# _ importe	=H>i
 # _ importo	A8Ta
-# _ in	O6Ha
+# _ in	O6H_
 # _ incasso	_A4Q
 # _ includ	FM<f
 # _ incluido	IK?b
@@ -485,30 +489,30 @@ export const LINE_TABLE: LearntTable = {
 # _ ingresso	@J>c
 # _ inkl	FECa
 # _ insoluto	2DGh
-# _ instalment	0a4X
+# _ instalment	0a5X
 # _ insurance	>ODe
 # _ invoice	aXK;
 # _ is	4U[N
 # _ isapre	aK=K
 # _ issu	?THZ
-# _ ist	;KN_
+# _ ist	;KNa
 # _ iva	aA5M
-# _ jan	7JBq
+# _ jan	7JBp
 # _ january	HD>b
-# _ je	2CIl
+# _ je	2CGm
 # _ jour	ELCc
 # _ juillet	DKEa
-# _ july	>L>h
+# _ july	>L=h
 # _ june	SI<Z
 # _ juni	>MaO
 # _ junio	UWS@
 # _ jusqu'au	BL>f
 # _ karte	b>T3
-# _ keine	HfE:
+# _ keine	HfF:
 # _ komt	H[N?
 # _ kosten	1RWR
 # _ kr	3JNm
-# _ ksh	@LKa
+# _ ksh	ALKa
 # _ kwartaal	?HaD
 # _ kwh	@E>j
 # _ l	GABe
@@ -517,7 +521,7 @@ export const LINE_TABLE: LearntTable = {
 # _ lane	?HCj
 # _ las	XJ<O
 # _ laste	;JGf
-# _ lastschrift	NE:Z
+# _ lastschrift	NE9Z
 # _ late	ILBa
 # _ le	[.HU
 # _ leave	cIAC
@@ -527,15 +531,15 @@ export const LINE_TABLE: LearntTable = {
 # _ los	7BeO
 # _ m	;FcJ
 # _ maak	@N_F
-# _ maaltijden	8JcD
+# _ maaltijden	7JcD
 # _ maart	HEcI
 # _ mag	@GKa
 # _ mahnkosten	?I?e
-# _ mai	7IZS
+# _ mai	7IZR
 # _ mandate	nDI1
 # _ mandato	dJA@
 # _ march	pA;4
-# _ mars	;@bP
+# _ mars	:@bP
 # _ may	RJ>W
 # _ mayo	X[F@
 # _ mededel	EMJa
@@ -549,13 +553,13 @@ export const LINE_TABLE: LearntTable = {
 # _ mislukt	<HBb
 # _ mode	jEA7
 # _ moet	BKk4
-# _ mois	bHJ8
-# _ monatlich	6I^P
+# _ mois	bHJ9
+# _ monatlich	6I^O
 # _ money	@ZFN
 # _ montage	CJKa
-# _ montant	OE:a
+# _ montant	OE9a
 # _ muss	DMAc
-# _ mwst	CG@h
+# _ mwst	DG@h
 # _ möglich	YKd7
 # _ n	V<KO
 # _ n'a	;H_Q
@@ -566,10 +570,10 @@ export const LINE_TABLE: LearntTable = {
 # _ ne	;Rd5
 # _ nebst	II=d
 # _ neu	I<dA
-# _ new	9Cq8
+# _ new	9Cq7
 # _ niet	;aNN
 # _ no	Dk5E
-# _ noch	K:PX
+# _ noch	K:PW
 # _ nog	;BUZ
 # _ non	PV5_
 # _ none	FJIa
@@ -592,13 +596,12 @@ export const LINE_TABLE: LearntTable = {
 # _ onderhoud	dME=
 # _ one	Ha>E
 # _ online	]Ma2
-# _ ons	DN@d
+# _ ons	DN@c
 # _ op	R5%i
 # _ openstaand	-eY9
 # _ opnieuw	^J>L
 # _ order	jL4@
 # _ ore	OI@[
-# _ otherwise	ENFa
 # _ ou	aN;P
 # _ our	@DIa
 # _ out	SS7Q
@@ -606,18 +609,18 @@ export const LINE_TABLE: LearntTable = {
 # _ overmaken	@I]J
 # _ owing	VE>S
 # _ p	GI=e
-# _ pagabile	DFh:
+# _ pagabile	DFh;
 # _ pagado	7MAj
 # _ pagamento	lGD4
 # _ pagar	5FTe
 # _ pagare	1OZW
-# _ pagata	ZMU7
+# _ pagata	ZMV7
 # _ pagati	.MmA
-# _ pagato	RGU@
+# _ pagato	RGU?
 # _ pago	_A0K
 # _ pagopa	CK=b
 # _ pague	GDaB
-# _ paid	>HNe
+# _ paid	>HNd
 # _ par	a;=T
 # _ para	9;?j
 # _ park	DMHa
@@ -628,17 +631,17 @@ export const LINE_TABLE: LearntTable = {
 # _ payable	3:WZ
 # _ paypal	gJC8
 # _ penalty	>I?n
-# _ pendient	,@i@
+# _ pendient	,@h@
 # _ per	>7Ji
 # _ piso	CJc<
 # _ plan	RJ>U
 # _ plazo	@KCg
-# _ please	EOb@
-# _ plus	VI;a
+# _ please	EObA
+# _ plus	VH<a
 # _ poi	BJ<c
 # _ por	b4V?
 # _ pour	PF7g
-# _ preleveremo	eL;B
+# _ preleveremo	eL;C
 # _ premium	ADaG
 # _ price	cKG>
 # _ prima	7>SY
@@ -647,15 +650,15 @@ export const LINE_TABLE: LearntTable = {
 # _ pro	>b;Q
 # _ property	@IFc
 # _ prossima	4LhA
-# _ provision	=F@k
-# _ prélevé	fLC;
+# _ provision	=E@k
+# _ prélevé	eLC;
 # _ prélevée	dM??
 # _ prélèvement	BD/f
 # _ prévu	TC9T
 # _ próxima	5KeB
 # _ purchas	MNaB
 # _ période	BNMa
-# _ quarter	SL7_
+# _ quarter	SL6_
 # _ que	=ZE_
 # _ queda	E9ZQ
 # _ questa	PXR=
@@ -670,27 +673,27 @@ export const LINE_TABLE: LearntTable = {
 # _ ref	fJ<?
 # _ refus	>MTW
 # _ rejeté	=GAc
-# _ reken	8GcP
+# _ reken	8GbP
 # _ remain	Df:;
 # _ rendu	hC=:
 # _ rent	9NDj
 # _ residuo	U?QK
 # _ rest	=AcJ
 # _ resta	WGV9
-# _ restano	7Hj<
+# _ restano	7Hk<
 # _ restant	mL/P
 # _ restbetrag	aEH>
 # _ resteert	YDN<
-# _ restent	@GTV
+# _ restent	@GTU
 # _ resto	a?^0
 # _ retenue	aLF=
 # _ rise	CJLa
 # _ risico	@M_H
 # _ risulta	@F=d
-# _ road	EHGa
+# _ road	FHGa
 # _ row	>DHi
 # _ rs	8@h<
-# _ règlement	cL?B
+# _ règlement	_L@H
 # _ rückgeld	aJDA
 # _ s	FF5g
 # _ saldo	U:UB
@@ -702,12 +705,11 @@ export const LINE_TABLE: LearntTable = {
 # _ schrijven	aJ?A
 # _ sdd	?L_U
 # _ se	Z;6]
-# _ seconda	ANHa
 # _ segunda	EDCd
 # _ segundo	AJDa
 # _ semestre	:H?l
 # _ septiembre	dL7I
-# _ sera	oJ;8
+# _ sera	pJ;8
 # _ seront	fM>@
 # _ si	SI/a
 # _ sich	Ob9H
@@ -716,15 +718,15 @@ export const LINE_TABLE: LearntTable = {
 # _ skonto	>DVP
 # _ so	@OGa
 # _ solde	V9LS
-# _ sont	II>a
-# _ sous	HKCa
+# _ sont	JI?a
+# _ sous	GKCa
 # _ spätesten	CMFb
 # _ st	AKJc
 # _ staan	GCe<
 # _ staat	DIBb
 # _ stand	<IFd
 # _ stato	XFW7
-# _ still	:FAi
+# _ still	:FBh
 # _ storten	GL=b
 # _ street	?DCg
 # _ student	(HpE
@@ -741,9 +743,8 @@ export const LINE_TABLE: LearntTable = {
 # _ telt	GN@[
 # _ ten	<JDh
 # _ term	DMHa
-# _ terug	[E@N
 # _ teruggeleverd	FJaB
-# _ thank	WDc<
+# _ thank	VDc<
 # _ that	FMEd
 # _ the	SH?^
 # _ then	OE?Y
@@ -754,9 +755,9 @@ export const LINE_TABLE: LearntTable = {
 # _ today	DEaE
 # _ top	iJ=6
 # _ tornato	:KeB
-# _ total	.T7s
-# _ totale	:AaT
-# _ toujour	MHi6
+# _ total	.T7t
+# _ totale	:AaS
+# _ toujour	MHh7
 # _ tps	AGEb
 # _ transfer	?L[U
 # _ trimestre	AJ@d
@@ -764,21 +765,21 @@ export const LINE_TABLE: LearntTable = {
 # _ tva	CJEa
 # _ tvq	CHFb
 # _ tweede	UL>P
-# _ u	1>fP
+# _ u	0>fP
 # _ uhr	'@T[
 # _ uitgevoerd	9AcG
 # _ un	HL7j
-# _ und	BG9g
-# _ unpaid	4>eC
+# _ und	BH:g
+# _ unpaid	4>eD
 # _ us	LHAa
 # _ ust	CGCc
-# _ uur	I8WQ
+# _ uur	I8XQ
 # _ uw	P<NQ
 # _ v	6VKU
 # _ van	h<DM
 # _ vanzelf	jNI4
 # _ vehicle	DNJa
-# _ vence	>FbF
+# _ vence	>FcE
 # _ vencimiento	(G7u
 # _ verbleibende	BEl5
 # _ verrechnet	NCa8
@@ -786,18 +787,18 @@ export const LINE_TABLE: LearntTable = {
 # _ versamento	4bOA
 # _ versare	25aQ
 # _ versato	hO6H
-# _ verschuldigd	@ZLL
+# _ verschuldigd	@ZKM
 # _ versement	2D:t
 # _ vertrag	IK@]
 # _ vervaldag	=H?e
-# _ vervaldatum	aL:M
+# _ vervaldatum	[L:M
 # _ vervallen	eD9G
 # _ via	^C2Q
 # _ vidange	=KCa
 # _ vielen	8KaK
 # _ visa	mJ38
 # _ visit	@IJb
-# _ visita	:IGe
+# _ visita	:IFe
 # _ voldoen	;KJa
 # _ volgende	5KgC
 # _ vom	E:d>
@@ -825,7 +826,7 @@ export const LINE_TABLE: LearntTable = {
 # _ y	J<>b
 # _ yard	IIHa
 # _ year	:JUY
-# _ zahlbar	1HXU
+# _ zahlbar	1HYU
 # _ zahlen	;HSV
 # _ zahlender	CLEa
 # _ zahlung	7J<k
@@ -833,16 +834,16 @@ export const LINE_TABLE: LearntTable = {
 # _ zero	a,FM
 # _ ziehen	dV@8
 # _ zijn	9=XV
-# _ zu	,4Rc
-# _ zum	qC44
+# _ zu	+4Ta
+# _ zum	qD44
 # _ ¤	c@<T
 # _ º	Y??L
-# _ à	A?P^
-# _ è	6RM[
+# _ à	A@P^
+# _ è	5RM[
 # _ échue	?GGc
 # _ échéance	I;YR
 # _ último	?LFc
-# _ über	?QE^
+# _ über	?QD^
 # _ überweisen	aH=W
 # _ überweisung	aI>B
 # a #	0AaL
@@ -855,9 +856,9 @@ export const LINE_TABLE: LearntTable = {
 # a suo	LJaB
 # a week	aHY:
 # aan	>M<f
-# aanmaningskosten	HJ?b
+# aanmaningskosten	HJ>b
 # abgebucht	bL@B
-# abgelaufen	3>YR
+# abgelaufen	3>XR
 # abgelehnt	/Di@
 # abgelesen	EHLa
 # abr	DJ?e
@@ -867,7 +868,7 @@ export const LINE_TABLE: LearntTable = {
 # acompte	7EcI
 # actual	@NJc
 # addebito	YH<L
-# addebito automatico	aMH?
+# addebito automatico	aMH>
 # admin	BLHc
 # administratiekosten	>E^J
 # af	nC96
@@ -875,20 +876,21 @@ export const LINE_TABLE: LearntTable = {
 # afschrijv	oI@2
 # after	5GaH
 # afvalstoffenheff	@JHe
-# al	6GAt
-# al #	:H;w
-# al betaald	:NUX
-# alla	@Ib@
+# al	6GAu
+# al #	:H:w
+# al betaald	:NTX
+# alla	@Ia@
 # alle	@IDd
 # alle #	BJFa
+# already	@AZU
 # altdorf	FFJa
 # altrimenti	KMAa
 # am	KH>c
-# am #	eI>B
+# am #	eI>A
 # amount	KG3h
 # amount due	NK<c
 # an	K@9e
-# and	SO=W
+# and	SO<W
 # and #	<HGj
 # and is	CKDc
 # and it	>Ec@
@@ -896,16 +898,16 @@ export const LINE_TABLE: LearntTable = {
 # and we'll	@LJb
 # and you	>a?K
 # annual	BMHc
-# annulé	LQU<
+# annulé	LQU=
 # ans	=A6m
 # ante	DE9j
 # ante del	GK@c
 # août	U>]=
 # août #	-F?s
 # aplicada	G7h8
-# appel	MKDa
-# appli	76ZW
-# apr	aT,H
+# appel	MJDa
+# appli	76ZX
+# apr	aT,I
 # apr #	VU?H
 # apr :	eK4J
 # april #	Y?4V
@@ -918,21 +920,21 @@ export const LINE_TABLE: LearntTable = {
 # at	>L?k
 # at #	CNJb
 # au	:BaV
-# au #	A@XT
+# au #	@@XT
 # au plus	FLFa
 # auf	SW4X
 # auf das	KI;d
 # aufgehoben	DaA>
 # aug	XG@K
 # aug #	XG@K
-# august #	RE0a
+# august #	RD0a
 # augustu	B=O]
-# aus	9@4k
+# aus	8@5k
 # ausgeglichen	^DH=
-# automatische	ZI@M
+# automatische	ZI@N
 # autr	CLaB
 # autr client	DNc=
-# avril	Q>9Z
+# avril	R>9Z
 # avril #	AE<e
 # avviso	ZB@N
 # año	@LEb
@@ -949,7 +951,7 @@ export const LINE_TABLE: LearntTable = {
 # base	;IJh
 # bedrag	5B;n
 # behind	CLEa
-# bei	9B0p
+# bei	9A0p
 # beitrag	>?Fc
 # belast	gA+@
 # bereit	;EbC
@@ -959,16 +961,16 @@ export const LINE_TABLE: LearntTable = {
 # betaalwijze	qKF/
 # betalen	=FOX
 # betrag	8ERa
-# bezahlt	^G=U
+# bezahlt	^G<U
 # bij	"BaU
 # bij ons	DOCa
 # bill	Y@AL
 # binnen	EJ@b
-# bis	;WEY
+# bis	;WEZ
 # bis #	;XGW
 # bitte	R<TS
 # bitte nicht	cAAC
-# bitte überweisen	EMBa
+# bitte überweisen	DMBa
 # blijft	B8j<
 # blijft staan	GCe<
 # bonifico	6IRb
@@ -977,14 +979,14 @@ export const LINE_TABLE: LearntTable = {
 # bus	DIMa
 # bus #	DIMa
 # busines	KN@a
-# by #	6JOa
+# by #	5JNc
 # by card	@K]S
 # by direct	aNEA
 # c	9;7s
 # c c	LKBa
-# call	>U>^
+# call	=U>^
 # canone	;MMf
-# card	hJA:
+# card	hJB:
 # card ending	fLE;
 # cargo	QG?X
 # carta	cE<?
@@ -993,7 +995,7 @@ export const LINE_TABLE: LearntTable = {
 # charg	eI1E
 # charge	5aNO
 # charge is	DbDB
-# check	dJ7C
+# check	cJ7C
 # chf	T>4W
 # chf #	X@:P
 # chq	SFd0
@@ -1004,7 +1006,7 @@ export const LINE_TABLE: LearntTable = {
 # comme	bH?C
 # como	bG8O
 # con	OA8a
-# con addebito	eNG:
+# con addebito	eNG;
 # consumo	<KKi
 # contanti	hD=;
 # copay	ULU?
@@ -1016,13 +1018,13 @@ export const LINE_TABLE: LearntTable = {
 # cr	;BQa
 # credit	?K^Q
 # cuota	7?=n
-# cuota #	>FFf
+# cuota #	>FEf
 # current	5H^O
 # current charg	7J_M
 # cvf	DCJa
 # d	@>Hg
 # da	',kO
-# da pagare	8@]S
+# da pagare	8@]R
 # da versare	25aQ
 # dagen	ACJa
 # dagen :	INAa
@@ -1042,7 +1044,7 @@ export const LINE_TABLE: LearntTable = {
 # days and	C^U@
 # days for	HL?a
 # days in	LH:f
-# days net	FM>c
+# days net	FM>b
 # days of	JGFa
 # days to	LM@a
 # de	^H:U
@@ -1063,8 +1065,8 @@ export const LINE_TABLE: LearntTable = {
 # debit #	eE?;
 # dec	IE<a
 # dec #	TF=S
-# dec thank	INe8
-# december	IJ2f
+# dec thank	INf8
+# december	IJ3f
 # december #	KE9e
 # december and	ABHh
 # declin	6>q.
@@ -1077,33 +1079,33 @@ export const LINE_TABLE: LearntTable = {
 # der	=QG_
 # dernier	GN?c
 # dernière	WGa=
-# des	aDHB
+# des	aDIB
 # devuelto	EJd>
 # dgn	dJI;
 # dh	<D?h
-# di	W;6^
-# di #	XD7T
+# di	W;6_
+# di #	XD7U
 # dic	0F4y
 # dic #	6I;q
 # dicembre	BM=f
 # dicembre #	IF@a
 # dicembre quota	H]R6
-# die	P4UR
+# die	P4US
 # disdetta	;>=f
 # dm	=Xd:
 # do	MV6a
 # do not	aZ8<
 # door	=DUS
 # door u	DJj5
-# dopo	6KaQ
-# du	MN6f
+# dopo	5KaP
+# du	NN6e
 # du #	5?4u
 # du mois	_IM6
 # due #	PI4^
 # due by	LN:h
 # durch	dG=?
-# débitée	n?17
-# débitée de	dH<>
+# débitée	n?07
+# débitée de	dH;?
 # déc	5IMm
 # décembre	>EAl
 # décembre #	>I7s
@@ -1116,18 +1118,18 @@ export const LINE_TABLE: LearntTable = {
 # días hábil	BK>d
 # días para	JL<b
 # días y	LIb@
-# e #	BFHb
+# e #	BFHc
 # e appel	AKId
 # e del	IJCa
 # e genoeg	bNB@
 # e geïncasseerd	cL<E
-# e mensualité	YOV@
+# e mensualité	YOU@
 # e semestre	BIBc
 # e termijn	3LEo
 # e versement	BF>h
 # e échéance	a@X4
 # each	@@XS
-# each and	?L_I
+# each and	?LaH
 # each month	XN@O
 # each on	APEa
 # eigen	@M_H
@@ -1157,10 +1159,10 @@ export const LINE_TABLE: LearntTable = {
 # er	H@J_
 # er avril	dHE?
 # er février	VH8V
-# er janvier	?JFe
+# er janvier	>JFe
 # er juillet	DKEa
 # er karte	b>T3
-# er mai	CL<e
+# er mai	DL=e
 # er mars	NF?[
 # er trimestre	>LAe
 # er versement	<LKf
@@ -1168,23 +1170,24 @@ export const LINE_TABLE: LearntTable = {
 # ersetzt	@c2Y
 # es	=LAd
 # eseguito	cF7N
-# est	=OIa
+# est	=OH]
 # estimat	=GGi
 # et	M>NW
 # et #	@ICf
-# eur	8NHc
-# eur #	b7)E
+# eur	8MGd
+# eur #	b8)E
 # eur :	aN@B
 # eur au	JKi7
 # eur fällig	:K6l
-# eur le	aJBA
+# eur ist	BHHa
+# eur le	aJAA
 # eur tag	XJQ=
 # eur zahlbar	JO6j
-# eur zum	mG:3
+# eur zum	mG:4
 # euro bitte	EMd=
 # euro che	MbH7
 # euro da	BF:f
-# euro non	@c>F
+# euro non	@c>E
 # euro voor	XL_6
 # exces	;IP[
 # exces which	@OaN
@@ -1193,12 +1196,12 @@ export const LINE_TABLE: LearntTable = {
 # f	6aJJ
 # f #	Ge=<
 # f cfa	FJDa
-# factura	V@;a
-# facture	;L?e
+# factura	V@:a
+# facture	;K?e
 # factuur	:?@h
 # factuurdatum	BKEa
-# fail	HNEa
-# fail which	HNEa
+# fail	INEa
+# fail which	INEa
 # fattura	<a3Z
 # favor	FDc@
 # favor de	FDc@
@@ -1206,14 +1209,14 @@ export const LINE_TABLE: LearntTable = {
 # feb #	LI/a
 # febbraio	aJ(K
 # febbraio #	Y@2S
-# februar	YV?H
+# februar	YV?I
 # februar von	bJB@
 # februari	]A3S
-# februari #	T@([
+# februari #	T@'[
 # februari en	=LAd
 # february	ZJ8S
 # february #	]I8N
-# february and	8]DO
+# february and	8]DN
 # fee	HDbB
 # final	=BW^
 # fine	FMDa
@@ -1225,7 +1228,7 @@ export const LINE_TABLE: LearntTable = {
 # for each	DMHa
 # for ella's	XL]>
 # for you	8JZT
-# for your	?YDV
+# for your	?YDW
 # for ¤	YK>S
 # forfait	ANDc
 # forma	nIA2
@@ -1234,9 +1237,9 @@ export const LINE_TABLE: LearntTable = {
 # fr #	VE9Y
 # frai	CE?g
 # frai de	DEBd
-# from #	:N_L
+# from #	:N_K
 # full	@UC_
-# fällig	UD0Y
+# fällig	UD1Y
 # fällig am	XM9J
 # fälligkeit	[L@N
 # février	ZK*W
@@ -1252,11 +1255,11 @@ export const LINE_TABLE: LearntTable = {
 # gen #	CKGa
 # gennaio	^>2U
 # gennaio #	SE.Z
-# gesamt	<IKf
+# gesamt	<ILf
 # geschlossen	HC<d
 # geweigerd	6Dg?
-# gewähren	NO>b
-# gewähren wir	NO>b
+# gewähren	NN>b
+# gewähren wir	NN>b
 # geïncasseerd	jKQ/
 # gg	:EFb
 # giorni	:?YT
@@ -1268,7 +1271,7 @@ export const LINE_TABLE: LearntTable = {
 # giorni prima	LL=c
 # giorni può	OO@a
 # giugno	_a@7
-# giugno #	a99J
+# giugno #	]99I
 # già	W?U9
 # già detratta	DEaL
 # go	YI>M
@@ -1276,17 +1279,17 @@ export const LINE_TABLE: LearntTable = {
 # graag zelf	CLaD
 # gracia	ZDT>
 # gracia !	PGZ@
-# grazie	7Ha[
-# grazie !	;NDf
+# grazie	7Haa
+# grazie !	<NDf
 # h	;A^Y
-# h #	;JTd
+# h #	<JTd
 # h avant	J=n1
 # ha	:C<m
-# haben	3ASa
+# haben	3ARa
 # haben wir	4CU^
-# has been	PMa>
+# has been	PMa=
 # hasta	JLGa
-# hat	Aa<D
+# hat	Aa<E
 # have	eH?=
 # hebben	5a9c
 # hebben wij	8b<a
@@ -1300,8 +1303,8 @@ export const LINE_TABLE: LearntTable = {
 # honorair	>DH_
 # hora	G@aJ
 # hora a	ML>b
-# hour	==cJ
-# hour :	OHd>
+# hour	=>cJ
+# hour :	OHd=
 # hrs	I7YT
 # hst	DHGb
 # i	XE;^
@@ -1309,7 +1312,7 @@ export const LINE_TABLE: LearntTable = {
 # if	JLDa
 # ihre	CE=b
 # il	WB-a
-# il #	aOKA
+# il #	aNKA
 # impasse	CKKa
 # importe	9GAk
 # importo	M[6P
@@ -1320,11 +1323,11 @@ export const LINE_TABLE: LearntTable = {
 # in full	Z[G;
 # incassata	fHW/
 # incasseren	jC<;
-# incasseren we	dGG=
+# incasseren we	dFG=
 # incasso	bB4G
 # incassokosten	=GRR
-# indicando	CKc<
-# indicando piso	CKc<
+# indicando	CJc<
+# indicando piso	CJc<
 # ingb	QI?X
 # ingb #	QI?X
 # instalment	4IeB
@@ -1364,21 +1367,21 @@ export const LINE_TABLE: LearntTable = {
 # january please	@HYP
 # january thank	cJe.
 # janv	]H=G
-# janvier	b?8R
+# janvier	b?7R
 # janvier #	VC+Y
 # janvier et	gME:
-# janvier pour	P@]<
+# janvier pour	Q@a<
 # jour	)F3{
 # jour :	<Md?
 # jour aprè	IM:e
-# jour de	JA>i
+# jour de	J@>i
 # juillet #	=MEd
-# juin #	KE9^
+# juin #	KE8^
 # jul	6CYa
 # jul #	;ECg
 # juli	U0SJ
 # juli :	;H9i
-# july	@DVY
+# july	@DUY
 # july #	=H9r
 # jun	oB:5
 # june #	=Q1q
@@ -1391,7 +1394,7 @@ export const LINE_TABLE: LearntTable = {
 # k	:>@k
 # kassenzeichen	?^GK
 # kd	CFFb
-# kg	5A@i
+# kg	5A@j
 # kl	<GEj
 # klm	@JDc
 # km	=E?l
@@ -1413,15 +1416,15 @@ export const LINE_TABLE: LearntTable = {
 # kwh :	HJDa
 # kwh teruggeleverd	FJaB
 # kwijt	Cf7;
-# kč	9FKk
+# kč	9FJk
 # l	/[Ga
 # l #	8cMA
-# la	WB9a
+# la	WB9[
 # labour	BHHc
-# las	WI:R
+# las	WI9R
 # las #	ZL=K
 # last	UJ?S
-# late	=FSV
+# late	=FSU
 # le	Sa<C
 # le #	Dc;?
 # leav	bIS=
@@ -1443,8 +1446,8 @@ export const LINE_TABLE: LearntTable = {
 # maggio	X_>E
 # maggio #	SA@P
 # mahngebühr	BJ?c
-# mahnspesen	@JCa
-# mahnung	6Aw)
+# mahnspesen	@JBa
+# mahnung	6Bw)
 # mai #	C30h
 # mai bezahlt	YGP>
 # mai merci	aK?K
@@ -1457,7 +1460,7 @@ export const LINE_TABLE: LearntTable = {
 # march :	RM4a
 # mars	:QOZ
 # mars #	M>1f
-# mars à	6Ei;
+# mars à	6Ei<
 # marzo	a0RB
 # marzo #	Y@5N
 # matrícula	KM=e
@@ -1471,8 +1474,8 @@ export const LINE_TABLE: LearntTable = {
 # mei is	?KcF
 # member	CNMa
 # mensualidad	8FaN
-# mese	DB:c
-# mesi	A?-o
+# mese	CB:c
+# mesi	A?-p
 # met	^L@H
 # method	qKF/
 # mg	DFBd
@@ -1483,10 +1486,10 @@ export const LINE_TABLE: LearntTable = {
 # minimum	AK>g
 # minimum payment	IM?b
 # mit	VJ4_
-# mit #	SN@]
+# mit #	SN@a
 # ml	?EIc
 # mm	@?Df
-# mode	oEB2
+# mode	oEB1
 # moet u	KM_@
 # mois	/>Pb
 # mois :	@F]H
@@ -1509,8 +1512,8 @@ export const LINE_TABLE: LearntTable = {
 # new balance	;AaJ
 # new charg	>OWP
 # next	e?=A
-# next charge	aMD@
-# nicht	28cY
+# next charge	aMDA
+# nicht	38cY
 # nicht mehr	:FaQ
 # nicht von	BKh/
 # niet van	<CYQ
@@ -1519,13 +1522,13 @@ export const LINE_TABLE: LearntTable = {
 # no balance	[b:6
 # no haga	dGE;
 # noch	N@<e
-# noch zu	>HT[
+# noch zu	=HU[
 # nog	5=Jd
 # nog niet	KC7h
 # nog open	KN>b
 # nog te	7EaL
 # non faccia	lF5<
-# non è	ED<d
+# non è	FD<d
 # not	;FQW
 # not cover	9Kn4
 # nota	@a9N
@@ -1536,13 +1539,13 @@ export const LINE_TABLE: LearntTable = {
 # nov	2S.i
 # nov #	.U1d
 # november	AC0t
-# november #	?H:q
+# november #	?H9q
 # novembre	?WGW
 # novembre #	==3r
-# nr	AABf
-# nr #	AABf
+# nr	@ABf
+# nr #	@ABf
 # o	GF@d
-# oct	EI@e
+# oct	EH@e
 # october #	9HDl
 # octobre #	RC3Y
 # octobre :	]I@I
@@ -1551,16 +1554,16 @@ export const LINE_TABLE: LearntTable = {
 # of this	CNg9
 # of which	FO>b
 # of ¤	CLGa
-# offen	U?WC
-# ohne	>G<k
-# ohne abzug	GI=f
+# offen	V?VC
+# ohne	>G=j
+# ohne abzug	GI>f
 # oktober	@AMa
 # oktober #	>FFb
 # om	CJBb
 # omstreek	eFI<
 # on	gVA;
 # on account	:IbK
-# on or	kJ@:
+# on or	lJ@:
 # on the	VD3a
 # on we	aOLA
 # ontvangen	G;k1
@@ -1577,7 +1580,7 @@ export const LINE_TABLE: LearntTable = {
 # ore #	GHAc
 # ottobre	?DaO
 # ottobre #	AF?c
-# outstand	8BOa
+# outstand	8BNa
 # over	I<bD
 # over te	EM?c
 # owner	VLU>
@@ -1596,7 +1599,7 @@ export const LINE_TABLE: LearntTable = {
 # para	BE=c
 # part	FM@a
 # patient	N=XJ
-# patient :	CNKa
+# patient :	CNJa
 # patient balance	7EZZ
 # pay	:KQ^
 # pay by	HNGa
@@ -1606,11 +1609,11 @@ export const LINE_TABLE: LearntTable = {
 # payment due	8I:t
 # payment of	:OCg
 # payment plan	BM@b
-# penalty	CH=e
+# penalty	DH=d
 # per	9>Cm
 # per il	@EcA
 # periodo	6J>r
-# pers	BEEd
+# pers	CEEd
 # personen	EEGa
 # personn	EHFa
 # please pay	C?[R
@@ -1619,14 +1622,14 @@ export const LINE_TABLE: LearntTable = {
 # point	>JEc
 # por	OT_:
 # por pagar	AMaC
-# pour	UY;P
+# pour	UY<P
 # previou	CKIb
 # previou balance	CKIb
-# prima	<DN^
+# prima	<DO^
 # prime	?<fA
 # principal	HNFa
 # prélèvement	aG3K
-# prélèvement automatique	HM=[
+# prélèvement automatique	HM<a
 # prélèvement le	iKF6
 # punto	aCDE
 # période	BNMa
@@ -1634,7 +1637,7 @@ export const LINE_TABLE: LearntTable = {
 # que	M@G[
 # quota	4CTa
 # r	:GAk
-# r #	=JDf
+# r #	=JDg
 # rabo	?HaC
 # rabo #	?HaC
 # rang	BHEc
@@ -1645,15 +1648,15 @@ export const LINE_TABLE: LearntTable = {
 # recargo	DFIa
 # receiv #	PJa>
 # receiv in	hH;<
-# rechazada	:Fi9
+# rechazada	;Fi:
 # rechnung	HFCa
 # rechnungsbetrag	0FBn
 # recibo	+<gF
 # referencia	CKLa
 # refund	[LO8
-# refusée	;>i9
-# rejeté	:IJ^
-# rejeté par	BLh5
+# refusée	<>i9
+# rejeté	;IK]
+# rejeté par	BLg6
 # remain	[ZH@
 # remain balance	dMAE
 # remainder	AJh:
@@ -1669,25 +1672,26 @@ export const LINE_TABLE: LearntTable = {
 # restant	B@aD
 # restant ¤	DFb<
 # restbetrag	I9[S
-# restbetrag #	0=o>
-# restbetrag zero	oJ0C
+# restbetrag #	0=o?
+# restbetrag zero	pJ0C
 # resteert	2GeR
 # resteert ¤	2GnB
 # return	0BdG
 # return unpaid	6Hj8
-# revenu	?Jb?
-# revenu impayé	?Jb?
+# revenu	?Jb@
+# revenu impayé	?Jb@
 # reçu	tB,6
 # ricevuto	_?M3
 # rioolheff	>KLf
-# rue	BG?g
+# rue	BG>h
 # rue du	HLBa
+# règlement	gMG9
 # s	?GAe
 # saldo	U:*p
 # samen	@IEa
-# sarà	aNCF
-# scadenza	V?CW
-# scadenza #	=Ia_
+# sarà	aNDF
+# scadenza	W?CU
+# scadenza #	=Ia^
 # scaduta	/@aK
 # scaduta il	5HR]
 # schrijven	gK?<
@@ -1695,16 +1699,16 @@ export const LINE_TABLE: LearntTable = {
 # schuldig	9D=i
 # se	V=RM
 # second	@LHd
-# seconda	BODb
-# seconda rata	BODb
+# seconda	BODa
+# seconda rata	BODa
 # send	aJB?
 # sepa	YH5V
-# sepa direct	dM<?
+# sepa direct	eM<?
 # sept	Ud=8
 # september #	O;7]
 # septembre	?UG[
 # sera	XK@T
-# session	>H@i
+# session	=H@i
 # settembre	aB1F
 # sgb	>[QF
 # sgb v	>[QF
@@ -1728,7 +1732,7 @@ export const LINE_TABLE: LearntTable = {
 # st payment	=MGc
 # staat	=HFa
 # staat nog	>JFa
-# stand	90Vc
+# stand	90Vd
 # start	>LYU
 # std	>S=Y
 # std à	DV>S
@@ -1736,7 +1740,7 @@ export const LINE_TABLE: LearntTable = {
 # still to	0LaQ
 # still unpaid	NAb@
 # storniert	E<Sa
-# strom	BKMb
+# strom	BKMa
 # stunden	2aa>
 # stunden vorher	IEd:
 # stück	E@Dc
@@ -1782,7 +1786,7 @@ export const LINE_TABLE: LearntTable = {
 # thank	UK:U
 # thank you	?O@g
 # the	JH;a
-# then	BMKb
+# then	BMJb
 # this	R^:K
 # through	_K[;
 # through your	WMa:
@@ -1800,12 +1804,12 @@ export const LINE_TABLE: LearntTable = {
 # tornato insoluto	>Hc@
 # tot	=AIf
 # totaal	5FAq
-# total	G=Ee
-# total #	HGDa
+# total	G=De
+# total #	GGAc
 # total a	;IaS
-# total ¤	UJ@P
-# totale	''C}
-# totale da	>ISY
+# total ¤	TK>S
+# totale	''?~
+# totale da	>IL]
 # transazione	Z>P=
 # trio	>Jc@
 # trio #	>Jc@
@@ -1813,7 +1817,7 @@ export const LINE_TABLE: LearntTable = {
 # täglich	J@Fa
 # u	H<+n
 # u hebt	]M?K
-# uhr im	EJEa
+# uhr im	EJEb
 # uiterlijk	;LCe
 # um	CIIa
 # um #	CIIa
@@ -1833,53 +1837,53 @@ export const LINE_TABLE: LearntTable = {
 # van	[80a
 # van #	N8G^
 # van uw	^E9J
-# van ¤	lI2:
+# van ¤	lI29
 # vat	FIFd
 # vehicle	CKIa
 # vencimiento	RF/X
 # verbrauch	@JIb
-# verbruik	;LKg
+# verbruik	;MKg
 # verbucht	dF=?
 # verrechnet	HA4b
-# verschuldigd	A=M[
+# verschuldigd	A=L[
 # vervaldag	@IAb
 # vervaldatum	UG.a
 # vervaldatum :	WK0X
 # vervallen	73gG
 # vervallen op	DGDa
-# verzichten	E^?K
-# verzichten wir	E^?K
+# verzichten	E_?J
+# verzichten wir	E_?J
 # via	^G@G
-# vielen	@L]Q
-# vielen dank	@L]Q
-# visa	NH[;
-# visit	AKGc
-# vom	BO/i
-# vom #	9Q1i
+# vielen	@L]R
+# vielen dank	@L]R
+# visa	NH[<
+# visit	AKHc
+# vom	CO/i
+# vom #	9R1i
 # von	TA-_
 # von #	G>Ec
 # von ihnen	dKB@
 # von ihrem	TI9U
 # voor	ZA=U
 # voor de	aJIC
-# votre	K@Fa
-# votre avoir	OE[9
+# votre	KAFa
+# votre avoir	OE[:
 # vous	aG;F
 # vto	8J=l
 # vto #	8J=l
-# vvg	DF?b
+# vvg	DF?a
 # w	_<Q:
 # w #	ALd<
-# warme	8JcD
-# warme maaltijden	8JcD
-# was	:CgG
+# warme	7JcD
+# warme maaltijden	7JcD
+# was	:CgF
 # was declin	9Fn0
 # was paid	UG>[
 # was refus	>MTW
 # was return	GIaA
-# water	DLIc
+# water	DLIb
 # wattle	DKJa
-# we	PF@a
+# we	PF@]
 # we will	XM@N
 # we'll collect	bNH?
 # week	>IBc
@@ -1891,13 +1895,13 @@ export const LINE_TABLE: LearntTable = {
 # werkelijke kosten	>BaE
 # west	CIc<
 # west #	CIc<
-# which	P5dE
+# which	P5cE
 # wieder	;FdD
-# wien	;EHb
+# wien	;EGb
 # will	cG5L
 # will be	fJ;D
 # will leave	hJC;
-# wird	fQJ:
+# wird	fQK9
 # wird am	aMIE
 # wird aufgehoben	DdJ3
 # wirksam	>_Z4
@@ -1906,37 +1910,37 @@ export const LINE_TABLE: LearntTable = {
 # without	dJD>
 # without further	eLD<
 # wordt	bF2F
-# wurde	O;Fa
-# wurde belastet	bB:B
+# wurde	N;Fa
+# wurde belastet	bB;B
 # wurde von	:IgC
 # x	CBBg
 # x ¤	:F9n
 # xxx	?EEg
 # y	h>3L
 # year	^G9M
-# you pay	SLT<
+# you pay	SLT=
 # your	FG7h
 # your new	>Mf?
 # zahlung	ZJT>
 # zelf	RHd8
 # zelf overmaken	@Id<
-# zero	"9dg
+# zero	"9eg
 # zero #	1JJp
-# zero :	@N;g
-# zero ¤	.@iD
+# zero :	@N:g
+# zero ¤	/@jB
 # ziehen	fD==
 # ziehen wir	fD?:
-# zu	/:Ni
+# zu	/;Mj
 # zu #	ADKe
-# zu zahlen	?JaL
+# zu zahlen	>JaK
 # zu zahlender	CLEa
 # zzz	P?a?
 # zzz #	P?a?
 # zł	8FKh
 # ¤	FIHb
 # ¤ #	aG8K
-# ¤ :	MN[@
-# ¤ ;	R>g5
+# ¤ :	MM[?
+# ¤ ;	R>g6
 # ¤ a	]=BU
 # ¤ ab	KH;Z
 # ¤ acompte	?MEb
@@ -1950,69 +1954,69 @@ export const LINE_TABLE: LearntTable = {
 # ¤ bei	9EdC
 # ¤ bis	DL6m
 # ¤ brutto	CKc>
-# ¤ buchen	qMA6
+# ¤ buchen	pMA6
 # ¤ consommation	AGAe
-# ¤ cotisation	BEf=
+# ¤ cotisation	BEf>
 # ¤ débité	dM=@
 # ¤ en	R?c7
 # ¤ erhalten	hDI4
-# ¤ est	VJ:Z
-# ¤ frai	=C=h
+# ¤ est	VK9Z
+# ¤ frai	=D>h
 # ¤ fällig	RC"b
 # ¤ für	PR?Y
 # ¤ gasto	AG@b
 # ¤ ihre	>K@c
 # ¤ ils	EBh8
-# ¤ im	HDn4
-# ¤ in	T;GX
-# ¤ ist	4AS]
+# ¤ im	IDn4
+# ¤ in	T;FX
+# ¤ ist	4BSa
 # ¤ iva	]D<O
 # ¤ la	MLk5
 # ¤ mahnkosten	DJ@a
 # ¤ monatlich	>KaC
-# ¤ montant	HHBa
+# ¤ montant	GHBa
 # ¤ nachzahlung	6FFf
 # ¤ ne	;Ta7
 # ¤ nicht	=Fc?
 # ¤ no	J^S=
 # ¤ non	=S^F
-# ¤ paiement	BNEb
+# ¤ paiement	BMEb
 # ¤ par	^A;R
 # ¤ pendient	?IJ]
 # ¤ por	Y@LN
 # ¤ pour	YB7]
 # ¤ provision	CLEa
-# ¤ prélevé	fLC;
+# ¤ prélevé	eLC;
 # ¤ restano	FNf8
 # ¤ restbetrag	YFO?
 # ¤ resto	=Kj6
 # ¤ sarà	bNDA
 # ¤ se	^J7S
-# ¤ sera	oL>3
-# ¤ seront	aNEB
-# ¤ si	ZM9R
-# ¤ sin	=Yb3
+# ¤ sera	pL>3
+# ¤ seront	aNDB
+# ¤ si	ZM9Q
+# ¤ sin	=Zb3
 # ¤ su	XL<U
 # ¤ sulla	aKAA
 # ¤ summe	DIIb
 # ¤ sur	aF@G
-# ¤ total	<BGd
-# ¤ totale	FDKc
+# ¤ total	<BHd
+# ¤ totale	FDKd
 # ¤ tps	AGEb
 # ¤ ttc	TG8]
 # ¤ tva	CJEa
 # ¤ tvq	CHFb
 # ¤ von	aJ;W
-# ¤ vous	;DGb
+# ¤ vous	;CGb
 # ¤ wir	fF>D
-# ¤ wird	aY<@
-# ¤ ya	UCa8
-# ¤ zero	,@x'
+# ¤ wird	aY;@
+# ¤ ya	UDa8
+# ¤ zero	,@w'
 # ¤ ziehen	aJDC
-# ¤ zu	8CS^
+# ¤ zu	8CR_
 # ¤ à	0BhR
-# ¤ échéance	-K=s
-# ¤ überweisen	bIEB
+# ¤ échéance	-K=t
+# ¤ überweisen	bIFA
 # ª	9GDj
 # ª rata	@LFb
 # º	N@:]
@@ -2027,11 +2031,11 @@ export const LINE_TABLE: LearntTable = {
 # échéance du	[I:H
 # émis	<VC_
 # último	;KBg
-# über #	=CXX
+# über #	>DYW
 # über den	aM><
 %	>M]P
 % #	EJ@g
-% :	=@?h
+% :	=@?i
 % : #	KI8i
 % : ¤	LM;e
 % _ #	;<4{
@@ -2042,7 +2046,7 @@ export const LINE_TABLE: LearntTable = {
 % _ documento	EXP7
 % _ l'assurance	iI=4
 % _ la	^AV9
-% _ le	8EaE
+% _ le	8E_F
 % _ month	BJ:i
 % _ owe	UKZ/
 % _ su	QGZ?
@@ -2054,14 +2058,16 @@ export const LINE_TABLE: LearntTable = {
 % _ à	=>cH
 % a	<>_R
 % a month	DLCa
+% by	FNJa
+% by #	FNJa
 % d'escompte	DJ@b
-% de	9C[P
+% de	8C[P
 % de descuento	3HXP
 % de la	:Ji;
 % del	ALh8
-% den	:Mf=
-% der	KDh6
-% des	CCh6
+% den	:Mf<
+% der	KDh7
+% des	CDh6
 % la	9Fj7
 % mehrwertsteuer	FCAe
 % mwst	DGCf
@@ -2087,18 +2093,19 @@ export const LINE_TABLE: LearntTable = {
 % van de	GEa=
 % you	UKZ/
 % you owe	UKZ/
-% zero	34l<
-% zu	GGi8
+% zero	24l<
+% zu	GGj6
 % ¤	9:jH
 % à	FMBa
 : #	I@fK
 : # #	S?RP
-: # %	S=LO
+: # %	S=LP
 : # :	LF-g
 : # a	5HX]
 : # am	@OMa
 : # apr	<JIh
 : # aug	cJA@
+: # by	?L>i
 : # dagen	CL6j
 : # days	=FMZ
 : # de	8A/w
@@ -2106,12 +2113,12 @@ export const LINE_TABLE: LearntTable = {
 : # december	BL9m
 : # días	EM*u
 : # ene	BL>d
-: # eur	Z2Z?
-: # euro	:>TS
+: # eur	Z2[>
+: # euro	;>TS
 : # f	JHCb
 : # feb	SK=S
 : # februari	LH?a
-: # february	+JC{
+: # february	)IC|
 : # février	YG0Q
 : # gennaio	9L<j
 : # gg	DI?f
@@ -2119,7 +2126,7 @@ export const LINE_TABLE: LearntTable = {
 : # jan	"E|)
 : # januari	^I4I
 : # janvier	OH:V
-: # jour	?I0p
+: # jour	?J0p
 : # june	HM<f
 : # kw	FLEa
 : # l	DIAc
@@ -2137,53 +2144,56 @@ export const LINE_TABLE: LearntTable = {
 : # to	9LJk
 : # uhr	YJ3L
 : # x	OJ8[
-: # zero	@N;g
-: :	14aN
+: # zero	@N:g
+: :	14aO
 : : #	>Ch9
 : _ #	K@XT
-: _ %	S=LO
+: _ %	S=LP
 : _ :	<:Qb
 : _ a	S5aD
 : _ abgeschlossen	nK0A
-: _ actual	9IVa
+: _ actual	9IV]
 : _ adherido	.ESa
 : _ al	W?V>
-: _ am	Ga6a
-: _ amount	?cT6
+: _ am	Ha6a
+: _ amount	?cS6
 : _ and	@JbE
 : _ ante	IIb=
 : _ apr	<JIh
 : _ at	XC[>
 : _ attente	4?k?
 : _ attiva	/FP[
-: _ au	7GW[
-: _ auf	:e1Q
+: _ au	8GX[
+: _ auf	:e2Q
 : _ aug	cJA@
 : _ automatico	bOAD
-: _ automatique	gN9C
+: _ automatique	gN8D
 : _ automático	nM4;
 : _ avant	EHk6
 : _ año	>IaJ
 : _ balance	D]a7
-: _ bancaria	[KW*
+: _ bancaria	[KV*
 : _ be	DOCc
+: _ beermann	>Ab@
 : _ bei	CHe@
 : _ bereit	lN2E
-: _ betaald	M5[,
+: _ betaald	M4[,
 : _ betrag	WUM9
-: _ bij	4Dl:
+: _ bij	4Dl9
 : _ bis	JKAb
 : _ bolletta	:GfB
 : _ brandt	CECc
 : _ c	<D<j
 : _ caisse	aF:W
 : _ cancelada	;U/a
-: _ card	<KG_
-: _ carta	c@/[
+: _ cano	DDa@
+: _ card	<KH_
+: _ carta	c@/a
 : _ carte	[M@W
-: _ charge	U:UP
+: _ charge	U:TP
 : _ cheque	2MfM
 : _ chf	hN4Q
+: _ claire	@Ba@
 : _ cobrado	aO?C
 : _ come	99bM
 : _ complet	nI->
@@ -2196,7 +2206,7 @@ export const LINE_TABLE: LearntTable = {
 : _ dal	F_4O
 : _ datum	CJj6
 : _ days	=FMZ
-: _ de	?^KS
+: _ de	?^JS
 : _ debit	fKH2
 : _ debita	^MJ>
 : _ dec	aJ<E
@@ -2206,52 +2216,52 @@ export const LINE_TABLE: LearntTable = {
 : _ der	2>_N
 : _ des	>_I<
 : _ deve	aF9X
-: _ direct	mK84
-: _ diretto	jN8D
+: _ direct	mK83
+: _ diretto	jN7D
 : _ domiciliación	<Hi7
 : _ domiciliado	hO8D
 : _ door	bH;A
-: _ dr	@Bd@
-: _ du	[5_8
+: _ dr	ABe?
+: _ du	[5^8
 : _ déjà	fN>?
-: _ démarche	UKV7
+: _ démarche	UKV6
 : _ días	EM*u
-: _ dû	PM^9
+: _ dû	PMa5
 : _ el	:XYM
 : _ en	GEgB
 : _ ending	[J8O
 : _ ene	BL>d
-: _ engineer	fJ9<
+: _ engineer	fJ9;
 : _ enroll	6GUR
 : _ entro	ACaA
 : _ erhalten	RK;a
-: _ est	a?JB
+: _ est	a?JC
 : _ et	aF7X
-: _ eur	Z2Z?
-: _ euro	:>TS
-: _ f	EE@e
-: _ fattura	>Ff?
+: _ eur	Z2[>
+: _ euro	;>TS
+: _ f	EE@d
+: _ fattura	>Fg@
 : _ feb	RK=U
 : _ februari	LH?a
-: _ february	+JC{
+: _ february	)IC|
 : _ for	@B=i
 : _ fr	CL@b
 : _ from	6IgF
 : _ full	@HSZ
 : _ février	YG0Q
-: _ für	CB>c
+: _ für	CB?c
 : _ geen	>Hf>
-: _ geht	9IaT
-: _ gennaio	7KDi
+: _ geht	8IaT
+: _ gennaio	7KCi
 : _ gg	DI?f
 : _ h	IM:h
 : _ have	AMb?
 : _ het	CLh8
-: _ huésp	UCX=
+: _ huésp	UBX=
 : _ i	LNa@
 : _ il	:DaS
 : _ in	LKd4
-: _ incasso	aGT2
+: _ incasso	aGS2
 : _ ingresar	4IWU
 : _ interessi	DI<c
 : _ is	=i;8
@@ -2267,25 +2277,26 @@ export const LINE_TABLE: LearntTable = {
 : _ kosten	KJc=
 : _ krankenkasse	jN6@
 : _ kw	FLEa
-: _ la	Z^;A
+: _ la	Z^:A
 : _ lastschrift	O@HV
 : _ le	F9XT
 : _ left	;NIe
 : _ lesen	D_B@
 : _ life	=j@7
+: _ lucia	<Dc?
 : _ m	XG0Z
 : _ maart	fH2D
 : _ mandato	LGY7
 : _ mars	GN@c
 : _ mastercard	4Aq*
-: _ may	8DOa
+: _ may	8DNa
 : _ mc	EKGa
 : _ mese	4CTa
-: _ metálico	ZGT4
+: _ metálico	ZGT3
 : _ mit	W@OM
 : _ mois	AM9i
 : _ mokoena	DEBc
-: _ n	4DbU
+: _ n	4DaU
 : _ naar	^CX1
 : _ nicht	0DcL
 : _ no	1CaW
@@ -2295,8 +2306,8 @@ export const LINE_TABLE: LearntTable = {
 : _ nov	BGCc
 : _ now	@LaI
 : _ o	8EHe
-: _ oder	<LPV
-: _ of	EZ^?
+: _ oder	;LPV
+: _ of	EZ^@
 : _ ons	BKa@
 : _ ontoereikend	F;cD
 : _ ontvangen	^N;R
@@ -2308,15 +2319,15 @@ export const LINE_TABLE: LearntTable = {
 : _ padre	NE[@
 : _ paga	QJ[8
 : _ pagar	l?87
-: _ pagare	OXS>
+: _ pagare	OXS=
 : _ paghi	:^PF
 : _ paiement	X=HO
 : _ par	W^"l
 : _ para	BHm/
-: _ payer	?MM]
+: _ payer	>MM]
 : _ payment	I?_B
 : _ pays	kFV*
-: _ penalty	I9c@
+: _ penalty	I8c@
 : _ pendiente	/@r9
 : _ penney	JKJa
 : _ pm	COKa
@@ -2334,27 +2345,27 @@ export const LINE_TABLE: LearntTable = {
 : _ rejeté	8CZW
 : _ reken	dD:H
 : _ return	@HZQ
-: _ reçu	cEF6
-: _ reçue	[L;V
+: _ reçu	cEF5
+: _ reçue	[L;U
 : _ risico	@FVO
 : _ sans	Gc?C
 : _ sep	<OGe
-: _ sepa	mL3T
+: _ sepa	mK3U
 : _ sie	ALe>
-: _ sin	ChL7
+: _ sin	ChL6
 : _ solo	CLaA
 : _ sort	JMa@
 : _ st	]NU8
-: _ t	YB>N
+: _ t	YB=N
 : _ tage	1HXS
-: _ tarjeta	WBP@
+: _ tarjeta	WBO@
 : _ tassa	B[M<
 : _ termijn	DKa8
 : _ the	AD4l
-: _ titulaire	eH@<
+: _ titulaire	eH@;
 : _ to	iO5G
 : _ total	aG?F
-: _ totale	Ga@M
+: _ totale	G]?L
 : _ uhr	YJ3L
 : _ una	9Sc7
 : _ unpaid	D8n2
@@ -2376,44 +2387,46 @@ export const LINE_TABLE: LearntTable = {
 : _ voorschotten	UFV9
 : _ votre	BLk4
 : _ vous	7AW]
-: _ wird	S<WK
+: _ wird	S<VK
 : _ wordt	SLa>
 : _ x	OJ8[
 : _ you	4hA9
 : _ zahlung	a?Y7
-: _ zero	p0D%
+: _ zero	p0D&
 : _ ziekenfond	dL:E
-: _ zu	H=K_
+: _ zu	H=L^
 : _ ¤	YTQ>
-: _ à	XCQ@
-: a	R4>_
+: _ à	XCP@
+: a	R3>_
 : a #	:N@i
 : a ingresar	4IWU
 : abbuchung	aMD=
 : acceptgiro	1@o1
 : account	BX=]
 : activo	gJ6J
-: addebito	qLA.
-: addebito diretto	jN8D
+: addebito	qLA/
+: addebito diretto	jN7D
 : addebito in	iO:>
 : adeudo	hN7D
 : al	aFI=
 : al betaald	aFI=
 : am	<KHg
 : amex	PMaB
+: anna	>Ab@
+: anna beermann	>Ab@
 : annullata	Hd6G
 : annulliert	IaAJ
 : annulé	Af<C
-: annulée	Eg:F
+: annulée	Eg:G
 : anulada	Ae<J
 : au	AJBb
 : aucun	B:aA
-: aucune démarche	UKV7
+: aucune démarche	UKV6
 : automatische	lN6C
 : automatische incasso	lN6C
 : avant	BM=e
 : avant le	BM=e
-: balance	]GW0
+: balance	]GW/
 : balance ¤	YKO=
 : bankeinzug	}D".
 : bar	XLU5
@@ -2424,14 +2437,16 @@ export const LINE_TABLE: LearntTable = {
 : betaalde voorschotten	UFV9
 : betal	WCS7
 : betrag	@B=e
-: bezahlt	_I%a
+: bezahlt	^I%]
 : bezahlt #	<O@e
+: bianchi	<Dc?
+: bianchi lucia	<Dc?
 : biscuit	@DBb
-: bitte	16t:
+: bitte	17t:
 : bollettino	*ER]
 : bollettino postale	8HaI
 : bonifico	#E[[
-: bonifico bancario	4IZN
+: bonifico bancario	4IZO
 : by	WKm,
 : by #	^Lh.
 : c	W?7a
@@ -2451,40 +2466,42 @@ export const LINE_TABLE: LearntTable = {
 : change :	eJ=;
 : chf	U6a;
 : chf #	H7g=
-: chf zero	hA>?
+: chf zero	hA>@
 : chq	jG3:
 : chq #	jG3:
-: chèque	3Gn=
-: chèque ou	>Jh<
+: chèque	3Hn=
+: chèque ou	>Jg<
 : chèque prélèvement	BMb=
 : claim	a8a2
 : cobro	?2h9
+: comune	BEaC
+: comune di	BEaC
 : contant	SLV8
 : contanti	aFO9
 : current	IL;d
-: d	ACDc
-: da	@Di<
-: da pagare	OGW@
-: da versare	BMi4
+: d	ACEc
+: da	@Di;
+: da pagare	OGW?
+: da versare	BMj4
 : dal	>G9j
 : das	FIb>
 : dd	sA>-
 : dd #	eM=<
-: de	P?:h
+: de	P?9i
 : de #	JN?a
 : dec	DKIa
 : dec #	DKIa
-: declin	AL;f
-: declin jan	AL;f
+: declin	BL;f
+: declin jan	BL;f
 : deduct	aH?A
 : deduct at	aH?A
 : del	;L@g
 : del #	;L@g
-: der	5]>]
+: der	5]>^
 : deze	8[[A
 : die	C?[P
-: direct	fKI3
-: direct debit	fKI3
+: direct	fKH3
+: direct debit	fKH3
 : do	eLF;
 : domiciliación	kN3@
 : domiciliación bancaria	fN9C
@@ -2495,22 +2512,22 @@ export const LINE_TABLE: LearntTable = {
 : dr	@CCb
 : du	aL1Q
 : du #	]M2M
-: due	8FXS
+: due	8FXT
 : débit le	8MWb
-: eigen	<DYM
+: eigen	<DYN
 : eigen risico	@FVO
 : el	P9f<
-: el huésp	UCX=
+: el huésp	UBX=
 : eliminata	9h8>
 : elle	CIcA
 : elle vous	CIcA
-: en	C<aF
+: en	C<aG
 : en attente	4?k?
-: en metálico	ZGT4
+: en metálico	ZGT3
 : en ventanilla	?MYL
-: encaissé	ZB3c
+: encaissé	ZB2c
 : enero	6B9j
-: enero #	>KCd
+: enero #	>KCc
 : entregado	@Ak3
 : entregado #	iH2;
 : entro	FOBb
@@ -2520,8 +2537,8 @@ export const LINE_TABLE: LearntTable = {
 : espèc	XHa.
 : este	=CdN
 : este año	>Jg;
-: eur	?;aM
-: eur #	CH6i
+: eur	?;bJ
+: eur #	CH8h
 : eur zero	@=f.
 : euro	T+YD
 : f	=C9g
@@ -2557,7 +2574,7 @@ export const LINE_TABLE: LearntTable = {
 : ihre	PE?a
 : ihre krankenkasse	jN6@
 : impayée	:Dj9
-: importo	TY?T
+: importo	SY?U
 : in	:DTe
 : incasso	]9J>
 : ingetrokken	G_:E
@@ -2565,18 +2582,18 @@ export const LINE_TABLE: LearntTable = {
 : it	?LbA
 : it #	?LbA
 : j	7@;j
-: ja	wB01
+: ja	vB11
 : jan	:MDg
 : jan #	:MDg
 : january	@LEe
-: january #	@MFf
+: january #	@LEf
 : k	GHCb
 : k #	GHDa
 : keine	d?D5
 : keiner	i>69
-: l'addebito	aJ9W
+: l'addebito	aJ9X
 : l'importo è	ZFK@
-: la	aX;G
+: la	aX:H
 : la caisse	aF:W
 : la fattura	>Fg?
 : la preghiamo	HXZ?
@@ -2591,7 +2608,7 @@ export const LINE_TABLE: LearntTable = {
 : less payment	YKO=
 : lieferung	=NJb
 : liegt nicht	?HXN
-: loyer	^G;P
+: loyer	^G:Q
 : ls	h6S.
 : lun	DH;c
 : lun ven	DH;c
@@ -2609,18 +2626,20 @@ export const LINE_TABLE: LearntTable = {
 : merci	>IJa
 : merci de	FKe<
 : mit	4@<j
-: mme	7@?i
-: mo	GJ>d
+: mme	7@?j
+: mo	GJ=d
 : montant	Z?;R
 : monthly	_L@H
 : monthly direct	dNB8
+: moreau	@Ba@
+: moreau claire	@Ba@
 : mp	TLV:
 : mp #	TLV:
 : mr	AEDc
 : mrs	DEEb
 : ms	=F=f
 : muebl	>@<f
-: mw	@EDb
+: mw	?ECb
 : n	,@kL
 : n a	?MOc
 : nach	FIe;
@@ -2636,57 +2655,57 @@ export const LINE_TABLE: LearntTable = {
 : new	BMe?
 : next	aII?
 : nicht	q>31
-: niet	~5-*
+: niet	~5-+
 : nihil	s%C'
 : nil	e#f"
 : ninguno	aZ*'
-: no	0UdM
+: no	0UcM
 : no adherido	.ESa
-: noch	RLa3
-: noch zu	RLa3
+: noch	RMa4
+: noch zu	RMa4
 : nog te	UMT6
 : non	-?]W
 : non attiva	/FP[
 : non deve	aF@F
-: none	T6Y7
+: none	T6X7
 : none #	>D0n
 : not	1;Ge
-: not enroll	8GSS
+: not enroll	8GRS
 : noth	fH1R
-: nov	7Jg@
+: nov	6Jg@
 : nulla	m:43
 : nuria	BBCa
 : néant	[GT1
 : obermoser	:IBg
 : off	-An7
 : offen	29aR
-: offen #	.LaR
+: offen #	-LaP
 : office	FKCa
 : office visit	FKCa
 : on	f?7D
 : online	WGb5
 : open	[JQ,
 : open ¤	[JQ,
-: oui	jH;=
+: oui	jH;<
 : overboek	8ILZ
 : overboek geen	BKcC
 : overschrijv	+AYS
 : paga	cM@F
 : pagada	NC+f
-: pagamento	PFZ<
-: pagata	r?:,
+: pagamento	PFY<
+: pagata	r?9,
 : pagato #	BLa<
 : paghi	I>i:
 : pago	iI::
-: pague	7Fk9
-: paid	e:I<
-: paid #	YJU:
-: paid by	DMaI
-: paiement reçu	UGR<
-: part	NJZ<
-: pay	7J<j
-: pay #	>LCa
-: payable	:He@
+: pague	7Fk8
+: paid	f:I<
+: paid #	YJU;
+: paid by	DMbI
+: paiement reçu	VGR<
+: part	OJZ<
+: pay	8J<i
+: pay #	>LDa
+: payable	;He@
 : payment	NG;_
 : paypal	Q9a5
 : paypal abgeschlossen	nK0A
@@ -2694,25 +2713,25 @@ export const LINE_TABLE: LearntTable = {
 : paypal in	.Hq8
 : payé	iK<:
 : payé par	kKA4
-: payée	kC8=
+: payée	kC8<
 : pendiente	HFc4
 : per	RSa1
 : per questa	<aQA
 : please	9DZM
 : premium unpaid	LJa?
 : preventivo	G><d
-: provision	IHc:
+: provision	IHb;
 : provision versé	QH^>
 : prélèvement	jG@B
-: prélèvement automatique	gN9C
+: prélèvement automatique	gN8D
 : prélèvement rejeté	8CZW
 : prélèvement sepa	oM0B
-: questa	1EI_
+: questa	1EHa
 : questa bolletta	:GfB
 : quota	29W_
 : r	G@D_
 : r ¤	CIJa
-: rata	FLbA
+: rata	GLaB
 : rechnung	@:RZ
 : rechnung #	@F[M
 : recibido	OE]3
@@ -2725,12 +2744,12 @@ export const LINE_TABLE: LearntTable = {
 : rendu	hD=9
 : residuo	aGN>
 : residuo ¤	aGN>
-: rest	8L?j
+: rest	8L>j
 : resta	[DX/
 : resta #	&Dv1
 : resta zero	tN+H
-: reste	aJU2
-: reste dû	PM^9
+: reste	aJX.
+: reste dû	PMa5
 : resteert	aFI=
 : resto	rH%7
 : resto :	aKB@
@@ -2744,9 +2763,11 @@ export const LINE_TABLE: LearntTable = {
 : rose penney	JKJa
 : rs	>J=h
 : rs #	>J=h
-: réglé	TIZ1
-: réglé #	TIZ1
-: réglée	fEG+
+: ruiz	DDa@
+: ruiz cano	DDa@
+: réglé	TIY1
+: réglé #	TIY1
+: réglée	fDG+
 : rückgeld	aJDA
 : rückgeld :	aJDA
 : s	X6RF
@@ -2756,7 +2777,7 @@ export const LINE_TABLE: LearntTable = {
 : saldo ontoereikend	F;cD
 : scan	IKd<
 : scan de	ILe8
-: sdd	aEF3
+: sdd	aEF4
 : se	R]P6
 : se debita	^MJ>
 : see	37Nh
@@ -2774,14 +2795,14 @@ export const LINE_TABLE: LearntTable = {
 : strictly	CEc>
 : strictly #	CEc>
 : su	J;:e
-: sì	lJ65
+: sì	lJ75
 : taken	jJ?6
 : taken #	jJ?6
 : tarjeta	eO8S
 : tenga	7[^5
 : this	7Se@
 : ticket	B>g:
-: to	COHa
+: to	DOHa
 : transaction	W?M9
 : transazione	_:^8
 : transferencia	"AfS
@@ -2790,17 +2811,17 @@ export const LINE_TABLE: LearntTable = {
 : tutte	[F^-
 : u	LABd
 : un	;BPa
-: una	HLb?
+: una	HLa?
 : uw	aJ9P
 : vale	;bX3
 : ventanilla	;Jh9
 : versamento	9cQ5
 : versare	@Cj3
-: via	CIEd
+: via	CJEd
 : virement	:HSW
-: visa	YA]5
+: visa	YA^5
 : visa #	iF7G
-: visa ending	_M=G
+: visa ending	^M=G
 : visa mastercard	4Aq*
 : void	=j6:
 : void #	=e>=
@@ -2808,23 +2829,22 @@ export const LINE_TABLE: LearntTable = {
 : voor	[CN<
 : vorkasse	]MP;
 : votre	CI:g
-: votre compte	aO@M
-: vous	[GQ@
-: we'll	cK^4
-: wird	]D:R
-: wohnfläche	@B@d
-: yes	aG0]
+: votre compte	bO@M
+: we'll	cK_4
+: wird	]D:S
+: wohnfläche	@B@c
+: yes	aG1]
 : you	8HiA
 : your	XB1a
 : your bank	PMX@
-: zelf	1HSX
+: zelf	1HRX
 : zelf overmaken	@Kc<
-: zero ¤	PUN@
+: zero ¤	QVN@
 : ¤	CDaL
 : ¤ #	DEaK
 : ¤ :	@L;g
 : à	"CfQ
-: à payer	?MM]
+: à payer	>MM]
 : überweisung	.AaM
 : überweisung kein	DLf6
 ;	HCgG
@@ -2832,9 +2852,9 @@ export const LINE_TABLE: LearntTable = {
 ; _ account	^HM<
 ; _ are	aE]2
 ; _ balance	DNaB
-; _ caso	[M>T
+; _ caso	[M>U
 ; _ de	+Iv8
-; _ debe	DNaC
+; _ debe	DNaD
 ; _ demá	9NgG
 ; _ deuda	EBcB
 ; _ el	5Gl8
@@ -2842,14 +2862,14 @@ export const LINE_TABLE: LearntTable = {
 ; _ esta	?BhD
 ; _ it	;NdI
 ; _ la	E:^S
-; _ marzo	7JfK
+; _ marzo	7JeK
 ; _ mese	IJa?
 ; _ premium	Na@R
 ; _ recibo	6NiF
 ; _ reste	VMd2
 ; _ se	@U^D
 ; _ zahlen	aDL3
-; _ ¤	;LgF
+; _ ¤	;LfF
 ; _ überweisen	KOf;
 ; a	]F@Q
 ; bitte	GMe<
@@ -2863,26 +2883,26 @@ export const LINE_TABLE: LearntTable = {
 ; if	XOa;
 ; il	V?VI
 ; in	X??Z
-; in caso	[M>T
+; in caso	[M>U
 ; l'importo	>Kd?
 ; la	?<TZ
 ; la deuda	EBcB
 ; le reste	VMd2
 ; los	9NeK
 ; los demá	9NgG
-; no	U]7T
+; no	U]7S
 ; noth	[W>L
 ; noth is	[W>L
 ; pague	?BiC
 ; pague esta	?BhD
 ; pay	<NeA
-; per	>IbF
+; per	>IcF
 ; queda	2Fr5
 ; the	MUa<
 ; the balance	DNaB
 ; u	4Sg6
-; votre	fIB?
-; vous	Z>TH
+; votre	fIC?
+; vous	Z>TG
 ; you	?N_M
 ; zu	aDI5
 ; zu zahlen	aDI5
@@ -2893,7 +2913,7 @@ export const LINE_TABLE: LearntTable = {
 ? _ auf	GCaE
 ? _ dan	GLm.
 ? _ de	EJd@
-? _ el	:Hh<
+? _ el	:Hh;
 ? _ het	@Hl9
 ? _ hoeft	@Iq3
 ? _ in	<Il5
@@ -2926,7 +2946,7 @@ a # euro	Nc6D
 a # giorni	;I]J
 a :	2;PY
 a : ¤	EO?c
-a _ #	H.cP
+a _ #	H.bP
 a _ a	>Bi8
 a _ account	_CW>
 a _ al	>e1R
@@ -2935,8 +2955,8 @@ a _ annulée	AcAE
 a _ aplicado	<Ni7
 a _ arriva	cG?B
 a _ aseguradora	R?b0
-a _ automático	ZBR<
-a _ avvenuto	1ElC
+a _ automático	YBR<
+a _ avvenuto	1FlD
 a _ banco	c<U#
 a _ bill	?aS<
 a _ by	[G5^
@@ -2944,12 +2964,12 @@ a _ card	EM<e
 a _ cargo	-5Tb
 a _ carico	D:UV
 a _ carta	ZO>T
-a _ cette	aE=V
+a _ cette	aE<V
 a _ charge	GK>c
 a _ cheque	HBd?
 a _ clínica	dL;D
 a _ compañía	=Hm3
-a _ cost	FLa@
+a _ cost	FLb?
 a _ così	W^A7
 a _ credito	8k+G
 a _ cubre	cH@C
@@ -2959,13 +2979,13 @@ a _ date	CKo0
 a _ de	_C?R
 a _ debit	@HbF
 a _ debito	aF4S
-a _ del	JAaA
+a _ del	JBaA
 a _ dell'assicurato	6D^M
 a _ dell'assistito	DCf9
 a _ dell'azienda	cB@=
 a _ dell'ente	jF=1
 a _ dell'inquilino	7Ef<
-a _ dell'ospite	3Dk9
+a _ dell'ospite	3Dl9
 a _ della	[;QD
 a _ dello	VEX<
 a _ dependencia	>HSV
@@ -2975,10 +2995,10 @@ a _ débitée	dJ=E
 a _ déduit	AHg:
 a _ días	HGh5
 a _ e	9=bC
-a _ el	?/Pl
+a _ el	>/Pl
 a _ en	08lE
-a _ entrega	VHP@
-a _ entro	KL;d
+a _ entrega	VHP?
+a _ entro	KL;c
 a _ esta	Af=4
 a _ este	XTS5
 a _ euro	Nc6D
@@ -2997,7 +3017,7 @@ a _ invoice	=Jc*
 a _ keep	Ff;K
 a _ l'intero	=JYN
 a _ la	V8WD
-a _ les	]JO=
+a _ les	]JO<
 a _ letter	KOb=
 a _ los	8^LB
 a _ mese	bJC?
@@ -3017,9 +3037,9 @@ a _ payée	O8Z<
 a _ poi	?L]L
 a _ por	J=g7
 a _ quedan	<Cg@
-a _ refusé	=NH_
+a _ refusé	<NH_
 a _ refusée	6DZV
-a _ rejeté	<HdM
+a _ rejeté	;HdM
 a _ ricevuto	ABf9
 a _ sa	@M[O
 a _ seguro	?Ff<
@@ -3034,19 +3054,19 @@ a _ tras	TGS<
 a _ until	]N;K
 a _ vencimiento	fH@>
 a _ was	JEaB
-a _ will	GX]=
-a _ y	IJ?a
-a _ ya	DLe=
+a _ will	GW]=
+a _ y	IJ?b
+a _ ya	DLe>
 a _ your	]FR0
 a _ zero	~4"%
 a _ ¤	=1^R
 a _ à	Ua58
-a _ été	BG@b
+a _ été	BGAb
 a abonar	BMe?
 a abonar :	1MpA
 a balance	DHIa
 a bien	^<1[
-a bill	?w:K
+a bill	?w;J
 a bill :	?Gh8
 a bill keep	Ff;K
 a bill your	YFU2
@@ -3060,25 +3080,25 @@ a cargo	a-MC
 a cargo de	m;?9
 a cargo del	D/_L
 a carico	p,Z#
-a carico del	]9Q<
-a carico dell'assicurato	7EaO
+a carico del	]9P<
+a carico dell'assicurato	7EaN
 a carico dell'assistito	DCf9
 a carico dell'azienda	cB@=
 a carico dell'inquilino	7Ef<
-a carico dell'ospite	3Dk9
+a carico dell'ospite	3Dl9
 a carico della	X9KO
 a cero	8m:2
 a charge	@Gi>
 a charge of	@HdC
 a check for	;Fg;
 a cheque	jEC6
-a chi	7K^a
+a chi	7K^_
 a cobrar	:^[4
 a complaint	A7aX
 a copy of	EGh;
 a correct	Hd9C
 a courtesy	EdO8
-a couvert	d@H8
+a couvert	e@H8
 a couvert la	i@7<
 a credit	>Qe<
 a credit of	BCg;
@@ -3090,7 +3110,7 @@ a cuenta #	TDa%
 a cuenta :	>;Ma
 a cuenta del	;Ht(
 a cuenta el	-LZj
-a cuenta ya	DLe=
+a cuenta ya	DLe>
 a cuenta ¤	2EXO
 a cura	a:FP
 a debito	T>^2
@@ -3104,17 +3124,17 @@ a due	@Ji<
 a due date	CKo0
 a duplicate	DBh8
 a duplicate of	FEb@
-a débito	ZBR<
-a débito automático	ZBR<
-a déjà	TJ=S
+a débito	YBR<
+a débito automático	YBR<
+a déjà	TK=S
 a efecto	>l=2
 a estg	GJ=c
 a estg :	GJ=c
-a expiré	@Ll6
+a expiré	@Ll5
 a favor	R>b/
 a favor aplicado	<Ni7
 a favor cubre	cH@C
-a favor no	4GkF
+a favor no	4GkE
 a favor quedan	>LdC
 a febbraio	ZD=P
 a few	DJDa
@@ -3129,14 +3149,14 @@ a girar	XDQ?
 a giugno	E?aF
 a goodwill	BZT<
 a goodwill gesture	BZT<
-a house	HG?c
+a house	IG?c
 a ingresar	71YX
 a ingresar #	=9US
 a la clínica	dL;D
 a la compañía	KKa6
 a la cuenta	]I7V
 a la dependencia	>HSV
-a la entrega	VHP@
+a la entrega	VHP?
 a la factura	F:aH
 a la n	C@bF
 a la suspensión	JHa>
@@ -3164,22 +3184,22 @@ a nombre	=ZQI
 a nombre de	A:[P
 a nostro	99TU
 a nostro favore	<?_I
-a nuestro	5@PY
+a nuestro	6@PY
 a nuestro favor	9CWP
 a otro	I_=J
 a pac	i=K0
 a pac no	aBT:
-a pagamento	.=t5
-a pagamento avvenuto	1ElC
+a pagamento	/>s5
+a pagamento avvenuto	1FlD
 a pagamento ricevuto	ABf9
 a pagar #	;5[T
-a pagar :	Ea8M
+a pagar :	Fa8M
 a pagar en	6IdG
 a pagar por	]GJ9
 a pagar tras	TGS<
 a pagar zero	uE2+
 a pagar ¤	b>IB
-a pagare	^;CR
+a pagare	^;CQ
 a pagare con	INbA
 a pagare zero	kH75
 a pagarlo	;DcD
@@ -3189,13 +3209,13 @@ a pasar el	VE>a
 a payment plan	LN:f
 a payé	eLH=
 a penalty	GF=d
-a petición	;Gg8
-a petición del	=Gg9
+a petición	;Gh8
+a petición del	<Gg8
 a place	DFAa
 a posto	]]=6
 a posto così	W^A7
 a pris	WHa:
-a pris en	[NK@
+a pris en	[NL@
 a pris fin	FHc>
 a quella	EAi5
 a rata :	2OCn
@@ -3217,11 +3237,11 @@ a request	fS.<
 a request for	fS.<
 a review	KI<d
 a rischio	?>9h
-a réglé	_GY"
+a réglé	aGY"
 a réglé la	aIR5
 a saldo	i8T.
 a saldo della	YDZ4
-a saldo zero	n<6;
+a saldo zero	n<6<
 a saldo ¤	AKj5
 a seguito	PEa8
 a seguito di	PEa8
@@ -3246,7 +3266,7 @@ a su seguro	?Ff<
 a su tarjeta	aa.%
 a su vencimiento	hHB3
 a suo	E7SV
-a suo carico	F:TS
+a suo carico	E:TS
 a suo debito	^N7U
 a tarjeta	O3a)
 a tarjeta #	fJ<=
@@ -3256,7 +3276,7 @@ a tax	CCb=
 a tax invoice	DCc3
 a te	aJ?Q
 a tu	_F<L
-a tu tarjeta	iK=:
+a tu tarjeta	jK=:
 a uso	Hi9A
 a usted	6Cs8
 a vat	@=f8
@@ -3272,16 +3292,16 @@ a vs	Oh26
 a warrant	GJBa
 a week	ZHe2
 a zero	0o1:
-a ¤	W;CX
-a ¤ #	W;CX
+a ¤	W;BX
+a ¤ #	W;BX
 a été annulée	AcAE
 a été débité	dJC?
 a été débitée	dJ=E
 a été déduit	AHg:
 a été payée	O8Z<
-a été refusé	=NH_
+a été refusé	<NH_
 a été refusée	6DZV
-a été rejeté	<HdM
+a été rejeté	;HdM
 aalst	A@Ae
 aan	J8_N
 aan :	:B8n
@@ -3293,7 +3313,7 @@ aan _ het	>FWQ
 aan _ kantoor	UHW>
 aan _ kas	<HHa
 aan _ kassa	c@T3
-aan _ monteur	AKh6
+aan _ monteur	AJh6
 aan _ over	^M^4
 aan _ passen	DKe<
 aan _ penningmeester	<Me<
@@ -3304,7 +3324,7 @@ aan bij de	EKaA
 aan de balie	Z<UA
 aan de kas	<HHa
 aan de kassa	c@T3
-aan de monteur	AKh6
+aan de monteur	AJh6
 aan de penningmeester	<Me<
 aan een	GJ?a
 aan hen	I?o3
@@ -3312,7 +3332,7 @@ aan het	6EkF
 aan het ziekenhui	;Ng:
 aan huis	934n
 aan maak	[IR=
-aan ons	U?_5
+aan ons	U?_6
 aan ons en	@MbF
 aan ons kantoor	UHW>
 aan ons over	_M?G
@@ -3339,7 +3359,7 @@ aangeboden	Ga>?
 aangerekende	;AaK
 aangetekend	@=Be
 aangetekende	EEEa
-aangifte	5B9o
+aangifte	5B9n
 aankomst	DD=i
 aankomst #	DD=i
 aankoop	^Ef.
@@ -3358,7 +3378,7 @@ aanslag ?	LI?a
 aanslag _ #	C3Pa
 aanslag _ geheel	i3DJ
 aanslag _ heffingen	G?Bb
-aanslag _ in	B@QT
+aanslag _ in	B@QU
 aanslag _ te	0q4K
 aanslag _ volledig	=aBH
 aanslag betalen	KFc>
@@ -3382,9 +3402,9 @@ aanslagjaar	CGHa
 aanslagnummer	;@Cn
 aanslagnummer #	=DHj
 aansluit	9MMa
-aantal	<@<g
-aantal _ :	>G?i
-aanvaard	eG4G
+aantal	<@;g
+aantal _ :	>G?j
+aanvaard	eG5G
 aanvraag	9=_P
 aanvraag _ #	>?]O
 aanvrager	j63M
@@ -3403,16 +3423,16 @@ ab _ uhr	DK>c
 ab _ zweiten	KL?a
 ab bitte	QJi1
 ab dem	9EUX
-ab die	JFc6
+ab die	JFd5
 ab diesen	MObA
 ab märz	:=Pa
 ab märz buchen	EM]@
 ab sie	bKAA
 abajo	EI=b
 abandon	/rE/
-abandon _ frai	@k:5
+abandon _ frai	@k95
 abandon de	3s80
-abandon de frai	@k:5
+abandon de frai	@k95
 abandonnée	6v8*
 abbiamo _ #	T=XI
 abbiamo _ il	lH6B
@@ -3421,15 +3441,15 @@ abbiamo _ ricevuto	DLaA
 abbiamo _ una	JWU=
 abbiamo ancora	DLaA
 abbiamo ancora ricevuto	DLaA
-abbiamo ricevuto	lI6=
-abbiamo ricevuto il	lI6=
+abbiamo ricevuto	lI7=
+abbiamo ricevuto il	lI7=
 abbiamo stornato	@8j@
 abbiamo stornato la	@8j@
-abbonamento regalo	f7N(
+abbonamento regalo	f7N)
 abbonato	=^AS
 abbuchen	.>cT
 abbucher	q77,
-abbuchung	^6FF
+abbuchung	^6FE
 abbuchung #	wA9%
 abbuchung :	LJ@W
 abbuchung _ #	eA8@
@@ -3451,14 +3471,14 @@ abbuchung von	:AZ_
 abbuchung von ihrem	9LRd
 abbuchung von ihrer	PDS<
 abbuchungsauftrag	Y6c"
-abbuchungsauftrag _ vor	eH8>
+abbuchungsauftrag _ vor	eH9>
 abbuchungsauftrag liegt	bBb%
-abbuchungsauftrag liegt vor	eH8>
-abbuchungsverfahren	@Kd@
+abbuchungsauftrag liegt vor	eH9>
+abbuchungsverfahren	@KdA
 abbuonato	6xK'
 abbuono	*tP*
 abbuono totale	8p1:
-abend	B?@e
+abend	A?@e
 aber	63Cp
 aber auf	J<eA
 abfallwirtschaft	?:>i
@@ -3466,17 +3486,17 @@ abgaben	D@i>
 abgabenbescheid	BFFc
 abgebrochen	-Dt1
 abgebucht	~,S"
-abgebucht _ #	fC9<
-abgebucht am	fC9<
-abgebucht am #	fC9<
-abgebucht werden	9=m9
+abgebucht _ #	fC8<
+abgebucht am	fC8<
+abgebucht am #	fC8<
+abgebucht werden	:=l:
 abgeholt	5>;o
 abgelaufen	,5jG
 abgelaufen _ nicht	GJa?
 abgelehnt	"+~"
 abgelehnt _ #	:Dq3
 abgelehnt bitte	=In4
-abgelehnt der	EHe8
+abgelehnt der	EHd8
 abgelesen	4L=k
 abgelesen #	DGIa
 abgerechnet	b;BJ
@@ -3488,7 +3508,7 @@ abgesagten termin	E?h:
 abgesagter	92~#
 abgesagter _ ausfallhonorar	J@c=
 abgeschlossen	i7R1
-abgesetzt	6pN0
+abgesetzt	6pN/
 abgetreten	>:o/
 abgetreten _ befreiender	IIa?
 abgetreten mit	IIa?
@@ -3505,10 +3525,10 @@ ablauf	ABBc
 ablauf des	GG:f
 able	CEEa
 able to	CEEa
-ablesung	.<6r
+ablesung	.<6s
 ablesung durch	6?;l
 abmahnung	ED?a
-abmeldung	D=aI
+abmeldung	D>aI
 abmeldung nach	D>bB
 abn	>GAi
 abn #	>GAi
@@ -3516,13 +3536,13 @@ abn # #	>GAi
 abn _ #	>GAi
 abo	FY@Z
 abo _ sich	NF@X
-abogada	@D=f
+abogada	@D=e
 abogado	A/^Y
 abona	z2U"
 abona #	;HcC
 abona # ¤	;HcC
-abona _ en	UCX=
-abona _ licencia	WEP>
+abona _ en	UBX=
+abona _ licencia	WEP?
 abona _ paciente	7Eh;
 abona _ ¤	;HcC
 abona directamente	hG:A
@@ -3530,7 +3550,7 @@ abona el	PB^7
 abona el paciente	7Eh;
 abona en	<Kf?
 abona la	v<B%
-abona la licencia	WEP>
+abona la licencia	WEP?
 abona nada	jF3A
 abonada	mY53
 abonada _ bizum	gC:?
@@ -3555,16 +3575,16 @@ abonar :	0JZ[
 abonar : #	0JZ[
 abonar _ #	.H[a
 abonar _ cuota	@DPU
-abonar _ es	CKc<
+abonar _ es	CJc<
 abonar _ factura	>Cf:
 abonar _ la	IEDa
-abonar en es	CKc<
-abonar esta	@Fc?
-abonar esta factura	@Fc?
+abonar en es	CJc<
+abonar esta	@Eb?
+abonar esta factura	@Eb?
 abonar la	=DF^
 abonar nada	eCA@
 abonar por	XHe8
-abonar ¤	cF=Q
+abonar ¤	cF=R
 abonarla	+gBa
 abonarlo	=Sa?
 abonarlo en	DKcB
@@ -3576,8 +3596,8 @@ abone en	@Ah<
 abone por	AGaB
 abonen	2Ne>
 abonnement	W1NT
-abonnement #	>JJc
-abonnement :	?M6k
+abonnement #	>JJd
+abonnement :	@M6k
 abonnement _ #	QG1e
 abonnement _ :	[Oa;
 abonnement _ door	MFa9
@@ -3618,12 +3638,12 @@ above must	;MbA
 above sum	ZGU:
 abr	DJ?e
 abrechnung _ dem	Y?S7
-abrechnung _ die	IEj5
+abrechnung _ die	IEj6
 abrechnung _ direkt	HG];
 abrechnung _ wir	Ea?B
-abrechnung erfolgt	aLAE
-abrechnung erfolgt direkt	aLAE
-abrechnung mit	c<M.
+abrechnung erfolgt	aLAD
+abrechnung erfolgt direkt	aLAD
+abrechnung mit	d<M.
 abrechnung mit dem	Y?S7
 abrechnungszeitraum	ILGa
 abreise	:@aa
@@ -3637,18 +3657,18 @@ abril de #	=II_
 absage	FCj4
 abschaltung	DE6j
 abschlag	H??b
-abschlag :	ML=[
-abschlag : #	ML=[
+abschlag :	ML=a
+abschlag : #	ML=a
 abschlag _ #	PF8^
-abschlagszahlungen	5<y&
-abschläge	J2ZQ
+abschlagszahlungen	5<y'
+abschläge	J2[Q
 abschläge #	8Dk9
-abschläge # ¤	AFd>
+abschläge # ¤	@Fd>
 abschläge :	;DVO
 abschläge : #	;DVO
 abschläge _ den	TBS=
-abschläge _ wir	?Gn1
-abschläge _ ¤	AFd>
+abschläge _ wir	?Go1
+abschläge _ ¤	@Fd>
 abschläge haben	TBS=
 abschläge haben den	TBS=
 abschnitt	D?f;
@@ -3667,37 +3687,35 @@ abuela	OD@[
 abui	Gd=A
 abui _ u	He>>
 abwasser	?CEe
-abwassergebühr	EDDa
-abwassergebühr vorauszahlung	EDDa
 abzgl	I9^L
 abzgl _ #	YEQ<
 abzgl anzahlung	YFO?
 abzgl anzahlung #	YFO?
-abzgl gutschrift	G?b@
+abzgl gutschrift	G?b?
 abzug	M=UM
 abzug _ guthaben	aIBC
 abzug ihre	aIBC
 abzug ihre guthaben	aIBC
-abzüglich	F9s-
+abzüglich	F9t-
 abzüglich _ #	WE[>
 abzüglich _ abschläge	>CVQ
 abzüglich _ vom	9Dl3
 abzüglich anzahlung	2Eh:
 abzüglich anzahlung #	9Gb@
 abzüglich geleisteter	ADi8
-abzüglich geleisteter abschläge	GGd:
-abzüglich gutschrift	HGaC
+abzüglich geleisteter abschläge	GGe:
+abzüglich gutschrift	IGaB
 academia	@<?g
 academy	@=?e
 académico	?GGd
 académico #	?GGd
-acc	@FFf
-acc #	@FFf
+acc	@GFf
+acc #	@GFf
 acc # #	CJJa
 acc _ #	CJJa
-accept #	98o2
+accept #	88o2
 accept _ #	a:<U
-accept _ payment	IBaF
+accept _ payment	JBaF
 accept _ thank	MLd8
 accept _ the	1H_P
 accept and	AaV5
@@ -3710,7 +3728,7 @@ accept ¤	@MMa
 accept ¤ #	@MMa
 acceptgiro	*8w7
 acceptgiro niet	DNaF
-accepté	g.SD
+accepté	g-SD
 accepté :	eI3Z
 accepté : #	nL/C
 accepté _ #	y8>4
@@ -3723,13 +3741,13 @@ accepté le	>?cA
 accepté le #	>?cA
 acceptée	TU[*
 acceptée _ #	<7l6
-accertamento	;FE_
-accettano	K9l5
+accertamento	;FEa
+accettano	K9l6
 accettano assegni	KFc9
 accettati	;;UY
 accettato	=Za8
 accettato _ #	?1l8
-accident	RG:]
+accident	RG9]
 accidente	ZJQ<
 accise	=>Be
 accolta	F>TR
@@ -3746,12 +3764,12 @@ acconti già versati	7CUU
 acconti versati	6?cD
 acconto	9,lE
 acconto #	S7WF
-acconto # :	ZMP>
+acconto # :	ZMP=
 acconto _ #	=DYS
 acconto _ il	:G8j
 acconto _ saldo	eBH-
 acconto _ versato	:I]J
-acconto _ zero	,Bs;
+acconto _ zero	-Bs;
 acconto _ ¤	HHb9
 acconto già	:I]J
 acconto già versato	:I]J
@@ -3762,13 +3780,13 @@ acconto versato	2DdF
 acconto versato ¤	YLQ@
 acconto ¤	GAe/
 acconto ¤ #	aKP5
-acconto ¤ zero	,Bs;
+acconto ¤ zero	-Bs;
 accordé	9Wa?
 accordé _ #	>CWW
 accordé le	>CWW
 accordé le #	>CWW
 accordé pour	Gaa9
-accordée	7p=.
+accordée	7q>.
 account #	:JFi
 account # #	1U>g
 account # sort	MNc=
@@ -3800,20 +3818,20 @@ account and	JSi2
 account are	]K<Y
 account as	;EV[
 account balance	%O/s
-account balance ¤	&O*t
+account balance ¤	&O*u
 account by #	HMDc
 account clos	0jb(
 account ending	G?:c
 account ending #	G?:c
 account for	3:Lj
 account for #	ANIa
-account from	LEb>
-account from #	LEb>
+account from	LEb?
+account from #	LEb?
 account has	DNaC
 account holder	@@Fa
 account in	PU<U
 account in full	QW:S
-account is	o4M3
+account is	o4M4
 account is clear	fG?:
 account is in	QSX2
 account is not	0;s,
@@ -3851,7 +3869,7 @@ acct	I=;b
 acct #	6><o
 acct # #	:FIh
 aceite	8@@j
-aceptación	AaNC
+aceptación	AaMC
 aceptada	d6R/
 aceptado :	j@2U
 aceptado : #	j@2U
@@ -3867,28 +3885,28 @@ achter de	O?=]
 achteraf	/;[S
 achteraf betalen	2=QX
 achterhaald	@Z[7
-achterstand	T.[L
+achterstand	T.aL
 achterstand _ zero	1@p<
 achterstand _ ¤	>Le@
 achterstand van	<JYN
 achterstand van ¤	>Le@
 achterstand ¤	1@p<
 achterstand ¤ zero	1@p<
-acknowledgement	DY@N
-acompt	D3bL
+acknowledgement	DY@O
+acompt	D3cK
 acompt _ :	=Hg;
 acompt _ versé	BHg9
-acompt déjà	4IWZ
+acompt déjà	4IXY
 acompt déjà versé	BHg9
 acompt réglé	=Hg;
 acompt réglé :	=Hg;
-acompte	O6QQ
+acompte	N6QQ
 acompte # ¤	[Lc%
 acompte _ #	:D^O
 acompte _ :	0DUY
 acompte _ le	8I?h
 acompte _ solde	d:A7
-acompte _ zero	aEK"
+acompte _ zero	aEL"
 acompte _ ¤	[Lc%
 acompte _ à	?KIa
 acompte de	8Ej>
@@ -3900,32 +3918,32 @@ acompte payé #	GNc<
 acompte reçu	8G:l
 acompte versé	0=[]
 acompte versé #	_M>X
-acompte versé :	2Fs3
+acompte versé :	2Ft3
 acorn	@ABd
-acqua	7>Ak
+acqua	7>@l
 acque	ED@b
 acque del	ED@b
 acquedotto	@BBb
 acqui	LK_?
 acqui à	LK_?
 acquit	c5a)
-acquit _ #	hG8:
+acquit _ #	hG8;
 acquit _ caissier	g@.A
 acquit le	[7d,
-acquit le #	hG8:
+acquit le #	hG8;
 acquit le caissier	g@.A
 acquitte	y53)
 acquitter	6@_M
 acquitter #	GLe=
 acquitter # ¤	GLe=
-acquitter _ le	BNd=
+acquitter _ le	BNd<
 acquitter _ montant	>IRX
 acquitter _ ¤	GLe=
-acquitter avant	BNd=
-acquitter avant le	BNd=
+acquitter avant	BNd<
+acquitter avant le	BNd<
 acquitté	qX)1
 acquitté par	jH8:
-acquittée	l(F:
+acquittée	l(F9
 acquittée _ #	i;W&
 acquittée _ ce	II_?
 acquittée le	i;W&
@@ -3934,9 +3952,9 @@ acquittée par	u<2/
 acquittée à	II_?
 acquittée à ce	II_?
 acreedor	8CdP
-act	193v
+act	292v
 act #	;@:j
-act _ #	@GCb
+act _ #	AGCb
 actief	THU;
 actif	:F^S
 acting	:a<Z
@@ -3967,8 +3985,8 @@ actual _ :	?@l5
 actual read	>@k5
 actual ¤	aLG6
 actualización	G=F^
-acuda	EBcC
-acuda a	EBcC
+acuda	EBbC
+acuda a	EBbC
 acudir	<L]V
 acuerdo	>a9V
 ad	0^]=
@@ -3986,7 +4004,7 @@ addebitati	l@J*
 addebitati _ carta	cN>B
 addebitati sulla	cN>B
 addebitati sulla carta	cN>B
-addebitato	n?M(
+addebitato	n?N(
 addebitato _ #	bM>J
 addebitato _ carta	kA6E
 addebitato _ conto	SBW?
@@ -3998,9 +4016,9 @@ addebitato su	mA1H
 addebitato su carta	mA1H
 addebiteremo	gGP5
 addebiteremo il	_L>F
-addebiti	I9<^
+addebiti	J9<^
 addebitiamo	fLC7
-addebito	iYC-
+addebito	iYC,
 addebito #	oA=1
 addebito # #	aJ?D
 addebito :	y?4%
@@ -4053,7 +4071,7 @@ addebito su	K9]1
 addebito su carta	R<U7
 addebito su conto	HEa=
 addebito sul	eEI6
-addebito sul conto	XIR>
+addebito sul conto	XIR?
 added	];DN
 added _ your	n=E'
 added to	m=?4
@@ -4066,7 +4084,7 @@ adeudará	dK@<
 adeudará _ la	_LD@
 adeudará en	dK@<
 adeudará en la	_LD@
-adeudo	oT?0
+adeudo	oT?/
 adeudo _ ref	aKED
 adeudo _ sepa	aFM?
 adeudo anterior	;@7j
@@ -4079,8 +4097,8 @@ adeudo sepa ref	aKED
 adeyemi	C@Ec
 adherido	a?BK
 adherido _ débito	cCG;
-adherido a	ZBR<
-adherido a débito	ZBR<
+adherido a	YBR<
+adherido a débito	YBR<
 adherido al	jL6G
 adherido al débito	jL6G
 adherite	?JcA
@@ -4091,7 +4109,7 @@ adhiérase	7IjA
 adhiérase _ débito	8IiB
 adhiérase al	8IiB
 adhiérase al débito	8IiB
-adhérent	:?Ua
+adhérent	:?Ta
 adhérer	DBc@
 adhérer au	DBc@
 adhérez	7Ck7
@@ -4110,7 +4128,7 @@ adjustment and	F:q-
 adjustment note	FaK=
 adjustment ¤	84iC
 adjustment ¤ zero	84iC
-admin	8<Dj
+admin	7<Dj
 admin fund	EFEa
 administración	P=3f
 administración :	@FHc
@@ -4124,22 +4142,22 @@ administratiekosten _ #	GDAa
 administratiekosten ¤	GDAa
 administratiekosten ¤ #	GDAa
 administration	:SRQ
-administration charge	?ZRH
+administration charge	?ZRI
 administrative	bCU<
 admise	BcR6
 admission _ #	aJS:
 admission ¤	aJS:
 admission ¤ #	aJS:
 admite	7AgD
-admiten	F9YQ
+admiten	F9YR
 adre	MM4b
 adresse	?5U^
 adressera	HCaC
-adressez	?<SY
+adressez	?<TX
 adressez vous	?>QZ
 adressée	dDG1
-adressée au	aAJ9
-adressée à	cC=B
+adressée au	aAI9
+adressée à	cC=A
 adult	>CAe
 advance	6GHc
 advance _ #	?NJa
@@ -4155,7 +4173,7 @@ af _ schrijven	MG_6
 af _ u	[D]7
 af _ uw	lA87
 af op #	[G<I
-af op de	:GXW
+af op de	:GWW
 af te	L5k9
 af te rekenen	>E^K
 af te schrijven	MG_6
@@ -4175,7 +4193,7 @@ afgebroken	+=iF
 afgehaald	aF=K
 afgelast	A_K9
 afgelopen	,An>
-afgerekend	~*;"
+afgerekend	~*:"
 afgerekend _ de	hA9:
 afgerekend _ uw	fFB7
 afgerekend aan	aI>C
@@ -4185,7 +4203,7 @@ afgerekend met	bE9B
 afgerekend via	fFB7
 afgerekend via uw	fFB7
 afgeschreven	rFH)
-afgeschreven _ #	bLC@
+afgeschreven _ #	bLD@
 afgeschreven _ creditcard	aI@D
 afgeschreven _ nl	cHB@
 afgeschreven _ uw	gC=9
@@ -4193,7 +4211,7 @@ afgeschreven van	w<2,
 afgeschreven van creditcard	aI@D
 afgeschreven van nl	cHB@
 afgeschreven van uw	gC=9
-afgesloten	588p
+afgesloten	578p
 afgesproken	XC?O
 afgetrokken	;Gg<
 afgevoerd	FEIa
@@ -4203,10 +4221,10 @@ afgezegd :	HFi8
 afgezegd : ¤	IHg9
 afgezegd _ in	@=cB
 afgezegd _ ¤	IHg9
-afgezegde	E:s*
+afgezegde	E:s)
 afgezegde afspraak	FAl1
 afhal	8>WO
-afhalen	cHK8
+afhalen	cHK7
 afhoud	b<I;
 afhoud _ het	b<I;
 afhoud van	b<I;
@@ -4232,7 +4250,7 @@ afschrijv ¤	gN=:
 afschrijv ¤ #	gN=:
 afschrijven	:AjL
 afschrijven _ het	GNi7
-afschrijven is	FMp0
+afschrijven is	FLp0
 afsluit	>>^H
 afspraak	<5s8
 afspraken _ niet	IEc;
@@ -4243,7 +4261,7 @@ after # days	KEd=
 after # february	PL:a
 after # march	]M=M
 after # th	eMM;
-after _ #	>BGh
+after _ #	>BGi
 after _ :	<<cM
 after _ april	OIa;
 after _ complaint	>QZ7
@@ -4260,8 +4278,8 @@ after due	FNDa
 after due date	FNDa
 after each	gJ?8
 after it	WL^@
-after payment	hN9C
-after payment ¤	hN9C
+after payment	hN9D
+after payment ¤	hN9D
 after that	BD.q
 after the	>DQa
 after this	UD;Y
@@ -4275,8 +4293,8 @@ aftrek van	8Fj>
 aftrek van uw	:NcH
 afvalstoffenheff	A5Ob
 afvalstoffenheff #	?@Ah
-ag	588q
-ag #	FEIa
+ag	587q
+ag #	FEIb
 again	S@?]
 again #	@ICb
 again _ #	eG7H
@@ -4296,8 +4314,8 @@ agb	AAaB
 agb _ #	HEeE
 agence	<8Eh
 agencia	D8Ch
-agencia :	UCX=
-agencia : el	UCX=
+agencia :	UBX=
+agencia : el	UBX=
 agency	f92W
 agent	J=Ba
 agente	EE@e
@@ -4305,7 +4323,7 @@ agenzia	M>.g
 agevolata	A=6i
 aggiornamento	JG<f
 aggiungono	IHa@
-aggiuntivo	EFCb
+aggiuntivo	DFCb
 agli	HFcD
 agli _ non	HFcD
 agli studi	HFcD
@@ -4320,7 +4338,7 @@ agre to	bK9N
 agre to pay	aL;Q
 agreement	C==i
 agreement _ #	@EAc
-agréé	?HMX
+agréé	?HMY
 agua	27Uk
 agua de	BDCa
 ah	>CGg
@@ -4339,34 +4357,34 @@ ai _ fiscali	J1lC
 ai fini del	Lh6H
 ai fini fiscali	J1lC
 ai genitori	a@@T
-aid	N]-R
-aid _ :	2e1O
-aide	[OS;
-aide _ partielle	@Hf:
+aid	N]-S
+aid _ :	2e1P
+aide	[OR;
+aide _ partielle	@Hf;
 aide _ totale	b@<C
 aide juridictionnelle	^>]5
-aide juridictionnelle partielle	@Hf:
+aide juridictionnelle partielle	@Hf;
 aide juridictionnelle totale	b@<C
 aide sociale	aDK;
 akela	A>>g
 akkoord	i%O<
 aktenzeichen	>CEg
-aktiv	p753
+aktiv	o753
 al # #	@<cH
 al # %	IiB9
 al # aprile	BIAb
 al # de	.C=u
-al _ #	9=aP
+al _ #	9<aP
 al _ %	IiB9
 al _ :	<cW4
 al _ ?	HGp3
-al _ a	U?[B
+al _ a	U?[A
 al _ aprile	BIAb
 al _ automático	KHe4
-al _ con	;Lg<
+al _ con	;Lh;
 al _ crediti	CBb=
 al _ credito	@b?E
-al _ dan	EHbB
+al _ dan	EHbA
 al _ de	MFEb
 al _ del	5@Qa
 al _ della	M9PT
@@ -4383,12 +4401,12 @@ al _ per	XYO2
 al _ por	ZKQ?
 al _ sin	c@<I
 al _ u	^?JC
-al aan	SMW>
+al aan	SMW?
 al banco el	WG@Q
-al betaald	]>EM
+al betaald	]?EM
 al betaald :	ZFO3
-al betaald ?	KHbE
-al betaald dan	EHbB
+al betaald ?	KIbE
+al betaald dan	EHbA
 al cliente	@f7E
 al cobro	dU6L
 al cobro en	dOG<
@@ -4399,12 +4417,12 @@ al dar	>Ff?
 al dar de	>Ff?
 al de	@DKa
 al destinatario	gK?5
-al débito	LHa<
-al débito automático	LHa<
+al débito	LHa=
+al débito automático	LHa=
 al día en	MEa6
 al final	>f@=
 al final no	>fA:
-al fondo	CLaA
+al fondo	CLbA
 al hospital	lL86
 al ingreso	?LRU
 al massimo	AK>d
@@ -4429,15 +4447,15 @@ al reservar	UER:
 al ricevimento	;Eh;
 al ricevimento del	;Eh;
 al ritiro	SJW=
-al sistema	?@WV
+al sistema	?@WW
 al solito	aHAA
 al taller	aHD?
-al tasso	FE:c
+al tasso	FE9c
 al tesoriere	4En9
 al van	K?a7
 al vencimiento	kG67
 al verrekend	/Cr7
-al versamento	:JiA
+al versamento	:JjA
 al voldaan	dD=H
 alarm	AE@e
 albergo	i:4N
@@ -4446,15 +4464,15 @@ alcantarillado	<C@d
 alcanza	/;t1
 alcanzó	7Ji@
 alcun	nQ4%
-alcun pagamento	QXM8
+alcun pagamento	QWM8
 alcun versamento	qC..
 alcuna	LKe;
-alegacion	=XEU
+alegacion	=XDU
 algemene	C;Bd
 algemene voorwaarden	F@D_
 alguna	a^:H
 alicante	DILa
-aliquota	:CfA
+aliquota	:Cf@
 all	gM"a
 all _ are	aa7=
 all _ for	SMZ@
@@ -4462,16 +4480,16 @@ all _ it	FLCa
 all _ kindly	JMaA
 all _ this	dK@A
 all _ to	iN4A
-all _ up	cLJ8
+all _ up	bLJ8
 all at	HJDa
-all fees	TNZ?
-all fees for	TNZ?
+all fees	SNZ@
+all fees for	SNZ@
 all of it	FLCa
 all of this	dK@A
-all paid	cLJ8
-all paid up	cLJ8
+all paid	bLJ8
+all paid up	bLJ8
 all right	aMK=
-all the	@II_
+all the	@II^
 all'affitto	kD7:
 all'agenzia	d9E*
 all'incasso	Y^>8
@@ -4481,34 +4499,34 @@ all'incasso presso	cM?B
 all'incasso presso la	cM?B
 all'inquilino	dBG5
 all'isee	>e8=
-all'ufficio tributi	FIa>
-alla	c7X8
+all'ufficio tributi	EIb=
+alla	c7X9
 alla _ automatica	WKa6
 alla _ banca	aLD=
 alla _ del	?DdH
 alla _ della	<YX?
-alla _ il	FId=
+alla _ il	FIc=
 alla _ rata	<L[O
 alla _ sociale	XHS=
 alla _ ¤	bLI9
 alla banca	@Fi9
-alla banca il	FId=
+alla banca il	FIc=
 alla cassa	]GP7
 alla cassa automatica	WKa6
 alla cena	XHS=
 alla cena sociale	XHS=
-alla compagnia	]LV;
+alla compagnia	]LW;
 alla consegna	Z@a'
 alla data	9IGa
-alla famiglia	PHa:
-alla fonte	OMY>
-alla porta	2:[S
+alla famiglia	PH[;
+alla fonte	OMX>
+alla porta	2:[R
 alla prenotazione	OEY?
-alla riscossione della	HZK>
+alla riscossione della	HZK=
 alla scadenza	mEC)
-alla società	dH;=
+alla società	dH:>
 alla sua banca	aLD=
-allacciamento	?ZPG
+allacciamento	?YPG
 alle	_,IQ
 alle #	=HBh
 alle _ betaald	DLg9
@@ -4529,7 +4547,7 @@ alle raten	dG2D
 alle scadenze	KIa>
 alle übrigen	CJd=
 alle übrigen zahlen	CJd=
-alleen	A=eJ
+alleen	A>eJ
 alleen _ automatische	?NNV
 alleen _ de	G@ZO
 alleen _ informatie	Lh::
@@ -4556,11 +4574,11 @@ allow three	KNa?
 allowance	8K<e
 almansa	<AEe
 almendro	EEDc
-almeno	A?VN
+almeno	@?VN
 almeno #	JG@b
 almería	DEBd
 aloi	:=Ak
-alor	4_QM
+alor	4_RM
 alquiler	M:UQ
 alquiler _ abril	6Ii<
 alquiler _ contador	BG;g
@@ -4570,30 +4588,30 @@ alquiler de abril	6Ii<
 alquiler de mayo	gG8<
 alquiler del	@H:i
 alquiler del contador	BG;g
-already _ :	@JaG
-already _ balance	D@_K
-already _ by	>MeD
-already _ for	dLD5
-already _ in	bL<W
-already _ please	FJo/
-already _ thank	;OE_
+already _ :	@JaF
+already _ balance	D@_L
+already _ by	>MeC
+already _ for	eLD5
+already _ in	bL<V
+already _ please	FJo.
+already _ thank	;OF^
 already _ your	LNg8
 already been	b?N7
 already made	EDi8
 already made :	FJf:
-already paid for	dLD5
-already paid please	FJo/
-already paid thank	;OE_
-already pay	>MeD
-already pay by	>MeD
+already paid for	eLD5
+already paid please	FJo.
+already paid thank	;OF^
+already pay	>MeC
+already pay by	>MeC
 als	;^VD
 als #	A>M[
 als # stunden	IEa?
 als _ in	GFh5
 als _ stunden	IEa?
 als _ verzonden	CeAC
-als de	?1k?
-als gegenstandslo	?WIT
+als de	?1k>
+als gegenstandslo	?WIU
 als het	6>XZ
 als hinfällig	G[Q<
 als niet	Bd=N
@@ -4628,9 +4646,9 @@ alumno :	?GWY
 alunna	BGBb
 alvast	:D_K
 alway	O>f7
-am #	aSJ=
+am #	_SK=
 am # #	MF8[
-am # :	ZI@N
+am # :	YI@N
 am # ab	YIW@
 am # auf	aA@I
 am # bezahlt	:IAf
@@ -4640,20 +4658,20 @@ am # eingegangen	aDDC
 am # eingezogen	bIG@
 am # februar	dFA?
 am # mai	bEH:
-am # nicht	?Di;
+am # nicht	@Di<
 am # september	kFB5
 am # und	8L<k
 am # verbucht	dF=?
-am # vielen	YNc1
+am # vielen	ZNc1
 am # von	^I8L
 am # zahlung	ZJT>
-am :	9BhB
-am : #	bE8D
+am :	9BiA
+am : #	bE8E
 am _ #	X?'e
 am _ ab	YIW@
 am _ auf	aA@I
 am _ bar	aK<H
-am _ beglichen	eJ4Q
+am _ beglichen	eJ4P
 am _ bezahlt	:IAf
 am _ des	aD?C
 am _ ein	UF;U
@@ -4666,14 +4684,14 @@ am _ mai	bEH:
 am _ mit	PMb:
 am _ nicht	>Dk:
 am _ september	kFB5
-am _ tag	KEd5
+am _ tag	KEc5
 am _ teil	^@T.
 am _ und	8L<k
 am _ verbucht	dF=?
-am _ vielen	YNc1
+am _ vielen	ZNc1
 am _ von	dH8F
 am _ zahlung	ZJT>
-am abbuchungsverfahren	@Kd@
+am abbuchungsverfahren	@KdA
 am besten	DFDa
 am empfang	?Kb=
 am fälligkeitstag	pD82
@@ -4682,7 +4700,7 @@ am lastschriftverfahren teil	^@R/
 am markt	<>Af
 am monatsersten	eNJ9
 am none	<G=n
-am none #	=G>m
+am none #	=G=m
 am pay	8H:n
 am pay #	8H:n
 am schalter	ZDf3
@@ -4692,7 +4710,7 @@ amalgamat	EGFb
 ambulatorio	?>Hb
 ambulatorio veterinario	EDBa
 amend	:hH5
-amende	?:dA
+amende	?:d@
 amende _ :	EH>d
 amende forfaitaire	@@8m
 amende forfaitaire :	FH@b
@@ -4739,14 +4757,14 @@ amount leav	^LI@
 amount leav your	^LI@
 amount now	@F4l
 amount of	;e6@
-amount on	>NaK
+amount on	>N_K
 amount on or	@OaG
 amount overdue	:@,p
 amount owing	W3JQ
 amount owing :	Q<WC
 amount owing ¤	lC84
 amount paid	5:Wa
-amount paid ¤	9:VY
+amount paid ¤	9:WY
 amount payable	[;.a
 amount shown	a@PA
 amount still	n>O"
@@ -4770,19 +4788,19 @@ amt	Q7=[
 amtsgericht	==;k
 an _ abgetreten	G?d>
 an _ bitte	Ka?C
-an _ kasse	a;a.
+an _ kasse	a;].
 an _ kassenwart	9Ji7
 an _ of	6PaF
 an _ praxi	QG^:
-an _ rezeption	iLB5
+an _ rezeption	iKB5
 an alle	@K<d
 an das	aB@V
 an den	T7PM
 an den kassenwart	9Ji7
 an der	e1>L
 an der kasse	a;K9
-an der rezeption	iLB5
-an die	J3aN
+an der rezeption	iKB5
+an die	J3]N
 an einem	IE;c
 an estimate	HbT3
 an ihre	SBd7
@@ -4791,9 +4809,9 @@ an patient	3Fi=
 an sie	3Wj2
 an sie bitte	Ka?C
 an unsere praxi	QG^:
-anbei	;>Ae
-anche	(3Za
-anche se	E=bG
+anbei	;>Af
+anche	'3Za
+anche se	E=bF
 ancien	3;hO
 ancien _ zero	4=l=
 ancien solde	4=l=
@@ -4801,9 +4819,9 @@ ancien solde zero	4=l=
 ancora	O#cK
 ancora _ #	=FaS
 ancora _ il	<Hn/
-ancora _ pagare	8?l7
+ancora _ pagare	9?l7
 ancora da	^>K6
-ancora da pagare	8?l7
+ancora da pagare	9?l7
 ancora dovuto	]2a,
 ancora ricevuto	DLaA
 ancora ricevuto il	DLaA
@@ -4812,7 +4830,7 @@ and #	?B=p
 and # #	BMIb
 and # april	AHFb
 and # december	LDKb
-and _ :	44YS
+and _ :	44XS
 and _ a	[H;U
 and _ any	KFc?
 and _ april	AHFb
@@ -4820,7 +4838,7 @@ and _ are	6@aO
 and _ be	M[Y6
 and _ been	H^J?
 and _ bill	NWW>
-and _ by	>RBW
+and _ by	>SBW
 and _ case	j=J3
 and _ charge	O?^>
 and _ deposit	DKFa
@@ -4829,7 +4847,7 @@ and _ fees	I>Na
 and _ first	cNM>
 and _ for	Pa7E
 and _ fresh	J_G>
-and _ full	H^N<
+and _ full	H^N=
 and _ had	aMJ@
 and _ have	Ya::
 and _ is	=LJd
@@ -4837,18 +4855,18 @@ and _ it	aHf4
 and _ letter	M^@G
 and _ may	ID>c
 and _ miss	>@PX
-and _ month	WO?U
+and _ month	WO>U
 and _ never	JKg8
 and _ not	?J_J
-and _ on	O@AZ
+and _ on	O@@Z
 and _ owe	QMZ:
 and _ pay	aM>W
 and _ payable	FIe>
 and _ refund	CEk5
 and _ run	aLCA
 and _ supplement	gA?9
-and _ this	I<h=
-and _ to	bJ7G
+and _ this	I<g=
+and _ to	bJ7H
 and _ us	=^W?
 and _ was	?Fj6
 and _ with	EH;h
@@ -4867,14 +4885,14 @@ and claim the	IMa?
 and credit	@7ZQ
 and credit :	F;SQ
 and do	CMc<
-and has	@aHL
+and has	@aGL
 and has been	H^J?
 and have	Be??
 and includ	CN?d
 and includ #	CN?d
-and interest	HL<f
+and interest	HK<f
 and is	P9Cd
-and it	;?hB
+and it	;?hA
 and it was	@Fj4
 and keep	JKc>
 and mail	IK8f
@@ -4885,7 +4903,7 @@ and not	_G0Z
 and not a	cM79
 and owe	DaE?
 and pack	4:XT
-and paid	^L>W
+and paid	_L>V
 and pay	U>MS
 and pay this	F=US
 and payment	ILe;
@@ -4903,7 +4921,7 @@ and should be	Ja?E
 and the account	YHS8
 and the case	j=J3
 and the first	cNM>
-and the full	H^N<
+and the full	H^N=
 and the penalty	GWZ9
 and then	XF?Q
 and this	>e:I
@@ -4915,7 +4933,7 @@ and will	iOQ4
 and will be	XJ^<
 and win	EHEa
 and win a	EHEa
-and you	FaX=
+and you	F]X<
 and you are	=Hi7
 and you have	Z^<:
 and you owe	QMZ:
@@ -4925,7 +4943,7 @@ and ¤	ZHa>
 and ¤ #	ZHa>
 ander	K9Ba
 ander _ de	@J?c
-ander _ u	GNbB
+ander _ u	FNbB
 ander _ we	XF^?
 ander _ wij	EKAa
 andere	=@]O
@@ -4941,32 +4959,34 @@ andré	ACAc
 anfahrt	9a9V
 anfahrt _ #	F?Bb
 anfahrt und	F@Hd
-anfrage	F>;d
-angabe	GF>e
+anfrage	F><d
+angabe	GF?e
 angabe der	II:g
 angaben	DC>d
 angeben	=6N_
 angekommen	A>K_
-angelastet	YI?Y
+angelastet	ZI@V
 angenommen	5,o6
 angeordnet	LK@_
 angeordnet werden	LK@_
 angerechnet	;>n1
 anhang	EH8e
 anil	BBDc
-animal	>=?i
+animal	?=?i
 anke	<GFf
 ankündigung	JK@a
 anlage	:>9j
 anmeldung	EA<f
 anmietung vorgelegten	aF@G
+anna	>Ab@
+anna beermann	>Ab@
 annahmestelle	B?Fa
 anne	DCCa
 anneli	H;=d
-annexe	A?Bd
+annexe	@?Bd
 anni	14SZ
 annick	CADa
-annika	9?@k
+annika	9??k
 anno	98_R
 anno #	2DaO
 anno _ #	IK@b
@@ -4983,11 +5003,11 @@ annual fee	FH@a
 annuale	LG<a
 annuelle	J6H]
 annuelle _ :	OH:Z
-annuelle _ apparaître	[ER8
+annuelle _ apparaître	[ER9
 annuelle est	8KaN
-annuelle fait	[ER8
-annuelle fait apparaître	[ER8
-annulation	C=g8
+annuelle fait	[ER9
+annuelle fait apparaître	[ER9
+annulation	C=g9
 annule	=XT?
 annule _ remplace	F2v:
 annule et	F2v:
@@ -5011,7 +5031,7 @@ annulla _ sostituisce	EI^:
 annulla e	EI^:
 annulla e sostituisce	EI^:
 annullamento	</|(
-annullamento _ #	JGaF
+annullamento _ #	JHaG
 annullamento _ autotutela	NGaB
 annullamento _ morosità	DDa>
 annullamento della	IDaA
@@ -5025,7 +5045,7 @@ annullata _ va	?aIM
 annullata non	6i<K
 annullata non effettuare	?dAN
 annullata non va	?aIM
-annullati	LEe9
+annullati	LEf9
 annullato	3|7/
 annullato _ autotutela	Eh@:
 annullato dal	Gb>E
@@ -5035,7 +5055,7 @@ annullato in autotutela	Eh@:
 annulliert	8v2(
 annulliert #	=h?1
 annulé	<aP8
-annulé _ de	H9gC
+annulé _ de	H9gB
 annulé _ frai	=aU:
 annulé _ mandat	HaEB
 annulé _ non	CRZ4
@@ -5052,16 +5072,16 @@ annulée et	GW;a
 annulée le	J<h;
 annulée ne	@fCN
 annulée ne pas	@fCN
-année	ZX%]
-another	BFcG
+année	ZX#]
+another	BFcH
 another #	aKFG
 another _ month	aOMA
 another method	EOc?
 another way	@Il8
 anpassen	?Hj5
 anrufen	CC:f
-ans	ZT5Q
-anschlus	CK>e
+ans	ZT6Q
+anschlus	CK>d
 anschluss	D<[J
 anschluss _ #	D<aI
 ansonsten _ sie	MPe;
@@ -5075,7 +5095,7 @@ ante _ día	CIe?
 ante _ envío	Ki9@
 ante _ vencimiento	NMa?
 ante de	.:aP
-ante del	-EZY
+ante del	-E[Y
 ante del #	*:V_
 ante del día	CIe?
 ante del envío	Ki9@
@@ -5092,23 +5112,23 @@ anteilig	77j:
 anteilig _ #	77i;
 antelación	DCaF
 anterior	""sa
-anterior #	?K=d
+anterior #	?K=e
 anterior :	0?n8
 anterior _ anulada	HAaF
-anterior _ zero	4EgG
+anterior _ zero	3EgG
 anterior _ ¤	4?aR
-anterior gracia	4IlA
+anterior gracia	4IkA
 anterior queda	HAaF
 anterior queda anulada	HAaF
 anterior zero	09t0
 anterior zero ¤	7?m5
-anterior ¤	4EgG
-anterior ¤ zero	4EgG
+anterior ¤	3EgG
+anterior ¤ zero	3EgG
 anticipada	H@g=
 anticipada :	KBc?
 anticipato	a:OD
-anticipo	X+^=
-anticipo _ #	fF=B
+anticipo	X+^>
+anticipo _ #	fF=A
 anticipo _ ¤	H6]F
 anticipo cubrió	_:U5
 anticipo recibido	6CJ_
@@ -5128,8 +5148,8 @@ antragstellung	eD;>
 antwoord	:@@f
 antérieur	%-jN
 antérieur :	*:|,
-antérieur : zero	:>eG
-antérieur _ zero	:>eG
+antérieur : zero	9>eG
+antérieur _ zero	9>eG
 anual	I=>d
 anual de	[F>R
 anula	H:k=
@@ -5142,7 +5162,7 @@ anula y	E<hA
 anula y sustituye	E<hA
 anulación	AN_.
 anulación de	B>l-
-anulada	CxA'
+anulada	CxA(
 anulada _ #	JCk9
 anulada _ aviso	A?K[
 anulada _ duplicidad	IaAJ
@@ -5153,17 +5173,17 @@ anulada con	EFf>
 anulada con meno	FGaA
 anulada de	Ee@F
 anulada de oficio	Ee@F
-anulada el	HDk7
+anulada el	HCk7
 anulada la	La@E
 anulada no	]P7@
 anulada por	Hk6A
 anulada por duplicidad	IaAJ
-anulada sin	?9XV
+anulada sin	?9WV
 anulada sin aviso	A?K[
 anulada y	MUa=
 anulado	9WY'
 anulado por	>cE>
-any	4>Xa
+any	4>X[
 any _ by	KNCa
 any _ or	JM>a
 any _ paid	LNe;
@@ -5191,11 +5211,12 @@ anzahlung haben wir	>Cd?
 anzahlung ist	bEK:
 anzahlung vom	UH[:
 anzahlung vom #	UH[:
-anzahlung zero	+8t0
+anzahlung zero	+7t0
 anzahlung zero ¤	2>o5
+ao	JE>b
 aoife	CAEb
 aov	aHR9
-août	T>ZB
+août	T>ZA
 août #	-F?s
 aparecerán	GNf9
 aparecerán _ el	GNf9
@@ -5207,7 +5228,7 @@ aperta	;=4n
 apertura	D@Fa
 apl	OG]:
 apl est	PH[=
-aplazada	CH1p
+aplazada	CH1o
 aplicada	8&~&
 aplicada :	<Bm3
 aplicada : #	>Ge=
@@ -5219,7 +5240,7 @@ aplicado : #	GLd<
 aplicado _ de	QLV@
 aplicado _ pagar	]IK;
 aplicado a	<F]I
-aplicado por	aI2g
+aplicado por	aH2g
 aplicado vale	QLV@
 aplicado vale de	QLV@
 aplicará	EKGa
@@ -5233,11 +5254,11 @@ app #	CFFa
 app _ online	BKg;
 app or	AKf;
 app scannen	DH7f
-apparaître	[ER8
-apparaître _ solde	[ER8
-apparaître un	[ER8
-apparaître un solde	[ER8
-apparecchio	_Y>@
+apparaître	[ER9
+apparaître _ solde	[ER9
+apparaître un	[ER9
+apparaître un solde	[ER9
+apparecchio	^Y>@
 appartement	A>;m
 appartement #	BDFg
 appartient de	KIe;
@@ -5248,25 +5269,25 @@ appeal has	HZU8
 appeal has been	IZU8
 appeal was	GWZ9
 appear	>ITW
-appel	+7cQ
+appel	+6cQ
 appel #	9HEk
 appel _ #	<;cE
 appel _ cotisation	=N]@
 appel _ fond	?E^F
-appel _ surtaxé	KC>a
+appel _ surtaxé	KC>_
 appel de	7Ib@
 appel de cotisation	=N]@
 appel de fond	?E^F
 appel du	D>d?
-appel non	KC>a
-appel non surtaxé	KC>a
+appel non	KC>_
+appel non surtaxé	KC>_
 appelé	A>Bd
 apple	x3K%
 apple pay	g>O5
 appli	>]SF
 appli :	EEbE
 appli : ¤	EEbE
-appli _ #	=BFc
+appli _ #	=BEc
 appli _ your	@IcC
 appli _ ¤	ECg?
 appli after	JN>c
@@ -5277,22 +5298,22 @@ applicata	;Ek8
 applicati	LL?^
 application	-@aP
 application for	9MI]
-applicato	X>a5
+applicato	X>a4
 appliquée	NM@a
 apply	J<5k
 apply _ you	=HaI
 apply for	HG<d
 apply to you	=HaI
-appointment	68kF
-appointment #	HMe:
-appointment _ #	CLl4
-appointment _ charg	<>e@
-appointment are	<>e@
-appointment are charg	<>e@
+appointment	38kG
+appointment #	IMf:
+appointment _ #	=Jl7
+appointment _ charg	=>e@
+appointment are	=>e@
+appointment are charg	=>e@
 approv	oV46
 approv #	iJ;8
 approv # :	iJ;8
-approv :	cB;R
+approv :	cB;Q
 approv : ¤	gJ?+
 approv _ #	DZ>K
 approv _ :	iJ;8
@@ -5323,8 +5344,8 @@ april # #	8A5q
 april # :	1MDq
 april # erhalten	7Jf>
 april # to	ANGd
-april # ¤	5MGm
-april _ #	,=X[
+april # ¤	6MGm
+april _ #	,=Y[
 april _ :	1MDq
 april _ erhalten	7Jf>
 april _ to	<^?R
@@ -5340,30 +5361,30 @@ aprobado	_GG@
 aprobar	6aa3
 aprè	K;^I
 aprè _ #	=B]Q
-aprè _ :	c;O,
+aprè _ :	c;O+
 aprè _ date	=IaN
-aprè _ de	*EiF
-aprè _ du	=De?
+aprè _ de	*EiG
+aprè _ du	=De>
 aprè _ paiement	hJ9H
 aprè _ payant	>Md=
 aprè ce	cH>K
 aprè déduction	>Me>
 aprè déduction de	>Me>
 aprè encaissement	5An9
-aprè le	6=fI
+aprè le	6=fJ
 aprè le #	>FdA
 aprè mutuelle	1Kk<
 aprè mutuelle :	1Kk<
-aprè paiement	ZAa)
+aprè paiement	ZA[)
 aprè paiement :	jF1C
-aprè paiement de	4Jo3
-aprè règlement	W>NF
-aprè règlement :	XAR3
+aprè paiement de	4Jo4
+aprè règlement	W>NE
+aprè règlement :	XAR2
 aprè réception	?D]I
 aprè réception du	@Dh4
 aprè tier	>Md=
 aprè tier payant	>Md=
-arbeid	C@Bd
+arbeid	C@Ad
 arbeid #	ICHa
 arbeid # uur	ICHa
 arbeid _ uur	ICHa
@@ -5373,9 +5394,12 @@ arbeidsloon # uur	KFCa
 arbeidsloon _ uur	KFCa
 arbeidsongeval	W?_5
 arbeit	=@Bd
-arbeitgeber	v8F"
-arbeitgeber _ den	YIY5
-arbeitgeber _ die	PDa6
+arbeitgeber	t7R"
+arbeitgeber :	>Ab@
+arbeitgeber : anna	>Ab@
+arbeitgeber _ anna	>Ab@
+arbeitgeber _ den	ZIX5
+arbeitgeber _ die	PE^6
 arbeitszeit	>S:Z
 arbeitszeit #	C6@k
 arbeitszeit # std	E:Fg
@@ -5398,11 +5422,11 @@ archivo no	He;B
 are	@9Ng
 are _ #	?Z<Z
 are _ a	<^Y;
-are _ at	JMAa
+are _ at	JM@a
 are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
-are _ for	YM:[
+are _ for	YM9[
 are _ from	;=l6
 are _ in	]:TF
 are _ liable	@FbC
@@ -5414,7 +5438,7 @@ are charg in	:>k7
 are enroll	gI9<
 are enroll in	gI9<
 are exempt	??c@
-are in	CJCb
+are in	DJDb
 are includ	@LaE
 are made	E[U:
 are not	U9OQ
@@ -5443,18 +5467,17 @@ aren't	?ANa
 around	UF=[
 arrangement	aI:V
 arrear	%9Rb
-arrear of ¤	INaB
 arrear ¤	HIc=
 arrear ¤ #	HIc=
 arreglo	:BAg
-arreglo de	CGGa
+arreglo de	BGGa
 arrendador	bE5L
-arretrati	'8w=
-arretrati _ zero	0=r8
-arretrati ¤	9BiB
-arretrati ¤ zero	9BiB
-arrh	6DZ_
-arrh versé	6DZ_
+arretrati	'8w<
+arretrati _ zero	0=r7
+arretrati ¤	9BiA
+arretrati ¤ zero	9BiA
+arrh	5DZ_
+arrh versé	5DZ_
 arriba	R@LU
 arriba _ j	VBV?
 arriba indicada j	VBV?
@@ -5465,8 +5488,8 @@ arriva	eA8K
 arriva solo	cG?B
 arrivata	=[8_
 arrive	8V,_
-arrivo	5bCH
-art	>8?o
+arrivo	5bBH
+art	>8?n
 art #	4<;s
 art # :	>I<i
 art _ :	>I<i
@@ -5512,7 +5535,7 @@ asegurado : #	GNaD
 asegurado _ #	GNaD
 asegurado _ ¤	?Lg9
 aseguradora	W5KP
-aseguradora :	.GNf
+aseguradora :	.GMf
 aseguradora _ abonado	]EH@
 aseguradora _ otro	KFa=
 aseguradora del	TFX8
@@ -5534,7 +5557,7 @@ ask _ to	DG9i
 ask for	?:Fe
 ask us	ICAb
 ask you	Ag;L
-ask you for	IhF2
+ask you for	IhE2
 ask you to	DG=e
 ask your	]IJ@
 ask your bank	^LK=
@@ -5549,7 +5572,7 @@ assegno	D7~"
 assegno _ ¤	QDa4
 assegno di	QDa4
 assegno di ¤	QDa4
-assegno tornato	BEb?
+assegno tornato	BEa?
 assemblea	<V:d
 assemblée générale	CECa
 assenza	FCe?
@@ -5567,7 +5590,7 @@ assessment from	QGT;
 assessment from your	QGT;
 assessment is	BbBF
 assessment statement	GEEa
-assicurata	?BEd
+assicurata	?BEc
 assicurazione	^:T@
 assicurazione _ #	DHe;
 assicurazione _ pagato	dL<=
@@ -5581,10 +5604,10 @@ association	:7Bj
 associativa	aIBC
 associazione	?BAd
 assolta	@EUS
-assunta	FBDb
+assunta	FBCb
 assuranc	??=d
 assurance	78Qg
-assurance _ :	@KbA
+assurance _ :	@KaA
 assurance nous	RLZ=
 assurantiebelast	CDBe
 assurantiebelast #	EEDb
@@ -5602,7 +5625,7 @@ asume la	]?U4
 asunto	7>4m
 asunto :	;?5j
 así _ la	EFb?
-así que	?]UA
+así que	?]VA
 así que la	EFb?
 at #	@JBf
 at # #	9CZN
@@ -5611,19 +5634,18 @@ at # :	>NEg
 at _ #	:@WZ
 at _ %	?T>[
 at _ :	>NEg
-at _ bank	IO;e
+at _ bank	IO;f
 at _ branch	GM>b
 at _ by	aH?A
 at _ counter	_EX4
 at _ desk	T>TG
-at _ end	aMAE
 at _ gate	HK=a
 at _ in	QFc9
 at _ moment	CNe=
 at _ of	eAE:
 at _ on	@IGb
 at _ post	DGo4
-at _ request	CQ];
+at _ request	CQ]<
 at _ shop	IN?_
 at _ the	<a]7
 at _ three	IMc>
@@ -5633,14 +5655,14 @@ at and	CDc<
 at any	?HPY
 at any branch	GM>b
 at any post	IIp0
-at any time	HKDa
+at any time	GKDa
 at check	VLV?
 at check in	VLV?
 at checkout	nG;4
 at least three	IMc>
 at our	JNaA
-at reception	C?b?
-at source	f@^-
+at reception	C?b>
+at source	f?^-
 at source by	aH?A
 at the	U@PQ
 at the counter	aEY2
@@ -5664,7 +5686,7 @@ atenderá _ recibo	hG6B
 atenderá el	cH;E
 atenderá el recibo	cH;E
 atendió	>6Ua
-atentamente	?;@h
+atentamente	?;@g
 atla	?@8h
 atraso	6Dk7
 att	BEAa
@@ -5676,16 +5698,16 @@ attachment	PLa:
 attachment _ earning	PLa:
 attachment of	PLa:
 attachment of earning	PLa:
-attend	1BcM
-attendiamo	0@dW
+attend	1BcN
+attendiamo	0@dV
 attendiamo _ suo	4CeO
 attendiamo il	2@aZ
 attendiamo il suo	4CeO
-attendu	Hi0L
-attendu _ #	BFDa
-attendu le	BFDa
-attendu le #	BFDa
-attente	"Zk'
+attendu	Hi0K
+attendu _ #	BFEa
+attendu le	BFEa
+attendu le #	BFEa
+attente	#Zk'
 attente _ paiement	B4fB
 attente de	:aP0
 attente de paiement	B4fB
@@ -5701,7 +5723,7 @@ attiva _ utilizzare	fF>4
 attiva dalla	@Gc@
 attiva la	GJc>
 attiva la domiciliazione	HJd;
-attiva non	UEN@
+attiva non	UEN?
 attivata	?CaT
 attivato	VXM1
 attivato _ domiciliazione	cBB3
@@ -5715,23 +5737,23 @@ attivazione _ #	2DeF
 attivi	2EdL
 attivi _ diretto	<JeD
 attivi _ domiciliazione	DGbA
-attivi l'addebito	3H]S
+attivi l'addebito	3G]S
 attivi l'addebito diretto	<JeD
 attivi la	DGbA
 attivi la domiciliazione	DGbA
 attivo	a4HG
-attivo _ #	NI?T
+attivo _ #	NI@T
 attivo dal	>K@c
 atto	9B8n
 attorney	@CCd
 attract	?F6l
-attract _ at	MM?a
+attract _ at	MM?_
 attract a	AJ?c
-attract interest	MM?a
-attract interest at	MM?a
+attract interest	MM?_
+attract interest at	MM?_
 au # er	aLFB
 au # février	CHJa
-au # janvier	^D9H
+au # janvier	_D9H
 au _ automatique	6HfG
 au _ avant	EI>c
 au _ de	>f=O
@@ -5739,50 +5761,50 @@ au _ des	@aM<
 au _ er	aLFB
 au _ fr	6Hg<
 au _ février	CHJa
-au _ janvier	^D9H
+au _ janvier	_D9H
 au _ le	EK?a
 au _ montant	WGa5
 au _ par	hB2N
 au _ préautorisé	;EcA
-au _ tard	BJDe
-au bailleur	WAU>
-au bailleur :	BCc@
+au _ tard	CJEe
+au bailleur	WAU?
+au bailleur :	BDcA
 au cabinet	bBO8
 au capital	CKFa
 au capital de	CKFa
-au client	HA^=
+au client	HA^>
 au compte	JFd;
 au compte fr	6Hg<
 au comptoir	S=RI
 au comptoir #	cL=D
-au comptoir par	UL>[
+au comptoir par	UK>[
 au delà	7=Je
 au delà de	ILl6
 au débit	YBT9
 au débit de	dK<D
-au débit du	bJ@B
+au débit du	bJ?B
 au débit préautorisé	;EcA
 au gardien	C9;h
 au guichet	WAa:
 au lieu	UJa?
 au lieu de	UJa?
 au livreur	^CO8
-au locataire	U@Z:
-au logement	=ESX
+au locataire	U@Z9
+au logement	=DSX
 au loyer	C]J@
 au loyer de	C]J@
 au moin	KL>b
 au nouveau	WGa5
 au nouveau montant	WGa5
-au plus	BJDf
-au plus tard	BJDe
+au plus	CJDf
+au plus tard	CJEe
 au prélèvement	DEe=
 au prélèvement automatique	6HfG
 au recouvrement	5Sj-
 au recouvrement de	EZS=
-au solde	Bb=A
+au solde	Bb=@
 au titre	Oc<?
-au titre des	BcB<
+au titre des	BcB=
 au trésorier	9Gi>
 au verso	2@X]
 au zoo	J_@E
@@ -5792,15 +5814,15 @@ auch _ die	HEi5
 auch _ im	>Hs*
 auch bar	EI6i
 auch für	GCaA
-auch mit	;Hk3
+auch mit	:Hk3
 auch wenn	CKd>
 aucun	;kZ0
 aucun _ attendu	c_48
 aucun _ de	[IT2
 aucun _ enregistré	@>h8
 aucun _ n'est	AkK.
-aucun _ ne	15Bk
-aucun _ à	h@7=
+aucun _ ne	14Bk
+aucun _ à	h@6=
 aucun avoir	ECcA
 aucun escompte	JEf:
 aucun escompte n'est	JEf:
@@ -5808,16 +5830,16 @@ aucun frai	GM?[
 aucun mandat	AKc<
 aucun paiement	aa:-
 aucun paiement n'est	V_7>
-aucun règlement	ac14
+aucun règlement	bc14
 aucun règlement attendu	FaH>
-aucun règlement à	h@7=
+aucun règlement à	h@6=
 aucun versement	Va3P
 aucun versement de	gK9<
 aucun virement	S?T?
-aucune	ZP6R
+aucune	ZP5R
 aucune _ n'est	dX6E
 aucune _ à	UB=S
-aucune démarche n'est	iI:7
+aucune démarche n'est	iI97
 aucune somme	cH?B
 aucune somme à	cH?B
 auf	+dMR
@@ -5829,7 +5851,7 @@ auf _ freigabe	<Cd?
 auf _ ist	8WB_
 auf _ konto	3;ZX
 auf _ mahngebühr	I1o>
-auf _ rechnung	a?Y8
+auf _ rechnung	a?X8
 auf _ rückseite	O>WK
 auf _ schreiben	BB@b
 auf _ vom	LFd;
@@ -5852,14 +5874,14 @@ auf diesem	BEAa
 auf einmal	GB:h
 auf es	9X@Z
 auf es ist	9X@Z
-auf firma	TFZ9
+auf firma	TFY9
 auf ihre	9;W^
 auf ihre freigabe	<Cd?
 auf ihren	ADdA
 auf ihren wunsch	GEa?
 auf rechnung	<ACa
 auf sie	cA8T
-auf unser	<;7l
+auf unser	<;7m
 auf unser konto	EF?c
 auf unsere	ID=e
 auf unserem	AD@e
@@ -5868,21 +5890,21 @@ auf wunsch	8Es)
 auf zero	<i7<
 auf zero ¤	<i7<
 aufbewahren	?4fF
-aufforderung	CE:f
+aufforderung	BE:g
 aufgehoben	*}N"
 aufgehoben die	Id<B
 aufgehoben eine	Ha?H
 aufgehoben und	E7n6
 aufgerechnet	o793
 aufgrund	eA>:
-aufnahme	ABGf
+aufnahme	ABFf
 aufnahme #	DIJa
 aufs	5j:;
-aufs haus	=kB5
-aufschiebende	;;UT
-aufschiebende wirkung	;;UT
+aufs haus	<kB5
+aufschiebende	<;UT
+aufschiebende wirkung	<;UT
 aufsichtsrat	D@Bg
-auftrag	,[:i
+auftrag	-Z:j
 auftrag _ ausgeführt	JcB:
 auftrag nicht	JcB:
 auftrag nicht ausgeführt	JcB:
@@ -5899,33 +5921,33 @@ august # #	BHJb
 august _ #	AGEc
 augustu	5QcI
 aunque	A>aI
-auprè	=?SZ
+auprè	=?RZ
 auprè du	FE:c
 aus	aJR:
 aus _ #	B.fF
-aus _ abrechnung	0]^9
+aus _ abrechnung	0]_9
 aus _ erlassen	Ic=C
-aus _ jahresabrechnung	V=IR
+aus _ jahresabrechnung	V=IQ
 aus _ letzten	DBeA
 aus _ nicht	Ag>=
 aus _ rechnung	h;:H
 aus _ vorjahr	4@h=
-aus _ zero	):t<
-aus dem	a4V8
+aus _ zero	):t;
+aus dem	a4U8
 aus dem vorjahr	4@h=
-aus der	LV@W
-aus der jahresabrechnung	V=IR
-aus dieser	eP5<
+aus der	LV@V
+aus der jahresabrechnung	V=IQ
+aus dieser	eP5=
 aus dieser abrechnung	Eb?@
 aus dieser rechnung	h;:H
-aus es	aFH@
+aus es	aFI@
 aus früheren	5Fm=
 aus kulanz	+lP(
 aus kulanz erlassen	Ic=C
 aus unseren	CE<c
 aus vorjahr	f;F)
 aus wird	B;[O
-ausdruck	=l=1
+ausdruck	=l=2
 ausfallhonorar	1-t5
 ausfallhonorar _ #	=DG]
 ausfallhonorar für	FBd;
@@ -5937,10 +5959,10 @@ ausgebucht _ #	7hU3
 ausgebucht _ machen	Cc?=
 ausgebucht am	6j48
 ausgebucht am #	6j48
-ausgebucht und	@j6;
+ausgebucht und	@k6;
 ausgebucht und machen	Cc?=
 ausgeführt _ #	@CFb
-ausgeführt am	7@Bh
+ausgeführt am	7@Bi
 ausgeführt am #	@CFb
 ausgefüllt	;Ao2
 ausgefüllt _ an	CJaA
@@ -5950,16 +5972,16 @@ ausgeglichen	}:K"
 ausgeschlossen	@JTR
 ausgestellt	5ja/
 ausgestellt bitte	GaCA
-ausgleich	NScA
+ausgleich	NSc@
 auslagen	a1:F
 ausscheiden	=Ef>
 aussi	?B5n
 austritt	=_V9
-auswei	@C@g
+auswei	AC@g
 auswei #	@CAf
 ausweis	B?c?
 auszug	?BZW
-auszug aus	CCAb
+auszug aus	BCAb
 auszugleichen	4:aZ
 authorisation	YDZ<
 authority	X4*X
@@ -5969,10 +5991,10 @@ authority _ ¤	EMCa
 authoriz	a;[<
 authoriz _ :	RFX9
 authoriz _ of	dLD<
-authoriz debit	SDb3
+authoriz debit	SDc3
 authoriz debit :	HG_<
 authoriz payment	cJI;
-authorize	9Li>
+authorize	9Lh>
 auto	=3Ji
 auto #	YE<O
 auto # #	aGFB
@@ -5981,7 +6003,7 @@ auto _ on	gNC;
 auto collect	RDa)
 auto collect :	RDa)
 auto pay	^;^"
-auto pay :	_CN2
+auto pay :	_CN1
 autobú	R<OS
 automatic	gBCI
 automatic _ on	eNDA
@@ -5989,7 +6011,7 @@ automatic payment	aKR6
 automatic payment on	eNDA
 automatically	V?SH
 automatically _ the	bMAB
-automatically _ ¤	cO@D
+automatically _ ¤	dO@D
 automatico	a:X2
 automatico :	SDa0
 automatico : no	8Fj2
@@ -6004,20 +6026,20 @@ automatico il #	aMFB
 automatico non	8Il6
 automatico per	7CeD
 automatico su	nI3I
-automatico su conto	kJ6J
+automatico su conto	kJ5J
 automatique	a?CF
-automatique !	@Ld:
-automatique : #	ON[<
+automatique !	@Ld;
+automatique : #	ONZ=
 automatique : non	4CVZ
-automatique _ #	YMV7
-automatique _ gagnez	@LQU
+automatique _ #	YMV8
+automatique _ gagnez	@LPV
 automatique _ non	4CVZ
 automatique _ pas	eE<B
-automatique c'est	HIa;
-automatique et gagnez	@LQU
+automatique c'est	HJa;
+automatique et gagnez	@LPV
 automatique ne	eE<B
 automatique ne pas	eE<B
-automatiquement	gD@E
+automatiquement	hD@E
 automatisch	R@QK
 automatisch _ ?	GJd8
 automatisch _ van	WKZ=
@@ -6025,12 +6047,12 @@ automatisch afschrijven	=KcD
 automatisch betalen	EJaC
 automatisch betalen ?	GJd8
 automatisch bezahlt	aM@D
-automatische _ :	7Fn1
+automatische _ :	8Fn1
 automatische _ ?	BOe@
 automatische _ is	6Jn6
 automatische _ krijgt	CMbA
 automatische _ ¤	TK[8
-automatische incasso :	7Fn1
+automatische incasso :	8Fn1
 automatische incasso ?	BOe@
 automatische incasso is	6Jn6
 automatische incasso krijgt	CMbA
@@ -6045,7 +6067,7 @@ automático !	@MaF
 automático :	a8HH
 automático : no	H:US
 automático _ #	mH.=
-automático _ abonar	eL;M
+automático _ abonar	eL:M
 automático _ de	@<i;
 automático _ no	H:US
 automático _ su	aEEE
@@ -6058,15 +6080,15 @@ automático con tarjeta	aP?M
 automático dado	@<i;
 automático dado de	@<i;
 automático no	g>8B
-automático no abonar	eL;M
+automático no abonar	eL:M
 automático vto	aM9J
 automático vto #	aM9J
 automático y	<Hl6
-autopay	k,w"
+autopay	k-w"
 autopay :	J@c=
-autopay : not	8GSS
+autopay : not	8GRS
 autopay : off	5Dh:
-autopay : on	cI<?
+autopay : on	cI<@
 autopay _ #	TAd4
 autopay _ begin	GMaA
 autopay _ for	eG:>
@@ -6078,10 +6100,10 @@ autopay _ your	?ObA
 autopay and	:EdB
 autopay do	k<;/
 autopay do not	k<;/
-autopay is	U6NO
-autopay is off	*9[R
+autopay is	U6OO
+autopay is off	*9[Q
 autopay is on	nB36
-autopay off	.6p5
+autopay off	.5p4
 autopay on	o?H.
 autopay payment	eKL8
 autopay payment of	jL@8
@@ -6093,10 +6115,10 @@ autopay will begin	GMaA
 autor	]@W4
 autorisation	aA:J
 autorisation _ #	eD==
-autorisez	EKf<
+autorisez	DKf=
 autorización	[^L-
 autorización #	k@E*
-autorizza	=Bp0
+autorizza	=Bp/
 autorizza il	FGh9
 autorizzata	_:L;
 autorizzato	V?c<
@@ -6104,16 +6126,16 @@ autorizzo	CHa?
 autorizzo _ banca	CHa?
 autorizzo la	CHa?
 autorizzo la banca	CHa?
-autotutela	?UZC
+autotutela	@UYC
 autotutela respinta	GBa@
 autr	O<XO
 autr _ :	<Mk5
 autr client	DNc=
 autr client :	DNc=
-autre avis	GD<c
+autre avis	GC<c
 autumn	;=<l
 autumn term	FIDa
-autónomo	@?7i
+autónomo	??7i
 aux _ de	>WUJ
 aux _ préautorisé	BHa@
 aux dépen	I3i2
@@ -6141,18 +6163,18 @@ avant _ date	:Ko8
 avant cette	9=gK
 avant l'échéance	J[?O
 avant la	:FeG
-avant la date	?No4
-avant le	?@VW
-avant le #	;AXX
+avant la date	>No4
+avant le	?AVW
+avant le #	;AWY
 ave	BIFa
 avec _ de	CD5k
 avec _ document	E=aF
-avec ce	HCp,
+avec ce	HDq+
 avec la	DKaB
 avec le	U>:b
 avec vos	]8Z;
 avec vos document	E=aF
-avec votre	j>Q0
+avec votre	j=P0
 avenu	FcA;
 avenue	Cb@H
 aver	bK@B
@@ -6160,27 +6182,31 @@ averci	AH@a
 averci scelto	AH@a
 avería	E<TY
 avería _ #	<K<k
-avesse	@BI^
+avesse	@BH^
 avesse già	@BI^
-avez _ entre	MBaG
-avez _ le	N;UO
-avez _ réglé	BDcL
-avez choisi	O?MT
-avez déjà	Z=RB
-avez déjà réglé	BDcL
+avez _ entre	MAe?
+avez _ le	N;UN
+avez _ payé	^BM>
+avez _ réglé	>=Ec
+avez choisi	O@NS
+avez déjà	W8D]
+avez déjà payé	^BM>
+avez déjà réglé	>=Ec
 avez enregistrée	O>Z@
-avez une	aGL;
-avez vous	<>k6
+avez réglé	NBaC
+avez réglé entre	NBaC
+avez une	aGO9
+avez vous	<>m3
 avis	<JKX
 avis _ :	MM^=
 avis _ contravention	?O?a
 avis _ cotisation	Ha?Q
-avis _ est	W@>[
+avis _ est	W@=[
 avis _ il	8h<?
 avis _ prélèvement	u>2#
 avis _ résiliation	JCb?
 avis _ somm	?BPT
-avis d'échéance	)FTU
+avis d'échéance	)FTT
 avis de	aP%^
 avis de contravention	?O?a
 avis de cotisation	Ha?Q
@@ -6191,31 +6217,31 @@ avis des somm	?BPT
 avis ne	?W7T
 aviso _ #	?B;f
 aviso _ cobro	=84k
-aviso _ corte	HJ@a
+aviso _ corte	GJ@a
 aviso _ de	n=15
-aviso _ pago	7;n3
+aviso _ pago	7;n4
 aviso de	8,Qc
 aviso de cobro	=84k
-aviso de corte	HJ@a
-aviso de pago	7;n3
+aviso de corte	GJ@a
+aviso de pago	7;n4
 aviso previo	m;2:
-avoid	NB3f
+avoid	NB3e
 avoir	MkJ&
-avoir #	OE[9
-avoir # à	OE[9
+avoir #	OE[:
+avoir # à	OE[:
 avoir _ #	8MJ[
-avoir _ a	9l;=
+avoir _ a	9l:=
 avoir _ av	IcA<
-avoir _ de	FaB=
+avoir _ de	FaB>
 avoir _ facture	@Ga<
-avoir _ reste	JDaI
+avoir _ reste	JBdD
 avoir _ sur	:iC:
 avoir _ ¤	<%sK
 avoir _ à	W@X8
-avoir a	F?Ia
+avoir a	F?Ha
 avoir du	;R6d
-avoir déduit	G<kB
-avoir déduit reste	JDaI
+avoir déduit	G;n>
+avoir déduit reste	JBdD
 avoir n	<q<*
 avoir n #	=cI7
 avoir n a	Le@>
@@ -6228,18 +6254,18 @@ avoir total	-t61
 avoir total sur	:iC:
 avoir zero	a%W6
 avoir zero ¤	<%sK
-avon	S:A^
+avon	S:@^
 avon _ le	WA?W
 avon _ reçu	bHI(
-avon annulé	[?Z9
+avon annulé	[?Z:
 avon bien reçu	bHI(
 avril	V>7W
 avril #	AE<e
 avv	A?Be
-avvenuto	L@_8
+avvenuto	LA^9
 avviene _ #	[IT:
 avviene in	LKa=
-avvisi	FB8h
+avvisi	FB8i
 avviso	8_JR
 avviso _ #	77@u
 avviso _ e	G6p6
@@ -6264,7 +6290,7 @@ ax	mB=3
 axle	DBDb
 axs	DL?a
 ayant	?[[C
-ayuda	4>SZ
+ayuda	5>SZ
 ayuda _ la	>HSV
 ayuda a	>HSV
 ayuda a la	>HSV
@@ -6278,11 +6304,11 @@ ayuntamiento asume la	QAa<
 ayuntamiento de	U.:g
 az	R57_
 az #	YB?L
-azienda	?MFZ
-aziendale	Q>YM
+azienda	>MFZ
+aziendale	P>ZM
 azul	@GVX
 año	>EIc
-año _ #	?K?f
+año _ #	?K?g
 años	D>8h
 aún	,9w2
 aún _ ha	FAf8
@@ -6293,7 +6319,7 @@ b #	XD5Z
 b :	>H;j
 b : #	DI?d
 b _ #	HC8i
-b _ :	/;n6
+b _ :	/;n7
 b _ withheld	KJ[?
 b _ ¤	DODa
 b f	AGcA
@@ -6319,19 +6345,19 @@ back the	bJ>G
 back to	;I]N
 bacs	o'77
 bad	<<6p
-badge	N@bC
-badge _ désactivé	CKaD
+badge	O@bC
+badge _ désactivé	CKaC
 bags	:E@h
 bailleur	MfC7
-bailleur :	BCc@
-bailleur : #	BCc@
-bailleur _ #	BCc@
+bailleur :	BDcA
+bailleur : #	BDcA
+bailleur _ #	BDcA
 bailleur et	cK>D
-bailleur renonce	>f<:
-bain	>FId
+bailleur renonce	>g<:
+bain	>FIe
 baja	.hFJ
 baja _ #	4v43
-baja _ :	C>>f
+baja _ :	D>>f
 baja _ el	@DNZ
 baja _ impago	K=c@
 baja _ la	>i<B
@@ -6356,7 +6382,6 @@ balanc	7B?m
 balanc _ #	CMFa
 balanc _ for	AKDa
 balanc payment	:G=i
-balanc payment #	DNGa
 balanc payment for	AKDa
 balance #	.GhD
 balance :	=:b@
@@ -6364,7 +6389,7 @@ balance : ¤	C@9k
 balance _ #	"Cab
 balance _ :	o>X"
 balance _ after	ZNU>
-balance _ by	?c;A
+balance _ by	?d;A
 balance _ due	E?LZ
 balance _ forward	S=WE
 balance _ from	EKcB
@@ -6384,20 +6409,20 @@ balance after your	SIT9
 balance before	>E^I
 balance brought	3@dH
 balance brought forward	3@dH
-balance by	BJ:l
-balance by #	BL@h
+balance by	BJ:k
+balance by #	CL@g
 balance clear	@d@<
 balance clear by	@d@<
-balance due	c,S<
-balance due #	6N=n
+balance due	c,S=
+balance due #	7N=n
 balance due :	nBZ"
 balance due after	ZNU>
 balance due ¤	fE6W
 balance for	CM?d
 balance forgiven	>h79
-balance forward	4?m<
-balance forward ¤	4?m<
-balance from	=JNX
+balance forward	3?m<
+balance forward ¤	3?m<
+balance from	<JNX
 balance in	<Cd?
 balance is now	DKg9
 balance is your	IMd5
@@ -6405,10 +6430,10 @@ balance nil	IOb-
 balance now	XaU-
 balance now payable	[>Z1
 balance on	OO=Y
-balance outstand	h8J-
-balance outstand :	^HO3
+balance outstand	i8J-
+balance outstand :	^IO3
 balance outstand nil	g?5?
-balance owing	1?5o
+balance owing	0?5o
 balance remain from	EKcB
 balance to	_7=P
 balance to pay	f9H5
@@ -6417,20 +6442,20 @@ balance too low	?Hk5
 balance zero	N;a+
 balance ¤	B:Md
 balance ¤ #	"CfZ
-balance ¤ zero	R>A_
+balance ¤ zero	R>B_
 balie	a<T?
-balie _ #	pG,>
-balie te	4Jp2
+balie _ #	pG,?
+balie te	4Jp3
 banca	X>YE
 banca _ #	]@9K
 banca _ ha	CKg:
-banca _ la	gH?5
+banca _ la	fH?5
 banca _ non	eK>C
 banca a	RGY8
 banca ci	?JaC
 banca con	SNR;
-banca e	>Kl4
-banca il	V=SJ
+banca e	>Kl3
+banca il	V=RK
 banca il #	X@9N
 banca l'addebito	cL>C
 bancair	=;S[
@@ -6455,12 +6480,12 @@ bancaire ou par	BMj4
 bancaire refusée	>He:
 bancaria	h=P;
 bancaria #	9Gn2
-bancaria :	P?LT
-bancaria : no	5G[M
+bancaria :	P?KT
+bancaria : no	4G[M
 bancaria : non	/FP[
-bancaria _ no	5G[M
+bancaria _ no	4G[M
 bancaria _ non	/FP[
-bancaria attiva	gK9@
+bancaria attiva	gK9?
 bancaria en	cM??
 bancaria non	0GTW
 bancaria non attiva	1HSW
@@ -6479,7 +6504,7 @@ banco _ el	Db5S
 banco _ enero	_DU<
 banco _ este	aH@H
 banco _ ha	6=XV
-banco _ no	D@_H
+banco _ no	D@aH
 banco _ siempre	bCC@
 banco a	iJ8=
 banco atenderá	aK?H
@@ -6496,7 +6521,7 @@ banco me	?Eg=
 banco no	Y;]5
 banco nos	3=TZ
 banco nos ha	7>VW
-banco para	7@X[
+banco para	7@W[
 bancomat	b<LF
 bancomat _ reception	UJf8
 bancomat in	RIe9
@@ -6510,7 +6535,7 @@ band	<<Ci
 band d	EDIc
 banda	Y<W6
 bank	P<UW
-bank #	_@4K
+bank #	_@4J
 bank # #	YC;M
 bank :	DDdD
 bank _ #	O<[H
@@ -6521,7 +6546,7 @@ bank _ de	K>TP
 bank _ die	=JRV
 bank _ dit	mJ=3
 bank _ do	f=B;
-bank _ einbehalten	cCF5
+bank _ einbehalten	cCG5
 bank _ no	?LP^
 bank _ on	iK@;
 bank _ or	DL=a
@@ -6544,7 +6569,7 @@ bank draft do	f=B;
 bank gelieve	KN^?
 bank gestorneerd	AKdB
 bank has	BLAb
-bank hat	<IMZ
+bank hat	<IM[
 bank hat die	=JQW
 bank heeft	3>fN
 bank heeft de	=HUX
@@ -6578,9 +6603,9 @@ bank zurückgegeben	<Ii;
 bank zurückgewiesen	:MgF
 bankeinzug	~.a"
 bankeinzug #	aEU5
-bankeinzug :	8Be>
+bankeinzug :	8Bf>
 bankeinzug : nein	;CbA
-bankeinzug _ #	j>C4
+bankeinzug _ #	j>D4
 bankeinzug _ nein	;CbA
 bankeinzug _ sie	FIb@
 bankeinzug _ wir	JMd;
@@ -6598,18 +6623,18 @@ bankverbindung	8;U[
 banque	M@QQ
 banque _ a	ZIS<
 banque _ débiter	DKaB
-banque _ le	VHV:
-banque _ refusé	MM;^
-banque _ versera	eK?=
+banque _ le	VHV;
+banque _ refusé	LM;^
+banque _ versera	eK?>
 banque a	LL;^
-banque a refusé	MM;^
+banque a refusé	LM;^
 banque compte	@MF^
-banque du	ZG;O
+banque du	ZG;N
 banque le	:HFb
 banque le #	:HFb
 banque nous	^>X.
 banque nous a	ZIS<
-banque nous versera	eK?=
+banque nous versera	eK?>
 banque à	NI[@
 baobab	EBDa
 bar	U0XG
@@ -6617,16 +6642,16 @@ bar #	]L=G
 bar :	aJDA
 bar : #	aJDA
 bar _ #	aAN<
-bar _ am	lME4
+bar _ am	lMD4
 bar _ danke	WHT@
-bar _ kassa	MAa8
+bar _ kassa	MAa7
 bar _ mit	:GXQ
 bar bezahlen	=KPX
 bar bezahlt	|D?"
 bar bezahlt #	aER/
-bar bezahlt am	lME4
+bar bezahlt am	lMD4
 bar erhalten	uB4%
-bar oder	1GcH
+bar oder	1GcI
 bar oder mit	:GXQ
 barn	@@>f
 barra	@FMY
@@ -6644,10 +6669,10 @@ basisverzeker	><Ga
 basso	9>j=
 basta	H7La
 batteri	JF?a
-battery	AEFb
+battery	AEFa
 bau	[DU<
 bay	I6aX
-baz	D?Aa
+baz	D?@a
 baño	:V<X
 be #	BD=j
 be # #	=F>m
@@ -6657,7 +6682,7 @@ be _ against	?FaD
 be _ at	0ILd
 be _ automatically	G<[L
 be _ away	KI?_
-be _ before	?LXP
+be _ before	>LXP
 be _ debit	_MV<
 be _ first	KNa=
 be _ for	.OaX
@@ -6666,13 +6691,13 @@ be _ if	DJbD
 be _ in	V7-f
 be _ off	JB7d
 be _ on	lHG:
-be _ our	=GAf
+be _ our	=GAg
 be _ over	ANKa
 be _ please	JL_@
 be _ the	JJAb
 be _ this	FbB<
 be added	EG8d
-be added to	aN?L
+be added to	aN>L
 be cancell	CBm;
 be cancell if	NLl3
 be charg	v^B)
@@ -6688,7 +6713,7 @@ be collect on	dOQ8
 be collect through	YN[=
 be credit	@K^L
 be credit to	@K^L
-be debit	{H3-
+be debit	{H3,
 be debit :	cM@@
 be debit automatically	dJ=I
 be debit on	gNJ:
@@ -6710,17 +6735,17 @@ be sent	6=Ie
 be set	AHf:
 be settl	%Fw<
 be settl by	&I{/
-be taken automatically	9AaW
+be taken automatically	9A_W
 be taken on	kJ6<
 be used	?Cj:
-be used for	?Bi;
+be used for	?Bi:
 be waiv	DDc@
 be withdrawn	cKJ9
 beachten	A_8N
-beanstandungen	FAo0
+beanstandungen	FAn0
 beantragen	HG9f
 beat	>@>g
-beatriz	B;<h
+beatriz	B;<g
 beca	W3c1
 beca _ #	Y;d0
 beca _ :	aKL:
@@ -6752,12 +6777,12 @@ bedenktijd opgezegd	E]J@
 bedrag	DDfF
 bedrag :	5DQX
 bedrag : ¤	9EXO
-bedrag _ #	15Tb
+bedrag _ #	15Ub
 bedrag _ de	RKX<
 bedrag _ geïncasseerd	aLEG
 bedrag _ niet	7BQa
 bedrag _ nog	HEa;
-bedrag _ nu	BDb>
+bedrag _ nu	BDb?
 bedrag _ onder	@@j<
 bedrag _ ontvangen	bK3S
 bedrag _ op	^I6T
@@ -6769,7 +6794,7 @@ bedrag _ van	dAJ:
 bedrag _ verschuldigd	<>l1
 bedrag _ via	UH^;
 bedrag _ we	VLW@
-bedrag _ wij	aHBF
+bedrag _ wij	aGBF
 bedrag _ zero	rH.:
 bedrag _ ¤	3<YS
 bedrag af	lI87
@@ -6777,11 +6802,11 @@ bedrag automatisch afgeschreven	BNaF
 bedrag blijft	DKc>
 bedrag er	8IeA
 bedrag gaat	^C1[
-bedrag graag	/FlG
+bedrag graag	/FkF
 bedrag graag voor	GLg5
 bedrag in	_M>P
 bedrag is	[;SA
-bedrag is nu	BDb>
+bedrag is nu	BDb?
 bedrag niet	:DQZ
 bedrag niet van	CLaD
 bedrag nog	CN@a
@@ -6826,16 +6851,16 @@ been approv	<?Bg
 been cancell	9bW4
 been charg	a[I-
 been charg to	aJF?
-been credit	<[ZD
+been credit	<[ZC
 been credit in	>aFN
 been debit	cIA?
 been deduct	SF^8
 been deduct from	SF^8
 been invoic	aHC>
 been made	@J;c
-been paid	S9GT
+been paid	S9GU
 been paid and	aC=E
-been paid please	QJg6
+been paid please	QJf6
 been receiv	I:]O
 been replac by	CU]=
 been set	aFBL
@@ -6847,10 +6872,11 @@ been supersed by	BaAE
 been taken	NQa.
 been taken from	aDAL
 been taken off	2Ti0
-been waiv	Ja@7
+been waiv	Ka@7
 been withdrawn	CaO?
-been written	@ZBR
-been written off	@ZBR
+been written	@YBR
+been written off	@YBR
+beermann	>Ab@
 bees	CCDa
 before	;JJc
 before #	>YRO
@@ -6861,7 +6887,7 @@ before # january	FY:X
 before # march	<Kk5
 before _ #	OG>a
 before _ april	GcB=
-before _ february	SH>W
+before _ february	SH=W
 before _ first	FOa@
 before _ invoice	ASZ?
 before _ is	KOb?
@@ -6870,7 +6896,7 @@ before _ march	<Kk5
 before dispatch	MaAD
 before the	>ScA
 before the first	FOa@
-before then	GD>c
+before then	FD>c
 before this	8Ak5
 before you	?EBc
 befreiender	IIa?
@@ -6903,14 +6929,14 @@ begleicht	gJ9F
 beglichen	dX?0
 beglichen _ #	?fR(
 beglichen _ dank	RIR?
-beglichen _ überweisen	cF?<
+beglichen _ überweisen	cF?=
 beglichen am	Af30
 beglichen am #	Af30
 beglichen bitte	eF><
-beglichen bitte überweisen	cF?<
+beglichen bitte überweisen	cF?=
 beglichen vielen	RIR?
 beglichen vielen dank	RIR?
-begrot	6bT6
+begrot	6bU6
 begrot _ #	C9d?
 begunstigde	?EIa
 behalf	GGc<
@@ -6921,11 +6947,11 @@ behandel _ bij	]JM?
 behandel niet	DFf7
 behandelaar	BCEa
 behandeldatum	@>i6
-behandlung	=6Qh
+behandlung	=6Qg
 behandlung _ #	>GCf
-behandlung am	@LKa
+behandlung am	@LJa
 behandlung wurde	QC]?
-behandlungskosten	2CT^
+behandlungskosten	1CT^
 beheer	Y>KJ
 beheerder	Z>>K
 behind	LA4g
@@ -6937,14 +6963,14 @@ bei _ bank	ZM@W
 bei _ berechnen	EK?a
 bei _ bis	FM8i
 bei _ bitte	JI<d
-bei _ buchung	]?P9
-bei _ des	BAaC
-bei _ durch	dFU/
+bei _ buchung	^?P9
+bei _ des	BAaB
+bei _ durch	dFV/
 bei _ eingegangen	KG@^
 bei _ innerhalb	MNe9
 bei _ ist	TAd*
 bei _ krankenkasse	HMb?
-bei _ mit	_KI8
+bei _ mit	_KI9
 bei _ nicht	4IhA
 bei _ stet	LKb?
 bei _ vorgelegten	aF@G
@@ -6957,7 +6983,7 @@ bei bankeinzug	GHg5
 bei den	Y^A:
 bei der abholung	ZH^5
 bei der antragstellung	eD;>
-bei der buchung	]?P9
+bei der buchung	^?P9
 bei der überweisung	IM?a
 bei entlassung	XJQ=
 bei erteiltem	;JI]
@@ -6969,9 +6995,10 @@ bei teilnahme	@LbC
 bei teilnahme am	@LbC
 bei uns	Q7QS
 bei uns ist	TA]4
-bei verspäteter	DF<d
+bei verspäteter	DG<c
+bei verspäteter zahlung	FM?a
 bei zahlung	>JYM
-bei zahlung bis	NN<d
+bei zahlung bis	MN<d
 bei zahlungsverzug	BFAc
 bei zahlungsverzug berechnen	EK?a
 bei überweisung	GIm5
@@ -6983,16 +7010,16 @@ beiliegendem	;?<j
 beiliegenden	?AMY
 beiliegender	6?^M
 beim	a=P@
-beim zusteller	V@[1
+beim zusteller	V@[2
 being	WB3[
 beitrag	OT4_
 beitrag #	4OZN
 beitrag :	AJ>e
-beitrag _ #	JR4c
+beitrag _ #	JR3c
 beitrag _ :	NH<a
 beitrag _ bis	LKe>
 beitrag _ dem	@LI_
-beitrag _ ist	F?ZK
+beitrag _ ist	F?ZJ
 beitrag _ nicht	B[a0
 beitrag _ sie	aG>Z
 beitrag _ von	iA>4
@@ -7003,16 +7030,16 @@ beitrag nicht	;BOZ
 beitrag von	EE:g
 beitrag von #	WF=a
 beitrag von dem	@LI_
-beitrag wird	b[:5
+beitrag wird	b[;5
 beitrag wird von	eD@D
 beitragsbescheid	20k8
 beitragseinzug	Z?;Z
 beitragsforderung	>h99
 beitragsfrei	-~/"
-beitragsnummer	:@=i
-beitragsnummer #	AEFc
-beitragsnummer # #	AEFc
-beitragsnummer _ #	AEFc
+beitragsnummer	9@=i
+beitragsnummer #	AEFd
+beitragsnummer # #	AEFd
+beitragsnummer _ #	AEFd
 beitragsrechnung	+K]C
 beitragsrechnung _ #	AZ:Q
 beitragsrechnung vom	AZ:Q
@@ -7021,7 +7048,7 @@ beitragsrechnung zur	C>7g
 beitragsrückerstattung	MAa6
 beitragssatz	<@;i
 beitragsservice	A<=d
-beiträge	=1]V
+beiträge	>2]V
 beiträge ab	=J]R
 beiträge sind	[AZ6
 bekannte	=CRY
@@ -7061,11 +7088,11 @@ belastung _ lsv	aC@F
 belastung erfolgt	bKBD
 belastung ihre	kG>5
 belastung ihre konto	bM@A
-belastung per	dF9@
+belastung per	cF9@
 belastung per #	cH8@
 belastungsdatum	bDE;
 belastungsermächtigung	=Ds*
-beleg	-k>K
+beleg	-k=K
 beleg _ #	=eB<
 beleg _ den	JDa=
 beleg _ ihre	@ASW
@@ -7084,7 +7111,7 @@ bellen	0;Cn
 bellinzona	9GGg
 belmarez	XIR?
 below	:5pB
-below _ #	?LBb
+below _ #	?LCb
 below _ return	JNa@
 below and return	JNa@
 below are	[BY?
@@ -7094,7 +7121,7 @@ ben	;::j
 benali	CBCb
 beneficio	aEP>
 benefit	R6]G
-benefit _ straight	_LE@
+benefit _ straight	_LF@
 benefit _ ¤	YMb4
 benefit each	cJC?
 beni	eL[9
@@ -7103,9 +7130,9 @@ bent _ niet	hR/<
 bent _ ons	]@T8
 bent _ ¤	8]8a
 bent met	6Fj9
-bent ons	ZOP<
+bent ons	[OP<
 bent ons niet	jS5)
-bent ons ¤	:G?f
+bent ons ¤	;G?f
 bent u	O<Da
 bent u ons	]@T8
 bequem	/A^Y
@@ -7141,11 +7168,10 @@ bereit geleistete	7CVP
 bereit getilgt	:B;g
 bereit gezahlt	/@XX
 bereit gezahlt zero	8EgD
-bereit gezahlte	>Eq.
+bereit gezahlte	>Er.
 bereit gezahlte abschläge	CGl4
 bereit im	DRY9
 berekend	<a^)
-bergsig	CEIa
 bericht	;>2n
 bernasconi	;:Ga
 beroep	9QXL
@@ -7157,7 +7183,7 @@ berufsgenossenschaft	^;O?
 berücksichtigt	5;j:
 berücksichtigt werden	HLh6
 bescheid	+aMU
-bescheid #	KE>c
+bescheid #	KE?d
 bescheid _ #	=OTQ
 bescheid _ aufgehoben	Gh:7
 bescheid _ den	G;d?
@@ -7169,17 +7195,17 @@ bescheid ist aufgehoben	JbC:
 bescheid vom	=PUM
 bescheid vom #	>QVK
 bescheid wird	KR[:
-bescheid über	5a9a
+bescheid über	5[:_
 beschikk	3UHU
 beschikk _ #	Ba<B
 beschlossen	DDAa
 beschouwen	CeAC
 besprochen	dA6J
 besso	>IIc
-best	9><i
+best	8>:j
 bestaan	G;^G
 bestattungskosten	aIP:
-beste	>7/x
+beste	>8/x
 beste _ de	OI>Z
 bestehen	W.h(
 besteht	:KaA
@@ -7194,25 +7220,25 @@ bestell nog niet	7Fm8
 bestellt	<?;j
 bestellung	@J[N
 bestellung #	@D@b
-bestemd	Ei<;
+bestemd	Ei=;
 besten	=?-n
 besten dank	?D1i
 bestimmt	XT9M
-bestuur	5MaM
+bestuur	5LaM
 bestuur _ je	DWX9
 bestuur scheldt	Be<;
 bestuurder	ZDP<
 bestuurder betaalt	[DR4
 bestätigt	HEl1
-besuch	:b>H
+besuch	;b?G
 betaal	"CtD
 betaal _ de	<HJ^
 betaal _ factuur	GKa?
 betaal _ gemakkelijk	@MaF
 betaal _ het	E;eC
 betaal _ ideal	IMh7
-betaal _ met	GKi1
-betaal _ via	?HbA
+betaal _ met	GKi2
+betaal _ via	?HcA
 betaal aan	<HJ^
 betaal aan de	<HJ^
 betaal deze	;WQM
@@ -7223,14 +7249,14 @@ betaal met ideal	IMh7
 betaal uiterlijk	IM@b
 betaal voortaan	?MbF
 betaal voortaan gemakkelijk	@MaF
-betaald	V5VK
+betaald	V5VJ
 betaald # #	aM8W
 betaald # van	II]9
 betaald :	]FP.
 betaald : ¤	UGS2
 betaald ? dan	KGfB
-betaald _ #	RA-h
-betaald _ bancontact	aMC?
+betaald _ #	RA-i
+betaald _ bancontact	aMD?
 betaald _ creditcard	cM8E
 betaald _ dan	KGfB
 betaald _ dank	SL=T
@@ -7248,7 +7274,7 @@ betaald bij	rB0.
 betaald dan	EEcD
 betaald dan kunt	EEe?
 betaald de	EJd8
-betaald door	dH@=
+betaald door	dH@>
 betaald heeft	;FYU
 betaald met	rI16
 betaald met creditcard	cM8E
@@ -7277,8 +7303,8 @@ betaalde voorschotten	]?HF
 betaalde voorschotten :	PHW:
 betaalmethode	_DP6
 betaalmethode :	_DP6
-betaalstatu	QAa3
-betaalstatu :	QAa3
+betaalstatu	QB[3
+betaalstatu :	QB[3
 betaalt	a>RE
 betaalt _ #	EFk4
 betaalt _ arts	XDR:
@@ -7290,7 +7316,7 @@ betaalt _ dus	>Je>
 betaalt _ een	?JBb
 betaalt _ garage	RHW<
 betaalt _ het	9Iq.
-betaalt _ niet	0DJd
+betaalt _ niet	0DId
 betaalt _ nog	JOa@
 betaalt _ rechtstreek	aECF
 betaalt _ reken	dE>?
@@ -7311,13 +7337,13 @@ betaalt dit	YHR;
 betaalt eerst	EMi4
 betaalt het	BFf8
 betaalt niet	fG@G
-betaalt niet via	/L_P
+betaalt niet via	/L_Q
 betaalt nog ¤	IKi2
 betaalt ons	nB?1
 betaalt u	.GV^
 betaalt u de	LLi3
 betaalt u het	CKo3
-betaalt u niet	@F9g
+betaalt u niet	@F8g
 betaalt u nog	JOa@
 betaalt u te	JN?a
 betaalt uw	TM_5
@@ -7329,7 +7355,7 @@ betaalt ¤	CKf<
 betaalt ¤ #	4Ln<
 betaaltermijn	.8Qg
 betaalverzoek	?Y[1
-betaalwijze	_=KG
+betaalwijze	a=KG
 betaalwijze :	cBT:
 betaalwijze : automatische	lN6C
 betaalwijze : domiciliër	aLCB
@@ -7348,7 +7374,7 @@ betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
 betaalwijze _ zelf	@Kc<
 betal	V?NQ
-betal :	QD_8
+betal :	RD_8
 betal : #	CJfJ
 betal : contant	SLV8
 betal : ¤	0Ms6
@@ -7387,10 +7413,10 @@ betal nog niet	BLaC
 betal ontvangen hartelijk	SMR;
 betal op	@GNY
 betal op reken	>Jc@
-betal rekenen	GLf;
-betal rekenen wij	GLf;
+betal rekenen	HLf;
+betal rekenen wij	HLf;
 betal uit	aF=M
-betal van	S6a7
+betal van	S6a8
 betal van #	cEG7
 betal van de	6Jn=
 betal van deze	T:LT
@@ -7405,7 +7431,7 @@ betal ¤	uL)B
 betal ¤ zero	mN4C
 betala	@D@b
 betalen :	R<PM
-betalen : #	;MaH
+betalen : #	;M]H
 betalen : ¤	U@UD
 betalen ?	<EcF
 betalen ? regel	HLa>
@@ -7423,10 +7449,10 @@ betalen _ verreken	RFX:
 betalen _ vul	FKc9
 betalen _ zero	pj"6
 betalen _ ¤	^?S?
-betalen als	>D[L
+betalen als	>D[M
 betalen bedrag	a>KI
-betalen bij	8=o5
-betalen domiciliër	f?=D
+betalen bij	8<o5
+betalen domiciliër	f?=C
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
 betalen dus	>FbO
@@ -7439,7 +7465,7 @@ betalen voor	@G5l
 betalen vóór	AF9l
 betalen vóór #	DI@d
 betalen zero	ga,6
-betalen ¤	SaJ9
+betalen ¤	RaJ9
 betalen ¤ #	""|?
 betalen ¤ zero	pj"6
 betalingen	>;^K
@@ -7452,9 +7478,9 @@ betalingskenmerk	2>Id
 betalingskort	@Hf:
 betalingsregel	1<k@
 betalingstermijn	6,eI
-betalingstermijn #	IM>_
-betalingstermijn # dagen	IM>_
-betalingstermijn _ dagen	IM>_
+betalingstermijn #	IM>a
+betalingstermijn # dagen	IM>a
+betalingstermijn _ dagen	IM>a
 betalingsverplicht	IHg:
 betalingsverplicht _ op	IHg:
 betalingsverplicht niet	IHg:
@@ -7476,19 +7502,19 @@ betrag #	.<Gi
 betrag # ¤	>IOV
 betrag :	';cS
 betrag : #	*Bp:
-betrag _ #	:MaI
+betrag _ #	:MaH
 betrag _ ab	cKE>
-betrag _ abgebucht	fG?A
-betrag _ an	_MM<
-betrag _ bei	X@Y5
+betrag _ abgebucht	eG?A
+betrag _ an	_ML<
+betrag _ bei	X@Y6
 betrag _ bis	EJ;f
 betrag _ den	DAe:
 betrag _ der	ELa?
 betrag _ dieser	aL?L
-betrag _ durch	T;S=
+betrag _ durch	T:S=
 betrag _ eingezogen	hI8=
 betrag _ erhalten	Z@EL
-betrag _ eur	_C5V
+betrag _ eur	_D5U
 betrag _ in	XAT6
 betrag _ konto	_K>M
 betrag _ liegt	JNw)
@@ -7501,37 +7527,37 @@ betrag _ von	ZGa,
 betrag _ weiterhin	D>dA
 betrag _ wir	SW(W
 betrag _ zum	SJ5g
-betrag _ ¤	hC2V
+betrag _ ¤	iC2U
 betrag abgebucht	@Ld<
 betrag am	aLAE
 betrag auf	GL;e
 betrag bei	ADe=
 betrag bereit	dJ=?
 betrag bis zum	FL7j
-betrag bitte	8GVX
+betrag bitte	8GVW
 betrag dankend	a@@H
 betrag dankend erhalten	Z@EL
-betrag eur	890m
+betrag eur	790m
 betrag für	P>d-
 betrag haben	bZ.:
 betrag haben wir	^[0<
 betrag in	_HQ6
 betrag in den	XKX?
-betrag ist durch	T;S=
+betrag ist durch	T:S=
 betrag ist nicht	Ci7:
 betrag nach	OH[<
 betrag nicht	+]c9
 betrag nicht von	HLj0
 betrag sind	FEAa
-betrag von	YX;O
-betrag von #	WZ6R
+betrag von	YX;N
+betrag von #	WZ6Q
 betrag von ihrem	UNW@
-betrag wird abgebucht	fG?A
+betrag wird abgebucht	eG?A
 betrag wird eingezogen	aK<H
 betrag wird mit	eK<H
 betrag wird nicht	3KcR
 betrag wurde	iB7C
-betrag zahlen	CCaC
+betrag zahlen	CDaC
 betrag zero	zB'/
 betrag zero ¤	pF09
 betrag ziehen	MI?X
@@ -7540,7 +7566,7 @@ betrag zu	_H<S
 betrag zwischenzeitlich	KDbD
 betreff	:C9k
 betreff :	:C9k
-betreft	<=8n
+betreft	<=8m
 betreft :	=C:i
 betreibung	3Z[:
 betreibung wird	99l0
@@ -7553,7 +7579,7 @@ betriebskostenabrechnung # #	EGHa
 betriebskostenabrechnung _ #	EGHa
 beträge	6LaM
 beträge aus	9HeO
-beträgt	M;Cb
+beträgt	M<Cb
 beträgt #	I?Ka
 beträgt _ ¤	T@JU
 between	?D<i
@@ -7578,25 +7604,25 @@ bewaren	=5l2
 bewindvoerder	r:6)
 bewohner	a><B
 bewoner	>BLa
-bez	gAB8
-bez #	gAB8
-bez # bar	gAB8
-bez _ bar	gAB8
+bez	g@B8
+bez #	g@B8
+bez # bar	g@B8
+bez _ bar	g@B8
 bezahlen	0TfD
-bezahlen :	>IaB
+bezahlen :	=IaB
 bezahlen sie	<Gr2
 bezahlt	b8=N
 bezahlt # :	<O@e
 bezahlt # ¤	VJT:
-bezahlt :	PJ[?
-bezahlt : #	CLf3
+bezahlt :	PJ[@
+bezahlt : #	DLf3
 bezahlt _ :	<O@e
 bezahlt _ direkt	dE>I
 bezahlt _ ec	eHC9
 bezahlt _ freuen	aJ@D
 bezahlt _ girocard	dL@A
 bezahlt _ twint	fJA:
-bezahlt _ visa	iNA6
+bezahlt _ visa	iNA7
 bezahlt am	EC+b
 bezahlt am #	CD.b
 bezahlt haben	:@hA
@@ -7613,7 +7639,7 @@ bezahlung	O;aH
 bezahlung bei	BHn2
 bezeichnung	5A9k
 bezirk	X9Y;
-bezirksgericht	@DEa
+bezirksgericht	@DDa
 bezirksschornsteinfeger	@=<g
 bezoek	C[>V
 bezorger	a8^)
@@ -7624,7 +7650,7 @@ bezwaar _ geeft	HDaA
 bezwaar _ kan	HL@b
 bezwaar _ moet	LKd5
 bezwaar _ ongegrond	C>LY
-bezwaar is	@ZBQ
+bezwaar is	@ZCQ
 bezwaar is ongegrond	C>LY
 bezwaar maakt moet	LKd5
 bezwaar maken	=:XV
@@ -7635,7 +7661,7 @@ bezwaar schort	C@MY
 bezwaar schort de	C@MY
 bezwaar tegen	IIi3
 bezwaar tegen de	IIi3
-bezwaarschrift	ADk>
+bezwaarschrift	ADk?
 bezwaarschrift _ de	FEm1
 beëindig	H>e<
 beëindig _ betalingsachterstand	H>e<
@@ -7644,20 +7670,22 @@ beëindig wegen betalingsachterstand	H>e<
 beëindigd	E<OZ
 beëindigen	JFf>
 bg bau	[DU<
+bianchi	<AcC
+bianchi lucia	<Dc?
 biasca	?BCb
 biblioteca	AAEa
 bic	:?<j
-bici	?C:j
+bici	?C9j
 bieden	[IR=
 bieden we	[IR=
-bien	V)9n
+bien	V)9m
 bien _ la	cK=@
 bien _ le	aIK9
 bien _ votre	gE4L
 bien parvenu	aHJ8
 bien reçu	]:GJ
 bien reçu le	aIK9
-bien reçu votre	aFJ.
+bien reçu votre	aFI.
 bientôt	?G=c
 big	DAAa
 biglietto	_c5>
@@ -7683,12 +7711,12 @@ bij _ verzekeraar	UKU7
 bij _ volgende	HLb@
 bij _ zorgverzekeraar	V9HR
 bij afhal	8>WO
-bij afhalen	cHK8
+bij afhalen	cHK7
 bij aflever	Z?U5
 bij automatische	<Mf?
 bij automatische incasso	<Mf?
 bij betal	<GK]
-bij de	_+OI
+bij de	_+NI
 bij de penningmeester	;EQV
 bij de receptie	[E_2
 bij de volgende	HLb@
@@ -7705,14 +7733,14 @@ bij met betalen	b5S,
 bij niet	:3;i
 bij ons	c6:S
 bij oplever	?KaB
-bij opname	AGf2
+bij opname	AGf3
 bij te	;<Gc
 bij te betalen	A;Af
-bij u	8YO[
+bij u	7YO[
 bij u in	?_FR
 bij uw	Q-WL
 bij uw betal	;G;g
-bij uw verzekeraar	UKS9
+bij uw verzekeraar	VKS9
 bij uw zorgverzekeraar	V9HR
 bijbetal	gD@9
 bijbetal _ ¤	eFA;
@@ -7722,7 +7750,7 @@ bijbetalen	[CQ-
 bijbetalen :	DDd8
 bijbetalen : ¤	DDd8
 bijbetalen _ ¤	DDd8
-bijdrage	D+RZ
+bijdrage	C+RZ
 bijdrage _ #	<K?g
 bijdrage _ dit	WCV7
 bijdrage _ ingehouden	aM@K
@@ -7740,7 +7768,7 @@ bill :	P5_A
 bill : nil	RBX9
 bill _ #	"aAZ
 bill _ :	/B>q
-bill _ a	:;bN
+bill _ a	9;bN
 bill _ and	NS_3
 bill _ are	BbB?
 bill _ at	K@]I
@@ -7754,7 +7782,6 @@ bill _ insurance	L;]L
 bill _ is	aE@W
 bill _ issu	Jc?;
 bill _ it	@]V:
-bill _ keep	VPJ@
 bill _ medicare	aG@C
 bill _ nil	RBX9
 bill _ not	G@K[
@@ -7767,11 +7794,11 @@ bill _ the	?SUM
 bill _ this	Z1ZA
 bill _ to	8WUN
 bill _ twice	FaE?
-bill _ visa	;Ik5
+bill _ visa	;Ik6
 bill _ you	AKe5
 bill _ zero	<bF7
-bill _ ¤	N9TM
-bill as	GLb=
+bill _ ¤	N9UL
+bill as	HLb=
 bill but	?@i7
 bill come	>JaH
 bill date	/;=q
@@ -7794,21 +7821,20 @@ bill look	F^?K
 bill medicare	WAQ?
 bill no	aP5R
 bill no #	@_:J
-bill not	BWT4
+bill not	BWT5
 bill number	=N<a
 bill number #	DR>Z
 bill of	?J=f
 bill on	>@gF
 bill on hold	FAe9
 bill paid	<Nf?
-bill patient	9Be<
+bill patient	9Be=
 bill pay	EIa@
 bill payment	=HTa
 bill period	DFFa
-bill please	RUN9
-bill please keep	VPJ@
+bill please	RVM:
 bill please pay	KHf?
-bill replac	G=i<
+bill replac	H=i<
 bill replac the	J>e@
 bill the	VXY;
 bill to	v9=1
@@ -7824,7 +7850,7 @@ bill was ¤	>F^H
 bill withdrawn	1d[&
 bill you	=h4O
 bill you twice	FaE?
-bill your	X8c,
+bill your	X8c-
 bill your insurance	X=a.
 bill yourself	@EQT
 bill zero	JJc=
@@ -7835,22 +7861,22 @@ biller	;CDh
 biller #	AGHb
 billete	[l12
 bimestre	G2Ho
-bin	8R>c
-bin clean	WLa:
-binnen # uur	B@_C
+bin	9R>c
+bin clean	WLa9
+binnen # uur	B@aC
 binnen _ #	<GVU
 binnen _ bedenktijd	Fa?F
 binnen _ maanden	GI9f
 binnen _ monat	JJ=c
 binnen _ tagen	ECe>
-binnen _ uur	B@_C
+binnen _ uur	B@aC
 binnen _ weken	FH@e
 binnen _ werkdagen	AG@b
 binnen _ wochen	IN;d
 binnen de	9[QK
 binnen de #	CMaA
 binnen de bedenktijd	Fa?F
-binnen drie	GJ<c
+binnen drie	GJ<d
 binnen eine	JJ=c
 binnen eine monat	JJ=c
 binnen en	aF;S
@@ -7859,10 +7885,10 @@ binnen vier	HM<d
 binnen vier wochen	JN?a
 binnen vierzehn	HEf9
 binnen vierzehn tagen	HEf9
-binnen zijn	@FaO
+binnen zijn	@F[O
 bins	?A=i
 biotonne	=89g
-birba	Ca>J
+birba	Ca=K
 bird	EABa
 bis	><Gl
 bis #	FBGa
@@ -7871,11 +7897,11 @@ bis # :	AMBf
 bis # auf	KK>d
 bis # bei	KKAa
 bis # eur	C=h9
-bis # gewähren	NO>b
+bis # gewähren	NN>b
 bis # mit	JN@a
 bis # märz	HLh6
-bis # ohne	LM?b
-bis # zu	FCbB
+bis # ohne	LM?a
+bis # zu	FDcA
 bis :	@L5l
 bis : #	@L5l
 bis _ #	;BKf
@@ -7884,24 +7910,24 @@ bis _ auf	KK>d
 bis _ bei	KKAa
 bis _ ende	:DaJ
 bis _ eur	C=h9
-bis _ gewähren	NO>b
+bis _ gewähren	NN>b
 bis _ januar	MM@_
 bis _ mit	JN@a
 bis _ märz	HLh6
-bis _ nicht	IE=c
-bis _ ohne	LM?b
+bis _ nicht	IF=c
+bis _ ohne	LM?a
 bis _ pay	GK7i
-bis _ zahlung	LMi6
-bis _ zu	FCbB
+bis _ zahlung	LMi5
+bis _ zu	FDcA
 bis ende januar	MM@_
-bis freitag #	ML@a
+bis freitag #	ML@b
 bis heute	@?US
 bis pay	BK3r
 bis pay #	EL6n
 bis spätesten	JI<c
 bis spätesten #	LN?a
-bis zum	5BTY
-bis zum #	8CUU
+bis zum	5BSY
+bis zum #	9CUU
 bis zum ende	;D]I
 bis zum pay	KN:d
 biscuit	6A;m
@@ -7919,7 +7945,7 @@ bitte _ angeben	G=;f
 bitte _ anpassen	?Hj5
 bitte _ bar	)3v,
 bitte _ betrag	DDaE
-bitte _ bezahlen	GaO;
+bitte _ bezahlen	GaN;
 bitte _ das	BGe<
 bitte _ der	CIe@
 bitte _ die	GaY3
@@ -7929,7 +7955,7 @@ bitte _ ihre	E?aD
 bitte _ kopie	KFd:
 bitte _ mehr	Bb>G
 bitte _ mit	CA@c
-bitte _ qr	?If;
+bitte _ qr	?Ig;
 bitte _ und	B@f=
 bitte _ uns	JNc=
 bitte _ wir	BHb?
@@ -7941,7 +7967,7 @@ bitte abtrennen	FAe:
 bitte abtrennen und	FAe:
 bitte als gegenstandslo	F:WQ
 bitte an	GKe>
-bitte an die	IMi6
+bitte an die	IMh6
 bitte angeben	JG?a
 bitte auf das	CHi7
 bitte ausgefüllt	@Ci7
@@ -7950,7 +7976,7 @@ bitte bei	HGaC
 bitte betrachten	Kf:?
 bitte betrachten sie	Kf:?
 bitte bezahlen sie	LLaB
-bitte bis	?HSW
+bitte bis	?GSW
 bitte bis zum	>KOX
 bitte den	99K_
 bitte die	9>VS
@@ -7965,7 +7991,7 @@ bitte gleichen sie	>Bd@
 bitte in	8Fi9
 bitte mit	?FMZ
 bitte nicht	jV=*
-bitte nicht bezahlen	Pc/@
+bitte nicht bezahlen	Pc.@
 bitte nicht einzahlen	cO6G
 bitte nicht mehr	Bb>G
 bitte nicht überweisen	x>.<
@@ -7981,17 +8007,17 @@ bitte stet angeben	IF?b
 bitte vernichten	;iG.
 bitte vernichten sie	Ic@>
 bitte wegwerfen	DbL4
-bitte zahlen	@V?c
+bitte zahlen	@V?b
 bitte zahlen sie	@W=e
-bitte zum	@E8i
-bitte zum #	@E8i
+bitte zum	@E7i
+bitte zum #	@E7i
 bitte überweisen der	EIc?
 bitte überweisen wir	BHb?
 bitte überweist	LNaC
 bitten	8EM]
 bitten um	HK8e
 bitten wir	IKb=
-bizum	P3h<
+bizum	P3h;
 bizum _ #	M9d6
 bizum _ completado	<@e:
 bizum _ del	KJ?b
@@ -8003,7 +8029,7 @@ bizum al	-Aj<
 bizum al #	-Aj<
 bizum ante	HG=e
 bizum ante del	KJ?b
-bizum de	HIe;
+bizum de	HId;
 bizum el	lF:6
 bizum el #	lF:6
 bizum gracia	dMA=
@@ -8019,7 +8045,7 @@ blad _ van	BHKb
 blanc	DCGa
 blatt	<[BZ
 blatt #	>@Jg
-bleiben	+)mB
+bleiben	,)mC
 bleiben #	9Cm7
 bleiben # ¤	9Cm7
 bleiben _ #	:1h@
@@ -8031,9 +8057,9 @@ bleibt _ zu	eF:N
 bleibt bestehen	B:h8
 bleibt der	EIn2
 bleibt die	?;eB
-bleibt ein	=FQX
-bleibt fällig	;8~"
-bleibt nicht	mB1I
+bleibt ein	=FRX
+bleibt fällig	<8~"
+bleibt nicht	mB1J
 bleibt nicht offen	dG:J
 bleibt nicht zu	eF:N
 blijft	P"cG
@@ -8046,19 +8072,19 @@ blijft u	BIj5
 blijft verschuldigd	9#~)
 blijft voor	:ET]
 blijven	5>bK
-blk	AIJa
-blk #	AIJa
-blk # #	AIJa
-blk _ #	AIJa
+blk	AIJb
+blk #	AIJb
+blk # #	AIJb
+blk _ #	AIJb
 block	V;MO
 block _ ten	]DX4
 block of	]DX4
 block of ten	]DX4
 blood	E>Ic
 blue	==9l
-bluey	EDDa
+bluey	EDCa
 board	396x
-boat	:GAi
+boat	:HAi
 body	CB>d
 body corporate	DCCa
 boedel	Z?[6
@@ -8078,7 +8104,7 @@ bogotá	B@Da
 boiler	c;AK
 boiler service	aDBB
 bois	M27d
-boleta	AaIB
+boleta	AaIA
 boleta _ #	4^NG
 boleta _ fue	cF<D
 boleta del	=cP5
@@ -8086,40 +8112,40 @@ boleta del #	=cP5
 boleta ya	cF<D
 boleta ya fue	cF<D
 bolletta #	A@@d
-bolletta :	h?8W
+bolletta :	g?8X
 bolletta _ #	1O5h
 bolletta _ :	VAZ@
 bolletta _ a	^=IH
 bolletta _ annullata	6fFK
-bolletta _ chiusura	IIg9
-bolletta _ da	JD^<
+bolletta _ chiusura	JIg9
+bolletta _ da	JD]<
 bolletta _ di	AKaC
 bolletta _ domiciliata	S?Z;
-bolletta _ e	C=gB
+bolletta _ e	C=gC
 bolletta _ il	@BGe
 bolletta _ luce	cI<B
 bolletta _ non	cO;E
-bolletta _ pagata	_>V5
+bolletta _ pagata	_>V6
 bolletta _ va	^?G<
 bolletta _ ¤	<DP[
 bolletta _ è	+:{3
-bolletta ancora	<Ef?
+bolletta ancora	<Ee?
 bolletta annulla	DAaJ
 bolletta annulla e	DAaJ
-bolletta da	@Ah4
+bolletta da	@@h4
 bolletta della	cI<B
 bolletta della luce	cI<B
-bolletta di	:YZF
-bolletta di chiusura	IIg9
+bolletta di	9YZF
+bolletta di chiusura	JIg9
 bolletta domiciliata	v:1.
 bolletta già	dKB7
 bolletta già pagata	dKB7
 bolletta n	2O9a
 bolletta n #	7U=]
-bolletta non	G7k+
+bolletta non	G7k*
 bolletta non domiciliata	=De?
 bolletta non pagata	HCaE
-bolletta non è	2Br8
+bolletta non è	1Br8
 bolletta precedente	Q3[3
 bolletta questa	BLcF
 bolletta questa va	BLcF
@@ -8136,7 +8162,7 @@ bollette _ sono	JMb<
 bollette precedenti	-=gD
 bollette precedenti :	5BaM
 bollette precedenti sono	JMb<
-bollettini	P>QP
+bollettini	P>OQ
 bollettino	IGd=
 bollettino _ :	XL?X
 bollettino _ c	=<aK
@@ -8149,20 +8175,20 @@ bollettino non	ZaF4
 bollettino non più	La@B
 bollettino non è	]FK=
 bollettino postale	5G]N
-bollo	/TWM
+bollo	/TWN
 bollo _ #	;g-I
-bollo _ zero	24u.
+bollo _ zero	14u-
 bollo auto	aC:Q
 bollo ¤	14p<
-bollo ¤ zero	24u.
-bolzano	?A@e
+bollo ¤ zero	14u-
+bolzano	?A?e
 bomba	hB4D
-bon	V9OP
+bon	V9PO
 bon #	2A=r
-bon _ #	8IeD
-bon _ déduit	ELf3
+bon _ #	7Ih=
+bon _ déduit	ELe3
 bon cadeau	Z>a0
-bon d'achat	b9[-
+bon d'achat	b9]+
 bon d'achat déduit	LNZ;
 bond	N=JY
 bond _ je	RI[?
@@ -8189,37 +8215,37 @@ bonifico _ la	0MoF
 bonifico _ non	?Ke:
 bonifico _ rid	AKk2
 bonifico _ saldo	dN<L
-bonifico _ è	QL]5
+bonifico _ è	QLa5
 bonifico a saldo	dN<L
-bonifico bancario	4IZN
+bonifico bancario	4IZO
 bonifico del	_GQ0
 bonifico del #	_GQ0
 bonifico entro	CK6n
-bonifico entro il	DK>f
+bonifico entro il	DK=f
 bonifico per il	=J@d
 bonifico per la	0MoF
 bonifico ricorrente	UMY6
 bonifico sdd	=Kh6
 bonifico sdd non	?Ke:
 bonjour	G:Ci
-bonne	A^T>
-bonne année	EG?c
+bonne	A_T>
+bonne année	EF?c
 bonne arrive	?h>8
 bono	[WZ5
 bono _ #	h<I6
 bono _ :	9Fo0
-bono de	a@R;
-bono de #	a@R;
+bono de	_@R;
+bono de #	_@R;
 bono social	3BTU
-bons	4:bX
+bons	4:bY
 bonu	A7QX
 bonu _ :	=B<f
-bonu _ applicato	^NJ9
+bonu _ applicato	^NK7
 bonu sociale	F=ZL
-bonu sociale applicato	^NJ9
+bonu sociale applicato	^NK7
 book _ #	3ACt
 book _ on	IgG8
-book for	AGHa
+book for	BGHa
 bookkeep	E?Ea
 booster	>F=g
 booster due	BL?b
@@ -8231,12 +8257,12 @@ borg _ niet	KJk5
 borg terug	C@k4
 borgo	@ACc
 borne	Z8?O
-borough	98Md
+borough	98Ld
 borrador	2|(+
 borrow	@@Ab
 borrower	=EAh
 borrower :	=EAh
-borsa	EIn1
+borsa	DIn1
 borsa regionale	GKj4
 borsellino	]7[8
 both	7>4v
@@ -8246,14 +8272,14 @@ bounc _ will	VMZ?
 bounc we	VMZ?
 bounc we will	VMZ?
 boursier	>_M<
-bovenstaand	RGX8
-bovenstaand bedrag	RGX8
+bovenstaand	RGY9
+bovenstaand bedrag	RGY9
 bovenstaande	D?=f
 bowl	9=aQ
 bowl club	<>]O
 box	W41e
 box #	:B>k
-box _ #	=N>f
+box _ #	>N>f
 boyd	FHEa
 bozen	??Bc
 bozza	5w.+
@@ -8263,7 +8289,7 @@ brake	DCAb
 brake pads	DCAb
 bramble	FaAD
 branch	3:V]
-branch #	CEDd
+branch #	CEDe
 brandl	^:8_
 brandstof	?<]O
 brandt	<<Bn
@@ -8273,7 +8299,7 @@ brauchen _ zu	aDJ?
 brauchen nicht	eDD=
 brauchen nicht zu	aDJ?
 brave	CT?[
-breakfast	EKGb
+breakfast	EKGa
 bremsbeläge	==Cg
 brendan	>GGa
 brengen	46bL
@@ -8289,22 +8315,22 @@ briefje	M^>L
 bright	CBCa
 bring	-:Ra
 bring _ account	8EWQ
-bring a	EG9f
+bring a	EF9f
 bring it	FLFa
 bring the	?GaD
 bring your	:EYN
 bring your account	:E[L
-bringen	<CAd
+bringen	=CAd
 bris _ glace	aKR;
 bris de	aKR;
 bris de glace	aKR;
 british	DIHb
 broadband	8:K_
 broadband :	KDc?
-broken	CE@b
+broken	DE@b
 broker	DCAb
 bronze	DFGa
-brother	>>@j
+brother	>>?j
 brought	#7Y]
 brought _ :	7Fl7
 brought _ ¤	CGd;
@@ -8313,13 +8339,13 @@ brought forward :	7Fl7
 brought forward ¤	CGd;
 brouillon	;z-.
 brown	FBHa
-brutto	16R[
-brändli	BBEc
+brutto	16RZ
+brändli	BBEb
 brömmelkamp	WC@U
 bso	CA:e
 btw	0.Kw
-btw #	GF7k
-btw # %	GF7k
+btw #	GF7l
+btw # %	GF7l
 btw _ ¤	8>dF
 btw nummer	FMHa
 btw verlegd	8:dJ
@@ -8331,14 +8357,14 @@ buchen _ wie	fL<=
 buchen _ wieder	<Ld@
 buchen den	jIB9
 buchen den betrag	gID<
-buchen nicht	=FVN
-buchen nicht ab	=FVN
+buchen nicht	=EVN
+buchen nicht ab	=EVN
 buchen wir	MCf7
 buchen wir die	<KdA
 buchen wir wie	fL<=
 buchen wir wieder	<Ld@
-buchhaltung	2jC8
-buchung	DaAB
+buchhaltung	2jB8
+buchung	DaAA
 budget	RaC>
 buen	A@[O
 buena	BAAb
@@ -8348,9 +8374,9 @@ build society	?IYV
 build society to	COaH
 building	ZB@S
 buiten	-;hU
-buiten _ bundel	<MPX
+buiten _ bundel	<MOY
 buiten de	2<lF
-buiten de bundel	<MPX
+buiten de bundel	<MOY
 buitenland	9;S[
 bulb	HKDa
 bulk	i5B9
@@ -8364,7 +8390,7 @@ bulletin _ versement	SQU@
 bulletin ci dessou	aGO=
 bulletin de versement	SQU@
 bulletin qr	GD>a
-bundel	<MPX
+bundel	<MOY
 buon anno	DJ9g
 buona	4<]T
 buone	?FF_
@@ -8378,8 +8404,8 @@ buono regalo	a@T2
 buono usato	U>a9
 buono usato differenza	U>a9
 buraliste	>GIa
-buraliste agréé	?HMX
-bureau	3AS_
+buraliste agréé	?HMY
+bureau	4AS_
 bureau _ poste	?Ai6
 bureau de	<=dC
 bureau de poste	?Ai6
@@ -8403,7 +8429,7 @@ busy bees	CCDa
 but	*2cY
 but _ bank	?MRY
 but _ still	KLc;
-but _ the	D?aE
+but _ the	E?aE
 but not	E@aE
 but not the	E@bD
 but the	;J^M
@@ -8413,31 +8439,31 @@ butti	,lL<
 butti pure	6h??
 butti via	DbC=
 button	DAFb
-bußgeld	?Qa?
+bußgeld	?Q_?
 bußgeldstelle	<=[Z
-bv	98<l
+bv	98;m
 by #	9HLl
 by # april	>K4v
-by # august	GM7j
+by # august	GM8j
 by # dec	GH>c
 by # feb	AJ<m
-by # february	7I9}
+by # february	7J9}
 by # jan	>M-z
 by # january	=KLg
 by # june	;@p5
-by # march	=I4t
+by # march	=I4s
 by :	ID,n
 by : #	4K7u
 by _ :	KFa?
 by _ april	>K4v
 by _ at	fJW.
-by _ august	GM7j
+by _ august	GM8j
 by _ bank	.EhJ
 by _ before	>Lk4
 by _ card	aM>M
 by _ committee	GaU7
 by _ credit	aGK9
-by _ date	>I^K
+by _ date	>I^L
 by _ debit	eGO;
 by _ dec	GH>c
 by _ denplan	YJU:
@@ -8446,13 +8472,13 @@ by _ due	IMaA
 by _ employer	fMC:
 by _ ending	kKG3
 by _ feb	@J<n
-by _ february	7I9}
+by _ february	7J9}
 by _ invoice	EaEG
 by _ jan	>M-z
-by _ january	=JKi
+by _ january	=JKh
 by _ june	;@p5
 by _ landlord	dK;D
-by _ march	=I4t
+by _ march	=I4s
 by _ method	EOc?
 by _ mortgage	hH:>
 by _ no	^j8.
@@ -8471,7 +8497,7 @@ by banker's order	aIN8
 by bpay	aL?Q
 by card :	<Nq*
 by card at	iL;9
-by card ¤	*K<s
+by card ¤	*K<r
 by cash	MOe=
 by cash or	MOe=
 by check	;KUZ
@@ -8517,7 +8543,7 @@ by the #	9DEk
 by the committee	GaU7
 by the date	CIaG
 by the due	IMaA
-by then	>D5m
+by then	>D5n
 by us	AM?b
 by vhi	aEAA
 by visa	dKB=
@@ -8528,12 +8554,12 @@ by your denplan	YJU:
 by your employer	fMC:
 by your landlord	dK;D
 by your mortgage	hH:>
-bénéficiaire	WA<a
+bénéficiaire	W@<a
 bénéficiez	>Xa@
 bücher	2KgP
 büro	@?<g
 c	CJCd
-c #	6UMT
+c #	6UMS
 c # #	>DVY
 c # is	FBg8
 c _ #	N;Fc
@@ -8541,7 +8567,7 @@ c _ :	d@1E
 c _ d	DJc>
 c _ is	D@aJ
 c c	Q8[D
-c c #	XD:W
+c c #	YD:W
 c f	a@4H
 c o d	DJc>
 c'est	BQ@a
@@ -8552,7 +8578,7 @@ c'est plus	AIc>
 c'est plus simple	AIc>
 c'est votre	bKD<
 c'è	_37b
-c'è _ da	g7>F
+c'è _ da	g7>G
 cabin	;I>h
 cabinet	S6VN
 cabinet votre	INb=
@@ -8561,9 +8587,9 @@ cada mes	mJ89
 cada vecino	>J_K
 cadastrale	@FCa
 cadeau	cXN-
-cadeau abonnement	h=D3
+cadeau abonnement	h<D3
 cadeaubon	V2b8
-cadeaubon _ het	e@=>
+cadeaubon _ het	e@<>
 cadeaubon _ nog	XCQ;
 cadeaubon dekt	YDW<
 cadeaubon verzilverd	XCQ;
@@ -8572,8 +8598,8 @@ caducada	;Af8
 caducado	=Jk<
 caducado y	JMaB
 caf	T8[C
-cahier	<FN[
-cahier de	@HQW
+cahier	<EN[
+cahier de	?HQW
 caisse #	eG?>
 caisse _ nous	HH>a
 caisse d'allocation	=DMa
@@ -8587,10 +8613,10 @@ caja _ ahorro	SLY=
 caja de ahorro	SLY=
 caja el	bKD?
 caja el #	bKD?
-cajero	3CcK
+cajero	3CcL
 cajero o	<KXW
 cak	?aZ:
-cak _ de	DaY6
+cak _ de	DaY5
 cake	CCFa
 calculée	DK?b
 calendario	6>7p
@@ -8604,21 +8630,21 @@ call _ with	KOaA
 call _ you	JH>e
 call _ your	ZW>H
 call _ ¤	?D?c
-call from	aJ@G
+call from	aJ@F
 call off	JgB7
 call our	NOd;
 call our automat	NOd;
 call out	;PIX
 call out charge	EU^;
 call the	KJ@^
-call to	@DRZ
+call to	@DR[
 call us	:J_K
 call us with	KOaA
 calle	@DFc
 calle _ #	AFIc
 calloway	AA?g
 callum	CAEe
-cambia	77dZ
+cambia	76eY
 cambiar	=SEZ
 cambiar la	HOaA
 cambie	EFj5
@@ -8629,12 +8655,12 @@ cambio : #	gLC7
 cambio _ #	aIAA
 cambio de	6=5p
 came	=;Hf
-came _ ¤	FI?c
+came _ ¤	FI?d
 came to	HJAa
 came to ¤	HJAa
 camera	<;@h
 camp	M:4g
-camper	?C?f
+camper	>C?f
 campo	<B=i
 campu	=C6i
 campu _ #	DH?c
@@ -8648,8 +8674,8 @@ can _ to	GNe=
 can be	2FQ^
 can be cancell	OOi7
 can be made	KO;d
-can ignore	GMo/
-can ignore the	KOh9
+can ignore	GMp/
+can ignore the	KOh8
 can ignore this	IMe:
 can see	aG@A
 can you drop	LMd;
@@ -8658,7 +8684,7 @@ can't _ it	JI@b
 can't _ the	AJBa
 can't _ this	FKe=
 can't be	@FUR
-canada	?EGd
+canada	?EFd
 canal	EGIa
 canali	<CaG
 cancel	U;WO
@@ -8670,8 +8696,8 @@ cancel the	H[X?
 cancel this	C?l5
 cancel your order	MLd<
 cancelación	<3aK
-cancelación : #	IKbB
-cancelación _ #	IKbB
+cancelación : #	IKbA
+cancelación _ #	IKbA
 cancelada	dS=B
 cancelada _ factura	X@Y4
 cancelada _ rede	WDV=
@@ -8718,8 +8744,8 @@ cancell _ you	BX>W
 cancell after	I=h;
 cancell and the	N@YK
 cancell and you	Na@G
-cancell appointment	<>e@
-cancell appointment are	<>e@
+cancell appointment	=>e@
+cancell appointment are	=>e@
 cancell before	KbAD
 cancell before dispatch	MaAD
 cancell by	>9^O
@@ -8730,12 +8756,12 @@ cancell do	:h?=
 cancell do not	:h?=
 cancell from	L[Z:
 cancell if	NLl3
-cancell if the	ONd:
+cancell if the	ONe:
 cancell on	<BG_
 cancell please	?aM9
 cancell see	Lj;4
 cancell the	H^H@
-cancell within	H^I@
+cancell within	H^I?
 cancell your	B@aJ
 cancellata	@h:;
 cancellati	7i?4
@@ -8749,22 +8775,24 @@ cancellazione	ICaA
 cane	CC?a
 canna	@DDd
 canna fumaria	BDGa
-cannot	)2}0
+cannot	)2}/
 cannot _ used	BGdA
 cannot be	3Fr;
 cannot be used	BGdA
+cano	CCaA
+cano elena	DDa@
 canone #	?EJk
 canone _ #	5EDg
 canone _ già	WHQ;
 canone _ locazione	DHCa
-canone _ non	B:l8
+canone _ non	B9l7
 canone _ è	VIT9
 canone d'affitto	WHQ;
 canone d'affitto già	WHQ;
 canone di	>YAY
 canone di locazione	DHCa
 canone tv	P?UP
-canone tv non	HEc>
+canone tv non	HDc>
 canone tv è	VIT9
 canone è	P?MV
 canoni	5DfG
@@ -8778,12 +8806,12 @@ cantine _ mars	XLV>
 cantine _ mois	YKM>
 cantine d'octobre	UGV2
 cantine d'octobre :	UGV2
-cantine de	OG_3
+cantine de	PG^3
 cantine de mars	XLV>
 cantine du	YKM>
 cantine du mois	YKM>
 cantine est	bF>J
-cantine et	DJd?
+cantine et	DJd@
 cantine octobre	JF_2
 cantine octobre :	JF_2
 cap	VC@T
@@ -8792,18 +8820,18 @@ caparra	[0a6
 caparra _ #	EF>f
 caparra _ saldo	U<Z:
 caparra ricevuta	:Jd=
-capital	68;n
+capital	68<n
 capital _ #	<FAh
 capital de	CKFa
 capital de #	CKFa
 capital pendiente	MH?_
 capitale	Q+bH
-captain's	DEBd
+captain's	EDBd
 car	?KKZ
 car insurance	FJDa
-card	C<Hh
-card #	FC;_
-card :	:CZX
+card	A<Fk
+card #	GC;_
+card :	;CZX
 card : visa	3KWY
 card : ¤	;LQW
 card ;	9MTW
@@ -8813,55 +8841,55 @@ card _ been	AbAB
 card _ can	5JgA
 card _ charg	jK;6
 card _ declin	;Lj7
-card _ file	_8[2
+card _ file	_8[1
 card _ hand	ANc?
-card _ have	aHT<
-card _ in	]Ka5
+card _ have	aHT;
+card _ in	^Ka5
 card _ keep	_GS4
 card _ not	:JaP
 card _ reception	FCi3
-card _ that	_IV7
+card _ that	_IV6
 card _ visa	3KWY
 card _ you	mIM1
-card _ ¤	_K?R
-card at	PC^<
+card _ ¤	_K@R
+card at	PC^;
 card at reception	GDa=
 card before	<Kk5
 card before #	<Lk4
-card by	?I_G
+card by	?I_F
 card cheque	-L]d
 card detail	LDo.
 card ending in	aLW6
 card for	aFIL
-card has	>LcD
+card has	>LdD
 card have	@aDB
 card issuer	ENd;
-card machine	pKD4
-card no	=CaL
-card on	X:]>
-card on file	_8[2
+card machine	pKD3
+card no	=CaK
+card on	X:]=
+card on file	_8[1
 card or	=K?f
-card payment	jDM.
+card payment	jDN-
 card payment :	MMn8
 card payment can	6L]M
 card payment ¤	uO+I
 card saved	MHb8
-card saved in	SNa:
+card saved in	SN]:
 card so	FCk,
-card so that	_IV7
+card so that	_IV6
 card statement	D7>e
-card to	@MOW
+card to	@MPW
 card to hand	ANc?
 card was	_HO<
 card was charg	jK;6
 card was declin	?Me=
 card we	bGV1
-card we have	aHT<
+card we have	aHT;
 card we keep	YKR?
-card you	]FT@
+card you	]FU@
 card you keep	]JQ;
-card ¤	*K<s
-card ¤ #	*K<s
+card ¤	*K<r
+card ¤ #	*K<r
 cardiologica	<A8f
 care	fD[3
 care #	eI><
@@ -8871,7 +8899,7 @@ care of	bA/O
 care of the	aHD?
 carencia	DFg8
 carer	AEEa
-caretaker	BC=e
+caretaker	BB=e
 carga	j81I
 carga _ mes	aL@B
 carga cada	aL@B
@@ -8885,7 +8913,7 @@ cargado _ cuenta	dF@<
 cargado _ su	iF3E
 cargado en	m@78
 cargado en cuenta	dF@<
-cargado en su	jG<E
+cargado en su	iG<E
 cargamo	gL><
 cargan	PJ^9
 cargar	*Fv?
@@ -8896,13 +8924,11 @@ cargar en su	@KaI
 cargaremo	bEN0
 cargaremo #	jM6E
 cargaremo # ¤	jM6E
-cargaremo _ cuenta	AMaG
-cargaremo _ recibo	eK<G
+cargaremo _ recibo	eK<F
 cargaremo _ su	fL<@
 cargaremo _ ¤	jM6E
-cargaremo el	dL=F
+cargaremo el	dL=E
 cargaremo en	aJP7
-cargaremo en cuenta	AMaG
 cargaremo en su	fL<@
 cargará _ la	nMA5
 cargará en la	nMA5
@@ -8910,7 +8936,7 @@ cargo #	eEB>
 cargo # #	eEB>
 cargo :	kKP3
 cargo : #	kKP3
-cargo _ #	lEU/
+cargo _ #	lEU.
 cargo _ :	hK5G
 cargo _ a	e<D4
 cargo _ asegurado	<Ll6
@@ -8947,41 +8973,41 @@ cargo por	&jER
 cargo por pago	6CX[
 cargo rechazado	:IgG
 cargo rechazado en	:IgG
-cargo recurrente	_6M.
+cargo recurrente	_7M.
 cargo recurrente a	|B"=
 cari	;E8i
 carico	i/[0
 carico :	=L^K
 carico _ #	4Bo5
-carico _ :	4Kh=
+carico _ :	3Kh=
 carico _ cliente	<GBc
-carico _ comune	n?;,
+carico _ comune	o@:,
 carico _ dipendente	<LeA
 carico _ ditta	ZHS=
 carico _ famiglia	8MdD
-carico _ paziente	QIY@
+carico _ paziente	QIY?
 carico _ servizio	PEV@
-carico _ ssn	hG9;
+carico _ ssn	hG9:
 carico _ zero	nJ2D
-carico del	]9Q<
+carico del	]9P<
 carico del cliente	<GBc
-carico del comune	n?;,
+carico del comune	o@:,
 carico del dipendente	<LeA
-carico del paziente	QIY@
+carico del paziente	QIY?
 carico del servizio	PEV@
-carico del ssn	hG9;
-carico dell'assicurato	7EaO
+carico del ssn	hG9:
+carico dell'assicurato	7EaN
 carico dell'assistito	DCf9
 carico dell'azienda	cB@=
 carico dell'inquilino	7Ef<
-carico dell'ospite	3Dk9
+carico dell'ospite	3Dl9
 carico della	X9KO
 carico della ditta	ZHS=
 carico della famiglia	8MdD
 carico ¤	]?S7
 carico ¤ #	7Bk9
 carmen :	YMR=
-carnet	dFP3
+carnet	dFQ3
 carnet _ #	dFR0
 carnet de	dFR0
 carnet de #	dFR0
@@ -8994,13 +9020,13 @@ carretera	>1Eg
 carri	]>-a
 carriage	=C@c
 carrossier	_FF=
-carrozzeria	ZBQ>
+carrozzeria	ZBP>
 carrozzeria _ paghiamo	TJW=
 carrozzeria la	TJW=
 carrozzeria la paghiamo	TJW=
 carrozziere	FGd8
 carry	LK8d
-carry on	OL=]
+carry on	OL=^
 cart	SC=[
 carta	k6a%
 carta #	_O_"
@@ -9014,16 +9040,16 @@ carta _ credito	X4[7
 carta _ il	V=k/
 carta _ pago	.SRQ
 carta _ scaduta	9=j:
-carta _ termina	XJW<
+carta _ termina	WJW<
 carta _ transazione	Z>P=
 carta _ è	GDg9
 carta a	XB=U
 carta che	cIQ:
-carta che termina	XJW<
+carta che termina	WJW<
 carta come	cID:
-carta de	-SQS
+carta de	-SPS
 carta de pago	.SRQ
-carta di	_2Y/
+carta di	_2Y0
 carta di credito	X4[7
 carta non	>>s*
 carta non è	JDd:
@@ -9032,19 +9058,19 @@ carta registrata	e5U7
 carta riuscito	kL4D
 carta è	DEc?
 carte #	Na]"
-carte # débitée	hE>7
-carte _ #	V?Y=
+carte # débitée	hE>8
+carte _ #	W?Y=
 carte _ :	^?I4
 carte _ a	IHe4
 carte _ au	PFa:
-carte _ crédit	?8^N
+carte _ crédit	?8^O
 carte _ débitée	oD46
 carte _ en	::XX
 carte _ enregistrée	RJX<
-carte _ est	;Fh<
+carte _ est	<Fh<
 carte _ expirée	:=gB
 carte _ le	Ja1I
-carte _ non	EGc<
+carte _ non	EFc<
 carte _ ou	>KVR
 carte _ pas	ILn1
 carte _ refusée	6<[Y
@@ -9060,9 +9086,9 @@ carte bancaire le	aKFB
 carte bancaire ou	>KXQ
 carte bancaire refusée	>He:
 carte de	97YX
-carte de crédit	?8^N
+carte de crédit	?8^O
 carte enregistrée	d8T,
-carte enregistrée a	RLa;
+carte enregistrée a	RLa:
 carte enregistrée expirée	:@hD
 carte enregistrée le	fB@>
 carte expirée	AGg;
@@ -9071,8 +9097,8 @@ carte le #	qK;1
 carte merci	JFa6
 carte n'a	KOg8
 carte n'a pas	KOg8
-carte n'est	MMe<
-carte n'est pas	MMe<
+carte n'est	LMe<
+carte n'est pas	LMe<
 carte o	ABBe
 carte ou	AK8g
 carte présentée	cK>>
@@ -9083,12 +9109,12 @@ carte se	MJY?
 carte se terminant	MJY?
 carte visa	>ALa
 carte vitale	EGc=
-carte vitale non	EGc<
-cartella	8mV.
+carte vitale non	EFc<
+cartella	8mU.
 cartella _ pagamento	?9dB
 cartella di	?9dB
 cartella di pagamento	?9dB
-cas	96aQ
+cas	96]Q
 cas _ paiement	JJj5
 cas _ retard	FH:e
 cas de	=<VS
@@ -9131,7 +9157,7 @@ cash on	XH[5
 cash on delivery	XH[5
 cash or	-?S]
 cash or card	@Kd=
-cash or cheque	=KTS
+cash or cheque	=KSS
 cash or transfer	FJ@a
 cash please	=AXN
 cash recd	a@_3
@@ -9141,7 +9167,7 @@ cash through the	BMe9
 casilla	;=W]
 caso _ de	B]P:
 caso _ ritardo	KJ6g
-caso di	>>[Q
+caso di	>>ZQ
 caso di ritardo	KJ6g
 caso omiso	@_EI
 caso omiso de	B]P:
@@ -9149,14 +9175,14 @@ cassa	S98h
 cassa _ #	fG4Q
 cassa automatica	WKa6
 cassa malati	NB?d
-casse	:IBg
+casse	:IBh
 cat	;7;k
 catastral	;<@i
 catastral #	BGFe
-categoría	@HSY
+categoría	@GSY
 categoría especial	FLa<
 causale	>A:g
-causale :	DFCa
+causale :	DFBa
 caution	G;VU
 cauzionale	Q<g3
 cauzionale :	[JN?
@@ -9164,8 +9190,8 @@ cauzionale non	EEaF
 cauzione	f=K6
 cauzione non	HFb>
 cave	@?Af
-cb	i/k"
-cb #	n=K4
+cb	j/k"
+cb #	n=K3
 cb # débitée	dD8@
 cb _ débitée	dD8@
 cb effectué	bG?B
@@ -9175,42 +9201,42 @@ cbu _ en	_K;I
 cbu terminada	_K;I
 cbu terminada en	_K;I
 cc	CCAb
-cdmx	?;?h
-ce #	7=Bo
-ce _ :	U?JL
+cdmx	?;?g
+ce #	7=Co
+ce _ :	U>JL
 ce _ ci	LaM7
 ce _ de	Xk6:
 ce _ est	KXa4
-ce _ il	8Z[5
-ce _ je	aHE?
-ce _ la	YF6_
-ce _ le	MC5g
+ce _ il	8Z[6
+ce _ je	aHE>
+ce _ la	YF7_
+ce _ le	ND5f
 ce _ merci	XLV<
-ce _ ne	B=^Q
+ce _ ne	B<bL
 ce _ nous	MNm8
 ce _ par	=GVX
 ce _ sera	dJAF
 ce _ vous	LAaB
 ce compte	=Ki;
-ce contrat	BaAC
-ce courrier	<QQT
+ce contrat	BaAB
+ce courrier	:QG]
 ce document	_H5Y
-ce délai	DCDb
-ce dépannage	U@Z:
+ce délai	ECDb
+ce dépannage	U@Z9
 ce formulaire	KMb>
-ce jour	Y:WD
+ce jour	Y:XD
 ce jour :	V>FM
 ce loyer	[BN7
-ce mois	ObE3
+ce mois	PbE3
 ce mois ci	LaM7
 ce montant par	=GVX
 ce montant sera	dJAF
 ce que	V?TI
 ce que vous	=G]H
-ce rappel	B>l6
+ce rappel	A>o1
 ce titre	D[3e
 ce titre de	Jc?J
-ce trimestre	b:S5
+ce trimestre	b:T5
 ceci est	GZT7
 cedar	:DCa
 cedolino	[CU@
@@ -9232,11 +9258,11 @@ centraal beheer	[AO9
 centre	L7+i
 centre #	bKA>
 centre _ du	HKDa
-centre de	BGEa
+centre de	BFEa
 centre hospitalier	EI=e
 centrepay	^DV5
 centrepay deduction	RC_;
-centro	]E6[
+centro	^E6[
 ceramic	@BCd
 cero	Vp"9
 cerrada	BKLa
@@ -9245,27 +9271,27 @@ certificado	:n?.
 certificado _ donativo	BcA:
 certificado de	;n61
 certificado de donativo	BcA:
-certificat	EF<d
+certificat	EG<d
 certificate	H<Ba
-certificato	DF;d
+certificato	EF;d
 ces	XE?V
 cessata	>NaX
-cessato	GAf9
+cessato	GAf:
 cession	WFd6
 cestinare	;iB7
 cestini	AdD<
 cestini pure	AdD<
-cet _ d'échéance	KaCB
+cet _ d'échéance	KaCA
 cet _ de	DWZ9
 cet _ ne	?W7T
 cet appel	DWZ9
 cet appel de	DWZ9
-cet avis	>a:O
-cet avis d'échéance	KaCB
+cet avis	>a<N
+cet avis d'échéance	KaCA
 cet avis ne	?W7T
 cette	iQB;
-cette _ :	cI7T
-cette _ ?	<@[P
+cette _ :	bI7S
+cette _ ?	<@[Q
 cette _ a	jX(J
 cette _ annule	ICbG
 cette _ comme	b@K7
@@ -9273,32 +9299,32 @@ cette _ directement	c??A
 cette _ en	fK?8
 cette _ est	Qa:S
 cette _ la	6fN;
-cette _ merci	V[J3
+cette _ merci	VZN.
 cette _ n'est	JEf5
 cette _ ne	=Dk5
 cette _ pour	aK@S
-cette _ sera	aJFB
+cette _ sera	aJFC
 cette _ sous	LM=c
 cette _ votre	0=q:
 cette _ vous	ZX>A
 cette _ à	ZB<Y
-cette année	[b2C
-cette cotisation	f>=<
+cette année	[b2D
+cette cotisation	f>=;
 cette date	F>TR
 cette dernière	WXH@
 cette dette	@aG?
-cette facture	hPL(
+cette facture	hPL'
 cette facture ?	=GaG
-cette facture a	]_0@
+cette facture a	]_0A
 cette facture annule	ICbG
 cette facture est	Zc:9
-cette facture merci	]<M@
+cette facture merci	]9Q7
 cette facture n'est	JEf5
 cette intervention	KQZ7
-cette lettre	D;Db
+cette lettre	D;Cc
 cette licence	QE[=
 cette note	Ma@K
-cette relance	D8o5
+cette relance	D7q0
 cette réparation	YHa5
 cette somme a	bEFA
 cette somme est	HA9h
@@ -9325,11 +9351,11 @@ change	h.L@
 change :	cI;B
 change : ¤	eJ=;
 change _ :	n?41
-change _ amount	<Nh;
+change _ amount	;Nh;
 change _ ¤	eJ=;
 change given	j>I(
 change the	;Mg=
-change the amount	<Nh;
+change the amount	;Nh;
 change to	?MKa
 changé	=A_H
 chantier	:g;K
@@ -9337,13 +9363,13 @@ chapa	6?fB
 chapel	EEFc
 chaque	X64c
 chaque mois	dHT/
-charg	a=T@
+charg	a=S@
 charg #	N_8P
-charg : #	4L;l
+charg : #	4K;l
 charg : ¤	eLE4
 charg _ #	]B<V
 charg _ :	M:n2
-charg _ card	j?X2
+charg _ card	j?Y2
 charg _ full	a9[7
 charg _ on	ZI^8
 charg _ the	dW?<
@@ -9364,23 +9390,23 @@ charg from #	?LaG
 charg in	W:ZD
 charg in full	a9Y8
 charg on	QW7P
-charg on #	gKB<
+charg on #	gKC<
 charg revers	@Rd8
 charg the	iK>:
 charg to	~5?"
 charg to card	gCA;
 charg to the	f@A?
 charg to visa	cLA@
-charg to your	fG==
+charg to your	eG==
 charg ¤	W@OI
 charg ¤ #	eB:L
 charge	;a;a
-charge #	;4_R
+charge #	;4_Q
 charge # #	@IFc
 charge # night	B=[H
-charge # ¤	3No7
+charge # ¤	3Nn7
 charge : #	#KjI
-charge : zero	oM0@
+charge : zero	oM1@
 charge : ¤	CA3i
 charge _ #	E9TX
 charge _ :	8aEP
@@ -9400,27 +9426,27 @@ charge _ not	IAe@
 charge _ paid	aEO@
 charge _ par	BKl.
 charge _ patient	^9IF
-charge _ somme	BMc=
+charge _ somme	BMc>
 charge _ stand	ICe;
 charge _ the	5dCF
 charge _ this	bB>P
 charge _ time	Dc>F
-charge _ totalité	iF6D
+charge _ totalité	iF6C
 charge _ tw	W@W:
 charge _ votre	_F1X
 charge _ wk	A][9
 charge _ you	a?P/
 charge _ your	9GbP
-charge _ zero	V?O5
+charge _ zero	V?P5
 charge _ ¤	P84k
-charge and	PGb7
+charge and	PHb7
 charge and you	QMZ8
-charge cpas	TGW4
+charge cpas	TGX4
 charge de la	aHX'
 charge du	Z@KH
 charge en	bF;H
 charge en totalité	bF;H
-charge for the	7]GP
+charge for the	7]GQ
 charge for this	bB>P
 charge has	FcC>
 charge has been	Fg;>
@@ -9459,7 +9485,7 @@ charge zero	qL17
 charge zero ¤	qL17
 charge ¤	;4Y_
 charge ¤ #	L6Ea
-charge ¤ zero	3@n=
+charge ¤ zero	3?n=
 charge à	oI;,
 charge à #	oI;,
 chargeback	;Jc>
@@ -9468,26 +9494,26 @@ charity _ approv	Ab?A
 charity care	:Uf0
 charity care approv	Ab?A
 chat	>>9l
-chauffage	<=Cj
+chauffage	8:8o
 che	QJ.j
 che _ a	<KFa
 che _ con	cIJ;
-che _ ha	UBZ=
-che _ versa	aC>M
+che _ ha	VBZ=
+che _ versa	aC>N
 che _ è	DC9g
 che ci	bI?E
-che ha	aI9[
+che ha	aI8[
 che il	CEEa
 che le	aMG>
 che lo	<H[U
-che non	FE@a
+che non	FEAa
 che resta	5GXV
 che resta a	<KFa
 che termina	]IO>
 che termina con	]IO>
 check	K<N^
 check # on	aON?
-check _ #	O@CW
+check _ #	O@CX
 check _ :	ZN>S
 check _ agreement	WMX=
 check _ ending	YLU;
@@ -9512,7 +9538,7 @@ check up	VD:X
 check up on	aID?
 checkout	d@I=
 cheer	[:;W
-chemin	@DEa
+chemin	ADEa
 chequ	G)iC
 chequ _ not	C>k:
 chequ _ to	;Bc@
@@ -9523,11 +9549,12 @@ chequ to	BF9h
 cheque	A-x<
 cheque #	nID+
 cheque _ #	_H@G
-cheque _ bank	TOV@
+cheque _ bank	UOV@
 cheque _ card	BNd8
 cheque _ debit	@OaF
 cheque _ it	PIa?
 cheque _ the	=KPX
+cheque _ to	GHBa
 cheque _ transfer	=KVP
 cheque _ ¤	S>[@
 cheque _ º	^=a5
@@ -9542,20 +9569,20 @@ cheque or	5GaM
 cheque or card	BNd8
 cheque or transfer	>KWN
 cheque to	4B]O
-cheque with	>LaE
+cheque with	=LaE
 cher	K:Kb
 cher _ randonneur	UFX4
 cher amis	SAV@
 cher amis randonneur	UFX4
 cher parent	;G9j
-chez	6Q4j
+chez	6P4j
 chez _ buraliste	CK>c
 chez un	BK=c
 chez un buraliste	CK>c
 chf	H@UV
 chf #	;HdM
 chf # #	7B@j
-chf # :	aCo#
+chf # :	aDo#
 chf # payable	TL8V
 chf # zahlbar	*K^I
 chf :	PD<Y
@@ -9566,17 +9593,17 @@ chf _ payable	RK5Z
 chf _ zahlbar	*K^I
 chf zero	};*=
 chi	:3Ir
-chi _ l'addebito	AKk4
+chi _ l'addebito	AKj4
 chi _ la	;FXS
-chi _ pagato	>L]I
+chi _ pagato	>L^I
 chi ha	.DlL
 chi ha l'addebito	BMb>
 chi ha la	>Lf=
-chi ha pagato	>L]I
+chi ha pagato	>L^I
 chi non	AD3m
 chi paga	6IXb
 chi è	7GQa
-chiamata	DB:e
+chiamata	DB:d
 chiamate	<CBi
 chiami	=;q0
 chiami il	EEg;
@@ -9586,12 +9613,12 @@ chieda	4>UW
 chieda _ rimborso	BIg>
 chieda il	;Im:
 chieda il rimborso	BIg>
-chiede	7?Ra
+chiede	7>R]
 chiede _ rimborso	CNaB
 chiede il	>JXR
 chiede il rimborso	CNaB
 chiedere	8APU
-chiedere la	?HaI
+chiedere la	?H[J
 chiediamo	^a5G
 chiediamo di	HL@^
 chiedo	AfA9
@@ -9614,47 +9641,47 @@ chiusura	>>cF
 chiusura _ pagare	LJ_@
 chiusura da	LJ_@
 chiusura da pagare	LJ_@
-choir	BADd
-choisi	F=N[
-choisi le	K>JZ
-choisissez	EIc@
+choir	BACd
+choisi	F=OZ
+choisi le	J>JZ
+choisissez	DIc@
 choos	?B=e
 choose	>MVO
 chose	<FQd
 chq	{?T"
 chq #	rAW"
 christma	:ECg
-church	FFAc
+church	EFAc
 chèqu	U:RL
 chèqu sont	;Ge;
 chèque	L8dF
-chèque _ #	f>X0
-chèque _ déduit	eA>?
+chèque _ #	f>Y/
+chèque _ déduit	eA>@
 chèque _ en	?M@a
-chèque _ est	9Lj:
+chèque _ est	9Li;
 chèque _ impayé	GIa=
-chèque _ l'ordre	/AQX
+chèque _ l'ordre	/BQX
 chèque _ mars	VHZ7
 chèque _ par	LLd<
 chèque _ tip	AKj1
 chèque _ virement	6JWR
-chèque de	REm)
-chèque de #	BKn1
+chèque de	REm*
+chèque de #	CKn2
 chèque de mars	VHZ7
-chèque encaissé	WB^2
-chèque n	f@HA
-chèque n #	f@HA
-chèque ou	1HZV
+chèque encaissé	WB]2
+chèque n	f@I@
+chèque n #	f@I@
+chèque ou	1HZU
 chèque ou tip	AKj1
 chèque ou virement	6JWR
 chèque prélèvement	BMb=
-chèque retourné	GEk4
+chèque retourné	GEk5
 chèque revenu	GIa=
 chèque revenu impayé	GIa=
-chèque à	=@J^
-chèque à l'ordre	/AQX
+chèque à	<@J]
+chèque à l'ordre	/BQX
 chèque énergie	VAa+
-chèque énergie déduit	eA>?
+chèque énergie déduit	eA>@
 chère	HG@a
 ci _ #	-Dl<
 ci _ en	YKP>
@@ -9667,7 +9694,7 @@ ci dessu	MBBa
 ci dessu en	YKP>
 ci deve	aO6O
 ci ha	WHa@
-ci joint	6GhC
+ci joint	6GhB
 ci pensa	eCF4
 ci pensa la	eCF4
 ci risulta	18dP
@@ -9675,7 +9702,7 @@ ci risulta il	EKe;
 ci scusiamo	BaM:
 ci scusiamo per	BaM:
 ci sono	U8UD
-ci è	W@FY
+ci è	V@FY
 ci è pervenuto	ZBP;
 ciao	K;>c
 ciclo	GI@a
@@ -9687,7 +9714,7 @@ cierre	6CBh
 cimitero	FDFa
 cinco	?CI_
 cinq	9=Eb
-cinq ans	:?Ka
+cinq ans	:?K]
 cinque	H>]H
 cinque anni	9=^K
 circolare	@@@i
@@ -9695,15 +9722,15 @@ circolazione	DDDa
 circolo	@@aH
 circolo tenni	BAc=
 circulación	DF@c
-circular	A=:g
+circular	A<:g
 cita	B<^R
-cita _ sin	KDd:
+cita _ sin	KDd;
 cita anulada	LJd:
-cita cancelada	JFa@
+cita cancelada	JFaA
 cita previa	KL?_
 citation	3g6<
 city	X34a
-city of	8BEh
+city of	8BDh
 civic	>K@f
 civile	C@Ad
 cjib	@6_R
@@ -9721,7 +9748,7 @@ claim _ full	bD7K
 claim _ medicare	@IPW
 claim _ pay	HNa?
 claim from medicare	@IPW
-claim has	?AeM
+claim has	>AeM
 claim has been	@AXV
 claim in	bD7K
 claim in full	bD7K
@@ -9729,12 +9756,13 @@ claim it	=Kj8
 claim it back	=Kj8
 claim please	HNa?
 claim please pay	HNa?
-claim the	BMe<
+claim the	BMf<
 claim was	X^??
 claim wc	XHR?
 claim wc #	XHR?
 claim your	IO^@
-claimant	?JBa
+claimant	?JBb
+claire	>>bB
 clas	([KW
 clas :	DKGa
 clas _ all	:f@:
@@ -9742,7 +9770,7 @@ clas de	B_?H
 clas n	:f@:
 clas n all	:f@:
 clase	[5Z?
-class	U>>d
+class	U?>d
 class vert	aIC?
 classe	9>6q
 classé	GdA:
@@ -9755,20 +9783,20 @@ classée sans	Gj;8
 classée sans suite	Gj;8
 clause	?E;i
 clean	H7Dd
-clean _ #	DHDb
+clean _ #	DHDc
 cleaner	?F?e
 clear	xBH,
-clear _ #	k75:
+clear _ #	k75;
 clear _ by	=EGd
 clear _ five	FGh8
 clear _ the	lG-J
 clear by	;c;D
 clear by #	JNEa
-clear the	@D=e
+clear the	@D>e
 clear this	WN<V
 clear this by	>FIa
 clearance	IGBa
-clerk	;@>i
+clerk	;@=i
 clerk _ the	@EDa
 cliché	LI?a
 cliché _ être	LI?a
@@ -9777,7 +9805,7 @@ cliché peut être	LI?a
 client	37[g
 client #	AFCh
 client # #	DIJa
-client :	:EKd
+client :	:EJd
 client _ #	=G<m
 client _ :	BMbB
 cliente	9BaR
@@ -9790,21 +9818,22 @@ cliente _ con	6INa
 cliente a	IJc>
 cliente no	9Va0
 cliente non	aCO;
-clienti	1:aa
+clienti	1:[a
 clientèle	CGDb
 clinic	Y4AV
 clinic : ¤	SLU9
 clinic _ ¤	SLU9
-clinica	bF?F
+clinica	bF>F
 clinique	@;>i
+clinique vétérinaire	EDFa
 clio	@>@f
 cliënt	B@>d
 cliënte	>>;j
 clock	CKEa
 clos	CaDO
-clos #	;>Fn
+clos #	;>Fo
 clos # #	EGHc
-clos _ #	6:At
+clos _ #	6:Au
 clos _ account	Dg@6
 clos _ january	DEMb
 clos at	AbA?
@@ -9824,8 +9853,8 @@ clínica	R<9f
 clínica dental	CBGa
 clôturé	C=ZN
 cm	<GIh
-cn	>dW3
-cn #	>dW3
+cn	>dW2
+cn #	>dW2
 cn # appli	KAaF
 cn _ appli	KAaF
 cnesst	e9R,
@@ -9842,7 +9871,7 @@ cobrada	f9P.
 cobrado	~&E"
 cobrado #	kDO5
 cobrado _ #	UA4O
-cobrado _ banco	aGB@
+cobrado _ banco	aGB?
 cobrado _ caja	aJ>D
 cobrado _ cuenta	4Ej:
 cobrado _ el	j98D
@@ -9854,7 +9883,7 @@ cobrado con tarjeta	fJ8E
 cobrado en	oB+9
 cobrado en caja	aJ>D
 cobrado por	q63:
-cobrado por banco	aGB@
+cobrado por banco	aGB?
 cobrado por el	j98D
 cobramo	s<01
 cobramo _ su	jA67
@@ -9863,7 +9892,7 @@ cobranza	D=?h
 cobrar	IBl"
 cobrar en	8@f=
 cobrar esta	Ba?J
-cobrar la	<>f@
+cobrar la	;>f@
 cobraremo	lE/F
 cobraremo #	dN;D
 cobraremo # ¤	dN;D
@@ -9875,7 +9904,7 @@ cobrará _ domiciliación	aLBL
 cobrará _ la	Q@Z5
 cobrará en	Q@Z5
 cobrará en la	Q@Z5
-cobrará nada	FbF<
+cobrará nada	EbF<
 cobrará por	dJ?E
 cobrará por domiciliación	aLBL
 cobro	RnP%
@@ -9886,20 +9915,20 @@ cobro _ #	Dp02
 cobro _ a	Wa;:
 cobro _ automático	aEQ<
 cobro _ de	VE@U
-cobro _ domiciliación	k3;6
+cobro _ domiciliación	k3;5
 cobro _ el	G7VY
 cobro _ su	jB5D
-cobro automático	dEC<
+cobro automático	eEC<
 cobro de	?a9S
 cobro en	jJ@6
 cobro en su	dJC>
 cobro no	57Ya
 cobro por	n3>0
-cobro por domiciliación	k3;6
+cobro por domiciliación	k3;5
 cochera	A7Uc
-cod	BBAb
-coda	CBaF
-code	->[[
+cod	BB5i
+coda	CBaG
+code	-?[[
 code #	:PVT
 code _ #	<CP]
 code _ pay	AFe=
@@ -9924,7 +9953,7 @@ colegiatura _ cubre	]I:Q
 colegio	S?3h
 coli	C,V[
 colin	CAEa
-colle	<@>f
+colle	<@=g
 collect	v:a"
 collect #	MG>Z
 collect # #	AJAf
@@ -9934,7 +9963,7 @@ collect _ amount	EJa@
 collect _ direct	WKR@
 collect _ from	PLa>
 collect _ on	]E@M
-collect _ payment	9OaS
+collect _ payment	:OaS
 collect _ your	QHc4
 collect by	rE-7
 collect by direct	fL9I
@@ -9949,14 +9978,15 @@ collect your	HLd;
 collect your direct	>Me>
 collect ¤	cFW9
 collect ¤ #	cFW9
-collectif	YB@N
+collectieve	EI_@
+collectif	ZC@M
 collection	^5PI
 collection #	E>cA
 collection # #	K>d9
 collection _ #	a<b3
 collection date	eH8=
 collection date #	bHA@
-collection order	>F<e
+collection order	>G=e
 collector	CA@g
 collegato	fH><
 college	=7<j
@@ -9965,20 +9995,20 @@ collegegeld _ in	aM@G
 collegegeld wordt	aM@G
 collegegeld wordt in	aM@G
 colli	A8?f
-collège	DDBb
+collège	DDAb
 color	IMe:
 colour	aHY7
 combustibl	@@Dc
 combustible	R?Fa
 come	i:,V
 come _ :	FK7g
-come _ e	a<DI
+come _ e	a<EI
 come _ la	=b?I
 come _ mese	cL<C
 come _ of	pIB2
 come _ on	<LMe
 come _ solito	aHAA
-come _ you	?K]L
+come _ you	>K]L
 come _ your	cA3I
 come _ ¤	AJ=h
 come al	aHAA
@@ -9992,14 +10022,14 @@ come ogni	]I7V
 come ogni mese	cL<C
 come out	qG?2
 come out of	pIB2
-come out on	=MMc
+come out on	=LMc
 come sempre	]C=L
 come to	5FOe
 come to ¤	AJ=h
 comedor	X4PM
-comedor _ octubre	WHW2
+comedor _ octubre	WHW3
 comedor de	bAW"
-comedor de octubre	WHW2
+comedor de octubre	WHW3
 comercializadora	C=?f
 comercializadora de	DC@b
 coming	O?5c
@@ -10009,28 +10039,28 @@ comisión de	cE?E
 comisión de mantenimiento	fFB:
 comitato	UEZ4
 comitato genitori	UEZ4
-comité	D?Ca
+comité	C?Ca
 commande _ #	@A?h
 commande _ avant	Ib@>
-commande _ été	ZaA@
-commande a	ZaA@
-commande a été	ZaA@
+commande _ été	YaA@
+commande a	YaA@
+commande a été	YaA@
 commande annulée	Bg=;
 commande annulée avant	Ib@>
 commande du	Ee8O
-commande et	@aPA
+commande et	@aPB
 comme	~G(9
 comme _ ne	cJF?
 comme _ à	dH>>
 comme convenu	[J=N
 comme d'habitude	pE=-
-commencera	GMg<
+commencera	GLg<
 comment	9JWX
 commercial	+kW4
-commercial :	:g9B
+commercial :	9g9B
 commercialista	D@Hb
 commission	A^<P
-commissione	*T^I
+commissione	*T^J
 commissione per	;Fe@
 commissioner	EEAa
 commissioni	HLe<
@@ -10041,7 +10071,7 @@ commune de	@;@e
 communication	4BDo
 communication :	EMBc
 communication : #	EMBc
-communication _ #	>H=l
+communication _ #	>H=m
 communication _ :	FMFa
 communication structurée	>GaU
 communication structurée :	FMFa
@@ -10049,7 +10079,7 @@ community	=?Ah
 como _ el	EHDa
 como _ los	bLAC
 como _ no	HbAF
-como _ para	WAS6
+como _ para	WAT6
 como _ sin	F>e<
 como _ tarde	?GCb
 como _ una	7AcM
@@ -10065,10 +10095,10 @@ como recibo	?Q;a
 como siempre	mD;7
 como todo	bLAC
 como todo los	bLAC
-compagnia	f?M-
-compagnia _ tutela	VFW:
-compagnia di	VFW:
-compagnia di tutela	VFW:
+compagnia	f?N-
+compagnia _ tutela	VEW:
+compagnia di	VEW:
+compagnia di tutela	VEW:
 compagnie	FS?Y
 compani	KJc=
 company	p@=:
@@ -10077,13 +10107,13 @@ company account	cL@>
 company directly	aEAC
 company has	QGY@
 company to	o<E*
-compare	=I:i
+compare	=I:h
 compañía	b=K>
-compañía _ seguro	ZG<S
+compañía _ seguro	ZG<T
 compañía de	Q@MR
-compañía de seguro	ZG<S
+compañía de seguro	ZG<T
 compensa	fI;A
-compensación	oAK*
+compensación	oAK)
 compensación _ seguro	=ITT
 compensación de	=ITT
 compensación de seguro	=ITT
@@ -10097,7 +10127,7 @@ compensado con su	cL?I
 compensar	98l7
 compensata	fD?;
 compensata con	fD?;
-compensation	_7OD
+compensation	a7OC
 compensato	v89+
 compensato _ credito	DEaF
 compensato _ il	kI4G
@@ -10109,9 +10139,9 @@ compensazione	W<X6
 compensazione _ il	eE7M
 compensazione con	aDR2
 compenso	Q_F6
-compensé	p;=1
+compensé	p;=2
 compensé _ votre	n=@4
-compensé avec	p;=1
+compensé avec	p;=2
 compensé avec votre	n=@4
 compensée	fC@:
 compensée _ vos	cCD=
@@ -10133,8 +10163,8 @@ completion	DDg?
 completo	O7K^
 completo de	[IV;
 compliance	CGBa
-complément	>;WP
-complément _ #	7?L^
+complément	=;YM
+complément _ #	6?OZ
 complémentaire	IGa?
 complémentaire _ solidaire	IGa?
 complémentaire santé	IGa?
@@ -10146,13 +10176,13 @@ compléter et à	CKe<
 componenti	FEDb
 comporta	<?bI
 composition	>H@b
-compra	M<<e
+compra	M<;e
 comprador	;CK]
 comprar	HH>a
 compraventa	aF>D
 comprendre	8^5Y
 comprensivo	CCEa
-compresa	g<*M
+compresa	g<+M
 compreso	a9Q:
 compreso _ bolletta	VEa5
 compreso _ canone	WHQ;
@@ -10161,7 +10191,7 @@ compreso nel canone	WHQ;
 compreso nella	TJW;
 compression	@FAf
 compri dans	LLc;
-comprise	eD2R
+comprise	eD2S
 comprise dans	iK9@
 comprobante	UQR<
 comprobante _ pago	c6J*
@@ -10172,38 +10202,39 @@ compt	?a1K
 comptabilité	<j?6
 comptable	Da;U
 comptant	]:W8
-compte	[IX;
+compte	[JX;
 compte #	6?@m
-compte :	TC/k
+compte :	UC/k
 compte : #	YH6c
 compte _ :	aD2M
 compte _ au	cEAC
-compte _ ce	ETY>
+compte _ cette	CaN<
 compte _ créditeur	SZ6@
 compte _ de	_F>K
 compte _ débiteur	9Ej7
-compte _ débité	a@L<
+compte _ débité	_@L;
 compte _ jour	QE];
 compte _ le	iCE;
-compte _ notre	_Y=<
-compte _ par	eO?B
+compte _ notre	_X==
+compte _ par	eO>B
 compte _ pas	<@j4
 compte _ pour	>gC8
 compte _ prélèvement	9Ah9
 compte _ soldé	YG_4
 compte _ syndic	DNd;
 compte _ taxe	Z?:V
-compte _ à	Y:;Y
+compte _ à	Y:;X
 compte avant	aGAC
-compte clôturé	7FXY
-compte de	Ba>a
-compte de ce	=TYB
-compte de la	9YHa
+compte clôturé	7EXY
+compte de	Aa<a
+compte de ce	;SMV
+compte de cette	CaN<
+compte de la	9aJS
 compte de taxe	Z?:V
-compte des	aE@I
-compte du	CKe;
+compte des	aEAH
+compte du	CJf:
 compte du syndic	DNd;
-compte débité	jD87
+compte débité	jD88
 compte est	b7R3
 compte est créditeur	i;9F
 compte est débiteur	9Ej7
@@ -10218,19 +10249,19 @@ compte par	aMAF
 compte postal le	fM?>
 compte rien	LeB8
 compte rien pour	>gC8
-compte soldé	z?-'
+compte soldé	z>-'
 compte à	>?r&
 compte à jour	QE];
 compte à la	fL<J
 compte étant	UY:;
-compte étant débité	e?=?
+compte étant débité	e?<?
 compter	@ELb
-compter _ #	RK>[
+compter _ #	RK?Z
 compter _ la	9IU]
 compter de	9HXZ
 compter de la	9IU]
-compter du	PI;a
-compter du #	RK>[
+compter du	PI;_
+compter du #	RK?Z
 compteur	6^MM
 compteur :	IH?c
 compteur : #	IH?c
@@ -10239,25 +10270,28 @@ comptoir	Q9PN
 comptoir #	cL=D
 comptoir # ¤	cL=D
 comptoir _ ¤	cL=D
-comptoir par	UL>[
+comptoir par	UK>[
 compté	dN<=
 compulsory	9B<h
-comunale	OI>b
-comune	XK?R
+comunale	OH>b
 comune _ famiglia	fC:@
-comune _ metà	?Kd=
-comune _ vicenza	TIY=
+comune _ metà	?Lc=
+comune _ treviso	FK;f
+comune _ vercelli	EFm0
+comune _ vicenza	UIW>
 comune copre	;Kh;
-comune di	Q7Ae
-comune di vicenza	TIY=
-comuni	GHCa
+comune di	N4QX
+comune di treviso	FK;f
+comune di vercelli	EFm0
+comune di vicenza	UIW>
+comuni	HHCa
 comunicada	JDg6
 comunicazione	;Y>[
-comunichi	>E8k
+comunichi	>E8j
 comunidad	KBHa
 comunidad :	=Mh7
 comunidad : es	>Mi3
-comunidad _ consta	WAS6
+comunidad _ consta	WAT6
 comunidad _ de	Db>J
 comunidad _ es	>Mi3
 comunidad _ propietario	a@:R
@@ -10270,7 +10304,7 @@ comunque	%1~5
 común	L<UM
 con	c?OD
 con #	l>3F
-con # días	FN=c
+con # días	EN=c
 con # il	dMH=
 con # ¤	gI9C
 con _ !	=J<f
@@ -10279,9 +10313,9 @@ con _ :	2BU]
 con _ a	bD<P
 con _ al	fI9@
 con _ automático	iM7>
-con _ bancaria	:Lk6
+con _ bancaria	9Lk6
 con _ bollettino	*D]Y
-con _ che	aF>V
+con _ che	aF>U
 con _ cupón	?GbH
 con _ código	FH4j
 con _ de	F9I]
@@ -10293,7 +10327,7 @@ con _ di	:gSG
 con _ diretto	:LfH
 con _ documento	;@aV
 con _ domiciliado	;LeD
-con _ domiciliazione	/LpC
+con _ domiciliazione	/LpD
 con _ día	JGb>
 con _ días	CK8h
 con _ e	BOc=
@@ -10309,10 +10343,10 @@ con _ pagamento	WHS5
 con _ pago	aK:Y
 con _ para	D?f9
 con _ permanente	cG;@
-con _ por	EMc>
-con _ próxima	@MbK
+con _ por	FMc>
+con _ próxima	@MaK
 con _ que	fBB?
-con _ recargo	HK<c
+con _ recargo	HK<d
 con _ riuscito	kL4D
 con _ saldo	qF2A
 con _ spese	_>;Q
@@ -10340,14 +10374,14 @@ con cheque	_IS9
 con cita	KM>b
 con decreto	KLe;
 con decreto ingiuntivo	KLe;
-con domiciliación	:Lk6
-con domiciliación bancaria	:Lk6
+con domiciliación	9Lk6
+con domiciliación bancaria	9Lk6
 con domiciliazione	MJa7
 con el código	FI4j
 con el depósito	dK@:
 con el que	XHO>
 con el saldo	bFAF
-con este	19Mc
+con este	19Lc
 con este cupón	?GbH
 con este documento	<@aT
 con f	8BdK
@@ -10365,9 +10399,9 @@ con l'app	8CZQ
 con l'app io	=JeA
 con la	eMD>
 con la cuota	MLc3
-con la domiciliazione	/LpC
+con la domiciliazione	/LpD
 con la fattura	a@K9
-con la próxima	@MbK
+con la próxima	@MaK
 con la que	aMAC
 con le	;?aO
 con lectura	CBl5
@@ -10384,30 +10418,30 @@ con reducción	<@Ia
 con reducción :	BH>d
 con reducción del	IF7j
 con satispay	LIb=
-con su	mA1X
+con su	m@1X
 con su factura	DG@_
 con su saldo	kK6E
 con tarjeta	PCb7
 con tarjeta o	HLv+
-con tarjeta por	EMc>
+con tarjeta por	FMc>
 con tarjeta terminada	cN;H
-con un	?@aI
+con un	@@aI
 con un día	JGb>
-concept	6r6.
+concept	6r7.
 concepto	:<?l
 concepto :	CHAc
 concepto de	JJ@_
 concerne	H=9g
 concert	=B=g
 concession	8<:j
-concesso	9q%5
+concesso	9p%5
 condicion	39aR
 condition	67]Q
 condition de	F?d=
 condition général	=B=h
 condition of	EIEa
 condizioni	M>5g
-condizioni economiche	CBIb
+condizioni economiche	BBIb
 condominiale	kI7A
 condominiali	T6OP
 condominiali #	[KU:
@@ -10416,17 +10450,17 @@ condominiali _ :	[KU:
 condominiali _ questo	V@T;
 condominiali di	V@T;
 condominiali di questo	V@T;
-condominio	Y5@a
+condominio	X5@a
 condominio :	ALd<
 condominio : it	ALd<
 condominio _ it	ALd<
-condominio le	>@De
+condominio le	>@Ce
 condominio non	@Fk7
 condominio via	@JJc
 condominium	@DDb
 condomino	<B8g
 condonación	A;l4
-condonación de	E=d=
+condonación de	E>d=
 condonada	*s10
 condonada por	=e<?
 condonado	"~D"
@@ -10434,7 +10468,7 @@ condonado _ cuota	@WS>
 condonado el	9l59
 condonado la	>^N;
 condonado la cuota	@WS>
-condonamo	?TX?
+condonamo	?TX@
 condonan	KLa@
 condonan los	KLa@
 condonato	2x0&
@@ -10460,14 +10494,14 @@ conguaglio _ suo	RIV>
 conguaglio _ trattenuto	^J@H
 conguaglio spese	F_X1
 congé	=GCc
-conoscenza	kU.;
+conoscenza	kU/;
 consegna	V>X=
 consegnato	?J4l
 conseil	?VB_
 conseiller	AE8g
 consejería	a:P6
 consejería _ la	QEZ=
-consejería abona	[HP<
+consejería abona	[GP<
 conservancy	>FBc
 conservancy charg	>FBc
 conservare	/[Ca
@@ -10482,7 +10516,7 @@ conserve	'+eZ
 conserve _ factura	5=P]
 conserve _ parte	D5o3
 conserve el	>@P^
-conserve esta	31bS
+conserve esta	31cS
 conserve esta factura	5=P]
 conserve esta parte	F8d@
 conserve su	<HUW
@@ -10497,23 +10531,24 @@ conserver ne pas	@f=E
 conserver par	E>]G
 conserver sans	IAaA
 conserver sans limitation	IAaA
-conservez	9?QX
+conservez	9?PY
 conservi	X<a7
 conservi _ ricevuta	aFP4
 conservi la	[CT2
 conservi la ricevuta	aFP4
 consideri	9[Y@
 consideri _ il	GJf9
-consideri _ la	@]R:
-consideri nulla	@]R:
-consideri nulla la	@]R:
+consideri _ la	?]R:
+consideri nulla	?]R:
+consideri nulla la	?]R:
 consideri nullo	@PZH
 consideri nullo il	GJf9
+considérer	J^@V
 consignation	bBI8
-consommation	IHCa
+consommation	IHBa
 consommation _ m	DHAa
-consommation hors	:?aL
-consorcio	<>Ae
+consommation hors	:?aM
+consorcio	<>Af
 consorcio _ compensación	=ITT
 consorcio de	=GTV
 consorcio de compensación	=ITT
@@ -10531,12 +10566,12 @@ consult	O;[G
 consulta	TXV'
 consulta _ el	PKa<
 consultar	YG@W
-consultation	M5XR
-consultation _ #	>C6j
+consultation	M6XR
+consultation _ #	>C5j
 consulte	<DKa
 consumati	=DXW
-consumatore	HJaD
-consumer	<BGa
+consumatore	IJaD
+consumer	<BGb
 consumi	H7WR
 consumi stimati	9:i:
 consumida	GAaM
@@ -10547,7 +10582,7 @@ consumo :	PC^6
 consumo : la	YIN@
 consumo _ #	?KLd
 consumo _ :	H@aJ
-consumo _ de	GO<d
+consumo _ de	GO<c
 consumo _ ¤	68q4
 consumo de	Z<7b
 consumo medio	BD>d
@@ -10556,8 +10591,8 @@ contabile	bA9Q
 contabilidad	Bl28
 contabilità	=n/3
 contable	6o;2
-contact	;DXV
-contactles	n0W"
+contact	;DXW
+contactles	n0V"
 contactles _ #	f@<=
 contactles _ accept	ZDV8
 contactles payment	f7P+
@@ -10571,8 +10606,8 @@ contado cobrado en	aJ>D
 contador	:a2c
 container	E?<f
 contant	t,g"
-contant :	fD;=
-contant : #	fD;=
+contant :	fD;<
+contant : #	fD;<
 contant _ #	jC98
 contant _ bedankt	pM,D
 contant _ de	9LfB
@@ -10595,7 +10630,7 @@ contanti grazie	bMA<
 contanti o	8CbO
 contanti o bonifico	@I_G
 contatore	;@7n
-contatore _ #	FHFa
+contatore _ #	FHEa
 conteggio	>B;h
 content	=DGd
 contestation	6Qm/
@@ -10619,7 +10654,7 @@ conto :	T;FV
 conto : la	:KfG
 conto : non	,=[a
 conto _ #	lBC@
-conto _ :	^K6V
+conto _ :	^K7V
 conto _ a	J@Ia
 conto _ addebito	=?e?
 conto _ al	ME?^
@@ -10639,7 +10674,7 @@ conto collegato	cIB=
 conto come	gI:<
 conto corrente	RG_*
 conto corrente il	fLE@
-conto corrente non	=LeH
+conto corrente non	=LfH
 conto del	(BMf
 conto del condominio	;JTU
 conto della	@>Ea
@@ -10649,27 +10684,27 @@ conto e	7JcK
 conto estinto	<?g?
 conto estinto addebito	=?e?
 conto iban	BIb@
-conto il	jHI1
+conto il	jGJ1
 conto il #	pI:4
 conto it	YF]4
 conto it #	YF]4
-conto la	:McR
-conto non	:Cq,
+conto la	:NcR
+conto non	:Cr,
 conto non deve	BNaH
 conto non è	AMfE
 conto per	@IP[
 conto risparmia	CJh5
 conto si	ICg;
 conto solo	Ff>7
-conto va	>Ie?
+conto va	?Ie?
 conto è	XUM4
 conto è a	P@WA
 conto è previsto	aHD@
 contra	h1P6
-contra _ :	HBb?
+contra _ :	HBa?
 contra la	D@XR
 contra reembolso	P=^9
-contra reembolso :	HBb?
+contra reembolso :	HBa?
 contract	G1Ke
 contract :	IHaD
 contract _ #	=<aM
@@ -10679,14 +10714,14 @@ contract bestuurder	[DR4
 contract bestuurder betaalt	[DR4
 contract cancell	J@j6
 contract cancell #	J@j6
-contractor	=F>f
-contractual	HGh8
+contractor	=G>f
+contractual	GGh8
 contraente	<?@f
 contrario	k>-P
 contrassegno	W4d/
 contrassegno :	H=f8
 contrassegno _ dal	g?4@
-contrat	Jf=M
+contrat	If=N
 contrat #	@DDb
 contrat # #	@DDb
 contrat _ #	_7.S
@@ -10698,7 +10733,6 @@ contrat de	7FOg
 contrat prévoyance	RG[=
 contrat prévoyance du	RG[=
 contrat résilié	HdL7
-contrat sera résilié	D@YO
 contrato	85An
 contrato #	AHDa
 contrato _ #	LF=_
@@ -10721,11 +10755,11 @@ contre passée le	<e?<
 contre remboursement	U8Z3
 contre remboursement :	W:T9
 contribucion	[KS7
-contribuente	:;Y^
+contribuente	:;Y_
 contribuente :	CFDa
 contributi	9A;j
 contributie	]EX9
-contributie #	A9SZ
+contributie #	B9SZ
 contributie # geïncasseerd	XMV@
 contributie _ #	=]T>
 contributie _ dit	V[?>
@@ -10737,7 +10771,7 @@ contributie bieden we	[IR=
 contributie van	PY4Y
 contributie van dit	V[?>
 contribution	Q36f
-contributo	93_Y
+contributo	94_Y
 contributo _ #	HGAa
 contribuyente	97[U
 contribuyente :	CE>c
@@ -10752,7 +10786,7 @@ conveniencia	<KRZ
 convenio	=MWQ
 convenu	YD8U
 convenu au	ZF@R
-convenzionato	eD=@
+convenzionato	eD=?
 convenzione	X8c.
 convenzione _ salda	aKCB
 convenzione diretta	fD<<
@@ -10760,10 +10794,10 @@ convenzione diretta salda	aKCB
 cool _ period	FYW<
 cool off	FYW<
 cool off period	FYW<
-coolabah	BA?c
-cooperativa	AAAc
+coolabah	CA?c
+cooperativa	AA@c
 coopérative	HGAb
-coordinate	?>Ua
+coordinate	?>Ta
 coordonné	89_P
 coordonné _ ont	ECb>
 coordonné bancair	=;S[
@@ -10783,25 +10817,26 @@ copay _ zero	49kC
 copay ¤	49kC
 copay ¤ zero	49kC
 coperta	l8H)
-coperta _ sua	RJS=
+coperta _ sua	QJS=
 coperta dal	nC28
 coperta dalla	LD]7
-coperta dalla sua	RJS=
-coperto	a5X)
+coperta dalla sua	QJS=
+coperto	[5X)
 coperto _ dal	dE9E
 coperto interamente	dE9E
 coperto interamente dal	dE9E
-copi	9Cq5
+copi	68]W
+copi of	GLaA
 copia	0]d6
 copia _ archivio	Gi5>
 copia _ archivo	Ja;B
-copia _ cortesia	F9UU
-copia _ el	>QZ/
+copia _ cortesia	F9UT
+copia _ el	>PZ/
 copia _ factura	H=d?
 copia _ fattura	CNd0
-copia _ il	2T]/
+copia _ il	2T].
 copia _ la	3ZA[
-copia _ per	Xa??
+copia _ per	Xa@?
 copia _ ricevuta	CH?d
 copia _ su	Ja<G
 copia cliente	@+x'
@@ -10811,59 +10846,59 @@ copia de factura	H=d?
 copia de la	GCb>
 copia del	69l8
 copia della	>OK[
-copia della fattura	DQ]5
+copia della fattura	DQ^5
 copia della ricevuta	CH?d
 copia di	F7YR
-copia di cortesia	F9UU
-copia di fattura	KHa?
+copia di cortesia	F9UT
+copia di fattura	KHa@
 copia fattura	FCaA
 copia informativa	bZ>4
 copia para	7kF-
 copia para archivo	Ja;B
-copia para el	>QZ/
+copia para el	>PZ/
 copia para su	Ja<G
 copia per	,qE5
 copia per archivio	Gi5>
-copia per il	2T]/
-copia per la	BA=c
-copie	7od"
+copia per il	2T].
+copia per la	BA=d
+copie	7oe"
 copie _ au	@aI>
-copie _ cette	>Be@
+copie _ cette	>Bf@
 copie _ information	UX?B
 copie _ notre	E=h7
 copie _ vos	@^RA
 copie _ à	IKa<
 copie de	6/kK
-copie de cette	>Be@
+copie de cette	>Bf@
 copie de notre	E=h7
-copie de vos	E@aI
+copie de vos	E@aJ
 copie envoyée	IKa<
 copie envoyée à	IKa<
-copie pour	Ng-<
+copie pour	Ng.;
 copie pour information	UX?B
 copie pour vos	Ea=A
 copre	a6[.
-copre _ #	:Kj6
+copre _ #	:Kj7
 copre _ la	cL>G
 copre _ una	CLaB
 copre i	GMaB
 copre il	9Gi:
 copre il #	CLa?
 copre l'intero	iE8>
-copre questa	ECa<
+copre questa	DCa<
 copre solo	6K^Y
 copre solo una	CLaB
 copropriétair	FI=d
 copropriétaire	PD@[
 copropriétaire :	BEFa
-copropriété	9?;m
+copropriété	9>;m
 copy	;qN.
 copy _ a	CbBJ
 copy _ as	EFk4
 copy _ for	W^<=
 copy _ not	@g?:
 copy _ original	KH^?
-copy _ payment	FJbB
+copy _ payment	FJbC
 copy _ your	1aX<
 copy bill	GLc=
 copy bill as	GLc=
@@ -10872,7 +10907,7 @@ copy for your	<aDA
 copy invoice	D6UQ
 copy invoice as	IGc=
 copy invoice original	KH^?
-copy invoice payment	FJbB
+copy invoice payment	FJbC
 copy not	<g=<
 copy not a	CbBJ
 copy not for	BbB=
@@ -10882,7 +10917,7 @@ cordiali saluti	@CGb
 cork	BAAb
 corn	;JKg
 corner	>AEf
-corona	6>>l
+corona	6?>l
 corp	EEFa
 corporation	AFDe
 corre	'VfK
@@ -10900,11 +10935,11 @@ correctie	8?n5
 correction	BH>a
 corrente	RG_*
 corrente _ #	iK?A
-corrente _ è	=LeH
+corrente _ è	=LfH
 corrente il	fLE@
 corrente il #	fLE@
-corrente non	=LeH
-corrente non è	=LeH
+corrente non	=LfH
+corrente non è	=LfH
 correo	:9Sa
 correspondant	LK_@
 corresponde	-aQS
@@ -10912,7 +10947,7 @@ corresponde _ #	DGaJ
 corretto	=Hf3
 corriente	a7KD
 corriente _ adeudo	M>[8
-corriente el	aOBI
+corriente el	aOAI
 corriere	a6_-
 corrispettivo	VD_1
 corrispondere	FI@_
@@ -10930,20 +10965,20 @@ corte a partir	ELFa
 corte de suministro	HHbB
 cortesia	F9TU
 cortesia _ #	LD?a
-cortesia _ di	J>c?
+cortesia _ di	J>d>
 cortesia _ fattura	HFbB
 cortesia della	HFbB
 cortesia della fattura	HFbB
-cortesia priva	J>c?
-cortesia priva di	J>c?
+cortesia priva	J>d>
+cortesia priva di	J>d>
 cortile	DCBa
 cosa	8=Fh
-cost	L*M^
-cost _ #	J?TQ
+cost	L+M]
+cost _ #	I?TQ
 cost _ be	d=C=
 cost _ the	XM>V
-cost _ ¤	aE9I
-cost of	[@UB
+cost _ ¤	aE8I
+cost of	Z@UB
 cost of this	VKW>
 cost ¤	-@VW
 cost ¤ #	-@VW
@@ -10959,14 +10994,14 @@ costituisce _ di	Je<F
 costituisce fattura	Lh9E
 costituisce richiesta	Je<F
 costituisce richiesta di	Je<F
-costo	iDV1
+costo	iDV0
 costo _ gestione	J?cA
 costo _ il	e7A>
 costo di	J?cA
 costo di gestione	J?cA
 costo per	aS=<
 costo per il	e7A>
-costume	C@=h
+costume	C@>h
 così	Na5H
 cotisation	HaCM
 cotisation #	Q-RS
@@ -10982,7 +11017,7 @@ cotisation _ sur	cH<C
 cotisation _ un	@_=Y
 cotisation _ ¤	ZD^;
 cotisation _ à	fDC6
-cotisation annuelle	-<Pi
+cotisation annuelle	-<Qi
 cotisation du	aGCJ
 cotisation est	ZIY;
 cotisation est prélevée	bKCD
@@ -10992,7 +11027,7 @@ cotisation n'est plus	:Y^>
 cotisation précomptée	cH<C
 cotisation précomptée sur	cH<C
 cottag	DHGa
-cottage	==<l
+cottage	>=<l
 coucou	D@Ba
 cough	BFCa
 cough up	BFCa
@@ -11002,13 +11037,13 @@ coulance niet	Db?C
 coulance niet in	Db?C
 could	/EpH
 could _ be	<Hf<
-could _ charge	HLb?
+could _ charge	HLb>
 could _ drop	GLc<
 could _ take	=NeI
 could _ transfer	IIaB
 could not	0Fu4
-could not be	<Hf<
-could not charge	HLb?
+could not be	<Hg<
+could not charge	HLb>
 could not take	=NeI
 could you drop	GLc<
 could you transfer	IIaB
@@ -11047,11 +11082,11 @@ coupe	aBQ=
 coupe la	:H_K
 coupon	<B=j
 coupon à	>JF_
-coupure	AG=f
-cour :	AMEa
+coupure	AG<f
+cour :	ALEa
 cour _ #	=F?h
 cour _ :	?=g<
-cour _ de	e@6A
+cour _ de	e@5A
 cour _ la	>@c?
 cour _ à	@Jh8
 cour annulé	K>k8
@@ -11061,7 +11096,7 @@ cour de	HGCa
 courant	G3Ag
 courant #	DICa
 couronne	>B?f
-courrier	3NWW
+courrier	2NQ[
 course	5Q@f
 course _ week	INa?
 course _ ¤	FG>b
@@ -11081,11 +11116,11 @@ couvert _ votre	cFI7
 couvert la	i@7<
 couvert la totalité	aFAF
 couvert que	:Gi:
-couverte	f=;;
+couverte	f=;<
 couverture	=C=f
 couvre	k.T%
 couvre _ ce	@Hb@
-couvre _ la	[DO:
+couvre _ la	[DO;
 couvre _ totalité	i:=H
 couvre cette	gG9C
 couvre la	i:=H
@@ -11097,10 +11132,10 @@ cover _ service	FLa>
 cover _ the	eE<T
 cover _ whole	lF84
 cover _ your	]@Z.
-cover by	k=J<
+cover by	k=J;
 cover by the	fE=R
 cover by your	^@Z)
-cover for	DKHa
+cover for	DKGa
 cover has	GMaA
 cover is	AHCa
 cover the whole	lF84
@@ -11120,25 +11155,25 @@ cpas n'intervient	ABd;
 cpas prend	fF@;
 cr	.=bT
 cream	CDBc
-credit #	AP=Z
+credit #	AP<Z
 credit :	BeP9
 credit : ¤	%kGI
 credit ?	LJj4
 credit _ #	F,gF
-credit _ :	DEdD
+credit _ :	DFdD
 credit _ account	^U>;
 credit _ and	KLe;
 credit _ cn	?X]6
 credit _ for	IL_0
 credit _ full	9q0;
 credit _ statement	G8@c
-credit _ you	[HY<
+credit _ you	[HZ<
 credit _ your	Q;j%
 credit _ zero	Q%b>
 credit _ ¤	:gLF
-credit appli	DEdD
-credit appli :	DEdD
-credit balance	aBQ>
+credit appli	DFdD
+credit appli :	DFdD
+credit balance	aBQ?
 credit by	PW;U
 credit by ¤	VY?=
 credit card	L/H^
@@ -11158,15 +11193,15 @@ credit request	L>b=
 credit since	JJc=
 credit so	b=BJ
 credit this	CaAE
-credit to	<El:
+credit to	<El;
 credit to your	;Ep/
 credit union	?:=f
 credit you	aE:X
-credit ¤	N"g'
+credit ¤	N"g(
 credit ¤ #	O@]*
 credit ¤ zero	Q%b>
 creditcard	e,p"
-creditcard #	a>a2
+creditcard #	a>[2
 creditcard # belast	fC5=
 creditcard # geweigerd	@F_B
 creditcard _ #	FJi1
@@ -11180,7 +11215,7 @@ creditcard eindigend op	aDR=
 creditcard is	MAc0
 creditcard is verlopen	;IgB
 creditcard op	bMAC
-crediter	9hi#
+crediter	9hi"
 crediter van	<iS,
 creditfactuur	+{/%
 crediti	2.hA
@@ -11198,29 +11233,29 @@ creditnota voor het	FaBB
 creditnota's	/3u5
 credito	Pj^"
 credito #	U>Y?
-credito :	&"kE
+credito :	&"jE
 credito : #	5/aF
-credito _ #	+^a3
-credito _ a	AAm3
-credito _ al	D>Pa
-credito _ bolletta	b?AB
+credito _ #	+^a2
+credito _ a	@Am3
+credito _ al	D>P[
+credito _ bolletta	a?AB
 credito _ esaurito	:=bC
 credito _ il	>fO8
 credito _ insufficiente	9:j=
 credito _ o	@MaH
 credito _ restano	G=aE
 credito _ storno	Nb@K
-credito _ zero	</l>
-credito _ ¤	cQE;
+credito _ zero	=/l?
+credito _ ¤	cQF;
 credito _ è	8[YD
-credito a	Mb=J
+credito a	Mb>J
 credito a storno	Nb@K
 credito copre	cK=M
 credito dell'app	aDK?
 credito della	i;;=
-credito della bolletta	b?AB
+credito della bolletta	a?AB
 credito di	aRJ8
-credito di ¤	gS>:
+credito di ¤	fS>:
 credito n	EEaF
 credito n #	EEaF
 credito non	MJ[8
@@ -11228,20 +11263,22 @@ credito parziale	G>dC
 credito per	DK^8
 credito prepagato	U:a?
 credito prepagato esaurito	:=bC
-credito residuo	Y<a9
+credito residuo	Z<a9
 credito restano	?EdB
 credito stralciato	1r,2
 creditor	ZC8R
-creditore	4NVZ
-creditore :	BA>d
+creditore	1KVW
+creditore :	=;TV
+creditore : comune	BEaC
+creditore _ comune	BEaC
 creek	@=Df
 crete	@@=g
 cristalli	]<X1
 cristalli :	]<X1
-croisé	D6Ka
-croisé _ ce	HCp,
-croisé avec	F@WO
-croisé avec ce	HCp,
+croisé	D6LZ
+croisé _ ce	HDq+
+croisé avec	G@XM
+croisé avec ce	HDq+
 cros	@@Dg
 cross	=CEa
 crou	E9g<
@@ -11251,22 +11288,22 @@ crèche	c.GJ
 crèche les	8C?i
 crèche sont	VG[:
 créance	/|:+
-créance _ le	Ne=:
+créance _ le	Ne>:
 créance abandonnée	>e@=
 créance est	@_JE
 créancier	Y>BU
 créancier :	AFCa
 créancier hypothécaire	aGN0
-crédit	9b_?
+crédit	9ba>
 crédit #	Bf;@
 crédit de	cC?>
-crédit partielle	D:f@
+crédit partielle	D:i:
 créditeur	RY==
 créditeur de	d=DB
 crédito	IdM9
-crédito #	<[=O
-crédito # #	<[=O
-crédito _ #	^[-F
+crédito #	<[=P
+crédito # #	<[=P
+crédito _ #	^[,F
 crédito _ :	jCC-
 crédito _ aplicada	I?cE
 crédito _ el	>e>F
@@ -11282,13 +11319,13 @@ ct	RD>_
 cta	[=4W
 cta _ #	jG6<
 cualquier	17Rc
-cualquier duda	EC@a
+cualquier duda	EC?a
 cualquier oficina	JMb?
 cualquier oficina de	JNaA
 cualquier oxxo	JK@a
-cuando	#6pM
+cuando	%6pM
 cuando _ la	MHa<
-cuando presente	;KeE
+cuando presente	:KeE
 cuando pueda	KFb8
 cuanto	ADh6
 cuanto recibamo	CHc;
@@ -11306,7 +11343,7 @@ cubierto todo su	YIN@
 cubre	_.]8
 cubre #	4Dm8
 cubre # ¤	4Dm8
-cubre _ #	9K^O
+cubre _ #	9K^P
 cubre _ el	dM@?
 cubre _ factura	eJ;K
 cubre _ total	f9O7
@@ -11326,22 +11363,23 @@ cubre su	HG9^
 cubren	EKi7
 cubrir	@BcB
 cubrió	_:U5
-cuenta	_@SD
+cuenta	_@SC
 cuenta #	I@[J
 cuenta # #	<C;o
 cuenta # :	VMP@
 cuenta # resta	YKS1
 cuenta # ¤	3Fl8
-cuenta :	P9VL
-cuenta : #	[H2X
+cuenta :	P9VM
+cuenta : #	[H1X
+cuenta _ #	Y@FP
 cuenta _ a	tB9+
-cuenta _ abonado	DLe=
-cuenta _ aviso	>Dp7
+cuenta _ abonado	DLe>
+cuenta _ aviso	>Dp6
 cuenta _ con	>AcL
 cuenta _ corriente	M>[8
 cuenta _ en	aKK=
 cuenta _ factura	GaH>
-cuenta _ no	ATd'
+cuenta _ no	ATc'
 cuenta _ partir	aO@J
 cuenta _ resta	YKS1
 cuenta _ su	><j5
@@ -11353,16 +11391,16 @@ cuenta a partir	aO@J
 cuenta al	O>[4
 cuenta al corriente	M>[8
 cuenta bancaria	aN?E
-cuenta cancelada	;4Pa
+cuenta cancelada	;3Pa
 cuenta cancelada no	L?h:
 cuenta corriente	XN?U
-cuenta corriente el	aOBI
-cuenta de	A8R_
+cuenta corriente el	aOAI
+cuenta de	A8Q_
 cuenta de la	7DaT
-cuenta del	SBd6
+cuenta del	SBd5
 cuenta esta	IY=]
-cuenta este	<Cp7
-cuenta este aviso	>Dp7
+cuenta este	<Cq6
+cuenta este aviso	>Dp6
 cuenta habitual	bIC=
 cuenta la	aDL>
 cuenta que	SI=W
@@ -11370,7 +11408,7 @@ cuenta se	SMT@
 cuenta tiene un	KLa<
 cuenta y	QE>^
 cuenta ya	A]U3
-cuenta ya abonado	DLe=
+cuenta ya abonado	DLe>
 cuenta ya no	I^I:
 cuenta ¤	2EXO
 cuenta ¤ #	2EXO
@@ -11388,10 +11426,10 @@ cuota _ #	dAAL
 cuota _ abonada	RAX8
 cuota _ ahorro	AFAa
 cuota _ al	^[78
-cuota _ de	T/h0
+cuota _ de	T/g1
 cuota _ diciembre	CGbE
 cuota _ el	=L[T
-cuota _ en	cB@<
+cuota _ en	cBA<
 cuota _ este	[PO1
 cuota _ la	TD_:
 cuota _ no	1Dq;
@@ -11399,7 +11437,7 @@ cuota _ pagar	aC=S
 cuota _ se	Za;A
 cuota _ socio	aX?8
 cuota _ ¤	b?M6
-cuota a	FFaG
+cuota a	FFaH
 cuota de	a=DS
 cuota de ahorro	AFAa
 cuota de diciembre	CGbE
@@ -11418,10 +11456,10 @@ cuota pagada #	NL^;
 cuota pendiente	E:K]
 cuota por	YCP6
 cuota por pagar	dDC:
-cuota resultante	U?Z4
-cuota resultante de	U?Z4
+cuota resultante	U?Y4
+cuota resultante de	U?Y4
 cuota se	dL=@
-cuota zero	Ef17
+cuota zero	Eg17
 cups	AEAb
 cups _ #	AEAb
 cups es	AEAb
@@ -11429,7 +11467,7 @@ cups es #	AEAb
 cupón	Q4SW
 cura	V5UG
 current	C:Ie
-current _ :	;M^J
+current _ :	:M^J
 current account	bJF<
 current charg	2E[X
 currently	9E]Z
@@ -11441,21 +11479,21 @@ curso lo	IG]:
 curso lo paga	IG]:
 cursu	W;RG
 custom	7O4h
-customer #	?=Ej
+customer #	?=Ei
 customer # #	BDKd
 customer :	A?ZR
 customer _ #	Ae7J
-customer _ :	BIBd
+customer _ :	AIBd
 customer _ be	>MaE
-customer _ direct	;HQZ
-customer on	9El3
+customer _ direct	;HQY
+customer on	9Em3
 customer will	>MaE
 customer will be	>MaE
 cut	U?FW
 cut _ remov	GAFb
 cut and	X@BT
 cut and remov	GAFb
-cut off	CJAf
+cut off	DJAf
 cv ketel	bKG?
 cvf	DCJa
 cycl	@BT[
@@ -11476,17 +11514,17 @@ d d #	Da;I
 d ª	CDIa
 d'abord	6HPa
 d'abord le	ANcF
-d'achat	[2a=
+d'achat	[2a;
 d'achat déduit	LNZ;
 d'acompte	?B?b
-d'acqua	bE>D
+d'acqua	bE?D
 d'affitto	WHQ;
 d'affitto _ versato	WHQ;
 d'affitto già	WHQ;
 d'affitto già versato	WHQ;
 d'aide	@IYQ
 d'allocation	=DMa
-d'annulation	=6u.
+d'annulation	=6u/
 d'annulation :	HCbC
 d'annulation : #	HCbC
 d'annulation _ #	HCbC
@@ -11506,14 +11544,14 @@ d'avance lors	aLHB
 d'avance lors de	aLHB
 d'avoir	5iJ%
 d'avril	aHE<
-d'eau	Ca>Q
+d'eau	Ca=Q
 d'envoi	=EDg
 d'envoi _ #	ALKa
 d'escompte	@@I^
 d'escompte _ paiement	JE:c
 d'escompte pour	HE9d
 d'escompte pour paiement	JE:c
-d'essai	@jK2
+d'essai	@jJ1
 d'habitation	DEAd
 d'habitude	lD8C
 d'hiver	?B>h
@@ -11526,14 +11564,15 @@ d'ici le	;F:k
 d'ici le #	;F;k
 d'imposition	44l7
 d'imposta	Q;d5
-d'impôt	DZ:X
+d'impôt	DZ9X
 d'information	XZ?A
 d'infraction	;]_2
-d'inscription	cQP+
+d'inscription	cQP*
 d'octobre	J:YN
 d'octobre :	UGV2
 d'office	h@H4
 d'office _ le	IGaA
+d'orthodontie	BX@Y
 d'ouverture	0/oG
 d'ufficio	:m<3
 d'un	+MYX
@@ -11550,26 +11589,26 @@ d'échéance :	@Li9
 d'échéance _ #	XA>K
 d'œuvre	GB>f
 da :	cI@?
-da _ !	aF>G
+da _ !	aF>F
 da _ #	<;If
 da _ :	U>_1
 da _ a	56cH
 da _ al	ZAQ1
 da _ alla	9Ck/
-da _ allo	@Mc>
+da _ allo	@Mc?
 da _ con	9FCe
-da _ entro	;ETX
+da _ entro	<ETX
 da _ erste	WA]7
-da _ firmato	QHY>
+da _ firmato	QHZ>
 da _ il	f:7C
-da _ in	*Ul8
+da _ in	*Uk8
 da _ la	:7aV
 da _ non	E_;Q
 da _ per	><_O
 da _ su	V6PL
 da _ uns	hG8C
 da _ zero	{E&2
-da _ ¤	gCI:
+da _ ¤	fCI<
 da approvare	;dP8
 da approvare in	G]O=
 da chiedere	@ELV
@@ -11578,24 +11617,24 @@ da compilare e	@JcC
 da conservare	6cQ6
 da conservare a	@If9
 da conservare per	E>aB
-da danke	aF>G
-da danke !	aF>G
+da danke	aF>F
+da danke !	aF>F
 da der	HGa@
 da die	WA]7
 da die erste	WA]7
-da gennaio	=BcC
+da gennaio	=BcB
 da incassare	EI]?
 da incassare alla	EI]?
 da inviare	ZNQ@
-da lei	a?X1
+da lei	a@X1
 da ottobre	9Jh>
-da pagare #	7BQY
-da pagare :	.Bv2
+da pagare #	8BQY
+da pagare :	.Bv1
 da pagare al	aDD:
-da pagare entro	EGCb
+da pagare entro	EGCa
 da pagare in	7Jj;
 da pagare zero	vF+6
-da pagare ¤	gB@F
+da pagare ¤	gB?I
 da parte	jC7F
 da paypal	bI?@
 da presentare	DDk3
@@ -11613,7 +11652,7 @@ da versare a	8CiC
 da versare con	?FJ]
 da versare entro	@JJ^
 da versare in	=Kh6
-da versare su	?=k4
+da versare su	?<k4
 da versare ¤	VFX0
 da ¤	DIAa
 da ¤ #	DIAa
@@ -11647,7 +11686,7 @@ dado de	;aR;
 dado de baja	;]P>
 dafür	H>*n
 dag	L=IZ
-dag nadat	JM?a
+dag nadat	IM?a
 dag van	YHY=
 dagen	DCIb
 dagen :	INAa
@@ -11655,14 +11694,14 @@ dagen _ de	=IZL
 dagen na de	IKe:
 daghospitaal	?FIf
 daghospitaal #	?FIf
-dagli	f>:>
+dagli	f>:=
 dagopvang	BHaJ
 dagteken	:B=q
 dagteken :	<LAl
 dagteken : #	<LAl
 dagteken _ #	<LAm
-dagvaarden	IL@a
-daher	:Mp&
+dagvaarden	IM@a
+daher	:Mp%
 daher _ sie	?GaB
 daher an	?GaB
 daher an sie	?GaB
@@ -11683,38 +11722,40 @@ dal _ :	&FpQ
 dal _ al	:H[U
 dal _ cauzionale	n?-=
 dal _ che	eB;F
-dal _ come	bJ<B
+dal _ come	cJ<B
 dal _ conto	lBF5
 dal _ credito	O9Y=
 dal _ da	]X;=
+dal _ datore	aJAG
 dal _ dei	fHP5
 dal _ della	TE3a
-dal _ di	iMG5
+dal _ di	jMF6
 dal _ gennaio	AKAd
 dal _ prepagato	aG?E
 dal _ spese	fK8@
 dal borsellino	fD@8
 dal cliente	UFg:
-dal comune	Jd76
+dal comune	Jd67
 dal conto	Z>_0
-dal conto come	bJ<B
+dal conto come	cJ<B
 dal contributo	aAa8
 dal corriere	l=.=
 dal credito	iB8;
 dal credito prepagato	aG?E
-dal datore	eI@<
-dal datore di	eI@<
+dal datore	fI<=
+dal datore di	fI<=
 dal deposito	n?-=
 dal deposito cauzionale	n?-=
-dal giudice	B[S<
+dal giudice	B[T<
 dal giudice di	B[T9
 dal mese	2?cY
 dal portale	FLaE
 dal prossimo	5Kk;
-dal ricevimento della	JL8d
+dal ricevimento della	IL8d
 dal suo	Z<R9
-dal suo conto	kG7B
-dal suo credito	L<[>
+dal suo conto	jG7B
+dal suo credito	L<[=
+dal suo datore	aJAG
 dal tabaccaio	@N[L
 dal tesoriere	Ta/>
 dal tuo	aGBB
@@ -11727,20 +11768,20 @@ dall'assicurazione	b@L6
 dall'assicurazione _ controparte	dB@:
 dall'azienda	Y>^2
 dall'ente	H^<G
-dall'inquilino	?Cg8
+dall'inquilino	?Cf8
 dall'ufficio	9fS6
 dalla	dOO1
 dalla _ #	9k?:
 dalla _ :	DaP?
 dalla _ bolletta	:GTW
 dalla _ carta	XJX9
-dalla _ del	bIKH
+dalla _ del	bILG
 dalla _ fattura	3?m=
 dalla _ il	@NAb
 dalla _ n	<nA0
 dalla _ pensione	aJAE
 dalla _ per	cK=A
-dalla _ polizza	RJS=
+dalla _ polizza	QJS=
 dalla _ rata	BMg9
 dalla _ registrata	^F@G
 dalla banca	<ANb
@@ -11767,7 +11808,7 @@ dalla prossima rata	DMf:
 dalla rata	BLaA
 dalla scadenza	@FPV
 dalla sua pensione	aJAE
-dalla sua polizza	RJS=
+dalla sua polizza	QJS=
 dalla tua	XJX9
 dalla tua carta	XJX9
 dalle	@I>f
@@ -11776,7 +11817,7 @@ dallo _ da	8WaA
 dallo stipendio	f9N7
 dallo studio	Fn:.
 damage	8FXX
-damit	S_G?
+damit	S_G>
 damit abgeschlossen	Z8^9
 damit ist	WEU=
 damo	:Jl*
@@ -11792,11 +11833,11 @@ dan _ wij	D?QZ
 dan _ zelf	BH<e
 dan bent	KN>b
 dan bent u	KN>b
-dan blijft	@Hg=
-dan een	>LI]
+dan blijft	@Hf=
+dan een	=LI]
 dan hoeft	AIg<
 dan hoeft u	AIk3
-dan in	HMaA
+dan in	GMaA
 dan is	@Mi=
 dan komt	II<b
 dan kunt	F8ZS
@@ -11810,17 +11851,17 @@ danach	M89i
 danach buchen	<Ld@
 danach buchen wir	<Ld@
 daniel	>CCh
-dank	X:OK
+dank	X;OK
 dank !	<F7m
 dank :	2Lm8
 dank : #	2Lm8
 dank _ #	,LiO
-dank _ ihren	CF8f
+dank _ ihren	CG8f
 dank für	>EN^
-dank für ihren	CF8f
+dank für ihren	CG8f
 dank je	YN:P
 dank je wel	YN:P
-dank ontvangen	lI=2
+dank ontvangen	lI=3
 danke	S=:Y
 danke !	nCD0
 danke ! dachdeckerei	WHT@
@@ -11828,17 +11869,17 @@ danke _ dachdeckerei	WHT@
 danke für	NI@Y
 danken	4;o<
 danken _ die	BCb=
-danken _ ihnen	@Jb@
+danken _ ihnen	@JbA
 danken für	>@aM
 danken für die	BCb=
 danken wir	?Dn2
-danken wir ihnen	@Jb@
+danken wir ihnen	@JbA
 dankend	O=k:
 dankend _ #	uK;)
 dankend _ :	0LYh
 dankend _ am	BIk(
 dankend _ bar	fIL/
-dankend erhalten	L>k>
+dankend erhalten	L>k?
 dankend erhalten #	uK;)
 dankend erhalten :	0LYh
 dankend erhalten am	BIk(
@@ -11847,10 +11888,10 @@ dankend in bar	YJP>
 dann	?/Y[
 dann _ sie	PGh:
 dann _ wir	?DfE
-dann versäumen	EKaC
-dann versäumen sie	EKaC
+dann versäumen	EKaD
+dann versäumen sie	EKaD
 danno	a>3Y
-dans _ #	@VB[
+dans _ #	@UA[
 dans _ cahier	?HPX
 dans _ mensualité	aNN9
 dans _ mois	LHf;
@@ -11859,9 +11900,9 @@ dans l'attente	@M[O
 dans le	;AO[
 dans le cahier	?HPX
 dans le mois	LHf;
-dans les	?XFW
-dans les #	@VB[
-dans les délai	HYT6
+dans les	>XFW
+dans les #	@UA[
+dans les délai	GYT6
 dans un	LL=a
 dans un délai	MM@^
 dans vos	]MN>
@@ -11878,7 +11919,7 @@ dará lugar	HFd:
 dará lugar a	HFd:
 das _ #	<>8m
 das _ at	CHi7
-das _ bei	4Dp.
+das _ bei	4Dp-
 das _ bis	BK2m
 das _ damit	=De=
 das _ die	<GYU
@@ -11894,7 +11935,7 @@ das _ mit	FOf;
 das _ nicht	?K;g
 das _ rechnet	gH@9
 das _ von	KW>]
-das _ wird	IZY6
+das _ wird	IZZ6
 das _ wurde	SbN-
 das _ zahlt	QK[8
 das _ übernimmt	VI^<
@@ -11943,14 +11984,14 @@ dat u de	?E]K
 dat wij	aBJ@
 data :	:LAg
 data : #	:LAg
-data _ #	TS9R
+data _ #	TS9Q
 data _ emissione	7F^X
 data addebito	cIG>
 data addebito #	cIG>
 data di emissione	7F^X
-data fattura	=E]H
-data scadenza	4MLl
-data scadenza #	4MLl
+data fattura	>E]H
+data scadenza	5MLk
+data scadenza #	5MLk
 datant	DWZ9
 datant _ le	DWZ9
 date	OCGc
@@ -11966,7 +12007,7 @@ date _ facturation	ANBd
 date _ facture	HK;c
 date _ invoice	NMBa
 date _ issue	CMMa
-date _ jan	<MFe
+date _ jan	<NFe
 date _ january	@KM]
 date _ pay	JKaB
 date _ payment	EH?d
@@ -11983,7 +12024,7 @@ date de	aA0Q
 date de facturation	ANBd
 date de facture	HK;c
 date de prélèvement	rL6/
-date du	bJ8G
+date du	cJ8G
 date for	BE?g
 date for payment	EHAb
 date limite	>JKb
@@ -12002,22 +12043,22 @@ dated # june	H_?H
 dated _ #	KFCa
 dated _ june	H_?H
 dated _ may	Ia;O
-dater _ signer	BNe=
-dater et	BNe=
-dater et signer	BNe=
+dater _ signer	BNe>
+dater et	BNe>
+dater et signer	BNe>
 datez	JM_@
-datez _ signez	ONaA
-datez et	ONaA
-datez et signez	ONaA
+datez _ signez	ONa@
+datez et	ONa@
+datez et signez	ONa@
 dati	;?:i
 dato	-S:j
-datore	^=JD
-datore _ lavoro	^=JD
-datore di	^=JD
-datore di lavoro	^=JD
+datore	a<OA
+datore _ lavoro	a<OA
+datore di	a<OA
+datore di lavoro	a<OA
 datum	3@V]
 datum #	>HDg
-datum :	ME2b
+datum :	ME2a
 datum : #	PF4]
 datum _ #	LC3b
 datum _ :	:Gh;
@@ -12025,7 +12066,7 @@ datum splatnosti	FGFa
 datum unterschrift	<Df<
 datum van	?>aP
 dauer	HHCa
-dauerauftrag	a/i)
+dauerauftrag	a/i*
 dauerauftrag _ den	AIi7
 dauerauftrag _ diesen	aAJ;
 dauerauftrag deckt	bAI9
@@ -12065,12 +12106,12 @@ days _ date	NMBa
 days _ grace	IJ?c
 days _ on	>Kb@
 days _ this	JM?c
-days after	dD2J
+days after	dD2I
 days ahead	DADc
 days before	FJe?
 days from date	NMBa
 days in	GD7h
-days net	FM>c
+days net	FM>b
 days of	HFBf
 days of grace	IJ?c
 days of the	MM0p
@@ -12094,8 +12135,8 @@ dd return unpaid	ALc?
 de # #	a5b:
 de # %	=>VT
 de # :	=IO_
-de # ab	fND:
-de # abgebucht	aNCH
+de # ab	fND;
+de # abgebucht	aNDH
 de # de	ZV3P
 de # e	bEU1
 de # en	IN>a
@@ -12112,20 +12153,20 @@ de : #	IN@a
 de _ !	9UB_
 de _ #	KI>a
 de _ %	=>VT
-de _ :	PEe<
+de _ :	PEd<
 de _ ;	I=UT
-de _ ?	BDBb
-de _ ab	fND:
-de _ abgebucht	aNCH
+de _ ?	BDBa
+de _ ab	fND;
+de _ abgebucht	aNDH
 de _ abonnement	GJf:
 de _ af	L:cB
-de _ al	V@1]
+de _ al	V@1^
 de _ annulé	Bw>'
 de _ anterior	<Ch9
 de _ anticipé	JJj5
 de _ aplicada	E8n:
 de _ art	cE9R
-de _ aseguradora	MI0h
+de _ aseguradora	LI0h
 de _ así	:ZWB
 de _ au	4[DU
 de _ avant	AG>e
@@ -12144,7 +12185,7 @@ de _ caja	SLY=
 de _ cargaremo	BHb?
 de _ carte	c@S7
 de _ casa	:aCD
-de _ celle	M@aK
+de _ celle	M@_L
 de _ cette	;^B[
 de _ chèque	AMaH
 de _ ci	<M^F
@@ -12152,12 +12193,12 @@ de _ commande	bU=;
 de _ commune	Ce:J
 de _ compañía	YI<X
 de _ compte	aDY)
-de _ con	Y6HX
+de _ con	Y6IX
 de _ confiance	O=GZ
 de _ consommation	6<Z^
 de _ contributie	[IR=
-de _ cotisation	K<Ca
-de _ courrier	?WPO
+de _ cotisation	K<Ba
+de _ courrier	<VDa
 de _ cuando	2EaU
 de _ cubre	cGD=
 de _ cuenta	SOX<
@@ -12166,35 +12207,35 @@ de _ daarvan	@<7h
 de _ dag	aLW9
 de _ dan	9IaF
 de _ de	LG@a
-de _ declaración	V@JQ
+de _ declaración	V@JR
 de _ dekt	<Je?
 de _ dekte	bC?A
 de _ del	+2Zb
 de _ derecho	aAAD
-de _ dernier	aC>I
-de _ des	?EMa
+de _ dernier	aC=J
+de _ des	?ENa
 de _ descontado	fE>9
 de _ dette	:bBK
 de _ deuda	@=bO
 de _ die	c;=N
 de _ directo	=LfC
-de _ domiciliación	ILj;
-de _ dossier	>IQ[
+de _ domiciliación	ILj:
+de _ dossier	?IRZ
 de _ du	>TZH
 de _ dus	<DUR
 de _ détruire	IaA?
 de _ días	?EUQ
 de _ e	aET3
 de _ eerst	JLi8
-de _ el	3YWS
+de _ el	3YXS
 de _ en	6]:e
 de _ es	:9Zc
 de _ escolar	AFAa
 de _ especial	FLa<
-de _ est	O]]#
-de _ esta	A@e@
+de _ est	N]]#
+de _ esta	A@eA
 de _ estimado	I@eB
-de _ está	LBe2
+de _ está	LBf1
 de _ et	a/GR
 de _ euro	[K?Q
 de _ exercice	DC@f
@@ -12230,7 +12271,7 @@ de _ krijgt	e6X.
 de _ kunt	M8dH
 de _ la	P.SW
 de _ laat	7g@@
-de _ lacroix	UHW=
+de _ lacroix	UHX=
 de _ le	W;LR
 de _ les	EE=c
 de _ línea	_G>C
@@ -12239,43 +12280,43 @@ de _ mag	C;h8
 de _ matrícula	_EQ:
 de _ merci	TLT@
 de _ mutuelle	ZB2V
-de _ n	/IaU
+de _ n	/IaV
 de _ naar	YH8V
-de _ nadat	JM?a
-de _ ne	7_WB
+de _ nadat	IM?a
+de _ ne	8aZ>
 de _ neemt	ZH@P
 de _ ni	D@Ba
 de _ nota	X<]3
 de _ note	?=R^
 de _ notification	I?]H
 de _ nómina	M8f(
-de _ o	]H;N
+de _ o	]H<N
 de _ of	:JEb
 de _ offert	:bU>
 de _ om	EE8h
 de _ onder	GFCa
-de _ ou	GLd>
+de _ ou	GLc>
 de _ over	6c@L
 de _ paga	kF:7
 de _ pago	QCV:
 de _ paie	nG65
-de _ par	@HFa
+de _ par	@HEa
 de _ para	7E4q
 de _ parcial	I?cE
-de _ part	c7DO
-de _ partielle	D:f@
+de _ part	c7DP
+de _ partielle	D:i:
 de _ pasada	bDB>
 de _ pasado	LJ_@
 de _ payable	]L<P
 de _ payant	;Gd?
-de _ payer	?CMZ
+de _ payer	?CM[
 de _ pendiente	<_FD
 de _ pensión	q?D*
 de _ período	]L;U
 de _ pinnen	AFj5
 de _ plaza	=KaK
 de _ por	>e?M
-de _ pour	:ER]
+de _ pour	:EQ]
 de _ prochaine	<Kh?
 de _ précédente	;He>
 de _ présentation	JRX8
@@ -12284,14 +12325,14 @@ de _ público	E>;e
 de _ que	_5RA
 de _ recibida	:H;g
 de _ recibido	ZCV3
-de _ recibo	;EgH
+de _ recibo	;EgG
 de _ regularizar	KKd:
-de _ relance	G<_O
+de _ relance	G;cE
 de _ rellenar	KM^?
 de _ renta	9T;_
 de _ restant	NFa5
 de _ reste	5Bj=
-de _ règlement	>BS]
+de _ règlement	?BT]
 de _ réservation	AIaI
 de _ saldo	hF?9
 de _ salle	@CCa
@@ -12303,17 +12344,17 @@ de _ schrijven	RHa3
 de _ schuld	D^T:
 de _ seguro	UI6a
 de _ sera	>H_K
-de _ servicekosten	Ja7@
+de _ servicekosten	Ja8@
 de _ será	eNC;
-de _ si	@,m9
+de _ si	@-m9
 de _ signée	SG?[
-de _ sin	Gq41
-de _ somme	?[AU
+de _ sin	Gq31
+de _ somme	?[@U
 de _ sont	^B;Z
 de _ sous	LLc@
 de _ staan	@BUY
 de _ su	FH?b
-de _ succession	G?TV
+de _ succession	G?SV
 de _ sur	,=[]
 de _ t	Ga<D
 de _ tarjeta	I>NV
@@ -12333,14 +12374,14 @@ de _ un	_JI9
 de _ une	HE8i
 de _ va	lC72
 de _ vergoedt	LBe4
-de _ verser	BHc>
+de _ verser	BHc?
 de _ vervaldag	EMl4
 de _ vervalt	=fP0
 de _ volledig	MB5b
 de _ voor	aF0_
 de _ voorheff	VIa5
 de _ vos	?ERX
-de _ vous	AaJM
+de _ vous	AaJL
 de _ waarde	GEDa
 de _ was	BEh<
 de _ weer	EHb?
@@ -12356,10 +12397,10 @@ de _ zit	eC;?
 de _ zona	NM_>
 de _ zonder	IIaC
 de _ zzz	A@bB
-de _ à	C@Q]
+de _ à	C@Q^
 de _ última	CJe;
 de aanbetal	H7b4
-de aanmaningskosten	AaO7
+de aanmaningskosten	AaP7
 de aanmaningskosten zijn	EaA>
 de aanslag betalen	KFc>
 de aanslag is	HbBA
@@ -12367,7 +12408,7 @@ de abono	6w/=
 de abril	RZY>
 de abril de	=II_
 de achterzijde	DLb<
-de adeudo	m;H,
+de adeudo	m;H-
 de adeudo directo	=LfC
 de administración	DGCa
 de afreken	[HZ8
@@ -12379,7 +12420,7 @@ de antelación	DCaF
 de app	6D^N
 de apremio	?>UT
 de arts	XDR:
-de automatische	6IdN
+de automatische	6IdO
 de automatische incasso	9JaP
 de autor	]@W4
 de avería	<K<k
@@ -12387,7 +12428,7 @@ de baja	6_BR
 de baja a	D^?T
 de baja el	<aKG
 de balie	a<T>
-de balie te	4Jp2
+de balie te	4Jp3
 de banco	LJb9
 de bank	]Ja7
 de barra	@FMY
@@ -12417,46 +12458,47 @@ de borg	]7[7
 de borg terug	C@k4
 de bulletin	eB;?
 de bulletin de	eB;?
-de bundel	<MPX
+de bundel	<MOY
 de buren	9]9V
 de cada	[L=Q
 de cada mes	aMBF
 de cadeaubon	aD^7
 de caja	hJ:@
 de cancelación	?:[N
-de cancelación :	IKbB
-de cargo	eI_(
+de cancelación :	IKbA
+de cargo	dI_(
 de cargo :	jL>8
 de cargo en	aNJ@
 de carte	<2De
 de carte de	D@7e
 de categoría	FLa<
 de categoría especial	FLa<
-de ce	_RJ=
-de ce courrier	?WPO
-de ce mois	SaA>
-de ce rappel	HEcH
-de ce trimestre	]?V7
-de ces	]H>J
-de cette	bZC4
+de ce courrier	<VDa
+de ce mois	T]A>
+de ce rappel	GDh@
+de ce trimestre	]?W7
+de ces	]G>J
+de cet	MSX@
+de cet avis	MSX@
+de cette	bZD2
 de cette dette	@aG?
-de cette facture	TSR(
-de cette relance	H=cF
+de cette facture	TTQ)
+de cette relance	H;g=
 de chaque	ZJZ4
 de chaque mois	ZJZ4
 de charg	bI=D
-de chf	VBY?
-de chf #	VBY?
+de chf	VBY@
+de chf #	VBY@
 de chèque	t=84
 de circulación	DF@c
-de client	@GP[
+de client	@GQZ
 de cliente	?b?N
-de cliente #	JDIa
+de cliente #	JDHa
 de cobranza	O@Ia
 de cobro #	RB<U
 de combustible	?@Jb
 de comedor	J=I]
-de commande	DKAa
+de commande	DK@b
 de compensación	=ITT
 de compensación de	=ITT
 de compte	U=8]
@@ -12466,19 +12508,19 @@ de contravention est	EgB/
 de contributie	]SJ>
 de contributie van	PY4Y
 de conveniencia	<KRZ
-de copropriété	>CEd
+de copropriété	>CFd
 de corte	=HPa
 de cotisation	5_Y8
-de cotisation #	C>6k
+de cotisation #	C>5l
 de cotisation est	GKa>
 de creditcard	XCP?
 de creditcard die	XCP?
 de crèche	RA_7
 de crèche sont	VG[:
 de créance	JeK:
-de crédit	;oS;
-de crédit #	Hi=7
-de crédit partielle	D:f@
+de crédit	;oS:
+de crédit #	Hi=8
+de crédit partielle	D:i:
 de crédito	/oN0
 de crédito aplicada	E8n:
 de crédito parcial	I?cE
@@ -12487,7 +12529,7 @@ de cuenta	C^@T
 de cuota	?^PA
 de cursu	X<RC
 de dag	;IM[
-de dag nadat	JM?a
+de dag nadat	IM?a
 de dag van	GMc<
 de dato	E<>e
 de demora	9@NZ
@@ -12502,6 +12544,7 @@ de devolución	=JSQ
 de devolución #	JFg7
 de devolución del	HCk1
 de diciembre	7=VW
+de diciembre de	EKAa
 de domiciliación	/GcQ
 de domiciliación :	HMc<
 de domiciliación de	=LfC
@@ -12520,7 +12563,7 @@ de durée	IAaA
 de décembre	<B:j
 de déplacement	Va>;
 de eerste	bBHC
-de eerste op	kI><
+de eerste op	jI><
 de eindafreken	=HcA
 de emisión	AKJb
 de empresa	eM<A
@@ -12529,10 +12572,10 @@ de enero a	ALKb
 de enero de	OH8^
 de enero el	JNe<
 de enero se	dND>
-de enero y	MH=a
+de enero y	MH<a
 de envío	6CdM
 de envío zero	<Df@
-de esta	kL:9
+de esta	kL::
 de esta factura	m@A+
 de este	d[?=
 de este año	UWL:
@@ -12542,47 +12585,47 @@ de factura	2^a1
 de factura anterior	>HaB
 de factura en	KJ@^
 de facturation	ANBd
-de facture	5eO>
+de facture	5eP>
 de factuur	L?VS
 de factuur van	?:Ra
 de factuur zelf	I?UV
 de faire	aIP:
 de faire un	aJH9
-de familia	C8aR
+de familia	C8aS
 de febrero ;	6IaT
 de febrero a	>NIc
 de febrero de	^D2O
 de fondo	Y@UC
 de fondo recibida	:H;g
-de formation	aIEA
+de formation	aIE@
 de frai	3i?C
 de frai de	?][1
 de février	LAf>
 de garage	MG^7
 de garage rechtstreek	bJ=G
-de garantie	O3WO
-de garantie :	ABe?
-de garantie ne	ABi8
+de garantie	O3XN
+de garantie :	ABd@
+de garantie ne	ABi9
 de garantía	T?XD
 de garantía a	@HaA
 de gast	WCR7
 de gasto	EDe;
-de gemeente	g5R2
+de gemeente	g5S2
 de gemeente betaalt	iA@7
 de gemeentelijke	=Z[7
-de gestion	A@YQ
+de gestion	A@YP
 de gestorneerde	[IR=
 de gestorneerde contributie	[IR=
 de glace	aKR;
 de glace :	aKR;
 de goede	IaC>
 de hacer	7KhA
-de heer	;@;k
-de hele	Y<TB
+de heer	;@:k
+de hele	Y<UA
 de helft	-Bs9
 de hogar	UL;]
 de honor	FaC?
-de hoy	B]<Y
+de hoy	A]<Y
 de hugo	cF:D
 de huur van	XF8X
 de incasso	WB]4
@@ -12590,7 +12633,7 @@ de incasso gaat	DNd>
 de incasso is	aKBH
 de incasso loopt	NOa@
 de incasso teruggeboekt	=HUX
-de incasso van	cAP8
+de incasso van	cAP7
 de iva	GACa
 de janvier	?E6h
 de juin	_KE@
@@ -12613,7 +12656,7 @@ de kosten van	F@n/
 de kosten zijn	7aY?
 de kroon	aJG@
 de l'aide	ABd=
-de l'an	]F@G
+de l'an	]E@G
 de l'association	H_@D
 de l'avis	?DK]
 de l'avis :	CKBc
@@ -12622,23 +12665,23 @@ de l'impôt	NFa5
 de l'impôt restant	NFa5
 de l'élève	AG?c
 de l'étude	AJ>e
-de la #	?Ia9
-de la aseguradora	MI0h
+de la #	?Ha9
+de la aseguradora	LI0h
 de la carte	fF6U
 de la casa	:aCD
-de la commande	aHD@
+de la commande	aHC@
 de la compañía	YI<X
 de la consommation	8@aJ
 de la cuenta	8JaD
 de la cuota	6:]W
-de la declaración	U?Z4
+de la declaración	U?Y4
 de la entidad	FCc8
-de la factura	GXW;
-de la facture	E@^M
+de la factura	GWW<
+de la facture	E@]M
 de la familia	:Li=
 de la famille	4Km9
 de la fecha	?K^E
-de la fianza	m=8=
+de la fianza	m=8>
 de la línea	_G>C
 de la matrícula	aFQ7
 de la mutuelle	hD3J
@@ -12663,7 +12706,7 @@ de liquidación	EG=f
 de llav	4@Kd
 de los	?3_M
 de los que	?K_H
-de loyer	G@g0
+de loyer	G?g0
 de loyer :	EFa:
 de léo	bIL7
 de ma	JL@_
@@ -12678,17 +12721,17 @@ de mars	f?V%
 de mars :	^IP6
 de marta	SGX@
 de marzo cargaremo	BHb?
-de marzo de	]C8K
+de marzo de	]B8K
 de marzo y	aE<F
 de mayo	]XI7
-de mayo de	V;4T
+de mayo de	V:4T
 de mayo y	CFg9
 de mes	aJK:
 de mme fauvignac	PMW?
-de mme lacroix	UHW=
+de mme lacroix	UHX=
 de mois	XLY?
-de monteur	AKh6
-de multa	D>Za
+de monteur	AJh6
+de multa	D>Ya
 de mutualiteit	aIV<
 de más	:<^Y
 de naheff	<fQ2
@@ -12703,14 +12746,14 @@ de nota is	_V;O
 de nota van	Z4RQ
 de notariskosten	_AL<
 de notaría	aEH:
-de notre	<SWI
-de notre facture	LYR>
+de notre	<SVJ
+de notre facture	LYQ@
 de notre note	C?d>
-de nous	1NcL
+de nous	2NcL
 de nous en	AZY8
 de nous verser	BId:
 de nouveau	D<o5
-de novembre	SI5^
+de novembre	SI5_
 de noviembre	K@E]
 de nuestra	DGDa
 de nuevo	2<f>
@@ -12731,17 +12774,17 @@ de ouderbijdrage	bFM-
 de ouderbijdrage voor	bFJ4
 de overige	=Ai7
 de pagar	5<kD
-de pago :	]D[7
+de pago :	]D[8
 de pago de	A??c
 de pago la	JIaA
 de pago no	Z;DT
 de pago que	BLf6
 de pago y	Pa6I
-de paiement :	fGF>
+de paiement :	fGF=
 de paiement anticipé	JJj5
-de paiement du	HaM>
+de paiement du	HaN>
 de paiement et	_5W9
-de patiënt	0<dP
+de patiënt	0<dO
 de patiënt :	CLd;
 de payer	6>Na
 de penningmeester	R@OP
@@ -12752,7 +12795,7 @@ de plazo	;Ps+
 de plazo :	JJc?
 de plazo así	<[X>
 de plus	>c?E
-de port	:>XX
+de port	:>WX
 de port zero	;Ci6
 de post	?DL]
 de poste	?Ai6
@@ -12765,7 +12808,7 @@ de proforma	KLaA
 de propietario	X=8[
 de proximité	CKj5
 de prueba	Ha:L
-de prélèvement	a?c.
+de prélèvement	a?c/
 de prélèvement #	TIa<
 de prélèvement :	eJa-
 de prélèvement à	6KXa
@@ -12774,7 +12817,7 @@ de quatorze	IIf9
 de quatorze jour	IIf9
 de que	<E6p
 de quien	aK?D
-de rappel	>9Cc
+de rappel	?9Dc
 de receptie	aEZ1
 de recett	Ec=B
 de recett annulé	Ec=B
@@ -12789,11 +12832,12 @@ de recouvrement	S@PO
 de recouvrement :	HIBa
 de regant	GADa
 de rejet	7T]I
-de rejet de	:AfD
+de rejet de	:AgB
 de reken	a4@Q
 de reken gaat	bMAC
 de reken van	aD7N
-de relance :	Ha9W
+de relance	DP@^
+de relance :	H]9U
 de remise gracieuse	H?e:
 de rent	SDV=
 de rent :	SDV=
@@ -12804,17 +12848,17 @@ de rest	/?aR
 de rest komt	;@l4
 de resterende	=ZKM
 de resterende schuld	D^T:
-de retard	-RYR
+de retard	-RYQ
 de retard :	89Id
 de retard de	@IYN
 de retard zero	AFf4
 de retenue	9ESX
 de retenue sur	9ESX
 de rien	aEDC
-de règlement	F;TR
-de régler	6?lH
-de régler #	FNa<
-de régler celle	M@aK
+de règlement	G;TR
+de régler	6?kI
+de régler #	FNa=
+de régler celle	M@_L
 de régler la	9Ik<
 de résiliation	C?RW
 de résiliation pour	JCb?
@@ -12826,7 +12870,7 @@ de scolarité	?F@c
 de seguro #	HH<e
 de septembre	AId:
 de septembre à	aMDB
-de servicekosten	ZDO?
+de servicekosten	ZDP?
 de servicio	=>;j
 de ski	cHB=
 de socio	c@7I
@@ -12849,7 +12893,7 @@ de sus derecho	bAAA
 de sustitución	XN>W
 de séjour	SD9^
 de tarifa	Aa<E
-de taxe	VU5R
+de taxe	VU5Q
 de tegenpartij	cH?@
 de tegenpartij betaalt	aMAF
 de termijnen	NL]?
@@ -12859,32 +12903,32 @@ de tout	b>2H
 de travaux	9Ag;
 de trop	DbBA
 de tráfico	A:VX
-de tu	nD80
+de tu	nD70
 de tva	^;BL
 de tweede	R8i?
 de universiteit	OMa<
 de vecino	FIa@
 de vencimiento	JJEa
 de venta	CBBa
-de verenig	_=S%
+de verenig	_=S&
 de vergoed	6Es'
 de verhuurder	PYS1
 de verhuurder betaalt	d==G
 de verkoopopbrengst	^IM?
 de versement	PM^:
-de verser	=CWW
+de verser	=CWV
 de vervaldag	aIFG
 de verzeker	9Cr3
 de verzekeraar	i?D3
 de verzekeraar heeft	aBL;
 de verzekeraar van	eH:A
 de viaje	aBI?
-de virement	ND=a
+de virement	ND=_
 de volledige	g?::
 de vorder is	dZ4?
 de vorige	96r:
 de vorige factuur	7KmB
-de vos	C5Ff
+de vos	C4Ff
 de vos paiement	aIG<
 de votre	d8KG
 de votre abonnement	GJf:
@@ -12894,8 +12938,8 @@ de votre chèque	AMaH
 de votre compte	aDY)
 de votre confiance	O=GZ
 de votre part	g7FD
-de votre règlement	ECaA
-de waarborg	^I<R
+de votre règlement	EDa@
+de waarborg	^I<S
 de waarborgsom	V<Z6
 de website	@G:h
 de wederpartij	MGZ=
@@ -12906,11 +12950,9 @@ de woningcorporatie betaalt	aLQ9
 de woz	GEDa
 de woz waarde	GEDa
 de zaak	4PZX
-de zero	U@PH
-de zero ¤	U@PH
 de ¤	Oa9Y
 de ¤ #	Oa9Y
-deadline	1JBm
+deadline	1IBm
 deadline :	@NLb
 deal	kCB3
 dear	@??v
@@ -12925,7 +12967,7 @@ debe _ ¤	^E;X
 debe abonar	MUe*
 debe abonarlo	?Ie@
 debe abonarlo en	CLaD
-debe nada	fL7'
+debe nada	fL6'
 debe pagar	:Hq0
 debe pagarla	IKa>
 debe pagarla usted	IKa=
@@ -12934,17 +12976,17 @@ deben	FMaB
 deben _ ante	GMaC
 deberá	;;_M
 deberá _ ante	HGa?
-deberán	FLi8
+deberán	FLh8
 debit	t@O/
 debit #	hE;9
-debit :	dBS5
+debit :	dBR6
 debit : #	nM63
 debit : your	OLX@
 debit : ¤	oL49
 debit ?	WLU?
 debit _ #	~C4#
 debit _ :	UDg-
-debit _ ask	@JMW
+debit _ ask	@JMV
 debit _ be	cO>D
 debit _ bill	dH;P
 debit _ cheque	2NmC
@@ -12952,11 +12994,11 @@ debit _ credit	INbA
 debit _ do	]DT7
 debit _ first	dOI:
 debit _ for	VMa5
-debit _ has	GIi=
+debit _ has	FIi=
 debit _ held	OG^;
 debit _ not	J9@_
 debit _ on	aMe0
-debit _ please	@GYP
+debit _ please	@GYQ
 debit _ return	HLj5
 debit _ save	FNaA
 debit _ set	HJl1
@@ -12965,7 +13007,7 @@ debit _ up	GIk2
 debit _ us	=LaJ
 debit _ will	5MiB
 debit _ with	VIa4
-debit _ you	CLaE
+debit _ you	BLaF
 debit _ your	cFN>
 debit account	dL?@
 debit and	FNaA
@@ -12977,7 +13019,7 @@ debit call	KNa?
 debit call us	KNa?
 debit cancell	EIj9
 debit cancell by	MOa?
-debit card	<KjD
+debit card	<KiC
 debit card cheque	2NmC
 debit customer	W:Y9
 debit customer will	>MaE
@@ -12990,10 +13032,10 @@ debit for	eL?>
 debit from	aLGD
 debit from your	^MO>
 debit guarantee	CNbB
-debit held	?NaC
+debit held	?NaD
 debit instruction	TEi+
 debit instruction for	VMa5
-debit instruction has	GIi=
+debit instruction has	FIi=
 debit instruction held	THW>
 debit is	8JPW
 debit is the	GNe;
@@ -13007,13 +13049,13 @@ debit or	INbA
 debit or credit	INbA
 debit order	nKC2
 debit payer	TDU*
-debit payer :	HJ]2
-debit please	YGV;
+debit payer :	HJ]1
+debit please	YGV:
 debit please do	dH<C
 debit return	>JRS
 debit so you	KN]=
 debit start with	VIa4
-debit the	eL>C
+debit the	eL>D
 debit to	jI=7
 debit to your	fIC9
 debit was return	HLj5
@@ -13040,7 +13082,7 @@ debito _ di	@GDa
 debito _ ora	CEa<
 debito da	:A_P
 debito di	<KaV
-debito residuo	:<:f
+debito residuo	;=:f
 debito zero	e>:G
 debito è	R>MT
 debito è di	@GDa
@@ -13053,14 +13095,14 @@ debt and	L^@I
 debt off	F[Y5
 debt written	]RA>
 debt written off	]RA>
-dec	DB9i
+dec	DB8i
 dec #	M@:]
 dec # #	=EDi
 dec _ #	=ECj
 dec _ you	IMe:
-dec thank	INe8
-dec thank you	INe8
-decade	Gl3P
+dec thank	INf8
+dec thank you	INf8
+decade	Gl3O
 decaduto	@hN0
 december	?C:q
 december #	JD8i
@@ -13074,7 +13116,7 @@ december _ is	L<aG
 december _ we	>L]V
 december _ ¤	GE3g
 december and	>?Fk
-december is	??_E
+december is	??^E
 december ¤	=I;h
 december ¤ #	=I;h
 decid	ETZ?
@@ -13082,13 +13124,13 @@ decid _ to	IUT@
 decid not	IUT@
 decid not to	IUT@
 deckt	s2D"
-deckt _ betrag	cK;D
+deckt _ betrag	cK;E
 deckt _ rechnung	_=L2
-deckt die	Z>S3
+deckt die	Z>T3
 deckt diesen	cBB=
-deckt diesen betrag	cK;D
+deckt diesen betrag	cK;E
 deckt nur	>IaH
-deckung	Y0a?
+deckung	Y1a?
 deckung zurückgegeben	HMd;
 declan	D?@a
 declar	F=Jd
@@ -13104,11 +13146,11 @@ declareren _ behandel	]JM?
 declareren deze	]JM?
 declareren deze behandel	]JM?
 declin	"1}@
-declin _ #	+@j@
+declin _ #	+@jA
 declin _ pay	?Le>
 declin for	BLd>
-declin jan	AL;f
-declin jan #	AL;f
+declin jan	BL;f
+declin jan #	BL;f
 declin so	EMe:
 decorsi #	KLb>
 decorsi # giorni	KLb>
@@ -13116,9 +13158,9 @@ decorsi _ giorni	KLb>
 decorso	EICa
 decreto	7cAE
 decreto ingiuntivo	B>WP
-dedotta	@@g=
+dedotta	?@g=
 dedotto	a8T7
-dedotto dal	k:49
+dedotto dal	k:59
 deducible	aBZ4
 deducido	_:S>
 deduct	j>X+
@@ -13137,7 +13179,7 @@ deduction _ #	.JLa
 deduction _ source	:Di8
 deduction at	:Di8
 deduction at source	:Di8
-deduction cover	[Da6
+deduction cover	[Da7
 deel	.*~<
 deel _ #	:NeM
 deel _ de	:KaR
@@ -13161,7 +13203,7 @@ defunto	R=PP
 degenza	DAEa
 degli	N.IZ
 dei _ #	:>Fl
-dei _ :	BDbA
+dei _ :	BEbA
 dei genitori	^=IH
 dei lavori	A[^2
 dein	U<;^
@@ -13178,9 +13220,10 @@ dejada _ efecto	GcA>
 dejada sin	GcA>
 dejada sin efecto	GcA>
 dejó	ZAU6
+dejó al	]HH@
 dejó de	8Li;
 dekken	gGC-
-dekt	w4="
+dekt	w4<"
 dekt _ hele	m>53
 dekt dit	nE22
 dekt het	e@<<
@@ -13194,7 +13237,7 @@ dekten _ verbruik	WEP;
 dekten het	aEG9
 dekten het verbruik	WEP;
 del #	=UKX
-del # %	;SZF
+del # %	;SZG
 del # al	AENa
 del # de	>PXP
 del # dicembre	FD@c
@@ -13204,20 +13247,20 @@ del # giugno	8i?;
 del # maggio	WPU7
 del # marzo	7CcO
 del # novembre	FB?b
-del _ %	;SZF
+del _ %	;SZG
 del _ ;	YT@R
 del _ al	AENa
 del _ conductor	WCU:
 del _ copre	5MaU
 del _ de	ePBC
 del _ del	P=h-
-del _ di	Y:BX
+del _ di	Y:?Z
 del _ dicembre	FD@c
 del _ en	UH=a
 del _ febbraio	B^9S
 del _ gennaio	g?O9
 del _ giugno	8i?;
-del _ importe	B?cD
+del _ importe	B?cE
 del _ in	9GhA
 del _ la	^D9Y
 del _ le	Cf8A
@@ -13237,21 +13280,21 @@ del _ salvo	CFj6
 del _ sanitario	K]O<
 del _ se	VJT@
 del _ sin	HSV:
-del _ social	AHBa
+del _ social	AHCa
 del _ totale	BDaC
-del _ trimestre	C>ZQ
+del _ trimestre	C>YQ
 del _ va	QLc?
 del _ voluntario	]M?J
 del _ y	Ba4]
-del _ ¤	,Hu7
+del _ ¤	+Hv7
 del asegurado	8@i:
-del asegurado :	>Mn6
+del asegurado :	>Mn5
 del ayuntamiento	[EK>
 del año	JOd=
 del bajío	DDBa
 del banco	B?La
-del bono	c?;B
-del bono social	AHBa
+del bono	c?;C
+del bono social	AHCa
 del buono	OJW<
 del buono regalo	OJW<
 del campo	@IGb
@@ -13259,20 +13302,20 @@ del canone	E@VY
 del cliente	/SSV
 del cobro	aV@E
 del comprador	;CK]
-del comune	f5DA
-del comune di	]F?L
-del condominio	]??R
+del comune	f5BC
+del comune di	]F=P
+del condominio	a??R
 del condominio :	ALd<
 del contador	BG;g
 del contatore	DC=i
-del conto	aDg,
+del conto	[Dg,
 del contrario	cMD;
 del contratto	=8m7
 del coste	6[^>
 del costo	BBe>
 del credito	R8RV
 del defunto	[IV5
-del deposito	?Ie<
+del deposito	?Id<
 del deudor	FNaD
 del dipendente	<LeA
 del día	NGo&
@@ -13283,10 +13326,10 @@ del hogar	SGa6
 del huésp	AMaD
 del irpf	RY8T
 del mandato	>Ge<
-del mes	A:ZU
+del mes	@:ZU
 del mes de	WE=^
 del mes pasado	<Hf9
-del nido	OCW@
+del nido	PCW@
 del otro	WCU:
 del otro conductor	WCU:
 del paciente	+>RY
@@ -13305,13 +13348,13 @@ del recibo	F0dK
 del recibo #	?ERY
 del recibo :	U=]#
 del saldo	>Fi8
-del segundo	]F6^
+del segundo	aF6^
 del segundo trimestre	aF9U
 del seguro	f<0K
 del semestre	cH@=
-del servizio	YET<
+del servizio	YEU<
 del servizio sanitario	PEV@
-del ssn	hG9;
+del ssn	hG9:
 del sur	>A@e
 del titular	^93T
 del trabajo	]=U1
@@ -13321,13 +13364,13 @@ del valle	FGEa
 del vehículo	eF?:
 del veicolo	=Dh8
 del último	KCj2
-delen	@>Bd
+delen	@>Be
 delet	>eC:
 delinquent	@C=g
 delinquent after	BDEa
 deliver	9G=h
 deliver #	@MGc
-deliver # #	BNJa
+deliver # #	ANJa
 deliver _ #	?KHb
 delivery	H@G^
 delivery :	aIN8
@@ -13342,23 +13385,23 @@ dell'assicurazione	iH95
 dell'assistito	DCf9
 dell'assistito _ #	:JdB
 dell'assistito ¤ #	:JdB
-dell'autorità	<C<f
+dell'autorità	<C<e
 dell'avvenuto	I@b?
 dell'avvenuto pagamento	I@b?
-dell'avviso	C@MZ
+dell'avviso	C@MY
 dell'azienda	bB>A
 dell'ente	jF=1
 dell'idraulico	>Ci5
 dell'inquilino	7Ef<
-dell'intero	=gJ4
-dell'ospite	3Dj>
+dell'intero	=gK4
+dell'ospite	2Dj>
 dell'ufficio	>aT;
 della	B@aP
 della _ #	=LXN
 della _ :	Y?LQ
 della _ banca	<LgC
 della _ di	2GV_
-della _ elettronica	HEd@
+della _ elettronica	HEe@
 della _ n	Gb@E
 della _ non	A@f?
 della _ per	;K]U
@@ -13370,7 +13413,7 @@ della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
 della famiglia	8MdD
-della fattura elettronica	HEd@
+della fattura elettronica	HEe@
 della fattura n	NaEH
 della luce	cI<B
 della polizza	_A:I
@@ -13382,12 +13425,12 @@ della ricevuta	:BN]
 della spesa	>H[T
 della sua	2CaO
 della tari	JL^>
-della tassa	HZK>
+della tassa	HZK=
 della visita	9Bk7
 delle	9/mD
-delle _ già	IKbB
+delle _ già	IKbA
 delle _ precedenti	GLe8
-delle bollette	AJm.
+delle bollette	@Jn.
 delle bollette precedenti	GLe8
 delle entrate	9DaW
 delle rate	EAg<
@@ -13407,7 +13450,7 @@ dem _ #	@D9i
 dem _ :	;Fs0
 dem _ am	hJ?>
 dem _ der	8C^J
-dem _ des	YXH8
+dem _ des	YXI8
 dem _ die	JLc>
 dem _ mai	LN_>
 dem ihnen	aHCG
@@ -13427,13 +13470,13 @@ demand notice	G>e<
 demande	0Mj>
 demande _ de	DNaE
 demande _ la	EGb@
-demande _ paiement	?c]%
+demande _ paiement	@c]%
 demande _ remise	H?e:
 demande de	3Za<
-demande de paiement	?c]%
+demande de paiement	@c]%
 demande de remise	H?e:
 demande écrite	JL@a
-demander	>DaH
+demander	>CaG
 demandez	;BaM
 demandez la	KLb>
 demandé	Nc>C
@@ -13446,8 +13489,8 @@ demora	.0R^
 demora _ #	>B3l
 demora zero	74s.
 demá	9NgG
-den #	4<?q
-den _ am	NA:a
+den #	3<?q
+den _ am	NA9a
 den _ auf	8ULW
 den _ bereit	cH<N
 den _ betrag	iF@/
@@ -13458,19 +13501,19 @@ den _ enthalten	UEZ9
 den _ fristlo	JJ;d
 den _ für	YST3
 den _ haben	eX91
-den _ im	AFEa
+den _ im	@FEa
 den _ in	VH]7
 den _ nach	GJaG
 den _ nicht	+XfC
 den _ rechnungsbetrag	=cE@
 den _ rechtzeitig	]HU;
-den _ selbst	IMb?
+den _ selbst	IMb>
 den _ so	M@h6
 den _ tagen	cS@C
-den _ trägt	WGb/
-den _ vollständig	m@2:
+den _ trägt	WGa/
+den _ vollständig	m@29
 den _ vom	?VWD
-den _ von	kR6B
+den _ von	kR7A
 den _ zahlen	4Km7
 den _ zahlt	VHQ;
 den _ ziehen	aMH?
@@ -13498,18 +13541,18 @@ den kosten	7D;i
 den kredit	JDhA
 den kurs	VHQ;
 den kurs zahlt	VHQ;
-den mieter	i?<9
+den mieter	i?<8
 den mindestbetrag	DFf;
 den monatsbeitrag	ZJR?
 den nebenkosten	UEZ9
 den nebenkosten enthalten	UEZ9
-den neuen	:AbT
-den nächsten	eT<<
-den nächsten tagen	dT=<
+den neuen	:AcT
+den nächsten	eT<=
+den nächsten tagen	dT==
 den rechnungsbetrag	d9M@
 den rest	8FaI
 den restbetrag	K^@B
-den rundfunkbeitrag	fFC8
+den rundfunkbeitrag	fFC9
 den selbstbehalt	VHS?
 den strom	>IWY
 den verbrauch	TBS=
@@ -13531,10 +13574,10 @@ denplan _ payment	YJU:
 denplan monthly	YJU:
 denplan monthly payment	YJU:
 dent	A@Be
-dentaire	@N;a
+dentaire	AN<a
 dental	<D>q
-dentistico	EBGa
-dentistry	EFFa
+dentistico	EBEa
+dentistry	EFEa
 dentro	4VHX
 dentro _ los	?E8i
 dentro _ plazo	=_c4
@@ -13546,7 +13589,7 @@ departamento	M=<b
 departamento de	N==a
 department	[80b
 department for	CIcI
-department of	Y;6a
+department of	Y;6]
 dependencia	>HSV
 deportivo	=a;G
 deposit	E:Y[
@@ -13565,12 +13608,12 @@ deposit _ ¤	:;aP
 deposit held	P@b=
 deposit held ¤	;Dg<
 deposit is	BIa>
-deposit paid	;JZR
+deposit paid	;IZR
 deposit receiv	+BgU
 deposit receiv ¤	5Cn4
 deposit we hold	WMa=
-deposit ¤	1IbG
-deposit ¤ #	1IbG
+deposit ¤	0IbG
+deposit ¤ #	0IbG
 depositar	BLHb
 deposito	L8n6
 deposito _ :	[JN?
@@ -13584,14 +13627,17 @@ dept	@<Bd
 depto	@DDf
 depto #	@DEe
 depui	09Ye
-depui _ #	>D?f
+depui _ #	>C?f
 depui _ la	=DeB
 depui le	>C=h
-depui le #	>D?f
+depui le #	>C?f
 depósito	XD^-
+depósito _ dejó	]HH@
+depósito que	]HH@
+depósito que dejó	]HH@
 der #	_98Q
-der _ #	]T%]
-der _ :	Tg0E
+der _ #	]U%a
+der _ :	Of/J
 der _ ab	dHL8
 der _ abgebucht	@Ld<
 der _ abgezogen	fG=:
@@ -13600,9 +13646,9 @@ der _ befreit	Id_1
 der _ beginnt	INaB
 der _ bei	@DXS
 der _ beitrag	ZF<X
-der _ betrag	NTU;
+der _ betrag	OTU;
 der _ bezahlt	]AQ?
-der _ bleibt	;F[P
+der _ bleibt	;F[O
 der _ der	:9Mb
 der _ die	<:k?
 der _ einbehalten	iA8:
@@ -13612,11 +13658,11 @@ der _ geht	dGO3
 der _ hat	6[PI
 der _ ihr	AKg9
 der _ in	^A?N
-der _ ist	PIb9
+der _ ist	PIb8
 der _ konnte	AKGa
 der _ liegt	fH>8
 der _ läuft	JC=a
-der _ möglich	/Eh<
+der _ möglich	0Eh<
 der _ müssen	LMg8
 der _ nicht	04Na
 der _ rechnung	B:y+
@@ -13641,14 +13687,14 @@ der abholung	ZH^5
 der antrag	GEc@
 der antragstellung	eD;>
 der app	]DN9
-der arbeitgeber	9En3
-der bank	;=^R
+der arbeitgeber	:Fn3
+der bank	;=_R
 der bank zurückgegeben	?Lg=
 der bankeinzug	SI^=
 der beitrag für	:BBh
 der beitrag wird	W^A8
 der bescheid	AZV:
-der bescheid vom	CTa1
+der bescheid vom	CT[1
 der bescheid wird	KR[:
 der betrag abgebucht	@Ld<
 der betrag bei	BDc?
@@ -13666,40 +13712,43 @@ der förderverein	e;J8
 der förderverein übernimmt	ZAV;
 der förderverein übernommen	bB??
 der gebührenbescheid	@h99
-der gebührenbescheid wird	Bc=>
+der gebührenbescheid wird	Bc=?
 der hinterlegten	cH<?
-der jahresabrechnung	V=IR
+der jahresabrechnung	V=IQ
 der jahresabrechnung ergibt	ZCW9
-der jahresbeitrag	aG;H
-der kasse	i4I/
+der jahresbeitrag	aG<G
+der kasse	i4I.
 der kassier	a@@O
 der kaution	W?a-
 der kaution einbehalten	aG?B
-der krankenkasse	9AN[
+der krankenkasse	:AN[
 der krankenkasse nicht	;AKa
 der kurs	M@ZI
 der kurs ist	OJ[:
 der käufer	VEU=
 der kündigung wegen	HCc<
-der letzten	@HRW
+der letzten	@GRW
 der mandatsreferenz	aKFA
-der miete	MJZ?
+der miete	MJ[?
 der mieter	1Gl7
 der mitgliedsbeitrag	O_J4
-der mitgliedsbeitrag wird	Ga@;
+der mitgliedsbeitrag wird	Ga@:
+der nachzahlung	:IAe
+der nachzahlung :	:IAe
 der neue	K@a?
 der neue betrag	K@a?
 der nächsten	G<n0
-der nächsten rechnung	DCi;
+der nächsten rechnung	DCh;
 der pension	VDa>
 der posten	HZM?
+der praxi	PFa@
 der rechnung vom	J=NX
 der rechnungsbetrag	YOP4
-der rechnungsbetrag wurde	PVQ7
+der rechnungsbetrag wurde	PVP7
 der rente	bGB>
 der rest	4ER^
 der rest ist	9Mi<
-der rezeption	iLB5
+der rezeption	iKB5
 der rückseite	O>WK
 der semesterbeitrag	@Fn.
 der stadt	AF=c
@@ -13707,7 +13756,7 @@ der verein	W=T;
 der verein übernimmt	W=T;
 der vereinsbeitrag	XHT?
 der vertrag	?<Hb
-der volle	CZW8
+der volle	BYW8
 der vorstand	;V<Y
 der vorstand hat	CbB;
 der wasserhahn	GI@a
@@ -13718,26 +13767,26 @@ der zuzahlung	A^P<
 der ögk	S>Z5
 der überweisung	IM=c
 derde	EC;e
-derdebetaler	o?55
-derdebetaler :	o?55
+derdebetaler	o?56
+derdebetaler :	o?56
 derdebetaler : het	bM@H
 derdebetaler _ het	bM@H
 derdebetalersregel	N.j&
-derdebetalersregel toegepast	kF1A
+derdebetalersregel toegepast	lF1A
 derecho	F8Ia
 derecho _ autor	]@W4
-derecho de	G8I^
+derecho de	H8I^
 derecho de autor	]@W4
 deren	:Ii;
-dernier	J5aK
-dernier _ reçu	>JCc
+dernier	J5]J
+dernier _ reçu	>JBc
 dernier avis	JF3l
-dernier délai	GODa
+dernier délai	FODa
 dernier jour	^K;Q
 dernier paiement	CH5l
-dernier rappel	B9b@
-dernière	OEaC
-dernière _ à	BHaA
+dernier rappel	B9c?
+dernière	OEaB
+dernière _ à	CHaA
 dernière facture	7?n?
 dernière échéance	>G^J
 derrama	b39N
@@ -13746,19 +13795,19 @@ derrama _ ascensor	ZIa>
 derrama _ la	WAS7
 derrama ascensor	>KKb
 derrama de	R?NQ
-derrama de la	WAS6
+derrama de la	WAT6
 derrama del ascensor	ZIa>
 derrama para	AFCa
 derzeit	FEEa
-des	>?Qb
-des #	@B:h
+des	>?Qa
+des #	@B:i
 des _ #	7Z?a
-des _ :	-Q_D
+des _ :	-R_D
 des _ d'inscription	>_M<
-des _ de	9@Lb
-des _ der	E;h9
+des _ de	9>Jc
+des _ der	E:h9
 des _ du	EI@_
-des _ haben	8Fi7
+des _ haben	8Fh7
 des _ ist	0Hp4
 des _ vor	KFd:
 des _ zahlt	KJa@
@@ -13768,19 +13817,19 @@ des charg	@Za3
 des class	aIC?
 des class vert	aIC?
 des copropriétair	JM?b
-des dons	BcB<
+des dons	BcB=
 des droit	>_M<
 des droit d'inscription	>_M<
-des famill	BGCa
+des famill	BFCa
 des financ	JA@a
-des frai	O?G]
-des frai de	>FSV
-des parent	aKE=
+des frai	M>Ca
+des frai de	=BOZ
+des parent	aKE>
 des somm	>BTQ
 des somm à	>BTQ
-des unfallgegner	^FM9
+des unfallgegner	^FN9
 des unfallgegner zahlt	KJa@
-des verfahren	V9NJ
+des verfahren	V9OJ
 des widerruf	LDi6
 des érabl	FHGa
 desatasco	TG[7
@@ -13795,17 +13844,17 @@ descontado : #	<KaF
 descontado _ #	<KaF
 descontado _ la	kC79
 descontado _ nómina	_E=D
-descontado _ saldo	;NdI
+descontado _ saldo	<NdI
 descontado _ su	bK=B
 descontado de	vB-2
 descontado de la	kC79
 descontado de su	bK=B
 descontado en	_E=D
 descontado en nómina	_E=D
-descontado su	;NdI
-descontado su saldo	;NdI
+descontado su	<NdI
+descontado su saldo	<NdI
 descontar	/Iq8
-descontará	mG9=
+descontará	mG8=
 descontará _ la	gJE9
 descontará _ su	eJ>C
 descontará de	nH<6
@@ -13819,7 +13868,7 @@ descuenta _ su	ZGO?
 descuenta de	aDK;
 descuenta de su	ZGO?
 descuento	a%CY
-descuento _ #	C=SV
+descuento _ #	C=SU
 descuento _ la	;Li;
 descuento _ nómina	nC8*
 descuento _ pago	?HSS
@@ -13831,9 +13880,9 @@ descuento por planilla	gAD-
 descuento vía	hE<6
 descuento vía nómina	hE<6
 desde	7OEd
-desde _ #	Ea7S
+desde _ #	Ea7T
 desde _ fecha	LOb=
-desde el	DP2a
+desde el	EP2a
 desde el #	G]8O
 desde enero	9Ll4
 desde la	<BVS
@@ -13862,16 +13911,16 @@ despué _ #	C:cD
 despué _ su	Q@RJ
 despué de	W3A[
 despué de su	Q@RJ
-despué del	=:j?
-despué del #	C:g?
+despué del	=:j>
+despué del #	C:h>
 despué el	BIc<
 dessou	>4ZY
 dessu	MB?d
 dessu _ espèc	YKP>
 dessu en	YKP>
 dessu en espèc	YKP>
-destinatario	C3ZS
-destinatario :	?D;h
+destinatario	B3ZS
+destinatario :	?D9j
 destinée	Ah2=
 destinée au	Dc8@
 destroy	Bj>7
@@ -13880,18 +13929,18 @@ detach _ return	FE=e
 detach and	FE=e
 detach and return	FE=e
 detail	67Oa
-detail _ you	JAe=
+detail _ you	JAf=
 detalle	V<4g
 detratta	'>x8
 detratto	1Br:
 detratto _ questa	<KbG
 detratto il	AHaD
-detrazione	44bJ
+detrazione	44cJ
 dettaglio	A:;c
 dette	MeE=
 dette est	iC7:
-deuda	YeB5
-deuda :	+3XP
+deuda	YeB4
+deuda :	+3YP
 deuda : ¤	/6aJ
 deuda _ :	q.K#
 deuda _ de	IR.g
@@ -13906,12 +13955,12 @@ deuda es	>F<e
 deuda extinguida	Va=8
 deuda extinguida por	Va=8
 deuda pendiente	[(b&
-deuda pendiente :	c<F;
+deuda pendiente :	c<E;
 deudor	R6b7
-deudor :	a6<N
+deudor :	a6;N
 deurwaarder	HL@a
 deutsche	=DEg
-deux	<AJm
+deux	<AJl
 deux _ :	EM<f
 deux _ sur	iB2D
 deux ans	HG>a
@@ -13919,47 +13968,47 @@ deux fois	8La<
 deux fois :	JM=d
 deux mois	DH7h
 deux reçu	U=[1
-deuxième	dE;E
+deuxième	bA5V
 deve _ entro	ENCb
 deve _ niente	T]@E
 deve _ nulla	[;HN
 deve _ ¤	R<Z=
 deve fare	T8a9
-deve incassare	TIX>
+deve incassare	TIY=
 deve versare	Y>HU
 deve versare ¤	BAgI
 devez	M]Q<
 devez _ #	4BbG
-devez _ rien	Q^=?
+devez _ rien	Q^=@
 devez encore	?HSR
 devez encore #	?HSR
 devez rien	P^=1
-devi	3XNV
+devi	3XNU
 devi _ #	98f?
 devi _ le	==bC
 devi _ ne	Li=4
 devi _ vaut	Lc??
 devi accepté	=<bF
 devi accepté le	>?cA
-devi gratuit	I@7d
+devi gratuit	IA7d
 devi ne	Lc??
 devi ne vaut	Lc??
 devient	Q5ZM
 devient exigible	?9TY
-devolucion	C:J]
+devolucion	C:J^
 devolucion de	D@o.
 devolución	H>RT
-devolución #	A<YR
+devolución #	A<ZR
 devolución # ¤	JFg7
 devolución _ #	66dD
-devolución _ irpf	aAG=
+devolución _ irpf	aAF=
 devolución _ recibo	B<s.
 devolución _ ¤	JFg7
 devolución de	U:a/
 devolución del	U>d.
 devolución del recibo	F@n0
 devolver	aa="
-devolver el	9Do:
+devolver el	9Do9
 devolverá	GDh7
 devono	3Kr:
 devono utilizzare	3Kr:
@@ -13980,7 +14029,7 @@ devuelto vto #	7<m4
 deze	_ZH7
 deze _ :	s>,J
 deze _ ?	I>>c
-deze _ al	^IN:
+deze _ al	^IO:
 deze _ alleen	i9>@
 deze _ betaalt	?MfA
 deze _ binnen	dJE8
@@ -13997,7 +14046,6 @@ deze _ te	q74;
 deze _ telt	Ed;G
 deze _ u	bQC=
 deze _ vervangt	8(|,
-deze _ volledig	aIBE
 deze _ voor	V@?X
 deze _ was	FYU;
 deze _ zelf	5ASX
@@ -14026,7 +14074,7 @@ deze keer niet	]>R:
 deze les	a6Z/
 deze licentie	TLW@
 deze maand	WaL;
-deze maand :	fH=?
+deze maand :	fH=>
 deze maar	HbD9
 deze mag	GaG>
 deze niet	_S@E
@@ -14035,9 +14083,8 @@ deze nota betaalt	?MfA
 deze nota is	[a9A
 deze nota komt	IG_?
 deze nota niet	4@jE
-deze nota volledig	aIBE
 deze nota zelf	9CSW
-deze reken al	_LK<
+deze reken al	_LK;
 deze telt	ECaA
 deze termijn	?Id@
 deze vorder	AaP>
@@ -14046,18 +14093,18 @@ dezember #	:C7q
 dezember :	YI<X
 dezember : #	YI<X
 dezember _ #	VC8_
-dezember fehlt	ELa<
+dezember fehlt	ELa;
 dezember ist	?LQY
 dgn	dJI;
 dh	<D?h
 dhr	A?Ad
 di	?MMa
-di #	M;UU
+di #	M<UU
 di # euro	8>>k
 di # mesi	CI=f
 di # ¤	]EX;
-di _ :	a;PI
-di _ a	OW9_
+di _ :	Z:SH
+di _ a	NW9_
 di _ addebito	bG^0
 di _ al	<T=a
 di _ alla	@EXS
@@ -14071,45 +14118,46 @@ di _ da	%ai2
 di _ dal	:NZP
 di _ del	FW=X
 di _ della	U=ZF
-di _ di	8:T]
+di _ di	89T]
 di _ diretto	>KR]
 di _ e	WA't
 di _ euro	8==l
 di _ fattura	ZM@W
-di _ fiscale	G:i:
+di _ fiscale	G:j9
 di _ giorni	NN9f
-di _ già	XDR=
+di _ già	ZDP=
 di _ ha	=GdA
 di _ il	;?aV
-di _ importo	^AN;
-di _ in	I@aJ
+di _ importo	^BN;
+di _ in	I@aK
 di _ l'importo	;G]M
 di _ la	.@aW
-di _ le	V]X2
-di _ legale	VFW:
+di _ le	W]W2
+di _ legale	VEW:
 di _ liberale	@g89
 di _ lo	_H;S
 di _ mese	fF2Y
 di _ mesi	AG<i
-di _ n	7NUQ
+di _ n	7NTR
 di _ nessun	Fa5O
-di _ pagamento	.5qJ
+di _ pagamento	.6qJ
 di _ parziale	G>dC
-di _ per	;E^O
+di _ per	;E]O
 di _ pratica	@@fA
-di _ priva	J>c?
+di _ priva	J>d>
 di _ rata	e;K?
-di _ respinta	?7h;
+di _ respinta	@7h;
 di _ saldo	QJ@a
 di _ sanzione	B4YS
 di _ saranno	LL?^
-di _ si	6KdG
-di _ sollecito	FJc8
+di _ si	6KdF
+di _ sollecito	FJd8
 di _ somma	?aW2
 di _ sono	[X8F
 di _ sopra	YIQ>
+di _ sul	SH@X
 di _ tenerne	M^I>
-di _ trimestre	V?V:
+di _ trimestre	V?V9
 di _ versamento	]K9]
 di _ zero	'*~'
 di _ ¤	_8V=
@@ -14118,8 +14166,8 @@ di accertamento	@JNW
 di accredito	?a_2
 di addebito	aBEA
 di addebito diretto	>KR]
-di adesione	PJ^@
-di allacciamento	?ZPG
+di adesione	PJ_@
+di allacciamento	?YPG
 di annullamento	@4v-
 di annullamento in	NGaB
 di annullamento per	DDa>
@@ -14127,27 +14175,27 @@ di aprile	FFg>
 di attivazione	?MR]
 di autotutela	GD_@
 di autotutela respinta	GD_@
-di bolletta	>gA6
+di bolletta	>g@6
 di bollo	:>Q[
-di bonifica	;BGa
+di bonifica	;BFa
 di cancellazione	ICaA
-di chf	A]=S
-di chf #	A]=S
+di chf	@]=S
+di chf #	@]=S
 di chitarra	Z4DW
-di chiusura	IIg9
+di chiusura	JIg9
 di chiusura da	LJ_@
-di cortesia	F9UU
+di cortesia	F9UT
 di cortesia della	HFbB
-di cortesia priva	J>c?
-di credito	GW_,
+di cortesia priva	J>d>
+di credito	HW^,
 di credito #	U>Y?
-di credito a	Mb=J
+di credito a	Mb>J
 di credito n	EEaF
 di credito parziale	G>dC
 di cui sopra	YIQ>
-di dicembre	TA7_
+di dicembre	TA6a
 di diffida	7<^L
-di effetto	?k96
+di effetto	?k86
 di emissione	7F^X
 di emissione :	EK>d
 di erogazione	@g89
@@ -14158,10 +14206,11 @@ di fondi	BAeB
 di gestione	;[OG
 di gestione pratica	@@fA
 di giulia	VEW8
-di giustizia	X?O@
+di giustizia	X?P@
 di giustizia a	YAT6
 di incasso	IHaC
-di lavoro	a2PF
+di lavoro	Z1TC
+di lavoro :	<Dc?
 di lite	_7X<
 di locazione	DHCa
 di maggio	b?O,
@@ -14171,17 +14220,17 @@ di mora	6YQH
 di non	BX;T
 di non considerare	HaN4
 di non tenerne	M^I>
-di notifica	??>g
+di notifica	??=g
 di novembre	DI8g
 di nuoto	Ud?8
 di nuovo	7X[D
 di ottobre :	UIX1
 di pace	?VVF
-di pagamento	D=UV
-di pagamento :	bEW6
-di pagamento n	DE<d
+di pagamento	D=TV
+di pagamento :	cEV7
+di pagamento n	DE:e
 di pagare	>GLa
-di parcella	;T:X
+di parcella	;T9X
 di preavviso	>@^H
 di prova	@n63
 di provvedere	GFKa
@@ -14192,8 +14241,8 @@ di questa rata	WHS5
 di questa somma	C^I=
 di questo	_6P7
 di questo avviso	V?NL
-di questo sollecito	FJc8
-di questo trimestre	V?V:
+di questo sollecito	FJd8
+di questo trimestre	V?V9
 di richiamo	GH?a
 di riscontro	JLb@
 di ritardo	DB1k
@@ -14206,18 +14255,19 @@ di segreteria	bGO8
 di settembre	0DfQ
 di sgravio	F=f:
 di sollecito	;AKa
-di sospensione	JK@_
-di stampa	;_@L
+di sospensione	JK?_
+di stampa	<_?L
 di suo	_D?Q
 di tenuta	i@<X
-di treviso	EHFa
-di tutela legale	VFW:
+di treviso	EI;g
+di tutela legale	VEW:
 di un	KM<d
 di una	>@OY
 di valenza	HCaA
 di valenza fiscale	HCaA
-di valore	FX[>
-di valore fiscale	J>c?
+di valore	FXa=
+di valore fiscale	J>d>
+di vercelli	EFm0
 di versamento	Z8<Z
 di versamento da	D?d>
 diallo	CCEa
@@ -14245,13 +14295,13 @@ did _ cover	INe:
 did not	7aQK
 did not cover	INe:
 didn't	<YQI
-die #	Z=UC
-die # euro	N@a?
+die #	Z=VB
+die # euro	N@a>
 die _ abbuchung	dJ@=
 die _ abgelehnt	7GdD
 die _ an	EG@b
 die _ angeben	GJp-
-die _ auf	c6GJ
+die _ auf	c6GK
 die _ aus	7aSF
 die _ bei	aHU/
 die _ bereit	ZDR<
@@ -14260,67 +14310,67 @@ die _ bij	WER<
 die _ bis	?HLY
 die _ bitte	>7n2
 die _ bleibt	;8_J
-die _ buchen	UJZ?
-die _ das	CIk5
+die _ buchen	UK[=
+die _ das	CIj5
 die _ de	?HaP
 die _ den	@KaG
 die _ der	/RSW
 die _ des	T6_6
 die _ die	dI<D
 die _ direkt	VIU5
-die _ ein	FIAa
+die _ ein	FHAa
 die _ eine	@Cg<
 die _ entfällt	^h0.
 die _ erfolgt	bI?@
 die _ erstattet	C?d>
-die _ euro	N@a?
-die _ fassung	Fa?A
+die _ euro	N@a>
+die _ fassung	Fa?B
 die _ forderung	^@V9
-die _ für	]E=X
+die _ für	]F=X
 die _ fürs	cDDB
 die _ gilt	9AN]
 die _ haben	PfB/
-die _ hat	cEDF
-die _ hinfällig	JGc@
+die _ hat	cEDG
+die _ hinfällig	JGcA
 die _ ihr	?LaE
 die _ ihrer	0<r3
-die _ in	^B:V
+die _ in	^B:W
 die _ komen	K;TW
 die _ lastschrift	WKZ=
 die _ leider	K6dN
 die _ miete	WIT>
 die _ mit	A>PY
-die _ nach	GCi<
+die _ nach	GCi=
 die _ nicht	0"wF
 die _ noch	<BGa
 die _ nr	A^U/
 die _ nur	7>gN
 die _ ons	=Bj1
-die _ op	PC0a
+die _ op	OC0a
 die _ openstaat	IGa@
 die _ rate	OCd;
 die _ rechnung	6-lR
 die _ schon	aMS1
-die _ selbst	@BcE
+die _ selbst	@BbE
 die _ sind	19aV
 die _ trägt	aDK2
-die _ von	:hZ4
+die _ von	:hY5
 die _ ware	KK8d
 die _ wird	?aNK
 die _ wurde	a^9:
-die _ wurden	]C9S
-die _ zahlen	JMc=
+die _ wurden	]C8S
+die _ zahlen	JMc<
 die _ zahlt	fIC3
-die _ ziehen	ZZ@C
+die _ ziehen	ZZ?C
 die _ zu	9>XV
-die _ zum	<FBd
-die _ zur	?9VR
-die _ übernimmt	i0Y"
-die aan	3Gl5
+die _ zum	;FBd
+die _ zur	?9VS
+die _ übernimmt	i0X"
+die aan	4Gl5
 die abbuchung	IFi/
 die abbuchung von	;Ki@
-die abschläge	NGh0
-die alte	:Bi@
+die abschläge	NGh/
+die alte	:Bh@
 die alte rechnung	BJaD
 die behandlung wurde	QC]?
 die beitragsforderung	>h99
@@ -14345,7 +14395,7 @@ die gebühr	VZK>
 die gebühr bleibt	F?c>
 die gebühr entfällt	?d@=
 die gebühr für	aBIE
-die gebühr ist	?RIV
+die gebühr ist	?SIU
 die geldstrafe	YF>R
 die gelieferte	KK8d
 die gelieferte ware	KK8d
@@ -14361,7 +14411,7 @@ die hundesteuer	F7bU
 die hälfte	5Gj=
 die hälfte der	=Jf=
 die is	D;g?
-die karte	YE3e
+die karte	ZE3e
 die kaution	=?i<
 die kaution wird	:BcI
 die kosten	d0Y(
@@ -14370,14 +14420,14 @@ die kosten des	^?S2
 die kosten trägt	UIS:
 die kosten werden	DBg0
 die kosten übernimmt	e<I4
-die krankenkasse	AAFa
+die krankenkasse	A@Fa
 die kursgebühr	UK]:
-die kündigung	=>9h
+die kündigung	=>8h
 die lastschrift	;HZL
 die lastschrift vom	FMo-
 die letzte	ZJa;
 die letzte rate	ZJc7
-die mahngebühr	;Sa,
+die mahngebühr	<Sa,
 die mahngebühr haben	BTW8
 die mahngebühr nicht	J3kD
 die mahnung	8l@9
@@ -14386,10 +14436,9 @@ die miete	Z@JL
 die miete direkt	TLS?
 die na	GAb@
 die na #	GAb@
-die nachnahme	V@[1
-die nachzahlung	cY?5
-die nachzahlung von	YIU>
-die neue	aHJ@
+die nachnahme	V@[2
+die nachzahlung	cX?9
+die neue	aHJA
 die neue miete	aKL;
 die niet	FDf7
 die niet #	IEc;
@@ -14401,7 +14450,7 @@ die pflicht	B?PV
 die pflicht zur	B?PV
 die prämie	kNC5
 die prämie wird	T]?C
-die raten	@C;f
+die raten	@C:f
 die rechnung bereit	ZDR<
 die rechnung des	CGb7
 die rechnung ist	YOQ2
@@ -14412,16 +14461,16 @@ die rechnung und	ILbA
 die rechnung vom	B@N[
 die rechnung wurde	ZY;A
 die rechtsschutzversicherung	bBO5
-die restlaufzeit	A?XR
+die restlaufzeit	A?XS
 die restlichen #	GMl2
 die rohrreinigung	aHN=
 die schlussrechnung	DEr.
-die schule	PF@Y
+die schule	OF@Y
 die sicherheitsleistung	9DeG
 die sie	W8TS
 die steuer	>aGA
-die stornierte	F=eD
-die stornierte rechnung	F=eD
+die stornierte	F<eD
+die stornierte rechnung	F<eD
 die u	a<EJ
 die u bij	WES:
 die van	+3eO
@@ -14445,7 +14494,7 @@ dienen	<X8b
 dienst	34Mk
 dienstag	@FAc
 diensten	?DI^
-dient	EjE0
+dient	FjE0
 dient _ nota	>Ke?
 dient deze	>Mg@
 dient nur	c@>F
@@ -14460,9 +14509,9 @@ dies ist keine	Fc<B
 dies jahr	Y@a<
 dies schreiben als	C=RT
 dies schreiben bitte	IXV7
-dies schreiben gegenstandslo	CDaD
+dies schreiben gegenstandslo	CEaC
 dies schreiben wurde	KC6f
-diese	aKZ6
+diese	aKY6
 diese _ begleichen	AGAa
 diese _ bitte	6Hl:
 diese _ ersetzt	>,x/
@@ -14474,7 +14523,7 @@ diese _ wurde	ad<3
 diese _ zwei	FF=b
 diese abrechnung	8bU8
 diese hier	KMc4
-diese mahnung	IG_@
+diese mahnung	IH_@
 diese rechnung	pSG3
 diese rechnung begleichen	AGAa
 diese rechnung ersetzt	?-t5
@@ -14484,7 +14533,7 @@ diese rechnung weg	Fc?>
 diese rechnung wurde	ag>5
 diese rechnung zwei	FF=b
 diesem	G<J[
-diesem jahr	UKa;
+diesem jahr	UKa<
 diesem schreiben	=ANY
 diesen	[NV7
 diesen _ bitte	D?aC
@@ -14493,6 +14542,7 @@ diesen _ zahlen	DCaA
 diesen _ überweisen	GLb@
 diesen abschnitt	E?aD
 diesen abschnitt bitte	E?aD
+diesen beitrag	WDS@
 diesen beitrag nicht	<GfB
 diesen betrag nicht	6Ya<
 diesen betrag zahlen	DCaA
@@ -14505,12 +14555,13 @@ dieser _ ist	oO.8
 dieser _ nicht	;GdD
 dieser _ wurde	DaA>
 dieser abrechnung	Eb?@
+dieser bescheid	@K_C
 dieser bescheid ersetzt	G;d?
 dieser bescheid gilt	H?WO
 dieser betrag	ZB8a
 dieser gebührenbescheid	Bb>@
-dieser rechnung	c0V(
-dieser rechnung :	iD5;
+dieser rechnung	c0W(
+dieser rechnung :	iD5<
 dieser rechnung ist	l;5C
 dieser rechnung nicht	;GdD
 dieser zahlung	cG??
@@ -14523,7 +14574,7 @@ difetto	AG@a
 difference	O;MY
 differenz	8B^a
 differenza	G3c<
-diffida	37Q^
+diffida	37P^
 différence	4:eL
 digitale	H=F_
 digitale machtig	QDa5
@@ -14537,9 +14588,9 @@ dinner	R;VL
 dinner money	YBZ;
 dinsdag	PB<]
 dipendente	c>I1
-diputación	cD=L
+diputación	cD=M
 dir	8aEO
-dirección	>?9k
+dirección	>?8k
 dirección de	AC<g
 direct	l@N8
 direct _ ?	WLU?
@@ -14551,8 +14602,8 @@ direct _ customer	W:Y9
 direct _ date	eNH;
 direct _ does	LIp3
 direct _ guarantee	CNbB
-direct _ held	?NaC
-direct _ instruction	OEh2
+direct _ held	?NaD
+direct _ instruction	ODh2
 direct _ is	8JPW
 direct _ of	TK<a
 direct _ payer	TDU*
@@ -14575,12 +14626,12 @@ direct debit customer	W:Y9
 direct debit date	eNH;
 direct debit does	LIp3
 direct debit guarantee	CNbB
-direct debit held	?NaC
-direct debit instruction	OEh2
+direct debit held	?NaD
+direct debit instruction	ODh2
 direct debit is	8JPW
 direct debit of	TK<a
 direct debit payer	TDU*
-direct debit please	YGV;
+direct debit please	YGV:
 direct debit the	^N?P
 direct debit we	8LK^
 direct debit we'll	9Om=
@@ -14589,13 +14640,13 @@ direct debit with	?NXT
 direct debit you	?NbH
 direct debit your	eOGD
 direct lsv votre	eN?<
-direct postfinance	g@;:
-direct to	TOX@
+direct postfinance	h@;:
+direct to	TOX?
 directamente	~8.&
 directamente _ la	aFAC
 directamente a	l?96
 directamente a la	aFAC
-directamente al	iA@4
+directamente al	iAA4
 directamente la	bL?D
 directamente su	aHED
 directement	~98%
@@ -14623,10 +14674,10 @@ direkt _ ihrer	mI8;
 direkt _ uns	TF@R
 direkt ab	KJ^:
 direkt an	h=/G
-direkt in	AIn/
+direkt in	@Io/
 direkt mit	ZCR5
 direkt mit dem	KB];
-direkt mit ihrer	jK8?
+direkt mit ihrer	jK8@
 direktverrechnung	S?W:
 direktverrechnung _ der	S?W:
 direktverrechnung mit	S?W:
@@ -14637,9 +14688,9 @@ diretta _ il	[@<W
 diretta salda	aKCB
 direttamente	~-6%
 direttamente _ lei	OI]?
-direttamente al	e@>@
+direttamente al	e@=@
 direttamente dalla	fC=;
-direttamente la	aGBF
+direttamente la	aGAF
 direttivo	8YRH
 direttivo _ ha	;eA=
 direttivo le	;i5A
@@ -14648,7 +14699,7 @@ direttivo non	J4kB
 diretto	X;TE
 diretto _ conto	cKN9
 diretto _ non	^GL;
-diretto da	eIB7
+diretto da	eIA7
 diretto lsv	VH9W
 diretto non	4ITW
 diretto non attivo	9IPW
@@ -14659,7 +14710,7 @@ diretto sul conto	_KV9
 diritti	^4LJ
 diritti _ segreteria	bGO8
 diritti d'autore	ZCa9
-diritti di	[9FO
+diritti di	[9FP
 diritti di segreteria	bGO8
 diritto	<=Ma
 diritto allo	FE=e
@@ -14667,9 +14718,9 @@ diritto di	ABaI
 disattivazione	FHf>
 disc	GCDa
 discapacidad	@Xc6
-discharg	?ACg
+discharg	?ACf
 discharg _ #	AEGd
-discharge	^F7W
+discharge	^F7X
 disconnect	:K]Q
 disconnection	D@>e
 discount	"aVO
@@ -14678,29 +14729,29 @@ discount of	HGb=
 discount of #	HGb=
 discount zero	/(w+
 discount ¤	68Ma
-disculpe	8]CX
+disculpe	8]CW
 disdetta	8:aT
 disdetta _ dovuto	M?_H
 disdetta _ mancato	J9hG
-disdetta in	A;i@
+disdetta in	A;i?
 disdetta per	I8l=
 disdetta per mancato	J9hG
 disdetta ricevuta	1:Ia
 disdetto	6Y[:
-disdetto _ ritardo	HF_?
+disdetto _ ritardo	HEa?
 disdetto in	FAe:
-disdetto in ritardo	HF_?
+disdetto in ritardo	HEa?
 disguido	An40
 dismiss	2pW,
 dispatch	MaAD
 dispense	?JaD
-dispense _ cotisation	DUX;
-dispense _ de	F@n0
+dispense _ cotisation	DUW;
+dispense _ de	F?n1
 dispense de	CU[5
-dispense de cotisation	DUX;
+dispense de cotisation	DUW;
 dispense pas	E;aM
-dispense pas de	F@n0
-dispiace	GX=T
+dispense pas de	F?n1
+dispiace	GY=T
 disponibile	W=8h
 disponibile #	<CIg
 disponible	4?Aq
@@ -14708,27 +14759,27 @@ disposal	DAFa
 disposez	@FXQ
 disposez _ quatorze	JKa?
 disposez de quatorze	JKa?
-dispositivo	L<d9
+dispositivo	L<d8
 disregard	N^L<
-disregard _ bill	7Dc8
+disregard _ bill	7Cc8
 disregard the	aGH9
-disregard this	5BfD
-disregard this bill	7Dc8
+disregard this	5BfE
+disregard this bill	7Cc8
 distacco	?I=g
 distinti	Z=<R
 distinti saluti	Z=<R
-distribución	:CEi
+distribución	:BEi
 distribution	F@Ca
 district	8<<n
 district council	ECDb
 dit _ #	gHS3
 dit _ ;	=I_P
-dit _ aan	kF98
+dit _ aan	kF89
 dit _ binnen	MO?a
-dit _ de	U5]N
+dit _ de	U5]O
 dit _ een	?F_G
 dit _ gaat	gJ<G
-dit _ geen	6cL,
+dit _ geen	6cM,
 dit _ is	[WN/
 dit _ niet	2a2S
 dit _ ons	JH@^
@@ -14754,7 +14805,7 @@ dit in	jA=7
 dit in op	bGG>
 dit is	*KbB
 dit is een	?F_G
-dit is geen	6cL,
+dit is geen	6cM,
 dit is uw	;BH^
 dit jaar	f]2=
 dit kwartaal is	WCV7
@@ -14768,15 +14819,15 @@ ditta di	aHBH
 ditta non	dD<A
 dividendo	[KS7
 dix	>CL]
-dix ans	FE@_
+dix ans	EE@_
 dkv	UA]:
 dlamini	BADb
 dm	=Xc<
 do	dD8W
 do #	;E:o
-do _ #	>D@g
+do _ #	?D@g
 do _ :	@JJb
-do _ collect	aG<O
+do _ collect	aG<P
 do _ currently	<FgA
 do _ have	FXV<
 do _ mail	_JB@
@@ -14786,7 +14837,7 @@ do _ send	_@4R
 do _ thing	bNJ?
 do a	aKW6
 do it	IJEa
-do not	iM9D
+do not	hM9D
 do not currently	<FgA
 do not have	FXV<
 do not mail	_JB@
@@ -14812,9 +14863,9 @@ document pour	>W>_
 document à	IAaA
 document à conserver	IAaA
 documento	Yd<A
-documento :	6d<^
+documento :	6d=^
 documento _ #	G"ia
-documento _ cobro	Gk<1
+documento _ cobro	Gk=1
 documento _ di	B_T<
 documento _ es	aa==
 documento _ informativo	eH<8
@@ -14823,8 +14874,8 @@ documento _ se	FMaJ
 documento _ un	f9=>
 documento _ valido	GZN:
 documento _ válido	Kg;?
-documento de	:b0T
-documento de cobro	Gk<1
+documento de	:c0T
+documento de cobro	Gk=1
 documento es	i5;<
 documento es un	f9=>
 documento informativo	;P]5
@@ -14838,8 +14889,8 @@ documento privo	B_T<
 documento privo di	B_T<
 documento solo	e4H9
 documento ¤	EXP7
-doe	W?RL
-doe je	HJaB
+doe	W?RM
+doe je	HJaC
 doen	b;FM
 doen het	_FS3
 doen we	YA:U
@@ -14854,7 +14905,6 @@ doesn't _ this	?AaQ
 doesn't _ to	@Gh7
 doesn't put	FAe9
 doet	@GRV
-doet u	@HVR
 dog	@>Db
 dogana	=d?=
 doganale	IaB?
@@ -14866,14 +14916,15 @@ doit nous parvenir	FJCa
 doit être	B=_H
 dolor	DECa
 domain	L=9e
-domanda	88S^
+domanda	88R^
 domanda di	E>j4
 domestic	?BBa
-domestico	;<9k
+domestici	97k5
+domestico	;;8j
 domicile	=B<d
 domicilia _ pago	OOh7
 domicilia el pago	OOh7
-domiciliación	Q9QP
+domiciliación	Q9QO
 domiciliación :	HMc<
 domiciliación _ #	pC?'
 domiciliación _ a	=DJ]
@@ -14892,13 +14943,13 @@ domiciliación rellenar y	KM^?
 domiciliada	nFC.
 domiciliado	j3W*
 domiciliado :	5Bx%
-domiciliado : no	IBd3
+domiciliado : no	IBe3
 domiciliado ;	KL3c
 domiciliado _ cargo	LJa9
 domiciliado _ cuenta	aNEE
 domiciliado _ es	g?;C
 domiciliado _ la	fLB7
-domiciliado _ no	IBd3
+domiciliado _ no	IBe3
 domiciliado _ pago	>Me@
 domiciliado _ su	eN9G
 domiciliado _ tienen	3KlB
@@ -14910,7 +14961,6 @@ domiciliado en	~A#1
 domiciliado en cuenta	aNEE
 domiciliado en es	gA:E
 domiciliado en su	eN9G
-domiciliado no	]EL@
 domiciliado no tienen	3KlB
 domiciliado se	@MSa
 domiciliar	=7x)
@@ -14921,22 +14971,22 @@ domiciliata	e1FG
 domiciliation	c9U8
 domiciliation :	YA@U
 domiciliation : oui	aIDC
-domiciliation : votre	aO@M
+domiciliation : votre	bO@M
 domiciliation ?	KLb>
 domiciliation ? demandez	KLb>
 domiciliation _ #	pFX,
-domiciliation _ :	VFT4
+domiciliation _ :	VFT3
 domiciliation _ active	jA8<
 domiciliation _ demandez	KLb>
 domiciliation _ le	8?j:
-domiciliation _ nous	XJ?P
+domiciliation _ nous	XJ?O
 domiciliation _ oui	aIDC
 domiciliation _ par	3Jx(
-domiciliation _ votre	aO@M
+domiciliation _ votre	bO@M
 domiciliation active	tB4+
 domiciliation active :	eK>=
 domiciliation européenne	eF>=
-domiciliation européenne active	aHA@
+domiciliation européenne active	aHA?
 domiciliation le	kK<:
 domiciliation le #	kK<:
 domiciliation refusée	6Gq+
@@ -14948,17 +14998,17 @@ domiciliazione	S4i+
 domiciliazione _ attiva	aBO'
 domiciliazione _ dalla	=Hi@
 domiciliazione _ non	J@VM
-domiciliazione _ stata	ACf@
+domiciliazione _ stata	ACe@
 domiciliazione attiva	h?>2
-domiciliazione attiva non	UEN@
+domiciliazione attiva non	UEN?
 domiciliazione bancaria	a@HJ
-domiciliazione bancaria attiva	gK9@
+domiciliazione bancaria attiva	gK9?
 domiciliazione bancaria non	0GTW
 domiciliazione e	DHk5
 domiciliazione non	4Du(
 domiciliazione non attiva	8Gm0
 domiciliazione è	[@Q?
-domiciliazione è stata	ACf@
+domiciliazione è stata	ACe@
 domicilie	>Fr0
 domicilie _ cuota	BLc>
 domicilie _ recibo	FIaC
@@ -15006,8 +15056,8 @@ don't _ this	EcB@
 don't _ to	aBOC
 don't pay	5j<N
 don't pay by	<GVR
-don't pay it	Dc>B
-don't pay this	GdD8
+don't pay it	Dc>C
+don't pay this	GcD8
 don't send	^JR<
 donación	;j59
 donación _ especie	Gc@<
@@ -15019,24 +15069,24 @@ donat to	HcG;
 donat to the	HcG;
 donati	DCFa
 donativo	BcA:
-donc	2HZW
-donc facturé	H>f;
+donc	2H[V
+donc facturé	H>f<
 donc rien	7eCO
 donc à	@LNX
 donderdag	RD>W
 donderdag #	RD>W
 done	YT-J
-done #	=EFj
+done #	=EGj
 done _ #	=EGh
 donne _ à	JSX>
 donne lieu	JSX>
 donne lieu à	JSX>
-donné	R8=Z
+donné	R8=Y
 donné sont	9JAd
-dons	BcB<
-dont	e@*a
-dont quittance	nL0:
-door _ #	0t2?
+dons	BcB=
+dont	e@)_
+dont quittance	nL0;
+door _ #	0t2@
 door _ :	+Is1
 door _ bank	3IjD
 door _ bezorger	eC7A
@@ -15075,19 +15125,19 @@ door ¤ #	@BBe
 doorgehaald	3x3)
 doorlopend	gA;5
 doorlopende	J>b=
-doorlopende _ :	UDT=
+doorlopende _ :	UDS=
 doorlopende _ sepa	4FjA
 doorlopende machtig	G@d6
-doorlopende machtig :	UDT=
+doorlopende machtig :	UDS=
 doorlopende machtig sepa	4FjA
 dopo	:Mg=
 dopo _ #	@5j:
 dopo _ consegna	IMc<
 dopo _ del	OJW<
-dopo _ pagamento	a<W-
+dopo _ pagamento	]<W-
 dopo _ suo	OHT?
 dopo il	I_W"
-dopo il pagamento	R>a/
+dopo il pagamento	S>a/
 dopo il suo	OHT?
 dopo l'utilizzo	OJW<
 dopo l'utilizzo del	OJW<
@@ -15105,7 +15155,7 @@ doreen	?FCe
 dort	8GX[
 dort ein	;Mj9
 dorthin	>:_K
-dos	-[Fa
+dos	.[Fa
 dos cuota	DDdD
 dos mese	AG;f
 dos plazo	_C[2
@@ -15115,7 +15165,7 @@ dossier #	779p
 dossier # #	ACFd
 dossier :	=>8l
 dossier _ #	7;<q
-dossier _ au	>=d<
+dossier _ au	>=e<
 dossier _ pas	H_@K
 dossier _ recouvrement	WBY7
 dossier clos	eO;6
@@ -15124,7 +15174,6 @@ dossier de recouvrement	WBY7
 dossier en	_DF?
 dossier est	bA=E
 dossier gesloten	Ee?;
-dossier ne	GZQ@
 dossier ne pas	H_@K
 dossier offert	D?g8
 dossier transmi	>>d<
@@ -15137,21 +15186,21 @@ double emploi	>fA:
 douze	E=]K
 douze mois	S>MR
 dovrà	@JJ_
-dovuta	=MYJ
-dovuta _ intero	?7kC
-dovuta per	?7iK
-dovuta per intero	?7kC
-dovute	HAf:
-dovuto	UYR5
+dovuta	=MYI
+dovuta _ intero	?7jC
+dovuta per	?8iK
+dovuta per intero	?7jC
+dovute	HAe:
+dovuto	UYS5
 dovuto : euro	X+a1
 dovuto : ¤	)6Kg
 dovuto _ #	,"z,
 dovuto _ euro	X+a1
 dovuto _ zero	Yh(G
 dovuto _ ¤	)6Kh
-dovuto dal	fE@=
+dovuto dal	fE@>
 dovuto per	>;]P
-dovuto zero	qZ%<
+dovuto zero	qZ%=
 dovuto ¤	F]a+
 dovuto ¤ #	,"z,
 dovuto ¤ zero	Yh(G
@@ -15161,18 +15210,18 @@ down _ the	::j>
 down and	G@YO
 down as	INd?
 down for	BLCb
-download	FHaC
+download	FHaB
 doña	B>Id
 doña marta	QLa:
 dpa	d=T5
 dpto	=;=f
-dr	K=G^
-dr med	C@Db
+dr	K=H]
+dr med	CADb
 dra	C@Ea
 draft	g^X%
 draft #	TH^<
 draft # #	TH^<
-draft _ #	dFc,
+draft _ #	dFd,
 draft _ not	f=B;
 draft customer	iB<7
 draft do	f=B;
@@ -15200,14 +15249,14 @@ drie	G9,r
 drie _ ¤	@MGa
 drie keer	<LCe
 drie keer ¤	@MGa
-drie maanden	@E8j
+drie maanden	?E8j
 drie termijnen	a?8T
 drinkwater	@<ZW
-drip	BGEb
-dritte	;DZO
+drip	BGDb
+dritte	;CZO
 drive	EEAd
 driver	A4aR
-driver :	9A7k
+driver :	9@7k
 driver _ collect	9Hj8
 driver to	07v)
 driver to collect	9Hj8
@@ -15221,7 +15270,7 @@ droit d'inscription	cQO,
 droit de	?E@c
 drop	<8YY
 drop _ the	THa?
-drop in	EHbC
+drop in	FHbC
 drop in the	FIc@
 dropp	2PYX
 dry	B:Ch
@@ -15234,7 +15283,7 @@ du # #	8CZZ
 du # :	C<TT
 du # décembre	CG<i
 du # e	Gc>@
-du # février	4a<a
+du # février	4a;a
 du # janvier	a4W<
 du # juin	?R_=
 du # mars	T^S8
@@ -15248,7 +15297,7 @@ du _ dernier	;IbB
 du _ die	GNn4
 du _ décembre	CG<i
 du _ e	Gb=A
-du _ février	4a<a
+du _ février	4a;a
 du _ janvier	a4W<
 du _ juin	?R_=
 du _ mars	T^S8
@@ -15269,28 +15318,28 @@ du loyer	OE^6
 du matin	LDBa
 du mois	V?a5
 du mois :	CFe<
-du mois de	YKL@
+du mois de	YKM@
 du mois précédent	<NdE
-du moulin	DF@c
+du moulin	DF?c
 du musst	aKBC
 du paiement	A@_H
 du patient	Q?>_
 du patient :	6Lw*
-du port	BGAc
+du port	BFAd
 du présent	JH>a
 du rhône	bBJ8
-du service	KGa=
+du service	KGa>
 du solde	FId<
 du syndic	CMb>
 du syndic :	DNd;
 du talon	BGh9
 du tier	cM<B
-du total	><h<
+du total	><h=
 du trésor	aBEM
 du trésor public	aBEM
 du val	BB=d
-du vieux	DCBa
-du véhicule	CEg=
+du vieux	DCBb
+du véhicule	CEh=
 dubbel	3wE'
 dubbel _ deze	Fc9F
 dubbel gefactureerd	@j?7
@@ -15298,30 +15347,30 @@ dubbel verstuurd	EPW5
 dubbele	>WS@
 duches	CCAc
 duda	A@:e
-due # april	:L1y
-due # february	5JAn
+due # april	:L0y
+due # february	6JAm
 due # jan	bI1B
 due # january	AL@p
 due # july	HFd;
-due # march	9L>o
-due # september	INAb
+due # march	5L:t
+due # september	INAc
 due :	_:X>
 due : #	M;d=
 due : ¤	%A[V
-due _ #	4EZ[
-due _ :	*ZJ]
-due _ april	:L1y
+due _ #	5EZ[
+due _ :	*ZJ^
+due _ april	:L0y
 due _ as	^LI@
 due _ completion	FLa?
 due _ credit	^?K:
-due _ february	2F?r
+due _ february	3F?r
 due _ jan	aI0C
-due _ january	?L@q
+due _ january	?L?q
 due _ july	HFd;
-due _ march	9L>o
+due _ march	5L:t
 due _ may	H@aJ
-due _ payment	[J:]
-due _ september	INAb
+due _ payment	[K:]
+due _ september	INAc
 due _ week	KOa?
 due _ you	]4V?
 due _ zero	|;8"
@@ -15329,9 +15378,9 @@ due _ ¤	"9Gl
 due after	a?L?
 due after credit	^?K:
 due amount	FJ<c
-due at	@Ke@
+due at	@Je@
 due at the	CMaC
-due by	@GCj
+due by	@HCj
 due by #	AHFf
 due date	IHFb
 due date #	6LHp
@@ -15355,18 +15404,18 @@ due on #	1F?o
 due on completion	FLa?
 due on receipt	IFa>
 due par	GJe9
-due rate	;Ek:
+due rate	;Ej:
 due to	WdF2
 due today	4:?e
 due volte	9j=E
 due within	MK9e
 due within #	MK9e
 due zero	v7*,
-due ¤	W;IT
+due ¤	W;JT
 due ¤ #	">Yd
 due ¤ zero	|;8"
 dues	YA6Y
-dunmore	@CBb
+dunmore	@CBc
 duplicaat	,Xn"
 duplicaat _ uw	=j4<
 duplicaat _ verzoek	J6hG
@@ -15383,8 +15432,8 @@ duplicado a	FJa<
 duplicado de	A3^Q
 duplicado de factura	E:j6
 duplicado de recibo	IEf9
-duplicado del	?LaD
-duplicado del recibo	?LaD
+duplicado del	?LaC
+duplicado del recibo	?LaC
 duplicata	+Ji>
 duplicata _ facture	AAj3
 duplicata _ impayée	JI_:
@@ -15406,15 +15455,15 @@ duplicate _ your	?g5>
 duplicate bill	9^Q9
 duplicate for	<i3<
 duplicate for your	?g5>
-duplicate of	?hO1
-duplicate original	E<_N
+duplicate of	?hN1
+duplicate original	E<aN
 duplicato	&Yr%
 duplicato _ bolletta	E@aB
 duplicato _ il	4Gg4
 duplicato _ non	D>e;
 duplicato _ uso	=k2@
-duplicato ad	?f:A
-duplicato ad uso	?f:A
+duplicato ad	?f;A
+duplicato ad uso	?f;A
 duplicato l'originale	@>g7
 duplicato richiesto	4,r3
 duplicidad	4t83
@@ -15423,15 +15472,15 @@ duplikat für	=j5@
 dura	@=;i
 durante	:C8l
 durante #	CJ>b
-durata	<A5m
+durata	<A6m
 durata _ contratto	GG@a
 durata del	GG@a
 durata del contratto	GG@a
 durata di	CMAb
 durch	oQ<5
-durch _ #	<p.9
+durch _ #	<q.9
 durch _ einspruch	D@I[
-durch _ guthaben	T;S=
+durch _ guthaben	T:S=
 durch _ mieter	aEC=
 durch _ nr	Fd?=
 durch _ rechnung	Eb>G
@@ -15440,8 +15489,8 @@ durch den	T+YL
 durch den mieter	aEC=
 durch die rechnung	Eb>G
 durch ihr	_6M9
-durch ihr guthaben	T;S=
-durch ihre	[M4Y
+durch ihr guthaben	T:S=
+durch ihre	[M4X
 durch rechnung	?r.4
 durch rechnung #	Bl2;
 durch rechnung nr	Fd?=
@@ -15466,18 +15515,18 @@ duty ¤	]B=I
 duty ¤ #	]B=I
 dwangbevel	984l
 dà	HAi5
-dès	I2K_
+dès	I1K_
 dès #	GE7f
-dès _ de	C:e=
+dès _ de	C:e<
 dès _ prochaine	<HaG
-dès la	;HYX
+dès la	;HZW
 dès la prochaine	<HaG
-dès réception	B?TW
-dès réception de	ECaA
+dès réception	B?TV
+dès réception de	EDa@
 débit	k:S2
 débit _ #	dF2C
 débit _ :	PCb9
-débit _ compte	bJ@B
+débit _ compte	bJ?B
 débit _ dpa	hK9=
 débit _ le	lD98
 débit _ votre	aIK?
@@ -15485,8 +15534,8 @@ débit a	PHa@
 débit de	aII@
 débit de votre	aIK?
 débit direct	Y<BL
-débit du	bJ@B
-débit du compte	bJ@B
+débit du	bJ?B
+débit du compte	bJ?B
 débit préautorisé	S<f1
 débit préautorisé :	DCc<
 débit préautorisé dpa	hK9=
@@ -15532,37 +15581,37 @@ débité _ de	dIAB
 débité _ la	fI:B
 débité _ votre	bFI=
 débité de	oD;9
-débité de #	eK=F
+débité de #	eK<F
 débité de la	fI;C
 débité de votre	bFI=
-débité le	bDO8
-débité le #	bDO8
+débité le	bDP8
+débité le #	bDP8
 débité sur	bFE@
 débitée	{4G"
 débitée _ #	^DQ4
 débitée _ le	iJ::
-débitée de	oF19
+débitée de	oF1:
 débitée de #	mF1<
-débitée le	>Jg:
-débitée le #	>Jg:
+débitée le	?Jg:
+débitée le #	?Jg:
 débitée à	bF=C
 débutera	GNe=
 débutera à	HOaA
 déc	4CEn
 décembre	6A3{
-décembre #	<H5u
-décembre _ #	FKDa
+décembre #	=H5u
+décembre _ #	EKDa
 décembre _ la	GHd=
 décembre nous	Hd8B
 décennale	BCCb
 déchet	BEDa
 décision	=a_0
 décision de	CaA?
-décision du	KYW?
+décision du	KYX?
 déclarant	FGCa
 déclarez	;K:g
 décommandé	=8_N
-décompte	:CCj
+décompte	<DCh
 déduction	.9t6
 déduction :	?JaC
 déduction : #	?JaC
@@ -15572,11 +15621,11 @@ déduction de	8Al<
 déduction de votre	>Me>
 déduire	8Cp0
 déduire :	:Dk2
-déduit	g(a"
+déduit	h(a"
 déduit :	5Lo:
 déduit : #	5Lo:
 déduit _ #	-Jr5
-déduit _ dû	ICbH
+déduit _ dû	IAfC
 déduit _ la	6>m4
 déduit _ reste	KCh=
 déduit _ à	ICe1
@@ -15586,66 +15635,68 @@ déduit il	KCh=
 déduit il reste	KCh=
 déduit net	?Bq1
 déduit net à	?Bq1
-déduit reste	PC^8
-déduit reste dû	ICbH
+déduit reste	PA_7
+déduit reste dû	IAfC
 déduit solde	U@Y?
 déduit solde à	;McG
-déduite	W2YE
-déduite _ à	9Mi:
+déduite	W2ZD
+déduite _ à	9Ni;
 déduite de	g???
-déduite reste	8Fm7
-déduite reste à	9Mi:
+déduite reste	8Ep2
+déduite reste à	9Ni;
 défaut	84Rc
 défaut _ paiement	F;s2
 défaut de	D;p:
 défaut de paiement	F;s2
 définitif	98g?
 définitive	IEaA
-défunt _ #	7LZW
-dégrèvement	-ri"
+défunt _ #	7LZX
+dégrèvement	-rj"
 dégrèvement _ vous	5jEH
-dégrèvement partiel	JJh8
+dégrèvement partiel	IJk4
 dégrèvement total	/~"'
 dégrèvement total vous	5jEH
-déjà	F.dL
-déjà _ #	BEaD
-déjà _ :	0Jp2
-déjà _ ?	>@ZU
-déjà _ cette	Z=RB
-déjà _ zero	5IjC
-déjà déduite	a<X5
-déjà encaissé	j?=6
-déjà payé	78iI
-déjà payé ?	E@MZ
-déjà prélevé	NH[<
-déjà réglé cette	BDcL
-déjà réglé zero	5IjC
+déjà	G-aM
+déjà _ #	BFaC
+déjà _ :	0Jp3
+déjà _ ?	>?[S
+déjà _ cette	Y:Z8
+déjà _ zero	5IkB
+déjà déduite	a=W6
+déjà encaissé	j@=6
+déjà payé	77jG
+déjà payé ?	E@OX
+déjà payé cette	^BM>
+déjà prélevé	NHa;
+déjà réglé	[?FH
+déjà réglé cette	>AiA
+déjà réglé zero	5IkB
 déjà versé	AHi8
 déjà versé #	BHg9
 délai	6FEg
 délai _ paiement	GH<c
 délai cotisation	KWP?
-délai de	AF=f
+délai de	BF=f
 délai de paiement	GH<c
-démarche _ nécessaire	jI:;
+démarche _ nécessaire	jI9;
 démarche n'est	nG64
-démarche n'est nécessaire	jI:;
+démarche n'est nécessaire	jI9;
 démission	DWZ9
 démission datant	DWZ9
-dépannage	U@Z:
+dépannage	U@Z9
 départ	2aMR
 départ #	AG>d
 département	h?A3
-dépen	g,a"
-dépen nous	[@V;
-déplacement	<d8K
-déposer	FL7j
+dépen	f,a"
+dépen nous	[@W;
+déplacement	=d8K
+déposer	EL7j
 déposer votre	HOBa
-dépôt	R6VN
-dépôt _ garantie	V:TG
-dépôt de	U:RK
-dépôt de garantie	V:TG
-désactivé	CKaD
+dépôt	R6WM
+dépôt _ garantie	V:VF
+dépôt de	V:SI
+dépôt de garantie	V:VF
+désactivé	CKaC
 désignation	E=Aa
 désormai	7Bj?
 détacher	BDq-
@@ -15657,14 +15708,14 @@ día _ #	?KP]
 día _ ;	ONX?
 día _ la	>MYP
 día _ que	dIC;
-día _ sus	ME]2
+día _ sus	MEa2
 día de la	?N[M
 día del	aL8M
 día en	MEa6
-día en sus	ME]2
+día en sus	MEa2
 día para	XJ@S
 días	;=Pa
-días _ #	EM=e
+días _ #	EM<e
 días _ de	MN@a
 días _ factura	KN:f
 días _ para	JEg;
@@ -15674,36 +15725,36 @@ días a	GN>c
 días de	BJ6j
 días fecha	KN:f
 días fecha factura	KN:f
-días natural	@DEa
+días natural	@DFa
 días natural para	JEg;
 días natural se	NN9g
 días para	JK;d
 días se	GIg8
 días sin	@Ek4
 días y	LIb@
-dû	M6TS
-dû #	+<q=
-dû # ¤	+<q=
-dû :	YRX5
-dû : #	"8kG
+dû	M6ST
+dû #	'9bL
+dû # ¤	'9bL
+dû :	YRX4
+dû : #	"8lF
 dû : chf	DDe5
-dû : néant	k]+3
-dû : zero	t?.:
-dû _ #	"7qB
+dû : néant	k],3
+dû : zero	s?.:
+dû _ #	"7rA
 dû _ chf	DDe5
-dû _ le	ABe;
-dû _ néant	k]+3
-dû _ zero	u?+>
-dû _ ¤	i>K5
+dû _ le	ABe<
+dû _ néant	k],3
+dû _ zero	u?,?
+dû _ ¤	g<FC
 dû chf	RMd8
 dû en	<F_F
 dû le	:D;g
 dû le #	AI>c
-dû par	<Ak5
-dû par le	ABe;
-dû sur	OGY5
-dû zero	wG*6
-dû zero ¤	wG*6
+dû par	<Ak6
+dû par le	ABe<
+dû sur	OFZ5
+dû zero	wG*4
+dû zero ¤	wG*4
 dürfen	@C8i
 e	;CKk
 e #	;D8r
@@ -15715,8 +15766,8 @@ e _ da	4Vf9
 e _ dalla	FX>X
 e _ il	<aLJ
 e _ jan	JO>c
-e _ la	;>q?
-e _ le	]SV4
+e _ la	;?q?
+e _ le	]SU4
 e _ non	G>l2
 e _ sanzione	GLc1
 e _ scusiamo	DXV@
@@ -15730,15 +15781,15 @@ e del	IJBb
 e del #	IJBb
 e genoeg	bNB@
 e geïncasseerd	cL<E
-e i	[J=T
+e i	[J=S
 e i #	[J@O
-e il	=A@g
+e il	=AAg
 e imposte	@C@e
 e la	FUa:
 e la sanzione	GLc1
 e le	DGFa
 e mail	:]CO
-e mensualité	YOV@
+e mensualité	YOU@
 e onorari	aBV3
 e poi	TFa<
 e poi la	GHcC
@@ -15762,7 +15813,7 @@ each	a?QI
 each _ from	aOJ@
 each _ to	EI?c
 each _ you	_K@Q
-each and	?L_I
+each and	?LaH
 each month	aIDE
 each month from	aOJ@
 each on	APEa
@@ -15785,24 +15836,24 @@ eau	G92k
 eaux	==Bf
 eaux du	CBAa
 ebill	e,m"
-ebill :	J@h0
-ebill : paiement	ZLL<
+ebill :	K@h0
+ebill : paiement	ZLL;
 ebill _ aktiv	_H<E
-ebill _ freigegeben	WFa9
-ebill _ lsv	HOa?
-ebill _ paiement	ZLL<
+ebill _ freigegeben	WF]9
+ebill _ lsv	HOa@
+ebill _ paiement	ZLL;
 ebill _ sie	ELaA
 ebill dauerfreigabe	_H<E
 ebill dauerfreigabe aktiv	_H<E
-ebill oder	HOa?
-ebill oder lsv	HOa?
+ebill oder	HOa@
+ebill oder lsv	HOa@
 ec	Q@RF
 ec _ bezahlt	nL29
 ec karte bezahlt	nL29
 ecco	@E8f
 echte	INX3
 echte factuur	KHa5
-economiche	CBIb
+economiche	BBIb
 ed	CEAb
 edificio	8??l
 education	a<K<
@@ -15822,17 +15873,16 @@ een _ reken	=_>O
 een _ tot	F6i9
 een _ van	F<N]
 een _ wordt	=I^Q
-een aanman	KL=b
+een aanman	KL=c
 een achterstand	@J[J
 een achterstand van	@J[J
 een afbetalingsplan	HG?a
-een afschrijv	MN^@
 een bedrag	@MdB
 een besluit	NIb>
 een bezwaarschrift	FEl3
-een deel	7GPY
+een deel	6GPY
 een deel van	<EaF
-een domiciliër	IMd>
+een domiciliër	IMc>
 een heel	YKa;
 een heel jaar	YKa;
 een incassobureau	JI=a
@@ -15852,7 +15902,7 @@ een reken	B3k;
 een tego	h=:A
 een tego van	h=:A
 een tweede	M;eD
-eenpersoonskamer	65Tb
+eenpersoonskamer	65Sa
 eens	FB;i
 eens met	HDCa
 eenvoudig	@Gd;
@@ -15873,7 +15923,7 @@ eerste _ ontvangen	<Ij2
 eerste afschrijv	dLB<
 eerste halfjaar	ID<a
 eerste herinner	?@=e
-eerste op	kI><
+eerste op	jI><
 eerste op #	lJ?8
 eerste termijn	4EgF
 eerste termijn ontvangen	<Ij2
@@ -15899,14 +15949,14 @@ efecto no	Gd>=
 efectuado	fCY1
 efectuar	EHk3
 effectif	JL?a
-effective	CMDb
-effectuer	aDQ?
+effective	BMDb
+effectuer	aDP?
 effectué	aCO/
 effet	>Xb:
 effet _ #	DIb@
-effet le	DJc?
-effet le #	DJc?
-effetto	<iC:
+effet le	EJc?
+effet le #	EJc?
+effetto	<iB:
 effettuare	Qa=Q
 effettuare _ pagamento	?dAN
 effettuato	mB5=
@@ -15925,12 +15975,12 @@ eigen reken	1Co8
 eigen risico	@7eF
 eigen risico #	;D^G
 eigen risico door	8IK]
-eigen risico van	MI]>
+eigen risico van	MI]=
 eigenaar	:9a_
 eigenanteil	J4WR
 eigenanteil #	=A9g
 eigenanteil # ¤	@A:f
-eigenanteil _ #	<Jj9
+eigenanteil _ #	;Jj9
 eigenanteil _ abzug	;Hk6
 eigenanteil _ ¤	a>5]
 eigenanteil beträgt	=Ke?
@@ -15941,8 +15991,8 @@ eigenanteil von	>Dh8
 eigendom	0FaQ
 eigene	eD:=
 eigentum	?BRS
-eight	=;7m
-ein	G7[V
+eight	=;8m
+ein	G7ZV
 ein _ auf	;aKC
 ein _ befreit	GEc=
 ein _ für	RMh3
@@ -15951,11 +16001,11 @@ ein _ lastschriftmandat	WI4d
 ein _ liegt	:CaH
 ein _ mandat	QIa;
 ein _ nicht	fJ:N
-ein _ von	=AOa
+ein _ von	<BNa
 ein bitte	dDU1
 ein bitte nicht	fJ<@
 ein die	@Dn0
-ein erlagschein	VHZ;
+ein erlagschein	VHZ<
 ein guthaben	6aVA
 ein mandat	NOg9
 ein sepa lastschriftmandat	WI4d
@@ -15964,9 +16014,9 @@ ein wird	GF=a
 einbauschrank	@?@e
 einbehalt	s5=2
 einbehalt _ gehalt	?FOX
-einbehalt vom	d>?I
+einbehalt vom	c>?I
 einbehalt vom gehalt	?FOX
-einbehalt über	l<@3
+einbehalt über	m<@3
 einbehalten	~&."
 einbehalten :	eD=<
 einbehalten : #	eD=<
@@ -15976,7 +16026,7 @@ eind _ de	eHC9
 eind van	dHA?
 eind van de	eHC9
 eindafreken	TDe<
-eindafreken _ #	@IaR
+eindafreken _ #	@IaQ
 einde	CC=f
 eindigend	aCN<
 eindigend _ #	aCN<
@@ -15991,26 +16041,26 @@ eine	:NTS
 eine _ abrechnung	@XSD
 eine _ der	>;w+
 eine _ des	H?d?
-eine _ für	C8eA
-eine _ ist	SW>X
+eine _ für	C8eB
+eine _ ist	SW=X
 eine _ lastschriftmandat	DFa=
 eine _ mit	DGaD
 eine _ rechnung	W_:C
-eine _ von	,;aO
+eine _ von	,;bN
 eine eigene	eD:=
 eine einzugsermächtigung	BLe?
 eine kopie	?1w,
 eine kündigung	BA>c
 eine monat	HI7j
-eine nachforderung	@DZT
-eine nachzahlung	0A_N
-eine nachzahlung von	0A_N
+eine nachforderung	?DZT
+eine nachzahlung	1BaL
+eine nachzahlung von	1BaL
 eine neue	Cf<A
 eine neue rechnung	Hb>F
 eine quittung	ALaE
 eine sepa	DFa=
 eine sepa lastschriftmandat	DFa=
-eine verrechnung	@Gj6
+eine verrechnung	?Gj6
 eine verrechnung der	ELa?
 eine verrechnung mit	EHc;
 eine zahlung	VWT5
@@ -16018,7 +16068,7 @@ eine zahlung ist	]Y:J
 einem	??XP
 einen _ der	FIaA
 einen _ erteilt	cH@=
-einen _ von	CBg:
+einen _ von	CBg;
 einen einziehungsauftrag	aHF=
 einen einziehungsauftrag erteilt	bH@>
 einen teil der	FIaA
@@ -16030,9 +16080,9 @@ eingang _ #	e:R6
 eingang bei	DG9g
 eingang von	^:U6
 eingang von #	^:U6
-eingegangen _ #	LH9X
-eingegangen am	LH9X
-eingegangen am #	LH9X
+eingegangen _ #	LH9Y
+eingegangen am	LH9Y
+eingegangen am #	LH9Y
 eingegangen die	D^]2
 eingeht	;;aL
 eingelangt	>8Ya
@@ -16050,13 +16100,14 @@ eingezogen	jCF<
 einhebung	_Z?8
 einheit	=AAf
 einheit #	?EIf
-einkauf	EG@a
-einkommensteuer	<9:m
+einkauf	DG@a
+einkommensteuer	=9:n
+einkommensteuer #	GEJa
 einkünfte	;@Be
-einmal	[I,f
+einmal	[I+f
 einreichung	FGd@
-einschließlich	bB+_
-einschreiben	<<=j
+einschließlich	bB+^
+einschreiben	<<<j
 einspruch	.KdB
 einspruch _ abgewiesen	B<c@
 einspruch _ die	B?PU
@@ -16071,7 +16122,7 @@ einzahlungsschein	IL?d
 einzahlungsschein _ bei	?GAd
 einzahlungsschein liegt	?GAd
 einzahlungsschein liegt bei	?GAd
-einzel	A>Cg
+einzel	A>Bg
 einziehungsauftrag	u,_"
 einziehungsauftrag _ haben	bH@>
 einziehungsauftrag _ vor	h=9A
@@ -16082,12 +16133,12 @@ einziehungsauftrag liegt	h=9A
 einziehungsauftrag liegt vor	h=9A
 einziehungsauftrag von	fL:<
 einziehungsauftrag vorhanden	UJX@
-einzug	o8G7
+einzug	o8G6
 einzug _ #	UA7U
-einzug am	rG;.
+einzug am	qG;.
 einzug am #	aKHA
 einzug per	aJEA
-einzug von	ELa@
+einzug von	ELa?
 einzug zum	gFC7
 einzug zum #	bHF<
 einzugsermächtigung	D9l.
@@ -16105,7 +16156,7 @@ ejecutivo	H50r
 ejemplar	KeW.
 ejemplar _ el	<Ji0
 ejemplar _ la	>6VQ
-ejemplar para	-Xb5
+ejemplar para	-Xa5
 ejemplar para el	?1n5
 ejemplar para la	>6VQ
 ejemplo	9r7(
@@ -16118,9 +16169,9 @@ el # %	19fI
 el # de	eP*R
 el _ #	]M8R
 el _ %	19fI
-el _ :	1CaJ
+el _ :	0DaK
 el _ ;	BFcA
-el _ a	k5J?
+el _ a	k5J@
 el _ abona	7Ef@
 el _ al	?FAc
 el _ ante	==aN
@@ -16131,9 +16182,9 @@ el _ como	bACH
 el _ completo	_BX8
 el _ con	FHcE
 el _ corre	6KjA
-el _ cuando	1Dm>
+el _ cuando	1Dm=
 el _ cubrió	_:U5
-el _ debe	GLe:
+el _ debe	GLe9
 el _ devuelto	eAE3
 el _ domiciliado	1Lp@
 el _ durante	HJ9a
@@ -16141,16 +16192,16 @@ el _ día	XFa;
 el _ el	jR5=
 el _ en	F>TU
 el _ es	WA3a
-el _ está	=KaL
+el _ está	=K[L
 el _ ha	@e=>
 el _ la	DJj3
-el _ le	:fN5
+el _ le	:fN6
 el _ lo	LcZ*
 el _ mayo	6Ii<
 el _ me	?CbH
 el _ mes	:Fi;
 el _ mínimo	EBp,
-el _ no	cEGG
+el _ no	cDGH
 el _ nos	?>cK
 el _ paga	_CN-
 el _ para	5UKZ
@@ -16159,7 +16210,7 @@ el _ que	K;I]
 el _ queda	a:Z?
 el _ quedará	4HcQ
 el _ recibo	]RN5
-el _ sale	cID4
+el _ sale	dID4
 el _ se	_?=Y
 el _ será	S=VL
 el _ sigue	CBh9
@@ -16171,11 +16222,11 @@ el _ ya	S9XJ
 el _ íntegro	[D9[
 el abono	V?YA
 el abono a	GCaA
-el administrador	@A?c
+el administrador	@A?b
 el agua	?>W[
 el alquiler	]HQ@
 el alumno	eFG8
-el ampa	a8]*
+el ampa	a7]*
 el anticipo	d:U1
 el anticipo cubrió	_:U5
 el archivo	J_@F
@@ -16198,7 +16249,7 @@ el cargo de	HGd<
 el cargo por	Df>4
 el casero	>iA1
 el cliente	;V]1
-el cliente no	9]N:
+el cliente no	9]O;
 el cobro de	G]>Q
 el comedor	WBX/
 el comedor de	]FP5
@@ -16213,7 +16264,7 @@ el curso lo	IG]:
 el de	2Mq6
 el de mayo	6Ii<
 el depósito	YFU=
-el depósito que	CLaC
+el depósito que	CLaB
 el desatasco	TG[7
 el descuento	T3p)
 el descuento por	?9m6
@@ -16232,22 +16283,22 @@ el empleado	^DJ<
 el equipo	<D>e
 el expediente	Q_?I
 el expediente queda	]Fa<
-el huésp	UCX=
+el huésp	UBX=
 el impago	E?WM
 el importe	Z:d.
 el importe completo	[IV;
-el importe de	I?g)
+el importe de	I?f)
 el importe en	>JbG
 el importe para	>=eD
-el importe se	aFO<
+el importe se	[FO<
 el importe total	XSW)
 el ingreso	@H:i
 el justificante	<JZS
 el justificante de	=Mg9
-el juzgado	aFK=
+el juzgado	aFK>
 el lune	_B8R
 el mes	@HcC
-el mismo	DEbE
+el mismo	DEaE
 el mismo día	GHb@
 el mostrador	^HN7
 el paciente	9;t)
@@ -16288,7 +16339,7 @@ el reembolso a	EKaB
 el reglamento	EDCa
 el repartidor	]>L=
 el resto	<A[V
-el resto del	SFT:
+el resto del	SFU:
 el resto lo	>MaN
 el saldo	TPV.
 el saldo de	@YMB
@@ -16300,12 +16351,12 @@ el servicio	DD:f
 el suministro	@GaI
 el sábado	=F?f
 el sábado #	=F?f
-el taller	;]IL
+el taller	;]IK
 el tesorero	hK2U
 el titular	bCP3
 el torneo	FSY;
 el torneo se	FSY;
-el total	iHF6
+el total	iHG6
 el total de	^IK@
 el trabajo	KaA?
 el tránsito	G>o5
@@ -16327,7 +16378,7 @@ elektriciteit	@@>f
 elektrizitätsabgabe	@>Be
 elektro	??Bd
 elemento	:>Cm
-elena	8:<m
+elena	35U]
 elettrica	<A_[
 elettrico	>Co0
 elettronica	GDaF
@@ -16348,12 +16399,12 @@ ella's swimm on	XL]>
 elle	82Ke
 elle _ jamai	N?PT
 elle _ prélevée	_PJ@
-elle _ à	<CXV
-elle est	@BS[
-elle est à	<CXV
+elle _ à	<CWV
+elle est	@AS[
+elle est à	<CWV
 elle vous	@IeC
 ello	aJ=O
-elphin	BCDe
+elphin	ACDe
 els	^GX6
 else	7IgG
 else _ pay	BMi8
@@ -16361,15 +16412,15 @@ else _ use	AMc@
 else please	ALc@
 eltern	O=]I
 elternbeitrag	Z8GQ
-elvira	CDDa
+elvira	CDEa
 eléctrica	ECGa
 eléctrico	=FBa
 em	BBCb
-email	A?SV
+email	A?TU
 embargo _ su	ZIT4
 embargo de su	ZIT4
 embrague	??Be
-emergency	=>;m
+emergency	=>:m
 emessa	2XSL
 emessa _ #	?@Fc
 emessa _ errore	Cl8<
@@ -16394,11 +16445,11 @@ emissione : #	EK>d
 emissione _ #	CI<f
 emitida	8]4W
 emitida _ #	;Y;^
-emitida _ error	Ie?:
+emitida _ error	Ie?9
 emitida el	Ca;X
 emitida el #	Ca;X
-emitida por	Ie?:
-emitida por error	Ie?:
+emitida por	Ie?9
+emitida por error	Ie?9
 emitido _ #	W<FM
 emitido por	Ee<?
 emitió	Cf?A
@@ -16407,12 +16458,16 @@ emitió por	Dd@A
 emitió por error	Dd@A
 empaste	?AEg
 empfang	?Kb=
-empfangsschein	54ZS
-empfänger	<UNO
+empfangsschein	64ZS
+empfänger	<UMO
 empiezan	@IGa
 empiezan el	@IGa
 emplacement	X@AV
 empleado	^DJ<
+empleador	DDa@
+empleador :	DDa@
+empleador : ruiz	DDa@
+empleador _ ruiz	DDa@
 emploi	>fA:
 employer	o;L,
 employer _ longer	?GNY
@@ -16425,8 +16480,11 @@ employer pays this	dJ>D
 employer settl	_J@J
 employer settl this	_J@J
 employer's	HMa=
-employeur	]=Y%
-employeur _ la	bJBA
+employeur	[;a(
+employeur :	@Ba@
+employeur : moreau	@Ba@
+employeur _ la	bJA@
+employeur _ moreau	@Ba@
 employeur ne	CEaA
 employeur vous	>MdI
 empresa	h7S-
@@ -16441,22 +16499,22 @@ empresa ya	ZAN=
 empresa ya no	=DfE
 en # #	JH6b
 en # el	eM<E
-en # rechazada	:Fi9
+en # rechazada	;Fi:
 en _ #	j6<K
 en _ :	T;HT
 en _ ;	>L_O
 en _ a	f1:R
-en _ al	bGD9
+en _ al	bGD:
 en _ alquiler	ZJX6
 en _ ante	<M_L
 en _ app	BGAa
-en _ avant	?Dk7
+en _ avant	?Dk8
 en _ brief	@aIE
 en _ cajero	JMAa
-en _ ce	VK[9
+en _ ce	VK[:
 en _ compte	Ge9R
 en _ concepto	FF;c
-en _ cpas	TGW4
+en _ cpas	TGX4
 en _ cuota	dFD9
 en _ d'année	<<[L
 en _ daarna	JNaD
@@ -16468,8 +16526,8 @@ en _ el	lA:;
 en _ empresa	CGaI
 en _ es	bEU0
 en _ esta	IY=]
-en _ este	5Ds7
-en _ factura	R7OT
+en _ este	5Ds6
+en _ factura	R7NT
 en _ faveur	?8]L
 en _ fecha	_M;W
 en _ fois	W?9b
@@ -16490,13 +16548,13 @@ en _ nu	Gb@@
 en _ o	/F]U
 en _ oficina	4>aP
 en _ op	cC>=
-en _ ou	=LLZ
+en _ ou	=LMZ
 en _ oxxo	JK@a
 en _ pague	;>i?
-en _ par	N;VL
+en _ par	N;UL
 en _ plan	VIS?
 en _ plazo	VDb;
-en _ rechazada	:Fi9
+en _ rechazada	;Fi:
 en _ recibamo	CHc;
 en _ recibo	T_E7
 en _ refusée	AJDa
@@ -16517,10 +16575,10 @@ en _ voluntario	HLf:
 en _ voor	4GeM
 en _ worden	E<^T
 en _ y	CK8h
-en _ zijn	RB<]
+en _ zijn	QB<]
 en _ ¤	A_U;
 en _ à	fFP(
-en attente	"Zk'
+en attente	#Zk'
 en attente de	:aP0
 en beneficio	aFI:
 en betaal	@=m9
@@ -16531,7 +16589,7 @@ en cas de	=<VS
 en caso	@E_L
 en caso de	DGaF
 en charge	X:RH
-en charge cpas	TGW4
+en charge cpas	TGX4
 en charge en	bF;H
 en charge la	XKR5
 en charge par	H:TS
@@ -16550,8 +16608,8 @@ en cuenta :	fL@=
 en cuenta el	eIP6
 en cuenta es	XF]2
 en cuenta esta	IY=]
-en cuenta este	5Ds7
-en cuenta la	^DP>
+en cuenta este	5Ds6
+en cuenta la	^EP>
 en dan	CM?c
 en de	6U/n
 en demeure	9:RS
@@ -16586,21 +16644,21 @@ en este	<<k=
 en garantía	ZSN*
 en garantía sin	=c?A
 en geen	La1W
-en het	AE?b
+en het	AE>b
 en hoeft	Wa=;
-en hoeft deze	S]=<
-en julio	;Mf>
+en hoeft deze	S]=;
+en julio	;Mf?
 en junta	<a@I
 en kunt	HaF=
 en la app	BGAa
 en la cuota	XLR@
-en la factura	^<X7
+en la factura	^<X6
 en la fecha	_M;W
 en la junta	AK@d
 en la oficina	9AhC
 en la tarjeta	jF<F
 en la web	aK?S
-en ligne	L>aC
+en ligne	L>aB
 en ligne de	dNB6
 en ligne par	ENe:
 en los próximo	XK?V
@@ -16624,18 +16682,18 @@ en papel	@4Bj
 en período	HLf:
 en período voluntario	HLf:
 en place merci	ZNU>
-en prélèvement	K?e3
-en quatre	XI9[
+en prélèvement	K?d3
+en quatre	WI9[
 en quatre fois	XK;X
-en recepción	P:MP
+en recepción	P:MQ
 en recouvrement	Ac8H
 en rede	WDV=
 en rede de	WDV=
 en règlement	W9Q:
 en règlement de	W9Q:
-en signant	EKf<
-en signant ce	EKf<
-en souffrance	:=SX
+en signant	DKf=
+en signant ce	DKf=
+en souffrance	:=SY
 en su	VPY/
 en su banco	aJM@
 en su cuenta	_@W/
@@ -16643,7 +16701,7 @@ en su plan	VIS?
 en su tarjeta	D@YU
 en su totalidad	RZL.
 en sus	KBc-
-en sus pago	ME]2
+en sus pago	MEa2
 en suspenso	@LXT
 en tenir	Ge9R
 en tenir compte	Ge9R
@@ -16652,14 +16710,14 @@ en tienda de	<KSY
 en totalité	PfL%
 en totalité par	fG6C
 en tres	SI5g
-en troi	IB5m
+en troi	IB5n
 en troi fois	OF;c
 en troi versement	EIDb
 en tu	hK=?
 en u	2IkB
 en un	>FJ_
 en une	_I:U
-en une fois	aI<R
+en une fois	aJ<R
 en ventanilla	V:c3
 en ventanilla o	@MaI
 en vermeld	ILa?
@@ -16677,11 +16735,11 @@ encaissement le	^KL<
 encaissement le #	^KL<
 encaisseron	aI@K
 encaisseron #	dI@=
-encaissé	z"C)
-encaissé _ #	b>8H
+encaissé	z"D)
+encaissé _ #	a>8G
 encaissé dossier	m636
-encaissé le	b>8H
-encaissé le #	b>8H
+encaissé le	a>8G
+encaissé le #	a>8G
 encaissé par	nA1<
 encaissée	f%e"
 encaissée _ #	kJL5
@@ -16690,17 +16748,17 @@ encaissée le	kJL5
 encaissée le #	kJL5
 encaissée à	BMaA
 encaissée à réception	BMaA
-enclos	C8>j
+enclos	C8?j
 encore	+6[]
 encore #	=BaD
 encore # ¤	?Ck7
 encore _ domiciliation	KLb>
-encore _ place	NNa@
+encore _ place	NNaA
 encore _ ¤	?Ck7
 encore de	JKe;
 encore de domiciliation	KLb>
-encore en	NNa@
-encore en place	NNa@
+encore en	NNaA
+encore en place	NNaA
 encore à	6HaP
 encuentra	nF-R
 end	H@?f
@@ -16719,13 +16777,13 @@ endete	32o6
 endete _ #	32o6
 endete am	32o6
 endete am #	32o6
-ending # :	AL;f
+ending # :	BL;f
 ending # and	NI^?
 ending # declin	ACl)
 ending # on	S];C
 ending # was	:IaR
 ending _ #	]H]3
-ending _ :	AL;f
+ending _ :	BL;f
 ending _ and	NI^?
 ending _ declin	ACl)
 ending _ on	S];C
@@ -16743,7 +16801,7 @@ ene	J?KW
 ene #	QA:T
 ene # #	>FHg
 ene _ #	>FHg
-energia	;;7n
+energia	;:7o
 energia _ #	FD@b
 energie	:8Hi
 energiebelast	77aH
@@ -16759,12 +16817,12 @@ enero de	OH8^
 enero de #	OH8^
 enero el	JNe<
 enero se	dND>
-enero y	LH:e
+enero y	LH9e
 enfant	=V7a
 enfant :	<;Bj
 enforcement	=E<j
 engineer	a9;U
-engineer ltd	fJ9<
+engineer ltd	fJ9;
 english	=@=g
 enkel	JW=a
 enough	G@TW
@@ -16781,7 +16839,7 @@ enregistré pour ce	RES>
 enregistrée	TkF"
 enregistrée _ #	Z[=;
 enregistrée _ expiré	@Nh<
-enregistrée a	RLa;
+enregistrée a	RLa:
 enregistrée a expiré	@Nh<
 enregistrée dans	]^;B
 enregistrée expirée	:@hD
@@ -16791,13 +16849,13 @@ enroll	L7_C
 enroll _ autopay	RAb5
 enroll in	V9[<
 enroll in autopay	RAb5
-enroll today	DKd<
+enroll today	CKd<
 enrollment	8IcJ
-ensuite	E7=h
+ensuite	E7<i
 entbindet	LGg7
-ente	A99j
-ente creditore	D@@d
-enter	CJDe
+ente	<5Ja
+ente creditore	>:RX
+enter	CJEe
 entera	aCF@
 entfallen	D6TW
 entfallen #	G:=g
@@ -16817,23 +16875,23 @@ entidad colaboradora con	IM@_
 entire	H]=K
 entire balance	H]>J
 entitlement _ #	EIHa
-entièrement	cD8N
+entièrement	cD7N
 entlassung	O>OX
 entlassung #	BHIb
 entnommen	r3,2
 entonc	?<MZ
 entonc no	BBBa
-entrada	5?8p
+entrada	5?7p
 entrada de	BEGa
 entrance	EDCa
 entrant	GMBa
 entrate	9B[X
-entraîne	A?Dc
-entre	7?_S
+entraîne	A@Fa
+entre	7>aP
 entre _ #	8LGj
 entre el	8LGj
 entre el #	8LGj
-entre temp	MBaG
+entre temp	MAe?
 entrega :	:N=h
 entrega _ cuenta	XGY;
 entrega a	XGY;
@@ -16848,7 +16906,7 @@ entregado : #	[K=H
 entregado _ #	QG7U
 entregado _ :	iH2;
 entregar en	KM^?
-entregue	cHB?
+entregue	dHB?
 entreprise	QE[=
 entreprise _ paie	QE[=
 entretien	D@?c
@@ -16860,12 +16918,12 @@ entro	0=Sh
 entro #	>CQY
 entro _ #	.CZZ
 entro _ giorno	ALd=
-entro _ scadenza	KHh8
+entro _ scadenza	KHh9
 entro il	(B]X
 entro il #	'DbS
 entro il giorno	ALd=
 entro la	?Cn3
-entro la scadenza	KHh8
+entro la scadenza	KHh9
 entro venerdì #	GMBa
 entry	<MAd
 entry fee	Gb3b
@@ -16874,12 +16932,13 @@ entréguele _ factura	;MhB
 entréguele esta	;MhB
 entréguele esta factura	;MhB
 entschieden	@AfL
-entstehen	VZ.W
+entstehen	VZ.V
 entstehen _ keine	KaE>
 entstehen _ kosten	]U9:
 entstehen ihnen keine	KaE>
 entstehen keine	]U9:
 entstehen keine kosten	]U9:
+entsteht	EJBa
 entwurf	7y1,
 entwurf _ nicht	Gf;9
 entwurf noch	Fk57
@@ -16892,9 +16951,9 @@ enviamo la	<=dH
 enviaremo	7aO<
 environmental	;<@d
 envoi	3G9i
-envoyer	iBJ2
+envoyer	iBK1
 envoyer _ chèque	cH=E
-envoyer de	fF;B
+envoyer de	fF:B
 envoyer de chèque	cH=E
 envoyez	?Aq/
 envoyez la	HGe;
@@ -16934,13 +16993,13 @@ er blijft	IEc5
 er blijft niet	hH3E
 er février	VH8V
 er février #	XI6R
-er geen	SIa=
+er geen	SI]=
 er is	aDP?
 er is niet	;WQ>
-er janvier	?JFe
+er janvier	>JFe
 er juillet	DKEa
 er karte	b>T3
-er mai	CL<e
+er mai	DL=e
 er mars	NF?[
 er nog	?KaH
 er op	aJ8Q
@@ -16957,35 +17016,35 @@ er ¤ #	JL?a
 era	#_Ca
 era _ zero	2;pE
 era di	<D]X
-era per	>^>K
+era per	>^=K
 eredi	W>KS
 erelid	Ea?@
 erelid _ van	Ea?@
 erelid vrijgesteld	Ea?@
 erelid vrijgesteld van	Ea?@
-erf	CCFd
-erf #	CCFd
+erf	CCFe
+erf #	CCFe
 erfolgt	z,6;
 erfolgt :	a7I3
 erfolgt : #	a7I3
 erfolgt _ #	b7D9
-erfolgt _ mit	aLAE
+erfolgt _ mit	aLAD
 erfolgt am	aMFB
 erfolgt am #	aMFB
 erfolgt automatisch	aL?F
-erfolgt direkt	aLAE
-erfolgt direkt mit	aLAE
+erfolgt direkt	aLAD
+erfolgt direkt mit	aLAD
 erfolgt erst	BIa@
 erfolgt per	^ID@
 erforderlich	]QI0
 ergeben	BDBa
 ergeben sich	BDBa
-ergibt	V<OP
+ergibt	V<OO
 ergibt _ für	ZCW9
-ergibt sich	V<OP
+ergibt sich	V<OO
 ergibt sich für	ZCW9
 erhalt	EG8g
-erhalten	eFK;
+erhalten	eFK<
 erhalten #	ZC(W
 erhalten :	LA7h
 erhalten : #	a@<T
@@ -17001,7 +17060,7 @@ erhalten rest	@Jb>
 erhalten sie nach	>Jk5
 erheben	FA<c
 erhoben werden	KKaC
-erhält	UEc3
+erhält	UEb3
 erhöht	7]EK
 erhöht beförderungsentgelt	9]PD
 erhöht sich	IL:d
@@ -17012,10 +17071,10 @@ erlagschein liegt	AHd8
 erlagschein liegt bei	AHd8
 erlassen	+{e"
 erlassen die	I6l7
-erlauben	JA:a
+erlauben	JA;a
 erlauben uns	PG?W
 erledigt	lZ6%
-erloschen	*Sr+
+erloschen	*Tr+
 erloschen _ überweisen	JKh:
 erloschen bitte	JKh:
 erloschen bitte überweisen	JKh:
@@ -17030,15 +17089,15 @@ erogazione liberale	=j67
 errato	GHc9
 errato _ non	GHc9
 erreichbar	G?;g
-erreur	3w3C
-erreur _ de	GaEC
+erreur	3w4A
+erreur _ de	GaED
 erreur _ le	FVV@
-erreur _ notre	@ZIR
+erreur _ notre	?ZIS
 erreur _ votre	H8bI
-erreur de	:b;Z
-erreur de notre	@ZIR
-erreur merci	GaEC
-erreur merci de	GaEC
+erreur de	:c=U
+erreur de notre	?ZIS
+erreur merci	GaED
+erreur merci de	GaED
 erreur à votre	H8bI
 error	-v?6
 error _ disregard	HaDA
@@ -17056,12 +17115,12 @@ errore si	N]J?
 errore si prega	N]J?
 ersatz	52j:
 ersetzt	)Tr*
-ersetzt _ #	?3gC
+ersetzt _ #	?3gB
 ersetzt _ bescheid	G;d?
 ersetzt _ rechnung	>^]/
 ersetzt den	G;d?
 ersetzt den bescheid	G;d?
-ersetzt die	C4q3
+ersetzt die	C4p3
 ersetzt die rechnung	E8h<
 ersetzt durch	1|".
 ersetzt durch rechnung	Ap05
@@ -17075,17 +17134,17 @@ erst _ der	BGf<
 erst _ wenn	CGg9
 erst ab	@Hg=
 erst ab der	EHi3
-erst nach	AIa@
+erst nach	AIb@
 erstatten	B>QT
 erstattet	CYU?
-erstattet _ die	FGfA
-erstattet ihnen	>;o8
-erstattet ihnen die	FGfA
+erstattet _ die	FGeA
+erstattet ihnen	>;n8
+erstattet ihnen die	FGeA
 erstattet sie	bAE7
 erstattung	7FcA
 erstattung durch	ABCb
 erstbeitrag	EKf5
-erste	TE?Z
+erste	TD?Z
 erste _ :	:N:i
 erste abbuchung	dJ@=
 erste miete	:N:i
@@ -17134,7 +17193,7 @@ es _ justificante	f9=>
 es _ keine	kI-=
 es _ nicht	yM"7
 es _ noch	%<x3
-es _ nur	J@_E
+es _ nur	J@aE
 es _ para	O:a3
 es _ sie	AH?c
 es _ ¤	BDeB
@@ -17146,12 +17205,12 @@ es bitte als	I@LY
 es bleiben	@Mc?
 es bleiben #	@Mc?
 es bleibt	e@B?
-es bleibt nicht	mB1I
+es bleibt nicht	mB1J
 es de	L=>c
-es de #	0FLd
-es entstehen	;k@5
+es de #	0FMd
+es entstehen	:k@5
 es entstehen ihnen	KaE>
-es fehlen	5<aH
+es fehlen	5=aH
 es fehlen #	7@YQ
 es fehlen noch	FEaA
 es gilt	9TUL
@@ -17173,7 +17232,7 @@ es un cobro	JbA<
 es un justificante	f9=>
 es una	F^9N
 es una factura	Fm=7
-es verbleibt	WGX>
+es verbleibt	XGX=
 es válida	EZO:
 es válido	]?6a
 esa	DHBd
@@ -17181,7 +17240,7 @@ esa fecha	DHBd
 esame	?Q]7
 esaurito	6<k6
 esch	ACEd
-esclusa	9Fi7
+esclusa	9Fi6
 escluso	9BbR
 escolar	;C@d
 escolaridad	8@aa
@@ -17199,74 +17258,78 @@ escuela	Z:8Y
 escuela de	YA:V
 ese	9?7n
 ese _ se	ELbJ
-esecutivo	@@:k
-esecutivo _ #	AGGb
+esecutivo	@@9l
+esecutivo _ #	AGFb
 esecuzione	?^9J
 eseguita	c@8G
-eseguito	6LCm
+eseguito	6LCl
 eseguito _ #	M:2i
-eseguito il	Y;6a
-eseguito il #	Y;6a
+eseguito il	Y;5a
+eseguito il #	Y;5a
 esempio	?h:7
 esempio _ bolletta	?h:7
 esempio di	?h:7
 esempio di bolletta	?h:7
 esente	Qkc"
+esente _ art	HKGa
+esente iva	HKGa
+esente iva art	HKGa
 esente ticket	m+H4
-esente zero	35j<
+esente zero	35k<
 esenti	BCi7
 esenzione	P9]F
+esenzione #	XKS@
 esercizio	<E:h
 esercizio #	>I=e
 esigibile	4%~J
 esonero	B[M<
 esonero _ :	B[M<
-especial	?aN6
+especial	?aM6
 especie	Gc@<
 espera	<CTX
 esporre	AC<e
-espèc	f9Y6
+espèc	g9Y6
 espèc #	aG<F
 espèc _ #	nB86
 espèc _ comptoir	QJ_2
 espèc _ guichet	DNBa
 espèc _ mott	YKP>
-espèc _ par	cJCH
+espèc _ par	dJCH
 espèc au comptoir	QJ_2
 espèc au guichet	DNBa
 espèc j	YKP>
 espèc j mott	YKP>
-espèc ou	=G^L
+espèc ou	=G_K
 essen	RK@V
-essensgeld	a:GR
+essensgeld	a:GQ
 essensgeld _ vom	bIC<
 essensgeld september	SG^6
 essere	49aP
 essere _ in	LKd;
-essere pagato	HKh9
+essere pagato	HKh8
 est _ #	>G9h
 est _ au	M<4l
 est _ dans	_L<R
 est _ de	L7a?
 est _ directement	hKB<
-est _ en	?>Qa
-est _ et	hF0Q
+est _ en	?>Ra
+est _ et	hF0R
 est _ jour	iJ:6
 est _ jusqu'au	aJD@
 est _ l'indemnité	CWZ;
-est _ la	7WYN
-est _ le	)3j^
+est _ la	7WYM
+est _ le	*3j^
 est _ objet	Df?;
 est _ par	SaL'
 est _ parvenu	aHJ8
 est _ payer	Y?a(
 est _ pour	R6TP
-est _ régler	;Ik<
+est _ régler	;Ij<
 est _ sans	A]V7
-est _ sur	dJD9
+est _ sur	dJD:
 est _ votre	9BP]
 est _ vous	FCd?
-est _ à	<SVK
+est _ à	<TVK
 est acceptée	Ec8C
 est annulé	BjE0
 est annulée	2?aO
@@ -17283,13 +17346,13 @@ est déjà	TH7V
 est désormai	9EgE
 est dû	?HXO
 est dû en	?IVQ
-est expirée	;Fh<
+est expirée	<Fh<
 est facturée	G>k3
-est le	?A^P
+est le	?A]P
 est maintenu	F6TU
 est ouvert	ID=d
 est parti	;[@Y
-est passé	dJ==
+est passé	eJ==
 est payé	<a>T
 est pour	7Hf>
 est pour vous	7Hf>
@@ -17298,20 +17361,21 @@ est rejetée	C7h;
 est resté	@If9
 est revenu	BJb@
 est réglée	eL@C
+est résilié	LGaC
 est sans	AaHC
 est sans objet	Df?;
 est soldé	h@9>
 est soldée	a?6X
-est suspendue	;FVR
+est suspendue	;FVS
 est transmise	B?aD
 est un	ag-C
 est une	G3cO
 est versé	DAd?
 est à	?8ZW
 est à jour	iJ:6
-est à la	:K^M
-est à payer	7@s1
-est à régler	;Ik<
+est à la	:K^L
+est à payer	7@s2
+est à régler	;Ij<
 est à votre	:CRY
 esta	Y]G;
 esta _ :	cGK/
@@ -17323,9 +17387,9 @@ esta _ de	XTN5
 esta _ directamente	cG>D
 esta _ el	;>dL
 esta _ en	>F/n
-esta _ está	cJ>J
+esta _ está	cJ>K
 esta _ ha	GbCH
-esta _ la	bGJ7
+esta _ la	bGJ8
 esta _ para	F8cE
 esta _ su	9AaY
 esta _ sustituye	>=h>
@@ -17336,13 +17400,13 @@ esta carta	<T@c
 esta carta de	AWW8
 esta consulta	;aN6
 esta cuenta	>eG7
-esta deuda	EM[>
+esta deuda	EM[?
 esta factura	eFGF
 esta factura :	cGK/
 esta factura anula	G@bF
-esta factura está	cJ>J
+esta factura está	cJ>K
 esta factura ha	GbCH
-esta factura no	H6L_
+esta factura no	H6La
 esta factura se	fJ1P
 esta factura sustituye	>=h>
 esta parte	F8d@
@@ -17350,7 +17414,7 @@ esta parte para	F8d@
 esta vez	;RaC
 estacionar	CF>g
 estacionar en	CF>g
-estado	SRa1
+estado	SS[1
 estado :	UWa"
 estado : anulada	Ae<J
 estado : cancelada	^S56
@@ -17367,7 +17431,7 @@ estado del recibo	aCN7
 estancia _ cargo	MK_1
 estancia a	MK_1
 estancia a cargo	MK_1
-estar	<E8h
+estar	<E7h
 estar _ el	?G8j
 estat	B?De
 estate _ no	AbA?
@@ -17384,9 +17448,9 @@ este _ de	a?DL
 este _ es	aa/6
 este _ fue	Oa=?
 este _ le	ABcB
-este _ no	79fM
+este _ no	89fM
 este _ por	8gI2
-este _ se	kN:?
+este _ se	kN9?
 este _ usted	QIU>
 este _ ya	@e8M
 este _ zero	iE9<
@@ -17396,15 +17460,15 @@ este cupón	CGc@
 este documento	k4;M
 este documento es	i5;<
 este documento no	ZSN3
-este extracto	[MO@
+este extracto	aMO@
 este importe	KXV/
-este impreso	>IKa
+este impreso	>HKa
 este mes	[T>M
-este mes no	dHJ>
+este mes no	dHJ?
 este mes zero	iE9<
 este papel	>k4=
 este periodo	BZ:T
-este páguelo	:MbL
+este páguelo	;MbL
 este recibo	TZR"
 este recibo a	IA]>
 este recibo anula	D@aE
@@ -17412,7 +17476,7 @@ este recibo fue	Oa=?
 este recibo no	C?^P
 este recibo se	dP@D
 este trimestre	a?K3
-esterilización	O>Ed
+esterilización	O>Dd
 estero	>;bR
 estg	GJ=c
 estg :	GJ=c
@@ -17432,14 +17496,14 @@ estimado socio :	ZBV;
 estimado vecino	HCJa
 estimado vecino :	ICJa
 estimat	1>]S
-estimat bill	GRd5
+estimat bill	GQd5
 estimat tax	G?;h
 estimate	5lN8
 estimate for	CS;^
 estimate of	DOd:
 estimate only	DeC<
 estimée	;Xb2
-estingue	5BVX
+estingue	5BVW
 estinto	M^Q;
 estinto addebito	=?e?
 esto	[j90
@@ -17447,46 +17511,46 @@ esto _ es	KcE=
 esto es	^a;7
 esto no	KcE=
 esto no es	KcE=
-estrato	>D?h
-estrato #	>D?h
-estratto	7LAc
+estrato	>D?g
+estrato #	>D?g
+estratto	6LAc
 estratto conto	:VTR
 estudiante	DCHa
 estudio	@;<j
 está	Y=YA
-está _ corriente	^CP%
+está _ corriente	^CP&
 está _ el	1BZ^
 está _ pagado	eO@<
 está al	[BT%
-está al corriente	^CP%
+está al corriente	^CP&
 está cobrada	TCU;
 está domiciliada	aKGF
-está en	MH6a
+está en	NH6a
 está pagada	aIM9
-está pagado	dDI/
+está pagado	dDJ.
 están	S0^8
 están abonada	RAX8
 estándar	DIBb
 esté	ZD=W
-et #	ED9k
-et _ #	YE<V
+et #	ED8k
+et _ #	XE<V
 et _ avenu	FcA;
 et _ avenue	Gc@G
 et _ bientôt	CI?a
 et _ celui	K?aH
-et _ de	UW@P
+et _ de	UW@Q
 et _ dossier	aC:L
-et _ la	U7h:
-et _ le	8DZV
+et _ la	U7h;
+et _ le	8DYV
 et _ les	BIi7
 et _ par	Jd;H
 et _ pensez	CCk5
-et _ reconnaissance	AAk:
+et _ reconnaissance	AAj:
 et _ un	KLi0
 et _ une	GZT7
 et _ à	2NlK
 et charg	bK=B
-et de	;8@m
+et de	;9@n
 et gagnez	?JUQ
 et gagnez #	>KE_
 et joignez	LLg8
@@ -17505,8 +17569,8 @@ et remplace celui	K?aH
 et remplace la	H7r;
 et sans	B>Ba
 et se	>MYT
-et signer	BNe=
-et signez	ONaA
+et signer	BNe>
+et signez	ONa@
 et votre	@IZR
 et vous	Ya:D
 et à bientôt	CI?a
@@ -17514,50 +17578,51 @@ eu	8f?I
 eu lieu	9f@B
 euch	LL=c
 euer	DCAc
-eur #	7It>
+eur #	7It=
 eur # by	EMKa
 eur :	aK=N
-eur : #	=LDf
-eur _ #	_:,N
+eur : #	=LEe
+eur _ #	_:-N
 eur _ :	<MGe
 eur _ am	>M9g
 eur _ bei	XJQ=
-eur _ bis	DL4m
+eur _ bis	DJ2o
 eur _ by	EMKa
 eur _ plus	JKi7
-eur _ wir	cY<2
+eur _ wir	cZ<2
 eur _ zum	FMFa
 eur au	JKi7
 eur au plus	JKi7
 eur fällig	:K6l
 eur fällig am	>M9g
-eur le	aJBA
-eur le #	aJBA
+eur ist	BHHa
+eur le	aJAA
+eur le #	aJAA
 eur tag	XJQ=
 eur tag bei	XJQ=
 eur zahlbar	JO6j
-eur zahlbar bis	KO6i
+eur zahlbar bis	KO7i
 eur zero	Z<O.
-eur zum	mG:3
+eur zum	mG:4
 eure	DABc
 euren	aG?F
 euro	HCEb
 euro #	1@4v
-euro :	=[BR
-euro : #	CJDc
+euro :	=[AR
+euro : #	CJDd
 euro _ #	bD5K
 euro _ il	@ZBR
 euro _ paga	AIaA
-euro _ wir	aMG?
+euro _ wir	aMG@
 euro bij	FAe<
 euro bitte	EMd=
 euro che	MbH7
 euro da	BF:f
-euro in	XKV>
-euro non	@c>F
+euro in	XKV?
+euro non	@c>E
 euro voor	XL_6
 européenne	eF>=
-européenne active	aHA@
+européenne active	aHA?
 even	<4Q]
 even _ you	NOc=
 even if	LJk5
@@ -17572,8 +17637,8 @@ everyone _ please	ALc@
 everyone else	5Il=
 everyone else please	ALc@
 everyth	GJ9j
-evita	J>^R
-evita el	J>^R
+evita	J>_R
+evita el	J>_R
 evite	<CS]
 exact	?Fh6
 exam	7>Hj
@@ -17597,7 +17662,7 @@ exemplaar	5t6,
 exemplaire	Dp.6
 exemplaire _ conserver	?c??
 exemplaire pour	ZX>@
-exemplaire à	:^:K
+exemplaire à	:^:L
 exemplaire à conserver	?c??
 exemple	@i85
 exemple _ facture	@i85
@@ -17616,11 +17681,11 @@ exento _ cuota	FaC?
 exento de	:iM3
 exento de cuota	FaC?
 exercice	==<m
-exercice #	EIBd
+exercice #	EIBe
 exhaust	0@q5
 exige	9CQV
 exige _ la	DAg:
-exigibl	Fc=K
+exigibl	Fc=L
 exigible	9Jk:
 exigible _ #	W;9P
 exigible au	:ICg
@@ -17629,7 +17694,7 @@ exigible le #	Y>>L
 exigirá	F]7X
 exime	>:j8
 exime del	FBc?
-exit	3DU]
+exit	2DU]
 exonération	DVd6
 exonéré	#xK%
 exonéré _ droit	>_M<
@@ -17644,11 +17709,11 @@ expediente _ cerrado	]Fa<
 expediente queda	]Fa<
 expediente queda cerrado	]Fa<
 expediente sancionador	?e?<
-expens	a@MF
+expens	a@LF
 expens cover	]FR6
-expensa	FAMc
+expensa	FALc
 expir	":[k
-expir #	:FfB
+expir #	9FfB
 expir # #	;Ff?
 expir _ #	2FaV
 expir _ pay	DOaD
@@ -17657,18 +17722,18 @@ expir on	>LBd
 expir on #	>LBd
 expir please	DOaD
 expir please pay	DOaD
-expire	?I:f
+expire	?I:e
 expiry	BIBa
-expiré	@Ll6
+expiré	@Ll5
 expirée	'5~'
 expirée _ #	<Hi;
 explain	>[>Y
 expte	>EGd
 expte #	>EGd
 expédition	?L[K
-expédition _ réception	ECaA
+expédition _ réception	EDa@
 expédition dès	C;e;
-expédition dès réception	ECaA
+expédition dès réception	EDa@
 expédié	:Ih6
 extension	>C?d
 extinguida	Va=8
@@ -17687,7 +17752,7 @@ extra	"5j]
 extra _ op	HHd:
 extra bijdrage	BDDa
 extraction	FEKb
-extrait	7C9n
+extrait	8C9n
 extraordinaria	?A?c
 exécutoire	:<O[
 exécutoire _ #	?AHf
@@ -17699,7 +17764,7 @@ f # #	=OIa
 f # a	^e98
 f # da	DFk3
 f :	aAQ<
-f _ #	<MG_
+f _ #	<NG_
 f _ a	^e98
 f _ da	>Do0
 f cfa	FJDa
@@ -17714,7 +17779,7 @@ fabrieksgarantie reken	W?U;
 fabrieksgarantie reken gaat	W?U;
 fac	9r:1
 fac simile	9r:1
-faccia	Z:OD
+faccia	Z:PD
 faccia bonifici	lB5;
 faccia il	RHT>
 faccia il bonifico	RHT>
@@ -17738,7 +17803,7 @@ factura _ :	9=[R
 factura _ a	GMc3
 factura _ abono	6w3%
 factura _ cargo	Q8Z2
-factura _ con	p;13
+factura _ con	o;13
 factura _ de	P2l/
 factura _ del	<[_>
 factura _ domiciliada	bL?J
@@ -17795,13 +17860,13 @@ factura la paga	aN?K
 factura le	D^K;
 factura n	AY9T
 factura n º	Ge<>
-factura no	E;VY
+factura no	E;UY
 factura no está	GHaB
 factura no se	8IiH
 factura pagada	jFF*
 factura pagadera	-=t.
 factura pagadera el	-=t.
-factura pendiente	HDa@
+factura pendiente	HDaA
 factura por	5@g/
 factura proforma	9|"0
 factura proforma no	@d?E
@@ -17816,48 +17881,48 @@ factura rectificativa total	DEh:
 factura saldada	z=#0
 factura se ha	eJ;G
 factura se pagó	Q>^:
-factura siguiente	C@VP
+factura siguiente	C@VQ
 factura sin	H^K?
 factura sustituye	>=h>
 factura sustituye a	>=h>
 facturado	^C/Z
-facturado a	hE;:
+facturado a	hE::
 facturatie	C[<R
 facturation	7OD]
-facture #	)C-y
-facture # #	:UE[
-facture # du	A@Ee
-facture :	_73_
+facture #	&A+z
+facture # #	:UEZ
+facture # du	B@Fe
+facture :	_64_
 facture ?	;ATW
 facture _ #	?L2n
 facture _ :	?BJa
 facture _ acquittée	1;m:
 facture _ annulée	4n?C
-facture _ de	<>hI
-facture _ du	A?De
+facture _ de	9;n=
+facture _ du	A@De
 facture _ due	BJl6
 facture _ en	jJ5@
 facture _ est	dG<H
-facture _ et	EFp2
+facture _ et	EFq1
 facture _ f	Bc8Q
-facture _ forma	?n98
-facture _ impayée	?Bk3
+facture _ forma	?n97
+facture _ impayée	>Bk3
 facture _ la	<@h9
 facture _ le	KaR6
 facture _ merci	4Jm>
-facture _ ne	Va>I
+facture _ ne	Va>H
 facture _ nous	@L]O
 facture _ nouveau	K>cI
-facture _ objet	JaC=
+facture _ objet	JaC<
 facture _ par	fd6)
 facture _ pas	INc4
 facture _ payer	E9l7
-facture _ payée	gC<:
+facture _ payée	gC=:
 facture _ prélevée	aIFA
 facture _ réglée	aLIA
 facture _ sans	FcH>
 facture _ soldée	6;nG
-facture _ votre	eCE6
+facture _ votre	eCD6
 facture _ vous	JE^=
 facture _ zero	[3[K
 facture _ à	P9]C
@@ -17872,7 +17937,7 @@ facture annule et	ICbG
 facture annulée	7w4-
 facture annulée ne	@fCN
 facture au	;?:h
-facture ci	>DaP
+facture ci	>D[Q
 facture d'acompte	?B?b
 facture d'avoir	:n30
 facture d'eau	Gd=>
@@ -17883,49 +17948,49 @@ facture du #	/W8c
 facture définitive	IEaA
 facture est	a[E?
 facture est annulée	4n?C
-facture est à	AIbE
+facture est à	@IbE
 facture estimée	;Xb2
 facture f	LADa
 facture f #	LADa
-facture fa	J[L>
-facture fa #	J[L>
+facture fa	J[L?
+facture fa #	J[L?
 facture impayée	JI_:
-facture merci	W;MR
-facture merci de	<>hI
+facture merci	V8RL
+facture merci de	9;n=
 facture n'est	JEf5
 facture n'est pas	JEf5
-facture non	.7pD
+facture non	.7qD
 facture non acquittée	1;m:
 facture payable par	TFc7
 facture payée par	aAAI
-facture pro	?n98
-facture pro forma	?n98
+facture pro	?n97
+facture pro forma	?n97
 facture précédente	"-pX
 facture précédente merci	4Jm>
-facture précédente nous	ANaI
+facture précédente nous	AMaI
 facture rectificative	<Bq,
 facture rectificative à	DJa?
 facture restant	KFc>
 facture reste	7KOX
-facture reste due	BMg;
-facture reste à	>NHa
+facture reste due	BMg<
+facture reste à	>MHa
 facture restée	KG^?
 facture restée impayée	KG^?
 facture réglée	rE+6
 facture réglée par	_K>I
 facture sans	HcB;
-facture sans objet	JaC=
-facture sera	dIA=
+facture sans objet	JaC<
+facture sera	dI@=
 facture sera prélevée	aIFA
 facture soldée	ac+?
 facture soldée par	ac+?
 facture supprimée	9p30
-facture votre	<>gE
+facture votre	<>gF
 facture à	O3m"
 facture à payer	E9l7
 facturen	*5b^
 facturé #	N@US
-facturé _ #	>Ii9
+facturé _ #	?Ij9
 facturé _ ¤	3g?Q
 facturé à	c:2V
 facturée	T=g)
@@ -17943,7 +18008,7 @@ factuur _ factuur	D@e;
 factuur _ geannuleerd	AcCJ
 factuur _ gecrediteerd	=h8A
 factuur _ niet	COc/
-factuur _ nog	94Q]
+factuur _ nog	94P]
 factuur _ op	Q3PX
 factuur _ per	XLM>
 factuur _ te	KGa9
@@ -17964,7 +18029,7 @@ factuur is bij	aII@
 factuur is geannuleerd	AcCJ
 factuur is gecrediteerd	?b@J
 factuur is niet	09pB
-factuur is nog	;:p.
+factuur is nog	;9p.
 factuur is op	X<S7
 factuur is vervallen	3m9I
 factuur januari	TD;X
@@ -17974,9 +18039,9 @@ factuur rechtstreek	aDAB
 factuur staat	_?FP
 factuur te	EId;
 factuur te betalen	IJd;
-factuur van	7QBd
+factuur van	7PBd
 factuur van #	<RMU
-factuur vervalt	=UEX
+factuur vervalt	=UEY
 factuur vervangt	<+w/
 factuur vervangt #	F8j9
 factuur vervangt factuur	D?f:
@@ -18000,38 +18065,38 @@ factuurstatu :	USS5
 faellig	?AEb
 fahrer	I9jC
 fahrer kassiert	YA<S
-fahrprei	Ph?(
+fahrprei	Pi?(
 fahrprei #	]DN9
 fahrprei # ¤	]DN9
 fahrprei _ ¤	]DN9
 fahrt	A?4k
-fahrten	TD[8
+fahrten	TD[9
 fahrtkosten	ZAV;
 fail	5D[M
 failure	AGBb
 failure to	AGBb
 faire	O@WN
 faire _ autr	BLaD
-faire _ le	1EhD
+faire _ le	1EgD
 faire _ virement	aJQ?
 faire les	BLaD
 faire les autr	BLaD
 faire parvenir	EL@e
-faire un	aIX9
+faire un	aJX9
 faire un virement	aJP?
 fait	?HUY
 fait _ de	PU?S
 fait _ un	XDW5
 fait _ virement	EJaA
-fait apparaître	[ER8
-fait apparaître un	[ER8
+fait apparaître	[ER9
+fait apparaître un	[ER9
 fait le	=AEe
 fait par	BI@b
-fait pas	YH@W
-fait pas de	YH@W
+fait pas	YG@W
+fait pas de	YG@W
 fait un	EJaA
 fait un virement	EJaA
-faite	AZQ>
+faite	AZQ?
 faktor	B<Af
 faktura	:UC[
 faktura #	<?Gj
@@ -18042,16 +18107,16 @@ fakturadatum _ #	AHKc
 falegnameria	89:l
 fall	4EHk
 fall _ #	ALLb
-fall _ uns	?Ne>
+fall _ uns	?Ne=
 fall _ you	=Gf=
 fall away	JaCB
 fall due	AE.v
 fall on #	CNMa
 fall sie	6B^O
-fall sie uns	?Ne>
+fall sie uns	?Ne=
 fall to	7DfH
 fall to you	=Gf=
-fallen	a@<L
+fallen	a@<K
 falscher	@e:<
 falta	2*p@
 falta _ pago	H=OV
@@ -18067,7 +18132,7 @@ faltan #	0D_N
 faltan # ¤	0D_N
 faltan _ ¤	0D_N
 fam	9:>k
-famiglia	^=V8
+famiglia	_=U9
 famiglia non	dA7R
 famili	6?Hc
 familia :	d2:W
@@ -18082,11 +18147,11 @@ familiare	>Mo3
 familiari	@Ld>
 familie	9;6r
 familienbeitrag	CDFc
-famill	5CjI
+famill	5CkH
 famille	K8NW
 famille :	_A<I
-family	G4T[
-far	:=VW
+family	G5T[
+far	:=UW
 far :	DKc=
 far _ #	;@f>
 fare	Z>KP
@@ -18097,16 +18162,16 @@ fare il bonifico	^N>Y
 fare notice	<VOM
 fare un	;@n/
 farm	DEBb
-farmacia	A:Ag
+farmacia	A9Ag
 fascia	A=d?
 fassung	8Li1
 fassung _ #	DbF;
 fassung vom	DbF;
 fassung vom #	DbF;
-fast	@LBa
+fast	?LBa
 father	BEBa
-fatto	9bQB
-fatto _ il	Bd<G
+fatto	:bQB
+fatto _ il	Cd<G
 fattura #	(R-o
 fattura # #	?FCa
 fattura # del	:=Bg
@@ -18115,23 +18180,23 @@ fattura _ ancora	:=^T
 fattura _ annullata	?aDK
 fattura _ approvare	=<g>
 fattura _ ci	2aa<
-fattura _ con	_Z7H
+fattura _ con	_Z7I
 fattura _ da	MM_>
 fattura _ del	6:<k
 fattura _ febbraio	9GfD
-fattura _ già	]FI>
+fattura _ già	aEJ<
 fattura _ il	Il-.
 fattura _ insoluta	<Ee>
 fattura _ la	:;iA
 fattura _ le	<DZU
 fattura _ non	7gI:
-fattura _ paga	fM9M
-fattura _ pagata	n>=.
+fattura _ paga	fM9N
+fattura _ pagata	n>=/
 fattura _ per	Ed;<
 fattura _ quietanzata	5eK5
 fattura _ risulta	DEg9
 fattura _ saldata	<Dh@
-fattura _ stata	WHS4
+fattura _ stata	WHR4
 fattura _ è	Y=SI
 fattura a	<@aN
 fattura al	5;k9
@@ -18149,9 +18214,9 @@ fattura elettronica	GDaF
 fattura elettronica da	MM]?
 fattura emessa	FEc6
 fattura già	Og6.
-fattura già pagata	aHD;
-fattura la	fM9M
-fattura la paga	fM9M
+fattura già pagata	aID;
+fattura la	fM9N
+fattura la paga	fM9N
 fattura n	6OJ[
 fattura n #	6OJ[
 fattura non	-On-
@@ -18161,14 +18226,14 @@ fattura precedente	'Dx7
 fattura precedente saldata	5JiB
 fattura proforma	<u(2
 fattura quietanzata	x--%
-fattura risulta	b=K.
-fattura risulta già	]FI>
+fattura risulta	a=L-
+fattura risulta già	aEJ<
 fattura ritirata	/s7.
 fattura saldata	hI5D
 fattura stornata	?o7>
-fattura è	b^;-
+fattura è	b^;.
 fattura è annullata	?aDK
-fattura è stata	WHS4
+fattura è stata	WHR4
 fatturato	=E]T
 fatture	4?'z
 fatura	AIGc
@@ -18180,7 +18245,7 @@ fauvignac la somme	PMW?
 faveur	;6ZR
 favor	GJaA
 favor :	0]J_
-favor _ #	H<|"
+favor _ #	I<|"
 favor _ la	U@6c
 favor _ no	=dBF
 favor _ pagar	GDc?
@@ -18191,7 +18256,7 @@ favor cubre	cH@C
 favor de	C>dF
 favor de la	=IJ]
 favor de pagar	GDc?
-favor no	4GkF
+favor no	4GkE
 favor quedan	>LdC
 favore	0=V[
 favore _ #	DFk.
@@ -18200,16 +18265,16 @@ favore chf #	DFk.
 favour	>@e>
 fdo	]@=S
 fdo :	aH>G
-feb	V=BU
+feb	V=AU
 feb #	S@GS
 feb # #	P<9X
 feb # :	1Fg@
 feb _ #	N<5a
 feb _ :	1Fg@
-febbraio	[@EK
+febbraio	[@FK
 febbraio #	X>1T
 febbraio _ il	8GfJ
-febbraio è	=@]T
+febbraio è	<@]T
 febrero	Q>JY
 febrero #	ANKa
 febrero ;	6IaT
@@ -18220,8 +18285,8 @@ febrero de #	^D2O
 februar	V8AY
 februar #	R=.a
 februar von	kH=6
-februari	Z?9U
-februari #	T@([
+februari	Z?8U
+februari #	T@'[
 februari _ #	:EaN
 februari _ de	WMa>
 februari _ door	JNa@
@@ -18229,12 +18294,12 @@ februari _ ¤	4LHl
 februari en	=LAd
 februari is	8Rf=
 februari is door	JNa@
-february	XE6Y
+february	YE6Y
 february #	^E8Q
 february # #	W?;Q
 february # :	6LMk
 february # and	:IHn
-february # to	=MLc
+february # to	<MLc
 february # you	GP>d
 february # ¤	GC=^
 february _ #	T?;V
@@ -18246,7 +18311,7 @@ february _ to	<LKd
 february _ you	GO>d
 february _ ¤	LB;Z
 february and	8]DP
-february fees	=HDd
+february fees	=HCd
 fecha	Q?Da
 fecha :	*Gj@
 fecha : #	1KVa
@@ -18262,7 +18327,7 @@ fecha de emisión	AKJb
 fecha de factura	FJaD
 fecha de vencimiento	KL<e
 fecha factura	KN:f
-federación	WEP>
+federación	WEP?
 federal	=ICa
 federazione	YFQ9
 fee #	976p
@@ -18293,17 +18358,17 @@ fee on this	DDc@
 fee rs	IKBa
 fee rs #	IKBa
 fee waiv	5gd%
-fee ¤	H+XT
+fee ¤	I+XT
 fee ¤ #	O6Ga
 fees	L?N[
 fees #	=FGh
 fees _ #	=G>i
 fees _ be	?Jb@
-fees _ still	J;]J
+fees _ still	I;]J
 fees _ this	[WP7
 fees _ zero	>=g9
 fees are	6:fF
-fees are still	J;]J
+fees are still	I;]J
 fees for	a@DH
 fees for this	aET:
 fees on	@aGN
@@ -18324,6 +18389,7 @@ fehlt noch	@D5m
 fehlt uns	FNa@
 fehlte	FAh5
 feliz	@IAc
+fell	GGEa
 fence	ADAe
 fenland	DCCa
 fenna	>??f
@@ -18331,12 +18397,12 @@ fenster	IF@a
 fera	kB6C
 fera le	hG<8
 ferme	?<Ai
-fermo	:B[M
+fermo	:B[L
 fermo _ o	KLb>
 fermé	A?Cc
 fermé le	D@Ea
-fermée	@GBd
-fermín	EBDa
+fermée	@GCd
+fermín	EADa
 fernhill _ insurance	VMU=
 fernhill pet	VMU=
 fernhill pet insurance	VMU=
@@ -18359,7 +18425,7 @@ feuille	@TF[
 feuille _ soin	B@I]
 feuille de	B@I]
 feuille de soin	B@I]
-fianza	S,e/
+fianza	S+e/
 fianza :	[EM<
 fianza _ #	XG=X
 fianza _ depositó	aK@A
@@ -18371,11 +18437,11 @@ fianza que depositó	aK@A
 fibra	*5?w
 fibra _ #	GGDa
 fibre	7;Hk
-fibre #	AFDc
+fibre #	AFEc
 fibre # #	DLHa
 fibre _ #	=IQa
 fiducia	EF:a
-fidélité	0/Wi
+fidélité	//Wi
 fidélité :	72dY
 fidélité : #	FHBa
 fidélité _ #	FHBa
@@ -18383,9 +18449,9 @@ field	DECa
 figli	GEBb
 figlio	ak42
 figur	Qb><
-figura	7bHL
+figura	7aHL
 figura en	<d:S
-figure au	NLa?
+figure au	NLa@
 figurent	?Fh:
 figurent _ sur	@FcA
 figurent pas	?Fh:
@@ -18410,7 +18476,7 @@ file please	IMaA
 file please update	IMaA
 file will	kN6B
 filed	@D:g
-filiale	==Tc
+filiale	==Sc
 filing	@RJU
 filing _ of	IZU8
 filing penalty of	IZU8
@@ -18431,33 +18497,34 @@ fin del	EN<g
 fin le	BIBa
 fin le #	BIBa
 final _ before	JH;d
-final _ for	>H@h
-final _ ¤	SN?a
+final _ for	>H?i
+final _ ¤	RN>a
 final balance	^E5O
-final balance ¤	INAb
+final balance ¤	INAc
 final date	AJAf
 final de	]H?O
 final demand	>:SQ
 final invoice	F>f;
 final no	>fA:
 final notice	5:ZJ
-final payment	LL8f
+final payment	LL8e
 finale	P>VK
 finance	E2[a
-finance _ ¤	3@n=
+finance _ ¤	3?n=
 finance charge	3@mG
-finance charge ¤	3@n=
+finance charge ¤	3?n=
 financial	7WDX
 financial assistance	?cI@
-finanzamt	<a=V
-finanzamt nicht	JUW=
+finanzamt	;a<X
+finanzamt kiel	DCEa
+finanzamt nicht	JUX=
 finanziamento	9>Y]
 finanziario	?B@c
 finca	U4.o
 finden	O;OR
-finden _ auf	T>WI
+finden _ auf	T>WH
 finden sie	O;OR
-finden sie auf	T>WI
+finden sie auf	T>WH
 findet	<=:j
 fine	<RBa
 fine _ #	Y@>_
@@ -18477,8 +18544,8 @@ fini fiscali	J1lC
 fini les	BKb?
 fini les bulletin	BKb?
 finisce	aM;S
-finish	=GP]
-fino	@EJb
+finish	=GO]
+fino	@EIb
 fino _ #	GL=b
 fino a	>RTN
 fino a #	FX?Z
@@ -18494,11 +18561,11 @@ firm you	TLW?
 firm you work	TLW?
 firma	41dI
 firma y	:HaB
-firmato	WHS>
+firmato	WHS=
 firme	9Gm4
-firmenfitnes	ZLN>
-first	M;L[
-first _ #	^?6M
+firmenfitnes	[LM>
+first	M;LZ
+first _ #	^?6L
 first _ :	aM:J
 first _ claim	<KaM
 first _ due	@NEg
@@ -18516,7 +18583,7 @@ first of each	AONa
 first on	iNM7
 first on #	iNL6
 first payment	AJ5m
-first payment :	7OCo
+first payment :	7OBo
 first payment due	COFd
 first payment of	UN?W
 first payment on	=LDd
@@ -18527,15 +18594,15 @@ first ¤ #	LM=Z
 first:#	~("R
 first::	;=9j
 first:a	I?4p
-first:aan	U=FX
+first:aan	U=FY
 first:aanbetal	A=gC
 first:aangetekend	@=Be
 first:aangifte	?KDa
 first:aanman	;6[I
-first:aanmaningskosten	"OaO
+first:aanmaningskosten	"OaN
 first:aanslag	:[MM
 first:aanslagbiljet	-+dA
-first:aanslagnummer	?@Ej
+first:aanslagnummer	?@Dj
 first:aantal	<@=f
 first:ab	9EW[
 first:abandon	3jS3
@@ -18549,7 +18616,7 @@ first:ablageexemplar	7p80
 first:ablesung	3=8o
 first:abmeldung	D>bB
 first:abn	DIJb
-first:abo	S_K?
+first:abo	T_K?
 first:abonada	jE<:
 first:abonado	Z;3Q
 first:abonar	<HaI
@@ -18559,10 +18626,10 @@ first:abono	#GfK
 first:abrechnung	H@9c
 first:abschlag	?G?b
 first:abschläge	=B<f
-first:abteilung	DA<e
+first:abteilung	DA<d
 first:abtretungserklärung	FH_>
-first:abzgl	T;_4
-first:abzüglich	H:z#
+first:abzgl	T;_3
+first:abzüglich	H:z"
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
@@ -18572,14 +18639,14 @@ first:acct	5=<o
 first:aceptamo	:GQ[
 first:achteraf	=GF]
 first:achterstand	1@p<
-first:acompt	1AdO
+first:acompt	1AeN
 first:acompte	?6VY
 first:acque	EDAb
 first:acquittée	O;.]
 first:active	>CO^
 first:actualización	G=F^
 first:addebitato	t>+;
-first:addebito	a-?R
+first:addebito	a-?Q
 first:adeudo	aa6A
 first:adherido	wF"C
 first:adherite	?JcA
@@ -18592,38 +18659,38 @@ first:administration	EACa
 first:afdel	@<@b
 first:affitto	Q>HV
 first:afgeboekt	Hm42
-first:afgerekend	~-''
+first:afgerekend	~-&'
 first:afgeschreven	fC?<
-first:afreken	7=ZV
+first:afreken	7=ZW
 first:afschrijv	ZG[2
 first:afspraak	GCl5
 first:after	B<4m
 first:afvalstoffenheff	9<;n
 first:agence	D>:e
-first:agenzia	EA8c
+first:agenzia	EA9c
 first:aggiornamento	JG<f
 first:agua	?>=h
 first:ai	@@=e
 first:aide	Q6^E
 first:akela	FDBa
-first:al	9NM_
+first:al	9NLa
 first:algemene	DCEa
 first:all	q?-B
 first:alla	>;TZ
-first:alle	g<0G
+first:alle	g<0H
 first:alleen	+kIU
 first:allgemeine	B@<g
 first:allotment	HEIa
 first:almansa	<AEe
 first:alquiler	Y?ES
-first:already	>LCa
+first:already	=LCa
 first:als	=:V[
 first:alter	:BhA
 first:alumno	>CDd
 first:alvast	;EaG
 first:am	T6[D
 first:amalgamat	EGFb
-first:ambulatorio	@>=e
+first:ambulatorio	@>>e
 first:amende	5A]J
 first:amount	MB0l
 first:amtsgericht	CADb
@@ -18631,11 +18698,11 @@ first:an	G52n
 first:anbei	>?Ha
 first:anche	>;aN
 first:ancien	3;hO
-first:and	;CM[
+first:and	;CMa
 first:ander	8;:k
 first:andernfall	DC3k
 first:androhung	HCc<
-first:anfahrt	@4?k
+first:anfahrt	@4>k
 first:anno	BC@b
 first:annual	?@2n
 first:annulation	C?c>
@@ -18643,7 +18710,7 @@ first:annule	A_I&
 first:annuler	J;fI
 first:annuleren	KEf:
 first:annuleringskosten	3-lJ
-first:annulla	M1jC
+first:annulla	M1jB
 first:annullata	I}%1
 first:annullato	HcB6
 first:annulliert	<n9-
@@ -18657,7 +18724,7 @@ first:anulación	I8i=
 first:anulada	Cj1O
 first:anulado	?u//
 first:any	9?7j
-first:anzahlung	&4]c
+first:anzahlung	%4]c
 first:aperta	BC;e
 first:aplicado	ANdC
 first:apotheek	B?Bd
@@ -18667,13 +18734,14 @@ first:appel	44^N
 first:appointment	MIaA
 first:appuntamento	FAe:
 first:apr	4<Gi
-first:april	.55t
+first:april	/55t
 first:aprè	L6?h
 first:arbeidsloon	IA?f
 first:arbeidsongeval	W?_5
+first:arbeitgeber	>Ab@
 first:arbeitszeit	DU<U
 first:arrear	/:S]
-first:arretrati	0=r8
+first:arretrati	0=r7
 first:arrh	=F[V
 first:art	9B8o
 first:article	A;Gi
@@ -18692,7 +18760,7 @@ first:asunto	;>4k
 first:at	AI=h
 first:atelier	DDFa
 first:atención	@C;f
-first:atentamente	@>Af
+first:atentamente	@=Af
 first:attach	FFb@
 first:attendiamo	7FZa
 first:attiva	>DVW
@@ -18701,14 +18769,14 @@ first:au	[=PG
 first:auch	8BfG
 first:aucun	7'nH
 first:auf	0dII
-first:auftrag	=VAZ
+first:auftrag	=WBY
 first:august	;?Dg
 first:aunque	A?i;
 first:aus	^aH-
 first:ausfallhonorar	83m:
-first:auslagen	0=Bo
+first:auslagen	1=Bo
 first:auswei	BDIc
-first:auszug	CCAb
+first:auszug	BCAb
 first:auto	A<aU
 first:automatische	f;8H
 first:autopay	m(j%
@@ -18718,15 +18786,15 @@ first:autumn	DDCb
 first:avance	VDU>
 first:avant	9:aa
 first:avec	5BkB
-first:avez	<>k6
-first:avis	C;WQ
+first:avez	<>m3
+first:avis	C;WR
 first:aviso	bKDL
-first:avoir	+kK4
+first:avoir	+kK3
 first:avv	CADb
-first:avviso	AfL@
-first:ayuntamiento	3<<o
+first:avviso	AfK@
+first:ayuntamiento	3<;o
 first:az	3?Dn
-first:azienda	:O0_
+first:azienda	:O1_
 first:aún	KKa@
 first:b	CB7n
 first:baja	;=SY
@@ -18742,23 +18810,23 @@ first:bankeinzug	s2I+
 first:bankomat	a@7N
 first:bankverbindung	<?>g
 first:baobab	EBDa
-first:bar	h0Q1
+first:bar	h0Q2
 first:barzahlung	<Ae?
 first:base	;03s
 first:baz	AAEb
 first:be	BFHc
-first:beanstandungen	FAo0
+first:beanstandungen	FAn0
 first:beca	P5h0
 first:bedankt	+6o=
 first:bedrag	3)"~
-first:before	GICa
+first:before	FICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
-first:beglichen	x+:2
+first:beglichen	x+:1
 first:begrot	;h::
 first:behandelaar	BCEa
 first:behandlung	BC@e
-first:bei	E3UY
+first:bei	E4UX
 first:beim	GLh:
 first:beitrag	I-Ej
 first:beitragsbescheid	52l6
@@ -18774,16 +18842,16 @@ first:bellen	5@Ma
 first:bequemer	;Ee?
 first:bereit	O7_A
 first:berth	@BDd
-first:bescheid	<,1w
+first:bescheid	=,2w
 first:beschikk	?7=j
 first:beste	A96p
 first:bestell	:b6R
 first:betaal	'AjJ
-first:betaald	c?E?
-first:betaalde	7EG_
+first:betaald	c?E@
+first:betaalde	8EG_
 first:betaalmethode	_DP6
-first:betaalstatu	QAa3
-first:betaalt	?FDd
+first:betaalstatu	QB[3
+first:betaalt	?FDc
 first:betaaltermijn	@E:e
 first:betaalverzoek	G.g/
 first:betaalwijze	N=LU
@@ -18794,43 +18862,43 @@ first:betalingsfrist	@I@b
 first:betalingsregel	9@t,
 first:betalingstermijn	GL8e
 first:betrag	M+8e
-first:betreff	:D:i
+first:betreff	:D:j
 first:betreft	=B:i
 first:betreibung	7aZ2
 first:betriebskostenabrechnung	CDFc
 first:bewaar	3CS[
-first:bez	gAB8
+first:bez	g@B8
 first:bezahlen	>Gg>
 first:bezahlt	J<#^
 first:bezirksschornsteinfeger	@=<g
 first:bezwaar	9Oc?
 first:beëindig	H>e<
 first:biblioteca	AAEa
-first:bien	P?E]
+first:bien	P?D]
 first:bij	#'Mi
 first:bijbetalen	WEP;
 first:bijdrage	<>5j
 first:bill	WG#g
 first:billete	ai53
-first:bis	77Na
+first:bis	77Ma
 first:bise	=<@g
 first:bitte	?Q@b
 first:bizum	V=g0
 first:blad	AEHe
-first:bleibt	A;OY
+first:bleibt	A;OX
 first:blijft	>F:g
 first:block	?Ib>
 first:board	FCFa
-first:boete	3Y.T
+first:boete	3Y-T
 first:boleta	/a4L
 first:bolletta	QL<a
 first:bollette	9BUR
 first:bollettino	AAk5
 first:bollo	B/]Z
-first:bon	U/GU
+first:bon	T/GV
 first:bonificación	.mB@
 first:bonificado	;f@8
-first:bonifico	2?K_
+first:bonifico	2?K^
 first:bonjour	I:Ch
 first:bonne	@?<h
 first:bono	24m>
@@ -18842,8 +18910,8 @@ first:borough	GDCa
 first:borrador	2|(+
 first:borrower	AFDd
 first:both	BH>g
-first:bourse	9E^V
-first:bovenstaand	RGX8
+first:bourse	:E]V
+first:bovenstaand	RGY9
 first:box	>?De
 first:bozza	5w.+
 first:bpay	@EKb
@@ -18863,7 +18931,7 @@ first:buongiorno	?BCd
 first:buoni	<=aN
 first:buono	a9TB
 first:busy	CCDa
-first:by	U25k
+first:by	U24k
 first:c	18Mc
 first:c'est	[A1^
 first:cabinet	497q
@@ -18874,59 +18942,60 @@ first:calloway	GHFa
 first:cambio	?D=e
 first:camera	A@Db
 first:camp	V<:Z
-first:can	LJBb
+first:can	LJAb
 first:cancelada	2x8)
 first:cancelado	z+1"
-first:cancelar	I?aU
+first:cancelar	I?aV
 first:cancell	3c*X
 first:cancellation	=4Q_
 first:canone	a92_
-first:cantine	V8JU
+first:cantine	V8JT
 first:caparra	N;a;
 first:capital	A<3m
 first:capitale	ADBb
-first:card	C0L]
-first:care	aF[4
+first:card	D0L]
+first:care	_Fa4
 first:cargaremo	lJ7B
-first:cargo	?PQZ
+first:cargo	?PQY
 first:carpintería	CADb
 first:carta	Q-f7
-first:carte	>SUL
-first:cartella	:Wa:
+first:carte	>SVL
+first:cartella	;Wa:
 first:casa	@<Bd
 first:case	?@Cc
 first:cash	^3IN
-first:cassa	=ABe
+first:cassa	=@Be
 first:cat	I;Ca
 first:causale	CDAa
 first:cb	N1t"
 first:celle	G@d?
 first:centraal	;A^W
-first:centre	?A7m
+first:centre	?A7n
 first:centrepay	QDb9
 first:cerrado	8AIj
 first:certificado	<n7/
 first:cet	ZV4O
-first:cette	YR@O
+first:cette	YR?O
 first:cfdi	5rG.
 first:ch	EHLa
 first:chambre	?:PY
-first:change	h8.K
-first:charg	](;Z
-first:charge	"j8Z
+first:change	h8-K
+first:charg	](:Z
+first:charge	"j8Y
 first:chargeback	;Jc>
 first:charity	AWY>
+first:chauffage	;>:j
 first:check	8=Fg
-first:cheer	8<@i
+first:cheer	8<@h
 first:chequ	34O_
 first:cheque	U,aJ
 first:cher	L:N]
 first:chf	;6"~
 first:chi	*=Lo
-first:chiamate	CEEa
+first:chiamate	CEEb
 first:chiropody	EE=d
 first:chiusa	6O=Z
-first:chèque	a5]>
+first:chèque	a6]>
 first:ci	2:dL
 first:ciao	K;>c
 first:cita	JDh8
@@ -18934,9 +19003,9 @@ first:citation	5h59
 first:city	a68R
 first:clabe	ADIe
 first:claim	2;VX
-first:clas	?Y=S
+first:clas	@Y=S
 first:clase	b;P:
-first:classe	<B=l
+first:classe	<B<l
 first:clear	i//@
 first:client	;COa
 first:cliente	[*Ab
@@ -18949,19 +19018,20 @@ first:cobertura	a@H5
 first:cobrado	q1;2
 first:cobro	Vm31
 first:code	EA:f
-first:codice	Q74f
+first:codice	Q73f
 first:coeficiente	GCEc
 first:colegio	ACFa
 first:coli	Z=9[
 first:collect	b94D
+first:collectieve	EI_@
 first:collection	?EQa
 first:combustibl	@@Dc
-first:come	:=0q
+first:come	:>0q
 first:comisión	a==O
 first:commande	TZ7S
 first:comment	9JWX
 first:commissione	;Fe@
-first:commune	;3<m
+first:commune	;3;l
 first:communication	:B4r
 first:como	^A0h
 first:company	_GQ9
@@ -18970,16 +19040,16 @@ first:compensata	fD?;
 first:compensato	g;N.
 first:compensé	m@@6
 first:comprobante	eV(D
-first:compte	^*Q@
-first:comune	39<p
+first:compte	_*R?
+first:comune	285t
 first:comunichi	>F;h
 first:comunidad	/;@p
 first:con	:3Xa
-first:concept	6r6.
-first:concepto	<?^W
+first:concept	6r7.
+first:concepto	<?]W
 first:condicion	@C3l
 first:condition	?F3m
-first:condizioni	EE:g
+first:condizioni	EE9g
 first:condominio	5=Ap
 first:condono	/Yo&
 first:conductor	BE=c
@@ -18988,13 +19058,13 @@ first:conguaglio	@0ZK
 first:consegna	AD@b
 first:conservare	@<2k
 first:conserve	--Zb
-first:conservez	9?QX
+first:conservez	9?PY
 first:conservi	?Bo2
 first:consommation	-2[h
 first:consorcio	EA;g
 first:consorzio	CE=b
 first:constat	4]^4
-first:consultation	:;Dg
+first:consultation	:<Ef
 first:consulte	@CBa
 first:consumi	=@bA
 first:consumo	<:4s
@@ -19009,7 +19079,7 @@ first:contract	8@Oa
 first:contraente	=?Ae
 first:contrassegno	W4f-
 first:contrat	ZY8G
-first:contrato	>>9i
+first:contrato	>>9j
 first:contratto	7O4c
 first:contre	NaW0
 first:contribuente	BA@e
@@ -19017,8 +19087,8 @@ first:contributi	?F>c
 first:contributie	[%XG
 first:contribution	O=7b
 first:contributo	A8Cf
-first:controllo	AF@f
-first:convenzione	dE=>
+first:controllo	@F@f
+first:convenzione	dE>>
 first:cooperativa	CCCa
 first:copago	N2w(
 first:copay	98l>
@@ -19049,7 +19119,7 @@ first:courtesy	Ga@I
 first:cover	y:#<
 first:credit	&ZCX
 first:creditcard	Z)j0
-first:crediter	9hi#
+first:crediter	9hi"
 first:creditfactuur	+{/%
 first:creditnota	.tT*
 first:creditnota's	/3u5
@@ -19059,7 +19129,7 @@ first:cristalli	]<X1
 first:cross	HOAa
 first:crown	=?Bj
 first:crèche	_>6J
-first:créance	:k:7
+first:créance	:k:6
 first:créancier	AFCa
 first:crédit	46ac
 first:crédito	W.OU
@@ -19071,10 +19141,10 @@ first:cupón	W5KZ
 first:current	<?<j
 first:customer	0AHj
 first:cut	GJDa
-first:d	<E?h
+first:d	<E>h
 first:da	<"S[
 first:daarna	D>Ad
-first:dag	;E<f
+first:dag	;E<e
 first:dagteken	9E?n
 first:dal	<=8h
 first:dalla	;HdM
@@ -19083,18 +19153,19 @@ first:danach	Q:Da
 first:dank	FF2h
 first:danke	>A6g
 first:dann	@;;k
-first:dans	;BN^
+first:dans	;BN_
 first:das	aU.Q
 first:dat	M=*i
-first:data	J2Da
+first:data	K2Da
 first:date	P<%h
-first:dato	7<:j
+first:dato	6<:j
+first:datore	<Dc?
 first:datum	85"}
 first:dauerauftrag	:>r-
 first:dbc	?DHf
 first:dd	[?n,
 first:deadline	;JJd
-first:dear	>@@w
+first:dear	?@@w
 first:debe	>B6i
 first:debit	YA>S
 first:debito	<R3d
@@ -19111,24 +19182,24 @@ first:defendant	AACc
 first:dein	B?:d
 first:del	X:6X
 first:delinquent	AB>e
-first:delivery	;E>e
+first:delivery	;D>e
 first:demand	3PYD
 first:demande	A.j=
 first:den	l3H=
 first:dental	FGGa
 first:denuncia	?BAc
 first:department	=EFb
-first:deposit	"<Ym
+first:deposit	"=Ym
 first:deposito	2Bo;
 first:depui	>CaS
 first:depósito	6Kk3
-first:derdebetaler	o?55
+first:derdebetaler	o?56
 first:derdebetalersregel	^0^.
 first:derecho	>DVZ
 first:dernier	5:g?
 first:derrama	U:7S
-first:des	@FEa
-first:descontado	i;C:
+first:des	@FH^
+first:descontado	i;B:
 first:description	A=Bf
 first:descrizione	C?@b
 first:descuento	e/.^
@@ -19136,19 +19207,20 @@ first:desde	N?<b
 first:desistimiento	9lD6
 first:desististe	<[X>
 first:desplazamiento	E?Eb
-first:destinatario	A?@a
+first:destinatario	A?>b
 first:detach	=>QV
 first:detratto	AHaD
-first:dettaglio	<>>e
+first:dettaglio	<>?e
 first:deuda	ifB"
 first:deutsche	EDGa
-first:deux	g=,R
+first:deux	g>,R
+first:deuxième	=F;d
 first:deve	8>bC
 first:devi	;UGW
 first:devuelto	2aSQ
 first:dezember	98(}
 first:dhr	CBEb
-first:di	MA9d
+first:di	NA9d
 first:dic	FI>c
 first:diciembre	?E9h
 first:die	fJ7N
@@ -19173,7 +19245,7 @@ first:documento	1^[5
 first:doet	JK=a
 first:domanda	E>j4
 first:domiciliación	d6&S
-first:domiciliado	q>9C
+first:domiciliado	q>9B
 first:domiciliation	Y8_1
 first:domiciliazione	W(a0
 first:domicilie	AFo2
@@ -19188,7 +19260,7 @@ first:doorlopende	G@d6
 first:dopo	YV6X
 first:doppelt	Ch;6
 first:doppione	6r01
-first:dos	,8fV
+first:dos	,9gV
 first:dossier	.,_T
 first:double	4r;0
 first:dovuto	26/p
@@ -19198,7 +19270,7 @@ first:draft	6q5?
 first:driver	D>@d
 first:droit	_%HT
 first:drop	CEEd
-first:du	=GZQ
+first:du	=FZQ
 first:dubbel	5z)+
 first:due	;3:s
 first:duplicaat	,Xn"
@@ -19212,13 +19284,12 @@ first:durch	_7JJ
 first:durchschlag	=j<7
 first:débit	h3P7
 first:débiteur	^A:F
-first:débito	d0Z3
+first:débito	d0Y3
 first:débité	fI:F
 first:déduit	i=;<
 first:dégrèvement	/mj"
-first:déjà	D>dC
-first:délai	HI@_
-first:dépôt	-9]Y
+first:déjà	E>fA
+first:dépôt	-9_W
 first:désignation	A@Cc
 first:early	B=aI
 first:ebill	f2a%
@@ -19234,11 +19305,11 @@ first:eindafreken	J5cD
 first:eine	5,V_
 first:einfacher	8L_S
 first:eingelöster	SLS=
-first:einkommensteuer	CB@d
+first:einkommensteuer	CC@d
 first:einkünfte	A@Bb
 first:einschreiben	DBEa
 first:einspruch	?:b@
-first:einzahlung	;KWQ
+first:einzahlung	:KWQ
 first:einzahlungsschein	BI5h
 first:einziehungsauftrag	V1g4
 first:einzug	i<6D
@@ -19252,20 +19323,22 @@ first:elle	ND4h
 first:elternbeitrag	X=9V
 first:emergency	D?@d
 first:emessa	<W;U
-first:emisora	@CFh
-first:emitida	<W=W
+first:emisora	@CEh
+first:emitida	<W<W
 first:empaste	?AEf
 first:empfangsschein	65aN
 first:empfänger	B;@f
-first:en	)3Nh
+first:empleador	DDa@
+first:employeur	@Ba@
+first:en	(3Nh
 first:encaissé	a<=H
 first:ene	>C@h
-first:energia	CA?e
+first:energia	B??g
 first:energía	EB@d
 first:enfant	94@o
 first:enroll	F>VO
 first:ensuite	Q<?]
-first:ente	C>;g
+first:ente	=9RX
 first:entrada	CHFb
 first:entrega	/FfS
 first:entro	@>6l
@@ -19274,24 +19347,25 @@ first:envoyée	AYT5
 first:er	_17f
 first:erelid	Ea?@
 first:erf	DCGd
-first:erhöht	;_9H
+first:erhöht	;_8H
 first:erinnerung	DD:h
 first:erläuterungen	?;Bf
+first:erreur	H_Q7
 first:ersatz	;3k8
 first:ersetzt	2kT%
 first:erteilen	@KcA
 first:erteilung	DFa=
 first:es	U&?i
 first:esame	?Q]7
-first:escompte	*.jO
+first:escompte	).jO
 first:escritura	>CDe
-first:escrow	@DTX
+first:escrow	@DSX
 first:escuela	S<>^
 first:esempio	?h:7
-first:esente	^o))
+first:esente	^o()
 first:esenzione	R@a@
 first:espèc	d?f/
-first:essensgeld	S@SP
+first:essensgeld	S@RP
 first:esta	aEZ8
 first:estado	TUS3
 first:estate	FBDc
@@ -19301,14 +19375,14 @@ first:estimada	9W4W
 first:estimado	Ba3[
 first:estimat	<7^L
 first:estimate	<Y8V
-first:esto	Ih>:
-first:estrato	>D?h
+first:esto	Ih>9
+first:estrato	>D?g
 first:estratto	BD=e
 first:está	wH'8
 first:euer	DCBb
 first:eur	,+"~
 first:euro	6;:u
-first:even	AB@e
+first:even	@B@e
 first:exam	=DBf
 first:examination	CDBa
 first:exces	/<@i
@@ -19325,8 +19399,8 @@ first:expte	@FIa
 first:expédition	E<YS
 first:extornado	7m<3
 first:extourne	-~0"
-first:extourné	/s=.
-first:extournée	:fB;
+first:extourné	/s<.
+first:extournée	:fA;
 first:extra	9>O]
 first:extrait	ELBa
 first:f	D<^I
@@ -19334,8 +19408,8 @@ first:fac	9r:1
 first:facsimile	5t8.
 first:factura	G@WQ
 first:facturado	jA2J
-first:facture	P@IY
-first:facturé	b<.W
+first:facture	P@IZ
+first:facturé	b<.X
 first:factuur	S?G_
 first:factuurdatum	6A?d
 first:factuurnr	;>;e
@@ -19358,19 +19432,19 @@ first:february	P2<W
 first:fecha	TA-_
 first:federal	>JCa
 first:fee	:6Ta
-first:fees	Q:+l
+first:fees	Q:+k
 first:fenland	DCCa
 first:fernhill	6GeG
 first:festgesetzt	A=6j
-first:fianza	.5jM
+first:fianza	.4jM
 first:fibra	DDFc
 first:fibre	AHEe
-first:file	5o88
+first:file	5o87
 first:fin	5FCk
 first:final	B)VT
-first:finance	3@n=
+first:finance	3?n=
 first:financial	F=WR
-first:finanzamt	9*;u
+first:finanzamt	9*<u
 first:fine	/W-j
 first:fino	DLKa
 first:fire	AD@e
@@ -19382,18 +19456,18 @@ first:foglio	AEKf
 first:fognatura	EFFa
 first:follow	?FUV
 first:fond	E=Ec
-first:fondo	3CRZ
+first:fondo	3CQZ
 first:for	9KXR
-first:forderung	-j1B
+first:forderung	-j0B
 first:forfait	^8=R
 first:form	bB5F
 first:forma	Q=A]
 first:former	28p4
 first:fourniture	GDCa
-first:fr	+=*~
+first:fr	+=)~
 first:fraccionamiento	=9j=
 first:fragen	FECb
-first:frai	8(hY
+first:frai	8)iX
 first:franchigia	W>a1
 first:franchise	3:k<
 first:franquicia	;:Bb
@@ -19407,20 +19481,20 @@ first:full	35Oe
 first:fully	Y@PB
 first:fund	<?Be
 first:funeral	aJ=N
-first:fällig	I.IZ
-first:fälligkeit	V8%_
+first:fällig	H/F]
+first:fälligkeit	T8%a
 first:fälligkeiten	?C>c
-first:für	/:X^
+first:für	/:Y^
 first:ga	FKaA
 first:gaat	R;3_
 first:gap	T@k/
 first:garage	6>>n
 first:garantie	<b,a
-first:garantieleistung	=j8:
+first:garantieleistung	=j8;
 first:garantía	BGCa
 first:garanzia	7(u-
 first:garden	DDFa
-first:gas	7_:F
+first:gas	7a:F
 first:gaslucht	GJCa
 first:gasto	U"WR
 first:geachte	A<=i
@@ -19444,28 +19518,28 @@ first:geld	@CQU
 first:geleverd	::<j
 first:gelieve	4Z<h
 first:gemeente	,81w
-first:gemeinde	6<Ak
+first:gemeinde	08:p
 first:gemäß	_D;U
 first:gentile	C:;i
 first:gepind	~00)
 first:gerechtsdeurwaarder	@AAc
 first:gerichtsstand	@B;f
-first:gesamt	E3Cf
+first:gesamt	D3Bg
 first:gesamtbetrag	/;,v
 first:geschatte	96N]
-first:geschwisterrabatt	=@g<
+first:geschwisterrabatt	=@g;
 first:gesetzliche	BAh:
 first:geste	6eX3
 first:gestión	:6h?
 first:gestorneerd	2+t-
-first:gestructureerde	@IBj
-first:gezahlt	VCX6
+first:gestructureerde	@JBj
+first:gezahlt	WCY5
 first:geïnd	g;F;
 first:gift	pT3"
-first:gimnasio	@=9h
-first:giraremo	bIAA
+first:gimnasio	@=:h
+first:giraremo	bIA@
 first:già	+>Tg
-first:glasschaden	d?Y2
+first:glasschaden	c?Y2
 first:gli	C=XS
 first:gläubiger	.@g@
 first:gocardles	aMEB
@@ -19476,33 +19550,33 @@ first:gracia	%.Ta
 first:gradska	DBEa
 first:grazie	26Bn
 first:green	BBCj
-first:groet	B@Cd
+first:groet	C@Cd
 first:groetj	8;;k
 first:ground	KD;a
-first:grundabgabenbescheid	@DEf
+first:grundabgabenbescheid	@CEf
 first:grundprei	>@;h
 first:grundschule	BBCb
 first:grundsteuer	??;g
-first:grundsteuerbescheid	>2>l
+first:grundsteuerbescheid	>2?l
 first:gruß	?=Af
 first:gst	==;l
 first:guarde	WL@X
 first:guten	BF@a
 first:guthaben	Y2NM
 first:gutschein	a;V2
-first:gutschrift	,o?9
+first:gutschrift	,o@9
 first:gutschriften	72p>
 first:ha	Z;,e
-first:haben	=6gB
+first:haben	<6gB
 first:half	:F2r
 first:hallo	>=Ef
-first:harbour	=@Ag
+first:harbour	=>@h
 first:hargreave	FDGa
 first:hasta	EJMa
-first:hat	_I_6
+first:hat	aI_5
 first:hauptforderung	>>2l
 first:hausverwaltung	88:n
-first:hb	CDIc
+first:hb	CDHc
 first:he	BJHb
 first:he's	BHGa
 first:health	@HaI
@@ -19510,8 +19584,8 @@ first:hebesatz	HFFa
 first:hecho	CF?d
 first:hedge	F@Ec
 first:heeft	9=cJ
-first:hello	A:=i
-first:hemo	_k+7
+first:hello	A:=h
+first:hemo	^k*7
 first:herinner	=>cA
 first:herr	CAEd
 first:herrn	@=@g
@@ -19530,13 +19604,13 @@ first:hola	B<Hd
 first:hold	DMFa
 first:home	BF=c
 first:hon	CAEa
-first:hondenbelast	@DEd
+first:hondenbelast	@EEd
 first:honorair	e87B
 first:honorar	_44K
 first:honorario	M;9c
 first:honorarnote	,(s/
 first:hoofdsom	CB?b
-first:hoogachtend	@>Ae
+first:hoogachtend	@=Ae
 first:horario	HLBa
 first:hospital	V?BW
 first:hotel	A@Cf
@@ -19547,7 +19621,7 @@ first:huurachterstand	;?_G
 first:i	L2De
 first:i'd	FI>b
 first:i'm	EDCa
-first:i've	O?NV
+first:i've	O?MV
 first:iban	";Ez
 first:ibi	aC9V
 first:ich	=;V^
@@ -19560,15 +19634,15 @@ first:ihrem	?e?8
 first:iii	:A?h
 first:im	;=@i
 first:imke	A>Af
-first:impayé	<>w'
+first:impayé	<>w(
 first:imponibile	EE?d
 first:import	BEDc
 first:important	A@Fa
 first:importi	1aVT
-first:imposta	G4Gf
+first:imposta	G4Ff
 first:imposte	U6KO
 first:impuesto	D<9g
-first:imputé	j?<8
+first:imputé	j?<9
 first:in	O69j
 first:incassata	L>3]
 first:incassato	~6/)
@@ -19592,25 +19666,24 @@ first:ingresar	+Gr4
 first:ingreso	0ISa
 first:inhoud	a?P9
 first:inicio	GI@b
-first:inner	FFGa
 first:ins	>D=d
-first:inscription	9S6e
-first:insoluto	5AQX
+first:inscription	:S7d
+first:insoluto	5ARW
 first:instalment	J;"p
 first:instruction	ANeG
 first:insurance	:@Ib
 first:int	DEIa
-first:interes	;?f<
-first:interessi	;8SZ
+first:interes	;?f=
+first:interessi	;8S[
 first:interest	%'fX
-first:internet	AACh
+first:internet	AABh
 first:intervention	&W_O
-first:intervento	>W@]
+first:intervento	>WA]
 first:intestatario	67aJ
-first:intérêt	=?Na
+first:intérêt	<?Na
 first:inv	:W;_
 first:invita	FcE:
-first:invoice	4"4~
+first:invoice	4"3~
 first:irrtümlich	<p81
 first:is	9;dP
 first:issu	3KCf
@@ -19620,13 +19693,13 @@ first:istituto	CCEa
 first:it	48-|
 first:it's	8@9n
 first:item	<=>j
-first:iv	ACCd
+first:iv	ACBd
 first:iva	/-aa
 first:ivtm	aCBG
-first:j'ai	9Z5]
+first:j'ai	9Y5]
 first:jaarafreken	7)bB
 first:jahresabrechnung	@G<e
-first:jahresbeitrag	CF<f
+first:jahresbeitrag	BF<f
 first:jahresbetrag	BC<g
 first:jahresrechnung	8;k6
 first:jan	P54[
@@ -19637,11 +19710,11 @@ first:jeugdfond	UDd3
 first:job	>9Bh
 first:joignez	=DDa
 first:judo	BBBa
-first:juli	AE=f
+first:juli	AF<f
 first:july	EJIa
-first:june	@CKd
+first:june	@CKe
 first:juni	6?=f
-first:jusqu'au	>IJc
+first:jusqu'au	>IJd
 first:jänner	::6q
 first:jörg	CAEa
 first:kamer	Q;]C
@@ -19650,8 +19723,8 @@ first:karim	EDFa
 first:karte	:9M_
 first:kartenzahlung	n0E#
 first:kassenzeichen	<:Bi
-first:kaution	84^U
-first:keep	)NZY
+first:kaution	74^U
+first:keep	)NZX
 first:kehrung	?CDc
 first:kein	A,j?
 first:keine	4Fa1
@@ -19662,15 +19735,15 @@ first:kind	:5Bl
 first:kinderopvang	P=<]
 first:kindly	:>Ge
 first:kirchensteuer	;BZX
-first:kita	>A>f
+first:kita	9=<j
 first:klant	AADe
 first:klanten	@Hd>
-first:klantnr	@BAf
-first:klantnummer	=B@h
+first:klantnr	ABAf
+first:klantnummer	=B?h
 first:klarna	=Jq0
-first:klein	??Cf
+first:klein	>?Cf
 first:kleine	C@Cc
-first:kleingartenverein	BADc
+first:kleingartenverein	BACc
 first:klinikum	DBCa
 first:km	BCHe
 first:knock	a@?L
@@ -19679,32 +19752,32 @@ first:kontoauszug	;=YZ
 first:kontoführungsentgelt	aLFB
 first:kopie	>iK5
 first:kopiefactuur	?2x+
-first:korrekturrechnung	=*s2
+first:korrekturrechnung	>*s2
 first:korrigierte	:.o5
 first:kort	.aa.
 first:kosteloo	:n;/
-first:kosten	TD+_
+first:kosten	TD+^
 first:kostenrechnung	@=<d
 first:kostenträger	p212
 first:kostenvoranschlag	6qO1
-first:kostenübernahme	O>_5
+first:kostenübernahme	O>^6
 first:kredietkaart	a0e2
 first:kreditkarte	K=j8
 first:ksh	9:=l
 first:kulanz	IbB;
 first:kunde	@BCd
-first:kundenkonto	;C>i
-first:kundennr	ACGe
-first:kundennummer	@A>j
+first:kundenkonto	;C>h
+first:kundennr	ACGd
+first:kundennummer	?A>j
 first:kurtaxe	EGJa
 first:kvk	<@Ai
-first:kwijtgescholden	5n-6
+first:kwijtgescholden	6n-6
 first:kwijtscheld	&Y^@
 first:kündigung	C=o2
 first:l'abbonamento	aEN@
-first:l'addebito	N@i)
+first:l'addebito	M@i)
 first:l'addizionale	PIa?
-first:l'agence	FDaB
+first:l'agence	GDaC
 first:l'amende	fD?;
 first:l'assicurazione	H?e;
 first:l'assurance	O@VO
@@ -19723,13 +19796,14 @@ first:landkrei	B@@e
 first:large	FC>a
 first:larkmobile	A>Bd
 first:las	j/:S
-first:last	.<Ne
-first:lastschrift	a+O;
+first:last	.<Nf
+first:lastschrift	b+N;
 first:lastschriftkunden	=Gj:
 first:lastschriftzahler	b1K&
 first:late	"I_W
 first:laut	^I?I
-first:lavoro	0j7?
+first:lavoratori	:8l3
+first:lavoro	0j6?
 first:le	EMCb
 first:leaseauto	[DR4
 first:leasingfahrzeug	WHS@
@@ -19739,7 +19813,7 @@ first:lectura	6-R]
 first:leden	@Iq0
 first:left	B?*n
 first:legal	aF<L
-first:lege	P:EY
+first:lege	P:FY
 first:lei	_G9R
 first:leider	DX@X
 first:leistung	BAAc
@@ -19751,17 +19825,17 @@ first:lesson	i>=>
 first:let	=?ZL
 first:letter	IB=b
 first:lettura	;T:l
-first:letzte	@4PU
+first:letzte	@4QT
 first:lever	8;bH
-first:levy	?A>i
+first:levy	>A>i
 first:lezione	]8c=
-first:lezioni	0a1H
+first:lezioni	0a2H
 first:library	<a;J
-first:licence	@CBa
+first:licence	@DCa
 first:lid	BCDa
 first:liebe	K:>h
 first:lieferung	;AKa
-first:lien	AE>b
+first:lien	AE?b
 first:lift	C>?e
 first:liggeld	C@Ad
 first:limpieza	B?@e
@@ -19778,7 +19852,7 @@ first:local	E@UT
 first:locataire	@JD_
 first:location	?FAa
 first:lockridge	C@Ca
-first:logi	TFZ9
+first:logi	TFY9
 first:los	Q7[H
 first:lost	DEEa
 first:lot	BCCj
@@ -19788,7 +19862,7 @@ first:lpt	SHa=
 first:lsv	n#n#
 first:lukt	IH@_
 first:lunch	HBDb
-first:luz	CAAc
+first:luz	CA@c
 first:límite	A2:o
 first:línea	WG8c
 first:m	?DAg
@@ -19797,19 +19871,19 @@ first:maandag	?<Ig
 first:machtig	X-UB
 first:machtigingsformulier	45w*
 first:madame	<9Fi
-first:mag	AY=Q
-first:mahngebühr	5EJ^
+first:mag	AY=R
+first:mahngebühr	6EJ^
 first:mahngebühren	4=o7
 first:mahnkosten	8(Ie
-first:mahnspesen	95TW
-first:mahnung	5+@e
+first:mahnspesen	95TV
+first:mahnung	5+>g
 first:mai	+3;r
 first:mail	>A=i
 first:main	HGBc
 first:maintenance	?A@c
 first:mairie	ACDd
 first:make	D?Ca
-first:malerbetrieb	==Cg
+first:malerbetrieb	=>Cg
 first:malgré	A>8i
 first:mancato	LLd7
 first:mandat	:<q<
@@ -19820,44 +19894,45 @@ first:mano	ES.c
 first:manodopera	EDCc
 first:mar	BG<j
 first:march	*@Cw
-first:margaret	?CBb
+first:margaret	?BBb
 first:marktgemeinde	BBCa
-first:material	@35q
+first:material	@25q
 first:math	CDGa
 first:matricule	=FEe
-first:matrícula	a(Fh
+first:matrícula	a(Gh
 first:may	9?;m
 first:me	<Z5]
 first:mededel	FD@b
 first:medical	H?F_
 first:medicare	P=YG
-first:meer	:Ag<
+first:meer	:Ag;
 first:member	'2Vh
 first:membership	<7Nb
 first:membre	:]JL
 first:meno	VI[4
 first:mensa	R:JW
-first:menuiserie	A?=f
-first:merce	OZ?F
-first:merci	72Co
+first:menuiserie	>:6k
+first:mercato	EC?b
+first:merce	OZ?E
+first:merci	73Co
 first:met	J4UT
 first:meter	==Aq
 first:meterstand	>N>_
 first:metodo	UA9^
-first:mevr	C>Cb
+first:mevr	C?Cb
 first:mevrouw	@?Cd
 first:mi	BACa
 first:middagtoezicht	DCDa
-first:miete	TFa8
+first:miete	TFa9
 first:mieter	<MR]
 first:mietrückstand	?F]M
-first:mileage	=A@f
-first:millesimi	B<;e
+first:mileage	=B@f
+first:millesimi	B<<e
 first:min	f@5P
 first:minimum	8:?i
 first:minuta	^5:M
 first:mise	9:aB
-first:miss	?>@e
+first:miss	??@e
 first:mit	Y1QL
 first:mitglieder	?Il4
 first:mittagessen	]@9O
@@ -19866,18 +19941,18 @@ first:modalité	@?<d
 first:mode	D:J^
 first:modelo	IdB<
 first:modo	7>6k
-first:modulo	7Do9
+first:modulo	8Do9
 first:moin	Z@LJ
 first:monday	BKKa
 first:monsieur	>:Ai
-first:montage	<AEd
+first:montage	<ADd
 first:montant	PZ"b
 first:monthly	3E7m
 first:mora	8pL1
-first:mot	CCAa
+first:mot	CDAa
 first:moved	JG<e
 first:mp	iC86
-first:mr	?<Dj
+first:mr	?<Cj
 first:mrs	@>Al
 first:ms	?>Bd
 first:muestra	5t8/
@@ -19895,23 +19970,23 @@ first:my	BA>e
 first:märz	4;2o
 first:möbelhau	B@Cc
 first:möchten	LN^@
-first:müllabfuhr	DAEa
+first:müllabfuhr	DADa
 first:müllgebühr	8DU]
 first:n	.V,a
 first:n'envoyez	bF>D
 first:na	98dL
 first:naam	@B_D
 first:naar	?AFa
-first:nachnahme	]<W9
-first:nachzahlung	&:=t
-first:nadie	Bh/Q
-first:naheffingsaanslag	:X:O
+first:nachnahme	]<W8
+first:nachzahlung	':>t
+first:nadie	Ah/Q
+first:naheffingsaanslag	:X9O
 first:name	DADc
 first:named	=E<e
 first:namen	B@>d
 first:namur	<HMe
-first:ne	mC*R
-first:nee	E>9f
+first:ne	mC,P
+first:nee	E>8f
 first:nessun	[(VD
 first:nessuna	9Fm:
 first:net	V=0l
@@ -19920,7 +19995,7 @@ first:neue	@@?d
 first:neuer	d?5T
 first:new	.3"~
 first:next	K8Na
-first:nhs	c<:F
+first:nhs	d<:F
 first:nicht	"^m5
 first:nido	RA:Z
 first:niederschlagswasser	BCEb
@@ -19930,7 +20005,7 @@ first:no	=6a[
 first:noch	_3BU
 first:nog	r"9I
 first:noleggio	9C?f
-first:nombre	D5Bi
+first:nombre	D5Bh
 first:non	Z)SR
 first:none	BE@j
 first:nonostante	KL@a
@@ -19939,11 +20014,11 @@ first:nos	J6J^
 first:not	"#lO
 first:nota	#OVQ
 first:notaría	>ADd
-first:note	*N9a
+first:note	+N9a
 first:noth	W,>T
 first:notice	4#Gi
-first:notificato	BCEb
-first:notre	7a5Z
+first:notificato	CCEb
+first:notre	7a4Z
 first:nouveau	?FCe
 first:nov	>?>i
 first:november	>C@c
@@ -19951,11 +20026,11 @@ first:nr	E7Gh
 first:nuestra	^?@O
 first:nueva	D@aU
 first:nulfactuur	7p80
-first:nulle	IdD9
+first:nulle	IdD8
 first:number	7B<k
 first:numero	C?Bc
-first:numéro	;:_N
-first:nur	-iZ6
+first:numéro	;:^N
+first:nur	-i[5
 first:nutzen	CGb=
 first:nächste	T?9V
 first:número	;E5l
@@ -19968,12 +20043,12 @@ first:ocmw	,/m7
 first:offen	a+.i
 first:offence	8B>e
 first:offene	J5SP
-first:offener	R8ZA
+first:offener	S8ZA
 first:offert	;s60
 first:offerta	@X@V
 first:offerte	5[g)
 first:office	;];J
-first:offre	>a4O
+first:offre	>a4P
 first:offset	h::?
 first:oficina	CE;g
 first:og	AC>b
@@ -19984,16 +20059,16 @@ first:oktober	?EAc
 first:ola	AHFa
 first:old	<>j9
 first:omaggio	:y5)
-first:on	NY.S
+first:on	NY-S
 first:once	<:fK
 first:onder	S<f0
-first:onderwerp	<B8j
-first:one	<:If
+first:onderwerp	<B7j
+first:one	<:Hf
 first:oneri	C==h
-first:ongeldig	4u4,
+first:ongeldig	4u4+
 first:onroerendezaakbelast	DBBa
 first:ons	J6@c
-first:onze	:c7M
+first:onze	:c7N
 first:ook	?A_I
 first:op	J0@n
 first:open	)0Tg
@@ -20006,21 +20081,21 @@ first:opname	;G=k
 first:optez	CFm5
 first:opvang	KK@b
 first:opzeggen	R@?]
-first:opzegvergoed	E@N]
+first:opzegvergoed	E@M]
 first:orari	BG;e
 first:orden	;Fm;
-first:order	-X<^
+first:order	.X<^
 first:ordine	Hh3R
 first:ordre	c=<O
 first:ore	9a>G
 first:other	BAAa
 first:otherwise	DFBa
-first:oubliez	A=c@
+first:oubliez	A<c@
 first:our	6/Ds
 first:out	<C>e
-first:outstand	a<9Y
+first:outstand	a<9[
 first:over	6=aV
-first:overblijven	^8S-
+first:overblijven	^8R-
 first:overdue	57TQ
 first:overschrijvingsopdracht	B@Cb
 first:overzicht	948l
@@ -20029,7 +20104,7 @@ first:owing	<>=e
 first:owner	@@:j
 first:pac	W8a:
 first:pacht	SC>W
-first:paciente	?;9k
+first:paciente	?;9j
 first:pack	?D=f
 first:pag	Z=<J
 first:paga	a:Q@
@@ -20037,9 +20112,9 @@ first:pagabile	1/m<
 first:pagada	JA(]
 first:pagado	aA"P
 first:pagamenti	/A^a
-first:pagamento	o64H
+first:pagamento	o65H
 first:pagando	8FId
-first:pagante	F<e7
+first:pagante	G<d7
 first:pagar	?D3m
 first:pagata	G40a
 first:pagato	~84"
@@ -20068,54 +20143,55 @@ first:participation	X?6a
 first:partie	?4m6
 first:partita	^@AJ
 first:parzelle	CCHa
-first:pas	:4Y]
+first:pas	:3Y]
 first:pasado	D<YP
 first:pass'sport	W@V@
-first:passez	9Af@
-first:passi	@FQ]
+first:passez	9Ag?
+first:passi	@FP]
+first:passport	?B@a
 first:passé	D?4n
 first:passée	:i;8
 first:past	"8hE
 first:pasti	V<=V
 first:pat	XD?[
 first:patente	CEGa
-first:patient	P/9m
+first:patient	P/9n
 first:patiënt	44.u
 first:patiëntenfactuur	DAEb
 first:patron	ACDc
 first:pauline	@DG_
 first:pay	'BJo
 first:payable	86P^
-first:payez	2Ds8
+first:payez	2Ds7
 first:payment	-9Zb
 first:paypal	Q8TG
-first:payroll	Y88V
-first:payé	h68@
+first:payroll	Y78V
+first:payé	g67A
 first:pd	q@40
 first:pdr	ADHd
-first:pedaggi	gB:E
+first:pedaggi	gB:D
 first:pedido	;S0b
 first:penale	?7kH
 first:penalización	I=o7
 first:penalty	>VKO
-first:pendiente	X'<d
+first:pendiente	X'=d
 first:pensez	8D^S
-first:pensioner	FDAb
+first:pensioner	FDAa
 first:per	a?OF
 first:period	?IGc
 first:periode	<HCe
-first:periodo	3B2x
+first:periodo	3B1x
 first:permit	?B?b
 first:período	:K9m
 first:petit	AJ?d
 first:piano	X=:V
-first:pin	5E]X
+first:pin	5E]W
 first:pinbetal	r-a"
 first:plan	6;Kd
-first:plate	9?Ak
+first:plate	9?@k
 first:plaza	a>8]
 first:plazo	>?3t
-first:please	>>Gg
+first:please	>>Hg
 first:pls	BICa
 first:po	BEJc
 first:poda	CCAb
@@ -20124,24 +20200,25 @@ first:poli	:cHK
 first:police	<a7Y
 first:policy	?Y>[
 first:polisnummer	CADa
-first:polizza	.]RR
+first:polizza	.aRR
 first:ponga	3FbV
-first:por	)Ja;
+first:por	)Ka;
 first:porté	eM;G
 first:pos	O4ZW
 first:posizione	eJ5C
-first:post	E?WP
+first:post	E?VP
 first:postage	:>aE
-first:potatura	DDGa
+first:potatura	DCGa
 first:potencia	E@Dd
 first:pour	M#gD
 first:poursuite	<a[1
 first:prairie	A@Aa
 first:pratica	74_P
+first:praxi	3<8m
 first:pre	O;LT
 first:preavviso	a>Q:
 first:precio	<9>g
-first:preleveremo	eG8?
+first:preleveremo	eG8@
 first:prelievo	^70V
 first:premie	Y7?X
 first:premier	NC>_
@@ -20164,12 +20241,12 @@ first:principal	>93s
 first:pris	Y@%Y
 first:prix	9<2o
 first:pro	2oE8
-first:prochain	Y@6T
+first:prochain	W@5U
 first:prochaine	'><t
 first:proforma	+zE(
 first:proformarechnung	-s<2
 first:property	Q7Ba
-first:propriétaire	A=Cg
+first:propriétaire	A<Cg
 first:prospetto	DV>Y
 first:prossima	9G;i
 first:prot	?AHe
@@ -20181,18 +20258,18 @@ first:prämie	DGFa
 first:prämienverbilligung	ABh9
 first:prélevé	gA@:
 first:prélèvement	T/9^
-first:próxima	B@:d
-first:próximo	i@*C
+first:próxima	C@:d
+first:próximo	i@*B
 first:ps	AD:g
 first:pued	BF>b
 first:puede	5;VX
 first:pulizia	B>?g
-first:pupil	@BCc
-first:purchas	DDFb
+first:pupil	@BBc
+first:purchas	DDEb
 first:può	1BWS
 first:págueno	3Dl8
 first:páguese	IGBa
-first:pénalité	@?UU
+first:pénalité	@?TU
 first:póliza	3]OO
 first:qr	BD3i
 first:qty	CAEa
@@ -20203,42 +20280,41 @@ first:quarter	2IEh
 first:quayside	DAFa
 first:queda	?a*a
 first:questa	cLD?
-first:question	IJDa
 first:questo	8jBI
 first:quien	D@M[
 first:quietanzata	x<6(
-first:quietanzato	t25+
+first:quietanzato	t26+
 first:quittance	lI55
 first:quittung	o4X&
-first:quota	Z(4b
+first:quota	Z)4b
 first:quotation	Aj=6
 first:quote	1aIO
 first:qué	<AXV
 first:r	O1IW
 first:rabatt	K<d?
 first:raccomandata	CCHa
-first:radiator	D>aO
+first:radiator	D>[O
 first:rais	?]W8
-first:rappel	4JXI
+first:rappel	4KZF
 first:rata	a7,[
 first:rate	:S+m
 first:rateizzazione	@AcB
 first:ratenplan	@=Ma
-first:ratenzahlung	B>T[
+first:ratenzahlung	B>S[
 first:rauchfangkehrermeister	E@Ab
-first:re	:=9q
-first:read	>=?n
-first:reason	DB=c
+first:re	:=9p
+first:read	>=?m
+first:reason	DC=c
 first:recargo	0QVQ
 first:receipt	^>=R
 first:receiv	:=Hi
 first:recesso	/HC_
-first:rechnung	V"Bn
+first:rechnung	V"Ap
 first:rechnungsbetrag	79Ff
 first:rechnungsdatum	M;-d
 first:rechnungskopie	7:bK
-first:rechnungskorrektur	2t=&
-first:rechnungsstatu	YG^1
+first:rechnungskorrektur	2t>&
+first:rechnungsstatu	YG]1
 first:rechnungszeitraum	BHAb
 first:rechtsanwältin	DBEa
 first:rechtsbehelfsbelehrung	B?Bd
@@ -20248,21 +20324,21 @@ first:recibimo	[GS/
 first:recibí	u8C.
 first:reclamación	:7aF
 first:reclami	EJ9g
-first:reclamo	?J9i
+first:reclamo	?J9j
 first:recommandé	@>Ae
 first:reconexión	AF@b
 first:reconnection	CGCb
-first:recordatorio	9Ae>
+first:recordatorio	:Af=
 first:recouvrement	d<CE
 first:recover	dH>>
-first:recuerde	ADaK
+first:recuerde	ADaL
 first:recupero	8a-Z
 first:recurr	^HW8
 first:redevance	T??Y
 first:reed	U7^4
 first:ref	3<;u
-first:referencia	:D?i
-first:refund	-mK*
+first:referencia	:D?h
+first:refund	-mJ*
 first:refuse	EAAa
 first:reg	?CEg
 first:register	@@Cd
@@ -20272,7 +20348,7 @@ first:regolata	hF77
 first:regularización	>CfG
 first:reissu	JaV?
 first:reizen	QKY@
-first:relance	6/l6
+first:relance	3+g<
 first:relevé	75bY
 first:remain	F)W[
 first:rembour	ADh9
@@ -20291,11 +20367,11 @@ first:rente	?6cL
 first:renunciamo	=k95
 first:repa	CBDa
 first:reparación	]P@K
-first:reparatie	DRY@
+first:reparatie	DSY@
 first:replac	7Zc-
 first:replacement	?A9g
 first:report	4<cF
-first:reprise	EEHa
+first:reprise	DEHa
 first:requerimiento	:FZJ
 first:reserver	@?:j
 first:residencia	AFdH
@@ -20305,19 +20381,19 @@ first:rest	@=1n
 first:resta	[A*o
 first:restant	[)LP
 first:restbetrag	Z'SJ
-first:reste	d15a
-first:restforderung	k5*C
+first:reste	d12_
+first:restforderung	k4*C
 first:restmüll	JFKa
 first:resto	mB*Y
 first:restsaldo	n83:
 first:restschuld	O^7G
 first:restzahlung	@B@d
-first:resultado	k-8G
+first:resultado	k,8G
 first:retainer	,<n;
 first:retención	B>YW
 first:retenido	gC@:
 first:retenu	pD08
-first:retenue	b@J0
+first:retenue	b?J0
 first:retiramo	8t3(
 first:retouren	F<RX
 first:retrait	^9DJ
@@ -20327,7 +20403,7 @@ first:revenu	GABb
 first:revers	:n/5
 first:reversal	1u/,
 first:revis	81p5
-first:revisión	C5Ak
+first:revisión	C5@k
 first:reçu	La=M
 first:rg	B9Cj
 first:rhône	<@?f
@@ -20337,7 +20413,7 @@ first:ricevuti	aKG:
 first:ricevuto	nG34
 first:richiesta	B:aL
 first:ricorso	=TTF
-first:rid	m._%
+first:rid	l._%
 first:rien	aBBD
 first:rimborso	ABCa
 first:rimessa	eC:@
@@ -20349,40 +20425,40 @@ first:riscaldamento	AGAc
 first:ritenute	9;j7
 first:ritiro	5JIm
 first:ritprij	]@;O
-first:roam	68aa
+first:roam	67aa
 first:rogamo	"_^E
 first:roll	@FH^
 first:rompa	:k95
 first:roof	CCCc
-first:room	P?OQ
+first:room	P?OR
 first:rozeboom	CBDc
 first:rs	8;1~
 first:ruitschade	c?L:
 first:rum	jJA6
 first:rut	DEIa
 first:ruth	@?De
-first:règlement	R>JP
+first:règlement	R?JQ
 first:réclamation	>?f=
 first:récépissé	<<aN
 first:réf	?EDa
 first:référence	QC<^
 first:régie	A6?h
-first:régl	aFL0
+first:régl	aFK0
 first:réglez	?FdD
-first:réglé	b>"P
-first:régularisation	/7m>
-first:réparation	X2OR
+first:réglé	b>"O
+first:régularisation	/7l>
+first:réparation	Y2OR
 first:résidence	CEEd
 first:résiliation	G@p4
 first:rétractation	>iC8
 first:rücklastschrift	63h=
-first:rücklastschriftgebühr	-*}#
+first:rücklastschriftgebühr	-*~"
 first:rückmeldung	EFCa
 first:s	7DAl
 first:sachspende	:h89
 first:sala	CGCa
-first:saldata	lG29
-first:saldato	uC1-
+first:saldata	lF29
+first:saldato	uC0-
 first:saldo	W*SL
 first:sale	49eN
 first:salida	>CEh
@@ -20390,18 +20466,18 @@ first:salut	EABa
 first:same	CFc@
 first:samen	E=?b
 first:sample	.~'"
-first:sans	/a6^
+first:sans	0a6^
 first:sanzione	7a:S
 first:satispay	aD:K
 first:save	8H^J
 first:scad	/><n
 first:scade	5;bD
-first:scadenza	P4%a
-first:scalato	k=Q1
+first:scadenza	O4%c
+first:scalato	k=R1
 first:scan	<>SV
 first:schade	a?Y5
 first:scheck	V;^;
-first:schildersbedrijf	A@Cd
+first:schildersbedrijf	A@Cc
 first:schlussrechnung	1/k9
 first:school	[<4R
 first:schoolreken	X<>T
@@ -20414,7 +20490,7 @@ first:sdd	f5c"
 first:season	?a].
 first:second	@C6m
 first:seconda	@=R]
-first:secretary	B@Db
+first:secretary	B@Cb
 first:section	CF?c
 first:seen	CIIa
 first:segundo	5A4p
@@ -20445,37 +20521,37 @@ first:severn	EEHa
 first:sewer	@A>g
 first:sezione	<=7j
 first:señal	4EaR
-first:señor	@FCa
-first:sgravio	7sO)
+first:señor	@FBa
+first:sgravio	7rO)
 first:shipp	6>_X
-first:shire	B?Df
-first:si	"8_h
+first:shire	B?Cf
+first:si	"7^j
 first:sie	VT6a
-first:sig	>>Dh
+first:sig	?>Dh
 first:sign	>KiA
-first:signora	U;PO
+first:signora	U;QO
 first:simple	=p04
 first:simplifiez	BFf?
 first:simulación	=n43
 first:sin	%KbF
 first:siniestro	E<a9
-first:sink	DDAc
+first:sink	DDAb
 first:sinon	FE:e
 first:situazione	;ART
 first:skip	HD<f
 first:skonto	;@k<
 first:so	>A6k
 first:socio	1j5N
-first:sofern	ENbC
+first:sofern	ENaC
 first:soggiorno	ZHS=
-first:soin	R?RN
+first:soin	R?RM
 first:soldée	s=3'
-first:sollecito	7PGX
-first:sollten	?8cJ
+first:sollecito	8PGW
+first:sollten	?8cI
 first:solo	>f><
 first:sommatie	63j8
-first:sommation	ECCa
-first:somme	a(GF
+first:sommation	ECBa
+first:somme	b(GF
 first:son	HC:c
 first:sono	J>cD
 first:sorry	<[PJ
@@ -20487,21 +20563,21 @@ first:sous	a>-f
 first:sparen	HMaA
 first:spazzacamino	ACFa
 first:specimen	0{3(
-first:spedita	Cf<9
-first:spesa	X<B[
+first:spedita	Cf;9
+first:spesa	Y<B[
 first:spese	J%YU
 first:spett	C?<e
 first:sponsor	]9JK
 first:sportello	AG<g
-first:sprechzeiten	HJGa
+first:sprechzeiten	HKGa
 first:spring	ECCf
 first:spécimen	5~."
 first:sr	EBCb
 first:sra	CBDd
-first:srd	L4SR
+first:srd	L4SQ
 first:st	<=Al
 first:staat	DB@e
-first:stad	CB?c
+first:stad	CB@c
 first:stadt	B=Be
 first:stadtbücherei	B?Cc
 first:stadtwerke	?<Ae
@@ -20510,19 +20586,19 @@ first:stamp	R@EV
 first:stand	O0GY
 first:state	=<Ee
 first:statement	"R+q
-first:statu	?YLJ
-first:statut	VXY+
+first:statu	@YKJ
+first:statut	VXX+
 first:stay	FCFa
 first:steueramt	EDGa
 first:steuernummer	=?Eg
-first:still	)@'|
+first:still	)A'|
 first:stornata	;mA2
 first:storneringskosten	67cU
 first:storniert	/u+>
 first:storno	6tE"
 first:stornogebühr	8*}"
-first:stornokosten	43bT
-first:stornorechnung	Av3/
+first:stornokosten	44bT
+first:stornorechnung	Av4.
 first:stort	FM?c
 first:storten	=GaE
 first:strata	_E;N
@@ -20540,43 +20616,43 @@ first:sub	OC@]
 first:subject	:;8l
 first:subs	O?LV
 first:subscription	=^2R
-first:subtotaal	DBBd
+first:subtotaal	DBBc
 first:suite	?<Bi
 first:sujeto	BABc
 first:sum	<;5j
 first:suma	B@@b
 first:suministro	9D<i
 first:summe	8+5v
-first:summer	CDDe
+first:summer	CCDe
 first:sunny	B@Cd
 first:superficie	EEIa
 first:supersed	8]e%
 first:supplement	8?^P
 first:supply	C?Bc
-first:supplément	>C9h
+first:supplément	=C9h
 first:surcharge	FEAa
 first:sustituida	Ao:.
 first:sustituye	C=k3
-first:suva	ZF]7
-first:swimm	BCIa
+first:suva	ZF]8
+first:swimm	ACIa
 first:syndic	@CAe
 first:számla	CAEe
-first:t	F7@i
+first:t	F6@h
 first:ta	:>De
 first:tagliando	[B>R
 first:take	FM:i
 first:taken	SG@S
-first:taller	;4>m
+first:taller	;4=m
 first:talon	BAg@
-first:tan	EFGa
+first:tan	FFFa
 first:tantièm	;D?k
 first:targa	@BEh
 first:tari	?==f
 first:tarief	8;6p
 first:tarif	<40n
-first:tarifa	829l
+first:tarifa	828l
 first:tariffa	CE=f
-first:tarjeta	:(_R
+first:tarjeta	;(_R
 first:tasa	E8&x
 first:tassa	L;Ba
 first:tasse	T6[G
@@ -20584,14 +20660,14 @@ first:tatzeit	AEEa
 first:taux	DBEa
 first:tax	@'TZ
 first:taxe	;C/r
-first:taxpayer	8C@j
+first:taxpayer	8C?j
 first:te	Q"Ag
 first:team	B?=b
 first:tegengeboekt	8n<2
 first:tego	/6n>
 first:teil	7J?j
 first:teilbetrag	;CT_
-first:teilnehmer	?EUW
+first:teilnehmer	?ETW
 first:telefonisch	HEa<
 first:telefoon	Dc?>
 first:telepeaje	bM_9
@@ -20599,14 +20675,14 @@ first:tell	BE@d
 first:teléfono	:G:j
 first:ten	HT.^
 first:tenancy	;LCh
-first:tender	bF@@
-first:tenez	6e@B
+first:tender	bF@A
+first:tenez	6f@@
 first:tenga	a:4a
 first:ter	:WPI
 first:term	P8HY
 first:termijn	X<+U
 first:termijnen	II]9
-first:termin	7=R]
+first:termin	7>S[
 first:termine	6A=i
 first:test	Gj?2
 first:thank	45Gp
@@ -20615,7 +20691,7 @@ first:that's	UB?T
 first:then	CI=d
 first:there	P4TX
 first:they	CC8h
-first:they're	DJHa
+first:they're	EJHa
 first:third	S?RJ
 first:those	>G<e
 first:three	F[;O
@@ -20625,16 +20701,16 @@ first:tier	YA[*
 first:tikkie	hFP2
 first:time	?c=B
 first:tip	?BTT
-first:tipo	47YR
-first:tischlerei	4::l
+first:tipo	57YR
+first:tischlerei	5::l
 first:title	<I@b
 first:titulaire	<E^J
-first:titular	;:RZ
+first:titular	;:R[
 first:to	"=Hx
 first:toda	cF<@
 first:toeristenbelast	A>Bf
 first:toernooi	A_K9
-first:toeslag	2@gJ
+first:toeslag	2?gJ
 first:toll	a;,b
 first:toma	9B@h
 first:tomador	:9Ef
@@ -20643,18 +20719,18 @@ first:top	CE>e
 first:tot	75<m
 first:totaal	S0>]
 first:total	H5-z
-first:totale	:"H}
-first:tout	T1PR
-first:toute	;;aP
+first:totale	:"I}
+first:tout	T1QR
+first:toute	:;aP
 first:tovaglie	DAGd
-first:town	EDCd
+first:town	EDCc
 first:tps	D@Ag
 first:trabajo	3h6C
 first:trade	FMd@
 first:traffico	<:aT
 first:train	4k;7
-first:transacción	b?[/
-first:transazione	d.W0
+first:transacción	b?[0
+first:transazione	d.X0
 first:transcurrido	?<QW
 first:transferencia	8A2n
 first:transport	:>Ek
@@ -20669,24 +20745,24 @@ first:treatment	:_=I
 first:treppenhau	FBBc
 first:trial	@NRQ
 first:tributo	>=8i
-first:trip	:>Ah
+first:trip	:>Ai
 first:troi	FB<h
-first:trop	<<g<
+first:trop	<<h<
 first:tu	J@Ad
 first:tuesday	EJMa
 first:tuition	b53P
 first:tussentijdse	BA;d
 first:tutte	i<;9
-first:tv	ACAb
+first:tv	ACAc
 first:tva	4;Qa
 first:tvq	C?Ad
 first:tweede	@E5i
 first:twint	y3B%
 first:two	@@6o
 first:u	Z:C]
-first:ufficio	B>;k
+first:ufficio	C?=i
 first:uit	2[YD
-first:uiterlijk	?IEe
+first:uiterlijk	?HEe
 first:uiterste	6B8l
 first:ultimo	47[K
 first:umsatzsteuer	6?cE
@@ -20694,17 +20770,17 @@ first:un	".]]
 first:under	HNBa
 first:une	-MWX
 first:ungültig	3~'"
-first:unica	7E>j
-first:unidad	EB>f
+first:unica	7E?i
+first:unidad	DB>f
 first:unit	ACDe
 first:university	@ECb
 first:universität	@AEb
 first:unpaid	;<7k
-first:unser	HZ0S
-first:unsere	4.Ng
+first:unser	HZ1S
+first:unsere	5.Nf
 first:usage	>ACd
 first:usaremo	fF:A
-first:use	?>J^
+first:use	@>J^
 first:used	FE@a
 first:ust	>BEg
 first:usted	E@8g
@@ -20719,18 +20795,18 @@ first:valor	E94m
 first:valt	P>a1
 first:valuation	@DAe
 first:value	EaI>
-first:valuta	O>=[
-first:van	SJ1a
+first:valuta	P>=[
+first:van	SJ1_
 first:vanaf	5CW[
 first:vastrecht	BC=c
 first:vat	R7D[
 first:vecchio	.6r5
 first:vehicle	@81r
-first:vence	<=5j
+first:vence	<=6i
 first:vencimiento	@0]N
 first:verbale	>_6L
-first:verbeterde	B9h7
-first:verbindungen	AHJb
+first:verbeterde	B9i7
+first:verbindungen	AHJa
 first:verblijfkosten	FGEa
 first:verbrauch	AA6l
 first:verbruik	:@;j
@@ -20751,7 +20827,7 @@ first:verstreicht	DFBa
 first:vertrag	GfF6
 first:vervaldag	_6(W
 first:vervaldatum	"6aK
-first:vervallen	0~"-
+first:vervallen	0~",
 first:vervangen	6v=*
 first:vervangt	A?g7
 first:verwarnung	CFAa
@@ -20759,14 +20835,14 @@ first:verwarnungsgeld	9=+t
 first:verwendungszweck	;??j
 first:verzendkosten	25gY
 first:verzonden	:1Es
-first:verzugszinsen	/1dH
+first:verzugszinsen	.1dH
 first:via	W81n
 first:viaje	aJ=E
 first:vidange	@>?f
 first:vielen	"?uI
 first:vigencia	@LLb
-first:virement	T7JR
-first:visa	E5aL
+first:virement	T7IR
+first:visa	E5]L
 first:visit	8FPa
 first:voce	9@eS
 first:void	-~+#
@@ -20788,16 +20864,16 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	.7rF
+first:vorig	.7sF
 first:vorige	">ca
-first:vorschreibung	5U7[
+first:vorschreibung	6U7[
 first:vos	W.TJ
 first:voucher	):eO
-first:vous	U9J[
+first:vous	U9JZ
 first:vraag	=HWV
 first:vragen	EE:h
 first:vrijgesteld	9m5;
-first:vroom	=D;i
+first:vroom	=D:i
 first:vve	<9>j
 first:véhicule	GH@a
 first:vóór	:BPa
@@ -20813,31 +20889,32 @@ first:wat	;EHa
 first:water	C;:i
 first:waterschap	B>>f
 first:watersysteemheff	CC>f
-first:ways	=BI]
-first:we'd	FJAc
+first:ways	=BJ]
+first:we'd	FJBc
 first:we'll	d>.M
 first:we're	5BCm
 first:we've	AU5b
 first:weg	D?Ea
-first:wegen	CXV<
+first:wegen	CXV;
 first:wenn	>H?f
 first:wer	39P[
-first:wert	8c5H
+first:wert	8d5G
 first:what	78S_
-first:when	"5ii
+first:when	"5hi
 first:where	?>R]
+first:whitcombe	DCGa
 first:why	AJcD
 first:widerruf	4g8V
-first:widerspruch	JD:d
+first:widerspruch	JD;d
 first:wie	//Sa
 first:will	WE<_
 first:window	@CDc
 first:winter	CACb
-first:wird	m5=I
-first:with	7E7k
+first:wird	m5=J
+first:with	7E6k
 first:withdrawn	IaDA
 first:without	DE?_
-first:wohnbau	C@Dc
+first:wohnbau	C@Db
 first:woonsticht	@@Ad
 first:wordt	nAD5
 first:worker	0Ek?
@@ -20851,10 +20928,10 @@ first:yann	A>@f
 first:year	:B8n
 first:you	QE(v
 first:you're	GA6d
-first:you've	5@Xg
+first:you've	5@Wg
 first:your	N:Df
 first:zahlart	T=X8
-first:zahlbar	A@<j
+first:zahlbar	B@;k
 first:zahlbetrag	N"c3
 first:zahlen	9CAd
 first:zahlschein	=COY
@@ -20863,15 +20940,15 @@ first:zahlt	;Mj9
 first:zahlteil	?A>c
 first:zahlung	^1BN
 first:zahlungen	@Df=
-first:zahlungsart	R@MO
+first:zahlungsart	R@MP
 first:zahlungsaufforderung	8&eD
 first:zahlungsbedingungen	??:d
 first:zahlungseingang	a?C@
-first:zahlungserinnerung	67_G
-first:zahlungsfrist	?E;e
-first:zahlungsplan	33h=
+first:zahlungserinnerung	45ZN
+first:zahlungsfrist	?E:e
+first:zahlungsplan	33i=
 first:zahlungsstatu	WFa3
-first:zahlungsweise	F6E[
+first:zahlungsweise	G6E[
 first:zahlungsziel	:A9i
 first:zahlweg	VHS?
 first:zahlweise	F=GZ
@@ -20888,14 +20965,14 @@ first:zonder	7:L_
 first:zoomit	>@k5
 first:zorg	PF^:
 first:zorgverzekeraar	BCDa
-first:zu	Y)LP
+first:zu	X(LP
 first:zuführung	63<h
 first:zuiveringsheff	@?>i
 first:zur	:1bU
 first:zurückgezogen	5q6,
 first:zuschlag	9?aX
 first:zuwendungsbestätigung	;o53
-first:zuzahlung	L7_E
+first:zuzahlung	L7_D
 first:zwei	6A_J
 first:zweite	=GVW
 first:zweitschrift	+_a@
@@ -20906,29 +20983,30 @@ first:zählerstand	DFEa
 first:¤	S:"~
 first:à	LK*u
 first:änderungen	EB?a
-first:è	Y<+h
+first:è	Y<,h
 first:échéance	20XX
 first:échéancier	W8OR
-first:éco	;CDg
+first:éco	;CDh
 first:école	DBDc
 first:édité	=?;k
 first:électricité	CBDc
 first:élève	BACc
 first:émis	>EKd
-first:émise	:aAM
+first:émise	;aAN
 first:énergie	?==g
 first:état	9e;=
 first:étude	AACc
 first:évacuation	DFFa
+first:évitez	JE=b
 first:öffnungszeiten	JI1o
-first:último	5/RW
+first:último	5/QW
 first:übertrag	7=ba
-first:überweisen	DJ9h
+first:überweisen	EK:h
 first:überweisung	AE3k
 first:částka	>?Ce
 first:ब	AEEb
 fiscal	5g?H
-fiscale	8SRR
+fiscale	8SOV
 fiscale _ sensi	HCaA
 fiscale ai	HCaA
 fiscale ai sensi	HCaA
@@ -20938,7 +21016,7 @@ fissa #	FBEb
 fisso	DA=f
 fit	CCBf
 fitt	<[9U
-five	?5ZR
+five	?5YR
 five days	??o4
 fix	ACAb
 fixe	=D@c
@@ -20952,17 +21030,17 @@ flat	=C5r
 flat #	I@Cb
 flat # #	ACGc
 flat _ #	>ADi
-fleet	@8g?
+fleet	@8g>
 fleet account	D9i2
 floor	>IBf
 flue	BGJd
 flue swept	BIJb
 fly	;@Ed
-foglio	/dID
+foglio	/eID
 foglio #	>ABi
 fognatura	@CCd
 fois #	aD?U
-fois :	8JUT
+fois :	8JUU
 fois _ #	bH^0
 fois _ septembre	aMDB
 fois _ taux	GKBa
@@ -20970,7 +21048,7 @@ fois de	aMDB
 fois de septembre	aMDB
 fois le #	kJD6
 fois le taux	GKBa
-fois par	;DaJ
+fois par	;D_J
 fold	DIa>
 folgebeitrag	CHHa
 folgende	GF;g
@@ -20998,15 +21076,16 @@ fondo de	FG;b
 fondo de reserva	FG9e
 fondo recibida	:H;g
 fondo recibida #	:H;g
-fondo sanitario	VDT?
+fondo sanitario	WDS?
 fontanería belmarez	XIR?
-fonte	OMY>
+fonte	OMX>
 food	9=8j
-for #	Q<SS
+foot	BGCa
+for #	Q<SR
 for # days	I?aK
 for # has	aJa3
 for # january	DJJa
-for :	4:9n
+for :	4:8n
 for _ #	VJ;X
 for _ :	[Q/P
 for _ ;	;a:Q
@@ -21014,12 +21093,12 @@ for _ above	G=UV
 for _ account	=<^M
 for _ and	Z:NS
 for _ bill	C@j8
-for _ bin	WLa:
+for _ bin	WLa9
 for _ book	40,w
 for _ busines	g9:@
 for _ by	[G:Y
 for _ custom	C;<d
-for _ days	G=]L
+for _ days	G=]K
 for _ expir	CNd=
 for _ february	<OOe
 for _ file	Da??
@@ -21042,7 +21121,7 @@ for _ one	eF=A
 for _ only	Pg98
 for _ payment	T5aA
 for _ please	aLY6
-for _ policy	@Ce:
+for _ policy	@Ce9
 for _ purpos	O^V8
 for _ record	R[X%
 for _ refund	NNd<
@@ -21092,7 +21171,7 @@ for payment	IYX5
 for taking	HKGa
 for tax	V^A?
 for tax purpos	W_A>
-for the bin	WLa:
+for the bin	WLa9
 for the last	7]Z@
 for the money	HJi7
 for the muddle	<aBG
@@ -21103,12 +21182,12 @@ for this half	aIS6
 for this invoice	eDC@
 for this month	VNW?
 for this one	gK?;
-for this order	aJO2
+for this order	aKO2
 for this rent	WGO=
 for this term	a>Y3
 for this visit	Ta;;
 for this year	CZ7Z
-for train	EBEa
+for train	DBEa
 for warranty	DAaD
 for warranty purpos	DAaD
 for you	W?QK
@@ -21125,12 +21204,12 @@ for your information	fK>:
 for your payment	X=Z9
 for your record	R[X%
 for your tax	@eI8
-for ¤	HL>e
-for ¤ #	HL>e
-fordern	Bd?B
+for ¤	HL=e
+for ¤ #	HL=e
+fordern	Bd@B
 fordern sie	KGAa
 fordern wir	Gf?;
-forderung	5w>8
+forderung	5w=8
 forderung _ an	B<g:
 forderung _ weiter	F<g;
 forderung _ wir	]LU0
@@ -21138,14 +21217,14 @@ forderung aus	EN@Y
 forderung ausgebucht	Af@:
 forderung besteht	F<g;
 forderung besteht weiter	F<g;
-forderung erledigt	:Wa8
+forderung erledigt	:Wa9
 forderung ist	aXG2
 forderung ist an	CDb=
 forderung wird	ZV?H
 forderung wurde	AU];
 forderungen	a8U1
 forderungsmanagement	?<@g
-forfait	F.S]
+forfait	F.R]
 forfait _ payé	[GQ>
 forfait de	;CZN
 forfaitaire	JM?a
@@ -21153,6 +21232,8 @@ forfaitaire :	FH@b
 forfaitaire : #	FH@b
 forfaitaire _ #	[D9Y
 forfaitaire _ frai	HIBa
+forfaitaire de	^I@M
+forfaitaire de #	^I@M
 forfaitaire pour	HIBa
 forfaitaire pour frai	HIBa
 forfettario	G8?g
@@ -21168,7 +21249,7 @@ forma	KbL>
 forma #	+0sH
 forma _ #	IBd@
 forma _ a	am0G
-forma _ dès	ECaA
+forma _ dès	EDa@
 forma _ is	Nd<N
 forma _ pago	[=AS
 forma _ pas	IaDL
@@ -21178,8 +21259,8 @@ forma de	[=AS
 forma de pago	[=AS
 forma destinée	Ga?E
 forma diretta	gH9F
-forma expédition	ECaA
-forma expédition dès	ECaA
+forma expédition	EDa@
+forma expédition dès	EDa@
 forma for	Da?F
 forma for your	E_?J
 forma geen	Jg8E
@@ -21193,7 +21274,7 @@ forma not a	Mn2G
 forma this	Nd<N
 forma this is	Nd<N
 formafactuur	6rE1
-formation	aIEA
+formation	aIE@
 former	18n>
 former _ ¤	28p4
 former balance	28p4
@@ -21209,83 +21290,84 @@ foro	=AAc
 forward	64_R
 forward :	ZA[4
 forward : nil	]CL;
-forward _ bill	7FQX
+forward _ bill	7FQY
 forward _ nil	]CL;
 forward _ zero	1=s5
 forward this	6FVT
-forward this bill	7FQX
+forward this bill	7FQY
 forward ¤	1=s5
 forward ¤ zero	1=s5
-fosse	OD>a
+fosse	OC>a
 foto	?A<f
 fotografía	HHAb
 found	:b;I
 four	6A0x
 four week	HNEa
 fourniture	DC@c
+fout	H[@K
 foutje _ ons	EaBA
 foutje van	EaBA
 foutje van ons	EaBA
-foyer	??.r
+foyer	?@.r
 fr	D;T[
-fr #	H;VV
+fr #	H;VU
 fr # #	PAd:
 fr :	>G9l
 fr : #	>G9l
 fr _ #	NAaA
 fraccionado	>J^P
-fraccionado en	bN>I
+fraccionado en	bN>J
 fraccionamiento	P9e2
 fractionnement	B?n1
 fragen	DC=f
 fragen zur	FECb
-frai _ #	=F[N
+frai _ #	<CVR
 frai _ :	EVW@
-frai _ ce	]?V7
+frai _ ce	]?W7
 frai _ copropriété	EFCa
 frai _ crèche	RA_7
-frai _ dossier	7Rg4
+frai _ dossier	7Rg5
 frai _ déplacement	Va>;
-frai _ gestion	B@YP
-frai _ la	?>?f
+frai _ gestion	A@YP
+frai _ la	?=>f
 frai _ le	h=88
-frai _ ne	aN@L
+frai _ ne	aO@K
 frai _ non	JRX8
 frai _ port	;?XV
-frai _ rappel	>9Cc
+frai _ rappel	?9Dc
 frai _ recouvrement	HIBa
-frai _ rejet	7T[L
-frai _ retard	2_SD
+frai _ rejet	7T[K
+frai _ retard	2_TD
 frai _ séjour	XF;X
-frai _ à	FLb@
+frai _ à	EKb@
 frai au	Aa]5
 frai d'annulation	?7t,
 frai d'annulation :	HCbC
-frai de #	>FaL
-frai de ce	]?V7
+frai de #	=CWP
+frai de ce	]?W7
 frai de copropriété	EFCa
 frai de crèche	RA_7
-frai de dossier	7Rg4
+frai de dossier	7Rg5
 frai de déplacement	Va>;
-frai de gestion	B@YP
-frai de la	?>?f
+frai de gestion	A@YP
+frai de la	?=>f
 frai de non	JRX8
 frai de port	;?XV
-frai de rappel	>9Cc
+frai de rappel	?9Dc
 frai de recouvrement	HIBa
-frai de rejet	7T[L
-frai de retard	2_SD
+frai de rejet	7T[K
+frai de retard	2_TD
 frai de séjour	XF;X
 frai du	;K>f
 frai pour	_=U)
 franchigia	S7i.
-franchigia _ #	2Ln3
+franchigia _ #	2Lo3
 franchigia _ carico	8Fo/
 franchigia a	0DRV
 franchigia a carico	8Fo/
 franchigia da	5Jj@
 franchigia di	AMc>
-franchise	58fL
+franchise	58eL
 franchise _ #	0@Ra
 franchise _ selbstbehalt	?KaD
 franchise de	3Mu.
@@ -21298,16 +21380,16 @@ franquicia _ #	9<Bg
 franquicia _ cargo	BHl3
 franquicia a	BHl3
 franquicia a cargo	BHl3
-franquicia de	=NeC
-franquicia de #	=NeC
+franquicia de	=NdC
+franquicia de #	=NdC
 frau	5:8y
 fraud	HCAa
-free	=CGc
+free	=CFc
 free trial	NJb?
 freehold	BIFa
 frei	>>M^
 freigabe	LCa?
-freigegeben	F@h3
+freigegeben	F@i3
 freitag #	IK=e
 freiwillig	@ADa
 freiwilligen	C?]F
@@ -21341,9 +21423,10 @@ friday as	aMGA
 friday as usual	aMGA
 friday january	IMEa
 friday january #	IMEa
-friedhofsverwaltung	CAAd
+friday so	DNaD
+friedhofsverwaltung	CA@d
 friend	CA?d
-frist	7=Gd
+frist	6=Gd
 frist _ #	EL@c
 fristablauf	HE<f
 fristgerecht	QM^8
@@ -21357,7 +21440,7 @@ from # january	9K>n
 from # july	CLa?
 from # october	?IbB
 from # to	FMGb
-from :	:@<i
+from :	:@;i
 from _ #	^E2M
 from _ account	LaNA
 from _ april	2YUQ
@@ -21376,9 +21459,9 @@ from _ insurer	>Bj6
 from _ invoice	8Gi?
 from _ january	9K>n
 from _ july	CLa?
-from _ last	?IPW
+from _ last	?IPV
 from _ money	aL8I
-from _ month	=J]L
+from _ month	=J^L
 from _ october	?IbB
 from _ of	HK<f
 from _ on	<GYa
@@ -21417,9 +21500,9 @@ from your deposit	qF55
 from your employer	@NbB
 from your escrow	YFN:
 from your insurer	>Bj6
-from your last	?IPW
+from your last	?IPV
 from your pay	aOFB
-from your pension	fL=>
+from your pension	eL=>
 from your salary	bIEC
 from your social	eL;B
 front	P8/e
@@ -21432,12 +21515,12 @@ frühesten	aF:V
 frühesten _ #	hKC=
 frühesten am	hKC=
 frühesten am #	hKC=
-frühstück	UH@a
-ft	9LCi
+frühstück	VH@a
+ft	9MCi
 fue	RZ=P
 fue _ el	KB7^
-fue _ en	dC>A
-fue _ por	?]MH
+fue _ en	eC>A
+fue _ por	@]MH
 fue cancelada	aHI>
 fuel	P9=a
 fuera	;/kE
@@ -21448,17 +21531,17 @@ fuera de garantía	@HaA
 fuera de plazo	G7l6
 fuga	;[LN
 fuga interior	@^S>
-fuite	?YCQ
+fuite	?YBQ
 full	ccA1
 full #	?c@A
 full # #	?c@A
-full :	AdD8
+full :	AeD8
 full : ¤	AdE8
-full _ #	=cOK
+full _ #	=cOJ
 full _ appli	A:f>
 full _ credit	J^?L
 full _ enthalten	WHS@
-full _ is	ACAa
+full _ is	ACAb
 full _ of	WjF,
 full _ or	GDBa
 full _ thank	aI8F
@@ -21470,7 +21553,7 @@ full amount	QaD@
 full balance	<a[2
 full balance of	I_L7
 full by	Ra?F
-full by #	7FBm
+full by #	7GBm
 full by the	MhV,
 full days	BBGd
 full on	OX@P
@@ -21481,8 +21564,8 @@ full service	WHS@
 full service enthalten	WHS@
 full settlement	h:G6
 full settlement of	a;P:
-full thank	aLH@
-full thank you	aLH@
+full thank	aLG@
+full thank you	aLG@
 full time	=>L]
 full with	aI8F
 full with thank	aI8F
@@ -21517,24 +21600,27 @@ future	7DmA
 future bill	<JgA
 fußzeile	HAAa
 fx	?D>e
-fällig	L:LW
-fällig #	S;AY
+fällig	L:KX
+fällig #	T<CW
 fällig # wird	cJ??
-fällig :	_H+K
-fällig : #	aI-H
-fällig _ #	J1]E
+fällig :	_H,J
+fällig : #	aI.G
+fällig _ #	J1aG
 fällig _ wird	cJ??
-fällig am	@4ZN
-fällig am #	E3e@
-fällig in	<M@f
+fällig am	@5[M
+fällig am #	F3f@
+fällig in	<MAe
 fälligen _ werden	cK>E
 fälligen beträge	RJU=
 fälligen beträge werden	cK>E
-fälligkeit	_6.V
-fälligkeit #	^@4L
-fälligkeit :	RH;V
-fälligkeit : #	TH;T
-fälligkeit _ #	LF7a
+fälligkeit	^6/W
+fälligkeit #	_A4K
+fälligkeit :	RH;U
+fälligkeit : #	TH:S
+fälligkeit _ #	MF7a
+fälligkeit _ nachzahlung	:IAe
+fälligkeit der	gB1B
+fälligkeit der nachzahlung	:IAe
 fälligkeiten	:A7j
 fälligkeiten :	DL?b
 fälligkeitstag	q?58
@@ -21544,13 +21630,13 @@ fälligkeitstag von dem	eIF8
 fälligkeitstermin	NJY@
 fällt	We+M
 fällt _ an	fH;=
-fällt aus	7e;H
+fällt aus	7e;I
 fällt nicht	fH;=
 fällt nicht an	fH;=
 février	VF?V
 février #	OA(e
 février _ #	^E=M
-février _ vous	Z]=?
+février _ vous	[]=?
 février et	Z^;:
 förderverein	c]B1
 förderverein _ die	ZAV;
@@ -21561,24 +21647,24 @@ fünf	:B9j
 für #	Na)N
 für # bis	Jg@9
 für _ #	H-h;
-für _ :	6;hF
-für _ ab	@Dg8
+für _ :	6;hG
+für _ ab	ADf8
 für _ ablage	Db@?
 für _ am	CBk4
 für _ auftrag	EG<c
 für _ auftraggeber	JDa=
 für _ bis	Hf:=
 für _ entstehen	e>=F
-für _ ist	M:I]
+für _ ist	M;I]
 für _ jahr	UC>X
-für _ keine	_P8C
-für _ krankenkasse	8=3m
-für _ ohne	;>dO
-für _ pünktliche	DJb<
+für _ keine	_O8C
+für _ krankenkasse	8<3m
+für _ ohne	;>dN
+für _ pünktliche	DJb=
 für _ rechnung	^6OF
-für _ restlaufzeit	A?XR
+für _ restlaufzeit	A?XS
 für _ steuer	DZX6
-für _ und	AE:f
+für _ und	AE9f
 für _ unterlagen	McG2
 für _ zeit	FC@c
 für _ zoll	@a8P
@@ -21588,8 +21674,8 @@ für deckung	cJB>
 für den	DaV<
 für den auftraggeber	JDa=
 für den zoll	@a8P
-für die	KeC=
-für die restlaufzeit	A?XR
+für die	KeB=
+für die restlaufzeit	A?XS
 für die überweisung	dA8F
 für dies	]AM?
 für diese	V-a6
@@ -21602,17 +21688,17 @@ für ihre ablage	Db@?
 für ihre steuer	DZX6
 für ihre unterlagen	McG2
 für ihre überweisung	>Jc?
-für ihren	:E2l
+für ihren	:E2m
 für ihren auftrag	EG<c
-für januar	PV<V
+für januar	PV;V
 für sie	gL@<
-für sie ab	@Dg8
+für sie ab	ADf8
 für sie entstehen	e>=F
 für sie ist	ZH9Z
 für zollzwecke	Bb=@
-fürs	>f.P
-fürs finanzamt	;i88
-g	P76g
+fürs	>f.O
+fürs finanzamt	;i87
+g	P75g
 g #	<DBf
 g _ #	@CDd
 g motta	YIQ>
@@ -21633,7 +21719,7 @@ gaat _ vanzelf	R@TK
 gaat _ verhuizen	HG=b
 gaat de	.Daa
 gaat het	FK=a
-gaat in	9HdV
+gaat in	9HcV
 gaat in op	=FT]
 gaat naar	f:F;
 gaat naar de	U?QK
@@ -21670,24 +21756,24 @@ garant	0@u=
 garant :	2FnA
 garanti	L@KY
 garantie :	?9]U
-garantie : #	dN@=
-garantie _ #	jN@8
+garantie : #	dN@>
+garantie _ #	jN?8
 garantie _ au	_4R8
 garantie _ kosten	FaA@
-garantie _ peut	LK^=
-garantie _ zero	)fS<
+garantie _ peut	LK^>
+garantie _ zero	)fS=
 garantie est	LE@a
 garantie facturée	_4R8
 garantie facturée au	_4R8
-garantie ne	ABi8
-garantie ne peut	LK^=
+garantie ne	ABi9
+garantie ne peut	LK^>
 garantie non	9^U1
-garantiebewij	R<:b
+garantiebewij	R<9b
 garantiefall	Y?S7
 garantiefall _ mit	Y?S7
 garantiefall abrechnung	Y?S7
 garantiefall abrechnung mit	Y?S7
-garantieleistung	=j8:
+garantieleistung	=j8;
 garantía _ cargo	^Y?4
 garantía _ se	><j<
 garantía a	b5F9
@@ -21697,13 +21783,13 @@ garantía no se	><j<
 garantía sin	=c?A
 garantía sin cargo	=c?A
 garanzia	7UaF
-garanzia _ carico	^;L8
+garanzia _ carico	^:L8
 garanzia _ di	KKAa
-garanzia a	^;L8
-garanzia a carico	^;L8
+garanzia a	^:L8
+garanzia a carico	^:L8
 garden	??Dn
 garder	JD0n
-garderie	9KM[
+garderie	9KMa
 garderie du	FA@d
 gardez	TV[>
 gardien	C8;g
@@ -21724,7 +21810,7 @@ gasto _ devolución	/HTS
 gasto _ envío	<Df@
 gasto _ notaría	aEH:
 gasto común	L<VK
-gasto de	N9TS
+gasto de	N9TT
 gasto de cancelación	>>t)
 gasto de devolución	1JRT
 gasto de envío	<Df@
@@ -21737,6 +21823,7 @@ gave _ when	bMC?
 gave us	dMB=
 gave us when	bMC?
 gaz	?>>i
+gaz #	FGBa
 gb	8>Sb
 gb #	>C[R
 gb # #	EIEa
@@ -21745,7 +21832,7 @@ gb _ #	@H;j
 gb _ west	CIc<
 geachte	@;<k
 geachte mevrouw	EDEa
-geannuleerd	%~:"
+geannuleerd	%~9"
 geannuleerd _ #	4Vj@
 geannuleerd _ factuur	HlC2
 geannuleerd de	JYS@
@@ -21769,8 +21856,8 @@ gebrauchte abrichthobelmaschine	EFDa
 gebrauchte abrichthobelmaschine eur	EFDa
 gebruik	;?aN
 gebruiken	UFd;
-gebruikt	c<C,
-gebucht	bI^0
+gebruikt	c<D,
+gebucht	bI]0
 gebäudeversicherung	aHJ;
 gebäudeversicherung ab	cIBA
 gebühr #	<6dB
@@ -21781,7 +21868,7 @@ gebühr _ ¤	D?k5
 gebühr bleibt	F?c>
 gebühr entfällt	?d@=
 gebühr für	]8a1
-gebühr ist	?RIV
+gebühr ist	?SIU
 gebühr kv	D=Bc
 gebühr nach	;>K]
 gebühr wird	C?^L
@@ -21793,7 +21880,7 @@ gebührenbescheid _ #	CM8c
 gebührenbescheid _ aufgehoben	EaAB
 gebührenbescheid vom	EU;Y
 gebührenbescheid vom #	EU;Y
-gebührenbescheid wird	Bc=>
+gebührenbescheid wird	Bc=?
 gecorrigeerde	6<q-
 gecorrigeerde _ te	EId<
 gecorrigeerde factuur	EGe<
@@ -21801,7 +21888,7 @@ gecorrigeerde factuur te	EId<
 gecrediteerd	"~Z"
 gecrediteerd _ creditnota	Ga9C
 gecrediteerd _ moet	E;eE
-gecrediteerd _ ¤	@?l4
+gecrediteerd _ ¤	@>l4
 gecrediteerd en	=WUC
 gecrediteerd met	<gP3
 gedeckt	g,R6
@@ -21816,7 +21903,7 @@ gedeelte	D6l3
 gedeelte _ uw	G7f?
 gedeelte voor	G7f?
 gedeelte voor uw	G7f?
-gedeeltelijk	/=z)
+gedeeltelijk	/<z)
 gedeeltelijk gecrediteerd	@>f<
 gedeeltelijke	?.s.
 gedeeltelijke kwijtscheld	A1o2
@@ -21846,7 +21933,7 @@ geen _ om	<9n2
 geen _ ontlenen	Ld@;
 geen _ u	8a]?
 geen _ van	,7~&
-geen achterstand	n4<5
+geen achterstand	n4<6
 geen automatische	6IUV
 geen automatische incasso	6IUV
 geen betaalverzoek	Fj1E
@@ -21854,7 +21941,7 @@ geen betal	0jN+
 geen betal nodig	G^G@
 geen domiciliër	1:z+
 geen domiciliër gelieve	MMd<
-geen factuur	E~"1
+geen factuur	E~"2
 geen geld	HC;d
 geen geldig	DM@Z
 geen incasso	;MdG
@@ -21885,16 +21972,16 @@ gegenstandslo der	HZM?
 gegenstandslo der posten	HZM?
 gegenstandslo die	FbCE
 gegeven	2Wk6
-gegrond	:hL2
+gegrond	:hK2
 gegrond de	Cf<8
 gehaald	dAT2
 gehalt	c;N>
-gehalt einbehalten	bKEE
+gehalt einbehalten	bKEF
 gehalt nicht	@Fb>
 gehalt verrechnet	PEZ=
 gehaltsabrechnung	cCD>
 geheel	cKN#
-geheel _ met	lF0E
+geheel _ met	lF0D
 geheel _ u	g4GK
 geheel betaald	uJ.6
 geheel kwijtgescholden	g4GK
@@ -21902,17 +21989,17 @@ geheel kwijtgescholden u	g4GK
 geheel verrekend	aG=H
 geheel verrekend met	aG=H
 geheel voldaan	O7Y9
-geholt	aJFA
+geholt	aJG@
 geht	[[7L
 geht _ an	VFU=
 geht _ den	aCE;
 geht _ geld	FD;c
-geht _ haus	=kB5
+geht _ haus	<kB5
 geht _ immer	gKC8
 geht an	_@M7
 geht an den	aCE;
-geht aufs	=kB5
-geht aufs haus	=kB5
+geht aufs	<kB5
+geht aufs haus	<kB5
 geht das	@?NZ
 geht das geld	FD;c
 geht der	FG<c
@@ -21931,7 +22018,7 @@ geld _ #	2>a]
 geld _ da	dGD7
 geld _ niet	<Bh>
 geld _ van	aEAA
-geld _ wir	k=A3
+geld _ wir	l=A3
 geld bei	@IZM
 geld bitte bis	KNf;
 geld gaat	HAc-
@@ -21944,22 +22031,22 @@ geldeingang	n267
 gelden	48Qa
 geldig	<Q7^
 geldt	V2A_
-geldt _ vanaf	ILa?
+geldt _ vanaf	ILb>
 geldt _ voor	h4H)
-geldt pas	ILa?
-geldt pas vanaf	ILa?
+geldt pas	ILb>
+geldt pas vanaf	ILb>
 gelegenheid	EB>f
 geleistete	4?SU
 geleisteter	ADi8
-geleisteter abschläge	GGd:
+geleisteter abschläge	GGe:
 geleverd	8:<l
 geleverd _ de	BHCa
 geleverd aan	BHCa
 geleverd aan de	BHCa
 geleverde	8I_J
 geleverde _ blijven	8I_J
-geliefert	AJLb
-geliefert am	AJLb
+geliefert	AJKb
+geliefert am	AJKb
 gelieferte	KK3i
 gelieferte _ bleibt	KK3i
 gelieferte ware	KK3i
@@ -21973,14 +22060,13 @@ gelieve niet	aLAF
 gelieve te	HI<g
 gelieve zelf	KMo2
 gelieve zelf over	LMf=
-gelijk	CEAa
 gelijke	=K>e
 gelten	BCAa
 geltend	;^FO
 gelukt	w31H
-gelukt :	iH5G
+gelukt :	jH5G
 gelukt _ ¤	pF8+
-gelöscht	Ef9I
+gelöscht	Eg9I
 gemaakt	Fc8F
 gemachtigd	QH[9
 gemachtigd _ schrijven	COaH
@@ -21996,13 +22082,13 @@ gemeente _ dit	aCM4
 gemeente _ uw	XKb6
 gemeente betaalt	iA@7
 gemeente betaalt de	fD8D
-gemeente betaalt dit	UHU;
+gemeente betaalt dit	UHU<
 gemeentelijke	7NRY
 gemeentelijke _ #	D>Bh
 gemeentelijke belastingen	?Z7X
 gemeentelijke belastingen #	F@Dd
 gemeentelijke heffingen	G?Bb
-gemeinde	X9;^
+gemeinde	R56f
 gemeindeabgaben	?CGe
 gemeindesteuern	FH@a
 gemeindesteuern #	FH@a
@@ -22010,8 +22096,8 @@ gemeld	LH=d
 gemiddeld	>H>d
 gemiddeld #	>H>d
 gemäs	C9h8
-gemäß	W=.c
-gemäß #	?>4j
+gemäß	X=.c
+gemäß #	@>4j
 gemäß # ustg	EA8d
 gemäß _ ustg	EA8d
 gen	<ICf
@@ -22027,12 +22113,12 @@ genitori _ il	@I_C
 gennaio	W8-b
 gennaio #	PD/]
 gennaio _ #	5HGj
-gennaio _ la	6GPc
+gennaio _ la	6FPc
 gennaio _ n	dLI:
 genoeg	dE9F
 genoeg saldo	aE<J
 genoegen	C?Ba
-gent	=>9i
+gent	=>:i
 gentile	A::k
 gentile _ rossi	YLO>
 gentile cliente	EE8i
@@ -22063,13 +22149,15 @@ gerichtsstand ist	AB<d
 gern	A[4S
 gern auch	H?@a
 geroyeerd	?Z^4
-gesamt	>3=o
-gesamt #	T>LS
-gesamtbetrag	-30x
+gesamt	>3=p
+gesamt #	Q<JY
+gesamt # eur	FFCa
+gesamt _ eur	FFCa
+gesamtbetrag	-31x
 gesamtbetrag _ #	DCAa
-gesamtkosten	79:j
+gesamtkosten	8::j
 geschat	17hH
-geschatte	52UY
+geschatte	52TY
 geschickt	ZW=I
 geschillen	HE>b
 geschillencommissie	FE>c
@@ -22080,7 +22168,7 @@ geschuldet	;V];
 geschwisterrabatt	<?g<
 geschäftsbedingungen	A@Bb
 geschäftsgebühr	7>Cf
-geseponeerd	7w8,
+geseponeerd	6w8,
 gesetzliche	AAh;
 gesetzliche _ :	DDc>
 gesetzliche zuzahlung	AAh;
@@ -22093,17 +22181,17 @@ gesloten op	>6Ci
 gesloten op #	>9Ch
 gesondert	8;W[
 geste	6eX3
-geste _ :	:g9B
+geste _ :	9g9B
 geste commercial	6eX3
-geste commercial :	:g9B
+geste commercial :	9g9B
 gesteld	C]@F
-gestellt	4cS:
+gestellt	4dR:
 gestion	_9EN
 gestion de	CE=a
 gestione	?SI^
 gestione pratica	@@fA
 gestión	M2OX
-gestión de	95k;
+gestión de	85k;
 gestopt	6[PO
 gestorneerd	"(z8
 gestorneerd _ #	0,u,
@@ -22112,7 +22200,7 @@ gestorneerde	[IR=
 gestorneerde _ bieden	[IR=
 gestorneerde contributie	[IR=
 gestorneerde contributie bieden	[IR=
-gestrichen	7YQI
+gestrichen	7ZQI
 gestrichen die	C@c@
 gestructureerde	>HWZ
 gestructureerde _ #	HJBf
@@ -22120,7 +22208,7 @@ gestructureerde mededel	>HWZ
 gestructureerde mededel #	HJBf
 gesture	?^R9
 gestuurd	dF3>
-get	8@;n
+get	8@<n
 getekend	]I:M
 getilgt	:B;g
 gets	>=5l
@@ -22135,34 +22223,34 @@ geweigerd door	>Kj:
 geweigerd door uw	>KeC
 gewend	9E^I
 gewend bent	9E^I
-gewesen	AF@b
+gewesen	AF@a
 gewohnt	gIM0
 gewohnt ab	LKZ@
 gewohnt von	hM@:
 gewone	QC8_
-gewoon	a9a<
-gewoon _ van	bK=E
+gewoon	a9_<
+gewoon _ van	bK=D
 gewoon berekend	FEb>
 gewoon door	ZLW;
 gewoon weer	fG9D
-gewoon weer van	bK=E
+gewoon weer van	bK=D
 gewünscht	FJg6
-gezahlt	X(_?
-gezahlt #	iG@3
+gezahlt	Y(a>
+gezahlt #	jGA3
 gezahlt # ¤	[KS6
 gezahlt _ betrachten	KFh6
-gezahlt _ offen	VCX6
-gezahlt _ ¤	NCa4
-gezahlt haben	F@cB
+gezahlt _ offen	WCY5
+gezahlt _ ¤	OCa4
+gezahlt haben	F@cC
 gezahlt haben betrachten	KFh6
 gezahlt ist	<E]K
 gezahlt kann	LL<c
-gezahlt zero	*@q7
+gezahlt zero	*@r6
 gezahlt zero ¤	8EgD
 gezahlte	2=aJ
 gezahlte abschläge	=CNW
-gezahlter	=GaH
-gezahlter abschläge	=GaH
+gezahlter	=G[H
+gezahlter abschläge	=G[H
 gezien	E@@c
 geändert	F4_J
 geïncasseerd	z//;
@@ -22181,7 +22269,7 @@ gift in	;dEA
 gift voucher	h6N6
 gill	ABEb
 gilt	0EcM
-gilt _ #	@Wc:
+gilt _ #	@Vc:
 gilt _ für	P;b?
 gilt _ neue	K@a?
 gilt auch für	GCaA
@@ -22210,12 +22298,12 @@ giorni al	IHb?
 giorni dalla	;CSU
 giorni data	FKa@
 giorni data fattura	FKa@
-giorni di	^D6W
+giorni di	^D5W
 giorni prima	LL=c
 giorni può	OO@a
 giorno #	lHO5
 giorno # #	>N:h
-giorno _ #	:F]H
+giorno _ #	:F]I
 giorno utile	@JBb
 giovedì	GH<c
 gira	ZJ;U
@@ -22226,15 +22314,15 @@ girado a su	fF;>
 girar	W<a5
 girar el	a>O9
 giraremo	kI7;
-giraremo _ recibo	bIAA
-giraremo el	bIAA
-giraremo el recibo	bIAA
+giraremo _ recibo	bIA@
+giraremo el	bIA@
+giraremo el recibo	bIA@
 girará	ca>6
-girl	?A9h
+girl	?B:h
 giro	M<<d
 girocard	{1S"
 girokonto	h97C
-gita	SP;Y
+gita	RP;Y
 gita _ ravenna	YS@J
 gita a	YS@J
 gita a ravenna	YS@J
@@ -22244,39 +22332,40 @@ giudice di	?VVF
 giudice di pace	?VVF
 giugno	_^G6
 giugno #	a89K
-giulia	Z5LM
-giulia m	dM@=
+giulia	Z5LN
+giulia m	dMA=
 giusta	;]T=
-giustizia	X?O@
+giustizia	X?P@
 giustizia _ carico	YAT6
 giustizia a	YAT6
 giustizia a carico	YAT6
 give	;=UZ
 given _ ¤	n>42
-già	_<FJ
-già _ :	>EeC
+già	_<FI
+già _ :	=EeC
 già _ al	CEk6
 già _ con	fC@:
-già _ consideri	<=u-
+già _ consideri	<=u,
 già _ da	7Jk>
-già _ dal	aHI:
-già _ il	o>,N
+già _ dal	aHH:
+già _ il	o>-N
 già _ in	aLL/
 già _ nel	ACj8
 già _ nella	bK>E
-già _ questa	_EH0
+già _ per	AKaK
+già _ questa	_EG1
 già _ suo	lM55
 già _ ¤	3An@
 già detratta	9DhC
 già detratto	;GeC
 già incassata	cD4K
-già pagata	WA9S
+già pagata	WA;R
 già pagate	?FEa
 già pagati	6MYY
 già pagato	M6EW
-già pagato consideri	??l8
-già pagato non	HMc?
-già pagato questa	QJW2
+già pagato consideri	??l7
+già pagato non	HLd>
+già pagato questa	RJW2
 già provveduto	T>IV
 già provveduto al	CEk6
 già scadute	JEcB
@@ -22293,12 +22382,11 @@ gleichen	@CaC
 gleichen _ ihr	>Ch8
 gleichen sie	>Bd@
 gleichen sie ihr	>Ch8
-gli	,M^V
+gli	,M]V
 gli _ non	/AhF
 gli altri	9HhA
 gliene	GaF=
 glisser	JK>a
-glycin	GFFa
 gläubiger	?<_G
 gläubiger _ de	A@bB
 gläubigerin	FKCa
@@ -22314,13 +22402,13 @@ go off	6ILk
 go on	U@AX
 go out	UF>W
 go to	@IYS
-gobierno	VE;W
-gobierno _ estado	VE;W
-gobierno del	VE;W
-gobierno del estado	VE;W
+gobierno	VE<W
+gobierno _ estado	VE<W
+gobierno del	VE<W
+gobierno del estado	VE<W
 gocardles	nK@2
 godelieve	=BBd
-goed	8:aN
+goed	8:_O
 goede	O_9L
 goede _ ontvangen	UL@W
 goede orde	UL@W
@@ -22333,19 +22421,19 @@ goes _ your	a:Q=
 goes off	j:T-
 goes off your	_;W.
 goes on	SJ>Z
-goes out	oH<4
+goes out	oH=4
 goes to	;H:n
 goes to the	AIKc
-goff	?<@f
+goff	?<Af
 going	AG@c
 going to	AKDa
-gold	DBEa
+gold	DBDa
 golf	BA<f
 gomme	9;Z[
 gone	FBBa
 good	6QaL
-good _ the	EI7g
-good remain	@@NW
+good _ the	EI6g
+good remain	@@NX
 good to	MKaB
 goodwill	<r>(
 goodwill gesture	BZT<
@@ -22361,9 +22449,9 @@ gouv	ELa@
 gouv fr	ELa@
 government	R;VM
 government _ ¤	aGV9
-goz	?FDc
+goz	?FDd
 gr	M?>b
-gr #	RG@Y
+gr #	RG@Z
 graag	I+X]
 graag _ #	:FSZ
 graag _ betalen	h1Z.
@@ -22372,7 +22460,7 @@ graag _ zelf	KOf:
 graag gepast	>HaI
 graag nog	KOf:
 graag nog zelf	KOf:
-graag overmaken	CL>d
+graag overmaken	CK>d
 graag uiterlijk	ALAd
 graag uiterlijk #	ALAd
 graag zelf	@Ie?
@@ -22392,12 +22480,12 @@ gracia a su	FG>b
 gracia fontanería	XIR?
 gracia fontanería belmarez	XIR?
 gracia por	73UY
-gracia por su	F:^G
+gracia por su	F:^F
 gracia y	NNaA
 graciela	B<Bb
 gracieuse	B[Z-
 gracieuse accordée	Fe<?
-gracieuse totale	L_>C
+gracieuse totale	L^>C
 grade	7>?m
 grade #	>EAf
 grado	7=Qc
@@ -22406,11 +22494,11 @@ gradska plinara	DBEa
 grand	CHAa
 grant	+cKJ
 grant :	<j=7
-grappa	CGGb
+grappa	CFGb
 grati	7h=@
 grati _ de	L@;f
 gratuit	A<Hc
-gratuita	:]b+
+gratuita	:]b*
 gratuite	Ab<B
 gratuitement	F?aF
 gratuito	HF>a
@@ -22440,11 +22528,11 @@ green thumb garden	HGIa
 green waste	CGHa
 greift	=BaG
 greta	9=Ae
-griffierecht	W>c7
+griffierecht	W>b7
 groene	=GAa
 groep	<DBe
 groep #	?HGc
-groet	86?k
+groet	86>k
 groetj	T8LX
 groetj els	^GX6
 groot	@<>h
@@ -22470,20 +22558,20 @@ grundsteuerbescheid	:[:L
 grupo	EBDa
 gruß	:;<j
 grâce	EKb8
-grâce à	ELb6
+grâce à	ELb7
 grün	DBEb
 grüsse	DBDa
 grüße	@?Bd
 grüßen	<C?f
 grüßt	?@Cc
-gs	FeI7
-gs #	FeI7
+gs	FeI6
+gs #	FeI6
 gsm	BIGc
 gsm #	BIJa
 gsm # #	CJKa
 gsm _ #	CJKa
 gst	D82s
-gst #	DHFd
+gst #	EHFd
 gst _ #	HIHa
 guadual	@EA^
 guarante	C@>g
@@ -22491,7 +22579,7 @@ guarante for	DFCc
 guarantee	9V_:
 guard	B=?h
 guardada	V7Z+
-guarde	QIb<
+guarde	QJb<
 guarde el	FJe<
 guardería	T@a5
 guardería abonada	gA<>
@@ -22500,7 +22588,7 @@ guest	_4U7
 guest _ settle	1GgA
 guest to	1GgA
 guest to settle	1GgA
-guichet	VA]>
+guichet	VA^=
 guichet _ lundi	GMb>
 guild	A>Ag
 gunsten	3fKE
@@ -22526,15 +22614,15 @@ guthaben _ verrechnet	@Id@
 guthaben _ wir	6BXa
 guthaben aus	V29c
 guthaben aus dem	:LgE
-guthaben aus der	UC7^
-guthaben bleiben	CKbB
-guthaben bleiben #	CKbB
+guthaben aus der	UC7_
+guthaben bleiben	BKbB
+guthaben bleiben #	BKbB
 guthaben in	]DN9
 guthaben in der	]DN9
 guthaben ist	>DF^
-guthaben nicht	3:t/
+guthaben nicht	3:t.
 guthaben reicht	RDY;
-guthaben verrechnet	]@OF
+guthaben verrechnet	]@NF
 guthaben von	N>^2
 guthaben von #	N>^2
 guthaben wurde	@Id@
@@ -22552,13 +22640,13 @@ gutschein nr #	VF]<
 gutschrift	3jJ5
 gutschrift #	HJaB
 gutschrift # ¤	HJaB
-gutschrift _ #	BYW-
+gutschrift _ #	BYX,
 gutschrift _ den	<dE@
 gutschrift _ rechnung	Hg;;
 gutschrift _ ¤	HJaB
-gutschrift gs	K?cE
-gutschrift gs #	K?cE
-gutschrift neukundenbonu	G7m<
+gutschrift gs	K?cD
+gutschrift gs #	K?cD
+gutschrift neukundenbonu	H7m<
 gutschrift zur	Fg:9
 gutschrift zur rechnung	IaB=
 gutschrift über	;k<2
@@ -22579,14 +22667,14 @@ gérard	@>Df
 gültig	=aFF
 gültige	?>d6
 gültiger	IaF?
-h	F?Jf
-h #	6FOm
+h	G?Jf
+h #	7FPl
 h # au	AOc:
 h _ #	AD2r
 h _ au	AOc:
 h avant	J=n1
 ha	FFdG
-ha #	;?<l
+ha #	;?<k
 ha _ #	5;m9
 ha _ al	FHaH
 ha _ anulada	FaCG
@@ -22596,13 +22684,13 @@ ha _ con	fI>:
 ha _ de	P?=^
 ha _ domiciliazione	>Lf=
 ha _ el	>^d5
-ha _ esta	nF28
+ha _ esta	nF19
 ha _ il	CCaH
 ha _ in	ENbE
 ha _ indietro	ELc?
 ha _ la	JUY:
 ha _ lo	=>P]
-ha _ nada	7Gf6
+ha _ nada	7Gg5
 ha _ pagato	F;YM
 ha _ rechazada	?Dc<
 ha _ sin	ES[@
@@ -22612,7 +22700,7 @@ ha abonado	cDC=
 ha attivato	2InA
 ha attivato l'addebito	=KbH
 ha attivato la	:LjD
-ha caducado	GMcA
+ha caducado	GMcB
 ha caducado y	JMaB
 ha cobrado	aNFB
 ha condonado	6jB5
@@ -22631,28 +22719,28 @@ ha l'addebito	AMe9
 ha l'addebito in	ENdC
 ha la	>Lf=
 ha la domiciliazione	>Lf=
-ha pagado	U=XE
-ha pagado la	cIB=
-ha pagato	cCJ3
+ha pagado	U=YD
+ha pagado la	cIA>
+ha pagato	cCK3
 ha pagato la	^EG:
-ha potuto	A>g=
+ha potuto	A=g=
 ha respinto l'addebito	]H7_
 ha rimandato	ELc?
 ha rimandato indietro	ELc?
 ha rimborsato	WEW:
-ha scelto	6HaU
+ha scelto	6H[U
 ha sido anulada	FaCG
 ha sido cargada	gI9C
 ha sido rechazada	?Dc<
 ha un	>IaD
-ha valore	=F_K
+ha valore	=E_K
 haag	A?Cf
 haar	UK3a
 hab	6^8T
 hab mich	EfA5
 habe	?@@b
 haben _ #	8FAe
-haben _ am	8E9j
+haben _ am	8D9j
 haben _ ausgebucht	=dC;
 haben _ bei	]D7P
 haben _ dankend	RB[8
@@ -22669,20 +22757,20 @@ haben _ schon	D=cA
 haben _ sie	T7Ia
 haben _ verbrauch	TBS=
 haben _ von	T?W=
-haben _ wir	LI_9
+haben _ wir	LI^9
 haben betrachten	B6Na
 haben betrachten sie	B6Na
 haben buchen	?NdB
 haben buchen wir	?NdB
-haben danken	@Jb@
-haben danken wir	@Jb@
+haben danken	@JbA
+haben danken wir	@JbA
 haben das	H]Q<
 haben den	RYK8
 haben den verbrauch	TBS=
 haben die	]OV0
-haben die rechnung	f<;A
+haben die rechnung	f<<A
 haben im	hIC6
-haben ist	BDr*
+haben ist	BDs*
 haben ist dies	DFe:
 haben sie	N.ZM
 haben sie #	=HH^
@@ -22698,16 +22786,16 @@ haben wir ihrer	aDBA
 haben wir mit	dA=@
 haben wir von	T?W=
 haben zu	>HAd
-haber	VF9V
+haber	VF9U
 habitación	<A;g
 habitation	CDBa
 habitual	cDK9
 hace	o<?5
-hace _ de	IC]<
+hace _ de	IC]=
 hace _ del	eK<?
 hace _ que	gE<8
 hace cargo	]AN1
-hace cargo de	IC]<
+hace cargo de	IC]=
 hace cargo del	eK<?
 hace el	fH=>
 hace falta	gE<8
@@ -22719,7 +22807,7 @@ hacer el	BFe7
 hacer nada	U=OP
 hacer nada :	_JF?
 hacer nada ;	?NcE
-hacerlo	ED6l
+hacerlo	ED5l
 had	?S8i
 had _ #	DIBa
 had a	CKGa
@@ -22732,14 +22820,14 @@ haftpflicht des unfallgegner	bI>?
 haftpflichtversicherung	WC=]
 haga	a]I6
 haga _ omiso	@_EI
-haga _ transferencia	TC]<
+haga _ transferencia	TB]<
 haga caso	?bCH
 haga caso omiso	@_EI
 haga transferencia	i?C2
 haga una	HCe>
 haga una transferencia	HCe>
 haie	CE>e
-hairdresser	OA>]
+hairdresser	O@>]
 hairdresser and	WH@U
 halbjahr	T<HZ
 halbprivat	6?eF
@@ -22775,9 +22863,9 @@ handteken	4<fE
 handwerker	D>b@
 handwerkskammer	?<7h
 hann	@@Ef
-hanno	SDZ8
+hanno	SDZ7
 happy	X?CU
-harbour	:=<k
+harbour	:;<l
 hard	T@=[
 hardship	:d6D
 hargreave	C@Dd
@@ -22791,7 +22879,7 @@ has _ and	O<WK
 has _ approv	<?Bg
 has _ be	9FPa
 has _ been	;3aT
-has _ cancell	8lO6
+has _ cancell	7lO6
 has _ charg	iM8@
 has _ credit	<aa7
 has _ deduct	MJa?
@@ -22816,14 +22904,14 @@ has _ withdrawn	Cf>A
 has _ your	:a?O
 has agre	eK;C
 has agre to	eK;C
-has already	l==@
+has already	l=<@
 has already been	Z?QD
 has already paid	bL8K
 has been	XX=N
 has been accept	Ca@J
 has been added	]GK:
 has been approv	<?Bg
-has been cancell	8lO6
+has been cancell	7lO6
 has been charg	iM8@
 has been credit	<]a<
 has been deduct	MJa?
@@ -22837,11 +22925,11 @@ has been settl	cBAC
 has been supersed	BaAE
 has been taken	NQa.
 has been withdrawn	Cf>A
-has chang	?J]O
+has chang	?J^O
 has clear	lE86
 has declin	8HeB
 has ended	CKk6
-has expir	8HcM
+has expir	8HdM
 has expir and	HIa?
 has finish	@JVR
 has not	&5lM
@@ -22859,12 +22947,12 @@ has waiv	4m:5
 has waiv your	?d?<
 hasn't	4@Le
 hasn't _ up	HH@a
-hast	aDT9
+hast	aDT:
 hasta	5>=v
 hasta _ #	?F?o
-hasta el	5B6y
-hasta el #	:EDp
-hat _ aufschiebende	;;UT
+hasta el	4B6y
+hasta el #	:ECp
+hat _ aufschiebende	<;UT
 hat _ den	aa<.
 hat _ die	>IQZ
 hat _ förderverein	bB??
@@ -22872,19 +22960,19 @@ hat _ geklappt	EKbA
 hat _ ihre	JJi6
 hat _ lastschrift	@KaL
 hat _ rechnung	hM6C
-hat den	aHK:
+hat den	aIK9
 hat der	bB??
 hat der förderverein	bB??
-hat die	R@a@
+hat die	RAa@
 hat die lastschrift	@KaL
 hat ihnen	=[BP
 hat ihre	]CS0
-hat keine	;;UT
-hat keine aufschiebende	;;UT
-hat nicht	BZW?
+hat keine	<;UT
+hat keine aufschiebende	<;UT
+hat nicht	AZW?
 hat nicht geklappt	EKbA
 hat nur	CMaA
-hat sich	6]OO
+hat sich	6]OP
 hat sich ihre	KJg8
 hat uns	aD<K
 hat unsere	^@V4
@@ -22894,13 +22982,13 @@ hatten	G[@R
 határidő	EHIa
 hauptforderung	<.o?
 haus	Ga8F
-haus !	CcE>
-haushalt	=;Ak
-hausrat	8=8n
+haus !	BcE>
+haushalt	=<Ak
+hausrat	8<8n
 hausratversicherung	A=8i
 hausverwaltung	M0UU
 hausverwaltung sie	dG?>
-haut	=<>i
+haut	=<>j
 have _ #	2@Uf
 have _ account	LMd:
 have _ been	M_@K
@@ -22909,7 +22997,7 @@ have _ by	EI@g
 have _ card	aK7R
 have _ debit	]JR;
 have _ direct	4FZU
-have _ file	aHT<
+have _ file	aHT;
 have _ money	JLCa
 have _ not	CaO=
 have _ off	Xd=1
@@ -22917,16 +23005,16 @@ have _ pay	AcK@
 have _ payment	EH?c
 have _ the	AaKF
 have _ their	3MaU
-have _ this	]Z<B
+have _ this	]Z;B
 have _ to	ZN8W
 have _ us	=MTW
 have _ waiv	PU=P
 have _ within	MMaA
-have _ your	_SN=
+have _ your	_SN>
 have a	:DZS
-have a direct	<LaL
+have a direct	;LaL
 have another	GJb>
-have been	aa<8
+have been	aa=8
 have been waiv	QaD8
 have bill	aEAC
 have bill your	aEAC
@@ -22946,18 +23034,18 @@ have no	JD9d
 have not been	M_@K
 have noth	_R>D
 have noth to	aR?@
-have on	aHT<
-have on file	aHT<
-have paid	N1NZ
+have on	aHT;
+have on file	aHT;
+have paid	N2M[
 have paid their	3MaU
-have paid this	X6P?
+have paid this	X6P@
 have paid us	>NUV
 have refund	cD@F
 have refund this	cD@F
 have settl	;FLa
 have the	9AVX
 have this	F@?d
-have to	H[<Z
+have to	I[<Z
 have to pay	AcK@
 have waiv	?dC<
 have waiv this	Ea=C
@@ -22975,10 +23063,10 @@ hay	:QAb
 hay _ pagarla	GI^>
 hay que	;FQW
 hay que pagarla	GI^>
-haya	.Cd[
+haya	.Ce[
 hb	ACGd
-hb #	BDHd
-hc	BEEc
+hb #	BDHc
+hc	BEEb
 he	<C<k
 he's	AHFa
 head	=@;h
@@ -22992,7 +23080,7 @@ health plan has	UMT@
 hear	>D?j
 hear from	CNHa
 heat	>5<j
-heathrow	@KGa
+heathrow	@LGa
 heb	::;l
 heb ik	B?@d
 hebben _ betal	_BR2
@@ -23008,7 +23096,7 @@ heben	Tc8B
 heben wir	Tc8B
 hebesatz	HFFa
 hebt	;@aP
-hebt _ #	AI;g
+hebt _ #	@I;g
 hebt _ de	Pa>O
 hebt _ geen	@ESV
 hebt _ pflicht	KJc7
@@ -23025,7 +23113,7 @@ hedge _ and	GAFb
 hedge cut	GAEb
 hedge cut and	GAFb
 heeft	WFW@
-heeft _ al	k@>2
+heeft _ al	k@?2
 heeft _ automatische	;MKa
 heeft _ boete	Ja9V
 heeft _ de	@4bF
@@ -23046,22 +23134,22 @@ heeft een	]=a1
 heeft een deel	>MeD
 heeft een tego	h=:A
 heeft geen	f=1U
-heeft het	iI6C
+heeft het	iI6B
 heeft ons	_?8Y
 heeft onze	G?b4
 heeft op	A8aK
 heeft u	O=a@
-heeft u al	bAK8
+heeft u al	bAK7
 heeft u ons	>OcI
 heeft uw	=PE^
 heeft zijn	:;o5
 heel jaar	YKa;
-heer	9=8p
+heer	9=7p
 heffingen	G?Bb
 heimkosten	Z>h+
-heizkosten	==<i
+heizkosten	==<h
 heizung	?A@f
-heizöl	;=Ci
+heizöl	;>Ci
 held	K.gH
 held _ admission	aJS:
 held _ and	BHb=
@@ -23073,13 +23161,10 @@ held once	GHaE
 held since admission	aJS:
 held ¤	;Dg<
 held ¤ zero	;Dg<
-hele	dEAG
-hele _ :	VLO@
-hele _ is	6:gE
+hele	dEAF
+hele _ is	6:hD
 hele bedrag	eN9C
-hele bedrag is	BDb>
-hele verbruik	VLO@
-hele verbruik :	VLO@
+hele bedrag is	BDb?
 helemaal	]=U1
 helemaal bij	a=T5
 helft	&2eS
@@ -23087,7 +23172,7 @@ hello	@:<i
 help	9B=l
 hem	5OXW
 hem zelf	ALc@
-hemo	Zq/;
+hemo	Zq.;
 hemo _ #	sI0=
 hemo _ cargar	DJaH
 hemo _ esta	:g?<
@@ -23105,12 +23190,12 @@ hemo retirado	;dC?
 hemo retirado esta	;dC?
 hen	=;US
 henk	PJ4b
-her	BW=a
+her	CW=a
 her _ for	:bBC
 her _ on	?ILd
 here	)DSd
 here's	R=OX
-here's the	K@US
+here's the	K@UT
 herencia	aM<S
 herencia _ el	aM<S
 herinner	/,O^
@@ -23130,11 +23215,11 @@ het _ af	OA?V
 het _ altijd	aGE>
 het _ bedrag	UPS?
 het _ betaald	PJV2
-het _ betaalt	]AV*
+het _ betaalt	]AU)
 het _ bij	RDa=
 het _ blijft	9>aP
 het _ dan	DI6i
-het _ dat	aBP<
+het _ dat	aBQ<
 het _ de	?HYU
 het _ eerst	BLf7
 het _ graag	BIaF
@@ -23144,7 +23229,7 @@ het _ kan	7@l9
 het _ krijgt	V:]D
 het _ mijn	HLa>
 het _ naar	?H<g
-het _ niet	=*bS
+het _ niet	=*cS
 het _ om	9GS_
 het _ ons	]N@U
 het _ op	X@AW
@@ -23158,13 +23243,12 @@ het _ staat	?GUU
 het _ uw	A>YS
 het _ van	YW4V
 het _ veel	CHh5
-het _ verbruik	VLO@
 het _ via	cG@@
-het _ voor	?;Ma
+het _ voor	?;M_
 het _ wordt	aJ>N
 het _ zit	bK@C
 het aan	aOM@
-het abonnement	@I^O
+het abonnement	@I_O
 het bedrag	IEaI
 het bedrag blijft	DKc>
 het bedrag gaat	UF6]
@@ -23174,7 +23258,7 @@ het bedrag is	]@JG
 het bedrag rond	=NcI
 het bedrag van	@FQX
 het bedrag wordt	aKKA
-het beroep	F?ZM
+het beroep	E?ZM
 het bestuur	7N]I
 het bestuur scheldt	Be<;
 het betaalbewij	>Lf>
@@ -23199,11 +23283,10 @@ het geld	@?l/
 het geld gaat	HAc-
 het hele	ZL@O
 het hele bedrag	^P>H
-het hele verbruik	VLO@
 het huis	3q:.
 het in	>JRV
 het in mijn	HLa>
-het jaar	EJ?c
+het jaar	FJ?c
 het kantoor	?EN]
 het leerlingenvervoer	TL[;
 het lesgeld	_@X+
@@ -23211,7 +23294,7 @@ het lidmaatschap	AGe;
 het loon	b<I;
 het niet	>@YR
 het nieuwe	d>GD
-het nieuwe bedrag	bHF;
+het nieuwe bedrag	bHG;
 het ocmw	o5I.
 het ophalen	OGa7
 het ophalen van	[IO:
@@ -23223,7 +23306,7 @@ het restant	>KiA
 het restbedrag	;bS6
 het saldo	:AW]
 het saldo van	@DM^
-het taxatieverslag	G;?c
+het taxatieverslag	G;>c
 het te	?>s+
 het te veel	CHh5
 het tego	hC:9
@@ -23240,10 +23323,10 @@ het ziekenhui betaald	;Ng:
 het zoal	aGE>
 het zoal altijd	aGE>
 hetzelfde	B=j4
-heuer	;^9V
+heuer	:^9V
 heur	2[EM
 heur _ l'avance	JFa>
-heur de	@f@;
+heur de	?f@;
 heur à	JFa>
 heur à l'avance	JFa>
 heute	>=PY
@@ -23252,9 +23335,9 @@ hey	AA=i
 hi	B:4s
 hi all	CFKa
 hi sue	[LW:
-hi tom your	SNa:
+hi tom your	SN]:
 hicap	ZB^:
-hier	@4]W
+hier	@4]X
 hier _ mehr	GKa>
 hier nicht	GJi0
 hier nicht mehr	GKa>
@@ -23263,7 +23346,7 @@ hieraan _ u	Ld@;
 hieraan kunt	Ld@;
 hieraan kunt u	Ld@;
 hierbij	>CRZ
-hiermit	7_Y;
+hiermit	7_Z:
 hiermit _ und	@7k@
 hiermit zurück	Dc>A
 hieronder	?H:f
@@ -23291,15 +23374,15 @@ hire _ #	DGFa
 hire _ ¤	:G9m
 hire charge	:G8n
 hire charge ¤	:G9m
-his	B6Ce
-historia	BC<g
+his	B6De
+historia	CC<g
 hiver	=BFa
 hizo	Ia>J
 hkm	AHKa
-hm	CC?f
+hm	CB?f
 hm revenue	EE@b
 hnos	@?Bd
-ho	@b*[
+ho	@b*Z
 ho _ le	Cf@6
 ho sbagliato	GaF=
 hochachtungsvoll	@=Af
@@ -23317,8 +23400,8 @@ hoeft niet meer	Ra=;
 hoeft niet over	iC?@
 hoeft niet te	dQ76
 hoeft u	URS@
-hoeft u niet	]UJ0
-hoekstra	=:?n
+hoeft u niet	]VJ0
+hoekstra	=:>n
 hoeven	@J]L
 hof	@<<e
 hogar	O=PV
@@ -23329,7 +23412,7 @@ hoja	AA>m
 hoja #	CKJa
 hoja # de	CKJa
 hoja _ de	CKJa
-hola	B<Hd
+hola	B<Gd
 hola carmen	YMR=
 hola carmen :	YMR=
 hold	B2aR
@@ -23347,13 +23430,14 @@ holen	jI;F
 holen _ uns	eKD;
 holen wir	mKB1
 holen wir uns	eKD;
-holiday	;@Gc
+holiday	;@Gd
 holiday :	NPaA
 holli	Z>=Q
-hollin	B@g=
+hollin	B@g>
 hollinshaw	CDCb
 hollow	BBCg
-home	I2@l
+holm	><?g
+home	I2?l
 home #	:FBj
 home insurance	BG=e
 home on	AKLa
@@ -23362,7 +23446,7 @@ hon	?;?i
 hond	=@Bi
 hondenbelast	=:X]
 hondenbelast #	FKDa
-honor	C^@F
+honor	C^@G
 honorair	fA2H
 honorar	aV6@
 honorar #	iE:7
@@ -23373,26 +23457,26 @@ honorarnote	-Mo+
 honorarrechnung	<?Fj
 honoré	IDb<
 hoofdsom	>:aR
-hoofdsom _ staan	HCb;
-hoofdsom blijft	HCb;
-hoofdsom blijft staan	HCb;
-hoogachtend	@>Ae
+hoofdsom _ staan	HCa;
+hoofdsom blijft	HCa;
+hoofdsom blijft staan	HCa;
+hoogachtend	@=Ae
 hoor	[D?U
 hora	C6[T
 hora :	AIeA
 hora : #	AIeA
-hora _ #	=FVT
+hora _ #	=EVT
 hora a	ML>b
 hora a #	ML>b
 horario	HLBa
 horario de	HLBa
-hors	".yE
+hors	".yC
 hors _ :	6>h@
-hors _ automatique	6Lq1
+hors _ automatique	5Lq1
 hors délai	J<f=
-hors forfait	5>aW
-hors prélèvement	3It,
-hors prélèvement automatique	6Lq1
+hors forfait	5>aX
+hors prélèvement	3Iu+
+hors prélèvement automatique	5Lq1
 horst	?>@e
 hospice	BEIa
 hospital	QO1_
@@ -23409,7 +23493,7 @@ houden dit	bGG>
 houden dit in	bGG>
 houdt	SF@Y
 hour	8VE]
-hour : ¤	OHd>
+hour : ¤	OHd=
 hour _ are	ELd>
 hour _ charg	HIc=
 hour notice charg	HIc=
@@ -23417,17 +23501,17 @@ hous	O>>_
 house	/]&X
 household	S@6_
 hoveniersbedrijf	C?Ea
-how _ pay	@6RX
+how _ pay	A6RX
 how _ read	Cd?;
 how to	0YPP
 how to pay	36U[
 how to read	Cd?;
 how your	C]@U
-hoy	B]<Y
+hoy	A]<Y
 hr	>@Q^
 hrb	BCCc
 hrb #	BCCc
-hrs	H5XV
+hrs	I5XV
 hst	>=Be
 hst #	FFGc
 ht	;1Bl
@@ -23439,15 +23523,15 @@ hugo	X=8a
 huis	,j*H
 huisdierplan	]GP:
 huissier	C=aG
-huitaine	:FfA
-hun	@AZN
-hund	R:<_
+huitaine	:Ef@
+hun	@AZM
+hund	S:<_
 hundesteuer	E7Oa
 hut	;G=j
 huur	IE@a
 huur _ ontvangen	_GM:
 huur _ op	GL=]
-huur april	8Ei8
+huur april	8Ej8
 huur mei	eDF5
 huur van	ZF7W
 huurachterstand	9=[N
@@ -23457,7 +23541,7 @@ huurverhog	AK=a
 huésp	GBb9
 hw	G@@c
 hw #	G@@c
-hydro	?<=h
+hydro	?<<h
 hygienist _ #	YJU:
 hygienist visit	XJT=
 hygienist visit #	YJU:
@@ -23470,7 +23554,7 @@ höchsten	@J@d
 höhe	XS:Q
 höhe _ #	<@9i
 höhe gutgeschrieben	;dCB
-höhe von	EMBa
+höhe von	FMBa
 i # euro	LaFJ
 i # ¤	RE^<
 i _ #	@LKa
@@ -23488,9 +23572,9 @@ i _ verranno	WJ>X
 i _ you	_B@G
 i _ ¤	RE^<
 i consumi	VFT>
-i conti	DZ<O
-i d	f@U3
-i diritti	XG^;
+i conti	DZ<P
+i d	f@V3
+i diritti	XG^:
 i e	HL9c
 i e #	GM9j
 i know	JGCa
@@ -23504,11 +23588,11 @@ i'd _ the	GTZ>
 i'd put	GTZ>
 i'd put the	GTZ>
 i'm	;=:l
-i've	UT?S
+i've	UT?R
 i've _ you	IaV4
 i've put	gFD6
 iban	R5k:
-iban :	:Gt,
+iban :	:Gt+
 iban _ #	UC"]
 iban de	=JBc
 iban de #	=JBc
@@ -23529,7 +23613,7 @@ ich ermächtige die	ELaA
 ich hab	=_<M
 ich hab mich	EfA5
 ich mir	bFF=
-ich nicht	H_@M
+ich nicht	H_@N
 id	i,"L
 id #	>LNd
 id # #	>LNd
@@ -23547,24 +23631,24 @@ ideal betal afgebroken	3Cl7
 ideal of	DLj8
 ideal te	JK;b
 ideal te betalen	JK;b
-idraulica	P<Ja
-idrico	>EJa
+idraulica	P<Ia
+idrico	>EIa
 ie	eI;A
 ie #	eI<A
 ie # zzz	^L?G
 ie _ zzz	^L?G
 ieder	@@_H
-iets	R4WO
+iets	R4VO
 if	8ESe
-if _ #	JN>b
-if _ already	<CfH
+if _ #	JN>c
+if _ already	<CfG
 if _ by	CKDd
 if _ could	GL>e
-if _ have	;F_K
+if _ have	<FaJ
 if _ is	BGAf
 if _ isn't	FLEa
-if _ paid	FL7i
-if _ pay	.J]Q
+if _ paid	FL7j
+if _ pay	.JaR
 if _ rather	HMa@
 if a	MK@]
 if it	?JGd
@@ -23572,20 +23656,20 @@ if not	LM@a
 if this	<ER[
 if we	GFFa
 if you	<DaP
-if you already	>MeD
+if you already	>MeC
 if you had	MNa@
-if you have	;DbG
-if you pay	.J]Q
+if you have	;DbF
+if you pay	.JaR
 if you'd	EIaC
 if you'd rather	HMa@
-if you've already	KNc9
+if you've already	KNd9
 if your	5GbK
 ignore	8aPG
 ignore _ bill	@k9/
 ignore _ invoice	Hb;D
 ignore _ one	JbD>
-ignore if	DL9g
-ignore the	QFb4
+ignore if	CL9g
+ignore the	QFb3
 ignore this	5cKF
 ignore this bill	@k9/
 ignore this invoice	Hb;D
@@ -23595,13 +23679,13 @@ ihn	Q<>^
 ihnen	2eNK
 ihnen _ #	;6Ra
 ihnen _ betrag	CDeF
-ihnen _ die	H8aS
+ihnen _ die	G8aT
 ihnen _ gebühr	C^O6
 ihnen _ uns	:@k9
 ihnen alle	IIi7
 ihnen am	@;YS
 ihnen am #	@;YS
-ihnen den	;XZG
+ihnen den	;WZG
 ihnen den betrag	GJaG
 ihnen die	?[_+
 ihnen die gebühr	C^O6
@@ -23615,7 +23699,7 @@ ihnen nach	ICj5
 ihnen nicht	G@XT
 ihnen zu	aGN=
 ihr	a<EW
-ihr _ :	9@[P
+ihr _ :	9@ZP
 ihr _ abschlag	LM=[
 ihr _ aus	G@QW
 ihr _ bei	]GM@
@@ -23630,15 +23714,15 @@ ihr _ läuft	FHe:
 ihr _ nicht	K=Ba
 ihr _ reicht	RDY;
 ihr _ weist	8aTI
-ihr _ wird	b>b0
+ihr _ wird	a>b0
 ihr _ wurde	91Nb
-ihr _ zahlt	gIM;
+ihr _ zahlt	gJL;
 ihr _ zum	gB<9
 ihr abo	?HBb
 ihr abschlag	aNI@
 ihr anteil	J=Fa
 ihr anteil :	@HNW
-ihr arbeitgeber	n>G)
+ihr arbeitgeber	o>D)
 ihr austritt	>_Z4
 ihr bisherig	8?i=
 ihr dauerauftrag	a=R7
@@ -23647,7 +23731,7 @@ ihr dauerauftrag läuft	FHe:
 ihr eigenanteil	5CP^
 ihr eigenanteil beträgt	>Kg8
 ihr einspruch	BAm0
-ihr guthaben	a2RE
+ihr guthaben	a2RD
 ihr guthaben reicht	RDY;
 ihr guthaben von	ZHO6
 ihr guthaben wurde	@Id@
@@ -23659,22 +23743,22 @@ ihr konto ist	U9SH
 ihr konto wird	eMF9
 ihr kundenkonto	]AZ9
 ihr kundenkonto ist	^Aa4
-ihr lastschriftmandat	B@JZ
+ihr lastschriftmandat	A@JZ
 ihr neuer	HK:a
 ihr neuer abschlag	LM>Z
-ihr rückstand	GL@^
-ihr rückstand beträgt	GL@^
+ihr rückstand	GL@_
+ihr rückstand beträgt	GL@_
 ihr verbrauch	9F?e
 ihr widerruf	GaR9
-ihre _ #	8AU[
-ihre _ :	O<8e
-ihre _ am	ZG9V
+ihre _ #	8@U[
+ihre _ :	O;8e
+ihre _ am	ZG8V
 ihre _ aufbewahren	E?aD
 ihre _ bereit	]CS0
 ihre _ bezahlt	KB^7
 ihre _ bis	CNBc
 ihre _ bitte	;f?G
-ihre _ bleiben	CKbB
+ihre _ bleiben	BKbB
 ihre _ die	]J:Y
 ihre _ erstattet	EGh<
 ihre _ haben	E8l6
@@ -23686,11 +23770,11 @@ ihre _ rechnung	-IaY
 ihre _ sie	kE5;
 ihre _ vom	Y6d3
 ihre _ von	:7[O
-ihre _ zahlt	]MP6
+ihre _ zahlt	aMP6
 ihre _ zahlung	>DXN
 ihre _ zu	lJ4E
 ihre _ zur	>Me@
-ihre _ übernimmt	bDO0
+ihre _ übernimmt	bDO/
 ihre ablage	Db@?
 ihre abschläge	a<CF
 ihre abschläge haben	TBS=
@@ -23699,7 +23783,7 @@ ihre anzahlung	;Ar.
 ihre anzahlung haben	>Cd?
 ihre freigabe	<Cd?
 ihre guthaben	aHDA
-ihre guthaben bleiben	CKbB
+ihre guthaben bleiben	BKbB
 ihre hausverwaltung	dG?>
 ihre hausverwaltung sie	dG?>
 ihre konto	iG<8
@@ -23724,7 +23808,7 @@ ihre unterlagen aufbewahren	E?aD
 ihre unterlagen bitte	<dBH
 ihre unterlagen keine	Ea=K
 ihre versicherung	T5GY
-ihre versicherung hat	XDV8
+ihre versicherung hat	XDU8
 ihre versicherung übernimmt	cEI5
 ihre vorauszahlungen	:CXV
 ihre zahlung	O7PT
@@ -23735,7 +23819,7 @@ ihre überweisung	:HP[
 ihrem	_EM@
 ihrem _ abbuchen	;JkP
 ihrem _ abgebucht	hGC9
-ihrem _ at	hKD8
+ihrem _ at	hKC9
 ihrem _ aus	VGO?
 ihrem _ bank	GMb@
 ihrem _ bei	hND>
@@ -23745,8 +23829,8 @@ ihrem _ eingezogen	VH>[
 ihrem _ nicht	;:l2
 ihrem _ per	aJGD
 ihrem _ verrechnet	V@QD
-ihrem _ war	HL^?
-ihrem arbeitgeber	aJI?
+ihrem _ war	HK^?
+ihrem arbeitgeber	aJG?
 ihrem ausscheiden	=Ef>
 ihrem e	GMb@
 ihrem e bank	GMb@
@@ -23758,7 +23842,7 @@ ihrem guthaben verrechnet	aECM
 ihrem gutschein	^JM?
 ihrem konto abbuchen	;JkP
 ihrem konto abgebucht	aGK:
-ihrem konto at	hKD8
+ihrem konto at	hKC9
 ihrem konto bei	hND>
 ihrem konto de	eLM3
 ihrem postkonto	aJDF
@@ -23768,7 +23852,7 @@ ihren _ an	@C_D
 ihren _ die	UK^;
 ihren auftrag	EG<c
 ihren dauerauftrag	_?MA
-ihren lasten	Q2QP
+ihren lasten	Q2QO
 ihren lasten :	@Hb?
 ihren vertrag	ONc>
 ihren wunsch	GEa?
@@ -23780,13 +23864,13 @@ ihrer _ abgezogen	fG;A
 ihrer _ einbehalten	aG@N
 ihrer _ ist	EaS8
 ihrer _ nicht	<@j9
-ihrer _ rechnen	=MaK
-ihrer _ rechnung	EWR>
-ihrer _ vom	[?Q7
+ihrer _ rechnen	=MaJ
+ihrer _ rechnung	EWS?
+ihrer _ vom	[?R7
 ihrer _ von	Yc6E
-ihrer _ wird	;BeA
+ihrer _ wird	<BeA
 ihrer _ zurückgewiesen	:MgF
-ihrer bank nicht	>Ff=
+ihrer bank nicht	=Ff=
 ihrer bank zurückgewiesen	:MgF
 ihrer bestellung	AFCa
 ihrer bestellung #	AFCa
@@ -23815,10 +23899,10 @@ ik had	HbD9
 ik heb	?EEc
 ik niet	Ef;<
 ik nog	B9c?
-il #	ZP@P
+il #	ZP?P
 il # %	7CR[
 il # agosto	_GK<
-il # con	bNGF
+il # con	bNGG
 il # del	_JR7
 il # dicembre	@SEa
 il # febbraio	]?,[
@@ -23831,35 +23915,34 @@ il # novembre	S?NP
 il # ottobre	@E_J
 il # settembre	DI?c
 il :	-8fA
-il : #	-8g?
+il : #	-8g@
 il _ %	7CR[
 il _ :	e@/M
 il _ a	6dAV
-il _ addebito	ZIU=
+il _ addebito	ZIT=
 il _ agosto	_GK<
 il _ al	@>aI
 il _ appartient	KIe;
 il _ archivio	BaO@
-il _ assegno	WFT>
+il _ assegno	VFT>
 il _ cauzionale	EFaC
 il _ cliente	GH@^
 il _ con	?@i@
 il _ conto	W@QF
-il _ copre	@Kd<
-il _ credito	c9N7
+il _ copre	@Kc<
+il _ credito	b9N7
 il _ dal	eGA@
-il _ datore	GJa?
 il _ debito	>G?c
-il _ del	O4eF
+il _ del	N4eF
 il _ della	T.NW
 il _ deve	@KVQ
-il _ di	a>MG
+il _ di	b>KG
 il _ dicembre	@SEa
 il _ documento	aI<B
 il _ e	BD=e
 il _ entro	KM4m
-il _ era	IBa?
-il _ faut	ADCa
+il _ era	IBa>
+il _ faut	ADBa
 il _ febbraio	]?,[
 il _ gennaio	U?:Z
 il _ giugno	hDE9
@@ -23875,32 +23958,32 @@ il _ manque	AD7f
 il _ marzo	l<A;
 il _ nella	B?@b
 il _ novembre	S?NP
-il _ onorario	XC>Q
+il _ onorario	XC=Q
 il _ ordine	FX<^
 il _ ottobre	@E_J
-il _ paga	7HJ^
+il _ paga	7HJ_
 il _ per	;YBa
 il _ premio	LKb@
 il _ regalo	]BL9
 il _ resta	O:Ga
-il _ reste	VC[<
+il _ reste	VC_7
 il _ rinuncia	<i;7
 il _ saldo	;DbQ
-il _ sarà	9;j7
+il _ sarà	8;j7
 il _ settembre	DI?c
 il _ si	4:Lf
 il _ sollecito	E=f>
 il _ tv	YHT6
-il _ va	-7^Y
-il _ viene	MEb1
+il _ va	-7^X
+il _ viene	MEb2
 il _ ¤	bM=S
 il bollettino	^<CW
 il bollettino non	aEN8
-il bonifico	L@XK
+il bonifico	K@XK
 il bonifico entro	NO@a
 il buono	ZBR8
 il buono regalo	]BL9
-il canone	^:Z)
+il canone	^9Z)
 il canone di	MJ^=
 il canone tv	YHT6
 il canone è	XET@
@@ -23908,68 +23991,67 @@ il capitale	J;^R
 il certificato	EGAa
 il cliente	K;aI
 il codice	9D]L
-il comune	V0LT
-il comune copre	@Kd<
-il comune di	EM_@
+il comune	V0JU
+il comune copre	@Kc<
 il condominio	_CY1
 il condominio non	@Fk7
 il conguaglio	Z=V:
-il consumatore	HJaD
+il consumatore	IJaD
 il conto	Fh;;
-il contributo	7Dq;
+il contributo	7Eq;
 il corriere	>=l4
 il corso	acE3
 il corso di	acE3
 il credito	e2:[
-il credito di	T:T<
-il creditore	>G_N
+il credito di	T:T;
+il creditore	>G^N
 il danno	e>?=
-il datore	aBH<
-il datore di	aBH<
+il datore	cCB>
+il datore di	cCB>
 il debito	L[>X
 il debitore	GKDa
 il deposito	HAf:
 il deposito cauzionale	EFaC
-il dipendente	fD;<
+il dipendente	fC;<
 il direttivo	8YRH
 il direttivo le	;i5A
 il direttivo non	J4kB
 il diritto	FHAa
 il disguido	Hb??
-il finanziamento	@AaI
+il finanziamento	@@aH
 il giorno	nDV0
 il giorno #	nHQ1
 il mancato	BECa
 il mandato	AIg6
 il manque	2=[U
-il manque #	=Jg<
+il manque #	=Jg;
 il martedì	BH<d
-il modulo	9IgD
+il modulo	9IhD
 il modulo allegato	JLe:
-il ne	I=J^
-il ne reste	aDAI
+il ne	H=J^
+il ne reste	aD@I
 il nido	LCb=
 il noleggio	_G>K
-il nostro	T@9Z
-il nous	2?Pc
+il nostro	T@8Z
+il nous	2?Ua
 il numero	;=Ib
 il numero cliente	GH@^
 il pagamento con	@Jf;
-il pagamento della	8Gm6
-il pagamento di	e>R+
-il pagamento non	G[@Z
-il pagamento va	HIa?
-il pagamento è	8KLe
+il pagamento della	8Gl6
+il pagamento di	e>S+
+il pagamento non	GZ@Z
+il pagamento va	HHa?
+il pagamento è	8KMe
 il paziente	a>Q>
 il posto	?E?d
-il precedente	@^J<
+il precedente	@^K<
 il prelievo	BLg5
-il premio	_;TB
+il premio	a;TB
 il premio viene	TM[<
 il presente documento	aI<B
 il presente sollecito	F=g<
 il preventivo	JEc?
-il proprietario	N]F8
+il proprietario	N]F9
 il proprio	E>aB
 il proprio archivio	E>aB
 il prossimo	SI7_
@@ -23978,23 +24060,22 @@ il reclamo	IHi5
 il reclamo non	IHi5
 il reste	=@La
 il reste #	?AFc
-il resto	2<jI
+il resto	2<jJ
 il resto è	?CfB
 il ricorso	;aR-
 il ricorso al	I@[J
 il rid	CLg6
 il rimborso	9>{*
-il rimborso al	CLaA
+il rimborso al	CLbA
 il rimborso del	GAdA
 il saldo	E3XY
 il saldo della	Q8aA
 il servizio	>FYQ
 il suo archivio	He:F
-il suo assegno	WFT>
+il suo assegno	VFT>
 il suo bonifico	XBX6
 il suo conto	W@QA
-il suo credito	c9N7
-il suo datore	GJa?
+il suo credito	b9N7
 il suo debito	>G?c
 il suo ordine	GY>Z
 il suo pagamento	YGW-
@@ -24003,7 +24084,7 @@ il tecnico	dEG:
 il termine	>A=h
 il ticket	9]QP
 il totale	p(Z#
-il veicolo	FCd;
+il veicolo	FDe:
 il verbale	>aMC
 il verbale è	Bd>C
 il versamento	4VB_
@@ -24012,8 +24093,8 @@ il vous appartient	KIe;
 illustration	9lB5
 illustration only	9lB5
 ils	>=n5
-im	F?RY
-im _ #	?EAe
+im	F?RZ
+im _ #	?E@e
 im _ :	WF6a
 im _ des	HH=d
 im _ mit	ELl3
@@ -24023,9 +24104,10 @@ im _ sind	ED@b
 im _ von	Sd6;
 im _ zu	3>P^
 im auftrag	GKd;
-im betrag	DC9g
+im betrag	CC9g
 im betrag sind	FEAa
-im februar	eD=D
+im dezember :	aLFD
+im februar	eC=D
 im foyer	GK3l
 im full	WHS@
 im full service	WHS@
@@ -24035,11 +24117,11 @@ im vorau	]@QC
 im vorau zu	6BVU
 imke	A>Af
 immer	ZB;X
-immeuble	^J<W
+immeuble	^J<X
 immobile	CIHb
-immobiliare	?@8j
+immobiliare	?@8i
 immobilière	DD?a
-immondic	EEHa
+immondic	FEHa
 immédiate	VDU>
 immédiate _ par	DEaA
 immédiate refusée	DEaA
@@ -24057,8 +24139,8 @@ impayé _ de	EK@a
 impayé est	EK@a
 impayé est de	EK@a
 impayée	6<dQ
-impfung	<DGf
-impianti	a<5[
+impfung	<DGe
+impianti	_<5[
 implante	PFAa
 imponibile	:;Ta
 imponible	D@Fb
@@ -24067,7 +24149,7 @@ import vat	DFEb
 important	825q
 important information	A<?e
 importe # #	aB8O
-importe # ¤	=QJW
+importe # ¤	=QKW
 importe :	43+x
 importe : #	860r
 importe _ #	@-"}
@@ -24093,13 +24175,13 @@ importe con	DH@a
 importe con reducción	DH@a
 importe de	I3VW
 importe de #	@N?g
-importe de la	S9RP
+importe de la	S9RQ
 importe declaración	F1Ge
 importe declaración de	F1Ge
 importe en	>JbG
 importe para	>=eD
 importe pendiente	EXb2
-importe pendiente :	2@bF
+importe pendiente :	2?bF
 importe pendiente zero	iA7C
 importe que	eU=6
 importe se	^FM;
@@ -24123,20 +24205,20 @@ importo _ dovuto	c7H?
 importo _ nuovo	<<gC
 importo _ pagare	>>i:
 importo _ più	Bb?B
-importo _ sospeso	a7a7
-importo _ versare	^?J?
+importo _ sospeso	[7a7
+importo _ versare	^?J@
 importo _ zero	Gn(6
-importo _ ¤	(YXO
+importo _ ¤	(YXN
 importo chf	;d4@
 importo da	W6[3
 importo da pagare	>>i:
-importo da versare	^?J?
+importo da versare	^?J@
 importo di	<<gC
 importo di nuovo	<<gC
 importo dovuto	.[c1
-importo dovuto ¤	-_c-
+importo dovuto ¤	-_d-
 importo in	^6Z6
-importo in sospeso	a7a7
+importo in sospeso	[7a7
 importo intero	CJAa
 importo non	Bb?B
 importo non più	Bb?B
@@ -24149,18 +24231,18 @@ impos	HLBb
 impossible	.9w)
 imposta	F4Fg
 imposta _ bollo	:>Q[
-imposta _ debito	a@P;
-imposta _ fonte	OMY>
-imposta a	a@P;
-imposta a debito	a@P;
-imposta alla	OMY>
-imposta alla fonte	OMY>
+imposta _ debito	a@Q;
+imposta _ fonte	OMX>
+imposta a	a@Q;
+imposta a debito	a@Q;
+imposta alla	OMX>
+imposta alla fonte	OMX>
 imposta di	7=Kd
 imposta di bollo	:>Q[
 imposte	J0Da
 imposte :	>DBc
 imposte _ onorari	aBV3
-imposte e	[?U7
+imposte e	[?U6
 imposte e onorari	aBV3
 impresa	=;<g
 imprescindible	8?n/
@@ -24172,20 +24254,19 @@ impuesto de	@FFe
 impuesto predial	FHJa
 impuesto sobre	CDAc
 imputation	aER3
-imputé	r9<4
+imputé	r9;5
 imputé _ la	iD=9
-imputé _ votre	i@<8
-imputé sur	o=94
-imputé sur la	aFH@
-imputé sur votre	i@<8
-impôt	La3P
+imputé _ votre	i@<9
+imputé sur	o=95
+imputé sur votre	i@<9
+impôt	La2P
 impôt #	N<MZ
-impôt # :	YLS>
-impôt _ :	YLS>
+impôt # :	YLS?
+impôt _ :	YLS?
 in # giorni	@IXO
 in # payment	APEa
 in # termijnen	ZM@P
-in # was	>I]L
+in # was	>I]K
 in # will	aODH
 in _ !	GGBb
 in _ ;	?Em7
@@ -24206,7 +24287,7 @@ in _ c	XBV)
 in _ card	]OT?
 in _ con	N<f5
 in _ da	@EYR
-in _ dal	1BnB
+in _ dal	1AnB
 in _ dalla	eI?;
 in _ del	?FH]
 in _ della	?HaA
@@ -24214,10 +24295,10 @@ in _ di	4:dM
 in _ diretta	iG8C
 in _ en	KNc<
 in _ entro	Y>^=
-in _ er	?b<R
+in _ er	>b<R
 in _ erhalten	aIG<
 in _ favour	ACh9
-in _ fino	?D@d
+in _ fino	?D@c
 in _ for	aCJ7
 in _ form	EMe<
 in _ from	aK>M
@@ -24233,18 +24314,18 @@ in _ il	]MP@
 in _ in	@JEa
 in _ incasso	kF7:
 in _ installment	EMAa
-in _ insufficiente	BKd<
+in _ insufficiente	AKe<
 in _ j	JE];
-in _ jahr	UKa;
+in _ jahr	UKa<
 in _ keer	aE8W
 in _ la	78mK
 in _ le	?aO3
 in _ nebenkosten	UEZ9
-in _ nessun	D_@?
+in _ nessun	Da@?
 in _ no	a;:U
 in _ non	/EkY
 in _ now	=?WS
-in _ nächsten	dT=<
+in _ nächsten	dT==
 in _ o	EH3k
 in _ of	4NQY
 in _ or	JNb=
@@ -24252,10 +24333,11 @@ in _ orde	UL@W
 in _ overzicht	J?c>
 in _ paga	]AN9
 in _ part	NM=^
-in _ pay	?HaC
+in _ pay	?HaD
 in _ payment	<MZV
 in _ plaat	ECb>
 in _ please	@dH=
+in _ praxi	PFa@
 in _ rate	SD]>
 in _ raten	[M@N
 in _ risparmia	CJh5
@@ -24267,13 +24349,13 @@ in _ so	U<Z8
 in _ summe	DL>d
 in _ teilen	GLBa
 in _ termijnen	f>J:
-in _ thank	aLH@
+in _ thank	aLG@
 in _ to	DICa
-in _ uw	RFa6
-in _ van	AAHa
+in _ uw	QFa6
+in _ van	AAIa
 in _ via	BJaD
 in _ voordeel	8@QY
-in _ was	>I]L
+in _ was	>I]K
 in _ wird	aO=O
 in _ with	FGc5
 in _ within	JGaA
@@ -24298,7 +24380,7 @@ in automatico	fFG?
 in automatico dalla	eI?;
 in autopay	RAb5
 in autopay and	;ITT
-in autotutela	EfL8
+in autotutela	EfL7
 in banca il	dIG:
 in bar	TEY7
 in bar erhalten	aIG<
@@ -24306,7 +24388,7 @@ in base	>dE=
 in base all'isee	>e8=
 in bij	6Ht5
 in bij de	HLc@
-in bij uw	6Gm:
+in bij uw	6Gn:
 in bolletta	CFi4
 in busta	]@CN
 in busta paga	^AN3
@@ -24316,8 +24398,8 @@ in c c	VEV,
 in cash	Q:e<
 in cash at	aN@A
 in caso	H>WQ
-in caso di	>>[Q
-in contanti	[=c(
+in caso di	>>ZQ
+in contanti	[>c(
 in contanti con	ANc?
 in contanti g	YIQ>
 in contanti grazie	bMA<
@@ -24335,24 +24417,25 @@ in credit	gK:B
 in credit by	PW;U
 in credit so	b=BJ
 in data	^UJ>
-in data #	aUK:
+in data #	_UK:
 in de app	9EaM
 in de incasso	kF7:
 in de plaat	ECb>
-in debit	.HlJ
+in debit	.GlJ
 in december	2==o
 in den	UH7a
 in den nebenkosten	UEZ9
-in den nächsten	dT=<
+in den nächsten	dT==
 in der	J3L[
 in der app	]DN9
+in der praxi	PFa@
 in dieci	@>^J
-in diesem jahr	UKa;
+in diesem jahr	UKa<
 in difetto	AG@a
 in dit	E;NW
 in dit overzicht	J?c>
 in drei	RG>^
-in drie	UB6Y
+in drie	UB6X
 in drie keer	@MDa
 in drie termijnen	^B=J
 in each	NOaA
@@ -24367,13 +24450,13 @@ in error please	Hf?9
 in forma diretta	gH9F
 in full	of:"
 in full #	?c@A
-in full :	AdD8
+in full :	AeD8
 in full by	Ra?F
 in full on	OX@P
 in full or	JNb=
 in full see	XQX:
 in full settlement	h:G5
-in full thank	aLH@
+in full thank	aLG@
 in full with	aI8F
 in full ¤	[H?L
 in garanzia	Cn)4
@@ -24384,17 +24467,17 @@ in het	P/aJ
 in höhe	D>aI
 in ihrem	>DaP
 in ihrem e	GMb@
-in ihrer	[D9X
+in ihrer	aD9X
 in its	bI?@
 in january	:GAj
 in je	DKBa
 in mancanza	F>Cc
 in march	<TKa
-in march please	ANbD
-in meno	XI9_
+in march please	@NbD
+in meno	XI:_
 in misura	??m3
-in misura insufficiente	BKd<
-in mora	HCBa
+in misura insufficiente	AKe<
+in mora	HDBa
 in natura	3l;5
 in november	FDAa
 in october	?C?e
@@ -24414,7 +24497,7 @@ in più	a:a>
 in place	P6b>
 in place for	WGO=
 in place of	?;]P
-in questo	MNZ=
+in questo	MNY=
 in reception	IGh:
 in rechnung	<@p0
 in regola	W-d.
@@ -24423,8 +24506,8 @@ in reken gebracht	^Y<2
 in ritardo	A=_J
 in rosso	0;cF
 in sachen	>><d
-in scadenza	?L]O
-in scadenza il	?L]O
+in scadenza	?L]N
+in scadenza il	?L]N
 in sede	>M^S
 in segreteria	O>PR
 in sospeso	a0])
@@ -24448,12 +24531,12 @@ in twee keer	_MF@
 in two	KJ:a
 in undici	aICA
 in undici rate	aICA
-in unica	[GU>
-in unica soluzione	[GU>
+in unica	ZGU>
+in unica soluzione	ZGU>
 in unserem	EK4k
 in uw	B8bA
 in uw huisdierplan	]GP:
-in via	A-fS
+in via	A-fR
 in vier	]G=S
 in vijf	LIZ@
 in vijf termijnen	LIZ@
@@ -24462,7 +24545,7 @@ in voller höhe	aX@>
 in with	UE@W
 in your	U8NO
 in your account	VF<U
-in your app	SNa:
+in your app	SN]:
 in your card	]OU?
 in zijn	ZDL?
 in zijn geheel	ZDL?
@@ -24470,20 +24553,20 @@ in zwei	^N=J
 in ¤	B7aO
 in ¤ #	B7aO
 inactivo	+8v6
-inail	aC?B
+inail	aD?A
 inbegrepen	GFBa
 inc	;:=l
 incassa	^FI>
 incassant	cLL=
 incassant id	cLL=
-incassare	DCe4
+incassare	DCe3
 incassare _ #	;He=
 incassare _ consegna	EI]?
 incassare alla	EI]?
 incassare alla consegna	EI]?
 incassare ¤	;He=
 incassare ¤ #	;He=
-incassata	r(27
+incassata	r(17
 incassata il	iIA7
 incassata tramite	cK@A
 incassato	z/K"
@@ -24502,13 +24585,13 @@ incasseren ¤	hD9;
 incasseren ¤ #	hD9;
 incassi	f>9C
 incassi del	gE>8
-incasso	P6l;
+incasso	P6l:
 incasso #	h>=<
-incasso # #	VF]6
+incasso # #	VF]5
 incasso :	ICo,
 incasso : ja	nL::
 incasso : nee	0GjK
-incasso : ¤	:If>
+incasso : ¤	:Ig>
 incasso ?	BOe@
 incasso ? dan	BOaJ
 incasso _ #	a;N@
@@ -24524,25 +24607,25 @@ incasso _ nog	NOa@
 incasso _ u	9GfA
 incasso _ vóór	[Kf1
 incasso _ zero	2IoH
-incasso _ ¤	:If>
+incasso _ ¤	:Ig>
 incasso deze	;IPa
 incasso en	ML_:
 incasso gaat	DNd@
 incasso gaat in	DNbA
 incasso gestorneerd	AMc=
 incasso is	THT6
-incasso krijgt	>JYL
-incasso krijgt u	>JYL
+incasso krijgt	>JYM
+incasso krijgt u	>JYM
 incasso loopt	NOa@
 incasso loopt nog	NOa@
 incasso mislukt	8?l;
 incasso niet	S>MQ
 incasso op	nJ?3
 incasso op #	nJ?3
-incasso stopgezet	;Mo/
+incasso stopgezet	;No/
 incasso teruggeboekt	=HUX
 incasso van	P=EX
-incasso van #	/CLe
+incasso van #	/CMe
 incasso vanaf	@Je9
 incasso ¤	Y?U0
 incasso ¤ #	iB=1
@@ -24552,7 +24635,7 @@ incassodatum	{>6'
 incassodatum #	x>8*
 incassodatum # #	n@76
 incassodatum _ #	r@61
-incassokosten	+-k=
+incassokosten	+,k=
 incl	8@:p
 includ	K6WR
 includ #	CN?d
@@ -24571,9 +24654,9 @@ incluido en	[>Y:
 incluido en el	ZJX6
 incluido en la	RIa1
 incluido en su	VIS?
-inclusief	7<YT
+inclusief	6<ZS
 incluye	@>SV
-incombe	@?_J
+incombe	@?^J
 income	=89l
 income tax	GK9h
 indemnité	?@Fc
@@ -24590,7 +24673,7 @@ indicada j mota	VBV?
 indicando	6HEb
 indicare	GG?_
 indicata	:BbK
-indicati	H9n7
+indicati	G9n7
 indicato	V^6J
 indien	HB8g
 indienen	;AGa
@@ -24604,18 +24687,18 @@ ineen	6?dD
 ines	DCBc
 infantil	P;:c
 inferior	E[S:
-inferiore	@Z^6
-inferiore a	@Z^6
+inferiore	@Y^6
+inferiore a	@Y^6
 info	Pa3?
 infolge	Fh89
 información	AA6h
-informamo	?LBg
+informamo	?LAg
 informatie	FaT?
 informatie _ betalen	BT^;
-informatie over	<;l1
+informatie over	<;m1
 information	Vc@?
-information :	>X^2
-information ;	Qa:B
+information :	>X^1
+information ;	Qa;B
 information _ no	DbCI
 information _ this	GX?R
 information au	cC<A
@@ -24623,21 +24706,21 @@ information only	]]9:
 information only no	DbCI
 informationen	B><e
 informativa	_[0H
-informativo	Xo7"
+informativo	Xn7"
 informativo no	?i;@
 informazione	Qa?>
 informazioni	58Mb
-informe	<B]T
+informe	;B]T
 infortunio	j;?2
 infracción	EJCc
 infraction	;@@i
 infraction :	BKLa
 infringement	9TOR
 infringement notice	>]QG
-inférieur	JeC9
-inférieur _ #	JeC9
-inférieur à	JeC9
-inférieur à #	JeC9
+inférieur	JdB9
+inférieur _ #	JdB9
+inférieur à	JdB9
+inférieur à #	JdB9
 ingb	UG>U
 ingb #	UG>U
 ingb # #	UG>U
@@ -24645,16 +24728,16 @@ ingb _ #	UG>U
 ingebrekestell	>?Ha
 ingediend	bL>M
 ingehouden	b.h"
-ingehouden _ de	gB6;
+ingehouden _ de	gB7;
 ingehouden _ pensioen	_>P;
-ingehouden _ salari	eF7>
+ingehouden _ salari	eE7>
 ingehouden _ uw	tE;2
 ingehouden op	~=1/
 ingehouden op pensioen	_>P;
-ingehouden op salari	eF7>
+ingehouden op salari	eE7>
 ingehouden op uw	tE;2
 ingeleverd	=cBB
-ingeschreven	:>[X
+ingeschreven	:>ZX
 ingeschreven _ de	ECBa
 ingeschreven bij	ECBa
 ingeschreven bij de	ECBa
@@ -24676,8 +24759,8 @@ ingresado	AJg:
 ingresar	5@nC
 ingresar #	:9[O
 ingresar # ¤	:9[O
-ingresar : #	2FaO
-ingresar _ #	2FaO
+ingresar : #	2F[O
+ingresar _ #	2F[O
 ingresar _ es	1Il8
 ingresar _ la	>Mi3
 ingresar _ ¤	:9[O
@@ -24701,7 +24784,7 @@ ingreso en la	1KAq
 ingreso o	;Kj5
 ingreso o transferencia	;Kj5
 ingresso	@J>c
-inh	:<>g
+inh	;<>g
 inhoud	Z>X4
 inhoud _ salari	]?N9
 inhoud op	a?P9
@@ -24711,7 +24794,7 @@ inicia	>J_Q
 inicial	78]]
 inicio	DGCd
 inkasso	3;h;
-inkl	3;:r
+inkl	3;:s
 inkomen	=3:l
 inkomstenbelast	L@7f
 inkomstenbelast #	=A>g
@@ -24722,7 +24805,6 @@ innen _ aflever	X@T;
 innen _ via	d>P6
 innen bij	X@T;
 innen bij aflever	X@T;
-inner	FFGa
 innerhalb	<@N^
 innerhalb _ monat	LKAa
 innerhalb eine	LKAa
@@ -24738,9 +24820,9 @@ inquilino	R>MY
 ins	7;Mg
 inschrijfgeld	<Sc,
 inschrijfgeld vervalt	@[X.
-inscription	5Q5i
+inscription	6Q6h
 inscripto	DGIa
-inscrit	C?]M
+inscrit	C?]N
 inside	CaG8
 insieme	^6MN
 insieme all'affitto	kD7:
@@ -24751,12 +24833,12 @@ insoluto	"Mv=
 insoluto #	9Ge?
 insoluto : #	EHaA
 insoluto _ #	,>x/
-insoluto _ ¤	8?XN
+insoluto _ ¤	8?YN
 insoluto sdd	3?l7
-inspection	=EXV
+inspection	=EWV
 installment	D@5q
-installment due	-NhE
-installment due #	-NhE
+installment due	-NhF
+installment due #	-NhF
 installment of	CNDa
 installment paid	]NU8
 installment paid #	]NU8
@@ -24764,12 +24846,12 @@ installment ¤	EMGa
 installment ¤ #	EMGa
 instalment	FL@b
 instalment #	KC.f
-instalment # :	@MKa
+instalment # :	@MJa
 instalment # may	ANMa
 instalment # of	dF;A
 instalment :	7NEl
-instalment : #	6NFl
-instalment _ #	/K:w
+instalment : #	6OFk
+instalment _ #	/K;w
 instalment _ :	=J@g
 instalment _ be	aMFB
 instalment _ may	ANMa
@@ -24786,28 +24868,28 @@ instalment will be	aNJ@
 instalment ¤	?KCg
 instalment ¤ #	?KCg
 instead	FaBI
-institution	@>UW
+institution	@>VV
 instruct	;FEg
 instruction	O<cB
-instruction _ been	GIi=
+instruction _ been	FIi=
 instruction _ your	ANeG
 instruction _ ¤	ZMY;
 instruction for	VMa5
 instruction for ¤	ZMY;
-instruction has	GIi=
-instruction has been	GIi=
+instruction has	FIi=
+instruction has been	FIi=
 instruction held	THW>
 instruction to	ANeG
 instruction to your	ANeG
 insufficiente	14x-
 insufficiente _ ¤	C@e<
-insuffisant	3Bx%
+insuffisant	3B{"
 insuffisante	0Bo;
-insuficiente	64i?
+insuficiente	64i>
 insur	>BAd
 insurance	58[^
 insurance #	9KaI
-insurance :	N@f0
+insurance :	N@f1
 insurance : ¤	YM[/
 insurance _ #	:M<j
 insurance _ directly	aEAC
@@ -24850,8 +24932,8 @@ interes _ demora	9@NZ
 interes de	9@NZ
 interes de demora	9@NZ
 interesado	H@aB
-interessi	./Ya
-interessi _ #	@MCe
+interessi	./Y]
+interessi _ #	@MBe
 interessi _ mora	@:WS
 interessi di	>8UW
 interessi di mora	@:WS
@@ -24865,7 +24947,7 @@ interest of #	LN@c
 interest on	?A]K
 interest rate	>K8k
 interest rate on	EL>c
-interest zero	*/z#
+interest zero	)/z#
 interior	@^S>
 interne	/eBR
 internet	/3Sf
@@ -24876,7 +24958,7 @@ intero	adG%
 intero _ da	@@aG
 intero dal	YA:Y
 interruption	@DaL
-intervention	7R]B
+intervention	7R]C
 intervention _ #	85[Y
 intervention _ votre	ZIU1
 intervention de votre	ZIU1
@@ -24902,11 +24984,11 @@ intussen	FDAb
 intussen betaald	NHaE
 intégral	pCA?
 intégral :	aO?M
-intégralement	Cr>,
+intégralement	Cr=,
 intérêt	7:?p
 intérêt _ #	@D5k
 intérêt de	>DPa
-inutile	mG58
+inutile	mG48
 inv	"bGU
 inv #	&VO[
 inv # please	N<cG
@@ -24920,14 +25002,14 @@ invita _ casa	CeB5
 invita la	CeB5
 invita la casa	CeB5
 invitiamo	DGBa
-invitiamo a	DFDa
+invitiamo a	DFEa
 invoic	Y8c3
 invoic _ this	VB_2
 invoic _ your	aHC>
 invoic for	gE;:
 invoic to	MIa;
 invoice #	9RRQ
-invoice # #	0;bN
+invoice # #	0:bN
 invoice # :	[JU9
 invoice # in	Fb;C
 invoice # which	G;e@
@@ -24975,15 +25057,15 @@ invoice is for	c<GM
 invoice is not	PC[8
 invoice is void	<l0B
 invoice no	<?Gf
-invoice no #	<?If
+invoice no #	<>If
 invoice not	Cb@C
-invoice of	<NXK
+invoice of	<NXL
 invoice of #	=P[F
 invoice on	ZaB6
 invoice on #	VaB8
 invoice original	KH^?
 invoice payable	E<f?
-invoice payment	FJbB
+invoice payment	FJbC
 invoice replac	B=h6
 invoice sent	D@e>
 invoice sent to	FEb@
@@ -24996,7 +25078,7 @@ invoice thank	ZIS>
 invoice thank you	ZIS>
 invoice total	;Y<U
 invoice was	9Kk;
-invorder	]>XG
+invorder	a>XH
 invullen	:<q2
 invullen _ en	DHaA
 invullen en	CFd;
@@ -25015,15 +25097,15 @@ irrtümlich _ sie	Ka?C
 irrtümlich an	Ka?C
 irrtümlich an sie	Ka?C
 irrtümlich erstellt	Fc@>
-is #	O:4_
+is #	N:4_
 is # #	=KHa
 is _ !	?J@c
-is _ #	<@Dj
-is _ :	]L:J
+is _ #	<@Cj
+is _ :	]L:K
 is _ ;	<aa9
 is _ afgeschreven	;WQ>
 is _ an	Gk59
-is _ as	DMIa
+is _ as	DLIa
 is _ be	?MFc
 is _ before	DG?b
 is _ betaal	?Fm6
@@ -25032,7 +25114,7 @@ is _ bij	q<27
 is _ bill	-;z%
 is _ but	OOc=
 is _ by	E<k<
-is _ credit	aV@4
+is _ credit	aV?4
 is _ de	MU[7
 is _ debit	AIh0
 is _ december	7I>i
@@ -25059,9 +25141,10 @@ is _ its	NfE4
 is _ kwijtgescholden	UYJ9
 is _ laat	JEaB
 is _ maak	CIl4
-is _ meer	F^P>
+is _ meer	F^Q>
+is _ met	aEIG
 is _ mogelijk	=@k9
-is _ niet	N8UP
+is _ niet	N8UQ
 is _ no	99bT
 is _ of	?Fc>
 is _ once	ALh8
@@ -25069,11 +25152,11 @@ is _ ongeluk	=^JL
 is _ op	f<.R
 is _ opeisbaar	>@XS
 is _ or	DK@a
-is _ outstand	b@<J
+is _ outstand	b@;J
 is _ paid	fB<O
 is _ pay	ALi7
 is _ payable	DKaB
-is _ payment	FMl3
+is _ payment	GMm3
 is _ receipt	b;R3
 is _ reken	/nN/
 is _ responsibility	@GK[
@@ -25081,9 +25164,9 @@ is _ separately	@G]I
 is _ te	>_P@
 is _ to	KS_<
 is _ u	"sOE
-is _ until	>G?e
+is _ until	>G>e
 is _ up	^CV5
-is _ uw	NaQ=
+is _ uw	NaR=
 is _ verrekend	=JfI
 is _ voldaan	a?BL
 is _ voor	MBa3
@@ -25116,7 +25199,7 @@ is bill to	@Kd<
 is binnen	c4S=
 is book	CGHb
 is cancell	FR>Z
-is clear	hF5>
+is clear	iF5>
 is clos	Za1J
 is dan	JN?a
 is dat	CG?a
@@ -25124,9 +25207,9 @@ is de	D5fR
 is done	@^HE
 is door	C@^P
 is door uw	9Hl9
-is due	'hNI
-is due #	DL>i
-is due at	KNe;
+is due	(hNI
+is due #	EL>i
+is due at	KNe<
 is due by	@FYN
 is due on	6V9h
 is due within	MK:e
@@ -25169,7 +25252,7 @@ is niet	"@|<
 is niet afgeschreven	;WQ>
 is niet gelukt	)CfO
 is niet helemaal	:Bg?
-is niet meer	F^P>
+is niet meer	F^Q>
 is niet mogelijk	M@c>
 is no	DR7^
 is nog	78T]
@@ -25185,8 +25268,8 @@ is now due	?@ZM
 is now payable	DKaB
 is now your	@Jd@
 is nu	;>aM
-is nu opeisbaar	BDb>
-is off	*8[R
+is nu opeisbaar	BDb?
+is off	*7[R
 is off for	6DKa
 is on	dT+E
 is on #	GC@a
@@ -25198,13 +25281,13 @@ is ontvangen op	eNC7
 is op	<-T[
 is op #	F7]G
 is open	<FbH
-is owing	?b@A
-is paid	[>UA
+is owing	?b@B
+is paid	[>TA
 is paid up	jK97
 is payable	3EbM
-is payable by	GKf<
+is payable by	GKf;
 is paying	cL<K
-is per	7f=H
+is per	7g=H
 is per ongeluk	=^JL
 is receiv	DIAc
 is reduc	KJh9
@@ -25243,7 +25326,7 @@ is volledig	Qa6C
 is volledig kwijtgescholden	=aBH
 is voor	(PhC
 is voor eigen	5Fh?
-is voor u	@Ek4
+is voor u	@Ek5
 is voor uw	@ZY6
 is what	7E_R
 is withdrawn	?g3B
@@ -25255,7 +25338,7 @@ is your to	CJm2
 is ¤	Q2Aa
 is ¤ #	Q2Aa
 isapre	a77Y
-iscritto	<@6k
+iscritto	<@6l
 isee	.QVW
 isee sotto	:a?Q
 isee valido	<;XV
@@ -25276,11 +25359,11 @@ issuer	ENd;
 ist #	IB>b
 ist _ abgeschlossen	c<=D
 ist _ abgezogen	;EI^
-ist _ am	<F8j
+ist _ am	<G8j
 ist _ ausgeglichen	)>v)
 ist _ beglichen	l@5;
 ist _ bezahlt	OAZ/
-ist _ bitte	:Nq/
+ist _ bitte	:Nq0
 ist _ danke	ZE?M
 ist _ das	Bf8E
 ist _ dem	aF;Q
@@ -25289,18 +25372,18 @@ ist _ der	.8aT
 ist _ die	EEaJ
 ist _ eingegangen	O]9W
 ist _ einspruch	?<XV
-ist _ erste	8HcK
+ist _ erste	8HdK
 ist _ es	;Wc5
 ist _ für	dH;:
 ist _ ihr	S:FY
 ist _ ihre	cX7@
 ist _ lastschrift	HNa?
 ist _ mahnung	HIi2
-ist _ mehr	_=BW
+ist _ mehr	_=BX
 ist _ nicht	.Rn/
 ist _ offen	X8VD
 ist _ rechnung	Rl+C
-ist _ schreiben	CDaD
+ist _ schreiben	CEaC
 ist _ uns	VE[>
 ist _ verfahren	6Bl5
 ist _ weil	_HR<
@@ -25308,54 +25391,54 @@ ist _ wenn	;JSY
 ist _ wir	XFS:
 ist _ zahlung	^G=B
 ist _ zu	ObG@
-ist _ zum	LL?a
+ist _ zum	KJ=c
 ist _ überweisung	3>cV
 ist abgelaufen	FKg9
-ist abgelehnt	LGb=
-ist alle	lF27
-ist am	J:9g
-ist am #	T=;]
+ist abgelehnt	LGb>
+ist alle	lF36
+ist am	I:9g
+ist am #	U=;]
 ist an	/@aG
 ist an die	CDb=
 ist auf	aE9X
 ist auf dem	aF@G
 ist aufgehoben	Bk75
 ist ausgeglichen	v?%3
-ist bei	=7p=
+ist bei	=7p<
 ist bei uns	VE[>
 ist bereit	E;WW
 ist bereit beglichen	aFAI
-ist bereit bezahlt	DBb9
+ist bereit bezahlt	CBb:
 ist bezahlt wir	aJ@D
 ist binnen	JM@_
-ist bis	@>Bf
-ist bis zum	LL?a
+ist bis	A>Ah
+ist bis zum	KJ=c
 ist da	aBAH
 ist da danke	dGD7
-ist damit	^Z4@
+ist damit	^Z4A
 ist damit abgeschlossen	c<=D
 ist das	5?fF
 ist das verfahren	6Bl5
 ist der	17Fm
-ist die	&PRb
+ist die	&QRb
 ist die rechnung	6eBT
-ist dies schreiben	CDaD
+ist dies schreiben	CEaC
 ist diese	fC@J
 ist diese rechnung	hD5O
-ist durch	XKR5
-ist durch ihr	T;S=
+ist durch	YKR5
+ist durch ihr	T:S=
 ist durch ihre	cX8>
-ist eingegangen	<FXU
+ist eingegangen	<FYU
 ist eingestellt	?aG@
 ist einzuzahlen	F=e<
 ist erloschen	GIi7
 ist erloschen bitte	JKh:
-ist es	@B9i
+ist es	?A9i
 ist fehlgeschlagen	4Fm@
-ist fällig	<H=f
-ist fällig am	<H=f
+ist fällig	=I=f
+ist fällig am	=I=f
 ist für	QF@[
-ist gegenstandslo	7|'+
+ist gegenstandslo	6|'+
 ist gegenstandslo die	FbCE
 ist hinfällig	:h:?
 ist ihr	@COU
@@ -25369,19 +25452,19 @@ ist nicht ausgeglichen	)>v)
 ist nicht mehr	a@ID
 ist nicht möglich	EJd=
 ist nicht zu	Vg79
-ist noch	05n@
+ist noch	05nA
 ist noch nicht	8:o=
 ist noch zu	BAi7
 ist nur für	dH;:
-ist schon	^EK3
+ist schon	^EK4
 ist storniert	GN[@
-ist trotz	E?[O
+ist trotz	E?[N
 ist ungültig	B?d>
 ist vollständig	hL9:
 ist von	9Je?
 ist weiterhin	E:f=
 ist weiterhin offen	E:f=
-ist zum	8]CS
+ist zum	8]CR
 istanza	B;j9
 istanza _ autotutela	GD_@
 istanza di	C<g=
@@ -25389,9 +25472,9 @@ istanza di autotutela	GD_@
 istat	C98q
 istituto	CCEa
 istituto comprensivo	CCEa
-it	ILDb
+it	ILCb
 it #	aBc/
-it # l	?=k4
+it # l	?<k4
 it # t	9Jf=
 it # w	ALd<
 it # x	JK>a
@@ -25407,7 +25490,7 @@ it _ from	>Lg<
 it _ i	aI?L
 it _ in	OF?^
 it _ it	aK=N
-it _ l	?=k4
+it _ l	?<k4
 it _ not	_I<W
 it _ on	cK@A
 it _ paid	DNIa
@@ -25430,7 +25513,6 @@ it back	;CgE
 it back from	>Lg<
 it by	@GWW
 it cost	aJID
-it for your	VPJ@
 it goes	DLGa
 it is	^?:W
 it is clear	aN>L
@@ -25453,7 +25535,7 @@ it within	NG7i
 it within #	NG6j
 it won't	AHBa
 it'll	dJ?A
-it's	G4:n
+it's	G49n
 it's _ #	CIDa
 it's ¤	CJDa
 it's ¤ #	CJDa
@@ -25469,23 +25551,23 @@ its share the	JNf8
 its way	LbAD
 itself	L<[M
 itself remain	BCg@
-iuv	;c9O
+iuv	;c9N
 iv	;<?i
 iva #	:B4}
 iva # %	@D9v
-iva _ #	VA:d
+iva _ #	VA:e
 iva _ %	>CNe
-iva _ zero	35j<
+iva _ zero	35k<
 iva art	FGFd
 iva art #	FGFd
 iva compresa	2CFo
-iva esente	35j<
-iva esente zero	35j<
+iva esente	35k<
+iva esente zero	35k<
 iva zero	EG_@
 iva zero %	EG_@
 ivtm	W^O;
 j	g.FH
-j mot	RGX8
+j mot	RGY9
 j mota	VBV?
 j mott	XCV3
 j pruett	dN>A
@@ -25501,27 +25583,27 @@ jaarafreken	7Yd6
 jaarnota	aC6Y
 jahr	Q6VN
 jahr #	:BaH
-jahr :	;EOX
-jahr : #	;EOX
-jahr _ #	:DL^
+jahr :	;EPX
+jahr : #	;EPX
+jahr _ #	9DL^
 jahr _ der	ZH_:
 jahr _ nicht	IDaA
 jahr hat	XG@Y
 jahre	90P_
 jahre aufbewahren	LH5i
-jahren	IJ7e
+jahren	IK7e
 jahresabrechnung	P<Ca
 jahresabrechnung _ sich	ZCW9
 jahresabrechnung ergibt	ZCW9
 jahresabrechnung ergibt sich	ZCW9
 jahresbeitrag	R<SM
 jahresbeitrag #	EI?b
-jahresbeitrag _ #	PF:[
+jahresbeitrag _ #	PF;[
 jahresbetrag	>B9l
 jahresgebühr	9G9m
 jahreshauptversammlung	BH>c
 jahresrechnung	79k7
-jamai	=[JN
+jamai	=[KM
 jan	O;C^
 jan #	V<UK
 jan # #	S=)[
@@ -25537,13 +25619,13 @@ jan _ ¤	FNAa
 jan mar	:HId
 jan to	@MGd
 januar	BI*t
-januar #	K<9i
-januar _ #	;GCd
+januar #	K<9j
+januar _ #	;GCc
 januar _ wir	C_I?
 januar an	GMaA
 januari	PA@^
 januari #	RB;Z
-januari # :	aK;B
+januari # :	aK;C
 januari # op	BLBa
 januari # ¤	cLD?
 januari _ #	PC5]
@@ -25563,13 +25645,13 @@ januari ¤ #	RE:W
 january	RF:_
 january #	WF;_
 january # #	VB=S
-january # :	8NDm
+january # :	8NDl
 january # and	fIB=
 january # balance	DOGc
 january # march	3NOm
 january # or	MNBa
 january # so	JHFa
-january # we	GLBb
+january # we	GLAc
 january # your	?LHe
 january # ¤	6JFo
 january _ #	TA9V
@@ -25595,22 +25677,22 @@ janv	]H=G
 janvier	Z=8[
 janvier #	UB*[
 janvier # #	9MIh
-janvier # :	<NGe
-janvier _ :	8MAi
-janvier _ le	_>Z7
-janvier et	dH<D
-janvier la	;Fi8
-janvier pour	P@]<
-janvier pour le	R@_5
+janvier # :	=NGe
+janvier _ :	9MBi
+janvier _ le	_>Y8
+janvier et	cH<D
+janvier la	;Ei9
+janvier pour	Q@a<
+janvier pour le	R@^6
 jardin	A@Bd
-jaren	8A9k
-je	V;4f
-je #	WI>V
-je # ¤	XJ>T
+jaren	8B9k
+je	V;4g
+je #	WI?V
+je # ¤	XK?T
 je _ !	^K<K
 je _ #	9GQ]
 je _ afschrijven	9NLe
-je _ bent	@J:e
+je _ bent	@J;e
 je _ betaalt	_EI:
 je _ contributie	DWX9
 je _ door	WLX<
@@ -25625,14 +25707,14 @@ je _ voor	X=RA
 je _ vous	?dD@
 je _ worden	<@m0
 je _ zelf	;HST
-je _ ¤	XJ>T
+je _ ¤	XK?T
 je abonnement	KF^@
 je baas	ZFL<
 je baas betaalt	ZFL<
 je betaalt	@Lj7
 je betal	ZBS?
 je betal voor	^EN6
-je creditcard	LEc7
+je creditcard	LEd7
 je dat	?IcB
 je de	DWX9
 je de contributie	DWX9
@@ -25643,8 +25725,7 @@ je hebt	9X[L
 je kunt	DX?X
 je licentie	RI[?
 je machtig	cIE7
-je n'ai	AJaF
-je ne	;V8^
+je ne	;W8^
 je ne vous	AeE9
 je rechnung	HKc<
 je reken	Z>SC
@@ -25654,9 +25735,9 @@ je vous	V?IS
 je wel	YN:P
 je werkgever	QJa9
 jean	4;0t
-jede	aC2R
+jede	aC2Q
 jede jahr	cI<C
-jeden	ED>d
+jeden	FD>d
 jeder	==9j
 jederzeit	Y?o,
 jederzeit im	aKX9
@@ -25667,7 +25748,7 @@ jene vom #	BaK=
 jens	7::m
 jersey	:FBj
 jeter	Ck49
-jetez	>l17
+jetez	=l17
 jetzt	;9Hd
 jetzt _ ihre	>Jc?
 jetzt für	>IaO
@@ -25680,12 +25761,12 @@ jeweil	aC2M
 jeweil #	XH@N
 jeweil zum	BM@b
 job	9T<a
-jobcenter	f6j#
+jobcenter	f6i%
 jobcenter _ die	QK>W
 jobcenter zahlt	QK[8
 jobcenter überweist	aLR7
 jobcenter überweist den	aMEE
-jobticket	_DN?
+jobticket	_DN@
 joe	X?XF
 joignez	;=]O
 joignez un	HCc>
@@ -25693,7 +25774,7 @@ join	SC@[
 joindre	';aW
 joindre un	1=p?
 joint	E=Na
-jointe	BHAa
+jointe	BHBa
 jona	97aX
 joost	DEBa
 jori	]==H
@@ -25716,26 +25797,26 @@ jour aprè	GK?a
 jour de	SZ<O
 jour de vos	aIG<
 jour le	IIc>
-jour même	JDe;
+jour même	JDe<
 jour nous	MOp0
 jour ouvré	aH;O
 jour pour vous	JJd;
 journal	ED>d
 journey	ALIa
-judgment	?FGc
+judgment	?FGb
 judicial	ZG;V
 judo	O=ZK
-juev	CHAb
+juev	BHAb
 juev _ #	EIDa
 jugendamt	Z;QH
 jugendamt übernimmt	VIZ?
 juillet #	;LCg
 juin	aGEE
-juin #	KE9^
-juin _ par	NXV9
+juin #	KE8^
+juin _ par	NWV:
 juiste	<d@?
 jul	1>Td
-jul #	;EBh
+jul #	;EBi
 jul sep	?BCb
 juli	X+aA
 juli #	4G?r
@@ -25777,11 +25858,11 @@ junio de	=DDe
 junio de #	=DDe
 junio y	^XP0
 junior	P<>a
-junta	FKAd
+junta	FK@d
 junta #	CJDa
 junta _ #	;HBf
 junta _ le	Bf7B
-junta _ no	H3jH
+junta _ no	H3iH
 junta de	<DDg
 junta directiva	;W]3
 junta directiva le	Bf7B
@@ -25790,13 +25871,13 @@ junto	aJ<P
 junto con	aJ<P
 juridictionnelle	^:b3
 juridictionnelle _ :	a@I?
-juridictionnelle partielle	@Hf:
+juridictionnelle partielle	@Hf;
 juridictionnelle totale	b@<C
 juridictionnelle totale :	b@<C
 jurídica	IAe9
 jurídica gratuita	EDb>
 jusqu'au	H>?d
-jusqu'au #	K?8g
+jusqu'au #	L?8f
 jusqu'au # #	KE<a
 jusqu'au # février	@IEd
 jusqu'au # janvier	GH7f
@@ -25838,10 +25919,10 @@ k	4U6[
 k #	G7@e
 k _ #	8gC;
 k:after	I=VY
-k:after _ before	0HeP
+k:after _ before	0HeQ
 k:after _ bill	9XZC
 k:after _ can	GHCa
-k:after _ cancel	K?^K
+k:after _ cancel	K?^L
 k:after _ contract	HJd<
 k:after _ dated	BLAf
 k:after _ deliver	IMc>
@@ -25851,14 +25932,14 @@ k:after _ insurance	@GaJ
 k:after _ money	l<AA
 k:after _ not	S@;c
 k:after _ owed	>I@g
-k:after _ pay	V6a7
+k:after _ pay	V6a6
 k:after _ refund	^FP3
 k:after _ rent	MMaA
 k:after _ send	>?r2
-k:after _ starts	>I_K
+k:after _ starts	>IaJ
 k:after _ subscri	OAa?
 k:after _ tell	;_7P
-k:after _ we	>9Ia
+k:after _ we	>9Ha
 k:after _ year	?GQU
 k:after amount	95fI
 k:after before	iJ5J
@@ -25871,8 +25952,8 @@ k:after debit	5?mB
 k:after ends	B==i
 k:after instalment	;DDb
 k:after insurance	;Nf<
-k:after lateby	;GEc
-k:after money	;9eF
+k:after lateby	:GEc
+k:after money	;:eF
 k:after month	1GiG
 k:after month pay	4Lm3
 k:after not	<9]S
@@ -25885,7 +25966,7 @@ k:after pay you	eDE-
 k:after premium	@2k?
 k:after premium pay	I;g8
 k:after price	9Du-
-k:after price money	<Ik6
+k:after price money	<Ik5
 k:after received	:XH^
 k:after received pay	aI6b
 k:after received you	3bOO
@@ -25895,7 +25976,7 @@ k:after send	>@gF
 k:after visit	gAK5
 k:after we	D,hA
 k:after we if	<Ld@
-k:after we you	=Fe=
+k:after we you	=Ee=
 k:after year	R;IY
 k:after you	QQU>
 k:after you before	0NkA
@@ -25906,30 +25987,30 @@ k:after you insurance	@Hm4
 k:after you money	<FYQ
 k:after you pay	_:P1
 k:after you refund	_FH;
-k:already _ already	;HbF
-k:already _ amount	%9iK
-k:already _ bill	a9CM
+k:already _ already	;HbG
+k:already _ amount	%:iK
+k:already _ bill	a8FJ
 k:already _ by	CJHa
 k:already _ cancel	;DcG
 k:already _ day	OJ8f
 k:already _ debit	dII@
 k:already _ deliver	_G8R
 k:already _ from	[M>R
-k:already _ instalment	RJi)
+k:already _ instalment	RKi)
 k:already _ insurance	eAC;
-k:already _ money	.ai;
+k:already _ money	-ai;
 k:already _ must	AKe=
-k:already _ not	[4GU
+k:already _ not	[3Aa
 k:already _ paid	Q@Z;
 k:already _ pay	EMl0
-k:already _ please	^<LJ
+k:already _ please	^<MI
 k:already _ tell	:BVW
 k:already _ valid	Ja@E
-k:already _ we	;:Ja
-k:already amount	/Wb@
+k:already _ we	;:Ka
+k:already amount	/Xb@
 k:already amount pay	;9k=
 k:already apply	3=n:
-k:already bill	k;8Q
+k:already bill	j;8Q
 k:already by	HG=d
 k:already cancel	S;[A
 k:already contract	_L?H
@@ -25938,11 +26019,11 @@ k:already debit you	eI>C
 k:already discount	YA^4
 k:already dunning	@X[8
 k:already ends	gBC=
-k:already from	aCI@
-k:already if	Y?VF
+k:already from	aDHA
+k:already if	Y?VE
 k:already insurance	Fc;=
-k:already itself	^?N9
-k:already itself not	E?h?
+k:already itself	^?O9
+k:already itself not	E?h>
 k:already lateby	;EdB
 k:already money	+be1
 k:already money amount	@ONV
@@ -25950,7 +26031,7 @@ k:already month	VCW?
 k:already month debit	RJa1
 k:already must	5GYT
 k:already new	aGZ1
-k:already not	.r=P
+k:already not	.r<Q
 k:already not if	-SaP
 k:already not money	J_I:
 k:already not owed	]S<=
@@ -25958,36 +26039,36 @@ k:already not pay	EaKD
 k:already not you	/c[6
 k:already owed	2FnA
 k:already paid	f:;T
-k:already paid bill	]<S-
+k:already paid bill	a:V)
 k:already paid can	DEh>
-k:already paid money	6Caa
-k:already paid not	];LI
-k:already paid please	aBGG
+k:already paid money	6C]a
+k:already paid not	a9CU
+k:already paid please	aCHF
 k:already paid tell	:EmH
-k:already paid thanks	<JOZ
+k:already paid thanks	<JPZ
 k:already paid you	aC>R
 k:already pay	f-d"
 k:already pay already	?Id;
-k:already pay by	>McI
+k:already pay by	>McH
 k:already pay money	F<gC
-k:already pay not	2KUY
-k:already pay you	X@a.
+k:already pay not	2JVY
+k:already pay you	X@a/
 k:already premium	5Aj=
 k:already send	2=ZZ
 k:already tell you	LN@a
 k:already we pay	SM7_
 k:already you	q-G<
-k:already you bill	>IL_
+k:already you bill	=IL_
 k:already you insurance	eAC;
-k:already you money	5Fp4
-k:already you not	l?67
+k:already you money	5Fp5
+k:already you not	l?76
 k:already you pay	R?a2
 k:already you we	R>aB
 k:amount _ after	T@a+
 k:amount _ already	pB,D
 k:amount _ apply	>c9X
 k:amount _ bill	KeY)
-k:amount _ by	<CMb
+k:amount _ by	<CMa
 k:amount _ can	:HeI
 k:amount _ contract	FNc>
 k:amount _ dated	dIP:
@@ -26002,17 +26083,17 @@ k:amount _ month	G<^N
 k:amount _ must	9IaP
 k:amount _ new	VKV@
 k:amount _ not	RWQ9
-k:amount _ owed	dDa-
-k:amount _ paid	dDK<
+k:amount _ owed	dD],
+k:amount _ paid	dDJ<
 k:amount _ pay	UFX@
 k:amount _ period	fH<=
-k:amount _ permit	RGX8
+k:amount _ permit	RGY9
 k:amount _ received	^6V-
 k:amount _ refund	Yi;(
 k:amount _ rent	NF^8
 k:amount _ tell	g;?G
 k:amount _ thanks	nI81
-k:amount _ we	N1aC
+k:amount _ we	N1aD
 k:amount _ within	CH7j
 k:amount _ year	:MP[
 k:amount _ you	nGA;
@@ -26026,19 +26107,19 @@ k:amount apply you	@KZT
 k:amount before	*9_a
 k:amount before money	8Fk?
 k:amount before you	<=aS
-k:amount bill	bY(S
+k:amount bill	bY)S
 k:amount bill if	cK?M
-k:amount bill money	D>Bb
-k:amount by	4UPU
+k:amount bill money	E>Bb
+k:amount by	4UPT
 k:amount cancel	;i8D
 k:amount cancel bill	<d@J
-k:amount closed	5BaG
+k:amount closed	5AaG
 k:amount dated	FLaD
 k:amount day	cF;M
 k:amount day you	fI?7
 k:amount debit	{7>6
 k:amount debit money	UF@S
-k:amount debit not	i0?K
+k:amount debit not	i0?J
 k:amount debit you	aLEG
 k:amount deliver	;@r1
 k:amount ends	cAIA
@@ -26046,11 +26127,11 @@ k:amount ends you	hLE9
 k:amount form	ZJU7
 k:amount goeson	^:P3
 k:amount goeson owed	@?f?
-k:amount guarantee	bK@?
+k:amount guarantee	bK@@
 k:amount if	XDT>
-k:amount if already	gH5J
+k:amount if already	hH5J
 k:amount if debit	cOFC
-k:amount if pay	6Dk<
+k:amount if pay	6Dl;
 k:amount itself	[JV7
 k:amount itself you	bMCD
 k:amount lateby	<CMa
@@ -26059,25 +26140,25 @@ k:amount leave you	aLH=
 k:amount money	9YL]
 k:amount money amount	:LgC
 k:amount money debit	tI:4
-k:amount money if	AN<h
+k:amount money if	AN;h
 k:amount money month	6LjD
 k:amount money must	=KYV
 k:amount money not	=Rd9
-k:amount money paid	fCH7
+k:amount money paid	gCH7
 k:amount money received	Y;^"
 k:amount money rent	PMW?
-k:amount money we	?GXS
+k:amount money we	?GXR
 k:amount month	0AgX
 k:amount must	6EdK
 k:amount must paid	9KcB
 k:amount must pay	KJa?
-k:amount new	?6PY
+k:amount new	?6QY
 k:amount not	.XeF
 k:amount not apply	?c@E
 k:amount not can	=Lh;
 k:amount not debit	6Bo;
 k:amount not itself	9EUa
-k:amount not owed	XVE<
+k:amount not owed	XVD=
 k:amount not we	BI>e
 k:amount not you	@>La
 k:amount owed	e1^6
@@ -26089,11 +26170,11 @@ k:amount owed pay	aJZ7
 k:amount owed you	iL<;
 k:amount paid	m6G=
 k:amount paid by	>NGe
-k:amount paid money	9:VY
+k:amount paid money	9:WY
 k:amount paid you	s=05
-k:amount pay	a/NR
-k:amount pay money	T>MT
-k:amount pay not	eX?0
+k:amount pay	]/MR
+k:amount pay money	T>LU
+k:amount pay not	dX?0
 k:amount pay we	>MUT
 k:amount pay you	3Ir9
 k:amount period	BE:f
@@ -26104,7 +26185,7 @@ k:amount please before	GLg5
 k:amount please money	HIb;
 k:amount please not	H?b@
 k:amount please pay	7LjF
-k:amount please you	MB<d
+k:amount please you	NB<d
 k:amount premium	@FaK
 k:amount received	k7A=
 k:amount refund	Mt0%
@@ -26126,7 +26207,7 @@ k:amount year we	gK:?
 k:amount you	fS=B
 k:amount you already	eF;@
 k:amount you before	RN[?
-k:amount you bill	IeP,
+k:amount you bill	IeO,
 k:amount you contract	FNe;
 k:amount you dated	fL<J
 k:amount you deliver	>Lh:
@@ -26138,17 +26219,17 @@ k:amount you instalment	ZHS9
 k:amount you money	WZ1Y
 k:amount you month	?@Xa
 k:amount you must	ELk3
-k:amount you not	Ea7V
+k:amount you not	Ea6V
 k:amount you owed	J:[M
-k:amount you pay	R:MT
+k:amount you pay	Q:MT
 k:amount you please	X]77
 k:amount you refund	Yb@)
 k:amount you rent	OG]:
 k:amount you tell	a=KB
 k:amount you we	aJ7W
 k:apply	?FaL
-k:apply _ amount	SLa<
-k:apply _ bill	b??Q
+k:apply _ amount	SLa;
+k:apply _ bill	b??R
 k:apply _ by	MLa@
 k:apply _ debit	HLh8
 k:apply _ if	HAg?
@@ -26159,23 +26240,23 @@ k:apply _ owed	>9o4
 k:apply _ pay	^=Z6
 k:apply _ tell	E<_Q
 k:apply after	@FJb
-k:apply amount	TSS?
+k:apply amount	TSS>
 k:apply amount money	IaH7
 k:apply amount owed	ABe<
 k:apply amount pay	aLDG
 k:apply by	;OUN
 k:apply by dated	KZ=U
-k:apply cancel	GeA1
-k:apply debit	?Du,
-k:apply ends	BDb>
+k:apply cancel	Ge@1
+k:apply debit	?Eu,
+k:apply ends	CDb>
 k:apply from	g=CB
 k:apply if	8_S@
 k:apply money	E1eK
-k:apply money amount	GOd8
+k:apply money amount	GNe6
 k:apply month	FBc=
 k:apply not	F3l>
 k:apply notice	G>e<
-k:apply pay	MWU.
+k:apply pay	MWU/
 k:apply premium	;Ra@
 k:apply premium money	<A[K
 k:apply refund	?@aK
@@ -26184,7 +26265,7 @@ k:apply tell	Ma>T
 k:apply you	B5aS
 k:apply you money	MBd>
 k:before _ before	4FWX
-k:before _ bill	7Km5
+k:before _ bill	7Km6
 k:before _ contract	LJ?a
 k:before _ dated	6Im;
 k:before _ debit	aON=
@@ -26192,7 +26273,7 @@ k:before _ ends	PZX=
 k:before _ from	KJh:
 k:before _ insurance	hG4?
 k:before _ lateby	MN@_
-k:before _ money	E,S[
+k:before _ money	E-Sa
 k:before _ month	bKO<
 k:before _ not	Ja2Z
 k:before _ owed	3cFL
@@ -26203,10 +26284,10 @@ k:before _ refund	BFi7
 k:before _ tell	^;9Y
 k:before _ we	OZW<
 k:before _ within	6GZS
-k:before _ you	DAhA
+k:before _ you	EAgA
 k:before already	S<b0
-k:before amount	ga>1
-k:before bill	GO^:
+k:before amount	ga=3
+k:before bill	GO_9
 k:before bill money	/?t1
 k:before bill we	aII@
 k:before bill you	14s9
@@ -26217,8 +26298,8 @@ k:before dated	;>r5
 k:before debit	R<n/
 k:before dunning	VE;a
 k:before ends	=QLX
-k:before goeson	cH7M
-k:before guarantee	B?Ba
+k:before goeson	cH7N
+k:before guarantee	B?Aa
 k:before if	OB@a
 k:before if you	^L8X
 k:before instalment	C@RX
@@ -26228,8 +26309,8 @@ k:before itself	>MRW
 k:before itself debit	>MRW
 k:before lateby	@^FE
 k:before money	L2aE
-k:before money owed	<KbA
-k:before money pay	KNa@
+k:before money owed	<KbB
+k:before money pay	KNa?
 k:before month	:Fi@
 k:before new	^=7Z
 k:before not	Id:O
@@ -26244,7 +26325,7 @@ k:before pay	WDf)
 k:before pay money	@Hh8
 k:before pay not	aCBB
 k:before pay you	@JXP
-k:before period	[AV9
+k:before period	[AV:
 k:before received	U9<a
 k:before received money	6CJ_
 k:before renew	KOb=
@@ -26255,7 +26336,7 @@ k:before thanks	6Lj<
 k:before visit	8FaJ
 k:before want you	JMaA
 k:before we	Na7R
-k:before we from	ZMV>
+k:before we from	[MV>
 k:before we money	AHIa
 k:before we not	HT5a
 k:before we you	aD=J
@@ -26278,16 +26359,16 @@ k:bill _ can	WaM/
 k:bill _ cancel	8@m=
 k:bill _ closed	a:IR
 k:bill _ dated	UW?J
-k:bill _ day	EGk;
+k:bill _ day	EGj<
 k:bill _ debit	T7e9
 k:bill _ form	_Ba3
 k:bill _ guarantee	8W[<
 k:bill _ if	Q?p'
-k:bill _ itself	9;hV
+k:bill _ itself	9;iU
 k:bill _ month	DDaN
-k:bill _ new	NfE4
-k:bill _ not	lX:0
-k:bill _ owed	Z+g;
+k:bill _ new	NfE3
+k:bill _ not	lX;/
+k:bill _ owed	[+g;
 k:bill _ paid	a3e5
 k:bill _ pay	RBn,
 k:bill _ permit	?I^L
@@ -26295,25 +26376,25 @@ k:bill _ please	cFAM
 k:bill _ premium	@?N^
 k:bill _ received	]SP)
 k:bill _ rent	cL7G
-k:bill _ send	<cj"
+k:bill _ send	<ci"
 k:bill _ tell	aEQ8
 k:bill _ thanks	VFQ;
 k:bill _ valid	Df6N
 k:bill _ we	VWL@
 k:bill _ within	P?TN
-k:bill _ year	??@g
+k:bill _ year	???g
 k:bill _ you	P_U3
 k:bill after	.9kG
-k:bill after pay	>Ig9
-k:bill already	^JL<
+k:bill after pay	=Ig9
+k:bill already	^KL<
 k:bill already amount	FFd@
 k:bill already not	Va6>
-k:bill already paid	m;8F
+k:bill already paid	m;9E
 k:bill already received	;Eh;
-k:bill already you	f:H5
+k:bill already you	f;H5
 k:bill amount	X]B1
 k:bill amount already	YM=]
-k:bill amount money	N]:Y
+k:bill amount money	O^:X
 k:bill amount owed	17t3
 k:bill amount pay	9<t7
 k:bill amount you	_Z9;
@@ -26329,7 +26410,7 @@ k:bill by pay	bFL2
 k:bill can	1jX#
 k:bill can paid	@Jc>
 k:bill can you	?XZ6
-k:bill cancel	M}4%
+k:bill cancel	M|4%
 k:bill cancel already	D@aE
 k:bill cancel bill	Ii=A
 k:bill cancel not	fQ'9
@@ -26349,7 +26430,7 @@ k:bill debit you	UBa"
 k:bill deliver	=FR]
 k:bill discount	KM:g
 k:bill ends not	@dW%
-k:bill ends you	6dT7
+k:bill ends you	6dU7
 k:bill from you	Hb?A
 k:bill goeson not	GCb>
 k:bill guarantee	.1Pd
@@ -26365,14 +26446,14 @@ k:bill leave money	KHa>
 k:bill money	D@Ei
 k:bill money already	@=eG
 k:bill money amount	fI@?
-k:bill money can	aICO
+k:bill money can	aIBO
 k:bill money day	MMi0
 k:bill money debit	_M=O
 k:bill money if	jLD7
 k:bill money not	GE;g
 k:bill money owed	ZE;S
-k:bill money paid	^FW4
-k:bill money pay	SE]9
+k:bill money paid	]FW4
+k:bill money pay	SE]8
 k:bill month	VI.j
 k:bill must	9DdE
 k:bill must pay	?JWP
@@ -26392,10 +26473,10 @@ k:bill not pay	PSQ<
 k:bill not please	FJ_<
 k:bill not received	5]VA
 k:bill not valid	Df6N
-k:bill not we	2k<N
+k:bill not we	2k=M
 k:bill not you	8aDZ
 k:bill owed	B"nF
-k:bill owed money	CD<f
+k:bill owed money	BC=e
 k:bill paid	}2D&
 k:bill paid can	a@R7
 k:bill paid debit	_L@J
@@ -26404,34 +26485,34 @@ k:bill paid pay	bI>F
 k:bill paid thanks	[FK;
 k:bill paid you	SXI0
 k:bill pay	m"f%
-k:bill pay amount	[GS@
+k:bill pay amount	ZGS@
 k:bill pay by	UEe8
 k:bill pay day	@KfB
-k:bill pay money	4,~,
+k:bill pay money	4,~+
 k:bill pay not	WVM6
-k:bill pay owed	FJbB
-k:bill pay received	UGR<
-k:bill pay we	h=A8
+k:bill pay owed	FJbC
+k:bill pay received	VGR<
+k:bill pay we	h=A9
 k:bill pay you	V7HX
 k:bill period	6=?l
 k:bill permit	>Me;
-k:bill please	>fP?
+k:bill please	>fQ>
 k:bill please amount	DDaE
-k:bill please not	3jHC
-k:bill please pay	EEt.
+k:bill please not	1iM<
+k:bill please pay	EEt/
 k:bill please we	Db@?
 k:bill please you	RN@]
 k:bill premium	SX:X
-k:bill price money	GIj3
+k:bill price money	GIk2
 k:bill received	bPJ3
 k:bill received you	@JYP
-k:bill refund	&sR"
-k:bill refund amount	6cL?
-k:bill refund you	DBg7
+k:bill refund	&sS"
+k:bill refund amount	6cK@
+k:bill refund you	DBg8
 k:bill rent	F:Q_
 k:bill send	BeM;
 k:bill send we	QEa<
-k:bill send you	R=QR
+k:bill send you	R=QS
 k:bill subscri	[??P
 k:bill tell	Jb@K
 k:bill tell you	<eA?
@@ -26446,7 +26527,7 @@ k:bill we paid	>KRZ
 k:bill we received	UXN=
 k:bill we send	;cP;
 k:bill within	3=bL
-k:bill within day	KN@_
+k:bill within day	KM@_
 k:bill within you	>@bF
 k:bill year	a0UD
 k:bill year insurance	fH<=
@@ -26454,13 +26535,13 @@ k:bill you	RNc3
 k:bill you already	[[>?
 k:bill you amount	#eYG
 k:bill you bill	H[@V
-k:bill you can	FgH5
+k:bill you can	FgI4
 k:bill you cancel	A3hT
 k:bill you day	YLS7
 k:bill you ends	SWR<
 k:bill you from	dO<K
 k:bill you guarantee	<<f@
-k:bill you money	T8OS
+k:bill you money	T8OT
 k:bill you new	Sg;7
 k:bill you not	i4P1
 k:bill you owed	AAh>
@@ -26491,12 +26572,12 @@ k:by _ insurance	@J8k
 k:by _ itself	KMd=
 k:by _ lateby	JKk6
 k:by _ not	0pL>
-k:by _ paid	6KU[
+k:by _ paid	5KU[
 k:by _ pay	L@e?
-k:by _ permit	]HW5
+k:by _ permit	]HW4
 k:by _ please	<XEa
 k:by _ premium	QEh6
-k:by _ received	aK;N
+k:by _ received	aK;M
 k:by _ thanks	XK1S
 k:by _ we	6DSZ
 k:by _ within	DMn3
@@ -26516,7 +26597,7 @@ k:by contract	EEaC
 k:by dated	:WaB
 k:by day	=DYR
 k:by day tell	JG@b
-k:by debit	NAaA
+k:by debit	NAbA
 k:by debit day	TF],
 k:by debit money	9E[[
 k:by debit permit	NNb<
@@ -26527,7 +26608,7 @@ k:by ends	4D^M
 k:by ends year	GNk5
 k:by form	<IUW
 k:by from	LMBa
-k:by if	EL?g
+k:by if	EL>g
 k:by instalment	CEGa
 k:by insurance money	]LW1
 k:by itself pay	HOc<
@@ -26549,7 +26630,7 @@ k:by owed we	-LaT
 k:by paid	/>XR
 k:by pay money	@NAc
 k:by pay within	LMg9
-k:by permit	bJU7
+k:by permit	bJU8
 k:by please amount	@Oc@
 k:by please pay	_JK:
 k:by premium	IbN;
@@ -26559,26 +26640,26 @@ k:by refund debit	WL^8
 k:by send	GD;f
 k:by tell	T9TN
 k:by thanks	:JbB
-k:by thanks you	ELi7
+k:by thanks you	DLi7
 k:by unless	EK9f
 k:by we	1OfH
 k:by we discount	NM>b
 k:by we money	@M=d
-k:by we not	<af/
-k:by we pay	DJbA
+k:by we not	<af0
+k:by we pay	DKbA
 k:by we you	?BSX
 k:by year	LB9h
-k:by you	N?LY
-k:by you amount	EKaD
+k:by you	M?MY
+k:by you amount	EKaC
 k:by you can	:HaK
 k:by you dated	>E^H
 k:by you ends	_G_:
-k:by you insurance	BL=e
+k:by you insurance	BL=f
 k:by you month	YJU:
 k:by you not	IX>Y
 k:by you owed	6Ng@
 k:by you pay	CN6l
-k:by you permit	dHB:
+k:by you permit	dIB:
 k:by you we	GNi8
 k:can	6C[c
 k:can _ already	FG@c
@@ -26593,13 +26674,13 @@ k:can _ instalment	<Jk;
 k:can _ lateby	JLaE
 k:can _ money	_F>S
 k:can _ month	DH7l
-k:can _ not	@Q<e
+k:can _ not	@Q=e
 k:can _ pay	:Dj?
 k:can _ premium	C4kA
-k:can _ price	IBl3
+k:can _ price	IBl4
 k:can _ refund	LLi5
 k:can _ send	JL_@
-k:can _ we	?[LO
+k:can _ we	>[MO
 k:can _ within	KGf=
 k:can _ you	2<kK
 k:can apply	A:Ae
@@ -26611,7 +26692,7 @@ k:can cancel	95dJ
 k:can cancel by	MLc>
 k:can cancel dunning	5@k:
 k:can contract	NJ9f
-k:can cut	JK:h
+k:can cut	IK:h
 k:can debit	8E_J
 k:can from	=ITT
 k:can from you	@LNY
@@ -26627,17 +26708,17 @@ k:can not pay	IKi3
 k:can not please	LNi5
 k:can not you	4=ZU
 k:can owed	6>n5
-k:can paid	;FeE
+k:can paid	;FeD
 k:can paid not	HLe<
 k:can pay	+AaU
 k:can pay amount	6Jr6
 k:can pay debit	8Dh?
-k:can pay you	AHe?
+k:can pay you	BHe?
 k:can please	XG^<
 k:can premium	@FaD
 k:can price	CHDa
 k:can received	cJ>?
-k:can refund	FDv%
+k:can refund	FCv%
 k:can refund you	GFm1
 k:can send	GFk8
 k:can subscri	GLe<
@@ -26650,7 +26731,7 @@ k:can we you	F?ZL
 k:can within day	ML<e
 k:can within month	MM@a
 k:can within you	GMe9
-k:can year	=G^J
+k:can year	=G^I
 k:can you	8MZP
 k:can you after	ML?a
 k:can you before	JLAa
@@ -26662,7 +26743,7 @@ k:can you premium	J3m8
 k:can you refund	LMd:
 k:can you tell	E@US
 k:can you we	Da5R
-k:can you within	LHm5
+k:can you within	LHm6
 k:cancel	6a_:
 k:cancel _ already	^0YH
 k:cancel _ amount	aa>5
@@ -26686,7 +26767,7 @@ k:cancel _ not	7h1]
 k:cancel _ notice	8BbJ
 k:cancel _ owed	=Pc<
 k:cancel _ paid	8N^F
-k:cancel _ pay	2N{"
+k:cancel _ pay	2N{#
 k:cancel _ period	D@h<
 k:cancel _ please	MJb=
 k:cancel _ premium	>Oj.
@@ -26706,8 +26787,8 @@ k:cancel after you	HBl3
 k:cancel already	0v5/
 k:cancel amount	#_a"
 k:cancel amount bill	Jd@@
-k:cancel amount money	MCb?
-k:cancel amount owed	BWP<
+k:cancel amount money	MCb@
+k:cancel amount owed	BWP;
 k:cancel apply	DB>e
 k:cancel before	NpM(
 k:cancel before bill	Gd?J
@@ -26727,7 +26808,7 @@ k:cancel can	U8RO
 k:cancel can by	^H[:
 k:cancel closed	>o=,
 k:cancel confirm	HEl1
-k:cancel contract	D:TV
+k:cancel contract	D:SV
 k:cancel dated	A[?Q
 k:cancel day	83YT
 k:cancel day if	CBe?
@@ -26737,8 +26818,8 @@ k:cancel debit notice	>YY=
 k:cancel dunning	V=a<
 k:cancel ends	9AJ^
 k:cancel from	7g?F
-k:cancel if	=:aK
-k:cancel if premium	ONd:
+k:cancel if	=:aL
+k:cancel if premium	ONe:
 k:cancel if you	B?e@
 k:cancel lateby	W4w,
 k:cancel lateby premium	G;j<
@@ -26748,7 +26829,7 @@ k:cancel money pay	L>f@
 k:cancel month	PG@a
 k:cancel must	D;aK
 k:cancel must pay	L=Ka
-k:cancel new	IXU@
+k:cancel new	IXU?
 k:cancel not	Ll@4
 k:cancel not already	f6?U
 k:cancel not amount	h6B:
@@ -26759,15 +26840,15 @@ k:cancel not if	CcH5
 k:cancel not owed	Di9E
 k:cancel not paid	?aIM
 k:cancel not pay	)V_;
-k:cancel not tell	>6]Q
+k:cancel not tell	>6]R
 k:cancel not you	=XR:
 k:cancel notice	G9SS
-k:cancel owed	=-}2
+k:cancel owed	=-}1
 k:cancel pay	>=iA
 k:cancel pay within	FKc=
 k:cancel pay you	K8j>
 k:cancel please	:^a)
-k:cancel please not	@l@:
+k:cancel please not	@k@;
 k:cancel please pay	BUa/
 k:cancel premium	BHr-
 k:cancel premium money	H>WM
@@ -26787,14 +26868,14 @@ k:cancel within day	F]R7
 k:cancel within lateby	HaK?
 k:cancel you	;ac;
 k:cancel you amount	Kb?K
-k:cancel you bill	HWa,
+k:cancel you bill	HW],
 k:cancel you debit	DFo8
 k:cancel you discount	<9Oa
 k:cancel you insurance	>cDI
 k:cancel you not	?XBT
 k:cancel you pay	D3w1
 k:cancel you subscri	?EXP
-k:cancel you we	FYc3
+k:cancel you we	FYc2
 k:closed	9QBe
 k:closed _ already	EJ@b
 k:closed _ by	IIe<
@@ -26810,7 +26891,7 @@ k:closed from	BF>f
 k:closed from already	FJ@a
 k:closed money	P@a;
 k:closed new	]AW9
-k:closed not	g[.8
+k:closed not	g[.7
 k:closed pay by	LJ_@
 k:closed tell	Eb<A
 k:closed we	:@Cg
@@ -26827,7 +26908,6 @@ k:contract _ by	GBcC
 k:contract _ day	FK=e
 k:contract _ ends	U=/X
 k:contract _ money	5<aP
-k:contract _ month	UIaA
 k:contract _ not	_?AS
 k:contract _ owed	MFa@
 k:contract _ pay	GJi8
@@ -26839,18 +26919,18 @@ k:contract cancel not	LHaC
 k:contract cancel owed	MFa@
 k:contract cancel please	OIc>
 k:contract cancel premium	HW]3
-k:contract closed	IIf9
+k:contract closed	IJf9
 k:contract ends	;SB]
 k:contract goeson	FMBa
 k:contract if you	MLa?
 k:contract instalment	f?A;
-k:contract itself	@II^
+k:contract itself	@IH^
 k:contract lateby	ONa?
 k:contract money	P;ZK
 k:contract month	CK;h
 k:contract not	=V[E
 k:contract not bill	FN=_
-k:contract owed	aJH>
+k:contract owed	aJI>
 k:contract pay	U>UD
 k:contract premium	Hg:8
 k:contract price	GH<e
@@ -26868,8 +26948,8 @@ k:cut _ money	FCe=
 k:cut _ not	Ff5M
 k:cut _ owed	>FTU
 k:cut _ pay	A@h@
-k:cut _ you	ABeC
-k:cut after	FC>c
+k:cut _ you	ABfC
+k:cut after	FB>c
 k:cut bill pay	MMa:
 k:cut by	BIAa
 k:cut from	?C9j
@@ -26879,21 +26959,21 @@ k:cut money	DF@b
 k:cut not	=QG]
 k:cut not if	I_H>
 k:cut not pay	F@RV
-k:cut owed	;;L_
-k:cut pay	7@q9
+k:cut owed	;;K_
+k:cut pay	7@r8
 k:cut received	BAf8
 k:cut we	D>I^
 k:cut we pay	JHm2
 k:cut you	>_YB
-k:cut you amount	@HaK
+k:cut you amount	@HaL
 k:cut you money	NEa@
 k:cut you not	Ka8T
 k:cut you owed	KK?_
 k:cut you pay	DGcD
 k:dated	IFIa
 k:dated _ after	ONb?
-k:dated _ amount	_N?D
-k:dated _ bill	/B]W
+k:dated _ amount	aN?D
+k:dated _ bill	.B]X
 k:dated _ debit	aKV>
 k:dated _ money	Y?OI
 k:dated _ month	CK+q
@@ -26908,13 +26988,13 @@ k:dated bill	3?Qa
 k:dated by	4DZW
 k:dated can	=YCS
 k:dated cut	<ISY
-k:dated debit	~G4'
+k:dated debit	~G4&
 k:dated ends	bABD
 k:dated ends debit	aM;F
 k:dated form	9Eh;
 k:dated lateby	<JGe
-k:dated lateby pay	DLFa
-k:dated leave	DLb?
+k:dated lateby pay	DLGa
+k:dated leave	DLa?
 k:dated money	5EbL
 k:dated not	1JXT
 k:dated notice	DL=j
@@ -26934,7 +27014,7 @@ k:day _ deliver	HI:g
 k:day _ discount	J=aI
 k:day _ form	BMaB
 k:day _ from	VM9b
-k:day _ guarantee	DIk2
+k:day _ guarantee	DIl2
 k:day _ insurance	eH<D
 k:day _ premium	_XA>
 k:day _ starts	KKc<
@@ -26947,8 +27027,8 @@ k:day after received	JK@a
 k:day after you	XO<Z
 k:day already	:>I^
 k:day amount money	=LaI
-k:day bill	=d@G
-k:day bill not	G];U
+k:day bill	=dAF
+k:day bill not	G]<T
 k:day by	GJ6l
 k:day cancel	J>n5
 k:day cancel contract	LLd:
@@ -26961,11 +27041,11 @@ k:day from	EDAd
 k:day if	7?bJ
 k:day if you	BGe?
 k:day lateby	HM6k
-k:day money	N>5d
+k:day money	N>5c
 k:day month	SG^=
 k:day must	HHj6
 k:day must you	HHk6
-k:day not	A6k@
+k:day not	A6k?
 k:day not pay	iD4R
 k:day notice	IK<d
 k:day paid	gKU2
@@ -26982,19 +27062,19 @@ k:day you not	FGbA
 k:day you pay	TAW=
 k:debit	bCVA
 k:debit _ after	cGa(
-k:debit _ already	MJ]>
+k:debit _ already	MJa>
 k:debit _ amount	8FaR
 k:debit _ apply	-;r?
 k:debit _ bill	ODc6
 k:debit _ by	DQaE
-k:debit _ can	UIt)
+k:debit _ can	VIt)
 k:debit _ cancel	@SZF
 k:debit _ contract	dH;G
 k:debit _ day	YI>R
 k:debit _ discount	?K[J
 k:debit _ ends	O]K<
 k:debit _ form	6IhE
-k:debit _ from	?Dk;
+k:debit _ from	?Dk:
 k:debit _ instalment	dHD?
 k:debit _ insurance	aDFG
 k:debit _ itself	@Kc@
@@ -27016,16 +27096,16 @@ k:debit _ thanks	aN:W
 k:debit _ valid	R:VH
 k:debit _ within	EIs.
 k:debit _ year	jGG6
-k:debit _ you	UGk+
+k:debit _ you	TGk+
 k:debit after	LZM6
 k:debit after you	;[R3
 k:debit already	^@:X
 k:debit already bill	iG7E
 k:debit already send	:LhA
 k:debit amount	EGq*
-k:debit amount ends	@Mb>
-k:debit amount money	ZKU8
-k:debit amount owed	2Zb=
+k:debit amount ends	@Mb?
+k:debit amount money	ZKV8
+k:debit amount owed	3Za=
 k:debit amount pay	NHi+
 k:debit amount you	aJDB
 k:debit apply	>RVL
@@ -27034,21 +27114,21 @@ k:debit before please	MNa>
 k:debit bill paid	>McF
 k:debit bill pay	bKF9
 k:debit bill you	VKT7
-k:debit by	MaS;
+k:debit by	NaT;
 k:debit by you	YWJ>
 k:debit can	>VNS
 k:debit can we	GNe9
-k:debit cancel please	IIi<
+k:debit cancel please	IIj<
 k:debit cancel you	D>MY
 k:debit closed	Kb9C
-k:debit contract	cCa3
-k:debit cut	?IXR
+k:debit contract	bCa3
+k:debit cut	?IWR
 k:debit dated	eC4E
 k:debit day	eFX"
 k:debit day after	hJB4
 k:debit day pay	;Mi4
 k:debit day you	^PO?
-k:debit deliver	=LOY
+k:debit deliver	=LPY
 k:debit discount	CHl1
 k:debit discount you	=Ij7
 k:debit ends	YOd*
@@ -27057,7 +27137,7 @@ k:debit ends not	BBg7
 k:debit ends please	GLb>
 k:debit ends we	EHm.
 k:debit ends you	;LhP
-k:debit form	FJd>
+k:debit form	FJe=
 k:debit from	;>r>
 k:debit from you	]:Z2
 k:debit goeson	RHb6
@@ -27069,14 +27149,14 @@ k:debit guarantee not	;3o4
 k:debit if	LEaB
 k:debit if pay	9Lj6
 k:debit if you	@Km:
-k:debit instalment you	bMAK
+k:debit instalment you	bMAL
 k:debit insurance	DAaI
 k:debit insurance money	2Lp8
 k:debit insurance you	UOa@
 k:debit itself	X?V=
 k:debit itself money	-LU]
 k:debit itself not	::]U
-k:debit lateby	fAY3
+k:debit lateby	fAZ2
 k:debit lateby day	[L<O
 k:debit money	s;F;
 k:debit money amount	;MT[
@@ -27097,14 +27177,14 @@ k:debit not apply	3>kF
 k:debit not before	9G_H
 k:debit not cancel	LDh7
 k:debit not must	:Ip=
-k:debit not pay	x;.I
-k:debit not we	MJp(
+k:debit not pay	y;.I
+k:debit not we	MJo)
 k:debit not you	Y?KP
 k:debit notice cancel	Ka@E
 k:debit notice paid	W@W:
 k:debit owed	2>bW
-k:debit owed money	?Kf;
-k:debit owed you	AMbC
+k:debit owed money	?Ke;
+k:debit owed you	AMaD
 k:debit paid	yB34
 k:debit pay	I;h=
 k:debit pay by	>IbE
@@ -27112,8 +27192,8 @@ k:debit pay can	3KbJ
 k:debit pay discount	OOh7
 k:debit pay itself	=LdF
 k:debit pay money	jA9I
-k:debit pay not	KEo6
-k:debit pay owed	a@P;
+k:debit pay not	KEo5
+k:debit pay owed	a@Q;
 k:debit pay you	?GUS
 k:debit permit	V>CS
 k:debit permit debit	IHc7
@@ -27122,7 +27202,7 @@ k:debit please	AC|%
 k:debit please pay	:Gl<
 k:debit please you	RIp)
 k:debit premium	/BcR
-k:debit received	<Iq/
+k:debit received	<Iq0
 k:debit refund	3Tq4
 k:debit renew	jED4
 k:debit rent	XEa"
@@ -27134,8 +27214,8 @@ k:debit starts	JLi4
 k:debit subscri	N=j:
 k:debit tell	k5FA
 k:debit tell you	@KcG
-k:debit thanks	iI7@
-k:debit thanks you	iI7@
+k:debit thanks	iI7?
+k:debit thanks you	iI7?
 k:debit unless	MK[=
 k:debit unless you	MK[=
 k:debit we month	>KL[
@@ -27149,8 +27229,8 @@ k:debit you	bCW8
 k:debit you already	OLU=
 k:debit you bill	NCe3
 k:debit you day	SN9W
-k:debit you from	_M>U
-k:debit you insurance	bC=I
+k:debit you from	aM>U
+k:debit you insurance	bC=J
 k:debit you money	:>kF
 k:debit you month	pI90
 k:debit you must	KHf9
@@ -27164,15 +27244,15 @@ k:debit you send	=Jg@
 k:debit you tell	a9O*
 k:debit you valid	=@bM
 k:deliver	=8Om
-k:deliver _ amount	?M^G
+k:deliver _ amount	?M]G
 k:deliver _ by	FOAa
 k:deliver _ money	;Ce>
 k:deliver _ pay	5Ar3
 k:deliver _ we	>^AO
 k:deliver after	;?k>
 k:deliver after pay	<Bo0
-k:deliver bill	1ATd
-k:deliver by	cI4H
+k:deliver bill	1ASd
+k:deliver by	cI5G
 k:deliver day	;KSV
 k:deliver money	">kO
 k:deliver not	XB=a
@@ -27185,16 +27265,16 @@ k:discount	7M[S
 k:discount _ amount	>ZQB
 k:discount _ apply	IDd<
 k:discount _ bill	>MdA
-k:discount _ money	9SX@
+k:discount _ money	9SY@
 k:discount _ month	<@w.
 k:discount _ not	E<eG
-k:discount _ owed	<b=R
+k:discount _ owed	<b<R
 k:discount _ pay	BKDb
 k:discount _ within	NOc<
 k:discount _ year	2Fy(
-k:discount _ you	8:p3
+k:discount _ you	9:p3
 k:discount already	7@aN
-k:discount amount	7jA6
+k:discount amount	7kA6
 k:discount amount money	EXP7
 k:discount apply	8kL/
 k:discount bill	=?l3
@@ -27221,15 +27301,15 @@ k:dunning _ not	FDBa
 k:dunning _ pay	:<cC
 k:dunning _ send	dM??
 k:dunning _ we	dE6J
-k:dunning _ year	?KaG
-k:dunning _ you	SSW;
+k:dunning _ year	?KaF
+k:dunning _ you	SSW:
 k:dunning amount	YXL7
 k:dunning can	5CaI
 k:dunning dated	eH8=
 k:dunning dated send	dM??
 k:dunning free	EDb>
 k:dunning insurance you	]FR6
-k:dunning money	@G8l
+k:dunning money	@H8l
 k:dunning not	U3NY
 k:dunning premium	dFC;
 k:dunning price	ENDa
@@ -27238,14 +27318,14 @@ k:dunning we	XH5^
 k:dunning we you	_L9R
 k:dunning you	RD2b
 k:dunning you amount	UE=W
-k:ends _ amount	Z[P4
+k:ends _ amount	Z[Q4
 k:ends _ before	ZK[?
 k:ends _ contract	KM?a
-k:ends _ debit	dBU2
+k:ends _ debit	cBU2
 k:ends _ ends	;Z^?
 k:ends _ from	WHY:
 k:ends _ insurance	S^=C
-k:ends _ itself	nG9=
+k:ends _ itself	nG9<
 k:ends _ money	@DcB
 k:ends _ must	KLi7
 k:ends _ owed	=JDb
@@ -27256,9 +27336,9 @@ k:ends _ received	dPI;
 k:ends _ rent	aNZ<
 k:ends _ subscri	>Gg=
 k:ends _ tell	?LUS
-k:ends _ we	OAg7
+k:ends _ we	OAg6
 k:ends _ you	F8g@
-k:ends amount	NI_<
+k:ends amount	OI_<
 k:ends bill	6*iU
 k:ends by	CW>]
 k:ends can	KJ<c
@@ -27267,15 +27347,15 @@ k:ends cancel	B4fK
 k:ends cancel not	C9i>
 k:ends contract	UH8]
 k:ends dated	CI?d
-k:ends day	>H@h
-k:ends debit	kP6D
-k:ends debit itself	pK>.
+k:ends day	>H?h
+k:ends debit	lP6C
+k:ends debit itself	pK>-
 k:ends debit not	=GM[
 k:ends from	FJ?c
 k:ends if	MH0e
-k:ends instalment	U@FP
+k:ends instalment	V@FO
 k:ends insurance	GD=a
-k:ends lateby	<DTS
+k:ends lateby	<ETS
 k:ends money	E;_I
 k:ends money debit	cME=
 k:ends money not	<Ef;
@@ -27286,13 +27366,13 @@ k:ends not	:Dn=
 k:ends not debit	CCa@
 k:ends owed	?EWM
 k:ends paid	:Lg<
-k:ends pay	TBh0
+k:ends pay	TBi0
 k:ends pay money	JMa?
 k:ends pay we	JMe;
 k:ends period	?EWT
-k:ends permit	@JXT
+k:ends permit	@JYT
 k:ends please	a3W=
-k:ends please not	l44D
+k:ends please not	l44E
 k:ends please pay	:Kn:
 k:ends premium	>aCM
 k:ends premium not	L[>U
@@ -27304,10 +27384,10 @@ k:ends subscri not	Hf8@
 k:ends we	GDaK
 k:ends we not	BFp-
 k:ends year	FHbC
-k:ends you amount	MFc;
+k:ends you amount	MFd;
 k:ends you from	OJa=
 k:ends you insurance	S^=C
-k:ends you new	GX_9
+k:ends you new	FX^9
 k:ends you not	@^=_
 k:ends you paid	@Dc@
 k:ends you subscri	>Gg=
@@ -27325,36 +27405,36 @@ k:first:cancel	7^KF
 k:first:closed	3I4s
 k:first:confirm	&YPQ
 k:first:contract	2KBi
-k:first:cut	'PKd
+k:first:cut	'PKe
 k:first:dated	>C0u
 k:first:day	D69q
 k:first:debit	D>Ii
 k:first:deliver	@2@u
-k:first:discount	5QRR
+k:first:discount	5RRR
 k:first:dunning	G95t
-k:first:ends	)=Rk
+k:first:ends	(=Rk
 k:first:form	?=>m
 k:first:free	1QG[
-k:first:from	:H9s
+k:first:from	:H8t
 k:first:guarantee	2_TM
 k:first:if	<?Lm
 k:first:instalment	F:Ci
 k:first:insurance	=C>p
 k:first:itself	X7AX
-k:first:lateby	7JBh
+k:first:lateby	7JCh
 k:first:leave	@@VY
 k:first:money	:H?v
-k:first:month	678{
+k:first:month	678z
 k:first:must	"6Hs
 k:first:new	H;"}
 k:first:not	0WIg
 k:first:offer	)Y7[
 k:first:owed	;7Ct
 k:first:paid	]7+a
-k:first:pay	J4Go
+k:first:pay	J5Gp
 k:first:period	D<4p
-k:first:permit	,LDo
-k:first:please	9G=s
+k:first:permit	+KCp
+k:first:please	9H=s
 k:first:premium	I?>k
 k:first:received	Z9;]
 k:first:refund	"aSX
@@ -27371,24 +27451,25 @@ k:first:unless	K84k
 k:first:visit	/KCn
 k:first:want	3AMg
 k:first:we	DF;r
-k:first:week	D;(q
+k:first:week	D;(r
 k:first:within	FR<c
 k:first:year	.6Mj
 k:first:you	EGAp
 k:form	@9V_
 k:form _ bill	CLdA
 k:form _ debit	AFh9
-k:form _ form	FJb@
-k:form _ from	8JaU
+k:form _ form	EJb@
+k:form _ from	8JaV
 k:form _ month	LMa;
 k:form _ not	ECh?
 k:form _ tell	^C[4
 k:form _ year	ZF[8
 k:form apply	<H[V
-k:form bill	_>EM
+k:form bill	a>DM
 k:form by	CJ8k
 k:form dated	8Jl4
 k:form debit	>Hv*
+k:form debit form	HKaC
 k:form deliver	?IPT
 k:form owed	PK>a
 k:form pay	cCN=
@@ -27396,7 +27477,7 @@ k:form send	DGi>
 k:form send we	KNb>
 k:form send you	BKo3
 k:form valid	H@PX
-k:form we	>Gu,
+k:form we	>Hu+
 k:form we not	NKk3
 k:form within	CI=d
 k:form you	H@g?
@@ -27409,7 +27490,7 @@ k:free _ owed	Dab1
 k:free _ year	MKa@
 k:free by day	LJ<c
 k:free money	Ea<B
-k:free not	HdV/
+k:free not	HdW0
 k:free not bill	NaD>
 k:free trial	NJb?
 k:from _ already	BK5k
@@ -27417,9 +27498,9 @@ k:from _ amount	[JQ=
 k:from _ bill	/@aT
 k:from _ can	UK9c
 k:from _ contract	YH>S
-k:from _ day	bFCJ
-k:from _ debit	7FAm
-k:from _ ends	ELcI
+k:from _ day	bFBJ
+k:from _ debit	7FAl
+k:from _ ends	ELcH
 k:from _ from	aKM9
 k:from _ insurance	9=fI
 k:from _ itself	GHa<
@@ -27439,11 +27520,11 @@ k:from _ year	2CeD
 k:from _ you	S?g:
 k:from already	9HKe
 k:from amount	2JhR
-k:from bill	R1VN
+k:from bill	R1UN
 k:from bill year	:Ff<
 k:from bill you	CHaC
 k:from by	L;h9
-k:from by we	GLa@
+k:from by we	GLa?
 k:from by you	aMBB
 k:from dated bill	NMBa
 k:from deliver	KM?_
@@ -27452,12 +27533,12 @@ k:from instalment	XLi5
 k:from insurance	_DQ:
 k:from lateby	3DaU
 k:from money	ZA1a
-k:from money amount	SLZ<
+k:from money amount	SLZ;
 k:from money pay	YLf7
 k:from month	9>Xa
 k:from new	.@oI
 k:from new bill	5CaM
-k:from new ends	8MhA
+k:from new ends	8Mh@
 k:from new period	0Kp9
 k:from not notice	fLH9
 k:from not pay	8X]A
@@ -27465,7 +27546,7 @@ k:from owed	FL8g
 k:from pay	9Pj:
 k:from pay you	:Co5
 k:from period	6Dn6
-k:from period money	@NaD
+k:from period money	@NaE
 k:from please	JIk.
 k:from please pay	CKaA
 k:from premium	Q=_@
@@ -27482,17 +27563,17 @@ k:from we premium	8Hi<
 k:from year new	GKd;
 k:from you after	aNT:
 k:from you before	^J<N
-k:from you bill	<EYV
+k:from you bill	<EXV
 k:from you can	YL@[
 k:from you contract	YH>S
-k:from you debit	<J?i
+k:from you debit	=J?i
 k:from you from	gL;>
 k:from you insurance	:=iC
 k:from you itself	JI]:
 k:from you lateby	>BPX
-k:from you money	k?A:
-k:from you new	0Hn=
-k:from you not	aQ?Q
+k:from you money	l?A:
+k:from you new	0Hn>
+k:from you not	aR?Q
 k:from you paid	TIZ9
 k:from you please	NDb8
 k:from you refund	fC@=
@@ -27513,10 +27594,10 @@ k:goeson _ pay	H8PY
 k:goeson _ please	EHg9
 k:goeson _ premium	8IWZ
 k:goeson _ renew	aEC@
-k:goeson _ year	BFbE
+k:goeson _ year	AFbE
 k:goeson bill	=hH9
 k:goeson by	ME<]
-k:goeson debit	dABC
+k:goeson debit	eABB
 k:goeson deliver	eC7A
 k:goeson from	:I>g
 k:goeson insurance	U=QI
@@ -27543,73 +27624,73 @@ k:goeson you money	D^R6
 k:goeson you paid	WIR>
 k:goeson you pay	L;Ga
 k:goeson you we	aIM:
-k:guarantee _ bill	FVS:
-k:guarantee _ can	LK^=
+k:guarantee _ bill	FVS;
+k:guarantee _ can	LK^>
 k:guarantee _ contract	DJd;
 k:guarantee _ debit	QQP;
 k:guarantee _ from	DHEa
 k:guarantee _ if	I5^K
 k:guarantee _ lateby	GDaE
-k:guarantee _ money	DeH;
+k:guarantee _ money	DeL7
 k:guarantee _ pay	W=X*
 k:guarantee _ price	@g8<
 k:guarantee _ send	@KRX
 k:guarantee _ year	8HaR
 k:guarantee _ you	_4UN
-k:guarantee amount	U@OM
+k:guarantee amount	U@ON
 k:guarantee bill	LYR1
 k:guarantee debit	>h:;
-k:guarantee discount	Bb:P
+k:guarantee discount	Bb:O
 k:guarantee free	@h:6
 k:guarantee if	JGaC
 k:guarantee insurance	@JZW
-k:guarantee money	H7o)
+k:guarantee money	H7n)
 k:guarantee month	?=<j
-k:guarantee not	OaX"
-k:guarantee not bill	3XV=
-k:guarantee not can	LK^=
+k:guarantee not	OaW"
+k:guarantee not bill	3XV>
+k:guarantee not can	LK^>
 k:guarantee not debit	QQP;
 k:guarantee not if	>;eD
 k:guarantee not lateby	GDaE
 k:guarantee not price	Fa@D
 k:guarantee not you	f6V=
 k:guarantee period	Y?S7
-k:guarantee year	88.s
+k:guarantee year	88.t
 k:guarantee you pay	a?Q+
 k:guarantee you send	@KRX
 k:if _ after	DFdA
-k:if _ already	,Os?
+k:if _ already	+NoD
 k:if _ apply	1Jk?
 k:if _ before	=XPP
-k:if _ bill	=E_N
+k:if _ bill	=E_M
 k:if _ by	@HN[
 k:if _ can	KJ6i
 k:if _ dated	AJ:i
 k:if _ day	hAKC
-k:if _ debit	>Dz)
+k:if _ debit	>D{(
 k:if _ deliver	6LcP
 k:if _ dunning	QJ=^
 k:if _ ends	YDa5
 k:if _ form	GO@a
-k:if _ goeson	N=fA
+k:if _ goeson	N<fA
 k:if _ guarantee	bH=M
-k:if _ instalment	3DkD
+k:if _ instalment	3ClC
 k:if _ lateby	AGdB
 k:if _ leave	ZM;S
 k:if _ month	TE2h
-k:if _ must	@KRV
+k:if _ must	@LRV
 k:if _ new	WFe/
 k:if _ not	DO+u
 k:if _ owed	K@Dc
-k:if _ paid	"=[b
-k:if _ pay	+@aY
-k:if _ period	JM@a
+k:if _ paid	"=[a
+k:if _ pay	+@]Y
+k:if _ period	JMAa
 k:if _ please	PH@_
 k:if _ premium	J@[J
 k:if _ received	Va?N
 k:if _ refund	HAo&
 k:if _ subscri	=I[P
-k:if _ tell	D?Af
+k:if _ tell	D>Ae
 k:if _ we	OBaD
 k:if _ within	KM?a
 k:if _ you	b?ME
@@ -27620,9 +27701,9 @@ k:if already paid	">fT
 k:if already pay	?Ji<
 k:if amount	J:N]
 k:if amount you	U@WE
-k:if before	B?]M
-k:if bill	&8}<
-k:if bill already	0Ct5
+k:if before	B?]L
+k:if bill	&8};
+k:if bill already	0Ct4
 k:if bill debit	;MeH
 k:if by	9E;m
 k:if by day	NO>b
@@ -27633,10 +27714,10 @@ k:if cancel after	MKc=
 k:if closed	IB:f
 k:if confirm	C;d@
 k:if confirm you	C;e=
-k:if cut	C_R9
+k:if cut	C_S9
 k:if cut you	FSY;
 k:if debit	a>X<
-k:if debit bill	;IVW
+k:if debit bill	;IVV
 k:if debit day	:NfG
 k:if debit money	iN<=
 k:if debit pay	OOh7
@@ -27649,9 +27730,9 @@ k:if goeson	BLBa
 k:if instalment	BI;c
 k:if lateby	hFG:
 k:if lateby day	^MU7
-k:if money already	XJd8
+k:if money already	XJd7
 k:if month	kB(S
-k:if must we	NOb>
+k:if must we	NOb=
 k:if not	<U*v
 k:if not by	EJFa
 k:if not paid	HK6h
@@ -27659,19 +27740,19 @@ k:if not pay	35=k
 k:if not received	D_:T
 k:if not we	FF?b
 k:if owed you	dK@<
-k:if paid	:EHb
+k:if paid	:EGb
 k:if paid before	KK@a
 k:if pay	"ImR
-k:if pay already	9CiA
-k:if pay not	HH:g
+k:if pay already	9Ci@
+k:if pay not	HG:g
 k:if pay premium	CEaD
 k:if pay we	INg5
 k:if pay you	71gG
 k:if premium	=DQW
 k:if premium paid	EKd<
-k:if received	7=@k
+k:if received	7<@k
 k:if refund	9;SY
-k:if renew	T?7a
+k:if renew	S?7a
 k:if renew if	cMEA
 k:if renew you	GK_@
 k:if send	=?z&
@@ -27682,19 +27763,19 @@ k:if we	@CAl
 k:if we by	MN<e
 k:if within	IGaA
 k:if year	R=KS
-k:if you already	&;aU
+k:if you already	%8Za
 k:if you apply	>MbC
 k:if you by	MN?c
 k:if you can	LM:g
 k:if you day	_KT>
-k:if you debit	KDe7
+k:if you debit	JDe7
 k:if you ends	?KaF
-k:if you instalment	BDdC
+k:if you instalment	BDdB
 k:if you lateby	JN<d
 k:if you new	_LM@
 k:if you owed	M@VN
-k:if you paid	:?YR
-k:if you pay	-LaN
+k:if you paid	:>ZP
+k:if you pay	-LaM
 k:if you please	LK<a
 k:if you refund	HAo&
 k:if you renew	^OT?
@@ -27705,13 +27786,13 @@ k:instalment _ amount	e=N4
 k:instalment _ before	HJb@
 k:instalment _ by	OaIB
 k:instalment _ can	YLd3
-k:instalment _ debit	iJC2
+k:instalment _ debit	iJD2
 k:instalment _ from	EJg7
 k:instalment _ if	UBb8
 k:instalment _ instalment	PEa;
 k:instalment _ itself	gL?=
 k:instalment _ new	fK=<
-k:instalment _ not	TG=a
+k:instalment _ not	TG<a
 k:instalment _ paid	.^TQ
 k:instalment _ pay	FBx"
 k:instalment _ premium	;KaI
@@ -27722,7 +27803,7 @@ k:instalment already ends	JEcB
 k:instalment amount	a3X#
 k:instalment apply	A<ZN
 k:instalment bill	X><X
-k:instalment by	bJ]8
+k:instalment by	bJ]7
 k:instalment can	9IIh
 k:instalment cancel	5Yo&
 k:instalment cancel amount	I;j;
@@ -27734,21 +27815,21 @@ k:instalment debit month	bMG<
 k:instalment debit you	gM:E
 k:instalment ends	e<Z1
 k:instalment from	fJN6
-k:instalment from you	_KW3
+k:instalment from you	_KX3
 k:instalment goeson	BFbE
 k:instalment if	?HYP
-k:instalment if pay	@Lj5
+k:instalment if pay	@Lj6
 k:instalment itself	cNAA
 k:instalment leave	UNi3
 k:instalment leave you	VOa<
 k:instalment money	DAJg
-k:instalment money amount	gLE;
-k:instalment money by	HO@c
+k:instalment money amount	gLD;
+k:instalment money by	GO@c
 k:instalment money month	KM?a
 k:instalment money owed	JM?a
 k:instalment money paid	?MEc
 k:instalment month	OM;_
-k:instalment new	@OfC
+k:instalment new	?OfC
 k:instalment not from	@Ld>
 k:instalment not paid	Ja:T
 k:instalment not you	1DkJ
@@ -27777,11 +27858,11 @@ k:instalment you pay	ZJ<V
 k:instalment you we	cL^0
 k:insurance	MBGb
 k:insurance _ already	TGY8
-k:insurance _ amount	QCd,
+k:insurance _ amount	RCd,
 k:insurance _ before	DBaG
 k:insurance _ by	3Ks5
 k:insurance _ debit	cFY%
-k:insurance _ ends	?LCe
+k:insurance _ ends	>LCe
 k:insurance _ from	Kb>@
 k:insurance _ if	@BZQ
 k:insurance _ insurance	]FT:
@@ -27789,14 +27870,14 @@ k:insurance _ money	6GgF
 k:insurance _ must	N^:[
 k:insurance _ not	e-SB
 k:insurance _ owed	TDa;
-k:insurance _ pay	QUZ7
+k:insurance _ pay	QUZ8
 k:insurance _ please	JOp1
-k:insurance _ premium	Fl?:
-k:insurance _ refund	?El>
+k:insurance _ premium	Fk?:
+k:insurance _ refund	?El=
 k:insurance _ renew	;K8i
-k:insurance _ send	MD6h
+k:insurance _ send	LD5h
 k:insurance _ tell	<FeE
-k:insurance _ we	fA0P
+k:insurance _ we	gA0P
 k:insurance _ year	ILbC
 k:insurance _ you	]AZ8
 k:insurance already	PG5_
@@ -27805,7 +27886,7 @@ k:insurance amount	e8L=
 k:insurance apply	F^@K
 k:insurance apply premium	Ma?C
 k:insurance before	D8_O
-k:insurance bill	pMK"
+k:insurance bill	pLK"
 k:insurance bill paid	eM8I
 k:insurance bill you	;BfE
 k:insurance by	m=EA
@@ -27834,7 +27915,7 @@ k:insurance not owed	BDe;
 k:insurance not pay	3?Z_
 k:insurance owed money	KOe:
 k:insurance paid amount	YLW0
-k:insurance paid bill	qH/=
+k:insurance paid bill	qH.=
 k:insurance paid by	:NdB
 k:insurance paid debit	QMZ8
 k:insurance paid money	4LaF
@@ -27842,7 +27923,7 @@ k:insurance paid you	BMn*
 k:insurance pay	X<^9
 k:insurance pay bill	DCg&
 k:insurance pay we	aD8M
-k:insurance pay you	NH_4
+k:insurance pay you	NH_3
 k:insurance please pay	FLe:
 k:insurance premium	Aa+Z
 k:insurance premium pay	Qe91
@@ -27855,15 +27936,15 @@ k:insurance tell	JO@a
 k:insurance we not	>Md=
 k:insurance we paid	AOe;
 k:insurance we pay	fJA=
-k:insurance you	L?TU
+k:insurance you	L?TV
 k:insurance you debit	LKa8
 k:insurance you insurance	aI>E
 k:insurance you not	k>@B
-k:insurance you refund	+HlG
-k:itself	_?MO
+k:insurance you refund	+HlH
+k:itself	_?MN
 k:itself _ amount	ILl2
-k:itself _ before	IJ>a
-k:itself _ bill	ZGO@
+k:itself _ before	IJ?a
+k:itself _ bill	ZGN@
 k:itself _ by	;MZS
 k:itself _ debit	gK;A
 k:itself _ ends	WO?Z
@@ -27882,7 +27963,7 @@ k:itself debit amount	:Mp2
 k:itself debit money	JJf5
 k:itself debit not	UHR4
 k:itself debit we	>DI]
-k:itself ends	cE9C
+k:itself ends	cD9B
 k:itself insurance	IM=c
 k:itself must	GLe4
 k:itself not	81kK
@@ -27901,25 +27982,25 @@ k:last:after	EL+t
 k:last:already	>@<u
 k:last:amount	4T:n
 k:last:apply	HGDa
-k:last:before	5<@}
+k:last:before	4;@}
 k:last:bill	1ODm
 k:last:born	49<w
-k:last:by	@G=r
+k:last:by	?G=r
 k:last:can	7REc
 k:last:cancel	6V-l
 k:last:closed	2KAl
 k:last:confirm	V1;c
 k:last:contract	B7Ci
-k:last:cut	G5,|
+k:last:cut	G5-|
 k:last:dated	=IDi
-k:last:day	C<Dn
-k:last:debit	YD6b
+k:last:day	C<Do
+k:last:debit	YD5c
 k:last:deliver	N9?j
 k:last:discount	E5:p
 k:last:dunning	12Qk
 k:last:ends	9MGc
-k:last:form	?;Cl
-k:last:free	*Q;f
+k:last:form	>;Cl
+k:last:free	*Q:f
 k:last:from	M@/q
 k:last:goeson	KH;e
 k:last:guarantee	C?He
@@ -27927,7 +28008,7 @@ k:last:if	6KAn
 k:last:instalment	6>Dq
 k:last:insurance	G<+v
 k:last:itself	W8;d
-k:last:lateby	P9-o
+k:last:lateby	P9.o
 k:last:leave	81>v
 k:last:money	8I^[
 k:last:month	ID=j
@@ -27940,7 +28021,7 @@ k:last:owed	:?V^
 k:last:paid	V6<a
 k:last:pay	CCIf
 k:last:period	M93l
-k:last:permit	E9Fb
+k:last:permit	E9Fc
 k:last:please	BT9f
 k:last:premium	"IJp
 k:last:price	0ULZ
@@ -27949,13 +28030,13 @@ k:last:refund	I?1s
 k:last:renew	HG3g
 k:last:rent	86Jr
 k:last:send	@S9e
-k:last:starts	"DTs
+k:last:starts	"DTt
 k:last:subscri	981{
 k:last:tell	AB:s
 k:last:thanks	T5OP
 k:last:trial	*j"Q
 k:last:undefined	<G7w
-k:last:unless	:BO]
+k:last:unless	;BO]
 k:last:visit	?:9t
 k:last:want	02Kh
 k:last:we	AP6l
@@ -27974,22 +28055,22 @@ k:lateby _ cut	KL=d
 k:lateby _ day	GHd=
 k:lateby _ ends	?K>f
 k:lateby _ from	W@>]
-k:lateby _ instalment	FLk4
-k:lateby _ money	,@v=
-k:lateby _ not	>Ii@
-k:lateby _ paid	'EjG
+k:lateby _ instalment	GMk4
+k:lateby _ money	,@u>
+k:lateby _ not	>Ih@
+k:lateby _ paid	'EjH
 k:lateby _ pay	=CEg
 k:lateby _ price	GJ>a
-k:lateby _ received	/HbJ
+k:lateby _ received	/HaK
 k:lateby _ rent	LIk2
 k:lateby _ tell	JG<e
 k:lateby _ thanks	9Er0
 k:lateby _ we	QkA8
 k:lateby _ you	aS%d
-k:lateby amount	B<_J
-k:lateby bill	0'qM
+k:lateby amount	B<_L
+k:lateby bill	0'pM
 k:lateby bill if	LHe;
-k:lateby bill money	CIm7
+k:lateby bill money	CIn7
 k:lateby bill not	).x7
 k:lateby bill paid	(DdO
 k:lateby bill thanks	:Kh>
@@ -28000,7 +28081,7 @@ k:lateby day before	MOc=
 k:lateby day pay	AH7k
 k:lateby day you	_IX6
 k:lateby ends	>FcH
-k:lateby money	BeBE
+k:lateby money	BeBD
 k:lateby money you	?aHJ
 k:lateby month	DDj@
 k:lateby month cancel	ONb>
@@ -28008,20 +28089,21 @@ k:lateby month owed	VMZ?
 k:lateby month rent	LHg6
 k:lateby not we	=aCI
 k:lateby owed before	JC5k
-k:lateby owed send	OOh8
+k:lateby owed money	MJ<d
+k:lateby owed send	OOh9
 k:lateby paid	,E_M
-k:lateby pay	(>Mj
+k:lateby pay	(>Lj
 k:lateby pay closed	DLj6
-k:lateby pay money	'Ht6
-k:lateby pay received	5JdD
+k:lateby pay money	'Hu5
+k:lateby pay received	5JdE
 k:lateby pay we	^L@J
-k:lateby pay you	JN>b
+k:lateby pay you	IN>b
 k:lateby period	2;q8
 k:lateby period pay	IFl2
 k:lateby please	D?h>
 k:lateby premium pay	IFdA
 k:lateby received pay	>Ng:
-k:lateby rent	;An:
+k:lateby rent	;Am:
 k:lateby tell	:2[I
 k:lateby thanks	LN=c
 k:lateby visit	Bf:>
@@ -28032,13 +28114,13 @@ k:lateby year money	KM=c
 k:lateby you	Z;AU
 k:lateby you bill	a@W6
 k:leave	P>PT
-k:leave _ bill	^HP>
+k:leave _ bill	^HQ>
 k:leave _ by	cDa1
 k:leave _ day	GLb>
-k:leave _ form	7HiB
+k:leave _ form	6HiB
 k:leave _ not	<>>h
 k:leave _ pay	3Dz.
-k:leave _ we	JK>b
+k:leave _ we	JK>c
 k:leave _ you	LAaA
 k:leave amount	:Nf>
 k:leave can	]M;K
@@ -28049,10 +28131,11 @@ k:leave money	1BbP
 k:leave money pay	DGm2
 k:leave money you	;J[P
 k:leave not	%AmK
-k:leave not form	7HiB
+k:leave not form	6HiB
 k:leave owed	h>=B
 k:leave pay	>j2S
 k:leave premium	?Ah8
+k:leave tell	IIAa
 k:leave we	8:jA
 k:leave you by	_HV)
 k:leave you debit	IOa>
@@ -28063,27 +28146,27 @@ k:money _ before	>JAj
 k:money _ bill	a>[-
 k:money _ by	OJ;f
 k:money _ closed	fM9C
-k:money _ debit	^KR>
+k:money _ debit	^KR=
 k:money _ deliver	6M[N
 k:money _ discount	LJa@
-k:money _ dunning	_c95
+k:money _ dunning	_c96
 k:money _ ends	eQ,H
 k:money _ from	gCV2
 k:money _ guarantee	?LWU
 k:money _ insurance	>@Ag
-k:money _ itself	]M;R
+k:money _ itself	]N;R
 k:money _ leave	UL;Z
-k:money _ money	FEeB
+k:money _ money	GEfA
 k:money _ month	jDD<
 k:money _ must	;IdD
-k:money _ new	gD^+
+k:money _ new	gD_*
 k:money _ not	MX=a
 k:money _ paid	TR2g
 k:money _ period	P3aC
 k:money _ permit	aI<H
-k:money _ please	X>ZC
+k:money _ please	Y>ZC
 k:money _ received	8A*u
-k:money _ refund	UKV;
+k:money _ refund	UKU;
 k:money _ renew	aNL@
 k:money _ send	CQj>
 k:money _ tell	nC0>
@@ -28095,17 +28178,17 @@ k:money already pay	5IkC
 k:money already you	cMO8
 k:money amount after	:Md@
 k:money amount owed	ZX9Q
-k:money amount pay	-GaW
+k:money amount pay	-GaV
 k:money amount we	JJ8b
 k:money amount you	ANd?
-k:money apply	6>iE
+k:money apply	5>jC
 k:money apply amount	HIaA
 k:money before	P>MV
 k:money bill money	.bR1
-k:money bill not	ZG?X
+k:money bill not	ZG@X
 k:money by owed	aMEA
 k:money by pay	INBa
-k:money by we	ELaA
+k:money by we	EKaA
 k:money cancel	P8VT
 k:money cancel bill	XHO>
 k:money closed money	LHd,
@@ -28124,18 +28207,18 @@ k:money ends you	jJ@9
 k:money form	VL9]
 k:money from	eDQ<
 k:money from we	hI?:
-k:money from you	ZH@Q
+k:money from you	ZH?Q
 k:money goeson	AJ:g
-k:money if	hH.S
-k:money if not	LG?c
+k:money if	hH.R
+k:money if not	LH?c
 k:money if pay	AL8k
 k:money if you	hJ9D
-k:money instalment money	6M^X
+k:money instalment money	6L^X
 k:money insurance	GB;g
 k:money itself	AJBc
 k:money itself debit	@JBd
 k:money lateby	?J@j
-k:money lateby money	HJCa
+k:money lateby money	HKCa
 k:money leave	iFT2
 k:money leave money	@Gf?
 k:money leave you	mJ?8
@@ -28161,17 +28244,17 @@ k:money not paid	>Z6a
 k:money not pay	JYS<
 k:money not received	IH>c
 k:money not we	KL?c
-k:money not you	@Y]:
+k:money not you	@Y^:
 k:money notice	BM@f
 k:money owed amount	8J5q
 k:money owed by	EK4o
 k:money owed debit	Y_=A
 k:money owed insurance	EMaC
-k:money owed money	aGQ=
+k:money owed money	aGT8
 k:money owed not	DIHa
 k:money owed pay	ENIa
 k:money paid amount	iIH6
-k:money paid money	OEa=
+k:money paid money	OEa>
 k:money paid pay	aOH=
 k:money paid thanks	AOBa
 k:money pay amount	aJ[7
@@ -28183,7 +28266,7 @@ k:money pay period	S3^8
 k:money pay premium	LNaA
 k:money pay received	;L@h
 k:money period	>KJ[
-k:money permit	]H9N
+k:money permit	]H9M
 k:money permit you	bMA@
 k:money please	6YVL
 k:money please by	IL<e
@@ -28209,13 +28292,13 @@ k:money send owed	6J]I
 k:money send we	bJ>A
 k:money starts	:NDi
 k:money subscri	<HAh
-k:money tell	aM5N
-k:money thanks	VGX@
+k:money tell	aM5O
+k:money thanks	VFX@
 k:money thanks you	<L?f
 k:money visit	<B8m
 k:money we	QdBE
 k:money we by	JLAb
-k:money we from	dG=@
+k:money we from	eG=@
 k:money we lateby	IN?c
 k:money we not	<FYU
 k:money we pay	aJ9W
@@ -28223,26 +28306,26 @@ k:money we send	>XRQ
 k:money we you	eHBF
 k:money week	]DW=
 k:money week by	fL<=
-k:money within	?HPZ
+k:money within	?HPY
 k:money year	eFQ;
 k:money year debit	iJ?;
-k:money year you	_NS6
+k:money year you	_NR6
 k:money you	dAQ?
 k:money you amount	lDB/
 k:money you bill	JJc;
-k:money you by	IMBa
+k:money you by	IMAa
 k:money you from	mN>3
 k:money you if	^G?J
 k:money you insurance	<M8j
 k:money you lateby	<Oe?
-k:money you money	"E[h
+k:money you money	"EZh
 k:money you month	aLBC
 k:money you must	=KaF
-k:money you new	PHj6
+k:money you new	PHj5
 k:money you not	;LYa
 k:money you paid	uG/=
 k:money you permit	gJD=
-k:money you please	V?c;
+k:money you please	V?c:
 k:money you refund	V>T4
 k:money you tell	gC7D
 k:month	SABc
@@ -28261,36 +28344,36 @@ k:month _ money	X<OL
 k:month _ new	aMJA
 k:month _ owed	HDeB
 k:month _ paid	BK<b
-k:month _ pay	[>]:
+k:month _ pay	[>^:
 k:month after	FG>g
 k:month already	]E9V
 k:month before	KE?b
 k:month bill	6CO]
-k:month by	>KNc
+k:month by	=KNc
 k:month by owed	DNb@
 k:month closed	C6Ma
 k:month ends	ID.m
 k:month free	EJd>
 k:month goeson	YH;P
-k:month if not	OM>b
+k:month if not	OM=b
 k:month instalment	WJ?W
 k:month itself	eL]&
 k:month lateby	a@X>
 k:month money	U9SI
 k:month money pay	VJc8
-k:month money you	WN>N
+k:month money you	WN>O
 k:month new	dJ:D
 k:month not	TL@Y
-k:month not debit	=GSV
+k:month not debit	=GRW
 k:month not pay	iGCA
 k:month not you	9bVA
-k:month notice	<GO[
+k:month notice	<GN[
 k:month owed	ZC@T
 k:month owed we	VMZ?
 k:month paid	XKR<
 k:month pay	(DnO
-k:month pay debit	ULW3
-k:month pay money	>JDc
+k:month pay debit	VLW3
+k:month pay money	=JDc
 k:month please pay	BMaG
 k:month premium	U>MN
 k:month price	CEDa
@@ -28298,13 +28381,13 @@ k:month rent	RHd7
 k:month send	];9S
 k:month subscri	:K^P
 k:month tell	RJ@[
-k:month we	aT8C
+k:month we	aT8B
 k:month we before	dC>>
 k:month within	HHc=
 k:month you amount	LM^8
 k:month you bill	ZIU@
-k:month you form	aML?
-k:must _ before	AIn5
+k:month you form	aMK?
+k:must _ before	AIm5
 k:must _ bill	6XVO
 k:must _ by	;IR]
 k:must _ debit	dI<R
@@ -28327,7 +28410,7 @@ k:must by	@H1t
 k:must cancel	:FQ[
 k:must money	Y7HT
 k:must month	:b@X
-k:must not	lS.6
+k:must not	lS.7
 k:must not pay	fKA7
 k:must paid	4@nB
 k:must paid before	FNa>
@@ -28340,7 +28423,7 @@ k:must pay owed	ZM?X
 k:must pay you	:SOV
 k:must price	CFf;
 k:must refund	C@ST
-k:must tell we	]MX>
+k:must tell we	^MX>
 k:must tell within	NL@_
 k:must unless	?KbA
 k:must unless please	?Kc@
@@ -28351,11 +28434,11 @@ k:must you	6=]V
 k:new _ already	bH;M
 k:new _ amount	TYN>
 k:new _ before	]G@M
-k:new _ can	@QAb
+k:new _ can	AQAb
 k:new _ debit	mCR*
 k:new _ ends	fI;B
-k:new _ if	MCf9
-k:new _ instalment	SL@W
+k:new _ if	MCg9
+k:new _ instalment	SL?W
 k:new _ leave	fMJ:
 k:new _ money	Z9[C
 k:new _ month	=G_G
@@ -28371,8 +28454,8 @@ k:new _ year	LHg:
 k:new amount	M.n=
 k:new amount money	:7r9
 k:new amount owed	BNn0
-k:new amount pay	A=k6
-k:new bill	AeW2
+k:new amount pay	A=j6
+k:new bill	AeW1
 k:new bill money	UNa:
 k:new bill not	Fg;H
 k:new bill paid	>KNZ
@@ -28381,7 +28464,7 @@ k:new bill we	ELaH
 k:new bill you	0TYW
 k:new dated	3;cE
 k:new day	aQ;M
-k:new debit	~A%&
+k:new debit	~A%%
 k:new debit money	nME1
 k:new ends	Q@QI
 k:new from	IFb?
@@ -28392,7 +28475,7 @@ k:new instalment money	UK7V
 k:new instalment not	EKa@
 k:new instalment pay	<IeA
 k:new lateby	<L@g
-k:new money	e2QB
+k:new money	f2QA
 k:new month	.BWa
 k:new not pay	8a[;
 k:new owed	WAc9
@@ -28401,34 +28484,34 @@ k:new pay	D3La
 k:new pay money	;@Ra
 k:new pay owed	AHAb
 k:new period	-FiP
-k:new permit	7G?i
+k:new permit	7H?i
 k:new premium	YCY?
 k:new premium from	<L^O
 k:new price	cA4G
 k:new price from	?FAd
 k:new refund	eD>A
-k:new renew	bN>@
+k:new renew	cN>@
 k:new rent	UD]@
-k:new tell	JDa@
-k:new visit	4W6a
-k:new visit you	=DCe
+k:new tell	JDaA
+k:new visit	0V6e
+k:new visit you	;DBh
 k:new we	7VJZ
 k:new we you	AMbD
 k:new year	AJDc
 k:new year money	PM?^
 k:new you	YL=U
-k:new you pay	7LAb
+k:new you pay	7LAc
 k:not	<VYQ
 k:not _ already	<JgB
 k:not _ amount	lKD7
 k:not _ before	G4eJ
-k:not _ bill	:PaG
+k:not _ bill	;PaF
 k:not _ by	#>eX
 k:not _ can	D<aJ
 k:not _ cancel	B;bO
 k:not _ closed	DG@b
 k:not _ contract	IL=b
-k:not _ cut	>G4l
+k:not _ cut	>G3m
 k:not _ dated	;@aF
 k:not _ day	=?[Q
 k:not _ debit	H/hF
@@ -28441,19 +28524,19 @@ k:not _ guarantee	3jI8
 k:not _ if	F;QZ
 k:not _ instalment	SUa.
 k:not _ insurance	V8f/
-k:not _ itself	Z8JP
+k:not _ itself	Z9JP
 k:not _ lateby	<=gB
 k:not _ leave	>KYW
 k:not _ money	CHdC
 k:not _ month	<:m>
 k:not _ must	cT?3
 k:not _ new	3fGN
-k:not _ not	TN;W
+k:not _ not	TN<W
 k:not _ notice	Sc?C
-k:not _ owed	dV8?
-k:not _ paid	%.nS
+k:not _ owed	dV9?
+k:not _ paid	%.oR
 k:not _ pay	L[S:
-k:not _ period	BR_=
+k:not _ period	BR_>
 k:not _ permit	2AcX
 k:not _ please	*FnA
 k:not _ premium	*0~<
@@ -28472,8 +28555,8 @@ k:not _ you	4NiK
 k:not already	X6IZ
 k:not already day	@MVS
 k:not already not	=VCZ
-k:not already pay	K4hK
-k:not amount	TWU9
+k:not already pay	K4iK
+k:not amount	TWU8
 k:not amount debit	iI9C
 k:not amount owed	fP:'
 k:not amount pay	ZWM<
@@ -28483,7 +28566,7 @@ k:not apply money	W=e5
 k:not apply pay	^m"8
 k:not apply you	@?[O
 k:not before	=EZR
-k:not before paid	8FfH
+k:not before paid	8FfG
 k:not before you	NW_-
 k:not bill	9qQ'
 k:not bill already	6:jB
@@ -28493,15 +28576,15 @@ k:not bill we	GFc;
 k:not bill year	4Fm7
 k:not bill you	VZQ"
 k:not by	2@Ya
-k:not by day	KLc=
+k:not by day	KLc<
 k:not by paid	=JCa
 k:not by pay	I]Q<
 k:not by we	EG>d
 k:not by you	HDj;
 k:not can	(4dV
-k:not can cancel	I8m7
+k:not can cancel	I8m6
 k:not can debit	@JYP
-k:not can you	8E^L
+k:not can you	8E]L
 k:not cancel	>"sU
 k:not cancel money	NIa@
 k:not cancel owed	GFdA
@@ -28511,11 +28594,11 @@ k:not confirm	=@iC
 k:not contract	8kO=
 k:not contract cancel	LaCK
 k:not contract not	M[>Z
-k:not cut	S7SS
+k:not cut	S7SR
 k:not cut pay	DAdD
 k:not cut you	KGaD
 k:not dated	-QZO
-k:not day	:>_Q
+k:not day	:>_P
 k:not debit	"VzB
 k:not debit amount	CIbC
 k:not debit bill	8@UZ
@@ -28524,7 +28607,7 @@ k:not debit guarantee	Ik43
 k:not debit itself	U>LT
 k:not debit money	@?S[
 k:not debit must	FLa?
-k:not debit pay	87RX
+k:not debit pay	77RY
 k:not debit please	HGcC
 k:not debit send	CDf;
 k:not debit tell	<?iH
@@ -28540,7 +28623,7 @@ k:not form valid	H@PX
 k:not form we	NJi5
 k:not free	MK?Z
 k:not from	:8eK
-k:not from new	BIf8
+k:not from new	BIg8
 k:not from pay	<AaP
 k:not from please	DKs/
 k:not from you	8>aR
@@ -28552,7 +28635,7 @@ k:not guarantee	,@eP
 k:not guarantee you	DJd;
 k:not if	"aXN
 k:not if already	C^S9
-k:not if bill	C:^M
+k:not if bill	C:^N
 k:not if can	L@eC
 k:not if cancel	I9r)
 k:not if debit	"4tS
@@ -28561,49 +28644,49 @@ k:not if must	JZV;
 k:not if not	<YY4
 k:not if pay	BaLD
 k:not if refund	K??c
-k:not if you	9i6P
+k:not if you	9i7O
 k:not instalment	10v5
 k:not instalment pay	6>u2
-k:not insurance	"LeN
+k:not insurance	"KeN
 k:not insurance amount	GMf8
 k:not insurance by	*DaJ
 k:not insurance pay	CIf6
-k:not itself	"3]g
+k:not itself	"3]h
 k:not itself debit	%EcV
 k:not itself you	6>aY
-k:not lateby	>O_F
-k:not lateby bill	MCc;
+k:not lateby	>O_G
+k:not lateby bill	MCb;
 k:not lateby rent	B@f>
 k:not leave	7CN_
 k:not leave you	>Lc@
-k:not money	)Tq5
+k:not money	)Tp7
 k:not money from	;MW[
 k:not money owed	=GaF
-k:not money pay	B;WP
+k:not money pay	B;XO
 k:not money you	YAe/
 k:not month	;AU[
 k:not must	mQ76
 k:not must not	UVG?
-k:not must pay	jU8<
+k:not must pay	jU8=
 k:not must send	aKEE
 k:not must tell	fMB9
 k:not new	<:Ie
 k:not notice	]6Eb
-k:not owed	np(.
+k:not owed	op(-
 k:not owed bill	@D[O
 k:not owed dated	CJn2
 k:not owed from	XD9^
 k:not owed please	EMc>
 k:not owed you	SH=^
 k:not paid	";~F
-k:not paid cut	LL?a
+k:not paid cut	LL>a
 k:not paid day	=FaE
 k:not paid money	c?:V
-k:not paid not	;AVV
+k:not paid not	;AWV
 k:not paid please	>GI[
 k:not paid you	CDCf
 k:not pay	gn5,
-k:not pay amount	fOC=
+k:not pay amount	fOC>
 k:not pay before	=>bH
 k:not pay by	19mF
 k:not pay day	HIbA
@@ -28616,13 +28699,13 @@ k:not pay lateby	CDh8
 k:not pay money	7=O_
 k:not pay month	H=f8
 k:not pay must	]W.G
-k:not pay new	Hj99
+k:not pay new	Hj9:
 k:not pay not	O?,k
 k:not pay owed	Mi4G
 k:not pay please	<HfC
 k:not pay premium	GHc<
 k:not pay received	.;o6
-k:not pay rent	:JcD
+k:not pay rent	:JcE
 k:not pay send	XL@Z
 k:not pay tell	Na?G
 k:not pay we	cG:R
@@ -28633,7 +28716,7 @@ k:not please pay	4>p>
 k:not please send	KLh6
 k:not please you	=e=S
 k:not premium	1t0E
-k:not premium owed	Eo:+
+k:not premium owed	Do:,
 k:not premium you	<FdD
 k:not price	LoJ-
 k:not price before	Y>a7
@@ -28645,20 +28728,20 @@ k:not received not	GaG>
 k:not received you	2@aL
 k:not refund	?)_a
 k:not refund cancel	F?i-
-k:not refund you	IBg9
+k:not refund you	IBg8
 k:not renew by	<JUT
 k:not renew you	@Lf>
 k:not rent	8:fL
 k:not send	S.XO
 k:not send not	?=n,
 k:not send owed	CJi7
-k:not send pay	iH1U
+k:not send pay	iG1U
 k:not send we	YLR6
 k:not send you	_=c+
 k:not subscri	A=_T
 k:not subscri you	KBaC
 k:not tell	@%fV
-k:not tell if	?9XV
+k:not tell if	?9WV
 k:not tell you	JJh7
 k:not thanks	gC9J
 k:not valid bill	Hg9@
@@ -28675,23 +28758,23 @@ k:not we must	dN@&
 k:not we not	8aKL
 k:not we pay	+9gP
 k:not we tell	L]?L
-k:not we you	F9aO
-k:not within	-=Ie
+k:not we you	F9]N
+k:not within	,=Ie
 k:not within you	;NUU
 k:not year	Oa;V
-k:not year bill	@j@7
+k:not year bill	@j@8
 k:not year we	:Hk5
 k:not you amount	M=b@
 k:not you before	@=]K
-k:not you bill	D?VZ
 k:not you cancel	LE?a
 k:not you cut	?K=e
 k:not you dated	FJ>d
 k:not you day	HJg9
-k:not you ends	Ec=K
+k:not you ends	Ec=L
 k:not you from	HG?^
+k:not you if	DHaC
 k:not you instalment	Q=e3
-k:not you insurance	e6JJ
+k:not you insurance	e6IJ
 k:not you must	@Al>
 k:not you new	?CTY
 k:not you owed	97ZX
@@ -28699,13 +28782,13 @@ k:not you pay	LaM@
 k:not you permit	;G^T
 k:not you please	8<m>
 k:not you premium	.8~/
-k:not you tell	<ZSO
+k:not you tell	<[SO
 k:not you visit	>]@P
 k:not you we	Q[X)
 k:not you within	@Ig5
 k:not you year	I_:P
-k:notice	=HJa
-k:notice _ bill	@GWT
+k:notice	=HIa
+k:notice _ bill	@GVT
 k:notice _ insurance	IGCa
 k:notice _ money	eE7@
 k:notice _ not	HX6_
@@ -28725,9 +28808,9 @@ k:notice tell	IK>f
 k:notice we	LNa@
 k:notice year	Ba<I
 k:notice you insurance	IGCa
-k:notice you pay	>aBE
+k:notice you pay	>aBF
 k:offer	6]FR
-k:offer _ not	Ae=@
+k:offer _ not	Ae=A
 k:offer not	HaC;
 k:offer pay	:El4
 k:offer price	@d<L
@@ -28735,7 +28818,7 @@ k:offer you	Ba;N
 k:owed	M?[R
 k:owed _ amount	F<VX
 k:owed _ bill	O0[S
-k:owed _ by	5I_K
+k:owed _ by	5IaK
 k:owed _ can	IR7f
 k:owed _ cancel	H?R[
 k:owed _ cut	:@k8
@@ -28743,7 +28826,7 @@ k:owed _ dated	]Fa:
 k:owed _ dunning	PI:a
 k:owed _ form	3Jp7
 k:owed _ from	bJ=K
-k:owed _ if	S^J;
+k:owed _ if	S^J<
 k:owed _ instalment	<MYU
 k:owed _ insurance	@=l7
 k:owed _ lateby	>M[J
@@ -28753,24 +28836,24 @@ k:owed _ not	K?K_
 k:owed _ pay	_M3^
 k:owed _ period	@MXR
 k:owed _ premium	LC>d
-k:owed _ received	9d6P
+k:owed _ received	9e6N
 k:owed _ refund	^;P:
 k:owed _ send	e[1B
 k:owed _ tell	=KaH
-k:owed _ thanks	>KHa
+k:owed _ thanks	?KHa
 k:owed _ unless	?K]H
 k:owed _ year	W=aC
 k:owed after	Z@KJ
 k:owed after refund	^?K:
 k:owed amount	N7[E
-k:owed amount after	QMV?
-k:owed amount money	l/H9
-k:owed amount pay	YI:]
+k:owed amount after	RMV?
+k:owed amount money	k0H:
+k:owed amount pay	YI;]
 k:owed before	3TLY
 k:owed before money	=LaJ
-k:owed bill	K>YM
+k:owed bill	K>YL
 k:owed bill not	b>H6
-k:owed by	-E]Y
+k:owed by	,Eaa
 k:owed by day	HLa@
 k:owed by money	8Laa
 k:owed can	N7[J
@@ -28779,22 +28862,22 @@ k:owed cancel	3DdH
 k:owed cancel by	MOa?
 k:owed cancel owed	LIk1
 k:owed cancel please	FEeC
-k:owed cancel you	AO]6
+k:owed cancel you	AO]7
 k:owed closed	Ia?B
 k:owed dated not	>K^H
-k:owed day	EI7h
-k:owed debit	TId&
+k:owed day	EI7i
+k:owed debit	SIf'
 k:owed debit you	WMQ?
 k:owed discount	;Jq2
 k:owed discount money	>Kj9
 k:owed discount you	ELf;
-k:owed dunning	II=b
+k:owed dunning	II>b
 k:owed ends	[9JK
 k:owed form	DMm7
 k:owed free	FF8e
-k:owed from	V:LP
-k:owed from period	@NaD
-k:owed from you	Z;UE
+k:owed from	V:MP
+k:owed from period	@NaE
+k:owed from you	Z;VD
 k:owed goeson	R5g7
 k:owed guarantee	CNbB
 k:owed if	I4bE
@@ -28808,14 +28891,15 @@ k:owed money	U:NT
 k:owed money must	@Lk6
 k:owed money owed	5JBh
 k:owed money pay	WL6b
+k:owed money premium	HLaC
 k:owed money refund	QLV@
-k:owed money send	cM6D
+k:owed money send	dM6D
 k:owed money you	?GK^
 k:owed month	_I7Z
 k:owed must	@K^G
 k:owed not	pO*L
-k:owed not cancel	H@g.
-k:owed not must	NaB?
+k:owed not cancel	I@g.
+k:owed not must	NaB@
 k:owed not pay	eV@3
 k:owed not received	GJ>c
 k:owed not send	bGBP
@@ -28823,7 +28907,7 @@ k:owed not year	JLc;
 k:owed not you	aGN-
 k:owed notice	HF4i
 k:owed paid	JDb>
-k:owed pay	R5e<
+k:owed pay	R5d=
 k:owed pay by	?Nd>
 k:owed pay money	jL1^
 k:owed pay premium	FH:f
@@ -28837,8 +28921,8 @@ k:owed please you	BYV:
 k:owed premium	=:aN
 k:owed premium money	->eL
 k:owed price	ADaC
-k:owed received	?NEa
-k:owed refund	EHe?
+k:owed received	@NEa
+k:owed refund	EHd?
 k:owed refund debit	INbA
 k:owed rent	G@_A
 k:owed send owed	EKm:
@@ -28851,24 +28935,24 @@ k:owed visit	KC^<
 k:owed we amount	7Nj>
 k:owed we bill	C:aP
 k:owed we money	7G4r
-k:owed we not	<<_Q
-k:owed we pay	8OgG
+k:owed we not	<<_P
+k:owed we pay	9OgG
 k:owed we please	RJ7a
 k:owed week	JMf:
 k:owed week before	KOa?
-k:owed within	KJ5i
-k:owed year	5<Pa
+k:owed within	KJ4i
+k:owed year	5<Oa
 k:owed you	Tb8G
 k:owed you amount	a?8Y
 k:owed you debit	AaT6
-k:owed you from	aIEF
+k:owed you from	aIEE
 k:owed you insurance	<=fF
 k:owed you money	6HTa
-k:owed you not	8GSa
+k:owed you not	8FSa
 k:owed you send	PJ>X
 k:owed you tell	>MYR
 k:owed you we	aR;@
-k:owed you year	X=Y@
+k:owed you year	X=Z@
 k:paid	h9QG
 k:paid _ already	jG>.
 k:paid _ bill	2B^O
@@ -28876,120 +28960,121 @@ k:paid _ by	UI@W
 k:paid _ can	]Gc0
 k:paid _ closed	>Hr(
 k:paid _ day	9cU9
-k:paid _ deliver	iH79
-k:paid _ dunning	;KaU
+k:paid _ deliver	iH89
+k:paid _ dunning	;KaT
 k:paid _ instalment	>KVY
-k:paid _ must	VEa:
+k:paid _ must	VEa9
 k:paid _ new	Z>R7
-k:paid _ not	s:/E
+k:paid _ not	s:1C
 k:paid _ owed	DCv%
-k:paid _ paid	aJCF
+k:paid _ paid	aJBG
 k:paid _ pay	UA^2
-k:paid _ please	_.QC
+k:paid _ please	^-SA
 k:paid _ premium	EFf9
 k:paid _ received	EL=d
 k:paid _ refund	cLL@
 k:paid _ subscri	ZLV=
-k:paid _ tell	(;Z]
+k:paid _ tell	(;Za
 k:paid _ thanks	=LDc
 k:paid _ visit	U<^5
 k:paid _ we	5Ej?
 k:paid _ year	[C>Z
-k:paid _ you	fBb(
+k:paid _ you	fBb'
 k:paid after	>DcD
 k:paid already	Y>AS
 k:paid amount	_HU4
 k:paid amount money	bM-Z
 k:paid amount you	IMd5
-k:paid bill	_.Q=
-k:paid bill please	R.[=
-k:paid bill you	XMO=
+k:paid bill	_.R<
+k:paid bill please	Q-]4
+k:paid bill you	XMN>
 k:paid by	dB<O
 k:paid by can	aL=C
 k:paid by day	LJd=
 k:paid by money	EOGa
 k:paid by owed	]KQ?
 k:paid can	U<a2
-k:paid can you	EBl<
+k:paid can you	EBl;
 k:paid closed	V@Y1
-k:paid cut	YBV?
+k:paid cut	YBW>
 k:paid dated	4FaP
 k:paid day	1CcW
-k:paid day money	2Ia]
-k:paid debit	rD+E
+k:paid day money	2Ia^
+k:paid debit	sD+E
 k:paid debit already	dN?H
-k:paid debit please	cI<E
+k:paid debit please	cI<F
 k:paid debit you	RL_/
 k:paid deliver	jL7C
 k:paid dunning	8IhE
 k:paid ends	6JfE
 k:paid form	mM?.
-k:paid from	h>R&
-k:paid from you	=Ml1
-k:paid goeson	dH@=
+k:paid from	h?R&
+k:paid from you	>Ml1
+k:paid goeson	dH@>
 k:paid if	YKR9
 k:paid if you	bM>C
 k:paid instalment	EGn7
 k:paid instalment owed	&Mr6
 k:paid insurance	VA4Q
 k:paid itself	WKa6
-k:paid lateby	EI@a
+k:paid lateby	EI@b
 k:paid money	=?gJ
 k:paid money closed	FLb3
 k:paid money not	bJ9G
 k:paid money paid	?OGa
 k:paid money pay	NHc-
 k:paid money you	TMa:
-k:paid month	3JdI
+k:paid month	2JdI
 k:paid new	1Fs0
-k:paid not	a6OH
-k:paid not deliver	iH79
-k:paid not must	eH=B
-k:paid not owed	PD[9
-k:paid not pay	eI>?
-k:paid not tell	?IRU
-k:paid not you	V?V>
+k:paid not	a5KL
+k:paid not deliver	iH89
+k:paid not must	eH>A
+k:paid not owed	PC_3
+k:paid not pay	eI>>
+k:paid not tell	?ITS
+k:paid not you	V>W=
 k:paid owed	QJc*
 k:paid pay	mBX"
 k:paid permit	mN=3
-k:paid please	w><:
-k:paid please not	aKAL
+k:paid please	w?<:
+k:paid please not	aKAM
 k:paid please owed	EKe=
-k:paid please pay	cF?<
+k:paid please pay	cF?=
 k:paid please tell	HLaC
 k:paid premium	8L^a
 k:paid price	FL@a
 k:paid send	_G@K
 k:paid subscri	[AR;
 k:paid tell	p8<=
-k:paid thanks	jE6G
-k:paid thanks you	]J7T
+k:paid thanks	jE6F
+k:paid thanks you	]J7S
 k:paid unless	hFB5
 k:paid unless you	hFB5
 k:paid visit	_C[6
 k:paid we	M?TQ
 k:paid we by	IO?a
-k:paid we you	Y=e-
-k:paid within	F@h=
+k:paid we you	Y>e,
+k:paid within	F?j;
 k:paid you	aBR@
 k:paid you bill	3BVX
-k:paid you insurance	UD5Y
+k:paid you insurance	TD5Y
 k:paid you money	aIS;
 k:paid you must	>Ke>
 k:paid you not	cG<J
 k:paid you owed	UKZ/
 k:paid you subscri	ZLV=
 k:paid you tell	C<PX
-k:pay _ already	R@XG
-k:pay _ amount	bGM=
+k:pay _ after	aCO@
+k:pay _ already	R@XF
+k:pay _ amount	aGL?
 k:pay _ apply	[^?B
 k:pay _ before	:;aY
 k:pay _ bill	G@l<
 k:pay _ can	"Dv?
 k:pay _ cancel	B5ZN
 k:pay _ closed	[@BV
-k:pay _ contract	TIe6
-k:pay _ cut	IL9f
+k:pay _ contract	TId6
+k:pay _ cut	IL9g
 k:pay _ day	BHcI
 k:pay _ debit	GBeB
 k:pay _ discount	7INY
@@ -28998,19 +29083,19 @@ k:pay _ ends	::o<
 k:pay _ from	PJ_;
 k:pay _ if	OFd>
 k:pay _ instalment	:AcL
-k:pay _ insurance	c@MD
+k:pay _ insurance	c@MC
 k:pay _ itself	cGGG
 k:pay _ lateby	=GO^
-k:pay _ leave	SG5b
+k:pay _ leave	SG5a
 k:pay _ money	]@PH
-k:pay _ month	WVW:
+k:pay _ month	WVW;
 k:pay _ new	<Ye:
-k:pay _ not	VHY@
+k:pay _ not	VHY?
 k:pay _ offer	EGl1
 k:pay _ pay	?BaP
 k:pay _ period	_EK@
 k:pay _ permit	SFZ=
-k:pay _ please	>DaP
+k:pay _ please	>CaQ
 k:pay _ premium	F>aI
 k:pay _ received	[@a6
 k:pay _ refund	(?pD
@@ -29030,10 +29115,10 @@ k:pay already	V_Z%
 k:pay already before	1IfF
 k:pay already money	FJf:
 k:pay already not	?g:;
-k:pay already paid	DLe=
-k:pay already pay	<8o3
-k:pay amount	a8SG
-k:pay amount already	cD=K
+k:pay already paid	DLe>
+k:pay already pay	<8o2
+k:pay amount	a8SH
+k:pay amount already	cD<K
 k:pay amount before	<FXW
 k:pay amount bill	gK=C
 k:pay amount by	CH0q
@@ -29045,10 +29130,11 @@ k:pay amount we	<]IV
 k:pay amount year	_M?J
 k:pay amount you	QDa;
 k:pay apply	UGw"
+k:pay before amount	3FgC
 k:pay before money	fK%]
 k:pay before not	3DiB
 k:pay before pay	JM=c
-k:pay before we	JJ?a
+k:pay before we	JJ@a
 k:pay before you	J>_E
 k:pay bill	e5OE
 k:pay bill before	8Eo3
@@ -29061,14 +29147,15 @@ k:pay bill you	f7:U
 k:pay by after	:IaI
 k:pay by already	=M;i
 k:pay by can	BJg<
-k:pay by debit	<ENY
-k:pay by discount	JN0q
+k:pay by day	DIaD
+k:pay by debit	<EOY
+k:pay by discount	JN0p
 k:pay by money	?KZK
 k:pay by month	dNE7
 k:pay by pay	EM@d
 k:pay by please	]JP:
 k:pay by refund	HMb>
-k:pay by tell	9Ie?
+k:pay by tell	9Ie>
 k:pay can by	JO;d
 k:pay can from	IL@a
 k:pay can you	DEm6
@@ -29077,7 +29164,7 @@ k:pay closed	?EZJ
 k:pay contract	V9]@
 k:pay cut	DN?b
 k:pay dated by	<Kf<
-k:pay day	'G_U
+k:pay day	'GaU
 k:pay day if	HNd>
 k:pay day you	>MRT
 k:pay debit	q>K3
@@ -29087,7 +29174,7 @@ k:pay debit from	;NdC
 k:pay debit itself	kJ8?
 k:pay debit money	e0O"
 k:pay debit not	6=dQ
-k:pay debit owed	@NRU
+k:pay debit owed	@NSU
 k:pay debit pay	BKi:
 k:pay debit please	EHb6
 k:pay debit send	mC3O
@@ -29104,12 +29191,12 @@ k:pay goeson	Z>PD
 k:pay goeson money	SHU=
 k:pay goeson you	4JS_
 k:pay guarantee	eC<>
-k:pay if	N4^J
+k:pay if	N4^I
 k:pay if cancel	>?YR
 k:pay if debit	kK6I
 k:pay if refund	=Dj4
-k:pay if we	NP=b
-k:pay instalment	S=OQ
+k:pay if we	NP=c
+k:pay instalment	S=NQ
 k:pay instalment money	iF;L
 k:pay instalment you	=DPZ
 k:pay insurance	l@E8
@@ -29117,26 +29204,27 @@ k:pay insurance you	[K?Q
 k:pay itself	nGO"
 k:pay itself debit	hKE3
 k:pay itself pay	eN3Z
-k:pay lateby	3GSc
+k:pay lateby	4HSc
 k:pay lateby bill	9Il7
-k:pay lateby month	DGg9
+k:pay lateby month	DGg8
 k:pay leave	a=P<
-k:pay money	a?W<
+k:pay money	a?X<
 k:pay money after	OJW<
 k:pay money already	DLd;
 k:pay money bill	eL7U
+k:pay money by	MHaC
 k:pay money cancel	XHO>
 k:pay money leave	eOH8
 k:pay money month	4LW[
 k:pay money new	IOf9
 k:pay money not	9F@i
-k:pay money owed	^J0d
+k:pay money owed	^J/d
 k:pay money paid	hN8@
-k:pay money pay	bLGH
+k:pay money pay	bLGG
 k:pay money received	3LW_
 k:pay money thanks	3Mq0
 k:pay money within	FNaB
-k:pay money you	fGM8
+k:pay money you	fGM7
 k:pay month	h9E?
 k:pay month we	Z>O;
 k:pay month you	KM]>
@@ -29154,30 +29242,31 @@ k:pay not can	0FZQ
 k:pay not debit	+C~&
 k:pay not from	bK<L
 k:pay not itself	/LaN
-k:pay not money	,CcH
+k:pay not money	,CcG
 k:pay not must	bE@L
 k:pay not owed	9bL9
 k:pay not received	9Iz%
 k:pay not send	CIaH
-k:pay not tell	D5bJ
+k:pay not tell	C5bJ
 k:pay not valid	CXY;
 k:pay not we	0^^;
 k:pay not you	aa>7
 k:pay notice	AaAU
-k:pay owed	DPa@
+k:pay owed	DQaA
+k:pay owed amount	DOAe
 k:pay owed by	>Gj8
 k:pay owed dated	BJ=e
-k:pay owed debit	;Nh@
-k:pay owed instalment	>Ek3
-k:pay owed money	:L7t
+k:pay owed debit	<Nh@
+k:pay owed instalment	>Dk3
+k:pay owed money	;M7s
 k:pay owed month	^N>I
 k:pay owed premium	FDj9
 k:pay owed thanks	>Hj3
 k:pay owed within	MK:e
 k:pay paid	wEA"
 k:pay period	[-i.
-k:pay permit	nD<4
-k:pay please	I:]L
+k:pay permit	nD<5
+k:pay please	I:^L
 k:pay please before	KN@a
 k:pay please by	>JOY
 k:pay please not	]?AS
@@ -29185,7 +29274,7 @@ k:pay premium money	=E_I
 k:pay premium you	@DJ^
 k:pay price	8Aj9
 k:pay received	R;a?
-k:pay received amount	sE14
+k:pay received amount	sE24
 k:pay received bill	KBf+
 k:pay received by	cKB>
 k:pay received from	ZIP9
@@ -29201,17 +29290,17 @@ k:pay starts	aL>T
 k:pay subscri	@<n:
 k:pay tell	G2bI
 k:pay tell money	nL/D
-k:pay tell you	[4XH
+k:pay tell you	[4WH
 k:pay thanks	@A]K
 k:pay unless	@MaE
 k:pay unless you	@Ob@
 k:pay valid	a=>S
 k:pay visit	:;k;
-k:pay we	_@SE
+k:pay we	_@SF
 k:pay we amount	^GR;
 k:pay we bill	^KL<
 k:pay we by	=K6n
-k:pay we from	GJh:
+k:pay we from	GJi:
 k:pay we money	?HZK
 k:pay we not	dBM;
 k:pay we please	XF[;
@@ -29222,7 +29311,7 @@ k:pay we you	f@L;
 k:pay week	@IVN
 k:pay within	FEk?
 k:pay within apply	aL<I
-k:pay within day	CHcF
+k:pay within day	CHcE
 k:pay within week	IL>_
 k:pay year	a<[3
 k:pay year debit	?J]I
@@ -29235,19 +29324,19 @@ k:pay you bill	?Bn?
 k:pay you cancel	F?WN
 k:pay you dated	]IT8
 k:pay you debit	?=[P
-k:pay you deliver	LJ[3
-k:pay you ends	dK<L
-k:pay you from	AIcA
+k:pay you deliver	MKZ4
+k:pay you ends	dK;L
+k:pay you from	BIcA
 k:pay you if	ULd5
 k:pay you insurance	g?DI
 k:pay you money	"GbY
-k:pay you month	5KbJ
-k:pay you not	tS"[
+k:pay you month	5KaN
+k:pay you not	uS"[
 k:pay you pay	5?aR
 k:pay you period	bEN1
 k:pay you please	8EYU
 k:pay you received	f=G9
-k:pay you refund	6AQ[
+k:pay you refund	6AP[
 k:pay you send	=?t3
 k:pay you tell	c;CL
 k:pay you visit	CHn1
@@ -29255,10 +29344,10 @@ k:pay you we	YR@O
 k:pay you within	[FX5
 k:period	G;Ig
 k:period _ already	=EEh
-k:period _ amount	WI_=
+k:period _ amount	WI_>
 k:period _ debit	_KX3
 k:period _ if	aV6Q
-k:period _ insurance	9NhC
+k:period _ insurance	8NiC
 k:period _ money	@FAf
 k:period _ not	JKa@
 k:period _ owed	U<RJ
@@ -29267,23 +29356,23 @@ k:period _ year	HJBa
 k:period amount	F@PZ
 k:period bill	;D8o
 k:period by	FJDe
-k:period from	]F?J
+k:period from	]F?I
 k:period insurance	WJ?S
 k:period money	P7LU
-k:period not	0GpA
+k:period not	0Gp@
 k:period not if	]V6P
-k:period not received	6FbL
+k:period not received	6FbK
 k:period owed	@MG^
 k:period pay	6GfE
 k:period please	9Ki>
 k:period we	Da;P
-k:period you	N=aH
-k:period you insurance	9NhC
-k:period you pay	PId:
-k:permit	N>@a
+k:period you	N>aI
+k:period you insurance	8NiC
+k:period you pay	OJd;
+k:permit	M>@b
 k:permit _ by	aKBB
 k:permit _ money	:CbD
-k:permit _ not	<Ve6
+k:permit _ not	<Ve5
 k:permit _ owed	DIa@
 k:permit _ premium	AE@d
 k:permit _ you	KGh6
@@ -29301,7 +29390,7 @@ k:permit you	R>ZD
 k:please	>J_T
 k:please _ amount	-=eO
 k:please _ before	UE6^
-k:please _ bill	JOa=
+k:please _ bill	KPa=
 k:please _ by	DI6w
 k:please _ can	]MN=
 k:please _ dated	DKe;
@@ -29311,36 +29400,36 @@ k:please _ from	?Dh=
 k:please _ guarantee	DAaD
 k:please _ lateby	@IHa
 k:please _ money	]?X=
-k:please _ month	VIU?
+k:please _ month	VIV?
 k:please _ new	KYV;
 k:please _ not	^Y9F
-k:please _ owed	YTU9
+k:please _ owed	XTV9
 k:please _ pay	bHCJ
 k:please _ permit	HKe7
 k:please _ premium	:KeC
 k:please _ refund	=@RR
 k:please _ send	aQM6
-k:please _ tell	UT@R
+k:please _ tell	UT@S
 k:please _ thanks	4Bs1
 k:please _ we	<dX:
-k:please _ within	?C4q
+k:please _ within	>B4q
 k:please _ you	>OSX
 k:please amount	C3l;
 k:please amount by	KK=d
 k:please amount money	PMY@
-k:please amount pay	NB^4
+k:please amount pay	NC^4
 k:please amount we	JG^@
 k:please before	@CVU
 k:please bill	Xd4O
 k:please bill guarantee	DAaD
 k:please bill not	g=9B
 k:please bill you	aF8_
-k:please by	9EYW
+k:please by	9EYV
 k:please by pay	:GYN
 k:please cancel	ICk3
 k:please form	DJeB
 k:please form send	HKi8
-k:please goeson	KIf;
+k:please goeson	KIe;
 k:please itself	7IQY
 k:please itself pay	CJg:
 k:please lateby	=I>i
@@ -29349,17 +29438,17 @@ k:please money	B6~"
 k:please money by	KM>f
 k:please money pay	:Li<
 k:please new	6Qn0
-k:please not	lR3B
+k:please not	lR3A
 k:please not amount	8GaX
-k:please not bill	5K]5
-k:please not owed	EIcI
-k:please not pay	rO6)
+k:please not bill	6La6
+k:please not owed	EIdG
+k:please not pay	rO5)
 k:please not send	hC6F
-k:please not we	Hd;B
-k:please not you	W_G2
-k:please notice	KDbF
+k:please not we	Hd:C
+k:please not you	W_F2
+k:please notice	KDaF
 k:please owed	@H_E
-k:please pay	8AiQ
+k:please pay	8AiR
 k:please pay amount	=DK_
 k:please pay before	BK@d
 k:please pay bill	HEdA
@@ -29383,13 +29472,13 @@ k:please unless	FGa@
 k:please visit	DHd?
 k:please we	<]XE
 k:please we bill	I]S;
-k:please we you	>FaJ
+k:please we you	?FaJ
 k:please within	GH3l
 k:please year we	JMb>
 k:please you	>RaK
 k:please you amount	DIk6
 k:please you before	aGCC
-k:please you by	JK<f
+k:please you by	KK<f
 k:please you can	aM@B
 k:please you day	:Ke?
 k:please you pay	LBEa
@@ -29397,17 +29486,17 @@ k:please you send	G]@I
 k:please you we	KdW&
 k:premium _ after	HJ;f
 k:premium _ already	RXY.
-k:premium _ amount	?CPW
+k:premium _ amount	?CQW
 k:premium _ apply	aD>G
 k:premium _ bill	K9ZK
 k:premium _ can	>D6n
-k:premium _ cancel	@_CR
-k:premium _ contract	]^2D
+k:premium _ cancel	@_CS
+k:premium _ contract	a^3D
 k:premium _ day	ZMT>
 k:premium _ debit	lAJ:
 k:premium _ discount	aLAG
 k:premium _ ends	AJAb
-k:premium _ from	L:^D
+k:premium _ from	M:^D
 k:premium _ goeson	cF@A
 k:premium _ if	LX_4
 k:premium _ instalment	PK8d
@@ -29426,46 +29515,46 @@ k:premium _ received	?BUZ
 k:premium _ refund	=Ig;
 k:premium _ send	C_9S
 k:premium _ we	f@W3
-k:premium _ you	g?L>
+k:premium _ you	h?L>
 k:premium after	Q:F[
-k:premium already	P?aB
+k:premium already	P?aA
 k:premium already money	:JaM
 k:premium amount	5o<E
-k:premium amount money	DaV,
+k:premium amount money	DaW,
 k:premium before	M<XL
 k:premium before period	WDV7
 k:premium bill	a4j,
 k:premium bill tell	_]<>
-k:premium by owed	IKc8
+k:premium by owed	IJc8
 k:premium can	GCf@
 k:premium cancel	Gm@2
 k:premium day	dDA;
-k:premium debit	nAM+
+k:premium debit	nAN*
 k:premium ends	]Y9B
 k:premium ends you	Y^==
-k:premium from	g;a%
+k:premium from	g<[%
 k:premium from you	cER/
 k:premium if	VDa=
 k:premium if discount	aLAG
 k:premium if pay	AJbE
 k:premium if you	cN>Q
 k:premium instalment	3C^W
-k:premium insurance	C>Na
+k:premium insurance	C>Oa
 k:premium itself	@Gg8
 k:premium lateby	DIDc
 k:premium leave	[I;K
 k:premium money	3TN_
 k:premium money by	CKaB
-k:premium money debit	kJ;=
+k:premium money debit	kJ:=
 k:premium money ends	6L6o
 k:premium money leave	bOM?
 k:premium money month	hN=>
 k:premium money not	<:O^
-k:premium money owed	?=Eh
+k:premium money owed	?=Ei
 k:premium money paid	bN@@
 k:premium money pay	aJ]/
 k:premium money you	bNCB
-k:premium new	_A8[
+k:premium new	^A8[
 k:premium not	%caD
 k:premium not bill	L@d;
 k:premium not debit	AEe<
@@ -29473,23 +29562,23 @@ k:premium not from	=BcE
 k:premium not if	Ja?M
 k:premium not money	:Cl8
 k:premium not owed	Uq*5
-k:premium not paid	;CFe
-k:premium not pay	>6aY
+k:premium not paid	;DFe
+k:premium not pay	=6aY
 k:premium not received	=Gi9
 k:premium not we	MLh9
-k:premium not you	-9bU
+k:premium not you	-:bV
 k:premium notice	=JI^
 k:premium paid	g7Z#
 k:premium pay already	Y]9>
-k:premium pay by	GL>c
+k:premium pay by	FL>c
 k:premium pay money	C:OX
-k:premium pay we	^LR=
+k:premium pay we	^LS=
 k:premium pay you	CD<f
 k:premium period	M8UR
 k:premium period not	%?v9
 k:premium please	DMi:
 k:premium price	<AQY
-k:premium received	P@PT
+k:premium received	P@OT
 k:premium refund	a=LL
 k:premium rent	?Ci8
 k:premium send	AaW8
@@ -29500,10 +29589,10 @@ k:premium we	aJ>M
 k:premium we debit	@LI_
 k:premium we from	EMb=
 k:premium we send	C_I?
-k:premium year	Wb7E
-k:premium year money	T8OP
+k:premium year	Wb6F
+k:premium year money	S8OP
 k:premium year please	>bG=
-k:premium you	y=L"
+k:premium you	y=K"
 k:premium you from	EDa>
 k:premium you money	Z=IM
 k:premium you month	aLAB
@@ -29524,9 +29613,9 @@ k:price _ pay	b_C3
 k:price _ subscri	FJ;d
 k:price _ tell	7_[:
 k:price _ within	@EaM
-k:price _ you	C<bJ
+k:price _ you	C<cJ
 k:price after	HLa@
-k:price amount	.7Fk
+k:price amount	/7Fk
 k:price amount money	BG;g
 k:price before	h0O7
 k:price before you	:A_L
@@ -29542,22 +29631,22 @@ k:price if	5GbO
 k:price if you	6Kl>
 k:price money	I.Af
 k:price money month	]M=M
-k:price money you	XL_<
+k:price money you	XLa;
 k:price month	FGb?
 k:price not	0a[<
 k:price not bill	Bp-=
-k:price not pay	>l49
+k:price not pay	>l3:
 k:price owed	2@Ch
 k:price paid	CGl3
 k:price pay	q8@5
 k:price rent	L?a:
-k:price year	TE_?
+k:price year	TE_>
 k:price you money	AECa
 k:price you not	3JkC
 k:price you pay	V:Z?
 k:price you subscri	FJ;d
 k:price you tell	9aW7
-k:received	X@NO
+k:received	X@MO
 k:received _ after	<Gl3
 k:received _ already	:FEe
 k:received _ amount	f?]"
@@ -29569,27 +29658,27 @@ k:received _ can	5Dt.
 k:received _ cancel	<DYR
 k:received _ dated	6Gp2
 k:received _ day	?Y?]
-k:received _ ends	DLc<
+k:received _ ends	DLc=
 k:received _ insurance	6EFi
 k:received _ lateby	<IgC
 k:received _ money	s@,O
 k:received _ month	8Ep2
 k:received _ new	5MdE
 k:received _ owed	_BW-
-k:received _ paid	SEY/
+k:received _ paid	SEX/
 k:received _ pay	D>bH
 k:received _ please	-@{(
 k:received _ premium	?aOG
 k:received _ price	UGQ<
 k:received _ send	/p>:
-k:received _ thanks	WHX;
-k:received _ you	;GcN
+k:received _ thanks	VHX;
+k:received _ you	:GcN
 k:received after	A9UY
 k:received amount	r1W"
 k:received amount money	bKJ>
 k:received amount owed	=Le=
 k:received amount please	?Jj8
-k:received amount you	[DN?
+k:received amount you	ZDO?
 k:received bill money	eMF6
 k:received by pay	6N;j
 k:received by premium	JbS3
@@ -29609,18 +29698,18 @@ k:received lateby	<FhA
 k:received money	UNU:
 k:received money amount	fKW#
 k:received money bill	^:U6
-k:received money new	8Lk<
-k:received money thanks	hI1L
+k:received money new	8Lk=
+k:received money thanks	gH1L
 k:received new	8r67
 k:received new amount	?NaE
-k:received new bill	Dl5@
-k:received not owed	jE4;
+k:received new bill	Dl5A
+k:received not owed	jE4<
 k:received owed	D:_H
 k:received pay	V8^;
 k:received pay bill	oE0C
 k:received pay money	VMU;
 k:received pay you	DCbF
-k:received please	+;_X
+k:received please	+;^X
 k:received please pay	KKa@
 k:received refund	K^O;
 k:received rent	<Ge>
@@ -29630,31 +29719,31 @@ k:received thanks money	SL;T
 k:received thanks you	'JgS
 k:received within	GJ<c
 k:received year	GF?a
-k:received you	^CZ6
+k:received you	_CZ6
 k:received you after	>Jk5
 k:received you amount	fAA5
-k:received you bill	L>VR
+k:received you bill	M>VR
 k:received you money	mB5L
 k:received you new	GKe;
 k:received you not	TXS@
 k:received you owed	GIaA
-k:received you paid	SEY/
+k:received you paid	SEX/
 k:received you pay	X?_7
 k:received you please	3Aq0
 k:received you price	UGQ<
 k:received you send	5e=Z
 k:refund	9aa@
-k:refund _ after	=DXR
+k:refund _ after	>DXR
 k:refund _ already	4<fR
 k:refund _ amount	aZ?;
 k:refund _ apply	I=j:
 k:refund _ by	B?j:
 k:refund _ can	=bMA
 k:refund _ cancel	Zc;F
-k:refund _ from	7:_X
+k:refund _ from	8:_X
 k:refund _ insurance	7@iE
 k:refund _ leave	KHa>
-k:refund _ money	>e_&
+k:refund _ money	?e_%
 k:refund _ new	>Di<
 k:refund _ not	TGc.
 k:refund _ owed	9=jB
@@ -29662,37 +29751,37 @@ k:refund _ paid	CKl8
 k:refund _ pay	SWU:
 k:refund _ permit	L]T:
 k:refund _ please	CU^<
-k:refund _ premium	BEo2
+k:refund _ premium	BEn2
 k:refund _ received	[DO=
-k:refund _ refund	>FcG
-k:refund _ subscri	aJ]5
-k:refund _ we	W/YB
-k:refund _ you	7Fp?
-k:refund after	D?l6
+k:refund _ refund	>FbG
+k:refund _ subscri	]J]5
+k:refund _ we	W/ZB
+k:refund _ you	7Fo?
+k:refund after	D?m5
 k:refund after you	IFd9
 k:refund already	?Gn2
-k:refund amount	Rj?8
+k:refund amount	Rj@7
 k:refund amount bill	=fD:
 k:refund amount you	X[F:
 k:refund apply	F<f:
-k:refund apply money	DEdD
+k:refund apply money	DFdD
 k:refund bill	PpD%
 k:refund bill amount	GcE?
 k:refund bill apply	KAaF
 k:refund bill leave	KHa>
 k:refund bill money	8_a-
-k:refund bill pay	A3nE
+k:refund bill pay	A3nF
 k:refund by	HQd<
 k:refund by money	VY?=
 k:refund cancel	BDh+
-k:refund cancel you	Hd<G
+k:refund cancel you	Gd<G
 k:refund contract	DHc<
 k:refund day	LJa=
 k:refund debit	3m:O
 k:refund deliver	W:T9
 k:refund from	SG]9
-k:refund lateby	5@UV
-k:refund leave	=Kg8
+k:refund lateby	4@UV
+k:refund leave	=Kh8
 k:refund money	.^r'
 k:refund money already	7Kh>
 k:refund money apply	KGe=
@@ -29703,13 +29792,13 @@ k:refund money we	L3f2
 k:refund money week	^L=K
 k:refund money you	A<p0
 k:refund new	<1s3
-k:refund new money	G7m<
+k:refund new money	H7m<
 k:refund not	7bX@
 k:refund not money	<>p2
 k:refund not pay	Mm@(
 k:refund not you	HA7h
-k:refund owed	FdE3
-k:refund owed money	HeB4
+k:refund owed	EdF2
+k:refund owed money	HeB3
 k:refund paid	7EhB
 k:refund paid you	?FcC
 k:refund pay	Z1a3
@@ -29727,16 +29816,16 @@ k:refund we you	M?e:
 k:refund within	KIb=
 k:refund year	KD<a
 k:refund you	OGn)
-k:refund you after	=DXR
+k:refund you after	>DXR
 k:refund you amount	XOI@
-k:refund you bill	=FWW
+k:refund you bill	=FWX
 k:refund you by	G?m2
 k:refund you insurance	5@gH
 k:refund you not	U6a4
 k:refund you permit	L]T:
-k:refund you premium	EIc?
+k:refund you premium	FIc?
 k:refund you received	[DO=
-k:refund you we	_BK5
+k:refund you we	_BL5
 k:renew	a>:X
 k:renew _ by	=>bA
 k:renew _ cancel	VE>[
@@ -29751,18 +29840,18 @@ k:renew _ you	o@=;
 k:renew bill	>?<f
 k:renew if	aL@K
 k:renew itself	aFKE
-k:renew itself money	dMB?
+k:renew itself money	dMB>
 k:renew itself not	:HfA
 k:renew money	n<+N
 k:renew money pay	iF;7
 k:renew money you	aNI?
-k:renew not	M@PS
+k:renew not	N@PS
 k:renew not paid	@JHa
 k:renew not pay	LFd2
 k:renew notice	?_<J
 k:renew premium	NB@a
 k:renew premium money	CHEa
-k:renew we	aGFD
+k:renew we	aHFD
 k:renew we money	aMD?
 k:renew year	[D5W
 k:renew you	?>u6
@@ -29798,9 +29887,9 @@ k:rent by	>K>i
 k:rent can	aIP;
 k:rent can received	dJ?>
 k:rent contract	cI9H
-k:rent debit	DKf3
+k:rent debit	DKf2
 k:rent form	=N[P
-k:rent from	[IW5
+k:rent from	[IX5
 k:rent from you	UNQ@
 k:rent money	8>YW
 k:rent money owed	:M6m
@@ -29809,24 +29898,24 @@ k:rent month	jV-C
 k:rent new	:IZW
 k:rent not	1<iL
 k:rent not lateby	HLa@
-k:rent owed	^=NF
+k:rent owed	^=MF
 k:rent owed amount	?IaJ
 k:rent owed money	AOEg
-k:rent paid	<bS=
+k:rent paid	<bS<
 k:rent pay	VGa:
 k:rent please	QH]?
-k:rent received	]6]4
+k:rent received	a6]4
 k:rent received money	dB[)
 k:rent received not	aBM3
 k:rent received owed	X>Y1
 k:rent received rent	<Gf<
 k:rent visit	f?@;
-k:rent we	6Fn3
-k:rent year	I>aA
+k:rent we	6Fm3
+k:rent year	H>aB
 k:rent year we	WLQ>
 k:rent you	>@Bi
 k:send _ amount	X7Z@
-k:send _ before	:YDV
+k:send _ before	:YCV
 k:send _ by	?EVW
 k:send _ can	fBP0
 k:send _ dated	cCQ5
@@ -29839,7 +29928,7 @@ k:send _ lateby	@Ij6
 k:send _ money	*ac*
 k:send _ month	VE]?
 k:send _ new	:dM<
-k:send _ not	P<KY
+k:send _ not	P<LX
 k:send _ owed	J6Fc
 k:send _ paid	?Ld9
 k:send _ pay	FBi?
@@ -29850,19 +29939,19 @@ k:send _ send	;<q8
 k:send _ tell	;[HO
 k:send _ we	O=PQ
 k:send after	?9dJ
-k:send already	DeAB
-k:send amount	C>aL
+k:send already	De@B
+k:send amount	C>aM
 k:send apply	f?D;
 k:send bill you	.bTN
 k:send by	:?@i
 k:send cancel	;:aI
 k:send cancel by	JGa>
 k:send dated	cER8
-k:send debit	gIL2
+k:send debit	gIK2
 k:send dunning	]2^2
 k:send ends	AdW,
 k:send form	@@fE
-k:send goeson	F=aC
+k:send goeson	F=aD
 k:send if	<?u0
 k:send if you	IGb>
 k:send instalment	9eE9
@@ -29874,8 +29963,8 @@ k:send not pay	aVA<
 k:send not you	VSO;
 k:send owed	LQ]>
 k:send owed can	^EM5
-k:send owed pay	INe<
-k:send pay	H6ZN
+k:send owed pay	INf;
+k:send pay	I6ZN
 k:send pay premium	BMk4
 k:send pay received	BDb@
 k:send permit	JL_@
@@ -29894,33 +29983,32 @@ k:send we you	B;[R
 k:send within	D@I]
 k:send year	=[a:
 k:send you	BLfB
-k:send you bill	E=Cb
-k:send you can	aJAF
+k:send you bill	E=Cc
+k:send you can	aJ@F
 k:send you debit	aLC@
-k:send you money	4@s2
+k:send you money	4@s3
 k:send you new	;aN@
-k:send you not	Q@l5
+k:send you not	Q@l4
 k:send you owed	G8bI
 k:send you paid	?Ld9
 k:send you pay	H;ZN
 k:send you permit	CGbJ
 k:send you please	GVW;
 k:send you tell	=a;Q
-k:starts	">^n
-k:starts _ bill	=Ip7
+k:starts	">_n
+k:starts _ bill	=Ip8
 k:starts _ instalment	@Mf?
 k:starts _ new	NIi6
-k:starts _ pay	;KgA
+k:starts _ pay	;JgA
 k:starts _ please	CNcB
 k:starts bill	[LL@
-k:starts by	LM@_
 k:starts instalment	BNg;
 k:starts money	KNBa
 k:starts new	RF]>
 k:starts new instalment	DLaD
 k:starts owed	IJc;
-k:starts you	2CjH
-k:starts you bill	@Ml8
+k:starts you	2CiH
+k:starts you bill	@Mk9
 k:starts you new	EIl8
 k:starts you premium	?NbF
 k:subscri _ amount	<Am8
@@ -29931,7 +30019,7 @@ k:subscri _ ends	CBbD
 k:subscri _ goeson	Ja<G
 k:subscri _ if	dKR:
 k:subscri _ lateby	?Ho3
-k:subscri _ money	o:e#
+k:subscri _ money	o:f"
 k:subscri _ must	?Kc@
 k:subscri _ not	TNa)
 k:subscri _ paid	HIb>
@@ -29943,7 +30031,7 @@ k:subscri _ we	aWR/
 k:subscri _ you	cIO3
 k:subscri bill	o,C9
 k:subscri by	OIb@
-k:subscri can	-DdP
+k:subscri can	-DcP
 k:subscri cancel	8Dm>
 k:subscri cancel amount	LCb?
 k:subscri debit	J>[L
@@ -29957,7 +30045,7 @@ k:subscri instalment	DHb>
 k:subscri itself	UNV@
 k:subscri money	G-_M
 k:subscri money amount	DOaB
-k:subscri month	8JV[
+k:subscri month	8IV[
 k:subscri not bill	F_4V
 k:subscri not debit	ZHU7
 k:subscri not pay	_8MD
@@ -29986,10 +30074,10 @@ k:tell _ already	D^5_
 k:tell _ amount	Z:ER
 k:tell _ apply	=aAM
 k:tell _ before	D:VW
-k:tell _ bill	?Dh9
+k:tell _ bill	?Dh8
 k:tell _ by	a@T=
 k:tell _ can	MM=c
-k:tell _ cancel	ET?a
+k:tell _ cancel	DT?a
 k:tell _ day	DFCc
 k:tell _ debit	@[YD
 k:tell _ deliver	ML>a
@@ -30001,13 +30089,13 @@ k:tell _ instalment	aB<L
 k:tell _ itself	=BhE
 k:tell _ month	Jb5E
 k:tell _ new	:EfA
-k:tell _ not	Oc9P
+k:tell _ not	Oc9Q
 k:tell _ owed	1Ud;
 k:tell _ paid	cSC2
 k:tell _ pay	AiKE
 k:tell _ please	>FTS
 k:tell _ received	AaBG
-k:tell _ refund	IaS?
+k:tell _ refund	IaR?
 k:tell _ renew	EGk6
 k:tell _ send	6>]R
 k:tell _ subscri	HK=e
@@ -30019,19 +30107,18 @@ k:tell _ within	KJ:g
 k:tell after	IE=d
 k:tell already	m:8>
 k:tell amount not	Ja<G
-k:tell before	;:YT
+k:tell before	;:YU
 k:tell before pay	KKl5
 k:tell before you	KJAa
 k:tell bill	.;ab
-k:tell by	<YXA
+k:tell by	=YXA
 k:tell can	8A[W
 k:tell cancel	LU8[
 k:tell cancel before	L<bF
 k:tell cancel not	Mb@I
 k:tell cut	FI?a
-k:tell dated	EKAc
+k:tell dated	EKAb
 k:tell debit	aU<A
-k:tell ends	HLaE
 k:tell ends debit	BRd9
 k:tell if	@6Ef
 k:tell money	]XR6
@@ -30044,8 +30131,8 @@ k:tell not owed	Cj9A
 k:tell not paid	MZ@T
 k:tell not pay	1t@3
 k:tell not valid	>L[C
-k:tell owed	q(7?
-k:tell paid	S?KS
+k:tell owed	q(8?
+k:tell paid	S?LR
 k:tell pay	LGb;
 k:tell pay amount	^A2R
 k:tell pay not	A^Y1
@@ -30066,12 +30153,12 @@ k:tell within day	LM=b
 k:tell year	>UOP
 k:tell you	,F]]
 k:tell you after	BOJa
-k:tell you bill	@9j9
+k:tell you bill	@9k9
 k:tell you from	Ca@T
 k:tell you instalment	]N@Q
 k:tell you lateby	HKb;
 k:tell you month	Ke>6
-k:tell you new	FJ=c
+k:tell you new	FJ=d
 k:tell you not	-fOU
 k:tell you owed	?A[I
 k:tell you pay	LFi6
@@ -30098,12 +30185,12 @@ k:thanks received	jH;<
 k:thanks we	5>t8
 k:thanks we you	=Im3
 k:thanks you amount	@HaF
-k:thanks you bill	LD^,
+k:thanks you bill	LD_,
 k:thanks you debit	iJ:9
 k:thanks you money	0kEA
 k:thanks you new	IMaA
 k:thanks you pay	X4m"
-k:thanks you we	?H?f
+k:thanks you we	>H>f
 k:trial	(gGI
 k:trial _ cancel	L;i3
 k:trial _ month	FBm2
@@ -30123,10 +30210,10 @@ k:unless _ money	aLZ;
 k:unless _ not	LMAa
 k:unless _ you	II@a
 k:unless cancel	QD?]
-k:unless pay	=K[K
+k:unless pay	=KaK
 k:unless please	:JeB
 k:unless we bill	KHa>
-k:unless we you	BJ=g
+k:unless we you	BJ<g
 k:unless you	S?WH
 k:unless you money	@Ob@
 k:valid	;^ER
@@ -30155,7 +30242,7 @@ k:visit _ day	EAl4
 k:visit _ debit	a=;Y
 k:visit _ if	G]Q:
 k:visit _ not	SRW7
-k:visit _ notice	KL@a
+k:visit _ notice	LL@a
 k:visit _ owed	Aa9Y
 k:visit _ tell	F@aM
 k:visit _ within	XK[?
@@ -30165,11 +30252,11 @@ k:visit by	JG?c
 k:visit cancel	B9x*
 k:visit cancel day	EAo1
 k:visit cancel money	JHe>
-k:visit cancel not	KDd:
+k:visit cancel not	KDd;
 k:visit day	FEj:
 k:visit if	GCCc
 k:visit insurance	dJ:?
-k:visit money	A<aI
+k:visit money	A<aH
 k:visit money not	LNa>
 k:visit not	8gS:
 k:visit not cancel	I;]J
@@ -30185,11 +30272,11 @@ k:want _ amount	LN>b
 k:want _ must	GKd?
 k:want _ you	P<f=
 k:want by	@JXV
-k:want debit	@IXL
+k:want debit	@IXM
 k:want debit pay	KM^?
 k:want if	G=YP
 k:want if you	H>]J
-k:want must	KGa?
+k:want must	KGa>
 k:want not	TH9^
 k:want pay	?KL^
 k:want send	KNe;
@@ -30207,21 +30294,20 @@ k:we _ apply	O:MT
 k:we _ before	=ONZ
 k:we _ bill	/MhG
 k:we _ by	A@bL
-k:we _ can	C9TZ
+k:we _ can	C9T[
 k:we _ cancel	=6He
 k:we _ contract	BA.q
 k:we _ dated	?JN[
-k:we _ day	]D?S
+k:we _ day	]D>S
 k:we _ debit	;MaR
 k:we _ discount	Va9Q
-k:we _ dunning	HJ@a
+k:we _ dunning	HI@a
 k:we _ ends	V;QL
 k:we _ from	YEZ@
-k:we _ goeson	FG9f
-k:we _ if	[>EU
+k:we _ goeson	FG9g
+k:we _ if	[>EV
 k:we _ insurance	j<@D
-k:we _ itself	DCbI
-k:we _ money	]W@J
+k:we _ itself	DCbJ
 k:we _ not	L?YU
 k:we _ owed	IT=^
 k:we _ paid	<@WP
@@ -30233,8 +30319,8 @@ k:we _ price	@TKP
 k:we _ received	U9PQ
 k:we _ refund	X8XB
 k:we _ rent	[G:S
-k:we _ send	DGaF
-k:we _ subscri	ZF4Y
+k:we _ send	DGaG
+k:we _ subscri	[F4Y
 k:we _ thanks	AIfD
 k:we _ visit	PG;b
 k:we _ want	?E?d
@@ -30262,22 +30348,22 @@ k:we by paid	;Bf>
 k:we by pay	=H[K
 k:we by thanks	DLi8
 k:we by we	HLBb
-k:we can	=ADi
+k:we can	=AEi
 k:we can amount	GIf<
 k:we can cancel	MK<a
 k:we can you	=PZI
 k:we closed	E:Bg
 k:we contract	;@^L
-k:we cut	<IBg
+k:we cut	;IBg
 k:we day from	KNb>
-k:we debit	a8_7
+k:we debit	a8^7
 k:we debit money	gN9J
-k:we debit send	Q<^6
+k:we debit send	Q<^7
 k:we debit we	hJF8
 k:we debit you	b@a"
 k:we dunning	6R_I
 k:we dunning amount	G_>E
-k:we ends	MQ:Y
+k:we ends	NQ:Y
 k:we ends debit	=XBZ
 k:we ends you	VJ?V
 k:we form	J?G]
@@ -30297,15 +30383,15 @@ k:we insurance you	?Nd:
 k:we itself you	NOd;
 k:we lateby	[5OM
 k:we lateby pay	D8f<
-k:we leave	>I<i
-k:we money bill	aM@U
-k:we money by	M>VP
+k:we leave	?J<h
+k:we money bill	aL?U
+k:we money by	N>VP
 k:we money debit	?H]W
 k:we money from	eI4H
 k:we money month	aL@C
 k:we money not	C?cD
 k:we money owed	>@UW
-k:we money pay	?MOV
+k:we money pay	?MPV
 k:we money permit	bMA@
 k:we money you	[D3W
 k:we month	j;AD
@@ -30321,40 +30407,41 @@ k:we not	6IT_
 k:we not amount	7Li<
 k:we not before	2YTQ
 k:we not bill	4?q2
+k:we not can	K@^I
 k:we not cancel	I@SV
 k:we not debit	6FXU
 k:we not from	4D[Q
 k:we not goeson	UI@Y
 k:we not lateby	LaC?
-k:we not money	5;P_
+k:we not money	6;P_
 k:we not owed	[U2P
-k:we not pay	REe7
+k:we not pay	QEe7
 k:we not please	;WLQ
 k:we not received	6B[Q
 k:we not send	9BWQ
 k:we not tell	F@[M
-k:we not we	>RNS
+k:we not we	>QNS
 k:we not year	aA4[
 k:we not you	#ZWX
-k:we owed	Y>e7
+k:we owed	Y>f6
 k:we owed cancel	EIaE
-k:we owed money	gGI9
-k:we owed not	ABdF
+k:we owed money	fGN6
+k:we owed not	@BdF
 k:we owed you	]8KK
-k:we paid	K=d=
+k:we paid	K=d>
 k:we paid money	@NXP
-k:we pay	T=VL
+k:we pay	U=VL
 k:we pay amount	aL7a
 k:we pay bill	5EaS
 k:we pay debit	CJj9
 k:we pay from	aNBK
-k:we pay month	>NZV
-k:we pay not	6EZX
-k:we pay subscri	dK:B
-k:we pay within	LO9g
+k:we pay month	>N[V
+k:we pay not	6EYX
+k:we pay subscri	eK:A
+k:we pay within	LO:g
 k:we pay you	NTW;
 k:we period	e@8A
-k:we permit	&?gZ
+k:we permit	%?gY
 k:we please money	6Fv.
 k:we please not	eF8M
 k:we please pay	8IUX
@@ -30367,11 +30454,11 @@ k:we price	e;?H
 k:we received amount	BIaD
 k:we received by	@Jl4
 k:we received money	0IcZ
-k:we received pay	NH^/
-k:we received you	S<F[
+k:we received pay	NH^.
+k:we received you	T<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
-k:we refund you	KGf;
+k:we refund you	KGf:
 k:we rent	PR];
 k:we send	?m?J
 k:we send amount	@LYU
@@ -30393,14 +30480,14 @@ k:we within	YB5a
 k:we year	):cQ
 k:we year you	:HbF
 k:we you after	=MdH
-k:we you amount	FSBb
+k:we you amount	FSAb
 k:we you apply	<?]U
-k:we you bill	MSZ?
+k:we you bill	MSZ@
 k:we you by	CF<g
 k:we you day	CLCc
 k:we you discount	XaF?
 k:we you ends	8KaJ
-k:we you insurance	k>?>
+k:we you insurance	k>?=
 k:we you lateby	JE?d
 k:we you money	R4GX
 k:we you not	I@O[
@@ -30413,19 +30500,20 @@ k:we you subscri	DLBa
 k:we you want	@FBb
 k:we you we	Q7VQ
 k:we you year	<>aT
-k:week	>?Ap
+k:week	>>Ap
 k:week _ debit	HMb?
 k:week _ not	^K>V
 k:week _ owed	CKd?
-k:week before	9C]N
+k:week before	9C]M
 k:week by	cJ5I
 k:week from	PH<Y
 k:week month	XO]<
+k:week owed	RH@Z
 k:week rent	JOc?
 k:week you	VG>a
 k:within _ after	CHGa
-k:within _ before	_GO;
-k:within _ bill	Xa.D
+k:within _ before	_GN;
+k:within _ bill	Xa.E
 k:within _ can	NFg9
 k:within _ contract	XK_>
 k:within _ debit	KMd<
@@ -30439,12 +30527,12 @@ k:within _ we	=^_=
 k:within _ you	8KZP
 k:within after	ONAa
 k:within amount	C<YS
-k:within apply	_D7Q
+k:within apply	^D7Q
 k:within cancel	Ba=R
 k:within dated	NN;e
 k:within day	>HZR
-k:within day after	AIFa
-k:within day bill	H^?O
+k:within day after	AIGa
+k:within day bill	H]?O
 k:within day from	IL=c
 k:within day must	HHk6
 k:within day pay	LN:e
@@ -30459,7 +30547,7 @@ k:within month	>BAj
 k:within month after	KL:f
 k:within month not	DMc=
 k:within month you	HGe?
-k:within not	8Ug5
+k:within not	8Uh4
 k:within owed	Ba=E
 k:within received	JJc;
 k:within received you	JJd9
@@ -30469,13 +30557,13 @@ k:within thanks you	?E_G
 k:within we	W;l,
 k:within week	@CHb
 k:within week from	KN@^
-k:within year	EK:f
+k:within year	EJ:f
 k:within you	I9XR
 k:within you instalment	aNN9
 k:within you not	CGaB
 k:within you pay	@LTU
 k:year	FAJc
-k:year _ apply	Jc<C
+k:year _ apply	Ic<C
 k:year _ by	[D_:
 k:year _ cancel	LNBa
 k:year _ debit	kIK2
@@ -30492,7 +30580,7 @@ k:year _ pay	9;aO
 k:year _ please	<RSN
 k:year _ renew	=HP^
 k:year _ send	F1N]
-k:year _ we	N@?a
+k:year _ we	O@?a
 k:year after	AF.r
 k:year already	4FcI
 k:year amount	T3KU
@@ -30504,14 +30592,13 @@ k:year debit	Z=a9
 k:year debit money	=L@f
 k:year dunning	8Ak6
 k:year ends	6b-R
-k:year form	@KMX
 k:year from	I@XP
 k:year from you	6>dL
 k:year guarantee	@<2n
 k:year insurance	bD=O
 k:year itself	:@XV
-k:year money	ZB5^
-k:year money owed	gLJ:
+k:year money	ZB5]
+k:year money owed	gLI:
 k:year month	9GOa
 k:year not	/Wc?
 k:year not apply	Jc>?
@@ -30538,30 +30625,30 @@ k:you _ cancel	@GdJ
 k:you _ confirm	LGe:
 k:you _ cut	>@S[
 k:you _ dated	=Tc>
-k:you _ debit	R@WK
+k:you _ debit	Q@WK
 k:you _ dunning	09q?
-k:you _ free	>NaD
-k:you _ from	?GhF
+k:you _ free	>NaC
+k:you _ from	?GiF
 k:you _ goeson	P7NX
 k:you _ instalment	@?dN
 k:you _ insurance	]=CT
-k:you _ itself	TE[@
+k:you _ itself	TE[?
 k:you _ lateby	>@aQ
 k:you _ must	McBN
 k:you _ new	8ZaE
 k:you _ notice	Fa8a
-k:you _ paid	aHL>
+k:you _ paid	aGKA
 k:you _ pay	GJbF
 k:you _ please	JSc7
 k:you _ premium	O5]J
 k:you _ refund	S>e=
 k:you _ send	MGc?
-k:you _ starts	CGfH
+k:you _ starts	CGfI
 k:you _ subscri	[@c8
 k:you _ tell	]RN?
-k:you _ thanks	GD/f
+k:you _ thanks	GC/f
 k:you _ unless	2C]V
-k:you _ visit	aP;P
+k:you _ visit	aP;O
 k:you _ want	EJaF
 k:you _ week	QHf;
 k:you _ within	?KVR
@@ -30570,25 +30657,25 @@ k:you after pay	WEa)
 k:you after send	ICj5
 k:you after week	INaA
 k:you after you	;FGa
-k:you already	T9RS
-k:you already debit	@Ne:
+k:you already	T8QT
+k:you already debit	@Nf9
 k:you already ends	eO;F
 k:you already month	aN8U
 k:you already not	*OaP
 k:you already owed	3HkC
-k:you already paid	o;I:
+k:you already paid	n8FB
 k:you already we	cN<N
 k:you already you	;5u/
 k:you amount	aKS8
 k:you amount after	aIH=
-k:you amount already	[SL1
+k:you amount already	ZSL1
 k:you amount before	=FaJ
 k:you amount bill	eH3P
-k:you amount itself	PJ_9
-k:you amount lateby	@CcD
+k:you amount itself	PJ_8
+k:you amount lateby	@CcC
 k:you amount money	^5NE
 k:you amount paid	gO?8
-k:you amount pay	>MFc
+k:you amount pay	>MEc
 k:you amount please	cC@O
 k:you amount we	8Js2
 k:you amount you	9aQR
@@ -30596,50 +30683,50 @@ k:you apply	@RQR
 k:you apply amount	GaH8
 k:you apply if	BEaD
 k:you apply money	MAcO
-k:you apply not	C:bC
+k:you apply not	C:bD
 k:you apply pay	EV;_
 k:you apply premium	NKd<
-k:you apply you	@G[N
-k:you before bill	N<UL
+k:you apply you	@G[O
+k:you before bill	N<VL
 k:you before ends	NOa@
 k:you before if	^L<Y
 k:you before insurance	dI?;
-k:you before money	cHL7
+k:you before money	cHL6
 k:you before pay	V;TC
 k:you before we	_],H
 k:you before year	VCg/
-k:you before you	R6C_
+k:you before you	R6Ca
 k:you bill after	=HPZ
 k:you bill apply	FLbG
 k:you bill before	6JeL
 k:you bill by	8Kj=
-k:you bill day	D>aI
+k:you bill day	D>aJ
 k:you bill ends	aVH;
 k:you bill from	S>GX
 k:you bill goeson	<Dm4
-k:you bill if	^F;Z
+k:you bill if	^F;[
 k:you bill lateby	KHf;
-k:you bill money	]?,f
-k:you bill owed	*=t:
+k:you bill money	]?+f
+k:you bill owed	*=t;
 k:you bill paid	N9b2
-k:you bill pay	R9b?
+k:you bill pay	R9a@
 k:you bill please	EIKa
 k:you bill refund	FGh6
 k:you bill subscri	aFC?
 k:you bill tell	V@SI
 k:you bill we	7_VB
-k:you bill year	=CWO
+k:you bill year	=BYN
 k:you bill you	RAm2
-k:you by	<QUS
+k:you by	<QUR
 k:you by amount	CJ>d
 k:you by ends	DM;g
-k:you by pay	DI7j
+k:you by pay	DI7k
 k:you by we	>bQB
-k:you by you	HH@c
+k:you by you	IH@c
 k:you can	>NaN
 k:you can not	D=H_
-k:you can pay	3=eK
-k:you can premium	@FaD
+k:you can pay	3=dK
+k:you can premium	@FaC
 k:you can send	IJn0
 k:you can subscri	GLe<
 k:you can visit	]GO=
@@ -30652,14 +30739,14 @@ k:you cancel by	DDk4
 k:you cancel not	=[PG
 k:you cancel you	@W^>
 k:you closed	-VYP
-k:you closed you	DF:e
+k:you closed you	CF:e
 k:you contract	2OX[
 k:you contract cancel	D?h@
 k:you contract ends	FZ?U
 k:you contract not	OKa@
 k:you contract renew	FH@a
 k:you contract you	B_V6
-k:you cut	J3WQ
+k:you cut	J3VR
 k:you cut you	P>QP
 k:you dated cut	HOaA
 k:you dated ends	aNH8
@@ -30675,23 +30762,23 @@ k:you debit bill	5JeM
 k:you debit can	FHk4
 k:you debit day	hL;?
 k:you debit ends	EDi@
-k:you debit form	[NN7
-k:you debit from	8IfP
-k:you debit itself	BEk#
+k:you debit form	[NP6
+k:you debit from	8IgP
+k:you debit itself	BEl"
 k:you debit money	cCW,
 k:you debit new	EIcA
 k:you debit not	O>^G
 k:you debit notice	LaAE
 k:you debit permit	eJ7G
 k:you debit please	GKa?
-k:you debit premium	@KNW
+k:you debit premium	@KNX
 k:you debit starts	EMaD
 k:you debit tell	_9CL
 k:you debit we	a>KG
-k:you deliver	VC[<
+k:you deliver	WCZ=
 k:you deliver pay	HMd<
-k:you deliver you	aIG;
-k:you dunning	e5CK
+k:you deliver you	aIG:
+k:you dunning	e5CL
 k:you dunning free	EDb>
 k:you ends pay	DMaC
 k:you ends please	>Kj;
@@ -30706,9 +30793,9 @@ k:you goeson not	HIa?
 k:you goeson owed	=GG^
 k:you goeson you	<J[N
 k:you guarantee	W9LS
-k:you guarantee money	dNG8
-k:you guarantee not	Z;OB
-k:you guarantee you	bE:M
+k:you guarantee money	dNF9
+k:you guarantee not	Z;OC
+k:you guarantee you	cE:L
 k:you if already	<G^K
 k:you if bill	@Fg:
 k:you if debit	dKM8
@@ -30718,15 +30805,15 @@ k:you if pay	:DG_
 k:you if send	ICg<
 k:you if you	]=RC
 k:you instalment	d?b-
-k:you instalment amount	BGb=
+k:you instalment amount	BGc=
 k:you instalment debit	^LK>
 k:you instalment from	TJX<
 k:you instalment itself	cNAA
 k:you instalment money	C@aD
-k:you instalment not	Z?S@
-k:you instalment you	aG9T
+k:you instalment not	Z>T?
+k:you instalment you	aG9U
 k:you insurance already	RH5a
-k:you insurance bill	b8T+
+k:you insurance bill	b8T*
 k:you insurance cancel	ALbE
 k:you insurance dunning	@J[L
 k:you insurance from	Lb<A
@@ -30738,23 +30825,23 @@ k:you insurance not	;Dl5
 k:you insurance pay	Y=Z9
 k:you insurance renew	AK@d
 k:you insurance tell	JO@a
-k:you itself	W@NO
+k:you itself	W@NN
 k:you itself bill	?Jc?
 k:you itself debit	CLk0
 k:you itself money	fN;@
 k:you itself pay	NM^;
-k:you lateby	+AZb
+k:you lateby	+AZc
 k:you lateby bill	"<sG
 k:you lateby by	GO@a
 k:you lateby if	ONe;
 k:you leave from	AKaD
-k:you money	@_UG
+k:you money	@_VF
 k:you money already	GNe@
-k:you money before	FIDa
-k:you money bill	M;b<
+k:you money before	FHDa
+k:you money bill	M;a<
 k:you money by	HM<h
 k:you money debit	aK?J
-k:you money ends	ELEa
+k:you money ends	DLEa
 k:you money from	CEl1
 k:you money instalment	FMcA
 k:you money month	P_Y6
@@ -30779,7 +30866,7 @@ k:you month not	SC3a
 k:you month paid	YKM>
 k:you must	F:YT
 k:you must amount	ANg9
-k:you must money	4AaJ
+k:you must money	4AaI
 k:you must not	hK8<
 k:you must pay	6:TZ
 k:you must refund	C@TS
@@ -30796,9 +30883,9 @@ k:you new owed	aDU=
 k:you new pay	:EPa
 k:you new premium	XF>[
 k:you new refund	fE?<
-k:you new visit	=CCd
+k:you new visit	=DCd
 k:you new we	BJ?b
-k:you new year	SC9a
+k:you new year	SB9a
 k:you new you	aAPA
 k:you not apply	[S@C
 k:you not before	TS8]
@@ -30809,10 +30896,10 @@ k:you not closed	XNR0
 k:you not cut	F@z"
 k:you not dated	7Hf>
 k:you not debit	)0iM
-k:you not from	AIaG
+k:you not from	AIaF
 k:you not goeson	KE=b
 k:you not if	7W[A
-k:you not instalment	IJa?
+k:you not instalment	IJa@
 k:you not insurance	>?L_
 k:you not itself	<D@b
 k:you not must	OlG=
@@ -30821,15 +30908,15 @@ k:you not paid	2NKa
 k:you not pay	2aXF
 k:you not permit	IMe;
 k:you not please	?Dn8
-k:you not premium	;=hA
+k:you not premium	<>gA
 k:you not price	WXI>
 k:you not refund	B;l/
 k:you not rent	?KLa
 k:you not send	@EaG
 k:you not subscri	MNb@
-k:you not tell	?CXR
+k:you not tell	?CXS
 k:you not visit	W_C>
-k:you not we	M<[P
+k:you not we	M<ZP
 k:you not year	IFb>
 k:you offer	X9QK
 k:you owed	>SZM
@@ -30839,8 +30926,8 @@ k:you owed cancel	E<]M
 k:you owed dated	aLDB
 k:you owed from	MO]@
 k:you owed if	ZF<a
-k:you owed money	F@Ma
-k:you owed not	.q6P
+k:you owed money	F@M[
+k:you owed not	.q5P
 k:you owed pay	aL9[
 k:you owed please	aGW3
 k:you owed refund	INg;
@@ -30852,14 +30939,14 @@ k:you paid already	PJU?
 k:you paid bill	S5[.
 k:you paid by	bI?F
 k:you paid can	NHaE
-k:you paid not	3Cn6
+k:you paid not	3Bo3
 k:you paid subscri	aJQ@
 k:you paid you	dU=C
 k:you pay after	bDE<
 k:you pay already	aH9S
 k:you pay amount	O?RQ
-k:you pay before	FAaF
-k:you pay bill	r>=:
+k:you pay before	FAaE
+k:you pay bill	r><;
 k:you pay by	dH?O
 k:you pay can	aL@D
 k:you pay dated	<Kf<
@@ -30867,29 +30954,29 @@ k:you pay debit	R<SJ
 k:you pay ends	cCDA
 k:you pay form	CLg;
 k:you pay from	[L7a
-k:you pay goeson	X?OF
+k:you pay goeson	X?PF
 k:you pay if	aKS=
 k:you pay instalment	/HaT
 k:you pay itself	jM9A
-k:you pay lateby	5HFc
+k:you pay lateby	6IGc
 k:you pay month	cLG:
 k:you pay must	@LEb
 k:you pay not	dAFG
 k:you pay permit	cKA=
-k:you pay please	9=UX
+k:you pay please	9=VW
 k:you pay premium	bA>R
 k:you pay received	pCJ'
 k:you pay send	8]a7
-k:you pay subscri	?LXO
-k:you pay tell	U3UL
+k:you pay subscri	?LXP
+k:you pay tell	U3TL
 k:you pay we	d?MF
 k:you pay within	FIcB
 k:you pay you	^>]6
 k:you period	F><m
 k:you period money	DMCa
 k:you period not	bFD7
-k:you permit	kB<G
-k:you permit from	;HbJ
+k:you permit	kB<F
+k:you permit from	;HbI
 k:you permit not	AJaF
 k:you please amount	H>[P
 k:you please before	IEh9
@@ -30901,20 +30988,20 @@ k:you please send	G>YP
 k:you please year	EKj9
 k:you please you	JXa+
 k:you premium	]RQ6
-k:you premium already	YAS9
+k:you premium already	YAT9
 k:you premium bill	hD;9
 k:you premium day	fDC6
-k:you premium debit	XCX1
-k:you premium money	H?Hb
+k:you premium debit	XCX2
+k:you premium money	H?Ha
 k:you premium owed	CA:h
 k:you premium pay	UHb8
-k:you premium period	Z8RB
+k:you premium period	Z8RA
 k:you premium we	?EF_
 k:you premium year	aaA*
 k:you premium you	[<JM
 k:you price	3YRR
 k:you price money	FJ;e
-k:you price not	@)x/
+k:you price not	?)x/
 k:you price year	FIh7
 k:you received	UdF>
 k:you received before	CMaF
@@ -30930,20 +31017,20 @@ k:you received year	GF?a
 k:you received you	N<^E
 k:you refund	QGb3
 k:you refund already	CNaB
-k:you refund amount	aBQ>
-k:you refund bill	M=TQ
+k:you refund amount	aBQ?
+k:you refund bill	M=TR
 k:you refund by	OUV?
 k:you refund debit	^JL9
 k:you refund money	TbJ4
 k:you refund not	>Qi2
-k:you refund pay	h:H*
-k:you refund received	@Ge=
+k:you refund pay	h:H+
+k:you refund received	@Ge<
 k:you refund year	KD<a
 k:you refund you	@=o=
 k:you renew	f>9K
 k:you rent before	KN_?
 k:you rent debit	PNY@
-k:you rent from	TMS?
+k:you rent from	TMR?
 k:you rent money	RK=^
 k:you rent owed	AKcA
 k:you send bill	FbJ9
@@ -30951,14 +31038,15 @@ k:you send money	?AaL
 k:you send owed	>BI]
 k:you send pay	?@p.
 k:you send please	@Yf)
-k:you send you	X:SK
+k:you send you	X:TK
 k:you starts	XF@W
 k:you subscri by	GNaA
 k:you subscri cancel	EI<b
 k:you subscri debit	<L^J
 k:you subscri ends	DNCc
+k:you subscri money	MJ@a
 k:you subscri not	XA<]
-k:you subscri pay	MFb6
+k:you subscri pay	MEb6
 k:you subscri year	>]TA
 k:you subscri you	RAa1
 k:you tell already	XHV=
@@ -30985,18 +31073,18 @@ k:you we bill	=cNF
 k:you we by	AI6k
 k:you we closed	UI=a
 k:you we debit	@>T[
-k:you we dunning	D>j6
+k:you we dunning	D>j5
 k:you we form	9KcK
 k:you we money	V<PN
 k:you we month	aNIA
 k:you we must	V;?Y
 k:you we new	9YZK
 k:you we not	k99K
-k:you we owed	8Ks*
+k:you we owed	8Kt(
 k:you we paid	aKBD
 k:you we pay	iD@;
-k:you we please	:GRV
-k:you we tell	1dW:
+k:you we please	:GRW
+k:you we tell	1dX:
 k:you we thanks	hLF8
 k:you we year	;EPW
 k:you week	KD9e
@@ -31012,18 +31100,18 @@ k:you year premium	_DR9
 k:you year subscri	aKBC
 k:you year you	6AXU
 kaart	1j>R
-kaltmiete	:A>g
+kaltmiete	:B>g
 kam	53^N
 kam nach	IHf7
 kamer	K8YQ
-kamp	85]U
+kamp	85aU
 kampgeld	=3cI
 kan	09Od
 kan _ aan	@LCa
 kan _ de	<>^I
 kan _ mijn	?DZI
 kan binnen	MM<d
-kan het	DJa@
+kan het	DJaA
 kan in	4G[W
 kan je	I@m/
 kan niet	:>K_
@@ -31033,7 +31121,7 @@ kan tot en	XN?N
 kan u	LI@a
 kan via	9@LX
 kan via mijn	?DZI
-kann	6BLa
+kann	6CKa
 kann _ angeordnet	LK@_
 kann auch	>Gr,
 kann erzwingungshaft	LK@_
@@ -31059,15 +31147,15 @@ kartenzahlung	n0E#
 kas	a:KE
 kas #	aB[1
 kassa	Y9a8
-kassa #	MAa8
-kasse	Qc_"
-kasse #	Ts0&
+kassa #	MAa7
+kasse	Pc^#
+kasse #	Us0&
 kasse nicht	@Af6
 kassel	=??k
 kassenwart	J:SW
 kassenzeichen	5O<k
 kassenzeichen #	;>Aj
-kassier	Z>JM
+kassier	Z>IM
 kassierer	?H@b
 kassiert	{6+,
 kater	8:6o
@@ -31083,11 +31171,11 @@ kaufprei	C??d
 kaufprei #	GBAa
 kaufprei # ¤	GBAa
 kaufprei _ ¤	GBAa
-kaufvertrag	<@YS
-kaution	U+e3
+kaufvertrag	<@XS
+kaution	V+e3
 kaution :	+ChQ
-kaution : #	1ISS
-kaution _ #	.HM[
+kaution : #	2IRT
+kaution _ #	.HL[
 kaution abgezogen	fI;B
 kaution einbehalten	aG?B
 kaution verrechnet	t;F(
@@ -31119,34 +31207,34 @@ keer _ te	^>>U
 keer af	aG>I
 keer niet	]>R:
 kehrung	9>>h
-kein _ fällig	cZ1.
+kein _ fällig	dZ1.
 kein _ lastschriftmandat	LMn0
 kein _ mandat	0?UX
 kein bankeinzug	4Ij9
 kein einziehungsauftrag	?Cp*
 kein gültiger	IaF?
-kein lastschriftmandat	A@8i
-kein sepa	1@[S
+kein lastschriftmandat	@@8i
+kein sepa	1@ZS
 kein sepa lastschriftmandat	LMn0
 kein sepa mandat	0?UX
 keine	XaR*
 keine _ berechnet	F9>f
 keine _ erforderlich	Di9D
-keine _ mehr	XOR9
+keine _ mehr	YOQ9
 keine _ nötig	YR<G
 keine _ rechnung	Kf6C
-keine _ wirkung	;;UT
+keine _ wirkung	<;UT
 keine abbuchung	HFi;
-keine aufschiebende	;;UT
-keine aufschiebende wirkung	;;UT
+keine aufschiebende	<;UT
+keine aufschiebende wirkung	<;UT
 keine einzahlung	b>@F
 keine erneute	@j4C
 keine forderung	KiH4
 keine gültige	?>d6
 keine kosten	Zb83
 keine lastschrift	DMcB
-keine nachzahlung	w=)/
-keine rechnung	<~"3
+keine nachzahlung	x=)/
+keine rechnung	;~"3
 keine zahlung	DLh"
 keine zahlung erforderlich	1l;F
 keine zahlungsaufforderung	=|"?
@@ -31169,7 +31257,7 @@ kept _ from	eI==
 kept back	eI==
 kept back from	eI==
 kerb	BFEa
-kerbrat	9?=m
+kerbrat	9?>m
 kerosene	CFHa
 keuken	F=Fe
 kevin	A>Cf
@@ -31177,6 +31265,7 @@ key	=B<h
 key deposit	AHBa
 kfz	<<1q
 kg	2:9r
+kiel	A@Dd
 kilometer	DHEb
 kilometer :	DHEb
 kilometer : #	DHEb
@@ -31193,11 +31282,11 @@ kindly _ to	K^I@
 kindly disregard	aZ?;
 kindly do	^H?R
 kindly pay	KMAa
-kindly settle	7B]L
+kindly settle	7B]K
 kindly settle by	9D_G
 kirchensteuer	a=DC
 kit	a84T
-kita	V7QQ
+kita	T5PT
 kita gebühr	UBa8
 kitchen	=??h
 kittiwake	@KKc
@@ -31210,7 +31299,7 @@ klacht	@EQU
 klage	@BJa
 klant	'L][
 klant #	BAAf
-klanten	;DcG
+klanten	;DdG
 klanten met	?HaN
 klantnr	@A@g
 klantnr #	BEBc
@@ -31221,7 +31310,7 @@ klasse	@?@h
 klavier	@BGc
 klein	<<?j
 kleine	C@Cc
-kleingartenverein	BADc
+kleingartenverein	BACc
 kliko	XL_6
 klinikum	B?@c
 klm	>IDa
@@ -31235,18 +31324,18 @@ km h	EHDc
 knippen	Z?AR
 knock	X>>V
 know	N<4i
-koffie	?D>g
+koffie	?C>g
 komen	8]5b
 komen _ vervallen	>eG9
 komen te	>eG9
 komen te vervallen	>eG9
-kommt	LQ8^
+kommt	LQ7^
 komt	%V_L
 komt _ #	;=:j
 komt _ de	><cG
 komt _ vervallen	HbE<
 komt _ ¤	JM@_
-komt er	JJ>b
+komt er	JJ>a
 komt er ¤	JM@_
 komt in	B@e;
 komt in de	ECb>
@@ -31265,11 +31354,11 @@ konden dit bedrag	DLcC
 konden ¤	CNaD
 konden ¤ #	CNaD
 konijn	>;@h
-konnte	8<bI
-konnte _ #	CGc;
+konnte	8<bJ
+konnte _ #	DGc;
 konnte _ belastet	CJe8
-konnte am	CGc;
-konnte am #	CGc;
+konnte am	DGc;
+konnte am #	DGc;
 konnte nicht	;=VS
 konnte nicht belastet	CJe8
 konnten	4;m@
@@ -31292,9 +31381,9 @@ konto abbuchen	5Ic[
 konto abgebucht	fGF7
 konto am	CK6a
 konto am #	CK6a
-konto at	eDc/
-konto at #	eDc/
-konto aus	>A]O
+konto at	dDc/
+konto at #	dDc/
+konto aus	=A]O
 konto bei	bFIA
 konto bei der	dLDM
 konto bei uns	]GM@
@@ -31303,7 +31392,7 @@ konto de #	iIE>
 konto der	SG^;
 konto eingezogen	UG@Z
 konto erloschen	;Cj0
-konto ist	U9OO
+konto ist	T9OO
 konto ist ausgeglichen	iF69
 konto ist nicht	&>aT
 konto nicht	0BW^
@@ -31311,7 +31400,7 @@ konto nicht ausgeglichen	4GPa
 konto wird	eMF9
 konto zahlbar	>K9f
 konto zahlbar an	>K9f
-kontoauszug	6<Sa
+kontoauszug	6<Ra
 kontoführungsentgelt	aLFB
 kontoführungsentgelt #	aLFB
 kontoinhaber	CIk5
@@ -31344,11 +31433,11 @@ kopiefactuur	?2x+
 kopiefactuur nog	CFk5
 kopiefactuur origineel	II_?
 kopiergeld	@DDf
-korrekturrechnung	=*s2
+korrekturrechnung	>*s2
 korrigierte	8Ik1
 korrigierte fassung	:Od4
 korrigierte rechnung	FAaE
-kort	#Xe;
+kort	#Xd;
 kort #	?jD0
 kort # %	?jD0
 kort :	XG4e
@@ -31362,7 +31451,7 @@ kort ¤ zero	6-nA
 kost	16XU
 kost _ #	?FQU
 kosteloo	1qI0
-kosteloo annuleren	K@WN
+kosteloo annuleren	K@VN
 kosteloo geannuleerd	Id:B
 kosten #	?F]H
 kosten _ de	a<S5
@@ -31402,15 +31491,15 @@ kostenstelle	422p
 kostenträger	p212
 kostenträger :	p212
 kostenvoranschlag	4kZ+
-kostenvoranschlag _ rechnung	Ib=G
-kostenvoranschlag keine	Ib=G
-kostenvoranschlag keine rechnung	Ib=G
-kostenübernahme	L=c3
+kostenvoranschlag _ rechnung	Ib>G
+kostenvoranschlag keine	Ib>G
+kostenvoranschlag keine rechnung	Ib>G
+kostenübernahme	K=c3
 kostenübernahme durch	5ChA
 kostet	?@8j
 kowalchuk	B<Bc
 kowalczyk	CCDb
-kr	K=8a
+kr	L=8a
 kr #	XD;P
 kr # #	>FFb
 kr _ #	9EGf
@@ -31442,7 +31531,7 @@ kreditkarte # abgelehnt	@H^E
 kreditkarte # wurde	UE[<
 kreditkarte _ #	^FM@
 kreditkarte _ abgelehnt	@H^E
-kreditkarte _ am	SEZ=
+kreditkarte _ am	SEY=
 kreditkarte _ nicht	GKa=
 kreditkarte _ paypal	?Ke9
 kreditkarte _ wurde	UE[<
@@ -31452,7 +31541,7 @@ kreditkarte belastet	hG7G
 kreditkarte ist	ODV:
 kreditkarte konnte	GKa=
 kreditkarte konnte nicht	GKa=
-kreditkarte mit	VHT@
+kreditkarte mit	WHT@
 kreditkarte oder	?Ke9
 kreditkarte oder paypal	?Ke9
 kreditkarte visa	WBQ>
@@ -31463,7 +31552,7 @@ krijgt	aHP@
 krijgt _ #	]EX:
 krijgt _ een	MO<d
 krijgt _ geen	_?W4
-krijgt _ kwijtscheld	B^L;
+krijgt _ kwijtscheld	B^L<
 krijgt _ nieuwe	Ba>N
 krijgt _ ons	=JBa
 krijgt _ terug	=BaI
@@ -31484,7 +31573,7 @@ krijgt ¤	aJF=
 krijgt ¤ #	aJF=
 kroon	Q>@W
 ksh	/6/{
-ksh #	8C7v
+ksh #	8C7u
 ksh # :	=OOc
 ksh _ :	=OOc
 kulanz	+qM%
@@ -31493,14 +31582,14 @@ kulanz erlassen	Ic=C
 kulanz ohne	IbB;
 kulanz ohne berechnung	IbB;
 kunde	<<V^
-kunde #	?CAi
+kunde #	@CAh
 kunden	);nH
 kunden _ bankeinzug	?Fe:
-kundenkonto	[;RF
+kundenkonto	[;RG
 kundenkonto _ #	>GCe
 kundenkonto ist	^Aa4
-kundennr	;AFd
-kundennr #	;AFd
+kundennr	;AFe
+kundennr #	;AFe
 kundennummer	9<Ka
 kundennummer #	;GGi
 kundennummer bei	IJAa
@@ -31535,7 +31624,7 @@ kursbeginn	D?[Q
 kursgebühr	SIc6
 kurtaxe	EGJa
 kv	=9<j
-kv _ #	E@Ae
+kv _ #	F@Be
 kva	E?Ec
 kvg	C@9h
 kvk	9;<o
@@ -31562,8 +31651,7 @@ kwijtscheld	"dk(
 kwijtscheld _ afgewezen	I<bA
 kwijtscheld _ de	CaO<
 kwijtscheld _ het	G1m;
-kwijtscheld _ u	IV@a
-kwijtscheld _ voor	7m54
+kwijtscheld _ voor	7m53
 kwijtscheld afgewezen	B.o3
 kwijtscheld is	GP^8
 kwijtscheld is afgewezen	I<bA
@@ -31576,17 +31664,17 @@ kx	BEGd
 kx #	BEGd
 käufer	VEU=
 können _ der	HIb=
-können _ leider	O=i3
+können _ leider	O<i3
 können _ steuerlich	G?QT
 können sie	S_6O
 können sie steuerlich	G?QT
 können wir	C1dK
-können wir leider	O=i3
+können wir leider	O<i3
 küche	>AFf
 küchenstudio	:@>f
-kümmern	XIS=
+kümmern	XIR=
 kündigen	<7Eg
-kündigen _ den	GC>b
+kündigen _ den	GC>c
 kündigen wir	B@:g
 kündigung	J4Bh
 kündigung _ wir	@EPV
@@ -31597,40 +31685,40 @@ künftig	9F^Q
 künftig bequem	>Hh3
 künftig den	FLa?
 künftige	PMY:
-kč	9FKk
+kč	9FJk
 l	8Y<^
 l #	2fJE
 l # #	7aW>
 l # täglich	J@Fa
 l _ #	5_VA
 l _ täglich	J@Fa
-l'abbonamento	Z>OJ
+l'abbonamento	[>MJ
 l'abbonamento _ è	?GSU
 l'abbonamento si è	?GSU
 l'abonnement	X;[>
 l'acconto	X9UA
 l'acconto _ #	2Fk9
 l'accueil	=;aI
-l'acompte	2Gi=
+l'acompte	2Gj=
 l'acompte versé	?Ie=
 l'action	@En3
-l'addebito	G@r,
+l'addebito	G@q-
 l'addebito _ #	COo3
 l'addebito _ conto	BCaI
 l'addebito _ da	[II@
 l'addebito _ insoluto	aHL>
 l'addebito _ non	>NdA
 l'addebito _ sul	6JhD
-l'addebito _ suo	:Jk@
-l'addebito _ ¤	WGX8
+l'addebito _ suo	:Jk?
+l'addebito _ ¤	WGW8
 l'addebito automatico	8Lk<
 l'addebito del	DLh4
 l'addebito del #	HOk5
 l'addebito della	<JXS
-l'addebito di ¤	WGX8
+l'addebito di ¤	WGW8
 l'addebito diretto	/Ew4
 l'addebito diretto sul	:KfE
-l'addebito non	bLB;
+l'addebito non	bLB:
 l'addebito parte	[II@
 l'addebito parte da	[II@
 l'addebito sul	9Hl;
@@ -31638,18 +31726,18 @@ l'addebito sul suo	8KnA
 l'addebito tornato	aHL>
 l'addebito tornato insoluto	aHL>
 l'addizionale	PIa?
-l'administration	H][;
-l'agence	XBX@
+l'administration	Ha[;
+l'agence	XBW@
 l'agrafer	ILCa
-l'aide	M>ZI
+l'aide	M>ZJ
 l'aide _ logement	=FYR
 l'aide au	=FYR
 l'aide au logement	=FYR
 l'altra	1>r/
 l'altra metà	9Ej3
-l'amende minorée	FHm2
+l'amende minorée	EHm2
 l'amministratore	];5W
-l'an	V?6_
+l'an	V?6a
 l'anno	aJV;
 l'app	8CZQ
 l'app io	=JeA
@@ -31677,7 +31765,7 @@ l'assuré	7Dq4
 l'atelier	FGBa
 l'attendon	CMa@
 l'attente	@M[O
-l'attestation	<EeG
+l'attestation	<EeH
 l'auto	eL>>
 l'avance :	LKi7
 l'avance _ facturée	JFa>
@@ -31689,12 +31777,12 @@ l'avis _ #	CKBc
 l'avis est	GX=Z
 l'avoir _ #	8WLN
 l'avviso	?YOK
-l'azienda	dWE,
+l'azienda	dWF,
 l'eau	3[:_
 l'employeur	n5>1
-l'enfant	EL@a
-l'entrée	[G>U
-l'envoi	<ICf
+l'enfant	EL@b
+l'entrée	[F>V
+l'envoi	<ICg
 l'esenzione	AiE1
 l'esenzione _ ticket	HaP;
 l'est	CK;g
@@ -31706,13 +31794,13 @@ l'f #	BI<c
 l'ha	i7;G
 l'ha _ il	d9AJ
 l'hiver	>J?a
-l'hébergement	UHW=
-l'hébergement _ mme	UHW=
-l'hébergement de	UHW=
-l'hébergement de mme	UHW=
+l'hébergement	UHX=
+l'hébergement _ mme	UHX=
+l'hébergement de	UHX=
+l'hébergement de mme	UHX=
 l'hôpital	eFG>
 l'ignorer	DQa7
-l'importo	QKe+
+l'importo	QKe*
 l'importo _ cui	YIQ>
 l'importo _ da	>NdD
 l'importo _ già	OFW?
@@ -31738,7 +31826,7 @@ l'impôt restant à	NFa5
 l'incasso	6?N[
 l'indemnité	BWZ<
 l'indemnité forfaitaire	BWZ<
-l'infraction	;<J[
+l'infraction	;<Ja
 l'inps	]B=X
 l'intera	[@=W
 l'interno	CaD?
@@ -31748,25 +31836,25 @@ l'intero debito	CEa<
 l'intero debito è	CEa<
 l'intero importo	iC=B
 l'intégralité	dD8K
-l'intégralité _ cette	eE><
-l'intégralité de	eE><
-l'intégralité de cette	eE><
+l'intégralité _ cette	eF><
+l'intégralité de	eF><
+l'intégralité de cette	eF><
 l'obbligo	LK^?
 l'obbligo di	LK^?
-l'obligation	KFb=
-l'obligation de	KFb=
-l'ordre	L<QR
-l'ordre _ :	EJr,
+l'obligation	KFc<
+l'obligation de	KFc<
+l'ordre	L<QQ
+l'ordre _ :	EJs,
 l'ordre _ la	FN:e
 l'ordre _ trésor	4EPW
 l'ordre de	6CXN
-l'ordre de :	EJr,
+l'ordre de :	EJs,
 l'ordre de la	FN:e
-l'ordre du	2DJ]
+l'ordre du	2DK]
 l'ordre du trésor	4EPW
 l'original	4a[>
-l'original _ resté	<>^N
-l'original est	:eF?
+l'original _ resté	<>]N
+l'original est	:eE?
 l'original étant	<>[R
 l'original étant resté	<>[R
 l'originale	;Rg.
@@ -31784,27 +31872,27 @@ l'utilizzo del buono	OJW<
 l'échéance	nH/H
 l'échéance :	GI>c
 l'échéance _ le	WM[<
-l'échéance _ somme	ZKT>
-l'échéance la	ZKT>
-l'échéance la somme	ZKT>
+l'échéance _ somme	ZKU>
+l'échéance la	ZKU>
+l'échéance la somme	ZKU>
 l'école	aGAL
 l'électricité	:=?h
 l'élève	W8KW
-l'énergie	CFAb
+l'énergie	CEAb
 l'établissement	>?j5
 l'état	_>AJ
 l'étude	R=E]
 la #	6Ef<
 la # #	;4k9
-la _ #	-fa;
+la _ #	-ea;
 la _ ;	U0m)
-la _ ?	5CT[
+la _ ?	5CS[
 la _ a	*YQ^
-la _ abona	^<Y.
+la _ abona	^<X.
 la _ adverse	a>RD
 la _ al	[;OJ
 la _ alla	^GI6
-la _ annuelle	[ER8
+la _ annuelle	[ER9
 la _ ante	DH:i
 la _ anterior	-9w<
 la _ antigua	;Nh@
@@ -31814,7 +31902,7 @@ la _ associativa	aIBC
 la _ así	DCfB
 la _ au	=Ud6
 la _ banca	jC:G
-la _ bancaria	;DaN
+la _ bancaria	;D]N
 la _ c'est	<FRW
 la _ carta	=EM]
 la _ casa	aLH@
@@ -31841,8 +31929,8 @@ la _ el	pFP-
 la _ electrónica	>=Eb
 la _ emisora	EE<d
 la _ en	AQf9
-la _ energia	HF@_
-la _ este	aTE4
+la _ energia	HF@^
+la _ este	aSE4
 la _ et	VZ@G
 la _ f	DR>V
 la _ fa	IaK>
@@ -31855,22 +31943,22 @@ la _ grati	IFj7
 la _ guardada	a@K9
 la _ haga	=XVE
 la _ il	d<@I
-la _ in	QFd,
+la _ in	QFd-
 la _ judicial	ZG;V
-la _ junta	?HEc
+la _ junta	?HDc
 la _ jurídica	EDb>
 la _ la	W4YH
 la _ le	GAf>
-la _ lettera	=ZLM
+la _ lettera	<ZLM
 la _ limite	ILbB
 la _ lo	gE2M
-la _ malati	aI=Y
+la _ malati	aI=X
 la _ merci	J:b=
 la _ mitad	=IbD
-la _ n	<fR4
+la _ n	<fR5
 la _ n'a	JJc<
 la _ n'est	9UaD
-la _ ne	68[Z
+la _ ne	68aY
 la _ no	:Rt"
 la _ o	EK9e
 la _ paga	i<D(
@@ -31878,8 +31966,8 @@ la _ pagada	3HlB
 la _ pagado	XEM@
 la _ para	;;V[
 la _ parte	=HQX
-la _ pas	BJ<a
-la _ pendiente	9a_3
+la _ pas	BJ<_
+la _ pendiente	9a^3
 la _ per	H^(_
 la _ periódica	9Ak<
 la _ posizione	X:]<
@@ -31887,7 +31975,7 @@ la _ pour	<T6g
 la _ precedente	7JfH
 la _ prend	fE;C
 la _ prima	GH?a
-la _ précédente	.>y6
+la _ précédente	.>x7
 la _ présentée	cK>>
 la _ pure	FaC?
 la _ può	EJc?
@@ -31895,7 +31983,7 @@ la _ pública	Z^<:
 la _ qr	9DTV
 la _ que	_<>U
 la _ quedará	AKbI
-la _ qui	O@KV
+la _ qui	O@LV
 la _ quietanzata	<Ie@
 la _ r	<cGL
 la _ rata	O@XI
@@ -31926,7 +32014,7 @@ la _ tiene	:CCe
 la _ usted	7KdG
 la _ va	Q4WQ
 la _ verrà	a<KC
-la _ versée	UGa7
+la _ versée	TGe2
 la _ via	AX=Y
 la _ viene	lD1B
 la _ votre	NJg/
@@ -31955,12 +32043,12 @@ la banca a	BId:
 la banca ha	XFV=
 la banda	Y<W6
 la banque	GF<d
-la bici	?C:i
+la bici	?C:j
 la boleta	=cP5
 la boleta del	=cP5
 la bolletta	[OU2
 la bolletta :	bM>N
-la bolletta di	PIb9
+la bolletta di	OIb9
 la bolletta non	GFe9
 la bolletta resta	EKaE
 la bolletta è	bR<>
@@ -31973,7 +32061,7 @@ la caisse ne	<CRZ
 la cantidad	Q?OR
 la cantidad arriba	VBV?
 la cantine est	bF>J
-la caparra	P>h5
+la caparra	P>i5
 la carrozzeria	ZDQ8
 la carrozzeria la	TJW=
 la carta	O5aH
@@ -31984,15 +32072,15 @@ la carte #	WKS?
 la carte présentée	cK>>
 la carte que	O>Z@
 la cartella	Hf?2
-la casa	3o56
-la cassa	_C7Y
-la cassa malati	aI=Y
+la casa	2o56
+la cassa	_C8Y
+la cassa malati	aI=X
 la caution	:Hi>
 la cauzione	CBj6
 la cauzione non	HFb>
 la charge	NDa8
-la charge de	CIf5
-la clinica	bF?F
+la charge de	BIf5
+la clinica	bF>F
 la clínica	aJC?
 la cnesst	e9R,
 la cobertura	5?Ih
@@ -32006,7 +32094,7 @@ la commune	WaT*
 la communication	EKcA
 la communication structurée	EKf9
 la compagnia	i8<;
-la compagnia di	VFW:
+la compagnia di	VEW:
 la compagnie	FS?Y
 la compañía	eCE>
 la complémentaire	IGa?
@@ -32015,11 +32103,11 @@ la compra	LIb>
 la comunidad :	=Mh7
 la comunidad de	hE?6
 la comunidad ya	cHD;
-la condonación	E=d=
-la condonación de	E=d=
+la condonación	E>d=
+la condonación de	E>d=
 la consegna	IMc<
 la consejería	a:P6
-la consejería abona	[HP<
+la consejería abona	[GP<
 la consignation	bBI8
 la consommation	f:M5
 la consulta	bBL5
@@ -32028,9 +32116,9 @@ la contestation	DAk5
 la contravention	JVU@
 la copia	SCa;
 la copia della	EHc<
-la cotisation	bLCD
+la cotisation	bMCD
 la cotisation de	bD?M
-la cotisation n'est	>[Z?
+la cotisation n'est	>[Z@
 la couleur	aCS9
 la coupe	aCS9
 la créance	?[HL
@@ -32046,11 +32134,11 @@ la cuota domiciliada	HKb@
 la cuota fija	VKU@
 la cuota por	<LdE
 la cuota se	aL@C
-la date	>FdI
+la date	>FeI
 la date limite	ILbB
 la de	<KaU
 la declaración	M_P+
-la delega	=NIa
+la delega	=NJa
 la demande	>=WP
 la dependencia	>HSV
 la derrama	^;KI
@@ -32060,14 +32148,14 @@ la detrazione	99TU
 la deuda	6r8G
 la devolución	[=BV
 la devolución de	XHR=
-la dichiarazione	=MaM
+la dichiarazione	=MaN
 la differenza	;Kk4
-la différence	9@m7
+la différence	:@l8
 la ditta	jA91
 la domiciliación	.@~-
 la domiciliation	8FiL
 la domiciliazione	J@i1
-la domiciliazione bancaria	>GVR
+la domiciliazione bancaria	=GVR
 la domiciliazione e	DHk5
 la domiciliazione è	[@Q?
 la douane	HaA?
@@ -32088,28 +32176,28 @@ la factura en	FMj8
 la factura f	H^E?
 la factura n	Ge<>
 la factura que	GCb>
-la factura siguiente	C@VP
+la factura siguiente	C@VQ
 la facture	CLaB
-la facture #	H[@R
-la facture :	Q;>a
+la facture #	Ha@R
+la facture :	Q:?a
 la facture est	X?QB
-la facture fa	J[L>
-la facture n	=dR/
-la facture précédente	.>y6
+la facture fa	J[L?
+la facture n	=dR0
+la facture précédente	.>x7
 la facture restant	KFc>
-la facture reste	BMg;
+la facture reste	BMg<
 la falta	HIaE
 la falta de	HIaE
-la famiglia	]C<T
-la famiglia non	]C<T
+la famiglia	^C<T
+la famiglia non	^C<T
 la familia	TOT3
 la famille	,EaO
 la fattura e	BHbF
-la fattura n	GMa>
+la fattura n	GMa?
 la fattura precedente	7JfH
 la fattura quietanzata	<Ie@
 la fattura risulta	c>G4
-la federación	WEP>
+la federación	WEP?
 la federazione	YFQ9
 la fianza	h;R1
 la fianza :	[EM<
@@ -32117,13 +32205,13 @@ la fianza no	JAj7
 la fianza que	aK@A
 la fiducia	EF:a
 la finca	_>4Z
-la fornitura	AIDa
-la franchigia	/Js4
+la fornitura	AIEa
+la franchigia	/Jt4
 la franchigia di	AMc>
 la franchise	1HS]
 la franchise de	8No0
-la franquicia	=NeC
-la franquicia de	=NeC
+la franquicia	=NdC
+la franquicia de	=NdC
 la galette	;JIe
 la garantie est	LE@a
 la gita	VV<O
@@ -32134,7 +32222,7 @@ la invitiamo	DGBa
 la invitiamo a	DFDa
 la junta directiva	;W]3
 la ley	FD<e
-la licence de	aLBD
+la licence de	aLBE
 la licencia	WEP?
 la licenza	ZLV7
 la liquidación	1ZcA
@@ -32143,41 +32231,41 @@ la llave	ABCa
 la luz	7EYX
 la línea	[?TE
 la línea de	?Ed?
-la mairie	e@O6
+la mairie	e@N6
 la maison	@]@P
 la majoration	?aFA
 la mano	>CaH
-la materia	HF@_
-la materia energia	HF@_
+la materia	HF@^
+la materia energia	HF@^
 la matrícula	a?S>
 la matrícula en	GOg8
 la mañana	HC>a
 la mensa	ZAY.
-la mensa di	[BP8
+la mensa di	ZBP8
 la mensilità	aH@F
 la mensualidad	bFF8
-la mensualisation	6Jl7
+la mensualisation	6Jl6
 la mercancía	R9HZ
 la minuta	LH]@
 la mitad	<>v0
 la mitad del	6An6
 la moitié	,:s8
-la moitié de	>IcC
+la moitié de	?IcC
 la mora	<7n>
 la multa	K_O;
 la multa resta	>=j5
 la multa è	YY?C
-la mutua	j<T(
+la mutua	j<S(
 la mutua no	@Gb?
 la n	BHq2
 la n #	GEo3
 la nonna	VEW8
-la nostra	:dCH
+la nostra	:dDH
 la nostra fattura	C^=R
-la nostra lettera	@]R:
+la nostra lettera	?]R:
 la note	L]@V
 la notification	I?ZL
-la nueva	>Hi7
+la nueva	>Hi6
 la nómina	_FQ9
 la obra	NG^8
 la oferta	LJa@
@@ -32187,7 +32275,7 @@ la ortodoncia	SGX@
 la otra	CGaE
 la otra mitad	=IbD
 la paga	lD:E
-la paga il	jJ6H
+la paga il	jJ5I
 la paga la	bN@C
 la paga su	eL=A
 la paghi	7IhA
@@ -32208,14 +32296,14 @@ la polizza qr	9DTV
 la polizza è	F_>U
 la porti	=Df:
 la poste	?L8j
-la pratica	:d>K
+la pratica	:d?K
 la precedente	</r5
 la preghiamo	@S[E
 la preghiamo di	@S[E
-la première	QD8b
+la première	RD9b
 la prenotazione	C>^J
-la presentación de	HHa@
-la presente	0aBV
+la presentación de	HHaA
+la presente	1aBV
 la presente fattura	?X]4
 la prestación	EFa<
 la prima	aMN>
@@ -32226,17 +32314,18 @@ la primera	RB>_
 la prise	=Kf=
 la prise en	=Kf=
 la prochaine	JGa>
-la prochaine facture	=IdD
+la prochaine facture	=HdE
 la prochaine échéance	PLW@
 la proforma	9<o3
 la prossima	aB3a
-la provision versée	UGa7
+la provision versée	TGe2
 la prueba	IFj7
 la prueba grati	IFj7
 la précédente	?:p1
-la présente	RQ>]
-la présente facture	_[7R
-la próxima junta	?HEc
+la présente	RS>[
+la présente facture	_^8O
+la próxima factura	DMaL
+la próxima junta	?HDc
 la puntualità	HAj3
 la période	?FO]
 la póliza	0^TL
@@ -32250,17 +32339,17 @@ la rata condominiale	aN>K
 la rata di	JK;_
 la rata non	?MVP
 la reclamación	;aN6
-la reclamación no	EEb=
+la reclamación no	EEb>
 la rectificativa	<cGL
 la rectificativa r	<cGL
 la regularización	]HK<
 la regularización es	YIN@
-la remise	=R_B
+la remise	=R^B
 la renta	5]>Y
 la renta #	F1Ge
 la renta de	FaAG
 la rentrée	?FcB
-la reserva	B?aV
+la reserva	B?aW
 la restitution	ZJO?
 la restitution du	ZJO?
 la retta	R5e0
@@ -32269,12 +32358,12 @@ la revoca del	>Ge<
 la ricevuta	L9YL
 la ricevuta del	?Gf;
 la richiesta	JY9]
-la réception	c?:L
-la régularisation	]Z@D
-la régularisation annuelle	[ER8
-la régularisation de	aFF;
+la réception	c?:M
+la régularisation	]Z@E
+la régularisation annuelle	[ER9
+la régularisation de	aFF<
 la réservation	P>a7
-la saisie	aHR8
+la saisie	aHR7
 la sanción	BcT5
 la sanción se	cM<I
 la scadenza	I@g>
@@ -32285,12 +32374,12 @@ la sera	ACCb
 la señal	a9Y,
 la señal que	aEN;
 la signature	@KaK
-la siguiente	GMcD
+la siguiente	GMbD
 la société	WHR4
 la sola	BaU<
 la somma	dL>D
-la somma verrà	aCCA
-la somme	D=ZQ
+la somma verrà	aCBA
+la somme	D<ZQ
 la somme de	QKV?
 la somme reste	?Gg>
 la somme sera	?JdF
@@ -32322,25 +32411,25 @@ la tasa de	VAa/
 la tasa se	7Fi;
 la taxe	8=i>
 la taxe est	@G_E
-la taxe foncière	ELb=
-la terza	AEAd
+la taxe foncière	ELb<
+la terza	@EAd
 la tienda	B>^Q
 la titulaire	dHA:
 la totalidad	Wd5I
-la totalité	kM:<
-la totalité de	UX<L
-la totalité des	hI=>
+la totalité	kM:;
+la totalité de	VX<L
+la totalité des	hI<=
 la totalité du	b<M2
-la transferencia	><]P
+la transferencia	><^P
 la trattenuta	=Kh<
 la trésorerie	KL>a
 la trésorière	YE8X
 la tua	R=C_
 la tua scuola	XLV8
-la tva	F@cB
+la tva	F@cC
 la veille	@;g<
 la vie	BFf?
-la visita	YaO2
+la visita	YaO0
 la vía	XD;W
 la web	aK?S
 laag	=MQ[
@@ -32365,27 +32454,27 @@ laatste op #	>D>g
 laatste termijn	aF=D
 lab	c?3C
 label	?FBb
-labor	;=Pb
+labor	;=Pa
 laboral	]KL=
 laboral _ la	]KL=
 laboratorio	=>Ai
 laboratory	<6<k
 labour #	B<=i
-lacombe	B@Ab
+lacombe	BAAa
 lacroix	O?QU
-lacroix est	UHW=
+lacroix est	UHX=
 lads	?@Bb
 lage	B?@f
 lager	D8;f
-lago	CCDa
+lago	BCDa
 lake	M@E_
 lakshmi	=9?e
 lamal	<A@d
-lambert	=B=h
+lambert	=C>g
 lamp	=EKd
 land	;>9n
 landesjustizkasse	A=?g
-landkrei	@>>h
+landkrei	@=>g
 landlord	V8]:
 landlord _ the	CId>
 landlord _ this	fEG6
@@ -32396,7 +32485,7 @@ lane	59W_
 lang	<?SX
 langer	1ap*
 langer _ u	<hG1
-laps	:G=o
+laps	:G<o
 larch	N>C]
 large	A=9h
 large print	B>:g
@@ -32405,7 +32494,7 @@ las	=NTY
 las #	KE?b
 las # :	CN@d
 las _ #	@EZQ
-las _ :	?JYQ
+las _ :	?JYP
 las _ cuota	M?a<
 las _ de	6GK_
 las _ del	?_LB
@@ -32417,7 +32506,7 @@ las _ no	gB>7
 las _ que	ED;f
 las _ se	VI7_
 las _ semana	IMaA
-las _ y	JYa9
+las _ y	JYb9
 las cita	KKaD
 las clas	<;eC
 las contribucion	[KS7
@@ -32429,7 +32518,7 @@ las familia	V8^3
 las familia no	gD;9
 las molestia	>[8Z
 las obra	4T;a
-las ocho	HLaE
+las ocho	HLaF
 las ocho semana	IMaA
 las tasa	DHaE
 las tres	P@V@
@@ -32438,11 +32527,11 @@ las última	KMb>
 lascia	9fM5
 lasciare	A@5j
 lasciato	U<f5
-last # days	MM>b
+last # days	MM>c
 last _ #	>V_C
 last _ :	:L^H
 last _ debit	bKa2
-last _ for	GKBd
+last _ for	GKCc
 last _ month	HNc>
 last _ on	DLDa
 last _ receiv	8Ln8
@@ -32454,7 +32543,7 @@ last _ zero	CIi7
 last _ ¤	6F]P
 last bill	.A[S
 last bill zero	JJc=
-last bill ¤	CJm4
+last bill ¤	CJm3
 last date	AI@i
 last date #	DLKc
 last direct	aMX9
@@ -32471,9 +32560,9 @@ last payment receiv	AMr0
 last statement	?HLa
 last time	_B;L
 last year	@G?i
-last:!	B1Hn
+last:!	B2Hn
 last:%	KJ?^
-last::	>"Hm
+last::	>"Gm
 last:;	S<&i
 last:?	<6"~
 last:a	9Q2f
@@ -32488,17 +32577,17 @@ last:abandonnée	8u9+
 last:abbuchen	5@Tb
 last:abbucher	n?:-
 last:abbuchungsauftrag	rG-7
-last:abgebucht	q5M&
-last:abgelehnt	"-}*
+last:abgebucht	q5M%
+last:abgelehnt	"-~*
 last:abgerechnet	SI<^
 last:abgesagt	GEc<
 last:abgeschlossen	l8J6
-last:abgesetzt	6pN0
+last:abgesetzt	6pN/
 last:abgezogen	o.D9
 last:ablageexemplar	7p80
 last:abona	k@88
 last:abonada	Q<[7
-last:abonar	;@aP
+last:abonar	;@bP
 last:abonnement	3@Sa
 last:abono	LX*T
 last:abrechnung	:UD^
@@ -32508,7 +32597,7 @@ last:acceptgiro	-;s7
 last:accolta	F>TR
 last:acconto	><=g
 last:accordée	Hg9;
-last:account	EHAe
+last:account	EHAf
 last:aceptada	mD3=
 last:acompte	cH=F
 last:acquittée	d-HF
@@ -32522,7 +32611,7 @@ last:addebitati	JIm1
 last:addebitato	ADbE
 last:addebito	:cM5
 last:added	3C^Z
-last:adempiere	HBEa
+last:adempiere	HBDa
 last:adeudo	X2S?
 last:adicional	??O_
 last:adjunta	GNdA
@@ -32542,11 +32631,11 @@ last:afgesproken	dD@=
 last:afgewezen	B*r1
 last:aflever	Z?U5
 last:afschrijven	B@cM
-last:after	B@;e
-last:afvalstoffenheff	:?[T
+last:after	B@:e
+last:afvalstoffenheff	:?ZT
 last:ag	>@>g
 last:again	7KI^
-last:agency	^;9Y
+last:agency	^;9Z
 last:agent	BCAa
 last:agenzia	cL<P
 last:agosto	R>WI
@@ -32558,7 +32647,7 @@ last:alguna	a^:H
 last:all	@EFd
 last:alle	jE59
 last:allegata	7=?k
-last:allegati	UH>X
+last:allegati	UH?X
 last:allegato	&@Oe
 last:allotment	FDGa
 last:alquiler	;CP[
@@ -32566,12 +32655,12 @@ last:alta	A?^H
 last:altro	R]D?
 last:alumno	DF9f
 last:alway	[E@K
-last:am	(8%~
+last:am	)8&~
 last:amount	?'9v
-last:amt	_@?E
+last:amt	_@?F
 last:an	C:Ef
 last:angeben	?6SY
-last:angelastet	YI?Y
+last:angelastet	ZI@V
 last:angenommen	ADb>
 last:angerechnet	?Ag8
 last:annahmestelle	B?Fa
@@ -32586,7 +32675,7 @@ last:annulliert	El9=
 last:annulé	2[#X
 last:annulée	1iI;
 last:année	@GBc
-last:ans	05Na
+last:ans	05Oa
 last:ante	A=aO
 last:anteil	>C@c
 last:anterior	3)?w
@@ -32604,16 +32693,16 @@ last:app	I>E_
 last:appeal	Da9M
 last:appli	Je?F
 last:approv	aKI8
-last:apremio	A@aK
+last:apremio	A@[K
 last:april	XN>M
 last:aprile	_NW<
 last:arbeit	=@Bd
-last:arbeitgeber	m@54
+last:arbeitgeber	n@33
 last:archiv	@g9;
 last:archiviato	CgC9
 last:archivio	BaR9
 last:archivo	?n<:
-last:arrear	;@,q
+last:arrear	<@,r
 last:arrendador	^E8M
 last:arriv	D>[Q
 last:arrive	?h>8
@@ -32629,14 +32718,14 @@ last:assuré	D?C_
 last:atentamente	@<Af
 last:attach	?G;c
 last:attendu	DdC;
-last:attente	)Bv7
+last:attente	)Av7
 last:attiva	g<L9
 last:attivo	^9EI
 last:auf	?VZA
 last:aufbewahren	?4fF
 last:aufgehoben	-|80
 last:aufgerechnet	o793
-last:auftrag	E=>f
+last:auftrag	E=>h
 last:auftraggeber	:G[S
 last:august	_P:F
 last:aus	A+bR
@@ -32644,32 +32733,32 @@ last:ausgebucht	:h?<
 last:ausgeführt	XP?S
 last:ausgeglichen	q,L"
 last:ausgeschlossen	@JTR
-last:auslagen	1>Ck
+last:auslagen	1>Bk
 last:auszugleichen	4:aZ
 last:authority	M95]
 last:auto	B=5j
 last:automatica	<CWW
 last:automatically	/>[c
 last:automatico	K;[D
-last:automatique	gC*P
+last:automatique	gC+O
 last:automático	a>T0
 last:autopay	]G[#
 last:autorizzata	_:L;
 last:autorizzato	9Bk4
 last:autotutela	EX>T
 last:autumn	A@Ae
-last:av	>;Bh
+last:av	>;Ah
 last:avancer	aICE
 last:avant	FG?b
 last:avenu	FcA;
 last:avenue	Gc@G
-last:avis	<=.o
-last:aviso	*Qq1
+last:avis	<=.p
+last:aviso	+Qq1
 last:avoir	Im9"
-last:avril	RD@V
+last:avril	RD@U
 last:avv	B@Cc
-last:avvenuto	1ElC
-last:avviso	.<__
+last:avvenuto	1FlD
+last:avviso	.<^_
 last:away	:WAY
 last:ayuntamiento	XW<Z
 last:año	DO=c
@@ -32677,7 +32766,6 @@ last:años	BC3i
 last:b	;Q6i
 last:baan	E]?Q
 last:back	8<Hd
-last:badge	^I@W
 last:baja	@HRW
 last:bajío	FECa
 last:bakker	C?H_
@@ -32686,7 +32774,7 @@ last:balie	6E<k
 last:banca	L9WL
 last:bancaire	eJ<H
 last:bancaria	iAQ*
-last:bancario	d7R:
+last:bancario	d7R;
 last:banco	V"YI
 last:bancontact	k?89
 last:bank	J<OZ
@@ -32697,11 +32785,12 @@ last:banque	3DaV
 last:bar	XR4H
 last:barn	CBAb
 last:barra	FJ8g
-last:base	C@Gb
+last:base	DAGa
 last:basisverzeker	AA@a
-last:beachten	D[9Q
+last:beachten	D[8Q
 last:bedankt	n>/5
 last:bedrag	C0WX
+last:beermann	>Ab@
 last:before	BB<i
 last:begleichen	<@VU
 last:beglichen	p2F,
@@ -32723,7 +32812,7 @@ last:belmarez	XIR?
 last:below	E7ZQ
 last:benefit	E?SZ
 last:bent	I>]C
-last:berechnen	HG@c
+last:berechnen	GG@c
 last:berechnet	,'fR
 last:berechnung	IbB;
 last:berekend	<a^)
@@ -32746,7 +32835,7 @@ last:betalingskenmerk	>DH^
 last:betrachten	I[>V
 last:betrag	.4Se
 last:bezahlen	:Xa@
-last:bezahlt	Y65V
+last:bezahlt	X65V
 last:bezorger	YEX;
 last:bezwaar	Dh?5
 last:beëindigd	HA9e
@@ -32756,30 +32845,30 @@ last:bij	J:NZ
 last:bijdrage	>=]F
 last:bill	L9>k
 last:bimestre	9EWe
-last:bins	BBFe
+last:bins	CBFe
 last:bis	V@"]
 last:bitte	2AWR
 last:bitten	8HaF
-last:bizum	I@VN
+last:bizum	I@VM
 last:block	DIDa
 last:boek	aE;G
 last:boeken	3GhP
 last:boekhoud	@c?>
 last:bolletta	:aY:
-last:bollettini	FId:
+last:bollettini	FHd9
 last:bollettino	?.u.
 last:bollo	65Ma
 last:bonificación	C;I^
 last:bonifici	kC7;
 last:bonifico	/9S_
 last:book	X(7Y
-last:borg	dE7@
-last:borrador	;m?3
+last:borg	eE7@
+last:borrador	;m?2
 last:bozza	8p;0
 last:branch	HECa
 last:brandt	BBBd
 last:brief	<??f
-last:brutto	1;[P
+last:brutto	1;[Q
 last:brömmelkamp	WC@U
 last:btw	=4<p
 last:buchhaltung	3i09
@@ -32801,11 +32890,11 @@ last:callum	GDGa
 last:camp	BDEa
 last:cancelada	"a=]
 last:cancelado	i:,U
-last:cancell	1Y;U
+last:cancell	1Y;V
 last:cancellata	@h:;
 last:cancellation	C@OZ
 last:cantidad	FV@W
-last:card	//"~
+last:card	0/"~
 last:care	476o
 last:cargo	+ZGd
 last:carico	0=V]
@@ -32824,12 +32913,12 @@ last:cgi	DX"h
 last:chang	@BaP
 last:change	:<]K
 last:charg	'7Wm
-last:charge	..>x
+last:charge	/.?x
 last:check	N>HZ
-last:checkout	iMB7
+last:checkout	iMC7
 last:cheque	-=jN
-last:chf	,26w
-last:chiamata	DB:e
+last:chf	,26v
+last:chiamata	DB:d
 last:child	@EGa
 last:chiusa	^T5L
 last:chiuso	?Y<Y
@@ -32839,10 +32928,11 @@ last:ci	6sE(
 last:circulación	HIDa
 last:circular	C?<c
 last:claim	3:XU
+last:claire	@Ba@
 last:clas	G<Fd
 last:classe	FFAa
-last:clear	J5QY
-last:client	77eL
+last:clear	J5PY
+last:client	87eL
 last:cliente	:"vF
 last:clinic	a95R
 last:clos	_^5>
@@ -32864,16 +32954,16 @@ last:colaboradora	?<aF
 last:colle	@B?c
 last:collect	W98_
 last:collection	U:-a
-last:collector	FEFa
+last:collector	FDFa
 last:come	?C_I
 last:commande	VB?Z
 last:commission	Ba@B
-last:committee	?PNT
+last:committee	?PNU
 last:commune	Bb=J
 last:communication	EGKa
 last:compagnia	dI:F
 last:company	6S?Z
-last:compensation	f;8<
+last:compensation	f;9=
 last:complaint	;NUQ
 last:complet	kA,O
 last:completado	jBG:
@@ -32881,21 +32971,21 @@ last:completato	rC./
 last:completion	7HfA
 last:completo	;>X[
 last:comprador	;CK]
-last:compresa	W<4Z
+last:compresa	W<5Z
 last:comprobante	5AcG
 last:comptabilité	<j?6
 last:comptable	H_@G
 last:comptant	H<]J
 last:compteur	H]9K
 last:comptoir	B<dB
-last:comune	PY?F
+last:comune	QY>G
 last:comunidad	;BQa
-last:concept	6r6.
+last:concept	6r7.
 last:concepto	FA=d
 last:condominiali	:C:h
 last:condominio	aB5Y
 last:condonada	/m75
-last:condonado	1t-1
+last:condonado	1s,1
 last:conductor	QBf6
 last:confiance	R>LR
 last:confianza	CE4d
@@ -32909,8 +32999,8 @@ last:consultation	EECa
 last:consumido	MIg7
 last:consumo	<>5n
 last:contabilidad	Bl28
-last:contant	d/Z.
-last:contanti	c9T4
+last:contant	e/Z.
+last:contanti	c9T5
 last:contatore	GHBb
 last:conto	Ya=H
 last:contrat	CIc>
@@ -32929,17 +33019,17 @@ last:correo	JCj1
 last:corriente	bD;O
 last:corriere	^6a3
 last:corso	[>EK
-last:corte	BD?d
-last:cost	09/u
+last:corte	BD>d
+last:cost	/9/u
 last:coste	N_U;
 last:così	W^A7
 last:council	653y
 last:counter	WJW:
-last:county	DDEa
+last:county	DDDa
 last:coupon	=ECc
 last:cour	a88]
 last:courant	5;Mg
-last:courrier	;T[G
+last:courrier	9SQR
 last:court	]@9O
 last:cover	3>8q
 last:cr	;BhB
@@ -32949,9 +33039,10 @@ last:creditfactuur	=i>7
 last:crediti	@?aJ
 last:creditnota	<t"/
 last:credito	BnI@
+last:creditore	@ULS
 last:crou	E9g<
-last:crèche	a<>L
-last:crédit	:aTO
+last:crèche	a<>M
+last:crédit	:]SO
 last:crédito	Hp,9
 last:ct	?IHa
 last:cta	<?Bc
@@ -32965,7 +33056,7 @@ last:d	178u
 last:d'annulation	=<h;
 last:d'avoir	:n30
 last:d'essai	Ai=3
-last:d'habitude	aI@Q
+last:d'habitude	[I@Q
 last:d'honorair	W;<a
 last:d'imposition	84l6
 last:d'imposta	Q<g2
@@ -32976,9 +33067,9 @@ last:da	B>8j
 last:daarna	>FAe
 last:dag	?JZO
 last:dagen	1DNa
-last:dagteken	E@Af
-last:dal	<@Bd
-last:dank	W6Z0
+last:dagteken	D@Af
+last:dal	<@Cd
+last:dank	W6Z1
 last:data	<@Oa
 last:date	H8Bj
 last:datum	:7Y^
@@ -32996,10 +33087,10 @@ last:deduction	4D=j
 last:deel	8<L_
 last:del	:52r
 last:delivery	HD:c
-last:dell'assicurato	7C[Q
+last:dell'assicurato	7C[P
 last:dell'assistito	8IdE
 last:dell'inquilino	7Ef<
-last:dell'ospite	3Dk9
+last:dell'ospite	3Dl9
 last:dell'ufficio	>aT;
 last:deltour	bCBH
 last:delà	EGBb
@@ -33007,8 +33098,8 @@ last:demand	*CYQ
 last:demande	>CJ]
 last:demandé	Ve;6
 last:demeure	8;e=
-last:demora	EI0n
-last:denegada	/7u0
+last:demora	EI0o
+last:denegada	/6u/
 last:denuncia	EC=c
 last:deposit	Y9,b
 last:dept	C?Ea
@@ -33018,7 +33109,7 @@ last:descuento	<KWN
 last:desk	&=[X
 last:dessou	C4aI
 last:dessu	AF@b
-last:destinatario	K8a<
+last:destinatario	J8b<
 last:destroy	DeC7
 last:detail	?@?f
 last:dette	;_EM
@@ -33033,24 +33124,25 @@ last:dicembre	88<n
 last:diciembre	;AHc
 last:difference	:>WZ
 last:diffida	EE@a
-last:différence	A<Oa
+last:différence	A<O_
 last:digital	KMb?
 last:direct	c?I@
 last:directement	iG=<
 last:directly	r@04
 last:direkt	fM6I
-last:diretto	W4:P
+last:diretto	X4:P
 last:discapacidad	F[S?
 last:disguido	Hb??
 last:disponibile	cH7[
 last:disponible	KL4e
 last:disposal	DAFa
-last:disregard	?i3P
+last:disregard	@i3O
 last:dm	A[Y?
 last:do	C?>g
 last:document	9hR0
 last:documento	J2U[
 last:doganale	IaB?
+last:domestici	97k5
 last:domiciliación	=/9n
 last:domiciliada	hK?6
 last:domiciliado	z)B"
@@ -33058,19 +33150,19 @@ last:domiciliar	C:k9
 last:domiciliata	m3L'
 last:domiciliation	W=>Z
 last:domicilié	G6cL
-last:domiciliër	s?3:
+last:domiciliër	s?39
 last:don't	bI;U
 last:done	d?6C
 last:donné	8H>g
-last:door	@B@d
+last:door	@B?d
 last:doorgehaald	3x3)
 last:dorthin	?AYO
-last:dossier	9PB^
+last:dossier	9PC^
 last:douane	Be?A
 last:dovuta	2]FS
 last:dovute	JCb?
 last:dovuto	?VQG
-last:dr	(32~
+last:dr	)32~
 last:dra	C@Ea
 last:drinkwater	A<[W
 last:driver	VF2V
@@ -33078,7 +33170,7 @@ last:droit	GDr,
 last:dropp	EV?Q
 last:du	2K[Y
 last:due	"SVY
-last:dues	aF?J
+last:dues	aF>J
 last:duplicidad	Ic@C
 last:durch	O98Z
 last:durchgeführt	aBH7
@@ -33090,12 +33182,12 @@ last:déc	BDMc
 last:décembre	H;2j
 last:déduit	A=YS
 last:département	aG?E
-last:déplacement	N7Cb
+last:déplacement	N7Bb
 last:désignation	A@Cc
 last:détruire	Fe?<
 last:día	7YDV
 last:días	BDbF
-last:dû	"+Bw
+last:dû	"+Du
 last:e	E6Jd
 last:each	/9YO
 last:efectivo	W1WC
@@ -33105,14 +33197,14 @@ last:effectué	lD96
 last:effetto	@h<8
 last:eigenaar	V=<_
 last:ein	W3EY
-last:einbehalten	kA:8
+last:einbehalten	jA:8
 last:eindafreken	.2w+
 last:eingegangen	K3VR
 last:eingeht	;;aL
 last:eingelangt	>8Ya
 last:eingelöst	^BJ<
 last:eingezogen	jDJ,
-last:einkommensteuer	D@Ec
+last:einkommensteuer	D@Eb
 last:einschreiben	?>Ae
 last:einzahlen	WJd3
 last:einzahlungsschein	GZ;a
@@ -33134,7 +33226,7 @@ last:emessa	FT@T
 last:emil	A>Fe
 last:emisión	AADc
 last:emitida	A;Fe
-last:employeur	UCR8
+last:employeur	VCQ7
 last:empresa	p;%H
 last:encaissement	5An9
 last:encaissé	R4aA
@@ -33147,15 +33239,15 @@ last:energiebelast	@="x
 last:energy	><>j
 last:enfant	Ha=C
 last:enregistré	8=aF
-last:enregistrée	hH8E
+last:enregistrée	gH8E
 last:enroll	6BOW
 last:entfällt	Iq6)
 last:enthalten	Q4WQ
 last:entidad	UC>]
 last:entnommen	r3,2
-last:entrate	;FaQ
+last:entrate	;F_Q
 last:entregada	dD8G
-last:entrichten	8AdG
+last:entrichten	9AdH
 last:entrichtet	e>8I
 last:entro	L9"{
 last:envelope	AB?c
@@ -33177,21 +33269,21 @@ last:esigibile	>%~*
 last:especial	FLa<
 last:espèc	KE_<
 last:esta	>eH6
-last:estado	M;5b
+last:estado	N;5b
 last:estimada	H@6k
 last:estinto	=aBA
-last:eur	@GaK
+last:eur	@G_L
 last:euro	-)_X
 last:even	DD<f
 last:examen	?8cB
 last:example	999n
 last:exces	AGDb
-last:excus	Ch:5
+last:excus	Ch;5
 last:executor	B@bB
 last:exemption	E@@c
-last:exigible	"Qv"
+last:exigible	"Rv"
 last:expediente	LJ>b
-last:expir	3@Pb
+last:expir	3@Qa
 last:expirée	6=m5
 last:extra	EE9g
 last:f	88,x
@@ -33199,24 +33291,24 @@ last:facsimile	7r6.
 last:factura	L:^J
 last:facturado	;CEa
 last:facturatie	H^>H
-last:facture	AEcA
+last:facture	AFc?
 last:facturé	4ZXG
 last:facturée	3Jj%
 last:factuur	?Fc@
 last:factuurdatum	RC<]
-last:fahrt	DG=c
+last:fahrt	DF=c
 last:fam	9:>k
 last:famiglia	<DcF
 last:familia	*Yg1
 last:familiar	@?Ab
-last:famille	@EXR
-last:family	<CWX
-last:fattura	;*[]
+last:famille	@EXS
+last:family	<CVX
+last:fattura	;*Z]
 last:faveur	A:cC
 last:favor	g9#k
 last:feb	Y=6Q
-last:febbraio	bH>B
-last:febrero	ZM?M
+last:febbraio	bG>B
+last:febrero	ZM>M
 last:februar	aG:Q
 last:februari	h4W6
 last:february	T59X
@@ -33225,15 +33317,15 @@ last:fee	I.>n
 last:fees	*L0n
 last:fehlgeschlagen	(;x6
 last:fehlt	0:q4
-last:ferri	_?6G
+last:ferri	_?7G
 last:festgesetzt	D9^R
 last:festsetzung	A=Dd
 last:feststellen	7AVT
-last:fianza	c>/N
+last:fianza	c=/N
 last:fidélité	?B?e
 last:fijo	=7>e
 last:file	?NPV
-last:fils	9BBg
+last:fils	9BCg
 last:final	3G_Z
 last:finance	@A>e
 last:finanziario	?B@c
@@ -33241,31 +33333,31 @@ last:fine	96X_
 last:firma	<Ae?
 last:firme	=Ge<
 last:first	9DLa
-last:fiscale	H>_L
+last:fiscale	H=SX
 last:fiscali	</q<
 last:fissa	@@?d
-last:fitt	@]:Q
+last:fitt	?]:Q
 last:flat	D@Ha
 last:fois	*AVh
 last:folgt	FcE8
 last:follow	Ga:K
 last:foncière	=_DH
 last:fond	A:f;
-last:fondi	@?i7
+last:fondi	@?i8
 last:fondo	@<p0
 last:for	>CWT
 last:forderung	@eN4
 last:forderungen	^9R2
 last:forderungsmanagement	A?Bc
-last:forfait	=A1p
-last:forfaitaire	AA;h
+last:forfait	=A0p
+last:forfaitaire	@A;h
 last:forgiven	Ag<>
 last:form	?FJ[
 last:forma	EaP7
-last:fornitura	FA?g
+last:fornitura	F@?g
 last:forward	;B2m
-last:frai	9MF_
-last:franchise	V?,i
+last:frai	9NF_
+last:franchise	V?,j
 last:frau	FDHa
 last:free	E;6h
 last:freigabe	<Cd?
@@ -33276,7 +33368,7 @@ last:full	fLH>
 last:fund	K64l
 last:future	EIa?
 last:fußzeile	HAAa
-last:fälligkeit	'?;k
+last:fälligkeit	(?<j
 last:fälligkeiten	>A>c
 last:fälligkeitstag	fB=;
 last:février	f85D
@@ -33284,13 +33376,13 @@ last:g	D?@c
 last:gaan	CKc9
 last:gal	FEHa
 last:garage	a<:V
-last:garantie	JH/h
-last:garantiebewij	R<:b
+last:garantie	IH.i
+last:garantiebewij	R<9b
 last:garantía	0[FZ
 last:garanzia	E's'
 last:garden	GFHb
 last:gardien	C8;g
-last:gas	?08r
+last:gas	?08q
 last:gast	-Dq9
 last:gasto	/aSF
 last:gate	JH>a
@@ -33318,7 +33410,7 @@ last:genoegen	D@C_
 last:geom	;?Bg
 last:gepind	_>T7
 last:gern	FdA=
-last:gesamt	75;n
+last:gesamt	76<m
 last:geschlossen	?8Pa
 last:geschrapt	<t),
 last:geschuldet	=W^9
@@ -33328,7 +33420,7 @@ last:gesloten	8s/7
 last:gestellt	KXQ:
 last:gestopt	;]9Z
 last:gestorneerd	;KW]
-last:gestrichen	?c4G
+last:gestrichen	?c4H
 last:getilgt	=B<e
 last:geweigerd	":z=
 last:gezahlt	X>JM
@@ -33363,18 +33455,18 @@ last:gutschrift	Fi:*
 last:général	^@9H
 last:générale	ABEb
 last:gültig	Ac:J
-last:haben	D:fA
+last:haben	E:eA
 last:habitual	aDL<
-last:hall	8;>m
+last:hall	7;>m
 last:hand	=XWH
 last:hasta	?C7j
-last:hat	M9^G
+last:hat	N9^G
 last:hauptforderung	C?L^
 last:haus	<aAM
 last:heat	CADb
-last:hebben	BMGa
+last:hebben	AMGa
 last:heeft	<BVW
-last:heizung	CDDb
+last:heizung	CCDb
 last:held	0AiD
 last:here	CM;a
 last:herinner	57]K
@@ -33384,18 +33476,19 @@ last:hinterlegt	DIh8
 last:hire	@CFc
 last:hnos	@?Bd
 last:hochachtungsvoll	B?Cd
-last:hoekstra	C?Ee
+last:hoekstra	C?Dd
 last:hogar	>BaJ
+last:holm	?>@e
 last:home	U77a
 last:hon	?;?i
 last:honorair	&6>r
 last:hoofdsom	B?=d
-last:hoogachtend	@>Ae
+last:hoogachtend	@=Ae
 last:hora	M>TQ
 last:hospital	S8=a
 last:hour	H56l
 last:house	6b1I
-last:hr	?@@e
+last:hr	>@@e
 last:hrs	5FDi
 last:ht	;:Me
 last:huber	^C9T
@@ -33430,7 +33523,7 @@ last:incassata	j-7?
 last:incasso	S13d
 last:incassobureau	B=c?
 last:incassokosten	25g<
-last:incl	;A?i
+last:incl	;A?j
 last:includ	;EO^
 last:incluido	IK?b
 last:incombe	@@j6
@@ -33441,41 +33534,41 @@ last:info	Wc5:
 last:informatie	c<7X
 last:information	SM6]
 last:informativo	aa03
-last:informazione	W^??
+last:informazione	W^>?
 last:ingebrekestell	D@Bb
 last:ingehouden	RM?W
 last:ingetrokken	+u82
 last:ingezetenen	@>Af
 last:ingiuntivo	C>XO
-last:ingreso	e59Z
+last:ingreso	e59[
 last:inh	B>Bb
 last:inkassobüro	GGa?
 last:inkl	@>;j
 last:inmuebl	?FCa
 last:inscripto	DGIa
-last:insoluta	3:p3
+last:insoluta	3:p4
 last:insoluto	-<eO
 last:installment	5H=n
 last:instalment	.8]W
 last:instead	9aBK
 last:insuffisante	0Bo;
-last:insuficiente	>B]I
+last:insuficiente	>A]I
 last:insur	@BDa
-last:insurance	2>Ih
+last:insurance	2>Hh
 last:insurer	HOa@
 last:interes	>?<i
 last:interesado	H@aB
 last:interessi	?A6k
-last:interest	BC8h
+last:interest	BC7h
 last:internet	@A;i
 last:intero	KcT)
-last:intervention	9=aS
+last:intervention	9=bS
 last:intégral	hCP=
 last:intérêt	A@=f
 last:invoice	6?aU
-last:invorder	:W=^
+last:invorder	:W<^
 last:inès	A?Hb
-last:irpf	UXD@
+last:irpf	UYD@
 last:is	H0aG
 last:ist	05W]
 last:it	1gET
@@ -33505,26 +33598,27 @@ last:july	b>](
 last:jun	a=8K
 last:june	V=TM
 last:juni	aVH=
-last:junio	UO@S
+last:junio	UN@S
 last:junior	8AEe
 last:juzgado	aFK=
-last:k	:7Am
+last:k	:7An
 last:kaart	J8:a
 last:kantoor	UHW>
 last:kapper	=>Af
 last:karte	UEW7
 last:kas	XET>
 last:kassa	UBa8
-last:kasse	[8IL
+last:kasse	X2HS
 last:kassel	FDFa
 last:kassenwart	4=aT
 last:kassenzeichen	B=Bg
 last:kassiert	r?0/
 last:kaution	UF9[
-last:keine	i<2K
+last:keine	i<1K
 last:keiner	n=14
 last:kenntni	j>5@
 last:kg	>@Ei
+last:kiel	DCEa
 last:kind	>4Al
 last:kl	BGHe
 last:klant	+W_A
@@ -33563,32 +33657,31 @@ last:l'incasso	=AF^
 last:l'inscription	^FW5
 last:l'échéance	t;1=
 last:l'état	b@<C
-last:la	Da;K
-last:labor	AECc
+last:la	Da;L
+last:labor	@EBc
 last:labour	>:Di
-last:lambert	FDDa
 last:landlord	T@OO
 last:lane	DFDb
 last:larkmobile	A>Bd
 last:last	d@7E
-last:lasten	3C;j
+last:lasten	2C:k
 last:lastschrift	l7>0
 last:lastschrifteinzug	T4e-
 last:lastschriftmandat	:?T[
 last:late	CG<d
 last:latest	BJEd
-last:lavoro	vB&F
-last:le	"%Kx
+last:lavoro	wC%G
+last:le	"%Lx
 last:left	V=OM
 last:legale	HG:b
 last:legali	LK?_
 last:lei	,Pu&
 last:leihinstrument	@@@e
 last:leistung	AC?c
-last:les	aQ4>
+last:les	aQ4?
 last:lesson	<?^[
 last:letter	A;Qa
-last:lettera	?[NI
+last:lettera	?aNI
 last:letting	B?Cd
 last:lever	^C=K
 last:levy	:CHf
@@ -33602,12 +33695,12 @@ last:limit	HACa
 last:linde	CBEc
 last:lindenhof	D>Db
 last:lindqvist	C=Ba
-last:line	=B=f
-last:link	6=Za
-last:liquidación	;.r/
+last:line	=C=f
+last:link	5=Za
+last:liquidación	<.r/
 last:liquidada	k<:8
 last:list	FG;e
-last:litr	>HDh
+last:litr	?HCh
 last:liva	IHHa
 last:livreur	_5S.
 last:llav	4Mn;
@@ -33615,7 +33708,7 @@ last:llc	DDFa
 last:llp	A?Cc
 last:loan	AB@e
 last:locale	DF=a
-last:locataire	U@Z:
+last:locataire	U@Z9
 last:lohn	2?YW
 last:loon	OHa7
 last:lost	GAEa
@@ -33626,6 +33719,7 @@ last:lsv	aFCI
 last:ltd	N74k
 last:luc	ECFa
 last:luce	aD;P
+last:lucia	<Dc?
 last:lugano	DCFa
 last:luglio	AFe?
 last:lunch	C=Fe
@@ -33636,19 +33730,19 @@ last:m	8?5z
 last:maand	@CDd
 last:maanden	AG8i
 last:maart	Y]9C
-last:machtig	h9/a
+last:machtig	h:/a
 last:madame	BBCc
-last:madre	e;9Q
+last:madre	e;9P
 last:mag	B6<k
 last:maggio	Ff?@
-last:mahngebühr	571q
-last:mahnkosten	:C4l
-last:mahnspesen	>C6h
-last:mahnung	)&dC
+last:mahngebühr	570q
+last:mahnkosten	:C3l
+last:mahnspesen	>C6i
+last:mahnung	)&bE
 last:mai	fO99
 last:mail	8:ZQ
 last:maintenance	CBAa
-last:maintenu	='hB
+last:maintenu	=&hB
 last:maintenue	B:d>
 last:mairie	Q?HT
 last:maison	D_F=
@@ -33661,35 +33755,35 @@ last:mancante	<Ai5
 last:mandat	.>Nb
 last:mandate	gE<;
 last:mano	:HVV
-last:mar	GC>g
-last:march	C8Kc
+last:mar	GD>g
+last:march	C8Lc
 last:marchetti	ECFa
 last:marisol	DBDa
 last:marito	TE@U
-last:mars	T]6L
+last:mars	T]6M
 last:martedì	GJ@_
 last:marzo	Q?]G
-last:material	?=:l
+last:material	>=:l
 last:matin	Y<9Z
 last:matter	>FCa
 last:may	[cB6
 last:mañana	FA<c
-last:mc	BB@b
+last:mc	AB@c
 last:me	E;@f
 last:medicare	6>Gc
 last:mee	0AnB
 last:meer	>U7d
 last:mehr	Ql1J
-last:mei	bP,E
+last:mei	bP-E
 last:melden	CC;h
 last:member	M_+N
 last:membership	dV:5
 last:memo	GgA0
 last:mensa	@D>c
-last:mensualidad	3aU8
+last:mensualidad	3aU9
 last:merce	C?Ce
 last:merci	j,9L
-last:mes	Q<TM
+last:mes	Q<UM
 last:mesi	;>1q
 last:message	?=7i
 last:meter	F><e
@@ -33707,29 +33801,30 @@ last:ml	?EIc
 last:mm	DCGa
 last:mobile	P4>g
 last:molestia	AcFO
-last:monat	ED@d
+last:monat	ED?e
 last:monday	]H;O
 last:monsieur	CACb
 last:montage	BDGa
 last:montant	%"Mz
 last:monteur	ALaD
 last:month	LN?]
-last:mora	@78m
+last:mora	@77m
 last:more	@KWS
-last:morel	XJb6
+last:morel	SAa>
 last:morosità	DDa>
 last:moss	aB8H
 last:mostrador	^HN7
 last:mota	VBV?
 last:motor	=>Cf
-last:motorrijtuigenbelast	:97i
+last:motorrijtuigenbelast	:87i
 last:mott	XCV3
 last:motta	YIQ>
 last:ms	@CDc
 last:much	VF<W
-last:muestra	7t6+
-last:mulhearne	EAEa
-last:municipal	?LBc
+last:muestra	7t7+
+last:mulhearne	EADa
+last:multa	BS@[
+last:municipal	?LBb
 last:muster	9s:-
 last:musterrechnung	6q6/
 last:mutua	a>MC
@@ -33738,25 +33833,25 @@ last:mutuelle	F=?a
 last:mw	K<;b
 last:mwst	?<<o
 last:märz	?DaS
-last:même	7@]P
-last:mínimo	AG<c
+last:même	7@]O
+last:mínimo	BG<c
 last:móvil	^?@M
 last:möglich	&3oM
 last:n	%2aj
 last:nachgesehen	?h>7
-last:nachzahlung	a2-a
+last:nachzahlung	]2.[
 last:nada	pS41
 last:name	B?@f
 last:namur	a79M
-last:nee	+>mP
+last:nee	*>mP
 last:need	o1-F
 last:nein	+;s:
-last:nessuno	dX>D
+last:nessuno	dX=D
 last:net	?G<g
 last:netto	"0^P
 last:neu	=A8f
 last:niedergeschlagen	?l;4
-last:niederschlagswasser	>CGd
+last:niederschlagswasser	>CFd
 last:niente	Sf99
 last:niet	lCH;
 last:nietig	4q20
@@ -33777,12 +33872,12 @@ last:non	/=~"
 last:none	c<K.
 last:noord	B@=d
 last:nord	G@A^
-last:nota	T%jC
+last:nota	U%jC
 last:notanummer	DE@a
 last:note	0ETS
 last:noth	|4%1
 last:notice	?"TZ
-last:notifica	DE5j
+last:notifica	DE5i
 last:notte	B?9h
 last:nov	L??d
 last:november	M@;^
@@ -33791,10 +33886,10 @@ last:now	5=Df
 last:nr	7:9l
 last:nsf	ECf6
 last:nueva	?S7a
-last:nuevo	4;iC
+last:nuevo	4;iB
 last:nuit	DFBb
 last:nul	v;,,
-last:nula	5t5+
+last:nula	5t6+
 last:nulfactuur	7p80
 last:nulla	{4%=
 last:nullo	7r41
@@ -33807,14 +33902,14 @@ last:nómina	k2O#
 last:nötig	WO=T
 last:o	FCAa
 last:obermoser	^@CG
-last:objet	=p;2
+last:objet	=o;3
 last:obra	8C[Z
 last:ocmw	lB;2
 last:october	O@8a
 last:octubre	gI?;
-last:of	9C9l
+last:of	:C9l
 last:off	"ZYN
-last:offen	+<][
+last:offen	,<^Z
 last:offence	BC=b
 last:offert	;f;;
 last:offerte	=o*5
@@ -33827,14 +33922,14 @@ last:ombudsman	MN@a
 last:on	j@"U
 last:onbetaald	84k=
 last:once	IGCa
-last:one	8_SC
+last:one	8aSC
 last:ongeldig	6s7-
-last:online	E<UR
+last:online	D<UR
 last:only	Tf"H
 last:onorario	]=>Q
 last:ons	hJ>A
 last:ontlenen	Ld@;
-last:ontoereikend	;9l:
+last:ontoereikend	;9l;
 last:ontvangen	]:CO
 last:oost	BACb
 last:oosterwaard	aH=G
@@ -33842,28 +33937,28 @@ last:op	0)7t
 last:opdracht	bCAC
 last:opeisbaar	>@XS
 last:open	D+aQ
-last:openstaand	01Ib
+last:openstaand	01Ia
 last:opgehaald	D>Eb
 last:oplever	?KaB
 last:opnieuw	9EaR
 last:option	?CCc
 last:opzeggen	F?LZ
 last:opzegtermijn	[A;L
-last:order	a54O
+last:order	^32Q
 last:ordinaria	>??h
 last:ordre	aD8E
 last:ore	FDIc
-last:original	<R1j
+last:original	<R2j
 last:ort	N=6d
-last:orthodontic	8>Ah
+last:orthodontic	8=Ai
 last:other	>CCe
 last:otra	Ec<E
-last:ottobre	ZBX>
-last:oui	jH;=
+last:ottobre	ZBW>
+last:oui	jH;<
 last:out	432v
-last:outstand	"4]V
+last:outstand	"4^U
 last:over	T:aA
-last:overboek	7HZP
+last:overboek	7HZO
 last:overdue	+,eF
 last:overgemaakt	l@D(
 last:overleaf	;;_K
@@ -33871,7 +33966,7 @@ last:overmaken	L@NT
 last:overschrijv	/?NZ
 last:overschrijven	a:O,
 last:overschrijvingsopdracht	B@Cb
-last:owe	*75s
+last:owe	*74s
 last:owed	=@<f
 last:owing	1R@e
 last:p	;@?g
@@ -33881,7 +33976,7 @@ last:paciente	"OU^
 last:paga	WW"]
 last:pagada	U4a>
 last:pagado	[3W=
-last:pagamento	6N]G
+last:pagamento	5N^G
 last:pagar	>W:i
 last:pagare	3aXJ
 last:pagarla	@i9<
@@ -33908,19 +34003,19 @@ last:passage	BAAb
 last:patiënt	3XJV
 last:pauline	iD<5
 last:pauschal	BDIa
-last:payable	%IPa
+last:payable	%IQa
 last:payant	FCa?
 last:payer	"NLp
 last:payeur	aaC<
 last:paying	@IfC
-last:payment	ADHa
+last:payment	ADIa
 last:paypal	|A*7
 last:payroll	VF>S
-last:payé	X;7N
+last:payé	X:7O
 last:payée	aB>M
-last:paziente	Z3CW
+last:paziente	Y2CW
 last:penalty	=@Ai
-last:pendient	d*M;
+last:pendient	d*M<
 last:pendiente	"6_b
 last:penney	JKJa
 last:penningmeester	A;Ta
@@ -33940,7 +34035,7 @@ last:phone	?A4l
 last:physiotherapy	A>Be
 last:piano	8=WW
 last:pianol	-?Eq
-last:pin	XBT<
+last:pin	XBS<
 last:pintura	F?;d
 last:plan	?6_J
 last:planilla	g>:<
@@ -33954,16 +34049,16 @@ last:point	=FEd
 last:policy	A<[P
 last:polisnummer	CADa
 last:polizza	X=WD
-last:port	=A?f
+last:port	=@?f
 last:porta	1:[S
 last:portal	4C[P
 last:portion	BA9h
 last:porto	?AEf
-last:pos	[@7N
+last:pos	[@7M
 last:posizione	6=cJ
 last:post	GH?b
 last:posta	@EaN
-last:postale	BJm,
+last:postale	BJn,
 last:poste	?Ci4
 last:posten	1;_I
 last:postma	CAEb
@@ -33991,19 +34086,19 @@ last:process	@X@Z
 last:proforma	2qJ&
 last:program	AaR7
 last:property	@@@f
-last:propietario	DaX8
+last:propietario	DaY8
 last:proprietario	J<a9
 last:propriétaire	<]AT
 last:prova	Gj?0
 last:provider	eG<=
-last:provision	:?W]
+last:provision	:?W^
 last:pruett	aE@H
 last:précédent	A::h
 last:précédente	;DNa
 last:prélevé	T=EW
 last:prélevée	aM?C
 last:prélèvement	Q5>Y
-last:présente	>FaJ
+last:présente	>EaL
 last:public	dC(U
 last:pueda	KFb8
 last:purchas	:>>k
@@ -34017,19 +34112,19 @@ last:qté	B@Cb
 last:quartal	(B=u
 last:quarter	P1M]
 last:questa	C:t%
-last:quietanza	L5g2
+last:quietanza	L5g1
 last:quietanzata	v<0+
 last:quietanzato	p46/
 last:quillamar	[DS@
-last:quitt	eBC:
+last:quitt	eBC9
 last:quittance	h3QY
 last:quitte	[W:<
 last:quittung	DDh:
 last:quota	1VKZ
-last:québec	>BEe
+last:québec	>BEd
 last:r	+7?s
 last:rag	;;?l
-last:rappel	4-bE
+last:rappel	3,_I
 last:rata	D6G]
 last:rate	92Ji
 last:ratenplan	DBAb
@@ -34037,7 +34132,7 @@ last:rawcliffe	ED@c
 last:ray	BCGb
 last:rd	3EGn
 last:read	?=Hg
-last:ready	:E[R
+last:ready	:E[S
 last:real	DQ9c
 last:rebate	A?;e
 last:recargo	<ULP
@@ -34046,11 +34141,11 @@ last:receiv	A:/n
 last:recepción	L;[F
 last:reception	09jB
 last:rechazada	2;u"
-last:rechnung	:NWL
+last:rechnung	;NWK
 last:rechnungen	;@k6
 last:rechnungsbetrag	S63i
 last:rechnungsdatum	TA<Y
-last:rechnungsstorno	7q3,
+last:rechnungsstorno	7q4,
 last:rechtsbehelfsbelehrung	A?Bd
 last:rechtstreek	eA=@
 last:recibo	E?L_
@@ -34060,22 +34155,22 @@ last:recouvrement	'TZK
 last:recoveri	A?Da
 last:ref	4??j
 last:refund	@@I^
-last:refus	8GR]
-last:refuse	;@Ag
+last:refus	8FR]
+last:refuse	;@Af
 last:refusé	<.gC
 last:refusée	"4{;
-last:regalo	@fJ4
+last:regalo	@fK4
 last:regard	B:I_
 last:register	CD>b
 last:registrada	gL:F
 last:registrata	_F>G
 last:regola	l<?.
 last:regolari	GJ?b
-last:rehm	h=5B
+last:rehm	h=5C
 last:rejeté	1APa
 last:rejetée	H?e:
 last:rekeningen	X8]/
-last:relance	4)l8
+last:relance	2%g?
 last:remain	a&SD
 last:remboursera	8Lj>
 last:remboursé	H<p/
@@ -34089,7 +34184,7 @@ last:renewal	7?Ee
 last:rent	W@JQ
 last:renta	=?_Q
 last:rental	:HU[
-last:rente	CH4n
+last:rente	DH4m
 last:repartidor	i<B2
 last:replac	AA>e
 last:request	3=l>
@@ -34097,20 +34192,20 @@ last:requir	X]7L
 last:reserva	@6eN
 last:reservar	UER:
 last:reservefond	C=Bf
-last:residuo	8:0l
+last:residuo	8;0l
 last:respinta	C:g=
 last:responsibility	2>Dk
 last:rest	9>Hg
 last:resta	;8M]
 last:restbetrag	1V*g
-last:reste	4DZZ
+last:reste	4EZY
 last:resto	=AcF
-last:restzahlung	:B?i
+last:restzahlung	:A?i
 last:retainer	YB2^
 last:retard	HC:f
 last:retirada	GdB;
 last:retirado	7a5H
-last:retro	<EQ]
+last:retro	<EQa
 last:retta	=:^R
 last:return	>Q3g
 last:revers	=h0:
@@ -34120,8 +34215,8 @@ last:revisión	2a<N
 last:revocato	09j:
 last:rib	HKaC
 last:ricevuta	N<:d
-last:ricevuto	):hV
-last:richiamo	:AYZ
+last:ricevuto	)9hV
+last:richiamo	:AXZ
 last:richiesta	:CJ]
 last:richiesto	Xa>"
 last:ricordo	>fB4
@@ -34131,7 +34226,7 @@ last:rien	rA+E
 last:rifiutata	.7o7
 last:rifiutato	'?x>
 last:right	]@>S
-last:rimborsa	?KWS
+last:rimborsa	?KXS
 last:rioolheff	;@Df
 last:riscaldamento	AD<e
 last:riscossione	HCCa
@@ -34142,24 +34237,25 @@ last:ritirata	=l73
 last:riuscito	RBY5
 last:road	DBBd
 last:roof	@@Be
-last:room	CFEa
+last:room	CFDa
 last:rosario	?ABc
 last:row	DGIb
 last:rs	EDIc
 last:rubinetto	9BFg
+last:ruiz	DIBa
 last:run	WH?R
-last:règlement	[/]A
+last:règlement	V/]E
 last:réception	G<aL
 last:réclamé	2a;K
 last:réclamée	Fd8?
-last:réel	GCAb
+last:réel	GC@a
 last:référence	GACa
 last:régler	.UKa
-last:réglé	EC&e
+last:réglé	FC(d
 last:réglée	N?=V
-last:réparation	a@3R
-last:réservation	XHQ;
-last:résiduell	@EGa
+last:réparation	a?3S
+last:réservation	WHQ;
+last:résiduell	@EG_
 last:rückseite	S=DX
 last:rückstand	GCbB
 last:s	6ACl
@@ -34168,31 +34264,31 @@ last:saisie	IcAS
 last:salaire	T?KR
 last:salari	aBAM
 last:saldada	n@05
-last:saldare	%;iC
+last:saldare	%;iB
 last:saldata	b7R1
 last:saldato	aAT3
 last:saldo	"&A}
 last:sale	GKEa
-last:saluti	S99^
+last:saluti	S98^
 last:samen	<?Eg
-last:sample	?hB8
+last:sample	?hA7
 last:sanción	6_QE
-last:sarl	IJ8g
-last:scadenza	X50j
+last:sarl	II8g
+last:scadenza	Y50i
 last:scaduta	15r/
 last:scadute	JEcB
 last:scannen	7BaN
 last:schedul	3Ko:
 last:scheme	:a>P
-last:schlussrechnung	:8f<
-last:school	5:9q
+last:schlussrechnung	:8e<
+last:school	5:8q
 last:schors	HMc<
 last:schreiben	=S;^
 last:schrijven	P<UK
 last:schuldig	i62K
 last:scolaire	CDCb
-last:scolastica	<@=f
-last:scolastico	@DXT
+last:scolastica	<@<f
+last:scolastico	@DWT
 last:scout	=EGd
 last:sdd	y:@*
 last:season	@CCe
@@ -34204,7 +34300,7 @@ last:sede	>IcK
 last:segreteria	G6I^
 last:segundo	3FmA
 last:seguro	O]2O
-last:sein	6>Nf
+last:sein	6?Nf
 last:sekretariat	@?_N
 last:selbst	JJaB
 last:selbstbeteiligung	[=+_
@@ -34213,10 +34309,10 @@ last:semesterticket	@FD_
 last:semestre	cF?A
 last:sempre	X?=S
 last:sep	YB@R
-last:sepa	k?B<
+last:sepa	k?B;
 last:separately	86P^
 last:sept	Ce>=
-last:september	a]L7
+last:september	]]K7
 last:septembre	9?i@
 last:septiembre	dN;H
 last:servic	B=Bb
@@ -34226,7 +34322,7 @@ last:servicio	C9WV
 last:settl	G>ZT
 last:settlement	aC<Q
 last:sewer	ECDa
-last:sewerage	A@<f
+last:sewerage	A@=f
 last:share	0ACk
 last:short	@I[P
 last:show	H9[T
@@ -34246,7 +34342,7 @@ last:sind	7;aO
 last:siniestro	>KRZ
 last:sister	FHEa
 last:site	;AcM
-last:skip	DADc
+last:skip	DADb
 last:skonto	>D^F
 last:slip	9IM[
 last:smc	CHJa
@@ -34263,27 +34359,28 @@ last:solde	+#1z
 last:soldé	f7Q6
 last:solicitor	<AH^
 last:solicitud	V<]1
-last:solidaritätszuschlag	C@Ec
+last:solidaritätszuschlag	C@Dc
 last:solito	bHB>
-last:sollecito	.2XQ
+last:sollecito	-2XQ
 last:solo	a:6Z
-last:sommatie	11f<
+last:sommatie	11f=
 last:somme	/L^R
 last:son	=A?g
 last:sons	DAEa
 last:sospesa	<GLa
 last:sospeso	a0[/
 last:souffrance	BGaH
+last:spa	EBFa
 last:sparen	?FRQ
 last:specimen	;o:0
 last:spese	M4Ec
-last:spesen	BD;g
+last:spesen	BC<f
 last:sportello	^@S9
 last:spring	=<?i
 last:spätesten	?C8i
 last:spécimen	7x5)
-last:square	_@@F
-last:sr	>;?h
+last:square	_@@G
+last:sr	>;>h
 last:sra	<9;n
 last:srl	W?7X
 last:ssn	aE8K
@@ -34293,15 +34390,15 @@ last:staat	aB5K
 last:staff	?DDa
 last:stamp	@E_N
 last:stampa	Fa?L
-last:stand	17kF
+last:stand	07jF
 last:statement	G5Ia
 last:statt	@C<e
-last:statu	:./t
+last:statu	:.0t
 last:stay	VC@U
 last:std	DBIb
 last:steuer	@9>g
-last:steueramt	?>Ag
-last:stimata	BGKb
+last:steueramt	??Ag
+last:stimata	BGJb
 last:stipendio	m</6
 last:stopgezet	=KF_
 last:stornata	<r72
@@ -34329,11 +34426,11 @@ last:sull'originale	JHAa
 last:sum	<<YW
 last:summe	62Am
 last:summer	EACd
-last:supplément	9BYZ
+last:supplément	9AYY
 last:supprimée	9p30
-last:sur	9;?i
+last:sur	9;?h
 last:surcharge	>>9g
-last:surtaxé	KC>a
+last:surtaxé	KC>_
 last:séjour	8=aV
 last:sì	aC3V
 last:t	?;=h
@@ -34349,15 +34446,15 @@ last:tarde	AGDb
 last:tarifa	Aa<E
 last:tariff	IDEb
 last:tarjeta	M6c#
-last:tassa	HZK>
-last:tax	-I)q
+last:tassa	HZK=
+last:tax	-J)q
 last:taxe	C>;h
 last:team	E?D^
 last:tegen	?H>d
-last:tego	aA1a
+last:tego	aA2a
 last:teil	S9KS
 last:telepas	l?6<
-last:temp	J:aH
+last:temp	J9aG
 last:tenant	CIAb
 last:tercero	B>SX
 last:term	>>.q
@@ -34367,15 +34464,15 @@ last:termin	9;_M
 last:terug	?9eC
 last:teruggeboekt	2>o=
 last:terugsturen	FEb>
-last:tesorero	ZGT4
+last:tesorero	ZGT3
 last:tesoriere	?^[4
-last:th	h@3A
-last:than	>E=i
+last:th	i@3A
+last:than	>E=j
 last:thank	B;[S
 last:that	MF=b
 last:them	CD9f
 last:themselv	:A^J
-last:then	9CJc
+last:then	9CJd
 last:this	X>a=
 last:ti	XFP>
 last:ticket	e#4U
@@ -34383,7 +34480,7 @@ last:tienda	:<=i
 last:tier	<HAe
 last:tilleul	CH@c
 last:time	'/Yb
-last:tip	DJd>
+last:tip	DJc>
 last:titular	99Lf
 last:tjeerd	LF^<
 last:tl	?ILc
@@ -34397,26 +34494,26 @@ last:totale	,X)a
 last:totalidad	h,PC
 last:totalité	IfK+
 last:tour	C@Cd
-last:tout	e=<@
+last:tout	f=<@
 last:tps	AAEd
 last:trabajo	Z5SJ
 last:tragen	1>cI
 last:train	?a8D
 last:traitement	Z=;N
 last:transferencia	7:Je
-last:travaux	>U>Z
-last:treasurer	9+Xa
-last:treatment	>9?i
-last:treviso	A?Be
-last:tributi	@C[W
+last:travaux	>U>Y
+last:treasurer	9*Xa
+last:treatment	>9>i
+last:treviso	A?Cd
+last:tributi	@CM^
 last:trimestre	DB<f
 last:trip	@;Dg
-last:trust	O?TR
+last:trust	O?TS
 last:tráfico	A:XW
 last:trésorier	0cX<
 last:trésorière	X@7^
 last:ttc	+0]_
-last:tuition	1>5t
+last:tuition	1>4t
 last:tun	qC50
 last:tva	CFBa
 last:tvq	@ACd
@@ -34429,12 +34526,12 @@ last:uiterlijk	S?7W
 last:uitgevoerd	:]6K
 last:uitker	aF_1
 last:umseitig	>Ee=
-last:unbezahlt	41w)
+last:unbezahlt	40w)
 last:ungültig	7fZ0
-last:uniquement	GdI;
+last:uniquement	GdI:
 last:unit	DBDd
 last:unpaid	0.kE
-last:uns	U<MN
+last:uns	U<MO
 last:unten	:<bP
 last:unterlagen	6h:=
 last:unterschrift	^E3X
@@ -34455,13 +34552,13 @@ last:valido	?bAS
 last:validé	II@[
 last:valle	FDCb
 last:valor	:Z?R
-last:value	:[<M
+last:value	;[<M
 last:valve	>EHe
 last:van	5;:k
 last:variabile	@BD_
 last:vat	9@={
 last:vecino	L6B^
-last:vehicle	?BaK
+last:vehicle	?BaL
 last:vehículo	EC;a
 last:vence	C>9e
 last:vencido	11^Q
@@ -34473,6 +34570,7 @@ last:veranlassen	fF;@
 last:verbrauch	:@>i
 last:verbruik	=A>f
 last:verbucht	i>F2
+last:vercelli	EFm0
 last:verde	=>^N
 last:vereffend	p731
 last:vereffenen	<:l3
@@ -34482,19 +34580,19 @@ last:verenig	;Fp0
 last:vergo	c?1[
 last:vergoedt	?@Ga
 last:verlangen	C:i;
-last:verleend	C^S8
+last:verleend	C^R8
 last:verlegd	GE)p
 last:verlopen	5<j?
 last:verlängert	:A?h
 last:vermelden	GD;e
-last:vernichten	<aM5
+last:vernichten	<aM4
 last:vernietigd	Dj86
-last:verrechnet	^5KE
+last:verrechnet	^5JE
 last:verrekend	?AaK
 last:versamento	_=IK
 last:versandt	@]Z4
 last:versare	DS3g
-last:versate	a]=6
+last:versate	a]=5
 last:versati	i='P
 last:versato	M;FZ
 last:verschil	DKb?
@@ -34502,11 +34600,11 @@ last:verschuldigd	.^c5
 last:versement	G=N_
 last:verser	QYX"
 last:versicherer	fFA9
-last:versichert	DGAa
+last:versichert	DG@a
 last:versicherung	D?<d
 last:verso	2?W^
 last:verstrekt	?_L<
-last:verstuurd	<K]D
+last:verstuurd	<KaD
 last:versé	:A9h
 last:vervaldag	88?k
 last:vervaldatum	>9(u
@@ -34525,24 +34623,24 @@ last:vets	A>@e
 last:via	:X?a
 last:vic	ABGc
 last:vidange	<FJd
-last:virement	?AN]
+last:virement	?AO]
 last:virtuale	KH"{
 last:visa	bB6L
 last:visit	[I(Z
 last:visita	/6]]
-last:void	5u"2
+last:void	5u"1
 last:voldaan	o8K"
 last:voldoen	,:a_
 last:volgt	:hC6
-last:vollständig	n;9.
+last:vollständig	o;9.
 last:volte	AO<b
-last:vom	A=?e
+last:vom	A=?f
 last:voor	@B7j
 last:voorbeeld	4u5+
 last:voorbeeldfactuur	:m;2
 last:voorbeeldnota	7r9.
 last:voorrijkosten	C>Hd
-last:voorschot	8@6l
+last:voorschot	8@6k
 last:vor	_6FQ
 last:vorauszahlung	A@@e
 last:vorauszahlungen	8=1o
@@ -34551,8 +34649,8 @@ last:vorlegen	CDi6
 last:vorliegt	GKi3
 last:vos	;?bH
 last:voucher	;B5j
-last:vous	K2ZQ
-last:vvg	DGAa
+last:vous	L2ZQ
+last:vvg	EGAa
 last:vóór	FB8j
 last:w	=?Cf
 last:waarborgsom	Y:IM
@@ -34564,25 +34662,25 @@ last:warn	>=9f
 last:warranty	<p:/
 last:waste	FC>e
 last:wastewater	@@Cd
-last:water	6;;s
-last:way	9XOO
+last:water	6<:s
+last:way	9YPO
 last:web	VG_9
 last:website	@BL[
 last:wechseln	@@aK
 last:week	9EYP
 last:weg	Ai7@
 last:weggooien	DgI0
-last:wegwerfen	Ai?5
+last:wegwerfen	Aj?5
 last:weiter	=7aT
 last:wel	<CS_
 last:well	5@Ak
-last:werden	,:fP
+last:werden	,:fQ
 last:werkdagen	BD>d
 last:werkgever	o?.9
 last:wert	Jh@5
 last:wessl	WHT@
 last:weten	GE=a
-last:when	D@;f
+last:when	C@;f
 last:whitlock	ECCa
 last:will	@KS[
 last:winterthur	BCEc
@@ -34596,21 +34694,21 @@ last:wurde	@Dh=
 last:x	DDDb
 last:xxx	AEHb
 last:y	nB*K
-last:year	>3Aq
+last:year	>3Ap
 last:yes	eJ4V
 last:yet	6TQR
 last:you	V0I[
 last:your	9CaW
-last:yourself	?FI^
+last:yourself	?EI^
 last:zahlbetrag	"Um;
-last:zahlen	4IDf
+last:zahlen	5IEe
 last:zahlschein	'<[Y
 last:zahlscheingebühr	CId;
 last:zahlteil	@A;e
 last:zahlung	*KP_
 last:zahlungsaufforderung	1id&
 last:zahlungseingang	7=QX
-last:zahlungserinnerung	98bB
+last:zahlungserinnerung	65^H
 last:zahlungsfrist	?DCa
 last:zahlungspflicht	<n9>
 last:zahlungsrückstand	HCc<
@@ -34620,12 +34718,12 @@ last:zahnreinigung	FAEb
 last:zeitraum	<FEa
 last:zelf	%@fP
 last:zero	jIa"
-last:ziekenfond	,:Tj
+last:ziekenfond	-:Tj
 last:ziekenhui	aFBC
 last:zien	]:[5
 last:zijn	;BV]
 last:zn	?;Ag
-last:zoll	Dj?6
+last:zoll	Di?6
 last:zollzwecke	Ca>@
 last:zone	CFCa
 last:zorgkosten	FTa6
@@ -34637,47 +34735,47 @@ last:zum	6C>d
 last:zurück	3ZFQ
 last:zurückgegeben	3@R^
 last:zurückgenommen	Ad=:
-last:zurückgezogen	9l9-
+last:zurückgezogen	9l:-
 last:zusammen	6AGe
 last:zwolle	CAFb
-last:échéance	N5"z
+last:échéance	O5"z
 last:énergie	;?>h
 last:íntegra	J@?]
-last:íntegro	_J=O
+last:íntegro	aJ=O
 last:ögk	Y9S8
 last:übernommen	S7_D
 last:überweisung	":Ke
 laste	R.DY
-laste _ de	a>U9
+laste _ de	_>U9
 laste _ het	aB=C
 laste _ uw	bJE>
 laste van	a2GM
-laste van de	a>U9
+laste van de	_>U9
 laste van het	aB=C
 laste van uw	bJE>
 lasten	U1VF
 lasten :	@Hb?
 lasten : chf	@Hb?
 lasten _ chf	@Hb?
-lastschrift	]2a.
-lastschrift :	aCV,
-lastschrift _ #	U7OH
+lastschrift	]3a.
+lastschrift :	ZCY.
+lastschrift _ #	S8RH
 lastschrift _ ihrem	cO?M
 lastschrift _ von	:GZV
-lastschrift _ wir	NIh0
+lastschrift _ wir	NIh1
 lastschrift _ zum	jK=6
 lastschrift ein	TI>Z
 lastschrift eingezogen	bGEH
-lastschrift mandat	eI?<
+lastschrift mandat	eI?;
 lastschrift reichen	WKZ=
 lastschrift reichen wir	WKZ=
-lastschrift vom	0EWa
-lastschrift vom #	3EQ]
+lastschrift vom	0EVa
+lastschrift vom #	3FQ]
 lastschrift von	cO?M
 lastschrift von ihrem	cO?M
 lastschrift wurde	<EXT
 lastschrift wurde von	@Hf<
-lastschrifteinzug	o2R&
+lastschrifteinzug	o2R%
 lastschriftkunden	=Gj:
 lastschriftmandat	*7Sd
 lastschriftmandat :	>DYO
@@ -34691,7 +34789,7 @@ lastschriftmandat erteilt haben	aM?P
 lastschriftmandat liegt	AKCb
 lastschriftmandat vor bitte	MNa>
 lastschriftmandat wurde	KK_<
-lastschriftverfahren	L@c9
+lastschriftverfahren	M@c9
 lastschriftverfahren !	DGa>
 lastschriftverfahren _ der	GFa<
 lastschriftverfahren teil	^@R/
@@ -34707,14 +34805,14 @@ late _ fee	H?WN
 late _ is	KK8f
 late _ of	Ga-P
 late _ pre	aJQ@
-late _ rekenen	GLf;
+late _ rekenen	HLf;
 late _ waiv	H.p4
 late _ warn	OO=c
 late _ ¤	7/r0
 late betal	8?aP
 late betal brengen	GL3j
 late betal is	KK8f
-late betal rekenen	GLf;
+late betal rekenen	HLf;
 late cancellation	H9g=
 late cancellation fee	K@UQ
 late charg	0H-u
@@ -34728,11 +34826,10 @@ late fees ¤	>=g9
 late mother's	VXO=
 late mother's pre	aJQ@
 late payment	/,Uh
-late payment attract	NN>b
+late payment attract	NN?b
 late payment charge	A/jF
 late payment warn	OO=c
-laten	EBeC
-laten terugboeken	MN^@
+laten	EBdC
 later	MD6i
 later _ #	LJ>b
 later _ the	GIh7
@@ -34742,14 +34839,19 @@ latest	AI>m
 laufzeitende	I?d>
 laut	M4VX
 laut agb	DBb5
+lavoratori	:8l3
+lavoratori domestici	:8l3
 lavori	5UUP
-lavoro	Th8?
+lavoro	Sg=>
+lavoro :	<Dc?
+lavoro : bianchi	<Dc?
+lavoro _ bianchi	<Dc?
 lavoro eseguito	79Im
 lavoro non	Kg@2
 law	=C>i
 layout	@bA@
 lcr	GFk6
-ld	DEHa
+ld	EEHa
 le #	aRCF
 le # août	WAa2
 le # autr	DNc=
@@ -34757,20 +34859,20 @@ le # avril	m>4=
 le # comme	bH?C
 le # de	RKa8
 le # du	aIP7
-le # décembre	EKBf
+le # décembre	EJBf
 le # février	U<<[
 le # janvier	ME:d
 le # juin	l@?<
 le # mai	STU5
 le # novembre	5]a@
 le :	ZM6O
-le : #	ZM8N
+le : #	ZM9M
 le _ !	;EeE
-le _ :	-6Qf
+le _ :	-6Pf
 le _ addebitato	[Z=H
 le _ al	gI=;
 le _ août	WAa2
-le _ automatique	:GeH
+le _ automatique	9GeI
 le _ autr	DNc=
 le _ avec	JHb@
 le _ avis	V:f0
@@ -34782,17 +34884,17 @@ le _ ci	UC?a
 le _ comme	bH?C
 le _ condominiali	V@T;
 le _ condonado	8iB6
-le _ de	a2RI
+le _ de	_2RI
 le _ devient	JCaA
-le _ di	Va>?
+le _ di	Va=@
 le _ direct	BJaD
 le _ directement	RJX?
 le _ doit	CIbB
 le _ du	D7_N
-le _ décembre	EKBf
+le _ décembre	EJBf
 le _ définitif	98h>
 le _ el	FMe6
-le _ en	F@VR
+le _ en	F@WR
 le _ est	:7cS
 le _ este	Z^=7
 le _ et	CDHa
@@ -34808,8 +34910,8 @@ le _ juin	l@?<
 le _ la	Dc7X
 le _ las	KLp.
 le _ mai	STU5
-le _ montant	GGbA
-le _ même	JDe;
+le _ montant	GGaA
+le _ même	JDe<
 le _ n	HHc?
 le _ n'a	6[f-
 le _ n'est	ACk3
@@ -34818,55 +34920,55 @@ le _ nada	>d@?
 le _ ne	EGf2
 le _ non	IDg8
 le _ novembre	5]a@
-le _ on	aHD?
+le _ on	aHE?
 le _ otra	Fh<3
 le _ paie	YBU1
 le _ par	=@Ja
 le _ part	HH@a
 le _ per	:@h<
-le _ perçu	cB>=
+le _ perçu	cB>>
 le _ peut	KH:f
 le _ por	^B4a
 le _ pour	;DcB
 le _ prend	fF@;
 le _ prévoyance	RG[=
 le _ public	@CEb
-le _ que	?^3a
+le _ que	?_3a
 le _ qui	]E=Q
 le _ rejeté	cM@>
-le _ renonce	>f<:
-le _ restano	RCa@
+le _ renonce	>g<:
+le _ restano	RCa?
 le _ reste	Q:v%
 le _ rien	SL@[
 le _ risultano	i<;9
 le _ règle	i<<7
 le _ résilié	ONa@
 le _ se	UL@X
-le _ sepa	=EMY
+le _ sepa	=ENY
 le _ si	NN:f
 le _ su	Aa>R
-le _ total	R@_5
+le _ total	R@^6
 le _ un	CE8k
 le _ una	GaO5
 le _ universitarie	RFa?
-le _ veuillez	FAd:
-le _ votre	7K]S
+le _ veuillez	GAd:
+le _ votre	8K]S
 le _ vous	<eFK
-le _ à	M<MW
-le abbiamo	6fCE
+le _ à	M<NW
+le abbiamo	6fCF
 le addebiteremo	ZJa9
 le altre	@IaF
 le bailleur	9j:7
-le bailleur renonce	>f<:
+le bailleur renonce	>g<:
 le bollette	9>WW
-le bon	a@V9
+le bon	a@U:
 le bon cadeau	aCS9
 le bonificamo	KNh6
 le bonificamo el	KNh6
 le bulletin	L:ZL
 le bulletin de	G<YN
 le cahier	?HPX
-le cahier de	@HQW
+le cahier de	?HQW
 le caissier	g@.A
 le cargaremo	eN;F
 le cargaremo #	eN;F
@@ -34885,7 +34987,7 @@ le compte	N@TN
 le compte de	<F9g
 le compte du	DNd;
 le compte fr	ZFT4
-le condonamo	?TX?
+le condonamo	?TX@
 le contrat	H=SW
 le contrat prévoyance	RG[=
 le contrat résilié	ONa@
@@ -34900,13 +35002,13 @@ le dernier	[Aa4
 le descontará	gJE;
 le descontará de	gJE;
 le descuenta	aCCB
-le dossier	M:M[
+le dossier	M:L[
 le dossier de	WBY7
 le débit	7Dj=
 le débit direct	BJaD
 le département	VG[:
-le dépôt	i?N+
-le dépôt de	mF=4
+le dépôt	i?N,
+le dépôt de	mF<4
 le enviaremo	7aO<
 le exime	C>f<
 le fatture	>I=j
@@ -34915,7 +35017,7 @@ le forfait de	BHc=
 le garage	gGP,
 le garage directement	RJX?
 le ginestre	FGGa
-le goff	?<@f
+le goff	?<Af
 le ha	1gED
 le ha condonado	<cK8
 le hemo	Ph.G
@@ -34923,23 +35025,24 @@ le hemo condonado	EaAA
 le jour	PAcB
 le jour de	?LVU
 le jour du	]KW:
-le jour même	JDe;
+le jour même	JDe<
 le lezioni	K'R[
 le livreur	W:T9
 le locataire	CKaG
 le locataire :	GKd=
 le loyer	Q@SK
 le loyer est	<Gl2
-le lundi	AG@d
+le lsv	HJaA
+le lundi	AG@e
 le mandamo	BbE:
 le mandat	39_R
-le mandiamo	Ma<U
-le mercredi	=DAe
+le mandiamo	Ma=U
+le mercredi	=CAe
 le mois	ACm4
 le montant	H4d@
 le montant de	TI>W
-le montant total	R@_5
-le nouveau montant	GGbA
+le montant total	R@^6
+le nouveau montant	GGaA
 le numéro	CG7g
 le paga	gA<:
 le paiement	:WaB
@@ -34960,26 +35063,27 @@ le principal	=Td-
 le principal reste	K?d@
 le prix	^@Y8
 le propriétaire	Ka:5
-le prélèvement	J>cF
-le prélèvement automatique	:GeH
+le prélèvement	I>cF
+le prélèvement automatique	9GeI
 le prélèvement du	>JHa
-le prélèvement n'est	NNa@
+le prélèvement n'est	NNaA
 le prélèvement rejeté	cM@>
 le prélèvement à	aJO;
 le présent	PHd/
 le présent avis	V:f0
-le queda	BJBa
+le queda	BJBb
+le queda por	BJDa
 le rate	eY:D
 le recouvrement	GHe;
-le remboursement	;GSV
+le remboursement	<GUT
 le reste	IGf=
 le restituiamo	DMaK
 le restituiamo il	DMaK
-le rogamo	K3TY
-le règlement	JB<e
+le rogamo	K4TY
+le règlement	JB<d
 le samedi	C?>i
 le saranno	[K^;
-le sarà	J;h/
+le sarà	J;h0
 le sarà addebitato	_M@J
 le service	?<Ce
 le solde	a;RH
@@ -34993,17 +35097,17 @@ le spese di	MeQ1
 le spese restano	DDaD
 le syndic	a>ML
 le système	^N?R
-le séjour	DBaH
+le séjour	DBaI
 le talon	@E6j
 le talon ci	IN>b
 le tasse	P@d9
 le tasse universitarie	RFa?
 le taux	GKBa
-le tip	AKe;
+le tip	AKe:
 le toca	?Jf;
 le toca a	EKa?
-le trop	cB>=
-le trop perçu	cB>=
+le trop	cB>>
+le trop perçu	cB>>
 le va	?UX9
 le va a	?UX9
 le verrà	Se<?
@@ -35050,7 +35154,7 @@ leden zonder	IIm0
 ledenvergader	8<@i
 ledenvergader is	ADBb
 ledger	]^8;
-ledger _ #	3c@B
+ledger _ #	3c@C
 leed	CDFb
 leeg	1Jn6
 leek	GGBa
@@ -35075,13 +35179,13 @@ legal _ cover	]FR6
 legal expens	]FR6
 legal expens cover	]FR6
 legale	M:Da
-lege	N8D[
+lege	O8E[
 lege _ de	]HR6
 lege aan	]HR6
 lege aan de	]HR6
 legen	IEe:
 legen sie	IEe:
-legge	Rb3R
+legge	Rb3S
 leggen	?CUR
 lehnt	:Ff<
 lehnt ab	:Ff<
@@ -35092,7 +35196,7 @@ lei _ il	7DOZ
 lei _ in	PJ:X
 lei non	b>HF
 lei non deve	bIAC
-lei paga	_JJ7
+lei paga	_IJ7
 lei è	nD1I
 leider	%9a]
 leider _ erlassen	I@e:
@@ -35104,7 +35208,7 @@ leider noch	JFaC
 leidingwater	>H?g
 leihfrist	><;h
 leihinstrument	@@@e
-leistung	/<Vh
+leistung	/<Vg
 leistungen	98XY
 leistungsdatum	>E@e
 leistungsdatum #	AIDc
@@ -35116,37 +35220,37 @@ lenen	D?]G
 lening	K@E]
 lent	?CAb
 leo	EHFb
-les	D:aX
+les	D:aW
 les #	MY@U
 les # jour	DT0f
 les _ #	.7h>
 les _ :	aDH9
-les _ de	UN>W
-les _ du	7?8l
+les _ de	VN>W
+les _ du	7@8l
 les _ el	@d7T
-les _ en	CLm3
+les _ en	CLn2
 les _ enregistré	JK^@
 les _ jour	DR3h
 les _ restent	BFj6
 les _ seront	M<_D
-les _ sont	:7YO
+les _ sont	:7XP
 les _ voté	ML]@
 les autr	[EP=
 les chèqu	7AaK
 les chèqu sont	;Ge;
 les compt	GG@a
 les droit	@=_L
-les famill	=KaP
-les frai	UWR?
-les frai de	ZZT3
+les famill	=KaQ
+les frai	UWR>
+les frai de	ZZU3
 les frai du	?NBa
 les paiement enregistré	JK^@
 les parent	N@VK
 les petit	@GD]
-les règlement	=Fm4
+les règlement	>Fm4
 les tilleul	]B8R
 les travaux voté	ML]@
-les vacanc	BEAa
+les vacanc	BE@a
 lesen	D_B@
 lesen _ ihre	D_B@
 lesen sie	D_B@
@@ -35184,9 +35288,9 @@ letter	6CKc
 letter _ #	DIEb
 letter _ claim	KZ8Y
 letter of	M]@K
-lettera	:TFY
+lettera	9TGY
 letting	??@g
-lettre	@;>h
+lettre	@;=i
 lettura	9SF^
 lettura _ #	AFJd
 lettura _ :	F_@S
@@ -35195,10 +35299,10 @@ lettura del	GFGa
 lettura del contatore	HFGa
 lettura rilevata	EIJa
 letzte	J*TR
-letzte _ ist	GLd>
+letzte _ ist	GLc?
 letzte _ wurde	>Jj3
 letzte frist	<G6l
-letzte mahnung	;6SQ
+letzte mahnung	;6SP
 letzte rate	ZJc7
 letzte rechnung	<JM[
 letzte rechnung wurde	>Jj3
@@ -35206,10 +35310,10 @@ letzte zahlung	<G]H
 letzten	6?Q]
 letzten _ verrechnet	HNaA
 letzten rechnung	>Bm8
-letzter	X9MI
+letzter	X9NI
 leur	BDaF
 level	CADc
-lever _ #	<N6j
+lever _ #	<N6k
 leverancier	;I;f
 leverancier _ de	;I:f
 levi	DIBd
@@ -35232,17 +35336,17 @@ liable for the	GHa>
 libellé	B@e@
 liberado	;LdN
 liberale	=j67
-libero	DBCa
+libero	DB?b
 librairie	IH8h
 librari	EDCb
 library	2]6U
 library fine	GcE>
-libérée	:LfE
-licence	DDAd
-licence #	AFAb
-licence de	aLBE
-licens	?BJ]
-license	<F9i
+libérée	:LeE
+licence	EDAd
+licence #	AGAb
+licence de	aLBF
+licens	?BKa
+license	<G9i
 licentie	UG]7
 licht	EBBb
 lid	7:4n
@@ -35263,7 +35367,7 @@ lieferung : #	AMCb
 lieferung _ #	=K;i
 lieferung nach	DFbD
 liegen	CK;e
-liegenschaft	69;n
+liegenschaft	7:<m
 liegt	i=ID
 liegt _ kein	MMi5
 liegt _ keine	OEa@
@@ -35287,21 +35391,21 @@ lieu le #	Z=@L
 lieu les	J_@E
 lieu les #	J_@E
 lieu à	=Jg0
-life	3c7H
+life	3c8H
 lift	0V,b
 liggeld	C@Ad
 light	GAAa
-ligne	A;U[
+ligne	A;VZ
 ligne #	;HJd
 ligne # #	<HKg
-ligne _ #	[H?U
+ligne _ #	[H?V
 ligne _ le	9KOb
 ligne _ transaction	YF[2
 ligne de	dNB6
 ligne de #	dNB6
 ligne par	ENe:
 ligne sera	CJCa
-ligplaat	AB@b
+ligplaat	AB@c
 like	IO=^
 limit	=:6n
 limit _ #	D9>e
@@ -35314,9 +35418,9 @@ limite _ #	GOaC
 limpieza	=<Dg
 limpieza de	ECBa
 lin	C?Ba
-linde	;5;n
+linde	;5:n
 lindenhof	;9?k
-lindenhof #	BBGb
+lindenhof #	ABGb
 lindenweg	CFHb
 lindenweg #	CFHb
 lindqvist	;8;i
@@ -35346,19 +35450,19 @@ liquidato	k>4<
 list	<6/u
 list _ #	=ENd
 list on	BFMa
-lista	@DBb
+lista	@EBb
 liste	FE?a
 lite	_7X<
 liter	?CBh
-litige	EF?b
-litigio	FCDb
+litige	EF>b
+litigio	ECDb
 litoral	?>=c
 litr	:G@m
 litre	CC;f
 little	9<:n
 little acorn	DEDa
 liva	IHHa
-live	FH@d
+live	FH@c
 livraison	5ILa
 livraison _ #	:J9j
 livreur	_5S.
@@ -35366,33 +35470,33 @@ livré	:E@d
 livré _ #	@HBb
 livré le	AHCa
 livré le #	AHCa
-liège	39Ci
+liège	49Cj
 llamada	7;P_
-llamada a	>BSX
+llamada a	?BSX
 llame	9<S[
 llame _ #	;?aJ
 llame al	:?aP
 llame al #	;?aJ
-llav	3AVZ
+llav	3AUZ
 llave	=:5n
 llc	ACCc
 llegado	NLa@
 lleve	4<Z^
-lleve este	5<^Z
+lleve este	5<_Z
 llp	<9;k
 lo _ a	R<ZC
 lo _ al	2CfK
-lo _ ante	KF9f
+lo _ ante	KE9f
 lo _ de	fF8F
 lo _ della	?;aT
 lo _ directamente	aHED
 lo _ en	mMG7
 lo _ entro	HN?b
-lo _ il	dH<@
+lo _ il	dH=@
 lo _ la	d=:U
 lo _ nullo	HT@X
 lo _ pagado	aI:Z
-lo _ por	X<3Z
+lo _ por	X<4Z
 lo _ su	^?N4
 lo abona	_EL=
 lo abona el	ZIN@
@@ -35409,12 +35513,12 @@ lo ha pagado	^K@Q
 lo paga	p<H&
 lo paga la	iK8;
 lo pagó	mE>-
-lo paso	QKa?
-lo paso por	QKa?
+lo paso	QKa>
+lo paso por	QKa>
 lo puede	NKa@
 lo que	M<NY
 lo que la	AMaI
-lo riceve	:MbU
+lo riceve	:MaU
 lo sconto	E;Pa
 lo spurgo	PJa1
 lo stesso	<DdC
@@ -35427,8 +35531,8 @@ loan #	EGEa
 loan _ #	>IBd
 loan company	_IL:
 local	Y9CQ
-locale	@?;d
-locataire	>aOO
+locale	@?;e
+locataire	>aON
 locataire :	=GXV
 locataire : #	GKd=
 locataire : m	@JDa
@@ -35445,14 +35549,14 @@ lockout	DCBa
 lockridge	<?Be
 loft	CBDc
 logement	K=MY
-logi	TFZ9
-logiciel	Ba?P
+logi	TFY9
+logiciel	Ba?Q
 logs	AA>f
-lohn	a5HM
-lohnabzug	p,D1
+lohn	a5GM
+lohnabzug	p,C1
 lohnanteil	D?YM
 loket	?D9h
-long	PH0g
+long	OH0g
 longer	"gZC
 longer _ a	OIe<
 longer _ it	?RMT
@@ -35473,7 +35577,7 @@ loon _ uitker	@MST
 loon of	=LKZ
 loon of uitker	@MST
 loop	GG:d
-loopt	]<7W
+loopt	]<6W
 loopt _ de	eIA5
 loopt _ en	ZK=L
 loopt _ niet	NOa@
@@ -35485,18 +35589,18 @@ loopt via de	eIA5
 lopende	_G@H
 loredana	B@Cd
 loro	BKm3
-lors	bABI
+lors	bABH
 lors _ la	aDM8
-lors de	bABI
+lors de	bABH
 lors de la	aDM8
-los #	UcB?
+los #	UcC?
 los # días	=HLY
 los # mese	aLb9
-los # ¤	NfB5
+los # ¤	NfB4
 los _ #	71aR
 los _ ;	CDg8
 los _ con	/ImK
-los _ de	^f,E
+los _ de	^f,F
 los _ domiciliado	;MM^
 los _ en	1FgJ
 los _ hecho	GMj4
@@ -35507,7 +35611,7 @@ los _ que	>F?d
 los _ recibo	:MM]
 los _ se	GAGb
 los _ seis	JO?a
-los _ ¤	NfB7
+los _ ¤	NfB6
 los abono	EDaC
 los dato	Mb?L
 los daño	?Lh:
@@ -35527,11 +35631,11 @@ los recibo	+<8u
 los recibo domiciliado	;MM^
 los servicio	XBS:
 los socio	DKaB
-los vecino	e=<F
+los vecino	e=<G
 los vehículo	E>d=
-los último	JIe<
+los último	JHe<
 loss	BCDc
-lost	;<9m
+lost	;<8m
 lot	<C>p
 lot #	=BBo
 lote	<FAe
@@ -35556,10 +35660,10 @@ loyer du	ANDa
 loyer est	<Gl2
 lpt	SHa=
 lpt :	SIa=
-ls	e1Q5
-ls #	;BGf
+ls	e1P5
+ls #	<BGf
 lsv	}"b"
-lsv :	YHU6
+lsv :	YIU6
 lsv ?	HIq.
 lsv _ #	tC/2
 lsv _ ebill	ELaA
@@ -35567,15 +35671,15 @@ lsv _ les	BKb?
 lsv _ nicht	cA=J
 lsv _ pas	cD<@
 lsv _ per	cH8@
-lsv _ prossima	?JdF
+lsv _ prossima	?JdE
 lsv _ usare	[HU9
 lsv am	aHAD
 lsv belastung	YAi4
 lsv belastung per	cH8@
 lsv bitte	cA=J
 lsv bitte nicht	cA=J
-lsv dalla	?JdF
-lsv dalla prossima	?JdF
+lsv dalla	?JdE
+lsv dalla prossima	?JdE
 lsv fini	BKb?
 lsv fini les	BKb?
 lsv ne	cD<@
@@ -35585,9 +35689,10 @@ lsv oder	BKd?
 lsv oder ebill	ELaA
 lsv votre	iM;;
 ltd	L50j
-luc	>==h
+luc	>=>h
 luce	T91j
-lucie	DDGa
+lucia	<Dc?
+lucie	DCGa
 lucía	aFN@
 luego	0AjE
 lugano	DBFa
@@ -35596,9 +35701,9 @@ lugar _ la	HFd:
 lugar a	HFd:
 lugar a la	HFd:
 lugar de	:LJ]
-lui	/CnR
+lui	/CoQ
 lui _ ce	FMd>
-luis	99@h
+luis	9:@h
 luka	>l91
 lukt	IH@_
 lukt _ niet	IH@_
@@ -35606,7 +35711,7 @@ lun	<AXS
 lun _ #	=CZP
 lun ven	=CZP
 lun ven #	=CZP
-luna	A??g
+luna	A??f
 lunch	:a0W
 lundi	R8UO
 lundi #	?G=g
@@ -35615,12 +35720,12 @@ lune _ viern	IMEa
 lune a	GLBd
 lune a viern	IMEa
 lunedì	V<BY
-luogo	E?^M
+luogo	E?]M
 lupe	@EFa
 luz	19Mi
 luz del	CG=d
 là	=>:i
-längsten	AF>c
+längsten	AF>d
 lässt	>D[O
 läuft	W6AV
 läuft noch	FHe:
@@ -35631,7 +35736,7 @@ léo	aCHE
 lì	>CCg
 lì #	>EIf
 lì _ #	BJKa
-límite	<6?n
+límite	=6?n
 límite _ pago	ELCa
 límite de	@7:o
 límite de pago	ELCa
@@ -35650,7 +35755,7 @@ m _ ¤	=F_E
 ma	'7Sh
 ma facture	A[_.
 ma il	LK>b
-ma la	=7Z[
+ma la	=7Y[
 ma vr	DJa@
 ma vr #	DJa@
 maak	<@hI
@@ -35682,12 +35787,12 @@ maandag gesloten	C7Cd
 maandbedrag	WbI4
 maandbijdrage	PI<V
 maandelijk	fC:<
-maanden	7?6t
+maanden	7?5t
 maanden ;	BMaA
 maanden _ het	BLd=
 maar	*WMT
 maar _ de	H_P9
-maar de	D:aR
+maar de	D:bR
 maar we	:FXS
 maar weg	A]>G
 maart #	O<BZ
@@ -35729,11 +35834,11 @@ machtig ingetrokken	14q4
 machtig ingetrokken per	EIaA
 machtig is	_:EN
 machtig is ingetrokken	CHe?
-machtig ons	BGaD
+machtig ons	BGaC
 machtig ons en	GI_@
 machtig sepa	4FjA
 machtig voor	AMf?
-machtigingsformulier	35y(
+machtigingsformulier	45y(
 machtigingsformulier _ invullen	CJc<
 machtigingsformulier bijgevoegd	=>g9
 machtigingsformulier invullen	A@f:
@@ -35748,9 +35853,9 @@ made _ ¤	FJf:
 made after	<HdC
 made after #	=Ie@
 made in the	KOf;
-madre	Z:UA
+madre	Z:U@
 maes	<==k
-maestro	Q6d:
+maestro	Q6c:
 maestro #	oE23
 mag	.OTT
 mag u	GD_@
@@ -35765,7 +35870,7 @@ mahngebühr _ #	=B/q
 mahngebühr _ hauptforderung	D4u%
 mahngebühr _ wir	BOa2
 mahngebühr ausgebucht	I]S;
-mahngebühr erlassen	D:k1
+mahngebühr erlassen	D:k2
 mahngebühr haben	BTW8
 mahngebühr haben wir	BTW8
 mahngebühr nicht	J3kD
@@ -35776,19 +35881,19 @@ mahngebühren zero	4=o7
 mahngebühren zero ¤	4=o7
 mahnkosten	0'@p
 mahnspesen	44P]
-mahnung	"RUO
+mahnung	"QTQ
 mahnung _ #	9[2b
 mahnung _ androhung	IH:f
-mahnung _ gegenstandslo	Dg;8
-mahnung _ wir	IJ:e
-mahnung berechnen	IJ:e
-mahnung berechnen wir	IJ:e
+mahnung _ gegenstandslo	Dh;8
+mahnung _ wir	IJ;e
+mahnung berechnen	IJ;e
+mahnung berechnen wir	IJ;e
 mahnung ist	=]NE
 mahnung ist gegenstandslo	GbA;
-mahnung und	MJ?a
+mahnung und	MJ>b
 mahnung und androhung	MJAa
-mahnung vom	<]8X
-mahnung vom #	<^9W
+mahnung vom	<^8X
+mahnung vom #	<^9V
 mahnungen	>^4a
 mai	dRS.
 mai #	]07S
@@ -35807,7 +35912,7 @@ mai bezahlt	YGP>
 mai merci	aK?K
 mai merci d'approvisionner	aK?K
 mai solde	U7XB
-mail	<FDe
+mail	<FDf
 mail _ #	:b9J
 mail _ check	^CT5
 mail _ your	HK>c
@@ -35820,9 +35925,9 @@ main d'œuvre	GB>f
 maintain	AFBa
 maintenance	9:3p
 maintenant	?K]K
-maintenu	='hB
+maintenu	=&hB
 maintenue	?5j<
-mairie	L=@a
+mairie	L=@b
 mairie de	>C>h
 mais	31cY
 mais les	:EaS
@@ -35860,16 +35965,16 @@ mal zum	@NeP
 maladie	M@RP
 malati	NB?d
 malattia	fG<:
-malerbetrieb	S=<a
-malgré	@=5l
+malerbetrieb	S=;a
+malgré	@=4m
 malgré nos	FE>b
 malgré notre	ED=b
-mama	EFGa
+mama	DFGa
 man	>?7n
-management	=<<i
+management	==<i
 manager	8L:b
 manca	4?^R
-manca il	5Em0
+manca il	5El0
 mancano	11eI
 mancano #	38^N
 mancano # ¤	=ELZ
@@ -35882,7 +35987,7 @@ mancanza	:MQY
 mancanza _ fondi	BAeB
 mancanza di	A[X7
 mancanza di fondi	BAeB
-mancata	C9ZR
+mancata	C9YS
 mancato	7OXM
 mancato arrivo	EfE-
 mancato pagamento	C5aV
@@ -35906,7 +36011,7 @@ mandat erteilt haben	?Nh;
 mandat hinterlegt	AGp/
 mandat ist	JKa@
 mandat ist erloschen	JKa@
-mandat rum	@Dc>
+mandat rum	@Cc>
 mandat sepa	:CSU
 mandat vorhanden	?FRS
 mandat widerrufen	<<aM
@@ -35926,14 +36031,14 @@ mandatsref	fBB<
 mandatsref _ #	fBB<
 mandatsreferenz	eJB>
 mandatsreferenz _ #	eJB>
-mandiamo	I];Y
+mandiamo	I]<Y
 mandir	?;@c
 mando	8VAa
 mangel	9;q2
 mangel _ zurückgegeben	HMd;
 mangel deckung	9;q2
 mangel deckung zurückgegeben	HMd;
-mann	cMG<
+mann	cMG;
 mano	<KTX
 mano _ obra	9ONX
 mano de	9ONX
@@ -35942,11 +36047,11 @@ manodopera	CBAf
 manodopera #	FFDb
 manquant	@DaO
 manque	18Ke
-manque #	=Jg<
-manque # ¤	=Jg<
-manque _ #	FJa>
-manque _ ¤	=Jg<
-manque encore	@FXP
+manque #	=Jg;
+manque # ¤	=Jg;
+manque _ #	FJa?
+manque _ ¤	=Jg;
+manque encore	@FWP
 mantenere	aL:[
 mantenimiento	[>6W
 mantiene	F:eA
@@ -35960,11 +36065,11 @@ maple	C?Ba
 mar	K:@a
 mar #	P=GW
 mar # #	@G<k
-mar _ #	5F:q
+mar _ #	4F:q
 marca	>A>g
 march	U@MQ
-march #	aC@M
-march # #	LB?a
+march #	aC?M
+march # #	LB@a
 march # ¤	0LHr
 march :	RM4a
 march : ¤	CO<d
@@ -35973,12 +36078,12 @@ march _ :	9MeF
 march _ and	IK?^
 march _ pay	AKdC
 march _ your	XNS?
-march _ ¤	.L8v
+march _ ¤	.L7v
 march please	AKdC
 march please pay	AKdC
 marchandis	??bF
 marchandise	7=O^
-marchetti	B@Cd
+marchetti	B?@e
 marco	7<cF
 marcu	?=<j
 mardi	ACDd
@@ -35999,13 +36104,13 @@ mars :	aHT4
 mars : #	XLV>
 mars _ le	@>aO
 mars _ à	7LbP
-mars à	6Ei;
+mars à	6Ei<
 marsh	CDDa
-mart	DBEe
+mart	DBDe
 mart #	ECGc
-marta	]8ES
+marta	]8DS
 marta la	dEG1
-martedì	;C;j
+martedì	;C;k
 martedì e	DI@b
 martina	=?Af
 marzo #	Y?2P
@@ -36015,8 +36120,8 @@ marzo _ #	];LJ
 marzo _ las	;HcH
 marzo _ retta	7eY1
 marzo cargaremo	BHb?
-marzo de	]C8K
-marzo de #	]C8K
+marzo de	]B8K
+marzo de #	]B8K
 marzo la	W>ZG
 marzo no	3Dn3
 marzo y	aE<F
@@ -36024,7 +36129,7 @@ marzo è	fD>?
 mas	CCb>
 maschinell	G?PX
 maschinell erstellt	G?PX
-mascota	@EZW
+mascota	@DYW
 mason	>?Df
 massima	I?e<
 massimo	9<W[
@@ -36032,14 +36137,14 @@ master	R8MT
 master account	YGU<
 mastercard	e7a1
 mastercard #	sFK,
-mastercard _ #	g>P6
-mastercard ending	aET:
-mastercard ending #	aET:
+mastercard _ #	g>P7
+mastercard ending	_ET:
+mastercard ending #	_ET:
 match	@KBc
 mateo	=>>e
 materia	FC@a
-materia energia	HF@_
-materiaal	<=Bh
+materia energia	HF@^
+materiaal	<=Ah
 material	+VWL
 material _ #	?e:>
 material und	GDCa
@@ -36052,12 +36157,12 @@ matricule	;FDg
 matricule :	BMHb
 matricule : #	BMHb
 matricule _ #	<JFh
-matron	;GHf
+matron	<GHf
 matrícula	^J9_
 matrícula #	7AAj
-matrícula :	?JEe
-matrícula : #	?JEe
-matrícula _ #	=HCf
+matrícula :	?JDe
+matrícula : #	?JDe
+matrícula _ #	=HCg
 matrícula _ el	>NaH
 matrícula a	bL?I
 matrícula en	GOg8
@@ -36082,8 +36187,8 @@ may apply	JI9d
 may be added	MO>c
 may follow	<:Ma
 may have to	OO?_
-may make	>Gh9
-may not be	PLaA
+may make	>Gh:
+may not be	OLaA
 may pay	MO?b
 may please	_MQ8
 may then	ONa?
@@ -36093,8 +36198,8 @@ mayo	YPQ<
 mayo ;	[HM6
 mayo _ #	V:3U
 mayo _ se	CFg9
-mayo de	V;4T
-mayo de #	V;4T
+mayo de	V:4T
+mayo de #	V:4T
 mayo y	CFg9
 mayo y se	CFg9
 mayor	;B?g
@@ -36109,7 +36214,7 @@ me _ #	FH@e
 me _ a	@A=d
 me _ de	EfB5
 me _ el	9BUU
-me _ nada	aaB2
+me _ nada	]aC2
 me _ porti	=De;
 me by	HKEb
 me debe	D[=W
@@ -36117,7 +36222,7 @@ me equivoqué	EfB5
 me equivoqué de	EfB5
 me faire	NNa@
 me ha	KGf7
-me la	9:aR
+me la	8:aR
 me la porti	=Df:
 meal	M@aI
 mean :	WLQ>
@@ -36127,16 +36232,16 @@ mecánica	B>UV
 mecánica _ la	FCc8
 mecánica de	FCc8
 mecánica de la	FCc8
-med	C@Db
+med	CADb
 mede	>J?d
 mededel	8BPg
 mededel #	BI?l
 mededel # #	BI?l
 mededel :	FJCa
-mededel _ #	@I=o
+mededel _ #	@I=p
 medewerker	d:B9
 media	:>Bh
-mediante	W^J9
+mediante	W_J9
 mediante la	8Yk4
 medical	95>q
 medical _ pays	SLU9
@@ -36149,13 +36254,13 @@ medicare and	gA?9
 medicare and your	gA?9
 medicare no	eFA5
 medicare rebate	=Ij5
-medico	AA?d
+medico	AA>d
 medidor	>B0q
 medien	;C;h
-medio	46Ii
+medio	46Ji
 mee	74eO
 mee _ de	aF=I
-mee in	aHAE
+mee in	aGAE
 mee in de	bHB@
 meer	@TWL
 meer _ betalen	;eAI
@@ -36190,14 +36295,14 @@ mehrwertsteuer	FCAe
 mei	aKJ=
 mei #	H=:j
 mei _ door	?KcF
-mei _ niet	8Ei8
+mei _ niet	8Ej8
 mei _ van	<HdH
 mei betaald	X<S7
 mei is	?KcF
 mei is door	?KcF
-mei niet	8FeF
+mei niet	8FeG
 mei nog	@Ef7
-mei nog niet	8Ei8
+mei nog niet	8Ej8
 meine	@JSW
 meinem konto	BIbF
 melden	5=Ff
@@ -36205,12 +36310,12 @@ melden _ sich	=LcD
 melden sie	=LcD
 melden sie sich	=LcD
 member	7NKa
-member #	=A9i
+member #	=A9j
 member _ pay	FLf<
 member on	?Kc@
 member who	FLd>
 member who pay	GLf;
-membership #	MD<[
+membership #	MD<Z
 membership _ #	DBMa
 membership cancell	IAf<
 membre	0fFD
@@ -36223,70 +36328,70 @@ mend	EGKa
 menge	?>Ae
 meno	G;dG
 meno _ #	I>n(
-meno _ scorso	XJ;a
+meno _ scorso	XJ<a
 meno de	DFc?
 meno de #	DFc?
 meno la	=M_X
-mensa	W/a=
+mensa	W/_>
 mensa #	?J?h
-mensa _ marzo	cEB?
+mensa _ marzo	cEB@
 mensa _ ottobre	UIX1
-mensa _ scalata	aIA?
+mensa _ scalata	aIA>
 mensa di	_>Y+
-mensa di marzo	cEB?
+mensa di marzo	cEB@
 mensa di ottobre	UIX1
 mensile	T@SF
 mensili	aKAC
 mensual	pI0:
 mensualisation	A?v#
-mensualisé	m?Y&
+mensualisé	m?Z&
 mensualisé :	YJd1
 mensualité	dAR;
 mensualité #	DF>b
 mensualité # sur	>JFc
 mensualité :	eJ:>
 mensualité : #	eJ:>
-mensualité _ #	hH4=
+mensualité _ #	hH3=
 mensualité _ sur	>JFc
 mensualité de	YN?O
 mensuel	P=]B
 mention	C>WV
 menu	DJGa
-menuiserie	::eE
+menuiserie	87cH
 meramente	Md8=
 meramente informativo	Md8=
 mercado	]D?S
 mercancía	f7L;
-mercato	DBCa
-mercato libero	DBCa
+mercato	DB?b
+mercato libero	DB?b
 merce _ a	<9Df
-merce _ pagata	dL<A
-merce già	dL<A
-merce già pagata	dL<A
+merce _ pagata	dL=@
+merce già	dL=@
+merce già pagata	dL=@
 merce spedita	C4i>
-merci	a:VA
+merci	a:WA
 merci !	x:"<
-merci :	9Kt)
-merci : #	9Kt)
-merci _ #	9Kt)
+merci :	:Kt)
+merci : #	:Kt)
+merci _ #	:Kt)
 merci _ faire	DJc>
 merci _ le	DF>c
-merci _ nous	=F]P
-merci _ régler	9Ji?
+merci _ nous	=F]O
+merci _ régler	9Ji@
 merci _ verser	DIaC
 merci _ votre	aJW3
 merci d'approvisionner	hE:=
 merci d'approvisionner votre	hE:=
 merci de	6LaS
 merci de faire	DJc>
-merci de nous	=F]P
-merci de régler	9Ji?
+merci de nous	=F]O
+merci de régler	9Ji@
 merci de verser	DIaC
 merci de votre	P>IW
 merci pour	4Sh-
 merci pour votre	4Sh-
-mercoledì	NG=W
-mercredi	;D9k
+mercoledì	NG>W
+mercredi	:D9k
 mes _ garantía	aCQ9
 mes _ paga	gL5I
 mes _ se	EGf;
@@ -36307,11 +36412,11 @@ mese _ el	GLDa
 mese _ la	^H>J
 mese di	>CUY
 mese la	9Ih?
-mese sin	[E?N
+mese sin	[E>N
 mese va	@JaD
-mese ¤	bEK<
-mesi	89;q
-mesi _ #	ECd=
+mese ¤	bEJ<
+mesi	89:q
+mesi _ #	ECc=
 mess	?HE]
 messa	@DBc
 message	>=<g
@@ -36335,7 +36440,7 @@ met _ op	[I?U
 met _ te	JK;b
 met _ teruggaaf	]@[5
 met _ the	hE6:
-met _ van	=<>f
+met _ van	><>f
 met _ waarborgsom	iE7C
 met _ ziekenhui	aFBC
 met automatische	HLd7
@@ -36349,8 +36454,8 @@ met de koper	FIaA
 met de laatste	GNe<
 met de waarborgsom	eG<E
 met deze	;;dM
-met domiciliër	;G_Q
-met een	;AUW
+met domiciliër	;H_Q
+met een	;AUV
 met het ziekenhui	aFBC
 met ideal	YG[=
 met ideal te	JK;b
@@ -36389,29 +36494,29 @@ method _ payment	?IMY
 method _ paypal	SFT6
 method _ visa	hO7D
 metodo	L:LV
-metodo _ pagamento	L=IZ
-metodo di	L=IZ
-metodo di pagamento	L=IZ
-mettez	VG[<
+metodo _ pagamento	L=HZ
+metodo di	L=HZ
+metodo di pagamento	L=HZ
+mettez	WGa<
 mettez vos	WGa<
-metton	FIBa
+metton	FJBa
 mettre	4GaH
-metà	5@p5
+metà	5@o5
 metálico	m?H/
-metálico _ por	ZGT4
+metálico _ por	ZGT3
 mevr	=7<k
 mevrouw	47Fi
-mevrouw de	KLc>
-mezzo	>AGb
+mevrouw de	KLc?
+mezzo	>AHb
 mg	@CBg
 mg l	EHCa
 mi	AD/q
-mi dispiace	GX=T
+mi dispiace	GY=T
 mi fa	MGaA
 mia	=C=h
-mich	Jb4L
+mich	Kb4L
 middagtoezicht	BCCb
-midi	DH7j
+midi	DG7j
 midnight	>LHf
 midnight _ #	>MKe
 midnight on	>LHf
@@ -36453,13 +36558,13 @@ mileage out #	AGBa
 milk	;@Fd
 mill	<@Cj
 millesimi	@:9h
-min	Q3OO
+min	R3OO
 min _ ¤	TIY8
 min zero	6<k7
 min ¤	;Df<
 mind	=S;X
 minder	:9f;
-mindestbetrag	BFbH
+mindestbetrag	AFbH
 mindesten	GGcE
 minibar	,=nH
 minimum	9<6p
@@ -36468,25 +36573,24 @@ minimum amount	FJAa
 minimum amount due	FJAa
 minimum payment	@B9h
 minimum payment due	JE@_
-ministerio	mJ3A
-minoré	GAEa
+ministerio	mJ3B
+minoré	GAFa
 minorée	??cD
 minsten	@LaA
 minuta	V^B9
 mio	<CX^
 mir	U>8e
-mir bis	IMCa
-mis	4YZD
+mis	3YYD
 mis _ recouvrement	JeC8
 mis en	>e9J
 mis en recouvrement	JeC8
 mise	A6SQ
 mise _ demeure	;;TP
-mise _ recouvrement	BE>d
+mise _ recouvrement	BF>d
 mise _ service	ZO[?
-mise en	B9TP
+mise en	C9TP
 mise en demeure	;;TP
-mise en recouvrement	BE>d
+mise en recouvrement	BF>d
 mise en service	ZO[?
 mislukt	"6~=
 mislukt :	4Ei=
@@ -36501,23 +36605,21 @@ mislukte _ :	AJaA
 mislukte incasso	AJaA
 mislukte incasso :	AJaA
 mismo	55Y[
-miss	,6Cq
+miss	-6Cq
 miss _ due	CKo0
 miss _ payment	BHp(
 miss a	;@TU
 miss a due	CKo0
 miss a payment	BHp(
-miss an	JLaB
-miss an instalment	JLaB
 miss appointment	KJd<
 missen	=E:h
 mistake	4lQ6
 mistake please	DaEA
-misura	:3ZY
-misura insufficiente	BKd<
+misura	93ZY
+misura insufficiente	AKe<
 mit	c7VB
 mit # ¤	F@SS
-mit _ :	?F_J
+mit _ :	?E_I
 mit _ anzahlung	nF06
 mit _ bank	DH7f
 mit _ brauchen	=JbE
@@ -36528,18 +36630,18 @@ mit _ guthaben	jA<?
 mit _ gutschein	^JM?
 mit _ hinterlegten	cH<?
 mit _ karte	NE[+
-mit _ kasse	fE9<
+mit _ kasse	fE9;
 mit _ kaution	_HJ?
 mit _ krankenkasse	aCY8
 mit _ lastschrift	?MFa
-mit _ miete	SIV>
+mit _ miete	SIV=
 mit _ nächsten	d=N5
 mit _ oder	=Il4
 mit _ qr	9IaD
 mit _ rechnung	DCe7
 mit _ sepa	=IQY
 mit _ sparen	@Gf<
-mit _ versicherung	IK^9
+mit _ versicherung	IK_9
 mit _ vom	DaA>
 mit _ wirkung	IIa?
 mit _ zahlung	G:e/
@@ -36549,14 +36651,14 @@ mit bankeinzug	BHd?
 mit befreiender	IIa?
 mit befreiender wirkung	IIa?
 mit beiliegendem	;?<j
-mit dem	eIJ:
+mit dem	dIJ:
 mit dem nächsten	aCI;
 mit der	m/>D
 mit der hinterlegten	cH<?
-mit der miete	MJZ?
+mit der miete	MJ[?
 mit der nächsten	MC_=
 mit der ögk	S?W:
-mit ebill	DOaB
+mit ebill	DOaC
 mit ec	NE[+
 mit ec karte	NE[+
 mit einzugsermächtigung	:NfB
@@ -36570,7 +36672,7 @@ mit ihrem gutschein	^JM?
 mit ihrer	[7V>
 mit ihrer gebäudeversicherung	cIBA
 mit ihrer krankenkasse	aCY8
-mit ihrer versicherung	IK^9
+mit ihrer versicherung	IK_9
 mit ihrer zahlung	H;a:
 mit kreditkarte	SJZ<
 mit kreditkarte #	SMU@
@@ -36588,15 +36690,15 @@ mitgli	>?Df
 mitglieder	:CgJ
 mitglieder mit	?LaG
 mitgliedsbeitrag	FX@S
-mitgliedsbeitrag wird	Ga@;
-mithin	<DAe
+mitgliedsbeitrag wird	Ga@:
+mithin	;CAe
 mithin _ zu	CECa
 mithin sind	CECa
 mithin sind zu	CECa
 mitigeur	AEBc
 mittagessen	T9]B
 mittagessen märz	^Cb.
-mitte	U;>Y
+mitte	U;=X
 mittel _ von	fL:<
 mittel einziehungsauftrag	lG56
 mittel einziehungsauftrag von	fL:<
@@ -36605,19 +36707,19 @@ miércol	?EEa
 ml	=BGg
 mm	=>Ch
 mm _ #	DFIa
-mme	N<-j
+mme	O<-j
 mme _ est	fDL3
 mme _ la	PMW?
 mme fauvignac	PMW?
 mme fauvignac la	PMW?
-mme lacroix	UHW=
-mme lacroix est	UHW=
-mo	7DUS
+mme lacroix	UHX=
+mme lacroix est	UHX=
+mo	7DTS
 mo _ #	8FYM
-mo fr	?F]G
+mo fr	>E]G
 mo fr #	?G_E
 mobil	;C=j
-mobile	WJ*g
+mobile	WJ)g
 mobilfunkrechnung	h<=G
 mod	^A<F
 modalité	@?<d
@@ -36628,19 +36730,19 @@ modello	N@JY
 modelo	;a8]
 modelo #	CGDd
 modelo de	IdB<
-modem	;@SY
+modem	:@SY
 modem _ #	@GbJ
-modifier	:IbF
+modifier	:IcF
 modo	V;GP
 modulo	0Dv8
-modulo _ adesione	GJaD
+modulo _ adesione	GJaC
 modulo allegato	JLe:
 modulo di	8Dm;
-modulo di adesione	GJaD
+modulo di adesione	GJaC
 modulo sdd	@McA
 modérateur	5@VV
 modérateur _ régler	KMb9
-modérateur à	?Lh6
+modérateur à	?Li6
 modérateur à régler	KMb9
 moet	+4Re
 moet _ aanslag	KFc>
@@ -36662,16 +36764,16 @@ mogen	CD7e
 moi	=CCe
 moi _ le	=NT[
 moin	O7QT
-moin _ #	V;[C
-moin de	B<XO
+moin _ #	W;[C
+moin de	B<YO
 moin de #	B;aL
 mois :	@@i>
-mois _ :	LNa?
+mois _ :	KNa?
 mois _ mars	UFU9
 mois _ zero	H9g4
 mois _ à	8FaK
 mois ci	LaM7
-mois de	T@JT
+mois de	T@KS
 mois de mars	UFU9
 mois gratuit	IKe:
 mois précédent	<NdE
@@ -36682,7 +36784,7 @@ mois sur	@LFa
 mois à	XK:]
 moitié	)5a[
 moitié de	>GbI
-moitié le	EC_@
+moitié le	EC_?
 mokoena	@A=f
 molenstraat	?EFd
 molenstraat #	@HHc
@@ -36693,8 +36795,8 @@ mon #	>IEa
 mon _ #	:A_G
 mon fri	@Ie;
 mon fri #	@Ie;
-monat	WC1g
-monat der	<JYT
+monat	WC1h
+monat der	<JZS
 monat nach	JM=d
 monate	RC1e
 monaten	CE9i
@@ -36702,7 +36804,7 @@ monatlich	b>T8
 monatlicher	>JZP
 monatsende	aM?P
 monatsersten	nJA0
-monday #	CHBe
+monday #	CHBf
 monday # january	FJFd
 monday _ #	?LHc
 monday _ january	FJFd
@@ -36713,14 +36815,14 @@ money _ reach	DLr-
 money _ up	[M@R
 money _ us	fKD;
 money _ your	UF:V
-money _ ¤	=DRV
+money _ ¤	=DQV
 money by	<FDc
 money for	WF<a
 money is	MZX<
 money leav	MK?Z
 money leav your	MK?Z
-money must	FMm2
-money must reach	FMm2
+money must	FMm3
+money must reach	FMm3
 money on	ZC?O
 money on the	aHE@
 money order	8>Bc
@@ -36731,60 +36833,62 @@ money we	EIbE
 money you hold	YGW8
 moni	lEC4
 monitor	AADa
-monnaie	J;]M
+monnaie	J;]N
 monnaie famille	XLV>
 monsieur	:8:p
 mont	GIFa
-montag	O<?e
+montag	O<?d
 montage	7@Bi
-montant	Ja=S
+montant	Ka=S
 montant :	W-2a
 montant : #	W-2a
 montant _ #	Y),_
 montant _ :	W<Z4
 montant _ carte	=GVX
-montant _ de	^@V4
+montant _ de	_@U4
 montant _ dû	?CWV
 montant _ encaissé	n>;4
 montant _ l'impôt	NFa5
 montant _ le	eG>H
 montant _ payer	69P]
+montant _ prélevé	THU@
 montant _ régler	EMa>
 montant _ sera	a=L7
 montant _ à	IeK+
 montant de l'impôt	NFa5
-montant de votre	>JGa
+montant de votre	?JGa
 montant débité	eJ:F
 montant débité de	gK:G
 montant déjà	m>96
-montant déjà encaissé	j?=6
-montant dû	F1Pa
+montant déjà encaissé	j@=6
+montant dû	F1P[
 montant dû :	W<Z4
-montant est	9BeN
+montant est	9BeO
 montant est à	>Fi;
 montant ht	@=Hc
 montant intégralement	Jl?0
-montant minoré	GAEa
+montant minoré	GAFa
 montant par	=GVX
 montant par carte	=GVX
 montant prélevé	q==3
 montant prélevé le	gJH:
-montant sera	UIU@
-montant total	G7YS
-montant total de	R@_5
+montant sera	TIU?
+montant sera prélevé	OJX@
+montant total	H7XT
+montant total de	R@^6
 montant ttc	[>>P
 montant à	:fAQ
 montant à payer	69P]
 montant à régler	EMa>
-monte	?@Df
+monte	?@Cf
 monte grappa	CGIa
 monterrey	TE?a
-monteur	=A^M
-month :	COAb
+monteur	<A^M
+month :	COAa
 month _ #	;FXT
 month _ on	aN^;
 month _ you	FNc?
-month _ zero	XJS<
+month _ zero	XJS;
 month end	CFBa
 month is	WM>V
 month left	DFaA
@@ -36793,8 +36897,8 @@ month until	HOBa
 month when	FNc?
 month when you	FNc>
 month ¤ #	4E_O
-month ¤ zero	XJS<
-month's	:;k=
+month ¤ zero	XJS;
+month's	:;l=
 month's _ bounc	VMZ?
 month's charg	:;n+
 month's debit	VMZ?
@@ -36815,9 +36919,9 @@ monto	M7G_
 moor	3>9q
 moos	T^A>
 mora	'iO;
-mora :	HK:h
-mora : #	HK:h
-mora _ #	B>1m
+mora :	HK9i
+mora : #	HK9i
+mora _ #	B>0m
 mora _ al	G]>I
 mora _ ¤	D@d<
 mora stornata	CGd;
@@ -36825,7 +36929,9 @@ moran	6a=D
 more	RC>_
 more than	EG<g
 more to	VMX>
-morel	S@a>
+moreau	@Ba@
+moreau claire	@Ba@
+morel	P;_C
 morn	?B@i
 moroso	:A3n
 mortgage	Z>;T
@@ -36838,18 +36944,18 @@ mother is	aLEA
 mother's _ paid	aJQ@
 mother's pre	aJQ@
 mother's pre paid	aJQ@
-motivo	77Pa
-motivo :	78Q_
+motivo	67Pa
+motivo :	78P_
 moto	<<?g
 motor	M89b
 motorrijtuigenbelast	C4R]
 mott	XCV3
 motta	YIQ>
-moulin	@B=h
-moulin _ #	EIAb
+moulin	@B<h
+moulin _ #	EI@c
 moved	78WS
 moved to	=>aC
-moyen	8<Mb
+moyen	8<Lb
 moyen _ paiement	=?I^
 moyen de	=?I^
 moyen de paiement	=?I^
@@ -36860,12 +36966,12 @@ mp # bonifico	<JXW
 mp _ bonifico	<JXW
 mq	>CCi
 mq #	>CCi
-mr	:;1|
+mr	9;1|
 mrs	:88y
-mrs hallam	WLa:
+mrs hallam	WLa9
 ms	E6-r
 ms #	WE6a
-msc	?=Ca
+msc	?=Ba
 much	Q@@]
 mucha gracia	NKa8
 muddle	<aBG
@@ -36897,7 +37003,7 @@ music	a@T@
 music service	_DV7
 musikschule	:6P_
 muss	;@Ed
-muss _ #	HI9d
+muss _ #	HI9e
 muss am	HI:d
 muss am #	HI:d
 musst	aKBC
@@ -36906,7 +37012,7 @@ must _ ask	KKaA
 must _ made	LN?b
 must _ paid	7IgD
 must _ the	>Ie:
-must _ you	LIAa
+must _ you	LIBa
 must _ your	KO?c
 must be	9HT^
 must be made	LN?b
@@ -36915,8 +37021,8 @@ must have	INEa
 must not	LJ?_
 must now	HIh9
 must now ask	KKaA
-must pay	:LgA
-muster	0{.,
+must pay	:Lg@
+muster	0{.+
 muster _ gültiger	IaF?
 muster kein	IaF?
 muster kein gültiger	IaF?
@@ -36928,20 +37034,20 @@ mutua no	@Gb?
 mutual	7=<m
 mutualiteit	dGL8
 mutualiteit betaalt	[LS;
-mutualité	PF^:
+mutualité	PF^;
 mutuelle	P<MV
 mutuelle #	fEI.
-mutuelle # ¤	8Ll7
+mutuelle # ¤	8Lk7
 mutuelle :	bE[.
 mutuelle : #	eF_%
 mutuelle _ #	WE]=
-mutuelle _ pris	[NK@
+mutuelle _ pris	[NL@
 mutuelle _ refusé	?Ke<
 mutuelle _ remboursera	CMe?
 mutuelle _ règle	aLDC
-mutuelle _ ¤	2Es2
+mutuelle _ ¤	2Es3
 mutuelle a	VHU1
-mutuelle a pris	[NK@
+mutuelle a pris	[NL@
 mutuelle a refusé	?Ke<
 mutuelle déduite	<EKZ
 mutuelle nous	aLDC
@@ -36957,15 +37063,15 @@ muziekschool	DCDa
 muziekschool de	DCDa
 mw	F:9h
 mwst	98Fp
-mwst #	BB;k
+mwst #	BB;l
 mwst # %	CD?j
 mxn	hH:<
 my	/QP^
 my _ bill	>MaG
 málaga	=LAe
 más	S:>a
-más _ #	;M8i
-más _ el	2H?r
+más _ #	<M8i
+más _ el	2H?q
 más de	JM<d
 más en	KNd=
 más tardar	WF;Q
@@ -36978,12 +37084,12 @@ märz _ wir	EM]@
 märz buchen	EM]@
 märz buchen wir	EM]@
 märz im	EHAa
-mètasalute	[Ag*
+mètasalute	ZAg*
 médiateur	FE;e
 médiateur _ la	GI?a
 médiateur de	GI?a
 médiateur de la	GI?a
-médiation	EI;f
+médiation	EI;g
 ménage	@A<h
 ménage de	DG@d
 même	5BTa
@@ -36995,8 +37101,8 @@ möchten _ künftig	LN^@
 möchten sie	LN^@
 möchten sie künftig	LN^@
 möglich	%3kR
-müll	?FBa
-müllabfuhr	DAEa
+müll	?FAa
+müllabfuhr	DADa
 müllgebühr _ #	9GbL
 müssen _ mehr	aOB@
 müssen nicht	iJ?3
@@ -37005,22 +37111,22 @@ müssen sie	==RU
 müssen uns	;HaP
 müssen wir	DF:g
 müsst	bGC?
-müssten	:ASX
+müssten	:ASY
 müssten sie	;J_J
-n # #	?P:e
+n # #	?P:f
 n # a	a[3=
 n # del	abH4
 n # du	@ZDV
-n # rejeté	;KPV
-n # revenu	?Jb?
+n # rejeté	<KRT
+n # revenu	?Jb@
 n :	:?bE
 n _ #	KY2]
 n _ a	c[3:
 n _ de	>?XS
 n _ del	abH4
 n _ du	@ZDV
-n _ rejeté	;KPV
-n _ revenu	?Jb?
+n _ rejeté	<KRT
+n _ revenu	?Jb@
 n a	Rc=E
 n a #	Je??
 n all	:f@:
@@ -37039,22 +37145,21 @@ n'a pas	*PfH
 n'a pas pu	8=^P
 n'acquitte	;JeD
 n'acquitte plus	;JeD
-n'ai	AJaF
 n'avez	[T;N
 n'avez _ rien	CaDE
 n'avez _ à	fW76
-n'avez pas	7]>[
-n'avez pas à	Bh85
+n'avez pas	6]>[
+n'avez pas à	Bh86
 n'avez plus	CaDE
 n'avez plus rien	CaDE
 n'avez rien	fAK2
 n'avez rien à	jB>?
-n'avon	1AaN
+n'avon	1@aN
 n'avon _ pu	DEp,
 n'avon pas pu	IHj1
 n'ayant	BR_=
 n'ayant pas	BR_=
-n'en	JJd<
+n'en	JJf9
 n'envoyez	mC48
 n'envoyez _ de	mC48
 n'envoyez pas	mC48
@@ -37064,7 +37169,7 @@ n'est _ effectuer	gT59
 n'est _ précomptée	;DeG
 n'est _ réclamée	Fd8?
 n'est _ soldé	9@aU
-n'est _ sur	>EZP
+n'est _ sur	>E[O
 n'est _ une	DaCD
 n'est _ valable	=@bL
 n'est _ à	@YX;
@@ -37072,7 +37177,7 @@ n'est accordé	JEf:
 n'est attendu	;eCC
 n'est demandé	BaAB
 n'est jamai	H?f=
-n'est nécessaire	jI:;
+n'est nécessaire	jI9;
 n'est pas	-SIa
 n'est pas soldé	9@aU
 n'est pas une	DaCD
@@ -37094,9 +37199,9 @@ n'ont rien à	ALbD
 n'y	3bf4
 n'étant	EGc>
 n'êtes	@Jl0
-n'êtes _ mensualisé	IJa?
+n'êtes _ mensualisé	IJa@
 n'êtes pas	@Ao0
-n'êtes pas mensualisé	IJa?
+n'êtes pas mensualisé	IJa@
 na #	80n@
 na _ :	Q?a2
 na _ betal	^EH3
@@ -37109,13 +37214,13 @@ na aftrek	[>V4
 na aftrek van	8Fj>
 na betal	2CTY
 na bezwaar	Dh?5
-na de	>E[P
+na de	>EZP
 na een	JL?a
 na het	DD>c
 na ontvangst	>9eC
 na ontvangst van	FDc<
 na uw betal	OFU:
-na verreken	NCb3
+na verreken	NCa3
 na verreken :	RFX:
 na verzend	GK>b
 naam	*5_S
@@ -37129,15 +37234,15 @@ naar uw	XHY1
 naar uw verzekeraar	TLU@
 naar uw zorgverzekeraar	VI]9
 nabestaanden	>IYP
-nach	;:aU
+nach	;:aT
 nach #	7SG[
 nach # a	HK>b
 nach # sgb	A]:M
-nach _ #	CEdA
+nach _ #	BEdA
 nach _ :	W?SA
 nach _ a	HK>b
 nach _ der	>?YP
-nach _ des	@A[M
+nach _ des	@A[L
 nach _ eur	WBU9
 nach _ ihre	aHDA
 nach _ ihrer	HcP@
@@ -37149,7 +37254,7 @@ nach ablauf	GF?c
 nach abzug	[AY0
 nach abzug ihre	aIBC
 nach anmeldung	GB>b
-nach anzahlung	_BM8
+nach anzahlung	_BN8
 nach anzahlung eur	WBU9
 nach dem	1<cM
 nach dem #	HIa?
@@ -37161,27 +37266,29 @@ nach eingang	2d8b
 nach einreichung	FGd@
 nach erhalt	FJ;d
 nach rechnungsdatum	aLCA
-nach verrechnung	CHe<
+nach verrechnung	FIe;
 nach zahlung	EJf7
 nach zahlungseingang	;>r-
 nachforderung	3]VE
 nachgesehen	?h>7
 nachnahme	i5S%
-nachnahme :	V?[A
-nachnahme _ beim	V@[1
+nachnahme :	V?ZA
+nachnahme _ beim	V@[2
 nacht	?=cD
-nachzahlung	gA@J
-nachzahlung _ #	?<hA
-nachzahlung von	B?_I
-nachzahlung von #	B?_I
+nachzahlung	eA>N
+nachzahlung :	7D[N
+nachzahlung : #	7D[N
+nachzahlung _ #	9;bK
+nachzahlung von	B?_J
+nachzahlung von #	B?_J
 nachzahlungen	=Ij8
-nada	~N'+
+nada	~N'*
 nada :	bID;
 nada ;	?L^N
 nada _ pagar	s983
 nada _ pasaremo	aHIA
 nada más	aHDC
-nada pendiente	[DO<
+nada pendiente	[DO=
 nada por	bC?I
 nada por pagar	bC?I
 nada que	r<90
@@ -37192,16 +37299,16 @@ nadie	@h.T
 nagekomen	D?WQ
 naheff	8aND
 naheffingsaanslag	9W9P
-naheffingsaanslag parkeerbelast	<Z;L
+naheffingsaanslag parkeerbelast	<Z:L
 naidoo	C@Eb
 nail	DFFa
 nairobi	C>Dc
 name	0L7n
-named	8CP]
-named _ :	>G<d
+named	8CO]
+named _ :	>G=d
 namen	9=;h
 namur	a68U
-namur _ #	;HIh
+namur _ #	;HJh
 namur le	<HMe
 namur le #	<HMe
 nant	AGFa
@@ -37227,69 +37334,69 @@ ne #	C@=b
 ne # #	C@=b
 ne _ #	87bQ
 ne _ compte	>gC8
-ne _ devez	Sa:+
-ne _ dispense	KEg9
+ne _ devez	Ra:+
+ne _ dispense	KEg:
 ne _ en	DcBP
 ne _ envoyer	hC:@
 ne _ est	VGZ9
 ne _ occupez	aEDC
-ne _ pas	-MaM
+ne _ pas	.NaP
 ne _ payer	aSF)
 ne _ plus	?>eM
 ne _ qu'à	BiA6
-ne _ que	=>O^
+ne _ que	==O^
 ne _ régler	Cj:>
-ne _ tenir	;aT?
+ne _ tenir	9aV9
 ne _ utiliser	_^63
 ne _ verser	aU85
 ne _ être	:A[N
 ne couvre	;Ff<
-ne dispense	E>TS
-ne dispense pas	E>TS
-ne fait	YH@W
-ne fait pas	YH@W
+ne dispense	E>US
+ne dispense pas	E>US
+ne fait	YG@W
+ne fait pas	YG@W
 ne figurent	@FcA
 ne figurent pas	@FcA
 ne l'est	CK;g
 ne l'est pas	CK;g
-ne la	BJ<a
+ne la	BJ<_
 ne nous devez	_O<9
 ne nous est	<@cG
 ne paie	4?l<
-ne pas	kU2>
+ne pas	kU3>
 ne pas en	Ge9R
-ne pas envoyer	fF;B
+ne pas envoyer	fF:B
 ne pas payer	aSF)
 ne pas régler	Cj:>
-ne pas tenir	;aT?
+ne pas tenir	9aV9
 ne pas utiliser	_^63
-ne payez	@WIS
-ne payez pas	B[>X
+ne payez	@WJS
+ne payez pas	B[>W
 ne peut	8Gq.
 ne peut être	=Hi4
 ne reste	gD9D
-ne reste rien	aDAI
+ne reste rien	aD@I
 ne riceverà	IaA@
 ne rien	aQ5G
 ne rien verser	aU85
 ne règle	UDX8
-ne sera	0X9b
-ne sera pas	=aO3
+ne sera	0W9b
+ne sera pas	=aO4
 ne sont	GCaI
 ne sont pas	HEbC
-ne tenez	DeG8
-ne tenez pas	DdH8
+ne tenez	EfCL
+ne tenez pas	DeDL
 ne vaut	>YDS
-ne vaut pas	@ZEP
-ne vous	W^A;
+ne vaut pas	@YEP
+ne vous	W^A:
 ne vous compte	>gC8
-ne vous dispense	KEg9
+ne vous dispense	KEg:
 ne vous est	[KB<
 ne vous occupez	aEDC
 neben	:AbH
 nebenkosten	L<QR
 nebenkosten enthalten	UEZ9
-nebenkostenabrechnung	AY@R
+nebenkostenabrechnung	AY@Q
 nebst	CD=e
 necesario	]b2?
 necesidad	HFf;
@@ -37305,11 +37412,12 @@ need a	EG<e
 need do	PKb:
 need do noth	PKb:
 need paying	GHaH
-need the	CK@d
+need the	CK?d
 need this	;cGL
 need to pay	<Q[K
 need to ring	_M^7
 need to send	aKEE
+need your	DNCa
 neem	DF@a
 neemt	e;0R
 negata	%5s=
@@ -37328,7 +37436,7 @@ nehmen wir zurück	Fb?>
 nei	>O@c
 neige	X?AQ
 neighbour	@9Cf
-nein	+:r?
+nein	+;q@
 neither	KG<b
 neither _ nor	RI@[
 nel	]3RF
@@ -37353,11 +37461,11 @@ nemen we mee	bHB@
 neo	B@Dg
 nerea	DHCa
 nessun	Lv6,
-nessun _ da	Ua33
+nessun _ da	Ua23
 nessun _ dovuto	Xq(9
 nessun _ per	aS=<
 nessun _ richiesto	a[&5
-nessun _ sdd	2Im<
+nessun _ sdd	2In<
 nessun _ è	C[=Z
 nessun addebito	5gI3
 nessun costo	aS=<
@@ -37365,9 +37473,9 @@ nessun costo per	aS=<
 nessun importo	ka"?
 nessun importo da	e>=H
 nessun importo dovuto	Bj5K
-nessun mandato	2Im<
-nessun mandato sdd	2Im<
-nessun pagamento	KD^,
+nessun mandato	2In<
+nessun mandato sdd	2In<
+nessun pagamento	KD_,
 nessun pagamento richiesto	gF-A
 nessun premio	<k83
 nessun versamento	aU8E
@@ -37375,25 +37483,25 @@ nessuna	Jp>"
 nessuna _ da	9q0*
 nessuno	dW=C
 net	R@5n
-net #	9EEl
+net #	:EEl
 net _ payer	[A@V
 net à	[A@V
 net à payer	[A@V
 netball	;IEf
 netbeheerder	A=@b
 netto	L+QU
-netto #	>E=e
+netto #	>E>e
 netto :	AH?a
 netto _ #	FN8h
 netto _ imposte	@HXS
 netto _ pagare	M<OR
-netto a	M<LU
+netto a	M<MU
 netto a pagare	M<OR
 nettoyage	;CHh
 netz	>HFe
 neu	0*[a
 neu #	<C^K
-neue	>hAG
+neue	>hAF
 neue _ #	;b=F
 neue _ ab	aJ7X
 neue _ bitte	K]@S
@@ -37401,7 +37509,7 @@ neue _ folgt	FcE8
 neue betrag	K@a?
 neue miete	aKL;
 neue rechnung	Df9B
-neuer	R3F[
+neuer	R3FZ
 neuer _ #	>?l7
 neuer abschlag	HJ:a
 neuer betrag	>Ck8
@@ -37409,8 +37517,8 @@ neuer betrag :	@FdE
 neuer saldo	a@3Y
 neuer zahlbetrag	@AfA
 neuer zahlbetrag #	@AfA
-neuf	>BCc
-neukundenbonu	G7m<
+neuf	>BCd
+neukundenbonu	H7m<
 never	1_PN
 never _ a	:@VT
 never _ for	IABa
@@ -37418,27 +37526,27 @@ never ask	IABa
 never ask for	IABa
 never miss	:@YQ
 never miss a	;AUT
-new	E[7[
+new	F[7[
 new _ are	@IaH
 new _ debit	]MK@
 new _ in	M[@P
 new _ is	dF[;
 new _ on	GMAa
-new _ ¤	5DN_
+new _ ¤	5DO_
 new balance	4<Lc
 new charg	+A^X
 new charg are	IMj5
 new charg ¤	6KXU
 new direct	]MK@
 new direct debit	]MK@
-new one	Ab:P
+new one	Ab;O
 new price	iLF8
 new purchas	HI?b
 new total	NCaK
 new year	:GBg
 news	C@Da
 next _ #	hC7B
-next _ :	aI:K
+next _ :	[G:M
 next _ day	?MTW
 next _ debit	4Kk;
 next _ due	;G=h
@@ -37446,22 +37554,22 @@ next _ is	:IAd
 next _ not	HaE:
 next _ payment	_I;I
 next _ please	GJaC
-next _ read	<IGa
-next bill	:YDY
+next _ read	<IG_
+next bill	:YDX
 next bill not	HaE:
 next busines	@NYR
 next busines day	@NYR
 next charge	oGB2
 next charge #	aHCA
-next debit	eL>;
+next debit	fL>;
 next direct	4Kk;
 next direct debit	4Kk;
 next instalment	aJS@
 next invoice	YCf:
 next one	aJ?B
-next payment	8G:m
+next payment	8H:m
 next payment due	AHAb
-next read	<HDe
+next read	=HDe
 next statement	WGe8
 next year	FMh:
 ng	BGJb
@@ -37472,12 +37580,12 @@ nicht	7JlE
 nicht _ !	a;a2
 nicht _ #	<CQ[
 nicht _ :	";{>
-nicht _ ab	;LUX
+nicht _ ab	:LUX
 nicht _ abgebucht	BFd>
 nicht _ auf	J9aS
 nicht _ bezahlen	[T>@
 nicht _ bitte	;C^I
-nicht _ den	>VHT
+nicht _ den	>VHU
 nicht _ der	H8UU
 nicht _ die	C1[a
 nicht _ ein	>AJ]
@@ -37486,10 +37594,10 @@ nicht _ es	7AXS
 nicht _ gedeckt	,>s=
 nicht _ geltend	Cc?=
 nicht _ ihrem	7CaR
-nicht _ ihrer	8W4j
+nicht _ ihrer	8V4j
 nicht _ ist	H?WR
 nicht _ konto	6Ji?
-nicht _ kümmern	XIS=
+nicht _ kümmern	XIR=
 nicht _ lastschriftverfahren	>E^K
 nicht _ möglich	?;m2
 nicht _ nur	J4g=
@@ -37511,15 +37619,15 @@ nicht aber	J<dE
 nicht aber auf	J<eA
 nicht abgebucht	;1aS
 nicht abgesagter	J@c=
-nicht am	>EaM
+nicht am	>EaN
 nicht am lastschriftverfahren	>E^K
 nicht an	Y6AW
 nicht auf	A4o@
 nicht aufgehoben	A-XR
 nicht aus	4FaS
-nicht ausgeführt	EaN5
+nicht ausgeführt	EaN6
 nicht ausgeglichen	":mP
-nicht beglichen	#7dU
+nicht beglichen	#7cU
 nicht belastet	2@^K
 nicht belastet werden	@HMX
 nicht berechnet	Cb+f
@@ -37551,11 +37659,11 @@ nicht mehr einbehalten	>EaL
 nicht mehr möglich	?;m2
 nicht mehr offen	aZ<5
 nicht mit	5AiK
-nicht mit der	<K]Q
+nicht mit der	<K]R
 nicht möglich	:B[O
 nicht nochmal	SI^>
 nicht offen	lB59
-nicht rechtzeitig	A:^L
+nicht rechtzeitig	@:^L
 nicht statt	=_?V
 nicht storniert	F;gC
 nicht verbucht	5In:
@@ -37567,20 +37675,20 @@ nicht von der	EAn.
 nicht von ihrem	;HXT
 nicht vor	Q9MU
 nicht weiter	aW;D
-nicht zahlen	f:3V
-nicht zu	ma*:
+nicht zahlen	f:3U
+nicht zu	ma+:
 nicht zu veranlassen	^EM9
 nicht zu zahlen	f[0=
-nicht zur	Sa.?
+nicht zur	Sa.>
 nicht zur zahlung	Sa.9
 nicht übernommen	:@p,
 nicht überweisen	y>.<
 nicht überweisen !	oB8<
 nicht überweisen wir	aGBC
 nichtzahlung	=D:g
-nido	H2Nd
+nido	H2Md
 niedergeschlagen	;r51
-niederschlagswasser	;?@h
+niederschlagswasser	;?Ah
 niemand	DG<d
 niente	fW"W
 niente _ pagare	o;73
@@ -37588,8 +37696,9 @@ niente _ versare	WZ@C
 niente da	pC20
 niente da pagare	o;73
 niente da versare	WZ@C
-niet _ #	@C9g
-niet _ :	B4aM
+niet	ERa@
+niet _ #	@C8g
+niet _ :	B4aL
 niet _ ?	aH@L
 niet _ afgeschreven	DKa@
 niet _ als	DCg7
@@ -37603,16 +37712,16 @@ niet _ de	75YS
 niet _ deze	0<fM
 niet _ die	;Gf=
 niet _ doen	YGW>
-niet _ domiciliër	f?=D
+niet _ domiciliër	f?=C
 niet _ door	3:x"
 niet _ dus	GaGB
 niet _ een	=@j8
-niet _ en	@[>Z
+niet _ en	@[=Z
 niet _ gebruiken	CFaE
 niet _ het	BC=d
 niet _ in	J?MY
 niet _ ingehouden	:DO]
-niet _ je	4?p6
+niet _ je	3?p6
 niet _ loopt	LKaA
 niet _ met	%KaV
 niet _ ons	6CaT
@@ -37623,16 +37732,16 @@ niet _ over	Z=8a
 niet _ overmaken	jJ:3
 niet _ reken	-q4K
 niet _ saldo	8GRV
-niet _ te	p^.3
+niet _ te	p^.4
 niet _ u	RNX<
-niet _ uw	%8oO
+niet _ uw	%8nO
 niet _ van	7eb(
 niet _ verschuldigd	a[47
 niet _ via	=Ee>
 niet _ voldaan	,9t=
 niet _ voor	5[OM
 niet _ wordt	ZH<[
-niet _ ¤	9;jD
+niet _ ¤	9;jC
 niet aan	2@eK
 niet aan de	AKj4
 niet aan ons	6CaM
@@ -37643,28 +37752,28 @@ niet automatisch afgeschreven	DKa@
 niet betaald	*IVY
 niet betal	G:]S
 niet betalen	cp"/
-niet betalen domiciliër	f?=D
+niet betalen domiciliër	f?=C
 niet bij	F6e,
 niet binnen	7FUV
 niet dan	;=Ag
 niet dan loopt	LKaA
 niet dat	A>XP
 niet dat u	A>XP
-niet door	;e:R
+niet door	;e:S
 niet door dus	GaGB
 niet eens met	HDCa
 niet gecrediteerd	C7j8
 niet gedekt	>@g8
 niet gedekt door	>@g8
-niet gelukt	%?Nd
+niet gelukt	%?Md
 niet geïncasseerd	CJaG
 niet helemaal	8Bk8
 niet helemaal bij	:Bg?
 niet het	3YQR
 niet in	,KHd
 niet in reken	Db?C
-niet in uw	AFe9
-niet langer	5cS<
+niet in uw	AFe:
+niet langer	5cR<
 niet mee	:>UW
 niet meer ingehouden	<EdB
 niet meer open	bDI2
@@ -37688,7 +37797,7 @@ niet te betalen	fZ**
 niet te doen	YGW>
 niet van	@/V]
 niet van je	4>o2
-niet van u	i>6J
+niet van u	i>5J
 niet van uw	/CeQ
 niet vanzelf	9?YW
 niet vereffend	>>cC
@@ -37717,7 +37826,7 @@ nieuw	D@SQ
 nieuw _ ¤	TCg3
 nieuwe	Pg-O
 nieuwe adre	BBFa
-nieuwe bedrag	bHF;
+nieuwe bedrag	bHG;
 nieuwe factuur	Bf?;
 nieuwe reken	BeE9
 nieuwe termijnbedrag	AKAb
@@ -37725,7 +37834,7 @@ nieuwe volgt	:hC6
 nif	GGdC
 night	Q6FX
 night _ #	8J@l
-nihil	]v9"
+nihil	^v9"
 nil	liE"
 nil _ pay	[b86
 nil to	[b86
@@ -37754,12 +37863,12 @@ no # was	JKg4
 no # which	H@aA
 no :	9>Ib
 no _ !	<B:e
-no _ #	U8PP
-no _ :	c;<U
+no _ #	U8QO
+no _ :	c;=U
 no _ a	%Jaa
 no _ abonar	[a<E
 no _ accept	G?NV
-no _ admiten	G;PZ
+no _ admiten	G:OZ
 no _ al	Z2VM
 no _ anula	JCa?
 no _ appli	gW@3
@@ -37767,22 +37876,22 @@ no _ be	EGj5
 no _ by	EGAa
 no _ cobra	9s3-
 no _ cobrará	If=;
-no _ cobro	@k;0
-no _ como	=Ua:
+no _ cobro	@k;1
+no _ como	=Ta:
 no _ con	BFh6
 no _ cuota	Hc;I
 no _ debe	YY?1
-no _ debit	.BWa
+no _ debit	.BW]
 no _ derecho	:KUT
 no _ descuenta	7@kA
-no _ diferencia	9LgA
+no _ diferencia	9KgA
 no _ done	FT<U
-no _ due	<|)"
+no _ due	=|)"
 no _ el	+:mL
 no _ esta	?_PC
 no _ este	T:YD
 no _ exime	C>f<
-no _ factura	EP]3
+no _ factura	EOa3
 no _ falta	gE<8
 no _ fee	Ec6L
 no _ from	BEcA
@@ -37808,9 +37917,9 @@ no _ on	;Td8
 no _ order	3IgP
 no _ paga	5>WZ
 no _ pagada	@DbB
-no _ pagado	;Dd@
+no _ pagado	;Dd?
 no _ pago	5o::
-no _ pague	Ei=2
+no _ pague	Ei>2
 no _ pasará	C@Ka
 no _ pays	?Dg=
 no _ podido	<Dq1
@@ -37824,17 +37933,17 @@ no _ se	J>PV
 no _ sin	II=a
 no _ stand	Ig::
 no _ su	9Z^<
-no _ tenga	HaA?
+no _ tenga	HaA@
 no _ than	VF9Y
 no _ this	PbJ4
-no _ to	wF*2
+no _ to	wF*3
 no _ transferencia	oA46
 no _ un	F]9M
 no _ una	F_:M
 no _ volveremo	6G]T
 no _ válida	EZO:
 no _ válido	Z=?]
-no _ was	F@OX
+no _ was	E@OX
 no _ which	H@aA
 no abona	m<77
 no abona la	<HcI
@@ -37846,8 +37955,8 @@ no adherido	"Ag[
 no alcanza	/;t1
 no alcanzó	7Ji@
 no balance	Zb98
-no cancela	GIe<
-no card	8;j=
+no cancela	GIe=
+no card	8;k<
 no cash	?>7i
 no change	@Bk3
 no charge	Uy"?
@@ -37869,8 +37978,8 @@ no debe	aP50
 no debe abonar	[a<E
 no debe nada	cBD3
 no devuelta	CE9e
-no direct	.BWa
-no direct debit	.BWa
+no direct	.BW]
+no direct debit	.BW]
 no domiciliado	+4u9
 no es	;hGI
 no es necesario	]b2?
@@ -37886,10 +37995,10 @@ no fee is	L]@M
 no further	P^E>
 no gap	aCBB
 no ha	'6}(
-no ha pagado	;Dg8
+no ha pagado	;Dg7
 no hace	gE7F
 no hace falta	gE<8
-no hacerlo	FD>c
+no hacerlo	FD>d
 no haga	tL.3
 no haga transferencia	oA46
 no hay	D[:S
@@ -37899,7 +38008,7 @@ no hemo recibido	8@TV
 no incluido	*:w7
 no incluido en	3?iE
 no incluye	@>SV
-no la	=dI2
+no la	=cI2
 no la pague	Gg=4
 no later	VF:X
 no later than	VF:X
@@ -37907,7 +38016,7 @@ no le	1ZW3
 no le exime	C>f<
 no lo	4[KX
 no lo volveremo	6G]T
-no longer	"iYB
+no longer	"iYA
 no longer accept	G?NV
 no longer be	EGj5
 no longer hold	I=SQ
@@ -37921,10 +38030,10 @@ no necesita	XK@W
 no need	kJ@3
 no need to	kJ@3
 no nos debe	_M>:
-no paga	_:Z6
+no paga	_:Y6
 no paga la	<Ap2
-no paga nada	iG3E
-no pagado	09XO
+no paga nada	iG3F
+no pagado	09WO
 no pagar	sf"(
 no pagar en	dI:H
 no pague	ca(P
@@ -37949,7 +38058,7 @@ no regularizar su	KKd:
 no requiere	Od6=
 no requiere pago	:i@C
 no se	"aYN
-no se admiten	G;PZ
+no se admiten	G:OZ
 no se anula	JDa@
 no se cobra	Ek<3
 no se cobrará	If=;
@@ -37969,14 +38078,14 @@ no sirve para	GaCE
 no stand	3IgP
 no stand order	3IgP
 no suspende	B?NX
-no suspende la	LHb?
+no suspende la	LHb@
 no te	hU2D
 no tenemo	@=QT
 no tenemo su	FAl0
-no tenga	<XUK
-no tenga en	<XUK
+no tenga	<XVJ
+no tenga en	<XVJ
 no tien	aF:S
-no tien que	fF:;
+no tien que	eF:;
 no tiene	rM"D
 no tiene que	V]:G
 no tienen	3In?
@@ -37994,7 +38103,7 @@ noch #	?BMZ
 noch :	HK?c
 noch _ beglichen	;AfB
 noch _ bezahlt	DDj2
-noch _ bitte	]MO;
+noch _ bitte	]MO:
 noch _ entrichten	C>RU
 noch _ verbucht	JLa>
 noch _ zahlung	5=p.
@@ -38008,17 +38117,17 @@ noch nicht beglichen	;AfB
 noch nicht bezahlt	DDj2
 noch nicht verbucht	JLa>
 noch offen	.@XX
-noch offene	RFa6
+noch offene	RE]6
 noch zu	U6MQ
 noch zu entrichten	C>RU
-noch zu zahlen	Y;CV
+noch zu zahlen	Y;CU
 noche	ECf9
 nochmal _ bitte	WKZ=
 nochmal ein	WKZ=
 nochmal ein bitte	WKZ=
 nocturna	>9=e
 nodig	VO7W
-nog	@BcM
+nog	?BcM
 nog #	a=;L
 nog _ #	8CTX
 nog _ :	i:L/
@@ -38033,21 +38142,21 @@ nog _ over	aAP8
 nog _ overmaken	INf9
 nog _ verwerkt	J?c>
 nog _ via	KOc<
-nog _ voldaan	/5hP
+nog _ voldaan	/5gP
 nog _ voldoen	aDJ@
 nog _ wil	NOa@
 nog _ ¤	@<J_
-nog een	?c?Z
+nog een	@c?Z
 nog even	ZN[<
 nog geen	E>VT
 nog geen domiciliër	HIc;
-nog iets	4<gA
+nog iets	4=fB
 nog niet	"RkN
 nog niet betaald	=3ZS
 nog niet binnen	8FZQ
 nog niet ontvangen	0Hs>
 nog niet verwerkt	J?c>
-nog niet voldaan	/5hP
+nog niet voldaan	/5gP
 nog niet wil	NOa@
 nog open	R7RO
 nog open :	bAW1
@@ -38055,7 +38164,7 @@ nog te	V.XD
 nog te betalen	J+WO
 nog te voldoen	aDJ@
 nog twee	7DcF
-nog verschuldigd	u7+5
+nog verschuldigd	u7*6
 nog zelf	<KVS
 nog zelf over	DNc?
 nog zelf overmaken	INf9
@@ -38064,7 +38173,7 @@ nog ¤ #	9AXR
 nog één	JI@_
 noleggio	S7G[
 noleggio fattura	Z?V9
-nom	5?UX
+nom	5?UY
 nom de	=I;f
 nombre	3M=j
 nombre _ propietario	B[:U
@@ -38074,8 +38183,8 @@ nombre del propietario	B[:U
 nome	79Lh
 non	+TfM
 non _ #	F8fJ
-non _ :	%HXW
-non _ a	F9d?
+non _ :	%HXV
+non _ a	F8d>
 non _ accettano	L;j9
 non _ addebitato	?Ef;
 non _ alcun	aL9@
@@ -38088,23 +38197,23 @@ non _ chiedo	AfA9
 non _ come	A_R:
 non _ compreso	=?YR
 non _ conto	5YRQ
-non _ da	;;aP
+non _ da	:;]Q
 non _ dalla	7=i<
 non _ deve	aQ:6
 non _ domiciliata	GFe9
 non _ dovuta	Cn3:
-non _ dovuto	Z];D
+non _ dovuto	Z]<D
 non _ en	-bXE
 non _ essere	BHhC
-non _ fare	_=@L
+non _ fare	_=?L
 non _ fattura	Lf:E
 non _ gli	JKh5
-non _ ha	B8k>
+non _ ha	B8k=
 non _ il	a83f
 non _ in	[6W9
 non _ l'obbligo	LK^?
 non _ la	bKBL
-non _ le	?aQ@
+non _ le	?aQ?
 non _ nel	-@r7
 non _ nell'addebito	ADg<
 non _ niente	f<?I
@@ -38113,26 +38222,26 @@ non _ paga	@b@L
 non _ pagare	Rd9A
 non _ pagata	Uf-W
 non _ pagato	8Rg.
-non _ par	<Ao2
+non _ par	<@o2
 non _ passata	JDd:
 non _ per	2[T?
 non _ più	+TVT
-non _ potuto	A<h=
+non _ potuto	A<h<
 non _ questa	5[_1
 non _ richiesta	Je<F
 non _ richiesto	8k9?
 non _ rinunciare	K<f>
 non _ ripresentato	IMa@
-non _ risulta	3=hF
+non _ risulta	3=hG
 non _ saldata	HBe>
 non _ saranno	H=n.
 non _ stata	-6Y_
 non _ stato	?GeG
 non _ sul	<HaO
-non _ ticket	<EiB
+non _ ticket	;EiB
 non _ una	Kk7=
 non _ valido	La@B
-non _ verrà	9eAD
+non _ verrà	9fAD
 non _ versare	aGBF
 non _ à	BEe>
 non _ è	Kd;J
@@ -38143,25 +38252,25 @@ non acquittée	"0~"
 non acquittée à	II_?
 non ancora	26gF
 non ancora saldata	JFfB
-non andato	XIP7
-non andato a	XIP7
+non andato	XHP7
+non andato a	XHP7
 non attiva	">[Y
-non attiva :	=N>d
+non attiva :	>N>d
 non attivo	"@Pa
 non autorizzato	BFaA
 non avenu	FcA;
 non avenue	Gc@G
 non basta	6<o5
 non c'è	b6:[
-non cambia	E?fB
+non cambia	E?fA
 non chiediamo	gB@3
 non ci	hFB>
 non ci deve	aQ:6
-non ci risulta	3=hF
+non ci risulta	3=hG
 non compreso	/Ds2
 non coperta	?De;
 non copre	DBb<
-non copre questa	ECa<
+non copre questa	DCa<
 non costituisce	Io2A
 non costituisce fattura	Lh9E
 non costituisce richiesta	Je<F
@@ -38172,22 +38281,22 @@ non disdetta	K>g=
 non domiciliata	=De?
 non dovuto	=eC4
 non débitée	@8i7
-non décommandé	G>VT
+non décommandé	G>VS
 non effettuare	?dAN
 non effettui	YX;F
 non eseguito	Hd=?
 non esente	63r.
-non faccia	qB0:
+non faccia	qB/:
 non faccia bonifici	lB5;
 non facciamo	KMd>
 non facciamo addebiti	KMd>
 non ha	2:oB
-non ha potuto	A>g=
+non ha potuto	A=g=
 non hanno	-Fs<
-non il	a>J0
+non il	a>K0
 non la	B<cG
 non le	5aP9
-non le verrà	9eAD
+non le verrà	9fAD
 non mis	?[=V
 non mis en	?[=V
 non occorre	d]9=
@@ -38198,7 +38307,7 @@ non paga il	5OjN
 non paga più	7?m9
 non pagare	cu"(
 non pagare allo	nH0K
-non pagata	10iE
+non pagata	10hE
 non pagato	27n?
 non paghi	GeB9
 non paghi questa	Kf:C
@@ -38214,7 +38323,7 @@ non pris en	9@l<
 non prise	@GRR
 non prise en	@GRR
 non présentation	JRX8
-non présentée	EGc<
+non présentée	EFc<
 non può	?CK]
 non può essere	CJi8
 non refundable	MKBa
@@ -38223,13 +38332,13 @@ non resta	k?5G
 non resta nulla	k?5G
 non richiede	aN9>
 non riconosciuto	9=l4
-non riscosso	26V^
+non riscosso	26V]
 non risulta	-?T[
 non risulta pagato	:Gk4
 non riuscito	*<z4
 non riuscito :	7IgC
-non saldata	?=g<
-non sarà	=GaR
+non saldata	>=g<
+non sarà	=GaS
 non sarà ripresentato	IMa@
 non serve	cJ=N
 non si	?WOL
@@ -38240,15 +38349,15 @@ non sono	MI[>
 non sono in	2Jj@
 non sospende il	GDg:
 non sospende l'obbligo	LK^?
-non surtaxé	KC>a
+non surtaxé	KC>_
 non tenerne	M_H>
 non tenerne conto	M_H>
-non tenga	6NYR
-non tenga conto	6NYR
+non tenga	6NYQ
+non tenga conto	6NYQ
 non trattenuto	:Fg?
 non une	GZT7
 non usi	gJ<:
-non utilizzare	ie(3
+non utilizzare	je(3
 non utilizzare il	jE6A
 non utilizzare la	cK=F
 non utilizzare per	;h:;
@@ -38263,7 +38372,7 @@ non validé	II@[
 non vanno	=k86
 non versare	aF>W
 non viene	0=nD
-non è	*^UO
+non è	*^TO
 non è allegato	]FK=
 non è andato	*F^X
 non è compreso	=?YR
@@ -38286,11 +38395,11 @@ nooit	>XHU
 nooit meer	GGe9
 noon	DJCd
 noor	<=?j
-noord	==9i
+noord	<=9i
 nor	LH>a
 nord	@<?d
 noreen	DCCa
-norma	<D3n
+norma	<D2n
 normal	a@>L
 norte	B@Ce
 northbound	:DCg
@@ -38304,23 +38413,23 @@ nos _ devuelto	7>VW
 nos _ directamente	bE=@
 nos _ el	6EQa
 nos _ nada	^J<J
-nos _ paga	dL<D
+nos _ paga	dL<C
 nos _ que	FKe;
 nos abona	_JL;
-nos consta	=Fl6
+nos consta	=Fl5
 nos debe	]L:M
 nos debe nada	_M>:
 nos ha	U?JU
 nos ha devuelto	7>VW
 nos lo	aH1Q
-nos lo paga	dL<D
+nos lo paga	dL<C
 nos servic	=>e>
 nos soin	[F:V
 nosotro	HE2i
-nostra	:cBL
+nostra	:cCL
 nostra fattura	Ca<U
-nostra lettera	@]R:
-nostri	A@E_
+nostra lettera	?]R:
+nostri	A@E^
 nostro	@7WV
 nostro _ :	?DTP
 nostro _ chf	DFk.
@@ -38353,15 +38462,15 @@ not _ receiv	<Eh=
 not _ request	fS.<
 not _ settl	6;i:
 not _ tax	DCc3
-not _ than	GJ@c
+not _ than	GJAc
 not _ the	(EfN
 not _ this	2?v<
-not _ to	2OVU
+not _ to	2OVV
 not _ twice	TV@R
 not _ up	9B@f
 not _ vat	@=f8
 not _ with	LI@_
-not _ yet	8UVH
+not _ yet	7UVH
 not _ you	lK67
 not _ your	CAh@
 not _ ¤	4aQR
@@ -38375,7 +38484,7 @@ not a vat	@=f8
 not an	Gk5:
 not an invoice	Gk59
 not answer	MJc>
-not approv	<<n0
+not approv	<<n/
 not be	9B]P
 not be deduct	MLd=
 not been	(AZ[
@@ -38385,14 +38494,14 @@ not been paid	9EH_
 not been receiv	<F]L
 not bulk	AFe=
 not bulk bill	AFe=
-not charge	HLb?
-not charge it	HLb?
+not charge	HLb>
+not charge it	HLb>
 not clear	>>i4
 not collect	XHM=
 not cover	"?nE
-not cover by	*EbH
+not cover by	*EcH
 not cover the	ILc;
-not cover this	CKh6
+not cover this	CKh5
 not currently	<FgA
 not currently pay	<FgA
 not enroll	0?RV
@@ -38405,7 +38514,7 @@ not have	FXV<
 not have to	FYW9
 not in	E@:g
 not includ	9GZT
-not issu	Dn;.
+not issu	Dn:.
 not later	GJAc
 not later than	GJAc
 not leave	<KaM
@@ -38435,7 +38544,7 @@ not valid	FbA>
 not valid for	FaCB
 not write	J?b@
 not yet	1LTS
-not yet paid	>=YM
+not yet paid	>=YL
 not yet receiv	MLk5
 nota #	/;/q
 nota # #	=B?e
@@ -38467,36 +38576,35 @@ nota komt	IG_?
 nota komt in	IG_?
 nota maar	FGb/
 nota niet	4@jE
-nota op	9@dG
+nota op	9@dH
 nota spese	^@@L
-nota van	W3XM
+nota van	W3XL
 nota van #	D7ZT
 nota van afreken	_AL<
 nota vergo	bB?A
-nota volledig	aIBE
 nota voor	RG?[
 nota zelf	7?L]
 nota's	::Kb
 notadatum	:CEj
-notaio	[=U8
+notaio	[<S:
 notaire	EFCa
 notanummer	DE@a
 notarial	B=Df
 notariskosten	_AL<
 notarkosten	VEU=
 notaría	]<DL
-note	0eDI
+note	1eDI
 note #	=51n
 note :	Da:H
 note _ #	9JaL
-note _ crédit	>u?*
+note _ crédit	>u@)
 note _ invoice	Bn62
 note _ the	EZ<a
 note cn	?X]6
 note cn #	?X]6
 note d'honorair	MO,c
-note de	>u?*
-note de crédit	>u?*
+note de	>u@)
+note de crédit	>u@)
 note du	EG^=
 note du #	EG^=
 note for	FV9T
@@ -38511,14 +38619,14 @@ noth _ to	pF50
 noth _ you	bJCE
 noth for	]j>/
 noth for you	dKE@
-noth further	lV39
+noth further	lV3:
 noth further due	c:FD
 noth further to	gHE9
 noth is	Nk57
 noth is due	Cg>:
 noth left	fJ8>
 noth left to	fJ8>
-noth outstand	Z<_1
+noth outstand	Z;_1
 noth outstand on	b@?C
 noth to	i_'0
 noth to pay	ga*+
@@ -38540,14 +38648,14 @@ notice _ termination	LJa?
 notice charg	HIc=
 notice charg at	MKa?
 notice date	FKFa
-notice fee	LH?^
+notice fee	LH@^
 notice for	FHDd
 notice has	Kd>>
 notice has been	Kd>>
 notice hw	G@@c
 notice hw #	G@@c
 notice in	NN@a
-notice is	Ka6U
+notice is	Ja6U
 notice no	HI=a
 notice of	<6QY
 notice of assessment	A;_C
@@ -38559,7 +38667,7 @@ notice stand	G3k6
 notice to	BDHa
 notice tw	W@W:
 notice tw #	W@W:
-notice will	E>YP
+notice will	E>ZP
 notice wk	A][9
 notice wk #	A][9
 notifica	?=QW
@@ -38569,37 +38677,38 @@ notifica ¤ #	HGBa
 notificada	I^R>
 notification	W>UH
 notificato	==6o
-notificato _ #	BBFc
+notificato _ #	BBFb
 notificato il	?>?h
-notificato il #	BBFc
+notificato il #	BBFb
 notre	-TaI
 notre _ :	=@Dh
-notre _ client	LL^@
+notre _ client	LL_?
 notre _ d'honorair	_I?P
 notre _ de	HY9S
 notre _ du	<FUZ
 notre _ est	Cd<=
-notre compte	>HP]
-notre facture	CL?_
-notre facture du	GS=X
+notre compte	>HP^
+notre facture	CL?a
+notre facture du	GS<X
 notre faveur	-8aO
 notre huissier	F>g8
 notre note	Y=ZF
 notre note d'honorair	_I?P
 notre passage	aGC@
 notre relance	Ee<;
-notre service client	LL^@
+notre service client	LL_?
 notre site	:Fh@
 notte	C?Cb
-nous _ #	^A9T
-nous _ annulé	[?Z9
+nous _ #	^A8U
+nous _ annulé	[?Z:
 nous _ au	>h8;
 nous _ aux	IaK:
-nous _ directement	iH<<
+nous _ bien	aECI
+nous _ directement	iH<=
 nous _ donc	6a[@
 nous _ encore	>GZO
-nous _ la	b?GK
-nous _ metton	FIBa
+nous _ la	b?GJ
+nous _ metton	FJBa
 nous _ par	CMaA
 nous _ parvenir	FL@d
 nous _ plus	UV@H
@@ -38607,30 +38716,30 @@ nous _ prion	>IPZ
 nous _ que	<B]O
 nous _ rembourseron	?Ff;
 nous _ revenu	BJb@
-nous _ rien	]7MW
+nous _ rien	]7LW
 nous _ réglé	ZMN?
 nous _ zero	n?29
-nous _ à	4m9>
+nous _ à	5m9>
 nous a réglé	ZMN?
-nous avon	S:A^
-nous avon annulé	[?Z9
+nous avon	S:@^
+nous avon annulé	[?Z:
 nous devez	bMB;
 nous débiteron	aJH@
 nous débiteron votre	aJH@
 nous en	=YVF
 nous encaisseron	aI@K
 nous encaisseron #	dI@=
-nous est	Q;_<
+nous est	Q;_=
 nous est bien	aHJ8
 nous est revenu	BJb@
 nous faire	GL?a
 nous faire parvenir	FL@d
 nous l'attendon	CMa@
-nous n'avon	1AaN
+nous n'avon	1@aN
 nous ne	<,lL
 nous parvenir	FJCa
 nous renonçon	/z6)
-nous renonçon au	?i97
+nous renonçon au	?i98
 nous renonçon aux	IaK:
 nous renonçon à	4m:;
 nous retiron	=u,.
@@ -38643,32 +38752,32 @@ nous réglon le	RJX?
 nous un	@Dg9
 nous verse	bE@F
 nous verser	]@R6
-nous versera	eK?=
-nous vous metton	FIBa
+nous versera	eK?>
+nous vous metton	FJBa
 nous vous prion	>IPZ
 nous vous rembourseron	?Ff;
 nouveau	F5lC
 nouveau _ est	GGbA
-nouveau montant	RCj/
+nouveau montant	RCj0
 nouveau montant est	GGbA
 nouvel	?XMP
 nouvel avis	La>N
 nouvelle	Bc>F
-nov	;IO_
+nov	;IN_
 nov # #	?FBe
 nov # :	BO=f
 nov # ¤	_Aa6
 nov _ #	;FAi
 nov _ :	BO=f
-nov _ ¤	]>Y?
-november	*><{
+nov _ ¤	]>X?
+november	*><|
 november #	CF7n
 november :	IIAa
 november _ #	=F9m
 november _ december	AFf=
-november _ wir	?F^N
+november _ wir	?E^N
 november _ ¤	JI>c
-november bill	?Mg9
+november bill	?Mh9
 november haben	@DSX
 november haben wir	@G_J
 november ¤	@L>e
@@ -38720,7 +38829,7 @@ nsf	>Ao/
 nsw	CBDa
 nu	/QCd
 nu niet	I[;P
-nu opeisbaar	BDb>
+nu opeisbaar	BDb?
 nuestra _ del	Gd>@
 nuestra _ le	^?@O
 nuestra _ o	LO>b
@@ -38736,27 +38845,27 @@ nuevamente	0:gP
 nuevo	02fJ
 nuevo _ #	@EaH
 nuit	6<[g
-nul	id%1
+nul	ie%0
 nul _ non	FcA;
 nul et	FcA;
 nul et non	FcA;
-nula	5t5+
+nula	5t6+
 nulfactuur	7p80
 nulla	~J"(
 nulla :	aJDG
-nulla _ dovuto	Gg<A
-nulla _ nostra	@]R:
+nulla _ dovuto	Gg<B
+nulla _ nostra	?]R:
 nulla _ pagare	^_6;
 nulla _ versare	g?;0
 nulla a	eA;=
 nulla da	nM/)
 nulla da pagare	^_6;
 nulla da versare	g?;0
-nulla la	@]R:
-nulla la nostra	@]R:
+nulla la	?]R:
+nulla la nostra	?]R:
 nulla è	Tc9=
-nulla è dovuto	Gg<A
-nulle	Fb;P
+nulla è dovuto	Gg<B
+nulle	Fb:Q
 nulle _ non	Gc@G
 nulle et	Gc@G
 nulle et non	Gc@G
@@ -38766,13 +38875,13 @@ nullo il	FJi6
 nullo il presente	FJi6
 number	*E9v
 number #	>L;c
-number :	CFDf
-number _ #	=V=[
-number _ payment	=L=g
+number :	CFCf
+number _ #	=W=[
+number _ payment	=M=f
 number _ you	JIBa
 number and	ILf9
 number of	<L=h
-number of payment	=L=g
+number of payment	=M=f
 number with	HJ?a
 numero	27Bo
 numero _ #	EKGa
@@ -38786,9 +38895,9 @@ nummer #	>UUH
 nummerplaat	=CCf
 nummerplaat #	>EDd
 numéro	84Hm
-numéro _ commande	DKAa
+numéro _ commande	DK@b
 numéro de	>B6k
-numéro de commande	DKAa
+numéro de commande	DK@b
 numéro fiscal	D@>d
 numéro spéciaux	=Ab@
 nun	C>aG
@@ -38809,12 +38918,12 @@ nur _ diese	MCh5
 nur _ erste	EW?V
 nur _ ihre	X]4:
 nur _ ihrer	Ud:=
-nur _ information	Lk37
+nur _ information	Lk27
 nur _ kenntni	i>;=
 nur _ teil	8Gl7
 nur _ zollzwecke	Bb=@
 nur an	IIa?
-nur die	1X_L
+nur die	1X_K
 nur die alte	;MeB
 nur diese	K0pC
 nur dorthin	B<f;
@@ -38826,7 +38935,7 @@ nur für zollzwecke	Bb=@
 nur mit	?<7j
 nur nach	A?RT
 nur noch	IAdC
-nur teilweise	1Bm<
+nur teilweise	2Bm<
 nur zu	Ud:=
 nur zu ihrer	Ud:=
 nur zum	9HXY
@@ -38849,18 +38958,20 @@ nächste _ #	hG9A
 nächste _ :	]E7K
 nächste abbuchung	gJC8
 nächste abbuchung #	dJC;
-nächste hu	;JEd
+nächste hu	;JFd
 nächste rate	=JWU
-nächsten	aAc+
+nächsten	aAc*
 nächsten _ eine	9XWE
 nächsten _ von	aKAE
-nächsten rechnung	DCi;
-nächsten tagen	dT=<
+nächsten rechnung	DCh;
+nächsten tagen	dT==
+nächster	BEGa
+nächster _ :	FHBa
 né _ #	CGHa
 né le	CGHa
 né le #	CGHa
 néant	]GS0
-nécessaire	pA1=
+nécessaire	pA1<
 née	9@_[
 née _ #	?JHb
 née le	>IFd
@@ -38897,7 +39008,7 @@ o cajero	@Lg6
 o carta	KGc<
 o con	8GXY
 o conto	=MDa
-o d	DIc?
+o d	DIb?
 o e	IF?a
 o en	9CCe
 o en cualquier	MNh6
@@ -38910,7 +39021,6 @@ o por transferencia	2HDd
 o tarjeta	@M4h
 o transferencia	9Ke@
 o transferencia en	;Kj5
-oak	JEEa
 obbligato	@=Af
 oben	>F<e
 ober	A><f
@@ -38919,7 +39029,7 @@ obermoser	V;:Q
 obigen	MFY@
 obigen betrag	MFY@
 objection	B@:i
-objekt	;ADj
+objekt	;ACj
 objekt :	@EEe
 objet	1t"S
 objet :	7S,i
@@ -38929,7 +39039,7 @@ obligación de pago	F^M>
 obligatoire	CDBb
 obra #	EE?f
 obra # hora	KFAc
-obra _ #	:KXU
+obra _ #	:KYU
 obra _ el	f>7@
 obra _ hora	KFAc
 obra social	]=M;
@@ -38955,13 +39065,13 @@ oct # #	?JLc
 oct _ #	?JLc
 october	<>Co
 october #	6E?q
-october you	aOHA
+october you	aOH@
 octobre	O=OT
 octobre #	RC3Y
 octobre # :	0M<l
 octobre :	UBV7
 octobre : prélèvement	JF_2
-octobre _ #	^J?I
+octobre _ #	^J?H
 octobre _ :	-LUZ
 octobre _ prélèvement	JF_2
 octubre : #	+HaY
@@ -38974,14 +39084,14 @@ oder _ können	_Fa4
 oder _ überweisung	EMaB
 oder beihilfestelle	FIb@
 oder ebill	ELaA
-oder lsv	HOa?
+oder lsv	HOa@
 oder mit	:GXQ
 oder mit karte	:GXQ
 oder paypal	?Ke9
 oder per	EMaB
 oder per überweisung	EMaB
 oder überweisung	:GDa
-odette	[F?K
+odette	aF?K
 odile	CCDb
 oelze	ALIb
 of # #	a;MF
@@ -39006,7 +39116,7 @@ of _ for	@E8h
 of _ from	?AcD
 of _ het	DK@c
 of _ invoice	aK?Q
-of _ is	H[[>
+of _ is	H[[=
 of _ late	IHCa
 of _ may	e8Q6
 of _ next	GaK5
@@ -39022,7 +39132,7 @@ of _ so	EI@e
 of _ student	a?:I
 of _ to	dK8J
 of a	?]QF
-of a bill	BZZ;
+of a bill	BZ[:
 of account	66iF
 of assessment	?=]F
 of assessment #	HKBd
@@ -39048,6 +39158,7 @@ of january	AJIe
 of january #	BMMa
 of met	>Jf=
 of met de	>Jf=
+of other	LKaB
 of our	GEb@
 of overmaken	@FWQ
 of payment	aABC
@@ -39086,12 +39197,12 @@ of your pay	aIX<
 off	;Xi5
 off #	/_2R
 off _ #	Za]1
-off _ card	fEL;
-off _ late	LE_@
+off _ card	fEL:
+off _ late	LEa@
 off _ so	EY[7
 off _ the	;c9Q
 off _ this	.:Nc
-off _ wage	R:SP
+off _ wage	R9SP
 off _ ¤	7Ta@
 off agreement	WMX=
 off by	@b8E
@@ -39107,19 +39218,21 @@ off pay	1Kv+
 off period	FYW<
 off period so	GZQ@
 off so	?^6W
-off the late	LE_@
+off the late	LEa@
 off this	C^P@
 off to	EIFa
 off what	aAY3
 off your	n<C;
 off your card	eK>@
-off your wage	R:SP
-offen	L?QU
-offen #	"CmC
+off your wage	R9SP
+offen	L?PV
+offen #	"AfN
+offen # eur	EI5i
 offen # ¤	0Ln6
-offen :	)?VP
-offen : #	-?cA
+offen :	*?WO
+offen : #	-?d@
 offen _ #	*8^I
+offen _ eur	BH0m
 offen _ ¤	lCA-
 offen ist	@iA3
 offen zero	|A"6
@@ -39130,13 +39243,13 @@ offence _ #	@EKd
 offene	T0YA
 offene posten	S8WE
 offenen	c:C2
-offener	Q9WE
-offener _ :	NDf5
-offener _ nach	QMV?
+offener	R9WE
+offener _ :	NDf4
+offener _ nach	RMV?
 offener _ zero	uD)8
 offener betrag	K:aC
-offener betrag :	.Hm8
-offener betrag nach	QMV?
+offener betrag :	.Hn8
+offener betrag nach	RMV?
 offener betrag zero	uD)8
 offer	=48o
 offer to	DACb
@@ -39150,20 +39263,20 @@ offerte	)zi"
 offerte _ factuur	Ld<H
 offerte geen	Ld<H
 offerte geen factuur	Ld<H
-offerto	<k:4
+offerto	<k94
 office	3WA^
 office _ #	@DGf
-office _ at	GMf9
-office _ the	GBCa
+office _ at	HMf9
+office _ the	GBBa
 office _ to	MOb?
 office before the	ONb>
 office clos	FBMc
-office copy	;o=0
+office copy	;o=1
 office monday	OOf;
 office monday to	OOf;
-office notarial	F>Fd
+office notarial	F>Ec
 office or	WJ[>
-office or at	GMf9
+office or at	HMf9
 office visit	EDBc
 officier	E[R<
 officier _ justitie	E[R<
@@ -39171,9 +39284,9 @@ officier van	E[R<
 officier van justitie	E[R<
 officina	@?7j
 offre	2Z_@
-offre _ casa	HaG<
-offre la	HaG<
-offre la casa	HaG<
+offre _ casa	HaG;
+offre la	HaG;
+offre la casa	HaG;
 offset	h::?
 offset against	h::?
 oficial	A?@d
@@ -39200,15 +39313,15 @@ ohne wert	Jh@5
 ok	a9(N
 okafor	?@6m
 oktober	?<O_
-oktober #	=DFd
-oktober :	RHY4
+oktober #	=DEd
+oktober :	RHX4
 ola	AHFa
 olave's	EIFa
-olbia	9FGi
+olbia	9FGh
 old	4-hE
 old _ :	>Bm2
 old forge	EGBa
-olivier	>AGf
+olivier	>AFf
 ollerenshaw	gGDH
 olmedo	;=Ah
 olmo	;<Ak
@@ -39232,7 +39345,7 @@ om dit	aI;Q
 om dit bedrag	aK>H
 om het	=K[W
 om kwijtscheld	EP^>
-om met	?E7j
+om met	?E7i
 om met ideal	JK;b
 om te	J<8e
 om te betalen	Q?;_
@@ -39264,7 +39377,7 @@ on # june	aCV;
 on # mar	>LHd
 on # may	hWM"
 on # nov	AJFd
-on # november	RF@Y
+on # november	QF@Y
 on # september	Vc?>
 on :	II=b
 on _ #	aD<X
@@ -39306,11 +39419,11 @@ on _ mar	>LHd
 on _ may	hWM"
 on _ next	:I>j
 on _ nov	AJFd
-on _ november	RF@Y
+on _ november	QF@Y
 on _ of	S7f;
 on _ own	^BT9
 on _ payment	@LK]
-on _ phone	;FYW
+on _ phone	<FYW
 on _ please	IMaA
 on _ property	YJQ>
 on _ september	Vc?>
@@ -39321,24 +39434,24 @@ on _ tariff	BJaA
 on _ this	]AZ>
 on _ to	A;k4
 on _ usual	fFE9
-on _ visa	sG1/
+on _ visa	sG10
 on _ way	Ja@H
 on _ with	7C@i
-on account	.>Ks
+on account	->Ks
 on account already	FJf:
-on account for	@MEd
+on account for	@MEc
 on anyth	EJ@b
 on card ending	aHL8
 on collection	?I^G
 on completion	7Jp0
-on delivery	aEX4
+on delivery	aFX4
 on delivery :	aIN8
 on direct	PG^9
 on direct debit	PG^9
-on est	^D?N
+on est	^D?M
 on february	a@?C
 on february #	a@?C
-on file	X4g.
+on file	X4h.
 on file charg	pJ1=
 on file expir	9Di5
 on file for	YD^:
@@ -39348,8 +39461,8 @@ on for	eJ>?
 on friday as	aMGA
 on hold	:=V[
 on it	4eUA
-on its	LcBC
-on its way	LcBC
+on its	LcAC
+on its way	LcAC
 on jan	@M@b
 on jan #	@M@b
 on january	SB>S
@@ -39365,7 +39478,7 @@ on or after	fLG<
 on or before	AJCk
 on oublie	@d@@
 on our	7dOA
-on overdue	?Dd9
+on overdue	?Cd9
 on passe	cGC=
 on payment of	aKG@
 on purchas	JL;e
@@ -39381,7 +39494,7 @@ on the day	M>SR
 on the due	jK9<
 on the first	BJDa
 on the house	<jC8
-on the phone	@I_M
+on the phone	@I_L
 on the visa	bMA@
 on their	aE<M
 on this	WQY6
@@ -39390,20 +39503,20 @@ on this bill	f3Q9
 on this document	BbA@
 on this property	YJQ=
 on this tariff	BJaA
-on thursday	CIBc
-on time	+Bo=
+on thursday	CIBd
+on time	+Bp=
 on top	YL@O
-on vous	^I<R
+on vous	]I<R
 on we	aOLA
 on your account	J;Ja
 on your card	_F?G
 on your statement	QIc:
 onbetaald	60o7
-once	%EiO
+once	%DiO
 once _ charge	@J_H
 once _ has	=DeB
 once _ have	:DjB
-once the	0Ql;
+once the	0Ql:
 once you	;JeD
 once you have	;Jf@
 onder	BfDL
@@ -39420,7 +39533,7 @@ onder uw eigen	8?[N
 onder vermeld	AICb
 onder vermeld van	AICb
 onderhoud	b:2W
-onderlinge	@;Ac
+onderlinge	@;@c
 ondertekenen	DHaA
 ondertekenen en	DHaA
 onderwerp	<A7k
@@ -39431,10 +39544,10 @@ one ?	JDcA
 one _ and	FFBb
 one _ on	]TD?
 one _ the	Xd:E
-one _ ¤	>FEi
+one _ ¤	>EEi
 one and	IDaG
-one at	aLEA
-one at the	aLEA
+one at	aME@
+one at the	aME@
 one instead	H8RW
 one is	EaU=
 one off	?Jp+
@@ -39449,7 +39562,7 @@ ongegrond	=+kB
 ongegrond _ boete	H?h8
 ongegrond de	FBf8
 ongegrond verklaard	I8j7
-ongeldig	4u4,
+ongeldig	4u4+
 ongeluk	<cCG
 ongeluk _ u	=^JL
 ongeluk verstuurd	=^JL
@@ -39476,8 +39589,8 @@ only the	A;s0
 only this	Ja@F
 only this is	Ja@F
 onmiddellijk	H>]H
-onorari	[?T8
-onorario	La<H
+onorari	[?T7
+onorario	La;H
 onrechte	:l<7
 onrechte _ u	>dAG
 onrechte verstuurd	CeB;
@@ -39485,9 +39598,9 @@ onroerende	VIa5
 onroerende voorheff	VIa5
 onroerendezaakbelast	7<Kd
 ons :	=aY=
-ons _ #	.<cZ
+ons _ #	/<cZ
 ons _ :	,dIR
-ons _ ;	ULU=
+ons _ ;	ULV=
 ons _ dan	>OcI
 ons _ het	>HaV
 ons _ is	a>3Z
@@ -39560,7 +39673,7 @@ ontvangt _ nota	O<<a
 ontvangt deze	O<<a
 ontvangt deze nota	O<<a
 ontvangt een	=aQJ
-ontvangt u	4<t>
+ontvangt u	4<t=
 onze	/^5i
 onze _ is	CE=f
 onze _ van	7b[;
@@ -39586,10 +39699,10 @@ op # augustu	SI:X
 op # december	U6,Z
 op # februari	^7%R
 op # geweigerd	;JaG
-op # is	5H[V
+op # is	4H[V
 op # januari	]8FK
 op # juli	?BdB
-op # juni	bFG>
+op # juni	bFG?
 op # maart	P<4_
 op # november	@A9i
 op # wordt	aN@I
@@ -39614,7 +39727,7 @@ op _ juni	dDC?
 op _ kaart	2As%
 op _ lening	BIaG
 op _ loon	PFa?
-op _ maart	V<2Z
+op _ maart	V<1Z
 op _ niet	->n8
 op _ nl	7Fi;
 op _ nota	g@@4
@@ -39636,13 +39749,13 @@ op de verkoopopbrengst	^IM?
 op de vervaldag	aIFG
 op deze	cED4
 op heden	B@d@
-op het	4NaT
+op het	3NaT
 op leidingwater	>H?g
 op maandag	AACa
 op naam	5@^[
 op nl	CKi5
 op nl #	CKi5
-op of	eJ:B
+op of	dJ:B
 op onze	:>El
 op onze reken	AC?h
 op pensioen	_>P;
@@ -39651,7 +39764,7 @@ op reken nl	7Fi;
 op reken van	i7F-
 op salari	l<A3
 op salari niet	>GdB
-op te	@h6B
+op te	Ah6B
 op tijd	9AJa
 op uw	^<c)
 op uw borg	jI5@
@@ -39662,13 +39775,13 @@ op uw uitker	aJAD
 op uw verzoek	CCe=
 op vrijdag	C@Bd
 op vrijdag #	D@Db
-op woensdag	AA=f
+op woensdag	A@=f
 op woensdag #	CGDa
 opdracht	R8FX
 opdrachtgever	=6ZX
 opdrachtgever :	C@?c
 opeisbaar	>@XS
-open	D+aR
+open	D+aS
 open #	@HDf
 open :	aAN<
 open : ¤	(Hj>
@@ -39677,7 +39790,7 @@ open _ the	NOa?
 open _ to	JI=c
 open _ zero	d;M)
 open _ ¤	&EZR
-open again	<Ke>
+open again	<Ke?
 open balance	07eJ
 open monday	KJ>a
 open monday to	KJ>a
@@ -39687,7 +39800,7 @@ open ¤ #	"Fs@
 open ¤ zero	}K";
 openstaand	VBZ:
 openstaand :	^>X6
-openstaand : ¤	)GdF
+openstaand : ¤	)HdF
 openstaand _ #	?6h;
 openstaand _ :	VBb(
 openstaand _ zero	g])>
@@ -39708,10 +39821,13 @@ openstaande rekeningen	X8]/
 openstaande schuld	X>Y2
 openstaande schuld :	X>Y2
 operación	X6a)
-operación _ visa	T?]1
+operación _ visa	U?]2
 operación aceptada	mD3=
 operador	i=5D
 operazione	@59o
+operazione _ iva	HKGa
+operazione esente	HKGa
+operazione esente iva	HKGa
 opgehaald	2;:r
 opgeheven	49t(
 opgemaakt	09Ar
@@ -39728,7 +39844,7 @@ oplever	?KaB
 opname	>AaI
 opname :	7Jh=
 opname : #	7Jh=
-opname _ #	5DgF
+opname _ #	4DgF
 opnieuw	N@YI
 opnieuw _ maak	[IR=
 opnieuw aan	[IR=
@@ -39742,7 +39858,7 @@ optez _ le	CEm4
 optez pour	CFm5
 optez pour le	CEm4
 option	=C=h
-optique	>E@d
+optique	>D@d
 opvang	?9aW
 opvang _ #	EJ@e
 opzegg	72Gh
@@ -39763,7 +39879,7 @@ or _ no	@Ki5
 or _ of	KOa?
 or _ office	MM:f
 or _ on	=O[R
-or _ order	;?LZ
+or _ order	;?MZ
 or _ payment	HOb@
 or _ phone	KNAa
 or _ reception	CKa@
@@ -39774,7 +39890,7 @@ or _ us	BMe>
 or a	GI=c
 or after	fLG<
 or after #	fLG<
-or at	<GPY
+or at	=GPY
 or at reception	CKa@
 or at the	GK4m
 or before	AJCk
@@ -39784,7 +39900,7 @@ or build society	BNeF
 or by	DM4m
 or by phone	KNAa
 or call	AJg?
-or card	:G[R
+or card	:GaQ
 or cash	?H?d
 or cheque	9JOZ
 or credit	INbA
@@ -39799,7 +39915,7 @@ or post office	MM:f
 or transfer	:GNZ
 or we	JOAa
 or your	?L>f
-ora	6>[[
+ora	6>Z[
 ora esigibile	CEa<
 orari	BG;e
 orchard	AEFc
@@ -39811,15 +39927,15 @@ orden de	/FaT
 orden de domiciliación	/GcQ
 orden permanente	b8G2
 order #	H@>_
-order _ #	e88G
-order _ by	8@eF
+order _ #	e88F
+order _ by	8@fF
 order _ cancell	Le><
 order _ disregard	aIN8
 order _ place	WGO=
 order _ set	ENf;
 order _ that	?LaF
 order _ to	L:a>
-order _ ¤	F@ZM
+order _ ¤	G@ZL
 order can	LIa>
 order cancell	E]W6
 order cover	PH=W
@@ -39828,7 +39944,7 @@ order in	WGO?
 order in place	WGO=
 order is	UF];
 order number	CG>b
-order or	CK=d
+order or	DL=d
 order receiv	eFO1
 order receiv #	kI85
 order so	?LaF
@@ -39843,9 +39959,9 @@ ordine	BeBQ
 ordine annullato	9dAE
 ordine disdetto	=bCE
 ordine permanente	YC]1
-ordine ¤	KK[@
-ordine ¤ #	KK[@
-ordine è	YZC@
+ordine ¤	JK[?
+ordine ¤ #	JK[?
+ordine è	XZC@
 ordnungsamt	CACa
 ordre	[6NG
 ordre _ couvre	fJ:=
@@ -39860,7 +39976,7 @@ ordre permanent ne	@Hb@
 ordur	=EBf
 ordur ménagèr	BFCc
 ore	.O@l
-ore #	9A7r
+ore #	:A7r
 ore _ #	EECa
 ore di	3aW5
 oreste	>AAe
@@ -39869,7 +39985,7 @@ original _ #	<^5R
 original _ of	H3i?
 original _ offen	KFb;
 original _ unpaid	KH^?
-original noch	H@d;
+original noch	H@e;
 original noch offen	KFb;
 original wurde	>8l3
 origineel	;9n6
@@ -39903,7 +40019,7 @@ otra vez	YIZ:
 otro	>m;M
 otro #	=D]Q
 otro conductor	WCU:
-ottobre	B4Ra
+ottobre	B4Qa
 ottobre #	;;9k
 ottobre :	UIX1
 ou	#9Wf
@@ -39934,7 +40050,7 @@ oui	h@9F
 our	,Y_P
 our _ :	@C@f
 our _ account	TK@U
-our _ debit	>JVT
+our _ debit	?JVT
 our _ for	9ZTI
 our _ forma	MEa@
 our _ in	]F:S
@@ -39948,8 +40064,8 @@ our bank	BIBc
 our bill	ZaR-
 our client	O@3f
 our cost	VI@V
-our direct	>JVT
-our direct debit	>JVT
+our direct	?JVT
+our direct debit	?JVT
 our estimate	E;h<
 our estimate of	E;h<
 our favour	ACh9
@@ -39966,8 +40082,8 @@ our property until	@CTP
 our record	=BO[
 our ref	BGDb
 our ref :	BGDb
-our request	<G]H
-our request for	<G]H
+our request	<GaH
+our request for	<GaH
 our solicitor	KLb=
 ours	CF<c
 out	]N/V
@@ -39982,23 +40098,24 @@ out in	CB?c
 out of	t;1;
 out of the	dE;E
 out of your	wE@+
-out on	3a<X
-out on #	5HJl
+out on	3a<W
+out on #	5HJk
 out on the	>KL^
-out the	A@^I
+out the	A@_I
 out to	>A@e
-outside	CI@e
+outside	CI@f
 outstand	a,OG
-outstand :	XBa8
-outstand : ¤	"Dp=
-outstand _ #	9N@h
-outstand _ this	a<Q<
+outstand :	VA[;
+outstand : #	?L>i
+outstand : ¤	"Dp<
+outstand _ #	5K7p
+outstand _ this	a;Q<
 outstand _ your	QLV3
-outstand _ ¤	"Dp=
+outstand _ ¤	"Dp<
 outstand nil	g?5?
 outstand on	c?9G
-outstand on this	d?;C
-outstand ¤	gB4T
+outstand on this	d?:C
+outstand ¤	gB5R
 ouvert	@<1r
 ouvré	aH;O
 ove	DD@a
@@ -40008,6 +40125,7 @@ over _ het	FLc>
 over _ jaar	Ea9Q
 over _ maken	V?OO
 over _ month	DI=e
+over _ year	@MXP
 over de	CI;g
 over deze	=<]O
 over deze factuur	==aI
@@ -40016,9 +40134,9 @@ over te maken	V?OO
 over the	@GJa
 over to	SK=Y
 overblijven	U7^4
-overblijven _ :	RHY4
-overblijven oktober	RHY4
-overblijven oktober :	RHY4
+overblijven _ :	RHX4
+overblijven oktober	RHX4
+overblijven oktober :	RHX4
 overboek	N8f6
 overboek _ machtig	BJdC
 overboek bij	@Mg9
@@ -40027,7 +40145,7 @@ overboek geen machtig	BJdC
 overboek in	=Dc?
 overdue	#E[S
 overdue :	@F9g
-overdue account	JI?^
+overdue account	JI>^
 overdue amount	?DaA
 overgemaakt	a5[>
 overige	=Ai7
@@ -40071,7 +40189,7 @@ owe ¤ zero	qM/:
 owed	BT'o
 owed :	AJBa
 owed _ #	bN<I
-owen	EA>d
+owen	DA=d
 owes	d[26
 owing	RH2h
 owing :	M;QT
@@ -40082,14 +40200,14 @@ owing ¤	kC8;
 owing ¤ zero	lC84
 own	S=WJ
 own card	aICA
-owner	B:VZ
-owner :	@DbF
+owner	B:UZ
+owner :	@DaF
 owner _ pay	VMU=
 owner to pay	VMU=
 oxxo	hI3O
 oyelaran	DCGb
 ozb	??WT
-où	@@WV
+où	@?WV
 p	G:?j
 p a	=?P[
 pac	n2Y"
@@ -40100,15 +40218,15 @@ pac activo	bD@?
 pac no	aBT:
 pac rechazado	;:dB
 pac rechazado por	;:dB
-pacchetto	[@S@
+pacchetto	[?S@
 pacchetto _ #	[DT<
 pacchetto da	[DT<
 pacchetto da #	[DT<
 pace	:VVI
 pacht	X=CT
 paciente	2CaV
-paciente :	;:5n
-pack	,4Sb
+paciente :	;:4n
+pack	,5Sb
 pack #	?C@b
 pack :	;Bd>
 package	W=j+
@@ -40130,7 +40248,7 @@ paga _ empresa	fE>9
 paga _ fattura	9Gh8
 paga _ il	6AYa
 paga _ l'assicurazione	cMA>
-paga _ la	k.L7
+paga _ la	k.L8
 paga _ le	?C]O
 paga _ licencia	XFP>
 paga _ luz	:Nj4
@@ -40139,7 +40257,6 @@ paga _ mese	3Jn>
 paga _ mitad	ANaI
 paga _ mutua	dN>@
 paga _ su	iJ>5
-paga _ suo	GJa?
 paga _ transferencia	]L=U
 paga a	M;C]
 paga alla	@@e;
@@ -40153,21 +40270,20 @@ paga entro	>FaD
 paga entro il	BL3n
 paga esta	cJ>B
 paga este	q=4.
-paga il	SE[/
+paga il	TFZ/
 paga il deposito	5OjN
-paga il suo	GJa?
 paga in	e=D*
-paga la	k;L,
+paga la	k;M,
 paga la luz	:Nj4
 paga la mitad	ANaI
 paga la mutua	dN>@
-paga nada	iG3E
+paga nada	iG3F
 paga non	9KN[
 paga ogni	6Ik8
 paga più	7?m9
 paga por	gJ8K
 paga por transferencia	]L=U
-paga solo	<MeD
+paga solo	;MeD
 paga su	_JH7
 paga tu	eDB9
 paga tu licencia	XFP>
@@ -40182,7 +40298,7 @@ pagabile fino	AE<g
 pagabile fino al	AE<g
 pagabile in	<Cc?
 pagabile in contanti	<Cc?
-pagada	X5[?
+pagada	X5a?
 pagada #	4IaY
 pagada # de	?JZS
 pagada # ¤	ALb?
@@ -40196,26 +40312,26 @@ pagadera	-=t.
 pagadera _ #	-=t.
 pagadera el	-=t.
 pagadera el #	-=t.
-pagado	f6MA
-pagado #	?J[Z
-pagado # ¤	NL_3
-pagado :	iG<1
-pagado _ #	4KKj
+pagado	f6NA
+pagado #	?JZZ
+pagado # ¤	NL^3
+pagado :	iG=1
+pagado _ #	4KJj
 pagado _ bizum	hKC9
 pagado _ de	+Fu1
 pagado _ efectivo	fM@;
-pagado _ este	OEe*
+pagado _ este	OEd+
 pagado _ la	ZB5V
 pagado _ tarjeta	gL;B
-pagado _ ¤	dFI*
+pagado _ ¤	eFI*
 pagado con	kL<<
 pagado con tarjeta	gL;B
 pagado el	:DRa
-pagado el #	=N=g
+pagado el #	=M=g
 pagado en	nJ55
 pagado en efectivo	fM@;
 pagado la	bI<L
-pagado no	gJ:I
+pagado no	gJ;G
 pagado por	wA2&
 pagado por bizum	cKC>
 pagado por la	eE>B
@@ -40232,81 +40348,81 @@ pagamenti sono	eG@9
 pagamenti sono in	eG@9
 pagamenti ¤	0ApA
 pagamenti ¤ zero	0ApA
-pagamento	U<ZB
+pagamento	V<YB
 pagamento : #	RO:b
 pagamento : addebito	pM5<
-pagamento : bollettino	/H^O
-pagamento : bonifico	#EaY
+pagamento : bollettino	/H]O
+pagamento : bonifico	%EaY
 pagamento : contanti	aFO9
-pagamento : domiciliazione	cN:G
+pagamento : domiciliazione	dN:G
 pagamento : mp	TLV:
-pagamento : paypal	[JN2
+pagamento : paypal	[JM2
 pagamento : rid	qK/;
-pagamento : sdd	aEF3
+pagamento : sdd	aEF4
 pagamento _ #	<P9n
-pagamento _ :	eE@H
+pagamento _ :	eE?I
 pagamento _ addebito	pN4=
-pagamento _ bollettino	/H^O
-pagamento _ bonifico	#EaY
-pagamento _ carta	UEV4
+pagamento _ bollettino	/H]O
+pagamento _ bonifico	%EaY
+pagamento _ carta	UEV3
 pagamento _ ci	]I>V
 pagamento _ con	cM??
 pagamento _ contanti	aFO9
-pagamento _ domiciliazione	cN:G
-pagamento _ eseguito	HIa?
+pagamento _ domiciliazione	dN:G
+pagamento _ eseguito	HHa?
 pagamento _ il	:MeB
 pagamento _ in	bJ>A
 pagamento _ la	aN:X
 pagamento _ mp	TLV:
-pagamento _ paypal	[JN2
+pagamento _ paypal	[JM2
 pagamento _ polizza	HAm0
-pagamento _ questa	c?I0
+pagamento _ questa	b?J0
 pagamento _ ricevuto	qE12
 pagamento _ rid	sI-7
-pagamento _ riuscito	BJaD
-pagamento _ sdd	aEE3
+pagamento _ riuscito	BKaD
+pagamento _ sdd	aEE4
 pagamento _ è	EV?Z
 pagamento a	ZA;a
 pagamento a #	=K1q
-pagamento avvenuto	1ElC
-pagamento con	TEX0
-pagamento con carta	UEV4
+pagamento avvenuto	1FlD
+pagamento con	TEX1
+pagamento con carta	UEV3
 pagamento contestuale	aJ?B
 pagamento contestuale in	aJ?B
-pagamento del	6Wj1
+pagamento del	5Wj1
 pagamento del #	7Zc6
-pagamento della	8Gm6
-pagamento di	d=U+
-pagamento di questa	c?I0
+pagamento della	8Gl6
+pagamento di	d=V+
+pagamento di questa	b?J0
 pagamento entro	=L=g
 pagamento già	nE8/
-pagamento in	C@eA
+pagamento in	CAeA
 pagamento la	A<_K
 pagamento la polizza	HAm0
-pagamento n	DE<d
-pagamento n #	DE<d
+pagamento n	DE:e
+pagamento n #	DE:e
 pagamento non	8PcB
-pagamento non riuscito	BJaD
-pagamento paypal	Z>U;
-pagamento registrato	DKg8
-pagamento registrato :	DKg8
+pagamento non riuscito	BKaD
+pagamento paypal	Z>V;
+pagamento registrato	DKf9
+pagamento registrato :	DKf9
 pagamento ricevuto	8<q"
 pagamento richiesto	gF-A
-pagamento va	HIa?
-pagamento va eseguito	HIa?
+pagamento va	HHa?
+pagamento va eseguito	HHa?
 pagamento ¤	fL7L
 pagamento è	5VIc
 pagan	M8_H
 pagando	0AU]
 pagando entro	NI-s
 pagano	;HRV
-pagante	_9]+
-pagante :	M;b5
-pagante : il	F<e7
-pagante _ il	F<e7
+pagante	_9a+
+pagante :	N;a5
+pagante : il	G<d7
+pagante _ il	G<d7
 pagar #	46gK
 pagar # ¤	46hK
-pagar :	H_8N
+pagar :	H_8O
 pagar : #	7<P]
 pagar : ninguno	Hf2/
 pagar : ¤	>HSU
@@ -40350,9 +40466,9 @@ pagar ¤ zero	uF..
 pagare #	6BTW
 pagare # ¤	6BVU
 pagare :	(?y3
-pagare : #	4Hr1
+pagare : #	4Hs1
 pagare : ¤	6Cy"
-pagare _ #	"@|=
+pagare _ #	"?{>
 pagare _ banca	NN;d
 pagare _ bonifico	CIaA
 pagare _ contanti	AKn/
@@ -40361,14 +40477,14 @@ pagare _ euro	_N>V
 pagare _ il	?GYQ
 pagare _ la	GLf:
 pagare _ posta	LM<d
-pagare _ zero	~G";
-pagare _ ¤	[<W9
-pagare al	aDBJ
+pagare _ zero	~G":
+pagare _ ¤	[<X8
+pagare al	aDAJ
 pagare alla	?MaC
 pagare con	1DnA
 pagare con bonifico	CIaA
 pagare con il	AKm1
-pagare entro	CF>h
+pagare entro	CF?g
 pagare in	0BW[
 pagare in banca	NN;d
 pagare in contanti	AKn/
@@ -40376,47 +40492,47 @@ pagare la	FSd6
 pagare le	CKf<
 pagare questo	oK0H
 pagare zero	~C#+
-pagare zero ¤	rG/6
-pagare ¤	fB=N
-pagare ¤ #	#AjT
-pagare ¤ zero	~G";
+pagare zero ¤	rG/5
+pagare ¤	fB=O
+pagare ¤ #	#AgV
+pagare ¤ zero	~G":
 pagarla	2Rl%
 pagarla usted	IKa=
 pagarlo	/WcF
 pagarse	@Br.
 pagará	bD@?
 pagaré	0Ct.
-pagaré _ #	9Lh:
+pagaré _ #	9Lh9
 pagata #	;GPc
 pagata :	j>/[
 pagata _ #	=?Rb
 pagata _ bonifico	aLJ@
 pagata _ comune	I?_E
-pagata _ di	L?a2
+pagata _ di	L?_2
 pagata _ il	_=HC
-pagata _ non	RK;]
+pagata _ non	SK;a
 pagata con	^HP4
 pagata con bonifico	aLJ@
 pagata con il	RIX:
-pagata entro	@JWR
-pagata entro il	@JWR
-pagata il	C?R]
+pagata entro	@JVR
+pagata entro il	@JVR
+pagata il	C?Sa
 pagata il #	=?W_
 pagate #	QKW:
 pagate # su	QKW:
 pagate _ su	QKW:
 pagati	,KX[
 pagato	l4O1
-pagato #	@KaB
+pagato #	@KaA
 pagato # :	BLa<
-pagato _ :	UJ^0
+pagato _ :	UJ^/
 pagato _ carta	jD3H
 pagato _ cassa	WKa6
 pagato _ contanti	RLR@
-pagato _ fattura	YIP/
+pagato _ fattura	YIP0
 pagato _ parte	=MWW
 pagato _ sportello	aFH4
-pagato _ tenga	HMc?
+pagato _ tenga	HLd>
 pagato a	>KRZ
 pagato alla	cIN5
 pagato alla cassa	WKa6
@@ -40424,21 +40540,21 @@ pagato allo	aFH4
 pagato allo sportello	aFH4
 pagato con	mE2C
 pagato con carta	jD3H
-pagato consideri	??l8
-pagato dal	dK@=
-pagato entro	BIaD
+pagato consideri	??l7
+pagato dal	eK?=
+pagato entro	BIaC
 pagato in	fE?<
 pagato in contanti	RLR@
-pagato non	HMc?
-pagato non tenga	HMc?
-pagato questa	YIP/
-pagato questa fattura	YIP/
-page	8=;r
+pagato non	HLd>
+pagato non tenga	HLd>
+pagato questa	YIP0
+pagato questa fattura	YIP0
+page	8=;q
 page #	<CCn
 page # #	FHKa
-page # of	DHGa
+page # of	DHFa
 page _ #	FHKa
-page _ of	DHGa
+page _ of	DHFa
 paghi	'KfM
 paghi _ bolletta	B^K<
 paghi _ carta	BIbA
@@ -40447,16 +40563,15 @@ paghi _ questa	GEb?
 paghi con	<GO[
 paghi con carta	BIbA
 paghi entro	B?e=
-paghi entro il	FBaC
 paghi questa	@aS/
 paghi questa bolletta	B^K<
 paghi solo	GEb?
 paghi solo questa	GEb?
 paghiamo noi	TJW=
 pagina	<HCg
-pagina #	@IKe
-pagina # di	@IKe
-pagina _ di	@IKe
+pagina #	@IJe
+pagina # di	@IJe
+pagina _ di	@IJe
 pago	N>TR
 pago !	bNH9
 pago #	TG5f
@@ -40476,8 +40591,8 @@ pago _ #	PF7d
 pago _ :	-GeM
 pago _ adeudo	hN7D
 pago _ con	gL6K
-pago _ contado	QKb5
-pago _ cuenta	DLe=
+pago _ contado	RKb5
+pago _ cuenta	DLe>
 pago _ de	~2"F
 pago _ del	7CVX
 pago _ domiciliación	kN3@
@@ -40493,15 +40608,15 @@ pago _ los	OFi4
 pago _ paypal	UJR4
 pago _ recibo	jFD1
 pago _ reducción	KLp0
-pago _ su	6Mr1
+pago _ su	6Mr0
 pago _ tiene	CJaA
 pago _ transferencia	"@gT
 pago _ un	OOh7
 pago _ ventanilla	2Jo5
-pago _ ya	=Ih6
+pago _ ya	>Ih6
 pago _ zero	;LgG
 pago _ ¤	aB7W
-pago a cuenta	DLe=
+pago a cuenta	DLe>
 pago anterior	@M:f
 pago automático	_5R"
 pago automático con	iM7B
@@ -40514,7 +40629,7 @@ pago de su	8Mp2
 pago de ¤	9NCd
 pago del	0CcY
 pago del #	3JYa
-pago del recibo	EEb=
+pago del recibo	EEb>
 pago domiciliado	dF=D
 pago domiciliado en	^O@I
 pago en efectivo	CMh1
@@ -40525,11 +40640,11 @@ pago gracia :	6Il5
 pago hecho	9Gp5
 pago hecho despué	GNf9
 pago mínimo	>>Ae
-pago no	R;RP
+pago no	R;RO
 pago no tiene	CJaA
 pago oportuno	?F<d
 pago por	[:PR
-pago por transferencia	@KaK
+pago por transferencia	@KaL
 pago que	>JaN
 pago recibido	0Kr;
 pago recibido :	=Ng;
@@ -40557,8 +40672,8 @@ pague _ bizum	AGi5
 pague _ cualquier	GK@a
 pague _ el	8Jm8
 pague _ este	>:iC
-pague _ factura	@]P:
-pague _ presente	=Hj<
+pague _ factura	A]P:
+pague _ presente	=Hj;
 pague _ tarjeta	;JaJ
 pague _ tienda	=K]O
 pague ante	A>]K
@@ -40567,22 +40682,22 @@ pague con tarjeta	;JaJ
 pague en cualquier	GK@a
 pague en el	9Jn5
 pague en tienda	=K]O
-pague esta	8^V5
+pague esta	8^V6
 pague esta factura	@]O:
 pague este	bE;G
-pague la	?JdE
+pague la	>JdE
 pague la presente	>JdF
 pague por	AGi5
 pague por bizum	AGi5
-pague usted	H@i@
+pague usted	H@iA
 pagá	9Ah=
 pagó	n1@=
 pagó _ #	Q>^:
 pagó el	Q>^:
 pagó el #	Q>^:
 pagó la	UFR=
-paid	@=[^
-paid #	:@aV
+paid	@>[^
+paid #	:@aW
 paid # #	@EaM
 paid # %	UKZ1
 paid # :	/LhA
@@ -40594,15 +40709,15 @@ paid _ %	UKZ1
 paid _ :	(Jba
 paid _ a	INg8
 paid _ at	jN?5
-paid _ bill	^6R/
+paid _ bill	^6Q0
 paid _ by	VK@X
-paid _ card	AF8d
+paid _ card	BF8d
 paid _ cash	pM8.
 paid _ credit	eL><
 paid _ date	4GeJ
 paid _ december	AOKa
 paid _ direct	]M:W
-paid _ escrow	WM[:
+paid _ escrow	WMZ:
 paid _ far	=GaH
 paid _ for	FMbC
 paid _ full	j:EF
@@ -40611,20 +40726,20 @@ paid _ member	aCQ7
 paid _ nd	]NU8
 paid _ or	FMm3
 paid _ part	ENa>
-paid _ share	(IZY
+paid _ share	(IZX
 paid _ stand	gK>:
-paid _ thank	]I0K
-paid _ the	cALE
-paid _ this	eJ?C
-paid _ to	COc?
+paid _ thank	]I/K
+paid _ the	cAKE
+paid _ this	fJ?C
+paid _ to	COd?
 paid _ whole	VM?V
 paid _ zero	&;iR
-paid _ ¤	<KXT
+paid _ ¤	<KXS
 paid and	aC=E
 paid and the	aC=E
 paid at	SA.a
 paid at the	_L>G
-paid balance	?MZO
+paid balance	?MYO
 paid before	ENaA
 paid by	gC8L
 paid by #	6EJf
@@ -40637,12 +40752,12 @@ paid chq	fK?8
 paid chq #	fK?8
 paid first	KNa=
 paid for this	kKB,
-paid from	XJU7
+paid from	XJV7
 paid from your	<NfD
 paid in	a>9T
 paid in cash	pM8.
 paid in full	j:EF
-paid in the	fI?R
+paid in the	fI>R
 paid its	4JXR
 paid its part	ENa>
 paid its share	7KPY
@@ -40650,7 +40765,7 @@ paid on	;=Nc
 paid on #	Z=CS
 paid on the	@NBa
 paid online	ON?a
-paid please	EFf<
+paid please	FFg;
 paid please ignore	BIq.
 paid september	?NGb
 paid september #	?NGb
@@ -40671,17 +40786,17 @@ paid to your	9KPa
 paid up	r<@+
 paid up member	aCQ7
 paid us	8KjA
-paid when	aJX:
-paid when you	]JZ8
+paid when	aJX;
+paid when you	aJZ8
 paid with	zJK"
 paid with thank	{J3'
-paid within	JJh:
-paid within #	JJb?
+paid within	JJg:
+paid within #	JKb?
 paid yet	ADj6
 paid you	AI;e
 paid ¤	)<Wc
 paid ¤ zero	&;iR
-paie	n6M#
+paie	o6M"
 paie _ carrossier	_FF=
 paie _ mars	fH=<
 paie _ taxe	FMd>
@@ -40695,17 +40810,17 @@ paie le carrossier	_FF=
 paie vos	FMd>
 paie vos taxe	FMd>
 paiement :	aB/^
-paiement : #	DM>c
-paiement : chèque	?K[L
+paiement : #	DM=c
+paiement : chèque	?KZL
 paiement : néant	jF1C
 paiement : paypal	SGU5
 paiement : prélèvement	sM3.
-paiement _ #	7USR
+paiement _ #	7USS
 paiement _ :	OCBb
 paiement _ aprè	EJb=
 paiement _ avant	=N^J
-paiement _ cette	aJF?
-paiement _ chèque	?K[L
+paiement _ cette	aJF@
+paiement _ chèque	?KZL
 paiement _ dans	aM:G
 paiement _ de	cB/_
 paiement _ demandé	BaAB
@@ -40715,9 +40830,9 @@ paiement _ néant	jF1C
 paiement _ par	<ERX
 paiement _ paypal	SGU5
 paiement _ proximité	CKj5
-paiement _ prélèvement	eLI-
+paiement _ prélèvement	eLI.
 paiement _ votre	4Lp1
-paiement _ zero	8HjC
+paiement _ zero	7HjC
 paiement _ à	O=b4
 paiement accepté	sG(4
 paiement anticipé	??Ka
@@ -40725,7 +40840,7 @@ paiement attendu	hG8?
 paiement carte	XLM>
 paiement de	8:m?
 paiement de #	EN<d
-paiement de la	@@j4
+paiement de la	@?i4
 paiement de proximité	CKj5
 paiement de votre	4Lp1
 paiement en	Y>Z<
@@ -40739,18 +40854,18 @@ paiement n'est demandé	BaAB
 paiement ne	HJd<
 paiement par	P@JT
 paiement paypal	]G]4
-paiement préautorisé	PF[;
+paiement préautorisé	PF[<
 paiement reçu	4@[]
-paiement reçu :	UGR<
+paiement reçu :	VGR<
 paiement reçu le	8ISa
-paiement reçu zero	8HjC
+paiement reçu zero	7HjC
 paiement à	<LdA
 paient	BIi5
 palermo	>FHf
 palestra	P?C[
 panadería	BCAb
 panda	:E:h
-panier	bFB?
+panier	bFB@
 paolo	a?;Z
 papa	a8c,
 papa _ léo	aIN7
@@ -40758,7 +40873,7 @@ papa de	aIN7
 papa de léo	aIN7
 papa's	]EW=
 papel	5f*M
-paper	0:Oc
+paper	0:Pc
 paperles bill	JMa@
 papier	:N5f
 papier _ ¤	ZKa7
@@ -40771,24 +40886,24 @@ par _ assurance	IC;^
 par _ assureur	SJ8]
 par _ au	cL8Q
 par _ avant	CI?b
-par _ bancaire	^FU=
-par _ banque	"CWf
+par _ bancaire	]FU=
+par _ banque	"CWg
 par _ caisse	^@W4
 par _ contrat	_?X6
 par _ cse	pM<1
 par _ de	B_?M
 par _ du	ElJ6
 par _ effectué	bG?B
-par _ employeur	XCO8
+par _ employeur	XCO7
 par _ et	aGAI
 par _ facture	>l8K
-par _ famille	;GVQ
+par _ famille	:GVQ
 par _ le	hF:?
 par _ les	<GZO
 par _ locataire	CKaG
 par _ mairie	i@>7
 par _ maison	D_F=
-par _ merci	HaY3
+par _ merci	H[Y3
 par _ même	@Ff;
 par _ n	Yi70
 par _ ou	6I=j
@@ -40796,31 +40911,31 @@ par _ parent	XD=Y
 par _ patient	@Bf;
 par _ possible	=Kj1
 par _ société	WHR4
-par _ soin	?:SY
+par _ soin	?:SZ
 par _ sur	eB8N
 par _ total	9_TA
 par _ vous	IaO<
-par _ à	OQ=^
+par _ à	OQ<^
 par avoir	7cCG
 par bancontact	eDB:
 par carte #	HHb9
 par carte au	cL8Q
-par carte bancaire	^FU=
+par carte bancaire	]FU=
 par carte merci	JFa6
 par cb	mC8;
 par cb effectué	bG?B
 par cb à	aKAE
 par celui	Ge;@
 par celui du	Ge;@
-par chèque	<@Ge
-par chèque n	eG@8
+par chèque	<@Fe
+par chèque n	dG@9
 par chèque ou	ELAa
-par chèque à	DL+t
-par compensation	f;8<
+par chèque à	CL+t
+par compensation	f;9=
 par domiciliation	iG::
 par décision	Ad==
-par erreur	;t85
-par erreur merci	GaEC
+par erreur	;t86
+par erreur merci	GaED
 par jour	?MEa
 par l'assureur	BE@b
 par l'assuré	9Dn6
@@ -40831,7 +40946,7 @@ par l'état	a?DC
 par la	AeBM
 par la banque	9I6k
 par la facture	ElA1
-par la famille	;GVQ
+par la famille	:GVQ
 par la mairie	i@>7
 par la maison	D_F=
 par la mutuelle	5IoZ
@@ -40849,20 +40964,20 @@ par nos soin	[F:V
 par prélèvement	iHR+
 par prélèvement le	bM>B
 par prélèvement à	ZM=a
-par téléphone	NB^>
+par téléphone	NB^?
 par virement	A<Ja
 par virement du	R=Z9
-par vos	(=eW
-par vos soin	1=XX
-par votre	a?KD
+par vos	(=eX
+par vos soin	1<XX
+par votre	a?KC
 par votre acompte	cH>A
 par votre assurance	IC;^
 par votre assureur	SJ8]
 par votre banque	%EjR
 par votre carte	TNY?
-par votre employeur	sB,9
+par votre employeur	sC,9
 par votre mutuelle	nJ<A
-par vous	+>lP
+par vous	+=lP
 para	3XaH
 para _ #	MA8f
 para _ al	?K]J
@@ -40878,9 +40993,9 @@ para _ entidad	>6VQ
 para _ factura	aBW8
 para _ la	AD@d
 para _ pago	TRO>
-para _ piso	WAS6
+para _ piso	WAT6
 para _ por	?Cs-
-para _ recibo	5:V[
+para _ recibo	5:W[
 para _ reembolso	IIf<
 para _ repartidor	;BfA
 para _ se	:HeF
@@ -40907,7 +41022,7 @@ para que	.aNP
 para socio	=De>
 para su	C]X)
 para su archivo	A_K:
-para su piso	WAS6
+para su piso	WAT6
 para ti	XFP>
 paramaribo	>CDc
 parcel	9?<m
@@ -40915,12 +41030,12 @@ parcel #	BHKe
 parcel # #	BHKe
 parcel _ #	<DGk
 parcela	<HBg
-parcella	?Hf9
+parcella	>Hf9
 parcial	*"y@
 parcial aplicada	I?cE
 parcialmente	KHa>
 pareggiato	[<a3
-parent	Y.KY
+parent	Y.KZ
 parent _ le	BId<
 parent account	eAA9
 parent's	^CS<
@@ -40944,11 +41059,11 @@ parkschein	F??d
 parque	EFCa
 part	21ia
 part #	G@2q
-part :	B;Kf
+part :	B;Kg
 part : #	CM?c
 part ;	FNa?
 part ; the	FNa?
-part _ déduite	AMg9
+part _ déduite	AMf9
 part _ la	<GWU
 part _ premium	KJ[?
 part _ prise	@GRR
@@ -40974,7 +41089,7 @@ part of this	,EjM
 part paid	9Om2
 part patient #	BJe;
 part à	4IQX
-part à la	>KMY
+part à la	>KMZ
 part à votre	>MUQ
 parte	L:x'
 parte _ #	aK:Q
@@ -40985,12 +41100,12 @@ parte _ su	F8d@
 parte da	g5X.
 parte da conservare	==h<
 parte da solo	gK:C
-parte de	0Et6
+parte de	0Eu6
 parte de la	3Eo<
 parte para	F8d@
 parte para su	F8d@
 partecipazione	?EGd
-partenza	;dI;
+partenza	;dH;
 parti	9Z9a
 partial	:DbA
 participación _ beneficio	aFI:
@@ -41009,27 +41124,28 @@ partie des	EMaA
 partie à	;Wf.
 partie à conserver	?4m6
 partiel	19z6
-partiel _ #	@Km4
+partiel _ #	@Kp0
 partiel _ il	FKd:
 partiel _ à	>MdB
-partiel de	BA@e
-partiel reste	:Kn4
+partiel de	BADc
+partiel de #	KMd<
+partiel reste	:Km4
 partiel reste à	>MdB
 partiel reçu	BDn-
-partielle	46lB
-partir _ #	Ya*M
+partielle	46mA
+partir _ #	Ya)M
 partir _ día	gO:G
-partir _ próximo	6Kg?
+partir _ próximo	5Kg?
 partir de	AERa
-partir del #	HH=b
+partir del #	HH>b
 partir del día	gO:G
-partir del próximo	6Kg?
+partir del próximo	5Kg?
 partir du	]^/B
-partir du #	^_1@
+partir du #	^_0@
 partirà	=JPY
 partirà dalla	=JPY
 partita	]@AK
-partita iva	>EGe
+partita iva	?EGe
 partner	:L>d
 party	O:OU
 party _ #	@CBe
@@ -41040,21 +41156,22 @@ parvenir	?IMa
 parvenir le	CK>e
 parvenu	X>X7
 parviendra	BZ?Z
-parviendra sous	C[?X
-parzelle	:?Bk
+parviendra sous	C[?W
+parzelle	:?Aj
 parzelle #	:?Cj
 parziale	'0~3
-parziale _ da	FJaH
+parziale _ da	FJbG
+parziale _ ¤	DCaF
 parziale residuo	DCaD
 pas	?JaP
-pas _ au	HCd<
-pas _ cette	D5l6
+pas _ au	HCe;
+pas _ cette	D5l7
 pas _ chèque	kBD-
 pas _ ci	Gg<9
-pas _ compte	;aT?
-pas _ de	S]U*
+pas _ compte	9aV9
+pas _ de	S_P7
 pas _ demande	Kk2E
-pas _ domiciliation	Y@QH
+pas _ domiciliation	Y@RG
 pas _ en	G^[<
 pas _ facture	Gx-,
 pas _ het	KMd<
@@ -41063,77 +41180,77 @@ pas _ la	EEDa
 pas _ le	U;3j
 pas _ les	@dL2
 pas _ lieu	9f@B
-pas _ merci	GJg>
+pas _ merci	GJf>
 pas _ ne	II@^
 pas _ paiement	B=aM
 pas _ par	:Cj6
-pas _ payer	E]U4
-pas _ pour	9a4b
+pas _ payer	E]T5
+pas _ pour	9[4b
 pas _ prélever	KIg:
 pas _ prélèvement	CEd6
 pas _ retenue	4DZT
 pas _ tenir	Ge9R
-pas _ tier	7Ai:
+pas _ tier	7@i:
 pas _ virement	eK=B
 pas _ vous	M>f<
-pas _ être	:Hn7
+pas _ être	:Hm7
 pas ce	5@_N
 pas celle	Gg<9
 pas celle ci	Gg<9
-pas cette	3:p1
+pas cette	39p1
 pas compri	LLc;
 pas compri dans	LLc;
-pas compte	CaO>
-pas compte de	EeE8
-pas couvert	INb=
+pas compte	CbKI
+pas compte de	EfAM
+pas couvert	INb>
 pas d'escompte pour	JE:c
 pas de	].JU
 pas de chèque	qC/>
 pas de payer	MHc<
-pas de prélèvement	:Fh5
+pas de prélèvement	:Fh6
 pas de retenue	9ESX
 pas de tier	;Gd?
 pas de virement	eK=B
-pas demande	Lh6C
-pas demande de	Lh6C
+pas demande	Lh6B
+pas demande de	Lh6B
 pas en	=_ER
 pas en tenir	Ge9R
 pas encore de	JKe;
-pas encore en	NNa@
-pas envoyer	fF;B
-pas envoyer de	fF;B
+pas encore en	NNaA
+pas envoyer	fF:B
+pas envoyer de	fF:B
 pas eu	9f@B
 pas eu lieu	9f@B
 pas facture	Ju2+
 pas l'amende	HAm1
-pas l'obligation	KFb=
-pas l'obligation de	KFb=
+pas l'obligation	KFc<
+pas l'obligation de	KFc<
 pas la	BPc6
-pas le	@Al/
+pas le	@Am/
 pas lieu	J_@E
 pas lieu les	J_@E
-pas mensualisé	IJa?
+pas mensualisé	IJa@
 pas payer	aSF)
-pas prélevé	@GcB
+pas prélevé	@GcC
 pas prélevée	@CaG
 pas pu	7<eI
 pas pu prélever	KIg:
-pas pu être	:Hn7
+pas pu être	:Hm7
 pas quittance	>7_X
 pas régler	Cj:>
-pas réglé	B>ZO
+pas réglé	B>[N
 pas soldé	9@aU
 pas sur	=BWS
-pas tenir	;aT?
-pas tenir compte	;aT?
+pas tenir	9aV9
+pas tenir compte	9aV9
 pas un	]A=[
 pas une demande	Ll49
 pas une facture	Gx-,
 pas utiliser	_^63
-pas utiliser le	cE>@
-pas utiliser pour	8fD9
-pas vanaf	ILa?
-pas à	@Od1
+pas utiliser le	cE=@
+pas utiliser pour	8fC:
+pas vanaf	ILb>
+pas à	@Od2
 pas à jour	CFc?
 pas été	4B[Q
 pas être	@Jf<
@@ -41145,7 +41262,7 @@ pasa por el	_HY.
 pasada	]@?K
 pasado	68aP
 pasado #	J>XN
-pasado # días	L>_E
+pasado # días	L>^E
 pasado _ días	I<h:
 pasado el	EE.k
 pasamo	WE@U
@@ -41158,7 +41275,7 @@ pasamo por el	aJD@
 pasar	M>E_
 pasar _ recibo	>EI^
 pasar el recibo	>EI^
-pasaremo	~9*4
+pasaremo	~9)4
 pasaremo _ recibo	nC<3
 pasaremo _ su	lC97
 pasaremo el	oC;3
@@ -41175,9 +41292,9 @@ pase	M@b<
 pase por	NAb9
 pasivo	BABc
 paso	>;TZ
-paso _ el	QKa?
-paso por el	QKa?
-pass	b8AL
+paso _ el	QKa>
+paso por el	QKa>
+pass	b8@L
 pass _ on	aOOA
 pass _ the	YE>Q
 pass to the	:HDa
@@ -41186,27 +41303,28 @@ pass'sport _ solde	W@V@
 pass'sport déduit	W@V@
 pass'sport déduit solde	W@V@
 passa	a4)d
-passag	]B=K
+passag	]B<K
 passage	M8UT
 passage en	aDX9
 passare	^K:]
 passare in	cL=N
 passata	c;X-
 passato	a@=Y
-passe	cCFG
+passe	dCGF
 passe votre	cGB;
 passen	>DdA
 passen _ ihn	KLe:
 passen sie ihn	KLe:
-passer	>FM^
+passer	>FM]
 passer au	BJc<
 passera	aK?O
 passera _ #	aK?O
-passez	5AbL
-passez _ prélèvement	=JWQ
-passez au	8G^N
-passez au prélèvement	=JWQ
+passez	5AcK
+passez _ prélèvement	=JWR
+passez au	8G]N
+passez au prélèvement	=JWR
 passi	6@fL
+passport	?B?a
 passé	T?:a
 passé _ date	PI@a
 passé _ délai	GHAa
@@ -41222,26 +41340,26 @@ past _ ¤	"=pN
 past due	"5_R
 past due ¤	"=pN
 pasti	T:KT
-pasti _ dal	bFB>
-pasti scalati	bFB>
-pasti scalati dal	bFB>
+pasti _ dal	cFB>
+pasti scalati	cFB>
+pasti scalati dal	cFB>
 pasto	?DKc
 pasó	QKc;
 pat	^?OE
 patente	CEGa
-patient	L>WS
-patient #	6Jo2
-patient # ¤	6Jo2
-patient :	'?Ok
-patient : #	2Ir;
-patient _ #	1FoA
+patient	L?XR
+patient #	6Jo3
+patient # ¤	6Jo3
+patient :	'?Ol
+patient : #	2Ir:
+patient _ #	1Fo@
 patient _ :	.Fu0
 patient _ pay	gFC7
 patient _ ¤	a?W.
 patient account	@EAc
 patient aprè	<Ke@
 patient balance	8?Qa
-patient responsibility	X:TB
+patient responsibility	X9TB
 patient responsibility :	4Gn6
 patient responsibility ¤	b@F>
 patient statement	?C=g
@@ -41263,7 +41381,7 @@ patrocinio _ spese	VEX<
 patrocinio a	VEX<
 patrocinio a spese	VEX<
 patron	@CCc
-patrón	aHF7
+patrón	aHF6
 pauline	g>9A
 pauschal	?<Ag
 pavan	@;Cc
@@ -41282,7 +41400,7 @@ pay _ balance	HPCa
 pay _ banker's	aIN8
 pay _ bill	0PeG
 pay _ bpay	aL?Q
-pay _ by	:HVT
+pay _ by	:HVU
 pay _ cash	7=Z]
 pay _ charge	5Dl:
 pay _ direct	IGn/
@@ -41306,7 +41424,7 @@ pay _ way	DMe>
 pay _ you	:FQZ
 pay _ your	EK3l
 pay _ zero	~B"'
-pay _ ¤	"BmI
+pay _ ¤	"BmJ
 pay a	@FTV
 pay after	GO>c
 pay another	DMe>
@@ -41330,7 +41448,7 @@ pay in full	?FZO
 pay in the	?KaA
 pay into	CIc<
 pay into this	CIc<
-pay it	@bHT
+pay it	@cHT
 pay method	aFH:
 pay method :	aFH:
 pay monthly	;LVZ
@@ -41345,10 +41463,10 @@ pay or	HMCa
 pay the	6EhI
 pay the amount	EHl5
 pay the balance	HPCa
-pay the first	JO=f
+pay the first	JO=e
 pay the penalty	NMd=
 pay the ¤	GL8l
-pay this amount	EEBb
+pay this amount	EEAb
 pay this bill	7TYP
 pay this charge	5Dl:
 pay this invoice	LI[7
@@ -41369,7 +41487,7 @@ pay ¤ zero	~B"'
 payable	3;^Z
 payable #	;L=i
 payable :	Z==[
-payable : ¤	@IN[
+payable : ¤	@IM[
 payable _ #	O>DY
 payable _ :	BNDa
 payable _ advance	FJ@c
@@ -41380,7 +41498,7 @@ payable _ policyholder	HMe;
 payable _ the	AGm7
 payable _ virement	=L^G
 payable _ zero	jK7<
-payable _ ¤	@IN[
+payable _ ¤	@IM[
 payable at	IL?a
 payable au	DL9f
 payable by	NDf9
@@ -41388,11 +41506,11 @@ payable by policyholder	HMe;
 payable by the	GIi7
 payable en	6FdC
 payable en espèc	9Gj6
-payable in	,;l?
+payable in	,;l>
 payable in advance	FJ@c
 payable in full	9;_L
 payable jusqu'au	-GPW
-payable jusqu'au #	.HUS
+payable jusqu'au #	-HUR
 payable le	aA6D
 payable le #	aA6D
 payable on	6KVa
@@ -41407,9 +41525,9 @@ payable ¤ #	=M?d
 payable ¤ zero	jK7<
 payable à	7DDc
 payant	a=X3
-payant :	kI7?
-payant : ihre	eN;C
-payant _ ihre	eN;C
+payant :	kI6?
+payant : ihre	eN;D
+payant _ ihre	eN;D
 payant _ reste	INa>
 payant intégral	tF->
 payant intégral :	aO?M
@@ -41417,8 +41535,8 @@ payant partiel	<NdC
 payant refusé	:GQY
 paybill	@G>c
 payer	N=TT
-payer #	"AnF
-payer # ¤	.CmC
+payer #	"AoF
+payer # ¤	.ClC
 payer :	a?S1
 payer : #	"BwI
 payer : néant	pI.7
@@ -41428,7 +41546,7 @@ payer _ cette	_H@J
 payer _ en	:NgC
 payer _ la	OI[4
 payer _ le	[H<V
-payer _ mois	ZDM@
+payer _ mois	ZDM?
 payer _ même	8Aj;
 payer _ néant	pI.7
 payer _ téléphone	;Lf:
@@ -41439,10 +41557,10 @@ payer _ ¤	bDM>
 payer au	6F_Q
 payer avant	aI?J
 payer avant le	aI?J
-payer ce	nU,/
+payer ce	nU+0
 payer du	<NdE
 payer du mois	<NdE
-payer par	:Fj<
+payer par	:Fj=
 payer par la	XMM<
 payer par téléphone	;Lf:
 payer par virement	@Mf<
@@ -41459,13 +41577,13 @@ payer à	@Ke@
 payer à la	AKd@
 payerne	3A<l
 payeur	mY9.
-payez	6RWT
+payez	6RXT
 payez _ celle	@aT,
-payez cette	7MeN
-payez par	XGU+
+payez cette	7MeO
+payez par	XGU,
 payez pas	>a<W
 payez pas celle	Gg<9
-paying	J8TS
+paying	J8TT
 paying _ direct	TI2a
 paying _ november	:KTU
 paying _ repairer	^GL:
@@ -41473,7 +41591,7 @@ paying by direct	UJ6]
 paying the repairer	^GL:
 paying this	aFAK
 paying your	=Mj6
-payment #	0EEl
+payment #	0EFl
 payment # #	<J>i
 payment :	VDf3
 payment : #	>IhH
@@ -41495,7 +41613,7 @@ payment _ is	N=:a
 payment _ made	JFg;
 payment _ need	S]D7
 payment _ of	DL<e
-payment _ one	ELaD
+payment _ one	ELaE
 payment _ pay	@CaA
 payment _ reach	DN>h
 payment _ receiv	:Mm8
@@ -41503,7 +41621,7 @@ payment _ requir	i:>E
 payment _ since	CMb>
 payment _ thank	@LE^
 payment _ the	EIk;
-payment _ this	hE9I
+payment _ this	hF9I
 payment _ to	;N_I
 payment _ up	[Ha0
 payment _ with	JIg4
@@ -41516,39 +41634,39 @@ payment and credit	DFDa
 payment approv	r>,6
 payment are	YB^7
 payment are up	_IR8
-payment attract	NN>b
+payment attract	NN?b
 payment by	UG;^
 payment can	5KRZ
 payment can be	5LWU
-payment card	:L:g
+payment card	:L;g
 payment charge	;.ZX
 payment credit	6JjD
 payment credit ¤	6JjD
 payment date	0MYZ
 payment declin	;EMX
 payment due	&d-q
-payment due #	0HS^
-payment due :	2L3x
+payment due #	.HSa
+payment due :	3L3x
 payment due date	BJ=e
 payment fee	?Kh:
-payment for	GACc
+payment for	GADc
 payment for the	=KaF
 payment from	SGa?
 payment from you	GHh6
 payment has	S@[3
 payment has been	3Cj?
 payment has clear	aGF8
-payment in	bGE?
+payment in	aGE?
 payment in full	bGE>
-payment is	mQ4I
-payment is due	@WaD
+payment is	mQ3J
+payment is due	@W[D
 payment is need	S]D7
 payment is requir	i:>E
 payment made	f>E0
 payment made after	>Jf<
 payment mean	WLQ>
 payment mean :	WLQ>
-payment method	M@MV
+payment method	M@LV
 payment method :	QFc%
 payment must	JM>e
 payment must reach	LN@b
@@ -41573,13 +41691,13 @@ payment was	GKCa
 payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
-payment ¤	@@fB
+payment ¤	@@eB
 payment ¤ zero	==g2
 paynow	?J=e
 paypal	q8Q"
 paypal :	3@Kb
 paypal _ #	jKK4
-paypal _ il	Z>U;
+paypal _ il	Z>V;
 paypal abgebucht	eL8E
 paypal abgeschlossen	nK0A
 paypal bezahlt	hL@6
@@ -41608,36 +41726,39 @@ pays your	CKf;
 pays your taxe	DKaC
 pays ¤	9MaF
 pays ¤ #	9MaF
-payslip	BIi3
+payslip	BIi2
 payé #	;KUa
 payé # ¤	DNf9
-payé :	0Fe[
-payé ?	E@MZ
+payé :	0Gd[
+payé ?	E@OX
 payé _ #	dK@>
-payé _ carte	aI@F
+payé _ carte	aI?F
 payé _ ce	/=jF
 payé _ espèc	cLB?
+payé _ facture	^BM>
 payé _ l'employeur	[GQ>
 payé _ la	m9=2
 payé _ le	4b:a
 payé _ ¤	DNf9
+payé cette	^BM>
+payé cette facture	^BM>
 payé en	gI:>
 payé en espèc	cLB?
 payé le	mJ=1
 payé par	QZ1K
-payé par carte	aI@F
+payé par carte	aI?F
 payé par l'employeur	[GQ>
 payé à	T8h"
 payé à ce	2Bt+
-payé à la	j=@6
-payée	e0CH
+payé à la	j=?6
+payée	e0DH
 payée _ #	H9aN
 payée le	J9aB
 payée le #	J9aB
-payée par	e>?A
+payée par	d>?A
 paziente	U2FZ
 pd	q@40
-pd _ #	gB>:
+pd _ #	fB>:
 pdr	@CGe
 pdr #	@CGe
 peaj	bD<V
@@ -41652,10 +41773,10 @@ pedido cancelado	Ic?C
 pedido cancelado ante	LaBG
 pedimo	<i5>
 pedir	>cA>
-pedrazzini	C?Gb
-peeter	C<@f
+pedrazzini	B>Eb
+peeter	C<?f
 peildatum	;EHe
-peinture	<A@h
+peinture	;A@h
 pellet	AEFc
 penale	5R^8
 penale _ annullamento	D:i9
@@ -41682,13 +41803,13 @@ penalty notice	3ae1
 penalty ¤	B<<g
 penalty ¤ #	B<<g
 pend	.HmJ
-pendant	45Ta
-pendant _ ans	8=YQ
-pendant _ vacanc	BEAa
-pendant cinq	<@LZ
-pendant cinq ans	<@LZ
-pendant les	BEAa
-pendant les vacanc	BEAa
+pendant	45U[
+pendant _ ans	8=ZP
+pendant _ vacanc	BE@a
+pendant cinq	<@L[
+pendant cinq ans	<@L[
+pendant les	BE@a
+pendant les vacanc	BE@a
 pendient	fY<5
 pendiente	L=]F
 pendiente #	"=cT
@@ -41698,12 +41819,12 @@ pendiente : #	"9lD
 pendiente _ #	"2iI
 pendiente _ cobro	W*a%
 pendiente _ factura	>HaB
-pendiente _ pago	I<d8
-pendiente _ ¤	w=3?
+pendiente _ pago	I<e8
+pendiente _ ¤	w=2?
 pendiente de	TU](
 pendiente de cobro	W*a%
 pendiente de factura	>HaB
-pendiente de pago	I<g3
+pendiente de pago	I<h3
 pendiente el	C=bB
 pendiente zero	~?"5
 pendiente zero ¤	~?"5
@@ -41714,17 +41835,17 @@ pensa _ banca	aEI9
 pensa la	eCF4
 pensa la banca	aEI9
 pensez	2?u6
-pensez _ prélèvement	@Ld:
+pensez _ prélèvement	@Ld;
 pensez _ à	IMaB
-pensez au	@Ld:
-pensez au prélèvement	@Ld:
+pensez au	@Ld;
+pensez au prélèvement	@Ld;
 pensez plus	CCk5
 pensez à	7C]Q
 pensiamo	YJ<X
 pensioen	a?O;
 pension	v=::
 pension :	eA9K
-pension : #	aCD9
+pension : #	bCD9
 pension _ #	mB@/
 pension _ de	<DeF
 pension credit	L]T:
@@ -41745,17 +41866,17 @@ per _ :	NO]=
 per _ allo	?JOX
 per _ am	gFC:
 per _ anni	>@Ce
-per _ anticipato	KEj8
+per _ anticipato	KEj7
 per _ bezahlt	rI32
 per _ bolletta	3_[E
-per _ cliente	@?f7
+per _ cliente	@?f6
 per _ con	=J_M
 per _ corriere	6?j:
 per _ d	b>EC
 per _ dal	Fd56
-per _ del	?i88
+per _ del	?i98
 per _ dello	_HH9
-per _ di	3Q_L
+per _ di	3Q^L
 per _ disguido	Hb??
 per _ e	<jE8
 per _ ein	ZF=R
@@ -41770,8 +41891,8 @@ per _ in	49p1
 per _ la	fS43
 per _ lastschrift	hI<D
 per _ mail	@aN;
-per _ materia	HF@_
-per _ mesi	9AXR
+per _ materia	HF@^
+per _ mesi	9AWR
 per _ non	HbAC
 per _ op	dKG>
 per _ per	4Fk7
@@ -41781,25 +41902,25 @@ per _ r	e?6<
 per _ rinnovo	>FYU
 per _ scelto	AH@a
 per _ si	HX<X
-per _ sua	BA=c
+per _ sua	BA=d
 per _ suo	He:F
 per _ verstuurd	<dAD
 per _ voldaan	tE,6
 per _ zahlen	:Ki9
-per _ è	ZA:Y
+per _ è	YA:Y
 per abui	Gd=A
 per addebito	?J_H
 per archivio	Gi5>
 per averci	AH@a
 per averci scelto	AH@a
 per bank	W>MN
-per birba	DaAF
-per chi	2FaM
+per birba	Da@G
+per chi	2F_M
 per chi ha	4Ik<
 per cinque	?DEa
 per cinque anni	?DEa
-per conoscenza	kU.;
-per conto	aA>U
+per conoscenza	kU/;
+per conto	a@>U
 per day	GLDa
 per e	@aN;
 per e mail	@aN;
@@ -41808,8 +41929,8 @@ per errore si	N]J?
 per gli	Ic>=
 per i	6ac4
 per il	>WLV
-per il #	9Z%r
-per il cliente	@?f7
+per il #	9Z#r
+per il cliente	@?f6
 per il corriere	6?j:
 per il disguido	Hb??
 per il pagamento	En2K
@@ -41826,12 +41947,12 @@ per isee	9a>T
 per kas	gE8>
 per kreditkarte	WGV<
 per l'addebito	;Bj4
-per la	)[TV
+per la	)aTV
 per la fiducia	EF:a
 per la gita	[A?S
-per la materia	HF@_
+per la materia	HF@^
 per la puntualità	HAj3
-per la sua	BA=c
+per la sua	BA=d
 per lastschrift	aDP=
 per lastschrift eingezogen	aHHI
 per le	:?Ce
@@ -41845,7 +41966,7 @@ per mancato	=S^0
 per mancato pagamento	J9hG
 per month	GL?c
 per morosità	DDa@
-per ogni	@D<c
+per ogni	@D=c
 per ongeluk	<cCG
 per ongeluk verstuurd	=^JL
 per overschrijv	V@X0
@@ -41858,15 +41979,15 @@ per questa fattura	]:TP
 per questo	]>GQ
 per quietanza	l(^"
 per quietanza #	bBE?
-per recesso	KEj8
-per recesso anticipato	KEj8
+per recesso	KEj7
+per recesso anticipato	KEj7
 per restare	HGc<
 per ricordo	>fB4
-per sepa	kF;?
+per sepa	kF:?
 per sepa lastschrift	hI<D
 per telefono	HAe1
 per twint	YG_7
-per via	B_@F
+per via	B_@E
 per überweisung	CGh1
 percentuale	8JXP
 perché	W7-n
@@ -41886,7 +42007,7 @@ period #	@LFe
 period _ the	J@aK
 period of	DK@f
 period so	GZQ@
-periode	3=Nj
+periode	2=Nj
 periode _ #	BLHb
 periodico	>BeA
 periodieke	a8S8
@@ -41901,11 +42022,11 @@ periodo _ #	<K?m
 periodo _ :	ALAe
 periodo voluntario	XL8Y
 periodo voluntario :	ENDc
-periódica	U=a1
-periódica _ #	dBP5
+periódica	U=b1
+periódica _ #	dBQ5
 periódica _ la	<G_L
 permanencia	CCIb
-permanent	b5_'
+permanent	c5_'
 permanent _ #	^GP:
 permanent _ couvre	@Hb@
 permanent _ pour	RES>
@@ -41919,11 +42040,11 @@ permanent à	.Hs0
 permanente	s);3
 permanente _ ci	aGB@
 permiso	:HaW
-permit	N73f
+permit	O73f
 pero	60aX
 pero la	A3jF
 perrot	B?Ed
-pers	BEEd
+pers	CEEd
 person	;<;l
 person _ #	GGAa
 persona	=<VW
@@ -41933,27 +42054,27 @@ personally	GHa>
 personally _ for	GHa>
 personally liable	GHa>
 personally liable for	GHa>
-personen	EEDb
+personen	EECb
 personn	A<f>
 personne	^?:R
 personnel	a:9G
 pertanto	8?aQ
-pertanto il	;Dh8
+pertanto il	;Dh9
 pervenuto	S9WK
-perçu	q8B.
-perçu de	[AU8
+perçu	q8C.
+perçu de	[@U9
 período	P>ZI
-período _ de	DK?c
+período _ de	DK?d
 período de	EGd;
 período voluntario	:D^L
-período voluntario de	DK?c
+período voluntario de	DK?d
 peso	9A:j
 pet _ club	WLV9
 pet health club	WLV9
 pet insurance	ULW<
 petersen	DAGa
 petición	;Gf<
-petición del	<Gf9
+petición del	<Gg9
 petit	8E8h
 peut	4@ZW
 peut être	7BVW
@@ -41969,7 +42090,7 @@ phone	E9RZ
 phone #	aL@B
 phone _ #	6Fj>
 phone call	AMg9
-photo	@@Cd
+photo	<=>g
 physiotherapy	A>Be
 piano	K3<d
 piano di	<EJ^
@@ -41978,14 +42099,14 @@ pianol	c>;E
 pick	d=4M
 pick up	a=7U
 pida	<:Nb
-piega	Y8EO
+piega	Y8EP
 piera	DCFa
 pieza	JC<a
-pike	BBBb
-pilar	?9Af
+pike	BBAb
+pilar	?9@f
 pin	_2R<
 pin of	:MeD
-pina	@<Be
+pina	?<Be
 pinbetal	o-a"
 pinbetal _ #	[8m*
 pinbetal _ :	p@6.
@@ -41994,7 +42115,7 @@ pinbetal aan	WFP<
 pinbetal aan de	WFP<
 pink	=GBd
 pinnen	4;y%
-pinnen kan	BGb>
+pinnen kan	AGb>
 pintura	9;XU
 pis	TF;Z
 piso	>NK_
@@ -42011,7 +42132,7 @@ più alle scadenze	KIa>
 più dovuta	Kh7A
 più dovuto	Ee:B
 più il	BHaE
-più la	@=l9
+più la	@<l9
 più le	=@]T
 più valida	D1n9
 più valido	La@B
@@ -42020,8 +42141,8 @@ plaat _ de	C@c?
 plaat van	??aI
 plaat van de	C@c?
 plac	>A>e
-placa	9CEk
-place	I7YR
+placa	9CEj
+place	I7YS
 place _ the	@@aG
 place _ this	WGO=
 place for this	WGO=
@@ -42042,9 +42163,9 @@ plan for	EI@a
 plan has	UMT@
 plan has paid	UMT@
 plan no	aH>U
-plan paid	?JUV
+plan paid	>JUV
 plan renew on	YLR?
-planilla	l<>0
+planilla	l<>/
 planilla :	_HM4
 plant	CHLa
 plaque	@HFd
@@ -42082,7 +42203,7 @@ please _ pay	GaAM
 please _ send	aLCB
 please _ that	b=7U
 please _ the	;>r=
-please _ this	;bV@
+please _ this	;bV?
 please _ up	>UZD
 please _ us	<FL_
 please _ with	BJaC
@@ -42102,31 +42223,30 @@ please disregard	@i0R
 please do	W:Z?
 please do not	Y:WA
 please don't	^K2V
-please don't pay	GaCI
+please don't pay	GaBI
 please don't send	aLD@
 please have	ALd<
 please ignore	OkH<
 please ignore this	9nL:
-please keep it	VPJ@
 please let	KL=c
 please make	BHm4
 please pay	F?WT
 please pay :	7HNU
 please pay it	@GTZ
 please pay this	I:]P
-please pay us	=KcB
+please pay us	=KdB
 please pay with	CJaA
 please pay within	LI4l
 please pay ¤	iD:H
 please quote	GD8f
 please quote your	GG<e
-please remit	<GST
-please remit by	LK@c
+please remit	<GTT
+please remit by	LK@b
 please retain	DAaD
 please retain this	DAaD
 please see	EIg:
 please send	-9bN
-please send a	DGf;
+please send a	DHf;
 please send it	HGh7
 please send us	JI>b
 please settle	-<qB
@@ -42140,13 +42260,13 @@ please use	?IdC
 plein	@BDb
 plier	IJa?
 plinara	DBEa
-plomberie	@>De
-plombier	?@V[
+plomberie	A>De
+plombier	@@U[
 plot	@C:n
 plot #	EEFd
 plot _ #	FJEa
 plow	ACCd
-pls	=E@e
+pls	=E@d
 plumb	@?@g
 plumber's	CFb@
 plus	9T^K
@@ -42155,6 +42275,7 @@ plus _ ne	7fDG
 plus _ sur	>DdE
 plus _ vos	JIaB
 plus _ à	]U9?
+plus de #	NN@^
 plus en	9cP;
 plus précomptée	;DeG
 plus précomptée sur	;DeG
@@ -42163,11 +42284,11 @@ plus rien ne	7fDG
 plus rien à	]U9?
 plus réclamée	Fd8?
 plus simple	AIc>
-plus tard	BI=l
+plus tard	CJ>l
 plus valable	=@bL
 pm	9;Du
 pm _ #	EMIa
-pneu	=HKe
+pneu	=HKd
 po	@DCh
 po _ #	EFGb
 po box	EFGb
@@ -42192,7 +42313,7 @@ poli geroyeerd	?Z^4
 police	2X,k
 policy	4QJc
 policy #	@EBf
-policy _ #	9@Pf
+policy _ #	8@Pf
 policy _ :	ELEa
 policy _ at	L_H<
 policy _ on	BMCd
@@ -42204,18 +42325,18 @@ policyholder :	@DZP
 policyholder : ¤	HMe;
 policyholder _ ¤	HMe;
 policía	DK?a
-polish	AECc
+polish	AEBc
 polisnummer	BACb
 polizza _ #	>@Ed
 polizza _ annullata	HAj6
 polizza _ defunto	[IV5
 polizza _ il	?DYZ
 polizza _ in	<GbA
-polizza _ versamento	fD<H
+polizza _ versamento	fD;H
 polizza _ è	aICH
 polizza del defunto	[IV5
-polizza di	fD<H
-polizza di versamento	fD<H
+polizza di	fD;H
+polizza di versamento	fD;H
 polizza qr	9DSW
 polizza è	F_>U
 política	@B=e
@@ -42234,12 +42355,12 @@ por _ al	-?fC
 por _ alumno	aND>
 por _ ante	EFh:
 por _ anticipada	JBcD
-por _ ayuntamiento	cBA=
+por _ ayuntamiento	cBA<
 por _ cliente	Ig9D
 por _ con	>aN>
 por _ confianza	CE4d
 por _ de	6GaO
-por _ del	X3^7
+por _ del	X3^6
 por _ el	aZ;C
 por _ empresa	e=G8
 por _ factura	:ZQ@
@@ -42260,14 +42381,14 @@ por _ póliza	M@a9
 por _ repartidor	bD=G
 por _ rogamo	K_D@
 por _ se	5Cj>
-por _ sin	G[S@
+por _ sin	G[R@
 por _ su	bD<L
-por _ taller	@I^L
+por _ taller	@I^M
 por _ tardío	1?_Z
 por _ total	Sh/=
 por _ y	<K;e
 por _ ¤	]:=[
-por abonar	S<GZ
+por abonar	S<GY
 por abonar #	8Jm4
 por anulación	DTQ5
 por anulación de	GF^5
@@ -42294,8 +42415,8 @@ por el	[r66
 por el alumno	aND>
 por el cliente	Ig9D
 por el repartidor	bD=G
-por el taller	@I^L
-por el total	Uf18
+por el taller	@I^M
+por el total	Uf28
 por error	=oH*
 por error en	DYS;
 por error no	Ce?@
@@ -42320,17 +42441,17 @@ por las obra	=U>V
 por lo que	IFa?
 por mora	ET<V
 por no	C@aG
-por nómina	VCQ@
+por nómina	VCP@
 por nómina :	BGaE
 por otra	DaAC
 por otra factura	DaAC
 por otro	;aKP
 por pagar	G3SV
-por pagar #	>Ll?
+por pagar #	>Lk?
 por pagar ¤	UHX4
 por pago	M2aH
 por pago tardío	1?_Z
-por planilla	l<>0
+por planilla	l<>/
 por planilla :	_HM4
 por pronto	5;YX
 por pronto pago	5;YX
@@ -42346,7 +42467,7 @@ por transferencia	V>MN
 por transferencia ante	GIi7
 por transferencia del	[DN9
 por transferencia el	dFG:
-por un	DLAc
+por un	DKAc
 por usted	rD1-
 por vado	?EI^
 por vado permanente	?EI^
@@ -42356,7 +42477,7 @@ por ¤ #	UG:X
 porch	FABa
 porfa	AC=c
 porque	B9X[
-port	H3Ig
+port	G4Hg
 port _ mercancía	^JQ2
 port _ ¤	;Ci6
 port zero	;Ci6
@@ -42366,7 +42487,7 @@ portail	GK9b
 portail famille	IL;_
 portal	0;[X
 portato	R?YI
-porte	N=H[
+porte	N>H[
 porte _ famille	XLV>
 porte monnaie	XLV>
 porte monnaie famille	XLV>
@@ -42378,7 +42499,7 @@ portion for	B5n;
 portion for your	B5n;
 portion ¤	KNe9
 portion ¤ #	KNe9
-porto	5?<o
+porto	5?;p
 porté	l;E.
 porté _ débit	aMAF
 porté _ votre	cM@C
@@ -42387,24 +42508,24 @@ porté au débit	aMAF
 porté à	cL9N
 porté à votre	cM@C
 portée	aC:T
-portée _ débit	bJ@B
-portée au	bJ@B
-portée au débit	bJ@B
+portée _ débit	bJ?B
+portée au	bJ?B
+portée au débit	bJ?B
 pos	i+EH
-pos :	X9ZJ
+pos :	X8ZJ
 pos : transazione	_:^8
 pos _ transazione	_:^8
 pose	;<Qa
 pose de	CKCa
 position	C@d=
 position #	C@d=
-posizione	dME@
+posizione	dMEA
 posizione contabile	cD<L
 possiamo	K<dD
 possiamo rinunciare	K<f>
 possibile	)BiP
-possibile _ la	ENf;
-possible	PCe;
+possibile _ la	ENg9
+possible	PCe:
 possible _ demande	KNd;
 possible sur	CKbD
 possible sur demande	KNd;
@@ -42419,7 +42540,7 @@ post office or	FLaB
 post to	JHg7
 post to us	JHg7
 posta	>BMa
-postage	8;[P
+postage	8;ZP
 postage _ pack	;@^G
 postage and	;@^G
 postage and pack	;@^G
@@ -42435,23 +42556,23 @@ postfach	@DDg
 postfach #	@DDg
 postfach # #	BHIb
 postfach _ #	BHIb
-postfinance	g@;:
+postfinance	h@;:
 postkonto	dHAA
 postma	B@Dd
-postmark	?ABi
+postmark	?@Bi
 posto	RX;Q
-posto auto	F?bI
+posto auto	F?bH
 posto così	W^A7
 posé	::Ci
 posé _ #	@BFb
 posé le	@BFb
 posé le #	@BFb
-potatura	DDGa
+potatura	DCGa
 potencia	D@Be
 potenza	GG>b
 potenza _ #	IHCa
 pottery	CFGa
-potuto	A<h=
+potuto	A<h<
 pound	BFBa
 pour	@WPQ
 pour _ #	3<*~
@@ -42462,25 +42583,25 @@ pour _ au	a;Y4
 pour _ de	U;aG
 pour _ dossier	Ea=D
 pour _ douane	HaA?
-pour _ facture	U<^/
+pour _ facture	U<^0
 pour _ impayée	JCb?
 pour _ la	>C?d
-pour _ le	QT[:
+pour _ le	QTa9
 pour _ loyer	ZDN8
-pour _ montant	O@b4
+pour _ montant	P@a4
 pour _ ne	Ac@C
 pour _ paiement	3cHO
 pour _ question	AG=b
 pour _ rétracter	JJd;
-pour _ totalité	Ec>B
+pour _ totalité	Ec>C
 pour _ échéance	@IST
 pour acquit	c5a)
 pour acquit le	[7d,
 pour archiv	@e9?
 pour ce	RES>
 pour ce loyer	RES>
-pour cette	ZDX+
-pour cette facture	a<U5
+pour cette	ZDW+
+pour cette facture	a<U6
 pour charg	DHCa
 pour cotisation	JCb?
 pour cotisation impayée	JCb?
@@ -42493,11 +42614,11 @@ pour information au	cC<A
 pour la	&XVZ
 pour la douane	HaA?
 pour la facture	1Jp<
-pour la totalité	Ec>B
+pour la totalité	Ec>C
 pour le	EHEi
 pour le #	'E6~
-pour le montant	O@b4
-pour le paiement	8fD9
+pour le montant	P@a4
+pour le paiement	8fC:
 pour les	:>Li
 pour non	E;SX
 pour paiement	/>=n
@@ -42515,19 +42636,19 @@ pour vos	<r60
 pour vos archiv	Dd@?
 pour vos dossier	Ea=D
 pour votre	1Qa?
-pour vous	a7PI
+pour vous	a8PI
 pour vous rétracter	JJd;
 pour être	FLh9
 pourra	?GKa
 poursuit	@IBa
 poursuite	;aU<
 pouvez	>WOR
-pouvez _ ce	WKY<
-pouvez _ faire	NNe;
+pouvez _ ce	WLY<
+pouvez _ faire	NNd;
 pouvez _ une	MEf:
 pouvez _ à	MLf;
 pouvez la	I]>T
-pouvez payer	:NXY
+pouvez payer	;NWY
 pouvez résilier	MLf8
 pouvon	J?SW
 power	=<?i
@@ -42535,26 +42656,26 @@ pozzo	BBFa
 practice manager	>XAQ
 practice ¤	VMU=
 practice ¤ #	VMU=
-prairie	E?6h
+prairie	E>6i
 praktijk	H28m
 praktijk is	A;Ed
 pratica _ al	@@aD
 pratica chiusa	cS:;
-praxi	_1UA
-praxi bezahlt	eL?>
-praxi dr	d>A>
+praxi	_2UB
+praxi bezahlt	eM?>
+praxi dr	d?A?
 pre	a7IK
-pre _ debit	SDb3
+pre _ debit	SDc3
 pre _ payment	cJI;
 pre _ plan	aJQ@
 pre authoriz	^C],
-pre authoriz debit	SDb3
+pre authoriz debit	SDc3
 pre authoriz payment	cJI;
 pre paid	_IP>
 pre paid plan	aJQ@
 preavviso	U0YQ
 preavviso _ annullamento	DDa>
-preavviso di	[<GQ
+preavviso di	[<FQ
 preavviso di annullamento	DDa>
 precedente	08y<
 precedente :	5DdE
@@ -42574,15 +42695,15 @@ precedenti	"2nD
 precedenti :	2@bE
 precedenti _ regolare	DKp/
 precept	FH=d
-precetto	;A8n
+precetto	;A8m
 precio	SH:^
 precio de	^]8:
 predial	>=[R
 predial _ #	FF@b
 prega	8SE_
-prega _ saldare	<JaL
+prega _ saldare	<JaK
 prega di	8SE_
-prega di saldare	<JaL
+prega di saldare	<JaK
 preghiamo	@SZF
 preghiamo _ non	CaEK
 preghiamo _ pagare	DOg>
@@ -42596,12 +42717,12 @@ prelevata _ suo	_M?J
 prelevata dal	^FO:
 prelevata dal conto	WFV;
 prelevata dal suo	_M?J
-prelevati	aJAB
-prelevati _ paypal	aJAB
-prelevati da	aJAB
-prelevati da paypal	aJAB
+prelevati	aJAA
+prelevati _ paypal	aJAA
+prelevati da	aJAA
+prelevati da paypal	aJAA
 prelevato	]>U7
-prelevato dal	cC@>
+prelevato dal	cCA>
 prelevement	a4m(
 prelevement _ #	a4m(
 preleveremo	kAA5
@@ -42610,7 +42731,7 @@ preleveremo il	eL?A
 preleveremo ¤	aH@B
 preleveremo ¤ #	aH@B
 preleviamo	hD:;
-preleviamo noi	cJ@<
+preleviamo noi	cJ@=
 prelievo	g4BB
 prelievo #	iG78
 prelievo # #	iG78
@@ -42633,11 +42754,11 @@ premienota	BS?Z
 premier	X9HS
 premier _ de	=JcA
 premier rappel	AA9g
-premier trimestre	>J_F
-premio :	FJ?c
-premio : ¤	FJ?c
+premier trimestre	>J_G
+premio :	EJ?c
+premio : ¤	EJ?c
 premio _ #	BCAd
-premio _ dal	eB@<
+premio _ dal	eB?<
 premio _ dovuto	Id=?
 premio _ pagare	@=e?
 premio _ ¤	TH;_
@@ -42653,7 +42774,7 @@ premium :	FJ=d
 premium : ¤	GJ>c
 premium _ #	PB=_
 premium _ due	HXW:
-premium _ from	fEI4
+premium _ from	fEJ4
 premium _ longer	7Z^7
 premium _ your	@M[T
 premium by	?Kn3
@@ -42672,17 +42793,17 @@ premium ¤ #	AIDb
 première	a8LO
 première mensualité	aJZ8
 prend	b=ID
-prend _ en	JMb=
+prend _ en	JMb>
 prend _ le	?F^M
 prend _ à	_GO:
-prend effet	DJc?
-prend effet le	DJc?
+prend effet	EJc?
+prend effet le	EJc?
 prendra	DJbG
 prendra effet	FKi8
 prenotazione	Q[P=
 prepagato	U:a?
 prepagato esaurito	:=bC
-prepaid	v0Z"
+prepaid	w0["
 prepaid package	[Da5
 prepar	:IIe
 prepar _ #	=JJa
@@ -42700,7 +42821,7 @@ present _ again	aHQ@
 present it	aGLE
 present it again	aHQ@
 presenta	:TC_
-presentación de	HHa@
+presentación de	HHaA
 presentar	c>6a
 presentar el	dE:O
 presentare	<Bi;
@@ -42716,8 +42837,8 @@ presente	5WQX
 presente _ annulla	J5l=
 presente _ documento	CFe>
 presente _ factura	=IdE
-presente _ sostituisce	=3l:
-presente _ è	8w9.
+presente _ sostituisce	>3l:
+presente _ è	7w9.
 presente atto	KK>a
 presente avviso annulla	J9i=
 presente documento	aI<B
@@ -42737,24 +42858,27 @@ presso la	eIF5
 presso la sua	]KJ@
 presso qualsiasi	HLe<
 prestación	cAR-
-prestation	<Z6c
+prestation	<Z6b
 prestazione	a-RI
-prestazione _ carico	fF7D
+prestazione _ carico	fF8D
 prestazione _ coperta	?De;
-prestazione a	fF7D
-prestazione a carico	fF7D
+prestazione a	fF8D
+prestazione a carico	fF8D
 prestazione in	aJBG
-prestazione non	9<u%
+prestazione non	9<v#
 prestazione non coperta	?De;
-prestazioni	BACb
+prestazioni	BABb
 presupuesto	(bDO
-presupuesto _ de	Ab?D
+presupuesto _ compromiso	IBCa
+presupuesto _ de	Ab>D
 presupuesto _ no	Ji;7
 presupuesto aceptado	/0ZX
 presupuesto de	IfE6
 presupuesto no	ET8]
+presupuesto sin	IBCa
+presupuesto sin compromiso	IBCa
 preventivo	4nE>
-preventivo #	D:Ag
+preventivo #	D:Bg
 preventivo _ non	MaEC
 preventivo accettato	?1l8
 preventivo di	?f;@
@@ -42762,29 +42886,29 @@ preventivo non	Ii8?
 previa	;:o:
 previo	i2O;
 previou	"#xW
-previou _ :	;M^J
+previou _ :	:M^J
 previou _ and	KAc?
-previou _ nil	;9l2
+previou _ nil	;9l1
 previou _ was	=HgA
 previou _ ¤	3B~"
 previou balance	-1cX
-previou balance nil	;9l2
+previou balance nil	;9l1
 previou balance ¤	7B{"
 previou bill	B2UY
-previou invoice	0Ev.
+previou invoice	/Ev.
 previou invoice was	=HgA
 previou read	LK6g
 previsto	a;7V
 previsto _ il	aHD@
 previsto per il	aHD@
-prezzo	a6.U
+prezzo	a7/U
 pric	:?<i
 price	Y15[
 price :	dI<A
 price _ #	cE:C
 price _ ¤	aK<F
 price for	GGbC
-price is	bLD@
+price is	bLE?
 price ¤	:F=j
 price ¤ #	:F=j
 prij	PA>]
@@ -42794,7 +42918,7 @@ prima _ :	JH3g
 prima _ del	aKB?
 prima _ la	GKa@
 prima della	6Qh7
-prima di	=E^Y
+prima di	<E^Y
 prima en	GLi8
 primary	?>@h
 prime :	EBc<
@@ -42828,16 +42952,16 @@ pris en	[9JI
 pris en charge	[9JI
 pris fin	CVa9
 prise	@5aR
-prise _ charge	I>WP
+prise _ charge	I>WO
 prise en	F5]L
-prise en charge	I>WP
+prise en charge	I>WO
 priv	A>Ca
-priva	AbT5
+priva	AbT4
 priva _ effetto	EaA@
-priva _ valore	J>c?
-priva di	AbT5
+priva _ valore	J>d>
+priva di	AbT4
 priva di effetto	EaA@
-priva di valore	J>c?
+priva di valore	J>d>
 private	>;Hf
 privatperson	HFb@
 privatrechnung	?7i<
@@ -42856,12 +42980,12 @@ prix du	CJ:g
 priya	>E<g
 prière	>[PA
 prière de	>[PA
-prlv	aFL0
+prlv	aFK0
 pro	(jDC
 pro _ #	@2^U
 pro _ :	FBf6
 pro _ destinée	Ga?E
-pro _ expédition	ECaA
+pro _ expédition	EDa@
 pro _ for	Da?F
 pro _ geen	Jg8E
 pro _ invoice	Af?J
@@ -42874,7 +42998,7 @@ pro bono	<g;<
 pro forma	7nV(
 pro forma #	@2^U
 pro forma destinée	Ga?E
-pro forma expédition	ECaA
+pro forma expédition	EDa@
 pro forma for	Da?F
 pro forma geen	Jg8E
 pro forma invoice	Af?J
@@ -42891,11 +43015,11 @@ probeer het opnieuw	?JaC
 proberen het	@EPW
 proceda	fC8C
 procede	<dDC
-procede _ cobro	@f:=
+procede _ cobro	@f9=
 procede su	Ab>D
 procedere	AGl7
 procedere _ fermo	KKc=
-procedere _ tale	BJb>
+procedere _ tale	BJb=
 procedere a	FJi:
 procederá	CK?a
 procedimento	<_>M
@@ -42904,30 +43028,30 @@ procedimiento _ apremio	EEa@
 procedimiento de	EEa@
 procedimiento de apremio	EEa@
 process	KQ?]
-prochain	c;HG
+prochain	b;HG
 prochain _ :	iL;8
 prochain _ le	cNN=
-prochain contrôle	7EEg
+prochain contrôle	7EEf
 prochain factur	@KaJ
-prochain prélèvement	iL>9
+prochain prélèvement	iL>8
 prochain prélèvement :	dM@=
 prochaine	6<^a
 prochaine _ :	2L@l
 prochaine _ vers	4AGi
-prochaine facture	5CfS
+prochaine facture	5CeS
 prochaine relève	:HIc
 prochaine échéance	PLW@
-procédure	ADAb
+procédure	@DAb
 producto	BA@c
 professional	ED@d
 professionelle	CGGa
 professionelle zahnreinigung	CGGa
 professionnelle	;=@g
-profilo	]F=S
+profilo	]G=S
 profit	E^;L
-proforma	"~P"
+proforma	"~Q"
 proforma #	65iR
-proforma _ #	E>o1
+proforma _ #	E=o0
 proforma _ den	EK>]
 proforma _ für	He5E
 proforma _ la	;f?<
@@ -42942,7 +43066,7 @@ proforma documento	Ma?K
 proforma documento non	N_@L
 proforma für	EK>]
 proforma für den	EK>]
-proforma no	Ai3C
+proforma no	Ai3D
 proforma no pagar	@d?E
 proforma no válida	Kc>I
 proforma non	Gi7I
@@ -42961,14 +43085,14 @@ programado _ #	^H8F
 programme	>?Ba
 promedio	F=<f
 promedio #	I=Da
-promemoria	<B;i
+promemoria	;A9i
 prompt	5;j;
 promptly	@NS[
 pronto	:7Ih
 pronto pago	49Ob
-proof	89bT
+proof	89aU
 propane	DCHa
-properti	>?d=
+properti	>>d=
 property	BEJa
 property :	CICe
 property : #	DIDd
@@ -42976,28 +43100,27 @@ property tax	Q:TO
 property tax :	PG]?
 property until	@CTP
 property until paid	@DWN
-propietario	Ha;a
+propietario	Ha;[
 propietario _ a	A]=Y
 proposta	LI@_
 proprietario	SYN.
-proprio	B;QX
+proprio	B;PY
 proprio archivio	E>aB
 propriétaire	?W=a
 propriétaire :	BCEb
 propriété	<BTQ
 prospetto	AP7a
 prossima	B9V]
-prossima _ :	8I;l
+prossima _ :	7I;l
 prossima _ ci	;LNY
 prossima _ questa	BLcF
 prossima bolletta	:GTW
 prossima bolletta questa	BLcF
 prossima fattura	;IgD
 prossima rata	,JnC
-prossima revisione	AHFa
 prossima volta	;LNY
 prossima volta ci	;LNY
-prossimo	[9QE
+prossimo	[9QD
 prossimo _ #	ZF>N
 prossimo _ :	cLI>
 prossimo _ in	ZM=X
@@ -43025,15 +43148,15 @@ provider	dF<A
 provinciale	??5n
 provincie	@<Bh
 provinciebelast	;a:S
-provision	13eX
+provision	13fW
 provision _ #	=G]G
-provision _ charg	AD>f
+provision _ charg	@D>f
 provision insuffisante	0Bo;
 provision pour	DHCa
 provision pour charg	DHCa
 provision sur	CH@b
 provision versé	QH^>
-provision versée	UGa7
+provision versée	TGe2
 provisión	[@MF
 provisión _ fondo	[@MF
 provisión de	[@MF
@@ -43046,9 +43169,9 @@ provvederà	dM>>
 provvedimento	2cP=
 provvedimento del	;d<?
 provveduto	T>IV
-provveduto _ pagamento	CEi8
+provveduto _ pagamento	CEi7
 provveduto al	CEk6
-provveduto al pagamento	CEi8
+provveduto al pagamento	CEi7
 proximité	CKj5
 prozesskostenhilfe	MEi5
 prueba	>eM8
@@ -43062,7 +43185,7 @@ prämienverbilligung	ABh9
 préautorisé	f6e"
 préautorisé :	TCa2
 préautorisé : #	iN8;
-préautorisé _ #	uB/1
+préautorisé _ #	uB01
 préautorisé _ votre	dJC=
 préautorisé dpa	hK9=
 préautorisé le	iB:9
@@ -43076,17 +43199,17 @@ précédent :	.:p<
 précédent : zero	7Dj>
 précédent _ zero	7Dj>
 précédente	"&~N
-précédente :	KHbC
-précédente : #	KHbC
-précédente _ #	KHbC
-précédente _ de	M?aK
-précédente _ est	ANaI
-précédente merci	3Jm?
-précédente nous	ANaI
-précédente nous est	ANaI
+précédente :	KHcC
+précédente : #	KHcC
+précédente _ #	KHcC
+précédente _ de	M@_L
+précédente _ est	AMaI
+précédente merci	3Jn?
+précédente nous	AMaI
+précédente nous est	AMaI
 prélever	jFA%
 prélever votre	KIg:
-prélevé	p?W%
+prélevé	p?X%
 prélevé :	>Ng:
 prélevé _ #	tD<0
 prélevé _ le	RM]<
@@ -43104,13 +43227,13 @@ prélevée le	fJU0
 prélevée le #	fJU0
 prélevée par	iJ@:
 prélève	iG<6
-prélèvement	X=_A
+prélèvement	X=aA
 prélèvement #	TIa<
-prélèvement :	SCa?
+prélèvement :	TCa?
 prélèvement : non	AFm.
-prélèvement _ !	@Ld:
+prélèvement _ !	@Ld;
 prélèvement _ :	dBU5
-prélèvement _ c'est	HIa;
+prélèvement _ c'est	HJa;
 prélèvement _ en	EMp0
 prélèvement _ et	<G[M
 prélèvement _ l'échéance	_A8S
@@ -43120,19 +43243,19 @@ prélèvement _ montant	XJj*
 prélèvement _ ne	cFF:
 prélèvement _ non	7E_L
 prélèvement _ novembre	jM9<
-prélèvement _ pas	NNa@
+prélèvement _ pas	NNaA
 prélèvement _ rum	gN=A
 prélèvement _ sera	^F8X
 prélèvement _ somme	<Mf?
-prélèvement _ votre	5NfO
+prélèvement _ votre	5NgN
 prélèvement _ vous	F?g5
 prélèvement _ à	?IXS
 prélèvement _ été	DKbB
 prélèvement a	DKbB
 prélèvement a été	DKbB
-prélèvement automatique !	@Ld:
-prélèvement automatique c'est	HIa;
-prélèvement automatique et	?HUS
+prélèvement automatique !	@Ld;
+prélèvement automatique c'est	HJa;
+prélèvement automatique et	?HTS
 prélèvement automatique ne	eE<B
 prélèvement d'échantillon	3>9k
 prélèvement de	HK7c
@@ -43140,34 +43263,34 @@ prélèvement de #	<NGe
 prélèvement de novembre	jM9<
 prélèvement du	3DJe
 prélèvement du #	3DJe
-prélèvement impossible	6>m3
+prélèvement impossible	6=m3
 prélèvement la	<Mf?
 prélèvement la somme	<Mf?
 prélèvement le	lA3F
 prélèvement le #	~B2"
 prélèvement mensuel	P=]B
-prélèvement n'est	NNa@
-prélèvement n'est pas	NNa@
+prélèvement n'est	NNaA
+prélèvement n'est pas	NNaA
 prélèvement ne	?DD_
-prélèvement rejeté	36jF
-prélèvement rejeté le	3Ar*
+prélèvement rejeté	37jF
+prélèvement rejeté le	3Ar+
 prélèvement sepa	yE<"
 prélèvement sepa rum	eN>A
-prélèvement sur	hE>:
+prélèvement sur	hE>;
 prélèvement suspendu	GMo(
 prélèvement à l'échéance	_A8S
 présenc	LDCa
 présent avis	V:f2
 présentation	8LbE
-présentation _ cette	@GNY
-présentation _ la	EAf>
+présentation _ cette	@GNZ
+présentation _ la	DAf>
 présentation de	9?^P
-présentation de cette	@GNY
-présentation de la	EAf>
-présente	ON9e
+présentation de cette	@GNZ
+présentation de la	DAf>
+présente	OP9c
 présente _ reste	;MMX
-présente facture	_[7R
-présente facture reste	>NHa
+présente facture	_^8O
+présente facture reste	>MHa
 présentée _ comptoir	cK>>
 présentée au	cK>>
 présentée au comptoir	cK>>
@@ -43175,10 +43298,10 @@ prévoyance	I@QY
 prévoyance _ défunt	RG[=
 prévoyance du	RG[=
 prévoyance du défunt	RG[=
-prévu	_>5I
+prévu	_>4I
 prévu _ #	a?<H
-prévu le	T@AP
-prévu le #	T@AP
+prévu le	U@AP
+prévu le #	U@AP
 prêt	M=F_
 próxima	N<[J
 próxima _ #	VGe3
@@ -43187,7 +43310,7 @@ próxima _ ;	?MbK
 próxima _ de	9EAg
 próxima cuota	4Hi?
 próxima cuota #	?Mf;
-próxima factura	@JQ[
+próxima factura	@JR[
 próxima junta	6DBk
 próximo	b9X5
 próximo _ #	hDB7
@@ -43199,7 +43322,7 @@ próximo cobro automático	aKD@
 próximo recibo	b@a)
 ps	AC:i
 pse	b?Y3
-pu	,7eT
+pu	,7eU
 pu _ prélevée	;Kj6
 pu prélever	KIg:
 pu prélever votre	KIg:
@@ -43207,6 +43330,7 @@ pu être	3Gs4
 pu être prélevée	;Kj6
 public	R5<d
 public library	GDJa
+public ou	JO@^
 publicado	G=F^
 publicité	I;g>
 pudimo	/>u0
@@ -43216,10 +43340,10 @@ pudo cargar	@MaL
 pudo cargar en	@MaL
 pueda	KFb8
 puede	4NTU
-puede _ con	;DTR
+puede _ con	;ETR
 puede _ el	D;WP
 puede _ en	8?dC
-puede _ la	DKaD
+puede _ la	DJaD
 puede _ por	HJ>e
 puede abonarse	FEk6
 puede abonarse en	FEk6
@@ -43243,7 +43367,7 @@ pullman	5@Jc
 pump	=:@k
 pune	ABCc
 punti	6<:l
-punto	5-Cm
+punto	5-Bm
 puntualità	HAj3
 pupil	?BBd
 purchas	7>9q
@@ -43255,6 +43379,7 @@ pure	+u59
 pure questo	<k?4
 purpos	N]T;
 purpos only	Sc@:
+purse	aK@J
 put	aFCM
 put _ bill	FAe9
 put _ one	]WE;
@@ -43269,42 +43394,42 @@ può _ a	MMa=
 può _ con	@LMY
 può _ il	?DZM
 può _ l'addebito	CKg6
-può _ la	>G^H
-può _ pagato	HKh9
-può chiedere	?JaJ
+può _ la	?G^H
+può _ pagato	HKh8
+può chiedere	@JaJ
 può chiedere la	@JaD
 può essere	@G^H
-può essere pagato	HKh9
+può essere pagato	HKh8
 pv	AEAc
 pyjama	:KAf
 pym	DDCc
 páguela	?Go0
-páguelo	2Fo?
+páguelo	2Fn?
 páguelo en	<HdH
 págueno	3Dl8
-páguese	DF?e
+páguese	EF?e
 páguese ante	JJ@c
 pénalité	?8_Q
 pénalité _ retard	@:aR
-pénalité de	@:YV
+pénalité de	@:XV
 pénalité de retard	@:aR
-période _ #	>L?k
-période du	IM@d
-période du #	IM@d
+période _ #	>L?l
+période du	HL?e
+période du #	HL?e
 périscolaire	9k27
 póliza #	bF??
-póliza :	>FAi
-póliza _ #	;>?i
+póliza :	>F@i
+póliza _ #	:>?i
 póliza _ de	C_=U
 póliza _ el	:^^9
 póliza anulada	K[Q7
 pública	Wa;E
 público	<ZIM
-pünktlich	<AFe
-pünktliche zahlung	DJb<
+pünktlich	<AFf
+pünktliche zahlung	DJb=
 q	@DDa
 qm	>@Ed
-qr	"6Ug
+qr	"6Uh
 qr _ im	FH5g
 qr code	=E?h
 qr einzahlungsschein	>GQW
@@ -43313,12 +43438,12 @@ qty	@?Ae
 qté	B@Cb
 qu'il	FM9e
 qu'une	5?n1
-qu'à	@gH6
+qu'à	@gH7
 quadrimestre	LG=d
-quai	FGHa
-quale	>=XP
+quai	EGHa
+quale	><XP
 qualora	>?Ga
-qualora _ già	?AKa
+qualora _ già	?AK]
 qualora avesse	@BI^
 qualora avesse già	@BI^
 quand	=@R[
@@ -43350,13 +43475,13 @@ que	SH8e
 que _ #	CG9h
 que _ a	bA=L
 que _ al	_@FJ
-que _ avez	X[V3
+que _ avez	X[W2
 que _ cancelada	XHO>
 que _ de	?LaW
 que _ el	W=9a
 que _ la	A:XT
 que _ ningún	g?B?
-que _ no	D]7X
+que _ no	D]7W
 que _ nos	;a=O
 que _ pagar	<Hk7
 que _ por	fD?A
@@ -43375,6 +43500,7 @@ que debe	8FcH
 que debe pagar	<Hl6
 que deberá	AEs/
 que dejó	cBH6
+que dejó al	]HH@
 que depositó	aK@A
 que el	2GYf
 que ha	DGj6
@@ -43383,13 +43509,13 @@ que hacer nada	R=QQ
 que ingresar	aQ:Q
 que ingresarla	8I[O
 que je	aFBD
-que je vous	aGEA
+que je vous	aGE@
 que la	H;XT
 que le	]@OE
-que lo	@a6X
+que lo	Aa6X
 que me	DX@X
 que no	,N5k
-que no nos	;a>M
+que no nos	;a>N
 que nous	aH8S
 que pagar	mE8=
 que pagarla	4Ta1
@@ -43401,9 +43527,9 @@ que sigue	>AR[
 que sigue sin	GCb>
 que tenía	RIT?
 que tiene	hL9D
-que vous avez	X[V3
+que vous avez	X[W2
 que ya	Ha=J
-que ya no	La?A
+que ya no	La?@
 queda _ abonar	>C=e
 queda _ cargo	GZ@Y
 queda _ efecto	CdO,
@@ -43412,7 +43538,7 @@ queda _ la	La@E
 queda _ pendiente	ZZ8@
 queda _ por	U=_8
 queda _ resto	?DTU
-queda anulada	FTX6
+queda anulada	FTY6
 queda anulada la	La@E
 queda cerrado	]Fa<
 queda nada	f>;A
@@ -43443,51 +43569,51 @@ quella giusta	;]T=
 quello	%RV[
 quello di	2EaP
 querflöte	ABBd
-queri	?FEd
-quest'anno la	?A^R
-questa	YL[,
+queri	?FFd
+quest'anno la	>A^R
+questa	ZLZ,
 questa _ :	_@H@
 questa _ annulla	DAaJ
 questa _ ci	bGAA
 questa _ il	<EfG
 questa _ la	S@VI
 questa _ non	QTQ2
-questa _ pagata	:IRY
-questa _ risulta	PJW?
+questa _ pagata	:IQY
+questa _ risulta	PJX=
 questa _ va	<[XC
 questa _ è	o[%9
-questa bolletta	cVD0
+questa bolletta	cVE0
 questa bolletta :	_@H@
 questa bolletta annulla	DAaJ
 questa bolletta non	ZNF@
 questa bolletta va	?JaG
 questa bolletta è	a^5B
-questa fattura	^HO4
-questa fattura la	fM9M
-questa fattura non	6aZ>
-questa fattura risulta	PJW?
+questa fattura	^HO5
+questa fattura la	fM9N
+questa fattura non	6]Z>
+questa fattura risulta	PJX=
 questa fattura è	gW.D
-questa rata	SFY1
+questa rata	SFZ1
 questa somma	C^I=
 questa va	:ISX
-questa va pagata	:IRY
+questa va pagata	:IQY
 questa volta	@K=e
 questa è	9<gK
-question	G<<i
+question	F<<i
 question sur	CF?b
-questo	]b?:
+questo	^b?:
 questo _ :	i9I5
-questo _ non	GYY4
+questo _ non	GYX4
 questo _ risultano	V@T;
 questo avviso	FX[@
 questo avviso risultano	V@T;
 questo bimestre	P@WA
 questo bollettino	NaH>
 questo documento	Ek6K
-questo foglio	9cO:
-questo mese	U@S5
-questo sollecito	DHh5
-questo trimestre	V?V:
+questo foglio	9cP:
+questo mese	T@T5
+questo sollecito	DHh4
+questo trimestre	V?V9
 qui	a24]
 qui _ ce	aH@D
 qui _ à	8LIa
@@ -43497,39 +43623,40 @@ qui reste à	8LIa
 qui sera	i>?5
 qui sotto	DLdA
 qui vous	a@GB
-quien	R;3j
+quien	R;3k
 quien no	BA<f
 quietanza	g&f"
 quietanza #	bBE?
 quietanza # giugno	bBE?
-quietanza :	aDK?
+quietanza :	aDJ?
 quietanza _ giugno	bBE?
 quietanzata	~8F"
 quietanzata _ #	j:^/
 quietanzata il	j:^/
 quietanzata il #	j:^/
-quietanzato	t25+
+quietanzato	t26+
 quietanze	CCf9
 quillamar	[DS@
 quimper	BJJa
 quincenal	fH:;
 quindi la	CGaE
-quindici	CKb<
-quindici giorni	CKb<
+quindici	DKb<
+quindici giorni	DKb<
 quintanilla	@@Ee
 quinze	FFAd
 quinze jour	FFAd
 quiroga	<>Fe
 quispe	=:=i
 quitt	c=:L
-quittance	r0TH
-quittance _ loyer	kDI/
+quittance	r/TH
+quittance _ loyer	kDH/
 quittance de	aGQ:
 quittance de loyer	aGQ:
 quitte	[W:<
-quittung	h2a*
+quittung	h2a+
 quittung _ #	gG<7
 quittung über	b=B9
+quoi	DCGa
 quot	;I_F
 quot _ #	<Kc@
 quota #	7W^:
@@ -43537,16 +43664,16 @@ quota # da	=9k6
 quota _ #	T>VI
 quota _ carico	6JiE
 quota _ da	59q3
-quota _ di	XL@W
+quota _ di	XL?W
+quota _ già	OIY@
 quota _ quest'anno	[Y<8
-quota _ questo	V?V:
+quota _ questo	V?V9
 quota _ trattenuta	cI<F
 quota a	6IhG
 quota a carico	6JiE
 quota associativa	aIBC
-quota di	ZNK@
 quota di quest'anno	[Y<8
-quota di questo	V?V:
+quota di questo	V?V9
 quota fissa	;=<g
 quota non	?aJ?
 quota sindacale	aCN8
@@ -43566,77 +43693,78 @@ qué es	>Bh8
 qué es un	>Bh8
 québec	>ADe
 r	ZI-X
-r #	=Z-g
+r #	=Z.g
 r # #	GR:a
 r # a	EALd
 r :	?MLb
 r : #	?MLb
 r _ #	BQ;b
 r _ a	EALd
-r _ d	f@U3
-r i	f@U3
-r i d	f@U3
+r _ d	f@V3
+r i	f@V3
+r i d	f@V3
 r ¤	CIJa
 r ¤ #	CIJa
 ra	MK5^
 rabatt	G[P9
 rabatt _ %	DaEA
 rabatt _ ¤	5:nC
-rabatt zero	9=eF
+rabatt zero	:=eF
 rabatt zero ¤	5:nC
 rabo	PE]?
 rabo #	PE]?
-rabo # #	LE_@
-rabo _ #	LE_@
+rabo # #	LF_@
+rabo _ #	LF_@
 raccomandata	AB5n
 raccomandata _ r	EEIa
 raccomandata a	EEIa
 raccomandata a r	EEIa
-raccordement	Md?F
-radiator	D>aO
-radiologist	EA>d
+raccordement	Mc?G
+radiator	D>[O
+radiologist	E@>d
 rag	;;?l
 rahmen	VE>U
 rais	;^JH
 rais _ error	Ce@=
-rais a	C@ZW
+rais a	C@ZV
 rais in	Ce@=
 rais in error	Ce@=
 ramené	6n;2
 ramené à	6n;2
-ramonage	=<@h
+ramonage	=;@h
 ran	YLW;
 randonneur	UFX4
 randonneur _ trésorier	UFX4
 randonneur le	UFX4
 randonneur le trésorier	UFX4
-rappel	"FO^
+rappel	"EO^
 rappel _ #	EE4l
-rappel _ le	C<u%
-rappel _ vous	=e@:
-rappel de	>A3m
+rappel _ le	C<t&
+rappel _ vous	=f@:
+rappel de	?A3m
 rappel est	@?RZ
-rappeler	@C8h
+rappeler	@C7h
 rappeler votre	BE9e
 rapport	0?Wa
-rapporto	>=aP
+rapporto	>=aQ
 rata	R=GZ
 rata #	B?Fc
 rata # #	aG]4
 rata # di	]J;I
 rata : #	OL0X
 rata _ #	e>T7
-rata _ :	;N<h
-rata _ da	<Lj<
+rata _ :	:N<h
+rata _ da	<Lj;
 rata _ di	]J:I
 rata _ il	[G0b
-rata _ prelevata	aOCE
+rata _ prelevata	aOBE
 rata _ viene	?MVP
 rata condominiale	kI7A
-rata di	@HSS
+rata di	@HRT
 rata entro	AMJd
 rata entro il	AMJd
 rata in	9MeE
+rata la	CLaA
 rata n	k@=7
 rata n #	k@=7
 rata non	>KZO
@@ -43654,10 +43782,10 @@ rate _ :	8KcA
 rate _ this	YJQ=
 rate _ ¤	CJ9h
 rate da	CN=c
-rate for	CM>f
+rate for	BM>f
 rate già	JEcB
 rate già scadute	JEcB
-rate ist	AIn/
+rate ist	AIn0
 rate notice	<b3G
 rate nr	CEEd
 rate nr #	CEEd
@@ -43672,10 +43800,10 @@ rateizzata	JMa>
 rateizzazione	>>cD
 raten	T<BY
 raten _ gezahlt	aEZ.
-raten sind	]>S=
+raten sind	]>R=
 raten sind gezahlt	aEZ.
 raten zu	EL<e
-ratenplan	@<Gd
+ratenplan	@<Hd
 ratenvereinbarung	;?=i
 ratenzahlung	:9[X
 rather	7GRX
@@ -43693,7 +43821,7 @@ rd _ #	=KGe
 rd part	;NNe
 re	5MBj
 re :	;A7o
-re _ #	9[?Y
+re _ #	9[@X
 reach _ #	cNF=
 reach _ on	eIB>
 reach us on	eIB>
@@ -43707,8 +43835,8 @@ read you	JFaD
 read your	>d=@
 reading	;;bS
 ready	?4Ib
-ready and	JIg9
-reagiert	JD>a
+ready and	JIg8
+reagiert	JD>b
 real	7SOS
 real _ tax	@B@c
 real invoice	M_@D
@@ -43716,12 +43844,12 @@ realizado	l^;0
 realizado _ #	oB25
 realizado el	mBB4
 realizado el #	oB25
-realizar	aFCB
+realizar	aFCC
 realizar _ trámite	aGCF
 realizar ningún	aGCF
 realizar ningún trámite	aGCF
-realizó	ECdA
-realizó _ pago	ECdA
+realizó	ECd@
+realizó _ pago	ECd@
 reason	8:La
 rebate	-;oC
 rec'd	d>2S
@@ -43732,7 +43860,7 @@ recargo _ #	E=Ab
 recargo _ la	E4q-
 recargo _ mora	GU>S
 recargo _ principal	J6o6
-recargo anulado	M8j:
+recargo anulado	M8j;
 recargo condonado	Ecb0
 recargo de	D;4o
 recargo pero	JEa=
@@ -43751,17 +43879,17 @@ receipt of bill	=FL^
 receipt will	@Kc>
 receipt will be	@Kc>
 receiv	F=R[
-receiv # april	]L[5
+receiv # april	^L[5
 receiv # dec	?M_G
 receiv # may	ZLY>
 receiv :	8L]O
 receiv : ¤	>Mj7
-receiv _ #	DF<k
+receiv _ #	DF<l
 receiv _ :	>J]S
-receiv _ april	]L[5
+receiv _ april	^L[5
 receiv _ cheque	^GT:
 receiv _ dec	?M_G
-receiv _ fee	BGAc
+receiv _ fee	BGAb
 receiv _ full	jBP.
 receiv _ january	eMD;
 receiv _ last	CMb>
@@ -43781,11 +43909,11 @@ receiv since	CMb>
 receiv since last	CMb>
 receiv thank	@LE^
 receiv thank you	@LE^
-receiv the	dK2S
+receiv the	dK2R
 receiv this	JLh6
 receiv up	?MaD
 receiv up to	?MaD
-receiv your	F>RU
+receiv your	E>RU
 receiv your payment	6FaG
 receiv ¤ zero	5Cn4
 receive	BUd9
@@ -43799,7 +43927,7 @@ receptie	aEZ1
 reception	96dJ
 recesso	0DNZ
 recesso anticipato	G@aD
-recett	Db<F
+recett	Eb<E
 recett _ par	FaAB
 recett annulé	Ec=B
 recett annulé par	FaAB
@@ -43809,14 +43937,14 @@ recette annulé	Ir,E
 recette est	Jc?J
 recette est annulé	Jc?J
 rechazada	"2}@
-rechazada _ #	/CiL
+rechazada _ #	.CiK
 rechazado	"X}#
 rechazado _ el	7aP?
 rechazado _ su	7IiD
-rechazado el	=Hh6
+rechazado el	=Gh6
 rechazado en	:IgG
 rechazado en su	:IgG
-rechazado por	6^Z:
+rechazado por	6_Y:
 rechazado por el	7aP?
 rechazó	9FaK
 rechnen ?	KNAa
@@ -43825,12 +43953,12 @@ rechnen direkt	eK;B
 rechnen direkt mit	eM?C
 rechnen wir	GDe0
 rechnet	lD=5
-rechnung #	"Q_J
-rechnung # #	&[WI
-rechnung # vom	CN<c
+rechnung #	"P^L
+rechnung # #	'[XG
+rechnung # vom	DN<b
 rechnung :	fC2M
 rechnung ?	GE@c
-rechnung _ #	1PGb
+rechnung _ #	1QGa
 rechnung _ am	UDa2
 rechnung _ an	d2T.
 rechnung _ beglichen	6Co:
@@ -43845,7 +43973,7 @@ rechnung _ es	hG7L
 rechnung _ frühere	E:eA
 rechnung _ für	DH;b
 rechnung _ gegenstandslo	;k;?
-rechnung _ hinfällig	<c?C
+rechnung _ hinfällig	=c?C
 rechnung _ ihrer	>?aX
 rechnung _ irrtümlich	FbA@
 rechnung _ jahre	FF=b
@@ -43855,11 +43983,11 @@ rechnung _ nur	aCS<
 rechnung _ sie	3bIN
 rechnung _ storniert	0eEG
 rechnung _ unsere	D=cD
-rechnung _ vom	CN<c
+rechnung _ vom	DN<b
 rechnung _ wir	9hR2
 rechnung _ zahlen	JCaJ
 rechnung _ zahlung	;2nD
-rechnung _ zero	=Ah3
+rechnung _ zero	=Ai3
 rechnung an	RD^:
 rechnung bei	GLbA
 rechnung bereit	[DP<
@@ -43874,18 +44002,18 @@ rechnung erledigt	WJQ8
 rechnung ersetzt	?-t5
 rechnung ersetzt die	E5k<
 rechnung ersetzt unsere	D=cD
-rechnung für	;c1a
-rechnung geht	c=M2
+rechnung für	<c1a
+rechnung geht	c=L2
 rechnung geht an	_@M7
 rechnung geht direkt	_K@E
 rechnung ging	bU><
-rechnung hinfällig	Ck55
+rechnung hinfällig	Ck54
 rechnung in	DDg:
 rechnung ist	Z[K-
 rechnung ist bei	[KO<
 rechnung ist bereit	m>3C
 rechnung ist gegenstandslo	;j<@
-rechnung ist hinfällig	<c?C
+rechnung ist hinfällig	=c?C
 rechnung ist nicht	c<?I
 rechnung ist noch	FCcF
 rechnung können	?aV/
@@ -43899,8 +44027,8 @@ rechnung schon bezahlt	QJX?
 rechnung selbst	FDb@
 rechnung und	ILbA
 rechnung vollständig	Pc=5
-rechnung vom	9BAi
-rechnung vom #	<DCe
+rechnung vom	9AAi
+rechnung vom #	;DCe
 rechnung wartet	<Cd?
 rechnung weg	Fc?>
 rechnung wurde	Y^M*
@@ -43913,7 +44041,7 @@ rechnung zwei	FF=b
 rechnung zwei jahre	FF=b
 rechnungen	4:bV
 rechnungen _ wir	XGZ7
-rechnungen sind	=K=h
+rechnungen sind	=K<h
 rechnungsbetrag	p2-V
 rechnungsbetrag #	E@Ga
 rechnungsbetrag # ¤	J@NW
@@ -43923,7 +44051,7 @@ rechnungsbetrag _ bereit	cK<E
 rechnungsbetrag _ ¤	J@NW
 rechnungsbetrag chf	ZEb;
 rechnungsbetrag chf #	fJh%
-rechnungsbetrag wurde	PVQ7
+rechnungsbetrag wurde	PVP7
 rechnungsdatum	R9(e
 rechnungsdatum #	UA3X
 rechnungsdatum :	;D@d
@@ -43933,20 +44061,20 @@ rechnungskopie	7:bK
 rechnungskopie _ noch	FHm,
 rechnungskopie betrag	DJa=
 rechnungskopie original	LLf9
-rechnungskorrektur	2t=&
-rechnungskorrektur :	=YY;
+rechnungskorrektur	2t>&
+rechnungskorrektur :	>YY;
 rechnungsnummer	<<7m
 rechnungsnummer #	@EF_
 rechnungsnummer # #	@EF_
 rechnungsnummer _ #	@EF_
-rechnungsstatu	YG^1
-rechnungsstatu :	YG^1
-rechnungsstorno	7q3,
+rechnungsstatu	YG]1
+rechnungsstatu :	YG]1
+rechnungsstorno	7q4,
 rechnungszeitraum	?G=e
 rechnungszeitraum :	?G=e
 rechnungszeitraum : #	?G=e
 rechnungszeitraum _ #	?G=e
-recht	5*Tf
+recht	5*Uf
 rechter	B@UT
 rechtsanwältin	DBEa
 rechtsbehelf	??aM
@@ -43975,29 +44103,29 @@ rechtstreek u	bK<L
 rechtstreek van	d@?B
 recibamo	CHc;
 recibe	LC:f
-recibida	BW=g
+recibida	AW=g
 recibida #	:H;g
 recibida _ señal	UGQ<
 recibida la señal	UGQ<
 recibida no	AaDH
 recibido	]1SD
-recibido #	bI2^
+recibido #	aI2^
 recibido :	=Ng;
 recibido : #	=Ng;
 recibido _ #	[=ND
 recibido _ pago	T;YB
 recibido _ ¤	1CbS
-recibido el	L<YM
+recibido el	K<YM
 recibido el #	QH8V
 recibido el pago	O@TL
-recibido por	qJ/=
+recibido por	qJ/<
 recibido su	S>FV
 recibido su pago	V?Z>
 recibido zero	2Es0
 recibido zero ¤	2Es0
 recibido íntegramente	VFS<
-recibimo _ pago	iM7F
-recibimo su pago	iM7F
+recibimo _ pago	iM7E
+recibimo su pago	iM7E
 recibir	9?<j
 recibirá	6Yi-
 recibo #	E5?f
@@ -44007,9 +44135,9 @@ recibo : #	bAR7
 recibo _ #	[5OI
 recibo _ a	Y?HW
 recibo _ al	5Mn<
-recibo _ alquiler	GF:a
+recibo _ alquiler	GE:a
 recibo _ cargará	dK=M
-recibo _ de	Ja=W
+recibo _ de	Jb=W
 recibo _ domiciliado	8BeI
 recibo _ el	W7JV
 recibo _ en	iN7J
@@ -44047,15 +44175,15 @@ recibo en	TGX7
 recibo fue	Oa=?
 recibo girado	fK<@
 recibo girado a	fK<@
-recibo impagado	EG9e
+recibo impagado	EG9f
 recibo lo	hG=8
 recibo no	43a]
 recibo no domiciliado	8BeI
 recibo no se	FCaA
 recibo pendient	j3I'
 recibo pendiente	7:WT
-recibo pendiente de	8>QY
-recibo por	US8Z
+recibo pendiente de	7>QY
+recibo por	US8[
 recibo por el	Q:A_
 recibo por favor	DaE=
 recibo por su	aLDA
@@ -44105,7 +44233,7 @@ reconduit	NF9]
 reconexión	<A9j
 reconexión :	AF?c
 reconexión : ¤	DG?b
-reconexión _ ¤	CG<e
+reconexión _ ¤	CF<e
 reconnaissance	><LZ
 reconnection	CGCb
 record	DdKB
@@ -44116,19 +44244,19 @@ record only	Ya:>
 record return	H@j4
 record return stub	H@j4
 recordamo	OI?a
-recordatorio	8>^G
-recordatorio de	9Ae>
+recordatorio	8>_F
+recordatorio de	:Af=
 recour	FECa
 recouvrement :	GIBa
 recouvrement : #	GIBa
 recouvrement _ #	GIBa
 recouvrement _ cette	EZS=
 recouvrement _ clôturé	WBY7
-recouvrement _ lsv	_CV/
+recouvrement _ lsv	_BV/
 recouvrement de	EZS=
 recouvrement de cette	EZS=
-recouvrement direct	_CV/
-recouvrement direct lsv	_CV/
+recouvrement direct	_BV/
+recouvrement direct lsv	_BV/
 recouvrement est	bE=B
 recover	o8T&
 recover _ payroll	lG>1
@@ -44137,7 +44265,7 @@ recover _ your	eH@=
 recover from	a=R8
 recover from pension	V@YA
 recover from your	eH@=
-recover this	DFb>
+recover this	CFb>
 recover via	hH?6
 recover via payroll	hH?6
 recoveri	A?Da
@@ -44157,15 +44285,15 @@ rectificativa total a	DEh:
 rectificative	<Bq,
 rectificative _ à	CLn1
 rectificative à	DJa?
-recuerde	ADaK
+recuerde	ADaL
 recuerde _ la	CEbD
 recupero	1_CR
-recupero crediti	;6SZ
+recupero crediti	;6SY
 recupero ticket	<a:J
 recurr	^HW8
-recurr _ payment	LN_=
-recurr card	LN_=
-recurr card payment	LN_=
+recurr _ payment	LNa=
+recurr card	LNa=
+recurr card payment	LNa=
 recurrente	e6M(
 recurrente _ :	E;b6
 recurrente _ su	kH5F
@@ -44186,9 +44314,9 @@ reddito	MLe;
 redeem	d;J<
 reden	89]P
 redenen	IFd?
-redevance	W<>a
+redevance	W=>a
 reduc	CHi;
-reduc _ of	HNDb
+reduc _ of	HNCb
 reduc by	KJg:
 reducción	8:N_
 reducción :	BH>d
@@ -44205,7 +44333,7 @@ reed betaalde voorschotten	1Lk=
 reed voldaan	lC2A
 reembolsará	<Lm5
 reembolso	C;fA
-reembolso :	HBb?
+reembolso :	HBa?
 reembolso _ #	/Dr;
 reembolso _ su	BKd?
 reembolso a	EKaB
@@ -44276,15 +44404,15 @@ refusée	"#~=
 refusée _ #	08eF
 refusée _ l'urssaf	DEaA
 refusée _ la	>?i4
-refusée _ votre	6FWZ
+refusée _ votre	5FWZ
 refusée le	08eF
 refusée le #	08eF
 refusée par	+.jM
 refusée par l'urssaf	DEaA
-refusée par votre	6FWZ
+refusée par votre	5FWZ
 reg	;BBk
 reg #	AKLb
-regalo	cRO,
+regalo	cRO+
 regant	GADa
 regard	:9Ag
 regatta	JYT=
@@ -44300,13 +44428,13 @@ regelt dit	bIB=
 regime	G8?g
 regime forfettario	G8?g
 region	AFAa
-regional	?A<e
+regional	?A=e
 regionale _ la	[LZ9
 regione	a>:Z
 register	0;5v
 register _ :	IHDa
-registra	BD;e
-registrada	gL9C
+registra	BC:e
+registrada	hL9C
 registrata	d3V4
 registrata _ scaduta	<IcE
 registrata è	<IcE
@@ -44315,15 +44443,15 @@ registrati	GEc=
 registratie	@c6S
 registration	PS2W
 registration _ #	?<Ff
-registration _ on	<EJf
+registration _ on	<EKg
 registration fee	e^;0
 registration renewal	C?E_
-registrato	BkE3
-registrato :	DKg8
+registrato	BkD3
+registrato :	DKf9
 registrazione	Je?A
 reglamento	;@?h
 regler	_4m)
-regler _ le	k837
+regler _ le	k827
 rego	?@@h
 rego #	EHJa
 regola	V-c2
@@ -44340,9 +44468,9 @@ regularización es de	YIN@
 regularizar	KKd:
 regularizar su	KKd:
 rehearsal	=GGe
-rehm	h=5B
-reichen	;C[N
-reichen sie	5DXR
+rehm	h=5C
+reichen	<C[N
+reichen sie	6DXR
 reichen wir	WKZ=
 reicht	J>VQ
 reicht nicht	;Ei:
@@ -44358,24 +44486,24 @@ reizen _ reken	QKY@
 reizen op	QKY@
 reizen op reken	QKY@
 reject	37m=
-rejet	;Q]H
-rejet _ prélèvement	@Bl,
-rejet de	8AhB
-rejet de prélèvement	9Co+
-rejeté	":pO
-rejeté _ #	1@kA
-rejeté _ votre	9Gz"
-rejeté le	1@kA
-rejeté le #	1@kA
+rejet	;Q]G
+rejet _ prélèvement	@Bk-
+rejet de	9Ai@
+rejet de prélèvement	9Bo,
+rejeté	":qN
+rejeté _ #	1@l?
+rejeté _ votre	9Gy"
+rejeté le	1@l?
+rejeté le #	1@l?
 rejeté par	7FiI
-rejeté par votre	9Gz"
+rejeté par votre	9Gy"
 rejetée	<0r0
 reken	eJW.
 reken :	MKa@
 reken : ¤	MKa@
 reken _ #	:RM]
 reken _ :	?ATV
-reken _ betaald	aLN;
+reken _ betaald	aLO:
 reken _ bij	fJ27
 reken _ de	[5EL
 reken _ helemaal	gD:;
@@ -44384,20 +44512,20 @@ reken _ je	ZEX-
 reken _ naar	[@R:
 reken _ niet	ESa0
 reken _ per	<^JK
-reken _ te	4Bq2
+reken _ te	4Bq1
 reken _ van	h@>7
 reken _ vereffend	dC=@
 reken _ ¤	MKa@
 reken af te	;Jh=
 reken afgeschreven	hM=B
 reken afschrijven	-Jk[
-reken al	iK>9
-reken al betaald	_LK<
+reken al	iK>8
+reken al betaald	_LK;
 reken bij	ZM?Y
 reken deze	=aRD
 reken dus	]GJ?
 reken en	=4bV
-reken gaat	]?Q7
+reken gaat	]?Q8
 reken gaat naar	[@R:
 reken geboekt	bJE>
 reken gebracht	^Y<2
@@ -44429,9 +44557,9 @@ rekeningen	X8a2
 rekeninghouder	66o7
 rekeningnummer	;DUV
 rekent	Fk=+
-relance	-Nd>
-relance :	Ea5a
-relance _ #	C>;h
+relance	,MaB
+relance :	E]5[
+relance _ #	D?;g
 releas	::eI
 releas on	D=f8
 release	<GaH
@@ -44447,7 +44575,7 @@ relevé de votre	:>n:
 relevé du	<C>l
 relevé du #	AKHc
 relevé du compteur	EEAb
-relevé réel	ADBb
+relevé réel	ADCb
 rellenar	CGg5
 rellenar _ el	FG_@
 rellenar _ entregar	ILc:
@@ -44458,7 +44586,7 @@ rellenar y entregar	ILc:
 rellene	@Hh<
 rellene _ impreso	CIbD
 relève	7DBh
-remain	?FjA
+remain	?FiA
 remain _ #	J@@c
 remain _ is	IMd5
 remain _ property	;@MY
@@ -44473,7 +44601,7 @@ remain from your	EKcB
 remain on	;Je?
 remain our	@CRS
 remain our property	@CRS
-remain outstand	;Eh7
+remain outstand	;Eh8
 remain payable	?<t/
 remain responsible	HNc>
 remainder	74lC
@@ -44483,24 +44611,24 @@ remainder ¤ #	ELf;
 remblokken	ACCa
 remblokken voor	ACCa
 rembour	F8q(
-rembourse	:FUV
+rembourse	:FTV
 remboursement	O2UP
 remboursement :	W:T9
 remboursement de	>MM[
 rembourser	/iJ(
 remboursera	/Jx5
 remboursera _ partie	ELaE
-remboursera ensuite	HNb=
+remboursera ensuite	HNa=
 remboursera sur	>McJ
 remboursera une	ELaE
 remboursera une partie	ELaE
 rembourseron	?Ff;
-rembourson	LJd;
+rembourson	LJd<
 remboursé	6Ww"
 remboursé par	DBg9
 remboursée	>Dh=
 remboursée par	>Dh=
-reme	]HT8
+reme	]HT7
 remedio	8A7l
 remedio :	AH@b
 remettre _ livreur	^CO8
@@ -44510,7 +44638,7 @@ remgeld _ laste	CLd;
 remgeld ten	CLd;
 remgeld ten laste	CLd;
 remi	Hc8N
-remi en	<_<R
+remi en	<_<Q
 remi à	]AP;
 reminder	'4Gf
 reminder _ #	DA=d
@@ -44522,14 +44650,14 @@ remise _ %	B^O4
 remise _ accordée	8q16
 remise _ de	FaA?
 remise _ sur	H9j8
-remise _ totale	L_>C
+remise _ totale	L^>C
 remise gracieuse	B[Z-
 remise gracieuse accordée	Fe<?
-remise gracieuse totale	L_>C
+remise gracieuse totale	L^>C
 remise totale	9m66
-remise totale accordée	:i:=
+remise totale accordée	:i9=
 remise totale de	I_D@
-remit _ #	>HI^
+remit _ #	>HI]
 remitt	/mF.
 remittance	U;?Y
 remov	,wG6
@@ -44545,7 +44673,7 @@ remplace la	A0kI
 remplace la facture	E4]S
 remplace la précédente	B=k5
 remplacement	9<>n
-remplacé	8da4
+remplacé	8da5
 remplacé _ celui	Ge;@
 remplacé par	9]b1
 remplacé par celui	Ge;@
@@ -44554,19 +44682,19 @@ remplacée _ la	=s:/
 remplacée par	<t90
 remplacée par la	=s:/
 rend	9ChE
-rend _ la	<Dj2
-render	B]=P
-rendez	P:WR
+rend _ la	<Ck1
+render	B]<P
+rendez	O:WR
 rendez _ annulé	LBe>
 rendez _ non	JAi6
-rendez vous	P:WR
+rendez vous	O:WR
 rendez vous annulé	LBe>
 rendez vous non	JAi6
-rendre	>;<j
-rendu	^M.L
+rendre	>:<j
+rendu	^M/L
 rendu #	eHA<
-rendu _ le	<CHg
-rendu exécutoire	@DId
+rendu _ le	<CIg
+rendu exécutoire	@DIe
 rendu exécutoire le	AGKb
 renew	fG>D
 renew _ #	cIN<
@@ -44581,11 +44709,11 @@ renonce	>f;>
 renoncer	KBb?
 renoncer au	KBb?
 renonciation	KWP?
-renonçon	.nP#
+renonçon	.nP%
 renonçon _ cette	Cd<>
 renonçon _ frai	J_M;
 renonçon _ recouvrement	G_>E
-renonçon au	?i97
+renonçon au	?i98
 renonçon au recouvrement	G_>E
 renonçon aux	IaK:
 renonçon aux frai	J_M;
@@ -44613,14 +44741,14 @@ rent account	@K@a
 rent arrear	>MZQ
 rent charg	<N;h
 rent demand	EF@a
-rent due	UK8e
+rent due	UK8f
 rent due #	AOLa
 rent for	ZFX=
 rent for april	6Lj7
 rent for may	aIP;
-rent for the	CMBc
+rent for the	DMBc
 rent for this	ZLR;
-rent is	PJ5f
+rent is	OJ5f
 rent please	UIY?
 rent ¤	CL>g
 rent ¤ #	CL>g
@@ -44635,7 +44763,7 @@ rental _ be	bNCB
 rental will	bNCB
 rental will be	bNCB
 rente	X4DX
-rente einbehalten	fC;E
+rente einbehalten	fC;F
 rente en	aJ@R
 rentrée	;A]Q
 renueva	fKAA
@@ -44645,13 +44773,13 @@ renunciamo	=k95
 renunciamo a	Ef=9
 renvoyez	>C^Q
 renvoyez _ mandat	AId:
-renvoyez le	@FXS
+renvoyez le	@EXS
 renvoyez le mandat	AId:
 renvoyé	=K8j
 reopen	BLf9
 rep	<E;h
-repa	==;n
-repa _ #	CF=i
+repa	==;o
+repa _ #	CF>i
 repa annulé	HDk4
 repair	W7DW
 repairer	^GL:
@@ -44693,21 +44821,21 @@ report du	9Ej7
 report du solde	HIaB
 reporté	a9:X
 reporté sur	hD?6
-reposición	<S:e
+reposición	=S:e
 reposición _ el	IL?b
 reposición en	FY?W
 representación	@?>c
 representation	DLa?
-reprint	:<m4
+reprint	:<l5
 reprise	7A:g
 représenté	aD8T
 représenté _ #	gK8D
 représenté le	gK8D
 représenté le #	gK8D
-requerimiento	*MKZ
-requerimiento _ pago	8QXI
-requerimiento de	8QXI
-requerimiento de pago	8QXI
+requerimiento	*MLZ
+requerimiento _ pago	8QXH
+requerimiento de	8QXH
+requerimiento de pago	8QXH
 request	C?m<
 request _ a	JFc;
 request _ payment	WJU0
@@ -44716,7 +44844,7 @@ request for payment	WJU0
 request premium	L_H<
 requiere	Nc0S
 requiere pago	:i@C
-requir	aO._
+requir	aO.^
 requir to	AOJa
 reserva	3IWX
 reservar	Q;]?
@@ -44724,20 +44852,19 @@ reserve	DGBa
 reservefond	C=Bf
 reserver	1SW]
 reserver is	K]H@
-reserviert	ABaL
+reserviert	ABaM
 resi	?;aa
-residencia	T@MO
 residencial	DEFa
 resident	0TWL
-residente	9<T_
+residente	9<S_
 residente :	=I_L
-residential	DFHa
+residential	DFGa
 residentie	>@Cg
 residue	;fE7
-residuo	a"g-
-residuo #	"0}'
+residuo	a"g,
+residuo #	"0}&
 residuo # ¤	57q1
-residuo :	]5^.
+residuo :	]5].
 residuo _ #	">~2
 residuo _ zero	~E"C
 residuo _ ¤	a*b&
@@ -44748,7 +44875,7 @@ residuo ¤ #	"A~3
 residuo ¤ zero	~E"C
 resign	=VSR
 resign _ #	EWX>
-reso	AE=g
+reso	AE<g
 resolución	:_2b
 resolución _ #	BfA;
 respect	97Ya
@@ -44762,37 +44889,37 @@ respinto dalla sua	AKaE
 respinto il	;Hr/
 respinto l'addebito	]H7_
 respinto la	D?aC
-responsabile	>?>e
+responsabile	>??e
 responsabile del	BDBa
 responsable	P?5d
 responsibility	N7VN
 responsibility :	4Gn6
 responsibility : ¤	4Gn6
-responsibility _ zero	mD/E
+responsibility _ zero	nD/E
 responsibility _ ¤	4Gn6
 responsibility ¤	b@F>
-responsibility ¤ zero	mD/E
+responsibility ¤ zero	nD/E
 responsible	@?]R
 responsible _ the	C@i7
 responsible for	@?eC
 responsible for the	C@i7
 rest	;3pB
 rest #	"Au9
-rest # ¤	8Li<
+rest # ¤	7Li<
 rest :	8MYV
 rest : #	8MZT
 rest _ #	#?cW
 rest _ oplever	?KaB
 rest _ sie	=Ni;
 rest _ voor	<If@
-rest _ ¤	8Li<
+rest _ ¤	7Li<
 rest bij	?KaB
 rest bij oplever	?KaB
-rest is	CIcA
-rest ist	8KRV
+rest is	CIbA
+rest ist	8KSV
 rest komt	;@l4
 rest on	RM]1
-rest zahlbar	AIn2
+rest zahlbar	@In2
 rest zero	pG+I
 rest ¤	a@L=
 rest ¤ #	,@o@
@@ -44805,13 +44932,13 @@ resta _ a	?Jg8
 resta _ da	k?5G
 resta _ pagar	7DWT
 resta _ pagare	</bO
-resta _ saldare	aH4^
+resta _ saldare	aH5]
 resta _ suo	<Jj:
 resta a	5FGa
 resta a suo	<Jj:
 resta da	Z.BZ
 resta da pagare	</bO
-resta da saldare	aH4^
+resta da saldare	aH5]
 resta dovuto	C9iA
 resta la	3Ml=
 resta nulla	k?5G
@@ -44822,23 +44949,21 @@ resta sospesa	=HOW
 resta zero	~K"?
 resta zero ¤	cL:K
 resta ¤	ZG]0
-resta ¤ #	/Gs1
+resta ¤ #	0Gs1
 restado	>Di7
 restamo	bAO:
 restamo _ la	bAO:
 restamo de	bAO:
 restamo de la	bAO:
-restano	(/~6
-restano #	/Er6
+restano	'/~6
+restano #	/Eq6
 restano # euro	?Jb>
-restano # ¤	AOaF
 restano _ #	=5u2
 restano _ a	AJaG
 restano _ euro	?Jb>
-restano _ pagare	BIbD
-restano _ ¤	AOaF
-restano da	<EVU
-restano da pagare	BIbD
+restano _ pagare	AIbD
+restano da	<EWU
+restano da pagare	AIbD
 restano dovute	JCb?
 restano ¤	>6s4
 restano ¤ #	>6s4
@@ -44849,8 +44974,8 @@ restant _ payer	GDCa
 restant _ u	@NcG
 restant _ zero	~3"3
 restant due	F>l8
-restant dû	Z;ES
-restant dû :	Y?X,
+restant dû	[;DS
+restant dû :	Y?W,
 restant dû zero	dL=?
 restant na	fAE;
 restant na aanbetal	fAE;
@@ -44861,23 +44986,23 @@ restant ¤ zero	rI-F
 restant à	GDCa
 restant à payer	GDCa
 restante	7;aE
-restante _ #	8;YK
+restante _ #	8;YL
 restauration	BAFb
 restauration scolaire	FCGa
 restbedrag	@Za>
 restbetrag	_JS7
 restbetrag #	"9sJ
 restbetrag # ¤	'Es>
-restbetrag :	a7[+
+restbetrag :	a7Z+
 restbetrag : #	19o5
 restbetrag : keiner	g?:9
 restbetrag _ #	,Xj2
-restbetrag _ anzahlung	_BM8
+restbetrag _ anzahlung	_BN8
 restbetrag _ keiner	g?:9
 restbetrag _ ¤	aAN;
 restbetrag bis	IFd<
 restbetrag nach	^?P4
-restbetrag nach anzahlung	_BM8
+restbetrag nach anzahlung	_BN8
 restbetrag von	@]LD
 restbetrag von #	@]LD
 restbetrag zero	xE%B
@@ -44885,37 +45010,37 @@ restbetrag zero ¤	sF)G
 reste	R6UP
 reste #	#BrA
 reste # ¤	)BnD
-reste _ #	*;bO
+reste _ #	'9UZ
 reste _ par	;I_I
-reste _ régler	[C@V
-reste _ sur	OGY5
+reste _ régler	aC@V
+reste _ sur	OFZ5
 reste _ verser	BMb?
-reste _ votre	WF@W
-reste _ zero	rH/=
-reste _ ¤	YAW@
+reste _ votre	WF@V
+reste _ zero	rH0:
+reste _ ¤	YBV@
 reste due	3,q>
-reste dû #	->gG
+reste dû #	);WV
 reste dû par	DLd>
-reste dû sur	OGY5
-reste dû zero	rH/=
+reste dû sur	OFZ5
+reste dû zero	rH0:
 reste exigible	J>f=
 reste impayée	IN>a
-reste rien	aDAI
+reste rien	aD@I
 reste rien à	_H@J
 reste zero	sJ-8
 reste zero ¤	sJ-8
-reste à régler	[C@V
+reste à régler	aC@V
 reste à verser	BMb?
-reste à votre	WF@W
+reste à votre	WF@V
 resteert	I<UQ
 resteert _ #	)@x9
 resteert ¤	V?U9
 resteert ¤ #	)@x9
-restent	'8u>
+restent	'7u>
 restent _ votre	:Ni;
 restent dus	?:bJ
-restent à	<Km5
-restent à votre	<Oi8
+restent à	<Km4
+restent à votre	<Oj8
 restentgelt	B>]H
 restentgelt bis	B>]H
 rester	<IXS
@@ -44941,7 +45066,7 @@ restitution du véhicule	ZJO?
 restituzione	BIj6
 restituzione del	BIj6
 restituée	:h</
-restlaufzeit	A?XR
+restlaufzeit	A?XS
 restlichen #	GMl2
 restlichen # ¤	GMl2
 restlichen _ ¤	GMl2
@@ -44951,7 +45076,7 @@ restmüll # l	GEJb
 restmüll _ l	GEJb
 resto	Y2];
 resto #	Y>[B
-resto # ¤	4@eL
+resto # ¤	4@fL
 resto :	aKB@
 resto : #	aKB@
 resto _ #	aD8J
@@ -44962,7 +45087,7 @@ resto _ ¤	N@XI
 resto a	*?nF
 resto al	:HWX
 resto de	6EcO
-resto del	SFT:
+resto del	SFU:
 resto del precio	UGQ<
 resto lo	>MaN
 resto por	aFF5
@@ -44980,7 +45105,7 @@ restzahlung	A>Na
 resté	58iD
 resté _ suite	FCe:
 resté impayé	ICd9
-resté sans	=?VV
+resté sans	=?UV
 resté sans suite	FCe:
 restée	GDe8
 restée impayée	KG^?
@@ -44990,10 +45115,10 @@ resultado	h-<D
 resultado _ ingresar	4Kr/
 resultado a	i-B"
 resultado a ingresar	4Kr/
-resultante	U?Z4
-resultante _ la	U?Z4
-resultante de	U?Z4
-resultante de la	U?Z4
+resultante	U?Y4
+resultante _ la	U?Y4
+resultante de	U?Y4
+resultante de la	U?Y4
 resumen	GA7a
 retain	?:k<
 retain _ invoice	DAaD
@@ -45006,8 +45131,8 @@ retard	*MWX
 retard :	89Id
 retard : #	JM.p
 retard _ #	>H=i
-retard de	@IXP
-retard de #	@IaE
+retard de	@IXO
+retard de #	@JaE
 retard zero	AFf4
 retención	B>YW
 retención irpf	B>YW
@@ -45018,17 +45143,17 @@ retenido de	gC@:
 retenido de la	cED>
 retenu	h:7B
 retenu _ la	bG>C
-retenu _ le	fG;<
+retenu _ le	fG;=
 retenu _ sur	aLK=
 retenu _ votre	eBT.
-retenu sur	q>F*
-retenu sur le	fG;<
+retenu sur	q>F+
+retenu sur le	fG;=
 retenu sur votre	eBT.
 retenue	o:G4
-retenue _ la	YKS>
+retenue _ la	ZKS=
 retenue _ salaire	ZEX2
 retenue _ votre	YIR;
-retenue sur	r:A/
+retenue sur	s:A.
 retenue sur salaire	ZEX2
 retenue sur votre	YIR;
 retiene	g=F9
@@ -45057,27 +45182,27 @@ retoure	;cF_
 retouren	F<RX
 retourner	DEl8
 retourniert	:>Gc
-retourné	9<s*
+retourné	9<t*
 retourné _ provision	B?i5
 retourné sans	BAf8
 retourné sans provision	BAf8
-retrait	l4J8
+retrait	l4J9
 retrait _ #	jEA7
 retrait _ le	dC>=
-retrait de	oI:0
-retrait de #	oI:0
+retrait de	oI91
+retrait de #	oI91
 retrait préautorisé	n;P)
 retrait préautorisé le	dC>=
 retributie	ACCf
-retro	<EQ]
-retta	IdW3
+retro	<EQa
+retta	IdV3
 retta _ #	BEGa
-retta _ nido	OCW@
-retta del	OCW@
-retta del nido	OCW@
+retta _ nido	PCW@
+retta del	PCW@
+retta del nido	PCW@
 retta gennaio	3AHn
 retta massima	I?f;
-rettifica	>Fh;
+rettifica	=Fi:
 rettificata	/l=/
 return	+:Rf
 return _ #	6EQ^
@@ -45088,8 +45213,8 @@ return _ you	KKb=
 return _ your	AF<f
 return and	G@YO
 return it with	HKk2
-return nsf	@Gl2
-return payment	;I^I
+return nsf	@Hl2
+return payment	:I^I
 return payment fee	@Ml3
 return stub	F?QT
 return stub with	F?QT
@@ -45114,66 +45239,65 @@ revers _ #	?l<4
 revers _ full	8i6?
 revers in	8i6?
 revers in full	8i6?
-revers see	Ih=;
+revers see	Hh=;
 reversal	1u/,
 reverse	5AaZ
 revient	5Cl9
-review	:aJN
+review	9aJN
 review _ the	K@aF
 revis	4Ta:
 revis bill	6/hI
-revisione	AHFa
 revisión	*b4X
 revoca	8Dl6
 revoca _ mandato	>Ge<
 revoca del	>Ge<
 revoca del mandato	>Ge<
 revoca della	BJd?
-revocare	@Kg;
+revocare	@Kg:
 revocata	#mu"
-revocato	"]o9
+revocato	"^o9
 revocato _ #	9GV^
 revocato il	9GV^
 revocato il #	9GV^
 reward	2:5r
-rezeption	iLB5
+rezeption	iKB5
 reçu :	]>P@
-reçu : #	[@NE
+reçu : #	[@ME
 reçu _ #	L9?b
-reçu _ :	:aa0
+reçu _ :	:ab0
 reçu _ ce	5D9j
 reçu _ jour	gHC7
 reçu _ le	=GaJ
 reçu _ mme	PMW?
 reçu _ paiement	NGa6
-reçu _ règlement	gFF#
-reçu _ somme	^JG>
-reçu _ titre	BcB<
+reçu _ règlement	hFF#
+reçu _ somme	^JF>
+reçu _ titre	BcB=
 reçu _ ¤	6Ho7
 reçu aprè	:Ek6
 reçu aprè le	>GcB
-reçu au	BcB<
-reçu au titre	BcB<
+reçu au	BcB=
+reçu au titre	BcB=
 reçu ce	gHC7
 reçu ce jour	gHC7
-reçu de	?JU_
+reçu de	>JU_
 reçu de mme	PMW?
 reçu en	rA48
-reçu la	a:Q.
-reçu la somme	^JG>
-reçu le	I?;e
+reçu la	a:Q/
+reçu la somme	^JF>
+reçu le	I?<e
 reçu le #	B?9i
 reçu le paiement	aIK9
-reçu merci	3=ZW
+reçu merci	3=YW
 reçu par	PI8^
-reçu votre règlement	YKY#
+reçu votre règlement	ZKY#
 reçu vous	VF[=
-reçu zero	8HjC
-reçu zero ¤	8HjC
+reçu zero	7HjC
+reçu zero ¤	7HjC
 reçu à	/A=j
 reçu à ce	5D9j
 reçu à la	@KQT
-reçue	Q@UL
+reçue	Q@UK
 reçue dans	@Bd=
 rg	8TVQ
 rg #	:XVK
@@ -45192,11 +45316,11 @@ riceverà	Ff:E
 riceverà _ nuova	Ff;@
 riceverà una	Ed:K
 riceverà una nuova	Ff;@
-ricevimento	3BcQ
-ricevimento _ presente	LN=a
+ricevimento	3BcR
+ricevimento _ presente	LN<a
 ricevimento del	;Eh;
-ricevimento della	JL8d
-ricevimento della presente	LN=a
+ricevimento della	IL8d
+ricevimento della presente	LN<a
 ricevuta	E@eA
 ricevuta _ #	1:]O
 ricevuta _ erogazione	@g89
@@ -45211,12 +45335,12 @@ ricevuta saldo	7Fm>
 ricevute	E]N@
 ricevute _ il	E]N@
 ricevuti	s;24
-ricevuto	_6MC
+ricevuto	^6MC
 ricevuto #	@MOX
 ricevuto _ #	=H^S
 ricevuto _ di	PHY>
 ricevuto _ suo	kH;:
-ricevuto grazie	{K+,
+ricevuto grazie	{K*,
 ricevuto il #	>H[U
 ricevuto il suo	kH;:
 ricevuto ¤	<Kg@
@@ -45225,7 +45349,7 @@ richiamo	7=Fg
 richiede	aN9>
 richiedere	AIf>
 richiedere l'addebito	ELaB
-richiesta	&^UH
+richiesta	&^UI
 richiesta _ pagamento	@YX)
 richiesta di	=U^+
 richiesta di pagamento	@YX)
@@ -45242,7 +45366,7 @@ ricordiamo che il	GMa@
 ricordo	=e@C
 ricorrente	aDL4
 ricorso	5aS;
-ricorso _ dal	DT[;
+ricorso _ dal	DTa;
 ricorso _ la	I_H:
 ricorso _ prefetto	G:MZ
 ricorso accolto	Fn/?
@@ -45260,27 +45384,27 @@ ridge	@?Ae
 ridotta	C3Oa
 ridotta _ #	I?PT
 riduzione	:7ZS
-riduzione del	>Am3
+riduzione del	>@m3
 rien	~X"3
 rien _ cette	:j=B
 rien _ la	fI:F
 rien _ le	<_ER
-rien _ payer	dIC4
+rien _ payer	dIC5
 rien _ régler	sG-=
-rien _ verser	c_,2
+rien _ verser	c_,1
 rien _ vous	ZS?:
-rien n'est	:=Ma
+rien n'est	:=La
 rien ne	XP1Z
 rien ne vous	ZS?:
-rien pour	8m<7
+rien pour	8m=8
 rien pour cette	:j=B
 rien pour le	EaG=
 rien verser	aU85
-rien à	~J&.
+rien à	~J'.
 rien à la	fI:F
-rien à payer	dIC4
+rien à payer	dIC5
 rien à régler	sG-=
-rien à verser	c_,2
+rien à verser	c_,1
 rientra	CcD9
 riesgo	:=QZ
 rifiutata	&7u5
@@ -45290,9 +45414,9 @@ rifiuti #	aGS<
 rifiuti # :	]HT9
 rifiuti _ :	]HT9
 right	P2aL
-right one	H;e>
+right one	H;e?
 right to	>BOZ
-rijden	@A>d
+rijden	@A=d
 rilasciata	VFU6
 rilevata	;GJg
 rilevato	I99g
@@ -45301,25 +45425,25 @@ rimandato _ l'addebito	ELc?
 rimandato indietro	ELc?
 rimandato indietro l'addebito	ELc?
 rimangono	>>Y[
-rimborsa	(6pO
+rimborsa	)6oO
 rimborsa solo	>GG_
 rimborsabile	??]L
 rimborsare	EJh8
-rimborsato	IaG>
-rimborseremo	:Cn,
+rimborsato	IaG=
+rimborseremo	9Cn,
 rimborso	Z9W:
-rimborso _ fondo	CLaA
+rimborso _ fondo	CLbA
 rimborso _ sua	AJcA
-rimborso al	CLaA
-rimborso al fondo	CLaA
+rimborso al	CLbA
+rimborso al fondo	CLbA
 rimborso alla	AJcA
 rimborso alla sua	AJcA
 rimborso del	i=B/
-rimessa	A>f<
-rimessa diretta	A>f<
+rimessa	A>f=
+rimessa diretta	A>f=
 rinaldi	=9Ah
 ring	F?J_
-ring _ on	AFHa
+ring _ on	@FHa
 ring _ or	_M^7
 ring _ with	ILj6
 ring us or	_M^7
@@ -45328,7 +45452,7 @@ rinnova da	XG>W
 rinnovo	T>a4
 rinnovo _ :	^J8N
 rinnovo _ automatico	bN?E
-rinnovo _ suo	7Em2
+rinnovo _ suo	7Em3
 rinnovo automatico	ZGX5
 rinnovo automatico :	eL<?
 rinnovo non	AKbF
@@ -45336,14 +45460,14 @@ rinuncia	8k::
 rinuncia _ studi	HFcD
 rinuncia agli	HFcD
 rinuncia agli studi	HFcD
-rinuncia al	:l6;
+rinuncia al	:l5;
 rinunciamo	7v/-
 rinunciamo _ di	Ac>@
 rinunciamo al	?d=C
 rinunciamo all'incasso	Ac>@
 rinunciamo all'incasso di	Ac>@
 rinunciare	K;VU
-rioolheff	K:9i
+rioolheff	K;9i
 ripam	WET?
 riparazione _ garanzia	YUE9
 riparazione fuori	;IdB
@@ -45354,24 +45478,24 @@ riparto	0?@m
 riporto	%6uQ
 ripresentato	ZHO>
 riscaldamento	7>6o
-riscatto	a@;G
+riscatto	a@<G
 rischio	<;7k
 riscontro _ #	KMd<
 riscossi	d@7F
-riscossione	=SRO
-riscossione _ tassa	HZK>
-riscossione della	HZK>
-riscossione della tassa	HZK>
+riscossione	=SQO
+riscossione _ tassa	HZK=
+riscossione della	HZK=
+riscossione della tassa	HZK=
 riscosso	o3X*
-rise	?FGc
+rise	>FGc
 riserva	@GBd
 riservata	>EYR
 riservato	8M_Z
 risico	@7eF
 risico #	;D^G
 risico door	8IK]
-risico van	MI]>
-risico van ¤	MI]>
+risico van	MI]=
+risico van ¤	MI]=
 risolto	IJ;d
 risparmia	4FZW
 risparmia #	=NVT
@@ -45380,23 +45504,23 @@ risparmia _ ¤	=NVT
 ristorante	CDHb
 risulta	@+Qc
 risulta _ alla	=IK[
-risulta _ pagamento	HCb<
-risulta _ pagata	D?f=
-risulta _ saldata	_I=Z
+risulta _ pagamento	HCa<
+risulta _ pagata	D?g=
+risulta _ saldata	^I=Z
 risulta _ suo	;DJ_
 risulta ancora	:=VY
-risulta già pagata	PJW?
+risulta già pagata	PJX=
 risulta il	EKe;
 risulta non	;@hA
-risulta non pagata	;CeD
-risulta pagata	^E9[
+risulta non pagata	<DeD
+risulta pagata	^E9Z
 risulta pagato	:Fi;
-risultano	Z/DU
-risultano _ pagate	dC*g
+risultano	Z/DV
+risultano _ pagate	eC*g
 risultano pagate	><z"
 risultava	<HaK
 ritardo	>:Kb
-ritardo _ #	F?c?
+ritardo _ #	F?b?
 ritardo _ applicati	LL?^
 ritardo saranno	LL?^
 ritardo saranno applicati	LL?^
@@ -45422,8 +45546,8 @@ road _ #	FKEa
 roam	E2kJ
 rochat	A<?f
 rocío	AABe
-rodari	B?Dc
-rodrigo	=@@g
+rodari	B?Dd
+rodrigo	=?@g
 rogamo	*]YL
 rogamo _ abone	GK;g
 rogamo _ el	I@^H
@@ -45442,7 +45566,7 @@ roma	=BGf
 roma #	@IKb
 rompa	:k95
 rompa _ factura	>dA>
-ronan	@LAc
+ronan	@LAd
 rond	jE@=
 rond #	eB<C
 rond # februari	eKK<
@@ -45457,7 +45581,7 @@ room #	HJFa
 room _ rout	YGU<
 room tax	YGU<
 room tax rout	YGU<
-rosa	O89a
+rosa	O78a
 rosario	=>;k
 rose	HIHf
 rose penney	JKJa
@@ -45465,6 +45589,7 @@ rossi	YLO>
 rosso	08aI
 rosso _ #	8=j8
 round	>GDf
+roussel	FEGa
 rout	YGU<
 rout _ master	YGU<
 rout to	YGU<
@@ -45475,7 +45600,7 @@ roy	DBCc
 royal	DADb
 royalti	ZAS?
 royalty's	TDa;
-rozeboom	=:?i
+rozeboom	=:?h
 rp	BGEe
 rs	99Pa
 rs #	:;Pa
@@ -45483,8 +45608,8 @@ rs # bal	1Ei9
 rs # for	8MFi
 rs _ bal	1Ei9
 rs _ for	8MFi
-rsa	aFM:
-rt	8@@k
+rsa	aFL:
+rt	8@Ak
 rt #	7BCk
 rubinetto	9BFg
 rubén	=ACc
@@ -45495,22 +45620,25 @@ ruega	@I_K
 ruitenwisser	>CDd
 ruitschade	c?L:
 ruitschade :	c?L:
-ruiz	EHEa
+ruiz	?A]J
+ruiz _ elena	DDa@
+ruiz cano	DDa@
+ruiz cano elena	DDa@
 rule	94V_
 rule #	G9_I
 rum	rDL*
 rum #	iKC7
-rum _ #	kDR0
+rum _ #	kDR/
 rum cop	FCa=
 rum cop #	FCa=
 run	E=Cd
 run _ on	aKBB
 run for	=LFf
-run out	<GeE
-rundfunkbeitrag	VNc6
+run out	=FeE
+rundfunkbeitrag	VNc5
 rundfunkbeitrag _ #	a>?K
 runn	?ZFR
-runs	YD2U
+runs	ZD2U
 runs _ #	@MIc
 runs _ the	bM:K
 runs on	eN;?
@@ -45520,124 +45648,132 @@ russo	@ECb
 russo vincenzo	BFAa
 rut	=B@e
 ruth	><Bg
-règle	{:74
+règle	|:74
 règle cette	i?:;
 règle directement	nF:4
 règle par	<Kh9
 règle rien	TE:_
-règlement	^@GK
 règlement #	WI:[
-règlement : #	*IiQ
+règlement : #	*IiP
 règlement : chèque	<KbE
 règlement : espèc	XHa.
 règlement : prélèvement	jM?=
 règlement : virement	<HN[
-règlement _ #	%A]j
+règlement _ #	&A]j
 règlement _ cb	bG?B
-règlement _ chèque	5CaS
-règlement _ croisé	I=RS
+règlement _ chèque	5CaR
+règlement _ croisé	I>SS
 règlement _ effectuer	a>P5
 règlement _ espèc	XHa.
-règlement _ la	R:PR
-règlement _ le	;E?i
-règlement _ nous	gG<=
+règlement _ la	R:PQ
+règlement _ le	;E?h
+règlement _ nous	gG<<
 règlement _ par	bL>H
+règlement _ plus	JMBb
 règlement _ prélèvement	mL::
 règlement _ virement	<HN[
+règlement _ votre	GLaE
 règlement attendu	;^BP
-règlement au	>I?f
-règlement de	Q:WD
+règlement au	=I:l
+règlement au plus	JMBb
+règlement de	R:WC
 règlement de la	U:T9
+règlement de votre	GLaE
 règlement du	9MM^
 règlement du #	9MM^
-règlement le	;NeI
-règlement par	_@DO
+règlement le	;NeJ
+règlement par	_@EN
 règlement par cb	bG?B
-règlement par chèque	=BNY
-règlement par prélèvement	aL?D
+règlement par chèque	>BNY
+règlement par prélèvement	aL?C
 règlement à	]<JD
 règlement à effectuer	a>P5
-réception	B4jC
-réception _ de	;Hd@
-réception _ votre	=CXT
+réception	B4jD
+réception _ de	;HdA
+réception _ votre	>CXT
 réception de	:BaS
-réception de votre	=CXT
+réception de votre	>CXT
 réception du	@Eg6
 réclamation	87YU
-réclamation _ la	KJf8
+réclamation _ la	KJg8
 réclamation ne	G?bD
 réclamation ne vous	MHc<
 réclamé	2b:J
 réclamée	Fd8?
 récépissé	<<aN
-réel	>A=g
+réel	>A=f
 réell	8BaN
 réf	I?7a
 réf #	mE=5
 référence	A>Fg
 référence client	>L_L
-régie	=5Bj
+régie	=6Bi
 régimen	>=4k
-régl	aFL0
-régl :	aFL0
+régl	aFK0
+régl :	aFK0
 régler	>FaN
 régler # ¤	DLg5
 régler :	nD95
-régler : #	FOaF
+régler : #	FOaE
 régler _ #	FNaD
-régler _ ci	M@aK
+régler _ ci	M@_L
 régler _ facture	:Gk4
 régler _ l'arrivée	PHX>
 régler _ somme	7KU[
-régler _ vos	GMi2
+régler _ vos	GMj2
 régler _ ¤	DLg5
 régler au	ALf=
-régler avant	>JLZ
-régler avant le	>JLZ
-régler celle	M@aK
-régler celle ci	M@aK
+régler avant	=JL[
+régler avant le	=JL[
+régler celle	M@_L
+régler celle ci	M@_L
 régler cette	9CdK
 régler cette facture	:Gk4
-régler cette somme	IL;e
+régler cette somme	IL<e
 régler en	7EcH
 régler la	9Gl<
-régler la somme	:NeB
+régler la somme	9NeB
 régler par la	GJk4
 régler par le	aJCA
-régler par vos	GMi2
+régler par vos	GMj2
 régler pour	FM;f
 régler à	HGb<
 régler à l'arrivée	PHX>
 réglez	,FjG
 réglez _ la	<NeC
-réglez avant	>NYO
+réglez avant	>NYN
 réglez la	@KaO
 réglez nous	>Gk9
 réglon	RJX?
 réglon _ garage	RJX?
 réglon le	RJX?
 réglon le garage	RJX?
-réglé	]8II
+réglé	]7GJ
 réglé #	QI^-
-réglé # ¤	TIZ1
+réglé # ¤	TIY1
 réglé :	:Hj9
 réglé : #	:Hj9
-réglé _ #	6In5
+réglé _ #	5In5
 réglé _ carte	dM>E
 réglé _ cb	aJAD
 réglé _ espèc	gL9=
-réglé _ facture	W>]3
-réglé _ ¤	EEg.
+réglé _ facture	V<a/
+réglé _ temp	NBaC
+réglé _ ¤	DEg.
+réglé cette	a?R;
+réglé cette facture	a?R;
 réglé directement	gK8C
 réglé en	gL9=
 réglé en espèc	gL9=
+réglé entre	NBaC
+réglé entre temp	NBaC
 réglé la	aIR5
 réglé par	tF08
 réglé par carte	dM>E
 réglé par cb	aJAD
 réglé votre	DGaA
-réglé zero	5IjC
-réglé zero ¤	5IjC
+réglé zero	5IkB
+réglé zero ¤	5IkB
 réglé à	eLQ3
 réglée	O6YF
 réglée #	:J_M
@@ -45646,23 +45782,23 @@ réglée _ #	KBa@
 réglée _ e	:J_M
 réglée le	D?d:
 réglée le #	KBa@
-réglée par	oC5:
+réglée par	oC6:
 régularisation	IHaA
 régularisation _ charg	W^Q9
-régularisation _ fait	[ER8
-régularisation annuelle fait	[ER8
-régularisation de	aFF;
+régularisation _ fait	[ER9
+régularisation annuelle fait	[ER9
+régularisation de	aFF<
 régularisation des	;_W;
 régularisation des charg	;_W;
 réjean	EDFa
-réparation	Y.XG
+réparation	Y.XH
 réparation _ garantie	_4R8
 réponse	8B9l
 répétition	?F@b
 réseau	:>Cg
 réservation	J8YP
-réserve	=DaF
-réservé	:C]S
+réserve	=DaG
+réservé	:CaS
 résidence	A=>f
 résidence les	CEEd
 résiduell	>CDc
@@ -45674,11 +45810,11 @@ résiliation pour	H=h<
 résiliation pour cotisation	JCb?
 résiliation pour défaut	KBaH
 résilier votre	LKf9
-résilié	=ZWC
+résilié	=ZWD
 résilié le	D=XU
 résilié le #	D=XU
-rétractation	/rA4
-rétractation enregistrée	?j6?
+rétractation	/rB4
+rétractation enregistrée	?j5?
 rétracter	JJaA
 révisé	EE=e
 révoqué	8@aZ
@@ -45711,13 +45847,13 @@ rücklastschriftgebühr	-=~"
 rücklastschriftgebühr _ #	@Wd6
 rückmeldefrist	aG:H
 rückmeldung	;?^O
-rückseite	J6PY
-rückstand	99Gc
+rückseite	J6OY
+rückstand	99Hc
 rückstand _ #	@?ZL
-rückstand beträgt	GL@^
-rückstand beträgt #	GL@^
-rückstand von	E@d>
-rückstand von #	E@d>
+rückstand beträgt	GL@_
+rückstand beträgt #	GL@_
+rückstand von	E@e>
+rückstand von #	E@e>
 rückstände	2:q4
 rückzahlung	9Fh8
 s	K99q
@@ -45725,20 +45861,22 @@ s #	I3Ka
 s _ #	:_7d
 s _ a	??aK
 s _ c	DBEa
+s _ p	[F@R
 s a	38Tj
-s l	[9/a
+s l	a9/a
 s n	DBEa
 s n c	DBEa
 s p	??[L
 s p a	??aK
 s v	aHDD
 s v p	aGDD
-s ¤	=F;l
-s ¤ #	>F=k
+s ¤	=F;m
+s ¤ #	=F=k
 s'en	aG;U
-s'est _ avec	F@WO
-s'est croisé	F@WO
-s'est croisé avec	F@WO
+s'est	F@ZM
+s'est _ avec	G@XM
+s'est croisé	G@XM
+s'est croisé avec	G@XM
 s'il	:CEd
 s'occupe	d?>>
 s'occupe _ tout	d?>>
@@ -45756,11 +45894,11 @@ sabato #	CGAc
 sacco	AEGa
 sache	AB?b
 sachen	>><d
-sachspende	0v0,
+sachspende	0w0+
 safe	A?PY
-sagl	BABb
+sagl	BA@c
 said	4;Bo
-said no	?LOa
+said no	>LOa
 saint	98;m
 sainte	=>>h
 saisie	VU<Z
@@ -45769,17 +45907,17 @@ saisir	HH=c
 saison	:8:o
 saison #	BEDe
 sala	:75p
-salaire	a=R=
-salaire de	bJA?
+salaire	a=R<
+salaire de	bJA>
 salari	j5A?
-salari _ #	iB89
+salari _ #	iB99
 salari _ mogelijk	>GdB
 salari niet	>GdB
 salari niet mogelijk	>GdB
 salari van	fJ=?
-salario	e;:C
+salario	e;:B
 salarié	_AM=
-salda	r?81
+salda	r?91
 salda _ cuenta	bGG)
 salda la	lCA"
 salda la cuenta	bGG)
@@ -45797,7 +45935,7 @@ saldata con bonifico	]HI=
 saldata grazie	YIQ6
 saldata non	cE>L
 saldate	lG5N
-saldato	r>@6
+saldato	r>@7
 saldiert	rE70
 saldo	Y;[A
 saldo :	a/k-
@@ -45805,7 +45943,7 @@ saldo : #	2Fc?
 saldo : ¤	"@dI
 saldo _ #	"+tA
 saldo _ :	R5n"
-saldo _ consegna	7Mj;
+saldo _ consegna	7Mj:
 saldo _ da	RFU?
 saldo _ de	C[^*
 saldo _ el	hG:>
@@ -45831,8 +45969,8 @@ saldo a pagar	hK9G
 saldo a su	X]77
 saldo a suo	fE=E
 saldo actual ¤	aLG6
-saldo alla	7Mj;
-saldo alla consegna	7Mj;
+saldo alla	7Mj:
+saldo alla consegna	7Mj:
 saldo anterior	-9Xa
 saldo anterior zero	19s2
 saldo ausgeglichen	t6)0
@@ -45858,11 +45996,11 @@ saldo era	2;pE
 saldo finale	XDX5
 saldo in	6@UW
 saldo in ons	@ETQ
-saldo insuficiente	64i?
+saldo insuficiente	64i>
 saldo na	OFU:
 saldo na uw	OFU:
 saldo nihil	XV@=
-saldo ontoereikend	;9l:
+saldo ontoereikend	;9l;
 saldo pendiente	WEY2
 saldo pendiente :	-Ku1
 saldo pendiente zero	lH2H
@@ -45880,19 +46018,19 @@ saldo zu unseren	84ZO
 saldo ¤	M=WI
 saldo ¤ #	"2cO
 saldo ¤ zero	_GG7
-sale	F4Pc
+sale	F4Oc
 sale _ #	>E;j
-sale _ :	7=h?
+sale _ :	7=h@
 sale tax	8<h<
 salida	7b2a
-salida _ #	BEFf
+salida _ #	AEFf
 salió	<J[Y
-salle	=<@e
-saludo	D=>d
+salle	=<@f
+saludo	D==d
 salut	EABa
 salutation	@?Bd
 saluti	L74f
-salvatore	<<?i
+salvatore	<<?h
 salvo	KAh9
 salvo _ fine	HKc8
 salvo buon	HKc8
@@ -45907,15 +46045,14 @@ samen _ #	CI=f
 samira	C?>d
 sample	.~'"
 sample bill	;p9-
-samstag	DFBa
-samstag _ #	EIBa
-samt	GF9e
-san	51:r
+samstag	EFBa
+samt	HF;c
+san	519s
 sancionador	?e?<
 sanción	@_OD
 sanción de	BL?c
 sanción se	cM<I
-sandra	88:j
+sandra	88:k
 sandrine	@G=d
 saneamiento	CBCa
 sangesfreunde	^DN=
@@ -45936,8 +46073,8 @@ sans _ plier	IJa?
 sans _ veuillez	IZV>
 sans action	QMZ@
 sans action de	QMZ@
-sans autre avis	GD<c
-sans effet	F^U6
+sans autre avis	GC<c
+sans effet	F^V6
 sans frai	eF4O
 sans intervention	fK=>
 sans intervention de	fK=>
@@ -45947,13 +46084,13 @@ sans limitation	IAaA
 sans limitation de	IAaA
 sans objet	>~1"
 sans provision	?@j5
-sans règlement	6;[[
+sans règlement	7<[Z
 sans suite	@mL(
 sans ticket	>BRY
 sans valeur	Ek?2
 sans valeur comptable	JbB>
 santa	9:8m
-santi	EBCa
+santi	EB?b
 santé	:>R^
 santé solidaire	IGa?
 sanzione	0[MI
@@ -45967,11 +46104,11 @@ sarl	>>2o
 sarr	CCGb
 sarà	J6fB
 sarà _ a	@J[R
-sarà _ al	AHf<
+sarà _ al	AHf;
 sarà _ dalla	THT@
 sarà _ dopo	<Ge?
 sarà _ il	[G>Z
-sarà _ in	_>Z1
+sarà _ in	_>Y1
 sarà addebitata	aNDF
 sarà addebitato in	_M@J
 sarà ripresentato	ZHO>
@@ -45982,10 +46119,10 @@ sat	8W6c
 sat #	9=9n
 sat # jan	EKDa
 sat _ jan	EKDa
-satisfecho	bCH:
+satisfecho	bDH:
 satisfi	gJA=
 satispay	[?Y@
-satispay o	BHk2
+satispay o	BHk3
 saturday	ED?f
 sauer	BBEb
 sauf _ franchise	@Ob@
@@ -45997,10 +46134,10 @@ save _ #	:JcE
 save ¤	:JcE
 save ¤ #	:JcE
 saved	JDe>
-saved _ your	SNa:
-saved card	eND>
+saved _ your	SN]:
+saved card	eMD>
 saved in	aMZ5
-saved in your	SNa:
+saved in your	SN]:
 saving account	WLY>
 say	YE>R
 says	9CJa
@@ -46015,16 +46152,16 @@ scade _ :	:Cv)
 scade il	/;i?
 scade il #	8@8o
 scade il :	:Cv)
-scadenza	]:3[
-scadenza #	W8>P
-scadenza # #	b>IB
-scadenza :	JE1a
-scadenza : #	JE1a
-scadenza _ #	a=GF
-scadenza _ :	UL7O
+scadenza	a:3a
+scadenza #	V8>Q
+scadenza # #	a=HC
+scadenza :	KE1[
+scadenza : #	KE1[
+scadenza _ #	^=FH
+scadenza _ :	VL7O
 scadenza il	?LaO
 scadenza il #	?LaO
-scadenza rata	_B:F
+scadenza rata	_B:E
 scadenza rata :	YM>J
 scadenze	D@H_
 scadenze !	KLb?
@@ -46039,10 +46176,10 @@ scala	BCCa
 scalata	s2;1
 scalata dal	o;06
 scalati	gE?9
-scalati dal	bFB>
+scalati dal	cFB>
 scalato	m6W*
 scalato _ credito	fC:>
-scalato dal	h>H5
+scalato dal	g>H5
 scalato dal credito	fC:>
 scalato dal suo	eK7I
 scale	?>:i
@@ -46063,7 +46200,7 @@ scelto l'addebito in	aGL:
 schade aan	XI9_
 schadenersatz	>:Ha
 schadevergoed	:49j
-schalter	WDe6
+schalter	WDd6
 scheck	T9f4
 scheck _ #	^BJ<
 scheck _ nur	ADb>
@@ -46074,14 +46211,14 @@ scheck werden nur	ADb>
 schedul	c=^3
 schedul #	hF3<
 schedul # #	aH4C
-schedul # february	aLIA
-schedul _ #	j@M5
+schedul # february	aLJ@
+schedul _ #	j@L5
 schedul _ date	<LDf
-schedul _ february	aLIA
+schedul _ february	aLJ@
 schedul for	hF3=
 schedul for #	_K;E
-schedul withdrawal	[CY:
-schedul withdrawal #	[CY:
+schedul withdrawal	ZCY:
+schedul withdrawal #	ZCY:
 schedule	6>De
 schein	AD=d
 schelden	5eR-
@@ -46097,20 +46234,20 @@ scheme pays	SLU9
 scheme pays the	SLU9
 schick	GaC>
 schijf	AAAc
-schildersbedrijf	A@Cd
+schildersbedrijf	A@Cc
 schilderwerk	EB>d
 schlichtungsstelle	I?@b
 schlussrechnung	/+v/
 schlüsselübergabe	HLi7
-schon	a+CS
+schon	b+CS
 schon _ :	[M<U
 schon _ betrachten	F=YQ
 schon _ für	>Jc?
 schon _ haben	=Ck6
-schon bezahlt	bECL
+schon bezahlt	bECK
 schon bezahlt :	[M<U
-schon bezahlt haben	?Ie<
-schon gezahlt	C:h9
+schon bezahlt haben	?If;
+schon gezahlt	C:h:
 schon jetzt	>Jc?
 schon jetzt für	>Jc?
 school	N3Ga
@@ -46133,8 +46270,9 @@ schreiben als	@PTM
 schreiben als gegenstandslo	C=RT
 schreiben bitte	IXV7
 schreiben bitte als	JBj6
-schreiben gegenstandslo	CDaD
+schreiben gegenstandslo	CEaC
 schreiben ist	e<?A
+schreiben vom	EU@U
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
 schreinerei	<>Bg
@@ -46181,8 +46319,8 @@ schutt	@JDa
 schäden	CF;c
 schön	@B@c
 schüler	AA6h
-schülerin	@BAc
-schülerin :	@BAc
+schülerin	@B@c
+schülerin :	@B@c
 science	D<Ec
 scolair	aKN9
 scolaire	:=5q
@@ -46192,11 +46330,11 @@ sconto	-CaQ
 sconto _ ¤	>=eE
 sconto zero	><fD
 sconto zero ¤	>=eE
-scoperta	@<L_
+scoperta	@<K_
 scoperto	bFEN
 scorso	FDaC
 scout	6?Al
-scratch	@H?d
+scratch	@H?e
 screen	<EEf
 scritto	?:Fc
 scuola	B8Cj
@@ -46204,12 +46342,12 @@ scusiamo	AdH7
 scusiamo _ il	BaM:
 scusiamo per	BaM:
 scusiamo per il	BaM:
-sdd	r2k"
+sdd	s2k"
 sdd _ #	]?b0
 sdd _ attivo	_JL9
-sdd a	hM9;
+sdd a	gM9<
 sdd attivo	TKS=
-sdd da	EIb?
+sdd da	EIa?
 sdd del	KJa?
 sdd del #	KJa?
 sdd il	_H=E
@@ -46221,9 +46359,9 @@ sdd mandato #	gI<;
 sdd non	;Jm/
 sdd non attivo	?Ke:
 sdd respinto	7Dab
-sdi	9YQL
+sdi	9YRL
 se _ #	5IcH
-se _ al	a=L=
+se _ al	a=M=
 se _ aparte	<IcB
 se _ attivato	3KkH
 se _ automáticamente	lL4?
@@ -46241,7 +46379,7 @@ se _ de	tE/?
 se _ del	aE?S
 se _ descontará	gJE;
 se _ descuenta	aCCB
-se _ devolucion	K@D_
+se _ devolucion	K@Ca
 se _ el	ZHU@
 se _ en	F?dJ
 se _ fattura	9JaO
@@ -46251,7 +46389,7 @@ se _ l'addebito	@NH[
 se _ la	Baa2
 se _ nada	Di=5
 se _ non	CD:g
-se _ paso	QKa?
+se _ paso	QKa>
 se _ por	;RNV
 se _ reembolsará	@Mk5
 se _ si	;HSV
@@ -46269,7 +46407,7 @@ se abonará	0Fn;
 se adeudará	dK@<
 se adeudará en	dK@<
 se admite	7AgD
-se admiten	G;PZ
+se admiten	G:OZ
 se anula	I@e;
 se aplicará un	MK<b
 se archiva	EcB>
@@ -46315,10 +46453,10 @@ se ha cobrado	aNFB
 se ha già	'<hM
 se hace	f>H4
 se hace cargo	]AN1
-se han	gG?=
+se han	gG>=
 se hará	TIY;
 se hizo	Ia>J
-se il	49[T
+se il	49aT
 se la	DZ3c
 se le	nU:8
 se le cargará	CNaC
@@ -46329,7 +46467,7 @@ se les	aG6W
 se lo	aEO@
 se lo cargamo	cMC?
 se lo cargaremo	eMB<
-se lo paso	QKa?
+se lo paso	QKa>
 se mantiene	F:eA
 se mantiene la	F<bA
 se non	97Lf
@@ -46337,7 +46475,7 @@ se paga	*@oH
 se paga al	>JaO
 se paga en	3In;
 se pagan	9MY^
-se pagó	a<Q3
+se pagó	a<P3
 se pagó el	Q>^:
 se pasa	aEL?
 se pasa por	_HY.
@@ -46348,7 +46486,7 @@ se procederá	CK?a
 se pudo	:Em7
 se pudo cargar	@MaL
 se reclama	K[@X
-se renueva	bMBD
+se renueva	bMBE
 se resuelve	EIa?
 se retiene	g>I2
 se retiene de	g>I2
@@ -46359,12 +46497,12 @@ se règle par	<Kh9
 se suspendió	EaN4
 se sustituye	K^?H
 se sustituye por	K^?H
-se terminant	ZHO9
-se terminant par	ZHO9
+se terminant	ZHO:
+se terminant par	ZHO:
 season	/]PI
 season ticket	?a]-
 seat	MA>e
-sech	-AZ]
+sech	-AZ^
 sech monate	CKDa
 sech teilbeträge	BMh7
 sech wochen	GG<a
@@ -46372,7 +46510,7 @@ second	6A5}
 second _ of	HL<e
 second _ on	CMDc
 second half	DHBe
-second payment	CLCa
+second payment	CLDa
 seconda	26Pe
 seconda _ #	<E;g
 seconda _ scaduta	@LaB
@@ -46386,14 +46524,14 @@ secretary	>>Af
 secretaría	5=_X
 secrétariat	U?NR
 section	14Bo
-section #	EIDa
+section #	DIDb
 secure	H@b@
 security	Q?[F
 security benefit	eL;B
 security deposit	VJb;
 sede	9?Tb
 see	QrJ-
-see #	=jA6
+see #	=jA5
 see _ #	1s-4
 see _ invoice	Hn/4
 see _ on	P=aG
@@ -46403,22 +46541,22 @@ see credit	FXU?
 see overleaf	B;f:
 see you	[>5R
 see you on	aA6J
-seen	7D@k
+seen	8D@k
 sega	AE<f
-segreteria	R2GX
+segreteria	R2FY
 segue	4<n4
 seguir	?EUW
 seguirà	K=]W
 seguito di	PEa8
 segunda	=BCf
 segundo	98En
-segundo _ #	?J=e
+segundo _ #	>J=f
 segundo _ de	AM:i
 segundo pago	<N<i
 segundo trimestre	aG9V
-segundo vencimiento	?J=e
-segundo vencimiento #	?J=e
-seguridad	ADDa
+segundo vencimiento	>J=f
+segundo vencimiento #	>J=f
+seguridad	ADCa
 seguro #	HH<e
 seguro _ cubre	@@d<
 seguro _ ha	@MSW
@@ -46442,7 +46580,7 @@ sehr geehrter	EEAc
 sehr geehrter herr	EGBb
 sei	@F7j
 sei mesi	AG:g
-sein	0<<s
+sein	0<<t
 seis	:E_J
 seis _ :	GJaA
 seit	/8Mk
@@ -46461,9 +46599,9 @@ selbstbehalt _ ihren	@Hb?
 selbstbehalt zu	@Hb?
 selbstbehalt zu ihren	@Hb?
 selbstbeteiligung	_6NF
-selbstbeteiligung _ #	6GaD
-selbstbeteiligung von	6GaD
-selbstbeteiligung von #	6GaD
+selbstbeteiligung _ #	6GaE
+selbstbeteiligung von	6GaE
+selbstbeteiligung von #	6GaE
 selbstzahler	-0~#
 select	<IaC
 self	B>@d
@@ -46473,11 +46611,11 @@ self assessment statement	GEEa
 sello	Q4NW
 sello del	D>SX
 sello o	DAf4
-selon	aJCL
+selon	aJDL
 selon le	_N>U
 sem	X]G8
-semain	CFEa
-semester	:BDc
+semain	DFEa
+semester	9BDc
 semesterbeitrag	W>WD
 semesterticket	@FD_
 semestre #	;I?i
@@ -46494,6 +46632,7 @@ send _ this	NGa7
 send _ your	INc?
 send a	gRE4
 send a cheque	hFC1
+send anyth	aH@W
 send cash	4CaZ
 send in	JNe:
 send it by	INb>
@@ -46511,10 +46650,10 @@ senden wir	>;K]
 senden wir ihnen	D;ZQ
 senior	A=>d
 sent	@QSP
-sent #	:AGe
-sent _ #	9@Gc
+sent #	9AGe
+sent _ #	9@Gd
 sent _ payment	ELh5
-sent _ the	;<[V
+sent _ the	;<ZV
 sent _ you	GeC?
 sent _ your	W7]B
 sent at	IDa@
@@ -46523,22 +46662,22 @@ sent to	WVa&
 sent to the	BAaA
 sent to you	GeC?
 sent to your	^9X:
-senza	:YQL
+senza	:YRL
 senza _ di	]D<[
 senza commissioni	HLe<
 senza pagamento	CKa?
 sep	^>;I
 sepa	b@Z8
 sepa :	aHP6
-sepa _ #	VC/V
-sepa _ :	:JO]
-sepa _ bitte	CDj5
-sepa _ dater	BJf:
-sepa _ debit	dM<?
+sepa _ #	VC/W
+sepa _ :	:JP]
+sepa _ bitte	CDk5
+sepa _ dater	BJe:
+sepa _ debit	eM<?
 sepa _ del	HObA
 sepa _ en	eFL/
 sepa _ hinterlegt	AGp/
-sepa _ mandat	gE=9
+sepa _ mandat	gE=:
 sepa _ mandate	aLAG
 sepa _ mandato	aGDD
 sepa _ von	cO?M
@@ -46547,10 +46686,10 @@ sepa basislastschrift	kB<6
 sepa basislastschrift mandat	_GF?
 sepa dd	bK=E
 sepa dd mandate	aLAG
-sepa direct	dM<?
-sepa direct debit	dM<?
+sepa direct	eM<?
+sepa direct debit	eM<?
 sepa incasso	fJ=7
-sepa invullen	CJb>
+sepa invullen	BJb>
 sepa lastschrift mandat	aL@A
 sepa lastschrift von	cO?M
 sepa lastschriftmandat	?DhC
@@ -46564,9 +46703,9 @@ sepa ref	aGDD
 sepa ref mandato	aGDD
 sepa rum	eN>A
 sepa à	BJg;
-sepa à dater	BJf:
+sepa à dater	BJe:
 separately	34YZ
-sept	Qc;?
+sept	Rc;?
 september #	A9*o
 september # #	9GAk
 september :	0JiH
@@ -46579,7 +46718,7 @@ septembre à	aMDB
 septembre à décembre	aMDB
 septiembre	FGaI
 ser	W@_4
-sera	a@JH
+sera	a@KH
 sera _ aprè	+=y)
 sera _ au	]H8[
 sera _ automatiquement	aM<T
@@ -46587,22 +46726,22 @@ sera _ de	lH?G
 sera _ en	lE>3
 sera _ et	GJAa
 sera _ gratuitement	IEaC
-sera _ le	lFC4
-sera _ sous	IGh6
+sera _ le	lFD4
+sera _ sous	IGh7
 sera _ une	9GYP
-sera _ à	X?IU
+sera _ à	Y?IU
 sera adressé	:IPV
 sera adressée	6VaD
-sera débité	iAH3
-sera débité de	kI9@
-sera débitée	dEG4
+sera débité	hAI3
+sera débité de	kI8@
+sera débitée	eEG4
 sera débitée de	cMEC
 sera encaissée	BMaA
 sera encaissée à	BMaA
 sera facturé	IXX@
-sera pas	=aO3
-sera portée	bJ@B
-sera portée au	bJ@B
+sera pas	=aO4
+sera portée	bJ?B
+sera portée au	bJ?B
 sera prélevé	[JP9
 sera prélevé en	aMCA
 sera prélevée	qI@7
@@ -46622,7 +46761,7 @@ seront _ à	]C?O
 seront débité	NJ]9
 seront pas	J[>V
 serv	9ABf
-serve	aF9Y
+serve	aF8Y
 servi	dB=@
 servi _ solder	dB=@
 servi à	dB=@
@@ -46631,7 +46770,7 @@ servic	2=En
 service	G2Gg
 service #	^E?J
 service # #	CMEd
-service :	MK=a
+service :	NK=a
 service _ :	VI=Q
 service _ la	?BBe
 service _ rechnung	WHS@
@@ -46639,19 +46778,19 @@ service _ ¤	CMGa
 service charg	4JFm
 service charge	<K5k
 service de	@CCe
-service de la	BCHa
+service de la	ACHa
 service du	GDaE
 service enthalten	WHS@
 service enthalten rechnung	WHS@
 service on	AMLa
 service recouvrement	FF?_
-servicekosten :	>G_H
+servicekosten :	>G_I
 servicezeiten	LMAb
 servicio _ #	=GCc
 servicio de	A@N^
 servicio no	CCf9
 servicio social	dCO)
-servir	QM^?
+servir	QM]?
 servizi	M2[P
 servizi di	;Ak8
 servizi sociali	aAN9
@@ -46672,7 +46811,7 @@ sesión	a8b1
 session	Q8NR
 session #	7CAl
 session _ #	;G@i
-set	H1XV
+set	H1WV
 set _ #	FAAb
 set _ up	?KXP
 set _ your	fF><
@@ -46701,7 +46840,7 @@ settl _ full	W7a2
 settl _ further	U3a7
 settl _ part	EMb@
 settl _ your	aGC@
-settl by	s?O"
+settl by	s?P"
 settl by #	>LGf
 settl by bank	oFH'
 settl by card	aEX-
@@ -46713,10 +46852,10 @@ settl its	EMb@
 settl its part	EMb@
 settl no	X5]9
 settl no further	X5]9
-settl this	lDA5
+settl this	lDA4
 settl this account	aJ?D
 settle	E1nD
-settle _ #	FG7i
+settle _ #	FG8i
 settle _ bank	?Kk4
 settle _ the	>Id<
 settle at	>Id<
@@ -46744,7 +46883,7 @@ severn	EEHa
 sevilla	X@:a
 sewer	>>N^
 sewerage	4?ea
-sezione	:=5m
+sezione	:=4m
 señal	K7^I
 señal _ #	9H^V
 señal _ dejó	aEN;
@@ -46767,21 +46906,21 @@ sgravio _ della	@e?>
 sgravio parziale	B?f>
 sgravio totale	9u2-
 sgravio totale della	@e?>
-shall	Y;3_
+shall	Y;2_
 shall _ the	CGCa
 shall _ to	aL?K
 shall not	=GCb
-shan't	E_?H
+shan't	D_?H
 shanti	DBGa
 shar	@G>e
 share	0APg
 share _ #	ELAb
 share _ remain	JNf8
 share _ the	OKd>
-share of	;LVV
+share of	;LVW
 share of the	<LYR
 share the remain	JNf8
-she	<?@g
+she	<?@h
 she's	<A=g
 shed	BCHa
 sheet	D@>e
@@ -46801,7 +46940,7 @@ should	7TZM
 should be	:YRI
 should have	@HDe
 show	6SbD
-show #	G@a@
+show #	G@b@
 show # nacht	H@e;
 show _ #	@:e@
 show _ nacht	H@e;
@@ -46818,18 +46957,18 @@ shown for your	[UE?
 shown on this	@IcA
 shri	@=Ae
 shut	EJJa
-si	%<db
+si	%;dc
 si _ a	@DYO
 si _ alla	:?aP
 si _ allo	:G^L
 si _ assegni	KFc9
-si _ avez	,9{>
+si _ avez	)4jU
 si _ con	6KeJ
 si _ di	:QG]
 si _ el	9EgD
 si _ entro	NO?a
 si _ gli	JK>a
-si _ ha	?EXQ
+si _ ha	?EXP
 si _ hubiera	H_P9
 si _ le	IGaB
 si _ lo	HIAa
@@ -46837,23 +46976,23 @@ si _ paga	BDfA
 si _ pagare	ONb>
 si _ pagó	CA;f
 si _ per	GBBc
-si _ realizó	ECdA
+si _ realizó	ECd@
 si _ rinnovato	?GSU
-si _ règlement	I=RS
-si _ te	GG=d
-si _ êtes	7IkE
+si _ règlement	I>SS
+si _ te	GG>d
+si _ êtes	7HlD
 si abona	GNb?
-si accettano	K9l5
+si accettano	K9l6
 si accettano assegni	KFc9
 si aggiungono	IHa@
 si applicano	ML@^
 si el	8F]K
 si ha	LNn2
-si le	J=TR
-si liquida	JFj5
-si liquida el	JFj5
+si le	J=TS
+si liquida	JFj6
+si liquida el	JFj6
 si lo	BKb@
-si no	9U=d
+si no	9U=c
 si no paga	BDfA
 si paga	.XUQ
 si paga alla	@@e;
@@ -46868,20 +47007,20 @@ si rinnova	cE@H
 si rinnova da	XG>W
 si rivolga	>?>e
 si se	FFCb
-si tiene	9Kj@
+si tiene	9Kj?
 si tiene el	;MeH
 si trova	LK@_
 si usted	;Jh?
 si usted no	KMaA
-si votre	55YT
-si votre règlement	I=RS
-si vous	%<}B
-si vous avez	,9{>
-si vous êtes	7IkE
-si ya	17T^
-si ya ha	@GUR
+si votre	55ZS
+si votre règlement	I>SS
+si vous	"9uK
+si vous avez	)4jU
+si vous êtes	7HlD
+si ya	28T]
+si ya ha	@HUQ
 si ya pagó	CA;f
-si ya realizó	ECdA
+si ya realizó	ECd@
 si è	8a9a
 si è rinnovato	?GSU
 sia	@DBb
@@ -46889,17 +47028,17 @@ siamo	O[?J
 siamo _ posto	J_D=
 siamo a	I_<J
 siamo a posto	J_D=
-sibl	>T9c
+sibl	>T8c
 sibl discount	G]<X
-sich	F?Ka
+sich	F?La
 sich _ #	^KQ=
 sich _ den	?EN[
 sich _ sie	ZCW9
-sich bitte	@LXP
+sich bitte	?LXP
 sich der	H=e=
 sich für	T>XF
 sich für sie	ZCW9
-sich ihr	FE@b
+sich ihr	FE?b
 sich künftig	FLa?
 sich künftig den	FLa?
 sich nach	AC@a
@@ -46916,12 +47055,11 @@ sido rechazada	?Dc<
 sie	FIGb
 sie #	>DHb
 sie # ¤	>FVT
-sie :	@HaO
 sie _ #	B>Oa
 sie _ als	LY@Z
 sie _ am	cF7Q
 sie _ an	A<eD
-sie _ auch	DK=f
+sie _ auch	EK=f
 sie _ auf	KH@b
 sie _ bequeme	DGa>
 sie _ betrag	>SQS
@@ -46948,18 +47086,18 @@ sie _ konto	>Bd@
 sie _ kopie	FIaD
 sie _ lastschriftverfahren	UMS<
 sie _ mahnung	DZa3
-sie _ nachzahlung	ZCV<
-sie _ nicht	yI&E
+sie _ nachzahlung	ZCV;
+sie _ nicht	yJ&E
 sie _ per	;HAb
 sie _ rechnung	7_MM
 sie _ schreiben	>]R?
-sie _ sich	PA;_
+sie _ sich	PA;a
 sie _ termin	IIh5
 sie _ tragen	6CZS
 sie _ uns	Z;@Y
 sie _ unser	Db<F
 sie _ vernichten	@M]>
-sie _ vertrag	KFf;
+sie _ vertrag	KFf:
 sie _ von	UaK?
 sie _ ware	JEAa
 sie _ weiter	GX^7
@@ -46968,7 +47106,7 @@ sie _ zahlung	HMAa
 sie _ zu	]C7[
 sie _ zum	?E1o
 sie _ ¤	>FVT
-sie ab	>Ck4
+sie ab	>Dk4
 sie als	CRh/
 sie am #	LD7^
 sie am lastschriftverfahren	UMS<
@@ -46980,9 +47118,9 @@ sie bequem	8EEe
 sie bezahlen	:6Bd
 sie bis zum	NN?b
 sie bitte	@CSW
-sie bitte an	INf9
+sie bitte an	INf:
 sie bitte vernichten	@M]>
-sie bitte zum	@E8i
+sie bitte zum	@E7i
 sie brauchen	k?3J
 sie brauchen nicht	mD5=
 sie daher	NJaC
@@ -46991,11 +47129,11 @@ sie den	7>VX
 sie den betrag	>AVT
 sie die	5>Na
 sie die ware	JEAa
-sie dies	?YGR
+sie dies	?YFR
 sie dies schreiben	@[QD
 sie diese	.WTT
 sie diese mahnung	LJb@
-sie diese rechnung	8ZLQ
+sie diese rechnung	8ZLR
 sie direkt	WB^3
 sie ein	JMq/
 sie eine	3Dl:
@@ -47021,13 +47159,13 @@ sie in	QH4e
 sie innerhalb	HHg:
 sie ist	]Q-Y
 sie keine	aCS6
-sie kostenlo	@_T8
+sie kostenlo	@_T9
 sie können	D@_G
 sie mir	MO<d
 sie mit	@II[
 sie müssen	fK<@
 sie müssen nicht	hK93
-sie nach	<BN[
+sie nach	;BN[
 sie nach der	BMaG
 sie nehmen	aAR1
 sie nehmen am	fG:?
@@ -47036,17 +47174,17 @@ sie nicht von	L?J[
 sie nicht zu	gH=:
 sie nur	W1aA
 sie schon	>9m4
-sie schon gezahlt	C:h9
+sie schon gezahlt	C:h:
 sie schulden	a>=N
 sie selbst	:DOY
 sie sich das	GMa@
 sie sind	Ij=8
 sie steuerlich	G?QT
-sie uns den	CFh<
+sie uns den	BFh<
 sie uns ein	DIaH
 sie uns einen	bH@>
 sie unser	GV]7
-sie unsere	AfM8
+sie unsere	AfM9
 sie unsere mahnung	EaZ7
 sie unsere rechnung	Lc=@
 sie zahlen	fH3V
@@ -47057,40 +47195,40 @@ sie zu tragen	6CZS
 sie zum	<D@f
 sie über	??;g
 siehe	%ca<
-siehe _ vom	Ba:I
+siehe _ vom	Ba:H
 siehe fußzeile	HAAa
-siehe neue	HdB:
-siempre	V:5a
+siehe neue	HdC:
+siempre	V:4a
 siepe	FECa
 siete	]CV>
-sig	C4;k
+sig	C4:k
 sig ra	O<@]
 sign	[@EN
 sign _ for	;JbH
-sign up	HJcA
+sign up	HJcB
 sign up for	;JbH
-signant	EKf<
+signant	DKf=
 signant _ formulaire	KMb>
-signant ce	EKf<
+signant ce	DKf=
 signant ce formulaire	KMb>
 signature	M>C^
 signez	JM_@
 signor	=B>d
 signora	@T8b
 signora rossi	YLO>
-signé _ #	AGBb
+signé _ #	AGBc
 signé le	?CBc
-signé le #	AGBb
+signé le #	AGBc
 signée	IA?b
 sigu	[>a=
 sigue	*6mK
 sigue _ pagar	D@l3
-sigue pendiente	7EZR
-sigue sin	B?eC
+sigue pendiente	7EYR
+sigue sin	B?eD
 sigue sin pagar	D@l3
 siguient	;BBc
 siguient _ la	DLbA
-siguient a	CIaC
+siguient a	CJaC
 siguient a la	DLbA
 siguiente	U:XG
 siguiente :	_H<T
@@ -47098,7 +47236,7 @@ siguiente _ #	hL<9
 siguiente _ de	@Fd@
 silke	@<Bd
 silla	DFFa
-sim	TE=Y
+sim	TE=Z
 similar	LK;f
 simile	9r:1
 simple	2aMI
@@ -47117,13 +47255,13 @@ sin _ #	@@;g
 sin _ de	4fZ2
 sin _ despué	F=US
 sin _ en	6>m:
-sin _ la	Dh:E
+sin _ la	Dh:F
 sin _ no	GQ<U
 sin _ por	_c8-
 sin _ se	C?aN
 sin _ sello	D=OZ
 sin abonar	B?cH
-sin adeudo	k37G
+sin adeudo	k37H
 sin aviso	@<SW
 sin cargo	+n-S
 sin compromiso	FQ@U
@@ -47140,8 +47278,8 @@ sin necesidad	HFf;
 sin necesidad de	HFf;
 sin obligación	Fc<I
 sin obligación de	Fc<I
-sin pagar	0'hT
-sin validez	CaW/
+sin pagar	/'hS
+sin validez	CaV/
 sin valor	Fo:0
 sin valor de	Lc=E
 since	=ARb
@@ -47154,7 +47292,7 @@ since the	?M]H
 since you	;ER^
 sincerely	?>Bb
 sind	:LRa
-sind #	N@DZ
+sind #	N@DY
 sind # eur	KIa=
 sind # ¤	FJ@a
 sind _ #	EA1q
@@ -47166,7 +47304,7 @@ sind _ ¤	FJ@a
 sind bezahlt	MK7Y
 sind bis zum	DDh:
 sind gezahlt	aEZ.
-sind im	3Ap.
+sind im	3Ao.
 sind noch nicht	JLa>
 sind wir	@;Eb
 sind wir nicht	LE?a
@@ -47179,25 +47317,25 @@ sinistre	7E<i
 sinistro	X0IM
 sinistro #	e2.O
 sink	8><o
-sink fund	@C?h
+sink fund	@C?g
 sinon	MC@a
 sint	;<>i
-siphon	:AEe
+siphon	:AEf
 sir	FBEc
 sirve	DaN<
 sirve para	GaCE
-sistema	;=If
+sistema	;=Hf
 sister	CEAe
 sit	jJ>8
 sit back	nL>/
 site	<?YY
-sito	=DVX
+sito	=DUX
 sitt	?JBe
 situation	79fJ
 situazione	:@K[
 situazione pagamenti	>EOV
 sitz	FGAa
-six	8<Fg
+six	8<Gg
 ski	^@;N
 ski :	bGB>
 skifreizeit	=LCa
@@ -47216,7 +47354,7 @@ smaltimento	EAEa
 smarrito	@Ch6
 smc	CGJb
 smile	C@Dd
-sms	D?L_
+sms	D?La
 smt	DBDa
 sn	=DDg
 sn #	CDEc
@@ -47229,7 +47367,7 @@ so _ :	DKc=
 so _ bill	AJc>
 so _ can	dF<C
 so _ could	HLb?
-so _ don't	]Z>E
+so _ don't	]Z=E
 so _ full	H@bB
 so _ have	NG[@
 so _ ignore	aa8;
@@ -47261,12 +47399,12 @@ so lesen sie	D_B@
 so no	Me<E
 so no payment	IaC@
 so please do	WMY9
-so please don't	Y[@E
+so please don't	Y[?E
 so please ignore	aa8;
-so please pay	@JVT
+so please pay	?JVT
 so the	5Xl0
 so the full	H@bB
-so there's	YTR>
+so there's	YTR?
 so this	DaKF
 so this is	[JP6
 so this one	K[V?
@@ -47276,7 +47414,7 @@ so verhindern sie	=@aD
 so we	=CYR
 so we could	HLb?
 so we must	LKaA
-so we'll	aB8Q
+so we'll	_B8Q
 so we're	bD@@
 so you	eBS0
 so you can	dE<A
@@ -47293,25 +47431,24 @@ social _ #	:CfC
 social _ benefit	eL;B
 social el	gA7;
 social paga	LJ_3
-social security	QIY:
+social security	PIY:
 social security benefit	eL;B
 sociale	T.VM
-sociale #	N@HV
 sociale # incassata	aJ^3
 sociale _ :	/AlA
 sociale _ incassata	aJ^3
-sociale applicato	^NJ9
-sociale il	>Ig9
-sociali	]<MF
+sociale applicato	^NK7
+sociale il	>If:
+sociali	]=LF
 sociaux	?b8H
-society	9OJa
+society	8OJa
 society _ pay	COaH
 society to	COaH
 society to pay	COaH
-società	b@3P
+società	b@3Q
 socio	1Z^K
 socio #	568r
-socio :	E9Na
+socio :	E9Ma
 socio : el	ZBV;
 socio _ de	BZZ=
 socio _ el	ZBV;
@@ -47327,17 +47464,17 @@ société	K@Ca
 sofa	?GIc
 sofern	BHi;
 sofern der	IHd=
-sofern sie	ENbC
+sofern sie	ENaC
 sofort	3.u5
-sofort fällig	=5dF
+sofort fällig	=5dE
 soggiorno _ carico	ZHS=
 soggiorno a	ZHS=
 soggiorno a carico	ZHS=
-soglia	>c;O
+soglia	>c;P
 sohn	A@Bd
 soin	;1Kd
-soir	@ACf
-soit	DM9g
+soir	?ACf
+soit	DM:g
 soit #	HQ;a
 soit # ¤	LR>[
 soit _ #	@LHa
@@ -47347,28 +47484,28 @@ solange	B@@e
 sold	9]OL
 sold _ #	=bBC
 solde	RQV?
-solde #	+EZ]
+solde #	*EZ]
 solde # #	>ICf
 solde # ¤	1KbM
-solde _ :	N&o'
-solde _ dû	J@SP
+solde _ :	N&n'
+solde _ dû	J@SQ
 solde _ immédiatement	I>d?
-solde _ la	<Hl2
+solde _ la	<Hl3
 solde _ le	J=7d
 solde _ notre	A:QV
 solde _ paiement	WHT=
 solde _ payer	a9U4
-solde _ règlement	XAR3
+solde _ règlement	XAR2
 solde _ régler	aIG3
-solde _ verser	7Kg?
+solde _ verser	7Kg@
 solde _ votre	S<_%
 solde _ ¤	9%q8
-solde _ à	1LGd
+solde _ à	2LFd
 solde antérieur	.-aR
 solde antérieur :	5:t0
 solde aprè	d;M(
 solde aprè paiement	WHT=
-solde aprè règlement	XAR3
+solde aprè règlement	XAR2
 solde de	OaV9
 solde de #	2aSB
 solde de votre	PHa/
@@ -47382,25 +47519,25 @@ solde précédent	41_U
 solde précédent :	7:i;
 solde reporté	F?@a
 solde restant	_.4a
-solde restant dû	J@SP
+solde restant dû	J@SQ
 solde zero	Z;R:
 solde zero ¤	Z;R:
 solde à	U&_8
 solde à la	<Hl0
 solde à payer	a9U4
 solde à régler	aIG3
-solde à verser	7Kg?
+solde à verser	7Kg@
 solde à votre	3@p8
 solder	J>c8
 solder cette	dB=@
 soldé	~.7"
-soldé _ #	cB>@
+soldé _ #	cA=@
 soldé par	e=;=
 soldée	oCB(
 soldée _ virement	X=a0
-soldée par	aVN)
+soldée par	aWN)
 soldée par virement	X=a0
-soldée vous	]>YF
+soldée vous	]>ZF
 soler	BCEc
 solfège	AJaB
 soli	CaAD
@@ -47414,7 +47551,7 @@ solicitud de	=Nb@
 solidaire	IGa?
 solidaritätszuschlag	B?Dd
 solito	aF>K
-sollecito	"ESY
+sollecito	"FSY
 sollecito _ #	A?9h
 sollecito _ il	B:^R
 sollecito _ pagamento	>A[I
@@ -47422,10 +47559,10 @@ sollecito del	IHBa
 sollecito del #	IHBa
 sollecito di	>A[I
 sollecito di pagamento	>A[I
-sollten	?8cJ
+sollten	?8cI
 sollten _ bereit	JCo-
 sollten _ den	JCi<
-sollten sie	@8m>
+sollten sie	@8m=
 sollten sie bereit	JCo-
 sollten sie den	JCi<
 solo	AcV7
@@ -47434,14 +47571,14 @@ solo _ efecto	AfD9
 solo _ il	<:j8
 solo _ informazione	Qa?>
 solo _ la	M<fE
-solo _ parte	+Et<
+solo _ parte	+Et;
 solo _ prima	A_H>
 solo _ socio	=De>
 solo _ su	N_?B
 solo a	?cL;
 solo a efecto	AfD9
 solo come	[BY6
-solo con	<9SY
+solo con	<9TY
 solo il	aM?K
 solo informativo	^W66
 solo para	9q?8
@@ -47450,10 +47587,10 @@ solo per	[d/C
 solo per informazione	@bCA
 solo questa	GEb?
 solo se	6>hH
-solo una	@Jd?
-solo una parte	@Jd?
+solo una	?Jd?
+solo una parte	?Jd?
 soluzione	S?EY
-soluzione _ #	ZG<N
+soluzione _ #	[G<M
 soluzione _ il	FM?a
 soluzione entro	FM?a
 soluzione entro il	FM?a
@@ -47465,18 +47602,18 @@ somm à	>BTQ
 somm à payer	>BTQ
 somma	OZ3V
 somma da	=]8W
-somma verrà	aCCA
-sommatie	11f<
+somma verrà	aCBA
+sommatie	11f=
 sommation	AB@c
 somme	U8OO
 somme _ avec	aEC@
 somme _ débitée	AMaE
 somme _ encaissée	BMaA
 somme _ exigible	;>O[
-somme _ intervention	aLAA
+somme _ intervention	bLAA
 somme _ le	eA5F
 somme _ payer	=KTV
-somme _ sur	bK@>
+somme _ sur	bK@=
 somme _ à	4B@i
 somme _ été	bEFA
 somme a	bEFA
@@ -47490,8 +47627,8 @@ somme encaissée	kJL5
 somme encaissée le	kJL5
 somme est	R?6f
 somme reste	?Gg>
-somme sans	aLAA
-somme sans intervention	aLAA
+somme sans	bLAA
+somme sans intervention	bLAA
 somme sera	JIaA
 somme sera débitée	AMaE
 somme sera encaissée	BMaA
@@ -47506,17 +47643,17 @@ sondern	04bT
 sonderrufnummern	@Ff5
 sonderumlage	ABAd
 sono #	.8jD
-sono # ¤	OIb>
-sono _ dal	?H^G
+sono # ¤	OIc>
+sono _ dal	?H^F
 sono _ in	i?.Q
 sono _ regola	ZFR4
-sono _ ¤	OIb>
-sono allegati	UH>X
+sono _ ¤	OIc>
+sono allegati	UH?X
 sono in	ZFR4
 sono in regola	ZFR4
 sono state	Wi60
 sons	89=m
-sonst	S?/f
+sonst	R?/f
 sonst _ wir	FJBa
 sont _ compri	LLc;
 sont _ en	O_;C
@@ -47546,17 +47683,17 @@ sorgen	d@:G
 sorgen _ am	fGB9
 sorgen sie	d@:G
 sorgen sie am	fGB9
-sorry	6Z@W
+sorry	6ZAW
 sorry _ bill	F^G?
-sorry _ your	GGcC
+sorry _ your	HGcC
 sorry we	B[@R
 sorry we bill	F^G?
 sort	K?M[
-sort code	?CVW
+sort code	?BVW
 sort it	EHEa
 sortie	>TJa
 sortie _ zoo	J_@E
-sortie au	I_?J
+sortie au	I_>J
 sortie au zoo	J_@E
 sosa	GF@a
 sospende _ di	LK^?
@@ -47571,13 +47708,13 @@ sospesa	1AY[
 sospeso	_/Z3
 sosta	@C?c
 sostituisce	:@o-
-sostituisce _ fattura	K/n=
+sostituisce _ fattura	K/n<
 sostituisce _ n	=3n?
 sostituisce _ precedente	9YS6
-sostituisce il	@^J<
-sostituisce il precedente	@^J<
+sostituisce il	@^K<
+sostituisce il precedente	@^K<
 sostituisce la	=%}5
-sostituisce la fattura	K/n=
+sostituisce la fattura	K/n<
 sostituisce la n	=3n?
 sostituisce la precedente	@BcB
 sostituita	5v72
@@ -47593,23 +47730,23 @@ sostituzione	3]0n
 sotto	-b3b
 sotto la	?b;O
 sottoscritto	=F_T
-souffrance	:=SX
+souffrance	:=SY
 soumission	=EaB
 source	Z=e*
 source by	aH?A
 sous #	<;aJ
 sous # heur	C<:f
-sous # jour	AEbB
+sous # jour	AEbC
 sous _ heur	C<:f
 sous _ jour	>AaI
 sous garantie	ba',
-sous huitaine	:FfA
+sous huitaine	:Ef@
 sous réserve	CFn/
 sous total	B<Da
 souscrite	BGHa
 soy	@>Ab
 sozialamt	gK=;
-spa	>:;h
+spa	>::i
 sparen	5BdE
 sparen _ sich	?Hh9
 sparen sie	;Fn5
@@ -47633,17 +47770,20 @@ sperren	GI;b
 sperren wir	HI>a
 sperrmüll	EB=d
 spesa	N=WO
-spesa _ dalla	RJS=
+spesa _ carico	aI@B
+spesa _ dalla	QJS=
 spesa _ è	6VcB
-spesa coperta	RJS=
-spesa coperta dalla	RJS=
+spesa a	aI@B
+spesa a carico	aI@B
+spesa coperta	QJS=
+spesa coperta dalla	QJS=
 spesa non	5Uf=
 spesa non è	6VcB
 spesa per	:@Ta
-spesa per la	HF@_
+spesa per la	HF@^
 spese _ #	M?j/
 spese _ :	;MNZ
-spese _ a	P=e/
+spese _ a	P=e.
 spese _ di	V@T;
 spese _ diffida	DH=b
 spese _ e	?IQZ
@@ -47657,7 +47797,7 @@ spese _ saldate	lH64
 spese _ sollecito	;AKa
 spese _ stato	VEX<
 spese _ ¤	1Ek[
-spese a	_D>H
+spese a	_D=H
 spese condominiali	a:IJ
 spese condominiali #	[KU:
 spese condominiali di	V@T;
@@ -47676,38 +47816,38 @@ spese per	7Bm4
 spese per insoluto	FEb<
 spese restano	DDaD
 spese straordinarie	Y?N7
-spesen	>5bN
+spesen	>4cL
 spett	B?<f
 spett le	B?<f
 spetta	<FH]
-spital	Y@=]
+spital	X@=]
 splatnosti	FGFa
 split	BG>f
 sponsor	q0E1
 sponsor's	DZZ>
 sport	f2U8
-sport _ ¤	?LaC
-sportello	W<[;
+sport _ ¤	>LaC
+sportello	W<[:
 sportello :	dD8T
-spot	>ICc
+spot	?ICc
 spread	<IHa
-sprechzeiten	HJGa
-spring	3;:u
+sprechzeiten	HKGa
+spring	3;:v
 spring term	AHDf
 spurgo	OH[7
 spät	44fF
 spät storniert	>=Fa
-spätesten	6AJb
-spätesten #	GM:e
-spätesten _ #	=F9l
+spätesten	6@Jc
+spätesten #	GL:e
+spätesten _ #	=F8l
 spätesten am	=I9k
-spätesten am #	>I=h
+spätesten am #	>I<h
 spéciaux	=Ab@
 spécimen	3~C"
 spécimen _ chèque	DBc@
 spécimen de	DBc@
 spécimen de chèque	DBc@
-squad	a?@L
+squad	a@@L
 square	_@@H
 sr	;8:n
 sra	E7Lj
@@ -47718,7 +47858,7 @@ srd _ kontant	aB[1
 srl	U=6a
 ssa	>@?g
 st	F?Fh
-st #	<MeC
+st #	<NeB
 st # th	<Nf?
 st _ :	@NIb
 st _ paid	]NU8
@@ -47735,7 +47875,7 @@ staat _ #	7a?S
 staat _ de	XD:W
 staat _ gemeindesteuern	FH@a
 staat _ meer	iI.9
-staat _ op	IEg3
+staat _ op	IFg3
 staat _ open	P8a@
 staat _ ¤	IK6i
 staat dan	bNB@
@@ -47777,7 +47917,7 @@ stand order cover	PH=W
 stand order in	WGO=
 stand order is	>L_D
 stand order receiv	eFO1
-start #	CLDc
+start #	CLEc
 start _ #	TI>S
 start _ the	<Ip6
 start _ your	EIj8
@@ -47785,16 +47925,16 @@ start again	GM?^
 start with	LFo,
 start with the	<Ip6
 start with your	EIj8
-startgeld	PaQ0
-startgeld wird	WH[:
+startgeld	PaR/
+startgeld wird	WHa:
 stata	B_T@
 stata _ il	KA]?
 stata _ per	E]M;
 stata addebitata	^;N<
 stata annullata	C_>V
-stata incassata	V?V:
+stata incassata	V?V9
 stata pagata	R4SN
-stata revocata	ACf@
+stata revocata	ACe@
 stata rifiutata	6El=
 state	L_0L
 statement _ #	XX0I
@@ -47810,7 +47950,7 @@ statement is	U=NM
 statement no	Ac=@
 statement no #	Ac=@
 statement of	[W2I
-statement of #	d=A=
+statement of #	d=A>
 statement of account	D:>i
 stati	aI@N
 station	ABDa
@@ -47823,52 +47963,52 @@ stato : annullata	Hd6G
 stato : eliminata	9h8>
 stato _ annullata	Hd6G
 stato _ dal	WY=G
-stato _ dalla	YBW7
+stato _ dalla	YBX7
 stato _ eliminata	9h8>
 stato _ il	?<cA
-stato _ non	;QVN
+stato _ non	;QWN
 stato archiviato	Bd>C
 stato inviato	DSX@
 stato prelevato	aH@K
 stato respinto	=Ek9
 stato respinto dalla	=Ek9
-statt	IU2e
-statu	B[R?
-statu :	Io^"
+statt	HU2e
+statu	C[Q?
+statu :	Io]"
 statu : annulliert	IaAJ
 statu : geannuleerd	E^?E
 statu : ingetrokken	G_:E
-statu : paid	r6,6
+statu : paid	r6-6
 statu : revers	<f5>
 statu : storniert	De=?
 statu : void	=j6:
 statu _ annulliert	IaAJ
 statu _ geannuleerd	E^?E
 statu _ ingetrokken	G_:E
-statu _ paid	r6,6
+statu _ paid	r6-6
 statu _ revers	<f5>
 statu _ storniert	De=?
 statu _ void	=j6:
 statut	TVX2
 statut :	TZX-
 statut : annulé	Af<C
-statut : annulée	Eg:F
+statut : annulée	Eg:G
 statut : payée	cF@C
 statut _ annulé	Af<C
-statut _ annulée	Eg:F
-statut _ la	]EL9
+statut _ annulée	Eg:G
+statut _ la	aEL9
 statut _ payée	cF@C
-statut de	]EL9
-statut de la	]EL9
+statut de	aEL9
+statut de la	aEL9
 stavolta	=IbI
 stay _ us	BIGa
 stay with	BIGa
 stay with us	BIGa
 std	=R=Z
-std _ #	EV>R
+std _ #	EV>Q
 std à	DV>S
-std à #	EV>R
-steht	*8_[
+std à #	EV>Q
+steht	*8^[
 steht _ aus	@GXO
 steht aus	>Cf>
 steht unten	:C]U
@@ -47876,8 +48016,8 @@ stel	=Dc?
 stel _ periodieke	=Dc?
 stel een	=Dc?
 stel een periodieke	=Dc?
-stellen	:9Nb
-stellen wir	@A]Q
+stellen	:9Mb
+stellen wir	@@]Q
 stellplatz	>E>f
 stempel	]H@I
 step	>F>h
@@ -47888,11 +48028,11 @@ stessa	7Lh?
 stesso	G>_C
 stet angeben	IF?b
 steuer	3YUJ
-steuerabzug	;B]M
-steuerabzug _ lohn	;B]M
-steuerabzug vom	;B]M
-steuerabzug vom lohn	;B]M
-steueramt	:7;n
+steuerabzug	;B]N
+steuerabzug _ lohn	;B]N
+steuerabzug vom	;B]N
+steuerabzug vom lohn	;B]N
+steueramt	;7<n
 steuerlich	F?PU
 steuernummer	=?Eg
 steuernummer #	=GJd
@@ -47900,7 +48040,7 @@ steuernummer # #	=GJd
 steuernummer _ #	>FJd
 sticker	N@A_
 still	D2dN
-still _ come	>EPZ
+still _ come	>EQZ
 still _ on	BMCc
 still _ pay	U@UB
 still _ to	IIl1
@@ -47909,7 +48049,7 @@ still has	JLk3
 still has to	JLk3
 still open	>KSU
 still owe	ALCa
-still owing	cC-W
+still owing	cB-W
 still stand	@6m7
 still to	S=VE
 still to come	?DSX
@@ -47922,14 +48062,14 @@ stipendio _ versare	5Bl>
 stitch	;FIf
 stock	A=Cf
 stond	7RZL
-stone	ADFb
+stone	ADFc
 stop at	BOCb
 stopgezet	):Z^
 stopgezet _ over	ILn1
 stopgezet _ zelf	>Li3
 stopgezet gelieve	GKw(
 stopgezet gelieve over	ILn1
-stopp	R@WF
+stopp	R?WF
 stopp _ your	SF]2
 stopp from	mI75
 stopp from your	dM@<
@@ -47951,22 +48091,22 @@ stornato il	6fJ3
 stornato il #	6fJ3
 stornato la	@8j@
 storneringskosten	0@aQ
-storneringskosten _ #	52y#
+storneringskosten _ #	51y#
 storneringskosten ¤	D>f<
 storneringskosten ¤ #	D>f<
 storniert	Ha^1
-storniert #	=gI+
+storniert #	=gJ+
 storniert # ¤	M?dB
 storniert _ #	-UON
 storniert _ entstehen	LaE@
 storniert _ ¤	M?dB
 storniert am	/Y-U
 storniert am #	/Y-U
-storniert der	F@j5
+storniert der	F@k5
 storniert es	KUY8
 storniert es entstehen	LaE@
 stornierte	<4V^
-stornierte rechnung	F=eD
+stornierte rechnung	F<eD
 stornierung	K@cB
 storno	:nR"
 storno _ #	EFf6
@@ -47979,15 +48119,15 @@ storno zu rechnung	Me:C
 stornogebühr	8*}"
 stornogebühr #	E9l2
 stornogebühr _ #	H;gA
-stornokosten	43bT
-stornorechnung	Av3/
-stornorechnung _ #	GaEA
-stornorechnung _ re	IaF@
-stornorechnung _ rechnung	JbC@
+stornokosten	44bT
+stornorechnung	Av4.
+stornorechnung _ #	GaE@
+stornorechnung _ re	IaF?
+stornorechnung _ rechnung	JbCA
 stornorechnung zu	Bq:1
-stornorechnung zu #	GaEA
-stornorechnung zu re	IaF@
-stornorechnung zu rechnung	JbC@
+stornorechnung zu #	GaE@
+stornorechnung zu re	IaF?
+stornorechnung zu rechnung	JbCA
 stort	]8HN
 stort het	a;Y@
 storten	+3s;
@@ -48002,19 +48142,19 @@ str	H>@c
 str #	H>@c
 strada	H@A_
 stradale	EEFa
-strafe	DV;a
+strafe	DV:a
 straight	dCFA
 straight _ us	dKK6
 straight to	dKK6
 straight to us	dKK6
 stralciato	1s+1
 straordinarie	Y?N7
-strata	_D;N
+strata	^D;N
 strata _ #	AGFa
 strata levy	gJ>>
 strata plan	AGFa
 strata plan #	AGFa
-straßenreinigung	89?l
+straßenreinigung	89?k
 street	;==m
 stretch	KLj4
 stretch to	KLj4
@@ -48032,8 +48172,8 @@ struck out	=d?;
 structurée	>GaU
 structurée :	FMFa
 structurée : #	FMFa
-structurée _ #	CJEf
-struttura	R@c/
+structurée _ #	CJEe
+struttura	R@b/
 struttura e	>JaH
 stub	><XO
 stub _ payment	F?QT
@@ -48048,18 +48188,18 @@ student copy	^68W
 student loan	_IL:
 student loan company	_IL:
 student whose	IOb>
-studente	_EQ<
-studenti	;@]N
+studente	_EQ=
+studenti	;@]M
 studentnummer	A?Cd
-studi	L<I_
+studi	K<I_
 studi non	HFcD
 studiedag	BCIa
 studierendensekretariat	A@Ec
 studierendenwerk	C@Fc
-studio	HX1a
+studio	HX0a
 studio con	aI@U
 stufe	=AAi
-stufe #	?FCe
+stufe #	?FCf
 stuk	DCaD
 stunde	09m8
 stunden	3aOB
@@ -48080,7 +48220,7 @@ stérilisation	YE@Z
 stück	E@Dc
 su # :	QKW:
 su _ #	,if3
-su _ :	?UaC
+su _ :	@UaC
 su _ ;	G^N;
 su _ ?	7FU[
 su _ a	jG?C
@@ -48094,7 +48234,7 @@ su _ de	[8KP
 su _ del	>ChD
 su _ di	sI&Q
 su _ el	HEEa
-su _ es	SF2b
+su _ es	SF2c
 su _ este	cDBC
 su _ está	aU>E
 su _ factura	2EfL
@@ -48106,7 +48246,7 @@ su _ it	VK?N
 su _ junto	^M?Q
 su _ la	]LY4
 su _ le	?MaI
-su _ no	;Vf0
+su _ no	;Vf1
 su _ nos	;GLa
 su _ pagó	UFR=
 su _ para	6?n5
@@ -48114,14 +48254,14 @@ su _ periódica	_GJ4
 su _ permanente	b8G2
 su _ por	Fg;<
 su _ quedan	aHD?
-su _ quedará	FDdI
+su _ quedará	FDdJ
 su _ quedó	:K_S
 su _ se	XF=a
 su _ sin	j2@0
 su _ tiene	KLa<
 su _ y	QP[5
 su _ ya	a?CU
-su _ zero	rG.C
+su _ zero	rF.C
 su abono	iG6L
 su archivo	A_K:
 su archivo no	L_?J
@@ -48142,7 +48282,7 @@ su cargo	-5Pe
 su carta	S]O(
 su carta #	>aa,
 su carta di	wJ&K
-su compañía	[DV0
+su compañía	[DW0
 su compañía de	_FL7
 su comunidad	aKAH
 su confianza	CE4d
@@ -48159,9 +48299,9 @@ su cuenta es	iL:A
 su cuenta habitual	bIC=
 su cuenta terminada	lO4K
 su cuenta tiene	KLa<
-su cuota	XBa1
+su cuota	XAa1
 su cuota de	YBU=
-su cuota en	BNaB
+su cuota en	BNaA
 su declaración	QN;a
 su deuda	>DO[
 su domiciliación	FGq2
@@ -48177,8 +48317,8 @@ su favor :	4a_B
 su fianza	cHA>
 su hija pagó	UFR=
 su iban it	VK?N
-su it	?=k4
-su it #	?=k4
+su it	?<k4
+su it #	?<k4
 su línea	B@aL
 su mandato	<M]W
 su nómina	C;e0
@@ -48193,12 +48333,12 @@ su pago de	YM;Z
 su pago del	3JYa
 su pago en	XH?R
 su pago gracia	RFZ9
-su parte	a@0[
-su patrón	aHF7
+su parte	b@0[
+su patrón	aHF6
 su pedido	aWE>
 su pensión	_EO;
 su permiso	=I_M
-su piso	T?X7
+su piso	T?Y7
 su próxima	[I=S
 su póliza	O:^C
 su questa	a>I=
@@ -48222,7 +48362,7 @@ su transferencia	R@WA
 su transferencia periódica	_GJ4
 su vencimiento	hHB3
 su vencimiento la	aM_4
-su visa	oI=-
+su visa	nI=-
 su última	3C^Q
 su última factura	4Gl8
 su último	:N[M
@@ -48231,7 +48371,7 @@ sua	Z0UH
 sua _ a	xE'2
 sua _ contabile	dF?E
 sua _ di	Q?PU
-sua _ e	>Kl4
+sua _ e	>Kl3
 sua _ fattura	9F_S
 sua _ ha	X<PK
 sua _ non	8FgC
@@ -48239,7 +48379,7 @@ sua _ è	9?Pa
 sua assicurazione	V=OM
 sua assicurazione ha	dL<=
 sua banca	gD=L
-sua banca e	>Kl4
+sua banca e	>Kl3
 sua banca ha	?O@c
 sua nuora	e;S/
 sua pensione	aJAE
@@ -48249,11 +48389,11 @@ sua richiesta	E:Ja
 sua ultima	8Jl2
 sub	JA>a
 subito	=;M_
-subject	68Eh
+subject	68Dh
 subject :	;>8k
-subject : your	CL@a
+subject : your	CL?a
 subject _ a	GFf;
-subject _ your	CL@a
+subject _ your	CL?a
 subject to	@@XR
 subject to a	GFf;
 submitt	d5=D
@@ -48264,8 +48404,8 @@ subs are	FL@b
 subs for	XHZ@
 subs for #	ZJ[<
 subscription	YXL=
-subscription #	I9?^
-subscription _ #	CMFa
+subscription #	I9?]
+subscription _ #	CLFa
 subscription _ this	EaQ>
 subscription _ year	?S]=
 subscription for	>aDP
@@ -48276,7 +48416,7 @@ subtotaal	;ABh
 subvención	>EWX
 succession	C<O_
 successivo	_I5N
-sueldo	I?9b
+sueldo	H?9b
 sueldo y	<@>e
 suelta	59q1
 suit	:DQ]
@@ -48305,10 +48445,10 @@ sul conto del	9HJ^
 sul conto iban	BIb@
 sul conto il	cJ??
 sul conto it	SHa4
-sul retro	<EQ]
-sul sito	=EUX
+sul retro	<EQa
+sul sito	=FUX
 sul suo	aFEI
-sul suo conto	aGI@
+sul suo conto	aGI?
 sull'originale	JHAa
 sulla	r:C3
 sulla _ carta	aK<H
@@ -48337,7 +48477,7 @@ summary	7eEL
 summe	FT'f
 summe #	:g;>
 summe _ #	>EAe
-summe eur	=9?j
+summe eur	=9@j
 summer	8;<o
 summer term	FLEb
 summon	EMFa
@@ -48350,17 +48490,17 @@ suo _ allo	WIY9
 suo _ corrente	_IH@
 suo _ da	NO=a
 suo _ il	[J>S
-suo _ non	HRT9
+suo _ non	HRU9
 suo _ residuo	eL7I
 suo _ restano	AKaC
 suo _ ricorrente	UMY6
 suo _ ¤	]?S7
 suo archivio	He:F
-suo assegno	WFT>
+suo assegno	VFT>
 suo bonifico	XBX6
 suo bonifico a	dN<L
 suo bonifico ricorrente	UMY6
-suo carico	F:TS
+suo carico	E:TS
 suo carico :	=L^K
 suo carico ¤	]?S7
 suo conto	hDH<
@@ -48370,14 +48510,14 @@ suo credito	V4Y5
 suo credito copre	cK=M
 suo credito residuo	eL7I
 suo credito restano	AKaC
-suo datore	NHX=
-suo datore di	NHX=
+suo datore	PHU>
+suo datore di	PHU>
 suo debito	QF1e
 suo debito è	@GDa
 suo figlio	e@8L
 suo marito allo	WIY9
 suo ordine	GY>Z
-suo ordine è	YZC@
+suo ordine è	XZC@
 suo pagamento	YGW-
 suo versamento	OHT?
 suoi	c>EE
@@ -48402,32 +48542,32 @@ supprimé par	8h8=
 supprimée	9p30
 sur	fHBG
 sur _ #	Gg6E
-sur _ avoir	aDAD
+sur _ avoir	aDAC
 sur _ carte	WFX5
 sur _ de	Q>XJ
-sur _ dépôt	wG*.
+sur _ dépôt	wG*/
 sur _ gouv	ELa@
 sur _ mois	9?Wa
 sur _ n	Ci9<
-sur _ pension	a=KC
+sur _ pension	a=KB
 sur _ portail	VL=Y
 sur _ reçu	U=[1
 sur _ salaire	aDT=
 sur _ site	:FfC
 sur carte	Cc8:
-sur cette	^7V<
-sur cette facture	^7V<
+sur cette	]7V=
+sur cette facture	]7V=
 sur deux	U=[1
 sur deux reçu	U=[1
 sur facture	aIR(
 sur facture #	JbH<
 sur facture n	Ci9<
 sur la	[N8S
-sur la facture	UZ?I
+sur la facture	UZ?H
 sur le	_@MG
 sur le dépôt	mF47
 sur le portail	VL=Y
-sur les	97Uf
+sur les	96Ue
 sur notre	5ChJ
 sur notre compte	?JVY
 sur notre site	:Fh@
@@ -48439,14 +48579,14 @@ sur ta	cID>
 sur ta carte	cID>
 sur vos	SA8[
 sur votre	l?D=
-sur votre avoir	aDAD
-sur votre carte	@Kd<
+sur votre avoir	aDAC
+sur votre carte	@Ld<
 sur votre compte	bE9R
 sur votre dépôt	kL69
 sur votre pension	]=X/
 sur votre prochain	UJZ:
 sur votre salaire	aDT=
-surcharge	*:Xb
+surcharge	*:Wb
 surcharge _ #	DF>f
 surcharge ¤	FF@c
 surcharge ¤ #	FF@c
@@ -48454,37 +48594,37 @@ sure _ is	bLH>
 sure there	bLH>
 sure there is	bLH>
 sure we	DNc=
-surgeon	@DAe
+surgeon	?DAe
 surgery	@@Bb
 surrender	Dl54
-surtaxé	KC>a
+surtaxé	KC>_
 sus _ de	c>S8
 sus _ recibo	ELaF
 sus _ se	C^@H
 sus _ y	GJb@
 sus alegacion	B_[6
-sus dato	CC>f
+sus dato	CC=f
 sus derecho	bAAA
-sus pago	ME]2
+sus pago	MEa2
 sus próximo	ELaF
 sus próximo recibo	ELaF
 suscripción regalo	VFZ/
-suscrito	YAX7
+suscrito	YAY7
 suscrito _ pac	aBT:
 suscrito a	aBT:
 suscrito a pac	aBT:
 suspend	B=aL
-suspend _ l'obligation	KFb=
-suspend pas l'obligation	KFb=
+suspend _ l'obligation	KFc<
+suspend pas l'obligation	KFc<
 suspende	B?MY
-suspende _ obligación	LHb?
-suspende la	LHb?
-suspende la obligación	LHb?
+suspende _ obligación	LHb@
+suspende la	LHb@
+suspende la obligación	LHb@
 suspendió	EaN4
 suspendu	?FVS
 suspendue	9?_K
-suspendue _ vous	MHb?
-suspendue le	?GYN
+suspendue _ vous	MIb?
+suspendue le	?GYO
 suspension	=DIb
 suspensión	;?Jb
 suspenso	@LXT
@@ -48501,12 +48641,12 @@ sustituye a	?5v0
 sustituye a la	?5v0
 sustituye al	@:k;
 sustituye por	K^?H
-suva	f;P-
+suva	f;Q-
 suya :	AOaI
 suya : #	AOaI
 suya _ #	AOaI
-sw	cKB;
-sw #	cKB;
+sw	dKB;
+sw #	dKB;
 sweep	BACb
 swept	?FGg
 swimm _ the	XL]>
@@ -48519,22 +48659,22 @@ switch to	:IZM
 switch to direct	:IYN
 symptombezogene	BJLa
 symptombezogene untersuchung	BJLa
-syndic	H9Q]
+syndic	H9Qa
 syndic :	DNd;
 syndic : fr	DNd;
 syndic _ fr	DNd;
-syndic _ paie	U@Z:
-syndic de	RH>[
+syndic _ paie	U@Z9
+syndic de	QH>[
 syndicat	HI?^
 syndicu	cC>N
 system	@@9i
 système	^N?R
 szf	aAN5
 számla	CAEe
-sábado	;E?h
-sábado #	;E?h
+sábado	;E?g
+sábado #	;E?g
 säumni	HFAa
-säumniszuschlag	1<q0
+säumniszuschlag	2=p2
 séanc	=B9l
 séanc _ #	GG>c
 séance	86cJ
@@ -48547,12 +48687,12 @@ séjour du	EL?g
 séjour du #	EL?g
 séjour pris	WHR4
 séjour pris en	WHR4
-sì	[=._
+sì	[=/_
 sólo	8Dm:
 söhne	cF9J
 süd	>C@d
 t	3JAk
-t #	::Ua
+t #	;:Ua
 t # #	8EbK
 t _ #	C@aK
 t _ v	:bKF
@@ -48563,14 +48703,14 @@ t n	=?P[
 t n v	=?P[
 t w	FdC:
 t w v	FdC:
-ta	X7,g
+ta	W7,g
 ta _ enregistrée	VJ]<
 ta carte	cGS:
 ta carte enregistrée	VJ]<
 tab	@HUY
 tabaccaio	@N[L
 tabaccheria	[H1d
-table	:C?j
+table	:C>j
 taeg	D;=m
 tag	O:SQ
 tag _ entlassung	XJQ=
@@ -48601,8 +48741,8 @@ take _ #	aIT>
 take _ by	KNa>
 take _ money	gFF6
 take _ of	aL;K
-take _ to	?DWQ
-take card	<B_L
+take _ to	?DVQ
+take card	<BaL
 take care	aL;K
 take care of	aL;K
 take it	@EJ]
@@ -48616,7 +48756,7 @@ take your	HJ;h
 take ¤	bH[6
 take ¤ #	bH[6
 taken	~EH#
-taken #	~9-"
+taken #	~8-"
 taken _ #	bC9D
 taken _ leav	EGaE
 taken _ of	aB;H
@@ -48638,7 +48778,7 @@ taken out	fGB:
 taken out of	fGB:
 taking	@EYW
 tale	>ANa
-tale addebito	BJb>
+tale addebito	BJb=
 talk	DI>e
 talk _ us	EKDa
 talk to	DI?d
@@ -48663,7 +48803,7 @@ tank	?C<j
 tantièm	;D?k
 tantièm _ #	<F@k
 tap	BB?e
-tard	;ICk
+tard	<ICk
 tardar	WF:Q
 tardar _ #	5K?o
 tardar el	2H>q
@@ -48673,17 +48813,17 @@ tardi	:DTa
 tardío	1?_Z
 targa	<@Bl
 targa _ #	@CDh
-tari	JS;Z
-tari #	Y=3b
-tarief	A84q
+tari	KT:Z
+tari #	Y=2b
+tarief	A83q
 tarief _ #	@F?h
 tarief per	:=>i
-tarif	4aHH
+tarif	4aHI
 tarifa	4T0a
 tarifa #	HEGa
 tariff	;:Bl
 tariffa	<9_G
-tariffa agevolata	JHAc
+tariffa agevolata	JHBc
 tarihi	EIFa
 tarihi :	EIFa
 tarihi : #	EIFa
@@ -48695,7 +48835,7 @@ tarjeta # operación	W?P9
 tarjeta :	RDZ0
 tarjeta : activo	gJ6J
 tarjeta _ #	a3;S
-tarjeta _ :	UEU*
+tarjeta _ :	UEU+
 tarjeta _ activo	gJ6J
 tarjeta _ caja	aMN,
 tarjeta _ del	@Gm1
@@ -48707,8 +48847,8 @@ tarjeta _ operación	U=U1
 tarjeta _ pasó	?Lg<
 tarjeta _ recepción	AFf+
 tarjeta _ sido	QAV8
-tarjeta _ teléfono	EMc>
-tarjeta _ terminación	E?Ha
+tarjeta _ teléfono	FMc>
+tarjeta _ terminación	E?H]
 tarjeta _ tiene	^L:T
 tarjeta _ ¤	cN@@
 tarjeta al	KM=a
@@ -48727,10 +48867,10 @@ tarjeta ha sido	QAV8
 tarjeta no	>HAd
 tarjeta no pasó	?Lg<
 tarjeta o	?JXR
-tarjeta por	EMc>
-tarjeta por teléfono	EMc>
+tarjeta por	FMc>
+tarjeta por teléfono	FMc>
 tarjeta que	eIAC
-tarjeta rechazada	9=XV
+tarjeta rechazada	9=XU
 tarjeta regalo	YES6
 tarjeta terminación	M7Z5
 tarjeta terminación #	M7Z5
@@ -48738,8 +48878,8 @@ tarjeta terminada	WFR=
 tarjeta terminada en	WFR=
 tarjeta visa	aGC;
 tarjeta visa #	gK8=
-tasa :	?DPV
-tasa : #	?DPV
+tasa :	?DPU
+tasa : #	?DPU
 tasa _ #	:BM[
 tasa _ basura	P?[I
 tasa _ en	iB?9
@@ -48757,7 +48897,7 @@ tassa rifiuti #	aGS<
 tassazione	;e9@
 tasse	e/Z5
 tasse universitarie	j;D5
-tasso	FE:c
+tasso	FE9c
 tatzeit	AEEa
 taux	BB;h
 taux de	FDCa
@@ -48794,17 +48934,17 @@ tax still to	aGa2
 tax year	FJBa
 tax ¤	EG=f
 tax ¤ #	EG=f
-taxatieverslag	G;?c
+taxatieverslag	G;>c
 taxe	F@Fe
-taxe #	5AEl
+taxe #	5@El
 taxe _ #	HBDa
 taxe _ this	LOb=
-taxe d'habitation	FGBa
+taxe d'habitation	EGBa
 taxe est	@G_E
 taxe foncière	5VIQ
 taxe forward	LOb=
 taxe forward this	LOb=
-taxe reste	FJi7
+taxe reste	FJi6
 taxe scolair	aKN9
 taxpayer	3B;p
 taxpayer :	GFCb
@@ -48832,11 +48972,11 @@ te _ op	P8IS
 te _ pasamo	aJD@
 te _ per	6Gh=
 te _ premie	CGbF
-te _ tegen	>EK_
+te _ tegen	=EK_
 te _ ten	@I=e
-te _ uiterlijk	CKBa
 te _ uw	aDFJ
 te _ voor	;@PZ
+te _ vóór	@CJ]
 te _ wij	[DV:
 te _ zero	q[%.
 te _ ¤	W]I;
@@ -48846,8 +48986,8 @@ te betalen door	Z?KJ
 te betalen na	dDE6
 te betalen vóór	CJ:j
 te betalen zero	ga,6
-te betalen ¤	SaJ9
-te doen	bBM?
+te betalen ¤	RaJ9
+te doen	bAM?
 te doen het	aGAA
 te gaan	CKc:
 te innen	X@T;
@@ -48885,7 +49025,7 @@ te voldoen ¤	aBHK
 te worden	B@S]
 tea	BE;i
 teacher	FFIa
-team	202s
+team	302s
 tear	?k<9
 tear _ up	BdC:
 tear this	Ef?8
@@ -48893,7 +49033,7 @@ techniek	[><L
 tecnico	]7BJ
 tegemoet	?EIa
 tegemoetkom	9_T8
-tegen	K)]V
+tegen	K)]U
 tegen #	5D-u
 tegen # #	>H2n
 tegen _ #	4GJh
@@ -48904,7 +49044,7 @@ tegen uiterlijk #	NOb>
 tegengeboekt	+x3*
 tegengeboekt #	:k@6
 tegengeboekt # #	:k@6
-tegengeboekt _ #	1s80
+tegengeboekt _ #	1s70
 tegengeboekt op	9fA<
 tegengeboekt op #	9fA<
 tegenpartij	cH?@
@@ -48927,9 +49067,9 @@ teil des	FFf6
 teilbetrag	=AJg
 teilbetrag #	6KY]
 teilbetrag # :	9MIi
-teilbetrag :	BIAe
-teilbetrag : #	BIAe
-teilbetrag _ #	BIAe
+teilbetrag :	BIAd
+teilbetrag : #	BIAd
+teilbetrag _ #	BIAd
 teilbetrag _ :	9MIi
 teilbeträge	<CNZ
 teilen _ uns	JIa@
@@ -48955,7 +49095,7 @@ tel #	BHDe
 tel # #	BHDe
 tel _ #	BHDe
 telecom	B@Dd
-telefon	66Kf
+telefon	66Jf
 telefonisch	E@ZL
 telefonisch _ kreditkarte	NJ[>
 telefonisch per	NJ[>
@@ -48966,7 +49106,7 @@ telefoon	@a:N
 telepas	o>3:
 telepeaje	KJi5
 television	CC=b
-television licence	DF?a
+television licence	DG?a
 telken	SL@T
 tell	[?NH
 tell _ in	OLaB
@@ -48976,8 +49116,8 @@ tell us the	IMc=
 telt	3XWK
 telt niet	9dG:
 teléfono	A@h?
-teléfono _ #	[MZ;
-temp	H8]P
+teléfono _ #	[MZ<
+temp	H7_M
 tempo	DCAb
 ten	L_0V
 ten #	cH>?
@@ -48985,9 +49125,9 @@ ten _ of	AGLa
 ten _ op	=D>g
 ten _ van	WU@G
 ten _ verstuurd	CeB;
-ten days	AD7l
-ten instalment	<E?e
-ten laatste	5=7r
+ten days	BD7l
+ten instalment	<E?d
+ten laatste	5<7r
 ten laatste op	=D>g
 ten laste	Y/FR
 ten laste van	a2GM
@@ -48996,7 +49136,7 @@ ten onrechte verstuurd	CeB;
 tenancy	d>H@
 tenancy deposit	f?T7
 tenant	=GMa
-tender	u=O)
+tender	u=O(
 tender _ #	s@?,
 tender ¤	s@?,
 tender ¤ #	s@?,
@@ -49006,31 +49146,31 @@ tenemo	?<QU
 tenemo su	FAl0
 tenerne	M_H>
 tenerne conto	M_H>
-tenez	2nJ0
-tenez _ compte	9cP>
-tenez pas	DcR-
-tenez pas compte	DcR-
-tenga	GdL@
-tenga _ cuenta	=aNF
+tenez	2nG>
+tenez _ compte	9dKJ
+tenez pas	DdME
+tenez pas compte	DdME
+tenga	GdM@
+tenga _ cuenta	=aNE
 tenga _ solo	Ff>7
 tenga conto	4fKB
 tenga conto solo	Ff>7
-tenga en	=aNF
-tenga en cuenta	=aNF
+tenga en	=aNE
+tenga en cuenta	=aNE
 tenga la	_KL3
 tenga saldo	bC5Y
 tengo	=JBd
-tenir	<fDK
-tenir _ de	;aT?
-tenir compte	<fDK
-tenir compte de	;aT?
+tenir	:gFH
+tenir _ de	9aV9
+tenir compte	:gFH
+tenir compte de	9aV9
 tenni	88j<
 tenni club	>>_J
 tenuta	g@<Y
-tenuto	:B[Q
+tenuto	:B[R
 tenuto a	@Ld;
 tenzij	8IZ]
-tenzij u	9JaU
+tenzij u	9JaV
 tenía	JG]=
 ter _ :	@e>:
 ter _ van	;8l4
@@ -49077,8 +49217,7 @@ termijnbedragen :	2JXO
 termijnbedragen : ¤	2JXO
 termijnbedragen _ het	pH/;
 termijnbedragen _ ¤	2JXO
-termijnbedragen dekten	VLO@
-termijnen :	?HYR
+termijnen :	?HXR
 termijnen : geef	AMaA
 termijnen _ #	E/eE
 termijnen _ :	kI<>
@@ -49088,8 +49227,10 @@ termijnen betaald	II]9
 termijnen betaald #	II]9
 termijnen van	gG8E
 termijnen van ¤	bG<H
-termin	(.aU
-termin _ #	>HGc
+termin	*/aV
+termin :	AH<g
+termin : #	BH=f
+termin _ #	@FJa
 termin _ spät	LIg7
 termin am	CCf7
 termin mehr	FLc=
@@ -49102,8 +49243,8 @@ terminada	[ET6
 terminada _ #	[ET6
 terminada en	[ET6
 terminada en #	[ET6
-terminado	J4aD
-terminado _ #	UC9]
+terminado	J4aC
+terminado _ #	UC9a
 terminado en	dG:G
 terminado en #	dG:G
 terminant	aHM:
@@ -49116,15 +49257,15 @@ termination : premium	LJa?
 termination _ premium	LJa?
 termination charge	E@f8
 termine	I78k
-termine :	<EMc
+termine :	<EMd
 termine : #	<LCh
 termine _ #	PK>Z
 termine _ pagamento	FJ<d
-termine di	@F5k
+termine di	@E5k
 termine di pagamento	FJ<d
 termine ultimo	BMAb
 termini	9GTT
-terminé	:Ck5
+terminé	:Cj6
 terminó	9=bO
 terminó _ #	:A]R
 terminó el	:A]R
@@ -49136,7 +49277,7 @@ terug	HMb@
 terug :	[f62
 terug ?	OOa@
 terug _ #	Y>7W
-terug _ de	79iE
+terug _ de	78iE
 terug _ het	>DeB
 terug op	=ARY
 terug van	ADi8
@@ -49144,11 +49285,11 @@ terug voor	GIi7
 terug zodra	=Ag=
 terugbetal	;>PX
 terugbetalen	EC?a
-terugboeken	HLb<
+terugboeken	HLa=
 teruggaaf	]@[5
 teruggeboekt	-if3
-teruggebracht	?C>d
-teruggebracht :	?C>d
+teruggebracht	>C>d
+teruggebracht :	>C>d
 teruggedraaid	)pb&
 teruggeleverd	@A]M
 teruggestort	2pE"
@@ -49202,8 +49343,8 @@ thank _ sum	TEW:
 thank _ visa	aM5P
 thank _ your	2HlE
 thank _ ¤	AOb@
-thank and	NNd:
-thank cash	nL:0
+thank and	NNd;
+thank cash	nK:1
 thank for	5UJa
 thank for your	9KcK
 thank the	TEW:
@@ -49262,7 +49403,7 @@ the _ does	0DZX
 the _ door	>GGa
 the _ driver's	bGB=
 the _ ending	RC?R
-the _ fee	C4lC
+the _ fee	C4mC
 the _ fees	DaT=
 the _ filing	IZU8
 the _ five	NNa@
@@ -49291,9 +49432,9 @@ the _ may	>HVS
 the _ money	ELCa
 the _ month's	>OaK
 the _ music	aFW4
-the _ must	HM=e
+the _ must	IM=e
 the _ named	GLa>
-the _ not	HB:f
+the _ not	HB:g
 the _ notice	KBa@
 the _ number	@E4j
 the _ on	aOS;
@@ -49311,7 +49452,7 @@ the _ premium	ZJa=
 the _ price	aNK@
 the _ rate	bJ:J
 the _ remain	GIr,
-the _ saved	SNa:
+the _ saved	SN]:
 the _ sent	=<cD
 the _ shall	8G;g
 the _ shown	aAW>
@@ -49329,7 +49470,7 @@ the _ until	<JK^
 the _ up	]L<W
 the _ value	K^>W
 the _ visit	KaC@
-the _ was	SaP9
+the _ was	SaO9
 the _ way	CLc@
 the _ we	aBY?
 the _ year	[A6Y
@@ -49356,21 +49497,21 @@ the back	;<N^
 the balance	9OaK
 the balance is	=H]T
 the balance of	=TG^
-the bank	QI8a
+the bank	PI8]
 the bar	8V;_
 the bill	6;bO
-the bin clean	WLa:
+the bin clean	WLa9
 the board	<A;j
 the book	1D;p
 the brace	C^;L
 the camp	GMBa
 the car	VaM2
-the card	ZB[@
-the card ending	bLG?
+the card	ZB[?
+the card ending	bLG>
 the card on	GEi4
-the card saved	SNa:
-the card we	dGP5
-the card you	]FT@
+the card saved	SN]:
+the card we	dGP4
+the card you	]FU@
 the caretaker	DG>b
 the case	^RP7
 the case is	hV3?
@@ -49386,11 +49527,11 @@ the clean	HLg9
 the club	?c@C
 the club's	VAW9
 the club's account	XAY3
-the committee	;[[9
+the committee	;[[:
 the company	>N_F
 the cost	9HYP
 the cost of	BIc>
-the council	aCY2
+the council	aCY3
 the council meet	VKW>
 the council pays	cMP<
 the counter	aEY2
@@ -49410,7 +49551,7 @@ the date shown	PJh3
 the day	R?SM
 the debt	FFCa
 the department	^H<V
-the deposit	[=QE
+the deposit	[=QF
 the deposit of	KOaA
 the desk	S>SJ
 the desk by	aBDG
@@ -49431,7 +49572,7 @@ the family	AKe=
 the fee	W;FX
 the fee for	YAV?
 the fee of	JD=c
-the final	jKQ2
+the final	iKQ2
 the final balance	fL><
 the financial	FCDa
 the fine	]H^5
@@ -49446,7 +49587,7 @@ the front	^K=J
 the front desk	_L@G
 the full	5OYO
 the full amount	=:Q]
-the full balance	DY^3
+the full balance	DY^4
 the funeral	?[TB
 the gate	EI<d
 the government	@JQT
@@ -49461,17 +49602,17 @@ the job	GcC8
 the last day	MOa@
 the last five	NNa@
 the last month's	>OaK
-the late	<QYK
+the late	<QYL
 the late fee	C:k9
 the late filing	IZU8
 the law	CLFa
 the mandate	WLZ@
 the matter	@G@b
 the moment	BMdA
-the money	U=[C
+the money	U=[D
 the money leav	MK?Z
 the muddle	<aBG
-the new	eKK>
+the new	eKL=
 the next	bBJC
 the next busines	@NYR
 the night	CIBa
@@ -49479,7 +49620,7 @@ the november	CMAa
 the office	EENa
 the old	N>C^
 the old forge	EGBa
-the original	>^_2
+the original	>^_3
 the other driver's	bGB=
 the other side	ZMQ>
 the other ¤	:KNc
@@ -49487,7 +49628,7 @@ the overdue	Ba<E
 the park	J<bH
 the payment	PJt(
 the payment of	aNH<
-the payslip	CIj1
+the payslip	CIj0
 the penalty	@Qf7
 the phone	>HYU
 the place	F@_D
@@ -49497,7 +49638,7 @@ the post	<aa7
 the premium	U@n.
 the premium of	=Gf<
 the price	[Ja:
-the property	EJ6g
+the property	EI6g
 the qr	IM;d
 the rate	YJP@
 the rate on	YJQ=
@@ -49510,7 +49651,7 @@ the rental	VN]=
 the repairer	^GL:
 the repairer direct	^GL:
 the right	:9fB
-the right one	H;e>
+the right one	H;e?
 the right to	?HH_
 the same	MR<]
 the school	YJ=S
@@ -49525,7 +49666,7 @@ the subscription	BKd=
 the sum	A<bF
 the sum is	AKd<
 the surcharge	4Ji:
-the tax	GL9g
+the tax	GL9h
 the tenant	CLa?
 the third	GKDa
 the time	>LaL
@@ -49586,11 +49727,11 @@ there's no	H[@W
 there's noth	dHDB
 there's ¤	AGf?
 there's ¤ #	AGf?
-thereafter	G;9e
+thereafter	G;:e
 therefore	1?Kd
 these	U;1j
 they	I?4f
-they're	@FCc
+they're	@FCd
 thibodeau	?CGb
 thing	^@=P
 third	O9Ha
@@ -49609,9 +49750,9 @@ this _ at	aK>I
 this _ be	@FAb
 this _ been	aJCA
 this _ charg	:;n+
-this _ charge	Y]N6
+this _ charge	Y]M6
 this _ directly	fI;A
-this _ fall	CaCF
+this _ fall	CaDF
 this _ for	R7k.
 this _ from	aAKN
 this _ has	aaC9
@@ -49629,7 +49770,7 @@ this _ off	jVK'
 this _ on	PT]:
 this _ open	:FcA
 this _ payable	?Ff@
-this _ please	U7]-
+this _ please	U7a.
 this _ replac	C8n3
 this _ subscription	EWX>
 this _ supersed	B:g<
@@ -49661,10 +49802,10 @@ this bill has	Bg9D
 this bill in	bGBD
 this bill please	W6R@
 this bill replac	K?cB
-this bill to	7FQX
+this bill to	7FQY
 this bill was	YOP8
 this by	7AMh
-this by #	AG7q
+this by #	BG8q
 this charge	G[[-
 this charge has	>bCD
 this copy	X?VA
@@ -49695,7 +49836,7 @@ this letter	@@TW
 this money	Kd:A
 this month's	:9cE
 this month's charg	:;n+
-this must	IN@c
+this must	JN@c
 this no	1>j<
 this notice	=QEa
 this notice is	VF?]
@@ -49714,10 +49855,10 @@ this placement	VKW>
 this policy	>?i;
 this portion	B6^O
 this portion for	B6m=
-this premium	Z]??
+this premium	Z]@?
 this property	YJQ=
 this quarter	_2T8
-this renewal	;_]4
+this renewal	:_]4
 this rent	aDJ7
 this slip	CIe?
 this statement	a<[4
@@ -49733,8 +49874,10 @@ this through your	gE;<
 this time	N]P=
 this visit	Na8H
 this year's subscription	EWX>
+this ¤	JLaA
+this ¤ #	JLaA
 thoma	==Aj
-those	/4[V
+those	/4aV
 those who	FG<f
 three	KN1c
 three _ of	DK@d
@@ -49767,28 +49910,28 @@ thursday	:D:o
 thursday #	CHIc
 thwaite	FDHa
 ti	[3GU
-tick	GF;g
+tick	FF;g
 ticket	V?KO
-ticket #	?<;o
+ticket #	?<;n
 ticket _ #	/m0<
 ticket _ carico	/Ei?
 ticket _ per	KEd<
-ticket _ à	?Lh6
+ticket _ à	?Li6
 ticket a	/Ei?
 ticket a carico	/Ei?
-ticket da	HLc=
+ticket da	HLc<
 ticket dovuto	F[M9
 ticket modérateur	5@VV
-ticket modérateur à	?Lh6
+ticket modérateur à	?Li6
 tidwell	?;?d
 tiempo	FFBa
 tien	^5BZ
 tien _ :	AMaA
-tien _ hacer	fF:;
+tien _ hacer	eF:;
 tien _ van	eG?=
 tien keer	TK>W
 tien que	a;V:
-tien que hacer	fF:;
+tien que hacer	eF:;
 tien termijnen	_DT0
 tien termijnen :	AMaA
 tien termijnen van	eG?=
@@ -49805,7 +49948,7 @@ tiene _ pagarlo	Ga<P
 tiene _ recibo	,DhG
 tiene _ saldo	WJT;
 tiene domiciliado	<L_N
-tiene domiciliado el	<Li:
+tiene domiciliado el	<Li9
 tiene el	9MdN
 tiene el recibo	;MeH
 tiene que	OZ8W
@@ -49826,7 +49969,7 @@ tier _ refusé	:GQY
 tier garant	0Fr?
 tier garant :	2FnA
 tier payant	a=V7
-tier payant :	kI7?
+tier payant :	kI6?
 tier payant intégral	tF->
 tier payant partiel	<NdC
 tier payant refusé	:GQY
@@ -49839,29 +49982,29 @@ tikkie	l9b"
 tikkie _ #	kI;4
 tikkie is	a>U>
 till	8@4t
-tilleul	Z?6X
-timbro	>9ZU
+tilleul	Z?6W
+timbro	>:YU
 time _ may	JLf8
 time and	ILa?
 time of	dAX4
 time so	aOBD
 time ¤ #	ZJY?
 tin	CI@e
-tip	.@bP
-tip _ à	BJf:
+tip	.@cP
+tip _ à	BJe:
 tip sepa	5GfI
-tip sepa à	BJf:
-tipo	26YT
+tip sepa à	BJe:
+tipo	26XT
 tipo de	;8d?
 tischlerei	c52K
 title	QD<Y
 title _ the	RF=W
 titolare	e4I6
-titolare del	@GVW
+titolare del	@GUW
 titolo	7E1i
 titolo di	D?:g
 titre _ #	Aa;Z
-titre _ dons	BcB<
+titre _ dons	BcB=
 titre _ nous	8k9D
 titre _ recett	Ec=B
 titre _ recette	8Hb4
@@ -49869,23 +50012,24 @@ titre d'information	aS@C
 titre de	5R]6
 titre de recett	Ec=B
 titre de recette	8Hb4
-titre des	BcB<
-titre des dons	BcB<
+titre des	BcB=
+titre des dons	BcB=
 titre exécutoire	??QT
 titre n	B]=W
 titre n #	B]=W
+titulaire	[@SC
 titulaire _ compte	?He<
 titulaire du	?He<
 titulaire du compte	?He<
-titular	R.I[
-titular :	7=4p
+titular	R.H[
+titular :	6=3p
 titular _ la	UE]=
 titular de	UE]=
 titular de la	UE]=
-titular del	YE=Y
+titular del	YE>Y
 tjeerd	LF^<
 tl	?ILc
-to #	4JAy
+to #	4JAx
 to # jan	DNJa
 to # january	BNMa
 to # jun	>LHf
@@ -49927,7 +50071,6 @@ to _ jun	>LHf
 to _ lane	LJg:
 to _ march	6LaJ
 to _ my	>NaE
-to _ next	@IZM
 to _ no	_IF@
 to _ not	5Dh<
 to _ off	bM:N
@@ -49947,8 +50090,8 @@ to _ to	SM@Z
 to _ until	;KdA
 to _ up	UHk6
 to _ with	2HU_
-to _ you	:WFV
-to _ your	0Sq8
+to _ you	:WFW
+to _ your	1Sq8
 to an	FNBc
 to and	CN?d
 to and includ	CN?d
@@ -49963,16 +50106,16 @@ to be taken	aM7^
 to cancel	_>b:
 to cancel your	LKaB
 to card	Ka:F
-to card ending	Ea;M
+to card ending	Fa;L
 to change	;MaH
-to charge	DMd:
+to charge	DMc:
 to clear	DGl4
 to collect	7?kA
 to collect your	=LeB
 to collect ¤	5CaH
 to collection	3?j8
 to come	<DYR
-to customer	=g6C
+to customer	=g6D
 to date	S;a9
 to date :	-AfR
 to do	b=MC
@@ -49981,13 +50124,13 @@ to do so	FH@_
 to enroll	IJb=
 to follow	;b8E
 to get	AJ>e
-to go	WF<S
+to go	WF<T
 to hand	ANc?
 to have	/HbZ
 to have your	?Mf<
 to hold	DLBf
 to hold the	GNFb
-to it	9A]V
+to it	9A]W
 to keep	@I=h
 to late	IK=d
 to make	@LZN
@@ -49999,21 +50142,21 @@ to medicare	aG@C
 to our	@ANa
 to our solicitor	KLb=
 to parent	Z>X>
-to patient	X8d3
+to patient	X7d3
 to pay by	SGj0
 to pay in	IO?a
 to pay off	bM:N
 to pay on	Fc3Q
 to pay the	?GWT
 to pay your	TK^>
-to pay ¤	Z><a
+to pay ¤	Y><]
 to payer	:HcD
 to reach	<JM]
 to reach us	<JNa
 to read	Cd?;
 to read your	Cd?;
 to renew	;IBf
-to ring	^Ma:
+to ring	^Ma9
 to ring us	_M^7
 to schedule	MNa?
 to secure	H@b@
@@ -50038,7 +50181,7 @@ to the club's	XAY3
 to them at	LOb=
 to this	X7RN
 to this invoice	a:a7
-to us and	_LE@
+to us and	_LF@
 to us by	@J<m
 to us for	INb?
 to visa	eLA>
@@ -50061,7 +50204,7 @@ toca _ usted	EKa?
 toca a	EKa?
 toca a usted	EKa?
 toch	A?^F
-tochter	RB;_
+tochter	RB<_
 toda	_:CR
 toda _ cuota	fCE1
 toda la	T=NQ
@@ -50100,14 +50243,14 @@ toll notice	FI?d
 toll of	gH]/
 toll of ¤	gH]/
 tolto	gK<1
-tom the	IY[7
-tom your	SNa:
+tom the	IYa7
+tom your	SN]:
 tom's	YKd1
 toma	P=4Y
 toma :	YE>M
 toma de	7F=i
 tomador	BU:b
-tombe	?e>>
+tombe	?d=>
 ton	G=1k
 toneel	:CDi
 toneel #	;GEg
@@ -50118,17 +50261,17 @@ too late	_NN>
 too low	?Hk5
 took	aE5L
 took _ #	UL;]
-took _ of	_F=I
-took care	_F=I
-took care of	_F=I
-top	R9Ba
+took _ of	_F=J
+took care	_F=J
+took care of	_F=J
+top	R9Aa
 top #	7@2s
 top up	5EYR
 topp	[GV9
 topp _ automatically	[GV9
 topp up	[GV9
 topp up automatically	[GV9
-torino	<CFg
+torino	<CFf
 tornato	D<n/
 tornato insoluto	G?i4
 torneo	@RTN
@@ -50154,14 +50297,14 @@ totaal #	iE98
 totaal _ :	hDJ6
 total	IW1c
 total #	D)cN
-total # #	2=?q
+total # #	2=?p
 total # :	L>h*
-total # votre	OE[9
-total # ¤	Q3MX
+total # votre	OE[:
+total # ¤	P2NX
 total :	W0FR
 total : #	[4MD
 total : ¤	<D:j
-total _ #	aNG?
+total _ #	aNG@
 total _ :	BqQ.
 total _ by	LN5l
 total _ chf	RMd8
@@ -50169,7 +50312,7 @@ total _ de	nC0J
 total _ due	7D7r
 total _ esta	aI@G
 total _ facture	DcE?
-total _ ingresar	ZK=V
+total _ ingresar	[K=V
 total _ la	XcA3
 total _ n'avez	5jEH
 total _ on	aG=G
@@ -50178,21 +50321,21 @@ total _ parcialmente	KHa>
 total _ payer	AJFa
 total _ régler	aD?K
 total _ verser	E>]R
-total _ votre	L@VO
-total _ ¤	QR7d
+total _ votre	M@VO
+total _ ¤	PR8d
 total _ à	:a?J
-total a ingresar	ZK=V
+total a ingresar	[K=V
 total a pagar	I4Na
 total amount	8I4q
-total amount due	CJ?f
+total amount due	DJ?f
 total appelé	EDHa
 total charge	;HDe
 total charge :	;HDe
-total chf	C;aF
-total chf #	JCc<
-total de	Xf6A
+total chf	C;aE
+total chf #	KDc;
+total de	Xf5A
 total de esta	aI@G
-total de la	]_F(
+total de la	^_E(
 total del	aM7?
 total due	i8<A
 total due by	LN5l
@@ -50203,10 +50346,10 @@ total en	>D[P
 total for	BHJd
 total ht	>:Ce
 total now	DB=g
-total now due	FF?c
+total now due	FF?d
 total o	KHa>
 total o parcialmente	KHa>
-total of	bG?E
+total of	bH?E
 total payable	?J;f
 total payable :	AL<d
 total pedido	JEa<
@@ -50216,37 +50359,37 @@ total rs	BEKf
 total shown	cG<C
 total sur	:iC:
 total sur facture	DcE?
-total sur la	?aHC
-total ttc	7<=t
-total ttc #	CEEd
-total ttc :	BHDc
+total sur la	?aHD
+total ttc	8=>p
+total ttc #	DEEa
+total ttc :	BHDd
 total vous	5jEH
 total vous n'avez	5jEH
 total zero	Qa>G
 total zero ¤	Oa?G
 total ¤	V.DY
-total ¤ #	X3HR
-total à	Z5DO
+total ¤ #	W3HS
+total à	Z5CO
 total à payer	AJFa
 total à régler	aD?K
 total à verser	E>]R
 totale	Ha>M
-totale #	<7Xa
+totale #	:4Ve
 totale # :	BLa<
-totale # ¤	GA=e
-totale :	W>JR
-totale _ #	GeU:
+totale # ¤	E>;g
+totale :	W>JQ
+totale _ #	GeU9
 totale _ :	BLa<
 totale _ cartella	EaE@
-totale _ da	C[=[
-totale _ pagare	S;IQ
-totale _ ¤	>SJ[
-totale accordée	:j8<
+totale _ da	C[<[
+totale _ pagare	T;HR
+totale _ ¤	=RI]
+totale accordée	:j7<
 totale bolletta	<<>g
 totale chf	a>Z<
 totale chf #	a>Z<
 totale da	O8EY
-totale da pagare	S;IQ
+totale da pagare	T;HR
 totale de	I_D@
 totale della	Cj<=
 totale della cartella	EaE@
@@ -50255,18 +50398,18 @@ totale documento ¤	EXP7
 totale euro	BFDb
 totale fattura	@QAY
 totale iva	BDGb
-totale ordine	KK[@
-totale ordine ¤	KK[@
-totale ¤	=fBE
-totale ¤ #	=fBE
+totale ordine	JK[?
+totale ordine ¤	JK[?
+totale ¤	>fBD
+totale ¤ #	>fBD
 totalidad	Wc<-
 totalidad _ la	?k:<
-totalité	oa9"
+totalité	oa8"
 totalité _ frai	eK?@
 totalité _ le	bF;H
 totalité _ loyer	SGV?
-totalité de	UX<L
-totalité des	hI=>
+totalité de	VX<L
+totalité des	hI<=
 totalité des frai	eK?@
 totalité du	b<M2
 totalité du loyer	SGV?
@@ -50274,17 +50417,17 @@ totalité par	fG6C
 totalité par le	bF;H
 totalmente	m<7:
 toujour	*:kK
-tour	2=;r
-tous	?=<h
+tour	3=;r
+tous	@>;g
 tout _ de	==l3
-tout _ entraîne	GD>c
-tout les	CKk6
-tout paiement	<Gh<
+tout _ entraîne	GD=c
+tout les	CKl5
+tout paiement	<Gg<
 tout retard	?>[T
-toute	a5HT
+toute	a4HT
 toute _ consommation	lB74
 toute _ de	@Ch5
-toute demande	KGf6
+toute demande	KGf7
 toute question	AG=b
 toute réclamation	DJ8g
 tovaglie	DAGd
@@ -50296,7 +50439,7 @@ tps # %	JIGa
 tps _ %	JIGa
 tra	>_<W
 trabajador	aB<P
-trabajo	Pe6G
+trabajo	Pe7G
 trade	?GXW
 traer	?@?c
 traffico	<:aT
@@ -50309,12 +50452,12 @@ tramitada	?<ZV
 tramitada _ cuota	IFdA
 tramitada última	IFdA
 tramitada última cuota	IFdA
-tramite	tB45
+tramite	tB35
 tramite _ il	cEE?
 tramite addebito	aL@F
-tran	DCCb
+tran	DCBb
 tranch	ADBa
-tranche	?DFe
+tranche	?DFd
 tranche _ #	CJLa
 tranne	7Jj:
 tranne _ franchigia	7Jj:
@@ -50322,7 +50465,7 @@ tranne la	7Jj:
 tranne la franchigia	7Jj:
 tranquila	iD:3
 tranquillo	gG?9
-transacción	b?[/
+transacción	b?[0
 transaction	a6M=
 transaction #	pJ-5
 transaktion	CEg5
@@ -50337,7 +50480,7 @@ transfer :	@O@b
 transfer _ direct	MKa>
 transfer _ one	JIj2
 transfer _ ref	OKf5
-transfer by	BN:j
+transfer by	CN:i
 transfer no	@L^K
 transfer no direct	AMaE
 transfer quot	=Kc>
@@ -50360,24 +50503,24 @@ transferencia ante del	5Fo5
 transferencia del	RCZ6
 transferencia del #	RCZ6
 transferencia domiciliación	<Hi7
-transferencia el	WD;T
+transferencia el	WC;T
 transferencia en	;KaE
 transferencia en cuenta	;Kj5
-transferencia no	?Kg=
+transferencia no	>Kg=
 transferencia o	GN6g
 transferencia periódica	XBY)
 transferencia recibo	<Mj5
 transferr	7KWU
 transfiera	NE>^
 transmettez	4Ap<
-transmi	[8V@
+transmi	[8V?
 transmi _ votre	aK?M
-transmi au	S9a8
+transmi au	S9a9
 transmi à	[J:T
 transmi à votre	aK?M
 transmise	;>^M
 transport	JG:b
-transport _ #	;IJg
+transport _ #	;IJh
 transporte	R=Ca
 tranter	ACHc
 tras	j>B*
@@ -50387,12 +50530,12 @@ trascorsi #	GDf;
 trascorsi # giorni	GDf;
 trascorsi _ giorni	@Bm4
 traslado	De@8
-trasloco	BBaJ
+trasloco	BBaI
 trasporto	B;Mc
 trasporto e	DB>f
 tratamiento	(7iA
 tratamiento de	8F5l
-trattenuta	l5V%
+trattenuta	l5V#
 trattenuta _ busta	SAW6
 trattenuta _ pensione	d=O0
 trattenuta _ stipendio	cA??
@@ -50400,7 +50543,7 @@ trattenuta _ sua	aJAE
 trattenuta dalla	cBE8
 trattenuta dalla pensione	]CL;
 trattenuta dalla sua	aJAE
-trattenuta in	PA[2
+trattenuta in	PAa2
 trattenuta in busta	SAW6
 trattenuta sulla	aAR7
 trattenuta sulla pensione	aAR7
@@ -50451,26 +50594,26 @@ tres _ están	RAX8
 tres cuota	O@SL
 tres cuota están	RAX8
 tres mese	=B6j
-treviso	==>j
+treviso	>>5o
 trial ended	FdO5
-tribunal	48R_
+tribunal	49R^
 tributaria	CB@c
 tributario	DGGa
-tributi	<?[W
+tributi	;@R^
 tributo	>5Xa
-tributo _ dovuto	E>k8
+tributo _ dovuto	F>k8
 tributo provinciale	AB>d
 tried	.>aY
-tried _ charge	DMd:
-tried to	3GaW
-tried to charge	DMd:
-trier	ED:c
+tried _ charge	DMc:
+tried to	3G[W
+tried to charge	DMc:
+trier	ED;c
 trier vos	GD;b
 trim	:<;m
-trimestre	J5Sa
-trimestre #	8J7p
-trimestre :	;MCc
-trimestre _ #	5H=i
+trimestre	J5S[
+trimestre #	8J7q
+trimestre :	>MCa
+trimestre _ #	7H=h
 trimestre _ a	bH8U
 trimestre _ la	BFc<
 trimestre _ pas	5FaH
@@ -50483,22 +50626,22 @@ trio _ #	>Jc@
 trip	CM:f
 trip _ #	<KJg
 tritt	@;WZ
-troi	D86s
+troi	D88r
 troi _ :	FI@b
-troi ans	@EcB
+troi ans	@Ed@
 troi fois	QC8f
 troi versement	EIDb
 troisième	S@:b
 troisième chèque	XJU@
 trombone	?COZ
-trop	URT;
-trop _ de	[AU8
-trop perçu	b;O9
-trop perçu de	[AU8
-trop tard	<KXS
+trop	URT<
+trop _ de	[@U9
+trop perçu	b:O:
+trop perçu de	[@U9
+trop tard	;KXS
 trotz	88Eh
 trotz mahnung	<CF_
-trotzdem	>@RU
+trotzdem	>@SU
 trouverez	<FEc
 trova	<C5l
 trova in	<F:h
@@ -50510,37 +50653,39 @@ try again	UB=Z
 try your	>KGb
 tráfico	A:VX
 tránsito	9<u3
-trägt	W2a>
-trägt _ arbeitgeber	cF??
+trägt	X2a>
+trägt _ arbeitgeber	cG>?
 trägt _ hausverwaltung	LAb8
 trägt _ krankenkasse	UIS:
 trägt _ pflegekasse	;CST
-trägt der	THV>
+trägt der	SHV>
 trägt die	M7LX
 trägt die pflegekasse	;CST
-trägt ihr	cF??
-trägt ihr arbeitgeber	cF??
+trägt ihr	cG>?
+trägt ihr arbeitgeber	cG>?
 trägt ihre	aFO3
 trägt ihre krankenkasse	UIS:
-trésor	W@AW
-trésor public	W@AW
+trésor	W?AW
+trésor _ ou	JO@^
+trésor public	W?AW
+trésor public ou	JO@^
 trésorerie	HF=d
 trésorière	T=6a
 tsa	BDEb
-ttc	?-Sb
-ttc #	_E=I
+ttc	?-Rb
+ttc #	aD>M
 ttc :	=E@e
 ttc : #	=E@e
-ttc _ #	ZC:U
-tu	l4,W
-tu _ de	;BId
+ttc _ #	ZC:T
+tu	l4,V
+tu _ de	;BHd
 tu _ el	fMG:
 tu empresa	eDB9
 tu licencia	XFP>
-tu peux	KM;c
+tu peux	KM;d
 tu tarjeta	jDY#
 tu visa	^MU?
-tua	X:KR
+tua	W:KR
 tua _ non	=Ij4
 tua carta	aHS8
 tua scuola	XLV8
@@ -50576,7 +50721,7 @@ tus	;=rB
 tussen	6=dL
 tussenkomst	/:o1
 tussentijdse	BA;d
-tutela legale	VFW:
+tutela legale	VEW:
 tutta	_N@P
 tutte	i7<I
 tutte _ rate	hH4?
@@ -50584,14 +50729,14 @@ tutte le	m:=4
 tutte le rate	hH4?
 tutte pagate	>EE_
 tutto	m*8L
-tutto _ a	f3JO
-tutto il	?FBa
+tutto _ a	f3IO
+tutto il	?FCa
 tuttora	B?SY
-tv	B8Le
-tv _ già	NKa;
-tv non	HEc>
+tv	B9Le
+tv _ già	NLa;
+tv non	HDc>
 tv è	VIT9
-tv è già	NKa;
+tv è già	NLa;
 tva	B2Qb
 tva #	BE9t
 tva # %	BD9t
@@ -50600,20 +50745,20 @@ tva _ %	@CVX
 tva à	GLGa
 tvac	>EJd
 tvq	==<k
-tvq #	GEBc
+tvq #	GEBd
 tvq # %	IIGa
 tvq _ %	IIGa
 tw	W@W:
 tw #	W@W:
 tw # has	W@W:
 tw _ has	W@W:
-twee	98Jf
+twee	97Jf
 twee jaar	BB>b
 twee keer	aKCB
 tweede	9(Sr
 tweede _ #	QG9V
 tweede termijn	<:cT
-tweepersoonskamer	?<Ej
+tweepersoonskamer	?<Dj
 twice	Di3E
 twice _ mistake	FbE=
 twice by	FbE=
@@ -50629,9 +50774,9 @@ two _ to	;Mg:
 two halv	LI?]
 type	fV</
 type :	iZ6,
-typklasse	EJ@_
+typklasse	EJ@a
 täglich	J@Fa
-técnico	=@Q]
+técnico	=@P]
 técnico :	=C@d
 télé	>EBd
 téléphone	L:[K
@@ -50647,7 +50792,7 @@ tú	3>n=
 u	?QP[
 u #	:CTY
 u _ #	/<cM
-u _ :	:G>e
+u _ :	:G>f
 u _ aan	<Aj?
 u _ alleen	W:Z<
 u _ automatische	BOaJ
@@ -50656,10 +50801,10 @@ u _ betaald	8<v+
 u _ betaalt	INe7
 u _ betalen	M<l3
 u _ bij	g1CA
-u _ dan	F?5k
+u _ dan	E?5k
 u _ de	=AgD
 u _ dit	QV8[
-u _ dus	^@R@
+u _ dus	^@R?
 u _ een	NXY9
 u _ eerst	EMi4
 u _ en	<aL=
@@ -50685,14 +50830,14 @@ u _ u	aQ<T
 u _ uw	8;L^
 u _ van	/aHL
 u _ via	fM?@
-u _ voor	Q>HY
+u _ voor	Q=IY
 u _ vóór	MN<d
 u aan	PD@a
-u al	cA=K
+u al	cA>J
 u al betaald	IFbC
 u alle	?G_I
 u apart	C@i8
-u bent	aPN6
+u bent	aPM6
 u bent ons	[IS=
 u betaalde	<HVT
 u betaalt	5BQb
@@ -50712,7 +50857,7 @@ u de kosten	FUV9
 u de premie	ILe7
 u de reken	9Cj7
 u deze herinner	KEgA
-u dient	=GcR
+u dient	=GcS
 u dient deze	>Mg@
 u dit	GJ;f
 u een	<HO^
@@ -50730,7 +50875,7 @@ u heeft uw	@MLZ
 u het	:EeH
 u het restant	KMf:
 u hoeft	bU3J
-u hoeft deze	[[8H
+u hoeft deze	[Z8H
 u hoeft dus	W@Z@
 u hoeft niet	jQ8:
 u hoeft zelf	aNEG
@@ -50739,7 +50884,7 @@ u intussen	NHaE
 u intussen betaald	NHaE
 u krijgt	aY1P
 u krijgt deze	e>@E
-u krijgt een	AaHJ
+u krijgt een	AaIJ
 u krijgt van	=JBa
 u krijgt ¤	aJF=
 u kunt	4af1
@@ -50747,7 +50892,7 @@ u kunt de	FHaD
 u kunt deze	GZa.
 u kunt ook	ADd<
 u kunt uw	IDaC
-u maakt	KA;b
+u maakt	KA:c
 u met	XGW=
 u moet	85Ch
 u moet de	I8k:
@@ -50755,7 +50900,7 @@ u moet dit	?LOV
 u moet nog	FIaA
 u niet	KO9e
 u niet dan	EE?a
-u niet te	<Ya=
+u niet te	<Za=
 u niet voor	_G@J
 u nog	?KcH
 u nog zelf	BNg<
@@ -50778,25 +50923,26 @@ u vergo	Da;H
 u verhuizen	HG=b
 u verhuizen ?	HG=b
 u voor	LCb@
-u voor de	ELm0
+u voor de	ELn0
 u voortaan	@Ke<
 u weer	6GXP
 u weggooien	IXU9
 u wel betalen	KG_@
-u wordt	6;l6
+u wordt	6;m6
 u zelf	3BdK
 u zelf aan	KJe;
 u zelf over	@Ie:
-u ¤	Z<CX
+u ¤	Z<CY
 u ¤ #	7DOa
 udo	DCIb
 ueberweisen	_=]6
 uf	QA@X
 uf #	7BHk
-ufficio	970w
-ufficio crediti	JI@a
+ufficio	98+z
+ufficio crediti	JIAa
+ufficio tributi	FE:e
 uhr _ #	?KDc
-uhr im	EJEa
+uhr im	EJEb
 ui	M@E^
 ui #	M@E^
 uit	@cM@
@@ -50819,7 +50965,7 @@ uiterlijk op	8FOc
 uiterlijk op #	:IAk
 uiterste	2AFe
 uiterste _ :	:NCi
-uiterste betaaldatum	7CJa
+uiterste betaaldatum	7DJa
 uitgekeerd	7ETa
 uitgevoerd	?[KC
 uitker	cB@M
@@ -50828,18 +50974,18 @@ uitsluitend _ de	EbC>
 uitsluitend voor	EbC>
 uitsluitend voor de	EbC>
 uitstel	A@aG
-uitvaart	[I<R
+uitvaart	[I<S
 uitvoer	eC=A
 uitvoer _ #	fF><
 ultima	6Am>
 ultimo	M4WI
-ultimo _ registrato	DKg8
+ultimo _ registrato	DKf9
 ultimo _ utile	@JBb
 ultimo giorno	:H8k
 ultimo giorno utile	@JBb
-ultimo pagamento	DKg8
-ultimo pagamento registrato	DKg8
-ultimo sollecito	F>^D
+ultimo pagamento	DKf9
+ultimo pagamento registrato	DKf9
+ultimo sollecito	F=]D
 um	A@:o
 um #	IF?a
 um # uhr	DJIa
@@ -50862,7 +51008,6 @@ un _ ?	D?i<
 un _ a	MW8b
 un _ di	1C[P
 un _ en	0;^^
-un _ entro	KMaA
 un _ est	?GDb
 un _ et	Ji4I
 un _ gratuit	KLc:
@@ -50872,16 +51017,15 @@ un _ ne	LMb@
 un _ no	Ib=L
 un _ per	HEg8
 un abono	GDk4
-un adeudo	>If;
-un altro	SaT6
-un an	FE<i
+un adeudo	>Ie;
+un altro	SaT5
+un an	FE;i
 un anno	EJ>b
 un autre	CMbB
 un año	HI;b
 un bizum	GHaC
-un bizum de	HIe;
+un bizum de	HId;
 un bonifico	8BcD
-un bonifico entro	KMaA
 un buraliste	CK>c
 un chèque	F6j=
 un cobro	JbA<
@@ -50897,12 +51041,12 @@ un mois	CD=h
 un paiement	EJe<
 un saludo	KF=d
 un sms	?Hg:
-un solde	M<F[
+un solde	M<E[
 un solde de	;HWP
 un spécimen	DBc@
 un spécimen de	DBc@
 un versement	1BdG
-un virement	VGX>
+un virement	VGX?
 un virement interac	FMj5
 un'altra	JT^9
 una	-VN_
@@ -50917,43 +51061,43 @@ una factura	Cv29
 una fattura	Mh<=
 una nuova	Dh6I
 una nuova fattura	Ka@E
-una parte	5@jD
+una parte	5?jD
 una parte de	:GhC
 una penale	DJb@
 una reclamación	aCL>
 una richiesta	La@E
 una richiesta di	La@E
 una spesa	HLd;
-una vez	?4_S
+una vez	?4^S
 una vez recibido	CIi5
 una volta	=CaH
 unabhängig	>AH_
-unabhängig davon	FF>a
+unabhängig davon	FF?a
 unable	;;m:
 unable _ collect	>Me>
 unable to	;;m:
 unable to collect	>Me>
-unbedingt	IK@^
-unbezahlt	41w)
+unbedingt	IK@_
+unbezahlt	40w)
 und	G6Hi
 und # ¤	8L^J
-und _ #	UC3a
+und _ #	UD3a
 und _ :	_A<J
-und _ auf	aa7D
+und _ auf	aa7C
 und _ den	;Ig<
 und _ gegenstandslo	HaCJ
 und _ hier	H<bA
 und _ ihre	<Hf<
 und _ in	@M]N
 und _ keine	FY?T
-und _ mit	DOFa
+und _ mit	EOFa
 und _ ohne	G>RW
 und _ sind	fL9I
-und _ zahlen	<H^K
-und _ zu	?C_F
+und _ zahlen	<H^J
+und _ zu	?CaE
 und _ ¤	8L^J
 und aufbewahren	JD_@
-und die	W6RO
+und die	W6SO
 und gemeindesteuern	FH@a
 und gemeindesteuern #	FH@a
 und ist	;KZO
@@ -50961,10 +51105,11 @@ und ist gegenstandslo	HaCJ
 und machen	Bc?>
 und nur	DGaB
 und selbstbehalt	?KaD
+und sind nicht	IZ@O
 und teilhabe	dFB;
 und wird	aQ;?
 und zwar	LK=c
-under	ajC%
+under	ajD%
 under #	W*h4
 under # hrs	B;h;
 under _ #	^SN;
@@ -50979,7 +51124,7 @@ under the direct	YIR?
 under your	iG>9
 undici	aICA
 undici rate	aICA
-une	1VHc
+une	1VIc
 une _ de	6NaO
 une _ des	EMaA
 une _ fois	=c5X
@@ -50990,12 +51135,12 @@ une _ sur	?D9h
 une _ votre	=J_K
 une _ à	K;g<
 une année	bHEC
-une copie	<=eE
-une copie de	<=eE
+une copie	<=eD
+une copie de	<=eD
 une demande	FaR5
 une demande de	FaR5
 une facture	4_IL
-une fois	8>aM
+une fois	9?aM
 une fois par	<E[N
 une majoration	ID6k
 une majoration de	KK=d
@@ -51009,38 +51154,38 @@ une remise gracieuse	JUY?
 une réclamation	I@RS
 une seconde	Bk2C
 une seconde fois	Bk2C
-unfallgegner	^FM9
+unfallgegner	^FN9
 unfallgegner zahlt	KJa@
 ungültig	2{J"
 ungültig _ neue	HaE;
 ungültig falscher	@e:<
 unica	F=J^
 unidad	A?=i
-union	c9:Y
+union	b99Y
 union subscription	WMX=
-uniquement	8Rj2
-uniquement le	>5m3
+uniquement	8Sj2
+uniquement le	>5m2
 unit	9=:u
 unit #	>CCp
 unit _ #	DGCc
 universal	WE?X
 universitarie	j;D5
 universiteit	OMa<
-university	M7I^
+university	M7I]
 university of	=B>f
-universität	X@?W
+universität	X@>W
 unles	>=Xa
 unles _ by	=>d>
-unles _ is	=KJd
-unles _ pay	;LYT
+unles _ is	=KJe
+unles _ pay	<LYT
 unles the	=JAg
 unles you	aJU@
-unles you pay	;LYT
+unles you pay	<LYT
 unmittelbar	x=)*
 unmittelbar _ uns	hI<9
 unmittelbar an	fI;;
 unmittelbar an uns	dL?>
-unmittelbar mit	fGC8
+unmittelbar mit	fGD8
 unpaid	06W^
 unpaid #	@KaF
 unpaid # #	@KaC
@@ -51078,7 +51223,7 @@ uns für	dA=@
 uns für die	dA=@
 uns ihre	ENe;
 uns ist	TA]4
-uns keine	]@[*
+uns keine	]A[*
 uns liegt	KNr-
 uns liegt kein	KNr-
 uns nicht	Y:JR
@@ -51086,13 +51231,13 @@ uns nicht vor	;CQT
 uns schon	>Jc?
 uns schon jetzt	>Jc?
 uns zu	EF@b
-unser	=W?a
-unser _ :	C=@c
+unser	=W@a
+unser _ :	C=Ac
 unser honorar	aFO<
 unser konto	BB;g
-unsere	Q;aG
-unsere _ als	Kb>E
-unsere _ vom	AX<_
+unsere	Q;aF
+unsere _ als	Kb=E
+unsere _ vom	BX<_
 unsere forderung	KMa>
 unsere kostennote	bBO5
 unsere mahnung	AVZ@
@@ -51110,10 +51255,10 @@ unten _ konto	PM@_
 unter	B@Ga
 unter _ der	II:g
 unter _ mandatsreferenz	aKFA
-unter angabe	HI:g
+unter angabe	HI;g
 unter angabe der	II:g
 unter der mandatsreferenz	aKFA
-unterbrechung	=<UX
+unterbrechung	==UX
 unterlagen	LbN2
 unterlagen _ nicht	<dBH
 unterlagen aufbewahren	E?aD
@@ -51129,12 +51274,12 @@ untersuchung : #	@NNa
 untersuchung _ #	>JKe
 until	0=Of
 until #	7G7z
-until # march	HNEa
+until # march	GNEa
 until _ #	SL7a
 until _ for	@AQU
 until _ have	GIbB
 until _ is	UH:X
-until _ march	HNEa
+until _ march	GNEa
 until it is	ZN=N
 until paid	:?MY
 until paid for	@AQU
@@ -51144,7 +51289,6 @@ until we have	GIbB
 unverbindlich	9s.-
 up #	?CBg
 up :	PKe7
-up _ #	FAGa
 up _ and	AIbH
 up _ autopay	DLj9
 up _ date	kAQ.
@@ -51158,7 +51302,7 @@ up automatically	[GV9
 up by	>JSZ
 up for	:IaK
 up for autopay	DLj9
-up front	EGBa
+up front	EGBb
 up member	aCQ7
 up on	TE;Z
 up on #	BNKa
@@ -51166,14 +51310,14 @@ up online	JLb>
 up the	=@L_
 up this	aDX0
 up to	aBS>
-up to #	=GTW
+up to #	=HTV
 up to and	CN?d
 up to date	kAQ.
 up ¤	[E=M
 up ¤ #	[E=M
-update	=GM^
+update	=HM^
 update _ payment	FLaF
-update your	=GM^
+update your	=HM^
 update your payment	FLaF
 upheld	<@l0
 upheld and	G]O;
@@ -51201,7 +51345,7 @@ us _ days	MMe;
 us _ it	KMAa
 us _ jan	FM?a
 us _ no	hJB8
-us _ not	;HdA
+us _ not	;Hd@
 us _ pay	aL;U
 us _ receipt	EGd;
 us _ sum	OLX@
@@ -51220,7 +51364,7 @@ us first	AHaG
 us first then	CMb@
 us for	YH^?
 us has	?HLa
-us if	MIa@
+us if	MI_@
 us is	9F^R
 us noth	iZ@.
 us on	UG6Y
@@ -51233,8 +51377,8 @@ us to	9HGc
 us when	bMC>
 us with	JLk6
 us with your	LOa@
-us within	NL<e
-us within #	NL=c
+us within	NM<e
+us within #	NM=c
 us you	SN[?
 us ¤	5H=l
 us ¤ #	5H=l
@@ -51256,13 +51400,13 @@ use the	>GQX
 use your	HFAa
 used	04nJ
 used _ this	9Dh;
-used for	?Bi;
+used for	?Bi:
 used up	,Fp7
 used ¤	S=a*
 used ¤ #	[LO8
 user	;Y:N
 usi	V3f1
-usi _ pagopa	BIf9
+usi _ pagopa	BHf9
 usi _ polizza	WHR:
 usi il	UHZ7
 usi la	WHR:
@@ -51279,7 +51423,7 @@ usted _ en	?JQZ
 usted _ la	EGe;
 usted _ recibo	D=QW
 usted _ transferencia	<Dm7
-usted en	aEO=
+usted en	aEP=
 usted la	;Cj8
 usted mismo	ABj7
 usted no	bGJN
@@ -51288,22 +51432,22 @@ usted puede	ML=c
 usted tiene	]K=N
 ustg	16aV
 usual	jA7A
-usuario	58aS
+usuario	58aT
 usuario #	@FcG
 utenza	Q??b
-utenza #	?GGe
+utenza #	?GGd
 utenza _ #	BHKa
 utile	>JIa
 utilice	G^I@
 utiliser	MV^&
 utiliser _ bulletin	ZAS7
-utiliser _ le	8fD9
+utiliser _ le	8fC:
 utiliser le	TCa7
 utiliser le bulletin	TDY8
-utiliser pour	8fD9
-utiliser pour le	8fD9
+utiliser pour	8fC:
+utiliser pour le	8fC:
 utilisez	;;m0
-utilisé	e9I8
+utilisé	e9I9
 utilizzare	ad<&
 utilizzare _ bollettino	_CC>
 utilizzare _ il	;h:;
@@ -51324,7 +51468,7 @@ uur à ¤	LI?b
 uw _ !	=H6h
 uw _ #	CECb
 uw _ :	8hLK
-uw _ ?	=KaP
+uw _ ?	>KaP
 uw _ administratie	=VW?
 uw _ afgeboekt	n446
 uw _ afgeschreven	fM<J
@@ -51353,7 +51497,7 @@ uw _ in	VI9V
 uw _ ingehouden	EIbE
 uw _ is	RRU?
 uw _ kaart	QA?X
-uw _ moet	?LPa
+uw _ moet	>LPa
 uw _ niet	8MgB
 uw _ nog	@KRT
 uw _ of	8HaG
@@ -51361,7 +51505,7 @@ uw _ om	<URT
 uw _ ontvangen	oL0>
 uw _ op	O:?a
 uw _ overboek	_;FF
-uw _ regelt	cGA<
+uw _ regelt	cGA;
 uw _ reken	9?h9
 uw _ risico	B>^I
 uw _ staat	[LS:
@@ -51407,7 +51551,7 @@ uw betal voor	aII@
 uw betalingsregel	?HI]
 uw bewindvoerder	l=;.
 uw bezwaar	:WML
-uw bezwaar is	@ZBQ
+uw bezwaar is	@ZCQ
 uw bijbetal	_HF@
 uw borg	kF3G
 uw creditcard	_CT0
@@ -51431,8 +51575,8 @@ uw maandbedrag	;dW7
 uw machtig	_=AS
 uw machtig geldt	aDC;
 uw machtig is	U>DX
-uw meterstand	EF?a
-uw nieuwe	5@Mc
+uw meterstand	EF@a
+uw nieuwe	6@Mc
 uw nieuwe termijnbedrag	CKBa
 uw periodieke	_;FF
 uw periodieke overboek	_;FF
@@ -51452,7 +51596,6 @@ uw tego is	?HUT
 uw tego te	aLAO
 uw termijnbedrag	SM?Y
 uw termijnbedragen	hF;7
-uw termijnbedragen dekten	VLO@
 uw teruggaaf	]@[5
 uw uitker	gI:B
 uw vaste opdracht	RHa?
@@ -51488,7 +51631,7 @@ v de verenig	EKj2
 v p	aGDD
 v ¤	FdC:
 v ¤ #	FdC:
-va _ :	f?:F
+va _ :	f?;F
 va _ a	:HCe
 va _ al	DD@_
 va _ con	2Cs<
@@ -51496,16 +51639,16 @@ va _ el	gC9>
 va _ entro	0A[Q
 va _ in	4JfU
 va _ pagata	:NfF
-va _ per	@8dQ
+va _ per	@8cQ
 va _ reclamar	?UX9
 va a	:^N<
 va a reclamar	?UX9
 va al	F]=O
 va comunque	;L]_
-va eseguito	HIa?
-va fatto	=?[K
-va in	_J?L
-va pagata	IaGG
+va eseguito	HHa?
+va fatto	=?[J
+va in	_J?M
+va pagata	HaGG
 va pagata con	8KjB
 va pagata entro	@KZN
 va pagato	(Qo@
@@ -51515,19 +51658,19 @@ va pagato in	<L_R
 va presentata	BGaE
 va versata	7Il?
 va versato	HHd;
-vacacion _ #	@EHd
-vacanc	Z;<Y
+vacacion _ #	@EHc
+vacanc	Z;;Y
 vacant	Gh6A
-vaccin	AJGa
-vacuna	?BAf
+vaccin	AJFa
+vacuna	>BAf
 vado	5@Fg
 vado permanente	6DHd
 vakbondscontributie	^HK<
-val	^9-_
+val	^9,_
 valdarno	CFCa
 vale	aNGC
 vale #	ADaA
-vale _ come	TBa9
+vale _ come	TC_9
 vale _ devolución	QLV@
 vale _ esta	aBW8
 vale _ fattura	>l28
@@ -51537,13 +51680,13 @@ vale de devolución	QLV@
 vale la	>_N9
 vale para	aBW8
 vale para esta	aBW8
-vale solo	TBa9
-vale solo come	TBa9
+vale solo	TC_9
+vale solo come	TC_9
 valenza	HCaA
 valenza _ ai	HCaA
 valenza fiscale	HCaA
 valenza fiscale ai	HCaA
-valeur	6s5<
+valeur	6t4<
 valeur _ cadastrale	@FCa
 valeur comptable	JbB>
 valeur locative	@FCa
@@ -51559,7 +51702,7 @@ validation	fa)D
 valider	?Fc@
 valider dans	?Ff:
 validez	=^OF
-valido	7aPH
+valido	7aOH
 valido _ il	Hf;A
 valido per	Hf9J
 valido per il	Hf;A
@@ -51567,12 +51710,12 @@ validé	II@[
 valle	A<Be
 valley	9<<i
 valoir	JEa9
-valoir _ le	TIS=
+valoir _ le	TIS>
 valoir sur	JEa9
-valoir sur le	TIS=
+valoir sur le	TIS>
 valor	Nk#I
 valor #	7b@C
-valor # ¤	?e@>
+valor # ¤	?e@=
 valor _ a	iB?8
 valor _ cobro	Kf;A
 valor _ ¤	>d?>
@@ -51583,14 +51726,14 @@ valor total	D:_Q
 valore	B~>"
 valore _ #	8o43
 valore di	bB=D
-valore fiscale	J>c?
+valore fiscale	J>d>
 valore ¤	8o43
 valore ¤ #	8o43
 valt	9UOW
-valt _ de	>@o(
+valt _ de	>@o)
 valt _ uw	8?[N
 valt buiten	6?iN
-valt buiten de	>@o(
+valt buiten de	>@o)
 valt niet	-dY-
 valt onder	^=MI
 valt onder uw	8?[N
@@ -51601,14 +51744,14 @@ value _ for	BbC;
 value of	Ga@E
 value ¤	<a?F
 value ¤ #	<a?F
-valuta	g/%J
+valuta	h/%J
 valuta #	a>1I
 valuta # #	dF9@
-valuta _ #	jA:8
+valuta _ #	kA:8
 valuta _ addebito	aME?
 valuta di	aME?
 valuta di addebito	aME?
-valve	6>Ao
+valve	6>@o
 van # #	@2U^
 van # :	II]9
 van # april	JMl3
@@ -51629,8 +51772,8 @@ van _ beheer	bC;F
 van _ belastingdienst	DKdC
 van _ betaalbewij	>Lf>
 van _ betal	?9hD
-van _ borg	fB7<
-van _ buren	?QBY
+van _ borg	gB7;
+van _ buren	?PBZ
 van _ creditcard	hAE6
 van _ de	?9T]
 van _ december	=:S]
@@ -51642,7 +51785,7 @@ van _ gaat	aE=E
 van _ gemeentelijke	=Z[7
 van _ huis	=hA7
 van _ huur	;aU=
-van _ is	8DhN
+van _ is	8ChN
 van _ jaar	Q>PS
 van _ januari	La2Q
 van _ juli	dB6P
@@ -51667,14 +51810,14 @@ van _ saldo	aHN8
 van _ schrijven	P>d9
 van _ staat	^C8J
 van _ tego	d>I8
-van _ terug	=h8B
+van _ terug	>h8B
 van _ verenig	e>A/
 van _ verzekeraar	;cM=
 van _ vindt	N>c9
 van _ voor	Z[F8
 van _ vorder	BV@Y
 van _ vorige	J?d2
-van _ waarborgsom	??d8
+van _ waarborgsom	??e7
 van _ werkgever	gE7>
 van _ ziekenfond	<CbW
 van _ zijn	B=aR
@@ -51689,8 +51832,8 @@ van dalen	cA>@
 van de	^DR@
 van de auto	[IO:
 van de belastingdienst	DKdC
-van de borg	fB7<
-van de buren	?QBY
+van de borg	gB7;
+van de buren	?PBZ
 van de creditcard	bG=G
 van de factuur	E;j8
 van de gemeentelijke	=Z[7
@@ -51714,8 +51857,8 @@ van drinkwater	FBbA
 van een	<<aN
 van factuur	>d7H
 van factuur #	>d7H
-van februari	_J?X
-van het	PR^?
+van februari	aJ?X
+van het	PS^?
 van het bedrag	?Hh5
 van het betaalbewij	>Lf>
 van het huis	=hA7
@@ -51737,16 +51880,16 @@ van reken nl	fD9C
 van sem	]EW=
 van tevoren	D@UR
 van tevoren zijn	IEc;
-van u	Z[.U
+van u	Z[.V
 van u ontvangen	Q8OT
 van uw betal	FDc<
 van uw creditcard	hI:H
 van uw tego	]CO<
 van uw verzekeraar	=dH?
 van uw vorige	T>[3
-van uw waarborgsom	??d8
+van uw waarborgsom	??e7
 van uw zorgkosten	FTa6
-van vorige	>EfA
+van vorige	?EfA
 van vorige nota	@Fg;
 vanaf	;@aO
 vanaf #	T>MM
@@ -51754,7 +51897,7 @@ vanaf # februari	^J:L
 vanaf _ #	?J;i
 vanaf _ februari	^J:L
 vanaf _ schrijven	9JgA
-vanaf _ volgende	HLc>
+vanaf _ volgende	HLc=
 vanaf de	?JYQ
 vanaf het	CMe9
 vanaf ¤	IL>c
@@ -51769,7 +51912,7 @@ variabile	@BD_
 variable _ debit	ZLX9
 variable direct	ZLX9
 variable direct debit	ZLX9
-vasseur	==<l
+vasseur	=<:l
 vast	BBCe
 vaste opdracht	^FO9
 vastgesteld	Ea>G
@@ -51784,12 +51927,12 @@ vat at #	EGBi
 vat invoice	W=b5
 vat ¤	BI@e
 vat ¤ #	BI@e
-vaut	8VBZ
-vaut _ demande	Lh6C
+vaut	8VBY
+vaut _ demande	Lh6B
 vaut _ facture	Ju2+
 vaut _ quittance	>7_X
-vaut pas	@ZEP
-vaut pas demande	Lh6C
+vaut pas	@YEP
+vaut pas demande	Lh6B
 vaut pas facture	Ju2+
 vaut pas quittance	>7_X
 vd	EI9k
@@ -51806,14 +51949,14 @@ vecino :	:CdN
 veel	79Q]
 veel betaalde	LMb;
 vega	;?@f
-vehicle	9:bP
+vehicle	9:bQ
 vehicle :	DHBb
 vehicle _ #	FHGc
 vehicle _ :	PLe<
 vehículo	S2MV
 vehículo _ rent	SDV=
 vehículo de rent	SDV=
-veicolo	9;m9
+veicolo	8;m9
 veille	>;g=
 veit	=>Ad
 ven	=CZP
@@ -51857,35 +52000,34 @@ veranlassen	ZDX4
 veranlassen _ übrigen	CJd=
 veranlassen alle	=Jg=
 veranlassen alle übrigen	CJd=
-verbale	5kEA
-verbale _ #	F7^S
+verbale	5kEB
+verbale _ #	F8]S
 verbale _ stato	Bd>C
 verbale archiviato	BgA8
 verbale è	Bd>C
 verbale è stato	Bd>C
-verbeterde	B9h7
+verbeterde	B9i7
 verbindungen	<FFf
-verbleibende	<Ao=
+verbleibende	=Ao=
 verbleibende _ #	BEl5
-verbleibende nachzahlung	>Fi9
+verbleibende nachzahlung	@Gj8
 verbleibender	e9@6
-verbleibt	WGX>
+verbleibt	XGX=
 verblijfkosten	FGEa
 verblijfskosten	b:;J
 verbrauch	@2bQ
-verbrauch im	;H?f
+verbrauch im	:H?f
 verbrauchsstelle	><>h
 verbruik	X5OK
 verbruik :	OCg5
-verbruik : u	VLO@
 verbruik _ #	FM=b
-verbruik _ u	VLO@
 verbruik niet	LD[8
-verbucht	c>O-
+verbucht	c>O.
 verbucht konto	NJX?
+vercelli	EFm0
 verde	:<S^
 verder	jC8E
-vereffend	s.J)
+vereffend	s.J(
 vereffend _ dank	kF4?
 vereffend waarvoor	kF4?
 vereffend waarvoor dank	kF4?
@@ -51896,7 +52038,7 @@ verein übernimmt	W=T;
 verein übernimmt diesen	W=T;
 vereinbaren	HKaC
 vereinbart	a?IE
-vereinsbeitrag	Z8FL
+vereinsbeitrag	Z8FK
 vereist	@DgC
 verenig	[3NG
 verfahren _ abgeschlossen	=De=
@@ -51933,7 +52075,7 @@ vergoedt dit	@AQV
 vergoedt dit niet	@AQV
 vergoedt ¤	FGh8
 vergoedt ¤ #	FGh8
-vergütung	YZC@
+vergütung	YZC?
 verhindern	=@aD
 verhindern sie	=@aD
 verhoeven	DBEa
@@ -51941,12 +52083,12 @@ verhoogde	9_T8
 verhoogde tegemoetkom	9_T8
 verhuisd	<>>f
 verhuiz	=A]L
-verhuurder	TWV*
+verhuurder	TWV)
 verhuurder _ deze	d==G
 verhuurder betaald	[JS<
 verhuurder betaalt	a:O9
 verhuurder betaalt deze	d==G
-verkeerde	Bi76
+verkeerde	Bi86
 verkeersboete	A>dI
 verklaard	HP^7
 verkoopopbrengst	^IM?
@@ -51954,7 +52096,7 @@ verlangen	C8f@
 verleend	)qK1
 verlegd	8:dJ
 verlengd	XC6W
-verlopen	*;w2
+verlopen	):w2
 verlopen en	<IeC
 verlängert	W@8X
 vermeld	3=;o
@@ -51975,7 +52117,7 @@ verona	AKLa
 verpflichtet	FC;e
 verplicht	;EKa
 verranno _ in	=IaJ
-verrechnen	B<WT
+verrechnen	B<VU
 verrechnen _ mit	RHZ:
 verrechnen wir	E=XT
 verrechnen wir mit	RHZ:
@@ -51984,17 +52126,17 @@ verrechnet _ #	';u.
 verrechnet _ bleiben	>Ee>
 verrechnet _ bleibt	cBCA
 verrechnet _ ist	a?EL
-verrechnet _ verbleibt	WGX>
+verrechnet _ verbleibt	XGX=
 verrechnet _ zero	cK<K
 verrechnet es	d8M4
 verrechnet es bleibt	cBCA
 verrechnet es ist	a?EL
-verrechnet es verbleibt	WGX>
+verrechnet es verbleibt	XGX=
 verrechnet restbetrag	cK<K
 verrechnet restbetrag zero	cK<K
-verrechnet und	C_O<
+verrechnet und	B_O<
 verrechnet werden	DIg5
-verrechnung	;Cr0
+verrechnung	=Dr0
 verrechnung der	ELa?
 verrechnung mit	EHc;
 verreken	L:l'
@@ -52011,7 +52153,7 @@ verrekend met uw	fCE<
 verrekend resteert	?FcB
 verrekend resteert ¤	?FcB
 verrekend u	FNf7
-verrekenen	B:^N
+verrekenen	B:_N
 verrekenen met	<AVT
 verrekenen wij	OEb<
 verrà	eTB>
@@ -52022,7 +52164,7 @@ verrà addebitata	gJ=<
 verrà addebitato	ZKR:
 verrà prelevata	aJ?C
 vers	J:6d
-vers _ #	N:8_
+vers _ #	O:8_
 vers le	P;8]
 vers le #	P;8]
 versa	]@HL
@@ -52030,7 +52172,7 @@ versa il	PKZ:
 versamento :	3Ffa
 versamento _ conservare	D?d>
 versamento _ iban	7OLi
-versamento con	?NVW
+versamento con	?NVV
 versamento da	[<R:
 versamento da conservare	D?d>
 versamento in	@MaB
@@ -52046,36 +52188,36 @@ versandkosten zero	:@i:
 versandkosten zero ¤	:@i:
 versandt	6[UH
 versare :	cFI&
-versare : ¤	&Lw<
+versare : ¤	&Lw=
 versare _ #	%?~+
 versare _ conto	5Hn4
 versare _ il	?8XP
-versare _ it	?=k4
+versare _ it	?<k4
 versare _ parte	<GdE
 versare _ zero	oM1K
 versare _ ¤	SCU+
 versare a	1@p=
 versare a parte	<GdE
 versare al	-?y.
-versare con	@FCa
+versare con	@ECa
 versare entro	?8WR
 versare entro il	?8XP
 versare in	<G]J
 versare l'intero	=JYN
-versare su	?=k4
-versare su it	?=k4
+versare su	?<k4
+versare su it	?<k4
 versare sul	5Hn4
 versare sul conto	5Hn4
-versare ¤	R>^2
+versare ¤	R?^1
 versare ¤ #	%>~2
 versare ¤ zero	oM1K
-versata	d-HD
+versata	e-GD
 versata il	a6@O
 versate	jQB1
 versate _ intero	]=R>
 versate per	]=R>
 versate per intero	]=R>
-versati	b4R9
+versati	b4R:
 versati #	7Af=
 versati :	CHl2
 versati : ¤	CHl2
@@ -52083,11 +52225,11 @@ versati _ ¤	CHl2
 versato	M2aH
 versato _ #	YG6g
 versato _ zero	3An@
-versato dal	aHAC
+versato dal	bH@C
 versato entro	IL9g
 versato il	0I5r
 versato il #	0I6q
-versato in	^EV=
+versato in	^EU=
 versato ¤	ZAP8
 versato ¤ #	jK?<
 versato ¤ zero	3An@
@@ -52098,22 +52240,22 @@ verschil	CKaG
 verschuldigd	]ZG9
 versehentlich	C_9I
 versehentlich doppelt	GdB:
-versement #	3;8u
+versement #	3;8v
 versement _ #	ANJa
 versement _ :	CGh8
 versement _ deux	U=[1
-versement _ la	<FYX
+versement _ la	<FZX
 versement _ le	=DWY
 versement _ votre	lC4:
 versement de	aI7K
 versement de votre	fK9@
-versement n'est	?aBT
+versement n'est	?_BT
 versement reçu	?MZV
 versement sur	U=[1
 versement sur deux	U=[1
 verser	:Is4
 verser _ compte	6Hg<
-verser _ la	>Jj8
+verser _ la	>Jj9
 verser _ le	%BoC
 verser _ somme	;DcK
 verser au	QB_=
@@ -52121,15 +52263,15 @@ verser au compte	6Hg<
 verser la	?Hj2
 verser la somme	?Hj2
 verser par	;EZR
-verser sur	0Ct4
-verser sur le	&Eu6
+verser sur	0Ct5
+verser sur le	&Eu7
 verser à	5IZT
 verser à la	AMc>
 versera	hK>=
-versera _ somme	aLAA
-versez	?FVP
+versera _ somme	bLAA
+versez	>FVO
 versi	.7o=
-versicherer	sE-8
+versicherer	sE.8
 versichert	CD?c
 versicherten	=?e>
 versicherten zu	@Cf:
@@ -52137,18 +52279,19 @@ versicherung	D5S[
 versicherung _ #	7LMa
 versicherung _ die	]J<Y
 versicherung _ sie	[H?V
-versicherung hat	VDb+
+versicherung hat	VDa+
 versicherung übernimmt	cEI5
 versicherungsnummer	GJBb
 versicherungsschein	@?Ae
-versicherungsschein nr	EBGa
+versicherungsschein nr	EBFa
 versicherungsschutz	DH9f
-versicherungssteuer	AE;e
+versicherungssteuer	AE:e
 versicherungsteuer	WC<T
 version	EV>Y
 verso	+7Mj
-verso _ la	;@=d
-verspäteter	DF:e
+verso _ la	;?=d
+verspäteter	CF:e
+verspäteter zahlung	FL=b
 verstraete	BEEb
 verstreicht	DFBa
 verstrekt	?_L<
@@ -52161,16 +52304,16 @@ versäumen sie	DKb@
 versé	R2f?
 versé # #	>Hc>
 versé :	DFh3
-versé : #	VNR=
-versé : zero	3Ep9
-versé _ #	I@UQ
+versé : #	WNR>
+versé : zero	2Ep9
+versé _ #	I@UR
 versé _ la	9J^S
-versé _ zero	3Ep9
+versé _ zero	2Ep9
 versé _ ¤	?@aI
 versé par	:IYW
 versé par la	>LSX
 versé à	L>h1
-versée	_9LG
+versée	_8OD
 vert	aF?Q
 vertrag	9VMS
 vertrag _ #	HI>d
@@ -52178,12 +52321,12 @@ vertrag _ einer	ONa?
 vertrag aufgehoben	@cW4
 vertrag mit	ONa?
 vertrag mit einer	ONa?
-vertragskonto	6AdF
+vertragskonto	7AdF
 vertrek	BBb@
 vervaldag	d4?Q
 vervaldag # #	:CZN
 vervaldag :	9L?i
-vervaldag : #	<MAg
+vervaldag : #	;MAg
 vervaldag _ #	1BWV
 vervaldatum	B5ZL
 vervaldatum :	?=p3
@@ -52220,7 +52363,7 @@ vervangt de	B4i<
 vervangt factuur	=7p/
 vervangt factuur #	=7p/
 verven	aD^7
-verwacht	<_:Z
+verwacht	<_:[
 verwachten	8KJe
 verwachten _ op	>MK_
 verwachten wij	:LKc
@@ -52231,7 +52374,7 @@ verwarnung _ verwarnungsgeld	ACAa
 verwarnung mit	ACAa
 verwarnung mit verwarnungsgeld	ACAa
 verwarnungsgeld #	JHBa
-verwarnungsgeld _ #	;P2l
+verwarnungsgeld _ #	;P3l
 verwarnungsgeld ist	LRa9
 verwendungszweck	:<<k
 verwendungszweck :	>EAf
@@ -52241,7 +52384,7 @@ very	Q>6b
 verzeker	@UWO
 verzeker _ de	:Ih;
 verzeker is	D_=L
-verzekeraar	[NN<
+verzekeraar	aNN<
 verzekeraar _ de	]>S2
 verzekeraar _ een	GMb@
 verzekeraar heeft	WAW4
@@ -52250,7 +52393,7 @@ verzekeraar heeft deze	fK;K
 verzekeraar van	eH:A
 verzekeraar vergoedt	;@v(
 verzekerd	_8Y=
-verzekerde	3e;@
+verzekerde	3e:@
 verzekeringen	>=Ac
 verzend	F[=Y
 verzendkosten	14e[
@@ -52261,7 +52404,7 @@ verzicht	@j:5
 verzicht auf	@j:5
 verzichten	9lJ(
 verzichten auf	?gE1
-verzichten wir	=hB:
+verzichten wir	=hB9
 verzichtet	Bk36
 verzilverd	XCQ;
 verzilverd _ te	XCQ;
@@ -52282,19 +52425,19 @@ verzonden _ #	==Jg
 verzonnen	>h;7
 verzug	AF:h
 verzugszin	B;?c
-verzugszinsen	*/XX
+verzugszinsen	)/YX
 vessel	DBEb
-veterinario	K@SW
+veterinario	K?RW
 veterinary	:=@i
-vets	?><i
-veuillez	8RPV
+vets	?>;i
+veuillez	8ROV
 vez	?D^M
 vez _ el	9ARV
 vez el	P?a8
 vez recibido	CIi5
 vez recibido el	CIi5
 vhi	aDa1
-vi	aM4K
+vi	aM3K
 vi #	h>A9
 via	d=EL
 via _ #	-A;v
@@ -52313,41 +52456,41 @@ via de bank	aKDB
 via dei	6V>a
 via domiciliër	sH84
 via domiciliër op	fHE=
-via een	:@f>
+via een	:@f?
 via ideal :	?JF]
 via incasso deze	;IPa
 via internetbankieren	HKb?
-via l'application	QGa9
+via l'application	QGa:
 via mijn	=DWM
 via payroll	hH?6
 via tikkie	MIi/
 via uw	f;U/
 via uw salari	VBZ7
-viaje	Z2WA
-viaje _ #	X9a2
+viaje	Z2XA
+viaje _ #	X:a2
 viaje de	W9_4
-viaje de #	X9a2
+viaje de #	X:a2
 vic	ABFe
 victim	CDAb
 vidange	?<=k
 vie	?CWU
 viel	>?cD
 vielen	Q;]9
-vielen _ !	FH<b
+vielen _ !	GH<b
 vielen _ für	>EO]
 vielen dank	Q;]9
-vielen dank !	FH<b
+vielen dank !	GH<b
 vielen dank für	>EO]
 viene	b7V5
-viene _ dal	^IK=
+viene _ dal	_IJ=
 viene _ dalla	fF;A
 viene addebitato	QH]<
 viene prelevata	aJN=
-viene prelevata dal	[KR?
+viene prelevata dal	[KS?
 viene trattenuta	aJ@G
 vient	9A][
 vier	=5VR
-vier weken	;I;h
+vier weken	;I:h
 vierde	:gC:
 viern	CF?g
 viern # de	<KCi
@@ -52365,22 +52508,22 @@ vijf	P=PP
 vijf dagen	YJY8
 vijf jaar	DD=e
 vijf termijnen	LIZ@
-villa	BCCa
+villa	ACCa
 village	C?Ad
 villarreal	@A@f
-ville	E@:e
+ville	E?:e
 vincenzo	BFAa
 vindt	U6c:
 vindt _ op	]Ea7
 vindt plaat	[=a4
 violation	EG=f
-violazione	?8RZ
+violazione	?8RY
 violin	EHGa
-violon	CI=d
+violon	CI=e
 violon #	GJBa
 violín	]?AT
-virement	E9Lb
-virement :	?MRY
+virement	E9Kb
+virement :	?LRY
 virement _ #	b9X1
 virement _ au	@K5j
 virement _ est	^HT3
@@ -52389,19 +52532,19 @@ virement _ mandat	AKc<
 virement _ nous	;AbO
 virement aucun	AKc<
 virement aucun mandat	AKc<
-virement du	h9O.
-virement du #	h9O.
+virement du	h9O-
+virement du #	h9O-
 virement interac	DLcA
 virement permanent	]Fe-
-virement reçu	rG13
-virement reçu le	rG13
-virement à	*Cp>
+virement reçu	rG23
+virement reçu le	rG23
+virement à	+Co>
 virer	=DGc
-visa	^5X<
+visa	_6X;
 visa #	v8W"
 visa # on	SJ[@
 visa :	@KUT
-visa _ #	g;M8
+visa _ #	g;M7
 visa _ en	NG[=
 visa _ in	SKa:
 visa _ left	VLV?
@@ -52421,17 +52564,17 @@ visit at	JK@a
 visit at ¤	JK@a
 visit of	CJIb
 visita _ disdetta	M>bD
-visita a	FJ@^
+visita a	EJ@^
 visita cardiologica	<A8f
 visita non	IWY9
 visita non disdetta	M>bD
 visite	BQ<a
 vista	1?Ua
 vitale	EGc=
-vitale _ présentée	EGc<
-vitale non	EGc<
-vitale non présentée	EGc<
-vitesse	DIHa
+vitale _ présentée	EFc<
+vitale non	EFc<
+vitale non présentée	EFc<
+vitesse	CIHa
 vivienda	RC<b
 vme	<A?f
 vocal	?DaL
@@ -52453,7 +52596,7 @@ void _ to	C]X<
 void by	=kA5
 void check	FFb@
 voir	<g<C
-voisin	FF>e
+voisin	GF>e
 vol	GFh>
 voldaan	x,T"
 voldaan #	i9N.
@@ -52483,7 +52626,7 @@ voldoen binnen #	EKg:
 voldoen op	VL;^
 voldoen per	6Gj7
 voldoen per pin	6Gj7
-voldoen vóór	HDb@
+voldoen vóór	HDbA
 voldoen vóór #	HEc>
 voldoen ¤	aBHK
 voldoen ¤ #	0DaO
@@ -52492,14 +52635,14 @@ voldoet	aMAJ
 voldoet deze	aMAJ
 volgen	H<NZ
 volgende	F>]P
-volgende _ #	:HcG
+volgende _ #	:HdG
 volgende _ :	ZF2N
 volgende termijn	8HcM
-volgt	DkK8
+volgt	DkK7
 volgt _ de	FJa<
 volgt _ een	Lh5E
 volgt een	GE9h
-voll	j9U&
+voll	k9U&
 voll berechnet	<?j6
 volle	<VXF
 volle _ von	D]@K
@@ -52510,7 +52653,7 @@ volledig gecrediteerd	7o1:
 volledig kwijtgescholden	=aBH
 volledig vergo	cFA=
 volledige	Xg77
-volledige _ van	AgC7
+volledige _ van	AhC7
 volledige _ voor	d?;B
 volledige bedrag van	B[U@
 volledige kwijtscheld	Bd9?
@@ -52522,7 +52665,7 @@ voller höhe gutgeschrieben	;dCB
 vollkasko	3BGd
 vollständig	uc)"
 vollständig _ sie	Ua<9
-vollständig bezahlt	lD79
+vollständig bezahlt	lD69
 vollständig gedeckt	Z?Q>
 vollständig gutgeschrieben	3p07
 volta	-=M^
@@ -52549,9 +52692,9 @@ vom # haben	6CXa
 vom # ist	Kh>R
 vom # januar	_^;5
 vom # juni	NeD3
-vom # mai	=T_6
+vom # mai	=T_7
 vom # restbetrag	E>cA
-vom # wird	ATX<
+vom # wird	ATX=
 vom # über	KNdA
 vom _ #	G@2l
 vom _ ab	PFb7
@@ -52567,31 +52710,31 @@ vom _ kassiert	eD7>
 vom _ mai	bQM0
 vom _ nicht	?AdD
 vom _ restbetrag	E>cA
-vom _ wird	ATX<
-vom _ zu	@Bd?
+vom _ wird	ATX=
+vom _ zu	@Bd>
 vom _ über	KNdA
-vom gehalt	d>F@
+vom gehalt	d>E@
 vom konto	rD6.
-vom lohn	a5HM
+vom lohn	a5GM
 vom none	@D:i
 vom none #	@D:i
 vom rundfunkbeitrag	J[V;
 vom versicherten	@Cf:
 vom versicherten zu	@Cf:
 von # bis	IFBd
-von # eur	R[9K
+von # eur	RZ9K
 von # euro	S@3_
-von # ¤	F[Y>
+von # ¤	G[Y>
 von _ #	na@-
-von _ arbeitgeber	dME?
-von _ bank	@@fK
+von _ arbeitgeber	dMD?
+von _ bank	@?gJ
 von _ bis	HE=f
-von _ eur	R[9K
+von _ eur	RZ9K
 von _ euro	S@3_
 von _ fristgerechten	IHaB
 von _ karte	KM^:
 von _ kaution	dA0L
-von _ krankenkasse	6>Be
+von _ krankenkasse	7>Be
 von _ kreditkarte	PDS<
 von _ liegt	<IXX
 von _ monaten	FI@b
@@ -52601,7 +52744,7 @@ von _ rente	gC?9
 von _ versicherung	@Lc>
 von _ zahlung	IEh4
 von _ zuzahlung	A^P<
-von _ ¤	F[Y>
+von _ ¤	G[Y>
 von chf	cEE=
 von chf #	cEE=
 von den	;?TW
@@ -52620,7 +52763,7 @@ von eur #	=dL<
 von ihnen	P6Ca
 von ihnen liegt	<IXX
 von ihnen zu	aGN=
-von ihrem arbeitgeber	dME?
+von ihrem arbeitgeber	dMD?
 von ihrer	X;VC
 von ihrer bank	JCk1
 von ihrer kaution	ZE4U
@@ -52630,7 +52773,7 @@ von meinem	CKc@
 von meinem konto	CKc@
 von uns	@VE]
 von zwei	KL:f
-voor #	58@t
+voor #	58@u
 voor # #	>K<f
 voor # februari	UJ<]
 voor # januari	<HTX
@@ -52640,7 +52783,7 @@ voor _ administratie	<iJ1
 voor _ belastingaangifte	=f:@
 voor _ bestell	U?>[
 voor _ betal	iB;G
-voor _ betalen	5?k:
+voor _ betalen	5?k;
 voor _ bezorger	DIc=
 voor _ buren	Ea>L
 voor _ douane	EbC>
@@ -52649,7 +52792,7 @@ voor _ eigen	=^O<
 voor _ factuur	i@;3
 voor _ februari	UJ<]
 voor _ hele	>_O8
-voor _ helft	9Di>
+voor _ helft	8Di=
 voor _ incasso	;Gj;
 voor _ januari	<HTX
 voor _ kwartaal	WCV7
@@ -52670,7 +52813,7 @@ voor de betal	cCAI
 voor de bezorger	DIc=
 voor de buren	Ea>L
 voor de douane	EbC>
-voor de helft	9Di>
+voor de helft	8Di=
 voor deze	nOE"
 voor deze factuur	i@;3
 voor dit	RiG%
@@ -52683,7 +52826,7 @@ voor het	JlD;
 voor het eerst	gG?8
 voor het hele	>_O8
 voor het volledige	EbAA
-voor je	=K>e
+voor je	=K?e
 voor maart	bFJ4
 voor reken	[5Y/
 voor reken van	U>[5
@@ -52696,7 +52839,7 @@ voor uw belastingaangifte	=f:@
 voor uw eigen	=^O<
 voor uw machtig	YM=V
 voor uw reken	19hN
-voor voldaan	Q2f-
+voor voldaan	R2f-
 voor ¤	bJ>A
 voor ¤ #	bJ>A
 vooraankondig	lC47
@@ -52714,7 +52857,7 @@ voorheff	VIa5
 voorlopige	9?eK
 voorlopige aanslag	9?eK
 voorrijkosten	,]+d
-voorschot	,2kS
+voorschot	,2jS
 voorschotten	@9O^
 voorschotten :	LEc3
 voorschotten : ¤	PHW:
@@ -52729,7 +52872,7 @@ voortaan gemakkelijk	@MaF
 voortaan gemakkelijk via	@MaF
 voortaan zelf	?Nf;
 voortijdig	H;p2
-vooruitbetaald	n9?2
+vooruitbetaald	n9>2
 voorwaarden	C>Ab
 vor _ einzahlung	N@h1
 vor _ wird	VEc4
@@ -52743,10 +52886,10 @@ vor ort	N=6d
 vor zahlschein	d>>D
 vorau	]@QC
 vorau zu	6BVU
-vorauszahlung	;=Fb
+vorauszahlung	;=Eb
 vorauszahlungen	82aQ
 vorauszahlungen #	FJBa
-vorauszahlungen :	OEZ=
+vorauszahlungen :	OEZ>
 vorauszahlungen wurden	:CaD
 vorbei	BHbF
 vorder	GbR9
@@ -52778,8 +52921,8 @@ vorige factuur	"ExP
 vorige factuur is	7Im7
 vorige maand	9HPe
 vorige nota	=Fj9
-vorige rechnung	%JyE
-vorige reken	7<Q_
+vorige rechnung	%JyD
+vorige reken	8<Q_
 vorjahr	U4]?
 vorjahr _ ¤	0An9
 vorjahr zero	0An9
@@ -52790,7 +52933,7 @@ vorlegen	CDi6
 vorlesungsbeginn	?D^J
 vorliegende	L^K=
 vormonat	"'yA
-vorschreibung	DZ5R
+vorschreibung	DZ4S
 vorschus	87ZW
 vorstand	:T@a
 vorstand hat	CbB;
@@ -52800,18 +52943,17 @@ vos _ de	bEE?
 vos _ factur	@KaJ
 vos _ ne	8ZX8
 vos _ seront	GH=d
-vos _ sont	]@HG
 vos _ à	>Dd?
 vos acompt	a5Z>
 vos archiv	Dd@?
 vos coordonné	BFf;
 vos cotisation	cB7F
 vos document	E=aF
-vos donné	7B<j
+vos donné	7B<i
 vos dossier	Ea=D
 vos dossier ne	H_@K
 vos droit	V>GR
-vos frai	YC^7
+vos frai	YC_7
 vos frai de	aECC
 vos mensualité	TK_8
 vos paiement	aIG<
@@ -52827,7 +52969,7 @@ votre _ :	L=H[
 votre _ ;	>LG^
 votre _ a	cGGE
 votre _ annuelle	7IaQ
-votre _ au	4ac0
+votre _ au	5ac0
 votre _ avant	aHL?
 votre _ bancaire	^HO:
 votre _ chèque	jHN0
@@ -52840,7 +52982,7 @@ votre _ facture	,@pN
 votre _ fibre	LNaB
 votre _ hypothécaire	aGN0
 votre _ la	VKU?
-votre _ maladie	aH@I
+votre _ maladie	aH@J
 votre _ merci	cJ@;
 votre _ n'est	8>cK
 votre _ ne	><y&
@@ -52856,53 +52998,54 @@ votre _ qui	dKC<
 votre _ reste	VMQ@
 votre _ rien	S>>a
 votre _ règle	eN=A
+votre _ s'est	F@ZM
 votre _ sans	aI[0
-votre _ sera	T>ZB
+votre _ sera	T>ZA
 votre _ sur	?^6a
 votre _ veuillez	ELaA
 votre _ votre	HLd?
 votre _ vous	><Je
-votre _ zero	yH(5
+votre _ zero	yH(4
 votre _ à	HFl0
 votre _ étant	UY:;
 votre abonnement	<AaQ
-votre aide	BcK7
+votre aide	BcJ7
 votre amende	YJ]8
 votre apl	PH[=
 votre apl est	PH[=
 votre assurance	?B^U
 votre assurance nous	RLZ=
-votre assureur	aDED
+votre assureur	aDEE
 votre assureur protection	]JJ>
-votre avis	EcBE
+votre avis	EcAF
 votre avoir	d9K4
-votre avoir #	OE[9
+votre avoir #	OE[:
 votre banque	J@bC
 votre banque a	LL;^
 votre banque le	:HFb
-votre banque nous	b>O0
+votre banque nous	b>P0
 votre banque à	NI[@
 votre bien	?GWW
-votre bon	[>a8
+votre bon	[>a9
 votre caisse	WZL@
-votre caisse maladie	aH@I
+votre caisse maladie	aH@J
 votre carte	T9[?
-votre carte bancaire	YHS8
+votre carte bancaire	YHS9
 votre carte de	9@k?
 votre carte enregistrée	dH@A
-votre carte le	aNFB
-votre carte n'est	MMe<
+votre carte le	aNGB
+votre carte n'est	LMe<
 votre charge	C?^O
-votre charge #	3No7
-votre charge :	VI]5
-votre charge zero	nL47
+votre charge #	3Nn7
+votre charge :	VI]4
+votre charge zero	nL46
 votre chèque	K?ZH
 votre chèque de	VHZ7
 votre coli	7>p<
 votre commande	?bX7
 votre compte	j?S,
 votre compte :	gI4U
-votre compte est	f7O)
+votre compte est	f7O*
 votre compte le	kK:A
 votre compte n'est	<@j4
 votre compte par	aMAF
@@ -52914,16 +53057,16 @@ votre conseiller	CG:d
 votre consommation	;f:U
 votre contestation	>Z_3
 votre contestation est	BYY:
-votre contrat	9JRa
+votre contrat	9JQa
 votre contrat de	9JVb
 votre cotisation	7BeP
 votre créancier hypothécaire	aGN0
-votre crédit	b@R4
+votre crédit	b@S4
 votre crédit de	cC?>
 votre demande	08dN
 votre demande de	;?aQ
-votre dernière	.ApD
-votre dernière facture	.ApD
+votre dernière	.ApC
+votre dernière facture	.ApC
 votre dette	TaK;
 votre dette est	iC7:
 votre domiciliation	bI^%
@@ -52932,27 +53075,27 @@ votre démission	DWZ9
 votre démission datant	DWZ9
 votre dépôt	V@QH
 votre dépôt de	V@QH
-votre employeur	j<K'
+votre employeur	l=I'
 votre employeur ne	CEaA
 votre employeur vous	>MdI
 votre entreprise	QE[=
 votre facture	K1;e
-votre facture de	DM=c
+votre facture de	DM>c
 votre facture précédente	<KRZ
 votre fils	jF5?
 votre impayé	EK@a
 votre impayé est	EK@a
 votre ligne	<J=g
 votre mandat	fC<H
-votre mensualisation	>Ns,
-votre mutualité	@Lg6
+votre mensualisation	>Nr-
+votre mutualité	@Lg7
 votre mutuelle a	VHU1
 votre mutuelle nous	aLDC
 votre mutuelle vous	?IQV
-votre numéro	?C;f
-votre numéro de	FE>a
-votre paiement	X97c
-votre paiement en	_L=P
+votre numéro	?C<f
+votre numéro de	FE?a
+votre paiement	X98b
+votre paiement en	_L<P
 votre paiement préautorisé	EIa@
 votre part	[6=X
 votre part votre	HLd?
@@ -52964,10 +53107,10 @@ votre quote	EH=a
 votre quote part	EH=a
 votre relevé	@?7g
 votre relevé de	D@7e
-votre règlement	;;iK
+votre règlement	<;iJ
 votre règlement de	KM[=
 votre règlement du	9MM^
-votre référence	>LZU
+votre référence	>LZT
 votre régularisation	aI7W
 votre résiliation	FLb@
 votre taxe	DU?a
@@ -52975,82 +53118,85 @@ votre troisième	XJU@
 votre troisième chèque	XJU@
 votre trop	bDEF
 votre trop perçu	bDEF
-votre versement	XE[4
+votre versement	YE[4
 votre virement permanent	aGR7
 voté	@JYU
 voucher	b-WB
-voucher #	6B5r
+voucher #	6C5r
 voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
-vous	@[TN
+vous	@ZTN
+vous :	DCAb
 vous _ annulé	NMa=
 vous _ au	FMaH
-vous _ choisi	O?MT
+vous _ choisi	O@NS
 vous _ compté	g6AN
 vous _ d'un	=[FX
 vous _ du	?BFc
-vous _ décommandé	J@f9
-vous _ déjà	I;SV
+vous _ décommandé	JAf:
+vous _ déjà	G6Ha
 vous _ désormai	AGcA
 vous _ en	LIGe
 vous _ enregistrée	O>Z@
 vous _ et	GAd>
 vous _ jusqu'au	@HAf
 vous _ la	:PJX
-vous _ le	A:N]
+vous _ le	B;N]
 vous _ les	A@h>
 vous _ me	8fY8
-vous _ mensualisé	iF=?
+vous _ mensualisé	iE>?
 vous _ nous	^N7E
-vous _ par	a@N4
-vous _ pas	5WUP
+vous _ par	a@N3
+vous _ pas	5WUO
 vous _ payer	8K[R
-vous _ payé	@;TU
+vous _ payé	@:WQ
 vous _ plus	AdF>
-vous _ pour	cHF:
+vous _ pour	cIF:
 vous _ prélevé	cL=K
 vous _ remboursé	JFb=
 vous _ remi	<aII
 vous _ remise	=SPS
 vous _ rien	bQH,
 vous _ réclamé	8fCM
+vous _ réglé	NBaC
 vous _ résilier	MLf8
-vous _ sous	C[?X
+vous _ sous	C[?W
 vous _ sur	<J]U
-vous _ un	9D8j
-vous _ une	X?MO
+vous _ un	:D8j
+vous _ une	X?ON
 vous _ vie	BFf?
 vous _ votre	QfR7
-vous _ à	X?MM
+vous _ à	X?MN
 vous _ été	?m;1
-vous a	;WHZ
+vous a	;WHY
 vous adressera	HCaC
 vous annulé	LBe>
 vous appartient	KIe;
 vous appartient de	KIe;
-vous autorisez	EKf<
-vous avez choisi	O?MT
-vous avez déjà	Z=RB
+vous autorisez	DKf=
+vous avez choisi	O@NS
+vous avez déjà	W8D]
 vous avez enregistrée	O>Z@
-vous avez une	aGL;
+vous avez réglé	NBaC
+vous avez une	aGO9
 vous bénéficiez	>Xa@
 vous compte	>gC8
 vous compte rien	>gC8
 vous devez	3<aM
 vous dispense	F_L9
-vous dispense pas	KEg9
+vous dispense pas	KEg:
 vous disposez	@FXQ
-vous est	]ND<
+vous est	]OD<
 vous et	9>g?
 vous gardez	[Mg4
 vous incombe	@@j6
 vous la	@DdF
 vous la vie	BFf?
-vous metton	FIBa
+vous metton	FJBa
 vous même	3BZT
 vous n'avez	[T;N
-vous n'avez pas	7]>[
+vous n'avez pas	6]>[
 vous n'avez plus	CaDE
 vous n'avez rien	fAK2
 vous n'êtes	@Jl0
@@ -53058,38 +53204,38 @@ vous n'êtes pas	@Ao0
 vous ne	Ta(L
 vous ne nous	_O<9
 vous non	JAi6
-vous non décommandé	J@f9
+vous non décommandé	JAf:
 vous nous	K@XN
 vous occupez	aEDC
 vous occupez de	aEDC
-vous ont	Df>7
-vous ont été	Df>7
+vous ont	Df=7
+vous ont été	Df=7
 vous parviendra	BZ?Z
-vous parviendra sous	C[?X
+vous parviendra sous	C[?W
 vous payez par	fG@4
-vous pouvez	?XQO
+vous pouvez	?YQO
 vous pouvez la	I]>T
-vous pouvez payer	:NXY
+vous pouvez payer	;NWY
 vous pouvez résilier	MLf8
 vous prion	=WJR
 vous prion de	=WJR
 vous rembourse	?HMZ
 vous remboursera	/Jx5
-vous remboursera ensuite	HNb=
+vous remboursera ensuite	HNa=
 vous remboursera sur	>McJ
 vous remboursera une	ELaE
 vous rembourseron	?Ff;
 vous revient	@NbD
 vous rétracter	JJd;
-vous sera	3KaN
+vous sera	2KaN
 vous sera adressé	:IPV
 vous sera adressée	6VaD
 vous sera facturé	IXX@
 vous sera remise	D@RU
-vous sont	8dI=
+vous sont	8dI>
 vous trouverez	<FEc
 vous êtes	kAU"
-vous êtes mensualisé	iF=?
+vous êtes mensualisé	iE>?
 vous êtes prélevé	cL=K
 vr	QI^>
 vr #	QI^>
@@ -53106,7 +53252,7 @@ vragen over	EH>d
 vriendelijke	:A=g
 vrijdag	Q<7_
 vrijdag #	@A?g
-vrijgesteld	0lD<
+vrijgesteld	0lC<
 vrijgesteld _ btw	H7De
 vrijgesteld _ contributie	Ea?@
 vrijgesteld van	1nF7
@@ -53119,9 +53265,9 @@ vto	F7]H
 vto #	M7a@
 vto # #	R:b;
 vto _ #	R:b;
-vu	<[6d
+vu	<[7c
 vuelve	]8a7
-vuelve a	[8c8
+vuelve a	[9c8
 vul	DJaC
 vul de	GNa?
 vuoi	TE@]
@@ -53130,15 +53276,16 @@ vve #	Q6f9
 vve # a	Q6f9
 vve _ a	Q6f9
 vve de	G_>G
-vvg	DF?b
+vvg	DF?a
 vw	GFHa
-válida	CbG8
+válida	CbG9
 válido	Ta<C
 válido _ el	^Q9?
 válido para	eO4<
 válido para el	^Q9?
 véhicule	9?]T
 véhicule :	GH?a
+vétérinaire	EDFa
 vía	h?2K
 vía nómina	hE<6
 vóór	5RLa
@@ -53148,9 +53295,9 @@ vóór # januari	:AEc
 vóór # juni	=DPY
 vóór # maart	5C]J
 vóór # oktober	LLf:
-vóór _ #	OF9b
+vóór _ #	OE9b
 vóór _ datum	BHaA
-vóór _ januari	:AEc
+vóór _ januari	:AEd
 vóór _ juni	=DPY
 vóór _ maart	5C]J
 vóór _ oktober	LLf:
@@ -53195,7 +53342,7 @@ waive	=2r-
 waive _ subscription	E:g;
 waiver	@?aG
 waiver _ #	CF?c
-walk	EBFa
+walk	EBEa
 wall	BDDa
 want	@E8o
 war	2SFa
@@ -53203,7 +53350,7 @@ war _ möglich	HIc8
 war _ nicht	HKa;
 war leider	HKa;
 war leider nicht	HKa;
-war nicht	A=^Q
+war nicht	A=]Q
 war nicht möglich	HIc8
 ware	F?OW
 waren	:=ZR
@@ -53216,7 +53363,7 @@ warrant	CB4k
 warranty	PgI1
 warranty purpos	DAaD
 wartet	<Cd?
-wartung	T>1a
+wartung	U>1a
 was	9P]Q
 was #	FI>c
 was _ #	G>M[
@@ -53246,9 +53393,9 @@ was declin for	BLd>
 was declin so	EMe:
 was due	>I9n
 was due #	AJ<i
-was ist	DLh8
+was ist	DLg8
 was never	Aj><
-was not	<9n:
+was not	<9m:
 was noth	:@cJ
 was noth outstand	=Dh5
 was paid	]3>U
@@ -53262,7 +53409,7 @@ was return nsf	GIi4
 was return unpaid	CLaF
 was sent	Je8A
 was settl	PM]>
-was too	DGj5
+was too	DFj5
 was turn	E<YK
 was turn down	E<YK
 was voor	Fc@:
@@ -53276,7 +53423,7 @@ wasser _ #	EHIa
 wassergebühr	?WBM
 wassergeld	<=Ch
 wasserhahn	GI@a
-waste	8;8r
+waste	7;8r
 wastewater	<@>i
 wat	5CId
 water	85Kp
@@ -53287,7 +53434,7 @@ water bill	>FN[
 water sewerage	7MiE
 waterbedrijf	?@Ya
 waterschap	<;:k
-waterschapsbelast	@6Kf
+waterschapsbelast	@6Jf
 watersysteem	>>Ch
 watersysteemheff	BB>g
 watersysteemheff ingezetenen	FDGa
@@ -53296,9 +53443,9 @@ way _ pay	CMg:
 way to	CLg;
 way to pay	CMg:
 ways	;AFa
-ways _ pay	<CI]
-ways to	<CI]
-ways to pay	<CI]
+ways _ pay	<CJ]
+ways to	<CJ]
+ways to pay	<CJ]
 wc	XHR?
 wc #	XHR?
 wc # #	XHR?
@@ -53312,8 +53459,8 @@ we _ bedrag	LF@a
 we _ bill	ZAd.
 we _ cancel	FI<d
 we _ cancell	>^Z9
-we _ card	;Ch8
-we _ charg	^L>L
+we _ card	<Ch8
+we _ charg	^L?L
 we _ credit	CaAE
 we _ de	UBg*
 we _ debit	aML@
@@ -53323,7 +53470,7 @@ we _ have	AE9j
 we _ het	T;QL
 we _ hold	[L]=
 we _ in	W;X@
-we _ it	=FRa
+we _ it	=FSa
 we _ januari	ZIO9
 we _ longer	C[a2
 we _ maand	aL?J
@@ -53346,7 +53493,7 @@ we _ waiv	?dC<
 we _ you	?aKM
 we _ your	;OXQ
 we _ ¤	kE4E
-we accept	=I5j
+we accept	<I5j
 we agre	;JIg
 we are	KF6j
 we are paying	^GL:
@@ -53356,7 +53503,7 @@ we bill	McM1
 we bill you	Bf>:
 we bill your	?Cf?
 we can't	@CK]
-we cannot	87l6
+we cannot	87l5
 we charg	WMb7
 we charge	AJ8l
 we charge ¤	LO=c
@@ -53364,13 +53511,13 @@ we collect	uH9/
 we collect ¤	bNAC
 we could	6HiJ
 we could not	7In<
-we couldn't	9CSX
+we couldn't	9CTX
 we couldn't charge	=HSS
 we de	F[^8
 we did	YG@U
 we do not	FHbA
 we don't	=?RY
-we eerst	?H^G
+we eerst	?H]G
 we elke	cNJ>
 we elke maand	cNJ>
 we geschrapt	@>e<
@@ -53383,9 +53530,9 @@ we have cancell	>^Z9
 we have credit	CaAE
 we have decid	ET[=
 we have had	ZIS>
-we have on	aHT<
+we have on	aHT;
 we have refund	cD@F
-we have to	FFDd
+we have to	FFDe
 we have waiv	?dC<
 we have your	aT<A
 we het	dF:M
@@ -53413,14 +53560,14 @@ we schrijven	a@4H
 we schrijven de	eGB;
 we schrijven het	cH?B
 we send	ZK:]
-we shall	hE<?
+we shall	hE<@
 we staan	dW:.
 we staan quitte	dW:.
 we still	EH=d
-we take	F@aC
+we take	F@bC
 we took	_O:Q
 we tried	/DbP
-we tried to	3GaW
+we tried to	3G[W
 we tried your	EIc>
 we u	<c=G
 we used	[LO8
@@ -53433,15 +53580,15 @@ we will collect	TL]5
 we will not	@;XU
 we will pass	KMc;
 we will send	@]CL
-we will take	gOF:
+we will take	gOF;
 we withdrew	:Z[<
-we'd	DH?h
+we'd	DH@h
 we'll	u76B
 we'll _ it	OJ@V
-we'll _ the	[<CO
+we'll _ the	a<CO
 we'll _ this	iL<?
-we'll _ to	DJCb
-we'll _ you	BGf@
+we'll _ to	EJCb
+we'll _ you	BGf?
 we'll _ your	XK7S
 we'll _ ¤	zL<)
 we'll ask	aNA@
@@ -53453,14 +53600,14 @@ we'll collect this	aMG@
 we'll debit	mK72
 we'll give	FMaC
 we'll give you	FMc>
-we'll have	ALFd
+we'll have	BLFc
 we'll have to	EMFa
 we'll take	pC<8
-we'll take the	aKN:
+we'll take the	aKN;
 we'll take this	cN>K
 we'll take ¤	oL@3
 we're	F95l
-we're _ for	EIJa
+we're _ for	DIJa
 we've	CS7c
 we've _ your	?D?d
 we've had	_MI@
@@ -53520,7 +53667,7 @@ weitere aufforderung	CE>c
 weiteren	YI5R
 weiterer	IOaD
 weiterhin	70i@
-weiterhin offen	>:gA
+weiterhin offen	>9gA
 weiß	>CCe
 weken	ED=f
 weken na	LKAa
@@ -53528,7 +53675,7 @@ wel	F1aR
 wel !	mN37
 welcome	8>:h
 welfare	l8@7
-welfare aziendale	XC]1
+welfare aziendale	XC^0
 well	e04A
 well done	j7?6
 wels	CAEb
@@ -53539,10 +53686,10 @@ weniger als	IEa?
 weniger als #	IEa?
 wenn	5;aR
 wenn _ am	KOa?
-wenn _ nicht	MK@a
+wenn _ nicht	MK@_
 wenn das	@JTV
-wenn der	=DVQ
-wenn die	=Gs0
+wenn der	>DVQ
+wenn die	=Gr1
 wenn sie	==De
 wenn sie am	KOa?
 went	YZK>
@@ -53550,8 +53697,8 @@ went _ so	aZ>6
 went out	=XBZ
 went through	lI97
 went through on	bMAB
-went up	BNc<
-wer	38N]
+went up	BNc=
+wer	38N^
 wer den	;Im4
 werd	5DJe
 werd _ door	INj:
@@ -53559,32 +53706,32 @@ werd _ gelieve	JMn0
 werd geweigerd	HNk8
 werd geweigerd door	INj:
 werd stopgezet	@GDa
-werd stopgezet gelieve	KNm2
-werden	E1cM
+werd stopgezet gelieve	KNl2
+werden	E1cL
 werden _ #	dB3N
 werden _ ihrem	fM:E
 werden bitte	JBi4
-werden die	?LO]
+werden die	?LS[
 werden nach	CDb@
-werden nicht	>LOa
+werden nicht	=LOa
 werden nur	@DaA
-werden von	eHG7
+werden von	eHG8
 werden von ihrem	fM:E
-were	I;WX
+were	I;VX
 were _ on	;LHh
 were _ to	=KdE
 were unable	>Me>
 were unable to	>Me>
-werfen	Ef<9
+werfen	Ef=9
 werfen _ diese	Fc?>
-werfen sie	Ef<9
+werfen sie	Ef=9
 werfen sie diese	Fc?>
 werk	>IYP
 werkbon	A@]P
 werkdag	[H=W
-werkdagen	@?N_
-werkelijke	;?aR
-werkelijke kosten	;?aR
+werkdagen	??N_
+werkelijke	<?aR
+werkelijke kosten	<?aR
 werkgever	~,J"
 werkgever _ de	SKT?
 werkgever _ deze	eJ;G
@@ -53596,7 +53743,7 @@ werkgever is	9Hh;
 werkgever vergoedt	<JeA
 werkstatt	D?OY
 wert	,t90
-wert der	7jE+
+wert der	7kE+
 wessl	WHT@
 west	<=[U
 west #	CIc<
@@ -53620,19 +53767,20 @@ what to do	AEaC
 what you	@CAe
 what you have	@HYQ
 what's	CH=b
-whatever	DEAa
-whatsapp	;@9g
-when _ book	aJZ8
+whatever	EEAa
+whatsapp	;@8g
+when _ book	aJY8
+when i	BMHa
 when the	VW:N
-when you	Q;SN
-when you book	]JZ8
-when your	AJbC
+when you	R;SM
+when you book	aJZ8
+when your	AJcB
 whenever	HMAa
 whenever you	HMAa
 where	7:Ra
 where _ appli	JJaA
 where a	HIa>
-whether	HL?c
+whether	HL>c
 which	M2^P
 which _ the	aFBR
 which _ ¤	:KcF
@@ -53658,7 +53806,7 @@ whole of	WSQ?
 whole of this	[VE>
 whole ¤	KO@b
 whole ¤ #	KO@b
-wholesale	CAFc
+wholesale	DAFc
 whose	9HTX
 why	AJcD
 why _ pay	AJcD
@@ -53677,11 +53825,11 @@ widerrufen bitte überweisen	MGh=
 widersprochen	<Ij7
 widerspruch	68aO
 widerspruch _ die	B=k3
-widerspruch _ keine	@AMX
+widerspruch _ keine	@ANX
 widerspruch _ nicht	C9PW
 widerspruch gegen	HCs(
-widerspruch hat	@AMX
-widerspruch hat keine	@AMX
+widerspruch hat	@ANX
+widerspruch hat keine	@ANX
 wie	k18S
 wie _ ab	NJY?
 wie _ heeft	?7cD
@@ -53708,10 +53856,10 @@ wij _ bedrag	>LYU
 wij _ betal	?DVT
 wij _ de	a9GI
 wij _ deze	FXa5
-wij _ dit	aX1F
+wij _ dit	aX2F
 wij _ geen	25q.
 wij _ het	aAO@
-wij _ rente	HL7e
+wij _ rente	HL8e
 wij _ tien	eH<@
 wij _ u	9NUS
 wij _ uw	^<KC
@@ -53751,12 +53899,12 @@ wij schelden u	FUV9
 wij schrijven	rG;1
 wij schrijven dit	uH;3
 wij u	>DMZ
-wij uw	FIBa
+wij uw	FIBb
 wij verzoeken	@D[O
 wij verzoeken u	@D[O
 wij vragen	Ag7@
-wij wettelijke	HL7e
-wij wettelijke rente	HL7e
+wij wettelijke	HL8e
+wij wettelijke rente	HL8e
 wij zien	5a]2
 wij zien af	<f=:
 wij zijn	=><f
@@ -53779,7 +53927,7 @@ will _ it	jE7C
 will _ off	5KBn
 will _ out	aLFA
 will _ put	MLBa
-will _ sent	6=Mb
+will _ sent	6=Mc
 will _ taken	OXW?
 will _ the	WE@T
 will _ this	kJ>>
@@ -53799,7 +53947,7 @@ will be debit	tI:4
 will be deduct	kM1B
 will be draft	hHD:
 will be put	MLBa
-will be sent	6=Mb
+will be sent	6=Mc
 will be taken	OXW?
 will be waiv	DDc@
 will be withdrawn	fK><
@@ -53811,19 +53959,19 @@ will collect on	?O_O
 will collect ¤	lL?8
 will deduct	aOCA
 will follow	Cb5Q
-will get	IKb?
+will get	HKb?
 will have	@HIa
 will leave	hJ@:
 will leave your	hJ@:
 will not	3:^Z
 will pass	KMc;
-will pay	oI)T
+will pay	oI*T
 will pay this	hL4S
 will pay us	bMB?
 will refund	=G^I
 will refund you	=GZM
-will send	Na>J
-will take ¤	gOF:
+will send	Ma>J
+will take ¤	gOF;
 wim	<<@g
 win	EHEa
 win a	EHEa
@@ -53837,7 +53985,7 @@ winterthur	:=>l
 wir #	57T]
 wir # %	@CNY
 wir # ¤	:=ZU
-wir _ #	U8FS
+wir _ #	V8FS
 wir _ %	@CNY
 wir _ :	8C_Q
 wir _ ;	bJT1
@@ -53846,17 +53994,17 @@ wir _ am	xA4(
 wir _ auf	9PA[
 wir _ betrag	NI^5
 wir _ dann	CEAa
-wir _ dem	_[G/
+wir _ dem	_[G0
 wir _ den	fO?G
-wir _ die	SR_.
-wir _ direkt	TIW8
-wir _ eine	cI;G
+wir _ die	RR_.
+wir _ direkt	UIX8
+wir _ eine	cI;H
 wir _ erhalten	RB[8
-wir _ erlassen	C]M8
+wir _ erlassen	C]N8
 wir _ erst	TNaB
 wir _ es	W=;_
 wir _ für	>@aM
-wir _ geld	FNBa
+wir _ geld	EMBa
 wir _ gewohnt	aM@I
 wir _ ihn	aG=G
 wir _ ihnen	<YMN
@@ -53866,7 +54014,7 @@ wir _ mit	gF8M
 wir _ nicht	0/aM
 wir _ nächsten	OK]?
 wir _ rechnung	YGW>
-wir _ sie	CE9i
+wir _ sie	CE:h
 wir _ taken	dFC<
 wir _ um	FJ6g
 wir _ und	EY?W
@@ -53877,7 +54025,7 @@ wir _ zurück	Dc>A
 wir _ ¤	W=RK
 wir ab ;	NPb=
 wir ab diesen	MObA
-wir am	aBMA
+wir am	aBLA
 wir auf	;PZG
 wir ausgebucht	=dC;
 wir bedanken	Z@X9
@@ -53887,17 +54035,17 @@ wir belasten	fFB;
 wir belasten ihre	aJEA
 wir bereit	9@_Q
 wir bis	IL=c
-wir bitten	;HI^
+wir bitten	;GI^
 wir bitten um	HK8e
 wir buchen	fBQ:
 wir buchen den	jIB9
-wir buchen nicht	=FVN
+wir buchen nicht	=EVN
 wir danken	<?WU
 wir danken für	>@aM
 wir dankend	RB[8
 wir dankend erhalten	RB[8
 wir das	]D?Q
-wir das geld	FNBa
+wir das geld	EMBa
 wir den beitrag	UG_;
 wir den betrag	NI^5
 wir die	C?UY
@@ -53916,7 +54064,7 @@ wir haben die	bR=>
 wir hiermit	Dc>A
 wir hiermit zurück	Dc>A
 wir ihnen alle	IIi7
-wir ihnen erlassen	C]M8
+wir ihnen erlassen	C]N8
 wir ihrem	j;B4
 wir ihrer	aDBA
 wir in	WIa>
@@ -53927,7 +54075,7 @@ wir mit	eZB-
 wir mit dem	_[G/
 wir nicht	0^JW
 wir nur	BCf:
-wir rechnen	gJ>>
+wir rechnen	gJ>=
 wir rechnen direkt	eK;B
 wir setzen	BCCc
 wir sind	WB?Y
@@ -53957,7 +54105,6 @@ wird _ den	[G=P
 wird _ der	N<NP
 wird _ die	Kb<P
 wird _ eine	Ha?H
-wird _ einziehungsauftrag	aHCA
 wird _ erhoben	;a6Y
 wird _ forderung	<?cF
 wird _ fälligkeitstag	aMFE
@@ -53967,7 +54114,7 @@ wird _ ihrer	iC;?
 wird _ konto	aH@M
 wird _ mehr	CQg6
 wird _ mit	DAd<
-wird _ nicht	G8g=
+wird _ nicht	G8g<
 wird _ pflicht	D@I[
 wird _ rechnung	UX8[
 wird _ sobald	@>j1
@@ -53976,7 +54123,7 @@ wird _ vertrag	B=aC
 wird _ von	a=5W
 wird _ zum	@>e@
 wird abgebucht	y=1-
-wird am	nE@6
+wird am	oE@6
 wird am #	mDA7
 wird auf	:]6b
 wird aufgehoben	<mK%
@@ -53992,7 +54139,7 @@ wird die pflicht	D@I[
 wird diese	aNAK
 wird diese rechnung	aNAK
 wird eingezogen	aK<H
-wird erst	E?m/
+wird erst	E?m0
 wird hiermit	CM^=
 wird ihnen	<eG<
 wird ihrer	aGCH
@@ -54001,8 +54148,7 @@ wird mit	n>=;
 wird mit dem	lF67
 wird mit ihrem	hG:C
 wird mit ihrer	aG@I
-wird mittel	aHAA
-wird mittel einziehungsauftrag	aHCA
+wird mittel	aHAB
 wird nicht	+abI
 wird nicht erhoben	Ah>5
 wird nicht mehr	CQg6
@@ -54022,14 +54168,14 @@ wisselgeld	S?c8
 with	O@K]
 with _ and	>FdF
 with _ bank	ENf:
-with _ by	VI=Y
-with _ card	<IK]
-with _ cash	nL:0
+with _ by	WI=Y
+with _ card	=IK]
+with _ cash	nK:1
 with _ cheque	XJa;
 with _ direct	cLAK
-with _ for	LLd4
+with _ for	LLd5
 with _ has	?HLa
-with _ interest	LKd;
+with _ interest	LKd<
 with _ is	9FZW
 with _ may	KNg:
 with _ next	;AcG
@@ -54042,14 +54188,14 @@ with _ the	TEV=
 with _ ¤	aL<D
 with a	YG9V
 with it	EKCa
-with no interest	LKd;
+with no interest	LKd<
 with our	F]>R
 with our thank	F]>R
 with payment	D@NX
 with thank	^=b/
 with thank #	^J>E
 with thank :	aMR5
-with thank cash	nL:0
+with thank cash	nK:1
 with thank the	TEW:
 with thank ¤	_L>D
 with us	]?GP
@@ -54058,24 +54204,24 @@ with us has	?HLa
 with us is	:F^Q
 with your bank	ENf:
 with your check	FGaB
-with your next	=CaH
+with your next	=C_H
 with ¤	?NIc
 with ¤ #	?NIc
 withdraw	:LYU
 withdraw from	INa?
 withdraw from your	INa?
 withdrawal	XSP>
-withdrawal #	[CY:
-withdrawal # #	[CY:
-withdrawal _ #	[CY:
+withdrawal #	ZCY:
+withdrawal # #	ZCY:
+withdrawal _ #	ZCY:
 withdrawn	>~4"
-withdrawn _ #	]L?L
+withdrawn _ #	]L?K
 withdrawn _ your	K_B>
 withdrawn and	Eg9?
 withdrew	:Z[<
 withheld	U9DR
 withheld from	^=NB
-within _ days	ANbE
+within _ days	ANaE
 within five	HGi6
 without	K7/r
 without _ :	LEc>
@@ -54091,7 +54237,7 @@ wochen _ und	GNaB
 wochen vor	FIb?
 woensdag	X@;Y
 wohnbau	<?Cf
-wohnfläche	>??g
+wohnfläche	>??f
 wohnung	?R4i
 wohnung #	?@Aj
 wohnung _ #	BABb
@@ -54099,13 +54245,13 @@ wollen	GF=c
 wolter	;==k
 won't	7a;[
 won't _ charg	KcA<
-won't _ you	LW^<
+won't _ you	LW^;
 won't be	@a8U
 won't be charg	KcA<
 woning	36Ij
 woningcorporatie	aLQ9
 woningcorporatie betaalt	aLQ9
-wood	@:Ch
+wood	A:Ch
 woonsticht	@@Ad
 word	AEFa
 worden	5FfG
@@ -54118,7 +54264,7 @@ worden u	EAg:
 worden verrekend	EKd;
 worden voldaan	4Bk?
 worden voorgelegd	IF=b
-wordt	g3]0
+wordt	g3]/
 wordt _ #	NJ:a
 wordt _ automatisch	=Gf<
 wordt _ bedrag	AMg9
@@ -54133,10 +54279,10 @@ wordt _ op	fDH8
 wordt _ uw	hJ6A
 wordt _ van	U:[<
 wordt _ vijf	aM@G
-wordt afgeschreven	oB68
+wordt afgeschreven	oB67
 wordt automatisch	gK:G
 wordt automatisch afgeschreven	aL@L
-wordt belast	cF<@
+wordt belast	bF<@
 wordt de	QK>^
 wordt dit	M;QX
 wordt door	bJ?@
@@ -54197,24 +54343,24 @@ wt	DN^?
 wt #	DN^?
 wunsch	6Aw%
 wurde	K_S<
-wurde _ #	F/YO
+wurde _ #	F/YP
 wurde _ am	@;YS
 wurde _ beglichen	fD<G
 wurde _ der	XRY-
 wurde _ die	<dP8
-wurde _ es	7fS6
-wurde _ ihrer	DCf;
+wurde _ es	7fS7
+wurde _ ihrer	DCf:
 wurde _ rechnung	?Ua@
 wurde _ und	Ca>Z
 wurde abgelehnt	@DWM
 wurde abgewiesen	B<c@
-wurde am	G2[K
-wurde am #	G2[K
+wurde am	G2[L
+wurde am #	G2[L
 wurde bei	iA8C
 wurde bei der	iA8C
-wurde belastet	bB:B
+wurde belastet	bB;B
 wurde bereit	gE9G
-wurde die	>KSW
+wurde die	>KSX
 wurde durch	Ed=F
 wurde durch die	Eb>G
 wurde eingestellt	>m4:
@@ -54228,29 +54374,29 @@ wurde nicht	F8gF
 wurde storniert	3dFF
 wurde verrechnet	@Id@
 wurde vollständig	d>AI
-wurde von	;An=
-wurde von der	=Ji<
-wurde von ihrer	DCf;
-wurden	X>_;
+wurde von	;An<
+wurde von der	=Ji;
+wurde von ihrer	DCf:
+wurden	X?_;
 wurden aus	Z,e5
 während	?GH^
-währung	AB?c
-wären	4IhF
+währung	@B?c
+wären	4IgF
 x	;@:x
 x #	CEEg
 x # #	IKCa
-x _ #	JG5i
+x _ #	JG5h
 x _ à	GGBd
 x ¤	PF8a
 x ¤ #	PF8a
-xcg	9G?f
-xcg #	9G?f
+xcg	9G?g
+xcg #	9G?g
 ximena	>?Ah
 xx	Z@=O
 xx xxx	AKIa
-xxx	4=>q
+xxx	3=>q
 xxx xx	@JIb
-xxxx	VaD;
+xxxx	WaD;
 xxxx #	W]E9
 xxxx _ #	ACCa
 y	GCAl
@@ -54280,7 +54426,7 @@ y _ se	Rk65
 y _ su	KM]@
 y _ un	FCr+
 y _ ¤	?@?e
-y a	LC>d
+y a	LC?d
 y ahorre	CFd>
 y ahorre un	IHa=
 y el	]?BQ
@@ -54288,7 +54434,7 @@ y el expediente	]Fa<
 y el resto	bH=G
 y entregar	ILc:
 y entregar en	KM^?
-y evite	>H_Q
+y evite	>HaQ
 y fecha	5De?
 y firme	=Ge<
 y hasta	IBd?
@@ -54306,8 +54452,8 @@ y sustituye	E<iA
 y sustituye a	KCaF
 y sustituye al	D>cD
 y transferencia	BL>b
-y ya	S[;T
-ya _ :	4Fn4
+y ya	S[;S
+ya _ :	4Gn5
 ya _ el	@JG^
 ya _ en	aI?N
 ya _ ha	bBDE
@@ -54316,13 +54462,13 @@ ya _ paga	4?p7
 ya _ pagada	fI@:
 ya _ por	WC=Z
 ya _ se	-T^J
-ya abonado	DLe=
-ya abonado :	DLe=
+ya abonado	DLe>
+ya abonado :	DLe>
 ya descontada	>HNY
-ya está	U>0^
+ya está	U>0]
 ya está pagada	gKB9
 ya fue	eF:D
-ya lo	eB4I
+ya lo	eB4J
 ya lo ha	^K@Q
 ya no	"c_C
 ya no paga	4?p7
@@ -54330,14 +54476,14 @@ ya no se	-T^J
 ya nos	tI.6
 ya nos ha	jL5D
 ya pagó	CA;f
-ya realizó	ECdA
+ya realizó	ECd@
 ya restado	DGb@
 ya se ha	>LbK
 yann	><>j
 yannick	@=Ad
 yape	d<;E
 yard	?G>g
-yd	?CFd
+yd	?BFd
 year	BF?l
 year #	MD:b
 year :	.I_O
@@ -54348,15 +54494,15 @@ year _ assessment	HK@_
 year _ been	aJM;
 year _ the	GIAc
 year _ you	WIb<
-year _ your	XO_>
+year _ your	XO^>
 year _ zero	^a7<
-year _ ¤	)BWZ
-year and	BJ=i
+year _ ¤	)BVZ
+year and	BJ=j
 year ended	EGFa
 year ended #	EGFa
 year has	TI^4
 year has been	aJM;
-year is	PG@]
+year is	PG?]
 year of	=KVV
 year of assessment	HK@_
 year ¤	a[4L
@@ -54364,10 +54510,10 @@ year ¤ #	JNCa
 year ¤ zero	^a7<
 year's subscription	?WWC
 yellow	FJFa
-yes	XE,d
+yes	XE-c
 yet	%OWT
 yet _ in	8:j5
-yet paid	>=YM
+yet paid	>=YL
 yet receiv	MLk5
 yildiz	AACb
 yo	5B;j
@@ -54375,7 +54521,7 @@ you	KGIa
 you !	:GBj
 you #	EM:h
 you # days	MNAa
-you :	EIk5
+you :	FIk5
 you : #	8Nk6
 you : ¤	5K^K
 you _ #	%?jM
@@ -54392,7 +54538,7 @@ you _ choos	EGBa
 you _ cover	aK=G
 you _ days	MNAa
 you _ do	dLCB
-you _ down	INe<
+you _ down	INe=
 you _ enroll	gI9<
 you _ error	Ia@C
 you _ for	VV<U
@@ -54404,7 +54550,7 @@ you _ it	@T8f
 you _ late	ON?a
 you _ left	8FbL
 you _ longer	Gc<@
-you _ make	KHa@
+you _ make	KIa@
 you _ me	EIGa
 you _ need	_G?H
 you _ new	=hA7
@@ -54412,32 +54558,32 @@ you _ not	1ZXP
 you _ noth	oQ27
 you _ on	;IYW
 you _ our	HFAb
-you _ paid	J7L]
-you _ pay	1FaU
+you _ paid	J7L^
+you _ pay	1FaV
 you _ pension	L]T:
 you _ requir	AOJa
 you _ responsible	DGf:
 you _ see	aG@B
 you _ settl	?HM[
-you _ this	5aZD
+you _ this	5aZE
 you _ to	,>[Z
-you _ up	:KYS
+you _ up	:KYT
 you _ us	c9FH
 you _ with	a?ID
-you _ within	H^<R
+you _ within	H^<S
 you _ you	8DVR
-you _ your	Fa[9
+you _ your	Faa8
 you a new	HbF:
 you about	IIAa
-you already	7ZQU
-you already pay	>MeD
-you and	HF>d
+you already	7ZRT
+you already pay	>MeC
+you and	HF>e
 you are	J=dB
 you are enroll	gI9<
 you are not	6E^M
 you are requir	AOJa
 you at	HMd>
-you book	]JZ8
+you book	aJZ8
 you can see	aG@A
 you cancell	AYZ:
 you cancell your	FJfA
@@ -54455,21 +54601,21 @@ you for	PaO<
 you for choos	EGBa
 you for information	Z[9D
 you for the	cME<
-you for your	LaW=
+you for your	LaV=
 you gave us	dMB=
 you had	V@JR
 you have	<ATa
 you have a	?L_J
 you have left	8FbL
 you have no	MG?^
-you have not	I]7_
+you have not	I]6_
 you have noth	aR?@
-you have paid	M6QV
+you have paid	M6PW
 you have settl	?HM[
 you have ¤	=FaR
 you haven't	@H?b
 you hold with	YGW8
-you in	>^<T
+you in	=^<T
 you in error	Ia@C
 you keep with	]JQ;
 you like	CL=d
@@ -54492,8 +54638,8 @@ you owe #	6JaN
 you owe :	1Nr1
 you owe noth	eI:F
 you owe us	d4=D
-you owed	WF:Z
-you paid	6JS]
+you owed	WF9Z
+you paid	6JS^
 you pay	cFDJ
 you pay :	XLR6
 you pay by	kHG,
@@ -54513,16 +54659,16 @@ you transfer this	IIaB
 you twice	FaE?
 you used	GJ?a
 you were	C@9k
-you when	LKa@
+you when	LKa?
 you will	=HCe
-you will get	IKb?
+you will get	HKb?
 you work	TLW@
 you work for	TLW@
 you would	@GWV
 you your	=KcB
 you ¤	9BMa
 you ¤ #	9BMa
-you'd	8GYS
+you'd	7GYS
 you'd _ we	IMc=
 you'd rather	:J[N
 you'd rather we	IMc=
@@ -54530,19 +54676,19 @@ you'll	7EN]
 you're	U;&h
 you're _ up	gM3I
 you're all	kM3<
-you're not	>D;f
+you're not	>D:f
 you're on	<JI^
 you've	6?]]
-you've _ paid	HMaA
+you've _ paid	HMbA
 you've _ your	:BdR
-you've already	KNc9
-you've already paid	KNc9
+you've already	KNd9
+you've already paid	KNd9
 you've been	@I>e
 you've had	AG@b
 you've made	BOcE
-you've paid	=KJa
+you've paid	=KIa
 your # refund	[LO8
-your _ !	7>4o
+your _ !	6>4o
 your _ #	V9CV
 your _ :	5AQh
 your _ ;	?V]K
@@ -54557,7 +54703,7 @@ your _ balance	^=V?
 your _ before	MDg7
 your _ bounc	FLcG
 your _ came	<GaQ
-your _ certificate	SE<X
+your _ certificate	TE<X
 your _ check	?@WV
 your _ claim	@IQW
 your _ code	ZG_:
@@ -54581,7 +54727,7 @@ your _ is	]>BU
 your _ isn't	=DOZ
 your _ licence	MMc=
 your _ mandate	hD;9
-your _ monthly	aIP4
+your _ monthly	aIP5
 your _ mother's	VXO=
 your _ must	CLl5
 your _ no	O<SM
@@ -54593,16 +54739,16 @@ your _ or	<KTa
 your _ paid	gL)L
 your _ pay	IHs1
 your _ payment	T=JT
-your _ plan	bFW2
+your _ plan	bFX2
 your _ please	WL]>
 your _ premium	>F^O
 your _ reach	eKM;
 your _ read	:Lo/
 your _ record	<aQ=
 your _ refund	[LO8
-your _ refus	<LUU
-your _ renew	aJJA
-your _ return	:TQS
+your _ refus	<LTU
+your _ renew	bJJA
+your _ return	:TPS
 your _ said	?LQ[
 your _ scheme	;KZ]
 your _ security	eL;B
@@ -54620,7 +54766,7 @@ your _ under	dK@=
 your _ until	CLaE
 your _ up	;IYM
 your _ we	O?XQ
-your _ went	cK>B
+your _ went	cK>A
 your _ will	_@ND
 your _ within	DaR=
 your _ you	FbT5
@@ -54628,12 +54774,12 @@ your _ ¤	n3<@
 your account	YMa3
 your account as	?LaP
 your account ending	gJF=
-your account for	@GaC
-your account from	LEb>
+your account for	@FaC
+your account from	LEb?
 your account has	DNd?
 your account is	hAQ3
-your account number	FGs.
-your account on	cES9
+your account number	FGs-
+your account on	cES:
 your account to	?FXP
 your account up	<IYL
 your account will	gD;D
@@ -54648,14 +54794,14 @@ your application for	;NMX
 your autopay	eIP4
 your autopay payment	eKL8
 your balance	n4<B
-your balance ¤	y@."
-your bank	JGdD
+your balance ¤	x@."
+your bank	JGcD
 your bank #	WI7Q
 your bank account	]LX2
 your bank again	^K<L
 your bank has	BLAb
 your bank or	BNeF
-your bank refus	<LUU
+your bank refus	<LTU
 your bank said	@MUY
 your bank to	@NcD
 your bank turn	VIe3
@@ -54663,14 +54809,14 @@ your bank will	OI>]
 your banker	]JR@
 your banker for	]JR@
 your benefit	OHl+
-your bill	+>oK
+your bill	+>oJ
 your bill until	DLaC
-your book	31,x
+your book	30,x
 your busines	g9:@
 your cancell	F@aR
 your car	BF?e
 your card ending	NJ;Z
-your card has	>LcD
+your card has	>LdD
 your card so	:Hj3
 your card was	cIP/
 your check	RHh5
@@ -54678,14 +54824,14 @@ your check account	bMM<
 your cheque	G6n9
 your cheque for	S>[@
 your cheque has	YHS8
-your cheque to	=Hm/
+your cheque to	=Hl/
 your child's	:_@S
 your claim	SX>T
 your complaint	7Ua-
 your cost	HMa?
 your course after	INa?
 your cover	@LOa
-your credit	V7MQ
+your credit	V7MP
 your credit card	YKS;
 your credit of	FKaD
 your credit ¤	S@U7
@@ -54699,7 +54845,7 @@ your deposit	c:W7
 your deposit of	E?US
 your direct	CBiB
 your direct debit	CBiB
-your electricity	@CBa
+your electricity	@BBa
 your electricity bill	ACBa
 your employer	l:P-
 your employer has	dGF7
@@ -54746,21 +54892,21 @@ your last payment	_LU6
 your late mother's	VXO=
 your lender	IGa0
 your lender will	QGT;
-your licence	?WD[
+your licence	?WDa
 your loan	@Og?
 your membership	dDGH
 your meter	CO>_
-your mind	BW?P
+your mind	AW?P
 your minimum	ON?[
 your minimum payment	ON@Z
 your money	aJf0
-your money must	FMm2
+your money must	FMm3
 your money reach	hLF8
 your mother is	aLEA
 your name	=EBg
 your new balance	>KUT
 your new direct	]MK@
-your next bill	?]HO
+your next bill	?]IN
 your next statement	;HeD
 your no	@IQW
 your no claim	@IQW
@@ -54770,7 +54916,7 @@ your order was	Le><
 your own	A>cD
 your part	9KfC
 your pay	oGO/
-your payment	J8^I
+your payment	J7^I
 your payment detail	IMaA
 your payment for	ZIS>
 your payment has	aHF:
@@ -54783,6 +54929,7 @@ your plan by	GNaA
 your policy	<EP_
 your previou	5Jl8
 your previou invoice	5Jl8
+your purse	aK@J
 your receipt	DBg>
 your record	N[Q9
 your record only	Ya:>
@@ -54792,11 +54939,11 @@ your rent is	XM;Y
 your request	C<m6
 your responsibility	:COa
 your return	C@?c
-your right	@BTX
-your right to	NEaC
+your right	@BSY
+your right to	NEaD
 your salary	bIEC
-your saved	eND>
-your saved card	eND>
+your saved	eMD>
+your saved card	eMD>
 your security	ZLY=
 your security deposit	ZLY=
 your share	ND?]
@@ -54805,7 +54952,7 @@ your social	eL;B
 your social security	eL;B
 your sponsor's	DZZ>
 your statement	HYa=
-your stay	YH>P
+your stay	YH>Q
 your subscription	ZZP7
 your subscription renew	kLA5
 your subscription this	?S]=
@@ -54815,12 +54962,12 @@ your tariff	FF@d
 your tax	ObK<
 your tax code	]L[8
 your tax return	C]?O
-your taxe	NF^7
+your taxe	NF^8
 your to	<Hx+
 your to pay	>Hy&
 your total	aH@D
-your tv	SOa<
-your tv licence	SOa<
+your tv	SO_<
+your tv licence	SO_<
 your union	WMX=
 your union subscription	WMX=
 your universal	aLD?
@@ -54832,7 +54979,7 @@ your yearly	XId>
 your ¤	:HKa
 your ¤ #	:HKa
 yourself	<BPZ
-z	<@bG
+z	=@bG
 za	:=>m
 zaak	3OYZ
 zaal	@AAd
@@ -54840,18 +54987,18 @@ zahlart	j:S,
 zahlart :	S<W<
 zahlart : ls	NFX7
 zahlart : sepa	_K@F
-zahlart : überweisung	<Hk3
+zahlart : überweisung	<Hl3
 zahlart _ ls	NFX7
 zahlart _ sepa	_K@F
-zahlart _ überweisung	<Hk3
+zahlart _ überweisung	<Hl3
 zahlbar	5<gK
-zahlbar _ #	R=c;
+zahlbar _ #	R=c<
 zahlbar _ :	CK<c
 zahlbar an	>K9f
 zahlbar auch	8GZO
 zahlbar bis	U@KO
-zahlbar bis #	[@WA
-zahlbar durch	3A8m
+zahlbar bis #	Z@VB
+zahlbar durch	4A8m
 zahlbar in	@L8i
 zahlbar mit	<Ke;
 zahlbar sofort	9>t-
@@ -54861,32 +55008,33 @@ zahlbetrag # ¤	3@n>
 zahlbetrag _ ¤	r839
 zahlbetrag zero	w@(B
 zahlbetrag zero ¤	w@(B
-zahlen	F@TT
-zahlen #	,8aL
-zahlen # ¤	-8dI
+zahlen	F?TU
+zahlen #	)6[U
+zahlen # eur	@F/n
+zahlen # ¤	-9hD
 zahlen :	Z:a"
 zahlen : #	"G{4
-zahlen : nicht	z?"3
-zahlen _ #	"CsG
-zahlen _ :	7K[N
-zahlen _ eur	rH-@
+zahlen : nicht	z?"4
+zahlen _ #	"CsF
+zahlen _ :	8K[N
+zahlen _ eur	jA"e
 zahlen _ nicht	yd"1
-zahlen _ nur	I4o<
-zahlen _ ¤	d:JF
-zahlen bis	>HKa
+zahlen _ nur	I4p<
+zahlen _ ¤	e;NA
+zahlen bis	?IKa
 zahlen haben	bLAB
 zahlen haben sie	bLAB
 zahlen nicht	gJ8C
 zahlen sie	+OXW
 zahlen sie nicht	Ck6B
-zahlen sie nur	I4o<
-zahlen zero	yF'8
-zahlen zero ¤	vK*<
+zahlen sie nur	I4p<
+zahlen zero	zF'7
+zahlen zero ¤	vK)=
 zahlender	SE<_
 zahlender _ zero	dHC7
 zahlender betrag	UF?V
 zahlender betrag zero	dHC7
-zahler	lA;7
+zahler	mA:6
 zahlschein	:-WZ
 zahlschein nicht	=Fg;
 zahlscheingebühr	-Cu1
@@ -54914,7 +55062,7 @@ zahlteil	<?7h
 zahlung	Y>Y@
 zahlung #	WKR=
 zahlung # ¤	WKR=
-zahlung :	lDN/
+zahlung :	lDM/
 zahlung : #	>L[I
 zahlung : bar	XLU5
 zahlung _ #	F5N_
@@ -54922,33 +55070,33 @@ zahlung _ am	hE0L
 zahlung _ auf	HHo+
 zahlung _ aufgehoben	@:PW
 zahlung _ aus	BEc=
-zahlung _ automatisch	aO@K
+zahlung _ automatisch	aO?K
 zahlung _ bar	XLU5
-zahlung _ die	8AWY
+zahlung _ die	8AZV
 zahlung _ dieser	bLBC
-zahlung _ ebill	ZKL>
-zahlung _ lastschrift	WLZ5
+zahlung _ ebill	ZKL?
+zahlung _ lastschrift	XLY5
 zahlung _ letzten	DLc>
 zahlung _ nicht	IUY;
 zahlung _ paypal	fJ=7
 zahlung _ uns	@MMZ
-zahlung _ ¤	gJ@<
+zahlung _ ¤	gJA;
 zahlung an	@MMZ
 zahlung an uns	@MMZ
 zahlung bestimmt	7fAD
-zahlung bis	BL9i
+zahlung bis	CL9i
 zahlung bis #	JM;f
 zahlung bitte	IJ<b
 zahlung der	HKb;
 zahlung des	>JbD
 zahlung eingegangen	N?a2
-zahlung erfolgt	p547
+zahlung erfolgt	p548
 zahlung erforderlich	1l;F
 zahlung frei	DDg:
-zahlung ist	XQO=
+zahlung ist	YQO=
 zahlung ist nicht	]Y:J
 zahlung mit	3EiJ
-zahlung nicht	=9[N
+zahlung nicht	=9[O
 zahlung nicht auf	HHo+
 zahlung nicht aufgehoben	@:PW
 zahlung noch	6Dj<
@@ -54988,21 +55136,21 @@ zahlungsart _ paypal	?Bf0
 zahlungsart _ sepa	eL9B
 zahlungsart _ vorkasse	]MP;
 zahlungsart _ überweisung	3CXS
-zahlungsaufforderung	-f]5
+zahlungsaufforderung	-f]4
 zahlungsbedingungen	??:d
 zahlungsbefehl	:<<g
 zahlungsbefehl _ #	;??e
 zahlungseingang	P1ZL
 zahlungseingang :	NJX?
 zahlungseingang _ nicht	4Ik;
-zahlungseingang _ verbucht	jB5<
-zahlungserinnerung	25aL
+zahlungseingang _ verbucht	jB5;
+zahlungserinnerung	03XR
 zahlungsfrist	5>Bg
-zahlungsfrist :	CJ;e
+zahlungsfrist :	CJ:e
 zahlungsfrist : #	EK>b
 zahlungsfrist _ #	EK>b
 zahlungspflicht	8m6K
-zahlungsplan	33h=
+zahlungsplan	33i=
 zahlungsrückstand	HCc<
 zahlungsstatu	WFa3
 zahlungsstatu :	WFa3
@@ -55019,17 +55167,17 @@ zahlungsweise _ bankeinzug	fI;:
 zahlungsweise _ rechnung	5BHa
 zahlungsweise _ selbstzahler	@Id9
 zahlungsziel	.>1u
-zahlungsziel #	>HAb
+zahlungsziel #	?HAb
 zahlungsziel :	>K?e
 zahlungsziel : #	>K?e
 zahlungsziel _ #	>K?e
 zahlweg	VHS?
 zahlweg :	VHS?
 zahlweise	Y<GI
-zahlweise :	WHV8
-zahn	7B=o
-zahn #	8D?m
-zahnreinigung	@BDg
+zahlweise :	XHV8
+zahn	7B<o
+zahn #	8D>l
+zahnreinigung	@ADg
 zahnspange	]KM8
 zahnärzte	@@Bd
 zahnärztin	@;Bg
@@ -55040,12 +55188,12 @@ zaragoza	ABCc
 zat	?a=M
 zaterdag	8;>l
 zaterdag #	>EBd
-ze	O<@a
+ze	O<@_
 ze aan	GMa@
 zeggen	DI@b
 zehn	AAcD
 zehn jahre	ECaE
-zeit	:;8m
+zeit	::8m
 zeitraum	8DAf
 zeitraum _ #	CJEb
 zelf	:6hQ
@@ -55064,7 +55212,7 @@ zelf de	>KRU
 zelf geen	gB<;
 zelf in	7IQa
 zelf in bij	;Jh>
-zelf indienen	;BOX
+zelf indienen	;BOY
 zelf niet	W;^9
 zelf over	/CaS
 zelf over te	@D]M
@@ -55080,16 +55228,16 @@ zero	yGS"
 zero #	%?7|
 zero # #	3A;n
 zero %	%.fO
-zero % zero	34l<
+zero % zero	24l<
 zero : #	9M.s
-zero _ #	;:V[
+zero _ #	;:WZ
 zero _ :	cBD>
 zero _ by	eM;>
 zero _ on	MM=a
-zero _ zero	%,}/
+zero _ zero	%,~/
 zero _ ¤	-7w,
 zero balance	W4;U
-zero eur	iFa"
+zero eur	iF]"
 zero min	/8t/
 zero min zero	6<k7
 zero ¤	~FK"
@@ -55100,12 +55248,12 @@ zettel	?ZIQ
 zetten	F@;f
 zeven	FIa>
 zeven jaar	GIb=
-zgraggen	@5Bm
+zgraggen	@5Am
 zich	97ZT
 zie	@o59
-ziehen	dLV5
+ziehen	eLV4
 ziehen _ #	bK>K
-ziehen _ am	fE@=
+ziehen _ am	fE@<
 ziehen _ betrag	ZHS?
 ziehen _ ein	7@r/
 ziehen _ nicht	=FSY
@@ -55114,15 +55262,15 @@ ziehen den	aFO;
 ziehen den betrag	ZHS?
 ziehen die	[HT>
 ziehen die pacht	[HT>
-ziehen sie	EHc>
-ziehen wir	dU(K
-ziehen wir am	fE@=
+ziehen sie	DHc>
+ziehen wir	eU'K
+ziehen wir am	fE@<
 ziehen wir zum	aLH@
 zieht	:CRW
 zieht _ betrag	DLh6
 zieht den	DLh6
 zieht den betrag	DLh6
-ziekenfond	P7K]
+ziekenfond	P7J]
 ziekenfond betaalt	aJD?
 ziekenhui	H<YX
 ziekenhui betaald	;Ng:
@@ -55148,22 +55296,22 @@ zijn op	;FAg
 zijn voor	:A_L
 zijn voor u	:A_L
 zimmer	AEGb
-zinsen	6;TZ
-zinsen _ #	>IEf
+zinsen	6;UY
+zinsen _ #	=IEf
 zit	[6;a
-zit _ in	AFe9
+zit _ in	AFe:
 zit _ uw	lL77
 zit bij	NC<a
 zit in	oE64
-zit niet	AFe9
-zit niet in	AFe9
+zit niet	AFe:
+zit niet in	AFe:
 zitten	5f<C
 zlg	XG]5
 zlg _ :	XG]5
 zlg bed	XG]5
 zlg bed :	XG]5
 zn	?;Ag
-zo	<d6P
+zo	<d6Q
 zo _ u	Eb?F
 zoal	d;L=
 zoal _ gewend	9E^I
@@ -55175,7 +55323,7 @@ zodra	12t3
 zolang	C?QW
 zoll	5Y0Y
 zollzwecke	Bb=@
-zon	D@?c
+zon	D@?d
 zondag	@H=e
 zonder	.AeN
 zonder _ kosten	JI@a
@@ -55211,24 +55359,24 @@ zorgverzekeraar u	[EW?
 zorgverzekeraar vergoedt	=EHa
 zorgverzekeraar vergoedt deze	CIe;
 zou	HI<e
-zu #	IU>a
-zu _ #	*lW5
-zu _ :	m7M*
+zu #	IU>[
+zu _ #	)lU9
+zu _ :	n7N*
 zu _ alle	9Ji@
 zu _ beitrag	FH>d
 zu _ bestellung	AFCa
 zu _ betrag	UF?V
-zu _ bis	8H1s
+zu _ bis	9H1s
 zu _ entrichtet	<DBc
 zu _ gunsten	3fKE
 zu _ haben	bLAB
 zu _ information	Ud:=
-zu _ ist	JFCa
-zu _ lasten	Q2QP
-zu _ nr	Ga>K
+zu _ ist	JECa
+zu _ lasten	Q2QO
+zu _ nr	Ga=K
 zu _ rechnung	cM<F
 zu _ storniert	>=Fa
-zu _ zero	yF'8
+zu _ zero	zF'7
 zu _ ¤	cK9[
 zu begleichen	?FDa
 zu bezahlen	"9x7
@@ -55237,18 +55385,18 @@ zu dieser	cM<F
 zu dieser rechnung	cM<F
 zu entrichten	2?XW
 zu entrichten :	DJDa
-zu ihren	Oe@A
-zu ihren lasten	Q2QP
+zu ihren	Oe@@
+zu ihren lasten	Q2QO
 zu ihrer	Hd6J
 zu ihrer bestellung	AFCa
 zu ihrer information	Ud:=
-zu je	FLAa
-zu je #	FLAa
-zu re	IaF@
-zu re #	IaF@
-zu rechnung	<lQ0
-zu rechnung #	>fV.
-zu rechnung nr	If@<
+zu je	FLBa
+zu je #	FLBa
+zu re	IaF?
+zu re #	IaF?
+zu rechnung	<mR/
+zu rechnung #	>fW-
+zu rechnung nr	If@=
 zu spät	44fF
 zu spät storniert	>=Fa
 zu tragen	2>dG
@@ -55259,12 +55407,12 @@ zu veranlassen	^EM9
 zu veranlassen alle	?KdA
 zu verlangen	E>]G
 zu viel	@@dA
-zu zahlen	W@AV
-zu zahlen #	-8dI
-zu zahlen :	^:Y%
+zu zahlen	V@@X
+zu zahlen #	*6]S
+zu zahlen :	_:Z%
 zu zahlen bis	ELAa
 zu zahlen haben	bLAB
-zu zahlen zero	yF'8
+zu zahlen zero	zF'7
 zu zahlender	SE<_
 zu zahlender betrag	UF?V
 zu überweisen	bF@A
@@ -55274,16 +55422,17 @@ zugestellt	PR_0
 zuiver	>;@g
 zuiveringsheff	?>=k
 zulässig	99jJ
-zum	e7=W
-zum #	aIME
+zum	e7=V
+zum #	aHMF
 zum # auf	IK<d
 zum # von	?NJb
 zum # wirksam	>_Z4
+zum # zu	JIDa
 zum _ #	IC0e
-zum _ :	eK><
+zum _ :	eK>=
 zum _ auf	IK<d
 zum _ wirksam	>_Z4
-zum _ zu	HC>a
+zum _ zu	GA<d
 zum fälligkeitstag	dCB:
 zum fälligkeitstag von	bMEC
 zum monatsersten	eJC:
@@ -55304,7 +55453,7 @@ zur bank	HKb>
 zur deckung	G?QX
 zur gänze	Z]6@
 zur information	F^X,
-zur information :	?Rc1
+zur information :	?Rc0
 zur kenntni	eA??
 zur last	eC9?
 zur rechnung	D]>P
@@ -55319,12 +55468,12 @@ zurückgegeben _ überweisen	JNq/
 zurückgegeben bitte	JNq/
 zurückgegeben bitte überweisen	JNq/
 zurückgenommen	;i;5
-zurückgewiesen	3:lF
-zurückgezogen	(~7"
+zurückgewiesen	3:lE
+zurückgezogen	(~6"
 zusammen	X=3d
-zusammen #	GHAa
-zusammen mit	aJAB
-zusatzbeitrag	:3WS
+zusammen #	GH@a
+zusammen mit	aJAA
+zusatzbeitrag	:3WR
 zuschlag	4>Xa
 zuschlag _ #	NM@a
 zusteller	a>S.
@@ -55333,11 +55482,11 @@ zuster	A?@c
 zusätzlich	aH?L
 zuwendungsbestätigung	;o53
 zuwendungsbestätigung über	Ad@?
-zuzahlung	JIf6
+zuzahlung	JIg6
 zuzahlung # eur	XJQ=
 zuzahlung :	BDbB
 zuzahlung : #	BDbB
-zuzahlung _ #	75jA
+zuzahlung _ #	85j@
 zuzahlung _ eur	XJQ=
 zuzahlung _ ihre	V@a)
 zuzahlung nach	E;XQ
@@ -55346,15 +55495,14 @@ zwar	LK=c
 zwei	;8Jd
 zwei _ #	FFAa
 zwei _ aufbewahren	LH5i
-zwei _ lang	EEf;
+zwei _ lang	DEf;
 zwei _ nach	JM?a
 zwei jahre	A<Cb
 zwei jahre aufbewahren	LH5i
-zwei raten	^N@K
 zweibettzimmer	YD:V
 zweite	E?Ea
 zweitschrift	)]e:
-zweitschrift _ das	DFe5
+zweitschrift _ das	DFe4
 zweitschrift _ die	BeD8
 zweitschrift _ ihre	Ec=?
 zweitschrift _ ihren	HDaA
@@ -55364,7 +55512,7 @@ zweitschrift auf ihren	HDaA
 zweitschrift da	B5n3
 zweitschrift der	H@WO
 zweitschrift der rechnung	H@WO
-zweitschrift für	>p/3
+zweitschrift für	>p03
 zweitschrift für ihre	Ec=?
 zweitschrift zahlung	FDa?
 zwemmen	<CHf
@@ -55383,21 +55531,21 @@ zzz	P?a?
 zzz #	P?a?
 zähler	4Z@a
 zähler #	<FKh
-zähler abgelesen	@YFS
+zähler abgelesen	@YFT
 zählerstand	;;Ma
 zéro	Sa5G
 zł	8FKh
 ¤ # #	d5%H
 ¤ # :	SL^9
-¤ # aanmaningskosten	HJ?b
+¤ # aanmaningskosten	HJ>b
 ¤ # administratiekosten	>E^J
 ¤ # af	mC:5
 ¤ # after	>Hc@
-¤ # alla	@Ib@
+¤ # alla	@Ia@
 ¤ # already	A@aQ
 ¤ # amount	TJ<b
 ¤ # and	MT<X
-¤ # appli	:?XU
+¤ # appli	;?XU
 ¤ # as	?LCb
 ¤ # balance	]EW:
 ¤ # behind	CLEa
@@ -55412,15 +55560,15 @@ zł	8FKh
 ¤ # copay	VLV?
 ¤ # could	>Ic@
 ¤ # current	8K_K
-¤ # da	HAn1
+¤ # da	HAm1
 ¤ # day	HLBa
 ¤ # de	CFi8
 ¤ # debit	fE?:
 ¤ # del	?FSU
 ¤ # deposit	EIBa
-¤ # dopo	7LdJ
-¤ # e	@MId
-¤ # each	C?ZN
+¤ # dopo	7LeJ
+¤ # e	@LId
+¤ # each	B?ZM
 ¤ # eigen	@M_H
 ¤ # en	[<RE
 ¤ # entro	JL=c
@@ -55432,7 +55580,7 @@ zł	8FKh
 ¤ # goes	dL<C
 ¤ # has	:MVS
 ¤ # have	hH@8
-¤ # hebben	?c=N
+¤ # hebben	@c=N
 ¤ # hoeft	EdC9
 ¤ # i	FIEa
 ¤ # importo	;aBE
@@ -55447,22 +55595,22 @@ zł	8FKh
 ¤ # may	7H_F
 ¤ # minimum	IM?b
 ¤ # mxn	hH:<
-¤ # new	8D]N
+¤ # new	8DaN
 ¤ # niet	:ZHX
 ¤ # no	^a<;
 ¤ # nog	9@Ib
 ¤ # noth	_a?7
 ¤ # on	bQG?
 ¤ # op	V6ZE
-¤ # outstand	>BUR
+¤ # outstand	>BTS
 ¤ # over	2FkK
 ¤ # owner	VMU=
 ¤ # paga	]H^:
 ¤ # pago	GL<d
 ¤ # paid	:LN_
-¤ # past	EIc=
+¤ # past	EIc>
 ¤ # pay	EMBc
-¤ # payable	8F]K
+¤ # payable	8G]K
 ¤ # payment	BJ9m
 ¤ # penalty	EH=c
 ¤ # per	?=Hc
@@ -55476,8 +55624,8 @@ zł	8FKh
 ¤ # restant	[@JM
 ¤ # resteert	2KbW
 ¤ # return	2IdC
-¤ # saldo	aJ@V
-¤ # sarà	aNCF
+¤ # saldo	aJ?V
+¤ # sarà	aNDF
 ¤ # schuldig	9D=i
 ¤ # short	;Ji7
 ¤ # spese	@DTU
@@ -55491,50 +55639,51 @@ zł	8FKh
 ¤ # through	KMa?
 ¤ # to	R@WM
 ¤ # today	gK:@
+¤ # totale	FGaH
 ¤ # unpaid	E^N<
 ¤ # uw	^CI>
 ¤ # van	dA'R
 ¤ # vat	GIGc
-¤ # verschuldigd	A=M[
+¤ # verschuldigd	A=L[
 ¤ # voor	PC@_
 ¤ # was	WE<^
 ¤ # went	aHBC
 ¤ # will	kH7A
-¤ # with	bI=B
+¤ # with	bI=C
 ¤ # x	DLGb
 ¤ # y	cMD>
 ¤ # your	QI<[
 ¤ # zelf	AJaF
 ¤ # ¤	UF7V
-¤ : #	#E"~
+¤ : #	"E"~
 ¤ : bezahlt	,O?t
 ¤ : gezahlt	[KS6
-¤ : noch	RLa3
-¤ : offen	IIBf
-¤ : pagado	VLX5
+¤ : noch	RMa4
+¤ : offen	JIBf
+¤ : pagado	VLX6
 ¤ : pendiente	RL[6
 ¤ : resta	JEa<
-¤ : reste	aJU2
+¤ : reste	aJX.
 ¤ : reçu	aBV,
-¤ : réglé	TIZ1
-¤ : zahlung	RLa3
-¤ ;	R>g5
-¤ ; vous	[?Z9
-¤ _ #	e6GD
+¤ : réglé	TIY1
+¤ : zahlung	RMa4
+¤ ;	R>g6
+¤ ; vous	[?Z:
+¤ _ #	e6FD
 ¤ _ ;	ALEa
-¤ _ aanmaningskosten	HJ?b
-¤ _ abgezogen	KFaC
+¤ _ aanmaningskosten	HJ>b
+¤ _ abgezogen	KFaB
 ¤ _ abonar	GKf9
 ¤ _ administratiekosten	>E^J
 ¤ _ af	mC:5
 ¤ _ after	>Hc@
 ¤ _ al	?IaI
-¤ _ alla	@Ib@
+¤ _ alla	@Ia@
 ¤ _ already	A@aQ
 ¤ _ am	[B.U
 ¤ _ amount	TJ<b
 ¤ _ and	MT<X
-¤ _ appli	:?XU
+¤ _ appli	;?XU
 ¤ _ as	?LCb
 ¤ _ au	WJ?U
 ¤ _ balance	R>VG
@@ -55558,22 +55707,22 @@ zł	8FKh
 ¤ _ d'achat	LNZ;
 ¤ _ da	A8TW
 ¤ _ day	HLBa
-¤ _ de	J?Fa
+¤ _ de	J?Ga
 ¤ _ debe	=LUV
 ¤ _ debit	fE?:
 ¤ _ del	;AJa
-¤ _ deposit	?HAe
+¤ _ deposit	?H@e
 ¤ _ der	aGAA
 ¤ _ diese	^:U6
 ¤ _ du	HE:b
-¤ _ due	UT@O
+¤ _ due	UT?O
 ¤ _ día	BNj7
 ¤ _ e	=JFh
-¤ _ each	C?ZN
+¤ _ each	B?ZM
 ¤ _ eigen	@M_H
 ¤ _ el	]?b4
 ¤ _ en	Y<FT
-¤ _ entro	IL;e
+¤ _ entro	IL<e
 ¤ _ er	>JcJ
 ¤ _ erhalten	9K9j
 ¤ _ exces	>JYQ
@@ -55582,17 +55731,17 @@ zł	8FKh
 ¤ _ gaat	aODB
 ¤ _ gasto	FDf:
 ¤ _ gezahlt	[KS6
-¤ _ già	]FN1
+¤ _ già	]EN1
 ¤ _ goes	dL<C
 ¤ _ guthaben	[J=N
 ¤ _ has	:MVS
 ¤ _ have	hH@8
-¤ _ hebben	?c=N
+¤ _ hebben	@c=N
 ¤ _ hoeft	EdC9
-¤ _ hors	CKf9
+¤ _ hors	BKg8
 ¤ _ i	FIEa
-¤ _ ihnen	@]<V
-¤ _ il	J[9R
+¤ _ ihnen	?]<V
+¤ _ il	J[9S
 ¤ _ impayée	AM<e
 ¤ _ importo	;aBE
 ¤ _ incasseren	jC<;
@@ -55601,7 +55750,7 @@ zł	8FKh
 ¤ _ iva	gH9A
 ¤ _ konden	?LPX
 ¤ _ kort	EEaC
-¤ _ kosten	HJ;f
+¤ _ kosten	HJ:f
 ¤ _ le	cB/L
 ¤ _ leav	bLD@
 ¤ _ less	M?M^
@@ -55621,30 +55770,30 @@ zł	8FKh
 ¤ _ non	FDBb
 ¤ _ noth	_a?7
 ¤ _ notre	2Hn9
-¤ _ nous	A=YX
+¤ _ nous	A=YY
 ¤ _ offen	H>aD
 ¤ _ on	bQG?
 ¤ _ op	V6ZE
-¤ _ outstand	>BUR
+¤ _ outstand	>BTS
 ¤ _ over	2FkK
 ¤ _ owner	VMU=
 ¤ _ paga	ZG_:
 ¤ _ pagar	I8c<
 ¤ _ pago	GL;e
 ¤ _ part	=NV]
-¤ _ past	EIc=
+¤ _ past	EIc>
 ¤ _ patient	>F]I
-¤ _ pay	EMBc
-¤ _ payable	8F]K
+¤ _ pay	EMAc
+¤ _ payable	8G]K
 ¤ _ payer	BHEc
 ¤ _ payment	BJ9m
 ¤ _ penalty	EH=c
-¤ _ pendiente	MJZ>
+¤ _ pendiente	MJZ?
 ¤ _ per	S=GZ
-¤ _ plus	MH>_
+¤ _ plus	MH>^
 ¤ _ por	;APa
 ¤ _ prélevé	bOJ>
-¤ _ prélevée	aNGC
+¤ _ prélevée	aNFC
 ¤ _ que	XG[9
 ¤ _ receiv	AOCe
 ¤ _ rechnung	FKaC
@@ -55657,67 +55806,67 @@ zł	8FKh
 ¤ _ resta	[?SA
 ¤ _ restado	DGb@
 ¤ _ restant	[@JM
-¤ _ reste	XIZ0
+¤ _ reste	XIa-
 ¤ _ resteert	2KbW
 ¤ _ return	2IdC
 ¤ _ reçu	V@RB
-¤ _ règlement	P_5K
-¤ _ régler	;FTX
-¤ _ réglé	TIZ1
+¤ _ règlement	Q_5K
+¤ _ régler	;FUW
+¤ _ réglé	TIY1
 ¤ _ saldo	VI@a
-¤ _ sarà	aNCF
+¤ _ sarà	aNDF
 ¤ _ schon	7MhD
 ¤ _ schuldig	TC5f
 ¤ _ se	X];H
 ¤ _ sepa	aKBE
 ¤ _ short	;Ji7
-¤ _ sie	;E_K
-¤ _ sin	^=M>
+¤ _ sie	;E_J
+¤ _ sin	^=L>
 ¤ _ sind	BK=c
 ¤ _ solde	OEj1
 ¤ _ staat	>JWQ
 ¤ _ stand	D2aU
 ¤ _ still	4HaS
 ¤ _ su	G>YP
-¤ _ sur	fLD;
+¤ _ sur	eLD;
 ¤ _ taken	dKF;
 ¤ _ te	C?dD
 ¤ _ ter	8f==
 ¤ _ terug	aI>B
 ¤ _ that	@LDe
-¤ _ the	TI>V
+¤ _ the	SI>V
 ¤ _ through	KMa?
 ¤ _ to	R@WM
 ¤ _ today	gK:@
 ¤ _ um	:Ke>
 ¤ _ unpaid	E^N<
 ¤ _ uw	^CI>
-¤ _ vale	JCb7
+¤ _ vale	JDb8
 ¤ _ valoir	0MoE
 ¤ _ van	a@=Q
 ¤ _ vat	GIGc
-¤ _ verschuldigd	A=M[
+¤ _ verschuldigd	A=L[
 ¤ _ verser	@Hi<
 ¤ _ versé	WI=b
 ¤ _ voor	PC@_
-¤ _ votre	RK^=
+¤ _ votre	RL^=
 ¤ _ was	WE<^
 ¤ _ went	aHBC
 ¤ _ will	kH7A
-¤ _ wir	a^A8
-¤ _ with	bI=B
+¤ _ wir	b^A8
+¤ _ with	bI=C
 ¤ _ x	AKFd
 ¤ _ y	cLCA
 ¤ _ your	QI<[
-¤ _ zahlen	=DcI
-¤ _ zahlung	RL[7
+¤ _ zahlen	=DbI
+¤ _ zahlung	RM[7
 ¤ _ zelf	AJaF
-¤ _ zero	tD'J
-¤ _ zu	SA@a
-¤ _ zum	VF6X
+¤ _ zero	uD'J
+¤ _ zu	SAAa
+¤ _ zum	WF6X
 ¤ _ ¤	UD4W
-¤ _ à	0HV_
-¤ _ è	N@UO
+¤ _ à	0HVa
+¤ _ è	N@UP
 ¤ _ été	:HdH
 ¤ _ überweisen	_K9U
 ¤ a	]=BU
@@ -55740,28 +55889,28 @@ zł	8FKh
 ¤ bankgebühr	JJb>
 ¤ bei	9EdC
 ¤ bis	DL6m
-¤ bis #	LN?b
-¤ bis zum	FN@c
+¤ bis #	LN@b
+¤ bis zum	FN?c
 ¤ bitte überweisen	MO?a
 ¤ bon	LNZ;
 ¤ bon d'achat	LNZ;
 ¤ brutto	CKc>
-¤ buchen	qMA6
-¤ buchen wir	qMA6
+¤ buchen	pMA6
+¤ buchen wir	pMA6
 ¤ con el	XHO>
 ¤ consommation	AGAe
-¤ cotisation	BEf=
+¤ cotisation	BEf>
 ¤ de frai	=QTR
 ¤ de gasto	FDf:
 ¤ débité	dM=@
 ¤ en	R?c7
 ¤ en el	MMe9
-¤ en notre	2Hr0
+¤ en notre	2Hr1
 ¤ en su	OEX2
 ¤ erhalten	hDI4
-¤ est	VJ:Z
-¤ frai	=C=h
-¤ frai de	GG@a
+¤ est	VK9Z
+¤ frai	=D>h
+¤ frai de	HH@a
 ¤ fällig	RC"b
 ¤ fällig :	ZM?K
 ¤ fällig am	UI']
@@ -55770,17 +55919,17 @@ zł	8FKh
 ¤ gasto	AG@b
 ¤ ihre	>K@c
 ¤ ils	EBh8
-¤ im	HDn4
-¤ in	T;GX
-¤ ist	4AS]
-¤ ist schon	8Mj=
+¤ im	IDn4
+¤ in	T;FX
+¤ ist	4BSa
+¤ ist schon	8Mi=
 ¤ iva	]D<O
 ¤ iva #	CMJa
 ¤ je rechnung	HKc<
 ¤ la	MLk5
 ¤ mahnkosten	DJ@a
 ¤ monatlich	>KaC
-¤ montant	@E=e
+¤ montant	@E<e
 ¤ nachzahlung	6FFf
 ¤ ne	;Ta7
 ¤ ne vous	J_@E
@@ -55795,28 +55944,28 @@ zł	8FKh
 ¤ por	Y@LN
 ¤ por pagar	@Gh<
 ¤ pour	YB7]
-¤ pour la	8NaV
+¤ pour la	8N]V
 ¤ pour le	UJ7a
 ¤ provision	CLEa
-¤ prélevé	fLC;
+¤ prélevé	eLC;
 ¤ prélevé le	cME=
-¤ que debe	=LUV
+¤ que debe	=LUU
 ¤ restano	FNf8
 ¤ restbetrag	YFO?
 ¤ reste #	;Lp/
-¤ reste dû	<J[N
-¤ reste à	)IOa
+¤ reste dû	<J^J
+¤ reste à	)INa
 ¤ restent à	FKb?
 ¤ resto	=Kj6
 ¤ resto #	ALb?
 ¤ sarà	bNDA
 ¤ se	^J7S
-¤ sera	oL>3
-¤ sera prélevée	aNGC
-¤ seront	aNEB
-¤ si	ZM9R
+¤ sera	pL>3
+¤ sera prélevée	aNFC
+¤ seront	aNDB
+¤ si	ZM9Q
 ¤ si vous	MO?a
-¤ sin	=Yb3
+¤ sin	=Zb3
 ¤ solde à	6MiB
 ¤ su	XL<U
 ¤ sulla	aKAA
@@ -55826,35 +55975,35 @@ zł	8FKh
 ¤ total à	DLAa
 ¤ totale	==?f
 ¤ tps	AGEb
-¤ ttc	>;aI
+¤ ttc	?;aI
 ¤ tva	CJEa
 ¤ tvq	CHFb
 ¤ von	aJ;W
-¤ vous	;DGb
+¤ vous	;CGb
 ¤ wir	fF>D
-¤ wird	aY<@
+¤ wird	aY;@
 ¤ wird am	aJLA
-¤ ya	UCa8
+¤ ya	UDa8
 ¤ ya restado	DGb@
-¤ zahlbar binnen	MNc=
+¤ zahlbar binnen	MNc<
 ¤ zahlbar bis	GM8g
-¤ zero	qJF*
+¤ zero	pJF*
 ¤ zero :	[Ga-
 ¤ ziehen	aJDC
 ¤ ziehen wir	aJDC
-¤ zu	8CS^
-¤ zu zahlen	<FbI
+¤ zu	8CR_
+¤ zu zahlen	<FbJ
 ¤ à	0BgS
 ¤ à nous	G>aO
 ¤ à payer	BHEc
 ¤ à remettre	@KbB
-¤ à régler	;FTX
+¤ à régler	;FUW
 ¤ à valoir	0MoE
 ¤ à verser	@Hi<
 ¤ à votre	;MfB
-¤ échéance	-K=s
+¤ échéance	-K=t
 ¤ échéance :	5M>n
-¤ überweisen	bIEB
+¤ überweisen	bIFA
 ¤ überweisen sie	EKaC
 ª	6BCo
 ª _ entro	AMJd
@@ -55872,10 +56021,10 @@ zł	8FKh
 à # ¤	6VIU
 à _ #	"@^a
 à _ %	kF6A
-à _ :	f<J<
+à _ :	f<J=
 à _ aprè	^DQ%
 à _ au	<5p>
-à _ avant	KCaB
+à _ avant	KCaC
 à _ avec	?]O?
 à _ badge	]JX9
 à _ caisse	5[NS
@@ -55885,7 +56034,7 @@ zł	8FKh
 à _ chaque	>E>b
 à _ charge	N?bA
 à _ commande	O>NT
-à _ créancier	^E;U
+à _ créancier	]E;U
 à _ d'ici	FM?b
 à _ d'information	aS@C
 à _ dans	=E]J
@@ -55896,19 +56045,19 @@ zł	8FKh
 à _ frai	BLh;
 à _ h	@I>j
 à _ huissier	F>d=
-à _ il	>LSZ
-à _ jour	">mO
-à _ la	bGAH
+à _ il	>LRZ
+à _ jour	">mN
+à _ la	bGAG
 à _ le	?GIb
 à _ les	@Le@
 à _ livraison	AMe;
-à _ merci	:Hl1
+à _ merci	:Hl2
 à _ ne	@f;E
 à _ nom	?Fe?
 à _ on	aIAB
 à _ paiement	BT7b
 à _ par	9PXQ
-à _ pas	;CaM
+à _ pas	;CaK
 à _ payer	GbD:
 à _ place	aMBG
 à _ pour	<E5p
@@ -55923,31 +56072,32 @@ zł	8FKh
 à _ sortie	LH[=
 à _ source	EFb=
 à _ sous	8Fp5
-à _ sur	a;R=
+à _ sur	a;Q>
 à _ trésorerie	KL>a
 à _ verser	eB=B
 à _ virement	@Ke<
-à _ vos	IG:d
+à _ vos	HG:d
 à _ votre	QC]>
 à _ vous	:Gj<
 à _ zero	{H%;
-à _ ¤	8aBS
+à _ ¤	8aBT
 à _ à	7CcJ
-à acquitter	;B_H
-à acquitter avant	BNd=
+à acquitter	;BaH
+à acquitter avant	BNd<
 à avancer	aICE
 à bientôt	?G=c
-à ce	"R[W
+à ce	"RaW
 à ce jour	"=mN
 à cette	@R[?
 à cette somme	BJc4
 à charge	P<HU
 à charge de	bE5M
+à charge du	P@PM
 à compléter	DKe>
 à compléter et	CKe<
 à compter	AEHe
 à compter de	9IT^
-à compter du	PI;a
+à compter du	PI;_
 à conserver	RZ[-
 à conserver avec	E=aF
 à conserver ne	@f;E
@@ -55959,11 +56109,11 @@ zł	8FKh
 à décembre	QC<Z
 à déduire	8Cp0
 à déduire :	:Dk2
-à défaut	;9Di
+à défaut	:9Di
 à défaut de	JAbC
 à détacher	BDq-
 à effectuer	aER=
-à envoyer	XJ_6
+à envoyer	XJa6
 à faire les	BLaD
 à jour	q:T"
 à jour de	aIG<
@@ -55975,17 +56125,17 @@ zł	8FKh
 à l'hôpital	eGO*
 à l'inscription	aFN:
 à l'ordre	-BTU
-à l'ordre de	8DZL
-à l'ordre du	2DJ]
+à l'ordre de	8DZK
+à l'ordre du	2DK]
 à l'université	^LI=
 à l'échéance	n<7B
 à l'échéance :	GI>c
-à l'échéance la	ZKT>
+à l'échéance la	ZKU>
 à l'étude	M@UP
-à la	W>NQ
+à la	W>OQ
 à la charge	NDa8
 à la commande	O>NT
-à la demande	@@NW
+à la demande	@@MW
 à la livraison	AMe;
 à la restitution	ZJO?
 à la réception	e@><
@@ -55995,7 +56145,7 @@ zł	8FKh
 à la trésorerie	KL>a
 à les	Ic=>
 à midi	KNAa
-à notre	=<ZP
+à notre	=<[O
 à notre huissier	F>g8
 à nous	X7ZD
 à nous retourner	FGi<
@@ -56004,29 +56154,29 @@ zł	8FKh
 à part	7AWT
 à partir	a^0D
 à partir du	]_1A
-à payer	M;PX
+à payer	M;PW
 à payer #	"AlH
 à payer :	eBH;
 à payer au	6E]V
-à payer avant	bI<K
-à payer ce	dX17
+à payer avant	bI=K
+à payer ce	dX18
 à payer du	<NdE
 à payer pour	AJBb
 à payer zero	yG';
-à payer à	ALaC
+à payer à	@LaC
 à rendre	C:Af
 à réception	-@t5
 à réception de	>Lk2
 à régler	H=^M
 à régler :	nD95
-à régler au	ALf=
-à régler avant	>L?f
+à régler au	ALg=
+à régler avant	=K=h
 à régler en	7EcH
 à régler pour	FM;f
 à régler à	IGd6
 à sa	jC@3
 à sa charge	kBB/
-à solder	K?f-
+à solder	K?f.
 à solder cette	dB=@
 à son	EJk3
 à titre	Km0<
@@ -56038,9 +56188,9 @@ zł	8FKh
 à valoir	JEa9
 à valoir sur	JEa9
 à verser	8Nj>
-à verser au	KDb>
+à verser au	KDb=
 à verser par	;EZR
-à verser à	7IbL
+à verser à	7IbM
 à virer	@GAe
 à vos	@FaK
 à vos frai	BLh;
@@ -56049,19 +56199,19 @@ zł	8FKh
 à votre caisse	?aVA
 à votre carte	cM@C
 à votre charge	C?^O
-à votre créancier	^E;U
+à votre créancier	]E;U
 à votre demande	;=fC
 à votre prélèvement	cLG:
 à votre virement	@Ke<
 à vous	3h.Y
-à zero	1aFT
+à zero	1aET
 à zero ¤	1aFS
 à zéro	Sa5G
 à ¤	:D/r
 à ¤ #	:D/r
 à échéance	nF1<
 änderungen	EB?a
-ça	I70k
+ça	J70k
 è _ #	EFAa
 è _ :	<J_N
 è _ a	W<IS
@@ -56074,8 +56224,8 @@ zł	8FKh
 è _ bolletta	LJ_@
 è _ carico	?@h8
 è _ con	Ud@?
-è _ credito	g7>F
-è _ dal	i=A:
+è _ credito	g7>G
+è _ dal	i=@:
 è _ dalla	fI;;
 è _ detratto	<KbG
 è _ di	G_;U
@@ -56084,30 +56234,30 @@ zł	8FKh
 è _ e	HBdB
 è _ esigibile	CEa<
 è _ fattura	Mh<=
-è _ fino	@IaF
+è _ fino	@IaE
 è _ il	8@7n
 è _ in	MQ4d
-è _ incassata	V?V:
+è _ incassata	V?V9
 è _ insoluto	>FdB
 è _ inviato	DSX@
 è _ nella	_HS4
 è _ pagare	>Nk9
-è _ pagata	N6VP
+è _ pagata	N7VO
 è _ pagato	UFY5
 è _ possibile	FId<
 è _ quindi	@EWU
 è _ regola	e=-P
 è _ respinto	=Ek9
-è _ revocata	ACf@
+è _ revocata	ACe@
 è _ richiesta	La@E
 è _ rifiutata	6El=
 è _ stata	7C]Y
 è _ suo	9HJ^
-è _ versato	[AT9
+è _ versato	aBS9
 è _ ¤	>GEb
 è a	G3YR
 è a carico	?@h8
-è a credito	g7>F
+è a credito	g7>G
 è a suo	9LH_
 è addebitato	aJ@E
 è ammesso	:CP^
@@ -56126,7 +56276,7 @@ zł	8FKh
 è dovuta	>aCH
 è dovuta per	G>]P
 è dovuto	eb71
-è già	Q>RO
+è già	Q>RN
 è già detratto	<KbG
 è già stato	OFW?
 è il	LG@^
@@ -56152,9 +56302,9 @@ zł	8FKh
 è stata	HaQ=
 è stata addebitata	^;N<
 è stata annullata	C_>V
-è stata incassata	V?V:
+è stata incassata	V?V9
 è stata pagata	S7WC
-è stata revocata	ACf@
+è stata revocata	ACe@
 è stata rifiutata	6El=
 è stato	KZW8
 è stato archiviato	Bd>C
@@ -56176,8 +56326,8 @@ zł	8FKh
 échéance	e.LH
 échéance #	]<"V
 échéance # #	aE/M
-échéance :	*@n;
-échéance : #	*@n;
+échéance :	*?n;
+échéance : #	*?n;
 échéance _ #	V6g8
 échéance _ le	[L?P
 échéance au	[I9J
@@ -56187,7 +56337,7 @@ zł	8FKh
 échéance le #	^?NC
 échéance à	RFZ?
 échéancier	Q6E_
-éco	;CDg
+éco	;CDh
 école	A?@f
 écrite	KL@a
 édité	7;aY
@@ -56198,7 +56348,7 @@ zł	8FKh
 électricité	@ACe
 élève	@@Bd
 élève :	BCDa
-émis	LM<Z
+émis	LM;Z
 émis _ #	P9@Z
 émis le	5<Bp
 émis le #	6=Co
@@ -56210,13 +56360,13 @@ zł	8FKh
 émise par	Ah?<
 émise par erreur	Ah?<
 énergie	F4Uc
-énergie déduit	eA>?
+énergie déduit	eA>@
 érabl	FHGa
-établie	EM=Z
+établie	FM=[
 était	7NT[
 étant _ sans	>@VT
 étant _ à	ZD<[
-étant débité	e?=?
+étant débité	e?<?
 étant resté	<>[R
 étant resté sans	>@VT
 état	8e8B
@@ -56230,7 +56380,7 @@ zł	8FKh
 été _ il	LMb>
 été _ la	?LZX
 été _ le	<8bX
-été _ sur	m@;4
+été _ sur	m@:5
 été _ vous	Re88
 été _ à	d=:R
 été annulée	AcAE
@@ -56238,41 +56388,45 @@ zł	8FKh
 été débitée	dJ=E
 été débitée de	dJ=E
 été déduit	AHg:
-été encaissé	]?V7
+été encaissé	]?W7
 été facturé	Ia=@
-été imputé	bGI=
-été imputé sur	bGB@
+été imputé	aGH>
+été imputé sur	bGBA
 été payée	I8WU
 été payée le	J9aB
-été refusé	=NH_
+été refusé	<NH_
 été refusée	6DZV
-été rejeté	<HdM
+été rejeté	;HdM
 été rejeté par	AHl.
 été réglée	WK=a
 été versée	dJ?A
 évacuation	@B<i
 évacuation des	DFFa
-één	8<@i
+évitez	JE=b
+évitez _ frai	JE=b
+évitez des	JE=b
+évitez des frai	JE=b
+één	8<@j
 één jaar	BJCa
 één maand	DHBa
 êtes	kAU"
 êtes _ automatiquement	cL=K
-êtes _ aux	04n3
-êtes mensualisé	iF=?
+êtes _ aux	04n4
+êtes mensualisé	iE>?
 êtes prélevé	cL=K
 êtes prélevé automatiquement	cL=K
 être	&;gV
 être _ le	FKk4
 être _ sur	/C_V
 être prélevée	;Kj6
-être prélevée le	JMc9
-être remboursé	JBf9
+être prélevée le	JMc:
+être remboursé	JBf:
 être retenu	;If<
 être retenu sur	;If<
 índice	G=F^
 índice publicado	G=F^
 íntegra	Z=6V
-íntegramente	Nt+%
+íntegramente	Ot+%
 íntegramente por	Ed90
 íntegro	^b*J
 íntegro de	[_:6
@@ -56295,13 +56449,13 @@ zł	8FKh
 último día para	XJ@S
 último mes	EFb?
 último pago	+FDj
-último pago :	:O^L
+último pago :	:O^K
 último pago recibido	=Ng;
 über	nR-E
 über #	:a>Q
 über # dm	:^^<
-über # ¤	=[3c
-über _ #	b:CB
+über # ¤	=[3d
+über _ #	a9CE
 über _ abgebucht	eL8E
 über _ dauerauftrag	cB@<
 über _ dm	:^^<
@@ -56310,12 +56464,13 @@ zł	8FKh
 über den	ZR>H
 über den vollen	@bDD
 über die	D?VX
-über einkommensteuer	EBFa
+über einkommensteuer	DAFa
+über einkommensteuer #	GEJa
 über ihr	iG><
-über ihre	7<bE
+über ihre	7<bF
 über ihren	cB@<
 über ihren dauerauftrag	cB@<
-über paypal	lI3;
+über paypal	lI3<
 über paypal abgebucht	eL8E
 übergabe	5?j:
 übergabe an	7?k6
@@ -56328,15 +56483,15 @@ zł	8FKh
 übernimmt _ %	ANd<
 übernimmt _ arbeitgeber	aF=G
 übernimmt _ betrag	W=T;
-übernimmt _ hälfte	9Ii;
+übernimmt _ hälfte	9Ii:
 übernimmt _ jugendamt	_D;R
 übernimmt _ krankenkasse	RIV<
 übernimmt _ versicherung	@BTV
 übernimmt das	_E;P
 übernimmt das jugendamt	_D;R
-übernimmt den	bBC>
-übernimmt die	X@a2
-übernimmt die hälfte	9Ii;
+übernimmt den	cBC=
+übernimmt die	X@_2
+übernimmt die hälfte	9Ii:
 übernimmt diesen	W=T;
 übernimmt diesen betrag	W=T;
 übernimmt ihr	aF=G
@@ -56348,7 +56503,7 @@ zł	8FKh
 überschussguthaben	f:U2
 übersehen	GBf;
 übertrag	7=ba
-übertrag aus	:FfA
+übertrag aus	:FgA
 überweisen	]>QK
 überweisen !	E2j(
 überweisen :	nI14
@@ -56363,7 +56518,7 @@ zł	8FKh
 überweisen bitte	;LhB
 überweisen bitte bis	@LdB
 überweisen der	XFV>
-überweisen sie	@HEg
+überweisen sie	@HEf
 überweisen sie bitte	;EPX
 überweisen sie daher	NJaC
 überweisen sie den	@EK]
