@@ -70,12 +70,11 @@ function findKnown(
   words: readonly RegExpExecArray[],
   others: readonly RegExpExecArray[],
 ): readonly (readonly [start: number, end: number])[] {
-  const pairAt = (all: readonly RegExpExecArray[], index: number) =>
-    `${all[index]?.[0]} ${all[index + 1]?.[0]}`;
-  const pairs = new Set(others.slice(1).map((_, index) => pairAt(others, index)));
+  const [own, known] = [words.map(([word]) => word), others.map(([word]) => word)];
+  const pairs = new Set(known.slice(1).map((_, index) => pairAt(known, index)));
   const runs: [first: number, last: number][] = [];
   for (let index = 0; index < words.length - 1; index++) {
-    if (!pairs.has(pairAt(words, index))) continue;
+    if (!pairs.has(pairAt(own, index))) continue;
     const run = runs.at(-1);
     if (run && index - run[1] <= MOST_MISREAD + 1) run[1] = index + 1;
     else runs.push([index, index + 1]);
@@ -155,8 +154,7 @@ function isInOneRun(all: readonly string[], own: readonly string[]): boolean {
 const spokenWords = (text: string): readonly string[] => wordsOf(text.toLowerCase()).map(([word]) => word);
 
 function shareOfPairs(all: readonly string[], own: readonly string[]): number {
-  const pairsOf = (words: readonly string[]) =>
-    words.slice(1).map((word, index) => `${words[index]} ${word}`);
+  const pairsOf = (words: readonly string[]) => words.slice(1).map((_, index) => pairAt(words, index));
   const known = new Set(pairsOf(all));
   const pairs = pairsOf(own);
   return pairs.filter((pair) => known.has(pair)).length / pairs.length;
