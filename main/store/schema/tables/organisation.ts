@@ -54,8 +54,6 @@ export const HELD_BILLS = `
 CREATE TABLE IF NOT EXISTS held_bills (
   holder_id TEXT NOT NULL REFERENCES documents(id) ON DELETE CASCADE,
   part_id TEXT NOT NULL REFERENCES documents(id) ON DELETE CASCADE,
-  day TEXT, -- of the bill, where the longer paper asks for it again,
-  moved_to TEXT, -- and by which day
   PRIMARY KEY (holder_id, part_id)
 ) WITHOUT ROWID;
 CREATE INDEX IF NOT EXISTS idx_held_bills_part ON held_bills(part_id);
