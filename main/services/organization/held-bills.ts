@@ -100,6 +100,7 @@ async function noteDemand(
     cameOn: dayOfArrival(paper),
     first: bill.first,
     isRead: !bill.isAsked && !bill.isByPerson,
+    bills: bill.bills,
   };
   const texts = held.map(({ id, text, first, sum }) => [id, text, first, sum]);
   const basis = digest([DUPLICATE_RULES_VERSION, holder, texts]);
