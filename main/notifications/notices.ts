@@ -28,6 +28,8 @@ export interface ExpiringItem extends KnownDocument {
   /** By then the paper rather wants something else than money. */
   readonly isTask?: boolean;
   readonly isDateDoubtful?: boolean;
+  /** One of several bills in a file, whose issuer may be that of another one. */
+  readonly billOfFile?: { readonly issuer: string | null };
 }
 
 const ASKING = 'Korvano is not sure. Your alerts ask whether there is something to do.';
@@ -166,7 +168,7 @@ export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotifica
     severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',
     title: `${task} ${isOver ? 'overdue' : formatDueLabel(days)}: ${nameOf(item)}`,
     body: [
-      whoBeside(nameOf(item), item),
+      item.billOfFile ? item.billOfFile.issuer : whoBeside(nameOf(item), item),
       describeEnd(item),
       item.isDateDoubtful && 'Compare this date with the paper',
     ]

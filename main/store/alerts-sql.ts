@@ -1,6 +1,12 @@
 import { EFFECTIVE_ALERT_DATE_SQL, otherDateOf } from './alert-date-sql.ts';
 import { isPaymentDaySql, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
-import { IS_ALERT_SILENT_SQL, IS_OTHER_SILENT_SQL, isReplacedSql } from './organization/paper-standing.ts';
+import { BILLS_BESIDE } from './documents/part-stays.ts';
+import {
+  IS_ALERT_SILENT_SQL,
+  IS_BILL_SILENT_SQL,
+  IS_OTHER_SILENT_SQL,
+  isReplacedSql,
+} from './organization/paper-standing.ts';
 
 /** Whatever has a date was read, here or by a phone: a further reading, or one that fails, takes nobody's alert away. */
 export const RAISES_ALERTS = "d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')";
@@ -59,6 +65,13 @@ export const ALERTS_OF_DOCUMENTS = alertsOfDocuments(
 export const OTHER_ALERTS_OF_DOCUMENTS = alertsOfDocuments(
   OTHER_DATE,
   `${IS_TOLD} AND NOT ${IS_OTHER_SILENT_SQL}`,
+);
+/** Of files of several bills, for those that aren't the next one. */
+export const BILL_ALERTS = alertsFrom(
+  `${BILLS_BESIDE} bill`,
+  `ON d.id = bill.id LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = bill.day`,
+  { date: 'bill.day' },
+  `alertDate <= @until AND ${IS_OPEN} AND NOT ${IS_BILL_SILENT_SQL}`,
 );
 export const QUESTIONS_OF_DOCUMENTS = alertsOfDocuments(
   ASKED_DATE,

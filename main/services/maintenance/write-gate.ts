@@ -5,6 +5,7 @@ import type { ReviewDecision } from '../../domain/review-decision.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
+import { storeDayToPay } from '../readings/day-to-pay.ts';
 import { type JudgedReading, judgeReading } from '../readings/judge-reading.ts';
 import {
   isWeakerReading,
@@ -80,6 +81,7 @@ export function applyExtractionToDocument(
       storeReliability(store, id, { extraction, decision: policy, reviewRequired: policy.reviewRequired });
       mergeReadingIntoCore(store, document, { extraction });
       store.replaceDocumentFacts(id, extraction.facts ?? []);
+      storeDayToPay(store, id);
     }
     refreshPreview(services, id);
   });

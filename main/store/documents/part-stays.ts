@@ -14,6 +14,8 @@ export interface PartStay {
   /** The last day. Empty where a lock has left something to be done. */
   readonly until: string;
   readonly plan: readonly PlannedPart[];
+  /** They are bills of one file: each is told of in its own time, whichever comes next. */
+  readonly areBills?: boolean;
 }
 
 const STAY = 'payment_part_v1';
@@ -26,6 +28,15 @@ export function storePartStay(store: DocumentAnnotations, documentId: string, st
   if (stay) store.upsertDocumentAnnotation(documentId, STAY, stay);
   else store.deleteDocumentAnnotationByType(documentId, STAY);
 }
+
+/** Of files that hold several bills each one beside that at which the record stands, paid or not. */
+export const BILLS_BESIDE = `(SELECT stay.document_id AS id, part.value ->> 'day' AS day, part.value ->> 'sum' AS sum
+  FROM document_annotations stay, json_each(IIF(json_valid(stay.content_json), stay.content_json, '{}'), '$.plan') part
+  WHERE stay.annotation_type = '${STAY}' AND IIF(json_valid(stay.content_json), stay.content_json ->> 'areBills', 0)
+    AND part.value ->> 'day' <> stay.content_json ->> 'day')`;
+
+export const isBillBeside = (db: DatabaseHandle, documentId: string, day: string): boolean =>
+  db.value(`SELECT 1 FROM ${BILLS_BESIDE} WHERE id = ? AND day = ?`, documentId, day) !== undefined;
 
 const OVER = `FROM document_annotations stay CROSS JOIN documents d ON d.id = stay.document_id
   WHERE stay.annotation_type = '${STAY}' AND d.deleted_at IS NULL AND json_valid(stay.content_json)

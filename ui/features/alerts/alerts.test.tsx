@@ -70,6 +70,8 @@ test('what ends next stands first, and an archived alert can be brought back', a
     'Expires Jan 2, 2027',
   ]);
 
+  await press('soon.pdf is paid');
+  await screen.findByText('The bill of Jan 2, 2027 in "soon.pdf" is paid.');
   await press('More actions for late.pdf');
   await userEvent.click(await screen.findByRole('menuitem', { name: 'Archive Alert' }));
   await press(/^Archived/);

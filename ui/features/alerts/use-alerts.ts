@@ -140,6 +140,8 @@ export function useAlerts() {
             : 'Could not archive the alert.',
           async () => {
             const { nextPayment } = await getBridge().reminders.ack(item.id, isBill, item.alertDate);
+            if (item.kind !== 'credential' && item.billOfFile)
+              return `The bill of ${formatDate(item.alertDate)} in "${documentNameOf(item)}" is paid.`;
             if (nextPayment)
               return `"${documentNameOf(item)}" is paid until ${formatDate(nextPayment)}, when the next part is due.`;
             if (isBill) return `"${documentNameOf(item)}" is ${doneWordOf(item).toLowerCase()}.`;

@@ -383,8 +383,9 @@ function misread(reading: MetadataExtractionResult): MetadataExtractionResult {
     fact.factKey === 'payment_due_date' ? { ...fact, value, normalizedValue: value } : fact,
   );
   const expiryDate = { ...fields.expiryDate, value };
-  const dateDecision = { ...reading.dateDecision, fields: { ...fields, expiryDate } };
-  return { ...reading, expiryDate: value, dateDecision, facts };
+  const paymentDueDate = { ...fields.paymentDueDate, value };
+  const dateDecision = { ...reading.dateDecision, fields: { ...fields, expiryDate, paymentDueDate } };
+  return { ...reading, expiryDate: value, paymentDueDate: value, dateDecision, facts };
 }
 
 test.each([
