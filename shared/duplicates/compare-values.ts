@@ -123,7 +123,7 @@ export function compareValues(
       const around = left.slice(Math.max(0, gap.from - NEAR), gap.to + NEAR);
       const isTurn = [...moved.left, ...moved.right].some((word) => TURNS.has(word));
       if (!isTurn && around.filter(isTelling).length >= NUMBERS_OF_LINE) unreadable += 1;
-    }
+    } else if (beginsWithOtherNumber(gap, moved)) doubtful += 1;
   }
   return {
     ...numbers,
@@ -181,6 +181,12 @@ function numbersDiffer({ left, right }: Gap): 'clearly' | 'perhaps' | null {
   const allowed = Math.max(1, Math.floor(longer * MISREAD_SHARE));
   const isContained = digits.includes(otherDigits) || otherDigits.includes(digits);
   return isContained || editDistance(digits, otherDigits, allowed) <= allowed ? 'perhaps' : 'clearly';
+}
+
+/** Behind the same word: of the letters for parking space 14 and 15 one may go on there. */
+function beginsWithOtherNumber({ left: [one = ''], right: [other = ''] }: Gap, moved: Gap): boolean {
+  const isShort = [one, other].every((word) => isNumber(word) && !isTelling(word));
+  return isShort && moved.left[0] === one && moved.right[0] === other;
 }
 
 function isOtherWord({ left, right }: Gap): boolean {

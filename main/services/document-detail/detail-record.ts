@@ -34,6 +34,7 @@ import { NOTHING_TO_DO } from '../../store/documents/paid-days.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
 import { isCutText } from '../document-parsing/format-reading.ts';
+import { comesWithBill } from '../organization/parts-of-files.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
 import type { QuestionServices } from '../questions/question-services.ts';
 import { hasUnreadSheets, readUnreadPages } from '../readings/unread-pages.ts';
@@ -257,13 +258,15 @@ function currentPreview(
   return built;
 }
 
-/** Without what was made of the document: the person knows of that. */
+/** Without what was made of the document, of which the person knows, and what comes with a bill. */
 function standingOf(store: DocumentStoreService, documentId: string): PaperStanding {
   const standing = store.readPaperStanding(documentId);
   const repository = store.getOrganizationRepository();
   return {
     ...standing,
-    copies: standing.copies.filter(({ id }) => !repository.isMadeOfOther(documentId, id)),
+    copies: standing.copies.filter(
+      ({ id }) => !repository.isMadeOfOther(documentId, id) && !comesWithBill(store, [documentId, id]),
+    ),
   };
 }
 

@@ -77,7 +77,8 @@ function findHolder([oneId, one]: Paper, [otherId, other]: Paper): string | null
   return holdsText(other, one) ? otherId : null;
 }
 
-function readBillText(store: DocumentStoreService, id: string): string {
+/** Empty where nothing is to be paid. */
+export function readBillText(store: DocumentStoreService, id: string): string {
   const text = lastDaysOf(store.db, id).paymentDueDate ? (store.getDocument(id)?.rawText ?? '') : '';
   return text.length > LONGEST_TEXT ? '' : text;
 }
