@@ -49,6 +49,8 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
     'Invoice 2231\nDate: 28/12/2026\nNew tap   £318.00\nPayment is due within 14 days of the invoice date.',
   'overdue, and no other day is named':
     'Hebden Joinery\n27 December 2026\nInvoice 610 for £75.00 was due on 14 December 2026 and is still unpaid. Could you please settle it this week?',
+  'a day of the month, and no other is named':
+    'Kita Sonne\nRechnung 12\n28.12.2026\nBeitrag Januar 180,00 €\nBitte zahlen Sie bis zum 15. des Monats.',
   'the likeliest day of a letter that wants money':
     'Reminder\nRent unpaid: £410.00\nThe hut opens on 22 January 2027.',
 };
