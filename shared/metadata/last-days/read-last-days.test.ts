@@ -486,6 +486,9 @@ test.each([
     '2027-09-30',
     '2027-12-31',
   ],
+  // Without any notice.
+  ['Lidmaatschap\nGeldig van 1 april 2026\nOpzegbaar tot 31 maart 2027', '2027-03-31', undefined],
+  ['Energy contract\nCancellable until: 31 March 2027\nRenewal: automatic', '2027-03-31', undefined],
   // One of two permits may end as long before the other.
   [
     'Parking permit A expires 28 February 2027\nParking permit B expires 31 March 2027\nOne month’s notice is needed to give up a space.',
