@@ -287,7 +287,8 @@ function makeClosingBrowser() {
       ),
     async closeWindow() {
       const page = await find('http:');
-      await fetch(`${findAddress()}/json/close/${page?.id}`);
+      // The browser may end with its window before it has answered.
+      await fetch(`${findAddress()}/json/close/${page?.id}`).catch(() => {});
     },
   };
 }

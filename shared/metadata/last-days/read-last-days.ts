@@ -57,7 +57,7 @@ export function readLastDays(
   // Nobody can miss a day of former years any more: without a caption it isn't worth a guess. One that has just passed, such
   // as that of the letter itself, would stand in place of the day that the person could be asked for.
   const isTold = (date: JudgedDate) =>
-    isCaptioned(date) || date.value >= cameOn || (date.value >= longAgo && isSure(date));
+    isCaptioned(date) || date.value >= cameOn || (date.value >= longAgo && (isSure(date) || date.isTerm));
   const next = nextOf(
     dates.filter((date) => isPayment(date) && isTold(date)),
     cameOn,

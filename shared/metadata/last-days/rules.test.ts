@@ -12,6 +12,8 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
   'words of a script of which nothing was learnt':
     'Κοινόχρηστα Δεκεμβρίου\nΕισπράχθηκαν 74,00 € στις 28/12/2026 από το διαμέρισμα Γ2.',
   'a field for an end': 'Κάρτα στάθμευσης\nΗμερομηνία λήξης: 31/03/2027',
+  'until when something can be cancelled':
+    'Energiecontract\nLooptijd: 1 mei 2026 - 30 april 2027\nOpzegbaar tot: 31 maart 2027\nVerlenging: automatisch',
   'the next inspection': 'Fire extinguisher\nLast checked 14.02.2026\nNext check 14.02.2027',
   'a field for a day to pay': '請求書\nお支払期限：2027年1月27日\n合計 12,000円',
   'called due on a credit note':
@@ -49,6 +51,8 @@ const LETTERS: Readonly<Record<string, string | readonly string[]>> = {
     'Invoice 2231\nDate: 28/12/2026\nNew tap   £318.00\nPayment is due within 14 days of the invoice date.',
   'overdue, and no other day is named':
     'Hebden Joinery\n27 December 2026\nInvoice 610 for £75.00 was due on 14 December 2026 and is still unpaid. Could you please settle it this week?',
+  'a day of the month, and no other is named':
+    'Kita Sonne\nRechnung 12\n28.12.2026\nBeitrag Januar 180,00 €\nBitte zahlen Sie bis zum 15. des Monats.',
   'the likeliest day of a letter that wants money':
     'Reminder\nRent unpaid: £410.00\nThe hut opens on 22 January 2027.',
 };
