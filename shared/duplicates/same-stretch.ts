@@ -183,10 +183,6 @@ export function hasOwnBeginning(one: string, other: string): boolean {
   return own.filter((word) => !known.has(word)).length >= LEAST_SAID;
 }
 
-/** Whether it has it word for word, as a forwarded mail or a bill with the last one behind it, and nothing was written into it. */
-export const quotesText = (text: string, shorter: string): boolean =>
-  isInOneRun(spokenWords(text), spokenWords(shorter));
-
 /** Nearly every word is there, and most of them in one run. Two letters of one form differ in their midst. */
 function isInOneRun(all: readonly string[], own: readonly string[]): boolean {
   const known = new Set(all);

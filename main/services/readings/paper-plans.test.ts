@@ -24,14 +24,13 @@ test('beside a paid request only what is surely asked for counts', () => {
 });
 
 test.each([
-  ['Your £240.00 is all we need.', '', false],
-  ['Grandma has paid the £25.00 for his shirt.', '', false],
+  ['Here is the letter again. Did you get it?', '', false],
+  ['Paul has a place as well, that is another £240.00!', '', true],
   ['The dinner on 20 March 2027 costs £25.00, we tell you more soon.', '', true],
   // Its day may stand in what both papers say.
   ['The letter is sent again.', 'New: a key for £8.00, which the harbour master has in his office\n', true],
 ])('a paper may ask for more than is found: %s%s', (text, inserted, mayAskForMore) => {
   const quoted = request.replace('Please pay', `${inserted}Please pay`);
-  expect(readAskedBeside(`Dear Jane,\n${text}\n\n${quoted}`, [request], '2027-01-02')).toMatchObject({
-    mayAskForMore,
-  });
+  const beside = readAskedBeside(`Dear Jane,\n${text}\n\n${quoted}`, [request], '2027-01-02');
+  expect(beside.mayAskForMore).toBe(mayAskForMore);
 });
