@@ -322,6 +322,17 @@ test('notices tell of each bill of a file in its time, and go with it', async ()
   expect(told()).toEqual(['2027-01-15', '2027-01-31', '2027-03-12']);
 });
 
+test('in a week’s post what was due some days ago is overdue, and last month’s bill is none', async () => {
+  const late = FUSES.replace('15 January 2027', '28 December 2026');
+  const lastMonth = LIGHT.slice(0, LIGHT.indexOf('Your last')).replace('29 January 2027', '3 December 2026');
+  const id = await read(late, lastMonth, CHARGE);
+  expect(listed()).toEqual(['2026-12-28: 240', '2027-01-31: 96']);
+  vi.setSystemTime('2027-01-26T09:00:00');
+  expect(listed()).toEqual(['2026-12-28: 240', '2027-01-31: 96']);
+  vault.service.approveDocument(id, { paymentDueDate: '2027-02-05' });
+  expect(listed()).toEqual(['2026-12-28: 240', '2027-02-05: 96']);
+});
+
 test('of two letters of one form in one scan each is told of until it is paid, also where one of them lies in the vault', async () => {
   const letterFor = (name: string) => CHARGE.replace('Ada', name);
   const bothId = await read(letterFor('Emma'), letterFor('Tom'));
