@@ -10,8 +10,9 @@ export interface DayOfYear {
 
 /** Between the first and the last day of a period, as in "from 1 May 2027 to 1 January". */
 const UNTIL = /^\s*(?:[-–—]|to|till|until|bis(?: zum)?|au|al|tot|t\/m)\s*$/i;
-/** Between days of a list: "15 January, 15 February and on 15 March 2027". */
-const LISTED = /^\.?(?:,|,?\s(?:and|und|et|y|ed?|en|&|\+))\s(?:\p{L}{1,3}\s)?$/iu;
+/** Between days of a list, as in "15 January, 15 February and on 15 March 2027", as the source of a case-insensitive expression. */
+export const LISTED = String.raw`\.?(?:,|,?\s(?:and|und|et|y|ed?|en|&|\+))\s(?:\p{L}{1,3}\s)?`;
+const IS_LISTED = new RegExp(`^${LISTED}$`, 'iu');
 const LONGEST_LINK = 12;
 const UP_TO_MONTH = 7;
 const UP_TO_DAY = 10;
@@ -36,7 +37,7 @@ export function settleYears(
   for (const { date, place } of yearless.toReversed()) {
     const next = values[place + 1];
     const isPeriod = isLinked(place, UNTIL);
-    if (!next || !(isPeriod || isLinked(place, LISTED))) continue;
+    if (!next || !(isPeriod || isLinked(place, IS_LISTED))) continue;
     // A list may go back within a month: "15 March and 8 March 2027".
     const length = isPeriod ? UP_TO_DAY : UP_TO_MONTH;
     const year = Number(next.slice(0, 4));
@@ -50,7 +51,7 @@ export function settleYears(
     const first =
       former && isLinked(place - 1, UNTIL)
         ? former
-        : former && isLinked(place - 1, LISTED)
+        : former && isLinked(place - 1, IS_LISTED)
           ? `${former.slice(0, UP_TO_MONTH)}-01`
           : earliest;
     values[place] ??= date.from(first);
