@@ -796,6 +796,17 @@ test.each([
     '2026-01-14',
     true,
   ],
+  // The day before has passed so long ago that nobody is told of it, unless a caption names it.
+  [
+    'Votre cotisation de 214,80 € à payer avant le 1er décembre 2025 reste impayée. À défaut de paiement dans les trente jours, vos garanties seront suspendues.',
+    '2026-02-06',
+    true,
+  ],
+  [
+    'Reminder\nPayment due date: 2 December 2025\nThe sum of £82.00 is unpaid. Please pay it within 14 days.',
+    '2025-12-02',
+    false,
+  ],
   ['Your claim is accepted. We will pay £420.00 into your account within 14 days.', undefined, undefined],
   [
     'Invoice for Mrs Hale\nTotal £84.00\nPayment is due within 14 days of the invoice date.',
