@@ -86,7 +86,7 @@ export interface PerhapsPart extends JudgedDate {
 
 export const isOfLate = (date: JudgedDate): boolean => IS_LATE.test(wordsBefore(date));
 /** "20 January   Deposit   £2,000": a row names its part behind the day. */
-const isDeposit = (date: JudgedDate): boolean =>
+export const isDeposit = (date: JudgedDate): boolean =>
   DEPOSIT.test(ownWordsBefore(date)) || (isRow(date) && DEPOSIT.test(wordsBehind(date)));
 /** Whether what is left of a price is to be paid by then. */
 export const isRest = (date: JudgedDate): boolean => IS_REST.test(ownWordsBefore(date));
