@@ -154,8 +154,13 @@ function dateBeside({ lines, used }: FoldedLines, index: number): number | null 
   // A card prints its captions below a row of values, of which the date is the first.
   const isBelow =
     isLoneDate(above) || (STARTS_WITH_BIRTH.test(lines[index] ?? '') && STARTS_WITH_DATE.test(above));
-  return !used.has(index - 1) && isBelow && !HOLDS_DATE.test(next) ? index - 1 : null;
+  const isCaption = isBelow && !HOLDS_DATE.test(next) && !breaksOff(lines[index] ?? '', next);
+  return !used.has(index - 1) && isCaption ? index - 1 : null;
 }
+
+/** Whether a request has a date of its own: "Please pay by 15" above "February", or "by February" above "15, 2027". */
+const breaksOff = (line: string, next: string): boolean =>
+  /\d[.-]?$/.test(line) || STARTS_WITH_DATE.test(`${line.split(' ').at(-1)} ${next}`);
 
 function join({ lines, used }: FoldedLines, caption: number, date: number): void {
   lines[caption] = `${dateCaptionOf(lines[caption])}: ${lines[date]?.trim()}`;

@@ -1,5 +1,11 @@
 import { textOf } from '../../text/text-forms.ts';
-import { FOREIGN_DATE_PATTERN, MONTH_NAME_PATTERN, monthNumber, translateDate } from './month-names.ts';
+import {
+  FOREIGN_DATE_PATTERN,
+  FOREIGN_MONTH_PATTERN,
+  MONTH_NAME_PATTERN,
+  monthNumber,
+  translateDate,
+} from './month-names.ts';
 import { writeDatesPlainly } from './plain-dates.ts';
 import {
   isoDateOf,
@@ -12,8 +18,10 @@ import {
 // White space is never spelled twice in a row, so that a long run of blanks is read once.
 const SEPARATOR = String.raw`\s*[-/.]\s*`;
 const ORDINAL = '(?:st|nd|rd|th)';
+/** The next day of a list in "30 april, 31 juli" and "on 15 January, 15th", which may go on in the next line. */
+const NEXT_DAY = String.raw`(?<=[a-z.], ?\d{2})(?:(?:st|nd|rd|th)(?![a-z])|\s(?:${MONTH_NAME_PATTERN}|${FOREIGN_MONTH_PATTERN})(?![a-z]))`;
 /** A year, but not the hour of a time of day, nor a sum behind a day without a year, nor the day in "Jan 1 - Dec 31, 2026" or "1 Dec - 31 Dec". */
-const YEAR = String.raw`(?:\d{3,4}|\d{2}(?! ?${MONTH_NAME_PATTERN}(?![a-z])|[:.,]\d|, ?(?:19|20)\d{2}\b| ?[ap]\.?m\b| o['’]clock| uhr| till?\b))`;
+const YEAR = String.raw`(?:\d{3,4}|\d{2}(?!${NEXT_DAY}| ?${MONTH_NAME_PATTERN}(?![a-z])|[:.,]\d|, ?(?:19|20)\d{2}\b| ?[ap]\.?m\b| o['’]clock| uhr| till?\b))`;
 /** Behind the month in "1. 15/01/2027" and the day in "1/4 - 15/01/2027": a number of a row or a part stands before that date. */
 const REST_OF_DATE = String.raw`/\d|-(?:\d{1,2}-)?(?:19|20)\d{2}(?!\d)|-\d{2}(?![\d./-])`;
 /** OCR may split a year: "20 24". The hour in "11.15 - 12.00" is none, and neither is the sum in "until 31.12.  487,28". */

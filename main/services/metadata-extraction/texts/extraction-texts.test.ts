@@ -44,6 +44,12 @@ test('units and addresses make no second language of a paper', () => {
   );
 });
 
+test.each(['21-\n01-2027', '21/01/\n2027'])('a date that goes on in the next line is whole: %j', (date) => {
+  expect(textForRules(`Te betalen uiterlijk op ${date} op onze rekening`)).toBe(
+    `Te betalen uiterlijk op ${date.replace('\n', '')} op onze rekening`,
+  );
+});
+
 test.each([
   ['支給日：令和5年4月1日 2023年12月31日', 'Payment Date: 2023-04-01 2023-12-31'],
   ['2027년 1월 31일', '2027-01-31'],

@@ -79,9 +79,12 @@ function withCodes(text: string): string {
     .replace(SIGN_OF_SUM, (_, sign, next) => ` ${currencyOfSign(sign, currency) ?? sign}${next ? ' ' : ''}`);
 }
 
+/** "21-" above "01-2027": at the end of its line the mark would be lost as a separator. */
+const BROKEN_DATE = /(?<![\d./-])\d{1,2}([/-])(?:\r?\n\d{1,2}\1|\d{1,2}\1\r?\n)\d{4}(?!\d)/g;
+
 /** The text as the rules read it. One in a single language keeps its words, whatever its script. */
 export function textForRules(value: unknown): string {
-  const text = textOf(value);
+  const text = textOf(value).replace(BROKEN_DATE, (date) => date.replace(/\s+/, ''));
   const normalized = normalizeLocaleExtractionText(text);
   return isInOtherScript(text) ? normalized : stripNonEnglishText(normalized);
 }
