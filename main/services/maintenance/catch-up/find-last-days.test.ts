@@ -896,6 +896,16 @@ test.each<[string, (id: string) => unknown, readonly number[]]>([
   expect(ringing(id).map(([date]) => date)).toEqual(days.map(day));
 });
 
+test('a bill that is paid in parts over two pages of a scan keeps those that no single page tells of', async () => {
+  const lessons = [
+    `Riverside Piano School\nMrs Ada Hartley\n${written(-18)}\nLessons for Ella, invoice 3313. The year costs £330. Please pay in three instalments:\n£110 by ${written(12)}`,
+    `£110 by ${written(43)}\n£110 by ${written(71)}\nThank you.`,
+  ];
+  const id = await add([...lessons, ...scan(27, 9, 17).slice(2)], asOneLetter);
+  await run();
+  expect(ringing(id).map(([date]) => date)).toEqual([12, 17, 43, 71].map(day));
+});
+
 test('of the bills in a scan of former months those that may still be open ring, and only what is to come is told', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.setSystemTime(Date.now() - 100 * 86_400_000);

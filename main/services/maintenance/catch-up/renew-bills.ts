@@ -1,5 +1,7 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import type { BillOfFile } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
@@ -9,34 +11,32 @@ import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundBills } from '../../metadata-extraction/last-days-again.ts';
 import { isReadFact } from '../../readings/settled-facts.ts';
 
-interface KnownDay {
-  /** The day to pay that was read or said; null where another one is stored now. */
-  readonly first: string | null;
+interface WholeFile {
+  /** What its text asks for as a single letter would. */
+  readonly plan: readonly PlannedPart[];
   /** Whether a day passed long ago, while nobody was told of it. */
   readonly isOver: (day: string) => boolean;
 }
 
 /**
- * The bills of a file that an earlier build took for one letter; none where nothing is new. The day by which it rings, and what was
- * paid, stay among them though no single page tells of it.
+ * The bills of a file that an earlier build took for one letter; none where nothing is new. What it rang for, or would have come to,
+ * stays among them though no single page tells of it.
  */
 export function findNewBills(
   store: DocumentStoreService,
   documentId: string,
   found: readonly BillOfFile[],
-  { first, isOver }: KnownDay,
+  { plan, isOver }: WholeFile,
 ): readonly BillOfFile[] {
   if (found.length === 0) return [];
+  const today = localIsoDate(new Date());
   const { paymentDueDate: next } = lastDaysOf(store.db, documentId);
   const isInUse = (day: string) => day === next || store.isPaid(documentId, day);
   const bills = found.filter(({ day }) => !isOver(day) || isInUse(day));
-  const left = first === null ? [] : [...new Set([first, next ?? first])].filter(isInUse);
-  const all = [
-    ...bills,
-    ...left
-      .filter((day) => bills.every((bill) => bill.day !== day))
-      .map((day) => ({ day, evidence: '', sum: null, issuer: null, currency: null })),
-  ].sort((one, other) => one.day.localeCompare(other.day));
+  const left = plan
+    .filter(({ day }) => (day >= today || isInUse(day)) && bills.every((bill) => bill.day !== day))
+    .map(({ day, evidence, sum }) => ({ day, evidence, sum, issuer: null, currency: null }));
+  const all = [...bills, ...left].sort((one, other) => one.day.localeCompare(other.day));
   const stored = store.annotationOf(documentId, 'extraction_reliability_v1')?.bills ?? [];
   return all.length > stored.length ? all : [];
 }
