@@ -1,0 +1,71 @@
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
+import type { BillOfFile } from '@korvano/shared/metadata/records/extraction-result.ts';
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
+import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { lastDaysOf } from '../../../store/documents/known-columns.ts';
+import { nextEditStamp } from '../../edit-stamp.ts';
+import type { FoundBills } from '../../metadata-extraction/last-days-again.ts';
+import { isReadFact } from '../../readings/settled-facts.ts';
+
+interface WholeFile {
+  /** What its text asks for as a single letter would. */
+  readonly plan: readonly PlannedPart[];
+  /** Whether a day passed long ago, while nobody was told of it. */
+  readonly isOver: (day: string) => boolean;
+}
+
+/**
+ * The bills of a file that an earlier build took for one letter; none where nothing is new. What it rang for, or would have come to,
+ * stays among them though no single page tells of it.
+ */
+export function findNewBills(
+  store: DocumentStoreService,
+  documentId: string,
+  found: readonly BillOfFile[],
+  { plan, isOver }: WholeFile,
+): readonly BillOfFile[] {
+  if (found.length === 0) return [];
+  const today = localIsoDate(new Date());
+  const { paymentDueDate: next } = lastDaysOf(store.db, documentId);
+  const isInUse = (day: string) => day === next || store.isPaid(documentId, day);
+  const bills = found.filter(({ day }) => !isOver(day) || isInUse(day));
+  const left = plan
+    .filter(({ day }) => (day >= today || isInUse(day)) && bills.every((bill) => bill.day !== day))
+    .map(({ day, evidence, sum }) => ({ day, evidence, sum, issuer: null, currency: null }));
+  const all = [...bills, ...left].sort((one, other) => one.day.localeCompare(other.day));
+  const stored = store.annotationOf(documentId, 'extraction_reliability_v1')?.bills ?? [];
+  return all.length > stored.length ? all : [];
+}
+
+/**
+ * As a reading stores them. The sum of the next one becomes that of the record, unless somebody knows better than the rules: tells
+ * whether it did, and is sure.
+ */
+export function storeBills(
+  store: DocumentStoreService,
+  { id, reviewedAt }: DocumentListRecord,
+  bills: readonly BillOfFile[],
+  { money, quality, facts }: FoundBills,
+): boolean {
+  store.changeAnnotation(id, 'extraction_reliability_v1', { bills });
+  const core = store.annotationOf(id, 'metadata_core_v1') ?? {};
+  const isKnown = (core.amount ?? null) !== null;
+  const isByRules = core.fieldProvenance?.['amount']?.tier === TIER.HEURISTIC;
+  if (isByPerson(core, 'amount') || (isKnown && (reviewedAt || !isByRules))) return false;
+  const stamp = { ...nextEditStamp(store), tier: TIER.HEURISTIC, updatedAt: new Date().toISOString() };
+  store.changeAnnotation(id, 'metadata_core_v1', {
+    ...money,
+    fieldQuality: { ...core.fieldQuality, ...quality },
+    fieldProvenance: { ...core.fieldProvenance, amount: stamp, currency: stamp, financialDecision: stamp },
+  });
+  store.changeAnnotation(id, 'extraction_reliability_v1', { financial: money.financialDecision });
+  const others = store
+    .listDocumentFacts(id, ALL_FACTS)
+    .filter((fact) => !isReadFact(fact) || fact.category !== 'financial');
+  store.replaceDocumentFacts(id, [...others, ...facts]);
+  return quality?.amount?.status === 'accepted';
+}
