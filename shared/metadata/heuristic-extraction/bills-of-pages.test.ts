@@ -114,6 +114,14 @@ Cleaning    £88.10`;
   expect(readBills(first, second, WATER).bills).toEqual(['2027-01-18: 96.4', '2027-01-29: 114.3']);
 });
 
+test('of a plan that goes on on the next page no part is lost', () => {
+  const lessons = (parts: string) => parts.replace(/^/gm, 'To pay: £110.00 by ');
+  const first = `Piano lessons with Mrs Orton\nMrs Ellen Prowse, 18 December 2026\n${lessons('14 January 2027')}`;
+  const second = lessons('14 February 2027\n14 March 2027');
+  const bills = ['2027-01-14: 110', '2027-01-18: 96.4', '2027-02-14: 110', '2027-03-14: 110'];
+  expect(readBills(first, second, WATER).bills).toEqual(bills);
+});
+
 test('a bill is told though it was scanned with a receipt', () => {
   const RECEIPT = `Quayside Chandlers
 Mr Daniel Prowse, 12 December 2026
