@@ -64,6 +64,9 @@ const DAY_OF_MONTH = new RegExp(
 );
 /** "On the first of each month", as leases and standing orders have it: nobody is asked for one of them. */
 const OF_EACH_MONTH = /^.{0,20}(?<!\p{L})(?:each|every|jede[ns]|chaque|cada|ogni|elke|iedere)(?!\p{L})/iu;
+/** "By the 5th of next month", "bis zum 15. des Folgemonats" */
+const OF_NEXT_MONTH =
+  /^.{0,20}(?<!\p{L})(?:next|following|kommenden|nächsten|folge\p{L}*|prochain|suivant|prossimo|successivo|próximo|siguiente|volgende|komende)(?!\p{L})/iu;
 const NAMES_SUM = /\p{Sc} ?\d|\d[.,]\d{2}(?!\d)|\d ?(?:\p{Sc}|eur)/iu;
 /** "Of 9 January", or "of completion", which may come long after the paper's own date. */
 const FROM_OTHER =
@@ -142,8 +145,10 @@ export function withDayOfMonth(
   // Nobody is asked about the letters of former years, which people scan or an update reads again.
   const writtenOn = past.sort().at(-1) ?? cameOn;
   const added = Array.from(text.matchAll(DAY_OF_MONTH), ({ 0: term, index: start, groups: { day } = {} }) => {
-    const value = (day ? nextDayOfMonth(writtenOn, Number(day) || 1) : endOfMonth(writtenOn)) ?? '';
-    return { value, start, end: start + term.length };
+    const isNext = OF_NEXT_MONTH.test(text.slice(start, start + term.length + LONGEST_LINK));
+    const from = isNext ? addDaysIso(endOfMonth(writtenOn) ?? '', 1) : writtenOn;
+    const value = from && (day ? nextDayOfMonth(from, Number(day) || 1) : endOfMonth(from));
+    return { value: value ?? '', start, end: start + term.length };
   }).filter(
     ({ value, start, end }) =>
       value &&
