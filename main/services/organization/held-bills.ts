@@ -64,6 +64,9 @@ export async function noteHeldBills(
       holders.add(holderId);
     });
   }
+  // An earlier build knew one bill of a file of several, and those that it holds may lie in the Trash.
+  if (readOwnDemand(store, documentId) && readBill(store, documentId).bills.length > 0)
+    holders.add(documentId);
   for (const id of holders) {
     await turns.pauseWhenDue();
     await noteDemand(store, id, (heldId) => pages.has(`${id} ${heldId}`));

@@ -23,17 +23,19 @@ export function storeDayToPay(
   if (!store.getListedDocument(documentId)) return;
   const parts = settlePlaceInPlan(store, documentId, mark, plans);
   const value = lastDaysOf(store.db, documentId).paymentDueDate;
-  if (!value) return;
   const facts = store.listDocumentFacts(documentId, ALL_FACTS);
   const former = facts.filter(({ factKey }) => factKey === KEY);
   const own = former.find(({ source }) => source !== PLANNED);
-  const day = own && parts.includes(own.value) ? own.value : value;
+  // Of several bills in one file a person may take away the day of one.
+  const day = own && (!value || parts.includes(own.value)) ? own.value : value;
   const others = parts.filter((part) => part !== day);
   const known = former.filter((fact) => fact !== own).map((fact) => fact.value);
-  if (own?.value === day && isSameList(others, known)) return;
+  if ((own?.value ?? null) === day && isSameList(others, known)) return;
+  const toPay =
+    own?.value === day ? own : { ...FACT, ...own, value: day, normalizedValue: day, evidenceQuote: null };
   store.replaceDocumentFacts(documentId, [
     ...facts.filter(({ factKey }) => factKey !== KEY),
-    own?.value === day ? own : { ...FACT, ...own, value: day, normalizedValue: day, evidenceQuote: null },
+    ...(day ? [toPay] : []),
     // The application's own note: no other paper is compared by it.
     ...others.map((part) => ({ ...FACT, category: 'system', source: PLANNED, value: part })),
   ]);

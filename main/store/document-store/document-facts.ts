@@ -256,13 +256,14 @@ function isPossible({ factKey, source, value }: FactInput, now: string): boolean
 /** No reading finds what a person added themselves, so none replaces it. */
 const isOwnDetail = ({ fact_key }: FactRow): boolean => fact_key.startsWith(CUSTOM_FIELD_PREFIX);
 
-/** Alerts tell by this fact what is to be paid. Where a person has named the day, or said that there is none, no other counts. */
+/**
+ * Alerts tell by this fact what is to be paid. Where a person has named the day, or said that there is none, no other counts but
+ * those of the plan.
+ */
 function withPersonsDayToPay(facts: readonly FactInput[], core: MetadataCore): readonly FactInput[] {
   const value = isByPerson(core, 'paymentDueDate') ? core.paymentDueDate : '';
   if (!value && !isClearedByPerson(core, 'paymentDueDate')) return facts;
-  const others = facts.filter(
-    ({ factKey, source }) => factKey !== DAY_TO_PAY.factKey || (value && source === PLANNED),
-  );
+  const others = facts.filter(({ factKey, source }) => factKey !== DAY_TO_PAY.factKey || source === PLANNED);
   return value ? [...others, { ...DAY_TO_PAY, value }] : others;
 }
 
