@@ -66,7 +66,7 @@ export const OTHER_ALERTS_OF_DOCUMENTS = alertsOfDocuments(
   OTHER_DATE,
   `${IS_TOLD} AND NOT ${IS_OTHER_SILENT_SQL}`,
 );
-/** Of files of several bills, for those that aren't the next one. */
+/** Of files that tell of several bills, for those that aren't the next one. */
 export const BILL_ALERTS = alertsFrom(
   `${BILLS_BESIDE} bill`,
   `ON d.id = bill.id LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = bill.day`,

@@ -14,7 +14,7 @@ export interface PartStay {
   /** The last day. Empty where a lock has left something to be done. */
   readonly until: string;
   readonly plan: readonly PlannedPart[];
-  /** They are bills of one file: each is told of in its own time, whichever comes next. */
+  /** They are bills of one file, or some in the Trash of which it tells: each has its own time, whichever comes next. */
   readonly areBills?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function storePartStay(store: DocumentAnnotations, documentId: string, st
   else store.deleteDocumentAnnotationByType(documentId, STAY);
 }
 
-/** Of files that hold several bills each one beside that at which the record stands, paid or not. */
+/** Of files that tell of several bills each one beside that at which the record stands, paid or not. */
 export const BILLS_BESIDE = `(SELECT stay.document_id AS id, part.value ->> 'day' AS day, part.value ->> 'sum' AS sum
   FROM document_annotations stay, json_each(IIF(json_valid(stay.content_json), stay.content_json, '{}'), '$.plan') part
   WHERE stay.annotation_type = '${STAY}' AND IIF(json_valid(stay.content_json), stay.content_json ->> 'areBills', 0)

@@ -170,11 +170,8 @@ function isOther(one: Bill, other: Bill): boolean {
 
 /** About two children, or two cars: the same words with another name or number among them. */
 function areOfOneForm(one: Letter, other: Letter): boolean {
-  const ownerNames = undefined;
-  const { contentSimilarity, texts } = compareTexts(
-    { text: one.text, ownerNames },
-    { text: other.text, ownerNames },
-  );
+  const toCompare = ({ text }: Letter) => ({ text, ownerNames: undefined });
+  const { contentSimilarity, texts } = compareTexts(toCompare(one), toCompare(other));
   return (contentSimilarity ?? 0) >= SAME_FORM && !COPY.includes(texts);
 }
 
