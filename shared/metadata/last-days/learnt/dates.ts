@@ -3,73 +3,73 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.305, 0.502, 0.118, 0.026, 0.064, -0.041, 0.046, 1.042, 0.047, -0.214, 0.249, 0.094, 0.113, -0.042,
-    0.495, -0.005, -0.055, -0.03, -0.105, -0.187, -0.008, 0.023, -0.196, 0.176, -0.066, -0.023, 0.644, -0.161,
-    -0.377, -0.02, -0.289, -0.048, -0.41, 0.292, -0.136, 0.081, 0.012, -0.128, 0.15, 0.084, 0.086, -0.265,
-    -0.207, 0.204, -0.604, 0.304, -0.199, 0.018, 0.107, 0.182, 0.131, -0.297, -0.212, 0.054, -0.028, 0.175,
-    0.448, 0.078,
+    1.304, 0.506, 0.12, 0.032, 0.068, -0.038, 0.056, 1.043, 0.048, -0.21, 0.249, 0.092, 0.113, -0.042, 0.488,
+    -0.006, -0.065, -0.034, -0.108, -0.186, -0.006, 0.029, -0.193, 0.177, -0.077, -0.048, 0.63, -0.171,
+    -0.389, -0.029, -0.319, -0.064, -0.4, 0.282, -0.15, 0.053, -0.003, -0.112, 0.14, 0.077, 0.059, -0.283,
+    -0.227, 0.175, -0.62, 0.299, -0.233, 0.013, 0.102, 0.168, 0.094, -0.324, -0.235, 0.039, -0.048, 0.173,
+    0.446, 0.07,
   ],
   [
-    0.489, 0.175, 0.83, -0.106, -0.185, -0.083, 0.054, 0.24, -0.038, 0.235, 0.139, 0.514, -0.291, 0.167,
-    0.172, 0.446, -0.081, -0.132, 0.019, 0.048, -0.068, 0.533, 0.179, -0.357, -0.045, 0.322, -0.107, 1.1,
-    -0.221, -0.481, -0.306, -0.391, -0.282, 0.46, 0.157, -0.222, -0.113, 0.891, 0.005, 0.106, -0.233, 0.078,
-    -0.007, -0.267, -0.063, 0.102, -0.234, -0.178, 0.058, 1.122, 0.753, 1.024, -0.285, -0.313, -0.667, 0.867,
-    -0.85, -0.295,
+    0.49, 0.167, 0.832, -0.115, -0.193, -0.095, 0.054, 0.241, -0.037, 0.24, 0.138, 0.513, -0.291, 0.165,
+    0.177, 0.444, -0.078, -0.117, 0.029, 0.06, -0.053, 0.538, 0.194, -0.338, -0.043, 0.305, -0.106, 1.089,
+    -0.216, -0.482, -0.318, -0.398, -0.271, 0.446, 0.16, -0.227, -0.117, 0.891, 0.011, 0.098, -0.245, 0.071,
+    -0.011, -0.281, -0.064, 0.098, -0.246, -0.18, 0.069, 1.117, 0.735, 1.002, -0.297, -0.33, -0.663, 0.881,
+    -0.854, -0.303,
   ],
   [
-    0.407, -0.035, -0.095, 0.524, 0.018, -0.074, -0.018, -0.065, 0.224, 0.126, 0.002, -0.123, 0.26, 0.07,
-    -0.033, -0.041, 0.595, 0.084, -0.208, 0.064, 0.134, -0.03, 0.374, -0.098, 0.092, -0.05, -0.145, -0.059,
-    0.509, 0.126, -0.038, -0.089, 0.251, -0.414, 0.58, -0.129, 0.12, -0.128, 0.035, -0.066, 0.35, -0.022,
-    -0.172, 0.493, 0.111, 0.57, -0.176, -0.088, 0.002, 0.979, -0.115, -0.041, 0.428, 0.111, -0.056, 0.03,
-    0.131, -0.198,
+    0.401, -0.035, -0.096, 0.521, 0.018, -0.079, -0.016, -0.065, 0.225, 0.13, 0.004, -0.124, 0.259, 0.067,
+    -0.035, -0.039, 0.595, 0.084, -0.204, 0.074, 0.141, -0.025, 0.387, -0.09, 0.089, -0.065, -0.152, -0.067,
+    0.512, 0.116, -0.058, -0.098, 0.252, -0.419, 0.568, -0.14, 0.114, -0.125, 0.032, -0.073, 0.331, -0.035,
+    -0.182, 0.476, 0.1, 0.563, -0.195, -0.091, 0.006, 0.972, -0.14, -0.066, 0.404, 0.094, -0.065, 0.047,
+    0.129, -0.205,
   ],
   [
-    0.667, 0.059, -0.347, -0.013, 0.644, 0.059, -0.033, 0.204, 0.189, 0.966, -0.427, 0.157, 0.056, 0.147,
-    -0.263, -0.26, -0.108, 1.105, 0.225, -0.04, 0.095, -0.18, 0.453, 0.179, 0.042, 0.273, 0.148, -0.213,
-    -0.053, 0.877, -0.048, -0.188, -1.127, 0.17, 0.233, 0.172, 0.041, 0.385, 0.032, -0.093, -0.287, 0.798,
-    0.102, 0.173, -0.333, -0.078, -0.066, 0.88, -0.413, -0.16, 0.464, -0.079, 0.21, -0.508, 0.347, -0.146,
-    -3.252, -0.452,
+    0.665, 0.056, -0.35, -0.015, 0.641, 0.052, -0.031, 0.208, 0.187, 0.969, -0.428, 0.155, 0.055, 0.152,
+    -0.258, -0.255, -0.107, 1.108, 0.229, -0.029, 0.104, -0.173, 0.467, 0.189, 0.041, 0.259, 0.139, -0.223,
+    -0.055, 0.877, -0.061, -0.191, -1.125, 0.169, 0.224, 0.16, 0.036, 0.386, 0.038, -0.096, -0.304, 0.789,
+    0.084, 0.152, -0.34, -0.081, -0.087, 0.878, -0.409, -0.166, 0.443, -0.091, 0.193, -0.527, 0.345, -0.136,
+    -3.218, -0.46,
   ],
   [
-    -0.082, 0.019, -0.073, 0.007, 0.114, 0.61, 0.03, -0.126, 0.082, 0.246, 0.055, -0.074, 0.094, 0.238,
-    -0.269, -0.248, -0.074, -0.114, 0.378, 0.01, 0.011, 0.01, 0.093, -0.073, 0.165, -0.135, 0.097, -0.316,
-    -0.336, -0.059, 0.593, 0.368, -0.19, -0.303, 0.153, -0.06, 0.222, -0.397, -0.254, -0.142, -0.148, -0.129,
-    0.345, 0.233, 0.106, -0.154, 0.294, 0.221, -0.592, -0.406, -0.206, -0.051, -0.276, -0.043, 0.04, -0.193,
-    0.243, -0.203,
+    -0.078, 0.01, -0.079, -0.004, 0.106, 0.609, 0.028, -0.126, 0.084, 0.248, 0.055, -0.075, 0.096, 0.238,
+    -0.263, -0.24, -0.065, -0.107, 0.379, 0.023, 0.027, 0.021, 0.117, -0.057, 0.158, -0.145, 0.1, -0.31,
+    -0.34, -0.062, 0.566, 0.357, -0.177, -0.306, 0.15, -0.06, 0.209, -0.378, -0.247, -0.141, -0.157, -0.136,
+    0.328, 0.221, 0.098, -0.154, 0.282, 0.236, -0.594, -0.398, -0.221, -0.066, -0.284, -0.053, 0.024, -0.177,
+    0.235, -0.208,
   ],
   [
-    -1.656, -0.083, 0.07, -0.015, 0.024, -0.028, 0.208, -0.146, -0.039, -0.034, 0.045, 0.023, 0.024, -0.033,
-    -0.075, 0.076, -0.013, -0.1, -0.126, 0.261, -0.096, 0.088, -0.205, 0.201, -0.074, 0.488, -0.105, 0.04,
-    0.075, -0.163, 0.041, 0.221, 0.177, 0.066, -0.417, 0.033, -0.207, 0.291, 0.083, -0.159, -0.113, 0.08,
-    -0.103, 0.006, 0.059, -0.461, 0.096, -0.193, 0.249, -0.341, -0.132, -0.087, -0.034, -0.126, -0.129, 0.249,
-    -0.703, -0.046,
+    -1.661, -0.077, 0.072, -0.018, 0.025, -0.035, 0.197, -0.145, -0.039, -0.031, 0.045, 0.022, 0.024, -0.036,
+    -0.083, 0.075, -0.013, -0.099, -0.119, 0.285, -0.095, 0.093, -0.192, 0.205, -0.071, 0.486, -0.117, 0.029,
+    0.075, -0.174, 0.023, 0.222, 0.177, 0.058, -0.425, 0.017, -0.214, 0.318, 0.075, -0.167, -0.131, 0.067,
+    -0.113, 0.004, 0.038, -0.467, 0.074, -0.193, 0.251, -0.333, -0.16, -0.113, -0.052, -0.143, -0.139, 0.277,
+    -0.706, -0.054,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05719,
-  lines: `a:!	H/*2F~
-a:#	KG8Fed
+  scale: 0.05722,
+  lines: `a:!	H/*2E~
+a:#	KG7Fdd
 a:%	J8[?3]
 a:.	QFJGWa
-a::	77KFVm
+a::	77KFVn
 a:;	C>OSSU
 a:?	~?,>H(
-a:aan	R7R;SU
+a:aan	R7S;SU
 a:abbiamo	CJ>FFi
 a:abbuchen	8HHIJi
 a:aber	F>VG9i
 a:abgeben	WHS:QL
 a:abgebucht	3o>FE8
-a:ablauf	HK4S:r
+a:ablauf	HK5S:r
 a:abo	^L>Gd7
 a:abonado	8C[M@]
 a:abonnement	M@1d9U
-a:about	J>aA?Z
+a:about	J>aA@Z
 a:abzug	yJILK&
 a:accept	bKNKGA
 a:acces	eL6I@T
 a:accè	CaFLV@
-a:ach	5?MMNl
+a:ach	4?MMNl
 a:action	WB?DUQ
 a:actual	HLJNDd
 a:addebiteremo	F_TNG>
@@ -77,7 +77,7 @@ a:addebito	@ZKHAV
 a:addres	<Gc@TJ
 a:adjustment	?GKLLb
 a:advance	ZDVB7I
-a:af	Vk@QU+
+a:af	Vk@QU,
 a:affect	?LGNNc
 a:afgeschreven	WF:@IT
 a:afterward	BE]A6U
@@ -89,20 +89,20 @@ a:agree	cNGLFI
 a:agreement	NFVC<Y
 a:agua	AITE5[
 a:ahead	/]II>a
-a:al	R?AIL_
+a:al	S?AIL_
 a:all	@<H98p
 a:alla	VC;BEa
 a:alle	F5(?oJ
 a:alleen	9GEF@j
-a:allow	IC*H:u
+a:allow	IC*H:t
 a:along	JH=J[R
 a:already	-D,:H~
-a:als	%MOaB^
+a:als	%MNaB]
 a:also	I@]@NQ
 a:altri	R<RK>U
 a:altro	SEr;=+
 a:alway	_H?L>O
-a:am	>CQ>UZ
+a:am	?CQ>UZ
 a:amende	AMKIGc
 a:amount	]=>G;P
 a:an	[0TDVG
@@ -110,69 +110,69 @@ a:anche	[>VUKB
 a:ancora	TGA=<f
 a:and	NMUH:_
 a:ander	V;Nk;:
-a:andere	@IWA^E
+a:andere	@IWA^D
 a:angabe	QODD]?
 a:anmeldung	@N@JaK
-a:anni	;9@=4r
-a:anno	8?ZR1S
+a:anni	::@=4r
+a:anno	8@ZR1S
 a:annual	4F7[ZO
 a:annuale	SY8[>H
 a:annullato	LK;FEe
 a:annulé	>JD^DW
 a:annulée	<JBIHe
 a:année	>_X<:J
-a:another	47mZD@
+a:another	47mZD?
 a:answer	@M>I<k
 a:ante	aGa;><
 a:anterior	?E:IEl
 a:any	J:S8YP
-a:anyth	D=OEQb
+a:anyth	D=PEQb
 a:app	X>^YD?
 a:appear	ML@JI[
 a:appli	@K9J=l
 a:applica	@NUD[F
-a:application	OLQHc:
+a:application	PLQHc:
 a:apply	(Ch@CR
 a:appointment	:MAFQj
 a:approv	6?3H:u
 a:aprobó	AHCL:k
 a:aprè	W:]Q'I
-a:aquí	UF<]TA
+a:aquí	UF<]TB
 a:are	D7]GWL
 a:arrive	XJ>M9Z
 a:art	KKdLE?
 a:as	VFO<PP
 a:ascensor	BJENGd
 a:ask	GCYC@Y
-a:asked	@?]E<W
+a:asked	@?]E<X
 a:assessment	:KXMHa
 a:así	:a@?>^
 a:at	9>IT[T
 a:atm	;EHMCm
 a:auch	IGM?7b
-a:auction	_H9KYB
+a:auction	_H9KXC
 a:auf	b2NG"X
-a:aus	=8[W=V
+a:aus	=8[W>V
 a:authority	GLbMKB
 a:auto	:HDFXb
 a:automatisch	WC9>Pb
 a:avant	;@e>MK
 a:avanti	DKpFA0
 a:avec	B>=FeN
-a:avez	LKGNMa
+a:avez	LJGNMa
 a:avoid	GNaX]7
 a:away	:DMQRZ
 a:años	SQP;7Y
-a:b	L6>ATY
+a:b	L6?ATY
 a:back	G3M/cN
 a:bag	RKTI=T
 a:baja	YBL/3]
 a:balanc	dLONL=
 a:balance	D5Y?;b
-a:balie	gI@?6O
+a:balie	gI@?7O
 a:banca	=<XICb
 a:band	bJAK/P
-a:bank	[@:I+a
+a:bank	[@9I+a
 a:bar	LB>GUU
 a:base	@L[IJN
 a:batch	?I?L=o
@@ -183,33 +183,33 @@ a:become	8LZIFQ
 a:bedrag	VgEG:?
 a:been	@>5C5z
 a:beforehand	aM[LJ<
-a:befristet	CLaI>P
+a:befristet	CLaI>Q
 a:begin	B@ZYJG
 a:beginn	;DEKeJ
 a:beglichen	cH9A@L
-a:bei	Q:%IYZ
-a:beide	PL@IDa
+a:bei	P:%IYZ
+a:beide	PL@IEa
 a:beim	/EK[aC
 a:being	dQ^@@3
 a:beitrag	9VIIKa
 a:bekannten	EGLKKa
-a:bel	BGAK?l
+a:bel	BFAJ?l
 a:below	bKCF?D
-a:ben	NECKCd
+a:ben	MECKCd
 a:benedizione	GMGM<h
-a:bent	>E[YHA
-a:berücksichtigt	5J8?2s
-a:bescheid	=IPaL5
+a:bent	>E[XHA
+a:berücksichtigt	4J8?2s
+a:bescheid	<IPaL5
 a:betaald	cENI5C
 a:betaalt	RFOA5_
 a:betal	FBKKaL
-a:betalen	VG8R7W
+a:betalen	VG8S7W
 a:betrag	V<<ZWA
 a:between	GG0HWa
 a:bezahlt	7BZR9f
 a:bien	OE:B6h
-a:bij	@8"_^K
-a:bill	6KVFVa
+a:bij	?8"_^L
+a:bill	6KVFV]
 a:binnen	Q8?VOO
 a:birthday	CI_M>R
 a:bis	QD.BPd
@@ -217,7 +217,7 @@ a:bisogno	GKcG?F
 a:bitte	M83<Dc
 a:bleibt	S?BVON
 a:bles	cY<KE>
-a:blijven	?FaS8J
+a:blijven	?FaS9J
 a:board	;LDM?l
 a:bon	XFBA1f
 a:bonu	9I8GGm
@@ -228,8 +228,8 @@ a:bought	[K?JYM
 a:box	=Wg9EN
 a:boîte	YK;B;a
 a:branch	CLWL<Z
-a:brauchen	>Y>G^F
-a:bring	U6F7eA
+a:brauchen	>Z?G^F
+a:bring	U6F7dA
 a:british	:DLGFj
 a:broadband	FEaMKB
 a:burst	=J?K_K
@@ -237,7 +237,7 @@ a:bus	L@_W0I
 a:busines	aIELEB
 a:but	>F%B5~
 a:buy	CCYG<O
-a:by	LUZC=T
+a:by	LUZC>T
 a:büro	XGV<7V
 a:c	)@MF"w
 a:c'est	2B3a5h
@@ -245,7 +245,7 @@ a:c'è	9HPcPL
 a:ca	>HAKEk
 a:cachet	@JO^;J
 a:cada	7Z4S>f
-a:café	JKCHj8
+a:café	JKCHi8
 a:cake	[KHJ7Q
 a:calai	7JKOHk
 a:call	J@48Ki
@@ -258,16 +258,16 @@ a:cancelaremo	jKG<A7
 a:cancell	D=E62r
 a:cannot	@JkFB=
 a:car	4GOWn7
-a:card	ZaOI:C
+a:card	[aOI:C
 a:cargo	1aFB9b
-a:carri	<EaYW9
-a:carry	8FkQN=
+a:carri	<EaYW:
+a:carry	8FkRN=
 a:carta	:bXL;A
-a:casa	FJ@HdB
+a:casa	FJ@HcB
 a:cash	P<1@/c
 a:caso	;>OWd=
-a:ce	Z:D1TR
-a:cent	FG>a3e
+a:ce	Z:E1TR
+a:cent	FF>a4d
 a:centre	4IDLO_
 a:cette	NMF?]>
 a:chang	<C_;RX
@@ -276,22 +276,22 @@ a:channel	@IaGID
 a:chaque	GYFG@a
 a:charg	D__Z2=
 a:charge	XKVa)H
-a:chat	@MIN=g
-a:che	OdXI=B
-a:check	QT<FRT
+a:chat	@MJN=g
+a:che	OdXI>B
+a:check	QT<FQT
 a:cheer	:HHKBk
 a:chequ	fCBFX8
 a:chez	WH8Z5Y
-a:chf	2^U;BV
+a:chf	1^U;BV
 a:chi	?C3;Ta
-a:child	3J;Dag
-a:chinese	KNAMLd
-a:chiusa	AKKJGd
+a:child	4J;Dag
+a:chinese	LNAMLd
+a:chiusa	AKKJGc
 a:chiusi	JMFMDa
-a:chp	DJHK?i
-a:christma	@D?H9o
+a:chp	DJHL?i
+a:christma	@D?H9n
 a:chèque	d78B?H
-a:ci	UKAU5Z
+a:ci	ULAU5Z
 a:cinco	FI4JAn
 a:city	<KBMBk
 a:claim	0BmBTA
@@ -305,10 +305,10 @@ a:clinic	9F5HWY
 a:close	]E2D/c
 a:club	ND=KmE
 a:clubhouse	9LKM_G
-a:coach	GF5;TW
+a:coach	GF5<TW
 a:cobrado	:@=JKr
 a:cobraremo	XZ9X>B
-a:code	@CQ@Q]
+a:code	?CQ@Q]
 a:coffee	DKKM8i
 a:collect	EfTF;J
 a:collection	EVW<TT
@@ -329,17 +329,17 @@ a:concern	:NEKGi
 a:conexión	4C^JOV
 a:consegna	ZHEK>O
 a:consultation	DIJNKa
-a:contact	4IF?Gj
+a:contact	4IF>Gj
 a:continue	OKaEDB
 a:conto	OS6B:_
-a:contract	OCka67
+a:contract	PCka67
 a:contrario	<>_Xa.
 a:contrat	ZCTN>D
 a:contrato	>[;XZF
 a:contratto	]EMJ=O
-a:controle	=FEH:k
+a:controle	=FEI:k
 a:convocatoria	DJCKe@
-a:correo	6KdW82
+a:correo	6KcW82
 a:corriente	>I=JAm
 a:cost	P=6B6e
 a:costa	?@O>]N
@@ -362,29 +362,29 @@ a:cuota	-S697r
 a:current	0IOEAe
 a:customer	@LKB:d
 a:cut	XG0DVW
-a:d	4D1D3x
+a:d	4E1D3x
 a:da	BHp32[
 a:daar	>BBGBi
-a:daarna	T7Y1b:
-a:dag	7CU>Va
+a:daarna	T7Y1a;
+a:dag	6CU>Va
 a:dagen	8J:LFr
 a:daily	6K=Jad
-a:dal	d83YKH
+a:dal	e83YKH
 a:dalla	>6AYVX
 a:dalle	KB9EJ^
 a:damit	@C9>]e
-a:dan	o4S6Q9
+a:dan	o4S5Q9
 a:dana	EMJNCe
-a:danach	??hYE)
+a:danach	@?hYD)
 a:dank	9EDJGl
 a:danke	J;HIBg
 a:dann	aTY<>F
 a:dans	X<CU?Y
 a:das	ZM1^OH
 a:dass	QFN]8L
-a:dat	97SU'h
+a:dat	96SU'h
 a:date	R?NM<W
-a:days	J8GBU_
+a:days	J8GBUa
 a:de	_F;8YV
 a:dead	WDhKJ7
 a:deadline	AG;H=h
@@ -397,19 +397,19 @@ a:deliver	ZJVE^8
 a:delivery	RF>H8a
 a:della	BB9CRe
 a:dem	_D)P-W
-a:denn	?L]T;R
+a:denn	?L]U;Q
 a:deposit	=@WH7e
 a:depot	DNJOFc
-a:der	V7>[GX
+a:der	V7?[GX
 a:dernier	fHIHG>
 a:des	I??MVX
 a:descuento	;I^ICQ
 a:desde	B7UEYO
 a:desk	SFaE8H
 a:despué	3<_Z_;
-a:detail	BINJ=b
+a:detail	BINJ>b
 a:deuda	LJINHb
-a:deurwaarder	aE?F<S
+a:deurwaarder	aE?E<S
 a:deux	3HY6;^
 a:deuxième	BIDJDd
 a:di	GBK7Ak
@@ -431,9 +431,9 @@ a:donc	0?I:2s
 a:done	>AKCMa
 a:dont	SDAK@[
 a:door	=BF=Xc
-a:dopo	;2lZ8?
+a:dopo	;2lZ7?
 a:dos	B=H74n
-a:dose	MHaEW@
+a:dose	NHaEW@
 a:dossier	]@YAQ@
 a:double	GMGLAb
 a:dover	7JKOHk
@@ -443,48 +443,48 @@ a:drei	?G]4b9
 a:drie	?H]=@[
 a:drink	?KEIAd
 a:driv	ILaH;L
-a:drive	OGZH8Q
+a:drive	OG[H9Q
 a:driver	eI=H:F
-a:droit	J@.F:q
+a:droit	J@/F:q
 a:drop	NX9E<a
-a:dry	.DHBAh
+a:dry	/DHBAh
 a:du	XJJHa@
 a:dublin	HMFL,t
 a:due	O@DPGZ
 a:dues	QFCI?Y
 a:durch	=EX^9H
 a:dus	?6<;5u
-a:dwarka	DJIMIc
+a:dwarka	DJIMHd
 a:dès	BI>I]J
 a:délai	QDTA_>
-a:día	JQa:UE
-a:días	?UaIHN
-a:e	7AaM?[
+a:día	JQa;UE
+a:días	?UaIIN
+a:e	7AaM?a
 a:each	nQ=FAA
 a:early	0IYJUO
 a:easter	TM;M9Z
-a:een	<;IHaT
+a:een	<;IGaT
 a:eerste	cECG]5
 a:ein	XbARQ<
 a:eine	-A>2]c
-a:einer	ELaAHJ
+a:einer	ELaAHI
 a:einfach	gAaS@0
 a:eingegangen	EH7M5m
 a:eingeht	dIFX>4
 a:eingetroffen	AL8a3h
 a:eingezogen	UZ;EF?
-a:einzureichen	<N;Gj7
+a:einzureichen	;N;Gj7
 a:einzuzahlen	bK@I>D
 a:either	SDLC>]
-a:el	X?];>S
+a:el	X?]:>S
 a:electricity	CMDMJc
 a:elke	QZe8V/
-a:elle	1=^PPL
+a:elle	1=^PPK
 a:else	]IQ-OM
 a:emergency	:D>MHr
-a:emi	CMKNJb
+a:emi	CMKNIb
 a:employee	GLCGGc
-a:empty	?MeJDM
+a:empty	?MeJDN
 a:en	S:ZFOQ
 a:enclos	<GUJJS
 a:encore	XH9BEW
@@ -498,13 +498,13 @@ a:engineer	;IS>YV
 a:enjoy	DJ<IAf
 a:ensuite	AHaB@K
 a:enter	aLAJCG
-a:entfällt	5:>EWh
-a:entra	>HNJAa
+a:entfällt	5:>EWi
+a:entra	>HNJA[
 a:entrada	EIAGcC
 a:entre	3:.@dJ
-a:entrichten	YG;G>Q
+a:entrichten	YG;F>Q
 a:entro	aIBE4_
-a:entry	AM?K?h
+a:entry	AM?K@h
 a:envelope	PH[DY>
 a:er	?SLVFV
 a:era	;D<E;n
@@ -524,13 +524,13 @@ a:every	Da?EYO
 a:everybody	1F[=7k
 a:everyone	6JEK@p
 a:exam	PK_J>F
-a:example	"D9]4w
+a:example	"D9]4x
 a:except	JN:MUc
-a:exception	oLAI]+
+a:exception	oLAH]+
 a:expir	=JfH<C
 a:expiry	?LJKK_
 a:extend	>LiSC;
-a:extra	UH@F9c
+a:extra	UG@F9c
 a:f	FBEBAg
 a:fa	SDKGc<
 a:factura	c71a-D
@@ -540,7 +540,7 @@ a:fail	ZCIUV;
 a:faire	>I97aX
 a:fait	:WALFa
 a:fall	QDa@;G
-a:fancy	4K^J@R
+a:fancy	3K]J@R
 a:fare	aZ0Ea9
 a:faute	PK=HaD
 a:fecha	;GaS@J
@@ -548,8 +548,8 @@ a:fee	FUUZ3S
 a:fees	0HVJ<]
 a:festivo	EC8C<l
 a:file	o9RA0>
-a:fin	6VG?YP
-a:final	2BcE;Q
+a:fin	5VG?YP
+a:final	1BcE;Q
 a:finale	ILKMHa
 a:find	cFEDDG
 a:fine	aB@A8O
@@ -559,10 +559,10 @@ a:fire	DJ@J?h
 a:first	BOP:IZ
 a:fish	=J;Fa^
 a:five	2Y;[Fa
-a:flat	JJ?Kf>
-a:fly	KJ]Ja@
+a:fixed	TJ@KEW
+a:flat	JJ?Kg>
 a:fois	BHQJDc
-a:folgebeitrag	DN@NIg
+a:folgebeitrag	DN@NIf
 a:follow	R@PB2Z
 a:food	W@NH^C
 a:for	HBCKMa
@@ -570,15 +570,15 @@ a:force	EN<N@g
 a:forget	aKGM@K
 a:form	.CP;eM
 a:fort	HHbGBG
-a:forward	8G?JBo
-a:found	XHOA3T
-a:four	(ESR]P
+a:forward	8G?JBn
+a:found	XHOA2T
+a:four	)ESR]P
 a:foyer	BIAL7j
 a:fr	GB3U5n
 a:frai	Y@aE^7
 a:frau	JG5ANc
 a:free	"<K=Op
-a:frei	::UBRU
+a:frei	::UBRT
 a:fresh	CMaMCC
 a:friend	7IZW?T
 a:frist	HLaDCF
@@ -586,11 +586,11 @@ a:from	R9_<8X
 a:full	LPZHc<
 a:fully	;MCNKb
 a:further	Y@n=:=
-a:fysiotherapie	EIIKMb
+a:fysiotherapie	EIILMb
 a:fällig	q/T<W+
-a:für	;+[QMU
+a:für	:+[QMU
 a:g	S?/@8f
-a:gaat	m)J>IH
+a:gaat	m*J>IH
 a:gal	INJOEb
 a:galette	MHAI;c
 a:garanti	]HCS;M
@@ -600,28 +600,28 @@ a:gave	EJ:ONi
 a:gb	<FUC:W
 a:gebucht	9KFLCk
 a:gebunden	;EC=O_
-a:geen	[TI-/T
+a:geen	[TI-0T
 a:gegenstandslo	EMFHCd
-a:geht	J?kN]%
+a:geht	I?kN]%
 a:gekündigt	GCVS>N
 a:geld	oD?=E5
 a:genehmigt	:E>KFj
-a:general	FLBNEg
+a:general	FLANEh
 a:genügt	GK6hL6
 a:gepland	LKKMb@
-a:geschlossen	5G0ESb
-a:gesloten	;B;G1t
+a:geschlossen	5G0ESc
+a:gesloten	;A;G0t
 a:gesperrt	NHCI@a
-a:get	<?5;Sf
+a:get	<?5;Tf
 a:geven	ID?GWW
-a:gewoon	7<fEJH
+a:gewoon	7<fEIH
 a:gezahlt	_M9JIP
 a:geöffnet	CLCJ?d
 a:gift	4H?A:q
 a:gilt	AE6d;_
 a:giorno	I7NG;d
 a:giro	aKMNJC
-a:give	:=gK:W
+a:give	:=gK:X
 a:given	3HeFPL
 a:già	UG^G:E
 a:gli	WG<?C]
@@ -633,9 +633,9 @@ a:good	DEe?FF
 a:got	IB9IUZ
 a:gracia	W9>FBU
 a:grade	=L<GaW
-a:grati	5E7A[]
+a:grati	5E7A[a
 a:grazie	YXBA8P
-a:group	HM9MFl
+a:group	HM8MFl
 a:grupo	>C?X2_
 a:gültig	>MaDAJ
 a:gültigkeit	HGeHC=
@@ -647,36 +647,37 @@ a:half	RC5=Qa
 a:hall	?@1BlE
 a:hand	]DJ?3N
 a:happen	_=3B6W
-a:hard	CL@f;O
+a:hard	DL@f;O
 a:has	J=::Oi
 a:hasta	BDF96l
-a:hat	VE.AO^
+a:hat	VD.AO^
 a:hate	[F_ML9
 a:have	kAAGQ@
 a:having	TM=ME^
-a:hay	-@RO]J
+a:hay	.@RO]J
 a:hc	>OHOKg
 a:he	6JPIDa
+a:he'll	JJ@LTW
 a:he's	ON@G^L
 a:hear	9Ig?<Q
-a:heard	@HTNJZ
+a:heard	@ITNJZ
 a:heat	INHMJa
 a:hebben	R6CaAV
 a:hebt	9A]ETO
-a:heeft	^<HT1N
-a:hele	CKEM8i
-a:hem	@J;AeC
+a:heeft	^<IT1N
+a:hele	CKEM7j
+a:hem	@J;BeC
 a:hemo	aIDJh0
 a:her	dILFS=
-a:here	FFIB5e
+a:here	GFIB5e
 a:herr	5IAGBl
 a:herrn	@LDJJd
 a:het	9GJXUP
 a:heur	@I>_VC
-a:him	8K?LaZ
-a:hire	8KJI<g
+a:him	8K?LaY
+a:hire	7KJI<g
 a:his	bJ4W:O
-a:ho	:D_TT<
+a:ho	:D_TU<
 a:hoeft	V@V8>W
 a:hold	HE*9Md
 a:holiday	VFJD=R
@@ -715,7 +716,7 @@ a:incasso	EW=CVX
 a:inclu	_EF]=G
 a:includ	LBaG=O
 a:inclusive	QGYa2:
-a:inkl	A_UH>I
+a:inkl	@_UH>I
 a:instead	W91>QY
 a:insur	CJiKJ:
 a:insurance	O8RA=W
@@ -732,18 +733,18 @@ a:it	;HYFaO
 a:it'll	>I@IQe
 a:it's	Y?H@YL
 a:its	aEXL1I
-a:iva	T^>FGD
+a:iva	T]>FGD
 a:j	2HDLDq
-a:ja	La9D7P
+a:ja	La9D8P
 a:jaar	4NK^9W
 a:jahr	1=Rb<L
 a:jahre	CFCG=h
-a:jan	@NKNLd
+a:jan	@NKNKe
 a:je	XD3aCV
 a:jeudi	MOMN<f
-a:jeweil	ALZB3b
+a:jeweil	@LZB3b
 a:job	6LWCAk
-a:join	<J1IAt
+a:join	<J2IAt
 a:jusqu'au	HW@A<^
 a:just	OBRB5T
 a:k	8E7D:q
@@ -764,9 +765,9 @@ a:kitchen	FL?HCc
 a:klaar	GJF]<T
 a:km	1=CAQ]
 a:knee	EMENHa
-a:komen	1BZ._V
+a:komen	1CZ._V
 a:kommt	9ERXAW
-a:konto	XX>?@O
+a:konto	XX>?@P
 a:kort	ZH<BCW
 a:kostenlo	:J?[1_
 a:kostet	HI9LIh
@@ -790,7 +791,7 @@ a:lang	>I;a8Z
 a:las	F2OW_B
 a:last	PK.RKd
 a:lastschrift	1l@CE?
-a:late	aA9FLJ
+a:late	aA9FLI
 a:later	TaXWS9
 a:lease	K@P]BJ
 a:leav	QA?d5O
@@ -800,12 +801,12 @@ a:lei	>WZVS@
 a:les	TN4>hC
 a:lesson	5L<V?n
 a:let	TJQCaB
-a:letter	SDB?4_
+a:letter	TDB?4_
 a:lettre	DKPa?F
-a:letzte	A[C_F<
+a:letzte	A[C_G<
 a:level	BJ@N[P
 a:library	cIBG9Q
-a:libro	@B<H<m
+a:libro	?B<H<m
 a:licence	aH[@=>
 a:lieu	GK@BGf
 a:life	7DGJBj
@@ -814,38 +815,38 @@ a:light	;[<I@^
 a:ligne	^JB]==
 a:like	C@EJV]
 a:limit	aKVMF@
-a:lindqvist	BIkLD8
+a:lindqvist	BIjLD8
 a:line	aHaB5@
 a:link	+FH9al
 a:lisbon	4>6Dk:
 a:list	WBbU"G
 a:lista	8BdSV=
-a:litr	DJKMCg
+a:litr	EJKMCg
 a:little	]L?M<Q
 a:live	XE6I6X
 a:lo	@.gEaC
 a:loan	<LEMIj
 a:local	^GRK@I
 a:location	VJ?JFR
-a:lock	XXcT:/
+a:lock	XXcU:/
 a:london	9@9Jp0
 a:longer	9Cp1DG
-a:look	RGWF2N
+a:look	QGWF2O
 a:loopt	IEaW>A
 a:los	=WMM>Z
 a:lose	JJiH:5
 a:lost	HEt?/2
 a:lot	2I:MHt
 a:love	ZJ@KEU
-a:lovely	=L>M]W
+a:lovely	>L>M]W
 a:ltd	EKMMGa
 a:lunch	5?GM<p
 a:là	TBMSd9
 a:läuft	?IOYBQ
 a:m	7BGDXa
-a:ma	7D_D:W
-a:maand	8Ll68D
-a:maanden	:?[8Ha
+a:ma	7D_D:X
+a:maand	8Ll68C
+a:maanden	:?Z8Hb
 a:maar	BF@I5p
 a:made	^E><6V
 a:mag	9G7:Cl
@@ -857,20 +858,20 @@ a:maken	kGKKA8
 a:mal	:aFHEO
 a:man	aK5E4a
 a:many	ALDCdE
-a:mar	AMLNLc
+a:mar	AMKNKc
 a:march	_GYMA>
 a:mat	BDWE>Y
 a:mate	XCQ?NE
 a:matter	lK:J@<
 a:mattina	@G<Gg>
-a:may	VC>3:f
-a:me	c;F@5M
-a:mean	bJ@KAI
+a:may	VC>3:g
+a:me	c<F@5M
+a:mean	bJ@KAH
 a:mediodía	DHTCi5
-a:mee	T6Q;XF
+a:mee	T5Q;XG
 a:meer	23QU1d
 a:meet	FOKMbA
-a:mehr	GBPR2b
+a:mehr	GBPR2a
 a:melden	>JF<W[
 a:member	MHSB;U
 a:membership	_?5d=G
@@ -883,32 +884,32 @@ a:messe	JMDN8l
 a:met	FDR+R[
 a:meter	MH@LBi
 a:mi	e>H5OD
-a:midi	f<26TH
+a:midi	f=26TH
 a:midnight	QFNI<X
 a:miete	9<WIHe
-a:mijn	F@TXIO
+a:mijn	F?TXHQ
 a:mile	>HNK@c
 a:min	G9?H;k
-a:minuit	L?kX;)
+a:minuit	M?kX;)
 a:minut	@KNI.n
 a:mir	YGQ?VA
 a:miss	aD@KPK
-a:mit	M;>ATc
-a:mittag	CLDe;B
+a:mit	M;>ASc
+a:mittag	CLDe<B
 a:mme	YF@XOC
 a:mobile	TEQC@R
 a:moet	4HZ>Ca
 a:moeten	KMIMGc
 a:mois	;PgCHC
 a:mon	SJ_]&F
-a:monat	V<FY?P
+a:monat	U<FY?P
 a:monate	8KWBC]
 a:monatlich	EYfMM7
-a:monday	5K@IDl
+a:monday	5K@HDl
 a:montant	gY@C>:
 a:month	ZLEbHE
 a:month's	aJ:HHW
-a:more	X:P;ES
+a:more	X:P;ET
 a:morn	F>6DS[
 a:mortgage	SCaK?F
 a:move	/EWS,Y
@@ -919,22 +920,22 @@ a:ms	7C=B9n
 a:muss	OAa7a8
 a:must	aEY@T?
 a:muy	hA?DF=
-a:my	]F9D/Z
+a:my	aF9D/Z
 a:más	a<B9:Z
 a:même	ZDYMc3
-a:möglich	9HY6]M
+a:möglich	8HY6]L
 a:müssen	CGFg8I
 a:n	[5=@;U
 a:n'a	<J^GFR
 a:n'avez	YQ=KGN
 a:n'est	7FQCQ]
-a:na	5A88^_
-a:naam	WKJLaA
+a:na	5@77bV
+a:naam	VKJLaA
 a:naar	]9?4OX
-a:nach	A9G=,r
+a:nach	A9G=+r
 a:nacht	BC:E_P
-a:nada	YHDc:>
-a:name	4IpD,P
+a:nada	XHDc:>
+a:name	4IoD,P
 a:named	RIUL<P
 a:ne	U4UGNM
 a:need	F6O8[W
@@ -948,9 +949,9 @@ a:next	B:bEZE
 a:ni	=DPX:X
 a:nicht	:DZZHN
 a:niente	SGRZ;O
-a:niet	S>HR;Z
+a:niet	R?HR;Z
 a:nieuw	??CH;h
-a:nieuwe	Y^Z6V5
+a:nieuwe	Y^Z5V5
 a:night	*CLCXZ
 a:niks	YA_C;Q
 a:nil	)G=H=y
@@ -958,10 +959,10 @@ a:nine	:UNHSR
 a:no	K2TUAX
 a:noch	]>(?aH
 a:nog	a=OZ/G
-a:noi	8YS?VP
+a:noi	8YS?WP
 a:non	@2T_DT
 a:none	FBcA8E
-a:noon	"AH=b_
+a:noon	"AG=b_
 a:normal	KO^GY>
 a:nos	9@]=3Z
 a:nostro	KE<B:e
@@ -971,83 +972,83 @@ a:notice	gCQ=[;
 a:nous	a/LSZ>
 a:nouveau	?EX>B[
 a:november	LK@LMb
-a:now	V<?E2a
+a:now	W<?E2a
 a:nr	GMHNCd
 a:nulla	6[WNaI
-a:number	W>b@(I
+a:number	W>b@(J
 a:nummer	HM_=DJ
 a:nuovo	AHQJ;^
 a:nur	,I,:Bs
 a:nächste	3BSU;V
-a:o	kTFVA2
+a:o	jTFVA2
 a:o'clock	WE=G9V
 a:oct	FLLOKa
 a:oder	eC/UGA
-a:off	FLZO5R
+a:off	FLZN5R
 a:offen	f8>E6O
 a:offer	NHN:US
 a:office	[;QE=R
 a:ogni	EJ:M6j
 a:ohne	a@T-FR
 a:old	*?]AOO
-a:om	H7:Xw.
+a:om	I7:Xw.
 a:on	fSQP9A
 a:once	NGR[:O
 a:onder	bLJLK@
 a:one	?;S;VZ
-a:ones	=Z;@V]
+a:ones	=Z;@Va
 a:online	SR?TUL
-a:ons	9?8VRW
+a:ons	9?8VRX
 a:ont	HMBMBd
 a:ontvangen	,2R?;l
-a:onze	c>7;MK
-a:ook	;<M<Ma
-a:op	P;/P>l
+a:onze	c>7:ML
+a:ook	:<M<Ma
+a:op	P;/P?l
 a:open	d7:LCK
 a:option	7L>WBj
 a:or	fBXTa"
 a:order	LDK5gE
 a:ore	,2%Iz;
 a:original	<MMKHa
-a:ort	@=EMEi
+a:ort	?=EMEi
 a:other	cGaTE5
 a:otherwise	X@V[H7
 a:otro	>RScW4
 a:ou	bF[a+3
-a:our	CAZ@4]
+a:our	CAZ@5]
 a:out	a?9FbK
-a:outside	^J9CV@
+a:outside	^J9CVA
 a:outstand	2H>JIl
-a:ouverte	cD?MGC
+a:ouverte	cD>MGC
 a:over	7JN6Jh
 a:overdraft	HLDNKa
 a:overleaf	QNAK?_
-a:overmaken	oIEC4:
+a:overmaken	nIEC4:
 a:owe	EGKFEa
-a:owner	?HZH;T
+a:owner	?H[H;T
 a:p	7@'A[a
 a:pack	;K=JBl
 a:paga	4F0>Sn
 a:pagado	P?aFCN
 a:pagamenti	CZbK?A
 a:pagar	jKB??;
-a:pagare	jCBC<<
+a:pagare	jCBC<;
 a:pagata	(CIKJy
-a:pagato	M@ZEAN
+a:pagato	M@ZEAM
 a:page	U?7F4_
-a:pago	B8KECf
+a:pago	A8KECf
 a:pagopa	oHCFG0
 a:paid	HB.KOf
-a:pancak	KNIN;g
+a:pancak	KNIN;h
 a:paper	iCID/K
 a:par	2OKU?f
-a:para	X9I=LY
+a:para	X9I=LX
 a:parent	DI;Fl<
 a:pari	DIQL@]
 a:parish	;KGMYR
 a:park	FH6Em;
 a:part	%CaPYJ
-a:parte	]E[JH5
+a:parte	aE[JH5
 a:pas	W3[FSE
 a:pasa	aJFC0a
 a:pasaremo	7OER@a
@@ -1055,23 +1056,23 @@ a:pass	O]HV8O
 a:passano	GHUF4e
 a:passe	V8[H@J
 a:passport	GG@G:g
-a:passé	WFSBX?
+a:passé	WFSBW?
 a:past	DIOJ<^
 a:patio	EF>I9k
 a:pay	k;,SIE
 a:payer	YUA=:Y
 a:paying	9NGIRg
 a:payment	a/UCW@
-a:payroll	ILIMaF
+a:payroll	HLIMaF
 a:payé	;IIMIj
 a:paz	WE;]:L
 a:pee	@KCLe;
 a:penalty	_K>JAK
 a:pendiente	aBKNNA
-a:penny	bNC]F=
+a:penny	bNC]F>
 a:pension	;J>@_[
 a:people	JLBYa?
-a:per	8OEGIh
+a:per	8NEFIh
 a:perché	aDKY1L
 a:period	RHED>a
 a:periodo	a;TSGF
@@ -1088,20 +1089,20 @@ a:pièce	?M:>eL
 a:più	RB1]3W
 a:plac	JLaH[@
 a:place	eF9BTJ
-a:plann	<G@LeI
+a:plann	<G@LdI
 a:play	=IeGa:
-a:plaza	Q>4B0m
+a:plaza	Q>4A0m
 a:plazo	Q5aC6O
 a:please	c>G9a:
-a:plot	EHCL?g
+a:plot	EHCL@g
 a:pls	t??=U+
 a:plus	f<HW=D
-a:pm	2>>Naa
+a:pm	2=>Na[
 a:podremo	<GN:cG
 a:poi	U9XUMB
-a:point	=LQHDa
+a:point	=LQHDb
 a:policy	AGa[]9
-a:polizza	VI=P@^
+a:polizza	UI=P@^
 a:pop	[^GK@D
 a:por	H0RO1g
 a:porque	BKPOa;
@@ -1111,9 +1112,9 @@ a:portal	AI8J^R
 a:post	C?JMT[
 a:poste	BNUZA=
 a:posto	CJ>JWT
-a:pour	IQ0XPZ
-a:pranzo	DG@F>h
-a:prei	BIOB?]
+a:pour	JQ0XPZ
+a:pranzo	DG@F?h
+a:prei	AIOB?]
 a:premium	K9FBTa
 a:present	[?EG>S
 a:presso	]E9@TH
@@ -1140,19 +1141,19 @@ a:pt	IIAb?H
 a:public	hGWJA6
 a:puis	IEWB?V
 a:pump	6L9ICl
-a:purch	?KMOOb
+a:purch	?KMOOc
 a:purchase	1ZFKBa
 a:put	UTS7KJ
 a:può	XKL<4a
 a:póliza	bDRHAH
 a:quai	JMEL?d
 a:quarter	=NQMAc
-a:que	YCJ/ZR
-a:queda	S@N;D_
+a:que	XCJ/ZR
+a:queda	S@N:D_
 a:quel	NKj6F8
 a:quello	HIg??A
 a:questrade	DIKMMa
-a:qui	U@5T6Z
+a:qui	T@5T6Z
 a:quien	@J>F9l
 a:quindi	7DL@Ae
 a:quoi	UGJDd9
@@ -1174,15 +1175,15 @@ a:receiv	&A?IA~
 a:receive	8G^CAL
 a:reception	GKLJ<a
 a:rechnen	[EACR;
-a:rechnung	aL^D;C
-a:recibo	@T8TCX
+a:rechnung	aL^D<C
+a:recibo	@S8TCX
 a:reconduit	>GU_?F
 a:record	FI?JBi
 a:refund	?HK;^W
 a:reg	ZLCG>U
 a:register	:B[@[K
 a:rehearsal	=DFL>j
-a:rejeté	C9HMLi
+a:rejeté	C9HMKi
 a:reken	JaA=<U
 a:releas	[J9JBY
 a:release	]I?GBO
@@ -1206,15 +1207,15 @@ a:result	^CQD3K
 a:retail	HMJNIa
 a:return	F;N=Cc
 a:review	YKGM@Q
-a:reçu	9FSIQ]
+a:reçu	9FSIR]
 a:rien	:WgX4A
 a:right	QC_:NC
 a:ring	KE<:+t
 a:rinnovata	CM;cBX
 a:rinnovo	LKADHc
 a:risulta	JFAKIe
-a:road	IIKK:c
-a:room	6B7DjE
+a:road	IIKK:b
+a:room	5B7DjE
 a:rosenmontag	FJ>Kg@
 a:route	CG7aj4
 a:rs	hB1C5I
@@ -1227,13 +1228,13 @@ a:résiliation	IZU@HK
 a:résilié	aFO;FM
 a:s	JZWD-R
 a:s'il	aJCGM@
-a:sa	RG9B7h
+a:sa	RG9C7h
 a:said	0@7F4~
 a:saint	AJCM<h
 a:salary	6C?IYd
 a:saldo	DN:SAa
 a:sale	PFLI,a
-a:salida	AIJHaC
+a:salida	AIJHaD
 a:salle	6?5DgH
 a:salvo	@FaP<K
 a:same	BXUC>W
@@ -1241,15 +1242,15 @@ a:san	:E:GEe
 a:sans	E<?<Td
 a:saranno	>HB?@h
 a:sarà	b7W;T=
-a:sat	<LAF5k
+a:sat	=LAF5k
 a:saturday	;L:JYY
-a:sauf	DHc:GE
-a:save	9G8G;j
+a:sauf	EHc:GE
+a:save	9G8G;k
 a:says	WJ<HB_
 a:scadenza	LMDIHa
 a:schautag	CLENHa
 a:scheme	HNFaB?
-a:schon	9E@C;n
+a:schon	9E@D;n
 a:school	HBG?t4
 a:schreiben	^G[NH9
 a:schriftlich	<G1[e,
@@ -1258,11 +1259,11 @@ a:sdd	AcIJ;B
 a:se	EHY@NU
 a:season	;L9YDh
 a:seat	XE46aG
-a:sec	FKILIa
+a:sec	EKILIa
 a:sech	BHL;Ba
 a:second	@?=E<i
-a:seconda	OX?JFW
-a:security	KOfJY8
+a:seconda	OX?JFV
+a:security	KOeJY8
 a:segunda	[IFI^=
 a:sei	KLXH^?
 a:sein	Z::a^3
@@ -1274,7 +1275,7 @@ a:sempre	DWaI@B
 a:sender	JI=HYS
 a:sent	GF5AUb
 a:senza	VDWR.M
-a:sera	dP_LE0
+a:sera	dP_LD0
 a:seront	J;K_AR
 a:serv	BJ[La:
 a:servic	>HaJHO
@@ -1286,9 +1287,9 @@ a:seul	?IaBJN
 a:sgd	]I;M>J
 a:shall	ZE]5X4
 a:sharp	IL=L9l
-a:she	dHVB5A
+a:she	dHVB5B
 a:sho	FLJLDa
-a:shop	]EcHW.
+a:shop	]EcHV.
 a:short	8K:I[_
 a:should	GDPF@_
 a:shout	;MTK<a
@@ -1296,10 +1297,10 @@ a:show	3A1=Qt
 a:shown	QI;KC]
 a:shut	IG[K8K
 a:si	F8MVJW
-a:siamo	AD?F7o
+a:siamo	AD?F7n
 a:sich	BCWL;X
 a:side	ZK;I<V
-a:sie	5OW[DN
+a:sie	6OW[DN
 a:sig	?KIOMe
 a:sign	NFV=QM
 a:signature	BC5D__
@@ -1313,9 +1314,9 @@ a:sister	CI:ICj
 a:sit	fGAJBH
 a:site	6YTEUN
 a:six	:H]JPU
-a:skonto	gHBJDA
+a:skonto	fHBJDA
 a:slip	^HOD>N
-a:slot	JKa6AX
+a:slot	JLa6AX
 a:sluiten	[B=Fa>
 a:small	NJ?KD[
 a:sms	ZI>A[F
@@ -1344,14 +1345,14 @@ a:spese	fGAE@D
 a:sport	?J]Ef8
 a:spring	2VED:e
 a:spätesten	NOaGN@
-a:st	^HBJ9N
+a:st	^HBJ9O
 a:staan	O@EEH[
 a:staat	fA/9a;
 a:staff	=L=L>p
 a:stamp	SI;HSW
 a:stand	i;SU,=
-a:standard	@FaF9L
-a:start	XDJC"^
+a:standard	@FaF:L
+a:start	XDJC#^
 a:stat	?NaKZ@
 a:state	8M=KEj
 a:statement	EH9IDj
@@ -1363,28 +1364,28 @@ a:stehen	CLDLEa
 a:steht	=GDJBi
 a:stilzwijgend	DHnFE1
 a:stock	;K?F?m
-a:stopp	9?EBaa
+a:stopp	9?EBa_
 a:stopt	YE:d>@
 a:storage	YDTL?I
 a:store	V>ZC^?
 a:storniert	<KJLFg
-a:straight	JK7IJk
+a:straight	KK7IJk
 a:straße	:C;F<n
 a:street	<J5I=o
 a:strom	WC@CAV
 a:stroom	f=KCAF
-a:student	QG=K?g
+a:student	PG=K?g
 a:studiedag	EKEJ8j
 a:studio	>H9J=m
 a:su	-Q?DhR
-a:sua	;?0CZ^
-a:subject	>K5KBn
-a:subscription	FaaCG@
+a:sua	;?0CZ_
+a:subject	?K5KBn
+a:subscription	FaaCH@
 a:suit	lD@A8=
 a:suite	BYD[=T
 a:suivant	@VBLCa
 a:sul	P@4CKa
-a:sulla	DaHB2S
+a:sulla	DaHB2T
 a:sum	l82G=>
 a:suministro	eIBEAB
 a:sun	AMAL=l
@@ -1392,17 +1393,17 @@ a:sunday	LIAK:a
 a:supply	UGFE@[
 a:sur	B_74SW
 a:sure	aPJNDB
-a:t	Q>,D3g
+a:t	R>,D3g
 a:tag	aC>Y6F
 a:tage	;G<H<s
 a:tagen	;DCKHh
-a:taken	G/6KVc
+a:taken	G/6KWc
 a:tap	]LFM=V
 a:tard	_<L^@;
 a:tarde	e=;?6M
 a:tarjeta	Oh1<QA
 a:tax	FOH@@a
-a:te	KR7[UJ
+a:te	KR7[VJ
 a:tea	XG:H:[
 a:team	9HFK@h
 a:tell	9EFaOX
@@ -1414,31 +1415,31 @@ a:tenzij	[HU?AG
 a:termina	@d.GKJ
 a:terminant	GS?KJV
 a:termine	QBZ88P
-a:terug	2EYVYU
+a:terug	2EYVWV
 a:text	:GWGFZ
-a:th	b7JK>K
+a:th	b8JK>K
 a:thank	OAFF<_
 a:that	TEbRS8
-a:that's	b=HWGD
+a:that's	b>HWGD
 a:the	bBMLKL
 a:their	]FOV+J
-a:theke	kH?DG4
+a:theke	kH?CG4
 a:them	MCQ4F^
 a:then	]Ek?H1
-a:there's	?>3XWa
-a:thereafter	M]^KE=
+a:there's	@>3XWa
+a:thereafter	M]^KE>
 a:they're	5JVHC]
 a:third	@LBNJh
 a:this	J2OH0b
-a:three	/<J8Ua
+a:three	0=J8Ua
 a:through	4a"E8z
-a:thru	HJ:MFj
-a:thursday	SLEK1g
+a:thru	HJ:MFk
+a:thursday	SLEJ0g
 a:ti	CX<B=^
 a:ticket	FBH<Og
 a:tiene	A?K@VZ
 a:tijd	XFaDM;
-a:till	%FJXkC
+a:till	%EJXkC
 a:time	OD^?KL
 a:to	MC@MRa
 a:today	9E<MAm
@@ -1453,8 +1454,8 @@ a:total	J<FD:]
 a:toujour	<JDKKi
 a:tout	C?N>Dc
 a:trae	<D?Gh?
-a:train	=F;@Uh
-a:transfer	AIHKCg
+a:train	>F;@Th
+a:transfer	@IHKCg
 a:travel	>M5KaM
 a:tre	7AI=X[
 a:troi	8NTB?h
@@ -1463,27 +1464,27 @@ a:tua	8APHDf
 a:turn	4O:a8e
 a:tussen	<A5CXV
 a:tutto	SXX?TA
-a:twee	S@M=QT
+a:twee	S@L=QT
 a:tweede	aYAH8M
-a:twelve	<IM^@V
+a:twelve	<IM^@U
 a:two	(<H;Y]
 a:type	KNGOKa
-a:u	:,[BJe
-a:uhr	22EMqB
-a:uiterlijk	XG[E5S
+a:u	:-[BIf
+a:uhr	32EMqB
+a:uiterlijk	XG[E6R
 a:um	5?AHQa
 a:un	"EX@>i
 a:una	G3>=Pf
 a:und	ZCaI>L
 a:under	TE]@2M
 a:une	HWN4Fa
-a:unles	aF{4F#
+a:unles	aF{5F#
 a:unpaid	LT?KGV
 a:uns	G<.SaZ
-a:unser	aJAFAQ
+a:unser	aJAFAR
 a:unserem	hCU>A8
 a:unserer	>N?C[]
-a:unten	_[HG?;
+a:unten	_[HG?<
 a:unterricht	DL@F:j
 a:untersuchung	@GMMKc
 a:until	[E-SR[
@@ -1496,30 +1497,30 @@ a:used	BI^F4U
 a:using	S>2FfI
 a:usted	3>XB9_
 a:utc	DKIL<_
-a:uur	%51DwD
+a:uur	%51DwF
 a:uw	KSA9ZR
 a:v	;BAI4v
-a:va	[=N8EP
+a:va	[=N8EQ
 a:valable	II;LGi
 a:vale	=@P[.b
 a:valid	=JGIFa
 a:valt	UBdG<8
 a:van	gZHD=F
-a:vanaf	TC?CNW
+a:vanaf	TC?COV
 a:vanzelf	CcmII-
 a:variable	8HdJJC
-a:vast	WGDY,a
+a:vast	WGCY,a
 a:vat	+6q@@3
 a:vehicle	aHNG=Q
 a:vereinsheim	XB?DML
-a:vereinskonto	lK??C<
-a:vergo	EIIKMb
-a:verkauf	@HFMCe
+a:vereinskonto	lK@?C<
+a:vergo	EIILMb
+a:verkauf	@HFMCd
 a:verlengd	=?WR9T
-a:verlengen	@J_D];
+a:verlengen	@J_D]:
 a:verlängern	CLK^S7
-a:verlängert	ACQP=Z
-a:verlängerung	AIaY7?
+a:verlängert	ACQP>Z
+a:verlängerung	@IaY7?
 a:vermeld	dKHKI>
 a:verrà	jALAW2
 a:versement	NA:?q;
@@ -1529,26 +1530,26 @@ a:vertrag	VH6aBY
 a:very	aI?I<S
 a:vez	>a;H?Y
 a:vier	;DKEaP
-a:vieren	?@5DdI
+a:vieren	>?5ChB
 a:view	LG@L?]
-a:virement	P9;B=a
-a:visa	*_-F7c
+a:virement	P9;A=a
+a:visa	*_.F7c
 a:visit	5KZJWL
-a:voi	6L:aQO
+a:voi	6L:aQP
 a:void	KG,=>p
 a:voldaan	G=EC9e
 a:vollständig	7JDH@o
-a:vom	M^@FLE
+a:vom	N^@FLE
 a:von	Oa?>GP
-a:voor	BNK'Hc
-a:vor	%ON[C]
+a:voor	BNK'Ic
+a:vor	#OM[C]
 a:vorbei	4DfDPE
-a:vorher	6Ek3Z3
-a:vorliegen	EF3^NT
+a:vorher	6Fk3Z3
+a:vorliegen	FF3^NT
 a:vormittag	CNKOMa
 a:vos	a:FHEO
 a:votre	_U"PYF
-a:vous	cWa6I:
+a:vous	cWa7I;
 a:w	AHTF;^
 a:wait	bJUC4A
 a:walk	4FUJcN
@@ -1559,7 +1560,7 @@ a:warden	AKcGAE
 a:warm	CLCCh=
 a:was	<>FB3v
 a:wasn't	@NGOJf
-a:water	:CNE.p
+a:water	:CNE.o
 a:way	VL9L<a
 a:wdl	EKKNLa
 a:we'd	VESI;P
@@ -1569,32 +1570,32 @@ a:we've	4DKDWb
 a:weather	:HLJ:f
 a:wednesday	CM?I5k
 a:week	@TNI*a
-a:weekly	:IVIKU
+a:weekly	:IUIKU
 a:weer	;7aT5b
-a:weg	R?a?)R
+a:weg	R?a@)R
 a:wegen	SK<E3h
 a:weggooien	FICKFb
-a:weil	AaT_@8
-a:weiter	7BaV5K
+a:weil	AaT_A8
+a:weiter	7BaV5L
 a:weitere	WS?O9S
 a:weken	@B@ELl
 a:wel	BBBKAi
 a:welcome	AE/Fb]
 a:well	QH9I8e
-a:wenn	?HXK@Y
+a:wenn	?HXKAY
 a:went	@HBNEk
 a:werden	/4NDaV
 a:were	9G4H=x
 a:werken	EGBM7m
 a:werkstatt	@M?HYa
-a:weten	:HUC_G
+a:weten	:HVC_G
 a:what	0Bf>FX
 a:whatever	<GaK_7
 a:when	a:h?,?
 a:where	>M]@]B
 a:whether	LI-+sF
 a:whichever	6GUD4d
-a:while	=J<J@s
+a:while	=J<J@r
 a:white	<KC@^]
 a:who	nH/EK>
 a:whole	eE>HBE
@@ -1612,12 +1613,12 @@ a:wish	2JKTRV
 a:with	2PO;[a
 a:withdrawal	1AILAs
 a:withdrawn	aJMKEF
-a:within	6K1JQs
+a:within	6K1JQt
 a:without	RYV5[>
 a:wochen	>HiA;I
 a:won't	D:Qj?G
 a:worden	9AMGCe
-a:wordt	S+_XT;
+a:wordt	S+_XU;
 a:work	*HV?S^
 a:worth	9ELL=k
 a:would	pENG@7
@@ -1643,18 +1644,18 @@ a:zeit	SF/T3d
 a:zelf	5Z<FJf
 a:zijn	W7<RNP
 a:zit	EDWa:D
-a:zonder	:EhEEB
+a:zonder	;EhEEB
 a:zu	[S6HSJ
-a:zum	OC-Z+l
-a:zur	ED6ZYJ
-a:zurück	+F4KkR
+a:zum	OC-Z,l
+a:zur	ED6ZXJ
+a:zurück	*F4KlR
 a:zurückgegeben	CAJNGg
 a:zusammen	:EMNOa
-a:zwei	L?M49a
-a:zweite	CM?[e9
+a:zwei	L?M59a
+a:zweite	CM?[f9
 a:zwischen	7B3@^M
 a:zł	e25:-D
-a:{x}	GG"KV~
+a:{x}	FG"KV~
 a:¤	[PFG9a
 a:º	6=dDLH
 a:ça	aFYH@9
@@ -1662,16 +1663,16 @@ a:è	>G@1;}
 a:échéance	>AGNJf
 a:été	8:LFEl
 a:être	NDMa0E
-a:über	9KSFK_
-a:überweisen	n[B@</
-a:überwiesen	@<BKKi
+a:über	:KSFK_
+a:überweisen	m[B@<0
+a:überwiesen	@<CKKi
 a:übrigen	;@7DRa
 a:⏎	g3S39J
 aa:! !	4B9IOm
-aa:# #	QF9EF^
-aa:# %	L6]@-W
-aa:# .	6I2TlM
-aa:# :	"<OInT
+aa:# #	QF9FF^
+aa:# %	M6]@-W
+aa:# .	5I2VlM
+aa:# :	"<OIoT
 aa:# ;	XF>LYE
 aa:# a	<;S=fH
 aa:# ab	9fDJa;
@@ -1682,18 +1683,18 @@ aa:# am	*=S@aS
 aa:# and	M@-Y[K
 aa:# anni	?>ID<i
 aa:# at	8K>I]O
-aa:# b	NI5J6g
+aa:# b	OI5J6g
 aa:# betaald	4MKONm
 aa:# bezahlt	6JKMMj
 aa:# bis	bB7>WF
 aa:# by	[c:FY2
-aa:# c	8EQK@a
+aa:# c	8EPK@a
 aa:# cr	<>MNIn
 aa:# days	O9BC2k
 aa:# de	T^4U8R
 aa:# dr	WJIL=X
 aa:# due	OLFL;a
-aa:# dwarka	EKJNKa
+aa:# dwarka	EKJMKa
 aa:# e	GE4Y^H
 aa:# each	l@aKA*
 aa:# en	8A8BZT
@@ -1716,13 +1717,13 @@ aa:# is	EC6EOi
 aa:# katja	DIFNm4
 aa:# kg	EKEJFc
 aa:# km	8BKESV
-aa:# kr	X88A8O
+aa:# kr	Y88A8O
 aa:# kwh	9I-LA~
 aa:# kč	a55>/J
 aa:# l	?I@LFk
-aa:# litr	HKLNDd
+aa:# litr	EJKMCg
 aa:# m	@GEL6m
-aa:# maanden	HHCJAd
+aa:# maanden	HGCJAd
 aa:# min	9JBL?o
 aa:# monate	ECQ=SZ
 aa:# month	QBAQ:a
@@ -1730,17 +1731,17 @@ aa:# more	fFDNJ@
 aa:# no	EOLMf?
 aa:# noon	JNTN;X
 aa:# of	U@8H:a
-aa:# off	MH=JBc
+aa:# off	MH=JCc
 aa:# on	]P0LDK
 aa:# open	pDGI?3
 aa:# or	=KZYCZ
 aa:# p	8E0EaP
 aa:# pagata	.GLLKr
-aa:# paid	.GKLJv
+aa:# paid	.GKLJu
 aa:# payable	aIJMDE
-aa:# per	N5[>aE
+aa:# per	M5[>[G
 aa:# plus	^W=GL?
-aa:# pm	4=?N]Y
+aa:# pm	3=?N]Y
 aa:# receiv	2FLMIo
 aa:# service	>LZNKL
 aa:# sho	FLJLDa
@@ -1750,13 +1751,13 @@ aa:# till	0I6JgL
 aa:# to	5U%LEm
 aa:# tot	>E?RDb
 aa:# total	AKNNNc
-aa:# u	H:"Si@
+aa:# u	H:"Sh@
 aa:# uhr	53FNkE
 aa:# und	7B3@^M
 aa:# utc	DKIL<_
-aa:# uur	"53EqJ
-aa:# van	92EK@v
-aa:# vat	06w@B)
+aa:# uur	"53ErI
+aa:# van	92ELAv
+aa:# vat	06wAB)
 aa:# view	?JNNNa
 aa:# will	_?0W[E
 aa:# with	6I6LZX
@@ -1765,35 +1766,36 @@ aa:# y	GH:H^G
 aa:# year	:CZ;2T
 aa:# you	9JVLIZ
 aa:# zł	e25:-D
-aa:# {x}	MV8F:U
-aa:# ¤	[J?E7Y
+aa:# {x}	NV8F:T
+aa:# ¤	[K?E7Y
 aa:# ⏎	aR6C5S
-aa:% #	/D>NJr
+aa:% #	/D?NJr
 aa:% .	KAYE?N
 aa:% de	aE?IAN
 aa:% skonto	hHBJD@
-aa:. #	YN>@FT
-aa:. after	]MaLE8
-aa:. ask	7JLJ;e
+aa:. #	ZN>@ET
+aa:. after	]MaLE7
+aa:. ask	7JLJ<e
 aa:. if	DMUL;[
-aa:. m	FI6IbI
+aa:. m	FI6IbJ
 aa:. no	P>OA4^
 aa:. please	>JaJZH
 aa:. thank	dFDNLD
-aa:. this	fGCLJ>
+aa:. this	fGCLJ=
 aa:. you	M@E<,f
-aa:. your	G>NC8a
+aa:. your	G>NC8[
+aa:. {x}	BLAOBk
 aa:. ¤	^;@O1Q
 aa:: #	>8KGaZ
 aa:: de	KOCN=j
 aa:: no	VK?F:T
 aa:: une	>I5B9n
 aa:: {x}	XZ9CZD
-aa:: ¤	abOO-6
+aa:: ¤	aaOO-7
 aa:; #	RKTL8Q
 aa:; after	HKOVZ7
 aa:; de	AB6d=W
-aa:; from	LLFG<^
+aa:; from	KLFG<^
 aa:; if	KZ[A7R
 aa:; in	8?SUXK
 aa:; no	<E7C>p
@@ -1808,16 +1810,16 @@ aa:a free	>K>@?j
 aa:a further	RHjLO4
 aa:a la	XHSZV4
 aa:a las	O4W_V;
-aa:a m	;HbGLG
+aa:a m	;HbGMG
 aa:a month	bCJURB
-aa:a new	CDlC4@
+aa:a new	CDlC5@
 aa:a penalty	aONOEB
 aa:a week	7D8E=u
 aa:a year	YJaUC7
 aa:a {x}	"=(G<~
 aa:a ¤	EY=UBZ
 aa:a été	A<?HHo
-aa:aan de	iH?A.T
+aa:aan de	iH?@.T
 aa:ab #	B;2;?l
 aa:ab .	ZI_SW/
 aa:ab und	@a?IJY
@@ -1830,19 +1832,19 @@ aa:account is	<aFLIP
 aa:ach deposit	:HMNOe
 aa:af .	]SN9GI
 aa:af van	9bIIKD
-aa:afgeschreven .	_2HMIK
-aa:after #	KG8FH_
-aa:after that	LFYWR?
-aa:after which	KIYA3U
+aa:afgeschreven .	_2HMJK
+aa:after #	KG8FGa
+aa:after that	LFYWQ@
+aa:after which	LIYA3U
 aa:again .	2G2I;w
-aa:again on	GLNOKa
-aa:agre .	Y>BNMP
+aa:again on	HLNOKa
+aa:agre .	Y?BNMP
 aa:ahead .	9=VKGh
 aa:ahead of	DOKOJc
 aa:al {x}	+D#I2~
 aa:all day	@N;MDj
 aa:alle #	+::>~*
-aa:alle ore	BJ0BDj
+aa:alle ore	BJ1BDj
 aa:allow .	GM@ODc
 aa:altri #	ZI]UE<
 aa:altrimenti il	KLAGd8
@@ -1850,10 +1852,10 @@ aa:alway .	eHDM?@
 aa:am #	YH<JTM
 aa:am .	,E+HcN
 aa:am at	KODOKc
-aa:am to	HL>M/w
-aa:am {x}	^ZN<)M
+aa:am to	HL>L/w
+aa:am {x}	_ZN<)M
 aa:amount ¤	;GNNOf
-aa:an .	3B0XaZ
+aa:an .	3B/XaZ
 aa:an dem	UKB^F@
 aa:an den	<K=DaM
 aa:an der	jG8?I6
@@ -1869,7 +1871,7 @@ aa:and ends	LN7NIl
 aa:and get	1G8E:t
 aa:and i'll	bG-X6I
 aa:and no	TIk]>1
-aa:and not	^NaIC1
+aa:and not	^NaID2
 aa:and noth	UH]D;C
 aa:and open	DOJOOa
 aa:and our	6K:MEq
@@ -1877,23 +1879,23 @@ aa:and pay	FJCT6d
 aa:and renew	@aXCMJ
 aa:and reopen	@NLNFe
 aa:and so	dcWMD.
-aa:and that	CLKLHa
+aa:and that	DLKLHa
 aa:and the	Z8aA"M
 aa:and then	FWdF[4
-aa:and there's	PK8[aC
+aa:and there's	PL8[aC
 aa:and we	L@NW,]
-aa:and we'll	M-+MOi
-aa:and we've	>L<NGk
+aa:and we'll	N-+MOi
+aa:and we've	>L<NHk
 aa:and will	.GWE8b
 aa:and you'll	9HZ?aG
 aa:and your	_HT0=M
 aa:and {x}	TP5J0i
-aa:and ¤	bV8KLB
+aa:and ¤	bU8KLB
 aa:anno .	FBIG?a
-aa:another year	AMdTT6
+aa:another year	AMcTT6
 aa:any time	9L>MZT
 aa:app .	aLCIU8
-aa:apply for	;NbMIL
+aa:apply for	;NcMIL
 aa:approv .	AOEOJc
 aa:are coming	CNBDbG
 aa:are not	9N3HKo
@@ -1905,7 +1907,7 @@ aa:as usual	T^7J?J
 aa:as you	>=/;Jx
 aa:así que	=B>KCo
 aa:at #	-=WGgB
-aa:at noon	8J8F_Z
+aa:at noon	8J7F_[
 aa:at the	R@RERM
 aa:at ¤	.;MWE_
 aa:atm wdl	EKKNLa
@@ -1925,9 +1927,9 @@ aa:avant le	UIbK<C
 aa:avoid a	UI?DFU
 aa:away .	>GXBMZ
 aa:año .	FFgZM3
-aa:b .	a<:FQE
+aa:b .	a<:FQD
 aa:back .	/A9<ed
-aa:back on	dF=C9J
+aa:back on	cF=C9J
 aa:back to	YBHBe8
 aa:balanc payment	dLONL=
 aa:balance #	6IELJk
@@ -1937,13 +1939,13 @@ aa:be cancell	qLE@I2
 aa:be charg	/fPV=:
 aa:be cut	aNKNL=
 aa:be offer	LM_=S=
-aa:be paid	@KCJ]R
+aa:be paid	@KCJaR
 aa:be renew	BMA_;Y
 aa:be sold	aN;K_6
 aa:be taken	P6:OXX
 aa:be the	RLWaF5
 aa:be ¤	6?BMMp
-aa:beantragen .	;IR?Ha
+aa:beantragen .	:IR?Ha
 aa:because of	5H5I@u
 aa:because the	XDiCP2
 aa:because you	<FKHLg
@@ -1952,7 +1954,7 @@ aa:before then	YIaK?A
 aa:before you	PJ]Ia5
 aa:before {x}	UN>NEa
 aa:beglichen .	:KDHGk
-aa:bei der	aH=T^,
+aa:bei der	aH=T_,
 aa:bei uns	UC4ZQK
 aa:beitrag von	EGLKKa
 aa:bent u	CJhAA;
@@ -1961,18 +1963,18 @@ aa:betaald .	fNBCL=
 aa:between #	MB-F]N
 aa:bezahlt .	:IeJBR
 aa:bij ons	AE7NOa
-aa:bij u	CI@IDg
+aa:bij u	CI@IDf
 aa:bill ¤	:DLGFj
 aa:binnen is	]GHaV2
 aa:binnen zijn	ND=RMS
 aa:bis #	cC6=]?
 aa:bis zum	HMBMJf
-aa:bis {x}	IE7DJp
+aa:bis {x}	IE7DJo
 aa:bisogno di	HK_H?J
-aa:bleibt die	GFEKFa
+aa:bleibt die	GFEKGa
 aa:book .	RE;KAW
 aa:both days	FNeL^5
-aa:bring a	<IJ@i7
+aa:bring a	<IJ@i8
 aa:bring it	VK?MXH
 aa:bring the	^I=KQA
 aa:bring your	QC>H>[
@@ -1985,16 +1987,16 @@ aa:by and	KM@MLc
 aa:by bank	?MOOJd
 aa:by direct	4eaJI8
 aa:by phone	QJYQ;M
-aa:by the	(IEG6w
+aa:by the	)IEG6w
 aa:by then	uJMLC(
 aa:by your	=FEMLj
-aa:by {x}	TAMG%b
+aa:by {x}	TAMG%a
 aa:c #	BLHNJe
 aa:c .	:HINAe
 aa:can be	7KOE[W
 aa:can have	GOF@bP
-aa:can you	3IGLaT
-aa:can't come	DM6Dag
+aa:can you	3JGLaT
+aa:can't come	DM6Cag
 aa:cancel .	BH>bPH
 aa:cancell .	aH>;9Y
 aa:card .	7GUOa@
@@ -2002,7 +2004,7 @@ aa:card on	XMaMN;
 aa:card payment	;<FGGg
 aa:card will	EaTHF@
 aa:carri forward	EJKLKa
-aa:carry on	BJZTV>
+aa:carry on	BJYTV>
 aa:cash or	hMKLB=
 aa:cash to	WI=HBN
 aa:caso contrario	H@VUY>
@@ -2014,10 +2016,10 @@ aa:check ¤	>MNNN_
 aa:cheque #	=LIMJf
 aa:chf #	2aO?DW
 aa:child .	6NHMab
-aa:chinese new	KNAMLd
+aa:chinese new	LNAMLd
 aa:clinic #	?G@JXO
 aa:clos .	UH]F_3
-aa:collect ¤	acJNI4
+aa:collect ¤	acJNI5
 aa:come .	RN>CVT
 aa:come and	>KdK6M
 aa:come first	<KRLPV
@@ -2025,9 +2027,9 @@ aa:come off	]SUIH8
 aa:come to	'E_J<V
 aa:comme vous	@XaKKD
 aa:como muy	hA?DF=
-aa:con #	MW^I7F
+aa:con #	LW^I7F
 aa:con el	KH]IP@
-aa:con la	;FaJT>
+aa:con la	<FaJT?
 aa:con un	FEGT<]
 aa:cost ¤	9C<LGt
 aa:costa #	EAYG?X
@@ -2037,78 +2039,77 @@ aa:cut off	YM>NL[
 aa:d #	AKDLFc
 aa:dag .	9H@Ba[
 aa:dal {x}	YJ7HWR
-aa:dalle #	KC:EKa
-aa:das konto	YNIH@R
+aa:dalle #	KC:ELa
 aa:date .	UK:JFU
 aa:date :	EMBNIf
 aa:date due	BOOONa
-aa:day .	VCJ</]
+aa:day .	VCJ=/]
 aa:day of	5^TKCR
 aa:days .	ZK@KBO
 aa:de #	,a7L_V
 aa:de baja	aFG:8T
-aa:de balie	fJA?6P
-aa:de bus	SEZY3I
+aa:de balie	fJA?7P
+aa:de bus	SEZY3H
 aa:de la	Z2KRFP
-aa:de laatste	=[aHA9
+aa:de laatste	>[aHA9
 aa:de quoi	RNCHa9
 aa:de siempre	[ECXa4
 aa:de stroom	aELEGJ
 aa:de su	BK>CYZ
 aa:de visa	EEBMBh
 aa:debit .	JHbMJB
-aa:del {x}	RK3HAk
+aa:del {x}	SK3HAk
 aa:dem konto	f?::BE
 aa:dem sie	?KC_FO
 aa:dem uns	EGLKKa
 aa:den betrag	aALFDK
 aa:deposit ¤	:HMNOe
-aa:der letzte	A[C_F<
+aa:der letzte	A[C_G<
 aa:der theke	lI@D3:
 aa:di #	JA=MHh
-aa:did not	FN<GFi
+aa:did not	EN<GFi
 aa:direct debit	.k[F>9
 aa:do not	Q]=GXJ
 aa:do noth	;K7K:m
 aa:do {x}	JKNNEc
 aa:does not	;OeNNQ
-aa:door .	:EG9fP
+aa:door .	:EG9fQ
 aa:door open	?NENGd
-aa:dr .	>KFM=j
+aa:dr .	>KFM=i
 aa:drei monate	KMe>KB
 aa:dublin #	HMGL,s
 aa:due :	BOOONa
 aa:due date	TH@HCU
-aa:due {x}	RK?K9]
+aa:due {x}	RK>J9]
 aa:dès #	DI?JaF
 aa:e il	<AUG9b
-aa:e non	:CTW8Q
+aa:e non	;CTW8Q
 aa:e poi	GJaKAK
 aa:e si	FEH@5g
 aa:each month	hSINN0
 aa:een jaar	<7D^1a
 aa:een nieuw	JIGLAa
 aa:effective date	KL8MNj
-aa:ein .	Ne/:a4
+aa:ein .	Ne/:a3
 aa:einer kündigung	INhJL;
 aa:eingegangen .	/I>I>t
 aa:eingeht .	dIFX>4
 aa:eingezogen .	WV;EFC
-aa:einzureichen .	<O?Hh9
+aa:einzureichen .	<O?Ih9
 aa:el suministro	bKDHEB
-aa:el {x}	aM@QKJ
+aa:el {x}	aL?PJK
 aa:else can	JOG@cJ
 aa:en #	XR8@MN
 aa:en daarna	EFhIKA
 aa:en dan	YLcA3B
 aa:en de	XIAC?W
 aa:en een	INENCg
-aa:en el	-<[FUT
+aa:en el	-=[FUT
 aa:en la	OU*8dH
 aa:en ligne	^KC^@9
 aa:en met	HJ3K>r
 aa:en su	8V?E^R
-aa:en wordt	BCl<:@
+aa:en wordt	BCl<9A
 aa:en {x}	ZO<B#c
 aa:en ¤	iGKDM?
 aa:end of	HKfZ?4
@@ -2119,28 +2120,28 @@ aa:erhalten .	JK>@Kf
 aa:erhalten sie	KNbNJ@
 aa:es einer	INhJL;
 aa:et #	?CCIQX
-aa:et la	ADaHAT
+aa:et la	ADaHAS
 aa:et le	OaFEV?
 aa:et on	SMJa9A
 aa:eur #	S6?A[O
 aa:eur fällig	hGMMD5
-aa:euro #	FJINIc
-aa:euro .	]YS>7C
+aa:euro #	GJINIc
+aa:euro .	]YS>8C
 aa:even if	TN?La=
 aa:f #	MK<J8j
-aa:fail which	RIWWY"
-aa:fall away	2IaKER
+aa:fail which	SIWWY"
+aa:fall away	3IaKER
 aa:faute de	RNCHa9
 aa:fee #	@KIMNb
 aa:fee .	BMIJ?b
 aa:fee is	LN@UJZ
 aa:festivo .	HE>GAe
-aa:fin de	8YPBXJ
+aa:fin de	8YPBXI
 aa:follow .	aK?KEP
-aa:for #	]HVSb5
+aa:for #	]HVSa5
 aa:for a	?EcIIS
 aa:for another	;BST8Y
-aa:for chinese	KNAMLd
+aa:for chinese	LNAMLd
 aa:for christma	NL;MFd
 aa:for good	>IPKFX
 aa:for the	P2NaPM
@@ -2150,21 +2151,21 @@ aa:for {x}	DNJOaH
 aa:for ¤	]U#Qa3
 aa:forward #	;FIJGi
 aa:fr .	OC=K?h
-aa:free .	7H6@_Y
+aa:free .	6H6@_Y
 aa:friday {x}	JLIMFd
-aa:from #	&D-Ha]
+aa:from #	&D-H[]
 aa:from the	G1fF=P
 aa:from then	IKPG<V
 aa:from your	7?MEDa
-aa:from ¤	:D5IEq
+aa:from ¤	:D5IEp
 aa:fällig .	v8]G3%
 aa:für #	JA7QKe
-aa:garanti seront	eMFSE:
+aa:garanti seront	dMFSE:
 aa:gas bill	:DLGFj
 aa:gebunden .	;EC=O_
 aa:geht es	BKe=P8
 aa:genehmigt .	<G@KHh
-aa:geschlossen .	<J7H5q
+aa:geschlossen .	<J7H6q
 aa:get a	6KAHWa
 aa:get the	3J3KUc
 aa:geöffnet .	DNCJCa
@@ -2177,19 +2178,19 @@ aa:goes to	kFJC[(
 aa:goes up	:FINKl
 aa:gone .	<K>BiQ
 aa:gültigkeit .	HGeHC=
-aa:h #	#5;SMi
+aa:h #	#5:RMi
 aa:h .	QBSQa6
 aa:h salle	GLFLh9
 aa:h à	DIAI>h
 aa:haben wir	56.<5}
-aa:half term	@GBK?k
+aa:half term	@GBL?k
 aa:hall .	/E:KZW
 aa:has been	+=IH4|
 aa:has to	fLdJ>1
 aa:hasta el	HI2AIn
 aa:hasta las	MO;NLi
-aa:hasta {x}	9IDMJm
-aa:have a	ZNJI?P
+aa:hasta {x}	9HDMJm
+aa:have a	ZNJJ?Q
 aa:have been	ZI*DHa
 aa:have the	CF>@c_
 aa:have to	VDE7dA
@@ -2199,7 +2200,7 @@ aa:hebben wij	8KGNJk
 aa:heur .	AJAaY=
 aa:holiday .	TK=ILS
 aa:home .	eH8GQA
-aa:home loan	CMKNJb
+aa:home loan	CMKNIb
 aa:hour of	DOX^C=
 aa:how many	ALDCdE
 aa:höhe von	:?JMFi
@@ -2208,37 +2209,37 @@ aa:if the	KH1I7m
 aa:if you	_OJMd0
 aa:if you're	WH:GMQ
 aa:ihr konto	4@AJIo
-aa:ihrem konto	SW@D=J
-aa:il contratto	[GSL>K
+aa:ihrem konto	SW@D=K
+aa:il contratto	[GSL>L
 aa:il nostro	CICE=j
 aa:il {x}	a8T]%M
 aa:im büro	XGV<7V
 aa:im monat	DE8LLl
 aa:importe :	^<GLHM
-aa:in .	BCP?cL
+aa:in .	BCP@cL
 aa:in a	ZF5ILS
 aa:in by	TL=MUL
 aa:in caso	H@VUY>
-aa:in de	R<R3aG
+aa:in de	R<R3aH
 aa:in den	_E>U9O
 aa:in der	-C3aTV
 aa:in höhe	:?JMFi
 aa:in our	aENKBE
-aa:in the	-AKNZa
+aa:in the	,AKNZ]
 aa:in uw	<FTG:a
 aa:in via	CMBG6j
 aa:in your	[F)N1]
 aa:inc .	EJIMMb
-aa:inclu .	ZEI]<H
+aa:inclu .	ZEI]=H
 aa:inclusive .	ZHLa:?
-aa:instead of	dC>NKC
+aa:instead of	dC>MKC
 aa:insurance #	_>YGF>
 aa:insurance payment	9DIMMj
 aa:internet transfer	@MNOO]
 aa:is added	?LHLKd
 aa:is cancell	GLNE;g
 aa:is enclos	FL?NKf
-aa:is er	<a:=@b
+aa:is er	=a:<@b
 aa:is for	YI=L@Z
 aa:is good	IN:JEi
 aa:is het	]B>E2S
@@ -2251,7 +2252,7 @@ aa:is paid	?I>K^S
 aa:is payable	9JIK^Z
 aa:is renew	=Mf_I4
 aa:is the	cEEaB4
-aa:is unpaid	=HKONh
+aa:is unpaid	>HKONh
 aa:is your	_HKX<D
 aa:is ¤	cF;KAC
 aa:ist .	fG=E8J
@@ -2262,30 +2263,30 @@ aa:ist nicht	8=HB]a
 aa:it .	M88S?g
 aa:it back	1BQIZa
 aa:it for	8INKHf
-aa:it goes	7B5@s;
+aa:it goes	7B6@s;
 aa:it in	GL;JVZ
 aa:it is	9HmHX6
 aa:it on	Qb@MFB
 aa:it to	U]:BY>
 aa:it up	=KYMEP
-aa:it was	?LRKDU
+aa:it was	@LRKDU
 aa:j .	7LKNMg
 aa:jaar verlengd	KGNE@Z
 aa:je #	;KDJ6n
-aa:je reken	0aBHHa
+aa:je reken	1aBHHa
 aa:k .	5LAIFm
-aa:keep the	XLYJ]9
-aa:keep your	YKLG>T
+aa:keep the	XLYJa9
+aa:keep your	ZKLG>T
 aa:konto .	PN6K9a
 aa:konto ab	gAKMM=
 aa:konto de	4jNNI?
-aa:kr #	c<CB6@
-aa:kr .	SF@JAQ
-aa:kunt u	9G]>?Z
+aa:kr #	c<CB7@
+aa:kr .	TF@JAP
+aa:kunt u	9G]??Y
 aa:kwh #	<HJNKk
-aa:können sie	DJY@?T
+aa:können sie	DJY@?U
 aa:kündigen .	CKP_E@
-aa:kündigen wir	kLD;L7
+aa:kündigen wir	jLD;L7
 aa:kündigung bedarf	INhJL;
 aa:l #	LOJNCb
 aa:la cuenta	Oa8D6S
@@ -2293,36 +2294,36 @@ aa:la polizza	WK@QCW
 aa:la póliza	cLDJEI
 aa:la salle	@BCJHa
 aa:las #	B7Q^_;
-aa:last .	WJ?IGY
+aa:last .	WJ@IGY
 aa:last day	SEW]S;
-aa:last one	GLUH?[
+aa:last one	GLUG?[
 aa:late fee	ECDIFb
 aa:latest .	WF-X?W
 aa:le #	>95Gq7
 aa:le compte	M_??6Q
-aa:le {x}	Z^3C'U
+aa:le {x}	Z^3B'U
 aa:les parent	FNGN;k
 aa:lo que	:FVDb@
-aa:loan emi	CMKNJb
-aa:look at	GIDI7h
-aa:m #	8D@H1x
+aa:loan emi	CMKNIb
+aa:look at	FIDI6h
+aa:m #	7D@H1y
 aa:m .	%CaDQV
 aa:m {x}	YE7G>V
-aa:maken .	kHKKA8
+aa:maken .	kHKKA9
 aa:may be	eLaI>+
 aa:mediodía .	DHTCi5
 aa:mee .	GLCMAe
 aa:mese .	BYa@5E
 aa:met #	G?NMC_
-aa:met een	>C]5F[
+aa:met een	>C]5FZ
 aa:met {x}	HJ3K>r
 aa:midi .	bC77YE
-aa:midnight on	NN<LFd
+aa:midnight on	NN<LEd
 aa:min #	=JKLCj
 aa:minuit .	AKeX>.
 aa:mit der	8<AXSb
 aa:monday {x}	5MLLJm
-aa:money in	4MBJZ^
+aa:money in	4MBJZ]
 aa:month #	cGJNMB
 aa:month .	L;.HIv
 aa:month to	HNFb>D
@@ -2332,7 +2333,7 @@ aa:must be	AI]K8P
 aa:muy tarde	hA?DF=
 aa:möglich .	;KL<aQ
 aa:n #	iD+IBA
-aa:n .	YH9L<Q
+aa:n .	YH9K<Q
 aa:n page	.JGMIt
 aa:naar de	PE<CYM
 aa:need .	5C9FUl
@@ -2343,7 +2344,7 @@ aa:new one	<GYP>P
 aa:new year	KN<MLg
 aa:next one	?M]MJJ
 aa:nicht .	CGF>Ia
-aa:nicht mehr	7DY>Bf
+aa:nicht mehr	7DY>Be
 aa:niet .	=BPACb
 aa:niet betaald	YN@KMM
 aa:niet meer	:=SZ9W
@@ -2357,7 +2358,7 @@ aa:noch offen	AMKOMd
 aa:non ci	6I5aDe
 aa:non risulta	ELENNa
 aa:non si	JLbVD@
-aa:noon .	1I]IWK
+aa:noon .	0IaIWK
 aa:normal .	@V:MAa
 aa:not a	iMVG@4
 aa:not be	,E:Ebd
@@ -2368,34 +2369,34 @@ aa:now .	6C>MKn
 aa:nr .	GMHNCd
 aa:number .	^LKK@R
 aa:number of	<O:LIk
-aa:o por	PL[Y;0
+aa:o por	PL[Y;/
 aa:of #	d=FE6L
 aa:of it	NM8YHZ
 aa:of rs	aOMOG@
-aa:of the	PO?RaD
+aa:of the	PO?R_D
 aa:of this	>LCNJh
 aa:of your	<ARa2W
-aa:of {x}	hF2NJH
-aa:of ¤	[]SE2E
+aa:of {x}	gF2NJH
+aa:of ¤	[]SF2E
 aa:off .	?;^E>b
 aa:off the	ODJZ;P
 aa:off your	9aYCT<
 aa:offen .	?LIOJh
 aa:offer to	^MW@U8
-aa:ohne abzug	qJJLK/
-aa:om #	+<-Pw3
+aa:ohne abzug	pJJLK/
+aa:om #	,<-Pw3
 aa:on #	>Gh[/G
-aa:on .	JE<fGK
+aa:on .	IE<fGK
 aa:on account	hGDMG<
 aa:on file	;LaMIN
 aa:on for	=A_]LH
 aa:on it	;KJMCk
 aa:on our	LH=LFd
-aa:on the	WX1<EX
+aa:on the	WX2<EX
 aa:on us	7H8A?o
 aa:on we	@jKNK6
-aa:on your	4T=;Lj
-aa:on {x}	UA"aCb
+aa:on your	4T=;Li
+aa:on {x}	UA"aBb
 aa:onder vermeld	bMJLK?
 aa:one .	BL1ETl
 aa:online .	XD>ECR
@@ -2406,8 +2407,8 @@ aa:op de	I:W?QR
 aa:op het	ELEL<g
 aa:op onze	nADBD8
 aa:op uw	%->DB~
-aa:op {x}	SQ@I6a
-aa:open .	CA=J8j
+aa:op {x}	TQ@I6a
+aa:open .	CA>J8j
 aa:open again	7N>NIj
 aa:or by	@LLCZV
 aa:or in	aN][98
@@ -2423,7 +2424,6 @@ aa:otherwise we'll	NI]UE?
 aa:our client	cN[H=;
 aa:our last	OHDH?X
 aa:our standard	@K5LNp
-aa:out .	OIXF@N
 aa:out of	@LNNEa
 aa:over .	8Ja=aN
 aa:over te	c[JI@4
@@ -2434,7 +2434,7 @@ aa:p m	;I?IbG
 aa:pagato il	5LgMJB
 aa:page #	Y?9F:Y
 aa:paid .	aLBK>L
-aa:paid by	DIdNJG
+aa:paid by	DIdNIG
 aa:paid for	QM9HCa
 aa:paid in	BLENHd
 aa:paid {x}	9NOONg
@@ -2454,35 +2454,35 @@ aa:payable {x}	;OONLe
 aa:payable ¤	DKNNNa
 aa:payment #	5EJKEq
 aa:payment .	aC?M]?
-aa:payment by	HGdOO>
-aa:payment on	hHMNI:
+aa:payment by	HGePO>
+aa:payment on	hHMMI:
 aa:per l'anno	CMQX<R
 aa:per lastschrift	9hDHH<
 aa:per maand	<7[GEU
-aa:per un	>IRCI[
-aa:perché il	eM9@@G
+aa:per un	>ISCI[
+aa:perché il	eM:@@G
 aa:permitt .	@LDLBd
 aa:plac go	YNJL<Z
 aa:please .	aD.ARG
 aa:please don't	ULUL>N
 aa:plus tard	a=:aE;
 aa:pm #	<@FKYW
-aa:pm .	LF+[PU
+aa:pm .	MF+[PU
 aa:pm and	BO[K^?
 aa:poi si	DKaD@M
 aa:poi va	DLmIB3
 aa:policy will	^LB^>=
-aa:por #	<7]DHU
+aa:por #	<7aDHU
 aa:por la	?HKF<g
 aa:pour douze	KV>HC_
 aa:pour la	aGB@CU
 aa:pour le	TK@EXM
 aa:pour nous	JL=Z]:
 aa:pour un	CTM_:E
-aa:purch #	?KMOOb
+aa:purch #	?KMOOc
 aa:póliza .	dDZJC4
-aa:que se	XJF?]B
-aa:r #	Na3EMF
+aa:que se	XJG?]B
+aa:r #	Na4EMF
 aa:rata #	S?DFER
 aa:rate .	VLaNL9
 aa:reach us	@NLNGe
@@ -2508,11 +2508,11 @@ aa:rs #	6I:KJp
 aa:rs .	pH>G96
 aa:rt #	FKJNKa
 aa:s .	aE9I4Z
-aa:same as	HBcNID
+aa:same as	IBcNID
 aa:sauf si	JKb?L>
 aa:schrijven we	3g6Z6G
 aa:se aprobó	AHCL;j
-aa:se le	^;YBQ>
+aa:se le	_;YBQ>
 aa:se prorroga	MMeIN>
 aa:se renueva	:GQWBV
 aa:se terminant	GS?KJV
@@ -2531,13 +2531,13 @@ aa:sich nicht	MLdEHC
 aa:sich um	LNY?LN
 aa:sie die	NN>LJd
 aa:siempre .	=T7U]K
-aa:sig purch	?KMOOb
+aa:sig purch	?KMOOc
 aa:sign .	FMKM=a
 aa:sind wir	GKENIf
-aa:six month	?NaJ]J
+aa:six month	?NaK]J
 aa:sluiten we	;FCL]L
 aa:small busines	@MNOO]
-aa:so don't	ZG>L;L
+aa:so don't	ZG>L;M
 aa:so on	P_MOL?
 aa:so please	aB_I/=
 aa:so that	aZ4@a.
@@ -2548,14 +2548,14 @@ aa:so you	UL=K@a
 aa:so you're	;H=MIj
 aa:soir .	9CaPW5
 aa:someone else	WOE@^H
-aa:staff train	GNHOGc
+aa:staff train	GNHNGc
 aa:start of	2M<OOo
 aa:statt .	AIAH%{
 aa:stilzwijgend verlengd	ILcJJ=
 aa:stop .	>Mi=X0
 aa:struck off	@JTJJ^
 aa:su cuenta	:VHL@a
-aa:subject to	>K5KBn
+aa:subject to	?K5KBn
 aa:sun #	GNBMDd
 aa:supply will	bMFLFB
 aa:sur le	I_=@5V
@@ -2565,16 +2565,16 @@ aa:t m	YE7G>V
 aa:take it	MM<:aS
 aa:take place	XN<L>b
 aa:taken .	=EJNMg
-aa:tard .	aE;_P/
+aa:tard .	aD;_P/
 aa:tarde .	fCDD8I
 aa:tax #	7E>MEn
 aa:te maken	kGKKA8
-aa:tell us	4HL^UI
+aa:tell us	4HL^VI
 aa:terug .	@I^LFT
-aa:thank .	5KJMLk
+aa:thank .	4KJMLk
 aa:thank you	I@NGA[
 aa:that .	YFS[;G
-aa:that day	OA@IEZ
+aa:that day	OB@IEZ
 aa:that is	9IXIBb
 aa:that we	ULBCa7
 aa:that you	>GVZ>T
@@ -2587,7 +2587,7 @@ aa:the bank	DJ?KV^
 aa:the book	bL<G<L
 aa:the card	U^aGG2
 aa:the clubhouse	<NMNe?
-aa:the day	dF2B8[
+aa:the day	dF2B9[
 aa:the desk	2KcJEH
 aa:the door	]J1E5]
 aa:the end	HKdZ?6
@@ -2600,8 +2600,8 @@ aa:the last	OUH]4J
 aa:the library	^IBG<U
 aa:the list	PKJE8a
 aa:the matter	mLCKA6
-aa:the money	>HN:gN
-aa:the monthly	@G?NLi
+aa:the money	>IN:gN
+aa:the monthly	@G?NLj
 aa:the morn	?LIMUP
 aa:the new	AEFLCh
 aa:the next	;=aQJL
@@ -2609,36 +2609,36 @@ aa:the old	9G[K>M
 aa:the other	bL?K=D
 aa:the phone	:DiCJ5
 aa:the premium	]K6DaY
-aa:the price	;HIFaW
+aa:the price	;HJFaW
 aa:the rest	b^;LX4
 aa:the same	SaQGR<
 aa:the wait	XMaJB:
 aa:the whole	dF>HBE
-aa:the {x}	EM<NGj
+aa:the {x}	FM<NGj
 aa:the ¤	_A:T;I
 aa:then .	nD?G6@
 aa:then it	@LZKc,
-aa:then on	UOJG=T
+aa:then on	TOJG=U
 aa:then the	0ChH;F
 aa:then you	_JaLE6
 aa:there is	PR8SO]
-aa:there's no	QKS[8R
+aa:there's no	QKSZ8R
 aa:there's noth	=DFOcF
 aa:this time	GJ9DBg
 aa:three month	<KFH;h
 aa:through {x}	<V-HAn
-aa:thru {x}	HJ:MFj
+aa:thru {x}	HJ:MFk
 aa:till #	6J7Jh@
 aa:till {x}	:NaMIS
 aa:time .	aG5K_F
-aa:time :	;L=K1w
+aa:time :	;K=K1w
 aa:time for	ML?LA^
 aa:to #	:F"F5~
 aa:to a	aDaD<B
 aa:to another	;O<QaF
 aa:to avoid	FO]X^8
 aa:to be	aFBCXD
-aa:to cancel	6I9cPW
+aa:to cancel	6I9cQW
 aa:to do	Y>4IYL
 aa:to go	PMfJE8
 aa:to have	LI_G?P
@@ -2650,44 +2650,44 @@ aa:to renew	KN?2oA
 aa:to show	;LJK>f
 aa:to stay	[LWFU>
 aa:to take	SN@[?Z
-aa:to the	aZa9P2
+aa:to the	[Za9P2
 aa:to you	YE7=+f
-aa:to your	-MAG=p
+aa:to your	-NAG=p
 aa:to {x}	.H*IA~
-aa:to ¤	7>LI9n
-aa:tot #	@F<RUO
+aa:to ¤	8>LI9n
+aa:tot #	@G=RUO
 aa:tot en	HJ3K>r
 aa:tot {x}	GH=K:x
 aa:total #	]F4JAa
 aa:total payable	DKNNNa
 aa:train .	HN;OEj
 aa:transfer to	:LNNJf
-aa:tussen #	<B<CQa
+aa:tussen #	<B<CQ[
 aa:two year	?NSJHX
 aa:u #	/D7[<m
 aa:u .	Q>4;[M
-aa:u de	7HRFRY
+aa:u de	8HRFRY
 aa:u een	LMaKAD
 aa:uhr .	*<FSh@
 aa:uhr im	_F=GNJ
 aa:um #	4>>CYW
-aa:un #	<IFKFf
-aa:un an	D<AY8^
-aa:un anno	FDNE?[
-aa:und #	OB5A^I
+aa:un #	;IFKFe
+aa:un an	E<AY8^
+aa:un anno	FDNE@[
+aa:und #	OB5A]I
 aa:und am	XZRG9J
-aa:und geht	FIhJI7
+aa:und geht	EIhJI7
 aa:und verlängert	JJc:FH
 aa:und {x}	TE>IQW
-aa:under the	BKME:c
+aa:under the	BKME;c
 aa:unit #	aF8J4L
 aa:unles terminat	NOjLO8
 aa:unles you	'Uy?;1
 aa:unpaid .	/EGNKt
 aa:unserem konto	fFKDJ=
 aa:untersuchung #	@GMMKc
-aa:until {x}	UH%XTZ
-aa:up .	GHNJ@[
+aa:until {x}	UG%XTZ
+aa:up .	HHNJ@[
 aa:up by	EN@NKe
 aa:up to	;FOKE_
 aa:upi #	1HBLBu
@@ -2698,29 +2698,29 @@ aa:uur .	0;2RTY
 aa:uw reken	GU?HDX
 aa:va avanti	DLmIB3
 aa:valt de	YFaI?8
-aa:van #	QD8:aN
+aa:van #	QD8;[N
 aa:van de	ZZ4U2P
 aa:van je	4W>YGT
 aa:van uw	]aMFA4
 aa:van ¤	KaDL>M
 aa:verlengd .	?@OL<[
 aa:vermeld van	bMJLK?
-aa:versement #	cFGIFD
+aa:versement #	bFGIFD
 aa:via de	aL=7d8
 aa:via mijn	LM]R:?
 aa:visa b	GEAMAh
-aa:visit ¤	>NLOIg
+aa:visit ¤	>NLNIg
 aa:von #	S;29Ac
 aa:von dem	=GKJKe
 aa:von ihnen	XaLZ<,
-aa:von ihrem	aYFJD/
+aa:von ihrem	_YFJD.
 aa:von selbst	CZ@>^Q
 aa:voor de	YD7I7]
 aa:voor {x}	JNMNBa
 aa:vorliegen .	HG9MOa
 aa:votre compte	:UBIEa
 aa:votre contrat	_G7SGI
-aa:vous avez	LKGNMa
+aa:vous avez	LJGNMa
 aa:vous le	bEa>>8
 aa:vous n'avez	YQ=KGN
 aa:want to	YM<MST
@@ -2733,20 +2733,20 @@ aa:we know	EK?Kd@
 aa:we may	PM;KAf
 aa:we need	kKGCF9
 aa:we niet	;B<X<d
-aa:we shall	VGW<LL
+aa:we shall	VGW=LL
 aa:we will	]7Q8JN
 aa:we won't	@K@aE[
 aa:we ¤	=H@DGb
 aa:we'll charge	1a6FIU
-aa:we'll give	8A6C5r
+aa:we'll give	9A6C5r
 aa:we'll have	gK@EO9
 aa:we'll send	MJ?NF[
 aa:we'll take	5BaNa4
 aa:weather permitt	?KBLAf
 aa:week .	;JKMEe
-aa:weg .	EBZL6S
-aa:werden .	,:>DUi
-aa:werken wij	HKDN9i
+aa:weg .	EBZK5S
+aa:werden .	-:>DUi
+aa:werken wij	HKDM9i
 aa:when the	fGSO0B
 aa:when you	YJJM=Q
 aa:when your	GHeMM<
@@ -2762,7 +2762,7 @@ aa:will come	MU3LDc
 aa:will go	WaEMJ@
 aa:will no	JLhJG:
 aa:will not	J8O>XQ
-aa:will renew	ENOaCA
+aa:will renew	ENOaCB
 aa:will stop	DL_<RG
 aa:will then	=KeNEC
 aa:wir #	M?=]BW
@@ -2796,10 +2796,10 @@ aa:y el	;[[H7Q
 aa:y la	OUTH:P
 aa:y las	HJ<IUO
 aa:y le	;?P@VY
-aa:y no	+?]d&B
+aa:y no	+@]d&B
 aa:y que	9I/?We
 aa:y se	R=O88[
-aa:y ya	@IRCFZ
+aa:y ya	@ISCFZ
 aa:y {x}	bC:IFM
 aa:year #	<KYGaD
 aa:year .	PBA:J_
@@ -2809,14 +2809,14 @@ aa:you a	PLDD9a
 aa:you are	OHT^a8
 aa:you asked	8@8HKr
 aa:you can	OF;_a@
-aa:you can't	CL_XP:
+aa:you can't	CM_XP:
 aa:you do	WJ>LGR
 aa:you don't	=AU^EP
 aa:you for	ZVa:/A
 aa:you get	4M5JgL
 aa:you may	6M^D9S
 aa:you must	UMiKC6
-aa:you need	LIHG8c
+aa:you need	MIHG8c
 aa:you on	;J^KFL
 aa:you owe	:JINLi
 aa:you paid	IK:JDa
@@ -2824,92 +2824,92 @@ aa:you pay	^=2?AW
 aa:you the	,_7S8e
 aa:you to	aGhB=0
 aa:you want	TLCBb;
-aa:you were	;G6IAt
+aa:you were	;G6IBt
 aa:you will	8IkDB<
 aa:you wish	<KCVVU
 aa:you won't	UL5b?J
 aa:you would	3KVQDR
 aa:you ¤	.HHLHt
-aa:you'd like	6KPAeA
-aa:you'll be	/I^>d=
+aa:you'd like	6KPBe@
+aa:you'll be	0I^>d=
 aa:your #	:MWN?a
 aa:your .	XK1H@R
 aa:your account	)[FN;c
-aa:your bank	'3;IC}
+aa:your bank	(3;IC}
 aa:your bill	=K[OLM
-aa:your card	Rg"TPH
+aa:your card	Qg"TPI
 aa:your contract	RLaa<4
 aa:your first	8a2A8l
-aa:your licence	_M^KI8
+aa:your licence	^M_KI8
 aa:your money	@MURWC
 aa:your new	Ca2IJe
-aa:your next	>K5KXa
+aa:your next	?K5KXa
 aa:your old	7F^G=N
 aa:your payment	AFcONJ
 aa:your plan	aB;>AW
 aa:your policy	]L?XU=
 aa:your supply	dLDKEB
 aa:zijn .	R?3S^@
-aa:zijn wij	DI>J1m
+aa:zijn wij	DI>J0n
 aa:zu .	?I:H9n
 aa:zu entrichten	[J>ICL
 aa:zu überweisen	^]JLK8
-aa:zurück .	1H85oM
+aa:zurück .	0H85oM
 aa:zwischen #	7B3@^M
-aa:{x} #	<>&OwI
-aa:{x} .	oU,QAO
+aa:{x} #	7>&SwI
+aa:{x} .	oU,Q@O
 aa:{x} ;	RCOV8V
-aa:{x} ?	uH<?L(
-aa:{x} a	Q?<Xn+
-aa:{x} alle	AIDJcA
+aa:{x} ?	tH<?L(
+aa:{x} a	R?<Wn+
+aa:{x} alle	AIDJbA
 aa:{x} and	aP=N7M
 aa:{x} as	AOcKP@
 aa:{x} at	GK<M]L
-aa:{x} chf	IFKNJb
+aa:{x} chf	IFKNJc
 aa:{x} con	ILKM5n
-aa:{x} de	DHFLi;
-aa:{x} e	>LILEf
+aa:{x} de	DHFLh;
+aa:{x} e	=LILEf
 aa:{x} en	f<Y:C@
-aa:{x} for	4KHL]Z
+aa:{x} for	4KIL]Z
 aa:{x} is	>LINFh
 aa:{x} la	XH=IAa
 aa:{x} le	J9]]IB
-aa:{x} nur	HOMOAd
-aa:{x} om	FLGHh;
+aa:{x} nur	IOMO@d
+aa:{x} om	FLGHh:
 aa:{x} ore	GFHGf=
 aa:{x} page	BOOONa
 aa:{x} por	0H:LJw
-aa:{x} so	;MKOIi
+aa:{x} so	<MKOIh
 aa:{x} to	COKN=l
-aa:{x} total	BL"NK|
+aa:{x} total	BL"NK}
 aa:{x} und	dE@JSC
 aa:{x} we	LM?ONf
 aa:{x} y	^C4U=O
 aa:{x} {x}	ad0@%G
 aa:{x} ¤	";IJG~
 aa:{x} à	aI6Fs+
-aa:{x} è	^L>A>R
+aa:{x} è	_L>A>R
 aa:{x} ⏎	1LEMBs
-aa:¤ #	QRAA=e
+aa:¤ #	PRAA=f
 aa:¤ .	YWI7PK
 aa:¤ am	aMNOMC
-aa:¤ bezahlt	=KNOOc
-aa:¤ im	BD9LIl
-aa:¤ offen	h<LMM;
+aa:¤ bezahlt	<KNOOc
+aa:¤ im	AD9LIl
+aa:¤ offen	h<LMM<
 aa:¤ payé	<MNOOe
-aa:¤ {x}	HAaJEH
+aa:¤ {x}	IAaJEG
 aa:à #	3;KS_N
-aa:à la	;@5HFn
+aa:à la	;@5HFm
 aa:à minuit	;BoR@-
 aa:à votre	a8@a8?
 aa:über #	JNaM>A
 aa:überweisen .	iaCF?2
-aa:überwiesen .	A<DLLg
+aa:überwiesen .	A=DLLg
 aa:⏎ #	mDUB)=
 aa:⏎ ¤	qT;I@+
-b0:!	6GTH4i
-b0:#	^S<B6[
-b0:.	VWR@)R
+b0:!	6GSH4i
+b0:#	_S<B6[
+b0:.	VXR@)S
 b0:a	R7LK"a
 b0:ab	/)C?;~
 b0:abbuchung	ZU=GG8
@@ -2921,9 +2921,9 @@ b0:account	I21FAo
 b0:actual	GI:LIl
 b0:addebito	FfHKJ9
 b0:added	9G@LEl
-b0:admitt	HLBNIe
+b0:admitt	ILBNId
 b0:after	P?_9=O
-b0:again	XGEL7Y
+b0:again	XGEL8Y
 b0:agm	<H@FAe
 b0:al	N>VFLR
 b0:almansa	bGLLL?
@@ -2931,7 +2931,7 @@ b0:am	NQQD;Y
 b0:amount	Y2FGER
 b0:and	=K#GC}
 b0:anterior	BKMNJa
-b0:approv	7BAMEm
+b0:approv	7CAMEm
 b0:arequipa	AF@LEj
 b0:around	07KD.q
 b0:arriv	8HEL;p
@@ -2941,12 +2941,12 @@ b0:as	>LlLE5
 b0:at	:=6D<u
 b0:au	C<WB@^
 b0:ausgestellt	IJCMKf
-b0:autumn	?JNMMc
+b0:autumn	>JNMMd
 b0:avant	JE?Y<Y
 b0:award	DI4H@j
-b0:b	5BDJ4j
+b0:b	6BDJ4j
 b0:back	.:0CAz
-b0:balance	*<CIH~
+b0:balance	*=CIG~
 b0:bank	21?J9{
 b0:be	REZL=J
 b0:bedrag	M:OMMZ
@@ -2959,12 +2959,12 @@ b0:being	EC[J?O
 b0:bellinzona	AH>MEl
 b0:bestellt	BIFLGh
 b0:betaaldatum	OP9@BR
-b0:betrag	I^DHF5
+b0:betrag	I^EHF5
 b0:between	;H9K?x
 b0:beyond	?MeID>
 b0:bezahlt	DJ1LHl
 b0:bill	WC?JIP
-b0:bis	M9TF[J
+b0:bis	M9TGaJ
 b0:biscuit	GHKMGc
 b0:bonifico	iAKMK9
 b0:book	ZC3J7^
@@ -2972,19 +2972,19 @@ b0:born	EHCIFi
 b0:bought	7C5IA{
 b0:busines	iMDKH<
 b0:by	_>BJhB
-b0:c	JL@NJb
+b0:c	JL@NJc
 b0:caducidad	BElKJ0
 b0:call	YF:E@Y
 b0:camp	GKDI=j
-b0:card	,FCKKs
+b0:card	-FCKKs
 b0:cash	5JLNLl
 b0:charg	MR7GGT
-b0:charge	GH=HGd
+b0:charge	GH>HGd
 b0:check	,A4I[N
 b0:chf	e5CJ5Q
 b0:clos	U6R;OL
-b0:close	SE=Cd=
-b0:collect	8XDL:f
+b0:close	SE=Cd>
+b0:collect	9XDL:f
 b0:collection	aT>JGA
 b0:commenc	CG*HBt
 b0:commencement	MLGM;j
@@ -3003,9 +3003,9 @@ b0:dall	EJEH=f
 b0:data	-V8H6e
 b0:date	^LKA9R
 b0:dated	KB8D=m
-b0:datum	O?9=gC
+b0:datum	O?8=gC
 b0:day	R=O0,^
-b0:days	hF:LB?
+b0:days	hF:LB>
 b0:de	HV28-p
 b0:deadline	]85,QO
 b0:debit	Sc<F/'
@@ -3025,44 +3025,44 @@ b0:died	FKHLEa
 b0:dienstag	:@9Bk:
 b0:dinsdag	JH;Bn8
 b0:discharg	CLBNGh
-b0:do	^,J.@O
+b0:do	^,K.@O
 b0:dob	DF;K?s
 b0:donderdag	W<8BaC
-b0:done	7B,F8w
+b0:done	7B-F8w
 b0:du	-U.E8~
-b0:due	SN4=fD
+b0:due	SN4=fE
 b0:dû	5_DIEK
 b0:e	@B_J[D
-b0:efecto	;D?K=l
-b0:effective	+="B7~
+b0:efecto	;D?L=l
+b0:effective	,="B7~
 b0:einddatum	CCqF=0
-b0:einschließlich	RIF_O9
-b0:eintritt	BG?MFl
+b0:einschließlich	SIF_O9
+b0:eintritt	BG?MGl
 b0:el	JONACa
 b0:emessa	KMLMCc
 b0:emisión	<D:JDv
 b0:emissione	EC<L?k
-b0:emitida	ADDLFf
-b0:en	KX.=UX
+b0:emitida	ADDLEf
+b0:en	KX.=TX
 b0:end	2?F7?j
 b0:ende	BHvLG)
 b0:ended	.E(HH~
 b0:ending	V,a:7G
 b0:ends	2<i7AG
-b0:entregado	HIINFb
+b0:entregado	IIINFb
 b0:entro	T-NaX0
 b0:er	V@2V.X
 b0:erhalten	9FKLJh
-b0:et	JA<KSZ
+b0:et	JA<KTZ
 b0:eur	p8II@3
 b0:euro	W"6E9d
 b0:even	EKJL<g
 b0:exp	39p?5;
-b0:expect	b@?L@E
+b0:expect	c@?L@D
 b0:expedición	ILFNHd
 b0:expir	*1T<4]
 b0:expire	H;iE67
-b0:expiry	3AaECJ
+b0:expiry	3AaFCJ
 b0:facture	DANNNe
 b0:factuurdatum	1@DHAu
 b0:fakturadatum	;G@JBm
@@ -3070,12 +3070,12 @@ b0:fattura	8a?JIP
 b0:fecha	MW%<dB
 b0:fin	/FWEGO
 b0:fine	oJ8IC7
-b0:finish	2:^C4Q
+b0:finish	2:^C5Q
 b0:fitt	BJ?MFk
 b0:follow	VeINM7
 b0:for	LY"=Ka
 b0:fr	=36>dG
-b0:freitag	RD5^VC
+b0:freitag	RD6^VC
 b0:fri	Y8+Ha>
 b0:friday	T=[QU?
 b0:frist	OB8<9]
@@ -3084,21 +3084,21 @@ b0:full	2KKNLo
 b0:fund	IMCMKc
 b0:fällig	@aB?HZ
 b0:fälligkeit	BaS>"T
-b0:fälligkeiten	u2AC22
+b0:fälligkeiten	t2AC22
 b0:garantie	IEgJL9
 b0:gebühren	W7JGJO
 b0:geplaatst	EKDNFe
-b0:giorno	7>O;RT
+b0:giorno	7>O;ST
 b0:giovedì	P?9P_D
 b0:given	8H8G7t
 b0:grant	>G+H?x
 b0:gültig	KI.LIr
-b0:hall	;KKNTY
-b0:hasta	O2aY"G
-b0:held	GNMNFb
+b0:hall	<KKNTY
+b0:hasta	N2aY"G
+b0:held	GNMNFa
 b0:home	JF=L4d
 b0:importe	X=DHGR
-b0:importo	]cHEG-
+b0:importo	]cHFG-
 b0:in	^A0H%^
 b0:ingang	KJJNEb
 b0:ingangsdatum	EB9JCo
@@ -3107,7 +3107,7 @@ b0:inspect	BI5HBl
 b0:install	=<BICg
 b0:instalment	cDBECB
 b0:insurance	DE*LBr
-b0:invoice	G@KLDh
+b0:invoice	G@KLEh
 b0:is	WD<O8^
 b0:issu	3D3GC~
 b0:issue	aFQHFC
@@ -3120,23 +3120,23 @@ b0:jusqu'au	H.SWDU
 b0:k	>KXLGO
 b0:kaufdatum	JLDNIe
 b0:kontostand	CCDK>j
-b0:kč	cD@J?A
+b0:kč	cD@I?A
 b0:l	J=MFVS
 b0:laatste	iIJED6
 b0:laps	EIqJD1
 b0:larkmobile	EA?IAr
 b0:latest	cG<D>E
 b0:le	NGIECd
-b0:leav	:CFJ:m
+b0:leav	:CFJ;m
 b0:left	LN6O>m
 b0:lesson	=A@GV[
 b0:limite	WI@@LM
-b0:lundi	BKA]8_
+b0:lundi	CKA]8_
 b0:lune	CBICcE
 b0:lunedì	EE;AYO
 b0:längsten	aEAECM
-b0:lì	GICNHf
-b0:m	N6YNXB
+b0:lì	GICNIf
+b0:m	N6YNYB
 b0:ma	DD<=aQ
 b0:maandag	AE9ZQU
 b0:made	;HDK8r
@@ -3145,17 +3145,17 @@ b0:mail	5B.7<|
 b0:mardi	2<0AiD
 b0:mart	F=3?aM
 b0:martedì	V>T@Z@
-b0:meet	QDAI"p
+b0:meet	RDAI"p
 b0:mercoledì	P?9TZI
-b0:mercredi	@FPHhB
+b0:mercredi	@FOHhB
 b0:mi	E@;4YT
 b0:midnight	YG=G<W
 b0:mit	4<a@3S
 b0:mittwoch	Y@6R_@
 b0:miércol	=D:Ti;
-b0:mon	L=.;j>
+b0:mon	K=.;j>
 b0:monday	WI=FRP
-b0:montanari	=GIMHh
+b0:montanari	<GIMHh
 b0:montant	a3IK>S
 b0:month	>KLIC]
 b0:mulhearne	BHLMKb
@@ -3167,10 +3167,10 @@ b0:office	=GAG?n
 b0:on	PNRB?c
 b0:one	IC=L@b
 b0:ontvangen	7<DJDq
-b0:op	FYT=5a
+b0:op	FYT?4a
 b0:open	0DED(z
 b0:or	(B*AU}
-b0:order	:@FMGi
+b0:order	:AFMGi
 b0:out	GEQ;"Z
 b0:over	6HJI=b
 b0:owe	8LKNNk
@@ -3184,9 +3184,9 @@ b0:pasado	AB=MHj
 b0:pass	9E+I=x
 b0:past	YFcJF6
 b0:pay	S;@FIT
-b0:payable	]&:D?K
+b0:payable	^&:D?K
 b0:payment	LI8A>[
-b0:per	%P[-:o
+b0:per	%P[-;n
 b0:period	JH&GI~
 b0:periode	aF?FFH
 b0:periodo	DFCIHh
@@ -3198,14 +3198,14 @@ b0:pm	IF]?@S
 b0:post	=JGICe
 b0:prepar	=G@JEo
 b0:print	2C2A=z
-b0:process	IKKNLa
+b0:process	IJKNLa
 b0:próximo	QSa[=1
 b0:purchas	DH<LEj
 b0:quartal	[a?>;/
 b0:rate	aT>ED;
 b0:read	6>[I&[
 b0:receipt	FMJM6m
-b0:receiv	0<EIA~
+b0:receiv	0<EIB~
 b0:rechnungsdatum	+=EIEw
 b0:recibo	Xf<JL7
 b0:reg	GNLODd
@@ -3216,8 +3216,8 @@ b0:report	HKANCj
 b0:request	JJID>d
 b0:return	GJ9KN[
 b0:review	CFFN7m
-b0:rond	H_1<:X
-b0:rosenmontag	DKDL3n
+b0:rond	H_2<:X
+b0:rosenmontag	DKDL2o
 b0:runs	4b9MJS
 b0:sa	GH?KZM
 b0:sabato	:9K:i>
@@ -3229,7 +3229,7 @@ b0:samstag	V@23SV
 b0:sat	P9"<fD
 b0:saturday	[F=?a?
 b0:say	jHFB79
-b0:says	0=jG=E
+b0:says	0=jG>E
 b0:scade	><MJ:[
 b0:scadenza	fPH-8:
 b0:schedul	7j?HF<
@@ -3239,22 +3239,22 @@ b0:seit	A>8ACq
 b0:sent	DDIKAf
 b0:servic	EH:HAj
 b0:service	>FXHXC
-b0:session	aLJN6W
+b0:session	]LJN6W
 b0:shop	<GaLKH
 b0:sign	8F9F6n
-b0:since	7E"H>~
-b0:sind	0@+A,~
+b0:since	7E"I?~
+b0:sind	0?+A,~
 b0:so	oB+S+Q
 b0:spätesten	Z>VJFC
-b0:stand	??(B9z
+b0:stand	??(B8z
 b0:start	@>"?C~
 b0:statement	A@DK@n
-b0:summe	R.IFDX
+b0:summe	S.IFDX
 b0:sun	9>3E]R
 b0:sunday	a97Tc<
 b0:sur	>^TJ:M
 b0:swept	FLGMHe
-b0:sábado	AF<HbH
+b0:sábado	AF=HbH
 b0:taken	989J<w
 b0:tard	hMLIF;
 b0:tarjeta	5HFMJe
@@ -3273,8 +3273,8 @@ b0:thu	;DEE_J
 b0:thur	A<N@WS
 b0:thursday	a;7Vk1
 b0:ticket	4>)Cl@
-b0:til	9K[KFZ
-b0:till	U=V8-V
+b0:til	9K[KF[
+b0:till	U=V9-V
 b0:time	TH7J6b
 b0:to	"?}?9M
 b0:today	DK@NLf
@@ -3286,12 +3286,12 @@ b0:tue	9D7GeG
 b0:tues	_C7EXF
 b0:tuesday	C9;RfL
 b0:tussen	GHGH0p
-b0:uiterlijk	d4=VP<
-b0:und	CD6JQk
+b0:uiterlijk	e4=VP<
+b0:und	BD6JQk
 b0:until	<=g@DR
 b0:up	U6]ALB
 b0:upto	a=SF8H
-b0:us	MB>><a
+b0:us	MB>>;a
 b0:utrecht	FF<KCh
 b0:valid	DI/JDr
 b0:valuta	J]:HAN
@@ -3307,76 +3307,75 @@ b0:vertragsende	G@_^C+
 b0:vervaldag	cT.>=J
 b0:vervaldatum	C[O=<P
 b0:vervalt	T;YHEI
-b0:verzonden	>GCMEl
-b0:viern	aD6]Z-
+b0:verzonden	>GCMDl
+b0:viern	bD6]Z-
 b0:visit	4E9GNa
 b0:visita	II<K2n
 b0:voldaan	=DLNMe
 b0:vom	;B*HL~
-b0:von	GL=NIe
+b0:von	HL=NIe
 b0:voor	eB5M];
 b0:voraussichtlich	EE@MDg
-b0:vorauszahlungen	r8GGI/
+b0:vorauszahlungen	r8GGJ/
 b0:vr	AAH>N]
-b0:vrijdag	R3V@b;
-b0:vóór	L2>OhE
+b0:vrijdag	R3WAa<
+b0:vóór	L2?OhE
 b0:was	9MEL?r
 b0:wed	T:.>aL
 b0:wednesday	V?2JcI
 b0:when	.@^I@^
-b0:wo	@E:AXS
-b0:woensdag	=GNWZC
+b0:wo	AE:AXS
+b0:woensdag	>HPPaE
 b0:y	SA:IFa
 b0:year	LB]E9N
-b0:you	M2.?,g
+b0:you	M2.?,f
 b0:your	RB;J<[
 b0:za	VC:>aD
 b0:zahlungsziel	k5;BA8
 b0:zaragoza	CF@MFf
-b0:zaterdag	T<87g>
+b0:zaterdag	S<87g>
 b0:zeitraum	DHLKIi
-b0:zo	LA7ESU
-b0:zondag	7AGbi2
+b0:zo	L@7ESU
+b0:zondag	7AGbh2
 b0:zum	LB]=FW
-b0:{x}	WHsLP*
+b0:{x}	WHrLQ*
 b0:¤	XS(FDI
 b0:º	^_=J>/
 b0:échéance	=^Q;6V
 b0:énergie	GIFKFh
-b1:#	[O?ENV
+b1:#	[O?DNV
 b1:%	=?nGCB
-b1:.	@S[AOS
-b1::	9OE<dS
+b1::	:PE<dR
 b1:;	5@V8Oa
 b1:a	C(HFCh
 b1:abbuchung	Nh8E?1
-b1:ablauf	XBTE9L
-b1:abonnement	8I9h=T
+b1:ablauf	XBTE9K
+b1:abonnement	9I9h=T
 b1:abono	DDILLd
-b1:abrechnung	GLGNMa
+b1:abrechnung	GLGNNa
 b1:abzug	dHHJJ=
 b1:acaba	Q9s>1-
 b1:accept	NB?>h7
 b1:acces	FH[@EI
-b1:account	T]IM0O
+b1:account	T]IN0O
 b1:acheté	JLGOLa
 b1:active	?@^G?L
 b1:actual	EH8DEn
-b1:addebitata	AQ@LC[
+b1:addebitata	BQ@LC[
 b1:addebito	>N?HFX
 b1:added	<CBNGe
 b1:af	-bZ<S>
 b1:agm	SG<F2^
 b1:agreement	:GB<Y^
 b1:ahead	dKGMCE
-b1:al	4?5E9z
-b1:all	8[8G3e
+b1:al	4?5E8z
+b1:all	9[8G3e
 b1:allow	9K9LFl
 b1:also	^QO]81
 b1:alta	>DGLHc
 b1:am	X#NUaF
 b1:amount	a:FIGL
-b1:an	;>BB7l
+b1:an	;>BB6l
 b1:and	N7UOKN
 b1:annual	DKFM=h
 b1:annuelle	F;XE<T
@@ -3416,7 +3415,7 @@ b1:avant	a,FUa<
 b1:avez	^G4G])
 b1:avviso	=@:EGm
 b1:away	I2UD:Z
-b1:b	/BaG,N
+b1:b	/BaF,N
 b1:back	P>QIVH
 b1:bail	IJaLLB
 b1:balance	PJ9H9]
@@ -3429,7 +3428,7 @@ b1:bedrag	RG@E=[
 b1:before	LD3YQX
 b1:befristet	<ET>4W
 b1:began	BH/JCv
-b1:begin	3C(HL{
+b1:begin	3C(HL|
 b1:beginn	=DAIWR
 b1:beginnt	IK6MHm
 b1:begleichen	jJNNM7
@@ -3452,14 +3451,14 @@ b1:board	=K@LaT
 b1:boiler	>K6KPa
 b1:bon	<D_J;P
 b1:bonifico	JCBLJa
-b1:book	=>M@<i
+b1:book	=>MA<i
 b1:booster	8>;H^]
 b1:born	GLFMIb
 b1:both	TJDK<]
 b1:bought	AF9NLl
 b1:brest	KKCMFb
 b1:brief	KGCHEf
-b1:by	XS4RAR
+b1:by	XS5RAR
 b1:c	-TNK9a
 b1:caduca	16mC5A
 b1:call	8DQZ3f
@@ -3467,9 +3466,9 @@ b1:came	?MGOJd
 b1:canada	LGi;=3
 b1:cancel	8F2f_.
 b1:cancell	5B?d<Z
-b1:cancellation	;D8UWQ
+b1:cancellation	;D8UWP
 b1:canone	@BIMKj
-b1:card	Y=IK1Z
+b1:card	Y=HK1Z
 b1:cargo	RV@JDG
 b1:carta	Ci[BE4
 b1:carte	8g<GHE
@@ -3481,12 +3480,12 @@ b1:chang	WHOJ:N
 b1:change	9CWGVK
 b1:charg	Oa3;=N
 b1:charge	H)PC5i
-b1:check	f6RA'M
+b1:check	g6RA'M
 b1:chiuso	DJCJCe
 b1:choose	CJ@GaE
 b1:christma	OG;C>]
 b1:chèque	@=LMKg
-b1:cierra	Q8d@8E
+b1:cierra	Q8d@7E
 b1:cita	;AEH^O
 b1:claim	8^9HbH
 b1:clas	5CaFUF
@@ -3507,7 +3506,7 @@ b1:commande	JFHMIf
 b1:commenc	BJ-MIu
 b1:commence	FI2I[Z
 b1:complet	4GmI;A
-b1:complete	;LZL?U
+b1:complete	;LZL>U
 b1:compra	FG=NDm
 b1:compte	SR?A;O
 b1:compter	887H=z
@@ -3545,9 +3544,9 @@ b1:d'ici	f)>XU8
 b1:da	7D5DGm
 b1:dagteken	CJDMFj
 b1:dal	KF:HCk
-b1:dan	4FURd+
+b1:dan	5FUQd+
 b1:dance	EJCKFh
-b1:das	CI;CAi
+b1:das	BI;CAi
 b1:dat	X=Ka5C
 b1:data	^T.BMJ
 b1:dated	MHTJ?W
@@ -3555,10 +3554,10 @@ b1:datum	G58@Qc
 b1:day	SYGQ5V
 b1:days	2:N>0u
 b1:dd	?K?M?m
-b1:de	aANB<O
+b1:de	aANC<O
 b1:deadline	IA7Kg:
-b1:deal	;D_IDK
-b1:debit	HZ3@PN
+b1:deal	;D^IDJ
+b1:debit	GZ3@PN
 b1:decision	;KCIV]
 b1:declaration	AF3HVk
 b1:decorrenza	LKANEg
@@ -3570,13 +3569,13 @@ b1:demand	aJEIEF
 b1:deposit	;W8GY^
 b1:depui	.A2E7~
 b1:der	K/W?YH
-b1:dernier	;F5;Cq
+b1:dernier	:E5;Cq
 b1:des	jBBF0@
 b1:desde	8G"B?~
 b1:detail	1GiId4
 b1:di	XFJ["]
 b1:dicht	HLCLCc
-b1:die	3[QYa@
+b1:die	2[QY[@
 b1:dies	UCiI:8
 b1:direct	P[IM@F
 b1:disappear	:@]J]>
@@ -3587,7 +3586,7 @@ b1:dob	>HDKDn
 b1:done	5CWFaQ
 b1:door	O]E;.P
 b1:dose	;HCKXS
-b1:down	%ADG6u
+b1:down	&ADG6u
 b1:draw	:G@NBn
 b1:drie	cCJKIA
 b1:dt	_?8J<Q
@@ -3603,16 +3602,16 @@ b1:día	8@3WaK
 b1:dû	U6GL@T
 b1:e	oK)E7B
 b1:early	@LBNLc
-b1:eerste	BaKK:L
+b1:eerste	BaKL:L
 b1:efecto	<CG?>d
-b1:effect	/CdC>K
+b1:effect	/CdC>L
 b1:effective	aI3KCN
 b1:ein	U^DEZ4
 b1:einddatum	@?]GAH
 b1:einde	GIeGD>
 b1:eindigt	S<SC@Q
 b1:einlösbar	9Da?SB
-b1:el	UIDae7
+b1:el	UIDae8
 b1:emessa	GFHMGc
 b1:emesso	@CCLAe
 b1:emisión	@H:LDr
@@ -3627,26 +3626,26 @@ b1:endet	1;_N9I
 b1:ends	)<fN3J
 b1:entre	@FEJ1t
 b1:entrega	@E<IDi
-b1:entrichten	jHGKH4
+b1:entrichten	jHGLH4
 b1:entro	a0@U^<
 b1:entry	7JZK=O
 b1:envelope	fLHLS5
-b1:er	U.7L2_
+b1:er	U.7K2_
 b1:erfolgt	;XJKJa
-b1:erlischt	?BeaA1
+b1:erlischt	?BeaA0
 b1:erstellt	AJANDg
 b1:erstmal	Eh@LL9
 b1:est	aFULa5
 b1:estimat	JMDK>_
 b1:et	QW4Ea>
 b1:eur	aV8D>H
-b1:euro	NX9EAU
+b1:euro	NX9EAV
 b1:even	^J:<]B
 b1:exam	4E@HbJ
 b1:examination	8I9JaU
-b1:exchange	CNLNFc
+b1:exchange	DNLNFb
 b1:exigible	mL8E=6
-b1:exp	7>eD=D
+b1:exp	7>eD=C
 b1:expect	fGBK8A
 b1:expir	A@_D:M
 b1:expiration	4?pH=9
@@ -3654,7 +3653,7 @@ b1:expire	+9UC_J
 b1:expiry	8@aC>I
 b1:factura	W:CI=S
 b1:facture	C>KMJo
-b1:factuur	7>HMGs
+b1:factuur	7>HMGr
 b1:fait	DI>LAj
 b1:faktor	CIMMLa
 b1:fall	a9.C7K
@@ -3674,7 +3673,7 @@ b1:final	a;bF=8
 b1:finaliza	JJhLL6
 b1:fine	WBaB9>
 b1:finisce	>4qA66
-b1:finish	">q@0H
+b1:finish	">q@/H
 b1:finit	F@kEB5
 b1:fino	Q6VULG
 b1:first	Oc"=GM
@@ -3686,14 +3685,14 @@ b1:follow	HR5G2a
 b1:for	R7P<ZJ
 b1:force	9D[F>S
 b1:form	T?/PPS
-b1:forward	AFKLEe
+b1:forward	AFKKEe
 b1:frai	;J0TaB
 b1:free	Y?8DH_
 b1:from	J9(C1u
 b1:frühesten	Cf>EEO
-b1:full	W>5HVP
+b1:full	X>5HUO
 b1:fund	AHZC4a
-b1:fällig	XXJ@P9
+b1:fällig	XXJ@P8
 b1:fälligkeit	b+QC0M
 b1:fälligkeiten	bHKMLC
 b1:fälligkeitstag	S??HAU
@@ -3707,31 +3706,31 @@ b1:geht	8:nO9?
 b1:gekauft	BFFNHb
 b1:geld	aT;A9P
 b1:geldig	ACXE?T
-b1:geldt	=IVH[@
+b1:geldt	=IVHZ@
 b1:geliefert	AHCMGi
 b1:geschlossen	AIkE78
-b1:gesloten	JICMCg
-b1:gilt	8ET75^
-b1:ging	;?AKBk
+b1:gesloten	JIDMDg
+b1:gilt	7ET75^
+b1:ging	<?AKBk
 b1:given	_I9B8Q
 b1:go	e:EC3T
 b1:going	XK_MB>
 b1:gone	9FPJ>^
-b1:good	>9^>BP
+b1:good	>9^>BQ
 b1:graag	aB>@Y3
 b1:grace	dIFDL9
 b1:gültig	AFNB9_
 b1:h	FG]I1R
 b1:haben	YK=>=[
 b1:had	>L>ESi
-b1:half	[U:D2M
+b1:half	[U;D2M
 b1:hall	CG>IFe
 b1:hand	NA@]FX
 b1:harbour	@G;E=p
 b1:has	)L->]]
 b1:hasta	W.OTZA
 b1:hat	@H=H<l
-b1:have	kC6_K8
+b1:have	kC6_K7
 b1:hear	HK?GT[
 b1:held	a@+H/S
 b1:here	lH>CEF
@@ -3740,7 +3739,7 @@ b1:het	b3CTP>
 b1:him	JLFJ?[
 b1:hire	:LVLD^
 b1:hold	=FbC2K
-b1:home	RG3I[L
+b1:home	QG3I[L
 b1:honour	[KWJ=>
 b1:hour	LJIK>c
 b1:hut	BMLNaB
@@ -3755,9 +3754,9 @@ b1:inicio	JJGL8l
 b1:inizio	FI;K@l
 b1:inspection	CJ5MeR
 b1:instalment	SR8FGS
-b1:insurance	;FJFHa
+b1:insurance	;FKFHa
 b1:invoice	GA>GEg
-b1:is	N7>K]P
+b1:is	N7>K^P
 b1:issu	AI2JAz
 b1:issue	,FUJFa
 b1:ist	P2?D[U
@@ -3773,24 +3772,24 @@ b1:judgment	CLLOMa
 b1:junta	->?IFo
 b1:jusqu'au	>H]cI,
 b1:just	PR3FEX
-b1:kan	U@=QNR
-b1:keer	LSIL9a
-b1:keys	?GdLP@
+b1:kan	U@=QMS
+b1:keer	MSIL9a
+b1:keys	?GdLO@
 b1:kitchen	[I6EXR
-b1:klaar	;]9>8a
-b1:know	/HRQa1
-b1:kommt	8M6ERY
+b1:klaar	;]:>8a
+b1:know	0HRQa1
+b1:kommt	8M7ERX
 b1:komt	[84CKU
-b1:konto	jB8>:D
+b1:konto	kB7>:D
 b1:kontostand	FLLOJa
 b1:kr	[H:JAJ
 b1:ksh	mB>ML4
 b1:kündbar	>>Le<1
-b1:kündigung	CI8^BW
+b1:kündigung	CI8]BW
 b1:kündigungstermin	GK>aJD
 b1:l	AH7KGm
 b1:la	,(FNOf
-b1:laatst	6E?]6a
+b1:laatst	6E@]6]
 b1:laatste	R3EUQM
 b1:lady	SL;KFX
 b1:laps	1BND?^
@@ -3801,17 +3800,17 @@ b1:later	VATLV@
 b1:latest	QJU<VA
 b1:laufzeit	EH_5<P
 b1:lausanne	IKFLHb
-b1:le	G4AXs8
+b1:le	G4AXr8
 b1:lease	0@O<ZQ
 b1:leav	/>2EOh
 b1:leave	4=BZ5f
 b1:lectura	GIJNIb
 b1:left	GGaI=L
-b1:les	<?^HJM
+b1:les	=@^HJL
 b1:lesson	R?WGb<
 b1:letter	;E<AQh
 b1:letzter	Q6P>6W
-b1:lieu	?b:G?U
+b1:lieu	?b:F?U
 b1:line	@KdHAB
 b1:list	:FW;E]
 b1:live	BK=KEf
@@ -3820,11 +3819,11 @@ b1:loan	QH;G7a
 b1:lock	4:WAd>
 b1:lodg	LC;M^O
 b1:loi	HHCLEe
-b1:loopt	9=UA=V
+b1:loopt	9>UB=V
 b1:lost	>HcIIF
 b1:lot	XLLM@S
 b1:lyon	GJDNHf
-b1:läuft	?7Y9;S
+b1:läuft	?8Y9;S
 b1:m	V=V]/B
 b1:maanden	HLfNL9
 b1:made	;D1EXh
@@ -3832,20 +3831,20 @@ b1:mahnung	BJEMEd
 b1:mail	1?)K;w
 b1:make	EJAMDd
 b1:matur	;GlKD8
-b1:maturity	0CkF?<
+b1:maturity	0CkF?=
 b1:me	NH3FBc
 b1:meet	VB>G,b
 b1:member	E>a@7Q
-b1:met	>:Sg9S
+b1:met	>:Sh9S
 b1:meter	?EWJJT
-b1:mich	YKCE8R
-b1:midnight	MFbF;D
+b1:mich	YKDE8R
+b1:midnight	MFbF<D
 b1:minut	CLDNGg
 b1:mit	B8XLG]
 b1:moet	gFGY45
 b1:monate	FIY@GN
 b1:monaten	IMfFM>
-b1:money	fDH8-L
+b1:money	fDH8-K
 b1:montant	BlEEF1
 b1:month	G=D74n
 b1:monthly	aFLOOD
@@ -3860,52 +3859,52 @@ b1:must	[L8>AU
 b1:möglich	7B4][U
 b1:n	fk'D<.
 b1:nac	DJANEg
-b1:name	6HVFG^
+b1:name	6HVFG]
 b1:namur	FIBMHf
 b1:nata	GGBICg
 b1:nato	HIGLCd
-b1:nd	JT=JGV
+b1:nd	JT=JHV
 b1:need	L:^/MJ
 b1:netto	hFILL?
 b1:new	;U_LEP
 b1:next	g;>9UD
-b1:nicht	oD7I;=
-b1:niet	[C0YIO
-b1:night	6E:IaN
+b1:nicht	oD7I;>
+b1:niet	[C0YIP
+b1:night	6E:IaO
 b1:no	0HMa-]
-b1:noch	.ET6L[
+b1:noch	-ET6L[
 b1:nog	RH:8(q
-b1:non	cMEUF=
+b1:non	cMEUF>
 b1:noon	PEaOW=
 b1:not	dI/A8_
 b1:nota	IIMOMa
 b1:noth	=LELCh
 b1:notice	/CQWPQ
 b1:notificato	HGEIDe
-b1:now	OC=K;]
+b1:now	OD=K;]
 b1:numero	AEfG8D
 b1:nuovo	]F;D<Q
-b1:nur	9DT7QW
+b1:nur	8DT7PW
 b1:nächste	8U)?hH
 b1:né	JIFJHc
 b1:née	IIGLHe
 b1:obermoser	;a=F=I
 b1:obra	ILCMFb
-b1:of	]FA@:Z
+b1:of	]FA@:Y
 b1:off	RXa49>
 b1:offer	KK>EFc
-b1:office	IC6]XS
+b1:office	HC6]XS
 b1:on	RG7Gq@
 b1:one	DJQA4e
-b1:online	UB7Tb=
+b1:online	UB7Tb>
 b1:only	8GYG8Z
 b1:ontvangen	WW?@@I
-b1:op	A7<Yy5
-b1:open	aB=ADP
+b1:op	B7;Xy6
+b1:open	aB>BDP
 b1:opgemaakt	DEFNIf
 b1:order	ALR@8a
 b1:original	?F<LIi
-b1:our	FMKNLa
+b1:our	FMKNLb
 b1:out	E3c@LP
 b1:ouvert	LLCIDb
 b1:over	S.b?)M
@@ -3922,13 +3921,13 @@ b1:panne	GMBHCb
 b1:paper	?J?I:k
 b1:para	Z81L<a
 b1:parent	]LGL8P
-b1:park	CK<M>m
+b1:park	CK<M>l
 b1:part	^7F<5R
 b1:parte	8M6H@l
 b1:partir	7CK@:k
 b1:partire	KH3GIq
-b1:party	WJ=J6Z
-b1:pas	EGDIAf
+b1:party	XJ=J7[
+b1:pas	EGDIAg
 b1:passage	BJGNJi
 b1:passport	FK3LXg
 b1:passé	<BWJAY
@@ -3936,7 +3935,7 @@ b1:patient	IJZL<Q
 b1:pay	PbEF;R
 b1:payable	]H:DBL
 b1:payer	8a]?GU
-b1:payment	gT<C7@
+b1:payment	gT<C6@
 b1:payé	DB@NIm
 b1:pension	5dAL=H
 b1:per	uE)VR0
@@ -3947,23 +3946,23 @@ b1:phone	7H@V5n
 b1:più	BFEP:^
 b1:plaat	E]=KEO
 b1:place	5GKK5k
-b1:plan	SbRD[7
+b1:plan	RbRD[7
 b1:plann	Gb;=QH
 b1:play	8IUH;[
 b1:please	XHFaH3
 b1:plus	hMLIF;
-b1:point	?KSLYK
+b1:point	?LULYI
 b1:policy	8C/DFv
 b1:portal	5EUULR
-b1:post	QA4D,d
+b1:post	Q@4E,d
 b1:pour	u+'M[/
 b1:preisgarantie	EJU>:V
 b1:premium	4YQFB]
 b1:prepar	BLBMGh
-b1:present	Q>8KDa
-b1:previou	LMEMGa
+b1:present	Q>8KD_
+b1:previou	LMFMGa
 b1:pric	?MEL>g
-b1:price	'ZKG2a
+b1:price	(ZKG2a
 b1:print	aI3H1[
 b1:prossima	5D@EUa
 b1:prossimo	Aa>CHF
@@ -3975,14 +3974,14 @@ b1:próximo	9:9FUc
 b1:public	ENFOHc
 b1:purchase	:C:KJl
 b1:période	HJAMKi
-b1:quarter	W;:E?[
+b1:quarter	V;:E?[
 b1:que	?=OH:h
 b1:quote	f=BE=B
 b1:r	#@UH=g
-b1:rata	TG@IJT
+b1:rata	TG@JJT
 b1:rate	a:aH;<
 b1:read	3E/<St
-b1:ready	PD9E9b
+b1:ready	PD9F9b
 b1:receipt	<J>HKa
 b1:receiv	ZA:TSG
 b1:rechnungsdatum	AJGLGh
@@ -3997,42 +3996,42 @@ b1:registrato	HG;LEk
 b1:reken	^L8C4R
 b1:relevé	H>HNGd
 b1:reminder	BJHKCg
-b1:remit	bMLMKA
+b1:remit	cMLMKA
 b1:rendre	<E;Hk6
 b1:renew	LaS",W
 b1:renewal	.JaP7P
 b1:renouvelle	JKb?L>
 b1:renovación	9ZMU9H
-b1:rent	a0OG0O
+b1:rent	a0OG0P
 b1:reopen	>K?L?o
 b1:repair	9HbK;J
 b1:replac	DNcL@B
 b1:reply	;ENLEa
-b1:report	@K7M?q
+b1:report	?K7M?p
 b1:reprend	<A@KAl
 b1:request	TJ>JYM
-b1:requir	P@h?7=
+b1:requir	O@h?7=
 b1:rest	Y@HD1W
 b1:retir	EL9NDj
-b1:return	7C5;YZ
+b1:return	6C5;YZ
 b1:review	6B>G[b
-b1:reward	;IdMJB
+b1:reward	;IdMJA
 b1:reçu	PC?IG[
 b1:rhône	GIFKFh
 b1:rilasciata	LK9NFj
-b1:rilasciato	II=LAl
+b1:rilasciato	II=LAk
 b1:ring	;KBV6g
 b1:road	:HQF6f
 b1:roof	>IEMCg
-b1:room	8D6LKl
+b1:room	9D6LKl
 b1:run	QI:MH[
 b1:runs	+>U=4^
 b1:réglée	?6KKHi
 b1:résilié	CIEEKa
-b1:s	8G;FWo
+b1:s	9G;FWo
 b1:s'achève	EErCA-
 b1:s'arrête	HHbJE@
-b1:salary	QO=NIS
+b1:salary	RO=NIS
 b1:saldo	C;;EBk
 b1:sale	6>7G8z
 b1:saving	?<;MIk
@@ -4058,16 +4057,16 @@ b1:service	;CGEPd
 b1:será	8VMBCa
 b1:session	J=;B^I
 b1:set	[B;DMO
-b1:settl	pD<E68
+b1:settl	pD<E67
 b1:settle	YKGG?R
-b1:settlement	aCGLHB
+b1:settlement	aCHLHB
 b1:ship	H9<KDc
 b1:shop	CGW=FX
 b1:show	HMGOHa
 b1:shut	J@IEQX
 b1:si	MIFEeA
-b1:sign	UE3F[M
-b1:signé	EC7J=r
+b1:sign	UE3E[M
+b1:signé	FC7J=r
 b1:sind	=HXBaG
 b1:sino	UBeB7;
 b1:site	dIALCB
@@ -4079,11 +4078,11 @@ b1:sola	<]9GIW
 b1:sold	>K?G>i
 b1:solde	8?AKHo
 b1:somit	NCeFDC
-b1:sonntag	LI=YRO
+b1:sonntag	LI=YRN
 b1:souscrit	LJ>JJf
 b1:spent	ZBiI:.
 b1:splatnosti	YHCG@L
-b1:spring	=JJMMe
+b1:spring	=JJMMd
 b1:spätesten	W9%eBK
 b1:st	M9DLG[
 b1:staat	60CDAt
@@ -4093,13 +4092,13 @@ b1:stop	;;m@/E
 b1:stopt	KGhAF9
 b1:store	=L:KdI
 b1:storten	nFLKA3
-b1:street	DK<K8n
+b1:street	DK<K9n
 b1:subscription	:Q6THa
 b1:summer	?IFLHe
 b1:supper	?ICLBf
 b1:sweep	AHdLC?
 b1:séanc	DHIMLa
-b1:t	O7MPZJ
+b1:t	O7MO[J
 b1:take	b@7D4P
 b1:taken	OXP;VD
 b1:tard	O>IVSI
@@ -4109,9 +4108,9 @@ b1:tardi	OB<a]8
 b1:tarihi	eA5E;@
 b1:tarjeta	VD7@Ea
 b1:tax	LQYG=M
-b1:teacher	CN8HXV
+b1:teacher	CN8IXV
 b1:ten	fIJFC;
-b1:tenant	=KZK9W
+b1:tenant	>KZK9W
 b1:term	:?ZA6Z
 b1:terme	=>jE<=
 b1:termijn	l4SMJ3
@@ -4121,16 +4120,16 @@ b1:terminat	;FaO7J
 b1:terminate	DHiAH;
 b1:termine	H=h55E
 b1:terug	7?>BlA
-b1:test	2BKPQ]
+b1:test	2BKPQa
 b1:th	aIKOGK
 b1:than	TM=aIJ
 b1:thank	?NNOOb
 b1:that	C;Q@WU
-b1:the	KW??"i
+b1:the	KW?>"i
 b1:them	0AY=aI
 b1:there	>BKF3i
-b1:this	dS0A>I
-b1:three	h?MOK9
+b1:this	dS0A>H
+b1:three	h?MOL9
 b1:through	0>i@8M
 b1:ticket	>HcGBH
 b1:till	NK8GXT
@@ -4141,12 +4140,12 @@ b1:total	0fHMM]
 b1:train	:H[J<O
 b1:transfer	PA@KCY
 b1:transferencia	kCCKM7
-b1:travel	YIQI9O
+b1:travel	YIPI9O
 b1:treasurer	nNCL:6
-b1:treatment	=EOK[I
+b1:treatment	=EOK[J
 b1:trip	>J.J:w
 b1:troi	aCDHFG
-b1:tuesday	ILJMEa
+b1:tuesday	ILJMEb
 b1:tweede	UV@G;T
 b1:término	HIkLD6
 b1:u	8=aQDW
@@ -4161,7 +4160,7 @@ b1:until	C=URIQ
 b1:up	K2YALQ
 b1:us	a>9VVE
 b1:use	'DY@:_
-b1:used	9GkE8B
+b1:used	9GkE8A
 b1:uw	@1BKIs
 b1:v	9E4J0|
 b1:va	ZCU@0U
@@ -4169,7 +4168,7 @@ b1:valable	6@K;,d
 b1:valid	G?SB;Z
 b1:validity	CFFG?a
 b1:validité	BHfHE=
-b1:valt	;@_CAS
+b1:valt	;@_BAR
 b1:value	1@=FdQ
 b1:van	aBQE[:
 b1:vanaf	JIBH7p
@@ -4177,27 +4176,27 @@ b1:vence	^#c?4:
 b1:vencimiento	V<G>aJ
 b1:venció	FC8KEj
 b1:verfällt	:?oIA3
-b1:verliert	IHiKE6
+b1:verliert	IHhKE6
 b1:verloopt	<;fE<F
 b1:vers	959GTd
 b1:versammlung	HJAN9i
 b1:versato	CHMOJb
 b1:versement	NS:I7U
 b1:versé	8>GLFq
-b1:vertrag	3Ck95K
+b1:vertrag	4Ck95K
 b1:vertragsende	CDY?AN
 b1:vervaldag	_0?G=Q
 b1:vervaldatum	mJWGG%
 b1:vervallen	2?XE=R
-b1:vervalt	Q@_HDH
+b1:vervalt	Q@_GDG
 b1:vigencia	@GQIDX
 b1:vigore	KKFNHc
-b1:visa	SY?FCS
+b1:visa	SY?FCR
 b1:visit	[D?HJS
-b1:visite	DG9M=m
-b1:void	1BnH9>
+b1:visite	DG9M=l
+b1:void	1BnH:>
 b1:voldoen	M>MLKW
-b1:volgende	@R?J2h
+b1:volgende	@R?J1h
 b1:voluntario	'IGLKx
 b1:voor	XHAH^>
 b1:vor	DIW<;_
@@ -4206,22 +4205,22 @@ b1:vos	[-8G7O
 b1:vous	K3YUSJ
 b1:vto	g5?KI>
 b1:válida	AHhJJ9
-b1:vóór	ZI?Q8J
+b1:vóór	ZI?P8J
 b1:wage	V[6J9J
-b1:want	aI4AKP
+b1:want	aI5AKP
 b1:war	[FBI:U
 b1:ward	@GBNCh
 b1:warranty	EHiJH9
 b1:was	-A=J<~
-b1:way	LH@L;e
-b1:we	2k8;;S
+b1:way	LH@L;d
+b1:we	2k8;:T
 b1:week	HB7?=r
 b1:werden	Oa3F2E
 b1:wet	DI@J@f
-b1:weten	CHMVR<
+b1:weten	CHMUR<
 b1:when	]g?K;7
 b1:which	WJ<<dM
-b1:wie	a?UU;A
+b1:wie	a?UU<A
 b1:wieder	?JGIZM
 b1:wij	SK@GHW
 b1:will	TDXG7L
@@ -4232,7 +4231,7 @@ b1:with	H;)>W_
 b1:withdrawal	Se>G=9
 b1:withdrawn	YI^NI?
 b1:without	bLDK?G
-b1:wordt	[G->3e
+b1:wordt	[G->3d
 b1:work	4CM=Oa
 b1:writ	CK9Za3
 b1:written	]A=FHN
@@ -4247,7 +4246,7 @@ b1:zahlbar	KX8><W
 b1:zahlungsziel	K?FKIY
 b1:zeggen	FF?g>8
 b1:zeitraum	=G=JHo
-b1:zijn	X?5K[B
+b1:zijn	X?5K[C
 b1:zimmer	BIINFe
 b1:zone	ENKOKb
 b1:zu	XA;C6Z
@@ -4265,7 +4264,6 @@ b1:émis	DJFNIi
 b1:émise	>HHMJj
 b1:établi	HIKMBd
 b1:último	FV:@Cb
-b1:überweisung	aEHHDF
 b1:überwiesen	<GFNNf
 b2:#	O=UDI]
 b2:%	,>h<:Q
@@ -4277,7 +4275,7 @@ b2:ab	;FUIFW
 b2:abo	IIe8DO
 b2:abono	:=ZG?X
 b2:abrechnungszeitraum	DMAKHe
-b2:abrichthobelmaschine	bHLLK?
+b2:abrichthobelmaschine	bGLLK?
 b2:abschlag	7dJNLO
 b2:accept	QK>IaI
 b2:acconto	CDNONa
@@ -4289,11 +4287,11 @@ b2:again	6BGJ_T
 b2:against	WF]J@B
 b2:agre	8FRC?d
 b2:agreement	@JbEFC
-b2:al	BR=FOa
+b2:al	BR=GOa
 b2:all	TGGD.a
 b2:alla	H9aCEG
 b2:allgemeinen	JLAJJa
-b2:also	iIPR<8
+b2:also	iIPR=8
 b2:am	:<LFjF
 b2:amount	a:EI@M
 b2:an	M:V?PQ
@@ -4310,42 +4308,42 @@ b2:au	YEQ>/X
 b2:aura	EaHL1Q
 b2:auto	S_IcB3
 b2:avant	JHZ_O4
-b2:avis	><DDEn
+b2:avis	><DEEn
 b2:avise	=L?Id>
 b2:b	a=;AMX
 b2:back	3F2EOm
 b2:baja	@K8Y<a
 b2:balance	JT<KCW
-b2:bank	Ua6Aa?
+b2:bank	Ua6Ba?
 b2:bar	;IIMCh
 b2:be	CKX=Ja
 b2:bedrag	ZL@ECO
 b2:been	ZD<X+W
 b2:before	JB:J@a
 b2:begin	]LEMk2
-b2:bei	^6KGSD
+b2:bei	^6KGSE
 b2:betal	Ud5FB9
 b2:betalen	aA:A:G
 b2:betrag	eM@@9G
 b2:between	9FJJUZ
-b2:bij	]GT?,X
+b2:bij	]GT?,W
 b2:bill	C<9ICt
 b2:bis	>F@S0m
-b2:bitte	_D0aF3
+b2:bitte	_D0aG3
 b2:bizum	kKC?88
 b2:blijft	^I3I>Q
 b2:bloccato	?F7F=p
 b2:blood	GK?FcA
 b2:boiler	X>OGKO
-b2:bond	XJfLB7
-b2:bonifico	L:FC?]
+b2:bond	XJeLB7
+b2:bonifico	L:FC?a
 b2:box	^:XI@E
 b2:brought	=DIK[U
 b2:buchen	TfBDD*
 b2:by	GaV9.[
-b2:c	3aaJFJ
+b2:c	3aaJFI
 b2:calendar	bI<K>F
-b2:calendario	XdMKN.
+b2:calendario	WdMKN.
 b2:call	MB6BXU
 b2:came	SH@J?Z
 b2:camp	CLCL@j
@@ -4354,7 +4352,7 @@ b2:car	AIcM=C
 b2:card	KHU:VQ
 b2:cargo	?^KLML
 b2:carri	?KQK>V
-b2:case	4F7A[f
+b2:case	4G7A[f
 b2:cash	RIII=[
 b2:ce	Ec<D;M
 b2:certificate	HGOJ?V
@@ -4368,14 +4366,14 @@ b2:chf	dG9MMB
 b2:chiuso	GNFHEc
 b2:claim	;GFC<h
 b2:clas	5C^CQE
-b2:clear	tIAF:0
+b2:clear	tJAF:0
 b2:clinic	IL>K:i
 b2:clos	HB?H*m
 b2:close	eL@Z@=
 b2:club	LKJG@a
 b2:code	XJXJ6K
 b2:collect	fN9GEA
-b2:collection	:=ZKFa
+b2:collection	;=ZKFa
 b2:come	CMQB%a
 b2:committee	^JEL<K
 b2:como	aJ8e@.
@@ -4400,22 +4398,22 @@ b2:d	CHHMKd
 b2:d'hiver	@GUI;W
 b2:da	CUSPh0
 b2:dal	L;XN_A
-b2:dan	DI8QaF
+b2:dan	DI8PaF
 b2:das	jS7]09
-b2:dat	VO=PJP
+b2:dat	VO=OJQ
 b2:data	*dSF>L
 b2:date	I?WEQS
 b2:datum	V80?(a
 b2:day	M=ARRU
 b2:days	lBZ>6/
-b2:dear	b?EDCE
+b2:dear	b?EECE
 b2:debit	^O8HBT
 b2:deduction	mAFKC6
 b2:deel	ae:J<,
 b2:del	aBaI?=
 b2:delivery	<AXFa>
 b2:dem	Ue)EW>
-b2:den	/UUX8X
+b2:den	.UUX8X
 b2:deposit	]?JFSF
 b2:dernière	>YWI@G
 b2:derzeit	KEdGHF
@@ -4424,7 +4422,7 @@ b2:description	U=JFDR
 b2:devi	HJ>MFe
 b2:di	<AlM#W
 b2:dica	9IPGYR
-b2:die	K:1OOc
+b2:die	K:1ONc
 b2:direct	%R8AVc
 b2:discount	9HfIFD
 b2:dit	]BS?0T
@@ -4440,13 +4438,13 @@ b2:du	D>ZFQQ
 b2:due	O/DCdG
 b2:dura	CMaA@J
 b2:délai	UBS^7D
-b2:día	_D?CJO
+b2:día	_D?CIO
 b2:días	:DSC?a
 b2:dürfen	UE=@^8
-b2:e	O;a;=Q
+b2:e	O;];=Q
 b2:each	KF;HG[
-b2:een	@ELE=g
-b2:eerste	<UTHYR
+b2:een	@EME=g
+b2:eerste	=UTHYR
 b2:effective	?GcFGD
 b2:el	Zo;79I
 b2:electricity	=G<FZd
@@ -4455,14 +4453,14 @@ b2:enclos	LOLN@b
 b2:end	S?Y6@H
 b2:ende	UDeF>;
 b2:endet	[DG_?A
-b2:ending	aFJKJJ
+b2:ending	aFKKJJ
 b2:ends	BL?J4g
-b2:enter	BMCIEc
+b2:enter	AMCIEc
 b2:er	bQ/9LO
 b2:era	8DGKIj
-b2:es	NHEPj>
+b2:es	NHEPi>
 b2:escrito	IK<RUP
-b2:est	X2[18T
+b2:est	Y2[18T
 b2:estratto	JHHLKa
 b2:et	B@OI5]
 b2:eur	S@CKCX
@@ -4475,10 +4473,10 @@ b2:expir	<GyKG&
 b2:expiration	@FVIDO
 b2:extra	^@@JYB
 b2:f	A?LHW]
-b2:facture	K;III]
+b2:facture	K<III]
 b2:factuur	YF?LJM
 b2:fall	XCLB8O
-b2:fase	HLFOJa
+b2:fase	HLFNKa
 b2:fattura	@BHLHt
 b2:fecha	F7]N-Y
 b2:fee	P=?HTQ
@@ -4488,9 +4486,9 @@ b2:final	g41H:J
 b2:finish	[HVD;L
 b2:fino	MIAW6[
 b2:fissata	@DGF]Q
-b2:fixed	ZHaJa/
+b2:fixed	ZHaJ_/
 b2:force	@LZI>L
-b2:form	mLF[O)
+b2:form	mLFZO)
 b2:four	>LWBAa
 b2:fr	5gLOJD
 b2:free	0>U4OW
@@ -4499,19 +4497,18 @@ b2:frist	UJ9@9[
 b2:from	OBYQY@
 b2:fue	?=?KCl
 b2:fund	cIJL<?
-b2:fällig	YJgB&0
+b2:fällig	YJgB&1
 b2:für	<H=B:p
 b2:gaat	F34DBs
 b2:geb	HLEOLd
-b2:geht	GJKa;K
+b2:geht	GJK_;K
 b2:geld	aA=6a8
 b2:geldig	DJI?<[
 b2:general	@MHNUY
 b2:gesendet	GG>G=j
 b2:get	[ASF/R
 b2:gets	aO8AV@
-b2:gibt	BJCGPc
-b2:gilt	AF]@AO
+b2:gibt	BJCGQc
 b2:give	kI7H8@
 b2:given	FM=[>_
 b2:go	Y7TE/O
@@ -4520,15 +4517,15 @@ b2:good	UDgH7<
 b2:got	PI>I<a
 b2:graag	^JGHR>
 b2:grati	5<N:Wa
-b2:gratuita	=I1;cZ
-b2:grundsteuer	f;=IBE
+b2:gratuita	=I2;cZ
+b2:grundsteuer	f<=IBE
 b2:h	aGNI>H
 b2:haben	6?59Ze
-b2:had	AaGA:T
+b2:had	BaGA:T
 b2:half	PU;FaG
 b2:hall	?G;G]Q
 b2:hand	JK=K]P
-b2:has	eM[D=<
+b2:has	eM[D=;
 b2:hasta	XHLg@?
 b2:hat	CESM=c
 b2:haven't	RJRQ]1
@@ -4536,25 +4533,25 @@ b2:hear	AK@H:m
 b2:hebben	DEGNKc
 b2:held	]JIN?F
 b2:her	SEGI0a
-b2:het	bA=KRI
+b2:het	bA>JRI
 b2:hire	4CWIGN
 b2:his	V].BLT
-b2:hold	]A1@YT
+b2:hold	]A0@YT
 b2:home	AI9BVb
-b2:hour	?NBNBf
-b2:huur	F?=JHh
+b2:hour	@NBNBf
+b2:huur	F?=JGh
 b2:hygienist	?IBMK]
-b2:i	P]/G@P
+b2:i	Q]/G@P
 b2:ich	VFCD9V
 b2:if	Z?8B_D
 b2:ihn	^OaD=7
-b2:ihnen	@BHBCf
-b2:ihr	RG+G;b
+b2:ihnen	@BHBCg
+b2:ihr	RG+G;c
 b2:ihre	M4@2[a
 b2:ihrem	aP<IVA
 b2:ihren	=IUBXQ
 b2:ihrer	GC:BWU
-b2:il	LI8RYM
+b2:il	LI8RZM
 b2:im	aD9@TM
 b2:importe	ZLHD>M
 b2:inspection	?B_I%X
@@ -4571,30 +4568,30 @@ b2:ist	G=^;e9
 b2:it	_HWO?B
 b2:it's	MAjB1<
 b2:its	PAP?DR
-b2:jaar	JGe?B?
+b2:jaar	JGf?A?
 b2:je	;f/>YE
 b2:joint	<JTAaM
 b2:junta	;EBKW[
 b2:kan	8ETLVK
 b2:keep	SB9BL^
-b2:kindly	SMHEa9
+b2:kindly	SMHEa:
 b2:kitchen	OI6FVa
 b2:km	AKFLBh
 b2:know	RKFNa@
-b2:komt	@JJLbB
+b2:komt	@JJLbC
 b2:konto	3[IMMX
 b2:kundennummer	GMKNJa
-b2:kündigen	CM:fAC
+b2:kündigen	BM:fAC
 b2:kündigung	BINa;D
 b2:la	Yb>>CN
-b2:laat	CIVL[7
-b2:laatste	1?bW)L
+b2:laat	CIVLa6
+b2:laatste	1?bW(L
 b2:landlord	_L;H;N
 b2:last	A6a7"_
 b2:late	=CCKCk
 b2:later	TM=aIJ
 b2:le	SOWSP>
-b2:lease	TCEG>^
+b2:lease	TCEG>]
 b2:leav	L8^?]E
 b2:leave	O>TH.Y
 b2:left	8C0KGn
@@ -4611,12 +4608,12 @@ b2:list	?KCHVX
 b2:lo	NS4?;_
 b2:loan	6GUL@Y
 b2:loopt	7.T75^
-b2:los	OFENFa
-b2:läuft	?YV?AK
+b2:los	PFENFa
+b2:läuft	@YV?AK
 b2:límite	pGHLM0
 b2:m	:RA<Pd
 b2:made	MNDNDb
-b2:mail	4FmH^*
+b2:mail	4FmG^*
 b2:make	cICM5R
 b2:mandat	9hY@>9
 b2:me	kG4RQ(
@@ -4624,11 +4621,11 @@ b2:meet	1JELiA
 b2:member	@C?IDi
 b2:membership	<EY@ET
 b2:mensualité	7RIIEY
-b2:met	WF<GBZ
+b2:met	WF<GCZ
 b2:meter	CH=H:r
 b2:minimum	^J^LL9
 b2:mir	bE:XAB
-b2:mit	[6NE3V
+b2:mit	[6NE4V
 b2:mme	4<;IDp
 b2:mois	RSQ5?X
 b2:money	rJ<FC4
@@ -4645,47 +4642,47 @@ b2:muy	EASa:I
 b2:my	dG;>MK
 b2:más	V:5YWB
 b2:müssen	?HWM:X
-b2:n	548KF~
+b2:n	558KF~
 b2:nach	[G<JZC
 b2:nada	9cRS@?
 b2:name	]KQMa8
-b2:nd	m2DKC<
-b2:need	UJ5@VR
-b2:net	mDDI@7
+b2:nd	l2DKC<
+b2:need	UJ5@UR
+b2:net	mDDIA7
 b2:netto	aGCGCC
 b2:neuer	EPIM>d
-b2:new	>cTB+N
+b2:new	>cTB+M
 b2:next	ODa=S=
 b2:nicht	JV*a7R
 b2:niet	X73S>Z
 b2:no	J@NUIT
 b2:noch	5Kf?.N
 b2:nog	@F4Q_P
-b2:noi	QW?[6S
+b2:noi	PW?[6S
 b2:non	WA@X>P
 b2:nos	=@4E=t
-b2:not	>?X-SY
+b2:not	>?Y-SY
 b2:note	KIKNKa
 b2:notice	6I@_;i
 b2:notre	QDAI?c
-b2:nous	FFN[P8
+b2:nous	GFN[P8
 b2:now	_FUAN@
 b2:nr	U@8KGU
 b2:number	]LGN2Q
-b2:nur	YJI]/L
-b2:nächste	IFY?&_
+b2:nur	YJI]/K
+b2:nächste	IFY?%_
 b2:nächster	1BJJbM
 b2:o	WFKP=N
 b2:obra	BH_G7O
-b2:off	P9E[UM
+b2:off	Q9E[UM
 b2:offer	EG=K?j
 b2:office	MF5<Q_
 b2:ohne	SF8O?]
-b2:old	PFKG;]
+b2:old	PFKG<a
 b2:on	RJ8RL[
 b2:one	aOTAJC
 b2:only	7JREVR
-b2:ons	9I2[XB
+b2:ons	9I3[XC
 b2:onze	^A9E:Y
 b2:op	7NL@Ke
 b2:opzeggen	DK=h=?
@@ -4695,9 +4692,8 @@ b2:ordinaria	[FEJk0
 b2:ore	;@gAAF
 b2:original	?KEMEf
 b2:other	LF>E3f
-b2:our	T@SKHQ
-b2:out	X77?+a
-b2:ouvert	LMDMFa
+b2:out	X67?+a
+b2:ouvert	LMDLFa
 b2:owe	NF>LC[
 b2:own	>LHHPZ
 b2:p	9FJJf@
@@ -4724,11 +4720,11 @@ b2:payable	BbIKKK
 b2:payer	U8>A?U
 b2:payment	KT7F?Z
 b2:pension	QA=L?_
-b2:per	Q[OK9J
+b2:per	R[OK9J
 b2:period	FDK^=T
 b2:periodo	7@CGDt
 b2:permanencia	BKgJJ=
-b2:pick	:I8G^W
+b2:pick	:I8G_W
 b2:più	NA9aa:
 b2:place	6JSGXO
 b2:plan	68H8Va
@@ -4736,17 +4732,17 @@ b2:plazo	l92@8O
 b2:please	^FTR7U
 b2:plus	NBaUP?
 b2:pm	FJ;]XE
-b2:poli	O=@IEe
-b2:policy	7?PDAa
+b2:poli	O=@IFe
+b2:policy	7?PCAa
 b2:polizza	?GRK@X
 b2:poll	@LFL;g
 b2:por	HW4A?_
-b2:post	IH;JNa
+b2:post	IH;JOa
 b2:pour	UGMQd/
 b2:prei	DI9H>i
-b2:premium	UCgLK:
+b2:premium	VCgLK:
 b2:prend	>EfGBA
-b2:present	EHcJIA
+b2:present	EHdJIA
 b2:previou	FLELMa
 b2:previsto	?aIKKP
 b2:pric	FL6IFk
@@ -4755,7 +4751,7 @@ b2:prima	>GPGN_
 b2:print	@KAM[P
 b2:prochain	Sa5:_8
 b2:prochaine	bKA@BL
-b2:prossima	e9EL=S
+b2:prossima	e9EL=R
 b2:prossimo	:7GJAl
 b2:prélèvement	4oDJH4
 b2:próxima	N(QD_G
@@ -4772,14 +4768,14 @@ b2:read	FLBL?h
 b2:receipt	>KGLM^
 b2:receiv	'GHIB~
 b2:recibo	3<GHFl
-b2:record	@KCMGb
+b2:record	@KBMGc
 b2:register	]>]M9E
 b2:registration	_LhJI0
 b2:reiseversicherung	FEV?CQ
 b2:reken	^W@C=B
-b2:relevé	FDLNBb
+b2:relevé	FELNBb
 b2:remain	KBh<N6
-b2:rendez	7BHJV[
+b2:rendez	7BIJV[
 b2:rendre	@KGGg<
 b2:rendu	<FHLKi
 b2:renew	53XR@Z
@@ -4795,28 +4791,28 @@ b2:ring	XI@8k7
 b2:roof	>MOL=c
 b2:rota	=K<J5l
 b2:round	FI@KK_
-b2:rs	c@DI=C
+b2:rs	d@DI=C
 b2:run	)BbGXM
 b2:runs	X@TD@N
 b2:règlement	eIIGI>
 b2:régler	dEBD6I
 b2:résiliation	=A;fEG
 b2:s	2CoF65
-b2:saldare	dMJIC?
+b2:saldare	dMJID?
 b2:saldo	d?EIJ@
 b2:sale	BC1EXe
 b2:sans	aE1R[4
 b2:sarà	S96BSZ
-b2:saving	N_=MGK
+b2:saving	O_=MGK
 b2:say	-C/Zl@
-b2:says	XFDJ<U
+b2:says	YFDJ<U
 b2:scadenza	>Tm<B7
 b2:school	[E6E7]
-b2:schrijven	JaDF<J
+b2:schrijven	JaDF<K
 b2:se	AJ]=1Y
 b2:season	4JSI<h
 b2:second	OC?H4a
-b2:see	SH9K8Y
+b2:see	SH9K8X
 b2:seguro	BHFMLa
 b2:semestre	6BTLFe
 b2:send	]D0C?a
@@ -4824,23 +4820,23 @@ b2:sera	<iGA/M
 b2:seront	4B[HXN
 b2:service	<;cB)V
 b2:session	AK?NAn
-b2:set	E:CJDf
-b2:settle	oK:C;4
-b2:settlement	iIDJA9
+b2:set	E:CJDg
+b2:settle	oK:C;5
+b2:settlement	iJDJA9
 b2:shop	YI=L<a
 b2:should	NC6G0a
 b2:show	CKBOEg
 b2:shut	4JaK>H
-b2:si	KHX"IV
+b2:si	KHX"HV
 b2:sich	CL<BgC
 b2:sie	W?G?cE
 b2:sign	0F-RLk
 b2:signé	@Lb<^1
 b2:sin	cDRDAD
-b2:sind	^J?C;R
+b2:sind	^J?C;Q
 b2:slip	ENUEa;
 b2:so	LA<G7f
-b2:solde	d:BHFI
+b2:solde	d:CHFI
 b2:somme	aFGDBI
 b2:son	6ChDEK
 b2:sono	HIBHHb
@@ -4855,13 +4851,13 @@ b2:stata	E@FMGg
 b2:statement	7KELGw
 b2:station	?L?FZW
 b2:stato	C@EJAg
-b2:stay	8HEE<e
+b2:stay	8HEF<e
 b2:still	mB@HB;
 b2:stop	<EUc<C
 b2:storage	HI?LDg
 b2:street	5I:IaT
 b2:student	>KANFe
-b2:studio	DCKTGb
+b2:studio	DDKSGb
 b2:su	]R=@.P
 b2:subscription	>d]AI4
 b2:such	TJ8HA_
@@ -4882,7 +4878,7 @@ b2:te	YNSa>C
 b2:teil	k=<C>9
 b2:teilen	O=BGJZ
 b2:tell	7H5_a(
-b2:tempo	ZG6>UM
+b2:tempo	ZG6>UL
 b2:ten	W;HSa>
 b2:tenancy	HL8NLj
 b2:term	F>[>JP
@@ -4895,7 +4891,7 @@ b2:text	=J7UQW
 b2:than	QK<>a@
 b2:that	KDJaf5
 b2:their	KI<AV[
-b2:them	RJTH<Q
+b2:them	RJTH;Q
 b2:then	aF?KYS
 b2:these	^@aNM4
 b2:they	@JcK;G
@@ -4905,7 +4901,7 @@ b2:ticket	EMRN:X
 b2:tiene	bI:[=O
 b2:till	QFZF3F
 b2:time	^H>AGN
-b2:top	@[aG>I
+b2:top	?[aG>I
 b2:total	@%;CAl
 b2:transfer	IJaNLI
 b2:trial	BHFGJa
@@ -4915,13 +4911,13 @@ b2:trip	FL3MEn
 b2:troi	C6DJHf
 b2:tu	7g;JYC
 b2:turn	7M;G;p
-b2:tussen	=?>IcJ
+b2:tussen	=?>IcK
 b2:two	:=c:[G
 b2:u	a4&b6S
 b2:uiterste	G==_FW
 b2:ultimo	b<.;3Z
 b2:um	qIJE=2
-b2:un	^G;8:]
+b2:un	^G;8:a
 b2:und	NSRS1S
 b2:une	AaPKCL
 b2:unit	M?0HXY
@@ -4934,14 +4930,14 @@ b2:use	0EsC/<
 b2:used	>FXMLW
 b2:uw	"VJGQa
 b2:va	NEa:LG
-b2:valable	IKmIE3
-b2:vale	=JbC/I
+b2:valable	IKmJE3
+b2:vale	>JbC/I
 b2:valid	=FTCWM
 b2:valida	XIYH?D
 b2:validity	AHqH@1
 b2:valido	;HUC=U
-b2:van	"0aA#_
-b2:vencimiento	6.iHBK
+b2:van	"0aB#_
+b2:vencimiento	6.iHBJ
 b2:verrà	@c=FV=
 b2:versement	H9BIBa
 b2:verser	bILJF@
@@ -4953,8 +4949,8 @@ b2:vigor	>JgIA>
 b2:virement	]=HDFJ
 b2:visit	>GMJaI
 b2:visita	CERG7c
-b2:volgende	aO=DPC
-b2:vom	:JZD7W
+b2:volgende	aO=DPB
+b2:vom	:JYD7W
 b2:von	WKUJ@I
 b2:votre	4eIP.P
 b2:vous	c;'?i/
@@ -4962,7 +4958,7 @@ b2:válida	@KXC@R
 b2:válido	CMHD@a
 b2:vóór	ZDZH8G
 b2:want	SG@?[J
-b2:was	EA:JHn
+b2:was	FA:JHn
 b2:wasser	II@LGd
 b2:water	SIQJ@Y
 b2:we'll	c6UI8H
@@ -4971,21 +4967,21 @@ b2:wenn	FENY9U
 b2:went	>@9LIk
 b2:were	LF7I>c
 b2:when	WKEN@X
-b2:which	[W.HYN
+b2:which	[W.HYO
 b2:who	7L>KSd
-b2:wie	KGF9VW
+b2:wie	KGF8VW
 b2:wij	>?>>aT
 b2:will	JKH?aQ
 b2:wind	>J[KCL
-b2:winter	FMINFa
+b2:winter	FMINGa
 b2:wird	9[,?Q^
 b2:with	><T=Ge
 b2:withdrawal	W>>EaC
 b2:without	aIC=RJ
 b2:wordt	9a?HSH
 b2:work	=HFHaO
-b2:written	;M<]WH
-b2:x	CMHOLc
+b2:written	;M<]WG
+b2:x	CMIOLc
 b2:y	FXcZO4
 b2:year	>AaC<M
 b2:yearly	@EANIi
@@ -4993,8 +4989,8 @@ b2:you	X?EWNN
 b2:you're	:F<EUf
 b2:your	UU:B9b
 b2:zahlen	]F?G@N
-b2:zahlung	HECCAa
-b2:zahlungsplan	iFMLL8
+b2:zahlung	HECDAa
+b2:zahlungsplan	hFMML9
 b2:zeitraum	AMBMJe
 b2:zijn	LF=^:W
 b2:zone	@J@LEe
@@ -5009,22 +5005,22 @@ b2:è	09%@Up
 b2:échéance	h/_EE8
 b2:était	5H=KGn
 b2:été	?96TDo
-b2:última	>CR;5a
+b2:última	>CS;5a
 b2:über	AHaJBD
 b2:überweisung	VLHH>U
-b:!	MYA=[J
-b:%	TDd>,J
+b:!	MYA=_G
+b:%	TDd>-J
 b:;	XZ>7cA
 b:?	/X1XUa
 b:aa	:EIMDd
-b:aan	TD<ROU
+b:aan	TD<RNU
 b:aangifte	KB6CT[
 b:aankomst	@A8Ie@
 b:aanslag	KB=C8b
 b:aanvraag	]FU?O@
 b:aanvullende	==T:BY
 b:ab	BTAB@e
-b:abbiamo	>D>F?k
+b:abbiamo	>D?F?k
 b:abbonamento	>7T76Z
 b:abbuchung	a^B;:&
 b:abc	<EZJFM
@@ -5033,13 +5029,13 @@ b:abgebucht	?dCHJF
 b:abgeholt	AG=MDn
 b:abgelesen	;EDKHo
 b:abgeschlossen	@JWJ?T
-b:ablauf	K;^>1H
+b:ablauf	K;^>2H
 b:able	UL]D9E
 b:ablesung	@<9J8p
 b:abo	<DtA4C
 b:abona	pG9;7B
 b:abonado	:E=LKl
-b:abonar	dC9ABF
+b:abonar	dC:ABF
 b:abonará	K4>A4g
 b:abone	aGH@:K
 b:abonnement	G>RP1]
@@ -5050,27 +5046,27 @@ b:abre	3DRD8b
 b:abrechnung	8HALGo
 b:abrechnungszeitraum	?I8ICq
 b:abri	;LA=k8
-b:abrichthobelmaschine	bHLLK?
+b:abrichthobelmaschine	bGLLK?
 b:abroad	VI=CaW
-b:abschnitt	EL<E]T
+b:abschnitt	EK<E]T
 b:acaba	O8x=/'
-b:accept	P8O[c/
+b:accept	P8Oac/
 b:acces	5Eq;55
 b:accesso	MOEM7m
 b:accident	4F?FCn
 b:acconto	:;KIKk
 b:accord	>FAEdO
-b:account	]T:J=R
+b:account	]T:J=S
 b:accreditata	6?CG@k
-b:accreditato	8>?B>q
-b:accredito	=6?I9s
+b:accreditato	9>?B>q
+b:accredito	=6@I8s
 b:acct	E^@NIN
 b:ach	5GFNHp
 b:acheté	GJENJc
 b:acompt	uKCJD)
 b:acompte	K=GJI]
 b:acquitter	nHFED5
-b:acros	gI;JE@
+b:acros	gI;JD@
 b:action	9_=J8Z
 b:active	??_F?K
 b:activity	@L;LGl
@@ -5087,11 +5083,11 @@ b:adhérent	IKDMHb
 b:adhésion	D?GMUZ
 b:adjust	HNFNBb
 b:admission	SG:A8f
-b:admit	6CcH5M
+b:admit	6CcH6M
 b:admitt	II?K>j
 b:adult	DF_I<J
 b:advance	]?7I?P
-b:af	AgeFM(
+b:af	AheFL(
 b:afgegeven	CC8H@k
 b:afgesloten	aE1BZE
 b:afreken	CM>MFg
@@ -5103,13 +5099,13 @@ b:against	UEXI?J
 b:age	?I9H?j
 b:agenc	CFAK<i
 b:agent	FEABMc
-b:agm	KC4A,i
+b:agm	KC4A-i
 b:agre	VKa@3H
 b:agreement	7F^UCP
 b:agua	Y84G>n
-b:ah	<FI@WZ
+b:ah	<FI@VZ
 b:ahead	fB1DIL
-b:ahorro	0W@E?f
+b:ahorro	0W@E?e
 b:aid	/>_@^J
 b:airline	@M?JDd
 b:airport	?J:MAi
@@ -5117,12 +5113,12 @@ b:alarm	?JI=T]
 b:algemene	JB@JGg
 b:alla	<Wa>MJ
 b:alle	>>L9Bd
-b:alleen	=G]QJD
+b:alleen	=G]QID
 b:allegato	cG7@OF
 b:allen	?NDJ@^
 b:allgemeinen	IL?GDe
 b:allo	7?_J^@
-b:allotment	SI[I?K
+b:allotment	RI[I?K
 b:allow	MAXE1O
 b:allowance	;KELNh
 b:almacén	BFDNAf
@@ -5131,7 +5127,7 @@ b:aloi	@AEG@j
 b:along	UEEK8[
 b:already	@I=OKi
 b:als	nRUME/
-b:also	QJSPZ;
+b:also	QJSPZ<
 b:alta	9==I>o
 b:alter	CIKNJa
 b:altri	QZZB7H
@@ -5141,12 +5137,12 @@ b:amount	cI8E;O
 b:an	CF<EZb
 b:anche	4ABZKa
 b:ancora	D<a0OM
-b:and	QK[C^@
-b:ander	/TESPZ
+b:and	QKaC^@
+b:ander	/TESOZ
 b:anderen	<g6C>O
 b:anfrage	MNFNHb
-b:angebot	;F<AU^
-b:animal	HHJLDa
+b:angebot	;F<AT^
+b:animal	HGJLDa
 b:anmeldung	7G1;lI
 b:anneli	9B>J<s
 b:anni	EGiJ[5
@@ -5171,20 +5167,20 @@ b:anual	EJh:N>
 b:anualidad	BVYP@E
 b:anulada	@B56@p
 b:any	P:CLbK
-b:anyone	NL@?dI
+b:anyone	OL@?dI
 b:anyth	eQL;^1
-b:anzahlung	L<@E6_
+b:anzahlung	K<@E7a
 b:apertura	@J=HYY
 b:apk	88aE<K
-b:app	L?H_Y8
+b:app	M?H_Y8
 b:appeal	A<37qC
-b:appear	EJ9KRZ
-b:appel	aB>W=B
+b:appear	DJ9KRZ
+b:appel	aB>W>B
 b:appli	NCYF?P
 b:applicable	IG?NLf
 b:applicant	8MALBi
 b:application	OD)<Pe
-b:apply	>G-A_a
+b:apply	>G,A_a
 b:appointment	0;TFYQ
 b:approv	H<ICSa
 b:approval	?JbL>E
@@ -5193,17 +5189,17 @@ b:apr	d?JE8C
 b:apre	GA;<8n
 b:aprè	>4h[0=
 b:apt	=O>NJl
-b:arbeiten	AKGLAh
+b:arbeiten	BKGLAh
 b:arbeitsverhältni	HNcMG?
 b:are	^<MHPI
 b:area	LLHOGa
 b:arequipa	?E>KDm
-b:around	?7GC+r
+b:around	?7FC+r
 b:arrangement	ZDWI=K
 b:arrear	885@<r
 b:arrendamiento	LMgNM9
 b:arriendo	DKiJH@
-b:arriv	PA,A*v
+b:arriv	PA,A+v
 b:arriva	B@a=3Z
 b:arrival	1:,Dk>
 b:arrive	O6a;6Y
@@ -5246,14 +5242,14 @@ b:aus	#RdM4[
 b:ausgabe	9:OJ@_
 b:ausgeführt	=E?MHl
 b:ausgestellt	>EGI<r
-b:ausgleich	^]B@7;
+b:ausgleich	^]C@7;
 b:aussi	LB[G=a
 b:australia	BMOK?b
 b:austritt	9CDe8S
-b:auswei	>HiFN9
+b:auswei	>HiGN9
 b:auszahlung	"01C8~
 b:auszug	JJAIHe
-b:author	HKBM6m
+b:author	HKBM7m
 b:authority	YM^LO=
 b:auto	RUOi76
 b:autolettura	=H7Kh@
@@ -5265,8 +5261,8 @@ b:automático	6mHMG6
 b:autopay	*rHE>8
 b:autumn	I=T]5R
 b:aux	6VT8=]
-b:available	Q<Q@=V
-b:avant	X0M]W:
+b:available	P<Q@=V
+b:avant	X0M]W;
 b:avec	j<G5]8
 b:avenue	IMJOBf
 b:avez	U:HLSK
@@ -5276,19 +5272,19 @@ b:aviso	A:&g1a
 b:avoid	PC8c6R
 b:avoir	QA>]BN
 b:avon	@A;F:q
-b:avvisa	MKCKBc
+b:avvisa	MKCLBd
 b:avviso	3[2AA]
 b:avíseno	8L;fR9
 b:award	G@ME-^
 b:away	E3S<<b
 b:año	QFMc3C
-b:años	EEgFC@
-b:b	E1b<NJ
+b:años	EEgFCA
+b:b	D1b<NJ
 b:baby	>@/FEq
 b:back	4HL=hT
 b:badge	7;n>=D
 b:bag	6HeES?
-b:bail	/?XN9V
+b:bail	/?XN9U
 b:baja	#:Wu";
 b:balance	RDVH9V
 b:ballot	+I0FiK
@@ -5298,7 +5294,7 @@ b:bancomat	CJJNMb
 b:bancontact	;W?IBa
 b:bank	P^-<IV
 b:banque	KM;GCa
-b:bar	SE/AKa
+b:bar	SE/BKa
 b:barca	:EcV8=
 b:barcode	1L=NAr
 b:bari	DF?K=k
@@ -5316,16 +5312,16 @@ b:bedingungen	HH?ZBa
 b:bedrag	]I6?:X
 b:bee	NL>Jd>
 b:before	U<NJQM
-b:befristet	8CY=1S
+b:befristet	7CY=1S
 b:began	3C0F?z
 b:begin	??JDTY
-b:beginnen	^UFIW>
+b:beginnen	^UGIW>
 b:beginnt	AGJF9b
 b:begint	B@>FeC
-b:begleichen	k@C@9E
+b:begleichen	k@CA9E
 b:begun	XHZI?E
 b:behandel	@EHMHh
-b:behandlung	:J=LEp
+b:behandlung	9J=LEq
 b:behind	KBa@TJ
 b:bei	ZUW?W8
 b:beim	OZ9ADW
@@ -5333,25 +5329,25 @@ b:being	O4MV)Z
 b:beitrag	LO8E:^
 b:beitragsrechnung	7>?F?n
 b:bekommen	IC?@WX
-b:bel	>M>_GS
+b:bel	=L:bEO
 b:belastung	8m>F@5
 b:bell	]H:H8Q
 b:bellinzona	SH=LC^
-b:below	?Y7aXL
+b:below	>Y7aXL
 b:benefit	N:cF9K
 b:bent	2^A:YP
 b:bereit	:AKE=h
-b:berth	mDFW@;
+b:berth	mDFW@<
 b:bescheid	VB.:aX
 b:besprochen	C<aEYI
-b:besteld	CC<L:p
-b:bestell	FBEJCe
+b:besteld	BC<L:p
+b:bestell	FBEJCd
 b:bestellen	<F:7ZY
-b:bestellt	KA:H;d
+b:bestellt	JA:H;e
 b:bestellung	JMJOJa
 b:bestätigen	@E[COO
 b:betaal	~E?=3&
-b:betaald	R7Q7.Z
+b:betaald	R7Q6.Z
 b:betaaldatum	QL9=>T
 b:betaalt	hd6@50
 b:betaaltermijn	_97EFL
@@ -5379,33 +5375,33 @@ b:birch	BMHONc
 b:bird	3D7KZj
 b:birth	JMFNKi
 b:birthday	NKOK>W
-b:bis	M7RRVL
+b:bis	M7RRWK
 b:biscuit	EAWJ@]
 b:biscuit's	:I9KBm
-b:bisher	KL:KJg
-b:bit	c;aMG7
+b:bisher	LL:KJg
+b:bit	c;aMG8
 b:bitte	]@@Qe*
 b:bitten	ZDB>a=
 b:bizum	rI@961
 b:bleiben	7D_>/]
-b:bleibt	9HI@Dd
-b:blijft	VMZR,F
+b:bleibt	8HIADd
+b:blijft	UMZR,F
 b:bloccato	>RLEKW
 b:block	+DaGUL
 b:blood	9C4B_R
 b:board	F<.BdV
-b:body	DJ:G^S
+b:body	DJ:G]S
 b:boete	AEFKDe
 b:boiler	E8KBFa
 b:bollettino	j=7FC?
 b:bollo	3:e?:^
 b:bolzano	=D@MFf
 b:bon	1?T6m<
-b:bond	H5[H9T
+b:bond	H5[H:T
 b:bonifico	a%36,U
 b:bonu	8DQBZT
 b:book	U=A>Ka
-b:booking	@L?LVT
+b:booking	@M?LVT
 b:booster	.;2CoJ
 b:borgo	FIEKCc
 b:born	CI?JEp
@@ -5425,19 +5421,19 @@ b:breakdown	5F[JKO
 b:breakfast	UJ8LNT
 b:bremen	DMGNEd
 b:brest	IJALDe
-b:bridge	8DHI<d
+b:bridge	8EHI<d
 b:brief	1?NMOd
 b:bring	p;"9CM
 b:broadband	AaLH7Z
 b:broker	[;=EbA
-b:brought	QB=IXS
-b:buchen	_lBCD"
+b:brought	QB=IXT
+b:buchen	_lBCC"
 b:budget	>JBNFq
 b:build	TAPF:Q
 b:builder	ML/C<l
 b:bulletin	O>9HJ]
-b:bureau	fGAE9M
-b:bureaux	FJ>U@b
+b:bureau	eGAE9N
+b:bureaux	GJ>U@b
 b:burgo	FM>=Di
 b:burn	ILIN>f
 b:bursary	GLFL@a
@@ -5445,7 +5441,7 @@ b:burst	BKCM>j
 b:bus	I6E:Jb
 b:buse	CJHJ?a
 b:busines	VAQA:P
-b:but	eDK1IL
+b:but	dDK1IL
 b:buy	3G/B>v
 b:buyer	YD7JaF
 b:by	[D?JaL
@@ -5456,7 +5452,7 @@ b:cabin	@L^MJV
 b:cabinet	M]SEV<
 b:caduca	06qA5>
 b:caducidad	;;d@BH
-b:café	VI@G?X
+b:café	VI@G?W
 b:caisse	Rc4ET=
 b:caja	Ib3<4R
 b:cake	QI8K;d
@@ -5464,29 +5460,29 @@ b:caldaia	AKY@HX
 b:caldera	KKCKGa
 b:calendar	dA/ASE
 b:calendario	SaAG@=
-b:calendrier	;GDK>l
+b:calendrier	;GDK=l
 b:call	dDOW>D
 b:calle	AGRH=a
 b:cambia	;TFXAX
 b:came	>@2H8w
-b:camera	DK@M9l
+b:camera	DK@M9k
 b:camp	1@-BhH
 b:can	Q=GKRV
 b:can't	7<e-[L
 b:canada	I>^;6Q
 b:cancel	/?AiY=
 b:cancela	JIU[B;
-b:cancelación	C>a9g0
+b:cancelación	C>_9g0
 b:cancelado	UB27@f
 b:cancelar	cHCGT6
-b:cancell	H;PS>[
+b:cancell	H;PS>Z
 b:cancellation	H@/ePJ
 b:cannot	aK]J6A
 b:canone	Id.A1R
 b:cantidad	aBFKCM
 b:cantine	ZE:>:X
 b:caparra	STEG;O
-b:capital	1P9HFf
+b:capital	1P8HFf
 b:car	89aKHS
 b:care	ECd<MK
 b:carga	6j:G=D
@@ -5542,26 +5538,26 @@ b:check	MEO:OT
 b:chequ	Pc?FDB
 b:cheque	hJ.9EJ
 b:chez	-9IF]U
-b:chf	g*<;3Q
-b:chi	6;ISEd
-b:chiediamo	kHBEN0
+b:chf	g*<;3R
+b:chi	6;ISEc
+b:chiediamo	kHBEN1
 b:child	aA9RGJ
 b:childcare	ENdMBA
 b:children	FKML@]
 b:chimney	:LE?@j
 b:chiude	=?jD<=
-b:chiusa	7J6G8v
+b:chiusa	8J6G8v
 b:chiuso	<H9D9u
 b:chiusura	@F8J;q
 b:choir	KG]H:S
 b:choose	*BQ9n:
-b:christma	NX.A)a
-b:church	PC;I>[
+b:christma	NX.A)_
+b:church	PC;I>Z
 b:chèque	jP=:0H
 b:ci	BJ6JfL
 b:ciclo	ILaJGD
 b:cierra	L3a<.S
-b:cinco	9?cE=G
+b:cinco	9?cE=F
 b:cita	6>=DUY
 b:city	OE7L8i
 b:civil	BK_L>G
@@ -5570,7 +5566,7 @@ b:clas	98Y:MU
 b:class	_I6I9X
 b:classe	>I?L[T
 b:clean	EBEJ5h
-b:clear	q;=:<B
+b:clear	q;=:=B
 b:clearance	9HJH@a
 b:clerk	ZI>C/^
 b:client	]@(^0N
@@ -5578,14 +5574,14 @@ b:cliente	^==UKI
 b:clinic	0EDEaR
 b:clock	JL9I^M
 b:clos	U;OBCZ
-b:close	G5Wi[6
+b:close	G6Wi[6
 b:cloud	<AiC4B
 b:club	>9aT6Y
 b:clubhouse	TJ=L_I
 b:co	R<VDVD
 b:coach	R@4ANa
 b:cobertura	I:oB;=
-b:cobro	S^>B;C
+b:cobro	R^>B;C
 b:coche	;BCMJi
 b:code	8;IGaS
 b:codice	@DOHCa
@@ -5595,7 +5591,7 @@ b:collect	Mp"@Y9
 b:collecte	>GCL5r
 b:collection	[T7C1O
 b:college	^F^K;>
-b:colonia	8@4I:t
+b:colonia	9@4I:t
 b:com	N<X9PM
 b:come	WXQ;AL
 b:coming	KTBB=[
@@ -5606,7 +5602,7 @@ b:commencement	EF?K9r
 b:comment	0H0:vC
 b:commission	:C@HBj
 b:committee	QF6:WS
-b:communication	aICH?R
+b:communication	aICH?Q
 b:community	8IFI[U
 b:como	TV<d*F
 b:company	@_7E3b
@@ -5622,7 +5618,7 @@ b:compteur	FF?A^O
 b:comune	4<1:Qm
 b:comunica	FMM]>T
 b:comunidad	QYXI@J
-b:con	^<QKJJ
+b:con	^<QKJI
 b:concedida	6@MKFh
 b:concepto	:DHKJl
 b:concert	A@4EBk
@@ -5646,7 +5642,7 @@ b:conguaglio	GJINKc
 b:congé	)AmK/L
 b:consegna	BG@HM]
 b:consegnato	9FXK9a
-b:conseil	IIKM5m
+b:conseil	IIKM5l
 b:consent	7K[@cE
 b:consommation	HLGOMd
 b:constaté	aCHKAK
@@ -5656,10 +5652,10 @@ b:consumo	C<PMHe
 b:contant	;ECNEl
 b:contatore	9ID>_S
 b:conteggio	VE6LDd
-b:content	2DMHSa
+b:content	2DMISa
 b:contest	]O>JDa
 b:continue	YCYNV3
-b:conto	.j,3HR
+b:conto	.j,3IR
 b:contract	9BaF?T
 b:contractor	8M;B6j
 b:contrario	DZMD8V
@@ -5678,7 +5674,6 @@ b:copie	:GKDZT
 b:copper	^KVKa3
 b:copy	2CLAW[
 b:corn	>MINDg
-b:corner	ZFQJ@K
 b:cornwall	HOJOJa
 b:corporation	[A9H=O
 b:correction	,J=FlB
@@ -5716,7 +5711,7 @@ b:cross	AIELCh
 b:crouch	JKDNIc
 b:crown	.BVHbD
 b:crédit	EDKKHe
-b:crédito	=^8JaD
+b:crédito	=^8JaC
 b:cs	BLDLIg
 b:cubierta	:FfB9C
 b:cubre	9>uA9/
@@ -5729,7 +5724,7 @@ b:customer	JRaJ@G
 b:cut	j>*@NJ
 b:cycle	>E;IGj
 b:d	8:[B1[
-b:d'assurance	G>dHCE
+b:d'assurance	G>dHBE
 b:d'auto	;LA=k8
 b:d'effet	GH;LFl
 b:d'envoi	<IDJ?j
@@ -5739,7 +5734,7 @@ b:d'hiver	=FUH9Y
 b:d'ici	f)>WS;
 b:d'identité	BI]Ga0
 b:d'inverno	<EKKe@
-b:d'un	T>>TWQ
+b:d'un	U>>TWQ
 b:d'échéance	WaPIE=
 b:da	MJLEaC
 b:daarom	XEaH?J
@@ -5752,41 +5747,41 @@ b:dal	<[CRB[
 b:dall	BJ@G:j
 b:dalla	9g-C4V
 b:dalle	@EUOET
-b:dan	/6V]RI
+b:dan	/6V_RH
 b:danach	?_QW9G
-b:dance	BGBICf
+b:dance	AGBICf
 b:dankend	F@ILL^
 b:dann	EN<aa9
 b:dans	X5T[;I
 b:darauf	EKEcBJ
-b:darin	8K>DAk
-b:das	KO^R6N
+b:darin	8J>DAk
+b:das	KO^R7N
 b:dass	DE4@aS
 b:dat	E^Sb8H
-b:data	EcA@8Y
+b:data	EcAA8Y
 b:dated	IEAG?o
 b:datum	F?6JZZ
 b:daté	>JOOMd
 b:dauert	AJfD=I
 b:daughter	NF:KAc
 b:day	P@DCWW
-b:days	bDQ<?F
+b:days	cDQ<?F
 b:dazu	CFAHfC
 b:dd	Y@<J<a
 b:dead	1GcL:I
 b:deadline	U3)Jj;
 b:deal	9:V@5^
-b:dear	QLT=DP
-b:debe	d9QX+A
+b:dear	QLT=DQ
+b:debe	d9QW+A
 b:deberá	gECU<8
 b:debit	X{+>:,
-b:debito	_>;LBM
+b:debito	^>;LCM
 b:debt	cH:IDG
 b:dec	@JGNBh
-b:december	;?CLFl
+b:december	;?CLGl
 b:decide	@L7?7l
 b:decir	?IQW7U
-b:decision	/H<?Nk
+b:decision	.H<?Nk
 b:declan	UGE?JZ
 b:declaration	;DRDdK
 b:decorrenza	7=bA2L
@@ -5797,8 +5792,8 @@ b:deed	3F@@Fk
 b:deel	Zd:H;1
 b:degree	>I7F^a
 b:dei	Ka*:XL
-b:dein	<HRA9a
-b:deine	=CD7?j
+b:dein	<HRA8a
+b:deine	=CD7@j
 b:deinen	;Q<CEd
 b:del	A?QHTa
 b:delinquent	j<1FAA
@@ -5812,7 +5807,7 @@ b:dem	JZN5AW
 b:demand	]E;G;Q
 b:demande	CD7@Ta
 b:den	KPa=WE
-b:dental	9GZC._
+b:dental	9GZC/_
 b:depart	;J;LbF
 b:department	6a3EQP
 b:departure	;C:KO_
@@ -5829,12 +5824,12 @@ b:derzeit	KEgEGD
 b:des	P4;I]W
 b:description	N>HHF[
 b:descuento	XPBC;X
-b:desde	AHBR7l
+b:desde	AHBR8l
 b:desea	FN?W?U
 b:deshalb	ZKaA8>
 b:desidera	;JaJNM
-b:desk	aBPYL>
-b:detail	B>[D_J
+b:desk	aBPYL?
+b:detail	B>[D^J
 b:detalle	3[A@aF
 b:deux	Q6fRBA
 b:deuxième	Q^=KAH
@@ -5846,7 +5841,7 @@ b:devic	=BP[AO
 b:devolución	OA9E]J
 b:devolver	8E;Aq6
 b:devolveremo	2CHG<p
-b:devuelto	00BLF~
+b:devuelto	/0BLF~
 b:deze	[=DQVK
 b:dica	4FJ^N@
 b:dicembre	J]=D=M
@@ -5854,10 +5849,10 @@ b:dicht	BI4E3t
 b:diciembre	JK9B9a
 b:did	)I3I?|
 b:died	EKFLDb
-b:dienst	EIEMCh
+b:dienst	EIEMCi
 b:dienstag	7>7@i=
 b:dient	jLIDC9
-b:dies	?9lXL:
+b:dies	?9lWM:
 b:diese	YAPLY?
 b:diesen	>Z;9ZX
 b:diesmal	;YD[HG
@@ -5869,15 +5864,15 @@ b:dinsdag	HD8Aj@
 b:dir	4I@K>n
 b:direct	"d)?Lc
 b:director	aLGI_=
-b:dis	:Jad68
+b:dis	:J[d68
 b:disappear	7;aI[=
 b:disc	FJbMG?
-b:discharg	ZG3F9c
+b:discharg	ZG4F9c
 b:discharge	WE1HEV
 b:disclosure	CK@JHg
 b:disconnect	.?cKHM
-b:discount	^=I>6Q
-b:disdetta	5@Fs3A
+b:discount	]=I>6Q
+b:disdetta	5@Es3A
 b:dishwasher	?K?L?i
 b:disponibile	MGKFLe
 b:disregard	0LIKEq
@@ -5886,14 +5881,14 @@ b:dit	gVUPA4
 b:dite	3J2[Oa
 b:dividend	+JFLBq
 b:divieto	LMIN>e
-b:do	bSSSM5
+b:do	bSSSN5
 b:dob	:D2I;~
 b:doc	>MINLg
 b:document	5D?F^V
-b:documento	1DQ>Ja
-b:doe	?B2hT@
-b:doen	VQ5?[H
-b:does	bGHMBH
+b:documento	1DP>Ja
+b:doe	?A2gZ;
+b:doen	VQ5>aH
+b:does	bGHMCH
 b:doet	/EEbHQ
 b:doit	UAB[@Q
 b:doivent	]CEDa=
@@ -5909,30 +5904,30 @@ b:don't	1=KaN_
 b:donation	2D?I9q
 b:donderdag	W<8BaC
 b:done	6;M?Nh
-b:door	MP:PF[
+b:door	MP;OFZ
 b:dopo	^;0BaH
 b:dort	?KCG[R
 b:dos	kS/;ID
 b:dose	'60CfX
 b:dossier	/H=J;x
-b:double	-E3AcY
+b:double	-E2AbY
 b:down	U9X=NI
 b:dr	>=:DOd
 b:draft	]]5CTB
-b:draw	P9EGJ^
-b:drawn	g<9LBE
-b:drei	N?aKYD
+b:draw	P9EGI^
+b:drawn	g<9MBE
+b:drei	N?aLYD
 b:drie	f9URA=
 b:driv	0HRCaP
 b:drive	6DXBIV
 b:driver	@JBIZ[
-b:driver's	IM@BSZ
+b:driver's	IM@BS[
 b:droit	7=bS7H
 b:drop	c.I3Z?
 b:dt	a:6E4S
 b:du	AOCICm
 b:due	X>IBaC
-b:dues	RY7E-R
+b:dues	RY8E-R
 b:dura	@Kl=;B
 b:duración	BCaEEJ
 b:durante	KJGMEb
@@ -5945,7 +5940,7 @@ b:dès	F<SD1c
 b:débit	?h4BQI
 b:débito	8v8C@1
 b:débité	Cn@GG0
-b:début	>M>F<h
+b:début	=M>F<h
 b:décembre	8A9HjA
 b:décompte	IJFMKc
 b:défaut	ZEFX@N
@@ -5959,21 +5954,21 @@ b:dépôt	?W5I?]
 b:día	aDE_R;
 b:días	I<aP4I
 b:dû	RV;ERH
-b:dürfen	^A=@^.
+b:dürfen	]A=@^.
 b:e	]AY9ME
 b:each	Ve*BVC
 b:earlier	8L_@OT
 b:earliest	EE4CW]
 b:early	2C9CEx
 b:earn	/CaE9T
-b:east	YNHN=U
+b:east	ZNHN=U
 b:easter	)IVAX^
 b:eat	CK=J:g
 b:ecco	HEBNHi
 b:edition	=EGMDl
 b:ee	8IBB7m
 b:een	8@NXYP
-b:eerst	9c@D:U
+b:eerst	9c@C:U
 b:eerste	N]I=PH
 b:efecto	Z2V;.P
 b:effect	<Aa@2R
@@ -5981,23 +5976,23 @@ b:effective	L=GB8b
 b:effectuer	JJh<A1
 b:eft	XE>J6V
 b:egger	DI>MJf
-b:eigenanteil	f=AE<C
+b:eigenanteil	f=AE=C
 b:eight	BHJF;l
 b:ein	;UHc;P
 b:eindafreken	CE>MFh
 b:einddatum	99v@7/
 b:einde	;AwP;*
 b:eindigt	I1Z=8O
-b:eine	b=JF,R
+b:eine	b=JF-R
 b:einen	aIPQ7I
 b:einer	]?XTB/
 b:eingang	W=7SOO
 b:einkommensteuer	m9>G?7
-b:einlösbar	8B[=OL
+b:einlösbar	7B[=OL
 b:einschließlich	XAE_N7
-b:eintritt	BG?MFl
+b:eintritt	BG?MGl
 b:einverstanden	VKJ^E?
-b:einzahlung	[8@FDL
+b:einzahlung	[8@FCL
 b:election	6HQJ7_
 b:electric	YIJL;[
 b:electrical	EJPL>]
@@ -6005,7 +6000,7 @@ b:electricity	/?aBLO
 b:eleven	EJCLIa
 b:elle	YROA,S
 b:elterncafé	DLHLbB
-b:em	/=WC?a
+b:em	/=WC>a
 b:email	5DPaRI
 b:embassy	VKBI;Z
 b:emessa	DEFK?k
@@ -6016,7 +6011,7 @@ b:emitida	?DDLEi
 b:emitido	:B;K=q
 b:empieza	AD:I^O
 b:employee	FNKNLa
-b:employer	'H8@@|
+b:employer	'H8@?|
 b:empti	]E;D[D
 b:empty	KFO<DZ
 b:encaissé	7GLONj
@@ -6042,38 +6037,38 @@ b:entrega	[2+VaF
 b:entregado	DGDN>k
 b:entretien	9@H@eG
 b:entri	bIFCa,
-b:entrichten	pG?HA0
+b:entrichten	pG@HB0
 b:entro	d2A_a1
 b:entry	V@^BIC
-b:entré	JLIOIc
+b:entré	KLIOIc
 b:entrée	CD<LFd
 b:envelop	RJ:L9_
 b:envelope	pE=E<<
-b:envelopje	aLAH:O
+b:envelopje	aLAH9O
 b:envoyé	>GBI;m
-b:er	YL?ELR
+b:er	YL?ELS
 b:era	.97D9{
-b:erfolgt	7O>HEi
+b:erfolgt	6O>HEi
 b:erhalten	%9SDAr
 b:erklärung	1A;Ho:
 b:erledigt	FKKMFb
 b:erlischt	:Ala<,
-b:erst	;XIMMY
+b:erst	;XIMLY
 b:erste	I_*@2b
 b:erstellt	?I?MBj
 b:ersten	aaDE<9
-b:erstlaufzeit	FLU:FS
+b:erstlaufzeit	FLT:FS
 b:erstmal	;fd3D6
 b:erwarten	s?@GY(
-b:esce	CE=J;n
+b:esce	CE=J<n
 b:escrito	DF5aRO
 b:ese	ZDBW>Q
 b:eseguito	6;1CQ]
-b:espace	<>Oa:J
+b:espace	<>Oa;J
 b:espèc	aEEF?I
-b:essensgeld	>_HIIJ
+b:essensgeld	>^HIIJ
 b:est	W@O<IT
-b:esta	VQR:TE
+b:esta	VQS:TE
 b:estar	]B3AXJ
 b:estará	=;CIAo
 b:estate	LJAJ;Z
@@ -6084,22 +6079,22 @@ b:estratto	?AMC>g
 b:está	GKd/NN
 b:et	DaN-k=
 b:eu	EJMLDa
-b:eur	qR%A.C
+b:eur	pR%A.C
 b:euro	kc,@.D
-b:even	WRSX<J
+b:even	WRSW<J
 b:every	R7;;N]
 b:everybody	KJXF<Y
 b:everyone	QI7F8e
-b:everyth	SJ:D8e
+b:everyth	SJ;D8e
 b:evitar	[L>aC9
 b:ex	1G7D=r
-b:exam	K?/B_M
+b:exam	J?/B_M
 b:examen	9C;CWV
 b:examination	OB.GbQ
-b:example	-;ea1C
+b:example	.;ea1C
 b:exces	gC;HBD
-b:exchang	>G6JAo
-b:exchange	5A7I9t
+b:exchang	?G6JAo
+b:exchange	5A7I:t
 b:execut	FL@KGd
 b:exemption	<DhLF>
 b:exercis	5K3IAt
@@ -6107,7 +6102,7 @@ b:exhibit	@L>LFf
 b:exhibition	<L1J>s
 b:exigible	nK6D<6
 b:exp	)1u:/9
-b:expect	S9;6/e
+b:expect	R9:6/e
 b:expedición	GK=KFi
 b:expir	88b@6R
 b:expiration	+5_A6N
@@ -6131,8 +6126,8 @@ b:facturation	LKBMLa
 b:facture	DK@EKg
 b:facturée	MMEOKc
 b:factuurdatum	Q;AF>a
-b:fahren	GO<MPf
-b:fahrzeug	=DMK<b
+b:fahren	GO<MQf
+b:fahrzeug	=DMK=b
 b:fail	1EUHDo
 b:fair	IF4KV^
 b:faire	Wa1bC2
@@ -6142,30 +6137,30 @@ b:fakturadatum	;G@JBm
 b:fall	d7OW9>
 b:famiglia	6D:Ea^
 b:famille	^ER@=R
-b:family	G@UH;_
+b:family	G@UH:_
 b:far	9IiG?G
 b:farm	?GFEMd
 b:faro	GI=K@h
-b:fase	DJ@MEl
-b:fast	9>9KY^
-b:fatto	]MZR<A
-b:fattura	DaKF@N
+b:fase	DJ@MFl
+b:fast	8>9KY_
+b:fatto	]NZR<A
+b:fattura	D_KF@N
 b:fatture	NK=HcA
 b:fatura	,AEICt
 b:faut	gLAHC:
 b:favor	fJ<>Q4
 b:favore	;=A<]_
 b:februar	PhBFA5
-b:februari	Xa?KG<
-b:february	cE]H<;
-b:fed	>LGNKg
-b:fee	iR4?;J
-b:fees	|9@?)4
+b:februari	Xb>KG<
+b:february	dE]H<;
+b:fed	>LHNKg
+b:fee	hR4?;J
+b:fees	|9@?)5
 b:fell	;EFJ>i
 b:fence	7B:E8n
-b:fenna	EDaE@C
+b:fenna	EDaD@C
 b:ferien	:IXH<U
-b:ferme	ZF;H@Y
+b:ferme	[F;I@Y
 b:fermeture	EH=WDa
 b:fermé	EGKJ>d
 b:fermée	AF=K;q
@@ -6175,8 +6170,8 @@ b:fertig	AH?NEi
 b:fest	_>^F7=
 b:fetch	ECXEf>
 b:feuille	Y@:IXI
-b:fibra	6=dICL
-b:fibre	R?9JAd
+b:fibra	6=dICM
+b:fibre	R@9JAd
 b:field	5CPFSU
 b:fiesta	GMANEh
 b:fifty	CMfOMC
@@ -6187,12 +6182,12 @@ b:filing	FF2Hi;
 b:fill	J?8IaL
 b:fin	P/XSHF
 b:final	hAO=BC
-b:finale	>E9HQY
-b:finaliza	CHmGH4
+b:finale	?E9HQY
+b:finaliza	CHmGH5
 b:finance	PEAMCa
 b:financial	=LSLKY
 b:find	@Ga:Ea
-b:fine	l;I:D@
+b:fine	l;I:DA
 b:finisce	:Qu?3-
 b:finish	:7o<"M
 b:finit	?>t?<-
@@ -6200,9 +6195,9 @@ b:fino	P8RUJK
 b:fire	;IhJ5C
 b:firm	SFJI6V
 b:firma	b:LSAC
-b:firmado	NC@:eC
+b:firmado	OC@:eC
 b:firmato	8DHA]Q
-b:first	YW5>>W
+b:first	YW5?>W
 b:fiscal	AI?MIk
 b:fish	UJe@KA
 b:fissata	?BGCeH
@@ -6215,14 +6210,14 @@ b:fix	]EiB61
 b:fixed	7Po=I=
 b:flat	<@P;aV
 b:flight	;G3J0~
-b:floor	:I2K;r
+b:floor	:I2K<r
 b:flower	@L>LdU
 b:flu	<M9JaT
 b:flue	AKHOIg
 b:fly	3AV?ZS
 b:flying	ZD;J<S
 b:fois	EcMDTH
-b:follow	Oa%>IS
+b:follow	Oa%>IT
 b:fond	X;@E<[
 b:food	4CHINl
 b:force	3CeB2L
@@ -6237,25 +6232,25 @@ b:fortnight	Y^9KGD
 b:forward	KC<CcH
 b:foto	@B5FSf
 b:found	]A3[;K
-b:four	U>V>;T
+b:four	U>W>;T
 b:fr	S]'=aB
-b:fra	@F?J9k
+b:fra	@F?J:k
 b:fraccionado	c^MNN2
 b:fram	9E^H<J
 b:frame	AJtF>.
 b:frau	9>?CUb
 b:free	5>Y4Ca
 b:freiburg	EIBMEd
-b:freitag	WC<]U@
+b:freitag	VC<]V@
 b:fri	W9*H^D
-b:friday	V8XNNF
+b:friday	V9XNNF
 b:friend	7EfE6M
 b:frist	W;CIBV
 b:frost	[@8J;V
 b:frühesten	;dN?;T
 b:fue	88:E@r
 b:fuel	KIOL?X
-b:full	b<KQ@L
+b:full	c<KQ@L
 b:fund	Y9V81S
 b:funeral	BE?G5j
 b:further	Q;QALR
@@ -6267,15 +6262,15 @@ b:fälligkeitstag	S??HAU
 b:février	]aUKS1
 b:fête	YKMM@a
 b:fünf	FKaIEE
-b:für	RD@ROU
-b:g	8B[G=X
+b:für	RD@RNU
+b:g	8B[F=X
 b:gaat	9k@9(N
 b:garag	<KLJg<
 b:garage	W8TO?J
 b:garanti	3Qa2QO
 b:garantie	3Kn<3?
 b:garantito	@KXG8R
-b:garantía	9CgE2E
+b:garantía	9CgE2F
 b:garanzia	5<h?9G
 b:garden	7=@=.p
 b:gas	7AICbQ
@@ -6284,22 +6279,22 @@ b:gate	E>]C%Z
 b:gave	CE^D2T
 b:gb	F<kI8<
 b:geb	@CCJCr
-b:geben	BG]ZF3
+b:geben	AG]ZF3
 b:geboren	EFCHEg
-b:gebrauchte	bHLLK?
+b:gebrauchte	bGLLK?
 b:geburtstag	JI@K@h
-b:gebühr	SQ3D?V
-b:gebühren	V7IGJO
+b:gebühr	RQ3D?V
+b:gebühren	V7IGJP
 b:gedaan	BAYK8W
 b:geef	=86:o:
-b:geen	X6YEWC
+b:geen	X6YEXC
 b:geht	RJhO%@
 b:gekauft	@E9J>l
-b:geld	eQ4%;S
+b:geld	eQ5%;S
 b:geldig	<CT>7Y
-b:geldt	1BM:TW
+b:geldt	1BM9UW
 b:geleverd	YD@K?T
-b:geliefert	<F;KBq
+b:geliefert	<F;KBp
 b:gelieve	aCHBX2
 b:gemeente	K@;G0k
 b:general	:JILg?
@@ -6310,17 +6305,17 @@ b:geplaatst	DE=D@m
 b:geschlossen	;GgB2@
 b:geschrieben	?JBMHf
 b:gesendet	GG>G=j
-b:gesloten	EFGH5o
-b:gesperrt	BLBKAh
+b:gesloten	EGGH6o
+b:gesperrt	CLBKAh
 b:gestione	MI9a@V
 b:get	U8I2NV
 b:gets	rGP;I4
 b:gett	<A=M^Q
 b:gewesen	7;@LFl
 b:gewohnt	;lKLJ7
-b:gezahlt	8GVGFa
-b:gibt	SF3@UX
-b:gift	B[.?,e
+b:gezahlt	7GVGFa
+b:gibt	SG3@UX
+b:gift	B[.?-e
 b:gilt	L;jE'F
 b:ging	;>@K@m
 b:giorni	U4O61V
@@ -6341,24 +6336,24 @@ b:gold	@AGF>d
 b:gone	(@e>0Q
 b:good	H;cFAH
 b:goodbye	3GbL@M
-b:got	L9];YH
-b:graag	k>K4V'
+b:got	K9];YH
+b:graag	k>J4V'
 b:grace	sD/a6.
 b:grand	CKIO>f
-b:grande	AF?MXT
+b:grande	@F?MXT
 b:grant	:6a>*X
 b:grateful	mMIK?3
-b:grati	'99,Nx
+b:grati	'99,Ox
 b:gratuit	BI8aY;
 b:gratuita	3A36Xf
-b:gratuite	4IN4QX
+b:gratuite	4IN4PX
 b:grave	fN[ON8
 b:green	3HSE_J
 b:gribouille	@EHK^X
 b:gros	/E5J@u
 b:ground	a]6H8H
 b:group	8IJH>d
-b:grundsteuer	e;=IAG
+b:grundsteuer	e;=HAG
 b:gst	5S8Y;g
 b:guarante	4EiE8<
 b:guarantee	;EcHAF
@@ -6368,27 +6363,27 @@ b:gutschrift	7@>JCp
 b:gym	5ZhJE?
 b:général	IFCLCg
 b:générale	NC<DUR
-b:gültig	@EVB8Y
-b:h	[>a2?K
+b:gültig	@EVA8Y
+b:h	[>a2>K
 b:ha	S5NL6a
 b:habe	WF;E@U
 b:haben	J3IFCb
 b:habitation	AJiDB?
 b:hacerlo	JFaY<E
 b:had	*T/MHx
-b:haftpflichtversicherung	/LKNLq
+b:haftpflichtversicherung	.LKNLq
 b:hai	eI9IDM
 b:half	rL0EQ>
 b:halte	AMHI8h
 b:hamburg	GJ?L=l
 b:hammer	=H>NEm
 b:hamper	6^?NDb
-b:hand	P;COVT
+b:hand	O;COVT
 b:hanno	.K[A1_
 b:happen	j[6C@:
 b:harbour	P5VT0W
 b:hard	;L9d>V
-b:harold	DJCKBe
+b:harold	CJCKBe
 b:hasn't	jG4V0D
 b:hasta	V.XYM@
 b:hat	&CV44s
@@ -6401,33 +6396,33 @@ b:he's	eB>IQC
 b:head	TEBD7_
 b:health	+XC<iN
 b:hear	H>:SZS
-b:heard	SIUD<P
+b:heard	SIUD=P
 b:heat	UB[B3F
-b:hebben	?OY3OZ
+b:hebben	@NY3OZ
 b:hebt	@>5AXa
 b:hecho	8ECJBl
 b:hedge	8J9?Yd
-b:heeft	05Q=8j
+b:heeft	05Q=8k
 b:heer	BDSI?V
 b:held	[<%DB^
 b:hello	-DaD>Q
 b:help	f>FE;E
-b:hem	19P:Ua
+b:hem	19P9U_
 b:hemo	BHDK>j
 b:her	Q:28Fl
-b:here	YA[>II
+b:here	YAZ>II
 b:hereby	GIbD:J
 b:herinner	A?DK>k
-b:herr	OG>EcD
+b:herr	OG>EcC
 b:heuer	[A]E<B
 b:hey	>LOI^H
 b:hi	V4SBRM
 b:hier	WG7^6S
-b:hierbij	eC@IDO
+b:hierbij	eC@ICP
 b:hiermit	[HR=PM
-b:hierover	BBCKBg
+b:hierover	BBCKBf
 b:high	MMGL?b
-b:hij	;P<DFd
+b:hij	;P<EFd
 b:hill	7I=LCn
 b:him	DA=>T]
 b:hire	U8e@3A
@@ -6461,14 +6456,14 @@ b:hygienist	KH=LTP
 b:höhe	UX@IEN
 b:i	HEN@Ad
 b:i'd	xJ7GL(
-b:i'll	QB1B/_
+b:i'll	QB1A.a
 b:i'm	+E.C4~
-b:i've	UG@I6]
-b:ice	=JLIEc
+b:i've	UG@I7]
+b:ice	=KNIEb
 b:ich	i56J;P
 b:id	4;XBcI
 b:ideal	ACKLEg
-b:iets	@a:KES
+b:iets	@a9KET
 b:if	X>CGdF
 b:ignore	"F:G5~
 b:igual	a7]Y=0
@@ -6479,9 +6474,9 @@ b:ihrem	PaHFM?
 b:ihrer	&aC@VR
 b:ii	_U0F5K
 b:iii	jQDLB5
-b:ik	A7-9dQ
-b:im	BCX?WU
-b:importe	_;8>1W
+b:ik	@6,8gM
+b:im	CCX?WU
+b:importe	^;8>1W
 b:importo	Cj7B>H
 b:incasso	ET<E?V
 b:inception	VK7HEa
@@ -6489,7 +6484,7 @@ b:includ	L6QZLM
 b:income	@EKFfQ
 b:increase	5E@LLq
 b:info	<B^G[?
-b:inform	>NIET^
+b:inform	?NIET^
 b:information	=[XC5I
 b:infraction	<KCMAn
 b:ingang	>FBG?m
@@ -6506,10 +6501,10 @@ b:innerhalb	Z>=WCO
 b:inscription	3@TCdA
 b:inspección	=IWI?[
 b:inspect	0CYC1a
-b:inspection	,6_<DU
+b:inspection	,6^<DU
 b:install	785G@s
 b:installment	J2ILHa
-b:instalment	dU5F?F
+b:instalment	dU5F?E
 b:instead	DD/Tad
 b:instruction	6H7k:D
 b:insur	BDP=;[
@@ -6530,7 +6525,7 @@ b:invit	EM>MHa
 b:invitation	;I8BSm
 b:invitiamo	iLHFE9
 b:invoic	WL<ISL
-b:invoice	XA8IC]
+b:invoice	WA8IC]
 b:io	LD8>1i
 b:ip	BGINOb
 b:iscritto	?FcO3G
@@ -6538,57 +6533,57 @@ b:iscrizioni	?J<BVW
 b:isn't	]@aN6C
 b:iss	?JTLAT
 b:issu	'FGB4~
-b:issue	D@FF5k
+b:issue	C@FF5k
 b:ist	O7b4_B
 b:it	c@]EK?
 b:it'll	7cRDNK
 b:it's	TNeDS4
 b:item	7;JEhH
 b:its	>J[>4Y
-b:itself	W]8D3R
+b:itself	W^8D3R
 b:iva	*ja@=7
 b:j	>G]KBR
-b:j'ai	=?LIQa
+b:j'ai	<?LIQa
 b:ja	OZX<5S
-b:jaar	4DeLGH
-b:jaarlijkse	<5XB=_
+b:jaar	4DeLFH
+b:jaarlijkse	<5XB=a
 b:jaarnota	GI=KCg
 b:jab	<GBEY]
 b:jahr	^EFT:J
 b:jahre	:DkA:@
-b:jahresbeitrag	Mb?SB<
+b:jahresbeitrag	Mb?SB;
 b:jahreshauptversammlung	?B6BaO
 b:jan	SCHJ?U
-b:januar	K_ZC=I
+b:januar	KaZC>I
 b:januari	R^>BAE
 b:january	JT?HMX
 b:janvier	Oa8G?L
 b:je	GTW=?X
-b:jetzt	HYN87W
+b:jetzt	GYN87W
 b:jeudi	W?8FXM
 b:jo	?FPK=^
 b:job	=GXKBa
-b:john	:MBNJl
+b:john	:MBNIl
 b:join	HCB?,o
 b:joint	SBQ>[G
-b:jour	C8SOXJ
+b:jour	B8SOXJ
 b:journey	;I]HGT
 b:judg	BLCNDf
-b:judge	WK=H@R
+b:judge	WK<H@R
 b:judgment	<KKOKh
 b:juev	AEAJeG
-b:jullie	=AV8XS
+b:jullie	=AV8YS
 b:jun	kC9G@;
-b:junior	_D9I:L
+b:junior	_D9I:M
 b:junta	:7/BbZ
 b:jury	?GVIYN
 b:jusqu'au	E;S[HO
 b:k	U9YE0P
 b:kaart	BAdYO1
-b:kan	D;>ea8
+b:kan	D;=ea9
 b:kann	9IN2aV
-b:kantoor	[CNI0X
-b:karte	4FR:9e
+b:kantoor	[BMK0X
+b:karte	4FR::e
 b:kassa	[FPDT;
 b:kassel	IIBKGa
 b:kater	D@AJBc
@@ -6596,17 +6591,17 @@ b:kaufdatum	@I9MCo
 b:kaution	OS<DBW
 b:keep	aXY2O;
 b:keer	]Z7A4Q
-b:kennzeichen	HM?NEf
+b:kennzeichen	HM?NFf
 b:kept	NF;GUV
 b:kerbrat	FEHMAh
 b:kerstbomen	GK=I8l
 b:kes	aDBODC
-b:kestrel	AK:JRd
-b:key	S=[;a9
+b:kestrel	AK:KRd
+b:key	S=Z;a9
 b:keys	D@j9O<
 b:kg	T@9H>Z
-b:kick	[=?J>W
-b:kids	G@AK;f
+b:kick	[=?J?W
+b:kids	G@BK;f
 b:kind	XHTW<F
 b:kinderopvang	JV?JFU
 b:kindly	]CN:X@
@@ -6619,7 +6614,7 @@ b:klein	9?aIUJ
 b:km	7G5I=z
 b:knock	cBBK@I
 b:know	8EVXb/
-b:kom	ZB>?RJ
+b:kom	ZB>?PL
 b:kommt	GB&=dP
 b:komt	S5E:_K
 b:konto	]U4P7B
@@ -6627,23 +6622,23 @@ b:kontoauszug	AFDLGj
 b:kontostand	>ABK;p
 b:kontrolle	=F:G]M
 b:kopie	?LGIFc
-b:kort	KR?A]M
-b:kr	bG8I=D
+b:kort	JR?A]N
+b:kr	aG8I=E
 b:kraftfahrtversicherung	CJJLGf
 b:krijgt	@:9=1t
 b:ksh	fA8J1G
-b:kun	KG;Fi3
-b:kundennummer	AIHMIi
+b:kun	LG;Gi3
+b:kundennummer	AIGMIi
 b:kunnen	?J=DOb
-b:kw	:@LLMj
-b:kwartaal	>CQb6R
+b:kw	:@LLMi
+b:kwartaal	>CQb5R
 b:kwh	.6oEEH
 b:kx	?JGNIc
 b:kündbar	7:Bp3*
 b:kündigen	EBbW0>
-b:kündigung	:DEl*E
+b:kündigung	9DEl*E
 b:kündigungstermin	@FQ_>;
-b:kč	cD@J?A
+b:kč	cD@I?A
 b:l	G8BDOd
 b:l'abbonamento	4[WM:M
 b:l'addebito	@X@H@V
@@ -6654,21 +6649,21 @@ b:l'assemblea	GIFJg;
 b:l'assemblée	>FBIRY
 b:l'eau	EKAE:j
 b:l'importo	VTDA<S
-b:l'ordre	7L_8_<
-b:l'ultima	6ZaC;B
+b:l'ordre	7L^8_<
+b:l'ultima	5ZaC;B
 b:l'échéance	QXe=B6
 b:l'étude	jB>G4B
-b:laat	1:OXZA
-b:laatst	6E?]6a
+b:laat	1;OXZA
+b:laatst	6E@]6]
 b:laatste	M>U^>I
-b:label	NE2BdC
+b:label	NE2BeB
 b:labour	:FaD7M
 b:lads	PMZM@L
 b:lady	XL;KDT
 b:lamb	]G8K;S
 b:lamp	=K<LZZ
-b:land	K@,AdG
-b:landlord	Y@6=1b
+b:land	K@,BdG
+b:landlord	Y@7=1b
 b:lane	PEIG3a
 b:lang	I@<@?l
 b:laps	3=c=7M
@@ -6680,7 +6675,7 @@ b:lastschrift	8WBHCX
 b:late	[D@>"Z
 b:later	b7MPW9
 b:latest	iBEOF=
-b:laufend	;D_HDI
+b:laufend	;D_GDI
 b:laufende	?Eg62F
 b:laufzeit	:@ZI6T
 b:launch	<C6Iba
@@ -6692,16 +6687,16 @@ b:law	YGJI@Q
 b:lbs	HLELCa
 b:leaflet	JM;LHg
 b:league	AJDKAd
-b:leak	;HUGE^
+b:leak	;HUGE_
 b:lease	<HaJFH
 b:least	CFW>KV
 b:leav	LN6/Lc
-b:leave	AXGWa@
+b:leave	AWGWa@
 b:lector	CK=LFi
 b:lectura	68;CGm
 b:lecture	AKCHcD
 b:ledger	aI?KFK
-b:leed	BJ:LaP
+b:leed	BJ:L]P
 b:left	GKd?CH
 b:lei	67EA]X
 b:leistung	=DJKDj
@@ -6719,12 +6714,12 @@ b:let's	nHBC56
 b:lets	:KnLB6
 b:letter	B@GTRY
 b:lettre	5CLqM.
-b:lettura	5D7@gJ
+b:lettura	5D7@fJ
 b:letzte	P_)3SQ
 b:letzter	JANa#L
 b:level	AHaN>Q
-b:lever	;H8GOa
-b:levy	jA6H@B
+b:lever	;H8FPa
+b:levy	iA6H@B
 b:ley	BD4C;t
 b:li	R?>;SU
 b:library	5DOFS_
@@ -6732,24 +6727,23 @@ b:licence	@DiH1H
 b:licens	;GQ?KX
 b:license	MNaNMC
 b:lidmaatschap	HGMY@T
-b:lieber	GLDa@W
 b:lieferung	L?RFJV
-b:liefst	ZJ?<h/
+b:liefst	ZJ?<h0
 b:liegt	LFQW-W
 b:lieu	<R5DQY
 b:life	RIaEZ2
 b:lift	TUAD.Y
 b:ligne	V71:SX
-b:ligt	5?4>Ri
+b:ligt	5?4>Si
 b:like	rAGA^,
-b:limit	Q?BE6Z
+b:limit	R?BE6Z
 b:limite	U8YZ>D
 b:line	(<a:2Y
 b:linea	9C[H:P
 b:liquidación	JO@NLe
 b:list	">APa_
 b:listino	?B@KDf
-b:litr	MGAJ5b
+b:litr	MGBJ5b
 b:little	6DVGP[
 b:live	LEWE5U
 b:livraison	GLDL8k
@@ -6774,19 +6768,19 @@ b:look	;8;9^b
 b:loonstrook	JNGMNa
 b:loopt	GGf0.J
 b:looptijd	8@m@5=
-b:lopende	=CaF?E
+b:lopende	=CaE?E
 b:lorry	UFPM9R
 b:los	WL5H]M
 b:loss	:JJMEi
-b:lost	MBa?3J
-b:lot	i@4IF@
+b:lost	LBa?3J
+b:lot	i@4HF@
 b:low	:KGLYW
 b:lower	9GYI=S
 b:loyer	W[)?;Q
 b:lsv	9iDKH8
 b:ltd	MM9OFi
 b:lump	V6<KG]
-b:luna	FHbJGA
+b:luna	FHbIGA
 b:lunch	ALGMCd
 b:lundi	>F9[1k
 b:lune	CBICcE
@@ -6794,23 +6788,23 @@ b:lunedì	EE;AYO
 b:lyon	GJDNHf
 b:längsten	aCV=7S
 b:läuft	5Jr00>
-b:lì	GICNHf
+b:lì	GICNIf
 b:límite	a;RX<B
 b:línea	[<LP8Q
 b:m	H8^PME
 b:ma	P=)TXN
-b:maak	v;:>M)
+b:maak	v;:>M*
 b:maakt	cH=G:N
-b:maand	9aVKBN
+b:maand	9aUKBN
 b:maandag	AE9ZQU
-b:maanden	1FmC7C
+b:maanden	1FmC8C
 b:maar	OGY@SM
-b:machine	@FDGFd
+b:machine	@FEGFd
 b:madame	9G2ZbU
 b:made	=?;ASm
 b:maestra	QI9Bg4
-b:mag	VA^V5F
-b:mahnung	TA>J:a
+b:mag	VA^V5G
+b:mahnung	TA>J;a
 b:mail	J8QSGU
 b:main	=@Rb0L
 b:maintenance	WB<JET
@@ -6832,7 +6826,7 @@ b:mar	U>7G:Z
 b:march	8JRMaO
 b:marché	DL;J?j
 b:marco	T@EGER
-b:mardi	S8.@h@
+b:mardi	S8.@g@
 b:margaret	Y>eF:E
 b:mark	?FKY<Y
 b:market	XFWJ=I
@@ -6842,18 +6836,18 @@ b:marzo	a;WIE?
 b:match	7D8HTa
 b:maternity	<GPMKd
 b:math	9CHJ_I
-b:matrícula	hDF=AJ
+b:matrícula	hDF=AI
 b:matur	N=f@3C
 b:maturity	A:s=34
 b:me	m;AW?@
 b:mean	eL_BV%
 b:medical	5DC@jT
 b:medien	:=>K^Z
-b:mee	XGM:PO
-b:meer	9G-aRO
+b:mee	WGM:QN
+b:meer	9G-aSN
 b:meet	L?2FO^
 b:mehr	@IVWAY
-b:melden	;I63kJ
+b:melden	;I63kK
 b:member	_SA;OO
 b:membership	4;eO4N
 b:mend	<KUI<]
@@ -6861,9 +6855,9 @@ b:meno	,R2a8f
 b:mensa	Pa<H;H
 b:mensual	9XSECT
 b:mensualité	HW>D>S
-b:menu	4;:GLp
+b:menu	4;:GMp
 b:merci	oD.KZ&
-b:mercoledì	J?5QYQ
+b:mercoledì	J?6QYQ
 b:mercredi	:CKHdK
 b:mes	TWGbV2
 b:mese	/H^?OP
@@ -6873,14 +6867,14 @@ b:meter	3AGEVa
 b:meterstand	6@:CbH
 b:mettre	[L:h76
 b:mi	W.%^GS
-b:mich	YKCE8R
+b:mich	YKDE8R
 b:mid	IO8NHl
 b:midnight	TA]C6K
 b:mietbeginn	WD3JFe
 b:miete	_a9=1:
 b:mietvertrag	BJlF@3
 b:mietzeit	;KWI>Q
-b:mijn	>I9[4f
+b:mijn	>I9Z4f
 b:mile	;DMMFa
 b:mindestlaufzeit	8<a<;N
 b:mine	?MGLf@
@@ -6888,40 +6882,40 @@ b:mini	ADCMKf
 b:minimum	L@i@?D
 b:minorée	fNLLN<
 b:minut	6H7KWb
-b:minute	<LBGR[
+b:minute	<LBHR[
 b:mir	r?.Q89
 b:mis	@JQGYO
 b:mise	:D>H?q
 b:miss	p<2<IC
 b:mit	=aVFWB
 b:mitad	a^CIB9
-b:mitgliedschaft	:ISM?W
+b:mitgliedschaft	:ISL?W
 b:mittwoch	Y@5R^B
 b:miércol	=D:Ti;
-b:mme	?iT:/B
+b:mme	?iT:/C
 b:mo	3:8[Na
 b:mobile	H=QF:^
 b:mobilfunkvertrag	JNfPH;
-b:mode	7_BIFa
+b:mode	7_BIF[
 b:modulo	8J<O^H
 b:moet	_3(T[<
-b:moeten	M8MSIU
+b:moeten	M8MSHU
 b:moi	_G;Y9N
 b:moin	=Ga98X
-b:mois	*ffLE;
+b:mois	*fgLE;
 b:mon	S93LhF
-b:monat	ZRJ:EN
+b:monat	ZRJ;EN
 b:monate	9=_c9=
 b:monaten	ILdDL>
 b:monday	[G.EMX
 b:money	~701">
-b:monitor	<H_JCG
+b:monitor	=H_JCG
 b:montag	HI@IQS
 b:montanari	<FIMGi
 b:montant	Te99I?
 b:monteur	=D>Dh?
-b:month's	Y;K;6^
-b:monthly	eL>:3I
+b:month's	Y;K;6_
+b:monthly	eL>:4I
 b:moor	JICG?c
 b:more	8SPOEa
 b:morning	YLBO@O
@@ -6937,7 +6931,7 @@ b:ms	N@OGQT
 b:mulhearne	@D<LEo
 b:mum	@KCEKb
 b:museum	8GGDTa
-b:music	MOS^:E
+b:music	MOR^:F
 b:muss	X@0f?M
 b:mutuelle	X;VJGL
 b:muy	N;R[9H
@@ -6945,19 +6939,19 @@ b:my	]<:XFT
 b:más	YN3^M:
 b:même	aWECS6
 b:möchten	FEXaD2
-b:möglich	4B1aS[
+b:möglich	4B1aR[
 b:müssen	<[N@MY
 b:n	J^SC6M
 b:n'est	b>_C5>
-b:na	L:[[.I
+b:na	L:[[-I
 b:naar	S7>X4]
 b:nac	DJANEg
-b:nach	V/H7RQ
-b:nacht	LJGMCf
-b:nachzahlung	t6;G-A
+b:nach	V/H7RR
+b:nacht	LJGMBf
+b:nachzahlung	t7;G-A
 b:nacimiento	KLIMKa
 b:nada	/fYN5>
-b:name	:=L<mF
+b:name	:=K<mF
 b:named	iMJL<;
 b:namely	fMLNI=
 b:namur	DG<MDk
@@ -6967,7 +6961,7 @@ b:national	BL?NGf
 b:nato	GHFLBf
 b:nature	CJFLHe
 b:nd	RY8FEM
-b:ne	GERL@^
+b:ne	GERL@]
 b:near	BM59a_
 b:nearly	<I_LKN
 b:need	TGKVV?
@@ -6977,7 +6971,7 @@ b:neighbour	<K<F=m
 b:nel	TCXG<O
 b:nella	@HEG=k
 b:net	e73@8E
-b:nets	UH4J:W
+b:nets	UH4J9X
 b:netto	Q2<@:]
 b:neu	DUWF?P
 b:neue	VTO7CS
@@ -6986,13 +6980,13 @@ b:neuer	MXEJ;a
 b:new	5ZI>Dc
 b:ni	AJ]B;T
 b:niet	NC:a:[
-b:nieuwe	&]@[RL
-b:nieuwjaarsborrel	FE=?aM
+b:nieuwe	']@[RL
+b:nieuwjaarsborrel	FE=?]M
 b:night	J=AAfI
 b:niks	<7=:5p
 b:nine	BD9I@h
 b:no	<A?aOb
-b:noch	R@c2?N
+b:noch	R@b2?N
 b:noi	H[2].Y
 b:noleggio	CXbGG=
 b:nominat	=FINJf
@@ -7007,18 +7001,18 @@ b:nos	.GUM?b
 b:nosotro	2EMJ0i
 b:nostro	YM=[U>
 b:not	L;UIIT
-b:nota	DT=D;b
-b:note	O5:U9c
+b:nota	DT=D:b
+b:note	O5;U9c
 b:noth	AJ=@%o
 b:notic	=G_K>U
-b:notice	:<6tFZ
+b:notice	;<6tFY
 b:notificato	CE>FTa
 b:notre	a9T=AQ
 b:nous	VM<^TB
-b:nouveau	PT4N4Y
+b:nouveau	PT4N5Y
 b:nouvell	;;=d8R
 b:nov	DKCNNg
-b:november	7ADNHl
+b:november	8ADNHl
 b:novembre	6<?EZk
 b:now	a7R>?N
 b:nr	A;aH@Y
@@ -7032,27 +7026,27 @@ b:numero	29^?+Y
 b:nummer	?G3GSc
 b:numéro	5;jJ5A
 b:nuova	9;U@0g
-b:nuovo	NL3Z6c
+b:nuovo	OL3Z7c
 b:nur	F?Kc:V
 b:nurse	;LHACe
 b:ny	gBNOM;
 b:nächste	G@Y3SO
-b:nächster	BR=WTP
+b:nächster	BR=WUP
 b:né	HH>ZF[
 b:née	IHFLGg
 b:número	R]OGY:
-b:o	a:;p>E
+b:o	a:;o>E
 b:obermoser	Ja7A6M
 b:objection	-H6:{0
 b:obra	3CLAId
-b:oder	aL?aU7
+b:oder	aL@aU7
 b:off	LROb8L
 b:offence	(C2E;|
 b:offer	1C2@Sq
 b:offert	GDA<6f
 b:offerta	=_VIDG
-b:offerte	:>5F>r
-b:offic	AMDNHe
+b:offerte	:>5E>r
+b:offic	AMENHe
 b:office	QA8S[Q
 b:officer	8IKFbR
 b:offre	DB=E=g
@@ -7062,44 +7056,44 @@ b:oggetto	@ELJZL
 b:ogni	8=QB:h
 b:ohne	aBOMNA
 b:oil	QC?KVT
-b:ok	CC<LFk
+b:ok	CC<LFj
 b:old	1KA>5r
 b:oltre	aDGS@F
 b:om	%2IaLT
 b:once	_Bf?K4
 b:one	lDMN=C
-b:one's	1?aB5a
+b:one's	1?aB5_
 b:online	[84H^L
 b:only	>?]LQM
 b:ons	I7FOK]
 b:ont	GJRF>^
 b:ontvangen	WM5AOR
 b:onze	S:72Dd
-b:ook	:4UM1l
+b:ook	:4UM1m
 b:operation	KK>JN_
-b:opgehaald	9:;D8r
+b:opgehaald	9:;C8r
 b:opgemaakt	7;9H:t
-b:opgezegd	4GMWaG
-b:ophalen	GK?:ZU
-b:opname	ILDNCc
+b:opgezegd	4GMVaG
+b:ophalen	GK?:ZT
+b:opname	ILDNCd
 b:opposer	DI8c>T
-b:opt	4;2Ye<
+b:opt	4;2Ye=
 b:optician	JNaM@K
 b:option	JN<KWY
-b:opvang	:@RGC]
+b:opvang	:?RGC]
 b:opzegg	AG6a7T
 b:opzeggen	:EKq%.
 b:or	YF?_8R
 b:orario	CJ=I7p
-b:orchard	LI=K@c
+b:orchard	LI=J@c
 b:order	I[B@/b
 b:ordinaria	M@<Fp:
 b:ordinarie	j>GLL9
-b:ordinary	7E6M@t
+b:ordinary	7E6N@t
 b:ordine	AFDJEh
 b:ore	4=aa1J
 b:original	5C5ISn
-b:other	a9S=FL
+b:other	a9S=GL
 b:otherwise	YaSW8:
 b:ottobre	<<EMGi
 b:ou	^@SVV"
@@ -7108,25 +7102,25 @@ b:our	N@*CAz
 b:out	<QLDJa
 b:outage	GK;M<g
 b:outside	4FOF0d
-b:outstand	iB0GJA
+b:outstand	iB0GJB
 b:ouvert	DGPF<^
 b:ouverture	FB@LEc
 b:overdraft	7?fHEQ
 b:overdue	W><I9]
-b:overeenkomst	CChHE>
+b:overeenkomst	CBhHE>
 b:overmaken	fBKLI<
 b:overtime	2F?Fab
 b:overzicht	H5GLKl
-b:owe	gA2F4K
+b:owe	gA2F4L
 b:owed	[:8D4Q
 b:owing	[@FKFL
 b:own	:I<FLh
 b:owner	b=/BUJ
-b:p	>;NAWX
+b:p	>;NAWY
 b:package	T@mE?2
 b:paga	ZiC3Z,
 b:pagabile	e?678F
-b:pagada	7@UF@_
+b:pagada	8@UF@_
 b:pagado	G;?FAf
 b:pagamenti	TJXK>J
 b:pagamento	Na294P
@@ -7143,14 +7137,14 @@ b:paiement	XZ1??N
 b:paint	RG:M>^
 b:painter	;J7M9n
 b:pair	>KHMJd
-b:paket	DH]L>L
+b:paket	CH]L>L
 b:palestra	BA>D>i
 b:panel	3@Hd3V
-b:panne	DL>GAg
+b:panne	DL>HAg
 b:panto	FE?K5h
 b:papel	[KFDZ?
 b:paper	2Aa8VR
-b:papier	3SNE8e
+b:papier	3SNE8d
 b:par	P];bFA
 b:para	Y(,lX=
 b:parcel	FE-EJl
@@ -7158,7 +7152,7 @@ b:parcela	SFI^?G
 b:parent	S??K>a
 b:parish	WHIG3a
 b:park	H@EGUZ
-b:parkeren	=JZP<V
+b:parkeren	=JZQ<U
 b:part	c<NP3K
 b:parte	5eTA*M
 b:partenza	6?:KdJ
@@ -7167,20 +7161,20 @@ b:partie	YD6B:c
 b:partir	BCRW(_
 b:partire	JHKFIa
 b:party	9G7@Qf
-b:parvenir	aBESHA
+b:parvenir	aBESGA
 b:pas	TL;LJZ
 b:pasa	6M8DZR
 b:pasado	[@6HZK
-b:pasaremo	4rFLF0
+b:pasaremo	4rGLG0
 b:pass	75wG,B
 b:passa	WW3@c=
-b:passage	AGCLBm
+b:passage	@GCLBm
 b:passe	Ic4C[?
 b:passer	dLBC:M
 b:passera	5@5DjD
 b:passport	*?C?hW
 b:passé	/<Q@,i
-b:past	_@hD<0
+b:past	_@hD<1
 b:patente	DB_G9E
 b:patiënt	IMGOJd
 b:pay	fL=D6V
@@ -7189,7 +7183,7 @@ b:payer	a[KH+D
 b:payez	i>79EC
 b:paying	_>:9TJ
 b:payment	[a2@5Y
-b:paynow	XIJK>M
+b:paynow	XIJL>M
 b:paypoint	fIINJ>
 b:payroll	7=ACXm
 b:pays	>[1D3b
@@ -7213,7 +7207,7 @@ b:permiso	=HiKC?
 b:permission	8HOEQY
 b:permit	?FoBN6
 b:permitt	7IHK8m
-b:person	EA;D]a
+b:person	FA;D]a
 b:personal	>@BKEh
 b:pervenire	ZMB[?>
 b:período	_@<GEO
@@ -7221,21 +7215,21 @@ b:peso	:>CJHj
 b:pet	@?R=F[
 b:petit	?BW;SR
 b:petra	jJDI=7
-b:peux	jJBE@<
+b:peux	jJBD@<
 b:phone	P?DOSS
 b:photo	AE6CeK
 b:photograph	4L:EnC
-b:piano	SVPA.M
+b:piano	SVPA/M
 b:pick	3W?>^Z
 b:pidió	;fBHGB
 b:pie	aK@GY>
 b:pieza	7;iGDI
 b:pileta	=EAHCj
-b:pin	E>PHVU
+b:pin	E>PIVU
 b:piscina	EI?J?i
 b:pitch	ZEbG<?
 b:pizza	BJ@LbK
-b:pièc	2CaA^<
+b:pièc	3CaA^=
 b:più	C7RaQK
 b:plaat	<[a=4G
 b:plac	;?8<Qd
@@ -7257,15 +7251,15 @@ b:plus	MFbYM<
 b:pm	M@JXXH
 b:podrá	JD:<_R
 b:poi	A^:ZBK
-b:point	&=:@Lq
-b:poli	H7_;9O
+b:point	&=;@Lp
+b:poli	H7a;9O
 b:police	:DaEZG
 b:policy	;DcD?Q
 b:polizza	W:PBLQ
 b:poll	9H:J6q
 b:pool	1EU@.b
 b:port	FHFK>c
-b:portal	9@EReH
+b:portal	9@EReI
 b:portfolio	@AGCT_
 b:portion	cL=KAO
 b:porto	e>9C=F
@@ -7280,7 +7274,7 @@ b:postmark	jB5C3G
 b:posto	_;jF48
 b:posé	>BCLIg
 b:pot	OFBJ;c
-b:potato	WJGK=W
+b:potato	WJGK=V
 b:pottery	EJKI=a
 b:pound	bJ=?5L
 b:pour	^?NaT4
@@ -7309,9 +7303,9 @@ b:presente	7;7TaX
 b:president	?K@LBi
 b:pressure	?G:LBk
 b:prestado	CD>E_I
-b:presupuesto	=I7K@m
+b:presupuesto	<I7K@m
 b:preventivo	=H>JBk
-b:previa	GJCKAc
+b:previa	GJDKAc
 b:previou	4E-HB}
 b:prevista	;FCJRa
 b:previsto	1]5CY^
@@ -7320,33 +7314,33 @@ b:pric	0F9C-u
 b:price	JT:??g
 b:prij	0U@P5h
 b:prima	?QDQ9h
-b:primary	ALAMFg
+b:primary	ALAMGg
 b:prime	I^:GHR
 b:primer	3YQ?5a
-b:primera	aT9@a5
+b:primera	aS9@a5
 b:primero	9[[D4Q
 b:primo	:R[D5R
 b:principal	WI3G_J
 b:print	T>B=2a
-b:printemp	>H;@Y_
+b:printemp	>H;@X_
 b:prior	aKT?AG
 b:pris	>HVEEZ
 b:private	FJAGBe
 b:prix	2=A?]Y
-b:prize	4I:I8q
+b:prize	5I:I8q
 b:pro	k7D=>B
 b:process	5A;K@n
-b:prochain	?aX<RD
+b:prochain	@aX<RD
 b:prochaine	]P6HDX
 b:procè	G@XMCR
 b:produc	EEDNJd
-b:product	2EjY7<
+b:product	3EjY7<
 b:program	DOXG@U
 b:programmata	KLEN@d
 b:promis	MF5A1a
 b:promise	:HeD;G
 b:promo	@FHH:a
-b:promoción	CI2JBo
+b:promoción	CI2JBn
 b:promotion	EI9LIj
 b:pronto	<Y=H_W
 b:proof	5I1?q=
@@ -7358,7 +7352,7 @@ b:protect	6IoD6;
 b:protection	=<vZ;(
 b:protokoll	FICK>g
 b:prova	?AbF<E
-b:provid	dMJMFA
+b:provid	cMJMFA
 b:provision	aHKNKC
 b:provvedere	aKA?<N
 b:prueba	A9T><[
@@ -7394,17 +7388,17 @@ b:quarterly	B@^HHS
 b:quay	:NBJEc
 b:queda	"8U?3w
 b:quedará	<CgH?@
-b:quello	59Z;SR
-b:questa	EKAV9[
+b:quello	69Z;SR
+b:questa	DKAV9[
 b:question	5KVAUU
 b:questionnaire	3J4>v0
 b:qui	EIUb0K
 b:quien	2?>TJg
 b:quiere	8FYYM3
-b:quimper	KJCECg
+b:quimper	LJCECg
 b:quindi	aPa>9;
 b:quittung	CKMMFa
-b:quot	7E@MGl
+b:quot	7EAMGl
 b:quota	c:;Z9D
 b:quotation	5I4M?r
 b:quote	a=0B:^
@@ -7412,8 +7406,8 @@ b:r	[M:B@T
 b:ra	IKEKEc
 b:rabi	16T<eD
 b:raccomandata	8J7cYI
-b:race	WE4J3Y
-b:railcard	DEkI>7
+b:race	WE4J3X
+b:railcard	EEkI>7
 b:rain	6D9G:p
 b:rais	0D@GXl
 b:ran	AK2KDo
@@ -7434,26 +7428,26 @@ b:ready	9O-BQc
 b:real	Z?=G[E
 b:rebate	KC4D6e
 b:rec'd	L>C@A^
-b:receipt	LB4DId
+b:receipt	LB4DIc
 b:receiv	Q>8QNZ
 b:recepción	Z?FPa5
 b:reception	eLEYB?
-b:recevon	cI=PE8
-b:recevrez	0ADE;r
-b:rechnung	IFAIBj
+b:recevon	dI=PE8
+b:recevrez	/ADE;r
+b:rechnung	IFAIBi
 b:rechnungsabschlus	EEDFDd
 b:rechnungsdatum	F;@FBe
-b:rechnungszeitraum	ELJMIb
+b:rechnungszeitraum	FLJMIb
 b:recibido	8EELHl
 b:recibimo	OE;IYS
 b:recibirá	4EHH=n
 b:recibo	Tr-91:
-b:reckon	LFMG;Z
-b:recommandée	GH[US>
+b:reckon	KFMG;Z
+b:recommandée	GH[US=
 b:recommend	;FaF5J
 b:reconduction	9<1g8U
 b:reconduit	;L?O;f
-b:reconfirm	7N_G[?
+b:reconfirm	8N_H[?
 b:record	F@QEE[
 b:red	:H_Jc;
 b:redeem	DER=1a
@@ -7464,32 +7458,32 @@ b:ref	3CQHBd
 b:reference	WD6JMS
 b:referencia	]MaLJ9
 b:refresher	9DaD7W
-b:refund	)?0DJ~
+b:refund	)?0EJ~
 b:refusée	X3=JG]
 b:reg	>KCL9s
 b:regalo	HLhHC:
 b:regel	dFM=Y;
 b:register	B4B?jU
-b:registrar	UH=GHY
+b:registrar	VH=GHY
 b:registration	^<]@0C
-b:registry	NJ=HWT
+b:registry	MJ=HWT
 b:rego	M=hC6F
 b:regolamento	IKRE@]
 b:rehearsal	OF7EaO
 b:reicht	VJUTB;
 b:reiseversicherung	FEV?CQ
 b:rejeté	>DGNMh
-b:reken	_M<:,T
+b:reken	_M;:,T
 b:releas	<A.J8m
 b:release	=C?M@k
-b:relevé	754=Um
+b:relevé	754>Um
 b:relief	JLeNC?
 b:remain	^WW;<=
-b:remboursé	>E?A@k
-b:remercion	aKECZ8
-b:remettre	sE:;F0
+b:remboursé	>E@A@k
+b:remercion	]KECZ8
+b:remettre	sE:;F1
 b:remi	CB:B<t
-b:remind	ULcVK3
+b:remind	TLcVK3
 b:reminder	+B6JMv
 b:remise	9FFBcK
 b:remit	^G8F9M
@@ -7502,7 +7496,7 @@ b:renew	MTUa2A
 b:renewal	>Jc^"D
 b:renouvellement	7Q8dFK
 b:renovación	%TSb@B
-b:rent	g=-;;V
+b:rent	h=-;;U
 b:renta	?HAA:k
 b:rental	:i]EL:
 b:rente	6[aG@I
@@ -7513,35 +7507,35 @@ b:reopen	8H7G:r
 b:repa	BIENMh
 b:repair	&CH@.k
 b:repay	dG=C9G
-b:repayment	|2->/3
+b:repayment	|2.>/3
 b:repeat	CJaJ>V
 b:replac	2DMD4r
 b:replace	aHPF8M
-b:replacement	^F?R0Q
-b:reply	)B=FYa
+b:replacement	]F?R0Q
+b:reply	*B=FYa
 b:report	C?DDUa
 b:reprend	4?ZA6]
 b:reprennent	AXEJ<a
 b:reprise	@G?CaR
 b:request	V:2R[O
 b:requir	T;p1,:
-b:reserv	=MLKQY
+b:reserv	<MMKQY
 b:residence	@HaHAN
-b:resident	3@XR4U
+b:resident	3@XR5U
 b:respect	>NaONR
 b:rest	j4QB"B
 b:resta	L=-a0b
 b:restaurant	@MCHDb
 b:reste	ePI^9D
 b:resterà	EM=DaD
-b:restmüll	:<ENHq
+b:restmüll	;<ENHq
 b:resto	x7AFA0
 b:restzahlung	T48J<Z
 b:result	2BLF0o
 b:resumen	DCDLId
-b:retail	CJENIe
+b:retail	CKENIe
 b:retir	BJ6J=o
-b:retirement	=FENIi
+b:retirement	=FENIh
 b:retiro	>H8[Ac
 b:retour	>>8XMa
 b:retrait	6m5H>M
@@ -7549,7 +7543,7 @@ b:return	<;>Naa
 b:rev	:EAK>m
 b:revenu	@BCH[W
 b:revenue	TA<H=X
-b:review	#4#;Y|
+b:review	"4#;Y|
 b:revisión	;A4@S^
 b:reward	4CaKHQ
 b:reye	TA=>UO
@@ -7560,7 +7554,7 @@ b:ricevuta	>X>I>a
 b:ricevuto	CE8EAn
 b:richiamo	aC=KYD
 b:ricordiamo	AIGK;i
-b:rien	<aXO5O
+b:rien	<aXO5N
 b:right	TUF;UO
 b:rijbewij	NOkLH4
 b:rilasciata	CAVH5]
@@ -7574,24 +7568,24 @@ b:risposta	8N6Va9
 b:risulta	LUJE?[
 b:river	<LTLVO
 b:rivièr	FKALHa
-b:rk	s6?I>.
+b:rk	s6?H>.
 b:road	B@V@JT
-b:roam	;D=KHl
+b:roam	;C=KHm
 b:rogamo	~D>6J'
 b:roll	5?/BXf
 b:roma	DJWI>]
 b:rond	Oc0:3N
-b:roof	6AOAGd
+b:roof	5AOAGd
 b:room	G;S<aK
 b:rosario	;DDMGl
-b:rosenmontag	DKDL3n
+b:rosenmontag	DKDL2o
 b:rota	5IFGTa
-b:round	R@.DPa
+b:round	Q@.DPa
 b:row	XHTG7J
-b:royalty	YH@K@Q
+b:royalty	ZH@K@Q
 b:rozeboom	;CUI=]
 b:rs	XP/CET
-b:rt	:FGLGh
+b:rt	:FGLGi
 b:rue	aI?HBR
 b:rufen	>KVMY?
 b:run	N2MBPW
@@ -7629,13 +7623,13 @@ b:sailing	ENJMJa
 b:saint	IJFMGc
 b:saison	;CMC7_
 b:sala	AHYI;T
-b:salari	=_@MJN
+b:salari	=_AMJN
 b:salary	@Y+JAc
 b:saldare	rDAC<2
 b:saldata	HC=IEg
 b:saldo	Q/M>8d
 b:sale	4L"C@~
-b:salida	4C,HYY
+b:salida	4C,HYX
 b:salle	>K=F<n
 b:salt	;H=JcQ
 b:salvo	BG5n;8
@@ -7648,11 +7642,11 @@ b:san	OI=EXP
 b:sans	[5ZK_1
 b:santa	HMCNKd
 b:santé	EI4Kag
-b:sapin	@KDHUW
+b:sapin	@KCHUW
 b:sarà	=[I<JW
 b:sat	J9><hC
 b:saturday	ZD;?a@
-b:sauf	JBTj;1
+b:sauf	JBTj<1
 b:save	:H?LEk
 b:saver	8GiIA;
 b:saving	AbBD9Y
@@ -7676,12 +7670,12 @@ b:scheme	4CQC4l
 b:schicken	CKYFa?
 b:schilder	HJBE:f
 b:schließt	DDm<<5
-b:schon	TX:C?V
+b:schon	SX:C?W
 b:school	@<aFIR
 b:schreiben	FL5c:Z
-b:schrijven	Lo/659
+b:schrijven	Lo/559
 b:schutz	CGgJH9
-b:sconto	_BXI9C
+b:sconto	_CXI9C
 b:scout	QKLL=Z
 b:screen	3EQDaO
 b:scritto	6F8FDi
@@ -7707,7 +7701,7 @@ b:seen	LF7B3m
 b:segreteria	PD9RQV
 b:seguir	9Ib]:9
 b:seguro	G04K8n
-b:sei	>==^8b
+b:sei	?==^8b
 b:seis	BGbS;C
 b:seit	?@0?9|
 b:seizoen	SB_Y87
@@ -7716,10 +7710,10 @@ b:self	_M>JDZ
 b:sell	5GLU6_
 b:seller	DH<G9e
 b:semana	;>1Y4m
-b:semester	OC6XXU
+b:semester	OC6XXT
 b:semestrale	WE<FXI
 b:semestre	>Rb8RP
-b:senior	aFZH8F
+b:senior	aFZH8G
 b:sent	?<5FBu
 b:senza	_GYLY.
 b:sepa	4[=C;P
@@ -7729,7 +7723,7 @@ b:serv	1E.b/n
 b:servic	4BSAH]
 b:service	G2]CKR
 b:servicio	39X87^
-b:servizio	DE8L<f
+b:servizio	DE8M<f
 b:será	/ZW9EU
 b:session	O;FBVP
 b:set	b-1;7a
@@ -7741,10 +7735,10 @@ b:seul	FUbHC<
 b:seven	_CFK<N
 b:shall	DQZ5<Y
 b:shar	9@/EXk
-b:share	OQSD8V
-b:she	+JTOGb
+b:share	PQSD8V
+b:she	*JTOGb
 b:shed	0AeHEW
-b:sheet	@F9BcR
+b:sheet	AF9BcR
 b:shift	QHXJ9O
 b:ship	Y82G:U
 b:shipp	FKCMAh
@@ -7754,20 +7748,20 @@ b:shot	>F5KWV
 b:should	M>?3Pa
 b:shout	8J8WaA
 b:shown	;=7<Zh
-b:shut	S>KC?Y
+b:shut	S>KC@Y
 b:si	Z6IW[?
 b:siamo	=IGE9h
 b:sich	/MRI[T
 b:side	1J6H8w
-b:sie	^E;QYB
+b:sie	_E;QYB
 b:siempre	9laF?1
 b:sig	:HDKEm
 b:sign	C<GJT]
 b:signature	/?TAE[
 b:signé	9>U:RZ
 b:sigue	4DEU_H
-b:siguiente	5i0J>V
-b:sim	C=IA>h
+b:siguiente	5i0K>V
+b:sim	D=IA>h
 b:since	)E<GLz
 b:sind	M<<AIf
 b:sing	?KBKAg
@@ -7779,16 +7773,16 @@ b:situation	bK@FCK
 b:sitzung	<DYI;^
 b:six	I=>6kJ
 b:skip	H?Gb=R
-b:sleutel	6D<Cn:
+b:sleutel	7D<Cn:
 b:slip	IAcX]"
 b:slot	/G5E^^
 b:small	9J4M?r
 b:sms	<GC]<U
-b:snow	PI:J8d
+b:snow	OI:J8d
 b:so	eDaG@=
 b:social	3@3HYa
 b:sociale	<=BXdE
-b:socio	E;15]e
+b:socio	F;15]e
 b:sofa	MG>NDg
 b:sofern	RI?cBF
 b:soin	WFBL?[
@@ -7803,7 +7797,7 @@ b:sollecito	2A6F5w
 b:solo	4JS6aO
 b:soluzione	fT?IE@
 b:solène	IHKMEc
-b:some	QJ=KKa
+b:some	QJ=LKa
 b:someth	7K]FHW
 b:somit	NCeFDC
 b:somm	@K=><i
@@ -7830,7 +7824,7 @@ b:spent	VBiG05
 b:spese	9K<SaG
 b:splatnosti	eEAE;@
 b:split	fGCL[3
-b:sport	IHHF;a
+b:sport	IHHF<a
 b:spot	OM[K@O
 b:spread	i>A?SB
 b:spring	S<8B>_
@@ -7838,7 +7832,7 @@ b:spätesten	Z8@c>I
 b:square	LK<H;_
 b:staan	aa8FAG
 b:staat	AMNE#j
-b:staff	2A<?Im
+b:staff	1A<?In
 b:stage	hJAKD=
 b:stairwell	=KONE^
 b:stall	4KNID_
@@ -7851,24 +7845,25 @@ b:statement	+D5JK~
 b:station	3G:CUj
 b:stationnement	BFWI<W
 b:stato	;=7DUf
-b:statt	=aAIZG
+b:statt	<aAIZG
 b:statu	5EcFBP
-b:stay	HOX91Y
+b:stay	IOX91Y
 b:stefan	FKaM>K
 b:steigt	BEBMHd
-b:stellen	=G@AgC
+b:stellen	>G@AgC
 b:stellplatz	7Km>H8
 b:step	UF:G^C
+b:sternsinger	GNMOKa
 b:sticker	97eF:I
 b:stijgt	BD6I>n
-b:stitch	,>8F[R
+b:stitch	+>8F[R
 b:stop	I<Zl=>
 b:stopp	-:S?=b
 b:stoppen	ADGh=@
-b:stopt	78fS6B
+b:stopt	88fS6B
 b:storage	<AjBW<
 b:storey	JM=NFe
-b:storniert	;G==Jj
+b:storniert	<G==Ji
 b:stort	eW;J<:
 b:storten	oCA=6>
 b:street	,DDFNh
@@ -7882,16 +7877,16 @@ b:su	DV[<MP
 b:sua	K:a56]
 b:sube	ABCCEj
 b:submit	=KACaL
-b:submitt	IH9CaO
-b:subs	eDUC5B
+b:submitt	IH9DaO
+b:subs	eDUC5A
 b:subscription	IahL.=
 b:such	TJ8HA_
 b:suffit	@J8eR=
 b:suite	5=5W;p
-b:suivant	6^>JBV
+b:suivant	7^>JBV
 b:suivante	DW5JZU
 b:sul	D[8@UL
-b:sulla	1_=5@b
+b:sulla	1_=5Ab
 b:sum	mO?A2@
 b:summary	8C4JKr
 b:summe	TO>DCO
@@ -7915,8 +7910,8 @@ b:suspendu	;JRHHY
 b:swap	TH8Jb@
 b:sweep	7Fd?<L
 b:swept	9H<LAt
-b:swim	CMRI>X
-b:swimm	AKFI6d
+b:swim	CMRI?X
+b:swimm	AKGI6d
 b:switch	"0MhKU
 b:system	@HBKZa
 b:sábado	?@:FaL
@@ -7942,23 +7937,23 @@ b:tard	U>DTVG
 b:tardar	[<6ZM@
 b:tarde	U5K_W8
 b:tardi	I<8_XE
-b:tarif	MN@=4e
+b:tarif	MN@=5e
 b:tarifa	BABEAf
 b:tariff	;?gH=C
 b:tarihi	eA5E;A
 b:tarjeta	PVTE%N
-b:tarn	=ICNaG
+b:tarn	=ICNaF
 b:tas	LNIOEb
 b:tasa	_C?LJP
 b:tasker	<GFGWd
-b:tasso	7FjFE=
-b:taux	:FdGDF
+b:tasso	7FjFE<
+b:taux	;FdGDF
 b:tax	XBX::O
 b:taxi	RF[I6N
-b:tb	<G]II[
+b:tb	=G]II[
 b:te	YH(GI]
 b:tea	HF<H[T
-b:teacher	7ITDRW
+b:teacher	7ISDRV
 b:team	MBT>^F
 b:technician	<I:IQ^
 b:technicien	=B5F^O
@@ -7970,15 +7965,15 @@ b:telefonata	?XWP@H
 b:telefoontje	AJa_95
 b:telephone	JC9C>a
 b:tell	"L8^i:
-b:teléfono	0EJZXF
-b:tempo	[C@9PO
+b:teléfono	0EJYXF
+b:tempo	[C@9PN
 b:temporada	7ELE4c
 b:temporary	3IbE6J
 b:ten	Q9OTHR
 b:tenancy	6AaDAQ
 b:tenant	3<>7e_
 b:tenant's	=F]I?O
-b:tenga	<C3?eS
+b:tenga	;C3?eS
 b:tengo	AHhB>>
 b:tenth	jB8F9B
 b:tenzij	RJ2l?3
@@ -7995,7 +7990,7 @@ b:termine	^.eME8
 b:terminplan	:HIKHh
 b:terrace	AG>LYR
 b:terrier	?JLNMc
-b:terug	BT05iB
+b:terug	BT05jB
 b:teruggaaf	0GMNNp
 b:terza	gDGNK>
 b:tessera	;CgCB@
@@ -8003,12 +7998,12 @@ b:test	%<BEUg
 b:tetanu	@K[J>a
 b:text	+DMZ]G
 b:thank	R>:C9a
-b:that's	fO^J>0
+b:that's	eO^J>0
 b:their	HC*FaZ
 b:them	J6VQUG
 b:then	M,IURX
 b:there	A=K=Aj
-b:there's	GA;J=e
+b:there's	G@;J=f
 b:therefore	a;SGCF
 b:these	a9aI@9
 b:they	@:i>JB
@@ -8016,7 +8011,7 @@ b:they'll	8FLKo/
 b:they're	eGUI^2
 b:thing	8[OEe=
 b:think	<L;>q>
-b:third	mD0ER6
+b:third	mD0DR6
 b:thirty	]EaH:=
 b:those	c:P7>G
 b:three	e1K=-N
@@ -8026,13 +8021,13 @@ b:thru	27g>5I
 b:thu	9C8C]V
 b:thur	E<M@US
 b:thursday	X9;Sf>
-b:ti	QTB@[F
+b:ti	QTB@aF
 b:tick	[H8DaI
 b:ticket	.:V3eL
 b:tiempo	fJ9d-+
 b:tien	2^aS.B
 b:tienda	@DBC]S
-b:tiendra	FG=J<i
+b:tiendra	FG=J<h
 b:tient	>L=B@i
 b:tier	Gb<F<N
 b:tijdvak	HN9NHl
@@ -8042,21 +8037,21 @@ b:till	K;Z64Y
 b:time	iP8JBI
 b:timetable	9H3A=r
 b:tip	AHPI=Z
-b:tipo	9HkHC8
+b:tipo	9HkGC8
 b:title	;I9I1y
 b:titre	CENE@_
 b:today	MDSB7Z
 b:todo	Z>47.a
 b:together	XQaL<8
 b:told	9G3UMp
-b:toll	;ZPDVO
+b:toll	<ZPDVO
 b:tom	?INK;^
 b:ton	&T78Wk
 b:too	M@<GaM
 b:took	2D[J:b
 b:top	PaC@0P
 b:tope	f75X6A
-b:tot	A9]HLS
+b:tot	@9]HLS
 b:total	OTT?=N
 b:totale	HbDHFF
 b:tour	,E-F7{
@@ -8100,7 +8095,7 @@ b:try	b86G:P
 b:ttc	9];EHZ
 b:tu	K[d0BC
 b:tue	8D7G_N
-b:tues	bC6EWD
+b:tues	bD6EWD
 b:tuesday	F2DNaQ
 b:tuition	qEFJ?6
 b:tun	7^OPNN
@@ -8127,41 +8122,41 @@ b:uhr	4AG>T_
 b:uit	'0ZaLJ
 b:uitbetaald	@G@JFh
 b:uitbetal	237<7w
-b:uiterlijk	b/:YX<
+b:uiterlijk	b/:XY<
 b:uiterste	d+6a5>
 b:ultimo	aIJK+K
 b:um	XC8fR7
 b:un	Y<>bFI
 b:una	RNIf@E
 b:under	XKRY+I
-b:une	6UOKQW
+b:une	5UOKQW
 b:unica	h?<G>M
 b:uniform	NF?DGZ
 b:union	G<QJG^
 b:unit	=8b?IR
 b:university	;FaK=K
-b:unles	hI6zH"
+b:unles	hI6zI"
 b:unpaid	b21A5S
 b:uns	JHSa[/
-b:unser	7>R8N_
-b:unsere	6C4FOo
+b:unser	7>R8M_
+b:unsere	7C4FOo
 b:unserer	IGZ=8a
-b:unterricht	aC<F]?
-b:unterrichtsvertrag	=Ce=>L
+b:unterricht	aC<F^?
+b:unterrichtsvertrag	=Ce=>K
 b:untersuchung	BMHLEf
 b:until	>=cBBV
 b:updat	7EXC@]
-b:update	I8*BRb
+b:update	H8*BRb
 b:upi	GJBKDa
-b:upload	1I3BwA
+b:upload	1I3BwB
 b:upon	aLZMI?
 b:upper	DH@LAi
 b:upto	d;YE7A
 b:ur	GBmB;D
 b:uren	DGgKD<
 b:us	L;J]]C
-b:usage	FNAMGg
-b:usd	V?SE;P
+b:usage	FNAMHg
+b:usd	W?SE;P
 b:use	=8o*KE
 b:used	">j>)]
 b:using	9AbA=S
@@ -8170,8 +8165,8 @@ b:usted	i*:BJV
 b:usual	d:?MGN
 b:utiliser	:M[?UB
 b:utrecht	FF<KCh
-b:uur	NEjYa'
-b:uw	#M_HaP
+b:uur	MEi][%
+b:uw	#M_G]Q
 b:v	C=RAUT
 b:va	O8YQ[:
 b:vacacion	5BSF2b
@@ -8189,20 +8184,20 @@ b:validez	=EkE>=
 b:validity	<?b?KD
 b:validità	>Cj<?>
 b:validité	?DdEAA
-b:valido	MDaB;F
+b:valido	LDaB;F
 b:valt	:@^C?S
 b:valuation	8F7H_R
 b:value	1;IB^a
 b:valuta	>a5>8X
 b:van	>PV>OX
-b:vanaf	*OG<Bm
-b:vast	:A^RYE
+b:vanaf	*OG;Bm
+b:vast	:A^SXE
 b:vat	Oa8IEP
 b:vece	S>FMFW
 b:vehicle	9>fGMD
 b:vence	aLT:29
 b:vencida	6ABNJj
-b:vencimento	TX5DFL
+b:vencimento	TX5DFM
 b:vencimiento	XQY9N8
 b:venció	FC8KEj
 b:vencía	=BENKj
@@ -8214,8 +8209,8 @@ b:verfällt	3=uH>-
 b:vergader	?CDK;o
 b:verlengd	C?EQEd
 b:verlengen	?A:fQ@
-b:verliert	IHiKE6
-b:verloopt	66gA6H
+b:verliert	IHhKE6
+b:verloopt	66gA7H
 b:verlängert	6SLL2^
 b:verlängerung	BE6QQ^
 b:verrà	0kA>NC
@@ -8225,13 +8220,13 @@ b:versammlung	CJ?LHg
 b:versare	g@;A=C
 b:versato	T;>?7a
 b:versement	Y=E@-X
-b:verser	}29>4+
+b:verser	}29>5+
 b:versicherungsbeginn	DFFI;d
 b:versicherungsteuer	>KKOOd
 b:version	D>KE=c
 b:versé	8U4?8f
 b:versée	36:?>t
-b:vertrag	C;XIDS
+b:vertrag	C;XIES
 b:vertragsbeginn	FB3>Gr
 b:vertragsende	=:c^95
 b:vervaldag	a].9/K
@@ -8244,28 +8239,28 @@ b:verwacht	XA@LB[
 b:verwachten	o9FG_(
 b:very	[F9Hc4
 b:verzeker	R7LN>V
-b:verzoeken	jLKGB7
+b:verzoeken	jLKFB7
 b:verzonden	;C;J;v
 b:veuillez	QHB@]5
 b:vi	c>1B-a
 b:via	?S=TMZ
 b:viene	PSP3_H
 b:vient	>FZGEO
-b:vier	MIRaE:
+b:vier	MIR[E:
 b:viern	aC5aZ1
 b:view	=LDITa
 b:vigencia	^9[@:E
 b:vigente	<GdA:D
 b:vigor	5@WE2^
 b:vigore	CH<F<i
-b:vigueur	PFQI=X
+b:vigueur	PFQI<X
 b:village	7I[J_A
 b:vindt	?a<JDU
-b:virement	D3@:>k
+b:virement	D3?:>k
 b:virer	mDEJE4
 b:viré	93JLIt
 b:visa	LRA<1b
-b:visit	=;KBT_
+b:visit	=;KBT^
 b:visita	8@H@[T
 b:visite	5BT<NW
 b:visitor	HLdMH?
@@ -8282,85 +8277,86 @@ b:voor	MD9WOX
 b:voorwaarden	FI=I>j
 b:vor	[=KA.[
 b:vorau	SFBG@S
-b:voraussichtlich	7>YH:Y
+b:voraussichtlich	8>YH:Y
 b:vorauszahlungen	y8FFD(
 b:vorige	<;BFEf
 b:vorstand	DG?H]Q
 b:vos	MUX4WF
 b:vostro	8HbJ?X
-b:vote	'H7=qW
+b:vote	&H7=qW
 b:votre	9V[FON
 b:voucher	?F5F_d
 b:vous	<@5STi
 b:voyage	<@aH6I
 b:vr	AAH>N]
-b:vraag	JGB9h>
+b:vraag	IGB9h>
 b:vragen	]@JLDL
 b:vrij	AL9C5l
-b:vrijdag	P3U=d:
+b:vrijdag	Q4V>c;
 b:vto	k3YIC5
 b:vuelta	:I7DaY
-b:vuelve	F@?LEe
+b:vuelve	G@?LEe
 b:vuole	WHSj//
 b:válida	8De@=E
 b:válido	@La=<K
 b:véhicule	QKA>WS
-b:vóór	U1FRd<
+b:vóór	U1GSd;
 b:vôtre	BKhH>@
 b:w	C=RDaH
 b:wage	RS1DUO
 b:wait	RF:AF]
-b:walk	5GWH8_
+b:walk	6GWH8_
 b:wallet	^:GA=X
 b:want	c9?E[<
 b:war	O@7BOa
 b:ward	=E9L>p
 b:warehouse	CKGNFd
-b:warranty	1@dB.G
+b:warranty	1@dB/G
 b:wartung	9C]JRI
-b:was	#B-FG~
-b:wash	>HTK:b
+b:was	"B-FG~
+b:wash	>GTK:c
 b:wasser	Z57G<c
 b:waste	L?FIAb
 b:watch	.WQ=4]
-b:water	PNOB=Y
+b:water	PNOB>Y
 b:wattle	GL:LBg
 b:way	9_3:S^
 b:we	TX8R4a
 b:we'd	[F3RLM
 b:we'll	Sb2;NO
 b:we're	S;E@ST
-b:we've	C6ZIPR
+b:we've	C6ZIPS
 b:web	7H?O[a
 b:website	C?eGO@
 b:wed	S:->_I
 b:wedd	LB6GPa
 b:wednesday	O>.H]S
 b:weekend	1C1=4z
-b:weer	CALOg9
+b:weer	CAMPf9
 b:weg	=JPS]F
 b:wegen	=G@J>r
 b:weight	>KELBg
 b:weiter	EaFV>H
-b:weken	@FCI7l
-b:wel	FFbP/K
+b:weken	@FCI8k
+b:wel	GFbP/K
 b:welcome	8I.G[^
 b:well	;ZWGKP
-b:wenn	gKJa1+
+b:wenn	gLJa1+
 b:went	5>0J>w
 b:werden	M]*;(W
-b:were	;E:H5x
+b:were	;E9H5x
 b:wertstellung	G>?E@a
 b:wet	?F?I9l
-b:weten	9EUYP>
+b:weten	:EUYP?
 b:wettelijke	<CeLEE
 b:what	Ul&FY8
 b:what's	eA?IN@
 b:when	|M-<@;
-b:where	7H]H8Y
+b:where	8H]H8Y
+b:which	TTJBaB
 b:while	8LRIAZ
-b:whitlock	?EDNLj
-b:whole	IFLT6_
+b:whitlock	?EDNLi
+b:whole	IFLT6a
 b:whom	WMHX@K
 b:whose	rKDJB/
 b:wi	GI?LGe
@@ -8369,17 +8365,17 @@ b:wieder	5D3D]T
 b:wien	@H6I[W
 b:wil	VG5c6F
 b:will	>[V>:_
-b:wilt	TF9<d:
+b:wilt	TF:<d:
 b:wind	8IaF?K
 b:window	OBSE6X
 b:windscreen	SHgLA9
-b:winter	T?<CPW
+b:winter	U?<CPW
 b:wiped	6BbL@G
 b:wir	LiGCPC
 b:wird	Ir<?1G
 b:wish	VKZaM/
 b:with	^KT>OB
-b:withdraw	A60Er?
+b:withdraw	A70Er?
 b:withdrawal	_a3@Z0
 b:withdrawn	:?ZH;[
 b:withhold	FbUJ;K
@@ -8389,34 +8385,35 @@ b:witnes	>LAMFi
 b:wo	8D7<WZ
 b:woche	dH=DAH
 b:wochen	aF_W<(
-b:woensdag	=GNWZC
+b:woensdag	>HPPaE
 b:wohnung	@JVLFU
 b:won	>JGNEi
 b:won't	H5Q7)c
-b:woning	A>9M9r
-b:worden	aW<@U?
+b:woning	A>9M8r
+b:worden	aW<@U>
 b:wordt	Pc+NAT
 b:work	1>a;@a
 b:workshop	;J?K>j
 b:world	CL?H<g
 b:worth	Z@JJBO
-b:would	g>>DFI
+b:would	g>>DFJ
 b:writ	4JB_e4
 b:write	(H6g]7
 b:written	G<B_JU
 b:wrong	0L:EoM
 b:wrote	7H:LCu
-b:wurde	/=H@5t
-b:wyke	JIFLHe
+b:wurde	0=H@5t
+b:wyke	JIELHe
 b:wäre	Q>2C>g
 b:würden	EHLKLa
 b:x	J?TH9Z
 b:xx	TSBI@R
 b:ya	698Q>q
-b:yann	HLFMGa
-b:yard	JJ5LOb
+b:yann	HLFMHa
+b:yard	JJ5LOa
 b:year	MLYN<M
 b:yearly	INLQ9Y
+b:yellow	NI]CT?
 b:yes	7FL0U[
 b:yet	^DMU<C
 b:yoga	BKXK;V
@@ -8425,29 +8422,29 @@ b:you	N@aFIT
 b:you'd	^A3UKG
 b:you'll	0:[7.q
 b:you're	]QX,[7
-b:you've	VQ@GbB
+b:you've	UQ@GbB
 b:your	DHkDKK
 b:yourself	aE:C^:
 b:yr	MJjBM4
 b:za	B=6<^T
-b:zaal	IG>Kg=
+b:zaal	IG>Kg<
 b:zahlbar	aT2;6K
-b:zahlen	]<8>3Y
-b:zahlung	S:9:4^
+b:zahlen	]<7>3Y
+b:zahlung	S:9:4]
 b:zahlungseingang	F=DGBa
 b:zahlungsfrist	_=FKIF
-b:zahlungsplan	iFMLL8
-b:zahlungsziel	c+5?8E
-b:zaragoza	?E<K<n
-b:zaterdag	T<87g>
+b:zahlungsplan	hFMML9
+b:zahlungsziel	c,6?8E
+b:zaragoza	?E<L<n
+b:zaterdag	S<87g>
 b:ze	?[]Pa,
 b:zeg	?H?f6Q
 b:zeggen	SC8d7C
-b:zeit	QGXF=N
+b:zeit	QGXF=O
 b:zeitraum	U=0GAe
 b:zelf	g6F=j(
 b:zero	[IaLA?
-b:zes	@AEG9h
+b:zes	@AEG9g
 b:zet	AL>iJ7
 b:zettel	6HP^OG
 b:zgraggen	GNaMDD
@@ -8456,19 +8453,19 @@ b:zijn	N5'TaO
 b:zimmer	BIINFe
 b:zinsen	7J=@<o
 b:zit	?Ad5SE
-b:zo	==B<TZ
-b:zoal	8aeJB/
+b:zo	<=B<TZ
+b:zoal	8adJA/
 b:zona	BKHLCk
-b:zondag	7AGbi2
-b:zone	BEeD1O
-b:zorg	gBGB9E
+b:zondag	7AGbh2
+b:zone	BEeC1O
+b:zorg	gBGB:D
 b:zou	[J9GEZ
-b:zu	n::C/P
+b:zu	o::C/O
 b:zum	N?NPLT
 b:zur	43P<dH
 b:zusätzliche	BGINOb
 b:zwar	YTKY3G
-b:zwei	j:J?2F
+b:zwei	j:J?2G
 b:zwischen	DK8F;p
 b:zwolle	<D=L@l
 b:zähler	DIDMBh
@@ -8485,16 +8482,16 @@ b:échéance	SVS;7H
 b:écrit	AL<dS;
 b:écrivez	7IYUX1
 b:édité	>>:HBm
-b:élève	:FaF<d
+b:élève	9FaF<d
 b:émis	DJENIj
 b:émise	<FCMGp
 b:énergie	GFCKEl
 b:établi	BF>KZR
 b:était	0G;FCs
-b:été	20-R<~
+b:été	30-R<~
 b:één	aF_MF;
-b:êtes	?Wh?_(
-b:être	EA;KcR
+b:êtes	>Wh?_(
+b:être	EB;KcR
 b:última	.YG2N^
 b:último	NF:_.[
 b:über	5I]>3Z
@@ -8503,28 +8500,27 @@ b:überweisen	[9?;3]
 b:überweist	bMKEGF
 b:überweisung	C<:<1k
 b:überwiesen	7<AKKn
-b:übrigen	6>F>]U
+b:übrigen	6>F>]V
 b:जन	CLKMKa
 b:त	eGAID>
 b:थ	eGBID>
 b:द	[C>F?L
 b:म	CLKMKa
 bb:# %	>=l=.S
-bb:# .	OeD?FG
+bb:# .	NeD?FG
 bb:# :	WYpV?+
-bb:# ;	IDWK@X
 bb:# a	XP_<S8
 bb:# abc	<EZJFM
 bb:# actual	HMKOKa
 bb:# al	J9"<iK
 bb:# am	N6bAY=
-bb:# and	XK>EFV
+bb:# and	XK=EFV
 bb:# ante	lH9J3;
 bb:# are	OJhKA:
 bb:# arrêté	JMCLLa
 bb:# au	<B6IaM
 bb:# avant	EI;iI:
-bb:# b	%?gBZ?
+bb:# b	%?gBY?
 bb:# back	<D=A1p
 bb:# becom	fMNOM<
 bb:# before	aD)<XK
@@ -8537,14 +8533,14 @@ bb:# can	NNfKH6
 bb:# card	:=TGK^
 bb:# cash	>FLNNd
 bb:# charg	.FDKMi
-bb:# come	X]7KKD
+bb:# come	W]7KKD
 bb:# con	Y:5LEa
 bb:# credit	9IFNKk
 bb:# d	CHIKMb
 bb:# dal	BKIONd
 bb:# das	HKgIJ=
 bb:# date	AE6I?s
-bb:# dated	7MMNMk
+bb:# dated	8MMNMj
 bb:# datum	BV=J;d
 bb:# days	a;YHQ:
 bb:# de	EaAB;X
@@ -8552,20 +8548,20 @@ bb:# del	/RYUDV
 bb:# delinquent	aFLOMA
 bb:# devic	=H_]J8
 bb:# di	8E?acC
-bb:# die	>JCL^T
+bb:# die	>JCL]T
 bb:# dollar	hJ1F0O
 bb:# du	JECMLk
 bb:# due	];>HWG
 bb:# días	8CnXB2
-bb:# e	a)0GSM
+bb:# e	a)1FSM
 bb:# each	QYEH@M
 bb:# ein	:cMNNG
 bb:# el	>lQI6J
 bb:# en	<:D5(w
-bb:# endet	HL>LId
+bb:# endet	HL>LJd
 bb:# ends	BMiKL9
 bb:# entro	YA<@]D
-bb:# er	_J<FBG
+bb:# er	^J<FBG
 bb:# et	@ELKQZ
 bb:# eur	qU%A1=
 bb:# euro	][.2.W
@@ -8591,13 +8587,13 @@ bb:# in	D[3GTU
 bb:# is	zHGE33
 bb:# issu	7LQMFg
 bb:# ist	:LTLc?
-bb:# jahre	>IaHCH
+bb:# jahre	>IaHDH
 bb:# kg	T@9H>Y
 bb:# km	;JBKBn
 bb:# kr	[H:JAJ
 bb:# ksh	kB=LL7
 bb:# kwh	=I=MIj
-bb:# kč	cD@J?A
+bb:# kč	cD@I?A
 bb:# l	NF;J:d
 bb:# last	RG0GcD
 bb:# le	P;OJAZ
@@ -8616,7 +8612,7 @@ bb:# month	?+c>9U
 bb:# must	ZH:V,Q
 bb:# nd	Q[?G;M
 bb:# ne	aIVTG7
-bb:# need	fKLNI@
+bb:# need	fKMNI@
 bb:# niet	]KE?KG
 bb:# no	^D=;@X
 bb:# of	LRSE8S
@@ -8635,11 +8631,11 @@ bb:# periodo	WF<NKR
 bb:# pm	P?NYZC
 bb:# q	BMGOKd
 bb:# r	>HSMLW
-bb:# reach	ADUHCd
+bb:# reach	ADUHCc
 bb:# receiv	-FIMJu
 bb:# reduc	aNOOOA
 bb:# reward	<JfNN<
-bb:# s	T@0DWS
+bb:# s	T@1DWS
 bb:# sat	TH@N=X
 bb:# scad	d<aNN5
 bb:# scade	N;FNa8
@@ -8648,18 +8644,18 @@ bb:# scaduta	BGKONc
 bb:# se	DaCH9U
 bb:# shall	CCDIId
 bb:# should	?G<LV_
-bb:# so	N_SF6D
+bb:# so	N_SF7D
 bb:# st	WS9HaA
 bb:# staat	>GZKF^
 bb:# stand	QM9OE_
 bb:# start	aJaNH;
 bb:# tage	<GeK;A
-bb:# tagen	NI9FE]
+bb:# tagen	OI9FE]
 bb:# taken	29]NK^
-bb:# th	KU)HG_
+bb:# th	KT)HG_
 bb:# that	-CHMFv
 bb:# the	W;NKaF
-bb:# this	;JAMHh
+bb:# this	<JAMHh
 bb:# through	aH6I@J
 bb:# till	:G;MGk
 bb:# to	sD"BCG
@@ -8668,28 +8664,28 @@ bb:# uhr	9EKD)m
 bb:# uiterlijk	a:FE>H
 bb:# until	AF2MAn
 bb:# up	hL@KE:
-bb:# uur	:HeZY1
+bb:# uur	:Hd^X/
 bb:# van	EKJOLe
 bb:# vence	b<MMJ?
-bb:# vervallen	=FfLG@
+bb:# vervallen	=FfKG@
 bb:# vom	ALFNIl
-bb:# vóór	;FILFh
+bb:# vóór	;EILFh
 bb:# was	I3=MGg
-bb:# week	MGKIaG
+bb:# week	LGKIaG
 bb:# were	-JMMIt
 bb:# which	IV;KBa
 bb:# will	PSFF=U
 bb:# wird	2ZREEL
-bb:# with	QfLI:?
+bb:# with	QfMI:?
 bb:# within	@LBMDd
-bb:# wordt	r4HMI.
+bb:# wordt	r4HLI.
 bb:# x	<DUKEW
 bb:# y	TWKE>N
 bb:# year	"=a>0U
 bb:# your	ALhNM?
 bb:# yr	55nI57
-bb:# zahlbar	sFLNO,
-bb:# {x}	cAXD0@
+bb:# zahlbar	sFLNO-
+bb:# {x}	cAXC0@
 bb:# ¤	aT??6S
 bb:# ª	Y6>HSP
 bb:# º	Z]/Da6
@@ -8697,33 +8693,33 @@ bb:# à	LAdC6E
 bb:# è	ECJNKb
 bb:# über	BFJMMd
 bb:% #	A[1NKa
-bb:% hasta	<LQ>>[
+bb:% hasta	<LQ>?[
 bb:% jusqu'au	=KdJKG
 bb:% off	>E6H@p
 bb:% si	aOKMJE
 bb:% until	8KrNL2
 bb:. :	DNJMKa
-bb:. bis	(D*I[p
+bb:. bis	+E*I[m
 bb:. by	]M>N_7
 bb:. date	AJANGg
 bb:. on	THdI:?
-bb:. {x}	:DWI:Z
+bb:. {x}	:DWI:[
 bb:. ¤	^a9IE>
 bb:: #	SNRH:Q
 bb:: a	[G;MGL
 bb:: am	EKFJ<h
 bb:: avant	UJ6FcB
 bb:: between	HKGObD
-bb:: bis	SJHA3b
+bb:: bis	SJGA3b
 bb:: biscuit	BGIMGf
 bb:: bonifico	a9ALDH
 bb:: dal	Z;LDe;
 bb:: das	9Fj7Y<
-bb:: de	MY9@FY
+bb:: de	MY8@FY
 bb:: del	V>WG8K
-bb:: der	=?G@7h
+bb:: der	=@G@7g
 bb:: desde	_H2JCU
-bb:: die	XE^<V=
+bb:: die	XE^<U=
 bb:: du	ACdJ9F
 bb:: due	tC>NW'
 bb:: el	0lCC9F
@@ -8736,16 +8732,16 @@ bb:: invoice	4MMOJm
 bb:: it	DOgNH9
 bb:: la	TaZG5<
 bb:: last	7HPIEf
-bb:: le	FiSHX2
+bb:: le	FiSIX2
 bb:: mr	IMGN?c
 bb:: no	GJ6?1k
 bb:: on	9D<NHq
 bb:: r	kGJOJ6
-bb:: samstag	;E;@Ch
+bb:: samstag	<E;@Ch
 bb:: saturday	4C8IP_
 bb:: su	GKdNJ@
 bb:: the	K]@B.V
-bb:: thursday	>LAKVR
+bb:: thursday	>LALVR
 bb:: tuesday	aIEMMA
 bb:: vendredi	ALAaJL
 bb:: votre	4?Wa?Z
@@ -8753,15 +8749,15 @@ bb:: we	EUJG:_
 bb:: you	kBZ<+6
 bb:: your	cRdDI+
 bb:: {x}	H@fFII
-bb:: ¤	iF1F<H
+bb:: ¤	iF1F=H
 bb:: à	LG3QeB
 bb:; #	bGZM=8
 bb:; el	8a6:4Z
 bb:; the	Z:_D4G
 bb:; we	Q?8a<T
 bb:; your	BK=MaT
-bb:a #	Q@g?L>
-bb:a .	ICOK?Y
+bb:a #	P@g?L>
+bb:a .	JCOK?X
 bb:a c	b?@MFE
 bb:a card	tD?;5>
 bb:a check	lG77*M
@@ -8770,14 +8766,14 @@ bb:a copy	;MUJi5
 bb:a cuenta	9EOOOh
 bb:a fine	UNCJ[?
 bb:a head	fJ=JGG
-bb:a m	9HaF9K
+bb:a m	:HaF9K
 bb:a member	SL^H>E
 bb:a más	[<6ZM@
 bb:a new	G8]>4U
 bb:a pagar	m:CCB9
 bb:a partir	@ERGAa
 bb:a partire	JHKFIa
-bb:a payment	q<GKE4
+bb:a payment	q=GKE4
 bb:a rata	_YCH;?
 bb:a su	7dWF@A
 bb:a tu	C_7J_M
@@ -8786,14 +8782,14 @@ bb:a year	:_SZG;
 bb:a {x}	_ECX:I
 bb:a ¤	[9EIKR
 bb:a été	A74CBx
-bb:aan :	XKBJ6a
+bb:aan :	XKBJ7a
 bb:aan de	V><GI]
 bb:aan m	0GMNNp
 bb:aanvullende verzeker	==T:BY
 bb:ab :	3m^H=3
 bb:ab am	aHNMN8
 bb:ab dem	80-B;~
-bb:ab {x}	Z?9HYX
+bb:ab {x}	Z?9GYX
 bb:abbuchung :	Qa?GA7
 bb:abc #	<EZJFM
 bb:ablauf :	AHqME0
@@ -8809,35 +8805,35 @@ bb:about the	5KDK]X
 bb:abre el	7DWIAV
 bb:abrechnungszeitraum :	DL?MEj
 bb:abrechnungszeitraum {x}	FMAKLc
-bb:abrichthobelmaschine eur	bHLLK?
+bb:abrichthobelmaschine eur	bGLLK?
 bb:abzug bis	bNLKKB
 bb:acaba el	Q9s>1-
 bb:accept it	SN;Ih8
 bb:accept until	WI:Ed0
 bb:acconto versato	@IMNMb
-bb:account #	99KMMn
+bb:account #	9:KMMn
 bb:account :	-98IXo
-bb:account and	<iCMK?
+bb:account and	<hCMK?
 bb:account are	6<JKaX
 bb:account before	QIA]8W
-bb:account by	SQRN"Y
+bb:account by	TQRN"Y
 bb:account ending	GR?ML[
 bb:account for	O=:I?e
 bb:account no	?NJUK_
-bb:account number	cKJOH?
-bb:account on	YX.N@J
+bb:account number	bKJOH?
+bb:account on	YX.N@K
 bb:account to	bA>IDH
 bb:account up	cM@KCL
 bb:ach deposit	7JOOPi
 bb:acheté le	JLGOLa
-bb:addebitata il	AQ@LC[
+bb:addebitata il	BQ@LC[
 bb:addebito il	BkFNN5
 bb:addebito in	@QFLJV
 bb:added to	EX?NIX
 bb:advance charge	DKNNNa
-bb:af op	1Xl<->
+bb:af op	1Xk;->
 bb:after the	KD?HYV
-bb:again by	=HALUb
+bb:again by	=HBLUb
 bb:again from	IMHM?g
 bb:again on	YEQF"U
 bb:agreement come	LNmLL4
@@ -8848,16 +8844,16 @@ bb:agreement you	4LYLFW
 bb:ahead of	]IAM@K
 bb:aid certificate	KN@OaU
 bb:al cobro	8hKLI;
-bb:al più	I<9[YI
-bb:al {x}	;D4=:w
+bb:al più	I<9ZYI
+bb:al {x}	;D4=9w
 bb:alla maestra	RK>B]:
 bb:alle #	=M8L9p
 bb:alle ore	LMnLJ3
 bb:allow until	9K:LFk
-bb:als u	ML[a92
-bb:also bis	WJbQ91
-bb:am :	C;kI(E
-bb:am mittwoch	>G?DKc
+bb:als u	MLZa92
+bb:also bis	XJbQ91
+bb:am :	C;kI(F
+bb:am mittwoch	>G?DJc
 bb:am samstag	aKGKb3
 bb:am {x}	cI0?aI
 bb:amount due	V:DIBS
@@ -8866,7 +8862,7 @@ bb:amount will	9aMOKa
 bb:an der	EJIKCc
 bb:an dies	>JFEZQ
 bb:an end	;JZICN
-bb:ancora fino	<J^?TD
+bb:ancora fino	<J]?TD
 bb:and #	8E7MAr
 bb:and a	8H6HOk
 bb:and come	[GbL?D
@@ -8880,9 +8876,9 @@ bb:and no	hLX?>0
 bb:and on	eCQKF;
 bb:and pay	eC<J=E
 bb:and reopen	DMENDj
-bb:and return	@MY?NS
+bb:and return	AMY?NS
 bb:and runs	KMnMJ3
-bb:and send	3L=Jv/
+bb:and send	3L>Jv/
 bb:and should	MJ:K7h
 bb:and the	Y4aA^8
 bb:and then	dKJOMF
@@ -8894,15 +8890,15 @@ bb:and ¤	aWUKJ6
 bb:annual meet	:IFK&y
 bb:annuelle :	=XQGaJ
 bb:annulée le	ELCEId
-bb:another #	>JTG:a
+bb:another #	>ITG:a
 bb:another year	AL8^C[
-bb:ante de	WZMe:.
+bb:ante de	WZMd;.
 bb:ante del	^"HRe4
 bb:any branch	]I:JX@
-bb:any day	QI7I3g
+bb:any day	RI7I3g
 bb:any time	YG7^GM
-bb:anyone who	MMGL?]
-bb:anzahlung #	OLKH?Y
+bb:anyone who	MMGL?^
+bb:anzahlung #	OMKH?Y
 bb:appear on	;LGL;k
 bb:appli from	IK=NLd
 bb:appli until	AMgJC=
@@ -8915,12 +8911,12 @@ bb:apr jun	lGFID4
 bb:aprè le	9:mP38
 bb:are #	gMFNH@
 bb:are back	BNLOGc
-bb:are clos	<M>LHm
+bb:are clos	<M=LHn
 bb:are due	ZB3JaB
 bb:are in	=LJL2k
 bb:are on	1LRI]J
 bb:are open	?M?KaG
-bb:are those	IJ@LH^
+bb:are those	IJ@MH^
 bb:are to	@M?JU]
 bb:are up	OLmNF.
 bb:arriv by	TJ@CHV
@@ -8936,12 +8932,12 @@ bb:as from	<<]JJK
 bb:as of	+>>JH~
 bb:as on	BI8NGm
 bb:as you	SH[C:J
-bb:ask for	NG9DaM
+bb:ask for	MG9DaM
 bb:ask us	BOKLaA
 bb:asked for	R@3D5]
 bb:asked you	:MKNKh
 bb:asking for	DMJHBa
-bb:at #	UAjCT4
+bb:at #	UAjCU4
 bb:at :	HMHOCc
 bb:at any	bE0Ca8
 bb:at least	>GVELX
@@ -8949,11 +8945,11 @@ bb:at mine	?MGLf@
 bb:at noon	^IUH5D
 bb:at our	4KZFQ[
 bb:at the	jQD<V8
-bb:at your	M>FFF_
+bb:at your	N>FFF_
 bb:attendiamo il	g@IJK8
 bb:au plus	T?ETVG
 bb:auction on	>MGOCg
-bb:auf dem	U:3F;_
+bb:auf dem	U;3F;_
 bb:auf den	=BgS7?
 bb:auf ihr	2C<CIo
 bb:aura lieu	BaAIQG
@@ -8963,19 +8959,19 @@ bb:ausgeführt am	>GFNKg
 bb:australia day	CMEL@h
 bb:auszug aus	ML=KKd
 bb:autolettura :	=H7Kh@
-bb:automatically on	Z9O:IP
+bb:automatically on	Z9O:JP
 bb:autopay schedul	7m@GF7
-bb:autumn term	VK_LI@
-bb:avant le	W,HW]<
+bb:autumn term	UK_LI@
+bb:avant le	W,HV]<
 bb:avec le	eHaH8E
-bb:avez jusqu'au	]G2F_(
+bb:avez jusqu'au	]G2G_(
 bb:avis de	C>KLKf
 bb:avise ante	=L?Id>
 bb:aviso de	A?7X?a
 bb:avviso del	EKFKKe
 bb:away from	A@ALHl
 bb:away on	R?bIE@
-bb:b #	J@ZGe1
+bb:b #	J@ZFe2
 bb:b .	MGdJ@?
 bb:b f	8DDMIj
 bb:baby is	7HCM3o
@@ -8985,18 +8981,18 @@ bb:back for	OKaJ8H
 bb:back from	Mf<KT:
 bb:back in	ZHPGa:
 bb:back on	a8QCKC
-bb:back the	DL6CfH
-bb:back to	;BA=aW
+bb:back the	DL6CeH
+bb:back to	;B@=aW
 bb:back with	KM:L_H
 bb:baja hasta	GM<X=V
-bb:balance #	H8XJEV
+bb:balance #	H8XJEU
 bb:balance as	AEFOOe
 bb:balance at	>KHMKe
-bb:balance by	b<KMJM
-bb:balance due	b4AJ;D
+bb:balance by	b<KMJN
+bb:balance due	b5AJ;D
 bb:balance is	EaLONA
 bb:balance on	(VAMJe
-bb:balance ¤	e>JNLB
+bb:balance ¤	e=JNLB
 bb:banco el	Sa;D:C
 bb:bank account	6aOKPQ
 bb:bank as	;fNON<
@@ -9014,16 +9010,16 @@ bb:be bill	nK=NN/
 bb:be cancell	;IeIM@
 bb:be charg	Xs"FE1
 bb:be clear	mLCJB3
-bb:be clos	6ECKEh
+bb:be clos	6ECKDh
 bb:be collect	-R;J6e
 bb:be credit	Q=;LC^
-bb:be debit	[Y;LG?
+bb:be debit	[Y;LG@
 bb:be draft	9ZMOOW
 bb:be finish	9KDM=f
-bb:be given	gNHMD;
-bb:be grateful	gMKLD8
+bb:be given	fNGMD;
+bb:be grateful	gMKLD9
 bb:be hand	:F;EgU
-bb:be held	9KHN^K
+bb:be held	:KHN^K
 bb:be here	]LAN=R
 bb:be in	R5LO9]
 bb:be left	]G5MCX
@@ -9031,13 +9027,13 @@ bb:be lodg	]B3Gc1
 bb:be made	SD?CNT
 bb:be mail	9J:B=r
 bb:be off	5DTD8f
-bb:be on	;09ElJ
+bb:be on	909FlK
 bb:be out	5GaHHS
 bb:be paid	mE"I>K
 bb:be post	DL>NEg
 bb:be put	O?aH[@
 bb:be ready	@F=N]O
-bb:be receiv	dJ;AN>
+bb:be receiv	dJ;AN?
 bb:be releas	AGFOId
 bb:be renew	7Aa@AP
 bb:be replac	@NaJ<Q
@@ -9045,7 +9041,7 @@ bb:be return	:LEJaO
 bb:be seen	XMFL>[
 bb:be settl	fK4H7H
 bb:be shut	?L;NJl
-bb:be spent	3JkJ8?
+bb:be spent	4JkJ8?
 bb:be taken	Jm+DZA
 bb:be test	LN@NHc
 bb:be there	WIEJ=X
@@ -9059,10 +9055,10 @@ bb:bedrag voor	YWHLJ=
 bb:been on	KN<NHg
 bb:been paid	JNYJ_9
 bb:been receiv	jOKaC/
-bb:before i	eMLLJ;
+bb:before i	eLLLJ;
 bb:before it	8LEa>e
 bb:before midnight	?JNKDa
-bb:before the	oDBX"B
+bb:before the	oDBW"B
 bb:before we	]E=aM?
 bb:before you	qI/I6:
 bb:before your	gKG]93
@@ -9075,7 +9071,7 @@ bb:beginn {x}	GNbNI>
 bb:begint op	EAAH2p
 bb:begleichen sie	mJHB<:
 bb:bei uns	ZBaOM.
-bb:bei zahlung	jNGFC6
+bb:bei zahlung	iNGFC6
 bb:beitrag #	;PGLJd
 bb:beitrag für	N@FMI]
 bb:beitragsrechnung zur	DJLLGd
@@ -9085,7 +9081,7 @@ bb:bestellen sie	<G=:^R
 bb:betaal uiterlijk	hLLFA:
 bb:betaald op	PD<KJY
 bb:betaalt u	ZWIJ;J
-bb:betalen op	hAIIL<
+bb:betalen op	hAJIL<
 bb:betalen voor	?CHHGe
 bb:betalen vóór	[FAC7K
 bb:betrag am	;]GLJO
@@ -9096,7 +9092,7 @@ bb:betriebskostenabrechnung {x}	ILENJc
 bb:between {x}	<FKKXV
 bb:bezahlt am	:IINNi
 bb:bij de	QOZ7a8
-bb:bij ons	SLOQ5a
+bb:bij ons	SLNQ5a
 bb:bill :	SW@MFL
 bb:bill by	_LDI8I
 bb:bill date	?@XGB_
@@ -9105,15 +9101,15 @@ bb:bill no	@NMNNe
 bb:bill period	0DFHHj
 bb:bill to	mK<KG5
 bb:bis #	2F.?1|
-bb:bis :	Z/_["A
-bb:bis einschließlich	RIF_O9
-bb:bis freitag	]KC_6@
+bb:bis :	Z/_[#A
+bb:bis einschließlich	SIF_O9
+bb:bis freitag	]KC_5@
 bb:bis längsten	aEAECM
 bb:bis zum	R?ISVJ
-bb:bis {x}	D?(a5l
+bb:bis {x}	D@(a5l
 bb:bitte begleichen	aNMMGH
-bb:bitte bis	X@OWR'
-bb:bitte zahlen	pMLG<5
+bb:bitte bis	Y@OWR'
+bb:bitte zahlen	pMLG=5
 bb:bitte zum	fLKKC;
 bb:bitte überweisen	pLHF=6
 bb:bitten um	QIC?_8
@@ -9126,7 +9122,7 @@ bb:bond matur	?H_I>G
 bb:bonifico entro	OKID?W
 bb:book #	FMBO?n
 bb:book :	DL<N9l
-bb:book before	1L@J4r
+bb:book before	2L@J4r
 bb:book by	#If@6a
 bb:book for	MC.JaM
 bb:book on	pI5L55
@@ -9136,16 +9132,16 @@ bb:box #	1=a?9U
 bb:breakdown cover	9GLLMa
 bb:brest le	KKCMFb
 bb:bring a	JJBG;e
-bb:bring this	FK9JDi
-bb:brought forward	AFKLEe
+bb:bring this	FL:JDi
+bb:brought forward	AFKKEe
 bb:buchen den	aKMNN=
 bb:buchen ihn	9cNMNC
-bb:buchen wir	WbAFF(
+bb:buchen wir	WaAFF(
 bb:bus pass	CLhMJ9
 bb:busines on	_FRH@D
-bb:but only	BMcHV>
-bb:by #	G@[]]5
-bb:by :	^;HR7R
+bb:but only	BMcHV?
+bb:by #	G@Z]]5
+bb:by :	^<HR7R
 bb:by bank	@JDLDd
 bb:by card	;=CKIk
 bb:by close	^I5GEO
@@ -9154,7 +9150,7 @@ bb:by fri	YK@WO>
 bb:by itself	5b6KFT
 bb:by our	cM>IAF
 bb:by paying	rKEF>/
-bb:by sat	qMIH:1
+bb:by sat	pMIH:1
 bb:by the	W8VO=N
 bb:by us	7@XD:b
 bb:by you	zC3E.1
@@ -9165,10 +9161,10 @@ bb:c c	@^JNLI
 bb:cad account	DIKMNa
 bb:caduca :	@GgLF<
 bb:caduca el	58fD8G
-bb:calendar year	_KCL>G
-bb:calendario de	UbFIJ6
+bb:calendar year	_KCL?G
+bb:calendario de	UbFJJ6
 bb:calendrier des	=HFKBi
-bb:call for	cZaC=7
+bb:call for	cZaC=8
 bb:call on	RB4DT]
 bb:call us	JFTUa.
 bb:came on	BMHOKb
@@ -9177,7 +9173,7 @@ bb:can be	?=Y:<a
 bb:can do	1I8@Nb
 bb:can hold	fG6D4R
 bb:can still	>JWIMN
-bb:can you	XLZ;R,
+bb:can you	WLZ;R,
 bb:can't be	8HuL:-
 bb:cancel by	9G7e[0
 bb:cancel your	?HFGK_
@@ -9186,27 +9182,28 @@ bb:cancellation until	DG;4[Q
 bb:car park	CG@K5m
 bb:card #	YE.KJ_
 bb:card again	f59KIQ
-bb:card and	;KBL_Q
+bb:card and	;KBLaQ
 bb:card by	X+"U;a
 bb:card in	07HHaa
 bb:card on	fJ+@EK
 bb:card payment	Ga@KHE
 bb:card valid	KJjMK8
-bb:card you	8DQK]M
-bb:cargo a	;V=AHV
+bb:card you	9DQK]M
+bb:cargo a	<V=AHV
 bb:cargo en	PaHKK4
 bb:carri on	YAE@5Z
 bb:carta il	Eg9GHA
 bb:carte de	BCdH<T
 bb:carte le	9h=GID
 bb:cash or	nJJLG4
+bb:cash to	VMDM@N
 bb:ce lo	ZALJV<
-bb:ce montant	YVF@?G
+bb:ce montant	YVFA?G
 bb:cease on	ACaLEC
 bb:cease to	<ItL>+
-bb:cerrada el	JKKNGa
-bb:cerrado el	JICLBb
-bb:certificate is	GM]J;H
+bb:cerrada el	KKKNGa
+bb:cerrado el	JICLAb
+bb:certificate is	GM]K;H
 bb:cesserà il	@BUE<T
 bb:cette somme	_Q??:M
 bb:chang on	XIYLD@
@@ -9216,15 +9213,15 @@ bb:charg credit	bHJIED
 bb:charg for	;JGLLg
 bb:charg from	?AFKMk
 bb:charg on	Rf8BF6
-bb:charg to	Fa1HJM
+bb:charg to	Fa2HJM
 bb:charg {x}	<FTIKV
 bb:charge :	]I7E?R
-bb:charge for	aC9JBN
+bb:charge for	aC9JBO
 bb:charge of	8::CAq
 bb:charge {x}	7@>LKp
 bb:charge ¤	KaGGKG
 bb:che il	EF=L>j
-bb:che la	A?4Jm8
+bb:che la	A?4Im8
 bb:check account	7WHOMX
 bb:check by	rK>@8-
 bb:check date	5H>N:v
@@ -9240,7 +9237,7 @@ bb:chiuso il	CJCKEc
 bb:choose by	BJ@GaI
 bb:chèque n	:JOPOh
 bb:chèque à	iMHD<>
-bb:cierra el	Q8d@8E
+bb:cierra el	Q8d@7E
 bb:cierra por	BF9H;q
 bb:claim of	EFIOKa
 bb:clas :	7F2IYT
@@ -9250,13 +9247,13 @@ bb:classe de	AJBONe
 bb:clear by	zJ<E5,
 bb:clear it	UOCMX<
 bb:clear on	:JFNFl
-bb:clos :	8E=N:p
-bb:clos balance	BDFLKf
+bb:clos :	8E=N:o
+bb:clos balance	BDFLJf
 bb:clos for	KI-G.v
-bb:clos from	>N>MGs
+bb:clos from	>N=MGs
 bb:clos on	78rDG@
 bb:clos to	YM+K;f
-bb:clos {x}	CM/L>x
+bb:clos {x}	CM/L=x
 bb:close of	]EXB7D
 bb:close on	:EYXa<
 bb:coach leav	=JFK[R
@@ -9275,7 +9272,7 @@ bb:come back	WINL7R
 bb:come by	aH>=.[
 bb:come down	ZJ6LER
 bb:come in	aG9[5G
-bb:come off	Hao?65
+bb:come off	Hao?75
 bb:come on	"8,E]^
 bb:come out	VP5J<S
 bb:come to	BDaFRF
@@ -9289,13 +9286,13 @@ bb:complete the	VN@H[A
 bb:compra :	HJAOFh
 bb:compte :	7eGLAD
 bb:compte de	a;@G<M
-bb:compte le	YM@CBP
+bb:compte le	XM@CBP
 bb:compter du	58EF:w
 bb:con #	EY5YHX
 bb:con efecto	CC6HFl
 bb:con fecha	8D4^6k
 bb:con la	J@TR,i
-bb:con scadenza	?JRMJZ
+bb:con scadenza	@JRMJZ
 bb:con tarjeta	W><F@[
 bb:con valuta	;RGML]
 bb:concepto importe	CKLMLa
@@ -9307,10 +9304,10 @@ bb:condition général	IFCLCg
 bb:condomino :	T@FGFQ
 bb:confirm that	=MBLDf
 bb:confirm your	:L<NJd
-bb:conseil de	KOLN7h
+bb:conseil de	LOLN7h
 bb:constaté le	@NKNBf
 bb:conto al	JHHLKa
-bb:conto entro	6;DB6o
+bb:conto entro	6<DB6o
 bb:conto il	ApGKE/
 bb:contract eindigt	NLkKN4
 bb:contract period	NNbMN?
@@ -9338,7 +9335,7 @@ bb:court on	1I6KaV
 bb:cover :	@GLIEX
 bb:cover ends	CIiLK:
 bb:cover from	FIAKHc
-bb:cover stop	KNhHL7
+bb:cover stop	KNhIL7
 bb:cover will	>LUIJQ
 bb:cover you	BMAIEb
 bb:cover {x}	?HELJ_
@@ -9372,18 +9369,19 @@ bb:dagteken :	CJDMFj
 bb:dal {x}	O=]9VD
 bb:dalle ore	CFFFIb
 bb:dan moet	=L>Z-Y
-bb:dan op	JIaZD;
-bb:dan uiterlijk	:L8X[6
+bb:dan op	JIaYD;
+bb:dan uiterlijk	:L8W[6
+bb:dan vóór	CL:[W?
 bb:dance school	HKCLGe
 bb:dankend erhalten	F@IML]
 bb:dann zu	EHLKLa
-bb:dans votre	79@]:g
+bb:dans votre	7:@]:g
 bb:das geld	dV.)TC
 bb:das jahr	b=BCIH
 bb:das nicht	AHR^O=
 bb:dat het	aDD=BK
-bb:dat kan	S@QWLB
-bb:dat op	aA9Z?B
+bb:dat kan	S@QVLB
+bb:dat op	aA9Z@B
 bb:dat uiterlijk	5KAaBQ
 bb:data :	W48HSQ
 bb:data de	FCGNKg
@@ -9412,7 +9410,7 @@ bb:date s	7H^JBK
 bb:date transaction	?HMMHe
 bb:date tuition	aKONLB
 bb:date valeur	CDKLJd
-bb:date with	lJDMD5
+bb:date with	lJDMD6
 bb:date without	bNGMFB
 bb:date {x}	g;ZH>9
 bb:dated :	<JCLBo
@@ -9424,12 +9422,12 @@ bb:datum splatnosti	eEAE;@
 bb:daté du	>JOOMd
 bb:day :	"CK?%r
 bb:day before	^a9E:J
-bb:day for	a>M>^9
+bb:day for	a>L>^9
 bb:day is	NFaCNE
-bb:day of	0<Y:.[
+bb:day of	0<Y:/[
 bb:day on	/MR_VE
 bb:day to	TA/al"
-bb:day with	9JWG5[
+bb:day with	9JXG5[
 bb:days :	e@1L=J
 bb:days after	BJAB;f
 bb:days ahead	cJELBF
@@ -9453,14 +9451,14 @@ bb:de février	R]VL:=
 bb:de garantie	D^gKJ0
 bb:de ingreso	aHILMD
 bb:de invierno	@N9I;k
-bb:de la	M:B=Ci
+bb:de la	M:B>Ci
 bb:de laatste	FSdC>C
 bb:de location	ELkML7
-bb:de nacht	LJGMCf
-bb:de nota	>]HL@N
+bb:de nacht	LJGMBf
+bb:de nota	>]HL@O
 bb:de nous	VITZB7
 bb:de pago	a=:CEP
-bb:de paiement	eX@CA;
+bb:de paiement	eX@CB;
 bb:de periode	COBNLe
 bb:de premie	ZW=CBK
 bb:de printemp	EHADAk
@@ -9481,7 +9479,7 @@ bb:debit :	5[IK@S
 bb:debit credit	DGLMIa
 bb:debit on	XX9H:E
 bb:debit order	Kj<LD3
-bb:debit your	^^MMN4
+bb:debit your	^]MMN4
 bb:decorrenza :	LK?NEi
 bb:deduct from	XjFNH2
 bb:deduction date	pDGLE1
@@ -9495,12 +9493,11 @@ bb:deliver by	<LEKaF
 bb:deliver on	GNIOf=
 bb:delivery on	EM@L@e
 bb:den betrag	]^EA;=
-bb:den eingang	JMMILa
 bb:den ferien	?I>K@h
 bb:den vertrag	:G;SZa
 bb:deposit by	HF?G]N
 bb:deposit date	6FFNIn
-bb:deposit of	aG@L8N
+bb:deposit of	aG@L8M
 bb:deposit on	5^BOIS
 bb:deposit paid	>NOPPc
 bb:deposit receiv	9LONMi
@@ -9511,7 +9508,7 @@ bb:der beitrag	cDHLJA
 bb:der betrag	aZ?AAC
 bb:der vertrag	GE_;AN
 bb:dernier délai	DK>a=R
-bb:dernier jour	LBJV0W
+bb:dernier jour	LBJV1W
 bb:derrama #	ba6LF/
 bb:derrama para	bIMJJ>
 bb:derzeit bis	MOjIK5
@@ -9522,7 +9519,7 @@ bb:description charge	BILONe
 bb:desde el	JNJM9_
 bb:desde las	LM(MH|
 bb:detail amount	CKNNMa
-bb:detail out	CJIMJe
+bb:detail out	CJIMKe
 bb:di #	@V@84k
 bb:di emissione	EB@MGf
 bb:di gennaio	7XCJB[
@@ -9532,12 +9529,12 @@ bb:di sosta	MNLN>d
 bb:di via	JGXL>Z
 bb:di ¤	ND>K;f
 bb:die #	SaZ@=@
-bb:die erste	NY:G8[
-bb:die karte	DKcG>F
-bb:die miete	]HQG?F
+bb:die erste	NY:G8a
+bb:die karte	DKcG?F
+bb:die miete	aHQG?F
 bb:die neue	>[@H>[
 bb:die nächste	:V]LW>
-bb:die rechnung	eIFGD?
+bb:die rechnung	eIFGC?
 bb:die zeit	FLdLJ@
 bb:die übrigen	FLFKaC
 bb:dies angebot	>JFEZQ
@@ -9553,14 +9550,14 @@ bb:do it	:K9R_P
 bb:do not	6K;dHY
 bb:do so	bK[IU)
 bb:dob :	<I:L@q
-bb:dob {x}	ILKNMa
+bb:dob {x}	ILKNLa
 bb:doc no	?MKNMd
-bb:documento di	IHFMCb
+bb:documento di	IHFMBb
 bb:doen we	3XDE[I
 bb:doit nous	aG:Z;L
 bb:done by	BM5EbS
 bb:done on	2EfJ<F
-bb:door by	^L<K:Q
+bb:door by	]L<K:Q
 bb:door on	EG@MJg
 bb:door open	DOKOJc
 bb:down for	aGFGV=
@@ -9571,9 +9568,9 @@ bb:draw of	CKHONd
 bb:drei monaten	KMaGMF
 bb:drie termijnen	cCJKIA
 bb:drop in	PLHL.m
-bb:drop it	bI5EU=
+bb:drop it	bI6EU=
 bb:drop off	Q>bB8K
-bb:dt .	a>8J=Q
+bb:dt .	a>8J=P
 bb:du #	O;6I_K
 bb:du lundi	GIAH<l
 bb:du {x}	DC^G;V
@@ -9585,32 +9582,33 @@ bb:due back	8C8Hk<
 bb:due before	GIbF-P
 bb:due by	IVaCDN
 bb:due date	m;7FGA
-bb:due dt	a?DH8F
+bb:due dt	a?CH8F
 bb:due for	@8c>=O
 bb:due in	999EMk
 bb:due on	[3%GTW
 bb:due to	";YCBr
 bb:due {x}	179HZl
-bb:due ¤	hLMON;
+bb:due ¤	gLMON;
 bb:dura hasta	AMa@<M
-bb:durata :	GKTG;R
+bb:durata :	GKTG;S
 bb:dès le	:>VD<^
 bb:débit crédit	FDKKHd
 bb:débité le	>eHML?
 bb:début de	GW:MAb
-bb:délivrée le	IGCMGb
+bb:délivrée le	IGBMGb
 bb:déposé le	<]@F]A
-bb:dépôt :	D<=LGm
+bb:dépôt :	E<=LGm
 bb:día :	1<O=YN
 bb:día de	^9V@0N
 bb:día para	VG@eJ2
 bb:dû le	U6GL@T
-bb:e #	kC=G/G
+bb:e #	kC>G/G
 bb:e .	U^XHB:
-bb:e f	MIVL@P
+bb:e f	MIVM@P
 bb:e il	IF<L?g
 bb:e la	>79IXb
 bb:e mail	9CSRTX
+bb:e termijn	S@HMKP
 bb:e termina	KNbLIB
 bb:e va	OLBIc;
 bb:each month	4g=IIR
@@ -9620,16 +9618,16 @@ bb:each to	[JFK>O
 bb:early bird	>KAMCk
 bb:early on	@LBNMc
 bb:ee ee	AKFI>d
-bb:een envelopje	aLAH:O
-bb:een jaar	BWNXZ3
+bb:een envelopje	aLAH9O
+bb:een jaar	BWNXY3
 bb:effect from	9B[EGQ
-bb:effect on	9L[LEP
+bb:effect on	9L[LEO
 bb:effective :	CM=NEm
 bb:effective date	]H&HGS
 bb:effective {x}	KKrLL/
 bb:ein :	9bLMYA
 bb:einde van	BGn>I6
-bb:eindigt op	T=aC@F
+bb:eindigt op	T=aCAF
 bb:eine monat	dJFKLA
 bb:einer frist	@Jl5H;
 bb:eingang ihrer	ILLIJc
@@ -9638,7 +9636,7 @@ bb:einzahlung bis	cMMLJ>
 bb:el #	i<@KE@
 bb:el ascensor	aHIJHB
 bb:el banco	?h@IE?
-bb:el contrato	8Ba;6K
+bb:el contrato	8Ba;7K
 bb:el día	QSYW6C
 bb:el importe	TaHC=J
 bb:el mart	UF7BRY
@@ -9648,7 +9646,7 @@ bb:el próximo	?cWVM2
 bb:el recibo	I[AE:P
 bb:el seguro	6ESJHa
 bb:el taller	OJAI;_
-bb:el viern	aF7^W/
+bb:el viern	aF7]W/
 bb:el {x}	OZI7aD
 bb:elle sera	IbELIA
 bb:email of	HNCNNb
@@ -9656,21 +9654,21 @@ bb:emessa il	GFHMGc
 bb:emesso il	@CCLAe
 bb:emisión :	@H:LDr
 bb:empieza el	AD>I^N
-bb:en #	,DK>Ro
+bb:en #	,DK=Ro
 bb:en congé	AK2?;l
 bb:en cour	<Ag<7G
-bb:en cuenta	L]:G^<
+bb:en cuenta	K]:G^<
 bb:en curso	EGcICB
 bb:en dat	8ARCFa
-bb:en de	MDAF>c
+bb:en de	MDAF?c
 bb:en dos	aYCI6F
 bb:en eindigt	MKpNK0
-bb:en el	P;GNYL
-bb:en is	JIFN@c
+bb:en el	P;GOYL
+bb:en is	JIFNAc
 bb:en la	OQ"]f>
 bb:en ligne	[@=D_>
 bb:en met	PE_VG@
-bb:en op	>AZJ[C
+bb:en op	>AZI[C
 bb:en recepción	DC5Xc>
 bb:en service	MNDMEd
 bb:en su	VJ<AMV
@@ -9681,7 +9679,7 @@ bb:en vigueur	?HRJ>_
 bb:encaissé le	7GLONj
 bb:end :	4K@GJf
 bb:end date	:FfCF?
-bb:end of	h=]V;0
+bb:end of	g=]V;0
 bb:end {x}	?M=JMe
 bb:ende :	8F.J<s
 bb:ended on	:F.FBt
@@ -9692,14 +9690,14 @@ bb:ends at	>MaK@I
 bb:ends on	(ChQ2F
 bb:entgelt für	GIEHJd
 bb:entitl to	8K8LHn
-bb:entre el	Y7:L=^
+bb:entre el	Y8:L=^
 bb:entre le	979FU^
 bb:entro :	@IeLL3
-bb:entro il	]&:TbA
-bb:entro {x}	[V*UEQ
+bb:entro il	]&;TbA
+bb:entro {x}	[W*TEQ
 bb:envelope by	eLIKN8
 bb:er ist	VD@F@]
-bb:er op	fB>A>F
+bb:er op	fB?A>F
 bb:erlischt am	:Ala<,
 bb:erstmal am	Eh@LL9
 bb:es am	RC<I8h
@@ -9711,7 +9709,7 @@ bb:est garanti	GI@K>f
 bb:est valable	DMyIA)
 bb:est à	a>H?b4
 bb:estará en	><8KBr
-bb:estimat delivery	BGBJ:h
+bb:estimat delivery	BGBJ:i
 bb:estratto conto	EDDKHi
 bb:et le	VaMEV=
 bb:eur #	aCHJCG
@@ -9721,16 +9719,16 @@ bb:euro è	d>CLFF
 bb:exam :	GMENaA
 bb:exigible le	oO:F>2
 bb:exp .	=AHGC^
-bb:expect it	BMEH=d
-bb:expect the	OLCH?Y
-bb:expect to	-I7E0x
-bb:expir :	UBaD;?
+bb:expect it	BMEH=c
+bb:expect the	OLCH?X
+bb:expect to	-I7E0y
+bb:expir :	UBaD;>
 bb:expir at	:NcNNE
 bb:expir on	,AcF>L
 bb:expiration :	;CpJ@1
 bb:expiration date	6AMFBZ
 bb:expiration le	MKaNKB
-bb:expire le	;=^E.L
+bb:expire le	;=^E.K
 bb:expire on	1DBJfP
 bb:expiry :	@HOHBW
 bb:expiry date	,@lE@B
@@ -9747,10 +9745,10 @@ bb:factuur #	J=BKId
 bb:factuur van	Y9EIGQ
 bb:faire parvenir	jFKC?;
 bb:fait le	BG[K=Q
-bb:fait à	DA0G4t
+bb:fait à	DA0G4u
 bb:fall due	k@IC2=
 bb:fall on	^?+F=L
-bb:fase #	DK@NFk
+bb:fase #	EK@NFk
 bb:fattura #	?@FLHv
 bb:fattura del	>CaKDM
 bb:fattura n	IHKONd
@@ -9779,12 +9777,12 @@ bb:fin du	]@VGDG
 bb:fin le	I@Q4<W
 bb:final balance	Y^GNJ4
 bb:final bill	4KKLHl
-bb:final date	uGANF-
+bb:final date	uGAMF-
 bb:final day	HFWI:Q
 bb:final instalment	KC@MK_
-bb:finaliza el	CHmGH4
+bb:finaliza el	CHmGH5
 bb:fine if	mMILG5
-bb:fine of	iJCL?=
+bb:fine of	iJCL?>
 bb:finisce il	@8iE=>
 bb:finish by	5G'G2z
 bb:finish on	?=uB>7
@@ -9814,7 +9812,7 @@ bb:fois le	?gUJB9
 bb:follow :	U]CK@H
 bb:follow by	8F?I9k
 bb:for #	?6WYHW
-bb:for :	*?THgI
+bb:for :	*@THgI
 bb:for a	8aKPYO
 bb:for all	<^[Ka5
 bb:for another	:LZI:T
@@ -9822,23 +9820,23 @@ bb:for anyone	?NEM=f
 bb:for by	BNCK;d
 bb:for free	=FgLW3
 bb:for good	bEMJBA
-bb:for it	dY&>%M
+bb:for it	eY&>%M
 bb:for jury	MOEOaA
 bb:for new	?B4LGo
 bb:for one	;KOLHW
-bb:for our	:L^L>V
-bb:for payment	c=@J?D
+bb:for our	;L]L>V
+bb:for payment	b=@J?D
 bb:for renewal	??a>CO
 bb:for service	6LiM:;
 bb:for the	^L6DE[
 bb:for three	EObLGB
 bb:for two	8ETYBP
 bb:for which	]LZ]H4
-bb:for year	3L:KKr
+bb:for year	3L:KLr
 bb:for you	L=]Gn0
 bb:for your	b7VEDE
-bb:for {x}	XC-JQT
-bb:for ¤	L>7Q7a
+bb:for {x}	WC-JQT
+bb:for ¤	L>7P7a
 bb:force since	LN?OMb
 bb:form #	VK@I4T
 bb:form back	CNKZ_1
@@ -9874,20 +9872,20 @@ bb:fund by	TMAE7Z
 bb:further to	<D;KGn
 bb:fv #	<FaKGJ
 bb:fällig :	QCaHV,
-bb:fällig am	s5PCN1
+bb:fällig am	s5OCN1
 bb:fällig betrag	&zMNN8
 bb:fällig gewesen	7;@LFl
 bb:fällig werden	Q]7G83
-bb:fällig zum	I<CKI^
+bb:fällig zum	H<CKI^
 bb:fälligkeit :	cJaJ=/
 bb:fälligkeit betrag	x"JKG6
 bb:fälligkeit der	S;8Fa5
-bb:fälligkeit grundsteuer	f>KJH<
+bb:fälligkeit grundsteuer	f>KJI<
 bb:fälligkeit {x}	eHKOK<
 bb:fälligkeiten :	hGKMI;
 bb:fälligkeitstag :	S??HAU
 bb:février :	S]9N;D
-bb:für #	W=R]Z:
+bb:für #	V=R][:
 bb:für das	RKPa;?
 bb:für den	#WNGPa
 bb:für die	5?RH1m
@@ -9896,38 +9894,38 @@ bb:g #	;E]KIM
 bb:gaat in	H96EEo
 bb:gaat op	:e4GCP
 bb:galette des	HJLN5l
-bb:gas used	KO<ONf
+bb:gas used	KO<OMf
 bb:gate on	BLANFf
 bb:gave on	INEKDg
 bb:geb .	@DDJCq
 bb:geben sie	:JUaM;
 bb:geboren am	KNIMJa
-bb:gebrauchte abrichthobelmaschine	bHLLK?
+bb:gebrauchte abrichthobelmaschine	bGLLK?
 bb:geht am	;=dEIM
 bb:geht bis	HHWa0B
 bb:gekauft am	AF<L?j
 bb:geld bis	ILIEaI
 bb:geld ist	6GEJFk
-bb:geld nicht	WF:?Fa
+bb:geld nicht	VF:?Fa
 bb:geldig t	DKJ>=Z
-bb:geldig tot	@FZD=P
+bb:geldig tot	@FZD>P
 bb:geldt tot	5GK?XR
 bb:geliefert am	CIHNMd
 bb:general meet	=LEMSW
 bb:gesendet :	GG>G=j
-bb:gesloten op	FH@K;m
-bb:get it	QK6?XU
+bb:gesloten op	GH@K<m
+bb:get it	QK6?WU
 bb:get the	aJ^L8A
 bb:get your	GJ9DfE
 bb:get ¤	jNNME8
-bb:gibt es	8G9ENf
-bb:gift card	3@;JAq
+bb:gibt es	8G9ENe
+bb:gift card	4@;JAq
 bb:gift of	@ZTONI
 bb:gilt bis	:Ia65U
 bb:gilt noch	JNkKH5
-bb:give you	gJMA7F
+bb:give you	gJMA7G
 bb:go back	0J;M<v
-bb:go on	O^JE7L
+bb:go on	O^JE7K
 bb:go out	EWNL>W
 bb:go to	N=4@Kd
 bb:go up	573H;z
@@ -9955,8 +9953,8 @@ bb:grateful to	dOKMF<
 bb:ground rent	cHDNH@
 bb:guarantee on	DKkMK7
 bb:gültig ab	KI2KHp
-bb:gültig bis	AIa@7I
-bb:h #	XGWJ4M
+bb:gültig bis	@Ia@7I
+bb:h #	YGWJ4M
 bb:h del	BNaMHC
 bb:haben bis	[L=>=Z
 bb:haben sie	8E?J@m
@@ -9965,10 +9963,10 @@ bb:haben zu	_JMNI@
 bb:had your	[I<IAP
 bb:half on	aaFNE=
 bb:half price	7K<K;l
-bb:half term	SJ4F3c
+bb:half term	SJ4F3b
 bb:half year	]DPG?G
 bb:half yearly	:AILGo
-bb:half ¤	ZYJLF=
+bb:half ¤	ZYJLG=
 bb:hall on	7LDNXY
 bb:hand by	MKXaR4
 bb:hand in	DK[Bi3
@@ -9987,10 +9985,10 @@ bb:hasta las	;Jo>8B
 bb:hat am	BI?LDi
 bb:have a	@M=YZJ
 bb:have been	>JUB>a
-bb:have it	JF3SL_
+bb:have it	JG3SL_
 bb:have not	CK[F<a
 bb:have paid	?MDMLf
-bb:have the	JBK/Ca
+bb:have the	KBK/Ca
 bb:have this	qMKJ4:
 bb:have to	UCS3d7
 bb:have until	kD2aL:
@@ -10008,10 +10006,10 @@ bb:here by	uK9D07
 bb:here on	DK=NcI
 bb:het bedrag	aN;>;J
 bb:het eerst	9dCFBM
-bb:het nieuwe	=e@]<9
+bb:het nieuwe	=e@]=9
 bb:het ons	@I_TF8
-bb:het uiterlijk	C@@_Y:
-bb:hij is	BJFH>g
+bb:het uiterlijk	B@@_Y:
+bb:hij is	BJFH=g
 bb:him by	;HEDRb
 bb:history :	@I>MaI
 bb:hogar #	=ICMNi
@@ -10022,32 +10020,32 @@ bb:hold the	fNKOM<
 bb:hold until	7I_E6N
 bb:holiday :	HKaLGK
 bb:home on	aI4KYD
-bb:hope to	XKBI:T
+bb:hope to	XKBI:U
 bb:hp #	JK=LMc
-bb:hygienist visit	BJBMj5
+bb:hygienist visit	BJBMi5
 bb:höhe von	a?DMJF
 bb:i #	H=gE;<
 bb:i e	V^aID3
 bb:i have	jLJI<B
 bb:i lavori	CKBFId
 bb:i will	[F6LFO
-bb:i'm away	CMBLFd
-bb:if it	OJBQ8a
+bb:i'm away	CMALFd
+bb:if it	OJBQ9a
 bb:if it's	dLHSF;
 bb:if not	>GX5^L
-bb:if paid	_E<GCJ
+bb:if paid	_E<GCI
 bb:if this	]HS>IG
 bb:if we	bDZ,a;
 bb:if you	1?=GCw
 bb:if you'd	[JAJd1
 bb:if your	6MB[B_
-bb:if ¤	W@:A>X
+bb:if ¤	V@:A>X
 bb:ignore the	7KDKCk
 bb:ihn bis	aKCCW9
 bb:ihnen bis	TH??0]
 bb:ihnen das	=K>QaK
 bb:ihnen wird	MNFN?d
-bb:ihr abo	KMo:G8
+bb:ihr abo	KMo;G8
 bb:ihr konto	8EELLf
 bb:ihr schutz	CGgJH9
 bb:ihr vertrag	=H8>En
@@ -10055,7 +10053,7 @@ bb:ihre kündigung	@J7b<[
 bb:ihre letzte	<HFJ@h
 bb:ihrem konto	R[FJI@
 bb:il bonifico	LI==<a
-bb:il contratto	>]_8AD
+bb:il contratto	>]^8AD
 bb:il corso	CIFF:f
 bb:il est	KIQD;X
 bb:il giorno	WZAI.c
@@ -10067,7 +10065,7 @@ bb:il saldo	iA9DC:
 bb:il se	G]aHF4
 bb:il suo	O:d;R?
 bb:il tecnico	FDBJd@
-bb:il tuo	CGeMDA
+bb:il tuo	CGeMDB
 bb:il vous	>BB[<a
 bb:il {x}	a:M@>P
 bb:im vorau	SFBG@S
@@ -10078,19 +10076,19 @@ bb:in :	CKIN8j
 bb:in a	dKCI3U
 bb:in advance	_E@KFJ
 bb:in and	VNDLZ@
-bb:in any	DK:FFe
+bb:in any	CK:FGe
 bb:in at	WH>H^A
-bb:in balance	@IJMKh
+bb:in balance	@IJMKg
 bb:in before	aMJLY;
 bb:in by	pD%OV2
 bb:in conto	<WIKAQ
 bb:in corso	T:r<:-
 bb:in data	5[=J>X
-bb:in de	-H(JZ^
-bb:in der	.C[LIZ
+bb:in de	-H(JY_
+bb:in der	.C[LJY
 bb:in dienst	GJFNDg
 bb:in drie	cCJKIA
-bb:in een	aLAH:O
+bb:in een	aLAH9O
 bb:in effect	GNIK@a
 bb:in for	YH9K@[
 bb:in force	3CcB2O
@@ -10098,11 +10096,11 @@ bb:in full	T@5F<a
 bb:in my	VNZ[M2
 bb:in on	W;1G)a
 bb:in one	mF?LC6
-bb:in our	_F;]-K
-bb:in segreteria	aMHBa<
-bb:in studio	A>JSa<
+bb:in our	_F;]-J
+bb:in segreteria	[MHBa<
+bb:in studio	A>KSa<
 bb:in the	R?1BiJ
-bb:in three	88BKJq
+bb:in three	98BKJq
 bb:in twee	bGMOL?
 bb:in vigore	DKAH>d
 bb:in writ	9K3]i'
@@ -10111,7 +10109,7 @@ bb:incasso van	C4KNMn
 bb:includ in	H9=MKa
 bb:inicia el	B=[JBN
 bb:inicio :	JJGL8l
-bb:inspection :	LNCOIc
+bb:inspection :	LNDOJc
 bb:inspection due	;BjDA0
 bb:installment due	6DNNHk
 bb:installment of	eHEOOA
@@ -10120,7 +10118,7 @@ bb:instalment :	o7MNN6
 bb:instalment are	kGJNF:
 bb:instalment of	Y;DJJO
 bb:instalment will	1aDLHW
-bb:instead of	JE5I=l
+bb:instead of	JE4I=l
 bb:insurance is	?JWK[F
 bb:insurance you	HMfON<
 bb:int .	S?EGER
@@ -10140,15 +10138,15 @@ bb:is book	(DAJV_
 bb:is by	TJ3Cc>
 bb:is charg	5h<MF@
 bb:is clos	,J&J3~
-bb:is coming	@HXMST
+bb:is coming	@HXMSU
 bb:is dated	8JaIGR
 bb:is due	aLOCR@
 bb:is effective	<KCOHh
-bb:is er	CJCI@b
+bb:is er	CJCI?b
 bb:is fixed	FN<NaH
 bb:is free	=H;L8m
 bb:is gesloten	KL?MEi
-bb:is good	*DkHW<
+bb:is good	*DkHW=
 bb:is grant	:MhLH<
 bb:is held	bF0K8J
 bb:is in	:BPU6a
@@ -10158,23 +10156,23 @@ bb:is need	VH-HZZ
 bb:is no	8KKIA^
 bb:is not	=DWB?[
 bb:is now	_I@JYG
-bb:is on	"O,?kU
+bb:is on	#O,?kU
 bb:is only	<KaG7K
-bb:is op	5%6;jZ
+bb:is op	5%6;iZ
 bb:is open	NJ3J[X
 bb:is over	"[eE8I
-bb:is paid	lIUIE7
-bb:is payable	e>9LCF
-bb:is plann	W?CL?X
-bb:is receiv	JJ=HI]
+bb:is paid	kIUIE7
+bb:is payable	e>9KCF
+bb:is plann	W?CL@X
+bb:is receiv	JJ=HI^
 bb:is register	LOjMF8
 bb:is requir	9JUJC^
 bb:is shut	;N3M@q
 bb:is still	ML=NKZ
 bb:is taken	_W@NE=
-bb:is terminat	EMbVJ8
-bb:is to	xD2E-6
-bb:is until	YNQa:5
+bb:is terminat	FMbVJ8
+bb:is to	wD2E-6
+bb:is until	YNQa:4
 bb:is up	">oC1D
 bb:is valid	4IVH@T
 bb:is want	cLINI?
@@ -10185,19 +10183,19 @@ bb:issu by	?J[G:P
 bb:issu on	JL3NKr
 bb:issu {x}	ELDKHa
 bb:issue :	8KJMIl
-bb:issue date	*DGKBw
+bb:issue date	)DGKBx
 bb:issue of	@GQJHT
 bb:ist ab	GH;K6p
 bb:ist am	Z6"8aT
 bb:ist bis	EGN9k:
-bb:ist der	V?:[CU
+bb:ist der	V?;[CU
 bb:ist die	dH?M@C
 bb:ist fällig	Z=]M<8
 bb:ist mit	KCbA<H
 bb:ist vom	LOBN>j
 bb:it :	XNbLE1
-bb:it again	5_ANOS
-bb:it arriv	dNFIK6
+bb:it again	6_ANOS
+bb:it arriv	dMFIK6
 bb:it at	aJ]K8=
 bb:it back	DG[<MQ
 bb:it before	SAL6CZ
@@ -10221,7 +10219,7 @@ bb:it stop	8MaCLJ
 bb:it to	a=L9MH
 bb:it until	PC@Ai@
 bb:it up	lIGS?9
-bb:it was	6]FL>^
+bb:it was	7]FL>^
 bb:it will	+=NF5d
 bb:it'll be	%Y8HT[
 bb:item amount	AMNNMb
@@ -10229,11 +10227,10 @@ bb:its door	;J<K?o
 bb:its end	EMlLL8
 bb:jaar en	JLmKH3
 bb:jaar tot	JMaH?K
-bb:je #	]RLNN@
-bb:je dat	]K>H>[
+bb:je dat	]K>G>[
 bb:je op	A@EKCh
 bb:jour pour	MJ;_S<
-bb:junta del	5DAIPa
+bb:junta del	6DAIPa
 bb:junta extraordinaria	CLGNLb
 bb:junta ordinaria	JGHKn1
 bb:jury service	?KaM]>
@@ -10242,12 +10239,12 @@ bb:jusqu'au {x}	IM5X_K
 bb:just after	MS?IJR
 bb:k #	]CIJ>M
 bb:kan t	>G:cNI
-bb:kan tot	VD"ac:
+bb:kan tot	VD"ab;
 bb:kan weer	LMBX@a
 bb:keep it	H@ZHb2
 bb:keep the	aIRJ:O
 bb:keep your	tG6K9/
-bb:keer ¤	aZGJK7
+bb:keer ¤	aZGIK7
 bb:keys on	@IeL9E
 bb:kindly pay	dONOM?
 bb:klasse #	;H<L_Q
@@ -10259,25 +10256,25 @@ bb:konto ab	>bNNOC
 bb:konto de	:cMNNG
 bb:kr by	gMDLE:
 bb:ksh #	hA<K8@
-bb:kun je	KG;Fi3
-bb:kundennummer #	AIHMIi
+bb:kun je	LG;Gi3
+bb:kundennummer #	AIGMIi
 bb:kunt u	;L,7Z]
 bb:können sie	WJWLQ(
 bb:kündbar bis	:C)u:2
-bb:kündigen sie	:M5o8=
+bb:kündigen sie	9M5o8=
 bb:kündigung bis	JNCaDA
 bb:kündigung muss	CN9j:=
 bb:kündigung vom	NNE>Ji
 bb:kündigungstermin :	CJ;eA@
 bb:l #	HG:MKn
 bb:l'assemblée générale	?FCJTU
-bb:la app	XG8cL1
+bb:la app	WG8cL1
 bb:la baja	AI:aBU
 bb:la casa	KJGMh7
 bb:la cotisation	8bFMLL
 bb:la cuenta	_c@E3=
 bb:la cuota	aa=H@?
-bb:la date	S<UB=O
+bb:la date	S<VB=O
 bb:la disdetta	AI;jF;
 bb:la facciamo	HICKBc
 bb:la factura	=DHLKk
@@ -10286,11 +10283,11 @@ bb:la garanzia	@AVGCW
 bb:la junta	/=5G_X
 bb:la ley	FE9D?n
 bb:la loi	JLINLa
-bb:la mairie	]JHH9]
+bb:la mairie	]JHH9a
 bb:la mitad	a^DJB7
 bb:la piscina	GJEKBc
 bb:la polizza	K>MF;a
-bb:la preghiamo	hJHE=:
+bb:la preghiamo	hJHE=;
 bb:la primera	cU?KA:
 bb:la prossima	8]AFYK
 bb:la prova	ADWI@Q
@@ -10313,7 +10310,7 @@ bb:laps on	1CKEAa
 bb:lapse on	6HOIFZ
 bb:las #	7Hi>4I
 bb:las clas	CF9HYS
-bb:las obra	FF@I;i
+bb:las obra	FF@I<i
 bb:last date	mBDFi"
 bb:last day	H;WM[F
 bb:last done	FK>KAe
@@ -10328,14 +10325,14 @@ bb:later than	]BIPX=
 bb:latest by	ZLT=U-
 bb:laufzeit bis	FIg5=F
 bb:le #	S]T[O7
-bb:le :	N>]S1M
-bb:le avant	UL9[R7
+bb:le :	N>]S2M
+bb:le avant	UL:[R7
 bb:le bail	GJcHFA
 bb:le contrat	AJi<CB
 bb:le informamo	KL;KEi
 bb:le mardi	?E=HgD
 bb:le montant	YVF@Y9
-bb:le premier	:JEFDd
+bb:le premier	:JEFDe
 bb:le prochain	@cFMGG
 bb:le vendredi	QC2GUZ
 bb:le verrà	:[EG@Y
@@ -10357,7 +10354,7 @@ bb:left us	JNGNJa
 bb:leistung faktor	CIMMLa
 bb:lesgeld in	cCJKIA
 bb:lesson on	aLDKBG
-bb:let me	DM:Fl6
+bb:let me	DM;Fl6
 bb:let the	NJZ:b9
 bb:let us	_IRVL+
 bb:let you	5J]@1Z
@@ -10367,14 +10364,14 @@ bb:letzter tag	2CB_5[
 bb:ley #	CD5CBq
 bb:licence is	KOfNM;
 bb:licence was	NM@NN_
-bb:lieu le	>b8FYD
-bb:lift out	IK:NHj
+bb:lieu le	>b8FXD
+bb:lift out	HJ9NHk
 bb:like to	cI=WX:
 bb:limite de	[?I^GB
-bb:line rental	>DLLI^
+bb:line rental	>DLLH^
 bb:list for	9K;EO_
 bb:livré le	IJDMBe
-bb:llega hasta	MMdII=
+bb:llega hasta	MMdIH=
 bb:lo dica	5FLZPB
 bb:lock in	:H_NAR
 bb:lodg by	GJBKg4
@@ -10383,14 +10380,14 @@ bb:loi du	HHCLEe
 bb:longer be	@LVMIO
 bb:look after	_L_LC<
 bb:look again	=LKL[S
-bb:look at	)H8EYn
+bb:look at	*H8EYn
 bb:look for	MFCK9a
 bb:look forward	RMFJb@
 bb:look out	IF:I5e
 bb:loonstrook periode	JNGMNa
 bb:loopt af	F/gGCF
-bb:loopt t	;GU99S
-bb:loopt tot	SGZ=;K
+bb:loopt t	;FU99S
+bb:loopt tot	SGZ=:K
 bb:los #	^:a;:O
 bb:los días	_F8IIR
 bb:lot #	4I?MIq
@@ -10403,12 +10400,12 @@ bb:m .	L6X@7W
 bb:maak het	nECF=4
 bb:made by	EJJNcG
 bb:made on	NEPL@V
-bb:mail by	8J<=Cj
+bb:mail by	8J<=Ck
 bb:mail date	GJ;HFi
 bb:mail it	aMCAKH
 bb:mail to	IOBMEf
 bb:mail you	6KFLCm
-bb:make payment	eLLOL=
+bb:make payment	eMLOL=
 bb:make your	7J9EfW
 bb:malgré nos	HLLNKa
 bb:marco int	T@FGFQ
@@ -10444,32 +10441,32 @@ bb:minut of	ELJNAi
 bb:mir bis	kG6M5>
 bb:mise en	;HAJBm
 bb:mit #	S]?JAO
-bb:mit ablauf	@JCICc
+bb:mit ablauf	AJCICc
 bb:mit dem	'lNH;G
-bb:mit der	iNKEg,
+bb:mit der	iNKDg,
 bb:mit einer	@Jl5H;
 bb:mo {x}	BKDK@d
-bb:moet uiterlijk	ZLJ:_9
+bb:moet uiterlijk	YLJ:_9
 bb:moet uw	ANCT/[
 bb:mois avant	FHk4F<
 bb:monate bis	HLT@GQ
 bb:monaten zum	JMaFMH
-bb:money by	dJ6:3O
+bb:money by	eJ6:3O
 bb:money in	nMIJ=/
-bb:money is	_JCM@I
+bb:money is	_JCM@J
 bb:money on	eD>M;B
 bb:month :	3FDHHk
 bb:month and	GLlLL4
 bb:month before	PLRX?=
 bb:month commenc	8GNIJZ
 bb:month ending	>EXIGM
-bb:month of	?KWGGU
+bb:month of	?KWGHU
 bb:month start	^]FNH9
-bb:month to	<JPJJW
+bb:month to	<JPJJV
 bb:month until	;>LKBd
 bb:mot due	<GmH49
 bb:mot runs	LMfNL9
-bb:motor insurance	KJ9DCh
+bb:motor insurance	KJ9DCg
 bb:move in	ZG@M=S
 bb:move to	SK8I-h
 bb:moved out	CMRG?Y
@@ -10477,24 +10474,24 @@ bb:moved to	?A;GaW
 bb:muss bis	XI9V_-
 bb:muss uns	DNBW:a
 bb:must be	[BXB^1
-bb:must end	>L8FJi
-bb:must have	IFf^?-
+bb:must end	=L8FJi
+bb:must have	IFf^@-
 bb:must reach	CF*[RY
 bb:must receive	eNJRI8
 bb:must tell	AM8RSW
 bb:muy tarde	N;R[9H
 bb:más tardar	[<6ZM@
 bb:más tarde	[HDKa?
-bb:möglich bis	8D4]aT
+bb:möglich bis	7D4]aT
 bb:müssen sie	THdB<:
 bb:n #	Ka>B9Q
-bb:n .	6WULIU
-bb:n a	dE;JFB
+bb:n .	7WULIU
+bb:n a	eE;JFB
 bb:n º	ABAKJg
 bb:n'est pas	jBDID7
 bb:nach dem	Y<NIBN
 bb:nach den	?I>K@h
-bb:nacht van	LJGMCf
+bb:nacht van	LJGMBf
 bb:name :	@K?N>m
 bb:namur le	IJBNHd
 bb:nata il	GGBICg
@@ -10504,7 +10501,7 @@ bb:nd payment	IaOOO8
 bb:need before	BJSC:[
 bb:need by	M=[0a'
 bb:need it	eK:W/K
-bb:need not	-M=MHt
+bb:need not	,M=MHt
 bb:need the	dIZc.-
 bb:need your	IF:Jn4
 bb:net #	aCAIDC
@@ -10514,46 +10511,46 @@ bb:new plan	<jDMK5
 bb:new price	RaaL;/
 bb:new rate	3R8NLj
 bb:new tariff	IF>NKa
-bb:new year	DH-K^Q
+bb:new year	DH-K]R
 bb:next bill	O.^H>J
 bb:next check	*>nE%W
-bb:next inspection	59b>KF
+bb:next inspection	59c>KF
 bb:next instalment	_[@LD8
-bb:next meet	2GDKFc
+bb:next meet	2GDJFc
 bb:next meter	CGJN:i
 bb:next on	aYDND9
 bb:next payment	AH:FBg
 bb:next read	JI=NZO
-bb:next schedul	<?FL>n
+bb:next schedul	=?FL>n
 bb:next service	79VGWH
 bb:next statement	?:GM>k
 bb:nicht bis	mA.V@9
 bb:nicht kündigen	CKfE?<
 bb:nicht tun	>aU<BS
 bb:niet betaald	fIYCF7
-bb:niet dan	;AIHAf
+bb:niet dan	;AJG@f
 bb:niet op	DH@G?g
 bb:niet vóór	aI6[L@
 bb:night of	=M;K:l
-bb:no .	3CJ?Zc
+bb:no .	3CJ?Zd
 bb:no :	CMF^:U
 bb:no desea	FN?W?U
 bb:no good	9MQYSM
 bb:no later	[BGTV?
 bb:no lesson	9MFKBj
-bb:no lo	MJU_>?
+bb:no lo	MKU_>?
 bb:no longer	:IeIEE
 bb:no más	[HDKa?
 bb:no paga	kNKBJ8
 bb:no school	BM?G6n
-bb:no se	I>>?cR
-bb:noch bis	'Eb2@W
-bb:nog tot	LESN:[
+bb:no se	I>>?cS
+bb:noch bis	&Eb2@W
+bb:nog tot	LESO:[
 bb:non oltre	cGHS@B
 bb:noon on	_D[TS1
 bb:nos bureaux	ILCJBe
 bb:not after	hKEHL2
-bb:not be	1EaA3[
+bb:not be	2EaA3[
 bb:not later	RFQ8SM
 bb:not paid	uM5HF1
 bb:not reach	XMED7O
@@ -10562,10 +10559,10 @@ bb:nota #	N=MNNX
 bb:noth is	CE5L>k
 bb:noth to	6IHMKm
 bb:notice :	>DY<c?
-bb:notice by	CNEf<@
+bb:notice by	DNEf<@
 bb:notice date	DKDCGj
-bb:notice issu	ELKDGe
-bb:notice of	EJACKi
+bb:notice issu	ELJDGe
+bb:notice of	FJACKi
 bb:notice to	9KRf:H
 bb:notificato il	HGEIDe
 bb:notre technicien	DK?KVU
@@ -10574,7 +10571,7 @@ bb:nous avant	6L8[V<
 bb:nous faire	bILGGC
 bb:nous le	AHaXM7
 bb:nous ne	aK=PAC
-bb:nous parvenir	RH:ZPF
+bb:nous parvenir	RH;ZPF
 bb:nous vous	O[8>2_
 bb:now due	aIHNED
 bb:nr .	E=bIAP
@@ -10583,18 +10580,18 @@ bb:number :	,J8M?y
 bb:number by	SJ=Da?
 bb:number on	KI?LRY
 bb:numero del	DGSH>Y
-bb:nur bis	8GE8Pa
-bb:nur noch	:Lc?<N
+bb:nur bis	8GF8Pa
+bb:nur noch	9Lc?<N
 bb:nur vom	LOBNLb
 bb:ny #	gBNOM;
-bb:nächste abbuchung	@aSHG9
+bb:nächste abbuchung	@aSIG9
 bb:nächster termin	1CIJbM
 bb:né le	IIEJGe
 bb:née le	IHFLGg
 bb:o b	EM5LJl
-bb:o por	JGSYX,
+bb:o por	JGTYX,
 bb:of #	SVDB?R
-bb:of account	CHCIJh
+bb:of account	DHCIJh
 bb:of assessment	HMGMLa
 bb:of birth	KMINLc
 bb:of busines	VERE?N
@@ -10605,14 +10602,13 @@ bb:of each	:d>LIO
 bb:of expiry	<GdJI@
 bb:of grace	kIACH3
 bb:of hire	DLaNFE
-bb:of inspection	MOEOMa
-bb:of issue	_G:IFO
+bb:of issue	_G:IFN
 bb:of it	QKVI];
 bb:of its	GOeOP<
-bb:of op	^CYH5D
+bb:of op	^CYG5D
 bb:of our	6L9IeN
 bb:of payment	Z8HKGK
-bb:of r	N[@LFN
+bb:of r	N[@LFO
 bb:of registration	AM;NMm
 bb:of rs	P]?LBM
 bb:of service	>JPLGY
@@ -10620,8 +10616,8 @@ bb:of term	[JaIM:
 bb:of the	8<_OZO
 bb:of these	O9cMK:
 bb:of this	B>PD<a
-bb:of which	EHlNJ3
-bb:of work	GM6OJm
+bb:of which	EImOJ2
+bb:of work	GM6OJl
 bb:of your	[YHHX8
 bb:of {x}	YE@J<Z
 bb:off for	aJ=KEO
@@ -10640,7 +10636,7 @@ bb:office hour	AMKOJd
 bb:office is	YN1G:^
 bb:office no	SN?W:S
 bb:office on	6HDNBp
-bb:office until	aM[H0J
+bb:office until	]M[H0J
 bb:oggetto :	FJJL>a
 bb:ohne abzug	jHGIH8
 bb:om op	:BWf:5
@@ -10653,7 +10649,7 @@ bb:on friday	UHlH;9
 bb:on from	CLDNLg
 bb:on it	YKaJ2K
 bb:on monday	JY2EOX
-bb:on our	VFZH;F
+bb:on our	TF[H;H
 bb:on sale	AJ9J>o
 bb:on sat	HJ<LdB
 bb:on saturday	LSUIn1
@@ -10677,31 +10673,30 @@ bb:online before	aMHKX:
 bb:online by	[H>@XA
 bb:online from	@KIM>i
 bb:only until	ALbG@K
-bb:ons kantoor	IH@H@f
+bb:ons kantoor	IH?H@g
 bb:ons uiterlijk	;LZ=_=
 bb:ontvangen op	^W??<B
-bb:onze monteur	IKILc@
+bb:onze monteur	JKILc@
 bb:onze reken	hJJH?8
-bb:op :	9PI@cB
+bb:op :	9PI@cC
 bb:op de	Y[XEK>
 bb:op donderdag	BFEIfB
 bb:op het	5C2<3t
 bb:op maandag	AE9ZQU
 bb:op onze	oBBC99
 bb:op uw	7ZME5Y
-bb:op vrijdag	W7^ENA
+bb:op vrijdag	W7^EO@
 bb:op vóór	AMCaW<
 bb:op zaterdag	9BDCQX
-bb:op {x}	KPHFaE
-bb:open again	EOKOFe
+bb:open again	EOKOFf
 bb:open balance	4IJMLs
-bb:open for	0MPL7k
+bb:open for	0MPL8k
 bb:open from	YL9HbB
 bb:open on	.J1J%~
 bb:open to	eK5MEI
 bb:open {x}	<N=N^N
 bb:opgemaakt op	DEFNIf
-bb:opzeggen kan	DIPb/7
+bb:opzeggen kan	DIPb/6
 bb:or about	AYAL<c
 bb:or after	*U*FCy
 bb:or before	c=OaL4
@@ -10710,7 +10705,7 @@ bb:or in	nNNMJ2
 bb:or just	QR?HHN
 bb:or transfer	pIKKG5
 bb:order :	P<YMJM
-bb:order before	4G9E<n
+bb:order before	4G:E<n
 bb:order by	2CKEJh
 bb:order date	:aFMHE
 bb:order of	ALKNIg
@@ -10720,15 +10715,15 @@ bb:ore #	4=aa3H
 bb:other amount	aKONLB
 bb:other half	kLMMB7
 bb:other ¤	a@LOKG
-bb:ou virement	dKMLM>
-bb:our account	mHCEB8
+bb:ou virement	dKMLM=
+bb:our account	kHDEB:
 bb:our client	eJ@GCA
 bb:our hand	WLJ[<F
 bb:our invoice	aNNMM@
-bb:our office	<J[<Na
+bb:our office	<J[<N[
 bb:our reminder	<MKOJf
 bb:our term	XL<LIY
-bb:our van	?NKNAl
+bb:our van	?NKN@l
 bb:our warehouse	GMJOJc
 bb:out :	?IiL4=
 bb:out at	/EJNGo
@@ -10739,19 +10734,19 @@ bb:out of	SX8Aj>
 bb:out on	S5QE6Z
 bb:out to	9AOF<j
 bb:out {x}	QI3NDd
-bb:outstand :	iJ@K=<
+bb:outstand :	iJ?K=<
 bb:ouvert le	LMDLDc
 bb:over #	-DRFeM
 bb:over de	HEBNLe
 bb:over on	+4_E8Y
 bb:over the	OKEJ<_
 bb:over to	XMCM@Q
-bb:over vóór	WG?G>V
+bb:over vóór	WG?G=V
 bb:overzicht van	I5GMLk
 bb:owe by	bOOOIB
 bb:owe ¤	;GNNNf
 bb:p #	:D9LaS
-bb:paga entro	eIJMH>
+bb:paga entro	eIKMH>
 bb:paga hasta	aMILLF
 bb:pagabile entro	RAA?CY
 bb:pagabile fino	kK;C?5
@@ -10765,7 +10760,7 @@ bb:page #	+F9LKz
 bb:pago :	WI;C@R
 bb:pago de	i=KNK=
 bb:paid at	iNENF;
-bb:paid by	MD-IAe
+bb:paid by	MD.IAe
 bb:paid for	OLcH?B
 bb:paid in	ZK>LIO
 bb:paid no	bNKJH@
@@ -10774,15 +10769,15 @@ bb:paid on	aD)GBT
 bb:paid out	8L8NJp
 bb:paid plan	YH8GKU
 bb:paid to	<G[IDP
-bb:paid until	gMYJJ,
+bb:paid until	gMXJJ,
 bb:paid up	WMxCA%
 bb:paid with	1E>MIt
 bb:paid within	oMFNC3
-bb:paid you	LJ8@Ak
+bb:paid you	LJ8@Aj
 bb:paid ¤	9KCOLl
 bb:paiement :	VU9GDL
 bb:papier :	GE>M@j
-bb:par carte	a9FDAY
+bb:par carte	a9FDAZ
 bb:par chèque	C>KKKf
 bb:par la	?hEKG<
 bb:par mois	@b8GDP
@@ -10791,7 +10786,7 @@ bb:parent even	/J?G*}
 bb:parish hall	RNKN;a
 bb:part and	?KUMEQ
 bb:part eur	gNNOJ8
-bb:part of	S>UJ>O
+bb:part of	S>UI>O
 bb:part until	kFbHE-
 bb:parte il	7OTG>a
 bb:partir de	EI>MId
@@ -10810,17 +10805,17 @@ bb:patiënt :	IMGOJd
 bb:pay :	rGCML0
 bb:pay at	oKLL>6
 bb:pay before	UC=BAR
-bb:pay by	nWDD77
-bb:pay date	(9@JJ|
+bb:pay by	nXDD77
+bb:pay date	(9@JI|
 bb:pay in	lEFLF7
 bb:pay it	C@EI=g
 bb:pay me	eNOOO;
 bb:pay no	nNKFJ6
 bb:pay noth	1MENLp
 bb:pay of	>lIOM?
-bb:pay online	wJJI@*
-bb:pay period	?K?LMn
-bb:pay the	]A>G<M
+bb:pay online	vJJJ@*
+bb:pay period	@K?LMm
+bb:pay the	]A>G=M
 bb:pay until	4JaMGc
 bb:pay within	BIJNHa
 bb:pay without	gMDIF;
@@ -10838,17 +10833,17 @@ bb:payer pour	T=IIES
 bb:paying the	YH>J=L
 bb:payment #	e3HNLA
 bb:payment :	X^:F?C
-bb:payment by	iQGF?>
+bb:payment by	hQGF?>
 bb:payment date	M/BHGY
 bb:payment due	VF>F8T
 bb:payment is	5a6JBi
-bb:payment must	LHB2)a
+bb:payment must	LHB2*a
 bb:payment of	0_?FBi
 bb:payment on	M^7AHL
 bb:payment plan	[D7AEN
 bb:payment receiv	0GNMNs
 bb:payment to	?BFICh
-bb:payment will	@TWMIW
+bb:payment will	@TWMJW
 bb:payment ¤	GiINN;
 bb:paypal on	P6IOM]
 bb:pension on	6eFNGB
@@ -10856,7 +10851,7 @@ bb:per il	~W=R'-
 bb:per la	9=4aaD
 bb:per non	:LAi9A
 bb:per person	EMNODe
-bb:period :	4GLF>d
+bb:period :	5GLF>d
 bb:period cover	CMGMIa
 bb:period end	:M;LNg
 bb:period ending	K9KEHa
@@ -10890,7 +10885,7 @@ bb:plan renew	::@bA_
 bb:plan runs	OOdNN=
 bb:plan {x}	/H1JKz
 bb:plann for	Eb9B'T
-bb:plazo #	J;CJ@^
+bb:plazo #	J;DJ@]
 bb:plazo de	nA:GB?
 bb:please bring	dNCHE:
 bb:please by	HMHbJ5
@@ -10899,10 +10894,10 @@ bb:please let	UM?VO?
 bb:please pay	bGLKFH
 bb:please remit	bNKNLE
 bb:please return	ONB_L5
-bb:please send	]HCH=[
-bb:please settle	eNIL@F
+bb:please send	]HCH>[
+bb:please settle	fNIL@F
 bb:please tell	EMM=g;
-bb:pls pay	aMKNM<
+bb:pls pay	aMKNM=
 bb:plus tard	T?GTVE
 bb:po box	=BUHEV
 bb:policy effective	GM4JMl
@@ -10913,16 +10908,16 @@ bb:policy renew	;CJKMa
 bb:policy which	=HaCMa
 bb:policy will	VE:ELh
 bb:polizza scade	AJgNE?
-bb:poll day	ALFK=e
+bb:poll day	ALFK>e
 bb:pool is	NOCOJa
 bb:por el	;eBIZ=
 bb:por escrito	EI:ZTL
 bb:por la	=F@YBc
-bb:por obra	IM@LFg
+bb:por obra	IM@LGg
 bb:por ¤	?ZJMLQ
-bb:portal by	7HVUWD
+bb:portal by	7HVUWE
 bb:post by	LK=G;a
-bb:post on	FKDMIf
+bb:post on	FKDMIe
 bb:post to	CLFNCb
 bb:pour la	Z?YD8U
 bb:pour le	s+#:e-
@@ -10935,44 +10930,44 @@ bb:premie ¤	@PKNOa
 bb:premis on	8Jj?=?
 bb:premium of	[^@LF:
 bb:premium ¤	aB?LJM
-bb:prend fin	=EjFB>
-bb:prepar :	HNGNIb
+bb:prend fin	=EiFB>
+bb:prepar :	HNGNIa
 bb:present cover	LNeOO;
 bb:presente contrato	LM9JNh
 bb:previou balance	:GNNOh
-bb:price held	;KCNEi
+bb:price held	:KCNEi
 bb:price is	aZ,K[F
-bb:price until	5GRJ:a
+bb:price until	4GRJ:a
 bb:price ¤	7XENNU
-bb:prima del	MFNK.c
+bb:prima del	MFNK.b
 bb:prima rata	N@KMLV
-bb:print on	cLJND@
+bb:print on	cLJNC@
 bb:prise d'effet	KJ@NId
 bb:prochain contrôle	:KjCF8
-bb:prochain prélèvement	_UFLB4
+bb:prochain prélèvement	^UFLB4
 bb:prochain relevé	E>FJ6h
 bb:prochain versement	2Y>K7[
 bb:promoción válida	JM>MLc
-bb:proof of	:L8@p2
+bb:proof of	:L7@p2
 bb:prot .	HIFOLc
 bb:prova di	AFgKF;
 bb:provvedere entro	]LAA=Q
 bb:prélevé le	:jILL8
 bb:prélevé sur	IaNNN@
 bb:prélevée le	?cHLLD
-bb:prélèvement :	]FHJ<W
+bb:prélèvement :	]FHJ<V
 bb:prélèvement de	hFFKL3
 bb:prélèvement du	A3KLCl
 bb:prélèvement le	TW=AFH
 bb:prévenez nous	>NCOZ@
-bb:próximo cobro	^OCG=E
+bb:próximo cobro	^NCG=E
 bb:próximo recibo	ClDHG3
 bb:période :	II8NKm
 bb:période du	GL8NMq
 bb:période facturée	MMEOKc
 bb:période {x}	GKANMf
-bb:q #	;JENAi
-bb:quarter due	jINNJ6
+bb:q #	;JENBi
+bb:quarter due	jINNJ7
 bb:que el	:A[?LT
 bb:que la	a?UDSB
 bb:que le	:==X<g
@@ -10986,24 +10981,24 @@ bb:rata #	NO:F<X
 bb:rata entro	cKKKB@
 bb:rata fr	JcINL:
 bb:rata ¤	jMOOM7
-bb:rate #	i3ILJ?
+bb:rate #	h3JLJ?
 bb:rate of	:IPNL^
 bb:rate on	2OgLJA
 bb:re :	7LCLDo
 bb:reach the	LHO_T;
-bb:reach us	]C2BZH
+bb:reach us	]C3BZH
 bb:reach you	%J/>/~
 bb:reach your	59ELAr
 bb:read :	aFJNAJ
-bb:read by	EOC>h:
-bb:read date	EMHOKc
+bb:read by	EOC>h;
+bb:read date	DMHOKc
 bb:read on	<KANXY
 bb:receipt #	HMLOFd
 bb:receipt for	:JIMNj
 bb:receiv :	>IMLHj
 bb:receiv by	aH<Ub,
 bb:receiv it	BNKI@b
-bb:receiv on	6KD]G]
+bb:receiv on	6JD]G]
 bb:receiv with	5MNOMm
 bb:receiv ¤	<HOOOf
 bb:receive it	^J?>Z:
@@ -11013,10 +11008,10 @@ bb:rechnung begleichen	JGHI>b
 bb:rechnung nr	HNGOOb
 bb:rechnung vom	JKLNLa
 bb:rechnungsdatum :	AJGLGh
-bb:rechnungszeitraum :	ELJMIb
+bb:rechnungszeitraum :	FLJMIb
 bb:recibido su	EJGMKc
 bb:recibimo su	AF@WId
-bb:recibo de	C4EJEm
+bb:recibo de	C4EJDm
 bb:record date	<LENHj
 bb:ref :	=G=JDm
 bb:refund to	<MCMKh
@@ -11030,9 +11025,9 @@ bb:releas on	GJ>MI^
 bb:relevé de	9A8?Om
 bb:relevé du	M>HNIa
 bb:remain balance	gNJON:
-bb:remettre au	hMDC=>
+bb:remettre au	gMDC=>
 bb:reminder :	@IKOJd
-bb:remit by	bMLMKA
+bb:remit by	cMLMKA
 bb:ren #	:BYGEP
 bb:rendez vous	5AEGGd
 bb:rendre le	6E:Fn5
@@ -11048,8 +11043,8 @@ bb:renovación :	<_LW>@
 bb:renovación automática	D>1ZIf
 bb:rent account	IBALHc
 bb:rent due	FCIN?_
-bb:rent is	d_8G9>
-bb:reopen on	?KAL@m
+bb:rent is	d^8G9>
+bb:reopen on	?K@L@m
 bb:replac the	DJ>LHg
 bb:reply by	;ENLEa
 bb:reply to	=M9>Ef
@@ -11062,11 +11057,11 @@ bb:requir to	FJ]86T
 bb:rest by	PNEM@[
 bb:restmüll #	BGMOLe
 bb:retir on	EL9NDi
-bb:return by	CNHMcB
+bb:return by	CNHMcA
 bb:return for	<K;JWa
 bb:return submitt	LMLM<f
 bb:return the	9Ma=OU
-bb:return this	[F3e@J
+bb:return this	[G3e@J
 bb:return to	7M@BhO
 bb:reward expir	<JfNN<
 bb:reçu le	.BaEDa
@@ -11075,18 +11070,18 @@ bb:riceverà sul	CBKJEa
 bb:ricordiamo che	HKDNFd
 bb:right to	7KBG]Q
 bb:rijbewij is	OOeNL:
-bb:rilasciata il	JK=NIh
-bb:rilasciato il	II=LAl
+bb:rilasciata il	KK=NIh
+bb:rilasciato il	II=LAk
 bb:ring us	6NF8n5
 bb:road is	=KFK?c
 bb:road tax	HJhK?;
 bb:roll over	=H1JHr
 bb:room #	+E:CbZ
-bb:round on	EG>HVW
+bb:round on	DH>HVW
 bb:rs #	LO=C0^
 bb:rs .	v>7IT.
-bb:rt #	:FGLGh
-bb:rufen sie	CNY>^A
+bb:rt #	:FGLGi
+bb:rufen sie	BNY>^A
 bb:run of	5KROLf
 bb:run out	]JiL;-
 bb:runs from	BF7LGp
@@ -11114,37 +11109,37 @@ bb:sale until	LNCLEb
 bb:salt road	GNJNFe
 bb:salvo que	DK<h?=
 bb:sans frai	8J4Pe?
-bb:sans règlement	gIFGA>
+bb:sans règlement	fIFGA>
 bb:sarà accreditato	/FKMGp
 bb:sat {x}	?K=MaM
 bb:saving account	Z[>MJ@
 bb:saving on	CCGMEf
 bb:say yes	;H79_U
 bb:scade il	LY];^"
-bb:scadenza :	^/^A>8
+bb:scadenza :	^.^A?8
 bb:scadenza il	UYVJE=
 bb:scaduta il	3>BMIs
 bb:scadute il	9FDNLh
 bb:scaduto il	>H>LAk
 bb:schedul for	OPAI=V
 bb:schedul read	>DINFg
-bb:schedule of	eBKMJ=
+bb:schedule of	eBJMJ=
 bb:school office	hOHJG7
 bb:schriftlich bis	FN>aR;
-bb:schrijven we	<c59:Q
+bb:schrijven we	;d49:Q
 bb:se abonará	K6@A7d
 bb:se acaba	]E_IG3
 bb:se ha	<I=JFf
 bb:se il	l?7>A>
 bb:se la	97>_XL
-bb:se le	Qk6>6?
+bb:se le	Qj6>6?
 bb:se lo	4;?ECq
 bb:se non	f?NWK%
 bb:se paga	jGKIH8
 bb:se renouvelle	JKb?L>
 bb:se renueva	BN4DJd
 bb:se termine	2?d<?I
-bb:se tiendra	FG=J<i
+bb:se tiendra	FG=J<h
 bb:season #	DMAMDg
 bb:season on	8LHABb
 bb:season ticket	GLcF8I
@@ -11178,16 +11173,16 @@ bb:service from	JM7NHm
 bb:service on	KKKL8a
 bb:service period	IM9MKj
 bb:será el	7ULAB_
-bb:session #	9?<Gf?
+bb:session #	8@<Gf?
 bb:session :	EJEL0j
 bb:session {x}	ZJ<N@X
-bb:set for	_G@ITE
+bb:set for	_G@ITD
 bb:set up	a=9D7X
 bb:settl at	[L?M?N
 bb:settl by	aFAE9J
-bb:settle by	cJAF=H
-bb:settle it	fNGE@@
-bb:settle up	gNAKA?
+bb:settle by	bJAF=H
+bb:settle it	fNGE?@
+bb:settle up	gNAKA@
 bb:settlement date	f@BJF<
 bb:shall be	9YSC8]
 bb:shall commence	DM<ILi
@@ -11195,46 +11190,46 @@ bb:shop by	VHcCK(
 bb:should arrive	KG>J<a
 bb:should be	VDD>GU
 bb:should have	5KCK9q
-bb:should reach	+L9;aa
-bb:show on	J[@L@U
+bb:should reach	+L:;aa
+bb:show on	K[@L@T
 bb:shown are	:H;LGh
 bb:shut to	GNBOJb
 bb:si conclude	FFmGB2
 bb:si no	i?=TU8
 bb:si vous	TF5a7Q
 bb:si è	@J:GZ]
-bb:sie #	kLJHN9
+bb:sie #	jLJHN:
 bb:sie am	SR.=Ia
 bb:sie bis	>>KbMI
 bb:sie bitte	LIQ^J3
 bb:sie den	ZB0Ud1
 bb:sie die	RH6aPI
-bb:sie haben	SD2R1]
+bb:sie haben	RE2R1]
 bb:sie ihn	bIY;K2
 bb:sie in	dH??;J
-bb:sie können	TN4MWW
+bb:sie können	TN4MXW
 bb:sie mir	dNDSE;
 bb:sie sich	0Z75aT
 bb:sie sie	WM=V^7
-bb:sie so	AFLMMb
+bb:sie so	@FLMNb
 bb:sie uns	HATLa5
 bb:sig ra	IKEKEc
 bb:sign before	DN?IQZ
-bb:sign by	;KCGR]
+bb:sign by	;KBGR]
 bb:sign for	BHML:e
 bb:sign on	TI9JA[
 bb:sign up	8HMA0l
-bb:signé le	ECHJ<g
+bb:signé le	ECHJ<f
 bb:since {x}	KOaNN@
-bb:sind bis	TI;?_F
+bb:sind bis	TI;?_E
 bb:sino al	UBeB7;
 bb:six month	8F:CfH
-bb:slip by	9M<aa5
-bb:so aus	AFLMMb
+bb:slip by	9M<aa4
+bb:so aus	@FLMNb
 bb:so by	CI3OcL
 bb:so on	JXaLB<
 bb:so the	LGJC<Z
-bb:so we	]I]II8
+bb:so we	]I]II9
 bb:so you	VKUJ>K
 bb:so your	<BQ?B_
 bb:soit jusqu'au	aKWC54
@@ -11254,9 +11249,9 @@ bb:splatnosti :	YHCG@L
 bb:spring term	aI<KKM
 bb:spätesten am	Y9-gQ<
 bb:st of	jILON9
-bb:st payment	L[POP?
-bb:staat het	bIFIFC
-bb:staat op	89ZJEd
+bb:st payment	L[POP@
+bb:staat het	bIFIED
+bb:staat op	89ZIEd
 bb:staat uiterlijk	;@JDFh
 bb:staff train	@OKOIc
 bb:stand order	O^=HWB
@@ -11266,15 +11261,15 @@ bb:start date	9JLKAc
 bb:start of	dI-KHM
 bb:start on	JX<J3c
 bb:start {x}	KKtK?.
-bb:statement clos	HKCMMc
-bb:statement date	+HHKB~
+bb:statement clos	HKCMMb
+bb:statement date	*HHKB~
 bb:statement for	@M;NLi
 bb:statement period	JN?MNj
 bb:statement will	DEANHf
 bb:statement {x}	GMEMHg
 bb:stay up	CN4NDn
 bb:still be	9KV<OO
-bb:still unpaid	oJELH1
+bb:still unpaid	oJELI1
 bb:stop it	aNA_<>
 bb:stop on	L<h"2C
 bb:stop work	>Dc<BF
@@ -11285,14 +11280,14 @@ bb:su abono	GLoGC2
 bb:su contrato	S?RG:W
 bb:su cuenta	Kd@?5J
 bb:su pago	;?KMLk
-bb:su póliza	8DGCDd
+bb:su póliza	8DGCCd
 bb:su seguro	FD@HMc
 bb:su tarjeta	TGcD>L
 bb:subscription renew	Ch<EL:
 bb:suite à	<?BIAq
 bb:sul conto	PVFE:T
 bb:sul suo	<DGHAg
-bb:sulla carta	8f883[
+bb:sulla carta	8e883[
 bb:summer hour	OODODa
 bb:summer term	WG3X=V
 bb:summon to	COCN>i
@@ -11318,25 +11313,25 @@ bb:taken on	a[-E1B
 bb:taken out	@^:OMU
 bb:tard le	R?IVUF
 bb:tardar el	Z<7TOF
-bb:tarde el	L<Pb7B
+bb:tarde el	L<Pb6B
 bb:tardi il	QCBOb>
 bb:tarihi :	eA5E;@
 bb:tarjeta el	VI<HFY
 bb:taux #	?LhKM5
 bb:tax #	3J6MEu
 bb:tax for	<KXMLO
-bb:tax invoice	ALKLHj
+bb:tax invoice	BLKLHj
 bb:tax on	GXaLBA
 bb:tax return	;NBM[Q
 bb:tax year	4H"JI~
 bb:tb #	CHGKMc
-bb:te betalen	P=DCFV
+bb:te betalen	Q=DCFV
 bb:te lo	4?4=@r
 bb:te storten	oEKI@0
 bb:te voldoen	V8?FES
 bb:te zeggen	;F?g?=
-bb:teilen aus	1DCKMq
-bb:teilen sie	<NVJW@
+bb:teilen aus	1DDKMq
+bb:teilen sie	<NVJX@
 bb:tell the	6I<VKa
 bb:tell us	6H-iZ"
 bb:tell you	<NGJGh
@@ -11350,11 +11345,11 @@ bb:term begin	BL>N@r
 bb:term ends	>HPD?U
 bb:term is	;KaIDG
 bb:term of	9K@JHe
-bb:term on	4JkMK?
+bb:term on	5JkMK?
 bb:term start	EOEN>k
 bb:term {x}	9JZKDL
 bb:terme :	AA[J@J
-bb:terme le	HIgJI9
+bb:terme le	HJgJI9
 bb:termijn #	]a=KD2
 bb:termin :	N=9G9a
 bb:termin ist	XJ=JWF
@@ -11370,7 +11365,7 @@ bb:test :	DN;GV^
 bb:test from	KM<MEd
 bb:test is	DG:LfE
 bb:test on	<L6K7u
-bb:th and	]B:NTF
+bb:th and	]B;NTF
 bb:th instalment	fDLNN:
 bb:than #	DJ8aVS
 bb:thank for	4GJKAo
@@ -11378,7 +11373,7 @@ bb:that fell	=NGMDc
 bb:that is	aB>Y[=
 bb:that it	eK]DI-
 bb:that make	IEWG8T
-bb:that the	1I:FYf
+bb:that the	2I:FYf
 bb:that was	QBDI?X
 bb:that you	cGUT;<
 bb:that your	9GjE9B
@@ -11405,7 +11400,7 @@ bb:the concert	UI?IIU
 bb:the contract	UNU@KM
 bb:the corn	ANLNFd
 bb:the council	AERD4b
-bb:the county	]G?LCY
+bb:the county	]G?MCY
 bb:the course	>KUKI_
 bb:the court	dA-GEI
 bb:the current	@LWH]C
@@ -11423,7 +11418,7 @@ bb:the first	Q_@ELK
 bb:the flat	,ISHOV
 bb:the follow	QFHN_;
 bb:the form	bKBD@Q
-bb:the free	@CdM=G
+bb:the free	@CcM=G
 bb:the full	^HDJ:N
 bb:the gate	6KWI8_
 bb:the green	6K<GVa
@@ -11462,13 +11457,13 @@ bb:the open	bM5MQK
 bb:the other	eCBCUA
 bb:the parish	eMXLC9
 bb:the parti	HKUJ?V
-bb:the payment	<aDMAX
+bb:the payment	<aDMAW
 bb:the plan	<?aR@K
 bb:the policy	<LZWEL
 bb:the pool	;JcD:J
 bb:the portal	DL6IfF
 bb:the post	6IEKNh
-bb:the premis	9Kj@;?
+bb:the premis	8Kj@;?
 bb:the present	?ClGM7
 bb:the price	@MHOMa
 bb:the public	<J=NBk
@@ -11489,20 +11484,20 @@ bb:the slip	6MZ@YK
 bb:the statement	ANaONH
 bb:the sum	iFGLI;
 bb:the summer	;KIV<d
-bb:the tenancy	;LhNL?
+bb:the tenancy	<LhNL?
 bb:the term	VIhJE:
-bb:the third	WKAL]@
+bb:the third	WKAM]@
 bb:the time	XKdCY6
 bb:the treasurer	ZL@K8V
 bb:the two	:H:N>n
 bb:the unit	BLeI>;
-bb:the water	;MHM@f
+bb:the water	;MGM@f
 bb:the wedd	XK=K:T
 bb:the week	XE6X3R
 bb:the whole	^NYLE<
-bb:the work	AMBM=g
-bb:the year	[?HD4S
-bb:the ¤	JH?E1c
+bb:the work	AMBM=h
+bb:the year	[?HE4S
+bb:the ¤	JH?F1c
 bb:them by	BI[C_?
 bb:there by	MN4H7d
 bb:there is	9JNLEe
@@ -11510,9 +11505,9 @@ bb:this bill	SI<K?_
 bb:this by	zb?FD"
 bb:this card	4G;_^I
 bb:this certificate	MOdNJ;
-bb:this estimate	3I8G@p
+bb:this estimate	4I8G@p
 bb:this form	:KDF:l
-bb:this is	gK@LF?
+bb:this is	gKALF?
 bb:this letter	>D[F?Y
 bb:this month	KC:HF_
 bb:this must	lKAID7
@@ -11529,7 +11524,7 @@ bb:this will	7SVMER
 bb:this year	fK9LGM
 bb:three days	UM>MBR
 bb:three installment	iMMOO7
-bb:three year	EOgLG<
+bb:three year	EOgLG;
 bb:through :	7GgE>@
 bb:through on	LB1LEa
 bb:through the	VKXY7N
@@ -11547,7 +11542,7 @@ bb:time up	]MBTV;
 bb:tip :	HKDLAd
 bb:tipo #	:LkJI3
 bb:title title	ENGNIa
-bb:to #	<>[="a
+bb:to #	<>[>"a
 bb:to :	WFeE:=
 bb:to a	7HZK;S
 bb:to an	=JRJGU
@@ -11568,7 +11563,7 @@ bb:to hold	aMIOCE
 bb:to its	0FaF:M
 bb:to keep	OaQIY=
 bb:to know	?KC_U?
-bb:to leave	5<R_5Q
+bb:to leave	5<R_5P
 bb:to look	;L>K_R
 bb:to make	MI=ID[
 bb:to me	eL>SFA
@@ -11577,7 +11572,7 @@ bb:to mr	VM<Ai6
 bb:to our	AH=JFm
 bb:to pay	QW,A4V
 bb:to reach	pE27V+
-bb:to remain	KLiD?8
+bb:to remain	JLiD?8
 bb:to renew	DH8XLa
 bb:to say	YLKaQ5
 bb:to see	jK8IY4
@@ -11588,11 +11583,11 @@ bb:to the	aI9KaC
 bb:to this	<L:Jk?
 bb:to us	iF=NW7
 bb:to you	">Q@@~
-bb:to your	5M-@>{
-bb:to ¤	AW>L@^
+bb:to your	5M-A>{
+bb:to ¤	AW>L@]
 bb:told us	BL@ZWQ
 bb:top #	EK=NKg
-bb:top up	M_V?4F
+bb:top up	M_V?5F
 bb:tot #	JNB[a;
 bb:tot en	PE_VG@
 bb:total #	J<@GHa
@@ -11616,7 +11611,7 @@ bb:troi versement	iEGIG>
 bb:try again	TFHK@U
 bb:tu peux	aMGICC
 bb:tu tarjeta	6l?IJ:
-bb:tuesday from	ILJMEa
+bb:tuesday from	ILJMEb
 bb:tuition other	aKONLB
 bb:turn #	:DcGDF
 bb:turn off	<C7jIC
@@ -11631,14 +11626,14 @@ bb:u het	]DCU8M
 bb:u hierover	CCEKDf
 bb:u kunt	UGaKD<
 bb:u nog	aNQFa7
-bb:u tot	WNK<a:
-bb:u vóór	0IaXEP
-bb:uit de	CE6F_O
+bb:u tot	WNK<a;
+bb:u vóór	1IaXEP
+bb:uit de	CE6F^P
 bb:uiterlijk op	e8WIT7
 bb:uiterlijk {x}	TD4MVO
 bb:uiterste betaaldatum	e6ICIA
-bb:uiterste datum	bACa:<
-bb:ultimo giorno	b;[L?1
+bb:uiterste datum	bACa9<
+bb:ultimo giorno	b;[L?0
 bb:um #	GMIaL=
 bb:um ausgleich	aHIE<R
 bb:um ein	INDbLH
@@ -11663,7 +11658,7 @@ bb:uns bitte	EM<U[G
 bb:uns das	P[@aB?
 bb:uns den	GNICaA
 bb:until #	.MII:k
-bb:until :	;GR>1V
+bb:until :	<GR>1V
 bb:until the	]JAZ.U
 bb:until {x}	?J4KWb
 bb:up :	aH>L6R
@@ -11675,10 +11670,10 @@ bb:up front	aMILLA
 bb:up in	HNIOKa
 bb:up on	11o>%P
 bb:up the	iH>ME9
-bb:up to	L>aNZ?
+bb:up to	L?aNY?
 bb:up until	CK)Fah
 bb:up with	a@7H,V
-bb:us a	9M<[f7
+bb:us a	9M<[e7
 bb:us before	WJ(3fM
 bb:us by	SDCbV5
 bb:us have	fJ=AS-
@@ -11688,14 +11683,14 @@ bb:us know	<KVZL9
 bb:us no	UM6^O<
 bb:us on	G5IM"k
 bb:us the	QI5@aH
-bb:us to	]J:T^0
+bb:us to	]J:T]0
 bb:us until	2J?PKc
 bb:us your	<K;@cK
 bb:use by	,DVBA_
 bb:use code	8K6A[X
 bb:use it	0FfE2Q
 bb:use them	>KlJ85
-bb:used by	<LbF>K
+bb:used by	<LbG>K
 bb:used until	GNmLC2
 bb:used up	;N_H@Q
 bb:uur en	IMHMg:
@@ -11703,17 +11698,17 @@ bb:uw aanvullende	==T:BY
 bb:uw betal	O+8H:g
 bb:uw contract	:E_CFN
 bb:uw opzegg	GLFcB@
-bb:uw reken	5Q9G<i
+bb:uw reken	5Q8G<i
 bb:uw rijbewij	OOfNL9
 bb:v #	DJaGHH
 bb:v .	AK@NEi
 bb:vacacion del	KOBOJc
 bb:valable du	FGcKEA
-bb:valable jusqu'au	4AL9F_
+bb:valable jusqu'au	4AL:F_
 bb:vale fino	ELsG9-
 bb:valid for	;LaLEM
 bb:valid till	^IFLaH
-bb:valid to	EEbE?B
+bb:valid to	EEbF?C
 bb:valid until	=FLE=a
 bb:valid up	HNiJK7
 bb:valid upto	?BMKJW
@@ -11726,7 +11721,7 @@ bb:valt op	?DiFFE
 bb:value date	NE@LCb
 bb:van #	=F_G]?
 bb:van de	I9RR]D
-bb:van februari	Yb?KG:
+bb:van februari	Yb>KG:
 bb:van het	;AS;SZ
 bb:van je	aaNK?8
 bb:van uw	JaVE,H
@@ -11737,29 +11732,29 @@ bb:vast tot	<BaY@K
 bb:vehicle is	AOfN^4
 bb:vence :	@@fLDU
 bb:vence el	f&a?53
-bb:vencimiento :	VMB@]D
+bb:vencimiento :	VMB@]E
 bb:vencimiento del	8>iJJ;
 bb:venció el	FC8KEj
 bb:verfällt am	:?oIA3
-bb:verliert am	IHiKE6
+bb:verliert am	IHhKE6
 bb:verloopt op	E<YFDO
 bb:verlängert sich	EA^B@W
 bb:vers le	959GTd
 bb:versato il	CHMOJb
 bb:versement #	[7KMNJ
-bb:versement :	58BM8q
+bb:versement :	59BM8r
 bb:versé le	8>GLFq
 bb:vertrag :	LNBMMa
-bb:vertrag bis	CLVQY/
+bb:vertrag bis	CMVQY/
 bb:vertrag läuft	JDCCFc
 bb:vertragsende :	CDY?AN
 bb:vervaldag :	_0?G=Q
 bb:vervaldata :	aDFNKD
-bb:vervaldatum :	oO3KJ)
-bb:vervallen op	;CfKE@
-bb:vervalt op	R@[HCJ
+bb:vervaldatum :	oN3KJ)
+bb:vervallen op	;CfKEA
+bb:vervalt op	R@[HDJ
 bb:verwachten wij	k>JLA7
-bb:vigencia :	W@aG>A
+bb:vigencia :	X@aF>A
 bb:vigente hasta	ILcHD@
 bb:vigor hasta	>JgIA=
 bb:village hall	FM_Ng1
@@ -11774,14 +11769,14 @@ bb:void after	1BlH:@
 bb:volgende termijn	gLIMG5
 bb:voluntario :	[E9IHL
 bb:vom {x}	JIUD4Z
-bb:von #	K4F4;o
+bb:von #	K4F4;p
 bb:von drei	KMaGMF
 bb:von ihnen	aH>JCF
 bb:von ihrem	UVKLL>
 bb:von {x}	<MVKEQ
 bb:voor :	6J6?5v
 bb:voor de	59G9Wa
-bb:voor het	3dGVKN
+bb:voor het	3dGUKN
 bb:voor uw	8=@K?o
 bb:vor dem	[EW<5R
 bb:voraussichtlich am	@IHNGd
@@ -11792,7 +11787,7 @@ bb:votre carte	/]Z@UI
 bb:votre chèque	cHGI:D
 bb:votre compte	@a6LCK
 bb:votre contrat	J<RL<X
-bb:votre espace	<>Oa:J
+bb:votre espace	<>Oa;J
 bb:votre facture	IDLNLc
 bb:votre part	MHOa[/
 bb:vous est	:ICK[N
@@ -11809,34 +11804,35 @@ bb:válida del	KN@NMb
 bb:válida hasta	>JaA>K
 bb:válido hasta	?L]=<P
 bb:vóór :	YJCT;J
-bb:vóór of	^CYH5D
-bb:w e	MIVL@P
+bb:vóór of	^CYG5D
+bb:w e	MIVM@P
 bb:wage on	^U8K9E
 bb:want by	[J6@KS
 bb:want it	fKF>_0
-bb:ward #	DGDMFi
+bb:want to	@ISNOY
+bb:ward #	DGDMFh
 bb:was cancell	NN3JNp
 bb:was due	?E=L:n
 bb:was last	HL7LDm
-bb:was on	;L?LGk
-bb:was op	MGGKGb
+bb:was on	9L?LGm
+bb:was op	MGGKGa
 bb:was paid	2NHOMn
 bb:was payable	<MOOOd
 bb:was taken	C8BOIp
 bb:was to	>N@NEm
-bb:wash machine	CK^M>Y
+bb:wash machine	CL^M>X
 bb:wasser wird	DB<JCk
 bb:water on	9J5K;r
 bb:water will	KMCOKa
 bb:we af	BXdK86
-bb:we are	SD7CAa
+bb:we are	SD7CAb
 bb:we can	XD,VFU
 bb:we close	PM?^S=
 bb:we collect	NgLNK:
 bb:we don't	QJ7Kc>
-bb:we expect	jEGK?C
+bb:we expect	jEGK?B
 bb:we got	9KINIh
-bb:we had	2^AJB^
+bb:we had	2^AJB]
 bb:we have	VVK:MN
 bb:we haven't	XKaA><
 bb:we hear	*GIiN@
@@ -11854,13 +11850,13 @@ bb:we pay	-EKMJs
 bb:we receiv	3EJLFt
 bb:we receive	^H@P[5
 bb:we schrijven	]REJJ@
-bb:we shall	^]VF4<
+bb:we shall	^]VF5<
 bb:we want	LJ?FA]
-bb:we will	T9LB4[
+bb:we will	T9LB4Z
 bb:we wrote	AJ?MKk
 bb:we'll be	[?GN9X
-bb:we'll collect	WcLM@4
-bb:we'll debit	:iNON<
+bb:we'll collect	VcLM@4
+bb:we'll debit	:iNON;
 bb:we'll have	b>K>5L
 bb:we'll keep	W@TIX7
 bb:we'll send	ACAJ;m
@@ -11874,11 +11870,11 @@ bb:week ahead	aG>KY=
 bb:week before	aJa95=
 bb:week ending	8C;KHp
 bb:week from	CMIOKf
-bb:week of	'F5J=~
+bb:week of	(F5J=~
 bb:week to	ANFMFd
 bb:week van	FJEL<d
 bb:weekend :	DM>NJe
-bb:wenn sie	MH:VSS
+bb:wenn sie	LH:VSS
 bb:wenn wir	SZVTF4
 bb:went out	IB<LHi
 bb:went through	=LEOOf
@@ -11889,13 +11885,13 @@ bb:weten vóór	IM7L[?
 bb:what is	eZ9NH4
 bb:what you	cG9SR;
 bb:when :	Xe5FP@
-bb:when the	_HUJ=B
+bb:when the	_HUJ=C
 bb:when we	g?BKIC
 bb:when you	n@*E4I
-bb:which is	bAHK7K
+bb:which is	bAHK7L
 bb:which must	VMILa=
 bb:which was	GNBNKd
-bb:which we	MRSE@Q
+bb:which we	MRSE@R
 bb:which will	6X6OaI
 bb:which would	?NONMa
 bb:which you	PKaF]<
@@ -11908,7 +11904,7 @@ bb:wij moeten	E<a[Z3
 bb:wij op	Z8BK=Z
 bb:wij schrijven	T[LNJ8
 bb:wij zijn	IFGLAh
-bb:will be	"_U@@j
+bb:will be	"_UA@j
 bb:will bring	>KCL6i
 bb:will call	7GUJSQ
 bb:will cease	@FfKA>
@@ -11916,7 +11912,7 @@ bb:will come	I4NK6e
 bb:will end	QGAKKa
 bb:will expire	5D>KgO
 bb:will go	bX2LE@
-bb:will have	,EWB+l
+bb:will have	,EWB+m
 bb:will leave	#cBHKQ
 bb:will no	<JaKGK
 bb:will not	7G8FFp
@@ -11926,11 +11922,11 @@ bb:will renew	aDN<IM
 bb:will send	5JKNFn
 bb:will stop	9I_IJH
 bb:will take	aUFLD=
-bb:will therefore	:@YLLR
+bb:will therefore	;@YLLR
 bb:wilt u	SG<=b;
 bb:wind up	8JaF@J
 bb:wir ab	;VAJD[
-bb:wir am	QS/>3X
+bb:wir am	QS0>3X
 bb:wir bis	M3]Qa)
 bb:wir bitten	aIEDT>
 bb:wir buchen	eaIFE%
@@ -11940,22 +11936,22 @@ bb:wir ihre	BJCb<H
 bb:wir uns	:XD=RW
 bb:wir wie	<e>JEG
 bb:wir würden	EHLKLa
-bb:wir zahlen	AFLMMb
+bb:wir zahlen	@FLMNb
 bb:wir zum	&QCI9s
 bb:wir überweisen	+BKKJu
-bb:wird am	M^V?3@
+bb:wird am	L^V?3@
 bb:wird bis	6?AC@l
 bb:wird ihnen	@CFLKd
-bb:with a	mD2?L=
+bb:with a	mD2?K<
 bb:with effect	9B[EGQ
-bb:with fine	pI;LA1
+bb:with fine	pI;LA2
 bb:with it	CI_@_H
 bb:with me	eOELA=
 bb:with our	8K>KHm
 bb:with thank	"FFIEz
 bb:with the	T^K;NH
-bb:with us	A>hO2Q
-bb:with you	"AMCGm
+bb:with us	A>hO2R
+bb:with you	"AMCGl
 bb:with your	3aNF_S
 bb:with ¤	^DSL:O
 bb:withdrawal date	f]@HF0
@@ -11986,12 +11982,12 @@ bb:würden dann	EHLKLa
 bb:x #	<L;L@i
 bb:y #	d_FH:6
 bb:y el	RR,BWW
-bb:y la	SNQC8U
-bb:y se	c[]GA-
-bb:year #	Y<)D.e
+bb:y la	TNQC9U
+bb:y se	c[]G@-
+bb:year #	Y<)E.e
 bb:year and	?KtI@/
 bb:year clos	ELmHJ3
-bb:year ended	4I6KKs
+bb:year ended	5I6KKs
 bb:year ending	"@QC@a
 bb:year ends	GJ;AJh
 bb:year from	UH&JEc
@@ -12003,17 +11999,17 @@ bb:yearly charge	@COOMd
 bb:yearly in	DKNNNa
 bb:yes by	<G6?ZY
 bb:york ny	eCNOL<
-bb:you #	?F8H:l
+bb:you #	?F8H:k
 bb:you :	T=7G8X
 bb:you after	;NHMIf
 bb:you and	PM>O^G
-bb:you are	DCZL=V
+bb:you are	DCZL=U
 bb:you as	TKiKH4
 bb:you at	)JfKVL
 bb:you book	2NLFJg
 bb:you bought	8KWLEX
-bb:you by	<AAV:l
-bb:you can	A?BPbT
+bb:you by	<ABV:l
+bb:you can	A?BObT
 bb:you can't	?M33ab
 bb:you do	eH=Y7A
 bb:you fly	HK0KaX
@@ -12024,19 +12020,19 @@ bb:you had	AJ=BAm
 bb:you have	W@f]N(
 bb:you haven't	5GQ]TE
 bb:you hold	.KxJ@/
-bb:you in	.B5Pah
+bb:you in	.B5Pag
 bb:you join	GN?KCe
 bb:you last	@H4K?m
-bb:you left	JNFNJb
+bb:you left	JNFNIb
 bb:you let	WM>Q[;
-bb:you may	5HLVYM
+bb:you may	5HLVYN
 bb:you moved	BM8MEl
 bb:you must	FFg2c(
 bb:you need	UKRJ?R
 bb:you on	W<"BHc
 bb:you order	UJ1E7_
-bb:you owe	^E>H:Q
-bb:you paid	&JKL?u
+bb:you owe	^E>H:P
+bb:you paid	&JKL?v
 bb:you pay	jAPJS6
 bb:you ring	aKCA<W
 bb:you settl	-K@NEr
@@ -12053,15 +12049,15 @@ bb:you were	NK0I<h
 bb:you will	JAOH8[
 bb:you ¤	;HDMJh
 bb:you'll be	?MCC[a
-bb:you'll have	+KT@7r
+bb:you'll have	+KT@7s
 bb:you're in	BM]Ng3
 bb:you've been	LLDKHd
 bb:your #	cB^=K;
 bb:your account	VQ:J+[
 bb:your addres	<JaKKS
-bb:your appointment	AJ:KAi
+bb:your appointment	AJ;KAi
 bb:your area	MMIOHa
-bb:your balance	-ZcNNF
+bb:your balance	-ZcNNE
 bb:your bank	;a?HKX
 bb:your benefit	^@@M?M
 bb:your bill	YV;MHH
@@ -12076,7 +12072,7 @@ bb:your cheque	lYDG<6
 bb:your child's	4CWJNY
 bb:your claim	>EAN=k
 bb:your complaint	@I@I;k
-bb:your contract	8GS[?M
+bb:your contract	8GS[@M
 bb:your cover	?IbIHC
 bb:your deposit	Ca<K?V
 bb:your door	4BAB.n
@@ -12118,7 +12114,7 @@ bb:your rent	h:IMD@
 bb:your request	@L<XRZ
 bb:your return	7LCK.t
 bb:your road	:H:LNa
-bb:your salary	1T>NId
+bb:your salary	1T>NIc
 bb:your saving	1[=KEb
 bb:your season	FMnJF3
 bb:your service	9M_MDM
@@ -12134,7 +12130,7 @@ bb:your to	hI@J@I
 bb:your two	<JfMCI
 bb:your until	;NsJ?1
 bb:your van	JNeMK=
-bb:your vehicle	TFaNA8
+bb:your vehicle	SFaNA8
 bb:your visa	T_8ICI
 bb:your wage	cP8H[;
 bb:your wallet	dIOB?H
@@ -12142,75 +12138,75 @@ bb:your was	KMBNCd
 bb:your water	aK9MFV
 bb:your will	:ETMXP
 bb:your work	=Lm@?C
-bb:your ¤	A<ZLFY
+bb:your ¤	A<ZLGY
 bb:yourself by	lJJLC1
-bb:zahlbar bis	PY7=<S
+bb:zahlbar bis	OY7=<S
 bb:zahlen bis	_I>HIG
-bb:zahlen sie	vFD@2<
+bb:zahlen sie	vFD@3;
 bb:zahlen wir	4FCLMm
-bb:zahlungsplan auftrag	iFMLL8
-bb:zeitraum :	AM;MFl
+bb:zahlungsplan auftrag	hFMML9
+bb:zeitraum :	@M;MFl
 bb:zeitraum vom	aKGMLD
 bb:zeitraum {x}	8F7IFs
-bb:zelf over	hJHID:
+bb:zelf over	hJHID;
 bb:zes maanden	CDHJCa
 bb:ziehen wir	JeBG=?
 bb:zijn op	X>6K[B
 bb:zimmer #	BIINFe
 bb:zorg dat	kEICD5
-bb:zu entrichten	pG?HA0
+bb:zu entrichten	pG@HB0
 bb:zu rechnung	BMMNNa
-bb:zum {x}	iI9F?F
+bb:zum {x}	jI9F?F
 bb:zur kraftfahrtversicherung	CJLLGe
 bb:zwar bis	^AOU9B
-bb:{x} #	d-aAa2
-bb:{x} .	[T8F;I
+bb:{x} #	c.a@_3
+bb:{x} .	aT8F;I
 bb:{x} :	cDMH9G
 bb:{x} ;	SZ@-YO
-bb:{x} a	a?XFAE
+bb:{x} a	a@XFAE
 bb:{x} al	Q>R>HV
-bb:{x} am	fLAMD@
+bb:{x} am	fLAMD?
 bb:{x} at	aLXMc3
 bb:{x} au	;DWH;_
 bb:{x} bis	,E[:"d
-bb:{x} date	aa<K>=
-bb:{x} de	cUCMA?
+bb:{x} date	aa=K>=
+bb:{x} de	cUCMB?
 bb:{x} do	>KANFh
 bb:{x} due	_G_L<;
 bb:{x} e	B>[=FT
 bb:{x} el	;CGMHh
-bb:{x} en	SOR?YE
+bb:{x} en	SOR>YE
 bb:{x} fin	ZChII+
 bb:{x} for	9L6MAp
 bb:{x} hasta	OIq@?2
 bb:{x} in	aC?NJS
 bb:{x} or	DI@DU^
-bb:{x} rechnungszeitraum	ELJMIb
+bb:{x} rechnungszeitraum	FLJMIb
 bb:{x} report	ILBOFf
 bb:{x} rt	EIINKa
 bb:{x} so	QJ?J7_
-bb:{x} t	"FK<,j
+bb:{x} t	"FK<,i
 bb:{x} the	ZA<K;Q
 bb:{x} through	0GHFCb
 bb:{x} to	&BaF=]
-bb:{x} tot	.IB?Dl
+bb:{x} tot	.IB@Dl
 bb:{x} und	Z>FBDZ
 bb:{x} until	,ELBRY
 bb:{x} up	ANeKH>
 bb:{x} will	@K]NAN
 bb:{x} with	GL>NDe
 bb:{x} y	SaS?)L
-bb:{x} you	YN@?GY
+bb:{x} you	YN@?GX
 bb:{x} your	EJ4AIq
-bb:{x} {x}	~j";+(
+bb:{x} {x}	~j";*(
 bb:{x} ¤	d#7IBJ
 bb:¤ #	bTGF9U
 bb:¤ :	h<@L=A
 bb:¤ am	iVBJL)
 bb:¤ ante	RCE;;[
-bb:¤ au	WY,;<M
+bb:¤ au	WY,;<N
 bb:¤ avant	XIA?FP
-bb:¤ bis	fD<DDB
+bb:¤ bis	eD<DDC
 bb:¤ chacun	=gEIG@
 bb:¤ con	39cILW
 bb:¤ fällig	R/<LIW
@@ -12225,13 +12221,13 @@ bb:¤ sera	>dGKKF
 bb:¤ si	U^<]D1
 bb:¤ ttc	>O:EHd
 bb:¤ von	V[LNN>
-bb:¤ vous	U?KLES
+bb:¤ vous	U?KLFS
 bb:¤ {x}	4=aLK[
 bb:¤ à	_9?DQF
 bb:¤ échéance	M>@ONY
 bb:ª rata	iIKKC9
 bb:º #	BDALKf
-bb:à #	L4NE.b
+bb:à #	L4NE/b
 bb:à compter	58EF:w
 bb:à expiration	MKaNKB
 bb:à la	n/B27W
@@ -12247,17 +12243,17 @@ bb:à votre	5U2W8m
 bb:à échéance	4UaFCJ
 bb:è bloccato	DL>LDg
 bb:è fissata	KEIEk6
-bb:è il	R=bE]2
+bb:è il	R>bE]2
 bb:è stata	D?>MFk
 bb:è stato	?==I9o
 bb:échue le	Q9@HFZ
 bb:échéanc :	bFFNFB
-bb:échéance :	c9CB9L
+bb:échéance :	c9CB9M
 bb:échéance annuelle	=6WDDQ
-bb:échéance au	L]:KGQ
+bb:échéance au	M]:KGQ
 bb:échéance du	NPaDGG
 bb:échéance le	;@^GFL
-bb:échéance {x}	z:;ON&
+bb:échéance {x}	z:;NN&
 bb:écrivez nous	;IZSV5
 bb:édité le	>>:HBm
 bb:émis le	DJFNIi
@@ -12267,15 +12263,15 @@ bb:último día	i:Ma@,
 bb:último pago	4@KKLm
 bb:über einkommensteuer	CKGLLg
 bb:überweisen ihnen	4IMOJl
-bb:überweisen sie	wFD?58
+bb:überweisen sie	wFD?59
 bb:überweisen wir	3KILIn
 bb:überweisung bis	{IIHC%
 bb:übrigen termine	FLFKaC
 bb:त थ	eGBID>
-f:!	O4BRiG
+f:!	O4BSiG
 f:#	JSIFLd
-f:%	_FZ>7K
-f::	@OKGMb
+f:%	_FY>7K
+f::	@OKGLb
 f:;	F2gJ[C
 f:?	:xU.S@
 f:aangetekend	<BcI>E
@@ -12291,7 +12287,7 @@ f:abbraccio	UM.YPL
 f:abbuchung	Q6j<CC
 f:aber	]HW[;9
 f:abfahrt	dH8KGZ
-f:abgebucht	Cf^B>5
+f:abgebucht	Df^B>5
 f:ablauf	:;VC%j
 f:able	bIVA8H
 f:ablesung	FJBLFf
@@ -12304,11 +12300,11 @@ f:abone	EIGMLb
 f:abonnement	4OMWYQ
 f:abonné	9[:I;[
 f:abono	]5V8XD
-f:about	%G^<:k
+f:about	#G^<:k
 f:above	N]OJ0Q
-f:abrazo	2QFZ]I
-f:abre	aG6I6V
-f:abschlag	>A;LFi
+f:abrazo	2QFZ^I
+f:abre	aG6I6U
+f:abschlag	>A;LFj
 f:acaba	8]EaT8
 f:accept	;?AVRd
 f:acces	2HRWOS
@@ -12326,22 +12322,22 @@ f:action	RP;EC[
 f:active	W[>GG>
 f:actual	CF8Ha^
 f:ad	UELF:Z
-f:add	cW_G66
+f:add	dW_G66
 f:addebito	7i8[0P
 f:added	aDNHEG
 f:addres	4EhKBK
-f:adeyemi	@J<IGi
+f:adeyemi	?J<IGi
 f:adjust	<F>LEn
 f:adjustment	;HWMKa
 f:admin	7EDMHr
 f:administratie	J<VFBU
 f:administration	DJEOIg
-f:admission	cDAL?L
+f:admission	bDAL?L
 f:adult	AK>LL^
 f:adulto	DI>Mk:
 f:advance	-HPYOS
-f:advice	RN>O?c
-f:af	0^I3EZ
+f:advice	RN=O?c
+f:af	0^H4D[
 f:affect	9LJHaT
 f:afraid	:I[_4P
 f:afschrijv	<aRW3J
@@ -12351,7 +12347,7 @@ f:afterward	JFZ?8Q
 f:again	GEf@.O
 f:against	FEgHL>
 f:age	9LMY?_
-f:agent	aB.J=_
+f:agent	aB.J=a
 f:agre	^E:GAR
 f:agree	GF=B]T
 f:agreement	aULE>G
@@ -12361,7 +12357,7 @@ f:ahead	<@XDC_
 f:ahí	9Fd^=2
 f:ai	>75=hR
 f:aid	.5cG=K
-f:akela	aI@K:W
+f:akela	aI?K:W
 f:akkoord	Y?EE_@
 f:alarm	QIeFa5
 f:alcun	=aPYKB
@@ -12373,16 +12369,16 @@ f:alla	1aq7%H
 f:alle	NRZV:J
 f:alleen	aYRV1I
 f:allegato	n<;I>B
-f:allen	ZE3;e?
+f:allen	ZE3<e@
 f:allo	PX]I@>
 f:allowance	=IZNMT
-f:allzeit	FKI@>f
+f:allzeit	FKI@=f
 f:almeno	DFgE;E
 f:alone	;KAMJj
 f:already	U7"A0y
 f:als	q4JU0F
 f:also	dYEZ@A
-f:altijd	D>K]EV
+f:altijd	D>KaEW
 f:altri	RBFg>C
 f:altro	B:XG0^
 f:alumno	O;]LGL
@@ -12391,16 +12387,16 @@ f:am	T9LLWK
 f:amende	bI@MXB
 f:ammesso	aF?KEI
 f:anche	NKI8Fa
-f:ancora	G=X:<e
+f:ancora	G=X:<d
 f:ander	YPaHR8
-f:andere	BFQE@^
+f:andere	BFQD@^
 f:anderen	^E8R/a
-f:andernfall	]GRUL8
+f:andernfall	]GRUL9
 f:angeben	WFAM@T
-f:anmeldung	HYAJc@
+f:anmeldung	GYAJc@
 f:anneke	aLCCPD
 f:anni	A8M<bT
-f:anno	JIT]U?
+f:anno	JIT]U@
 f:annual	l)H@ID
 f:annuale	aB?D@W
 f:annuelle	AEEV;d
@@ -12409,8 +12405,8 @@ f:annulée	//2IFy
 f:annuo	;IcMMJ
 f:année	1VH8I_
 f:another	FYaY;=
-f:ans	IGI5aV
-f:answer	.APBZb
+f:ans	IGI5[V
+f:answer	.AQBZb
 f:ante	e3GDf;
 f:antelación	ASUE?S
 f:anterior	M5>BMg
@@ -12436,14 +12432,14 @@ f:appli	ECeF2M
 f:applicant	KNILLa
 f:appointment	4E=CiI
 f:approv	0F8K?x
-f:apr	KF@KD^
+f:apr	KF@KD]
 f:april	>GHNCc
 f:aprè	iJ)a"V
 f:aquí	aN@H8W
 f:arbeid	=IVK>Z
-f:arbeit	NOAMIb
+f:arbeit	NOAMJb
 f:arbeitsprei	<FjH6:
-f:are	]KZVL;
+f:are	]KZVL:
 f:area	WJYM];
 f:aren't	7HfKJL
 f:around	5GtG3=
@@ -12461,7 +12457,7 @@ f:ascensor	=k2?JK
 f:asegurado	EH_L?H
 f:ashworth	IK@UHa
 f:ask	KGQ>SR
-f:asked	=?BGaT
+f:asked	=?BGaU
 f:asking	>H7Jaa
 f:assemblée	d>GM_3
 f:assessment	<G5E7|
@@ -12471,29 +12467,29 @@ f:assur	YI_L?>
 f:assurance	5^RC8Z
 f:assureur	]?MJII
 f:asunto	BB:K:t
-f:así	Z>XIDJ
+f:así	Z>XJDJ
 f:atención	?E7B=m
 f:atentamente	DH(0Rj
-f:atiende	=JAXCb
+f:atiende	=KAXCb
 f:att	s<4H7/
 f:attach	]<5HDR
 f:attend	-@DAU_
 f:attestation	<ZRLFS
 f:attivo	[B0OGX
 f:attract	lE0DQ.
-f:auch	[-b0X7
-f:aucun	JL_41Q
+f:auch	Z-b0X7
+f:aucun	JL^41Q
 f:aucune	O]=FEO
-f:auf	YN_R)D
+f:auf	XN_R)D
 f:auftrag	DB@D6k
 f:aus	>H-/Hx
 f:ausgeglichen	@MOOOa
 f:ausgenommen	:GX>:]
-f:ausgleich	P^DG@C
+f:ausgleich	P]DG@C
 f:aussi	TICKn2
-f:australia	KNBNEc
+f:australia	KNBNFc
 f:author	CM>MNZ
-f:authority	FAfIEK
+f:authority	FAfIEJ
 f:auto	DNB4hO
 f:automatically	b:BR?S
 f:automatico	*cZ7TH
@@ -12505,18 +12501,18 @@ f:automática	7TGC<b
 f:automático	:r2KI8
 f:autopay	CaCL:Q
 f:autre	dOc=B6
-f:aux	CNR=XQ
+f:aux	CNR=WR
 f:außer	AESDh:
 f:available	bX@^P5
 f:avant	3ZR=aG
 f:avec	_'PYJJ
-f:avere	=XPY8P
+f:avere	=XPY8O
 f:avez	>U^:1Q
 f:avis	fU;a2D
 f:avise	CR>L@d
 f:aviso	ZK;a2M
 f:avoid	ad>E=;
-f:avviso	p=P?6<
+f:avviso	p=P?5<
 f:avíseno	=Q;CaM
 f:award	6KCOGo
 f:away	QJjL@D
@@ -12526,7 +12522,7 @@ f:bacheca	_BaCR4
 f:back	UFMJ<X
 f:bad	BLZL8d
 f:badge	;CaJDJ
-f:bag	9FcK2D
+f:bag	9GcK2D
 f:bail	__Y?.6
 f:bailiff	MNOM?W
 f:bailleur	KLdKL=
@@ -12540,7 +12536,7 @@ f:bancaria	-sFD:B
 f:banco	WZY^G2
 f:bancontact	65<L@s
 f:band	DKLM?g
-f:bank	WV4HBZ
+f:bank	WV4GBZ
 f:banque	M]XLK?
 f:bar	O5]0XC
 f:barca	?CRL;^
@@ -12551,21 +12547,21 @@ f:basta	=_TZ:?
 f:bastano	EEEF4i
 f:battery	MLeNJ=
 f:bay	LESH5T
-f:beantragen	YLdHU6
+f:beantragen	YLdIU6
 f:beantragt	=__LK:
 f:because	C3a[9M
 f:bed	I@VH3[
-f:bedrag	TL'@GW
+f:bedrag	TK&@GW
 f:been	KN@>Qa
 f:beforehand	8Oc?;M
 f:begin	q>6F7O
 f:beginnt	7GU?8n
-f:begint	8F6E^c
+f:begint	9F6E^c
 f:begleichen	H;<Di9
 f:beglichen	3?dI=T
 f:behalten	=C]a:P
 f:behandlung	HKGMDh
-f:bei	V>KKaC
+f:bei	V>KK_C
 f:beide	8FBLHm
 f:beim	V@_[S+
 f:being	fL:B1T
@@ -12574,7 +12570,7 @@ f:beiträge	>C2b5e
 f:bel	HE6]D]
 f:beleg	aCRKHD
 f:bell	5UYI3W
-f:bellen	m>H[=4
+f:bellen	m>HZ=4
 f:below	6BNGX[
 f:belt	XB:IFR
 f:ben	O>NGQL
@@ -12584,81 +12580,81 @@ f:bent	[1H@_G
 f:bereit	d;I?2Y
 f:bericht	-REUWV
 f:beroep	_GBL@Q
-f:berth	bARFM@
+f:berth	bASFM@
 f:bescheid	KB5E;p
 f:besoin	:CUU4e
 f:best	OF/?W^
-f:beste	2R1C5r
+f:beste	2R1C6r
 f:besteht	aZXDI.
 f:bestellt	NO;c=D
-f:besten	IKGMHa
+f:besten	IKGMGb
 f:betaal	U<J_:G
 f:betaald	F41>Yb
-f:betaalt	H2CaZJ
+f:betaalt	H2DaZJ
 f:betaalwijze	3m<KM6
 f:betal	_16IAY
-f:betalen	HC+B3t
+f:betalen	HC+B3u
 f:betalingskenmerk	l^G@7/
-f:betrag	DE?P2j
+f:betrag	DF?P2j
 f:betreft	R@3I>p
 f:betrifft	DJ8KJk
-f:beträge	aW?IC:
+f:beträge	aV?IC:
 f:beträgt	GLZ@RM
 f:better	RIfG>=
 f:between	,V)AX[
-f:beurt	_ECI7N
+f:beurt	_ECI8N
 f:bewij	==WIYM
 f:beyond	>JbK>H
-f:bezahlt	J7P<PW
+f:bezahlt	J7P<PX
 f:bezwaar	VS?C5[
 f:bici	QID?=]
 f:bien	_E>9GW
 f:bientôt	3R7b3b
 f:big	6DI>dH
-f:bij	d"NABS
+f:bij	d"N@BS
 f:bijdrage	XR5X=L
 f:bike	AKDN;h
 f:bill	QA>IAa
 f:billet	?HOM;k
 f:bin	GD8JWa
-f:binnen	H-=QPc
+f:binnen	I.=QQc
 f:bins	bHGJ[:
 f:bird	JG@LaJ
 f:biscuit	?JTG[I
-f:bise	@H@?[X
+f:bise	@H@?ZX
 f:bisher	7?EPZa
 f:bist	<Za=?G
 f:bit	<JTMZJ
 f:bite	fDAL>G
 f:bitte	XMT.PL
 f:bitten	a3>DWM
-f:bizum	a>:FFP
+f:bizum	a>:GFP
 f:black	3I1BhE
 f:bleiben	5=>[6j
-f:bleibt	eSENI@
+f:bleibt	dSENJ@
 f:blijft	W3dU=>
-f:blijven	@>oE9@
+f:blijven	@>oE:@
 f:bloccato	DEiI[?
 f:blood	=ETK8[
-f:blue	@M>NaQ
+f:blue	@M>NaP
 f:boat	jZNLD/
 f:boete	99GAPk
 f:boiler	5DQ9La
 f:boise	GLFMGa
 f:bollettino	m6LG<<
 f:bollo	<HPJaG
-f:bon	>_M7p,
-f:bond	_?@BUN
-f:bonifico	^'QB:P
+f:bon	>_M7o,
+f:bond	_?@BUO
+f:bonifico	^'QB:O
 f:bonjour	9CB@>m
 f:bonne	3@M=[]
-f:bono	N?KH<d
+f:bono	O?KH<d
 f:book	;9:=xG
 f:booking	FMaN>D
 f:boot	WI[HW=
-f:borrow	:IHI[W
+f:borrow	:IHIZW
 f:both	/C8K]]
-f:bottle	@OGLXV
+f:bottle	@OFLXV
 f:bowl	GL=K>i
 f:box	7V4cD_
 f:boxe	?XGH6a
@@ -12667,12 +12663,12 @@ f:bpay	l<GK::
 f:brand	]JFE>Y
 f:brandt	>L=LYa
 f:brauchen	+b[@SH
-f:break	NGbU1E
+f:break	NFbU1E
 f:brengen	MMILFa
 f:bring	C=@G[X
 f:bringen	HNZN=S
 f:british	eaNJG2
-f:broadband	]J@K@O
+f:broadband	]K@K@O
 f:brother	>LEMWS
 f:brought	@FZL>R
 f:brut	JE>NLk
@@ -12682,21 +12678,21 @@ f:buchen	>8[@<a
 f:building	NObOO>
 f:buiten	@D9IXV
 f:bulletin	a7BV7H
-f:buon	>H>LfF
-f:buone	>a4XPT
+f:buon	>I>LfF
+f:buone	>a4XOT
 f:bureau	4F34ia
 f:burn	VF4E;e
-f:bus	DG6AY]
+f:bus	CG6BX]
 f:buse	JNCM<h
 f:busines	bA2[DD
-f:busta	lMCBC5
-f:but	]>QDLH
+f:busta	lMCBC6
+f:but	a>QDLH
 f:buy	F?ZDaK
 f:büro	T<a?1P
-f:c	@^W<*X
+f:c	@^V<*Y
 f:c'est	BM=f>P
-f:c'è	<S9FaW
-f:ca	6D5?&~
+f:c'è	<S9F_X
+f:ca	7D5?&~
 f:cabin	aJAL^6
 f:cada	A:-aTb
 f:cadeau	ZaUa56
@@ -12705,24 +12701,24 @@ f:café	;K7BKa
 f:caisse	U<NGQP
 f:caja	)O_LSU
 f:cajero	Y]INM:
-f:cake	;B;IgG
+f:cake	;B;IgH
 f:calendar	5E[HGV
-f:calendario	SJd@;=
+f:calendario	SJdA;=
 f:call	8PMBgJ
 f:cambia	Q7?7YX
 f:cambio	:Z8FXU
-f:came	NB?IXR
+f:came	NC?IXR
 f:can	9[U:KZ
 f:can't	;4daa0
 f:cancel	OmLUm"
 f:cancelación	TWP[i*
 f:cancelada	8==NKk
-f:cancelar	GaSI^;
+f:cancelar	GaSI];
 f:cancell	S5*=1q
 f:cancellation	WA.Xk3
 f:cannot	Q<cA[7
 f:canone	K2^VU?
-f:capital	5;[LHc
+f:capital	6;[LHc
 f:car	9AnA9K
 f:caravan	AHaZ8E
 f:card	ZD[KV;
@@ -12730,14 +12726,14 @@ f:care	1?aJ=a
 f:carer	FJaM<I
 f:cargará	FB:GHi
 f:cargo	MjG31J
-f:carico	PZ3H]>
+f:carico	OZ3H]?
 f:carnaval	6W<K8e
 f:carnevale	K@C^^?
 f:caro	=B8UMc
-f:carpet	BMBLBe
+f:carpet	BMBKBe
 f:carri	F4C4dW
 f:carry	6K[SVA
-f:cars	>G8I5n
+f:cars	?G8I6n
 f:carta	L%lR=>
 f:carte	;=ca-D
 f:carton	CJ;H=i
@@ -12754,18 +12750,18 @@ f:cela	AGFD@f
 f:cent	??eF8D
 f:centre	X=QV[:
 f:centro	3Fi=H>
-f:certificado	YA@aPJ
+f:certificado	XA@aPJ
 f:certificat	GBa?1R
 f:certificate	CLa=?O
 f:certificato	WJDH;a
 f:certify	DJ;KAo
-f:cette	R:VZ>J
+f:cette	R;VZ>J
 f:chair	aGIKDJ
 f:chambre	FGX?2l
 f:chance	FHZKa?
 f:chang	CVJD9]
 f:change	9P^3:]
-f:changement	:^>H9j
+f:changement	:^>H:j
 f:chantier	ND<LEa
 f:chaque	OTbY<8
 f:charg	LVWE<Q
@@ -12782,11 +12778,11 @@ f:chi	hOXLP2
 f:chiamate	;F^KEI
 f:chiavi	MCb?:L
 f:chien	@CKAQZ
-f:child	LD3CCn
-f:child's	fIHOB@
+f:child	LE3CCn
+f:child's	eIHOB@
 f:chiusa	LG:;3j
 f:chiuso	<[=<]J
-f:choisi	eK6IJE
+f:choisi	eK6IIE
 f:choose	4:nFK=
 f:christma	)F<HFw
 f:church	MNENHa
@@ -12807,9 +12803,9 @@ f:clean	RDGH9U
 f:clear	;?ZEH_
 f:clerk	UD;K;a
 f:client	J?NBCe
-f:cliente	D^A=0X
+f:cliente	D^A=0Y
 f:clinic	L=2BKd
-f:clos	M1WOFY
+f:clos	M1WNFY
 f:close	R[PD4M
 f:cloth	RJ@DRS
 f:club	^8;U>W
@@ -12818,7 +12814,7 @@ f:cm	AFDH8n
 f:co	[>_E@=
 f:coach	0E6HOc
 f:cobertura	U[SE<E
-f:cobra	BE:KCm
+f:cobra	BE:JCm
 f:cobrado	%34JI{
 f:cobranza	ZF8D9^
 f:cobro	8<?]Ga
@@ -12840,17 +12836,17 @@ f:coming	F=CaaJ
 f:comité	LC^H[?
 f:comme	S6cE>G
 f:comment	GJ:JeC
-f:committee	GBB>aW
+f:committee	GBA>aW
 f:communication	r>6D<2
 f:como	EMYU)R
-f:company	?SaIUI
+f:company	?SaHUI
 f:complaint	KN<LJf
 f:complete	FLjL?<
 f:compost	IL=BDa
 f:compresa	BCNIh:
 f:compreso	EKM_>M
 f:compri	9EZEXQ
-f:compte	N_>4EU
+f:compte	N_>4DU
 f:compter	HLINLa
 f:computer	@NbHCA
 f:comunale	G;IITX
@@ -12871,7 +12867,7 @@ f:confirmation	AG?LBl
 f:conforme	5URE8_
 f:congé	?DiHAD
 f:consegna	?_b?><
-f:conseil	@L?N5o
+f:conseil	@L?N6o
 f:consommation	8aJTEV
 f:consulta	=aWECR
 f:consumi	HL?M@h
@@ -12881,11 +12877,11 @@ f:contact	<@=FUa
 f:container	dICIAQ
 f:contant	2F?HGs
 f:contanti	QBL<5X
-f:contatore	CJ7K8r
+f:contatore	DJ7K8r
 f:content	_a]L;:
 f:continu	BKFGFb
 f:continue	)Wdl43
-f:continuer	JGcMLC
+f:continuer	JGcMMC
 f:conto	Fw5S-6
 f:contract	;V>VQU
 f:contrario	pDG@T*
@@ -12899,14 +12895,14 @@ f:convient	>D]J?Q
 f:copi	WBSI5U
 f:copia	7TiHK>
 f:copie	XE:L^F
-f:copy	FRLC.c
+f:copy	FRLC.b
 f:cordial	5Y:DWZ
-f:cordiale	@BD[SM
+f:cordiale	@BD[RM
 f:cordiali	8@TaZD
-f:cordialmente	=<9A<s
+f:cordialmente	=<9A=s
 f:corner	@MXL9V
 f:correo	8WV]6K
-f:corso	3QB?5m
+f:corso	3QB>5m
 f:corte	q<YII/
 f:cosa	5UWRXA
 f:cost	J=QaNM
@@ -12915,7 +12911,7 @@ f:costume	eJ;I@V
 f:cotisation	12[^9L
 f:couch	JKAKDa
 f:could	O?QEWL
-f:council	0AZG6a
+f:council	0AZG7a
 f:count	XYSS7C
 f:counter	^X5EaC
 f:county	JGMI>]
@@ -12923,20 +12919,20 @@ f:coupon	jA>J6R
 f:courrier	=HMP^F
 f:course	ZD[E'J
 f:cover	jPU9)?
-f:coverage	FCbB:P
-f:cr	BJLOJf
-f:credit	8==PKo
+f:coverage	GCbB:P
+f:cr	BILOJf
+f:credit	8==PLo
 f:credito	d^=J@?
-f:cross	PDFE9a
-f:crown	aC]GT<
+f:cross	PDFD9a
+f:crown	]C]GS<
 f:crédit	HKALJe
-f:cualquier	STK?8S
+f:cualquier	SSK?8S
 f:cuatro	9IKEXW
 f:cubre	7AYC5a
 f:cucina	EM>MGd
-f:cuenta	Rk86-G
+f:cuenta	Qk86-G
 f:cuota	R[E?aB
-f:current	-^LPEW
+f:current	,^LPEW
 f:curso	8ZYK@J
 f:customer	I;OBPX
 f:cut	3DUG:_
@@ -12954,23 +12950,23 @@ f:d'être	?F@I:l
 f:da	=GeKXF
 f:daar	?>Q@.j
 f:daarvoor	EWdLB9
-f:dabei	aD?]7H
+f:dabei	]D?]7H
 f:dafür	NRM;<X
-f:dag	I=E>Fg
+f:dag	I=E=Gg
 f:dagen	(WS8GY
 f:dagvaarden	WF@IHU
 f:dahin	h=PK@>
 f:daily	aHdIG7
-f:dal	DWSS>N
+f:dal	DWSS?N
 f:dalla	T7D_6V
 f:dalle	RDFI4d
 f:dan	T8pZ]"
 f:danach	RC^_'?
-f:dank	]-5D:X
+f:dank	]-5D9X
 f:danke	LTMA/_
 f:danken	Ub9K@I
-f:dankend	9=CI>o
-f:dann	M9qV54
+f:dankend	9=BI>o
+f:dann	M9qV64
 f:daran	aF;_@E
 f:dare	aB^JD:
 f:dass	]@GD?W
@@ -12983,7 +12979,7 @@ f:datum	M?]F<P
 f:dauert	JGZC@P
 f:days	JSX[4N
 f:deadline	6@FNGn
-f:deal	AL8MBm
+f:deal	AL8MAm
 f:dealer	LOaMKA
 f:dear	&70@_d
 f:death	?I6MHq
@@ -12991,13 +12987,13 @@ f:debe	:::UaN
 f:debit	5{5O/M
 f:debt	nKTJ95
 f:december	[0OEBN
-f:decision	OF>JYN
+f:decision	OF?JYN
 f:declan	_D>=:a
 f:declaración	6A<]>e
 f:decorso	MH_@;A
 f:deduct	Qa3HFK
 f:deductible	;IhLIC
-f:deduction	FA;LJf
+f:deduction	FA;KJf
 f:deel	Wf:I:3
 f:default	cA@MKA
 f:dei	T=1^CS
@@ -13008,16 +13004,16 @@ f:dejar	EJYaX7
 f:deje	V]8EY?
 f:del	aV@G<W
 f:delay	UJ<K4g
-f:delen	[E>GUJ
+f:delen	[E?GTK
 f:delinquent	jILNN6
-f:deliver	GT-L<r
+f:deliver	GT-L=r
 f:delivery	TE6JFZ
 f:delle	*6G8]a
 f:delà	gFaQ66
 f:demande	[5QSNG
 f:demander	BGLG:c
 f:demandé	D?E6Rb
-f:demeure	JB@KHa
+f:demeure	KB@KHa
 f:denken	6YAM>a
 f:dentro	@ICYUQ
 f:departamento	BLBEhB
@@ -13027,11 +13023,11 @@ f:deposit	-9=>Vj
 f:deposito	WBTJ<K
 f:depot	VI<Hb>
 f:depui	GRaBc7
-f:depósito	:@WH@V
+f:depósito	:@WI@V
 f:dernier	a@Z?6I
 f:dernière	<e:LYF
 f:derrama	Rk6D:5
-f:des	F:@OZZ
+f:des	F:@NZZ
 f:description	RI<LBa
 f:descrizione	HAEMIe
 f:descuento	Ma8G>H
@@ -13039,55 +13035,55 @@ f:desde	Q:bO'O
 f:desea	;LNZUI
 f:desk	JQkT.<
 f:despué	RPcUa&
-f:detail	W?bFOA
+f:detail	W?bFPB
 f:deuda	Z@.C>W
 f:deurwaarder	WG=KEW
 f:deux	TMb8;G
 f:deuxième	2F^Y5M
-f:deve	#K7WSd
+f:deve	#K7WRd
 f:devengado	;GRLBZ
-f:devez	J@=JaL
+f:devez	J@>JaL
 f:devi	8VXT4T
-f:devolución	R7bFEF
+f:devolución	R7bFDF
 f:devuelto	46<C_O
-f:dezember	MDDKEa
+f:dezember	LDDKEa
 f:dhr	IKDNJb
 f:di	AN[8ZL
-f:dice	M<eO9E
+f:dice	M<eO9D
 f:dicembre	4AaMGa
 f:dicha	FIIMKa
-f:dicht	>F2?Sb
+f:dicht	>F2?Rb
 f:diciembre	h61I<L
 f:did	WBOKf<
 f:didn't	AFCMAj
-f:die	HQhF3O
+f:die	HQhH3N
 f:dieci	NH=FWS
-f:dienst	DKGMLd
+f:dienst	ELGMLc
 f:dienstag	ULZIW>
 f:diese	OGFA&g
 f:diesem	a>YAa9
 f:dieser	PK0Z<a
-f:diez	GJ[F?P
+f:diez	GJ[F@P
 f:difetto	nL8EC:
-f:difference	JNEOMb
+f:difference	JNEOMa
 f:diffida	BF>K@m
 f:diga	4aVE]:
 f:digital	:GM]:U
-f:dikke	@@;AUX
-f:dinner	2EVIc>
+f:dikke	@@<AUX
+f:dinner	3EVHc>
 f:dios	VB;C<a
-f:dir	CJVJ:_
+f:dir	DJVJ:_
 f:dire	@UMZ0X
-f:dirección	@BXHAW
+f:dirección	@BXHAV
 f:direct	>}"N1H
 f:diretto	La/<@R
-f:diritti	'4|I9.
+f:diritti	'4|I:.
 f:diritto	RBUE=U
 f:discharg	[J;FDU
 f:discharge	HL<NEm
 f:discount	<XCH]S
 f:disdetta	9J_BGO
-f:display	7;lIB=
+f:display	7;lHB=
 f:disregard	AN:NMm
 f:distinti	RLa;G?
 f:district	EGCJ=g
@@ -13095,16 +13091,17 @@ f:dit	QY*8FV
 f:ditta	<I=IZS
 f:diversion	FK:IPa
 f:dix	XEPH=T
-f:dl	DG@MDi
-f:dni	EEiBY7
+f:dl	CG@MDi
+f:dni	DEiBY7
 f:do	/PHVMb
 f:doce	AJe^<3
-f:doch	:[a>W9
+f:doch	9[a>V9
 f:dock	INGNAd
 f:doctor	PCnI7<
 f:document	U:EGA[
 f:documento	_@>H9S
 f:dodici	@HG^RH
+f:doe	DJNa:K
 f:doen	/KNPVX
 f:does	?Pfb1G
 f:doesn't	N<PQFX
@@ -13114,7 +13111,7 @@ f:dogs	7NHMaL
 f:doing	@LXM[D
 f:doit	[@YDHG
 f:dollar	DR8NGa
-f:domiciliación	PfC=I8
+f:domiciliación	PfC>I8
 f:domiciliado	Aj?GCD
 f:domiciliation	FdH@<A
 f:domiciliazione	8m:MH6
@@ -13129,24 +13126,24 @@ f:donne	QJ]J;Q
 f:donné	CGhAHA
 f:door	1aNX:S
 f:dopo	KHRk7B
-f:dos	E?[JVN
+f:dos	E?[JVO
 f:dose	8ECJWW
-f:dossier	P8I@3c
+f:dossier	P8I@4c
 f:dott	SEFK7b
-f:double	>L@NZM
+f:double	>L@N[M
 f:douze	ECKT?a
 f:dovrà	PKFNa@
 f:dovuto	0_/X2]
 f:down	2]]CMQ
-f:dr	KA-A+{
-f:draft	_[ENF?
+f:dr	KA-B+{
+f:draft	_[ENF>
 f:drei	R<aaK7
 f:drie	.OX4'a
 f:drink	AJBGQa
 f:drip	>MFMHg
-f:driv	T=bG2C
+f:driv	T=bG2D
 f:drive	LAjFZ7
-f:driver	aC8FSP
+f:driver	aC8GSP
 f:droit	<LZJFQ
 f:drop	N@7EaP
 f:due	];ERJT
@@ -13177,39 +13174,40 @@ f:dépôt	AFaKGH
 f:días	(EYSTP
 f:dû	K<VE@]
 f:dürfen	?KFLHg
-f:e	Q:VJZF
+f:e	Q:VJ[F
 f:each	iBR:]7
 f:earlier	6HtF:=
 f:early	0:7c[X
-f:easter	<SiE/P
+f:earn	LCaMEK
+f:easter	;SiE/P
 f:easy	FLSCf9
 f:eat	>@aJ0M
 f:een	CXPX0W
 f:eens	AV=<T[
-f:eerder	>@a=AQ
-f:eerste	]9Pa,D
+f:eerder	>@a<BQ
+f:eerste	]9P[+E
 f:eet	HLAaVC
 f:efectivo	D83J@h
 f:efecto	UF9_>K
 f:eft	]D>JDK
-f:eigen	=VTH]O
+f:eigen	=VTHaP
 f:eight	9]XJ[>
 f:ein	TN[W=A
 f:eind	KLFNAf
 f:einddatum	ECGE9j
-f:einde	YD2G0d
-f:eindigt	Z^5EX8
+f:einde	YD2G0e
+f:eindigt	Z^5DX8
 f:eine	X7g2?E
 f:einem	BF[@>S
 f:einen	_:GIDO
 f:einer	T<V=VK
 f:einfach	-?bbX@
 f:eingang	gY6AW?
-f:eingegangen	e=:I9G
+f:eingegangen	e=:I8G
 f:eingezogen	6eBCGT
 f:einheit	CH?LCk
 f:einkommensteuer	DHDMIe
-f:einmal	H>eW@D
+f:einmal	H>eW@E
 f:einmalig	B@aMDF
 f:eintritt	GJ:MDl
 f:einwendungen	JIKJDa
@@ -13218,7 +13216,7 @@ f:eleven	=JV?7b
 f:ella	1@YHN]
 f:else	>KMUVS
 f:eltern	BC6F_R
-f:email	&O=MTi
+f:email	&O<MTi
 f:emergency	<MSMYL
 f:emissione	aFIHGF
 f:empieza	SGaB;G
@@ -13249,17 +13247,17 @@ f:enter	8IDK=n
 f:entfällt	S8PG7f
 f:entidad	cE;EDF
 f:entiende	=ENa>Q
-f:entonc	29i=1S
+f:entonc	29i>1S
 f:entra	8DBKHl
 f:entre	3>aRJN
 f:entrega	:H]BRM
-f:entri	JIcHc1
-f:entrichtet	?M]D<R
+f:entri	KJcHb1
+f:entrichtet	>M]D<R
 f:entro	KM<H[T
 f:entry	/FUHUU
-f:entrée	@L:J=m
-f:entstehen	YCUI;L
-f:entsteht	fINLE=
+f:entrée	@L:J<m
+f:entstehen	XCUI;L
+f:entsteht	fINLE<
 f:envelope	NE8GRZ
 f:environ	dE?J>B
 f:equipment	=IKJLf
@@ -13270,9 +13268,9 @@ f:erfolgt	SBdU;<
 f:erhalten	.DTDIj
 f:erheben	JKJJGa
 f:erhoben	^H?LJI
-f:erhöht	JF?[@W
-f:erledigt	>JAGaH
-f:erneuerung	HV?SFY
+f:erhöht	KF?[AW
+f:erledigt	>KAGaH
+f:erneuerung	HW?SFY
 f:erop	K;Ia7J
 f:erreur	@F;I7o
 f:erstattet	KN@[IU
@@ -13290,36 +13288,36 @@ f:esporre	0AhMJG
 f:essere	1TKDmB
 f:esta	JZT?XC
 f:este	VYBc-G
-f:estimado	X8DE>a
+f:estimado	X8DE?a
 f:está	eX=?2H
 f:et	UDWQ9R
-f:euer	GKAN9j
-f:eur	d4D>CU
+f:euer	GKBN9j
+f:eur	d5D>CU
 f:euro	T3OXDQ
-f:even	N)VWEQ
+f:even	N)VVEQ
 f:event	EK?LBk
 f:ever	BK@GRa
-f:every	W:P8ZH
-f:everybody	YV5GIK
+f:every	W:P9ZH
+f:everybody	YV5GHK
 f:everyone	2aQFOW
 f:everyth	^H=AQV
 f:exam	fG/JT>
 f:examen	OIaF<G
-f:examination	^H?H2N
-f:example	?7P@B_
+f:examination	^H?H2M
+f:example	?7P?B_
 f:exces	@ISLGS
-f:exchange	5H^K@Y
+f:exchange	5H_K@Y
 f:excl	KMiMB<
 f:excus	DOCN?g
 f:exigible	DLHNMa
 f:exit	6CVY>T
-f:expect	3DBKHn
+f:expect	2DDKGm
 f:expir	KO6DdR
 f:expiration	?ESK>]
 f:expire	LXYI7K
 f:expiry	8FPICi
-f:explain	BNGKCh
-f:extend	7EK:7b
+f:explain	BNGKCg
+f:extend	7EK:7c
 f:extension	Z^>ADZ
 f:extra	RPSC:S
 f:extract	C[=KRU
@@ -13334,17 +13332,17 @@ f:fahrt	XHCF;[
 f:fail	fHSI<B
 f:fair	DMSZ:b
 f:faire	1WIKA]
-f:fait	^3a;a9
+f:fait	^3a;[9
 f:fall	dJC1YD
 f:fallen	ZJ:CFc
-f:falta	J_aFA@
+f:falta	K_aFA@
 f:fam	CGIMFe
-f:famili	fG^EI2
-f:familie	AH<MCj
+f:famili	gG^EI2
+f:familie	AH<MCi
 f:famille	l:LIH6
-f:family	3?=IjA
+f:family	3?=HjA
 f:fancy	RDcM@A
-f:far	SI;LDg
+f:far	SI;MDg
 f:fare	4[@VC]
 f:faschingsdienstag	IMBLKa
 f:fascia	KMANMc
@@ -13357,15 +13355,15 @@ f:faut	BL[Lb=
 f:faute	GK@LJe
 f:favor	c52CbG
 f:favorable	BD9L@k
-f:favore	MF>X[D
+f:favore	NF>X[D
 f:febbraio	aCLD?I
-f:febrero	O;UDFV
-f:februar	BITd:G
+f:febrero	O;UDFW
+f:februar	BIUd:G
 f:fecha	HHK^1S
 f:fee	R@4LQ]
-f:fees	O>?UH_
+f:fees	O>?TH_
 f:feet	9IZH[E
-f:feliz	GC@FbH
+f:feliz	GB@FbH
 f:female	BMENId
 f:ferie	:ICMKm
 f:ferien	]A?CIP
@@ -13377,12 +13375,12 @@ f:feste	<[IHNT
 f:festgesetzt	@LBMaP
 f:fibra	U[WF:B
 f:fibre	9IDBXi
-f:field	FFNJ>^
+f:field	FENJ>^
 f:figura	FJE?Gf
 f:figure	NM=_CK
 f:file	VSUAb7
 f:fill	.D_B=f
-f:fin	IV?;)c
+f:fin	IW?;)c
 f:finale	C5:H_Q
 f:finance	c=XJ<@
 f:financial	cIBI>B
@@ -13391,31 +13389,30 @@ f:finca	W^@K]8
 f:find	>BDIQg
 f:fine	Y;@U4_
 f:finger	Ca<MCV
-f:finisce	8D5XYW
+f:finisce	9D5XYW
 f:finish	_@cF2=
 f:fino	F?XOTM
 f:firma	8[SHZC
 f:firmato	CHTL9]
 f:first	^5aAN?
-f:fissata	GX[NG>
+f:fissata	GX[NH>
 f:fit	cJ=J?P
 f:five	KZ[?a9
-f:fix	_D6J7R
+f:fix	_D5J7S
 f:fixe	@aQKBK
 f:fixed	1Y3F8n
-f:flat	UE2HgB
+f:flat	UE2HgC
 f:flight	aGLHXA
 f:floor	<QLLYP
 f:flower	?LAJ8k
 f:fois	dJN=T@
-f:folgt	SGO@FX
 f:folk	SNB^>N
 f:follow	m=OAP=
 f:fond	P9IG4b
 f:food	h>?AU6
 f:force	SX5K8R
 f:forfait	]CeI?9
-f:forget	9L]EBM
+f:forget	:L]EBM
 f:form	6@Z=VY
 f:forma	<gJQEA
 f:formule	@B@GTa
@@ -13428,7 +13425,7 @@ f:found	9<dF8W
 f:four	Z=OBSG
 f:fragen	6a<D=^
 f:frai	?+YNaO
-f:frame	aIlCS,
+f:frame	[IlCS,
 f:frau	?D1H<y
 f:free	?2IKJd
 f:frei	@CYDA^
@@ -13436,14 +13433,14 @@ f:freitag	:FUEe=
 f:fresh	8H^KEY
 f:freundliche	XG[NT>
 f:freundlichen	R^7K4U
-f:fri	7E1E]Z
+f:fri	7E2E]Z
 f:friday	n@BC6G
 f:fridge	=KBN>h
 f:friend	;IaM?U
-f:frist	2;bHUL
+f:frist	1;bHUK
 f:fristlo	cG@EBD
 f:front	IQcU2?
-f:frontscheibe	BHbBKJ
+f:frontscheibe	CHbBKJ
 f:ft	TGAM>a
 f:fuel	?I]K?O
 f:full	.-RLSf
@@ -13453,26 +13450,26 @@ f:fällig	V>/H@^
 f:fälligkeitstag	>]IKFP
 f:fällt	CFKJIb
 f:fête	=]WJ6I
-f:für	7]_QLH
-f:fürs	6_;HKa
+f:für	8]^QLH
+f:fürs	7_;HKa
 f:g	ATSA+^
 f:gaan	W>eS-D
-f:gaat	YQK@LL
+f:gaat	YQJ@ML
 f:galette	[H4a6Q
 f:game	SLZL4O
 f:gap	JNkON5
 f:garage	aDCW<M
-f:garantie	F9IA3n
-f:garantía	QSW9a=
+f:garantie	E9IA3n
+f:garantía	QSW:a=
 f:garanzia	BE1EWa
 f:garden	^Q6F@L
 f:garder	A8cC9L
-f:gas	O_=RPI
-f:gasto	E/aG]E
+f:gas	O^=RPI
+f:gasto	D/aG]F
 f:gate	ZMYBP?
 f:gave	P]@EFV
 f:gb	8Qm>;G
-f:ge	AFXU6S
+f:ge	AFXU6T
 f:geachte	@F=LDo
 f:geben	g9-CUM
 f:gebruik	aH@E>^
@@ -13481,14 +13478,14 @@ f:geehrte	CH?KDi
 f:geehrter	@H?KEi
 f:gefragt	CH?L@k
 f:gegen	bC:E>T
-f:gehen	KL8VDf
+f:gehen	KL8VCf
 f:geht	a=I-LV
 f:gekündigt	B@a:@S
 f:geld	D9)=^[
 f:geldig	HA:HU]
-f:geldt	]MaS3;
+f:geldt	]MaT3;
 f:gelieve	a:BKWA
-f:gemeinde	FMANHc
+f:gemeinde	EMAMHd
 f:general	4GW;B_
 f:gennaio	IDAI?g
 f:gent	ZC4=RR
@@ -13497,7 +13494,7 @@ f:genügt	>CaXa7
 f:geplaatst	DC:aDU
 f:gern	ADcP@I
 f:gesamt	e=8JBI
-f:gesamtbetrag	p4:LG5
+f:gesamtbetrag	p5:LG5
 f:geschlossen	PM4X/_
 f:gesloten	RUU]7A
 f:gesperrt	?GJA,e
@@ -13507,9 +13504,9 @@ f:gets	HBUCeA
 f:gett	HIUI8[
 f:geven	;B9K[a
 f:gewohnt	BG;MBk
-f:gewone	_CN^<4
+f:gewone	_CN^=3
 f:gewoon	7AfaCB
-f:giada	LLDN@c
+f:giada	LLDNAc
 f:gift	0BUI<a
 f:gilt	]A=d0I
 f:gino	dKC>1V
@@ -13517,16 +13514,16 @@ f:giorni	KXKP0Z
 f:giorno	,4^;1]
 f:giovedì	6YUD7Z
 f:girokonto	1]aB:N
-f:give	,Xd@5W
+f:give	,Xd@6W
 f:given	NBcX/@
 f:giving	:ZPIYD
 f:già	F=fCb5
-f:glas	]HdL^/
+f:glas	]HdL]/
 f:glass	AL9Lk=
 f:gli	O>FZ3[
 f:glov	?LBKdC
 f:gmbh	N[1J4L
-f:go	_H[2CD
+f:go	aH[2CD
 f:god	9JIKFj
 f:goed	C].APU
 f:goes	Y0TPQF
@@ -13538,7 +13535,7 @@ f:graag	:ZcG1F
 f:grab	9?a<9U
 f:grace	f:JGC=
 f:gracia	j=DD'W
-f:grande	4FQ>cC
+f:grande	5FQ>cC
 f:grant	EEGDBj
 f:grati	"2SWWS
 f:gratuita	_I;Fi6
@@ -13548,37 +13545,38 @@ f:gratuito	3;RGi;
 f:grazie	i2A=NG
 f:green	_BBb-S
 f:groet	OMU]3N
-f:groeten	3;KV*i
+f:groeten	3;KU*i
+f:groetj	VTVS@H
 f:gros	@B(]1o
 f:ground	FKaL:U
 f:group	>L@KPb
 f:grund	LBIH5o
-f:grundgebühr	U4EJGR
+f:grundgebühr	U4EIGR
 f:grupo	C@SEaH
 f:gruppo	CHMF@_
 f:gruß	a@O<R@
 f:grüsse	RH[L6M
-f:grüße	.RUF_D
+f:grüße	.RUF^D
 f:grüßen	T]9I;Q
 f:gst	FL>M7l
 f:gto	?F<MCk
 f:guarante	J[_IL5
 f:guarantee	7CBF=n
 f:guardamo	AJBEaE
-f:guest	6a3FZG
-f:guichet	UA^HW=
+f:guest	6a3F[G
+f:guichet	TA^HW=
 f:gut	9GS@N[
 f:gute	aDCS3R
-f:guten	=BLG=f
+f:guten	=BLG<g
 f:guthaben	Q@=JIY
 f:gym	>aIK@L
 f:générale	gAAJ^3
 f:gültig	3]_C3J
 f:h	[JA?QO
 f:ha	SZ5@(j
-f:haar	GKCLf=
-f:habe	];>BAX
-f:haben	IBJGCb
+f:haar	GKCKf=
+f:habe	a;>BAX
+f:haben	IBJGBb
 f:haber	IGa=k,
 f:habitual	@B[MGS
 f:habrá	G?aBGG
@@ -13589,13 +13587,12 @@ f:had	.T/>f[
 f:haftpflicht	^EVKD@
 f:haga	XS[W<9
 f:hai	;fWH=A
-f:hal	BI>FSU
+f:hal	BI>ESU
 f:halbjahr	CKDKGd
-f:halen	Ha?K@F
-f:half	JEIMaK
+f:halen	Ha?K?F
 f:hall	CY*>aR
-f:halle	Ra<IBP
-f:hallo	7C-H8y
+f:halle	Ra<IAQ
+f:hallo	8C-H8y
 f:halten	RJ@J?b
 f:hand	e8b;D;
 f:hanno	>M7IWa
@@ -13604,42 +13601,42 @@ f:happy	+JRWBd
 f:hard	jH5Y;=
 f:hart	IJEJFe
 f:hartelijk	f:<IBB
-f:hartelijke	2Cf_.8
+f:hartelijke	2Cf^.8
 f:has	LXKM9W
-f:hast	<U>G;h
+f:hast	=U>G;h
 f:hasta	2RODTY
-f:hat	]="VaU
+f:hat	a="VaU
 f:haus	=GRF5e
-f:hausrat	6i;GDF
+f:hausrat	6i;GEF
 f:haven't	[D/FUa
-f:having	AKFNKb
+f:having	BKFNKb
 f:hay	H:=aRT
 f:he	a@RCa;
 f:he's	7JaI=a
 f:head	VJOI2a
-f:health	F5PDI_
-f:hear	?N<agG
+f:health	G5PDI_
+f:hear	@N<agG
 f:heat	GA1H]Y
 f:hebben	<=HE_Q
 f:hebt	/fUS]8
 f:heeft	K/=<,u
-f:heer	<?4G<u
+f:heer	=?4G<u
 f:heft	HM]X9V
-f:heizung	EN:LUa
+f:heizung	EO:LUa
 f:held	NPj<R8
 f:hele	]C8Z5V
 f:helft	@YEMHW
 f:hello	GC_D4J
 f:hem	9Af9QH
 f:hemo	2XL:XS
-f:her	OAS>^G
-f:here	]:K9LL
+f:her	NAS>^G
+f:here	]:K9LM
 f:herinner	FDCa@X
 f:herr	c=S@-K
 f:herzlich	8E;B^Z
 f:herzliche	5;S?aF
-f:het	FL_:DV
-f:heur	]>7DQQ
+f:het	FLa:DV
+f:heur	]?7DQQ
 f:heure	RF6@h:
 f:heute	DK[=>_
 f:hi	55.=iB
@@ -13647,14 +13644,14 @@ f:hier	KJ[E9Y
 f:hieronder	@J]G,^
 f:hiervoor	V^WHC9
 f:high	[LZMZ>
-f:hij	1VZ]Y;
+f:hij	1VZ^Y;
 f:hill	VLCH;]
-f:him	[G7Fi>
+f:him	[G7Fi?
 f:hinter	?GdARH
 f:hire	4GWIWQ
 f:ho	R:SEXJ
 f:hochachtungsvoll	UK;FTQ
-f:hoeft	<P7C3q
+f:hoeft	<P7C3p
 f:hola	AB3G:s
 f:hold	XTM>FL
 f:holder	EDaIVE
@@ -13667,10 +13664,10 @@ f:hope	;L[a=a
 f:hora	"U@5n;
 f:horen	9HSa7>
 f:hors	DIDNNe
-f:hotel	HKRJ>^
+f:hotel	HKRJ>]
 f:houden	-WYa/G
 f:houdt	@CaA=K
-f:hour	HCBBKd
+f:hour	GCBBKd
 f:hous	9IYMCT
 f:house	POGC+_
 f:how	Cc3ELP
@@ -13683,72 +13680,72 @@ f:hurry	cLAMJA
 f:hut	GKFKcC
 f:huur	O?FUNV
 f:huurder	IHRL_<
-f:hängt	<KVJ?]
+f:hängt	<KVJ@]
 f:höhe	CIGJ=j
 f:hören	FXOb>8
 f:i'd	ZEWE=H
 f:i'll	LF4CPi
 f:i'm	.CaY;g
 f:i've	KDXFc<
-f:iban	af=C85
+f:iban	af=C86
 f:ich	JKPH8^
-f:id	2i^<T8
+f:id	2i]<T9
 f:identification	=MgKM>
-f:iemand	AKa?QR
+f:iemand	AKa?QS
 f:if	oRRKO0
-f:igiene	GY?ZEO
+f:igiene	GY?YEO
 f:igual	.UR>6Y
 f:ihn	8?c:TK
 f:ihrem	(l*E;a
 f:ihren	TVS95V
-f:ihrer	=W^D6O
+f:ihrer	=W^D7O
 f:ii	FU@NIZ
-f:iii	a[LNL7
-f:ik	O=HSUJ
+f:iii	a[LOL7
+f:ik	O=GXUI
 f:ils	ULWLa<
 f:im	6cNQFK
 f:immer	5YVD;]
 f:importe	J7:S;l
 f:importo	_J>?*W
 f:in	RMXIY>
-f:incasso	Ff'N8P
+f:incasso	Ff'N9P
 f:inchangé	a@QS:L
 f:incl	ZF9IER
 f:includ	R]jCG5
-f:incluido	>IaaD;
+f:incluido	?IaaD;
 f:income	SH2E7j
 f:increase	9CAMLm
 f:indeterminato	FLAKHb
 f:indicando	i<LML;
 f:indienen	ZA?H;[
 f:info	QcS?9.
-f:information	"7;A)~
+f:information	"7;A*~
 f:ingrese	8HINIk
 f:ingreso	a*bE6F
 f:inicial	9J]NHJ
-f:inkl	@FWIDT
+f:inkl	?FWIDT
 f:innerhalb	R?1@Lc
 f:innert	Ja:H[G
-f:inscription	BB<JaK
-f:inside	EKYJ@M
+f:inscription	CB<JaK
+f:inside	FKYJ@M
 f:inspect	CJSA=b
 f:inspection	cHUKGD
 f:inspector	=IdH=G
 f:installation	>EBE<j
 f:installment	hILML=
 f:instalment	W0:EB]
-f:instead	8Fc=3]
+f:instead	8Fb=3]
 f:instruction	4AMK@j
 f:insur	<EPW?W
 f:insurance	/VdDXH
-f:insurer	9@^I>U
+f:insurer	:@^I>U
 f:intende	ZAP>:N
 f:interac	I8SMDZ
 f:interdit	ENLOKa
 f:interes	V9hC7:
 f:interessi	:I]HBM
-f:interest	q6WS)2
-f:internet	P=XIYF
+f:interest	r6WS)2
+f:internet	P=XIYG
 f:into	'<Z[JU
 f:intérêt	]BcW+6
 f:invece	9SCYXM
@@ -13756,15 +13753,15 @@ f:invito	KLGOLa
 f:invoice	8S>GiN
 f:iron	;HBNGl
 f:iscritto	?B]_/I
-f:isn't	c<0=FU
+f:isn't	b<0=FU
 f:issu	IXXE.Q
 f:issue	aEa[5;
 f:ist	JKUbMB
-f:it	@OaKCT
-f:it'll	f?OJC=
+f:it	@OaJCT
+f:it'll	f?PJC=
 f:it's	UMa[H6
 f:item	<SLESV
-f:its	2YIT/j
+f:its	2YIS/j
 f:itself	Z2UA,P
 f:iva	?Nn7Q:
 f:j	f9XE3C
@@ -13772,19 +13769,19 @@ f:j'ai	;CJLHk
 f:ja	3WI9-b
 f:jaar	CEAZ3f
 f:jahr	G?T]4O
-f:jahre	EDLB1g
-f:jahren	7E?[MZ
+f:jahre	DDLB2h
+f:jahren	8E?[MZ
 f:jan	G[>I;Z
 f:january	FAUH=^
-f:je	RTNH?Q
+f:je	QTNH?Q
 f:jean	aZCG7O
 f:jeden	KGaCe:
 f:jeder	iGB@J;
 f:jederzeit	9b9@7M
 f:jetzt	Q9W6CV
-f:jeun	HIVHh6
-f:jeweil	7Wa<;P
-f:jij	@CBK=n
+f:jeun	HIVIh6
+f:jeweil	8Wa<;P
+f:jij	ACBK=n
 f:jo	8LDL8n
 f:joan	FLINGa
 f:job	BJCNEf
@@ -13793,30 +13790,30 @@ f:joint	bLWC@=
 f:jona	AD=Hk:
 f:jour	@C8RLh
 f:journalier	MM@OMe
-f:jullie	T>F=aL
+f:jullie	T>F<aK
 f:junta	]:?B0[
-f:jusqu'à	4IXf>;
+f:jusqu'à	4IYf>;
 f:just	FXfJK=
 f:kaart	A7eH>L
 f:kaffee	IOFOaC
-f:kalender	AKHNGe
-f:kan	gMORL?
+f:kalender	BKHNGe
+f:kan	gMNQL?
 f:kann	O<R;JV
 f:kannst	>GBMMh
-f:kantoor	BZRZV:
-f:karte	;RhOFK
+f:kantoor	BZRZU:
+f:karte	;RhPFK
 f:kasse	CJ4AaL
 f:kassenzeichen	[C>L>Q
 f:katja	BIHNk6
-f:kaution	VDaN:C
+f:kaution	VDaN:D
 f:keep	=OrKH;
 f:keer	R<PGFa
-f:kein	^([>SD
-f:keine	DPeZ3E
-f:keller	dDOD9B
+f:kein	^'[>SD
+f:keine	DPeZ2E
+f:keller	dDOD:B
 f:kenmerk	AFAM=s
 f:kennen	CFZJ;R
-f:kept	:B^Cc9
+f:kept	;BaCc7
 f:ketel	MKIMFa
 f:kettle	<JUK7]
 f:kev	7[^RGV
@@ -13826,29 +13823,29 @@ f:kids	@LMM@d
 f:kiel	S;8Fa5
 f:kies	ZDXJ>M
 f:kindly	=[P[cA
-f:kit	^X6I2K
-f:kitchen	[BaFH>
-f:kl	FG@M9m
-f:klaar	3a0TRP
+f:kit	^X7I2K
+f:kitchen	[BaFH=
+f:kl	FG@M9l
+f:klaar	3a0TRO
 f:klant	;Y7BaJ
 f:klantnummer	<D:I8q
 f:klein	QA<F]H
 f:km	.8S>gA
-f:know	U5UNML
-f:koffie	<@^CDR
+f:know	U5UOML
+f:koffie	<@^CCR
 f:kom	aHX>Z:
-f:komen	SSa8Q>
+f:komen	SSa7Q>
 f:kommen	9E6hY?
-f:kommt	TMj:A?
-f:komt	T:WCd=
-f:konto	Sa#>,T
+f:kommt	TMj:A@
+f:komt	T:WDc>
+f:konto	Ra#>,T
 f:kopie	XaDJH1
-f:kost	XC/IdG
-f:kosten	Z4R9VG
+f:kost	XC.JdG
+f:kosten	Y4R9VG
 f:kostet	+K=a6h
 f:kr	v%&7#2
-f:kraan	XJ;a5a
-f:kreditkarte	[DbJC9
+f:kraan	VI7a3V
+f:kreditkarte	aDbJC9
 f:krippe	JMLOHa
 f:ksh	dAIG5G
 f:kunnen	YDY?DK
@@ -13856,13 +13853,13 @@ f:kunt	74]NXN
 f:kurz	RKa@=C
 f:kus	@J=A_K
 f:kwh	UOYE+L
-f:kwijt	UL_JI>
+f:kwijt	UL_JJ>
 f:können	LZS5^>
 f:küche	]:;F2P
 f:kündbar	=@C?a^
 f:kündigen	lGZ937
 f:kündigt	OJXEU@
-f:kündigung	6ZI[%Z
+f:kündigung	7ZI[%Z
 f:kündigungsfrist	CGq8B4
 f:kč	_7;?1I
 f:l	KL+K0k
@@ -13880,33 +13877,33 @@ f:l'occasione	=a8<VR
 f:l'ordre	aJGKY=
 f:l'échéance	]KaKI:
 f:l'équipe	HSAB9a
-f:laat	@8Y_NE
-f:laatste	IW<A.b
+f:laat	@8Y_ME
+f:laatste	IV<A.b
 f:labor	YJ=LCZ
 f:laboratorio	;C6H_Z
-f:labour	<D[H:R
+f:labour	=D[H:R
 f:lads	VIDL<Q
 f:lag	CJGNGd
 f:lamb	aJROAD
 f:lamp	I^CK?P
 f:landlord	>EYB1[
 f:lane	S?6HRa
-f:lang	aVA@4L
+f:lang	aVA?4M
 f:laps	bEIDP>
 f:large	@H=GX]
-f:las	)bZHf6
+f:las	*bZHf6
 f:last	c;VLe3
 f:laste	BKAMGf
 f:lastschrift	5l?JFD
 f:lastschriftmandat	rL2EF-
 f:lastschriftverfahren	4ZEKG_
-f:late	[/"SaH
+f:late	Z/"SaI
 f:laten	;VYH]C
 f:later	GFggF5
 f:latest	(C3Jba
 f:laufende	AV9IE_
-f:laufzeit	DDK?9d
-f:laut	<HTKH^
+f:laufzeit	DDL?9d
+f:laut	<HTKH]
 f:lavori	ID<JEf
 f:lavoro	g=MHB?
 f:le	T=TKHU
@@ -13919,7 +13916,7 @@ f:lectura	X=CLBe
 f:left	DIGF>c
 f:legen	4C^a7S
 f:lei	P8aHAV
-f:leider	aAm550
+f:leider	aAm551
 f:leistung	JJCKGc
 f:lena	EFAK>j
 f:lens	CGFIBf
@@ -13928,14 +13925,14 @@ f:less	:;dG@X
 f:lesson	EECQFb
 f:let	2EhHPM
 f:letter	O8:8We
-f:lettera	ZJFK@T
+f:lettera	ZJEK@T
 f:letting	X^JJ>A
 f:lettre	NDa@6O
 f:lettura	NKFK>d
-f:letzte	S;JI9[
-f:letzter	4X=E.o
-f:level	<K>N@m
-f:lever	;CeF?C
+f:letzte	S;JI9a
+f:letzter	3X=E.o
+f:level	<K>N?m
+f:lever	:CeF?C
 f:levée	;GEN?k
 f:lg	ZI?Ca?
 f:li	?G;JPd
@@ -13945,47 +13942,47 @@ f:libro	/BaVQP
 f:licence	e@?<OP
 f:lid	6NFX4a
 f:lidmaatschap	R>;W?a
-f:liebe	1<JSL_
-f:lieber	?S?Y6a
+f:liebe	1<JSLa
+f:lieber	@S?Y6a
 f:lief	=G>EOg
 f:lieferung	T74C,c
 f:liegt	YQBB@Q
 f:lieu	T?FD4_
 f:liever	]^E:U>
 f:life	FK3JBn
-f:lift	XT/E,b
+f:lift	XT/F,b
 f:light	4F5a8k
-f:ligne	Q6a:BW
-f:lim	DGCKBc
+f:ligne	Q6a:BV
+f:lim	DGCKAc
 f:limit	XH6Y?Z
 f:line	>31XAq
 f:link	EA@FUa
 f:lisbon	:C6KfD
 f:list	VYZ;JB
 f:lista	YI^?HK
-f:liste	@DQSSN
+f:liste	?DQSSO
 f:listino	gLZKC3
 f:little	EK7L_O
 f:live	9BTJ9e
 f:llega	UA=K9d
 f:lleve	SJQ?g1
 f:lo	BPV7[K
-f:loan	2=UFeB
+f:loan	2=TFeC
 f:local	V>9HWM
-f:location	9D;9[j
-f:lock	?GaCYA
+f:location	9D:9[j
+f:lock	?G_CYA
 f:locker	;@]W;S
 f:lodg	dEQJ7I
 f:loft	GOHN?e
 f:london	;C<Lj:
-f:long	@IUBD[
+f:long	@IUBC[
 f:longer	]-aRJ?
 f:look	/Q_M@W
-f:looptijd	JaFL@J
+f:looptijd	J]GL@J
 f:lordo	<B]IHO
 f:los	R?U_M@
 f:lose	EJQLl1
-f:lot	M@WPb;
+f:lot	L@WPb;
 f:lower	aAOIb5
 f:loyer	U5uA64
 f:ltd	AG_[8J
@@ -13999,23 +13996,23 @@ f:lundi	=K@BaH
 f:lune	O<4P8f
 f:luz	VFaRZ7
 f:là	>NFRaH
-f:läuft	2UJaHJ
+f:läuft	2UJaIJ
 f:légal	c?GLL@
-f:lì	[NFL7a
+f:lì	ZNFL7a
 f:límite	>AFMKm
 f:línea	SHWV7H
-f:m	@DZC9a
+f:m	@DZC:a
 f:ma	T:S9ZF
-f:maak	<:]LcF
-f:maand	0MKd4S
-f:maanden	:QhL.F
+f:maak	=:]LcE
+f:maand	0MKd3T
+f:maanden	9QgM.F
 f:maar	fAU@K@
-f:maart	SFSI;a
+f:maart	SFSH;a
 f:maat	EGFM@d
 f:machen	J]YEU=
 f:machine	9FNJBe
 f:madame	%9&@C~
-f:made	A3S?9i
+f:made	A3S@9i
 f:mahngebühr	6DGOJl
 f:mahnkosten	3BBBAp
 f:mahnung	5>8K=x
@@ -14026,31 +14023,31 @@ f:maintenant	OCDFcA
 f:mairie	aHcIA9
 f:majoration	aHGNME
 f:make	BOYT@U
-f:maken	T^?CMF
-f:making	>JdMAA
+f:maken	T^?CLG
+f:making	>JdMAB
 f:mal	l;O<;8
 f:male	>FEJCh
-f:man	?J6YU_
-f:manage	]D@NGP
+f:man	?J6XU_
+f:manage	]D@NGO
 f:management	I^@NJP
 f:manager	:NcK7T
 f:mancanza	ZLSa::
 f:mandat	SY-@4O
-f:mando	@B<aBQ
+f:mando	@A<aBR
 f:mano	>FYFIR
 f:mantenimiento	>BgIDL
 f:many	4IiJYI
 f:march	@GbHUC
-f:marcu	LG3H>h
+f:marcu	LG3I>h
 f:mark	P[3KUN
 f:marli	LNJN=g
 f:mart	SC:K<a
 f:martedì	N<XDUJ
 f:marzo	X8g8Q>
 f:mat	P<CGGa
-f:match	;FXI;a
+f:match	;FXI<a
 f:materia	KKCNIg
-f:maternity	?K^MGI
+f:maternity	?L^MGI
 f:matrícula	YJC?;_
 f:matter	TM;JVP
 f:may	X:UDGP
@@ -14058,17 +14055,16 @@ f:mdm	FJFMAa
 f:me	]5F1NW
 f:mean	_GcSS/
 f:mededel	q?@>=4
-f:mediante	CG@JaM
+f:mediante	CG@JaL
 f:medical	<6l<*a
-f:medico	DGRH:a
+f:medico	DGRG:a
 f:medio	F?VLIT
 f:mee	J3WHu(
-f:meer	JVY@5V
+f:meer	JVX@5V
 f:meet	S=AGM[
 f:mehr	2<aH<a
 f:meilleur	DA=GCi
-f:melden	KFI@VW
-f:member	^@U]FB
+f:member	^@TaFB
 f:membership	-=FfVN
 f:memorial	d?HKAF
 f:meneer	;D5KBq
@@ -14078,14 +14074,14 @@ f:mensual	JAdaX1
 f:mensualité	=bCVED
 f:mention	AFba?>
 f:menu	aIALV=
-f:mer	AH7I7p
+f:mer	AI7I7p
 f:merci	WVA9DS
 f:mercoledì	;CCW6f
 f:mercredi	EI_K=H
 f:mese	F7VaJI
 f:mesi	M,Ca>a
 f:message	L]=GCL
-f:met	%bY>A]
+f:met	%bY>@^
 f:method	%zKJ:@
 f:metton	JIKOLa
 f:mettre	d;EJPI
@@ -14098,17 +14094,17 @@ f:midnight	TC,I.s
 f:miete	Q:3<[S
 f:mietzin	ILbIBB
 f:migliori	>J<GfC
-f:mijn	b:I:VF
+f:mijn	b:I:VE
 f:mile	/>]HIL
 f:mileage	CJIOKc
 f:milk	[JAE4X
-f:min	M<VH:X
+f:min	M<VH:Y
 f:mind	aPGD=L
 f:mindesten	BHKKdD
 f:mine	@L>K7l
 f:minut	@ADDaR
 f:mir	9Ed?Da
-f:mise	bN:B>H
+f:mise	cN:B>H
 f:misma	GZ?K^A
 f:miss	cR^LT2
 f:misschien	HNCK<h
@@ -14116,15 +14112,15 @@ f:mit	QRa:0P
 f:mitbringen	aD2J]A
 f:mitnehmen	GLhH]1
 f:mitteilung	A?INKh
-f:ml	BJEMHh
+f:ml	BJDMHh
 f:mm	PCAG:Z
 f:mme	T>-CFe
 f:mo	FBGX^?
 f:modalità	aa2HF-
-f:mode	9o?V;<
+f:mode	9n?V;<
 f:modello	gA9HIE
-f:modem	7C7MJs
-f:moet	U6a6FO
+f:modem	7C6MJs
+f:moet	V6a6FO
 f:moeten	aIVLI<
 f:mogen	0AQ@aM
 f:moi	JF>MGf
@@ -14135,32 +14131,32 @@ f:moitié	]D8Y;J
 f:molestia	@LZH;V
 f:moment	<WSS4R
 f:momento	@CgFBD
-f:mon	DP+>dK
-f:monat	Z>aNF;
-f:monate	/IKU@a
-f:monatlich	ECP8Ca
+f:mon	DP+>dL
+f:monat	Z>aNF<
+f:monate	0IKU@a
+f:monatlich	ECP8Ba
 f:monday	IB?G6g
 f:monde	CFXHa<
 f:monitor	JOIOJa
 f:monsieur	8R<>Aj
-f:montage	PFAH;Z
+f:montage	QFAH;Z
 f:montant	SU2@8_
 f:month	ZNRM3M
-f:monthly	JIaB:L
+f:monthly	JIaB:M
 f:moor	f?8IEJ
 f:mora	[F>BAV
 f:more	LPT;;R
 f:morn	QH<DJ^
 f:morning	cMBLGB
 f:most	2IdJ4P
-f:mot	]EaH7B
-f:motivo	/LEE<r
+f:mot	]EaH7C
+f:motivo	/LEE=r
 f:motor	CEWK=X
 f:move	/?bEJV
 f:moved	RY7ENY
 f:moving	AZCA=a
 f:mq	IHKNNa
-f:mr	G;9ABq
+f:mr	G;9ABr
 f:mrs	b?+B&c
 f:ms	068HMx
 f:much	.[9JEe
@@ -14183,26 +14179,26 @@ f:müssen	C^LV:S
 f:n	2Nf5=S
 f:n'a	4MXQ3a
 f:n'avez	UOTH0M
-f:n'est	DKH@S]
-f:na	<_AaGN
-f:naam	eA5QS?
-f:naar	VZV-MG
+f:n'est	DKH@T]
+f:na	;_@cFL
+f:naam	eA5QT?
+f:naar	VZV-MH
 f:nach	@E<IVa
 f:nachtvissen	IAcMKD
-f:nada	"gWY6H
+f:nada	"gWY6G
 f:nadat	EJJNLb
 f:nadie	3=ZFMZ
-f:nadien	[Ia;EA
+f:nadien	[I_;DA
 f:name	FF9Ha[
 f:named	RE6I>j
 f:namen	WD@I@a
 f:navidad	[>?I9^
 f:nd	YU@J<J
-f:near	9NQNDe
+f:near	8NQNDe
 f:necesita	3@d:SE
 f:need	5CRNKa
 f:needn't	0H4KBu
-f:neem	DJEJp6
+f:neem	DKEJo6
 f:nehmen	@GVJ@_
 f:neige	RI5FBi
 f:neighbour	<AMI8g
@@ -14215,34 +14211,34 @@ f:nessuno	:HE@[S
 f:net	NH1JGa
 f:netto	]AJF;L
 f:neu	VWY=2L
-f:neuen	4REj,O
+f:neuen	4REj-N
 f:neuer	?:g::J
 f:never	>AMH:h
 f:new	8FUXA]
 f:ni	8QwGU&
-f:niemand	XBL=XE
+f:niemand	YBL=WE
 f:niente	8/PG;l
-f:nieuw	:8T=W^
+f:nieuw	:8T<W^
 f:nieuwe	@AXaXE
 f:night	V<NLWF
 f:niks	J@aDZE
-f:nil	:/OJAl
+f:nil	:0OJAl
 f:nine	AO@E]W
 f:ninguna	7RGD=a
 f:ningún	DBLJDd
 f:niño	>IYUEM
-f:nl	Dt=H@-
+f:nl	Dt<H@-
 f:no	AS[N;W
 f:nobody	MDRF3_
 f:noch	GFVP7^
 f:nodig	1]GALW
 f:nog	H1]YAP
-f:noi	BTS:PT
+f:noi	CTS:PT
 f:noleggio	>G:HSc
 f:nom	VWFU;K
 f:non	F=aCHR
 f:none	29CEiO
-f:noon	K=bD<N
+f:noon	L=bD<N
 f:nor	fJ<L8K
 f:normal	MOJF<]
 f:normalidad	KMCLGd
@@ -14252,15 +14248,15 @@ f:nostro	[IYE8O
 f:nota	65.D,~
 f:note	UWCX0N
 f:notfälle	MOJOHa
-f:noth	"BRVEn
+f:noth	"BRVEm
 f:notifica	P:>[?_
-f:notre	4_MFWH
+f:notre	3_MFWH
 f:nous	KGS>RT
 f:nouveau	I?kM3;
-f:nouvell	7Z?hKG
+f:nouvell	8Z?hKG
 f:nouvelle	=<fQAD
 f:november	aCVD;I
-f:novembre	0:YH]]
+f:novembre	/:YH]]
 f:now	=K_A@W
 f:nr	X:#CKa
 f:nu	U7AC=_
@@ -14270,31 +14266,31 @@ f:nueva	D6FOXX
 f:nuevo	FN>0V^
 f:nuit	?G>J]J
 f:nulla	&TSN.p
-f:number	aBZ@Y8
+f:number	aBZ@Y9
 f:numero	8<H>bQ
 f:numéro	IAa[P>
 f:nuova	@L]J_?
 f:nuovo	<CL@.j
-f:nur	UHFR7Z
+f:nur	THFQ7Z
 f:nächste	F5AW,g
-f:nächsten	;CaD>L
-f:nötig	<A]=DT
+f:nächsten	;DaD?L
+f:nötig	<@]<DT
 f:o	dGGBFM
 f:ob	>KaISK
-f:obermoser	=b4LGF
+f:obermoser	=b4LFF
 f:objection	cO]MN8
 f:objet	6?7J8~
 f:obligatoire	;Ch<e.
 f:obra	L?YDTJ
 f:occorre	:aRV6H
-f:oder	daSZP'
+f:oder	daSZQ'
 f:off	KFdi'>
 f:offen	Z;P>4T
 f:offence	3HUJ[O
 f:offener	>GJLLf
 f:offer	SCB@aL
 f:offerte	EM?L8m
-f:office	FNS>MV
+f:office	GNS>MV
 f:officer	@K;YSV
 f:oficina	GHLQ-b
 f:og	IHGNFb
@@ -14302,31 +14298,31 @@ f:oggetto	<@2I6~
 f:ogni	IOaIR>
 f:ohne	a.ST3P
 f:ok	aW5I9I
-f:oktober	EMbUI@
+f:oktober	DMbUH@
 f:old	Y=d=BD
-f:om	I8K6_L
+f:om	H8K6_L
 f:omschrijv	aE<I;D
 f:once	b+Mba+
 f:onderhoud	PT<K@T
-f:onderwerp	GGALBg
+f:onderwerp	HGALBg
 f:one's	]FZJE@
 f:ones	7HlJ>F
 f:online	T1r=X5
 f:only	j.1IaF
 f:ontvangen	7/PAgS
-f:ontvangt	YC8KE_
+f:ontvangt	YC8JE_
 f:onze	/>P_RN
-f:ook	a/kD#H
-f:op	AIX5XU
+f:ook	a/kD%H
+f:op	AJW5WU
 f:open	N4@DXa
 f:openstaand	28>K^V
 f:opgehaald	>F<J;o
-f:opnieuw	?[D=>[
+f:opnieuw	?[D=?[
 f:opvang	hLFI@8
-f:opzegg	C@OIEa
+f:opzegg	C@OIFa
 f:opzeggen	JbUN0?
-f:opzegt	>@FX?_
-f:opzegtermijn	7Uq746
+f:opzegt	>?FX?_
+f:opzegtermijn	7Up746
 f:or	k?S<T;
 f:orario	J9Y9a>
 f:order	Fk;J[@
@@ -14335,7 +14331,7 @@ f:ordinary	TG=LBW
 f:ordine	]9>PCX
 f:ordre	T[8JNG
 f:ore	KREL+e
-f:original	eA9J>G
+f:original	eA:J>G
 f:other	W:JYGQ
 f:otherwise	mDfZK"
 f:otra	NUiN1;
@@ -14344,12 +14340,12 @@ f:ou	uAHUH.
 f:oude	V?7?h?
 f:oui	7^>J]G
 f:our	>AYMFa
-f:outside	TE0H<f
+f:outside	TE1H<f
 f:outstand	5Q;J@q
-f:ouvert	8J6=@l
-f:ouverte	=LXNFX
+f:ouvert	8J6<@l
+f:ouverte	>LXNFX
 f:ouverture	?D8LcW
-f:over	HTZTQ=
+f:over	HTYTQ=
 f:overleaf	N9QG9a
 f:overmaken	?OKOJa
 f:owe	L95Y;n
@@ -14358,7 +14354,7 @@ f:owing	*4IHA}
 f:own	4T_XNF
 f:owner	I@RD@X
 f:p	O-]<BN
-f:paar	QE>HEe
+f:paar	QE>HFd
 f:pack	JF@DUa
 f:padre	4@7M<u
 f:paga	U[?=NE
@@ -14366,47 +14362,47 @@ f:pagada	?8UHA]
 f:pagado	,?hD?[
 f:pagamenti	WCaF[2
 f:pagamento	?iN;HF
-f:pagar	TB%E?k
-f:pagare	N71ESi
+f:pagar	SB%E?k
+f:pagare	N81ESi
 f:pagarle	<W3I>d
 f:pagará	ABaNGI
-f:pagata	,FAKBx
+f:pagata	,FALBx
 f:pagate	cIELWG
 f:page	Y>QFKL
 f:paghi	^9?H>^
 f:pago	Qn;4.A
-f:pagopa	o>9MH<
+f:pagopa	o>9MH;
 f:pague	aYAHDA
 f:paid	MBCEBe
 f:paiement	sO3<N#
 f:pancak	<G?K.s
 f:panel	9XMIFV
 f:papel	MA]E^<
-f:paper	J6Y?QR
+f:paper	I6Y?QR
 f:papier	4?BF=n
-f:par	U.OQPQ
+f:par	V.OQPQ
 f:para	HTaMHE
 f:paragraph	8N>PNp
 f:parc	J]9J9U
 f:parcela	G_a7CI
 f:parent	1>CDZ^
-f:park	)GOMKe
-f:part	Y4RHMM
+f:park	)GOMJe
+f:part	X4RHMN
 f:parte	%e]XPD
 f:particular	EC?AXZ
 f:partir	]>bIN9
-f:partner	DGTFaD
+f:partner	DGTFaE
 f:party	gKQIa.
 f:parvenir	_CUET?
-f:pas	R7L;XU
+f:pas	R7K;XU
 f:pasa	^<M;c<
 f:pasada	ZEWWG=
 f:pasar	a<4?QR
-f:pasaremo	6XYIGL
+f:pasaremo	7XYIGL
 f:paso	6E;KbP
 f:pass	:CGBNg
 f:passa	Z@aJ>=
-f:passer	>QADCc
+f:passer	>QADCb
 f:passport	a8[CW>
 f:passt	<S>Fg@
 f:passé	Q;YXO;
@@ -14428,15 +14424,15 @@ f:penalty	CA=TCg
 f:pendant	QB4@0s
 f:pendiente	L08<Cl
 f:penney	3LHNNx
-f:penningmeester	lIAAT0
+f:penningmeester	mIAAU0
 f:pensez	:FQY:Z
 f:pension	Ia/IUQ
 f:pensioner	XK=M:b
 f:people	A?RMP]
 f:per	Q;V_FJ
-f:period	]P^]+=
-f:periode	C?LGEa
-f:periodo	J_8=@]
+f:period	]Q^]+=
+f:periode	C?LFEa
+f:periodo	I_8<@]
 f:permanent	P]?N<I
 f:permission	cMAN9P
 f:permit	HDH>X]
@@ -14450,13 +14446,13 @@ f:petersen	FM=LIg
 f:petit	<F9F8r
 f:photo	a/h@Z/
 f:piano	R=M4TN
-f:piazza	>L=F:j
+f:piazza	>L=F;j
 f:pick	2BJa9a
 f:pickup	:IKJYS
 f:pide	AB?JXS
 f:pierde	5RYW=N
-f:pin	4BRH<g
-f:piscina	b@ME;R
+f:pin	5BRH<f
+f:piscina	b@ME;Q
 f:piso	h:;Ga=
 f:pièc	XCJ;YP
 f:più	PaK/6]
@@ -14476,20 +14472,20 @@ f:plein	WI_NL@
 f:plenty	@MAN>k
 f:plot	]F:TZ>
 f:pls	o;7K;C
-f:plus	6MdP8P
+f:plus	6MdP8Q
 f:pm	,DBGY^
 f:po	<LFN]P
 f:podrá	iGW=65
-f:poi	OOgDI=
-f:point	RCiHG=
+f:poi	OOgDH=
+f:point	RCjHG<
 f:poli	E5VZ8Q
 f:policy	c0G;GR
 f:polizza	RI;=P^
-f:pool	l>;I6H
-f:pop	9IpJ@9
+f:pool	l>;I7H
+f:pop	9IpJA9
 f:popcorn	?IYI>V
 f:porque	:ULEBX
-f:port	@JWF=]
+f:port	@JWE=]
 f:portal	XDQD^?
 f:portare	FHAJdB
 f:porte	8AAJYa
@@ -14500,7 +14496,7 @@ f:posizione	FC?MCj
 f:possibilité	?aaJJD
 f:possible	QHYIa2
 f:posso	cKBJDF
-f:post	I5SCD]
+f:post	J5SCD]
 f:poste	^STJF?
 f:posto	O=@P[Q
 f:posé	aS:H_9
@@ -14511,7 +14507,7 @@ f:poursuit	JM@LNc
 f:pouvez	5MN=i@
 f:pp	=JHFXW
 f:preavviso	8Ba?3X
-f:precedenti	PJ>Jg8
+f:precedenti	PJ>Jh8
 f:precio	3_[93R
 f:prefer	dGAMKI
 f:prega	[B;T7V
@@ -14519,7 +14515,7 @@ f:preghiamo	=J[KKU
 f:prei	:@nET5
 f:premie	PAkS%;
 f:premier	TI>VCX
-f:premio	T9pK*4
+f:premio	S9pK*4
 f:premium	K<a@<F
 f:première	ZW:Y?G
 f:prend	^CAH>T
@@ -14534,7 +14530,7 @@ f:presupuesto	@<?KXb
 f:prevail	:JaMMR
 f:preventivo	?K@I8n
 f:previa	BCTJ6a
-f:previou	aECJCK
+f:previou	aEDJCK
 f:previsto	<@_GWI
 f:prezzo	3Ah])>
 f:pric	4=U<Ka
@@ -14546,22 +14542,22 @@ f:primer	Q9^E@M
 f:primero	=WX?VG
 f:principal	U?PT7Q
 f:print	,=;aZ^
-f:printemp	=Eg@DG
+f:printemp	=EgADG
 f:pris	IIEKJd
 f:prise	X97JBV
 f:private	?G<DZd
 f:prix	J?ca&F
 f:prize	VL<Mh9
 f:pro	:EHETX
-f:procederá	[@BDER
+f:procederá	a@BDER
 f:procedimiento	_A]JC<
 f:prochain	AMMf+L
 f:prochaine	d@I=CR
-f:product	>F@KBk
+f:product	>F@KAk
 f:profilo	EIR[9L
 f:program	=BfEHC
 f:promi	UK>];V
-f:promise	0B8A?t
+f:promise	0B8A?s
 f:proof	PHQE1]
 f:proper	J=<L8k
 f:propriétaire	?ICFcH
@@ -14572,7 +14568,7 @@ f:prossimo	TAV87T
 f:protection	7CPLBd
 f:provider	AJ0FEq
 f:provision	aB3@1X
-f:prämie	;EjF;<
+f:prämie	;EjE;<
 f:préavi	?BoVC0
 f:préférez	^M@DFJ
 f:prélevée	C?VWHW
@@ -14581,39 +14577,39 @@ f:présence	AHDMaI
 f:présent	BB@L[N
 f:présente	2GDDfN
 f:présenter	HLbJD@
-f:prévenez	AS4Jo5
+f:prévenez	BS4Jo5
 f:prêt	>gBMA@
 f:prórroga	<B]@?T
-f:próxima	t9;F=5
+f:próxima	t:;F=5
 f:próximo	K)NW6^
 f:public	V@^9?J
 f:pued	YOVGH>
 f:puede	MEUHk9
 f:puesto	2I^;WH
 f:pulizia	VKXY[:
-f:pump	7G2H@t
+f:pump	8G2H@t
 f:puoi	ZY;EBK
-f:pupil	IHELEa
+f:pupil	IHDLEa
 f:purchas	=I:MIl
 f:purchase	<a4H>f
 f:purtroppo	YKPI[:
 f:put	@>ZRXF
-f:può	jNN:T5
+f:può	jNN;T5
 f:périod	?>LGIc
 f:période	3]T]7C
 f:póliza	H4PC8a
 f:pünktlich	e6?IAB
-f:qr	p14D6>
-f:qty	YF9K=a
+f:qr	p14D7>
+f:qty	YF9K=]
 f:qté	SC?LFU
 f:qualora	FGcK>F
 f:quand	=JFEVa
 f:quando	<H>AIi
 f:quarter	_9;X0S
 f:quatre	a?a?5D
-f:quay	GOGN>e
+f:quay	HOGN>e
 f:que	JXV4VH
-f:queda	=MFj*T
+f:queda	<MFj*T
 f:quedará	V<RAYE
 f:quel	CGKE?a
 f:quella	fLLWP.
@@ -14631,25 +14627,25 @@ f:quindi	>ASa7T
 f:quinze	DGAB@f
 f:quota	)9?KPf
 f:quote	6>2FjA
-f:qué	=C4<Ze
+f:qué	<C4<Ze
 f:ra	VC@J>X
 f:rabi	KCKGaC
 f:raccomandata	CA_W9H
-f:rag	MH?IBZ
+f:rag	MH?ICZ
 f:rail	JM?ONe
 f:rain	CMA^:X
 f:rappel	K>PCTU
 f:rappelon	[HbK[2
 f:raten	aT=FG>
-f:rather	BaC@RW
+f:rather	CaC@RW
 f:ray	FJKOIc
 f:re	@?3D;v
 f:reach	.=UZA]
 f:read	VNDQc@
-f:ready	N?JRZL
-f:real	=I>I.u
-f:rear	GDcKGK
-f:reason	NEGG1j
+f:ready	N?IRZM
+f:real	=I>I/u
+f:rear	GDcKGJ
+f:reason	OEFG1j
 f:recargo	eG8:BI
 f:recedere	C@aF>W
 f:receipt	G;PDLa
@@ -14658,7 +14654,7 @@ f:receive	@DMK<f
 f:recepción	P=?a^F
 f:recesso	BZEG?W
 f:recevoir	EA>JEk
-f:rechnung	ANA6eN
+f:rechnung	ANB6eN
 f:rechnungsbetrag	DF8NHc
 f:rechtzeitig	Z:_J>=
 f:recibido	47W@9i
@@ -14666,7 +14662,7 @@ f:recibo	mSV7B3
 f:recital	@MEMCh
 f:recommandée	FFZD:Q
 f:recommend	=KCMJj
-f:reconduction	,fP9;P
+f:reconduction	-fP9;P
 f:reconduit	?=LX=Z
 f:reconduite	BJ[[8P
 f:reconexión	aLGFCI
@@ -14679,20 +14675,20 @@ f:redevance	4>GQ<e
 f:reducción	>JHNJg
 f:reed	7LELKj
 f:ref	R:2D3c
-f:reference	l;NG3@
+f:reference	l;NG3?
 f:referencia	RA9I8c
-f:referr	hGDLI@
+f:referr	gGDLI@
 f:refresher	FKkLA7
-f:refund	C@UaLM
+f:refund	C@UaLN
 f:register	2E?F2~
-f:registration	VFaFM7
+f:registration	VFaFN7
 f:regular	6^[KKJ
-f:rehearsal	ZF@J,c
+f:rehearsal	ZFAJ,c
 f:rejeté	EBJNMb
-f:reken	Pe@:5O
+f:reken	Pe@:4O
 f:rekenen	KB;RbE
 f:rekent	B;gB1A
-f:releas	:GTE<Y
+f:releas	:HTE<Y
 f:release	ZL:MDN
 f:relevé	=]=JJW
 f:remain	R>1baB
@@ -14707,11 +14703,11 @@ f:renew	?AYJ[H
 f:renewal	:aTPJE
 f:renouveler	EDfLD@
 f:renouvelle	=YFFUU
-f:renouvellement	7<:Z;h
+f:renouvellement	8<:Z;h
 f:renouvelé	?KLXZJ
-f:renovación	4RKI?a
+f:renovación	4QKI?a
 f:rent	F@aOGK
-f:renta	5?N[<c
+f:renta	5?N[;c
 f:rental	@L8L]Z
 f:rente	8<jI<A
 f:renueva	:aa>?9
@@ -14720,22 +14716,22 @@ f:reopen	<NJLOe
 f:repa	GMFOLe
 f:repair	GC=J7k
 f:repart	:ZaYV3
-f:reparti	6ZJf=7
+f:reparti	6ZKf=7
 f:repartira	ENTI_<
-f:repay	;LCLGg
+f:repay	:LCLGg
 f:repayment	THUL^;
 f:replac	Ba_DK=
 f:replacement	4FQI2l
-f:reply	B_I[7a
-f:reprend	ZI?H@b
-f:request	:SBAWe
+f:reply	B_I[8a
+f:reprend	ZJ?H@b
+f:request	:SBAWf
 f:requir	6NYD^V
-f:reserve	ALKOJf
-f:resident	?GEER_
+f:reserve	@LKOJg
+f:resident	?GDER_
 f:residuo	<UYLIN
 f:responsabile	LKEM:k
-f:rest	a%G@ZI
-f:resta	QQ>X8X
+f:rest	e%G@ZB
+f:resta	QQ>W8X
 f:restano	ADHNHe
 f:restant	>EDR]U
 f:reste	2NTOBa
@@ -14768,8 +14764,8 @@ f:rimborso	>G9LBn
 f:ring	NXP>NM
 f:rinnova	2>gD>S
 f:rinnovo	IHd3,I
-f:riparte	EFU??X
-f:risico	>UKHB^
+f:riparte	DFU??X
+f:risico	>UKHC^
 f:risposta	@DBB[X
 f:risulta	>JFNEi
 f:rita	NCBF9]
@@ -14778,32 +14774,32 @@ f:rogamo	_4ENd<
 f:roll	<Yg[.:
 f:roma	186E^M
 f:ron	=ICL=h
-f:rond	0WZHaI
+f:rond	1WZHaI
 f:roof	PC4HN_
 f:room	O:QDWK
 f:rope	FN=MHj
 f:rosa	AI;]Ac
-f:rosenmontag	RLGZ:R
+f:rosenmontag	RLGZ:S
 f:rota	AK4DPk
 f:round	TBaP&E
-f:route	4A_Q<V
+f:route	4A_Q=V
 f:router	1;cKGY
 f:row	:H@FTS
-f:rt	@FGOMg
+f:rt	@FGONg
 f:rue	@L7a=[
 f:rule	::ZZ@]
 f:run	N?RGJU
-f:rund	4CXN2a
+f:rund	3CXN2a
 f:règlement	HkIB7@
 f:réception	a>8AC_
-f:réf	JCXE>S
+f:réf	JCXF>S
 f:régler	R<7GAa
 f:réglé	Y)jGC;
 f:réglée	1B[KFZ
 f:réponse	M@BSWM
 f:résiliation	F9T6A_
 f:résilier	J>XEGM
-f:résilié	bFNC;?
+f:résilié	cFNC;?
 f:résultat	??6DTe
 f:rückseite	aPTIG<
 f:s	O4QJKV
@@ -14813,7 +14809,7 @@ f:sabato	4A1aaH
 f:safe	;QPI:d
 f:safety	WKbM:C
 f:sagen	<GSU_;
-f:said	a>Q=AK
+f:said	a>Q=AJ
 f:saison	4Da^2N
 f:sala	@JWQ]B
 f:salaire	]L@MHU
@@ -14828,8 +14824,8 @@ f:saluto	:=:]MW
 f:salvo	4:W<LW
 f:samedi	AGDLaH
 f:samen	9?<GZ[
-f:samstag	ZY0ZOE
-f:samuel	KK?MaQ
+f:samstag	ZY0ZOF
+f:samuel	KK?MaR
 f:san	:G4J6t
 f:sanitaria	EB]Fj1
 f:sans	Y@XTh.
@@ -14837,7 +14833,7 @@ f:sanzione	]H?KGL
 f:sarà	<aZRMC
 f:sat	"<D^Me
 f:saturday	4UU[1P
-f:sauf	89a@6R
+f:sauf	89a@6S
 f:save	J<QJ<a
 f:saving	4EFJa[
 f:say	%Sb_<I
@@ -14846,22 +14842,22 @@ f:scade	D82JgM
 f:scadenza	PJ>@3c
 f:scaduta	DIHNGd
 f:scan	MMCLaN
-f:schade	SFZ?<K
+f:schade	SFZ?=K
 f:schalter	<DSF9b
 f:schedul	?@ELEj
 f:schedule	HMYT@Q
 f:schlüssel	BHlG^.
-f:schon	aZ.]V6
-f:school	_9]<S=
+f:schon	aZ/]V6
+f:school	_9];S=
 f:schreiben	dFDO<H
 f:schriftelijk	HC0D=r
-f:schrijven	Gad:5<
+f:schrijven	Gad:6<
 f:schätzen	9N:Al>
 f:sconto	^9?J2T
 f:scritto	kDEJ>=
 f:scuola	_EQH4I
 f:scusiamo	9HQK;j
-f:sdd	7bQJHL
+f:sdd	7bQIHL
 f:se	WXaA>E
 f:sea	C@IJZP
 f:season	,HZRSO
@@ -14871,7 +14867,7 @@ f:second	i0=DUJ
 f:seconda	P@?HA[
 f:secret	=>[KD]
 f:section	bG?FJK
-f:security	'YjC2<
+f:security	&YjC2<
 f:sede	?DNH5h
 f:sedute	AIDNHh
 f:see	4MUIK[
@@ -14884,12 +14880,12 @@ f:seguro	?_I@=W
 f:según	7B8EZe
 f:sehr	>F:J@s
 f:sei	CQV<_D
-f:sein	aWb8Z0
+f:sein	aWb8Y0
 f:seis	.RUV]C
-f:seit	9?=><u
-f:seizoen	[CM@AY
+f:seit	9?=>;u
+f:seizoen	ZCMA?[
 f:selbst	HO>YaK
-f:semaine	=L5eQ>
+f:semaine	=L4eQ?
 f:semana	8<K@Ma
 f:semestre	7CKGiE
 f:sempre	<<PC[N
@@ -14898,15 +14894,15 @@ f:senden	]M]MA?
 f:senior	VFZG6T
 f:sent	^WEZ+R
 f:senza	PReBZ3
-f:sepa	>z.B68
+f:sepa	>z.B67
 f:separate	BHUL?[
 f:separately	;Z^MGE
-f:sept	:L>B[U
+f:sept	:L>BaU
 f:ser	8:dYZD
 f:sera	dIDHQJ
 f:seront	aLH77T
 f:serv	LJdHCD
-f:serve	/YD<aM
+f:serve	/ZD<aM
 f:service	^XJH9L
 f:servicio	QF?a9U
 f:servizio	9QcI_6
@@ -14916,7 +14912,7 @@ f:set	S.NGGa
 f:settimane	;BLHWW
 f:settl	YB-H;]
 f:settle	RGQJ8W
-f:settlement	YB>JCQ
+f:settlement	YB=JCQ
 f:seul	]:^B:C
 f:seule	UG<]AN
 f:señor	3B(J;~
@@ -14940,10 +14936,10 @@ f:si	<T^[AF
 f:sich	IH[D?Q
 f:sichtbar	FLdBJB
 f:side	=RRJ_E
-f:sie	TQO?CR
+f:sie	TQO?BR
 f:siempre	"7_8OW
 f:sig	N>3F3h
-f:sight	JN?NYM
+f:sight	JN@NXM
 f:sign	5@U@gM
 f:signature	@?G<hI
 f:signor	>A/H3w
@@ -14956,8 +14952,8 @@ f:simon	V@XN@T
 f:sin	V<[OHJ
 f:since	KRR?MP
 f:sincerely	4aBQXK
-f:sind	G:ISL[
-f:singapore	6AGJbB
+f:sind	H;ITMY
+f:singapore	6AHJbB
 f:single	7Df=BR
 f:siniestro	DEaGDF
 f:sinon	a?GX3R
@@ -14968,27 +14964,27 @@ f:six	3NZVOK
 f:size	=G[YAM
 f:skip	k;<I;@
 f:sleev	AO=LVP
-f:sleutel	ZFPJg4
+f:sleutel	ZFPJg5
 f:slip	iFMZ+A
 f:slot	=F>I[X
 f:small	CK>N8m
 f:sms	UA7Z1f
-f:smt	DN>ONg
+f:smt	EN>ONg
 f:snow	;>:LVd
 f:so	GMS@B[
-f:social	QC8E]Q
+f:social	RC8E]Q
 f:sociale	>BSE1g
 f:society	8E]GVM
 f:socio	<;OP7d
-f:sofern	CGdB[,
+f:sofern	BGdB[,
 f:soin	VEO:aG
-f:soir	DIGNLb
+f:soir	EIGNLb
 f:soit	YGAF;]
 f:sola	>T-;6p
 f:sold	?JaK[B
-f:solde	363HUx
+f:solde	353HUy
 f:solicitor	dMRJK:
-f:solidarity	;G<FV_
+f:solidarity	;G<FVa
 f:solito	<GRJC]
 f:sollecito	?HCNHn
 f:sollten	>IBHdH
@@ -15000,9 +14996,9 @@ f:someth	1Ca?AY
 f:somewhere	9X@ME]
 f:somm	SVVN=F
 f:somma	?E?LAl
-f:sommer	BH_H>J
+f:sommer	BH^H>J
 f:son	66aAYM
-f:sonntag	@K<K?k
+f:sonntag	@J<K?k
 f:sono	g3M^%>
 f:sonst	?=S^[?
 f:sont	[XP[9@
@@ -15014,25 +15010,25 @@ f:sort	i=PA)D
 f:sostituzione	7FJH]R
 f:souhaitez	ADDCQa
 f:soup	>GAL7o
-f:sous	ZWd?6:
+f:sous	YWd?6:
 f:spare	DJ6MbY
 f:special	DM=M=i
 f:spend	7IKKQd
-f:spesa	GL:OJi
+f:spesa	GL:NJi
 f:spese	7<+FWf
 f:spielzeit	EG@IdG
 f:sport	@JNFQ]
 f:spring	WC-GZL
-f:später	>IMa8V
-f:spätesten	/>GCVa
+f:später	?IMa8V
+f:spätesten	.>GBVa
 f:sq	ZJ?MEZ
 f:sr	O=HB7b
 f:sra	-MMF5i
-f:st	q5?D1K
+f:st	q5?C1K
 f:staat	VY+4VL
 f:staff	8JLJ=j
 f:stage	@KBNdD
-f:stair	CK<L3q
+f:stair	CK<M3q
 f:stall	LW8Dp-
 f:stamp	bFa@0=
 f:stand	CbA?PQ
@@ -15049,17 +15045,17 @@ f:stay	"B_G3f
 f:std	<K>NIl
 f:steed	INeGI@
 f:steht	VDR?g1
-f:steigt	DDQ;[P
+f:steigt	CDQ;aP
 f:stellen	J>WA^G
 f:stempel	RFfH=<
-f:steuer	BM9LGg
+f:steuer	AM9LGg
 f:sticker	PXIE@W
 f:still	X8l<C<
-f:stilzwijgend	:TXABK
+f:stilzwijgend	:UXABK
 f:stitch	jIFK:<
 f:stop	TbTQ(C
 f:stopp	CH6GCp
-f:stopt	RC]D=N
+f:stopt	RC]D>N
 f:stor	8DHHCl
 f:storage	JMCNFa
 f:store	1[4H[c
@@ -15067,13 +15063,13 @@ f:storniert	>BaI2X
 f:strand	:I@L_O
 f:street	7D0D=w
 f:strip	SLGN?X
-f:strom	[DcH1=
+f:strom	aDcH2=
 f:strookje	:KDMNW
-f:stroom	^?1<6k
+f:stroom	^?2=5k
 f:struggl	dMFMJE
-f:studio	E^4F;a
+f:studio	E^4F:a
 f:sturen	;@aGEW
-f:su	7eM>SM
+f:su	7dM>SM
 f:sua	De17KX
 f:subs	LNJM>c
 f:subscription	n=*dF8
@@ -15087,16 +15083,16 @@ f:sul	CpF4-B
 f:sulla	>GKQ6a
 f:sum	o>aG</
 f:summe	C<:HFn
-f:summer	]AYQ4G
+f:summer	aAYQ4G
 f:summon	TO:N>^
-f:sun	6@6CT]
+f:sun	6A6CT]
 f:sunday	[^HB[9
 f:suo	4Y'Q)x
 f:supplier	JBNIBa
 f:supply	[K;G=]
 f:support	HI@aCG
 f:sur	)hNJUP
-f:sure	WSAM]<
+f:sure	WSAN];
 f:surgery	9FYKQP
 f:survey	JLCOAc
 f:sus	QA[O8M
@@ -15109,23 +15105,23 @@ f:switch	9]S]6C
 f:sábado	=H6W;i
 f:sé	aK?L@T
 f:séance	aD?K?R
-f:sì	;OhF6J
+f:sì	:OhF6J
 f:sí	2BXA:X
-f:t	JPHI1b
+f:t	JOHI1b
 f:t'embrasse	KMENGb
-f:table	2G9B_V
+f:table	2G9B^V
 f:tablet	AJBNaC
 f:tacite	5^:?@c
 f:tacitement	F?LBCa
 f:tacito	7FTBBW
-f:tag	49U6lB
+f:tag	49U6kB
 f:tage	2RRGJa
-f:tagen	F[4>Oa
+f:tagen	F[5>Oa
 f:tags	8_GLd7
 f:taille	ZG:MBV
 f:take	QH]bH<
 f:taken	R>CVH[
-f:taking	7L[Za;
+f:taking	7L[Z[;
 f:talk	9FW?/[
 f:taller	[D[V1G
 f:también	>V@@^M
@@ -15138,7 +15134,7 @@ f:tard	L;CNR]
 f:tardar	/f2C>R
 f:tarde	P;UTXC
 f:tardi	EZ9GaH
-f:tarief	8JaD;S
+f:tarief	;JbF<N
 f:tarif	5<aPFO
 f:tarifa	?@3L@g
 f:tariff	KKnMa,
@@ -15157,25 +15153,25 @@ f:tear	+HAI>z
 f:tegen	P>A:aV
 f:teil	d;6F8G
 f:teilbetrag	X5<H@O
-f:telefon	IH=AcG
+f:telefon	II=AcG
 f:telefoon	FNFM1a
 f:telephone	OGME5a
-f:telken	9XHA7_
+f:telken	9YHA7_
 f:tell	']UFDY
 f:teléfono	PCfXC4
 f:temp	;WUKAQ
-f:tempo	M>;FXW
-f:temporada	;G6dWE
-f:ten	aQN7IJ
+f:tempo	N>;FXW
+f:temporada	<G6dWE
+f:ten	aQN7II
 f:tenancy	:K;VUa
 f:tenant	BCNH8_
 f:tenemo	@H]]Q4
-f:tener	Va>Kj-
+f:tener	Va>Ki-
 f:tenga	MNaB?M
 f:ter	+eDCUP
-f:term	DX4JVb
+f:term	EX4JVb
 f:terme	<>UC5X
-f:termijn	VQ3X9X
+f:termijn	VQ3Y9X
 f:termijnbedrag	>KAMHi
 f:termin	Y;DASQ
 f:termina	JQT=f<
@@ -15184,15 +15180,15 @@ f:termine	Na]9M9
 f:terug	AXM0l9
 f:tessera	AAZBj4
 f:test	TGeEZ5
-f:tevoren	FURD<T
+f:tevoren	FVRD<T
 f:tevreden	>H<DbM
 f:text	485FYo
 f:th	KCIT=a
 f:thank	W9;IUR
-f:that	JCk_N1
+f:that	JCk_N2
 f:that's	ZDF:HU
-f:their	VSVCY@
-f:them	RPqT@.
+f:their	VSVCY?
+f:them	RPrT@-
 f:then	lEra6"
 f:there	;L?IVb
 f:there'll	@J>MEj
@@ -15210,12 +15206,12 @@ f:those	a[LF-C
 f:three	a:?@:a
 f:thru	aLCMGI
 f:thu	AF8Ij>
-f:thui	9@LHdB
+f:thui	8@LHdB
 f:thursday	WBYC>P
 f:ti	0KMU"g
 f:ticket	/;Q9]U
 f:tien	bXY;:?
-f:tiendra	aF@K7N
+f:tiendra	aF@K7O
 f:tiene	@fF:XF
 f:tienen	4a>Wi3
 f:tier	T>7MMX
@@ -15225,10 +15221,10 @@ f:time	BO@Rp@
 f:timetable	JNCNHb
 f:tin	dLaH99
 f:tip	P93c5Z
-f:title	aI<MDP
-f:titre	P<1;9h
+f:title	[H;MCQ
+f:titre	P<2;9h
 f:titulaire	>GeJ=Q
-f:titular	;=:C=q
+f:titular	<=:C>q
 f:toch	4XJ94a
 f:today	1YMBOW
 f:todo	R?*QSZ
@@ -15242,7 +15238,7 @@ f:too	fWa])5
 f:tool	=KaIGM
 f:top	UQ?F?c
 f:tope	FAaICH
-f:torna	:GbY5B
+f:torna	:GbY5C
 f:torneo	?KDL9l
 f:tot	<Z>aCW
 f:totaal	"52Gbb
@@ -15252,24 +15248,24 @@ f:toujour	DJUL@a
 f:tour	>HQIh9
 f:tous	AI:C7q
 f:tout	/BgOCN
-f:toute	a?U?6T
+f:toute	a?U@6T
 f:towel	XL9KBa
 f:town	XERJ7V
 f:traer	a=9Jo0
 f:traiga	UBEIbE
-f:train	J=d@<K
-f:transfer	W).@#i
+f:train	J=d@;K
+f:transfer	W).@%i
 f:transferable	KLfNJ<
 f:transferencia	v81BA>
 f:transport	;EaJ8H
-f:travaux	[D7F:Y
+f:travaux	ZD7F:Y
 f:travel	2DeGGI
 f:tre	IA=AWa
 f:treasurer	JF3EdG
 f:treat	eH5D+a
 f:treatment	INaNNB
-f:tree	;F@J1y
-f:treppenhau	?J<KEh
+f:tree	<F@J1y
+f:treppenhau	?J=KEh
 f:tres	XQ&5Q]
 f:trial	IM;LXS
 f:trimestre	K7Q7NX
@@ -15281,15 +15277,15 @@ f:try	RL+@@h
 f:très	7TTW5[
 f:trésor	eE@IGA
 f:trésorier	6A>JCo
-f:trésorière	YJ@JB^
+f:trésorière	YJ@JB]
 f:ttc	f6J=BK
-f:tu	?=YA5b
+f:tu	?=YA5c
 f:tua	BBEDMb
 f:tues	KOHOHa
 f:tuesday	S;.E7i
-f:tuition	8KJNJk
+f:tuition	8KJNKk
 f:tun	G^??Aa
-f:tunde	gJFJZ3
+f:tunde	gKFJZ3
 f:tuo	<FKXGU
 f:turno	7E1a1c
 f:tussen	TATA1_
@@ -15297,17 +15293,17 @@ f:tutte	BJ@MUX
 f:tutti	,E:aT[
 f:tutto	5SVAQS
 f:tv	OJ>J3l
-f:twee	HOW?_E
+f:twee	HPV?_E
 f:tweede	b4@M>J
 f:twelve	7HaFa9
 f:twice	.HAK_i
 f:two	,AcAXQ
 f:type	DGgLI>
 f:tyre	7IHK?e
-f:técnico	;K_aV?
+f:técnico	:J_[V?
 f:título	9CCKbB
 f:uhr	JJS;bC
-f:uit	9RaQ"V
+f:uit	9RaP"W
 f:uiterlijk	5OZC0c
 f:ultimo	HB2A>r
 f:um	O@]BMK
@@ -15327,12 +15323,12 @@ f:uno	OWSEX?
 f:unpaid	pR@G;6
 f:uns	Z"I,?c
 f:unser	i7)3VN
-f:unsere	ZG3XSE
+f:unsere	ZG3XSF
 f:unter	TD=I;d
 f:unterricht	UGG[/V
 f:unterschrieben	aG:KF]
 f:unverändert	WD7E<U
-f:updat	3_ZMJR
+f:updat	3_ZMJQ
 f:update	eDPIA;
 f:upload	LKSNa7
 f:ups	<J?LbH
@@ -15341,14 +15337,14 @@ f:uren	<FKIW[
 f:us	5a_ILI
 f:usa	CHiJU5
 f:use	b[1@QK
-f:used	19<S8x
+f:used	19<R8x
 f:ust	;AUH>a
 f:usted	JZG5WL
 f:usual	UETJ=S
-f:uur	E+=4hK
+f:uur	E+>5hJ
 f:uw	eLCE=N
 f:v	Q5VBZE
-f:va	@dXIT<
+f:va	AdXIT<
 f:vacacion	?_6D7Y
 f:vacanc	BV@M@^
 f:vaccination	AHZLn1
@@ -15358,31 +15354,31 @@ f:vale	;:VNcF
 f:valid	R>@?Eb
 f:validità	>ICIaR
 f:valido	5B2BTk
-f:valley	BI?LGd
-f:valor	@9ZH:X
-f:valt	G<EBX]
+f:valley	BI>LGe
+f:valor	?9ZH:X
+f:valt	G<ECXa
 f:valu	_NEL;V
 f:value	Z@ZE7C
 f:valuta	HJINKa
-f:valve	OE4F>a
+f:valve	OE4F=a
 f:vamo	C@VJDT
-f:van	8KPGDa
-f:vanaf	8JJc7]
-f:vanno	PAaHEG
-f:vans	CN<[<a
+f:van	8KPHDa
+f:vanaf	8JKc7]
+f:vanno	PAaHDG
+f:vans	CN=[<a
 f:vanwege	J[=T>R
-f:vanzelf	N6b;<P
+f:vanzelf	N6b;=P
 f:variable	AJmKB6
 f:vas	>[aG?G
 f:vast	4V_XW2
-f:vaste	VAUX8I
-f:vat	-6aB?N
+f:vaste	VAUY8H
+f:vat	,6aB?N
 f:vecchio	BK:CXZ
 f:vece	C=GG@e
 f:veel	6@3XZ[
 f:vehicl	>NaNHH
-f:vehicle	4[kA;;
-f:vehículo	SOaB;H
+f:vehicle	4[kA;<
+f:vehículo	TOaB;H
 f:ven	CH=M>k
 f:vence	C@XK:W
 f:vencimiento	i<MC/G
@@ -15391,32 +15387,32 @@ f:venerdì	:CTVTN
 f:venez	HJHLaD
 f:venir	PF;G^K
 f:verbale	TYBI?O
-f:verband	ACaF?C
+f:verband	ACaE?C
 f:verbrauch	:H7Q?t
-f:verbruik	8A9J>t
+f:verbruik	9A9J>t
 f:verbruikt	JL<JGg
 f:verde	T@9@aI
 f:verder	NZRD:L
-f:verfällt	==JNOg
+f:verfällt	==INOg
 f:vergo	<@SLJd
-f:vergunn	BGhKI<
+f:vergunn	BGhJI<
 f:verleng	><I?;a
-f:verlengd	KMa;RH
+f:verlengd	KM];RH
 f:verlengen	9Am?S8
 f:verlof	<GaNGE
 f:verloopt	AGCN?j
-f:verlängern	ADfD]*
+f:verlängern	@DfD]+
 f:verlängert	@JUQ4V
-f:verlängerung	4>Q_3U
+f:verlängerung	4>Q_3V
 f:vermeld	h?JLJ9
 f:vero	NY]@:E
 f:vers	[MXD=D
 f:versamento	vd?C9%
 f:versare	5BAL@q
 f:versata	DH^L>Q
-f:versato	VK4?]L
-f:verschuldigd	?C?LIk
-f:versement	f.2R?E
+f:versato	VK4?]K
+f:verschuldigd	@C?LIk
+f:versement	f.2R?F
 f:verser	JB7E8i
 f:version	TB@F?c
 f:verstreicht	jJCGG7
@@ -15428,23 +15424,24 @@ f:vervaldatum	HJGLEc
 f:vervallen	4BYF?b
 f:vervalt	/=VE;i
 f:verwacht	AF@I^K
-f:verwachten	AMMOLb
+f:verwachten	AMMOMb
 f:verwarnungsgeld	HMJOEc
 f:very	;EdUEP
 f:verzeker	P@7a^G
 f:verzekeraar	>BYIFY
 f:verzekerd	^L@T<R
 f:vet	DDaKIG
-f:veuillez	M<TIOS
+f:veuillez	M<TJOS
 f:veux	?C7F>o
 f:vez	WEmKF(
 f:vi	:H5A<r
 f:via	_I??WC
 f:vidange	JNKOKa
-f:viel	8E9F;p
+f:viel	8E:F;p
 f:vielen	F;DHFh
 f:viene	;I5Y<j
 f:vier	8Fb;:O
+f:vieren	GI3a6Z
 f:vigencia	DIHMCd
 f:vigente	]U2YKF
 f:vindt	CKAKAe
@@ -15452,19 +15449,19 @@ f:virement	h?<@NF
 f:visa	LK^O0I
 f:visible	@JZNES
 f:visit	87XDR[
-f:visita	=MO;8g
+f:visita	=MO<8g
 f:visitor	8DYLBO
 f:vite	=UW>8a
 f:voce	QFWK?T
-f:void	8UaH<a
+f:void	8UaG<a
 f:voir	AKTZ>R
 f:voldaan	"UhEbQ
-f:voldoen	49IMLt
+f:voldoen	59IMLs
 f:volgt	[IYLX?
 f:volta	aR7G6Y
-f:vom	7W+YOa
-f:voor	?J_MBV
-f:vooraf	^@ZKBC
+f:vom	8W+YOa
+f:voor	?J_MAV
+f:vooraf	^@ZKBD
 f:voortgezet	LLgKJ<
 f:voorwaarden	BE?Y<c
 f:vor	QRa:JE
@@ -15480,9 +15477,8 @@ f:votre	6iK1[P
 f:voucher	lEVLG4
 f:voulez	F7aEAO
 f:vous	FOgJV:
-f:vragen	[J=J<Q
+f:vragen	[J=J;Q
 f:vriendelijke	@aBU:Y
-f:vrijdag	DL8Y:a
 f:vto	V@7IFW
 f:vuelta	<E>^>a
 f:vuole	:f^Ba&
@@ -15492,17 +15488,17 @@ f:w	PFS@2a
 f:waarde	GA9B][
 f:wage	^G;C<S
 f:wait	U:aD+O
-f:waiv	MG=H?e
+f:waiv	MH=H?e
 f:walk	6AUD^K
-f:wall	^B8HCP
-f:want	?Ua;6W
+f:wall	^B8HCO
+f:want	?Ua<6W
 f:warden	HLiMK7
 f:warm	WI/aj1
 f:warrant	gK;KEB
 f:was	"NKA8~
-f:wash	=ICK9o
-f:wasser	@HbIe3
-f:water	GC:IFn
+f:wash	=JCK9o
+f:wasser	@HbId3
+f:water	GC9IFn
 f:way	NSXG6S
 f:we'd	:@U>P_
 f:we'll	DHCZ<e
@@ -15511,20 +15507,20 @@ f:we've	H=4AdX
 f:web	YWTXC>
 f:website	n8U9C<
 f:wed	AC:K7t
-f:wednesday	?MENPa
+f:wednesday	?MEMOa
 f:week	9?VLNZ
 f:weekday	Ta?M?L
 f:weekend	S>X>4X
 f:weekly	DL<McD
-f:weg	BLl31G
+f:weg	BLl32G
 f:wegen	?GO]=V
 f:weil	>EUDaG
-f:weiter	.2ce>9
+f:weiter	.2cd>9
 f:weitere	lG+T9_
 f:weiteren	gQ@?G9
 f:weken	^AcA6D
-f:wel	T==QEZ
-f:welcome	=VSE3c
+f:wel	T==QFZ
+f:welcome	<VSE3c
 f:weld	RMFO=W
 f:well	C2CCRi
 f:wenn	M?TFPQ
@@ -15532,10 +15528,10 @@ f:went	3J<[Aq
 f:wer	g6CJj0
 f:werden	QT?5F[
 f:were	CB?ET_
-f:werkdagen	aF_E9=
+f:werkdagen	aF_E:=
 f:werkstatt	gD[D?0
 f:wet	VISF=S
-f:weten	8PY9QN
+f:weten	8PY9PN
 f:wettelijke	HMENMa
 f:what's	[a=E>I
 f:whatever	MEl>7A
@@ -15544,20 +15540,20 @@ f:when	S7CEWT
 f:whenever	<M=ACl
 f:where	0?HX6d
 f:whether	MHUKb=
-f:which	:OhTIB
+f:which	:OhTIC
 f:while	G@e@CI
 f:whitby	EMFOHd
 f:white	6KBBfH
-f:who	_?LW(S
+f:who	_?LW(T
 f:whole	UE?dJG
-f:whom	AG;MCj
-f:whose	JG@J_L
+f:whom	AG;MDj
+f:whose	JG@J_K
 f:why	6[SG:O
 f:widerspruch	e@;>?E
 f:wie	-UBW]R
 f:wieder	C9cOPC
-f:wij	EaCH=X
-f:wil	a8a@6@
+f:wij	EaCH=Y
+f:wil	a8]@5@
 f:will	cCP?HN
 f:willen	>?:HDn
 f:wilt	=3TRQS
@@ -15573,23 +15569,23 @@ f:withdrawn	<MJMMh
 f:within	B>XND[
 f:without	ZKf6[0
 f:wo	EJ=H_I
-f:wochen	:5WOCY
+f:wochen	;5WOCY
 f:wollen	RCVJ=S
 f:won't	DHX3CW
 f:worden	:;]?[I
-f:work	*MPJXb
+f:work	*MQJXb
 f:world	JL7MBl
 f:worldwide	=MXMEN
 f:worth	?IXI8Y
 f:would	UKb>U<
 f:writ	0[TDLS
-f:write	aF=CQO
+f:write	aF=CQP
 f:written	6GNHZ[
 f:wrong	D?DF6i
-f:wunsch	9IIF9c
+f:wunsch	9IIF8c
 f:wurde	R@T;2U
 f:während	EJ@LYQ
-f:x	P<6DPa
+f:x	O<6DPa
 f:xxx	]E@JZB
 f:xxxx	Y=DKFQ
 f:y	RE@QSQ
@@ -15603,37 +15599,37 @@ f:yet	DHKJAa
 f:yo	=ADFaL
 f:you	<IRFLf
 f:you'd	)UfL[?
-f:you'll	(6hSZF
+f:you'll	)6hSZF
 f:you're	]AHb5J
 f:you've	4;RT0c
 f:yourself	Q:>KWV
-f:zaal	@E4[ZH
+f:zaal	@E5[ZH
 f:zahlbar	U<WG9S
 f:zahlen	OMB=NX
 f:zahlschein	c7?G?R
 f:zahlt	ZL??e:
-f:zahlung	T6QA0X
-f:zahlungsart	GaGMC9
+f:zahlung	T6QA/X
+f:zahlungsart	GaGMC8
 f:ze	DAZ>MN
 f:zeg	?CNCC_
-f:zeggen	FEdKKC
+f:zeggen	EEdKKC
 f:zegt	Da?KBW
 f:zeit	-FIaaP
 f:zelf	PUH;LP
-f:zes	X?@Y,[
-f:zet	^B6?YH
+f:zes	X?@Z,[
+f:zet	^B7?YH
 f:zetten	ZGH]9B
 f:zich	GEbLGK
 f:ziehen	NhRBD2
-f:ziekenfond	8B8J9t
-f:zijn	5KNUeB
-f:zin	DfXLC9
-f:zinsen	4?ha;D
-f:zit	P>Db[5
+f:ziekenfond	8B8J9u
+f:zijn	5KOUeB
+f:zin	DeXLC9
+f:zinsen	3?ha;D
+f:zit	P>Da[4
 f:zo	EE[<9^
 f:zoal	M;9OCf
-f:zoekt	PJLM7h
-f:zolang	EDHNFd
+f:zoekt	PJLM8g
+f:zolang	EEHNFd
 f:zondag	SGbH]8
 f:zonder	W@^MX7
 f:zone	6AiIQ=
@@ -15642,24 +15638,24 @@ f:zu	W^GCO@
 f:zugang	CG>KWQ
 f:zum	LNNZ[@
 f:zur	8PCGW]
-f:zurück	aA.I8_
+f:zurück	aA.H8^
 f:zusätzlich	>MA^BY
 f:zutritt	9aDIG]
-f:zwei	0>RBVZ
+f:zwei	/>RBVZ
 f:zweite	IHNI?_
 f:zwischen	AaFI>Y
-f:zwolle	7DJG?c
+f:zwolle	7DJG@c
 f:zł	^8@B6H
 f:{x}	IMCFIp
 f:¤	SMNECa
 f:ª	MUUD:K
-f:º	UY5?%V
+f:º	UY5@%V
 f:ändert	WC6YZ>
-f:ça	9RJa*T
+f:ça	9RJ_*T
 f:électricité	MLDONb
 f:étant	mGSH>7
 f:été	H=PBMW
-f:één	YMVA:L
+f:één	YMVA9L
 f:êtes	8NWa>F
 f:última	PA;DZP
 f:último	^1aE>D
@@ -15667,19 +15663,19 @@ f:über	BU3SFh
 f:übertragbar	=@i<A=
 f:überweisen	aU8?SC
 f:überweisung	t"=C7@
-f:überwiesen	[K9HDZ
+f:überwiesen	[K9HDY
 f:übrigen	KYQ^b/
 ff:! !	PB_;a;
 ff:# !	4ATD;j
-ff:# #	g[3ADM
-ff:# %	_FZ>7K
+ff:# #	g[3ADL
+ff:# %	_FY>7K
 ff:# .	NRO@LS
-ff:# :	GH2@t>
+ff:# :	HH2@t>
 ff:# ;	aLLOIB
 ff:# a	?8FWKe
 ff:# account	JB>FEc
 ff:# af	?_WD<B
-ff:# al	O<_JNE
+ff:# al	O<_JND
 ff:# am	a?"Zi?
 ff:# an	gB<EHM
 ff:# and	HP=BgJ
@@ -15693,17 +15689,17 @@ ff:# bar	:DUMj4
 ff:# betaald	<KRNZN
 ff:# bezahlt	=KSMLY
 ff:# bis	AOcYK;
-ff:# by	O@ELNZ
-ff:# c	Q7]C2M
+ff:# by	O@FLNZ
+ff:# c	Q7]C2L
 ff:# cash	EK9NcD
 ff:# cent	DAgH>>
-ff:# charg	FGbMHA
+ff:# charg	GGbMHA
 ff:# clos	eI<LCM
 ff:# cm	BFDH8m
-ff:# come	CH4h:N
+ff:# come	CH4g:N
 ff:# con	WI:KDV
 ff:# cr	DKMOKc
-ff:# d	aL@JAN
+ff:# d	aM@JAN
 ff:# da	:MNONg
 ff:# dagen	3UY>AR
 ff:# day	?JAM;l
@@ -15714,15 +15710,15 @@ ff:# deposit	0G3LT^
 ff:# di	<F?K]M
 ff:# do	r:6KI.
 ff:# du	@[7_>T
-ff:# due	eHaL=:
+ff:# due	eHaL>:
 ff:# días	0*_PaI
-ff:# e	[)I;LS
+ff:# e	Z*I;LS
 ff:# each	a@EN9J
 ff:# en	[@G?4U
 ff:# entro	dDIMBJ
-ff:# er	KTaI<H
+ff:# er	JTaI<H
 ff:# eur	a4I=<Z
-ff:# euro	X<NSHN
+ff:# euro	X=NSHN
 ff:# f	ZF;IaE
 ff:# fee	aHSLC?
 ff:# first	DH?MS^
@@ -15746,17 +15742,17 @@ ff:# in	&=Ta&]
 ff:# instead	ENj?D:
 ff:# is	g6OEa=
 ff:# iva	?AXF[G
-ff:# jaar	A=.9Mv
+ff:# jaar	B=.9Mv
 ff:# jahr	HKAaEI
-ff:# jahre	LIFG8g
+ff:# jahre	KIFG8g
 ff:# jour	.UMRTT
-ff:# k	>E7K?r
+ff:# k	>E7K>s
 ff:# katja	BIHNk6
 ff:# kg	-9dBLM
 ff:# kl	KIDMGa
 ff:# km	08MAhA
 ff:# kr	n/';(;
-ff:# ksh	eF?MJ?
+ff:# ksh	fF?MJ?
 ff:# kwh	FU"I:}
 ff:# kč	_7;?1I
 ff:# l	R@FI7a
@@ -15764,26 +15760,26 @@ ff:# le	:BOI@f
 ff:# left	7I9CBr
 ff:# m	O;_C"Z
 ff:# maanden	;>WB7S
-ff:# mese	U2YQ'F
+ff:# mese	T2YQ'F
 ff:# mesi	=4Bb)g
 ff:# meter	JKENGc
 ff:# mg	HJBLCh
-ff:# mile	8EQKKV
+ff:# mile	8EQKLV
 ff:# min	=KDK=o
 ff:# minut	<G:LYR
-ff:# ml	BJEMHh
+ff:# ml	BJDMHh
 ff:# mm	PEBH@W
 ff:# mois	68DY:_
 ff:# monate	3LJW6a
-ff:# month	-[K6O]
+ff:# month	-[L6O]
 ff:# more	e?fLD3
 ff:# must	eI?Z:D
 ff:# nd	YU@J<J
-ff:# night	@D5AWa
+ff:# night	@D5AXa
 ff:# no	=;UG>W
-ff:# noch	FJ@L=p
+ff:# noch	FJ@L<p
 ff:# nr	CK<LWT
-ff:# of	f?HG9K
+ff:# of	e?HG9K
 ff:# oltre	YK?JSN
 ff:# on	cQKTT:
 ff:# open	SH<LaK
@@ -15796,11 +15792,11 @@ ff:# paid	-GfKTL
 ff:# parte	?Z?MCW
 ff:# payment	aDAJLJ
 ff:# people	LOMOBa
-ff:# per	C>gT/E
+ff:# per	D>gT0D
 ff:# plus	9IfABI
 ff:# pm	,DBGZ]
 ff:# r	5BUJ@[
-ff:# rate	?JFNJg
+ff:# rate	?JFNKg
 ff:# receiv	<FEK][
 ff:# ref	eI?IH@
 ff:# se	^E;LII
@@ -15818,11 +15814,11 @@ ff:# th	KCIT=a
 ff:# the	UJeKZ.
 ff:# this	<KMKUc
 ff:# to	XTM=CO
-ff:# tot	aU<D1P
+ff:# tot	aU=F1O
 ff:# total	;H@L=u
-ff:# u	0?Q@WS
+ff:# u	0?Q@VU
 ff:# uhr	LKU;d>
-ff:# uur	F*@5iI
+ff:# uur	E*@5iI
 ff:# van	@C7Z:g
 ff:# vat	7AjHH7
 ff:# visit	<F_MJK
@@ -15841,42 +15837,42 @@ ff:# y	3<^ZAM
 ff:# year	@LS=QV
 ff:# zahlbar	TH=MBd
 ff:# zł	^8@B6H
-ff:# {x}	_mZDO(
-ff:# ¤	WUJC<Y
+ff:# {x}	_m[DO(
+ff:# ¤	XUJC<X
 ff:# ª	NWSE<J
 ff:# º	TZ<B-O
 ff:# à	;I>HSa
-ff:% #	&MEB5r
+ff:% #	%MEB5r
 ff:% .	DMf>;L
 ff:% :	;C>NKk
 ff:% and	XKbMI9
 ff:% by	dMKON=
 ff:% fino	EJEK=i
 ff:% of	eFWL@;
-ff:% off	q?CJ6:
+ff:% off	q?DJ6:
 ff:% p	cB8KDJ
 ff:% per	bKDHJE
 ff:% ¤	:J4MKt
 ff:% à	aH1MJZ
 ff:. #	P:UH9Z
-ff:. bis	SMGM?Z
-ff:. de	BD6HAq
+ff:. bis	TMFM?Y
+ff:. de	BD6HBq
 ff:. gracia	b@>FAN
-ff:. if	<BNJFY
+ff:. if	<CNJFY
 ff:. m	DL=N=k
 ff:. no	7E8I<q
 ff:. og	IHGNFb
 ff:. please	FOFPNb
 ff:. rate	iP@JG0
 ff:. the	9JWKC]
-ff:. van	AM?MGj
+ff:. van	AL?MGj
 ff:. you	IN@NLf
-ff:. ¤	H@a[+K
+ff:. ¤	H@a[,K
 ff:: #	BMUFbE
-ff:: .	KMaM;H
+ff:: .	KMaM;I
 ff:: a	QF<G]V
-ff:: dal	AA@L=k
-ff:: de	X=%](_
+ff:: dal	BA@K=k
+ff:: de	X=%a(_
 ff:: die	>X8FaS
 ff:: dr	CI;M=o
 ff:: du	?E_LDH
@@ -15893,13 +15889,13 @@ ff:: mrs	BKHNIg
 ff:: n	GHfGH>
 ff:: nil	2BKNMq
 ff:: no	Y8jH>>
-ff:: non	<=aDb:
-ff:: none	=F>MFl
+ff:: non	==aDb:
+ff:: none	=E>MFl
 ff:: nous	IGbB:H
 ff:: on	ID<CBm
 ff:: oui	8_AK_B
 ff:: paid	cHBL;J
-ff:: please	6LC?U[
+ff:: please	6LC?Ua
 ff:: r	=TFE>^
 ff:: remplacement	MNINAb
 ff:: rosa	HI=MJf
@@ -15907,17 +15903,17 @@ ff:: rose	3LHNNx
 ff:: rs	>J]KGQ
 ff:: s	VI=C?^
 ff:: se	>U^KAH
-ff:: t	SbFN??
+ff:: t	SbFN?@
 ff:: the	^BSF5D
-ff:: uw	6?WVBZ
+ff:: uw	6?WUBZ
 ff:: votre	CH<LWa
 ff:: wenn	BKaWCB
 ff:: yes	bGRJHK
 ff:: you	SB9K_F
-ff:: your	IK=MUY
+ff:: your	HK=MUY
 ff:: {x}	TQ,GK^
-ff:: ¤	RUhBM5
-ff:: à	_8RGFF
+ff:: ¤	RUhCM5
+ff:: à	a8RGFF
 ff:; de	8=LF3n
 ff:; it	?KSLIa
 ff:; la	ICQ=QV
@@ -15927,13 +15923,13 @@ ff:a .	Z3[B7H
 ff:a :	DI>K7o
 ff:a bill	<=_I9Z
 ff:a c	7D?LHk
-ff:a carico	B>ALAm
+ff:a carico	B>AMAm
 ff:a check	7AUGk3
 ff:a copy	QWNG8R
-ff:a day	,?OBZR
+ff:a day	-?OBZR
 ff:a fee	QM_O]9
 ff:a free	NL6I7i
-ff:a further	?MeZD;
+ff:a further	@MeZD;
 ff:a head	;LEL=l
 ff:a kettle	ALWL9W
 ff:a la	W2eGL=
@@ -15955,36 +15951,36 @@ ff:a payment	GX6MZQ
 ff:a penalty	dKL[:3
 ff:a prepayment	ZL<K:^
 ff:a quarter	E@QAF^
-ff:a questa	DH>L8m
+ff:a questa	EH>L8m
 ff:a quiet	kJCKB7
-ff:a second	eI?NHX
+ff:a second	eJ?NHX
 ff:a ser	GLkFB7
 ff:a short	?MNJTV
 ff:a su	4BU9La
 ff:a sunday	Xb?KD6
 ff:a suo	ZX8G?B
-ff:a table	>JDKaC
+ff:a table	>JDJaC
 ff:a tempo	FLAKHb
 ff:a thing	<=PJFd
-ff:a tu	[KXB?C
+ff:a tu	[LXB?C
 ff:a un	:EGDMe
 ff:a versare	EJDMFb
 ff:a very	@K=Z?a
-ff:a wait	4JdHAN
+ff:a wait	4JdHAO
 ff:a warrant	gK;KEB
 ff:a week	2C;H;v
-ff:a year	4BDb1_
+ff:a year	3BDb2_
 ff:a {x}	6=9G>t
 ff:a ¤	[ROZU;
 ff:a été	PD0HWZ
 ff:aan de	RH.>gG
-ff:aan vast	8HHY]@
+ff:aan vast	8HHY]?
 ff:aanslagnummer #	FKHNIe
 ff:ab #	@NCFPa
 ff:ab .	H9Ia]P
 ff:ab dem	NIaMG@
 ff:ab {x}	X=S;CT
-ff:abgebucht .	1j8FEF
+ff:abgebucht .	1i8FEF
 ff:ablauf :	DGFM;l
 ff:ablauf {x}	FIDL0u
 ff:able to	bIVA8H
@@ -15995,7 +15991,7 @@ ff:abono saldo	FLAILd
 ff:about it	OY@LDS
 ff:about the	0M=EGx
 ff:about your	?VEHPZ
-ff:about {x}	;J7L<s
+ff:about {x}	;J7L;s
 ff:about ¤	CHmLL5
 ff:abre el	eJALF@
 ff:account #	aWFHD>
@@ -16012,36 +16008,36 @@ ff:addebito in	?[aDCP
 ff:addebito sdd	?ZTJIM
 ff:added .	aOKNMB
 ff:af .	Cak:9<
-ff:af op	=;6BMh
-ff:after #	D]4;E_
+ff:af op	=;5CKi
+ff:after #	D]5;E_
 ff:after .	fBLHT:
 ff:after due	gNNNL:
 ff:after easter	OZdJC2
 ff:after that	V>acQ(
-ff:after the	TG@]7V
+ff:after the	TG@]7U
 ff:after {x}	Y>EA2]
 ff:afterward .	QM=M@a
 ff:again .	W@aE-M
 ff:again before	=_eNF4
 ff:again by	5?DMIn
 ff:agréer monsieur	ULZDY@
-ff:ahead .	;EUH;f
-ff:al banco	5aYZ86
+ff:ahead .	;FUH;f
+ff:al banco	6aYZ86
 ff:al día	1BI?_L
 ff:al mes	FLdXD5
 ff:al mese	0QGTST
 ff:al {x}	:RKQPW
 ff:all .	aLWAZ;
 ff:all at	aH<D8O
-ff:all day	ELHK;i
-ff:all of	^I;J6Y
-ff:all paid	=MAMAi
+ff:all day	ELGK;i
+ff:all of	^I<J6Y
+ff:all paid	<MAMAi
 ff:all the	WH2X4Y
 ff:alla scadenza	?]aMF?
 ff:alle #	B7NDIa
 ff:allo sportello	RZaKG8
-ff:allzeit gute	FKI@>f
-ff:already paid	jIGNI?
+ff:allzeit gute	FKI@=f
+ff:already paid	jIGNI>
 ff:als u	W@RB4^
 ff:also bis	CIGL>m
 ff:altri #	BI@bLK
@@ -16049,7 +16045,7 @@ ff:altro .	CC@HCe
 ff:altro anno	HIXW@I
 ff:alway .	MMWI@Q
 ff:am #	EY<L@b
-ff:am .	NI<]ZB
+ff:am .	OI<]ZB
 ff:am :	FMGM?l
 ff:am on	BEGNFf
 ff:am {x}	]8aHPA
@@ -16061,7 +16057,7 @@ ff:amount ¤	8X*H1m
 ff:an #	DHEF:j
 ff:an .	YIV[Q>
 ff:an account	ZBaKG=
-ff:an den	CK;KVR
+ff:an den	CK;KWR
 ff:an der	<?_Fa<
 ff:an die	b@UP3A
 ff:an extra	<HZMER
@@ -16074,21 +16070,21 @@ ff:and bring	9K_L9V
 ff:and cost	aO<FQI
 ff:and get	?JCL@g
 ff:and go	FM@FY_
-ff:and have	^MXI8G
+ff:and have	^MXI9G
 ff:and i	KOF_Y;
 ff:and i'll	QK=LH]
-ff:and includ	NV7J9a
+ff:and includ	NV7J:a
 ff:and is	VH5IWW
 ff:and it	?HZE2a
 ff:and it's	PGba>3
 ff:and let	CMeODB
-ff:and may	aFL_C8
-ff:and noth	:J7JEs
+ff:and may	aFL_C9
+ff:and noth	:J7JEr
 ff:and pay	<FWJ=^
 ff:and return	TB5I7^
 ff:and send	OGbNEF
 ff:and the	Z<IHDW
-ff:and then	F]?D]G
+ff:and then	F]?E]G
 ff:and there's	AH>a<^
 ff:and we	^MDAf@
 ff:and we'll	YMLX0P
@@ -16097,9 +16093,8 @@ ff:and you	UP^5+S
 ff:and you'd	>MTVAN
 ff:and you'll	?HRDXJ
 ff:and your	B?]F[C
-ff:and {x}	MT0H:h
+ff:and {x}	MT1H:h
 ff:and ¤	bL9c?;
-ff:anmeldung bis	@ZCM[G
 ff:anni .	9HaATJ
 ff:anno .	8EWRXF
 ff:annual #	tCNON,
@@ -16110,16 +16105,16 @@ ff:ans .	=E:IOd
 ff:ante .	=Ad=XD
 ff:ante de	b2DCZH
 ff:ante del	Z=9OXQ
-ff:anterior ¤	@JHONg
+ff:anterior ¤	@JHONf
 ff:antrag auf	KKbMFB
 ff:any more	GL8LIl
 ff:any time	G^@ULP
-ff:anyth .	4A1I?|
+ff:anyth .	4A1I?{
 ff:app .	=SJFYQ
 ff:app or	5ATLJk
 ff:appli .	HNDMEa
-ff:appli for	BN>OGf
-ff:apply .	9K8_U[
+ff:appli for	BN>OGg
+ff:apply .	9L8_U[
 ff:apply for	LH>F6g
 ff:aprè .	KBGMKf
 ff:aprè on	aI<D>O
@@ -16132,13 +16127,13 @@ ff:are request	SYSMZ>
 ff:are requir	AKDMJg
 ff:are still	7HUKDc
 ff:are to	>MBNaG
-ff:around {x}	4JYLA_
+ff:around {x}	5JYLA_
 ff:arriv {x}	BLCMAj
 ff:art .	*3KVUY
 ff:article #	GKHMIb
 ff:artikel #	?>EUWW
 ff:as a	0F4ZUa
-ff:as agre	BN>OOg
+ff:as agre	BN>ONg
 ff:as before	IN0MKp
 ff:as it	>M@L^U
 ff:as reference	hIHNH;
@@ -16146,7 +16141,7 @@ ff:as the	_AMV;H
 ff:as usual	SH<LAa
 ff:as we	BOdMBC
 ff:as well	O?>J8j
-ff:as you	TB9CNh
+ff:as you	TB9CMh
 ff:ask for	R<<BZP
 ff:ask us	?[;LEY
 ff:asked for	FG:KaW
@@ -16173,17 +16168,17 @@ ff:aucune démarche	6UBJIe
 ff:auf #	<gWBU<
 ff:auf das	]>GMJL
 ff:auf dem	X@YGHI
-ff:auf den	CCKD4f
+ff:auf den	BCKC4f
 ff:auf der	WR]IC?
 ff:auf ihr	:E^NIU
 ff:auf unbestimmte	>NKb>H
 ff:auf unser	h?BKA@
 ff:auf verlängerung	MOaNHB
-ff:aura lieu	ZCXJ=H
+ff:aura lieu	[CXJ=H
 ff:aus .	?5G<4k
 ff:aus dem	CKLOKc
 ff:aus der	M>:G@a
-ff:australia day	KNBNEc
+ff:australia day	KNBNFc
 ff:auto renew	=C[F<M
 ff:automatically .	]=cII9
 ff:automatico .	=_]I]6
@@ -16205,28 +16200,28 @@ ff:back by	aYa>3E
 ff:back for	DMZD4c
 ff:back from	;LTK9_
 ff:back in	FKYM:V
-ff:back on	XIKF7S
+ff:back on	XIKF7T
 ff:back the	CNaO>L
 ff:back to	F>7CPh
 ff:back with	WJ[J=I
 ff:back ¤	JN>NMe
 ff:baja a	Q@FCD^
-ff:balance #	J?HKF_
+ff:balance #	I?HKF_
 ff:balance :	9E5NNq
 ff:balance is	UG@JFa
 ff:balance nil	9DHNFh
-ff:balance of	iG=MEA
+ff:balance of	iG>MEA
 ff:balance on	5FGJaM
 ff:balance to	8^LOKN
 ff:balance ¤	J=4KBi
 ff:banco .	_JVEX:
 ff:banco el	<;EKKn
-ff:bank .	dHVH<=
+ff:bank .	dHVH;=
 ff:bank account	MV:LB^
 ff:bank by	EMLOMa
 ff:bank holiday	BaEMb<
 ff:bank transfer	[9KKFO
-ff:bar erhalten	2G?MEq
+ff:bar erhalten	2G>MDr
 ff:base #	@J:MEp
 ff:basic #	9JHNNf
 ff:be #	i9;J@G
@@ -16237,14 +16232,14 @@ ff:be carri	ELXKY;
 ff:be collect	DWSM8X
 ff:be credit	7L>OCr
 ff:be given	7McJBL
-ff:be held	^L=M;N
+ff:be held	^M=M;N
 ff:be in	IE3USY
 ff:be issu	Oa<NEG
 ff:be lodg	^JUL@J
-ff:be made	1<[LFe
+ff:be made	1<aLFe
 ff:be off	ANAZ9d
 ff:be offer	WNbMA>
-ff:be on	6INHaJ
+ff:be on	6IMHaJ
 ff:be paid	c>OIc6
 ff:be put	aLSMX@
 ff:be refund	AL<a;a
@@ -16260,13 +16255,13 @@ ff:beantragt werden	=__LK:
 ff:because of	AEDMEg
 ff:because the	<Lb^H>
 ff:because you	=;[FHP
-ff:bedrag :	3L7I[S
+ff:bedrag :	2L7IZT
 ff:bedrag ¤	S;@D6Y
-ff:been paid	YM6MG^
+ff:been paid	YM6MG]
 ff:before .	U>BH9a
 ff:before departure	:E>M^L
 ff:before that	PHzJ>%
-ff:before then	VBZ@2M
+ff:before then	UBZ@2M
 ff:before we	ABQK8d
 ff:before you	PG:EOZ
 ff:before {x}	EW3D=j
@@ -16283,18 +16278,18 @@ ff:bellen .	i?QJK;
 ff:benefit ¤	AK=NKk
 ff:bent u	b:KE^<
 ff:besoin de	BFVW;]
-ff:beste meneer	<F?LFl
-ff:besten dank	?LHOKe
+ff:beste meneer	<F?LEl
+ff:besten dank	?KHOJe
 ff:betaal je	6FO_;J
 ff:betaald .	VJ7CYN
 ff:betaalt u	G7:?_[
 ff:betaalwijze automatische	7iBMN<
-ff:betalen .	R?<FCi
+ff:betalen .	R?<FBi
 ff:betalen :	a?>MKP
-ff:betalen ¤	@EJNGk
+ff:betalen ¤	?DJNGl
 ff:betrag #	E;BIFc
 ff:betrag :	@HBM@h
-ff:betrag eur	sAJMI/
+ff:betrag eur	rAJMI/
 ff:betrag von	@]CNLP
 ff:betreft :	AA5J?y
 ff:beträgt #	CMa@TI
@@ -16304,38 +16299,38 @@ ff:bezahlt {x}	=G[LE]
 ff:bezwaar maken	f>GJAL
 ff:bien à	N@-=V_
 ff:bij .	gL;A;E
-ff:bij de	[7T6d:
+ff:bij de	[7T6e9
 ff:bij ons	a:6H;Z
 ff:bij u	AD8J=m
-ff:bill .	X28FIY
+ff:bill .	X28FHY
 ff:bill for	HNFNKc
 ff:bill to	8a>I@Y
 ff:bill will	8M]ONT
-ff:bill ¤	eZ8HF<
-ff:binnen #	D@XFNQ
+ff:bill ¤	fZ8HF<
+ff:binnen #	D@XFNR
 ff:binnen de	FJ>MaG
 ff:bins will	eL=NEE
-ff:bis #	?NUXa@
+ff:bis #	?NUX[@
 ff:bis :	AD3HDo
 ff:bis dahin	h=PK@>
 ff:bis spätesten	NNEOJa
 ff:bis zum	HJ5]"g
 ff:bis {x}	JIF9XW
-ff:bitte bis	K48DYa
+ff:bitte bis	J48DYa
 ff:bitte denken	;MGO@i
-ff:bitte die	EY:I[L
+ff:bitte die	EY:I[K
 ff:bitte nicht	7i4I=P
 ff:bitte zahlen	c68K6K
 ff:bitte überweisen	i=7GY<
 ff:bitten um	b3DCDU
 ff:bleibt bis	DFYI@O
 ff:bleibt die	V_JJK<
-ff:blijft het	PI:VOW
+ff:blijft het	PI:UOW
 ff:bloccato fino	EGkJa:
 ff:bollettino allegato	e@EJCG
 ff:bon pour	XI[Ja8
 ff:bonne année	;APAXY
-ff:book .	?G>JaQ
+ff:book .	?G>JaP
 ff:book before	@M9L^a
 ff:book by	DJFN:r
 ff:both time	=GFNIk
@@ -16344,7 +16339,7 @@ ff:box #	1B3HB~
 ff:brauchen nicht	4hVKF=
 ff:bring a	gZ.Y;L
 ff:bring glov	HMJLd?
-ff:bring it	7JVLA_
+ff:bring it	7JVLAa
 ff:bring the	<CB>Nh
 ff:bring this	E>JCZN
 ff:bring your	G8_FSL
@@ -16356,12 +16351,12 @@ ff:buchen wir	5=SAGf
 ff:buiten .	@D:IVW
 ff:bulletin qr	h@?JH<
 ff:buon anno	FJBDbG
-ff:bus .	?MEDcE
+ff:bus .	?MEEbF
 ff:but the	>JWNa<
 ff:by #	9A6IiT
 ff:by a	MLe?Y9
 ff:by card	d6AHEQ
-ff:by cheque	bGWLD@
+ff:by cheque	bFWLD@
 ff:by direct	O,7JHp
 ff:by email	=LLOKd
 ff:by friday	eM_NF5
@@ -16375,15 +16370,15 @@ ff:by then	uBb?>"
 ff:by you	ZABN;a
 ff:by your	6iAMCB
 ff:by {x}	KO8FNd
-ff:c #	:aVC1L
-ff:c .	6[PA4S
-ff:c c	Ld;DGJ
+ff:c #	:aVC1K
+ff:c .	6[QA4S
+ff:c c	Ld;DGI
 ff:c ¤	GN@OIe
 ff:caduca :	EKCNBk
 ff:call .	HEYL;T
 ff:call to	TB-K]O
 ff:call us	^WTER<
-ff:can be	/ad9SK
+ff:can be	0ad9SK
 ff:can do	CFaIAO
 ff:can keep	9IAOLh
 ff:can pay	lCDN<?
@@ -16398,10 +16393,10 @@ ff:can't make	?J8MKd
 ff:can't manage	^E@NHN
 ff:can't renew	NKeIL>
 ff:cancel .	?gQTS0
-ff:cancel by	A_EFe8
+ff:cancel by	A_DFe8
 ff:cancel with	NKAJMa
 ff:cancel your	KNVN^?
-ff:cancell .	jG2AIA
+ff:cancell .	jG2AJA
 ff:cancell on	9?FNLi
 ff:cannot be	BJ_KX?
 ff:canone #	@CWUCP
@@ -16409,7 +16404,7 @@ ff:card .	b6M?;O
 ff:card :	eWDHC6
 ff:card and	K@^D7M
 ff:card ending	D:N[ZH
-ff:card on	46XF8k
+ff:card on	46XF7k
 ff:card or	d>aJ:8
 ff:card you	=]9E<k
 ff:cargará en	=E>IKk
@@ -16418,15 +16413,15 @@ ff:cargo abono	FLAILd
 ff:carnevale :	UJJKa;
 ff:carri forward	9EMMJi
 ff:carri on	_;D6H]
-ff:carri over	:GOJXU
+ff:carri over	:GOKXU
 ff:carry on	E@UZ<N
 ff:carta .	CCDX?a
-ff:carte .	>SaIGD
+ff:carte .	>SaIGE
 ff:carte le	FGM^;P
 ff:cas de	YNL?1X
 ff:case .	MM?NLc
 ff:cash .	bGC;QI
-ff:cash in	TXYKG?
+ff:cash in	SXYKG?
 ff:cash or	^>:JON
 ff:caso di	XZCDY=
 ff:ce délai	QAQVY6
@@ -16437,9 +16432,9 @@ ff:certificate is	<JQJXQ
 ff:certify that	DJ;KAo
 ff:cette date	LBV]4F
 ff:chang .	DJaKIG
-ff:change the	6LMOGi
+ff:change the	7LMOGi
 ff:chaque mois	BYT_G:
-ff:charg #	[K>MCO
+ff:charg #	[K?MCO
 ff:charg .	F@KI@b
 ff:charg on	FGANLd
 ff:charg {x}	IKdNN<
@@ -16447,14 +16442,14 @@ ff:charg ¤	OHFKAa
 ff:charge #	0_J=1W
 ff:charge .	D5O@aS
 ff:charge and	bDSa>>
-ff:charge for	MG?LHf
+ff:charge for	MG?LHg
 ff:charge of	^JCK=R
 ff:charge rise	fMOOO>
 ff:charge {x}	_JZNM<
 ff:charge ¤	38KR9c
 ff:che il	<GCAeL
 ff:che si	EKQL3f
-ff:check #	7FIKHl
+ff:check #	6FIKHl
 ff:check .	fECH<J
 ff:check in	BI?Lf;
 ff:check up	IG=KaE
@@ -16470,7 +16465,7 @@ ff:chère madame	FKINLb
 ff:ci joint	@FcLJR
 ff:ci scusiamo	9HQK;j
 ff:clas :	cG<L@E
-ff:clear .	gJ?L>J
+ff:clear .	gK?L>J
 ff:clear fund	;J9MUg
 ff:client #	GKCIIe
 ff:client :	?LKNJf
@@ -16495,7 +16490,7 @@ ff:come off	NHOg;?
 ff:come on	<LTK9e
 ff:come out	II3J<o
 ff:come prima	?E9:6n
-ff:come sempre	D?8F<o
+ff:come sempre	D?8F<n
 ff:come to	UY@I6U
 ff:como muy	@AdEGJ
 ff:compri .	<KaIc;
@@ -16509,7 +16504,7 @@ ff:con este	gBGKJ;
 ff:con i	RF9FeA
 ff:con il	W6CFYU
 ff:con la	Q[XJR<
-ff:con las	KJDMcC
+ff:con las	KJDLcC
 ff:con los	]IPF?I
 ff:con normalidad	KMCLGd
 ff:con nosotro	WJ2aJW
@@ -16517,33 +16512,33 @@ ff:con tarjeta	EK&D8m
 ff:con un	6Ba?TG
 ff:concepto cargo	FLAILd
 ff:concerne :	IJENKd
-ff:confirm that	FL@LJb
+ff:confirm that	FL@LKb
 ff:conformément à	[[>EJN
 ff:consommation #	?IHNKh
 ff:consumo #	IL?NJc
 ff:consumption #	INHOJc
 ff:copy of	;aPLCQ
-ff:cordiale saluto	@BD[SM
+ff:cordiale saluto	@BD[RM
 ff:cordiali saluti	8@TaZD
 ff:corte a	pFKMN1
 ff:cosa succede	@DeE@B
 ff:cost .	C<ZLFd
 ff:cost noth	5I6_RV
-ff:cost you	YUOZE:
+ff:cost you	YUNZE:
 ff:cost ¤	KL.QY_
 ff:could you	aE?M>M
 ff:count .	KLZV<C
 ff:coupon à	LNDO<i
-ff:cover ends	aLEOKK
+ff:cover ends	aLEOJK
 ff:cover the	_@<KGQ
 ff:credit on	9N=LCj
 ff:credit to	9L?ODp
-ff:credito ¤	KLINLa
+ff:credito ¤	KLHNLa
 ff:cuenta de	aE2I<S
 ff:cuota #	t*:@>A
 ff:cuota de	SBZC<O
 ff:d #	HL?M@k
-ff:d .	NE3I6d
+ff:d .	NE3I6e
 ff:d'ici au	<HaMYA
 ff:d'ici le	7C3HT]
 ff:d'ici là	:IM=YP
@@ -16554,11 +16549,11 @@ ff:da pagare	I>8IY[
 ff:da sola	6ZAGH]
 ff:da solo	@Bc]3@
 ff:da un	_GYNM?
-ff:daarna gaat	YDa6T/
+ff:daarna gaat	YDa6U/
 ff:damit ist	@HKOMa
 ff:dan ?	@;lG<5
 ff:dan de	CD6J?n
-ff:dan niet	=B^Ec2
+ff:dan niet	=B^Ed2
 ff:dan zetten	[KK^<6
 ff:danach ist	9CU]?G
 ff:danach wird	[KaHG7
@@ -16574,16 +16569,16 @@ ff:dans les	5JDLFn
 ff:dans votre	7WTCVR
 ff:das geld	KC8CXX
 ff:das nicht	T@6C^R
-ff:dat is	C?GNKh
+ff:dat is	D?GNKh
 ff:dat je	E@ZF[N
 ff:dat kan	NI;L.d
-ff:dat niet	^CA>ZR
+ff:dat niet	_CA>ZR
 ff:dat u	a=OQPE
 ff:data di	P@@II]
 ff:date .	PDaB]9
 ff:date :	NA?D_M
 ff:date de	^?9@>a
-ff:date for	6KCKWW
+ff:date for	6KCKWX
 ff:date of	MI@I8g
 ff:date payable	DKNNNa
 ff:date with	aOLOKA
@@ -16599,7 +16594,7 @@ ff:day is	DLANEg
 ff:day of	BEHK<c
 ff:day weekend	d?HKAF
 ff:day {x}	=EQH5a
-ff:days .	:]T_RC
+ff:days .	:]U_RD
 ff:days after	WJFY@S
 ff:days and	8BTIUU
 ff:days before	@?HK:e
@@ -16612,7 +16607,7 @@ ff:de #	Ea?XJQ
 ff:de ahí	>K_ZB8
 ff:de anticipación	DFeKHA
 ff:de app	c=_H(H
-ff:de baja	GU7H3e
+ff:de baja	GU7H4e
 ff:de balie	??CJCj
 ff:de clas	^B;HEL
 ff:de cobranza	ZF8D9^
@@ -16620,22 +16615,22 @@ ff:de cuenta	iGEFA9
 ff:de dag	JLBNFc
 ff:de deurwaarder	WG=KEW
 ff:de deux	>GOL?g
-ff:de devolución	G9_LHM
+ff:de devolución	G9_KGM
 ff:de diciembre	bB9MGM
-ff:de eerste	c=TW8:
+ff:de eerste	c=TW7:
 ff:de enero	3E4@Cs
 ff:de ese	LBVU;N
 ff:de factuur	S@HJ?V
 ff:de garantía	a]9EVC
-ff:de huur	FFNHBa
+ff:de huur	FGNHBa
 ff:de la	L:OSQR
 ff:de lo	aE7=_8
 ff:de los	@D]@]=
 ff:de navidad	^?FLEP
 ff:de ne	9c<JFQ
 ff:de nieuwe	AESd]4
-ff:de no	aEJ?b/
-ff:de nota	IECLEg
+ff:de no	aDJ?b/
+ff:de nota	IECLEf
 ff:de nous	NaFD7Y
 ff:de nuevo	bCSB7I
 ff:de pago	]a@>8>
@@ -16651,17 +16646,17 @@ ff:de su	OW[E;D
 ff:de séjour	aMINLD
 ff:de un	HV@KIa
 ff:de usted	HHLEi:
-ff:de vencimiento	CLEMLg
+ff:de vencimiento	DLEMLf
 ff:de verser	?IGLBj
 ff:de votre	?XYGEO
-ff:de vous	4aVWa0
+ff:de vous	4[VWa0
 ff:de {x}	<8AWCh
-ff:de ¤	S<lA@7
+ff:de ¤	R<lA@7
 ff:dear mr	/<GD7l
 ff:dear mrs	@H9JAo
 ff:dear parent	BKALCk
 ff:dear sir	BHQJ@Z
-ff:debe haber	KMGNm1
+ff:debe haber	KMGNm2
 ff:debit .	N?GMFc
 ff:debit on	UWcLE<
 ff:debit so	Q9BLJa
@@ -16678,16 +16673,16 @@ ff:demeure de	AHJNLd
 ff:den antrag	LMdNH?
 ff:den betrag	AGMZ=b
 ff:den vertrag	fL@GG?
-ff:den {x}	8EaGDO
-ff:denken sie	7_FO?P
-ff:department of	<KVJ]L
+ff:den {x}	8EaGCO
+ff:denken sie	8_FO?P
+ff:department of	<KWJ]L
 ff:departure .	:E>M^L
 ff:deposit of	9H;M_L
 ff:deposit paid	HOHOJb
 ff:deposit ¤	6GRM<c
 ff:depui le	SZ=I@T
 ff:der beitrag	Ua/?BP
-ff:der rückseite	[SSLH@
+ff:der rückseite	ZSSLH@
 ff:der unterricht	DIMa5X
 ff:der vertrag	3CWZ8N
 ff:der vorstand	TM@KXF
@@ -16700,7 +16695,7 @@ ff:deux ans	GHCKEe
 ff:deux mois	FZj=6;
 ff:deve fare	;SCUIa
 ff:devengado #	;GRLBZ
-ff:devolución #	H:_LHL
+ff:devolución #	H:_LGL
 ff:deze brief	NXM=PN
 ff:deze factuur	GGKOMa
 ff:dhr .	IKDNJb
@@ -16712,36 +16707,36 @@ ff:di un	GLZ>@U
 ff:di una	aGaLI8
 ff:di via	MCMF-d
 ff:di {x}	7?=DUT
-ff:di ¤	7DEA^O
+ff:di ¤	7DEB^O
 ff:dice nada	@BgU=B
 ff:dicha cantidad	FIIMKa
 ff:did you	EIZN_@
 ff:die #	CZ@UJQ
-ff:die beträge	aW?IC:
-ff:die dag	WGaBV<
-ff:die erste	DJLE<a
+ff:die beträge	aV?IC:
+ff:die dag	WGaAV=
+ff:die erste	DJME<a
 ff:die gebühr	TEe>==
 ff:die krippe	JMLOHa
 ff:die lieferung	N;>F6a
 ff:die miete	@A@EGi
 ff:die neue	UL^SB4
 ff:die planung	FLFKaC
-ff:die rechnung	GQLD9a
+ff:die rechnung	GQLD:a
 ff:diese rechnung	4XDI/j
 ff:diesem tag	CFQBcC
 ff:diez días	IKaLHF
 ff:dikke kus	BK@EZN
 ff:direct debit	=z(Q5I
-ff:direct deposit	AGEMKe
+ff:direct deposit	AGEMKf
 ff:discount ¤	@G>MNh
 ff:disdetta :	JHpEL2
-ff:disdetta entro	COC=:d
+ff:disdetta entro	BOC=:d
 ff:distinti saluti	RLa;G?
 ff:dit bedrag	<_GMLH
 ff:dit jaar	DU?DBb
 ff:dix ans	QF=J>^
-ff:dl #	DG@MDi
-ff:do #	OIRZ:R
+ff:dl #	CG@MDi
+ff:do #	PIRZ:R
 ff:do .	_2FEBX
 ff:do a	=>QKJa
 ff:do anyth	4OCF>g
@@ -16758,19 +16753,19 @@ ff:doet u	TEVAZ>
 ff:domiciliación bancaria	1hMHLB
 ff:domiciliado en	9hOMK2
 ff:don't have	-aKAOZ
-ff:don't hear	MKDaGT
+ff:don't hear	MKCaGT
 ff:don't need	8?AI:m
 ff:don't want	^F3I]F
 ff:donc pas	@GHNNd
 ff:donderdag {x}	=GBK8n
 ff:done !	;MCIRa
 ff:done .	[K5D]N
-ff:door .	P5.YIe
+ff:door .	P6.YIe
 ff:dopo la	gJ@Ga5
 ff:dos mese	<DLVYM
 ff:dossier #	<C>MIk
 ff:douze mois	ECKU?[
-ff:down .	;MdMDH
+ff:down .	;McMDH
 ff:dr .	3EAG3y
 ff:drei monate	HGb>CI
 ff:drie maanden	3Vb81L
@@ -16780,9 +16775,9 @@ ff:du jour	KM?LbG
 ff:du parc	L^:J@P
 ff:du {x}	T@NN5Z
 ff:due .	VG7j?<
-ff:due :	CELIAi
+ff:due :	CELIAh
 ff:due by	4JINKp
-ff:due date	=@SI]O
+ff:due date	>@SI]O
 ff:due for	=K>MBn
 ff:due giorni	CM6F5r
 ff:due mesi	_B^?6=
@@ -16798,7 +16793,7 @@ ff:délai de	=GUK=a
 ff:délai il	@N=Ee?
 ff:démarche à	6UBJIe
 ff:día .	VRVY2K
-ff:día de	<B6H@s
+ff:día de	<B6H@r
 ff:días .	==^X=L
 ff:días ante	?=Y>a?
 ff:días de	VFV>[D
@@ -16806,26 +16801,26 @@ ff:e #	aAQG>E
 ff:e .	<BYL@^
 ff:e ci	GMYM8Q
 ff:e il	SOZ:4N
-ff:e la	ZI?F]B
+ff:e la	ZI?F]C
 ff:e mail	>XTG3a
 ff:e non	B?SZPL
 ff:e poi	QVAI]?
 ff:e se	VK7E]G
 ff:e si	^I8DDS
-ff:e transfer	BIBM:g
+ff:e transfer	BICM:f
 ff:e {x}	@GINIb
 ff:each .	<MKOWP
 ff:each month	o>I<AN
-ff:each time	R@_K4S
+ff:each time	R@_J4S
 ff:een jaar	R@Ra,M
 ff:een paar	HLCIIb
 ff:eens met	D[F@YN
-ff:eigen risico	>VNIGZ
+ff:eigen risico	>VNIHZ
 ff:ein .	PeJ=1I
-ff:ein jahr	=CKO4_
+ff:ein jahr	<CKO4_
 ff:ein neuer	@Aa;EO
 ff:ein sepa	IV=KET
-ff:ein weiter	?BZZAB
+ff:ein weiter	?BZZAA
 ff:eind maart	LNGOCd
 ff:einddatum {x}	IJCK@i
 ff:eindigt op	UY?Ja6
@@ -16840,7 +16835,7 @@ ff:el banco	bOTC<=
 ff:el contrato	ZLO<NP
 ff:el día	[O7H9Z
 ff:el equipo	AHU=8a
-ff:el nuevo	:FGKZR
+ff:el nuevo	;FGKZR
 ff:el pago	T<NCAX
 ff:el primer	^@PKEI
 ff:el próximo	9D^HBU
@@ -16850,13 +16845,13 @@ ff:emissione {x}	aFIHGF
 ff:en #	2hE9WI
 ff:en cas	W[G=[?
 ff:en casa	?D<Ho1
-ff:en charge	X97MHS
+ff:en charge	Y97MHS
 ff:en cour	8WJaV=
 ff:en cualquier	Y=cKGC
 ff:en cuenta	4aNHJV
 ff:en dan	K4cD2L
-ff:en de	T:gG1>
-ff:en demeure	JB@KHa
+ff:en de	S:gG1>
+ff:en demeure	KB@KHa
 ff:en dos	Y8CKGY
 ff:en el	U"DNYM
 ff:en la	IDP99f
@@ -16889,9 +16884,9 @@ ff:entro e	;GUJ]E
 ff:entro il	TL8;bP
 ff:entro {x}	5OL>Q_
 ff:entrée libre	HN;J=i
-ff:er een	LH>_;V
+ff:er een	LH>_;U
 ff:er nicht	DCZ=QN
-ff:er verlängert	JHaEII
+ff:er verlängert	JHaFII
 ff:erhalten .	8E>G>p
 ff:erhalten am	WIfNH9
 ff:erhalten sie	?S?KaN
@@ -16901,21 +16896,21 @@ ff:es de	9XiG;8
 ff:es el	4ZQ>6a
 ff:es ist	D@AJJe
 ff:es liegt	[ZEMH7
-ff:es nicht	;C:@7n
+ff:es nicht	:C:@7n
 ff:es wird	KKCLj9
 ff:esa fecha	QWbWG:
 ff:escrito hasta	BU9JGe
 ff:ese día	E5jODD
 ff:est due	aH;fC3
-ff:est en	-a6a3]
+ff:est en	-a6a2]
 ff:est reconduit	DAc^@4
 ff:est à	^2;>OX
 ff:este documento	jMQMM5
 ff:estimado sr	ILANNb
-ff:et de	?JTKE_
+ff:et de	@JTKE_
 ff:et la	[CQ;@U
 ff:et le	aAgE=:
-ff:et les	jJLB:J
+ff:et les	jJLB:K
 ff:et on	<U9^DT
 ff:et rien	>CN;:f
 ff:et signature	KMaM^8
@@ -16931,7 +16926,7 @@ ff:even if	<MGV5k
 ff:excl .	KMiMB<
 ff:exigible le	DLHNMa
 ff:exit fee	>GaJJI
-ff:expir :	GJ@JIi
+ff:expir :	HJ@JGj
 ff:expir on	[J8KUa
 ff:expir {x}	:T,IfJ
 ff:expiration date	ENENHi
@@ -16957,19 +16952,19 @@ ff:favor :	[>DMCS
 ff:fecha concepto	EL@IJf
 ff:fecha de	K<HC>a
 ff:fecha límite	ACFMLi
-ff:fee #	>GLLDd
+ff:fee #	>GKLDd
 ff:fee .	I]-aKa
 ff:fee :	GL;Lh?
 ff:fee is	bK,T7X
 ff:fee of	h@IIa:
 ff:fee rs	_MOM^<
 ff:fee ¤	(@aD-a
-ff:fees .	YH=M_:
+ff:fees .	XH=M_:
 ff:fermé le	ENDFdA
 ff:festgesetzt werden	@LBMaP
-ff:fibre #	?IGNLj
+ff:fibre #	?JHNLj
 ff:file .	aJOMa>
-ff:fill a	AK9MCl
+ff:fill a	AK:MCl
 ff:fill in	?HLK1i
 ff:fin de	@EICCl
 ff:fin le	]I@JES
@@ -16986,11 +16981,11 @@ ff:first .	ZG=LYG
 ff:first day	8JPJaJ
 ff:first of	bD]LC7
 ff:first on	aDQMGH
-ff:first one	dL^NH6
+ff:first one	dL^NH7
 ff:first payment	>KdOIC
 ff:first ¤	GMYA@W
-ff:fissata per	GX[NG>
-ff:five minut	GNOLe;
+ff:fissata per	GX[NH>
+ff:five minut	GNOLd;
 ff:five year	=JXJ@U
 ff:fixed rate	=D?JFq
 ff:flat #	VH=IaD
@@ -17008,7 +17003,7 @@ ff:for one	>IIISa
 ff:for payment	3LLNJn
 ff:for renewal	BK?LBh
 ff:for that	MIYH:N
-ff:for the	@XT]e5
+ff:for the	@XS]e6
 ff:for this	dDCKET
 ff:for those	@LGNCg
 ff:for three	GM9LEm
@@ -17021,14 +17016,14 @@ ff:for {x}	=D9JYa
 ff:for ¤	O?oC8=
 ff:forfait journalier	MM@OMe
 ff:form back	hNJN?@
-ff:form by	9MRJKa
+ff:form by	9MQJKa
 ff:form to	SLAOEa
 ff:form you	2MCNFq
 ff:forma de	=hMFJ9
 ff:fr #	]W<MIM
 ff:fr .	SYRV"M
 ff:fr {x}	,5U5f@
-ff:frai de	;@SIXW
+ff:frai de	:@SIXW
 ff:free entry	@KYMAV
 ff:free for	<J8^Ic
 ff:free of	J?R[PN
@@ -17041,19 +17036,19 @@ ff:frist von	?EOASW
 ff:from #	9I[H4T
 ff:from :	GM>NIg
 ff:from mr	FMENJa
-ff:from the	a8OCa>
+ff:from the	a8QCa>
 ff:from then	AFMj4E
 ff:from you	O@E[ZK
 ff:from your	9>QB7d
 ff:from {x}	OSN:OQ
 ff:from ¤	*BTGYT
 ff:front desk	IXdX83
-ff:full amount	aICMY?
+ff:full amount	aICMY>
 ff:full year	SJ?R>[
 ff:fund .	VBLH_8
-ff:fund hour	9KCNKg
-ff:fund ¤	4L?NLo
-ff:further #	MNfLN=
+ff:fund hour	8KCNKh
+ff:fund ¤	4L>NLo
+ff:further #	MNeLN=
 ff:fällig .	aIALFG
 ff:fällig am	aG7LHO
 ff:fällig {x}	7BGLIn
@@ -17062,51 +17057,51 @@ ff:für #	4>_JZN
 ff:für das	;GQG<f
 ff:für die	2Ra5/W
 ff:für ein	CILA?_
-ff:für ihre	D7CIJd
+ff:für ihre	D7CIJe
 ff:g .	TaUE<I
 ff:gaat het	[HIPZ1
 ff:gaat niet	G23?@t
-ff:garantía .	U];IZ>
+ff:garantía .	U];JZ?
 ff:gas #	JHHLGb
 ff:gas bill	eaOJH1
-ff:gasto de	G9_LHM
+ff:gasto de	G9_KGM
 ff:gate code	aIGNLB
 ff:gate on	OO@NI]
 ff:gb #	FCDMKj
 ff:geachte heer	EJBNIe
 ff:geachte mevrouw	HLHNJc
 ff:geben sie	X?8KTY
-ff:geben wir	gD:G<K
+ff:geben wir	gD:F<K
 ff:gebühr #	:EaEUD
 ff:geehrte frau	DH@LDh
 ff:geehrter herr	AH@KEi
-ff:geen zin	DfXLC9
+ff:geen zin	DeXLC9
 ff:geht es	BEL>Ca
 ff:gekündigt wird	HBP?DZ
-ff:geld nicht	SH?HGU
+ff:geld nicht	SH?HHU
 ff:geldig tot	BEJLGd
 ff:gentile cliente	>Z>MKS
 ff:gentile signora	BD<KDi
 ff:gesamt #	n>9KE=
-ff:gesamtbetrag #	p4:LG5
+ff:gesamtbetrag #	p5:LG5
 ff:geschlossen .	^RCa@:
 ff:gestructureerde mededel	eFGJC>
 ff:get a	^EZK=F
 ff:get in	JN?OLf
 ff:get it	LJW<MP
 ff:get on	=FLNJg
-ff:gibt es	;IODK[
+ff:gibt es	;IODKZ
 ff:gilt als	fJbLL4
 ff:giorni .	NRMV;T
 ff:giorni dalla	S:9Y@_
 ff:giorni di	RcaE@1
 ff:giorni prima	EGfFAE
 ff:giorno .	2@eLKK
-ff:give it	8]_I=F
+ff:give it	8]_I=E
 ff:give us	EKkKB;
 ff:give you	GM;NEh
 ff:given .	:KTLEZ
-ff:given {x}	IMANIf
+ff:given {x}	INANIf
 ff:go .	;DYHA]
 ff:go ahead	:LCNJf
 ff:go back	UGGI=X
@@ -17116,7 +17111,7 @@ ff:go to	aIEI6V
 ff:go up	/^ELaP
 ff:goes back	VLQM^@
 ff:goes on	O?Y_'C
-ff:goes to	[>Y.PE
+ff:goes to	[>Z.PE
 ff:goes up	CAIIEj
 ff:good until	QY^J@:
 ff:grace .	_KHLN:
@@ -17130,10 +17125,10 @@ ff:h #	N2+?S_
 ff:h .	d_UIa'
 ff:h et	DL5XWP
 ff:h à	XC;JZI
-ff:habe ich	c<?EDR
+ff:habe ich	c=?EDR
 ff:haben sie	;LW<]F
 ff:haben wir	NC*Y2l
-ff:hace falta	9[^HBE
+ff:hace falta	8[^HBE
 ff:hacer nada	6eGC;T
 ff:had enough	?XQMIQ
 ff:had from	>M9N_L
@@ -17141,24 +17136,24 @@ ff:half of	KI@N_J
 ff:hand in	TMFN=Z
 ff:hand over	kLBH;8
 ff:hartelijk dank	f:<IEA
-ff:hartelijke groet	;GbX4E
-ff:has a	1F7HAu
+ff:hartelijke groet	;GbW4E
+ff:has a	2F7HAt
 ff:has been	DTDDIb
-ff:hast du	<U>G;h
+ff:hast du	=U>G;h
 ff:hasta :	@O8MCj
 ff:hasta el	9_A3aR
 ff:hasta entonc	CDeH<D
 ff:hasta las	KG0M[Y
 ff:hasta {x}	N77a8^
-ff:have a	J>VD1_
+ff:have a	J>VD2_
 ff:have been	YH3DaG
 ff:have it	:AcIXB
 ff:have no	LKdMM>
-ff:have not	iNOPO7
+ff:have not	jNOPO7
 ff:have noth	6I[MHd
-ff:have the	V=cEP@
+ff:have the	V=cEPA
 ff:have to	<_OHTM
-ff:have until	9g5FIF
+ff:have until	:g5FIF
 ff:have your	W=[I_;
 ff:have ¤	@EAOKg
 ff:he's coming	FMDMDb
@@ -17174,7 +17169,7 @@ ff:herzliche grüße	5;S?aF
 ff:het bedrag	:5FL?u
 ff:het betalingskenmerk	^_HA;;
 ff:het niet	ZXaB.>
-ff:het nieuwe	EE:IT^
+ff:het nieuwe	EE:IU^
 ff:heur #	]J>NLK
 ff:heure .	<K9CeD
 ff:him a	aL5H>S
@@ -17182,9 +17177,9 @@ ff:hoeft niet	%KCK.r
 ff:hoeft ons	aCFKKI
 ff:hoeft zelf	;cJNJ@
 ff:hold the	aG@NIE
-ff:holiday the	9bLMII
-ff:home .	KF>NFd
-ff:home and	JNSMg3
+ff:holiday the	8bLMII
+ff:home .	KE>NFd
+ff:home and	INSMg3
 ff:home {x}	[LGM>T
 ff:hon .	gEUFG7
 ff:hora :	;?6BaI
@@ -17196,20 +17191,20 @@ ff:house .	RIaK>J
 ff:how you	;_LNIL
 ff:how your	6_AHRJ
 ff:hrs #	CLIOOb
-ff:hrs ¤	BJ<LIi
+ff:hrs ¤	AJ<LIi
 ff:i #	<CUDEV
 ff:i .	[@QJ9U
 ff:i migliori	>J<GfC
-ff:i shall	[NM>a:
+ff:i shall	[NL>a:
 ff:i'm afraid	:I[_4P
 ff:id .	ZGXFW?
 ff:if it	J8K<WY
 ff:if it's	[UU?6K
 ff:if not	]HGK@Q
-ff:if paid	oDZMI%
+ff:if paid	oDZMH&
 ff:if that	Na4GLP
 ff:if the	jBMDK<
-ff:if this	lH6H6C
+ff:if this	kH6H6C
 ff:if we	j?:]Y8
 ff:if you	VGeMK;
 ff:if you'd	;aPCRO
@@ -17224,7 +17219,7 @@ ff:il est	?CRS9X
 ff:il medico	IGQJ?[
 ff:il ne	AHlH^2
 ff:il numero	BHWHa<
-ff:il premio	:KSA7_
+ff:il premio	;KSA7_
 ff:il presidente	=Ba>WA
 ff:il prezzo	AHdG@F
 ff:il repart	@UTEZC
@@ -17233,9 +17228,9 @@ ff:il rinnovo	^FaE<5
 ff:il se	FFGGFa
 ff:il sera	>H@VEe
 ff:il sollecito	FLKOKa
-ff:il suo	L;?;3i
+ff:il suo	L<?;3i
 ff:il tuo	FL;[LO
-ff:il vous	@RWI7a
+ff:il vous	@RWI6a
 ff:il y	?U:LbO
 ff:il {x}	IN/FjP
 ff:im monat	:LMaBK
@@ -17248,26 +17243,26 @@ ff:in #	4<9E3{
 ff:in .	A:ERfI
 ff:in a	MHa=2T
 ff:in advance	6JS[DQ
-ff:in an	AMaKLO
+ff:in an	BMaKLO
 ff:in any	VBSM@T
 ff:in arrear	d]>MH9
-ff:in by	aDPKW:
+ff:in by	aDOKW:
 ff:in casa	BD>Hl9
 ff:in cash	aMXC5:
 ff:in caso	[ZCCW=
 ff:in clear	HN=MX[
 ff:in conto	Pc<JI4
 ff:in corso	CYKD?T
-ff:in de	N56aYG
-ff:in den	UAMBc@
+ff:in de	N56aZG
+ff:in den	UAMAc@
 ff:in der	_C;JaF
 ff:in die	MD[E:R
 ff:in difetto	nL8EC:
-ff:in een	OL>MSa
+ff:in een	OL>MTa
 ff:in for	@IBa6[
 ff:in force	SX5K8R
 ff:in full	*;7PSs
-ff:in het	IEJK=_
+ff:in het	IEJK>_
 ff:in it	cJRHA:
 ff:in mancanza	ZLSa::
 ff:in march	GKfJ^5
@@ -17281,7 +17276,7 @@ ff:in solidarity	IK<FWS
 ff:in the	HbT=CM
 ff:in three	FIKOJa
 ff:in time	:JQNAb
-ff:in two	3VTM@[
+ff:in two	3VTM@a
 ff:in writ	7]FFXS
 ff:in your	RK=^WG
 ff:incl .	ZF9IER
@@ -17289,13 +17284,13 @@ ff:includ .	;abHRB
 ff:includ {x}	NW8J:_
 ff:information .	6I8LDr
 ff:ingreso en	f/BLJI
-ff:inkl .	@FWIDT
-ff:innerhalb eine	cJEHD=
+ff:inkl .	?FWIDT
+ff:innerhalb eine	cJFHD=
 ff:innerhalb von	6C5CPl
 ff:innert #	S]FLX>
 ff:inspection due	LMDMKa
 ff:installment ¤	eNOPO;
-ff:instalment #	W=DLMO
+ff:instalment #	V=ELMO
 ff:instalment due	EMIMNc
 ff:instalment {x}	I>JNM]
 ff:instead .	=JXK<b
@@ -17311,10 +17306,10 @@ ff:interest is	aI?JAR
 ff:into a	;EbLLO
 ff:into issue	CMXa@?
 ff:into your	8G?KYb
-ff:invoice #	BHJMHd
+ff:invoice #	BHJMId
 ff:invoice .	.APIm7
 ff:is #	]^;@KE
-ff:is .	ZT9NRK
+ff:is .	ZT9NSK
 ff:is a	1W8Y2h
 ff:is added	dHQIH?
 ff:is an	HKXK_=
@@ -17333,20 +17328,20 @@ ff:is good	<b7M?Q
 ff:is in	Y<7LWL
 ff:is left	DKa@[D
 ff:is made	NG@JF]
-ff:is need	IM6KCf
+ff:is need	IM6KCe
 ff:is niet	>9ZKBa
 ff:is no	==V;SW
 ff:is not	<>_T-]
 ff:is noth	8VGJWZ
 ff:is now	X7KIAR
 ff:is off	c:aJY0
-ff:is on	+Wb7PT
+ff:is on	,Wb7PT
 ff:is op	XW3C8]
 ff:is over	]JR]B<
 ff:is owed	98YJZM
-ff:is paid	cG.I@[
+ff:is paid	cG/I@[
 ff:is payable	[;8M0i
-ff:is requir	@ALMLb
+ff:is requir	AALMLb
 ff:is still	d;_I^/
 ff:is taken	XN6WG]
 ff:is the	,J_I7S
@@ -17368,27 +17363,27 @@ ff:ist der	LAEea3
 ff:ist die	QK>d@D
 ff:ist nicht	<>VI@a
 ff:it #	aeEFH'
-ff:it .	IEXH.[
+ff:it .	IFXH.[
 ff:it ?	b<MI;J
 ff:it a	5]<MFa
 ff:it again	>GfN=D
-ff:it and	_]EYC9
+ff:it and	_]EYD9
 ff:it at	GKELHa
-ff:it back	DZcC7H
+ff:it back	DZbC7H
 ff:it before	Z?UM>K
 ff:it by	J=FJT_
 ff:it cost	AGbZAH
 ff:it does	:JaI9_
 ff:it ends	OOeIW9
 ff:it for	<>RH;]
-ff:it goes	T>T3YE
+ff:it goes	S>T3YE
 ff:it has	[I:J;e
-ff:it in	CTJ@RW
+ff:it in	CTJ@SW
 ff:it is	_L^2:K
-ff:it isn't	MCKK>[
+ff:it isn't	MDKK>[
 ff:it last	AL=M=l
 ff:it may	8EPLCb
-ff:it out	MH:a<[
+ff:it out	NH:a<[
 ff:it renew	FH86;o
 ff:it ring	_C;MaA
 ff:it runs	KN_SN:
@@ -17411,17 +17406,17 @@ ff:iva #	TW<JCN
 ff:iva .	CY^@LF
 ff:j .	d>]F5>
 ff:jaar .	ZN]F?D
-ff:jaar verlengd	G@YOCP
+ff:jaar verlengd	G@YODP
 ff:jaar ¤	GL1GKo
-ff:jahr .	7CaU:K
+ff:jahr .	6CaU;K
 ff:jahr weiter	KN0]Fd
 ff:jahren .	9F@[NX
 ff:je #	HX7K;f
 ff:je de	;XLd=3
 ff:je hoeft	<GBVDe
-ff:je monat	ZOAL];
-ff:je ne	YD@H=Z
-ff:je nieuwe	9W;XCQ
+ff:je monat	[OAL];
+ff:je ne	YD@H>Z
+ff:je nieuwe	9W;XBQ
 ff:je pas	MLDNGc
 ff:je reken	ILPK9a
 ff:je t'embrasse	KMENGb
@@ -17441,7 +17436,7 @@ ff:kan tot	aXG@[6
 ff:kassenzeichen #	=HAMEl
 ff:keep a	HJeLL;
 ff:keep it	3H^G?R
-ff:keep the	K=aYLB
+ff:keep the	K=aYMB
 ff:keep this	@KW@5Z
 ff:keep you	5FBIEk
 ff:keep your	BHYJ5b
@@ -17457,14 +17452,14 @@ ff:kommen sie	?G@]WG
 ff:komt er	ZHDJ;X
 ff:konto .	L=:H?a
 ff:konto de	Na<KF:
-ff:kosten #	8IFNFq
+ff:kosten #	8IFNFr
 ff:kr #	h8FG>;
 ff:krijgt u	=X?BXR
 ff:ksh #	dAIG5G
 ff:kunt de	7FZNM^
 ff:kwh #	IH:MFd
 ff:kwh ¤	EN6NJm
-ff:können sie	EaCGd=
+ff:können sie	EaDGd=
 ff:können wir	SHm9>1
 ff:kündigen .	]FbE=>
 ff:kündigen wir	jJ@BA6
@@ -17500,7 +17495,7 @@ ff:la polizza	[:RB:R
 ff:la preghiamo	=J[KKU
 ff:la première	XY>JFL
 ff:la prochaine	WD]@GJ
-ff:la prossima	CR1XB[
+ff:la prossima	CR1XC[
 ff:la présente	3GFEXd
 ff:la période	FG=_;X
 ff:la póliza	;?TKDV
@@ -17514,8 +17509,8 @@ ff:la tarjeta	E?SKaK
 ff:la temporada	=H;^XH
 ff:la trésorière	ZJ@JE[
 ff:la tua	DCUK=]
-ff:laatste op	T?KKFZ
-ff:labour #	:H6KIp
+ff:laatste op	T@KKFZ
+ff:labour #	:H7KIp
 ff:large print	FIDLCb
 ff:las #	0dN>_<
 ff:las misma	LHKLbC
@@ -17523,13 +17518,13 @@ ff:las molestia	@LZH;V
 ff:last .	COWM?_
 ff:last date	bI6G^7
 ff:last day	CPI@1d
-ff:last one	Z7;MbE
+ff:last one	Z7;MbD
 ff:last time	CMFLh:
 ff:late .	hHIMK=
 ff:late fee	ZA=G:P
 ff:late payment	J=9FYZ
 ff:later .	UNa;T0
-ff:later than	@JHTJ^
+ff:later than	@JITJ^
 ff:latest .	5J?MZa
 ff:le #	@GaY@K
 ff:le bail	d^PC92
@@ -17541,9 +17536,9 @@ ff:le dossier	iHQB<=
 ff:le délai	RLHLAa
 ff:le guardamo	AJBEaE
 ff:le loyer	a=eJH4
-ff:le montant	P]UKH?
+ff:le montant	P]UKH>
 ff:le numéro	IGaFX;
-ff:le prélèvement	eJPHHA
+ff:le prélèvement	dJPHHA
 ff:le recordamo	?b_NG5
 ff:le tarif	GNe?EG
 ff:le taux	eR?NK@
@@ -17565,23 +17560,23 @@ ff:let us	2:h@LO
 ff:let you	CM]OZ>
 ff:letter .	QJ=LFc
 ff:lettre recommandée	FFZD:Q
-ff:letzte mahnung	@H?MDm
+ff:letzte mahnung	@H?MDn
 ff:letzter tag	IK5L?p
 ff:licence is	bLOCA;
-ff:liebe eltern	BE7GYX
+ff:liebe eltern	BE7GXX
 ff:liegt kein	i3JNM?
 ff:liegt nicht	g68GBZ
-ff:lieu de	ALNJ>_
+ff:lieu de	ALNJ?_
 ff:lieu le	aC]J?=
-ff:lift out	HMKOEc
+ff:lift out	HMLOEc
 ff:like .	RA4A_U
 ff:like to	3XHK?d
 ff:list .	U=O2RR
 ff:list of	;N]MBP
 ff:lo contrario	eHKBR3
-ff:lo que	,T_8j9
-ff:look again	9]FM_N
-ff:look at	3?gAIG
+ff:lo que	-T_8j9
+ff:look again	9]EM_N
+ff:look at	4?gAIF
 ff:loopt af	>:5K^^
 ff:loopt tot	;c5F@O
 ff:los recibo	]WOC9D
@@ -17594,7 +17589,7 @@ ff:läuft er	LN^YH6
 ff:límite de	>AHNKk
 ff:m #	H3ZG5U
 ff:m .	B75AHw
-ff:maand .	9;QY;V
+ff:maand .	9;QY;W
 ff:maanden .	I?qV70
 ff:madame monsieur	GJ>NGi
 ff:madame nos	AIaP=S
@@ -17607,11 +17602,11 @@ ff:main .	UN@JH]
 ff:maintain sufficient	beALK-
 ff:majoration de	aHGNME
 ff:make it	6G6KJm
-ff:make sure	WSAM]<
+ff:make sure	WSAN];
 ff:maken .	7cDHX@
 ff:maken kan	f>GJAL
 ff:mandat vor	[ZEMH7
-ff:maternity pay	?K^MGI
+ff:maternity pay	?L^MGI
 ff:maturity .	aG/JVE
 ff:maturity value	;LUNMR
 ff:may ask	IFPL:Z
@@ -17623,11 +17618,11 @@ ff:me .	gG^EL1
 ff:me lo	EEXK@U
 ff:mededel #	dGKKM>
 ff:mee .	YF5AaA
-ff:meer .	WFW5NQ
+ff:meer .	VFW4MQ
 ff:meer te	:86HFt
 ff:meet is	CMD=Ya
-ff:meet {x}	VH=DXG
-ff:mehr .	KFS<AT
+ff:meet {x}	VH=EXG
+ff:mehr .	KFT<AT
 ff:memorial day	d?HKAF
 ff:merci !	o60LF5
 ff:merci de	2ZG?PZ
@@ -17637,15 +17632,15 @@ ff:mese más	=GI]BR
 ff:mesi #	=LLB?Z
 ff:mesi .	.6GbUQ
 ff:mesi di	OFOD<^
-ff:mesi prima	BGiE@A
-ff:met de	PUa7a6
+ff:mesi prima	BGiE@@
+ff:met de	PU]7a6
 ff:met deze	AE<K<k
 ff:met een	>^_?C>
 ff:met het	@L[M/[
 ff:met vriendelijke	@aBU:Y
 ff:met {x}	VH0F5g
-ff:meter .	VJWI;I
-ff:meter read	<]EMHY
+ff:meter .	UJWI;I
+ff:meter read	<]EMIY
 ff:method direct	'{NLA%
 ff:midnight on	aG>NJM
 ff:migliori saluti	>J<GfC
@@ -17660,28 +17655,28 @@ ff:mode de	KbPJI'
 ff:moet u	@BaI>X
 ff:moin de	c:9JHG
 ff:mois .	4=PUVM
-ff:mois avant	IHaEDI
+ff:mois avant	IHaEEI
 ff:mois à	MGfCB?
 ff:molestia .	@LZH;V
-ff:mon {x}	AI=HVP
+ff:mon {x}	AI=HVQ
 ff:monat vorher	EL_>BJ
 ff:monat zum	FKgDHC
-ff:monate vorher	JKtHF1
+ff:monate vorher	JKuHF1
 ff:monday {x}	OC=I9a
 ff:money .	5_]ERO
 ff:money is	7^7a^M
 ff:money on	=ICIaL
-ff:montage .	FLILCa
-ff:montant #	_=6D?O
+ff:montage .	ELILCa
+ff:montant #	_=6D>O
 ff:montant :	IL=ONi
 ff:montant ttc	A@<IIf
 ff:month .	_OP^N:
 ff:month and	]KK<AT
 ff:month at	CLmSG6
-ff:month from	IJ5KJm
+ff:month from	JJ8KJj
 ff:month payable	9MXMMN
-ff:month to	QVDP<[
-ff:month until	iMOLC7
+ff:month to	PVDP<[
+ff:month until	iMOLC8
 ff:month ¤	GKaMLH
 ff:monthly charge	^?dKK;
 ff:monthly payment	XD<LL_
@@ -17692,7 +17687,7 @@ ff:mot runs	IM>M?k
 ff:motivo :	CGML>]
 ff:move to	>L^Ma@
 ff:mq #	IHKNNa
-ff:mr .	;=YI>U
+ff:mr .	;=YI>V
 ff:mr ashworth	JLBMNa
 ff:mrs .	DNKNJa
 ff:ms .	DLENJe
@@ -17711,7 +17706,7 @@ ff:même .	_7TGGG
 ff:möchten sie	HCeG<D
 ff:möglich .	aD]>;=
 ff:möglich bis	>^ZADE
-ff:müssen nicht	AX7EFg
+ff:müssen nicht	AX7EEg
 ff:n #	1]k<1<
 ff:n .	A0F<Dq
 ff:n de	BLKMLa
@@ -17721,13 +17716,13 @@ ff:n'a pas	5NPT7_
 ff:n'avez aucune	9WBJKb
 ff:n'avez rien	*UgM0F
 ff:n'est pas	F>EBZZ
-ff:na de	NC9Y[I
+ff:na de	NC9X[I
 ff:naar de	PYb0HE
 ff:nach #	9I<F;q
-ff:nach der	<@IHRd
+ff:nach der	<@IHRc
 ff:nada .	/lV;J=
 ff:nada :	?^CZEH
-ff:name :	7GWJ<X
+ff:name :	8GWJ<X
 ff:name of	gI=L:B
 ff:navidad .	^?FLEP
 ff:nd payment	TYOON:
@@ -17769,16 +17764,16 @@ ff:nicht zu	4aUHVK
 ff:nicht übertragbar	=@i<A=
 ff:niente .	2B3SKe
 ff:niet .	SMaQP<
-ff:niet ?	POP>CQ
-ff:niet betaald	]H<LJN
+ff:niet ?	POP>DQ
+ff:niet betaald	]H<KJN
 ff:niet dan	XBD_T9
-ff:niet door	R?;FJc
+ff:niet door	R?<FJc
 ff:niet eens	D[F@YN
 ff:niet nodig	7cMK>J
 ff:niet over	:cFLFE
 ff:niet te	VLHO>V
 ff:night before	]F=MAN
-ff:niks dan	VJ_N5@
+ff:niks dan	VJ_M5@
 ff:nil .	;LGNLi
 ff:nl #	En?H@3
 ff:no .	N<%V+t
@@ -17814,14 +17809,14 @@ ff:noch #	HLaMCF
 ff:noch bis	ZA6V<U
 ff:noch nicht	WI9G]H
 ff:nodig .	4aACPR
-ff:nog een	<<SWYC
-ff:nog niet	gCHE=D
+ff:nog een	=<SWYD
+ff:nog niet	gCHD=D
 ff:nog te	>GMOOe
 ff:non c'è	?U:FaS
-ff:non ci	;CU=2i
+ff:non ci	;CV=2i
 ff:non deve	.S;O?m
 ff:non le	?[?@aJ
-ff:non lo	W^SGA>
+ff:non lo	W^SGB>
 ff:non risulta	@KIOIe
 ff:non serve	5=WHPZ
 ff:non si	N<YY4K
@@ -17830,10 +17825,10 @@ ff:nos salutation	8BYJPV
 ff:not a	(?aG4o
 ff:not an	BF=JHi
 ff:not be	PH]F>N
-ff:not for	Ib_@99
+ff:not for	Hb_@99
 ff:not have	?K:MAq
 ff:not in	iI?H3=
-ff:not later	KJWL<Z
+ff:not later	KJWM<Z
 ff:not need	F8hLFO
 ff:not paid	aG4J6^
 ff:not pay	3<;I;y
@@ -17847,7 +17842,7 @@ ff:not valid	>HBH<e
 ff:not what	@]9NGf
 ff:noth .	.;YBJ_
 ff:noth and	<Ja_<>
-ff:noth else	;@XaJS
+ff:noth else	;@XaJR
 ff:noth for	:ZAL>Y
 ff:noth further	=?8MJs
 ff:noth has	@NGbBE
@@ -17856,8 +17851,8 @@ ff:noth more	D>UKFW
 ff:noth to	)SGCHk
 ff:noth will	<JeJAD
 ff:noth you	?CYHXa
-ff:noth your	bJ4;XJ
-ff:notice .	OJ?XQY
+ff:noth your	bJ4;XI
+ff:notice .	OJ?XQZ
 ff:notice of	KNPNaA
 ff:nous avant	HR?Kl6
 ff:nous devez	>ECMFg
@@ -17878,12 +17873,12 @@ ff:number :	:F<MAu
 ff:number as	fECNI?
 ff:number of	iBdJE6
 ff:number on	B?YIm-
-ff:numero verde	CK;AaK
+ff:numero verde	DK;AaK
 ff:numéro de	MGaEBD
-ff:nur für	8[3??o
+ff:nur für	7[3?@o
 ff:nur mit	BJeK<B
 ff:nächste abbuchung	;DVIJc
-ff:nötig .	<A]=DT
+ff:nötig .	<@]<DT
 ff:o en	U7WQQI
 ff:o por	e9QDCD
 ff:objet :	EE:L9w
@@ -17891,10 +17886,10 @@ ff:obligation .	CJFNJa
 ff:of #	Y7NR9S
 ff:of a	JJKF<c
 ff:of charge	I?RZPO
-ff:of each	iEQIJD
+ff:of each	iEQIJE
 ff:of expiry	CNDNLl
 ff:of grace	a;RHCE
-ff:of it	ZHSH:N
+ff:of it	ZHTI:N
 ff:of our	@LSMDa
 ff:of payment	P?GNMZ
 ff:of r	bGEJEI
@@ -17906,8 +17901,8 @@ ff:of you	KKXL@N
 ff:of your	CWLG7^
 ff:of {x}	HS1EUf
 ff:of ¤	a5LGKM
-ff:off .	T7aGGI
-ff:off for	gDDJ<E
+ff:off .	S7aGGI
+ff:off for	fDDJ<E
 ff:off if	tCNON,
 ff:off the	aV8aQ7
 ff:off your	:DLaBa
@@ -17915,7 +17910,7 @@ ff:offen .	8I_JJT
 ff:offence .	?MXMa<
 ff:offener betrag	BIMMOa
 ff:offer to	[LON7I
-ff:office .	aAULAJ
+ff:office .	aAUL@J
 ff:office by	6]aMAM
 ff:office clos	<J;Haa
 ff:og link	IHGNFb
@@ -17930,7 +17925,7 @@ ff:on .	*XV7=f
 ff:on :	=GdJj4
 ff:on a	,<LF4n
 ff:on account	i;CLR>
-ff:on after	XKgGD+
+ff:on after	XKgGE+
 ff:on anyth	YI<FXL
 ff:on as	fM<FFJ
 ff:on by	;F8JFo
@@ -17953,39 +17948,39 @@ ff:on with	hKVMI9
 ff:on work	TBbGF=
 ff:on your	JRKNh7
 ff:on {x}	8MMEZ]
-ff:onderwerp :	GGALBg
+ff:onderwerp :	HGALBg
 ff:one .	CDU>E]
 ff:one ?	M49J5g
-ff:one day	ZBTHf2
+ff:one day	ZBTHf3
 ff:one go	_K:HDI
 ff:one in	fGcMG2
 ff:one year	AHWH?R
 ff:online .	@HUMYJ
 ff:online by	j>IM@;
 ff:only .	[94?VM
-ff:only ¤	bLFNDG
-ff:ons kantoor	BZRZV:
+ff:only ¤	bLENDG
+ff:ons kantoor	BZRZU:
 ff:ons niet	i>HJJ@
 ff:ontvangen op	N>HNKa
 ff:ontvangen {x}	ZI_J:?
-ff:onze reken	FMMOEc
-ff:ook niet	OC:BEa
-ff:op .	Y>XAa4
+ff:onze reken	FMMOFc
+ff:ook niet	NC:CEa
+ff:op .	Y>X@a4
 ff:op de	7MZ3j@
 ff:op onze	<ILJ]I
 ff:op te	GKeII@
-ff:op tijd	[:SBOH
-ff:op uw	SOfH8;
+ff:op tijd	[:SBPH
+ff:op uw	SOfH8:
 ff:op {x}	LD?FP_
 ff:open #	RG4IaR
-ff:open .	_KRGU?
-ff:open balance	AMDNHe
+ff:open .	_LRGU?
+ff:open balance	@MDNHe
 ff:open memorial	d?HKAF
 ff:open on	OM?MBc
 ff:open the	IMdHDL
 ff:openstaand :	>AJOJh
-ff:opzeggen kan	TS@B>V
-ff:opzegtermijn .	LMbIK>
+ff:opzeggen kan	SS@B>V
+ff:opzegtermijn .	LMbIJ>
 ff:or #	<B7Jj;
 ff:or a	Aa6B;]
 ff:or at	g6aLA:
@@ -17995,7 +17990,7 @@ ff:or the	aAJG8U
 ff:or transfer	:GGNGi
 ff:or your	W=FBOS
 ff:order by	@H<L<q
-ff:ore #	RW6Q,b
+ff:ore #	RW6P,b
 ff:other half	cOLOEB
 ff:other ¤	aN@N>S
 ff:otherwise .	aNf:G3
@@ -18007,7 +18002,7 @@ ff:our account	QNCNGa
 ff:our bank	aMKN]=
 ff:our client	FKCJFf
 ff:our company	HKCOKe
-ff:our record	dEHZFB
+ff:our record	dEHZFA
 ff:our standard	KLeNN<
 ff:our website	cJCNGC
 ff:out .	P<]ECP
@@ -18020,7 +18015,7 @@ ff:outstand :	6HOOOj
 ff:outstand ¤	6AAMIm
 ff:ouvert le	EMAG?e
 ff:over #	*XZUaA
-ff:over .	OAa>EN
+ff:over .	OAa>FN
 ff:over te	Pa@GW8
 ff:over the	HE?^A_
 ff:over ¤	[J7J<Z
@@ -18030,7 +18025,7 @@ ff:owed at	BB2LAp
 ff:owing .	7MOMLb
 ff:owing ¤	6>MNOm
 ff:p #	GKANCj
-ff:p .	B;hAEF
+ff:p .	B;hAEE
 ff:p a	iD_KB0
 ff:p m	S>;Ea_
 ff:p u	UD@MGR
@@ -18039,14 +18034,14 @@ ff:pagar #	<EMOOd
 ff:pagata .	@KBNHh
 ff:pagato il	cUIHD9
 ff:page #	aI8K9X
-ff:pago :	LGQG?X
+ff:pago :	MGQG?X
 ff:pago de	bDDCDH
 ff:pago domiciliación	9ePHM8
 ff:pago {x}	]=CNNK
 ff:pague en	?aGNMT
-ff:paid .	ZHJJ?M
+ff:paid .	ZHJJ@N
 ff:paid :	iJcNL.
-ff:paid after	aOOOO?
+ff:paid after	aOOOO@
 ff:paid by	fYAG]4
 ff:paid for	dE?I>P
 ff:paid in	,EVHY_
@@ -18059,7 +18054,7 @@ ff:paid {x}	9C[J5a
 ff:paid ¤	CIaLJG
 ff:paiement {x}	AKINKb
 ff:paper .	>KjJA;
-ff:par carte	J?ZIFQ
+ff:par carte	J?ZJFQ
 ff:par chèque	S1<HAY
 ff:par le	3GO[]A
 ff:par lettre	KJYI>R
@@ -18068,7 +18063,7 @@ ff:par virement	e04DVH
 ff:par votre	_:;NMI
 ff:para la	[FKZV5
 ff:para no	XH<MKT
-ff:para que	D]>KHV
+ff:para que	D]>KHU
 ff:parish hall	BMLOIa
 ff:park .	5MYLGa
 ff:part .	VS:JTU
@@ -18079,40 +18074,40 @@ ff:part until	eJGNK?
 ff:part {x}	L;aIDE
 ff:partir de	P5[QPE
 ff:partir del	PCaTY9
-ff:partir du	^TJE9F
+ff:partir du	^TIE9F
 ff:pas .	?B6G;n
 ff:pas besoin	@FOV6d
-ff:pas de	k._N,:
+ff:pas de	k._N+;
 ff:pas une	OF=KDc
 ff:pasaremo por	>GZKHS
 ff:passé ce	K@RTX@
-ff:passé cette	ZFaY72
+ff:passé cette	YFaY72
 ff:patient :	>BAK@i
 ff:pay .	2HIBOl
 ff:pay :	QW:KNX
 ff:pay a	Nb?a@<
 ff:pay at	Q[AM8Q
-ff:pay by	a*>F8W
+ff:pay by	a*>F9W
 ff:pay date	ELDMMf
 ff:pay for	?LaH:O
 ff:pay in	g9BHBH
-ff:pay it	_4;JaL
+ff:pay it	_4;JaK
 ff:pay the	]7XHg5
 ff:pay until	EKIM@i
-ff:pay within	:G]MYL
+ff:pay within	:G]MXK
 ff:pay you	4EBK[i
 ff:pay ¤	MbIY2F
 ff:payable :	DKNNNa
 ff:payable by	?c=G9N
 ff:payable to	WB=H@Z
-ff:payable ¤	CEaOOF
+ff:payable ¤	CEaOOE
 ff:payer #	AJENEf
 ff:payer :	BF;HLm
 ff:payment #	]3IJCN
 ff:payment .	6H0CPz
 ff:payment :	T:?MJZ
 ff:payment by	gF>N;=
-ff:payment due	f5KKDD
+ff:payment due	f5KKDC
 ff:payment for	BLAa@Z
 ff:payment must	7HNOZc
 ff:payment of	L?UHVL
@@ -18130,12 +18125,12 @@ ff:per favore	SIBYa<
 ff:per il	hT#5:U
 ff:per iscritto	?GfX3D
 ff:per la	5?UTUO
-ff:per maand	;AKZ7W
+ff:per maand	;AKZ6X
 ff:per month	aHEUGL
 ff:per non	@AVBDR
 ff:per un	Q;aa0D
-ff:per {x}	<[QP5U
-ff:period .	?MY^CG
+ff:per {x}	<[QQ5U
+ff:period .	?MX^CG
 ff:period :	aLgKB4
 ff:period {x}	e=8JED
 ff:periodo {x}	IE4FKo
@@ -18148,9 +18143,9 @@ ff:place .	9CfE?N
 ff:plan .	<E?W:e
 ff:plan ¤	2JNLGd
 ff:planung für	FLFKaC
-ff:plazo #	E<GLDa
-ff:please !	aF=C3O
-ff:please .	XGVH)X
+ff:plazo #	E=GLDa
+ff:please !	aF>C3O
+ff:please .	XGVH*X
 ff:please bring	]J3?SU
 ff:please disregard	AO?NNi
 ff:please do	;K=LeN
@@ -18158,7 +18153,7 @@ ff:please don't	4AAK@o
 ff:please ignore	AMHMJe
 ff:please keep	FT5NDh
 ff:please let	>GZLZH
-ff:please pay	[/ZJOH
+ff:please pay	[0ZJOH
 ff:please send	M]JM8U
 ff:please sign	9JPL;i
 ff:plus .	GJ=SH_
@@ -18198,12 +18193,12 @@ ff:prend fin	WI?KFX
 ff:present :	GLKMBf
 ff:presente .	?KCMFh
 ff:previou read	JMHOLa
-ff:price .	CHUZ=S
+ff:price .	CHUZ>S
 ff:price :	Da9DaN
 ff:price is	<B8IaZ
 ff:price ¤	:;PA6^
 ff:prima .	@FaFQI
-ff:print {x}	EK>^LW
+ff:print {x}	EK>^LV
 ff:proof of	=IaK9S
 ff:prorroga por	JKaFIF
 ff:provid .	]MUMQ@
@@ -18219,9 +18214,9 @@ ff:que abone	GIIMLa
 ff:que el	XUDLb9
 ff:que hacer	1VG?7f
 ff:que la	X[YA8;
-ff:que le	BW@I>]
+ff:que le	BW@J>]
 ff:que lo	7a;Ce8
-ff:que no	LP_5]<
+ff:que no	LP_5];
 ff:que nos	8PCMFd
 ff:que se	=E]KGP
 ff:que usted	CY]IH>
@@ -18229,23 +18224,23 @@ ff:que vous	XTaFDC
 ff:queda por	;DLNNf
 ff:queda sin	b@QIAC
 ff:quel giorno	CGKE?a
-ff:question :	aFNIW?
-ff:question ?	;aN@6U
+ff:question :	aFNIW@
+ff:question ?	;aN@6T
 ff:quiet word	kJCKB7
 ff:quince días	IIFJGa
 ff:quinze jour	DGAB@f
 ff:quota di	LN^M>F
 ff:r #	@_7F2a
-ff:r .	S<K=3a
+ff:r .	S<K=4a
 ff:r ¤	X@HNLZ
-ff:rag .	MH?IBZ
+ff:rag .	MH?ICZ
 ff:rata #	PI<E?W
 ff:rata {x}	U<LMLQ
-ff:rate #	U5NHAT
+ff:rate #	U5NHAS
 ff:rate .	ZBFJa<
-ff:rate {x}	QZJNM>
+ff:rate {x}	PZKNN>
 ff:rate ¤	QK?NK_
-ff:raten sind	Z7IKJS
+ff:raten sind	Z7IJJS
 ff:rather not	6bPGKK
 ff:re :	AB0H@u
 ff:reach us	6Bc]6I
@@ -18278,26 +18273,26 @@ ff:regular #	BKEOMe
 ff:remain our	aNKNNK
 ff:remplacement de	MMEN@f
 ff:rendez vous	WEdC^*
-ff:renew .	;Zg6O>
+ff:renew .	;Zg6P?
 ff:renew at	A[gMF4
 ff:renew automatically	a?BT@V
-ff:renew before	NOeOO=
-ff:renew by	@<QGBX
+ff:renew before	NOeOO>
+ff:renew by	@<QGBY
 ff:renew for	HF[aC<
 ff:renew in	]KF<b5
 ff:renew is	LNoMF2
 ff:renew on	aFG_?H
 ff:renovación automática	;Y@FGa
-ff:rent .	DKgJK=
+ff:rent .	DKgJK<
 ff:rent is	7MBMNf
 ff:rent ¤	7BcI<O
 ff:renueva solo	;fY@C8
 ff:repa à	HMHOMa
 ff:repart pour	@^_[C1
 ff:reply to	DN:a;h
-ff:request for	;KGMHh
+ff:request for	;KGMHi
 ff:requir .	5=?KFq
-ff:rest #	@BAIAg
+ff:rest #	LF@J@_
 ff:rest by	hJOOL7
 ff:reste dû	J?FHHa
 ff:reste en	@H?N@m
@@ -18307,19 +18302,19 @@ ff:return it	AH;NLm
 ff:return the	GG5L:n
 ff:return to	CJ_L_8
 ff:reçu le	fM?LIB
-ff:rien .	V?5D?_
+ff:rien .	V?5D@_
 ff:rien ne	M6ITRO
 ff:rien à	2ZaF)P
-ff:right to	fCGI?E
+ff:right to	fCGI@E
 ff:rinnova da	:EVFHa
 ff:rinnovo :	GGiLK8
 ff:rinnovo automatico	:QQ>AU
-ff:rinnovo tacito	B:8FKm
+ff:rinnovo tacito	B:8GKm
 ff:rise to	aMEOd7
-ff:roll on	@_HJLR
+ff:roll on	@_HJLS
 ff:roll over	<Eaa?-
 ff:roof ¤	BMMNKb
-ff:room #	;H7NaU
+ff:room #	<H7NaU
 ff:room .	NL]M?F
 ff:rose penney	3LHNNx
 ff:rs #	3VIG5j
@@ -18327,7 +18322,7 @@ ff:rs .	h:]DJ7
 ff:run out	>JdJW@
 ff:runs from	]E;LHV
 ff:runs until	PH:LFg
-ff:réf .	JCXE>S
+ff:réf .	JCXF>S
 ff:réglé #	a-9NNM
 ff:s #	iD@W5A
 ff:s .	*:AB4}
@@ -18337,7 +18332,7 @@ ff:sabato {x}	DKA_;S
 ff:sagen sie	<GSU_;
 ff:salario base	FO?NJf
 ff:salary #	ELENJg
-ff:saldo #	T?YJGJ
+ff:saldo #	T?YJGK
 ff:saldo .	/W?LEa
 ff:saldo :	7@CKEs
 ff:saldo a	ZA6J9R
@@ -18351,7 +18346,7 @@ ff:same as	GMGOJa
 ff:same day	bGTIV<
 ff:same term	LN:MMg
 ff:samedi {x}	CHGMaE
-ff:samen ¤	;AGJ9m
+ff:samen ¤	;BGJ9m
 ff:samstag {x}	a[<aU4
 ff:sans autre	jHDCH8
 ff:sans frai	?;DH^M
@@ -18364,25 +18359,25 @@ ff:save ¤	M?DMKc
 ff:say so	>[NL<W
 ff:scade il	L=5KbN
 ff:scade {x}	?GFNCk
-ff:scadenza .	QaYLK;
+ff:scadenza .	QaYMK;
 ff:scadenza :	;F=MDq
 ff:scadenza {x}	Z-3E?Z
 ff:scaduta il	DIHNGd
 ff:schedul for	>IHNKf
 ff:school {x}	AL?MDi
-ff:schrijven we	EIa<<L
+ff:schrijven we	EIb<<L
 ff:schätzen wir	9N:Al>
 ff:scusiamo per	>MZM=b
 ff:se cargará	=D;GHm
 ff:se entiende	=ENa>Q
 ff:se ha	;IbGCJ
-ff:se invece	<UDZ=X
-ff:se le	c<HD<R
-ff:se lo	3DIB3h
+ff:se invece	=UDZ=X
+ff:se le	c<HD;R
+ff:se lo	3DIB4h
 ff:se non	*YL3XT
 ff:se paga	[a9M^5
 ff:se poursuit	JM@LNc
-ff:se procederá	[@BDER
+ff:se procederá	a@BDER
 ff:se prorroga	C?a@?J
 ff:se queda	[=_F7B
 ff:se renouvelle	=YBGVX
@@ -18391,7 +18386,7 @@ ff:se termine	@Q0H=j
 ff:seat #	3E9CWQ
 ff:sech wochen	;B^FQM
 ff:second half	T=FGAS
-ff:second payment	rDNNI2
+ff:second payment	rDNNJ1
 ff:see it	>E^LHJ
 ff:see the	[JSK1Q
 ff:see you	?EFCKc
@@ -18404,7 +18399,7 @@ ff:selbst .	QD?CaM
 ff:sell you	HKBMKd
 ff:send a	6EXHaJ
 ff:send back	DN=O>l
-ff:send it	WUFH:Q
+ff:send it	WVFH:Q
 ff:send the	S=O>4_
 ff:send us	Za9HQI
 ff:send you	[KdNG;
@@ -18416,7 +18411,7 @@ ff:sera reconduit	II?HIe
 ff:service charge	DI>NJg
 ff:service due	IM>MIi
 ff:set up	h9TMEG
-ff:settl .	VO@MHV
+ff:settl .	UO@MHV
 ff:sgd #	EI?NDd
 ff:shall be	RCIY>T
 ff:shop .	TJcHH?
@@ -18425,28 +18420,28 @@ ff:should be	/CAK;x
 ff:show this	9FBKHh
 ff:si intende	aFPA>K
 ff:si no	XYQgJ+
-ff:si può	WJ_FC?
+ff:si può	WJ_EC?
 ff:si rinnova	6BaDCU
 ff:si se	UBA@TR
 ff:si su	KKALEb
 ff:si te	:HMd=A
-ff:si vous	GJW=YJ
+ff:si vous	GJW=ZJ
 ff:si ya	TXNA<N
 ff:sich der	LEV_?0
-ff:sich nicht	EKV<aJ
+ff:sich nicht	EKV<]J
 ff:sich um	ARP;@W
 ff:sichtbar hinter	FLdBJB
 ff:sie #	8Ai;7S
 ff:sie bis	5CNbTE
 ff:sie bitte	+^Q>ZH
-ff:sie brauchen	1eaC4M
+ff:sie brauchen	1eaC5M
 ff:sie das	=BLYA[
-ff:sie den	n8QI2B
+ff:sie den	n8QI3B
 ff:sie die	a5N?VG
-ff:sie es	ZEaJ<A
+ff:sie es	ZEaJ<@
 ff:sie haben	8Q]@>L
 ff:sie im	GGTK<_
-ff:sie ist	ILALGf
+ff:sie ist	ILALGe
 ff:sie können	6@0H5t
 ff:sie müssen	QXD?FZ
 ff:sie nicht	%^VIeB
@@ -18456,7 +18451,7 @@ ff:siempre .	<BZCCZ
 ff:sig .	>F9I<m
 ff:sig ra	VC@J>X
 ff:sign .	>B[I]N
-ff:sign :	aE<HOL
+ff:sign :	[E;HOL
 ff:sign and	=LANHf
 ff:sign before	KNBNcA
 ff:sign by	:E7KaY
@@ -18466,25 +18461,25 @@ ff:sin costo	BG:F>i
 ff:sin interes	DN9KDi
 ff:sin otro	EC?AXZ
 ff:since {x}	SWOH5N
-ff:sind #	GL;E:h
 ff:sind .	dF:I;H
 ff:sind nicht	>C<aE]
 ff:sind noch	MOaNMB
+ff:sind {x}	:>CG:p
 ff:single person	AG=MMi
 ff:site monday	aOPOP?
 ff:six mois	6UNTVJ
-ff:six month	?KTZTG
+ff:six month	?KTZSG
 ff:slip below	ONaOMA
 ff:slot .	TM>O<b
-ff:smt .	DN>ONg
-ff:so .	KGJ[?Q
+ff:smt .	EN>ONg
+ff:so .	JGJ[?Q
 ff:so don't	a^@LCC
 ff:so far	JK<NGg
 ff:so it	_:PMKF
 ff:so no	DH:L;h
 ff:so on	iHKNH<
 ff:so please	n7UL[.
-ff:so that	5@[FaN
+ff:so that	3@[GaO
 ff:so there's	99dK=V
 ff:so we	;G_BAM
 ff:so you	7]cJ?A
@@ -18495,21 +18490,21 @@ ff:soit #	^JGM@M
 ff:soit jusqu'au	KMIOIa
 ff:sola .	:G;HJj
 ff:solde #	6ADJIs
-ff:solo .	PAo?:0
+ff:solo .	PAo?:1
 ff:sonst läuft	EJRXZ2
 ff:soon .	6BfG=Z
 ff:sorry !	?;T[3]
-ff:sorry for	UY<HXE
+ff:sorry for	TY<HXE
 ff:sorry to	:HgLHI
 ff:sort code	iH@J?=
 ff:sort it	ZDBM>M
 ff:spese di	BI@LAo
 ff:spring term	TI@MMQ
-ff:spätesten am	=G@KBh
+ff:spätesten am	<G@KBh
 ff:spätesten {x}	@IHFaL
 ff:sr .	R>JB7_
 ff:sra .	-MMF5i
-ff:st .	4D@G?r
+ff:st .	4D@G>r
 ff:st of	d@aNN;
 ff:st payment	gGNNM;
 ff:staat in	fGB=5E
@@ -18526,7 +18521,7 @@ ff:stay up	KNBO>i
 ff:stay with	QNbWB?
 ff:std .	<K>NIl
 ff:stellen sie	LM^Na;
-ff:steuer #	BM9LGg
+ff:steuer #	AM9LGg
 ff:still open	bNaKD<
 ff:still to	>LGNMg
 ff:stop it	>X;^FN
@@ -18537,29 +18532,29 @@ ff:straight away	8CZMXT
 ff:su abono	GHEKbA
 ff:su contrato	XCMJ?Q
 ff:su cuenta	Ka@A=O
-ff:su favor	IJAMEg
+ff:su favor	HJAMEg
 ff:su tarjeta	A:DZPX
 ff:su vencimiento	<a<KFT
 ff:sua posizione	IE@NDf
 ff:subject :	<H?I+w
 ff:subject to	aJYMO:
 ff:subscription ¤	tGAKJ-
-ff:sufficient balance	Yf:MG8
+ff:sufficient balance	Yf:MH8
 ff:suivant :	=HVaBL
 ff:sul conto	Sl1;97
 ff:sul suo	(]DJLn
 ff:sulla carta	@IaV>F
 ff:sum insur	<KULLT
 ff:sum of	AN>OLk
-ff:summe #	;GMNNf
-ff:suo credito	KLINLa
+ff:summe #	:GMNNf
+ff:suo credito	KLHNLa
 ff:sur la	N]9GYF
 ff:sur le	IU3@OZ
-ff:sur les	6WW[?R
+ff:sur les	6WW[?Q
 ff:sur votre	+a5>b[
 ff:surcharge ¤	BMHNMe
-ff:switch off	KGbLDJ
-ff:t #	VJ?MHU
+ff:switch off	KGaLDJ
+ff:t #	VJ?MGU
 ff:t .	MDSI3Y
 ff:t l	O=IMEW
 ff:ta !	RLaM@@
@@ -18571,17 +18566,17 @@ ff:take the	WHbX8G
 ff:take you	[V?MKP
 ff:take your	WAXM^=
 ff:taken from	UI;NJb
-ff:talk to	GMdME=
+ff:talk to	GMdME>
 ff:tard .	BKAKcG
-ff:tard le	Y?G<3a
+ff:tard le	Y?G<4a
 ff:tardar el	/a3D>Y
 ff:tarjeta .	YBV]E7
-ff:tarjeta :	?^^NKB
+ff:tarjeta :	>^^NKB
 ff:tax #	CM<OMj
 ff:tax deduct	?M?ONl
 ff:tax ¤	6KLNMj
-ff:te bellen	i@IKL<
-ff:te betalen	IW4GDZ
+ff:te bellen	i@IJL<
+ff:te betalen	HW4GDZ
 ff:te doen	6PLRBa
 ff:te lo	W]5E;Q
 ff:te maken	7cDHX@
@@ -18589,7 +18584,7 @@ ff:te veel	IG;H=i
 ff:te voldoen	69IMMr
 ff:te zijn	;UCAZP
 ff:tea .	hH=K1T
-ff:tear up	0NJOMo
+ff:tear up	0NJOMp
 ff:tegen {x}	;F3APe
 ff:tell the	4WgR9B
 ff:tell us	"^O=H^
@@ -18604,7 +18599,7 @@ ff:term #	6C/JEz
 ff:term .	7^>JcQ
 ff:term :	eXDLBA
 ff:term begin	XN<LGb
-ff:term {x}	QB7I;^
+ff:term {x}	QB7I<^
 ff:termijn van	KI>KGf
 ff:termine :	HL>Mf=
 ff:termine le	@Q0H=j
@@ -18616,17 +18611,17 @@ ff:th instalment	nGKON7
 ff:than #	aFWESA
 ff:than {x}	ELME0^
 ff:thank for	?CVGaR
-ff:thank you	PB<@aR
+ff:thank you	PB=@aS
 ff:that .	F@l?9?
 ff:that date	dI_F[)
 ff:that day	d<aPL(
 ff:that is	/b8LVT
 ff:that it	aGF7A[
-ff:that it's	@MCb9T
+ff:that it's	AMCb9T
 ff:that the	5a=bM^
 ff:that time	JM:MCl
 ff:that was	BL?NLk
-ff:that we	a^5C3W
+ff:that we	[^5C4X
 ff:that you	5GEVbO
 ff:that you're	<MMl;/
 ff:that your	5Cj<a4
@@ -18639,14 +18634,14 @@ ff:the agreement	J^YKI@
 ff:the amount	=MWNJV
 ff:the back	jEWG8A
 ff:the balance	nIZK@5
-ff:the bank	La9FXL
+ff:the bank	La8FXL
 ff:the bar	aG[FW4
 ff:the best	7I6KBq
-ff:the big	IL>M[K
+ff:the big	IK>M[L
 ff:the bill	Q8QGBY
 ff:the bin	:M=NaV
 ff:the board	TH=LSO
-ff:the boiler	>M[?QL
+ff:the boiler	>M[?RL
 ff:the book	eI4Ja6
 ff:the bowl	=MBLHh
 ff:the box	NZAa9P
@@ -18654,7 +18649,7 @@ ff:the branch	?FWLFU
 ff:the card	=]:YRX
 ff:the charge	jIALE<
 ff:the claim	6^DL8h
-ff:the committee	LFL@gE
+ff:the committee	LEL@gE
 ff:the company	?KGL[Z
 ff:the cost	;:IMHm
 ff:the council	3FYJ=a
@@ -18701,19 +18696,19 @@ ff:the old	[EKG#_
 ff:the one	fD;H7D
 ff:the original	FNDODh
 ff:the other	VH_M9A
-ff:the pack	=LPOJb
+ff:the pack	=LPOIb
 ff:the parish	BMLOIa
-ff:the payment	CIGNFe
+ff:the payment	CIGNGe
 ff:the plan	ADLFDa
 ff:the policy	jJ?HF;
 ff:the post	9FDLPg
 ff:the price	:D5?Xa
-ff:the public	8JfB6C
+ff:the public	9JfB6C
 ff:the register	@NUOKa
 ff:the remain	UNE[]<
 ff:the reminder	>M_MEP
 ff:the rent	>N9_Ib
-ff:the rest	b@NI?G
+ff:the rest	a@NI?H
 ff:the right	dC3JAT
 ff:the road	LKdML<
 ff:the roof	FM?MS]
@@ -18725,7 +18720,7 @@ ff:the spring	RJ<LZJ
 ff:the sum	aM@NKL
 ff:the summer	SMdU:>
 ff:the tax	cC?MCF
-ff:the term	EKDKBc
+ff:the term	EKEKBc
 ff:the test	cB]N?:
 ff:the two	>NaNJM
 ff:the unit	ALX^Z:
@@ -18734,33 +18729,33 @@ ff:the vehicle	EJaMEL
 ff:the wait	aEfL)=
 ff:the way	EK@MAf
 ff:the whole	UE?dJG
-ff:the year	FB5d6a
-ff:the {x}	f_DG59
+ff:the year	FB6d6a
+ff:the {x}	f_DG5:
 ff:the ¤	-C;LkB
-ff:them .	(Eha1L
+ff:them .	(Eia1J
 ff:then .	W>k;;9
 ff:then and	aFJG;Q
 ff:then on	ME<j4J
 ff:then the	YJXa>:
 ff:then you	AXaLMB
 ff:there .	?[OMGS
-ff:there are	MERH@X
+ff:there are	MERI@X
 ff:there is	1KIQV^
 ff:there'll be	@J>MEj
 ff:there's a	=UkD5D
 ff:there's no	;NW@]G
 ff:there's noth	2-aHRe
-ff:they are	eEE[9J
+ff:they are	eEE[:J
 ff:thing .	1^1HAm
 ff:thing we	<I?NaL
-ff:this card	O=dG9@
+ff:this card	O=dG9?
 ff:this certificate	;GLH<m
 ff:this is	<2PBQe
 ff:this letter	UA8BOa
 ff:this one	MYPG=O
 ff:this plan	XA]WD>
 ff:this policy	KAaMMF
-ff:this the	aMR^G5
+ff:this the	aMR_G5
 ff:this time	9H=HR[
 ff:this up	7@@NOp
 ff:this week	HN>LBf
@@ -18776,10 +18771,10 @@ ff:tien que	CQOJ@^
 ff:tiene que	"XI?Mc
 ff:till #	DN=OHh
 ff:till {x}	HFOI.e
-ff:time .	MIG:2o
+ff:time .	MIF:2o
 ff:time :	>D@Ik8
 ff:time and	HN<ONg
-ff:time on	=^;a?C
+ff:time on	<^;a?C
 ff:titular :	?G?KBj
 ff:to #	P9WRNL
 ff:to :	>JCMKr
@@ -18787,7 +18782,7 @@ ff:to a	n@P::A
 ff:to account	7^IOHW
 ff:to all	6H;[5d
 ff:to an	aHPLJD
-ff:to and	NV7J9a
+ff:to and	NV7J:a
 ff:to any	dAeLD/
 ff:to avoid	^eDHH1
 ff:to be	=6PL[S
@@ -18806,7 +18801,7 @@ ff:to keep	7@~E?1
 ff:to leave	FKlNK:
 ff:to look	9]aM?L
 ff:to make	4KXNI[
-ff:to mobil	IKBOLd
+ff:to mobil	IKBOKd
 ff:to month	7aHS>[
 ff:to mr	LG8L7m
 ff:to our	4JaAYX
@@ -18820,7 +18815,7 @@ ff:to sign	9F[Ca@
 ff:to site	aOPOP?
 ff:to stay	?WpLD/
 ff:to stop	9aXHAD
-ff:to tell	EAbKa9
+ff:to tell	EBbKa9
 ff:to the	]0<2[W
 ff:to this	DL9a:j
 ff:to us	D@cH>N
@@ -18828,21 +18823,21 @@ ff:to you	==PFNd
 ff:to your	Q:2W/h
 ff:to {x}	P>4A=p
 ff:to ¤	W?MFZH
-ff:toch liever	>ZR@CN
+ff:toch liever	>ZR@CO
 ff:together with	A^8MFc
 ff:top #	9H<K9u
 ff:top up	cBMLFC
-ff:tot #	R90@)q
-ff:tot de	9KZWBS
+ff:tot #	R90A)q
+ff:tot de	9KZXBS
 ff:tot eind	LMINCc
 ff:tot en	R]3C6W
-ff:tot {x}	CM=^VN
-ff:totaal ¤	*:4HcX
+ff:tot {x}	CM<^VN
+ff:totaal ¤	*94HcX
 ff:total #	F21H8y
 ff:total :	BJFOMg
 ff:total a	>KKOMe
 ff:total amount	eD]NJ:
-ff:total charg	BKAMFk
+ff:total charg	BKAMFl
 ff:total chf	KH@NMg
 ff:total due	cMEN?C
 ff:total now	;AOOMi
@@ -18851,8 +18846,8 @@ ff:total ¤	h[1F+>
 ff:totale #	h4"ECN
 ff:totale ¤	9KBNKm
 ff:tous les	LLJOHa
-ff:tout est	9JCM>m
-ff:tout le	=B8H_S
+ff:tout est	:JCM>m
+ff:tout le	>B8H_S
 ff:tout moment	AX?Y:Y
 ff:tout seul	T?bD>C
 ff:train on	NIEL>Y
@@ -18867,20 +18862,20 @@ ff:troi ans	=G^BaA
 ff:try again	WR@MLH
 ff:très vite	=UU>8]
 ff:trésor public	eE@IGA
-ff:ttc #	oA/HIB
+ff:ttc #	nA0HIB
 ff:tu tarjeta	:CiE?A
 ff:tu veux	?C7F>o
 ff:tues {x}	KOHOHa
 ff:tun .	>a7DJa
 ff:turn off	ZZ^GJ2
-ff:turn up	@I9KZa
+ff:turn up	@I9KZ[
 ff:twelve month	?JYH@N
 ff:two days	^B?K=X
 ff:two month	>JcKID
 ff:two week	BH3KAs
-ff:u #	DJZK6V
+ff:u #	EJZK7V
 ff:u .	P?L?8a
-ff:u aan	LLTE=^
+ff:u aan	LLTE>]
 ff:u dan	?E[Fd5
 ff:u dat	G=T?YQ
 ff:u de	V;aUQ@
@@ -18891,32 +18886,32 @@ ff:u hebt	?a6EeG
 ff:u heeft	GJ@LIe
 ff:u het	X:jG7?
 ff:u hoeft	IVC7)b
-ff:u krijgt	7JaXIC
-ff:u kunt	CEVDaC
-ff:u niet	YU8]QF
+ff:u krijgt	7KaXIC
+ff:u kunt	BEVDaC
+ff:u niet	ZU8]QF
 ff:u nog	BHUa@<
 ff:u ontvangt	IK<NIh
 ff:u voor	V^JG<>
-ff:u wel	YA9JIT
+ff:u wel	YA9JJT
 ff:u zelf	[:NFVE
-ff:uhr .	O[6CRO
-ff:uhr im	QZDLe6
-ff:uit de	CC7F;m
-ff:uiterlijk {x}	@QVC6a
-ff:ultimo giorno	H<5C?q
+ff:uhr .	NZ5CRO
+ff:uhr im	PZDLe6
+ff:uit de	CC7E;m
+ff:uiterlijk {x}	@QVC7a
+ff:ultimo giorno	H=5C?q
 ff:um #	UUVYY5
 ff:um ein	@GY4BU
 ff:un abbraccio	UM.YPL
-ff:un abrazo	6THa<_
+ff:un abrazo	6THa=_
 ff:un altro	CGbM:G
 ff:un an	:JAS0f
 ff:un anno	TTUXO5
 ff:un año	;PaJJL
-ff:un cordiale	@BD[SM
+ff:un cordiale	@BD[RM
 ff:un mes	]M_99B
 ff:un mois	Z6K:6_
 ff:un nouveau	>Ip<:7
-ff:un saludo	XZ/6?a
+ff:un saludo	XZ06?a
 ff:una mail	IXgEE1
 ff:unbestimmte zeit	>NKb>H
 ff:und am	@F=^=[
@@ -18926,36 +18921,36 @@ ff:und ist	UHX@YB
 ff:und wird	AHDKKf
 ff:und {x}	IM@Mf<
 ff:under the	bFLMGB
-ff:unit #	WK=I8]
+ff:unit #	XK=I8]
 ff:unles the	DLcLEP
 ff:unles we	?GFFaH
 ff:unles you	;AdBAE
 ff:unpaid .	DIJNJe
 ff:uns bis	;GGADe
-ff:uns nicht	i7QLH;
+ff:uns nicht	i8QLH;
 ff:unser konto	h>DLB>
 ff:until #	CITMe=
 ff:until :	FICLFi
 ff:until you	SBfHD?
-ff:until {x}	Qa8DKX
-ff:up .	7?KBCj
+ff:until {x}	Qa8DKW
+ff:up .	7?KBCi
 ff:up and	^K^L@=
-ff:up by	_>HKAQ
+ff:up by	_>HJAQ
 ff:up for	8J>UZV
 ff:up from	ELDNFb
 ff:up front	>FaKFG
-ff:up on	(]8KVf
+ff:up on	(]8KUf
 ff:up the	FKAIBh
 ff:up until	<HAM;n
 ff:uren #	EN=OJj
 ff:us .	MK[>@O
 ff:us a	iW<IX=
 ff:us and	U^@LBP
-ff:us at	@PDZ?a
+ff:us at	?PDZ?a
 ff:us by	5bNCFV
 ff:us for	ILaC[=
 ff:us have	<FhMA@
-ff:us in	<^9YGa
+ff:us in	<]9YGa
 ff:us know	8?dDVO
 ff:us on	TC]M@E
 ff:us that	GKCOLd
@@ -18964,9 +18959,9 @@ ff:us to	K]WG8F
 ff:us ¤	G?bMBD
 ff:usd #	LLZLZ@
 ff:use the	oD5FYE
-ff:use your	gIIOJ;
+ff:use your	gIIOJ<
 ff:used #	?@HNKh
-ff:using your	KNEMJa
+ff:using your	LNEMJa
 ff:usted .	F?MC[Q
 ff:usual .	5KHNIo
 ff:uw nieuwe	W=NH[S
@@ -18979,18 +18974,18 @@ ff:valid to	IJ:KKg
 ff:valid until	XDMH9S
 ff:valido fino	JJ=JBl
 ff:value ¤	cJ?ILC
-ff:van #	R+U?YO
-ff:van de	8QRNZJ
-ff:van het	7ADU/h
+ff:van #	R+U@YN
+ff:van de	8QRNZK
+ff:van het	7ADU/i
 ff:van je	EF=F4o
 ff:van ons	9A[98U
-ff:van tevoren	IVKF=Y
+ff:van tevoren	HVJF=Y
 ff:van uw	Nc1E]>
-ff:van {x}	38FcHW
-ff:van ¤	><GB<n
-ff:vanaf #	:@JI-n
+ff:van {x}	38FdHW
+ff:van ¤	><GB;n
+ff:vanaf #	:@JH.m
 ff:variable rate	BMfLF=
-ff:vast .	:ILU_;
+ff:vast .	:ILU_:
 ff:vencimiento :	_<:MEN
 ff:vencimiento del	eCILM<
 ff:vencimiento {x}	Y7/H<b
@@ -19000,14 +18995,14 @@ ff:verlengd .	U:cG<D
 ff:verlengen .	KKeLJ;
 ff:verlängert sich	?LaS9G
 ff:verlängerung #	KL5]Ga
-ff:verlängerung kann	OOcNO;
+ff:verlängerung kann	OOdNO;
 ff:vers le	[PFE?H
 ff:versement #	a?HIJD
 ff:vertrag endet	KKcHGE
 ff:vertrag verlängert	@EPPBW
 ff:vertragsende {x}	DW@FD_
 ff:vervalt {x}	<F=MIp
-ff:via dei	GLJM@d
+ff:via dei	GLJM?d
 ff:via mijn	g?7Da;
 ff:via roma	9==F_G
 ff:vielen dank	H;FIAe
@@ -19019,18 +19014,18 @@ ff:von #	>=PNJ_
 ff:von ihnen	5eI_6C
 ff:von ihrem	-p=IF;
 ff:von selbst	?EM=QV
-ff:voor #	HI>J9l
+ff:voor #	HI?J9k
 ff:voor de	;PUEQR
 ff:voor een	<_[=[5
 ff:voor het	?KCDOa
-ff:voor u	<OXT8Q
+ff:voor u	<OXT9Q
 ff:voor uw	QaSK@>
 ff:voor {x}	G/4FMn
 ff:vor .	hK@>RA
 ff:vor ablauf	EFcEDF
 ff:vorauszahlungen #	AI@LHk
 ff:vorher .	HMWLa<
-ff:votre abonnement	JHaKb;
+ff:votre abonnement	KHaKb;
 ff:votre assurance	9_8MEW
 ff:votre carte	L4PE?[
 ff:votre charge	3_WH@B
@@ -19051,19 +19046,18 @@ ff:vous préférez	^M@DFJ
 ff:vous sera	SXE44a
 ff:vous souhaitez	I>BKTc
 ff:vous êtes	8NWa>F
-ff:vriendelijke groet	D]QW?F
-ff:vrijdag {x}	DL8Y:a
+ff:vriendelijke groet	D]QW@F
 ff:vto .	V@7IFW
 ff:vóór {x}	BM74=m
 ff:wait .	:H3DDp
 ff:wait list	XBnI&>
-ff:want it	c5FHAJ
-ff:want to	1[jG8A
+ff:want it	c6FHAJ
+ff:want to	1[jG8@
 ff:was a	;@GMFg
 ff:was due	DKFNLe
 ff:was ¤	VCJX_@
 ff:wat moet	DEFMEd
-ff:water ¤	>K:MCw
+ff:water ¤	>K9MBw
 ff:way .	GLGM?c
 ff:we also	UaUMK:
 ff:we are	IVR?6W
@@ -19076,11 +19070,11 @@ ff:we have	K:AEU]
 ff:we haven't	ZM;K?_
 ff:we hear	X??Ti-
 ff:we hold	6EXLFc
-ff:we hope	;MT]=_
+ff:we hope	;MTa=_
 ff:we may	_Hi?78
 ff:we must	8IYMF]
-ff:we need	3VTFXK
-ff:we niet	M@KWC^
+ff:we need	4VTFXK
+ff:we niet	M@KXC^
 ff:we pay	<E>JdH
 ff:we shall	RKSa?@
 ff:we still	aN?NM^
@@ -19090,7 +19084,7 @@ ff:we would	aKHLFJ
 ff:we'll charge	@[@UHZ
 ff:we'll put	?Kd=:J
 ff:we'll send	5CEFCi
-ff:we'll take	TDRk4:
+ff:we'll take	TDSj4:
 ff:website .	fBCIW>
 ff:wed {x}	BD<L9q
 ff:week .	EGRG4a
@@ -19099,32 +19093,32 @@ ff:week notice	GJ:J_U
 ff:weekend .	c?DK?L
 ff:weer een	aJV^;:
 ff:weiter .	GB;f<S
-ff:weiter jahr	?BZZAB
+ff:weiter jahr	?BZZAA
 ff:weiter und	@LaD@L
 ff:well .	O@TK?^
 ff:well done	8KAGaO
 ff:werden #	FLLOIa
-ff:werden .	MS7BR[
-ff:werden sie	[60?=Y
+ff:werden .	MS8BR[
+ff:werden sie	[60@=Y
 ff:what you	:S<X[V
-ff:whatever is	DOhBB;
+ff:whatever is	EOhBB;
 ff:when it	RIAM;c
 ff:when you	?=9GcS
-ff:which is	?MWGBa
-ff:who has	RL>aDa
+ff:which is	@MWGBa
+ff:who has	OL>aD]
 ff:whole of	?ND^CW
 ff:wie gewohnt	BG;MBk
-ff:wij de	XFIZP9
+ff:wij de	WFIZP9
 ff:wij een	FKAMFi
 ff:wij niet	OHP]9C
 ff:wil je	<=ZEFU
-ff:will be	UFL=VL
+ff:will be	UGL>VL
 ff:will call	PK@NGc
 ff:will collect	Ja@MKW
 ff:will come	:KZJ4T
 ff:will have	PJaMBE
 ff:will leave	A?ZLG[
-ff:will not	^@iD<6
+ff:will not	^@iD<7
 ff:will reach	IIGNKb
 ff:will renew	MH*KMv
 ff:will ring	_LQK7N
@@ -19133,7 +19127,7 @@ ff:will still	^MaH<@
 ff:wilt u	@5IFU_
 ff:wir .	?H<@T_
 ff:wir am	;JZ@YL
-ff:wir auf	PFaHX<
+ff:wir auf	OFaHX<
 ff:wir bitten	a3ADCX
 ff:wir das	UJfE;7
 ff:wir den	X;NQ5O
@@ -19143,22 +19137,22 @@ ff:wir nicht	@VLa6N
 ff:wird .	T@P=>X
 ff:wird am	CGDLCh
 ff:wird der	<DMIaR
-ff:wird nicht	?C];BS
-ff:wish to	EEhI:J
+ff:wird nicht	?D];AS
+ff:wish to	EEgI:J
 ff:with any	DK5IAm
 ff:with fine	bNDNHB
 ff:with it	DN^]L<
 ff:with kind	LJIL@]
 ff:with me	ZLWK>I
 ff:with our	;LFMHj
-ff:with thank	S:DJ5Y
-ff:with the	D;GAUa
+ff:with thank	S:DJ4Y
+ff:with the	D;GAVa
 ff:with this	aEDCa?
 ff:with two	FM_I@M
 ff:with us	?S?U5i
 ff:with you	7EVMFe
 ff:with your	DKV@@X
-ff:within #	8>>TBr
+ff:within #	7>>TBr
 ff:without any	JN<NLf
 ff:without further	aKWLF;
 ff:without it	EJVJd0
@@ -19172,7 +19166,7 @@ ff:work day	9cRMJC
 ff:work days	?KRCVS
 ff:would be	@MWIIU
 ff:would have	hJXMF:
-ff:write to	_F_JD?
+ff:write to	_F_JD>
 ff:written notice	?IJHZY
 ff:während der	GJDM?g
 ff:x #	T@1G>f
@@ -19180,7 +19174,7 @@ ff:x ray	FJKOIc
 ff:x ¤	+C4LaU
 ff:xxxx #	Y=DKFQ
 ff:y #	OH>JRY
-ff:y a	BMK>T[
+ff:y a	BMK>S[
 ff:y el	E9Z=%d
 ff:y le	CF<CKb
 ff:y los	X@XG=K
@@ -19191,25 +19185,25 @@ ff:y {x}	_J@Z=A
 ff:ya no	U[IL;K
 ff:year #	CK?GAj
 ff:year .	A[Wa(E
-ff:year :	F>GFaN
-ff:year and	RA:Z:c
+ff:year :	F>GGaN
+ff:year and	RA;Z:c
 ff:year fixed	JHCKJf
 ff:year old	JKcH]6
 ff:year on	AKCFGe
-ff:year to	;GiSZ3
+ff:year to	<GiSZ3
 ff:year ¤	RHBK@c
 ff:you !	dDDKMA
 ff:you .	>F[@DY
 ff:you ?	^^aA81
-ff:you about	INbOKE
+ff:you about	IMbOKE
 ff:you agree	GG=B^S
 ff:you and	<J0J@w
 ff:you are	>aPW0U
 ff:you asked	BI8MBo
 ff:you at	BL3NMq
-ff:you book	>CJNIh
+ff:you book	?CJNIh
 ff:you by	R@KC[M
-ff:you can	@aK;^J
+ff:you can	?aK;^J
 ff:you can't	V8OCQM
 ff:you come	CL6LRa
 ff:you don't	4M^YAS
@@ -19238,10 +19232,10 @@ ff:you tell	D@HKCa
 ff:you think	G>JHYU
 ff:you used	:J8JCp
 ff:you wait	<GWLDV
-ff:you want	R97E4q
-ff:you will	PF]H9H
+ff:you want	R:7E4q
+ff:you will	PF]H9I
 ff:you wish	JMTM>Z
-ff:you won't	VUS==P
+ff:you won't	VUS==Q
 ff:you would	=WWLLN
 ff:you ¤	:FCMIk
 ff:you'd be	=HOH<[
@@ -19257,7 +19251,7 @@ ff:you're on	S=]I:O
 ff:you've done	JN>MIf
 ff:you've had	>KaCIQ
 ff:you've paid	aL8NBa
-ff:your #	]KMJ9T
+ff:your #	]KMJ:T
 ff:your .	MW<J:X
 ff:your account	JHZD6V
 ff:your badge	IMkNJ6
@@ -19266,8 +19260,8 @@ ff:your bank	&aIJ?h
 ff:your car	<LZHUS
 ff:your card	ZAK8PN
 ff:your check	eFTJ=<
-ff:your child's	fIHOB@
-ff:your contract	CI=KT]
+ff:your child's	eIHOB@
+ff:your contract	DI=KT]
 ff:your cover	iGjA=+
 ff:your deposit	ENVM7a
 ff:your doctor	GJcLAJ
@@ -19281,13 +19275,13 @@ ff:your licence	fH8AZ7
 ff:your membership	5CK_6[
 ff:your mind	Z;KIDR
 ff:your money	6FYI=c
-ff:your name	=H>GgE
+ff:your name	=I>GgE
 ff:your new	ST9NA_
-ff:your number	YDPJ>U
+ff:your number	YEPJ>U
 ff:your old	EMrI>.
 ff:your passport	>GVJaF
 ff:your payment	G;MK=c
-ff:your pension	LKGOIa
+ff:your pension	LKHOIa
 ff:your plan	8YPWRK
 ff:your policy	e<=BQ[
 ff:your receipt	DKLJ;^
@@ -19296,40 +19290,40 @@ ff:your salary	FLPMa=
 ff:your saving	;LJNS^
 ff:your share	?G@NMk
 ff:your sincerely	DaHTY?
-ff:your stand	YkEK:+
+ff:your stand	XkEK:+
 ff:your subscription	SJ@NLW
-ff:your tenancy	@M<WV[
+ff:your tenancy	@M<WVZ
 ff:your ticket	BH3E_O
-ff:your to	WK?LKX
+ff:your to	WK?LJX
 ff:your visa	<DbUEA
 ff:your ¤	XI9M[G
-ff:zahlbar bis	X?YG@J
+ff:zahlbar bis	W?YG@J
 ff:zahlen #	O<EH=_
 ff:zahlen sie	X.OCNP
 ff:zelf een	DKUJ;X
 ff:zelf niet	;cJNJ@
 ff:zelf over	S5IJ[S
-ff:zes maanden	QDJ]6P
+ff:zes maanden	QDJ^6P
 ff:zes weken	]GAI@X
 ff:ziekenfond #	BKAMGf
-ff:zijn .	K?6B^P
+ff:zijn .	K?6B]P
 ff:zorgt u	cQVKN-
 ff:zu #	IHRB@[
 ff:zu .	dGQF7B
-ff:zu den	RY=d>:
+ff:zu den	RY=d>9
 ff:zu erheben	JKJJGa
 ff:zu zahlen	?X6BPZ
 ff:zu überweisen	NcFLH9
 ff:zum ende	>KX[>G
 ff:zum {x}	IC1PYa
-ff:zurück .	ZE6K>Z
+ff:zurück .	ZF6K>Z
 ff:zwei monate	CKaIVB
 ff:zwei wochen	9C3H>r
-ff:{x} !	3FfNRF
-ff:{x} #	t^/F;:
+ff:{x} !	2FfNRF
+ff:{x} #	s^/F;;
 ff:{x} .	UL1FfU
-ff:{x} :	]U2YFH
-ff:{x} ;	JS=6mD
+ff:{x} :	]U2YFI
+ff:{x} ;	JT=6mD
 ff:{x} ?	B35H[a
 ff:{x} a	&eY<NL
 ff:{x} al	8V"P3t
@@ -19339,11 +19333,11 @@ ff:{x} and	<UQBK]
 ff:{x} aprè	aE;I>Q
 ff:{x} are	6L:NEt
 ff:{x} as	4MbI<N
-ff:{x} at	U?)ECr
+ff:{x} at	T?)ECr
 ff:{x} au	KVO?ES
 ff:{x} auf	09<JCx
 ff:{x} balance	HN?NMf
-ff:{x} bei	=GIHQ]
+ff:{x} bei	=GIHQ^
 ff:{x} bij	XFQG;Y
 ff:{x} bis	.PQaSD
 ff:{x} bleibt	V_JJK<
@@ -19359,35 +19353,35 @@ ff:{x} e	aB(4O]
 ff:{x} en	a*M?YN
 ff:{x} et	Dc4YEL
 ff:{x} for	5ZaA_=
-ff:{x} free	8DcHV?
+ff:{x} free	7DcHV?
 ff:{x} from	?JWN<h
-ff:{x} gekündigt	MIbILC
-ff:{x} geschlossen	aLF[>C
+ff:{x} gekündigt	MIbIKC
+ff:{x} geschlossen	aLFZ?C
 ff:{x} has	ENKMMa
 ff:{x} home	<FF@cB
 ff:{x} if	<XKDaO
 ff:{x} il	@?Z^BC
-ff:{x} im	3R3KPf
-ff:{x} in	KOD>O[
+ff:{x} im	3R3KQf
+ff:{x} in	KOD?N[
 ff:{x} insurance	;GKMIh
 ff:{x} is	-FGDWd
 ff:{x} ist	;ZEJ>a
-ff:{x} it	ALbLHM
-ff:{x} je	aK=I=X
+ff:{x} it	ALbLHL
+ff:{x} je	aK>I=X
 ff:{x} la	HSbX@>
 ff:{x} late	8EHKEj
 ff:{x} mit	HLWN>X
-ff:{x} mon	IYIL<Z
+ff:{x} mon	IYIL<Y
 ff:{x} no	.>6H0~
 ff:{x} nur	>F5a5S
-ff:{x} o	AI6MEl
-ff:{x} ohne	fE;MJU
-ff:{x} om	ZD>I;^
+ff:{x} o	AI6LEl
+ff:{x} ohne	gE;MKU
+ff:{x} om	ZD>I<^
 ff:{x} on	BBhLW<
 ff:{x} op	@J>L=j
 ff:{x} or	@?%FLo
 ff:{x} ore	ZSOS0G
-ff:{x} paid	>NKOMf
+ff:{x} paid	=NKOMf
 ff:{x} para	bDHNJD
 ff:{x} payment	/HJMIv
 ff:{x} please	NF>K0f
@@ -19395,22 +19389,22 @@ ff:{x} por	G69G?g
 ff:{x} pour	]F8J;Q
 ff:{x} r	/b@L9N
 ff:{x} rent	;EKLJj
-ff:{x} report	LNKOAd
-ff:{x} rest	aJDJa;
+ff:{x} report	MNKOAd
+ff:{x} rest	[JDJa<
 ff:{x} salary	ELNNKa
 ff:{x} saldo	QT=IHR
-ff:{x} sans	^IY?>I
+ff:{x} sans	^IY?=I
 ff:{x} se	Y=PG?P
 ff:{x} si	=BhJ>B
 ff:{x} sin	EE@IAe
-ff:{x} so	"QVFS^
+ff:{x} so	"QVFT^
 ff:{x} sonst	DL>IFg
 ff:{x} t	M=CY;[
-ff:{x} thank	MMFN;g
+ff:{x} thank	MMFN<f
 ff:{x} the	]D7GVL
 ff:{x} through	IU=I<a
-ff:{x} to	^]3?/V
-ff:{x} tot	FH4a<a
+ff:{x} to	]]3?/V
+ff:{x} tot	EH4a<a
 ff:{x} u	V>VKAU
 ff:{x} um	aXAJd0
 ff:{x} und	H@(TS_
@@ -19423,21 +19417,21 @@ ff:{x} we	[G9LI[
 ff:{x} we'll	=I]KGK
 ff:{x} weer	UI:WSL
 ff:{x} whether	SITM:S
-ff:{x} wieder	?JH<aO
+ff:{x} wieder	?JH<aN
 ff:{x} will	_FAI?N
 ff:{x} with	mE6I>E
 ff:{x} without	JNCNIa
 ff:{x} y	LMCN:a
 ff:{x} you	NTjMI5
 ff:{x} your	MKBLDe
-ff:{x} {x}	#MnE"a
+ff:{x} {x}	#LnK"_
 ff:{x} ¤	~V5GJ)
 ff:{x} à	iU;CX9
 ff:{x} è	6eCKDH
-ff:¤ .	=^e'TE
-ff:¤ a	e96JCV
+ff:¤ .	<^e'TE
+ff:¤ a	e96JCW
 ff:¤ al	?FH_<Q
-ff:¤ am	gGFN[6
+ff:¤ am	gGFN[5
 ff:¤ au	cLNI>O
 ff:¤ en	=aRMGK
 ff:¤ fällig	gIMOO:
@@ -19447,22 +19441,22 @@ ff:¤ iva	>BcH@H
 ff:¤ jusqu'au	aNLOLC
 ff:¤ le	S>YKHO
 ff:¤ offen	[DbNN>
-ff:¤ par	5D_YM@
+ff:¤ par	4D_YM@
 ff:¤ per	j<J[7/
 ff:¤ pour	eLIOKD
 ff:¤ que	8A>MFn
-ff:¤ réglé	=LfMI>
+ff:¤ réglé	=LfMI?
 ff:¤ se	bA6LJM
 ff:¤ sera	LEaG?C
 ff:¤ ttc	<GhCI@
 ff:¤ wird	JJHNHd
-ff:¤ {x}	Ya[HE4
+ff:¤ {x}	Xa[HE4
 ff:ª .	?WZJDD
-ff:ª rata	UW@IDJ
+ff:ª rata	UW@IDI
 ff:º {x}	Y^DLC4
 ff:à #	O@@>[U
 ff:à ce	D@;DFh
-ff:à charge	LJBNJe
+ff:à charge	MJBNJe
 ff:à compter	HLINLa
 ff:à défaut	jA^Y81
 ff:à faire	4ULO6a
@@ -19486,7 +19480,7 @@ ff:è ammesso	aF?KEI
 ff:è automatico	?JeNGQ
 ff:è di	>Ig75T
 ff:è dovuto	5=4Y5o
-ff:è fissata	GX[NG>
+ff:è fissata	GX[NH>
 ff:è in	L];K[@
 ff:è stata	5ICJ[_
 ff:è stato	_H;FZE
@@ -19494,84 +19488,84 @@ ff:échéance :	=[EMBV
 ff:échéance {x}	ZBAM>R
 ff:último día	?EBLCg
 ff:übertragbar .	BBb?CD
-ff:überweisen sie	q7IEW3
+ff:überweisen sie	r7IEW3
 first	NZ"U1_
-ka:after	F<qPI:
-ka:already	FKFC>j
+ka:after	F;qPM:
+ka:already	FKFC=j
 ka:amount	gC6A@W
 ka:apply	@8a<TL
 ka:before	ICl3JN
 ka:bill	O:GXOS
 ka:born	=EPJ@f
-ka:by	DI@FGn
+ka:by	EI@FGn
 ka:cancel	T>RY?M
 ka:closed	f32ECY
 ka:confirm	VELF:Y
-ka:contract	UE[[/H
-ka:cut	p8-.[G
+ka:contract	UE[[.H
+ka:cut	p8-.[H
 ka:dated	P=bK,R
 ka:day	M>VMHT
-ka:debit	IsNF9C
+ka:debit	IsNE9C
 ka:deliver	c:R3:Q
-ka:discount	Z=W=*U
+ka:discount	[=W=*U
 ka:dunning	t>D1?B
 ka:ends	<LRESX
 ka:form	G7D:fN
 ka:free	"8ECLu
-ka:goeson	%Jg]AK
+ka:goeson	%Jh]AK
 ka:guarantee	P8V>(W
 ka:if	O@X@JW
 ka:instalment	TN^H8J
 ka:insurance	LIZQ1T
-ka:itself	?[TGNI
+ka:itself	?[TFNI
 ka:leave	P/Ds>J
-ka:money	[OJH;Z
+ka:money	[OJH;Y
 ka:month	ASoM1F
 ka:must	I4g?SJ
 ka:new	CEgKBK
 ka:not	H8]XBY
-ka:notice	]Nd4T7
+ka:notice	^Nd4T7
 ka:offer	KET:RR
 ka:owed	]NCF@R
 ka:paid	C<AG<u
-ka:pay	f;===]
+ka:pay	f;=>=]
 ka:period	S5RWIM
 ka:permit	<UPH8^
 ka:please	]@A>YJ
-ka:premium	:OCR-n
+ka:premium	:OCR-o
 ka:price	?IT>D_
 ka:received	-0ZA@t
 ka:refund	3HRSEc
 ka:renew	%DigJ<
 ka:rent	E<NLGa
-ka:send	<G@OTb
+ka:send	=G@NTc
 ka:starts	W5LXCP
-ka:subscri	aGSf:>
+ka:subscri	]GSf:>
 ka:tell	7EZ[DU
 ka:thanks	LA@?6k
 ka:trial	4?a_T7
 ka:unless	O>]XR8
 ka:valid	87]5)a
-ka:visit	8=TBId
+ka:visit	8=TBHd
 ka:want	O>L_FJ
 ka:week	2DT7Cl
 ka:within	L7<[HZ
-ka:year	KJU^>N
+ka:year	LJU^>N
 kaa:after goeson	INV]A>
-kaa:after if	[CU=MD
+kaa:after if	[CU=LE
 kaa:after lateby	MI^7SH
-kaa:after money	OCZHa@
-kaa:after month	=EaIaE
+kaa:after money	PCZHa@
+kaa:after month	=EaI[E
 kaa:after not	UMhc:+
 kaa:after renew	GKaO<E
-kaa:after we	RS*AhK
-kaa:after year	BL@W?d
-kaa:after you	BOSP<T
+kaa:after we	RS*AgL
+kaa:after year	BL@W>d
+kaa:after you	BOSP:U
 kaa:already day	?Y]KEC
 kaa:already if	Ka;H?a
 kaa:already month	8B^a1B
 kaa:already year	JWbCL=
-kaa:already you	D[EE3^
+kaa:already you	D[EE4^
 kaa:amount money	GIRF?]
 kaa:amount owed	dKSNL;
 kaa:amount you	R5AGRY
@@ -19579,7 +19573,7 @@ kaa:apply you	XFV>JL
 kaa:before cancel	NN]KM@
 kaa:before if	WJXF@J
 kaa:before money	7BW9YU
-kaa:before month	9Hd9;K
+kaa:before month	9Hd9;L
 kaa:before new	[KHWT>
 kaa:before not	@H]GGM
 kaa:before tell	7LY<>[
@@ -19589,11 +19583,11 @@ kaa:bill amount	JMENKa
 kaa:bill money	0Ub<]R
 kaa:bill not	<NDJJg
 kaa:bill you	A>"ZiS
-kaa:by closed	ILLMBa
+kaa:by closed	HLLMBa
 kaa:by day	ALOJFa
 kaa:by from	?LZQ5]
 kaa:by lateby	BMBABk
-kaa:by money	lH@L:@
+kaa:by money	kH@L:@
 kaa:by new	_M4K@U
 kaa:by not	LKZT?L
 kaa:by owed	JnZF64
@@ -19603,65 +19597,65 @@ kaa:by tell	HN_BW@
 kaa:by we	QH=J:b
 kaa:by year	ENZM@T
 kaa:by you	P@VQTE
-kaa:can by	0Z18Vj
-kaa:can cancel	5J=[YT
+kaa:can by	0Z18Wj
+kaa:can cancel	5J=[YU
 kaa:can debit	^MZK@@
-kaa:can leave	]M>e=8
+kaa:can leave	]M>e=9
 kaa:can not	RGaU@B
-kaa:can pay	;N^MCN
-kaa:can send	fMMJ:P
-kaa:can we	5I1SfE
-kaa:can you	7A[3@g
-kaa:cancel before	?^THKL
+kaa:can pay	:N^MCN
+kaa:can send	fMMJ:O
+kaa:can we	5I1RfD
+kaa:can you	6A[3@g
+kaa:cancel before	>^THKL
 kaa:cancel by	EJT>JZ
 kaa:cancel contract	BJ<GKk
-kaa:cancel day	?GoG^1
-kaa:cancel lateby	FKh:I7
+kaa:cancel day	?GoG_1
+kaa:cancel lateby	FJi:I7
 kaa:cancel month	FEN:HZ
 kaa:cancel not	<@RZa=
 kaa:cancel notice	ZZSEF@
-kaa:cancel we	hFW;L5
+kaa:cancel we	gFW;K5
 kaa:cancel you	_?'AEd
 kaa:closed we	_A5BUH
 kaa:contract cancel	ZH9EIT
 kaa:contract goeson	BJUa?H
-kaa:contract if	KM>aIM
+kaa:contract if	KM>aJM
 kaa:contract month	?CTK;e
-kaa:contract renew	N[:b?=
+kaa:contract renew	O[:b?=
 kaa:cut we	eKJJI>
 kaa:cut you	OHVF;S
 kaa:day before	+9V:Kb
-kaa:day from	?MCMDk
+kaa:day from	?MBMDk
 kaa:day money	>JFLKh
 kaa:day not	<NN_]>
 kaa:day pay	aA_GG@
 kaa:day year	EKX_F:
 kaa:day you	/9o9S@
-kaa:debit money	[h8R6;
+kaa:debit money	[h8R6<
 kaa:debit not	2Ug2]6
 kaa:debit pay	Q:BFE[
 kaa:debit you	YkOD43
 kaa:discount you	WI6IAb
-kaa:dunning you	]I@HPJ
+kaa:dunning you	]I@HQJ
 kaa:ends dated	8JFJFi
 kaa:ends if	TM=E?_
-kaa:ends not	AJ@W[O
+kaa:ends not	AI@W[O
 kaa:ends you	DQiT=?
 kaa:from already	S[ML@L
 kaa:from by	IL=NDj
-kaa:from money	PA+G;l
-kaa:from we	AHbLZ;
+kaa:from money	PA+G;m
+kaa:from we	AHbLY;
 kaa:from you	kVWP=6
 kaa:goeson after	FOcFU>
 kaa:goeson before	SZe>>2
-kaa:goeson closed	>NEMAh
-kaa:goeson money	@M^[G@
+kaa:goeson closed	?NEMBh
+kaa:goeson money	@M][G@
 kaa:goeson month	?RILBa
 kaa:goeson new	>NjLB>
 kaa:goeson not	HElAB@
-kaa:goeson year	BFRf==
+kaa:goeson year	BFRf>=
 kaa:goeson you	I;[aY;
-kaa:if already	nC8FY3
+kaa:if already	mC8FY3
 kaa:if apply	>MKBYU
 kaa:if cancel	aK[LE<
 kaa:if money	Ha;KFT
@@ -19681,9 +19675,9 @@ kaa:insurance leave	]I[;D>
 kaa:insurance money	@N@N][
 kaa:insurance not	JKFJFa
 kaa:insurance pay	9DIMMj
-kaa:insurance premium	=M[NJW
+kaa:insurance premium	=M[NIW
 kaa:insurance renew	4M;q7>
-kaa:insurance you	HYYA:J
+kaa:insurance you	HYYA:K
 kaa:itself money	BEN_@N
 kaa:itself not	_LTMK>
 kaa:itself renew	CG]V?H
@@ -19691,11 +19685,11 @@ kaa:itself year	C@gBBL
 kaa:itself you	<f9HGP
 kaa:lateby day	Q7PcLA
 kaa:lateby money	8]YIBG
-kaa:lateby month	9Aa=GS
+kaa:lateby month	9Aa>GS
 kaa:lateby tell	NIYD?S
 kaa:lateby trial	DBeH@=
 kaa:lateby year	QH>CPa
-kaa:lateby you	[EFaQ5
+kaa:lateby you	[EGaQ5
 kaa:leave you	W<QOCO
 kaa:money already	8Vba>3
 kaa:money before	[aLG><
@@ -19735,7 +19729,7 @@ kaa:must by	FJ_K8L
 kaa:must new	HNpLJ0
 kaa:must not	DKBE7j
 kaa:must paid	cN7^A8
-kaa:must tell	aF_>@;
+kaa:must tell	_F_>@;
 kaa:must we	ZEE:FU
 kaa:must you	-CSCZU
 kaa:new bill	GMMFaF
@@ -19747,7 +19741,7 @@ kaa:new premium	8GIMLa
 kaa:new starts	>L9JHk
 kaa:new subscri	@KK[FU
 kaa:new year	XCPg99
-kaa:new you	6H[3[K
+kaa:new you	7H[3[K
 kaa:not after	KJ<CXa
 kaa:not already	JNbLDF
 kaa:not apply	PA8@9f
@@ -19757,7 +19751,7 @@ kaa:not contract	ML;aEI
 kaa:not day	dIXC7:
 kaa:not debit	0AeY4I
 kaa:not dunning	KH6?Aa
-kaa:not ends	YMVH]8
+kaa:not ends	YMUH]8
 kaa:not from	ALJe9A
 kaa:not goeson	M?uE.=
 kaa:not if	L<bSHB
@@ -19767,15 +19761,15 @@ kaa:not lateby	HLa@FE
 kaa:not money	SC@a<P
 kaa:not month	DIRL?Y
 kaa:not must	D899b^
-kaa:not new	HGdVN7
+kaa:not new	GGdVN7
 kaa:not notice	PM?IDa
 kaa:not owed	JG;FR]
 kaa:not paid	y>/B44
 kaa:not pay	;L:SKf
-kaa:not premium	sKEEJ/
-kaa:not price	UKaBCE
+kaa:not premium	sKEEJ0
+kaa:not price	VKaBCE
 kaa:not received	0GbDJM
-kaa:not refund	@YU_<A
+kaa:not refund	?YU_<A
 kaa:not renew	)OlFi(
 kaa:not send	?>4aRa
 kaa:not tell	VWaa1:
@@ -19783,7 +19777,7 @@ kaa:not valid	NMdHF=
 kaa:not visit	KKaC3N
 kaa:not want	LDOa>J
 kaa:not we	hS?S@F
-kaa:not you	><E]aS
+kaa:not you	><E]]S
 kaa:notice month	IKe<EB
 kaa:owed by	QMHG<a
 kaa:owed dated	YF9E4S
@@ -19793,7 +19787,7 @@ kaa:owed not	[LVJ7I
 kaa:owed we	CIKLGb
 kaa:owed year	CF@Y<a
 kaa:owed you	KCAK<g
-kaa:paid before	UL9JDZ
+kaa:paid before	UL9IDZ
 kaa:paid by	YDVG4L
 kaa:paid money	gHFK@B
 kaa:paid thanks	ANLNNa
@@ -19801,25 +19795,25 @@ kaa:paid you	@H?I^T
 kaa:pay amount	dLHH;D
 kaa:pay before	RGZI@J
 kaa:pay by	O=QG;Z
-kaa:pay can	<JFCW^
-kaa:pay debit	YN>IJQ
+kaa:pay can	=JFDW^
+kaa:pay debit	XN>IJQ
 kaa:pay from	LL>NG]
 kaa:pay money	[APN4P
 kaa:pay not	IHS=IZ
 kaa:pay received	FFLNMb
 kaa:pay we	XGHT:P
-kaa:pay within	8L@KEq
+kaa:pay within	9L@KEp
 kaa:pay you	P@?HVV
 kaa:period month	?LRKGW
 kaa:permit debit	C>DMIf
-kaa:please by	^NVN9Q
-kaa:please leave	GKFBhD
+kaa:please by	^NVN9R
+kaa:please leave	GKEBhD
 kaa:please pay	jNCK?9
 kaa:please tell	0JNDVg
 kaa:please we	MJ?GAd
 kaa:please you	JEbXP;
 kaa:premium money	%8WGDs
-kaa:premium not	[H=EBT
+kaa:premium not	[G=EBT
 kaa:premium pay	9HELNd
 kaa:premium period	FMGOOa
 kaa:premium we	=GIJJg
@@ -19836,11 +19830,11 @@ kaa:renew year	?PJG?b
 kaa:renew you	-RLXd>
 kaa:rent by	aMDJKD
 kaa:rent money	@S]:[N
-kaa:rent month	GL@b;L
+kaa:rent month	FL@b;L
 kaa:send by	PETKg9
-kaa:send owed	FJY^@F
+kaa:send owed	FJY^@E
 kaa:send we	RC[@>S
-kaa:send you	F[%]LX
+kaa:send you	FZ%]LX
 kaa:subscri cancel	kHG<G8
 kaa:subscri goeson	;EA_@S
 kaa:subscri money	O:YP:O
@@ -19848,8 +19842,8 @@ kaa:subscri year	aLDb,C
 kaa:subscri you	4]:aJV
 kaa:tell by	EFSK:g
 kaa:tell cancel	@KGl<9
-kaa:tell day	DLbADN
-kaa:tell month	9Dh/=F
+kaa:tell day	DLbACN
+kaa:tell month	9Dh0=F
 kaa:tell not	TK<c:I
 kaa:tell we	?>Y_JB
 kaa:tell you	N;GM<a
@@ -19862,7 +19856,7 @@ kaa:unless renew	GKLa;G
 kaa:unless we	SEWRP>
 kaa:unless you	J@UNAZ
 kaa:valid by	?FDKIe
-kaa:visit money	RL?MH]
+kaa:visit money	RL?MHa
 kaa:visit new	CLaL;L
 kaa:visit premium	<MHCWa
 kaa:visit you	6HBL:q
@@ -19870,15 +19864,15 @@ kaa:want leave	ILX^B?
 kaa:want renew	BM8GgA
 kaa:want we	XLV>8S
 kaa:want you	MHRHa@
-kaa:we after	9XXJ@O
-kaa:we amount	>];]<S
+kaa:we after	9XXJ?O
+kaa:we amount	=];]<S
 kaa:we before	SAX7+W
-kaa:we by	)I_a8X
-kaa:we can	TD=5aV
+kaa:we by	)I_a8Y
+kaa:we can	TD=6aV
 kaa:we cancel	]J>I_2
-kaa:we closed	XI<H3_
+kaa:we closed	XI<H2_
 kaa:we day	aL?JEN
-kaa:we debit	UX+N<X
+kaa:we debit	UX+N=X
 kaa:we discount	aNBGCI
 kaa:we dunning	p=8BS7
 kaa:we ends	YJ>I?U
@@ -19893,16 +19887,16 @@ kaa:we must	^E>W1U
 kaa:we new	KXK<JU
 kaa:we not	O1XYTA
 kaa:we offer	TNZJZ:
-kaa:we owed	L?IF?_
-kaa:we pay	YCP8aB
-kaa:we premium	aJ5I;a
+kaa:we owed	L?IF?a
+kaa:we pay	YCQ8]B
+kaa:we premium	aK5I;a
 kaa:we renew	F?:MEk
 kaa:we starts	N?nI@4
 kaa:we subscri	dGXFB9
 kaa:we thanks	ALJMKb
-kaa:we want	WLVU8F
+kaa:we want	WLVU8E
 kaa:we week	JNh@G:
-kaa:we within	SG<NNO
+kaa:we within	SG<NOO
 kaa:we year	ACcCNI
 kaa:week before	BKlK9;
 kaa:week you	E@QNXQ
@@ -19914,24 +19908,24 @@ kaa:year ends	^J[KH>
 kaa:year guarantee	HL<MJb
 kaa:year if	@JYTCK
 kaa:year money	+7Ul4E
-kaa:year not	Qa_9?A
+kaa:year not	Pa_9?A
 kaa:year premium	6I9g7T
 kaa:year price	ZJI?FW
-kaa:year renew	ELA;;g
+kaa:year renew	ELB;;g
 kaa:year subscri	YaE=9I
 kaa:year unless	AHTQ?Q
-kaa:year we	>KP<_U
+kaa:year we	>KP<_T
 kaa:year you	.<bTBL
 kaa:you after	ZF<D@a
 kaa:you already	>TL71c
-kaa:you amount	QM.E]U
+kaa:you amount	QM-E]U
 kaa:you bill	RFReAD
 kaa:you by	3BEWVY
 kaa:you cancel	YPYC5I
 kaa:you closed	VEdB[6
 kaa:you contract	a=Q[G>
 kaa:you cut	lB7>V7
-kaa:you day	a?KC6Z
+kaa:you day	a?KC7Z
 kaa:you debit	JkDOV:
 kaa:you deliver	BIXK?Z
 kaa:you ends	:YPWVD
@@ -19953,7 +19947,7 @@ kaa:you new	ASECHh
 kaa:you not	AJhZ/E
 kaa:you notice	aL[J[0
 kaa:you owed	?ZES7a
-kaa:you pay	[QX>:J
+kaa:you pay	[QX>:I
 kaa:you permit	SXZC@C
 kaa:you premium	3QYR:S
 kaa:you price	@<Y6RU
@@ -19962,12 +19956,12 @@ kaa:you refund	CD@D>k
 kaa:you renew	S@]LY8
 kaa:you subscri	aGGVVA
 kaa:you tell	3RiQ6M
-kaa:you unless	<FiC8J
+kaa:you unless	=FiC8J
 kaa:you visit	J?VEVK
-kaa:you we	7F[XEV
-kaa:you week	OH]C<L
+kaa:you we	7F[WEV
+kaa:you week	OH]D<L
 kaa:you within	HC=Z>a
-kaa:you year	:aQ_%N
+kaa:you year	:aQ^%N
 kb:after	PL^D6N
 kb:amount	g^C@3Q
 kb:apply	B2B;]e
@@ -19977,9 +19971,9 @@ kb:born	=F8K=~
 kb:by	T>TOZJ
 kb:can	S;B[i>
 kb:cancel	"+A~J+
-kb:closed	<?D@=}
+kb:closed	<?D@>}
 kb:confirm	;67,k[
-kb:contract	1;tM4T
+kb:contract	1;tL4T
 kb:cut	G1<B+{
 kb:dated	LIIELb
 kb:debit	M~@@71
@@ -19991,19 +19985,19 @@ kb:form	7AJFpJ
 kb:free	8JG4bW
 kb:from	DQDHGg
 kb:goeson	9TcVAA
-kb:guarantee	-7~0'6
+kb:guarantee	.7~0'7
 kb:if	XSK^S6
 kb:instalment	f]8C6Q
 kb:insurance	7Dt@2V
 kb:itself	Am5V?R
 kb:lateby	[=S]M>
 kb:leave	=If}91
-kb:money	jb;G:L
+kb:money	jb;G;L
 kb:month	KWhO9;
 kb:must	gDR[F3
 kb:new	=eI@UN
 kb:not	R=KjDK
-kb:notice	4<4}FX
+kb:notice	3<4}FX
 kb:offer	"E"2?~
 kb:owed	cS>?NF
 kb:paid	T:KB5n
@@ -20011,16 +20005,16 @@ kb:pay	~S4>2S
 kb:period	LCXJ>]
 kb:permit	,9|CED
 kb:please	tBECj"
-kb:premium	qa'6,R
+kb:premium	qa(6,R
 kb:price	HDG(Kj
 kb:received	>?;KJv
 kb:refund	(-N8M~
-kb:renew	.UW|&B
+kb:renew	.UV|&B
 kb:rent	UGp=;;
 kb:send	%F1Aya
 kb:starts	>=E>Th
-kb:subscri	>Ge_;E
-kb:tell	/AFrVN
+kb:subscri	>Ge_<D
+kb:tell	0AFrVN
 kb:thanks	]=/L?X
 kb:trial	)8U;If
 kb:unless	Aa>~#-
@@ -20032,18 +20026,18 @@ kb:within	Z6DMIP
 kb:year	AJfRU=
 kb:you	HJdFOP
 kbb:after dated	9Z8MBd
-kbb:after lateby	PCa>4Q
-kbb:after owed	Z@aJGD
+kbb:after lateby	QCa>4Q
+kbb:after owed	Z@aJFD
 kbb:after renew	RaAXI>
-kbb:after tell	QHT[7P
-kbb:after we	HaXXS3
+kbb:after tell	QHT[7O
+kbb:after we	GaXXS3
 kbb:after year	:]=KHc
 kbb:after you	N^S97M
 kbb:already by	6?KVYS
 kbb:already from	F[9LHT
 kbb:already if	?]AKf5
 kbb:already month	<bXAHB
-kbb:already not	:>5Ea_
+kbb:already not	:>5Fa_
 kbb:already paid	0E:IFr
 kbb:already you	Q['SF[
 kbb:amount already	=LEMDk
@@ -20053,7 +20047,7 @@ kbb:amount debit	KeHFAB
 kbb:amount ends	3Z[LKM
 kbb:amount from	ZaYLB6
 kbb:amount instalment	;AELKi
-kbb:amount lateby	T=M9:X
+kbb:amount lateby	T=M99X
 kbb:amount must	pAA>>7
 kbb:amount not	i5/94L
 kbb:amount owed	a[-A-I
@@ -20074,31 +20068,31 @@ kbb:apply we	6K[?NX
 kbb:apply you	Y</WR]
 kbb:before amount	[aKNM8
 kbb:before by	aIQ>8L
-kbb:before can	ML8>Pa
+kbb:before can	ML8>Qa
 kbb:before debit	>^ELHM
 kbb:before ends	VAGU8V
 kbb:before if	[GT7GR
 kbb:before instalment	N5GLK[
-kbb:before money	@^1a:O
+kbb:before money	@^1a:P
 kbb:before month	^A]HD@
 kbb:before new	XUFd5H
 kbb:before not	:WY::W
 kbb:before owed	cKHNI@
 kbb:before we	WY1WMC
-kbb:before year	VCU;[>
+kbb:before year	VCT;[>
 kbb:before you	tBKVE.
 kbb:bill amount	_[HNM=
-kbb:bill by	PB2TZN
+kbb:bill by	QB2TZN
 kbb:bill cancel	AJBGJj
 kbb:bill dated	>PLIEe
-kbb:bill debit	IfCFB>
+kbb:bill debit	JfCFB>
 kbb:bill discount	]M;HDS
 kbb:bill ends	T/)D;b
 kbb:bill from	KH?MJa
 kbb:bill if	d[AC?2
 kbb:bill lateby	MGE?UU
 kbb:bill money	cJ5B@M
-kbb:bill not	b:3EBQ
+kbb:bill not	b:3EBR
 kbb:bill owed	J<?H4c
 kbb:bill pay	Ga>?7V
 kbb:bill received	CMKMHg
@@ -20109,7 +20103,7 @@ kbb:born by	EN>aGU
 kbb:born dated	HKCMJe
 kbb:by after	HK1FaT
 kbb:by already	O@QQML
-kbb:by amount	e/KGGD
+kbb:by amount	e/KGGC
 kbb:by before	SK?Eg.
 kbb:by contract	]O=NLV
 kbb:by dated	aJgKB1
@@ -20119,7 +20113,7 @@ kbb:by ends	HCNa0P
 kbb:by from	6HZJ7Y
 kbb:by if	BK9TDc
 kbb:by itself	Gb6KDN
-kbb:by owed	+dPG;N
+kbb:by owed	*dPG;N
 kbb:by pay	Z@1@2[
 kbb:by permit	=MdK;I
 kbb:by please	3M@Jac
@@ -20134,25 +20128,25 @@ kbb:can before	UFXXF>
 kbb:can bill	AGAKCe
 kbb:can by	K=NSj5
 kbb:can cancel	)E?Xo"
-kbb:can ends	5J8lPO
+kbb:can ends	5J8lPP
 kbb:can from	O;RVKO
-kbb:can lateby	9Ih@ED
+kbb:can lateby	9IhAED
 kbb:can leave	bI:d(J
 kbb:can money	7CWHUa
 kbb:can not	FC<AMf
 kbb:can paid	xK1LA,
 kbb:can pay	~E/=8*
-kbb:can please	5M?FbP
+kbb:can please	5M?FbO
 kbb:can price	7G89r4
 kbb:can send	,HX?c=
-kbb:can tell	SIPIa8
+kbb:can tell	SIPI]7
 kbb:can trial	EM7K@j
 kbb:can visit	9NTJ=e
-kbb:can we	hBWI6M
+kbb:can we	hBWI5M
 kbb:can you	o;VSD*
-kbb:cancel before	+C<k*P
+kbb:cancel before	+C<k+P
 kbb:cancel by	"@"|d,
-kbb:cancel can	7ALgS'
+kbb:cancel can	7ALgT&
 kbb:cancel contract	LGj7?@
 kbb:cancel day	=LIUH[
 kbb:cancel ends	6?.[g7
@@ -20162,13 +20156,13 @@ kbb:cancel if	fJ5O?D
 kbb:cancel lateby	OF3n62
 kbb:cancel money	<NNMHe
 kbb:cancel month	FV_8BL
-kbb:cancel must	8K2p3H
+kbb:cancel must	8L2p3H
 kbb:cancel not	-<3VqB
 kbb:cancel received	CF;_9X
-kbb:cancel renew	KOfAC=
+kbb:cancel renew	KOeAC=
 kbb:cancel tell	@IMv*7
 kbb:cancel we	XNV]0<
-kbb:cancel you	d8Ga2D
+kbb:cancel you	d8Ga3D
 kbb:closed after	YKgLI4
 kbb:closed already	aJ7HDT
 kbb:closed amount	1HIMLu
@@ -20186,14 +20180,14 @@ kbb:contract cancel	QDT8?T
 kbb:contract closed	BLkGB9
 kbb:contract ends	;?Z>>V
 kbb:contract form	UCBD8^
-kbb:contract from	HLbMM@
+kbb:contract from	HLbMN@
 kbb:contract goeson	EDQ9DX
 kbb:contract if	b@k8?8
-kbb:contract lateby	=NaJFK
+kbb:contract lateby	=NaJEK
 kbb:contract leave	IFT@FR
 kbb:contract money	KX=cO7
 kbb:contract month	8BcNCH
-kbb:contract not	=IRVBS
+kbb:contract not	=JRVBS
 kbb:contract pay	eKA=GG
 kbb:contract period	LMiLM9
 kbb:contract price	DHEMMb
@@ -20203,7 +20197,7 @@ kbb:contract starts	GA/B@x
 kbb:contract we	5MP[YQ
 kbb:contract year	EFuBA2
 kbb:contract you	J?mE8=
-kbb:cut by	SFQ=6W
+kbb:cut by	TFQ=6W
 kbb:cut money	[H?M?L
 kbb:cut we	5D>EFq
 kbb:cut you	^7)@:a
@@ -20212,8 +20206,8 @@ kbb:dated apply	ANHNLb
 kbb:dated born	IJEMKl
 kbb:dated by	bKWE9@
 kbb:dated cancel	?I:;<q
-kbb:dated cut	8DaMLS
-kbb:dated ends	;QoC==
+kbb:dated cut	9DaMLS
+kbb:dated ends	<QoC==
 kbb:dated insurance	FKDLKc
 kbb:dated lateby	a5Q[8>
 kbb:dated new	-8hF=M
@@ -20229,19 +20223,19 @@ kbb:dated starts	JLBNKe
 kbb:dated tell	7GWKEW
 kbb:dated trial	KNGNIa
 kbb:dated we	]G5_CB
-kbb:day before	V_RH/N
-kbb:day by	WBZOL@
+kbb:day before	VaRH/N
+kbb:day by	XBZOL?
 kbb:day cancel	?G8l8:
 kbb:day ends	'@_B@P
 kbb:day from	5E2FWa
 kbb:day if	<BOB;a
 kbb:day lateby	cKXDB?
-kbb:day not	2G7ga=
+kbb:day not	3G7ga=
 kbb:day pay	d=>7;F
 kbb:day we	+DN8_T
 kbb:day you	7;L^aE
 kbb:debit amount	T[HJL@
-kbb:debit before	Z^2>-P
+kbb:debit before	Z^2>.P
 kbb:debit by	I%KOWU
 kbb:debit dated	Za]E?3
 kbb:debit ends	QIk?;9
@@ -20251,7 +20245,7 @@ kbb:debit insurance	C?FLIf
 kbb:debit lateby	^W<E>J
 kbb:debit leave	78mGA=
 kbb:debit money	Vi'a=,
-kbb:debit must	CEaF>N
+kbb:debit must	BEaF>N
 kbb:debit new	;p5IB6
 kbb:debit not	90MM^Z
 kbb:debit paid	^M^ML:
@@ -20260,7 +20254,7 @@ kbb:debit period	EI;KLg
 kbb:debit please	gMMKJ=
 kbb:debit send	B>CIaa
 kbb:debit valid	BCiEA>
-kbb:debit we	DeWX5I
+kbb:debit we	EeWX5I
 kbb:debit year	cT>[A:
 kbb:debit you	MgK4R;
 kbb:deliver by	:BH=Jd
@@ -20268,32 +20262,32 @@ kbb:deliver dated	XCaIi)
 kbb:deliver money	lKJ[:1
 kbb:deliver owed	;FKN>j
 kbb:deliver you	YF2XUK
-kbb:discount by	I=;C@^
+kbb:discount by	J=;C@^
 kbb:discount money	BERJ<d
 kbb:discount you	'h@FUT
 kbb:dunning by	VC[6JG
 kbb:dunning money	bEBNHC
 kbb:dunning tell	2JXHXU
-kbb:dunning you	UU@LFU
+kbb:dunning you	UU@LFT
 kbb:ends amount	s1?IG7
 kbb:ends bill	2a3LKR
 kbb:ends by	.GTQUW
 kbb:ends contract	27]c>:
 kbb:ends dated	"=mA:E
-kbb:ends day	MD_a>>
+kbb:ends day	ND_a>>
 kbb:ends from	4DVKCV
-kbb:ends if	ODUW6L
+kbb:ends if	PDUW6L
 kbb:ends instalment	T_3CBC
 kbb:ends insurance	LMnNM1
 kbb:ends lateby	fJXJJ0
 kbb:ends money	N8GNH^
-kbb:ends month	ZH<?d?
+kbb:ends month	YH=?d?
 kbb:ends new	M^7Za1
 kbb:ends not	W97>=h
 kbb:ends paid	CMKONa
 kbb:ends pay	Wj9LI<
 kbb:ends period	bCHAF@
-kbb:ends tell	<A>aVL
+kbb:ends tell	<A>aUM
 kbb:ends we	9:P]5b
 kbb:ends year	5RVZ;H
 kbb:form before	,EU3]O
@@ -20302,7 +20296,7 @@ kbb:form dated	EJ?LEe
 kbb:form ends	aHFIEP
 kbb:form from	5FVDOa
 kbb:form if	CZgGJ5
-kbb:form money	wVNE&*
+kbb:form money	vVNE&*
 kbb:form month	HGhHE<
 kbb:form must	8M9eU4
 kbb:form not	OKF<XW
@@ -20313,23 +20307,23 @@ kbb:form send	3_b>RC
 kbb:form we	LH_Y9K
 kbb:form year	CE]H>N
 kbb:form you	"9t.k)
-kbb:free by	A;ASgE
+kbb:free by	A<ASgE
 kbb:free cancel	<C/*eT
 kbb:free deliver	JN:NEg
 kbb:free ends	EKCJFa
 kbb:free if	:L;DO]
 kbb:free month	hO?D@A
-kbb:free you	SOh?)<
+kbb:free you	SOh?)=
 kbb:from already	'<SO]L
 kbb:from by	D@QXKO
 kbb:from ends	:J_IIK
 kbb:from if	OY^KX5
 kbb:from lateby	:L_KY<
-kbb:from money	+bLH;]
+kbb:from money	,bLH;]
 kbb:from month	eLZNG6
 kbb:from not	8cKaY3
 kbb:from we	];Y5NF
-kbb:from you	l^=SP-
+kbb:from you	l^=SQ-
 kbb:goeson by	Q4Y3;X
 kbb:goeson closed	CNGNIf
 kbb:goeson ends	@ANE?Z
@@ -20345,28 +20339,28 @@ kbb:goeson you	>CXfb%
 kbb:guarantee by	(;j-8L
 kbb:guarantee ends	DGaLJF
 kbb:guarantee goeson	LDeLK:
-kbb:guarantee year	=HOJAX
-kbb:guarantee you	<JlOM8
+kbb:guarantee year	=HPJAX
+kbb:guarantee you	=JlOM8
 kbb:if already	UZ0L3Z
 kbb:if amount	qJ=GA1
 kbb:if apply	>F8H<l
 kbb:if before	V=2=H]
 kbb:if by	a8"XPN
-kbb:if can	_@S=a7
-kbb:if cancel	SHVc7A
+kbb:if can	_@S=a6
+kbb:if cancel	SHVc7@
 kbb:if cut	EMELGf
 kbb:if day	@IQIFa
 kbb:if debit	Kf9?9@
 kbb:if deliver	f<<J^7
 kbb:if discount	<k=MI=
 kbb:if ends	5IaH_>
-kbb:if form	2?dPID
+kbb:if form	2?dPJD
 kbb:if from	5gIE>H
 kbb:if lateby	;Oc;?F
 kbb:if leave	FJMX@Z
 kbb:if money	s_36,1
 kbb:if not	I:TiX3
-kbb:if owed	^@,X5S
+kbb:if owed	^@-X5S
 kbb:if paid	hE9E<C
 kbb:if pay	N.B<aT
 kbb:if received	hI@WV2
@@ -20385,13 +20379,13 @@ kbb:instalment by	T]W?L>
 kbb:instalment ends	aS@JAE
 kbb:instalment if	aR8C=N
 kbb:instalment lateby	4ZMGFa
-kbb:instalment money	w18KGA
+kbb:instalment money	w18KGB
 kbb:instalment new	aIDOJF
 kbb:instalment not	P=QA;Z
-kbb:instalment owed	>N?H8e
+kbb:instalment owed	>N?G7e
 kbb:instalment premium	AMNONb
 kbb:instalment received	;KJNLh
-kbb:instalment year	:NEOOc
+kbb:instalment year	:NFOOc
 kbb:instalment you	OIcD?D
 kbb:insurance by	IVj7T6
 kbb:insurance cancel	aEeS;3
@@ -20400,7 +20394,7 @@ kbb:insurance debit	@H[LFT
 kbb:insurance ends	<@vB<9
 kbb:insurance from	K>aD;J
 kbb:insurance goeson	8eZML<
-kbb:insurance if	i<7K=a
+kbb:insurance if	i<8K=a
 kbb:insurance leave	1AU9;Y
 kbb:insurance money	M=]aHD
 kbb:insurance must	3L=>9o
@@ -20410,41 +20404,41 @@ kbb:insurance pay	DGELHa
 kbb:insurance period	CEiDE?
 kbb:insurance permit	JN9OMh
 kbb:insurance renew	=6<T8n
-kbb:insurance starts	=G<F;m
+kbb:insurance starts	=G<F<m
 kbb:insurance tell	;IcK<G
 kbb:insurance we	BHQ@Ia
 kbb:insurance year	lQP@=9
 kbb:insurance you	?CfR.B
 kbb:itself by	eJXD<9
-kbb:itself debit	DgIKF:
+kbb:itself debit	DfIKF:
 kbb:itself from	1^BGWV
 kbb:itself lateby	>LA=k7
 kbb:itself renew	&NBg8U
 kbb:itself we	?X@BAT
 kbb:itself you	788S>o
 kbb:lateby bill	9PWADY
-kbb:lateby by	^PZA<C
+kbb:lateby by	^PZA<B
 kbb:lateby cancel	4@,s;7
 kbb:lateby dated	j>TDf"
 kbb:lateby day	L/^cT9
-kbb:lateby debit	8J==V]
+kbb:lateby debit	8J=<V]
 kbb:lateby deliver	>KUDAY
-kbb:lateby from	?LAG@k
+kbb:lateby from	?LAF@l
 kbb:lateby instalment	AY?JCa
-kbb:lateby money	acTGI%
+kbb:lateby money	acUGI%
 kbb:lateby month	*aaP2P
-kbb:lateby owed	-m298V
+kbb:lateby owed	,m298V
 kbb:lateby pay	Z0,<>Y
 kbb:lateby premium	Vf6ID:
-kbb:lateby received	CKBJCe
+kbb:lateby received	CKBJBe
 kbb:lateby send	iF=Z=D
-kbb:lateby tell	]K=XK@
+kbb:lateby tell	]K>XJ@
 kbb:lateby valid	LImIH1
 kbb:lateby visit	7C_>HO
 kbb:lateby we	0UDSaP
 kbb:lateby week	OEMYV?
 kbb:lateby you	?BaWBM
-kbb:leave after	;ERBEX
+kbb:leave after	;FRBEX
 kbb:leave before	6J@dX7
 kbb:leave by	@RT[CJ
 kbb:leave can	SI7bV3
@@ -20455,10 +20449,10 @@ kbb:leave lateby	:Y9g;A
 kbb:leave not	<GVIYL
 kbb:leave starts	=H[KBQ
 kbb:leave tell	8JCv(<
-kbb:leave we	D8*dMX
+kbb:leave we	E8*dMX
 kbb:leave you	ef8a)5
 kbb:money after	[gBMF2
-kbb:money already	OjQG?6
+kbb:money already	NjQG?6
 kbb:money apply	f<HNMB
 kbb:money before	ZSA;/O
 kbb:money bill	fN?JI<
@@ -20466,24 +20460,24 @@ kbb:money by	iCJB7L
 kbb:money can	qBO>U*
 kbb:money closed	ZOMO_:
 kbb:money dated	XU9KIR
-kbb:money debit	2a;O3[
+kbb:money debit	1a;O3[
 kbb:money deliver	eGFKF@
-kbb:money dunning	QKGN>a
-kbb:money ends	haMHC-
-kbb:money form	_??K6W
+kbb:money dunning	RKGN>a
+kbb:money ends	haMHC.
+kbb:money form	_??K6X
 kbb:money from	]Y%N?F
-kbb:money if	Mf)]T;
-kbb:money instalment	McOEC@
+kbb:money if	Lf)]T;
+kbb:money instalment	MdOEC@
 kbb:money itself	5gHMJI
 kbb:money lateby	[>831U
 kbb:money month	GfLD:I
 kbb:money must	~B;K'.
 kbb:money new	M5:aCR
-kbb:money not	s8)'/F
+kbb:money not	s8)'0F
 kbb:money owed	a3=JQP
-kbb:money paid	6GWHAf
-kbb:money pay	FN=GHc
-kbb:money please	mH?C0F
+kbb:money paid	6GWHBg
+kbb:money pay	FN=GHb
+kbb:money please	lH?C0F
 kbb:money price	GBBM@b
 kbb:money received	R7:D:_
 kbb:money refund	J>^Ed;
@@ -20491,11 +20485,11 @@ kbb:money send	NBUG/a
 kbb:money starts	j6LNL:
 kbb:money subscri	d[?LK5
 kbb:money tell	R^7D=S
-kbb:money unless	VKFfD3
+kbb:money unless	UKFfD3
 kbb:money want	fAEJ?C
 kbb:money we	XXK?<K
 kbb:money week	_W7XG?
-kbb:money within	RE=K?U
+kbb:money within	QE=K?U
 kbb:money year	=gR@;M
 kbb:money you	Q_.J)[
 kbb:month amount	V?@JJR
@@ -20509,12 +20503,12 @@ kbb:month if	S9MWWD
 kbb:month instalment	DIKMNa
 kbb:month lateby	R3f>Z:
 kbb:month leave	[8oII/
-kbb:month money	UX.K@L
+kbb:month money	UX.J@L
 kbb:month new	NREE9V
 kbb:month not	3W]D]<
-kbb:month notice	7HRW[G
+kbb:month notice	7HRW[F
 kbb:month owed	4;?L]d
-kbb:month pay	?F>I=g
+kbb:month pay	?F=I=g
 kbb:month premium	L[<IHR
 kbb:month rent	a]BMA0
 kbb:month starts	YWJB;K
@@ -20528,7 +20522,7 @@ kbb:must by	H:QcW9
 kbb:must cancel	UHOVP;
 kbb:must deliver	DK@F;h
 kbb:must dunning	OL<GbG
-kbb:must ends	.FDV8j
+kbb:must ends	.FDU8j
 kbb:must form	+KYaV0
 kbb:must from	JLPV5T
 kbb:must lateby	UU2Qa7
@@ -20536,13 +20530,13 @@ kbb:must money	~B;;7%
 kbb:must month	?N6d;V
 kbb:must not	%eH+Om
 kbb:must paid	oI9KC8
-kbb:must pay	d=8:.M
+kbb:must pay	d=8:.N
 kbb:must please	JMeE3J
 kbb:must received	_E7EXA
 kbb:must refund	rJ4C29
 kbb:must send	WK7AKV
 kbb:must tell	/FF_MP
-kbb:must you	Q7VHRL
+kbb:must you	Q7VGRL
 kbb:new amount	0[BIEa
 kbb:new apply	<G?JDj
 kbb:new before	A<XOJQ
@@ -20554,9 +20548,9 @@ kbb:new day	[W2D4P
 kbb:new debit	=v1IT/
 kbb:new deliver	:JQI5i
 kbb:new ends	JGS90T
-kbb:new from	F=7HLl
-kbb:new if	HSY;+a
-kbb:new instalment	iZ%D:<
+kbb:new from	E=7HLl
+kbb:new if	HSY;,a
+kbb:new instalment	iZ%D:=
 kbb:new lateby	S4b0R>
 kbb:new money	Od1]6>
 kbb:new month	b=UJCB
@@ -20570,17 +20564,17 @@ kbb:new price	@[IB1Y
 kbb:new rent	Ia=B3W
 kbb:new starts	=FcI9L
 kbb:new subscri	7iEY??
-kbb:new trial	9@jCM2
-kbb:new visit	)+UAWZ
+kbb:new trial	9@jCM3
+kbb:new visit	*+UAWZ
 kbb:new we	?P7F8o
 kbb:new week	aFCHFH
-kbb:new year	2M9fRN
-kbb:not after	O@[O.I
+kbb:new year	2N9fRN
+kbb:not after	O@aO.I
 kbb:not already	YJ4aUF
 kbb:not amount	X]>EBG
 kbb:not apply	8W<NPc
 kbb:not before	O=LSJO
-kbb:not bill	VW9XBK
+kbb:not bill	VV9XBK
 kbb:not by	b:G^I9
 kbb:not can	AF8@aa
 kbb:not cancel	99oJ+K
@@ -20591,19 +20585,19 @@ kbb:not debit	F<FUVZ
 kbb:not deliver	SNF]=O
 kbb:not dunning	aM<LFW
 kbb:not ends	Y:Z=PF
-kbb:not form	7]V[^1
+kbb:not form	7]V[]1
 kbb:not from	EUH6Ba
 kbb:not goeson	JORpB)
 kbb:not if	=8JU]Y
-kbb:not insurance	jHTGC5
+kbb:not insurance	jHTHC5
 kbb:not itself	R;FEJa
 kbb:not lateby	P=Ed7L
-kbb:not money	;h8M7Z
+kbb:not money	:h8M7Z
 kbb:not month	@CQWWH
 kbb:not must	"U<IUs
 kbb:not new	.Cca?=
-kbb:not paid	~=V--,
-kbb:not pay	X@JD>R
+kbb:not paid	~=V,-,
+kbb:not pay	X@JD=R
 kbb:not please	SK=Y>R
 kbb:not premium	PI;CA^
 kbb:not price	[J6D]F
@@ -20615,17 +20609,17 @@ kbb:not tell	"APcf0
 kbb:not valid	8IaG@M
 kbb:not visit	1J:GKm
 kbb:not want	"T"~"X
-kbb:not we	^VOOY/
+kbb:not we	_VOOY0
 kbb:not week	;[UFWE
 kbb:not year	4:5=bc
 kbb:not you	,SOj^B
 kbb:notice by	<J7u13
-kbb:notice dated	BKBAFn
+kbb:notice dated	BKBBFn
 kbb:notice must	+MLae0
 kbb:notice rent	1MXHKc
 kbb:notice tell	9MSUCf
 kbb:notice you	JEZ74T
-kbb:offer by	1C27Ui
+kbb:offer by	0C27Ui
 kbb:offer ends	:>8E>m
 kbb:offer valid	8E"@<}
 kbb:offer we	>JFEZQ
@@ -20633,21 +20627,21 @@ kbb:offer you	EMHL;^
 kbb:owed after	NHCF@[
 kbb:owed amount	^Y5@:0
 kbb:owed before	EBaB+W
-kbb:owed by	dMUAD?
+kbb:owed by	eMTAD?
 kbb:owed dated	jL6FEB
 kbb:owed day	a<cLC1
 kbb:owed debit	YI_NI;
 kbb:owed ends	FbTE:H
 kbb:owed from	Y6@H6Z
 kbb:owed if	UDMC4Z
-kbb:owed instalment	Y^?KD?
-kbb:owed lateby	==@KDj
-kbb:owed leave	:NGEAa
+kbb:owed instalment	Y^?KC?
+kbb:owed lateby	=>@KDj
+kbb:owed leave	:NGEBa
 kbb:owed money	ZF=@KT
 kbb:owed new	]gFOK0
 kbb:owed not	?FW?Ca
 kbb:owed paid	<NIONg
-kbb:owed pay	cN@G?F
+kbb:owed pay	cN@G?E
 kbb:owed received	A>DNLj
 kbb:owed refund	6EGK>n
 kbb:owed renew	?>a@?H
@@ -20657,10 +20651,10 @@ kbb:paid before	oG:>7;
 kbb:paid by	dKQ@0J
 kbb:paid debit	1L?JCa
 kbb:paid ends	4K8MJs
-kbb:paid lateby	MK=BZN
+kbb:paid lateby	MK=BZO
 kbb:paid money	A@;MEg
 kbb:paid not	cIOGV6
-kbb:paid owed	4AHLCn
+kbb:paid owed	4BHLCn
 kbb:paid pay	C>KMLb
 kbb:paid thanks	=NLONc
 kbb:paid we	DEAJ;g
@@ -20679,7 +20673,7 @@ kbb:pay debit	6t>D>9
 kbb:pay ends	G,MG>b
 kbb:pay form	uFTHT%
 kbb:pay from	WR5JAP
-kbb:pay goeson	gaQHF'
+kbb:pay goeson	gaPHF'
 kbb:pay if	mHW877
 kbb:pay instalment	~IJML"
 kbb:pay insurance	(:dKRS
@@ -20700,18 +20694,18 @@ kbb:pay rent	jI8FA?
 kbb:pay starts	Hf8MQB
 kbb:pay subscri	aI0_9>
 kbb:pay tell	dKC5[E
-kbb:pay we	l@/2>I
+kbb:pay we	m@/2>I
 kbb:pay year	V>;<6a
 kbb:pay you	Va":.d
 kbb:period already	bG/KFH
 kbb:period bill	>H7LFu
-kbb:period by	V>XG4L
+kbb:period by	V>XH4L
 kbb:period if	UZ[T68
 kbb:period insurance	;CgGDA
-kbb:period money	N7>DF[
+kbb:period money	N7>DGZ
 kbb:period month	<E^G_B
 kbb:period owed	U=GLGS
-kbb:period pay	M=BJK[
+kbb:period pay	M=BJL[
 kbb:period starts	:C9A?w
 kbb:period we	DJKLBb
 kbb:permit before	>M1Xa=
@@ -20727,23 +20721,23 @@ kbb:permit premium	_G5GFK
 kbb:permit valid	GIiI?=
 kbb:permit year	9IXZ=K
 kbb:permit you	:Aq>A:
-kbb:please amount	kKIKA7
-kbb:please before	QBTJW?
+kbb:please amount	kKIKA6
+kbb:please before	QBSJW?
 kbb:please bill	AV<C<g
-kbb:please by	U@DTb)
+kbb:please by	V@DTb)
 kbb:please form	>I=@k?
 kbb:please lateby	dJT=6C
-kbb:please money	rD>H96
+kbb:please money	rD>H97
 kbb:please not	4B_XGW
 kbb:please pay	~GGH6-
 kbb:please send	eF/Oc*
 kbb:please tell	8RG5^X
 kbb:please visit	ELYG9[
 kbb:please we	aDJTE?
-kbb:please within	aIC?7Q
+kbb:please within	_IC?7Q
 kbb:please you	Q6C+s8
-kbb:premium before	VG=>;X
-kbb:premium by	X;80>_
+kbb:premium before	VG=><X
+kbb:premium by	X;80>^
 kbb:premium debit	@_AGFG
 kbb:premium ends	=[<NKY
 kbb:premium from	K9?CAm
@@ -20754,20 +20748,20 @@ kbb:premium money	S_,CCR
 kbb:premium month	gC@HI>
 kbb:premium must	kJ=F5>
 kbb:premium new	[b7[8@
-kbb:premium not	fG98:I
-kbb:premium owed	P0AD/a
+kbb:premium not	fG98:J
+kbb:premium owed	P0BD/a
 kbb:premium paid	hA6IBH
-kbb:premium pay	N^?HDM
+kbb:premium pay	N_?HDM
 kbb:premium period	WTOD?K
 kbb:premium received	_H:IGJ
 kbb:premium tell	AMNONb
-kbb:premium we	Ea@G>U
+kbb:premium we	Fa@G>U
 kbb:premium year	cWJ>=<
 kbb:premium you	WTMH?I
 kbb:price apply	JDCNIc
 kbb:price by	<4J1W_
 kbb:price from	E@:aA^
-kbb:price guarantee	<FU<SP
+kbb:price guarantee	=FU<SP
 kbb:price if	X=)5YS
 kbb:price money	<VZ;,Z
 kbb:price new	=HHL@g
@@ -20781,7 +20775,7 @@ kbb:received before	UB+a/M
 kbb:received by	e@>UU:
 kbb:received ends	7aKKHU
 kbb:received from	,a^HaB
-kbb:received lateby	ML;aEJ
+kbb:received lateby	NL;aEJ
 kbb:received money	;>@EDn
 kbb:received not	VE<J,a
 kbb:received owed	AL<LFk
@@ -20801,40 +20795,40 @@ kbb:refund money	;5TDCe
 kbb:refund received	5?aFHP
 kbb:refund we	aHCG:I
 kbb:refund you	:3?U9p
-kbb:renew before	*ZaWC?
+kbb:renew before	*Z_WC?
 kbb:renew by	B@Oc<O
 kbb:renew contract	BHOKDa
 kbb:renew dated	4aa1?>
 kbb:renew ends	a<LDIK
-kbb:renew from	TCR]7G
+kbb:renew from	UCR]7G
 kbb:renew if	[aM<FH
 kbb:renew itself	2JES3i
 kbb:renew money	KXCdF6
 kbb:renew month	P>Kj;@
 kbb:renew not	M?9l3I
 kbb:renew tell	GJ<j5W
-kbb:renew unless	AIUaE4
-kbb:renew we	X@?^Z9
+kbb:renew unless	AIUaE5
+kbb:renew we	X@@^Z9
 kbb:renew year	4f3r6=
 kbb:renew you	;JZbS:
 kbb:rent before	UA_92L
-kbb:rent by	B<^-VH
+kbb:rent by	C<^-UH
 kbb:rent cancel	IKiHH:
 kbb:rent ends	I4YD;R
 kbb:rent free	=HZLIU
 kbb:rent goeson	@]cID-
 kbb:rent if	YJGa7L
 kbb:rent lateby	iLXAD3
-kbb:rent leave	UHaCBB
+kbb:rent leave	UIaCBB
 kbb:rent money	W_<H?E
-kbb:rent month	6B]@ZF
+kbb:rent month	7B]@ZF
 kbb:rent must	JM>AAb
 kbb:rent not	ZE<a6H
 kbb:rent owed	_S1HNF
 kbb:rent pay	f=9J<E
 kbb:rent period	^LYML>
 kbb:rent starts	IHDF@f
-kbb:rent we	6Z3KBm
+kbb:rent we	<Z1KAl
 kbb:rent year	)VcWCE
 kbb:rent you	Y1lU06
 kbb:send before	B>JIaM
@@ -20842,20 +20836,20 @@ kbb:send bill	?XCJa>
 kbb:send by	H>1Cr@
 kbb:send debit	5_9_@L
 kbb:send ends	@H@J@g
-kbb:send form	5DaH_>
+kbb:send form	5DaH^>
 kbb:send lateby	CF>TTU
 kbb:send money	KN;B"f
 kbb:send owed	/9>Kaf
-kbb:send pay	QBJF5[
+kbb:send pay	PBJF5[
 kbb:send we	R>XMd/
-kbb:send year	PM;FJ]
+kbb:send year	PM;GJ]
 kbb:send you	BF)7c]
 kbb:starts amount	?JNOOb
 kbb:starts by	LBgE1G
 kbb:starts dated	AGHK@e
 kbb:starts ends	RElD@3
 kbb:starts from	7Gg=:A
-kbb:starts month	XWSL?J
+kbb:starts month	WWSL?J
 kbb:starts you	1CPT8^
 kbb:subscri before	3GB9Ta
 kbb:subscri cancel	5=X_7O
@@ -20872,7 +20866,7 @@ kbb:subscri owed	J_GI<O
 kbb:subscri paid	aDgGJ2
 kbb:subscri renew	'VDaPV
 kbb:subscri valid	DJgBH>
-kbb:subscri want	SL7aBP
+kbb:subscri want	SL6aBP
 kbb:subscri we	RH6=Ka
 kbb:subscri year	8J[FXG
 kbb:subscri you	P:SMXF
@@ -20882,7 +20876,7 @@ kbb:tell before	>=BWYL
 kbb:tell by	"?Jf[F
 kbb:tell can	XN<>c:
 kbb:tell cancel	CKOYQ:
-kbb:tell contract	;K<H?o
+kbb:tell contract	;K<H@o
 kbb:tell dated	<=7E=w
 kbb:tell ends	ga=A9?
 kbb:tell form	LLV?a?
@@ -20893,10 +20887,10 @@ kbb:tell lateby	'CUhG>
 kbb:tell must	'H,zL;
 kbb:tell not	&BFoBS
 kbb:tell notice	=N:h8F
-kbb:tell pay	iAF[C8
+kbb:tell pay	hAF[B8
 kbb:tell permit	@I1YFk
 kbb:tell send	RCZ>4Y
-kbb:tell we	+HHje,
+kbb:tell we	+HHke,
 kbb:tell you	D:PKNZ
 kbb:thanks money	bMOOO>
 kbb:thanks you	aB4ENR
@@ -20923,7 +20917,7 @@ kbb:visit lateby	?MMB]H
 kbb:visit money	ZGAK@O
 kbb:visit pay	hJFFA>
 kbb:visit premium	cIAGAI
-kbb:visit we	6JZGCf
+kbb:visit we	6JZGCg
 kbb:visit you	TK,?L_
 kbb:want by	R?CDk5
 kbb:want goeson	3TbO4I
@@ -20934,15 +20928,15 @@ kbb:want must	2MjEK:
 kbb:want not	+WBp/S
 kbb:want pay	rK@B?2
 kbb:want renew	NMMg8E
-kbb:want tell	.HX]MF
+kbb:want tell	.HX]ME
 kbb:want we	XAKc(G
 kbb:want you	K=daN"
-kbb:we after	b=BA*W
+kbb:we after	b=BA+W
 kbb:we already	SW9G:W
 kbb:we amount	aY081S
 kbb:we apply	NK=GFa
 kbb:we before	[?,R_D
-kbb:we bill	SY=IAO
+kbb:we bill	TY=IAO
 kbb:we by	ND;ZSP
 kbb:we can	NASaP>
 kbb:we cancel	n3Z,6E
@@ -20950,7 +20944,7 @@ kbb:we closed	VJ7HNY
 kbb:we confirm	SC[G8M
 kbb:we contract	5@eB:L
 kbb:we cut	J@5JDe
-kbb:we dated	TI?L?[
+kbb:we dated	TI?L?Z
 kbb:we day	UXWU6A
 kbb:we debit	_dEHC+
 kbb:we deliver	DHCabG
@@ -20958,7 +20952,7 @@ kbb:we ends	g3G7/R
 kbb:we form	%DUDiE
 kbb:we free	CKaM=K
 kbb:we from	Pa)?0Z
-kbb:we goeson	Da[PY0
+kbb:we goeson	DaaPY0
 kbb:we guarantee	EMVI=S
 kbb:we if	YfC63O
 kbb:we instalment	VRaLF<
@@ -20968,25 +20962,25 @@ kbb:we money	NaED8K
 kbb:we month	D;[7-b
 kbb:we must	bG>nO'
 kbb:we new	dQ;O>H
-kbb:we not	;+_MTV
+kbb:we not	;+_MTW
 kbb:we notice	8Mab=M
 kbb:we offer	MNCOJb
-kbb:we paid	RIBIa@
+kbb:we paid	RIBIaA
 kbb:we pay	"*@?A~
 kbb:we permit	?KHJR[
 kbb:we please	n>DPU%
 kbb:we price	FD:J[U
-kbb:we refund	)7Y[>a
+kbb:we refund	)7Y[=a
 kbb:we renew	PWEk5A
 kbb:we rent	.FPBZT
 kbb:we send	(<D2Px
-kbb:we starts	K93H[W
+kbb:we starts	K:3H[X
 kbb:we subscri	,CWU[H
-kbb:we tell	*DRa@_
+kbb:we tell	)DRa@_
 kbb:we valid	=[K@]M
 kbb:we visit	k>MDFA
 kbb:we want	VILC9T
-kbb:we week	YI=J>X
+kbb:we week	YI>J>X
 kbb:we within	kLFH;C
 kbb:we year	Y7[A1M
 kbb:week already	DJ?NEj
@@ -20994,7 +20988,7 @@ kbb:week before	^Ih727
 kbb:week by	QG<APa
 kbb:week from	JJDLEh
 kbb:week money	?LG]XE
-kbb:week paid	6@ELJn
+kbb:week paid	6@FLJn
 kbb:week starts	9EQGUS
 kbb:week you	daPC5=
 kbb:within before	RLC=RR
@@ -21003,8 +20997,8 @@ kbb:within day	>?ZC=Y
 kbb:within we	bK=MJK
 kbb:within week	YL?G6T
 kbb:year already	ANgJCB
-kbb:year before	8:)NeU
-kbb:year by	Q5]>QE
+kbb:year before	9:+NeS
+kbb:year by	R5]>QE
 kbb:year debit	PbDMFA
 kbb:year ends	F<mD?B
 kbb:year from	W9TBTN
@@ -21014,7 +21008,7 @@ kbb:year instalment	SI=KFa
 kbb:year lateby	;MdH]9
 kbb:year leave	7BITWS
 kbb:year money	jjEN1&
-kbb:year new	RDUHc1
+kbb:year new	RDUHc2
 kbb:year not	9J[d?=
 kbb:year offer	>JFEZQ
 kbb:year owed	^AUFT;
@@ -21026,8 +21020,8 @@ kbb:year rent	6]?F?Y
 kbb:year subscri	ZWOSc1
 kbb:year tell	DH-SV[
 kbb:year unless	IL8dGB
-kbb:year we	aY2@SL
-kbb:year you	4[_c<C
+kbb:year we	aY2@SK
+kbb:year you	4[_c=C
 kbb:you after	JAcM2P
 kbb:you already	@[5MXW
 kbb:you amount	eNe=87
@@ -21041,9 +21035,9 @@ kbb:you closed	V?HO/V
 kbb:you confirm	<BLHFa
 kbb:you contract	T;bR-H
 kbb:you cut	K7P?NW
-kbb:you day	AZG6XT
+kbb:you day	AZG6XS
 kbb:you debit	EbYM:H
-kbb:you deliver	4:]7OT
+kbb:you deliver	5:]7OT
 kbb:you discount	N;dF5O
 kbb:you ends	S=n?E6
 kbb:you form	;]a@OH
@@ -21065,12 +21059,12 @@ kbb:you not	*VT^LP
 kbb:you notice	0H>m]7
 kbb:you offer	6YIB<Y
 kbb:you owed	PFK@Ca
-kbb:you paid	1ODG/u
-kbb:you pay	iUL?.F
+kbb:you paid	1ODG/v
+kbb:you pay	iTL?.F
 kbb:you period	=9nYH@
 kbb:you permit	1LlIV?
 kbb:you please	O?KVY?
-kbb:you premium	neBF*:
+kbb:you premium	neBF*;
 kbb:you price	a9f7+>
 kbb:you refund	9:H5'x
 kbb:you renew	>CGf?T
@@ -21082,12 +21076,12 @@ kbb:you tell	FJJ_]>
 kbb:you trial	S8dN*B
 kbb:you valid	9FcMS>
 kbb:you visit	YG88[M
-kbb:you want	JDagV"
+kbb:you want	IDagV"
 kbb:you we	FFfISA
 kbb:you week	b7a=G?
 kbb:you within	;CSA2j
 kbb:you year	OEgIQ:
-kf:after	^Ich:+
+kf:after	^Ici:+
 kf:amount	QE<GEh
 kf:apply	@;bGQM
 kf:before	CKh?LM
@@ -21095,14 +21089,14 @@ kf:bill	SF3EVY
 kf:born	@6ZA:[
 kf:can	UNX<b:
 kf:cancel	)YTElG
-kf:closed	HB0JAs
+kf:closed	HB0KAs
 kf:confirm	7CMW"k
 kf:contract	GU?M6c
 kf:cut	t7>9+W
 kf:dated	Q;JTLX
 kf:day	<DaHPV
 kf:debit	3~PR?3
-kf:deliver	OL@9YV
+kf:deliver	OL@8XV
 kf:discount	Ta@>TJ
 kf:dunning	~A<05C
 kf:ends	KIDHPa
@@ -21116,14 +21110,14 @@ kf:lateby	OET@VO
 kf:leave	MaJGML
 kf:money	SMNECa
 kf:month	M@b[6I
-kf:must	;FTJ_S
+kf:must	;FTI_S
 kf:new	H<Ta<X
 kf:not	JOfOCG
 kf:notice	7LrIC@
 kf:offer	A:BMSa
-kf:owed	OM)KJm
+kf:owed	OM*KJm
 kf:paid	4/aAAo
-kf:pay	[l6CHI
+kf:pay	[l6CHJ
 kf:permit	S8l=M?
 kf:please	YEJ;^J
 kf:premium	NFcQS;
@@ -21134,31 +21128,31 @@ kf:send	PV>@Ha
 kf:starts	a@DDFS
 kf:subscri	VACfNI
 kf:tell	9ISKT[
-kf:thanks	e@0AJU
+kf:thanks	e@0AJV
 kf:trial	MDY?]E
-kf:unless	L4]_J?
+kf:unless	M4]_J?
 kf:valid	<FDK8m
 kf:visit	AIR?Q[
 kf:want	HZdB>D
-kf:week	4BaOFW
-kf:year	>EK]KY
+kf:week	5BaOFW
+kf:year	>FKaJY
 kf:you	=YTHPX
 kk: {D} 	BCM;Po
-kk: {D} after	59M73n
+kk: {D} after	59M73o
 kk: {D} already	X>:DD[
 kk: {D} amount	-EEIEs
-kk: {D} before	Q:(?XV
-kk: {D} by	X?>@]J
+kk: {D} before	P:(>XW
+kk: {D} by	X?>@]K
 kk: {D} by you	9MIMDl
 kk: {D} can	JN>MHb
-kk: {D} closed	O7+>Oa
+kk: {D} closed	O7+>Na
 kk: {D} day	>=D?(p
-kk: {D} debit	Y5@HAT
+kk: {D} debit	Y5@GAT
 kk: {D} debit money	Cc?HIC
-kk: {D} deliver	@JLMJc
+kk: {D} deliver	AJLMJc
 kk: {D} ends	ADTE7a
-kk: {D} form	EIHK9h
-kk: {D} from	O3%5Bg
+kk: {D} form	EIHK9g
+kk: {D} from	O3%5Bh
 kk: {D} from you	<D]E?L
 kk: {D} goeson	Q@5A6f
 kk: {D} if	Q?,6Ne
@@ -21169,14 +21163,14 @@ kk: {D} insurance	6=IC=c
 kk: {D} lateby	X;,O*a
 kk: {D} lateby day	;JLfD9
 kk: {D} lateby trial	DBeH@=
-kk: {D} money	j>N@4F
+kk: {D} money	k>O@4F
 kk: {D} money closed	hFKKF:
 kk: {D} money from	:IJNBj
-kk: {D} money not	9KJLJk
+kk: {D} money not	9KJLJj
 kk: {D} money owed	j=GLK9
 kk: {D} money paid	"CJLL~
 kk: {D} money pay	bGJNHB
-kk: {D} money we	>LFOJi
+kk: {D} money we	=LFOJi
 kk: {D} money you	=cAFFF
 kk: {D} month	Y?0GBZ
 kk: {D} new	@F4I3x
@@ -21189,34 +21183,34 @@ kk: {D} pay within	DOINJa
 kk: {D} period	WJCF>]
 kk: {D} permit	744>7q
 kk: {D} please	V<>DAV
-kk: {D} premium	-@]E:a
+kk: {D} premium	-@aE:a
 kk: {D} received	5<=DAn
 kk: {D} send	@=7?*{
 kk: {D} starts	<KOI=^
 kk: {D} tell	DHAF?n
 kk: {D} thanks you	2H=KHt
 kk: {D} valid	CC9C=g
-kk: {D} visit	<G:HOa
-kk: {D} we	"-@<;{
+kk: {D} visit	<G:HO[
+kk: {D} we	"-@<:{
 kk: {D} we before	MD7K7b
 kk: {D} we money	da5:78
-kk: {D} we not	>H]G<M
-kk: {D} we you	/=*HQl
+kk: {D} we not	>H]F<M
+kk: {D} we you	/=*HQm
 kk: {D} year	V>R;KN
-kk: {D} you	U%"*aY
+kk: {D} you	U%"*bX
 kk: {D} you before	QJ[L9L
 kk: {D} you can	=O8]^I
 kk: {D} you from	EK?KCk
-kk: {D} you money	YZ>KCF
-kk: {D} you not	FIRG?a
+kk: {D} you money	YZ>KBF
+kk: {D} you not	FIRG@a
 kk: {D} you pay	SLGL:a
 kk: {D} you received	HMCI=i
-kk: {D} you subscri	ED6GeG
-kk: {D} you we	>B4BTa
+kk: {D} you subscri	ED6FeG
+kk: {D} you we	=B4BTa
 kk:after you {D} 	@JHMJa
-kk:after {D} 	^-H9LN
+kk:after {D} 	^-H9LO
 kk:already by {D} 	9@?Ca^
-kk:already {D} 	6*G<8q
+kk:already {D} 	6*G<7q
 kk:already {D} money	5DAMFp
 kk:amount before {D} 	OP]=8J
 kk:amount by {D} 	h<9<.K
@@ -21226,7 +21220,7 @@ kk:amount money {D} money	<2KLMk
 kk:amount owed {D} 	TY9I2K
 kk:amount we {D} 	FEJNIa
 kk:amount {D} 	J=2A9i
-kk:amount {D} money	'8?JK~
+kk:amount {D} money	&8?JK~
 kk:amount {D} you	7SJNNa
 kk:apply from {D} 	IGBMGe
 kk:apply {D} 	9H9H6w
@@ -21235,9 +21229,9 @@ kk:before debit {D} money amount	DKNNNa
 kk:before ends {D} 	MGA<Ec
 kk:before not {D} 	@O^GFU
 kk:before we {D} 	W]4:];
-kk:before you {D} 	aSGF2G
-kk:before {D} 	<%]aa7
-kk:before {D} money	B:BAJc
+kk:before you {D} 	aTGF2G
+kk:before {D} 	<%]]a7
+kk:before {D} money	C:BAKc
 kk:before {D} we	[K?H>Z
 kk:bill by {D} 	aD6VTF
 kk:bill dated {D} dated owed	BOOONa
@@ -21255,7 +21249,7 @@ kk:born dated {D} 	JMENLa
 kk:born {D} 	CD<HA~
 kk:by already {D} 	H4LLUU
 kk:by already {D} if renew	LLqFK/
-kk:by before {D} 	YMDJb2
+kk:by before {D} 	YMDJb3
 kk:by dated {D} 	fM_MI3
 kk:by day {D} 	@MEK^R
 kk:by debit {D} 	BGFNNc
@@ -21267,17 +21261,17 @@ kk:by lateby {D} 	SE^=-W
 kk:by owed {D} 	9_KL>K
 kk:by owed {D} money	EjMMJ.
 kk:by we {D} 	R?YG?P
-kk:by you {D} 	eK2E.K
-kk:by {D} 	<0Y,Gk
-kk:by {D} after	DMgIA<
+kk:by you {D} 	eK2E.L
+kk:by {D} 	<0X,Gk
+kk:by {D} after	DMgIA=
 kk:by {D} by	aM@MFP
 kk:by {D} closed	BM7HAj
 kk:by {D} free	=KOH6h
 kk:by {D} if you	bK=AQ6
-kk:by {D} money	S6,=6[
+kk:by {D} money	V7-=7X
 kk:by {D} not	WH[RH:
-kk:by {D} pay	XL=@?T
-kk:by {D} please	=G;EmC
+kk:by {D} pay	XL>@?T
+kk:by {D} please	>G;EmC
 kk:by {D} we	IB';Ej
 kk:by {D} you	L=3a:_
 kk:by {D} you can	MKLZU@
@@ -21290,8 +21284,8 @@ kk:can you {D} 	TEH]7I
 kk:can {D} 	5=18;u
 kk:cancel before {D} 	9FNX6T
 kk:cancel by {D} 	'?*s^2
-kk:cancel by {D} you insurance	CODdBH
-kk:cancel can {D} 	JLCaBB
+kk:cancel by {D} you insurance	CODdBG
+kk:cancel can {D} 	JLCaCB
 kk:cancel from {D} 	NLbJM?
 kk:cancel lateby {D} 	MH6f88
 kk:cancel you {D} 	F?6:Bm
@@ -21299,12 +21293,12 @@ kk:cancel {D} 	"%SK"j
 kk:closed already {D} 	aJ9JGO
 kk:closed amount {D} 	@LLNMf
 kk:closed amount {D} money	@MMOOd
-kk:closed by {D} 	TAN4NS
+kk:closed by {D} 	TBM5NS
 kk:closed day {D} 	TD9GTP
 kk:closed from {D} 	GI:JAm
 kk:closed you {D} 	[FKK?P
 kk:closed {D} 	%;9ALv
-kk:closed {D} by	KMJN;j
+kk:closed {D} by	LMJN;j
 kk:contract by {D} 	1HLP*d
 kk:contract dated {D} 	LMAMKc
 kk:contract ends {D} 	%AO?C_
@@ -21315,7 +21309,7 @@ kk:contract {D} renew year	ONbJO?
 kk:cut by {D} 	;FT?=Y
 kk:cut from {D} 	BJ@LJk
 kk:cut you {D} 	]>;FCN
-kk:cut {D} 	-=/C+~
+kk:cut {D} 	.=/C+~
 kk:dated amount {D} 	*6HG:|
 kk:dated bill {D} 	6AIMKu
 kk:dated born {D} 	IJEMKl
@@ -21342,7 +21336,7 @@ kk:dated {D} amount money	=J]LGI
 kk:dated {D} dated	@MHMGh
 kk:dated {D} pay	4MINJo
 kk:day after {D} 	8CZICT
-kk:day before {D} 	HbUT8G
+kk:day before {D} 	IbUT8G
 kk:day cancel {D} 	?G8l8:
 kk:day ends {D} 	8BTBBU
 kk:day from {D} 	?H<G8q
@@ -21355,7 +21349,7 @@ kk:debit by {D} 	P)HYOR
 kk:debit ends {D} 	3MkF>?
 kk:debit from {D} 	A=;LHm
 kk:debit insurance {D} 	F@AMJf
-kk:debit money {D} 	Ii7EE5
+kk:debit money {D} 	Ii7EE6
 kk:debit new {D} 	@kGJF5
 kk:debit not {D} 	K6AD9i
 kk:debit pay {D} 	Ge@LK9
@@ -21366,7 +21360,7 @@ kk:deliver by {D} 	:C9BRa
 kk:deliver you {D} 	GMF]>W
 kk:deliver {D} 	"5E=Mn
 kk:deliver {D} money	W@FI@R
-kk:discount by {D} 	K?>FBa
+kk:discount by {D} 	K?=FBa
 kk:discount from {D} 	ILLNMa
 kk:discount {D} 	AC>EX^
 kk:dunning by {D} 	ZDL>PM
@@ -21376,15 +21370,15 @@ kk:ends amount {D} 	aDCKID
 kk:ends amount {D} money	q3IMO2
 kk:ends by {D} 	67TMTV
 kk:ends by {D} renew month	NOfJN<
-kk:ends by {D} renew year	NOgIN=
+kk:ends by {D} renew year	NOgIN<
 kk:ends contract {D} 	<<X^E>
 kk:ends dated {D} 	1>k@<?
 kk:ends day {D} 	EId]@=
-kk:ends from {D} 	5D^KFL
+kk:ends from {D} 	5E^KFL
 kk:ends instalment {D} 	^_5GG8
 kk:ends insurance {D} 	LMlNN4
 kk:ends period {D} 	bBLAF8
-kk:ends year {D} 	6TM>BV
+kk:ends year {D} 	6TM>CV
 kk:ends you {D} 	fNT10>
 kk:ends {D} 	OGd5:G
 kk:ends {D} money	m*)IBA
@@ -21405,8 +21399,8 @@ kk:from you {D} money	^aINK;
 kk:from you {D} you	a@CLDI
 kk:from {D} 	H9)ESw
 kk:from {D} already	LJFMAm
-kk:from {D} if	JHFKBc
-kk:from {D} money	Z4CFHN
+kk:from {D} if	JGFKBc
+kk:from {D} money	Z5CFHN
 kk:from {D} new	MH;LJf
 kk:from {D} we	BHFLDe
 kk:from {D} we money	]e@II2
@@ -21417,7 +21411,7 @@ kk:goeson by {D} 	U8M5C[
 kk:goeson closed {D} 	ENHNKc
 kk:goeson from {D} 	K@kKG7
 kk:goeson {D} 	)&=NPl
-kk:guarantee by {D} 	-:d1>P
+kk:guarantee by {D} 	-:d1?P
 kk:guarantee you {D} 	C?ZHDO
 kk:guarantee {D} 	4=Y?3O
 kk:if already {D} 	bZ<I<=
@@ -21425,7 +21419,7 @@ kk:if before {D} 	N@7?N^
 kk:if by {D} 	K:">[X
 kk:if debit {D} 	?jEJH6
 kk:if lateby {D} 	7EdFAE
-kk:if not {D} 	KFP68a
+kk:if not {D} 	LFP68a
 kk:if renew {D} 	;WA>?]
 kk:if renew {D} unless if	JKb?L>
 kk:if we {D} 	BBGI8l
@@ -21443,10 +21437,10 @@ kk:instalment pay {D} 	:[KOMV
 kk:instalment received {D} 	@MMNMb
 kk:instalment you {D} 	9:TKEZ
 kk:instalment {D} 	Fg"?6Z
-kk:instalment {D} money	dEEGG?
+kk:instalment {D} money	dEFGG?
 kk:insurance by {D} 	UEcCG@
 kk:insurance cancel {D} 	KLgFK:
-kk:insurance dated {D} 	8EGKGe
+kk:insurance dated {D} 	8EGKFe
 kk:insurance ends {D} 	7BrAA:
 kk:insurance from {D} paid by	KJbNN@
 kk:insurance from {D} we you	FEaOOD
@@ -21465,8 +21459,8 @@ kk:lateby by {D} 	UAQ8>S
 kk:lateby cancel {D} 	=E2n=5
 kk:lateby dated {D} 	TBQEi1
 kk:lateby day {D} 	O3dI:C
-kk:lateby from {D} 	?LAG@k
-kk:lateby money {D} 	JcHKL3
+kk:lateby from {D} 	?LAF@l
+kk:lateby money {D} 	JcHJL3
 kk:lateby month {D} cancel	IMbFLF
 kk:lateby pay {D} 	g14;=F
 kk:lateby pay {D} money	-AKJMt
@@ -21475,28 +21469,28 @@ kk:lateby we {D} 	CL@HAf
 kk:lateby you {D} 	;A^@XA
 kk:lateby {D} 	N"%<Rk
 kk:lateby {D} you	JHEP=a
-kk:leave after {D} 	;ERBEX
+kk:leave after {D} 	;FRBEX
 kk:leave by {D} 	<>_KHN
 kk:leave we {D} 	H<:A?h
-kk:leave you {D} 	bWS:;3
+kk:leave you {D} 	bWS:;2
 kk:leave {D} 	"8,ZXd
 kk:leave {D} money	?FKLCh
 kk:money after {D} 	;eGNMS
 kk:money before {D} 	S4O<7V
-kk:money by {D} 	_HMC.P
-kk:money by {D} money by	gKNOM:
+kk:money by {D} 	_HLC.P
+kk:money by {D} money by	gKNOM;
 kk:money by {D} please	hMNOA:
 kk:money by {D} you	l=[JI,
 kk:money by {D} you insurance	jLI@L9
 kk:money can {D} 	[CS@Z<
-kk:money dated {D} 	aKLOMA
+kk:money dated {D} 	aKLONA
 kk:money debit {D} 	<aQDFN
 kk:money ends {D} 	lHUHD-
-kk:money ends {D} not paid	BMDNOa
+kk:money ends {D} not paid	BMDNNa
 kk:money from {D} 	YC8LKT
 kk:money if {D} 	2IAGGm
 kk:money lateby {D} 	aA<73R
-kk:money month {D} 	1aDJMU
+kk:money month {D} 	2aDJMU
 kk:money not {D} 	UE<>@W
 kk:money owed {D} 	r1@K>>
 kk:money paid {D} 	";VKLx
@@ -21504,11 +21498,11 @@ kk:money received {D} 	1@?KIv
 kk:money starts {D} 	b:JONB
 kk:money we {D} 	bM@LD?
 kk:money you {D} 	dC4B.Q
-kk:money {D} 	SKUB9O
+kk:money {D} 	SKUB9N
 kk:money {D} money	5%BIJt
 kk:month before {D} 	<InG93
 kk:month by {D} 	/6aR9S
-kk:month debit {D} 	a_>EJ5
+kk:month debit {D} 	[_>EJ5
 kk:month ends {D} 	V9Q@BP
 kk:month lateby {D} 	^8W@[2
 kk:month leave {D} 	GFaLKD
@@ -21519,21 +21513,21 @@ kk:month {D} 	Y)=8Ea
 kk:month {D} money	>C7BLk
 kk:must before {D} 	CE^7QL
 kk:must by {D} 	E9_]R9
-kk:must ends {D} 	;K6DIl
+kk:must ends {D} 	;K6DIk
 kk:must lateby {D} 	UE?P_.
 kk:must not {D} 	DKZ7ZM
-kk:must we {D} 	a;6[-L
+kk:must we {D} 	a;6Z-L
 kk:must {D} 	m9;=85
 kk:new amount {D} 	2XCKHb
 kk:new before {D} 	G@U=NR
 kk:new bill {D} 	1Q9G=b
 kk:new by {D} 	M:M6US
 kk:new closed {D} 	HJAN?g
-kk:new day {D} 	_:7E4R
-kk:new debit {D} 	-w3D57
+kk:new day {D} 	_:7E4S
+kk:new debit {D} 	.w3D57
 kk:new deliver {D} 	<J9K9r
-kk:new ends {D} 	=IL:1_
-kk:new from {D} 	H?:I>u
+kk:new ends {D} 	>IL:1_
+kk:new from {D} 	H?:I=u
 kk:new instalment {D} 	m96HAH
 kk:new lateby {D} 	Q7^1SC
 kk:new money {D} 	AiFLK6
@@ -21543,14 +21537,14 @@ kk:new pay {D} money	r7JLJ.
 kk:new renew {D} 	D9V7:a
 kk:new rent {D} 	<[7K>]
 kk:new starts {D} 	FHCLCm
-kk:new visit {D} 	.44DSa
+kk:new visit {D} 	/44DSa
 kk:new you {D} 	D==BQa
-kk:new {D} 	35#9al
+kk:new {D} 	35#9[l
 kk:new {D} money	q69I93
 kk:not after {D} 	RAW=7K
-kk:not before {D} 	:?X.Ib
+kk:not before {D} 	9?X.Ib
 kk:not by {D} 	C;7aUS
-kk:not cancel {D} 	?EQa@G
+kk:not cancel {D} 	?EQ_@G
 kk:not closed {D} 	?IdM>E
 kk:not ends {D} 	V>SDBL
 kk:not owed {D} 	aE;J@M
@@ -21561,17 +21555,17 @@ kk:not visit {D} 	<K?KUa
 kk:not you {D} 	%:O9U_
 kk:not {D} 	J4+@&~
 kk:notice dated {D} 	CKCBGl
-kk:notice {D} 	T><3:a
-kk:offer by {D} 	<G6A3n
+kk:notice {D} 	T?<3:a
+kk:offer by {D} 	;G6A3n
 kk:offer ends {D} 	<?-GAv
 kk:offer {D} 	EF;JDj
-kk:owed amount {D} 	x7?E@1
+kk:owed amount {D} 	x7?E@2
 kk:owed amount {D} money	<lHKK%
 kk:owed before {D} 	<CbF2Y
 kk:owed by {D} 	STI<OM
-kk:owed by {D} money	S<DJAU
+kk:owed by {D} money	S<DJAT
 kk:owed dated {D} 	dO6EED
-kk:owed dated {D} paid money	xNOOL(
+kk:owed dated {D} paid money	xNPOL(
 kk:owed ends {D} 	Mf[J>9
 kk:owed from {D} 	V6INJc
 kk:owed money {D} amount money	2GNNOm
@@ -21580,26 +21574,26 @@ kk:owed paid {D} 	:NKONh
 kk:owed pay {D} 	dUMOM;
 kk:owed renew {D} 	?>a@?H
 kk:owed you {D} 	7]GIUV
-kk:owed {D} 	ROC4f:
-kk:owed {D} money	:"3C)q
+kk:owed {D} 	SOC4f:
+kk:owed {D} money	;"3C)q
 kk:owed {D} money month	V:KONW
 kk:paid before {D} 	eJ?CA?
 kk:paid by {D} 	aE]C4E
 kk:paid debit {D} 	;NCJH[
 kk:paid money {D} 	2BANMs
 kk:paid not {D} 	aMHIW8
-kk:paid owed {D} 	4AHLCn
+kk:paid owed {D} 	4BHLCn
 kk:paid pay {D} 	9?MONk
-kk:paid subscri {D} money	,I=JLw
-kk:paid you {D} 	:Z6KF[
+kk:paid subscri {D} money	-I=JLw
+kk:paid you {D} 	;Z6KF[
 kk:paid {D} 	%3SD>p
 kk:paid {D} money	'@JMM{
-kk:pay already {D} 	oLGON1
+kk:pay already {D} 	oLGOO1
 kk:pay amount {D} 	K@FJFZ
 kk:pay before {D} 	p>/9-E
 kk:pay before {D} money	vMNLK*
 kk:pay by {D} 	jJ9>3N
-kk:pay by {D} discount	rJMNM-
+kk:pay by {D} discount	qJMNM-
 kk:pay by {D} you	EI=G@a
 kk:pay dated {D} 	LN<GEW
 kk:pay dated {D} pay	,KNNMs
@@ -21609,54 +21603,54 @@ kk:pay ends {D} 	e8TIE<
 kk:pay from {D} 	S<=MHU
 kk:pay lateby {D} 	g?8/QA
 kk:pay money {D} 	X]=EDA
-kk:pay money {D} money	d@NOO@
+kk:pay money {D} money	d@NNO?
 kk:pay not {D} 	cCZ62;
 kk:pay owed {D} 	aH4F/M
 kk:pay owed {D} money	x=NLL+
 kk:pay period {D} 	AL?LMm
-kk:pay received {D} money	3EONOp
+kk:pay received {D} money	2EONOp
 kk:pay we {D} 	Y9FHCO
 kk:pay within {D} 	;IJNJf
 kk:pay you {D} 	FU<E7^
-kk:pay you {D} money	@<JLKh
+kk:pay you {D} money	@<KLKh
 kk:pay {D} 	WN/8*Z
 kk:pay {D} money	P"EFF[
 kk:period already {D} 	gI1LGA
 kk:period bill {D} 	FJGNKd
-kk:period by {D} 	VGOK6Q
+kk:period by {D} 	VGOL6Q
 kk:period ends {D} 	YD^HC;
 kk:period from {D} 	BJaLKF
-kk:period money {D} 	U>GONQ
-kk:period owed {D} money	jINNJ6
+kk:period money {D} 	U>GONP
+kk:period owed {D} money	jINNJ7
 kk:period pay {D} already	,JOONs
-kk:period starts {D} 	@C>B@q
+kk:period starts {D} 	@C>B@r
 kk:period you {D} 	GI@MLi
-kk:period {D} 	DN'C<~
+kk:period {D} 	EN'C<~
 kk:period {D} already	:KMNLj
 kk:period {D} by	KMJNHc
-kk:period {D} money	N;FIKX
+kk:period {D} money	N;FIKW
 kk:permit by {D} 	*DgC^5
 kk:permit ends {D} 	@EbG9F
 kk:permit valid {D} 	EJdKF?
 kk:permit you {D} 	3EbC9J
-kk:permit {D} 	2.f5"K
+kk:permit {D} 	3.f5"K
 kk:please before {D} 	YCW:Z"
-kk:please by {D} 	P>BQa2
+kk:please by {D} 	Q>BQb2
 kk:please lateby {D} 	hLKDD=
-kk:please pay {D} 	eMMNL<
+kk:please pay {D} 	eMLNL<
 kk:please pay {D} money	eIONO@
 kk:please you {D} 	OF<DGY
 kk:premium bill {D} 	?JIMIg
-kk:premium by {D} 	M;@3Cd
-kk:premium from {D} 	LHGIEd
-kk:premium money {D} 	F.BJLc
+kk:premium by {D} 	N<@3Cd
+kk:premium from {D} 	LHGIDd
+kk:premium money {D} 	F.BILc
 kk:premium owed {D} 	O9CL8a
 kk:premium paid {D} 	<H;LKm
 kk:premium period {D} 	7]ZKHE
 kk:premium received {D} 	BJENLd
 kk:premium tell {D} 	AMNONb
-kk:premium {D} 	<;D<In
-kk:premium {D} money	u0GGH.
+kk:premium {D} 	<;D<Im
+kk:premium {D} money	u0GGH/
 kk:price by {D} 	63P1[Z
 kk:price from {D} 	GBALCm
 kk:price money {D} 	/4AMIt
@@ -21682,10 +21676,9 @@ kk:renew itself {D} money	G8Z=JZ
 kk:renew you {D} 	D<a@YD
 kk:renew {D} 	:ZS/5W
 kk:rent by {D} 	F<R0YP
-kk:rent ends {D} 	6BJF?_
+kk:rent ends {D} 	6BJF@_
 kk:rent money {D} 	HZ>NKQ
-kk:rent owed {D} 	^X=LY,
-kk:rent we {D} 	:]9MEa
+kk:rent owed {D} 	]X=KY,
 kk:rent {D} 	"T_9&Q
 kk:rent {D} money	N@2LG]
 kk:send by {D} 	]="7aF
@@ -21693,21 +21686,21 @@ kk:send pay {D} 	KEKI9_
 kk:send you {D} 	AB@K7n
 kk:send {D} 	(+'>Ya
 kk:send {D} money	9jIKF:
-kk:starts by {D} 	MGhF2D
+kk:starts by {D} 	MGhE2D
 kk:starts dated {D} 	<G6LFs
 kk:starts ends {D} 	7ElGA9
 kk:starts from {D} 	9JaMDO
 kk:starts {D} 	(;.A[l
 kk:starts {D} ends	HHCH8g
 kk:starts {D} week	JJHLFa
-kk:subscri before {D} 	7I0@Xe
+kk:subscri before {D} 	7I0@Xd
 kk:subscri by {D} 	R9XJPH
 kk:subscri ends {D} 	1Be?BH
 kk:subscri from {D} 	JKANLd
 kk:subscri renew {D} 	J8A@@h
 kk:subscri you {D} 	ZF@DCV
 kk:subscri {D} 	"&?B"}
-kk:subscri {D} money	9H4JLs
+kk:subscri {D} money	8H4JLt
 kk:tell already {D} 	?A@68o
 kk:tell before {D} 	I=FCS]
 kk:tell by {D} 	%8E^aG
@@ -21715,30 +21708,31 @@ kk:tell by {D} if you	=N17s;
 kk:tell by {D} money	bLKJCM
 kk:tell by {D} we not	JO=g;L
 kk:tell dated {D} 	???IAp
-kk:tell lateby {D} 	2HVYOA
+kk:tell lateby {D} 	2HVZOA
 kk:tell not {D} 	5G-dQT
 kk:tell pay {D} money	rHOMO.
 kk:tell we {D} 	V>8@YQ
 kk:tell you {D} 	TKAF9b
 kk:tell {D} 	U7J&"l
 kk:tell {D} money	dEGMM>
-kk:thanks you {D} 	RKFK@^
-kk:trial by {D} 	?FXT2S
+kk:thanks you {D} 	RKEK@^
+kk:trial by {D} 	?GXT2S
 kk:trial ends {D} 	DFaKBF
 kk:trial owed {D} 	BEZIZ2
 kk:trial premium {D} 	EFgLJ:
-kk:trial {D} 	<BBEO]
+kk:trial {D} 	<BBEO^
 kk:trial {D} money	DHIMLa
 kk:valid by {D} 	=Ce=9M
-kk:valid by {D} if renew	NOjHN4
+kk:valid by {D} if renew	NOiHN4
 kk:valid from {D} 	GCIJFa
-kk:valid from {D} already	ML8MNl
+kk:valid from {D} already	NL8MNl
 kk:valid from {D} by	NN?OLf
 kk:valid you {D} 	^<_G==
-kk:valid {D} 	/7g:)K
+kk:valid {D} 	07g:)K
 kk:valid {D} already	LG6LKj
 kk:valid {D} by	KJ(KGy
-kk:visit before {D} 	7L_?4Y
+kk:visit before {D} 	7L^?4Y
+kk:visit by {D} 	RCSA_@
 kk:visit from {D} 	KNBNCh
 kk:visit we {D} 	:KBKLe
 kk:visit you {D} 	@>5ES[
@@ -21765,37 +21759,36 @@ kk:we lateby {D} 	]TSM"H
 kk:we leave {D} 	;G8GFl
 kk:we money {D} 	6UaKET
 kk:we must {D} 	GK^K<L
-kk:we new {D} 	i9<J=I
-kk:we not {D} 	J<SK7_
+kk:we new {D} 	i:<J=I
+kk:we not {D} 	J<SK7a
 kk:we owed {D} premium we	EHLKLa
 kk:we pay {D} 	CBCL@d
 kk:we received {D} 	<GHMHm
-kk:we tell {D} 	HC7e;O
+kk:we tell {D} 	HC7e<O
 kk:we visit {D} 	CLIK4j
 kk:we year {D} 	?JAN=m
 kk:we you {D} 	LaM:VC
 kk:we you {D} money	2^HKE_
 kk:we you {D} you	7VCGRR
-kk:we {D} 	aC"B-j
+kk:we {D} 	aC"B,j
 kk:we {D} before	BFAIcD
 kk:we {D} by	[HEE6_
 kk:we {D} closed	BFJL>c
 kk:we {D} from	BE@J7n
 kk:we {D} lateby	K_NML?
-kk:we {D} money	COFIAa
 kk:we {D} not	KF0G>f
-kk:we {D} you	_H2?^>
+kk:we {D} you	_H2?]?
 kk:we {D} you not	>KFJBj
 kk:week by {D} 	PH=ATZ
 kk:week from {D} 	HKEMGg
 kk:week starts {D} 	=GRIVN
 kk:week {D} money	CMFOKd
 kk:within you {D} 	cB;G=Q
-kk:year before {D} 	B=-SaP
+kk:year before {D} 	C=0SaN
 kk:year by {D} 	W6X,SD
 kk:year debit {D} money	@COOMd
 kk:year ends {D} 	/CbF>P
-kk:year from {D} 	4IGKFh
+kk:year from {D} 	5IGKFh
 kk:year owed {D} 	bE@KX5
 kk:year you {D} 	K:YKIR
 kk:year {D} 	M*73Ri
@@ -21805,7 +21798,7 @@ kk:you after {D} 	WC^E:O
 kk:you already {D} 	9EIEdH
 kk:you amount {D} 	:]FNJS
 kk:you apply {D} 	9CLK0g
-kk:you before {D} 	H*PHPU
+kk:you before {D} 	H*PHPV
 kk:you before {D} pay	WKEE;V
 kk:you bill {D} 	;DEKHt
 kk:you by {D} 	A9_IMV
@@ -21818,18 +21811,18 @@ kk:you by {D} pay	kK774L
 kk:you by {D} pay amount	cNKJ=B
 kk:you by {D} please	SM>Ia6
 kk:you by {D} send	8K:=aZ
-kk:you by {D} we	^JaAU1
+kk:you by {D} we	]JaAU1
 kk:you by {D} we not	=NR[a5
 kk:you by {D} we you	,F8O[_
 kk:you by {D} you	QGRN@U
 kk:you can {D} 	7@>IJm
 kk:you contract {D} 	/@hS;B
 kk:you cut {D} 	9FEMDb
-kk:you dated {D} 	HN4Z;Z
+kk:you dated {D} 	IN4Z;Z
 kk:you debit {D} 	^UK:7E
 kk:you deliver {D} 	FCcI6T
 kk:you ends {D} 	GHj?D=
-kk:you form {D} 	XVLI)R
+kk:you form {D} 	WVLI)R
 kk:you from {D} 	[R:F6[
 kk:you from {D} money	<aMMNH
 kk:you from {D} you	KK=NGh
@@ -21838,10 +21831,10 @@ kk:you if {D} 	1:^ENT
 kk:you instalment {D} 	CTlEE8
 kk:you instalment {D} money	aVFLK1
 kk:you insurance {D} 	?SUB@T
-kk:you lateby {D} 	K58OGf
+kk:you lateby {D} 	K58OFf
 kk:you leave {D} 	aAUF>E
 kk:you money {D} 	hPIF7=
-kk:you money {D} money	W/ILMO
+kk:you money {D} money	W/ILMN
 kk:you new {D} 	VQ0AWJ
 kk:you not {D} 	I;U8TS
 kk:you owed {D} 	N<JJ+b
@@ -21859,46 +21852,46 @@ kk:you send {D} 	89DGRd
 kk:you starts {D} 	>R0E[P
 kk:you subscri {D} 	S8g;6@
 kk:you tell {D} 	2a%R<]
-kk:you visit {D} 	MD-GVU
-kk:you we {D} 	T1N85[
-kk:you week {D} 	YDXJ=G
+kk:you visit {D} 	MD-GVT
+kk:you we {D} 	T1N84[
+kk:you week {D} 	YDXJ>G
 kk:you year {D} 	+:MA?f
 kk:you {D} 	4LC;Qk
-kk:you {D} already	EH>H:l
-kk:you {D} by	KK=OUY
+kk:you {D} already	EH>H:k
+kk:you {D} by	LK=OUY
 kk:you {D} from	EF8Gt0
 kk:you {D} if you	<GPI9a
 kk:you {D} money	7"2Abi
 kk:you {D} not	EJcF>@
 kk:you {D} not you	<GXD<V
 kk:you {D} please	;G@J_N
-kk:you {D} we	6=;Caa
-kk:you {D} you	G7:@@r
+kk:you {D} we	6=;Ca[
+kk:you {D} you	G8:@@r
 km:	IEN@Mv
-km:after	;4aWQF
-km:after money	PG>JbF
+km:after	;4aWUD
+km:after money	PG>JaF
 km:after not	UMdc;.
-km:after we	<W=9_T
+km:after we	=W=9^U
 km:after year	FM<W?f
-km:after you	LBYR>L
+km:after you	LBYR=L
 km:already	8BAGGu
 km:already not	=DPSTT
 km:already paid	.LaIEh
 km:already you	S_WI:A
 km:amount	e::?FU
-km:amount money	PMUF?N
-km:amount pay	hNLGH8
-km:amount you	??HL[X
+km:amount money	QMUF?N
+km:amount pay	hNLGI8
+km:amount you	@?HL[X
 km:apply	+?aFNX
-km:before	M"'Cad
-km:before money	8E=B]]
+km:before	L"'Cad
+km:before money	8D=B]]
 km:before you	^9YZQ4
 km:bill	PE;5Jb
 km:bill money	9DLHFj
 km:bill you	WM@Ig5
 km:born	GIFLEd
 km:by	AD5BQr
-km:by closed	ILLMBa
+km:by closed	HLLMBa
 km:by pay	7JJMCl
 km:by we	LI=J<d
 km:by you	2FUX=Y
@@ -21910,7 +21903,7 @@ km:cancel	52P_0f
 km:cancel not	BD][;D
 km:cancel you	QE3J9c
 km:cancel you insurance	bKFAHH
-km:closed	Q0"9Gn
+km:closed	Q0"9Fn
 km:closed we	OD8CVP
 km:confirm	YFBM>S
 km:contract	E?PQ4_
@@ -21918,19 +21911,20 @@ km:cut	P9P:;a
 km:dated	V<^K-N
 km:day	GMI;Na
 km:day you	IDdIX:
-km:debit	6y6D2Q
+km:debit	5y6D2Q
 km:debit money	2e,WBH
 km:debit pay	G;IFGa
 km:debit you	Y_W=<:
-km:deliver	R@)<,n
+km:deliver	R@)=,o
 km:discount	N=W?-X
 km:dunning	I:N9VU
-km:ends	'<M?Ft
+km:dunning you	TJ@KQR
+km:ends	(<M?Ft
 km:ends dated	GM2MIo
 km:ends not	DK5ZZM
 km:ends you	<;p7.E
 km:form	D;=7_W
-km:free	%=7J+~
+km:free	&=7J+~
 km:from	I9RGRU
 km:from already	S[ML@L
 km:from by	KNDOEe
@@ -21940,21 +21934,21 @@ km:goeson	85NPU[
 km:goeson month	AJ@DIf
 km:goeson year	JLjYE.
 km:goeson you	;;XM[G
-km:guarantee	AG5B:l
+km:guarantee	BG5B:l
 km:if not	S@Pb@C
 km:if not you	<KWYPD
-km:if renew	5AZF=T
+km:if renew	6AZF=T
 km:if renew itself	LJjIK7
-km:if renew year	GFA;Gf
+km:if renew year	GFA;Hf
 km:if tell	>KIGZO
 km:if we	0EeS6I
 km:if you not	dTQ_K'
 km:if you owed	ZLBJ5O
 km:if you want	VJYDX0
-km:instalment	YNBB7Q
+km:instalment	ZNAB7Q
 km:insurance	EK[K,U
 km:insurance pay	9DIMMj
-km:insurance premium	=M[NJW
+km:insurance premium	=M[NIW
 km:insurance you	?IVLCT
 km:itself	O_G1SM
 km:itself renew	FIcFIC
@@ -21968,7 +21962,7 @@ km:money amount pay	DKNNNa
 km:money before	IJ@NH^
 km:money by	dFLLJB
 km:money closed	oFEIE3
-km:money debit	^92@GR
+km:money debit	^92AGR
 km:money from	3aGLAV
 km:money month	K'YCCZ
 km:money not	FE?B[Y
@@ -21985,43 +21979,42 @@ km:money you pay	?MMNIc
 km:month	gVI.IL
 km:month after	bP]K@5
 km:month premium	EJHNNc
-km:must	%9c/[R
+km:must	%:c/[R
 km:new	BKI5@j
 km:not	O/HUAd
 km:not apply	TC@E=Z
 km:not before	1KfZ8C
 km:not bill	:KJTYN
 km:not by	aN?MKI
-km:not cancel	PCaQV5
+km:not cancel	PCaQV6
 km:not cut	TMIFa>
 km:not day	bNUI@:
 km:not debit	4@SW4^
 km:not dunning	RH6@Aa
-km:not ends	[MXJY:
+km:not ends	ZMXJY:
 km:not goeson	:Bi@=Q
 km:not itself	>LaLJU
 km:not money	TG4]=P
 km:not must	[94AeJ
 km:not new	RH]F=E
-km:not notice	@NPML^
 km:not paid	~=3DB(
 km:not pay	B=,4Co
-km:not premium	mMKGM;
+km:not premium	nMKGM;
 km:not received	5I4FLm
-km:not renew	9Fd9d5
+km:not renew	9Fd:d5
 km:not tell	>aGd7K
 km:not valid	FMeJH>
 km:not visit	BLaH6K
 km:not want	EHN@@]
-km:not we	_W1XFQ
+km:not we	_W1XGQ
 km:not year	^N@GSO
 km:not you	I*5a]P
-km:notice	OFh;B?
+km:notice	OFh<B?
 km:notice month	JKc=GD
 km:owed	g1<:@X
 km:owed we	ELBMGi
 km:paid	06T@9z
-km:paid before	UL9JDZ
+km:paid before	UL9IDZ
 km:paid by	JIaNLG
 km:paid by owed	KJbNN@
 km:paid money	fJKMBA
@@ -22032,14 +22025,14 @@ km:pay debit	aAAIKK
 km:pay from	7M?OLn
 km:pay from money	ENEPPb
 km:pay money	[D;@5R
-km:pay not	<LDCZ^
+km:pay not	<LDC[^
 km:pay received	GFLNMa
-km:pay within	ANINJc
+km:pay within	ANINJb
 km:pay you	UD%RRY
 km:period	c;EB2Q
 km:permit	*MIRDe
 km:please	gBB:^<
-km:please leave	GKFBhD
+km:please leave	GKEBhD
 km:please we	PJ?GAb
 km:please you	IFaIV?
 km:premium	0BT@1n
@@ -22049,7 +22042,7 @@ km:premium we debit	EGLKKa
 km:price	;9"8D{
 km:price money	5GALAr
 km:price you	RK;GGc
-km:received	"0ZJ,~
+km:received	"0YJ,~
 km:received thanks	=MNOOc
 km:received you	=LaLEN
 km:refund	KCL9I[
@@ -22058,17 +22051,17 @@ km:renew	6Im[2@
 km:renew by	KNcNO>
 km:renew itself year	LOeGO=
 km:renew unless	NMRYL@
-km:renew year	CFePCC
-km:renew you	9]aTF@
-km:rent	0-PM0x
+km:renew year	CGePCC
+km:renew you	9]aTG@
+km:rent	0-PM0w
 km:rent money	D:c?=Z
-km:send	4O>B^_
+km:send	5O>B^a
 km:send you	=^4;Q^
 km:starts	B?Y>0a
 km:subscri	Q3]Q*O
 km:tell	0>2aQk
 km:tell we	KEEbJH
-km:tell you	U>UISF
+km:tell you	U>UIRF
 km:thanks	KFB>.k
 km:thanks you	6RMEBd
 km:thanks you money	BMOPPa
@@ -22081,15 +22074,15 @@ km:unless renew	ONK_G<
 km:unless you	9HTVG_
 km:valid	-:V8/g
 km:valid by	HGALIf
-km:visit	1=<<Et
+km:visit	2=<<Et
 km:visit money	GMKNIb
 km:want	S@CLBa
-km:we	OS;;Oc
+km:we	PS;;Oc
 km:we before	NAV90a
 km:we by	1LYL?d
 km:we can	IHA:aX
 km:we can you	>N]MEX
-km:we cancel	UKB>b8
+km:we cancel	UKB>b9
 km:we cancel you	WLEC[<
 km:we closed	YL?I:W
 km:we debit	Y].ABG
@@ -22103,7 +22096,7 @@ km:we leave	]IA]I9
 km:we money	Ul&U";
 km:we money you	^D7@FQ
 km:we must	YGM<:V
-km:we must you	7LHFDj
+km:we must you	7LHFEj
 km:we new	UaI>=U
 km:we not	E;WaOJ
 km:we not you	IH_[V5
@@ -22122,9 +22115,9 @@ km:week	>:?M#w
 km:within	N7<OQa
 km:year	A09>ag
 km:year money	8AZb:I
-km:year premium	;I?^@[
+km:year premium	;J?^@[
 km:year renew	HEA@;g
-km:you	BHKGJg
+km:you	CHKGJg
 km:you after	KGAIDe
 km:you already	3EDCCk
 km:you apply	3FG?dR
@@ -22149,17 +22142,17 @@ km:you insurance cancel	mKF=I7
 km:you insurance renew	<MAj:@
 km:you lateby	SG?G8a
 km:you leave	JGjOP4
-km:you money	DPYP?S
-km:you month	,D>TDk
-km:you must	RFaD>I
-km:you new	=WI:Qb
-km:you not	0IdW+P
+km:you money	DPXP?S
+km:you month	,D>TEk
+km:you must	RFaD?I
+km:you new	=WH;Qb
+km:you not	0IdX+P
 km:you not insurance	DKoHL1
 km:you not must	.K8IBw
 km:you not pay	XIJdC=
 km:you not you	7@N9?j
 km:you owed	6^;LF]
-km:you owed money	9KMOMg
+km:you owed money	9KMOMh
 km:you paid	QGM@SO
 km:you pay	YODC%X
 km:you pay money	SJ=ZDN
@@ -22175,10 +22168,10 @@ km:you tell	>HaO<_
 km:you want	ND5JWb
 km:you want renew	NOF<cJ
 km:you we	C4>WNd
-km:you within	VE@KI^
+km:you within	VE@KI]
 km:you year	'ZRV.Z
 kn:	H@C;G~
-kn:after	W8^<DK
+kn:after	V8^<DK
 kn:after you	Z=?C;Z
 kn:already	I;OFI_
 kn:already by	7@;Z[T
@@ -22201,8 +22194,8 @@ kn:amount paid by	kMALE5
 kn:amount pay	>AcKLS
 kn:amount pay before	dONNL=
 kn:amount pay by	rHGNM2
-kn:amount pay money	lLPPP5
-kn:amount we by	pDMKC1
+kn:amount pay money	kLPPP5
+kn:amount we by	pEMKC1
 kn:amount you	FaEHFE
 kn:apply	@9=A"~
 kn:apply before	SI<CWL
@@ -22210,7 +22203,7 @@ kn:apply from	HF;LFl
 kn:before	M3OObG
 kn:before by	aIQ>8L
 kn:before debit	>^ELHM
-kn:before ends	aGA;DZ
+kn:before ends	aGA<DZ
 kn:before lateby	KH<MWP
 kn:before not	@O^GFU
 kn:before we	[[1YU1
@@ -22226,7 +22219,7 @@ kn:bill money ends	TO:LLP
 kn:bill money owed	7GLNKl
 kn:bill owed	I<@G4a
 kn:bill pay	SeEEEA
-kn:bill period	5DKEaV
+kn:bill period	5DKFaV
 kn:bill we	O]HM>I
 kn:bill you	MT>JKX
 kn:born	EF>JB~
@@ -22244,25 +22237,25 @@ kn:by from	8HaK:P
 kn:by itself	Ic;BHJ
 kn:by money by	fKHNJ?
 kn:by owed	7hJK<B
-kn:by we	M>]G?S
-kn:by we by	>LTC6]
+kn:by we	M>]G>S
+kn:by we by	>LTC7]
 kn:by you	aI2E.Q
-kn:can	42;ILp
+kn:can	42;JLp
 kn:can after	9GYJ=V
 kn:can before	RK>XRH
-kn:can by	H=MQg=
-kn:can from	HBH@"t
+kn:can by	H=MQf=
+kn:can from	HBH@"s
 kn:can lateby month	JMdCLA
 kn:can pay	nK<GH3
 kn:can trial from	KM<MEd
 kn:can we	MH@D4h
-kn:can we by	xKFD6(
+kn:can we by	xKFD7(
 kn:can you	WCEa3M
 kn:can you by	cG[HI1
-kn:cancel	""[q"U
+kn:cancel	""Zq"U
 kn:cancel before	0BBh,M
 kn:cancel by	"@"|b-
-kn:cancel can	JLCaBB
+kn:cancel can	JLCaCB
 kn:cancel can by	>CKiD7
 kn:cancel contract	@I^@DN
 kn:cancel free by	?I6In0
@@ -22275,15 +22268,15 @@ kn:cancel tell by	KLAk9;
 kn:cancel we	8CiKB;
 kn:cancel you	A=J7>h
 kn:cancel you by	PL0dQ:
-kn:closed	"=HAB}
+kn:closed	">HAB}
 kn:closed after	ZKbMI8
 kn:closed already	aJ9JFP
-kn:closed amount	4HJMLt
-kn:closed by	YBI4TQ
-kn:closed by already	,K3=3z
+kn:closed amount	3HJMLt
+kn:closed by	YBI5TQ
+kn:closed by already	-K3=3z
 kn:closed day	OC7EPW
 kn:closed from	BI;J?p
-kn:closed from already	IK3J5t
+kn:closed from already	IK3J5u
 kn:closed you	ZFIK>T
 kn:confirm	RB4CPX
 kn:confirm you	IA=Ke@
@@ -22306,13 +22299,13 @@ kn:dated amount owed	?JONKd
 kn:dated bill	/8ILI}
 kn:dated born	IJEMKl
 kn:dated by	]LYE:C
-kn:dated cut	8DaMLS
+kn:dated cut	9DaMLS
 kn:dated debit	WQ<GAJ
 kn:dated ends	TOkB;/
 kn:dated ends amount	DJJNKc
 kn:dated insurance	JLBLKb
-kn:dated lateby	c8XM6:
-kn:dated lateby pay	^==DGI
+kn:dated lateby	c9XM6:
+kn:dated lateby pay	^=>DHI
 kn:dated new	?=bK@E
 kn:dated not	eMEMD@
 kn:dated notice	XI>ECR
@@ -22329,34 +22322,34 @@ kn:dated trial	KNGNIa
 kn:dated you	FTRZ1O
 kn:day	P2Q?RV
 kn:day before	WaRS3D
-kn:day by	ZCWPN=
+kn:day by	[CWPN=
 kn:day cancel	?G8l8:
 kn:day ends	.ASAAZ
 kn:day from	?H<G8q
 kn:day lateby	dLZEE7
 kn:day pay	e=A=BC
 kn:day we	6HU@2b
-kn:day you	9=<^YR
+kn:day you	:=<^YR
 kn:debit	E~/7:B
 kn:debit before	UW4?/Y
 kn:debit bill	7XHJAX
 kn:debit by	J&KOWT
 kn:debit dated	U_YJE9
 kn:debit ends	JHoE>7
-kn:debit from	229IFv
+kn:debit from	229JFv
 kn:debit insurance	F@AMJf
 kn:debit leave	8;hHBB
-kn:debit money	@i2@DA
+kn:debit money	@h2@DB
 kn:debit new	@nFJC1
 kn:debit not	K6AD9i
 kn:debit paid by	aM_NL7
-kn:debit pay	=c@KKF
-kn:debit pay by	oGILI6
+kn:debit pay	>cAKKF
+kn:debit pay by	oGILJ6
 kn:debit period	EI<KMe
-kn:debit valid by	DFbFCE
+kn:debit valid by	DFbFCD
 kn:debit year	_X>KGC
 kn:debit you	Ua&>WA
-kn:deliver	/.><B{
+kn:deliver	/.><C{
 kn:deliver by	:BH=Jd
 kn:deliver owed	;FKN>j
 kn:deliver you	BJ=[a@
@@ -22365,9 +22358,9 @@ kn:discount by	G>=DAa
 kn:discount from	ILLNMa
 kn:dunning	IB9>>m
 kn:dunning by	WC]:LB
-kn:dunning tell	9L[MHO
+kn:dunning tell	9L[MHP
 kn:ends	P>r:6K
-kn:ends amount	r0?JH7
+kn:ends amount	r0?IH7
 kn:ends by	0;SNWY
 kn:ends contract	98Z]E<
 kn:ends dated	->p@<;
@@ -22397,10 +22390,10 @@ kn:from	4I>D6~
 kn:from already	(=VF_J
 kn:from by	;@SYMP
 kn:from ends	:J_IIK
-kn:from money	8VIM@d
+kn:from money	8UIM@d
 kn:from we	e>A?:K
 kn:from you	ai<@,=
-kn:from you by	_@[WU+
+kn:from you by	_@[XU+
 kn:from you debit	f>6JJK
 kn:from you not	LM8UUN
 kn:goeson	,ORDHW
@@ -22409,7 +22402,7 @@ kn:goeson closed	ENHNKc
 kn:goeson ends	@BOFCW
 kn:goeson from	C=jJF9
 kn:guarantee	(Mg5.D
-kn:guarantee by	-:l1>G
+kn:guarantee by	,:l1>G
 kn:guarantee by already	<JM?7a
 kn:guarantee you	@?ZCAQ
 kn:if	U=M=IW
@@ -22467,7 +22460,7 @@ kn:insurance you ends	CLoNM4
 kn:itself	Ja8#+^
 kn:itself by	_KYE=?
 kn:itself lateby	>LA=k7
-kn:itself renew	C80]Af
+kn:itself renew	D80]Af
 kn:lateby	^0=WOQ
 kn:lateby by	^>^E>@
 kn:lateby cancel	=C0p=3
@@ -22479,32 +22472,32 @@ kn:lateby day cancel	?G8l8:
 kn:lateby day pay	e=A=BC
 kn:lateby day we	9JXA5a
 kn:lateby day you	1A9_]F
-kn:lateby debit	9K===d
-kn:lateby from	?LAG@k
-kn:lateby money	JcHKL3
+kn:lateby debit	9K==>d
+kn:lateby from	?LAF@l
+kn:lateby money	JcHJL3
 kn:lateby month	8D[T?X
 kn:lateby pay	U15;?Y
 kn:lateby pay by	aK;JLI
 kn:lateby visit	2CZ>JT
 kn:lateby we	=H?G?k
-kn:lateby you	0;[:SP
+kn:lateby you	0;[:TP
 kn:lateby you cancel	GJ?cK@
 kn:leave	)%uH>M
-kn:leave after	;ERBEX
+kn:leave after	;FRBEX
 kn:leave by	7SV[DK
-kn:leave from	DI6GDp
+kn:leave from	DI6GEp
 kn:leave starts	IJELEd
 kn:leave we	E;5>;n
 kn:leave you	haK47*
 kn:money	LWDD?^
 kn:money after	BiENLB
-kn:money already	XY4JAF
+kn:money already	WY4JAF
 kn:money before	X2L;2V
 kn:money by	rCNB,B
 kn:money by already	VG=GJP
 kn:money by lateby	>NMLNc
 kn:money can	[CS@Z<
-kn:money dated	X=LNLN
+kn:money dated	X=LNKN
 kn:money debit	9ZPCFS
 kn:money debit you	KaNNN>
 kn:money ends	kBQGD7
@@ -22515,7 +22508,7 @@ kn:money if	;G?GDi
 kn:money if by	eKONG@
 kn:money lateby	^?<42R
 kn:money leave you	/]GLNS
-kn:money month	1aDJMU
+kn:money month	2aDJMU
 kn:money month by	J99KKe
 kn:money month lateby	^4@NMO
 kn:money month starts	]]JNO:
@@ -22531,19 +22524,19 @@ kn:money pay	RICG<T
 kn:money pay by	?9DJCh
 kn:money pay you	8INOOh
 kn:money please by	sKHE6<
-kn:money received	0?@KIx
+kn:money received	1?@KIw
 kn:money starts	m:FNN6
 kn:money want by	bMNNGD
-kn:money we	aU9HB?
+kn:money we	]U9HA?
 kn:money we by	Y@O@MJ
 kn:money you	j<0B0O
 kn:money you before	cFGG;G
 kn:money you by	"5JA,~
-kn:money you debit	0e.AIU
+kn:money you debit	0d.AIU
 kn:money you from	>[MNKR
 kn:money you pay	@aHMNS
-kn:money you tell	3]IKMZ
-kn:month	OHN=;Y
+kn:money you tell	3]IKM[
+kn:month	OHN=<Y
 kn:month before	6IqF80
 kn:month by	C5_P4O
 kn:month debit	Za=EJ4
@@ -22563,30 +22556,30 @@ kn:must ends	7I4>Dp
 kn:must lateby	[:9T_%
 kn:must money by	pKEIE4
 kn:must not	4aT1VX
-kn:must paid by	WK?MEN
+kn:must paid by	WK>MEN
 kn:must paid not	dOLLI@
 kn:must received by	UMFD^7
 kn:must tell by	:KOXMN
-kn:must we	S6-Y)a
-kn:must we by	TDZJV>
+kn:must we	S6.Y)a
+kn:must we by	UDZJV>
 kn:must we lateby	aMB^>;
 kn:must we not	^OBYF7
 kn:must you by	DGRW*[
-kn:must you lateby	AMDL0d
+kn:must you lateby	AMDK0d
 kn:new	?E"7ac
 kn:new amount	2XCKHb
-kn:new before	C?Z7KT
+kn:new before	B?Z7KT
 kn:new bill	0T8G=a
 kn:new bill dated	ZBcIE7
 kn:new by	A5a/PO
-kn:new closed	HJAN?g
+kn:new closed	HJ@N?g
 kn:new day	[W2D4P
 kn:new debit	Oo/B5/
 kn:new debit money	<kAJL8
 kn:new deliver	<J9K9r
 kn:new ends	JHI90[
 kn:new from	F>9H2}
-kn:new if by	SL:I?[
+kn:new if by	SL:I?a
 kn:new instalment	gL6GAB
 kn:new lateby	Q7^1SC
 kn:new money	AiFLK6
@@ -22596,14 +22589,14 @@ kn:new pay money	c0FMEI
 kn:new price	Cb<KII
 kn:new renew	;FJ.2k
 kn:new rent	<[7K>]
-kn:new starts	DG:KAt
+kn:new starts	DG:KBt
 kn:new visit	.42CUa
 kn:new you	:;5aSQ
 kn:new you by	bM;GCE
 kn:not	I6EF;s
 kn:not after	P@Y<6J
 kn:not before	P=LSKM
-kn:not by	_<BaD<
+kn:not by	a<BaD<
 kn:not by already	XMRPS=
 kn:not cancel	:DXc?=
 kn:not cancel by	>JCiB9
@@ -22623,14 +22616,14 @@ kn:not pay by	SIX8<P
 kn:not received by	XKHA:[
 kn:not renew	8EW]DC
 kn:not visit	<K?KUa
-kn:not we	WXUDB@
-kn:not we by	KJ6Re?
-kn:not you	@2;0Uh
+kn:not we	XXUDB@
+kn:not we by	KJ7Re?
+kn:not you	@2;0Vh
 kn:not you by	IK,aZE
-kn:notice	R9B1O_
+kn:notice	S9B1O^
 kn:notice by	<J7u13
 kn:notice dated	BKCAFm
-kn:offer	48>C;u
+kn:offer	48>C;t
 kn:offer by	1C37Uh
 kn:offer ends	;>:E>l
 kn:offer valid by	DI-BBp
@@ -22663,27 +22656,27 @@ kn:paid by debit	5BEMMm
 kn:paid debit	7NAJGa
 kn:paid money	+B@NLy
 kn:paid not	aMHIW8
-kn:paid owed	4AHLCn
+kn:paid owed	4BHLCn
 kn:paid pay	5>MNNn
 kn:paid subscri	YH8GKU
 kn:paid thanks	?NLONa
 kn:paid you	5Y1JCa
 kn:paid you by	;K[KB[
-kn:paid you owed	@NNONb
-kn:pay	dN->2a
+kn:paid you owed	@NNONa
+kn:pay	dM->2[
 kn:pay already	^]CLE6
 kn:pay amount	W:FHFP
-kn:pay before	c>/7(Y
-kn:pay by	oF=?0M
+kn:pay before	c>/7'X
+kn:pay by	pF=@0N
 kn:pay by already	aG0F>N
 kn:pay by dated	kOOON5
 kn:pay dated	DL<FE_
 kn:pay day	e;AHDB
 kn:pay debit	?nGLL0
 kn:pay ends	b8SIE?
-kn:pay from	I<<LCa
-kn:pay instalment money	pJMOO0
-kn:pay lateby	d?7?JF
+kn:pay from	I<<LDa
+kn:pay instalment money	qJMOO0
+kn:pay lateby	d?7@JF
 kn:pay money	UX?GGJ
 kn:pay money before	LAE@G]
 kn:pay money by	caFHJ6
@@ -22701,7 +22694,7 @@ kn:pay please by	oMB;5B
 kn:pay received	D@KJJc
 kn:pay starts	6_GO<U
 kn:pay we	d5AG@E
-kn:pay we by	pEB<(A
+kn:pay we by	pEB<(@
 kn:pay within	;IJNJf
 kn:pay you	KL;B7b
 kn:pay you before	dG:>II
@@ -22713,7 +22706,7 @@ kn:pay you please	fLKKC;
 kn:period	DIIL>g
 kn:period already	bG/KFH
 kn:period bill	FJGNKd
-kn:period by	X?QH5P
+kn:period by	X?QI5P
 kn:period ends	SDaGBA
 kn:period from	6I_KJK
 kn:period if	D@bFED
@@ -22731,32 +22724,32 @@ kn:permit ends	6BTE5X
 kn:permit ends dated	MNdMN=
 kn:permit owed by	7HqG/6
 kn:permit valid	EJfKF>
-kn:permit valid by	FLlKD7
+kn:permit valid by	FLmKD7
 kn:permit you	2DgB5E
-kn:permit you by	EN^J?I
+kn:permit you by	FN^J?I
 kn:please	R9,;bH
 kn:please before	ZBPKY/
-kn:please by	S?EUd(
+kn:please by	S?EUd)
 kn:please lateby	hJA?;I
 kn:please money by	pKCMC2
 kn:please not	AN]DV7
 kn:please pay	nGMML5
 kn:please pay before	uKHKE,
-kn:please pay by	|IKKE-
+kn:please pay by	|ILKE-
 kn:please pay you	eHMNB>
 kn:please send by	RMEKa0
 kn:please tell by	QI5<K]
 kn:please we by	WKa;D%
 kn:please you	V66>HV
 kn:please you before	]M;Ib0
-kn:please you by	VK)8d8
+kn:please you by	VK(8d9
 kn:please you lateby	jCHC>:
 kn:premium	aL:66T
 kn:premium bill	=JIMIh
-kn:premium by	T:90?b
+kn:premium by	T:90>b
 kn:premium debit	@_AGFG
 kn:premium ends	CF<NLh
-kn:premium from	E>DHEm
+kn:premium from	E>DHDm
 kn:premium money	R"<FIa
 kn:premium money debit	8MBKM_
 kn:premium money ends	k=9ON@
@@ -22795,12 +22788,12 @@ kn:received you money	3EJOMm
 kn:received you pay	8DINLk
 kn:received you tell	LJ>HDh
 kn:refund	7;-BUo
-kn:refund amount	9JKLCi
+kn:refund amount	9JKLDi
 kn:refund by	QH3;ZP
 kn:refund money	M9[LLO
 kn:refund you	N96JFd
 kn:renew	8RGE&l
-kn:renew before	.EcUD?
+kn:renew before	-EcUD?
 kn:renew by	E5NfAH
 kn:renew by already	CNFK=b
 kn:renew dated	4aa1?>
@@ -22810,7 +22803,7 @@ kn:renew itself	A'9,>z
 kn:renew you	?9X7aG
 kn:rent	:IX57a
 kn:rent before	YF[B6J
-kn:rent by	B<a.VJ
+kn:rent by	C<a.VJ
 kn:rent ends	2AME>^
 kn:rent from	9FCMIn
 kn:rent leave	AIbICF
@@ -22819,8 +22812,7 @@ kn:rent month starts	9HQLLW
 kn:rent owed	_U6IR=
 kn:rent starts	AH?GBk
 kn:rent starts dated	FNBOLe
-kn:rent we	:]9MEa
-kn:rent year from	<N9NLo
+kn:rent year from	=N9NLo
 kn:rent you	e9MHDC
 kn:send	3N&1Wi
 kn:send before	B>JIaM
@@ -22832,28 +22824,28 @@ kn:send pay	IEJH8a
 kn:send we before	UI;W[7
 kn:send we by	UL:Va(
 kn:send you	<B>J1t
-kn:send you by	>EE=n>
+kn:send you by	>FE=n>
 kn:starts	:?"@Y|
 kn:starts by	LBgE1G
 kn:starts dated	7GNKAd
 kn:starts ends	5EpFA6
 kn:starts from	8HaG>L
-kn:starts you	DI7MAo
+kn:starts you	DI7MAn
 kn:subscri	(FUCBc
-kn:subscri before	7I0@Xe
+kn:subscri before	7I0@Xd
 kn:subscri by	J6YQNH
-kn:subscri cancel	GJaDKD
+kn:subscri cancel	GJaDKE
 kn:subscri dated	?K7FJm
-kn:subscri ends	H>f9@E
+kn:subscri ends	I>f9@E
 kn:subscri ends by	OOaJOC
-kn:subscri from	JI=MJi
+kn:subscri from	JI<MJi
 kn:subscri if renew	F;^<HN
 kn:subscri not	=KS^@D
 kn:subscri renew	@X68=a
 kn:subscri year	=DaDBN
 kn:subscri year ends	MMgMM;
 kn:subscri you	ZE@CBW
-kn:tell	HOM9-k
+kn:tell	HOM9-j
 kn:tell already	?A>J4k
 kn:tell before	C=GSSS
 kn:tell before we	?MC_U?
@@ -22862,7 +22854,7 @@ kn:tell dated	>??HAq
 kn:tell ends	]HZJG:
 kn:tell from	DI[J@N
 kn:tell lateby	*GSeJ;
-kn:tell not	.GOfGM
+kn:tell not	.GOfGN
 kn:tell pay	rHOMO.
 kn:tell we	V>8@YQ
 kn:tell we before	2K4Pm.
@@ -22871,7 +22863,7 @@ kn:tell we lateby	3KVUZ5
 kn:tell you	Y>KA8Z
 kn:tell you after	;N?JHl
 kn:tell you before	;K[6h0
-kn:tell you by	4H-VZX
+kn:tell you by	4H-VYX
 kn:thanks	JD?A<e
 kn:thanks you	OKFK@a
 kn:thanks you money	sFLOO.
@@ -22882,13 +22874,13 @@ kn:trial owed	BEZIZ3
 kn:trial premium	EFgLJ:
 kn:unless	9@4a<c
 kn:valid	'8c7,Y
-kn:valid by	:Ch<4N
+kn:valid by	:Dh<4N
 kn:valid by already	CBQ8,^
 kn:valid from	EC@JFk
 kn:valid from already	HJlG;8
 kn:valid from by	]LbID9
 kn:valid you	^<_G==
-kn:visit	35+<ar
+kn:visit	35,<ar
 kn:visit before	4K]<CV
 kn:visit by	WCU;VD
 kn:visit from	IM>M?m
@@ -22896,29 +22888,29 @@ kn:visit we	:KAKHg
 kn:visit year	FJ<IOa
 kn:visit you	K:;CRZ
 kn:want	Z6'40a
-kn:want before	9K.HWa
+kn:want before	:K.HWa
 kn:want by	S?DHf7
 kn:want tell by	8JTUPQ
 kn:want you	JC[4a?
 kn:want you before	dLEBL;
-kn:we	[U1<9h
+kn:we	ZU1<:h
 kn:we after	dDFG3L
 kn:we amount	U_GEC;
 kn:we amount lateby	DHLKFa
 kn:we before	S@8Nf@
 kn:we bill	7DHLIs
 kn:we by	R>;aXJ
-kn:we by owed	FdMMC;
+kn:we by owed	FdMMC<
 kn:we can by	lJDVF:
 kn:we closed	=JCK;s
 kn:we contract	?KNGHZ
-kn:we debit	]a>FI=
+kn:we debit	aa>FI=
 kn:we ends	)DED?j
-kn:we from	)f.E8c
+kn:we from	)f-E9c
 kn:we from you	fRHLI9
-kn:we lateby	PPQZS8
+kn:we lateby	PPQZT9
 kn:we leave	:FDFBg
-kn:we money	7b^?CM
+kn:we money	7b^?BM
 kn:we money by	vD=G@2
 kn:we money you	0=LMMk
 kn:we must	GK^K<L
@@ -22932,7 +22924,7 @@ kn:we pay	97@J?o
 kn:we pay before	cNOML<
 kn:we pay by	QFCE@W
 kn:we pay you	5>JMKn
-kn:we please by	MIQXL>
+kn:we please by	MIQXM>
 kn:we received	1]DJDT
 kn:we rent	8H[LCP
 kn:we send	ZBW@TD
@@ -22946,17 +22938,17 @@ kn:we tell you	CMALIe
 kn:we visit	c?@FLI
 kn:we want by	LJ?FA]
 kn:we year	[;_J7G
-kn:we you	<bC<aO
+kn:we you	<bB<aO
 kn:we you before	1I*]aR
 kn:we you by	_:X'm%
 kn:we you debit	b;:MJH
-kn:we you from	JKBNGk
-kn:we you lateby	=F=a?X
+kn:we you from	JKBNGj
+kn:we you lateby	=F<]?W
 kn:we you pay	K8FLEc
 kn:we you tell	JG;GFi
 kn:week	V8G9OT
 kn:week before	_Lg995
-kn:week by	OH=AT[
+kn:week by	OH=ATZ
 kn:week from	BJCLEn
 kn:week starts	;FQGUP
 kn:within	R1?QTR
@@ -22965,9 +22957,9 @@ kn:within by	LH@FZN
 kn:within week by	WM?G6V
 kn:within you	a@IE;P
 kn:year	C=Q3?k
-kn:year before	<<(OaT
+kn:year before	=<+ObR
 kn:year before debit	DKNNNa
-kn:year by	W5XCMF
+kn:year by	W5XCLF
 kn:year by already	JNME=Y
 kn:year debit	9_JNIQ
 kn:year ends	>CiF?H
@@ -22977,7 +22969,7 @@ kn:year from you	DE4KEm
 kn:year goeson by	LNmLL2
 kn:year money	dN6KHA
 kn:year owed	_B9GU@
-kn:year we	7_9GBX
+kn:year we	8_9GBW
 kn:year we by	^G=6WL
 kn:year you	I8WGaI
 kn:year you by	EIVQ,]
@@ -22989,7 +22981,7 @@ kn:you amount before	cLKMK>
 kn:you amount lateby	fMLLH;
 kn:you apply	5AQI+f
 kn:you apply by	KL]C[>
-kn:you before	K,FD_O
+kn:you before	K,FD_P
 kn:you bill	IS@KGa
 kn:you bill by	QJ;Za=
 kn:you bill you	W8GKXP
@@ -23005,7 +22997,7 @@ kn:you cancel by	?I6]IV
 kn:you closed	SFRU>L
 kn:you contract	,;dM8J
 kn:you contract by	;J'g6k
-kn:you contract starts	LJ,GJu
+kn:you contract starts	LJ,HJu
 kn:you cut	+?IHV_
 kn:you dated	QK-Y-a
 kn:you dated you	Z?YF@F
@@ -23018,39 +23010,39 @@ kn:you ends by	aKLDEI
 kn:you form	QUCF=Z
 kn:you form by	0I?>Jd
 kn:you free	AKaFW:
-kn:you from	Q[7B4_
+kn:you from	P[7B4_
 kn:you from by	<G.YeO
 kn:you goeson	?0a=1T
-kn:you goeson by	3JdB.J
+kn:you goeson by	4JdB.J
 kn:you guarantee	>ZUCEJ
 kn:you guarantee by	GMDKFa
 kn:you if	(7^BE]
 kn:you if by	1ITFQd
-kn:you if you	:CAIcT
+kn:you if you	;CAIcT
 kn:you instalment	HUe>?B
 kn:you instalment money	8DKOOj
 kn:you instalment owed	pGJNE4
 kn:you insurance	8MV??Y
 kn:you insurance by	QGWF;Q
-kn:you insurance cancel	9J^KKJ
+kn:you insurance cancel	9J^KKK
 kn:you insurance ends	NFiCB:
 kn:you insurance leave	DEUA@T
 kn:you insurance renew	9>BEJf
 kn:you lateby	I7BV=b
 kn:you lateby by	oBh?5%
-kn:you lateby day	OAm?;2
+kn:you lateby day	OAm@;2
 kn:you leave	V>d:4>
 kn:you money	iSCE9;
 kn:you money before	dI]LF2
-kn:you money by	4>VB=m
+kn:you money by	5>VB=m
 kn:you money ends	R<aLK=
-kn:you money from	>@@OMl
+kn:you money from	>@@OMk
 kn:you money owed	>LINLd
 kn:you money pay	=ILMLg
 kn:you money you	TZ@JGF
 kn:you must by	EIY4c3
-kn:you must not	<bZC@@
-kn:you new	OY+@[F
+kn:you must not	<bZC@A
+kn:you new	OX+@[F
 kn:you new bill	<AJOJh
 kn:you new by	<IMJaO
 kn:you new debit	FgLMF7
@@ -23058,8 +23050,8 @@ kn:you new owed	;a?OVE
 kn:you new visit	MMJOf9
 kn:you not	F9T?]O
 kn:you not before	IIaZ2D
-kn:you not you	>AXA:T
-kn:you owed	GHNH'g
+kn:you not you	>AXA;T
+kn:you owed	GINH'g
 kn:you owed by	WEIDh%
 kn:you owed money	1CLNNp
 kn:you paid	3G9LHx
@@ -23072,10 +23064,10 @@ kn:you pay lateby	OGC=<Z
 kn:you pay money	?-?MLl
 kn:you period	DDba59
 kn:you permit	NYGT3V
-kn:you permit by	@DcEf'
+kn:you permit by	@DcEf(
 kn:you permit ends	FIkKE9
 kn:you please	NJFJ?Y
-kn:you please by	RHJPX6
+kn:you please by	QHJPX6
 kn:you premium	]8?GEN
 kn:you premium by	bHAB<K
 kn:you premium money	J>DKK^
@@ -23083,20 +23075,20 @@ kn:you premium period	VZ^MK:
 kn:you price	?I^FHH
 kn:you price by	^LFL5P
 kn:you received	TYVF]5
-kn:you received by	LI6=O^
+kn:you received by	LI7=O^
 kn:you refund	;JBF:n
-kn:you renew	69ISM_
+kn:you renew	69ISM^
 kn:you renew by	>JPR6Y
 kn:you rent	a-MCSM
 kn:you rent by	SG^F4G
 kn:you rent ends	=HRKHT
 kn:you send	659AOm
-kn:you send by	ZJ5Da>
+kn:you send by	ZJ5Da=
 kn:you send owed	8=EMXa
-kn:you starts	;R,EZT
+kn:you starts	;R-EZT
 kn:you subscri	L3a33Q
 kn:you subscri renew	Db4AIP
-kn:you tell	"a>MT[
+kn:you tell	"a?MT[
 kn:you tell before	MM>Je5
 kn:you tell by	D@=_VG
 kn:you trial by	HIIX>Y
@@ -23105,9 +23097,9 @@ kn:you valid by	DJaC5J
 kn:you visit	J;"C_S
 kn:you visit by	?KaFHV
 kn:you visit you	aHDKPE
-kn:you we	K+M3,j
+kn:you we	K+M3+j
 kn:you we by	>DR6XU
-kn:you we from	KEANDi
+kn:you we from	KEANEi
 kn:you we tell	LNGJKa
 kn:you we you	<A4JU_
 kn:you week	WCMF3Q
@@ -23121,12 +23113,12 @@ kp:before	[GQ;UJ
 kp:bill	tG,B3Z
 kp:born	"5UAY]
 kp:can	b7H<TS
-kp:cancel	%TG>;t
-kp:closed	K3=;Yb
+kp:cancel	%TH>;t
+kp:closed	K3=;Ya
 kp:confirm	41?>Au
 kp:cut	^S56H^
 kp:dated	fCI@JI
-kp:day	@@U8aW
+kp:day	@@U8aV
 kp:debit	SyKY?0
 kp:deliver	U?K>QM
 kp:discount	L.CJLd
@@ -23137,7 +23129,7 @@ kp:from	;JaKUJ
 kp:goeson	2dIwF<
 kp:guarantee	;Lz3>8
 kp:instalment	peJCD,
-kp:insurance	;TqL8F
+kp:insurance	:TqL8F
 kp:itself	7t4x98
 kp:lateby	MIR?UN
 kp:leave	5UUxF>
@@ -23148,65 +23140,65 @@ kp:new	/[9]bN
 kp:offer	&GK@A{
 kp:owed	nX4=LF
 kp:paid	I=U6YT
-kp:pay	uZ56QB
+kp:pay	uZ66QB
 kp:period	WaMPD@
 kp:permit	2CxGM<
-kp:please	DWA@aO
+kp:please	DWA@aN
 kp:premium	nj=L.<
 kp:price	EXNc9O
-kp:received	H<MI<j
+kp:received	H<MI=j
 kp:refund	%1H2G~
 kp:renew	/HK~3=
 kp:rent	MKeIID
 kp:starts	7?qKQ7
-kp:subscri	JWHjP9
+kp:subscri	JWHjP:
 kp:tell	:JEJ^[
-kp:thanks	?J?<Wa
+kp:thanks	?J?<Va
 kp:trial	6KfcV5
-kp:unless	H3b7SN
+kp:unless	H3b7TN
 kp:valid	,?~G7/
 kp:visit	H5V6nA
 kp:want	0IUnDI
 kp:week	6YQ8aM
 kp:within	2BZ=]W
-kp:year	6Ybb@F
+kp:year	6Ybb?F
 last	GEg<Ag
 n:!	MCLF2a
 n:%	27w?=H
-n:.	MVUA9V
+n:.	LVUA9V
 n:;	KM;HM^
-n:?	B[>Z;M
+n:?	A[>Z;M
 n:a	Q4SJBa
-n:aan	a9376a
+n:aan	a9477a
 n:aangifte	<EGMCh
 n:aankomst	@A8Ie@
 n:aanvraag	^HV@Q=
-n:ab	;KDD@l
-n:abbuchung	Wh0?;'
+n:ab	;KDD@k
+n:abbuchung	Wh0?;&
 n:abc	<EZJFM
 n:abgeholt	AG=MDn
 n:abgelesen	;EDKHo
-n:ablauf	K;^>1H
+n:ablauf	K;^>2H
 n:ablesung	A=:K;m
 n:abo	EIg1;V
 n:abonado	<FEMLg
-n:abonnement	I=DW6e
+n:abonnement	I=DW6d
 n:abono	-4TC>r
 n:about	5MNGPa
 n:above	XM<LDc
 n:abre	9F5D:q
 n:abrechnung	8IBLGn
 n:abrechnungszeitraum	?I8ICq
-n:abrichthobelmaschine	bHLLK?
-n:abschlag	IaFIDJ
-n:abschnitt	9L=F^X
+n:abrichthobelmaschine	bGLLK?
+n:abschlag	IaFIDK
+n:abschnitt	8L=F^X
 n:abzug	gHGIH:
 n:acaba	Q9s>1-
 n:accept	W>3Vh/
-n:acces	>Gh<;<
+n:acces	>Gh<<<
 n:accident	=FDKFg
 n:acconto	2<LILq
-n:account	M[9K=[
+n:account	L[9K=[
 n:accreditata	6@EG@j
 n:accredito	@;BMAn
 n:acheté	JLGOLa
@@ -23222,11 +23214,11 @@ n:added	/>9IAp
 n:addres	=I0IFm
 n:adeyemi	3i>F]5
 n:admission	8I>D:m
-n:admit	9CaJ9P
+n:admit	9CaJ:P
 n:admitt	CJ>MCm
 n:adult	DF_I<J
 n:advance	Q@>JEY
-n:af	(ei9P/
+n:af	(eh9P/
 n:afgegeven	CC8H@k
 n:afgesloten	XH4EB]
 n:afschrijv	<jGJG:
@@ -23234,7 +23226,7 @@ n:after	T=a9AO
 n:again	O>EAUX
 n:against	UF]J@E
 n:agent	MG:BS]
-n:agm	KC4A,i
+n:agm	KC4A-i
 n:agre	LCVA;T
 n:agreement	CFF=Pb
 n:agua	<GBKGl
@@ -23247,13 +23239,13 @@ n:all	bUL;@I
 n:alla	J8fFHA
 n:alle	<DZESL
 n:allgemeinen	IL?GDe
-n:allow	OBSF8R
+n:allow	NBSF8R
 n:almansa	bGLLL?
 n:als	aFYT57
 n:also	kNN[<(
-n:alta	9>>I?n
+n:alta	9>>J?n
 n:alter	CIKNJa
-n:amount	c-AGAP
+n:amount	c-AGAO
 n:an	LDI?L_
 n:ancora	>KcBT>
 n:angebot	GL?HEb
@@ -23270,10 +23262,10 @@ n:answer	0K>2<q
 n:ante	f2ERa0
 n:anterior	<EBJGi
 n:antrag	@I:GZY
-n:anual	2:eC8G
-n:any	Y9NHLK
+n:anual	2:eB8G
+n:any	Y9NILK
 n:anyone	?NGM@d
-n:anzahlung	N=FK@Y
+n:anzahlung	M=FK@Z
 n:apertura	@J>HYY
 n:app	FB,W_A
 n:appeal	-J<>Za
@@ -23282,8 +23274,8 @@ n:appli	?EaHHS
 n:application	1H3BYa
 n:apply	9I7I8t
 n:appointment	3;KF^O
-n:approv	1AQCU]
-n:approvato	DJGNBf
+n:approv	2AQCU]
+n:approvato	DJGNAf
 n:apr	aAQE9C
 n:apre	GA;<8n
 n:aprè	9:mP38
@@ -23293,7 +23285,7 @@ n:arequipa	AF@LEj
 n:around	77ID-r
 n:arrear	EBDH;a
 n:arriv	KA1A.t
-n:arriva	TCaF=H
+n:arriva	TCaF>H
 n:arrival	3;0DfB
 n:arrive	B7T<Aa
 n:arrivo	@B?IcC
@@ -23306,15 +23298,15 @@ n:assessment	DE4HSa
 n:assurance	BE>FCg
 n:at	I=@ACp
 n:attend	TJDH9a
-n:attendu	lEGJJ6
+n:attendu	lFGJJ6
 n:attestation	@ISMIU
 n:attiva	JKbICG
 n:au	I?XJFW
 n:auction	3J>L>t
-n:auf	B2e97P
+n:auf	A2e97P
 n:aufnahme	LMAOLc
 n:auftrag	aA:HBT
-n:aus	-;_FG]
+n:aus	,<_FG]
 n:ausgabe	<;7KCq
 n:ausgeführt	=E?MHl
 n:ausgestellt	?EII=p
@@ -23322,13 +23314,13 @@ n:ausgleich	^^DB:8
 n:australia	BMOK?b
 n:austritt	BFK^<P
 n:auszahlung	)9<G<z
-n:auto	MaEb@<
+n:auto	LaEb@<
 n:automatically	W8D9G]
 n:automatico	CX??CV
 n:autopay	7m@GF7
-n:aux	CQUF@R
+n:aux	CQUE@R
 n:available	6AUA>^
-n:avant	Y+K^X;
+n:avant	Y+K]X;
 n:avec	>D]E;W
 n:avenue	JMKOBd
 n:avez	aEHD[-
@@ -23341,12 +23333,12 @@ n:award	YAKE3S
 n:away	O1L<D]
 n:año	[HZ9FF
 n:b	B2^?FS
-n:baby	EC9H0m
+n:baby	ED9H0m
 n:back	D;@>]Y
 n:baja	1A[d.C
 n:balance	PHIH<^
 n:bancaire	WO@HAY
-n:banco	Ma6@UA
+n:banco	Ma6@UB
 n:bancomat	CJJNMb
 n:bancontact	;W?IBa
 n:bank	Oi(BIN
@@ -23362,22 +23354,22 @@ n:begin	<@"DUh
 n:beginn	I7.COa
 n:beginnt	CG4G:t
 n:begint	B@>FeC
-n:begleichen	f@CC9J
+n:begleichen	f@DD9J
 n:behandel	@EHMHh
-n:behandlung	:I>LFo
+n:behandlung	9I>LFp
 n:bei	a?RBV<
 n:beim	Q[?E8]
-n:being	J<[A7U
-n:beitrag	4aAH<_
+n:being	I<[A7U
+n:beitrag	5aAH<_
 n:beitragsrechnung	>?DHFc
 n:bellinzona	SH=LC^
 n:benefit	O?[IDK
 n:bereit	=BKE?f
 n:bescheid	NF>G=k
-n:besteld	CDCNCm
-n:bestell	FBEJCe
+n:besteld	CDCNDm
+n:bestell	FBEJCd
 n:bestellen	<F:7ZY
-n:bestellt	KA:H;d
+n:bestellt	JA:H;e
 n:betaal	tGI?=.
 n:betaald	S<L?7W
 n:betaaldatum	QL9=>T
@@ -23391,17 +23383,17 @@ n:between	7F?JIr
 n:beurt	4;=I]N
 n:beyond	?MeID>
 n:bezahlt	25FGBv
-n:bezwaar	7LB?WW
+n:bezwaar	7LB?WV
 n:bien	]=;G?Q
-n:bijdrage	e>BFFA
+n:bijdrage	e>BFEA
 n:bike	XE>J;Z
 n:bill	M=JF<f
 n:bin	@EHL^H
 n:binnen	Y;;@^C
 n:birth	JMHNKe
 n:bis	P8SSWH
-n:biscuit	:AIJCo
-n:bisher	KL:KJg
+n:biscuit	9AIJCo
+n:bisher	LL:KJg
 n:bitte	iAITT"
 n:bizum	kKC?88
 n:bleibt	9IJB4i
@@ -23413,7 +23405,7 @@ n:board	9@3F__
 n:boat	GNENHf
 n:boiler	N<PEJT
 n:bon	;D_J:Q
-n:bond	DA[F8R
+n:bond	DA[F9R
 n:bonifico	T+:>7a
 n:book	;=W?Ea
 n:booster	3<5GcZ
@@ -23426,7 +23418,7 @@ n:boxe	;D@I^Q
 n:boîte	MC:EZW
 n:branch	MF6E[R
 n:brandt	IMJNFc
-n:break	NGI>eE
+n:break	OGI>eE
 n:brest	KKCMFb
 n:brief	BB5OT_
 n:bring	QC<AHY
@@ -23435,7 +23427,7 @@ n:buchen	RlACC%
 n:budget	DLHOKd
 n:build	>K=LGh
 n:bulletin	TA>J6b
-n:bureau	aIGH>U
+n:bureau	aIHH?U
 n:burgo	FM>=Di
 n:busines	ZCRB:L
 n:but	aKaC9>
@@ -23444,7 +23436,7 @@ n:c	ERH<P[
 n:caduca	06qA5>
 n:caducidad	=<mAE:
 n:caja	GZ4@7]
-n:calendar	aG8K[=
+n:calendar	aG8K[>
 n:calendario	VdGIC4
 n:call	M5EPPV
 n:calle	GHFK@g
@@ -23459,11 +23451,11 @@ n:cancell	*7FZHe
 n:cancellation	8D6VUT
 n:canone	R^5E6N
 n:car	C=ZB9X
-n:care	CD^E3T
+n:care	CD^E4T
 n:carga	;a=ICP
-n:cargo	H]1V;H
+n:cargo	H]2V;H
 n:carnaval	JJINEd
-n:carnevale	EI>JQX
+n:carnevale	EI>JQW
 n:carol	CMFF>d
 n:carri	6<KC6_
 n:carta	=m_<9/
@@ -23490,9 +23482,9 @@ n:charg	Nc"<;O
 n:charge	CJB6Li
 n:chat	=DAE[]
 n:che	*XR<RP
-n:check	^Da<KA
+n:check	^Da<JA
 n:chez	;>WRTL
-n:chf	k0.E3H
+n:chf	k0.E4H
 n:chi	VJ=E5a
 n:chiusa	@K;H;o
 n:chiuso	?H;E<q
@@ -23502,11 +23494,11 @@ n:christma	FB6B1j
 n:chèque	O7DH@b
 n:ci	R>JNZE
 n:cierra	O5b>6K
-n:cita	:@@GaR
-n:civil	DK_M>F
+n:cita	:@AGaR
+n:civil	DK_L>F
 n:claim	LY8ASU
 n:clas	09]:UH
-n:class	=J?K?q
+n:class	=J?L?q
 n:classe	KNLN9g
 n:clean	9AJK7k
 n:clear	c=-@:U
@@ -23515,8 +23507,8 @@ n:client	[A5Z8J
 n:cliente	[DD[8K
 n:clinic	3DEE[U
 n:clos	T9VAHT
-n:close	A7Uha5
-n:cloud	BGXD=T
+n:close	A7Uha6
+n:cloud	BGXD>T
 n:club	O=WILP
 n:clubhouse	TJ=L_I
 n:co	<ALI[S
@@ -23524,11 +23516,11 @@ n:coach	JB9CT[
 n:cobro	[LDF=K
 n:code	G@R7PS
 n:collect	ac">HD
-n:collecte	AHFM>i
+n:collecte	AHFM?i
 n:collection	]NJE?F
-n:com	b@V;2I
+n:com	c@V;2H
 n:come	OIJ3=]
-n:coming	V9/D,^
+n:coming	U9/D,^
 n:commenc	5C4F?w
 n:commence	DI1IX]
 n:commencement	FF?K9r
@@ -23537,24 +23529,24 @@ n:committee	XH;J5Y
 n:como	X?Fh2=
 n:company	7aTKCG
 n:complaint	@I@I;k
-n:complet	0AcH7Q
-n:complete	9KXIPS
+n:complet	0AcH7P
+n:complete	9KXHPS
 n:completion	XC8JBS
-n:compra	6?X@:^
+n:compra	6?XA:^
 n:compte	P^1a8<
 n:compter	L74E:s
 n:compteur	FF?AVa
 n:comune	?C6H2o
 n:concedida	7@CLGk
 n:concepto	ADKKKg
-n:concert	JD7HMa
+n:concert	JD8HMa
 n:conclud	9ErE>2
 n:conclude	BElGB7
 n:concluye	E>fHB=
 n:confirm	NI7HcH
 n:confirmation	;D?E<k
 n:congé	BM8?<j
-n:conseil	KOLN7h
+n:conseil	LOLN7h
 n:consommation	HLGOMd
 n:constaté	@NKNBf
 n:consumi	?HBNIm
@@ -23567,21 +23559,21 @@ n:contratto	9:RM;Z
 n:contribution	NH8G=a
 n:controllo	D7<@iA
 n:contrôle	=AQJYT
-n:copertura	?Gh>?>
-n:copy	7GQGCe
+n:copertura	?Gh??>
+n:copy	7GQHCe
 n:correct	<IHMHd
 n:corso	N7e<,E
 n:corte	MC@H<i
 n:cosa	^cEEE-
-n:cost	FH:HYX
+n:cost	GH:HYX
 n:cottage	AK<MIk
-n:council	@EPG;b
+n:council	@EPG;a
 n:count	=B8DRe
 n:counter	V;LDQN
 n:county	KM?M@e
 n:coupon	TC3?0o
 n:coupure	NJBE<e
-n:cour	a=I<@X
+n:cour	[=I<@X
 n:courrier	FEGKIf
 n:cours	?LFLZS
 n:course	6C?I3t
@@ -23611,19 +23603,19 @@ n:d'envoi	<IDJ?j
 n:d'essai	DHIMLa
 n:d'expiration	?F[KJI
 n:d'hiver	=FWH:W
-n:d'ici	g)>WU8
+n:d'ici	g*>WU8
 n:d'inverno	<EKKe@
 n:d'un	Z?>GaP
 n:d'échéance	WaPIE<
-n:da	:NQOdB
+n:da	:NQOcC
 n:dag	A7^)OR
 n:dagteken	>F@LCs
 n:dal	>TBFFc
 n:dall	BJ@G:j
 n:dalla	7UAHIa
 n:dalle	AEDFFg
-n:dan	<PBNf=
-n:dance	BGBICf
+n:dan	=PBMf=
+n:dance	AGBICf
 n:dankend	F@ILL^
 n:dans	UCIX8R
 n:dass	PM;GCc
@@ -23634,10 +23626,10 @@ n:datum	F08:]a
 n:dauert	AJfD=I
 n:day	UEKE4[
 n:days	W7X66Q
-n:dd	TG>M?b
+n:dd	TG>M?a
 n:deadline	R3+Kl;
 n:deal	2@bEBP
-n:dear	b?EDCE
+n:dear	b?EECE
 n:debe	aBX;4M
 n:debit	Uc%=>G
 n:decision	3I>AMj
@@ -23647,11 +23639,11 @@ n:decorrenza	7=bA2K
 n:deduction	v9:F70
 n:deel	Zd:I<0
 n:deine	JM==Hk
-n:delinquent	h;1GBE
+n:delinquent	h;1GBD
 n:deliver	@C2DaP
-n:deliveri	AL?LAg
+n:deliveri	AL?KAg
 n:delivery	L7M?UP
-n:della	7>QD=b
+n:della	7?QD=b
 n:dem	TVR2FO
 n:demand	UF?H?V
 n:depart	=J<LXQ
@@ -23666,7 +23658,7 @@ n:dernière	=WbH==
 n:derrama	e_6IE.
 n:derzeit	KEgEGD
 n:des	R7>DHa
-n:description	S;HGEV
+n:description	R;HGEV
 n:desde	8M.?<~
 n:detail	(B_EdI
 n:deuxième	MCCMCb
@@ -23677,18 +23669,18 @@ n:di	KH?R]L
 n:dica	8HOMXI
 n:dicht	DJ:G5o
 n:did	.K7JDw
-n:die	BD5KLk
+n:die	BC5KNi
 n:died	EKFLDb
-n:dienst	EIEMCh
+n:dienst	EIEMCi
 n:dienstag	8?8@j<
 n:dies	E;mZ;5
 n:diese	OCTO_?
 n:diesmal	;YD[HG
 n:dimanche	@HDLYQ
-n:dinner	GG=FWR
+n:dinner	GG=FXR
 n:dinsdag	IF:Bn:
-n:direct	.X4?V]
-n:disappear	8>aIaA
+n:direct	.X4?Va
+n:disappear	9>aIaA
 n:discharg	_G4F9a
 n:discharge	YG5I3Y
 n:disconnect	5FgMJA
@@ -23699,10 +23691,10 @@ n:do	i%N7M;
 n:dob	=D8J=~
 n:document	?J@KV]
 n:documento	=L=DaU
-n:doe	KD<eT8
-n:doen	CS?AIZ
+n:doe	JC<d[5
+n:doen	CS?AJZ
 n:dom	EHBKDc
-n:domain	5BX:Ca
+n:domain	5BY:Ca
 n:domiciliër	4c7A:N
 n:donc	;FL_PE
 n:donderdag	W<8BaC
@@ -23712,16 +23704,16 @@ n:dopo	V=1BaN
 n:dort	?KEGaQ
 n:dos	bR?HW=
 n:dose	'60CfX
-n:dossier	EK>NGf
+n:dossier	EL>NGf
 n:down	==YAJW
 n:dr	G@7HZS
-n:draft	WW6C>R
+n:draft	WV6C>R
 n:draw	+C:H2~
 n:drei	MCGABa
 n:drie	a@FIEL
 n:driv	2I8EcT
 n:drive	3E[DLN
-n:droit	>EYB:U
+n:droit	>EYB;U
 n:drop	Q:>@cG
 n:dropp	<K;MFq
 n:dt	a:6E4S
@@ -23747,12 +23739,12 @@ n:dürfen	UE=@^8
 n:e	a>ZCE@
 n:each	Ya3D<J
 n:early	FG1JBo
-n:earn	:IaIBI
+n:earn	:I_IBI
 n:easter	;LBJV^
-n:edition	=EHMFl
+n:edition	=EHMEl
 n:ee	;JEG<h
-n:een	8@C?7r
-n:eerst	<XJGB]
+n:een	8@C?7s
+n:eerst	;XJGB]
 n:efectivo	CIDMHa
 n:efecto	]9>>0W
 n:effect	.B^B3V
@@ -23763,18 +23755,18 @@ n:eindafreken	CE>MFh
 n:einddatum	99v@7/
 n:einde	DFnBB5
 n:eindigt	I1Y=9Q
-n:eine	YGU?=L
+n:eine	YGU?=K
 n:einen	_@]C:F
 n:eingang	R>9TPQ
 n:einkommensteuer	m9>G?7
-n:einlösbar	9D^>RF
+n:einlösbar	8D]>RF
 n:einschließlich	XAE_N7
-n:eintritt	BG?MFl
+n:eintritt	BG?MGl
 n:einzahlung	Q:FHFU
-n:electric	[JGM@R
+n:electric	[JGM@S
 n:electricity	1?ZCPT
 n:elle	YNgIG7
-n:em	5>XEDX
+n:em	5>WEDY
 n:email	>H:XPa
 n:emergency	DMFLHe
 n:emessa	DEFK?k
@@ -23799,54 +23791,54 @@ n:ends	)<qC4G
 n:energie	KKELJa
 n:engineer	5A<J[U
 n:enter	CHQF>a
-n:entrada	?B<GaF
+n:entrada	@B<GaF
 n:entre	@FEJ1t
 n:entrega	:B6FQ]
 n:entregado	DGDN>k
-n:entrichten	nGEID1
+n:entrichten	mGEIE2
 n:entro	d-@]_1
 n:entry	[GQF8M
 n:entré	KLIOJa
-n:envelope	dGFIM?
-n:envoyé	DIBJ;j
+n:envelope	cGFIM?
+n:envoyé	DIBJ;i
 n:er	^=0N1[
 n:era	2>:J>t
 n:erfolgt	:WCJHc
-n:erhalten	,9CHDt
+n:erhalten	-9CHDt
 n:erinnerung	CFGHFa
 n:erklärung	1A;Ho:
 n:erlischt	:Ala<,
 n:erstellt	?I?MBj
 n:erstmal	=bd3E9
 n:erwarten	kBAJZ0
-n:esce	CE=J;n
+n:esce	CE=J<n
 n:escrito	HH7RTV
-n:eseguito	:;4IaQ
+n:eseguito	;;4IaQ
 n:est	a-W.@V
 n:estar	aE7D:P
 n:estimat	:AFGHe
-n:estimate	1H7G>s
+n:estimate	1H8G>s
 n:estratto	FDEJHd
-n:está	ZGUF?P
+n:está	ZHUF?P
 n:et	PIG@US
 n:eu	FJ<MEh
-n:eur	eS3B3I
+n:eur	eS3B3H
 n:euro	W>'<"k
 n:even	WA08J_
 n:event	RJ=K[J
 n:every	DA4E]Y
-n:everyth	7L?G?j
+n:everyth	7L@G?j
 n:ex	ELGGHa
 n:exam	,A5EaX
 n:examen	9D;CXT
 n:examination	0D6Ja]
 n:example	>@hN7?
 n:exchang	@G<KCi
-n:exchange	:GCM>o
+n:exchange	:HCM>o
 n:exercis	;L7JAo
 n:exigible	lL7E=7
 n:exp	)1p:/>
-n:expect	a9HD(Q
+n:expect	_9HE(R
 n:expedición	ILEMGf
 n:expir	-8g@6O
 n:expiration	-6gB6E
@@ -23855,11 +23847,11 @@ n:expiry	,=mB=A
 n:extend	>Kd=FF
 n:extra	K;9HVY
 n:eye	BI;MVY
-n:f	E:LEVZ
+n:f	E:KEVZ
 n:fa	_JFK@E
 n:factura	Q0<BQZ
 n:facturado	EHGNKh
-n:facture	DQCIFc
+n:facture	CQCIFc
 n:factuur	M:>IEb
 n:factuurdatum	Q;AF>a
 n:fair	;KJMYS
@@ -23871,32 +23863,32 @@ n:fall	d7@<.K
 n:famiglia	:EFLEk
 n:family	:EHLFj
 n:far	>JfJCI
-n:fare	8GOC^a
+n:fare	8GOC^_
 n:farm	9HIFBk
 n:faro	IJCLAc
 n:fase	FKFNIe
 n:fattura	*T6F@o
 n:fatura	-FEICr
 n:february	eGPI?<
-n:fee	[10=>U
+n:fee	[10=>T
 n:fees	p:1D;8
 n:fell	EJAKBa
-n:fenna	EDaE@C
-n:ferme	ZF;H@Y
+n:fenna	EDaD@C
+n:ferme	[F;I@Y
 n:fermeture	LMFOFc
 n:fermé	HI5KBt
 n:fermée	AF>K=o
 n:fest	a>aG<<
 n:fetch	GDYFaB
-n:fibre	DKLOKa
+n:fibre	DKLOKb
 n:field	@IKJ^K
 n:file	MT;<ST
 n:filed	9J1HaX
 n:fill	S?;L:]
 n:fin	T3UA.N
-n:final	[IQ;,K
-n:finale	>E9HQY
-n:finaliza	CHmGH4
+n:final	ZIQ;,K
+n:finale	?E9HQY
+n:finaliza	CHmGH5
 n:financial	?LSLEY
 n:fine	]:T=DF
 n:finisce	:Rs@4/
@@ -23909,7 +23901,7 @@ n:firmado	9E?=cO
 n:firmato	9D>BaT
 n:first	XY7?MM
 n:fissata	?BGCeH
-n:fitt	H@3G4p
+n:fitt	G@3G4p
 n:five	WIKD>R
 n:fix	XL^D9?
 n:fixed	>?UCPT
@@ -23926,7 +23918,7 @@ n:formule	D>AY9a
 n:forward	7EBGZd
 n:four	@FU@,i
 n:fr	B[4>bC
-n:fra	BICK@f
+n:fra	BICK@e
 n:frai	1COObH
 n:fram	>FaKAD
 n:frame	DLmG?6
@@ -23935,14 +23927,14 @@ n:free	<3N2Fc
 n:freitag	WC4^VB
 n:fri	X8*H^C
 n:friday	U;aPQA
-n:frist	a<*3)[
+n:frist	a<*2)[
 n:from	?SDEFi
 n:front	VI=HYH
 n:frost	[@8J;V
 n:frühesten	?d=EEV
 n:fue	=;;E@o
 n:full	Q=MCUQ
-n:fund	SBR@*[
+n:fund	SBR@*Z
 n:funeral	<HAJ;l
 n:further	YG9LKR
 n:fällig	W]Z=B6
@@ -23952,10 +23944,10 @@ n:fälligkeitstag	S??HAU
 n:fête	YKMM@a
 n:für	^,"U[L
 n:g	7G0KCt
-n:gaat	Bh":3a
+n:gaat	Bh"93a
 n:garage	b<YDN=
-n:garanti	9@Y6TP
-n:garantie	@T[A=I
+n:garanti	:@Y6TP
+n:garantie	?T[A=I
 n:garanzia	;GrE=-
 n:garden	6II@5e
 n:gas	JB<FWX
@@ -23963,15 +23955,15 @@ n:gate	EAVH4_
 n:gave	QJ?G@X
 n:geb	AD/KC~
 n:geboren	FFDHFe
-n:gebrauchte	bHLLK?
+n:gebrauchte	bGLLK?
 n:gebühren	W7JGJO
-n:geen	]7DF@R
-n:geht	<7lW->
+n:geen	]8EGAQ
+n:geht	=7lW-?
 n:gekauft	AE?KFg
-n:geld	fI"*?R
+n:geld	fH"*?R
 n:geldig	<CM>6a
 n:geldt	5FI?WV
-n:geliefert	<F;KBq
+n:geliefert	<F;KBp
 n:gemeente	@G=K9k
 n:general	@MHNUY
 n:generat	AJDF>i
@@ -23980,19 +23972,19 @@ n:geplaatst	DE=D@m
 n:geschlossen	;GfB2B
 n:geschrieben	AKDMIc
 n:gesendet	GG>G=j
-n:gesloten	FG<I:q
+n:gesloten	GG=I:q
 n:gestione	GL?LDe
 n:get	K=];NL
-n:gets	dNG?Q=
+n:gets	dNG@Q=
 n:gewesen	7;@LFl
 n:gibt	<I?FMi
 n:gift	RF=H?X
-n:gilt	O=d-)O
-n:ging	;?AKBk
+n:gilt	O=d.*O
+n:ging	<?AKBk
 n:giorni	O8WD9Q
 n:giovedì	P?9P_D
 n:give	aE@Q1N
-n:given	WC)U%g
+n:given	WC)U%f
 n:già	2=?E3u
 n:gmbh	DHFJHa
 n:go	h.K=#S
@@ -24000,7 +23992,7 @@ n:goes	Y[Y<-B
 n:gold	IH@IAd
 n:gone	+AaB5Z
 n:good	A8b>=M
-n:got	SE3DPY
+n:got	SE3EPY
 n:graag	fA:=Y+
 n:grace	lE=a>-
 n:grant	OBBC9c
@@ -24008,12 +24000,12 @@ n:grati	2;>1[j
 n:gratuita	=I1;fT
 n:green	8JLFXS
 n:gros	6IAMJj
-n:grundsteuer	e;=IAG
+n:grundsteuer	e;=HAG
 n:gst	9CDDDj
 n:guarante	:FjG=:
 n:guest	DMCH>g
-n:guthaben	@GGIKd
-n:gutschrift	?JHMGc
+n:guthaben	@GFIKd
+n:gutschrift	@JHMGc
 n:gym	>[hKF:
 n:générale	:E>FYO
 n:gültig	@DVB:Y
@@ -24035,46 +24027,46 @@ n:hasta	X.SZNA
 n:hat	9?QF0m
 n:have	eBTNC=
 n:haven't	UHQNT?
-n:head	KJ@KIa
+n:head	KJ@JI_
 n:health	5a<ChI
 n:hear	O?.S[N
 n:heard	cI>KAW
-n:hebben	7<<@Yf
+n:hebben	7=<@Yf
 n:hebt	?>5ARa
 n:hecho	=EDKEg
 n:heeft	@DHHCc
 n:held	c=(F#U
-n:hem	4A9B^X
+n:hem	4A9B^W
 n:her	S>4<WY
 n:here	WEZ@FL
-n:herinner	7?DL>o
+n:herinner	8?DL>o
 n:herr	?LDLWV
 n:het	gHEBPC
 n:heuer	aA]E?@
-n:hij	DHFG6k
+n:hij	DHFG6j
 n:him	>E;CW^
 n:hire	K>aA5K
 n:his	W[+>UP
 n:history	6>FK;m
 n:hoekstra	FJKNNa
 n:hof	CI[?=U
-n:hold	X:T9JN
+n:hold	X:S9JM
 n:holiday	N>QE5Y
 n:home	C@:>Y_
 n:honour	XIVJ=E
 n:hot	@GWE@S
 n:hotel	B@:GWW
 n:hour	DI:HKl
-n:house	XERE:N
+n:house	WERE:N
 n:hp	JL?MNb
 n:hrs	>FRIaN
 n:hut	@LXMa@
-n:huur	;:=G?o
+n:huur	<9=G?o
 n:hygienist	>H>LUR
 n:i	BQYB4X
 n:i'm	4JAJ@q
-n:ice	?LQI9a
-n:ich	Y8K:;[
+n:ice	?LSI9a
+n:ich	Y8K:;a
 n:id	8=_Ce>
 n:ideal	ACKLEg
 n:if	M=B6aV
@@ -24082,18 +24074,19 @@ n:ignore	4JCKGk
 n:ihn	aUS8F9
 n:ihnen	A:C8Rc
 n:ihr	B7RFGa
-n:ihre	6NQLQY
+n:ihre	6MQLQY
 n:ihrem	V[?IU=
 n:ihren	5FaXV@
 n:ihrer	FB9BZR
 n:ii	_;6J:N
+n:ik	LFCFf8
 n:im	GRF:_R
 n:importe	a<?A:S
 n:importo	Ib;DCI
-n:in	E@<EVf
+n:in	E@<EWf
 n:incasso	5S>GDZ
 n:includ	WBS[M@
-n:income	7GEGaa
+n:income	6GEGaa
 n:increase	8FKMMk
 n:ingang	>FBG?m
 n:ingangsdatum	EB:JBp
@@ -24106,7 +24099,7 @@ n:inspection	5;JBSZ
 n:install	79;H@n
 n:instalment	eC5D@J
 n:instead	CNHNId
-n:insur	<GLE<a
+n:insur	=GLE<a
 n:insurance	0>K8=i
 n:int	S?EGER
 n:interest	M9TFAV
@@ -24118,7 +24111,7 @@ n:inv	:GFLIm
 n:inventario	FL>IXS
 n:invierno	@N9I;k
 n:invoice	MA;IDf
-n:isn't	RJR8@T
+n:isn't	RJS8@T
 n:issu	0G9IA~
 n:issue	NCQF8Z
 n:ist	J2X8eD
@@ -24129,9 +24122,9 @@ n:itself	RZ3?:U
 n:iva	<c]KI7
 n:jaar	<9a1.U
 n:jaarnota	GI=KCg
-n:jab	>G;GZ_
+n:jab	=G;GZ_
 n:jahr	QSN:AP
-n:jahre	?I]H@M
+n:jahre	>I]G@M
 n:jahreshauptversammlung	@D7C^R
 n:jan	RG<LFV
 n:januar	bDALLG
@@ -24140,19 +24133,19 @@ n:je	JX3E[S
 n:jetzt	:YO:7X
 n:jeudi	?GAH]M
 n:join	2H4D8|
-n:joint	OGS?aH
-n:jour	M<UPRG
+n:joint	OGR?aH
+n:jour	M<UQRG
 n:journey	>I]I7X
 n:judg	BLCNDf
 n:judgment	CLLOMa
 n:juev	AEAJeG
-n:jullie	IG9HQ^
+n:jullie	IG:HQ]
 n:jun	gE<FA>
 n:junta	?:8EbU
-n:jusqu'au	G.U[CR
+n:jusqu'au	G/U[CR
 n:just	OR0LUU
 n:k	V=XG>J
-n:kan	P=8SbC
+n:kan	P=8SaC
 n:kann	AK?7_[
 n:karte	:37GDw
 n:kassa	[FPDT;
@@ -24161,43 +24154,43 @@ n:kaufdatum	@I9MCo
 n:keep	Q3@<K]
 n:keer	WO?E7a
 n:key	aC^AJ7
-n:keys	?GdLP@
+n:keys	?GdLO@
 n:kg	3@;I@r
-n:kids	JLBL>a
+n:kids	JLCL>a
 n:kindly	^KF@a2
 n:kitchen	XAW?UC
-n:klaar	;]9>8a
+n:klaar	;]:>8a
 n:klasse	=I?LAm
 n:km	:JAJ?p
 n:know	0FWXa%
-n:kom	^FCDX;
+n:kom	^FCDV<
 n:kommt	-J,@Y[
 n:komt	W62AXP
-n:konto	_N6S8E
+n:konto	_N5S8E
 n:kontoauszug	DJHMJc
 n:kontostand	>ABK;p
 n:kr	[H:JAJ
 n:krijgt	;A>?6q
 n:ksh	iA<K:?
 n:kundennummer	ELINJd
-n:kunt	:H_3FW
+n:kunt	9H_3FW
 n:kwh	5=lGGB
 n:können	?KHD[S
 n:kündbar	7:Bp3*
 n:kündigen	<J3g?S
-n:kündigung	;EGj5B
+n:kündigung	;EGj6B
 n:kündigungstermin	DFTZF=
-n:kč	cD@J?A
+n:kč	cD@I?A
 n:l	C:@ERb
 n:l'abbonamento	@BVSGQ
-n:l'agence	AC?X[G
+n:l'agence	AC?X[F
 n:l'année	[B@>6V
 n:l'assemblea	JMKMaA
 n:l'échéance	SY_AH9
 n:l'étude	fCJK;?
 n:la	YS9KIV
-n:laat	:EYQ])
-n:laatst	6E?]6a
+n:laat	:EYP]*
+n:laatst	6E@]6]
 n:laatste	O*XX@K
 n:labour	?GmG9>
 n:lady	SL;KFX
@@ -24207,16 +24200,16 @@ n:laps	/@bB:L
 n:lapse	2F^G?L
 n:larkmobile	EA?IAr
 n:las	E>K:H_
-n:last	H;P;5g
+n:last	H<P;5g
 n:lastschrift	9XDHDU
 n:late	N6JC-^
 n:latest	iBG2K?
 n:laufende	@Ha6:J
-n:laufzeit	<A]/6U
+n:laufzeit	<Aa/6U
 n:lausanne	IJELGc
 n:laut	>IFLGe
 n:lavori	DLBGIc
-n:lavoro	BHEL@i
+n:lavoro	BHDL@i
 n:league	<JDKAg
 n:lease	=6L8Pa
 n:least	aGKF<Q
@@ -24231,26 +24224,26 @@ n:les	ER@.QZ
 n:lesgeld	_YHAH;
 n:lessen	9KHNBi
 n:lesson	C6T=aO
-n:let	GISOZ1
+n:let	GISOZ2
 n:letter	S>3<G[
 n:lettura	AG?IRX
 n:letzte	GX16%f
 n:letzter	O-[E)O
-n:lever	;H8GOa
+n:lever	;H8FPa
 n:ley	CD5CBq
-n:li	MFA?ZS
+n:li	NFA?ZS
 n:library	OFUI]?
-n:licence	EGbEDI
+n:licence	EGbECI
 n:licens	<HS@LV
 n:lieferung	N?RFJU
 n:liefst	PKEAj2
 n:liegt	9HTY1T
 n:lieu	<Q8EXS
-n:lift	IAUE2_
+n:lift	IATE2_
 n:ligne	@F<@RZ
 n:ligt	=D>E;l
 n:like	eJ^GU+
-n:limit	aC4H:S
+n:limit	aC4H:T
 n:limite	a9UQAC
 n:line	,?S=?a
 n:liquidación	JO@NLe
@@ -24260,7 +24253,7 @@ n:live	AK7JBl
 n:livré	GIAK>j
 n:llega	?FUE;a
 n:llegada	HIFNaC
-n:loan	V9CCUS
+n:loan	V9CCVS
 n:local	@?=NaS
 n:location	CKeKI>
 n:lock	,5d<i4
@@ -24272,7 +24265,7 @@ n:loopt	J-X42Z
 n:looptijd	=DfB:D
 n:los	V9>=K_
 n:loss	@NHMFe
-n:lost	;FaHEL
+n:lost	;FaHEK
 n:lot	ZH;J;Z
 n:low	BK=NCf
 n:lundi	@I;a5f
@@ -24281,30 +24274,30 @@ n:lunedì	EE;AYO
 n:lyon	GJDNHf
 n:längsten	aCV=7S
 n:läuft	8Kb56K
-n:lì	GICNHf
+n:lì	GICNIf
 n:límite	V<UV@H
-n:m	I:^RQ@
+n:m	J:^RQ@
 n:ma	S?-L]D
-n:maak	i@??T5
+n:maak	i@?>T5
 n:maandag	AE9ZQU
 n:maanden	;2WE@[
 n:made	5A-?Rz
 n:maestra	RK>B]:
 n:mahnung	T@>I:[
-n:mail	"9Z=Jf
+n:mail	"9Z=Kf
 n:main	@A_[;?
-n:mairie	]JHH9]
+n:mairie	]JHH9a
 n:make	a>OABJ
 n:maken	?BFE9m
 n:mal	9X;[BO
 n:man	PI4EHZ
 n:management	RC9DMU
-n:manager	A<4=El
+n:manager	A<5=El
 n:mandat	9fX@;<
 n:manutenzione	GKBL/n
 n:mar	N?<H?^
 n:marco	T@FGFQ
-n:mardi	2=0AiD
+n:mardi	2<0AiD
 n:mart	E<2?aR
 n:martedì	V>T@Z@
 n:match	2E:JV_
@@ -24319,7 +24312,7 @@ n:meet	O@7FBe
 n:member	FXI8IX
 n:membership	2=a7?V
 n:meno	::=A@p
-n:mensualité	JV>C>S
+n:mensualité	JV>C>R
 n:menu	<I6K7u
 n:mercoledì	P?9TZI
 n:mercredi	:CKHdK
@@ -24328,8 +24321,8 @@ n:mesi	A:]6:[
 n:met	M<WS@Q
 n:meter	9BOF;h
 n:meterstand	6@:CbH
-n:mi	=<44Xa
-n:mich	YKCE8R
+n:mi	><44Xa
+n:mich	YKDE8R
 n:mid	JO=OIg
 n:midnight	TD]D6J
 n:mietbeginn	WD3JFe
@@ -24337,12 +24330,12 @@ n:miete	Xh;B59
 n:mietzeit	;KWI>Q
 n:mindestlaufzeit	8<a<;N
 n:mine	?MGLf@
-n:minimum	KDeIFF
+n:minimum	KDeIFE
 n:minut	=I?LBp
 n:mir	mA1T6?
 n:mise	;HBJCl
-n:miss	UB1DPV
-n:mit	;eU8UB
+n:miss	UB1DQV
+n:mit	;eU8TB
 n:mitgliedschaft	KKa>GP
 n:mittwoch	Y@5R^B
 n:miércol	=D:Ti;
@@ -24358,7 +24351,7 @@ n:monate	?AbZ@>
 n:monaten	ILdDL>
 n:monday	ZH6FOS
 n:money	r@=5-D
-n:monitor	BImKD7
+n:monitor	CImKD7
 n:montag	HI@IQS
 n:montanari	<FIMGi
 n:montant	Sh@A97
@@ -24374,19 +24367,19 @@ n:move	G>QCMU
 n:moved	,BFC_^
 n:movimiento	:CJLKj
 n:mr	b<)BMH
-n:mrs	:?2ELo
+n:mrs	;?2ELn
 n:mulhearne	@D<LEo
 n:mum	@KCEKb
 n:muss	TA,aPH
 n:must	WAW?PJ
-n:mutuelle	F>DMLi
+n:mutuelle	E>DMLj
 n:muy	N;R[9H
 n:my	d?0=@a
 n:más	]:9YS;
-n:möglich	4B1aS[
+n:möglich	4B1aR[
 n:müssen	E_[9R>
 n:n	Sf<E=E
-n:na	==Za/N
+n:na	==Za/O
 n:naar	Y@3Z6T
 n:nac	DJANEg
 n:nach	Y8;?WP
@@ -24399,7 +24392,7 @@ n:namur	DG<MDk
 n:nant	KNGO>i
 n:nata	FGAI?i
 n:nato	HHGLBe
-n:nd	Ra6E<J
+n:nd	Ra6E<K
 n:need	W3R?DT
 n:neemt	?L<E3p
 n:nella	FKHM>g
@@ -24412,14 +24405,14 @@ n:new	:aM@5Z
 n:next	a3c9NB
 n:nicht	gS"^.D
 n:niet	S3#ZDa
-n:nieuwe	7EKZ4]
-n:nieuwjaarsborrel	GG>@aL
+n:nieuwe	8EKZ4]
+n:nieuwjaarsborrel	GG>@]K
 n:night	I?PAcD
-n:nine	=K?JBg
+n:nine	=K?JBh
 n:niño	BL;IaS
 n:no	H@FV=d
 n:noch	6Cf2=T
-n:nog	D:CXD_
+n:nog	D:CXD^
 n:noi	NU:Q2a
 n:non	_<QY4=
 n:normal	T[5J:R
@@ -24429,14 +24422,14 @@ n:nota	TY?G@M
 n:note	>ECIaW
 n:noth	P=.E/e
 n:notic	=HBLAg
-n:notice	0<-p9e
-n:notificato	DE@HCj
+n:notice	0<-p9d
+n:notificato	CE@HCj
 n:notre	a>WD9I
-n:nous	V:7b=T
+n:nous	V;7b=T
 n:nouveau	P[@IBN
 n:november	9BLOMh
 n:now	_:N?EM
-n:nr	M?*JDc
+n:nr	M?*JDd
 n:nuestra	aFIMGJ
 n:nuevo	AE<Ag?
 n:number	NA.;fM
@@ -24446,41 +24439,41 @@ n:numéro	><VA9V
 n:nuova	?@YH:Y
 n:nuovo	T>+5Gd
 n:nur	CARR@Y
-n:nächste	:MJ6YS
+n:nächste	:MJ7YS
 n:né	IIEJGe
 n:née	IIGLHe
 n:o	[@<TMV
-n:obermoser	8a9E:L
+n:obermoser	9a9E;L
 n:obra	9FTE2a
 n:of	CKLDCi
 n:off	ON_T8E
 n:offence	.G9F@t
 n:offer	6D0@Xk
-n:offic	AMDNHe
+n:offic	AMENHe
 n:office	E@?OX[
-n:officer	:IRGcI
+n:officer	:IRHcH
 n:offre	JJAIDa
 n:ohne	]E2DUR
 n:old	HB@D9j
 n:oltre	cGHS@B
-n:om	CFYG<W
+n:om	CFYG;W
 n:once	5HhJRC
 n:one	UHQ81a
 n:one's	3?LF6l
-n:online	X?.LbD
+n:online	X?/LbD
 n:only	"AZUJY
-n:ons	<@NTOT
+n:ons	<@NSOT
 n:ontvangen	SO8;?V
 n:onze	a<KB9Q
-n:ook	:;P<@j
+n:ook	:;P;@j
 n:opgehaald	A<<D<l
 n:opgemaakt	7;9H:t
-n:opname	ILDNCc
+n:opname	ILDNCd
 n:opt	;>8IcN
 n:opzegg	ELAf@>
 n:opzeggen	;ERg.2
-n:orchard	LI=K@c
-n:order	>XH@5b
+n:orchard	LI=J@c
+n:order	>XI@5b
 n:ordinaria	XA<Fp2
 n:ordinarie	l@KLM6
 n:ordine	KKILHb
@@ -24500,15 +24493,15 @@ n:owner	NA=J7g
 n:p	>=QCdH
 n:pack	6HCHT]
 n:package	XEgHC6
-n:paga	v_@F@'
+n:paga	v_@F@(
 n:pagabile	e?678F
-n:pagada	7@UF@_
+n:pagada	8@UF@_
 n:pagado	J=?EAc
-n:pagamento	Ea8><U
+n:pagamento	Ea8><V
 n:pagar	QY:=@N
 n:pagare	cHFZ>:
 n:pagata	VD3B@[
-n:pagato	O>7C<d
+n:pagato	O>7C=d
 n:page	?@EJaT
 n:pago	PK7A>[
 n:pague	bABIIG
@@ -24518,11 +24511,11 @@ n:paiement	]W>@AG
 n:panel	8@Af8U
 n:panne	ELAHCd
 n:paper	:G7H2w
-n:papier	>A9K;s
+n:papier	>A9K<s
 n:par	PZ"a,N
 n:para	[5MSQC
 n:parish	PJFI5d
-n:park	.B<BWb
+n:park	/B<BWb
 n:part	d.UQG@
 n:parte	9_QC3T
 n:partenza	6?:KdJ
@@ -24533,9 +24526,9 @@ n:party	?H:A/l
 n:parvenir	]E@S@M
 n:pas	X;'@)o
 n:pasa	=P@EVO
-n:pasado	a@:KBT
-n:pass	1@U>3_
-n:passage	AGCLBm
+n:pasado	a@:KCT
+n:pass	2@U>3_
+n:passage	@GCLBm
 n:passport	8BEDO_
 n:passé	6?KD4j
 n:past	aAaE@<
@@ -24546,17 +24539,17 @@ n:payer	LZR28R
 n:paying	ZEJ=SK
 n:payment	]Q,C:V
 n:paypoint	fIINJ>
-n:payroll	8>BCYl
+n:payroll	8>BDYk
 n:pays	Ha9I8Q
 n:payé	O=;JBa
 n:pedido	FKCM;h
 n:penalty	cF;E>E
-n:pension	J^FF1T
+n:pension	J^FG1T
 n:people	5MII;k
-n:per	WN<K9[
+n:per	XN<K9[
 n:period	HBIQCd
 n:periode	T?SN=N
-n:periodo	,@TFCq
+n:periodo	,@TFBq
 n:permanencia	=IlII8
 n:person	CD<KJn
 n:personal	EICLFb
@@ -24567,7 +24560,7 @@ n:petra	jJDI=7
 n:phone	EF5GAo
 n:photo	NI9IQW
 n:piano	N;8H9_
-n:pick	:9-CdX
+n:pick	99-CdX
 n:pin	EA<K@g
 n:pitch	>ITJ@W
 n:pièc	8G]Fd2
@@ -24583,7 +24576,7 @@ n:plot	FJdI?C
 n:pls	kKFJ>4
 n:plus	R@bRQ:
 n:pm	Q@PYZ@
-n:point	5CJGaU
+n:point	5CLGaS
 n:poli	L9[C?P
 n:policy	=>SAA_
 n:polizza	K>OF;Y
@@ -24595,7 +24588,7 @@ n:portal	;AHSgB
 n:porto	YB?C@T
 n:pose	VCBK@Y
 n:possible	RA?]QC
-n:post	L<+ABj
+n:post	L<,ABj
 n:postma	?G@MHg
 n:postmark	hB7D7H
 n:posé	>BCLIg
@@ -24603,16 +24596,16 @@ n:pour	r+"Ra8
 n:practical	HK[L<M
 n:praxi	@O?I?h
 n:pre	7d@J]=
-n:precio	<D9=5q
-n:prei	<F4@5q
-n:preisgarantie	7B_80P
+n:precio	<D9<5q
+n:prei	;F4@6q
+n:preisgarantie	7B_81P
 n:premie	:O=MKc
 n:premier	;_GJBN
 n:premis	4Hl?<?
-n:premium	LP[B?P
+n:premium	LP[B@P
 n:prend	=DiD=@
-n:prepar	7E9H@y
-n:present	FSXB<M
+n:prepar	7E9H@x
+n:present	GSXB<M
 n:preventivo	BJ?JDg
 n:previou	8E8IDu
 n:prevista	>FCJRa
@@ -24620,30 +24613,30 @@ n:previsto	3_3EGg
 n:pric	9I7E2s
 n:price	MP@@Ba
 n:prij	>J;>=l
-n:prima	JKEGDb
-n:primo	=XVF8T
+n:prima	JKEFDb
+n:primo	=XVF8S
 n:print	N?E>8a
-n:printemp	>H;@Y_
-n:prior	>MU?Ba
+n:printemp	>H;@X_
+n:prior	>MT?Ba
 n:pris	HK@GKd
 n:prise	IH@NIg
 n:private	GK;HBi
 n:prix	;F=CaQ
 n:pro	ZAYA?C
 n:process	@B<LDf
-n:prochain	GZ(8gA
+n:prochain	HZ(8gA
 n:prochaine	]E==C^
 n:produc	EEDNJd
 n:programmata	KLEN@d
 n:promotion	GI?LLd
 n:property	ZA7IZW
-n:prossima	QJ:CJZ
+n:prossima	QJ;CJZ
 n:prossimo	-Y1;fA
 n:prot	HJGOLa
 n:protect	9JlD8>
 n:protection	C>m[?-
 n:prueba	C:H@>d
-n:prämie	AGDMLe
+n:prämie	BGDMLd
 n:prélevé	:jILL8
 n:prélevée	?cHLLD
 n:prélèvement	T^3K2E
@@ -24652,12 +24645,12 @@ n:prévu	OZ;G>J
 n:prévue	?D3CRj
 n:próxima	VQJ?UE
 n:próximo	BQ:Q=b
-n:public	<MBNFk
+n:public	<MBNFj
 n:publish	DB>MHd
 n:puede	ME6dHF
 n:pulizia	=A=DS_
 n:pump	XC9IYK
-n:pune	DLDMDf
+n:pune	ELDMDf
 n:purchas	4DLJAh
 n:purchase	3CPHBi
 n:put	fGND3M
@@ -24667,9 +24660,9 @@ n:période	CG8IHy
 n:q	DKFN?h
 n:quartal	[a?>;/
 n:quarter	V40D>]
-n:que	T<OLHV
+n:que	S<OLHV
 n:quello	@B9?Za
-n:questionnaire	>J;Bm6
+n:questionnaire	=J;Bm6
 n:qui	YTa6@C
 n:quittung	CKNMFa
 n:quote	b=1B:a
@@ -24679,14 +24672,14 @@ n:raccomandata	EKBa@W
 n:railcard	IGiK?8
 n:rais	5HGKGo
 n:ran	AK2KDo
-n:rappel	8A7H4u
-n:rata	]T6@6L
+n:rappel	8A7H5u
+n:rata	aT6@6L
 n:rate	_BQB8J
 n:rating	YL>MGP
-n:rd	YT6D?P
-n:re	RA@H[K
+n:rd	YS6D?P
+n:re	RA@H[L
 n:reach	T;SPBQ
-n:read	*>F?Rh
+n:read	+>F?Rh
 n:ready	H95D/n
 n:rec'd	L>C@A^
 n:receipt	1F:EDo
@@ -24695,12 +24688,12 @@ n:receive	PDW:ON
 n:reception	^MFYH?
 n:rechnung	IEEKDf
 n:rechnungsabschlus	EEDFDd
-n:rechnungsdatum	G;AFBc
-n:rechnungszeitraum	ELJMIb
+n:rechnungsdatum	G;AFBd
+n:rechnungszeitraum	FLJMIb
 n:recibido	>IHMJe
 n:recibo	Jr0>;<
 n:reconduction	>@2dAP
-n:record	M?ED/b
+n:record	M?EE/b
 n:redeem	DEL>4b
 n:reference	LE:LQ]
 n:refresher	9DaD7W
@@ -24716,7 +24709,7 @@ n:releas	NG:MFZ
 n:relevé	<5;@Mp
 n:remain	SAd;G<
 n:remi	CF?H=o
-n:reminder	.F?J>x
+n:reminder	.F?J=x
 n:remit	fH>I>E
 n:ren	:BYGEP
 n:rendez	7AGJdL
@@ -24732,29 +24725,29 @@ n:renueva	BN4DJd
 n:reopen	=H8H<o
 n:repa	FKJOMc
 n:repair	/EVD4]
-n:repayment	m:6B4<
+n:repayment	m:6B5<
 n:replac	7GVH8g
 n:reply	0CFELe
 n:report	L@>H9o
 n:reprend	<A@KAl
 n:reprise	8IDK_N
 n:request	EE5I_O
-n:requir	U>i?68
+n:requir	U>i?67
 n:resident	@EGT<a
-n:rest	]7SC/J
+n:rest	]7SC.J
 n:resta	PC.Z4]
 n:reste	FF7dPM
 n:restmüll	CGHNHh
-n:result	@I;H<l
+n:result	AI;H<l
 n:resumen	DCDLId
 n:retir	DK8NAm
 n:retirement	AHHNLc
-n:retour	@>8FQa
-n:return	"@7Ya[
+n:retour	@>9FQa
+n:return	"@6Ya[
 n:rev	:EAK>m
 n:revenue	IK@I>a
-n:review	*:.@ar
-n:revisión	AC?HEc
+n:review	*:.@as
+n:revisión	AC?HEd
 n:reward	:FaLII
 n:reçu	H>VS>T
 n:reçue	:D:[;f
@@ -24773,7 +24766,7 @@ n:roll	@H8HaT
 n:rond	Q^0;5T
 n:roof	3FEIT[
 n:room	L:-<bS
-n:rosenmontag	DKDL3n
+n:rosenmontag	DKDL2o
 n:rota	8K9INf
 n:round	ZC:FMP
 n:row	;JXKFR
@@ -24785,7 +24778,7 @@ n:runs	AKUA8a
 n:règlement	T=A@DT
 n:régler	a<AD5N
 n:réglez	TKJA>W
-n:réglé	A.@FEv
+n:réglé	A.@FEu
 n:réglée	=WJIGR
 n:réouverture	DHFL:h
 n:résiliation	7>2q><
@@ -24797,7 +24790,7 @@ n:s'achève	EErCA-
 n:s'arrête	HHbJE@
 n:sa	9BRGTV
 n:sabato	98H:l:
-n:sail	KCaH:J
+n:sail	LCaH:J
 n:saison	@H@ICe
 n:salary	KN9MDa
 n:saldare	kECHA9
@@ -24816,7 +24809,7 @@ n:sat	O9"=eF
 n:saturday	ZE:?c>
 n:saving	Db4J@Z
 n:saw	>G3KBq
-n:say	Y=-a^2
+n:say	Y=-a]2
 n:says	B8aA,Y
 n:scade	]MV:Y*
 n:scadenza	cMTH28
@@ -24824,12 +24817,12 @@ n:scadenze	o5:FE3
 n:scadeva	7B:KCn
 n:scaduta	4?CMKq
 n:scaduto	>H>LAk
-n:scala	:C5IdG
+n:scala	:C4IdG
 n:scale	GKEMEd
 n:scan	;E;F[O
 n:schedul	Ue3@/?
 n:schedule	f6CHb/
-n:scheme	>EZIDW
+n:scheme	>E[IDW
 n:schließt	DDm<<5
 n:school	L>IP9a
 n:schreiben	IL8]>^
@@ -24859,14 +24852,14 @@ n:seront	9=YCTU
 n:serv	:G9D9r
 n:servic	5FDBIi
 n:service	.=WAHd
-n:servicio	AA8H?n
+n:servicio	AA8H?o
 n:será	6TM=Aa
-n:session	P;1BWQ
+n:session	P<1BWQ
 n:set	_32=CW
-n:settl	XB-D2a
+n:settl	XB-D1a
 n:settle	wE4>/9
 n:settlement	o??G=4
-n:shall	M:[A=O
+n:shall	M:[B=O
 n:shar	8K@KaR
 n:shed	8AZKUY
 n:sheet	1HDKRn
@@ -24874,12 +24867,12 @@ n:shift	QHXJ9O
 n:ship	Y82G:U
 n:shop	I:Y;;U
 n:shot	>F5KWV
-n:should	:?J>.u
-n:shout	<K=Yd5
+n:should	;?J>.u
+n:shout	;K=Yd5
 n:show	QC<I1f
 n:shut	B>TBHZ
 n:si	X?EOLQ
-n:sich	7DG6oO
+n:sich	7EG6oO
 n:side	6L7K>p
 n:sie	Y=ATTH
 n:sign	;<7JEp
@@ -24888,15 +24881,15 @@ n:signé	9?R:Sa
 n:sim	TG:DDh
 n:sin	X0ROLL
 n:since	8F"H?~
-n:sind	@;<6Gp
+n:sind	?;<6Fq
 n:singapore	7E>LaG
 n:sino	UBeB7;
-n:site	bFVI7D
+n:site	bFVI8D
 n:six	aB2@eC
 n:slip	;CjWG6
 n:slot	8I=GUa
-n:sms	?GC^=R
-n:so	k48PDG
+n:sms	>GC^=R
+n:so	k48PEG
 n:socio	QI@IAc
 n:sofa	CIHOJf
 n:soit	fAW?R*
@@ -24915,12 +24908,12 @@ n:sono	CHaC=O
 n:sort	_K=D:Q
 n:souscrit	LJ>JJf
 n:specificatie	9BIF?k
-n:spedito	BHJJ@f
+n:spedito	AHJJ@f
 n:spend	2GgACH
 n:spent	XBmG5+
 n:spese	=L>UXQ
 n:splatnosti	eEAE;@
-n:sportello	GG[<WD
+n:sportello	GG[<WC
 n:spring	W>;F>W
 n:spätesten	[8@c>G
 n:staat	FR082g
@@ -24932,7 +24925,7 @@ n:start	UD;BNa
 n:stata	D@CMFi
 n:statement	9DBJEv
 n:station	5GHDV_
-n:stationnement	BFXJ>U
+n:stationnement	BFXI>U
 n:stato	@>BI;l
 n:statu	9GPHCg
 n:stay	(CU>'d
@@ -24940,28 +24933,28 @@ n:stefan	FKaM>K
 n:steigt	BEBMHd
 n:stellplatz	<KfIE>
 n:step	NG?H_K
-n:still	c9;TQF
-n:stop	E8ma%:
+n:still	c9;TQE
+n:stop	E8ma&:
 n:stopt	F>p3@6
 n:stor	BJBMDi
-n:storage	@FADPi
+n:storage	@FAEPi
 n:storten	qDC?<1
 n:street	/E,FRi
-n:strom	<L@LCh
+n:strom	;L@LCh
 n:student	4D4J<u
 n:studio	>:LS<^
 n:su	TO@8QU
 n:sua	@GHCW[
 n:submitt	RH=HUQ
-n:subs	]HXH=C
+n:subs	]HXH>C
 n:subscription	PaML7J
 n:such	TJ8HA_
 n:suivant	7^>JBU
 n:sul	SYFE;O
-n:sulla	DdVGG8
+n:sulla	EdVGG8
 n:sum	jG@JD?
 n:summary	;GALMg
-n:summe	QO?ECR
+n:summe	RO?ECQ
 n:summer	P>/=]U
 n:summon	DNCLcJ
 n:sun	9>3E]R
@@ -24985,7 +24978,7 @@ n:tag	-6La]D
 n:tagen	FI<IFb
 n:take	bIC7"W
 n:taken	FaA;MZ
-n:talk	:HPF:g
+n:talk	:GPF:g
 n:taller	-D<FOe
 n:tank	8H<JWc
 n:tard	U?HTVD
@@ -24993,7 +24986,7 @@ n:tardar	[<6ZM@
 n:tarde	X5MaL<
 n:tardi	I<8_XE
 n:tarif	<?VD=^
-n:tariff	?DaI@G
+n:tariff	?DaJ@G
 n:tarihi	eA5E;A
 n:tarjeta	BN4;:h
 n:tasker	EIIMHb
@@ -25011,37 +25004,37 @@ n:telefoontje	AJa_95
 n:telephone	9E=D?k
 n:tell	4GFaa"
 n:tempo	aD+:QQ
-n:ten	X7OWQ@
+n:ten	X7OWQA
 n:tenancy	;C;FAm
-n:tenant	4@SEM_
+n:tenant	4@SEM^
 n:tenzij	SK=eC6
 n:term	:=Y=8b
 n:terme	9<mB9;
 n:termijn	bR@@;F
 n:termijnen	h<HIF=
-n:termin	j3":LB
-n:termina	J3t:19
+n:termin	j3";LB
+n:termina	J3s:19
 n:terminat	6At@37
 n:terminate	@GnX=5
 n:termine	Z8hBD:
 n:terminplan	:HIKHh
 n:terrace	AG>LYR
-n:terug	<769lE
+n:terug	<769lD
 n:test	*=EIUe
 n:text	9I6RWR
 n:th	T<9K3a
 n:thank	IDCB<g
 n:that	SJQT_:
 n:that's	r;U>-*
-n:their	EF37;p
-n:them	6=Z9aG
+n:their	FF37;p
+n:them	6=Z9aF
 n:there	<BWF2c
 n:these	V=dML0
-n:they	*<fF1K
+n:they	*<fF0K
 n:they're	_J[L;?
 n:third	PKHL?W
 n:this	V?FJCY
-n:those	M?CBM[
+n:those	M?CCM[
 n:three	c5QF6F
 n:through	>/oB"M
 n:thru	27i>7G
@@ -25057,7 +25050,7 @@ n:tiling	N>9NLY
 n:till	N:Y55W
 n:time	bS8N7N
 n:timetable	:I4A>q
-n:title	GL@K7o
+n:title	GL@J7o
 n:to	H@dCSN
 n:today	9IPLJe
 n:told	CL@ZWO
@@ -25066,7 +25059,7 @@ n:ton	4aEIPU
 n:took	?I9K=m
 n:top	IWOC4X
 n:tope	g8?]82
-n:tot	B9ZIHW
+n:tot	A9ZIHW
 n:total	HXX@?N
 n:tout	;EdF=G
 n:toute	7GQ:N]
@@ -25077,7 +25070,7 @@ n:transaction	QE=I9a
 n:transfer	K:TE8[
 n:transferencia	L/7=<b
 n:transport	;WBJFZ
-n:travaux	BF@LBj
+n:travaux	BF?LBj
 n:travel	PE]@-P
 n:treasurer	b@1E2W
 n:treatment	8CNK[P
@@ -25085,25 +25078,25 @@ n:trial	9CIC=c
 n:trim	EKKNGa
 n:trimestre	U5;@US
 n:trip	,;OC-f
-n:troi	W5CFDX
+n:troi	W5DFDX
 n:truste	:NIN?m
 n:try	b;:H>M
 n:tu	Jh?DXB
 n:tue	9D7GeG
 n:tues	bC7EXC
-n:tuesday	M51OaN
+n:tuesday	M51OaO
 n:tuition	aKONLB
 n:turn	;FJ@7m
-n:tussen	9<:CX[
-n:tweede	ZP=E6V
+n:tussen	9<:CXa
+n:tweede	ZP=E6W
 n:two	W;Y:TG
 n:tx	XL=NJS
 n:término	<By;;*
-n:u	_-IXDJ
-n:uhr	;ELD*j
+n:u	_-IXEJ
+n:uhr	;ELE*k
 n:uit	<DXSRF
 n:uitbetal	9::?9p
-n:uiterlijk	c/:YY;
+n:uiterlijk	c0:YY;
 n:uiterste	e,8Z7A
 n:ultimo	ZLAG,V
 n:um	lFFD:A
@@ -25116,7 +25109,7 @@ n:unles	_J@a;>
 n:unpaid	^80E;P
 n:uns	CIIbQC
 n:unser	=BU<6g
-n:unsere	DJKMBc
+n:unsere	DJKMBb
 n:unserer	GJCLCd
 n:unterricht	^FAHV@
 n:untersuchung	BMHLEf
@@ -25125,7 +25118,7 @@ n:updat	7EYDAa
 n:update	d@3D8^
 n:upper	DH@LAi
 n:upto	_<ZE7C
-n:us	F:D^RV
+n:us	F;C^RV
 n:usage	FNBNHe
 n:use	<<k0GJ
 n:used	.?gA4U
@@ -25133,7 +25126,7 @@ n:using	9BcA<Q
 n:usted	e8;B4X
 n:usual	^;@MHW
 n:utrecht	FF<KCh
-n:uur	ALh[T.
+n:uur	@KgaS,
 n:uw	'HMJJc
 n:v	1A'E^[
 n:va	X:XEY9
@@ -25150,7 +25143,7 @@ n:validity	6>a@3M
 n:validità	@Di>E>
 n:validité	?EbEAC
 n:valido	:FaB;J
-n:valt	;@_CAS
+n:valt	;@_BAR
 n:valuation	;F:JYT
 n:value	0@7FcT
 n:valuta	?_5>8Y
@@ -25160,24 +25153,24 @@ n:vast	<AZTZE
 n:vat	:]@KKO
 n:vehicle	@C^K=W
 n:vence	aLT:29
-n:vencimento	TX5DFL
-n:vencimiento	ZMS9P=
+n:vencimento	TX5DFM
+n:vencimiento	ZMS9P>
 n:venció	FC8KEj
 n:vencía	=BENKj
 n:vendredi	N<QXML
 n:verfällt	3=uH>-
 n:verlengd	LA8>Hl
-n:verliert	IHiKE6
-n:verloopt	66gA6H
-n:verlängert	@C;6:k
+n:verliert	IHhKE6
+n:verloopt	66gA7H
+n:verlängert	@C;6:l
 n:verrà	5aGAPL
 n:vers	968GTe
 n:versamento	<=DJLg
-n:versammlung	HJAN9i
+n:versammlung	HJAN9j
 n:versato	K<DF<a
 n:versement	N?2B/c
 n:verser	m:AEB8
-n:versicherungsbeginn	EFBI;g
+n:versicherungsbeginn	DFBJ;g
 n:versé	G==JAl
 n:vertrag	/@VALW
 n:vertragsbeginn	FB/CGt
@@ -25185,12 +25178,12 @@ n:vertragsende	=:c^95
 n:vervaldag	a].9/K
 n:vervaldatum	UYM:6E
 n:vervallen	-<WD8T
-n:vervalt	Z0^A8B
+n:vervalt	Z0^A9B
 n:verwachten	h?GGa-
 n:verzeker	=:J<Da
 n:verzonden	<D>L;t
 n:via	BV3@K^
-n:viern	aD6]Z-
+n:viern	bD6]Z-
 n:vigencia	5?KB;c
 n:vigente	@HfD@?
 n:vigor	5@WE2^
@@ -25198,51 +25191,51 @@ n:vigore	DKAH>d
 n:village	<K;KcE
 n:virement	U;GDET
 n:visa	AWDB?a
-n:visit	J9CCS[
+n:visit	J9CCSZ
 n:visita	=ABBGi
 n:visite	=E1FLf
-n:void	0AnH9?
+n:void	0AnH:?
 n:voldaan	/7BIEu
 n:voldoen	a7<D?H
 n:volgende	YN3>FT
 n:voluntario	V=8EDa
 n:vom	4B?GF|
-n:von	b,Z32V
+n:von	a,Z32V
 n:voor	Y>6F^K
 n:vor	KAQC6b
 n:voraussichtlich	9?9I>s
-n:vorauszahlungen	y7FFD(
+n:vorauszahlungen	y8FFD(
 n:vos	Y,AE3T
-n:votre	4g6TLR
-n:voucher	:JNK^N
+n:votre	4f6TLR
+n:voucher	;JNK^N
 n:vous	T%HFZO
 n:voyage	?B_H=H
 n:vr	AAH>N]
 n:vrij	AL9C5l
-n:vrijdag	R3V@b;
+n:vrijdag	R3WAa<
 n:vto	g5?KI>
-n:vuelve	F@?LEe
+n:vuelve	G@?LEe
 n:válida	8Df@=D
 n:válido	@La=<K
-n:vóór	R1HNcA
+n:vóór	R1HPc@
 n:wage	JY5H7W
 n:wait	aL1HOG
 n:walk	;H6I:r
-n:want	b94+QJ
-n:war	VC7F2c
+n:want	b94+QI
+n:war	VC7F1c
 n:ward	=F:MAn
 n:warehouse	CKGNFd
 n:warranty	@DZF;K
 n:wartung	9C]JRI
 n:was	1B0JA~
-n:wash	?HXL:_
-n:wasser	[58H=a
+n:wash	>GXL:a
+n:wasser	Z58H=a
 n:watch	>FU=8X
-n:water	DE6F7s
+n:water	DE6F8s
 n:way	GB=K9l
-n:we	Mf@BQE
+n:we	Mf@BPF
 n:we're	EDYE8Z
-n:website	?B^LUD
+n:website	?B_LUD
 n:wed	S:->_I
 n:wedd	TD6JWO
 n:wednesday	U?0IaL
@@ -25252,12 +25245,12 @@ n:wel	TLZX97
 n:well	7]^J<M
 n:wenn	SWEa5C
 n:went	7?1JEt
-n:werden	L]/@/P
+n:werden	L]/@.P
 n:were	ED5I=j
 n:wertstellung	G>?E@a
 n:wet	DI@J@f
-n:weten	@GTYO9
-n:what	Z?AD_C
+n:weten	@HTXO:
+n:what	Z?AD_D
 n:when	bZBADB
 n:which	^K:6bH
 n:who	DH4QUa
@@ -25269,18 +25262,18 @@ n:wil	CI;_?S
 n:will	HHT@?a
 n:wind	8IaF?K
 n:window	SE<H;Z
-n:winter	5F4G1z
-n:wird	9^A6;_
+n:winter	5F4G1y
+n:wird	8^A6;_
 n:with	EVQ<HX
 n:withdrawal	Wb4?Z5
 n:within	CA;I3g
-n:without	_D;0^L
-n:wo	9D7;WY
-n:woche	eH>DBE
+n:without	_D;0]L
+n:wo	9D7;XY
+n:woche	eH>DAE
 n:wochen	RLf9@6
-n:woensdag	=GNWZC
+n:woensdag	>HPPaE
 n:won't	7BNFBh
-n:worden	VW<AUJ
+n:worden	VW<AUI
 n:wordt	OU'6>g
 n:work	1BT>[S
 n:workshop	KL?LIb
@@ -25292,14 +25285,14 @@ n:write	2J:gU3
 n:written	Q<'VQ[
 n:wrote	CKKNLb
 n:wurde	9>+E;|
-n:wäre	B?4IBo
+n:wäre	B?4IBn
 n:x	>D>MGq
-n:year	F;N=6j
+n:year	F;M=7j
 n:year's	BSaL;E
 n:yearly	;:IGEj
 n:yes	8F.6Xa
 n:you	P<7JEk
-n:you'll	%FbH3q
+n:you'll	%FaH3q
 n:you're	a=@:HW
 n:you've	YKWIY;
 n:your	QVB@LX
@@ -25309,13 +25302,13 @@ n:z	PF:JBZ
 n:za	F@:=aN
 n:zaal	IGBKg;
 n:zahlbar	UW8=;O
-n:zahlen	hD<D>C
-n:zahlung	M:<>9a
+n:zahlen	hD;C=C
+n:zahlung	L:<>9a
 n:zahlungsfrist	_=FKIF
-n:zahlungsplan	iFMLL8
-n:zahlungsziel	c+5?8E
-n:zaragoza	?E<K<n
-n:zaterdag	T<87g>
+n:zahlungsplan	hFMML9
+n:zahlungsziel	c,6?8E
+n:zaragoza	?E<L<n
+n:zaterdag	S<87g>
 n:ze	CDa=Y:
 n:zeggen	CE?g<<
 n:zeit	9K[I@O
@@ -25325,10 +25318,10 @@ n:ziehen	U]DG<:
 n:zijn	Q9*VLZ
 n:zimmer	BIINFe
 n:zinsen	?L@H>g
-n:zo	E?FBRW
-n:zondag	7AGbi2
+n:zo	E?FARW
+n:zondag	7AGbh2
 n:zone	5HHJ=h
-n:zu	d8K@3J
+n:zu	e8K@2J
 n:zur	=8Z>VJ
 n:zurück	aCIM<L
 n:zwar	]TBZ4H
@@ -25342,9 +25335,9 @@ n:ª	Y8=J:Z
 n:º	a]3E5<
 n:à	DKfNT=
 n:ça	aHTED>
-n:è	@GT/fF
+n:è	AGT/fF
 n:échue	=9AIGo
-n:échéance	VQT<7G
+n:échéance	VQT<7H
 n:édité	>>:HBm
 n:émis	DJFNIi
 n:émise	<FCMGp
@@ -25358,17 +25351,17 @@ n:último	CQ29<i
 n:über	>BdG>A
 n:übergabe	8D<J<o
 n:überweisen	S9BB?Y
-n:überweisung	H>>=4e
+n:überweisung	G>>=3e
 n:überwiesen	7<AKKn
 n:übrigen	9?SDZM
 n:त	eGBID>
 n:थ	eGBID>
-p:!	78H5Zm
+p:!	78H5Ym
 p:%	KMZ:@V
 p:;	MU<8ZQ
 p:?	"8B~a9
 p:a	?PNQRT
-p:aalst	?HZI9L
+p:aalst	?HZH9L
 p:aan	DJYa@S
 p:aangetekend	FFc>9N
 p:aangifte	T;GBaG
@@ -25386,7 +25379,7 @@ p:abgabeart	@G=MEm
 p:abgebucht	4aKAa>
 p:abgeholt	HDZI@T
 p:abgelesen	>J>HUa
-p:abgerechnet	aK8C-U
+p:abgerechnet	aK8C-V
 p:abgeschlossen	*:9a>v
 p:ablauf	<@JQKY
 p:able	K[@M^>
@@ -25394,13 +25387,13 @@ p:abo	9:;VaM
 p:abonado	TCjC5:
 p:abonar	m:CI@7
 p:abone	Z=4FPV
-p:abonnement	La8r&H
+p:abonnement	La8r'H
 p:abono	1ZPB^K
 p:about	'FV@nF
 p:abrechnung	[ADMEa
 p:abroad	2M[K^U
 p:abschlag	S[8E=I
-p:abschläge	V[@JDD
+p:abschläge	V[@IDD
 p:academic	[D;G@K
 p:acc	EhHM><
 p:accept	T:9="n
@@ -25408,7 +25401,7 @@ p:accepté	aGJHa9
 p:acces	>K@MaR
 p:acceso	>DcE@N
 p:accident	;C?F9r
-p:accolta	SA?K@X
+p:accolta	TA?K@X
 p:acconto	ZEDD[:
 p:accord	aNZLK=
 p:account	WJ>HMT
@@ -25417,7 +25410,7 @@ p:acht	1AQAHe
 p:achter	SY?J2U
 p:achterstand	e<MJ>J
 p:acorn	bH>L?K
-p:acqua	i;2FO?
+p:acqua	i;2FO@
 p:act	RLDK@a
 p:acta	@DCL;k
 p:acte	@BaG>S
@@ -25431,27 +25424,26 @@ p:addebiteremo	DGGZb8
 p:addebito	DQDN*e
 p:added	W:9aRK
 p:additional	aTGMJ?
-p:addres	=>U>Ic
-p:adeyemi	@PHJaS
+p:addres	<>U>Ic
 p:adjust	<E9JVe
 p:admin	c=HLCG
 p:administration	CELMJa
 p:admission	PH3I'k
 p:adre	6F?K^I
 p:adult	Q>e>0C
-p:advance	e@A?;P
+p:advance	e@A>;P
 p:advice	0FAMHv
 p:aert	<F<LCm
 p:af	Lg]V16
 p:affect	:Z@KQc
 p:afgegeven	?VeH5@
 p:afschrijv	/:Jp09
-p:afvalkalender	9F7J8r
+p:afvalkalender	9F7J9r
 p:afvalstoffenheff	AKGNMc
 p:ag	LD9H9a
 p:again	a2CLaD
 p:against	FEZH5Q
-p:age	?F4ILl
+p:age	?F4JLl
 p:agence	=E>H;l
 p:agency	YB^DO;
 p:agenda	<D6G[T
@@ -25463,7 +25455,7 @@ p:agriturismo	FG=Kh;
 p:ahead	);@UpL
 p:ahorro	7^XH?T
 p:ahoy	CNQK:b
-p:ahí	[?<T6]
+p:ahí	Z?<T6]
 p:ai	<;c6EV
 p:aid	CDbHi.
 p:air	VNYM=H
@@ -25475,10 +25467,10 @@ p:alder	JNWM@V
 p:all	CN7@]a
 p:alla	PYG@%_
 p:alle	GE:Y@e
-p:alleen	:?_?g1
+p:alleen	9?_?g1
 p:allegato	gCXG7<
 p:allemaal	^J>L<N
-p:allen	Z>OH1Z
+p:allen	Z>OI1Z
 p:aller	;<5d7N
 p:allow	Z=VXX;
 p:allowance	:aaKN>
@@ -25491,34 +25483,34 @@ p:als	MSL1[J
 p:also	>TP1aL
 p:alta	5Bf>7R
 p:alte	WW5>_A
-p:alto	;L:D5p
+p:alto	;L:D5q
 p:altogether	EcGLEJ
 p:altri	<Y/Y5R
 p:altro	-MEn7M
 p:alumna	dB7FYF
 p:alumno	1;LJ=o
-p:am	>JX6_M
+p:am	?JX6_M
 p:amende	<DDJLf
-p:amount	CLKFGa
+p:amount	DLKFGa
 p:amparo	CDPMEa
 p:amrani	BI>[Dd
 p:amt	Y<]B:G
-p:an	,ZPU0i
+p:an	-[PU0i
 p:anbei	8XRI8]
 p:anche	)INWPS
 p:ancora	mQXH>4
-p:andere	RW.h1F
-p:anderen	;I=HTY
+p:andere	RW.h0F
+p:anderen	;I>HTY
 p:angepasst	ALNNMa
 p:angestellt	BN?LWR
 p:anil	LNJOCc
 p:animal	DLSH:_
-p:anke	6AYANa
+p:anke	5AYANa
 p:anne	=H@H^O
 p:anneli	c9cAR9
 p:anni	.3QGL]
 p:annika	:ZOGb?
-p:anniversary	BIqG86
+p:anniversary	CIqG86
 p:anno	4R]eG?
 p:annual	RaSM@J
 p:annuale	:CWJ3a
@@ -25526,27 +25518,27 @@ p:annuel	Q0c[E<
 p:annuelle	MeI88G
 p:annulée	;HFLKh
 p:annuo	@]<IHa
-p:année	,a8SNY
+p:année	-a8SNY
 p:another	EXBg4Q
 p:anreise	CJ=>iH
 p:ans	2Oa5d=
 p:answer	VI5EOZ
-p:ante	LYU1OH
+p:ante	KYU2OH
 p:anterior	HRFJ:^
 p:antigüedad	JM=NJh
 p:antrag	6Ba@SR
 p:antwort	9H[DdB
-p:anual	T;Hc.L
-p:anulada	*G<H=u
+p:anual	T;Hc/L
+p:anulada	*G=H=u
 p:any	"VESUf
 p:anyone	9JTE5b
-p:anyth	(jPUe9
+p:anyth	)jPUe9
 p:anzahlung	aC=J>N
-p:apartment	NM_MY=
+p:apartment	NM_MZ=
 p:apk	@AQE<c
 p:app	XLHc+G
 p:appareil	=AJHF]
-p:appartement	7G9KNi
+p:appartement	7G9KMi
 p:appeal	ME=F0b
 p:appear	TJ9IWZ
 p:appli	SC7^'c
@@ -25561,13 +25553,13 @@ p:approv	:A6CTl
 p:approvato	a?=J2S
 p:apr	XH6HAa
 p:apre	<G@Lf?
-p:april	E^[=6O
+p:april	D^[=6O
 p:aprobó	e?IL?B
 p:aprè	B:SKNY
 p:apt	?JLLC_
 p:aquí	Q=6Ai;
 p:arbeitsprei	I?P<=Y
-p:are	O:QI]H
+p:are	O:QI^H
 p:area	CFLKBb
 p:aren't	ILaCHP
 p:arequipa	BG?MCj
@@ -25582,9 +25574,9 @@ p:arrivé	@Y@F^I
 p:arrivée	?DY>aE
 p:art	ORBaY>
 p:article	JHRF;[
-p:artikel	>FdJZA
+p:artikel	>FdIZA
 p:as	LR7BOa
-p:ascensor	RY:F>T
+p:ascensor	RY:F?T
 p:ash	DNLNFb
 p:ashgrove	INGOKa
 p:ask	]DWCY8
@@ -25602,13 +25594,13 @@ p:at	MCJGdJ
 p:atelier	7F=CMd
 p:atención	CFFJ@h
 p:atla	=B<Kaa
-p:attach	8LCJd[
-p:attend	/G'9nO
+p:attach	9LCJd[
+p:attend	0G'9nO
 p:attestation	<GPA=a
 p:attiva	_6B[3O
-p:attivo	MVcBG@
+p:attivo	MVcCG@
 p:au	:MFGaX
-p:auch	JaN[%R
+p:auch	IaN[&R
 p:auction	H]:C/a
 p:aucun	ZPh:W+
 p:aucune	7[9RLa
@@ -25616,10 +25608,10 @@ p:auf	ZIS?<T
 p:aufenthaltserlaubni	=JbHV<
 p:auftrag	bCCL=P
 p:aufzug	oH<IW2
-p:aunt	[@aX7=
+p:aunt	[@aX6=
 p:auparavant	MMgGD9
 p:auprè	@JHN^M
-p:aura	]MSD^<
+p:aura	]MSD^;
 p:aus	OPQG1_
 p:ausgeglichen	aJ?B9Z
 p:ausgestellt	<BnE7=
@@ -25630,15 +25622,15 @@ p:authoriz	CI7LFl
 p:auto	Ua8e;@
 p:autodraft	d?HKAF
 p:automatic	0qESA8
-p:automatically	VTAd0J
+p:automatically	VTAd0K
 p:automatico	HT_W4<
 p:automatique	NS;XZL
 p:automatisch	6],eLQ
 p:automatische	7e:OII
 p:automática	2Z3k1K
-p:autopay	5i6JAP
+p:autopay	5i6JBP
 p:autr	QH>JaN
-p:autumn	H@PJ?_
+p:autumn	G@PJ?_
 p:aux	0<PB9j
 p:außer	HL=MCk
 p:av	3@cI7S
@@ -25647,7 +25639,7 @@ p:avant	NKT6HT
 p:ave	]G8K9V
 p:avec	"=^W7]
 p:avere	FGDJEe
-p:avez	YV&aYB
+p:avez	YV&aYA
 p:avis	NF9W:h
 p:aviso	NQE=NY
 p:avoid	4IGMb]
@@ -25662,7 +25654,7 @@ p:az	aFVH7F
 p:año	"[JjAM
 p:años	&-V6XY
 p:aún	HGBNh8
-p:b	:ITDdJ
+p:b	:ITDdK
 p:baby	:KfIV;
 p:back	CY>PQW
 p:bad	FC_G4[
@@ -25671,8 +25663,8 @@ p:bags	:YM?>_
 p:bail	89qL85
 p:baja	SHTFd>
 p:bajo	1>4^7a
-p:bakker	YF?N?M
-p:bal	g>>K>B
+p:bakker	YF?N@M
+p:bal	g>?K>B
 p:balanc	QACNCd
 p:balance	K0QH.h
 p:balcony	;ICM]Q
@@ -25701,21 +25693,21 @@ p:baustelle	=KZFZG
 p:bay	PI6L8m
 p:baño	;DEMGj
 p:be	?KE;aV
-p:beach	INEMFc
-p:beagle	HBYK?N
+p:beach	INFMFc
+p:beagle	HCYK?N
 p:bean	AI3JUe
 p:beat	CJ;LHk
 p:beatrix	JM?Ig>
 p:because	>UXDVR
 p:becom	aJ>H?S
-p:bedankt	^=TEPE
+p:bedankt	^>TEOE
 p:bedrag	4hN6TR
 p:been	HBg7LJ
 p:before	cAD8LJ
 p:beforehand	;KGaUF
 p:begin	^2SMME
-p:beginn	?7T2JT
-p:begint	CI9bPG
+p:beginn	?7T1KT
+p:begint	DI9bPG
 p:begleichen	VC[J_9
 p:beglichen	?HVLC]
 p:begun	<KNJA[
@@ -25725,12 +25717,12 @@ p:bei	S=Z6LQ
 p:beim	:>Z=RN
 p:being	@BS9YU
 p:beitrag	[]8VL=
-p:beitragsnummer	;JKOIh
+p:beitragsnummer	<JKOHh
 p:beitragsrechnung	]>7C@T
 p:beiträge	NaLNN>
-p:bel	<ANDO]
+p:bel	<@MBWR
 p:belastingen	HICLFa
-p:beleg	77EJ>p
+p:beleg	67EJ>p
 p:bell	HLHJ3d
 p:bellen	FGOK?a
 p:below	W>CBEY
@@ -25741,27 +25733,27 @@ p:benefit	C94CGw
 p:bent	_O".lD
 p:berechnen	l;:F^4
 p:bereit	6H5@8t
-p:berth	TE1X5l
+p:berth	SC0W5o
 p:bescheid	a_4D68
 p:besoin	cD<B6W
 p:best	aICJ>O
-p:beste	=PG@VW
+p:beste	=PG@WW
 p:besteht	=?aV6Z
 p:besteld	OI=I8k
-p:bestellt	a@3IUH
+p:bestellt	a@3ITH
 p:bestätigen	@ICE@h
-p:betaald	]=^IW;
+p:betaald	]=]IX:
 p:betaaldatum	3EV<]M
-p:betaalt	da9=&?
+p:betaalt	da:=&?
 p:betal	C[XDcG
-p:betalen	h5+1*^
+p:betalen	h5+1)^
 p:betrag	IL<<WX
-p:betreft	MD4C:n
-p:betreibung	@FjJT5
+p:betreft	MD4B;n
+p:betreibung	@FjJU5
 p:betrieb	iA<HM=
 p:betriebskosten	ENALFf
 p:betriebskostenabrechnung	=IFKIh
-p:beträge	?_DKGO
+p:beträge	?_EKGO
 p:beträgt	f[A=5>
 p:better	@JSF=d
 p:between	:UA7Me
@@ -25770,25 +25762,25 @@ p:beurt	:R@He@
 p:bewoner	=C;JS[
 p:bezahlen	e@BKV>
 p:bezahlt	AK.?]]
-p:bezoek	]KYA8J
+p:bezoek	]KYB8K
 p:biblioteca	?D=KFk
 p:bibliotheek	FD;I:h
 p:bic	CEINKc
 p:bicycle	<_ZL@E
 p:bien	H4P>Pa
-p:bij	GVC1iD
+p:bij	GVC1iC
 p:bijdrage	Kl5A<H
-p:bijna	H<V9f@
+p:bijna	H<V8f@
 p:bike	KFcBa8
 p:bill	jV-I<I
 p:bin	5VAK;i
-p:binnen	5LV5Ad
+p:binnen	5LV4Bd
 p:bins	LJ;K:e
 p:birch	GAENHd
 p:bird	9HAGcF
 p:birth	7HPJaQ
 p:birthday	;IPIZH
-p:bis	IR?MKZ
+p:bis	HR?MK[
 p:biscuit	H:B?][
 p:bisher	]^5:QI
 p:bist	EH^H_5
@@ -25798,23 +25790,23 @@ p:bitte	MH8DLa
 p:bitten	3U?];f
 p:bl	CJMOJb
 p:bleibt	JE=Y+f
-p:blijft	EKWY1K
-p:blijven	4K[U0Z
+p:blijft	EKWY0K
+p:blijven	4KaT0Z
 p:block	PD@ISY
 p:blood	*?=F[^
 p:blue	NDmJ6:
-p:board	iN"FFK
+p:board	hN"GFK
 p:boat	CIULbB
 p:bodega	@H?a<_
 p:body	@LKRJe
-p:boete	RH6>bM
-p:boiler	D=aDg5
+p:boete	QH7>bM
+p:boiler	E=aDg5
 p:bois	?[LMIR
 p:boleta	Z41=O]
-p:bolletta	5d+@<k
-p:bollettino	i=L^0<
+p:bolletta	5d+@<j
+p:bollettino	h=L^0<
 p:bollino	@=RJ]G
-p:bon	[DHB5S
+p:bon	[DHC6S
 p:bond	N8BMT]
 p:bonifico	^5V?DA
 p:bonjour	B,QMWW
@@ -25840,13 +25832,13 @@ p:boy	aHDL]:
 p:boîte	8W_>SJ
 p:bramble	LF^@Y8
 p:branch	)BPcTU
-p:brandstetter	kJ=C:7
+p:brandstetter	kJ=D:7
 p:brandt	DARF3e
 p:brauchen	.ELeRK
 p:bravo	<?]KAY
 p:break	h?DX.>
-p:breakdown	6aCMKa
-p:breakfast	?I>XUZ
+p:breakdown	6aCMK_
+p:breakfast	?I>WUZ
 p:brest	LLCLGb
 p:bridge	g?7KC?
 p:brief	29O9ZW
@@ -25857,7 +25849,7 @@ p:brother	gC>H6G
 p:brought	RCRE5U
 p:bruno	aMFLGE
 p:brut	(>eJdF
-p:bruto	77dLBJ
+p:bruto	66dLBJ
 p:brutto	b?DICG
 p:buchen	DaaM>A
 p:buchung	CD?J_G
@@ -25867,25 +25859,24 @@ p:build	@DbKDH
 p:buiten	EA_K<Q
 p:bulletin	TA^9MF
 p:bundle	BN^Ma4
-p:bureau	SCO@EZ
 p:burial	iEOK>4
-p:burn	9GaL4Z
+p:burn	9GaL5Z
 p:bursary	%CUG<x
 p:bus	STWa*I
 p:but	w9=JK6
 p:buy	;B%ARx
 p:buyer	/a>J<k
 p:bv	=I9MGo
-p:c	2IVHRU
-p:c'est	XKU?0_
+p:c	2HVHRU
+p:c'est	XKT?0_
 p:ca	=AU@E_
 p:cabin	]MAK>P
 p:cabinet	F@>H@g
 p:cable	GK:J@h
-p:cada	M:OB<a
-p:cadeau	R8ZAKO
+p:cada	M:OB=a
+p:cadeau	R8ZAKP
 p:caduca	>K_6>X
-p:caduff	JM?LLb
+p:caduff	JM@LLb
 p:caffè	[KVBV=
 p:caisse	6]7H;Y
 p:caja	&aIPTW
@@ -25893,49 +25884,49 @@ p:cake	HIAHBd
 p:caldaia	/Xa54Y
 p:caldera	8KSCGZ
 p:calendar	7^CZ<X
-p:calendario	:Z<AbA
+p:calendario	;Z<AbA
 p:call	VZbSE7
 p:calle	.7W;(l
 p:callum	4ISH^M
 p:cambio	a?9FZ<
-p:came	F5f?=Q
-p:camera	:G<C6q
+p:came	F5f?=P
+p:camera	;G<C6q
 p:camp	j>LB_4
 p:campo	_E>F[B
-p:can	RQZN6R
+p:can	RQZN6Q
 p:can't	I>P9ZR
 p:canada	=KaL@M
 p:cancel	:aTf=B
 p:cancell	@D3P)v
-p:cancellation	;]a]<A
+p:cancellation	;]aa<A
 p:canone	Uma<%3
 p:cantidad	O9Z86Y
 p:cantine	gLIMGA
 p:cap	?J@M_N
 p:capital	BnTQ+9
 p:cara	DL=LUY
-p:caravan	XMLM?Y
-p:card	M;lY8C
+p:caravan	XMLM@Y
+p:card	L;lY8C
 p:care	KC@AXZ
 p:carer	?LbLa9
 p:carga	6BHe7S
-p:cargo	7gNt":
+p:cargo	6gNt":
 p:cari	@B:H_O
 p:carico	fM@C7U
 p:carnaval	:J_M@P
 p:caro	GL>VSW
-p:carol	AG3Faf
+p:carol	AG4Faf
 p:carpet	>L<ITd
 p:carri	+aMTb6
 p:carrowbeg	?HPKUS
 p:carry	]8XTS;
 p:carta	4P[FTQ
-p:carte	MOt7D3
+p:carte	MOt7D4
 p:cas	?DZI@U
 p:casa	=9JW^H
 p:case	34BN*}
 p:casella	?ESMDd
-p:cash	X;B=;a
+p:cash	X;B=<a
 p:cashier	=K@I1r
 p:caso	UZ,9QS
 p:cassa	0>7F>x
@@ -25946,7 +25937,7 @@ p:cd	@><GZU
 p:ce	>GXOCU
 p:cedolino	;EDNFm
 p:cello	7JYMaB
-p:cent	PVbT/D
+p:cent	PVaT/D
 p:center	JN>LIh
 p:central	Q_VG7E
 p:centro	7>L?RY
@@ -25957,35 +25948,35 @@ p:certificate	"C[>Mb
 p:certificato	=FOGVS
 p:certify	GKBNEf
 p:cette	"d.VXK
-p:cfa	aKAI@M
+p:cfa	aKBI@M
 p:chair	I;@L7e
 p:chambre	Z<X>FL
 p:chang	GQ.qKN
 p:change	F6^5<Y
-p:chapel	BNGOEb
+p:chapel	ANGOEc
 p:chaque	>DMUMX
 p:charg	KaOK8J
 p:charge	sG1IDG
 p:chat	HLV[@J
 p:check	KQR8UL
-p:chemin	KLGLAg
+p:chemin	KLGLAf
 p:chequ	>KJLJ^
-p:cheque	fd68T,
+p:cheque	fd68T-
 p:cher	W=^JHH
-p:chez	1QOOQS
-p:chf	dgGQ37
+p:chez	1ROOQS
+p:chf	dgGQ26
 p:chi	GMa4_:
 p:chiara	BMWK^>
 p:chiedere	TEXCc5
 p:chien	9=aAZD
 p:chiesto	>KG@<e
-p:child	fB?:d4
-p:children	8IDHY[
+p:child	eB?:d4
+p:children	8IDHZ[
 p:chimney	LHhLB8
-p:chip	=BbJ;G
+p:chip	=AaJ:G
 p:chiusa	:MGI9e
 p:chiuso	6KCAZQ
-p:chiusura	EI<K2r
+p:chiusura	EI<K3r
 p:choos	PfQKH@
 p:choose	7H?4e]
 p:chose	YUGL<J
@@ -25993,13 +25984,13 @@ p:chosen	5hBJ:V
 p:christma	aAEEGP
 p:church	fFLB,I
 p:chèqu	sHLON-
-p:chèque	N7D4K_
+p:chèque	N7D4J_
 p:chère	PB_UQ?
 p:ci	7CRbKP
 p:ciao	-.d0TL
-p:ciclo	HWRM]>
+p:ciclo	HWRMa>
 p:cierre	@:cH:C
-p:cimitero	@LAI:k
+p:cimitero	@LAH:k
 p:cine	<I7[:a
 p:cinq	JBUB;]
 p:circolazione	E?JLAe
@@ -26010,9 +26001,9 @@ p:citation	aHDH@M
 p:city	HI8JAg
 p:ck	ALMONc
 p:claim	"OJ=_x
-p:claimant	OH9IQY
+p:claimant	OH9JQY
 p:clarinette	ZECL<P
-p:clas	@7a;c<
+p:clas	A7a;c<
 p:clase	QB:JCf
 p:classe	5?1GQ]
 p:classic	:ZST;S
@@ -26026,22 +26017,22 @@ p:client	WCG7B[
 p:cliente	CXK<E[
 p:clienti	A?THOR
 p:clinic	1A7BgG
-p:clinique	VKBK>[
-p:clos	:;HOYa
+p:clinique	UKBK>[
+p:clos	:;IOXa
 p:close	bOOA'L
 p:club	T<9MM]
 p:clínica	CGBNJj
-p:cm	7D6HPl
+p:cm	8D6HPl
 p:cn	ENMONa
 p:co	FKaF)Z
 p:coach	K9RCg>
 p:coast	DLENIg
 p:coat	GI9K6q
 p:cobertura	_T[81A
-p:cobra	QH=Z=Z
+p:cobra	QG=Z=Z
 p:cobranza	]8?K<Q
 p:cobro	a8@OR@
-p:coche	ZD1M;Y
+p:coche	ZD2M;Y
 p:code	8I5U8w
 p:codice	]K<H>U
 p:coffee	=G8J,w
@@ -26049,7 +26040,7 @@ p:col	@LNE@_
 p:colaboradora	;IKKGd
 p:cold	]J<Oa=
 p:cole	=T>LAf
-p:coli	<J5=Y^
+p:coli	<J5=X^
 p:collect	AbEXAR
 p:collection	_M3AFC
 p:college	=H[D4Z
@@ -26060,9 +26051,9 @@ p:comedor	W+4A9a
 p:comincia	=LU@a=
 p:coming	=Y^R@P
 p:commande	KG6H=d
-p:comme	96?XJl
+p:comme	96?XIl
 p:commenc	9M]ISM
-p:commencement	8HaCBF
+p:commencement	9HaCBE
 p:comment	6ES=bM
 p:commission	8CQHVa
 p:committee	XH<JaL
@@ -26076,7 +26067,7 @@ p:complaint	7MANCl
 p:complet	,AfC:Z
 p:complete	GDaG<I
 p:completion	aaaJ>7
-p:completo	;IANGl
+p:completo	<IANGl
 p:complémentaire	*aVLJf
 p:compra	+@X@OS
 p:compresa	SWYFT<
@@ -26104,6 +26095,7 @@ p:confidentiality	JN?NHd
 p:confirm	%8ZCId
 p:confirmation	?I5JZX
 p:congratulation	6I@JMo
+p:congé	GS[G@E
 p:conseil	KMINAa
 p:consent	GJ_F>R
 p:consideración	ADaF7P
@@ -26111,14 +26103,14 @@ p:consommation	DLFhF3
 p:consulta	;DNDk3
 p:consumo	_G3FEO
 p:contact	M@QCi6
-p:contant	cJ?H3I
+p:contant	cJ?H3J
 p:continu	JW>HDZ
-p:continue	:N=XRa
+p:continue	:N=XR[
 p:continuent	=gGK3D
 p:conto	,Y0;Zi
 p:contract	a2PX;I
 p:contraente	aGOWAB
-p:contrario	LGKHk4
+p:contrario	LGKHk5
 p:contrassegno	:WOXA]
 p:contrat	=HHbDX
 p:contrato	C3MWLY
@@ -26127,13 +26119,13 @@ p:contre	a_RB@;
 p:contributie	dIK>9L
 p:contribution	ReFN+K
 p:controllo	@:_=c;
-p:contrôle	=A^C._
+p:contrôle	>A^C._
 p:cook	KO>NFf
 p:coopérative	aJ<@<S
 p:copertura	@GUL?Y
 p:copi	fIa=N6
 p:copia	iB3E9G
-p:copie	,^?JEe
+p:copie	,^?JFe
 p:copier	KMjML6
 p:copper	DL_D?W
 p:copre	>WC@=a
@@ -26145,7 +26137,7 @@ p:corner	MZ3I9a
 p:corona	[<IKg6
 p:corporation	ELANMe
 p:corre	@B9G:j
-p:correo	1UQSRK
+p:correo	2UQSSK
 p:corresponde	JUHDe3
 p:corriente	[_>B_4
 p:corso	(SKKMc
@@ -26154,17 +26146,17 @@ p:cosa	1]V<]C
 p:cost	tY,V=6
 p:costo	Z>PYV>
 p:costume	rGFI@0
-p:cotisation	wX1AG8
+p:cotisation	vX1AG8
 p:could	a;LL4M
 p:couldn't	gBNHH<
-p:council	aNES;K
-p:count	IG/EaO
+p:council	aNFS;K
+p:count	IG0EaO
 p:counter	f?9Z?>
 p:country	;MCASe
 p:county	IC4FaQ
 p:coupon	a@&W5j
-p:coupée	WA?EUJ
-p:cour	UObUM8
+p:coupée	WA?ETJ
+p:cour	VObUM8
 p:courrier	GDk;R7
 p:course	[7=>ZE
 p:court	[E>N?X
@@ -26191,7 +26183,7 @@ p:cucina	:EF=Wa
 p:cumple	IYYKD?
 p:cuota	m]9^"0
 p:current	ANKAIa
-p:currently	@FaHXE
+p:currently	@FaHXD
 p:curso	CFZJ>]
 p:curti	EMANLb
 p:custom	II@H=b
@@ -26200,13 +26192,13 @@ p:cut	_?;E.d
 p:cycle	<RXMFX
 p:código	]B88_D
 p:cómo	W?Z>=P
-p:cœur	HH>M>l
-p:d	D1]?@Z
+p:cœur	HH>M>k
+p:d	C1]?@Z
 p:d'acier	>WGJFZ
-p:d'eau	DG9K9o
+p:d'eau	DG9K9n
 p:d'effet	AGd?EI
 p:d'habitation	a??LFM
-p:d'hiver	XK9aTG
+p:d'hiver	XK9aTF
 p:d'ici	;BG>Eg
 p:d'identità	:>hFV?
 p:d'octobre	CELKJb
@@ -26216,19 +26208,19 @@ p:d'échéance	>F<LLh
 p:d'être	=gES0B
 p:da	HY9XaC
 p:daar	9[A_4V
-p:daarna	5LLPaO
-p:dafür	CH3c;c
+p:daarna	4LLPaO
+p:dafür	CI3c;c
 p:dag	C=BKgD
-p:dagen	%+V6]Y
+p:dagen	%+V6aY
 p:dagteken	@LYKAR
 p:dal	Q:aKHF
 p:dalla	W:H;C]
 p:damit	ZbJZ;?
-p:dan	E>7JEl
+p:dan	E=6JMh
 p:danach	IMY:CY
 p:dance	cL?KW?
 p:daniel	EaTL5O
-p:dank	4LJ?aO
+p:dank	4LJ?]O
 p:danke	P<MB0g
 p:dann	Va=Y*N
 p:dans	G>NNYO
@@ -26236,13 +26228,13 @@ p:dass	43KJU^
 p:dat	FaYQ[5
 p:data	',QARx
 p:date	fNECMC
-p:dated	6CBF9y
+p:dated	6CBF:y
 p:dati	9a;LGY
-p:datum	f+<=MD
+p:datum	g+<=MD
 p:daughter	XIRL8Y
 p:davide	9EaGCN
 p:day	a@2CO^
-p:days	N0YMOM
+p:days	M0YMOM
 p:de	IPO@SV
 p:deadline	8G=MIo
 p:dear	6HFFXh
@@ -26251,7 +26243,7 @@ p:debe	o686&P
 p:deberá	CE]aa0
 p:debit	"~GIH3
 p:debt	hA<AS9
-p:dec	L;=E:a
+p:dec	L;=E;a
 p:december	_i79(H
 p:decid	FLJL>a
 p:declin	eHBC:P
@@ -26260,16 +26252,16 @@ p:deduct	HV7J?^
 p:defunto	^DIG@I
 p:dei	>759qC
 p:dein	1X1Y;d
-p:deine	>_KA5c
+p:deine	=_KA5c
 p:deinen	bBDLGK
 p:dejarlo	8C.m>9
 p:dekk	?GbB=P
 p:del	_<I3WR
 p:delay	<JAL=m
-p:delen	QH=CTP
+p:delen	PH=CTP
 p:delight	:KFJHf
 p:delinquent	DHHM@e
-p:deliver	A<H:Bg
+p:deliver	A<H:Bf
 p:delivery	M=3?O_
 p:della	V9NB:^
 p:delle	Q,/;a^
@@ -26282,12 +26274,12 @@ p:demandé	?CYAQQ
 p:demeure	fHZ?A=
 p:denise	BI9MX_
 p:dent	:aIOMT
-p:dental	XDQF4V
-p:dentro	T@9@3g
+p:dental	XDQF5W
+p:dentro	T@9A3g
 p:deposit	i5F@EH
 p:depot	NK9JUX
 p:depui	X;K6JZ
-p:depósito	5>9I?p
+p:depósito	5>:I?q
 p:der	>>BGaY
 p:derecho	8<=LAl
 p:dermot	@KFNh=
@@ -26296,8 +26288,8 @@ p:dernière	8_nF<5
 p:derrama	aW/B'L
 p:derung	HLGOHd
 p:des	J4F<aX
-p:description	'=DLEz
-p:descuento	jDFI?:
+p:description	&=DLE{
+p:descuento	jCEI?:
 p:desde	UDPD,]
 p:deshalb	V7<HaK
 p:deshkar	YM@MCR
@@ -26305,7 +26297,7 @@ p:desk	M:MY^F
 p:despué	9WQCXJ
 p:dessu	XIC<YN
 p:destino	:EbJ5R
-p:detail	+BIFMl
+p:detail	+BIFNl
 p:dettaglio	DHBOKg
 p:deuda	WA=C>V
 p:deux	J2R?ZS
@@ -26319,27 +26311,27 @@ p:devolución	,37E/{
 p:devolver	@C?^7]
 p:devuelto	R>A@@a
 p:deze	d61;aF
-p:dezember	Z^2B1K
+p:dezember	Z^3B1K
 p:dhr	V>UF=L
 p:diallo	CG6MBr
 p:dice	^O3?>R
 p:dicembre	j26=1L
 p:dich	LSP[>H
-p:dicht	CL7MDl
-p:diciembre	jLH11G
+p:dicht	CL8MDl
+p:diciembre	jMH11G
 p:did	ZDSE=L
-p:die	GSJ:^P
+p:die	HSJ9]P
 p:dieci	9[>QXK
 p:dienst	?BTG?Y
 p:dienstag	9G2Ci@
 p:dies	8I;F<m
-p:diese	2E4Gba
+p:diese	3E4Gba
 p:dieser	IKOP?Y
 p:diez	Y?1B4d
 p:difference	Le=IAC
 p:different	5G=Ue:
 p:diffida	]J=IDR
-p:digital	YHIL>]
+p:digital	YHJL>]
 p:dinero	XC:a-_
 p:dinner	7?^:4g
 p:dir	S4[@PI
@@ -26348,7 +26340,7 @@ p:direct	3oDKDM
 p:directly	6LHNCl
 p:director	,C;IZp
 p:diritto	QCH<g8
-p:discharg	e?EOLH
+p:discharg	e@EOLH
 p:disclosure	DLBLHf
 p:discount	;CaMHS
 p:discretionary	WD@OMQ
@@ -26369,9 +26361,9 @@ p:doce	BGX?Aa
 p:dock	?K9DaT
 p:doctor	QG4CVV
 p:document	H=_CRH
-p:documento	N>Y=ZB
-p:doe	>PIHPX
-p:doen	(a%aHa
+p:documento	N>Y=ZA
+p:doe	>PIHOX
+p:doen	(a%[Ga
 p:does	U[P3JR
 p:doesn't	iC=Da.
 p:doet	]EaAW:
@@ -26379,18 +26371,18 @@ p:dog	[SX:1J
 p:doing	1K6Waa
 p:doit	AF3EU[
 p:dollar	D>aD2R
-p:dom	DJ>K<n
+p:dom	DJ=K<n
 p:domain	V3[41L
 p:domicile	>F3CfT
 p:domiciliación	TbM=7E
 p:domiciliër	_U9[?=
 p:dominio	7>P^@F
 p:don	Z4?7T^
-p:don't	][M[2J
+p:don't	a[M[2J
 p:donc	CPW5NX
-p:donderdag	>D@C;m
+p:donderdag	=D@C;m
 p:done	SLS3QI
-p:door	LR6TVP
+p:door	LR5TVP
 p:dopo	<<DB]_
 p:dos	>BQ2Ra
 p:dose	,9/FOt
@@ -26400,9 +26392,9 @@ p:double	NEV=aC
 p:douze	6=aP5U
 p:dove	<^QKBJ
 p:dovuto	e>BH;T
-p:down	V6BQ&^
+p:down	W6BQ&^
 p:dozen	AL9LIk
-p:dr	53M<[a
+p:dr	43M<Za
 p:draft	bC3F]M
 p:drain	QI@D9[
 p:draw	D@7G0n
@@ -26413,7 +26405,8 @@ p:driver	I@aGLQ
 p:droit	BAe]2@
 p:drop	ZA3F:[
 p:dropp	BE9LZd
-p:ds	JLFNAf
+p:drying	FJFNIc
+p:ds	JLFNAe
 p:du	<T[@]G
 p:dublin	ENGM7k
 p:dues	V?;EVL
@@ -26426,11 +26419,11 @@ p:dus	QWT17a
 p:duty	eA?G3E
 p:dwayne	CJhMF:
 p:dès	6ACCkD
-p:débit	MF=JUU
+p:débit	MF=IUV
 p:débiteur	/CENJq
-p:début	2DaING
+p:début	2EaIMG
 p:décembre	a.5@QP
-p:décompte	>@7EY_
+p:décompte	>@8EY_
 p:déjà	J=K?Ca
 p:délai	@H0ASe
 p:délivrée	;LvJH,
@@ -26441,22 +26434,22 @@ p:dépôt	OA@D4f
 p:día	;Y7D*s
 p:días	b4Z9HD
 p:dû	l=0?4L
-p:e	JUX>SH
+p:e	JUX>SI
 p:each	]?VY<G
 p:early	VBUF/S
-p:earn	5>aEYF
+p:earn	6>aEYF
 p:earning	=IDNGi
 p:east	7I:LNr
 p:easter	5G;GOo
 p:easy	LH0IZP
-p:eat	:M[L;Z
+p:eat	9M[L;Z
 p:eb	FMPM>Y
-p:edie	GOHOHc
+p:edie	HOHOHc
 p:edificio	D@GF]O
-p:een	0GMTXV
+p:een	0GMTWV
 p:eens	4I95hN
 p:eerder	EISJ6d
-p:eerste	S(K/"h
+p:eerste	R(K/"h
 p:efecto	IY~G0#
 p:effect	8CJH=n
 p:effective	@5n9.F
@@ -26465,25 +26458,25 @@ p:eggs	EJCK;d
 p:egregio	<JNHaP
 p:eigen	Gh.GCM
 p:eigenaar	1IoKH5
-p:eigenanteil	o?[GD/
+p:eigenanteil	n>[GD/
 p:eight	[GXJ:I
 p:einddatum	;:6a>b
 p:einde	>]5DaD
 p:eindigt	?>]P7Q
 p:eine	?@W0Dd
 p:einem	B?PL?c
-p:einen	(Xi0Y<
+p:einen	)Xh0Y<
 p:einer	8F';eQ
 p:einfach	aO=S:L
 p:eingang	P;UB<T
 p:eingegangen	]C?B6[
 p:einladung	HLYIa>
-p:einmal	XSWX6C
+p:einmal	XSXX6B
 p:einschließlich	;Z<>]M
 p:einstellgebühr	[a?>;/
-p:eintritt	CN?MGd
-p:einwendungen	FGDJDc
-p:einzuzahlen	?JZGZD
+p:eintritt	CN?MFd
+p:einwendungen	FFDJDc
+p:einzuzahlen	?JZGZC
 p:ejercicio	K=hI;>
 p:election	HE?Ig<
 p:electric	+FVIFm
@@ -26495,7 +26488,7 @@ p:eleven	9FdETI
 p:eligible	6LLMGk
 p:elke	CHh;>H
 p:ella	AJYM^@
-p:elle	8<dJNB
+p:elle	8<dJOB
 p:elm	WK;N=^
 p:else	LCR>ZP
 p:eltern	[BM6FT
@@ -26517,20 +26510,20 @@ p:encargo	^C?J>Q
 p:enclos	]7&CQa
 p:encore	i7S>Y6
 p:end	OMaJ?E
-p:ende	1H7Z_S
-p:ended	:JPFS_
+p:ende	0H7Z_S
+p:ended	:JPFSa
 p:endet	8DTRPL
 p:ending	,uS>U@
 p:ends	R.QSPK
-p:energia	iB3G]5
-p:energie	GHDMHa
+p:energia	iB3G]4
+p:energie	FHDMHa
 p:energy	6RbC4W
 p:enero	[gW,(;
 p:enfant	F@NI:g
-p:engineer	La3IVE
+p:engineer	La4IVE
 p:enjoy	=^=HJ^
 p:enough	:I0lV;
-p:enroll	c?EK@J
+p:enroll	c?FK@J
 p:ensuite	AH5a?Q
 p:enter	WDZ?EI
 p:entonc	HC>DT]
@@ -26547,13 +26540,13 @@ p:er	V6ALZS
 p:era	R<@<)p
 p:ergibt	U:AFD_
 p:erhalten	C5JL?d
-p:erheben	7D8ERh
+p:erheben	8D8ERh
 p:erinnerung	H4(X.t
 p:erneuert	?LWY5N
-p:erreur	TLR=.T
+p:erreur	TLR>.T
 p:erst	aD>I9P
 p:erstattung	7IDJGi
-p:erste	]ORB/S
+p:erste	]NRB/S
 p:ersten	aU[B/K
 p:erteilen	EGLKKa
 p:erteilt	iNaF:3
@@ -26562,8 +26555,8 @@ p:esa	?iCKG<
 p:escrito	@CU@g8
 p:esito	W=e?7@
 p:eso	<@UHCb
-p:espera	aC4@l/
-p:esposito	TJCM<a
+p:espera	aC4?l/
+p:esposito	UJCM<a
 p:essensgeld	bPDKL?
 p:essere	EL8I3n
 p:esta	-a]?IJ
@@ -26577,13 +26570,13 @@ p:está	RWVQ%O
 p:están	5B;@Xg
 p:et	I;dN:K
 p:etwa	VE91XL
-p:eu	aA9B:Z
+p:eu	aA8B:Z
 p:euch	IHTW@T
 p:euer	dI_H?6
 p:eur	pa"CC=
 p:euro	{[/M@7
 p:europa	CIfDED
-p:even	S=U3OP
+p:even	S=U3OQ
 p:event	6LELCd
 p:ever	FKDW>a
 p:every	0;6Ya_
@@ -26592,7 +26585,7 @@ p:everyone	0GX_<W
 p:everyth	LD@HN^
 p:examen	cEWL^/
 p:examination	nF4J1?
-p:example	,EYR%W
+p:example	,EYR&W
 p:exces	J=ZJ;V
 p:exchange	YL;KRI
 p:exemption	>LaMWC
@@ -26602,10 +26595,10 @@ p:expect	5H>Aw+
 p:expedición	3>lG87
 p:expediente	>a@LDE
 p:expens	,f<JDU
-p:expensa	g;>KFB
+p:expensa	g<>KFB
 p:expir	[4i=<=
 p:expire	-Y^XY7
-p:expiry	P4kC-8
+p:expiry	P4kB-8
 p:extend	"=kU&O
 p:extension	eB9DU@
 p:extra	]N:<1X
@@ -26618,7 +26611,7 @@ p:factur	WJ8NFR
 p:factura	VP2=)c
 p:facture	mO8D7E
 p:facturé	UF=HGY
-p:factuur	T@Z@?O
+p:factuur	U@Z@?O
 p:factuurdatum	c<QC:A
 p:fahrzeug	>CYI<Q
 p:fail	OKVId8
@@ -26629,20 +26622,20 @@ p:faktura	Q75B3[
 p:falegnameria	cGU>DC
 p:fall	_5@?IR
 p:fallen	EPUL=Z
-p:falta	eH4<RG
+p:falta	dH4<RG
 p:faltan	aGBAUB
 p:fam	0BgA6E
-p:famiglia	9WE?1j
+p:famiglia	9WE>1j
 p:famili	aG-HTO
 p:familia	LWTJ?Q
 p:familiar	[FaKH>
-p:familie	[8QR"Q
+p:familie	_8QR"N
 p:famille	5GMPB^
 p:family	V0Y8^?
-p:far	aJGD8R
+p:far	aJGE8R
 p:fare	D9RLSW
 p:farm	MCaJ3I
-p:farmacia	CJAL?g
+p:farmacia	CJAK?g
 p:faro	BGBNEj
 p:fase	>J8L@n
 p:fast	NTU@EQ
@@ -26656,35 +26649,35 @@ p:feb	YZ<H>G
 p:febbraio	Q:2[GV
 p:febrero	[ZPO=<
 p:februar	ZWFP:K
-p:februari	US1c-J
-p:february	;8?_>k
+p:februari	US1c/I
+p:february	68?_>o
 p:fecha	aESB=G
 p:federal	aFCMJD
 p:fee	dZOFE=
 p:feeling	:IC]b<
 p:fees	d^6>)F
-p:feet	@K@Lf>
-p:fehlen	M?<A]T
+p:feet	@K@Lf?
+p:fehlen	L?<A]T
 p:fehlt	lF<C;=
 p:fell	XH:KLS
-p:fellside	CDNN?f
+p:fellside	BDNN?f
 p:femi	@JGN6m
-p:fence	T@XG9K
+p:fence	T@XG9L
 p:fenland	C>FM>l
 p:fenna	J:cAQF
 p:ferien	EMDJ<h
 p:ferme	IS>NXL
 p:fermeture	BF9E9l
 p:fermo	>W=CNU
-p:fermé	MNAOcB
+p:fermé	MN@OcB
 p:ferrand	@HAC=g
 p:ferrante	JMAN?m
 p:ferrari	>JEMEi
 p:ferreira	GJLI=^
 p:ferri	m:AI?7
 p:ferry	TJ_JB>
-p:fest	L<YH=V
-p:feste	>KJG:h
+p:fest	L<YH>V
+p:feste	?KJG:h
 p:festgesetzt	s<;K;<
 p:fetch	Xa>LY;
 p:few	19BERi
@@ -26703,7 +26696,7 @@ p:fin	K4XNVF
 p:final	7YC@Nc
 p:finale	BKSL:Y
 p:finance	e>BL=@
-p:finanzamt	/C5<iU
+p:finanzamt	/C5<iV
 p:finca	4R8J^a
 p:finch	5^HK<a
 p:find	[II@>V
@@ -26711,17 +26704,17 @@ p:findet	4D,?Mk
 p:fine	]>3L]E
 p:finger	QaYZF9
 p:finish	I]R?IN
-p:fino	3WQM=]
+p:fino	3WQM>]
 p:finocchi	DY7L>W
 p:fire	(9^BWK
-p:firma	5W]ZAP
+p:firma	5W]ZAQ
 p:first	]O8>EY
 p:fiscale	TA=KDa
 p:fish	@GaH9X
 p:fisioterapia	4@8@Rd
 p:fitnes	=KfD>I
 p:fitt	1BO<=l
-p:five	^=aA%C
+p:five	_=aA%B
 p:fix	1Df9BG
 p:fixe	CHOY<]
 p:fixed	U9rLI*
@@ -26730,12 +26723,12 @@ p:fleur	DLAELc
 p:flexible	7J3GfH
 p:flight	MD5EHf
 p:flood	@@LG6l
-p:floor	;AGJIj
+p:floor	;AGJIi
 p:flower	NMFGaB
 p:flown	aGcJ=9
 p:flue	YK;NGW
 p:foglio	CHJFCc
-p:fois	o-/@aA
+p:fois	o-/AaB
 p:follow	]1FNEY
 p:foncière	pCKNI1
 p:fond	cJ6@]B
@@ -26745,7 +26738,7 @@ p:for	WP<PNQ
 p:forfait	GT]c0<
 p:form	CT:Oq8
 p:forma	CkID=A
-p:formula	>@5TGh
+p:formula	>A5TGh
 p:formulario	<IU>VT
 p:formule	.cX3/X
 p:fort	]E7]>M
@@ -26754,15 +26747,15 @@ p:forward	K^EJ^<
 p:foto	@E]EWE
 p:found	BEaJ7P
 p:four	V<ZBFK
-p:fr	SO7RdE
+p:fr	SO7RcE
 p:frai	e0RP2I
-p:frau	<MT=Ma
+p:frau	<MT=La
 p:free	?K0ACu
 p:freeze	P:?E;d
 p:freezer	BJDM=f
 p:frei	IY@MH]
-p:freitag	6J?IW[
-p:fri	>@-@bK
+p:freitag	7J?IW[
+p:fri	>@0@bK
 p:friday	FP?BP^
 p:fridge	0EPG_I
 p:friend	S;SC'X
@@ -26789,50 +26782,50 @@ p:fällt	ILAMGd
 p:février	Va@Ia4
 p:fête	B@U?VK
 p:fünf	=D]D8X
-p:fürs	2EXAUa
+p:fürs	2EXATa
 p:g	JUQ@(V
 p:g'day	>JCKYZ
-p:gaan	[26aNL
+p:gaan	[26aNM
 p:gaat	TZOZG?
 p:galette	7;<ELg
 p:ganz	=FUF[E
 p:ganze	>CSX:X
-p:gar	>I6^<a
+p:gar	>I6]<a
 p:garage	aMEK4Q
 p:garanti	>X]HX>
 p:garantie	=;q40J
 p:garantía	?>XCCS
 p:garanzia	7D*BSe
 p:garde	EGSF>^
-p:garden	BSD>[W
+p:garden	BSD>aW
 p:gare	R]9M5L
 p:gasto	a?FD?O
 p:gate	DP^>ZB
 p:gb	AQU3?[
 p:ge	?EbE*_
-p:geachte	T3N?FX
+p:geachte	T3N?GX
 p:geb	<API9a
 p:geben	=WQ[3P
 p:gebi	KN_N=F
 p:geboren	9FSJ7c
-p:gebühr	W3[R6U
+p:gebühr	W3[R6T
 p:gedaan	EM6J9o
-p:gedacht	AI?H>j
+p:gedacht	AI?I>j
 p:geehrte	CROC7]
 p:geel	EJAI5m
-p:geen	D6C_NU
+p:geen	D6D_NU
 p:gegen	:H;AZa
-p:gegeven	@^NLGG
-p:geht	6a'[j7
+p:gegeven	@^OLHG
+p:geht	6a'[j6
 p:gekauft	?DhIA:
 p:gekocht	JGbKCA
-p:gekregen	OfM>a6
+p:gekregen	OfM>a7
 p:gekündigt	4@cM/H
-p:geld	1:BXSZ
+p:geld	1:BWR[
 p:geldt	^?PJ>S
 p:geleverd	7>XIZY
 p:gelijke	QaAE;E
-p:gemachtigd	8iHNI9
+p:gemachtigd	8iGNI9
 p:gemeente	@BTC,k
 p:gemeentelijke	FJGNId
 p:gemeinde	6D8JbH
@@ -26840,24 +26833,24 @@ p:gender	GJJN?g
 p:general	:BCFaJ
 p:genitori	D;/FdE
 p:gennaio	W_SEK;
-p:gentile	:FY9Hb
-p:genügt	HFZE8X
+p:gentile	:GY9Hb
+p:genügt	GFZE7X
 p:geprüft	E8UE]>
-p:geraghty	HLFNLe
+p:geraghty	ILFNLe
 p:gerlinde	7cJK:D
-p:gerät	CLFJ?d
+p:gerät	DLFJ?d
 p:gesamt	QO9>*[
-p:geschlossen	@B?X_H
+p:geschlossen	?B>X_H
 p:geschrieben	JHaC@E
-p:gesine	aVKW,I
-p:gesloten	@IXE9]
+p:gesine	aVKW-J
+p:gesloten	CIaF;Y
 p:gesperrt	=<?J3n
 p:gestorneerd	<;>KDn
 p:get	/3KO"v
 p:gets	bD1DSH
 p:gett	5C^GJQ
 p:geven	;EUXd4
-p:geweest	CKYa?E
+p:geweest	CKYa>E
 p:gewesen	8BaIC_
 p:gewohnt	;GF<Eb
 p:gewoon	@Z2_UE
@@ -26875,7 +26868,7 @@ p:giorno	]:XW1E
 p:giovedì	A@a@OS
 p:giro	^EDLa<
 p:giulia	?>EJ]I
-p:give	X>KOAR
+p:give	X>KOBR
 p:given	X7V:W=
 p:giving	"b:ARd
 p:già	_M49d;
@@ -26896,40 +26889,39 @@ p:gone	MV.W(d
 p:good	DEd;HM
 p:goodbye	<L9MBl
 p:got	8ADOY]
-p:gouden	GLFNAc
-p:gov	=JCI:i
+p:gouden	HLFNAc
+p:gov	=JCI:h
 p:govern	>LGNIi
-p:graag	[VNYD@
 p:grab	=Ji?:@
 p:grace	RKY[;:
 p:gracia	V0b2NJ
 p:grado	FL?NFh
 p:grand	AG7Y9e
-p:grant	9?NE1k
-p:grati	?W0DRb
+p:grant	:?NE1k
+p:grati	?W0CSb
 p:gratuit	6>RjV7
 p:gratuita	-C2bXM
-p:grazie	d7<@aA
+p:grazie	e7<@aA
 p:green	<<jB;D
 p:groene	>F<J7m
-p:groep	NI?LRV
+p:groep	NI?LRW
 p:gros	9AbK:W
 p:ground	XF9HQN
 p:group	Z@9LWK
-p:grove	SH<N7c
-p:grundschule	EK9IaQ
+p:grove	SH<N7d
+p:grundschule	EK9IaR
 p:grundsteuer	S^FKK2
-p:grupo	7B9I2v
+p:grupo	7B9I3v
 p:grüezi	IMdLJ?
 p:gsm	AKHMLe
 p:gst	]T?G4W
 p:guarante	<GcLW<
 p:guarantee	@J^IYB
-p:guest	4E6JiA
+p:guest	4F6JiA
 p:gunsten	V0/B<X
 p:guten	5QJG:c
 p:guthaben	"O^<[g
-p:gutschein	,CZ5^A
+p:gutschein	+CZ5^A
 p:gutter	@=:IXa
 p:gv	LMmML/
 p:gwen	,@PIT]
@@ -26948,10 +26940,10 @@ p:hace	:O7L5h
 p:hacer	3C2XYW
 p:had	kIaT</
 p:haga	6BQLHa
-p:haggi	<KDGJg
+p:haggi	<KDGKg
 p:hai	<YGc/F
 p:hal	FK=M<l
-p:halbjahr	:HaOc8
+p:halbjahr	9HaOc8
 p:halbzeit	FLFKaC
 p:hale	_J>M<P
 p:half	v93B9M
@@ -26964,22 +26956,22 @@ p:hang	aGb>:@
 p:hannah	KK:NGh
 p:happen	eW25VJ
 p:happy	ZHad3;
-p:harbour	d=RVEG
-p:hard	L>7[MU
+p:harbour	d=RVEH
+p:hard	L>7[NU
 p:harold	4E[NKg
-p:hart	?NVMIV
+p:hart	?NVMJV
 p:has	QDR7E[
 p:hasn't	^HbB26
 p:hast	=^VDa6
 p:hasta	S5X-PP
-p:hat	1ZP-Qb
+p:hat	1ZP.Qb
 p:hatchback	@J]L=P
 p:haus	S=8Cj:
-p:hausrat	ZZ7EHE
-p:hausratversicherung	JNaL<Q
+p:hausrat	ZZ7EGE
+p:hausratversicherung	JNaK<Q
 p:hausverwaltung	9X<I:g
 p:have	7SSAdM
-p:haven	aISIa0
+p:haven	aITIa0
 p:haven't	=<k8_5
 p:having	9HSK8c
 p:hay	bET9X7
@@ -26990,27 +26982,27 @@ p:head	iPPFP.
 p:health	2@^E_H
 p:hear	4?;cRZ
 p:heard	aGbDO2
-p:heat	B?dWBG
+p:heat	B?dVBG
 p:heb	d@aGb&
-p:hebt	Q4PBVP
+p:hebt	Q5PBVP
 p:hecke	aIEHKD
 p:hedge	NHWM?S
 p:heeft	;j76VO
-p:heer	*:LB.s
+p:heer	*:LB/s
 p:heizung	RF=KCa
 p:heizöl	S<DMIT
 p:hello	8Nn?e3
-p:help	->Y?Jg
-p:hem	OFW?PR
+p:help	-=Y?Jg
+p:hem	OFW?OR
 p:hemo	3OFM0f
 p:her	bEML<K
 p:here	B<FJQ^
 p:here's	;VR@bE
 p:hereby	QMEMcD
 p:herinner	UD;L?a
-p:heron	CLTNDa
+p:heron	DLTNDa
 p:herr	ECc=QJ
-p:herrn	7GUH-g
+p:herrn	6GUH-g
 p:het	NY9[GS
 p:heuer	=GaBFN
 p:heur	H9DD8h
@@ -27018,7 +27010,7 @@ p:heute	Za8A<H
 p:hey	X@S<NH
 p:hh	MNcOO?
 p:hi	A;VBeM
-p:hier	7@Xa0F
+p:hier	6@Xa0F
 p:hierbij	[AaB<?
 p:hiermit	MDZA=M
 p:high	P];IZC
@@ -27033,41 +27025,41 @@ p:hm	<IWMAU
 p:ho	_MR=/T
 p:hoa	iJGLU4
 p:hobb	KNFOMa
-p:hoeft	-]ZR%U
-p:hoekstra	<AaE<S
+p:hoeft	-]ZQ%U
+p:hoekstra	<AaE<R
 p:hof	>G:KBl
 p:hogar	T/:AAs
-p:hoi	V3a9%S
+p:hoi	V3a:%S
 p:hoja	BG;K<q
 p:hola	?4[7NX
 p:hold	b4B7IS
 p:holder	7C]A3P
-p:holiday	M;E@[T
+p:holiday	M;E@[S
 p:home	N=</cX
 p:honda	HM7NMk
 p:hope	8;eE9P
 p:hora	6G_CUI
-p:horario	GJQM?]
+p:horario	HJQM?]
 p:host	8a^IE>
-p:hot	OF6E2a
+p:hot	OF6F2a
 p:hotel	(8,Cv7
-p:houden	,i^9FG
+p:houden	+i^9FG
 p:hour	3UPAQd
 p:hous	O[,HEW
 p:house	[KF?TG
 p:household	M;3HWb
 p:how	=Z^DRF
-p:hr	/F5I;{
+p:hr	/F5I:{
 p:hrs	EXQJ>T
-p:hst	7[NNJV
+p:hst	7[ONJV
 p:ht	8XCL]H
 p:hugo	5<:ZVa
 p:huisartsenpraktijk	HJFNFe
 p:husband's	=KIOJg
 p:hut	[=5<aA
 p:huur	@H;:Fo
-p:huurcontract	=EDJ;k
-p:huurder	=EEBdQ
+p:huurcontract	>EDJ;j
+p:huurder	=EEBcQ
 p:huurt	;@mDS6
 p:huésp	@JGNEi
 p:hx	ALaLi4
@@ -27078,37 +27070,37 @@ p:i'll	_EL[/C
 p:i've	^FaHa)
 p:iban	c66HZD
 p:ibarlucea	T;IFAX
-p:ice	VK?H6[
+p:ice	UK?I7[
 p:ich	ZM_MU5
 p:ici	BE:G>k
 p:id	-8a<YL
-p:idea	<L<lR1
+p:idea	<L<lQ1
 p:ideal	<FEEGj
 p:identity	_LZLF;
 p:if	a6*jFK
 p:ignore	;TFN?^
 p:igual	OV4S2Z
 p:ihn	[a5@(a
-p:ihnen	W3hP.@
+p:ihnen	W3hQ.@
 p:ihr	5ZJX]G
 p:ihrem	2Yc?ON
-p:ihren	>Fc6WN
+p:ihren	>Fc6WM
 p:ihrer	@JCX@a
-p:iii	=HYKAa
-p:ik	a;59h1
+p:iii	=HYKA]
+p:ik	a;49h1
 p:immer	QT6>[J
 p:imola	LLcMK>
 p:impaga	gIZ:97
 p:impayé	kAaJG4
 p:impayée	YI9<BW
 p:important	7E?NHo
-p:importe	;]M@ZY
+p:importe	:]M@ZY
 p:importo	_9B9CO
 p:impuesto	FVCE9^
-p:impôt	R7VKBW
+p:impôt	R8VKBW
 p:in	RL@ITU
 p:inc	>K4J@u
-p:incasso	_^COE9
+p:incasso	_^CNE9
 p:incl	Xa5A=N
 p:inclu	VF=DAb
 p:includ	Y[[BR8
@@ -27132,21 +27124,21 @@ p:ins	7U][LA
 p:inscripción	QAaB[3
 p:inscription	;JKMZV
 p:insieme	8JZ<cA
-p:inspect	<>WFKP
+p:inspect	=>WFKP
 p:inspection	<YPHLQ
 p:install	1<eG;M
 p:installment	f<WH;C
 p:instalment	ifIK2)
 p:instead	1B_JSM
-p:institution	+BkA?]
+p:institution	+BkA?a
 p:instruct	FJ;IIi
 p:instruction	DQBH2f
-p:instrument	<KAMaI
+p:instrument	<KBMaJ
 p:insur	4A]GAS
 p:insurance	I8f?>I
 p:insurer	_D?D[O
 p:int	O66H@_
-p:interac	^FIMa8
+p:interac	_FIMa8
 p:interes	UKaH@>
 p:interessi	<CIK8r
 p:interest	L7FB?c
@@ -27154,12 +27146,12 @@ p:internet	89SJ=k
 p:interruption	^NJL@J
 p:into	W;DfR9
 p:intérêt	/k9Ja;
-p:inv	P;=J3^
+p:inv	P;=I3^
 p:investment	;E7LHm
 p:invierno	<H8F5m
-p:invit	<M_LWE
+p:invit	=M_LWE
 p:invitiamo	aCoE50
-p:invoice	i;;F4P
+p:invoice	i;;F4O
 p:inès	V^OHB<
 p:io	aJHA5a
 p:ip	BHHNLc
@@ -27173,30 +27165,30 @@ p:issu	_7QENE
 p:issue	aHac)6
 p:ist	aKTBP>
 p:it	aDJRR?
-p:it'll	8KZDMN
+p:it'll	8KZDMO
 p:it's	UUd4o"
-p:item	T-O@UL
+p:item	S-O@UL
 p:itemiz	5KINAn
 p:its	KMA=PZ
-p:itself	T<0_CP
+p:itself	T<1_CP
 p:iva	=X0PS]
 p:j	(7[D.d
 p:j'ai	LHC;7f
 p:ja	-aCO^<
-p:jaar	.GITGa
+p:jaar	.GIUGa
 p:jaarafreken	HL=KFl
 p:jacaranda	AE>DP]
 p:jahr	JSW_3J
-p:jahre	E4PFRX
+p:jahre	D4PFRX
 p:jahren	<RfB;F
 p:jahresabrechnung	FK>JaS
 p:jahresbeitrag	aK?S8H
-p:jan	f@5HAG
-p:januar	VX5A8W
-p:januari	NUP?(a
-p:january	Jk'A"O
-p:janvier	Zd=8*G
-p:je	O_I?GQ
+p:jan	f@5GAG
+p:januar	VX5A7W
+p:januari	QXTC-W
+p:january	Jj'A"O
+p:janvier	Zd=8+G
+p:je	N_I?GQ
 p:jeden	>LAaXM
 p:jens	R3ZCTM
 p:jess	DCMPOd
@@ -27212,7 +27204,7 @@ p:jone	:H^NLU
 p:jonte	_KDL^;
 p:joseph	ALCOHd
 p:jour	/GYHRa
-p:journey	QF:ME^
+p:journey	RF:ME]
 p:jouw	@99;>q
 p:joven	IKTX[?
 p:julie	MF7MMk
@@ -27225,69 +27217,69 @@ p:junta	_5P8VA
 p:juror	AM?NVW
 p:jury	<J2E]a
 p:jusqu'au	HVPW5S
-p:jusqu'à	6D7BXe
+p:jusqu'à	7D7BXe
 p:just	7^ZUKK
 p:jährlich	=_]QD:
 p:k	WOS;GN
 p:ka	AJ5MDq
-p:kaart	3MH5]Q
+p:kaart	4MH5]Q
 p:kaartje	?F1[1_
 p:kan	c+F'TR
 p:kann	bHOC<E
-p:kantoor	AF6GSd
+p:kantoor	BF6GSd
 p:karim	EJ>I>j
 p:karte	4Fj9S=
 p:kassel	:?<Fa[
-p:kassenwart	PD>GNa
-p:kaufdatum	=DnC<5
+p:kassenwart	PD>GN]
+p:kaufdatum	<DnC<5
 p:kaution	_<=Kc<
 p:kd	9=PF>^
 p:keep	G[]TO<
-p:keer	l]aA?&
+p:keer	l]aA>&
 p:kein	nLU8O,
-p:keine	>9Ma%[
+p:keine	>9M_%[
 p:keinen	fX[A3;
 p:kennel	8KMGCb
 p:kenneth	JNHODa
 p:kennzeichen	ZYCD6M
-p:kenteken	W8^=+G
+p:kenteken	W8^=*G
 p:kept	WN^WE>
 p:kerbrat	GTaH>O
-p:kettle	;^FNAW
+p:kettle	;^FNAV
 p:kevin	EHdIBF
 p:keys	K]ZF4R
 p:kg	?7Z?QV
 p:kia	F?@FW[
 p:kids	FG1GWc
-p:kiezen	i0Be:6
-p:kilo	NMcOKB
+p:kiezen	i0Be:7
+p:kilo	NMcOLB
 p:kind	6?NYJ_
-p:kinderen	KEAK@h
+p:kinderen	KFAK@h
 p:kindervreugd	<LLOMe
 p:kindly	AaLECQ
-p:kit	7FQHeF
+p:kit	8FRHeE
 p:kitchen	=A^=*U
-p:kl	4EZG:U
-p:klaar	[42XEU
+p:kl	3EZG;U
+p:klaar	[42XDU
 p:klant	XU3A]G
 p:klantnummer	aH=K@V
 p:klasse	KLDL5h
-p:kleine	>GaIXG
+p:kleine	?GaIXF
 p:klp	HMaMMB
 p:km	KNR;h8
 p:knee	@NAOJe
-p:knock	LLH@Y_
+p:knock	ALJAZc
 p:know	8IOQL[
 p:kom	VDFF4g
 p:komen	49[7@]
 p:kommt	'QYDJ]
 p:komt	DYV9CS
-p:konto	HI[0MR
+p:konto	HI[0MS
 p:kontoauszug	AMCNIg
 p:kopie	V9EKJS
 p:kort	:?iCZ/
 p:kost	KW<a6N
-p:kosten	>7Y>QY
+p:kosten	>7Y>RY
 p:kostet	Ya(iW)
 p:koud	DJ>I7k
 p:kowalchuk	PAaJCE
@@ -27295,34 +27287,34 @@ p:kowalczyk	CK^L=K
 p:kr	|0T>'#
 p:kraftfahrtversicherung	aCCKFF
 p:krankenkasse	El4?6@
-p:krankheit	EIVJ=W
+p:krankheit	EIVJ>W
 p:krant	HZb@?8
 p:krijg	QB0GXZ
 p:krijgt	")=5Q~
 p:kristof	FLJMKa
 p:kropp	PJ^L>F
 p:ks	?^XMEC
-p:ksh	t:0@"H
+p:ksh	t;0@"H
 p:kt	IMGOCe
 p:kundennr	?AJONd
 p:kundennummer	DA>IAh
-p:kunstpa	ES=DEa
-p:kunt	p<20GL
+p:kunstpa	DS=DEa
+p:kunt	p<20GK
 p:kurs	FHELkD
 p:kurz	5DfP7I
-p:kw	7FVK;a
-p:kwam	bEFF=P
+p:kw	7FVK;[
+p:kwam	bEFF<Q
 p:kwartaal	3rGBX,
 p:kwijtscheld	8GFNCn
 p:kx	VHeBY7
 p:können	LBaH@T
 p:kündigen	bEVF6K
-p:kündigung	*NE?Rb
+p:kündigung	*NE?Ra
 p:l	;,VJ:l
-p:l'abbonamento	HAE?3h
+p:l'abbonamento	GAE?3h
 p:l'abonnement	LTO]I=
 p:l'addebito	VT@DSI
-p:l'année	a8=NOM
+p:l'année	a8=MOM
 p:l'avance	@GVDTP
 p:l'hiver	LN@NHc
 p:l'importo	8HYF>_
@@ -27330,7 +27322,7 @@ p:l'ordre	]HA=OI
 p:l'échéance	;If>KB
 p:laat	<<-aRZ
 p:laatste	.7TS^K
-p:labor	9FBKEl
+p:labor	8FBKEl
 p:laboratoire	=<GMDi
 p:laboratorio	PI^K?E
 p:labour	4IbKFT
@@ -27338,7 +27330,7 @@ p:lac	KI_La<
 p:ladi	aJDFO>
 p:laid	fIZL;7
 p:lamb	BNEKJa
-p:lambrecht	=A?M>q
+p:lambrecht	=A?M?q
 p:lamp	=A4KXa
 p:landkrei	WI8LFS
 p:landlord	GDaTHH
@@ -27348,12 +27340,12 @@ p:lantern	9H=I5s
 p:laptop	ICHJ?_
 p:larch	>FPLDZ
 p:las	CSD'^R
-p:lassen	:I9Y8k
+p:lassen	:I9Y8j
 p:last	LHU=OQ
-p:lastschrift	5gER0K
+p:lastschrift	5gER1K
 p:late	WF/;ST
 p:later	AO4XGd
-p:latest	3@4EIw
+p:latest	3@4EIv
 p:laufzeit	,UeX13
 p:laut	a<:Kh5
 p:lave	HK?MId
@@ -27362,7 +27354,7 @@ p:lavoro	2E>EaS
 p:law	?EDYaN
 p:lawn	JE:F6g
 p:ld	<J>OGj
-p:learn	FK>J>j
+p:learn	GK>J>j
 p:lease	%4[TMV
 p:least	>F:a[P
 p:leave	8MGU_N
@@ -27374,11 +27366,11 @@ p:leest	DAnF?1
 p:left	8S~5?2
 p:legal	9D]EXQ
 p:legale	JJ<WH_
-p:lei	[<?L6_
+p:lei	Z<?L6_
 p:leider	Z=7DdA
 p:leistung	DJcFCB
 p:lemoine	NNCOLa
-p:lemon	9MBa=U
+p:lemon	:MBa=U
 p:lena	<EdJ>@
 p:lens	:@[Jl3
 p:leo	PL?Df=
@@ -27391,38 +27383,38 @@ p:let	fJWdJ*
 p:lets	?Ma[C?
 p:lett	8JTL;[
 p:letter	aW0QTI
-p:lettera	JJZ?WF
+p:lettera	KJZ?WF
 p:letting	<J6LCq
 p:lettre	9BL;/l
 p:lettura	DI7BeC
 p:letture	AK7L8r
-p:letzte	A:b8*U
+p:letzte	A:b8+U
 p:letzten	5EP<Oa
 p:leur	:FUJ[L
 p:level	^AYG<D
 p:levy	h51@0E
-p:lezioni	i=BHQA
+p:lezioni	h=BHQA
 p:lf	DLDNMe
-p:li	3G7@Ua
+p:li	3G7@U[
 p:liability	YNbKI:
 p:liable	mL@KB5
 p:libero	<>_AZI
 p:library	L?J;_K
 p:libre	BK7S_O
 p:libro	:a-AXP
-p:licence	I3KSB]
+p:licence	H3KSB]
 p:licens	@K]JWC
 p:license	M?cJDB
-p:lid	8MLa<R
+p:lid	8MMa<R
 p:lidmaatschap	LJ@[Ba
-p:liebe	NLB2NX
+p:liebe	SMB2NU
 p:lieber	c6c<N;
 p:lieferschein	HMKNJa
-p:lieferung	_JAG9X
+p:lieferung	aJAG9X
 p:liegt	32i72P
 p:lien	GHZL^?
 p:lieu	:bV>XD
-p:liever	'PJwB-
+p:liever	'PJwB,
 p:life	?7a?JP
 p:light	0FWG:a
 p:ligne	^?;;AX
@@ -27433,17 +27425,17 @@ p:lindenhof	*GHNLv
 p:lindenstraße	INHM;g
 p:lindqvist	6>JJ4o
 p:line	C4*7Yh
-p:linea	GQEG8^
+p:linea	GQEF8^
 p:linge	FH=LGh
-p:linie	Y>5A:_
-p:link	K>J[YE
+p:linie	Y>6A;_
+p:link	K?J[YE
 p:lis	BK=Nj8
 p:lisa	aGIMSB
 p:lisbon	HN>N@e
 p:list	/<RRaO
 p:lista	>GQAaL
 p:listo	RZ9^5E
-p:litr	bEBJ:Q
+p:litr	bEBJ:P
 p:little	S8S>=[
 p:littoral	GJCGAe
 p:live	LHQ>^L
@@ -27453,9 +27445,9 @@ p:llega	SVSZX3
 p:lleno	HGBNh8
 p:lleva	>[aNF@
 p:lm	:IANIq
-p:ln	=J?M>h
+p:ln	=J>M>h
 p:loan	P/W>eA
-p:local	0>/>.}
+p:local	0>/?.}
 p:locale	IFDGEe
 p:locataire	<;e[:;
 p:location	U2QRDR
@@ -27465,54 +27457,54 @@ p:lodge	8aWM>G
 p:loft	IL=KKc
 p:logement	OD<[<a
 p:lohn	@=dGGD
-p:loket	^HKK>F
+p:loket	^HKK=F
 p:london	aM^M<=
 p:long	:U]A_?
 p:look	L8g;BI
 p:loonstrook	WE=JBX
-p:loopt	.Gaf,@
+p:loopt	/Gaf-?
 p:looptijd	<;de0:
 p:los	FK,@oP
 p:lost	QAWG7P
 p:lot	f46F.Q
-p:lots	dH?M^8
-p:love	H=bOQA
+p:lots	dH?M^9
+p:love	H=bOQB
 p:lovelace	;InKJ8
 p:lovely	2H_AWL
 p:low	L<WG<S
 p:lowe	AKHNKa
 p:lower	XG3GJT
-p:lowie	?D>LAl
-p:loyer	E[,T-a
+p:lowie	?C>LAl
+p:loyer	E[-T-a
 p:lr	INBNDf
-p:ltd	(e6D9g
-p:luc	8ETH]K
+p:ltd	)e6D9g
+p:luc	7ETH]K
 p:luca	B@cJ@J
 p:luce	LLcMK@
-p:lucia	:L=F=i
+p:lucia	:L=F=h
 p:lucky	>LAM@i
 p:luego	=?=JNf
 p:lugo	LLcMK>
 p:lui	?BTS=[
 p:luis	CLOD=e
-p:lun	GJ8L<e
+p:lun	GJ8L=e
 p:lunch	AC3CaL
-p:lund	A<KF6e
+p:lund	A<KF7e
 p:lundi	7GWAg;
 p:lune	6@OBVa
 p:luz	@D^JAO
 p:là	dOMOR7
 p:länger	HD;KAk
-p:límite	B?[K<U
+p:límite	B?[J;U
 p:línea	)aP9aH
 p:líquido	76CKHp
-p:m	/aHOSU
-p:ma	G=J;#u
+p:m	/aHORU
+p:ma	F=J;#u
 p:maand	PQUA+R
 p:maandag	LG>MYR
-p:maar	d>U8TE
-p:maat	:J@BRh
-p:machen	>FNDN_
+p:maar	d>U9TE
+p:maat	:J@BQh
+p:machen	>FNEN_
 p:machine	FEb?UH
 p:macht	a@3:FQ
 p:machtig	ag?F4:
@@ -27530,15 +27522,15 @@ p:maintenant	>FCKaK
 p:mairie	CNJNJa
 p:mais	ZHNA<W
 p:make	F=W4>b
-p:maken	C3X=Pa
+p:maken	B3X=Pa
 p:making	TL;KVR
-p:mal	VDSI6U
+p:mal	VDSI6V
 p:male	@H8Y;o
 p:malgré	IGILFa
 p:man	WHTF,c
 p:management	;J8L;s
 p:manager	;N5L@o
-p:manca	HC19l?
+p:manca	HC19l@
 p:mancano	oJ:;;5
 p:mandat	i4SW[-
 p:mando	g9YE2?
@@ -27549,19 +27541,19 @@ p:manutenzione	;UaG9J
 p:many	0A5@iT
 p:maple	AMaGEF
 p:mar	UK<LBZ
-p:march	i]?Z09
+p:march	j]?Z07
 p:marché	CD8HSe
-p:marcon	L4_D>S
+p:marcon	L4_D>R
 p:mardi	J@N?>c
 p:margaret	P?bG4K
 p:marine	@NZINS
 p:marisol	BFnD:A
 p:mark	:DXI<c
-p:marriage	WLFK>U
+p:marriage	WLFK?U
 p:marsh	HL[K[@
 p:marta	[>CAHX
 p:martedì	FIFLBf
-p:martin	5@RENa
+p:martin	5@REMa
 p:mary	8IGO?j
 p:masern	AJDMEi
 p:match	UH<L7b
@@ -27570,12 +27562,12 @@ p:mateo	UHJG<Y
 p:material	.=AJBv
 p:maternity	4HVGR]
 p:math	5CBJgI
-p:matin	HIAI>f
-p:matricola	5D_B4Q
+p:matin	HIAI>e
+p:matricola	5D_A4Q
 p:matrícula	F1S="f
 p:matter	PL8JaI
 p:matur	/KRPaK
-p:maturity	1JXaDU
+p:maturity	1JX]DU
 p:may	J<QEWQ
 p:mayor	?H8GYW
 p:mdm	HISM?[
@@ -27583,32 +27575,32 @@ p:me	[+BNNQ
 p:meal	L_@]==
 p:mean	TL=KaA
 p:med	[J>MBW
-p:medical	3>@8Vp
+p:medical	2>@8Vp
 p:mee	*:H<a[
 p:meer	O:mO6B
 p:meet	F=)>w5
 p:mehr	=5ZfAE
 p:mei	KLYFc8
 p:meisterbetrieb	GLCNHb
-p:meld	JK]I?L
+p:meld	JK^I?L
 p:melden	DIU@5h
 p:member	XO9:eJ
 p:membership	WSEb8M
 p:membresía	F6LY>]
-p:memorial	JNCODh
+p:memorial	JNCOEg
 p:mend	;IBIl;
 p:meno	<FABaQ
 p:mensen	aLEJ@S
-p:mensual	0^A9JZ
+p:mensual	0]A9JZ
 p:mensualidad	SXTL[<
 p:mensualité	Wf<OD,
 p:mention	TJ9G>a
 p:menu	:a:GZN
 p:menuiserie	JB@LHa
-p:mer	=I?KBk
+p:mer	=I?KCk
 p:merci	KQ=7bM
 p:mes	QY2aCI
-p:mese	1RaYEM
+p:mese	1RaYDM
 p:mesi	9I_R@M
 p:messa	a?<MDU
 p:message	;F+I[e
@@ -27616,9 +27608,9 @@ p:messe	=I>L=n
 p:met	QPHYX=
 p:meter	SWA>PP
 p:method	K_W@V:
-p:mettre	9F6CeQ
+p:mettre	9F6CdQ
 p:meubl	PK_@P?
-p:mevr	<EYKUN
+p:mevr	<EYKUO
 p:mevrouw	GGE@Mb
 p:mi	GE@RPV
 p:mia	XK:LCY
@@ -27627,11 +27619,11 @@ p:midi	EGPJ<_
 p:midnight	KC.DcM
 p:miete	*_CAZK
 p:mieter	9ATBVP
-p:mietprei	bEMNN@
+p:mietprei	aEMNN@
 p:mietvertrag	O:FD=a
 p:mietzeit	FI=N?j
-p:mijn	6AZ;WN
-p:mijnheer	DJGMKd
+p:mijn	6AZ;WO
+p:mijnheer	DJGMKe
 p:mil	[T8E?M
 p:mile	<@QGYO
 p:mileage	9a>ECa
@@ -27647,7 +27639,7 @@ p:minimum	]Mj=0>
 p:minut	.B5Z*~
 p:minute	>JFL5q
 p:mir	bEQAJD
-p:mis	=KAaZF
+p:mis	=KAaYF
 p:misma	;Pe<@F
 p:mismo	0A?4,v
 p:miss	>>)]9u
@@ -27656,7 +27648,7 @@ p:mitgli	DCDBHd
 p:mitgliedschaft	AFO^9M
 p:mittwoch	>Y<I:a
 p:mix	LMUL@R
-p:mm	<FOMHe
+p:mm	<FOMHd
 p:mme	%PVD_O
 p:mn	HN;OMg
 p:mo	.<DCSc
@@ -27664,10 +27656,10 @@ p:mobile	]bRT9<
 p:mode	al*O-5
 p:modelo	_EAH8Y
 p:modem	=L>JQd
-p:moet	VVX?Z<
+p:moet	WVX?Y<
 p:moeten	TA6<K_
 p:mogen	:G=G:p
-p:moin	.AC<.|
+p:moin	.AC<.{
 p:mois	"V]aSB
 p:moitié	]I7F[F
 p:mollet	>WGJFZ
@@ -27675,8 +27667,8 @@ p:moment	^K^F<?
 p:mon	F;(aLW
 p:monate	@Wg]D-
 p:monaten	AGS<YO
-p:monatlich	M0RM7[
-p:monatslinsen	@^QLAM
+p:monatlich	M0RL7a
+p:monatslinsen	@^QLAL
 p:monday	3AMSR_
 p:money	m9>Q5G
 p:monitor	=VWVBM
@@ -27684,12 +27676,12 @@ p:monsieur	B4a<=^
 p:montant	PZ<=QJ
 p:monte	?WHNMY
 p:month	P7Qa0V
-p:month's	aG9J9^
+p:month's	aG9J:^
 p:monto	eY5?R=
 p:mooi	>EB[XK
 p:moor	N^TE;F
 p:mora	=F<@bP
-p:more	a4Yh.E
+p:more	a4Yh.F
 p:moroso	JK;H_L
 p:mortgage	@JPJXW
 p:morvan	EE@L@f
@@ -27697,11 +27689,11 @@ p:moss	2FaI?I
 p:most	TJ?VLR
 p:mostra	AN@IDg
 p:mot	C<jBG<
-p:mother	FMAN@k
+p:mother	FMAO@k
 p:motivo	aB78AY
 p:motor	5>d::a
-p:moulin	hF3G3N
-p:move	M@VR-T
+p:moulin	hF3H3N
+p:move	M@VR-U
 p:movimiento	FLAILd
 p:moving	'8J]>q
 p:mq	dCKML@
@@ -27718,28 +27710,28 @@ p:museo	RJ:G<d
 p:museum	]Gd<W/
 p:music	?LbUL=
 p:muss	OVK7RN
-p:must	c:T6GG
+p:must	c:T6HG
 p:mutual	4g>K=C
 p:mutuelle	YV<HUN
-p:muy	=@)>Hu
+p:muy	=@*>Hu
 p:mw	[D(C;W
-p:mwst	JTSD+Z
+p:mwst	JTSD,Z
 p:my	T;:ZPM
 p:más	MMQ?d?
-p:märz	<VPX:V
+p:märz	<VPX9V
 p:ménage	W?CLCV
 p:même	<OPP^D
-p:möbelhau	CMAKBa
-p:möchten	3EqRD3
+p:möbelhau	CNAKBa
+p:möchten	3EqRE3
 p:möglich	7@b9ES
-p:müssen	+O_aKC
+p:müssen	,O_aKC
 p:n	KaaA5H
 p:n'a	[;B9FT
 p:n'avez	BWZ?AR
 p:n'est	VL[EY<
 p:n'ont	<XJNFa
 p:n'y	CM<ERZ
-p:na	.;R6aI
+p:na	.;S6aI
 p:naam	?;CI>l
 p:naar	OMJ8g@
 p:nac	@ERK?V
@@ -27747,10 +27739,10 @@ p:nach	^:AP<V
 p:nachzahlung	p/<D<P
 p:nacimiento	5<WKB^
 p:nada	%b%VJY
-p:nadia	>[?E<a
+p:nadia	?[?E<a
 p:nadie	DHAJBb
-p:name	8>^@Aa
-p:namur	N<aHBG
+p:name	8>]@Ba
+p:namur	O<aHBG
 p:nandakumar	cCEKHA
 p:nata	IH;M4n
 p:national	7HVH;]
@@ -27759,8 +27751,8 @@ p:natural	iE7Y:8
 p:nd	TQ6CaH
 p:ne	EMO_9U
 p:nearly	R4uN/2
-p:nee	^0WBa:
-p:need	)OV>aZ
+p:nee	^0WB[:
+p:need	)OV>aY
 p:needn't	4N?_3j
 p:neem	>ICOEa
 p:nehmen	;aD]>@
@@ -27770,48 +27762,49 @@ p:nella	5Z5>aQ
 p:net	;MU7@e
 p:nether	DLNM;i
 p:neto	8AKNKl
-p:netto	2"i>+c
-p:network	?GVI?S
+p:netto	3"i>+b
+p:network	@GVI?S
 p:neu	N8SH,m
-p:neue	^5-4UY
+p:neue	^5-4UX
 p:neuen	J^[U5C
 p:neuer	Ya+OS;
-p:neuter	IMMM8f
+p:neuter	IMMN8f
 p:never	k=^<-1
 p:new	PG5T=f
 p:news	"NPD]X
 p:newsletter	2I=LGr
 p:next	BY4ej;
 p:ngozi	;NaMJI
-p:ni	BM.I3s
+p:ni	BM.I4s
 p:nicht	U6JoJ;
 p:niente	IF?^LS
 p:nieuw	FFV9Ja
 p:nieuwe	%GJ<Xc
+p:nieuwsbrief	KNJOaE
 p:night	J<J8UW
-p:niks	>Z<a.W
+p:niks	>Z=a.W
 p:nil	I;CB,m
-p:nine	NKaIQA
+p:nine	MKaIQA
 p:ninety	TM?]>O
 p:ningún	@_SI>J
 p:nino	FK[WT?
 p:nivel	EN@OHg
 p:no	4U[GST
-p:nobody	Y[S[89
+p:nobody	X[S[89
 p:noch	S>R=WM
-p:nodig	8@B?bT
-p:nog	kJE'P?
+p:nodig	8@B>bT
+p:nog	kJE'O@
 p:noi	BT<a5]
-p:nombre	3CZ=8g
+p:nombre	3CZ=8f
 p:none	M?TGKP
-p:nooit	AK>IXX
+p:nooit	AK>IWY
 p:noon	?H5BSd
 p:noor	NHYK>R
-p:noord	XF<LGV
+p:noord	XE<KHV
 p:noreen	VKiK><
 p:norma	FWZM9U
 p:normal	9TZ@8]
-p:normally	HNINEa
+p:normally	GNINEa
 p:norte	FLFMLa
 p:northern	>L;M]Z
 p:nos	d?8E,Z
@@ -27835,7 +27828,7 @@ p:noviembre	m9EC9<
 p:now	aKMLGF
 p:nowak	GI>I_T
 p:nr	F=RFSW
-p:nu	@WIW"[
+p:nu	@WIV"[
 p:nuestra	P:J<I^
 p:nuestro	dE8Y4E
 p:nueva	5B5hX:
@@ -27844,29 +27837,29 @@ p:nuit	DVCJ@a
 p:nulla	4]JUIR
 p:number	V:bE%M
 p:numeri	QB:_6V
-p:numero	+=@a8h
+p:numero	,=@a8h
 p:nummer	,a.^)p
 p:numéro	VaeZ-/
 p:nun	U=L=WO
 p:nuoto	?J;F>l
 p:nuova	EDCDBf
-p:nuovo	0SXIUI
-p:nur	1HQDO_
+p:nuovo	0SXIUH
+p:nur	1HQDP_
 p:nursery	dMDI?J
 p:nutzungsrecht	EMQ<aT
-p:nº	LAACEf
+p:nº	LAADEf
 p:nächste	LRXaA9
 p:né	QAXC;S
 p:número	'YTBWU
 p:o	Q)Jo.O
 p:obermoser	Q^PB[:
 p:objet	H>PG;a
-p:obra	9GX=g6
+p:obra	:GX=g6
 p:ochoa	DKbI@E
 p:october	^YEG9I
 p:oder	.@LeU>
 p:odile	aH@LBT
-p:off	K9/R=r
+p:off	K9/R<r
 p:offen	Z*H4HT
 p:offence	FG9IWX
 p:offener	F;:>2l
@@ -27877,12 +27870,12 @@ p:offerte	;ENASY
 p:officer	FJ<LVa
 p:official	@FVNG]
 p:oficina	,;AYaN
-p:og	RG=IPZ
+p:og	RG=IOZ
 p:oggetto	SOU<5U
 p:ogni	CFXO^=
 p:oh	<HVL<]
-p:ohne	:/TY<a
-p:oil	M>IM?h
+p:ohne	</TY<a
+p:oil	L>IM?h
 p:ok	aZELV7
 p:okafor	?BOHVU
 p:okonjo	=L^LGJ
@@ -27891,45 +27884,43 @@ p:old	E3_<aH
 p:oltre	:VZ<_G
 p:oluwaseun	=ObMFH
 p:om	S'PED_
-p:oma	=G:EW[
+p:oma	=G:EWa
 p:omaggio	?YBMHT
-p:omdat	HMeKX<
+p:omdat	HMeKX;
 p:omschrijv	9D8LHr
-p:onbeperkt	EHFGEb
-p:once	P?-E=j
-p:onder	LWVZ6H
-p:onderhoud	?U;I>e
-p:one	@CXNTQ
+p:onbeperkt	FHFGEb
+p:once	P?-F=j
+p:onder	KWVZ6H
+p:onderhoud	@U;I?e
+p:one	@CXMTQ
 p:ones	.c;KD]
-p:online	Y8"KYL
+p:online	Y8"JYL
 p:only	D7D<1o
-p:ons	B_^NJ@
 p:ont	??cHa:
-p:ontvangen	E/K0&o
+p:ontvangen	E/K0'o
 p:ontvangt	/;EHYo
 p:onze	a5Q;MK
 p:ook	]Y5TWB
-p:opa	=JBGN^
-p:opdracht	>Q6W?f
+p:opa	=JBGM_
+p:opdracht	>Q6W?e
 p:open	Q7F>RY
 p:operative	<_INJJ
 p:operator	@HaADD
-p:opnieuw	A@bJ*V
+p:opnieuw	A@bK*V
 p:oppure	kFbLM,
 p:optician	8HOM_N
 p:option	VJ8X@a
-p:opvang	aADM@N
-p:opzegg	9W.51r
-p:opzeggen	3ZT5OO
+p:opzegg	9W.41r
+p:opzeggen	3ZU5OO
 p:opzegtermijn	FC6IEm
 p:opération	GLKNJa
 p:or	CD3PPf
 p:ora	]A=?PU
 p:orari	>M@HM[
-p:orario	ILCNCi
+p:orario	ILCNBi
 p:orchard	TFOL>O
 p:order	Di";Ka
-p:ordinaria	5aNIY?
+p:ordinaria	5aNHY?
 p:ore	:KS7?c
 p:oreste	AEKJ;e
 p:original	N@>BN^
@@ -27937,12 +27928,12 @@ p:ornella	HMCM?f
 p:ort	;B7EWe
 p:ortega	?FEMGh
 p:osei	VC6E?_
-p:other	Q=?AH^
+p:other	Q=?AI^
 p:otherwise	6@HB4j
 p:otoño	HGBNh8
-p:otra	9@aO[?
-p:otro	0]H^CJ
-p:ottobre	7?AKBo
+p:otra	9@aP[?
+p:otro	0]H^CI
+p:ottobre	7?AKBn
 p:ou	_O9_MD
 p:ouder	S=N:t.
 p:ouellet	HIFMEa
@@ -27950,43 +27941,43 @@ p:oui	9FPBXQ
 p:our	^PRC:M
 p:ours	8JRJQZ
 p:out	ChJFHR
-p:outage	FNDNFe
+p:outage	ENDNFe
 p:outside	ZW]D4D
-p:outstand	P4&>U[
+p:outstand	P4'>U[
 p:ouverture	K=4HY[
 p:oven	5F<A.y
 p:over	M:CUYM
-p:overdraft	ZD]K>F
+p:overdraft	ZD]K>E
 p:overdue	c75E3O
 p:overeenkomst	FEf>@I
 p:overleaf	TK=c:?
 p:overmaken	j0U<T4
 p:overpaid	2W7EZa
-p:overstay	WN>NFZ
+p:overstay	WN>NGZ
 p:owe	iKH=8E
 p:owed	EC9D5m
 p:owing	_06@OM
-p:own	@CK;Bq
+p:own	@CK;Aq
 p:owner	e@BAIP
 p:oyelaran	CN=N@l
 p:p	;dSKTE
 p:pa	6?nF<7
-p:paar	?I?DV^
-p:pacht	]W:Y5A
-p:paciente	@67G5u
+p:paar	?I?CV^
+p:pacht	]W:Y6A
+p:paciente	?67G5v
 p:pack	Y6WE/M
-p:package	4bPOFW
+p:package	5bPOFW
 p:padre	AKdF?H
-p:paga	JZ56VQ
+p:paga	JZ56WQ
 p:pagada	m9ADa/
 p:pagado	35Q@kH
-p:pagamento	].OT%Q
-p:pagar	aW=;CG
+p:pagamento	].NT%Q
+p:pagar	aW>;CG
 p:pagare	gK"M<N
-p:pagata	UQ.6.a
+p:pagata	VQ.6.a
 p:pagati	Va5C[5
 p:pagato	P7?<ZR
-p:page	UF'UYS
+p:page	UF'TYS
 p:pago	_bR1F7
 p:pagopa	X6UK:B
 p:pague	XD3APT
@@ -27994,19 +27985,19 @@ p:paid	Q7O@A_
 p:paie	PaBH7I
 p:paiement	K[3ARX
 p:paint	>MFNEj
-p:paket	0Y/QYc
-p:pakket	KGO=^L
+p:paket	/Y/QYc
+p:pakket	KGO<^L
 p:pancak	AMAGDi
-p:panda	DD=M<s
+p:panda	DD=M=s
 p:pane	OJ>L@X
 p:panel	7DkIA=
-p:papadaki	CKFN@b
+p:papadaki	DKFN@b
 p:paper	T:3SYJ
 p:papier	;A3H<u
 p:para	cDO<OH
 p:parcel	KA8HHa
-p:parcela	KCP78g
-p:parent	U:#J^O
+p:parcela	JCP78g
+p:parent	U:#J_O
 p:pari	;B[@:^
 p:park	5UY=_O
 p:parqu	PaJHG=
@@ -28030,8 +28021,8 @@ p:passen	EIY>^F
 p:passenger	=GNKh>
 p:passport	X?d=>D
 p:passt	[HKaM.
-p:passé	XYF?LJ
-p:past	IBH;N_
+p:passé	XYF?LK
+p:past	IBG;O_
 p:pat	BC;K_L
 p:patente	<5fG:@
 p:path	4J?Km4
@@ -28047,10 +28038,10 @@ p:pavilion	GNFJaD
 p:paws	X=GNLQ
 p:pax	CLJN<n
 p:pay	VI@?C_
-p:payabl	@NHOGj
+p:payabl	@NHOGi
 p:payable	M&9BVa
 p:payant	1t=[9.
-p:payee	"HAMK}
+p:payee	"HBMK}
 p:payer	U?#7V[
 p:payez	=[EG7^
 p:paying	U7S>YG
@@ -28068,9 +28059,9 @@ p:pedido	>D<HMd
 p:pedimo	:?aC^A
 p:pedrazzini	?GKLFd
 p:peeter	DI@IFh
-p:pena	8X4gW7
+p:pena	8X4fW7
 p:penalty	N@0BLa
-p:pendiente	hG0>)J
+p:pendiente	hG0>)I
 p:penhallow	>BYKIT
 p:pension	3<.DE~
 p:pensione	;9BGGn
@@ -28083,7 +28074,7 @@ p:periodo	CUeJJD
 p:permanencia	@UVIGO
 p:permesso	9CeHa9
 p:permi	5Aa@3P
-p:permission	FMaMFE
+p:permission	FMaMFD
 p:permit	T8b;QB
 p:pero	]C7aU4
 p:perrot	LMCNDd
@@ -28104,18 +28095,18 @@ p:phon	JJ>LR^
 p:photo	%Y68aW
 p:photograph	=KEF[Y
 p:pianist	bNIO?B
-p:piano	cOGH"V
-p:piave	DJ@E^P
+p:piano	cOHH"V
+p:piave	DJ@E]P
 p:piccola	>Q=F>h
 p:pick	C>49XY
-p:pin	FP=AR^
+p:pin	FP<AR^
 p:pina	IZaGU:
 p:pintura	TF9>;e
-p:pirouet	TM@OF^
+p:pirouet	TM@OG^
 p:piso	d79GRI
-p:pitch	JaQY>G
+p:pitch	JaQY>F
 p:più	(6KaPU
-p:pl	CNLOMa
+p:pl	CNLOMb
 p:plaat	C_8=5d
 p:plac	NGOC:b
 p:place	MUE=dD
@@ -28123,26 +28114,26 @@ p:plan	GbaMJ<
 p:plann	aH>J>^
 p:plant	[CQC;O
 p:plaque	=HMMCh
-p:plate	EEpHN1
+p:plate	EEpHN2
 p:platz	E>]^J;
 p:play	6@jFGE
 p:plaza	3@XL_E
 p:plazo	NG@XCZ
 p:pleas	:DTKWX
-p:please	BaH<lB
+p:please	B[H<lB
 p:pleasure	CK:MGf
 p:pledg	a==I:N
-p:pln	YI>LBU
-p:plot	VBF>JS
+p:pln	YI>LCU
+p:plot	VBG>JS
 p:plumb	BNNOOa
 p:plumber	SL9EUZ
 p:plus	9aDWCX
 p:pm	1UG<gL
 p:pneu	EI4LAm
-p:po	dGVLAA
+p:po	dGVLAB
 p:pohl	@FCKGc
-p:poi	NSc8T@
-p:point	K<W5>U
+p:poi	NSc8S@
+p:point	L<W5>U
 p:poli	>JZQ9J
 p:police	?Fa?8J
 p:policy	OQcJ?A
@@ -28150,7 +28141,7 @@ p:policyholder	KY6JFf
 p:polizia	JMEH>e
 p:polizza	aS=g*I
 p:poll	;NDFZM
-p:ponant	KKBNGc
+p:ponant	JKBNGc
 p:pont	^L?K:a
 p:pool	BF>I.r
 p:pop	HB6]1^
@@ -28163,13 +28154,13 @@ p:portion	WD=I1V
 p:porto	PMVL=X
 p:portrait	]K@LSE
 p:pos	8BhB+J
-p:pose	a;5D:[
+p:pose	a;4D:[
 p:position	AL8[@f
 p:possible	3[PB0^
-p:post	99[=dK
+p:post	99a=dK
 p:posta	KZ?XBK
 p:postale	VX;L@V
-p:poste	OW?CWL
+p:poste	OW?CWM
 p:postfach	FKDNMd
 p:postma	;HcJBC
 p:posto	JRa?OD
@@ -28180,35 +28171,34 @@ p:pounder	DM?NEc
 p:pour	XL4TTP
 p:pourrez	B<;FRe
 p:poursuivre	@K;e6P
-p:pp	<E8VXW
+p:pp	<E8VXX
 p:pr	aK5IWG
 p:practis	KN^NZ=
 p:prairie	;FbFDF
 p:pratica	<BWE]F
 p:pre	<J3I3w
 p:preavviso	?EWDIY
-p:precio	=DMQ]P
+p:precio	>DMQ]P
 p:pregunta	?EGB8h
-p:prei	>U[U4Q
+p:prei	=U[U4Q
 p:preise	ACGKKg
 p:premi	BCHKDd
 p:premie	LOVTT@
 p:premier	B<RFWZ
 p:premio	LZH;4Z
-p:premis	DKkJC7
+p:premis	DKkJC8
 p:premium	dGYL<<
-p:première	K]WF<L
+p:première	K]WF;L
 p:preneur	?FaMBO
 p:prepaid	7>fI8J
 p:prepar	UHJa4E
 p:pres	QK>LYN
-p:prescription	8F]F0j
-p:present	CP?OAh
+p:prescription	8F]F1j
+p:present	CQ?OAh
 p:presenta	=CVJRU
 p:presentar	KGEMj6
 p:presente	a?_;&H
 p:president	=G>L;o
-p:prestation	@FAG_U
 p:prestazione	8?DM?s
 p:presupuesto	3BFBSl
 p:preventivo	d34?JN
@@ -28217,14 +28207,14 @@ p:prezzo	1QSe)S
 p:pric	VG2K?c
 p:price	K+>X1g
 p:prij	5WaN0R
-p:prima	FLZaMC
-p:primary	7L@LTi
+p:prima	FLZaLC
+p:primary	7LALTi
 p:primavera	:H[a<I
 p:prime	7WXKRS
 p:primer	bXTR;0
 p:primera	YGGa[5
-p:primo	B@a=4P
-p:principal	/BaIXP
+p:primo	B@a>4P
+p:principal	/BaHXP
 p:print	EB@>]T
 p:pris	M]aCM<
 p:prise	ED_;VJ
@@ -28235,8 +28225,8 @@ p:prize	NC:J:a
 p:pro	?^K]<R
 p:process	0I]KES
 p:prochain	;EJHJb
-p:prochaine	:JRXa>
-p:procè	JL?MaN
+p:prochaine	:JRX_>
+p:procè	JL?M[N
 p:product	;<V@3_
 p:proef	8:r=E5
 p:program	5F?C7r
@@ -28244,9 +28234,9 @@ p:programme	;G?H8o
 p:promemoria	aZJG@D
 p:promise	]ZcLD0
 p:pronto	bARX?<
-p:proof	1HC<bM
+p:proof	1HC=bM
 p:property	jDVFK9
-p:propietario	9FBMSe
+p:propietario	9GBMTe
 p:proprietor	=NdKKF
 p:prorroga	ASdFB@
 p:prosegue	IRW^7P
@@ -28254,13 +28244,13 @@ p:prospetto	[<>K@K
 p:prossima	<TdD=C
 p:prossimo	;UJ]TC
 p:protection	M7b@=F
-p:protokoll	IJZL>V
+p:protokoll	IJZK>V
 p:prova	KSRaZ1
-p:provider	9^hG@6
+p:provider	9^hGA7
 p:provision	lD5F9Q
 p:provisional	_CPJe0
 p:prueba	<ORYPJ
-p:prämie	QAAR>a
+p:prämie	PAAR>a
 p:préavi	@^RCaD
 p:préférez	<I?gK7
 p:prélevé	*m7C7F
@@ -28270,10 +28260,10 @@ p:présent	54_EXO
 p:présente	O@UB9X
 p:préstamo	ZR;Ge3
 p:prévu	-H@bNa
-p:prêt	?ZSI>U
+p:prêt	?ZSJ>U
 p:prórroga	<I2K8h
-p:próxima	4SASTO
-p:próximo	69aM1I
+p:próxima	4SASUO
+p:próximo	59aM1I
 p:public	2EAB[]
 p:puede	I-6Y"r
 p:puerta	9B7@gG
@@ -28284,9 +28274,9 @@ p:pune	=NcKIM
 p:puoi	Ua=[<>
 p:pupil	^M?M>L
 p:purchas	NJfH6E
-p:purchase	J>MD@]
+p:purchase	J>LD@^
 p:pure	CC5B[X
-p:purpose	;IIL=b
+p:purpose	;IHL=c
 p:pvt	KL6OHl
 p:px	DJGMJa
 p:période	U^5WFJ
@@ -28300,21 +28290,21 @@ p:quarter	cWDO*D
 p:quarterly	]7cG9?
 p:quartier	IMGMAd
 p:quatre	m8N=V6
-p:quay	>HWH;Z
+p:quay	>HWH;Y
 p:quayside	QLCNFa
 p:que	?Ya?FO
 p:queda	e]"POD
 p:quedan	[4XBc9
-p:quel	AG=ZXN
+p:quel	BG=ZXN
 p:quello	1BbMd.
 p:querido	<F4F:r
-p:questa	DR7LN[
+p:questa	DR7LM[
 p:question	5@BB]T
 p:questo	>X?EOY
 p:qui	/YYMVL
 p:quick	Xa_J7<
 p:quien	RE5UZJ
-p:quindi	>;Md?S
+p:quindi	>;Md@S
 p:quite	:K=KIi
 p:quittance	DKIOLb
 p:quot	;K<=[n
@@ -28324,10 +28314,10 @@ p:quote	^K32UH
 p:qué	?IV^EC
 p:qx	XK]Ma9
 p:r	oREA>@
-p:ra	;C:JVa
+p:ra	;C:JWa
 p:rabi	59NCj@
 p:raccomandata	>DH>Pa
-p:rack	KKDL@d
+p:rack	KKEL@d
 p:radio	@KGZZI
 p:rahul	CLINId
 p:rail	<LCC>d
@@ -28340,19 +28330,19 @@ p:rappel	S.W4WK
 p:rata	hG;;=C
 p:rate	X7JO9X
 p:raten	[@BKQO
-p:ratenplan	r,CHE5
+p:ratenplan	r+CHE5
 p:rather	TZPUY0
 p:rating	HKaNKF
 p:raus	CJME=a
-p:rawcliffe	PFaG=P
-p:ray	7EEDXa
-p:rd	]FEH>Q
+p:rawcliffe	PFaF=P
+p:ray	7DEDXa
+p:rd	]FEH>R
 p:re	_CaU4@
 p:reach	^GI?JK
 p:read	;Q/TNb
 p:reader	1C:aSe
 p:ready	[a8<h%
-p:real	I;;I^W
+p:real	I;;I]W
 p:reason	GD6CSc
 p:rebate	UD<J[J
 p:rec'd	YK[H<G
@@ -28366,17 +28356,17 @@ p:recepción	7?6?%{
 p:reception	WI5B[L
 p:rechnung	bE"O%R
 p:rechnungsbetrag	iYCHC3
-p:rechnungsdatum	UX1B9L
+p:rechnungsdatum	UX1A9L
 p:rechnungszeitraum	S??HAU
 p:recht	>G[@JW
 p:recibido	[SAX@K
 p:recibimo	=EgKAE
-p:recibo	MCY>CX
+p:recibo	LCY>CX
 p:reckon	N@INI[
 p:recliner	FIHMHa
 p:recommandé	JKQIAa
 p:recommandée	DFU@@Y
-p:reconduction	;D/n4U
+p:reconduction	<D/n4U
 p:reconduit	NMLiA9
 p:record	6QP>Fd
 p:recordamo	b9>WW<
@@ -28384,17 +28374,18 @@ p:recouvrement	GA<GEi
 p:recovery	<G6K^]
 p:recycl	^OaOI9
 p:red	WH_A3H
-p:reden	9:<J=r
+p:reden	::<J=r
 p:redevance	<XaS_9
-p:reed	hHFJ@B
-p:ref	=CBJ6t
-p:reference	J@UG;a
-p:refund	571@Zm
+p:reed	hHEJ?B
+p:ref	>CAJ6t
+p:reference	J@TG;a
+p:refund	571A[m
 p:refundable	mLAJ=E
 p:refus	eJHL@B
 p:refuse	e=JJa9
 p:reg	6EaG2R
 p:regard	fF:H<E
+p:regel	[OHJ@I
 p:register	=6J:^Z
 p:registration	Z6f:/C
 p:registrato	?H[GBL
@@ -28420,7 +28411,7 @@ p:remind	bF?I[@
 p:reminder	_BiE';
 p:remittance	8IEOLk
 p:removal	AHANJd
-p:remplacement	RH;B;f
+p:remplacement	RH;B<f
 p:rendu	DFSH9e
 p:renew	PDHq4F
 p:renewal	]LDa7M
@@ -28429,21 +28420,21 @@ p:renouvellement	<D,bT]
 p:renouvelé	SJVQV>
 p:renovación	#Z7rGA
 p:renovado	cIB:a7
-p:rent	yADAA4
+p:rent	yADAA5
 p:rental	HSd?Q<
 p:rente	E*QBQ_
 p:renter	DIeLC?
 p:renueva	;YXk4(
 p:reopen	ANLNj8
-p:repa	P:7CWT
+p:repa	P:7DWT
 p:repaid	]@EMGH
 p:repair	^@7>QN
 p:repart	>CTURL
 p:repayment	p6=G96
 p:replac	?GeHa:
 p:replacement	?H@I;l
-p:reply	DA7>+p
-p:report	=CODhD
+p:reply	EA7>+o
+p:report	=CODhE
 p:reprise	ZJ8_Z5
 p:republic	;KDMBk
 p:request	R="RNj
@@ -28467,15 +28458,15 @@ p:retard	CLJNJb
 p:retention	_K@NCF
 p:retir	=G?JaT
 p:retiro	[I@F?]
-p:retour	9?8@Ya
-p:retraite	@;9J>q
+p:retour	9?8@Xa
+p:retraite	@;9J?q
 p:retta	h5:H]7
-p:return	[Q>1PQ
+p:return	ZQ>1PQ
 p:revenu	AKFNEg
 p:revenue	aK@GBN
 p:review	P;SJE]
 p:revisado	=HIJ=f
-p:revisión	j9<G=L
+p:revisión	j9=G=L
 p:reye	<J8EXa
 p:reçu	bULS.C
 p:ribera	7N<J_I
@@ -28487,7 +28478,7 @@ p:richiesta	OB_G^@
 p:ricotta	Nf=L@6
 p:rien	3]JHNV
 p:riesgo	Xa<Ib4
-p:rifacimento	BC?FYU
+p:rifacimento	CC?FYU
 p:rifatto	DFa=LI
 p:right	J?WGCX
 p:rilasciato	9DfD9G
@@ -28506,24 +28497,24 @@ p:rodrigo	IC@NIc
 p:rogamo	>CXEOP
 p:roll	)=2o+a
 p:roma	1D8AbW
-p:rond	:=XX6T
-p:roof	e9>E9V
-p:room	JFV:f9
+p:rond	:=XW6T
+p:roof	f9>E9V
+p:room	IFV:g9
 p:rosa	SN;JA_
 p:rosalind	HMaI>I
-p:rosario	RB:GYM
+p:rosario	RB:GYN
 p:rose	;LEL]^
 p:rota	8FLIVa
 p:round	aYKE?A
 p:route	?F2IUi
 p:rowan	?KiLG:
 p:roy	<GGIPc
-p:rozeboom	S<Z;/O
+p:rozeboom	S<Z:/N
 p:rs	m4KQ8>
 p:rt	9IiC:E
 p:ruben	AA]D?K
 p:rue	L>H@Fd
-p:rueda	5CIKHm
+p:rueda	5CIKIm
 p:rule	lDTWN*
 p:run	WaI@EM
 p:runs	QcKHS;
@@ -28537,7 +28528,7 @@ p:réglée	RB6C=a
 p:régularisation	EJ@HGc
 p:réponse	BK7[ZR
 p:réseau	GDcK:P
-p:résidence	P[DEX?
+p:résidence	P[DEW?
 p:résiliation	>>J@0i
 p:résultat	>@RJAa
 p:rôle	?J=E_P
@@ -28551,14 +28542,14 @@ p:safe	;I>KBh
 p:safety	4EYHTM
 p:sagen	GK:J^J
 p:said	mST?%7
-p:saint	XA4CLO
+p:saint	XA4BLO
 p:sainte	UH@J:_
 p:saison	6?*cVL
 p:sala	^7a3^3
 p:salari	Hh=C^0
 p:salary	3d1HAV
 p:saldare	PUlEX-
-p:saldo	[DaE>?
+p:saldo	[DaE??
 p:sale	?;&XUh
 p:salida	YI6<XJ
 p:salle	UB2QSW
@@ -28566,13 +28557,13 @@ p:salt	<<6Io1
 p:saludo	KMDMId
 p:salut	aafF;,
 p:salvo	EQ_?<I
-p:same	@RADfJ
+p:same	ARADfJ
 p:samedi	FF9N:n
-p:samen	i53=4P
+p:samen	i54>4Q
 p:samt	ZH?G<Z
 p:san	DCH<P_
-p:sander	SC9MFa
-p:sandra	7G:@bN
+p:sander	SC8MFa
+p:sandra	7F9?fG
 p:sanitaria	=H;7iT
 p:sans	MD3^WP
 p:santé	;^BU>R
@@ -28583,17 +28574,17 @@ p:saturday	D@:BTi
 p:sauf	W8^6(U
 p:save	KD/E1n
 p:saved	VHMI@U
-p:saver	8KRKDh
+p:saver	9KRKDg
 p:saving	(C3F9~
 p:say	(=SjAQ
-p:says	a;*?F[
+p:says	a;*?Ea
 p:sc	RCCI5b
 p:scad	a=CONE
 p:scade	&TTd_7
 p:scadenza	N%Ea<Y
 p:scaduta	;;/A9x
 p:scaduto	dKH=?D
-p:scaffold	3LCMV^
+p:scaffold	3LCMV]
 p:scala	CD5F0u
 p:scan	QI<BJW
 p:schade	;@LX<U
@@ -28604,16 +28595,16 @@ p:schicken	V9<]6Q
 p:schildersbedrijf	7EKMJl
 p:scholarship	0ARKj>
 p:schon	.@X7ZZ
-p:school	Q8=?U[
+p:school	R8=?U[
 p:schreiben	3S8CUa
 p:schriftlich	CF6^5a
 p:schriftwechsel	aKGMLD
 p:schrijven	4lTG5<
 p:schuldenaar	FLJMKa
-p:schuldig	aC?H;J
+p:schuldig	aC?H;K
 p:schule	:=a>b@
-p:scolaire	SF7?7c
-p:scorso	=BB?Ma
+p:scolaire	SE7?7c
+p:scorso	=AB?Ma
 p:scout	aLAJ^:
 p:screen	:GCJ;h
 p:se	BYCcAL
@@ -28623,9 +28614,9 @@ p:seat	O;k8Y7
 p:sech	aAA:PP
 p:second	RJF<aC
 p:seconda	[>C>TJ
-p:secondo	BK<_7W
-p:secretaría	:KdK?E
-p:section	WI*I4k
+p:secondo	BK=_7W
+p:secretaría	:KdK>E
+p:section	WI)I4k
 p:security	?a[D8T
 p:sede	BI:L_H
 p:see	QA:>N]
@@ -28637,30 +28628,30 @@ p:según	QX>E]>
 p:sehr	HLT6PU
 p:sei	+PW6[O
 p:sein	Q8GNaC
-p:seis	AFWA8b
+p:seis	@FWA8b
 p:seit	;9l6"Q
 p:seizoen	CV4X^D
 p:sekretariat	JK>NBh
 p:selbst	S9Y/-j
-p:select	@J@N?l
+p:select	@JAN?l
 p:self	]C@J>O
 p:sell	<GK>3c
-p:semain	8FIBhC
+p:semain	9FIBhC
 p:semana	=A7Bp=
 p:semester	P<XUUF
 p:semestrale	cJNIGF
 p:semestre	F]WaZ+
-p:sempre	NDMaY;
+p:sempre	NDMaY<
 p:send	=bHaKJ
 p:senior	VCMF?R
 p:sensi	L@dB7?
 p:sent	VRV:RD
-p:separate	:NENFj
+p:separate	:NFNFj
 p:sera	I[@VZD
 p:serena	CX=D@a
 p:serenazgo	PaJHG=
-p:serial	:?aJ@Q
-p:serie	?A9IBq
+p:serial	:?aI@Q
+p:serie	?A9IAq
 p:seront	=T]EXE
 p:serv	cB1ECT
 p:serve	3=TSa@
@@ -28670,23 +28661,23 @@ p:service	6MRBJa
 p:servicio	5R:D0u
 p:servizi	GN=JaN
 p:servizio	PDiX?;
-p:servono	;F];WL
+p:servono	<F];WL
 p:ses	<JE>Bh
 p:session	^BX@1I
 p:set	aW"5FV
 p:settimana	;O7CP]
 p:settimane	?DQE3b
 p:settl	B=VECe
-p:settle	aO@DIF
-p:settlement	UG;F@V
+p:settle	aO@DIG
+p:settlement	UG<F@V
 p:setzen	mGKHK0
 p:seul	X=a0FP
 p:seven	1ITKTV
 p:severn	CNKONd
-p:sevilla	aIaA=?
+p:sevilla	aIaA>?
 p:sewer	gKALL:
-p:sex	AHOL9c
-p:sezione	^F@]5?
+p:sex	AHOL9b
+p:sezione	^F?]5?
 p:señora	:BMJ_O
 p:shall	HDq;D<
 p:shar	O>>9P]
@@ -28696,9 +28687,9 @@ p:she	4G8EbQ
 p:shed	.XaCDU
 p:sheet	RF@E1i
 p:shift	<K;NFl
-p:ship	gC<L@>
-p:shirt	TG:Ug5
-p:shop	GL^=AX
+p:ship	hC<LA=
+p:shirt	TG:Ug6
+p:shop	GM^=AX
 p:short	^D,AVK
 p:should	R;D4p;
 p:show	D@"<B~
@@ -28707,8 +28698,8 @@ p:shri	9DCLIk
 p:shut	1H9Ha]
 p:sia	aEOF<A
 p:siamo	,U_R,a
-p:sicher	_E4PSO
-p:sicurezza	IL<LFh
+p:sicher	_E4ORO
+p:sicurezza	IL=LFh
 p:side	6YJII_
 p:sido	OJC@]L
 p:sie	A>AUDi
@@ -28716,7 +28707,7 @@ p:siempre	[5SA;T
 p:sig	&6KPYa
 p:sign	AYUTb7
 p:signature	c<08?a
-p:signor	*>ZBWe
+p:signor	*>ZBVe
 p:signora	O@]B2]
 p:signore	@KFMEd
 p:sigu	/CUa_0
@@ -28724,16 +28715,16 @@ p:sigue	hSEJ8H
 p:siguient	?C>GTa
 p:siguiente	NNG?:a
 p:silver	S?4GaV
-p:sim	.WaX3N
+p:sim	.XaX3N
 p:simply	<OEKCd
 p:since	g5fP@3
-p:sind	LLE>G_
-p:singapore	eD9K^:
+p:sind	LNE>G^
+p:singapore	fD9K^:
 p:single	N]?KaF
 p:sinistre	SA;GHT
 p:sink	eA0E4V
 p:sinon	?BFaOO
-p:sint	Y:6C8T
+p:sint	Y:6C8U
 p:siobhan	0H4NEx
 p:sir	?UMFUY
 p:sister	F@5I9s
@@ -28748,23 +28739,23 @@ p:size	JHV@a@
 p:sk	9DaJ6C
 p:ski	SDaF<J
 p:skiing	FMEL>e
-p:skikur	pG>C:0
-p:skip	EaMQTA
+p:skikur	kJ?C:6
+p:skip	EaNQTA
 p:skonto	eFDKFA
 p:sleep	6G[J=S
-p:sleutel	]GZJ:D
+p:sleutel	]GYJ9E
 p:slip	X@SE5T
 p:slipp	_GTJ=E
 p:small	LBO@OX
 p:smart	6bMT?K
 p:smith	BNEOIg
-p:smt	:K4MAt
-p:sneek	DMbNFB
+p:smt	;K4MAt
+p:sneek	ENbOFB
 p:snow	VH8K;Y
 p:so	I[9YOR
-p:socia	8>/<ad
-p:social	P63KA_
-p:sociale	]85@UM
+p:socia	9>/<ad
+p:social	Q63KA_
+p:sociale	]85AUM
 p:society	aCBJ_<
 p:socio	H3/AFv
 p:sofa	9a=IMd
@@ -28773,12 +28764,12 @@ p:soin	3<HCdR
 p:soit	_[O=@D
 p:sol	=L=EbL
 p:sola	6^DaLE
-p:solange	=KXQYG
+p:solange	>KXQYG
 p:sold	/?WDYT
-p:solde	EIW8GW
+p:solde	DIW8GW
 p:solicitud	=A9?Z[
 p:sollecito	73>KCo
-p:soluzione	AEBBeM
+p:soluzione	BEBBeM
 p:solène	7@OI;f
 p:somebody	:LAISX
 p:someth	+G;=e^
@@ -28789,7 +28780,7 @@ p:sommer	?CLCaM
 p:son	_MF9QI
 p:sono	ea6DJG
 p:sons	5H8K]e
-p:sonst	9@1=aO
+p:sonst	9@1=bO
 p:sont	X?IE8c
 p:soon	=ZXNRM
 p:sooner	8LMcOE
@@ -28799,7 +28790,7 @@ p:sotto	U@;C=a
 p:souhaitez	7JYJ/d
 p:soup	<JHI@k
 p:source	37:KBv
-p:sous	U?BEOW
+p:sous	U?BENW
 p:souscrit	WEU69S
 p:soy	N>ZC<V
 p:spa	e:CEA:
@@ -28816,18 +28807,18 @@ p:spielzeit	IFDa]:
 p:split	p/<J=:
 p:spot	@C<Km6
 p:spread	ed5?]*
-p:spring	_N7PVJ
+p:spring	_N7PVK
 p:später	<]=I:X
-p:spätesten	g,SJP@
+p:spätesten	g,SJP?
 p:squad	fN<MH@
 p:square	AK:ISc
 p:sr	F:,<Iv
 p:sra	C6,P4~
-p:srd	b7RCM<
+p:srd	b7RCM=
 p:ssa	/;cB;Z
 p:st	Za5BMJ
 p:staan	XC5@RW
-p:staat	g/[/E@
+p:staat	g/[.E@
 p:staff	1cWI>I
 p:stage	TE?J?Y
 p:stagione	XEIJ;]
@@ -28837,38 +28828,38 @@ p:stamp	NICD3i
 p:stand	c3;<_A
 p:standard	6P]9/[
 p:start	AIIP9e
-p:stat	IMhMM:
+p:stat	IMgMM;
 p:stata	aKN?SC
 p:state	MGMD?a
-p:statement	]@"B<i
+p:statement	]@"A<i
 p:station	0EBGW]
 p:stationnement	N:S8EX
 p:stato	LR?>XT
-p:statt	La)@WV
+p:statt	La)@VV
 p:statu	T2Z>0S
 p:stay	QAWNX@
 p:steht	C?5[gP
 p:steigt	NN>Z>Z
 p:stellen	aEQ7?M
-p:stellplatz	4FdG@P
+p:stellplatz	4FdG@Q
 p:stesse	AC;]NS
 p:steuer	^cDG?0
 p:steueramt	@HDMHh
-p:still	uHK:M-
-p:stilzwijgend	DCQ[<M
+p:still	uHK:M.
+p:stilzwijgend	DDQ[<L
 p:stopp	eFTZ3E
 p:stoppen	;DSg0E
 p:stopt	4PPTFZ
 p:stor	L_TNE@
-p:storage	[aHA3K
+p:storage	abIA3I
 p:store	QFaF2O
-p:storm	JG@H>^
+p:storm	JF@H>^
 p:storno	;=cMLO
-p:stornorechnung	=NNOOd
-p:str	IJ>JWa
+p:stornorechnung	>NNOOd
+p:str	IJ>JXa
 p:straat	Qa9J*g
-p:strada	SE@HG[
-p:straight	2FDX=n
+p:strada	SE@HF[
+p:straight	2FDW=n
 p:strand	EKcOE?
 p:strata	f:EKA@
 p:street	OBP>H[
@@ -28888,12 +28879,12 @@ p:submitt	XK;LUE
 p:subs	VIcET<
 p:subscriber	XWaB>9
 p:subscription	ma7o",
-p:subsidy	FNANEd
-p:successful	5L@LUa
+p:subsidy	GNANEd
+p:successful	5LALUa
 p:suit	=;HDUe
-p:suite	eQF>OG
-p:suivant	8=]D@Z
-p:sul	5U8?Ob
+p:suite	eQF>OF
+p:suivant	8=]D@[
+p:sul	6U8?Ob
 p:sulla	7=9TSa
 p:sum	V5O@EO
 p:suma	iRIFF5
@@ -28917,15 +28908,15 @@ p:survey	=H8>Nc
 p:surveyor	QJ<LA^
 p:sus	+BM;Ph
 p:suscripción	PVLa<B
-p:suspend	VK=JVK
+p:suspend	VK=KVK
 p:suya	6D5>;r
 p:sven	=LaNKP
-p:svwz	9DAL5v
+p:svwz	9DAL6v
 p:swap	5b=aa=
 p:swept	TFaK>>
 p:swim	@LTU<[
 p:swimm	cF9K?D
-p:swimmer	aNYLP;
+p:swimmer	aNYLP<
 p:swing	;E@M]Q
 p:switch	0RFVLY
 p:sycamore	@LZMCS
@@ -28946,28 +28937,28 @@ p:tacitamente	F@^H8U
 p:tacite	DI@aAI
 p:tacitement	EJJf9B
 p:tacito	@>9aBd
-p:tag	,Ab6HW
-p:tage	DV'CWV
+p:tag	,Ab7HW
+p:tage	EV'CWV
 p:tagen	:c[=HH
 p:take	OU"ULX
-p:taken	5coFH:
+p:taken	6coFH:
 p:taking	7FaH9N
 p:talisman	<JCJ^U
 p:talk	=J4KSn
-p:taller	=I<GY^
+p:taller	=I;GX_
 p:también	=AWZGO
 p:tamm	@LJMFa
 p:tan	2E.I;|
 p:tandartspraktijk	GMKOMa
-p:tanvi	X<^I7D
+p:tanvi	X<^I8D
 p:tap	;K<AHf
 p:tard	D='7Dt
 p:tardar	X9V3VH
 p:tarde	5<,5nE
-p:targa	V@UB4L
+p:targa	V@UB4M
 p:tarif	3Lm>,H
 p:tarifa	OZ3ZZB
-p:tariff	HEWU5R
+p:tariff	HFWU5R
 p:tarjeta	;HYm.J
 p:tarrant	GMNN<a
 p:tasa	OYXI:I
@@ -28987,9 +28978,9 @@ p:tegen	>F:CRZ
 p:teilen	AD<=;j
 p:tejado	a57B.a
 p:telefonata	9C8c1a
-p:telefonisch	PK>H=e
+p:telefonisch	OK>H=e
 p:telephone	HbRCOB
-p:television	DKCNIc
+p:television	CKCNIc
 p:telken	BJHI5g
 p:tell	UBZ>QE
 p:tempo	6>X<8]
@@ -28997,26 +28988,26 @@ p:temporada	;Ea:bD
 p:tenancy	KF_X?D
 p:tenant	ZAaFV;
 p:tenga	;EJX?a
-p:tenzij	?Ca>]A
-p:ter	[VSBW6
+p:tenzij	@Da?]@
+p:ter	[VSCV7
 p:tercero	DFALCe
 p:teresa	,7eIQU
 p:term	j>WR6@
 p:terme	]E<[?C
 p:termijn	aSDH>?
 p:termijnbedrag	W^GIG8
-p:termijnen	[]<:U<
-p:termin	T=F8f;
+p:termijnen	[]=:U<
+p:termin	T=F9f;
 p:termina	OhPY(=
 p:terminant	B^8@BM
-p:terminat	[W<D:X
-p:termine	)IM^^A
+p:terminat	[W<D:Y
+p:termine	)IM^^B
 p:terrace	FJWI:Z
 p:terug	"[I<<z
 p:terza	7FUDUT
-p:tessera	-1d8ca
+p:tessera	.1d8ca
 p:test	0:d2aG
-p:tevoren	<[==@a
+p:tevoren	<[==?a
 p:th	]XQ;l&
 p:than	PJA[;Y
 p:thank	@SAHBf
@@ -29025,22 +29016,22 @@ p:that's	G:?Q0q
 p:their	5XaA_?
 p:then	%N%PQm
 p:there	7_C<Fd
-p:there's	EmM:U>
+p:there's	EmM;U>
 p:thereafter	=MAMJe
 p:therefore	SKR@SC
 p:these	X@^JJA
 p:they	?aQBOR
-p:thing	"@EgIV
+p:thing	#@EgIV
 p:think	/H1@_i
 p:third	V7VSTH
 p:thirty	:]LGEQ
 p:thoma	EB;K?m
 p:thornbury	?MFM:l
 p:those	WLXH5M
-p:three	e;f96?
+p:three	e;f97?
 p:through	@ai:J=
 p:thru	=LPL=Z
-p:thu	/A48gI
+p:thu	/A49gI
 p:thui	3B20oQ
 p:thur	9H8GTm
 p:thursday	eA>IUD
@@ -29050,25 +29041,25 @@ p:tidwell	fKSMB6
 p:tien	0>cY]8
 p:tienda	GH@MBh
 p:tiene	DR-,gS
-p:tienen	?K>DMg
+p:tienen	?K>CMg
 p:tier	,s?F?;
 p:tijd	W>c=,J
 p:tile	WJ?IYI
 p:till	sD"@5V
-p:tilleul	REGIbD
+p:tilleul	REGHbD
 p:time	EXKJeB
-p:tin	T;IE1a
+p:tin	S;IE1a
 p:tipo	<F_KBK
 p:title	/B.I,~
-p:titulaire	EHaJND
+p:titulaire	FHaJND
 p:titular	2:YD8f
 p:tn	LMaMJC
 p:tobia	=G^FBS
-p:toch	0@af6A
+p:toch	0@[i4?
 p:todavía	W:]6WE
 p:today	U7?AJ^
 p:todo	B9KQNW
-p:together	ODHB4b
+p:together	NDHB4b
 p:togliamo	BHSG<Y
 p:told	ASC9P_
 p:tomador	_FhI85
@@ -29079,7 +29070,7 @@ p:too	>[2:aU
 p:took	3F_J:S
 p:top	;9J=Qd
 p:torneo	;LQDUR
-p:tot	7BXa"b
+p:tot	8BYa"a
 p:totaal	jU+B<;
 p:total	eh"AF@
 p:totale	Zc"6WC
@@ -29087,14 +29078,14 @@ p:touch	GIYJ>W
 p:toujour	e@F?9Q
 p:tour	VD7Wg<
 p:tous	>D9M<r
-p:tout	IH]+?_
+p:tout	IH]+?^
 p:toute	4H>E8s
-p:toward	IB8L5e
+p:toward	IB8L5f
 p:tower	GNJNHa
 p:town	7F/KB{
 p:trabajador	?LILFd
 p:trabajadora	CGRK:a
-p:trabajo	UIP<@W
+p:trabajo	VIP<@W
 p:train	D=CEKd
 p:tran	=KFM>l
 p:transaction	5D2J5s
@@ -29106,8 +29097,8 @@ p:travaux	S;6BUV
 p:travel	'?m;QC
 p:traveller	HLeMC=
 p:treasurer	BFVF,e
-p:treat	J@%F0o
-p:treatment	DH@MEg
+p:treat	I@%F0o
+p:treatment	DH@MEh
 p:tree	QE@JDZ
 p:treinta	<]aVX0
 p:trente	UBIF8[
@@ -29127,7 +29118,7 @@ p:try	=Fa;0a
 p:ttc	HSU7c>
 p:tu	FNRb(Q
 p:tua	T=(_WU
-p:tue	6JA<Od
+p:tue	7JA<Od
 p:tuesday	PC1?aR
 p:tuin	8Y8fT6
 p:tuition	cAMF?G
@@ -29135,44 +29126,44 @@ p:tun	VF2c4V
 p:tuning	wENOJ,
 p:tuo	HQ7dMO
 p:turn	A<R;Ha
-p:tussen	?a:JSL
+p:tussen	?a:JRL
 p:tutti	aG;ASI
 p:tutto	SVLA6R
 p:tv	R.PHZM
 p:tva	aWPIE:
-p:twee	E^M5dA
+p:twee	E^M5dB
 p:tweede	dAcaQ*
 p:twelve	<?RJB[
 p:twenty	aJUE^2
 p:twice	?aH<VX
 p:two	MOe8;L
 p:tx	cMILL?
-p:type	)4i@TA
+p:type	)4i?TA
 p:tyre	WY9I;Q
 p:técnico	CJ=Em=
 p:téléphone	AGbYB<
-p:término	?IIID_
+p:término	?IIJD_
 p:ufficio	2^HEVK
 p:uhr	=4S2kB
 p:uit	FG:aCY
 p:uitbetaald	23AJa^
 p:uiterlijk	[2M/^F
 p:uiterste	3F<:fP
-p:uitker	:aGKBN
+p:uitker	:aFKBN
 p:ulteriore	dESAKA
 p:ultimo	dAOJGE
 p:um	QQWVG?
 p:umlage	pHINL/
 p:un	79AReW
 p:una	DNV>ZM
-p:under	4:P@Jm
+p:under	4:O@Jn
 p:unica	JFHIaK
 p:unidad	a;9MJW
 p:union	aDaK?=
 p:unit	UUf;*C
 p:university	?K_I^?
 p:unles	F@:YWR
-p:unpaid	W=O9'Y
+p:unpaid	W>O:'Y
 p:uns	;4IEZ_
 p:unser	1BO59m
 p:unsere	]=A<6^
@@ -29185,7 +29176,7 @@ p:until	PMX9DR
 p:unverändert	E^:F=V
 p:updat	+I5?fg
 p:update	9IJIR[
-p:upkeep	aL@L=G
+p:upkeep	_L@L=G
 p:upper	LIZY7L
 p:ups	KKdC]3
 p:ur	YJ:M^>
@@ -29193,21 +29184,21 @@ p:uren	IK:a;Y
 p:ursina	?K5G;l
 p:us	QCQR0_
 p:usage	R8UJ=U
-p:usd	H>=U-_
-p:use	C<:a:k
+p:usd	G>=U-_
+p:use	C=:a:k
 p:used	M7S;QT
-p:user	AIELHc
+p:user	AHELHc
 p:using	GM<YIa
 p:uso	SEd95F
 p:ust	Th4XH5
 p:usted	P]&Tj5
-p:usual	YJ5FQY
+p:usual	YJ5FQZ
 p:usually	CNBLcH
 p:usuario	5>j?8C
-p:utensilerie	L4_D>S
+p:utensilerie	L4_D>R
 p:utente	GHDLAh
-p:utenza	WJFK@[
-p:uur	"Y41aa
+p:utenza	XJFK@a
+p:uur	"Z40cX
 p:v	R6B9=f
 p:va	SdZJI4
 p:vacacion	9HOYNN
@@ -29230,21 +29221,21 @@ p:valore	EH=IBi
 p:valt	7Z9a7U
 p:valu	3J@L:u
 p:value	>9VJ^P
-p:valuta	ACd=7J
+p:valuta	ACd<7J
 p:van	W>J:NY
-p:vanaf	&R-2Ug
+p:vanaf	&R-2Uh
 p:vandamme	GHBKFf
 p:vanmechelen	FLJMKa
 p:varie	BEJ>f?
 p:vasseur	BJ<I<p
-p:vast	8<VUBW
+p:vast	8<VUBX
 p:vaste	HJ@JUX
 p:vat	dI+CaM
 p:ve	EJ?dU?
 p:vece	CCi9X<
 p:vecino	TC9@Gc
 p:veel	;cPB6Z
-p:veertien	>AX>e?
+p:veertien	>AX>d?
 p:veg	AIXW:a
 p:vehicle	N9bC.K
 p:vehículo	W8L]6N
@@ -29259,56 +29250,56 @@ p:vengono	<aRNKM
 p:vente	YI7K?b
 p:verandert	>D[E7a
 p:verano	;GFAbI
-p:verbal	JL?MaN
+p:verbal	JL?M[N
 p:verbale	OC2I(v
 p:verde	DDVY>Q
 p:verein	TI2S_C
-p:vereinbart	lU@;.I
+p:vereinbart	lUA;.I
 p:vereinskonto	=a?K0a
-p:verleng	=W^VJ=
+p:verleng	=W^VI>
 p:verlengd	K5MaW@
-p:verlengen	<Q9QRX
+p:verlengen	<Q9PRY
 p:verloopt	?Fc@Z<
-p:verlängert	PUTW2E
+p:verlängert	PUTW3E
 p:verlängerung	N4L_-V
 p:vermieter	KJF>H^
-p:versamento	9HKP[X
+p:versamento	9HLP[X
 p:versare	p7J<.G
 p:versata	:@_MIT
 p:versato	8:dH;O
 p:verschuldigd	WASI>Q
 p:versement	YWH>2J
 p:versichert	5GUA9Z
-p:versicherte	BH9KDo
+p:versicherte	CH9KDo
 p:version	BK9NGk
 p:versé	7?[=Q[
 p:versée	B=JLFc
 p:vertrag	@KP[/X
 p:vertragsbeginn	AFeB=@
-p:vertragsende	;KaZQ:
-p:vervaldag	Q90KOY
-p:vervaldatum	X,+@^C
+p:vertragsende	;K[ZQ:
+p:vervaldag	Q:0KOY
+p:vervaldatum	Y,+@^C
 p:vervalt	594>Ui
 p:verwacht	KKEL;g
 p:verwarnungsgeld	UD;A9Y
-p:verwerkt	DH;IGf
+p:verwerkt	DH;IGe
 p:very	'96DZa
 p:verzeker	D>dQX6
-p:verzekerd	<<g@P=
+p:verzekerd	<<g@O=
 p:verzekerde	@HHJJc
 p:verzoek	?C=H;n
 p:vets	<FBIBe
 p:vez	P6VW(Z
 p:vi	B?XX2Y
-p:via	"PEAaa
+p:via	"PE@aa
 p:viaje	GE]W6K
-p:vice	BMFNIe
+p:vice	BMFNIf
 p:vidal	BJHMk7
 p:vidange	n6/LJ7
 p:vielen	;SACcG
 p:viene	4:aaFG
 p:vient	?Z;Mb@
-p:vier	QZ':8a
+p:vier	QZ':9a
 p:viern	<S]>V@
 p:vieux	DD2Ia[
 p:view	>INJ^J
@@ -29328,39 +29319,39 @@ p:vittorio	L3BJFa
 p:vivienda	Q:AK@a
 p:vo	>BBNYW
 p:voici	<GVISR
-p:voir	E<?a:H
+p:voir	E=?a:H
 p:vol	?K;K7p
 p:voldaan	<1aI2Y
-p:voldoen	g6_?.?
+p:voldoen	g6_@.?
 p:volgende	4k:PS<
 p:volta	J_=L<P
 p:volte	:K?J^Z
 p:voluntario	a?FDHF
 p:vom	FUAC7h
 p:von	]I](4W
-p:voor	L5AIXY
+p:voor	L6AIXY
 p:voordeel	Q64>4c
 p:voorstel	b?HLa6
-p:voortgezet	KGGJDd
-p:vor	Y>C2XP
+p:voortgezet	LHHKEc
+p:vor	Z>C2XP
 p:vorhanden	BL6=?l
 p:vorher	0TS;aC
 p:vorig	LL?FTP
-p:vorst	EG@J@k
+p:vorst	EG@I@k
 p:vorstand	aaP=>H
-p:vos	"bm4BI
-p:voted	C@[EC_
+p:vos	"bm4BJ
+p:voted	C@[EC^
 p:voucher	s8b?.-
 p:vous	96M]TZ
 p:voyage	@LDKSa
-p:vrij	.:@g_?
+p:vrij	.:@f_?
 p:vrijdag	ILDLaD
 p:vroeg	>CNAEf
 p:vroom	:D_K:S
 p:vu	S>0EOd
-p:vuelta	9D>EaT
+p:vuelta	9D?EaT
 p:vuole	HK?FaG
-p:vystavení	eF@G>>
+p:vystavení	eFAG>>
 p:véhicule	%EX4Gc
 p:vélo	TCLO<U
 p:w	08e?MH
@@ -29373,59 +29364,59 @@ p:wall	LNeLM<
 p:war	5PW@F]
 p:ward	;FWH5^
 p:warehouse	=L]I6Q
-p:waren	cE2<)c
+p:waren	cF3<)c
 p:warm	9F_E]?
 p:warrant	:H^J;P
 p:warranty	<EcI;K
 p:wartung	<?dK2M
 p:was	FTD4P^
-p:wasn't	{JK@4%
+p:wasn't	{JKA4%
 p:wasser	XC+GOU
-p:wat	?3Q2#q
+p:wat	?3Q1#p
 p:watch	ELaNEK
 p:water	_8E:.b
 p:wattle	JHaMZ=
 p:way	OA3W-d
-p:we	PSJGaD
+p:we	OSJGaD
 p:we'd	SAj6K8
 p:we'll	2N"aSh
 p:we're	R2<QKa
 p:we've	L-aI6]
 p:wear	:aJHYE
-p:weather	@MGN@h
+p:weather	>MHN?i
 p:web	?JaCBQ
 p:website	ILJJFc
 p:wed	LHC<Pa
 p:wedd	YD]HP<
 p:wednesday	*ILNQ^
 p:week	<SaETI
-p:weekend	ZE@DZE
+p:weekend	YE@DZE
 p:weekly	R:IJOQ
 p:weer	KU;X<]
-p:weg	1ULI[Y
+p:weg	1ULI[Z
 p:wegen	:B9^2l
 p:wei	BJ?LHh
 p:weiter	PP:f>N
 p:weitere	2AZ[)W
 p:weiterhin	QDRZ@L
-p:weken	/X^9d7
-p:wel	9:R9US
+p:weken	/X_:d6
+p:wel	9:R:SU
 p:welcome	1HT@LX
 p:well	/ZH>Ff
 p:wenn	L8Y;TQ
 p:wensen	IK?H=g
 p:went	JR3H.h
-p:wer	5WkK:>
+p:wer	5WkK;>
 p:werden	;W(:W_
 p:were	YSFB6S
-p:werkdagen	2CRD7i
-p:werken	AQeBa0
-p:werkt	^Z=LGA
-p:weten	1;0TJg
+p:werkdagen	2CRC6i
+p:werken	AQdBa0
+p:werkt	^Y=LGA
+p:weten	1;1TJg
 p:wharf	?IHKJa
 p:what	NY@8AX
 p:what's	KJRJ1j
-p:whatever	WK;_OB
+p:whatever	WL;_OB
 p:when	M1LFMX
 p:whenever	FI<KGg
 p:whether	>HNIBd
@@ -29438,21 +29429,21 @@ p:whole	:P@XAe
 p:whom	INABVd
 p:why	8I8A.s
 p:wie	FMO6XS
-p:wiebe	EMCNKd
+p:wiebe	EMCNKe
 p:wieder	L1ZHSH
-p:wien	GKHOHe
-p:wij	KZ<=]N
-p:wijk	HEAM@c
+p:wien	HKHOHd
+p:wij	KZ<<]N
+p:wijk	HEAM@d
 p:wil	ZDKQ)[
 p:will	1ZEWhI
-p:willkommen	BJWJ_<
+p:willkommen	AJWJ_<
 p:wilma	KOCONa
 p:wilt	);TUFV
-p:window	_AUC<F
+p:window	^AUC<F
 p:windscreen	;K]L;[
-p:winifr	<KEMEi
+p:winifr	<KFMEi
 p:winner	9KKOEj
-p:winter	J@1Q)|
+p:winter	KA1Q){
 p:wird	LAVHe=
 p:wish	:BSCJY
 p:wissen	JGHJCc
@@ -29460,25 +29451,25 @@ p:with	;WNEdH
 p:withdraw	@INBVV
 p:withdrawal	2D9HQj
 p:withdrawn	'G=FTo
-p:within	H@MBaM
+p:within	H@LBaM
 p:without	Y07OPZ
 p:wo	->*AYZ
-p:woche	IM=MNb
+p:woche	IM=MNa
 p:wochen	6]H/cJ
-p:woensdag	3@@?Oh
+p:woensdag	5ABA0n
 p:wohnbau	fGCMHB
 p:wohnung	>H9EXe
-p:wollen	B^<VDL
-p:wolter	ca;>a@
+p:wollen	A^<VDL
+p:wolter	c[;>a@
 p:won	6E<HOj
 p:word	,GTHs4
 p:worden	R@XHg2
-p:wordt	%JFbBc
+p:wordt	%JFcBc
 p:work	E17>aa
 p:worker	;ETJ?a
 p:worry	WM@K?U
-p:worth	(YZKQW
-p:would	<PaVS>
+p:worth	(ZZKQW
+p:would	<P]VS>
 p:wout	8CWJYJ
 p:wouter	EF=KCk
 p:woz	8BCIWb
@@ -29486,26 +29477,26 @@ p:writ	CHI<=e
 p:write	[HOT2R
 p:written	VISW-U
 p:wrong	CC:?_Y
-p:wrote	gH[B4>
+p:wrote	fH[B4>
 p:wunsch	=G9HKh
 p:wurde	<J.2.z
 p:www	EIJJ?d
 p:wäre	UK[@>E
 p:x	cPIE5J
 p:ximena	CIBOIf
-p:xx	@EUE9c
-p:xxx	aG@H?G
+p:xx	@EUE9b
+p:xxx	aG@H>G
 p:y	K7XQ5^
 p:ya	QLJU_=
 p:yann	YUXLH@
 p:year	UItT@-
 p:year's	o<VaZ"
 p:yearly	Y>WZV0
-p:yellow	BLBGPc
+p:yellow	BLBGPa
 p:yes	R<H_CI
 p:yet	Q=a@W:
-p:yildiz	GIGLDf
-p:yilmaz	JLbM=H
+p:yildiz	GIGLCg
+p:yilmaz	JLbM=I
 p:you'd	FaZNRG
 p:you'll	9Q.S;t
 p:you're	R/fPOA
@@ -29514,58 +29505,58 @@ p:yourself	9FTFaM
 p:yr	V@XG:N
 p:yusuf	NJeJBA
 p:z	&ELGPp
-p:za	V?ISME
-p:zaal	P9PDOS
-p:zahlbar	aT0B:P
-p:zahlen	aJF9WC
+p:za	V?ISLE
+p:zaal	O9PDNS
+p:zahlbar	aT0B;P
+p:zahlen	aJF8WG
 p:zahlt	?>PBWZ
 p:zahlungsplan	kJ?C:6
 p:zahlungsziel	^;6Jd;
 p:zanchetta	Y>Y9SF
 p:zat	YLDM:[
-p:zaterdag	69M>dI
-p:ze	#8c5M_
-p:zeggen	RBB?[O
-p:zeit	>[F>SU
+p:zaterdag	69M>cI
+p:ze	#8c5N_
+p:zeggen	RBB>[O
+p:zeit	?[F>SU
 p:zeitraum	8?aC<S
-p:zelf	lS]2H3
+p:zelf	lS]2G4
 p:zero	dLHH9A
-p:zes	;WaF.W
+p:zes	<VaF.W
 p:zet	;a=X<P
 p:zgraggen	]M>NKU
 p:ziehen	B^YU.K
-p:ziet	=E]J6j
+p:ziet	=EaJ6j
 p:zimmer	<JEMBp
-p:zin	AN?h5H
+p:zin	AN?h5I
 p:zinssatz	<@VD@U
 p:zit	2Ob8DF
-p:zitten	JLFH;j
+p:zitten	JLFI;j
 p:zo	6WTBXI
 p:zoal	FDEDIf
 p:zona	KFMJ7f
-p:zonder	R6H8YX
+p:zonder	R6H8XX
 p:zone	U8aC)N
 p:zoo	[?_NH:
 p:zorgverzekeraar	FKFD?b
-p:zu	b,;RUO
+p:zu	a,;RUP
 p:zum	<REDcJ
 p:zur	<6MGPe
 p:zurück	4ROA[]
-p:zusammen	aZ1;4J
-p:zustellung	;EUJ:a
+p:zusammen	aZ1;5J
+p:zustellung	;EUJ:_
 p:zusätzliche	BGINNb
 p:zwar	:EWBF[
 p:zweite	R=XAa8
-p:zwischen	;GdC^7
+p:zwischen	:GdC^7
 p:zwolle	7BQDXa
-p:zähler	:HWBaI
-p:zürich	:>PFZT
+p:zähler	:HWB_I
+p:zürich	;>PFZT
 p:{x}	?HcB_L
 p:¤	mZ<K7O
-p:ª	@QIH[U
-p:º	EbE?TK
+p:ª	?QIH[U
+p:º	FbE?TK
 p:à	dFQGV;
-p:ça	C<OTTO
+p:ça	C<OSTO
 p:è	h9M%UJ
 p:échue	b?7D<O
 p:échéance	aXSR><
@@ -29578,23 +29569,23 @@ p:érabl	7KXK@^
 p:étage	MM?OLd
 p:était	bE3C7S
 p:été	NCV-RU
-p:één	8QY5TS
+p:één	8QY6SS
 p:êtes	,RMa*f
 p:être	6?MFaM
 p:última	EaAAe5
 p:último	BVH8(i
-p:účtu	ZB8G7M
+p:účtu	ZB8G8M
 p:über	R/Y0WH
 p:übergeben	=JYKKX
-p:überweisen	H)K44k
+p:überweisen	I)K44k
 p:überweisung	b6TGG>
 p:überwiesen	7B2<]^
-p:částka	aFDH?D
+p:částka	aFDG@D
 p:क	fHCJE;
 p:ब	[C>F?L
 p:ल	[C>F?L
 p:⏎	KGS@Uf
-s:! del	GN@NAf
+s:! del	GN@NBf
 s:! die	CLcJOB
 s:! for	jHINI9
 s:! il	DKBA<h
@@ -29607,17 +29598,17 @@ s:! {x}	DM9NHj
 s:! ¤	P>MHIV
 s:! ⏎	YA5?aG
 s:# !	PC7GSW
-s:# %	@WaMLC
-s:# .	aG]E6N
-s:# :	aRHM^6
+s:# %	AWaMLC
+s:# .	aG]E7M
+s:# :	aSHM^5
 s:# ;	=GPF/g
 s:# a	<NMO@e
 s:# aan	)UDLZc
 s:# ab	Z?1XNW
-s:# ablauf	FJoLJ2
+s:# ablauf	FJoLJ1
 s:# abonada	:CZMMY
 s:# abonado	>HIONe
-s:# abonnement	CKMKLa
+s:# abonnement	DKMKLa
 s:# abono	<EGOOf
 s:# acconto	B=MMLd
 s:# account	IV@IEV
@@ -29643,33 +29634,33 @@ s:# autopay	@cLLM?
 s:# avant	a=1f9<
 s:# ave	XGYI;H
 s:# avviso	BaCLLE
-s:# b	K62CcX
+s:# b	L62CcX
 s:# back	NE=K6^
 s:# balance	[?aMIB
 s:# band	JNBNOc
 s:# bank	aCAK;N
 s:# bar	CHINNa
 s:# be	dXMD/C
-s:# before	V=CUVF
+s:# before	V=CUVG
 s:# bei	aHbFG3
 s:# besteld	EFGNGh
-s:# bestellt	BJFL?k
+s:# bestellt	BJFL@k
 s:# betaal	cILIM=
 s:# betaald	?:aIJ[
-s:# betaaldatum	+[EGJg
+s:# betaaldatum	+[EHJf
 s:# betaaltermijn	R<?GIS
 s:# betalen	H=]GHW
 s:# bezahlt	O68LEh
 s:# bill	B=_IEO
-s:# bis	JHK5[P
+s:# bis	LHJ5[N
 s:# bitte	hD7Y8:
 s:# bonifico	b9FE?F
 s:# book	?M]LSB
 s:# both	kIKOJ6
 s:# bought	CINNKa
-s:# bring	lJEKJ3
+s:# bring	lJEKI3
 s:# busines	GJ9LFf
-s:# by	i-KL%M
+s:# by	h-KL%M
 s:# c	8ASH1_
 s:# call	TLBB_=
 s:# canone	:^@MIW
@@ -29683,10 +29674,10 @@ s:# check	LI5KeC
 s:# chf	?YUQGT
 s:# child	cKEBU7
 s:# choose	>IA?j8
-s:# claim	;TTLHS
+s:# claim	;TTKHS
 s:# clas	DNHM=a
 s:# clear	gICMI:
-s:# clos	)B0HYo
+s:# clos	*C0HYo
 s:# close	TF?JL^
 s:# code	PAFZ?Y
 s:# collect	2cAL<Z
@@ -29695,24 +29686,24 @@ s:# commenc	5GXIJQ
 s:# con	R8aC9K
 s:# contract	cING<E
 s:# court	?@NI;f
-s:# cover	=D[JII
+s:# cover	=D[JHI
 s:# credit	4>eLCP
 s:# cres	;F>OJn
-s:# ct	:HJNMj
-s:# cuota	a=>JHO
+s:# ct	;HJNMj
+s:# cuota	a=>JHN
 s:# da	b]]>2*
 s:# dagteken	DICMFk
 s:# dal	U5I?4]
 s:# dalla	7f4GDR
-s:# dat	D^:=[F
+s:# dat	D^:=[E
 s:# data	]Q;H<N
 s:# date	aY8GIM
 s:# dated	4LJNIm
-s:# datum	XD:B5^
+s:# datum	XE:B5^
 s:# day	FHQK>^
-s:# days	+_cB2S
-s:# de	DSa9IR
-s:# deadline	Z>??SH
+s:# days	+_bB2S
+s:# de	DSa8IR
+s:# deadline	Y>??SH
 s:# deal	AJHIJa
 s:# debit	Qg3D3/
 s:# del	S=[B#X
@@ -29724,7 +29715,7 @@ s:# der	LWOZ5P
 s:# des	]DYG7E
 s:# desde	B?TLK[
 s:# di	H[Q@KO
-s:# die	MS6FUR
+s:# die	MS6FTR
 s:# direct	@^IKFK
 s:# dose	7AAK^O
 s:# down	3IYNK]
@@ -29734,7 +29725,7 @@ s:# du	BABUEg
 s:# due	aV0CHD
 s:# día	WC5DKa
 s:# e	8T<IAi
-s:# each	Z:7J=W
+s:# each	Z:6J=W
 s:# eerste	NRFM?T
 s:# effective	;F6MKs
 s:# eiche	9CDLm4
@@ -29743,15 +29734,15 @@ s:# einddatum	GKcLH<
 s:# einkommensteuer	HMJMLb
 s:# el	JI=C@j
 s:# emitida	BJHNLc
-s:# ending	2<aIIK
+s:# ending	2<_IIK
 s:# ends	GIpK@3
-s:# entro	cB14/P
+s:# entro	cB14.P
 s:# est	Yc]KF6
 s:# et	UC;EOU
 s:# euro	ZLQ?:G
 s:# exp	AFoKD3
-s:# expect	a?<K>H
-s:# expir	B>aCDG
+s:# expect	_@<L>I
+s:# expir	B>_CDG
 s:# expiry	<FYKHL
 s:# f	UFTG;Q
 s:# facture	CHKNKc
@@ -29766,10 +29757,10 @@ s:# fino	/Qg;7J
 s:# first	Ua7F7D
 s:# fixed	7I[MFU
 s:# for	U;E=bE
-s:# fr	ZG>GDR
+s:# fr	ZG>GCR
 s:# frau	GLGNGc
 s:# free	aB9E1e
-s:# from	G7CG<k
+s:# from	G8CG<k
 s:# ft	dBXI5:
 s:# full	gE>IGC
 s:# fällig	ORHE1T
@@ -29780,35 +29771,35 @@ s:# geldig	KJbKJB
 s:# gelieve	aFMLHB
 s:# go	Td3H6J
 s:# goes	>Y;LD_
-s:# good	2=XHBV
-s:# graag	jIIK;;
+s:# good	3=XHBV
+s:# graag	iIIK;;
 s:# guarantee	GNfNM9
 s:# gutschrift	@K@LIe
 s:# gültig	HHgJI=
 s:# h	4FJIIg
 s:# ha	bH=K=O
-s:# half	IP8C7a
-s:# has	[GSJ6L
+s:# half	IP8B7a
+s:# has	[GSJ6K
 s:# hasta	G?FNG]
 s:# have	MJ?K:j
 s:# head	gA/EVH
 s:# held	_F?L@E
-s:# het	<cQ=?V
+s:# het	<cR=?V
 s:# holiday	CNfOJ:
 s:# if	bF:EOE
 s:# il	JC8?aZ
 s:# in	VED<XO
 s:# incasso	?EFJJa
-s:# inicio	[K>KDO
+s:# inicio	[K>JDO
 s:# inkl	NXE=>X
 s:# installment	9CLMHj
 s:# instalment	M0HKH]
 s:# interest	UC8LHV
 s:# ip	BGINOb
 s:# is	a:VF1E
-s:# iss	@KTMDT
+s:# iss	@KTMCT
 s:# issu	DI4NLu
-s:# issue	?JENKh
+s:# issue	?JENKg
 s:# ist	c<^D0?
 s:# it	^:MT&S
 s:# it's	gK:GDM
@@ -29819,11 +29810,11 @@ s:# jusqu'au	TBY@5I
 s:# k	;IGKDa
 s:# kindly	hHIJ8A
 s:# kontostand	HHINHb
-s:# kun	EKEIa>
+s:# kun	FKEIa?
 s:# kwh	:;qEH4
 s:# kč	_ECI@E
 s:# la	<Z,>"w
-s:# laatste	TLhGD-
+s:# laatste	SKhHC-
 s:# lane	VDII?V
 s:# last	S<O@TM
 s:# late	1?NNNo
@@ -29832,15 +29823,15 @@ s:# laufzeit	HK.HGq
 s:# le	LB"KLp
 s:# leave	aH;B6Q
 s:# lectura	HKJOKa
-s:# left	9@cKZ?
-s:# lo	IIX=[E
+s:# left	9@bKZ?
+s:# lo	IIX=ZE
 s:# location	>E<NMk
-s:# maak	hCCJB<
+s:# maak	gCCJB<
 s:# maand	EV?P;Z
 s:# mahnung	39?K@q
 s:# mes	5]5fY0
 s:# mese	6<DaAg
-s:# meter	HNLOGa
+s:# meter	HOLOGa
 s:# minimum	LLkMM4
 s:# mise	GLENKe
 s:# mois	IZ8HBa
@@ -29852,13 +29843,13 @@ s:# mrs	JK@NKg
 s:# must	aI6C4U
 s:# n	^P?FAM
 s:# nd	:A@KFn
-s:# need	aMFL?M
+s:# need	aMGL?M
 s:# net	N8AFBZ
 s:# netto	U;9C;Z
-s:# new	u8@J@2
+s:# new	u8@J?2
 s:# next	AGNB"l
 s:# nicht	e;<GIQ
-s:# niet	fI:EV>
+s:# niet	fJ:EV>
 s:# no	A;J5.n
 s:# non	dH@BCF
 s:# not	QCAF7]
@@ -29866,62 +29857,62 @@ s:# notice	<J5G?s
 s:# o	@I:YAa
 s:# off	?[">/}
 s:# offer	GJEMHa
-s:# og	AF:HMd
-s:# one	G?[JFQ
+s:# og	BE:HMd
+s:# one	H?[JFP
 s:# online	NLFJ=a
 s:# ontvangen	XZGWE?
-s:# op	DANU.c
-s:# open	[K9LAS
+s:# op	DAMY-b
+s:# open	[K9L@S
 s:# or	NbN?a2
-s:# order	KV?LAX
+s:# order	JV?MAX
 s:# our	cHHLGC
 s:# out	gK.K=E
-s:# over	TDSK@R
+s:# over	TDSK@S
 s:# p	?;bB8K
 s:# pagabile	kAB@C7
-s:# pagada	m9HML6
+s:# pagada	m9HML5
 s:# pagado	>AFIaY
 s:# pagamento	[a?ID5
 s:# pagar	YZBKH4
 s:# pagato	,C=C]b
-s:# page	aNGNKC
+s:# page	bNGNKB
 s:# pago	U_@KF8
 s:# pague	bKMMM?
-s:# paid	J<LHA_
-s:# par	L]AP9P
+s:# paid	J<LHA^
+s:# par	L]@P9P
 s:# park	FLCNCd
 s:# part	a33E?K
 s:# pass	>IWMDU
-s:# past	jH=NG:
+s:# past	jH=NH;
 s:# pax	GNMOGb
-s:# pay	o?5E@@
-s:# payable	aF@FAL
+s:# pay	p?5E@@
+s:# payable	aF@FBL
 s:# payment	BdBG@W
 s:# payé	9:dLIN
-s:# per	L@UBHV
+s:# per	L?UBHV
 s:# period	/DfEFG
 s:# periode	9G;C@q
 s:# periodo	UG5LH_
 s:# person	<HFL<o
 s:# plan	3;PD;k
-s:# plazo	U>B]EI
+s:# plazo	T>B]EI
 s:# plus	8XFXGa
 s:# policy	3H[IFP
 s:# por	_<?T6K
 s:# pour	Y>CE@O
 s:# premium	;C;M9l
-s:# price	@K<NHf
-s:# prima	G@E=9h
+s:# price	AK<NHe
+s:# prima	G@E=8h
 s:# print	ENIOEf
 s:# prossimo	>aGGU:
 s:# quartal	V]9=88
 s:# quarter	rV?JF*
 s:# que	=;K?6q
 s:# r	k.IF:?
-s:# rata	iU<F6<
-s:# rate	qTWIF"
+s:# rata	iU=F6<
+s:# rate	qTXIF"
 s:# rd	bI?NLN
-s:# reach	FI:X5f
+s:# reach	FI:X5g
 s:# read	AMCNIi
 s:# receipt	:JEMaH
 s:# receiv	SB?JCU
@@ -29930,7 +29921,7 @@ s:# registration	bBaMK6
 s:# return	VBR<LP
 s:# rise	9ETIBa
 s:# road	8HaK;N
-s:# row	UI0LEg
+s:# row	TI0LEg
 s:# runs	?KLMJY
 s:# réglé	>YWLLH
 s:# s	O=FI6a
@@ -29947,17 +29938,17 @@ s:# semestre	?@9CYc
 s:# sent	BGMNDc
 s:# sera	=cBJGK
 s:# service	PGEK>b
-s:# settl	XJ=L>g
+s:# settl	XJ=L>f
 s:# settle	rHDJ?0
 s:# settlement	_>@KHE
-s:# share	bJHNJC
+s:# share	aJHNJC
 s:# si	UXQSV/
-s:# sin	9VVD@P
+s:# sin	8VVD@Q
 s:# since	WL>MAa
-s:# sind	@J9FaT
+s:# sind	@J9FaU
 s:# skip	ELaY>M
 s:# skonto	cB>FCF
-s:# so	UEAF7Y
+s:# so	UEAF7X
 s:# sold	KMAOLd
 s:# solde	5GYHD[
 s:# sont	6GEFSb
@@ -29976,32 +29967,32 @@ s:# targa	GMENAi
 s:# tarjeta	3/fLJa
 s:# tasso	@MjKK4
 s:# tax	3U8MEl
-s:# tb	=GCMNi
+s:# tb	=GCMMi
 s:# te	IADD:a
 s:# term	P9^F6N
 s:# termijn	Z6HMKK
-s:# termin	_I<L_9
-s:# termine	eE3:e6
+s:# termin	_I<L_:
+s:# termine	eE3:e5
 s:# that	THJE[?
-s:# the	ZR@PAO
-s:# this	]^S8.E
+s:# the	ZR@PAP
+s:# this	a^S8/E
 s:# through	0DBNJs
 s:# to	^>2JA]
-s:# tot	PIaB3L
+s:# tot	SI^F9E
 s:# total	Wi3B:8
 s:# trim	CKJNLa
 s:# trimestre	GQ:GC^
 s:# ttc	3Gf:4N
 s:# two	Q=FMf@
-s:# u	:>+gGZ
+s:# u	:>+gFZ
 s:# uhr	6H=G5w
-s:# uiterlijk	X?@9TK
+s:# uiterlijk	X?@:TK
 s:# uiterste	P9DEIW
-s:# until	AEcG>F
-s:# up	=KoJ><
+s:# until	AEcG>G
+s:# up	<KoJ><
 s:# us	QECF<]
 s:# use	9GTE5^
-s:# uur	6a>E8[
+s:# uur	7_?E7Y
 s:# v	?JBMDk
 s:# valable	HKgJK<
 s:# valid	6CMGAZ
@@ -30015,14 +30006,14 @@ s:# versement	Q=BKIU
 s:# versé	<ILNLh
 s:# vervaldata	aDFNKD
 s:# vervaldatum	_VBA@:
-s:# vi	AB>LHm
+s:# vi	AB>LHl
 s:# vigencia	a?EJJP
 s:# virement	=JNPNd
-s:# visa	:5<KCr
+s:# visa	:5<KBq
 s:# voldaan	I=LNM]
-s:# volgende	b9FM9O
+s:# volgende	b9FM9P
 s:# vom	FMIOMb
-s:# von	KY=KFW
+s:# von	LY=KFW
 s:# voor	l>4H3?
 s:# voucher	RKDK@a
 s:# vous	R<7N]M
@@ -30041,43 +30032,43 @@ s:# which	e;AI:K
 s:# wij	BPDHAa
 s:# will	6Q^IYL
 s:# wir	e_=E@3
-s:# wird	9abFCE
+s:# wird	8abFCE
 s:# with	9=gAUX
 s:# withdrawal	la=HE*
 s:# wordt	7eCJIE
 s:# work	EIdLI@
 s:# x	CWDE>Y
 s:# xx	LKEOEf
-s:# y	FShHB9
+s:# y	FSgHB9
 s:# yard	GL8OKi
 s:# year	_XFX6@
 s:# you	Y;LLBP
 s:# your	XNEW8R
 s:# zahlbar	a"9C@I
 s:# zahlen	VG@LMR
-s:# zeitraum	FLHNMb
+s:# zeitraum	FLHNLb
 s:# ziehen	Y_JML0
-s:# zu	^=V<9E
+s:# zu	^=V<9D
 s:# zum	=NPKbA
-s:# ¤	RPUF@P
+s:# ¤	RPUF@Q
 s:# º	4@<K>v
-s:# à	Q(P8VS
+s:# à	Q(P8VT
 s:# è	a;@KBT
-s:# échue	^9=JHK
+s:# échue	^9=JHJ
 s:# échéance	V&FFAZ
 s:# último	UHC@KX
 s:# überweisung	FGDD=f
 s:% #	NORF?S
 s:% .	1?gC=E
 s:% a	P@VIBN
-s:% bis	MD?GE[
+s:% bis	MD@GE[
 s:% el	;KP>>]
 s:% for	QKCJ<Y
 s:% new	<EaKLG
-s:% the	]JYM9F
+s:% the	]JXM9F
 s:% with	aMKMHB
 s:% {x}	YG@DFa
-s:. !	[GWEf)
+s:. !	[FVDj&
 s:. %	OX^J9C
 s:. .	;HaH:U
 s:. :	TJR<AR
@@ -30085,10 +30076,10 @@ s:. a	5ST[d5
 s:. abonnement	B@B>Hf
 s:. account	lI6E<J
 s:. agreement	INeMK<
-s:. all	YK@K?S
-s:. am	"S,<^W
+s:. all	ZK@K?S
+s:. am	"R,<^W
 s:. amount	e4GMI@
-s:. and	MCeGK<
+s:. and	MCeGJ<
 s:. annual	BKaLMF
 s:. ante	bE1]Q/
 s:. are	PCT>*[
@@ -30104,7 +30095,7 @@ s:. before	dB,HQF
 s:. begin	:JaL9V
 s:. betalen	9LMMIh
 s:. bill	DE>JGb
-s:. bitte	AG14v(
+s:. bitte	AG14w)
 s:. bitten	^JGGW9
 s:. blijft	aUaF>5
 s:. bolletta	HLJNMa
@@ -30112,7 +30103,7 @@ s:. book	:JO@PX
 s:. born	LMCNNc
 s:. bring	_K9IJW
 s:. buchen	1cEIIE
-s:. by	_8]DG=
+s:. by	_8]DG>
 s:. c	OF7>Rd
 s:. call	aL:D;W
 s:. can't	;HgHW1
@@ -30121,21 +30112,21 @@ s:. charge	[V;E<I
 s:. check	/X:KLb
 s:. clos	2F,F2~
 s:. collect	Wc=J_.
-s:. come	QEXK5T
+s:. come	REXK5T
 s:. concert	@KDKNX
 s:. concierto	IIHKc@
 s:. contract	JLgFI9
 s:. could	XKCKX?
-s:. cover	?JcKGF
-s:. cuota	>UDNJZ
+s:. cover	@JcKGF
+s:. cuota	>UDMJZ
 s:. current	HMpLH/
 s:. da	5A[=UT
 s:. dal	HFAI?i
 s:. das	Q9a77N
-s:. dat	bCCa>8
+s:. dat	bCCa=9
 s:. date	^4PQ"R
 s:. dated	?JJNCk
-s:. datum	3KaMGG
+s:. datum	4KaMGG
 s:. day	g_KGA/
 s:. de	W@M:aE
 s:. debit	V^WK?6
@@ -30145,8 +30136,8 @@ s:. den	O?XAQZ
 s:. deposit	PHCKfC
 s:. der	KQ:;Ka
 s:. detail	JMKOIa
-s:. di	<V<G9c
-s:. die	=NW4<d
+s:. di	<V<F9c
+s:. die	=NW4;d
 s:. dit	eBDH=A
 s:. do	hH,K9Q
 s:. dob	JIFMFg
@@ -30156,10 +30147,10 @@ s:. due	[6<I"a
 s:. durata	HJlDB6
 s:. e	LM3B9m
 s:. eerste	KUQ@QN
-s:. el	dADI]A
+s:. el	dADH]A
 s:. en	e<N2MF
 s:. ends	>Dd<?C
-s:. entro	QH;YT>
+s:. entro	RH;YT>
 s:. er	iLIBI8
 s:. erste	OT0EB^
 s:. est	AV@?8f
@@ -30170,7 +30161,7 @@ s:. f	CLBMf=
 s:. fait	<D4FRb
 s:. fecha	e>@E5L
 s:. fee	bKFLIB
-s:. fees	AH8F;r
+s:. fees	@H8F;s
 s:. fibre	GKGNKe
 s:. final	:GGOFi
 s:. first	@PEET[
@@ -30192,25 +30183,25 @@ s:. have	;8S_[K
 s:. he	KM?>YU
 s:. het	g0<NBL
 s:. hire	QNcOL=
-s:. hold	_L;KVF
-s:. huur	ZY^HF3
+s:. hold	_L;LVF
+s:. huur	ZZ]HF4
 s:. i	^>2E3T
 s:. if	eC;TQ@
-s:. ihr	9EoG7:
-s:. ihre	7OZLGS
+s:. ihr	:EoG7:
+s:. ihre	8OZLHS
 s:. il	a0]D?G
-s:. importo	d6AKDB
-s:. in	PcXRN9
+s:. importo	c6AKDB
+s:. in	PbXRN9
 s:. instalment	=7DJHk
 s:. insurer	8GdMKD
 s:. is	bRI>8N
 s:. issu	IMIHGd
-s:. ist	X5K4XN
+s:. ist	X5K4XM
 s:. it	[>Y>X5
 s:. je	H5N6_P
 s:. join	AL]H?V
 s:. keep	M;^AEO
-s:. kunnen	DLAH9h
+s:. kunnen	DLAH:h
 s:. kunt	SHa/BP
 s:. können	SL=9WW
 s:. kündigung	HLKX?V
@@ -30218,8 +30209,8 @@ s:. l'assemblea	GIGJh8
 s:. la	7AaAFa
 s:. landlord	XF=L;Y
 s:. last	a>VPL=
-s:. le	_.EAQM
-s:. les	JW98+b
+s:. le	_.EBQM
+s:. les	JW:8+a
 s:. let	OLSAZ9
 s:. letzte	CB@C^R
 s:. letzter	WHRX?D
@@ -30233,13 +30224,13 @@ s:. make	QBN@,Z
 s:. maken	9KDE__
 s:. man	IM>NSS
 s:. maturity	4HfLFC
-s:. may	KAR@7b
+s:. may	KAQ@8c
 s:. me	^FY:U8
 s:. meet	5GGLP[
 s:. mme	9?ZK?W
 s:. money	kLFI>7
 s:. mot	LNbOM=
-s:. must	LEkIR+
+s:. must	LEkIR,
 s:. my	bNVKD>
 s:. müssen	7]26Xc
 s:. need	aB%[?L
@@ -30271,6 +30262,7 @@ s:. order	5a?J=P
 s:. other	bI?I=F
 s:. out	F@5JaX
 s:. partir	JCaLHC
+s:. pas	TKEK@Y
 s:. pay	aA[I@F
 s:. payment	c?=A@E
 s:. per	_BXN0D
@@ -30281,7 +30273,7 @@ s:. policy	CHaKGF
 s:. por	IC7=U_
 s:. pouvez	:IWWT1
 s:. precio	9H=@Am
-s:. preferisce	I?WYCF
+s:. preferisce	I?WYDF
 s:. present	?AiGDA
 s:. prezzo	EL5H@k
 s:. pric	MMWL?O
@@ -30304,14 +30296,14 @@ s:. schrijven	S]GJH8
 s:. send	VC;DJX
 s:. service	4HSK=^
 s:. servicio	JG@NMb
-s:. shall	AW@J>b
+s:. shall	AW@J>c
 s:. share	W>ALDO
 s:. should	>H>HFi
 s:. si	0>@[fC
-s:. sie	RK"T_E
+s:. sie	RK"T_F
 s:. sign	;G5G5w
-s:. sind	a^XI9@
-s:. start	TG5JXN
+s:. sind	]^XI9@
+s:. start	TG5JWN
 s:. stay	KK8DFe
 s:. still	WGM]6M
 s:. stop	RBV]W5
@@ -30325,7 +30317,7 @@ s:. tax	?OANaP
 s:. tell	GNJ8l@
 s:. term	AFAE>i
 s:. termine	[@5[@T
-s:. that	WeOA9G
+s:. that	WeOA:G
 s:. the	dMBVBH
 s:. them	LNdK;<
 s:. this	YVQ8JK
@@ -30333,31 +30325,31 @@ s:. time	P@W@^B
 s:. tip	MLFOFb
 s:. to	K9JTZJ
 s:. toward	.F>NYa
-s:. transfer	aNJJBD
+s:. transfer	aNIJBC
 s:. tu	VMeE>*
 s:. u	TT;T]7
 s:. un	SJCU=U
 s:. unles	kLCEG:
-s:. up	kJAE5P
+s:. up	kJAE5Q
 s:. us	RELBg*
-s:. uw	X<RR.Y
-s:. valid	EJ4I^c
+s:. uw	X<RQ.Y
+s:. valid	EJ4J^b
 s:. van	YG8G5c
 s:. vanaf	NI?MEh
 s:. vi	cGBJ7H
-s:. volgende	VZ?E@J
-s:. vom	UJWK?N
+s:. volgende	VZ?E@K
+s:. vom	UJWK?M
 s:. votre	/YWA[D
 s:. vous	Y;S?aA
-s:. was	9G]K=U
+s:. was	:G]K=U
 s:. water	CJ6LFm
-s:. we	WY=MUC
+s:. we	VY=MUC
 s:. we'll	Fd:KUH
 s:. we're	0G@L>r
 s:. when	bI<LBG
 s:. who	RLaLF@
 s:. wij	]^PJ-C
-s:. will	T7S=NS
+s:. will	T7S>NS
 s:. wit	UDaLLG
 s:. would	NKFEaM
 s:. würden	EGLKKa
@@ -30368,20 +30360,20 @@ s:. you'd	BNFaO=
 s:. you're	nF9C8F
 s:. you've	DM_>a:
 s:. your	T=GIJX
-s:. zahlen	9BYGBe
-s:. zahlung	CIHMFc
+s:. zahlen	9BYGBd
+s:. zahlung	DIHMGb
 s:. zaragoza	>FSMA[
 s:. ziehen	UVJKG:
 s:. zijn	JNFJDa
 s:. zum	6I.5_a
 s:. {x}	ENZ>FQ
 s:. ¤	^O869R
-s:. à	?8Sh8E
+s:. à	?8Sh7F
 s:. última	?E8@9m
 s:. último	8ZWW>C
 s:. überweisen	W6EE9Y
-s:. übrigen	?F>I[T
-s:. ⏎	JGcB2T
+s:. übrigen	?F>I[U
+s:. ⏎	JGcB2U
 s:: #	Q[QE<R
 s:: %	N@RE9T
 s:: .	?<c@1a
@@ -30392,20 +30384,20 @@ s:: al	>JUA<]
 s:: am	GDdHPA
 s:: and	.HcEQH
 s:: b	=DSL@a
-s:: be	CK4FkD
+s:: be	CK4FkC
 s:: bill	?L<LLo
 s:: bis	4?g>b9
 s:: clos	EOaOK@
 s:: d	CLiK?:
 s:: da	ALU<<Y
-s:: date	R>>G2a
-s:: days	T?SFUE
+s:: date	R>>G1a
+s:: days	T?RFUE
 s:: de	HV*D"t
 s:: del	)>GVZY
 s:: der	d;8H_=
 s:: dr	^@YKKA
 s:: días	<HcF;M
-s:: e	aF0F*k
+s:: e	aF0F+k
 s:: en	JB7F)q
 s:: eur	^V7A+I
 s:: euro	[aXL*3
@@ -30435,32 +30427,32 @@ s:: order	:h_MA4
 s:: p	;<^a2B
 s:: pay	fJAM@>
 s:: payment	N=FKKX
-s:: pays	_?IICE
+s:: pays	_?IJCE
 s:: plus	eJWA2@
 s:: pm	5?WWNP
 s:: premium	>H?LLe
 s:: president	DMFNHb
 s:: prima	aVHM3L
 s:: r	HW>JVJ
-s:: rent	?JINCi
+s:: rent	@JINCi
 s:: rochat	AI=MFl
 s:: su	@@dG7L
 s:: t	;EGB3a
-s:: tax	_L8L;N
+s:: tax	_L8L<M
 s:: the	]I;ION
-s:: to	?BaFEP
+s:: to	?BaFEQ
 s:: todo	eLFADB
 s:: tu	;C^LIS
 s:: uhr	EJ8K4s
 s:: until	@LZHZB
 s:: visit	;HWM<]
-s:: vóór	lHIJ>7
+s:: vóór	lHII>7
 s:: will	WhDJAC
 s:: y	9>VFXJ
-s:: year	E@nE??
+s:: year	E@mE??
 s:: you	DE>H5f
 s:: your	HGdFYA
-s:: {x}	iRaPF)
+s:: {x}	iRaOF)
 s:: ¤	aaEG9?
 s:: à	BA<FMh
 s:: ⏎	N?XGTJ
@@ -30469,18 +30461,18 @@ s:; by	^LJNZ=
 s:; is	P_1IYG
 s:; la	POZE>P
 s:; le	;KV?XN
-s:? bitte	;N;XRD
+s:? bitte	;N;XRC
 s:? by	XHR_D.
-s:? dan	>L?[U<
+s:? dan	>L?[V<
 s:? de	7C7RPd
 s:? el	=GX>QQ
-s:? het	7FJ[S=
+s:? het	7FJZT=
 s:? it	.HN5aT
 s:? kan	=LU?PW
 s:? le	MJ4kD,
 s:? moet	ANDS0[
-s:? ons	7I6DfI
-s:? sie	;KSVT<
+s:? ons	8I6CfI
+s:? sie	;KSUT<
 s:? the	>K7_W7
 s:? us	5L?]P@
 s:? your	8JXCk0
@@ -30488,7 +30480,7 @@ s:a !	Y_GGR<
 s:a #	NQ@K)b
 s:a .	P@PHSO
 s:a :	2<BLpG
-s:a a	MI;C7i
+s:a a	MI;C8i
 s:a agreement	MM:MNi
 s:a and	W?TO@J
 s:a ante	^>:BVI
@@ -30498,11 +30490,11 @@ s:a by	]CSXR)
 s:a dal	FGa[=B
 s:a date	?KKI>a
 s:a de	CJTFaA
-s:a del	_2S@6H
+s:a del	_3S@6H
 s:a di	7A=@5o
 s:a el	G84@3n
 s:a en	i8IGY>
-s:a entro	iFRN8<
+s:a entro	iFRO8<
 s:a euro	4_=Ca?
 s:a favore	L;;<0h
 s:a fee	gHKC[9
@@ -30515,7 +30507,7 @@ s:a le	9O2FaO
 s:a línea	>D=YCb
 s:a of	5<Z=pC
 s:a off	_M@CZK
-s:a on	4AX=E]
+s:a on	4AX=D]
 s:a period	^IXb6+
 s:a tardar	Z<1ZIH
 s:a tarjeta	=b;IGJ
@@ -30524,7 +30516,7 @@ s:a until	7LOE<a
 s:a up	;INKY[
 s:a will	aR;D8P
 s:a with	VI<H[I
-s:a year	4YmB<2
+s:a year	4XmB<2
 s:a you	<KaDSI
 s:a {x}	P5tE5-
 s:a ¤	KaHD=R
@@ -30536,8 +30528,8 @@ s:ab .	BM=?R]
 s:ab {x}	6_HEg0
 s:ab ¤	I@>FEb
 s:ab ⏎	WDR8+a
-s:abbiamo la	HI6DHk
-s:abc {x}	=EfKH>
+s:abbiamo la	HI6DIk
+s:abc {x}	=EeKH>
 s:abgabeart betrag	@G=MEm
 s:abgebucht ⏎	4b?Gc9
 s:abgeschlossen #	+;LMNv
@@ -30550,9 +30542,9 @@ s:abonnement ⏎	JL@[GW
 s:abonné #	LNANNc
 s:abono cuenta	DADNJg
 s:about .	AL?C_P
-s:abrechnungszeitraum bis	EKBLKc
-s:abrichthobelmaschine #	bHLLK?
-s:abschlag #	_P>KEC
+s:abrechnungszeitraum bis	EKBKKc
+s:abrichthobelmaschine #	bGLLK?
+s:abschlag #	_P>JEC
 s:abschlag ¤	K7EMM]
 s:academic #	XD>ILL
 s:acconto il	CDNONa
@@ -30561,9 +30553,9 @@ s:account :	n@8GV:
 s:account account	>LINGg
 s:account as	7;JOMm
 s:account be	a]]I<.
-s:account date	aHFMDB
-s:account on	Z]HMK;
-s:account r	ANMOMa
+s:account date	aHFMDA
+s:account on	Z]HML;
+s:account r	ANMONa
 s:account the	iN2H??
 s:account to	^J;GaF
 s:account {x}	T13DQa
@@ -30584,9 +30576,8 @@ s:adeyemi {x}	KMGNHa
 s:advice ⏎	8IMOMj
 s:af uw	FI]^?:
 s:after .	P@JU@Z
-s:after :	?M>NaP
+s:after :	?M>N]P
 s:after year	<K>KBi
-s:after ⏎	F@aEML
 s:again {x}	9LEM2v
 s:again ⏎	;J=K]V
 s:agenda ⏎	JJFKbB
@@ -30594,24 +30585,24 @@ s:agm {x}	<LAJYU
 s:agre the	5CDNKp
 s:agreement #	=D@B>j
 s:agreement :	FL:LCk
-s:agreement agreement	GMCMJg
-s:agreement dated	JMELLa
+s:agreement agreement	GMCMJf
+s:agreement dated	JMFLLa
 s:agreement made	HL<LHg
 s:agreement on	<JZLMN
 s:agreement sign	NI@NL[
 s:agreement the	INgMJ;
 s:agreement this	LM@MLa
-s:agreement to	MOgNL9
+s:agreement to	MOgNM9
 s:agreement {x}	S=4G]L
 s:agreement ⏎	VI5I^H
 s:ahead the	PKZL:L
 s:aire water	KKINLa
-s:al .	aD5aLE
+s:al .	aD5aLD
 s:al :	TF7E:d
 s:al del	:=cSV:
 s:al e	;[DIg7
 s:al el	UY>DFK
-s:al en	9eKMGB
+s:al en	:eKMGB
 s:al jaar	KJDHBg
 s:al op	;FCLJj
 s:al tardi	J<:[YH
@@ -30620,9 +30611,9 @@ s:all .	_B,<O[
 s:all by	cK6J6K
 s:all ⏎	8K:NBp
 s:alla entro	SIVGT6
-s:alle #	;KhG:I
+s:alle #	;KhH:I
 s:alle .	[D;Ba<
-s:alle monate	AH3G<n
+s:alle monate	AH4G<n
 s:alle vrij	HIAJ;m
 s:alle ⏎	DK;H]K
 s:already ⏎	>MaD9R
@@ -30632,7 +30623,7 @@ s:altri mesi	FRXF=R
 s:alumno hugo	<DINKg
 s:am #	L2OAD]
 s:am .	;JK;U]
-s:am dem	XMFIh7
+s:am dem	WMFIh7
 s:am und	b?MTKC
 s:am {x}	MW?ADY
 s:am ⏎	I3k6N<
@@ -30643,7 +30634,7 @@ s:amount by	aEEK@G
 s:amount on	?4GMEg
 s:amount paid	:MLOLh
 s:amount pay	vAKOM*
-s:amount ¤	Z:TRGL
+s:amount ¤	Y:TRGL
 s:amount ⏎	j5FJD<
 s:an .	V>Ga5I
 s:an angebot	>JFEZQ
@@ -30652,23 +30643,23 @@ s:an eigentümer	<MLOMe
 s:an on	5JRERU
 s:an ¤	aL?ZG2
 s:an ⏎	9CLDRd
-s:ancora al	<J^?TD
+s:ancora al	<J]?TD
 s:and #	XaLEP?
-s:and .	9?L;Ld
+s:and .	9?L<Ld
 s:and :	HbAD1[
 s:and a	;HRI<[
 s:and again	ALINAi
 s:and agreement	:K>MJl
-s:and are	ZLaH4F
+s:and are	[LaI4F
 s:and at	KLaHa=
 s:and back	EM;HgJ
 s:and bathroom	gKOON:
 s:and be	>Q@E3p
-s:and before	AKIE7d
+s:and before	AJIE7d
 s:and by	_EgG5/
 s:and can	MKaE:E
-s:and due	hAUK9=
-s:and for	:L=^Df
+s:and due	hBUK9=
+s:and for	;L=^Df
 s:and have	SN:JAZ
 s:and in	:LaH]>
 s:and is	^JYM><
@@ -30691,14 +30682,14 @@ s:and your	9A@_?d
 s:and {x}	WBPJ=O
 s:and ¤	>YNQBZ
 s:and ⏎	Y7@BcG
-s:anno #	JKcH@A
+s:anno #	JKcHAA
 s:anno corso	HNgMK;
 s:annual :	aC?JTJ
 s:annual meet	7G>I^N
 s:annual statement	HL7LGi
 s:annual ¤	SYSK?8
 s:annual ⏎	BGGIEf
-s:annuelle #	6cMIJL
+s:annuelle #	6cMIKL
 s:annuo #	?d8IMU
 s:another .	;>Xd5I
 s:another by	lHDJJ7
@@ -30713,39 +30704,39 @@ s:any in	SK6DOW
 s:any or	IIBJ9e
 s:any until	[MaX>;
 s:any up	bL0SLR
-s:anzahlung sie	?LJLJb
+s:anzahlung sie	>LJLJb
 s:appel fond	JMEOMb
-s:appointment on	KMFEk6
+s:appointment on	KMFEk7
 s:approv #	4GBLEm
 s:approv ⏎	W6:JYS
 s:approvato assemblea	hBJNE:
-s:apt ⏎	EK=NEe
+s:apt ⏎	EK=MEe
 s:are #	YE=E6V
 s:are .	l?g;(8
-s:are be	;M@GZb
+s:are be	;M@GYb
 s:are by	GL]J>S
 s:are days	dLFNA@
 s:are for	cD7HFL
-s:are from	TJ6J[M
-s:are in	aY7H7Q
+s:are from	TJ5J[M
+s:are in	aY7H8Q
 s:are on	M=cYPB
 s:are out	NIWK@K
 s:are the	7HTISa
 s:are to	QBUI6Y
 s:are until	]F1:"i
 s:are up	TNTIZ>
-s:are with	7K>J9n
+s:are with	7K>J9o
 s:are your	NK[LV;
 s:arrear #	f@GLJ>
-s:arriv {x}	/END4p
+s:arriv {x}	/EMD4p
 s:arrival ⏎	IG<9^Q
 s:arrive échéance	;Ba=;Q
 s:art #	3RKYWJ
-s:as .	5a=EXV
+s:as .	6a=EXV
 s:as :	kV:LE:
 s:as as	;^kX;.
 s:as asked	_>9HCZ
-s:as {x}	OK<NFg
+s:as {x}	OL<NFg
 s:ask a	GJ<EaK
 s:ask the	_IDI4P
 s:ask to	OLYG]/
@@ -30753,12 +30744,12 @@ s:asked by	BNIL@c
 s:asked to	8K]FG]
 s:asking to	=N@E@g
 s:assessment #	bMEONB
-s:assessment {x}	aJDNFL
+s:assessment {x}	aJDNFM
 s:assessment ⏎	=KKL>k
 s:at #	R;N["W
 s:at %	dHOKED
 s:at .	C@92Sc
-s:at :	XE[?M=
+s:at :	XE[?M>
 s:at addres	EKaCLG
 s:at agm	<NJNKh
 s:at am	aJOK0M
@@ -30775,7 +30766,7 @@ s:at latest	ZH?GTF
 s:at of	MLaI^9
 s:at office	<J_>XE
 s:at on	DAOD"c
-s:at post	^K;Ia?
+s:at post	^K;Ia>
 s:at price	PJ7E<a
 s:at request	?G?MHj
 s:at street	=L;LYP
@@ -30784,24 +30775,24 @@ s:at ¤	fEDMC<
 s:at ⏎	fEKK0C
 s:attiva {x}	?AU?=X
 s:au #	HC5ePG
-s:au .	.NX?[K
+s:au .	.NX?ZK
 s:au :	a<6BSN
 s:au de	9fQAV?
 s:au du	;D]HBO
 s:au jusqu'au	SF:D8g
 s:au tard	S?BSOP
-s:au ⏎	?[5G+i
+s:au ⏎	?[5G+h
 s:auf #	<WTFaC
-s:auf konto	Z/5C@]
-s:auf ¤	iBDUL3
+s:auf konto	Y/5C@]
+s:auf ¤	iBDUL2
 s:auf ⏎	:J?G@j
 s:aufzug rate	pHINL/
 s:aura le	CbEJX>
-s:aus ⏎	?GBA][
-s:ausgestellt :	GN9N>m
+s:aus ⏎	@GBA]Z
+s:ausgestellt :	GN9N>l
 s:auto #	>>D]C[
 s:auto ⏎	>@]<?P
-s:autolettura dal	HH7Ig@
+s:autolettura dal	IH7Ig@
 s:automatically your	9<;LMn
 s:automatically ⏎	ZVIXC>
 s:autopay for	=OVKH]
@@ -30820,7 +30811,7 @@ s:award ¤	=DEMaQ
 s:año termina	ESZ;FM
 s:años ⏎	?@MG[K
 s:b #	V4[ETC
-s:b .	A_=Hb=
+s:b .	A_=Hb>
 s:b validity	GJDKDa
 s:b ¤	59nKAC
 s:b ⏎	H=TG3]
@@ -30834,11 +30825,11 @@ s:back {x}	9HOJQa
 s:back ⏎	GC5IPa
 s:baja el	FE5R=e
 s:bakker vervaldatum	<LLOMe
-s:balance #	H,_FMX
+s:balance #	H,dFLV
 s:balance your	bGDMAI
-s:balance {x}	P?hMG>
+s:balance {x}	Q@aNHE
 s:balance ¤	X2VH7L
-s:balance ⏎	BC2I>t
+s:balance ⏎	BC2I>s
 s:band ⏎	JNBNOc
 s:bank .	ZaWG[3
 s:bank be	U;7F]G
@@ -30859,7 +30850,7 @@ s:be #	FcHKBH
 s:be .	JEED0h
 s:be :	Q:7LAa
 s:be after	IE[I9R
-s:be and	9IpE29
+s:be and	9IoE29
 s:be around	UDaNMB
 s:be as	]dRME-
 s:be at	aCXF%C
@@ -30881,12 +30872,12 @@ s:be over	RI;L^O
 s:be the	O?69_R
 s:be through	cC7KDD
 s:be to	Q^B5WG
-s:be until	bDV6V:
+s:be until	bDV5V:
 s:be us	QF-_@S
 s:be with	F9QVWN
 s:be within	eN?MY5
 s:be you	-HPGCk
-s:be your	/9HEGn
+s:be your	/9HFGn
 s:be ¤	G[?J^G
 s:be ⏎	/VVLHc
 s:bedrag #	Ad9FCL
@@ -30894,7 +30885,7 @@ s:bedrag ¤	Y8aMJ?
 s:been .	89c:.W
 s:been at	_NSH>E
 s:been by	QEHa8S
-s:been for	NDfDPC
+s:been for	NDeDPC
 s:been on	bGHK@E
 s:been since	@HaHAI
 s:been the	dNBM?K
@@ -30909,19 +30900,19 @@ s:before ⏎	KCVI=U
 s:begin :	BK5KiC
 s:begin {x}	>ISCTQ
 s:begin ⏎	LMjL>:
-s:beginn #	CLjL;7
-s:beginn {x}	XE:D6e
-s:beginn ⏎	9>V69S
+s:beginn #	CLkL;7
+s:beginn {x}	XE:D6d
+s:beginn ⏎	9>V59S
 s:behandlungen {x}	GKEONd
-s:bei am	X?YH:G
+s:bei am	X?YI:G
 s:bei bis	SF1SYK
 s:being .	4KCE[^
 s:beitrag #	U6?YIX
 s:beitrag den	aKGMLD
-s:beitragsnummer #	;JKOIh
-s:beitragsrechnung kraftfahrtversicherung	eCDICB
+s:beitragsnummer #	<JKOHh
+s:beitragsrechnung kraftfahrtversicherung	fCDICB
 s:benefit #	7GHLHl
-s:berth #	aE=L@M
+s:berth #	aE>LAM
 s:bescheid #	FMIMKe
 s:bescheid einkommensteuer	ALHNJe
 s:bescheid {x}	aY5D:5
@@ -30932,7 +30923,7 @@ s:betaald ideal	AIKN:l
 s:betaalt twee	iDIJ?<
 s:betal op	WV:JGI
 s:betalen #	aE>ASC
-s:betalen :	FH:I:g
+s:betalen :	FH:H:g
 s:betalen drie	aDFNKD
 s:betalen eur	F8GMG_
 s:betalen {x}	T<KJ6W
@@ -30948,23 +30939,23 @@ s:betrag ¤	7g@D=Y
 s:betrag ⏎	a-BKCI
 s:beträge ihrem	CfIKK8
 s:between and	GDBIId
-s:bezahlen #	lBGNL6
+s:bezahlen #	lBHNL6
 s:bezahlt {x}	_ZSKE;
-s:bezahlt ⏎	R63CcI
+s:bezahlt ⏎	S63CcI
 s:bezwaar kan	9N@=]O
 s:bien votre	DJ=IGh
 s:bij .	B?EEaH
 s:bijdrage #	S9AJLX
 s:bill #	dA<ILC
 s:bill .	aJBLAJ
-s:bill :	NC*I?p
-s:bill for	DNBOLe
-s:bill is	aKNNLD
+s:bill :	NC+I?p
+s:bill for	DNBNLe
+s:bill is	bKNNLD
 s:bill ready	=aINAT
 s:bill rs	bMHKHB
 s:bill the	_V7JFC
 s:bill your	g26IXD
-s:bill {x}	Z6XG9M
+s:bill {x}	Z6XG9N
 s:bill ¤	d@BIEG
 s:bill ⏎	1F4CVp
 s:binnen dagen	QE=JJa
@@ -30973,14 +30964,14 @@ s:birth ⏎	JODOKc
 s:bis #	aA9=-Z
 s:bis mit	aLRKBK
 s:bis uhr	4G2FaM
-s:bis {x}	N1YNUE
-s:bis ⏎	SUGQ4T
+s:bis {x}	H2ZNVH
+s:bis ⏎	SUGQ4S
 s:bite ⏎	e<KOMC
 s:bitte sie	Q=91iJ
 s:bitte zum	SE8Ya6
 s:bitte {x}	XH>Z:U
 s:bitten ausgleich	ZHJI@S
-s:blijft tot	aFAE9Q
+s:blijft tot	aFAE9R
 s:bloccato al	>R6F=i
 s:boiler on	[>HMNJ
 s:boleta ⏎	i?9IA?
@@ -30989,7 +30980,7 @@ s:bond #	:GUMaT
 s:bond on	:G_FSG
 s:bond ¤	BMJNDb
 s:bonjour ⏎	ECaLWC
-s:book #	7HXK]H
+s:book #	6HXKaH
 s:book :	CMFOIf
 s:book midnight	GMANBd
 s:book on	LISC7U
@@ -30999,7 +30990,7 @@ s:book ⏎	YC8Je>
 s:born {x}	HM?M?l
 s:born ⏎	>F5JYX
 s:bought {x}	HOAMHb
-s:bought ⏎	WEbG<?
+s:bought ⏎	WEcF<?
 s:bourse troi	6GJKHj
 s:box ⏎	CKFL<a
 s:brandstetter bis	kJ?C:6
@@ -31016,11 +31007,11 @@ s:bus ⏎	9YaHAF
 s:buy get	NOBOLa
 s:by #	UD5H:[
 s:by .	5CY<Le
-s:by :	ME7X8[
+s:by :	MF7X8[
 s:by ;	SKDN5a
 s:by am	4HSGe?
 s:by and	jD7EU=
-s:by bank	FB<G7m
+s:by bank	FB=G7m
 s:by before	QIDL;Z
 s:by board	=M?M9k
 s:by by	oMGJ@4
@@ -31030,7 +31021,7 @@ s:by of	VH3GDZ
 s:by on	8[D<8p
 s:by or	S>AEJW
 s:by please	<HAMU^
-s:by pm	WF/ZZ=
+s:by pm	WF/Z[=
 s:by the	iNJKA8
 s:by transfer	7ICMDk
 s:by until	MLUE<V
@@ -31055,16 +31046,16 @@ s:can be	4IS@RS
 s:can collect	SFHM<_
 s:can from	=OCNGj
 s:can get	bJEI=M
-s:can have	XNIIW9
+s:can have	WNIIW9
 s:can it	nCL7DB
 s:can on	3ISBYR
 s:can seen	DMGMBb
 s:can the	LIT[)T
-s:can used	.FaE5Y
+s:can used	.FaE6Y
 s:can without	=L<aVZ
 s:can you	3Ja^@G
 s:can your	^E=K>S
-s:can't it	HNH;ZV
+s:can't it	HNH;ZU
 s:cancel #	?JMZAX
 s:cancell you	?M6=9t
 s:canone ¤	BZ8IMa
@@ -31084,14 +31075,14 @@ s:card {x}	?MQY0Y
 s:card ⏎	FGYJ>Y
 s:cargo cuenta	PaHKK4
 s:cargo saldo	BC>KKi
-s:cargo tarjeta	7R[]>E
-s:cari ⏎	DG<IbG
+s:cargo tarjeta	8R[]>E
+s:cari ⏎	DG<IaG
 s:carol candlelight	BLAE<g
 s:carte le	YJG:ZK
 s:carte stationnement	LMkLK3
 s:casa ⏎	II?JFe
 s:cash #	HEFLCa
-s:cash card	JI>I;b
+s:cash card	II>I;b
 s:cash no	GNKOLa
 s:ce dica	<K3SZG
 s:ce ⏎	CK7HAl
@@ -31103,7 +31094,7 @@ s:certify the	?IWMG[
 s:cette avant	gLFHD=
 s:cette est	cFcJC4
 s:cette pour	bMMLLA
-s:chang term	EMANKf
+s:chang term	EMANKe
 s:chang the	9I7JbM
 s:change #	7HEM4o
 s:charg #	Ij>^81
@@ -31115,13 +31106,13 @@ s:charg {x}	Sa:JGB
 s:charg ¤	]9GMON
 s:charg ⏎	c73FXM
 s:charge #	XQ;O@N
-s:charge .	AG@ICe
+s:charge .	AGAICe
 s:charge automatically	cAKMKC
 s:charge half	DKNNNa
-s:charge pay	jMPPP8
+s:charge pay	jMPPP7
 s:charge the	dD=J^8
 s:charge to	;CUTXD
-s:charge {x}	KKCNJa
+s:charge {x}	KKDNJa
 s:charge ¤	gS7@AA
 s:charge ⏎	NC=E<h
 s:che il	;aUGAE
@@ -31131,19 +31122,19 @@ s:check is	=E1J[a
 s:check on	8]9NEZ
 s:check out	VEVJ=K
 s:check room	AFAM:h
-s:check the	YMHJ3Y
+s:check the	XMHJ3Y
 s:check {x}	cD0H8e
 s:check ⏎	5BeJL5
 s:cheque .	9M?G_N
 s:chez le	<>_TCO
-s:chf #	NNWE8U
+s:chf #	NNWE8T
 s:chf each	bMOOO>
-s:chf ⏎	if=<%8
+s:chf ⏎	if<<%8
 s:chiusa {x}	ANDNHe
 s:chiuso {x}	HLELFc
 s:chiusura :	FKDMDd
 s:christma lesson	LOIOHa
-s:chèque #	A[BHaC
+s:chèque #	A[BHaD
 s:chère ⏎	HISL?_
 s:ci .	XKeF:6
 s:ci entro	3J;UQW
@@ -31159,17 +31150,17 @@ s:claim ⏎	5HJN@n
 s:clas reanudan	FH>LVW
 s:clear by	uJ@F;/
 s:clear {x}	6K@NFn
-s:cliente #	JMIONa
+s:cliente #	JMIOMa
 s:cliente la	LMaOKD
 s:cliente ⏎	5JDFFn
-s:clos #	MHIK3c
+s:clos #	NI/K3h
 s:clos :	;M3H_R
 s:clos book	wJ9L<)
-s:clos for	UHCLa7
-s:clos on	7FSNIX
+s:clos for	UHBLa7
+s:clos on	6FSNIX
 s:clos the	]L=L>M
 s:clos to	IODNIb
-s:clos {x}	7J0JVv
+s:clos {x}	6IJJUf
 s:close account	6AVi7F
 s:close busines	VERE?N
 s:cm ⏎	MN=NIe
@@ -31184,8 +31175,8 @@ s:collect on	^TKMH<
 s:collect the	?aKOCP
 s:collecte sapin	INLN>d
 s:com #	]K7L8P
-s:come .	[K=U8U
-s:come a	;JZKaD
+s:come .	[J=U8U
+s:come a	<JZKaD
 s:come an	>IRJEU
 s:come by	aBFJ:S
 s:come for	dBE?a<
@@ -31200,7 +31191,7 @@ s:come {x}	CF9HVa
 s:come ¤	aGHL?G
 s:comme :	CBHNIc
 s:comme nous	?:LMKe
-s:commenc {x}	DKsNH-
+s:commenc {x}	DKrNH-
 s:commencement ⏎	ELaCFB
 s:committee on	WKAN?Q
 s:communication #	]IHH@L
@@ -31228,7 +31219,6 @@ s:consegna :	IIDK<a
 s:consumi {x}	DKJNJd
 s:conto il	3TAB5]
 s:conto {x}	JGENCe
-s:conto ⏎	B@aNJU
 s:contract #	6ASCCU
 s:contract .	HMMMEa
 s:contract date	>I_GHD
@@ -31242,13 +31232,13 @@ s:contract ¤	cA;[E>
 s:contrat #	P@:@=o
 s:contrat le	EH-IJt
 s:contrat n	EK0KLs
-s:contrat résilié	]JZ@GB
+s:contrat résilié	]JZ@GA
 s:contrato arrendamiento	JMaLJF
 s:contrato el	]ED;=Z
 s:contratto #	=_CW>G
-s:contratto il	DBEB?d
+s:contratto il	DBEB>d
 s:contribution #	eaFNF4
-s:contribution ¤	O?>NJY
+s:contribution ¤	P@>NJY
 s:coopérative ⏎	hMHB?:
 s:copia cortesia	CKFOLe
 s:copy the	ANCNDa
@@ -31263,7 +31253,7 @@ s:cotisation ⏎	aH:NN^
 s:could be	EL@NHe
 s:could have	DMHK;c
 s:council #	nHCMN8
-s:council ⏎	aJ?LHL
+s:council ⏎	aJ@LHM
 s:cour le	;FjC;D
 s:cour troi	tKJLK*
 s:course on	?M>MDj
@@ -31283,9 +31273,9 @@ s:credito #	<BEGBg
 s:crouch mrs	KLBOMb
 s:crown on	JNCNaC
 s:crédit {x}	ILKNJa
-s:cs date	ALGNKe
+s:cs date	ALFNJe
 s:cs ⏎	CKFM@h
-s:cualquier colaboradora	HCIHGa
+s:cualquier colaboradora	HCIIGa
 s:cuenta #	.cCJH^
 s:cuenta ahorro	ADDGDh
 s:cuenta del	O?KJ?a
@@ -31298,7 +31288,7 @@ s:cuota limpieza	PaJHG=
 s:cuota ¤	3;WTJe
 s:current statement	EKFNDg
 s:customer #	XX]LC<
-s:customer .	^L?OKJ
+s:customer .	_L?OKJ
 s:customer :	?L>LJl
 s:cut on	BM>NKg
 s:d #	BGKI9h
@@ -31310,43 +31300,42 @@ s:d'ici {x}	AGVJ7b
 s:da #	VEN=*R
 s:da .	QIaHU>
 s:da a	NV9B_D
-s:da entro	D3^E^A
-s:da il	6[HCi5
-s:da per	e;B]U8
+s:da entro	C3^E^A
+s:da il	6[GCi5
+s:da per	e;B]T8
 s:da ¤	IO;NEa
-s:da ⏎	a?F37W
-s:dag ⏎	@JTBYI
-s:dal .	]MPe2=
+s:da ⏎	a?F37V
+s:dal .	]MPd2=
 s:dal al	E;SMYL
 s:dal conto	CiGKF6
-s:dal ⏎	*5a3QG
+s:dal ⏎	*6a3QG
 s:dalla .	=MXG^H
-s:dan de	YAhR51
-s:dan u	QI.aUK
+s:dan de	YAhQ51
+s:dan u	QI.aUL
 s:dan uw	3AOR*_
-s:dan vóór	=NAQa:
+s:dan vóór	=NAPa:
 s:dank ihre	SJBCe<
 s:dann bis	7HR]EF
 s:dans boîte	[J@C]@
 s:das #	OO/:8[
 s:das .	4]:GUR
 s:das am	@_aE:C
-s:das bis	QF,fID
+s:das bis	RF,fID
 s:das endet	FIrKH.
-s:das für	Na?C[>
+s:das für	Na?D[>
 s:das in	ILHK=e
 s:das ist	6EQFRb
 s:das von	1CEKCq
 s:das wird	9B@GAo
 s:dat ?	MOEe<K
-s:dat op	QW>a;G
-s:dat tot	aJGRO3
+s:dat op	QW>a<G
+s:dat tot	aIGRO3
 s:dat we	BbGGND
 s:data descrizione	GEHKHd
 s:data emissione	EB@MGf
 s:data scadenza	1RiHI?
 s:data {x}	K=NI^B
-s:data ⏎	>D@L@k
+s:data ⏎	>E@L@k
 s:date #	;7]H7X
 s:date :	L8^@%U
 s:date amount	9=FJ@m
@@ -31357,13 +31346,12 @@ s:date date	R61E5W
 s:date de	Z@6^HG
 s:date description	;LMMKi
 s:date detail	=GHNJk
-s:date due	c<<G>C
+s:date due	c<<F>C
 s:date débit	EGKMIe
 s:date expiry	:FlIH8
 s:date fine	hKCM@=
 s:date garage	c@MOGA
-s:date inspection	MOEOMa
-s:date issue	bD5FAX
+s:date issue	aD5FAX
 s:date la	HMFOLa
 s:date maturity	:LXLHQ
 s:date on	?IFMEl
@@ -31381,25 +31369,25 @@ s:date this	<FgA?D
 s:date time	>LHN;n
 s:date to	:L@NHl
 s:date your	4F>I5u
-s:date {x}	aS[?2@
+s:date {x}	aS[?2?
 s:date ⏎	aQPEI?
 s:dated .	VL;LDb
 s:dated amount	3JMONn
 s:dated of	KMCMMd
 s:datum :	UA;E3U
 s:datum ⏎	S=YD1M
-s:day .	7H4E9s
+s:day .	7H4E8s
 s:day :	>L4KCq
-s:day day	DJIK;l
+s:day day	EJIK;l
 s:day payment	GF?K>a
-s:day the	b>C?)W
+s:day the	b>C?*W
 s:day us	8IVEIW
 s:day {x}	7G;MRa
 s:day ⏎	EBKA>d
 s:days #	:KaNKT
 s:days .	AGaa:G
 s:days grace	cLGIH7
-s:days pay	[KHLa2
+s:days pay	aKHLa2
 s:days the	CKZJ4V
 s:days this	_J?JEJ
 s:days your	JM@aZF
@@ -31415,7 +31403,7 @@ s:de avant	QI-RBW
 s:de begint	DD=J^J
 s:de compte	3qAJG2
 s:de comunidad	_UFH=F
-s:de con	?F:WCe
+s:de con	?F;WCe
 s:de contrat	XAIS=T
 s:de cuenta	9_<HXN
 s:de date	aAGKFF
@@ -31425,10 +31413,10 @@ s:de des	ILHL:h
 s:de die	X[;H6L
 s:de droit	<FgB@B
 s:de du	J;:A0m
-s:de días	=EbL:H
-s:de el	*OY;TL
+s:de días	=EbL;H
+s:de el	*OY<TL
 s:de en	IAcY"K
-s:de es	?JNU;W
+s:de es	?JNU<W
 s:de est	5BRE]O
 s:de et	Na6K=L
 s:de euro	=?DMGh
@@ -31441,19 +31429,19 @@ s:de is	7=AE^Z
 s:de jusqu'au	4>4Yn7
 s:de komt	_C:IPH
 s:de la	JMI=TX
-s:de le	aMAEBQ
+s:de le	aNAEBQ
 s:de les	?DbGZ=
 s:de ley	GF:DAm
 s:de loopt	=YMB?S
-s:de met	?D4A[d
+s:de met	?D5A[d
 s:de mois	:YlR:5
-s:de n	6>LA3g
+s:de n	7>LA3g
 s:de niet	]F^R7=
 s:de no	;IAAfA
-s:de op	YQ=MSK
+s:de op	YQ=MTK
 s:de part	TBLbZ3
 s:de payable	fMOOO9
-s:de personn	Y@CMFR
+s:de personn	X@CMFR
 s:de por	6T7G>e
 s:de pour	XIBZ=J
 s:de que	,QI?9c
@@ -31462,11 +31450,11 @@ s:de saison	CH8G;n
 s:de se	-jC>WB
 s:de tegen	P>=JaM
 s:de troi	DHIMLa
-s:de van	?PG6Q^
+s:de van	>PG6Q_
 s:de voor	KTF8UV
 s:de votre	RL@EWR
 s:de vóór	_@aOO,
-s:de wordt	6YX>=R
+s:de wordt	6YX>>R
 s:de y	7N,ERh
 s:de {x}	L'[C9R
 s:de ¤	OP;I>[
@@ -31475,7 +31463,7 @@ s:de émis	JNGOMa
 s:de ⏎	3M1CZh
 s:dear and	@BDH[U
 s:dear of	<L[N=[
-s:dear the	=M>KEe
+s:dear the	=M=JEf
 s:dear your	5TiKF;
 s:dear ⏎	WE9HL]
 s:debe ante	aBX;4M
@@ -31483,41 +31471,41 @@ s:debit #	:oDLJ4
 s:debit next	=dY_:3
 s:debit the	XgALG0
 s:debit we	:YML@Z
-s:debit your	AgEJF=
+s:debit your	BgEJF=
 s:debit {x}	>H?LEe
-s:debit ⏎	)naI;7
+s:debit ⏎	)naI<7
 s:december ⏎	KHMJ@a
-s:decorrenza {x}	9IiHD=
+s:decorrenza {x}	9IiHD>
 s:decorrenza ⏎	=B]HBW
 s:deduct your	XjFNH2
 s:dei #	GL@N@l
 s:dei ⏎	;IAH^N
-s:del #	b3IF2Y
-s:del %	mICLI9
+s:del #	b3IF3Y
+s:del %	lICLI9
 s:del .	NKO8YK
 s:del :	Q2b[:F
-s:del al	a=I?ER
+s:del al	a=J?ER
 s:del ante	[CcBa0
 s:del di	RKUM?U
 s:del e	>L>G^M
 s:del hasta	YGpC75
-s:del il	TF[K7I
+s:del il	TF[K6I
 s:del trimestre	a:?F_=
 s:del y	W@0@SY
-s:del {x}	?APF@a
+s:del {x}	?APF?a
 s:del è	@MRH:]
-s:del ⏎	Q@IEHW
+s:del ⏎	Q@IEHX
 s:delen je	A=MNNc
 s:delen ⏎	p8IJ?5
 s:deliver to	GLHN>a
-s:delivery #	YA@K?O
+s:delivery #	XA@K?O
 s:della .	CDY?;[
-s:della ⏎	=B@GPa
+s:della ⏎	=B@GP_
 s:dem am	Lf,G2O
 s:den #	UCdE=<
 s:den .	MH@F<g
-s:den :	>IJK1m
-s:den am	0a7W3]
+s:den :	>IJK2m
+s:den am	0a7W4]
 s:den bis	E=O]a<
 s:den für	W@]EW;
 s:den geht	HLAJIc
@@ -31529,7 +31517,7 @@ s:dental ⏎	6RYHE^
 s:deposit #	e=GIS>
 s:deposit :	NH4G;e
 s:deposit your	S<JLCX
-s:deposit {x}	=MDKaY
+s:deposit {x}	<MDKaY
 s:deposit ¤	Y:=I9R
 s:der #	LJ<9^S
 s:der .	4TT9+_
@@ -31541,11 +31529,11 @@ s:der bis	[BDG"c
 s:der für	TPO=8U
 s:der hat	<J@GBg
 s:der ist	h>WB?=
-s:der kommt	@C;GO_
-s:der läuft	CDi?;F
+s:der kommt	@D;GO_
+s:der läuft	CDi>;F
 s:der nicht	^>ICFH
-s:der vom	9AOGVU
-s:der von	TWS7BN
+s:der vom	9AOGWU
+s:der von	TWS7CN
 s:der wird	,e@YH>
 s:der wurde	<GUC?]
 s:der {x}	[@EZb9
@@ -31556,7 +31544,7 @@ s:derrama el	jCJGG6
 s:des #	I?1BCc
 s:des .	?L^Ha>
 s:des :	0>XIXQ
-s:des de	FGAH5i
+s:des de	FGBH5i
 s:des du	IHQL@Y
 s:des et	;I?H=o
 s:des le	8J<UaJ
@@ -31566,15 +31554,15 @@ s:description ins	@NMONb
 s:descrizione avere	GEHKHd
 s:desde #	aJTH:M
 s:desde {x}	G1_<GS
-s:desde ⏎	=@d<?E
-s:detail credit	BGINKg
+s:desde ⏎	=@d;?E
+s:detail credit	CGINKf
 s:detail in	@GEM@m
 s:detail ⏎	EL@NGh
 s:devi #	@F8LDl
 s:devuelto recibo	JCJNMd
 s:deze is	AI5]>g
 s:di #	OM*>[X
-s:di .	,JCTHm
+s:di .	,ICTHm
 s:di :	=YX=;W
 s:di anni	LMeNJ<
 s:di anno	DJUK]?
@@ -31590,26 +31578,26 @@ s:di ¤	ZS;D_7
 s:di è	>B8]b?
 s:di ⏎	07<AVa
 s:dicembre #	a5,LKY
-s:die #	EOG7N^
-s:die :	]?BR7T
-s:die am	=I18_X
+s:die #	EOG7M^
+s:die :	]?CR7T
+s:die am	=I18_Y
 s:die beträge	CCJOIb
-s:die bis	pB-[E2
+s:die bis	pB-[D2
 s:die den	>]:IEU
 s:die der	;HCL7p
 s:die für	QX_8P=
-s:die gilt	7G^U9H
+s:die gilt	7H^U9H
 s:die halbzeit	FLFKaC
 s:die hat	ACBLCh
-s:die ist	R?fAQ;
+s:die ist	R?fAP<
 s:die op	68>I9v
 s:die sind	TJ>IGZ
 s:die termine	FLFKaC
-s:die von	H_[?AK
+s:die von	G^[?AK
 s:die wird	e@1B<U
-s:die zum	:I[B?U
+s:die zum	:I[B>U
 s:die ¤	NeCEBF
-s:diese bis	RM:?bF
+s:diese bis	SM:?bF
 s:difference #	aBAJ>O
 s:direct .	>W>K?a
 s:direct :	?UKKGT
@@ -31618,17 +31606,17 @@ s:direct on	4WDIVV
 s:disdetta il	HJ;YF_
 s:dit voor	cNBGC<
 s:dit vóór	I@AEZW
-s:dividend #	=LJNGa
+s:dividend #	=LJMGa
 s:divieto sosta	LMIN>e
 s:do #	r<7G,1
 s:do .	HO:FO_
 s:do before	VL9=a3
-s:do by	ZK=WN;
+s:do by	ZK<WN;
 s:do have	6L>GDj
 s:do want	HMae<;
 s:do ⏎	HC:J;i
 s:dob ⏎	>BNI6g
-s:doc .	DMGOKb
+s:doc .	DMGNKb
 s:document :	AL:H^X
 s:doit parvenir	MH;ZTJ
 s:domain invoice	hCNLO:
@@ -31636,12 +31624,12 @@ s:domicile ⏎	LJ;L?j
 s:domiciliër op	^E?GFT
 s:don't card	cAKMKC
 s:don't it	8KaU6T
-s:don't the	BK37hW
+s:don't the	BK37hV
 s:don't to	=A9e5g
-s:done due	4E]GFK
+s:done due	4E]FFK
 s:door #	OI@F8e
 s:door ⏎	?XNG<W
-s:dossier #	3JFK?q
+s:dossier #	3JFK?p
 s:down the	fFKLa4
 s:dr .	;I@M:p
 s:dr ⏎	@LNI]G
@@ -31666,7 +31654,7 @@ s:due flat	c@MOGA
 s:due of	-JCK@u
 s:due paid	=MOONd
 s:due renewal	@?ZACO
-s:due the	V@XHZ>
+s:due the	U@XHZ>
 s:due tuition	aKONLB
 s:due you	;>8I5p
 s:due your	;<:KOg
@@ -31687,27 +31675,27 @@ s:dû #	HFFCDa
 s:dû ¤	r=>KK/
 s:dürfen bis	UE=@^8
 s:e #	^k%>4:
-s:e .	T;CX-Z
+s:e .	T;CX-Y
 s:e by	hMAJZ1
 s:e il	6<TEYS
 s:e {x}	TF;K;X
 s:e ⏎	78=GaS
-s:each .	W@RZ<G
+s:each .	X@RZ<G
 s:each by	bMOOO>
 s:each these	r=?NK3
-s:each ⏎	[W?KCH
+s:each ⏎	[W?KCI
 s:ee ee	:H@I>i
-s:een .	Q8V<SM
-s:een met	]Ia>N<
+s:een .	Q8V<RM
+s:een met	aIa>N<
 s:een op	?EQ]:U
-s:een van	M=JSBX
-s:een verlengd	KNAb@D
-s:eens de	:K=<i<
+s:een van	M>JSBX
+s:een verlengd	KNAbAC
+s:eens de	:J=<i<
 s:eerste :	+G@DVh
 s:eerste {x}	BS_D@L
 s:effective :	7HMHCa
 s:effective ⏎	GIgCA<
-s:ein .	<HSa8R
+s:ein .	=HSa8Q
 s:ein jahr	Q@>aBV
 s:ein lastschriftmandat	EHLKLa
 s:ein von	]<IFJW
@@ -31716,7 +31704,7 @@ s:ein ⏎	AISI7b
 s:eine ist	7@W98h
 s:eine von	R=^>CV
 s:einer von	:I[UF9
-s:eingang kündigung	NN@ILc
+s:eingang kündigung	NN@ILb
 s:einstellgebühr .	[a?>;/
 s:el #	W^;D[?
 s:el :	aIDJBE
@@ -31726,7 +31714,7 @@ s:el ante	dA88AM
 s:el cierra	3IRG7f
 s:el con	6U6@l;
 s:el de	>4O15p
-s:el del	ZD3@M^
+s:el del	ZD4@M^
 s:el el	>jF2NI
 s:el en	SSJ9XI
 s:el es	a@REa3
@@ -31734,10 +31722,10 @@ s:el hasta	aH?3VL
 s:el no	]F<JON
 s:el nos	H<aICS
 s:el para	XF/X7a
-s:el por	AZ<?]E
+s:el por	AZ<?]F
 s:el que	aC1=5a
 s:el recibo	@aDEFF
-s:el se	IaI97R
+s:el se	IaJ97R
 s:el sr	bGLLL?
 s:el vence	AIlJJ4
 s:el y	LXO9DQ
@@ -31752,7 +31740,7 @@ s:en #	[>LD8N
 s:en .	B8UEUP
 s:en :	=FXXcC
 s:en a	LB27.u
-s:en app	ZG9e2F
+s:en app	ZG9d2F
 s:en banco	4SBH^M
 s:en calle	FM?K?g
 s:en cuenta	[]5O"M
@@ -31760,14 +31748,14 @@ s:en de	9dNBYF
 s:en del	6;0M<u
 s:en du	[H@NIO
 s:en el	*K=BIi
-s:en entidad	HCIHGa
+s:en entidad	HCIIGa
 s:en faveur	C;<D;g
 s:en fecha	RfCGA6
 s:en fois	iG?G9@
 s:en hasta	L:OXEN
 s:en junta	;GCJ_N
 s:en jusqu'au	1Fa4RO
-s:en la	X;<OZE
+s:en la	X<<OZE
 s:en le	?7=]*f
 s:en o	OFSb5C
 s:en op	3;UCUW
@@ -31775,16 +31763,16 @@ s:en pago	W]INI:
 s:en tarjeta	XM:Z<M
 s:en tot	LNhML9
 s:en tv	BBdI>B
-s:en vece	[>EM@P
+s:en vece	[>EM@Q
 s:en versement	[@BHDM
 s:en {x}	M9GZGZ
-s:en ¤	.U;V]T
-s:en ⏎	==;<Z^
+s:en ¤	.U;U]T
+s:en ⏎	==;<[^
 s:enclos and	=OFJk8
 s:end :	<GVFHQ
 s:end contract	KKXaE;
 s:end its	FNaNOE
-s:end the	VH;_<V
+s:end the	VH;_<W
 s:end {x}	7KlQC7
 s:end ⏎	_EbD<6
 s:endet am	[CQC;K
@@ -31801,25 +31789,25 @@ s:entidad .	;IKKGd
 s:entrada ⏎	@KaKSA
 s:entre #	W9<JQU
 s:entre {x}	987JX_
-s:entro #	eBJ[@;
+s:entro #	eBJ[@:
 s:entro giorni	QI:H4i
 s:entro {x}	aJ%6IZ
 s:er #	YVYIH?
 s:er bis	RK8O=_
 s:er fällig	e8HMIC
 s:er op	:9_CUM
-s:erhalten in	?LJLJb
-s:erhalten ⏎	?MJLFc
+s:erhalten in	>LJLJb
+s:erhalten ⏎	>MJLFc
 s:ersten abschlag	KbMKG?
 s:erteilen wir	EGLKKa
 s:erteilt bitte	g<JKC=
 s:es #	cGKYA>
 s:es .	:FY:K^
 s:es am	DDY[?=
-s:es bis	=DFVPY
+s:es bis	>DFVPY
 s:es hasta	EL[=?T
-s:es zu	aNOPP?
-s:es {x}	PB0:VZ
+s:es zu	aNOPP@
+s:es {x}	PB1:VZ
 s:escrito el	GJ;R]I
 s:est #	bHTMI<
 s:est .	9O5:,v
@@ -31849,18 +31837,18 @@ s:eur nächster	4DLL9l
 s:eur zahlbar	H@IKH[
 s:eur échéance	ZY6KI5
 s:eur ⏎	dV6R19
-s:euro .	H>.<Ve
+s:euro .	I>.<Ve
 s:euro a	cDLNKA
 s:euro bis	DI:KEd
-s:euro il	a9ZJ@B
+s:euro il	[9ZK@B
 s:euro in	AbEMIC
 s:euro la	XXGL>K
 s:euro meno	5X9^[E
 s:euro ⏎	j*89>P
-s:even of	;J[ZS3
+s:even of	;J[YS3
 s:every .	=L:[=a
 s:example :	EA?@9n
-s:example register	KNYM=V
+s:example register	KNZM=V
 s:exercis to	;G<KbO
 s:exigible montant	fJLMM:
 s:expedición ⏎	;CjI=7
@@ -31887,46 +31875,46 @@ s:factuur #	N6:JGc
 s:factuur datum	ALEMIf
 s:factuurdatum ⏎	T?SGCO
 s:factuurnr #	<MAOLh
-s:factuurnummer #	AIKMMa
-s:faire virement	aNFIFB
+s:factuurnummer #	AJKMMa
+s:faire virement	aNFIEB
 s:faktura datum	'JHJDy
 s:faktura ⏎	i?ELG:
 s:fall be	hNVMH4
 s:fall on	]DUF9D
 s:fall the	?N<OIn
-s:familie #	=K]LHK
-s:familie ⏎	_C,>+Z
+s:familie #	=KaLHK
+s:familie ⏎	dD,=+U
 s:family ⏎	Y<=E([
 s:fase {x}	GLFNJc
 s:fattura #	[9;EDY
 s:fattura .	X?CNMU
-s:fattura del	MF8LGa
-s:fattura il	6FIKGp
-s:fattura scadenza	l95H@9
+s:fattura del	LF8LGa
+s:fattura il	7FIKGp
+s:fattura scadenza	m95H@9
 s:fatura :	eA5E;@
 s:fecha :	aB=H:M
 s:fecha cargo	TKFD?U
-s:fecha compra	<GaLDM
+s:fecha compra	=GaLDM
 s:fecha emisión	bA2JBQ
 s:fecha la	;H@LYZ
 s:fecha nacimiento	ILBMHf
 s:fecha para	WL>PCM
 s:fecha vencimiento	^3M=9L
 s:fecha {x}	M9=Z<a
-s:fecha ⏎	Q[UF:A
+s:fecha ⏎	Q[UE:A
 s:fee #	AUTC0a
 s:fee .	aE<JIL
 s:fee be	]F=I[;
 s:fee of	hFBMI:
 s:fee the	=a<JFP
 s:fee you	CBEE@g
-s:fee ⏎	[85D9U
-s:fees #	Z_DJD1
-s:fees the	B_;D;O
+s:fee ⏎	[85D9V
+s:fees #	Z_DID1
+s:fees the	B_;D;N
 s:ferien es	HLAJIc
 s:fermé {x}	LL8NJi
 s:ferrero int	T@FGFQ
-s:festgesetzt ¤	tAKNI-
+s:festgesetzt ¤	sAKNI-
 s:fibra #	6ZaLJH
 s:file #	YZ@J8K
 s:filed the	ZNIM@W
@@ -31943,12 +31931,12 @@ s:fine #	PB;G=V
 s:fine .	WN<ML_
 s:fine ;	aOKOJF
 s:fine paid	hMJON9
-s:fine rs	iLDNE:
+s:fine rs	hLDNE:
 s:finish friday	eIXHH:
-s:finish {x}	_a4MGI
+s:finish {x}	_a3MGI
 s:fino {x}	SV:N;[
 s:first #	Y_8KG=
-s:first :	g:KG4E
+s:first :	g:KG4F
 s:first at	LY:L4V
 s:first certificate	ELaL=F
 s:first due	I;NOJ[
@@ -31975,7 +31963,7 @@ s:for #	I1aWCO
 s:for .	F<L;ZV
 s:for :	XVIUa5
 s:for ?	CJ<i7J
-s:for and	c@CCQE
+s:for and	b@CCQE
 s:for book	VI]Kh7
 s:for by	@T,7Cj
 s:for callum	<G@LDl
@@ -31984,12 +31972,12 @@ s:for file	INKM>a
 s:for first	PD8I[S
 s:for fixed	JMkBG6
 s:for flat	XHaKV8
-s:for fridge	EKTIa>
+s:for fridge	EKTJa>
 s:for from	DJPL=Y
 s:for full	I]7Hf2
 s:for half	dG@L@@
 s:for house	:HRMGX
-s:for in	dLCMd2
+s:for in	dLDMd2
 s:for is	i@MDS7
 s:for late	VNbFC@
 s:for month	?5aR,Z
@@ -32008,27 +31996,27 @@ s:for school	YLlKF0
 s:for season	;Ha]W6
 s:for service	BM7MVZ
 s:for so	;?=I=p
-s:for spring	aDEJd7
+s:for spring	aDEKd7
 s:for tax	:MC>Zg
 s:for the	WI-JaN
-s:for to	PB,DQa
+s:for to	PB-DQa
 s:for two	FFHN;b
 s:for up	CGID9d
 s:for us	aIDMDI
 s:for week	aJ^I8=
 s:for who	2K?I:p
 s:for winter	@M=NEh
-s:for year	>GXaGN
+s:for year	=GXaGN
 s:for {x}	>@*GOf
 s:for ¤	W<;B;V
 s:for ⏎	X7,SH]
 s:force to	EMgLD:
 s:forfaitaire ¤	jLHJN:
-s:form #	<K9KXm
+s:form #	<K9KWm
 s:form by	UI@YFM
-s:form the	9LFFRW
+s:form the	:LFFRW
 s:form {x}	WFT@SE
-s:forma pago	Ki:F>F
+s:forma pago	Li:F>F
 s:four :	>LDOKg
 s:fr #	[Z%>WF
 s:fr tn	LMaMJC
@@ -32038,14 +32026,14 @@ s:frau caduff	LMCMMa
 s:frau ⏎	5Va=0W
 s:free charge	@FYEQM
 s:free for	KMLOCd
-s:free is	5Y]W=B
+s:free is	5YaW=B
 s:free of	/YcDAD
 s:free on	CIRM5X
 s:free until	<Ga3YC
 s:free with	7=JI9d
 s:free you	^M>I=K
 s:free ⏎	CK,JTh
-s:fri mon	FIIM6l
+s:fri mon	GIIM6l
 s:friday .	:JCMAk
 s:friday monday	AMFMEj
 s:friday ⏎	hKEMLD
@@ -32069,46 +32057,46 @@ s:from to	DAaDYE
 s:from until	1HGDT]
 s:from up	^KgKD4
 s:from {x}	:L=K2w
-s:from ⏎	Z8m?B4
+s:from ⏎	Z8m>B4
 s:fue el	O=<D>g
 s:full #	PLHL=[
 s:full by	U<FL[V
-s:full must	oNFIH5
+s:full must	pNFIH5
 s:full {x}	=KCMaP
 s:full ⏎	8EdLCI
 s:fund #	b@DLCB
 s:fällig :	MXXB&I
-s:fällig am	9<AL>r
-s:fällig {x}	Y4BJGX
-s:fällig ⏎	FS;D=^
+s:fällig am	9<AL?r
+s:fällig {x}	Y4CJGX
+s:fällig ⏎	FT;D<^
 s:fälligkeit {x}	U?=KAP
-s:fälligkeiten ⏎	diCMA&
-s:für #	SaYRF<
+s:fälligkeiten ⏎	diBM@&
+s:für #	RaYRF<
 s:für :	d9DL=I
-s:für bis	@a=DYQ
+s:für bis	@a=DZQ
 s:für jahr	a<J@IH
 s:für nächste	FG<FFl
 s:für ¤	9ZAV:]
 s:für über	HMJMLb
 s:g #	8]aKDC
-s:gaat op	AYCC@a
+s:gaat op	AYCB?a
 s:galette rois	;ICIVZ
 s:garage #	b;YJA>
 s:garage ⏎	c@MOGA
-s:gas #	;^UFa<
+s:gas #	;^UF[<
 s:gas check	FM:NaO
-s:gas {x}	HM>NRT
+s:gas {x}	HM>MRT
 s:gas ⏎	BH8JYV
 s:gb #	aMVL@O
-s:geachte ⏎	FMINJb
+s:geachte ⏎	FNINJb
 s:geb {x}	;AUI8a
-s:geboren {x}	JMBM=g
+s:geboren {x}	JMAM=g
 s:geboren ⏎	IK<OMh
-s:gebrauchte eur	bHLLK?
-s:gebühr #	IG@MM^
+s:gebrauchte eur	bGLLK?
+s:gebühr #	HG@MM^
 s:gebühr ¤	a<IZDN
 s:geen .	:K_A>X
-s:geen op	a;:C1a
+s:geen op	];;D1[
 s:geht am	HLAJIc
 s:geht bis	BMYF>U
 s:gekündigt .	;FYO7Q
@@ -32118,10 +32106,10 @@ s:geldig {x}	KJhIG=
 s:gemeente ⏎	EJIL>b
 s:gemeinde ⏎	;E>M<m
 s:general on	AMINEh
-s:general ⏎	HJMM:g
+s:general ⏎	HJMM:h
 s:gesamt #	P<HIE[
 s:gesamt eur	N?IF3d
-s:gesloten {x}	KM?MDg
+s:gesloten {x}	GM<I;n
 s:get #	IB<HAc
 s:get by	UJ8H3b
 s:get free	IN9NBh
@@ -32134,7 +32122,7 @@ s:gilt bis	BEnB>9
 s:gilt {x}	CLh@D>
 s:giorni ⏎	EK@L@f
 s:give ¤	PK<HC[
-s:given ⏎	Q>THMM
+s:given ⏎	Q>TGMM
 s:già .	j?<IK6
 s:gmbh ⏎	AKJNKd
 s:go in	<K?LaK
@@ -32144,7 +32132,7 @@ s:go to	6H;?Wr
 s:go your	C[AJ?Y
 s:godelieve ⏎	FJ?MDi
 s:goed te	HIBBCf
-s:goes #	AJBOLf
+s:goes #	AJCOLf
 s:goes by	FN;MF^
 s:goes of	GgHMN5
 s:goes on	O^Q?5F
@@ -32155,15 +32143,15 @@ s:good #	>M7NFl
 s:good .	:LKF:e
 s:good are	WO?M8d
 s:good to	@C[KDN
-s:good {x}	GJ_J5L
-s:graag voor	TMKMY@
+s:good {x}	GJ_J5K
+s:graag voor	UMLMY@
 s:grant the	KMoNL1
 s:grant to	4MiG:Q
 s:grant you	ANeJG=
 s:grati el	@@BUXT
 s:grati ⏎	FI<@]X
 s:green ⏎	KCbI1J
-s:grundsteuer summe	f>KJH<
+s:grundsteuer summe	f>KJI<
 s:gst #	3WBNKe
 s:guarantee your	DLjNK6
 s:guten frau	HKCKFb
@@ -32173,30 +32161,30 @@ s:gültig {x}	DGhM@<
 s:h #	QG_HV@
 s:h del	?O?K=e
 s:h du	MODOMa
-s:h h	AL>NDm
+s:h h	AL>NCn
 s:h le	GLCMKb
-s:h {x}	_KZMO>
+s:h {x}	_JZMN>
 s:h à	UKAN:_
-s:h ⏎	DCA:Va
+s:h ⏎	DCA:Ua
 s:ha .	ZKC>d4
 s:ha fino	dDXIC@
 s:haben am	LCV:<]
 s:haben sie	YFCB8V
 s:had #	VDZJ@I
-s:haftpflichtversicherung der	/LLNMp
+s:haftpflichtversicherung der	.LLNMp
 s:halbzeit die	FLFKaC
 s:half .	SL8HaV
-s:half charge	?CGNMg
+s:half charge	@CGNMg
 s:half from	MH:LIa
 s:half on	1GXJ;a
 s:half the	_G?H4Q
-s:half to	dFWHC<
+s:half to	cFWHC<
 s:half until	AM@L>d
 s:half {x}	LUMI6Z
 s:half ¤	aMKNI?
 s:half ⏎	[K@FES
 s:hall {x}	[NFO>V
-s:hand #	aJHKCH
+s:hand #	aJHKDH
 s:hand on	VL?M;W
 s:hand the	EJaF@X
 s:hand to	aM=JIM
@@ -32214,15 +32202,15 @@ s:has renew	ILCJKa
 s:has to	?F9I=i
 s:has us	NH=G>a
 s:has you	hMEHO;
-s:hasta #	e:m>39
-s:hasta {x}	K4L7WX
+s:hasta #	e:l>38
+s:hasta {x}	K4L7WW
 s:hasta ⏎	M<UARK
-s:hausratversicherung beginn	JNaL<Q
-s:hausverwaltung ⏎	HLIMDd
+s:hausratversicherung beginn	JNaK<Q
+s:hausverwaltung ⏎	HLIMDc
 s:have #	^B27/]
 s:have .	^IRG8O
 s:have back	EK?FQb
-s:have be	PLhWN+
+s:have be	PLhWN,
 s:have by	MD>OWU
 s:have check	mLDI2?
 s:have cheque	iNJK9@
@@ -32232,7 +32220,6 @@ s:have money	QL<?7^
 s:have on	?DI@WW
 s:have out	ZEdF5>
 s:have pay	TM:GCU
-s:have payable	AOOOLa
 s:have payment	UI@=D]
 s:have receiv	>NMMJc
 s:have the	]9j>/:
@@ -32240,12 +32227,12 @@ s:have this	OLAMIa
 s:have to	hLXJ<:
 s:have you	8MAMCo
 s:have your	=GDAAl
-s:have ¤	KI8H]M
+s:have ¤	KI9H]M
 s:haven't by	RJRQ]1
 s:health ⏎	HHILEb
 s:hear for	ENGKEe
 s:hear you	)ARaXE
-s:hebben op	=@DLCk
+s:hebben op	=@DKCk
 s:heer .	DHCNIh
 s:heer ⏎	7@ZE8Z
 s:hello !	HNEMaD
@@ -32258,8 +32245,8 @@ s:here {x}	UNbMX9
 s:hereby that	BJHNMb
 s:hereby to	@O[H:V
 s:herr ⏎	7D[@2Z
-s:het #	AIXE<U
-s:het .	[JN@IL
+s:het #	AIXD=U
+s:het .	ZJN@IL
 s:het af	GdOKH>
 s:het bedrag	PQ@E@Y
 s:het dat	2I^7@a
@@ -32270,20 +32257,20 @@ s:het op	NT+PDY
 s:het tot	aK8Z5P
 s:het uiterlijk	UEZC/S
 s:het van	VFV4VH
-s:het voor	f?AEK>
-s:het vóór	OH7Fb:
+s:het voor	f@AEK>
+s:het vóór	OH7Fb;
 s:het weten	EJWZL;
-s:het wordt	7aHS:W
-s:het zelf	^KIM]:
-s:het ⏎	EDFMAh
-s:hi your	QH_I@D
+s:het wordt	7aHS;W
+s:het zelf	^KIM];
+s:het ⏎	EDFM@h
+s:hi your	QH_I?D
 s:hi ⏎	C>]CVM
 s:hire #	YF>MCT
 s:hire ¤	~;KLF"
 s:his on	C_7HUS
 s:hofer lambach	=IIJHc
 s:hogar #	F><MNm
-s:hoja la	A?CK]J
+s:hoja la	B?CK]J
 s:hola !	C?ZJ;R
 s:hola :	6>EGV]
 s:hold date	iMLON7
@@ -32297,40 +32284,40 @@ s:home ⏎	AHBFaO
 s:house ⏎	VI>IQM
 s:höhe #	T:9F@Y
 s:i .	Y[]F=4
-s:i it	YMGK>T
+s:i it	YMHK>T
 s:i sono	KMDIJa
 s:i that	OLaI=E
 s:i the	QLAGBb
-s:i to	=NJNIf
+s:i to	<NJNIf
 s:i you	-LXL?d
 s:i your	SI?I9c
 s:i ¤	38jFAQ
 s:i ⏎	0C^EQK
-s:i'd it	oN<K;8
+s:i'd it	pN<K;8
 s:i'll the	:MBMDi
-s:i'll you	ZMRJ?J
+s:i'll you	ZMRK?J
 s:ich bis	=MGH<h
-s:ich ihnen	eJ?ICA
+s:ich ihnen	dJ?ICA
 s:ich um	gMJHS4
 s:id #	4HKM<k
 s:id de	@E>N?d
-s:if #	W@:A>X
-s:if after	_F@KGI
-s:if book	8LBG8p
-s:if by	XC?Cd=
+s:if #	V@:A>X
+s:if after	_G@KGI
+s:if book	8LBH8p
+s:if by	XC?Dd=
 s:if can't	AND:j=
 s:if could	tL>E3-
 s:if do	KI7lID
-s:if don't	5FNcY4
+s:if don't	4FNcY5
 s:if have	UHX;JO
 s:if haven't	MEZaH@
 s:if is	aEHCIE
 s:if isn't	HHa>WG
 s:if like	XEQM];
-s:if money	jNEHC;
-s:if order	?M7E8o
+s:if money	jNDHC;
+s:if order	?M7F8o
 s:if rather	YNG_=A
-s:if sign	FNIJ>b
+s:if sign	FNJJ>b
 s:if want	FLa^<=
 s:if ¤	pMLMG0
 s:ihn am	:bILKD
@@ -32339,7 +32326,7 @@ s:ihr :	8C:GNe
 s:ihr abschlag	^Q?LG=
 s:ihr bis	WMNQQ@
 s:ihr endet	<BO=]M
-s:ihr für	?JVJL]
+s:ihr für	?JWJL]
 s:ihr ist	6daE[+
 s:ihr vom	IM7LEm
 s:ihr von	CLcLKD
@@ -32347,29 +32334,29 @@ s:ihr ⏎	??7?VS
 s:ihre #	d?dLK4
 s:ihre .	=I7>lJ
 s:ihre :	I[?J[D
-s:ihre am	V@;KAU
+s:ihre am	V@<KAU
 s:ihre bis	XDP8a@
 s:ihre endet	FJUYT4
 s:ihre erhalten	>LBLIf
 s:ihre für	n3>SD7
-s:ihre ist	P;[CKJ
+s:ihre ist	P;[BKK
 s:ihre vom	:EIC=l
 s:ihre wird	IDCHNa
 s:ihre zum	5EV<_T
-s:ihre ⏎	KLLU?_
+s:ihre ⏎	KLLU>_
 s:ihrem ab	>bNNOC
 s:ihrem de	:cMNNG
-s:ihrem ein	DeHKK9
+s:ihrem ein	EeHKK9
 s:ihren bis	=N8]^;
-s:ihrer wird	/LLNMp
+s:ihrer wird	.LLNMp
 s:il #	d^K@88
 s:il .	FIG4]S
 s:il abbonamento	E:Z;7T
 s:il chiude	DL?KCf
-s:il con	QFZF8Q
+s:il con	QFYF8Q
 s:il del	9ERBWS
-s:il della	FHCM@h
-s:il di	P,6CaU
+s:il della	FHCMAh
+s:il di	Q,6CaU
 s:il dura	MNdLN;
 s:il entro	G=8YVQ
 s:il il	1UHGAj
@@ -32384,8 +32371,8 @@ s:il posto	FK^Jb6
 s:il può	>IMVWR
 s:il resta	>J6E>n
 s:il scade	BDrG>.
-s:il si	7J[=6a
-s:il va	hLA?]0
+s:il si	7I[=6a
+s:il va	hLB?]0
 s:il à	UGdHX3
 s:il è	FBe:DM
 s:il ⏎	?BP8l?
@@ -32400,14 +32387,14 @@ s:importe límite	F@aLJJ
 s:importe ¤	Kd"F;O
 s:importo #	XV0>4L
 s:importo pagare	k@MON7
-s:importo ¤	TT:F?N
-s:importo ⏎	_6?KCG
-s:in !	A=V>aI
-s:in #	78X=MW
+s:importo ¤	ST:G?N
+s:importo ⏎	_6?KCH
+s:in !	A=V>[I
+s:in #	77X=MW
 s:in :	oG@DK<
-s:in a	_LD[8A
+s:in a	aLD[8A
 s:in account	N<;JKY
-s:in and	JGkSQ6
+s:in and	KGkSQ6
 s:in app	8GWg@>
 s:in area	KLGLAc
 s:in at	QGEC8a
@@ -32422,7 +32409,7 @@ s:in draw	<KFMIi
 s:in e	WZE?Z9
 s:in entro	<UD[_6
 s:in envelope	iKGKN5
-s:in envelopje	aLAH:O
+s:in envelopje	aLAH9O
 s:in fino	YKMM3O
 s:in from	9J[K@Q
 s:in go	nF?LA6
@@ -32441,26 +32428,26 @@ s:in office	RI6NRR
 s:in on	DN0MOd
 s:in part	[M9LDM
 s:in parti	R?EMFV
-s:in payment	dBNOO>
+s:in payment	dBNOO?
 s:in post	7JCKTd
 s:in road	AL5KXa
 s:in shop	ZGV@P>
-s:in since	KN?NLb
+s:in since	LN?NLb
 s:in street	BM<M@m
 s:in teilen	Y@@D>P
 s:in termijnen	XaCFU6
 s:in the	j^2I2L
-s:in until	1FT;FY
+s:in until	1FT;GY
 s:in up	<MRJ@V
 s:in von	X>AKET
-s:in we	cMJIEC
+s:in we	cMJIEB
 s:in week	ODXI1T
-s:in with	5JVGWU
+s:in with	5JVGXU
 s:in year	DN=NKg
-s:in your	aTPHR<
-s:in zurück	?LJLJb
+s:in your	aTPIR<
+s:in zurück	>LJLJb
 s:in zweite	FLFKaC
-s:in {x}	AIX:aJ
+s:in {x}	AIX9aJ
 s:in ¤	bGJL<J
 s:in ⏎	PWA:=_
 s:inc ⏎	@LAMIi
@@ -32470,7 +32457,7 @@ s:ingangsdatum ⏎	C?pE?2
 s:inicio {x}	:GKH=[
 s:inicio ⏎	AGlHC5
 s:inkomstenbelast teruggaaf	0GMNNp
-s:innerhalb #	CA<IZW
+s:innerhalb #	CB<IZW
 s:inscription #	;KOPPf
 s:inspection :	ADuK&6
 s:installment #	g<INMI
@@ -32499,31 +32486,31 @@ s:into new	EE5_9d
 s:into on	8K?NFl
 s:inv :	BKFLCk
 s:inv ⏎	[<CK?L
-s:invoice #	d69F<D
+s:invoice #	e69F<D
 s:invoice .	HLFLGk
-s:invoice due	_>DK;G
+s:invoice due	_>DJ;G
 s:invoice {x}	[J7L?S
-s:invoice ⏎	QABI<T
+s:invoice ⏎	RABI<S
 s:ip server	BGHNNc
 s:is !	TJ4C6k
 s:is #	vC*@%B
-s:is .	_R=6VK
+s:is .	aR=6VK
 s:is :	VW;H,U
-s:is ;	-_4@Ka
+s:is ;	-_4@La
 s:is a	4Db=4]
 s:is after	1I]LQa
 s:is and	HX>F5c
-s:is as	ZB^LC@
+s:is as	YB^LC@
 s:is at	kEWI0/
 s:is back	SFOIaA
-s:is be	~D,H0+
+s:is be	~D,H0,
 s:is before	NJ2J9a
 s:is by	eZG[N%
 s:is due	dLJOL@
 s:is for	S2]@<R
 s:is from	_=%E1e
 s:is good	aHBG9T
-s:is in	j?7N7O
+s:is in	j?7M7O
 s:is its	=ICL=j
 s:is one	9KiLJ:
 s:is op	]US>0G
@@ -32531,7 +32518,7 @@ s:is paid	_L_LJ7
 s:is so	gKaH62
 s:is the	[<3UUH
 s:is through	JIoKC=
-s:is thursday	CLYDd:
+s:is thursday	CLYDc:
 s:is till	QLPJ>S
 s:is to	?@SM"g
 s:is tot	2;]>6X
@@ -32541,7 +32528,7 @@ s:is your	9C@KMb
 s:is ¤	?e?KFN
 s:is ⏎	2<U=3j
 s:isn't by	hM1D6O
-s:issu :	>GOH8a
+s:issu :	?GOH8a
 s:issu {x}	_DYIJ>
 s:issu ⏎	cBLERB
 s:issue :	@K@MGf
@@ -32553,16 +32540,16 @@ s:ist am	X28EaI
 s:ist bis	8ar@Q(
 s:ist der	?FeA7I
 s:ist uns	CMDGEb
-s:ist zum	VM=Ce=
+s:ist zum	WM=Ce=
 s:ist {x}	?BY8:_
 s:it #	R[^LI;
-s:it .	SCP;aL
+s:it .	SCP;[L
 s:it :	XX]JE0
-s:it a	[MaG9>
+s:it a	[MaG:?
 s:it and	VNXGY;
 s:it any	RK[KY8
 s:it at	RI8FZK
-s:it be	H9a=ML
+s:it be	G9a=ML
 s:it before	gJaE64
 s:it by	Y:)FVQ
 s:it due	4IiL6K
@@ -32583,39 +32570,39 @@ s:it us	PH4UTK
 s:it we	^K=BW9
 s:it your	T&LCPZ
 s:it {x}	9BFC[_
-s:it ¤	XX<L>Q
+s:it ¤	WX<L>Q
 s:it ⏎	X?SE,T
 s:it's on	4GeJ=E
 s:it's until	;LVJ=S
-s:its .	@MYKGU
+s:its .	@MYKGV
 s:its on	PCQD6R
 s:iv .	CKJNLa
-s:iva ⏎	6EPLEd
+s:iva ⏎	6EPLEc
 s:jaar .	FATQ3[
 s:jaar en	DWRD:U
-s:jahr .	9[;b;O
+s:jahr .	9[;a;O
 s:jahr ⏎	GI:X@]
 s:jahresbeitrag #	HaGWH=
-s:januari #	Ma<E<M
-s:je .	V@4S4_
+s:januari ⏎	HLKL4m
+s:je .	V@4S4a
 s:je :	.dMIAT
 s:je bij	><a<WD
-s:je is	57@64w
+s:je is	57@65w
 s:je les	gG:CY;
 s:je loopt	GBlLI5
-s:je op	1c4[9L
-s:jeweil lastschrift	AcILL>
+s:je op	1c5[9L
+s:jeweil lastschrift	AcIKL>
 s:jeweil ¤	QcFLI9
 s:john ⏎	BNEOIg
-s:juror ⏎	CM@O[U
+s:juror ⏎	CM@O[T
 s:jury on	LOAOCh
 s:jury ⏎	FM8GZS
 s:jusqu'au ⏎	WAW?8Q
-s:just the	GOKOaA
+s:just the	HOKOaA
 s:k ⏎	6>YL7a
 s:kan en	LJ)[i"
 s:kan m	>G:cNI
-s:kan tot	>M1^LT
+s:kan tot	>M1]LT
 s:kaution #	dEHGGA
 s:keer #	iTAIH4
 s:keer op	1iBGHK
@@ -32625,7 +32612,7 @@ s:kindly payment	aNNOKE
 s:kindly the	SM:MOT
 s:kindly this	[NJKV;
 s:kindly us	DJZ>RY
-s:kl ⏎	>KaKEK
+s:kl ⏎	=KaKEK
 s:konto #	fZDML-
 s:konto .	<_=I=V
 s:konto :	5_MMNR
@@ -32641,17 +32628,17 @@ s:kundennr #	>AJONe
 s:kundennummer #	AHBJEf
 s:kwh el	>@dIMB
 s:kyle born	LJ@MHd
-s:können bis	@KM1aS
+s:können bis	@KL1aS
 s:kündigen bis	AM:g@?
-s:kündigung bis	DKAd@@
+s:kündigung bis	DKAd@A
 s:l #	DKEMEg
 s:l'année #	h=YMJ=
 s:l'eau coupée	JMEMBd
 s:l'ordre jour	:N@=k:
 s:l'élève adèle	BJJMGd
-s:la #	U[7M0]
-s:la .	CK2JW[
-s:la :	T5Ei0E
+s:la #	U[7M1]
+s:la .	CK2KW[
+s:la :	S5Ei0E
 s:la a	Y@0X+a
 s:la abre	CKBM@g
 s:la al	AaCK9a
@@ -32659,7 +32646,7 @@ s:la ante	Z6/Ma?
 s:la avant	JM7>WQ
 s:la con	^D3PFU
 s:la de	]h4>Y@
-s:la del	?P@CdN
+s:la del	>P@CdN
 s:la della	>EXERM
 s:la des	SE@U8d
 s:la di	rSR8Q'
@@ -32673,7 +32660,7 @@ s:la est	JWLF6[
 s:la et	AI;C_P
 s:la extraordinaria	ELGNDc
 s:la il	a3E;0_
-s:la in	JYcJ>>
+s:la in	IYcJ>>
 s:la la	;G]@SO
 s:la le	Sa^4>G
 s:la n	EKGNMa
@@ -32681,17 +32668,17 @@ s:la patente	KM?NJc
 s:la per	:ALLR]
 s:la polizza	MLfNM;
 s:la pour	]>R@W?
-s:la que	%8WVCa
+s:la que	&8WVCa
 s:la rata	Y:2C<a
 s:la renovación	FB3XHU
 s:la resta	aBD]=E
 s:la se	4<8NRh
-s:la sera	;YAI5a
+s:la sera	;ZAI5a
 s:la será	EIOICa
 s:la te	TVQ=OJ
-s:la termina	CGaKAH
+s:la termina	CGaKAI
 s:la vous	HKaK;S
-s:la {x}	D@VFVN
+s:la {x}	C@VFVN
 s:la à	M?JEaE
 s:la è	2R+ZbH
 s:la ⏎	FP9>If
@@ -32699,7 +32686,7 @@ s:laat ons	BJWaJ7
 s:laat weten	HM9YU=
 s:laatste :	;FSS@S
 s:laatste valt	;BZCAW
-s:laatste {x}	7GLWe=
+s:laatste {x}	8GMVe=
 s:landkrei ⏎	XK?NIN
 s:landlord safety	MMENMa
 s:lane ⏎	AJ;KTW
@@ -32711,11 +32698,11 @@ s:las del	>B7]YG
 s:las se	FH<KVW
 s:last #	JcELL;
 s:last .	AIdY8E
-s:last :	FAK<*c
+s:last :	FAK<+c
 s:last by	XF;H6X
 s:last day	E>kB9A
 s:last for	c8P=[7
-s:last is	AJbFOF
+s:last is	AKbFOF
 s:last of	MZZ:*K
 s:last receiv	;MGMLh
 s:last to	E=2dm3
@@ -32725,15 +32712,15 @@ s:last without	bNGMFB
 s:last work	BM3K<r
 s:last year	?I^L7T
 s:last you	bI^K?6
-s:last your	;GaI;K
-s:lastschrift {x}	AbILL@
-s:lastschriftmandat .	Z>IIGV
+s:last your	;GaJ;K
+s:lastschrift {x}	AbIKL@
+s:lastschriftmandat .	Z?IIGV
 s:late of	hDIOL<
 s:later #	NC;h?>
 s:later the	fLGJC?
 s:later {x}	EJBKKe
 s:latest .	7GFK:m
-s:laufzeit monate	=X]XC2
+s:laufzeit monate	=X]XC3
 s:laufzeit {x}	KK;ZJY
 s:lawn ⏎	ME;G7d
 s:le #	@GV^%]
@@ -32760,7 +32747,7 @@ s:le vous	=J[^5T
 s:le {x}	(Vk:C>
 s:le à	DJ7FcK
 s:le ⏎	S0IY0a
-s:lease :	8GTLIW
+s:lease :	8GTKIW
 s:lease is	>KbLKC
 s:lease on	FKeES<
 s:lease the	;LTLIU
@@ -32770,7 +32757,7 @@ s:lease ⏎	JN<KLf
 s:leav account	g[>HJ&
 s:leav bank	dHCF]1
 s:leav on	2BXDBc
-s:leav {x}	>J>N9p
+s:leav {x}	>J>N9o
 s:leave :	<G:Cab
 s:leave bank	9jELM7
 s:leave in	gI><9G
@@ -32780,7 +32767,7 @@ s:left #	:G^HZ/
 s:left on	IMEMHd
 s:left the	aM_M=6
 s:left your	SZaMF6
-s:left ⏎	6AhA&N
+s:left ⏎	6AhA'N
 s:leistung netto	DJcFCB
 s:lemoine le	NNEONa
 s:les .	a@M<LP
@@ -32793,25 +32780,25 @@ s:lesgeld drie	cCJKIA
 s:lesson #	9IEMIk
 s:lesson back	JOKN@e
 s:lesson on	LMaZ:L
-s:lesson {x}	7H?L<q
+s:lesson {x}	7H?L<p
 s:lesson ¤	D_;D<S
 s:let have	VG-8aC
 s:let know	,HQX_6
 s:letter reach	:F?aZE
 s:letter {x}	^I@MJI
 s:letzte :	HQTB7W
-s:letzter :	M>aQ5C
+s:letzter :	M>aQ5D
 s:levy #	fIIKG;
 s:libellé crédit	EGKMIe
 s:licence #	@KdL<B
 s:licence from	ON:NNg
 s:licence the	9IEKAd
-s:licence valid	OObON?
+s:licence valid	OOaON?
 s:licence your	VN^MK>
-s:liebe ⏎	7AQ?.h
+s:liebe ⏎	6AQ?.h
 s:liegt .	6;M><g
 s:lieu #	=dEIGD
-s:liever ?	7>Rj@2
+s:liever ?	6>Qk@0
 s:lift out	LOFPLa
 s:lift ⏎	^E>@5S
 s:lighthouse on	GO;NIj
@@ -32822,7 +32809,7 @@ s:line #	9BUKAZ
 s:line ⏎	IMEMId
 s:linge #	IJHOKa
 s:list ⏎	:F7K[j
-s:llega el	MMdII=
+s:llega el	MMdIH=
 s:lo .	GQR_3N
 s:lo a	aI=aP4
 s:lo el	eD=A>H
@@ -32833,27 +32820,27 @@ s:lo por	;^UIGQ
 s:loan #	X8/HZN
 s:loan on	:HYMBT
 s:loan paid	@MJNMb
-s:lodg the	bD9KID
+s:lodg the	cD9KID
 s:loft ⏎	LM?LNa
 s:look for	J?@H2e
 s:look it	KE:IN]
 s:look the	AMCM9g
 s:look to	RMFJaA
 s:look your	9DIK2g
-s:loonstrook #	BL?LJh
+s:loonstrook #	BL?LJi
 s:loopt en	WJ]R?>
-s:loopt m	;FU87T
+s:loopt m	;FU87U
 s:loopt op	F1eGCI
 s:loopt tot	A@>CFh
-s:los #	>G<I;s
+s:los #	>G<I<s
 s:los .	h><;S>
 s:los del	4B5FgK
-s:los ⏎	;IFK;p
+s:los ⏎	;HFK;p
 s:lot ⏎	UDBK7f
 s:lr kxd	?LXM=T
 s:lugo validità	LLcMK>
 s:luis ⏎	JNEOJb
-s:lun #	HK=L?a
+s:lun #	HK=L@a
 s:läuft bis	DICHHe
 s:läuft zum	KNrDJ1
 s:läuft {x}	HKWQZ<
@@ -32863,11 +32850,11 @@ s:líquido ¤	>DJMMe
 s:m #	:G;K;s
 s:m et	9?;KBr
 s:m on	THdI:?
-s:m ⏎	X4QIUJ
+s:m ⏎	X5QIUJ
 s:maak bedrag	kGHKG9
-s:maanden .	G?7A>k
+s:maanden .	G?7A?k
 s:madame vous	<M=GIk
-s:madame ⏎	5=aDH]
+s:madame ⏎	4=[DH]
 s:made to	]MGN@G
 s:mahnung #	=@HNMe
 s:mail check	bI>G=K
@@ -32883,14 +32870,14 @@ s:maschinen gmbh	=IIJHc
 s:matricola #	EJ:JAl
 s:may .	XMHF[5
 s:may have	iMHIV9
-s:me #	RE>LYN
+s:me #	RE?LYN
 s:me by	PK9S[:
 s:me it	NNCIc4
 s:me {x}	?IEK=n
 s:medical ⏎	MOHO8l
 s:meet on	>KINM[
 s:melden sich	?NG=j8
-s:member #	JG:IEk
+s:member #	JG:IDk
 s:member {x}	DNaJZ=
 s:member ⏎	:LWKI[
 s:membership #	nKFLMV
@@ -32902,14 +32889,14 @@ s:merci nous	aKBYL?
 s:mese el	>9_I>W
 s:mese ⏎	8E9d3Z
 s:mesi ⏎	HB?FOa
-s:met .	U8OUNR
+s:met .	U8OUOR
 s:met jaar	GLKf=9
 s:met van	THSF@T
 s:met ⏎	5C3C1|
-s:meter #	WGEM>Z
+s:meter #	WGEM>[
 s:mevrouw ⏎	?G<E9r
 s:mi #	VLAM=Z
-s:mietprei ¤	bEMNN@
+s:mietprei ¤	aEMNN@
 s:mijnheer vanmechelen	FLJMKa
 s:mill ⏎	9A3IYa
 s:minimum #	UARE?Q
@@ -32919,11 +32906,11 @@ s:minorée ¤	gMHMO;
 s:minut the	IOMOAd
 s:mir bis	]G@VCM
 s:miss .	XI8H:a
-s:mit des	@JCICc
+s:mit des	AJCICc
 s:mit frist	:I[UF9
 s:mit ⏎	>FNJ6d
 s:mme ⏎	3=ZJgA
-s:mo #	AH>L=l
+s:mo #	AH>L=k
 s:mo do	EKGMFa
 s:mode règlement	Va7JCE
 s:mois #	Ea:CGO
@@ -32931,27 +32918,27 @@ s:mois décembre	EGCMBj
 s:mois le	IIQ3Da
 s:mois à	KLdUK9
 s:mois ⏎	<:(d<]
-s:mon #	FOFNGd
+s:mon #	FOFNFe
 s:monat wir	:TEGaW
 s:monate bis	I[VXE6
-s:money by	jNDJ<=
-s:money on	EKFMDb
-s:money the	fLXJ>1
-s:money {x}	2KBNAn
-s:monsieur votre	HCkI>@
-s:montant #	YG6CCT
+s:money by	jNDJ<>
+s:money on	DKFMDc
+s:money the	fLXJ>2
+s:money {x}	2KBMAn
+s:monsieur votre	HCjI>@
+s:montant #	XG6CCT
 s:montant :	EPBKeE
 s:montant de	-sJML0
 s:montant ¤	Ka6HFH
 s:month #	O5ICCa
 s:month .	_;TC?D
 s:month be	a;>LKP
-s:month first	,g@KIX
+s:month first	,g@KIY
 s:month last	e;@LMT
-s:month on	ObJKGH
+s:month on	ObJKHH
 s:month the	*AXWRR
 s:month your	7?]_DU
-s:month {x}	aB_QG8
+s:month {x}	aB^QG8
 s:month ⏎	Z?'?8l
 s:monthly #	_L<G=E
 s:monthly fee	>HELMg
@@ -32962,36 +32949,36 @@ s:more on	jILON9
 s:more ⏎	>IIa<b
 s:morn ⏎	@H@LaK
 s:mot le	AKHWZ4
-s:mot out	LMfNL:
-s:motor ⏎	=KTOId
+s:mot out	LMeNL:
+s:motor ⏎	=KSOId
 s:moved on	:G5MHq
 s:movimiento la	FLAILd
-s:mr .	;7[EOU
+s:mr .	:7[EOU
 s:mr mrs	:;GIFd
 s:mr we	EMKOKb
 s:mr your	<IeMX>
 s:mr ⏎	;FLDMc
-s:mrs .	GdFE,K
+s:mrs .	HdFE-K
 s:mrs ⏎	3AVI=Z
 s:ms .	GAEK@b
 s:ms your	=BNH^Y
 s:ms ⏎	HHIM3i
 s:mump #	EKAMFh
-s:muss bis	CK?W8_
+s:muss bis	CK?W8^
 s:muss zum	PN@YBR
 s:must back	aMRIM7
-s:must in	wI6;R(
+s:must in	wI6;R)
 s:must left	9MkA3G
 s:must lodg	AM[J^4
-s:must out	>LWFBT
-s:must paid	aK>LAH
+s:must out	>LWGBT
+s:must paid	aK=LAH
 s:must receiv	^J=BUB
 s:must the	+BIZ[Z
 s:must to	TLD@ZN
 s:must us	LG.KaN
 s:must with	AF0YQ]
 s:must you	3LVE;l
-s:must your	BF?aK^
+s:must your	BF?aL^
 s:mutuelle troi	IKEMIb
 s:muy el	D?QZ6O
 s:mwst #	@W]K<G
@@ -32999,7 +32986,7 @@ s:my by	oKC@P,
 s:my on	BLHNHc
 s:más el	V<5WMM
 s:médicaux #	<@bKFF
-s:ménage #	Y@CMFR
+s:ménage #	X@CMFR
 s:müssen bis	@Hj<8:
 s:müssen tun	?a>EFV
 s:n #	4CDH?z
@@ -33016,7 +33003,7 @@ s:named :	NN@NNa
 s:nandakumar payment	cCEKHA
 s:nata {x}	IK=N7k
 s:nato {x}	IJ=M;l
-s:nd #	b8IMII
+s:nd #	c8IMHI
 s:nd due	M=MNEW
 s:nd on	hDNOK@
 s:nd ¤	5hJLIY
@@ -33025,7 +33012,7 @@ s:ne plus	CBaSCA
 s:need #	tGCB9-
 s:need be	DIc?RE
 s:need by	pKAF9:
-s:need know	CJ[b:@
+s:need know	DJ[b:@
 s:need pay	8I>HDm
 s:net #	"3aJFw
 s:net days	eJIMH<
@@ -33033,13 +33020,13 @@ s:net payer	QK9KAU
 s:net ¤	0[KNLi
 s:net ⏎	j@RJ:9
 s:netto #	.7_EC[
-s:netto ⏎	R<KIEU
+s:netto ⏎	S=KIEU
 s:neuer #	S[BZ;>
 s:new #	Z[8F?S
-s:new :	6e2FSQ
+s:new :	6e2FTQ
 s:new apply	NKBNLc
 s:new by	SA]D8J
-s:new from	^B=GQR
+s:new from	^B=GRR
 s:new in	6?]E?a
 s:new is	Va8G7P
 s:new ny	gBNOM;
@@ -33054,29 +33041,29 @@ s:next date	W8[H=D
 s:next due	8Do:E@
 s:next is	:44GSe
 s:next of	/]XHUG
-s:next on	QF;M7c
+s:next on	RF;M7b
 s:next payment	mR4ID8
 s:next read	4;>G4v
 s:next test	HF?Lj4
 s:next to	UJ@JDY
 s:next up	;F:KbM
 s:next will	>c>MFH
-s:next {x}	aF;^5J
+s:next {x}	bG;^5J
 s:next ¤	W5D^:J
 s:next ⏎	aL<LC[
 s:nicht .	[SK8LL
 s:nicht sie	@K=dHA
 s:nicht verlängert	KNm4F<
 s:nicht zum	RNB]J@
-s:nicht ⏎	aD3DMM
-s:niet .	v2;:T6
+s:nicht ⏎	[D3DMM
+s:niet .	v2;:S6
 s:niet ?	>?SR_9
-s:niet met	:K=<i<
+s:niet met	:J=<i<
 s:niet op	^:9W>Q
-s:niet ⏎	UG>G[A
+s:niet ⏎	UG>F[A
 s:night ¤	@IFMGf
 s:no #	=EeDCW
-s:no .	a2,>W]
+s:no .	]2,>W]
 s:no :	e8,O5N
 s:no a	AFbMY>
 s:no after	7Kb[;D
@@ -33087,7 +33074,7 @@ s:no date	n9IMK7
 s:no de	>M=>Ya
 s:no el	EB]:SM
 s:no fee	:J?E9l
-s:no feeling	7J>jV8
+s:no feeling	8J>jV8
 s:no for	BA<HAh
 s:no from	CLAJBl
 s:no hasta	@MDPHa
@@ -33102,13 +33089,13 @@ s:no will	;BEFFi
 s:no ⏎	D=DAKd
 s:noch .	oJ@A>3
 s:noch zum	=Ga@2V
-s:noch {x}	EG<K@l
-s:noch ¤	UC=D=U
+s:noch {x}	EG<K@m
+s:noch ¤	UC=D>U
 s:nog #	jGDD;>
 s:nog betaald	cLBKHC
 s:nog betalen	L:BLLY
 s:nog en	?LdX4C
-s:nog tot	9DW7]G
+s:nog tot	8DX7]G
 s:nog ¤	fF@D9A
 s:non pagata	aHODEA
 s:non più	;@]F5W
@@ -33118,9 +33105,9 @@ s:normally #	GOGNKa
 s:nos des	FLJMGa
 s:nos du	LIFNKd
 s:nos el	N7G=YV
-s:not .	AEPGaD
+s:not .	BEPGaD
 s:not :	SKaDF?
-s:not after	/IXHDT
+s:not after	/IXHET
 s:not bill	EI@MDf
 s:not by	9De3UN
 s:not for	YLcG<:
@@ -33136,7 +33123,7 @@ s:not ⏎	7:AJDr
 s:nota #	N?INMX
 s:nota credito	FILOMa
 s:note #	@J@MGp
-s:note the	aJ:ZF?
+s:note the	_J:ZF?
 s:noth pay	4GDM>r
 s:notice #	@I?HEk
 s:notice .	DM>OIl
@@ -33144,12 +33131,12 @@ s:notice :	CI3S>m
 s:notice the	6IOZ:[
 s:notice you	ELZ9RS
 s:notice {x}	HN@NLa
-s:notice ⏎	Q_9I3U
+s:notice ⏎	P_9I3U
 s:notre #	aLIMLE
 s:notre du	SHBK?d
 s:nous au	HM>P]@
 s:nous avant	SK:YV<
-s:nous bien	PE@F7b
+s:nous bien	QE@F7b
 s:nous d'ici	bIG^B3
 s:nous le	Q>HUa:
 s:nous parvenir	cHLGGC
@@ -33159,26 +33146,26 @@ s:nous remercion	aKECZ8
 s:nous un	aMC^?5
 s:nous votre	Ea@Aa4
 s:november #	?GMNKe
-s:novembre #	5=AMIr
+s:novembre #	5=BMIr
 s:now #	k:UB]-
 s:now .	@KFK<h
 s:now until	fMZG:5
-s:now ¤	OQDI?Y
+s:now ¤	OQDI@X
 s:nr #	3=aDJ]
 s:nr betrag	QEIN@Q
 s:number #	XCLG:T
 s:number the	NGZJ^9
-s:number {x}	PL[M;M
+s:number {x}	QL[M;M
 s:number ⏎	WCNJ;T
 s:nummer #	AJBMIe
 s:nuovo {x}	:I4Z3j
-s:nur bis	7GZZ7P
-s:nur {x}	KN?NLd
+s:nur bis	6GZZ7P
+s:nur {x}	KN@NLd
 s:nur ¤	BI7G;k
 s:nº #	>CDLGi
-s:nächste :	]LM7'W
+s:nächste :	]LM7&W
 s:nächste fällig	22hJS4
-s:nächste {x}	@9aWTA
+s:nächste {x}	@9aWSA
 s:nächster :	0?GIAl
 s:né {x}	@KTLGT
 s:o #	WI6I>Z
@@ -33188,7 +33175,7 @@ s:o box	GJ>JIe
 s:o transferencia	WG@EEV
 s:obermoser geb	HOIOKa
 s:obra el	BH_G7O
-s:of #	[SLD8R
+s:of #	[SLE8R
 s:of %	PIRJ9Q
 s:of .	WQF=JP
 s:of account	Vj:CB,
@@ -33201,14 +33188,14 @@ s:of by	UM@Ha>
 s:of company	?MHLMc
 s:of date	5@]E9N
 s:of days	aBXMIA
-s:of expir	8DaLEH
+s:of expir	8D]LEG
 s:of is	aETJ>@
 s:of lease	EL;NNg
 s:of minut	9G>MEm
 s:of month	R[LA=J
-s:of must	GM^;NS
+s:of must	GM^<NS
 s:of new	:I;HbH
-s:of notice	@M@I[T
+s:of notice	@M@I[S
 s:of old	JNcN<F
 s:of on	O[aG*A
 s:of premium	GZfIK6
@@ -33218,9 +33205,9 @@ s:of to	IEWK<W
 s:of until	DKRL?U
 s:of was	:AHNJl
 s:of will	M?*LXg
-s:of {x}	V;]E6I
+s:of {x}	V;]E6H
 s:of ¤	P29LK]
-s:of ⏎	c6b>9:
+s:of ⏎	c6a>9:
 s:off #	BHSL6]
 s:off card	IQ0A<_
 s:off paid	=JILLd
@@ -33232,49 +33219,49 @@ s:offen ⏎	G4PF4a
 s:offic clos	CNGNJb
 s:office #	7KVa?I
 s:office at	=OJNHg
-s:office clos	DN?MEe
+s:office clos	DN>MEf
 s:office friday	cLH?2^
 s:office on	RK^L<I
 s:office the	aJ<G;U
 s:office your	aFAIU>
 s:office {x}	7ICLSa
 s:oficina el	]K;GZ>
-s:og ⏎	BJ@JQa
+s:og ⏎	BJ@JPa
 s:ohne bis	aL8M=T
 s:old #	GM6ONk
 s:old .	ILgFDC
 s:old :	>D2KCt
 s:om te	<D>g=<
-s:om uur	?B=LHd
-s:om weten	HIHABc
+s:om uur	?B=KGd
+s:om weten	HIIABc
 s:omschrijv voldaan	<LLOMe
 s:on !	Q^2A]@
-s:on #	6PV]OR
+s:on #	6PVaOR
 s:on .	N;SOPQ
 s:on :	63IF;k
 s:on ;	b</?TL
 s:on about	AYAL<c
-s:on account	U8eH>>
+s:on account	S8eH>?
 s:on after	%RCD9x
 s:on and	PQTI.W
 s:on at	>FTFLa
 s:on back	]C@K>O
 s:on before	[;BZDJ
 s:on by	XE9ETQ
-s:on card	-1_^L[
-s:on date	dFIOGB
+s:on card	-1_^M[
+s:on date	dEIOGB
 s:on day	cD;H9H
 s:on days	6M8M@n
 s:on first	k59IW7
-s:on for	[AZ]4B
+s:on for	ZAZ]4B
 s:on half	@XcJ@D
 s:on if	8LC^;]
-s:on is	>[KL>Y
+s:on is	?[KL>Y
 s:on it	9IRKZJ
-s:on just	PR<FBR
+s:on just	PR<FCR
 s:on last	ERSH>T
 s:on new	8iKJ<D
-s:on of	WSUK@E
+s:on of	WTUK@E
 s:on or	BKGIKe
 s:on register	8MaMWK
 s:on roof	BK^M]9
@@ -33291,14 +33278,14 @@ s:on will	RC]M>J
 s:on with	3HaL@J
 s:on year's	[I3Di;
 s:on you	PK9HaW
-s:on your	X[aA:9
+s:on your	X[_A:9
 s:on {x}	:MGJFf
-s:on ¤	fXZLG.
+s:on ¤	eXZLG.
 s:on ⏎	=]a9LJ
 s:one .	4HGI>s
-s:one :	_I@G=R
+s:one :	_J@G=R
 s:one and	E>GMdJ
-s:one by	sMIKL-
+s:one by	rMIKL-
 s:one on	A8_ABP
 s:one out	8^@MIV
 s:one the	A?SH[R
@@ -33308,34 +33295,34 @@ s:one {x}	T@QZ:S
 s:one ⏎	IIKE>^
 s:only #	.JME>r
 s:only the	]OeJB3
-s:only up	=KmNI6
+s:only up	=KlNI6
 s:only {x}	CM<LCj
 s:ons .	FSPJ>[
 s:ons :	q<HMI1
-s:ons in	LL@ISZ
-s:ons op	HKaV;H
-s:ons vóór	BN9XT=
-s:ontvangen #	:DEHKg
+s:ons in	LL@IRZ
+s:ons op	HKaU;I
+s:ons vóór	CN9XT=
+s:ontvangen #	;DEHKg
 s:ontvangen graag	[JIKU@
 s:ontvangt #	;ILLKe
 s:onze op	3ASIBe
-s:onze van	HIELGa
-s:op #	==bJ:P
+s:onze van	HIELGb
+s:op #	==bL9P
 s:op .	g0"2WQ
 s:op de	WS>L>Q
-s:op op	?;VE;^
+s:op op	?;UE;^
 s:op reken	])H?UL
 s:op salari	GmGF=4
 s:op voor	RWaG>@
-s:op {x}	J?7_PO
+s:op {x}	K?7_PO
 s:op ⏎	[BT,OB
 s:open #	PE6CVX
-s:open :	9F@JaM
+s:open :	9F@I[N
 s:open the	=N2MVa
 s:open {x}	UJFIi6
-s:open ¤	<A?NIk
-s:open ⏎	XAM@ZC
-s:opzeggen tot	FK:h7O
+s:open ¤	<@?NIk
+s:open ⏎	XBN@ZC
+s:opzeggen tot	FK:h8O
 s:opération crédit	EEIKGe
 s:or #	AH;GaJ
 s:or .	HH?FQd
@@ -33361,21 +33348,21 @@ s:other #	Q:@K?a
 s:other due	aKONLB
 s:our #	R=?LNW
 s:our .	FCaG2U
-s:our :	,EEKDv
+s:our :	-EEKDv
 s:our account	pJNKJ1
 s:our at	AM<MEg
-s:our by	QG[[L:
+s:our by	RG[[L:
 s:our for	5K<MaT
 s:our from	<JEL>l
 s:our no	HN??=b
 s:our of	LK;IJf
-s:our on	MEKJ8a
+s:our on	KEKJ9^
 s:our to	ALaLCB
-s:our will	8HAKAm
+s:our will	9HAKAl
 s:our ⏎	AK7LaM
-s:out #	,8HIiO
+s:out #	,8IIiO
 s:out .	KZEH:^
-s:out balance	CJIMJe
+s:out balance	CJIMKe
 s:out date	>JoMB3
 s:out in	?ENOOe
 s:out service	MO?OMb
@@ -33385,7 +33372,7 @@ s:out your	Pd,CBP
 s:out {x}	]C5BMQ
 s:out ⏎	;A2JFw
 s:outstand #	iF6I2F
-s:over #	1CdJZA
+s:over #	1CdJZB
 s:over ⏎	0<DK?t
 s:overmaken ⏎	h6DLW:
 s:overzicht bakker	<LLOMe
@@ -33394,7 +33381,7 @@ s:owe #	l?@GC=
 s:owe service	@MXMFN
 s:owe ¤	?BGKCi
 s:owing #	a8EDY%
-s:p #	QC9J9a
+s:p #	RC9J9a
 s:p .	?-Y^JK
 s:p a	5@hD?D
 s:p nandakumar	cCEKHA
@@ -33406,28 +33393,28 @@ s:pagado #	OCIN=a
 s:pagamento #	Q=EKFV
 s:pagamento ⏎	aC5I<M
 s:pagar #	W[<IE7
-s:pagar del	a>AJ9U
+s:pagar del	a?AJ9U
 s:pagar el	Z=8EWJ
 s:pagar ¤	aY;C>6
 s:pagar ⏎	a=MOOE
 s:pagare #	U[<6;I
 s:pagare il	aADH:Y
 s:pagare ¤	sCCJE0
-s:pagare ⏎	Q27HAa
+s:pagare ⏎	Q37HAa
 s:pagata #	8EDDCn
 s:pagata ⏎	aDBF@U
 s:pagato {x}	1L>F@l
 s:page of	RB"H>f
 s:page ⏎	@H>MZZ
 s:pago #	c6IMJH
-s:pago del	Y9GMML
+s:pago del	Z9GMML
 s:pago domiciliación	6jDMG;
 s:pago hasta	rDDIC2
 s:pago {x}	Z@5EaO
 s:pago ¤	TXJNJ=
 s:paid #	D5GF4h
 s:paid .	T=UC:R
-s:paid :	>HWIIS
+s:paid :	>HXIIS
 s:paid advance	dO@H5P
 s:paid balance	hENONA
 s:paid by	YK:H:T
@@ -33436,8 +33423,8 @@ s:paid full	AGhJAC
 s:paid later	eNHJG>
 s:paid on	fM3LNL
 s:paid or	fNIIL@
-s:paid owe	@NNONa
-s:paid paid	AFNOOb
+s:paid owe	ANNONa
+s:paid paid	BFNOOb
 s:paid thank	?NKOLb
 s:paid the	YH-FYI
 s:paid to	<GlIG<
@@ -33455,7 +33442,7 @@ s:par avant	b>DT@B
 s:par du	FILNMb
 s:par le	J^S?8P
 s:par ou	LG7eU8
-s:para .	0XYX?L
+s:para .	0XYY?L
 s:para :	8LB]cL
 s:para ascensor	bIMJJ>
 s:para el	YIYY2D
@@ -33470,18 +33457,18 @@ s:park ⏎	9IFN<m
 s:parqu total	PaJHG=
 s:part #	aD>CTA
 s:part date	c@MOGA
-s:part labour	=LXHDO
+s:part labour	=LWHDO
 s:part the	XE6K[D
 s:part {x}	dGaLK6
 s:part ¤	g?AKH?
 s:part ⏎	]8BE;J
 s:partir {x}	=WW<DQ
-s:parvenir le	YG<O:V
-s:pas .	H@H;2i
+s:parvenir le	YG<O;V
+s:pas .	I@H<2i
 s:pas :	YW9LGN
-s:pas le	Y>-X8Z
+s:pas le	Y?-X8Z
 s:pas ⏎	@EXB;Z
-s:pass to	?KWNC[
+s:pass to	?KWNCa
 s:pass ⏎	9JOF;Z
 s:passport ⏎	aJaK>8
 s:past .	;JEO=l
@@ -33493,7 +33480,7 @@ s:pay #	Z?CH:V
 s:pay .	<^aLTL
 s:pay :	9A6JZb
 s:pay amount	dEBKD@
-s:pay by	bGPHBG
+s:pay by	bGPHCG
 s:pay first	LaKOM=
 s:pay follow	rAJNL2
 s:pay in	=@ILSc
@@ -33524,21 +33511,21 @@ s:payer ⏎	O9;LEZ
 s:payment #	Vg=F59
 s:payment .	gA<>JF
 s:payment :	G(7H;c
-s:payment account	o5LMF8
+s:payment account	o5LME8
 s:payment be	>[<C@a
 s:payment by	S=@JDS
 s:payment date	]/DKBJ
 s:payment due	;aBMC]
 s:payment for	Y8?KKS
 s:payment on	-d]KJK
-s:payment reach	HFE5/a
+s:payment reach	IFE5/a
 s:payment to	O@DLAX
 s:payment you	E=BI@c
 s:payment your	Ci]LI0
 s:payment {x}	Q63GN[
-s:payment ¤	PO?EVO
+s:payment ¤	PO?EUO
 s:payment ⏎	n57E6>
-s:payé le	aFE@>T
+s:payé le	aFE@?T
 s:penalty #	cDIKEE
 s:penalty notice	GJIKHf
 s:penalty ¤	kKFLK8
@@ -33552,21 +33539,21 @@ s:per .	dH^>;?
 s:per disdetta	EJ=eJ=
 s:per mesi	BCVN?U
 s:per {x}	@bFKW;
-s:per ¤	h;Sa@2
-s:per ⏎	XPJF,P
+s:per ¤	h:Sa@2
+s:per ⏎	XRKF+O
 s:period #	:JaNKX
 s:period :	?L7LLl
-s:period on	_IF_K5
+s:period on	_IG_K5
 s:period to	S=a]>B
 s:period {x}	JE[E8Q
 s:periode t	FN9KKl
-s:periode {x}	XJ-KGb
+s:periode {x}	XJ-KGa
 s:periode ⏎	U29HEV
 s:periodo #	XZ]KK;
 s:periodo al	HLENMa
 s:periodo corso	C>UNEQ
 s:periodo facturación	EN>NKe
-s:periodo {x}	FGFR;a
+s:periodo {x}	FFFR;a
 s:permanencia el	B;[KJ[
 s:permit the	FNbMBC
 s:permit to	NOjOM4
@@ -33585,7 +33572,7 @@ s:plan by	@@4@[c
 s:plan on	Y0J;>Y
 s:plan to	R?>[?c
 s:plan your	JLbJM?
-s:plazo :	4Ci>4H
+s:plazo :	4Ci=4H
 s:plazo el	nKAG?2
 s:plazo ingreso	kJILM8
 s:plazo pago	YIDL_?
@@ -33597,16 +33584,16 @@ s:please by	gD@L;V
 s:please in	NN@Li0
 s:please it	PDC=b.
 s:please or	aJHF9W
-s:please that	ZJ:GKQ
+s:please that	YJ:GKQ
 s:please the	.ZH@yJ
-s:please this	[EMa0R
-s:please us	yG2CD<
+s:please this	[EMa1R
+s:please us	yG3CD<
 s:please within	6JfOL_
 s:please your	KDaAf2
 s:please ¤	gCHJ;C
 s:plot b	@K6LGo
 s:plus #	ZU6IGS
-s:plus .	;QGD<g
+s:plus .	;QFD<g
 s:plus le	P?HTNP
 s:plus ⏎	HH8WCd
 s:pm {x}	5I8ZaJ
@@ -33618,7 +33605,7 @@ s:policy .	5H[GJT
 s:policy :	CHfR@>
 s:policy date	@KaICN
 s:policy renew	KGAQDd
-s:policy {x}	aIsKK(
+s:policy {x}	_IsKK(
 s:policy ⏎	BG6IIp
 s:polizza #	aH4ZEN
 s:polizza il	?GRK@X
@@ -33644,13 +33631,13 @@ s:post you	>LZJ7W
 s:posto #	_@fK>:
 s:pour #	GaJD3P
 s:pour :	WDQT?J
-s:pour an	8WOQ<W
+s:pour an	8VNQ<W
 s:pour ans	?JiAV0
 s:pour le	KGaRF=
 s:pour mois	=QO[<P
 s:pour période	FMLONa
 s:pour votre	??PUSR
-s:pour {x}	IW<CYK
+s:pour {x}	JW<CYK
 s:precio hasta	<CC<2j
 s:precio ¤	8:BBDp
 s:premie #	8EY_EL
@@ -33676,24 +33663,24 @@ s:price to	PF7G>_
 s:price until	?IbLAD
 s:price ¤	R_DY@A
 s:prima #	C8CLKa
-s:prima il	LLOM4i
+s:prima il	LLOM5i
 s:prima ¤	N?=bBC
 s:prima ⏎	KK=JBg
 s:prime #	[Y]TH/
 s:primer de	AE;J<l
 s:primo del	HLCNIe
-s:print :	=LHN8o
+s:print :	=LHN8p
 s:prise :	AHcMDC
-s:prochain :	TB.RbL
+s:prochain :	TB.RaL
 s:prochain de	AaBK7T
 s:prochaine :	a6>T=T
 s:prochaine vers	IGLMId
 s:promoción del	KN@NMb
 s:property #	;MCMMk
-s:property ⏎	oLIM@6
+s:property ⏎	oLIM@7
 s:prossima :	e9ALRL
 s:prossima cialde	KKFMCd
-s:prossimo :	:>GKDi
+s:prossimo :	:>GKCi
 s:prossimo {x}	@WPP@O
 s:prot #	HJGOLb
 s:prämie #	C<FMDd
@@ -33702,7 +33689,7 @@ s:prélèvement #	LiBJJ#
 s:prélèvement {x}	[8:^U?
 s:próximo :	GLB7/g
 s:puede en	]>EALO
-s:puede hasta	@I6dIN
+s:puede hasta	@I6dJN
 s:pump ⏎	DG6M[]
 s:put on	gB5EP>
 s:put right	X[>F6P
@@ -33710,7 +33697,7 @@ s:période cour	HJaFHF
 s:période du	GU0MKl
 s:période {x}	_H0IH_
 s:période ⏎	BGKNKd
-s:póliza #	B;GJIe
+s:póliza #	B;GJIf
 s:quarterly ⏎	bGALGH
 s:que a	PR5P5]
 s:que ante	7K@X_D
@@ -33720,7 +33707,7 @@ s:que el	OZYO/E
 s:que en	LS6VaF
 s:que la	MC;]CQ
 s:que nada	:h<EW>
-s:quota #	I>a@<_
+s:quota #	J>a@<_
 s:quota ¤	K9@GDa
 s:quotation #	=GFNKi
 s:quote ⏎	hCGB=M
@@ -33731,27 +33718,26 @@ s:r ⏎	TH6EIa
 s:ra ⏎	BFAMGg
 s:rabi :	;?-FgC
 s:ran on	DM;NKg
-s:rata #	k=AID>
+s:rata #	j>AID>
 s:rata .	FjCMK7
 s:rata euro	F=KMK_
 s:rata il	UEGK@W
 s:rata importo	c0CF:B
 s:rata scadenza	d>IMOA
-s:rata ¤	V>MOOM
-s:rate %	S>SIEN
+s:rata ¤	V>MOON
+s:rate %	R>SIEN
 s:rate .	Z>AKGN
-s:rate from	9E?NMm
+s:rate from	9E@NMm
 s:rate the	_I[NM:
 s:rate your	1WhLG<
-s:rate {x}	f>@ON@
-s:rate ¤	oEAMJ3
+s:rate {x}	f>@ON?
+s:rate ¤	oEAMJ4
 s:rate ⏎	>AFJ?h
 s:raten je	gGKNJ<
 s:ratenplan #	~5CIE"
 s:ratenplan ⏎	+;LMNv
 s:re #	0LBMHt
 s:reach .	iE9G@A
-s:reach by	PB@DRX
 s:reach end	ENaMND
 s:reach no	TMA;SS
 s:reach on	0HSGBi
@@ -33764,17 +33750,16 @@ s:receipt #	CLCNCm
 s:receipt .	EMDNKd
 s:receipt :	EKGN@k
 s:receiv by	DNMLIa
-s:receiv payment	AMOPPa
 s:receiv thank	aJRHAE
 s:receiv you	aLLMNA
 s:recepción por	PHBZ<U
 s:recevrez ¤	;CIHGh
-s:rechnung #	:=<GFr
+s:rechnung #	;=<GFr
 s:rechnung .	UE1]BO
 s:rechnung fällig	t48LG0
 s:rechnung vom	;FINKh
 s:rechnung {x}	Q:<I@_
-s:rechnungsbetrag #	dBJNMA
+s:rechnungsbetrag #	dBINMA
 s:rechnungsdatum ⏎	Ra;E<I
 s:rechnungszeitraum {x}	R>=G?X
 s:recibo #	S5IJJa
@@ -33797,18 +33782,18 @@ s:reken {x}	VL<Ng;
 s:reken ⏎	IMdNK;
 s:relevé compte	EEFLCe
 s:relevé compteur	EE>A^Q
-s:relevé zélie	GMFNLa
+s:relevé zélie	HMFNLa
 s:remain #	UGaL>0
 s:remain .	^J=EX@
 s:remain until	;NTLCW
-s:remain ¤	OaBNM5
+s:remain ¤	NaBNM5
 s:remedio ⏎	GD?J:l
 s:remind that	WLdJD7
 s:reminder {x}	6KJNJk
 s:rendez :	BBGLaJ
 s:rendre le	@KGGg<
 s:rendu le	;IGLJh
-s:renew a	EODaDI
+s:renew a	FODaDH
 s:renew it	<IZDJO
 s:renew on	E<QXIP
 s:renew your	B?]?IH
@@ -33820,7 +33805,7 @@ s:renewal policy	MN>KOd
 s:renewal ¤	eEHaA2
 s:renewal ⏎	j7^?C6
 s:rent #	k00F9F
-s:rent due	dJKOD=
+s:rent due	dJKOE=
 s:rent for	eL>M>C
 s:rent plot	FNCNLc
 s:rent the	_E:I:M
@@ -33839,26 +33824,26 @@ s:rest {x}	/I4J2}
 s:resta fino	;I5]9a
 s:reste jusqu'au	7GAaUQ
 s:reste payer	JF>JJ]
-s:restmüll {x}	;9<MAr
+s:restmüll {x}	;9<MAs
 s:result be	AIBNBk
 s:return #	dGIM>A
 s:return :	K<BLAa
-s:return by	;IGM^L
+s:return by	:IGM^L
 s:return slip	UJWXL-
 s:return the	ZK8HNO
 s:return to	BI@M>h
 s:return you	9HCM9k
-s:return ⏎	GM_L?C
-s:rilasciata {x}	BIeNF?
+s:return ⏎	GM_L>C
+s:rilasciata {x}	BIeNF@
 s:rilasciato {x}	FJbJAB
 s:rinnovo :	D@[TCP
 s:risulta .	cF9I@L
 s:rm ⏎	a?2J>N
 s:road ⏎	6]JHaD
 s:rogamo abone	iJMLG9
-s:roll .	<GMAH^
+s:roll .	<GNAH^
 s:roll for	?JAJMe
-s:room ⏎	GC8LdD
+s:room ⏎	GD8LdC
 s:rosa ⏎	J=?MGh
 s:rs #	fH%DU?
 s:rs .	_GDL?F
@@ -33894,18 +33879,18 @@ s:saldo ⏎	VH[JG?
 s:sale :	AK>MCi
 s:sale the	DLANGc
 s:sale {x}	;C3L<t
-s:salt ⏎	>JBLd=
-s:samen #	i9<DAC
+s:salt ⏎	>KBLd=
+s:samen #	i9<DBC
 s:sans de	YHO[[.
 s:sarà il	S;7C=a
-s:sarà in	/]KNJX
-s:sat #	?JFK7p
+s:sarà in	0]KNJX
+s:sat #	>JFK7p
 s:sauf vous	HL>aHG
 s:saving ⏎	?L:JDk
 s:say by	0D24lR
 s:sc ⏎	<JRMGX
 s:scade {x}	5T9GdL
-s:scadenza #	eCaNN7
+s:scadenza #	eCaNN8
 s:scadenza :	>SZX?J
 s:scadenza ⏎	Q"-?La
 s:scaduta importo	6EJOLn
@@ -33948,15 +33933,15 @@ s:see on	XH8L4U
 s:see one	JMGNMb
 s:sehr frau	<YQCNN
 s:sehr herr	9GQAQX
-s:sein ⏎	@HSAAc
+s:sein ⏎	@HTAAc
 s:seit .	SKMB6a
 s:seit ⏎	;E^A=O
 s:send #	mFII/N
 s:send a	8L<Zj3
 s:send back	1JaCBR
 s:send by	]F8GJH
-s:send the	MK;Em7
-s:send to	[B=I5_
+s:send the	MK<Em7
+s:send to	[B=I6_
 s:send your	SKRIZ?
 s:send ¤	REHL?U
 s:sent your	=HCM=k
@@ -33990,9 +33975,9 @@ s:sex ⏎	LNAOJa
 s:shall credit	<FFMIf
 s:shall on	3FWBDW
 s:shall the	a?[H@B
-s:share #	dJHNI?
+s:share #	cJHNI?
 s:share the	Fa?J@]
-s:share ¤	M@HL<[
+s:share ¤	N@HL<[
 s:should by	QF8H3]
 s:should here	WL@AHW
 s:should in	XHGG+X
@@ -34003,7 +33988,7 @@ s:show #	=K<L_N
 s:show the	aZKJ:H
 s:show your	4D[L>Y
 s:shut #	aLFLBE
-s:shut the	FM?N?e
+s:shut the	GM?N?e
 s:shut {x}	HO@OEg
 s:si abona	gLKEG;
 s:si che	HJSD:a
@@ -34026,24 +34011,24 @@ s:sich ein	INEaMI
 s:sie #	>E8@.p
 s:sie .	<E6F8q
 s:sie am	:[V;JS
-s:sie aus	AFLMMb
+s:sie aus	@FLMNb
 s:sie betrag	cIHFCN
 s:sie bis	L@-TZT
 s:sie bitte	WI7Gc6
-s:sie das	MGLMAa
+s:sie das	MHLMAa
 s:sie den	a7>aa0
-s:sie die	WT=[U=
+s:sie die	VT=[U=
 s:sie drei	UE_@FI
 s:sie ihn	bAVGJA
 s:sie im	BHcO2>
 s:sie kündigen	LNe>JC
 s:sie nicht	4^.iFR
-s:sie teilen	?LJLJb
+s:sie teilen	>LJLJb
 s:sie uns	OJ?g1S
-s:sie zu	h5JMH=
-s:sie {x}	XIZK?F
+s:sie zu	h5IMH=
+s:sie {x}	XJZK?F
 s:sie ¤	oT@AF4
-s:sie ⏎	jB?MJ@
+s:sie ⏎	jB?MJ?
 s:sign before	@N=JRZ
 s:sign by	6G3TMf
 s:sign return	EN^@BX
@@ -34052,11 +34037,11 @@ s:sign {x}	UI=H?a
 s:sign ⏎	aG7LaA
 s:signor ⏎	.HAFQs
 s:signora ⏎	ZG?IAU
-s:sin #	=KAJGh
-s:sin .	Q9NX2W
+s:sin #	=KAJFh
+s:sin .	R9NX2W
 s:since .	VEdGV4
 s:since ⏎	=JPIB[
-s:sind zahlen	aNOPP?
+s:sind zahlen	aNOPP@
 s:sind ⏎	UXMB;Q
 s:sint ⏎	9>9G;r
 s:skikur brandstetter	kJ?C:6
@@ -34065,7 +34050,7 @@ s:so #	c>;H3U
 s:so :	DEEI:l
 s:so have	^NW?IB
 s:so is	RL?L;^
-s:so it	aJZFN3
+s:so it	aJYFN3
 s:so sie	PKQX7R
 s:so the	?W_Z9I
 s:so will	4_cMC@
@@ -34073,8 +34058,8 @@ s:so you	UIQEY@
 s:socio ⏎	4?:AFv
 s:soit ¤	c_@D?9
 s:solde #	@DgKKG
-s:solde le	o>IKH0
-s:solde ¤	X0FDCT
+s:solde le	p>IKH0
+s:solde ¤	W0FDCT
 s:solo {x}	?L4J?p
 s:somme .	[8>K>K
 s:somme le	^B=B:V
@@ -34084,34 +34069,34 @@ s:sort by	gNJKD;
 s:sous jour	LLDLDc
 s:spend #	7H;K_U
 s:spring :	eMOOM<
-s:spring {x}	jLBMM<
+s:spring {x}	jLAMM<
 s:spring ¤	k>BL;;
 s:spätesten {x}	@H@MTZ
 s:sr almansa	bGLLL?
 s:st #	eYEKH8
-s:st due	pJOON/
-s:st hospital	@EDMf@
+s:st due	pJOON0
+s:st hospital	@EDMf?
 s:st notic	DJFK?e
 s:st on	]?ONDP
 s:st paid	>DHMFh
 s:st scout	LNFMCf
 s:st ¤	SkFKJ%
-s:staat .	e<7@2R
+s:staat .	e<7?2R
 s:staat op	@[^GQ@
 s:stand on	QMdMK>
 s:stand ¤	]=DNMG
 s:stand ⏎	9L7GSo
-s:start #	HMKL=[
+s:start #	HMKL>[
 s:start and	BNgMF=
 s:start on	V;;HaE
 s:start the	VBaNT?
-s:start {x}	+[K=7[
-s:start ⏎	;@VB@X
-s:stata .	^BYE;C
+s:start {x}	,[K=7[
+s:start ⏎	;@VBAX
+s:stata .	^BXE;C
 s:stata il	CLDMCa
 s:statement .	JMFMLa
 s:statement :	ED7LDr
-s:statement account	KF;LDa
+s:statement account	LF;LDa
 s:statement be	CEANHg
 s:statement due	ZF@K;K
 s:statement for	=LBMHe
@@ -34143,7 +34128,7 @@ s:su .	7N=]UO
 s:su :	CK=G?f
 s:su ante	;64GfP
 s:su con	BK<CKb
-s:su de	:Wb@1W
+s:su de	:Wb@2W
 s:su del	=^FGBS
 s:su el	dHA:JO
 s:su en	6gBIM?
@@ -34185,8 +34170,8 @@ s:t {x}	:<KX3a
 s:t ⏎	<5UG^K
 s:take #	Ek9CG=
 s:take from	]*HLKa
-s:take on	U:<H:d
-s:take to	dIL@N<
+s:take on	U:<H:c
+s:take to	dILAN<
 s:taken of	a^@LC?
 s:taken the	V@:LAU
 s:taken your	Tf<ER=
@@ -34194,7 +34179,7 @@ s:tard {x}	QI>?;m
 s:tard ⏎	FEDMAh
 s:tardar {x}	PE:S-e
 s:targa #	:@^F9U
-s:tarif #	7OZ8;O
+s:tarif #	7OZ8<O
 s:tasso %	BLfLK9
 s:taux #	9FkMK7
 s:taux %	?KgKL7
@@ -34202,29 +34187,29 @@ s:tax #	O??I?^
 s:tax ended	>NEKIe
 s:tax first	gMPPO9
 s:tax for	>K2L@q
-s:tax if	lNJMI2
+s:tax if	lNJMI3
 s:tax payment	lEOOM7
 s:tax to	6IYLFM
-s:tax ¤	NC?MLW
+s:tax ¤	NC?MLV
 s:tax ⏎	^CLI;O
 s:taxe #	r@GMF1
 s:tb #	@^VGJF
 s:te #	G1:H4e
 s:te .	A]<EXL
 s:te :	KI,aLQ
-s:te betaald	5JJKGk
+s:te betaald	5JIKGk
 s:te door	]>EKEH
 s:te el	OPa<1O
 s:te la	AF:@Fc
-s:te op	tY==G-
+s:te op	tY==H-
 s:te que	gFXF=<
 s:te tegen	[>AI9P
 s:te ten	aH@?;R
 s:te voor	M?;G7d
-s:te ¤	eB99>G
-s:te ⏎	a?TE9E
+s:te ¤	eB99?G
+s:te ⏎	a?TD9E
 s:teilen uns	=NVEZ@
-s:teilen ⏎	?LJLJb
+s:teilen ⏎	>LJLJb
 s:tejado .	bGLLL?
 s:tel #	GJAMBk
 s:tell before	JNECdB
@@ -34232,34 +34217,34 @@ s:tell by	4G3b]+
 s:tell office	9LFT=e
 s:tempo a	ZI7E=Y
 s:tempo al	T@8?TR
-s:ten days	4M6CGp
-s:ten op	C9OaZC
+s:ten days	3M6CGp
+s:ten op	C9OaZD
 s:tenancy on	JM9NKi
 s:tenancy the	7K]MIH
 s:tenancy {x}	KNBMJc
 s:term #	z5OCG/
-s:term :	0FOE9_
+s:term :	0FOD9_
 s:term due	vD<L75
-s:term fees	GA?IC^
+s:term fees	GA?ID^
 s:term for	VK_J@?
 s:term from	@M^MLG
 s:term month	=HSEIS
 s:term on	7JmK<A
-s:term rs	aODNKC
+s:term rs	aODNKD
 s:term the	FIHDAb
 s:term this	FLANOb
 s:term to	EKRI=V
-s:term {x}	2ELE:o
+s:term {x}	2ELE9o
 s:term ¤	sHNOM-
 s:term ⏎	aFYH8C
-s:termijn betalen	hAMNN:
+s:termijn betalen	iAMNN:
 s:termijnen ¤	>iFLF;
 s:termina {x}	C^4;=Z
 s:terminant #	B_?ABJ
 s:termine elterncafé	DLHLbB
 s:termine pagamento	bC;H@L
 s:terminplan #	:HIKHh
-s:terug ⏎	:GAEVf
+s:terug ⏎	:GADVf
 s:teruggaaf m	0GMNNp
 s:test on	DE4J]X
 s:test {x}	DMcNEB
@@ -34269,21 +34254,21 @@ s:than month	RKWE=U
 s:thank !	CIGMAg
 s:thank choos	jFBOM;
 s:thank your	;KFN^V
-s:thank ¤	qMNOO/
+s:thank ¤	qMMOO/
 s:thank ⏎	LDHD8^
 s:that #	kAHF<A
 s:that by	aI0>_=
 s:that can	:NLC.h
 s:that due	JL<LBa
-s:that have	XK5Y[A
-s:that hold	PJWH8S
+s:that have	WK5Y[A
+s:that hold	PJWH7S
 s:that is	UGea<0
-s:that passport	LOrMD.
+s:that passport	LOrMD-
 s:that the	<FYH_?
 s:that to	@HLX0b
 s:that were	KOHOJa
 s:that will	BKLNMb
-s:that {x}	bH8I:S
+s:that {x}	cH9I:S
 s:the !	CI7EYT
 s:the #	[3W>BN
 s:the .	Z0FOCU
@@ -34296,7 +34281,7 @@ s:the account	kE6CR8
 s:the after	bZ[>O.
 s:the amount	YE;C?Y
 s:the and	H;W7aG
-s:the are	GCC9=g
+s:the are	GCC9=h
 s:the arriv	5GYFE_
 s:the as	QK^H>M
 s:the asking	.MFG?p
@@ -34308,19 +34293,19 @@ s:the begin	[L^MA?
 s:the being	O>aH<N
 s:the below	KF7[D]
 s:the book	hJ7L>@
-s:the branch	DNCN=j
-s:the by	P=IJf<
+s:the branch	ENBN=j
+s:the by	P>IJf<
 s:the call	aKDB]=
 s:the came	@LHNKe
-s:the card	-VnC5A
+s:the card	-VnC5B
 s:the centre	7IKB4j
 s:the certificate	HMcNG@
 s:the clos	oGNHW0
 s:the club	PL^M<M
-s:the come	aD^J=@
+s:the come	aD_J=@
 s:the company	]L9MFR
 s:the contract	UIP:7W
-s:the cost	uMCMB+
+s:the cost	uMDMB*
 s:the course	>K:L^S
 s:the date	IE9>Lh
 s:the dated	MJ:IF^
@@ -34341,19 +34326,19 @@ s:the fund	aL@J8M
 s:the gate	=LFMDd
 s:the gets	aH=H[;
 s:the give	aI8I<K
-s:the go	CFXJ3c
+s:the go	CFXJ3d
 s:the goes	V@JI:T
 s:the half	lKJM>7
 s:the has	TB</"o
 s:the have	7J>GQj
-s:the held	COMODc
+s:the held	COMOEc
 s:the holiday	JG=LEa
 s:the home	IM=W:g
 s:the house	VJ@KKV
 s:the if	@I?PRa
 s:the in	G;PUPR
-s:the insurance	IJmNK3
-s:the isn't	pMDG?5
+s:the insurance	IJnNK3
+s:the isn't	pMDG?4
 s:the itself	YCMI>Q
 s:the know	?M?:fU
 s:the last	=KDK@e
@@ -34367,9 +34352,9 @@ s:the line	DKILAc
 s:the list	0HEAbR
 s:the man	aJDL5R
 s:the meet	^HDL1M
-s:the money	bHBL?F
+s:the money	cHBL?F
 s:the month	<IZJDS
-s:the must	=DBP(r
+s:the must	>EBP(r
 s:the no	=JFH]Z
 s:the not	YL<G2T
 s:the number	9I_GRH
@@ -34380,18 +34365,17 @@ s:the officer	ANRGi3
 s:the op	VKBM>S
 s:the open	<KAI:o
 s:the or	jKLb..
-s:the orchard	9KGKAk
+s:the orchard	:KGKAk
 s:the out	WJ8JSP
 s:the park	GNBGAc
 s:the part	=G4B:l
 s:the payment	GYaK6H
 s:the period	VD@CC^
-s:the person	@KRME^
 s:the plan	;HfF<@
 s:the please	WJJM9]
 s:the pool	CMSK@X
 s:the portal	SEUUU>
-s:the premium	FcHNM@
+s:the premium	GcHNM@
 s:the price	ZYaF67
 s:the r	^JAM;P
 s:the rate	>d^MGB
@@ -34400,7 +34384,7 @@ s:the report	3K[J]F
 s:the road	I>>J]I
 s:the runs	.FGG@d
 s:the service	ZKSKY?
-s:the shall	AEHIBd
+s:the shall	AEHICd
 s:the should	/JGFVb
 s:the shown	BDNOLb
 s:the shut	ZEVI<F
@@ -34421,9 +34405,9 @@ s:the three	[L;L;[
 s:the time	WaPH@A
 s:the to	W9UK@L
 s:the two	cJaLG4
-s:the under	NIYa?:
-s:the until	9>Q;VU
-s:the was	)IVHN^
+s:the under	NIXa?;
+s:the until	9>R;VT
+s:the was	'IVHN_
 s:the we	b[<Z9<
 s:the which	_KAL=J
 s:the will	=B1@:}
@@ -34436,7 +34420,7 @@ s:the ⏎	Z3E7XM
 s:their to	GJ<JSb
 s:then #	[:HMJU
 s:then on	c;EOJI
-s:then until	bJKNMP
+s:then until	aJKNMP
 s:then ⏎	CHHGAh
 s:there be	>JBM=m
 s:there no	MIHI;a
@@ -34453,7 +34437,7 @@ s:this direct	AiNMH:
 s:this ends	LLaIMA
 s:this expir	@HTLIS
 s:this from	]]HOE@
-s:this is	:?YDIY
+s:this is	:?YDIX
 s:this on	J@CFN_
 s:this shall	:HYF>S
 s:this since	EN@MKg
@@ -34486,23 +34470,23 @@ s:time ⏎	SCRE1c
 s:tip de	JJBLGb
 s:tipo %	:LkJI3
 s:tn valido	LMaMJC
-s:to #	]ZC=MK
+s:to #	YYB=LN
 s:to %	AH4NBp
 s:to .	LaGHMN
 s:to :	HEIX>a
 s:to a	G>9-nH
 s:to about	KNGMHb
-s:to account	.L;KAs
+s:to account	.M;KAs
 s:to again	6I9GcW
 s:to am	@L?NCn
 s:to are	aN=b6>
 s:to as	@LGKcF
 s:to back	]K<K[?
 s:to bank	E6KGQ^
-s:to before	NG0NH^
+s:to before	NG1NH]
 s:to by	HT&MXS
 s:to card	CS=]5_
-s:to check	8<TOMg
+s:to check	9<TOMg
 s:to clear	jMJME7
 s:to clos	;MFM_N
 s:to close	=IQGBV
@@ -34513,7 +34497,7 @@ s:to for	6[RAeA
 s:to form	WLCJ8Q
 s:to free	@MVLHR
 s:to from	aF<GHW
-s:to given	aJ>Ga0
+s:to given	aJ=Ga0
 s:to hand	KHBGbF
 s:to here	dOFND=
 s:to in	aL=^BI
@@ -34523,8 +34507,8 @@ s:to no	HcD];@
 s:to not	BD1E>q
 s:to of	@M[L_>
 s:to office	RNFHa8
-s:to on	JFHDBa
-s:to our	3J]ATK
+s:to on	IFHDBa
+s:to our	4J]ATK
 s:to out	3B]a5H
 s:to paid	e@;D9H
 s:to please	=M>Zc<
@@ -34535,7 +34519,7 @@ s:to return	:IILaW
 s:to saving	6fBNJC
 s:to settl	zJ9J7'
 s:to so	8LbNVB
-s:to tell	@OLb;_
+s:to tell	@OMb;_
 s:to that	LH@a1[
 s:to the	A;M[J[
 s:to this	hC;I5J
@@ -34546,33 +34530,33 @@ s:to us	bCBNHG
 s:to visa	SY6JDO
 s:to we	8K6Nca
 s:to with	eHLRD7
-s:to without	aMDKY?
+s:to without	[MDKY?
 s:to you	"E8?N~
 s:to your	d-YB8M
 s:to {x}	.ER?:j
 s:to ¤	]O=B0N
-s:to ⏎	2U,adM
+s:to ⏎	5U,adL
 s:today #	FHLMLa
 s:toll :	Fa6H[@
 s:toll ⏎	SA?NJ]
 s:too ⏎	=]AEGR
 s:took on	IK=NDh
 s:top up	gBANG>
-s:tot .	8SZ_BB
+s:tot .	8RY_BB
 s:tot met	P9]WED
-s:tot ⏎	[=7I;Z
+s:tot ⏎	[=6I;Y
 s:totaal #	YP3DBO
-s:total #	Sd/AWC
+s:total #	Sd/AWD
 s:total .	WZAK>H
 s:total :	E:BM=j
 s:total monday	e7JNIB
 s:total pagar	aO=LH.
 s:total pay	|>OON(
-s:total ¤	XR">JR
+s:total ¤	WR">JS
 s:total ⏎	VY?F@?
 s:totale #	HZ/?7Z
 s:totale ¤	SY'D[G
-s:totale ⏎	Pd;G?D
+s:totale ⏎	Pd<G?D
 s:tour #	QKCL@b
 s:tout ⏎	HLDN:k
 s:tran post	JMKOIa
@@ -34583,18 +34567,17 @@ s:travel ⏎	5GMCaP
 s:tre .	SB;I9]
 s:tre prima	HGj==9
 s:tres :	PH@E^H
-s:tres de	^R?IT<
+s:tres de	^R?IT;
 s:tres igual	ZZANL6
 s:tres ⏎	CL_F9M
 s:trial on	]@LEDO
 s:tried collect	DCOOOd
 s:trim #	CKJNLa
-s:trimestre le	JFKIAa
-s:trimestre ⏎	e>MNN>
+s:trimestre ⏎	e?MNN>
 s:trip #	I@=B^W
-s:trip :	BKdMG?
+s:trip :	AKdMG?
 s:trip the	]EAI:]
-s:troi .	Q6@HXU
+s:troi .	Q6@HYU
 s:troi :	T:8KFW
 s:troi d'essai	DHIMLa
 s:troi ⏎	JWXK;O
@@ -34603,12 +34586,12 @@ s:ttc ¤	VN0D[H
 s:ttc ⏎	LS=JBV
 s:tu .	:I2[VZ
 s:tu de	h@a;;(
-s:tu el	;g:J^:
+s:tu el	;g;J^:
 s:tu grati	CAK_@O
 s:tu termina	ZIWNL4
 s:tuition amount	aKONLB
-s:turn on	=K7MHo
-s:tussen en	:?6CdN
+s:turn on	=K7MIo
+s:tussen en	:?5CdO
 s:twee :	u5GI?0
 s:twee aan	A=MNNc
 s:twee termijnen	LcFJ@C
@@ -34624,18 +34607,18 @@ s:two of	Qa<LGI
 s:two swept	DLGOJe
 s:two ¤	V?^HLD
 s:two ⏎	P?]KBI
-s:type .	7J?L<q
+s:type .	7J?K<q
 s:u #	r4UFZ1
 s:u .	WE;B6a
 s:u :	1;9K6|
-s:u ?	@K=0Wn
-s:u bedrag	_HLKY:
+s:u ?	@K>0Wn
+s:u bedrag	_HLKX:
 s:u dan	VT<GEQ
 s:u de	PTWX/H
 s:u een	;[5aZ=
 s:u het	OW;F@[
 s:u in	jDHJ?<
-s:u niet	6YGOUO
+s:u niet	6YGOUN
 s:u nog	VC-V0g
 s:u ons	_CV=7N
 s:u op	Z24T@V
@@ -34644,18 +34627,18 @@ s:u van	?F<HVa
 s:u vóór	AD5cF[
 s:u ¤	<GJGFg
 s:u ⏎	V>RIa>
-s:uhr ⏎	;DMEVa
+s:uhr ⏎	;DMEUa
 s:uitbetaald ⏎	34JLMp
 s:uiterlijk bedrag	d?INL@
 s:uiterlijk ⏎	YH@J[C
-s:uiterste :	VB;Wb3
+s:uiterste :	UB;Wb3
 s:um bis	kEFCJ<
 s:um jahr	DK:fI?
 s:um monate	CZ4iA:
 s:um uhr	<D8L:m
 s:umlage ⏎	pHINL/
 s:un .	(8UL]K
-s:un a	[LI[^3
+s:un a	[LIZ^3
 s:un ante	aJcL3:
 s:un de	0@,b^P
 s:una .	RHXZ1D
@@ -34678,11 +34661,11 @@ s:unles is	ZJ5c@7
 s:unles receive	NH@PaK
 s:unles tell	BLCh7G
 s:uns .	OL4IBn
-s:uns bis	;LPaIR
+s:uns bis	:LPaIR
 s:uns bitte	CNZZ5J
 s:uns zum	?H9ZE^
 s:unsere vom	HK;JKi
-s:until .	5XFAIb
+s:until .	5XFAJb
 s:until :	=McLFA
 s:until and	HN=^ZF
 s:up #	FWQ=,X
@@ -34696,13 +34679,13 @@ s:up ⏎	a8dH2;
 s:ursina geb	LMCMMa
 s:us #	c4FC[D
 s:us by	QHVYK6
-s:us close	BJUe8C
+s:us close	BJUe9C
 s:us later	YM:VQ>
 s:us look	=NGKdC
 s:us or	IM^[:6
 s:us that	CG:LCk
 s:us the	cUVX7:
-s:us this	gLZI9<
+s:us this	gLZI8<
 s:us you	IM:CeG
 s:us your	^H=AKa
 s:us {x}	0F[;(q
@@ -34713,12 +34696,12 @@ s:use by	4GkE6C
 s:use {x}	=I6JFm
 s:used to	@OJJ@b
 s:utiliser le	:M[?UB
-s:uur het	IFXK?U
-s:uw #	UAK;3^
-s:uw .	06UATa
+s:uur het	IFWK>V
+s:uw #	TAK;3^
+s:uw .	06UAUa
 s:uw :	9e_JVE
 s:uw is	F2Y?M^
-s:uw loopt	EFg@>B
+s:uw loopt	EEg@>A
 s:uw moet	F@@Sg-
 s:uw op	FR6JYR
 s:uw te	:H[A]C
@@ -34734,31 +34717,31 @@ s:v #	=K8J<n
 s:v ⏎	CH;L=n
 s:va entro	UDKKf4
 s:va in	aMG@]7
-s:va {x}	<d:KBJ
-s:vak nr	LOCOKa
+s:va {x}	<d:KCJ
+s:vak nr	MOCOKa
 s:valable {x}	UH^Ga8
 s:vale al	@Gf;3G
 s:valeur débit	EEIKGe
 s:valid :	?G]F?H
-s:valid {x}	HHcI;D
-s:valida al	WHeG=9
+s:valid {x}	HHcI:E
+s:valida al	WHdG=9
 s:validity {x}	LNlNJ3
 s:valido al	:H_C;J
 s:valido {x}	LNkMH7
 s:value #	3BeJaD
 s:valuta dare	GEHKHd
-s:van #	H@TDYV
-s:van .	TBKDaA
+s:van #	I@TDXV
+s:van .	TBKDaB
 s:van en	HK>KFh
 s:van euro	YABC<b
 s:van jaar	A@SN;a
-s:van op	aGdN87
+s:van op	aGdM88
 s:van reken	UaPI?A
 s:van the	aHFK[@
 s:van ¤	gL7B<>
 s:van ⏎	EBC>Sa
-s:vat #	YP8LI]
-s:vehicle #	>IKL9f
+s:vat #	XP8LI]
+s:vehicle #	>JKL9f
 s:vehicle for	=KYKLM
 s:vence {x}	VJINb;
 s:vence ⏎	L?@DD^
@@ -34777,9 +34760,8 @@ s:vertrag bis	HLZ>DL
 s:vertragsbeginn ⏎	DG_E>E
 s:vervaldatum ⏎	O54EaE
 s:verwachten op	e=HKe/
-s:via #	04@@_U
-s:via ⏎	=JEVFf
-s:vigencia del	DDaKIF
+s:via #	/4@@_U
+s:via ⏎	=JEUFf
 s:vigencia desde	aF6CG]
 s:vigor el	;GdG;I
 s:virement le	]?JHFI
@@ -34793,27 +34775,27 @@ s:voldoen #	f>EBDE
 s:volgende :	aP>ES?
 s:voluntario {x}	iICLL8
 s:vom #	:AFSJh
-s:vom .	HFNK?Z
-s:vom bis	N@V>,Y
-s:vom ist	VO<HB]
+s:vom .	HFMK?Z
+s:vom bis	O@V>,Y
+s:vom ist	VO<GB]
 s:vom und	IMDLKc
 s:vom ⏎	]P4=BK
-s:von #	VOgJA4
-s:von .	FH8IVb
+s:von #	UOgJA5
+s:von .	EH8IVb
 s:von bis	VEOD/W
 s:von eur	W3DIDc
-s:von euro	N[>ADQ
+s:von euro	N[>BDQ
 s:von konto	R^FIE8
 s:von monaten	EJk=I6
 s:von tagen	QE=IZO
 s:von wochen	8FKX@X
-s:von ¤	M50M;n
+s:von ¤	M51M;o
 s:von ⏎	@IJ@;c
 s:voor #	+<LXTa
-s:voor .	8AJYRW
+s:voor .	8BIYRW
 s:voor eerst	9dCFBM
 s:voor jaar	DX[D4P
-s:voor ¤	LI?K;a
+s:voor ¤	MI>K;a
 s:voor ⏎	_58J2]
 s:vos seront	;HUHHV
 s:vote the	<LBKaU
@@ -34832,59 +34814,59 @@ s:votre est	M.G1Pd
 s:votre foncière	k=KMJ:
 s:votre habitation	BMpFE-
 s:votre le	OO??8]
-s:votre part	YICAW@
+s:votre part	YIC@W@
 s:votre prendra	XI=EG^
 s:votre se	=WVOEJ
 s:votre sera	OP_=9E
 s:votre à	aD^C@B
 s:votre ⏎	>NCD>f
-s:voucher amount	w;LNL(
+s:voucher amount	w;LNL)
 s:voucher ¤	mMOPN4
 s:vous #	,X695t
-s:vous avant	aI<X4U
+s:vous avant	aI<X4V
 s:vous de	a7-RHT
 s:vous jusqu'au	jC,Aa"
 s:vous la	mDFV9O
-s:vous le	IE:XG[
+s:vous le	IE:XF[
 s:vous nous	XMDCc4
 s:vous résilier	JLQ_>:
-s:vous versé	B?HMJg
+s:vous versé	B@HMJg
 s:vous à	[?3HeC
 s:válido el	CMHD@a
 s:vóór .	9@[BF[
-s:vóór op	^CYH5D
-s:vóór ⏎	b:2L8D
+s:vóór op	^CYG5D
+s:vóór ⏎	a92K6G
 s:w f	KHaK>E
 s:want #	fK?F<B
 s:want by	LMFL_<
 s:want money	QKDK<Y
 s:want renew	RLfRC;
 s:want stop	AM]X:Z
-s:was #	4^PI>a
+s:was #	4]PI>a
 s:was .	VBA<VO
 s:was and	DNdMHC
 s:was at	FOLOJa
 s:was before	MO>NMa
 s:was by	=@7GJp
 s:was for	7KgJGI
-s:was from	?IRNL[
+s:was from	?ISNL[
 s:was in	6J@F[f
 s:was on	N@aJ:T
 s:was out	HOAOMa
 s:was to	S@.I<k
 s:was {x}	SF?N<a
-s:water #	Q>LNJ^
-s:water be	FJ<NJh
+s:water #	P>LNJ^
+s:water be	FJ<NJg
 s:water your	IMHOMc
-s:we #	_8VC5K
-s:we ask	aK^K:2
+s:we #	^8VC5K
+s:we ask	aK^K:1
 s:we at	THBL?[
 s:we by	NS@HES
 s:we charge	mPFGI3
-s:we clos	<L_LCJ
+s:we clos	<L_LCK
 s:we collect	NaDKI@
 s:we de	?_HHAN
-s:we for	c>LE)N
+s:we for	c>LE*O
 s:we from	9B+fLN
 s:we have	JCEiBG
 s:we het	[HS=>P
@@ -34894,7 +34876,7 @@ s:we it	Y93HLa
 s:we off	OBGF:a
 s:we on	GV5XD[
 s:we op	+P_BXA
-s:we pay	0HLL]l
+s:we pay	0HLL]k
 s:we put	.D=ICu
 s:we receive	_NFKZ9
 s:we send	9JFNHl
@@ -34904,20 +34886,20 @@ s:we this	gHVKE;
 s:we to	M94M@l
 s:we uw	EHME@a
 s:we written	DMHMKd
-s:we you	,7dA>g
+s:we you	,7dA>f
 s:we your	U4-HXd
 s:we'd grateful	fNLLD:
 s:we'd to	<K:ZCa
-s:we'll again	QCGJ;Y
+s:we'll again	RCGJ;Y
 s:we'll it	F1T;aM
 s:we'll on	a;UIe3
 s:we'll the	OT5T*Z
 s:we'll this	4aIMGT
 s:we'll to	XFS>4]
-s:we'll you	3I7LIu
+s:we'll you	3I7LIt
 s:we'll your	Qa4C0O
 s:we'll ¤	=p9DF<
-s:we're for	;OMOLh
+s:we're for	;OMOLg
 s:we're on	SNCJ:Z
 s:we're our	:LULIX
 s:we're the	aK;IES
@@ -34926,7 +34908,7 @@ s:we've you	;K[F:^
 s:we've your	D=)DBr
 s:week #	e4AMIL
 s:week .	Y:^AZ3
-s:week :	QM[KX>
+s:week :	QM[KX?
 s:week hour	;KOOOe
 s:week it	GOaCHF
 s:week on	aaNCh%
@@ -34936,7 +34918,7 @@ s:week {x}	:IbL*S
 s:week ⏎	RFBK=X
 s:welcome ⏎	LN=OKe
 s:wenn bis	PGOZ<I
-s:wenn nicht	@HmA>3
+s:wenn nicht	?HmA>3
 s:went on	=@7KGm
 s:were for	aN<LFW
 s:were on	FF=KCc
@@ -34945,7 +34927,7 @@ s:were until	aN?NFM
 s:what left	eZ@MG4
 s:when spend	JNANNb
 s:which #	8EdMHC
-s:which be	_V7JPF
+s:which be	_V7JPG
 s:which due	<LJMDb
 s:which had	DNJOLb
 s:which have	?NONMa
@@ -34956,9 +34938,9 @@ s:wij de	a;TA7B
 s:wij dit	Fg@G8G
 s:wij het	;J9ZU^
 s:wij op	O@GHZR
-s:wij u	g8L>PC
+s:wij u	g8L>QC
 s:wij uw	X2MU4V
-s:wij ¤	=ALGHh
+s:wij ¤	=ALGIh
 s:will a	<H?NEm
 s:will added	TW<MDU
 s:will at	2DUFZU
@@ -34968,9 +34950,9 @@ s:will be	R5TC<W
 s:will between	IKCNFc
 s:will by	4Z@K@b
 s:will charg	#uFP>6
-s:will clos	8FQLA_
+s:will clos	9FQLA_
 s:will collect	<ZAL@Q
-s:will credit	<BANLi
+s:will credit	<BAOLi
 s:will debit	eO0I@F
 s:will draft	9ZMOOW
 s:will for	U@bG;?
@@ -34981,7 +34963,7 @@ s:will in	B6RB7b
 s:will it	MN+@Ch
 s:will longer	;IcJED
 s:will made	8IKONj
-s:will mail	AJ9C]Q
+s:will mail	AJ:C]Q
 s:will off	a:FI=O
 s:will on	a3@?aO
 s:will open	]KbLD:
@@ -34992,7 +34974,7 @@ s:will post	AL=MBg
 s:will put	h=@LD=
 s:will ready	@F=N]O
 s:will releas	?F?NCi
-s:will renew	GEDFHg
+s:will renew	GEDFHf
 s:will sent	VAFM@X
 s:will shut	<K8MGp
 s:will taken	af4J?6
@@ -35006,17 +34988,16 @@ s:will ¤	Da:XGN
 s:wilt dat	VNEc;I
 s:wilt dit	VJNM[@
 s:wind on	>J[KCL
-s:winter ashore	GJHOIc
 s:winter is	ZKUM?G
-s:winter payment	0LGMEo
+s:winter payment	0LHMEo
 s:winter {x}	DM3KCq
-s:wir :	U67A7]
+s:wir :	U67A8]
 s:wir ab	;dBG@D
 s:wir am	/^8[2R
 s:wir bis	IA3<Jc
 s:wir dann	EGLKKa
 s:wir den	XVTER@
-s:wir die	DXaI>F
+s:wir die	DXaI>G
 s:wir geld	aC;?HV
 s:wir ihn	IbDHF=
 s:wir ihnen	N?;DaT
@@ -35024,45 +35005,45 @@ s:wir ihre	bE5FYS
 s:wir noch	RFAGe1
 s:wir sie	l?<D2@
 s:wir um	QDA>]J
-s:wir zum	DIa@<[
+s:wir zum	CIa@<[
 s:wir {x}	3JVF>a
 s:wird .	DI=JCi
-s:wird am	8d5BGS
+s:wird am	8d5BGR
 s:wird beitrag	aKGMLD
 s:wird bis	:C>E[Y
 s:wird dem	g[UB45
-s:wird mit	Og?JJA
+s:wird mit	Pg?JJA
 s:wird {x}	?ZBL:^
 s:wit uw	MHBJJb
 s:with #	Y;cIOA
 s:with .	^F:EXD
-s:with :	]L8MCT
+s:with :	]L8NCT
 s:with before	aK4CSK
 s:with card	f>G<4M
 s:with check	dEaMJ9
 s:with employer	MO@OMc
 s:with from	3?WEBY
 s:with is	T9WHVH
-s:with of	eMFOI<
+s:with of	eMGOI=
 s:with on	aC[XV5
 s:with payment	RdGOM;
 s:with wage	2:BJ9q
 s:with will	?IjJ^1
 s:with {x}	kMXNF2
-s:with ¤	<D?LJj
+s:with ¤	;D?LJj
 s:with ⏎	HL?K^K
 s:within days	W@JEWF
 s:within hour	@NIKXZ
 s:within week	CNFN9d
-s:within work	8NHM=j
+s:within work	8NHM<j
 s:without up	IKP>c6
 s:wo #	DLIM3o
 s:wochen .	FLEL:i
 s:word due	,IAKs3
-s:wordt op	;h:G9H
-s:wordt twee	45KMMn
+s:wordt op	;h:F9H
+s:wordt twee	45KMMo
 s:wordt voor	FJkWK2
-s:wordt {x}	U<AY9a
+s:wordt {x}	U<AX9a
 s:work #	T>=F=[
 s:work .	^A3JVO
 s:work :	@LeM<B
@@ -35075,20 +35056,20 @@ s:would been	9MMNKh
 s:write us	=L@aQC
 s:wrong us	@NGKe?
 s:würden zu	EGLKKa
-s:x #	]YWFJ>
-s:x ¤	_aAKK>
-s:x ⏎	]:PDRB
-s:xxx ⏎	KJDNEh
+s:x #	]YWFK>
+s:x ¤	^aAKK>
+s:x ⏎	]:PDSB
+s:xxx ⏎	KJENEh
 s:y #	[G^>9B
-s:y .	4Z.aNO
+s:y .	4Z.aOO
 s:y :	1YKQN[
 s:y de	X=a9+M
 s:y del	=JVI>^
 s:y el	NZhE>1
-s:y hasta	7LG;aK
+s:y hasta	7LG<aK
 s:y {x}	4CTKWU
 s:y ⏎	8B_DGI
-s:year .	<FkEX.
+s:year .	=FkEX.
 s:year and	E]aHI4
 s:year it	=JcYF:
 s:year n	XD>ILL
@@ -35100,11 +35081,11 @@ s:year we	8H[U@O
 s:year you	?Cac@8
 s:year your	2YaU8I
 s:year {x}	d84?;T
-s:year ⏎	F>UPYK
+s:year ⏎	G>UPYK
 s:yearly advance	DKNNNa
 s:yearly of	VV;NMP
 s:york #	fBNOM<
-s:you #	&8^B,w
+s:you #	&8^B,x
 s:you .	R4_2SF
 s:you :	bAQEO>
 s:you ;	2JTK;e
@@ -35133,28 +35114,28 @@ s:you more	JNOcG9
 s:you no	<JaJ=a
 s:you not	#EUa:k
 s:you noth	/?LIBp
-s:you on	_;==GW
+s:you on	_;<=GW
 s:you our	aM@MDF
 s:you out	8ANYaG
 s:you owe	cMFMJ>
 s:you paid	WE>M>U
 s:you pay	iR6>3B
-s:you requir	aHbCA7
+s:you requir	aIbCA7
 s:you see	/@FMEq
 s:you send	7K]D-h
 s:you settle	XNEI<T
-s:you stay	=NhJBD
+s:you stay	=NgJBD
 s:you still	=KNK7a
-s:you tell	EM4Qb8
+s:you tell	EM5Qb8
 s:you that	aMaJF9
-s:you the	m5MFY4
-s:you through	cL=IAE
+s:you the	m6MFY4
+s:you through	cL=HAE
 s:you to	UNhXB2
 s:you two	8IYJ<Y
 s:you until	WaEaP7
 s:you up	aD>@>U
 s:you us	NOGa=Q
-s:you use	AHfK8I
+s:you use	AHgK8H
 s:you we	?KeVR:
 s:you will	=Y^LDC
 s:you with	:Ea?EX
@@ -35169,25 +35150,25 @@ s:you'll the	0FQKAm
 s:you'll ¤	=DEMMg
 s:you're .	VF;@E[
 s:you're for	aLDKJG
-s:you're the	XL?Lf8
+s:you're the	XL?Lf9
 s:you're to	%?K<]c
 s:your !	7H;KgF
-s:your #	X-dC0I
+s:your #	X-cC0I
 s:your .	O/]<GQ
-s:your :	[a>AUD
+s:your :	aa>AUD
 s:your ?	?J?UZK
 s:your account	JfIGMB
 s:your again	h5<JBM
 s:your agreement	h=_MN2
 s:your aid	FL?NZa
 s:your and	L_I<PO
-s:your are	]EkI35
+s:your are	]EjI35
 s:your as	GaWD<G
 s:your at	e?W@c-
 s:your back	]F,XND
 s:your balance	?I]ONH
 s:your before	A>NSJV
-s:your begin	HI9MZS
+s:your begin	HI9MZT
 s:your bill	ZW4J4O
 s:your box	:EWX7S
 s:your by	E>%ENp
@@ -35211,18 +35192,18 @@ s:your for	M/KM[Q
 s:your free	GLdJ=@
 s:your from	PU@GaM
 s:your goes	9=VDGT
-s:your has	;9NO@i
+s:your has	;9MO@i
 s:your in	G0RCSX
 s:your instalment	Df?LE?
 s:your is	K-V=KX
 s:your laps	aKLCVG
-s:your last	CM^J@J
+s:your last	CM]J@J
 s:your lease	=DV@cB
 s:your licence	MKRU=R
 s:your loan	HJWL>S
-s:your matur	FJhMF:
+s:your matur	GJhMF:
 s:your membership	ADbFGH
-s:your meter	?GKJPZ
+s:your meter	?GKJQZ
 s:your month	O6OM^F
 s:your mrs	CDDMGc
 s:your must	[H+[VM
@@ -35241,14 +35222,14 @@ s:your policy	DK7KZi
 s:your portal	cAKMKC
 s:your premium	4R[MNR
 s:your rate	9BVLKT
-s:your read	CM?CbE
-s:your renew	JaR]88
-s:your rent	a;DJDN
+s:your read	DM?CbE
+s:your renew	JaR]98
+s:your rent	_;DJDN
 s:your return	HE@GfD
 s:your says	9=_JAI
 s:your service	>K6NLr
 s:your so	^KAG>R
-s:your start	AK0LFr
+s:your start	BK0LFr
 s:your statement	YB;L@]
 s:your stop	CKdHJC
 s:your subscription	SaP>7M
@@ -35266,23 +35247,23 @@ s:your wage	>Y=LE[
 s:your was	EECHOa
 s:your will	ZO_5+A
 s:your with	(agGBI
-s:your within	6I>N=m
+s:your within	6I>N=n
 s:your year	YXaD<7
-s:your {x}	6G7ERf
+s:your {x}	6G7FRf
 s:your ¤	XR7F4T
 s:your ⏎	S2F?WR
 s:zahlbar {x}	V>AH;^
-s:zahlen #	[2EK<R
+s:zahlen #	a1EJ<R
 s:zahlen bis	_JZH<A
 s:zahlen bitte	eNOKGA
-s:zahlen so	AFLMMb
-s:zahlen ¤	eLMLL=
-s:zahlung am	GFHLAb
-s:zahlungsplan #	iFMLL8
+s:zahlen so	@FLMNb
+s:zahlen ¤	fLMLL=
+s:zahlung am	GFHL@b
+s:zahlungsplan #	hFMML9
 s:zahlungsplan familie	kJ?C:6
-s:zeit {x}	FSdLK;
+s:zeit {x}	FSdLJ;
 s:zeitraum {x}	^G7JDN
-s:zeitraum ⏎	:D_E=N
+s:zeitraum ⏎	:D_E>N
 s:ziehen von	8dMNMC
 s:zijn op	=EBa1e
 s:zijn weer	HGGLaD
@@ -35290,13 +35271,13 @@ s:zinssatz %	:EcB?I
 s:zo #	ILBN?j
 s:zone ⏎	DESH8U
 s:zorg het	kEICD5
-s:zu #	a=AC?V
+s:zu #	a=AC?U
 s:zu %	9K6AHm
-s:zu .	N=N4>a
+s:zu .	N=N5>a
 s:zu :	eJKNJ;
-s:zu bis	a?VFZ;
+s:zu bis	W?WFZ>
 s:zu gunsten	a3AFBL
-s:zum .	+TY;Q[
+s:zum .	*TY;Q[
 s:zum :	GMAaJK
 s:zur {x}	gDFKF=
 s:zurück #	>KJLEe
@@ -35304,31 +35285,31 @@ s:zurück ⏎	5LJJb_
 s:zusätzliche #	BGHNNc
 s:zweite .	FLFKaC
 s:zwischen und	IK:KCl
-s:{x} #	VQJ>LR
-s:{x} .	ALH9Dg
+s:{x} #	VPJ>LR
+s:{x} .	<LH9Dj
 s:{x} :	@IP>UT
 s:{x} ;	<i<;^6
 s:{x} a	c:GDTB
-s:{x} ab	DA8?9o
+s:{x} ab	EA8?9o
 s:{x} ablauf	;DFHE^
 s:{x} account	IK@MFd
 s:{x} after	3aWMIa
 s:{x} again	AMEOJg
 s:{x} al	UBaDW;
-s:{x} and	^LHH8L
+s:{x} and	^LIH8L
 s:{x} annual	4FBK9r
-s:{x} anyth	aNWNL@
+s:{x} anyth	[NWNL@
 s:{x} are	NIS99[
 s:{x} at	aMBN?P
 s:{x} au	]BlD13
 s:{x} aufnahme	LMAOLc
-s:{x} b	@HiMA=
-s:{x} balance	dGBM?E
-s:{x} be	a<.J/S
-s:{x} behandlung	GMDNKb
-s:{x} bezwaar	9MA>XU
+s:{x} b	AHiMA=
+s:{x} balance	eGBM?E
+s:{x} be	a<-J/S
+s:{x} behandlung	HMDNKb
+s:{x} bezwaar	9MA>XT
 s:{x} bill	DK=LGj
-s:{x} bis	>L7JgC
+s:{x} bis	?L7JgC
 s:{x} by	2LBE:o
 s:{x} c	;GlL?7
 s:{x} caduca	FKjMI9
@@ -35340,7 +35321,7 @@ s:{x} clos	AL<N=m
 s:{x} collect	N;6IcL
 s:{x} consumi	LMEOLa
 s:{x} corte	?KDMGh
-s:{x} could	_OLGT?
+s:{x} could	_OLGS?
 s:{x} cover	>KHIJ^
 s:{x} cuota	i4CNN=
 s:{x} da	FV4E^O
@@ -35349,25 +35330,25 @@ s:{x} das	4XUDXI
 s:{x} data	?7[K>[
 s:{x} date	e:NT.B
 s:{x} day	1I4IIr
-s:{x} de	QKaP'S
-s:{x} del	=KGLEh
+s:{x} de	QJaP'S
+s:{x} del	>KGLEh
 s:{x} deliver	FLBJ<e
 s:{x} den	<WOK<^
-s:{x} deposit	QB>LHY
+s:{x} deposit	QB>LHZ
 s:{x} der	2PYE7W
 s:{x} dernier	8J_TM>
-s:{x} die	3WBKLa
+s:{x} die	3WBKKa
 s:{x} disdetta	FJ:SN[
 s:{x} du	IJ@OJh
 s:{x} due	d5_C>8
-s:{x} e	LB9F7h
+s:{x} e	LB9F6h
 s:{x} einddatum	CAlG>8
 s:{x} einde	GJdIG@
-s:{x} el	AaD+"f
+s:{x} el	AaD,"f
 s:{x} en	C;J5Ef
 s:{x} end	8IjJK<
 s:{x} ende	2AAF;d
-s:{x} ending	Y>dNM?
+s:{x} ending	X>dNM?
 s:{x} ends	:GWDSM
 s:{x} expir	CI}KD%
 s:{x} expiry	JLdNL:
@@ -35387,7 +35368,7 @@ s:{x} für	<IWA@a
 s:{x} garantía	BJfMD@
 s:{x} geldig	KMhLJ8
 s:{x} gültig	ILnIF2
-s:{x} h	8CQB(q
+s:{x} h	8CQB'q
 s:{x} half	YJALa?
 s:{x} hasta	3L_T7K
 s:{x} have	eJ<H4I
@@ -35395,7 +35376,7 @@ s:{x} het	QANB4b
 s:{x} home	CMFM>h
 s:{x} i	.GaH<f
 s:{x} if	2>M8c^
-s:{x} ihre	.C;DZj
+s:{x} ihre	.C;DZi
 s:{x} il	%8d;Na
 s:{x} in	FTI<VU
 s:{x} instalment	oDNOO4
@@ -35415,25 +35396,24 @@ s:{x} m	PBB<-d
 s:{x} member	VF8E8e
 s:{x} mit	@HAJ<h
 s:{x} new	Va,K?U
-s:{x} next	@MOBUP
+s:{x} next	@NOBUP
 s:{x} no	2YP:XS
 s:{x} not	7K8MaW
 s:{x} notice	GLBDJg
 s:{x} nächste	7NFCd?
-s:{x} of	?JaMEM
 s:{x} on	UWAE4V
 s:{x} op	^:-;[O
-s:{x} open	<L?AAr
+s:{x} open	=L?AAr
 s:{x} our	:LHN?g
 s:{x} out	:HaNJK
 s:{x} ouvert	MNFNIa
 s:{x} paid	^G2H;U
 s:{x} part	7JlG@5
-s:{x} pay	vENHC,
+s:{x} pay	uENHC,
 s:{x} period	@G5LMp
-s:{x} periode	KM=MMg
+s:{x} periode	KM=LMg
 s:{x} please	UKS<MO
-s:{x} pm	FI;M2o
+s:{x} pm	FI;M1p
 s:{x} price	BKCOCg
 s:{x} print	;J<KFn
 s:{x} prochain	=>^CWA
@@ -35463,7 +35443,7 @@ s:{x} so	UW@J;R
 s:{x} start	8J>a;M
 s:{x} summer	_J=M@X
 s:{x} t	@LBKKg
-s:{x} te	g?8EED
+s:{x} te	g?8EEC
 s:{x} term	DJ8LAi
 s:{x} terme	IJiME8
 s:{x} termine	P>eQ49
@@ -35476,14 +35456,14 @@ s:{x} through	AM>NEi
 s:{x} ticket	?H;GBi
 s:{x} to	=6qPd,
 s:{x} tuesday	-FJL5w
-s:{x} u	3;3=Tm
-s:{x} uhr	M7g:T9
+s:{x} u	3;3=Sm
+s:{x} uhr	M7g:S:
 s:{x} ultimo	ITSO:P
 s:{x} und	LA?FJd
 s:{x} unles	K^DXD@
 s:{x} uns	DNJOIa
 s:{x} until	:HcH@F
-s:{x} uur	HKaK:P
+s:{x} uur	HKaJ:Q
 s:{x} vacacion	AIfKG>
 s:{x} valid	?GoGA5
 s:{x} valido	GNlIF4
@@ -35492,31 +35472,31 @@ s:{x} vertragsende	HEr>F1
 s:{x} vervaldatum	17<JBl
 s:{x} vigencia	FNgLH<
 s:{x} volgende	U;FLa?
-s:{x} votre	<CYDTN
+s:{x} votre	<CYETN
 s:{x} was	FI@H^K
 s:{x} we	b6YJ=F
 s:{x} we'll	a1-DcF
 s:{x} we're	RIBM@]
-s:{x} wij	V@@H8^
-s:{x} will	<IZNHV
+s:{x} wij	V@@H7^
+s:{x} will	<IYNHV
 s:{x} wir	g>QC9E
 s:{x} wird	8GCJWf
-s:{x} with	QJ:K?a
+s:{x} with	QJ:K?]
 s:{x} wordt	DM<_BQ
 s:{x} y	E=1@_V
 s:{x} you	dANRBE
 s:{x} your	G9AE[X
 s:{x} zahlbar	VaDFI<
-s:{x} {x}	Qj">>c
-s:{x} ¤	W4HV?T
+s:{x} {x}	Qj"==d
+s:{x} ¤	X3HV>T
 s:{x} à	VBf8/J
-s:{x} échéance	I0ZG@M
+s:{x} échéance	I0YG@M
 s:{x} último	JD;<:f
 s:¤ !	;J@K9k
-s:¤ .	hO:D+Q
+s:¤ .	hO:D,Q
 s:¤ :	dh7WA'
 s:¤ acompte	=EOOOd
-s:¤ af	:dTJJ;
+s:¤ af	:dTIJ;
 s:¤ an	?]EASP
 s:¤ and	aJ0HSG
 s:¤ are	ZIVJ<H
@@ -35526,7 +35506,7 @@ s:¤ auszahlung	<A?KDg
 s:¤ back	2DEJ:s
 s:¤ before	eIAJIA
 s:¤ beginn	^;KKa:
-s:¤ bezahlt	@EFNMf
+s:¤ bezahlt	AEFNMf
 s:¤ bis	d>?0AI
 s:¤ bitte	{KHC85
 s:¤ cad	CGHMMc
@@ -35538,7 +35518,7 @@ s:¤ come	Ja0IHS
 s:¤ con	f?9LHJ
 s:¤ das	<VC:Fc
 s:¤ date	Wb+?AC
-s:¤ de	7XFLK[
+s:¤ de	6XFLK[
 s:¤ deadline	>LHMJe
 s:¤ del	K8Z;:[
 s:¤ den	=fJLHM
@@ -35556,7 +35536,7 @@ s:¤ exigible	fWHLE3
 s:¤ fecha	Z37HCe
 s:¤ for	X?(PGY
 s:¤ from	Wa6>?I
-s:¤ fällig	XV"D5H
+s:¤ fällig	XV"D5I
 s:¤ fälligkeit	Y.>K<Q
 s:¤ fälligkeiten	dHMOI?
 s:¤ goes	ON9MJW
@@ -35569,7 +35549,7 @@ s:¤ in	YN.?aG
 s:¤ incl	Ya@GFB
 s:¤ is	_T7G7M
 s:¤ iva	2Ye@EB
-s:¤ la	HV:O0W
+s:¤ la	HW:O1W
 s:¤ last	DKGKKa
 s:¤ le	FTa98T
 s:¤ leav	OdGKL9
@@ -35577,7 +35557,7 @@ s:¤ m	KU1IE_
 s:¤ merci	nKNLJ4
 s:¤ mes	5VZ@CS
 s:¤ met	PA8KG]
-s:¤ mois	6TBR<]
+s:¤ mois	5TBR<]
 s:¤ must	eKI[<+
 s:¤ más	2MP@Fk
 s:¤ niet	aGA=HI
@@ -35586,9 +35566,9 @@ s:¤ noch	xG:A30
 s:¤ nous	eQ^955
 s:¤ now	hAEOL;
 s:¤ off	B@+GDt
-s:¤ one	VE8MLT
+s:¤ one	UE8MLT
 s:¤ ontvangen	8HNOMi
-s:¤ op	AX7a6Z
+s:¤ op	AX7a6Y
 s:¤ open	eHGICB
 s:¤ or	]LIH>P
 s:¤ over	NACH8^
@@ -35596,15 +35576,15 @@ s:¤ p	8ZOVDR
 s:¤ paga	DaAJc6
 s:¤ pagar	CAGK:c
 s:¤ pagato	AFJMNc
-s:¤ paid	?9bIWQ
-s:¤ par	5JaCEW
+s:¤ paid	>9bIWQ
+s:¤ par	5JaCEV
 s:¤ payable	P8aFDR
-s:¤ per	J[UG<L
+s:¤ per	JaUG<K
 s:¤ periodo	RA=IIV
 s:¤ plazo	X>;?>P
 s:¤ please	mMMME6
 s:¤ plus	_T3;<O
-s:¤ pp	EGGMBg
+s:¤ pp	EGGMCg
 s:¤ prochain	8_BS*U
 s:¤ prélevé	BcMNL?
 s:¤ reach	EDTICa
@@ -35619,14 +35599,14 @@ s:¤ should	LGFL?]
 s:¤ si	[KDaU4
 s:¤ sie	c@=I7K
 s:¤ so	XMGM?S
-s:¤ taken	A2ENKl
+s:¤ taken	A2ENLl
 s:¤ taux	;FgHEA
 s:¤ te	LUDC?T
 s:¤ that	-DHMGv
 s:¤ this	[L>H=Z
 s:¤ through	aI=JAE
 s:¤ tipo	:LkJI3
-s:¤ to	kJKZ+:
+s:¤ to	kJLZ+:
 s:¤ total	U@LKKQ
 s:¤ troi	D7LMMa
 s:¤ tu	FUDF@a
@@ -35641,52 +35621,52 @@ s:¤ voldaan	:>dMGI
 s:¤ voor	VT>JCO
 s:¤ votre	e-CGEa
 s:¤ vous	^=>EPK
-s:¤ vóór	;FILFh
+s:¤ vóór	;EILFh
 s:¤ want	TEGKb5
 s:¤ was	RP8G=T
 s:¤ when	aDEG^8
 s:¤ which	?T@D:j
 s:¤ will	?WGL?Z
-s:¤ wir	KX>?<X
+s:¤ wir	LX>?<X
 s:¤ wird	1jTG@C
 s:¤ with	Hi9J=G
 s:¤ within	QK8MCY
-s:¤ wordt	g.GLHE
+s:¤ wordt	g.GLIE
 s:¤ you	6ENL9k
 s:¤ zahlbar	Q4GGIU
-s:¤ zahlung	lLLHG4
-s:¤ zum	gOT>;4
-s:¤ {x}	D>lZNH
+s:¤ zahlung	kLLHG4
+s:¤ zum	gOT>;5
+s:¤ {x}	D>lYNH
 s:¤ ¤	BR-DBf
 s:¤ à	STV8+M
 s:¤ échéanc	bFFNFB
 s:¤ échéance	SJG?<O
-s:¤ ⏎	U_?E5X
+s:¤ ⏎	U_?E5Y
 s:ª :	aE?EY6
 s:ª entro	cKKKB@
 s:º #	ESDICd
 s:º .	X<;LCW
 s:º :	PD:JaH
 s:º ⏎	QWQF^9
-s:à #	X=&9JX
+s:à #	X=&9JY
 s:à .	B9g:>Q
-s:à :	S]KB8J
+s:à :	S]KC8J
 s:à au	X=&Y]9
 s:à avant	;0tPDA
 s:à charge	gZ<GC3
 s:à d'ici	dIADS9
 s:à date	BAQ[@M
 s:à de	C=:I@f
-s:à du	1MK5W^
+s:à du	0MK5W^
 s:à en	h>?CX;
 s:à h	U:G<TS
-s:à jour	dGHNDB
+s:à jour	dGINDB
 s:à jusqu'au	BDc88H
 s:à le	ERQXa@
 s:à pour	X55OTL
 s:à terme	GJjJI6
 s:à ¤	@LfY5D
-s:à à	h@;Cc,
+s:à à	h@;Cc-
 s:à ⏎	WHRH>O
 s:ça le	aHWHG?
 s:è .	bE?>WC
@@ -35700,24 +35680,24 @@ s:échéance ⏎	V6Y@BI
 s:établi {x}	EK0K^c
 s:été .	jD:;_/
 s:été le	>7-SAw
-s:último de	c>UQC?
+s:último de	c?UQC?
 s:último para	JD=iC=
 s:über #	R@WJZB
 s:über ¤	M7Y>ZE
 s:überweisen bis	@MFDBf
-s:überweisen den	RFII@Z
+s:überweisen den	SFII@Z
 s:überweisen ihnen	4KJLKn
 s:übrigen :	FLFKaC
-s:částka #	aFDH?D
+s:částka #	aFDG@D
 s:द क	[C>F?L
 s:न :	[C>F?L
 s:ल न	[C>F?L
-s:⏎ #	UTPE>N
+s:⏎ #	UTPD>N
 s:⏎ %	a;+B9S
 s:⏎ :	ECU?WW
 s:⏎ ab	D8XF:T
-s:⏎ abbuchung	=g?HF<
-s:⏎ abonnement	WBT>CN
+s:⏎ abbuchung	>g?HF<
+s:⏎ abonnement	WBT>DN
 s:⏎ abono	ELdGCB
 s:⏎ accept	/?hBXB
 s:⏎ actual	<DND>^
@@ -35726,7 +35706,7 @@ s:⏎ after	a>TF??
 s:⏎ agreement	-IBICn
 s:⏎ al	90'W%z
 s:⏎ alle	HI>K9h
-s:⏎ am	J>F@"r
+s:⏎ am	I>F@"r
 s:⏎ amount	f;GMGC
 s:⏎ an	LD8@7i
 s:⏎ and	I.^=%^
@@ -35734,7 +35714,7 @@ s:⏎ annual	:FTJDc
 s:⏎ annuelle	9WJHHY
 s:⏎ ante	fVf3M"
 s:⏎ anterior	BKMNJa
-s:⏎ anual	CF9KFk
+s:⏎ anual	CF9KFl
 s:⏎ application	<M?L9k
 s:⏎ appointment	=?>LXU
 s:⏎ as	?BFKFi
@@ -35744,19 +35724,19 @@ s:⏎ auf	4AaECQ
 s:⏎ aus	KLEKJa
 s:⏎ avant	ML7W8Y
 s:⏎ avez	YHQ4W8
-s:⏎ avvisa	MKCKBc
+s:⏎ avvisa	MKCLBd
 s:⏎ away	9J;MEo
-s:⏎ b	=avG2,
+s:⏎ b	=auG2,
 s:⏎ back	@K?JaP
-s:⏎ balance	R9ULIQ
+s:⏎ balance	R9ULHQ
 s:⏎ bank	c]EMG2
 s:⏎ be	JIE@7e
-s:⏎ bedrag	DaKKKL
+s:⏎ bedrag	CaKKKL
 s:⏎ before	M=c^=?
-s:⏎ begin	?HBK<o
+s:⏎ begin	?HBK<n
 s:⏎ begleichen	bLLMJA
 s:⏎ bei	TE1>LY
-s:⏎ betaald	@JHNMd
+s:⏎ betaald	@JFNMf
 s:⏎ betaaldatum	r<KGK0
 s:⏎ betal	OSaGCB
 s:⏎ between	LMGOCa
@@ -35770,7 +35750,7 @@ s:⏎ bought	>JHLJg
 s:⏎ box	W@>@6]
 s:⏎ branch	GLIMBb
 s:⏎ break	HM@MFd
-s:⏎ by	F+a8>a
+s:⏎ by	E+a8>a
 s:⏎ c	M=EIWZ
 s:⏎ camp	LNFMCf
 s:⏎ can	O?7K[V
@@ -35796,8 +35776,8 @@ s:⏎ committee	VK@N<T
 s:⏎ compter	FKFMGc
 s:⏎ con	K7M=[R
 s:⏎ concert	<KJMSU
-s:⏎ confirm	:KIN=j
-s:⏎ conto	FEEKIh
+s:⏎ confirm	9KIN=k
+s:⏎ conto	FEEKIg
 s:⏎ contract	@KPIEZ
 s:⏎ contrat	^;O<@Q
 s:⏎ contratto	G@?FHf
@@ -35806,12 +35786,12 @@ s:⏎ corso	ILIH?a
 s:⏎ course	@I?NAj
 s:⏎ court	1H3HVg
 s:⏎ cover	>GJKI]
-s:⏎ cuota	Ya8KBA
+s:⏎ cuota	Xa8KBA
 s:⏎ d	;LSNKa
 s:⏎ d'effet	HI>MHi
 s:⏎ d'échéance	a8FJGI
 s:⏎ da	O<3ZYJ
-s:⏎ dag	F8MX-X
+s:⏎ dag	F8MX,X
 s:⏎ dal	>>[<(U
 s:⏎ dankend	FAMNMa
 s:⏎ das	2=[@P_
@@ -35837,17 +35817,17 @@ s:⏎ dies	>JFEZQ
 s:⏎ diesen	=IC@Qa
 s:⏎ disc	GJbMG@
 s:⏎ disregard	AOOOJa
-s:⏎ dit	a<>H?J
+s:⏎ dit	a=>H?J
 s:⏎ do	aB5GZC
 s:⏎ domain	HHhAE;
 s:⏎ dose	8D9HHk
 s:⏎ draw	GKEOCb
 s:⏎ dt	NCIJ@X
 s:⏎ du	EE@ERb
-s:⏎ due	JBi@UE
+s:⏎ due	JBi@UF
 s:⏎ día	d>9X:F
-s:⏎ e	g0'@4J
-s:⏎ earn	@KaMLC
+s:⏎ e	g0(@4J
+s:⏎ earn	@KaMLD
 s:⏎ eerste	?SULWJ
 s:⏎ effective	EL4LLn
 s:⏎ el	H"G2]a
@@ -35862,20 +35842,21 @@ s:⏎ erhalten	8CKLKj
 s:⏎ erste	JLJM<f
 s:⏎ eseguito	EHBL?i
 s:⏎ eur	aD?G<I
-s:⏎ expect	hE??U>
+s:⏎ even	AICKNa
+s:⏎ expect	hE??U=
 s:⏎ expir	>DME@Y
-s:⏎ f	8LIONi
+s:⏎ f	8LIOMj
 s:⏎ factura	;[ALEU
 s:⏎ facturado	GKHONc
 s:⏎ fee	PG=L=^
 s:⏎ finale	AG=JTU
 s:⏎ fino	gEt4%"
-s:⏎ first	==6LBs
+s:⏎ first	=>6LBs
 s:⏎ fixed	FKENJa
 s:⏎ for	'6H@Zn
 s:⏎ force	GHaI?D
 s:⏎ form	VLAGaB
-s:⏎ fr	<AGLh<
+s:⏎ fr	=AGLh<
 s:⏎ frist	cA:>RB
 s:⏎ fällig	<(SGYc
 s:⏎ für	F>1[]E
@@ -35888,9 +35869,9 @@ s:⏎ h	<M=KHn
 s:⏎ haben	L>?E=h
 s:⏎ had	9KKLGi
 s:⏎ half	_9EJAI
-s:⏎ hall	FMKM5n
+s:⏎ hall	GMKM5n
 s:⏎ has	aL4H?P
-s:⏎ hasta	O7RT];
+s:⏎ hasta	N7RT];
 s:⏎ have	_D@BHP
 s:⏎ hear	INDKAf
 s:⏎ hebben	:FXDCa
@@ -35898,14 +35879,14 @@ s:⏎ held	<MALFh
 s:⏎ het	nFAF<3
 s:⏎ ho	[GFKZ>
 s:⏎ hold	[JLKX:
-s:⏎ holiday	;JDOLh
+s:⏎ holiday	<JDOLh
 s:⏎ home	9ICLCp
 s:⏎ hope	AMMMCd
 s:⏎ hour	BLGNGi
 s:⏎ huur	C?KJB^
 s:⏎ hygienist	SNHOb@
 s:⏎ i	QBaJD<
-s:⏎ if	UD_<W5
+s:⏎ if	UD^<W6
 s:⏎ ihre	?d@ME@
 s:⏎ il	^W-FFQ
 s:⏎ importe	2aLLA_
@@ -35920,22 +35901,22 @@ s:⏎ it's	7aaT=H
 s:⏎ junta	CJGMdA
 s:⏎ jusqu'au	ZAaL:>
 s:⏎ k	;K^LGJ
-s:⏎ kan	/D0iLK
-s:⏎ keep	XJ@M]>
+s:⏎ kan	/D0iMK
+s:⏎ keep	WJ@M]>
 s:⏎ kr	gMDLE:
 s:⏎ la	Wd-8SG
 s:⏎ last	Wd@E8G
 s:⏎ later	tJ6@02
 s:⏎ lavori	JLJM9h
-s:⏎ le	O@EARX
-s:⏎ lease	;AUB@X
-s:⏎ leav	>HFHUU
+s:⏎ le	O@EASX
+s:⏎ lease	;BUB@X
+s:⏎ leav	>HEHUU
 s:⏎ leave	Q=Z;U?
 s:⏎ lecture	KLINe<
 s:⏎ left	JN=NIh
 s:⏎ les	DFINBi
 s:⏎ lesson	*@@Hm>
-s:⏎ let	bMEHU6
+s:⏎ let	bMEHU7
 s:⏎ letzte	>^EJEU
 s:⏎ licence	ELaLCG
 s:⏎ lift	aG=I:L
@@ -35948,7 +35929,7 @@ s:⏎ m	:Ba?1a
 s:⏎ made	EJCM?l
 s:⏎ mail	MG8:2l
 s:⏎ make	hMDLE<
-s:⏎ maken	4BFDGm
+s:⏎ maken	4BFDHm
 s:⏎ may	KJGAi;
 s:⏎ me	^MCG[>
 s:⏎ meet	0E>I?o
@@ -35963,7 +35944,7 @@ s:⏎ month	DK:JIi
 s:⏎ monthly	LV>I?a
 s:⏎ more	hHBM@J
 s:⏎ mot	>CiI?D
-s:⏎ move	=K:K]Y
+s:⏎ move	=K:K]X
 s:⏎ must	qC82n"
 s:⏎ möglich	CE6]XK
 s:⏎ n	R3QG?X
@@ -35979,13 +35960,13 @@ s:⏎ no	G<G?Nf
 s:⏎ non	IF/XPS
 s:⏎ nos	FJHNHf
 s:⏎ not	CI?E[a
-s:⏎ notice	C@=7@o
-s:⏎ nous	P?ECSQ
-s:⏎ nouvell	<B>d9N
+s:⏎ notice	D@=7@o
+s:⏎ nous	P?ECRR
+s:⏎ nouvell	<B>d9M
 s:⏎ nr	V@-KDY
 s:⏎ number	3M;NEy
 s:⏎ nächste	EaEL6]
-s:⏎ o	aF9>7a
+s:⏎ o	aG9>7a
 s:⏎ obermoser	Bc?LH?
 s:⏎ obra	CF=K8m
 s:⏎ off	5@3_^]
@@ -36002,11 +35983,11 @@ s:⏎ or	VE:TUF
 s:⏎ order	RO?LXK
 s:⏎ ore	DHaIFF
 s:⏎ our	bJ?JDD
-s:⏎ out	FRL@TS
+s:⏎ out	FRL@TT
 s:⏎ over	AFaGg/
 s:⏎ overmaken	bDMNL?
-s:⏎ pagamento	UVEC@K
-s:⏎ pagare	jKKGG=
+s:⏎ pagamento	UUEC@K
+s:⏎ pagare	jKKGH=
 s:⏎ pago	./JILw
 s:⏎ paid	FE8JGf
 s:⏎ par	CW4A;_
@@ -36014,7 +35995,7 @@ s:⏎ para	>J7[;a
 s:⏎ part	kG?KG7
 s:⏎ partir	JDALJk
 s:⏎ pay	aADJ?Q
-s:⏎ payer	M]7=;O
+s:⏎ payer	M]7=;P
 s:⏎ payment	F4BHEg
 s:⏎ pension	EG<OIm
 s:⏎ per	W04UWM
@@ -36031,16 +36012,16 @@ s:⏎ present	JLmNL3
 s:⏎ prevista	=IGL<e
 s:⏎ previsto	;B2H<r
 s:⏎ primo	CM@NFh
-s:⏎ process	DFKOKd
+s:⏎ process	DEKOKd
 s:⏎ prueba	GGaHFD
 s:⏎ prévu	2d<IEE
 s:⏎ próximo	]MdCX.
 s:⏎ que	0G5ea?
 s:⏎ rata	LaAHCK
-s:⏎ rate	O4LJI]
-s:⏎ reach	qHa;,5
+s:⏎ rate	N4MJI]
+s:⏎ reach	qHa;-5
 s:⏎ read	aG<L3V
-s:⏎ ready	@KHMZN
+s:⏎ ready	@KHMYN
 s:⏎ receiv	>GKLDj
 s:⏎ rechnung	BEHJAk
 s:⏎ recibido	>ILOOc
@@ -36055,14 +36036,14 @@ s:⏎ rent	^I?NIK
 s:⏎ rental	>EKMJb
 s:⏎ report	YK@NSH
 s:⏎ request	GKB<Ke
-s:⏎ rest	EFGNDa
+s:⏎ rest	EFHNDa
 s:⏎ return	1I?^Fb
 s:⏎ review	EF;N;k
 s:⏎ reçu	@IJMMf
 s:⏎ ricevuto	IICGHc
 s:⏎ ricordiamo	BJIL?d
 s:⏎ room	=M8Mh?
-s:⏎ run	9J6LBn
+s:⏎ run	9J6LBo
 s:⏎ runs	DEfHI?
 s:⏎ régler	d?CGAI
 s:⏎ saldo	L=DJFa
@@ -36080,7 +36061,7 @@ s:⏎ sera	I[JM>a
 s:⏎ service	4=^DFM
 s:⏎ set	@JHNBh
 s:⏎ shut	UJ<K7Z
-s:⏎ si	5?::La
+s:⏎ si	5?:;La
 s:⏎ sign	BJRJaF
 s:⏎ small	GOJOMa
 s:⏎ so	]I=?XB
@@ -36095,7 +36076,7 @@ s:⏎ still	VM:LIU
 s:⏎ stop	=KM_;Q
 s:⏎ su	eVHG=B
 s:⏎ sul	=IAH]L
-s:⏎ sunday	0F9H_R
+s:⏎ sunday	0F8H_R
 s:⏎ suo	<;LDaS
 s:⏎ sur	7VVA5T
 s:⏎ t	aBl-&1
@@ -36109,9 +36090,9 @@ s:⏎ te	g607&a
 s:⏎ technicien	@F>GXS
 s:⏎ tempo	aKFHa,
 s:⏎ tenancy	JKaLKE
-s:⏎ term	a>FB<X
+s:⏎ term	a>EB<X
 s:⏎ termijn	_48CDY
-s:⏎ termin	CA>IP[
+s:⏎ termin	CA>IPZ
 s:⏎ test	BF^@KF
 s:⏎ th	hENOO:
 s:⏎ the	NAX8_D
@@ -36121,17 +36102,17 @@ s:⏎ thru	=IeI@@
 s:⏎ thursday	6I9Dg@
 s:⏎ till	:JSJ_G
 s:⏎ time	RA7I/h
-s:⏎ told	HNAKFg
+s:⏎ told	HNAKEg
 s:⏎ tot	H>hFZ:
 s:⏎ total	W8aII>
 s:⏎ tried	FBNOOb
 s:⏎ tuesday	GJEMBf
 s:⏎ tuo	::aA9M
-s:⏎ two	fKaNF4
-s:⏎ u	Z<E<CZ
+s:⏎ two	eKaNF4
+s:⏎ u	Z<F;BZ
 s:⏎ uiterlijk	RC>G6W
 s:⏎ un	QAG@<a
-s:⏎ und	8?2CUj
+s:⏎ und	9?2CUi
 s:⏎ until	B@p;17
 s:⏎ up	ZYH=Z?
 s:⏎ us	A??^PL
@@ -36144,7 +36125,7 @@ s:⏎ van	<XSE9O
 s:⏎ vencimiento	]OAH=O
 s:⏎ versare	lJ>FE9
 s:⏎ versato	<FMNMf
-s:⏎ versement	VX[J:@
+s:⏎ versement	UX[J:@
 s:⏎ verser	dIGH?>
 s:⏎ vertrag	II9[Ia
 s:⏎ via	5aDGaB
@@ -36154,32 +36135,32 @@ s:⏎ visit	>I?KaI
 s:⏎ voluntario	YA9HHO
 s:⏎ vom	B?THaI
 s:⏎ von	a;>LK_
-s:⏎ voor	L9:?XS
+s:⏎ voor	L9:>XS
 s:⏎ votre	YH]F[5
 s:⏎ vous	b=:NAP
 s:⏎ was	;J;M?t
 s:⏎ wasser	GHAKIf
-s:⏎ we	i?WCFC
+s:⏎ we	i?WCFD
 s:⏎ week	TD(H_M
 s:⏎ were	WM;MEX
 s:⏎ will	0q<D*_
 s:⏎ wir	fHLG@A
-s:⏎ wird	5X1C1j
+s:⏎ wird	5W1C1j
 s:⏎ with	_8KEVB
 s:⏎ work	aFZL=F
 s:⏎ wrote	ELIOMa
 s:⏎ x	BLDOIg
 s:⏎ y	03E>cP
-s:⏎ year	g@"?7l
+s:⏎ year	g@"?7m
 s:⏎ yearly	85LGHj
-s:⏎ yes	?H6C1q
+s:⏎ yes	?I6C1q
 s:⏎ you	9C%O__
-s:⏎ you're	DN=Jq1
+s:⏎ you're	DN=Jp1
 s:⏎ your	JOP;bA
 s:⏎ zu	MF>F<f
 s:⏎ zum	La;^7F
-s:⏎ zur	8EaE]5
-s:⏎ {x}	YIc=?D
+s:⏎ zur	9EaE]5
+s:⏎ {x}	YHc=>D
 s:⏎ ¤	^G9FAS
 s:⏎ ª	[6?J=Y
 s:⏎ º	]^;H=5
@@ -36193,8 +36174,9 @@ t:! ⏎ il	FL<B=j
 t:! ⏎ je	FIbIZ9
 t:! ⏎ your	9H[LPQ
 t:# ! ⏎	BL>N<l
-t:# # #	S8AP>f
-t:# # %	@WaMLC
+t:# # #	R8@PCe
+t:# # %	AWaMLC
+t:# # .	JWV@[C
 t:# # :	>DCL7o
 t:# # al	ELBLEf
 t:# # band	JNBNOc
@@ -36202,35 +36184,35 @@ t:# # bill	=KJMM_
 t:# # c	<DVJ:X
 t:# # datum	>MJNJd
 t:# # del	8G7MGu
-t:# # du	=H?YHg
+t:# # du	=H>YHg
 t:# # emitida	DKJNMa
 t:# # euro	;:^FAR
 t:# # f	aIPG:G
-t:# # h	EM<KEf
+t:# # h	EM<KDf
 t:# # kč	_ECI@E
 t:# # m	W;JF@W
 t:# # on	Vc/F:K
 t:# # pax	GNMOGb
-t:# # r	5GWKI[
-t:# # t	2@4IbR
-t:# # tb	=GCMNi
+t:# # r	5GWKIa
+t:# # t	2A4IbR
+t:# # tb	=GCMMi
 t:# # uhr	6H=G5w
-t:# # uur	;aBF:S
+t:# # uur	;aBE:T
 t:# # van	;AGNDm
 t:# # vom	FMLOMa
 t:# # will	@I_OND
-t:# # {x}	Y[ND5D
+t:# # {x}	Y[ND4D
 t:# # ¤	Q7PETP
 t:# # º	6C?LAr
-t:# # ⏎	E:LDNd
+t:# # ⏎	E:LDNe
 t:# % #	]a[FU.
 t:# % .	+LbI;K
 t:# % :	cJKNHA
-t:# % auf	BM6HAi
+t:# % auf	BM7HAi
 t:# % de	aI=E4R
 t:# % hasta	;KP>>]
 t:# % jusqu'au	=KcJJI
-t:# % off	7B+C3~
+t:# % off	7B+C4~
 t:# % on	LGLF;Z
 t:# % p	B;dA:G
 t:# % penalty	ALAMHh
@@ -36241,7 +36223,7 @@ t:# % to	aM@LAU
 t:# % until	HGnML3
 t:# % à	rILOO.
 t:# % ⏎	E>_:.S
-t:# . bis	'@LGYb
+t:# . bis	)ALGY_
 t:# . could	=MGLVa
 t:# . date	<GHH<m
 t:# . de	Mba@=7
@@ -36249,61 +36231,60 @@ t:# . due	aBEL?E
 t:# . if	dLEHa-
 t:# . it	a>NKER
 t:# . kindly	iNML@<
-t:# . kun	EKEIa>
-t:# . last	VKCK?P
+t:# . kun	FKEIa?
+t:# . last	UKCK?P
 t:# . mahnung	8B@L@k
 t:# . next	TBAJ/a
-t:# . no	<L>FAl
-t:# . og	AF:HMd
+t:# . no	<L>FAk
+t:# . og	BE:HMd
 t:# . please	UI<Ne*
 t:# . quartal	V]9=88
 t:# . rate	pV:JH"
-t:# . termine	BNEDo1
+t:# . termine	BNEDo0
 t:# . the	PX,CNQ
-t:# . we	aB?I6O
+t:# . we	aB@I6O
 t:# . we'll	G?KNL_
 t:# . you	GB5b;Y
 t:# . your	4EUK9_
 t:# . {x}	U]SL>?
-t:# . ⏎	VBG=OU
-t:# : {x}	Z].gg#
+t:# . ⏎	UBG=OU
+t:# : {x}	Z].gg%
 t:# : ¤	db2C=5
 t:# : ⏎	aR8IEI
-t:# a #	HHc=_8
-t:# a .	0DbK7L
+t:# a #	GHc<_8
+t:# a .	1EbK8L
 t:# a head	lD6GZ;
-t:# a iss	@KTMDT
+t:# a iss	@KTMCT
 t:# a m	<BkA]3
-t:# a month	8Ka^2R
+t:# a month	8Ka^3R
 t:# a rata	_YCH;?
 t:# a week	ZU5D7N
 t:# a year	=^OZA>
 t:# a ⏎	>FRHZJ
 t:# abc #	7B^HDI
 t:# al mese	6<DaAg
-t:# am .	=Z?MYU
-t:# am on	GCUC_@
-t:# am to	AN[N^@
+t:# am .	=Z?MXU
+t:# am to	AM[N^@
 t:# am {x}	ZH8E=Y
-t:# and #	IH8EV]
+t:# and #	IH8EV^
 t:# and we'll	M77L^V
-t:# ante del	mF7K1;
+t:# ante del	mF7J1;
 t:# approvato in	hBJNE:
 t:# arriv on	<JINLg
 t:# arrêté au	JMCLLa
 t:# at the	[F>Ia@
 t:# b #	AK>JaT
-t:# b .	SHpMF.
+t:# b .	SHpME.
 t:# b :	DCFFg:
 t:# b exp	EJfMH<
 t:# b ⏎	5;QH,q
 t:# bill date	aKJNKC
 t:# bill period	@MeLM=
-t:# bis #	,D+=Tg
+t:# bis #	+D+=Sg
 t:# by direct	BmKNK-
 t:# by friday	nMKNN9
 t:# by {x}	0WFFOk
-t:# c #	/BZK6[
+t:# c #	/B[K6[
 t:# c .	FLcOL>
 t:# c ⏎	:>1FkC
 t:# cad account	DIKMNa
@@ -36324,14 +36305,16 @@ t:# del {x}	C@]F4T
 t:# delinquent after	aFLOMA
 t:# desde el	CKAJEf
 t:# di ¤	AHKONa
+t:# drying ⏎	FJFNIc
 t:# du {x}	HC3JEc
 t:# due date	~H>M8#
-t:# due {x}	QG6MHa
+t:# due {x}	PG6MH]
 t:# e #	ZC9LER
 t:# e semestre	ZH?EZI
-t:# e trimestre	IU;KEY
-t:# each .	mIDH>8
-t:# each on	k2JNK:
+t:# e termijn	S@HMKP
+t:# e trimestre	IU;KEZ
+t:# each .	mIDH>9
+t:# each on	k2JNK;
 t:# each payable	bMOOO>
 t:# ein :	:cMNNG
 t:# emessa il	JLIOMa
@@ -36348,21 +36331,22 @@ t:# euro .	_JM/2S
 t:# euro è	d>ULEA
 t:# euro ⏎	hlDG=%
 t:# excl .	4[DJNS
-t:# f #	?L@N=p
+t:# f #	?L@N=o
 t:# fino al	[I;HBQ
-t:# for #	I:0G7s
+t:# for #	I:0G6s
 t:# for the	ZI*R)[
 t:# for your	Q7:JG]
 t:# for ¤	2KILLn
 t:# from you	nI==E8
-t:# from your	lEU@>:
+t:# from your	lEU@>9
+t:# from {x}	LHWJ@P
 t:# gb ⏎	HF<KHf
 t:# giorni dalla	:FELIi
 t:# giorni di	WGOG<Y
 t:# giorni prima	IJL@Ba
 t:# goes back	DJJOKa
 t:# goes out	^J=NMI
-t:# h #	JB@AAi
+t:# h #	JBAA@j
 t:# h .	@B7FZ]
 t:# h del	BNaMHC
 t:# h à	=J>K[^
@@ -36384,35 +36368,35 @@ t:# is on	]F@M>N
 t:# is op	1>BNKr
 t:# is paid	eM?MM?
 t:# is to	aI>G6H
-t:# issu {x}	IN=NMe
+t:# issu {x}	JN=NMe
 t:# iv trim	CKJNLa
 t:# k #	:G8M<s
 t:# k ⏎	_>CFd=
 t:# kg ⏎	9BaJ?G
 t:# klp ⏎	HMaMMB
-t:# km h	9GVLNY
+t:# km h	8GVLOX
 t:# kr .	JD?LDZ
 t:# kr by	gMDLE:
 t:# kr ⏎	}5#C/%
 t:# ksh #	kB=LL7
 t:# l #	O7DIB]
-t:# l .	:;=KJp
+t:# l .	:;=KIp
 t:# l ⏎	CKDMJc
 t:# last date	^J9Md.
 t:# leav your	_YAJM4
 t:# m #	aE[K?<
 t:# m .	?I?MDp
-t:# m ⏎	4@PE4d
+t:# m ⏎	5@PE4d
 t:# mesi ⏎	47UH:X
-t:# mile ⏎	@H^M>K
-t:# mo {x}	GKHNJb
+t:# mile ⏎	@H]M>K
+t:# mo {x}	HKHNJb
 t:# mois ⏎	8ZaV>@
 t:# monate bis	CZR>EO
 t:# monate ⏎	5WbTB4
-t:# month .	7HP[[B
+t:# month .	7HO[[B
 t:# month :	@MIIHa
 t:# month commenc	6GYIJO
-t:# month ⏎	-CXXAV
+t:# month ⏎	.CXXAV
 t:# more due	jILON9
 t:# must be	aH:A4M
 t:# must reach	VMI]92
@@ -36423,25 +36407,25 @@ t:# nd payment	CgNON4
 t:# no later	bIB>BH
 t:# of #	gLFC3A
 t:# of your	a=HJ<L
-t:# of {x}	QK>NGV
+t:# of {x}	QK?NGV
 t:# off a	AK;JFg
 t:# off when	JNANNb
 t:# on or	Si9D^*
 t:# on the	^1BK?W
 t:# on your	0TaLC_
-t:# p m	LW4bTE
+t:# p m	LX4bTE
 t:# p per	9DbJIT
 t:# paid in	2I_NIb
 t:# paid {x}	lKXNL1
 t:# pax s	CLJN<n
-t:# payment of	t7KNM.
+t:# payment of	t7KNM/
 t:# per child	cKEBU7
 t:# per maand	EV?P;Z
-t:# per person	>HGM<m
+t:# per person	>HGM<n
 t:# periodo ¤	aDCNNC
-t:# pl ⏎	CNLOMa
-t:# pm .	N>9KAb
-t:# pm ⏎	6CYFNN
+t:# pl ⏎	CNLOMb
+t:# pm .	N>9K@c
+t:# pm ⏎	5CYFMN
 t:# pound .	cHDMA<
 t:# r #	0GKF[e
 t:# rd part	VG<JEU
@@ -36457,7 +36441,7 @@ t:# scaduta il	BFJONd
 t:# server #	BGHNNc
 t:# shall be	9VDLGf
 t:# should be	fK=LR9
-t:# st .	eFHK@@
+t:# st .	eFHK?@
 t:# st of	jILON9
 t:# st part	PA?KGT
 t:# st payment	;iOOO8
@@ -36469,49 +36453,49 @@ t:# tb #	BHDNNd
 t:# tb ⏎	EM9JCj
 t:# te betalen	jD_LL+
 t:# teruggaaf aan	0GMNNp
-t:# th and	]B:NTF
+t:# th and	]B;NTF
 t:# th ave	dK]LH8
 t:# th instalment	dDJNL@
-t:# th of	2dGNIL
+t:# th of	2dGNIM
 t:# tn ⏎	LMaMJC
 t:# to #	29"Ce^
-t:# to be	h33G3F
+t:# to be	h32G3F
 t:# to pay	nWKNJ.
 t:# to the	oIEL<9
 t:# to your	1R@cAZ
 t:# to ¤	0YaIGG
-t:# tot #	?DNGTU
+t:# tot #	>DNGTU
 t:# total ¤	9JMNMi
 t:# u .	<EWIYH
 t:# uhr ⏎	O:b@PA
 t:# uiterlijk {x}	hJILG:
 t:# up to	hL@KE:
 t:# usd ¤	DIKMNa
-t:# uur ⏎	:_2A*i
+t:# uur ⏎	:^2A)j
 t:# van {x}	>BFODh
 t:# vence el	e<NNK4
 t:# vervallen op	?G_LJH
 t:# vom {x}	BC@K@l
-t:# von #	f><NKF
-t:# will be	M^SJ3H
+t:# von #	f><NJF
+t:# will be	M^SJ3I
 t:# will go	KaFMLH
 t:# will leave	1JFJNa
 t:# with the	aZKN@>
 t:# within #	dL:MFB
 t:# word ⏎	,IAKs3
-t:# x #	],J</X
+t:# x #	],J</Y
 t:# x ¤	@A_JFQ
-t:# y el	X;>K>Y
+t:# y el	Y;>K>Y
 t:# year .	>IZHGU
-t:# zahlbar bis	sFLNO,
+t:# zahlbar bis	sFLNO-
 t:# zusätzliche ip	BGINOb
-t:# {x} #	Z2'G7V
+t:# {x} #	[2'G6V
 t:# {x} .	J^9LUE
 t:# {x} pagato	;MIOOh
 t:# {x} t	JO<NNh
-t:# {x} {x}	0&?E9{
-t:# {x} ¤	Be[HG@
-t:# {x} ⏎	JlbBG4
+t:# {x} {x}	1&?E8{
+t:# {x} ¤	Be[HG?
+t:# {x} ⏎	ImaBG5
 t:# ¤ #	NMON:U
 t:# ¤ .	fFGS"L
 t:# ¤ :	^U<H8?
@@ -36544,33 +36528,33 @@ t:# ¤ réglé	>YWLLH
 t:# ¤ se	RV@a;E
 t:# ¤ sera	=cBJGK
 t:# ¤ si	Ha:_a.
-t:# ¤ tarjeta	33gMKX
+t:# ¤ tarjeta	33fMKX
 t:# ¤ ttc	3Gf:4N
 t:# ¤ von	V[LNN>
 t:# ¤ vous	U?KLFT
 t:# ¤ zu	Y?9<<N
 t:# ¤ à	Z6=CMO
 t:# ¤ échéance	L>?NM[
-t:# ¤ ⏎	UP0F;_
+t:# ¤ ⏎	VP0F;^
 t:# ª rata	iIKKC9
 t:# º b	M?2H4a
 t:# à #	XB>K6W
 t:# über einkommensteuer	HMJMLb
-t:# ⏎ abonnement	CKMKLa
+t:# ⏎ abonnement	DKMKLa
 t:# ⏎ acconto	B=MMLd
 t:# ⏎ account	V^DNM>
-t:# ⏎ addebito	@MJLIZ
+t:# ⏎ addebito	?MJLIZ
 t:# ⏎ ausgestellt	KLHNLa
-t:# ⏎ auszahlung	7><HEl
+t:# ⏎ auszahlung	6><HEl
 t:# ⏎ balance	d@HMJD
 t:# ⏎ besteld	EFGNGh
-t:# ⏎ bestellt	BJFL?k
+t:# ⏎ bestellt	BJFL@k
 t:# ⏎ betaal	cILIM=
-t:# ⏎ betaaldatum	/aFHJb
+t:# ⏎ betaaldatum	/aFHKb
 t:# ⏎ betaaltermijn	R<?GIS
 t:# ⏎ betalen	9CJHJi
 t:# ⏎ bill	BG8KJm
-t:# ⏎ bitte	hNFC><
+t:# ⏎ bitte	hNFB><
 t:# ⏎ bonifico	b9FE?F
 t:# ⏎ book	@M^LAH
 t:# ⏎ bought	ILGOMb
@@ -36580,9 +36564,9 @@ t:# ⏎ card	53SNNl
 t:# ⏎ charg	6=CMMl
 t:# ⏎ check	;K<Mh@
 t:# ⏎ clear	fJDMJ;
-t:# ⏎ clos	,D9L]a
+t:# ⏎ clos	,D9K]a
 t:# ⏎ cuota	Y@JNMR
-t:# ⏎ da	cBa?5/
+t:# ⏎ da	dBa?5/
 t:# ⏎ dagteken	EICMFk
 t:# ⏎ dal	IL;MJk
 t:# ⏎ data	a33I=X
@@ -36600,14 +36584,14 @@ t:# ⏎ due	T[.ADO
 t:# ⏎ día	<E;GLa
 t:# ⏎ eerste	T3GN@]
 t:# ⏎ effective	BG:MLm
-t:# ⏎ entro	qE>B>0
+t:# ⏎ entro	qE>B=0
 t:# ⏎ expir	<ELEFX
 t:# ⏎ fecha	MW*>4Y
 t:# ⏎ fee	fNGKL;
-t:# ⏎ final	hF^MJ.
+t:# ⏎ final	gF^MJ.
 t:# ⏎ first	I^2H9O
 t:# ⏎ from	EF;NLj
-t:# ⏎ fällig	RTRF1H
+t:# ⏎ fällig	STRF1H
 t:# ⏎ gas	KNGOGa
 t:# ⏎ geldig	KJbKJB
 t:# ⏎ gelieve	aFMLHB
@@ -36617,12 +36601,12 @@ t:# ⏎ gültig	IHaKID
 t:# ⏎ half	@COOMd
 t:# ⏎ if	EIIK@a
 t:# ⏎ il	VAID2^
-t:# ⏎ in	MBTG.Y
+t:# ⏎ in	MBUG.Y
 t:# ⏎ incasso	?EFJJa
-t:# ⏎ inicio	[K>KDO
+t:# ⏎ inicio	[K>JDO
 t:# ⏎ instalment	^>NOLH
 t:# ⏎ issu	HJKOMb
-t:# ⏎ issue	JNGOLa
+t:# ⏎ issue	JNHOLa
 t:# ⏎ kindly	aHLL?E
 t:# ⏎ kontostand	HHINHb
 t:# ⏎ la	PW7>6X
@@ -36635,7 +36619,7 @@ t:# ⏎ new	hDKMG:
 t:# ⏎ next	>KSD)h
 t:# ⏎ on	VC<I>Y
 t:# ⏎ ontvangen	@COOOc
-t:# ⏎ op	V:@LJa
+t:# ⏎ op	V:@KJa
 t:# ⏎ order	PADMFa
 t:# ⏎ pagabile	iBCAE9
 t:# ⏎ pagamento	[a?ID5
@@ -36648,9 +36632,9 @@ t:# ⏎ period	6CSFHW
 t:# ⏎ periode	BJ>IIk
 t:# ⏎ periodo	UH/LIa
 t:# ⏎ plan	=ANJIb
-t:# ⏎ please	VFYU+P
+t:# ⏎ please	VFYU,P
 t:# ⏎ price	AK=NJd
-t:# ⏎ prima	LD;IAa
+t:# ⏎ prima	KD;IAa
 t:# ⏎ print	HNIOEd
 t:# ⏎ prossimo	>aGGU:
 t:# ⏎ read	JNIOLa
@@ -36673,7 +36657,7 @@ t:# ⏎ te	IDIH=^
 t:# ⏎ term	V?ZI9J
 t:# ⏎ terme	FKELGa
 t:# ⏎ termine	iF5A9M
-t:# ⏎ this	SaGG@G
+t:# ⏎ this	SaHG@G
 t:# ⏎ to	T:NT3T
 t:# ⏎ total	VmBHE'
 t:# ⏎ u	>IKMJc
@@ -36695,10 +36679,10 @@ t:# ⏎ withdrawal	f]@HF0
 t:# ⏎ wordt	7eCJIE
 t:# ⏎ your	YH8HT^
 t:# ⏎ zahlbar	](=D@K
-t:# ⏎ zeitraum	FLHNMb
-t:# ⏎ zu	aLLNMB
+t:# ⏎ zeitraum	FLHNLb
+t:# ⏎ zu	aLLMMB
 t:# ⏎ {x}	W%C?'^
-t:# ⏎ ¤	b8EKJJ
+t:# ⏎ ¤	b9EKJJ
 t:# ⏎ à	eIBGU8
 t:# ⏎ échéance	O2NGDV
 t:# ⏎ último	UHC@KX
@@ -36710,8 +36694,8 @@ t:% hasta el	;KP>>]
 t:% off ⏎	GLBNDe
 t:% p .	5?bD?J
 t:% receiv with	aOPOP?
-t:% skonto bis	MD?GE[
-t:. # #	">aH?f
+t:% skonto bis	MD@GE[
+t:. # #	">aH>f
 t:. # %	OX^J9C
 t:. # .	IaI?VD
 t:. # :	R@9I9_
@@ -36734,13 +36718,13 @@ t:. ab dem	K@;IGj
 t:. bitte überweisen	kBHH<<
 t:. box #	GJ>JIe
 t:. can you	^NaH95
-t:. cerrado el	JICLBb
-t:. chf #	F<;GAh
+t:. cerrado el	JICLAb
+t:. chf #	E<;GAh
 t:. could you	eK:ALA
-t:. das geld	S?C>GX
+t:. das geld	S?C>GY
 t:. date amount	b8JNLD
 t:. de eerste	XXTA3I
-t:. de huur	[ZTJI8
+t:. de huur	[[RJI8
 t:. de nota	?IKNHf
 t:. de wit	UDaLLG
 t:. die übrigen	FLFKaC
@@ -36761,7 +36745,7 @@ t:. it should	>MIMBe
 t:. it was	AMbMDG
 t:. it will	8BTICT
 t:. it'll be	-d>KWF
-t:. kun je	EKEIa>
+t:. kun je	FKEIa?
 t:. la próxima	<cHJ_0
 t:. last day	fLXID6
 t:. m .	LL:M?i
@@ -36775,19 +36759,19 @@ t:. no .	9JaMGE
 t:. og link	CI>J^S
 t:. og recht	IJGL:j
 t:. opzeggen kan	ILVS=?
-t:. p .	FF4JDs
+t:. p .	FF4IDs
 t:. pay at	eNMMH8
-t:. pay by	cIFGS+
+t:. pay by	cIFGS,
 t:. please pay	lJfKG%
 t:. post detail	JMKOIa
 t:. pringle born	LMCNNb
 t:. r .	CKCNDg
 t:. rata importo	jCLOO8
-t:. rate #	w4>MK-
+t:. rate #	w4?ML-
 t:. s .	KN;NJh
 t:. scadenza :	q;3LK3
 t:. se non	dD6RR8
-t:. se preferisce	I?WYCF
+t:. se preferisce	I?WYDF
 t:. si no	cHMUS%
 t:. sie haben	.J6]8e
 t:. sie können	SL=9WW
@@ -36813,18 +36797,18 @@ t:. vencimiento :	R;bI9E
 t:. vous pouvez	:IWWT1
 t:. we don't	cAKMKC
 t:. we have	W;YCa5
-t:. we hebben	BBILDf
+t:. we hebben	BBIKDf
 t:. we must	]M>a9:
 t:. we need	FIDbS7
 t:. we will	M5GE@i
-t:. we'd like	;LCG^I
+t:. we'd like	<LCG^I
 t:. wir bitten	^JGGW9
 t:. wir buchen	3aHJJH
 t:. wir würden	EGLKKa
-t:. wir zahlen	AFLMMb
+t:. wir zahlen	@FLMNb
 t:. wir ziehen	UVJKG:
 t:. wir überweisen	.BLLHr
-t:. would you	gOEM>:
+t:. would you	gOEM>9
 t:. y el	?HAIfA
 t:. you are	SLQB?U
 t:. you have	PJVf<9
@@ -36837,7 +36821,7 @@ t:. you'll have	4LWJ@h
 t:. your is	:HfNDH
 t:. your next	@?>IMf
 t:. your policy	LOcNM:
-t:. {x} #	:FhLL>
+t:. {x} #	;FhLL>
 t:. {x} ⏎	Kai<59
 t:. ¤ #	vX7=83
 t:. überweisen sie	aNMJAK
@@ -36845,7 +36829,7 @@ t:. ⏎ #	HFNDbJ
 t:. ⏎ a	=HBK<n
 t:. ⏎ am	,W(=U[
 t:. ⏎ art	EH0IaN
-t:. ⏎ bitte	CJ59q)
+t:. ⏎ bitte	BJ59q)
 t:. ⏎ bolletta	HLJNMa
 t:. ⏎ c	RHCK>]
 t:. ⏎ call	EM>I?i
@@ -36853,16 +36837,16 @@ t:. ⏎ can	QOBCd5
 t:. ⏎ could	cNJMA@
 t:. ⏎ da	;B8>[]
 t:. ⏎ dal	IGCIAf
-t:. ⏎ das	T<4>:f
+t:. ⏎ das	T<5>:f
 t:. ⏎ date	Q<MU%^
 t:. ⏎ dated	@JJNCj
 t:. ⏎ de	JCa<PI
 t:. ⏎ deposit	aLON>F
-t:. ⏎ die	@O[96^
+t:. ⏎ die	@O[95_
 t:. ⏎ due	M<CM&j
 t:. ⏎ el	F)TRWQ
 t:. ⏎ en	aFCF<U
-t:. ⏎ exam	]KEN=J
+t:. ⏎ exam	^KEN=J
 t:. ⏎ fait	<D4FRb
 t:. ⏎ fecha	]GHL>O
 t:. ⏎ fee	FMJNNa
@@ -36870,15 +36854,15 @@ t:. ⏎ fibre	GKGNKe
 t:. ⏎ first	O+:GXW
 t:. ⏎ free	KLQK<V
 t:. ⏎ from	8D?NJt
-t:. ⏎ half	8KHN@m
+t:. ⏎ half	8KGN@m
 t:. ⏎ he	KM?>YU
-t:. ⏎ het	<8LC4k
-t:. ⏎ i	Z>5H;S
-t:. ⏎ if	eC@US9
-t:. ⏎ ihr	9EoG7:
-t:. ⏎ ihre	8OZDGS
+t:. ⏎ het	<8MC4k
+t:. ⏎ i	Z?5H;S
+t:. ⏎ if	eC@UR9
+t:. ⏎ ihr	:EoG7:
+t:. ⏎ ihre	8OZDHS
 t:. ⏎ il	V8WOLK
-t:. ⏎ in	UF=I4a
+t:. ⏎ in	UF=I5a
 t:. ⏎ je	GCeE:N
 t:. ⏎ kindly	aNGHa6
 t:. ⏎ l'assemblea	GIGJh8
@@ -36890,13 +36874,14 @@ t:. ⏎ letzter	WHRX?D
 t:. ⏎ mail	GJ<GBi
 t:. ⏎ new	=GHOCl
 t:. ⏎ next	Z6XD8Q
-t:. ⏎ no	=L?G;p
+t:. ⏎ no	>L?G;p
 t:. ⏎ nos	?F9B5p
 t:. ⏎ nous	Q];B7X
 t:. ⏎ office	=L@J7r
 t:. ⏎ on	Dc[;5@
-t:. ⏎ op	:<2FiE
+t:. ⏎ op	:;2FiE
 t:. ⏎ order	@IDMDi
+t:. ⏎ pas	TKEK@Y
 t:. ⏎ pay	kD=JD@
 t:. ⏎ payment	<KJNJf
 t:. ⏎ prochain	KLLOb@
@@ -36915,8 +36900,8 @@ t:. ⏎ tu	XOaF@,
 t:. ⏎ unles	kLCEG:
 t:. ⏎ uw	^@X>?C
 t:. ⏎ van	JM=MHe
-t:. ⏎ vanaf	NK@NGe
-t:. ⏎ votre	/Z[CTD
+t:. ⏎ vanaf	NK@NHe
+t:. ⏎ votre	0Z[CTD
 t:. ⏎ we	a^)=Q@
 t:. ⏎ we'll	Hd;KUE
 t:. ⏎ we're	;ICM@j
@@ -36930,17 +36915,17 @@ t:. ⏎ à	]GTH:S
 t:. ⏎ übrigen	DHDM>g
 t:: # #	I/8BMm
 t:: # %	N@RE9T
-t:: # .	P>e>FG
+t:: # .	O>e>FG
 t:: # :	8H:IIo
 t:: # a	9FYC2]
 t:: # am	HGgIR<
 t:: # by	cF5B3N
 t:: # days	U?UFV@
 t:: # del	IMYXC@
-t:: # días	AIjLJ7
+t:: # días	AIiLJ7
 t:: # eur	_W8A+H
 t:: # euro	[aXL*3
-t:: # h	GKjN<8
+t:: # h	FKjN<8
 t:: # hrs	?FTIaM
 t:: # monate	??=]A_
 t:: # month	YCGE8Y
@@ -36950,42 +36935,42 @@ t:: # pm	5?WWNP
 t:: # to	RO?OL_
 t:: # uhr	EJ8K4s
 t:: # year	7ElHB;
-t:: # ¤	[]O>.G
-t:: # ⏎	K+P7I^
-t:: a #	aI9NFR
+t:: # ¤	Z]O>.G
+t:: # ⏎	K+P7H^
+t:: a #	_G8NFV
 t:: adèle rochat	BJJMGd
 t:: avant le	TJ5EcC
-t:: c #	?L<NGp
+t:: c #	>J;NGq
 t:: chf #	Q^TGA>
 t:: cs #	HMINFa
 t:: dal {x}	aBUFd3
 t:: de #	?E=N>h
-t:: del {x}	fEeI;/
+t:: del {x}	fEeI</
 t:: du {x}	7RrJ=3
-t:: f #	FMIOaA
+t:: f #	FMIOaB
 t:: fam .	;JkLC8
 t:: ferrero marco	T@FGFQ
 t:: from #	CAcNKB
 t:: from {x}	NOgON:
 t:: h .	?F9O?n
-t:: hasta el	QE;b[6
+t:: hasta el	PE;b[6
 t:: invoice #	?NOOLc
 t:: j .	ILCNMb
-t:: m .	4>DFT_
+t:: m .	4>DFS_
 t:: p .	a?PJDB
 t:: t .	DH=NBj
 t:: we will	8jCMI:
-t:: {x} #	K<^ACM
+t:: {x} #	K<^ACN
 t:: {x} .	1?ORIb
-t:: {x} a	^E@H?S
+t:: {x} a	]E@H?S
 t:: {x} bis	6@cM7I
 t:: {x} date	kIOL?9
 t:: {x} t	JM2KCp
 t:: {x} to	/HVH8U
-t:: {x} {x}	AK"[Ds
-t:: {x} ¤	T7=T_I
+t:: {x} {x}	AJ"[Ds
+t:: {x} ¤	U7=T_I
 t:: {x} ⏎	aCDWDL
-t:: ¤ #	V_KD:H
+t:: ¤ #	V_KD:G
 t:: ⏎ #	c]6G9;
 t:: ⏎ el	X6VBSH
 t:: ⏎ en	WD@I3b
@@ -36996,11 +36981,11 @@ t:: ⏎ vóór	fIIJ?=
 t:: ⏎ {x}	oa>C?.
 t:: ⏎ ¤	ef9HG)
 t:? dan moet	ANDS0[
-t:? laat het	DLUVO;
+t:? laat het	ELUUO<
 t:a # :	HL@MHc
 t:a # euro	4_=Ca?
 t:a # zone	FNHOFe
-t:a # {x}	V<jJA0
+t:a # {x}	V<kJA0
 t:a # ¤	2VOHAZ
 t:a # ⏎	:@6E:s
 t:a . {x}	AJlNH5
@@ -37009,7 +36994,7 @@ t:a c #	ID_K9M
 t:a check by	gLABA9
 t:a cheque for	7JMMBk
 t:a copy of	>N>Mj;
-t:a fine of	gOCID=
+t:a fine of	gODID=
 t:a las #	<IKEOa
 t:a m .	:CcB^:
 t:a month .	BEYM<Z
@@ -37033,7 +37018,7 @@ t:ab # ¤	I@>FEb
 t:ab . ⏎	aO3F7[
 t:ab am {x}	<aIMLF
 t:ab {x} ⏎	>D[=7U
-t:abc # {x}	=EfKH>
+t:abc # {x}	=EeKH>
 t:abgabeart zeitraum betrag	@G=MEm
 t:abgeschlossen ⏎ #	+;LMNv
 t:abo läuft bis	ILYWI@
@@ -37041,8 +37026,8 @@ t:abonado : #	?L^LJG
 t:abonnement se renouvelle	CL_UG>
 t:abonné # #	LNANNb
 t:abono en cuenta	DADNJg
-t:abrechnungszeitraum {x} bis	EKBLKc
-t:abrichthobelmaschine eur #	bHLLK?
+t:abrechnungszeitraum {x} bis	EKBKKc
+t:abrichthobelmaschine eur #	bGLLK?
 t:abschlag # ¤	K7EMM]
 t:academic year #	XD>ILL
 t:account # #	8:>MMw
@@ -37053,21 +37038,21 @@ t:account ending #	@^:MDW
 t:account for #	dMNOJB
 t:account for the	X==LKX
 t:account number :	?OLOLf
-t:account on {x}	J2GLKj
+t:account on {x}	K2GLKj
 t:account statement ⏎	CI6L@u
 t:account up to	cM@KCL
 t:ach deposit ¤	7JOOPi
 t:acquedotto del colle	PU>LDQ
 t:addebito in conto	;QVIFV
-t:addebito {x} ⏎	@UU?@T
+t:addebito {x} ⏎	@UU?@S
 t:added to your	ZG=K?O
 t:addres : #	aI6M>W
 t:after # year	<K>KBi
-t:after {x} .	RIRH:]
+t:after {x} .	RJRH:]
 t:again on {x}	@NINAi
 t:agenda : ⏎	JJFKbB
 t:agm on {x}	<LAJYU
-t:agreement come to	MOgNL9
+t:agreement come to	MOgNM9
 t:agreement is made	HL<LJf
 t:agreement sign :	KNCNHa
 t:agreement you sign	NI@NL[
@@ -37077,15 +37062,15 @@ t:al vier jaar	KKGJEc
 t:al {x} .	^:7MVK
 t:al {x} :	DKDNMb
 t:al {x} ⏎	8GII4f
-t:alle ore #	JLmKH8
-t:alle sech monate	DM:H>i
+t:alle ore #	JLmKI8
+t:alle sech monate	DM:H>h
 t:also bis zum	[M]SC7
 t:altri # mesi	FRXF=R
 t:alumno : hugo	<DINKg
 t:am . ⏎	@K9NZa
 t:am : {x}	4=JI4e
 t:am to #	AN@N^J
-t:am {x} #	X9]E<C
+t:am {x} #	X9]E<D
 t:am {x} .	'=I;Xa
 t:am {x} und	d?OB7I
 t:am {x} ⏎	N4k9C?
@@ -37102,12 +37087,12 @@ t:amount ⏎ #	]aAJG;
 t:an die eigentümer	<MLOMe
 t:an dies angebot	>JFEZQ
 t:an end on	8J]IEL
-t:ancora fino al	<J^?TD
+t:ancora fino al	<J]?TD
 t:and come to	NOjNN7
 t:and cost ¤	:LJWId
 t:and ends on	HMaNKB
 t:and fit bathroom	gKOON:
-t:and includ {x}	[IaLI=
+t:and includ {x}	[IaLI<
 t:and no later	hLX?>0
 t:and reopen on	CMDMbE
 t:and return it	ZNJDV@
@@ -37115,7 +37100,7 @@ t:and send it	<NGLh>
 t:and should be	TK6J7g
 t:and the other	aJCM?N
 t:and will be	5U2MDr
-t:and {x} .	FB>CHe
+t:and {x} .	GB>CIe
 t:and {x} ⏎	?K?L?i
 t:and ¤ #	^aMI>8
 t:anno in corso	HNgMK;
@@ -37128,17 +37113,18 @@ t:ante de que	dI=^E7
 t:ante del {x}	FQb9a;
 t:anterior ¤ #	R?CONV
 t:anual # ¤	6SgTD8
-t:anzahlung erhalten sie	?LJLJb
+t:anzahlung erhalten sie	>LJLJb
 t:appel de fond	JMEOMb
-t:appointment is on	KMFEk6
+t:appointment is on	KMFEk7
 t:approv ¤ #	6HDMIj
 t:approvato in assemblea	hBJNE:
-t:apt # ⏎	EK=NEe
+t:apt # ⏎	EK=MEe
 t:are # days	cLGNBB
+t:are clos from	NOCNMa
 t:are due on	UFGN^4
-t:are enclos .	dFFMM>
-t:are requir to	aHbCA7
-t:are to be	;M@GZb
+t:are enclos .	dEFMM>
+t:are requir to	aIbCA7
+t:are to be	;M@GYb
 t:are up on	QMoNG.
 t:are ¤ #	YFBF:R
 t:arriv on {x}	5GVFB_
@@ -37175,26 +37161,26 @@ t:au lieu de	=dEIGD
 t:au plus tard	S?BSOP
 t:au {x} .	:TVIc>
 t:au {x} ⏎	?[5G+h
-t:auf # ¤	iBDUL3
+t:auf # ¤	iBDUL2
 t:auf ihr konto	8BCKHh
 t:auf unserem konto	u7AHF0
 t:aufzug ⏎ rate	pHINL/
 t:aura lieu le	CbEJX>
-t:aus . ⏎	?GBA][
-t:ausgestellt am :	GN9N>m
-t:autolettura : dal	HH7Ig@
+t:aus . ⏎	@GBA]Z
+t:ausgestellt am :	GN9N>l
+t:autolettura : dal	IH7Ig@
 t:automatically . ⏎	aAJXCA
 t:av # ⏎	=FeML>
 t:avant le {x}	AWJD3d
 t:avis de contravention	=NKMEi
 t:avise ante del	=L?Id>
 t:años . ⏎	?@MG[K
-t:b # #	[FAJ@S
-t:b # .	EbALa3
+t:b # #	[FAJ?S
+t:b # .	EbALa4
 t:b # ⏎	>B6I=k
 t:b : #	RFGL>T
 t:b a #	IHELGb
-t:b ¤ #	iBJNB>
+t:b ¤ #	jBJNB>
 t:b ⏎ validity	GJDKDa
 t:baby is due	7HCMMc
 t:back . ⏎	EK=KTZ
@@ -37208,7 +37194,7 @@ t:bakker omschrijv vervaldatum	<LLOMe
 t:balance # ⏎	DD,JDt
 t:balance : ¤	[:UI9M
 t:balance due ¤	O:KL>T
-t:balance ¤ #	C-[FNa
+t:balance ¤ #	B-ZFNa
 t:bank account by	<KDK=j
 t:bank on or	aEDLIM
 t:bank said no	fFIMF;
@@ -37226,7 +37212,7 @@ t:be clos for	>L3MDp
 t:be collect from	GGIOEe
 t:be collect on	;eAMIA
 t:be credit to	[E@L>Q
-t:be debit on	QN6KEZ
+t:be debit on	QN6KE[
 t:be done by	LM4G[S
 t:be finish by	9M.M;r
 t:be grateful to	dOKMF<
@@ -37238,12 +37224,12 @@ t:be in the	[H=GNL
 t:be in your	7;OF1m
 t:be lodg by	CKEKh7
 t:be out of	9FPJOa
-t:be paid by	GGHIAa
+t:be paid by	GGIIAa
 t:be paid in	nKFNK2
 t:be paid no	bNKJH@
 t:be paid on	hE-JHE
 t:be post to	<LZJ5Y
-t:be receiv by	fMDBP5
+t:be receiv by	fMDBP6
 t:be return to	;IGMHd
 t:be shut on	CMEONd
 t:be shut to	GNBOJb
@@ -37251,11 +37237,10 @@ t:be taken on	ZaCMC?
 t:be used until	GNmLC2
 t:be with the	>K?CZS
 t:be with us	WH/aHB
-t:be with you	.H8HEt
+t:be with you	.H8HFt
 t:bedrag van ¤	^0KNMP
 t:bedrag ¤ #	5g<GHO
 t:bedrag ⏎ #	d;FNHA
-t:been payable by	AOOOLa
 t:before it ends	DObAFG
 t:before we close	PM?^S=
 t:before {x} .	.EKJAo
@@ -37266,14 +37251,14 @@ t:begin on :	BK5KiC
 t:begin on {x}	JM^GY<
 t:begin {x} ⏎	LMjL>:
 t:beginn : {x}	6F=F>h
-t:beginn {x} #	CLjL;7
+t:beginn {x} #	CLkL;7
 t:beginn {x} ⏎	:?PI<W
 t:behandlungen vom {x}	GKEONd
-t:bei zahlung bis	jNMNM1
+t:bei zahlung bis	jNMNL2
 t:beitrag für den	aKGMLD
 t:beitrag von #	W<@ZLS
-t:beitragsnummer # #	;JKOIh
-t:beitragsrechnung zur kraftfahrtversicherung	eCDICB
+t:beitragsnummer # #	<JKOHh
+t:beitragsrechnung zur kraftfahrtversicherung	fCDICB
 t:bescheid für #	FMIMKe
 t:bescheid vom {x}	XZ>I@8
 t:bescheid über einkommensteuer	ALHNJe
@@ -37283,32 +37268,32 @@ t:bestellen sie bis	<G=:^R
 t:betaalt in twee	iDIJ?<
 t:betalen # eur	F8GMG_
 t:betalen : ¤	d=GLID
-t:betalen bedrag ⏎	hAMNN:
+t:betalen bedrag ⏎	iAMNN:
 t:betalen in drie	aDFNKD
 t:betalen voor {x}	9E=M=k
 t:betrag # eur	^VLMJ5
-t:betrag # ¤	2hHE>_
+t:betrag # ¤	1hHE>_
 t:betrag : #	^>CMKL
-t:betrag nicht bis	XAD@FQ
+t:betrag nicht bis	XBD@FQ
 t:betrag statu ⏎	iCLMM9
 t:betrag wird am	3ULMMR
 t:betrag ⏎ #	QEIN@Q
 t:beträge von ihrem	CfIKK8
 t:between # and	DKDOBh
 t:between {x} and	<FJKS[
-t:bezahlen ⏎ #	lBGNL6
+t:bezahlen ⏎ #	lBHNL6
 t:bezahlt am {x}	aDWMGA
 t:bill date :	VG3JB_
 t:bill date {x}	dI=LAC
 t:bill is ready	=aINAT
 t:bill no .	.KBNL{
 t:bill period :	CL8MLm
-t:bill period {x}	a<bJH<
+t:bill period {x}	a<bJH=
 t:birth : {x}	LOCOGd
 t:birth {x} ⏎	JODOKb
 t:bis # uhr	4G2FaM
-t:bis zum {x}	R9N;UL
-t:bis {x} ⏎	=VHQ>Y
+t:bis zum {x}	S9N<UL
+t:bis {x} ⏎	>VHQ>Y
 t:bitte begleichen sie	iNKLG:
 t:bitte bis zum	SE8Ya6
 t:bitte bis {x}	XH>Z:U
@@ -37320,7 +37305,7 @@ t:bond matur on	<H_FTF
 t:book . ⏎	aKLM:H
 t:book by midnight	GMANBd
 t:book for {x}	]LFO[;
-t:born : {x}	KNGNCb
+t:born : {x}	KNFNCb
 t:born {x} ⏎	>F5JYX
 t:bought {x} ⏎	=HcG=E
 t:bourse en troi	6GJKHj
@@ -37331,7 +37316,7 @@ t:buchen ihn ab	;aIMLE
 t:buchen wir am	ZTCHJ4
 t:bulletin de paie	HMGOKb
 t:by # am	4HSGe?
-t:by # pm	WF/ZZ=
+t:by # pm	WF/Z[=
 t:by bank transfer	<JDMEf
 t:by card on	HM=NOe
 t:by card ¤	fEHNJA
@@ -37344,10 +37329,10 @@ t:by {x} .	"FQ<Ps
 t:by {x} ;	SKDN5a
 t:by {x} and	ZE5GSM
 t:by {x} please	<HAMU^
-t:by {x} your	=I8AIq
-t:by {x} {x}	^J=K@K
+t:by {x} your	>I8AIq
+t:by {x} {x}	_J=K@K
 t:by {x} ¤	iJIMI<
-t:by {x} ⏎	/=M?Mk
+t:by {x} ⏎	/>M?Mk
 t:by ¤ #	BFGOFd
 t:c # #	ZB,KAP
 t:c # iv	CKJNLa
@@ -37360,7 +37345,7 @@ t:call us by	:MHR^<
 t:came in on	4J[LFZ
 t:can be collect	?GJN>g
 t:can be seen	DMGMBb
-t:can be used	.FaE5Y
+t:can be used	.FaE6Y
 t:can you get	aNHKCD
 t:can't make it	ZOC?W;
 t:capital work ¤	X>HKBQ
@@ -37371,20 +37356,20 @@ t:card will be	bV=LJ:
 t:card you paid	AM>MFf
 t:card ¤ #	Q:UG=U
 t:card ⏎ your	<JfNN<
-t:cargo a tarjeta	7R[]>E
+t:cargo a tarjeta	8R[]>E
 t:cargo abono saldo	BC>KKi
 t:cargo en cuenta	PaHKK4
 t:carol by candlelight	BLAE<g
 t:carte de stationnement	LMkLK3
-t:cash or card	JI>I;b
+t:cash or card	II>I;b
 t:ce # ⏎	JL>NGh
 t:ce lo dica	<K3SZG
 t:certificate for your	IMaMJ?
-t:certificate number #	LN?NMb
+t:certificate number #	LN?OMb
 t:certify that the	?IWMG[
 t:cette somme avant	gLFHD=
 t:cette somme pour	bMMLLA
-t:chang our term	EMANKf
+t:chang our term	EMANKe
 t:charg to your	8WUHAR
 t:charg ¤ #	Fl?_:'
 t:charge # ¤	dKMLM@
@@ -37392,9 +37377,9 @@ t:charge . ⏎	<K9KEl
 t:charge card automatically	cAKMKC
 t:charge for the	dD=J^8
 t:charge of #	ZJ>EHW
-t:charge of ¤	N=IMK[
+t:charge of ¤	O=IMK[
 t:charge ⏎ half	DKNNNa
-t:charge ⏎ pay	jMPPP8
+t:charge ⏎ pay	jMPPP7
 t:check out room	AFAM:h
 t:check will be	8HBE@k
 t:check ¤ #	@JKNNa
@@ -37408,28 +37393,28 @@ t:chèque n #	:JOPOh
 t:cimitero chiude alle	DL?KCf
 t:ck # ⏎	ALMONc
 t:clas se reanudan	FH>LVW
-t:cliente # #	JMIONa
+t:cliente # #	JMIOMa
 t:cliente ⏎ la	LMaOKD
-t:clos : #	DMJOBj
-t:clos from {x}	GN>MDm
-t:clos on {x}	?NDMaZ
+t:clos : #	DMKOBi
+t:clos from {x}	FN=MDn
+t:clos on {x}	?NCMaa
 t:clos {x} to	IODNIb
 t:close of busines	VERE?N
 t:cm # ⏎	MN=NIe
-t:co # #	Q@aI>A
+t:co # #	Q@aI?A
 t:code # l	ENIONa
 t:collect it by	9GEMa[
 t:collect ¤ #	U[@LK=
 t:collecte des sapin	INLN>d
 t:come in on	;K?NBk
 t:come off the	8FiF@B
-t:come off your	ab6E=?
+t:come off your	ab6E=@
 t:come out of	S[;NJC
 t:come out on	[?HL?L
 t:come to a	<J[K>O
 t:come to an	>IRJEU
 t:come to its	6HbG:J
-t:come to ¤	^HIM@I
+t:come to ¤	^HIM@H
 t:comme suit :	CBHNIc
 t:commenc on {x}	EKpNI0
 t:commencement {x} ⏎	ELaCFB
@@ -37443,7 +37428,7 @@ t:concepto cargo abono	BC>KKi
 t:condomino : ferrero	T@FGFQ
 t:confirm that the	=NKNFb
 t:consegna cialde :	KKFMCd
-t:conto entro il	6;DB6o
+t:conto entro il	6<DB6o
 t:contract eindigt op	MLfUI5
 t:contract end date	@JaHLA
 t:contract price ¤	eA>FLA
@@ -37455,10 +37440,10 @@ t:corso dal {x}	HJfIH=
 t:cost ¤ #	SSEV8O
 t:could i have	fONNE:
 t:council tax #	nHDMN7
-t:council tax ⏎	fJLOO=
+t:council tax ⏎	eJLOO=
 t:cour en troi	tKJLK*
 t:cover : from	KM5ONn
-t:cover : {x}	LM?MLb
+t:cover : {x}	LM@MLb
 t:cover start :	KL7NJl
 t:cover start {x}	MOdOO<
 t:cover will stop	?NCNOa
@@ -37466,9 +37451,9 @@ t:credit to your	=EHNHf
 t:crouch {x} mrs	KLBOMb
 t:crown court on	JNCNaC
 t:crédit ⏎ {x}	ILKNJa
-t:cs # date	ALGNKe
+t:cs # date	ALFNJe
 t:cs # ⏎	CKFM@h
-t:cualquier entidad colaboradora	HCIHGa
+t:cualquier entidad colaboradora	HCIIGa
 t:cuenta # #	;@FLJn
 t:cuenta ante del	O?KJ?a
 t:cuenta de ahorro	ADDGDh
@@ -37479,16 +37464,16 @@ t:cuota # ¤	.>WTJh
 t:current account statement	EKFNDg
 t:current month :	AHFMMe
 t:current term ends	JJCKMa
-t:customer # #	BKKOOf
+t:customer # #	BKLOOf
 t:customer name :	NOAONa
-t:customer no .	^L?OKJ
-t:d # ⏎	<EHK@c
+t:customer no .	_L?OKJ
+t:d # ⏎	<EIK@c
 t:d . pringle	LMCNNb
 t:d d .	<MJOMg
 t:d o b	EM5LJm
 t:d'ici le {x}	BJXL;a
 t:da pagare #	P96JD[
-t:da pagare entro	s=GH[*
+t:da pagare entro	s=HH[*
 t:da versare entro	FDHIBa
 t:dal {x} .	GNRf4G
 t:dal {x} al	G<TGMR
@@ -37500,7 +37485,7 @@ t:das geld bis	ILIEaI
 t:das geld ist	6GEJFk
 t:das geld nicht	TDT<EU
 t:das wasser wird	FHBKAh
-t:dat kan tot	]J:RP8
+t:dat kan tot	]J:RP7
 t:dat niet ?	MOEe<K
 t:data di emissione	EB@MGf
 t:data di scadenza	1RiHI?
@@ -37518,15 +37503,14 @@ t:date expiry date	VA>JDP
 t:date flat garage	c@MOGA
 t:date for payment	oEFMH3
 t:date for the	RKFLa@
-t:date item amount	CAIL@c
+t:date item amount	BAIL@c
 t:date libellé débit	EGKMIe
 t:date limite de	V@6^IK
 t:date next payment	VA>JDP
 t:date of birth	HL@MHq
 t:date of commencement	EM2NJq
 t:date of expiry	:FlIH8
-t:date of inspection	MOEOMa
-t:date of issue	bD5FAX
+t:date of issue	aD5FAX
 t:date of maturity	:LXLHQ
 t:date of registration	@M5NLq
 t:date of service	@K@NKr
@@ -37551,9 +37535,9 @@ t:datum vystavení :	hKFJB9
 t:datum {x} ⏎	QCZE9L
 t:day . ⏎	TI:JOU
 t:day for payment	GE>K=a
-t:day new day	DJIK;l
-t:day with us	9JWG5[
-t:day work :	HM4KEm
+t:day new day	EJIK;l
+t:day with us	9JXG5[
+t:day work :	HM5KEm
 t:day {x} ⏎	7HEH2f
 t:days . ⏎	SIaIGA
 t:days of grace	cLGIH7
@@ -37562,7 +37546,7 @@ t:de # a	WD3I8i
 t:de # euro	=?DMGh
 t:de # h	FKBL?h
 t:de # mois	CDhBBB
-t:de # personn	Y@CMFR
+t:de # personn	X@CMFR
 t:de # ¤	ZN?J>P
 t:de # ⏎	XADL<V
 t:de chf #	f?<FD@
@@ -37574,13 +37558,13 @@ t:de la comunidad	_UFH=F
 t:de la cuenta	FLAILd
 t:de la facture	BHDNLf
 t:de la ley	GF:DAm
-t:de nacht van	LJGMCf
+t:de nacht van	LJGMBf
 t:de no hacerlo	BG^J@J
 t:de nota van	FMMNIb
 t:de pago :	_c9GB>
 t:de pago {x}	.KJKNs
 t:de paie ⏎	KBGOHf
-t:de paiement :	RT7EaH
+t:de paiement :	RT7FaH
 t:de piano payable	fMOOO9
 t:de piano troi	DHIMLa
 t:de plein droit	<FgB@B
@@ -37594,11 +37578,11 @@ t:de week van	FJEL<d
 t:de ¤ #	YLZ9.K
 t:dear customer your	<GZOJM
 t:dear member ⏎	@JZMLT
-t:dear tenant ⏎	sIJMB.
-t:decorrenza : {x}	9IiHD=
+t:dear tenant ⏎	rIJMB.
+t:decorrenza : {x}	9IiHD>
 t:decorrenza {x} ⏎	=B]HBW
 t:deduct from your	XjFNH2
-t:del # %	mICLI9
+t:del # %	lICLI9
 t:del # al	TC'>YT
 t:del puerto ⏎	aIYV?5
 t:del {x} .	RRN=SM
@@ -37616,7 +37600,7 @@ t:den zeitraum vom	aKGMLD
 t:deposit ¤ #	n>DL?:
 t:der beitrag für	]>@LGL
 t:der betrag wird	/[JMKN
-t:der vertrag läuft	JHdEFB
+t:der vertrag läuft	JHcEFB
 t:dernier jour pour	E[:^R;
 t:derrama # #	^b8MH1
 t:derrama para el	jCJGG6
@@ -37627,10 +37611,10 @@ t:description charge ins	ANNONa
 t:descrizione dare avere	GEHKHd
 t:desde el {x}	R7e>KD
 t:desde {x} ⏎	?BX<CS
-t:detail debit credit	BGINKg
-t:detail out in	CJIMJe
+t:detail debit credit	CGINKf
+t:detail out in	CJIMKe
 t:di # euro	^/LB0P
-t:di # mesi	EES<A_
+t:di # mesi	EES<Aa
 t:di # ¤	ZW<D_.
 t:di {x} #	=JCMh<
 t:di ¤ #	[M5>0Y
@@ -37641,7 +37625,7 @@ t:die übrigen termine	FLFKaC
 t:direct debit .	>W>K?a
 t:direct debit :	?UKKGT
 t:direct debit of	;MHNLc
-t:direct debit on	5XJK?X
+t:direct debit on	6XJK?X
 t:dit bedrag vóór	EBCFaW
 t:dividend of #	=MKNHa
 t:divieto di sosta	LMIN>e
@@ -37649,7 +37633,7 @@ t:do not have	6L>GDj
 t:do not want	HOKf<F
 t:do {x} ⏎	HLINKa
 t:dob {x} ⏎	>BNI6g
-t:doc no .	DMGOKb
+t:doc no .	DMGNKb
 t:doit nous parvenir	VH;ZTC
 t:domain renewal invoice	hCNLO:
 t:don't charge card	cAKMKC
@@ -37660,7 +37644,7 @@ t:drei raten zu	dHKNI?
 t:drie delen aan	L4LNN[
 t:drie keer ¤	h>DMJ<
 t:du # au	<G:HaJ
-t:du {x} #	SG5GGX
+t:du {x} #	SG5GFX
 t:du {x} .	DPA=Gd
 t:du {x} :	IABK9a
 t:du {x} au	FGVG2^
@@ -37669,7 +37653,7 @@ t:dublin # :	IMFM4m
 t:due # ⏎	<FFK7g
 t:due : #	UEBLa6
 t:due : ¤	9P?L2l
-t:due amount ⏎	S2CIFS
+t:due amount ⏎	S2CHFS
 t:due by {x}	FLCNKa
 t:due date :	_3)Ea:
 t:due date amount	x5KLI-
@@ -37688,8 +37672,8 @@ t:due to you	/B<J:u
 t:due {x} .	5D?NDo
 t:due {x} :	kOOPO6
 t:due {x} paid	=MOONd
-t:due {x} {x}	>HHMLc
-t:due {x} ⏎	O@-H_S
+t:due {x} {x}	?HHMLc
+t:due {x} ⏎	N@-H_S
 t:due ⏎ {x}	v@CKF*
 t:dura hasta el	AMa@<M
 t:duración . el	A=VIDT
@@ -37699,24 +37683,24 @@ t:délivré le {x}	GKeLG>
 t:día de pago	cJKKN=
 t:dû # ¤	r=>KK/
 t:e # #	aG?NGD
-t:e f .	MIVL@P
+t:e f .	MIVM@P
 t:e termina il	KNbMJC
 t:e trimestre #	XW=MGF
 t:each . ⏎	fNHLI;
-t:each on these	fFKOL=
+t:each on these	fFKOL>
 t:each payable by	bMOOO>
-t:een jaar verlengd	KNAb@D
-t:eens met de	:K=<i<
+t:een jaar verlengd	KNAbAC
+t:eens met de	:J=<i<
 t:effective date :	:HOID]
 t:effective {x} ⏎	GIgCA<
-t:ein . ⏎	BIXL:[
+t:ein . ⏎	BIXL:a
 t:ein sepa lastschriftmandat	EHLKLa
 t:ein weiter jahr	VB>TDY
 t:einer frist von	:I[UF9
-t:eingang ihrer kündigung	NN@ILc
+t:eingang ihrer kündigung	NN@ILb
 t:einstellgebühr # .	[a?>;/
-t:el # y	X;>K>Y
-t:el banco el	CeAJFB
+t:el # y	Y;>K>Y
+t:el banco el	CdAJFB
 t:el importe ante	YLHD>M
 t:el recibo de	JGDGBa
 t:el tejado sr	bGLLL?
@@ -37730,12 +37714,12 @@ t:emessa il scaduta	=HKOOg
 t:emisión {x} ⏎	gF5LIB
 t:emitida {x} ⏎	^J>GDN
 t:en cour jusqu'au	ILaCFF
-t:en cualquier entidad	HCIHGa
-t:en la app	ZG9e2F
+t:en cualquier entidad	HCIIGa
+t:en la app	ZG9d2F
 t:en la calle	FM?K?g
-t:en la cuenta	a^2:+G
+t:en la cuenta	a^2:,G
 t:en la junta	;GCJ_N
-t:en met {x}	O:5a6b
+t:en met {x}	O:4a6b
 t:en recepción o	PHBZ<U
 t:en su cuenta	MWO>4T
 t:en tres pago	aSMOK8
@@ -37746,16 +37730,16 @@ t:en vigor hasta	>JgIA=
 t:en votre faveur	3BCJAn
 t:end date :	>JWHHO
 t:end of its	FNaNOE
-t:end of the	WIB_=M
+t:end of the	WIB_<M
 t:end on {x}	8LeRC>
 t:ending # on	aR5KFG
 t:ending # will	CaRNND
-t:ending # ⏎	=cZMD=
+t:ending # ⏎	=cYMD=
 t:ending in #	DbAHLG
 t:ends on {x}	^A<QDM
 t:ends {x} ⏎	a;>GEX
 t:entidad colaboradora .	;IKKGd
-t:entre el #	X;>K>Y
+t:entre el #	Y;>K>Y
 t:entre el {x}	CFCODh
 t:entre le {x}	?<=JaR
 t:entro il {x}	P5*<Kd
@@ -37763,13 +37747,13 @@ t:er bijna op	@;aG>P
 t:er ist fällig	e8HMIC
 t:er pago #	H]OOP6
 t:er versement #	K@LNNX
-t:erhalten sie in	?LJLJb
+t:erhalten sie in	>LJLJb
 t:ersten neuen abschlag	KbMKG?
 t:erteilen . wir	EGLKKa
 t:erteilt . bitte	g<JKC=
 t:es de #	YJ@]FB
 t:es el {x}	SD6=VU
-t:es sind zu	aNOPP?
+t:es sind zu	aNOPP@
 t:escrito hasta el	GJ;R]I
 t:est garanti jusqu'au	GG;K?j
 t:est valable jusqu'au	CLpIW,
@@ -37786,7 +37770,7 @@ t:eur ⏎ échéance	ZY6KI5
 t:euro # .	mE6EA;
 t:euro # ⏎	y8,E>.
 t:euro . ⏎	RCO=DW
-t:exces ¤ #	=I]NOU
+t:exces ¤ #	=H]NOU
 t:exigible le montant	fJLMM:
 t:expedición {x} ⏎	;CjI=7
 t:expiration date :	@FMIDX
@@ -37795,15 +37779,15 @@ t:f # #	B=QI<a
 t:f # ⏎	BL?OMj
 t:f . rozeboom	GLDNBi
 t:f . ⏎	_H?LJF
-t:factura # #	BIKNKb
-t:factura n #	BHGOMf
+t:factura # #	CIKNKb
+t:factura n #	BHGNMf
 t:facture # #	<IJMLk
 t:facture de #	aZMNM:
 t:facture de régularisation	IIFNKc
 t:facture du {x}	WD;KF_
 t:facture vers le	IGLMId
 t:facture ⏎ échéance	iE;NN7
-t:factuur # #	K7:KGf
+t:factuur # #	K7;KGf
 t:factuur # datum	ALEMIf
 t:factuur van ¤	b:FIMD
 t:factuurdatum {x} ⏎	T?SGCO
@@ -37820,7 +37804,7 @@ t:fattura n .	X?CNMT
 t:fatura tarihi :	eA5E;@
 t:fecha concepto cargo	BC>KKi
 t:fecha de cargo	XNQF@I
-t:fecha de compra	<GaLDM
+t:fecha de compra	=GaLDM
 t:fecha de emisión	bA2JBQ
 t:fecha de nacimiento	ILBMHf
 t:fecha de vencimiento	^3M=9L
@@ -37832,14 +37816,14 @@ t:fees ¤ #	RaGJH4
 t:ferien geht es	HLAJIc
 t:fermé du {x}	LL8NJi
 t:ferrero marco int	T@FGFQ
-t:festgesetzt # ¤	tAKNI-
+t:festgesetzt # ¤	sAKNI-
 t:fill in the	DNJMb>
 t:fin de la	<B[B=O
 t:fin de validité	ILhLL8
 t:final balance ¤	T<EMJY
 t:final date for	dIAJ[7
 t:fine if paid	hMJON9
-t:fine of rs	iLDNE:
+t:fine of rs	hLDNE:
 t:fine ¤ #	9ELLIi
 t:finish on {x}	aa5MJG
 t:fino a {x}	SJJY>N
@@ -37857,7 +37841,7 @@ t:fit bathroom ¤	gKOON:
 t:five work days	GMAMFc
 t:flat # #	AM9NHl
 t:flat garage total	c@MOGA
-t:fois : ⏎	f:GIG@
+t:fois : ⏎	f:GIH@
 t:follow : ⏎	sAINK2
 t:for # #	cIbMH7
 t:for # days	.HNJ?g
@@ -37865,7 +37849,7 @@ t:for # month	-:hL8Y
 t:for # on	CMENaF
 t:for # year	5I@G@l
 t:for # ⏎	:K3J@p
-t:for : callum	<HAMEj
+t:for : callum	<HAMEk
 t:for a fixed	JMkBG6
 t:for a new	9LaD7T
 t:for a year	4^ZZU.
@@ -37874,12 +37858,12 @@ t:for good on	bELI<F
 t:for jury service	KN>MXM
 t:for one year	:KhJI=
 t:for payment :	dDBLAA
-t:for payment by	@MNOLb
+t:for payment by	?MNOLb
 t:for the first	PD8I[S
 t:for the fridge	FMFLaB
 t:for the moor	8KEKGi
 t:for the new	<H;KaZ
-t:for the next	8_@aER
+t:for the next	9_@aER
 t:for the period	:IJJCa
 t:for the price	AL3K@p
 t:for the quarter	^I@HFI
@@ -37896,21 +37880,21 @@ t:for you to	ZI5LZL
 t:for you until	aL]IU-
 t:for your book	XILMj8
 t:for {x} and	cI@MM?
-t:for {x} to	/H4MYa
+t:for {x} to	/H4MZa
 t:for ¤ #	81"^Gq
 t:forfaitaire # ¤	jLHJN:
-t:forma de pago	Ki:F>F
+t:forma de pago	Li:F>F
 t:fr # #	5:CJAr
 t:fr # tn	LMaMJC
 t:fr . #	aa'>,B
-t:frai de #	0I<I@t
+t:frai de #	1I<I@t
 t:frai médicaux #	<@bKFF
 t:frau mag .	EH:LHj
 t:frau ursina caduff	LMCMMa
 t:free . ⏎	HM<MaT
 t:free cancellation until	DG;4[Q
 t:free of charge	@FYEQM
-t:fri {x} mon	FIIM6l
+t:fri {x} mon	GIIM6l
 t:friday {x} .	:JCMAk
 t:friday {x} monday	AMFMEj
 t:friday {x} ⏎	gNFNMF
@@ -37930,7 +37914,7 @@ t:from {x} #	ILkK98
 t:from {x} .	fEBD?M
 t:from {x} and	EK[J>T
 t:from {x} so	bMXMD;
-t:from {x} to	KBgECD
+t:from {x} to	KBgDCD
 t:from {x} until	;HKEUV
 t:from {x} up	AMhLH;
 t:from {x} ⏎	]<a?EB
@@ -37938,13 +37922,13 @@ t:from ¤ #	"OJC4s
 t:fund ¤ #	cAELC@
 t:fällig am :	B7^I2S
 t:fällig am {x}	_4EMHO
-t:fällig gewesen am	1@FMGp
+t:fällig gewesen am	1@GMGp
 t:fällig werden :	Q]7G83
 t:fällig {x} ⏎	O2=D>l
-t:fälligkeiten : ⏎	diCMA&
+t:fälligkeiten : ⏎	diBM@&
 t:für # ¤	9ZAV:]
 t:für # über	HMJMLb
-t:für das jahr	a<BBIH
+t:für das jahr	b<BBII
 t:g # #	>F]KEM
 t:galette des rois	;ICIVZ
 t:garage total ⏎	c@MOGA
@@ -37952,7 +37936,7 @@ t:gas safety check	FM:NaO
 t:geb . {x}	;AUI8a
 t:geboren am {x}	LNCNEc
 t:geboren {x} ⏎	IK<OMh
-t:gebrauchte abrichthobelmaschine eur	bHLLK?
+t:gebrauchte abrichthobelmaschine eur	bGLLK?
 t:gebühr # ¤	a<IZDN
 t:geht es am	HLAJIc
 t:gekündigt wird .	;FYO7Q
@@ -37960,7 +37944,7 @@ t:geld nicht bis	aM=AKN
 t:geldig t m	BGP=9T
 t:geldig van {x}	MNoKK3
 t:gesamt # eur	N?IF3d
-t:gesloten op {x}	LNFNFb
+t:gesloten op {x}	LNFNFa
 t:get it to	[MDCS@
 t:get one free	JN9NBg
 t:get ¤ #	KCAIBa
@@ -37973,29 +37957,29 @@ t:goed om te	HIBBCf
 t:goes back to	9HGMFg
 t:goes off on	3i9KEC
 t:goes out of	GgHMN5
-t:goes out on	d8-LIH
+t:goes out on	e8-LIH
 t:good up to	>C[JDO
 t:gst ¤ #	3WHNLc
 t:guarantee on your	DLjNK6
 t:guten tag frau	HKCKFb
-t:guthaben # ¤	3>dFB[
+t:guthaben # ¤	3>dEB[
 t:guthaben von #	6KIKLj
 t:gültig bis :	FJiKK>
 t:gültig vom {x}	HKiID9
 t:h # #	]LeLI8
-t:h # h	AL>NDm
+t:h # h	AL>NCn
 t:h # ⏎	NF6@Ka
 t:h . ⏎	DJYFc8
 t:ha tempo fino	eDILDE
 t:haben wir am	@E_GFO
-t:haftpflichtversicherung wird der	/LLNMp
+t:haftpflichtversicherung wird der	.LLNMp
 t:halbzeit . die	FLFKaC
-t:half of the	aI?H4T
+t:half of the	aI?I4T
 t:half price until	HMFM?^
 t:half price ⏎	@MBIKb
 t:half year from	NJ<ML^
 t:half year to	_GYID@
-t:half yearly charge	?CGNMg
+t:half yearly charge	@CGNMg
 t:half yearly in	DKNNNa
 t:hanno tempo fino	3L:G:m
 t:has been cancell	CM?JMh
@@ -38008,16 +37992,15 @@ t:has to be	mDAa_"
 t:hasta el {x}	B7<8Za
 t:hasta las #	5Gn>4F
 t:hasta {x} ⏎	M<UARK
-t:hausratversicherung ⏎ beginn	JNaL<Q
-t:have been payable	AOOOLa
+t:hausratversicherung ⏎ beginn	JNaK<Q
 t:have it by	NF-SM^
 t:have not receiv	>NMMJc
 t:have the money	ONAC;]
 t:have the ¤	oMJJE5
 t:have this by	iMIKV>
-t:have to be	QMaXO2
+t:have to be	QMaXO3
 t:have to pay	TM:GCU
-t:have your check	pNGK71
+t:have your check	oNGK71
 t:hear from you	*AKaYI
 t:hebben wij op	FFHOMa
 t:hemo recibido su	EJGMKc
@@ -38025,7 +38008,7 @@ t:het bedrag van	a1KNMK
 t:het ons weten	HK7aN<
 t:hire charge ¤	~;KLF"
 t:hire ¤ #	aH>MCQ
-t:ho # #	GNeMJ>
+t:ho # #	GNeMI>
 t:hofer gmbh lambach	=IIJHc
 t:hogar # #	F?DMNi
 t:hoja de la	JJJL<h
@@ -38037,41 +38020,41 @@ t:i e .	V][IC5
 t:ich bitte um	^NJIT=
 t:ich mich bis	AMHI=f
 t:id # ⏎	aH;LBa
-t:id : #	GMFOJd
+t:id : #	GMEOJd
 t:id : de	@E>N?d
 t:if it is	aJMKAD
 t:if it isn't	GKbA]>
-t:if the money	jNEHC;
+t:if the money	jNDHC;
 t:if this is	lLBER2
 t:if we don't	>HWQa:
 t:if we have	eJGH;D
 t:if we haven't	XKaA><
-t:if you book	8LBG8p
+t:if you book	8LBH8p
 t:if you can't	AND:j=
 t:if you do	IJ>fDR
 t:if you don't	ALMg6C
 t:if you have	9L[=RX
 t:if you haven't	:I=aMM
-t:if you order	?M7E8o
-t:if you sign	FNIJ>b
+t:if you order	?M7F8o
+t:if you sign	FNJJ>b
 t:if you want	FLa^<=
 t:if you'd like	XEQM];
 t:if you'd rather	YNG_=A
-t:if ¤ #	W@:A>X
+t:if ¤ #	V@:A>X
 t:ihn ab am	;aIMLE
 t:ihr abo läuft	ILYWI@
 t:ihr neuer abschlag	^Q?LG=
 t:ihre anfrage vom	MNFNHb
-t:ihre anzahlung erhalten	?LJLJb
+t:ihre anzahlung erhalten	>LJLJb
 t:ihrem konto ab	>bNNOC
 t:ihrem konto de	:cMNNG
-t:ihrem konto ein	DeHKK9
-t:ihrer haftpflichtversicherung wird	/LLNMp
+t:ihrem konto ein	EeHKK9
+t:ihrer haftpflichtversicherung wird	.LLNMp
 t:il certificato medico	HJNI?[
 t:il cimitero chiude	DL?KCf
 t:il contratto dura	MNdLN;
 t:il contratto scade	NMcML@
-t:il contratto è	KLg@G=
+t:il contratto è	KLg@G>
 t:il importo ⏎	9GLOMj
 t:il scaduta il	=HKOOg
 t:il suo abbonamento	FDbC=H
@@ -38081,38 +38064,38 @@ t:il {x} ⏎	LFC7iD
 t:im monat .	G;YIUQ
 t:im monat ⏎	UKaY8A
 t:imola lugo ⏎	LLcMK>
-t:importe # ¤	C^*GD[
+t:importe # ¤	C_*GD[
 t:importe : #	PRXF=H
 t:importe fecha límite	F@aLJJ
-t:importo # ¤	PU@G@O
+t:importo # ¤	PU@G@P
 t:importo da pagare	k@MON7
 t:importo ¤ #	Ya:ID>
 t:importo ⏎ #	^.BF;H
 t:in # payment	fBNOO=
-t:in . ⏎	X]?K;F
+t:in . ⏎	X]>K;F
 t:in a #	ENGOCh
 t:in advance charge	DKNNNa
 t:in assemblea il	hBJNE:
 t:in by {x}	LH5IST
 t:in conto il	IaKNI@
 t:in corso dal	GHdIH@
-t:in de app	CMCc9O
+t:in de app	CMCb9O
 t:in de week	FJEL<d
 t:in die zweite	FLFKaC
 t:in drie delen	L4LNN[
 t:in drie keer	XeDKF,
 t:in drie termijnen	cCJKIA
-t:in een envelopje	aLAH:O
+t:in een envelopje	aLAH9O
 t:in force since	LN?OMb
 t:in full by	cJ>I@J
 t:in höhe von	X>AKET
 t:in one go	nF?LA6
 t:in our hand	WLJ[<F
 t:in respect of	>NaONR
-t:in teilen zurück	?LJLJb
+t:in teilen zurück	>LJLJb
 t:in the book	SLBMc>
 t:in the draw	CNIOLb
-t:in the hall	INEM8m
+t:in the hall	INFM8l
 t:in the office	QK@TVH
 t:in the post	7JCKTd
 t:in the shop	WK5HVK
@@ -38121,14 +38104,14 @@ t:in three instalment	@JOOPa
 t:in tre parti	R?EMFV
 t:in twee delen	TPFH=J
 t:in two part	U??MIV
-t:in writ by	=J2]QX
+t:in writ by	>J2]QX
 t:in your account	#>=HTs
 t:in your area	KLGLAc
 t:in your bank	)59I2~
 t:in your name	@LgLZ8
 t:in your road	EM=NaT
 t:in your street	HOEOIa
-t:in ¤ #	OBdME@
+t:in ¤ #	OBcME@
 t:inc . ⏎	BMGMJd
 t:ingang {x} ⏎	JHaLJC
 t:ingangsdatum {x} ⏎	C?pE?2
@@ -38154,8 +38137,8 @@ t:into your account	-?ELac
 t:inv # ⏎	[<CK?L
 t:inv no :	BKFLCk
 t:invoice # #	7MFNFp
-t:invoice # due	1KMNEp
-t:invoice # ⏎	QAAI<T
+t:invoice # due	1KMNEo
+t:invoice # ⏎	RAAI<S
 t:invoice date :	aJGLII
 t:invoice date {x}	eMHOG>
 t:invoice no .	3LGMM{
@@ -38167,7 +38150,7 @@ t:ip # server	BGHNNc
 t:is book for	OB1JPY
 t:is clos on	:L;N:p
 t:is due by	GaPIa&
-t:is due for	8D]I<L
+t:is due for	8DaI<L
 t:is due on	T8/KaK
 t:is due to	0HhH=M
 t:is enclos .	dK=NIX
@@ -38176,7 +38159,7 @@ t:is for one	=KdLK@
 t:is free for	;M:N7n
 t:is gesloten op	LLINGb
 t:is good for	@NoLD1
-t:is good through	8L_OLO
+t:is good through	8L_OLP
 t:is good until	<L]L^:
 t:is held until	VJ5MGU
 t:is made on	YL=MJT
@@ -38184,26 +38167,26 @@ t:is not a	:I=I8n
 t:is now due	dLJOL@
 t:is on its	=ICL=j
 t:is on the	WK;NaF
-t:is on thursday	CLYDd:
-t:is on {x}	BH>H?h
+t:is on thursday	CLYDc:
+t:is on {x}	BH>H?g
 t:is over on	E8_HAL
 t:is paid by	jK=LK<
 t:is paid in	hMHNL8
 t:is payable on	BLDMJa
 t:is plann for	X@FM@Q
 t:is ready .	4bGMd=
-t:is to be	~D,H0+
+t:is to be	~D,H0,
 t:is up on	%?eD7J
 t:is your until	=OnLE5
 t:is ¤ #	gE)A'M
 t:issu : {x}	]I=LSD
-t:issu {x} ⏎	cBKERB
+t:issu {x} ⏎	cBKERC
 t:issue date :	CLENHf
 t:issue date expiry	VA>JDP
 t:issue date {x}	aITMFC
 t:ist am {x}	0JX@Jd
 t:ist bei uns	CMDGEb
-t:ist bis zum	VM=Ce=
+t:ist bis zum	WM=Ce=
 t:ist fällig am	j6DLD>
 t:ist vom {x}	FLAMEa
 t:it . ⏎	CF5J2p
@@ -38222,9 +38205,9 @@ t:it out by	KK?F9a
 t:it reach us	nNHE;8
 t:it runs out	EMeMM?
 t:it should be	?NHNDe
-t:it stop on	9MaHMN
+t:it stop on	9MaHMM
 t:it to me	hNFJ9>
-t:it to the	UK8K<f
+t:it to the	UK9K<e
 t:it to us	SL??b0
 t:it to your	W?ANGR
 t:it up by	jM9J;@
@@ -38233,20 +38216,20 @@ t:it will be	1?RI7]
 t:its end on	EMlLL8
 t:iv trim .	CKJNLa
 t:jaar tot en	JMXG>R
-t:jaar verlengd .	MNBa@E
+t:jaar verlengd .	MNBaAD
 t:je uitbetaald :	A=MNNc
 t:jeweil # ¤	QcFLI9
-t:jeweil per lastschrift	AcILL>
+t:jeweil per lastschrift	AcIKL>
 t:john smith ⏎	BNEOIg
 t:jury service on	LOAOCh
 t:jusqu'au {x} ⏎	WAW?8Q
-t:k # ⏎	<E>N=n
+t:k # ⏎	<F>N=n
 t:k . ⏎	FLINEa
 t:kan t m	>G:cNI
 t:kan tot en	LJ)[i"
 t:keer ¤ #	iTAIH4
-t:kindly let us	aLBHO:
-t:kl # ⏎	>KaKEK
+t:kindly let us	aLBHP:
+t:kl # ⏎	=KaKEK
 t:konto ab :	>bNNOC
 t:konto de #	:cMNNG
 t:kontoauszug # #	FKLNKa
@@ -38284,19 +38267,19 @@ t:last date for	[GXKc*
 t:last date without	bNGMFB
 t:last day :	4KRB=Z
 t:last day for	W;H>KP
-t:last day of	)Fa<2Q
+t:last day of	)Fa=2Q
 t:last day to	C@.[o3
 t:last day with	=MPI;a
-t:last day work	HM4KEm
+t:last day work	HM5KEm
 t:last service :	@LSJ>V
 t:last time on	YKaKD>
-t:lastschrift {x} {x}	AbILL@
+t:lastschrift {x} {x}	AbIKL@
 t:lastschriftmandat erteilen .	EGLKKa
 t:later than #	NC;h?>
 t:later than {x}	EJBKKe
-t:laufzeit # monate	=X]XC2
+t:laufzeit # monate	=X]XC3
 t:le : {x}	3Zd::F
-t:le avant le	UL9[R7
+t:le avant le	UL:[R7
 t:le compte de	_?DH8V
 t:le feste .	IMFNAc
 t:le goff ⏎	FMIO<j
@@ -38324,24 +38307,24 @@ t:lesgeld in drie	cCJKIA
 t:let me have	LOIIa9
 t:let me know	<N<GeG
 t:let us have	iI8?T)
-t:let us know	:JQZKM
+t:let us know	:JRZKM
 t:letter of {x}	^I@MJI
 t:libellé débit crédit	EGKMIe
 t:lieu de #	=dEIGD
-t:liever niet ?	9HTl+4
+t:liever niet ?	8HTm+1
 t:limite de paiement	cA;GJC
 t:limpieza parqu serenazgo	PaJHG=
 t:line . ⏎	JMGNMb
-t:llega hasta el	MMdII=
-t:lodg with the	ME?LRZ
-t:look after your	BFQL?W
+t:llega hasta el	MMdIH=
+t:lodg with the	MF?LRY
+t:look after your	BFQL?V
 t:look at your	?J@N9n
 t:look for it	PGCL<]
 t:look forward to	RMFJaA
 t:look out for	K?9H2f
 t:loonstrook periode #	HN@MJf
 t:loopt af op	F1eGCI
-t:loopt t m	;FU87T
+t:loopt t m	;FU87U
 t:loopt tot en	WJ]R?>
 t:lr # kxd	?LXM=T
 t:lugo ⏎ validità	LLcMK>
@@ -38353,7 +38336,7 @@ t:m # ⏎	LC=MBe
 t:m . et	9?;KBr
 t:m . on	THdI:?
 t:m . ⏎	>HQT_E
-t:m n .	P@KKEX
+t:m n .	O@KKEX
 t:m n ⏎	fIKMM;
 t:m {x} ⏎	D?Y@8U
 t:maak het bedrag	iHILG;
@@ -38373,20 +38356,20 @@ t:mesi . ⏎	IB?FO_
 t:met een jaar	HM:f??
 t:met {x} .	Y=>XUM
 t:meter # #	HNHOJa
-t:mietprei # ¤	bEMNN@
+t:mietprei # ¤	aEMNN@
 t:mijnheer kristof vanmechelen	FLJMKa
 t:minimum payment ¤	H2KID_
 t:minorée # ¤	gMHMO;
 t:minut of the	IOMOAd
-t:mit ablauf des	@JCICc
+t:mit ablauf des	AJCICc
 t:mit einer frist	:I[UF9
-t:mo {x} do	GKHNJb
+t:mo {x} do	HKHNJb
 t:mode de règlement	Va7JCE
 t:mois . ⏎	=9)d>[
 t:mois de décembre	EGCMBj
 t:monat . wir	;EFHa^
 t:money in by	aOKMDE
-t:monsieur ⏎ votre	HCkI>@
+t:monsieur ⏎ votre	HCjI>@
 t:montant # ¤	Ka6HFH
 t:montant : #	HM9DDa
 t:month . the	9JSa]5
@@ -38398,7 +38381,7 @@ t:monthly service fee	>HELMg
 t:moor arriv on	8KEKGi
 t:more due on	jILON9
 t:mot avant le	AKHWZ4
-t:mot runs out	LMfNL:
+t:mot runs out	LMeNL:
 t:moved out on	IO;OMf
 t:movimiento de la	FLAILd
 t:mr b .	=G>LDg
@@ -38411,13 +38394,13 @@ t:mump röteln #	EKAMFh
 t:muss bis zum	UNAaD=
 t:must be in	qK9?a*
 t:must be lodg	AM[J^4
-t:must be paid	aK>LAH
+t:must be paid	aK=LAH
 t:must be receiv	^J=BUB
 t:must be with	AF0YQ]
 t:must have it	SK=a9J
 t:must have left	9MkA3G
 t:must have your	LI8[XG
-t:must pay the	BNHMHb
+t:must pay the	BNHNHb
 t:must reach the	6DGaWI
 t:must reach us	JG<@XY
 t:must tell us	GN:U[?
@@ -38425,10 +38408,10 @@ t:mutuelle des troi	IKEMIb
 t:muy tarde el	D?QZ6O
 t:más tardar el	Z<7TOG
 t:médicaux # #	<@bKFF
-t:ménage de #	Y@CMFR
+t:ménage de #	X@CMFR
 t:müssen nicht tun	?a>EFV
-t:n # #	?A@F@o
-t:n # ⏎	[8[F6L
+t:n # #	?A@F?o
+t:n # ⏎	[8[F6M
 t:n . #	?LNIAd
 t:n . osei	XD>ILL
 t:n º #	/5PHCe
@@ -38441,7 +38424,7 @@ t:nato il {x}	IJ=M;l
 t:nd payment on	hDNOK@
 t:need it by	kNBG;?
 t:need to be	PJf?R)
-t:need to know	CJ[b:@
+t:need to know	DJ[b:@
 t:need to pay	FJ@IEa
 t:net # days	eJIMH<
 t:net # ⏎	k@RJ:8
@@ -38450,37 +38433,37 @@ t:net à payer	QK9KAU
 t:netto # ⏎	5>MJEl
 t:netto ¤ #	8;FMMi
 t:netto ⏎ #	DJcFCB
-t:new balance ¤	nMOJH3
+t:new balance ¤	oMOJH3
 t:new day ⏎	GLIL;i
 t:new york ny	gBNOM;
-t:next bill date	aEdKG5
+t:next bill date	aEcKG5
 t:next check up	;F:KbM
-t:next inspection due	=CgDB5
+t:next inspection due	=CgDB4
 t:next meter read	CGJN:i
-t:next payment due	TZ<HCJ
+t:next payment due	TZ<HBJ
 t:next scan is	3FFLQ]
 t:next schedul read	8>@GBm
-t:nicht . ⏎	?L8ITa
+t:nicht . ⏎	>L8ITa
 t:nicht bis zum	RNB]J@
 t:nicht tun .	DbBWE@
-t:niet betaald .	hLMLJ8
-t:niet eens met	:K=<i<
+t:niet betaald .	hLMLJ9
+t:niet eens met	:J=<i<
 t:night from ¤	DLKNJd
 t:no # #	;FaL<O
 t:no # ⏎	BDWI>Q
-t:no . #	GCeCKM
+t:no . #	GCeCJM
 t:no . :	=KGMJi
-t:no : #	4H:J6~
+t:no : #	4H:J7~
 t:no : cs	HMKMGa
 t:no cs #	BMJNMc
 t:no earlier than	:NbB5]
-t:no hard feeling	7J>jV8
+t:no hard feeling	8J>jV8
 t:no later than	Z?E[T>
 t:no longer be	@LVMIO
 t:no más tarde	[HDKa?
 t:noch # ¤	SD=D?V
 t:noch bis zum	=Ga@2V
-t:noch bis {x}	EG<K@l
+t:noch bis {x}	EG<K@m
 t:nog niet betaald	cLBKHC
 t:nog te betalen	L:BLLY
 t:nog tot en	?LdX4C
@@ -38497,7 +38480,7 @@ t:nota # #	O@NNOU
 t:nota di credito	FILOMa
 t:noth to pay	4GDM>r
 t:notice . ⏎	Sa9J4P
-t:notice date :	IMHHIb
+t:notice date :	IMHHIa
 t:nous au plus	7L5hHF
 t:nous avant le	7L8[U>
 t:nous avon bien	EHIJ?f
@@ -38508,13 +38491,13 @@ t:nr . #	3=aDJ]
 t:nr datum betrag	QEIN@Q
 t:number # #	gGOID?
 t:number # ⏎	_DVK=E
-t:number . ⏎	;MBNKk
-t:number : #	PHHJ>X
+t:number . ⏎	;MBNJj
+t:number : #	PHHJ=X
 t:number ending #	BKKNJa
 t:nur # ¤	BI7G;k
-t:nur noch bis	9Ga>9S
-t:nur vom {x}	KN?NLd
-t:nº # #	?DINMe
+t:nur noch bis	8Ga>9S
+t:nur vom {x}	KN@NLd
+t:nº # #	?DINNe
 t:nächster termin :	3CJKRc
 t:né le {x}	@KTLGT
 t:o # #	YI;KAT
@@ -38523,38 +38506,37 @@ t:o b .	EM5LJm
 t:o por transferencia	WG@EEV
 t:of # %	PIRJ9Q
 t:of # :	aH9LBN
-t:of # is	WL9MIS
+t:of # is	WK9MIS
 t:of # minut	9G>MEm
 t:of # month	FMaLMD
 t:of # on	8b;NMO
-t:of # was	GBJONd
+t:of # was	HBJONd
 t:of # will	UA9ME[
 t:of # ¤	a6BMMH
 t:of # ⏎	p>GC.?
 t:of birth :	JNDNIf
 t:of birth {x}	JODOKb
 t:of chf #	bMOOO>
-t:of each month	;_>LHU
+t:of each month	;_=LHU
 t:of eur #	dNMNG@
 t:of expiry :	MNeON<
 t:of expiry date	IHgM@8
-t:of inspection :	MOEOMa
 t:of issue :	JJJMIa
 t:of r #	^W>K?D
 t:of rs #	JaNJ?P
 t:of rs .	TU;I_A
 t:of s ¤	@NLONb
 t:of service :	IObMJ?
-t:of the month	aBEFDJ
+t:of the month	bBEFDJ
 t:of the old	JNcN<F
 t:of the season	;NDTCa
-t:of this notice	@M@I[T
+t:of this notice	@M@I[S
 t:of your account	Wj=CC)
 t:of {x} and	WL;NJX
 t:of {x} to	[LaON:
-t:of ¤ #	VTKG<T
+t:of ¤ #	VTJG<T
 t:off if paid	=JILLd
-t:off on {x}	=F@K;r
+t:off on {x}	>F@K;r
 t:off when you	JNANNb
 t:off your card	LV5C>Z
 t:offen # ⏎	;?@LAg
@@ -38564,8 +38546,8 @@ t:office by friday	eOI?2[
 t:office no later	SN?W:S
 t:office of the	=L>L>o
 t:ohne abzug bis	bNLKKB
-t:om # uur	?B=LHd
-t:om te weten	HIHABc
+t:om # uur	?B=KGd
+t:om te weten	HIIABc
 t:omschrijv vervaldatum voldaan	<LLOMe
 t:on . ⏎	X@@JB]
 t:on : {x}	GI@H)k
@@ -38577,22 +38559,22 @@ t:on its way	3ZCL=c
 t:on or about	AYAL<c
 t:on or after	*TDE@s
 t:on or before	a<L[FB
-t:on or just	PR<FBR
-t:on our account	cMMNM>
+t:on or just	PR<FCR
+t:on our account	aLMNMA
 t:on sale until	LNCLEb
 t:on the back	]C@K>O
 t:on the day	TFBL@W
-t:on the first	q6<I@9
+t:on the first	q6<I@:
 t:on the last	2SNI@a
 t:on the register	8MaMWK
 t:on the van	OM?LaL
-t:on these date	fFKOL=
+t:on these date	fFKOL>
 t:on your account	?9gJAI
 t:on your bill	V[EON>
 t:on your card	21aE5b
 t:on {x} .	I5POUT
 t:on {x} :	HGSL@Y
-t:on {x} ;	L=1?V_
+t:on {x} ;	L=2?V_
 t:on {x} and	QQTI.W
 t:on {x} for	PK5a<Z
 t:on {x} or	BKGIKe
@@ -38601,24 +38583,24 @@ t:on {x} to	DAnNE6
 t:on {x} will	RC]M>J
 t:on {x} with	7IaLBF
 t:on {x} {x}	SV8K=W
-t:on {x} ¤	_H^MM4
+t:on {x} ¤	_H_MM4
 t:on {x} ⏎	HFa9QG
-t:on ⏎ #	-<OLDn
+t:on ⏎ #	-<OKDn
 t:one line .	JMGNMb
-t:ontvangen ¤ #	:DEHKg
+t:ontvangen ¤ #	;DEHKg
 t:ontvangt ¤ #	;ILLKe
 t:op # en	EFEM>e
 t:op je salari	GmGF=4
 t:op onze reken	bD<E<O
-t:op uw reken	75UEJa
+t:op uw reken	75UEIa
 t:op {x} .	g5&2]G
-t:op {x} en	NWWPO@
-t:op {x} {x}	WCBL<a
+t:op {x} en	NWWOP@
+t:op {x} {x}	WCBL<_
 t:op {x} ⏎	aGT4W2
-t:open balance #	:JIMGk
+t:open balance #	;JIMGj
 t:open balance ¤	:GJOOg
 t:open ¤ #	_HFK@F
-t:opzeggen kan tot	FK:h7O
+t:opzeggen kan tot	FK:h8O
 t:opération débit crédit	EEIKGe
 t:or after {x}	HNXL:Z
 t:or before {x}	PC1<4d
@@ -38629,21 +38611,21 @@ t:ore # del	=AgBBF
 t:ore # ⏎	<FIE1k
 t:other amount due	aKONLB
 t:other ¤ #	g?INH?
-t:our account by	gJEFC=
+t:our account by	hJEFC=
 t:our hand by	QMKa=K
 t:our record show	NMbL[7
-t:our ref :	BKINKc
+t:our ref :	CKINKc
 t:our ¤ #	S<>MNV
-t:out . ⏎	CL?LSc
+t:out . ⏎	BL?LSc
 t:out for the	WB<K;a
-t:out in balance	CJIMJe
+t:out in balance	CJIMKe
 t:out of date	DKpNH0
 t:out of service	MO?OMb
 t:out of the	3HJCo5
 t:out of use	<H1IDm
-t:out of your	Ng5GGB
+t:out of your	Ng4GGB
 t:out on {x}	aGEDX?
-t:out paid in	BEOPOb
+t:out paid in	BFOPOb
 t:outstand : #	dH<J:H
 t:overmaken : ⏎	a>GNCI
 t:overzicht gezin bakker	<LLOMe
@@ -38680,28 +38662,28 @@ t:paid by the	1NENJp
 t:paid by {x}	^GXG@C
 t:paid for by	JNDM?]
 t:paid in advance	dO@H5P
-t:paid in balance	BEOPOb
+t:paid in balance	BFOPOb
 t:paid in full	AGhJAC
 t:paid into your	>IJNNe
 t:paid no later	bNKJH@
 t:paid on or	fNIIL@
-t:paid out paid	BEOPOb
+t:paid out paid	BFOPOb
 t:paid to you	0J8JDx
 t:paid up to	=NmIG6
 t:paid with thank	?NKOLb
-t:paid you owe	@NNONa
-t:paid ¤ #	%=QI9w
+t:paid you owe	ANNONa
+t:paid ¤ #	&=QI9w
 t:paid ⏎ #	P>EKHT
 t:paid ⏎ balance	wNOPN*
 t:par carte le	=H7I=l
-t:par mois .	<<+a4k
+t:par mois .	;<+a4k
 t:para el ascensor	bIMJJ>
 t:para el tejado	bGLLL?
 t:para el {x}	9D6EUY
 t:para evitar la	[L>aC9
 t:parent portal .	cAKMKC
 t:parqu serenazgo total	PaJHG=
-t:part and labour	=LXHDO
+t:part and labour	=LWHDO
 t:part due date	c@MOGA
 t:part eur #	bLDNHI
 t:part {x} ⏎	X@7GAP
@@ -38710,7 +38692,7 @@ t:parvenir pour le	QHJO3]
 t:pass on to	?KGODi
 t:pax s ⏎	INLOHa
 t:pay # ⏎	/:_NGf
-t:pay : ¤	s?OOG0
+t:pay : ¤	r?OOG0
 t:pay as follow	rAJNL2
 t:pay at the	iLKL<=
 t:pay by :	fEGM_4
@@ -38718,7 +38700,7 @@ t:pay by {x}	DHIKbH
 t:pay no later	mLJEI:
 t:pay on or	kHILM;
 t:pay period :	EMGONa
-t:pay period {x}	<H?MJn
+t:pay period {x}	<G?MJo
 t:pay the first	RaOOM8
 t:pay this amount	iGBKD;
 t:pay this by	eNLNM<
@@ -38732,27 +38714,27 @@ t:payable en deux	rOLLL.
 t:payable en troi	{HLNM%
 t:payable in two	bILNJ7
 t:payable to you	*FCLEs
-t:payable ¤ #	a8DL=U
+t:payable ¤ #	]8DL<U
 t:payer # eur	j?FA@9
 t:payer # ¤	ML7D;Y
-t:payer # ⏎	P9;LEY
+t:payer # ⏎	P9;LEX
 t:payer au plus	XGFB;U
 t:payer avant le	];=EBP
 t:payer pour le	S=GI^M
 t:payment . ⏎	aGGNME
-t:payment : {x}	AFGNEb
+t:payment : {x}	BFGNEb
 t:payment : ¤	n<OON5
 t:payment date :	R;EJGR
 t:payment due :	B3ALAd
 t:payment due date	Q/DKBW
-t:payment due {x}	v@ILD3
+t:payment due {x}	u@ILD3
 t:payment due ¤	rIOPO/
 t:payment is due	GbENEE
 t:payment must reach	AIF5/h
-t:payment on account	o5LMF8
+t:payment on account	o5LME8
 t:payment on {x}	KDCMCa
 t:payment to you	+?FKDx
-t:payment will be	7aDMC_
+t:payment will be	7aDMD_
 t:payment ¤ #	Be?F;M
 t:penalty charge notice	JLJKKb
 t:penalty of ¤	dLFLKA
@@ -38763,13 +38745,13 @@ t:pension ¤ #	3<JKNo
 t:per altri #	G[YF?D
 t:per child .	JMKHaA
 t:per la disdetta	EJ=eJ=
-t:per lastschrift {x}	AcILL?
+t:per lastschrift {x}	AcIKL?
 t:period . ⏎	@M[MYG
-t:period : {x}	;FaG?N
+t:period : {x}	;F]G?N
 t:period from {x}	MOjNM7
 t:period of #	DNaNKH
 t:period {x} to	S=aFGE
-t:period {x} {x}	W?7KK[
+t:period {x} {x}	W?6KK[
 t:periode {x} t	FN9KKl
 t:periodo de facturación	EN>NKe
 t:periodo in corso	C>UNEQ
@@ -38801,18 +38783,18 @@ t:plus tard .	KGEMFd
 t:plus tard le	Q?GTNO
 t:pm on {x}	:J<Z=d
 t:policy effective date	EM2JLn
-t:policy expir on	KOaOG@
+t:policy expir on	LOaOG@
 t:policy hp #	JK=LMc
-t:policy no .	9KFMKg
+t:policy no .	:KFMKf
 t:policy period :	LKaHEB
-t:policy period {x}	XMsLM+
+t:policy period {x}	WMsLM+
 t:policy start date	IOaNGA
 t:policy will be	UG;FKd
 t:ponerse al día	kE=C;>
 t:por # ¤	;H:j@@
 t:por el banco	AfFJH<
 t:por escrito hasta	IK<RUP
-t:por su banco	aQ>B>D
+t:por su banco	aQ>B>E
 t:por transferencia ante	BIKFEc
 t:por ¤ #	4Y=DbF
 t:portal . we	cAKMKC
@@ -38823,8 +38805,8 @@ t:pour # mois	?A5_D]
 t:pour la période	FMLONa
 t:pour le {x}	P?>EZM
 t:pour un an	9QRS?T
-t:precio garantizado hasta	BLQA9X
-t:premie ¤ #	9HY_EI
+t:precio garantizado hasta	BLQA:X
+t:premie ¤ #	9HY_EH
 t:premio ¤ #	=7EKMm
 t:premium ¤ #	RY[DA;
 t:prend fin le	=EgGB@
@@ -38843,7 +38825,7 @@ t:prochain prélèvement :	aIFJ@I
 t:prochain versement :	9:DM9l
 t:prochaine facture vers	IGLMId
 t:promoción válida del	KN@NMb
-t:property tax ⏎	oNJMI0
+t:property tax ⏎	nNJMI0
 t:prossima consegna cialde	KKFMCd
 t:prot . #	HJGOLb
 t:prélevé sur votre	JcOOO?
@@ -38853,11 +38835,11 @@ t:période du {x}	aI4JIS
 t:période en cour	HJaFHF
 t:période montant ⏎	BGKONb
 t:póliza hogar #	E=:MMn
-t:quarterly tax ⏎	jINNJ6
+t:quarterly tax ⏎	jINNJ7
 t:que vous avez	BF@I>g
 t:quota ¤ #	:AZIJa
 t:r # #	kC?C-D
-t:r # ⏎	RL?F3]
+t:r # ⏎	SL?F3]
 t:r . adeyemi	4lHIC6
 t:r . ⏎	.B7JVZ
 t:r l .	AJENKi
@@ -38868,8 +38850,8 @@ t:rata scadenza importo	c0CF:B
 t:rata scaduta il	?IJOKc
 t:rata ¤ #	aHLIDF
 t:rate # #	AHMOOa
-t:rate # %	S>SIEN
-t:rate # {x}	f>@ON@
+t:rate # %	R>SIEN
+t:rate # {x}	f>@ON?
 t:rate # ¤	dHMNN;
 t:rate nr .	V@AKIQ
 t:rate of #	<JGMHb
@@ -38882,12 +38864,11 @@ t:reach the secretary	>G?UbA
 t:reach us .	jKAID:
 t:reach us no	cNG>X8
 t:reach us on	5I@HEq
-t:reach you by	/I6A7w
+t:reach you by	/I6B7w
 t:read date ⏎	BFDHIb
 t:receipt no .	HNJOMa
 t:receipt no :	GLHOCg
 t:receiv it by	>NMMJc
-t:receiv your payment	AMOPPa
 t:recepción o por	PHBZ<U
 t:recevrez # ¤	;CIHGh
 t:rechnung # #	2?@KIt
@@ -38904,14 +38885,14 @@ t:ref detail debit	DIJOKd
 t:refund ¤ #	G@FG<b
 t:registrato il {x}	EJeMB>
 t:reitverein einstellgebühr #	[a?>;/
-t:relevé arthur zélie	GMFNLa
+t:relevé arthur zélie	HMFNLa
 t:relevé de compte	EEFLCe
 t:remain balance ¤	fOOPO<
 t:remain ¤ #	UG]MA5
 t:remind you that	RMeKH8
 t:rendez vous :	BBGLaJ
 t:renew automatically on	G>W@LW
-t:renew for a	EODaDI
+t:renew for a	FODaDH
 t:renew on {x}	OJ9dT4
 t:renewal date :	>][>F>
 t:renewal invoice ⏎	hCNLO:
@@ -38948,7 +38929,7 @@ t:s : {x}	BKmMI2
 t:s a .	?DNLDa
 t:s r l	EKINNc
 t:s ¤ #	W5LGUL
-t:s ⏎ #	jXCE@(
+t:s ⏎ #	iXCE@(
 t:s ⏎ date	HMJIBf
 t:said no .	eFPLE:
 t:saldo # ¤	GEcJGC
@@ -38956,16 +38937,16 @@ t:saldo # ⏎	YKXKK=
 t:saldo ¤ #	P.,BBa
 t:samen ¤ #	f9=EGE
 t:sauf si vous	HL>aHG
-t:say yes by	>I;BWY
+t:say yes by	?I;BWY
 t:sc # ⏎	<JRMGX
 t:scadenza importo ⏎	].CE9J
 t:scadenza {x} ⏎	N62FWa
 t:scaduta il importo	6EJOLn
 t:scan is on	3FFLQ]
-t:schedul read date	=EBHHf
+t:schedul read date	=EBHIf
 t:schedule of payment	eBMMJ=
 t:schedule ⏎ period	KM5ONn
-t:school fees ⏎	gCOON<
+t:school fees ⏎	gBOON<
 t:school office by	aOJJGD
 t:schuldenaar mijnheer kristof	FLJMKa
 t:se acaba el	]E_IG3
@@ -38988,7 +38969,7 @@ t:seit {x} ⏎	BHcBBD
 t:send it back	1JaCBR
 t:send it to	UKEK;a
 t:send us a	:M=[c:
-t:send us the	LL>Gi7
+t:send us the	LL?Gh7
 t:sent to your	?JDN?h
 t:sepa lastschriftmandat erteilen	EGLKKa
 t:sera coupée le	JJIOFb
@@ -39003,12 +38984,12 @@ t:service from {x}	KN6OIo
 t:service period :	LN:MKh
 t:shall be credit	<FFMIf
 t:shall commence on	DM<ILi
-t:share ¤ #	dJHNI?
+t:share ¤ #	cJHNI?
 t:should arrive by	MHCJ=a
 t:should be in	RIGI0]
 t:should be with	PK<HOV
 t:shut at #	aLFLAD
-t:si avvisa che	MKCKBc
+t:si avvisa che	MKCLBd
 t:si conclude il	GGhJD8
 t:si no desea	FN?W?U
 t:si no está	WLA<b8
@@ -39018,51 +38999,51 @@ t:si vous le	BK@M=b
 t:si vous réglez	kKJKL8
 t:sich um ein	INEaMI
 t:sie # ¤	oT@AF4
-t:sie bezahlen ⏎	lBGNL6
-t:sie bitte bis	9MXaLD
+t:sie bezahlen ⏎	lBHNL6
+t:sie bitte bis	8MXaLD
 t:sie bitte zum	fLKKC;
 t:sie den betrag	cIHFCN
 t:sie haben bis	[L=>=Z
-t:sie haben zu	h5JMH=
+t:sie haben zu	h5IMH=
 t:sie ihn bis	aLFDY;
-t:sie in teilen	?LJLJb
+t:sie in teilen	>LJLJb
 t:sie müssen nicht	?a>EFV
-t:sie so aus	AFLMMb
-t:sie spätesten am	OG?BRY
-t:sie uns bis	BM8If9
+t:sie so aus	@FLMNb
+t:sie spätesten am	OG?BSX
+t:sie uns bis	BM8If:
 t:sie uns den	GNICaA
 t:sign and return	EN^@BX
-t:sign on {x}	WJ@HGU
+t:sign on {x}	XJ@HGU
 t:sign up by	>K=D5m
 t:since {x} .	ZJ[HX6
 t:since {x} ⏎	?KFJCe
-t:sind zu zahlen	aNOPP?
+t:sind zu zahlen	aNOPP@
 t:skikur familie brandstetter	kJ?C:6
 t:slip with ¤	lMHM:A
-t:so aus :	AFLMMb
+t:so aus :	@FLMNb
 t:so that it	aKFIR=
-t:so ¤ #	g@EKDA
+t:so ¤ #	g@FKDA
 t:socio # ⏎	5@@AKq
 t:soit # ¤	c_@D?9
 t:solde # #	4FhLLE
-t:solde # ¤	X0FDCT
+t:solde # ¤	W0FDCT
 t:somme avant le	gLFHD=
 t:somme pour le	bMMLLA
 t:son terme le	IKfJJ;
 t:sort it by	gNJKD;
 t:spend ¤ #	7H;K_U
-t:spring term ¤	pBHM>2
+t:spring term ¤	pBHM=2
 t:spätesten am {x}	@H@MTZ
 t:sr . almansa	bGLLL?
 t:st half paid	>DHMFh
 t:st half ¤	QaKNK-
 t:st payment on	fEPPO@
 t:start : {x}	7^L>@T
-t:start again on	W=DJ7Y
-t:start on {x}	?KYMLN
+t:start again on	W=DJ7X
+t:start on {x}	@KYMLN
 t:start {x} and	GObOHB
 t:start {x} ⏎	<AaBBQ
-t:statement date :	GJ?NHg
+t:statement date :	GJ?NHf
 t:statement date due	[HAK>I
 t:statement date {x}	DFEMGa
 t:statement for the	JOAONc
@@ -39083,8 +39064,8 @@ t:suffit de nous	FJ;aU?
 t:suit : ⏎	CBHNIc
 t:suite à notre	JLHNIb
 t:suite à votre	IJILFc
-t:sul suo conto	6RCH@c
-t:sum ¤ #	GBENHa
+t:sul suo conto	7RCH@c
+t:sum ¤ #	FBENHa
 t:summe # ¤	lIGJG>
 t:summon to appear	COCN>i
 t:suo conto entro	=BHHBe
@@ -39110,23 +39091,23 @@ t:tax code #	ENIONa
 t:tax invoice #	5LMONm
 t:tax invoice ⏎	,LGM@z
 t:tax year ended	>NEKIe
-t:tax year to	EL1NKp
-t:tax ¤ #	@EKNKc
-t:tax ⏎ #	oHMNJ2
+t:tax year to	EL0NKp
+t:tax ¤ #	@EKNJc
+t:tax ⏎ #	nHMNJ2
 t:tax ⏎ first	gMPPO9
-t:tax ⏎ if	lNJMI2
+t:tax ⏎ if	lNJMI3
 t:tax ⏎ payment	lEOOM7
 t:tb # #	BGDNNd
-t:te betalen #	M5>JD[
+t:te betalen #	M5>JE[
 t:te betalen :	c=GLIE
 t:te betalen op	oDLKN0
 t:te betalen voor	<I?LIj
 t:te betalen ¤	cJCEGA
-t:te ontvangen ¤	:DEHKg
+t:te ontvangen ¤	;DEHKg
 t:te storten voor	hEAJ9I
 t:te voldoen ¤	l?KLF7
 t:teilen sie uns	=NVEZ@
-t:teilen zurück ⏎	?LJLJb
+t:teilen zurück ⏎	>LJLJb
 t:tejado sr .	bGLLL?
 t:tell the office	9LFT=e
 t:tell us before	JNECdB
@@ -39134,21 +39115,21 @@ t:tell us by	:I;lD<
 t:tempo fino a	ZI7E=Y
 t:tempo fino al	T@8?TR
 t:ten laatste op	C:MaZE
-t:ten work days	7N<KJk
-t:term # :	=NBNJi
+t:ten work days	7N<KJl
+t:term # :	<NBNJi
 t:term # month	=HSEIS
 t:term # {x}	CM4NLm
 t:term : #	f?TG6A
-t:term : due	sD=M77
-t:term : ¤	pMNON/
+t:term : due	tD=M77
+t:term : ¤	qMNON/
 t:term are #	fMIOK6
 t:term begin :	GL6LGl
 t:term begin on	ALANAi
 t:term date {x}	DN?MKf
 t:term of this	FLANOb
-t:term {x} to	?MVMDP
+t:term {x} to	>MVMDP
 t:term ¤ #	c@DK8I
-t:termijn uiterlijk betalen	hAMNN:
+t:termijn uiterlijk betalen	iAMNN:
 t:termijnen van ¤	>iFLF;
 t:terminant par #	B_?ABJ
 t:termine di pagamento	bC;H@L
@@ -39179,7 +39160,7 @@ t:the book for	?NIOh;
 t:the card ending	3q>GK4
 t:the card on	5X<ILT
 t:the card you	:J1KBq
-t:the close of	hKQI>9
+t:the close of	hKRI>9
 t:the co op	VKBM>S
 t:the date of	[KaKE?
 t:the day .	HMFNDa
@@ -39188,10 +39169,10 @@ t:the desk by	DIaWAJ
 t:the direct debit	8WDGGV
 t:the due date	CLCK@d
 t:the end of	aCU[8?
-t:the first of	nL=KG:
+t:the first of	nL=KG9
 t:the first on	GaNLBO
 t:the first time	P]=KIK
-t:the first ¤	^_DLI.
+t:the first ¤	]_DLI.
 t:the front desk	BM:UbD
 t:the full amount	kMHKH6
 t:the gate on	@LQMCa
@@ -39202,7 +39183,7 @@ t:the last day	1JaUU@
 t:the last on	]N?NEF
 t:the last time	YKaKD>
 t:the lease begin	KNaMHD
-t:the lease term	8J^GJJ
+t:the lease term	9J^GJJ
 t:the lift is	GOEONa
 t:the lot .	aNJM;Y
 t:the money by	UMAD<X
@@ -39210,7 +39191,7 @@ t:the money in	fOLMD;
 t:the moor arriv	8KEKGi
 t:the new amount	<FJNMg
 t:the new rate	<_FOKK
-t:the next one	NZ?MBQ
+t:the next one	NZ@MBQ
 t:the next ¤	ZaCLK5
 t:the night of	]I=G:N
 t:the office clos	hM?L@=
@@ -39240,7 +39221,7 @@ t:then ¤ #	[:HMJU
 t:there is no	NJJJ;_
 t:there is noth	>H>ODk
 t:there will be	>JBM=m
-t:these date :	fFKOL=
+t:these date :	fFKOL>
 t:this by direct	AiNMH:
 t:this contract ends	ONbJO?
 t:this letter .	RM@Ha>
@@ -39267,15 +39248,15 @@ t:to # :	:AlL5C
 t:to # am	@L?NCn
 t:to # clos	;MFM_N
 t:to # pm	?N]IXD
-t:to # ⏎	597GkA
+t:to # ⏎	597GjA
 t:to an end	7G[HBN
 t:to be clear	jMJME7
-t:to be given	aJ>Ga0
+t:to be given	aJ=Ga0
 t:to be hand	KHBGbF
 t:to be here	dOFND=
 t:to be in	cL=ZA=
 t:to be lodg	VH?JWE
-t:to be on	bNBMS>
+t:to be on	bNCMS>
 t:to be paid	kF<D:A
 t:to be settl	xJ9K:)
 t:to be with	^J3XP<
@@ -39288,14 +39269,14 @@ t:to invoice #	gHJMI:
 t:to its end	HMlNM3
 t:to keep the	ZKUK?P
 t:to keep your	e?PY7?
-t:to make your	BJBMFf
+t:to make your	BIBMEf
 t:to me by	WI@SBS
 t:to pay .	hGHM>@
 t:to pay :	{;@MA+
 t:to pay by	<cHGBT
 t:to pay in	ZaJMK8
 t:to pay it	U;FLB[
-t:to pay the	EH=I=b
+t:to pay the	EI=I=b
 t:to pay you	&MGNIy
 t:to pay ¤	rL=F:6
 t:to reach the	aNBIR>
@@ -39304,7 +39285,7 @@ t:to reach you	<KCM>i
 t:to renew .	GMbKJD
 t:to stop it	;OGgCD
 t:to tell you	MOVN@]
-t:to the card	1a/J@h
+t:to the card	1a0J@h
 t:to the end	?LBJGb
 t:to the office	VNHIZ;
 t:to the public	BN>NDg
@@ -39312,25 +39293,25 @@ t:to us by	dH/W[+
 t:to you .	7JFLBh
 t:to you :	":BI>~
 t:to you by	*K=I4~
-t:to you on	DCPC.f
+t:to you on	DCPC.e
 t:to you up	>O_LIJ
 t:to you ¤	1DJMKo
 t:to your account	,M=LEo
 t:to your bank	K:QL=a
-t:to your card	CLO_;Y
+t:to your card	CLO_;Z
 t:to your saving	<_ENKL
 t:to your visa	SY6JDO
 t:to {x} .	KaQAPC
 t:to {x} :	gK?LI;
 t:to {x} ¤	XaJK<=
-t:to {x} ⏎	RQ0B'e
+t:to {x} ⏎	VR1C(a
 t:top it up	gBANG>
 t:tot en met	P9]WED
 t:tot {x} .	<VSHLN
-t:tot {x} ⏎	[?=K?V
-t:totaal ¤ #	WP3DBQ
-t:total # #	M69GYU
-t:total # ¤	bR)>@H
+t:tot {x} ⏎	[?=K?U
+t:totaal ¤ #	WP3DCQ
+t:total # #	N69GYU
+t:total # ¤	aR)>@H
 t:total # ⏎	cABLEG
 t:total : #	laFI=*
 t:total : ¤	IbJK7?
@@ -39343,8 +39324,8 @@ t:total to pay	zAOON*
 t:total ttc #	FBEBdS
 t:total ¤ #	NZ.CEV
 t:total ⏎ #	GiHK?9
-t:totale # ¤	VY0Fa>
-t:totale # ⏎	Pd;G?D
+t:totale # ¤	UY0Fa>
+t:totale # ⏎	Pd<G?D
 t:totale ¤ #	HN4C=^
 t:tran . post	JMKOIa
 t:transferencia ante del	BIKFEc
@@ -39353,8 +39334,8 @@ t:tratta imola lugo	LLcMK>
 t:tre mesi prima	HGj==9
 t:tried to collect	DCOOOd
 t:trim . #	CKJNLa
-t:trip date :	BKdMG?
-t:troi fois #	[[FMD<
+t:trip date :	AKdMG?
+t:troi fois #	[[FMD=
 t:troi fois .	K9MMN[
 t:troi fois :	mINOO4
 t:troi séanc d'essai	DHIMLa
@@ -39378,8 +39359,8 @@ t:u dat niet	DHQc9P
 t:u dit bedrag	aIMLZ;
 t:u ¤ #	t5=G[3
 t:uhr . ⏎	>KVGaI
-t:uitbetaald : ⏎	45KMMn
-t:uiterlijk betalen bedrag	hAMNN:
+t:uitbetaald : ⏎	45KMMo
+t:uiterlijk betalen bedrag	iAMNN:
 t:uiterlijk {x} ⏎	YH@J[C
 t:uiterste betaaldatum :	UGF<c9
 t:um # monate	E[8dD>
@@ -39387,7 +39368,7 @@ t:um # uhr	<D8L:m
 t:um ein jahr	FL?cKC
 t:um überweisung bis	aKJKX<
 t:umlage aufzug ⏎	pHINL/
-t:und zwar bis	^?OU2M
+t:und zwar bis	]?OU2M
 t:under # s	YF>I@W
 t:unit # ⏎	GZ9LHZ
 t:unles it is	OK9dC;
@@ -39396,7 +39377,7 @@ t:unles we receive	NH@PaK
 t:unles you tell	BLCh7G
 t:unles ¤ #	iM@KH<
 t:uns bis zum	?H9ZE^
-t:uns bitte bis	AN<U[J
+t:uns bitte bis	AN<U[I
 t:uns eingegangen .	PL>LEe
 t:unsere mahnung vom	IL<JKg
 t:until {x} .	7XGAKa
@@ -39405,9 +39386,9 @@ t:up by {x}	=LDL>k
 t:up on {x}	;IOMHa
 t:up to #	<Lg?=F
 t:up to date	_MUJB?
-t:up to {x}	^B.K:_
-t:up to ¤	3CKN^X
-t:up ¤ #	X5;N?a
+t:up to {x}	^B.K:a
+t:up to ¤	3CKN_X
+t:up ¤ #	X5;M?a
 t:ursina caduff geb	LMCMMa
 t:us by {x}	2FW9*r
 t:us have this	lMIJ9<
@@ -39423,24 +39404,24 @@ t:uw rijbewij is	OOeNL:
 t:v # #	CL?K>g
 t:v # ⏎	IL@NCf
 t:v . ⏎	HKCNEf
-t:vak # nr	LOCOKa
+t:vak # nr	MOCOKa
 t:valable du {x}	JLfMK;
 t:vale fino al	AGlB3=
 t:valeur opération débit	EEIKGe
 t:valid from {x}	KIdK?B
 t:valid up to	HNiJK7
-t:valida fino al	WHeG=9
+t:valida fino al	WHdG=9
 t:validity : {x}	LNlNJ3
 t:valido dal {x}	LNkMH7
 t:valido fino al	;J^F@K
 t:value ¤ #	3BeJaD
 t:valuta descrizione dare	GEHKHd
-t:van uw reken	VaUJH?
+t:van uw reken	VaUJI?
 t:van {x} ⏎	BLW?TI
-t:van ¤ #	PBCG2a
+t:van ¤ #	PBCG3a
 t:vehicle tax for	=KYKLM
 t:vence el {x}	VJINb;
-t:vence {x} ⏎	CKADEd
+t:vence {x} ⏎	BKADEd
 t:vencimiento {x} ⏎	.:7BLk
 t:venete c c	CKJNLa
 t:verlängert sich um	BK;gF?
@@ -39453,27 +39434,26 @@ t:vertragsbeginn {x} ⏎	DG_E>E
 t:vervaldatum voldaan ⏎	<LLOMe
 t:vervaldatum {x} ⏎	==7GcE
 t:verwachten wij op	g>KNG;
-t:via roma #	<GSBg<
-t:vigencia : del	DDaKIF
-t:vigor hasta el	:GeG;H
+t:via roma #	<GTBf<
+t:vigor hasta el	;GeG;H
 t:viré sur votre	F4LNLm
 t:visa b a	IHELGb
 t:visa expir on	MLbON<
 t:visa ⏎ this	MLbON<
-t:voldoen ¤ #	e>FBDF
-t:vom {x} bis	N@V>,Y
-t:vom {x} ist	VO<HB]
+t:voldoen ¤ #	e>FCDF
+t:vom {x} bis	O@V>,Y
+t:vom {x} ist	VO<GB]
 t:vom {x} ⏎	WP4=CS
 t:von # eur	W3DIDc
-t:von # euro	N[>ADQ
+t:von # euro	N[>BDQ
 t:von # tagen	QE=IZO
-t:von # ¤	M50M;n
+t:von # ¤	M51M;o
 t:von drei monaten	KMaGMF
 t:von ihrem konto	R^FIE8
 t:von sech wochen	AGZ@GV
 t:von {x} bis	<MVKEQ
 t:voor het eerst	9dCFBM
-t:voor {x} ⏎	FA:K:j
+t:voor {x} ⏎	FA:K;j
 t:voor ¤ #	+<LXTa
 t:votre abonnement est	<@d9FQ
 t:votre abonnement se	AKcTF9
@@ -39483,16 +39463,16 @@ t:votre carte d'identité	JJRJ]<
 t:votre carte de	KFfMHC
 t:votre charge #	bKJKK?
 t:votre compte :	3gC=a8
-t:votre quote part	YICAW@
-t:voucher due amount	w;LNL(
-t:vous avez jusqu'au	]G2F_(
+t:votre quote part	YIC@W@
+t:voucher due amount	w;LNL)
+t:vous avez jusqu'au	]G2G_(
 t:vous pouvez résilier	JLQ_>:
 t:vous recevrez #	<IJHHe
-t:vous remercion de	aKECZ8
+t:vous remercion de	]KECZ8
 t:válido hasta el	CMHD@a
-t:vóór of op	^CYH5D
+t:vóór of op	^CYG5D
 t:vóór {x} .	9@[BF[
-t:w e f	MIVL@P
+t:w e f	MIVM@P
 t:want to renew	RLfRC;
 t:want to stop	AM]X:Z
 t:was approv on	OOANMa
@@ -39501,11 +39481,11 @@ t:was paid in	DNLONa
 t:was servic on	<LkN<6
 t:was taken on	IDHOKf
 t:was ¤ #	?^9J@Y
-t:water will be	FJ<NJh
+t:water will be	FJ<NJg
 t:water ¤ #	G>LNKe
 t:water ⏎ your	IMHOMb
-t:we are clos	<L_LCJ
-t:we ask for	kGCK6A
+t:we are clos	<L_LCK
+t:we ask for	kGCK6B
 t:we can hold	gG6D3Q
 t:we close on	PM?^S=
 t:we confirm that	DNEONa
@@ -39514,7 +39494,7 @@ t:we got your	;KIOIf
 t:we have it	LJ6@Y[
 t:we have not	>NMMJc
 t:we have written	DMHMKd
-t:we have your	mJJI<D
+t:we have your	lJJI<D
 t:we hear from	)D*gMO
 t:we hebben uw	EHME@a
 t:we hope to	ZLHK<O
@@ -39522,12 +39502,12 @@ t:we look at	INEOFb
 t:we must have	OD)hJE
 t:we must receive	aNJRJ?
 t:we need it	]LJ[:9
-t:we need the	_ME[N5
+t:we need the	aME[N5
 t:we need to	PHPXN;
 t:we need your	IF:Jn4
 t:we owe you	2GEMJo
 t:we receiv your	<KNOMg
-t:we set off	TBHG?[
+t:we set off	UBHG?[
 t:we tried to	BBNOOf
 t:we will collect	OfFLJ6
 t:we will pay	3IMMNm
@@ -39552,21 +39532,21 @@ t:which would have	?NONMa
 t:wij hebben uw	AD:AEg
 t:wij ontvangen dit	bJKLDB
 t:wij schrijven dit	<bNOND
-t:wij verzoeken u	jLKGB7
+t:wij verzoeken u	jLKFB7
 t:will be added	TW<MDU
 t:will be at	3GYK_M
 t:will be charg	#uFP>6
 t:will be clos	;FQLB]
 t:will be collect	<ZAL@Q
-t:will be credit	<BANLi
+t:will be credit	<BAOLi
 t:will be debit	]S2JBL
 t:will be draft	9ZMOOW
 t:will be hand	7J?NIm
 t:will be held	;KHN^J
-t:will be in	+:WG/h
+t:will be in	,:WG/h
 t:will be made	8IKONj
-t:will be mail	AJ9C]Q
-t:will be off	>FKJ>d
+t:will be mail	AJ:C]Q
+t:will be off	?FKJ>d
 t:will be on	'4BHZa
 t:will be out	FIDOHb
 t:will be paid	C?:MIh
@@ -39595,16 +39575,15 @@ t:will take ¤	+XILO]
 t:wilt u dat	VNEc;I
 t:wilt u dit	VJNM[@
 t:wind up on	>J[KCL
-t:winter storage ashore	GJHOIc
 t:wir am {x}	3JVF>a
-t:wir bis zum	DIa@<[
+t:wir bis zum	CIa@<[
 t:wir bitten um	KFB>^O
 t:wir buchen den	aKMNN=
 t:wir buchen ihn	4fILKB
 t:wir das geld	aC;?HV
 t:wir ihnen :	CH=E=k
 t:wir würden dann	EGLKKa
-t:wir zahlen sie	AFLMMb
+t:wir zahlen sie	@FLMNb
 t:wir überweisen ihnen	4IMOJl
 t:wird der beitrag	aKGMLD
 t:wit ⏎ uw	MHBJJb
@@ -39620,7 +39599,7 @@ t:with ¤ #	Z=KK1a
 t:within # days	]AKFZ>
 t:within # hour	@NIKXZ
 t:word ⏎ due	,IAKs3
-t:wordt in twee	45KMMn
+t:wordt in twee	45KMMo
 t:work ¤ #	X>HKBQ
 t:world book day	DK<LZT
 t:worth ¤ #	=C]NLN
@@ -39629,8 +39608,8 @@ t:write to us	=L@aQC
 t:wrong ask us	@NIMaH
 t:würden dann zu	EGLKKa
 t:x # #	4?>KEr
-t:x # ¤	_aAKK>
-t:x # ⏎	];FF:O
+t:x # ¤	^aAKK>
+t:x # ⏎	a;FF;O
 t:x ¤ #	:a]ICF
 t:xxx xx ⏎	LKEOEf
 t:y el {x}	4CTKWU
@@ -39639,15 +39618,15 @@ t:year # ⏎	aDF=f8
 t:year . it	>JhNI:
 t:year . the	<?aI?W
 t:year . your	>EWY@N
-t:year . ⏎	'G6WGr
+t:year . ⏎	(G6WGr
 t:year unles you	DDAeBE
-t:year {x} to	6L0LJy
+t:year {x} to	7L0LJy
 t:yearly in advance	DKNNNa
 t:york ny #	gBNOM;
 t:you . ⏎	V8NRBQ
 t:you : ¤	A=HMDb
 t:you any more	LOSd<B
-t:you are requir	aHbCA7
+t:you are requir	aIbCA7
 t:you asked for	FMJOIa
 t:you asked on	AK7KCn
 t:you at the	'IRKaV
@@ -39657,16 +39636,16 @@ t:you can still	BLQK9Z
 t:you cancel by	KOEaCI
 t:you chose to	=KFNKg
 t:you do not	)K5eGk
-t:you down for	@MPKUL
+t:you down for	@MPKUM
 t:you for the	GGTL<[
 t:you for your	TG?LYM
 t:you have #	QLfJA4
-t:you have a	5H1]Xa
+t:you have a	5H2]Xa
 t:you have not	JN]H@M
 t:you have the	SDN>2X
 t:you have to	UIO9_1
 t:you have until	^G?bT2
-t:you let me	aOIHQ?
+t:you let me	aOIHQ@
 t:you may use	JOaMAH
 t:you moved out	EN;NJg
 t:you must have	7Lq=.<
@@ -39690,7 +39669,7 @@ t:you tell us	AYAcBE
 t:you that the	UN=J>b
 t:you through to	=MSICT
 t:you to pay	PT@HBU
-t:you told us	HNAKFg
+t:you told us	HNAKEg
 t:you up to	^IVE>=
 t:you want to	OLcb=;
 t:you will be	T=aJFD
@@ -39738,7 +39717,7 @@ t:your premium by	ZMfOK5
 t:your premium of	AJLPOc
 t:your salary on	5W?OK_
 t:your saving account	[a>NK=
-t:your season ticket	OMaCIF
+t:your season ticket	OMaCJF
 t:your state pension	GJFNEe
 t:your student loan	IKTL?U
 t:your subscription renew	7h9]H7
@@ -39748,12 +39727,12 @@ t:your wage on	j4?K;@
 t:your yearly plan	9aE^BK
 t:your ¤ #	W1WF7N
 t:zahlbar bis {x}	V>AH;^
-t:zahlen # ¤	eLMLL=
-t:zahlen : #	aNOPP?
+t:zahlen # ¤	fLMLL=
+t:zahlen : #	aNOPP@
 t:zahlen sie bis	_JZH<A
 t:zahlen sie bitte	eNOKGA
-t:zahlen sie so	AFLMMb
-t:zahlungsplan auftrag #	iFMLL8
+t:zahlen sie so	@FLMNb
+t:zahlungsplan auftrag #	hFMML9
 t:zahlungsplan skikur familie	kJ?C:6
 t:zeitraum : {x}	IO?MIe
 t:zeitraum betrag ⏎	@G=MEm
@@ -39766,29 +39745,29 @@ t:zone c ⏎	MNSN@X
 t:zorg dat het	kEICD5
 t:zu # %	9K6AHm
 t:zu rechnung #	<FINKg
-t:zu zahlen #	nJFAC4
-t:zu zahlen :	cLOPP>
-t:zum {x} .	6;a?,g
+t:zu zahlen #	oJFAC4
+t:zu zahlen :	cLOPO?
+t:zum {x} .	7;a?,g
 t:zur kraftfahrtversicherung {x}	gDFKF=
-t:zurück ⏎ #	?LJLJb
+t:zurück ⏎ #	>LJLJb
 t:zusätzliche ip #	BGHNNc
 t:zweite halbzeit .	FLFKaC
 t:{x} ! ⏎	WC=HVN
-t:{x} # #	ATG@aN
+t:{x} # #	@TF?eL
 t:{x} # :	=4W=[K
 t:{x} # am	6G9JWa
 t:{x} # b	DKgNI<
-t:{x} # h	8CQB(q
+t:{x} # h	8CQB'q
 t:{x} # m	eH:M@A
-t:{x} # pm	FI;M2o
-t:{x} # to	HJ:IOZ
+t:{x} # pm	FI;M1p
+t:{x} # to	IJ:IOZ
 t:{x} # u	>JEL0s
-t:{x} # uhr	M7g:T9
-t:{x} # uur	HKaK:P
-t:{x} # {x}	_F=MKD
-t:{x} # ⏎	KMD@>c
-t:{x} . #	Uc0K5A
-t:{x} . de	@WcJD?
+t:{x} # uhr	M7g:S:
+t:{x} # uur	HKaJ:Q
+t:{x} # {x}	aF=MKD
+t:{x} # ⏎	GMK?;b
+t:{x} . #	Ub0K5A
+t:{x} . de	@VcJD?
 t:{x} . el	;aO=?R
 t:{x} . first	c;8F.L
 t:{x} . from	7g6L?I
@@ -39798,7 +39777,7 @@ t:{x} . it	@HUOFR
 t:{x} . la	4LTB2f
 t:{x} . no	Aa?AAZ
 t:{x} . on	IYXH>M
-t:{x} . pay	qLHLH,
+t:{x} . pay	pMHLH,
 t:{x} . please	RLW>CZ
 t:{x} . puede	YK:DMZ
 t:{x} . se	>bCOV=
@@ -39809,15 +39788,15 @@ t:{x} . we	WDVC;M
 t:{x} . we'll	3G9G[Z
 t:{x} . you	_G9ZLT
 t:{x} . your	T;<H3c
-t:{x} . ⏎	;59>al
-t:{x} : #	B*5@Zb
+t:{x} . ⏎	;59>ak
+t:{x} : #	B*5@Yb
 t:{x} : paid	kOOPO6
-t:{x} : ¤	T=*D>a
+t:{x} : ¤	S8)D<_
 t:{x} ; the	fDSJ:=
 t:{x} ; ⏎	5T9:1o
 t:{x} a {x}	h?7KAB
 t:{x} ach deposit	7JOOPi
-t:{x} al {x}	R;AM"f
+t:{x} al {x}	R;AM"e
 t:{x} and ending	YIjNM2
 t:{x} and ends	LNqNK/
 t:{x} and renew	KL?aIJ
@@ -39827,14 +39806,14 @@ t:{x} and the	XB*J/b
 t:{x} and then	dKHN]?
 t:{x} and we	bGBI<E
 t:{x} and your	?K2Laf
-t:{x} and {x}	-?0>@|
+t:{x} and {x}	-?/>@|
 t:{x} and ¤	_F@NLH
 t:{x} at #	5BS:Qa
 t:{x} at the	RHFL6]
 t:{x} au {x}	TW2>PX
 t:{x} bei uns	DNJOIa
-t:{x} bis {x}	@S/J8h
-t:{x} chf #	4?aFHL
+t:{x} bis {x}	@S/J8g
+t:{x} chf #	4?aFHK
 t:{x} date :	?LANIf
 t:{x} date due	pMIMD0
 t:{x} do {x}	HLINKa
@@ -39843,45 +39822,45 @@ t:{x} e il	@F<L?k
 t:{x} et le	Sb5GR@
 t:{x} for ¤	;NFaJK
 t:{x} from #	@J;LVT
-t:{x} hasta el	DM]>>T
+t:{x} hasta el	EM]>>T
 t:{x} hasta las	GNkLJ5
 t:{x} mrs l	KLBOMb
 t:{x} ore #	3C@>%{
 t:{x} pagato il	;MIOOh
-t:{x} r #	7DCNJo
+t:{x} r #	7ECNJo
 t:{x} rt #	EIINKa
 t:{x} so the	5MLNCl
 t:{x} t m	"EH<,m
-t:{x} to #	EBsNN/
+t:{x} to #	EBsNM/
 t:{x} to friday	DN>MIh
-t:{x} to {x}	]3;CPU
-t:{x} tot en	3FD=Mg
-t:{x} tot {x}	aHCL=P
+t:{x} to {x}	a3;CPU
+t:{x} tot en	3FD>Mg
+t:{x} tot {x}	[H@H7T
 t:{x} und am	YF>K9Z
 t:{x} up to	=MdKGA
 t:{x} whether you	GMcKMA
-t:{x} will be	UBEN@[
-t:{x} y el	HX=J5a
+t:{x} will be	UCEN@[
+t:{x} y el	HX=J5_
 t:{x} y la	YT?F?N
-t:{x} {x} #	3X.I%r
-t:{x} {x} .	6aMDBW
+t:{x} {x} #	2W-G@h
+t:{x} {x} .	7aMDBV
 t:{x} {x} :	IM?N@k
 t:{x} {x} and	UO:K@W
 t:{x} {x} to	DN<MIj
-t:{x} {x} y	K@7E]Q
+t:{x} {x} y	K@7E]P
 t:{x} {x} {x}	L}"=/2
 t:{x} {x} ¤	E9?MIb
 t:{x} {x} ⏎	/dpX":
 t:{x} ¤ #	LNOEaG
 t:{x} à #	YDTG6R
-t:{x} ⏎ #	rYQD"0
+t:{x} ⏎ #	rYRD"0
 t:{x} ⏎ ablauf	;DFIE_
 t:{x} ⏎ account	IK@MFd
 t:{x} ⏎ annual	4FCK;q
 t:{x} ⏎ au	<CmH65
 t:{x} ⏎ aufnahme	LMAOLc
-t:{x} ⏎ balance	fIJNG=
-t:{x} ⏎ behandlung	GMDNKb
+t:{x} ⏎ balance	fIJNH=
+t:{x} ⏎ behandlung	HMDNKb
 t:{x} ⏎ bill	DK=LGj
 t:{x} ⏎ caduca	FKjMI9
 t:{x} ⏎ canone	A?IMLh
@@ -39905,7 +39884,7 @@ t:{x} ⏎ ends	AHJG/]
 t:{x} ⏎ expir	DI}KD%
 t:{x} ⏎ expiry	JLdNL:
 t:{x} ⏎ fecha	Y:hI+8
-t:{x} ⏎ fin	U?R?8N
+t:{x} ⏎ fin	U?R@8N
 t:{x} ⏎ final	bBFNKB
 t:{x} ⏎ fine	:FhJB;
 t:{x} ⏎ first	7BPJZL
@@ -39937,7 +39916,7 @@ t:{x} ⏎ paid	4K?IBq
 t:{x} ⏎ pay	dJDLKD
 t:{x} ⏎ payment	j6ILD=
 t:{x} ⏎ period	@G5LMp
-t:{x} ⏎ periode	KM=MMg
+t:{x} ⏎ periode	KM=LMg
 t:{x} ⏎ please	ZNJIZ=
 t:{x} ⏎ prochain	=>^CWA
 t:{x} ⏎ prossima	8=BL_N
@@ -39958,7 +39937,7 @@ t:{x} ⏎ terme	IJiME8
 t:{x} ⏎ termine	QFgR52
 t:{x} ⏎ to	.EsL;4
 t:{x} ⏎ tuesday	-FJL5w
-t:{x} ⏎ u	EH<L:p
+t:{x} ⏎ u	EH<M:p
 t:{x} ⏎ ultimo	ITSO:P
 t:{x} ⏎ vacacion	AIfKG>
 t:{x} ⏎ valid	AGrHB1
@@ -39971,16 +39950,16 @@ t:{x} ⏎ we	?DaH@Q
 t:{x} ⏎ you	VF6UPV
 t:{x} ⏎ your	1E]K5T
 t:{x} ⏎ zahlbar	VaDFI<
-t:{x} ⏎ {x}	Gu(A*2
-t:{x} ⏎ ¤	[=FKKR
+t:{x} ⏎ {x}	Hu(A*2
+t:{x} ⏎ ¤	[>FKKR
 t:{x} ⏎ à	^Ih962
-t:{x} ⏎ échéance	I0ZG@M
+t:{x} ⏎ échéance	I0YG@M
 t:{x} ⏎ último	MEA?F]
 t:¤ # !	;J@K9k
-t:¤ # #	E,aIIY
+t:¤ # #	F,aIHY
 t:¤ # .	eI:H%V
-t:¤ # :	lZ<XB-
-t:¤ # af	:dTJJ;
+t:¤ # :	lZ<XB.
+t:¤ # af	:dTIJ;
 t:¤ # and	aJ0HSG
 t:¤ # are	ZIVJ<H
 t:¤ # at	_G>LBK
@@ -40015,19 +39994,19 @@ t:¤ # must	eKI[<+
 t:¤ # niet	aGA=HI
 t:¤ # now	hAEOL;
 t:¤ # off	B@+GDt
-t:¤ # one	VE8MLT
+t:¤ # one	UE8MLT
 t:¤ # ontvangen	8HNOMi
-t:¤ # op	AX7a6Z
+t:¤ # op	AX7a6Y
 t:¤ # open	eHGICB
 t:¤ # or	]LIH>P
 t:¤ # over	NACH8^
 t:¤ # p	8ZOVDR
-t:¤ # paid	?9bIWQ
+t:¤ # paid	>9bIWQ
 t:¤ # payable	H@_LHV
-t:¤ # per	NMVA>Q
+t:¤ # per	NNWA>Q
 t:¤ # please	mMMME6
 t:¤ # plus	SX:MGP
-t:¤ # pp	EGGMBg
+t:¤ # pp	EGGMCg
 t:¤ # reach	EDTICa
 t:¤ # receiv	L>^JJK
 t:¤ # reduc	aNOOOA
@@ -40038,14 +40017,14 @@ t:¤ # so	XMGM?S
 t:¤ # that	-DHMGv
 t:¤ # this	[L>H=Z
 t:¤ # through	aI=JAE
-t:¤ # to	kJKZ+:
+t:¤ # to	kJLZ+:
 t:¤ # uiterlijk	iGKLL:
 t:¤ # until	<D4MFm
 t:¤ # usd	cFJMLG
 t:¤ # vence	aBTOM8
 t:¤ # voldaan	:>dMGI
 t:¤ # voor	VT>JCO
-t:¤ # vóór	;FILFh
+t:¤ # vóór	;EILFh
 t:¤ # want	TEGKb5
 t:¤ # was	RP8G=T
 t:¤ # when	aDEG^8
@@ -40053,7 +40032,7 @@ t:¤ # which	?T@D:j
 t:¤ # will	?WGL?Z
 t:¤ # with	Hi9J=G
 t:¤ # within	QK8MCY
-t:¤ # wordt	g.GLHE
+t:¤ # wordt	g.GLIE
 t:¤ # you	7E=L:o
 t:¤ # {x}	>EeDZS
 t:¤ # ¤	BR-DBf
@@ -40064,10 +40043,9 @@ t:¤ . die	HZ@GIV
 t:¤ . er	e8HMIC
 t:¤ . se	^PIPJ:
 t:¤ . si	XKF^F;
-t:¤ . ⏎	^Z@JGA
 t:¤ abonada el	:CZMMY
 t:¤ al mes	5VZ@CS
-t:¤ am {x}	lDKNN5
+t:¤ am {x}	kDKNN5
 t:¤ ante del	RCE;;[
 t:¤ au plus	^IB;AN
 t:¤ avant le	XIA?FP
@@ -40075,20 +40053,20 @@ t:¤ en troi	D7LMMa
 t:¤ est à	hEMNL9
 t:¤ fällig am	V=GOLN
 t:¤ hasta el	aEAHa;
-t:¤ jeweil per	AcILL>
+t:¤ jeweil per	AcIKL>
 t:¤ le {x}	c@A^;;
-t:¤ par mois	6TBR<]
+t:¤ par mois	5TBR<]
 t:¤ si vous	^NLWK?
 t:¤ wird am	?eKNOA
 t:¤ wird ihnen	AGHMJb
 t:¤ {x} ⏎	NO=KLU
-t:¤ ⏎ #	S5KKLX
+t:¤ ⏎ #	R5KKLX
 t:¤ ⏎ acompte	=EOOOd
 t:¤ ⏎ auszahlung	<A?KDg
 t:¤ ⏎ bezahlt	CGGNNb
 t:¤ ⏎ bitte	qLLFA:
-t:¤ ⏎ da	aMMHME
-t:¤ ⏎ date	Yc,>AA
+t:¤ ⏎ da	aMMIME
+t:¤ ⏎ date	Yc,?AA
 t:¤ ⏎ den	=fJLHM
 t:¤ ⏎ entro	D[;1)_
 t:¤ ⏎ exigible	eXHLE4
@@ -40096,12 +40074,12 @@ t:¤ ⏎ fecha	Z37HCe
 t:¤ ⏎ fällig	VV"D5K
 t:¤ ⏎ fälligkeit	U/>K<U
 t:¤ ⏎ fälligkeiten	dHMOI?
-t:¤ ⏎ il	fJBC<N
+t:¤ ⏎ il	eJBC<N
 t:¤ ⏎ la	@U@HCY
 t:¤ ⏎ le	C=MLIg
 t:¤ ⏎ payable	aHHFGH
 t:¤ ⏎ periodo	RA=IIV
-t:¤ ⏎ plazo	V?<?>Q
+t:¤ ⏎ plazo	V?<??R
 t:¤ ⏎ prochain	8aCT+Q
 t:¤ ⏎ rechnungsdatum	U?FJHQ
 t:¤ ⏎ scadenza	Ga"AFX
@@ -40110,24 +40088,23 @@ t:¤ ⏎ taux	;FgHEA
 t:¤ ⏎ tipo	:LkJI3
 t:¤ ⏎ vencimiento	S[9B1N
 t:¤ ⏎ versement	f:BJDC
-t:¤ ⏎ votre	^8DJJO
+t:¤ ⏎ votre	^8DJKO
 t:¤ ⏎ vous	_I@>S9
-t:¤ ⏎ wir	aAJJER
 t:¤ ⏎ zahlbar	T5GHIR
-t:¤ ⏎ à	LY7;4X
+t:¤ ⏎ à	LX8;4X
 t:¤ ⏎ échéanc	bFFNFB
 t:¤ ⏎ échéance	SJG?<O
 t:ª rata entro	cKKKB@
 t:º # #	@AHMKa
-t:º b :	RE>KFS
+t:º b :	RE>KGS
 t:º b ⏎	GLHNDe
 t:à # h	U:G<TS
 t:à # ¤	@LfY5D
-t:à compter du	56UE9j
+t:à compter du	56UE:j
 t:à envoyer avant	GJ;]MN
 t:à expiration le	MKaNKB
 t:à l'ordre du	:N@=k:
-t:à partir du	4HS;KX
+t:à partir du	4HS;LX
 t:à payer #	UD0C6X
 t:à payer au	^?EC=N
 t:à payer avant	L98@@a
@@ -40141,23 +40118,22 @@ t:à son terme	GJjJI6
 t:à votre charge	j?EHD:
 t:à échéance le	<A[GFO
 t:è fissata per	KEIEk6
-t:échéance {x} ⏎	?F=FJl
+t:échéance {x} ⏎	@F=FJl
 t:établi le {x}	EK0K^c
 t:último día de	aC]FI6
 t:último día para	JD=iC=
 t:über # ¤	M7Y>ZE
 t:überweisen sie #	eMJIN?
-t:überweisen sie den	]GJJ@R
 t:übrigen termine :	FLFKaC
 t:द न क	[C>F?L
 t:न क :	[C>F?L
 t:ल द न	[C>F?L
-t:⏎ # #	Pe)E>J
+t:⏎ # #	Pe*E?J
 t:⏎ # %	a;+B9S
 t:⏎ # a	[TQFd2
 t:⏎ # b	CHlMD5
 t:⏎ # das	GLaMHB
-t:⏎ # e	h01G:D
+t:⏎ # e	h01G:E
 t:⏎ # eur	pI@H<7
 t:⏎ # kr	gMDLE:
 t:⏎ # mo	GKHMHc
@@ -40168,7 +40144,7 @@ t:⏎ # st	Sa?I?G
 t:⏎ # th	hENOO:
 t:⏎ # week	8I4L]S
 t:⏎ # x	CMFOKe
-t:⏎ # {x}	jT"C1A
+t:⏎ # {x}	iT"C1A
 t:⏎ # ¤	{84ED7
 t:⏎ # ª	[6?K=W
 t:⏎ # º	]^;H=4
@@ -40188,13 +40164,13 @@ t:⏎ balance due	X>FL?M
 t:⏎ balance of	CMFNKc
 t:⏎ balance on	;CNOOi
 t:⏎ balance ¤	nIMOM5
-t:⏎ bei zahlung	gONON8
+t:⏎ bei zahlung	fONON9
 t:⏎ bescheid vom	JKIMIe
 t:⏎ betrag dankend	FAMNMa
 t:⏎ betreft :	GK=OIf
 t:⏎ bill date	NC5IEd
-t:⏎ bill period	CM+LJv
-t:⏎ bitte zahlen	iNLJB;
+t:⏎ bill period	CM+LKv
+t:⏎ bitte zahlen	hNLJB<
 t:⏎ bitte überweisen	jNLMK;
 t:⏎ book #	HMBODi
 t:⏎ book by	<LaI?O
@@ -40204,7 +40180,7 @@ t:⏎ caduca :	@GgLF<
 t:⏎ caduca el	FGCMHa
 t:⏎ can you	MOBDe8
 t:⏎ cette somme	=AGDFh
-t:⏎ check in	=LDO^I
+t:⏎ check in	=LDO]I
 t:⏎ chèque n	;KOPPf
 t:⏎ clos :	=JEO>n
 t:⏎ clos for	FNDO:k
@@ -40212,18 +40188,18 @@ t:⏎ commande du	KHFNJf
 t:⏎ contract period	NNbMN?
 t:⏎ corso :	;F0M<r
 t:⏎ could you	jNILB5
-t:⏎ cover :	HLaMIA
+t:⏎ cover :	HLaMIB
 t:⏎ cover ends	OOaOO?
 t:⏎ cover from	LL?MMc
-t:⏎ cuota #	d)BMND
-t:⏎ da pagare	iKKHH>
+t:⏎ cuota #	d)CMND
+t:⏎ da pagare	iKKHH=
 t:⏎ da versare	lJ>FE9
 t:⏎ dagteken :	ILFNIe
 t:⏎ dal {x}	FK1J;u
 t:⏎ data :	5:?KUa
 t:⏎ data di	0OaICV
 t:⏎ date :	"N"EK~
-t:⏎ date de	1AXLCm
+t:⏎ date de	0AXLCm
 t:⏎ date du	>_3KGM
 t:⏎ date due	b@<HZ,
 t:⏎ date limite	H<ZZBP
@@ -40241,7 +40217,7 @@ t:⏎ den betrag	]WLJJ.
 t:⏎ deposit of	fMMON<
 t:⏎ deposit paid	>NOPPc
 t:⏎ deposit receiv	9LOONj
-t:⏎ deposit ¤	fDMM?>
+t:⏎ deposit ¤	eDMM?>
 t:⏎ der am	CNFNJc
 t:⏎ derrama #	^b8MH1
 t:⏎ die erste	LMMN>c
@@ -40263,10 +40239,10 @@ t:⏎ el recibo	aJJLEG
 t:⏎ elterncafé :	DLHLbB
 t:⏎ en la	DGFL8m
 t:⏎ ende :	8F.J<s
-t:⏎ ends :	G@_H>D
+t:⏎ ends :	G@_H?D
 t:⏎ ends on	DKYJ4O
-t:⏎ entro il	a@B;1R
-t:⏎ estratto conto	FEEKIh
+t:⏎ entro il	a@B<1R
+t:⏎ estratto conto	FEEKIg
 t:⏎ exigible le	mWCIB.
 t:⏎ expiration :	BGiMB8
 t:⏎ expire le	@EJG=[
@@ -40277,7 +40253,7 @@ t:⏎ facture n	EHKOOd
 t:⏎ factuur #	K>GLK^
 t:⏎ fait le	BH]L>M
 t:⏎ fait à	EB5H5p
-t:⏎ fase #	DK@NFk
+t:⏎ fase #	EK@NFk
 t:⏎ fattura #	@@HMJr
 t:⏎ fecha :	1<>H<~
 t:⏎ fecha de	AKR=VT
@@ -40291,17 +40267,17 @@ t:⏎ final payment	E<KON^
 t:⏎ fino al	;N;]7X
 t:⏎ first day	7C4J7q
 t:⏎ first half	O<MMGV
-t:⏎ first lesson	5CHKj=
-t:⏎ first payment	W0IMIR
+t:⏎ first lesson	4CHKj=
+t:⏎ first payment	W0IMIS
 t:⏎ flat #	]F0J7S
 t:⏎ for the	?M9MKn
 t:⏎ friday {x}	>L?MHi
-t:⏎ from {x}	>HgG5>
+t:⏎ from {x}	>HgG6>
 t:⏎ fällig :	^R<M?;
 t:⏎ fällig am	gKPC15
 t:⏎ fälligkeit {x}	eHKOK<
 t:⏎ fälligkeitstag :	S??HAU
-t:⏎ für die	=IaG]=
+t:⏎ für die	=IaGa>
 t:⏎ geldig t	HMoGF/
 t:⏎ geldig tot	KMuLI*
 t:⏎ good through	@F^JHF
@@ -40309,12 +40285,12 @@ t:⏎ grundsteuer b	Da;JFN
 t:⏎ gültig ab	LJ9MJk
 t:⏎ half term	ANAMBh
 t:⏎ half yearly	;AMNLj
-t:⏎ he has	>NLNGe
+t:⏎ he has	>NLNGd
 t:⏎ het bedrag	8_MMMQ
 t:⏎ if paid	qLJLI.
 t:⏎ if the	fK?J?C
 t:⏎ if we	dLa?L*
-t:⏎ if you	/J7UXV
+t:⏎ if you	0J7UXV
 t:⏎ ihnen wird	MNFN?d
 t:⏎ ihr vertrag	MK9MKh
 t:⏎ ihre zahlung	;KOONe
@@ -40323,7 +40299,7 @@ t:⏎ il premio	aKJKKE
 t:⏎ il suo	<;LDaS
 t:⏎ il tuo	::aA9M
 t:⏎ in data	IGFLDf
-t:⏎ in de	LMEN;k
+t:⏎ in de	LMEN<k
 t:⏎ in force	GHaI?D
 t:⏎ inicio :	JJGL8l
 t:⏎ instalment #	R8KMLS
@@ -40338,9 +40314,8 @@ t:⏎ kündbar bis	;D-r:4
 t:⏎ la invitiamo	cNIJK>
 t:⏎ laatste dag	9FU[5J
 t:⏎ las clas	DG:J_M
-t:⏎ las obra	KKIMEa
 t:⏎ last date	^F2Ha9
-t:⏎ last day	G;[U^?
+t:⏎ last day	G;ZU^?
 t:⏎ le ricordiamo	CLLL?a
 t:⏎ le virement	:AMLHk
 t:⏎ letzte frist	oDBFU)
@@ -40350,7 +40325,7 @@ t:⏎ maturity date	9IeIAB
 t:⏎ member #	HH<MLd
 t:⏎ merci de	[JA?V?
 t:⏎ meter read	HNJNCf
-t:⏎ mid term	KO;NKh
+t:⏎ mid term	KO;NJh
 t:⏎ minimum term	IMnLL0
 t:⏎ mit der	IMULf8
 t:⏎ n #	Bm[F?1
@@ -40359,21 +40334,21 @@ t:⏎ next service	==_JLC
 t:⏎ not later	oK7F66
 t:⏎ nota #	HIMONa
 t:⏎ notice date	ELEFHg
-t:⏎ notice of	HKCELe
+t:⏎ notice of	IKCELe
 t:⏎ nous vous	aAC>GQ
 t:⏎ nur vom	LODNMa
-t:⏎ nächste abbuchung	DaCLHA
+t:⏎ nächste abbuchung	EaCLHA
 t:⏎ nächster termin	2CLKaQ
 t:⏎ office clos	6KDI9s
 t:⏎ office hour	AMKOJd
 t:⏎ oggetto :	FK>L>g
 t:⏎ onze monteur	KKILaB
-t:⏎ op uw	I=INLb
-t:⏎ op {x}	9C4KTa
-t:⏎ ophalen kan	?LA=aR
-t:⏎ opzeggen kan	HL>h<@
+t:⏎ op uw	I=INLa
+t:⏎ op {x}	9C4JTa
+t:⏎ ophalen kan	?LA=aQ
+t:⏎ opzeggen kan	HL>h=@
 t:⏎ our record	AK]N[?
-t:⏎ outstand :	iJ@K=<
+t:⏎ outstand :	iJ?K=<
 t:⏎ ouvert le	MNFNIa
 t:⏎ pagar ante	MaLMK@
 t:⏎ page #	ALANLh
@@ -40388,11 +40363,11 @@ t:⏎ pay this	hNLOM;
 t:⏎ pay ¤	nCJNM6
 t:⏎ payable by	Q;JKIR
 t:⏎ payable in	iNMMN8
-t:⏎ payable on	tKLLN,
+t:⏎ payable on	sKLLN,
 t:⏎ payable to	0FMMLq
 t:⏎ payment date	W;EKHN
 t:⏎ payment due	ZICH=L
-t:⏎ payment must	}KLD?#
+t:⏎ payment must	|KLD?#
 t:⏎ payment receiv	?KOOOb
 t:⏎ period :	CIAJGc
 t:⏎ period of	=ENHGY
@@ -40404,7 +40379,7 @@ t:⏎ periodo facturado	GKHONc
 t:⏎ periodo in	FFdIJ?
 t:⏎ periodo voluntario	YA9HHO
 t:⏎ periodo {x}	=I-LHx
-t:⏎ pick up	AF9KaM
+t:⏎ pick up	AF8KaM
 t:⏎ plazo de	YK>KES
 t:⏎ please disregard	AOOOJa
 t:⏎ please let	WMFH[;
@@ -40413,15 +40388,15 @@ t:⏎ please return	;NC_O<
 t:⏎ policy effective	HN:MMg
 t:⏎ pour le	dGUGX3
 t:⏎ premie ¤	@PKNOa
-t:⏎ premium ¤	aEBMLG
+t:⏎ premium ¤	aEAMLG
 t:⏎ prima rata	N@KMLV
 t:⏎ promoción válida	JM>MLc
 t:⏎ ps :	DL=HBf
 t:⏎ période :	II8NKm
-t:⏎ période {x}	HLBNMe
-t:⏎ quarter #	^H@MHK
+t:⏎ période {x}	GLBNMe
+t:⏎ quarter #	_H@MIK
 t:⏎ r #	a0NH@G
-t:⏎ rata #	_0ELLG
+t:⏎ rata #	_1ELLG
 t:⏎ re :	>NJOJf
 t:⏎ receiv by	=LOMIb
 t:⏎ rechnung #	<IJNNk
@@ -40443,12 +40418,12 @@ t:⏎ se lo	8SKIG_
 t:⏎ second half	aGGKGC
 t:⏎ service charge	:IGMNi
 t:⏎ service date	-DgB7E
-t:⏎ service from	KM8OHj
+t:⏎ service from	KM8OHk
 t:⏎ service period	LN@ONb
 t:⏎ settlement date	a@CKHC
-t:⏎ si avvisa	MKCKBc
+t:⏎ si avvisa	MKCLBd
 t:⏎ si no	QG2EWU
-t:⏎ sie haben	aMHGDI
+t:⏎ sie haben	aMHGEI
 t:⏎ solde au	:DCLKk
 t:⏎ start :	IJFMAl
 t:⏎ start {x}	CLuKJ,
@@ -40469,11 +40444,11 @@ t:⏎ thank for	;HMNKf
 t:⏎ thank you	6JGOJp
 t:⏎ the balance	eNKOOC
 t:⏎ the committee	VK@N<S
-t:⏎ the court	<LDNEl
+t:⏎ the court	<LDNEk
 t:⏎ the lift	IMFOJc
 t:⏎ the new	IJ<NHi
 t:⏎ the next	6gCL6L
-t:⏎ the office	IOLOFb
+t:⏎ the office	IOLOFc
 t:⏎ the old	DJDNFd
 t:⏎ the payment	=KNONf
 t:⏎ this certificate	MOaNJ?
@@ -40505,8 +40480,8 @@ t:⏎ valido dal	KKbLIB
 t:⏎ valido fino	ENgHF8
 t:⏎ van {x}	ALTJ8R
 t:⏎ vence :	@@fLDU
-t:⏎ vencimiento :	RL2BfL
-t:⏎ vertragsende :	CEX?AO
+t:⏎ vencimiento :	RL2CfL
+t:⏎ vertragsende :	CEX@AO
 t:⏎ vervaldag :	_17I>T
 t:⏎ vervaldata :	aDFNKD
 t:⏎ vigencia :	?DcJAC
@@ -40515,7 +40490,7 @@ t:⏎ votre carte	G;hKF=
 t:⏎ votre contrat	a<F>AX
 t:⏎ votre ligne	JJGOIb
 t:⏎ vous avez	YHQ4W8
-t:⏎ we are	GGCJ=i
+t:⏎ we are	HGCJ=i
 t:⏎ we can	]G:GZF
 t:⏎ we expect	aHNN?O
 t:⏎ we have	<KCLAo
@@ -40539,8 +40514,8 @@ t:⏎ you can	RG;OUU
 t:⏎ you have	cIIEQA
 t:⏎ you may	KLMBg7
 t:⏎ you must	OL6Fi?
-t:⏎ you paid	7MBONj
-t:⏎ you told	HNAKFg
+t:⏎ you paid	8MBONj
+t:⏎ you told	HNAKEg
 t:⏎ you were	]N=MMN
 t:⏎ you will	=C=NIm
 t:⏎ your #	BFQGaJ
@@ -40555,12 +40530,12 @@ t:⏎ your next	0[;Kk6
 t:⏎ your present	MNhON:
 t:⏎ your ¤	UEcML4
 t:⏎ zahlbar bis	L^7<>R
-t:⏎ zeitraum :	AM;MFl
+t:⏎ zeitraum :	@M;MFl
 t:⏎ zeitraum {x}	=H8IHo
-t:⏎ {x} #	W1bG8D
+t:⏎ {x} #	S2cG9G
 t:⏎ {x} to	3ADI7i
 t:⏎ {x} {x}	vh/=)&
-t:⏎ {x} ¤	Z7CNLL
+t:⏎ {x} ¤	[7CNLL
 t:⏎ ¤ #	oc@A6*
 t:⏎ à compter	FKFMGc
 t:⏎ à partir	KEFNMf
@@ -40569,28 +40544,28 @@ t:⏎ à régler	d?CGAI
 t:⏎ à verser	dIGH?>
 t:⏎ échéanc :	bFFNFB
 t:⏎ échéance :	sBWE<"
-t:⏎ échéance annuelle	?:KHI[
+t:⏎ échéance annuelle	>:KHI[
 t:⏎ échéance du	a9MMLK
-t:⏎ échéance {x}	z:;ON&
+t:⏎ échéance {x}	z:;NN&
 t:⏎ édité le	JMINHa
 t:⏎ émise le	DKJOLb
 t:⏎ établi le	CG>LaP
 t:⏎ último día	hD>YF9
 t:⏎ último pago	;FMMMe
 t:⏎ जन म	CLKMKa
-w:!	O?/2Np
+w:!	O>/2Oo
 w:%	U=U?-^
 w:;	JMJHaK
 w:?	~B,BI0
 w:aa	6CEK>k
-w:aan	U:IBQV
+w:aan	U:IBPW
 w:aangetekend	EH3aDb
 w:aangifte	KB6DT[
 w:aankomst	@A8Ie@
 w:aanslag	KB=C8b
 w:aanvraag	aFS>V>
 w:aanvullende	==T:BY
-w:ab	E]>NGX
+w:ab	D]>NGX
 w:abara	?MTNEY
 w:abbiamo	7@6@:u
 w:abbonamento	57SV3W
@@ -40598,8 +40573,8 @@ w:abbuchen	6BHIJl
 w:abbuchung	adA67'
 w:abc	9EYJCQ
 w:abende	6IAG6l
-w:aber	U;cC2M
-w:abgebucht	.v8AB6
+w:aber	V;cC2M
+w:abgebucht	.v8AB5
 w:abgegeben	FN3N;p
 w:abgeholt	8?:L=t
 w:abgelesen	9D?J]U
@@ -40610,28 +40585,28 @@ w:ablesung	@<9J8p
 w:abo	QCnCT5
 w:abona	oF8:6E
 w:abonada	SD@IIZ
-w:abonado	/=RK@o
-w:abonar	aAQ=;C
+w:abonado	/=RK@n
+w:abonar	aAP=;C
 w:abonará	K4>A4g
 w:abone	aGH@:K
-w:abonnement	EBMa-]
+w:abonnement	EBMa,]
 w:abono	;1kI2S
 w:about	3CT<Ya
-w:above	ZAZ?*O
+w:above	YAZ?*O
 w:abre	2CP@2h
 w:abrechnung	7HALFp
-w:abrechnungszeitraum	>H8ICs
+w:abrechnungszeitraum	>H8HCs
 w:abreise	9F<KUX
 w:abri	:J@<i?
-w:abrichthobelmaschine	bHLLK?
+w:abrichthobelmaschine	bGLLK?
 w:abril	FDcNGB
 w:abroad	VI=CaW
 w:abschlag	Ec@HCP
 w:abschläge	FcLNN:
-w:abschnitt	EL<E]T
+w:abschnitt	EK<E]T
 w:abzug	oECGE9
 w:acaba	J8{6N"
-w:accept	R:IYi,
+w:accept	R:IYi-
 w:accepté	CIHFAa
 w:acces	JDm9/8
 w:accesso	MOAM7p
@@ -40640,15 +40615,15 @@ w:accommodation	<@aEUR
 w:acconto	:;KIKk
 w:accord	=FHDcL
 w:account	bP;LEL
-w:accreditata	5?CG@l
+w:accreditata	5?CG@k
 w:accreditato	6<=><t
 w:accredito	=6@I8t
-w:acct	C]@NFR
+w:acct	C]@MFR
 w:accè	A^9Jd:
-w:ach	0=ELHs
+w:ach	/=ELGs
 w:achat	LKBOId
 w:acheté	GJENJc
-w:achetée	AC9NDq
+w:achetée	AC:NDq
 w:acht	HN[L]?
 w:achterberg	aM>KIZ
 w:acompt	uKCJD)
@@ -40657,20 +40632,19 @@ w:acqua	CM_?BX
 w:acquitter	tF>@>0
 w:acquittée	-5HKJu
 w:acros	aF5H@W
-w:act	GNINLa
 w:acta	XG@L9W
 w:action	E^7@KX
 w:active	>?^E>M
 w:activity	@L;LGm
-w:actual	6<V>7c
+w:actual	6<V=7c
 w:acuerdo	:G?B_S
 w:ad	]>S^9?
 w:addebitata	?Z<J@S
-w:addebiteremo	;cQUB8
+w:addebiteremo	;cQUC8
 w:addebito	3o7>5E
 w:added	2M?C4q
 w:additional	UDVF9Q
-w:addres	'B[:Dc
+w:addres	'B[:Dd
 w:adeyemi	=h8EWB
 w:adhérent	IKDMHb
 w:adhésion	C?EQTX
@@ -40678,21 +40652,21 @@ w:adjust	BLANBh
 w:adjustment	7<EGJm
 w:admin	P@LLMa
 w:administration	RC:FDc
-w:admission	SG<@7j
-w:admit	6CcH5M
+w:admission	RG<@7j
+w:admit	6CcH6M
 w:admitt	II?K;l
 w:adult	7D[G7T
 w:advance	k9J@0B
-w:af	Ou[OP"
+w:af	OuZOP"
 w:affect	;H7LFp
 w:afgegeven	CC8H@k
 w:afgeschreven	UU8?HN
 w:afgesloten	aB/@PS
 w:afgesproken	<@pGB.
 w:afreken	CM>MFg
-w:afschrijv	*w=@=6
+w:afschrijv	*w=@=7
 w:afspraak	CF;Ap1
-w:after	UE^?;M
+w:after	UE^?:M
 w:afternoon	=KDNaI
 w:afterward	?DaA5X
 w:ag	PI;KA]
@@ -40705,7 +40679,7 @@ w:agency	]Cc@R1
 w:agent	>BR@Ia
 w:aggiornamento	/Dg<DK
 w:agm	MB3@RZ
-w:agre	_B]@,E
+w:agre	_B]A,E
 w:agree	SL>HZM
 w:agreement	9DcQCP
 w:agua	U6KA.l
@@ -40722,15 +40696,15 @@ w:alegacion	AH?BiE
 w:algemene	JB@JGg
 w:alicante	FG=MHh
 w:all	LAD?Be
-w:alla	DU[<IM
+w:alla	DUZ<IM
 w:alle	C=4:lP
-w:alleen	.AXHRS
+w:alleen	.AXIRT
 w:allegato	iE6=MA
 w:allen	?NDJ@^
 w:allergi	8MEHj9
 w:allgemeinen	IL?GDe
 w:allo	H=]IV<
-w:allotment	SI[I?K
+w:allotment	RI[I?K
 w:allow	H=YB(Y
 w:allowance	8J@JAm
 w:almacén	BFDNAf
@@ -40738,28 +40712,28 @@ w:almansa	bGLLL?
 w:aloi	@AEG@j
 w:along	P@8GN[
 w:already	1A":D~
-w:als	YOS[?B
+w:als	YOS[@B
 w:alta	9==I>o
 w:alten	>BZ7Aa
-w:alter	AIJMGe
-w:altijd	8b;HAX
-w:altri	RRS?/X
-w:altro	OamO;"
+w:alter	AIJMGd
+w:altijd	8b:HAX
+w:altri	SRS?/X
+w:altro	OamN;"
 w:alway	]H=Z:N
 w:ambulance	ZG@MEX
 w:amend	FL=MIh
 w:amici	EH=CRZ
 w:amount	_F=E;V
 w:an	P=KGZR
-w:anche	K3DbDW
-w:ancora	FG])FZ
-w:ander	GXFhAG
+w:anche	L3DbDW
+w:ancora	EG])FZ
+w:ander	GXFh@G
 w:andere	ZAW>YA
 w:anderen	6dA8LU
 w:andernfall	jHK[H2
-w:andrea	hE8GA>
+w:andrea	hE8GB>
 w:angabe	QODD]?
-w:angebot	;F<AU^
+w:angebot	;F<AT^
 w:angekommen	<I<B7r
 w:animal	FEDL<g
 w:animali	EMAL8n
@@ -40782,8 +40756,8 @@ w:another	@Tj[C8
 w:anreise	8?8HfB
 w:anruf	DLP^B;
 w:ans	*:^9YK
-w:answer	5E+9Cu
-w:ante	c0JVd,
+w:answer	5E,9Cu
+w:ante	b0JUd,
 w:antelación	=CXK<W
 w:anterior	1<AFAt
 w:anticipo	@]ODEL
@@ -40792,7 +40766,7 @@ w:antiviru	FMaKCI
 w:antonio	GNOL>]
 w:antrag	JEW0bD
 w:anträge	AK?FcE
-w:antwort	2I5PYY
+w:antwort	1I5PYY
 w:anualidad	@UUL>L
 w:anulada	7?1/=x
 w:any	G8NEhK
@@ -40805,7 +40779,7 @@ w:aperti	DGAF<i
 w:apertura	@J=HYY
 w:apk	38]B:R
 w:app	T3^aM5
-w:appareil	<KRGaE
+w:appareil	<KQGaE
 w:appeal	>927pJ
 w:appear	PH4DOY
 w:appel	d?=W;@
@@ -40822,19 +40796,19 @@ w:approvato	AICM=m
 w:apr	a?HE8G
 w:apre	C?5Y/h
 w:aprobó	?GBL:m
-w:aprè	I,mZ"@
+w:aprè	I-mZ"@
 w:apt	;KQJ>a
-w:aquí	SE;aS@
-w:arbeiten	AKGLAh
+w:aquí	SE;aSA
+w:arbeiten	BKGLAh
 w:arbeitsprei	JH?MHg
 w:arbeitsverhältni	HNcMG?
-w:area	?JNM6i
+w:area	?JNM6j
 w:aren't	>JIA<f
 w:arequipa	?E>KDm
 w:around	;HEC*p
 w:arrangement	]@UH=I
 w:arrear	<U5@;f
-w:arrendamiento	EJmHE5
+w:arrendamiento	EKmHE5
 w:arriendo	@JfW?9
 w:arriv	R?"A(z
 w:arriva	B?e=1X
@@ -40844,20 +40818,20 @@ w:arrivato	=FENAj
 w:arrive	Q6Z;1a
 w:arrivera	?@XGC^
 w:arrivo	@@=Hh<
-w:arrivé	7F;H;p
+w:arrivé	7F;H<p
 w:arrivée	@@6GaH
 w:arrêter	=J4m4C
 w:arrêté	FJ:JDk
 w:art	H<VKaE
-w:as	USW@IJ
-w:asamblea	AE7IbF
-w:ascensor	T@EE7_
+w:as	UTW@IJ
+w:asamblea	BE7IbF
+w:ascensor	T@EF7_
 w:asciende	GKKOIa
 w:ash	;K@KAl
-w:aside	ULRK2O
-w:ask	K>PE^J
+w:aside	ULRK3O
+w:ask	J>PE^J
 w:asked	N@BH'c
-w:asking	>I:;6n
+w:asking	>I:;6m
 w:asks	dF:Y?B
 w:assegno	D9ILDc
 w:assemblea	;GBIEc
@@ -40873,12 +40847,12 @@ w:assurance	A?LR;_
 w:así	GaRJ6K
 w:atelier	FKSJb?
 w:atención	<ABKFl
-w:atm	;DHLCm
+w:atm	;DHLBn
 w:attach	cIBGQP
 w:attend	O=%<aY
 w:attendiamo	g@IJK8
 w:attendu	pBCD[-
-w:attention	;EWGTS
+w:attention	;EWGUS
 w:attestation	9=MHAa
 w:attiva	;EZ9=_
 w:attorney	WLdJE;
@@ -40899,7 +40873,7 @@ w:ausgabe	9:OJ@_
 w:ausgeführt	=E?MHl
 w:ausgeglichen	L@E@Id
 w:ausgestellt	>EGI<r
-w:ausgleich	^]B@7;
+w:ausgleich	^]C@7;
 w:aushang	MFWE;S
 w:aussi	A?KA_K
 w:australia	@LNK?d
@@ -40913,26 +40887,26 @@ w:autolettura	<H7JhA
 w:automatic	,f.A=X
 w:automatically	FKDd>S
 w:automatico	>aSJ=L
-w:automatische	DfBEU:
+w:automatische	DfBDU:
 w:automática	9S9a?]
-w:automático	5pDLF5
-w:autopay	't[B;0
+w:automático	5pDLF6
+w:autopay	'tZB;0
 w:autr	GBF>;e
 w:autre	=JaD>G
 w:autumn	I<Qa4T
 w:aux	;SP7@_
 w:available	O<U@=U
-w:avant	S0Qaa9
+w:avant	S0Q[a9
 w:avanti	BKd>@E
-w:ave	bJfLE3
+w:ave	bJeLE3
 w:avec	^79<l>
-w:avenue	GMIN=j
+w:avenue	GMIN=i
 w:avis	:6F_9^
 w:avise	8IQPc5
 w:aviso	89Ad.b
 w:avoid	PIObS<
 w:avon	;>6EXa
-w:avvisa	MKCKBc
+w:avvisa	MKCLBd
 w:avviso	DZ>;:a
 w:avíseno	6L:iP8
 w:award	@>PDMZ
@@ -40944,7 +40918,7 @@ w:baby	D>*DCq
 w:bachelor	@K?M?g
 w:back	1AN<lT
 w:badge	H9m:5C
-w:bag	?EeAFF
+w:bag	?EeAGF
 w:bags	<M8L;o
 w:bail	@=WM4U
 w:baja	97Vo+C
@@ -40963,7 +40937,7 @@ w:banque	JK:GCc
 w:bar	J>5>Pc
 w:barca	:EcV8=
 w:barcode	1L=NAr
-w:bari	BE8I5s
+w:bari	BE8J5s
 w:barn	DHBI4f
 w:base	1<Y@2f
 w:based	fG3ME[
@@ -40989,7 +40963,7 @@ w:bee	NL>Jd>
 w:been	G@@HGk
 w:before	T@UIOK
 w:beforehand	bLYLG6
-w:befristet	5B^;+S
+w:befristet	4B];,S
 w:befund	GLKNKa
 w:began	O?.F?p
 w:begin	::QNTV
@@ -40999,78 +40973,78 @@ w:beginnt	AGND9_
 w:begint	?>CQdD
 w:begleichen	q@T>88
 w:beglichen	^F6B@S
-w:begonnen	A>Qa>U
+w:begonnen	A>Qa>V
 w:begun	WAOG>O
-w:behalve	HE=IN]
+w:behalve	IE=IN]
 w:behandel	@EHMHh
-w:behandlung	:J=LEp
+w:behandlung	9J=LEq
 w:behind	NAg@KD
 w:bei	aJCA_<
 w:beide	CK9EUa
-w:being	a@ZQ%H
-w:beitrag	IR9D;a
+w:being	[@ZQ%H
+w:beitrag	IR9D;_
 w:beitragsrechnung	7>?F?n
 w:bekannten	EGLKKa
 w:bekommen	A?>?Sc
-w:bel	8E7^Ba
+w:bel	7E3aA]
 w:belastung	7f:E>I
 w:bell	]H:H8Q
 w:bellinzona	SG<KC_
-w:below	SW3XQG
-w:belt	KA8AbK
+w:below	SW3XRG
+w:belt	KA7AcK
 w:ben	KD>G=i
-w:benedizione	EL@L5q
+w:benedizione	EL@L5p
 w:benefit	H:fE6L
 w:bent	%WPZ]>
 w:bereit	:AJE=i
-w:bericht	=B4<2t
-w:berth	iDRa67
-w:berücksichtigt	5J8?2s
+w:bericht	=B4;2t
+w:berth	iDRa68
+w:berücksichtigt	4J8?2s
 w:bescheid	N@?YTK
-w:besoin	=L>]j3
+w:besoin	>L>]j3
 w:besprochen	C<aEYI
-w:best	0JAD=i
+w:best	0JAD=j
 w:beste	<HOLaA
-w:besteht	DHSa>H
-w:besteld	CC<L:p
-w:bestell	FBEJCe
+w:besteht	DHSa?H
+w:besteld	BC<L:p
+w:bestell	FBEJCd
 w:bestellen	8E7SVT
 w:bestellt	H?Fa4a
 w:bestellung	JMJOJa
 w:besten	fJDCQ?
-w:bestätigen	@E[BOP
-w:betaal	s=7N0;
+w:bestätigen	@E[BNP
+w:betaal	r=7N0;
 w:betaald	f7O>%I
 w:betaaldatum	PL8=<U
 w:betaalt	iaB8I4
 w:betaaltermijn	_97EFL
-w:betal	N]]:H=
-w:betalen	[4HC8T
+w:betal	N]]:I=
+w:betalen	[4HD8T
 w:beto	TLDD:^
 w:betrag	Pf6DAJ
 w:betreff	>E@H@h
 w:betrieb	DITE;[
 w:betriebsferien	GL=JDf
 w:betriebskostenabrechnung	HJEMHf
-w:betrifft	FJDECd
-w:between	AG/IWk
+w:betrifft	FJDECe
+w:between	AG/IVk
 w:beurt	4;=H^M
-w:beyond	2GgE4D
+w:beyond	3GgE4D
 w:bezahlen	fL<P3G
-w:bezahlt	+3WN7r
+w:bezahlt	+3XN7s
 w:bezwaar	;E76[]
 w:biblioteca	BK>F@i
 w:bici	F>FMUY
-w:bicycl	3L;Mj>
+w:bicycl	3L;Nj>
 w:bicycle	:JGJ[W
 w:bien	o2*76O
-w:big	9L:JNf
+w:big	9L:JNe
 w:bij	DDL_[@
 w:bijdrage	a6<Y?E
 w:bijna	C@hLB=
 w:bike	=SYEaC
 w:bilbao	:DAIAj
-w:bill	aI?F<T
+w:bill	aI?F<U
 w:billet	;B=?YZ
 w:binnen	a*EQPC
 w:bins	;@2I=t
@@ -41081,19 +41055,19 @@ w:birthday	?FTG,]
 w:bis	M9KOZR
 w:biscuit	BAVJ;b
 w:biscuit's	CH8JAl
-w:bisher	JJ9KJh
+w:bisher	JJ:JJh
 w:bisogno	[Y_J6:
 w:bit	ZH]AW<
 w:bite	[@NNDK
 w:bitte	]=;Pb8
 w:bitten	]DA=a;
-w:bizum	rA342B
-w:black	=H:H[R
+w:bizum	qA342B
+w:black	=G:H[R
 w:bleiben	-@h4+a
-w:bleibt	H<BPG^
+w:bleibt	H<BPG_
 w:bles	cY<KE>
 w:blijft	YFVO&K
-w:blijven	6DbN.O
+w:blijven	6EbN.O
 w:bloccato	;QKDWS
 w:block	;CaEZG
 w:blood	6A@AaS
@@ -41102,16 +41076,16 @@ w:board	B>,C^a
 w:body	KJ:GaP
 w:boete	ACEJAf
 w:boiler	Q8FBJa
-w:bollettino	k=3D@@
+w:bollettino	k=3E@@
 w:bollino	:BaD:S
 w:bollo	3:e?:^
 w:bolzano	=D@MFf
 w:bon	@9O0dM
 w:bond	Q4XB2T
 w:bonifico	b%47-U
-w:bonu	-@I>Xe
+w:bonu	-@I>We
 w:book	W=F>YO
-w:booking	>L9K]M
+w:booking	>L9K]L
 w:booster	.;FAnH
 w:boot	9HWH_A
 w:borgo	FHCK?e
@@ -41123,20 +41097,20 @@ w:bottle	?MIM]V
 w:bought	S4IDGa
 w:bound	5N6aUP
 w:bourse	6GJKHj
-w:bowl	NKVE:X
+w:bowl	NKVF:X
 w:box	-OnYJB
 w:boxe	/AVFUR
 w:boîte	XR97Da
-w:bpay	^?MH?L
-w:branch	>@>DQn
+w:bpay	^?LH?M
+w:branch	>@>DPn
 w:bras	AGBJ8k
 w:brauchen	IRL^_2
 w:break	@AGafA
 w:breakdown	2@iEG@
 w:breakfast	PH3JM[
 w:brest	IG8K>m
-w:bridge	3BDF9j
-w:brief	0<VUH]
+w:bridge	4BDG9j
+w:brief	/<VUHa
 w:briefje	6GRaU<
 w:bring	h605^C
 w:british	9DLGVc
@@ -41146,7 +41120,7 @@ w:brother	6KCJ9m
 w:brought	OA;HRZ
 w:btw	:RJI@a
 w:buchen	]p<TB"
-w:buchung	<C=L^P
+w:buchung	<D>L^P
 w:budget	>JBNFq
 w:build	X?MF8P
 w:builder	IK.B7o
@@ -41154,28 +41128,28 @@ w:built	;J8I<p
 w:bulb	PKBM@a
 w:bulk	=aKNED
 w:bulletin	O>9HJ]
-w:bureau	lF<C1Z
-w:bureaux	FJ>U@b
+w:bureau	lF<C1[
+w:bureaux	GJ>U@b
 w:burgo	DM;OAa
-w:burn	>IDM7p
+w:burn	?IDM7p
 w:burst	6F8IY[
-w:bus	K1RF:a
+w:bus	K1RF;a
 w:buse	=H@E;k
 w:busines	b?LB<G
 w:busta	QaH>^;
 w:but	SB4=9n
-w:buy	2?I>7m
+w:buy	2?I>6m
 w:buyer	LA3E]S
 w:büro	UGU;4[
 w:c	PDQ81a
 w:c'est	UHDf;E
-w:c'è	0CGaI[
+w:c'è	1CGaI[
 w:ca	WDII8X
 w:cabin	IJYJ@V
 w:cabinet	M]SEV<
 w:cachet	@JO^;J
 w:cada	/L<[4e
-w:cadeau	U?:A3k
+w:cadeau	T?:A3k
 w:caduca	,5n=N=
 w:caducidad	;;c@AI
 w:café	TE:AdE
@@ -41185,35 +41159,35 @@ w:cake	KE5G+m
 w:calai	7JKOHk
 w:caldaia	=IX;G]
 w:caldera	DC=H9j
-w:calendar	b@,?OK
+w:calendar	b@,?OL
 w:calendario	Ra:G=B
 w:calendrier	;FVK<d
 w:california	HNFN>g
-w:call	^?GX<P
+w:call	^?GX;P
 w:calle	AFMF2l
 w:calçotada	AGAJo1
-w:cambia	-P[NOO
+w:cambia	-P[NPO
 w:cambiar	IMGNFc
 w:cambio	5A<DhG
 w:came	4?-H3~
-w:camera	DK@M9l
-w:camp	:@,AhG
+w:camera	DK@M9k
+w:camp	;@,AhG
 w:campaña	HLdMJ?
 w:can	Q>HK]L
 w:can't	D=b5j;
 w:canada	H>];6R
-w:canal	=FCI[X
+w:canal	=FCIZX
 w:cancel	9M3pa9
 w:cancela	JIU[B;
-w:cancelación	C>a9g0
+w:cancelación	C>_9g0
 w:cancelado	IA26@m
 w:cancelar	cHCGT6
-w:cancelaremo	rIF9?.
+w:cancelaremo	rIF9?/
 w:cancell	L5EM5i
 w:cancellation	N>(dOK
 w:candidat	WN?J@T
-w:candlelight	=H>D9k
-w:cannot	XEq@/1
+w:candlelight	=H>D:k
+w:cannot	XEqA/1
 w:canon	QH=IWY
 w:canone	Cc9@.W
 w:cantidad	eA@JAI
@@ -41224,9 +41198,9 @@ w:caption	JbK^I2
 w:car	*PaQbC
 w:card	ISYM;Q
 w:cardinal	=IaLGX
-w:care	C?h9CJ
+w:care	C?h9DJ
 w:caretaker	CJ:BaU
-w:carga	3g3>3T
+w:carga	3g3>2T
 w:cargaremo	^dILC1
 w:cargará	UU@E?H
 w:cargo	2fXNCD
@@ -41240,11 +41214,11 @@ w:carri	<VCPZU
 w:carry	@HjcL4
 w:cars	BJ3JaM
 w:cart	WW7A<W
-w:carta	%rZ<"G
+w:carta	&rZ<"G
 w:carte	PFU=OT
 w:cas	6JI4Sh
 w:casa	+<M6rF
-w:case	K72d5^
+w:case	K73d5_
 w:casella	GHf?CB
 w:cash	n7.<1N
 w:cashback	8H@OKl
@@ -41252,10 +41226,10 @@ w:cashier	aJ=I7]
 w:caso	1XJN]N
 w:cassa	aBK=a9
 w:castle	AK[J=N
-w:cat	AKIMEa
+w:cat	@KIMEa
 w:causa	@?;>X]
 w:ce	aTJFKC
-w:ceas	5CyC>+
+w:ceas	5CxC>+
 w:cease	3@{I5)
 w:cela	@IaAa<
 w:cellar	4E3_/e
@@ -41263,7 +41237,7 @@ w:celle	=EaIAK
 w:celui	]LNDa8
 w:cemetery	GGFI@a
 w:cena	>BH>YU
-w:cent	9DP[-h
+w:cent	8DP[-g
 w:centrale	<9d>0P
 w:centre	5FA=Qg
 w:centro	8AOBM]
@@ -41274,8 +41248,8 @@ w:cerramo	[A8X7N
 w:certifi	_N_MD:
 w:certificado	:ERa6L
 w:certificate	3Aa=JQ
-w:certify	7H@KAp
-w:ces	RD>HZJ
+w:certify	7H@K@p
+w:ces	SD>HYJ
 w:cessa	EGn=C4
 w:cessera	GAfCA?
 w:cesserà	=@ZB:P
@@ -41300,9 +41274,9 @@ w:cheque	fG::JJ
 w:chez	>7>MW^
 w:chf	VSK75T
 w:chi	-4MZMZ
-w:chiavi	?JQaOH
+w:chiavi	?JRaOH
 w:chicken	8JH>Ra
-w:chiediamo	kHBEN0
+w:chiediamo	kHBEN1
 w:child	W?HLNP
 w:child's	RCTG?T
 w:childcare	WMbM@=
@@ -41310,14 +41284,14 @@ w:children	AHQJ?^
 w:chimney	:LE?@j
 w:chinese	JN>MaG
 w:chiude	=RgA1B
-w:chiudiamo	HI<>3i
+w:chiudiamo	GI<>3i
 w:chiusa	5G6D5{
-w:chiusi	IKCK@f
+w:chiusi	ILCK@f
 w:chiuso	EE6A6v
 w:chiusura	WE6D6_
 w:choir	WF[G7K
 w:choose	';Z7l6
-w:chp	DJHK?i
+w:chp	DJHL?i
 w:chrg	FKJNKa
 w:christma	FT,?#n
 w:church	PA8H6a
@@ -41327,9 +41301,9 @@ w:cialde	FKeJ:A
 w:ciclo	ILaJGD
 w:cierra	J3_;-V
 w:cimitero	DN;H4o
-w:cinco	5<UA7[
+w:cinco	4<UA7[
 w:cinq	BLHBAb
-w:circular	>J;JIk
+w:circular	=J;JIk
 w:circulation	KNKNCa
 w:cirugía	AH:L[Q
 w:cita	6><CTZ
@@ -41342,23 +41316,23 @@ w:claimant	DD@DU[
 w:clas	>7V9PV
 w:class	^H4H8_
 w:classe	/B2DJo
-w:clause	QHIL>X
+w:clause	RHIL>X
 w:clean	OA?I4g
-w:clear	l;:;BJ
+w:clear	k;:;BJ
 w:clearance	3GHH?e
-w:clerk	_G5B,a
+w:clerk	_G6B,a
 w:client	b=LV@E
 w:client's	FN<MGd
-w:clinic	(?9@cV
+w:clinic	(?9AcV
 w:cliënte	;>[E:U
 w:clock	KK9I]M
 w:clos	Q=LBOZ
 w:close	Q4QgV;
 w:cloud	<AiC4B
 w:club	E7MTUR
-w:club's	@KaLDI
-w:clubhouse	NH<IfE
-w:cm	<KAJ:n
+w:club's	@KaLDJ
+w:clubhouse	MH<IfE
+w:cm	=KAJ:n
 w:co	V6TCUE
 w:coach	U=15PY
 w:cobertura	77h:'T
@@ -41367,7 +41341,7 @@ w:cobrado	6<:ICy
 w:cobran	ZE=K=Y
 w:cobrar	OX9@aK
 w:cobraremo	Wa9W>?
-w:cobrará	3]NJ@R
+w:cobrará	3]NJ?R
 w:cobro	Rg9@9<
 w:coche	9?>EDq
 w:code	<:KAeS
@@ -41399,8 +41373,8 @@ w:committee	KE-9Uc
 w:communication	_D=C8X
 w:communion	EKGN>j
 w:community	7EAHW_
-w:como	Z]R]";
-w:company	?a2>7k
+w:como	Z]Q]";
+w:company	?a3>7k
 w:compañía	CCEQ7c
 w:competition	?J@HXT
 w:complaint	NG;I9f
@@ -41408,7 +41382,7 @@ w:complet	,?_G4]
 w:complete	PGB<aI
 w:completion	U@NG?Q
 w:compra	5>VA9b
-w:compreso	VRUdD.
+w:compreso	WRUdD.
 w:compri	7>V@ZM
 w:comprobante	;ECD]V
 w:compt	lB:E9=
@@ -41438,30 +41412,30 @@ w:conexión	4C^JOV
 w:confermiamo	BBQHf=
 w:conferr	@I<M=k
 w:confidential	CG:JBk
-w:confidentiality	IMBKLb
+w:confidentiality	IMBKLc
 w:confirm	HB5Da]
 w:confirmamo	ECQIaG
 w:confirmation	;D?E<k
-w:conforme	:>3EWf
+w:conforme	;>3EXf
 w:conformément	CLAgAD
 w:conguaglio	GJINKc
 w:congé	(=rK,I
-w:consegna	QC<FHZ
+w:consegna	QC<EHZ
 w:consegnato	9FXK9a
 w:consent	2Ka<f>
 w:consignar	eMH?CK
 w:consommation	GJGNMd
 w:constaté	fCGKAE
 w:consular	cLBJZ4
-w:consult	1DaJ?h
+w:consult	2DaJ?h
 w:consultation	CA6H:q
 w:consumer	>MIJ]S
 w:consumi	<XAME]
 w:consumo	B<OK_J
-w:contact	.FICTa
+w:contact	.FIBTa
 w:contant	:D?MAn
 w:contanti	NA?KDZ
-w:contatore	WGB6]F
+w:contatore	WGB6]G
 w:conteggio	a@0JAV
 w:content	@?MFN]
 w:contest	SN:<_^
@@ -41499,7 +41473,7 @@ w:corn	JG?J1l
 w:corner	YEDI>Y
 w:cornwall	HOJOJa
 w:corporate	NJ@IEa
-w:corporation	]B6G<Q
+w:corporation	]B5G<Q
 w:correction	IJ=Ej9
 w:corrente	>]^E9I
 w:correo	AEUd;A
@@ -41511,15 +41485,15 @@ w:cortesia	UH?Ja?
 w:cortile	:E<BaO
 w:cosa	eaSCM,
 w:cost	hD-@DQ
-w:costa	>XO>aF
+w:costa	>XN>aF
 w:costi	@F6[Ca
-w:costo	5aSXHI
+w:costo	5aSWHI
 w:così	5C9TQ]
 w:cotisation	HZQA:W
 w:cottage	gHIK@E
 w:cough	dLULX9
 w:could	hB#>?X
-w:council	4?N?>n
+w:council	4?N??n
 w:count	c;)<VG
 w:counter	j;K@S5
 w:country	?LaHBL
@@ -41536,7 +41510,7 @@ w:course	)>ND^Y
 w:court	S;SAUM
 w:couvert	LFd53I
 w:couverture	@AjG5;
-w:cover	IEiI>D
+w:cover	IEhI>D
 w:coverage	D>k6N;
 w:cr	;>LMIp
 w:crack	QJaKEB
@@ -41549,7 +41523,7 @@ w:cross	2H<H>v
 w:crouch	JKDNIc
 w:crown	*>QGfI
 w:crédit	BDIKHh
-w:crédito	=^8JaD
+w:crédito	=^8JaC
 w:cs	:K5J>q
 w:cualquier	SDWA[@
 w:cubierta	:FeB9D
@@ -41567,9 +41541,9 @@ w:cut	l<"<QN
 w:cutt	CIAN9f
 w:cycle	=E;IGk
 w:cylinder	YK@L;U
-w:d	4:Y?*d
-w:d'accordo	DD>]1i
-w:d'assurance	G>dHCE
+w:d	4:Y?+d
+w:d'accordo	CD>]1i
+w:d'assurance	G>dHBE
 w:d'auto	:J@<i?
 w:d'avance	5IIZBg
 w:d'eau	9EVFWP
@@ -41583,11 +41557,11 @@ w:d'identité	7HP<r(
 w:d'inverno	<EKKe@
 w:d'office	:LXa@A
 w:d'une	?J7ISe
-w:d'échéance	VZPHD@
+w:d'échéance	VZPID@
 w:d'être	=X>D]R
 w:d'œuvre	IHcH?>
 w:daar	7A@>]a
-w:daarna	PO^/[:
+w:daarna	PO_/Z;
 w:daarom	XEaH?J
 w:dafür	SF3VQM
 w:dag	6QYONO
@@ -41601,23 +41575,23 @@ w:dall	BJ@G:j
 w:dalla	4a2THY
 w:dalle	B>NIH^
 w:damit	>ZIAaO
-w:damo	BFQ8XW
-w:dan	c;bLW-
+w:damo	BFQ8YW
+w:dan	c;aMW-
 w:dana	BKCLBj
-w:danach	=Zea?&
+w:danach	=Zea>'
 w:dance	AF<G>k
-w:dank	CDBIBj
-w:danke	V;GIAZ
+w:dank	CDBHBj
+w:danke	V;GHAZ
 w:dankend	8=HLKg
-w:dann	YRMYV9
+w:dann	ZRMYV9
 w:dans	]DJa4M
 w:darauf	DJFf@E
 w:dare	=?IE_O
 w:darin	7J:=?n
 w:dark	:?iAA;
-w:das	MRUZ=I
+w:das	MRUY=I
 w:dass	I>:XXS
-w:dat	CZVb0M
+w:dat	CYVb0M
 w:data	EbG@6X
 w:dated	JD@G?o
 w:datum	E?IJWU
@@ -41625,7 +41599,7 @@ w:daté	>JOOMd
 w:dauer	9HXG?T
 w:dauerauftrag	gZ?J?6
 w:dauert	AJfD=I
-w:daughter	HF:I@h
+w:daughter	HF9I@h
 w:daughter's	SK=MG_
 w:davon	^B8]=D
 w:days	[CQ<OJ
@@ -41634,9 +41608,9 @@ w:dd	W@<J=b
 w:dead	I>nH7<
 w:deadline	Q2%IiC
 w:deal	6:T?4a
-w:dear	SOM;<V
+w:dear	SOL;<W
 w:death	;K]JGJ
-w:debe	d9QX+A
+w:debe	d9QW+A
 w:deberá	bBVJU/
 w:debit	L~9?7-
 w:debito	j;9K>>
@@ -41644,12 +41618,12 @@ w:debt	dE5@[8
 w:dec	>IENAk
 w:december	7^>a>Z
 w:decide	@L7?7l
-w:decir	>AOW5[
+w:decir	>AOW6[
 w:decision	,F;=Hq
-w:declan	fFE?IO
+w:declan	eFE?IP
 w:declaración	LI<?:c
 w:declaration	;DRDdK
-w:declin	?@SONa
+w:declin	?@RONa
 w:decorre	MLU@GP
 w:decorrenza	7=bA1L
 w:decreto	EKBMBd
@@ -41664,20 +41638,20 @@ w:degree	>J7F^]
 w:dei	B_+5[L
 w:dein	9@D<Q_
 w:deine	6B@47q
-w:deinen	9OO>=a
+w:deinen	:OO>=a
 w:deje	JHU[Q>
 w:delay	9K8LUh
-w:delet	9HZII^
+w:delet	9HZIH^
 w:delhi	DIHMGe
-w:delinquent	h:0F?F
+w:delinquent	h:1F?F
 w:deliver	@@:PWY
 w:deliveri	?K;K@j
-w:delivery	D7F?Kc
+w:delivery	D7F?Kb
 w:della	<KEOEd
 w:delle	@5KNcJ
 w:dello	JK[F;Y
 w:delà	QCl>;4
-w:dem	USPB8Q
+w:dem	USPB7Q
 w:demand	dE;G;J
 w:demande	BOM9aH
 w:demander	-I0aQ_
@@ -41687,7 +41661,7 @@ w:denise	eH?@Z@
 w:denn	6BQi5F
 w:dental	5B^@(_
 w:dentro	>HK9ZZ
-w:dep	>@BN7m
+w:dep	?@CN7m
 w:depart	/IJJ_I
 w:department	Ma1BPL
 w:departure	9C8KNa
@@ -41698,11 +41672,11 @@ w:depui	N>(X+q
 w:depósito	18gE;Q
 w:derecho	=BaF<M
 w:dernier	R3MX>S
-w:dernière	KaTD3@
-w:derrama	id2G;+
+w:dernière	KaUD3@
+w:derrama	ic2G;+
 w:derzeit	KEaEGL
-w:des	O87Haa
-w:descontará	7e<G?J
+w:des	O87Ha]
+w:descontará	6e<G?J
 w:description	M>DGD^
 w:descuento	PMJ?5[
 w:desde	6FLQ;h
@@ -41715,15 +41689,15 @@ w:despué	88baa7
 w:dessou	5XKQ:^
 w:detail	;AYCYW
 w:detalle	3[A@aH
-w:deurwaarder	aE?F<S
+w:deurwaarder	aE?E<S
 w:deux	]6dB8D
 w:deuxième	Ia7G<W
-w:devant	BE8J=n
+w:devant	BE8J=m
 w:deve	ZO^[8?
 w:development	>LaKBR
 w:devez	[E;[;E
 w:devi	<B0H]b
-w:devic	=BQ[?N
+w:devic	=BQ[@N
 w:device	D>dMOI
 w:devolución	N?7B]L
 w:devolver	5=9>o;
@@ -41742,15 +41716,15 @@ w:dicht	>I,F/|
 w:diciembre	EH3=Ra
 w:did	%F(@4~
 w:didn't	7J9K?o
-w:died	DKDLAe
+w:died	DKDLBe
 w:dienst	@F?L>p
-w:dienstag	8?0?i@
+w:dienstag	8?0@i@
 w:dient	kJ]C<4
 w:dies	>9qWL5
 w:diese	O[VKU8
 w:diesem	:XAAU^
 w:diesen	AYG9YS
-w:dieser	ZKVF[<
+w:dieser	ZKVFZ<
 w:diesmal	KWUYF@
 w:difference	]]<H2A
 w:dimanche	@F@LYU
@@ -41780,7 +41754,7 @@ w:disdetto	QLa@GN
 w:dishwasher	?K?L?i
 w:dispatch	;GAH>i
 w:display	?LOM>b
-w:disponibile	i?HDBC
+w:disponibile	i?HEBC
 w:disregard	#JBC?~
 w:district	7D4@)x
 w:dit	cUVNK2
@@ -41796,7 +41770,7 @@ w:doce	FBBd>K
 w:doctor	1aEKQL
 w:document	0A<CcW
 w:documento	HBO=Ha
-w:doe	N@1fS>
+w:doe	M?1fY9
 w:doen	UO<7_F
 w:does	dD]@+@
 w:doesn't	YHT?[B
@@ -41812,24 +41786,24 @@ w:domain	IRaL8H
 w:domanda	7J]9b=
 w:domenica	RH4:fA
 w:domicile	86UB7l
-w:domiciliado	5QDKI_
+w:domiciliado	5QDKH_
 w:domiciliation	Qa:G@E
 w:domicilio	8@<=iJ
 w:domiciliër	)s0>6B
 w:donation	/U=G8m
-w:donc	VNKR:S
+w:donc	VNKQ:S
 w:donderdag	W<8BaC
 w:done	;:L=Ki
 w:donnerstag	AM:K3u
 w:donné	<Dh5?K
 w:dont	RCCI?_
 w:door	HM:EOa
-w:dopo	Q:]]G@
+w:dopo	Q:]]FA
 w:dort	>J@EYW
 w:dos	aN5C?X
 w:dose	(3J?hP
 w:dossier	?<O@Ya
-w:double	+C0?__
+w:double	+D0?__
 w:dove	:L9X;e
 w:dover	7JKOHk
 w:dovrà	gKFa=2
@@ -41840,15 +41814,15 @@ w:dr	N8?@Na
 w:draft	e]2<T8
 w:dran	]?3ASW
 w:drauf	TK]?<O
-w:draw	[9IDDV
+w:draw	[9IDCV
 w:drawn	d;7KAL
-w:drei	J:h8a9
+w:drei	J:h8a:
 w:drie	^8]@9I
 w:drink	-GLC5m
 w:driv	BFb@ZH
 w:drive	B@]?@V
-w:driver	XE<DSQ
-w:driver's	IM@BSZ
+w:driver	XE=DSQ
+w:driver's	IM@BS[
 w:droit	J3RN+]
 w:drop	a?DEUE
 w:dropp	S?OH=T
@@ -41858,51 +41832,51 @@ w:du	FNBGLg
 w:dublin	BLFL,r
 w:due	V=JC^F
 w:dues	XW/?%T
-w:dura	<GbJ4O
-w:duración	7Gg?CG
-w:durante	FI=K=j
+w:dura	;GbJ4O
+w:duración	7Hg?CG
+w:durante	FJ=K=j
 w:durarán	GJ?JCe
 w:durata	8?z9-4
-w:durch	L>V[4M
+w:durch	L>U[4M
 w:durée	5:a72O
 w:duty	SEB@:Z
-w:dwarka	CHHMHf
+w:dwarka	CHHMGf
 w:dès	?JJ>[P
 w:débit	>k4BOF
 w:débito	6u7B>5
 w:débité	@n>Z>.
-w:début	>M>F<h
+w:début	=M>F<h
 w:débute	?KC[Aa
-w:décembre	S96ChA
-w:défaut	L=a]8<
+w:décembre	S96Ch@
+w:défaut	K=a]8<
 w:délai	XFPQY?
 w:délivrée	DE>K@i
-w:départ	;CHHWU
+w:départ	<CHHWU
 w:dépense	IJGNLa
 w:déplacé	EL;JAj
-w:déposer	^DL5_6
+w:déposer	^DL5_5
 w:déposé	7[6DQT
 w:dépôt	=V4IVS
 w:días	AEjF+J
 w:dû	PV;ERJ
 w:dürfen	aAU?[(
-w:each	gb3BL<
+w:each	ga3BL<
 w:earlier	?DY>J[
-w:earliest	CC2@Tb
-w:early	'BEBPm
+w:earliest	CC2@Ub
+w:early	'BDBPm
 w:earn	)@dE8N
 w:east	?:II7m
 w:easter	<GO@Oa
-w:eat	AK<FMe
+w:eat	BK<FMe
 w:eaux	JJ?MDi
 w:ebenso	GOGCLa
 w:ecco	dBAMGJ
 w:edition	:CDLDi
 w:ee	3E;B6q
-w:eee	@H@H?g
+w:eee	@H@H@g
 w:een	/5HOfU
 w:eens	<GBCaQ
-w:eerst	8c@C9V
+w:eerst	8c@B9W
 w:eerste	Y[F:Z<
 w:efectivo	WFPI@P
 w:efecto	Y3R:-T
@@ -41922,7 +41896,7 @@ w:einde	9@pVU%
 w:eindigt	=NY96R
 w:eine	R9=BLa
 w:einen	[CMP:T
-w:einer	_=^P@2
+w:einer	_=^P@1
 w:einfach	a[[I5=
 w:eingang	a<1YLB
 w:eingegangen	;E5K4v
@@ -41931,7 +41905,7 @@ w:eingelangt	HNFSGa
 w:eingetroffen	AL8a3h
 w:eingezogen	Qa:DF;
 w:einkommensteuer	m9>G?7
-w:einlösbar	8B[=OL
+w:einlösbar	7B[=OL
 w:einmal	QF:GBc
 w:einschließlich	XAE_N7
 w:einspruch	9N:>r-
@@ -41939,7 +41913,7 @@ w:eintritt	<@9D6u
 w:einverstanden	RJ@e?9
 w:einzahlung	]6=F@L
 w:einzug	@WVIEQ
-w:einzureichen	0M59u,
+w:einzureichen	0M59v,
 w:einzuzahlen	qF2B45
 w:either	SCc?CI
 w:election	5HPJ6a
@@ -41949,13 +41923,13 @@ w:electricity	E9]AIR
 w:electronic	9JRO_O
 w:eleven	OJAKGa
 w:elk	GKV>CY
-w:elke	MYc7K>
+w:elke	MYc7K?
 w:ella	>Q_K?H
 w:elle	LTaD;K
 w:else	RF[,FU
 w:eltern	5HBE3n
 w:elterncafé	DLHLbB
-w:em	E8Q@5]
+w:em	E8Q@5^
 w:email	/CW^XL
 w:embassy	aKAH9K
 w:emergency	5CGJCq
@@ -41975,20 +41949,20 @@ w:empti	aE9D[B
 w:empty	BD^:BW
 w:encaissé	6EKOMk
 w:encargo	B=[JCM
-w:enclos	;EJBeQ
+w:enclos	;EJBdQ
 w:encore	O@<ZEX
 w:end	P<V].P
 w:ende	IAY92R
-w:ended	HA1>8u
+w:ended	HA1>8t
 w:endet	E3[XEE
 w:ending	<aeE<D
 w:endorsement	BJ<MAi
 w:ends	.5vB4E
-w:ene	dEABC@
+w:ene	cEABCA
 w:energie	HICK@f
 w:energy	]L=?5X
-w:enero	Ff6;-S
-w:enfant	>JaIe:
+w:enero	Ff6;.S
+w:enfant	>JaId:
 w:engineer	#=M;hP
 w:enjoy	-AYA.m
 w:enough	E[:d8S
@@ -42009,13 +41983,13 @@ w:entregado	DGDN>k
 w:entretien	9@H@eG
 w:entri	_EKA_4
 w:entrichten	oB5B9;
-w:entro	c2@^Z5
-w:entry	a@T@CI
-w:entré	JLIOIc
-w:entrée	@@9I:m
+w:entro	b2@^Z5
+w:entry	[@T@CI
+w:entré	KLIOIc
+w:entrée	A@9I:m
 w:envelop	IJ:K3f
 w:envelope	jBU?K4
-w:envelopje	aLAH:O
+w:envelopje	aLAH9O
 w:envoyé	>GBI;m
 w:equal	dFDH^5
 w:era	(40=0~
@@ -42033,23 +42007,23 @@ w:erreur	FCFJIc
 w:error	8E6Ddc
 w:erst	0U:]<i
 w:erste	Gf)?1Y
-w:erstellt	>H>M@l
+w:erstellt	>H?M@l
 w:ersten	^a;D<;
 w:erstlaufzeit	FJQ6EX
 w:erstmal	;fd3D6
 w:erteilt	UQBB?Z
-w:erwarten	g?@FY7
+w:erwarten	g?@FX7
 w:esa	3<]R<X
-w:esce	CE=J;n
+w:esce	CE=J<n
 w:escompte	NL@NMU
 w:escrito	@?FUNV
 w:ese	W;@HXU
 w:eseguito	6;1CQ]
 w:espace	W:Ke/B
-w:espera	RFb=a/
+w:espera	QFb=a/
 w:espèc	gDB?:G
 w:essensgeld	:cEGIG
-w:essere	TC^UI?
+w:essere	TD^UI?
 w:est	GAM9Qa
 w:esta	ZNTJW?
 w:establish	AI;NFi
@@ -42059,7 +42033,7 @@ w:estar	a@F?WK
 w:estará	=;BIAp
 w:estate	UI?J:R
 w:este	?<7di;
-w:estimat	3A<FOg
+w:estimat	3A<FOf
 w:estimate	-F+CTw
 w:estratto	?AN@:h
 w:estudio	5?>G=q
@@ -42072,20 +42046,20 @@ w:evaluation	DLDLFc
 w:ever	GDJG2b
 w:every	GV@:SX
 w:everybody	:B_9.i
-w:everyone	GF3D2o
+w:everyone	GF4D2n
 w:everyone's	aIELAH
 w:everyth	OF8?4i
 w:evitar	ZJ<^Z4
-w:ex	0G3D=t
+w:ex	0G3D<t
 w:exam	P?I@aJ
 w:examen	7AY?UM
-w:examin	AMGJHc
+w:examin	AMGJHb
 w:examination	^B4D^E
 w:example	"7_d"h
 w:except	IL9LTc
 w:exception	SK@@XL
 w:exces	e<CE=G
-w:exchang	>G6JAo
+w:exchang	?G6JAo
 w:exchange	5>6I9v
 w:excl	8LLLLa
 w:execut	?JJKCa
@@ -42093,24 +42067,24 @@ w:execution	@LANLi
 w:exemption	:ClJF;
 w:exercis	2K-H@y
 w:exhibit	IJ;KAg
-w:exhibition	VK1I;k
+w:exhibition	VK1I;j
 w:exigible	nK6D<6
 w:exist	DJaMFN
 w:exit	1AXRWJ
 w:exp	(1t:.9
-w:expect	U9964d
+w:expect	U9864c
 w:expedición	GK=KFi
-w:expens	AHLOMa
+w:expens	BHLOMa
 w:expir	59e@4Q
 w:expiration	(5b<4N
-w:expire	;2e?Y?
-w:expiry	"=oC<E
+w:expire	;2d?Y?
+w:expiry	"=oB<E
 w:export	DMENMa
 w:exposition	@M8E>k
 w:expres	;HAH@i
-w:expédié	HK=LIh
+w:expédié	HK=LIg
 w:extend	QEhG8>
-w:extension	JG[@c;
+w:extension	KG[@c;
 w:extra	J2E@Pa
 w:extracto	@JBLBi
 w:extrait	AGVM@Y
@@ -42124,14 +42098,14 @@ w:factura	TL&T]I
 w:facturación	?I;G]W
 w:facturado	EHGNKh
 w:facturation	LKBMLa
-w:facture	MG;DMa
+w:facture	MG<DMa
 w:facturé	6DNS]S
 w:facturée	MMEOKc
-w:factuur	QLDF=Z
+w:factuur	QLDE=Z
 w:factuurdatum	Q;AF>a
-w:fahrzeug	=DMK<b
+w:fahrzeug	=DMK=b
 w:fail	J?STSJ
-w:fair	7;AFTk
+w:fair	7;AFTl
 w:faire	[Z&ZS8
 w:fais	AIFLEd
 w:faisant	ANR_A7
@@ -42150,10 +42124,10 @@ w:fare	ZZGOY9
 w:farm	?GFEMd
 w:farmacia	=FIMJh
 w:faro	GI=K@h
-w:fase	DJ@MEl
-w:fast	3=CGRe
-w:fatta	a@6;PJ
-w:fatto	]MZR<A
+w:fase	DJ@MFl
+w:fast	2=CGRe
+w:fatta	a@6;PK
+w:fatto	]NZR<A
 w:fattura	O^KN<H
 w:fatture	KI=HbD
 w:fatura	,AEICt
@@ -42163,21 +42137,21 @@ w:faute	CDJ@]Y
 w:favor	lCO3S)
 w:favore	8977pK
 w:favour	aFRL:N
-w:feb	dJCKHB
+w:feb	dJCKHC
 w:febbraio	aY]VA6
 w:febrero	O_]E=;
 w:februar	OhOD?6
 w:februari	Wa8IDD
 w:february	_BZDV8
-w:fed	>LGNKg
+w:fed	>LHNKg
 w:fee	lW<K0E
-w:feeling	;N6r65
-w:fees	x:K@#<
+w:feeling	;N7r65
+w:fees	w:K@#<
 w:fell	9E?JSg
 w:femi	PJCK@a
 w:fence	7B:E8n
-w:fenna	DCaD?C
-w:ferie	;LhE4A
+w:fenna	DCaD?D
+w:ferie	;LhE4B
 w:ferien	:IVG9Y
 w:ferme	aC5C:W
 w:fermeture	AG<W@e
@@ -42192,16 +42166,16 @@ w:festa	EH:LOZ
 w:festivo	EC8C<l
 w:fetch	=AXDaK
 w:feuille	Y@:IXI
-w:few	;KMI?e
-w:fibra	6=dICL
+w:few	<KMI?d
+w:fibra	6=dICM
 w:fibre	Q?7IAg
 w:field	5CPFSU
 w:fiesta	DIKB?f
-w:fifty	6HYKE]
+w:fifty	6HYKF]
 w:figur	=HFIVd
 w:figura	lJBH@8
 w:figure	ZX:FAK
-w:fijo	:@h@=C
+w:fijo	:@h@=B
 w:fila	8]GU6V
 w:file	QZM9RH
 w:filed	0GSF]N
@@ -42212,7 +42186,7 @@ w:fin	K=VOQK
 w:final	Z<U:IK
 w:finale	<D8GN^
 w:finaliza	BGeFFA
-w:finally	CK=]AX
+w:finally	CK=]AY
 w:financial	=LSLKY
 w:find	TAT6AU
 w:findet	<H>FXS
@@ -42222,7 +42196,7 @@ w:finish	77k<"T
 w:finit	A;s97;
 w:fire	6EdF.O
 w:firma	g5IQ:C
-w:firmado	NC@:eC
+w:firmado	OC@:eC
 w:firmato	8DHA]Q
 w:first	XV=>@X
 w:fiscal	AI?MIk
@@ -42231,14 +42205,14 @@ w:fissata	?BGCeH
 w:fit	[FcD>=
 w:fitnes	EMCMHa
 w:fitt	@@-D*{
-w:fitter	FI8KY]
+w:fitter	FI8KY^
 w:five	NR5TYQ
 w:fix	XBgA39
-w:fixed	:Op>M;
-w:flat	:@^:bF
+w:fixed	:Op>M<
+w:flat	;@^:bF
 w:flight	7FSIRV
-w:flood	=JJLAc
-w:floor	=A-E?r
+w:flood	=JJLAb
+w:floor	=A-E?s
 w:flower	=L<Ka]
 w:flu	<M9JaT
 w:flue	@KBN^L
@@ -42252,39 +42226,39 @@ w:folgenden	9[NNOa
 w:follow	P]5=?a
 w:foncière	?ELMLf
 w:fond	]56B5a
-w:food	9;PEZa
+w:food	9;OEZa
 w:force	0CcB-P
-w:forecast	TH;F:W
-w:forfait	2:DIBq
-w:forfeit	NFbH9D
+w:forecast	TH:F:X
+w:forfait	3:DIBq
+w:forfeit	NFbI9E
 w:forget	JBSF+_
 w:form	5FQHcK
 w:forma	7_FW8X
 w:formation	>C>KBl
-w:formule	=U[V2M
+w:formule	<U[V3M
 w:fornitura	aA:FAU
 w:fort	?FaE:R
 w:fortbildung	8CfG5D
 w:fortnight	O]YJ@B
 w:forward	=A6C^a
 w:foto	@B5FSf
-w:found	c5CV)M
+w:found	c5BV)M
 w:four	I9_GSJ
 w:foyer	MH=>2l
 w:fr	SY#JZK
-w:fra	@F?J9k
+w:fra	@F?J:k
 w:fraccionado	c^MNN2
 w:frai	JNYFa@
 w:fram	9E^H<J
 w:frame	]ItF:)
-w:frau	=;;PSf
+w:frau	=;;PSe
 w:free	4KU2De
 w:frei	68VAOW
 w:freiburg	EIBMEd
 w:freitag	SC8_RH
 w:fresh	5ChK5G
 w:fri	Y9LFa=
-w:friday	X9SMMI
+w:friday	X9SMMH
 w:friend	*AlQ/M
 w:frist	T<WC>Q
 w:frost	Z@PE9R
@@ -42302,26 +42276,26 @@ w:furgone	9_9>TM
 w:further	RJk?>@
 w:fv	<FaKGJ
 w:fx	AFHMIg
-w:fysiotherapie	EIIKMb
+w:fysiotherapie	EIILMb
 w:fällig	eWa:D(
 w:fälligkeit	YJM:BJ
 w:fälligkeiten	z1AD2.
 w:fälligkeitstag	S??HAU
 w:fällt	@FfH<A
-w:février	YaSAL?
-w:fünf	<H^HBS
+w:février	XaSAL?
+w:fünf	<H^HAS
 w:fürs	QHUHa@
-w:g	G9L=1e
+w:g	G9L<1e
 w:g'day	9K;KBj
-w:ga	aM@AQG
+w:ga	aM@ARG
 w:gaan	2>;SJk
-w:gaat	aaAD:I
+w:gaat	aaAD9I
 w:gal	=JFNDl
 w:galette	CC<GDg
 w:game	HC8H2k
 w:gap	]Y1GYU
-w:garag	4K]Gf:
-w:garage	Y6PNGJ
+w:garag	5K]Gf:
+w:garage	Y6PNGK
 w:garantie	2Km;3@
 w:garantiert	<D5B?l
 w:garantito	@KXG8R
@@ -42329,22 +42303,22 @@ w:garantía	7<cD0O
 w:garanzia	49j?7F
 w:garden	<9>=/q
 w:garder	YGb7P6
-w:gas	L-ABW^
+w:gas	L-BBW^
 w:gasto	Q83<^U
 w:gate	P<_="Y
 w:gave	ACXD3Z
-w:gb	<9j@,F
-w:ge	SGOK5Z
+w:gb	<9i@,F
+w:ge	SGOJ5Z
 w:geb	@CCJCr
 w:geben	FF[^A2
 w:geboren	EFCHEg
-w:gebrauchte	bHLLK?
-w:gebucht	6JEK=o
+w:gebrauchte	bGLLK?
+w:gebucht	6JEK>o
 w:gebunden	;EC=O_
 w:geburtstag	JG>K?j
 w:gebühr	PP0M9^
 w:gebühren	V7HGHP
-w:gedaan	BAXJ7X
+w:gedaan	BAXJ7Y
 w:gedekt	AHP?:Y
 w:geef	V838m4
 w:gegenstandslo	BMA@Bh
@@ -42356,11 +42330,11 @@ w:geld	mN;"8M
 w:geldig	5BZ<4V
 w:geldt	+=O7R^
 w:geleverd	YD@K?T
-w:geliefert	;E;JAr
+w:geliefert	;E;KAr
 w:gelieve	QXaAW*
 w:gelöscht	6J]G=T
 w:gemaild	9B@NEl
-w:gemeente	??:ASg
+w:gemeente	??:ASf
 w:gemäß	IGaMHI
 w:genannten	?ZPIDU
 w:genehmigt	:E>KFj
@@ -42369,13 +42343,13 @@ w:generat	JJAF<h
 w:gennaio	aS<G?I
 w:gentile	AENKBc
 w:genügt	7I3cX?
-w:geplaatst	==YC9Y
+w:geplaatst	==YC:Y
 w:gepland	FZFJ_?
 w:geschlossen	0DY@MT
 w:geschorst	[@W;;K
 w:geschrieben	>J?KFi
 w:gesendet	GG>G=j
-w:gesloten	9?=D'~
+w:gesloten	:@=E'~
 w:gesperrt	GE:F8m
 w:gestione	LH9a@W
 w:get	J9;3Va
@@ -42383,15 +42357,15 @@ w:getekend	B?QI>[
 w:gets	sF[;E0
 w:gett	H>PGaE
 w:geven	aCBCOI
-w:gewerkt	:F>H=o
+w:gewerkt	:F>H=p
 w:gewesen	1:8E<v
-w:gewohnt	;jJKE;
+w:gewohnt	;jJKE<
 w:gewoon	I^eCF9
-w:gewähren	dNMNM9
+w:gewähren	cNMNM9
 w:gezin	KMaK4M
 w:geöffnet	CLCJ?d
 w:gibt	QF2?Ma
-w:gift	;S&74w
+w:gift	;S&84w
 w:gigoptix	DMCNLg
 w:gilt	H9cU"M
 w:ging	;>@K@m
@@ -42405,12 +42379,12 @@ w:give	]5[[F;
 w:given	Q@RN8T
 w:giving	/VRXRL
 w:già	W1PA%a
-w:glas	;GYE4Q
+w:glas	;GYE5Q
 w:gli	P>Q8QN
 w:gmbh	9F=IEm
 w:go	PaKF@R
 w:goed	D@O:7h
-w:goede	WIBZ<M
+w:goede	WIBZ=M
 w:goes	Pa=?XH
 w:going	Y6OC5S
 w:gold	5:S@4_
@@ -42425,10 +42399,10 @@ w:grace	uA.a3.
 w:gracia	S7:_:R
 w:grade	>F3Da^
 w:grain	>H6F3t
-w:grande	@C8KbK
-w:grant	<6c?)W
+w:grande	?C8KaK
+w:grant	<6b?)W
 w:grateful	iKFI5@
-w:grati	"72*S|
+w:grati	"72*T|
 w:gratuit	AH5aVC
 w:gratuita	0A13Wi
 w:gratuite	4FM3VT
@@ -42439,12 +42413,12 @@ w:great	cL>L:G
 w:green	)Dd8PL
 w:gribouille	@EHK^X
 w:gros	.D7I?v
-w:grote	ADZ?G[
+w:grote	ADZ?H[
 w:ground	_[3@EH
 w:group	.GDG:u
-w:gru	C?;A9m
+w:gru	C>;@9m
 w:grund	@DBN@g
-w:grundsteuer	e;=IAG
+w:grundsteuer	e;=HAG
 w:grupo	;B6WL[
 w:gst	9SAX;b
 w:guarante	4EkE8<
@@ -42457,12 +42431,12 @@ w:gwen	@I;>Yj
 w:gym	>ZeIA@
 w:général	IFCLCg
 w:générale	VA<DUN
-w:gültig	8E[?5W
+w:gültig	8EZ?5W
 w:gültigkeit	GFiGB9
 w:h	>8MBjF
 w:ha	D0=K'~
 w:haar	?>aFd;
-w:habe	VC9E=Y
+w:habe	VC9E>Y
 w:haben	?;E=6t
 w:haber	7C>Mac
 w:habitation	AJdEBE
@@ -42471,7 +42445,7 @@ w:había	=JYEIT
 w:hace	KaH96Y
 w:hacer	=h<F@A
 w:hacerlo	ECQ_4Q
-w:had	-O>RIo
+w:had	-P>RIo
 w:haftpflichtversicherung	aJFMKE
 w:haggi	FLHHLc
 w:hai	dGWD?@
@@ -42480,7 +42454,7 @@ w:half	mF)BZF
 w:hall	?>I=fO
 w:halt	5AEEX[
 w:halte	AMHI8h
-w:halten	BGE@_K
+w:halten	BFD@_K
 w:halv	Z]QIC@
 w:halve	;C^I;Q
 w:hamburg	GJ?L=l
@@ -42493,15 +42467,15 @@ w:hanno	-GaA.]
 w:happen	mU(:0J
 w:happy	Yc1H2R
 w:harbour	Q5TS-Z
-w:hard	3I/q3R
-w:harold	BJBJ@g
+w:hard	3I/q2R
+w:harold	BJBJ@h
 w:has	IAL@Ah
 w:hasn't	aE0U-R
 w:hast	Fa]GE?
-w:hasta	S0UYJF
+w:hasta	S0UYKF
 w:hat	9@J3=u
 w:hate	[F_ML9
-w:have	X>FPTM
+w:have	X>GPTM
 w:haven't	P@YYHC
 w:having	YI4CaG
 w:hay	?=VLbB
@@ -42511,20 +42485,20 @@ w:he	N><5^S
 w:he's	a?0CVG
 w:head	SAAC4c
 w:health	&VD;hS
-w:hear	@>OOaO
+w:hear	?>OOaO
 w:heard	EDKB9c
 w:heat	TCYB2I
-w:heb	9@;FTb
+w:heb	9@;FSb
 w:hebt	/PL;XU
 w:hecho	P@<F8d
 w:hedge	7I9?Yd
-w:heeft	V-KM(]
+w:heeft	V-KM']
 w:heer	BDSI?V
 w:held	V<6CNZ
-w:hele	<D;BJi
-w:helften	iEJNG:
+w:hele	<D:BIj
+w:helften	hEJNG:
 w:hello	LB^A7M
-w:help	^<XD7C
+w:help	]<XD7C
 w:hem	,7H5cW
 w:hemo	UB>GbE
 w:henrike	MLANLc
@@ -42539,27 +42513,27 @@ w:heuer	W?[[9@
 w:heur	@I>_VC
 w:heure	CKbFg/
 w:hi	YIO;LM
-w:hier	]BJW-M
+w:hier	]BJW-N
 w:hierbij	f=LF:N
 w:hiermit	ZHQ<bA
-w:hierover	BBCKBg
+w:hierover	BBCKBf
 w:high	DKTJ:a
-w:hij	3O6>Pe
+w:hij	3O6>Oe
 w:hill	7I=LCn
 w:him	>@5>^a
 w:hip	=M?MCj
 w:hire	NOa=9G
 w:history	0=7J[a
-w:ho	E<[OUH
+w:ho	E=[OUH
 w:hoeft	;SN-He
 w:hoekstra	<HJNKj
 w:hof	?HW>:]
 w:hofer	CJHJDa
 w:hogar	7DEIAj
 w:hoja	:=8@_U
-w:hola	BFSF@X
+w:hola	BFRF@X
 w:hold	TFc0PC
-w:holder	L@UBOS
+w:holder	L@UBOR
 w:holen	B[Y=a6
 w:holiday	W>NA.V
 w:home	A>=?Yb
@@ -42574,7 +42548,7 @@ w:hospitalisation	LMCOMc
 w:host	=>dG7H
 w:hot	8GRE=a
 w:hotel	e6*CPJ
-w:houden	Pba:*<
+w:houden	Pba:+<
 w:houdt	V<g8:K
 w:hour	+EEMXh
 w:house	P>U=cA
@@ -42584,25 +42558,25 @@ w:hoy	CJ>NHb
 w:hp	JK=LMc
 w:hr	:GIEaQ
 w:hrs	A<YB[I
-w:hs	7DYaa9
+w:hs	8DYaa9
 w:htm	ILCGIa
-w:hugo	HJ?Q@_
+w:hugo	IJ@Q@_
 w:huidige	DFf?:G
 w:hull	CKBJDc
 w:hulp	BMaI<J
 w:hundr	(ELK;o
 w:hurry	[DDF=W
 w:hut	THNGb=
-w:huur	GGP@3_
+w:huur	GHP@3_
 w:huurovereenkomst	GHSK@V
 w:höhe	KX<V=U
 w:i	LNa?4X
-w:i'd	nG>VJ2
+w:i'd	mG>VJ2
 w:i'll	[>#Q"a
 w:i'm	V>"E"p
 w:i've	MBBW+a
 w:iban	5O:B_Y
-w:ice	;HIHDg
+w:ice	;HKHCf
 w:ich	jI5J:O
 w:id	(:[A]O
 w:ideal	ACKLEg
@@ -42616,18 +42590,18 @@ w:ihr	9Cf8NR
 w:ihrem	Jb=AJI
 w:ihren	N9WWNH
 w:ihrer	KeUHR;
-w:ii	^U.F5M
+w:ii	^U.F6M
 w:iii	oOAJ=1
-w:ik	a5G2a?
+w:ik	a4F1^=
 w:ill	=NHGX[
-w:ilse	MJRJ;Z
+w:ilse	MJQL:Y
 w:im	JA[>SN
 w:immer	_I_>:?
-w:importe	Y+0;S[
+w:importe	X+0;S[
 w:importo	Ji7B>C
 w:impos	6H>K@l
 w:inc	BHFKFi
-w:incasso	FX4?MV
+w:incasso	FW4?NV
 w:inception	XK7HE_
 w:inclu	_EF]=G
 w:include	=K<L>n
@@ -42651,15 +42625,15 @@ w:inicio	Q?9CT[
 w:initial	XMdML:
 w:iniziale	DIKLLa
 w:inizio	DF<G;p
-w:inkl	A_UH>I
+w:inkl	@_UH>I
 w:inleveren	6Cc3e+
 w:innerhalb	V?RTAM
 w:inscription	2>RBaE
 w:insieme	]Z@DDM
-w:inspección	<GVHTQ
+w:inspección	=GVHTQ
 w:inspect	0CYC1a
-w:inspection	*5^:LP
-w:install	78;F@p
+w:inspection	*5^:LQ
+w:install	78:F@p
 w:installation	8H8D3t
 w:installment	J2YKE[
 w:instalment	hT4F?C
@@ -42678,7 +42652,7 @@ w:internet	?7K3U_
 w:intero	_IEaI<
 w:interruption	GGaCGK
 w:interview	=G.DU_
-w:into	A5KTGg
+w:into	B5KTGf
 w:introductory	4DiJDB
 w:inv	8FEJFr
 w:invece	OANa1Y
@@ -42694,10 +42668,10 @@ w:invoic	WL<ISL
 w:invoice	^A5H?[
 w:inès	HLINLa
 w:io	S=::LY
-w:ip	BHINLc
+w:ip	AHINLc
 w:ipc	FE@EHe
 w:iscritto	X:aLP6
-w:iscrizioni	;I;BTa
+w:iscrizioni	;I;BUa
 w:isn't	U=aL.J
 w:iss	>JTL@T
 w:issu	2EOE4u
@@ -42712,37 +42686,37 @@ w:iterra	FMEMLe
 w:its	KG_=)T
 w:itself	X[9I1U
 w:iv	c?CJ?C
-w:iva	0pI64E
+w:iva	1pI64E
 w:j	,ATG:q
 w:j'ai	:>MH^N
 w:ja	KdV8)N
-w:jaar	)E_X<Q
-w:jaarlijkse	<5XB=_
+w:jaar	)E_X;Q
+w:jaarlijkse	<5XB=a
 w:jaarnota	GI=KCg
 w:jab	;EFEYZ
 w:jacket	GFLN@h
 w:jahr	SLOa3F
 w:jahre	0=cQ/P
-w:jahren	EIBKCf
+w:jahren	EIAKCf
 w:jahresabo	D^fCF5
 w:jahresbeitrag	Pb>SB;
 w:jahreshauptversammlung	?B6BaO
-w:jan	OAEI>[
+w:jan	OAEI>a
 w:januar	I_ZB=L
 w:januari	R^>BAE
-w:january	FS=HG^
-w:janvier	[^6E=K
-w:je	VTQL:N
+w:january	FS=GG^
+w:janvier	[^6E=J
+w:je	VTQL:O
 w:jean	LJ@HP^
 w:jetzt	>WZ65U
 w:jeudi	S?7DWR
-w:jeweil	KZLY3I
-w:jij	ID3US_
-w:jo	6BOJ2h
+w:jeweil	KZKY3I
+w:jij	HD3US_
+w:jo	6BOJ2g
 w:joan	PI@LYN
 w:job	-ERA;q
 w:john	:MAMIm
-w:join	CUE>)i
+w:join	CUE>)j
 w:joint	d=O7Q?
 w:jona	EL[Mf7
 w:jonna	^JYMK@
@@ -42752,27 +42726,27 @@ w:journey	;I]HGT
 w:jouw	XN>W@M
 w:jr	@FBKDi
 w:judg	BLCNDf
-w:judge	WK=H@R
+w:judge	WK<H@R
 w:judgment	;KGKWd
 w:juev	=B=DaQ
-w:jullie	9>d1TP
-w:jun	iA7F;?
+w:jullie	9>d1SQ
+w:jun	iA7F;@
 w:junior	]C8H<Q
-w:junta	B4FB_W
+w:junta	B4FBaW
 w:jury	=GTHaG
 w:jusqu'au	D>RYFR
 w:just	@QdST@
 w:justice	?EDE@f
 w:juzgado	hC=CU6
-w:jährlich	CSa=HG
-w:k	=/Z@+h
+w:jährlich	CSa=GG
+w:k	</Z@+h
 w:kaart	DAbVZ.
 w:kalender	>I?K>j
-w:kamer	;IbH:J
+w:kamer	<IbH:J
 w:kamp	YMAI>U
-w:kan	G9?ba<
-w:kann	5AQ.]W
-w:kantoor	O?KGPV
+w:kan	G9?b_<
+w:kann	4AQ.]W
+w:kantoor	O?JIOV
 w:kanzlei	9H7b<[
 w:karim	[N<NFX
 w:karte	4LMNCb
@@ -42785,21 +42759,21 @@ w:katja	DIFNm4
 w:kaufdatum	@I9MCo
 w:kaution	OS<DBW
 w:keep	iSY,G;
-w:keer	_a4<BH
+w:keer	_a4;BH
 w:kehrung	>DBM:i
-w:kein	[:1a3V
+w:kein	[:1[4U
 w:keine	.=IQIb
-w:kennzeichen	HM?NEf
+w:kennzeichen	HM?NFf
 w:kenteken	@CQKG[
-w:kept	PE:@]U
+w:kept	PE:@]V
 w:kerstbomen	GK=I8l
-w:kes	lD@NB6
-w:kestrel	KJ:JOa
-w:kettle	QI3L]S
+w:kes	mD@NB6
+w:kestrel	KK;JOa
+w:kettle	PI3L]S
 w:key	V4S9a=
 w:keys	4>m6UF
 w:kg	Q>5D9c
-w:kick	[=?J>W
+w:kick	[=?J?W
 w:kids	A=@H2o
 w:kilo	BLBMEf
 w:kinderen	8FBGGm
@@ -42809,7 +42783,7 @@ w:kit	]D5@QR
 w:kita	;SGKG[
 w:kitchen	Q?T9VI
 w:kl	ZF;I6X
-w:klaar	6Z0UKa
+w:klaar	6Z0UK[
 w:klasse	/D8J^^
 w:klassen	=I<?ZV
 w:klassenkonto	fNHLG:
@@ -42821,45 +42795,46 @@ w:knee	1FL^3]
 w:knock	aBTF8K
 w:know	:DRUc9
 w:known	4EWIGV
-w:kom	ZB>?RJ
+w:kom	ZB>?PL
 w:komen	B:U+U^
 w:kommt	=?>OaS
-w:komt	U0C5iB
+w:komt	U0C4iB
 w:konto	_Z6C7H
 w:kontoauszug	@FDLGk
-w:kontonummer	DMINJa
+w:kontonummer	EMINJa
 w:kontostand	4A<J:v
 w:kontrolle	9B6CcJ
 w:kopie	>KAHU]
-w:kort	TM4:XT
+w:kort	TM49XT
 w:kosteloo	CE7MeA
-w:kosten	QCZH:R
-w:kostenlo	XH<YOI
+w:kosten	QCZG:R
+w:kostenlo	XH<YNI
 w:kostet	[H6?Gc
 w:kowalchuk	=GaKGE
-w:kr	p/.9(:
+w:kr	o/.9(:
+w:kraan	FIEIaA
 w:kraftfahrtversicherung	CJJLGf
 w:krankenkasse	6fDL[:
-w:kreeg	7K7C@o
+w:kreeg	7K8C@o
 w:krijg	NII?;a
 w:krijgt	1S+6"|
-w:krokusvakantie	ONDNEe
+w:krokusvakantie	ONDNEd
 w:ksh	hA8J1F
 w:kuchenspenden	DLHLbB
 w:kun	QEICh0
 w:kundennummer	>IGMCn
-w:kunnen	1DZRWA
+w:kunnen	1DZRVA
 w:kunt	F>TLBZ
 w:kurz	AFaK<N
-w:kw	:@LLMj
-w:kwartaal	>CQb6R
+w:kw	:@LLMi
+w:kwartaal	>CQb5R
 w:kwh	?6aF8Z
 w:kx	?HEMEf
 w:können	L<TWOB
 w:kündbar	39Ko/%
 w:kündigen	P?Ze*4
 w:kündigung	2BKs?7
-w:kündigungsfrist	EH;hEA
+w:kündigungsfrist	FH;hEA
 w:kündigungstermin	@FQ_>;
 w:kč	a55>/J
 w:l'abbonamento	J_QU5E
@@ -42879,15 +42854,15 @@ w:l'indice	DD<KCj
 w:l'iscrizione	TI^MT:
 w:l'ordre	QG^8_3
 w:l'ufficio	UB[U6Q
-w:l'ultima	6ZaC;B
+w:l'ultima	5ZaC;B
 w:l'échéance	UWf<B3
 w:l'état	GG9EUa
 w:l'étude	d[7FL<
-w:laat	-8WYV?
-w:laatst	4?5a3d
-w:laatste	FFa_8I
+w:laat	-8VYV?
+w:laatst	4?6a3d
+w:laatste	FFa^8I
 w:lab	MMANEa
-w:label	CAJMg>
+w:label	CAJMg=
 w:labour	2D^C3S
 w:ladi	]KeNC:
 w:lads	[JWK<F
@@ -42899,18 +42874,18 @@ w:lampada	=C^X:Q
 w:land	<=<@cR
 w:landlord	a=C=-S
 w:lane	MEOG1^
-w:lang	@=0[Bd
+w:lang	@=1[Bd
 w:lange	7KoJ=:
 w:lantern	:I:A8m
 w:laps	/<a=4U
 w:lapse	0A]F?N
 w:larkmobile	EA?IAr
 w:las	8:GP^S
-w:lastschrift	(j:@>M
+w:lastschrift	(j:?>M
 w:late	dI8@.T
 w:later	c?PQX3
 w:latest	h?FMAC
-w:laufend	;D_HDI
+w:laufend	;D_GDI
 w:laufende	?Eg62F
 w:laufzeit	:?ZI6U
 w:launch	<C6Iba
@@ -42918,16 +42893,16 @@ w:lausanne	IJELGc
 w:laut	9CQY6c
 w:lave	<IFB:f
 w:lavori	3BUA*g
-w:lavoro	6ARB0g
+w:lavoro	7ARB0g
 w:lawyer	RK8CXW
 w:lbs	HLELCa
 w:le	EKMFMa
 w:leaflet	JM;LHg
 w:league	3IZI?_
-w:leak	KGO@>[
+w:leak	KGN@>[
 w:learn	CL4I^O
 w:lease	;FbSDF
-w:leaseholder	^HEL^=
+w:leaseholder	_HDL^>
 w:least	IEU>GV
 w:leav	RL:TFZ
 w:leave	Ma>fY2
@@ -42945,11 +42920,11 @@ w:leider	BEOJAa
 w:leistung	8CVJAa
 w:leistungsdatum	QECJ@[
 w:lena	A@YH:b
-w:lens	=GhE8K
+w:lens	=GhE8L
 w:lent	=M;M>n
 w:les	XU"5XV
 w:lesgeld	[VEa?8
-w:lessen	8HFL;m
+w:lessen	8HFL;n
 w:lesson	96AX_W
 w:let	NA_Hh(
 w:let's	iHACQ/
@@ -42963,9 +42938,9 @@ w:letzte	Mc'QQL
 w:letzter	JAMa"M
 w:leur	WC5?/h
 w:level	9DWLSP
-w:lever	;H8GOa
+w:lever	;H8FPa
 w:levi	WKYLH@
-w:levy	u=-E:9
+w:levy	u=.E:9
 w:ley	AC3BRh
 w:li	P>;;QZ
 w:liability	?IcFUA
@@ -42975,21 +42950,21 @@ w:libro	:B8DZ^
 w:licence	I=nD/C
 w:licens	8:K8Dd
 w:license	=MaMMY
-w:lid	?HQa=N
+w:lid	?HQa>N
 w:lidmaatschap	E@EW=_
 w:lieber	DJMa=O
 w:liefertermin	6?6GgA
-w:lieferung	[=NDHQ
+w:lieferung	Z>NDHQ
 w:liefst	YJ><f3
 w:lien	]BKF;L
 w:lieu	EQ:<Pa
 w:life	L@OBbD
-w:lift	QSBA4]
+w:lift	QSBA5]
 w:light	LT1G:g
-w:ligne	^P0WMM
+w:ligne	^P0WNM
 w:ligplaat	QKmLH0
 w:ligt	4;0ZaQ
-w:like	a<MJ_9
+w:like	a<NJ_9
 w:limit	V?MC4S
 w:limite	U8XY<F
 w:limpieza	QE<@VU
@@ -42999,14 +42974,14 @@ w:linea	8BZG5T
 w:linie	>ICJ<l
 w:link	;=E6cb
 w:liquidación	FK?NFi
-w:lisbon	A>CDj8
+w:lisbon	B>CDj8
 w:list	==VQLV
 w:lista	W<aQI?
 w:liste	>K_SO;
 w:listen	>K:][@
 w:listino	=A?JBh
 w:litr	JD@I0g
-w:live	S?JA']
+w:live	R?JA']
 w:livraison	AKBJ6n
 w:livret	JM8LJe
 w:livré	BH?K>m
@@ -43018,10 +42993,10 @@ w:lo	=HfREI
 w:load	FP?BM_
 w:loan	i<HANB
 w:locataire	QCAE8f
-w:location	b7eT@4
+w:location	b7eT@5
 w:locazione	?E^JAK
-w:lock	:GlK^3
-w:locker	>D^7NQ
+w:lock	:GlL^3
+w:locker	>D^7NP
 w:loculo	@HdC;G
 w:lodg	@3EBcY
 w:log	GM?MZU
@@ -43036,7 +43011,7 @@ w:loopt	EFiC*F
 w:looptijd	5>i>/E
 w:lopende	=CaE?F
 w:lorry	JEPL9]
-w:los	RQ;BMZ
+w:los	RQ<BMZ
 w:lose	IJ^H:I
 w:loss	XHIJ?R
 w:lost	A9v6"=
@@ -43044,7 +43019,7 @@ w:lot	^>)FAa
 w:love	]G;DRO
 w:lovely	;K<Lm?
 w:low	6IIJT]
-w:lower	HAUB7Y
+w:lower	HBUB7Y
 w:loyer	SY&?;]
 w:lsv	9iDKH8
 w:ltd	BI4LAr
@@ -43052,14 +43027,14 @@ w:luca	MFCE@c
 w:ludlow	KL:LFg
 w:lugano	:I5HLa
 w:lui	W?a:[3
-w:lump	L6;K>d
-w:luna	FHbJGA
-w:lunch	1>>HGu
+w:lump	L6<K>d
+w:luna	FHbIGA
+w:lunch	1?>HGu
 w:lundi	>F9[1l
 w:lune	<BEAaM
 w:lunedì	NA8?^I
 w:luz	<FZJAZ
-w:lyon	FIDMGg
+w:lyon	FIDMGf
 w:là	jA@Y^/
 w:längsten	aCV=7S
 w:läuft	2IoK/>
@@ -43074,18 +43049,18 @@ w:maand	)Rr1.H
 w:maandag	=B5YL[
 w:maanden	*Aq4>J
 w:maar	GUO=GZ
-w:maart	9BSD7a
-w:machine	5CL=Je
-w:macht	b?:VX7
-w:machtig	:;<8lE
+w:maart	9ASC7a
+w:machine	5CM=Jd
+w:macht	b?:VW7
+w:machtig	:;=8lE
 w:madame	SA0YaQ
 w:made	E>:<Pm
 w:madrid	UA0C7k
 w:maestra	QI9Bg4
 w:mag	G<RA7b
-w:mahnung	RA>J:^
+w:mahnung	RA?J:^
 w:mailbox	[?bD>?
-w:mailtje	@JQZS=
+w:mailtje	@JQZS>
 w:main	9@Pa-V
 w:maintain	bCGOL@
 w:maintenance	O?PDAW
@@ -43094,11 +43069,11 @@ w:maison	7E9C6w
 w:majoration	ACLLJb
 w:make	oKE2P;
 w:maken	E;>;Nc
-w:making	NHGOLa
-w:mal	-cGX9K
+w:making	OHGOLa
+w:mal	.cGX:K
 w:male	BC;GCf
 w:malgré	8FEKCp
-w:man	VBM=BV
+w:man	WBM=BV
 w:manage	]H>VZ=
 w:management	U<2@JX
 w:manager	5:@<Dj
@@ -43112,17 +43087,17 @@ w:mantenimiento	KHBJBd
 w:manufacture	aOPOP?
 w:manufacturer's	DM<LJg
 w:manutenzione	BG<H&z
-w:many	>LDCdK
+w:many	>LCCdJ
 w:mar	R>7F9^
 w:march	RDYJa>
 w:marché	DK;J?k
 w:marco	S?DGDS
 w:mardi	Q5.?fD
 w:margaret	I=cEMH
-w:marina	7FSM?Z
+w:marina	8FSM?Z
 w:mark	IEIX5[
 w:market	PCUH<S
-w:marri	8=2D6o
+w:marri	8=2D5o
 w:marriage	FNIOLa
 w:mars	PAU?TN
 w:mart	Q9:8YQ
@@ -43144,7 +43119,7 @@ w:maturity	@:r<J1
 w:maureen	XLYGO@
 w:max	7==EXl
 w:may	SB<LM_
-w:mayor	4DRB^L
+w:mayor	5DRB^L
 w:me	q:IO9B
 w:meal	]MR>WA
 w:mean	iJd<O'
@@ -43158,7 +43133,7 @@ w:meet	N@2FVX
 w:mehr	A>PY,c
 w:mei	=aaLJ=
 w:meine	aHSE@>
-w:melden	3D?+kR
+w:melden	2D?+kR
 w:member	[P>NET
 w:membership	E?b_.H
 w:membresía	?WPF?O
@@ -43170,13 +43145,13 @@ w:mensual	7a[B@E
 w:mensualité	HW=C=U
 w:menu	/:3aGp
 w:merci	j==GZ6
-w:mercoledì	J?5QYQ
+w:mercoledì	J?6QYQ
 w:mercredi	:CKHdK
 w:meridian	^A_JI<
-w:mese	"SaMGO
+w:mese	"TaMGO
 w:mesi	+GbLAP
 w:message	4J9e7X
-w:messe	>J9I1y
+w:messe	>J:I1x
 w:messr	:NXMKV
 w:meter	F@>ESe
 w:meterstand	6@:CbH
@@ -43184,7 +43159,7 @@ w:mettre	ZI9h6>
 w:mevrouw	AEZa8B
 w:mezzo	JKQQ@Y
 w:mi	cD+SMI
-w:mich	YKCE8R
+w:mich	YKDE8R
 w:mid	IO8NHl
 w:midi	[<+^MC
 w:midnight	U@aC1M
@@ -43192,13 +43167,13 @@ w:mietbeginn	WD3JFe
 w:miete	[XK:/C
 w:mietvertrag	>GgV>2
 w:mietzeit	;KWI>Q
-w:mijn	B=M_?[
+w:mijn	A=M_>a
 w:mile	3?MI;d
 w:milk	E;@CFi
-w:mill	QCLF<[
-w:min	I8SG<b
+w:mill	QCLF=[
+w:min	H9SH<b
 w:mindestlaufzeit	6K_;;L
-w:mine	9LDJcH
+w:mine	:LDJcH
 w:mini	ADCMKf
 w:minimum	I@i@>G
 w:minorée	bMGIHE
@@ -43217,11 +43192,11 @@ w:mit	@TQ?ZM
 w:mitad	Y]=G<H
 w:mitgli	@GeI<D
 w:mitgliedschaft	MFPM>V
-w:mittag	CLDe;B
+w:mittag	CLDe<B
 w:mittwoch	Y@5R^B
-w:miércol	<B5Si?
-w:mlk	:MEL>l
-w:mm	<I;H?n
+w:miércol	<B5Sh?
+w:mlk	:MEL=l
+w:mm	<I;H?o
 w:mme	HgOO@@
 w:mo	A95YK^
 w:mobile	P7N>3]
@@ -43229,7 +43204,7 @@ w:mobilfunkvertrag	JNfPH;
 w:mode	6_BIE]
 w:modulo	5H9MaG
 w:moet	V1>QUJ
-w:mogen	QH<ITY
+w:mogen	QH=ITY
 w:moi	bE6V5S
 w:moin	;Da8UK
 w:mois	'aqC?=
@@ -43242,8 +43217,8 @@ w:monatlich	=L]?FO
 w:monday	UC,BKc
 w:monde	<I<J=l
 w:money	w8BD0C
-w:moneylink	?INNOa
-w:monitor	_G^H<?
+w:moneylink	?JNNOa
+w:monitor	_H^H<?
 w:montag	AH<ZPR
 w:montage	DJBMDe
 w:montanari	<FIMGi
@@ -43254,14 +43229,14 @@ w:month's	_9?84a
 w:monthly	cEO:/J
 w:montréal	EL>N?m
 w:moor	HHIG>a
-w:more	EIPC?a
-w:morn	W:4BQT
+w:more	DIPC?a
+w:morn	V:4BQT
 w:morning	[L@N@O
 w:mortgage	T6[=,N
-w:most	6GKETa
+w:most	7GKETa
 w:mot	/>lXC@
 w:motivo	MGCa:a
-w:motor	,BVA7X
+w:motor	-BVA7X
 w:moulin	IMALDf
 w:move	-;WHRZ
 w:moved	>7>?Sj
@@ -43272,21 +43247,20 @@ w:mrs	G;>?Gj
 w:ms	8<A?Dq
 w:much	0EWCaT
 w:mulhearne	@D<LEo
-w:multa	BBV@WU
 w:mum	WJ<>;Z
 w:museum	3FIDIe
 w:music	LMO]S=
 w:muss	V:R^R7
 w:must	VB_HO@
-w:mustermann	;>DIKj
+w:mustermann	;>DIKk
 w:mutuelle	X9OIFR
 w:muy	c3TY4;
 w:mwst	EFEMKa
 w:my	c=:R7W
-w:más	aI:TL@
+w:más	_I:TL@
 w:máximo	Z;XaB4
-w:même	ZOa@a0
-w:möchte	:IUSJP
+w:même	ZO[@a0
+w:möchte	;IUSKP
 w:möchten	DDMbL2
 w:möglich	7>HRaR
 w:müssen	8YLUCU
@@ -43294,18 +43268,18 @@ w:n	S]OB=J
 w:n'a	<J^GFR
 w:n'avez	Dj6X<@
 w:n'est	a:];BD
-w:na	@3][QF
-w:naam	cJWEY4
-w:naar	]-;=PZ
+w:na	?3a[WB
+w:naam	cJWEY5
+w:naar	]-;=P[
 w:nac	DJANEg
-w:nach	LEL2F^
+w:nach	KEL2E^
 w:nacht	A@6DaX
 w:nachzahlung	t6;G-B
 w:nacimiento	KLIMKa
 w:nada	EeU[)7
 w:nadie	eEDK?G
-w:name	?>b8hA
-w:named	aFVH/O
+w:name	?>b8h@
+w:named	aFVG/O
 w:namely	eMLNH?
 w:namen	lE:>;:
 w:namur	CF;MDm
@@ -43320,22 +43294,22 @@ w:nature	BJFLHf
 w:nd	RW4CWK
 w:near	>K16aa
 w:nearly	>I_MKM
-w:nee	[6ELIX
+w:nee	[6ELIY
 w:needful	ENeND8
-w:needn't	5J9G>o
-w:neem	6C;GeH
+w:needn't	5J9G>n
+w:neem	6C;FeH
 w:neemt	=IJBO[
 w:neft	<KHMFi
-w:nehmen	AAA@[U
+w:nehmen	@AA@aT
 w:neige	;FhE=B
 w:neighbour	:I;F7r
 w:nel	a>ODQH
 w:nella	<C;B_T
 w:net	]K/@7L
-w:nets	UH4J:W
-w:netto	]L8>8M
+w:nets	UH4J9X
+w:netto	]L8>9M
 w:neu	@RO>9_
-w:neue	ENY>9a
+w:neue	DNY>9a
 w:neuen	>c_N=9
 w:neuer	L^DJ;V
 w:never	Z@;G:Y
@@ -43343,51 +43317,51 @@ w:new	:VSE8a
 w:news	XJPE9M
 w:ni	6@YV2U
 w:nicht	:FS^EU
-w:niemand	?J>MQc
+w:niemand	>J>MRb
 w:niente	MDLb9N
 w:niet	V<E^9V
-w:nieuw	3NT9-k
-w:nieuwe	?gB^R:
-w:nieuwjaarsborrel	DC9VYL
+w:nieuw	3MT9-k
+w:nieuwe	?gB^S:
+w:nieuwjaarsborrel	DC9VZK
 w:night	;<D>dS
-w:niks	O6V61g
-w:nil	'FTG;v
+w:niks	O6V62g
+w:nil	(FTG;v
 w:nine	:P@DOc
 w:ninguna	IMBTJa
 w:nitrom	KOGOFa
 w:niño	8KNFZU
-w:no	C>D^Ga
-w:noch	a9W0KP
+w:no	C?D^Ga
+w:noch	]:W0KP
 w:noche	9L>W<f
-w:noi	7^BZ;Y
+w:noi	7^BZ<Y
 w:noleggio	CVfFG:
 w:nom	U?<BXS
 w:nombre	mCGB95
 w:nome	YG:@WP
 w:nominat	9DGMDk
-w:nomination	1I59iE
+w:nomination	1I59iF
 w:non	L7Up3D
-w:none	<>_?5M
+w:none	=>_?5M
 w:nonostante	>HFKEh
-w:noon	??KJaO
+w:noon	?@KJaO
 w:normal	B^_??N
 w:normally	:L7H;l
 w:northbound	;H@MCn
 w:nos	%HaK6a
 w:nosotro	&BVSKa
 w:nostra	=?>BXW
-w:not	P;UU>S
+w:not	P;UU>T
 w:nota	?R8B6i
 w:notadatum	EKANHj
 w:notdienst	<GMIBa
 w:note	HHDS8c
 w:noth	-QL>Bq
 w:notic	=G_K>U
-w:notice	<AEpMO
+w:notice	;AEpMP
 w:notificato	MD>FQa
 w:notre	P7V=<^
 w:notwithstand	LOENNa
-w:nous	YHIZ[9
+w:nous	YHIZZ9
 w:nouveau	LWMB0Z
 w:nouvell	9:;b6X
 w:nouvelle	>CN9R[
@@ -43396,20 +43370,20 @@ w:november	6?<KFs
 w:novembre	D;:BYg
 w:noviembre	<CBJJi
 w:now	]=IA4W
-w:nr	><[G9_
+w:nr	=<[G9_
 w:nu	P?RC;X
 w:nuestra	T@29RZ
 w:nuestro	8BiYA;
 w:nueve	LNVW>U
 w:nuevo	-9]0^L
 w:nulla	7XZIVQ
-w:number	S8N;[M
+w:number	S8N;ZM
 w:numero	R7Y6KO
-w:nummer	<FP9Oa
+w:nummer	<FP9N]
 w:numéro	0RhW3<
-w:nun	AJ@>;l
+w:nun	AJ@=;l
 w:nuova	59g7.X
-w:nuovo	LH6V0j
+w:nuovo	LH7V0j
 w:nur	==M]9a
 w:nurse	:KEA<l
 w:nursery	^CbI@:
@@ -43417,8 +43391,8 @@ w:nutzungsrecht	FHdGHA
 w:ny	dBMNL@
 w:nº	FLINLa
 w:nächsten	UaK^@2
-w:nächster	BR=WTP
-w:nämlich	_IeDB/
+w:nächster	BR=WUP
+w:nämlich	_IeDA/
 w:née	IHDLGh
 w:o	iFBmG1
 w:o'clock	WE=G9V
@@ -43430,7 +43404,7 @@ w:oblig	WMIH9U
 w:obra	2CI@Ck
 w:observ	EOIOHc
 w:oct	AJHNJh
-w:oder	hB*aL7
+w:oder	hB*aM7
 w:oduya	EN>Ja]
 w:off	HPT]8M
 w:offen	g8:D5P
@@ -43441,25 +43415,26 @@ w:offerta	<^THBL
 w:offerte	9>2EXf
 w:offic	AMDMHc
 w:office	U><PaN
-w:officer	/GHCcd
+w:officer	/HHCcd
 w:offre	DA<D:j
 w:oficina	EC0MVb
 w:og	IIDLHa
-w:oggetto	48MHWW
+w:oggetto	58MHWW
 w:ogni	49<GFm
 w:ohne	a=S;GN
-w:oil	QC7JQZ
+w:oil	QC7IQZ
 w:ok	@ACIBh
 w:old	7<M<Ag
+w:olmo	@IOKF]
 w:oltre	d@GS>D
-w:om	:.;ap:
+w:om	:/;ap:
 w:once	[NbS?;
-w:ondank	<KJNMh
+w:ondank	<KJNMg
 w:one	aDRKJE
 w:one's	0?U?L]
-w:ones	AX6?Sa
+w:ones	BX6?Sa
 w:online	aC0MYP
-w:onlinebank	=KUOX?
+w:onlinebank	=KUOX>
 w:only	>GZFaJ
 w:ons	I6HRLZ
 w:ont	AHKE8i
@@ -43467,19 +43442,19 @@ w:ontslag	HM?^?P
 w:ontvangen	LED;Ha
 w:ontvangt	?QBC;c
 w:ontvingen	45CJ?s
-w:onze	_6;(F]
-w:ook	1+aD>h
-w:open	^>CCPR
+w:onze	_6;)F]
+w:ook	1+aD=h
+w:open	^>DCPR
 w:operation	ZA8GIX
-w:opgehaald	9:;D8r
+w:opgehaald	9:;C8r
 w:opgemaakt	7;9H:t
-w:ophalen	GKM:ZP
-w:opname	ILDNCc
+w:ophalen	FKM:ZP
+w:opname	ILDNCd
 w:opposer	DI8c>T
-w:opt	4;2Ye<
+w:opt	4;2Ye=
 w:optician	JNaM@K
 w:option	QJ6UMZ
-w:opvang	:@RGC]
+w:opvang	:?RGC]
 w:opzegg	=CHf5I
 w:opzeggen	9BRq%&
 w:opzegt	@JZ^F?
@@ -43488,12 +43463,12 @@ w:or	aAGaM<
 w:ora	DETL>a
 w:orario	CH<I5q
 w:orchard	KH<J<f
-w:order	OYB7EX
+w:order	OYB6EX
 w:ordinaria	TU1Dk:
 w:ordinarie	j>GLL9
 w:ordinary	2CLL>e
 w:ordine	AFDJEh
-w:ore	%2ISw8
+w:ore	%2IRw8
 w:original	-AAFLp
 w:originally	2>HLEn
 w:ort	<<:??p
@@ -43503,10 +43478,10 @@ w:otra	V_NAW=
 w:otro	NLYaO8
 w:ottobre	<<BLFk
 w:ou	kHZ^F"
-w:oud	II>IQ_
-w:oude	=ES<9c
+w:oud	IJ>IQ_
+w:oude	=ES<9d
 w:ouder	:G=Eh?
-w:our	P>=A?t
+w:our	P>=B?t
 w:ours	PHLB9Z
 w:outage	GK;M<g
 w:outside	XCG>LT
@@ -43516,27 +43491,27 @@ w:ouverte	bC=LFG
 w:ouverture	EA;J:k
 w:over	MNW<ER
 w:overdraft	4>bGCW
-w:overdue	P9:H6b
+w:overdue	P9:H6c
 w:overeenkomst	?AiF?@
-w:overgemaakt	X7<F@W
+w:overgemaakt	X7<F@X
 w:overleaf	VL<GPV
-w:overmaken	t@DC33
+w:overmaken	t@DC43
 w:overpaid	TL=NFT
 w:overpayment	A^?M;Y
-w:overtime	2D9Bae
+w:overtime	1D9Bae
 w:overzicht	H5GLKl
 w:owe	aA4D1U
 w:owed	Z:6D3V
 w:owing	Y<9GaF
 w:own	CFDBKc
-w:owner	_7OAOI
+w:owner	_7OAPI
 w:p	7S><aY
 w:pa	DKBLJd
 w:pack	FBC@Sa
-w:package	R?lM:7
-w:paga	Ng<+YB
-w:pagabile	e>2N6E
-w:pagada	+9TE@o
+w:package	R?kM:7
+w:paga	Of<+YB
+w:pagabile	e>2N6F
+w:pagada	+9TE@n
 w:pagado	I3Q@<a
 w:pagamenti	OYcG5C
 w:pagamento	PY2:3R
@@ -43548,19 +43523,19 @@ w:pagato	G6N;0f
 w:page	J:LDWU
 w:paghi	ZF8P4V
 w:pago	SS6?:X
-w:pagopa	k>A@9@
+w:pagopa	k>A@9?
 w:pague	o>3=?@
 w:paid	TAIF>e
 w:paiement	PY8>=W
 w:paint	EE2<b]
 w:painter	8J6MRd
-w:pair	6H9I?q
+w:pair	7H9I?q
 w:paket	>HaJ>Z
 w:palestra	>U7A4m
 w:pan	YK>J?a
 w:pancak	JLCL9l
 w:panel	KQKc(N
-w:panne	DL>GAg
+w:panne	DL>HAg
 w:panto	FE?K5h
 w:paolo	OIEI?X
 w:papel	[KFDZ?
@@ -43568,7 +43543,7 @@ w:paper	F=[4RL
 w:papier	3SSD8a
 w:par	A[Ka>N
 w:para	[)AdV?
-w:parade	=H8J<m
+w:parade	=H8J;m
 w:paragraph	?JUQ]L
 w:paramaribo	ZF:KXI
 w:parcel	CC-DHk
@@ -43577,21 +43552,21 @@ w:parent	X?8H^H
 w:pari	KYLK8O
 w:park	D@BDhQ
 w:parkeervergunn	J[kHF3
-w:parkeren	=JYP;W
+w:parkeren	=JYQ;W
 w:part	W>LM=S
 w:parte	Fg[>&A
-w:partenza	5=7Hl@
+w:partenza	5=7HlA
 w:parti	ECNJ3d
 w:participation	vBFI<,
 w:partie	WA4A8g
-w:partir	AFNR6a
+w:partir	AFNR7a
 w:partire	BHY@GX
 w:partito	9JaHAW
 w:partner	JK;JAc
 w:party	NEO>KW
 w:parvenir	^@ANSC
 w:parvenu	+GDLEt
-w:parvenue	9FF[Ea
+w:parvenue	:FF[Ea
 w:parviendra	;IEI;j
 w:pasa	PZ19KT
 w:pasado	[?KAZH
@@ -43599,7 +43574,7 @@ w:pasaremo	'mKP;A
 w:paso	DEVT7]
 w:pass	5JvM%B
 w:passa	UU0?aC
-w:passage	AGCLBm
+w:passage	@GCLBm
 w:passano	GHUF4e
 w:passe	OZO>UA
 w:passer	oF7?4F
@@ -43607,11 +43582,11 @@ w:passera	4=.CiL
 w:passerà	C9KJbE
 w:passez	cM=>_*
 w:passport	G=@=bY
-w:passé	AIV9MV
-w:past	^<kB05
+w:passé	AIV9MW
+w:past	^=kB05
 w:patente	DB_G7F
 w:path	AI<LiE
-w:patient	I@E@La
+w:patient	I@E@Ma
 w:patio	;E;GTg
 w:patiënt	IMGOJd
 w:paul	<K?KDk
@@ -43625,20 +43600,20 @@ w:paynow	RHFK=U
 w:paypal	>V_KHO
 w:paypoint	qGDLI3
 w:payroll	5<>Bcc
-w:pays	6Z/BWa
+w:pays	7Z/BWa
 w:payslip	YA@OLO
 w:payé	;JLG>i
 w:payée	TA8LGW
-w:paz	VD8]7R
-w:peal	ANJM>h
+w:paz	VD8]7Q
+w:peal	BNJM>h
 w:pec	=FNc<P
 w:pedido	FKCM;h
 w:pedimo	fHD<]6
-w:pedir	<E]K4V
+w:pedir	<E]K5V
 w:pee	@KCLe;
-w:penalty	aE6AWG
+w:penalty	aE6AWF
 w:pencill	:H<JBj
-w:pendant	=I^AXF
+w:pendant	=I^AYF
 w:pendient	C^aJF7
 w:pendiente	aTGLJ@
 w:penny	_LX]D7
@@ -43646,9 +43621,9 @@ w:pensez	Z@bCc*
 w:pension	<Z8;_Y
 w:pensión	9BEMLl
 w:people	/CTTWR
-w:perché	QVFV)X
+w:perché	QVEV)X
 w:perdu	8C^Gb;
-w:periode	R?RM;Q
+w:periode	R?SM;Q
 w:periodo	P5_F@V
 w:permanecerá	BMBJBf
 w:permanencia	6@mF?@
@@ -43661,7 +43636,7 @@ w:permitt	8FHH1q
 w:pero	IDXa7H
 w:perro	>LIL9d
 w:person	JA6A^Y
-w:persona	<DMVPT
+w:persona	<DMUPT
 w:personal	5c;G<U
 w:pervenire	ZMB[?>
 w:período	_=<BCS
@@ -43671,12 +43646,12 @@ w:petit	7AV;RX
 w:petra	jJDI=7
 w:petrol	OI]L<L
 w:peut	PEO]O>
-w:peux	kH=B;?
+w:peux	kH=B;@
 w:phil	5LMLaU
 w:phone	X4WUO@
 w:photo	><WAaE
 w:photograph	2L7Dr>
-w:piano	OUJ>KR
+w:piano	OUK>KR
 w:pick	*aOQYQ
 w:pide	;MY@QR
 w:pidió	;fBHGB
@@ -43689,10 +43664,10 @@ w:pipe	8F:IZX
 w:piscina	BH9D6q
 w:pitch	GCaF<O
 w:pizza	=@5@Ra
-w:pièc	.B_=d:
-w:pièce	<L6=jE
+w:pièc	.B_>d;
+w:pièce	;L6=jE
 w:più	K2Tj<H
-w:plaat	<Ya<2M
+w:plaat	=Ya<2M
 w:plac	8>D9U_
 w:place	VIa=PE
 w:placement	8HUIeA
@@ -43700,7 +43675,7 @@ w:plan	SJaaI7
 w:plann	:ZJ7ZR
 w:plant	2F;R3o
 w:plate	=?TD8_
-w:platz	4YeOBA
+w:platz	5YeOBA
 w:play	7DaBNL
 w:plaza	A4[:&e
 w:plazo	X:VPIF
@@ -43709,7 +43684,7 @@ w:pledg	SIAL<[
 w:pledge	j?6I:?
 w:plein	F@[?=O
 w:plek	YMkH?-
-w:plot	M>OZ>R
+w:plot	M>OZ?R
 w:pls	{<8:S"
 w:plumber	JKDI<a
 w:plus	WAYZE>
@@ -43718,7 +43693,7 @@ w:po	Y?YE7I
 w:poder	7H6XdE
 w:podremo	<GN:cG
 w:podrá	B@Y6]E
-w:point	"<@=Hs
+w:point	"<A=Hs
 w:poli	R6]65M
 w:police	1BWCUU
 w:policy	7CdREL
@@ -43729,25 +43704,25 @@ w:pop	aZEBQ=
 w:por	C=Ua7a
 w:porcelain	DJJNHf
 w:porque	>CIM^Q
-w:port	?FBI4l
+w:port	>FBI4l
 w:porta	PEO@]E
 w:portal	/><OnI
 w:portfolio	GAG@S[
 w:porti	<K?Ch>
-w:portion	_I<I<T
+w:portion	_I<I;T
 w:porto	b=6>8M
-w:portugal	SM>MDZ
+w:portugal	TM>MDZ
 w:porté	;bBa?9
 w:pos	I=AI<d
 w:pose	Y;>I[K
 w:possession	6HjC<A
 w:possibile	@J5VX[
 w:possible	PU9ZOJ
-w:post	<<;JYh
+w:post	;<;JYh
 w:postal	7X^AXE
 w:postale	;D?DbP
 w:poste	6>T]6M
-w:poster	:D_B]E
+w:poster	:D_B^E
 w:postma	?G@MHg
 w:postmark	iB5D4F
 w:posto	Z7i;HC
@@ -43759,17 +43734,17 @@ w:pound	XI:?/Z
 w:pour	TFHaU?
 w:pourriez	WKFJe3
 w:pouvez	ECAZa?
-w:power	>XeG.E
-w:practice	ZBPJ4N
+w:power	?XeG.E
+w:practice	ZBPJ5N
 w:praktijk	HF]L[?
-w:pranzo	DG@F>h
-w:praxi	@N>H?k
+w:pranzo	DG@F?h
+w:praxi	@N=H?k
 w:pre	,aUE^F
 w:precio	%-NI#s
 w:preferisce	FXRV@@
 w:prefiere	DJ[Z^2
 w:preghiamo	gH@U6D
-w:prei	/F94"|
+w:prei	.F94"|
 w:preisgarantie	7B_80Q
 w:preleveremo	FgBHD=
 w:premie	XV=:;V
@@ -43790,9 +43765,9 @@ w:presente	7:FP_R
 w:president	9I:I>r
 w:presidente	YJ9I:^
 w:presso	aD3SGR
-w:pressure	8DAJ;m
+w:pressure	8DAI;m
 w:prestado	CD>E_I
-w:presupuesto	=I7K@m
+w:presupuesto	<I7K@m
 w:prevent	aJ5]6H
 w:preventivo	=H>IBl
 w:previa	GICK@d
@@ -43822,8 +43797,8 @@ w:private	9J[F9L
 w:prix	D:@JaX
 w:prize	NB5F1m
 w:pro	g4LR4C
-w:proceeding	aO[KB>
-w:process	1@;K?q
+w:proceeding	bO[KB>
+w:process	1@;K@q
 w:prochain	D_V<OE
 w:prochaine	cP0GBW
 w:procè	G@XMCR
@@ -43835,7 +43810,7 @@ w:profilo	?L9i1D
 w:program	XKVE?M
 w:programada	E[9H0g
 w:programmata	KLEN@d
-w:promis	JDMA1_
+w:promis	JEMA1_
 w:promise	6HcD:P
 w:promo	@FHH:a
 w:promoción	BH1JBp
@@ -43850,10 +43825,10 @@ w:prorrogable	?PcHM>
 w:prorrogado	EN<_H[
 w:prosegue	>UR[=L
 w:prossima	FM2@YV
-w:prossimo	Qa%7^<
+w:prossimo	Qa&7^<
 w:prot	HIFOLc
 w:protect	3Hs859
-w:protection	64vW63
+w:protection	64uW63
 w:prova	5Aa]9B
 w:prove	=I>K]M
 w:provision	gCJ=4E
@@ -43863,16 +43838,16 @@ w:préautorisé	6qDLL2
 w:préavi	>FiT;;
 w:précédent	aG@KAR
 w:prélevé	4uBRG+
-w:prélevée	AlAG><
+w:prélevée	BlAG><
 w:prélèvement	[b#DA<
-w:présence	>?CH_P
+w:présence	>?CH^P
 w:présent	ZGBYW@
 w:présente	:EaHAa
 w:prévenez	9KVSX:
 w:prévu	LY1EVJ
 w:prévue	:<>ALi
 w:prêt	;CZFSI
-w:prórroga	^TN4<H
+w:prórroga	^TN4<I
 w:próxima	OaC=c;
 w:próximo	Cc6MRL
 w:ps	@EZC:X
@@ -43885,23 +43860,23 @@ w:publié	MMFNFa
 w:pued	IBD[>V
 w:puede	Z37RWG
 w:puis	B<ZS;Q
-w:pulizia	;?3BTd
-w:pullman	^K=IFO
+w:pulizia	;?4CTd
+w:pullman	^L=IFO
 w:pump	K@GCRX
 w:pune	DLAMDh
 w:puoi	;H4m8?
 w:pupil	MM<J<a
 w:purch	9JLNNd
-w:purchas	SDEI>^
-w:purchase	NLIB.a
+w:purchas	SDEI>]
+w:purchase	NLHB.a
 w:pursuant	ZG_NK>
 w:put	XL1GTU
 w:può	LA8JiC
 w:páguese	r@6::3
-w:póliza	R6Z9,W
+w:póliza	R6Z:,W
 w:q	HCJH1e
 w:qf	XJ<LBR
-w:qr	XF9HCa
+w:qr	WF9HCa
 w:qty	=GJOIe
 w:qu'il	YIKS];
 w:qu'on	RGXQ8Q
@@ -43915,7 +43890,7 @@ w:quarter	a7<A2S
 w:quarterly	?>[CaI
 w:quatre	XGM>:V
 w:quay	6MAICg
-w:queda	A.R4.q
+w:queda	A.R3.q
 w:quedaron	VMGF@X
 w:quedará	8@hE]:
 w:quel	NHh6C>
@@ -43923,17 +43898,17 @@ w:quella	<IVIZL
 w:quello	36f2NL
 w:queré	?L^]:5
 w:quest'anno	6IRg68
-w:questa	EKAV9[
+w:questa	DKAV9[
 w:question	/JP>WY
 w:questionnaire	3J4>z+
 w:questo	FVVA=Q
 w:questrade	DIKMMa
 w:qui	FANg%O
 w:quid	kM=F3A
-w:quien	+<3NJl
+w:quien	+<3NKl
 w:quiere	2DhVF0
-w:quimper	JIBEAj
-w:quince	DKAMGe
+w:quimper	JIBEAi
+w:quince	DKAMHe
 w:quindi	YKX0/P
 w:quittung	CKMMFa
 w:quoi	MFCDh@
@@ -43945,15 +43920,15 @@ w:r	VaHA5L
 w:ra	IJ=K@j
 w:rabi	,3P7jD
 w:raccomandata	5HA_WP
-w:race	WE4J3Y
-w:raffle	2G6F[i
+w:race	WE4J3X
+w:raffle	3G6F[i
 w:rahul	KONM?d
-w:railcard	DEkI>7
+w:railcard	EEkI>7
 w:rain	0A3E0y
 w:rais	-C<FTr
-w:ran	=I/JCq
+w:ran	=J0JCq
 w:rang	EOKNIc
-w:rappel	C:OEQa
+w:rappel	C;OEQa
 w:rata	__,F3H
 w:rate	WKRB<S
 w:raten	aHFMW@
@@ -43963,7 +43938,7 @@ w:raus	5T<?Xa
 w:ravalement	aDFN?Q
 w:ravi	OLAH5a
 w:rawcliffe	VL;LG_
-w:ray	@JXJCY
+w:ray	?JXJCY
 w:raymond	Z>[FHL
 w:rc	<B_FYJ
 w:rd	^Q2B8O
@@ -43971,21 +43946,21 @@ w:re	S79AJ[
 w:reach	L4aLGR
 w:read	)<:?ck
 w:reader	8U[JUE
-w:ready	DL'BXa
+w:ready	DL'BX]
 w:real	X?:FSN
 w:reason	6HVChA
 w:rebate	JC4D6f
 w:rec'd	F<>@?e
 w:recargo	Y9U::M
-w:receipt	G?;AS_
+w:receipt	G?;AT_
 w:receiv	A>:OKm
 w:receive	G@YNMO
-w:recepción	Z;GO_9
+w:recepción	Z;GO_:
 w:reception	ZHGU9Y
 w:receso	:J9KFo
 w:recevoir	3Aa=Y[
 w:recevon	bH5OAO
-w:recevrez	0ADE;r
+w:recevrez	/ADE;r
 w:rechnen	[EACR;
 w:rechnung	NFLG:c
 w:rechnungsabschlus	EEDFDd
@@ -44001,11 +43976,11 @@ w:recommandée	GG_XQ9
 w:recommend	;FaF5J
 w:reconduction	39Tf0H
 w:reconduit	2VF]5W
-w:reconfirm	7N_G[?
+w:reconfirm	8N_H[?
 w:record	@:PCEa
 w:recordamo	W@SY6G
 w:recover	Ua^HA:
-w:recovery	aI?KCH
+w:recovery	aI@KCH
 w:recuerdo	HIaE_<
 w:red	(A[=N^
 w:redeem	DER=1a
@@ -44016,7 +43991,7 @@ w:reducción	qC:B;6
 w:ref	BANG@c
 w:referencia	]MaLJ9
 w:referr	=L]EWB
-w:refresher	7C^C3X
+w:refresher	8C^C3X
 w:refund	%=38Q~
 w:refus	a6fJ?7
 w:refusé	C>IMJf
@@ -44024,11 +43999,11 @@ w:refusée	V3Y>:Z
 w:reg	TI;E2g
 w:regalo	<Kk?4M
 w:regel	[E[;W:
-w:register	?2G;jS
+w:register	?2G;jT
 w:registrar	SF8FFc
-w:registration	k6a@*9
+w:registration	k6a@*:
 w:registro	5BVMUN
-w:registry	VG8D]G
+w:registry	VH8D]G
 w:rego	M=hC6F
 w:regolamento	HJPE;b
 w:regular	Yg9H0=
@@ -44041,38 +44016,38 @@ w:relative	II9GJh
 w:relativo	BB;KZZ
 w:releas	D?'G3n
 w:release	H?7F9f
-w:relevé	754=Um
+w:relevé	754>Um
 w:relief	BLcL?C
 w:remain	mGXK35
 w:remainder	lC9M=@
 w:remboursement	a<AIAP
 w:remboursé	8?8>:u
-w:remercion	aKECZ8
+w:remercion	]KECZ8
 w:remettre	oD.;DF
 w:remi	A?1Z;k
 w:remind	TJmTC4
 w:reminder	,CF?Fv
-w:remise	/=:?[g
+w:remise	/=:?[f
 w:remit	^G8F9M
 w:remov	5ARCXV
 w:remove	7JCAaX
 w:ren	:BYGEP
 w:rendez	DA;AIa
-w:rendre	R8/8t+
+w:rendre	S8/8t+
 w:rendu	4X;G<c
 w:renew	:P[m;>
 w:renewal	@Jbg->
 w:renouvellement	1[9hCA
 w:renovación	%TSb@B
 w:renovar	=IO>cC
-w:rent	hA7?GL
+w:rent	hA7?HM
 w:renta	?H@A:k
 w:rental	1oZDK<
 w:rente	5[YF>M
 w:renueva	.aK^9N
 w:renvoyer	?J>@eD
 w:renvoyez	-GWK_H
-w:reopen	+G7G6{
+w:reopen	+G6G6{
 w:repa	K@=KEg
 w:repaid	WJ?JAW
 w:repair	,BJ=,j
@@ -44087,16 +44062,16 @@ w:reply	A@<FXZ
 w:report	<?KBY]
 w:reprend	3>ZA6^
 w:reprennent	AXEJ<a
-w:reprise	?G>C[T
+w:reprise	?G?C[T
 w:request	J80N[]
 w:requir	U8f/N:
-w:requirement	5N;MEp
-w:reserve	>I8F5n
+w:requirement	6N;MEp
+w:reserve	>I7F5n
 w:residence	@IaHBN
 w:resident	1@VR4X
 w:residential	GNBNJf
-w:respect	?MZOMT
-w:respinto	U5FKId
+w:respect	?MZONT
+w:respinto	U6FKId
 w:respond	1I1D8q
 w:rest	yQK;N)
 w:resta	BQ2r%R
@@ -44108,7 +44083,7 @@ w:restent	aG:F5S
 w:resterà	BL<DaG
 w:restez	>KZBCV
 w:restitution	GI<F9g
-w:restmüll	:<ENHq
+w:restmüll	;<ENHq
 w:resto	x35D;=
 w:restzahlung	T48J<Z
 w:result	N<J@9d
@@ -44119,7 +44094,7 @@ w:retest	EIMKd:
 w:retir	BJ6J=o
 w:retirement	=FENIh
 w:retirer	?K:Ak8
-w:retiro	>HDZA^
+w:retiro	>HD[A^
 w:retour	=<JVK]
 w:retrait	4l5G>P
 w:return	9:?Jaa
@@ -44127,7 +44102,7 @@ w:rev	6D9JZY
 w:revenu	@BCH[W
 w:revenue	]?8F9N
 w:review	+4+;Wy
-w:revis	:I>LIj
+w:revis	:I>LIk
 w:revisión	8?D@R[
 w:reward	4CaKHQ
 w:reye	TA=>UO
@@ -44146,15 +44121,15 @@ w:ricordiamo	;DWF[I
 w:ridgefield	JJkMI5
 w:ridotto	[H=I:Z
 w:riego	DIGL@b
-w:rien	0ddT&I
-w:riesci	^K@Ga=
+w:rien	0ddT'I
+w:riesci	_K@Ga=
 w:riesgo	^IEK>P
 w:rifatto	PL5HVZ
 w:right	XPU2QD
 w:rijbewij	NOkLH4
 w:rilasciata	C?UH5_
-w:rilasciato	DCHI5p
-w:rilevata	?H@K6s
+w:rilasciato	DCHI6p
+w:rilevata	@H@K6s
 w:rimborso	9FAY;c
 w:ring	g>)HDV
 w:rinnova	<X_A3K
@@ -44162,25 +44137,25 @@ w:rinnovata	NL@_>Z
 w:rinnovo	6M#iTS
 w:riparte	@YK[>L
 w:riscontro	>JaFYA
-w:rise	Z;9C=b
+w:rise	Z<9C=b
 w:risposta	8N6Va9
 w:risulta	JQKD>_
 w:risultano	BIFMFc
 w:ritirato	=E;J]Y
 w:ritiro	9GGGZS
 w:river	<LTLVO
-w:rivièr	CJ?KDe
-w:rk	s6?I>.
+w:rivièr	CK?KDe
+w:rk	s6?H>.
 w:road	F;V@FW
-w:roam	;D=KHl
+w:roam	;C=KHm
 w:rogamo	~C3GF"
 w:rois	@GFL:n
 w:roll	0a9VSa
 w:roma	:BSD5i
 w:roman	:GCK;m
-w:rond	Nb>8JI
-w:roof	BALBDb
-w:room	<<Q:n@
+w:rond	Nb>8II
+w:roof	BALBDc
+w:room	<<Q:m@
 w:rosario	;DDMGl
 w:rosenmontag	>F8H]O
 w:rota	4IOGN_
@@ -44189,16 +44164,16 @@ w:route	=E.[iQ
 w:rover	CMSM>_
 w:row	P7PD3a
 w:roy	BMAFJe
-w:royalty	YH@K@Q
+w:royalty	ZH@K@Q
 w:rozeboom	;CUI=]
 w:rs	eP"O:P
 w:rt	:FGLGi
 w:rue	[F=G;W
-w:rufen	:KULXK
+w:rufen	:KTLXK
 w:rugby	?K@JbG
 w:ruht	LK;IGi
 w:rule	=GPHbH
-w:run	M2KBbM
+w:run	M2KBbL
 w:règle	XL?D=U
 w:règlement	hIZ42:
 w:réception	8?8]?b
@@ -44219,7 +44194,7 @@ w:résultat	=GcC:J
 w:réunion	;H>ISZ
 w:révision	;=9EgP
 w:rôle	ILKNJa
-w:rückgabe	5?2=o@
+w:rückgabe	5?2=n@
 w:rücksendung	:H:A_V
 w:rückzahlung	%@7FA|
 w:s	MN_>LF
@@ -44232,11 +44207,11 @@ w:sabrina	?E9GaT
 w:safe	Q?QJ7V
 w:safety	?JgI@>
 w:sagen	NF:cR9
-w:said	U<7A5h
+w:said	U<7A4h
 w:sailing	ENJMJa
-w:saint	=F=K9p
+w:saint	=F=K8p
 w:saison	5A>V4f
-w:sala	>DVDGZ
+w:sala	>DVDGY
 w:salari	<^@MGP
 w:salary	4U(GSl
 w:salda	[a:KE?
@@ -44248,19 +44223,19 @@ w:sale	5J'B3~
 w:salida	-?+BcL
 w:salle	1>0@aZ
 w:salt	;H=JbR
-w:salvo	:OPn1@
-w:salón	VA=HTP
+w:salvo	:OPn1?
+w:salón	VA=HSP
 w:same	PaKI>O
 w:samedi	GB;<eH
 w:sampl	GMAMCd
 w:sample	CI:KWa
 w:samstag	R@00OZ
-w:samt	<L@X]E
+w:samt	<LAX]F
 w:san	FAB<UV
 w:sans	S8XEa>
-w:santa	EK?LAk
+w:santa	EK?LAj
 w:santé	II4Jaf
-w:sapere	4Jc8PQ
+w:sapere	4Jc8OQ
 w:sapin	?JBHR[
 w:saranno	6aA=<R
 w:sarà	QSS2NM
@@ -44270,7 +44245,7 @@ w:sauf	C@ac:8
 w:sauna	IKAJ<f
 w:save	/B.E7w
 w:saved	0c=KAX
-w:saver	3FhI@@
+w:saver	4FhI@@
 w:saving	@aED8Y
 w:savoir	;M<i?F
 w:saw	5FVJ?[
@@ -44281,22 +44256,22 @@ w:scade	aLV:X-
 w:scadenza	aQVF16
 w:scadenze	o5:FE3
 w:scadeva	7B:KCn
-w:scaduta	C>AJHl
+w:scaduta	D>AJHk
 w:scadute	9FDNLh
 w:scaduto	;H9HVc
 w:scaffold	1E9G6s
-w:scala	8A/G[T
+w:scala	7A/G[T
 w:scale	=F7J>s
 w:scan	-A.?aX
 w:schautag	CLENHa
 w:schedul	_d2@/8
 w:schedule	S1/@aN
 w:scheme	1@Ta0a
-w:schicken	?FdBZ:
+w:schicken	>FdBZ:
 w:schilder	DI;Z5b
 w:schließt	DDm<<5
 w:schon	KU4<5k
-w:school	=<WAgC
+w:school	><WAgC
 w:schreiben	^DIa8@
 w:schriftelijk	FHbV:4
 w:schriftlich	7CC^a,
@@ -44312,7 +44287,7 @@ w:scritto	5E4D=o
 w:scrutineer	7M7Km7
 w:scuola	:GSS<_
 w:sdd	<eFI:B
-w:se	HaWKAE
+w:se	HaWJAE
 w:seal	5DZIFO
 w:search	?I:J<k
 w:season	D1TY?Y
@@ -44324,9 +44299,9 @@ w:seconda	YF5BNU
 w:secondo	dI^GX0
 w:secretary	QEHZX>
 w:secretaría	YI:?6_
-w:secrétariat	dLEF?A
+w:secrétariat	dLEF?B
 w:section	>CSCTR
-w:security	?BfEKF
+w:security	?BfDKF
 w:sede	7G2B^W
 w:sedute	@MBOLh
 w:see	c;RC4O
@@ -44336,33 +44311,33 @@ w:seguir	+Ee[3E
 w:seguito	EKRV:V
 w:segunda	eCBB[7
 w:segundo	]B;I=S
-w:seguro	L0=G4j
+w:seguro	L0=G5i
 w:según	7;VC;[
 w:sehr	KH;JVT
 w:sei	;;I[GY
 w:sein	f66bV4
 w:seis	49a[3R
-w:seit	=@/@9~
-w:seizoen	L=WaP9
+w:seit	=@/@8~
+w:seizoen	L=WaO9
 w:selbst	aa=.^E
 w:self	aI;FA_
-w:sell	>CWS2Z
+w:sell	>CVS2Z
 w:seller	DH<G9e
 w:selon	HYAK@T
 w:semain	]FGB6R
 w:semana	3I9UQd
-w:semester	MC6XWV
-w:semesterferien	DMINEb
+w:semester	NC6XWV
+w:semesterferien	DMINEa
 w:semestrale	WE<FXI
-w:semestre	;Y_SPL
+w:semestre	;Y_RPM
 w:sempre	Ma[H=:
 w:sender	FH<GXW
-w:sendung	=MHKaW
+w:sendung	=MHK]W
 w:senior	ZGYG4K
 w:sent	;<*BF{
 w:senza	a@[OJ8
 w:sepa	4[=C;P
-w:separate	?LYMEW
+w:separate	?LYMDW
 w:separately	BKEL@f
 w:september	>IaEVH
 w:septembre	;^_KH@
@@ -44376,9 +44351,9 @@ w:servizio	ZC3J5a
 w:será	.YX7CX
 w:ses	VF9HZK
 w:session	L;OBTO
-w:set	[];60U
-w:settembre	9T]CCW
-w:settimane	6:aEON
+w:set	[];61U
+w:settembre	9T]CDW
+w:settimane	5:aEON
 w:settl	H;3?"r
 w:settle	~=':"9
 w:settlement	n:/A3=
@@ -44390,7 +44365,7 @@ w:sex	KNENLa
 w:señora	WF;O>^
 w:sg	LO@OHd
 w:sgd	^H:M:J
-w:shar	L9.DdR
+w:shar	K9.DdS
 w:share	YNMC2R
 w:sharma	HNLM?f
 w:sharp	HL=K9m
@@ -44429,8 +44404,8 @@ w:sig	8G;KAr
 w:signature	09H;Tb
 w:signé	9>U:RZ
 w:signée	4I@?n6
-w:sigue	->E][I
-w:siguiente	'[R>3X
+w:sigue	.>F][I
+w:siguiente	'[Q>3X
 w:silver	2GXF3W
 w:sim	?<IA9m
 w:simple	<JaT?E
@@ -44439,15 +44414,15 @@ w:since	.@QFJl
 w:sind	O9IKFa
 w:sing	>KBK=i
 w:singapore	1?0I[S
-w:single	NNKF@X
+w:single	MNKF@X
 w:sink	0DWKEV
 w:sino	T@d?5=
-w:sinon	EX-WWH
+w:sinon	EX-WWI
 w:sistema	4V_G;Z
 w:sister	GI;HBi
 w:sit	nW2A.P
 w:site	UST?QH
-w:sits	UJ<JLV
+w:sits	UJ<JLW
 w:situation	aK>FCM
 w:sitzung	IDXF:[
 w:six	>=K>iL
@@ -44455,22 +44430,22 @@ w:sixty	5D@NGo
 w:size	TLCNAa
 w:skip	J@Fc8R
 w:skonto	gD=FBB
-w:sleutel	097<fN
+w:sleutel	097<fO
 w:slip	S@aUW-
 w:slot	6ER3Ua
-w:sluiten	X4]DU8
+w:sluiten	X4]DV8
 w:small	OG/J9g
-w:smart	;GBIZZ
-w:sms	NZ8ZPF
+w:smart	;FBIZZ
+w:sms	NZ8YPF
 w:smt	LO;NMg
-w:sneek	<A9L>s
+w:sneek	<A9L?s
 w:snow	OH6I4h
 w:snowdrop	9LBNAj
-w:so	XFO>MM
-w:social	M;-E[W
+w:so	XFO?MM
+w:social	M;-EZW
 w:sociale	Q99V]P
 w:society	ZJCJ@O
-w:socio	;H>VPa
+w:socio	<H>VPa
 w:sofa	KE5IXY
 w:sofern	PGCaAN
 w:soin	TD=J;c
@@ -44482,24 +44457,24 @@ w:solde	a@O?GH
 w:soldé	c?AJ@D
 w:solicitor	b?0C5U
 w:solicitud	4EXLQQ
-w:solito	?V^KJG
-w:sollecito	0=5F4z
+w:solito	?V^LJG
+w:sollecito	0<5F4z
 w:sollte	eCTX92
-w:solo	"@R'Sj
+w:solo	"@R(Sj
 w:solution	CL:[DZ
 w:soluzione	eSKHE>
 w:solène	AD9L>q
 w:some	HG8AMm
-w:somebody	CJL?aR
+w:somebody	CJL?_R
 w:someone	;IY>WU
 w:someth	3GYCFa
 w:somit	HBcC?L
 w:somm	@K=><i
-w:somma	^726=]
+w:somma	]726=]
 w:somme	_HB-DO
 w:sommer	IN:NDi
 w:son	a<Y.HH
-w:sonntag	BF5UXQ
+w:sonntag	BF5VXQ
 w:sono	T]SO)D
 w:sonst	AS1YXQ
 w:sont	[32HaH
@@ -44511,10 +44486,10 @@ w:sorteo	?HDJ:h
 w:sortie	LG9D_M
 w:sospesa	U9H@9]
 w:sosta	LMIN>e
-w:sostituzione	HMDHc@
+w:sostituzione	HMDHcA
 w:sotto	UC<A7X
 w:souhaitez	IMEbBG
-w:soup	=G?KQZ
+w:soup	=G?LQZ
 w:sous	_FKC9Q
 w:space	=LSLYN
 w:spare	4DTFFa
@@ -44523,25 +44498,25 @@ w:special	>J0J]b
 w:specificatie	9BIF?k
 w:spedito	AGCG>j
 w:speed	IJ=H>h
-w:spend	'Ck?FK
+w:spend	(Ck?FK
 w:spent	TAeE->
-w:sperren	YB=ADV
+w:sperren	YB=BDV
 w:spese	]B>O[?
 w:splatnosti	eEAE;@
-w:split	mFAKU/
+w:split	mFAKU0
 w:spoed	JLJNFa
 w:spogliatoio	KNBJFa
 w:sponsor	6D;L[g
-w:sport	EDV>_G
+w:sport	EEV>_H
 w:spot	RKYJ>N
 w:spouse	FMFLHa
 w:spread	a=>>QM
-w:spring	TG<>7_
+w:spring	TG<>8_
 w:spätesten	Y9Ib>F
 w:square	PC5G9^
 w:sr	PL6J@c
 w:staan	YV/<:T
-w:staat	KI:<T^
+w:staat	LI:<T^
 w:staff	G>7>Bk
 w:stage	nH8H7:
 w:stair	@J;LYY
@@ -44553,7 +44528,7 @@ w:start	X88>Kd
 w:stat	<NaKZA
 w:stata	<>8LBt
 w:state	9?PB6j
-w:statement	1D1JO~
+w:statement	0D1IO~
 w:station	LD==Kf
 w:stationnement	KFWI<U
 w:stato	:<6@Nk
@@ -44563,26 +44538,26 @@ w:stay	KTe6<J
 w:steed	>M@MKi
 w:stefan	FKaM>K
 w:stehen	8G:??l
-w:steht	;D<H8q
-w:steigt	AD<LFh
-w:stellen	1@9@eS
+w:steht	:D<H8r
+w:steigt	AE<LFh
+w:stellen	2@9@eS
 w:stellplatz	7Km>H8
-w:step	TE7E[M
+w:step	TE8E[M
 w:sternsinger	@LJNGi
 w:steuer	IMDOGc
 w:sticker	4Ml@3D
 w:stijgt	?A5I=p
 w:stilzwijgend	C>i:BG
-w:stitch	,>8F[R
-w:stock	2F.@7}
+w:stitch	+>8F[R
+w:stock	3F.@7}
 w:stocktak	XN;N=]
 w:stood	9F:Ka_
 w:stop	KCZkB8
 w:stopp	/3M8[g
-w:stoppen	9A;eMM
+w:stoppen	9A;eLM
 w:stopt	N4a_-@
 w:stor	>HTK:c
-w:storage	G<nAQ9
+w:storage	G<mAQ9
 w:store	H6[;bE
 w:storey	JM=NFe
 w:storniert	3D;<Cq
@@ -44591,8 +44566,8 @@ w:storten	sB?=59
 w:straat	BH<G8i
 w:straight	MD:GV]
 w:straße	]8:D:[
-w:street	(D9CIs
-w:streichen	BI<F@g
+w:street	)D9CIs
+w:streichen	BI;F@h
 w:strike	8D6KDu
 w:string	5HYGZH
 w:strom	L@7A9f
@@ -44600,12 +44575,12 @@ w:stroom	f<JBAH
 w:student	<8N@Gf
 w:studiedag	<FBI3r
 w:study	HNgME:
-w:stuurden	HGCK?g
+w:stuurden	HGCK@g
 w:stuurt	8IaNVJ
 w:su	;WX?XM
 w:sua	>2WFNY
 w:sube	ABCCEj
-w:subject	JILG<^
+w:subject	JIKG<^
 w:submit	=KACaL
 w:submitt	FG7C[W
 w:subs	eEUC3B
@@ -44616,12 +44591,12 @@ w:suffit	3FLaPD
 w:suit	jDA<L=
 w:suite	DK7[Ca
 w:suivant	Fa7B8X
-w:sul	EU,=RZ
+w:sul	EU,=SZ
 w:sulla	-iA00a
 w:sum	vE#@(F
 w:suministro	iD:A7F
 w:summary	8C4JJs
-w:summe	RN;CAS
+w:summe	SN;CAS
 w:summer	L@<AbT
 w:summon	NL2GcJ
 w:sun	3?/DZY
@@ -44635,12 +44610,12 @@ w:support	D<b@1O
 w:sur	Ca:0XU
 w:surcharge	cF5H9I
 w:sure	rN=H18
-w:surgery	WG?C*a
+w:surgery	WG@C*a
 w:surplu	TJ<J?X
 w:survey	?F2Hb[
-w:surveyor	KM<NJe
+w:surveyor	KM=NJf
 w:sus	.?3UaY
-w:suscripción	L9S_7H
+w:suscripción	L9Sa7H
 w:suspend	XH@GWK
 w:suspendu	IFP@;Z
 w:suspensión	aC>E<P
@@ -44649,31 +44624,31 @@ w:swap	D?PRcB
 w:sweep	7Fd?<L
 w:swept	9H<LAt
 w:swim	CLWI>S
-w:swimm	AKFI6d
+w:swimm	AKGI6d
 w:switch	"/MiHT
 w:system	RG8DWR
 w:sábado	9@5C^T
 w:séanc	CFALJg
 w:séjour	CAQJdB
-w:t	P>JQLT
+w:t	P>JQLU
 w:ta	K^]=X8
 w:tab	]H=L:M
 w:table	KF4AaS
-w:tablet	3D[D[E
+w:tablet	3D[E[E
 w:tacitamente	IJcK<E
 w:tacite	HA[3EX
 w:tacitement	J=?DFf
 w:tacito	JDDGJe
 w:tag	CZF_a;
-w:tage	1@aB1_
-w:tagen	B?NB>c
+w:tage	1@aB1^
+w:tagen	B?NB>b
 w:tagliando	OF;?d7
 w:take	ZH?UGP
 w:taken	GYD@MX
 w:taking	o35AZ;
 w:tale	VFPF=T
-w:talk	QD_E6S
-w:taller	Y>DBES
+w:talk	QD^E6S
+w:taller	Z>DBES
 w:tan	?JFY6f
 w:tank	SBaEc4
 w:tante	FF?ES[
@@ -44689,7 +44664,7 @@ w:tarifa	>@RB=a
 w:tariff	D?gG=A
 w:tariffa	DKc9QG
 w:tarihi	eA5E;A
-w:tarjeta	NbI=9I
+w:tarjeta	NbI=:I
 w:tarn	5H>MaL
 w:tas	LNIOEb
 w:tasa	]P?KIM
@@ -44700,21 +44675,21 @@ w:taux	K@cGC@
 w:tax	aFR95P
 w:taxe	D^>G<V
 w:taxi	RF[I6N
-w:tb	<G]II[
+w:tb	=G]II[
 w:te	RQ.RHY
 w:tea	P@2CR[
-w:teacher	3HOD[Q
+w:teacher	3HOD[P
 w:team	T6M>ZJ
 w:technician	7I9HYW
 w:technicien	<AFC]M
 w:tecnico	BB<FfB
 w:tegen	l8J6JB
 w:teil	k<9a76
-w:teilen	U>TNa>
-w:tel	DNCMHd
+w:teilen	U>TNa?
+w:tel	DNCMGd
 w:telefonata	?XWP@I
 w:telefono	IJBSEa
-w:telefoontje	AI__86
+w:telefoontje	AIa_86
 w:telephone	JC8C:b
 w:television	aMbMN9
 w:telken	FY[[D7
@@ -44726,22 +44701,22 @@ w:tempo	ZCI9OL
 w:temporada	0]VA0O
 w:temporair	=KEAeA
 w:temporary	2IcE5I
-w:ten	W5MRLN
+w:ten	W6MRLN
 w:tenancy	<AaC=R
-w:tenant	E<IK]S
+w:tenant	D<IK]S
 w:tenant's	;F[G>R
 w:tendrá	PEG<WV
 w:tenga	:A@;cR
-w:tengo	VBf@4?
-w:tenth	hB6E2G
-w:tenzij	ZDHi87
-w:ter	<EUHXO
+w:tengo	WBf@4?
+w:tenth	hB7E2G
+w:tenzij	[DHi86
+w:ter	<EUHYO
 w:term	Q?gIEC
 w:terme	7;qB98
 w:termijn	b[V>3;
 w:termijnen	aWEFW4
 w:termin	l170FD
-w:termina	BJgDF?
+w:termina	BJgDF@
 w:terminado	AHGLGc
 w:terminal	VD@Fb?
 w:terminan	?UbF?>
@@ -44759,14 +44734,14 @@ w:tessera	U?eA@<
 w:test	(=CDXe
 w:tetanu	@K[J>a
 w:text	"WPWZN
-w:th	Q=LEZP
+w:th	Q=LEZO
 w:than	[BONY;
 w:thank	O@:D8i
 w:that	SKbTI<
 w:that's	jNTR=3
 w:theatre	7BXA>V
 w:their	O?.QU[
-w:theke	kH?DG4
+w:theke	kH?CG4
 w:then	[AfBH9
 w:there'll	7MYH>]
 w:there's	;K<SLh
@@ -44776,7 +44751,7 @@ w:these	S6aI?C
 w:they	8Wc?SB
 w:they'll	2D_Ee5
 w:they're	_CXC[8
-w:thing	3aOB^C
+w:thing	3aOB^D
 w:think	/ALGw9
 w:third	rB+DP4
 w:this	SSR>GS
@@ -44787,23 +44762,23 @@ w:through	@@bE2V
 w:throw	7H=K<r
 w:thru	;6c>3M
 w:thu	6C8CkF
-w:thui	:H;DVU
+w:thui	:H;DWT
 w:thur	E<M@US
-w:thursday	Y99RdA
+w:thursday	Y99RcA
 w:ti	N]I7WF
 w:tick	VF3BfC
 w:ticket	49R1dU
 w:tie	4DWCYM
-w:tiempo	dG2c*>
+w:tiempo	eG2c*>
 w:tien	EY]LP8
 w:tienda	PB?A[P
-w:tiendra	FG=J<i
+w:tiendra	FG=J<h
 w:tiene	RR@STN
-w:tienen	GK<IFg
+w:tienen	GK<IEg
 w:tient	>L=B@i
 w:tier	GaU?8I
 w:tijd	M@[:b8
-w:tijden	ONDNEe
+w:tijden	ONDNEd
 w:tijdvak	HN9NHl
 w:til	6J_CPW
 w:tile	7LZ?XQ
@@ -44818,9 +44793,9 @@ w:title	IG4GZU
 w:titre	CENE@_
 w:tochter	KKbLIF
 w:today	B=NA1g
-w:todo	N^@P&X
-w:toe	@KWC<Y
-w:toestel	GMENKa
+w:todo	N^@P'X
+w:toe	@KWC=Y
+w:toestel	GNENKa
 w:together	M__J6?
 w:token	_KVLE@
 w:told	FB.O?r
@@ -44829,14 +44804,14 @@ w:ton	8QBN]W
 w:too	E];AbK
 w:took	K=TG7W
 w:tooth	@JONH[
-w:top	WZG>%R
+w:top	XZG>&R
 w:tope	f75X6A
-w:torna	7JO4dA
+w:torna	7JO4dB
 w:torneo	VH>H_A
 w:tot	=<XLH[
 w:total	LSI?9a
 w:totale	HbDHFF
-w:touch	-KJY2e
+w:touch	.KJY3e
 w:toujour	/ENIFl
 w:tour	AC;E,t
 w:tournoi	M?4E7k
@@ -44845,11 +44820,11 @@ w:tout	D7d5HN
 w:toute	E:O<>d
 w:toward	RQP>[C
 w:town	HB4G9o
-w:tra	EGRHf=
+w:tra	FGRHf>
 w:trabajo	;@WF=_
 w:tractor	a?7H_C
 w:trade	?GaA<T
-w:trae	7@5<iK
+w:trae	8@5<iK
 w:traer	aHABY:
 w:traffico	OOFNJa
 w:train	5@LO?i
@@ -44857,7 +44832,7 @@ w:traitement	EaJNJL
 w:tram	;JMJ?a
 w:tran	YGVJ?G
 w:tranche	h?4C7C
-w:transaction	@C9H6o
+w:transaction	AC9H6o
 w:transfer	H>VE?_
 w:transferencia	V+3;9a
 w:transferr	9?DNKi
@@ -44877,10 +44852,10 @@ w:trial	OSQU6N
 w:tribunal	<I>F9m
 w:tried	:=JNIq
 w:trim	AKILBf
-w:trimestre	OHP7KV
+w:trimestre	OHQ8KV
 w:trip	E=_=9T
 w:troi	LMUM2Z
-w:trop	e9BMBE
+w:trop	e:BMBE
 w:trotz	KNGMLa
 w:trouver	gAFJW5
 w:truck	AHKD8e
@@ -44889,12 +44864,12 @@ w:truste	XK>LWD
 w:try	i72E4J
 w:tt	ZAbI9<
 w:ttc	Fa;EHU
-w:tu	Gfi*;=
+w:tu	Gfi*:=
 w:tua	QYIB<Q
 w:tue	6C7F^P
-w:tues	bC6EWD
+w:tues	bD6EWD
 w:tuesday	ECDNaP
-w:tuition	mDAJ<=
+w:tuition	mEAJ<=
 w:tun	6^OPMP
 w:tuned	4E?LCr
 w:tuo	3XZZHB
@@ -44902,13 +44877,13 @@ w:turkey	WFEK;a
 w:turn	S?Ji'N
 w:turnhalle	AM>HAk
 w:turno	5;MC2l
-w:tus	>8cEBL
+w:tus	>9cEBL
 w:tussen	/7':bZ
 w:tutti	AAcA?H
 w:tutto	_UQ<OA
 w:tv	UE@B6b
 w:twee	kKN9G<
-w:tweede	aV1?%U
+w:tweede	aV1?%V
 w:twelve	1CW[9U
 w:twenty	MLXG:Z
 w:twice	HBaL=R
@@ -44917,14 +44892,14 @@ w:tx	UJ<MEX
 w:txt	^FIM?N
 w:type	5>9JDr
 w:tyre	<JHJAa
-w:técnico	=B=Fh=
+w:técnico	=B=Fi=
 w:téléphone	KWYAT@
 w:término	8>tRM-
-w:u	T?SNOM
+w:u	T?SMOM
 w:ue	>F_J@H
 w:ufficio	5ET_QG
-w:uhr	/3>KrF
-w:uit	7,X^DR
+w:uhr	03>KrF
+w:uit	7,X]DR
 w:uitbetaald	?G>IDj
 w:uitbetal	237<7w
 w:uiterlijk	_9<WV?
@@ -44933,10 +44908,10 @@ w:ultimo	^DJJ+P
 w:um	N?>[QP
 w:un	=BRWCX
 w:una	NH<TD^
-w:und	WCbK>L
+w:und	WCbK=L
 w:une	4aa7MQ
 w:unica	h?<G>M
-w:unico	3=KMMp
+w:unico	3=KMMo
 w:uniform	NF?DGZ
 w:union	P<IICZ
 w:unit	E8g>DM
@@ -44945,45 +44920,45 @@ w:unles	bKljJ"
 w:uno	;Ha7KX
 w:unpaid	aE.B7V
 w:uns	K@Ga_<
-w:unser	Q<V5HZ
+w:unser	Q<V5H[
 w:unsere	2R1FMo
 w:unserem	lBS:?5
 w:unserer	AFU7Ga
 w:unten	[Y[A=9
-w:unter	<FQa@A
+w:unter	<FQa@B
 w:unterricht	ZB5?YI
 w:unterrichtsvertrag	=Cb=>N
 w:unterschrieben	Ca<HYJ
-w:untersuchung	9EGJCo
+w:untersuchung	9FGJCo
 w:until	@<aDDa
 w:unus	;LaKLS
-w:updat	5?^?<Z
+w:updat	4?^?<Z
 w:update	F8:AQc
-w:upi	/PYE9a
+w:upi	/PYE8a
 w:upkeep	SF5G?W
-w:upload	1I3BwA
+w:upload	1I3BwB
 w:upon	ZFbE<>
 w:upper	>D<K?o
-w:upstair	?K9J5q
+w:upstair	?K9J5p
 w:upto	c;YE7A
-w:ur	GBm>DD
-w:uren	CDfH??
+w:ur	GCm>DD
+w:uren	CDfH?@
 w:usage	AM9MEn
 w:usd	SUNC9O
 w:use	GBg,LF
 w:used	/;k<"a
 w:user	EK=L:f
-w:using	L9V=aM
+w:using	K9V=aM
 w:uso	6HeACL
 w:usted	X'FDJa
 w:utc	BJGY;[
 w:utiliser	:M[?UB
 w:utrecht	FF<KCh
-w:uur	)4FQu<
+w:uur	(5ESu=
 w:uw	3SZA_R
 w:v	D9QADd
 w:va	V4MNYE
-w:vacacion	0]RF1X
+w:vacacion	1]RF1X
 w:vacanc	WI7XKP
 w:vacat	4KmG9A
 w:vacate	DMXaE5
@@ -44993,7 +44968,7 @@ w:vaccine	4=*>4z
 w:vacuna	@H;LZV
 w:val	EIDNCh
 w:valable	5<X;GW
-w:vale	%9bGOO
+w:vale	%9aHOO
 w:valentine's	>HBHBc
 w:valeur	7]?FHO
 w:valid	6@WGBZ
@@ -45011,12 +44986,12 @@ w:valuation	8F7H_R
 w:value	,98?]m
 w:valuta	>a4>8Y
 w:van	J]S>JO
-w:vanaf	5MD9Ne
-w:vanwege	GA9[@b
+w:vanaf	5MD9Nd
+w:vanwege	GA:[Aa
 w:vanzelf	7]a8@G
 w:variable	7HiJJ=
 w:vast	K=VYBO
-w:vaste	EGO@@]
+w:vaste	EGN@@^
 w:vat	9Ul;84
 w:ve	8ISa5K
 w:vecchio	@M6APb
@@ -45025,33 +45000,34 @@ w:vecino	YH]:@H
 w:vehicle	J=aCEG
 w:vehículo	>C_L@H
 w:vence	bJa;*5
-w:vencida	6ABLZb
-w:vencimento	TX5DFL
+w:vencida	6ABLZa
+w:vencimento	TX5DFM
 w:vencimiento	XQY:N8
 w:venció	FC8KEj
 w:vencía	=BENKj
 w:vendredi	N<QXLM
 w:ventanilla	gE]9=3
-w:vente	FK=J:n
+w:vente	FK=J;n
 w:verandert	DH:><m
 w:verano	=IPH2]
 w:verbale	CJCFMb
-w:verder	:eRE;A
+w:verder	:eRE;@
 w:vereinsheim	WA;WKK
 w:vereinskonto	eIX=@6
 w:verfällt	*<z<21
 w:vergader	?CDK;o
-w:vergo	EIIKMb
+w:vergo	EIILMb
+w:verhuiz	MM@aIQ
 w:verifi	JN@NId
 w:verification	FNBN8p
-w:verkauf	@HFMCe
+w:verkauf	@HFMCd
 w:verlengd	97SQ6]
-w:verlengen	9>QaZ7
+w:verlengen	9>QaZ8
 w:verliert	HGeHC=
-w:verloopt	66gA6H
-w:verlängern	=KJaR5
+w:verloopt	66gA7H
+w:verlängern	=KJaR6
 w:verlängert	6MOO0a
-w:verlängerung	;ASYCT
+w:verlängerung	:BSYBT
 w:vermeld	jHFIB9
 w:verrà	ZhB8P5
 w:vers	168DQk
@@ -45061,7 +45037,7 @@ w:versare	i@:@:B
 w:versata	*:BEFy
 w:versato	S::?6_
 w:versement	R;K<aN
-w:verser	~H37"#
+w:verser	~G37"#
 w:versicherung	X@HLKU
 w:versicherungsbeginn	DFFI;d
 w:versicherungsteuer	>KKOOd
@@ -45071,30 +45047,30 @@ w:verso	SF=Hg8
 w:verstuurd	CE2A8r
 w:versé	JR4=6_
 w:versée	36:?>t
-w:vertrag	G;UOAT
+w:vertrag	H;UOAT
 w:vertragsbeginn	FB3>Gr
 w:vertragsende	<:b]78
-w:vervaldag	_a.9+N
+w:vervaldag	_a.9,N
 w:vervaldata	aDFNKD
 w:vervaldatum	RWM:6I
 w:vervallen	-8WDZN
-w:vervalt	V+kB5=
+w:vervalt	V+kA5=
 w:vervangen	=>VFRW
 w:verwacht	XA@LAa
 w:verwachten	o9DGh%
 w:verwendungszweck	lF@IK7
 w:very	cA0C]9
-w:verzeker	R7OS:R
-w:verzichten	TI1f8Q
-w:verzoeken	jLKGB7
-w:verzonden	5C8A:y
+w:verzeker	R8OS:R
+w:verzichten	SI1f8Q
+w:verzoeken	jLKFB7
+w:verzonden	5C8B:y
 w:vet	BKV=XO
 w:veuillez	WE@>]4
 w:vez	3aIA;X
 w:vi	[U?PQE
 w:viene	IOP-jA
 w:vient	<EWCBU
-w:vieren	<=3AdK
+w:vieren	<<3@gE
 w:viern	^C3[X9
 w:view	AE>GGh
 w:vigencia	]9b@9?
@@ -45103,13 +45079,13 @@ w:vigor	5@WE2_
 w:vigore	@B3D7p
 w:vigueur	L@AF6h
 w:villa	AMCNGe
-w:village	6I[J]B
+w:village	7I[J]B
 w:vindt	<[9H;^
 w:violation	DJDMHe
 w:virement	H-888l
 w:virer	lCDID6
 w:viré	93JLIt
-w:visa	@aF<+b
+w:visa	@aF<+c
 w:visit	9=OCY[
 w:visita	2@NTYP
 w:visite	I;S:OS
@@ -45123,17 +45099,17 @@ w:voldaan	5/=A4y
 w:voldoen	d7:?5G
 w:volgende	]R9=KK
 w:vollständig	TI=E?^
-w:volstaat	=KZ^:6
+w:volstaat	=KZ]:7
 w:volte	RDBK9X
 w:voluntario	a;2DDP
 w:volunteer	>NIM[W
 w:vom	=FEFKo
 w:von	GZL>;Y
-w:voor	GE<MN_
-w:voorjaarsvakantie	FJ<JPa
+w:voor	GE<LN_
+w:voorjaarsvakantie	FJ<JO]
 w:voortgezet	ILa[G5
 w:voorwaarden	FI=I>j
-w:vor	IJPQ3_
+w:vor	IJOQ3_
 w:vorau	RDX>=P
 w:voraussichtlich	8?YH:Y
 w:vorauszahlungen	y8FFD(
@@ -45145,12 +45121,12 @@ w:vormittag	CNKOMa
 w:vorschus	TAEI@Z
 w:vorstand	<@UUSJ
 w:vos	UQU9LI
-w:vostra	CJcE1K
+w:vostra	CJcE2K
 w:vostro	8HbJ?X
 w:vote	?G6:pO
 w:voted	KG;LBf
-w:voting	aJ@I;[
-w:voté	_FJM>G
+w:voting	aJ@J;[
+w:voté	_EJM>G
 w:voucher	7E<Eae
 w:vouloir	iLBDA;
 w:vous	LP>UQR
@@ -45159,7 +45135,7 @@ w:vr	@AEVKY
 w:vraag	IGJ9h<
 w:vragen	a?^JBB
 w:vrij	=H7>Cn
-w:vrijdag	V2T9d9
+w:vrijdag	V3U9b:
 w:vroeg	9B]EAS
 w:vto	j3YIB5
 w:vuelta	:H7CZ[
@@ -45169,34 +45145,34 @@ w:vuole	NFMn?+
 w:válida	8De@=E
 w:válido	9FXN9T
 w:véhicule	PK?>VU
-w:vóór	U2FRd=
+w:vóór	U2FSd<
 w:vôtre	=GbFVA
 w:w	A;T>YT
 w:waarde	CHCM=f
 w:wage	YR,DKN
 w:wait	ZBL8BR
 w:walk	*AXE_W
-w:wall	>FSJUZ
+w:wall	>FSJVZ
 w:wallet	^:GA=X
 w:want	fB3QRD
-w:war	?L0?Ho
+w:war	>L0?Ho
 w:ward	9B8K:v
 w:warden	BKbGAH
 w:warehouse	?KFNEg
 w:waren	>IBFDh
 w:warm	QKAAg=
-w:warn	CKVI@]
+w:warn	CKVI@a
 w:warranty	<=b?KF
-w:wartung	8?[COT
+w:wartung	7?[COT
 w:was	%A5E?~
-w:wash	:HMJAe
+w:wash	9GMJAf
 w:washington	4JkMJ8
 w:wasn't	7MENCq
 w:wasser	Y54F:f
 w:waste	O>VH;W
-w:wat	EDM_9K
+w:wat	EDM_8K
 w:watch	-WS=4a
-w:water	QJK@/b
+w:water	QJK@0b
 w:wattle	DL:LBh
 w:way	@^6BJd
 w:wdl	EJJNKa
@@ -45212,49 +45188,49 @@ w:wed	R:5>aF
 w:wedd	<;6GPj
 w:wednesday	K?*FZZ
 w:weekend	7C.=0}
-w:weekly	1CaF=W
+w:weekly	1C[F=W
 w:weer	74WUXM
 w:weg	F=_JOJ
 w:wegen	GDLA,m
 w:weggooien	FICKFb
-w:weight	;IBH?i
+w:weight	<IBH?i
 w:weil	4Yda:<
 w:weiter	6ZX[2F
 w:weitere	XR9Z7N
 w:weiterhin	aMDFLA
 w:weken	8=B@Kk
-w:wel	A<_O*[
-w:welcome	3A"Aec
+w:wel	A<_N*[
+w:welcome	3A"Adc
 w:wenn	]GTa+8
 w:went	0;.E0~
 w:wer	;FUSVM
-w:werd	B9TC6_
-w:werden	?WKATW
+w:werd	B9TC7_
+w:werden	@WKATX
 w:were	2J2N0~
 w:werken	?E;F1r
 w:werkstatt	:J=FRg
 w:werkt	X@H:7a
 w:wertstellung	G>?E@a
 w:wet	=E=I9n
-w:weten	+?_SV<
+w:weten	+?^TV<
 w:wettelijke	<CeLEE
 w:what	FiJARG
 w:what's	]=RGJE
 w:whatever	9F]Ge6
 w:whatsapp	V@Ed]-
-w:when	tMW90;
+w:when	tMW90<
 w:whenever	UM:I;a
 w:where	0Gc=QQ
 w:whereof	>MDNBi
 w:whether	II)+vF
 w:which	SQP@^C
 w:whichever	5GWD4c
-w:while	KFEE4i
+w:while	KGEE4i
 w:white	:J@@]a
-w:whitlock	?EDNLj
+w:whitlock	?EDNLi
 w:whole	[A=O1[
 w:whom	]LHW@E
-w:whose	tJ:I@.
+w:whose	tK:I@.
 w:why	;L@CTc
 w:wi	FH?LFf
 w:wie	aUMYG:
@@ -45266,17 +45242,17 @@ w:wil	W?_Z+5
 w:will	HZZD>R
 w:willen	YIY:U>
 w:willkommen	DLHLbB
-w:wilt	ODHR]@
-w:wim	IK;]8a
+w:wilt	ODIR]@
+w:wim	IK<]8_
 w:wind	4I]E;R
 w:window	dBF@'R
-w:windscreen	NDfK9A
+w:windscreen	NDeK9A
 w:wine	GNHN>d
 w:winter	T?C@LW
-w:wipe	ONHMaE
+w:wipe	ONIMaE
 w:wiped	.@fH5J
 w:wir	Ie<JQL
-w:wird	FmHB0M
+w:wird	FmHB0L
 w:wish	?HN_W=
 w:with	TPO<UK
 w:withdraw	=6NDr7
@@ -45290,15 +45266,15 @@ w:wk	JLHMCb
 w:wo	8D7<WZ
 w:woche	cF9C>O
 w:wochen	ZBkO2-
-w:woensdag	=GNWZC
+w:woensdag	>HPPaE
 w:wohnung	8YUJ9a
 w:wollen	>L]XH?
 w:won	>JGNEi
-w:won't	@-Yc.X
+w:won't	@-Yb.X
 w:woning	@>4K8v
 w:wood	@NBF]Q
 w:word	?I?aWK
-w:worden	VVA;OM
+w:worden	VVA;PL
 w:work	(>Y9Bi
 w:workshop	VI?J=a
 w:world	@KCGVX
@@ -45312,7 +45288,7 @@ w:wrong	.J8EoQ
 w:wrote	4FKJ<n
 w:wurde	J9E@4k
 w:wurden	=E<KEl
-w:www	6MANIo
+w:www	6MAMIo
 w:wyke	HHCL:n
 w:während	;I>H=l
 w:wäre	P>2D>i
@@ -45321,11 +45297,11 @@ w:x	BCJ8Bk
 w:xx	PRBI>W
 w:y	COaLLG
 w:ya	%UET(f
-w:yann	HLFMGa
+w:yann	HLFMHa
 w:yard	GH?JHc
 w:year	JNaV?L
-w:yellow	HIUCg3
-w:yes	DAU/QX
+w:yellow	HIVCg2
+w:yes	DAU/QW
 w:yet	k@KT6:
 w:yo	PAXJ6R
 w:yoga	BKXK;V
@@ -45339,28 +45315,28 @@ w:youssef	;CQ=ZN
 w:yr	aCi:M.
 w:z	NEMI=Z
 w:za	B=6<^T
-w:zaal	@B2Bx,
+w:zaal	@B3Bx,
 w:zahlbar	[T3<6M
-w:zahlen	ZL3A2X
+w:zahlen	YL3A1X
 w:zahlschein	Q;5C?g
 w:zahlung	a:7:4W
 w:zahlungseingang	L<CFAZ
 w:zahlungsfrist	[<FJIK
-w:zahlungsplan	iFMLL8
-w:zahlungsziel	a+6>7G
+w:zahlungsplan	hFMML9
+w:zahlungsziel	a+6?8G
 w:zahn	?JaLBF
 w:zahnreinigung	ELKNMa
-w:zaragoza	;C;K<p
-w:zaterdag	V:56f>
+w:zaragoza	;D;K<p
+w:zaterdag	V:56f?
 w:zazzl	EJ>KEd
 w:ze	5YVIa8
-w:zeg	?H9k5J
+w:zeg	>H9k5J
 w:zeggen	^?9e1@
 w:zeit	UBKP.Z
 w:zeitraum	U=0GAe
-w:zelf	YO<8e:
-w:zero	b=Q<6H
-w:zes	>?BB4m
+w:zelf	YO<8e;
+w:zero	a=Q=6H
+w:zes	>?BB5l
 w:zet	MI2g@K
 w:zettel	5GU]NE
 w:zgraggen	GNaMDD
@@ -45370,17 +45346,17 @@ w:zij	;EfZ:6
 w:zijn	Y.,VXK
 w:zimmer	>IFKZU
 w:zinsen	7J;=9q
-w:zit	::fUJ@
+w:zit	::fVJ@
 w:zitt	>EFDOa
 w:zo	K:R7OW
 w:zoal	4flA8+
 w:zona	AKCK;q
 w:zondag	M>E_f4
-w:zonder	C>jAIB
+w:zonder	C>jAJA
 w:zone	BDcC/Q
-w:zorg	gBGB9E
+w:zorg	gBGB:D
 w:zou	[I7GEa
-w:zu	oO;KBA
+w:zu	pP;LBA
 w:zum	M>GSG^
 w:zur	21MPfE
 w:zurück	7=1IlO
@@ -45392,43 +45368,42 @@ w:zwei	g3MB(Q
 w:zweite	UY4XX?
 w:zwischen	4A*<[W
 w:zwolle	TB>I?]
-w:zwölf	HI@]BZ
 w:zähler	;GAL@o
 w:zählerstand	CJ8=hG
 w:zürich	AH>H@n
 w:zł	h02:+@
-w:{x}	EE@GTu
+w:{x}	ED@GTu
 w:¤	f[BG;R
 w:ª	bM0@NG
 w:º	RZI<UB
 w:à	WFOTX>
-w:änderung	<JIMJe
-w:ça	pOX@9*
+w:änderung	<JIMJd
+w:ça	pOX?9*
 w:è	KBJ1Ua
 w:échue	J7>GEb
-w:échéance	SUS<7I
+w:échéance	RUS<7I
 w:écrit	?IVbP4
 w:écrivez	7IYUX1
 w:édité	>>:HBm
-w:élève	9FaF<d
+w:élève	9F[F<e
 w:émis	DJENIj
 w:émise	<FCMGp
 w:énergie	;BBKEs
 w:établi	BF>KZR
 w:établie	=C@GEi
 w:était	0F:FCs
-w:été	+*/N9~
+w:été	+*/N:~
 w:éviter	WHCV?L
 w:één	f?jH@,
 w:êtes	4]d<g%
 w:être	D<;[^M
 w:última	*XFLM]
 w:último	IK6^*a
-w:über	-Hd>?Z
+w:über	,Hd>>Z
 w:übergabe	7C:J8r
 w:überweisen	hD=9/R
 w:überweist	bMKEGF
-w:überweisung	G85:/i
+w:überweisung	G85:/j
 w:überwiesen	12:GHx
 w:übrigen	-6@8]a
 w:क	,GFJBt

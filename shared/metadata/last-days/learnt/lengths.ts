@@ -10,13 +10,13 @@ a:.	M>Jc
 a::	7R"z
 a:?	(WPO
 a:a	Qa:N
-a:aan	8KRa
+a:aan	8JRa
 a:ab	Xf?7
 a:ablauf	j;AC
 a:abzug	LeF<
 a:afloop	W@JW
 a:after	3A7v
-a:ahead	d><E
+a:ahead	d=<E
 a:almeno	9MLa
 a:als	98Nk
 a:am	DLl>
@@ -153,7 +153,7 @@ a:gekündigt	iH9D
 a:geschlossen	AIl4
 a:go	?JLf
 a:grati	B@9k
-a:has	G?Fc
+a:has	G?Fb
 a:hasta	<2bK
 a:have	F9@q
 a:hay	fDA?
@@ -268,7 +268,7 @@ a:periodo	XN[?
 a:período	]M]:
 a:peut	I;Va
 a:please	^WF?
-a:plus	->Cs
+a:plus	.>Cs
 a:por	p)[.
 a:pour	E]>S
 a:preaviso	aG=K
@@ -285,7 +285,7 @@ a:présent	G@@e
 a:puis	D?WV
 a:può	8=9p
 a:qr	MeM;
-a:que	:PRY
+a:que	:PSY
 a:queda	[G;S
 a:qui	[c@;
 a:rate	PBc?
@@ -347,7 +347,7 @@ a:them	HFId
 a:they	^E=G
 a:this	2hP@
 a:tien	ED>i
-a:time	DE=n
+a:time	DE=m
 a:tot	EGaB
 a:tout	IJAb
 a:u	:D?j
@@ -384,7 +384,7 @@ a:wij	O8Ab
 a:will	LZZ@
 a:wir	aQ=K
 a:wird	U3Ga
-a:with	SS8U
+a:with	SS9U
 a:without	JG?f
 a:worden	V1=a
 a:wordt	Z]L>
@@ -394,10 +394,10 @@ a:x	E33r
 a:y	4:bW
 a:ya	?7Id
 a:year	gKD<
-a:you	M0Ic
+a:you	L0Ic
 a:your	VN']
 a:zijn	SW=M
-a:zu	8g?E
+a:zu	8f?E
 a:zugang	=gA=
 a:zum	mQ=9
 a:{x}	G.~5
@@ -416,7 +416,7 @@ aa:; in	?HWU
 aa:a #	B?>n
 aa:a la	hOB@
 aa:a partir	E9VV
-aa:aan vast	?GCh
+aa:aan vast	?GCg
 aa:ahead .	U@BS
 aa:al vencimiento	fCGA
 aa:am {x}	@Hm8
@@ -590,7 +590,7 @@ b0::	keF+
 b0:a	%e;T
 b0:ab	CEDd
 b0:about	:CAo
-b0:after	@O7_
+b0:after	@O7^
 b0:al	IDAh
 b0:alle	7<4u
 b0:almeno	_?;J
@@ -598,7 +598,7 @@ b0:als	(8;}
 b0:altri	/U+g
 b0:and	@ABk
 b0:another	>I1p
-b0:aprè	@<;o
+b0:aprè	?<;o
 b0:auf	DIk5
 b0:avez	AT4Y
 b0:binnen	-g.O
@@ -615,7 +615,7 @@ b0:das	aMMA
 b0:depui	B;5r
 b0:di	5GhJ
 b0:dopo	>3<z
-b0:dura	>?g>
+b0:dura	>>g>
 b0:durante	>>7s
 b0:durée	:=s-
 b0:duurt	@Dd?
@@ -685,7 +685,7 @@ b0:weer	=E8n
 b0:weitere	;HCk
 b0:wij	AHGd
 b0:wir	*8-~
-b0:with	AJIc
+b0:with	AJId
 b0:within	;U<Z
 b0:you	S7cA
 b0:{x}	Q6bC
@@ -721,7 +721,7 @@ b1:délai	>[?M
 b1:en	BX<W
 b1:es	=Bj>
 b1:est	cB5C
-b1:extend	:K@m
+b1:extend	:J@m
 b1:for	0E.{
 b1:frist	YK3P
 b1:für	;CP_
@@ -766,7 +766,7 @@ b1:que	[>6V
 b1:reconduit	DL@e
 b1:renew	5J:w
 b1:repart	AK9l
-b1:report	E?Ld
+b1:report	E>Lf
 b1:rinnova	BN@d
 b1:se	A7;m
 b1:sich	4H9t
@@ -799,7 +799,7 @@ b2:;	/BWk
 b2:and	3PSW
 b2:are	DU8Y
 b2:au	MV8R
-b2:be	9OC]
+b2:be	9OB]
 b2:by	H@J_
 b2:cliente	KJFa
 b2:da	C?Bl
@@ -814,9 +814,9 @@ b2:du	9=Cm
 b2:e	Cc6J
 b2:een	b4GM
 b2:eine	SU]>
-b2:en	8f-S
+b2:en	8f,S
 b2:er	D<XU
-b2:es	IGDa
+b2:es	IHDa
 b2:est	43eM
 b2:for	5:0~
 b2:il	ZVV@
@@ -851,7 +851,7 @@ b2:te	KS=T
 b2:tell	EFLd
 b2:term	>>Oc
 b2:the	cAQ>
-b2:to	BS6a
+b2:to	BT6a
 b2:u	NKbC
 b2:una	a3aD
 b2:und	b[::
@@ -885,7 +885,7 @@ b:ablauf	9IJj
 b:about	G45q
 b:account	WT8O
 b:afbetalingsplan	?CAj
-b:after	4P@c
+b:after	4O@c
 b:again	I9Bn
 b:agreement	DAl>
 b:al	6;(}
@@ -903,7 +903,7 @@ b:année	aWJ@
 b:another	<I2q
 b:answer	LCMa
 b:ante	307~
-b:antelación	gB2@
+b:antelación	gA2@
 b:apply	8IIk
 b:aprè	8G6h
 b:are	*S,k
@@ -930,7 +930,7 @@ b:back	6;?v
 b:bailleur	;ICh
 b:baja	^82I
 b:bank	CFAg
-b:be	6JQ^
+b:be	6JP^
 b:been	?C/w
 b:before	>LJa
 b:bei	P)2m
@@ -1016,7 +1016,7 @@ b:demeure	CiF:
 b:dentro	6V3X
 b:denuncia	N6Em
 b:deposit	H@Ib
-b:deposito	IG?d
+b:deposito	HG?d
 b:depui	M84q
 b:der	@@Ma
 b:derzeit	FEAd
@@ -1057,7 +1057,7 @@ b:délai	YP(S
 b:dénonciation	aGFF
 b:día	9EFl
 b:een	c?<Q
-b:eerste	N<XM
+b:eerste	N=XM
 b:ein	7Z7[
 b:eine	JhW9
 b:einer	W?BS
@@ -1218,7 +1218,7 @@ b:moment	1GIm
 b:momento	.FBr
 b:more	V:@Y
 b:muss	]:>M
-b:must	^M:L
+b:must	^L:L
 b:más	G34q
 b:máximo	ABAk
 b:médical	FI?g
@@ -1331,7 +1331,7 @@ b:pued	7CAm
 b:puede	>6?p
 b:può	<S9^
 b:qualsiasi	9JHg
-b:quando	4?Ar
+b:quando	4>Ar
 b:que	[0LQ
 b:queda	2;]N
 b:qui	b9W>
@@ -1355,7 +1355,7 @@ b:rent	<R<f
 b:rental	?IId
 b:renueva	[I9Q
 b:repart	NJ6e
-b:report	D>Kf
+b:report	D=Kg
 b:request	aJMA
 b:resta	DG=k
 b:reste	I@Ff
@@ -1378,7 +1378,7 @@ b:same	kLD7
 b:sans	6O>d
 b:sarà	I5Cl
 b:sauf	o@?8
-b:scadenza	OG=]
+b:scadenza	OG=a
 b:schriftelijk	l6D@
 b:se	KABa
 b:seit	FAAj
@@ -1434,10 +1434,10 @@ b:termine	SZ0K
 b:terug	M4Lm
 b:than	L;:e
 b:thank	ML@c
-b:that	*_DV
+b:that	*_EV
 b:the	V>MP
 b:then	QF/c
-b:they	;A?o
+b:they	;B?o
 b:this	B:Cj
 b:ti	@F=j
 b:tiene	1I8k
@@ -1448,7 +1448,7 @@ b:tot	H97j
 b:tous	LAFf
 b:tout	185z
 b:toute	]<AM
-b:trascorsi	D2?r
+b:trascorsi	D2@r
 b:tu	aAh4
 b:tutto	<5Qb
 b:tácitamente	AK6n
@@ -1499,7 +1499,7 @@ b:vuole	nD<3
 b:wait	HH9k
 b:was	?8TV
 b:we	Z-,_
-b:we'll	7]PL
+b:we'll	7]PK
 b:weer	N@1l
 b:weg	DJAa
 b:weitere	;HCk
@@ -1551,7 +1551,7 @@ bb:# per	EW>W
 bb:# {x}	I7:p
 bb:# ¤	:^AO
 bb:. #	7PTV
-bb:: #	[.[H
+bb:: #	[.[I
 bb:: {x}	2A0z
 bb:a further	0_3W
 bb:a la	aHDD
@@ -1648,12 +1648,12 @@ bb:if you	9.^_
 bb:il contratto	9D_N
 bb:il {x}	D:d@
 bb:in caso	FCBb
-bb:in writ	n@I7
+bb:in writ	n@I6
 bb:inachtnem van	fI<?
 bb:innerhalb von	:Z?O
 bb:is extend	<KBj
 bb:is more	KCIc
-bb:it will	CLGd
+bb:it will	CMGd
 bb:it's been	FF<i
 bb:jederzeit mit	*GBv
 bb:jeweil um	RL>[
@@ -1685,7 +1685,7 @@ bb:met inachtnem	fI<?
 bb:moin de	6?<o
 bb:momento con	?JKb
 bb:more than	A?Ap
-bb:must be	@6Gq
+bb:must be	A6Fr
 bb:must give	@IHc
 bb:más de	<>:r
 bb:nicht mehr	cK[7
@@ -1755,7 +1755,7 @@ bb:termine di	MO4X
 bb:the contract	DNKa
 bb:the last	@B9p
 bb:the renewal	7LKj
-bb:to be	9VDV
+bb:to be	9WDU
 bb:to us	bELB
 bb:to you	8Q?^
 bb:tous les	LAFf
@@ -1789,7 +1789,7 @@ bb:we will	;NLe
 bb:wenn er	[?JP
 bb:wieder für	;FCl
 bb:wordt stilzwijgend	IL:a
-bb:writ within	F@Mg
+bb:writ within	F@Mh
 bb:y a	@B7n
 bb:y se	MA<_
 bb:you about	>KFg
@@ -1808,7 +1808,7 @@ bb:{x} de	2JHp
 bb:{x} e	LF.i
 bb:{x} en	S?-a
 bb:{x} et	WE0a
-bb:{x} kündigungsfrist	aJ>G
+bb:{x} kündigungsfrist	aK>G
 bb:{x} pour	Baa9
 bb:{x} salvo	eLK:
 bb:{x} se	YMa=
@@ -1844,7 +1844,7 @@ f:altro	Ha^9
 f:am	aEBI
 f:an	O.-n
 f:anche	>2)~
-f:anno	KAFa
+f:anno	KAFb
 f:annual	8O?c
 f:annuelle	^FR?
 f:année	Q=NT
@@ -1922,14 +1922,14 @@ f:consumer	?HZO
 f:continue	TE?X
 f:contract	@DXN
 f:contrario	FbV;
-f:contrato	?DLa
+f:contrato	?CLa
 f:contratto	=N_K
 f:copie	U:Cb
 f:cordiali	:;[V
 f:cour	^N?L
 f:cover	GbEC
 f:cualquier	RD?V
-f:cuenta	9R2a
+f:cuenta	9R2b
 f:cuota	a8<N
 f:cure	ZI7a
 f:customer	JR?]
@@ -2009,14 +2009,14 @@ f:fine	V?MO
 f:finish	Q<5g
 f:fino	]:LM
 f:firma	Q;UU
-f:first	;?aM
+f:first	;?aN
 f:fixed	LV7Z
 f:foto	F=If
 f:frai	/f4R
 f:free	B?;j
 f:freundlichen	AEGg
 f:from	G7XS
-f:gaat	gTU:
+f:gaat	gTU;
 f:garanti	BKDa
 f:garantie	YY=G
 f:geen	Y.-n
@@ -2024,14 +2024,14 @@ f:gegeben	D<Bk
 f:gegen	D^;L
 f:geht	Ba8Q
 f:gekündigt	;8XX
-f:geld	?@8l
+f:geld	??8l
 f:geldig	OH6b
 f:genügt	aGa8
 f:gesloten	F<>o
 f:gilt	^M[>
 f:gli	C[<U
 f:goes	HE7n
-f:grati	:R0_
+f:grati	:R/_
 f:groet	c4=D
 f:grüße	N@CW
 f:grüßen	AEGg
@@ -2105,7 +2105,7 @@ f:lieu	C>Ec
 f:lo	J];O
 f:loopt	:al3
 f:los	O@UQ
-f:ltd	ABIe
+f:ltd	AAIf
 f:m	L3Q]
 f:ma	^R5W
 f:maand	@W]G
@@ -2145,13 +2145,13 @@ f:nodig	IG>e
 f:nog	eH]5
 f:noi	DQ@^
 f:non	9TRP
-f:noth	H7Nc
+f:noth	H7Oc
 f:nous	FHcG
-f:nouveau	6=[T
+f:nouveau	6<[T
 f:novedad	HG>g
 f:nuevo	GH?d
 f:number	8ARX
-f:nuovo	K;;g
+f:nuovo	K;;h
 f:o	0]IW
 f:oder	?ea8
 f:of	I1Sa
@@ -2173,9 +2173,9 @@ f:otherwise	^K^:
 f:otra	D8_L
 f:otro	X5UO
 f:ou	@X=[
-f:out	U@aF
+f:out	U?aF
 f:over	5JQZ
-f:overeenkomst	L>P_
+f:overeenkomst	L>P^
 f:owner	7RM]
 f:paga	@[6R
 f:pagamento	a]<B
@@ -2264,7 +2264,7 @@ f:résiliation	T9_H
 f:s	WF:Y
 f:saludo	@GGf
 f:saluti	Y1TJ
-f:same	KDn2
+f:same	JDn2
 f:sans	IP:a
 f:scadenza	:9TR
 f:schriftelijk	6<^R
@@ -2277,6 +2277,7 @@ f:senza	BV?W
 f:service	WbU9
 f:servicio	XaW:
 f:si	8KTV
+f:sich	GKaG
 f:sie	,NGb
 f:sigue	a?EQ
 f:sin	FC5l
@@ -2321,16 +2322,16 @@ f:terme	F:TQ
 f:termine	=aRD
 f:tevoren	<GPZ
 f:textform	8B]Z
-f:than	=[GR
+f:than	=[GQ
 f:thank	LH>^
 f:then	?^a8
-f:there	A<:t
+f:there	A=:t
 f:thing	HDJa
 f:ti	1X0a
 f:tiene	E3Id
 f:tient	K?Gf
-f:time	5QWQ
-f:to	;EP]
+f:time	5QWP
+f:to	;FP]
 f:tomador	H>Ka
 f:tout	R@VO
 f:toute	IN;^
@@ -2345,7 +2346,7 @@ f:und	4N0m
 f:une	B?Q]
 f:unit	CB:n
 f:unles	IIi8
-f:unpaid	PcP<
+f:unpaid	PcQ<
 f:uns	Y;OP
 f:us	F<gC
 f:uur	Ba=K
@@ -2393,7 +2394,7 @@ f:worden	EG9e
 f:wordt	;YOW
 f:would	HN9]
 f:wurde	D;Fj
-f:y	5ah8
+f:y	5ag8
 f:ya	9>Jl
 f:year	AEcB
 f:you	DJeD
@@ -2457,7 +2458,7 @@ ff:before {x}	KI@d
 ff:bent u	[X=I
 ff:betaalt u	IdL@
 ff:betalen .	I?Gc
-ff:bij de	@XHV
+ff:bij de	@YHV
 ff:binnen {x}	>?WZ
 ff:bis #	GC8n
 ff:bonne année	FAFc
@@ -2491,7 +2492,7 @@ ff:direct debit	MlL<
 ff:distinti saluti	X@HR
 ff:doet u	aXX<
 ff:du code	JaJB
-ff:du {x}	2Z6Y
+ff:du {x}	2Z6X
 ff:durante {x}	8F[X
 ff:e il	Tb?L
 ff:e le	KB=a
@@ -2515,7 +2516,7 @@ ff:freundlichen grüßen	AEGg
 ff:h .	JDJa
 ff:have to	9?O^
 ff:het eerste	b_B<
-ff:if the	VC9]
+ff:if the	UC9]
 ff:if we	S@VL
 ff:if you	HS,c
 ff:il #	d?5W
@@ -2589,7 +2590,7 @@ ff:pendant {x}	JCJa
 ff:per il	Yc;=
 ff:per iscritto	D@Be
 ff:per maand	@W]G
-ff:plus tard	:K@f
+ff:plus tard	:L@f
 ff:por escrito	B:eC
 ff:por otro	GKaA
 ff:pour vous	ZV;O
@@ -2646,7 +2647,7 @@ ff:vous pouvez	HBGb
 ff:vriendelijke groet	@BGf
 ff:we have	aE=U
 ff:we may	UT?M
-ff:we will	KkI:
+ff:we will	KkI;
 ff:will be	L?M[
 ff:wir {x}	B>Bj
 ff:wird der	EBHa
@@ -2686,7 +2687,7 @@ ff:{x} of	R;D^
 ff:{x} opzegtermijn	KLi8
 ff:{x} per	:=Od
 ff:{x} pour	J=aJ
-ff:{x} prima	8W>]
+ff:{x} prima	8W>a
 ff:{x} si	S=PS
 ff:{x} van	>G8m
 ff:{x} voor	<?cJ
@@ -2717,13 +2718,13 @@ ka:amount	3k,G
 ka:apply	1/Sf
 ka:before	d8AS
 ka:bill	>p9<
-ka:by	;]k6
+ka:by	;]l6
 ka:can	-N?g
 ka:closed	P3aG
 ka:contract	RZX=
 ka:cut	OW6O
 ka:dated	NbO>
-ka:day	?[FO
+ka:day	>[FO
 ka:debit	Ya9J
 ka:deliver	&Z5]
 ka:discount	K&Az
@@ -2773,7 +2774,7 @@ kaa:after goeson	ILk5
 kaa:after year	BGLd
 kaa:already ends	cBOE
 kaa:already not	_;?K
-kaa:already you	[O?M
+kaa:already you	[P?M
 kaa:before already	iJP=
 kaa:before cancel	mNK4
 kaa:before contract	fMK=
@@ -2919,7 +2920,7 @@ kb:paid	:b;K
 kb:pay	0~."
 kb:permit	M0XS
 kb:please	Ov1;
-kb:premium	<]BQ
+kb:premium	<]BP
 kb:price	"GIv
 kb:received	Ja7Q
 kb:refund	GJ4a
@@ -2938,7 +2939,7 @@ kb:we	]G?S
 kb:week	F<aT
 kb:within	4i5U
 kb:year	fHHC
-kbb:after by	?FNg
+kbb:after by	@FNg
 kbb:after ends	@GGg
 kbb:after lateby	.T8k
 kbb:after we	KDJa
@@ -2953,7 +2954,7 @@ kbb:before ends	"D7~
 kbb:before not	]H=J
 kbb:before period	RJ9Z
 kbb:before you	;:Lf
-kbb:bill money	=cDI
+kbb:bill money	=cDH
 kbb:bill pay	ItE,
 kbb:bill tell	X;KS
 kbb:bill within	;TBV
@@ -2972,7 +2973,7 @@ kbb:can not	=@Hh
 kbb:can renew	8HLg
 kbb:can tell	X9GO
 kbb:can we	=CDj
-kbb:can within	F/Fu
+kbb:can within	F/Gu
 kbb:can you	S+6f
 kbb:cancel can	eKI<
 kbb:cancel contract	4I7r
@@ -3031,22 +3032,22 @@ kbb:leave you	IJ@^
 kbb:money pay	HmH4
 kbb:money rent	V;Jb
 kbb:money within	KtI,
-kbb:money you	9IfE
+kbb:money you	9HfE
 kbb:month you	<J@h
 kbb:must by	=OEa
 kbb:must tell	k5=D
 kbb:must we	a?;O
-kbb:must within	AGDb
+kbb:must within	AFDb
 kbb:new rent	9H:q
 kbb:new starts	?FXQ
 kbb:new we	JD<]
 kbb:new you	>J<m
 kbb:not before	-D?z
-kbb:not can	R7<Z
-kbb:not cancel	l:=E
+kbb:not can	R6<Z
+kbb:not cancel	l:<E
 kbb:not if	N2_F
 kbb:not lateby	c;<K
-kbb:not new	@KAi
+kbb:not new	@K@i
 kbb:not paid	EaID
 kbb:not pay	7nB9
 kbb:not received	=^>K
@@ -3062,7 +3063,7 @@ kbb:owed after	IeG>
 kbb:owed if	<[JO
 kbb:owed you	HO?W
 kbb:paid within	MgN8
-kbb:pay bill	Bd?@
+kbb:pay bill	Bd>@
 kbb:pay by	Bh<;
 kbb:pay can	GEJc
 kbb:pay lateby	?ZAM
@@ -3111,7 +3112,7 @@ kbb:thanks you	Ka=E
 kbb:unless cancel	iWC0
 kbb:unless tell	eKH<
 kbb:unless you	qC?1
-kbb:visit you	9=Hn
+kbb:visit you	9=Hm
 kbb:want goeson	8JFk
 kbb:want not	aEFD
 kbb:want renew	aJMC
@@ -3129,7 +3130,7 @@ kbb:we if	GCId
 kbb:we must	kAD9
 kbb:we not	P9@_
 kbb:we please	bfB2
-kbb:we send	OU?N
+kbb:we send	OV?N
 kbb:we tell	iEA@
 kbb:we within	/8?u
 kbb:we you	3j7S
@@ -3218,7 +3219,7 @@ kf:leave	4IkD
 kf:new	W/IX
 kf:notice	K4l=
 kf:offer	W/)l
-kf:owed	?e@G
+kf:owed	?eAG
 kf:paid	O/Kk
 kf:pay	9aQG
 kf:period	:?t6
@@ -3269,7 +3270,7 @@ kk:if you {D} 	Z=^>
 kk:if {D} 	Q.:g
 kk:insurance {D} 	B;aD
 kk:lateby {D} 	.UTJ
-kk:must within {D} 	J9Li
+kk:must within {D} 	J8Kj
 kk:must {D} 	F@Dj
 kk:new {D} 	DC<h
 kk:not cancel {D} before	hNJ5
@@ -3344,7 +3345,7 @@ km:from	/g8M
 km:from day	HFCa
 km:from owed	J^=F
 km:from received	JcC?
-km:from you	8J4f
+km:from you	8K4f
 km:goeson	#=ZZ
 km:guarantee	?72z
 km:if	4?^V
@@ -3411,7 +3412,7 @@ kn:	I,Ta
 kn:after	;P5e
 kn:after lateby	/VBa
 kn:after you	Aa/U
-kn:already	D.+v
+kn:already	E.+v
 kn:already you	<=Gl
 kn:amount within	FuF,
 kn:apply	?0@q
@@ -3453,7 +3454,7 @@ kn:form	L<i;
 kn:free	=:PY
 kn:from	)JKi
 kn:from you	hD?<
-kn:goeson	79:w
+kn:goeson	78:w
 kn:goeson before	@J7k
 kn:guarantee	<7"~
 kn:if	6HCf
@@ -3473,13 +3474,13 @@ kn:itself renew	1I>q
 kn:lateby cancel	b?CC
 kn:lateby you	B8dB
 kn:leave	a9@I
-kn:money	=25x
+kn:money	=35x
 kn:money within	LrJ.
 kn:month	Z<<R
 kn:must	aB5N
 kn:must tell	mMM3
 kn:must we	kIE<
-kn:must within	AGDb
+kn:must within	AFDb
 kn:new	IaBI
 kn:not	a;"Y
 kn:not cancel	iET7
@@ -3618,7 +3619,7 @@ kp:refund	(BDp
 kp:renew	a96U
 kp:rent	J;K^
 kp:send	UM@Q
-kp:starts	T[c2
+kp:starts	T[d2
 kp:subscri	a:TK
 kp:tell	1UEb
 kp:thanks	:CP_
@@ -3713,7 +3714,7 @@ n:demande	UC<T
 n:den	<[AQ
 n:dentro	7W4V
 n:denuncia	N=Gf
-n:deposito	IG?d
+n:deposito	HG?d
 n:depui	@84u
 n:der	9LXR
 n:des	BG>e
@@ -3732,7 +3733,7 @@ n:du	9S8]
 n:dura	=9dC
 n:duración	>@v+
 n:durante	>>7s
-n:durata	38n7
+n:durata	39n7
 n:durée	+7r7
 n:duurt	<Bm5
 n:délai	PS5S
@@ -3825,7 +3826,7 @@ n:moment	>LK_
 n:momento	5IDl
 n:more	W:AY
 n:muss	cEEA
-n:must	G7?i
+n:must	G7?j
 n:más	545|
 n:máximo	ABAk
 n:mínimo	WCa=
@@ -3846,7 +3847,7 @@ n:o	eEFE
 n:oder	@_CI
 n:of	@<bO
 n:ogni	;H3s
-n:om	@Y2W
+n:om	@X2W
 n:on	)=%~
 n:once	K>Ig
 n:ons	Z=a;
@@ -3902,7 +3903,7 @@ n:renovado	?NDf
 n:rent	BJ@j
 n:renueva	>K;i
 n:repart	?J6p
-n:report	D>Kf
+n:report	D=Kg
 n:resta	EG=j
 n:rinnova	9M;m
 n:rinnovo	DI>b
@@ -3948,7 +3949,7 @@ n:to	NT-X
 n:tot	L8;g
 n:tous	LAFf
 n:tout	;ABj
-n:trascorsi	D2?r
+n:trascorsi	D2@r
 n:tu	WCh6
 n:tácitamente	EM:i
 n:u	IaKF
@@ -4020,15 +4021,15 @@ p:abonnement	IHaH
 p:about	W<_A
 p:accept	G>Kd
 p:accident	ED;j
-p:account	B>Ob
+p:account	A>Ob
 p:addres	<ADh
 p:advance	E=Cl
-p:af	N>=c
+p:af	N><c
 p:afschrijv	K>Md
-p:after	J3Gb
+p:after	J3Ga
 p:algemene	M@NX
-p:all	@HSX
-p:alla	ET<W
+p:all	@GSX
+p:alla	ET;W
 p:alle	Q:MT
 p:almeno	G8Fj
 p:als	9VSO
@@ -4071,7 +4072,7 @@ p:avez	H;Bi
 p:avis	K;P]
 p:año	a:6T
 p:b	F:SY
-p:back	6A^L
+p:back	7A^L
 p:bail	JG=a
 p:baja	7DAp
 p:balance	C0U]
@@ -4087,7 +4088,6 @@ p:bei	%I;r
 p:beide	M;He
 p:beitrag	fE@>
 p:bent	F;Gk
-p:berth	VCaB
 p:bescheid	@E@h
 p:betaalt	?S;X
 p:betal	aW7E
@@ -4119,7 +4119,7 @@ p:carri	dTJ<
 p:carta	P:Dg
 p:carte	MNe=
 p:cas	B>Cn
-p:casa	9@=n
+p:casa	9@<n
 p:ce	8HGc
 p:cette	>.=w
 p:chaque	V=JX
@@ -4165,7 +4165,7 @@ p:dal	6GeI
 p:dalla	a:@Y
 p:dalle	MT;a
 p:dan	HF%j
-p:danach	cFHA
+p:danach	cFHB
 p:dann	]9;L
 p:das	;PaJ
 p:dat	eMCH
@@ -4247,10 +4247,10 @@ p:example	C[8Y
 p:expir	ND@a
 p:extract	OUa<
 p:f	WE=]
-p:facture	;RA^
+p:facture	;RA]
 p:facturé	R>JY
 p:factuur	^T?C
-p:faire	[7KP
+p:faire	[6KP
 p:fatta	?<Hb
 p:fattura	FT@V
 p:faut	Ja@L
@@ -4269,7 +4269,7 @@ p:formule	[C2X
 p:fr	@a^6
 p:frau	85_P
 p:free	R<[L
-p:frist	=4Z^
+p:frist	=4Z]
 p:fällig	QA>a
 p:für	Q[+O
 p:gaan	[L?P
@@ -4431,7 +4431,7 @@ p:monsieur	DaU@
 p:month	^3JH
 p:more	W7PO
 p:muss	DH<k
-p:must	=CAn
+p:must	<CAn
 p:muy	==WW
 p:más	laG7
 p:möchte	:MKg
@@ -4457,12 +4457,12 @@ p:nog	4^WE
 p:noi	^8DK
 p:non	H,P^
 p:nos	LD6a
-p:nostro	A=O]
+p:nostro	A=P]
 p:not	-HFp
 p:nota	0aIP
 p:notice	9T@]
 p:notre	BfI@
-p:nous	SZZ:
+p:nous	SYZ:
 p:nu	mG;A
 p:nulla	>J;h
 p:number	ACAk
@@ -4479,11 +4479,11 @@ p:ohne	]H;P
 p:oltre	>a;G
 p:on	aA?R
 p:once	B;Nb
-p:only	;A6r
+p:only	<A6r
 p:ons	L6VO
 p:onze	FZa<
 p:ook	ZK5R
-p:op	L>K]
+p:op	L>Ka
 p:opzeggen	6?1w
 p:opzegtermijn	;?2u
 p:or	KW5U
@@ -4517,7 +4517,7 @@ p:period	H<:e
 p:periode	KDc>
 p:petit	JKl4
 p:peut	?EDi
-p:piano	:FaR
+p:piano	:EaR
 p:pièc	V=A^
 p:più	3ISY
 p:place	D9Ja
@@ -4678,7 +4678,7 @@ p:tu	a5a7
 p:tácitamente	UC>W
 p:término	X<<X
 p:ufficio	GACd
-p:uhr	D3Gi
+p:uhr	D2Gi
 p:un	H'2|
 p:unbestimmte	P;M]
 p:und	aO'M
@@ -4688,7 +4688,7 @@ p:unpaid	8XIY
 p:uns	MD1b
 p:up	a4]A
 p:us	RO6T
-p:usted	;L9e
+p:usted	;M9e
 p:uur	<Y)e
 p:uw	?AUY
 p:v	=49r
@@ -4743,7 +4743,7 @@ p:wil	BF9l
 p:will	;7UY
 p:wird	Y^G@
 p:wish	JJGa
-p:with	*QRZ
+p:with	*PQ[
 p:within	?O:e
 p:without	[??U
 p:won't	;CRZ
@@ -4783,13 +4783,13 @@ s:# #	2NE_
 s:# :	NN:]
 s:# a	:Qe@
 s:# days	GFGe
-s:# de	9^aA
+s:# de	9_aA
 s:# der	>a?N
 s:# die	D<gC
 s:# for	JFBb
 s:# il	@PDV
-s:# in	J<8o
-s:# klachten	MCEd
+s:# in	J=8o
+s:# klachten	MDEd
 s:# la	4VJ^
 s:# le	=bS@
 s:# les	KcFA
@@ -4799,7 +4799,7 @@ s:# wij	>]ML
 s:# your	B6Oa
 s:# {x}	<TFT
 s:# ¤	>A:g
-s:# à	HbBC
+s:# à	IbBC
 s:# ⏎	5a4[
 s:% .	D@YO
 s:. #	QI?X
@@ -4850,7 +4850,7 @@ s:. vous	Lhf.
 s:. we	GBAa
 s:. wer	RA@a
 s:. wij	FVb?
-s:. will	>=Gm
+s:. will	>=Gn
 s:. you	FV>V
 s:. {x}	:C<p
 s:. ¤	Ih<>
@@ -4885,7 +4885,7 @@ s:au de	:K6g
 s:be for	@MHd
 s:be in	E=Ij
 s:bis .	HE>a
-s:bis kündigungsfrist	aJ>G
+s:bis kündigungsfrist	aK>G
 s:bis ⏎	P?ZG
 s:by at	eNN;
 s:chf #	FkC5
@@ -4991,7 +4991,7 @@ s:in e	PIa?
 s:in last	ECHf
 s:in momento	0HFp
 s:in not	aNMA
-s:in within	F@Mg
+s:in within	F@Mh
 s:inachtnem een	aMJ@
 s:innerhalb {x}	AiC:
 s:is .	Ya.A
@@ -5009,12 +5009,12 @@ s:la al	@GJd
 s:la de	2>aR
 s:la del	<5Yg
 s:la des	8<<n
-s:la di	>_Z>
+s:la di	?_Z>
 s:la du	IY]@
 s:la en	/]@c
 s:la est	D=VS
 s:la in	ACcE
-s:la le	Qc@=
+s:la le	QcA=
 s:la no	c6BB
 s:la per	:CRU
 s:la è	<D<k
@@ -5030,7 +5030,7 @@ s:le si	EDFe
 s:le un	>d<A
 s:le {x}	DE9g
 s:le ⏎	:PK[
-s:les de	J:Fi
+s:les de	I:Fi
 s:lo con	KI<]
 s:lo in	?GGf
 s:los de	G@<k
@@ -5078,7 +5078,7 @@ s:sans de	HG>i
 s:sauf donné	cKG>
 s:se a	Z^Z9
 s:se en	3):~
-s:se par	cD:H
+s:se par	cC:H
 s:se por	<AdS
 s:se prorrogado	EMBc
 s:se tous	LAFf
@@ -5095,7 +5095,7 @@ s:su es	Q[W<
 s:successive of	;J7o
 s:sur compte	@:?j
 s:t {x}	8E=k
-s:te .	VQ9S
+s:te .	VQ8S
 s:termina {x}	BH=d
 s:thank for	ML@c
 s:that .	EJDe
@@ -5109,7 +5109,7 @@ s:to about	>LKd
 s:to and	=a>H
 s:to for	3G:v
 s:tot met	=KAh
-s:total #	?c&L
+s:total #	?d&L
 s:total ¤	JbE@
 s:u .	<D@k
 s:u de	6JGh
@@ -5140,7 +5140,7 @@ s:vous la	3HHm
 s:we'll you	CKCf
 s:wenn nicht	ZaJ>
 s:wij u	EeB@
-s:will you	BEFh
+s:will you	BEFi
 s:wordt voor	VKj3
 s:write you	9XFV
 s:y de	?aZA
@@ -5198,7 +5198,7 @@ s:{x} à	CIAe
 s:¤ .	>RaH
 s:¤ for	DFBf
 s:¤ if	JbEB
-s:¤ is	JcJ?
+s:¤ is	JbJ?
 s:¤ per	@?7k
 s:¤ {x}	@FRW
 s:¤ ⏎	<bBE
@@ -5211,7 +5211,7 @@ s:è per	:INc
 s:échéance {x}	FIEa
 s:être dans	M>Nc
 s:⏎ #	8_8M
-s:⏎ .	0[s2
+s:⏎ .	0[s3
 s:⏎ are	JBEe
 s:⏎ de	d^3<
 s:⏎ der	=6Xk
@@ -5239,7 +5239,7 @@ s:⏎ à	c_86
 t:# # #	R5ZV
 t:# # ⏎	>b6N
 t:# % ⏎	H=Bb
-t:# . de	E[b<
+t:# . de	E[b;
 t:# . klachten	NGFa
 t:# . le	B?N^
 t:# . ⏎	>BNa
@@ -5262,7 +5262,7 @@ t:. sans nouvell	ILBc
 t:. si el	PE@Z
 t:. we will	F>Kg
 t:. you must	bNIA
-t:. ⏎ #	N@=a
+t:. ⏎ #	NA=a
 t:. ⏎ art	8*gI
 t:. ⏎ i	BABl
 t:. ⏎ il	?:Oi
@@ -5286,7 +5286,7 @@ t:and renew for	WI>T
 t:art . #	F@VU
 t:at a time	jJL5
 t:bis {x} .	HE>a
-t:bis {x} kündigungsfrist	aJ>G
+t:bis {x} kündigungsfrist	aK>G
 t:bis {x} ⏎	P?ZG
 t:chf # #	FkC5
 t:cláusula # .	CE9m
@@ -5327,7 +5327,7 @@ t:in caso di	C>Ag
 t:in qualsiasi momento	9JHg
 t:in the last	FGLa
 t:in writ not	aNMA
-t:in writ within	F@Mg
+t:in writ within	F@Mh
 t:inachtnem van een	aMJ@
 t:innerhalb von {x}	AiC:
 t:is more than	KCIc
@@ -5406,14 +5406,14 @@ t:{x} ⏎ kündigungsfrist	eE?;
 t:¤ # .	PKaC
 t:¤ # for	DFBf
 t:¤ # if	JbEB
-t:¤ # is	JcJ?
+t:¤ # is	JbJ?
 t:¤ # per	@?7k
 t:¤ # {x}	B7Me
 t:¤ # ⏎	=[AN
 t:¤ . ⏎	I_R@
 t:à défaut de	XeK7
 t:à tout moment	+ABs
-t:⏎ # .	:ag8
+t:⏎ # .	:Zg9
 t:⏎ # the	AGRa
 t:⏎ art .	9H_M
 t:⏎ la invitiamo	NfK9
@@ -5427,7 +5427,7 @@ w:!	D%,|
 w:#	<ORX
 w:%	:A@j
 w:.	HBJf
-w:;	?FT[
+w:;	?GT[
 w:aan	:XFW
 w:aangegaan	FKj6
 w:aangetekend	i6<M
@@ -5566,7 +5566,7 @@ w:carencia	CC3n
 w:carry	?JXU
 w:carta	jC>>
 w:carte	9F0h
-w:cas	>+Ar
+w:cas	>+Aq
 w:casa	6;9t
 w:caso	K-Fc
 w:ce	Mk-H
@@ -5633,7 +5633,7 @@ w:dabei	9HWQ
 w:dag	aQT=
 w:dal	2OKa
 w:dalla	B^<N
-w:damage	JAKc
+w:damage	J@Jd
 w:damit	E1Za
 w:dan	F8Ma
 w:danach	7P[Q
@@ -5652,7 +5652,7 @@ w:den	jR=@
 w:dentro	Da?L
 w:denuncia	JN@W
 w:deposit	D@Id
-w:deposito	IG?d
+w:deposito	HG?d
 w:depui	C61v
 w:depósito	YaL=
 w:derecho	:W<V
@@ -5692,7 +5692,7 @@ w:dos	?9TY
 w:dossier	EFIc
 w:droit	:L]M
 w:due	SK-]
-w:dura	H:cC
+w:dura	H9cC
 w:duración	C?q7
 w:durante	<=3w
 w:durata	;6n9
@@ -5747,7 +5747,7 @@ w:esa	FIg:
 w:escribano	?IWP
 w:escrito	cCKA
 w:ese	aERC
-w:essere	:9Qd
+w:essere	:8Qd
 w:est	U=UN
 w:esta	6_JH
 w:este	NR:W
@@ -5824,10 +5824,10 @@ w:had	Q5RU
 w:haga	B@Ce
 w:hai	9Z]C
 w:half	GCBa
-w:has	P?H[
+w:has	P?HZ
 w:hasta	7H[Q
 w:hat	K/ZW
-w:have	U?.c
+w:have	U?.d
 w:hay	o>3:
 w:hear	]B>H
 w:hebben	J5XZ
@@ -5924,7 +5924,7 @@ w:later	4@?t
 w:laufzeit	P2d?
 w:laut	RA@Z
 w:lavorativi	P-@k
-w:law	?NZP
+w:law	?NZO
 w:lease	UGb<
 w:least	VR6Q
 w:leest	8Gq/
@@ -5937,7 +5937,7 @@ w:letter	DY?O
 w:lettre	aELA
 w:letzten	9;;q
 w:ley	I_8M
-w:lift	JGBd
+w:lift	JEBe
 w:ligne	;ENf
 w:like	I@aF
 w:limite	71?x
@@ -5964,7 +5964,7 @@ w:maar	dAY8
 w:macchina	a@FP
 w:mag	DDEa
 w:mail	mM>9
-w:make	A74q
+w:make	A73q
 w:mal	P=H[
 w:mancanza	B[2Y
 w:massimo	A7?p
@@ -6116,7 +6116,7 @@ w:partir	AJDa
 w:partire	HBDb
 w:parviendra	D>Ji
 w:pas	I,De
-w:pasado	C>RZ
+w:pasado	C>RY
 w:pass	K<Ei
 w:passé	Cd:L
 w:payable	DwC(
@@ -6229,7 +6229,7 @@ w:rent	>O:f
 w:rental	IABb
 w:renueva	eGV;
 w:repart	aIQC
-w:report	A9Hm
+w:report	A8Gm
 w:reposición	O3Dc
 w:rest	47VY
 w:resta	?D9q
@@ -6311,7 +6311,7 @@ w:statt	D3T[
 w:stesse	aMFC
 w:still	IF@g
 w:stillschweigend	aK=J
-w:stilzwijgend	aFSA
+w:stilzwijgend	bFSA
 w:stoppen	^BX<
 w:stuurt	cABB
 w:su	J>XS
@@ -6347,7 +6347,7 @@ w:terme	a@a?
 w:termijn	e>NC
 w:termina	=8TY
 w:terminate	<JKc
-w:terug	E9Bl
+w:terug	E9Bm
 w:tevoren	Z82Q
 w:textform	]A9S
 w:than	E<7n
@@ -6372,7 +6372,7 @@ w:tout	>50x
 w:toute	Y9WF
 w:transcurrido	Ka9M
 w:tras	[:AU
-w:trascorsi	D2?r
+w:trascorsi	D2@r
 w:treinta	[?@P
 w:tribunal	HP;^
 w:tu	Q7_F
@@ -6430,7 +6430,7 @@ w:voortgezet	RG2a
 w:vorher	O1DZ
 w:vos	O/Bf
 w:votre	[-cB
-w:vraagt	=3Ct
+w:vraagt	=3Cu
 w:vuole	hBP7
 w:vóór	RI7^
 w:wait	YH9U
@@ -6455,13 +6455,13 @@ w:wie	RK,Z
 w:wij	?MH[
 w:will	=NI_
 w:winter	[Jf6
-w:wir	?^9Y
-w:within	:V=[
+w:wir	?^8Y
+w:within	:U=[
 w:without	AW=W
 w:wollen	gHI:
 w:worden	K.3n
 w:would	PH=Y
-w:writ	c;CH
+w:writ	c<CH
 w:write	UY?I
 w:written	dA<F
 w:wurde	MBaC
@@ -6484,7 +6484,7 @@ w:zonder	KD9d
 w:zu	.]3[
 w:zugang	<g>?
 w:zum	qK7;
-w:zur	7D>j
+w:zur	7C>j
 w:{x}	Q9jC
 w:¤	0SOZ
 w:à	[]<G
