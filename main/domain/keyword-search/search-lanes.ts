@@ -33,6 +33,8 @@ const MIN_JOINED_PART = 2;
 const MAX_NEAR_VARIANTS = 24;
 /** So many words may lie between two that stand together. */
 const NEAR_DISTANCE = 8;
+/** Of the names of a person. */
+const MOST_LEFT_OUT = 2;
 
 /** The fields that tell what a document is; every other word of it is one among many. */
 const TELLING_FIELDS = '{title file_name provider doc_type facts identifiers dates}';
@@ -122,6 +124,10 @@ export const inNamingFields = (clause: Clause): string => `${NAMING_FIELDS} : ($
 
 /** The document is filed under a kind that has the word. */
 export const inKind = (clause: Clause): string => `doc_type : (${clause})`;
+
+/** A name of these words, the last of which may go on, with others that were left out: "Les Michael Brownlow", "Con Edison". */
+export const nameClause = (words: readonly string[]): Clause =>
+  `NEAR(${words.map(quoteFtsPhrase).join(' ')} *, ${MOST_LEFT_OUT})`;
 
 /** The words stand together somewhere. */
 export function standingTogether(terms: readonly string[]): string {

@@ -122,7 +122,7 @@ test('small words of other languages are looked for in names', async () => {
   const clinic = { provider: 'Moorfields Clinic', text: 'The eye pressure is normal' };
   const { search } = searchPapers([
     { ...clinic, id: 'ann', owner: 'Ann Brownlow' },
-    { ...clinic, id: 'les', owner: 'Les Brownlow' },
+    { ...clinic, id: 'les', owner: 'Les Robin Brownlow' },
     { id: 'power', provider: 'Con Edison', text: 'Your electric bill' },
   ]);
   expect(foundBy(await search('eye pressure Les Brownlow'))).toMatch(/^les/);
