@@ -11,6 +11,7 @@ import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import '../../../config/testing/at-noon.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
+import { readPartStay, storePartStay } from '../../../store/documents/part-stays.ts';
 import { separateDays } from '../../../store/documents/separate-days.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { missingDate } from '../../metadata-extraction/date-decisions.ts';
@@ -853,13 +854,19 @@ function asOneLetter(reading: MetadataExtractionResult): MetadataExtractionResul
   };
 }
 
+async function addAsOneLetter(pages: readonly string[]): Promise<string> {
+  const id = await add(pages, asOneLetter);
+  if (readPartStay(vault.store, id)?.areBills) storePartStay(vault.store, id, null);
+  return id;
+}
+
 const ringing = (id: string) =>
   vault.store
     .listUpcomingRenewals()
     .flatMap((alert) => (alert.id === id ? [[alert.alertDate, alert.billOfFile?.amount]] : []));
 
 test('a scan of several bills that an earlier build took for one is known as if it were read today', async () => {
-  const [earlier, today] = [await add(scan(27, 9, 17), asOneLetter), await add(scan(27, 9, 17))];
+  const [earlier, today] = [await addAsOneLetter(scan(27, 9, 17)), await add(scan(27, 9, 17))];
   expect(ringing(earlier)).toEqual([[day(9), undefined]]);
   expect(await run()).toBe(1);
   expect(lastDaysOf(earlier)).toEqual(lastDaysOf(today));
@@ -890,7 +897,7 @@ test.each<[string, (id: string) => unknown, readonly number[]]>([
     [],
   ],
 ])('the bills of a scan of which a person has %s ring beside it', async (_what, say, days) => {
-  const id = await add(scan(27, 9, 17), asOneLetter);
+  const id = await addAsOneLetter(scan(27, 9, 17));
   say(id);
   await run();
   expect(ringing(id).map(([date]) => date)).toEqual(days.map(day));
@@ -908,7 +915,7 @@ test('a bill that is paid in parts over two pages of a scan keeps those that no 
     `Riverside Piano School\nMrs Ada Hartley\n${written(-18)}\nLessons for Ella, invoice 3313. The year costs £330. Please pay in three instalments:\n£110 by ${written(12)}`,
     `£110 by ${written(43)}\n£110 by ${written(71)}\nThank you.`,
   ];
-  const id = await add([...lessons, ...scan(27, 9, 17).slice(2)], asOneLetter);
+  const id = await addAsOneLetter([...lessons, ...scan(27, 9, 17).slice(2)]);
   await run();
   expect(ringing(id).map(([date]) => date)).toEqual([12, 17, 43, 71].map(day));
 });
@@ -916,7 +923,7 @@ test('a bill that is paid in parts over two pages of a scan keeps those that no 
 test('of the bills in a scan of former months those that may still be open ring, and only what is to come is told', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.setSystemTime(Date.now() - 100 * 86_400_000);
-  const [long, over] = [await add(scan(105, 20, 95), asOneLetter), await add(scan(20, 22, 21), asOneLetter)];
+  const [long, over] = [await addAsOneLetter(scan(105, 20, 95)), await addAsOneLetter(scan(20, 22, 21))];
   vi.useRealTimers();
   reminders.runReminderSweep();
   const [before, toldBefore] = [[long, over].map(ringing), told()];

@@ -95,15 +95,18 @@ export function readDocumentAmount(
         isBesidePart()
       : // No part is dearer than the whole: what was judged is a tax in it, or another part.
         isBesidePart());
+  const isOfNextDay = () =>
+    wanted?.isToCome &&
+    !wanted.isDoubtful &&
+    sumToPay &&
+    (isOnlySum(sumToPay, signal) || wanted.hasOwnPart());
   const rent = findRent(signal);
   const named =
     (rent && isLease(metadata) ? asJudged(asSum(rent)) : null) ??
     (isPart ? asJudged(sumToPay) : null) ??
     (judged && readRemainder(metadata, judged.value, due, wanted !== null)) ??
     judged ??
-    (sumToPay && (sumToPay.isBeside || (wanted.isToCome && !wanted.isDoubtful && isOnlySum(sumToPay, signal)))
-      ? asJudged(sumToPay)
-      : null) ??
+    (sumToPay && (sumToPay.isBeside || isOfNextDay()) ? asJudged(sumToPay) : null) ??
     (pay && asJudged(asSum(pay))) ??
     (wanted && due && Number(due.value) > 0 ? asJudged(due) : null);
   const sum = named ?? (rest && asJudged(rest));
