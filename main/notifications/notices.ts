@@ -15,6 +15,12 @@ export interface NoticeDocument {
   readonly isReadInPart?: boolean;
 }
 
+export interface FailedDocument {
+  readonly id: string;
+  /** Why it could not be read. */
+  readonly sentence: string;
+}
+
 /** Something of the vault that expires, or is to be renewed or paid. */
 export interface ExpiringItem extends KnownDocument {
   readonly id: string;
@@ -46,6 +52,21 @@ export function processingFailureNotice(document: NoticeDocument | null, sentenc
     body: sentence || 'Open the document to review the processing trace and retry.',
     dedupeKey: document && failureNoticeKey(document.id),
     payload: { message: sentence },
+  };
+}
+
+/** One for everything that could not be read in one go. */
+export function processingFailuresNotice(failures: readonly FailedDocument[]): NewNotification {
+  const [reason, ...others] = new Set(failures.map(({ sentence }) => sentence));
+  return {
+    type: 'processing_failed',
+    severity: 'danger',
+    title: `${failures.length} documents could not be read`,
+    body: (others.length === 0 && reason) || 'Open Processing to see why.',
+    route: '/vault/scan',
+    documentId: null,
+    dedupeKey: FAILURES_NOTICE_KEY,
+    payload: { together: failures.map(({ id }) => id) },
   };
 }
 
@@ -101,6 +122,8 @@ export function documentsReadyNotice({
 
 /** Names the notice that asks for the review of a document. */
 export const failureNoticeKey = (documentId: string): string => `processing-failed:${documentId}`;
+/** Names the one notice of several, which gives way to the next. */
+export const FAILURES_NOTICE_KEY = 'processing-failed:together';
 export const readyNoticeKey = (documentId: string): string => `processing-ready:${documentId}`;
 export const reviewNoticeKey = (documentId: string): string => `metadata-review:${documentId}`;
 

@@ -85,6 +85,18 @@ test('that a document could not be read is taken back once it has been, and told
   expect(told()).toEqual([]);
   service.notifyProcessingFailure(PASSPORT, 'The file is damaged.');
   expect(told()).toEqual([expect.stringMatching(/^Processing failed/)]);
+
+  const failures = ['a', 'b', 'c'].map((id) => ({ id, sentence: 'The package tesseract-ocr is missing.' }));
+  service.notifyProcessingFailures(failures);
+  service.settleFailure('another');
+  expect(service.listNotifications()[0]).toMatchObject({
+    title: '3 documents could not be read',
+    body: 'The package tesseract-ocr is missing.',
+  });
+  service.settleFailure('c');
+  expect(told()).toHaveLength(1);
+  service.notifyProcessingFailures(failures.slice(1));
+  expect(told()).toContain('2 documents could not be read');
 });
 
 test.each<[where: string, trash: () => void, restore: () => void]>([

@@ -16,12 +16,15 @@ import {
   type ExpiringItem,
   expiriesNotice,
   expiryNotice,
+  FAILURES_NOTICE_KEY,
+  type FailedDocument,
   failureNoticeKey,
   foundDatesNotice,
   IMPORT_QUEUED,
   indexRepairNotice,
   type NoticeDocument,
   processingFailureNotice,
+  processingFailuresNotice,
   readyNoticeKey,
   reviewNoticeKey,
   searchModelMissingNotice,
@@ -145,6 +148,11 @@ export class NotificationService {
     return this.notify(processingFailureNotice(document, sentence));
   }
 
+  notifyProcessingFailures(failures: readonly FailedDocument[]): RaisedNotice {
+    this.takeBack(FAILURES_NOTICE_KEY);
+    return this.notify(processingFailuresNotice(failures));
+  }
+
   notifyDocumentReady(document: NoticeDocument | null, needsReview = false): RaisedNotice {
     return this.notify(documentReadyNotice(document, needsReview));
   }
@@ -212,6 +220,9 @@ export class NotificationService {
   /** The document has been read: no notice says any more that it could not be, until it fails anew. */
   settleFailure(documentId: string): void {
     this.takeBack(failureNoticeKey(documentId));
+    const together = this.#services.documentStoreService.getNotificationByDedupeKey(FAILURES_NOTICE_KEY);
+    if ((together?.payload['together'] as string[] | undefined)?.includes(documentId))
+      this.takeBack(FAILURES_NOTICE_KEY);
   }
 
   /** What it told is over, and may be told again. */

@@ -4,25 +4,32 @@ import { messageOf } from './processing-errors.ts';
 import type { QueueContext } from './queue-context.ts';
 import { notifyDocumentsChanged } from './run-records.ts';
 
+/** Of one among many the person is told once all of them have ended. */
 export function notifyProcessingFailure(context: QueueContext, documentId: string, sentence: string): void {
-  context.notificationService?.notifyProcessingFailure(documentOf(context, documentId), sentence);
+  if (isAlone(context))
+    context.notificationService?.notifyProcessingFailure(documentOf(context, documentId), sentence);
+  else context.state.failed.set(documentId, sentence);
   notifyDocumentsChanged(context);
 }
 
-/** The document can be used now. Of one among many the person is told once all of them have been read. */
+/** The document can be used now. Of one among many the person is told once all of them have ended. */
 export function notifyDocumentReady(context: QueueContext, documentId: string, needsReview: boolean): void {
   context.notificationService?.settleFailure?.(documentId);
   if (!needsReview) context.notificationService?.settleReview?.(documentId);
-  const { ready, running, waiting } = context.state;
-  const isAlone = ready.size === 0 && running.size <= 1 && waiting.list.length === 0;
-  if (isAlone) context.notificationService?.notifyDocumentReady(documentOf(context, documentId), needsReview);
+  const { ready, failed } = context.state;
+  failed.delete(documentId);
+  if (isAlone(context))
+    context.notificationService?.notifyDocumentReady(documentOf(context, documentId), needsReview);
   else ready.set(documentId, needsReview);
   notifyDocumentsChanged(context);
 }
 
-/** Nothing runs or waits any more: one notice for all that were read since the queue was last empty. */
+const isAlone = ({ state: { ready, failed, running, waiting } }: QueueContext): boolean =>
+  ready.size + failed.size === 0 && running.size <= 1 && waiting.list.length === 0;
+
+/** Nothing runs or waits any more: one notice for all that were read since the queue was last empty, and one for the others. */
 export function notifyQueueEmpty(context: QueueContext): void {
-  notifyDocumentsReady(context);
+  notifyTogether(context);
   try {
     context.notificationService?.settleImports?.();
   } catch (error) {
@@ -30,8 +37,28 @@ export function notifyQueueEmpty(context: QueueContext): void {
   }
 }
 
-/** Of those that were read since it was last told. */
-export function notifyDocumentsReady(context: QueueContext): void {
+/** Of those that were read, or could not be, since it was last told. */
+export function notifyTogether(context: QueueContext): void {
+  notifyDocumentsReady(context);
+  notifyFailures(context);
+}
+
+function notifyFailures(context: QueueContext): void {
+  const { state, notificationService } = context;
+  const failures = [...state.failed].map(([id, sentence]) => ({ id, sentence }));
+  state.failed.clear();
+  const [first] = failures;
+  if (!first) return;
+  try {
+    if (failures.length === 1)
+      notificationService?.notifyProcessingFailure(documentOf(context, first.id), first.sentence);
+    else notificationService?.notifyProcessingFailures(failures);
+  } catch (error) {
+    console.warn('[processing-queue] could not tell what was not read:', messageOf(error));
+  }
+}
+
+function notifyDocumentsReady(context: QueueContext): void {
   const { ready } = context.state;
   const read = [...ready];
   ready.clear();

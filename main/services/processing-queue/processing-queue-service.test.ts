@@ -239,6 +239,7 @@ test('of many documents that are read in one go one notice tells, and of a singl
     notifyDocumentReady: vi.fn(documentReadyNotice),
     notifyDocumentsReady: vi.fn(),
     notifyProcessingFailure: vi.fn(),
+    notifyProcessingFailures: vi.fn(),
     notifyIndexRepairNeeded: vi.fn(),
     notifySearchModelMissing: vi.fn(),
     settleReview: vi.fn(),
@@ -264,6 +265,26 @@ test('of many documents that are read in one go one notice tells, and of a singl
   await ended(await importText('half.txt'));
   const [, told] = notificationService.notifyDocumentReady.mock.results;
   expect(told?.value).toMatchObject({ body: expect.stringMatching(/^Part of it could not be read/) });
+
+  read = () => {
+    throw new Error('broken');
+  };
+  queue.pause('user');
+  const broken = [await importText('e.txt'), await importText('f.txt')];
+  queue.resume('user');
+  await Promise.all(broken.map(ended));
+  const failures = broken.map((id) => expect.objectContaining({ id }));
+  await soon(() =>
+    expect(notificationService.notifyProcessingFailures.mock.calls).toEqual([
+      [expect.arrayContaining(failures)],
+    ]),
+  );
+  expect(notificationService.notifyProcessingFailure).not.toHaveBeenCalled();
+  const alone = await importText('g.txt');
+  await ended(alone);
+  expect(notificationService.notifyProcessingFailure.mock.calls).toMatchObject([
+    [{ id: alone }, expect.any(String)],
+  ]);
 });
 
 test('a failure is told in one sentence and can be tried again; an earlier reading stays', async () => {

@@ -95,6 +95,8 @@ export class QueueState {
   readonly running = new Map<string, RunningDocument>();
   /** What was read since the queue was last empty, and whether it needs a look. */
   readonly ready = new Map<string, boolean>();
+  /** What could not be read since then, each with the sentence that tells why. */
+  readonly failed = new Map<string, string>();
   /** Why nothing may start, in the order in which the reasons came. */
   readonly holds = new Set<string>();
   /** Documents on their way into the vault, for which the others wait a moment. */

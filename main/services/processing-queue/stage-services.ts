@@ -3,7 +3,7 @@ import type { ReaderSourcesInput } from '@korvano/shared/metadata/pipeline-contr
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { FamilyContext } from '../../domain/family-graph-metadata-context.ts';
-import type { NoticeDocument } from '../../notifications/notices.ts';
+import type { FailedDocument, NoticeDocument } from '../../notifications/notices.ts';
 import type { ExtractOptions } from '../metadata-extraction/extraction-options.ts';
 import type { ExtractionRuntimeConfig } from '../metadata-extraction/runtime-config.ts';
 import type { PackedPages } from '../readings/open-pages.ts';
@@ -78,6 +78,7 @@ export interface DocumentOrganizer {
 /** What a person is told of. The document may be one that cannot be read any more. */
 export interface ProcessingNotifier {
   notifyProcessingFailure(document: NoticeDocument | null, sentence: string): unknown;
+  notifyProcessingFailures(failures: readonly FailedDocument[]): unknown;
   notifyDocumentReady(document: NoticeDocument | null, needsReview: boolean): unknown;
   notifyDocumentsReady(read: { readonly total: number; readonly toReview: number }): unknown;
   /** Nothing runs or waits in this process any more. */

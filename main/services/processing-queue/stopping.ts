@@ -1,5 +1,5 @@
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
-import { notifyDocumentsReady, notifyQueueEmpty } from './notices.ts';
+import { notifyQueueEmpty, notifyTogether } from './notices.ts';
 import { messageOf } from './processing-errors.ts';
 import { clearManualPressureOverride } from './processing-preferences.ts';
 import { isStoppedByPerson, type QueueContext } from './queue-context.ts';
@@ -66,7 +66,7 @@ export async function shutdown(
   timeoutMs: number,
 ): Promise<{ readonly drained: boolean; readonly activeCount: number }> {
   const { state } = context;
-  notifyDocumentsReady(context);
+  notifyTogether(context);
   state.holds.add('app_shutdown');
   state.isClosing = true;
   for (const { abort } of state.running.values()) abort.abort();
