@@ -3,73 +3,73 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.304, 0.506, 0.12, 0.032, 0.068, -0.038, 0.056, 1.043, 0.048, -0.21, 0.249, 0.092, 0.113, -0.042, 0.488,
-    -0.006, -0.065, -0.034, -0.108, -0.186, -0.006, 0.029, -0.193, 0.177, -0.077, -0.048, 0.63, -0.171,
-    -0.389, -0.029, -0.319, -0.064, -0.4, 0.282, -0.15, 0.053, -0.003, -0.112, 0.14, 0.077, 0.059, -0.283,
-    -0.227, 0.175, -0.62, 0.299, -0.233, 0.013, 0.102, 0.168, 0.094, -0.324, -0.235, 0.039, -0.048, 0.173,
-    0.446, 0.07,
+    1.324, 0.51, 0.121, 0.034, 0.07, -0.037, 0.055, 1.057, 0.064, -0.212, 0.231, 0.095, 0.129, -0.053, 0.487,
+    -0.02, -0.068, -0.037, -0.103, -0.181, 0.019, 0.045, -0.208, 0.201, -0.076, -0.036, 0.592, -0.175, -0.384,
+    -0.034, -0.317, -0.097, -0.408, 0.281, -0.155, 0.041, 0.011, -0.113, 0.147, 0.068, 0.064, -0.29, -0.23,
+    0.182, -0.598, 0.295, -0.237, 0.011, 0.101, 0.144, 0.104, -0.299, -0.236, 0.028, -0.145, 0.096, 0.447,
+    0.082,
   ],
   [
-    0.49, 0.167, 0.832, -0.115, -0.193, -0.095, 0.054, 0.241, -0.037, 0.24, 0.138, 0.513, -0.291, 0.165,
-    0.177, 0.444, -0.078, -0.117, 0.029, 0.06, -0.053, 0.538, 0.194, -0.338, -0.043, 0.305, -0.106, 1.089,
-    -0.216, -0.482, -0.318, -0.398, -0.271, 0.446, 0.16, -0.227, -0.117, 0.891, 0.011, 0.098, -0.245, 0.071,
-    -0.011, -0.281, -0.064, 0.098, -0.246, -0.18, 0.069, 1.117, 0.735, 1.002, -0.297, -0.33, -0.663, 0.881,
-    -0.854, -0.303,
+    0.483, 0.165, 0.847, -0.119, -0.198, -0.1, 0.059, 0.234, -0.039, 0.239, 0.133, 0.511, -0.29, 0.171, 0.186,
+    0.421, -0.08, -0.112, 0.033, 0.052, -0.055, 0.549, 0.184, -0.33, -0.023, 0.301, -0.104, 1.065, -0.214,
+    -0.481, -0.32, -0.4, -0.258, 0.449, 0.17, -0.228, -0.116, 0.93, 0.02, 0.081, -0.238, 0.071, -0.003,
+    -0.272, -0.087, 0.111, -0.228, -0.17, 0.061, 1.135, 0.697, 0.964, -0.259, -0.33, -0.646, 0.9, -0.855,
+    -0.306,
   ],
   [
-    0.401, -0.035, -0.096, 0.521, 0.018, -0.079, -0.016, -0.065, 0.225, 0.13, 0.004, -0.124, 0.259, 0.067,
-    -0.035, -0.039, 0.595, 0.084, -0.204, 0.074, 0.141, -0.025, 0.387, -0.09, 0.089, -0.065, -0.152, -0.067,
-    0.512, 0.116, -0.058, -0.098, 0.252, -0.419, 0.568, -0.14, 0.114, -0.125, 0.032, -0.073, 0.331, -0.035,
-    -0.182, 0.476, 0.1, 0.563, -0.195, -0.091, 0.006, 0.972, -0.14, -0.066, 0.404, 0.094, -0.065, 0.047,
-    0.129, -0.205,
+    0.396, -0.04, -0.101, 0.522, 0.016, -0.078, -0.017, -0.066, 0.219, 0.128, 0.003, -0.128, 0.262, 0.07,
+    -0.022, -0.044, 0.596, 0.079, -0.201, 0.09, 0.145, -0.017, 0.398, -0.08, 0.093, -0.051, -0.154, -0.067,
+    0.513, 0.11, -0.065, -0.097, 0.262, -0.42, 0.547, -0.129, 0.141, -0.109, 0.01, -0.051, 0.287, -0.021,
+    -0.169, 0.451, 0.108, 0.576, -0.197, -0.086, 0.005, 0.945, -0.127, -0.07, 0.403, 0.09, -0.051, 0.04,
+    0.137, -0.208,
   ],
   [
-    0.665, 0.056, -0.35, -0.015, 0.641, 0.052, -0.031, 0.208, 0.187, 0.969, -0.428, 0.155, 0.055, 0.152,
-    -0.258, -0.255, -0.107, 1.108, 0.229, -0.029, 0.104, -0.173, 0.467, 0.189, 0.041, 0.259, 0.139, -0.223,
-    -0.055, 0.877, -0.061, -0.191, -1.125, 0.169, 0.224, 0.16, 0.036, 0.386, 0.038, -0.096, -0.304, 0.789,
-    0.084, 0.152, -0.34, -0.081, -0.087, 0.878, -0.409, -0.166, 0.443, -0.091, 0.193, -0.527, 0.345, -0.136,
-    -3.218, -0.46,
+    0.66, 0.055, -0.351, -0.018, 0.642, 0.055, -0.029, 0.204, 0.181, 0.983, -0.428, 0.154, 0.057, 0.149,
+    -0.249, -0.264, -0.128, 1.113, 0.222, -0.024, 0.086, -0.17, 0.491, 0.192, 0.063, 0.26, 0.137, -0.226,
+    -0.053, 0.872, -0.073, -0.19, -1.133, 0.175, 0.216, 0.179, 0.034, 0.399, 0.04, -0.098, -0.308, 0.754,
+    0.109, 0.147, -0.341, -0.081, -0.082, 0.88, -0.412, -0.168, 0.441, -0.096, 0.175, -0.54, 0.346, -0.133,
+    -3.194, -0.459,
   ],
   [
-    -0.078, 0.01, -0.079, -0.004, 0.106, 0.609, 0.028, -0.126, 0.084, 0.248, 0.055, -0.075, 0.096, 0.238,
-    -0.263, -0.24, -0.065, -0.107, 0.379, 0.023, 0.027, 0.021, 0.117, -0.057, 0.158, -0.145, 0.1, -0.31,
-    -0.34, -0.062, 0.566, 0.357, -0.177, -0.306, 0.15, -0.06, 0.209, -0.378, -0.247, -0.141, -0.157, -0.136,
-    0.328, 0.221, 0.098, -0.154, 0.282, 0.236, -0.594, -0.398, -0.221, -0.066, -0.284, -0.053, 0.024, -0.177,
-    0.235, -0.208,
+    -0.095, 0.008, -0.08, -0.007, 0.107, 0.611, 0.025, -0.123, 0.061, 0.255, 0.068, -0.072, 0.088, 0.24,
+    -0.26, -0.246, -0.062, -0.109, 0.381, 0.025, 0.037, 0.01, 0.12, -0.057, 0.167, -0.162, 0.095, -0.315,
+    -0.343, -0.064, 0.553, 0.366, -0.169, -0.291, 0.158, -0.049, 0.202, -0.376, -0.26, -0.127, -0.154, -0.134,
+    0.322, 0.205, 0.088, -0.155, 0.274, 0.228, -0.595, -0.372, -0.226, -0.078, -0.281, -0.06, 0.042, -0.171,
+    0.234, -0.212,
   ],
   [
-    -1.661, -0.077, 0.072, -0.018, 0.025, -0.035, 0.197, -0.145, -0.039, -0.031, 0.045, 0.022, 0.024, -0.036,
-    -0.083, 0.075, -0.013, -0.099, -0.119, 0.285, -0.095, 0.093, -0.192, 0.205, -0.071, 0.486, -0.117, 0.029,
-    0.075, -0.174, 0.023, 0.222, 0.177, 0.058, -0.425, 0.017, -0.214, 0.318, 0.075, -0.167, -0.131, 0.067,
-    -0.113, 0.004, 0.038, -0.467, 0.074, -0.193, 0.251, -0.333, -0.16, -0.113, -0.052, -0.143, -0.139, 0.277,
-    -0.706, -0.054,
+    -1.658, -0.076, 0.069, -0.017, 0.026, -0.032, 0.198, -0.148, -0.038, -0.032, 0.047, 0.022, 0.018, -0.031,
+    -0.089, 0.072, -0.018, -0.096, -0.123, 0.275, -0.092, 0.103, -0.176, 0.207, -0.07, 0.484, -0.122, 0.025,
+    0.071, -0.183, 0.014, 0.22, 0.181, 0.068, -0.422, 0.026, -0.224, 0.336, 0.083, -0.17, -0.131, 0.064,
+    -0.116, 0.011, 0.04, -0.473, 0.072, -0.194, 0.25, -0.344, -0.159, -0.121, -0.064, -0.146, -0.122, 0.291,
+    -0.71, -0.056,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05722,
+  scale: 0.05725,
   lines: `a:!	H/*2E~
-a:#	KG7Fdd
-a:%	J8[?3]
+a:#	MG7Fdc
+a:%	I8[?3^
 a:.	QFJGWa
-a::	77KFVn
-a:;	C>OSSU
+a::	67KFVn
+a:;	B>OSSU
 a:?	~?,>H(
 a:aan	R7S;SU
 a:abbiamo	CJ>FFi
-a:abbuchen	8HHIJi
+a:abbuchen	7HHIJi
 a:aber	F>VG9i
 a:abgeben	WHS:QL
 a:abgebucht	3o>FE8
 a:ablauf	HK5S:r
 a:abo	^L>Gd7
-a:abonado	8C[M@]
+a:abonado	8C[MA]
 a:abonnement	M@1d9U
 a:about	J>aA@Z
 a:abzug	yJILK&
 a:accept	bKNKGA
 a:acces	eL6I@T
 a:accè	CaFLV@
-a:ach	4?MMNl
+a:ach	5?MMNl
 a:action	WB?DUQ
 a:actual	HLJNDd
 a:addebiteremo	F_TNG>
@@ -81,18 +81,18 @@ a:af	Vk@QU,
 a:affect	?LGNNc
 a:afgeschreven	WF:@IT
 a:afterward	BE]A6U
-a:again	C?F?.l
+a:again	C?G?.l
 a:agency	aEcA<3
 a:agent	CJcLGJ
 a:agre	W>KMIR
 a:agree	cNGLFI
 a:agreement	NFVC<Y
 a:agua	AITE5[
-a:ahead	/]II>a
+a:ahead	0]II>a
 a:al	S?AIL_
 a:all	@<H98p
-a:alla	VC;BEa
-a:alle	F5(?oJ
+a:alla	UC;BE]
+a:alle	C5)?oK
 a:alleen	9GEF@j
 a:allow	IC*H:t
 a:along	JH=J[R
@@ -100,39 +100,40 @@ a:already	-D,:H~
 a:als	%MNaB]
 a:also	I@]@NQ
 a:altri	R<RK>U
+a:altrimenti	QESWO@
 a:altro	SEr;=+
 a:alway	_H?L>O
-a:am	?CQ>UZ
+a:am	>CQ>UZ
 a:amende	AMKIGc
 a:amount	]=>G;P
-a:an	[0TDVG
+a:an	Z0TDVG
 a:anche	[>VUKB
 a:ancora	TGA=<f
-a:and	NMUH:_
-a:ander	V;Nk;:
+a:and	NMUH:a
+a:ander	W;Nk;:
 a:andere	@IWA^D
 a:angabe	QODD]?
 a:anmeldung	@N@JaK
-a:anni	::@=4r
+a:anni	;:@=4r
 a:anno	8@ZR1S
 a:annual	4F7[ZO
-a:annuale	SY8[>H
+a:annuale	RY8[?I
 a:annullato	LK;FEe
 a:annulé	>JD^DW
 a:annulée	<JBIHe
-a:année	>_X<:J
+a:année	=_X<:J
 a:another	47mZD?
 a:answer	@M>I<k
 a:ante	aGa;><
 a:anterior	?E:IEl
-a:any	J:S8YP
+a:any	J;S8YP
 a:anyth	D=PEQb
-a:app	X>^YD?
+a:app	W>^YD?
 a:appear	ML@JI[
 a:appli	@K9J=l
-a:applica	@NUD[F
-a:application	PLQHc:
-a:apply	(Ch@CR
+a:applica	@NUD[E
+a:application	OLQHc:
+a:apply	(Ch@CQ
 a:appointment	:MAFQj
 a:approv	6?3H:u
 a:aprobó	AHCL:k
@@ -143,30 +144,30 @@ a:arrive	XJ>M9Z
 a:art	KKdLE?
 a:as	VFO<PP
 a:ascensor	BJENGd
-a:ask	GCYC@Y
-a:asked	@?]E<X
-a:assessment	:KXMHa
+a:ask	HCYC@Y
+a:asked	@?]E<W
+a:assessment	:KWMHa
 a:así	:a@?>^
 a:at	9>IT[T
 a:atm	;EHMCm
 a:auch	IGM?7b
 a:auction	_H9KXC
 a:auf	b2NG"X
-a:aus	=8[W>V
-a:authority	GLbMKB
-a:auto	:HDFXb
+a:aus	;8[W>V
+a:authority	FLbMKB
+a:auto	:HEFXb
 a:automatisch	WC9>Pb
 a:avant	;@e>MK
 a:avanti	DKpFA0
 a:avec	B>=FeN
-a:avez	LJGNMa
+a:avez	LKGNMa
 a:avoid	GNaX]7
 a:away	:DMQRZ
 a:años	SQP;7Y
 a:b	L6?ATY
 a:back	G3M/cN
 a:bag	RKTI=T
-a:baja	YBL/3]
+a:baja	ZBL/3]
 a:balanc	dLONL=
 a:balance	D5Y?;b
 a:balie	gI@?7O
@@ -175,28 +176,28 @@ a:band	bJAK/P
 a:bank	[@9I+a
 a:bar	LB>GUU
 a:base	@L[IJN
-a:batch	?I?L=o
+a:batch	?I?L=n
 a:be	S<TFTL
 a:beantragen	ZFU9EN
 a:because	@SaWJF
 a:become	8LZIFQ
 a:bedrag	VgEG:?
-a:been	@>5C5z
+a:been	@>6C5{
 a:beforehand	aM[LJ<
 a:befristet	CLaI>Q
 a:begin	B@ZYJG
-a:beginn	;DEKeJ
+a:beginn	<DEKeJ
 a:beglichen	cH9A@L
 a:bei	P:%IYZ
 a:beide	PL@IEa
 a:beim	/EK[aC
 a:being	dQ^@@3
-a:beitrag	9VIIKa
-a:bekannten	EGLKKa
+a:beitrag	9UIIKa
+a:bekannten	DGLKKa
 a:bel	BFAJ?l
 a:below	bKCF?D
 a:ben	MECKCd
-a:benedizione	GMGM<h
+a:benedizione	GMGM<g
 a:bent	>E[XHA
 a:berücksichtigt	4J8?2s
 a:bescheid	<IPaL5
@@ -208,18 +209,18 @@ a:betrag	V<<ZWA
 a:between	GG0HWa
 a:bezahlt	7BZR9f
 a:bien	OE:B6h
-a:bij	?8"_^L
-a:bill	6KVFV]
+a:bij	@8"_^L
+a:bill	6KVFVa
 a:binnen	Q8?VOO
 a:birthday	CI_M>R
 a:bis	QD.BPd
 a:bisogno	GKcG?F
-a:bitte	M83<Dc
+a:bitte	L83<Dc
 a:bleibt	S?BVON
-a:bles	cY<KE>
-a:blijven	?FaS9J
+a:bles	cY=KE>
+a:blijven	>FaS9J
 a:board	;LDM?l
-a:bon	XFBA1f
+a:bon	WFBA1f
 a:bonu	9I8GGm
 a:book	RAS@_C
 a:borrow	OL8HF^
@@ -228,7 +229,7 @@ a:bought	[K?JYM
 a:box	=Wg9EN
 a:boîte	YK;B;a
 a:branch	CLWL<Z
-a:brauchen	>Z?G^F
+a:brauchen	>Y?G^F
 a:bring	U6F7dA
 a:british	:DLGFj
 a:broadband	FEaMKB
@@ -236,13 +237,13 @@ a:burst	=J?K_K
 a:bus	L@_W0I
 a:busines	aIELEB
 a:but	>F%B5~
-a:buy	CCYG<O
+a:buy	DCYG<O
 a:by	LUZC>T
 a:büro	XGV<7V
-a:c	)@MF"w
-a:c'est	2B3a5h
+a:c	(@MF"w
+a:c'est	1B3_5h
 a:c'è	9HPcPL
-a:ca	>HAKEk
+a:ca	>HBKEk
 a:cachet	@JO^;J
 a:cada	7Z4S>f
 a:café	JKCHi8
@@ -253,53 +254,53 @@ a:cambia	7Ha<WC
 a:came	1H<M@v
 a:can	F@ERjA
 a:can't	YCTHc7
-a:cancel	QX8^[?
+a:cancel	PX8^[@
 a:cancelaremo	jKG<A7
 a:cancell	D=E62r
 a:cannot	@JkFB=
-a:car	4GOWn7
+a:car	3GOWn7
 a:card	[aOI:C
-a:cargo	1aFB9b
+a:cargo	1aFC9b
 a:carri	<EaYW:
 a:carry	8FkRN=
 a:carta	:bXL;A
 a:casa	FJ@HcB
 a:cash	P<1@/c
-a:caso	;>OWd=
+a:caso	<>OWd=
 a:ce	Z:E1TR
 a:cent	FF>a4d
 a:centre	4IDLO_
-a:cette	NMF?]>
+a:cette	NMF?]?
 a:chang	<C_;RX
 a:change	Q:'GaW
 a:channel	@IaGID
 a:chaque	GYFG@a
-a:charg	D__Z2=
+a:charg	C__Z2=
 a:charge	XKVa)H
 a:chat	@MJN=g
-a:che	OdXI>B
-a:check	QT<FQT
+a:che	OdXI>C
+a:check	QT<FRT
 a:cheer	:HHKBk
 a:chequ	fCBFX8
 a:chez	WH8Z5Y
 a:chf	1^U;BV
 a:chi	?C3;Ta
-a:child	4J;Dag
-a:chinese	LNAMLd
+a:child	3J:Dag
+a:chinese	KNAMLd
 a:chiusa	AKKJGc
 a:chiusi	JMFMDa
-a:chp	DJHL?i
+a:chp	DJHK?i
 a:christma	@D?H9n
 a:chèque	d78B?H
-a:ci	ULAU5Z
+a:ci	SLBU5[
 a:cinco	FI4JAn
 a:city	<KBMBk
 a:claim	0BmBTA
 a:clas	8IBJQZ
 a:classe	:GCF2p
 a:clean	]M?NJP
-a:clear	NF3IQa
-a:client	cIXD6E
+a:clear	OF3IQa
+a:client	cIXD6D
 a:cliente	@a_@A=
 a:clinic	9F5HWY
 a:close	]E2D/c
@@ -312,27 +313,27 @@ a:code	?CQ@Q]
 a:coffee	DKKM8i
 a:collect	EfTF;J
 a:collection	EVW<TT
-a:com	IMANKb
+a:com	JMANKb
 a:come	IR[Dd:
 a:coming	YDW>j.
-a:comme	>YcJJ<
-a:community	9JIMFh
+a:comme	=YcJJ<
+a:community	9JIMFg
 a:como	[Ta3.=
 a:company	=KBAPf
 a:complete	<NBLKa
 a:completion	8JYONR
 a:compreso	Y:MeH3
-a:compri	<@dI>K
+a:compri	;@dI>L
 a:compte	DaB;0Z
 a:con	PAM;aN
 a:concern	:NEKGi
-a:conexión	4C^JOV
+a:conexión	3C^JOX
 a:consegna	ZHEK>O
 a:consultation	DIJNKa
 a:contact	4IF>Gj
 a:continue	OKaEDB
-a:conto	OS6B:_
-a:contract	PCka67
+a:conto	OS6B:^
+a:contract	OCka67
 a:contrario	<>_Xa.
 a:contrat	ZCTN>D
 a:contrato	>[;XZF
@@ -342,14 +343,14 @@ a:convocatoria	DJCKe@
 a:correo	6KcW82
 a:corriente	>I=JAm
 a:cost	P=6B6e
-a:costa	?@O>]N
-a:could	2J>J>u
+a:costa	??O>]N
+a:could	2J?J>u
 a:council	AM?J^K
 a:count	aH9E[>
 a:counter	bLaMD:
 a:county	<HNK?d
 a:course	@JXNc<
-a:court	VH2UOQ
+a:court	VH2UOP
 a:cover	VRKW1N
 a:coverage	KMdA??
 a:cr	<>LMIo
@@ -357,10 +358,10 @@ a:credit	)<X@?i
 a:cros	aMCMGB
 a:cross	7MAJEn
 a:crown	>HFNDk
-a:cuenta	^R2?)J
-a:cuota	-S697r
+a:cuenta	^R2?*J
+a:cuota	+S697s
 a:current	0IOEAe
-a:customer	@LKB:d
+a:customer	@LKB:e
 a:cut	XG0DVW
 a:d	4E1D3x
 a:da	BHp32[
@@ -372,50 +373,50 @@ a:daily	6K=Jad
 a:dal	e83YKH
 a:dalla	>6AYVX
 a:dalle	KB9EJ^
-a:damit	@C9>]e
+a:damit	?C9>]e
 a:dan	o4S5Q9
 a:dana	EMJNCe
-a:danach	@?hYD)
+a:danach	??hYD)
 a:dank	9EDJGl
 a:danke	J;HIBg
-a:dann	aTY<>F
+a:dann	]TY<>F
 a:dans	X<CU?Y
 a:das	ZM1^OH
 a:dass	QFN]8L
 a:dat	96SU'h
-a:date	R?NM<W
+a:date	Q?NM<W
 a:days	J8GBUa
 a:de	_F;8YV
 a:dead	WDhKJ7
 a:deadline	AG;H=h
-a:debit	+qYC8A
+a:debit	,qYC8A
 a:deductible	7ISEC_
 a:dei	>Y:EQY
 a:del	bSF9*V
 a:delet	;K^JKZ
 a:deliver	ZJVE^8
-a:delivery	RF>H8a
+a:delivery	SF>H8a
 a:della	BB9CRe
-a:dem	_D)P-W
-a:denn	?L]U;Q
-a:deposit	=@WH7e
+a:dem	^D)P-X
+a:denn	?L]U<Q
+a:deposit	=@WH7d
 a:depot	DNJOFc
 a:der	V7?[GX
 a:dernier	fHIHG>
 a:des	I??MVX
-a:descuento	;I^ICQ
+a:descuento	<I^ICQ
 a:desde	B7UEYO
 a:desk	SFaE8H
-a:despué	3<_Z_;
+a:despué	3=_Z_;
 a:detail	BINJ>b
 a:deuda	LJINHb
-a:deurwaarder	aE?E<S
+a:deurwaarder	[E?E;S
 a:deux	3HY6;^
 a:deuxième	BIDJDd
-a:di	GBK7Ak
+a:di	GBK7Aj
 a:dicht	HM:MCj
 a:did	>J3B?t
-a:die	8SJbDU
+a:die	6SJbDV
 a:dinner	@DANLf
 a:dire	XIV]@:
 a:direct	%vXDM6
@@ -430,28 +431,28 @@ a:don't	V9FYJN
 a:donc	0?I:2s
 a:done	>AKCMa
 a:dont	SDAK@[
-a:door	=BF=Xc
+a:door	>BF=Xc
 a:dopo	;2lZ7?
 a:dos	B=H74n
-a:dose	NHaEW@
-a:dossier	]@YAQ@
+a:dose	MHaEW@
+a:dossier	]@YAQ?
 a:double	GMGLAb
 a:dover	7JKOHk
 a:down	=C^H:L
-a:dr	aA7G?P
+a:dr	_A7G?P
 a:drei	?G]4b9
 a:drie	?H]=@[
 a:drink	?KEIAd
-a:driv	ILaH;L
-a:drive	OG[H9Q
-a:driver	eI=H:F
+a:driv	HLaH;M
+a:drive	OGZH9Q
+a:driver	fI=H:E
 a:droit	J@/F:q
-a:drop	NX9E<a
-a:dry	/DHBAh
+a:drop	NX9E;a
+a:dry	.DHBAh
 a:du	XJJHa@
 a:dublin	HMFL,t
-a:due	O@DPGZ
-a:dues	QFCI?Y
+a:due	O@EPGZ
+a:dues	QFCI?X
 a:durch	=EX^9H
 a:dus	?6<;5u
 a:dwarka	DJIMHd
@@ -459,11 +460,11 @@ a:dès	BI>I]J
 a:délai	QDTA_>
 a:día	JQa;UE
 a:días	?UaIIN
-a:e	7AaM?a
+a:e	6AaM?a
 a:each	nQ=FAA
 a:early	0IYJUO
-a:easter	TM;M9Z
-a:een	<;IGaT
+a:easter	TM;M9Y
+a:een	=;IGaT
 a:eerste	cECG]5
 a:ein	XbARQ<
 a:eine	-A>2]c
@@ -478,18 +479,18 @@ a:einzuzahlen	bK@I>D
 a:either	SDLC>]
 a:el	X?]:>S
 a:electricity	CMDMJc
-a:elke	QZe8V/
-a:elle	1=^PPK
+a:elke	PZe8U/
+a:elle	1=^PPL
 a:else	]IQ-OM
 a:emergency	:D>MHr
-a:emi	CMKNIb
+a:emi	BMKNIb
 a:employee	GLCGGc
-a:empty	?MeJDN
+a:empty	?MeJDM
 a:en	S:ZFOQ
 a:enclos	<GUJJS
-a:encore	XH9BEW
+a:encore	XH9BEX
 a:end	DEac4E
-a:ende	CXdAE>
+a:ende	DXdAE>
 a:endet	XIQC8W
 a:ending	4i@CDN
 a:ends	+DUPEY
@@ -497,36 +498,36 @@ a:energy	U?GKKY
 a:engineer	;IS>YV
 a:enjoy	DJ<IAf
 a:ensuite	AHaB@K
-a:enter	aLAJCG
-a:entfällt	5:>EWi
+a:enter	bLAJCF
+a:entfällt	5:?EWi
 a:entra	>HNJA[
 a:entrada	EIAGcC
 a:entre	3:.@dJ
-a:entrichten	YG;F>Q
+a:entrichten	XG<G?R
 a:entro	aIBE4_
-a:entry	AM?K@h
+a:entry	eH:F:H
 a:envelope	PH[DY>
-a:er	?SLVFV
+a:er	>SLVFV
 a:era	;D<E;n
 a:erhalten	O@W<8V
 a:erreichbar	GMEHBf
 a:error	9I:LEp
 a:es	;KcGGN
-a:ese	LAG7]S
-a:est	27"-^y
+a:ese	LAG7]R
+a:est	27"-^x
 a:estimat	MOBOHb
 a:está	3?9G>q
-a:eur	_,2;IS
-a:euro	MY]U6F
-a:even	BD:QfL
+a:eur	^,2;JT
+a:euro	aXXS2B
+a:even	BD:QfK
 a:ever	KE;H6e
 a:every	Da?EYO
 a:everybody	1F[=7k
 a:everyone	6JEK@p
 a:exam	PK_J>F
-a:example	"D9]4x
+a:example	"D9]4w
 a:except	JN:MUc
-a:exception	oLAH]+
+a:exception	oLAI]+
 a:expir	=JfH<C
 a:expiry	?LJKK_
 a:extend	>LiSC;
@@ -544,20 +545,20 @@ a:fancy	3K]J@R
 a:fare	aZ0Ea9
 a:faute	PK=HaD
 a:fecha	;GaS@J
-a:fee	FUUZ3S
-a:fees	0HVJ<]
+a:fee	TTSY2L
+a:fees	0HVJ<a
 a:festivo	EC8C<l
 a:file	o9RA0>
 a:fin	5VG?YP
-a:final	1BcE;Q
+a:final	2BcE;Q
 a:finale	ILKMHa
 a:find	cFEDDG
 a:fine	aB@A8O
 a:finish	4F5J;x
-a:fino	FI>CGl
+a:fino	EI>CGl
 a:fire	DJ@J?h
 a:first	BOP:IZ
-a:fish	=J;Fa^
+a:fish	=J;Fa_
 a:five	2Y;[Fa
 a:fixed	TJ@KEW
 a:flat	JJ?Kg>
@@ -565,16 +566,16 @@ a:fois	BHQJDc
 a:folgebeitrag	DN@NIf
 a:follow	R@PB2Z
 a:food	W@NH^C
-a:for	HBCKMa
+a:for	HBCLMa
 a:force	EN<N@g
-a:forget	aKGM@K
+a:forget	aKGM@M
 a:form	.CP;eM
 a:fort	HHbGBG
 a:forward	8G?JBn
 a:found	XHOA2T
 a:four	)ESR]P
 a:foyer	BIAL7j
-a:fr	GB3U5n
+a:fr	FB3U5n
 a:frai	Y@aE^7
 a:frau	JG5ANc
 a:free	"<K=Op
@@ -582,63 +583,62 @@ a:frei	::UBRT
 a:fresh	CMaMCC
 a:friend	7IZW?T
 a:frist	HLaDCF
-a:from	R9_<8X
+a:from	Q9_<8X
 a:full	LPZHc<
 a:fully	;MCNKb
 a:further	Y@n=:=
 a:fysiotherapie	EIILMb
-a:fällig	q/T<W+
-a:für	:+[QMU
-a:g	S?/@8f
+a:fällig	r/T<W+
+a:für	9+[QMU
+a:g	R?/@8f
 a:gaat	m*J>IH
 a:gal	INJOEb
 a:galette	MHAI;c
-a:garanti	]HCS;M
-a:gas	M:=E5b
+a:garanti	]HCS<M
+a:gas	M;=E5b
 a:gate	KFWB2X
 a:gave	EJ:ONi
 a:gb	<FUC:W
-a:gebucht	9KFLCk
-a:gebunden	;EC=O_
+a:gebucht	8KGLCk
+a:gebunden	;EC>O_
 a:geen	[TI-0T
-a:gegenstandslo	EMFHCd
+a:gegenstandslo	DMFHCd
 a:geht	I?kN]%
-a:gekündigt	GCVS>N
+a:gekündigt	GCVS?N
 a:geld	oD?=E5
 a:genehmigt	:E>KFj
-a:general	FLANEh
-a:genügt	GK6hL6
+a:general	FLANEg
+a:genügt	FK6hL6
 a:gepland	LKKMb@
-a:geschlossen	5G0ESc
-a:gesloten	;A;G0t
-a:gesperrt	NHCI@a
+a:geschlossen	6G0ESb
+a:gesloten	<B;G0t
+a:gesperrt	NHDI@a
 a:get	<?5;Tf
 a:geven	ID?GWW
-a:gewoon	7<fEIH
+a:gewoon	7<fEJH
 a:gezahlt	_M9JIP
-a:geöffnet	CLCJ?d
+a:geöffnet	CMCJ?d
 a:gift	4H?A:q
 a:gilt	AE6d;_
 a:giorno	I7NG;d
 a:giro	aKMNJC
-a:give	:=gK:X
+a:give	;=gK:W
 a:given	3HeFPL
-a:già	UG^G:E
+a:già	VG^G:E
 a:gli	WG<?C]
-a:go	ATBOJa
 a:goes	SLHEk7
-a:gold	>D[G=P
+a:gold	=C[G=P
 a:gone	8GU@dH
 a:good	DEe?FF
 a:got	IB9IUZ
 a:gracia	W9>FBU
-a:grade	=L<GaW
+a:grade	<L<GaW
 a:grati	5E7A[a
 a:grazie	YXBA8P
 a:group	HM8MFl
 a:grupo	>C?X2_
 a:gültig	>MaDAJ
-a:gültigkeit	HGeHC=
+a:gültigkeit	HGeHD=
 a:h	,6FJkI
 a:ha	2<+C-~
 a:haben	/LP7&t
@@ -649,7 +649,7 @@ a:hand	]DJ?3N
 a:happen	_=3B6W
 a:hard	DL@f;O
 a:has	J=::Oi
-a:hasta	BDF96l
+a:hasta	BDF:6l
 a:hat	VD.AO^
 a:hate	[F_ML9
 a:have	kAAGQ@
@@ -665,19 +665,19 @@ a:heat	INHMJa
 a:hebben	R6CaAV
 a:hebt	9A]ETO
 a:heeft	^<IT1N
-a:hele	CKEM7j
+a:hele	CKEM7i
 a:hem	@J;BeC
-a:hemo	aIDJh0
+a:hemo	]IDJh0
 a:her	dILFS=
-a:here	GFIB5e
+a:here	FFIB5e
 a:herr	5IAGBl
 a:herrn	@LDJJd
 a:het	9GJXUP
 a:heur	@I>_VC
 a:him	8K?LaY
-a:hire	7KJI<g
+a:hire	8KJI<g
 a:his	bJ4W:O
-a:ho	:D_TU<
+a:ho	:D_TT<
 a:hoeft	V@V8>W
 a:hold	HE*9Md
 a:holiday	VFJD=R
@@ -685,71 +685,71 @@ a:home	U@E?VR
 a:hope	ED7E>i
 a:hora	3BU@dC
 a:hospital	?MDNaG
-a:hour	0GTVaH
+a:hour	1GTVaH
 a:house	CIFGeI
 a:how	aD7BYA
 a:hrs	SA,EQZ
 a:hs	8DS]a<
-a:höhe	6SGZCZ
+a:höhe	5SGZC[
 a:i	a:]G?C
-a:i'll	cD-W/S
+a:i'll	dD-W/R
 a:i'm	dB9S7I
 a:i've	RM9[AW
-a:ich	XA/QB]
+a:ich	VB0QB^
 a:id	9KYL8a
 a:if	cDJ>QH
 a:ignore	_K9H@J
 a:igual	=b9iE/
-a:ihn	8IQ1R^
+a:ihn	8IQ2R]
 a:ihnen	LUUP#T
 a:ihr	;<D8Ud
 a:ihre	e<R@8G
-a:ihrem	HY7AFV
-a:ihren	R@ELDW
+a:ihrem	HY7AHV
+a:ihren	Q@ELDX
 a:ihrer	LZ[Q8C
 a:ik	eEa?I6
-a:il	a/NRQL
+a:il	]/NRQL
 a:immer	YJcF@=
-a:importe	c9CI@I
+a:importe	c9CI@H
 a:inc	EJGMMd
 a:incasso	EW=CVX
-a:inclu	_EF]=G
+a:inclu	_EF]=F
 a:includ	LBaG=O
 a:inclusive	QGYa2:
 a:inkl	@_UH>I
 a:instead	W91>QY
 a:insur	CJiKJ:
-a:insurance	O8RA=W
+a:insurance	N8RA>W
 a:intende	LMbYG6
 a:interest	ODdD8I
 a:internet	7=EMAp
 a:into	JG^UQ@
 a:is	H?JNBe
-a:isn't	7J_I;a
+a:isn't	7J_I;]
 a:issu	DGhTH>
-a:issue	bZCDHA
+a:issue	cZCDHA
 a:ist	A6EPRa
 a:it	;HYFaO
 a:it'll	>I@IQe
 a:it's	Y?H@YL
 a:its	aEXL1I
-a:iva	T]>FGD
+a:iva	U]>FGD
 a:j	2HDLDq
-a:ja	La9D8P
+a:ja	La9C8O
 a:jaar	4NK^9W
-a:jahr	1=Rb<L
+a:jahr	1>Rb<L
 a:jahre	CFCG=h
 a:jan	@NKNKe
-a:je	XD3aCV
+a:je	XD3aBV
 a:jeudi	MOMN<f
-a:jeweil	@LZB3b
+a:jeweil	ALZB3b
 a:job	6LWCAk
-a:join	<J2IAt
+a:join	;J1IAt
 a:jusqu'au	HW@A<^
 a:just	OBRB5T
 a:k	8E7D:q
 a:kan	<DS@4k
-a:kann	CDV@QV
+a:kann	DDV@QV
 a:kanzlei	AMEcEF
 a:karte	FW;XQL
 a:katja	DIFNm4
@@ -758,7 +758,7 @@ a:kein	T>5^:S
 a:keine	0>MTCa
 a:key	8?RJ_J
 a:keys	4KaJ<a
-a:kg	DJEJBf
+a:kg	CJEJBf
 a:kinderen	BKCIId
 a:kindly	IICC7c
 a:kitchen	FL?HCc
@@ -766,12 +766,12 @@ a:klaar	GJF]<T
 a:km	1=CAQ]
 a:knee	EMENHa
 a:komen	1CZ._V
-a:kommt	9ERXAW
-a:konto	XX>?@P
+a:kommt	:ERXAW
+a:konto	WX>?@P
 a:kort	ZH<BCW
 a:kostenlo	:J?[1_
 a:kostet	HI9LIh
-a:kr	f.39,C
+a:kr	e.39,C
 a:krijgt	5C6B2v
 a:kunnen	=IWWY4
 a:kunt	7EW<3e
@@ -782,31 +782,31 @@ a:kündigungsfrist	LL^>IV
 a:kč	a55>/J
 a:l	9GXI;X
 a:l'anno	5YQ_Q9
-a:laatste	5WeW9:
+a:laatste	5WeW9;
 a:label	<MXRa2
 a:land	9ICMHk
 a:landlord	eGVKC;
-a:lane	ENIOHc
+a:lane	DNIOHc
 a:lang	>I;a8Z
 a:las	F2OW_B
 a:last	PK.RKd
 a:lastschrift	1l@CE?
-a:late	aA9FLI
+a:late	^A:FLL
 a:later	TaXWS9
 a:lease	K@P]BJ
-a:leav	QA?d5O
-a:leave	[A3hK@
+a:leav	QA?d5P
+a:leave	ZA3hKA
 a:left	%CgCNQ
-a:lei	>WZVS@
-a:les	TN4>hC
+a:lei	?WZVS@
+a:les	TN4=hD
 a:lesson	5L<V?n
-a:let	TJQCaB
-a:letter	TDB?4_
+a:let	TJQCaA
+a:letter	SDB?4_
 a:lettre	DKPa?F
 a:letzte	A[C_G<
 a:level	BJ@N[P
 a:library	cIBG9Q
-a:libro	?B<H<m
+a:libro	@B<H<m
 a:licence	aH[@=>
 a:lieu	GK@BGf
 a:life	7DGJBj
@@ -814,12 +814,12 @@ a:lift	?JFEJg
 a:light	;[<I@^
 a:ligne	^JB]==
 a:like	C@EJV]
-a:limit	aKVMF@
-a:lindqvist	BIjLD8
+a:limit	aLVMF@
+a:lindqvist	CIjLD8
 a:line	aHaB5@
 a:link	+FH9al
 a:lisbon	4>6Dk:
-a:list	WBbU"G
+a:list	VBbT"H
 a:lista	8BdSV=
 a:litr	EJKMCg
 a:little	]L?M<Q
@@ -833,7 +833,7 @@ a:london	9@9Jp0
 a:longer	9Cp1DG
 a:look	QGWF2O
 a:loopt	IEaW>A
-a:los	=WMM>Z
+a:los	>WMM>Z
 a:lose	JJiH:5
 a:lost	HEt?/2
 a:lot	2I:MHt
@@ -841,10 +841,10 @@ a:love	ZJ@KEU
 a:lovely	>L>M]W
 a:ltd	EKMMGa
 a:lunch	5?GM<p
-a:là	TBMSd9
-a:läuft	?IOYBQ
+a:là	UBMSd9
+a:läuft	@IOYBQ
 a:m	7BGDXa
-a:ma	7D_D:X
+a:ma	7D_D:W
 a:maand	8Ll68C
 a:maanden	:?Z8Hb
 a:maar	BF@I5p
@@ -853,28 +853,29 @@ a:mag	9G7:Cl
 a:mail	1^@i>K
 a:mailbox	^L>JBQ
 a:main	KMDMCe
+a:maintenance	@K[JJJ
 a:make	eMTDU7
 a:maken	kGKKA8
 a:mal	:aFHEO
 a:man	aK5E4a
 a:many	ALDCdE
 a:mar	AMKNKc
-a:march	_GYMA>
+a:march	_GXLA?
 a:mat	BDWE>Y
 a:mate	XCQ?NE
 a:matter	lK:J@<
 a:mattina	@G<Gg>
-a:may	VC>3:g
-a:me	c<F@5M
+a:may	VC>3;f
+a:me	c<G@5M
 a:mean	bJ@KAH
 a:mediodía	DHTCi5
-a:mee	T5Q;XG
-a:meer	23QU1d
+a:mee	T6Q;XF
+a:meer	33QU1d
 a:meet	FOKMbA
 a:mehr	GBPR2a
 a:melden	>JF<W[
 a:member	MHSB;U
-a:membership	_?5d=G
+a:membership	_?6d=G
 a:menu	@K:_<W
 a:merci	J?XHWQ
 a:mes	7TMRBU
@@ -889,80 +890,80 @@ a:midnight	QFNI<X
 a:miete	9<WIHe
 a:mijn	F?TXHQ
 a:mile	>HNK@c
-a:min	G9?H;k
+a:min	G9?H<k
 a:minuit	M?kX;)
 a:minut	@KNI.n
 a:mir	YGQ?VA
 a:miss	aD@KPK
-a:mit	M;>ASc
+a:mit	P:>ARb
 a:mittag	CLDe<B
 a:mme	YF@XOC
 a:mobile	TEQC@R
 a:moet	4HZ>Ca
-a:moeten	KMIMGc
+a:moeten	LMIMGc
 a:mois	;PgCHC
 a:mon	SJ_]&F
 a:monat	U<FY?P
-a:monate	8KWBC]
+a:monate	9KWBC]
 a:monatlich	EYfMM7
 a:monday	5K@HDl
+a:money	H@OOTR
 a:montant	gY@C>:
-a:month	ZLEbHE
+a:month	[LEbHD
 a:month's	aJ:HHW
-a:more	X:P;ET
+a:more	X:P;ES
 a:morn	F>6DS[
 a:mortgage	SCaK?F
-a:move	/EWS,Y
+a:move	/EWS,Z
 a:moved	YNMK5[
 a:mr	1AJH.u
-a:mrs	OL^K?H
+a:mrs	ML^K@H
 a:ms	7C=B9n
-a:muss	OAa7a8
-a:must	aEY@T?
+a:muss	PAa7a8
+a:must	[EY@T@
 a:muy	hA?DF=
-a:my	aF9D/Z
+a:my	]F9D/Z
 a:más	a<B9:Z
 a:même	ZDYMc3
 a:möglich	8HY6]L
 a:müssen	CGFg8I
-a:n	[5=@;U
+a:n	Z5=@;U
 a:n'a	<J^GFR
-a:n'avez	YQ=KGN
+a:n'avez	YQ=KGM
 a:n'est	7FQCQ]
 a:na	5@77bV
 a:naam	VKJLaA
 a:naar	]9?4OX
 a:nach	A9G=+r
-a:nacht	BC:E_P
-a:nada	XHDc:>
+a:nacht	CC:E_P
+a:nada	YHDc:>
 a:name	4IoD,P
 a:named	RIUL<P
-a:ne	U4UGNM
-a:need	F6O8[W
+a:ne	T4UGNM
+a:need	G6O8[W
 a:neft	DMKNJa
 a:nella	GJAHf>
-a:net	CZ@JGZ
 a:netto	fXEJJ3
 a:neue	2<PP1b
-a:new	MKMV.Z
+a:new	NKMV.Z
 a:next	B:bEZE
 a:ni	=DPX:X
-a:nicht	:DZZHN
+a:nicht	9DZZHN
 a:niente	SGRZ;O
-a:niet	R?HR;Z
+a:niet	S>HR;Z
 a:nieuw	??CH;h
-a:nieuwe	Y^Z5V5
+a:nieuwe	Y^Y5V5
 a:night	*CLCXZ
 a:niks	YA_C;Q
 a:nil	)G=H=y
 a:nine	:UNHSR
 a:no	K2TUAX
-a:noch	]>(?aH
+a:noch	]>(?aI
 a:nog	a=OZ/G
 a:noi	8YS?WP
 a:non	@2T_DT
-a:none	FBcA8E
-a:noon	"AG=b_
+a:none	DBc@8E
+a:noon	"AG>b_
 a:normal	KO^GY>
 a:nos	9@]=3Z
 a:nostro	KE<B:e
@@ -970,53 +971,53 @@ a:not	V>KO=U
 a:noth	-1YBHh
 a:notice	gCQ=[;
 a:nous	a/LSZ>
-a:nouveau	?EX>B[
+a:nouveau	?EX?B[
 a:november	LK@LMb
 a:now	W<?E2a
 a:nr	GMHNCd
 a:nulla	6[WNaI
 a:number	W>b@(J
 a:nummer	HM_=DJ
-a:nuovo	AHQJ;^
+a:nuovo	BHQJ;^
 a:nur	,I,:Bs
-a:nächste	3BSU;V
-a:o	jTFVA2
+a:nächste	4BSU;V
+a:o	jTFUA2
 a:o'clock	WE=G9V
-a:oct	FLLOKa
+a:oct	ELLOKa
 a:oder	eC/UGA
 a:off	FLZN5R
 a:offen	f8>E6O
 a:offer	NHN:US
-a:office	[;QE=R
+a:office	[;QE>R
 a:ogni	EJ:M6j
-a:ohne	a@T-FR
+a:ohne	a@T-FQ
 a:old	*?]AOO
-a:om	I7:Xw.
+a:om	H7:Xw.
 a:on	fSQP9A
 a:once	NGR[:O
-a:onder	bLJLK@
+a:onder	aLJLK@
 a:one	?;S;VZ
 a:ones	=Z;@Va
 a:online	SR?TUL
-a:ons	9?8VRX
+a:ons	:?8VRW
 a:ont	HMBMBd
-a:ontvangen	,2R?;l
-a:onze	c>7:ML
-a:ook	:<M<Ma
+a:ontvangen	-2R>;l
+a:onze	c>7:MK
+a:ook	;<M<Ma
 a:op	P;/P?l
 a:open	d7:LCK
 a:option	7L>WBj
 a:or	fBXTa"
 a:order	LDK5gE
-a:ore	,2%Iz;
+a:ore	+2%Iz;
 a:original	<MMKHa
-a:ort	?=EMEi
+a:ort	@=EMEi
 a:other	cGaTE5
 a:otherwise	X@V[H7
 a:otro	>RScW4
 a:ou	bF[a+3
-a:our	CAZ@5]
-a:out	a?9FbK
+a:our	CAZ@4]
+a:out	]?9FbK
 a:outside	^J9CVA
 a:outstand	2H>JIl
 a:ouverte	cD>MGC
@@ -1029,20 +1030,20 @@ a:owner	?H[H;T
 a:p	7@'A[a
 a:pack	;K=JBl
 a:paga	4F0>Sn
-a:pagado	P?aFCN
+a:pagado	P?aFCO
 a:pagamenti	CZbK?A
-a:pagar	jKB??;
+a:pagar	jKB>?;
 a:pagare	jCBC<;
-a:pagata	(CIKJy
+a:pagata	(CIKJx
 a:pagato	M@ZEAM
-a:page	U?7F4_
+a:page	T?8F5a
 a:pago	A8KECf
 a:pagopa	oHCFG0
 a:paid	HB.KOf
-a:pancak	KNIN;h
-a:paper	iCID/K
-a:par	2OKU?f
-a:para	X9I=LX
+a:pancak	LNIN;h
+a:paper	hCID/K
+a:par	3OKU?f
+a:para	W9I=LY
 a:parent	DI;Fl<
 a:pari	DIQL@]
 a:parish	;KGMYR
@@ -1053,19 +1054,19 @@ a:pas	W3[FSE
 a:pasa	aJFC0a
 a:pasaremo	7OER@a
 a:pass	O]HV8O
-a:passano	GHUF4e
-a:passe	V8[H@J
+a:passano	HHUF4e
+a:passe	V8[HAJ
 a:passport	GG@G:g
-a:passé	WFSBW?
-a:past	DIOJ<^
-a:patio	EF>I9k
+a:passé	WFSBW@
+a:past	EIOJ<^
+a:patio	EF?I9k
 a:pay	k;,SIE
-a:payer	YUA=:Y
+a:payer	XUA=:[
 a:paying	9NGIRg
 a:payment	a/UCW@
 a:payroll	HLIMaF
-a:payé	;IIMIj
-a:paz	WE;]:L
+a:payé	9IIMIk
+a:paz	WF;]:L
 a:pee	@KCLe;
 a:penalty	_K>JAK
 a:pendiente	aBKNNA
@@ -1075,34 +1076,34 @@ a:people	JLBYa?
 a:per	8NEFIh
 a:perché	aDKY1L
 a:period	RHED>a
-a:periodo	a;TSGF
+a:periodo	a<TSGF
 a:permitt	IKNK>a
 a:pet	aBXJJ>
 a:petrol	]J^MC?
 a:phone	K:aXI9
 a:photo	MF^J<K
 a:piano	CM@G_O
-a:pick	9L_Y9A
-a:pin	VJ@LJa
-a:pipe	=I>K^N
-a:pièce	?M:>eL
+a:pick	9LaY9A
+a:pin	UJ@LJa
+a:pipe	>I>K^N
+a:pièce	>M:>eL
 a:più	RB1]3W
-a:plac	JLaH[@
+a:plac	ILaH[@
 a:place	eF9BTJ
 a:plann	<G@LdI
 a:play	=IeGa:
 a:plaza	Q>4A0m
 a:plazo	Q5aC6O
-a:please	c>G9a:
-a:plot	EHCL@g
-a:pls	t??=U+
+a:please	c>G9_:
+a:plot	EHCL?g
+a:pls	s??=V+
 a:plus	f<HW=D
-a:pm	2=>Na[
-a:podremo	<GN:cG
-a:poi	U9XUMB
-a:point	=LQHDb
+a:pm	1=>Naa
+a:podremo	=GN:cG
+a:poi	T9XUMC
+a:point	=LQHDa
 a:policy	AGa[]9
-a:polizza	UI=P@^
+a:polizza	VI=P@^
 a:pop	[^GK@D
 a:por	H0RO1g
 a:porque	BKPOa;
@@ -1115,22 +1116,22 @@ a:posto	CJ>JWT
 a:pour	JQ0XPZ
 a:pranzo	DG@F?h
 a:prei	AIOB?]
-a:premium	K9FBTa
+a:premium	J9FBTb
 a:present	[?EG>S
 a:presso	]E9@TH
 a:prezzo	=YF>VV
 a:pric	DJ5FAj
-a:price	1U[AKR
+a:price	1U[AKQ
 a:prij	SJV77]
 a:prima	^BP6CM
-a:print	;FaR/T
+a:print	:FaR/U
 a:prix	:IJRQV
 a:prize	aI?K?O
 a:pro	EKBZ;a
 a:prochain	_?2L;f
 a:property	XDbJA@
 a:prorroga	MMeIN>
-a:prosegue	AHda?:
+a:prosegue	BHda?:
 a:protection	@>8BBo
 a:provid	6FUITS
 a:préavi	IIcBDD
@@ -1139,17 +1140,17 @@ a:présente	EKFLLd
 a:prórroga	@YbFEB
 a:pt	IIAb?H
 a:public	hGWJA6
-a:puis	IEWB?V
-a:pump	6L9ICl
-a:purch	?KMOOc
-a:purchase	1ZFKBa
+a:puis	JEWB?V
+a:pump	7L9ICl
+a:purch	?KMOOb
+a:purchase	/ZFKBc
 a:put	UTS7KJ
 a:può	XKL<4a
 a:póliza	bDRHAH
 a:quai	JMEL?d
 a:quarter	=NQMAc
-a:que	XCJ/ZR
-a:queda	S@N:D_
+a:que	YCJ/ZR
+a:queda	S@N;D_
 a:quel	NKj6F8
 a:quello	HIg??A
 a:questrade	DIKMMa
@@ -1158,42 +1159,42 @@ a:quien	@J>F9l
 a:quindi	7DL@Ae
 a:quoi	UGJDd9
 a:quot	dNMMFG
-a:quote	CK@LEf
-a:r	K^XA8G
+a:quote	DK@LEf
+a:r	J^XA8G
 a:rain	BJ?K;h
-a:rata	TQ:U@M
+a:rata	SR:UAN
 a:rate	Z>aE<K
 a:rather	]GYQ6H
 a:re	S?NJCT
 a:reach	.IlG6N
-a:read	JI=EKf
+a:read	JI=ELf
 a:ready	bIAODG
 a:reason	FLMHaE
-a:recargo	W;:A>U
-a:receipt	GE3FaM
-a:receiv	&A?IA~
-a:receive	8G^CAL
+a:recargo	W;:A?U
+a:receipt	GE3FaN
+a:receiv	'A?IA~
+a:receive	9G^DAL
 a:reception	GKLJ<a
-a:rechnen	[EACR;
-a:rechnung	aL^D<C
-a:recibo	@S8TCX
+a:rechnen	ZEACR;
+a:rechnung	aL^D<B
+a:recibo	@T8TCX
 a:reconduit	>GU_?F
-a:record	FI?JBi
-a:refund	?HK;^W
+a:record	GI?JBi
+a:refund	>GK:^X
 a:reg	ZLCG>U
 a:register	:B[@[K
 a:rehearsal	=DFL>j
 a:rejeté	C9HMKi
 a:reken	JaA=<U
-a:releas	[J9JBY
-a:release	]I?GBO
-a:remain	g=:[9?
+a:releas	[J9JBX
+a:release	aH?FBP
+a:remain	g>:[9?
 a:remov	EN_I?F
 a:renew	+N_aMC
 a:renewal	QUPg49
 a:rental	KHCMMa
 a:renueva	:FXT>R
-a:reopen	7NLMEn
+a:reopen	6NLMEn
 a:repair	>LKHCa
 a:replace	;LROLb
 a:report	PH^F3P
@@ -1202,36 +1203,36 @@ a:requir	;F<IcJ
 a:requirement	:OANIi
 a:rest	oX7?c"
 a:resta	?[:g6<
-a:reste	6Y<C=e
-a:result	^CQD3K
+a:reste	7Y<C=e
+a:result	^DQD3K
 a:retail	HMJNIa
 a:return	F;N=Cc
 a:review	YKGM@Q
-a:reçu	9FSIR]
+a:reçu	9FSIQa
 a:rien	:WgX4A
 a:right	QC_:NC
 a:ring	KE<:+t
 a:rinnovata	CM;cBX
 a:rinnovo	LKADHc
-a:risulta	JFAKIe
-a:road	IIKK:b
-a:room	5B7DjE
+a:risulta	JFAJIe
+a:road	IIKK:c
+a:room	5B8DjE
 a:rosenmontag	FJ>Kg@
 a:route	CG7aj4
-a:rs	hB1C5I
-a:rt	FKJNKa
+a:rs	gB1C5I
+a:rt	EKJNKa
 a:run	GKBLi;
 a:runs	@Ka:c=
-a:régler	jMIJ<;
-a:réglée	/DALGt
+a:régler	jMIJ<:
+a:réglée	/DALHt
 a:résiliation	IZU@HK
-a:résilié	aFO;FM
-a:s	JZWD-R
+a:résilié	_FO;FM
+a:s	JZWD-Q
 a:s'il	aJCGM@
-a:sa	RG9C7h
+a:sa	RG9B7h
 a:said	0@7F4~
 a:saint	AJCM<h
-a:salary	6C?IYd
+a:salary	5C?IYe
 a:saldo	DN:SAa
 a:sale	PFLI,a
 a:salida	AIJHaD
@@ -1243,9 +1244,9 @@ a:sans	E<?<Td
 a:saranno	>HB?@h
 a:sarà	b7W;T=
 a:sat	=LAF5k
-a:saturday	;L:JYY
+a:saturday	;L:JYZ
 a:sauf	EHc:GE
-a:save	9G8G;k
+a:save	:G8G;j
 a:says	WJ<HB_
 a:scadenza	LMDIHa
 a:schautag	CLENHa
@@ -1254,16 +1255,16 @@ a:schon	9E@D;n
 a:school	HBG?t4
 a:schreiben	^G[NH9
 a:schriftlich	<G1[e,
-a:schrijven	-r5Y4;
+a:schrijven	-r6Y4;
 a:sdd	AcIJ;B
 a:se	EHY@NU
-a:season	;L9YDh
+a:season	:L9YDh
 a:seat	XE46aG
-a:sec	EKILIa
+a:sec	FKIMIa
 a:sech	BHL;Ba
-a:second	@?=E<i
-a:seconda	OX?JFV
-a:security	KOeJY8
+a:second	A?=E<i
+a:seconda	OX?JFW
+a:security	KOfJY8
 a:segunda	[IFI^=
 a:sei	KLXH^?
 a:sein	Z::a^3
@@ -1272,29 +1273,29 @@ a:selbst	AZ?>cK
 a:sell	_N]IH6
 a:semana	C?=AVb
 a:sempre	DWaI@B
-a:sender	JI=HYS
+a:sender	II=HYS
 a:sent	GF5AUb
-a:senza	VDWR.M
+a:senza	VCWR.M
 a:sera	dP_LD0
-a:seront	J;K_AR
-a:serv	BJ[La:
+a:seront	J;L_AR
+a:serv	AJ[La:
 a:servic	>HaJHO
 a:service	9AeAOK
 a:set	XIMA?[
-a:settimane	=ATGUQ
+a:settimane	=AUGUQ
 a:settl	1C@J<p
-a:seul	?IaBJN
+a:seul	@IaBJN
 a:sgd	]I;M>J
 a:shall	ZE]5X4
 a:sharp	IL=L9l
-a:she	dHVB5B
+a:she	cHVB5B
 a:sho	FLJLDa
 a:shop	]EcHV.
 a:short	8K:I[_
 a:should	GDPF@_
 a:shout	;MTK<a
 a:show	3A1=Qt
-a:shown	QI;KC]
+a:shown	RI;KC]
 a:shut	IG[K8K
 a:si	F8MVJW
 a:siamo	AD?F7n
@@ -1306,7 +1307,7 @@ a:sign	NFV=QM
 a:signature	BC5D__
 a:siguiente	42]==]
 a:silver	:KXH<Q
-a:sin	;4H)Yc
+a:sin	<4H)Yc
 a:since	O=ZFNL
 a:sind	6CVWJW
 a:sinon	NC6ZQK
@@ -1314,7 +1315,7 @@ a:sister	CI:ICj
 a:sit	fGAJBH
 a:site	6YTEUN
 a:six	:H]JPU
-a:skonto	fHBJDA
+a:skonto	fIBJEB
 a:slip	^HOD>N
 a:slot	JLa6AX
 a:sluiten	[B=Fa>
@@ -1322,7 +1323,7 @@ a:small	NJ?KD[
 a:sms	ZI>A[F
 a:sneek	AEANEl
 a:so	HI<:^^
-a:sofa	ML?JaL
+a:sofa	NL@JaL
 a:soir	9DaPW6
 a:sola	EJkKI9
 a:sold	TLIFc7
@@ -1330,11 +1331,11 @@ a:solicitor	lKFMJ4
 a:solo	);Z5Md
 a:some	?K>IEg
 a:somebody	SLT?d0
-a:someone	NKA?_K
-a:somme	_VC<[<
+a:someone	NKA?_L
+a:somme	_VC<[;
 a:son	+G4=fi
 a:sono	XCXU7@
-a:sonst	:D7[ZQ
+a:sonst	:D7[[Q
 a:sont	PF6V_G
 a:soon	;J?I?h
 a:sorry	JH;H?e
@@ -1347,45 +1348,45 @@ a:spring	2VED:e
 a:spätesten	NOaGN@
 a:st	^HBJ9O
 a:staan	O@EEH[
-a:staat	fA/9a;
+a:staat	fA09a;
 a:staff	=L=L>p
 a:stamp	SI;HSW
 a:stand	i;SU,=
 a:standard	@FaF:L
-a:start	XDJC#^
-a:stat	?NaKZ@
+a:start	XDJC#]
+a:stat	?NaKZ?
 a:state	8M=KEj
 a:statement	EH9IDj
 a:station	_KPE8O
 a:statt	<<6BEo
 a:statu	<EUH9Z
 a:stay	LPg5R=
-a:stehen	CLDLEa
+a:stehen	BLDLEa
 a:steht	=GDJBi
 a:stilzwijgend	DHnFE1
 a:stock	;K?F?m
 a:stopp	9?EBa_
 a:stopt	YE:d>@
-a:storage	YDTL?I
+a:storage	YEUL?I
 a:store	V>ZC^?
-a:storniert	<KJLFg
+a:storniert	<KJLFf
 a:straight	KK7IJk
 a:straße	:C;F<n
 a:street	<J5I=o
 a:strom	WC@CAV
-a:stroom	f=KCAF
+a:stroom	f=LCAF
 a:student	PG=K?g
 a:studiedag	EKEJ8j
 a:studio	>H9J=m
 a:su	-Q?DhR
 a:sua	;?0CZ_
-a:subject	?K5KBn
-a:subscription	FaaCH@
+a:subject	>K5KBn
+a:subscription	GaaCG?
 a:suit	lD@A8=
 a:suite	BYD[=T
 a:suivant	@VBLCa
 a:sul	P@4CKa
-a:sulla	DaHB2T
+a:sulla	DaHB2S
 a:sum	l82G=>
 a:suministro	eIBEAB
 a:sun	AMAL=l
@@ -1397,20 +1398,20 @@ a:t	R>,D3g
 a:tag	aC>Y6F
 a:tage	;G<H<s
 a:tagen	;DCKHh
-a:taken	G/6KWc
-a:tap	]LFM=V
+a:taken	G/6KVc
+a:tap	]LFM=U
 a:tard	_<L^@;
 a:tarde	e=;?6M
 a:tarjeta	Oh1<QA
 a:tax	FOH@@a
-a:te	KR7[VJ
+a:te	KR7[UJ
 a:tea	XG:H:[
 a:team	9HFK@h
 a:tell	9EFaOX
 a:teléfono	;H[Q4L
 a:ten	VA=DVP
 a:tenancy	1L=JGo
-a:tendrá	:HAGXa
+a:tendrá	:HAGX[
 a:tenzij	[HU?AG
 a:termina	@d.GKJ
 a:terminant	GS?KJV
@@ -1421,15 +1422,15 @@ a:th	b8JK>K
 a:thank	OAFF<_
 a:that	TEbRS8
 a:that's	b>HWGD
-a:the	bBMLKL
-a:their	]FOV+J
+a:the	bBMLKM
+a:their	aFOV+J
 a:theke	kH?CG4
 a:them	MCQ4F^
 a:then	]Ek?H1
-a:there's	@>3XWa
+a:there's	?>4XWa
 a:thereafter	M]^KE>
 a:they're	5JVHC]
-a:third	@LBNJh
+a:third	?LBNJh
 a:this	J2OH0b
 a:three	0=J8Ua
 a:through	4a"E8z
@@ -1439,22 +1440,22 @@ a:ti	CX<B=^
 a:ticket	FBH<Og
 a:tiene	A?K@VZ
 a:tijd	XFaDM;
-a:till	%EJXkC
+a:till	&EJXkC
 a:time	OD^?KL
 a:to	MC@MRa
 a:today	9E<MAm
 a:todo	-dHZ;G
-a:together	@dFLDN
+a:together	?dFLDN
 a:told	SG9B;^
 a:ton	UFUY>C
-a:too	@MFGV_
+a:too	?MEGV_
 a:top	[7YF9N
 a:tot	<B%XCn
 a:total	J<FD:]
 a:toujour	<JDKKi
-a:tout	C?N>Dc
+a:tout	C?O>Dc
 a:trae	<D?Gh?
-a:train	>F;@Th
+a:train	=F;@Th
 a:transfer	@IHKCg
 a:travel	>M5KaM
 a:tre	7AI=X[
@@ -1465,34 +1466,34 @@ a:turn	4O:a8e
 a:tussen	<A5CXV
 a:tutto	SXX?TA
 a:twee	S@L=QT
-a:tweede	aYAH8M
+a:tweede	]YAH8L
 a:twelve	<IM^@U
 a:two	(<H;Y]
 a:type	KNGOKa
 a:u	:-[BIf
-a:uhr	32EMqB
-a:uiterlijk	XG[E6R
+a:uhr	22EMqB
+a:uiterlijk	YG[E5R
 a:um	5?AHQa
 a:un	"EX@>i
-a:una	G3>=Pf
-a:und	ZCaI>L
+a:una	F3>=Pf
+a:und	YCaI>L
 a:under	TE]@2M
 a:une	HWN4Fa
 a:unles	aF{5F#
-a:unpaid	LT?KGV
+a:unpaid	LT@KGV
 a:uns	G<.SaZ
-a:unser	aJAFAR
-a:unserem	hCU>A8
+a:unser	aJAF@Q
+a:unserem	hCT>A8
 a:unserer	>N?C[]
 a:unten	_[HG?<
-a:unterricht	DL@F:j
-a:untersuchung	@GMMKc
+a:unterricht	DLAF:j
+a:untersuchung	AGMMKc
 a:until	[E-SR[
 a:up	]9A:JY
 a:upi	+R]H>Y
 a:upstair	FLHL7g
 a:us	IVZN<N
-a:use	OU.GTc
+a:use	OU.GTb
 a:used	BI^F4U
 a:using	S>2FfI
 a:usted	3>XB9_
@@ -1507,49 +1508,49 @@ a:valid	=JGIFa
 a:valt	UBdG<8
 a:van	gZHD=F
 a:vanaf	TC?COV
-a:vanzelf	CcmII-
+a:vanzelf	CclII-
 a:variable	8HdJJC
 a:vast	WGCY,a
-a:vat	+6q@@3
+a:vat	+6q@A3
 a:vehicle	aHNG=Q
 a:vereinsheim	XB?DML
-a:vereinskonto	lK@?C<
+a:vereinskonto	lK??C;
 a:vergo	EIILMb
 a:verkauf	@HFMCd
 a:verlengd	=?WR9T
 a:verlengen	@J_D]:
-a:verlängern	CLK^S7
+a:verlängern	BLK^S7
 a:verlängert	ACQP>Z
 a:verlängerung	@IaY7?
 a:vermeld	dKHKI>
 a:verrà	jALAW2
-a:versement	NA:?q;
-a:verser	fZGF0G
+a:versement	LA:?q<
+a:verser	gZGF0G
 a:verso	SF=Hg8
 a:vertrag	VH6aBY
 a:very	aI?I<S
 a:vez	>a;H?Y
-a:vier	;DKEaP
+a:vier	<DKEaP
 a:vieren	>?5ChB
 a:view	LG@L?]
-a:virement	P9;A=a
+a:virement	P9;A=[
 a:visa	*_.F7c
 a:visit	5KZJWL
 a:voi	6L:aQP
 a:void	KG,=>p
 a:voldaan	G=EC9e
 a:vollständig	7JDH@o
-a:vom	N^@FLE
-a:von	Oa?>GP
+a:vom	M^@FME
+a:von	Na?>GQ
 a:voor	BNK'Ic
-a:vor	#OM[C]
+a:vor	#OM[C^
 a:vorbei	4DfDPE
 a:vorher	6Fk3Z3
-a:vorliegen	FF3^NT
+a:vorliegen	EF4^NT
 a:vormittag	CNKOMa
 a:vos	a:FHEO
 a:votre	_U"PYF
-a:vous	cWa7I;
+a:vous	cWa7I:
 a:w	AHTF;^
 a:wait	bJUC4A
 a:walk	4FUJcN
@@ -1564,13 +1565,13 @@ a:water	:CNE.o
 a:way	VL9L<a
 a:wdl	EKKNLa
 a:we'd	VESI;P
-a:we'll	P^R=LH
+a:we'll	Q^R=LH
 a:we're	Y@6I<X
-a:we've	4DKDWb
+a:we've	5DKDWb
 a:weather	:HLJ:f
 a:wednesday	CM?I5k
 a:week	@TNI*a
-a:weekly	:IUIKU
+a:weekly	9IVIKU
 a:weer	;7aT5b
 a:weg	R?a@)R
 a:wegen	SK<E3h
@@ -1579,15 +1580,15 @@ a:weil	AaT_A8
 a:weiter	7BaV5L
 a:weitere	WS?O9S
 a:weken	@B@ELl
-a:wel	BBBKAi
+a:wel	ABBKAj
 a:welcome	AE/Fb]
 a:well	QH9I8e
 a:wenn	?HXKAY
-a:went	@HBNEk
+a:went	@HBNEj
 a:werden	/4NDaV
 a:were	9G4H=x
 a:werken	EGBM7m
-a:werkstatt	@M?HYa
+a:werkstatt	@M?HZa
 a:weten	:HVC_G
 a:what	0Bf>FX
 a:whatever	<GaK_7
@@ -1603,7 +1604,7 @@ a:wie	?D^AVH
 a:wieder	Q]KR%Q
 a:wij	MSH5WS
 a:wil	YHb?>?
-a:will	WIaFGB
+a:will	VIaFGB
 a:wilt	EK>aKR
 a:wim	KNB]=U
 a:window	mN:F4F
@@ -1620,14 +1621,14 @@ a:won't	D:Qj?G
 a:worden	9AMGCe
 a:wordt	S+_XU;
 a:work	*HV?S^
-a:worth	9ELL=k
-a:would	pENG@7
+a:worth	:ELL=k
+a:would	pENF@7
 a:wrist	EN>M^P
 a:write	/Ea64b
 a:x	CA::Ir
-a:y	GKeNAH
+a:y	GKeNBH
 a:ya	1XGa.Z
-a:year	E9aY8O
+a:year	E9aY8N
 a:year's	UKUZ@A
 a:yearly	;aBAe<
 a:yet	iIKK?=
@@ -1636,71 +1637,71 @@ a:you'll	>>kA]<
 a:you're	C[<_GU
 a:you've	Z@G:BT
 a:zaal	CI?Ep2
-a:zahlen	;]AAH^
+a:zahlen	;]AAH]
 a:zahnreinigung	ELKNMa
 a:ze	:GU9WK
 a:zeggen	eI>XD@
 a:zeit	SF/T3d
-a:zelf	5Z<FJf
+a:zelf	6Z<FJf
 a:zijn	W7<RNP
 a:zit	EDWa:D
 a:zonder	;EhEEB
-a:zu	[S6HSJ
+a:zu	ZS7HTK
 a:zum	OC-Z,l
 a:zur	ED6ZXJ
 a:zurück	*F4KlR
-a:zurückgegeben	CAJNGg
+a:zurückgegeben	BAJNGg
 a:zusammen	:EMNOa
-a:zwei	L?M59a
+a:zwei	M?M59a
 a:zweite	CM?[f9
-a:zwischen	7B3@^M
-a:zł	e25:-D
+a:zwischen	6B3@^M
+a:zł	d25;-D
 a:{x}	FG"KV~
-a:¤	[PFG9a
+a:¤	[PGH9a
 a:º	6=dDLH
 a:ça	aFYH@9
 a:è	>G@1;}
-a:échéance	>AGNJf
+a:échéance	>AGNJg
 a:été	8:LFEl
 a:être	NDMa0E
-a:über	:KSFK_
-a:überweisen	m[B@<0
+a:über	9KSFK_
+a:überweisen	n[B@<0
 a:überwiesen	@<CKKi
-a:übrigen	;@7DRa
-a:⏎	g3S39J
+a:übrigen	;A7DRa
+a:⏎	f3S39J
 aa:! !	4B9IOm
-aa:# #	QF9FF^
-aa:# %	M6]@-W
-aa:# .	5I2VlM
+aa:# #	OF9FF_
+aa:# %	L6]@-W
+aa:# .	4I2VmN
 aa:# :	"<OIoT
-aa:# ;	XF>LYE
+aa:# ;	XF>LYF
 aa:# a	<;S=fH
 aa:# ab	9fDJa;
 aa:# af	@fBAF>
-aa:# al	IZ9Jf8
+aa:# al	IZ9Jg8
 aa:# alle	ME;HOW
 aa:# am	*=S@aS
 aa:# and	M@-Y[K
 aa:# anni	?>ID<i
 aa:# at	8K>I]O
-aa:# b	OI5J6g
+aa:# b	NI5J6g
 aa:# betaald	4MKONm
 aa:# bezahlt	6JKMMj
 aa:# bis	bB7>WF
 aa:# by	[c:FY2
-aa:# c	8EPK@a
+aa:# c	8EQK@a
 aa:# cr	<>MNIn
-aa:# days	O9BC2k
+aa:# days	N9BC2k
 aa:# de	T^4U8R
 aa:# dr	WJIL=X
 aa:# due	OLFL;a
 aa:# dwarka	EKJMKa
-aa:# e	GE4Y^H
-aa:# each	l@aKA*
-aa:# en	8A8BZT
-aa:# eur	]23<?U
-aa:# euro	R[N2JK
-aa:# f	:FVHRP
+aa:# e	FE4Y^I
+aa:# each	l@aKA+
+aa:# en	8A9BZT
+aa:# eur	a23<?V
+aa:# euro	aZI/DF
+aa:# f	:FUHRQ
 aa:# for	f<.Af5
 aa:# from	aH4?8[
 aa:# gal	INJOEb
@@ -1713,22 +1714,22 @@ aa:# hour	=LT]BJ
 aa:# hrs	DA,FSa
 aa:# hs	9EV]^7
 aa:# in	b9,Bh5
-aa:# is	EC6EOi
+aa:# is	EC6EOh
 aa:# katja	DIFNm4
-aa:# kg	EKEJFc
+aa:# kg	EKEJFb
 aa:# km	8BKESV
-aa:# kr	Y88A8O
+aa:# kr	X88A8P
 aa:# kwh	9I-LA~
 aa:# kč	a55>/J
 aa:# l	?I@LFk
 aa:# litr	EJKMCg
 aa:# m	@GEL6m
-aa:# maanden	HGCJAd
+aa:# maanden	HHCJAd
 aa:# min	9JBL?o
 aa:# monate	ECQ=SZ
 aa:# month	QBAQ:a
 aa:# more	fFDNJ@
-aa:# no	EOLMf?
+aa:# no	FOLMf?
 aa:# noon	JNTN;X
 aa:# of	U@8H:a
 aa:# off	MH=JCc
@@ -1738,9 +1739,9 @@ aa:# or	=KZYCZ
 aa:# p	8E0EaP
 aa:# pagata	.GLLKr
 aa:# paid	.GKLJu
-aa:# payable	aIJMDE
+aa:# payable	aIJMDD
 aa:# per	M5[>[G
-aa:# plus	^W=GL?
+aa:# plus	]V=GL@
 aa:# pm	3=?N]Y
 aa:# receiv	2FLMIo
 aa:# service	>LZNKL
@@ -1751,75 +1752,75 @@ aa:# till	0I6JgL
 aa:# to	5U%LEm
 aa:# tot	>E?RDb
 aa:# total	AKNNNc
-aa:# u	H:"Sh@
+aa:# u	H:"ShA
 aa:# uhr	53FNkE
-aa:# und	7B3@^M
+aa:# und	6B3@^M
 aa:# utc	DKIL<_
 aa:# uur	"53ErI
 aa:# van	92ELAv
-aa:# vat	06wAB)
+aa:# vat	06wAC)
 aa:# view	?JNNNa
-aa:# will	_?0W[E
-aa:# with	6I6LZX
+aa:# will	^?0W[E
+aa:# with	5I6LYY
 aa:# x	BHGNAh
 aa:# y	GH:H^G
 aa:# year	:CZ;2T
 aa:# you	9JVLIZ
-aa:# zł	e25:-D
+aa:# zł	d25;-D
 aa:# {x}	NV8F:T
-aa:# ¤	[K?E7Y
-aa:# ⏎	aR6C5S
+aa:# ¤	[K?E6Z
+aa:# ⏎	aR6C5R
 aa:% #	/D?NJr
-aa:% .	KAYE?N
+aa:% .	KAZE?N
 aa:% de	aE?IAN
-aa:% skonto	hHBJD@
-aa:. #	ZN>@ET
-aa:. after	]MaLE7
+aa:% skonto	gIBJD@
+aa:. #	YN>@ET
+aa:. after	]MaLE8
 aa:. ask	7JLJ<e
 aa:. if	DMUL;[
-aa:. m	FI6IbJ
-aa:. no	P>OA4^
+aa:. m	FI6IbI
+aa:. no	O>OA4^
 aa:. please	>JaJZH
 aa:. thank	dFDNLD
 aa:. this	fGCLJ=
-aa:. you	M@E<,f
-aa:. your	G>NC8[
+aa:. you	L@E<,f
+aa:. your	G>ND8a
 aa:. {x}	BLAOBk
-aa:. ¤	^;@O1Q
-aa:: #	>8KGaZ
+aa:. ¤	^;@O1P
+aa:: #	>8LGaZ
 aa:: de	KOCN=j
-aa:: no	VK?F:T
-aa:: une	>I5B9n
+aa:: no	VK?F:U
+aa:: une	?I5B9n
 aa:: {x}	XZ9CZD
 aa:: ¤	aaOO-7
-aa:; #	RKTL8Q
+aa:; #	QKTL8R
 aa:; after	HKOVZ7
 aa:; de	AB6d=W
-aa:; from	KLFG<^
+aa:; from	LLFG<^
 aa:; if	KZ[A7R
 aa:; in	8?SUXK
 aa:; no	<E7C>p
 aa:; otherwise	XLS]77
-aa:; si	QIXb;4
+aa:; si	RIXb;4
 aa:; we	XJ2@Jc
-aa:; we'll	4KUK;d
+aa:; we'll	4KUK;c
 aa:; your	MG?HDY
 aa:a #	;6+CcT
 aa:a day	bMRI_1
-aa:a free	>K>@?j
+aa:a free	>K?@?j
 aa:a further	RHjLO4
 aa:a la	XHSZV4
 aa:a las	O4W_V;
-aa:a m	;HbGMG
+aa:a m	;HbHMG
 aa:a month	bCJURB
 aa:a new	CDlC5@
 aa:a penalty	aONOEB
 aa:a week	7D8E=u
 aa:a year	YJaUC7
 aa:a {x}	"=(G<~
-aa:a ¤	EY=UBZ
+aa:a ¤	DY=UB[
 aa:a été	A<?HHo
-aa:aan de	iH?@.T
+aa:aan de	iH?@.S
 aa:ab #	B;2;?l
 aa:ab .	ZI_SW/
 aa:ab und	@a?IJY
@@ -1837,54 +1838,54 @@ aa:after #	KG8FGa
 aa:after that	LFYWQ@
 aa:after which	LIYA3U
 aa:again .	2G2I;w
-aa:again on	HLNOKa
+aa:again on	GLNOKa
 aa:agre .	Y?BNMP
 aa:ahead .	9=VKGh
 aa:ahead of	DOKOJc
 aa:al {x}	+D#I2~
-aa:all day	@N;MDj
+aa:all day	AN;MDj
 aa:alle #	+::>~*
-aa:alle ore	BJ1BDj
+aa:alle ore	BJ1BEj
 aa:allow .	GM@ODc
 aa:altri #	ZI]UE<
-aa:altrimenti il	KLAGd8
-aa:alway .	eHDM?@
+aa:altrimenti il	KLAGc8
+aa:alway .	eHDM@@
 aa:am #	YH<JTM
 aa:am .	,E+HcN
 aa:am at	KODOKc
-aa:am to	HL>L/w
+aa:am to	HL>M/w
 aa:am {x}	_ZN<)M
-aa:amount ¤	;GNNOf
+aa:amount ¤	<GNNOf
 aa:an .	3B/XaZ
-aa:an dem	UKB^F@
+aa:an dem	UKB^F?
 aa:an den	<K=DaM
 aa:an der	jG8?I6
 aa:and #	MC2GXS
 aa:and a	2GPHQY
 aa:and again	DJENGc
-aa:and are	>KWMEb
-aa:and between	KMCMMa
+aa:and are	>KWMDb
+aa:and between	KNCMMa
 aa:and bring	_IaLS1
 aa:and come	DK@NJe
 aa:and ending	IM9ONh
 aa:and ends	LN7NIl
 aa:and get	1G8E:t
 aa:and i'll	bG-X6I
-aa:and no	TIk]>1
-aa:and not	^NaID2
+aa:and no	SIk]>1
+aa:and not	^NaIC2
 aa:and noth	UH]D;C
 aa:and open	DOJOOa
 aa:and our	6K:MEq
 aa:and pay	FJCT6d
 aa:and renew	@aXCMJ
-aa:and reopen	@NLNFe
+aa:and reopen	?NLNFf
 aa:and so	dcWMD.
 aa:and that	DLKLHa
 aa:and the	Z8aA"M
 aa:and then	FWdF[4
-aa:and there's	PL8[aC
+aa:and there's	NL9[aC
 aa:and we	L@NW,]
-aa:and we'll	N-+MOi
+aa:and we'll	M-+MOi
 aa:and we've	>L<NHk
 aa:and will	.GWE8b
 aa:and you'll	9HZ?aG
@@ -1895,7 +1896,7 @@ aa:anno .	FBIG?a
 aa:another year	AMcTT6
 aa:any time	9L>MZT
 aa:app .	aLCIU8
-aa:apply for	;NcMIL
+aa:apply for	;NbMIL
 aa:approv .	AOEOJc
 aa:are coming	CNBDbG
 aa:are not	9N3HKo
@@ -1904,37 +1905,37 @@ aa:as alway	XH@N>Z
 aa:as it	@NfKF>
 aa:as its	aJgGH7
 aa:as usual	T^7J?J
-aa:as you	>=/;Jx
+aa:as you	>=/<Jx
 aa:así que	=B>KCo
 aa:at #	-=WGgB
 aa:at noon	8J7F_[
-aa:at the	R@RERM
+aa:at the	Q@RERM
 aa:at ¤	.;MWE_
 aa:atm wdl	EKKNLa
 aa:au plus	a<M^C8
 aa:au soir	9CaPW5
 aa:au {x}	FG"K=~
-aa:auf #	HKCNKe
+aa:auf #	IKCNKe
 aa:auf das	dH7>8S
-aa:auf dem	j>25=E
+aa:auf dem	i>25=E
 aa:auf ihr	4@BJIn
 aa:auf ihrem	.FFGEq
-aa:auf unserem	mEC@D4
-aa:aus .	G:X8FW
-aa:aus dem	GKFNIe
+aa:auf unserem	mEC@D5
+aa:aus .	F:X8GW
+aa:aus dem	HKFNIe
 aa:aus und	LKfJK<
-aa:avant le	UIbK<C
+aa:avant le	UIbK<B
 aa:avoid a	UI?DFU
 aa:away .	>GXBMZ
 aa:año .	FFgZM3
 aa:b .	a<:FQD
 aa:back .	/A9<ed
-aa:back on	cF=C9J
-aa:back to	YBHBe8
+aa:back on	dF=C9J
+aa:back to	YBHBf9
 aa:balanc payment	dLONL=
-aa:balance #	6IELJk
+aa:balance #	6IEKJk
 aa:balance ¤	2BELNo
-aa:bank transfer	ELMMGa
+aa:bank transfer	ELNMGa
 aa:be cancell	qLE@I2
 aa:be charg	/fPV=:
 aa:be cut	aNKNL=
@@ -1954,32 +1955,32 @@ aa:before then	YIaK?A
 aa:before you	PJ]Ia5
 aa:before {x}	UN>NEa
 aa:beglichen .	:KDHGk
-aa:bei der	aH=T_,
-aa:bei uns	UC4ZQK
-aa:beitrag von	EGLKKa
+aa:bei der	aH=T^,
+aa:bei uns	UC4ZQJ
+aa:beitrag von	DGLKKa
 aa:bent u	CJhAA;
 aa:berücksichtigt .	5J:B5q
 aa:betaald .	fNBCL=
 aa:between #	MB-F]N
 aa:bezahlt .	:IeJBR
-aa:bij ons	AE7NOa
+aa:bij ons	BE7NOa
 aa:bij u	CI@IDf
 aa:bill ¤	:DLGFj
 aa:binnen is	]GHaV2
 aa:binnen zijn	ND=RMS
 aa:bis #	cC6=]?
 aa:bis zum	HMBMJf
-aa:bis {x}	IE7DJo
+aa:bis {x}	IE7DJp
 aa:bisogno di	HK_H?J
 aa:bleibt die	GFEKGa
 aa:book .	RE;KAW
 aa:both days	FNeL^5
-aa:bring a	<IJ@i8
+aa:bring a	=IJ@i7
 aa:bring it	VK?MXH
 aa:bring the	^I=KQA
 aa:bring your	QC>H>[
 aa:british gas	:DLGFj
-aa:brought forward	ALLMKa
+aa:brought forward	AKLMKa
 aa:busines check	@MNOO]
 aa:but your	>L@NJh
 aa:by a	?MDKWW
@@ -1988,20 +1989,20 @@ aa:by bank	?MOOJd
 aa:by direct	4eaJI8
 aa:by phone	QJYQ;M
 aa:by the	)IEG6w
-aa:by then	uJMLC(
-aa:by your	=FEMLj
+aa:by then	uJMLC)
+aa:by your	<FEMLk
 aa:by {x}	TAMG%a
-aa:c #	BLHNJe
+aa:c #	@KHNJf
 aa:c .	:HINAe
-aa:can be	7KOE[W
+aa:can be	7KOE[V
 aa:can have	GOF@bP
 aa:can you	3JGLaT
-aa:can't come	DM6Cag
+aa:can't come	DM6Dag
 aa:cancel .	BH>bPH
 aa:cancell .	aH>;9Y
 aa:card .	7GUOa@
 aa:card on	XMaMN;
-aa:card payment	;<FGGg
+aa:card payment	<<FGGg
 aa:card will	EaTHF@
 aa:carri forward	EJKLKa
 aa:carry on	BJYTV>
@@ -2011,28 +2012,28 @@ aa:caso contrario	H@VUY>
 aa:chang .	NI==_T
 aa:charge .	a@@c;5
 aa:charge your	V;AVHQ
-aa:check #	6GIMFp
+aa:check #	6GIMFo
 aa:check ¤	>MNNN_
 aa:cheque #	=LIMJf
-aa:chf #	2aO?DW
-aa:child .	6NHMab
-aa:chinese new	LNAMLd
+aa:chf #	2_O?DW
+aa:child .	6NHMac
+aa:chinese new	KNAMLd
 aa:clinic #	?G@JXO
-aa:clos .	UH]F_3
-aa:collect ¤	acJNI5
+aa:clos .	TH]F_3
+aa:collect ¤	acJNI4
 aa:come .	RN>CVT
 aa:come and	>KdK6M
 aa:come first	<KRLPV
 aa:come off	]SUIH8
 aa:come to	'E_J<V
-aa:comme vous	@XaKKD
+aa:comme vous	@XaKKE
 aa:como muy	hA?DF=
 aa:con #	LW^I7F
 aa:con el	KH]IP@
 aa:con la	<FaJT?
 aa:con un	FEGT<]
 aa:cost ¤	9C<LGt
-aa:costa #	EAYG?X
+aa:costa #	DAYG?Y
 aa:credit #	<DELJi
 aa:cuenta de	aEIJBG
 aa:cut off	YM>NL[
@@ -2040,39 +2041,39 @@ aa:d #	AKDLFc
 aa:dag .	9H@Ba[
 aa:dal {x}	YJ7HWR
 aa:dalle #	KC:ELa
+aa:das konto	YNIH@R
 aa:date .	UK:JFU
 aa:date :	EMBNIf
 aa:date due	BOOONa
-aa:day .	VCJ=/]
+aa:day .	UCJ=/]
 aa:day of	5^TKCR
-aa:days .	ZK@KBO
+aa:days .	ZK@KBP
 aa:de #	,a7L_V
 aa:de baja	aFG:8T
 aa:de balie	fJA?7P
 aa:de bus	SEZY3H
 aa:de la	Z2KRFP
-aa:de laatste	>[aHA9
+aa:de laatste	=[aHA9
 aa:de quoi	RNCHa9
 aa:de siempre	[ECXa4
-aa:de stroom	aELEGJ
 aa:de su	BK>CYZ
 aa:de visa	EEBMBh
 aa:debit .	JHbMJB
 aa:del {x}	SK3HAk
-aa:dem konto	f?::BE
-aa:dem sie	?KC_FO
-aa:dem uns	EGLKKa
+aa:dem konto	e?::BE
+aa:dem sie	?KC_FN
+aa:dem uns	DGLKKa
 aa:den betrag	aALFDK
 aa:deposit ¤	:HMNOe
 aa:der letzte	A[C_G<
 aa:der theke	lI@D3:
-aa:di #	JA=MHh
-aa:did not	EN<GFi
+aa:di #	IA=MHi
+aa:did not	FN<GFi
 aa:direct debit	.k[F>9
 aa:do not	Q]=GXJ
 aa:do noth	;K7K:m
 aa:do {x}	JKNNEc
-aa:does not	;OeNNQ
+aa:does not	;OeNNP
 aa:door .	:EG9fQ
 aa:door open	?NENGd
 aa:dr .	>KFM=i
@@ -2080,7 +2081,7 @@ aa:drei monate	KMe>KB
 aa:dublin #	HMGL,s
 aa:due :	BOOONa
 aa:due date	TH@HCU
-aa:due {x}	RK>J9]
+aa:due {x}	RK?K9^
 aa:dès #	DI?JaF
 aa:e il	<AUG9b
 aa:e non	;CTW8Q
@@ -2092,18 +2093,18 @@ aa:een nieuw	JIGLAa
 aa:effective date	KL8MNj
 aa:ein .	Ne/:a3
 aa:einer kündigung	INhJL;
-aa:eingegangen .	/I>I>t
+aa:eingegangen .	/I>J>t
 aa:eingeht .	dIFX>4
 aa:eingezogen .	WV;EFC
-aa:einzureichen .	<O?Ih9
+aa:einzureichen .	<O?Hh9
 aa:el suministro	bKDHEB
-aa:el {x}	aL?PJK
+aa:el {x}	aL?PJJ
 aa:else can	JOG@cJ
 aa:en #	XR8@MN
 aa:en daarna	EFhIKA
 aa:en dan	YLcA3B
 aa:en de	XIAC?W
-aa:en een	INENCg
+aa:en een	JNENCg
 aa:en el	-=[FUT
 aa:en la	OU*8dH
 aa:en ligne	^KC^@9
@@ -2121,63 +2122,63 @@ aa:erhalten sie	KNbNJ@
 aa:es einer	INhJL;
 aa:et #	?CCIQX
 aa:et la	ADaHAS
-aa:et le	OaFEV?
-aa:et on	SMJa9A
+aa:et le	PaFEV?
+aa:et on	SMJa9B
 aa:eur #	S6?A[O
 aa:eur fällig	hGMMD5
-aa:euro #	GJINIc
-aa:euro .	]YS>8C
-aa:even if	TN?La=
+aa:euro #	FJINIc
+aa:euro .	[YS>8D
+aa:even if	UN?La=
 aa:f #	MK<J8j
 aa:fail which	SIWWY"
 aa:fall away	3IaKER
 aa:faute de	RNCHa9
-aa:fee #	@KIMNb
-aa:fee .	BMIJ?b
-aa:fee is	LN@UJZ
+aa:fee #	dE;HH@
+aa:fee .	AMIJ?c
+aa:fee is	GN@UJ^
 aa:festivo .	HE>GAe
-aa:fin de	8YPBXI
+aa:fin de	8YPBXJ
 aa:follow .	aK?KEP
-aa:for #	]HVSa5
+aa:for #	aHVSa5
 aa:for a	?EcIIS
 aa:for another	;BST8Y
-aa:for chinese	LNAMLd
+aa:for chinese	KNAMLd
 aa:for christma	NL;MFd
 aa:for good	>IPKFX
 aa:for the	P2NaPM
 aa:for you	OG[aW2
 aa:for your	OY8D5a
 aa:for {x}	DNJOaH
-aa:for ¤	]U#Qa3
+aa:for ¤	]U#Qa4
 aa:forward #	;FIJGi
-aa:fr .	OC=K?h
-aa:free .	6H6@_Y
+aa:fr .	NC=K?h
+aa:free .	7H6@_X
 aa:friday {x}	JLIMFd
 aa:from #	&D-H[]
 aa:from the	G1fF=P
 aa:from then	IKPG<V
 aa:from your	7?MEDa
-aa:from ¤	:D5IEp
-aa:fällig .	v8]G3%
+aa:from ¤	;D5IEp
+aa:fällig .	v8]G2%
 aa:für #	JA7QKe
-aa:garanti seront	dMFSE:
+aa:garanti seront	eMFSE:
 aa:gas bill	:DLGFj
-aa:gebunden .	;EC=O_
+aa:gebunden .	;EC>O_
 aa:geht es	BKe=P8
 aa:genehmigt .	<G@KHh
 aa:geschlossen .	<J7H6q
-aa:get a	6KAHWa
-aa:get the	3J3KUc
+aa:get a	7KAHWa
+aa:get the	4J3KUc
 aa:geöffnet .	DNCJCa
 aa:give you	8FR>4j
 aa:go ahead	9^?JBS
 aa:go on	9JS[PK
 aa:go to	[LPJ[=
-aa:goes back	RBHDc=
+aa:goes back	RBHDc>
 aa:goes to	kFJC[(
-aa:goes up	:FINKl
+aa:goes up	9FINKm
 aa:gone .	<K>BiQ
-aa:gültigkeit .	HGeHC=
+aa:gültigkeit .	HGeHD=
 aa:h #	#5:RMi
 aa:h .	QBSQa6
 aa:h salle	GLFLh9
@@ -2190,64 +2191,64 @@ aa:has to	fLdJ>1
 aa:hasta el	HI2AIn
 aa:hasta las	MO;NLi
 aa:hasta {x}	9HDMJm
-aa:have a	ZNJJ?Q
-aa:have been	ZI*DHa
+aa:have a	ZNJJ?P
+aa:have been	ZJ*DI]
 aa:have the	CF>@c_
 aa:have to	VDE7dA
 aa:have your	dH=?QA
 aa:hc #	>OHOKg
 aa:hebben wij	8KGNJk
-aa:heur .	AJAaY=
+aa:heur .	AJAaY>
 aa:holiday .	TK=ILS
 aa:home .	eH8GQA
-aa:home loan	CMKNIb
+aa:home loan	BMKNIb
 aa:hour of	DOX^C=
 aa:how many	ALDCdE
-aa:höhe von	:?JMFi
+aa:höhe von	9?JMFj
 aa:if that	[L?G?P
 aa:if the	KH1I7m
-aa:if you	_OJMd0
+aa:if you	_OIMd0
 aa:if you're	WH:GMQ
 aa:ihr konto	4@AJIo
-aa:ihrem konto	SW@D=K
-aa:il contratto	[GSL>L
+aa:ihrem konto	SW@D<J
+aa:il contratto	[GSL>K
 aa:il nostro	CICE=j
 aa:il {x}	a8T]%M
 aa:im büro	XGV<7V
 aa:im monat	DE8LLl
-aa:importe :	^<GLHM
+aa:importe :	^<GLHL
 aa:in .	BCP@cL
 aa:in a	ZF5ILS
 aa:in by	TL=MUL
 aa:in caso	H@VUY>
 aa:in de	R<R3aH
-aa:in den	_E>U9O
-aa:in der	-C3aTV
-aa:in höhe	:?JMFi
+aa:in den	^E>U:P
+aa:in der	-C3aUV
+aa:in höhe	9?JMFj
 aa:in our	aENKBE
 aa:in the	,AKNZ]
 aa:in uw	<FTG:a
 aa:in via	CMBG6j
 aa:in your	[F)N1]
 aa:inc .	EJIMMb
-aa:inclu .	ZEI]=H
+aa:inclu .	ZEI]<H
 aa:inclusive .	ZHLa:?
 aa:instead of	dC>MKC
 aa:insurance #	_>YGF>
 aa:insurance payment	9DIMMj
 aa:internet transfer	@MNOO]
-aa:is added	?LHLKd
+aa:is added	>LHLKd
 aa:is cancell	GLNE;g
 aa:is enclos	FL?NKf
-aa:is er	=a:<@b
+aa:is er	=a:=@b
 aa:is for	YI=L@Z
-aa:is good	IN:JEi
+aa:is good	HN:JEi
 aa:is het	]B>E2S
 aa:is in	8IUJCa
 aa:is no	=M;DDi
 aa:is not	WL>HBT
-aa:is now	BLANHe
-aa:is on	2G6G:w
+aa:is now	BLANHf
+aa:is on	3G6G:w
 aa:is paid	?I>K^S
 aa:is payable	9JIK^Z
 aa:is renew	=Mf_I4
@@ -2259,11 +2260,11 @@ aa:ist .	fG=E8J
 aa:ist damit	;HENJj
 aa:ist der	=J;]AX
 aa:ist die	]CbF<9
-aa:ist nicht	8=HB]a
+aa:ist nicht	7=HB]a
 aa:it .	M88S?g
 aa:it back	1BQIZa
 aa:it for	8INKHf
-aa:it goes	7B6@s;
+aa:it goes	6B6@s;
 aa:it in	GL;JVZ
 aa:it is	9HmHX6
 aa:it on	Qb@MFB
@@ -2281,7 +2282,7 @@ aa:konto .	PN6K9a
 aa:konto ab	gAKMM=
 aa:konto de	4jNNI?
 aa:kr #	c<CB7@
-aa:kr .	TF@JAP
+aa:kr .	SF@JAQ
 aa:kunt u	9G]??Y
 aa:kwh #	<HJNKk
 aa:können sie	DJY@?U
@@ -2292,19 +2293,19 @@ aa:l #	LOJNCb
 aa:la cuenta	Oa8D6S
 aa:la polizza	WK@QCW
 aa:la póliza	cLDJEI
-aa:la salle	@BCJHa
+aa:la salle	ABCJHa
 aa:las #	B7Q^_;
-aa:last .	WJ@IGY
+aa:last .	WJ?IGY
 aa:last day	SEW]S;
 aa:last one	GLUG?[
-aa:late fee	ECDIFb
+aa:late fee	@CCHFf
 aa:latest .	WF-X?W
 aa:le #	>95Gq7
-aa:le compte	M_??6Q
+aa:le compte	L_??6Q
 aa:le {x}	Z^3B'U
 aa:les parent	FNGN;k
 aa:lo que	:FVDb@
-aa:loan emi	CMKNIb
+aa:loan emi	BMKNIb
 aa:look at	FIDI6h
 aa:m #	7D@H1y
 aa:m .	%CaDQV
@@ -2315,16 +2316,16 @@ aa:mediodía .	DHTCi5
 aa:mee .	GLCMAe
 aa:mese .	BYa@5E
 aa:met #	G?NMC_
-aa:met een	>C]5FZ
+aa:met een	>C]5F[
 aa:met {x}	HJ3K>r
 aa:midi .	bC77YE
-aa:midnight on	NN<LEd
+aa:midnight on	NN<LFd
 aa:min #	=JKLCj
 aa:minuit .	AKeX>.
 aa:mit der	8<AXSb
 aa:monday {x}	5MLLJm
-aa:money in	4MBJZ]
-aa:month #	cGJNMB
+aa:money in	1MAIYa
+aa:month #	cGJNMC
 aa:month .	L;.HIv
 aa:month to	HNFb>D
 aa:month unles	NOfJN<
@@ -2333,10 +2334,10 @@ aa:must be	AI]K8P
 aa:muy tarde	hA?DF=
 aa:möglich .	;KL<aQ
 aa:n #	iD+IBA
-aa:n .	YH9K<Q
+aa:n .	YH:K=Q
 aa:n page	.JGMIt
 aa:naar de	PE<CYM
-aa:need .	5C9FUl
+aa:need .	6C9FUl
 aa:need do	;K7K:m
 aa:need to	N<eC^<
 aa:net pay	1KJNMo
@@ -2349,16 +2350,16 @@ aa:niet .	=BPACb
 aa:niet betaald	YN@KMM
 aa:niet meer	:=SZ9W
 aa:no .	ICMF@a
-aa:no hay	BH<Y9h
+aa:no hay	BI<Y9h
 aa:no longer	"Dm7ER
 aa:no need	^?BHXF
 aa:no se	K?d5SB
 aa:no te	>:HQ?a
 aa:noch offen	AMKOMd
-aa:non ci	6I5aDe
+aa:non ci	6I6]De
 aa:non risulta	ELENNa
 aa:non si	JLbVD@
-aa:noon .	0IaIWK
+aa:noon .	1IaIXK
 aa:normal .	@V:MAa
 aa:not a	iMVG@4
 aa:not be	,E:Ebd
@@ -2371,29 +2372,29 @@ aa:number .	^LKK@R
 aa:number of	<O:LIk
 aa:o por	PL[Y;/
 aa:of #	d=FE6L
-aa:of it	NM8YHZ
+aa:of it	OM8YHZ
 aa:of rs	aOMOG@
 aa:of the	PO?R_D
-aa:of this	>LCNJh
-aa:of your	<ARa2W
+aa:of this	>MDNJh
+aa:of your	<ARa3X
 aa:of {x}	gF2NJH
-aa:of ¤	[]SF2E
+aa:of ¤	Z]SF2E
 aa:off .	?;^E>b
 aa:off the	ODJZ;P
 aa:off your	9aYCT<
 aa:offen .	?LIOJh
 aa:offer to	^MW@U8
 aa:ohne abzug	pJJLK/
-aa:om #	,<-Pw3
+aa:om #	+<-Pw3
 aa:on #	>Gh[/G
-aa:on .	IE<fGK
+aa:on .	JE<fGK
 aa:on account	hGDMG<
 aa:on file	;LaMIN
 aa:on for	=A_]LH
 aa:on it	;KJMCk
 aa:on our	LH=LFd
 aa:on the	WX2<EX
-aa:on us	7H8A?o
+aa:on us	8H8A?o
 aa:on we	@jKNK6
 aa:on your	4T=;Li
 aa:on {x}	UA"aBb
@@ -2401,25 +2402,25 @@ aa:onder vermeld	bMJLK?
 aa:one .	BL1ETl
 aa:online .	XD>ECR
 aa:ontvangen .	/:UD<i
-aa:onze reken	iAECE<
+aa:onze reken	jAECE<
 aa:op .	VBVG=T
 aa:op de	I:W?QR
 aa:op het	ELEL<g
-aa:op onze	nADBD8
+aa:op onze	nADBD7
 aa:op uw	%->DB~
 aa:op {x}	TQ@I6a
-aa:open .	CA>J8j
-aa:open again	7N>NIj
+aa:open .	CA>J8i
+aa:open again	6N>NIk
 aa:or by	@LLCZV
 aa:or in	aN][98
-aa:or it	>GIBaT
+aa:or it	=GICaT
 aa:or ring	bMGJHI
 aa:or the	MSLUa<
-aa:or we	OJ9Ek-
+aa:or we	OJ9Ek,
 aa:or we'll	cNLM>B
 aa:or your	UBPaQ7
 aa:or {x}	7JGE9s
-aa:ore #	-1*J}5
+aa:ore #	,1*J}5
 aa:otherwise we'll	NI]UE?
 aa:our client	cN[H=;
 aa:our last	OHDH?X
@@ -2428,25 +2429,25 @@ aa:out of	@LNNEa
 aa:over .	8Ja=aN
 aa:over te	c[JI@4
 aa:over to	;MMNJ^
-aa:overmaken ?	gKHE:A
+aa:overmaken ?	gKHD:A
 aa:p .	5D0AUd
 aa:p m	;I?IbG
-aa:pagato il	5LgMJB
-aa:page #	Y?9F:Y
+aa:pagato il	4LgMKB
+aa:page #	X?9F:Y
 aa:paid .	aLBK>L
 aa:paid by	DIdNIG
-aa:paid for	QM9HCa
+aa:paid for	QM9HC[
 aa:paid in	BLENHd
 aa:paid {x}	9NOONg
 aa:paid ¤	dIKL@C
-aa:par #	9^CIDM
+aa:par #	9^CIDN
 aa:par carte	Y5GFE[
 aa:par la	FQ>GH^
 aa:par le	@B<H<k
 aa:par virement	9CGIFj
 aa:part of	:L=FbL
 aa:pas de	PI_I7H
-aa:pay #	6IBKCo
+aa:pay #	6IBKDo
 aa:pay the	wJ:<5.
 aa:pay ¤	UK>Y@N
 aa:payable by	bLMOJ?
@@ -2454,96 +2455,96 @@ aa:payable {x}	;OONLe
 aa:payable ¤	DKNNNa
 aa:payment #	5EJKEq
 aa:payment .	aC?M]?
-aa:payment by	HGePO>
-aa:payment on	hHMMI:
+aa:payment by	HGdPO>
+aa:payment on	iHMMI:
 aa:per l'anno	CMQX<R
 aa:per lastschrift	9hDHH<
 aa:per maand	<7[GEU
 aa:per un	>ISCI[
-aa:perché il	eM:@@G
-aa:permitt .	@LDLBd
+aa:perché il	eM9@@G
+aa:permitt .	@LCLBd
 aa:plac go	YNJL<Z
 aa:please .	aD.ARG
 aa:please don't	ULUL>N
 aa:plus tard	a=:aE;
-aa:pm #	<@FKYW
+aa:pm #	=@FKYW
 aa:pm .	MF+[PU
 aa:pm and	BO[K^?
 aa:poi si	DKaD@M
-aa:poi va	DLmIB3
+aa:poi va	ELmIB3
 aa:policy will	^LB^>=
-aa:por #	<7aDHU
+aa:por #	<7]DIU
 aa:por la	?HKF<g
 aa:pour douze	KV>HC_
 aa:pour la	aGB@CU
 aa:pour le	TK@EXM
 aa:pour nous	JL=Z]:
 aa:pour un	CTM_:E
-aa:purch #	?KMOOc
+aa:purch #	?KMOOb
 aa:póliza .	dDZJC4
-aa:que se	XJG?]B
+aa:que se	XJF?]B
 aa:r #	Na4EMF
 aa:rata #	S?DFER
-aa:rate .	VLaNL9
+aa:rate .	VLaNL8
 aa:reach us	@NLNGe
 aa:receiv thank	=OOOOd
-aa:rechnen ?	[EACR;
-aa:reken .	+cCGF_
+aa:rechnen ?	ZEACR;
+aa:reken .	,cCGF_
 aa:renew automatically	DNa_C=
 aa:renew for	<MbaE=
-aa:renew it	CKA<ab
+aa:renew it	BKA<ab
 aa:renew your	8^>:hB
 aa:renouvelle sauf	JNgIJ4
 aa:rent #	EMLMJa
 aa:rent :	?NjNM8
 aa:rent ¤	/=E>af
-aa:reopen on	@NMNFf
+aa:reopen on	?NMNFf
 aa:report {x}	KKLNBc
 aa:return to	KI>F6c
 aa:rinnova tacitamente	NMaMM@
 aa:roll on	>KI_@W
 aa:roll over	DN_A]:
-aa:room #	@F:Fm6
-aa:rs #	6I:KJp
+aa:room #	?F:Fm6
+aa:rs #	5I:KJp
 aa:rs .	pH>G96
-aa:rt #	FKJNKa
+aa:rt #	EKJNKa
 aa:s .	aE9I4Z
 aa:same as	IBcNID
 aa:sauf si	JKb?L>
-aa:schrijven we	3g6Z6G
+aa:schrijven we	3g7Z6G
 aa:se aprobó	AHCL;j
-aa:se le	_;YBQ>
+aa:se le	^;YBQ?
 aa:se prorroga	MMeIN>
 aa:se renueva	:GQWBV
 aa:se terminant	GS?KJV
-aa:sein .	XC,bX;
+aa:sein .	XC,bX<
 aa:send it	1IALTk
 aa:send you	B_?S:T
 aa:senza bisogno	ILaIIC
-aa:sera résilié	cI?AJH
+aa:sera résilié	cI?AJI
 aa:service code	>LZNKL
 aa:shall be	JMZEY;
 aa:should be	6L>M=l
 aa:si intende	LMbYG6
 aa:si no	/FZd6A
-aa:si vous	9J^Ba<
+aa:si vous	:J^Ba<
 aa:sich nicht	MLdEHC
 aa:sich um	LNY?LN
 aa:sie die	NN>LJd
 aa:siempre .	=T7U]K
-aa:sig purch	?KMOOc
+aa:sig purch	?KMOOb
 aa:sign .	FMKM=a
 aa:sind wir	GKENIf
 aa:six month	?NaK]J
 aa:sluiten we	;FCL]L
 aa:small busines	@MNOO]
-aa:so don't	ZG>L;M
+aa:so don't	ZG>L;L
 aa:so on	P_MOL?
 aa:so please	aB_I/=
 aa:so that	aZ4@a.
-aa:so the	.H<F^m
+aa:so the	/H<F^m
 aa:so there's	:B<NHp
-aa:so we	KL>MVY
+aa:so we	JL>MVY
 aa:so you	UL=K@a
 aa:so you're	;H=MIj
 aa:soir .	9CaPW5
@@ -2555,8 +2556,8 @@ aa:stilzwijgend verlengd	ILcJJ=
 aa:stop .	>Mi=X0
 aa:struck off	@JTJJ^
 aa:su cuenta	:VHL@a
-aa:subject to	?K5KBn
-aa:sun #	GNBMDd
+aa:subject to	>K5KBn
+aa:sun #	FNBMDe
 aa:supply will	bMFLFB
 aa:sur le	I_=@5V
 aa:sur votre	B[?GCU
@@ -2565,43 +2566,42 @@ aa:t m	YE7G>V
 aa:take it	MM<:aS
 aa:take place	XN<L>b
 aa:taken .	=EJNMg
-aa:tard .	aD;_P/
+aa:tard .	aD;_O/
 aa:tarde .	fCDD8I
 aa:tax #	7E>MEn
 aa:te maken	kGKKA8
-aa:tell us	4HL^VI
-aa:terug .	@I^LFT
-aa:thank .	4KJMLk
+aa:tell us	4HL^UI
+aa:terug .	@I^LGT
+aa:thank .	5KJMLk
 aa:thank you	I@NGA[
 aa:that .	YFS[;G
-aa:that day	OB@IEZ
+aa:that day	OB@IE[
 aa:that is	9IXIBb
-aa:that we	ULBCa7
+aa:that we	ULBCa8
 aa:that you	>GVZ>T
-aa:the #	oD9J;7
+aa:the #	oD9J;8
 aa:the account	L:WIVR
 aa:the addres	@MDOLe
 aa:the app	CJaJEB
-aa:the balance	YFb>96
-aa:the bank	DJ?KV^
+aa:the balance	YFb>95
+aa:the bank	CJ?KV^
 aa:the book	bL<G<L
 aa:the card	U^aGG2
 aa:the clubhouse	<NMNe?
-aa:the day	dF2B9[
+aa:the day	dF2B8Z
 aa:the desk	2KcJEH
 aa:the door	]J1E5]
 aa:the end	HKdZ?6
-aa:the fee	]BZIK?
 aa:the first	fM<IZ;
-aa:the full	IHaLGH
+aa:the full	HHaLGH
 aa:the hall	>LHN.v
-aa:the house	=KFJ6e
+aa:the house	>KFJ6e
 aa:the last	OUH]4J
 aa:the library	^IBG<U
 aa:the list	PKJE8a
 aa:the matter	mLCKA6
 aa:the money	>IN:gN
-aa:the monthly	@G?NLj
+aa:the monthly	?G?NLj
 aa:the morn	?LIMUP
 aa:the new	AEFLCh
 aa:the next	;=aQJL
@@ -2612,35 +2612,35 @@ aa:the premium	]K6DaY
 aa:the price	;HJFaW
 aa:the rest	b^;LX4
 aa:the same	SaQGR<
-aa:the wait	XMaJB:
-aa:the whole	dF>HBE
+aa:the wait	XMaJB;
+aa:the whole	dF>HBF
 aa:the {x}	FM<NGj
-aa:the ¤	_A:T;I
+aa:the ¤	_A:T;J
 aa:then .	nD?G6@
-aa:then it	@LZKc,
-aa:then on	TOJG=U
+aa:then it	ALZKc,
+aa:then on	UOJG=T
 aa:then the	0ChH;F
 aa:then you	_JaLE6
 aa:there is	PR8SO]
-aa:there's no	QKSZ8R
+aa:there's no	OKSZ8S
 aa:there's noth	=DFOcF
 aa:this time	GJ9DBg
 aa:three month	<KFH;h
-aa:through {x}	<V-HAn
+aa:through {x}	;V-HAn
 aa:thru {x}	HJ:MFk
 aa:till #	6J7Jh@
 aa:till {x}	:NaMIS
-aa:time .	aG5K_F
+aa:time .	aH5K_F
 aa:time :	;K=K1w
 aa:time for	ML?LA^
-aa:to #	:F"F5~
+aa:to #	9F"F5~
 aa:to a	aDaD<B
-aa:to another	;O<QaF
+aa:to another	:O<QaF
 aa:to avoid	FO]X^8
 aa:to be	aFBCXD
 aa:to cancel	6I9cQW
 aa:to do	Y>4IYL
-aa:to go	PMfJE8
+aa:to go	PMeJE8
 aa:to have	LI_G?P
 aa:to keep	hIkF<'
 aa:to other	gL?LX6
@@ -2664,28 +2664,28 @@ aa:train .	HN;OEj
 aa:transfer to	:LNNJf
 aa:tussen #	<B<CQ[
 aa:two year	?NSJHX
-aa:u #	/D7[<m
+aa:u #	.D7[<m
 aa:u .	Q>4;[M
 aa:u de	8HRFRY
 aa:u een	LMaKAD
 aa:uhr .	*<FSh@
 aa:uhr im	_F=GNJ
 aa:um #	4>>CYW
-aa:un #	;IFKFe
+aa:un #	<IFKFe
 aa:un an	E<AY8^
 aa:un anno	FDNE@[
-aa:und #	OB5A]I
+aa:und #	PB5A^I
 aa:und am	XZRG9J
 aa:und geht	EIhJI7
 aa:und verlängert	JJc:FH
-aa:und {x}	TE>IQW
+aa:und {x}	UE>IQW
 aa:under the	BKME;c
 aa:unit #	aF8J4L
 aa:unles terminat	NOjLO8
 aa:unles you	'Uy?;1
 aa:unpaid .	/EGNKt
 aa:unserem konto	fFKDJ=
-aa:untersuchung #	@GMMKc
+aa:untersuchung #	AGMMKc
 aa:until {x}	UG%XTZ
 aa:up .	HHNJ@[
 aa:up by	EN@NKe
@@ -2696,7 +2696,7 @@ aa:use the	PG;L]U
 aa:usual .	WY>LIF
 aa:uur .	0;2RTY
 aa:uw reken	GU?HDX
-aa:va avanti	DLmIB3
+aa:va avanti	ELmIB3
 aa:valt de	YFaI?8
 aa:van #	QD8;[N
 aa:van de	ZZ4U2P
@@ -2705,36 +2705,36 @@ aa:van uw	]aMFA4
 aa:van ¤	KaDL>M
 aa:verlengd .	?@OL<[
 aa:vermeld van	bMJLK?
-aa:versement #	bFGIFD
+aa:versement #	aFGIFF
 aa:via de	aL=7d8
 aa:via mijn	LM]R:?
 aa:visa b	GEAMAh
 aa:visit ¤	>NLNIg
-aa:von #	S;29Ac
+aa:von #	R;39Ad
 aa:von dem	=GKJKe
-aa:von ihnen	XaLZ<,
-aa:von ihrem	_YFJD.
+aa:von ihnen	YaLZ<,
+aa:von ihrem	aYFJD.
 aa:von selbst	CZ@>^Q
 aa:voor de	YD7I7]
 aa:voor {x}	JNMNBa
 aa:vorliegen .	HG9MOa
 aa:votre compte	:UBIEa
-aa:votre contrat	_G7SGI
-aa:vous avez	LJGNMa
+aa:votre contrat	^G7SGJ
+aa:vous avez	LKGNMa
 aa:vous le	bEa>>8
-aa:vous n'avez	YQ=KGN
+aa:vous n'avez	YQ=KGM
 aa:want to	YM<MST
-aa:was ¤	=HIOLi
+aa:was ¤	>HIOLi
 aa:we are	HHZCa=
 aa:we can't	QHQ9i/
 aa:we have	A>9Iaf
 aa:we het	:=X][=
 aa:we know	EK?Kd@
 aa:we may	PM;KAf
-aa:we need	kKGCF9
+aa:we need	jKGCF9
 aa:we niet	;B<X<d
 aa:we shall	VGW=LL
-aa:we will	]7Q8JN
+aa:we will	^7Q8JN
 aa:we won't	@K@aE[
 aa:we ¤	=H@DGb
 aa:we'll charge	1a6FIU
@@ -2744,35 +2744,35 @@ aa:we'll send	MJ?NF[
 aa:we'll take	5BaNa4
 aa:weather permitt	?KBLAf
 aa:week .	;JKMEe
-aa:weg .	EBZK5S
-aa:werden .	-:>DUi
+aa:weg .	EBZL5S
+aa:werden .	,:>DUi
 aa:werken wij	HKDM9i
 aa:when the	fGSO0B
 aa:when you	YJJM=Q
-aa:when your	GHeMM<
+aa:when your	HHeMM<
 aa:whether you	KN@8jB
 aa:which is	YN]U;:
 aa:which mean	6MBKCk
 aa:which the	ULbT51
 aa:which we	FJ:GP^
 aa:wij de	sD8E7:
-aa:wij uw	EM@JaB
+aa:wij uw	FM@JaB
 aa:will accept	gLOON<
 aa:will come	MU3LDc
 aa:will go	WaEMJ@
 aa:will no	JLhJG:
 aa:will not	J8O>XQ
 aa:will renew	ENOaCB
-aa:will stop	DL_<RG
+aa:will stop	EL_<RG
 aa:will then	=KeNEC
 aa:wir #	M?=]BW
 aa:wir den	UF@?]I
 aa:wir die	;[=RBX
-aa:wir ihren	fLIOJ8
+aa:wir ihren	fLINJ8
 aa:wird .	@H;a[D
 aa:wird der	NE^G8H
 aa:wish to	;LNVVC
-aa:with a	8aGHRR
+aa:with a	7aHHRR
 aa:with dr	IL@NSW
 aa:with it	YIcLC8
 aa:with no	HO>MKe
@@ -2780,16 +2780,16 @@ aa:with thank	7JHLJh
 aa:with us	NIA[5^
 aa:with you	AN]I?M
 aa:with your	AFaHaN
-aa:without a	7F@CQc
+aa:without a	8F@CQc
 aa:won't be	A=ITBa
 aa:wordt de	_C7Ba<
-aa:wordt het	68U_QD
+aa:wordt het	78U_QD
 aa:wordt stilzwijgend	NLdMM=
 aa:work .	OKGH<a
 aa:worth ¤	>JONCb
-aa:would be	hJ;J;?
+aa:would be	iJ;J;?
 aa:write to	:JS;9e
-aa:x #	AIGMCi
+aa:x #	AIGMCj
 aa:x ¤	GNGOKb
 aa:y despué	VET]<>
 aa:y el	;[[H7Q
@@ -2798,10 +2798,10 @@ aa:y las	HJ<IUO
 aa:y le	;?P@VY
 aa:y no	+@]d&B
 aa:y que	9I/?We
-aa:y se	R=O88[
-aa:y ya	@ISCFZ
+aa:y se	R=O89[
+aa:y ya	@ISDFZ
 aa:y {x}	bC:IFM
-aa:year #	<KYGaD
+aa:year #	;KYGaD
 aa:year .	PBA:J_
 aa:you !	<NHOIg
 aa:you .	p8?7A>
@@ -2816,7 +2816,7 @@ aa:you for	ZVa:/A
 aa:you get	4M5JgL
 aa:you may	6M^D9S
 aa:you must	UMiKC6
-aa:you need	MIHG8c
+aa:you need	LIHG8c
 aa:you on	;J^KFL
 aa:you owe	:JINLi
 aa:you paid	IK:JDa
@@ -2824,23 +2824,23 @@ aa:you pay	^=2?AW
 aa:you the	,_7S8e
 aa:you to	aGhB=0
 aa:you want	TLCBb;
-aa:you were	;G6IBt
-aa:you will	8IkDB<
+aa:you were	;G6IAt
+aa:you will	8IkEB<
 aa:you wish	<KCVVU
 aa:you won't	UL5b?J
 aa:you would	3KVQDR
 aa:you ¤	.HHLHt
-aa:you'd like	6KPBe@
+aa:you'd like	6KPBd@
 aa:you'll be	0I^>d=
 aa:your #	:MWN?a
 aa:your .	XK1H@R
 aa:your account	)[FN;c
-aa:your bank	(3;IC}
+aa:your bank	'3;IC}
 aa:your bill	=K[OLM
-aa:your card	Qg"TPI
+aa:your card	Rg"TPH
 aa:your contract	RLaa<4
 aa:your first	8a2A8l
-aa:your licence	^M_KI8
+aa:your licence	_M^KI8
 aa:your money	@MURWC
 aa:your new	Ca2IJe
 aa:your next	?K5KXa
@@ -2849,19 +2849,19 @@ aa:your payment	AFcONJ
 aa:your plan	aB;>AW
 aa:your policy	]L?XU=
 aa:your supply	dLDKEB
-aa:zijn .	R?3S^@
+aa:zijn .	Q?3S^A
 aa:zijn wij	DI>J0n
 aa:zu .	?I:H9n
-aa:zu entrichten	[J>ICL
-aa:zu überweisen	^]JLK8
+aa:zu entrichten	ZJ>ICM
+aa:zu überweisen	^]ILK8
 aa:zurück .	0H85oM
-aa:zwischen #	7B3@^M
-aa:{x} #	7>&SwI
+aa:zwischen #	6B3@^M
+aa:{x} #	7>&SwJ
 aa:{x} .	oU,Q@O
 aa:{x} ;	RCOV8V
 aa:{x} ?	tH<?L(
 aa:{x} a	R?<Wn+
-aa:{x} alle	AIDJbA
+aa:{x} alle	AIDJcA
 aa:{x} and	aP=N7M
 aa:{x} as	AOcKP@
 aa:{x} at	GK<M]L
@@ -2869,19 +2869,19 @@ aa:{x} chf	IFKNJc
 aa:{x} con	ILKM5n
 aa:{x} de	DHFLh;
 aa:{x} e	=LILEf
-aa:{x} en	f<Y:C@
+aa:{x} en	e<Y:C@
 aa:{x} for	4KIL]Z
 aa:{x} is	>LINFh
-aa:{x} la	XH=IAa
+aa:{x} la	WH=IAa
 aa:{x} le	J9]]IB
-aa:{x} nur	IOMO@d
-aa:{x} om	FLGHh:
+aa:{x} nur	HOMOAd
+aa:{x} om	FLGHh;
 aa:{x} ore	GFHGf=
 aa:{x} page	BOOONa
 aa:{x} por	0H:LJw
 aa:{x} so	<MKOIh
 aa:{x} to	COKN=l
-aa:{x} total	BL"NK}
+aa:{x} total	BL"NK|
 aa:{x} und	dE@JSC
 aa:{x} we	LM?ONf
 aa:{x} y	^C4U=O
@@ -2891,37 +2891,37 @@ aa:{x} à	aI6Fs+
 aa:{x} è	_L>A>R
 aa:{x} ⏎	1LEMBs
 aa:¤ #	PRAA=f
-aa:¤ .	YWI7PK
+aa:¤ .	YWI7PJ
 aa:¤ am	aMNOMC
-aa:¤ bezahlt	<KNOOc
-aa:¤ im	AD9LIl
-aa:¤ offen	h<LMM<
-aa:¤ payé	<MNOOe
+aa:¤ bezahlt	=KNOOc
+aa:¤ im	BD9LIl
+aa:¤ offen	h<LMM;
+aa:¤ payé	:MNOOg
 aa:¤ {x}	IAaJEG
 aa:à #	3;KS_N
-aa:à la	;@5HFm
+aa:à la	;@6HFm
 aa:à minuit	;BoR@-
 aa:à votre	a8@a8?
 aa:über #	JNaM>A
 aa:überweisen .	iaCF?2
 aa:überwiesen .	A=DLLg
-aa:⏎ #	mDUB)=
+aa:⏎ #	lDUB)>
 aa:⏎ ¤	qT;I@+
 b0:!	6GSH4i
-b0:#	_S<B6[
-b0:.	VXR@)S
-b0:a	R7LK"a
+b0:#	^S<B6a
+b0:.	UXR@)S
+b0:a	S7LK"a
 b0:ab	/)C?;~
 b0:abbuchung	ZU=GG8
-b0:abgeholt	EG@MEk
+b0:abgeholt	EH@MEk
 b0:ablauf	6AaC:J
 b0:abono	5BFJLm
-b0:about	>NVH"a
+b0:about	?NVH"a
 b0:account	I21FAo
 b0:actual	GI:LIl
 b0:addebito	FfHKJ9
 b0:added	9G@LEl
-b0:admitt	ILBNId
+b0:admitt	HLBNId
 b0:after	P?_9=O
 b0:again	XGEL8Y
 b0:agm	<H@FAe
@@ -2933,7 +2933,7 @@ b0:and	=K#GC}
 b0:anterior	BKMNJa
 b0:approv	7CAMEm
 b0:arequipa	AF@LEj
-b0:around	07KD.q
+b0:around	07KD/q
 b0:arriv	8HEL;p
 b0:arrival	;?8GcC
 b0:arrive	DG=L?i
@@ -2944,7 +2944,7 @@ b0:ausgestellt	IJCMKf
 b0:autumn	>JNMMd
 b0:avant	JE?Y<Y
 b0:award	DI4H@j
-b0:b	6BDJ4j
+b0:b	6BDJ4i
 b0:back	.:0CAz
 b0:balance	*=CIG~
 b0:bank	21?J9{
@@ -2952,42 +2952,42 @@ b0:be	REZL=J
 b0:bedrag	M:OMMZ
 b0:before	;9c?[Q
 b0:began	9GBIIh
-b0:begin	2B0E"~
+b0:begin	1B0E"~
 b0:beginn	R:1D"p
 b0:behandel	AFJNKe
 b0:being	EC[J?O
 b0:bellinzona	AH>MEl
-b0:bestellt	BIFLGh
+b0:bestellt	CIFLHh
 b0:betaaldatum	OP9@BR
 b0:betrag	I^EHF5
 b0:between	;H9K?x
 b0:beyond	?MeID>
-b0:bezahlt	DJ1LHl
-b0:bill	WC?JIP
-b0:bis	M9TGaJ
-b0:biscuit	GHKMGc
+b0:bezahlt	DJ1KHl
+b0:bill	XC?JIP
+b0:bis	N8TF[J
+b0:biscuit	FHKMGc
 b0:bonifico	iAKMK9
-b0:book	ZC3J7^
+b0:book	ZD3J7^
 b0:born	EHCIFi
 b0:bought	7C5IA{
 b0:busines	iMDKH<
 b0:by	_>BJhB
-b0:c	JL@NJc
+b0:c	JL@NJb
 b0:caducidad	BElKJ0
 b0:call	YF:E@Y
 b0:camp	GKDI=j
 b0:card	-FCKKs
 b0:cash	5JLNLl
 b0:charg	MR7GGT
-b0:charge	GH>HGd
-b0:check	,A4I[N
+b0:charge	GH=HGd
+b0:check	+A4I[N
 b0:chf	e5CJ5Q
-b0:clos	U6R;OL
+b0:clos	R6R;ON
 b0:close	SE=Cd>
-b0:collect	9XDL:f
+b0:collect	8XDL:f
 b0:collection	aT>JGA
-b0:commenc	CG*HBt
-b0:commencement	MLGM;j
+b0:commenc	CG*HBu
+b0:commencement	MLGM;i
 b0:complet	HH6NFm
 b0:confirmation	;D?E<k
 b0:corso	=HLKLa
@@ -2997,14 +2997,14 @@ b0:cuenta	=XCMJ]
 b0:d'essai	DHIMLa
 b0:da	DXFG6]
 b0:dag	K?Q75_
-b0:dagteken	DHEMHh
+b0:dagteken	CHEMHh
 b0:dal	:53?*~
 b0:dall	EJEH=f
 b0:data	-V8H6e
-b0:date	^LKA9R
-b0:dated	KB8D=m
-b0:datum	O?8=gC
-b0:day	R=O0,^
+b0:date	aLKA9Q
+b0:dated	KB9D=m
+b0:datum	O?9=gC
+b0:day	S=O1,]
 b0:days	hF:LB>
 b0:de	HV28-p
 b0:deadline	]85,QO
@@ -3014,7 +3014,7 @@ b0:del	7I:KQk
 b0:deliver	BIBI1v
 b0:delivery	9L:K4n
 b0:dem	I,M6Ta
-b0:den	R+HLRQ
+b0:den	S+HLQQ
 b0:deposit	L=CKBX
 b0:depósito	;AhJE=
 b0:der	T:Ab>N
@@ -3024,38 +3024,38 @@ b0:di	N5,Aj=
 b0:died	FKHLEa
 b0:dienstag	:@9Bk:
 b0:dinsdag	JH;Bn8
-b0:discharg	CLBNGh
+b0:discharg	BLBNGi
 b0:do	^,K.@O
 b0:dob	DF;K?s
 b0:donderdag	W<8BaC
 b0:done	7B-F8w
-b0:du	-U.E8~
-b0:due	SN4=fE
-b0:dû	5_DIEK
-b0:e	@B_J[D
-b0:efecto	;D?L=l
+b0:du	,U.E8~
+b0:due	SN4=fD
+b0:dû	4_DIEL
+b0:e	?B_I[D
+b0:efecto	;D?L>l
 b0:effective	,="B7~
 b0:einddatum	CCqF=0
-b0:einschließlich	SIF_O9
-b0:eintritt	BG?MGl
+b0:einschließlich	RIF_O9
+b0:eintritt	AG?MFl
 b0:el	JONACa
 b0:emessa	KMLMCc
 b0:emisión	<D:JDv
 b0:emissione	EC<L?k
 b0:emitida	ADDLEf
-b0:en	KX.=TX
+b0:en	KX-=TX
 b0:end	2?F7?j
 b0:ende	BHvLG)
 b0:ended	.E(HH~
 b0:ending	V,a:7G
 b0:ends	2<i7AG
 b0:entregado	IIINFb
-b0:entro	T-NaX0
-b0:er	V@2V.X
+b0:entro	S-NaX0
+b0:er	U@2V.Y
 b0:erhalten	9FKLJh
-b0:et	JA<KTZ
-b0:eur	p8II@3
-b0:euro	W"6E9d
+b0:et	JA<KSZ
+b0:eur	q8II@3
+b0:euro	W"7F:d
 b0:even	EKJL<g
 b0:exp	39p?5;
 b0:expect	c@?L@D
@@ -3074,41 +3074,41 @@ b0:finish	2:^C5Q
 b0:fitt	BJ?MFk
 b0:follow	VeINM7
 b0:for	LY"=Ka
-b0:fr	=36>dG
-b0:freitag	RD6^VC
+b0:fr	<36>dG
+b0:freitag	QD6^VC
 b0:fri	Y8+Ha>
 b0:friday	T=[QU?
-b0:frist	OB8<9]
-b0:from	6F1E9~
+b0:frist	OB8<9a
+b0:from	6F2E9~
 b0:full	2KKNLo
 b0:fund	IMCMKc
 b0:fällig	@aB?HZ
 b0:fälligkeit	BaS>"T
-b0:fälligkeiten	t2AC22
+b0:fälligkeiten	t2BC32
 b0:garantie	IEgJL9
 b0:gebühren	W7JGJO
 b0:geplaatst	EKDNFe
 b0:giorno	7>O;ST
 b0:giovedì	P?9P_D
-b0:given	8H8G7t
+b0:given	9H8G7t
 b0:grant	>G+H?x
 b0:gültig	KI.LIr
-b0:hall	<KKNTY
+b0:hall	;KKNTY
 b0:hasta	N2aY"G
 b0:held	GNMNFa
 b0:home	JF=L4d
-b0:importe	X=DHGR
-b0:importo	]cHFG-
+b0:importe	W=DHGS
+b0:importo	acHFG-
 b0:in	^A0H%^
-b0:ingang	KJJNEb
+b0:ingang	KJJNFb
 b0:ingangsdatum	EB9JCo
 b0:inicio	AG@J:p
 b0:inspect	BI5HBl
-b0:install	=<BICg
+b0:install	=<BICh
 b0:instalment	cDBECB
 b0:insurance	DE*LBr
 b0:invoice	G@KLEh
-b0:is	WD<O8^
+b0:is	WD=O8]
 b0:issu	3D3GC~
 b0:issue	aFQHFC
 b0:it	a<H50U
@@ -3120,18 +3120,18 @@ b0:jusqu'au	H.SWDU
 b0:k	>KXLGO
 b0:kaufdatum	JLDNIe
 b0:kontostand	CCDK>j
-b0:kč	cD@I?A
+b0:kč	cDAI?A
 b0:l	J=MFVS
-b0:laatste	iIJED6
+b0:laatste	iIJFD6
 b0:laps	EIqJD1
 b0:larkmobile	EA?IAr
 b0:latest	cG<D>E
 b0:le	NGIECd
-b0:leav	:CFJ;m
+b0:leav	:CFJ;l
 b0:left	LN6O>m
 b0:lesson	=A@GV[
 b0:limite	WI@@LM
-b0:lundi	CKA]8_
+b0:lundi	BKA]8_
 b0:lune	CBICcE
 b0:lunedì	EE;AYO
 b0:längsten	aEAECM
@@ -3139,22 +3139,22 @@ b0:lì	GICNIf
 b0:m	N6YNYB
 b0:ma	DD<=aQ
 b0:maandag	AE9ZQU
-b0:made	;HDK8r
+b0:made	;IDK8r
 b0:mahnung	aCFL>L
-b0:mail	5B.7<|
+b0:mail	5B.7<{
 b0:mardi	2<0AiD
 b0:mart	F=3?aM
 b0:martedì	V>T@Z@
-b0:meet	RDAI"p
+b0:meet	QDAI"p
 b0:mercoledì	P?9TZI
 b0:mercredi	@FOHhB
 b0:mi	E@;4YT
 b0:midnight	YG=G<W
-b0:mit	4<a@3S
+b0:mit	3<a@3S
 b0:mittwoch	Y@6R_@
 b0:miércol	=D:Ti;
 b0:mon	K=.;j>
-b0:monday	WI=FRP
+b0:monday	WI=GRP
 b0:montanari	<GIMHh
 b0:montant	a3IK>S
 b0:month	>KLIC]
@@ -3162,30 +3162,30 @@ b0:mulhearne	BHLMKb
 b0:mutuelle	IJGNLa
 b0:notice	P=2-Am
 b0:of	1YFG2y
-b0:off	a9W;-M
+b0:off	[9W;-M
 b0:office	=GAG?n
 b0:on	PNRB?c
 b0:one	IC=L@b
-b0:ontvangen	7<DJDq
+b0:ontvangen	7<DJDp
 b0:op	FYT?4a
 b0:open	0DED(z
 b0:or	(B*AU}
 b0:order	:AFMGi
 b0:out	GEQ;"Z
 b0:over	6HJI=b
-b0:owe	8LKNNk
+b0:owe	8LKNNj
 b0:pagamento	aYHKK;
 b0:pago	i.EGH@
 b0:paid	;A1HFo
 b0:paiement	P@HHIU
 b0:park	@E/H^O
 b0:part	U8aA:H
-b0:pasado	AB=MHj
-b0:pass	9E+I=x
+b0:pasado	AB=MHi
+b0:pass	9E+I=w
 b0:past	YFcJF6
-b0:pay	S;@FIT
+b0:pay	R;@FIT
 b0:payable	^&:D?K
-b0:payment	LI8A>[
+b0:payment	KJ8A>a
 b0:per	%P[-;n
 b0:period	JH&GI~
 b0:periode	aF?FFH
@@ -3198,22 +3198,22 @@ b0:pm	IF]?@S
 b0:post	=JGICe
 b0:prepar	=G@JEo
 b0:print	2C2A=z
-b0:process	IJKNLa
+b0:process	IKKNLa
 b0:próximo	QSa[=1
 b0:purchas	DH<LEj
-b0:quartal	[a?>;/
-b0:rate	aT>ED;
-b0:read	6>[I&[
+b0:quartal	[a?>;0
+b0:rate	aT>EE<
+b0:read	5>[I&[
 b0:receipt	FMJM6m
 b0:receiv	0<EIB~
-b0:rechnungsdatum	+=EIEw
+b0:rechnungsdatum	,=EIEw
 b0:recibo	Xf<JL7
 b0:reg	GNLODd
-b0:register	6D=J&y
+b0:register	7D=J&y
 b0:registration	?K=NKk
 b0:repayment	r>>G9/
 b0:report	HKANCj
-b0:request	JJID>d
+b0:request	JJID=d
 b0:return	GJ9KN[
 b0:review	CFFN7m
 b0:rond	H_2<:X
@@ -3236,7 +3236,7 @@ b0:schedul	7j?HF<
 b0:schedule	g=NL>?
 b0:school	;F)D.~
 b0:seit	A>8ACq
-b0:sent	DDIKAf
+b0:sent	CDIKAf
 b0:servic	EH:HAj
 b0:service	>FXHXC
 b0:session	]LJN6W
@@ -3244,12 +3244,12 @@ b0:shop	<GaLKH
 b0:sign	8F9F6n
 b0:since	7E"I?~
 b0:sind	0?+A,~
-b0:so	oB+S+Q
+b0:so	nB+S+Q
 b0:spätesten	Z>VJFC
 b0:stand	??(B8z
-b0:start	@>"?C~
-b0:statement	A@DK@n
-b0:summe	S.IFDX
+b0:start	@>"@C~
+b0:statement	A@DK@o
+b0:summe	R.IFDX
 b0:sun	9>3E]R
 b0:sunday	a97Tc<
 b0:sur	>^TJ:M
@@ -3260,12 +3260,12 @@ b0:tard	hMLIF;
 b0:tarjeta	5HFMJe
 b0:tegen	m,K8Q<
 b0:term	X@VB@K
-b0:termijn	b:RFIJ
+b0:termijn	g:PEFD
 b0:termijnen	cCJKIA
 b0:terminat	GHi8B<
 b0:termine	KE_83O
 b0:test	GJ-E2w
-b0:that's	r@IC2/
+b0:that's	q@IC2/
 b0:this	.E1E6z
 b0:through	"0jH/O
 b0:thru	18g>8I
@@ -3273,21 +3273,21 @@ b0:thu	;DEE_J
 b0:thur	A<N@WS
 b0:thursday	a;7Vk1
 b0:ticket	4>)Cl@
-b0:til	9K[KF[
+b0:til	9K[KFZ
 b0:till	U=V9-V
 b0:time	TH7J6b
 b0:to	"?}?9M
-b0:today	DK@NLf
-b0:toll	@KHNJg
+b0:today	CK@NLf
+b0:toll	@KHNJf
 b0:tot	?3J>Ig
 b0:transferencia	=9AHGh
 b0:trip	<D5ICp
 b0:tue	9D7GeG
-b0:tues	_C7EXF
+b0:tues	^C7EXF
 b0:tuesday	C9;RfL
 b0:tussen	GHGH0p
-b0:uiterlijk	e4=VP<
-b0:und	BD6JQk
+b0:uiterlijk	d4=VP<
+b0:und	CD6JQk
 b0:until	<=g@DR
 b0:up	U6]ALB
 b0:upto	a=SF8H
@@ -3301,12 +3301,12 @@ b0:vence	X[6@AK
 b0:vencimento	ZY<JJ2
 b0:vencimiento	aWR:';
 b0:vendredi	N<QXML
-b0:versement	T9DHBU
-b0:vertragsbeginn	HE1DIm
+b0:versement	b:BG?G
+b0:vertragsbeginn	HE1DJm
 b0:vertragsende	G@_^C+
 b0:vervaldag	cT.>=J
 b0:vervaldatum	C[O=<P
-b0:vervalt	T;YHEI
+b0:vervalt	S;YHEI
 b0:verzonden	>GCMDl
 b0:viern	bD6]Z-
 b0:visit	4E9GNa
@@ -3319,17 +3319,17 @@ b0:voraussichtlich	EE@MDg
 b0:vorauszahlungen	r8GGJ/
 b0:vr	AAH>N]
 b0:vrijdag	R3WAa<
-b0:vóór	L2?OhE
+b0:vóór	K2?OhE
 b0:was	9MEL?r
 b0:wed	T:.>aL
 b0:wednesday	V?2JcI
 b0:when	.@^I@^
-b0:wo	AE:AXS
+b0:wo	@E:AXS
 b0:woensdag	>HPPaE
 b0:y	SA:IFa
 b0:year	LB]E9N
 b0:you	M2.?,f
-b0:your	RB;J<[
+b0:your	QB;K<a
 b0:za	VC:>aD
 b0:zahlungsziel	k5;BA8
 b0:zaragoza	CF@MFf
@@ -3339,18 +3339,18 @@ b0:zo	L@7ESU
 b0:zondag	7AGbh2
 b0:zum	LB]=FW
 b0:{x}	WHrLQ*
-b0:¤	XS(FDI
-b0:º	^_=J>/
+b0:¤	VS)FDK
+b0:º	__=J>/
 b0:échéance	=^Q;6V
 b0:énergie	GIFKFh
-b1:#	[O?DNV
+b1:#	ZO?ENV
 b1:%	=?nGCB
-b1::	:PE<dR
-b1:;	5@V8Oa
-b1:a	C(HFCh
+b1::	9PE<dS
+b1:;	5@V8Pa
+b1:a	B(HFCh
 b1:abbuchung	Nh8E?1
 b1:ablauf	XBTE9K
-b1:abonnement	9I9h=T
+b1:abonnement	8I9h=T
 b1:abono	DDILLd
 b1:abrechnung	GLGNNa
 b1:abzug	dHHJJ=
@@ -3368,11 +3368,11 @@ b1:af	-bZ<S>
 b1:agm	SG<F2^
 b1:agreement	:GB<Y^
 b1:ahead	dKGMCE
-b1:al	4?5E8z
-b1:all	9[8G3e
+b1:al	4?5E9z
+b1:all	8[8G3e
 b1:allow	9K9LFl
-b1:also	^QO]81
-b1:alta	>DGLHc
+b1:also	^QO]80
+b1:alta	>EGLHc
 b1:am	X#NUaF
 b1:amount	a:FIGL
 b1:an	;>BB6l
@@ -3385,8 +3385,8 @@ b1:app	GJ@HT]
 b1:appeal	7LAFNa
 b1:appear	;MEL8m
 b1:appli	BFbHNI
-b1:application	6K?H[Q
-b1:apply	9I9I9s
+b1:application	6K?I[Q
+b1:apply	8I9I9s
 b1:appointment	9=5H]U
 b1:approv	LMZG=Q
 b1:apr	fFFHC<
@@ -3399,8 +3399,8 @@ b1:arrêté	FJ:JDk
 b1:as	"NCHC{
 b1:asked	hI9KGH
 b1:assessment	GF9IHa
-b1:at	DC+E,u
-b1:auction	;LAMAl
+b1:at	DC+E,v
+b1:auction	;LAMAm
 b1:auf	8AaD4S
 b1:aus	-<gGIV
 b1:ausgeführt	>GINLe
@@ -3426,9 +3426,9 @@ b1:be	ZXL@ME
 b1:bedingungen	KK:HHh
 b1:bedrag	RG@E=[
 b1:before	LD3YQX
-b1:befristet	<ET>4W
+b1:befristet	;ET>4W
 b1:began	BH/JCv
-b1:begin	3C(HL|
+b1:begin	3C(HL{
 b1:beginn	=DAIWR
 b1:beginnt	IK6MHm
 b1:begleichen	jJNNM7
@@ -3436,22 +3436,22 @@ b1:beitrag	4^EMBY
 b1:below	X^MLU5
 b1:bescheid	DH?H>n
 b1:betaald	OA4E<c
-b1:betaaldatum	L=IGE^
+b1:betaaldatum	L=HGE^
 b1:betal	QT=EAP
-b1:betalen	U=?A<S
+b1:betalen	U=?A=S
 b1:betrag	?[FGFY
 b1:bezahlt	9IaLKV
 b1:bill	MIRD9Y
-b1:bis	P8LcJH
+b1:bis	O8McJH
 b1:biscuit	@GJMMd
-b1:bitte	VBVJW(
-b1:bleibt	?J9H;k
-b1:blood	EIGL@c
+b1:bitte	UBVJX(
+b1:bleibt	>J9H;k
+b1:blood	EJGL@b
 b1:board	=K@LaT
 b1:boiler	>K6KPa
 b1:bon	<D_J;P
 b1:bonifico	JCBLJa
-b1:book	=>MA<i
+b1:book	<>MA<i
 b1:booster	8>;H^]
 b1:born	GLFMIb
 b1:both	TJDK<]
@@ -3465,27 +3465,27 @@ b1:call	8DQZ3f
 b1:came	?MGOJd
 b1:canada	LGi;=3
 b1:cancel	8F2f_.
-b1:cancell	5B?d<Z
+b1:cancell	5B>d<Z
 b1:cancellation	;D8UWP
-b1:canone	@BIMKj
-b1:card	Y=HK1Z
-b1:cargo	RV@JDG
+b1:canone	@BIMKi
+b1:card	Y=IK1Z
+b1:cargo	RV@JDH
 b1:carta	Ci[BE4
 b1:carte	8g<GHE
-b1:cease	ACaLEC
+b1:cease	ADaLEC
 b1:centre	9KYFPO
 b1:cerrado	JJHLBa
-b1:cesserà	AE]G>J
+b1:cesserà	AE]G>K
 b1:chang	WHOJ:N
 b1:change	9CWGVK
 b1:charg	Oa3;=N
 b1:charge	H)PC5i
-b1:check	g6RA'M
+b1:check	f6RA'M
 b1:chiuso	DJCJCe
 b1:choose	CJ@GaE
 b1:christma	OG;C>]
-b1:chèque	@=LMKg
-b1:cierra	Q8d@7E
+b1:chèque	?=LMKg
+b1:cierra	Q8d@8E
 b1:cita	;AEH^O
 b1:claim	8^9HbH
 b1:clas	5CaFUF
@@ -3493,7 +3493,7 @@ b1:class	>K?L?p
 b1:clear	hH=H5K
 b1:client	^E=R<G
 b1:clinic	9HXIYI
-b1:clos	.:iCAQ
+b1:clos	G8hB@K
 b1:close	HEWaa6
 b1:club	V@^52Q
 b1:clubhouse	UKEMaC
@@ -3502,19 +3502,19 @@ b1:code	AJ9L@l
 b1:collect	@_/COT
 b1:come	^K"8PQ
 b1:coming	d<9I8H
-b1:commande	JFHMIf
+b1:commande	JFHMHg
 b1:commenc	BJ-MIu
 b1:commence	FI2I[Z
 b1:complet	4GmI;A
 b1:complete	;LZL>U
 b1:compra	FG=NDm
 b1:compte	SR?A;O
-b1:compter	887H=z
+b1:compter	887H={
 b1:con	"G,EKy
 b1:concert	[L?M7V
 b1:conclud	>JmKC7
 b1:conclude	BElGB7
-b1:concluye	E>fHB=
+b1:concluye	E>fHB>
 b1:constaté	@NKNBf
 b1:consumi	GKEOLc
 b1:conto	:hCGAD
@@ -3526,7 +3526,7 @@ b1:correct	<IHMHd
 b1:corso	EGXH>T
 b1:cosa	^cEEE-
 b1:council	BK1LDk
-b1:coupon	^E3GC^
+b1:coupon	^E3GD_
 b1:cour	6GMCNb
 b1:courrier	HGHLKc
 b1:court	W@S;RI
@@ -3541,7 +3541,7 @@ b1:cut	dLFLEA
 b1:d	>E[KGK
 b1:d'effet	JKANIf
 b1:d'ici	f)>XU8
-b1:da	7D5DGm
+b1:da	7D5DGn
 b1:dagteken	CJDMFj
 b1:dal	KF:HCk
 b1:dan	5FUQd+
@@ -3549,13 +3549,13 @@ b1:dance	EJCKFh
 b1:das	BI;CAi
 b1:dat	X=Ka5C
 b1:data	^T.BMJ
-b1:dated	MHTJ?W
+b1:dated	LHTJ?W
 b1:datum	G58@Qc
 b1:day	SYGQ5V
 b1:days	2:N>0u
 b1:dd	?K?M?m
 b1:de	aANC<O
-b1:deadline	IA7Kg:
+b1:deadline	JA7Kg:
 b1:deal	;D^IDJ
 b1:debit	GZ3@PN
 b1:decision	;KCIV]
@@ -3564,7 +3564,7 @@ b1:decorrenza	LKANEg
 b1:del	R.KNJT
 b1:delinquent	j>2HE?
 b1:deliver	LG;I^I
-b1:delivery	1C?IGl
+b1:delivery	1C?IGk
 b1:demand	aJEIEF
 b1:deposit	;W8GY^
 b1:depui	.A2E7~
@@ -3583,30 +3583,30 @@ b1:discharg	bJ:G<Q
 b1:disdetta	DGRV=N
 b1:do	a=cH32
 b1:dob	>HDKDn
-b1:done	5CWFaQ
+b1:done	5CWFaP
 b1:door	O]E;.P
-b1:dose	;HCKXS
-b1:down	&ADG6u
+b1:dose	;ICKXS
+b1:down	%ADG6u
 b1:draw	:G@NBn
 b1:drie	cCJKIA
 b1:dt	_?8J<Q
-b1:du	LMk>L6
+b1:du	MMk>L6
 b1:due	^8PCNF
-b1:dus	TGZVZ4
+b1:dus	SGZVZ5
 b1:dès	:>VD<^
 b1:débit	DY;GDX
 b1:décompte	IJGNKb
-b1:délai	RK8;CY
+b1:délai	SK8;CY
 b1:délivré	GJ8MHm
-b1:día	8@3WaK
+b1:día	8A3WaK
 b1:dû	U6GL@T
-b1:e	oK)E7B
+b1:e	tK(F6<
 b1:early	@LBNLc
-b1:eerste	BaKL:L
+b1:eerste	BaKK:L
 b1:efecto	<CG?>d
-b1:effect	/CdC>L
+b1:effect	/CdD>L
 b1:effective	aI3KCN
-b1:ein	U^DEZ4
+b1:ein	S^DEZ4
 b1:einddatum	@?]GAH
 b1:einde	GIeGD>
 b1:eindigt	S<SC@Q
@@ -3617,20 +3617,20 @@ b1:emesso	@CCLAe
 b1:emisión	@H:LDr
 b1:empieza	AD>I^N
 b1:employment	FJCKHd
-b1:en	HBW?EW
+b1:en	IBW?EW
 b1:encaissé	7GLONj
-b1:end	JEZ?CP
+b1:end	JEY?CP
 b1:ende	KF(IBv
 b1:ended	4E:C=m
-b1:endet	1;_N9I
+b1:endet	1<_N9I
 b1:ends	)<fN3J
 b1:entre	@FEJ1t
-b1:entrega	@E<IDi
+b1:entrega	AE<IDi
 b1:entrichten	jHGLH4
 b1:entro	a0@U^<
-b1:entry	7JZK=O
+b1:entry	6JZK=P
 b1:envelope	fLHLS5
-b1:er	U.7K2_
+b1:er	[.7K1W
 b1:erfolgt	;XJKJa
 b1:erlischt	?BeaA0
 b1:erstellt	AJANDg
@@ -3646,13 +3646,13 @@ b1:examination	8I9JaU
 b1:exchange	DNLNFb
 b1:exigible	mL8E=6
 b1:exp	7>eD=C
-b1:expect	fGBK8A
+b1:expect	eGBK8B
 b1:expir	A@_D:M
 b1:expiration	4?pH=9
 b1:expire	+9UC_J
 b1:expiry	8@aC>I
 b1:factura	W:CI=S
-b1:facture	C>KMJo
+b1:facture	B>KMJo
 b1:factuur	7>HMGr
 b1:fait	DI>LAj
 b1:faktor	CIMMLa
@@ -3662,18 +3662,18 @@ b1:fecha	MG2],^
 b1:fee	O><@5^
 b1:fees	nA9GB6
 b1:ferme	MJHKCc
-b1:fermé	KKCMFf
+b1:fermé	KKCMFg
 b1:fermée	CH@K>l
 b1:fest	a>UG=A
 b1:file	3SFKEa
 b1:filed	<J7IcM
 b1:fill	/A?L>s
 b1:fin	H@QL:T
-b1:final	a;bF=8
+b1:final	[;bF=8
 b1:finaliza	JJhLL6
 b1:fine	WBaB9>
-b1:finisce	>4qA66
-b1:finish	">q@/H
+b1:finisce	>5qA66
+b1:finish	">q@0H
 b1:finit	F@kEB5
 b1:fino	Q6VULG
 b1:first	Oc"=GM
@@ -3682,7 +3682,7 @@ b1:fixed	6EGH7h
 b1:flat	:LTJaC
 b1:fly	CHTE8a
 b1:follow	HR5G2a
-b1:for	R7P<ZJ
+b1:for	Q7P<ZK
 b1:force	9D[F>S
 b1:form	T?/PPS
 b1:forward	AFKKEe
@@ -3700,7 +3700,7 @@ b1:für	<E?GbD
 b1:gaat	Kh2C@H
 b1:gate	8CPMEf
 b1:gave	?MJKIg
-b1:geb	BE1KC}
+b1:geb	BE2KC|
 b1:geboren	HIGLHd
 b1:geht	8:nO9?
 b1:gekauft	BFFNHb
@@ -3714,9 +3714,9 @@ b1:gilt	7ET75^
 b1:ging	<?AKBk
 b1:given	_I9B8Q
 b1:go	e:EC3T
-b1:going	XK_MB>
-b1:gone	9FPJ>^
-b1:good	>9^>BQ
+b1:going	XK_MB?
+b1:gone	8FPJ>^
+b1:good	>9^>BP
 b1:graag	aB>@Y3
 b1:grace	dIFDL9
 b1:gültig	AFNB9_
@@ -3727,68 +3727,68 @@ b1:half	[U;D2M
 b1:hall	CG>IFe
 b1:hand	NA@]FX
 b1:harbour	@G;E=p
-b1:has	)L->]]
+b1:has	*L->]]
 b1:hasta	W.OTZA
 b1:hat	@H=H<l
 b1:have	kC6_K7
 b1:hear	HK?GT[
-b1:held	a@+H/S
+b1:held	a@+H0S
 b1:here	lH>CEF
 b1:herinner	BGGMFe
 b1:het	b3CTP>
 b1:him	JLFJ?[
 b1:hire	:LVLD^
 b1:hold	=FbC2K
-b1:home	QG3I[L
-b1:honour	[KWJ=>
-b1:hour	LJIK>c
+b1:home	RG3I[L
+b1:honour	[KVJ=>
+b1:hour	LJIK?b
 b1:hut	BMLNaB
 b1:ich	I=TD=_
 b1:ideal	DDMONa
-b1:ihnen	GAM?[Q
+b1:ihnen	HAM?[Q
 b1:il	_@8E+m
 b1:in	BG"EWl
 b1:incasso	?QBKFY
 b1:includ	aHU^C9
 b1:inicio	JJGL8l
-b1:inizio	FI;K@l
-b1:inspection	CJ5MeR
-b1:instalment	SR8FGS
+b1:inizio	GI;K@l
+b1:inspection	CJ5MeS
+b1:instalment	SR8FGR
 b1:insurance	;FKFHa
-b1:invoice	GA>GEg
+b1:invoice	FA>GEg
 b1:is	N7>K^P
 b1:issu	AI2JAz
 b1:issue	,FUJFa
-b1:ist	P2?D[U
+b1:ist	Q2?D[U
 b1:it	UBN@OQ
-b1:item	YILL=X
+b1:item	YILL=Y
 b1:itself	NV>IBT
 b1:jaar	BF@JHf
 b1:january	BCPMEa
 b1:je	A>:BVd
-b1:join	>KAICj
+b1:join	>KAICk
 b1:journey	?JaK<X
 b1:judgment	CLLOMa
 b1:junta	->?IFo
 b1:jusqu'au	>H]cI,
 b1:just	PR3FEX
-b1:kan	U@=QMS
+b1:kan	U@=QNS
 b1:keer	MSIL9a
-b1:keys	?GdLO@
+b1:keys	?GdLP@
 b1:kitchen	[I6EXR
 b1:klaar	;]:>8a
 b1:know	0HRQa1
-b1:kommt	8M7ERX
+b1:kommt	8M7ESX
 b1:komt	[84CKU
-b1:konto	kB7>:D
+b1:konto	jC8>:D
 b1:kontostand	FLLOJa
 b1:kr	[H:JAJ
 b1:ksh	mB>ML4
-b1:kündbar	>>Le<1
+b1:kündbar	=>Le<1
 b1:kündigung	CI8]BW
 b1:kündigungstermin	GK>aJD
 b1:l	AH7KGm
-b1:la	,(FNOf
+b1:la	-(FNOf
 b1:laatst	6E@]6]
 b1:laatste	R3EUQM
 b1:lady	SL;KFX
@@ -3797,23 +3797,23 @@ b1:lapse	6HOIFZ
 b1:last	QH@1Ab
 b1:late	B>AKAj
 b1:later	VATLV@
-b1:latest	QJU<VA
-b1:laufzeit	EH_5<P
+b1:latest	RJT<VA
+b1:laufzeit	DH_5<P
 b1:lausanne	IKFLHb
 b1:le	G4AXr8
 b1:lease	0@O<ZQ
-b1:leav	/>2EOh
+b1:leav	.>2EOh
 b1:leave	4=BZ5f
 b1:lectura	GIJNIb
 b1:left	GGaI=L
-b1:les	=@^HJL
+b1:les	=@^HKL
 b1:lesson	R?WGb<
 b1:letter	;E<AQh
 b1:letzter	Q6P>6W
 b1:lieu	?b:F?U
 b1:line	@KdHAB
 b1:list	:FW;E]
-b1:live	BK=KEf
+b1:live	BK=KEe
 b1:livré	IJEMDd
 b1:loan	QH;G7a
 b1:lock	4:WAd>
@@ -3824,28 +3824,28 @@ b1:lost	>HcIIF
 b1:lot	XLLM@S
 b1:lyon	GJDNHf
 b1:läuft	?8Y9;S
-b1:m	V=V]/B
+b1:m	V=V]/C
 b1:maanden	HLfNL9
-b1:made	;D1EXh
+b1:made	;D1EWh
 b1:mahnung	BJEMEd
 b1:mail	1?)K;w
 b1:make	EJAMDd
 b1:matur	;GlKD8
-b1:maturity	0CkF?=
+b1:maturity	/CkE>=
 b1:me	NH3FBc
 b1:meet	VB>G,b
 b1:member	E>a@7Q
 b1:met	>:Sh9S
 b1:meter	?EWJJT
-b1:mich	YKDE8R
+b1:mich	YKCE8Q
 b1:midnight	MFbF<D
 b1:minut	CLDNGg
 b1:mit	B8XLG]
-b1:moet	gFGY45
+b1:moet	gEGY35
 b1:monate	FIY@GN
 b1:monaten	IMfFM>
 b1:money	fDH8-K
-b1:montant	BlEEF1
+b1:montant	AlEEF1
 b1:month	G=D74n
 b1:monthly	aFLOOD
 b1:more	7H]ETX
@@ -3863,90 +3863,90 @@ b1:name	6HVFG]
 b1:namur	FIBMHf
 b1:nata	GGBICg
 b1:nato	HIGLCd
-b1:nd	JT=JHV
+b1:nd	IU=JHW
 b1:need	L:^/MJ
-b1:netto	hFILL?
+b1:netto	hGILL?
 b1:new	;U_LEP
-b1:next	g;>9UD
+b1:next	h;>9UD
 b1:nicht	oD7I;>
 b1:niet	[C0YIP
-b1:night	6E:IaO
+b1:night	6E:IaN
 b1:no	0HMa-]
 b1:noch	-ET6L[
 b1:nog	RH:8(q
 b1:non	cMEUF>
 b1:noon	PEaOW=
-b1:not	dI/A8_
+b1:not	dI/A8^
 b1:nota	IIMOMa
 b1:noth	=LELCh
 b1:notice	/CQWPQ
 b1:notificato	HGEIDe
 b1:now	OD=K;]
-b1:numero	AEfG8D
+b1:numero	AEfG8C
 b1:nuovo	]F;D<Q
 b1:nur	8DT7PW
 b1:nächste	8U)?hH
-b1:né	JIFJHc
-b1:née	IIGLHe
+b1:né	JJFJHc
+b1:née	JIGLHe
 b1:obermoser	;a=F=I
 b1:obra	ILCMFb
 b1:of	]FA@:Y
 b1:off	RXa49>
 b1:offer	KK>EFc
-b1:office	HC6]XS
+b1:office	IC6]XS
 b1:on	RG7Gq@
 b1:one	DJQA4e
 b1:online	UB7Tb>
 b1:only	8GYG8Z
-b1:ontvangen	WW?@@I
+b1:ontvangen	WW?@@H
 b1:op	B7;Xy6
 b1:open	aB>BDP
 b1:opgemaakt	DEFNIf
 b1:order	ALR@8a
 b1:original	?F<LIi
-b1:our	FMKNLb
+b1:our	FMKNLa
 b1:out	E3c@LP
 b1:ouvert	LLCIDb
 b1:over	S.b?)M
 b1:owe	bOOOIB
-b1:pagabile	RAA?CY
+b1:pagabile	RBA?CY
 b1:pagamento	?0HGFl
-b1:pagar	CEEIJa
+b1:pagar	CEEIIa
 b1:pagata	5G=IJn
 b1:pagato	RB;DC^
 b1:pago	:#<BEs
 b1:paid	aBQG=L
-b1:paiement	b8CDDH
+b1:paiement	b8CDDG
 b1:panne	GMBHCb
 b1:paper	?J?I:k
 b1:para	Z81L<a
 b1:parent	]LGL8P
 b1:park	CK<M>l
 b1:part	^7F<5R
-b1:parte	8M6H@l
-b1:partir	7CK@:k
+b1:parte	8M6HAl
+b1:partir	7DK@:k
 b1:partire	KH3GIq
-b1:party	XJ=J7[
+b1:party	XJ=J7Z
 b1:pas	EGDIAg
 b1:passage	BJGNJi
 b1:passport	FK3LXg
 b1:passé	<BWJAY
-b1:patient	IJZL<Q
-b1:pay	PbEF;R
-b1:payable	]H:DBL
+b1:patient	IJZL<P
+b1:pay	PbEF<R
+b1:payable	]H:DBK
 b1:payer	8a]?GU
-b1:payment	gT<C6@
+b1:payment	gT<C7@
 b1:payé	DB@NIm
 b1:pension	5dAL=H
 b1:per	uE)VR0
 b1:period	1;DBBq
 b1:periode	4C]SCK
 b1:periodo	AGEIEh
-b1:phone	7H@V5n
+b1:phone	7H?V5n
 b1:più	BFEP:^
 b1:plaat	E]=KEO
 b1:place	5GKK5k
-b1:plan	RbRD[7
+b1:plan	SbRD[7
 b1:plann	Gb;=QH
 b1:play	8IUH;[
 b1:please	XHFaH3
@@ -3954,12 +3954,12 @@ b1:plus	hMLIF;
 b1:point	?LULYI
 b1:policy	8C/DFv
 b1:portal	5EUULR
-b1:post	Q@4E,d
+b1:post	P@4E,d
 b1:pour	u+'M[/
 b1:preisgarantie	EJU>:V
 b1:premium	4YQFB]
-b1:prepar	BLBMGh
-b1:present	Q>8KD_
+b1:prepar	BLBMGg
+b1:present	R>8KD_
 b1:previou	LMFMGa
 b1:pric	?MEL>g
 b1:price	(ZKG2a
@@ -3968,7 +3968,7 @@ b1:prossima	5D@EUa
 b1:prossimo	Aa>CHF
 b1:prélevé	:jILL8
 b1:prélevée	?cHLLD
-b1:prélèvement	ZL8=4U
+b1:prélèvement	[L8=4U
 b1:prévue	@H5D;p
 b1:próximo	9:9FUc
 b1:public	ENFOHc
@@ -3976,7 +3976,7 @@ b1:purchase	:C:KJl
 b1:période	HJAMKi
 b1:quarter	V;:E?[
 b1:que	?=OH:h
-b1:quote	f=BE=B
+b1:quote	e=BE=C
 b1:r	#@UH=g
 b1:rata	TG@JJT
 b1:rate	a:aH;<
@@ -3997,45 +3997,45 @@ b1:reken	^L8C4R
 b1:relevé	H>HNGd
 b1:reminder	BJHKCg
 b1:remit	cMLMKA
-b1:rendre	<E;Hk6
+b1:rendre	<E;Hk7
 b1:renew	LaS",W
 b1:renewal	.JaP7P
 b1:renouvelle	JKb?L>
 b1:renovación	9ZMU9H
-b1:rent	a0OG0P
+b1:rent	a0OG0O
 b1:reopen	>K?L?o
 b1:repair	9HbK;J
 b1:replac	DNcL@B
-b1:reply	;ENLEa
-b1:report	?K7M?p
+b1:reply	;EMLEa
+b1:report	@K7M?p
 b1:reprend	<A@KAl
 b1:request	TJ>JYM
 b1:requir	O@h?7=
-b1:rest	Y@HD1W
+b1:rest	YAHE1W
 b1:retir	EL9NDj
-b1:return	6C5;YZ
+b1:return	7C5;YZ
 b1:review	6B>G[b
 b1:reward	;IdMJA
-b1:reçu	PC?IG[
+b1:reçu	OC?IGa
 b1:rhône	GIFKFh
 b1:rilasciata	LK9NFj
 b1:rilasciato	II=LAk
-b1:ring	;KBV6g
+b1:ring	;KBV7g
 b1:road	:HQF6f
 b1:roof	>IEMCg
-b1:room	9D6LKl
-b1:run	QI:MH[
-b1:runs	+>U=4^
+b1:room	8D6LKl
+b1:run	QI:MHa
+b1:runs	+>T=4^
 b1:réglée	?6KKHi
 b1:résilié	CIEEKa
-b1:s	9G;FWo
+b1:s	8G;FWo
 b1:s'achève	EErCA-
 b1:s'arrête	HHbJE@
 b1:salary	RO=NIS
 b1:saldo	C;;EBk
 b1:sale	6>7G8z
 b1:saving	?<;MIk
-b1:scade	ZPY:["
+b1:scade	ZQY:["
 b1:scadenza	SET9:L
 b1:scadenze	o5:FE3
 b1:scaduta	4?CMKq
@@ -4047,13 +4047,13 @@ b1:season	8EO<ZP
 b1:second	^GEG<K
 b1:secretary	JLBRc6
 b1:see	3IBK?o
-b1:seen	?J=K;k
+b1:seen	?J>K<k
 b1:seit	JL>NHh
-b1:semestre	@DaGGL
+b1:semestre	?DaGGL
 b1:send	RI@I1_
 b1:sent	;DAJ1w
 b1:servic	?M;HRa
-b1:service	;CGEPd
+b1:service	;CGEOd
 b1:será	8VMBCa
 b1:session	J=;B^I
 b1:set	[B;DMO
@@ -4066,26 +4066,26 @@ b1:show	HMGOHa
 b1:shut	J@IEQX
 b1:si	MIFEeA
 b1:sign	UE3E[M
-b1:signé	FC7J=r
+b1:signé	EC7J=r
 b1:sind	=HXBaG
-b1:sino	UBeB7;
+b1:sino	UBeC8;
 b1:site	dIALCB
 b1:slip	8Lga?4
 b1:slot	:J>HLc
 b1:so	W6EDaA
 b1:soit	gCZ?2.
-b1:sola	<]9GIW
+b1:sola	<]9GIV
 b1:sold	>K?G>i
 b1:solde	8?AKHo
-b1:somit	NCeFDC
+b1:somit	NBeFDC
 b1:sonntag	LI=YRN
 b1:souscrit	LJ>JJf
 b1:spent	ZBiI:.
 b1:splatnosti	YHCG@L
-b1:spring	=JJMMd
+b1:spring	=JJMMe
 b1:spätesten	W9%eBK
 b1:st	M9DLG[
-b1:staat	60CDAt
+b1:staat	70CDAt
 b1:start	DR%FGv
 b1:stay	:IjE7?
 b1:stop	;;m@/E
@@ -4097,11 +4097,11 @@ b1:subscription	:Q6THa
 b1:summer	?IFLHe
 b1:supper	?ICLBf
 b1:sweep	AHdLC?
-b1:séanc	DHIMLa
+b1:séanc	EHIMLa
 b1:t	O7MO[J
 b1:take	b@7D4P
 b1:taken	OXP;VD
-b1:tard	O>IVSI
+b1:tard	P>IVSI
 b1:tardar	V;7YRD
 b1:tarde	O;NaM?
 b1:tardi	OB<a]8
@@ -4113,16 +4113,15 @@ b1:ten	fIJFC;
 b1:tenant	>KZK9W
 b1:term	:?ZA6Z
 b1:terme	=>jE<=
-b1:termijn	l4SMJ3
+b1:termijn	j6SMJ5
 b1:termin	U;8BKS
 b1:termina	K4l;7@
 b1:terminat	;FaO7J
 b1:terminate	DHiAH;
-b1:termine	H=h55E
+b1:termine	H=g55E
 b1:terug	7?>BlA
-b1:test	2BKPQa
-b1:th	aIKOGK
-b1:than	TM=aIJ
+b1:test	2BKPQ]
+b1:than	SM=aIJ
 b1:thank	?NNOOb
 b1:that	C;Q@WU
 b1:the	KW?>"i
@@ -4134,41 +4133,40 @@ b1:through	0>i@8M
 b1:ticket	>HcGBH
 b1:till	NK8GXT
 b1:time	aXAW%E
-b1:to	L6>NBg
+b1:to	K6>NBg
 b1:tot	6BjBL<
 b1:total	0fHMM]
 b1:train	:H[J<O
 b1:transfer	PA@KCY
 b1:transferencia	kCCKM7
-b1:travel	YIPI9O
+b1:travel	YIQI9O
 b1:treasurer	nNCL:6
 b1:treatment	=EOK[J
-b1:trip	>J.J:w
-b1:troi	aCDHFG
+b1:trip	=J.J:w
 b1:tuesday	ILJMEb
-b1:tweede	UV@G;T
+b1:tweede	UU@G;T
 b1:término	HIkLD6
 b1:u	8=aQDW
 b1:uhr	EKPK@X
 b1:uiterlijk	Q0COaC
-b1:uiterste	d6?7;C
-b1:und	G9@AFl
-b1:unit	6HcF;P
-b1:unpaid	^C;HDJ
+b1:uiterste	d6?8;C
+b1:und	H9@AFl
+b1:unit	5HcF;Q
+b1:unpaid	^C;HDI
 b1:uns	V9@Q_;
-b1:until	C=URIQ
+b1:until	C=URHQ
 b1:up	K2YALQ
 b1:us	a>9VVE
 b1:use	'DY@:_
 b1:used	9GkE8A
 b1:uw	@1BKIs
 b1:v	9E4J0|
-b1:va	ZCU@0U
+b1:va	ZCV@0U
 b1:valable	6@K;,d
 b1:valid	G?SB;Z
-b1:validity	CFFG?a
+b1:validity	BFFG?a
 b1:validité	BHfHE=
-b1:valt	;@_BAR
+b1:valt	;@_CAR
 b1:value	1@=FdQ
 b1:van	aBQE[:
 b1:vanaf	JIBH7p
@@ -4180,28 +4178,28 @@ b1:verliert	IHhKE6
 b1:verloopt	<;fE<F
 b1:vers	959GTd
 b1:versammlung	HJAN9i
-b1:versato	CHMOJb
-b1:versement	NS:I7U
-b1:versé	8>GLFq
+b1:versato	BHMOJb
+b1:versement	KS:I6W
+b1:versé	7>GLFq
 b1:vertrag	4Ck95K
-b1:vertragsende	CDY?AN
+b1:vertragsende	CEY?AN
 b1:vervaldag	_0?G=Q
 b1:vervaldatum	mJWGG%
 b1:vervallen	2?XE=R
-b1:vervalt	Q@_GDG
+b1:vervalt	R@_GDG
 b1:vigencia	@GQIDX
 b1:vigore	KKFNHc
-b1:visa	SY?FCR
+b1:visa	TY?FCR
 b1:visit	[D?HJS
 b1:visite	DG9M=l
 b1:void	1BnH:>
 b1:voldoen	M>MLKW
-b1:volgende	@R?J1h
+b1:volgende	AR?J1h
 b1:voluntario	'IGLKx
 b1:voor	XHAH^>
 b1:vor	DIW<;_
 b1:voraussichtlich	=GBLFh
-b1:vos	[-8G7O
+b1:vos	X-8G7Q
 b1:vous	K3YUSJ
 b1:vto	g5?KI>
 b1:válida	AHhJJ9
@@ -4212,8 +4210,8 @@ b1:war	[FBI:U
 b1:ward	@GBNCh
 b1:warranty	EHiJH9
 b1:was	-A=J<~
-b1:way	LH@L;d
-b1:we	2k8;:T
+b1:way	KH@L;e
+b1:we	2k9;:T
 b1:week	HB7?=r
 b1:werden	Oa3F2E
 b1:wet	DI@J@f
@@ -4224,14 +4222,14 @@ b1:wie	a?UU<A
 b1:wieder	?JGIZM
 b1:wij	SK@GHW
 b1:will	TDXG7L
-b1:window	YI8I<T
+b1:window	XI8I<U
 b1:winter	BMEMHa
 b1:wird	J]O;-J
 b1:with	H;)>W_
-b1:withdrawal	Se>G=9
+b1:withdrawal	Se>H=9
 b1:withdrawn	YI^NI?
 b1:without	bLDK?G
-b1:wordt	[G->3d
+b1:wordt	[G.>3e
 b1:work	4CM=Oa
 b1:writ	CK9Za3
 b1:written	]A=FHN
@@ -4240,37 +4238,37 @@ b1:y	IE%DOh
 b1:year	N:2:?q
 b1:yes	:H39Ua
 b1:you	b<1K<a
-b1:your	Z4U?a?
+b1:your	[4U?a?
 b1:yourself	gJHJ@C
-b1:zahlbar	KX8><W
+b1:zahlbar	KX8?<W
 b1:zahlungsziel	K?FKIY
 b1:zeggen	FF?g>8
 b1:zeitraum	=G=JHo
-b1:zijn	X?5K[C
+b1:zijn	X?5K[B
 b1:zimmer	BIINFe
 b1:zone	ENKOKb
-b1:zu	XA;C6Z
+b1:zu	WB;C6[
 b1:zur	BD]J7a
 b1:zwar	XZXX?0
 b1:{x}	SJRD8_
-b1:¤	bESECD
-b1:º	A=CLFk
+b1:¤	cESECD
+b1:º	@=CLFk
 b1:à	3<2>Zd
 b1:è	O;aDp"
 b1:échue	F;CIIg
 b1:échéance	j4G?:H
 b1:édité	>>:HBm
 b1:émis	DJFNIi
-b1:émise	>HHMJj
+b1:émise	=HHMJj
 b1:établi	HIKMBd
 b1:último	FV:@Cb
 b1:überwiesen	<GFNNf
-b2:#	O=UDI]
-b2:%	,>h<:Q
-b2:.	GV>BFa
+b2:#	Q=UDHa
+b2:%	,>h<:R
+b2:.	HV>BFa
 b2::	05[KVZ
-b2:;	P=/]aO
-b2:a	G:fIa@
+b2:;	O=/]aO
+b2:a	G:fIaA
 b2:ab	;FUIFW
 b2:abo	IIe8DO
 b2:abono	:=ZG?X
@@ -4282,11 +4280,11 @@ b2:acconto	CDNONa
 b2:account	FaNE:P
 b2:actual	AJgFB?
 b2:addebito	DiFML7
-b2:after	iD,F7H
+b2:after	iD,F7G
 b2:again	6BGJ_T
 b2:against	WF]J@B
 b2:agre	8FRC?d
-b2:agreement	@JbEFC
+b2:agreement	>JbEFD
 b2:al	BR=GOa
 b2:all	TGGD.a
 b2:alla	H9aCEG
@@ -4306,20 +4304,20 @@ b2:asked	KK?G;_
 b2:at	O>RDFT
 b2:au	YEQ>/X
 b2:aura	EaHL1Q
-b2:auto	S_IcB3
+b2:auto	R_IcB3
 b2:avant	JHZ_O4
 b2:avis	><DEEn
 b2:avise	=L?Id>
 b2:b	a=;AMX
 b2:back	3F2EOm
 b2:baja	@K8Y<a
-b2:balance	JT<KCW
+b2:balance	IT<KDW
 b2:bank	Ua6Ba?
 b2:bar	;IIMCh
 b2:be	CKX=Ja
 b2:bedrag	ZL@ECO
 b2:been	ZD<X+W
-b2:before	JB:J@a
+b2:before	IC:JAa
 b2:begin	]LEMk2
 b2:bei	^6KGSE
 b2:betal	Ud5FB9
@@ -4328,7 +4326,7 @@ b2:betrag	eM@@9G
 b2:between	9FJJUZ
 b2:bij	]GT?,W
 b2:bill	C<9ICt
-b2:bis	>F@S0m
+b2:bis	=F@S0m
 b2:bitte	_D0aG3
 b2:bizum	kKC?88
 b2:blijft	^I3I>Q
@@ -4343,7 +4341,7 @@ b2:buchen	TfBDD*
 b2:by	GaV9.[
 b2:c	3aaJFI
 b2:calendar	bI<K>F
-b2:calendario	WdMKN.
+b2:calendario	XdMKN.
 b2:call	MB6BXU
 b2:came	SH@J?Z
 b2:camp	CLCL@j
@@ -4354,43 +4352,44 @@ b2:cargo	?^KLML
 b2:carri	?KQK>V
 b2:case	4G7A[f
 b2:cash	RIII=[
-b2:ce	Ec<D;M
+b2:ce	Fc<D;M
 b2:certificate	HGOJ?V
 b2:change	=I<JW[
 b2:charg	WN;LHO
 b2:charge	]NL=]=
-b2:che	6_QGXB
+b2:che	7_QGXB
 b2:check	3SdEY=
 b2:chez	>?XTHQ
 b2:chf	dG9MMB
 b2:chiuso	GNFHEc
-b2:claim	;GFC<h
+b2:claim	:GFC<h
 b2:clas	5C^CQE
-b2:clear	tJAF:0
-b2:clinic	IL>K:i
-b2:clos	HB?H*m
+b2:clear	tIAF:0
+b2:clinic	JL>K:h
+b2:clos	FB?H*n
 b2:close	eL@Z@=
 b2:club	LKJG@a
 b2:code	XJXJ6K
 b2:collect	fN9GEA
 b2:collection	;=ZKFa
 b2:come	CMQB%a
+b2:commenc	@L]NNI
 b2:committee	^JEL<K
 b2:como	aJ8e@.
 b2:compte	Hh>VJ<
-b2:con	IT^O=H
+b2:con	IT^O=G
 b2:conto	IX?@4T
 b2:contract	DH[6DP
 b2:contrat	CKCEFf
 b2:contrato	XF?<XZ
-b2:contratto	DEHU>[
-b2:corso	ZARA;K
-b2:counter	lDDHC:
-b2:cour	7CQDE_
+b2:contratto	CEHU>[
+b2:corso	ZARA<K
+b2:counter	mDDHC9
+b2:cour	7CQDE^
 b2:course	<G8K=s
 b2:court	GG=J[U
 b2:cover	8DSC:V
-b2:crown	FK?Kd?
+b2:crown	EK?Kd?
 b2:cuenta	GO;C7d
 b2:current	@:DDYc
 b2:cut	eL>KDK
@@ -4398,9 +4397,9 @@ b2:d	CHHMKd
 b2:d'hiver	@GUI;W
 b2:da	CUSPh0
 b2:dal	L;XN_A
-b2:dan	DI8PaF
+b2:dan	DI8PaG
 b2:das	jS7]09
-b2:dat	VO=OJQ
+b2:dat	VO=PJQ
 b2:data	*dSF>L
 b2:date	I?WEQS
 b2:datum	V80?(a
@@ -4413,19 +4412,19 @@ b2:deel	ae:J<,
 b2:del	aBaI?=
 b2:delivery	<AXFa>
 b2:dem	Ue)EW>
-b2:den	.UUX8X
-b2:deposit	]?JFSF
+b2:den	.UUX9X
+b2:deposit	]?JFRF
 b2:dernière	>YWI@G
 b2:derzeit	KEdGHF
 b2:des	OE@BTR
 b2:description	U=JFDR
 b2:devi	HJ>MFe
-b2:di	<AlM#W
+b2:di	<BlM#W
 b2:dica	9IPGYR
 b2:die	K:1ONc
 b2:direct	%R8AVc
 b2:discount	9HfIFD
-b2:dit	]BS?0T
+b2:dit	]BS?1T
 b2:do	TA4HTU
 b2:doen	;WCC0d
 b2:door	9C3[4h
@@ -4435,52 +4434,51 @@ b2:down	;K>JWT
 b2:dr	LE@JOW
 b2:draw	=JBL;h
 b2:du	D>ZFQQ
-b2:due	O/DCdG
+b2:due	P/DCdF
 b2:dura	CMaA@J
-b2:délai	UBS^7D
+b2:délai	UBS^8D
 b2:día	_D?CIO
 b2:días	:DSC?a
-b2:dürfen	UE=@^8
-b2:e	O;];=Q
-b2:each	KF;HG[
+b2:dürfen	TE=@^8
+b2:e	L;];=R
+b2:each	KF;HGZ
 b2:een	@EME=g
 b2:eerste	=UTHYR
 b2:effective	?GcFGD
 b2:el	Zo;79I
-b2:electricity	=G<FZd
-b2:en	E9FTFa
+b2:electricity	=G<FZc
+b2:en	D9FTFa
 b2:enclos	LOLN@b
-b2:end	S?Y6@H
+b2:end	R?Z7@H
 b2:ende	UDeF>;
 b2:endet	[DG_?A
 b2:ending	aFKKJJ
 b2:ends	BL?J4g
-b2:enter	AMCIEc
-b2:er	bQ/9LO
+b2:enter	BMCIEc
+b2:er	aQ09LQ
 b2:era	8DGKIj
 b2:es	NHEPi>
-b2:escrito	IK<RUP
-b2:est	Y2[18T
+b2:escrito	IK=RUP
+b2:est	X2[19T
 b2:estratto	JHHLKa
 b2:et	B@OI5]
-b2:eur	S@CKCX
 b2:euro	Q0@E4a
 b2:even	BNBK7i
 b2:every	?I;KeL
-b2:exchange	CMJOFc
+b2:exchange	DMJOFc
 b2:expect	8LSJ>]
 b2:expir	<GyKG&
 b2:expiration	@FVIDO
 b2:extra	^@@JYB
 b2:f	A?LHW]
 b2:facture	K<III]
-b2:factuur	YF?LJM
+b2:factuur	YF?LJL
 b2:fall	XCLB8O
 b2:fase	HLFNKa
 b2:fattura	@BHLHt
 b2:fecha	F7]N-Y
 b2:fee	P=?HTQ
-b2:fell	8MDLCh
+b2:fell	8MDLCg
 b2:fin	_???:Y
 b2:final	g41H:J
 b2:finish	[HVD;L
@@ -4520,10 +4518,10 @@ b2:grati	5<N:Wa
 b2:gratuita	=I2;cZ
 b2:grundsteuer	f<=IBE
 b2:h	aGNI>H
-b2:haben	6?59Ze
+b2:haben	7?59Ze
 b2:had	BaGA:T
-b2:half	PU;FaG
-b2:hall	?G;G]Q
+b2:half	PU;FaF
+b2:hall	>G;G]Q
 b2:hand	JK=K]P
 b2:has	eM[D=;
 b2:hasta	XHLg@?
@@ -4537,24 +4535,24 @@ b2:het	bA>JRI
 b2:hire	4CWIGN
 b2:his	V].BLT
 b2:hold	]A0@YT
-b2:home	AI9BVb
+b2:home	AI9BUb
 b2:hour	@NBNBf
 b2:huur	F?=JGh
 b2:hygienist	?IBMK]
-b2:i	Q]/G@P
-b2:ich	VFCD9V
+b2:i	P]/G@P
+b2:ich	UFCD9W
 b2:if	Z?8B_D
 b2:ihn	^OaD=7
 b2:ihnen	@BHBCg
 b2:ihr	RG+G;c
 b2:ihre	M4@2[a
-b2:ihrem	aP<IVA
+b2:ihrem	bP;FPA
 b2:ihren	=IUBXQ
 b2:ihrer	GC:BWU
 b2:il	LI8RZM
 b2:im	aD9@TM
 b2:importe	ZLHD>M
-b2:inspection	?B_I%X
+b2:inspection	@B_I%X
 b2:instalment	BIILJd
 b2:insurance	=HE=Ii
 b2:int	S?EGER
@@ -4564,11 +4562,11 @@ b2:invoice	QG<KF]
 b2:isn't	cLKB7K
 b2:issu	MN3OKo
 b2:issue	5G3JBx
-b2:ist	G=^;e9
+b2:ist	F=^;e:
 b2:it	_HWO?B
-b2:it's	MAjB1<
+b2:it's	MAjB1=
 b2:its	PAP?DR
-b2:jaar	JGf?A?
+b2:jaar	JGe?A?
 b2:je	;f/>YE
 b2:joint	<JTAaM
 b2:junta	;EBKW[
@@ -4576,11 +4574,11 @@ b2:kan	8ETLVK
 b2:keep	SB9BL^
 b2:kindly	SMHEa:
 b2:kitchen	OI6FVa
-b2:km	AKFLBh
+b2:km	@KFLBh
 b2:know	RKFNa@
-b2:komt	@JJLbC
+b2:komt	@JJLbB
 b2:konto	3[IMMX
-b2:kundennummer	GMKNJa
+b2:kundennummer	GMKNKa
 b2:kündigen	BM:fAC
 b2:kündigung	BINa;D
 b2:la	Yb>>CN
@@ -4589,16 +4587,16 @@ b2:laatste	1?bW(L
 b2:landlord	_L;H;N
 b2:last	A6a7"_
 b2:late	=CCKCk
-b2:later	TM=aIJ
+b2:later	SM=aIJ
 b2:le	SOWSP>
 b2:lease	TCEG>]
-b2:leav	L8^?]E
+b2:leav	L8^?aE
 b2:leave	O>TH.Y
 b2:left	8C0KGn
 b2:leistung	?GKLHe
 b2:les	:9/;Vb
 b2:lesson	NJ>J5Y
-b2:letzte	H[;A6a
+b2:letzte	G[;A7]
 b2:letzter	P@dT;9
 b2:lieu	I=ILgN
 b2:lift	aJTN@@
@@ -4607,7 +4605,7 @@ b2:line	@H5JCl
 b2:list	?KCHVX
 b2:lo	NS4?;_
 b2:loan	6GUL@Y
-b2:loopt	7.T75^
+b2:loopt	7.T75]
 b2:los	PFENFa
 b2:läuft	@YV?AK
 b2:límite	pGHLM0
@@ -4615,7 +4613,7 @@ b2:m	:RA<Pd
 b2:made	MNDNDb
 b2:mail	4FmG^*
 b2:make	cICM5R
-b2:mandat	9hY@>9
+b2:mandat	9hYA>9
 b2:me	kG4RQ(
 b2:meet	1JELiA
 b2:member	@C?IDi
@@ -4624,15 +4622,15 @@ b2:mensualité	7RIIEY
 b2:met	WF<GCZ
 b2:meter	CH=H:r
 b2:minimum	^J^LL9
-b2:mir	bE:XAB
+b2:mir	aE;XAB
 b2:mit	[6NE4V
 b2:mme	4<;IDp
 b2:mois	RSQ5?X
 b2:money	rJ<FC4
-b2:montant	T]KII=
+b2:montant	T]KJI=
 b2:month	TVA:ZJ
 b2:monthly	aI<F=G
-b2:mot	<IKWRM
+b2:mot	<IKWRN
 b2:move	AGNI2d
 b2:moved	7FTEZT
 b2:mr	OE/FXV
@@ -4649,16 +4647,16 @@ b2:name	]KQMa8
 b2:nd	l2DKC<
 b2:need	UJ5@UR
 b2:net	mDDIA7
-b2:netto	aGCGCC
+b2:netto	aGDGCC
 b2:neuer	EPIM>d
 b2:new	>cTB+M
 b2:next	ODa=S=
 b2:nicht	JV*a7R
-b2:niet	X73S>Z
+b2:niet	Y83S>Z
 b2:no	J@NUIT
-b2:noch	5Kf?.N
+b2:noch	6Kf?.N
 b2:nog	@F4Q_P
-b2:noi	PW?[6S
+b2:noi	QW?[6S
 b2:non	WA@X>P
 b2:nos	=@4E=t
 b2:not	>?Y-SY
@@ -4671,15 +4669,15 @@ b2:nr	U@8KGU
 b2:number	]LGN2Q
 b2:nur	YJI]/K
 b2:nächste	IFY?%_
-b2:nächster	1BJJbM
+b2:nächster	1BJJbL
 b2:o	WFKP=N
 b2:obra	BH_G7O
 b2:off	Q9E[UM
 b2:offer	EG=K?j
 b2:office	MF5<Q_
-b2:ohne	SF8O?]
+b2:ohne	SF8O@]
 b2:old	PFKG<a
-b2:on	RJ8RL[
+b2:on	SJ8RL[
 b2:one	aOTAJC
 b2:only	7JREVR
 b2:ons	9I3[XC
@@ -4690,11 +4688,11 @@ b2:or	UMY9XB
 b2:order	/^GIKT
 b2:ordinaria	[FEJk0
 b2:ore	;@gAAF
-b2:original	?KEMEf
+b2:original	?KEMEe
 b2:other	LF>E3f
 b2:out	X67?+a
 b2:ouvert	LMDLFa
-b2:owe	NF>LC[
+b2:owe	OF>LC[
 b2:own	>LHHPZ
 b2:p	9FJJf@
 b2:paga	wCDGD.
@@ -4704,17 +4702,17 @@ b2:pagar	Y^EDC3
 b2:pagare	gJHHC?
 b2:pagata	_L>FCI
 b2:page	>KENNe
-b2:pago	=^LKL[
+b2:pago	=]LKL[
 b2:paid	_DWB?F
-b2:paie	?aONMD
+b2:paie	@aONMD
 b2:par	G^5S?O
 b2:para	FF7YbF
 b2:parent	ADQEJa
-b2:parish	TKGI@W
+b2:parish	UKGI@W
 b2:park	8J?FFm
 b2:pas	[@/T8[
 b2:pass	BKdGCD
-b2:past	_I;KFT
+b2:past	_I;KFS
 b2:pay	M;AF=a
 b2:payable	BbIKKK
 b2:payer	U8>A?U
@@ -4724,16 +4722,16 @@ b2:per	R[OK9J
 b2:period	FDK^=T
 b2:periodo	7@CGDt
 b2:permanencia	BKgJJ=
-b2:pick	:I8G_W
+b2:pick	:I8G^W
 b2:più	NA9aa:
-b2:place	6JSGXO
+b2:place	6JSGXN
 b2:plan	68H8Va
 b2:plazo	l92@8O
 b2:please	^FTR7U
 b2:plus	NBaUP?
-b2:pm	FJ;]XE
+b2:pm	FJ;]XD
 b2:poli	O=@IFe
-b2:policy	7?PCAa
+b2:policy	6?PCAa
 b2:polizza	?GRK@X
 b2:poll	@LFL;g
 b2:por	HW4A?_
@@ -4747,12 +4745,12 @@ b2:previou	FLELMa
 b2:previsto	?aIKKP
 b2:pric	FL6IFk
 b2:price	B4QF6a
-b2:prima	>GPGN_
+b2:prima	>GPGN^
 b2:print	@KAM[P
-b2:prochain	Sa5:_8
+b2:prochain	Sa6:_8
 b2:prochaine	bKA@BL
 b2:prossima	e9EL=R
-b2:prossimo	:7GJAl
+b2:prossimo	:7GJ@l
 b2:prélèvement	4oDJH4
 b2:próxima	N(QD_G
 b2:próximo	HU.A9b
@@ -4761,21 +4759,21 @@ b2:r	T.1H9Y
 b2:rabi	9=ACaK
 b2:ran	DM;NKg
 b2:rata	W9BDAU
-b2:rate	>?CIGf
-b2:rd	NB<LH^
+b2:rate	??CIGe
+b2:rd	NB<LH]
 b2:reach	eB?HLE
 b2:read	FLBL?h
 b2:receipt	>KGLM^
 b2:receiv	'GHIB~
 b2:recibo	3<GHFl
 b2:record	@KBMGc
-b2:register	]>]M9E
+b2:register	]>]M9D
 b2:registration	_LhJI0
 b2:reiseversicherung	FEV?CQ
 b2:reken	^W@C=B
 b2:relevé	FELNBb
 b2:remain	KBh<N6
-b2:rendez	7BIJV[
+b2:rendez	8BIJV[
 b2:rendre	@KGGg<
 b2:rendu	<FHLKi
 b2:renew	53XR@Z
@@ -4785,7 +4783,7 @@ b2:renueva	J97FLk
 b2:report	GM@LJ^
 b2:resident	EK_V??
 b2:resta	;KEEEh
-b2:reste	7H@aWH
+b2:reste	7H@aWG
 b2:return	3GVF[L
 b2:ring	XI@8k7
 b2:roof	>MOL=c
@@ -4802,13 +4800,13 @@ b2:saldare	dMJID?
 b2:saldo	d?EIJ@
 b2:sale	BC1EXe
 b2:sans	aE1R[4
-b2:sarà	S96BSZ
+b2:sarà	S96CSZ
 b2:saving	O_=MGK
 b2:say	-C/Zl@
-b2:says	YFDJ<U
+b2:says	XFDJ<U
 b2:scadenza	>Tm<B7
 b2:school	[E6E7]
-b2:schrijven	JaDF<K
+b2:schrijven	JaDF<J
 b2:se	AJ]=1Y
 b2:season	4JSI<h
 b2:second	OC?H4a
@@ -4820,16 +4818,16 @@ b2:sera	<iGA/M
 b2:seront	4B[HXN
 b2:service	<;cB)V
 b2:session	AK?NAn
-b2:set	E:CJDg
+b2:set	E:CJDf
 b2:settle	oK:C;5
-b2:settlement	iJDJA9
+b2:settlement	iJEJA8
 b2:shop	YI=L<a
 b2:should	NC6G0a
 b2:show	CKBOEg
 b2:shut	4JaK>H
-b2:si	KHX"HV
+b2:si	LHX"HV
 b2:sich	CL<BgC
-b2:sie	W?G?cE
+b2:sie	U?G?cF
 b2:sign	0F-RLk
 b2:signé	@Lb<^1
 b2:sin	cDRDAD
@@ -4838,38 +4836,38 @@ b2:slip	ENUEa;
 b2:so	LA<G7f
 b2:solde	d:CHFI
 b2:somme	aFGDBI
-b2:son	6ChDEK
+b2:son	6ChDEL
 b2:sono	HIBHHb
-b2:sort	hNEKD<
+b2:sort	gNEKD<
 b2:spend	8KaCKP
 b2:spring	eI?JCM
-b2:st	g6XI^3
+b2:st	f6XI^3
 b2:staat	aeBJ35
 b2:stand	FI]J=T
 b2:start	RBcFa6
 b2:stata	E@FMGg
-b2:statement	7KELGw
+b2:statement	6KELGw
 b2:station	?L?FZW
 b2:stato	C@EJAg
 b2:stay	8HEF<e
-b2:still	mB@HB;
+b2:still	nB@HB;
 b2:stop	<EUc<C
 b2:storage	HI?LDg
-b2:street	5I:IaT
+b2:street	5I;IaT
 b2:student	>KANFe
 b2:studio	DDKSGb
 b2:su	]R=@.P
 b2:subscription	>d]AI4
 b2:such	TJ8HA_
 b2:summer	eI5Fb;
-b2:sunday	TKEL;a
+b2:sunday	SKEL;a
 b2:suo	CdYJ?=
 b2:t	2@R^-T
 b2:tagen	FI<IFb
 b2:take	i96B9N
 b2:taken	Jg4LAM
 b2:taller	0G@KR^
-b2:tard	aMCEa4
+b2:tard	_MCEa4
 b2:tardar	bKHX=;
 b2:tarif	BE=LBf
 b2:tarjeta	;cGEAK
@@ -4882,33 +4880,33 @@ b2:tempo	ZG6>UL
 b2:ten	W;HSa>
 b2:tenancy	HL8NLj
 b2:term	F>[>JP
-b2:termijn	Qc7G?L
-b2:termin	jA2EK>
+b2:termijn	[a5E<G
+b2:termin	iA2EK>
 b2:termine	cI8Qa0
 b2:terminplan	:HIKHh
-b2:test	7ATF[D
+b2:test	7BTF[D
 b2:text	=J7UQW
 b2:than	QK<>a@
 b2:that	KDJaf5
 b2:their	KI<AV[
-b2:them	RJTH;Q
+b2:them	RJTH<Q
 b2:then	aF?KYS
 b2:these	^@aNM4
 b2:they	@JcK;G
-b2:this	U4IVRL
+b2:this	V4IVRL
 b2:thursday	6I6J1t
 b2:ticket	EMRN:X
-b2:tiene	bI:[=O
+b2:tiene	bI:Z=O
 b2:till	QFZF3F
 b2:time	^H>AGN
-b2:top	?[aG>I
-b2:total	@%;CAl
+b2:top	@[aG>I
+b2:total	A%;CAl
 b2:transfer	IJaNLI
-b2:trial	BHFGJa
+b2:trial	AHFGJa
 b2:trim	EKKNGa
-b2:trimestre	HE>GaJ
-b2:trip	FL3MEn
-b2:troi	C6DJHf
+b2:trimestre	IE>GaI
+b2:trip	FL4MEn
+b2:troi	D6DJHf
 b2:tu	7g;JYC
 b2:turn	7M;G;p
 b2:tussen	=?>IcK
@@ -4916,7 +4914,7 @@ b2:two	:=c:[G
 b2:u	a4&b6S
 b2:uiterste	G==_FW
 b2:ultimo	b<.;3Z
-b2:um	qIJE=2
+b2:um	qIJF=2
 b2:un	^G;8:a
 b2:und	NSRS1S
 b2:une	AaPKCL
@@ -4924,23 +4922,23 @@ b2:unit	M?0HXY
 b2:uns	2AS[HW
 b2:unser	IHIJGa
 b2:until	1GNI4^
-b2:up	VAS?.R
+b2:up	VAS?.Q
 b2:us	.CSXAm
 b2:use	0EsC/<
 b2:used	>FXMLW
 b2:uw	"VJGQa
 b2:va	NEa:LG
 b2:valable	IKmJE3
-b2:vale	>JbC/I
+b2:vale	=JbC/I
 b2:valid	=FTCWM
-b2:valida	XIYH?D
+b2:valida	XJYH?C
 b2:validity	AHqH@1
 b2:valido	;HUC=U
 b2:van	"0aB#_
 b2:vencimiento	6.iHBJ
 b2:verrà	@c=FV=
-b2:versement	H9BIBa
-b2:verser	bILJF@
+b2:versement	=9CIBj
+b2:verser	bILKF@
 b2:vervaldag	0bQMFM
 b2:verwachten	aDKL[6
 b2:via	:RCI>b
@@ -4949,28 +4947,28 @@ b2:vigor	>JgIA>
 b2:virement	]=HDFJ
 b2:visit	>GMJaI
 b2:visita	CERG7c
-b2:volgende	aO=DPB
-b2:vom	:JYD7W
+b2:volgende	aO=DPC
+b2:vom	:JZD7W
 b2:von	WKUJ@I
 b2:votre	4eIP.P
-b2:vous	c;'?i/
+b2:vous	c;'?i.
 b2:válida	@KXC@R
-b2:válido	CMHD@a
+b2:válido	CMHD@_
 b2:vóór	ZDZH8G
 b2:want	SG@?[J
 b2:was	FA:JHn
 b2:wasser	II@LGd
 b2:water	SIQJ@Y
-b2:we'll	c6UI8H
+b2:we'll	d6UI8H
 b2:week	_<PEa;
-b2:wenn	FENY9U
+b2:wenn	FEOY9U
 b2:went	>@9LIk
 b2:were	LF7I>c
 b2:when	WKEN@X
-b2:which	[W.HYO
+b2:which	[W.HYN
 b2:who	7L>KSd
-b2:wie	KGF8VW
-b2:wij	>?>>aT
+b2:wie	LGF8VW
+b2:wij	??>>aT
 b2:will	JKH?aQ
 b2:wind	>J[KCL
 b2:winter	FMINGa
@@ -4980,8 +4978,8 @@ b2:withdrawal	W>>EaC
 b2:without	aIC=RJ
 b2:wordt	9a?HSH
 b2:work	=HFHaO
-b2:written	;M<]WG
-b2:x	CMIOLc
+b2:written	;M<^WH
+b2:x	BMIOLc
 b2:y	FXcZO4
 b2:year	>AaC<M
 b2:yearly	@EANIi
@@ -4991,12 +4989,12 @@ b2:your	UU:B9b
 b2:zahlen	]F?G@N
 b2:zahlung	HECDAa
 b2:zahlungsplan	hFMML9
-b2:zeitraum	AMBMJe
-b2:zijn	LF=^:W
-b2:zone	@J@LEe
+b2:zeitraum	@MBMJe
+b2:zijn	MF=^:W
+b2:zone	?J@LEe
 b2:zu	_DWFB@
 b2:zum	]D2gV<
-b2:zwar	aH6L@R
+b2:zwar	aG6L@R
 b2:{x}	VX@<PM
 b2:¤	RD9D@i
 b2:à	8OOONZ
@@ -5005,14 +5003,14 @@ b2:è	09%@Up
 b2:échéance	h/_EE8
 b2:était	5H=KGn
 b2:été	?96TDo
-b2:última	>CS;5a
+b2:última	?CS;5a
 b2:über	AHaJBD
 b2:überweisung	VLHH>U
 b:!	MYA=_G
 b:%	TDd>-J
 b:;	XZ>7cA
 b:?	/X1XUa
-b:aa	:EIMDd
+b:aa	9EIMDd
 b:aan	TD<RNU
 b:aangifte	KB6CT[
 b:aankomst	@A8Ie@
@@ -5022,7 +5020,7 @@ b:aanvullende	==T:BY
 b:ab	BTAB@e
 b:abbiamo	>D?F?k
 b:abbonamento	>7T76Z
-b:abbuchung	a^B;:&
+b:abbuchung	a_B;:&
 b:abc	<EZJFM
 b:abende	6IAG6l
 b:abgebucht	?dCHJF
@@ -5031,26 +5029,26 @@ b:abgelesen	;EDKHo
 b:abgeschlossen	@JWJ?T
 b:ablauf	K;^>2H
 b:able	UL]D9E
-b:ablesung	@<9J8p
+b:ablesung	@<9J8o
 b:abo	<DtA4C
-b:abona	pG9;7B
+b:abona	pG9;7C
 b:abonado	:E=LKl
-b:abonar	dC:ABF
-b:abonará	K4>A4g
+b:abonar	dC:ABE
+b:abonará	K4>A4f
 b:abone	aGH@:K
 b:abonnement	G>RP1]
 b:abono	22r=6S
 b:about	2HI=da
 b:above	_C[?.H
-b:abre	3DRD8b
+b:abre	4DRD8b
 b:abrechnung	8HALGo
 b:abrechnungszeitraum	?I8ICq
 b:abri	;LA=k8
 b:abrichthobelmaschine	bGLLK?
 b:abroad	VI=CaW
-b:abschnitt	EK<E]T
+b:abschnitt	BK<E^T
 b:acaba	O8x=/'
-b:accept	P8Oac/
+b:accept	P8O[c/
 b:acces	5Eq;55
 b:accesso	MOEM7m
 b:accident	4F?FCn
@@ -5058,14 +5056,14 @@ b:acconto	:;KIKk
 b:accord	>FAEdO
 b:account	]T:J=S
 b:accreditata	6?CG@k
-b:accreditato	9>?B>q
-b:accredito	=6@I8s
+b:accreditato	8>?B>q
+b:accredito	=6?I8s
 b:acct	E^@NIN
 b:ach	5GFNHp
 b:acheté	GJENJc
-b:acompt	uKCJD)
-b:acompte	K=GJI]
-b:acquitter	nHFED5
+b:acompt	vJCJD(
+b:acompte	L=GJI]
+b:acquitter	mHFED6
 b:acros	gI;JD@
 b:action	9_=J8Z
 b:active	??_F?K
@@ -5077,10 +5075,10 @@ b:add	]F=LTF
 b:addebitata	?Z<J@S
 b:addebito	*n1?8C
 b:added	3P3H7p
-b:addres	2CLAEi
+b:addres	3CLAEi
 b:adeyemi	>h:E]<
 b:adhérent	IKDMHb
-b:adhésion	D?GMUZ
+b:adhésion	D@GMUZ
 b:adjust	HNFNBb
 b:admission	SG:A8f
 b:admit	6CcH6M
@@ -5091,7 +5089,7 @@ b:af	AheFL(
 b:afgegeven	CC8H@k
 b:afgesloten	aE1BZE
 b:afreken	CM>MFg
-b:afschrijv	/x>DA.
+b:afschrijv	0x>DA.
 b:afspraak	CF?Bq/
 b:after	W@]8:N
 b:again	N=GAOa
@@ -5105,7 +5103,7 @@ b:agreement	7F^UCP
 b:agua	Y84G>n
 b:ah	<FI@VZ
 b:ahead	fB1DIL
-b:ahorro	0W@E?e
+b:ahorro	/W@E?f
 b:aid	/>_@^J
 b:airline	@M?JDd
 b:airport	?J:MAi
@@ -5114,7 +5112,7 @@ b:algemene	JB@JGg
 b:alla	<Wa>MJ
 b:alle	>>L9Bd
 b:alleen	=G]QID
-b:allegato	cG7@OF
+b:allegato	dG7@OF
 b:allen	?NDJ@^
 b:allgemeinen	IL?GDe
 b:allo	7?_J^@
@@ -5123,34 +5121,34 @@ b:allow	MAXE1O
 b:allowance	;KELNh
 b:almacén	BFDNAf
 b:almansa	bGLLL?
-b:aloi	@AEG@j
+b:aloi	?AEG@j
 b:along	UEEK8[
-b:already	@I=OKi
+b:already	@I>OKi
 b:als	nRUME/
 b:also	QJSPZ<
 b:alta	9==I>o
 b:alter	CIKNJa
 b:altri	QZZB7H
 b:amend	IL?NIe
-b:amende	nLFJM5
-b:amount	cI8E;O
+b:amende	nLGJM5
+b:amount	dI8E;N
 b:an	CF<EZb
-b:anche	4ABZKa
+b:anche	4@BZKa
 b:ancora	D<a0OM
-b:and	QKaC^@
+b:and	QK[C^@
 b:ander	/TESOZ
-b:anderen	<g6C>O
+b:anderen	<g6C>P
 b:anfrage	MNFNHb
-b:angebot	;F<AT^
-b:animal	HGJLDa
-b:anmeldung	7G1;lI
+b:angebot	;F<AU^
+b:animal	GGJLDa
+b:anmeldung	7G1;lJ
 b:anneli	9B>J<s
 b:anni	EGiJ[5
 b:anno	6PSaPC
 b:annual	H9D;dO
 b:annuale	C:MW>W
 b:annuel	>SeJA<
-b:annuelle	LMP:JU
+b:annuelle	LNP:JT
 b:annulée	ELCEId
 b:année	7<X>YP
 b:another	T9^PN@
@@ -5163,7 +5161,7 @@ b:antigüedad	>H>DaX
 b:antiviru	FMaKCI
 b:antrag	LE[6ZH
 b:anträge	AK?FcE
-b:anual	EJh:N>
+b:anual	FJh:N>
 b:anualidad	BVYP@E
 b:anulada	@B56@p
 b:any	P:CLbK
@@ -5174,8 +5172,8 @@ b:apertura	@J=HYY
 b:apk	88aE<K
 b:app	M?H_Y8
 b:appeal	A<37qC
-b:appear	DJ9KRZ
-b:appel	aB>W>B
+b:appear	EJ9KRZ
+b:appel	aB>W>C
 b:appli	NCYF?P
 b:applicable	IG?NLf
 b:applicant	8MALBi
@@ -5185,9 +5183,9 @@ b:appointment	0;TFYQ
 b:approv	H<ICSa
 b:approval	?JbL>E
 b:approvato	DJFMAg
-b:apr	d?JE8C
+b:apr	d@JE8C
 b:apre	GA;<8n
-b:aprè	>4h[0=
+b:aprè	>4h[0<
 b:apt	=O>NJl
 b:arbeiten	BKGLAh
 b:arbeitsverhältni	HNcMG?
@@ -5200,7 +5198,7 @@ b:arrear	885@<r
 b:arrendamiento	LMgNM9
 b:arriendo	DKiJH@
 b:arriv	PA,A+v
-b:arriva	B@a=3Z
+b:arriva	AAa=3Z
 b:arrival	1:,Dk>
 b:arrive	O6a;6Y
 b:arrivera	?@XGC^
@@ -5211,23 +5209,23 @@ b:arrêté	FJ:JDk
 b:art	==F<]Z
 b:as	LPbC=M
 b:ascensor	YBJE:U
-b:ask	P@J7dB
-b:asked	R=;L+a
+b:ask	O@J7dB
+b:asked	S=;L+a
 b:asking	>K>@9j
-b:asks	_G;YBF
+b:asks	^G;YBF
 b:assemblée	BI@GZL
 b:assess	6D>KDo
 b:assessment	MD+9cS
 b:assistenza	JKFL?a
 b:association	:JDKaS
-b:assurance	B?FU<a
+b:assurance	B?GU<a
 b:at	^BF@TQ
 b:atelier	FKSJb?
-b:atención	<ABKFl
+b:atención	<ACKFl
 b:attend	C=)>aZ
 b:attendiamo	g@IJK8
-b:attendu	pBCD[-
-b:attestation	:=NHC_
+b:attendu	pBCDZ-
+b:attestation	;=NHC_
 b:attiva	;EZ9=_
 b:attorney	MMcLJ@
 b:auch	<Fa?<]
@@ -5263,7 +5261,7 @@ b:autumn	I=T]5R
 b:aux	6VT8=]
 b:available	P<Q@=V
 b:avant	X0M]W;
-b:avec	j<G5]8
+b:avec	j<G5]9
 b:avenue	IMJOBf
 b:avez	U:HLSK
 b:avis	389^<d
@@ -5280,21 +5278,21 @@ b:away	E3S<<b
 b:año	QFMc3C
 b:años	EEgFCA
 b:b	D1b<NJ
-b:baby	>@/FEq
+b:baby	?@/FEq
 b:back	4HL=hT
 b:badge	7;n>=D
 b:bag	6HeES?
-b:bail	/?XN9U
+b:bail	/?XN9V
 b:baja	#:Wu";
 b:balance	RDVH9V
-b:ballot	+I0FiK
+b:ballot	*I0FiK
 b:bancaire	ULZG@O
 b:banco	IaB?RD
 b:bancomat	CJJNMb
 b:bancontact	;W?IBa
 b:bank	P^-<IV
 b:banque	KM;GCa
-b:bar	SE/BKa
+b:bar	SE/AKa
 b:barca	:EcV8=
 b:barcode	1L=NAr
 b:bari	DF?K=k
@@ -5315,16 +5313,16 @@ b:before	U<NJQM
 b:befristet	7CY=1S
 b:began	3C0F?z
 b:begin	??JDTY
-b:beginnen	^UGIW>
+b:beginnen	^UFIW>
 b:beginnt	AGJF9b
 b:begint	B@>FeC
-b:begleichen	k@CA9E
+b:begleichen	k@C@9E
 b:begun	XHZI?E
 b:behandel	@EHMHh
 b:behandlung	9J=LEq
 b:behind	KBa@TJ
-b:bei	ZUW?W8
-b:beim	OZ9ADW
+b:bei	ZUW@W8
+b:beim	OZ9AEW
 b:being	O4MV)Z
 b:beitrag	LO8E:^
 b:beitragsrechnung	7>?F?n
@@ -5338,12 +5336,12 @@ b:benefit	N:cF9K
 b:bent	2^A:YP
 b:bereit	:AKE=h
 b:berth	mDFW@<
-b:bescheid	VB.:aX
-b:besprochen	C<aEYI
-b:besteld	BC<L:p
+b:bescheid	WB.:aW
+b:besprochen	D<aEYH
+b:besteld	CC<L:p
 b:bestell	FBEJCd
 b:bestellen	<F:7ZY
-b:bestellt	JA:H;e
+b:bestellt	JB;H;e
 b:bestellung	JMJOJa
 b:bestätigen	@E[COO
 b:betaal	~E?=3&
@@ -5353,14 +5351,14 @@ b:betaalt	hd6@50
 b:betaaltermijn	_97EFL
 b:betal	S_Z:%?
 b:betalen	Z4M:AO
-b:betrag	Ng9:3O
+b:betrag	Ng::3O
 b:betreff	>EAIAg
 b:betriebsferien	GL=JDf
 b:betriebskostenabrechnung	HJEMHf
 b:between	>F9IOn
-b:beurt	4;=H^M
+b:beurt	4;=H^L
 b:beyond	7G_F4N
-b:bezahlt	06RGAk
+b:bezahlt	06RFAj
 b:bezwaar	/I98aU
 b:biblioteca	BK>F@i
 b:bicycle	:JGJ[W
@@ -5369,23 +5367,23 @@ b:bijdrage	_;BFEI
 b:bike	C@ZEb@
 b:bill	dG=H6U
 b:bin	7CTHPR
-b:binnen	g1N5S;
+b:binnen	g1O5S;
 b:bins	<@3J?r
 b:birch	BMHONc
 b:bird	3D7KZj
 b:birth	JMFNKi
 b:birthday	NKOK>W
-b:bis	M7RRWK
+b:bis	N7RRVK
 b:biscuit	EAWJ@]
 b:biscuit's	:I9KBm
-b:bisher	LL:KJg
+b:bisher	KL:KJg
 b:bit	c;aMG8
-b:bitte	]@@Qe*
+b:bitte	^A@Qe*
 b:bitten	ZDB>a=
 b:bizum	rI@961
 b:bleiben	7D_>/]
-b:bleibt	8HIADd
-b:blijft	UMZR,F
+b:bleibt	8HI@De
+b:blijft	VMZR,F
 b:bloccato	>RLEKW
 b:block	+DaGUL
 b:blood	9C4B_R
@@ -5394,30 +5392,30 @@ b:body	DJ:G]S
 b:boete	AEFKDe
 b:boiler	E8KBFa
 b:bollettino	j=7FC?
-b:bollo	3:e?:^
+b:bollo	4:e?:^
 b:bolzano	=D@MFf
 b:bon	1?T6m<
-b:bond	H5[H:T
+b:bond	I5[H:T
 b:bonifico	a%36,U
 b:bonu	8DQBZT
 b:book	U=A>Ka
-b:booking	@M?LVT
+b:booking	@L?LVT
 b:booster	.;2CoJ
 b:borgo	FIEKCc
 b:born	CI?JEp
 b:borrow	[Ha@??
-b:both	tE@EN4
+b:both	tE@EO4
 b:bottl	=K=HUa
 b:bought	K=:F9h
-b:bourse	6GJKHj
+b:bourse	7GJKIj
 b:bowl	NKVE:X
 b:box	?>]YGP
 b:boxe	2B>H]W
 b:boîte	VV1@TV
-b:branch	FA+DWg
+b:branch	EA+DWh
 b:brauchen	R=Q_V0
 b:break	FBPSk7
-b:breakdown	5F[JKO
+b:breakdown	6F[JKO
 b:breakfast	UJ8LNT
 b:bremen	DMGNEd
 b:brest	IJALDe
@@ -5426,19 +5424,19 @@ b:brief	1?NMOd
 b:bring	p;"9CM
 b:broadband	AaLH7Z
 b:broker	[;=EbA
-b:brought	QB=IXT
+b:brought	QB=IXS
 b:buchen	_lBCC"
 b:budget	>JBNFq
 b:build	TAPF:Q
-b:builder	ML/C<l
+b:builder	ML/C<k
 b:bulletin	O>9HJ]
-b:bureau	eGAE9N
+b:bureau	eHAE9N
 b:bureaux	GJ>U@b
 b:burgo	FM>=Di
 b:burn	ILIN>f
 b:bursary	GLFL@a
 b:burst	BKCM>j
-b:bus	I6E:Jb
+b:bus	I6E:Jc
 b:buse	CJHJ?a
 b:busines	VAQA:P
 b:but	dDK1IL
@@ -5446,12 +5444,12 @@ b:buy	3G/B>v
 b:buyer	YD7JaF
 b:by	[D?JaL
 b:c	MIR7BW
-b:c'est	iSa^3(
+b:c'est	hSa^3(
 b:c'è	:I=C:j
 b:cabin	@L^MJV
 b:cabinet	M]SEV<
 b:caduca	06qA5>
-b:caducidad	;;d@BH
+b:caducidad	;;c@BH
 b:café	VI@G?W
 b:caisse	Rc4ET=
 b:caja	Ib3<4R
@@ -5460,30 +5458,30 @@ b:caldaia	AKY@HX
 b:caldera	KKCKGa
 b:calendar	dA/ASE
 b:calendario	SaAG@=
-b:calendrier	;GDK=l
+b:calendrier	;GDK>l
 b:call	dDOW>D
 b:calle	AGRH=a
 b:cambia	;TFXAX
 b:came	>@2H8w
-b:camera	DK@M9k
+b:camera	DK@M9l
 b:camp	1@-BhH
 b:can	Q=GKRV
-b:can't	7<e-[L
+b:can't	7<d-[L
 b:canada	I>^;6Q
 b:cancel	/?AiY=
 b:cancela	JIU[B;
-b:cancelación	C>_9g0
+b:cancelación	D>_9g0
 b:cancelado	UB27@f
 b:cancelar	cHCGT6
-b:cancell	H;PS>Z
-b:cancellation	H@/ePJ
-b:cannot	aK]J6A
+b:cancell	H;PS>[
+b:cancellation	HA0ePJ
+b:cannot	aK]J6@
 b:canone	Id.A1R
 b:cantidad	aBFKCM
 b:cantine	ZE:>:X
 b:caparra	STEG;O
-b:capital	1P8HFf
-b:car	89aKHS
+b:capital	1P9HFf
+b:car	89aKIS
 b:care	ECd<MK
 b:carga	6j:G=D
 b:cargará	WR@E?H
@@ -5499,7 +5497,7 @@ b:carta	"ma:"H
 b:carte	QIU/CW
 b:cas	ELV<^O
 b:casa	1DE;iR
-b:case	H7=eBT
+b:case	I7=eBT
 b:cash	m:<@<A
 b:cashier	]K>L8Y
 b:caso	@ZM98[
@@ -5525,7 +5523,7 @@ b:certificato	:FaH1Y
 b:certify	<ITLG^
 b:cesserà	>AYD;P
 b:cette	PDQ_.Q
-b:chacun	CfDIC>
+b:chacun	CfCIC>
 b:chair	OC8HRT
 b:chang	@;<7e^
 b:change	"7G/xB
@@ -5538,12 +5536,12 @@ b:check	MEO:OT
 b:chequ	Pc?FDB
 b:cheque	hJ.9EJ
 b:chez	-9IF]U
-b:chf	g*<;3R
+b:chf	f*<;4R
 b:chi	6;ISEc
-b:chiediamo	kHBEN1
+b:chiediamo	kHBEM1
 b:child	aA9RGJ
 b:childcare	ENdMBA
-b:children	FKML@]
+b:children	EKML@]
 b:chimney	:LE?@j
 b:chiude	=?jD<=
 b:chiusa	8J6G8v
@@ -5554,7 +5552,7 @@ b:choose	*BQ9n:
 b:christma	NX.A)_
 b:church	PC;I>Z
 b:chèque	jP=:0H
-b:ci	BJ6JfL
+b:ci	BJ6JeL
 b:ciclo	ILaJGD
 b:cierra	L3a<.S
 b:cinco	9?cE=F
@@ -5573,23 +5571,23 @@ b:client	]@(^0N
 b:cliente	^==UKI
 b:clinic	0EDEaR
 b:clock	JL9I^M
-b:clos	U;OBCZ
-b:close	G6Wi[6
-b:cloud	<AiC4B
-b:club	>9aT6Y
+b:clos	X;NACY
+b:close	H6Wi[6
+b:cloud	;AiC4B
+b:club	?9aT6Y
 b:clubhouse	TJ=L_I
 b:co	R<VDVD
 b:coach	R@4ANa
 b:cobertura	I:oB;=
-b:cobro	R^>B;C
+b:cobro	S^>B;C
 b:coche	;BCMJi
 b:code	8;IGaS
 b:codice	@DOHCa
-b:colette	:kFKV4
+b:colette	:kFKW4
 b:colin	DG:J2l
 b:collect	Mp"@Y9
-b:collecte	>GCL5r
-b:collection	[T7C1O
+b:collecte	>GCL5q
+b:collection	aT7C1O
 b:college	^F^K;>
 b:colonia	9@4I:t
 b:com	N<X9PM
@@ -5598,7 +5596,7 @@ b:coming	KTBB=[
 b:comme	>aCCYV
 b:commenc	1BWF=Y
 b:commence	9H6GW_
-b:commencement	EF?K9r
+b:commencement	EF?L9r
 b:comment	0H0:vC
 b:commission	:C@HBj
 b:committee	QF6:WS
@@ -5612,13 +5610,13 @@ b:complete	QIH=aD
 b:completion	XC6H?U
 b:compra	5>VA9b
 b:compt	lC<F>:
-b:compte	V](U@D
+b:compte	Va(UAD
 b:compter	K7ED:n
 b:compteur	FF?A^O
 b:comune	4<1:Qm
 b:comunica	FMM]>T
 b:comunidad	QYXI@J
-b:con	^<QKJI
+b:con	^<QKJJ
 b:concedida	6@MKFh
 b:concepto	:DHKJl
 b:concert	A@4EBk
@@ -5634,7 +5632,7 @@ b:condomino	T@FGFQ
 b:confermiamo	JD[J_:
 b:conferr	@I<M>k
 b:confidential	CG:JAk
-b:confirm	BD&Daa
+b:confirm	AD&Daa
 b:confirmamo	FEVIaC
 b:confirmation	;D?E<k
 b:conforme	?K>AaO
@@ -5644,27 +5642,27 @@ b:consegna	BG@HM]
 b:consegnato	9FXK9a
 b:conseil	IIKM5l
 b:consent	7K[@cE
-b:consommation	HLGOMd
+b:consommation	HKGOMd
 b:constaté	aCHKAK
 b:consultation	IE6I:j
 b:consumi	?HBNIm
 b:consumo	C<PMHe
-b:contant	;ECNEl
+b:contant	:ECNEm
 b:contatore	9ID>_S
-b:conteggio	VE6LDd
-b:content	2DMISa
+b:conteggio	VE6LDe
+b:content	2EMISa
 b:contest	]O>JDa
 b:continue	YCYNV3
 b:conto	.j,3IR
 b:contract	9BaF?T
-b:contractor	8M;B6j
+b:contractor	9M;B6j
 b:contrario	DZMD8V
 b:contrat	K4X@4Y
 b:contrato	N7aG@K
 b:contratto	/RaKDO
 b:contre	:[hC96
 b:contribution	]@/D7T
-b:contributo	AFIMEf
+b:contributo	@FIMFf
 b:controllo	A56<]R
 b:contrôle	2=i7Q@
 b:copertura	R;^N(H
@@ -5672,8 +5670,9 @@ b:copi	HH/BfP
 b:copia	@G@JaX
 b:copie	:GKDZT
 b:copper	^KVKa3
-b:copy	2CLAW[
+b:copy	3CLAW[
 b:corn	>MINDg
+b:corner	[FQJ@K
 b:cornwall	HOJOJa
 b:corporation	[A9H=O
 b:correction	,J=FlB
@@ -5681,7 +5680,7 @@ b:corrente	C]bE:C
 b:correo	PI5fCO
 b:corso	S4c7"G
 b:corte	HA=H:n
-b:cosa	acXAV(
+b:cosa	[cXAV(
 b:cost	dJ,DNJ
 b:costo	@XXE:N
 b:cotisation	Ea4C=a
@@ -5691,27 +5690,27 @@ b:count	]=2BMQ
 b:counter	a;CAU@
 b:country	DMcIC?
 b:county	VEJJ;X
-b:coupon	W@'FDo
-b:coupure	XFBD:_
+b:coupon	V@'FDp
+b:coupure	WFBD:_
 b:coupée	=H>L?o
-b:cour	Z<a>MC
+b:cour	Y<a>MD
 b:courier	5E=I:o
-b:courrier	3>Bg;]
+b:courrier	3>Bg;a
 b:cours	7HQHYS
-b:course	/@AEOk
+b:course	/@BEPk
 b:court	K:X;WP
-b:couverture	@AjG5;
+b:couverture	@AjF5;
 b:cover	H>dB@L
 b:coverage	:>f>S@
 b:crat	<J3aYD
 b:credit	K3UEA]
 b:credito	H_EF=T
 b:cros	;LTLEY
-b:cross	AIELCh
+b:cross	AIELCg
 b:crouch	JKDNIc
-b:crown	.BVHbD
+b:crown	.BVHaD
 b:crédit	EDKKHe
-b:crédito	=^8JaC
+b:crédito	<^8JaD
 b:cs	BLDLIg
 b:cubierta	:FfB9C
 b:cubre	9>uA9/
@@ -5730,13 +5729,13 @@ b:d'effet	GH;LFl
 b:d'envoi	<IDJ?j
 b:d'essai	DHIMLa
 b:d'expiration	=DWIEO
-b:d'hiver	=FUH9Y
-b:d'ici	f)>WS;
+b:d'hiver	=FVH9Y
+b:d'ici	g)>WS;
 b:d'identité	BI]Ga0
-b:d'inverno	<EKKe@
+b:d'inverno	<EKKeA
 b:d'un	U>>TWQ
 b:d'échéance	WaPIE=
-b:da	MJLEaC
+b:da	LJLEaC
 b:daarom	XEaH?J
 b:dafür	SF3VQM
 b:dag	?TYTIH
@@ -5744,20 +5743,20 @@ b:dagen	aAaD?;
 b:dagteken	AF@LCr
 b:dai	6c4Ba?
 b:dal	<[CRB[
-b:dall	BJ@G:j
+b:dall	CJ@G:j
 b:dalla	9g-C4V
 b:dalle	@EUOET
-b:dan	/6V_RH
+b:dan	.6V_RH
 b:danach	?_QW9G
-b:dance	AGBICf
+b:dance	BGBICf
 b:dankend	F@ILL^
-b:dann	EN<aa9
+b:dann	FN<aa9
 b:dans	X5T[;I
 b:darauf	EKEcBJ
-b:darin	8J>DAk
-b:das	KO^R7N
-b:dass	DE4@aS
-b:dat	E^Sb8H
+b:darin	8K>DAk
+b:das	JO^R7N
+b:dass	CE4@aS
+b:dat	E^Sa8H
 b:data	EcAA8Y
 b:dated	IEAG?o
 b:datum	F?6JZZ
@@ -5766,7 +5765,7 @@ b:dauert	AJfD=I
 b:daughter	NF:KAc
 b:day	P@DCWW
 b:days	cDQ<?F
-b:dazu	CFAHfC
+b:dazu	DFAHfC
 b:dd	Y@<J<a
 b:dead	1GcL:I
 b:deadline	U3)Jj;
@@ -5775,13 +5774,13 @@ b:dear	QLT=DQ
 b:debe	d9QW+A
 b:deberá	gECU<8
 b:debit	X{+>:,
-b:debito	^>;LCM
+b:debito	]><LCN
 b:debt	cH:IDG
 b:dec	@JGNBh
-b:december	;?CLGl
+b:december	;?CLFl
 b:decide	@L7?7l
 b:decir	?IQW7U
-b:decision	.H<?Nk
+b:decision	.I<?Nk
 b:declan	UGE?JZ
 b:declaration	;DRDdK
 b:decorrenza	7=bA2L
@@ -5789,14 +5788,14 @@ b:deduct	Oe=KDF
 b:deductible	BLDNMd
 b:deduction	d72B0H
 b:deed	3F@@Fk
-b:deel	Zd:H;1
+b:deel	Yd:H;1
 b:degree	>I7F^a
-b:dei	Ka*:XL
+b:dei	Ka*:XK
 b:dein	<HRA8a
 b:deine	=CD7@j
 b:deinen	;Q<CEd
 b:del	A?QHTa
-b:delinquent	j<1FAA
+b:delinquent	k<1FAA
 b:deliver	8A0CU_
 b:deliveri	?K;K@j
 b:delivery	C8M@SW
@@ -5809,7 +5808,7 @@ b:demande	CD7@Ta
 b:den	KPa=WE
 b:dental	9GZC/_
 b:depart	;J;LbF
-b:department	6a3EQP
+b:department	7a3EQP
 b:departure	;C:KO_
 b:deposit	a@7B>W
 b:deposito	GIILDa
@@ -5817,14 +5816,14 @@ b:depot	NM=KO_
 b:depui	I@,S.u
 b:depósito	18eF;S
 b:derecho	BD[J@N
-b:dernier	>4NY@Z
+b:dernier	=5NY@Z
 b:dernière	PRVE4L
 b:derrama	ka4G?*
 b:derzeit	KEgEGD
 b:des	P4;I]W
-b:description	N>HHF[
+b:description	N>HHFa
 b:descuento	XPBC;X
-b:desde	AHBR8l
+b:desde	BHBR8l
 b:desea	FN?W?U
 b:deshalb	ZKaA8>
 b:desidera	;JaJNM
@@ -5850,18 +5849,18 @@ b:diciembre	JK9B9a
 b:did	)I3I?|
 b:died	EKFLDb
 b:dienst	EIEMCi
-b:dienstag	7>7@i=
-b:dient	jLIDC9
+b:dienstag	8?7@i=
+b:dient	jKIDC9
 b:dies	?9lWM:
 b:diese	YAPLY?
-b:diesen	>Z;9ZX
+b:diesen	>Z;9YX
 b:diesmal	;YD[HG
 b:difference	X]@I6D
-b:dimanche	@HBLYS
+b:dimanche	@HBLYR
 b:dinero	^AB=4R
 b:dinner	BB;FVY
-b:dinsdag	HD8Aj@
-b:dir	4I@K>n
+b:dinsdag	HD8AjA
+b:dir	4J@L>n
 b:direct	"d)?Lc
 b:director	aLGI_=
 b:dis	:J[d68
@@ -5871,61 +5870,61 @@ b:discharg	ZG4F9c
 b:discharge	WE1HEV
 b:disclosure	CK@JHg
 b:disconnect	.?cKHM
-b:discount	]=I>6Q
+b:discount	]=I>7Q
 b:disdetta	5@Es3A
 b:dishwasher	?K?L?i
 b:disponibile	MGKFLe
 b:disregard	0LIKEq
 b:district	=H9B-q
-b:dit	gVUPA4
+b:dit	gUUPA4
 b:dite	3J2[Oa
 b:dividend	+JFLBq
 b:divieto	LMIN>e
 b:do	bSSSN5
-b:dob	:D2I;~
-b:doc	>MINLg
-b:document	5D?F^V
+b:dob	:D3I;~
+b:doc	>MINLf
+b:document	4D?F^W
 b:documento	1DP>Ja
 b:doe	?A2gZ;
 b:doen	VQ5>aH
 b:does	bGHMCH
 b:doet	/EEbHQ
 b:doit	UAB[@Q
-b:doivent	]CEDa=
+b:doivent	]DEDa=
 b:dollar	_A>C*W
 b:dolor	IMaNKD
 b:dom	EHBKDc
 b:domain	2Bi7;K
 b:domiciliation	R];J@G
 b:domicilio	8@<=iJ
-b:domiciliër	.k6A9F
+b:domiciliër	-k6A9F
 b:don	YE>JCX
 b:don't	1=KaN_
 b:donation	2D?I9q
 b:donderdag	W<8BaC
 b:done	6;M?Nh
-b:door	MP;OFZ
+b:door	MP;PFZ
 b:dopo	^;0BaH
 b:dort	?KCG[R
 b:dos	kS/;ID
-b:dose	'60CfX
+b:dose	'60CeX
 b:dossier	/H=J;x
-b:double	-E2AbY
-b:down	U9X=NI
+b:double	-E3AbY
+b:down	V9X=NI
 b:dr	>=:DOd
 b:draft	]]5CTB
-b:draw	P9EGI^
+b:draw	P9FGI^
 b:drawn	g<9MBE
 b:drei	N?aLYD
 b:drie	f9URA=
 b:driv	0HRCaP
 b:drive	6DXBIV
 b:driver	@JBIZ[
-b:driver's	IM@BS[
-b:droit	7=bS7H
+b:driver's	IM@BSZ
+b:droit	7=bS7I
 b:drop	c.I3Z?
 b:dt	a:6E4S
-b:du	AOCICm
+b:du	@OCICm
 b:due	X>IBaC
 b:dues	RY8E-R
 b:dura	@Kl=;B
@@ -5936,14 +5935,14 @@ b:durée	A@aD;M
 b:dus	]aSNZ/
 b:duty	ZF=B?S
 b:duurt	KKRH@V
-b:dès	F<SD1c
+b:dès	G<SD1c
 b:débit	?h4BQI
 b:débito	8v8C@1
-b:débité	Cn@GG0
+b:débité	Dn@GG0
 b:début	=M>F<h
 b:décembre	8A9HjA
 b:décompte	IJFMKc
-b:défaut	ZEFX@N
+b:défaut	ZEGX@N
 b:délai	Z0TWLC
 b:délivrée	DE>K@i
 b:départ	@F.I]V
@@ -5953,15 +5952,15 @@ b:déposé	7[6DQT
 b:dépôt	?W5I?]
 b:día	aDE_R;
 b:días	I<aP4I
-b:dû	RV;ERH
-b:dürfen	]A=@^.
-b:e	]AY9ME
+b:dû	QV;ESH
+b:dürfen	]A>@^.
+b:e	]AX:LD
 b:each	Ve*BVC
 b:earlier	8L_@OT
 b:earliest	EE4CW]
 b:early	2C9CEx
 b:earn	/CaE9T
-b:east	ZNHN=U
+b:east	ZNHN=T
 b:easter	)IVAX^
 b:eat	CK=J:g
 b:ecco	HEBNHi
@@ -5969,8 +5968,8 @@ b:edition	=EGMDl
 b:ee	8IBB7m
 b:een	8@NXYP
 b:eerst	9c@C:U
-b:eerste	N]I=PH
-b:efecto	Z2V;.P
+b:eerste	O]I=PH
+b:efecto	Z2V<.P
 b:effect	<Aa@2R
 b:effective	L=GB8b
 b:effectuer	JJh<A1
@@ -5984,25 +5983,25 @@ b:einddatum	99v@7/
 b:einde	;AwP;*
 b:eindigt	I1Z=8O
 b:eine	b=JF-R
-b:einen	aIPQ7I
-b:einer	]?XTB/
+b:einen	aIPQ7H
+b:einer	a?XTB/
 b:eingang	W=7SOO
 b:einkommensteuer	m9>G?7
 b:einlösbar	7B[=OL
 b:einschließlich	XAE_N7
-b:eintritt	BG?MGl
+b:eintritt	AG?MFl
 b:einverstanden	VKJ^E?
-b:einzahlung	[8@FCL
+b:einzahlung	a8@FCL
 b:election	6HQJ7_
 b:electric	YIJL;[
 b:electrical	EJPL>]
-b:electricity	/?aBLO
+b:electricity	/?aALO
 b:eleven	EJCLIa
-b:elle	YROA,S
+b:elle	ZROA,S
 b:elterncafé	DLHLbB
 b:em	/=WC>a
 b:email	5DPaRI
-b:embassy	VKBI;Z
+b:embassy	VKBI;[
 b:emessa	DEFK?k
 b:emesso	@CCLAe
 b:emisión	3@VG<[
@@ -6011,17 +6010,17 @@ b:emitida	?DDLEi
 b:emitido	:B;K=q
 b:empieza	AD:I^O
 b:employee	FNKNLa
-b:employer	'H8@?|
+b:employer	'H8@@|
 b:empti	]E;D[D
-b:empty	KFO<DZ
+b:empty	KFP<DZ
 b:encaissé	7GLONj
 b:encargo	B=[JCM
 b:enclos	>I.ChO
-b:end	Q?SW3S
+b:end	Q?SW4S
 b:ende	N6Q>3V
 b:ended	4A8>8x
 b:endet	A3[YLC
-b:ending	GMjH;D
+b:ending	GMjH;E
 b:ends	24uA2C
 b:energy	b<B?7O
 b:enero	GhBE<F
@@ -6029,37 +6028,37 @@ b:engineer	*>8EgR
 b:enjoy	1EaD3b
 b:enrol	JM9AYV
 b:enter	9HNFTZ
-b:entgelt	@FBHIf
+b:entgelt	AFBHIf
 b:entitl	.D^JBT
-b:entrada	6?0]e=
+b:entrada	5?0]e=
 b:entre	N-/CMg
-b:entrega	[2+VaF
+b:entrega	a2+V[F
 b:entregado	DGDN>k
-b:entretien	9@H@eG
+b:entretien	9@H@eF
 b:entri	bIFCa,
-b:entrichten	pG@HB0
+b:entrichten	pG@HA0
 b:entro	d2A_a1
-b:entry	V@^BIC
-b:entré	KLIOIc
+b:entry	T@^BIE
+b:entré	JLIOIc
 b:entrée	CD<LFd
 b:envelop	RJ:L9_
 b:envelope	pE=E<<
 b:envelopje	aLAH9O
 b:envoyé	>GBI;m
-b:er	YL?ELS
+b:er	ZL?DKR
 b:era	.97D9{
 b:erfolgt	6O>HEi
-b:erhalten	%9SDAr
+b:erhalten	%9SEBr
 b:erklärung	1A;Ho:
 b:erledigt	FKKMFb
 b:erlischt	:Ala<,
 b:erst	;XIMLY
-b:erste	I_*@2b
+b:erste	J_*@2b
 b:erstellt	?I?MBj
 b:ersten	aaDE<9
-b:erstlaufzeit	FLT:FS
+b:erstlaufzeit	FLU:FS
 b:erstmal	;fd3D6
-b:erwarten	s?@GY(
+b:erwarten	s@@GY)
 b:esce	CE=J<n
 b:escrito	DF5aRO
 b:ese	ZDBW>Q
@@ -6067,8 +6066,8 @@ b:eseguito	6;1CQ]
 b:espace	<>Oa;J
 b:espèc	aEEF?I
 b:essensgeld	>^HIIJ
-b:est	W@O<IT
-b:esta	VQS:TE
+b:est	V@O<IT
+b:esta	VQR:TE
 b:estar	]B3AXJ
 b:estará	=;CIAo
 b:estate	LJAJ;Z
@@ -6080,26 +6079,26 @@ b:está	GKd/NN
 b:et	DaN-k=
 b:eu	EJMLDa
 b:eur	pR%A.C
-b:euro	kc,@.D
+b:euro	ic-A/F
 b:even	WRSW<J
 b:every	R7;;N]
 b:everybody	KJXF<Y
 b:everyone	QI7F8e
 b:everyth	SJ;D8e
 b:evitar	[L>aC9
-b:ex	1G7D=r
+b:ex	1H7D=r
 b:exam	J?/B_M
-b:examen	9C;CWV
+b:examen	8C;CWV
 b:examination	OB.GbQ
 b:example	.;ea1C
-b:exces	gC;HBD
+b:exces	gB;HBD
 b:exchang	?G6JAo
 b:exchange	5A7I:t
 b:execut	FL@KGd
 b:exemption	<DhLF>
 b:exercis	5K3IAt
 b:exhibit	@L>LFf
-b:exhibition	<L1J>s
+b:exhibition	<L1I>s
 b:exigible	nK6D<6
 b:exp	)1u:/9
 b:expect	R9:6/e
@@ -6111,7 +6110,7 @@ b:expiry	"<oB;D
 b:export	DMENMa
 b:exposition	HN;JEe
 b:extend	YDX5@J
-b:extra	H3NDYY
+b:extra	I4NDYY
 b:extracto	@JBLBi
 b:extrait	BHAMAn
 b:eye	BI2MVd
@@ -6121,7 +6120,7 @@ b:fa	]U=D4N
 b:facciamo	GH>I@g
 b:factura	FN2:eP
 b:facturación	BL<G]S
-b:facturado	EHGNKh
+b:facturado	FHGNKh
 b:facturation	LKBMLa
 b:facture	DK@EKg
 b:facturée	MMEOKc
@@ -6131,7 +6130,7 @@ b:fahrzeug	=DMK=b
 b:fail	1EUHDo
 b:fair	IF4KV^
 b:faire	Wa1bC2
-b:fait	/:N:Kf
+b:fait	.:N:Kf
 b:faktor	CIMMLa
 b:fakturadatum	;G@JBm
 b:fall	d7OW9>
@@ -6139,16 +6138,16 @@ b:famiglia	6D:Ea^
 b:famille	^ER@=R
 b:family	G@UH:_
 b:far	9IiG?G
-b:farm	?GFEMd
+b:farm	@GFEMd
 b:faro	GI=K@h
 b:fase	DJ@MFl
-b:fast	8>9KY_
+b:fast	9>9KY^
 b:fatto	]NZR<A
 b:fattura	D_KF@N
-b:fatture	NK=HcA
+b:fatture	MK=HcB
 b:fatura	,AEICt
 b:faut	gLAHC:
-b:favor	fJ<>Q4
+b:favor	gJ<>Q4
 b:favore	;=A<]_
 b:februar	PhBFA5
 b:februari	Xb>KG<
@@ -6158,9 +6157,9 @@ b:fee	hR4?;J
 b:fees	|9@?)5
 b:fell	;EFJ>i
 b:fence	7B:E8n
-b:fenna	EDaD@C
+b:fenna	DDaD@C
 b:ferien	:IXH<U
-b:ferme	[F;I@Y
+b:ferme	ZF;H@Y
 b:fermeture	EH=WDa
 b:fermé	EGKJ>d
 b:fermée	AF=K;q
@@ -6169,9 +6168,9 @@ b:ferry	VJ8B9f
 b:fertig	AH?NEi
 b:fest	_>^F7=
 b:fetch	ECXEf>
-b:feuille	Y@:IXI
+b:feuille	Z@:IXI
 b:fibra	6=dICM
-b:fibre	R@9JAd
+b:fibre	R?9JAd
 b:field	5CPFSU
 b:fiesta	GMANEh
 b:fifty	CMfOMC
@@ -6183,13 +6182,13 @@ b:fill	J?8IaL
 b:fin	P/XSHF
 b:final	hAO=BC
 b:finale	?E9HQY
-b:finaliza	CHmGH5
+b:finaliza	CHlGH5
 b:finance	PEAMCa
 b:financial	=LSLKY
 b:find	@Ga:Ea
-b:fine	l;I:DA
-b:finisce	:Qu?3-
-b:finish	:7o<"M
+b:fine	k;I:DA
+b:finisce	;Qu?3-
+b:finish	;8o<"M
 b:finit	?>t?<-
 b:fino	P8RUJK
 b:fire	;IhJ5C
@@ -6212,27 +6211,27 @@ b:flat	<@P;aV
 b:flight	;G3J0~
 b:floor	:I2K<r
 b:flower	@L>LdU
-b:flu	<M9JaT
+b:flu	=M9JaT
 b:flue	AKHOIg
 b:fly	3AV?ZS
 b:flying	ZD;J<S
-b:fois	EcMDTH
-b:follow	Oa%>IT
+b:fois	FcMDTH
+b:follow	Oa%>IS
 b:fond	X;@E<[
 b:food	4CHINl
 b:force	3CeB2L
 b:forderung	?IKOMc
-b:forfait	3BSKEf
+b:forfait	4BSKEf
 b:forfaitaire	cNIMO@
 b:forget	2G[K6e
 b:form	?IGN]K
 b:forma	;aDG>X
 b:formule	B>PX5Y
 b:fortnight	Y^9KGD
-b:forward	KC<CcH
+b:forward	KC<CcI
 b:foto	@B5FSf
-b:found	]A3[;K
-b:four	U>W>;T
+b:found	]A3[;J
+b:four	U>V>;T
 b:fr	S]'=aB
 b:fra	@F?J:k
 b:fraccionado	c^MNN2
@@ -6241,56 +6240,56 @@ b:frame	AJtF>.
 b:frau	9>?CUb
 b:free	5>Y4Ca
 b:freiburg	EIBMEd
-b:freitag	VC<]V@
+b:freitag	VC<^V@
 b:fri	W9*H^D
 b:friday	V9XNNF
-b:friend	7EfE6M
-b:frist	W;CIBV
-b:frost	[@8J;V
+b:friend	7EfE6N
+b:frist	W;CIBU
+b:frost	a@8J;V
 b:frühesten	;dN?;T
-b:fue	88:E@r
+b:fue	88;E@r
 b:fuel	KIOL?X
 b:full	c<KQ@L
-b:fund	Y9V81S
+b:fund	X9V81S
 b:funeral	BE?G5j
-b:further	Q;QALR
+b:further	R;QALR
 b:fv	<FaKGJ
-b:fällig	Z[a=@3
+b:fällig	Z[a=A3
 b:fälligkeit	YJM:BJ
 b:fälligkeiten	z1AD2.
 b:fälligkeitstag	S??HAU
-b:février	]aUKS1
+b:février	]aUKS2
 b:fête	YKMM@a
-b:fünf	FKaIEE
-b:für	RD@RNU
+b:fünf	EKaIEE
+b:für	QD@ROU
 b:g	8B[F=X
-b:gaat	9k@9(N
+b:gaat	9kA9(N
 b:garag	<KLJg<
 b:garage	W8TO?J
-b:garanti	3Qa2QO
+b:garanti	3Qa3QO
 b:garantie	3Kn<3?
 b:garantito	@KXG8R
-b:garantía	9CgE2F
+b:garantía	9CgE2E
 b:garanzia	5<h?9G
 b:garden	7=@=.p
 b:gas	7AICbQ
-b:gasto	U?8@aO
+b:gasto	T?9@aO
 b:gate	E>]C%Z
 b:gave	CE^D2T
 b:gb	F<kI8<
 b:geb	@CCJCr
-b:geben	AG]ZF3
+b:geben	NFaYC2
 b:geboren	EFCHEg
 b:gebrauchte	bGLLK?
 b:geburtstag	JI@K@h
-b:gebühr	RQ3D?V
-b:gebühren	V7IGJP
+b:gebühr	SQ3D?V
+b:gebühren	W7IGJO
 b:gedaan	BAYK8W
 b:geef	=86:o:
 b:geen	X6YEXC
 b:geht	RJhO%@
-b:gekauft	@E9J>l
-b:geld	eQ5%;S
+b:gekauft	AE9J>l
+b:geld	eQ4%<S
 b:geldig	<CT>7Y
 b:geldt	1BM9UW
 b:geleverd	YD@K?T
@@ -6306,14 +6305,14 @@ b:geschlossen	;GgB2@
 b:geschrieben	?JBMHf
 b:gesendet	GG>G=j
 b:gesloten	EGGH6o
-b:gesperrt	CLBKAh
+b:gesperrt	BLBKAh
 b:gestione	MI9a@V
 b:get	U8I2NV
-b:gets	rGP;I4
+b:gets	sGP;I4
 b:gett	<A=M^Q
 b:gewesen	7;@LFl
 b:gewohnt	;lKLJ7
-b:gezahlt	7GVGFa
+b:gezahlt	8GVGFa
 b:gibt	SG3@UX
 b:gift	B[.?-e
 b:gilt	L;jE'F
@@ -6328,15 +6327,15 @@ b:given	]@>S"Y
 b:giving	8GWY5V
 b:già	N44C.j
 b:gmbh	9F=IEm
-b:go	P^N<6S
+b:go	P^O<6R
 b:goed	ECR;9c
 b:goes	He><"[
 b:going	R:MG:X
 b:gold	@AGF>d
 b:gone	(@e>0Q
 b:good	H;cFAH
-b:goodbye	3GbL@M
-b:got	K9];YH
+b:goodbye	3HbL@M
+b:got	L9];YH
 b:graag	k>J4V'
 b:grace	sD/a6.
 b:grand	CKIO>f
@@ -6346,7 +6345,7 @@ b:grateful	mMIK?3
 b:grati	'99,Ox
 b:gratuit	BI8aY;
 b:gratuita	3A36Xf
-b:gratuite	4IN4PX
+b:gratuite	5IN4QX
 b:grave	fN[ON8
 b:green	3HSE_J
 b:gribouille	@EHK^X
@@ -6360,7 +6359,7 @@ b:guarantee	;EcHAF
 b:guest	5IRD7a
 b:guthaben	5CZFC^
 b:gutschrift	7@>JCp
-b:gym	5ZhJE?
+b:gym	6ZhJE?
 b:général	IFCLCg
 b:générale	NC<DUR
 b:gültig	@EVA8Y
@@ -6371,21 +6370,21 @@ b:haben	J3IFCb
 b:habitation	AJiDB?
 b:hacerlo	JFaY<E
 b:had	*T/MHx
-b:haftpflichtversicherung	.LKNLq
+b:haftpflichtversicherung	/LKNLq
 b:hai	eI9IDM
 b:half	rL0EQ>
 b:halte	AMHI8h
 b:hamburg	GJ?L=l
 b:hammer	=H>NEm
 b:hamper	6^?NDb
-b:hand	O;COVT
-b:hanno	.K[A1_
+b:hand	P;COVT
+b:hanno	.K[A1^
 b:happen	j[6C@:
 b:harbour	P5VT0W
 b:hard	;L9d>V
 b:harold	CJCKBe
 b:hasn't	jG4V0D
-b:hasta	V.XYM@
+b:hasta	V.YYM@
 b:hat	&CV44s
 b:have	P@MQ[G
 b:haven't	E@c[J<
@@ -6398,35 +6397,35 @@ b:health	+XC<iN
 b:hear	H>:SZS
 b:heard	SIUD=P
 b:heat	UB[B3F
-b:hebben	@NY3OZ
-b:hebt	@>5AXa
+b:hebben	?NY3OZ
+b:hebt	?>5AXa
 b:hecho	8ECJBl
 b:hedge	8J9?Yd
 b:heeft	05Q=8k
 b:heer	BDSI?V
-b:held	[<%DB^
+b:held	[<%DB_
 b:hello	-DaD>Q
 b:help	f>FE;E
 b:hem	19P9U_
 b:hemo	BHDK>j
 b:her	Q:28Fl
 b:here	YAZ>II
-b:hereby	GIbD:J
+b:hereby	GIbD;J
 b:herinner	A?DK>k
 b:herr	OG>EcC
 b:heuer	[A]E<B
-b:hey	>LOI^H
-b:hi	V4SBRM
+b:hey	?LOI^H
+b:hi	U4SBRM
 b:hier	WG7^6S
 b:hierbij	eC@ICP
 b:hiermit	[HR=PM
 b:hierover	BBCKBf
-b:high	MMGL?b
+b:high	MMGL?a
 b:hij	;P<EFd
 b:hill	7I=LCn
 b:him	DA=>T]
-b:hire	U8e@3A
-b:his	FXI6SR
+b:hire	U8e@3@
+b:his	FXI6SQ
 b:history	3=>J[a
 b:hoeft	6X@;Pa
 b:hoekstra	<HJNKj
@@ -6444,64 +6443,64 @@ b:hospitalisation	LMCOMc
 b:host	=?_H8M
 b:hot	?GUE?V
 b:hotel	^7-ETM
-b:hour	2G4DNw
+b:hour	1G4DNw
 b:house	QAa@4I
 b:how	;aSLYF
 b:hp	JK=LMc
-b:hrs	8D_IaD
+b:hrs	8D_IaE
 b:huidige	DFf?:G
 b:hurry	TDEF>]
 b:huur	KMLB8a
 b:hygienist	KH=LTP
-b:höhe	UX@IEN
+b:höhe	VX@IEN
 b:i	HEN@Ad
 b:i'd	xJ7GL(
 b:i'll	QB1A.a
 b:i'm	+E.C4~
 b:i've	UG@I7]
-b:ice	=KNIEb
-b:ich	i56J;P
+b:ice	=JNIEc
+b:ich	h56J;Q
 b:id	4;XBcI
-b:ideal	ACKLEg
+b:ideal	ACKLEf
 b:iets	@a9KET
 b:if	X>CGdF
 b:ignore	"F:G5~
 b:igual	a7]Y=0
 b:ihn	]aVFA0
-b:ihnen	;.><^e
-b:ihr	8>j9EQ
-b:ihrem	PaHFM?
+b:ihnen	<.><^e
+b:ihr	8>j9FQ
+b:ihrem	TaHEI>
 b:ihrer	&aC@VR
-b:ii	_U0F5K
+b:ii	^U0F5K
 b:iii	jQDLB5
 b:ik	@6,8gM
 b:im	CCX?WU
 b:importe	^;8>1W
-b:importo	Cj7B>H
+b:importo	Bj7C>H
 b:incasso	ET<E?V
-b:inception	VK7HEa
+b:inception	VL7HEa
 b:includ	L6QZLM
 b:income	@EKFfQ
 b:increase	5E@LLq
 b:info	<B^G[?
 b:inform	?NIET^
-b:information	=[XC5I
+b:information	=[XC5H
 b:infraction	<KCMAn
 b:ingang	>FBG?m
 b:ingangsdatum	EBEJCj
 b:ingresar	nEFD?8
 b:ingresaremo	+>MFFw
-b:ingreso	V:<D=X
+b:ingreso	V:<D=W
 b:inicia	B=[JBN
 b:inicio	Q?9CT[
 b:initial	YMiNN2
-b:inizio	DF<G;p
+b:inizio	DF=G;p
 b:inleveren	6Cc3e+
 b:innerhalb	Z>=WCO
 b:inscription	3@TCdA
 b:inspección	=IWI?[
 b:inspect	0CYC1a
-b:inspection	,6^<DU
+b:inspection	+6^<DU
 b:install	785G@s
 b:installment	J2ILHa
 b:instalment	dU5F?E
@@ -6528,7 +6527,7 @@ b:invoic	WL<ISL
 b:invoice	WA8IC]
 b:io	LD8>1i
 b:ip	BGINOb
-b:iscritto	?FcO3G
+b:iscritto	?FcO3H
 b:iscrizioni	?J<BVW
 b:isn't	]@aN6C
 b:iss	?JTLAT
@@ -6538,50 +6537,50 @@ b:ist	O7b4_B
 b:it	c@]EK?
 b:it'll	7cRDNK
 b:it's	TNeDS4
-b:item	7;JEhH
+b:item	7;JEhI
 b:its	>J[>4Y
-b:itself	W^8D3R
+b:itself	W]8D3R
 b:iva	*ja@=7
 b:j	>G]KBR
-b:j'ai	<?LIQa
-b:ja	OZX<5S
+b:j'ai	=?LIQa
+b:ja	NZX<5S
 b:jaar	4DeLFH
 b:jaarlijkse	<5XB=a
 b:jaarnota	GI=KCg
-b:jab	<GBEY]
+b:jab	<GBEYa
 b:jahr	^EFT:J
 b:jahre	:DkA:@
 b:jahresbeitrag	Mb?SB;
 b:jahreshauptversammlung	?B6BaO
 b:jan	SCHJ?U
-b:januar	KaZC>I
+b:januar	K_ZC=I
 b:januari	R^>BAE
 b:january	JT?HMX
-b:janvier	Oa8G?L
+b:janvier	Oa9G?L
 b:je	GTW=?X
-b:jetzt	GYN87W
+b:jetzt	HYN87W
 b:jeudi	W?8FXM
 b:jo	?FPK=^
 b:job	=GXKBa
 b:john	:MBNIl
 b:join	HCB?,o
 b:joint	SBQ>[G
-b:jour	B8SOXJ
+b:jour	C8SOXJ
 b:journey	;I]HGT
 b:judg	BLCNDf
-b:judge	WK<H@R
+b:judge	WK=H@R
 b:judgment	<KKOKh
 b:juev	AEAJeG
 b:jullie	=AV8YS
-b:jun	kC9G@;
-b:junior	_D9I:M
-b:junta	:7/BbZ
+b:jun	kC:G@;
+b:junior	_D9I:L
+b:junta	;7/BbZ
 b:jury	?GVIYN
 b:jusqu'au	E;S[HO
 b:k	U9YE0P
-b:kaart	BAdYO1
+b:kaart	CAdYO2
 b:kan	D;=ea9
-b:kann	9IN2aV
+b:kann	8IN2aV
 b:kantoor	[BMK0X
 b:karte	4FR::e
 b:kassa	[FPDT;
@@ -6595,21 +6594,21 @@ b:kennzeichen	HM?NFf
 b:kept	NF;GUV
 b:kerbrat	FEHMAh
 b:kerstbomen	GK=I8l
-b:kes	aDBODC
-b:kestrel	AK:KRd
+b:kes	aDBODB
+b:kestrel	BK:KRd
 b:key	S=Z;a9
 b:keys	D@j9O<
 b:kg	T@9H>Z
 b:kick	[=?J?W
 b:kids	G@BK;f
-b:kind	XHTW<F
+b:kind	aHSV4D
 b:kinderopvang	JV?JFU
 b:kindly	]CN:X@
 b:kit	QE8DS[
 b:kitchen	U@W<a?
 b:kl	[G<J<R
 b:klaar	9a3=L]
-b:klasse	/D8J^^
+b:klasse	/E8J^^
 b:klein	9?aIUJ
 b:km	7G5I=z
 b:knock	cBBK@I
@@ -6617,8 +6616,8 @@ b:know	8EVXb/
 b:kom	ZB>?PL
 b:kommt	GB&=dP
 b:komt	S5E:_K
-b:konto	]U4P7B
-b:kontoauszug	AFDLGj
+b:konto	aV4Q7B
+b:kontoauszug	AFDLGi
 b:kontostand	>ABK;p
 b:kontrolle	=F:G]M
 b:kopie	?LGIFc
@@ -6627,9 +6626,9 @@ b:kr	aG8I=E
 b:kraftfahrtversicherung	CJJLGf
 b:krijgt	@:9=1t
 b:ksh	fA8J1G
-b:kun	LG;Gi3
-b:kundennummer	AIGMIi
-b:kunnen	?J=DOb
+b:kun	LG;Fi3
+b:kundennummer	AIHMIi
+b:kunnen	?J=DOc
 b:kw	:@LLMi
 b:kwartaal	>CQb5R
 b:kwh	.6oEEH
@@ -6638,9 +6637,9 @@ b:kündbar	7:Bp3*
 b:kündigen	EBbW0>
 b:kündigung	9DEl*E
 b:kündigungstermin	@FQ_>;
-b:kč	cD@I?A
+b:kč	cDAI?A
 b:l	G8BDOd
-b:l'abbonamento	4[WM:M
+b:l'abbonamento	5[WM:M
 b:l'addebito	@X@H@V
 b:l'agence	BC9U_G
 b:l'anno	<SL7XQ
@@ -6674,15 +6673,15 @@ b:las	27EPR_
 b:lastschrift	8WBHCX
 b:late	[D@>"Z
 b:later	b7MPW9
-b:latest	iBEOF=
+b:latest	iBDOF=
 b:laufend	;D_GDI
 b:laufende	?Eg62F
 b:laufzeit	:@ZI6T
-b:launch	<C6Iba
+b:launch	=C6Iba
 b:lausanne	IJELGc
 b:laut	;D[E=a
 b:lavori	6E6C0z
-b:lavoro	<F<D6n
+b:lavoro	;F<D6n
 b:law	YGJI@Q
 b:lbs	HLELCa
 b:leaflet	JM;LHg
@@ -6695,7 +6694,7 @@ b:leave	AWGWa@
 b:lector	CK=LFi
 b:lectura	68;CGm
 b:lecture	AKCHcD
-b:ledger	aI?KFK
+b:ledger	[I?KFK
 b:leed	BJ:L]P
 b:left	GKd?CH
 b:lei	67EA]X
@@ -6712,18 +6711,18 @@ b:lesson	=4HVeN
 b:let	LAYKh)
 b:let's	nHBC56
 b:lets	:KnLB6
-b:letter	B@GTRY
-b:lettre	5CLqM.
+b:letter	A@GTRY
+b:lettre	6CLqM.
 b:lettura	5D7@fJ
-b:letzte	P_)3SQ
-b:letzter	JANa#L
+b:letzte	O_*3SR
+b:letzter	KANa#L
 b:level	AHaN>Q
-b:lever	;H8FPa
-b:levy	iA6H@B
+b:lever	;G8FPa
+b:levy	iA6H@C
 b:ley	BD4C;t
 b:li	R?>;SU
 b:library	5DOFS_
-b:licence	@DiH1H
+b:licence	?DiH1H
 b:licens	;GQ?KX
 b:license	MNaNMC
 b:lidmaatschap	HGMY@T
@@ -6743,17 +6742,17 @@ b:linea	9C[H:P
 b:liquidación	JO@NLe
 b:list	">APa_
 b:listino	?B@KDf
-b:litr	MGBJ5b
+b:litr	MGBJ5a
 b:little	6DVGP[
 b:live	LEWE5U
-b:livraison	GLDL8k
+b:livraison	FLDL8k
 b:livré	GIAK>j
 b:llega	>B[E8[
 b:llegada	HIFNaC
 b:load	HP?C1e
 b:loan	h>BBOD
 b:local	>=?JX[
-b:locataire	SH0H:k
+b:locataire	SH1H:k
 b:location	a8kWE.
 b:locazione	BGbKCC
 b:lock	"3d:dB
@@ -6762,16 +6761,16 @@ b:loculo	GI^J=L
 b:lodg	@3EBcY
 b:lodge	SE3DaM
 b:log	CNA>aV
-b:loi	FFBKDh
+b:loi	FFBLEh
 b:longer	JEf=K@
 b:look	;8;9^b
 b:loonstrook	JNGMNa
 b:loopt	GGf0.J
 b:looptijd	8@m@5=
-b:lopende	=CaE?E
+b:lopende	<CaE?F
 b:lorry	UFPM9R
 b:los	WL5H]M
-b:loss	:JJMEi
+b:loss	;JJMEi
 b:lost	LBa?3J
 b:lot	i@4HF@
 b:low	:KGLYW
@@ -6779,22 +6778,22 @@ b:lower	9GYI=S
 b:loyer	W[)?;Q
 b:lsv	9iDKH8
 b:ltd	MM9OFi
-b:lump	V6<KG]
+b:lump	V6<KGa
 b:luna	FHbIGA
 b:lunch	ALGMCd
 b:lundi	>F9[1k
 b:lune	CBICcE
 b:lunedì	EE;AYO
 b:lyon	GJDNHf
-b:längsten	aCV=7S
+b:längsten	[CV=7T
 b:läuft	5Jr00>
 b:lì	GICNIf
 b:límite	a;RX<B
 b:línea	[<LP8Q
-b:m	H8^PME
-b:ma	P=)TXN
+b:m	H8^PNE
+b:ma	P=)TXO
 b:maak	v;:>M*
-b:maakt	cH=G:N
+b:maakt	cH=G:M
 b:maand	9aUKBN
 b:maandag	AE9ZQU
 b:maanden	1FmC8C
@@ -6804,7 +6803,7 @@ b:madame	9G2ZbU
 b:made	=?;ASm
 b:maestra	QI9Bg4
 b:mag	VA^V5G
-b:mahnung	TA>J;a
+b:mahnung	SA>J:a
 b:mail	J8QSGU
 b:main	=@Rb0L
 b:maintenance	WB<JET
@@ -6812,7 +6811,7 @@ b:mairie	]E:C7b
 b:maison	8GDH;n
 b:make	i9C3OD
 b:maken	5??<Pl
-b:mal	8X;[AQ
+b:mal	8X:[AQ
 b:malgré	@GFMDj
 b:man	NCN>OS
 b:management	PB5BKY
@@ -6821,20 +6820,20 @@ b:mandat	3jO9K@
 b:mandate	-UBJP^
 b:mano	<MeGY;
 b:manufacturer's	GM>MLe
-b:manutenzione	EI>I+t
+b:manutenzione	EI?I+t
 b:mar	U>7G:Z
 b:march	8JRMaO
-b:marché	DL;J?j
+b:marché	EL;J?j
 b:marco	T@EGER
 b:mardi	S8.@g@
 b:margaret	Y>eF:E
-b:mark	?FKY<Y
-b:market	XFWJ=I
+b:mark	>FKY<Y
+b:market	XGWJ=I
 b:mart	D<1?[T
 b:martedì	V>T@Z@
-b:marzo	a;WIE?
+b:marzo	a;WIF?
 b:match	7D8HTa
-b:maternity	<GPMKd
+b:maternity	<GPMKc
 b:math	9CHJ_I
 b:matrícula	hDF=AI
 b:matur	N=f@3C
@@ -6843,7 +6842,7 @@ b:me	m;AW?@
 b:mean	eL_BV%
 b:medical	5DC@jT
 b:medien	:=>K^Z
-b:mee	WGM:QN
+b:mee	XGM:QN
 b:meer	9G-aSN
 b:meet	L?2FO^
 b:mehr	@IVWAY
@@ -6852,22 +6851,22 @@ b:member	_SA;OO
 b:membership	4;eO4N
 b:mend	<KUI<]
 b:meno	,R2a8f
-b:mensa	Pa<H;H
+b:mensa	Oa<H;H
 b:mensual	9XSECT
 b:mensualité	HW>D>S
 b:menu	4;:GMp
 b:merci	oD.KZ&
-b:mercoledì	J?6QYQ
+b:mercoledì	I?6QYQ
 b:mercredi	:CKHdK
 b:mes	TWGbV2
 b:mese	/H^?OP
 b:mesi	4PjL(D
 b:messe	@MBJ@j
 b:meter	3AGEVa
-b:meterstand	6@:CbH
+b:meterstand	5@:CbH
 b:mettre	[L:h76
 b:mi	W.%^GS
-b:mich	YKDE8R
+b:mich	YKCE8Q
 b:mid	IO8NHl
 b:midnight	TA]C6K
 b:mietbeginn	WD3JFe
@@ -6879,21 +6878,21 @@ b:mile	;DMMFa
 b:mindestlaufzeit	8<a<;N
 b:mine	?MGLf@
 b:mini	ADCMKf
-b:minimum	L@i@?D
+b:minimum	L@i@?C
 b:minorée	fNLLN<
 b:minut	6H7KWb
 b:minute	<LBHR[
-b:mir	r?.Q89
+b:mir	q?/Q9:
 b:mis	@JQGYO
 b:mise	:D>H?q
 b:miss	p<2<IC
 b:mit	=aVFWB
 b:mitad	a^CIB9
-b:mitgliedschaft	:ISL?W
+b:mitgliedschaft	:ISL?X
 b:mittwoch	Y@5R^B
 b:miércol	=D:Ti;
-b:mme	?iT:/C
-b:mo	3:8[Na
+b:mme	?iT:/B
+b:mo	3:9[Na
 b:mobile	H=QF:^
 b:mobilfunkvertrag	JNfPH;
 b:mode	7_BIF[
@@ -6902,15 +6901,15 @@ b:moet	_3(T[<
 b:moeten	M8MSHU
 b:moi	_G;Y9N
 b:moin	=Ga98X
-b:mois	*fgLE;
+b:mois	*ffLE;
 b:mon	S93LhF
-b:monat	ZRJ;EN
+b:monat	[RJ:EN
 b:monate	9=_c9=
 b:monaten	ILdDL>
-b:monday	[G.EMX
-b:money	~701">
+b:monday	ZG.EMX
+b:money	~711">
 b:monitor	=H_JCG
-b:montag	HI@IQS
+b:montag	GI@IQS
 b:montanari	<FIMGi
 b:montant	Te99I?
 b:monteur	=D>Dh?
@@ -6918,12 +6917,11 @@ b:month's	Y;K;6_
 b:monthly	eL>:4I
 b:moor	JICG?c
 b:more	8SPOEa
-b:morning	YLBO@O
 b:mortgage	S:S?2S
 b:mot	/>lXC@
 b:motor	-BZA9Z
 b:move	9;M>YW
-b:moved	);;AZm
+b:moved	);;@Zm
 b:movimiento	:CJLKj
 b:mr	^=0=RT
 b:mrs	K;<@:l
@@ -6931,7 +6929,7 @@ b:ms	N@OGQT
 b:mulhearne	@D<LEo
 b:mum	@KCEKb
 b:museum	8GGDTa
-b:music	MOR^:F
+b:music	MOR^:E
 b:muss	X@0f?M
 b:mutuelle	X;VJGL
 b:muy	N;R[9H
@@ -6939,7 +6937,7 @@ b:my	]<:XFT
 b:más	YN3^M:
 b:même	aWECS6
 b:möchten	FEXaD2
-b:möglich	4B1aR[
+b:möglich	4B1aS[
 b:müssen	<[N@MY
 b:n	J^SC6M
 b:n'est	b>_C5>
@@ -6947,11 +6945,11 @@ b:na	L:[[-I
 b:naar	S7>X4]
 b:nac	DJANEg
 b:nach	V/H7RR
-b:nacht	LJGMBf
+b:nacht	LJGMCf
 b:nachzahlung	t7;G-A
 b:nacimiento	KLIMKa
 b:nada	/fYN5>
-b:name	:=K<mF
+b:name	:=L<mF
 b:named	iMJL<;
 b:namely	fMLNI=
 b:namur	DG<MDk
@@ -6961,33 +6959,33 @@ b:national	BL?NGf
 b:nato	GHFLBf
 b:nature	CJFLHe
 b:nd	RY8FEM
-b:ne	GERL@]
+b:ne	GERL@^
 b:near	BM59a_
-b:nearly	<I_LKN
+b:nearly	<I_MKN
 b:need	TGKVV?
 b:neemt	=IJBO[
 b:neft	BMLNJa
 b:neighbour	<K<F=m
 b:nel	TCXG<O
 b:nella	@HEG=k
-b:net	e73@8E
-b:nets	UH4J9X
+b:net	e73@8F
+b:nets	UH4J9W
 b:netto	Q2<@:]
 b:neu	DUWF?P
 b:neue	VTO7CS
 b:neuen	B_aO>7
 b:neuer	MXEJ;a
-b:new	5ZI>Dc
+b:new	5ZH>Dc
 b:ni	AJ]B;T
 b:niet	NC:a:[
-b:nieuwe	']@[RL
+b:nieuwe	']@[SL
 b:nieuwjaarsborrel	FE=?]M
 b:night	J=AAfI
 b:niks	<7=:5p
 b:nine	BD9I@h
 b:no	<A?aOb
-b:noch	R@b2?N
-b:noi	H[2].Y
+b:noch	Q@c2?N
+b:noi	H[2].X
 b:noleggio	CXbGG=
 b:nominat	=FINJf
 b:nomination	5J9=cJ
@@ -6998,7 +6996,7 @@ b:nord	MMGNKa
 b:normal	FaPE0Z
 b:normally	:L7H;l
 b:nos	.GUM?b
-b:nosotro	2EMJ0i
+b:nosotro	2EMJ0j
 b:nostro	YM=[U>
 b:not	L;UIIT
 b:nota	DT=D:b
@@ -7007,31 +7005,31 @@ b:noth	AJ=@%o
 b:notic	=G_K>U
 b:notice	;<6tFY
 b:notificato	CE>FTa
-b:notre	a9T=AQ
+b:notre	a9T=@P
 b:nous	VM<^TB
 b:nouveau	PT4N5Y
 b:nouvell	;;=d8R
 b:nov	DKCNNg
 b:november	8ADNHl
-b:novembre	6<?EZk
-b:now	a7R>?N
+b:novembre	5<?EZk
+b:now	[7R>?N
 b:nr	A;aH@Y
 b:nuestra	KB;@5g
 b:nuestro	8BiYA;
 b:nueva	NSK?US
 b:nuevo	9=,<fQ
-b:nulla	INB;9a
+b:nulla	JNB;9a
 b:number	W7B9fE
 b:numero	29^?+Y
 b:nummer	?G3GSc
 b:numéro	5;jJ5A
 b:nuova	9;U@0g
 b:nuovo	OL3Z7c
-b:nur	F?Kc:V
+b:nur	E?Kc:V
 b:nurse	;LHACe
-b:ny	gBNOM;
+b:ny	gBNOL;
 b:nächste	G@Y3SO
-b:nächster	BR=WUP
+b:nächster	BR=WTP
 b:né	HH>ZF[
 b:née	IHFLGg
 b:número	R]OGY:
@@ -7046,7 +7044,7 @@ b:offer	1C2@Sq
 b:offert	GDA<6f
 b:offerta	=_VIDG
 b:offerte	:>5E>r
-b:offic	AMENHe
+b:offic	?MENHf
 b:office	QA8S[Q
 b:officer	8IKFbR
 b:offre	DB=E=g
@@ -7059,7 +7057,7 @@ b:oil	QC?KVT
 b:ok	CC<LFj
 b:old	1KA>5r
 b:oltre	aDGS@F
-b:om	%2IaLT
+b:om	%3IaLT
 b:once	_Bf?K4
 b:one	lDMN=C
 b:one's	1?aB5_
@@ -7067,29 +7065,29 @@ b:online	[84H^L
 b:only	>?]LQM
 b:ons	I7FOK]
 b:ont	GJRF>^
-b:ontvangen	WM5AOR
+b:ontvangen	WM5AOQ
 b:onze	S:72Dd
-b:ook	:4UM1m
+b:ook	94UM1m
 b:operation	KK>JN_
-b:opgehaald	9:;C8r
+b:opgehaald	9:;D8r
 b:opgemaakt	7;9H:t
 b:opgezegd	4GMVaG
-b:ophalen	GK?:ZT
+b:ophalen	HK?:ZT
 b:opname	ILDNCd
 b:opposer	DI8c>T
 b:opt	4;2Ye=
 b:optician	JNaM@K
 b:option	JN<KWY
-b:opvang	:?RGC]
-b:opzegg	AG6a7T
+b:opvang	:@RGC]
+b:opzegg	AG6a8T
 b:opzeggen	:EKq%.
 b:or	YF?_8R
 b:orario	CJ=I7p
 b:orchard	LI=J@c
-b:order	I[B@/b
+b:order	J[B@/b
 b:ordinaria	M@<Fp:
 b:ordinarie	j>GLL9
-b:ordinary	7E6N@t
+b:ordinary	7E7N@t
 b:ordine	AFDJEh
 b:ore	4=aa1J
 b:original	5C5ISn
@@ -7107,7 +7105,7 @@ b:ouvert	DGPF<^
 b:ouverture	FB@LEc
 b:overdraft	7?fHEQ
 b:overdue	W><I9]
-b:overeenkomst	CBhHE>
+b:overeenkomst	CChHE>
 b:overmaken	fBKLI<
 b:overtime	2F?Fab
 b:overzicht	H5GLKl
@@ -7116,7 +7114,7 @@ b:owed	[:8D4Q
 b:owing	[@FKFL
 b:own	:I<FLh
 b:owner	b=/BUJ
-b:p	>;NAWY
+b:p	>;NAWX
 b:package	T@mE?2
 b:paga	ZiC3Z,
 b:pagabile	e?678F
@@ -7129,48 +7127,48 @@ b:pagare	jEEX9:
 b:pagata	S>JA>Y
 b:pagato	E;0=4r
 b:page	E??GaS
-b:paghi	^H?<>R
-b:pago	VS6A=R
-b:pague	o>3=?@
+b:paghi	^H?<=R
+b:pago	WS6A=R
+b:pague	o>3=??
 b:paid	WBRE>[
 b:paiement	XZ1??N
 b:paint	RG:M>^
 b:painter	;J7M9n
-b:pair	>KHMJd
-b:paket	CH]L>L
-b:palestra	BA>D>i
+b:pair	?KHMJd
+b:paket	DH]L>L
+b:palestra	CB>D>i
 b:panel	3@Hd3V
-b:panne	DL>HAg
+b:panne	EL>HAg
 b:panto	FE?K5h
 b:papel	[KFDZ?
 b:paper	2Aa8VR
 b:papier	3SNE8d
 b:par	P];bFA
 b:para	Y(,lX=
-b:parcel	FE-EJl
-b:parcela	SFI^?G
+b:parcel	FE.EJl
+b:parcela	TFI^?G
 b:parent	S??K>a
 b:parish	WHIG3a
-b:park	H@EGUZ
+b:park	H@EHUZ
 b:parkeren	=JZQ<U
 b:part	c<NP3K
 b:parte	5eTA*M
 b:partenza	6?:KdJ
 b:parti	NBOH:Z
-b:partie	YD6B:c
+b:partie	YD6C:c
 b:partir	BCRW(_
 b:partire	JHKFIa
 b:party	9G7@Qf
-b:parvenir	aBESGA
+b:parvenir	aBESHA
 b:pas	TL;LJZ
 b:pasa	6M8DZR
 b:pasado	[@6HZK
 b:pasaremo	4rGLG0
 b:pass	75wG,B
-b:passa	WW3@c=
+b:passa	WW3@c>
 b:passage	@GCLBm
-b:passe	Ic4C[?
-b:passer	dLBC:M
+b:passe	Ic5C[?
+b:passer	dLBC:L
 b:passera	5@5DjD
 b:passport	*?C?hW
 b:passé	/<Q@,i
@@ -7187,19 +7185,19 @@ b:paynow	XIJL>M
 b:paypoint	fIINJ>
 b:payroll	7=ACXm
 b:pays	>[1D3b
-b:payé	BLOH@_
-b:payée	UB:MLT
+b:payé	BLOH@^
+b:payée	TB:MLU
 b:pec	DGIaAR
 b:pedido	FKCM;h
 b:pedimo	jIDA_,
-b:pedir	=F_L5P
+b:pedir	>F_L6P
 b:penalty	eG=D@G
 b:pencill	:I?JCh
 b:pension	Fa@FLV
 b:pensión	;EHNNg
-b:people	/FVFDb
+b:people	0FVFDb
 b:perdu	:E_Gb9
-b:periode	R@OM=S
+b:periode	R@OM=R
 b:periodo	H=aEAY
 b:permanecerá	BMBJCe
 b:permanencia	9FsGG-
@@ -7209,7 +7207,7 @@ b:permit	?FoBN6
 b:permitt	7IHK8m
 b:person	FA;D]a
 b:personal	>@BKEh
-b:pervenire	ZMB[?>
+b:pervenire	YMB[@>
 b:período	_@<GEO
 b:peso	:>CJHj
 b:pet	@?R=F[
@@ -7224,14 +7222,14 @@ b:pick	3W?>^Z
 b:pidió	;fBHGB
 b:pie	aK@GY>
 b:pieza	7;iGDI
-b:pileta	=EAHCj
+b:pileta	=FAHCj
 b:pin	E>PIVU
 b:piscina	EI?J?i
 b:pitch	ZEbG<?
 b:pizza	BJ@LbK
-b:pièc	3CaA^=
+b:pièc	3CaA^<
 b:più	C7RaQK
-b:plaat	<[a=4G
+b:plaat	=[a=4G
 b:plac	;?8<Qd
 b:place	JLd=ND
 b:plan	IDaaQ5
@@ -7240,7 +7238,7 @@ b:plant	6J=A8n
 b:plate	6BUF>]
 b:platz	;aUWN9
 b:play	LIUH:U
-b:plaza	1=[A8a
+b:plaza	1>[A8a
 b:plazo	]&SUKB
 b:pledge	l?9KB8
 b:plein	ICfA@B
@@ -7250,24 +7248,24 @@ b:plumber	JKDI<a
 b:plus	MFbYM<
 b:pm	M@JXXH
 b:podrá	JD:<_R
-b:poi	A^:ZBK
+b:poi	B^:ZBK
 b:point	&=;@Lp
-b:poli	H7a;9O
+b:poli	H7a<9O
 b:police	:DaEZG
 b:policy	;DcD?Q
-b:polizza	W:PBLQ
+b:polizza	W:OBLQ
 b:poll	9H:J6q
-b:pool	1EU@.b
+b:pool	1EU?.b
 b:port	FHFK>c
 b:portal	9@EReI
 b:portfolio	@AGCT_
 b:portion	cL=KAO
 b:porto	e>9C=F
 b:pos	9ECKAl
-b:pose	Y;?I>Y
+b:pose	Y;?I>X
 b:possession	9IfH>C
 b:possible	]A;]Q<
-b:post	B=F8Re
+b:post	A=F8Re
 b:postal	BZaKRA
 b:postma	?G@MHg
 b:postmark	jB5C3G
@@ -7288,13 +7286,13 @@ b:preghiamo	hHAC7J
 b:prei	4R/:%{
 b:preisgarantie	7B_80Q
 b:premie	PW4CBU
-b:premier	UW6<8Q
+b:premier	TW6<8Q
 b:premio	IF6?Bg
 b:premis	1Dl?8B
-b:premium	jJT=:<
+b:premium	kJT=:<
 b:première	8fLE9I
-b:prend	;BhD9D
-b:prepaid	P<QJUO
+b:prend	;BhD:D
+b:prepaid	P<QJUN
 b:prepar	1D7H@~
 b:prescription	AGd@@M
 b:present	MMnC89
@@ -7303,7 +7301,7 @@ b:presente	7;7TaX
 b:president	?K@LBi
 b:pressure	?G:LBk
 b:prestado	CD>E_I
-b:presupuesto	<I7K@m
+b:presupuesto	<H7K@m
 b:preventivo	=H>JBk
 b:previa	GJDKAc
 b:previou	4E-HB}
@@ -7312,8 +7310,8 @@ b:previsto	1]5CY^
 b:prezzo	3RS8*h
 b:pric	0F9C-u
 b:price	JT:??g
-b:prij	0U@P5h
-b:prima	?QDQ9h
+b:prij	0T@P5h
+b:prima	?QDQ9g
 b:primary	ALAMGg
 b:prime	I^:GHR
 b:primer	3YQ?5a
@@ -7323,26 +7321,26 @@ b:primo	:R[D5R
 b:principal	WI3G_J
 b:print	T>B=2a
 b:printemp	>H;@X_
-b:prior	aKT?AG
-b:pris	>HVEEZ
+b:prior	]KT?AG
+b:pris	=HVEEZ
 b:private	FJAGBe
 b:prix	2=A?]Y
-b:prize	5I:I8q
+b:prize	5I:I9q
 b:pro	k7D=>B
 b:process	5A;K@n
-b:prochain	@aX<RD
-b:prochaine	]P6HDX
+b:prochain	?aX<RD
+b:prochaine	aP6HDX
 b:procè	G@XMCR
 b:produc	EEDNJd
 b:product	3EjY7<
-b:program	DOXG@U
-b:programmata	KLEN@d
+b:program	EOXG@U
+b:programmata	KLEN@c
 b:promis	MF5A1a
 b:promise	:HeD;G
 b:promo	@FHH:a
 b:promoción	CI2JBn
 b:promotion	EI9LIj
-b:pronto	<Y=H_W
+b:pronto	;Y=H_W
 b:proof	5I1?q=
 b:property	a@3HWY
 b:prossima	FM2@ZU
@@ -7353,7 +7351,6 @@ b:protection	=<vZ;(
 b:protokoll	FICK>g
 b:prova	?AbF<E
 b:provid	cMJMFA
-b:provision	aHKNKC
 b:provvedere	aKA?<N
 b:prueba	A9T><[
 b:préautorisé	6qDLL2
@@ -7369,25 +7366,25 @@ b:próxima	PWC<c=
 b:próximo	F^6NSN
 b:ps	@E[C:X
 b:public	5X:M?l
-b:publish	=B;C<k
+b:publish	=B;C<j
 b:pued	TES7EV
 b:puede	Y:%Y[<
 b:pulizia	<A8DQd
 b:pune	DLAMDh
 b:purch	<LNOOe
 b:purchase	B;QD:g
-b:put	]I&MMT
+b:put	]I&MMS
 b:può	IB0Nn9
 b:páguese	r@6::3
 b:póliza	A:Z:8W
-b:q	KF9L6f
+b:q	KF:L6f
 b:quando	ca:?Z/
 b:quartal	X[=>;9
 b:quarter	_6@A9Q
 b:quarterly	B@^HHS
 b:quay	:NBJEc
 b:queda	"8U?3w
-b:quedará	<CgH?@
+b:quedará	=CgH?@
 b:quello	69Z;SR
 b:questa	DKAV9[
 b:question	5KVAUU
@@ -7395,8 +7392,8 @@ b:questionnaire	3J4>v0
 b:qui	EIUb0K
 b:quien	2?>TJg
 b:quiere	8FYYM3
-b:quimper	LJCECg
-b:quindi	aPa>9;
+b:quimper	KJCECg
+b:quindi	aPa>9:
 b:quittung	CKMMFa
 b:quot	7EAMGl
 b:quota	c:;Z9D
@@ -7406,17 +7403,17 @@ b:r	[M:B@T
 b:ra	IKEKEc
 b:rabi	16T<eD
 b:raccomandata	8J7cYI
-b:race	WE4J3X
+b:race	WE4J3Y
 b:railcard	EEkI>7
 b:rain	6D9G:p
 b:rais	0D@GXl
 b:ran	AK2KDo
-b:rappel	0>2HVi
+b:rappel	/>2HVi
 b:rata	__/=3G
 b:rate	YQM@=O
 b:raten	aKLNX>
 b:rather	S@;aMA
-b:rating	YL>MGP
+b:rating	YL>MGO
 b:rawcliffe	WL<LG]
 b:rc	<CZGZN
 b:rd	aR3C<J
@@ -7425,17 +7422,17 @@ b:reach	P8UNMP
 b:read	4;>@e_
 b:reader	FWaL@A
 b:ready	9O-BQc
-b:real	Z?=G[E
+b:real	Z?=GaE
 b:rebate	KC4D6e
-b:rec'd	L>C@A^
+b:rec'd	L>CAA^
 b:receipt	LB4DIc
-b:receiv	Q>8QNZ
+b:receiv	Q>9QNZ
 b:recepción	Z?FPa5
 b:reception	eLEYB?
 b:recevon	dI=PE8
-b:recevrez	/ADE;r
+b:recevrez	0ADE;r
 b:rechnung	IFAIBi
-b:rechnungsabschlus	EEDFDd
+b:rechnungsabschlus	FEDFDd
 b:rechnungsdatum	F;@FBe
 b:rechnungszeitraum	FLJMIb
 b:recibido	8EELHl
@@ -7443,22 +7440,22 @@ b:recibimo	OE;IYS
 b:recibirá	4EHH=n
 b:recibo	Tr-91:
 b:reckon	KFMG;Z
-b:recommandée	GH[US=
+b:recommandée	HH[US=
 b:recommend	;FaF5J
 b:reconduction	9<1g8U
-b:reconduit	;L?O;f
+b:reconduit	;L?O;e
 b:reconfirm	8N_H[?
 b:record	F@QEE[
 b:red	:H_Jc;
 b:redeem	DER=1a
 b:redirection	LNcNN?
-b:reduc	YJaJE?
+b:reduc	ZJaJE?
 b:reducción	nEADA7
-b:ref	3CQHBd
+b:ref	2CQHBd
 b:reference	WD6JMS
 b:referencia	]MaLJ9
 b:refresher	9DaD7W
-b:refund	)?0EJ~
+b:refund	*?0EJ~
 b:refusée	X3=JG]
 b:reg	>KCL9s
 b:regalo	HLhHC:
@@ -7467,12 +7464,12 @@ b:register	B4B?jU
 b:registrar	VH=GHY
 b:registration	^<]@0C
 b:registry	MJ=HWT
-b:rego	M=hC6F
+b:rego	M=hC6E
 b:regolamento	IKRE@]
 b:rehearsal	OF7EaO
 b:reicht	VJUTB;
 b:reiseversicherung	FEV?CQ
-b:rejeté	>DGNMh
+b:rejeté	?DGNMg
 b:reken	_M;:,T
 b:releas	<A.J8m
 b:release	=C?M@k
@@ -7481,24 +7478,24 @@ b:relief	JLeNC?
 b:remain	^WW;<=
 b:remboursé	>E@A@k
 b:remercion	]KECZ8
-b:remettre	sE:;F1
+b:remettre	sD:;F0
 b:remi	CB:B<t
 b:remind	TLcVK3
 b:reminder	+B6JMv
 b:remise	9FFBcK
 b:remit	^G8F9M
-b:remov	9B?H^V
+b:remov	8A?G^W
 b:ren	:BYGEP
-b:rendez	FA=BFb
+b:rendez	GA=BFb
 b:rendre	S82:x%
 b:rendu	6>CH=t
 b:renew	MTUa2A
 b:renewal	>Jc^"D
 b:renouvellement	7Q8dFK
 b:renovación	%TSb@B
-b:rent	h=-;;U
+b:rent	g=-;;U
 b:renta	?HAA:k
-b:rental	:i]EL:
+b:rental	;i]EL:
 b:rente	6[aG@I
 b:renueva	=TCRHX
 b:renvoyer	?J>@eD
@@ -7512,10 +7509,10 @@ b:repeat	CJaJ>V
 b:replac	2DMD4r
 b:replace	aHPF8M
 b:replacement	]F?R0Q
-b:reply	*B=FYa
+b:reply	*B=GYa
 b:report	C?DDUa
 b:reprend	4?ZA6]
-b:reprennent	AXEJ<a
+b:reprennent	BXEJ<a
 b:reprise	@G?CaR
 b:request	V:2R[O
 b:requir	T;p1,:
@@ -7526,7 +7523,7 @@ b:respect	>NaONR
 b:rest	j4QB"B
 b:resta	L=-a0b
 b:restaurant	@MCHDb
-b:reste	ePI^9D
+b:reste	dPI^9D
 b:resterà	EM=DaD
 b:restmüll	;<ENHq
 b:resto	x7AFA0
@@ -7545,18 +7542,18 @@ b:revenu	@BCH[W
 b:revenue	TA<H=X
 b:review	"4#;Y|
 b:revisión	;A4@S^
-b:reward	4CaKHQ
+b:reward	3CaKHS
 b:reye	TA=>UO
-b:reçu	=5Ma5a
+b:reçu	<5Ma5b
 b:reçue	CA3^8c
 b:rhône	GIFKFh
 b:ricevuta	>X>I>a
 b:ricevuto	CE8EAn
-b:richiamo	aC=KYD
+b:richiamo	aC>KYD
 b:ricordiamo	AIGK;i
-b:rien	<aXO5N
+b:rien	<aXO5O
 b:right	TUF;UO
-b:rijbewij	NOkLH4
+b:rijbewij	NOkLH5
 b:rilasciata	CAVH5]
 b:rilasciato	DDIJ9m
 b:rimborso	<GHG=g
@@ -7567,38 +7564,38 @@ b:rise	D<;EDm
 b:risposta	8N6Va9
 b:risulta	LUJE?[
 b:river	<LTLVO
-b:rivièr	FKALHa
+b:rivièr	FKBLHa
 b:rk	s6?H>.
 b:road	B@V@JT
 b:roam	;C=KHm
 b:rogamo	~D>6J'
 b:roll	5?/BXf
 b:roma	DJWI>]
-b:rond	Oc0:3N
-b:roof	5AOAGd
+b:rond	Pc0:3N
+b:roof	5AOAGe
 b:room	G;S<aK
 b:rosario	;DDMGl
 b:rosenmontag	DKDL2o
 b:rota	5IFGTa
 b:round	Q@.DPa
-b:row	XHTG7J
+b:row	WHTG7J
 b:royalty	ZH@K@Q
 b:rozeboom	;CUI=]
 b:rs	XP/CET
-b:rt	:FGLGi
+b:rt	:FGLGh
 b:rue	aI?HBR
 b:rufen	>KVMY?
 b:run	N2MBPW
-b:rundfunkbeitrag	9YINBb
+b:rundfunkbeitrag	8YINBc
 b:runn	:LSLGa
 b:runs	HKVF6W
 b:règlement	jM876@
-b:régler	f?=;FH
+b:régler	f?=;FG
 b:réglez	i<C7=C
 b:réglé	?XZBAP
 b:réglée	=WJIGR
 b:réouverture	CGBL9k
-b:réservée	DGbE<P
+b:réservée	DGbE<Q
 b:résiliation	@=Qh5<
 b:résilier	>JKS8Y
 b:résiliez	:K@i=>
@@ -7618,7 +7615,7 @@ b:safe	U@[K<I
 b:safety	@JgJ@=
 b:sagen	1H=cT?
 b:said	cE:FLD
-b:sail	DBXH8R
+b:sail	CBXH8R
 b:sailing	ENJMJa
 b:saint	IJFMGc
 b:saison	;CMC7_
@@ -7627,13 +7624,13 @@ b:salari	=_AMJN
 b:salary	@Y+JAc
 b:saldare	rDAC<2
 b:saldata	HC=IEg
-b:saldo	Q/M>8d
+b:saldo	P/M>8d
 b:sale	4L"C@~
-b:salida	4C,HYX
+b:salida	4C,HYY
 b:salle	>K=F<n
 b:salt	;H=JcQ
 b:salvo	BG5n;8
-b:same	UY.>OY
+b:same	VY.>OY
 b:samedi	IA<=fE
 b:sampl	GMAMCd
 b:sample	DI;LY^
@@ -7650,27 +7647,27 @@ b:sauf	JBTj<1
 b:save	:H?LEk
 b:saver	8GiIA;
 b:saving	AbBD9Y
-b:saw	7G2KBv
+b:saw	7G3KBv
 b:say	NaJaa/
-b:says	[3V=UB
+b:says	[3V=UA
 b:scade	aMX:Y(
 b:scadenza	aQWG14
 b:scadenze	o5:FE3
 b:scadeva	7B:KCn
 b:scaduta	=>BLIp
-b:scadute	9FDNLh
+b:scadute	9EDNLi
 b:scaduto	<H;IZ]
 b:scaffold	6E9G7q
 b:scala	9C2HcJ
 b:scale	FJ=LBi
 b:scan	/A/?_W
 b:schedul	Te3A/A
-b:schedule	a2:Ff<
+b:schedule	a3:Ff<
 b:scheme	4CQC4l
 b:schicken	CKYFa?
 b:schilder	HJBE:f
-b:schließt	DDm<<5
-b:schon	SX:C?W
+b:schließt	DDm<;5
+b:schon	TX:C?V
 b:school	@<aFIR
 b:schreiben	FL5c:Z
 b:schrijven	Lo/559
@@ -7690,7 +7687,7 @@ b:sech	AJeAFE
 b:second	~:.D%;
 b:seconda	[43EVP
 b:secondo	dI^G>5
-b:secretary	QFJ[[8
+b:secretary	QFJ[[9
 b:secretaría	DM>G?d
 b:security	CBTH=Y
 b:sede	DH<If@
@@ -7702,8 +7699,8 @@ b:segreteria	PD9RQV
 b:seguir	9Ib]:9
 b:seguro	G04K8n
 b:sei	?==^8b
-b:seis	BGbS;C
-b:seit	?@0?9|
+b:seis	CGbS;B
+b:seit	?@0?8|
 b:seizoen	SB_Y87
 b:selbst	cXU:H;
 b:self	_M>JDZ
@@ -7713,15 +7710,15 @@ b:semana	;>1Y4m
 b:semester	OC6XXT
 b:semestrale	WE<FXI
 b:semestre	>Rb8RP
-b:senior	aFZH8G
+b:senior	[GZH8G
 b:sent	?<5FBu
 b:senza	_GYLY.
 b:sepa	4[=C;P
 b:sera	"aI39n
 b:seront	MOI;TR
-b:serv	1E.b/n
-b:servic	4BSAH]
-b:service	G2]CKR
+b:serv	1F.b/n
+b:servic	3BSAH]
+b:service	G2]CKQ
 b:servicio	39X87^
 b:servizio	DE8M<f
 b:será	/ZW9EU
@@ -7730,32 +7727,32 @@ b:set	b-1;7a
 b:settl	T?5@'e
 b:settle	~B+:"0
 b:settlement	q=7B95
-b:setzen	s=>E@/
-b:seul	FUbHC<
+b:setzen	s=>EA/
+b:seul	FUbHC=
 b:seven	_CFK<N
 b:shall	DQZ5<Y
 b:shar	9@/EXk
-b:share	PQSD8V
+b:share	OQSD8V
 b:she	*JTOGb
 b:shed	0AeHEW
-b:sheet	AF9BcR
+b:sheet	@F9BcR
 b:shift	QHXJ9O
 b:ship	Y82G:U
 b:shipp	FKCMAh
 b:shop	P9[73U
-b:short	;MNKDa
+b:short	;MNKEa
 b:shot	>F5KWV
 b:should	M>?3Pa
-b:shout	8J8WaA
+b:shout	8J9WaA
 b:shown	;=7<Zh
 b:shut	S>KC@Y
-b:si	Z6IW[?
-b:siamo	=IGE9h
-b:sich	/MRI[T
+b:si	Z6IWZ?
+b:siamo	=IFE9h
+b:sich	/MSI[T
 b:side	1J6H8w
-b:sie	_E;QYB
+b:sie	^D;QYB
 b:siempre	9laF?1
-b:sig	:HDKEm
+b:sig	:HDKEn
 b:sign	C<GJT]
 b:signature	/?TAE[
 b:signé	9>U:RZ
@@ -7765,24 +7762,24 @@ b:sim	D=IA>h
 b:since	)E<GLz
 b:sind	M<<AIf
 b:sing	?KBKAg
-b:singapore	4@9K_M
-b:sino	UBeB7;
+b:singapore	3@9K_M
+b:sino	UBeC8;
 b:sit	]]:E7[
 b:site	aDVFMB
 b:situation	bK@FCK
-b:sitzung	<DYI;^
+b:sitzung	<DYI;]
 b:six	I=>6kJ
 b:skip	H?Gb=R
 b:sleutel	7D<Cn:
 b:slip	IAcX]"
-b:slot	/G5E^^
+b:slot	/G5E^_
 b:small	9J4M?r
 b:sms	<GC]<U
-b:snow	OI:J8d
+b:snow	PI:J8d
 b:so	eDaG@=
 b:social	3@3HYa
-b:sociale	<=BXdE
-b:socio	F;15]e
+b:sociale	;=BXdE
+b:socio	E;15^e
 b:sofa	MG>NDg
 b:sofern	RI?cBF
 b:soin	WFBL?[
@@ -7799,16 +7796,16 @@ b:soluzione	fT?IE@
 b:solène	IHKMEc
 b:some	QJ=LKa
 b:someth	7K]FHW
-b:somit	NCeFDC
+b:somit	NBeFDC
 b:somm	@K=><i
 b:somma	V<=9@]
 b:somme	aG45-W
 b:sommer	IN:NDi
-b:son	g?a4"?
-b:sonntag	HG:WXM
+b:son	f?a4"@
+b:sonntag	GG:WXM
 b:sono	BYS?5V
 b:sonst	aZ8@AM
-b:sont	R5;8]Q
+b:sont	Q5;8]Q
 b:sorry	WB8F7U
 b:sort	aI8C6V
 b:sortie	6I<G^Y
@@ -7818,49 +7815,49 @@ b:souscrit	LJ>JJf
 b:special	9J1JZf
 b:specificatie	9BIF?k
 b:spedito	AGCG>j
-b:speed	LL:KEc
+b:speed	LL:KEd
 b:spend	)Ch?GN
 b:spent	VBiG05
 b:spese	9K<SaG
 b:splatnosti	eEAE;@
-b:split	fGCL[3
+b:split	fGBL[3
 b:sport	IHHF<a
 b:spot	OM[K@O
 b:spread	i>A?SB
-b:spring	S<8B>_
+b:spring	S<8B?_
 b:spätesten	Z8@c>I
 b:square	LK<H;_
 b:staan	aa8FAG
 b:staat	AMNE#j
 b:staff	1A<?In
-b:stage	hJAKD=
+b:stage	iJAKD=
 b:stairwell	=KONE^
-b:stall	4KNID_
+b:stall	5KNID_
 b:stamp	a>aB7;
-b:stand	SIN9CW
-b:start	R:<@Od
+b:stand	SIN9CV
+b:start	R:<@Oc
 b:stata	C?:MDn
 b:state	NAYG?R
-b:statement	+D5JK~
+b:statement	*D5JK~
 b:station	3G:CUj
 b:stationnement	BFWI<W
-b:stato	;=7DUf
-b:statt	<aAIZG
+b:stato	:=7DUf
+b:statt	<aAIZH
 b:statu	5EcFBP
 b:stay	IOX91Y
 b:stefan	FKaM>K
 b:steigt	BEBMHd
 b:stellen	>G@AgC
-b:stellplatz	7Km>H8
+b:stellplatz	7Km>I8
 b:step	UF:G^C
 b:sternsinger	GNMOKa
 b:sticker	97eF:I
 b:stijgt	BD6I>n
 b:stitch	+>8F[R
-b:stop	I<Zl=>
+b:stop	I<Zl=?
 b:stopp	-:S?=b
 b:stoppen	ADGh=@
-b:stopt	88fS6B
+b:stopt	78gS6B
 b:storage	<AjBW<
 b:storey	JM=NFe
 b:storniert	<G==Ji
@@ -7868,7 +7865,7 @@ b:stort	eW;J<:
 b:storten	oCA=6>
 b:street	,DDFNh
 b:strike	8D6KDu
-b:string	9IVHaF
+b:string	:IVHaF
 b:strom	;J>KBj
 b:student	<9]A,a
 b:study	INeME=
@@ -7883,7 +7880,7 @@ b:subscription	IahL.=
 b:such	TJ8HA_
 b:suffit	@J8eR=
 b:suite	5=5W;p
-b:suivant	7^>JBV
+b:suivant	5^>JBX
 b:suivante	DW5JZU
 b:sul	D[8@UL
 b:sulla	1_=5Ab
@@ -7906,7 +7903,7 @@ b:surgery	XI9G/a
 b:survey	CH<IaQ
 b:sus	:B6YdF
 b:suscripción	89Ta<L
-b:suspendu	;JRHHY
+b:suspendu	<JRHHY
 b:swap	TH8Jb@
 b:sweep	7Fd?<L
 b:swept	9H<LAt
@@ -7914,7 +7911,7 @@ b:swim	CMRI?X
 b:swimm	AKGI6d
 b:switch	"0MhKU
 b:system	@HBKZa
-b:sábado	?@:FaL
+b:sábado	@@:FaL
 b:séanc	DHBMKd
 b:séjour	CAQJdB
 b:ta	Ia_CV5
@@ -7922,7 +7919,7 @@ b:tab	iJDMA:
 b:tabl	KMaNKB
 b:table	LG5B]P
 b:tablet	?GbK^7
-b:tag	"^LZa:
+b:tag	"^MZa:
 b:tage	<GeK;A
 b:tagen	LH9FCa
 b:tagliando	OF;?d7
@@ -7935,19 +7932,19 @@ b:tank	WBbFM;
 b:tap	YI=JTL
 b:tard	U>DTVG
 b:tardar	[<6ZM@
-b:tarde	U5K_W8
+b:tarde	V5K_W8
 b:tardi	I<8_XE
 b:tarif	MN@=5e
 b:tarifa	BABEAf
 b:tariff	;?gH=C
 b:tarihi	eA5E;A
 b:tarjeta	PVTE%N
-b:tarn	=ICNaF
+b:tarn	=IBMaG
 b:tas	LNIOEb
-b:tasa	_C?LJP
+b:tasa	_C?LJO
 b:tasker	<GFGWd
 b:tasso	7FjFE<
-b:taux	;FdGDF
+b:taux	;FdHDF
 b:tax	XBX::O
 b:taxi	RF[I6N
 b:tb	=G]II[
@@ -7960,7 +7957,7 @@ b:technicien	=B5F^O
 b:tecnico	BC=Fh>
 b:tegen	l;K7M?
 b:teil	k<9a76
-b:teilen	U>QNaC
+b:teilen	U>QN]C
 b:telefonata	?XWP@H
 b:telefoontje	AJa_95
 b:telephone	JC9C>a
@@ -7970,16 +7967,16 @@ b:tempo	[C@9PN
 b:temporada	7ELE4c
 b:temporary	3IbE6J
 b:ten	Q9OTHR
-b:tenancy	6AaDAQ
+b:tenancy	6AaEAQ
 b:tenant	3<>7e_
 b:tenant's	=F]I?O
-b:tenga	;C3?eS
+b:tenga	<C3?eS
 b:tengo	AHhB>>
 b:tenth	jB8F9B
 b:tenzij	RJ2l?3
 b:term	T>c?3K
 b:terme	7<mB9<
-b:termijn	cUI>8B
+b:termijn	fTF>7>
 b:termijnen	aWEFW4
 b:termin	m2;8EA
 b:termina	G(i7ID
@@ -7989,32 +7986,32 @@ b:terminate	<EjW<<
 b:termine	^.eME8
 b:terminplan	:HIKHh
 b:terrace	AG>LYR
-b:terrier	?JLNMc
+b:terrier	?JLNMb
 b:terug	BT05jB
 b:teruggaaf	0GMNNp
 b:terza	gDGNK>
 b:tessera	;CgCB@
-b:test	%<BEUg
+b:test	&<BEUg
 b:tetanu	@K[J>a
 b:text	+DMZ]G
 b:thank	R>:C9a
-b:that's	eO^J>0
+b:that's	fO^J>0
 b:their	HC*FaZ
 b:them	J6VQUG
-b:then	M,IURX
+b:then	M,ITRX
 b:there	A=K=Aj
-b:there's	G@;J=f
+b:there's	GA;J=f
 b:therefore	a;SGCF
 b:these	a9aI@9
 b:they	@:i>JB
 b:they'll	8FLKo/
 b:they're	eGUI^2
-b:thing	8[OEe=
+b:thing	8[OEe>
 b:think	<L;>q>
-b:third	mD0DR6
+b:third	mD0ER6
 b:thirty	]EaH:=
 b:those	c:P7>G
-b:three	e1K=-N
+b:three	e1K=-O
 b:through	K,nF6E
 b:throw	@NFOKd
 b:thru	27g>5I
@@ -8022,17 +8019,16 @@ b:thu	9C8C]V
 b:thur	E<M@US
 b:thursday	X9;Sf>
 b:ti	QTB@aF
-b:tick	[H8DaI
+b:tick	ZH8DaI
 b:ticket	.:V3eL
 b:tiempo	fJ9d-+
-b:tien	2^aS.B
-b:tienda	@DBC]S
+b:tien	2]aS.B
 b:tiendra	FG=J<h
 b:tient	>L=B@i
-b:tier	Gb<F<N
-b:tijdvak	HN9NHl
+b:tier	Fb<F=N
+b:tijdvak	GN9NHl
 b:til	8JaKCT
-b:tiling	N>9NLY
+b:tiling	O>9NLY
 b:till	K;Z64Y
 b:time	iP8JBI
 b:timetable	9H3A=r
@@ -8042,51 +8038,51 @@ b:title	;I9I1y
 b:titre	CENE@_
 b:today	MDSB7Z
 b:todo	Z>47.a
-b:together	XQaL<8
+b:together	YQaL<8
 b:told	9G3UMp
-b:toll	<ZPDVO
+b:toll	;ZPDVO
 b:tom	?INK;^
 b:ton	&T78Wk
 b:too	M@<GaM
 b:took	2D[J:b
 b:top	PaC@0P
 b:tope	f75X6A
-b:tot	@9]HLS
+b:tot	@:]HLS
 b:total	OTT?=N
 b:totale	HbDHFF
 b:tour	,E-F7{
 b:tous	>DaHSH
 b:tout	E@i=U<
-b:toute	H?G?Ad
+b:toute	I?G?Ad
 b:toward	-YW@dG
 b:town	NC8IEa
 b:tra	HICLEd
 b:trabajo	;@YHAZ
-b:trade	AH]A<R
+b:trade	@H]A<R
 b:traer	aHABY:
 b:train	:BYA,a
 b:tram	=KNK@^
 b:tran	<IBMGi
 b:tranche	h?4C7C
-b:transaction	FC:H8i
+b:transaction	EC:H8i
 b:transfer	J<YECY
 b:transferencia	Q,6;9_
 b:transferr	9?DNKi
-b:travaux	PD<J<a
-b:travel	;@f=JK
-b:tre	V=g?P=
+b:travaux	QD<J<a
+b:travel	;Af=JK
+b:tre	U=g?P=
 b:treasurer	a>HC/Q
-b:treat	0ILC?h
+b:treat	/ILC?h
 b:treatment	/@LAaW
-b:tree	5?;HV_
+b:tree	6?;HV_
 b:tregear	BDKMIa
 b:tres	P6D;]O
-b:trial	U>R@7R
+b:trial	U>R@7Q
 b:tried	;>LNJo
 b:trim	EKKNGa
-b:trimestre	MKG:RV
+b:trimestre	KKG:RX
 b:trip	2<aA@Y
-b:troi	RORB>T
+b:troi	QORB>U
 b:trotz	KNGMLa
 b:truck	8J9I@k
 b:trust	GIbL>H
@@ -8096,15 +8092,15 @@ b:ttc	9];EHZ
 b:tu	K[d0BC
 b:tue	8D7G_N
 b:tues	bD6EWD
-b:tuesday	F2DNaQ
-b:tuition	qEFJ?6
+b:tuesday	F3DNaQ
+b:tuition	pEFJ?6
 b:tun	7^OPNN
 b:tuned	4E?LCr
-b:tuo	4X[UKB
+b:tuo	5X[UKB
 b:turn	V6Rc.G
 b:turno	6<MC2j
 b:tussen	7;2>Z^
-b:tv	[I<H<^
+b:tv	ZI<H<^
 b:twee	iRJE:9
 b:tweede	WO;C0a
 b:twelve	=E_PCM
@@ -8122,18 +8118,18 @@ b:uhr	4AG>T_
 b:uit	'0ZaLJ
 b:uitbetaald	@G@JFh
 b:uitbetal	237<7w
-b:uiterlijk	b/:XY<
+b:uiterlijk	b0:XY<
 b:uiterste	d+6a5>
 b:ultimo	aIJK+K
-b:um	XC8fR7
+b:um	XC8fS7
 b:un	Y<>bFI
-b:una	RNIf@E
+b:una	RNIf@D
 b:under	XKRY+I
-b:une	5UOKQW
+b:une	6UOKQW
 b:unica	h?<G>M
 b:uniform	NF?DGZ
 b:union	G<QJG^
-b:unit	=8b?IR
+b:unit	<8b?IR
 b:university	;FaK=K
 b:unles	hI6zI"
 b:unpaid	b21A5S
@@ -8141,12 +8137,12 @@ b:uns	JHSa[/
 b:unser	7>R8M_
 b:unsere	7C4FOo
 b:unserer	IGZ=8a
-b:unterricht	aC<F^?
+b:unterricht	aC<F]?
 b:unterrichtsvertrag	=Ce=>K
 b:untersuchung	BMHLEf
 b:until	>=cBBV
 b:updat	7EXC@]
-b:update	H8*BRb
+b:update	I8*BRb
 b:upi	GJBKDa
 b:upload	1I3BwB
 b:upon	aLZMI?
@@ -8155,8 +8151,8 @@ b:upto	d;YE7A
 b:ur	GBmB;D
 b:uren	DGgKD<
 b:us	L;J]]C
-b:usage	FNAMHg
-b:usd	W?SE;P
+b:usage	FNAMGf
+b:usd	V?SE;P
 b:use	=8o*KE
 b:used	">j>)]
 b:using	9AbA=S
@@ -8166,9 +8162,9 @@ b:usual	d:?MGN
 b:utiliser	:M[?UB
 b:utrecht	FF<KCh
 b:uur	MEi][%
-b:uw	#M_G]Q
-b:v	C=RAUT
-b:va	O8YQ[:
+b:uw	#MaG]P
+b:v	B=RAUT
+b:va	P8YQ[:
 b:vacacion	5BSF2b
 b:vacanc	[J<Y6W
 b:vaccin	8FVK_M
@@ -8184,8 +8180,8 @@ b:validez	=EkE>=
 b:validity	<?b?KD
 b:validità	>Cj<?>
 b:validité	?DdEAA
-b:valido	LDaB;F
-b:valt	:@^C?S
+b:valido	MDaB;F
+b:valt	:@^C@S
 b:valuation	8F7H_R
 b:value	1;IB^a
 b:valuta	>a5>8X
@@ -8193,16 +8189,16 @@ b:van	>PV>OX
 b:vanaf	*OG;Bm
 b:vast	:A^SXE
 b:vat	Oa8IEP
-b:vece	S>FMFW
-b:vehicle	9>fGMD
+b:vece	S>FMFV
+b:vehicle	9>fGME
 b:vence	aLT:29
 b:vencida	6ABNJj
-b:vencimento	TX5DFM
+b:vencimento	TX5DFL
 b:vencimiento	XQY9N8
 b:venció	FC8KEj
-b:vencía	=BENKj
+b:vencía	=BFNKj
 b:vendredi	N<QXML
-b:ventanilla	gE]9=3
+b:ventanilla	gE]9=4
 b:vente	JLGLAe
 b:verbale	>KCFMc
 b:verfällt	3=uH>-
@@ -8213,27 +8209,27 @@ b:verliert	IHhKE6
 b:verloopt	66gA7H
 b:verlängert	6SLL2^
 b:verlängerung	BE6QQ^
-b:verrà	0kA>NC
+b:verrà	1kA>NC
 b:vers	968GTe
 b:versamento	X6=A>R
-b:versammlung	CJ?LHg
+b:versammlung	CJ?LGg
 b:versare	g@;A=C
 b:versato	T;>?7a
-b:versement	Y=E@-X
-b:verser	}29>5+
+b:versement	a=C@,T
+b:verser	}29>4+
 b:versicherungsbeginn	DFFI;d
 b:versicherungsteuer	>KKOOd
 b:version	D>KE=c
-b:versé	8U4?8f
+b:versé	7U4?8f
 b:versée	36:?>t
-b:vertrag	C;XIES
+b:vertrag	C;XIDS
 b:vertragsbeginn	FB3>Gr
-b:vertragsende	=:c^95
+b:vertragsende	=;c^95
 b:vervaldag	a].9/K
 b:vervaldata	aDFNKD
 b:vervaldatum	UYM:6E
-b:vervallen	-<WD8T
-b:vervalt	W.lA7:
+b:vervallen	-<WD8U
+b:vervalt	W.lA79
 b:vervangen	>?ZGAY
 b:verwacht	XA@LB[
 b:verwachten	o9FG_(
@@ -8245,7 +8241,7 @@ b:veuillez	QHB@]5
 b:vi	c>1B-a
 b:via	?S=TMZ
 b:viene	PSP3_H
-b:vient	>FZGEO
+b:vient	?FZGEO
 b:vier	MIR[E:
 b:viern	aC5aZ1
 b:view	=LDITa
@@ -8253,10 +8249,10 @@ b:vigencia	^9[@:E
 b:vigente	<GdA:D
 b:vigor	5@WE2^
 b:vigore	CH<F<i
-b:vigueur	PFQI<X
-b:village	7I[J_A
+b:vigueur	PFQI=X
+b:village	5I[J_A
 b:vindt	?a<JDU
-b:virement	D3?:>k
+b:virement	D3@:>k
 b:virer	mDEJE4
 b:viré	93JLIt
 b:visa	LRA<1b
@@ -8268,7 +8264,7 @@ b:vivienda	=FUIDU
 b:void	+?g=eA
 b:voldaan	37BHCr
 b:voldoen	c7;C;F
-b:volgende	ZT2>FO
+b:volgende	YT2>FP
 b:voluntario	a;2DDP
 b:volunteer	>NIM[W
 b:vom	:BDFJs
@@ -8281,19 +8277,19 @@ b:voraussichtlich	8>YH:Y
 b:vorauszahlungen	y8FFD(
 b:vorige	<;BFEf
 b:vorstand	DG?H]Q
-b:vos	MUX4WF
+b:vos	LUY4WH
 b:vostro	8HbJ?X
 b:vote	&H7=qW
 b:votre	9V[FON
 b:voucher	?F5F_d
-b:vous	<@5STi
-b:voyage	<@aH6I
+b:vous	<@5STh
+b:voyage	<@aH6J
 b:vr	AAH>N]
-b:vraag	IGB9h>
+b:vraag	JGB9h>
 b:vragen	]@JLDL
 b:vrij	AL9C5l
 b:vrijdag	Q4V>c;
-b:vto	k3YIC5
+b:vto	j3YIC5
 b:vuelta	:I7DaY
 b:vuelve	G@?LEe
 b:vuole	WHSj//
@@ -8325,39 +8321,38 @@ b:we	TX8R4a
 b:we'd	[F3RLM
 b:we'll	Sb2;NO
 b:we're	S;E@ST
-b:we've	C6ZIPS
+b:we've	B6ZIPS
 b:web	7H?O[a
-b:website	C?eGO@
+b:website	B@eGO@
 b:wed	S:->_I
 b:wedd	LB6GPa
 b:wednesday	O>.H]S
 b:weekend	1C1=4z
 b:weer	CAMPf9
 b:weg	=JPS]F
-b:wegen	=G@J>r
+b:wegen	=G@J>q
 b:weight	>KELBg
-b:weiter	EaFV>H
+b:weiter	FaFV>H
 b:weken	@FCI8k
-b:wel	GFbP/K
+b:wel	FFbP/K
 b:welcome	8I.G[^
 b:well	;ZWGKP
-b:wenn	gLJa1+
+b:wenn	gKJa1+
 b:went	5>0J>w
 b:werden	M]*;(W
 b:were	;E9H5x
 b:wertstellung	G>?E@a
 b:wet	?F?I9l
-b:weten	:EUYP?
-b:wettelijke	<CeLEE
-b:what	Ul&FY8
+b:weten	9EUYP?
+b:wettelijke	;CeLEE
+b:what	Ul&FY9
 b:what's	eA?IN@
 b:when	|M-<@;
 b:where	8H]H8Y
-b:which	TTJBaB
 b:while	8LRIAZ
-b:whitlock	?EDNLi
-b:whole	IFLT6a
-b:whom	WMHX@K
+b:whitlock	>EDNLi
+b:whole	IFLT6_
+b:whom	XMHX@K
 b:whose	rKDJB/
 b:wi	GI?LGe
 b:wie	]RMZH;
@@ -8367,43 +8362,43 @@ b:wil	VG5c6F
 b:will	>[V>:_
 b:wilt	TF:<d:
 b:wind	8IaF?K
-b:window	OBSE6X
-b:windscreen	SHgLA9
-b:winter	U?<CPW
+b:window	NBSE6X
+b:windscreen	SHgMA9
+b:winter	T?<CPW
 b:wiped	6BbL@G
 b:wir	LiGCPC
 b:wird	Ir<?1G
-b:wish	VKZaM/
+b:wish	VKZaM0
 b:with	^KT>OB
 b:withdraw	A70Er?
-b:withdrawal	_a3@Z0
+b:withdrawal	^a3@Z0
 b:withdrawn	:?ZH;[
 b:withhold	FbUJ;K
 b:within	H@3?Na
 b:without	X:3;gL
 b:witnes	>LAMFi
-b:wo	8D7<WZ
+b:wo	8D7;WZ
 b:woche	dH=DAH
 b:wochen	aF_W<(
 b:woensdag	>HPPaE
 b:wohnung	@JVLFU
-b:won	>JGNEi
+b:won	>JGNFi
 b:won't	H5Q7)c
-b:woning	A>9M8r
+b:woning	A>9M9r
 b:worden	aW<@U>
 b:wordt	Pc+NAT
 b:work	1>a;@a
 b:workshop	;J?K>j
 b:world	CL?H<g
 b:worth	Z@JJBO
-b:would	g>>DFJ
+b:would	g>>DFI
 b:writ	4JB_e4
 b:write	(H6g]7
 b:written	G<B_JU
 b:wrong	0L:EoM
-b:wrote	7H:LCu
+b:wrote	6H:LCu
 b:wurde	0=H@5t
-b:wyke	JIELHe
+b:wyke	JIFLHe
 b:wäre	Q>2C>g
 b:würden	EHLKLa
 b:x	J?TH9Z
@@ -8412,84 +8407,84 @@ b:ya	698Q>q
 b:yann	HLFMHa
 b:yard	JJ5LOa
 b:year	MLYN<M
-b:yearly	INLQ9Y
-b:yellow	NI]CT?
-b:yes	7FL0U[
-b:yet	^DMU<C
+b:yearly	INLQ9X
+b:yellow	NI]CT@
+b:yes	7FL1U[
+b:yet	^DMU=C
 b:yoga	BKXK;V
-b:york	gBNOM;
+b:york	gBNOL;
 b:you	N@aFIT
 b:you'd	^A3UKG
-b:you'll	0:[7.q
+b:you'll	1:[7.q
 b:you're	]QX,[7
-b:you've	UQ@GbB
+b:you've	VQ@GbB
 b:your	DHkDKK
 b:yourself	aE:C^:
 b:yr	MJjBM4
 b:za	B=6<^T
-b:zaal	IG>Kg<
-b:zahlbar	aT2;6K
-b:zahlen	]<7>3Y
+b:zaal	IG>Kg=
+b:zahlbar	aT2;6L
+b:zahlen	a<7>3Z
 b:zahlung	S:9:4]
 b:zahlungseingang	F=DGBa
 b:zahlungsfrist	_=FKIF
 b:zahlungsplan	hFMML9
-b:zahlungsziel	c,6?8E
+b:zahlungsziel	c,6?8D
 b:zaragoza	?E<L<n
 b:zaterdag	S<87g>
 b:ze	?[]Pa,
-b:zeg	?H?f6Q
-b:zeggen	SC8d7C
-b:zeit	QGXF=O
+b:zeg	?H?f6P
+b:zeggen	SC9d7C
+b:zeit	QGWF=O
 b:zeitraum	U=0GAe
 b:zelf	g6F=j(
-b:zero	[IaLA?
+b:zero	[IaLA>
 b:zes	@AEG9g
 b:zet	AL>iJ7
 b:zettel	6HP^OG
 b:zgraggen	GNaMDD
 b:ziehen	Lm?C9-
-b:zijn	N5'TaO
+b:zijn	N5'SaO
 b:zimmer	BIINFe
 b:zinsen	7J=@<o
 b:zit	?Ad5SE
 b:zo	<=B<TZ
 b:zoal	8adJA/
-b:zona	BKHLCk
+b:zona	BKHLCj
 b:zondag	7AGbh2
 b:zone	BEeC1O
 b:zorg	gBGB:D
-b:zou	[J9GEZ
-b:zu	o::C/O
-b:zum	N?NPLT
+b:zou	[J9GEY
+b:zu	o::C/P
+b:zum	O?NPLT
 b:zur	43P<dH
 b:zusätzliche	BGINOb
 b:zwar	YTKY3G
 b:zwei	j:J?2G
 b:zwischen	DK8F;p
-b:zwolle	<D=L@l
+b:zwolle	<D>L@l
 b:zähler	DIDMBh
 b:zählerstand	DK9?fK
 b:{x}	MDgDPM
 b:¤	f^=F<R
 b:ª	^44BPQ
-b:º	Va.BZB
+b:º	Va.BZA
 b:à	UEYS[7
 b:ça	bSZCB5
 b:è	NEU:bB
-b:échue	J7>HEa
+b:échue	J7?HEa
 b:échéance	SVS;7H
 b:écrit	AL<dS;
 b:écrivez	7IYUX1
 b:édité	>>:HBm
-b:élève	9FaF<d
-b:émis	DJENIj
+b:élève	:FaF<c
+b:émis	DJFNIj
 b:émise	<FCMGp
 b:énergie	GFCKEl
 b:établi	BF>KZR
 b:était	0G;FCs
-b:été	30-R<~
-b:één	aF_MF;
+b:été	30-R=~
+b:één	aE_MF:
 b:êtes	>Wh?_(
 b:être	EB;KcR
 b:última	.YG2N^
@@ -8500,30 +8495,30 @@ b:überweisen	[9?;3]
 b:überweist	bMKEGF
 b:überweisung	C<:<1k
 b:überwiesen	7<AKKn
-b:übrigen	6>F>]V
-b:जन	CLKMKa
+b:übrigen	6>F>]U
+b:जन	BLKMKa
 b:त	eGAID>
 b:थ	eGBID>
-b:द	[C>F?L
-b:म	CLKMKa
-bb:# %	>=l=.S
+b:द	[C>G?L
+b:म	BLKMKa
+bb:# %	==l=.S
 bb:# .	NeD?FG
-bb:# :	WYpV?+
-bb:# a	XP_<S8
+bb:# :	ZXoV?*
+bb:# a	XP_<S9
 bb:# abc	<EZJFM
 bb:# actual	HMKOKa
 bb:# al	J9"<iK
 bb:# am	N6bAY=
-bb:# and	XK=EFV
+bb:# and	XK>EFV
 bb:# ante	lH9J3;
 bb:# are	OJhKA:
 bb:# arrêté	JMCLLa
-bb:# au	<B6IaM
+bb:# au	=B6IaM
 bb:# avant	EI;iI:
 bb:# b	%?gBY?
 bb:# back	<D=A1p
-bb:# becom	fMNOM<
-bb:# before	aD)<XK
+bb:# becom	eMNOM<
+bb:# before	aD)<XJ
 bb:# bill	7JaKLN
 bb:# bis	-H1>Sv
 bb:# by	|K2K79
@@ -8533,16 +8528,16 @@ bb:# can	NNfKH6
 bb:# card	:=TGK^
 bb:# cash	>FLNNd
 bb:# charg	.FDKMi
-bb:# come	W]7KKD
+bb:# come	X]7KKD
 bb:# con	Y:5LEa
-bb:# credit	9IFNKk
+bb:# credit	:IFNKj
 bb:# d	CHIKMb
-bb:# dal	BKIONd
+bb:# dal	BKIONc
 bb:# das	HKgIJ=
 bb:# date	AE6I?s
 bb:# dated	8MMNMj
 bb:# datum	BV=J;d
-bb:# days	a;YHQ:
+bb:# days	a;YHQ;
 bb:# de	EaAB;X
 bb:# del	/RYUDV
 bb:# delinquent	aFLOMA
@@ -8553,34 +8548,34 @@ bb:# dollar	hJ1F0O
 bb:# du	JECMLk
 bb:# due	];>HWG
 bb:# días	8CnXB2
-bb:# e	a)1FSM
+bb:# e	d*/GPJ
 bb:# each	QYEH@M
 bb:# ein	:cMNNG
 bb:# el	>lQI6J
-bb:# en	<:D5(w
+bb:# en	<:E5(w
 bb:# endet	HL>LJd
 bb:# ends	BMiKL9
 bb:# entro	YA<@]D
-bb:# er	^J<FBG
+bb:# er	aJ=FAE
 bb:# et	@ELKQZ
 bb:# eur	qU%A1=
-bb:# euro	][.2.W
+bb:# euro	[a.2.X
 bb:# expir	:FbKGG
-bb:# f	]HQI<H
+bb:# f	aHQI<I
 bb:# fall	U@XIJH
-bb:# fecha	6W@K<h
-bb:# fino	[K=IDO
+bb:# fecha	5W@K<h
+bb:# fino	[L=IDO
 bb:# first	9HHLKb
 bb:# for	X7NB1Y
 bb:# from	Z[I=;B
-bb:# fällig	]D^NC@
+bb:# fällig	aD^NC@
 bb:# giorni	S7ZA4M
 bb:# goes	IY1JE[
 bb:# h	V?^F"P
 bb:# has	aI6H8Q
 bb:# hasta	UJ9[@Q
 bb:# hebben	FEGOMa
-bb:# hrs	8D_IaD
+bb:# hrs	8D_IaE
 bb:# if	^G@R/P
 bb:# il	3aMIYG
 bb:# in	D[3GTU
@@ -8588,14 +8583,14 @@ bb:# is	zHGE33
 bb:# issu	7LQMFg
 bb:# ist	:LTLc?
 bb:# jahre	>IaHDH
-bb:# kg	T@9H>Y
+bb:# kg	T@9H?Y
 bb:# km	;JBKBn
 bb:# kr	[H:JAJ
 bb:# ksh	kB=LL7
 bb:# kwh	=I=MIj
-bb:# kč	cD@I?A
+bb:# kč	cDAI?A
 bb:# l	NF;J:d
-bb:# last	RG0GcD
+bb:# last	RG0GcE
 bb:# le	P;OJAZ
 bb:# leav	W][DH1
 bb:# left	LEaL>B
@@ -8610,7 +8605,7 @@ bb:# mois	:9a<YL
 bb:# monate	?E^[C>
 bb:# month	?+c>9U
 bb:# must	ZH:V,Q
-bb:# nd	Q[?G;M
+bb:# nd	Q[?G:N
 bb:# ne	aIVTG7
 bb:# need	fKMNI@
 bb:# niet	]KE?KG
@@ -8618,12 +8613,12 @@ bb:# no	^D=;@X
 bb:# of	LRSE8S
 bb:# off	XB5G@[
 bb:# on	^jCDF;
-bb:# ontvangen	7GMNMk
-bb:# op	FY7?FX
+bb:# ontvangen	8GMNMj
+bb:# op	FY7?FW
 bb:# order	<ICOHk
 bb:# p	FB^E>O
 bb:# paid	AB3KFj
-bb:# parte	;_AMFN
+bb:# parte	;_AMGN
 bb:# payable	H<=GD]
 bb:# payment	o9MNK9
 bb:# per	M1SIAY
@@ -8641,7 +8636,7 @@ bb:# scad	d<aNN5
 bb:# scade	N;FNa8
 bb:# scadenza	h+KLMC
 bb:# scaduta	BGKONc
-bb:# se	DaCH9U
+bb:# se	CaCH:U
 bb:# shall	CCDIId
 bb:# should	?G<LV_
 bb:# so	N_SF7D
@@ -8650,18 +8645,18 @@ bb:# staat	>GZKF^
 bb:# stand	QM9OE_
 bb:# start	aJaNH;
 bb:# tage	<GeK;A
-bb:# tagen	OI9FE]
-bb:# taken	29]NK^
-bb:# th	KT)HG_
+bb:# tagen	NI9FE]
+bb:# taken	2:]NK^
+bb:# th	KT)HH_
 bb:# that	-CHMFv
 bb:# the	W;NKaF
-bb:# this	<JAMHh
-bb:# through	aH6I@J
+bb:# this	;JAMHh
+bb:# through	aH6J@J
 bb:# till	:G;MGk
 bb:# to	sD"BCG
 bb:# tot	DM:Z^G
 bb:# uhr	9EKD)m
-bb:# uiterlijk	a:FE>H
+bb:# uiterlijk	a;GF?I
 bb:# until	AF2MAn
 bb:# up	hL@KE:
 bb:# uur	:Hd^X/
@@ -8669,28 +8664,28 @@ bb:# van	EKJOLe
 bb:# vence	b<MMJ?
 bb:# vervallen	=FfKG@
 bb:# vom	ALFNIl
-bb:# vóór	;EILFh
+bb:# vóór	8FJLGj
 bb:# was	I3=MGg
 bb:# week	LGKIaG
 bb:# were	-JMMIt
 bb:# which	IV;KBa
 bb:# will	PSFF=U
 bb:# wird	2ZREEL
-bb:# with	QfMI:?
+bb:# with	QfLI:?
 bb:# within	@LBMDd
 bb:# wordt	r4HLI.
 bb:# x	<DUKEW
-bb:# y	TWKE>N
+bb:# y	UWKE>N
 bb:# year	"=a>0U
 bb:# your	ALhNM?
-bb:# yr	55nI57
+bb:# yr	65nI57
 bb:# zahlbar	sFLNO-
 bb:# {x}	cAXC0@
-bb:# ¤	aT??6S
+bb:# ¤	_T??6T
 bb:# ª	Y6>HSP
-bb:# º	Z]/Da6
+bb:# º	Z]/Da5
 bb:# à	LAdC6E
-bb:# è	ECJNKb
+bb:# è	FCJNKb
 bb:# über	BFJMMd
 bb:% #	A[1NKa
 bb:% hasta	<LQ>?[
@@ -8700,44 +8695,44 @@ bb:% si	aOKMJE
 bb:% until	8KrNL2
 bb:. :	DNJMKa
 bb:. bis	+E*I[m
-bb:. by	]M>N_7
+bb:. by	]M>N_8
 bb:. date	AJANGg
 bb:. on	THdI:?
 bb:. {x}	:DWI:[
 bb:. ¤	^a9IE>
-bb:: #	SNRH:Q
+bb:: #	RNRH:Q
 bb:: a	[G;MGL
-bb:: am	EKFJ<h
+bb:: am	FKFJ<h
 bb:: avant	UJ6FcB
 bb:: between	HKGObD
-bb:: bis	SJGA3b
+bb:: bis	RJGA3b
 bb:: biscuit	BGIMGf
 bb:: bonifico	a9ALDH
 bb:: dal	Z;LDe;
 bb:: das	9Fj7Y<
 bb:: de	MY8@FY
 bb:: del	V>WG8K
-bb:: der	=@G@7g
+bb:: der	=@GA7g
 bb:: desde	_H2JCU
 bb:: die	XE^<U=
 bb:: du	ACdJ9F
 bb:: due	tC>NW'
-bb:: el	0lCC9F
+bb:: el	1lCC9F
 bb:: ferrero	T@FGFQ
 bb:: from	?HaKDG
 bb:: hasta	P@T[R=
 bb:: il	=GaFm1
-bb:: in	S>[H5M
+bb:: in	S?[H5M
 bb:: invoice	4MMOJm
-bb:: it	DOgNH9
+bb:: it	COgNH9
 bb:: la	TaZG5<
 bb:: last	7HPIEf
 bb:: le	FiSIX2
-bb:: mr	IMGN?c
+bb:: mr	HMGN?c
 bb:: no	GJ6?1k
-bb:: on	9D<NHq
+bb:: on	9E<NHq
 bb:: r	kGJOJ6
-bb:: samstag	<E;@Ch
+bb:: samstag	;E;@Ch
 bb:: saturday	4C8IP_
 bb:: su	GKdNJ@
 bb:: the	K]@B.V
@@ -8749,18 +8744,18 @@ bb:: we	EUJG:_
 bb:: you	kBZ<+6
 bb:: your	cRdDI+
 bb:: {x}	H@fFII
-bb:: ¤	iF1F=H
-bb:: à	LG3QeB
-bb:; #	bGZM=8
+bb:: ¤	iF1F<H
+bb:: à	LG3QeA
+bb:; #	aGZM=8
 bb:; el	8a6:4Z
-bb:; the	Z:_D4G
+bb:; the	[:_D4G
 bb:; we	Q?8a<T
 bb:; your	BK=MaT
 bb:a #	P@g?L>
 bb:a .	JCOK?X
 bb:a c	b?@MFE
 bb:a card	tD?;5>
-bb:a check	lG77*M
+bb:a check	lG77+M
 bb:a cheque	jGBF2E
 bb:a copy	;MUJi5
 bb:a cuenta	9EOOOh
@@ -8771,9 +8766,9 @@ bb:a member	SL^H>E
 bb:a más	[<6ZM@
 bb:a new	G8]>4U
 bb:a pagar	m:CCB9
-bb:a partir	@ERGAa
+bb:a partir	@EQGAa
 bb:a partire	JHKFIa
-bb:a payment	q=GKE4
+bb:a payment	p=GKE5
 bb:a rata	_YCH;?
 bb:a su	7dWF@A
 bb:a tu	C_7J_M
@@ -8782,7 +8777,7 @@ bb:a year	:_SZG;
 bb:a {x}	_ECX:I
 bb:a ¤	[9EIKR
 bb:a été	A74CBx
-bb:aan :	XKBJ7a
+bb:aan :	WKBJ7a
 bb:aan de	V><GI]
 bb:aan m	0GMNNp
 bb:aanvullende verzeker	==T:BY
@@ -8806,21 +8801,21 @@ bb:abre el	7DWIAV
 bb:abrechnungszeitraum :	DL?MEj
 bb:abrechnungszeitraum {x}	FMAKLc
 bb:abrichthobelmaschine eur	bGLLK?
-bb:abzug bis	bNLKKB
+bb:abzug bis	aNLKKB
 bb:acaba el	Q9s>1-
 bb:accept it	SN;Ih8
 bb:accept until	WI:Ed0
 bb:acconto versato	@IMNMb
-bb:account #	9:KMMn
-bb:account :	-98IXo
+bb:account #	99KMMn
+bb:account :	-98IXn
 bb:account and	<hCMK?
 bb:account are	6<JKaX
 bb:account before	QIA]8W
-bb:account by	TQRN"Y
-bb:account ending	GR?ML[
+bb:account by	TQRN"X
+bb:account ending	GR?MLa
 bb:account for	O=:I?e
 bb:account no	?NJUK_
-bb:account number	bKJOH?
+bb:account number	cKJOH?
 bb:account on	YX.N@K
 bb:account to	bA>IDH
 bb:account up	cM@KCL
@@ -8831,64 +8826,64 @@ bb:addebito il	BkFNN5
 bb:addebito in	@QFLJV
 bb:added to	EX?NIX
 bb:advance charge	DKNNNa
-bb:af op	1Xk;->
+bb:af op	1Xk;.>
 bb:after the	KD?HYV
 bb:again by	=HBLUb
 bb:again from	IMHM?g
 bb:again on	YEQF"U
 bb:agreement come	LNmLL4
-bb:agreement dated	IM@KKh
+bb:agreement dated	IM@KLh
 bb:agreement is	ELHJHa
-bb:agreement sign	?K>KGd
-bb:agreement you	4LYLFW
+bb:agreement sign	@K>KGd
+bb:agreement you	5LYLFW
 bb:ahead of	]IAM@K
 bb:aid certificate	KN@OaU
 bb:al cobro	8hKLI;
-bb:al più	I<9ZYI
+bb:al più	J<9[YI
 bb:al {x}	;D4=9w
-bb:alla maestra	RK>B]:
-bb:alle #	=M8L9p
+bb:alla maestra	RK>B]9
+bb:alle #	=M8L9o
 bb:alle ore	LMnLJ3
 bb:allow until	9K:LFk
 bb:als u	MLZa92
-bb:also bis	XJbQ91
+bb:also bis	WJbQ91
 bb:am :	C;kI(F
-bb:am mittwoch	>G?DJc
-bb:am samstag	aKGKb3
+bb:am mittwoch	=G?DJc
+bb:am samstag	aKGKb2
 bb:am {x}	cI0?aI
-bb:amount due	V:DIBS
+bb:amount due	V:EIBS
 bb:amount on	dGHMM>
 bb:amount will	9aMOKa
 bb:an der	EJIKCc
 bb:an dies	>JFEZQ
 bb:an end	;JZICN
 bb:ancora fino	<J]?TD
-bb:and #	8E7MAr
+bb:and #	9E7MAr
 bb:and a	8H6HOk
 bb:and come	[GbL?D
 bb:and content	DJ7LIm
-bb:and ending	BNjNM7
+bb:and ending	CNjNM7
 bb:and ends	HMaNKB
 bb:and is	q<OJ[)
 bb:and it	[JDI5X
 bb:and let	6OKKkA
 bb:and no	hLX?>0
 bb:and on	eCQKF;
-bb:and pay	eC<J=E
+bb:and pay	eC;J=E
 bb:and reopen	DMENDj
 bb:and return	AMY?NS
 bb:and runs	KMnMJ3
 bb:and send	3L>Jv/
 bb:and should	MJ:K7h
 bb:and the	Y4aA^8
-bb:and then	dKJOMF
+bb:and then	cKJOMF
 bb:and two	8H7JTf
 bb:and we'll	S9:LaK
 bb:and will	);Y>9f
 bb:and you	ULPH8O
 bb:and ¤	aWUKJ6
-bb:annual meet	:IFK&y
-bb:annuelle :	=XQGaJ
+bb:annual meet	:JFK&y
+bb:annuelle :	>XQGaJ
 bb:annulée le	ELCEId
 bb:another #	>ITG:a
 bb:another year	AL8^C[
@@ -8911,14 +8906,14 @@ bb:apr jun	lGFID4
 bb:aprè le	9:mP38
 bb:are #	gMFNH@
 bb:are back	BNLOGc
-bb:are clos	<M=LHn
+bb:are clos	;M=LHn
 bb:are due	ZB3JaB
 bb:are in	=LJL2k
 bb:are on	1LRI]J
 bb:are open	?M?KaG
-bb:are those	IJ@MH^
+bb:are those	IJ@LH^
 bb:are to	@M?JU]
-bb:are up	OLmNF.
+bb:are up	PLmNF.
 bb:arriv by	TJ@CHV
 bb:arriv on	3G<MJu
 bb:arrive by	ND(<N_
@@ -8930,7 +8925,7 @@ bb:as at	8C4KEx
 bb:as follow	-fFNKM
 bb:as from	<<]JJK
 bb:as of	+>>JH~
-bb:as on	BI8NGm
+bb:as on	AI9NGm
 bb:as you	SH[C:J
 bb:ask for	MG9DaM
 bb:ask us	BOKLaA
@@ -8948,23 +8943,23 @@ bb:at the	jQD<V8
 bb:at your	N>FFF_
 bb:attendiamo il	g@IJK8
 bb:au plus	T?ETVG
-bb:auction on	>MGOCg
+bb:auction on	>MGODg
 bb:auf dem	U;3F;_
 bb:auf den	=BgS7?
-bb:auf ihr	2C<CIo
+bb:auf ihr	2C<CIn
 bb:aura lieu	BaAIQG
-bb:aus :	8CBJLl
+bb:aus :	9CBJLl
 bb:aus den	MJ6JJk
 bb:ausgeführt am	>GFNKg
-bb:australia day	CMEL@h
+bb:australia day	CMEK?h
 bb:auszug aus	ML=KKd
 bb:autolettura :	=H7Kh@
-bb:automatically on	Z9O:JP
+bb:automatically on	Z9O:IQ
 bb:autopay schedul	7m@GF7
-bb:autumn term	UK_LI@
+bb:autumn term	VK_LI@
 bb:avant le	W,HV]<
 bb:avec le	eHaH8E
-bb:avez jusqu'au	]G2G_(
+bb:avez jusqu'au	]G2F_(
 bb:avis de	C>KLKf
 bb:avise ante	=L?Id>
 bb:aviso de	A?7X?a
@@ -8973,7 +8968,7 @@ bb:away from	A@ALHl
 bb:away on	R?bIE@
 bb:b #	J@ZFe2
 bb:b .	MGdJ@?
-bb:b f	8DDMIj
+bb:b f	9DDMIj
 bb:baby is	7HCM3o
 bb:back at	5IcEUA
 bb:back by	<D(L_Z
@@ -8982,11 +8977,11 @@ bb:back from	Mf<KT:
 bb:back in	ZHPGa:
 bb:back on	a8QCKC
 bb:back the	DL6CeH
-bb:back to	;B@=aW
-bb:back with	KM:L_H
+bb:back to	;BA=aW
+bb:back with	LM:L_H
 bb:baja hasta	GM<X=V
 bb:balance #	H8XJEU
-bb:balance as	AEFOOe
+bb:balance as	AEFOOd
 bb:balance at	>KHMKe
 bb:balance by	b<KMJN
 bb:balance due	b5AJ;D
@@ -9006,23 +9001,23 @@ bb:be able	UL]D9E
 bb:be added	DV<MD^
 bb:be at	@EPK[R
 bb:be back	JF,GSc
-bb:be bill	nK=NN/
+bb:be bill	nK>NN/
 bb:be cancell	;IeIM@
-bb:be charg	Xs"FE1
+bb:be charg	Ys"FE1
 bb:be clear	mLCJB3
-bb:be clos	6ECKDh
+bb:be clos	5ECKDi
 bb:be collect	-R;J6e
 bb:be credit	Q=;LC^
-bb:be debit	[Y;LG@
+bb:be debit	[Y;LG?
 bb:be draft	9ZMOOW
 bb:be finish	9KDM=f
 bb:be given	fNGMD;
-bb:be grateful	gMKLD9
+bb:be grateful	gMKLD8
 bb:be hand	:F;EgU
 bb:be held	:KHN^K
 bb:be here	]LAN=R
 bb:be in	R5LO9]
-bb:be left	]G5MCX
+bb:be left	aG5MCX
 bb:be lodg	]B3Gc1
 bb:be made	SD?CNT
 bb:be mail	9J:B=r
@@ -9039,7 +9034,7 @@ bb:be renew	7Aa@AP
 bb:be replac	@NaJ<Q
 bb:be return	:LEJaO
 bb:be seen	XMFL>[
-bb:be settl	fK4H7H
+bb:be settl	fK4H7G
 bb:be shut	?L;NJl
 bb:be spent	4JkJ8?
 bb:be taken	Jm+DZA
@@ -9053,7 +9048,7 @@ bb:bedrag staat	C:LLLc
 bb:bedrag van	a1KNMK
 bb:bedrag voor	YWHLJ=
 bb:been on	KN<NHg
-bb:been paid	JNYJ_9
+bb:been paid	JNYJ_:
 bb:been receiv	jOKaC/
 bb:before i	eLLLJ;
 bb:before it	8LEa>e
@@ -9063,25 +9058,25 @@ bb:before we	]E=aM?
 bb:before you	qI/I6:
 bb:before your	gKG]93
 bb:before {x}	UM<?GW
-bb:befristet bis	;EX>3S
+bb:befristet bis	:EX>3S
 bb:began on	@H5JCq
 bb:begin :	GJEK=d
 bb:begin on	4DIHhC
 bb:beginn {x}	GNbNI>
 bb:begint op	EAAH2p
-bb:begleichen sie	mJHB<:
+bb:begleichen sie	mJHB<9
 bb:bei uns	ZBaOM.
 bb:bei zahlung	iNGFC6
 bb:beitrag #	;PGLJd
-bb:beitrag für	N@FMI]
+bb:beitrag für	L@FMI^
 bb:beitragsrechnung zur	DJLLGd
-bb:bescheid für	IMLMLa
+bb:bescheid für	JMLMLa
 bb:bescheid vom	IJGKHa
 bb:bestellen sie	<G=:^R
 bb:betaal uiterlijk	hLLFA:
 bb:betaald op	PD<KJY
-bb:betaalt u	ZWIJ;J
-bb:betalen op	hAJIL<
+bb:betaalt u	ZWIJ;I
+bb:betalen op	hAIIL<
 bb:betalen voor	?CHHGe
 bb:betalen vóór	[FAC7K
 bb:betrag am	;]GLJO
@@ -9089,26 +9084,26 @@ bb:betrag nicht	dFHADB
 bb:betrag von	6hMMNN
 bb:betrag wird	0YJMLO
 bb:betriebskostenabrechnung {x}	ILENJc
-bb:between {x}	<FKKXV
+bb:between {x}	<FKJXV
 bb:bezahlt am	:IINNi
-bb:bij de	QOZ7a8
+bb:bij de	ROZ7a8
 bb:bij ons	SLNQ5a
 bb:bill :	SW@MFL
 bb:bill by	_LDI8I
-bb:bill date	?@XGB_
-bb:bill for	LNBMKb
+bb:bill date	>@XGBa
+bb:bill for	MNBMKb
 bb:bill no	@NMNNe
 bb:bill period	0DFHHj
-bb:bill to	mK<KG5
+bb:bill to	mK=KG5
 bb:bis #	2F.?1|
-bb:bis :	Z/_[#A
-bb:bis einschließlich	SIF_O9
-bb:bis freitag	]KC_5@
+bb:bis :	Z/_["A
+bb:bis einschließlich	RIF_O9
+bb:bis freitag	aKC_6@
 bb:bis längsten	aEAECM
-bb:bis zum	R?ISVJ
+bb:bis zum	R?ISVK
 bb:bis {x}	D@(a5l
 bb:bitte begleichen	aNMMGH
-bb:bitte bis	Y@OWR'
+bb:bitte bis	X@OXS'
 bb:bitte zahlen	pMLG=5
 bb:bitte zum	fLKKC;
 bb:bitte überweisen	pLHF=6
@@ -9122,35 +9117,35 @@ bb:bond matur	?H_I>G
 bb:bonifico entro	OKID?W
 bb:book #	FMBO?n
 bb:book :	DL<N9l
-bb:book before	2L@J4r
+bb:book before	1L@J4r
 bb:book by	#If@6a
 bb:book for	MC.JaM
-bb:book on	pI5L55
+bb:book on	pI5L56
 bb:bought on	DFDOOc
-bb:bourse en	6GJKHj
+bb:bourse en	7GJKIj
 bb:box #	1=a?9U
 bb:breakdown cover	9GLLMa
 bb:brest le	KKCMFb
-bb:bring a	JJBG;e
-bb:bring this	FL:JDi
+bb:bring a	IJBG;e
+bb:bring this	GL:JDi
 bb:brought forward	AFKKEe
 bb:buchen den	aKMNN=
 bb:buchen ihn	9cNMNC
 bb:buchen wir	WaAFF(
 bb:bus pass	CLhMJ9
-bb:busines on	_FRH@D
+bb:busines on	^FRH@D
 bb:but only	BMcHV?
-bb:by #	G@Z]]5
+bb:by #	GA[]]5
 bb:by :	^<HR7R
-bb:by bank	@JDLDd
+bb:by bank	@JDLDe
 bb:by card	;=CKIk
 bb:by close	^I5GEO
 bb:by direct	.aEI;Q
-bb:by fri	YK@WO>
+bb:by fri	ZK@WO>
 bb:by itself	5b6KFT
 bb:by our	cM>IAF
 bb:by paying	rKEF>/
-bb:by sat	pMIH:1
+bb:by sat	qMIH:1
 bb:by the	W8VO=N
 bb:by us	7@XD:b
 bb:by you	zC3E.1
@@ -9164,18 +9159,18 @@ bb:caduca el	58fD8G
 bb:calendar year	_KCL?G
 bb:calendario de	UbFJJ6
 bb:calendrier des	=HFKBi
-bb:call for	cZaC=8
+bb:call for	cZaC=7
 bb:call on	RB4DT]
 bb:call us	JFTUa.
 bb:came on	BMHOKb
-bb:can ask	;N@GaO
+bb:can ask	;N@GaN
 bb:can be	?=Y:<a
 bb:can do	1I8@Nb
 bb:can hold	fG6D4R
 bb:can still	>JWIMN
 bb:can you	WLZ;R,
 bb:can't be	8HuL:-
-bb:cancel by	9G7e[0
+bb:cancel by	:G7e[0
 bb:cancel your	?HFGK_
 bb:cancell on	9GFALh
 bb:cancellation until	DG;4[Q
@@ -9184,25 +9179,25 @@ bb:card #	YE.KJ_
 bb:card again	f59KIQ
 bb:card and	;KBLaQ
 bb:card by	X+"U;a
-bb:card in	07HHaa
+bb:card in	07HHa_
 bb:card on	fJ+@EK
 bb:card payment	Ga@KHE
 bb:card valid	KJjMK8
-bb:card you	9DQK]M
-bb:cargo a	<V=AHV
-bb:cargo en	PaHKK4
+bb:card you	8DQK]M
+bb:cargo a	<V=AHW
+bb:cargo en	QaHKK4
 bb:carri on	YAE@5Z
 bb:carta il	Eg9GHA
 bb:carte de	BCdH<T
 bb:carte le	9h=GID
 bb:cash or	nJJLG4
-bb:cash to	VMDM@N
+bb:cash to	WMDM@N
 bb:ce lo	ZALJV<
 bb:ce montant	YVFA?G
-bb:cease on	ACaLEC
+bb:cease on	ADaLEC
 bb:cease to	<ItL>+
 bb:cerrada el	KKKNGa
-bb:cerrado el	JICLAb
+bb:cerrado el	JICLBb
 bb:certificate is	GM]K;H
 bb:cesserà il	@BUE<T
 bb:cette somme	_Q??:M
@@ -9214,48 +9209,49 @@ bb:charg for	;JGLLg
 bb:charg from	?AFKMk
 bb:charg on	Rf8BF6
 bb:charg to	Fa2HJM
-bb:charg {x}	<FTIKV
-bb:charge :	]I7E?R
-bb:charge for	aC9JBO
+bb:charg {x}	=FTIKV
+bb:charge :	]I7E?S
+bb:charge for	aC9JBN
 bb:charge of	8::CAq
 bb:charge {x}	7@>LKp
 bb:charge ¤	KaGGKG
 bb:che il	EF=L>j
 bb:che la	A?4Im8
 bb:check account	7WHOMX
-bb:check by	rK>@8-
-bb:check date	5H>N:v
+bb:check by	rK=@8-
+bb:check date	4H>N:v
 bb:check in	TG2LaB
 bb:check on	cF9MFE
 bb:check out	-?LKWZ
 bb:check up	8I9LPg
 bb:check will	8HBE@k
-bb:chez vous	<?F=WY
+bb:chez vous	;?F=WY
 bb:chf #	]4?<?S
 bb:chiediamo di	mIII=6
 bb:chiuso il	CJCKEc
 bb:choose by	BJ@GaI
 bb:chèque n	:JOPOh
 bb:chèque à	iMHD<>
-bb:cierra el	Q8d@7E
+bb:cierra el	Q8d@8E
 bb:cierra por	BF9H;q
 bb:claim of	EFIOKa
-bb:clas :	7F2IYT
+bb:clas :	8F2IYT
 bb:class begin	LNLNEa
 bb:class start	CMFNIe
 bb:classe de	AJBONe
 bb:clear by	zJ<E5,
-bb:clear it	UOCMX<
+bb:clear it	UOCMX=
 bb:clear on	:JFNFl
-bb:clos :	8E=N:o
-bb:clos balance	BDFLJf
-bb:clos for	KI-G.v
-bb:clos from	>N=MGs
-bb:clos on	78rDG@
-bb:clos to	YM+K;f
-bb:clos {x}	CM/L=x
-bb:close of	]EXB7D
-bb:close on	:EYXa<
+bb:clos :	7E=N:p
+bb:clos balance	@DFLJg
+bb:clos date	gDWE<9
+bb:clos for	JI-G.v
+bb:clos from	=N=MGt
+bb:clos on	/8rDGC
+bb:clos to	XM+K;g
+bb:clos {x}	AM/L=x
+bb:close of	aEXB7D
+bb:close on	;EYXa<
 bb:coach leav	=JFK[R
 bb:cobro en	9jJMJ8
 bb:collect :	==CL4s
@@ -9277,7 +9273,7 @@ bb:come on	"8,E]^
 bb:come out	VP5J<S
 bb:come to	BDaFRF
 bb:coming up	i@YK=9
-bb:commande du	JFFMHi
+bb:commande du	IFFMHi
 bb:commenc on	:IPLEW
 bb:commenc {x}	DMjNN6
 bb:commence on	;L8HIo
@@ -9286,20 +9282,20 @@ bb:complete the	VN@H[A
 bb:compra :	HJAOFh
 bb:compte :	7eGLAD
 bb:compte de	a;@G<M
-bb:compte le	XM@CBP
-bb:compter du	58EF:w
+bb:compte le	YM@CBP
+bb:compter du	58EF;w
 bb:con #	EY5YHX
 bb:con efecto	CC6HFl
 bb:con fecha	8D4^6k
-bb:con la	J@TR,i
-bb:con scadenza	@JRMJZ
+bb:con la	J@TQ-i
+bb:con scadenza	?JRMJZ
 bb:con tarjeta	W><F@[
 bb:con valuta	;RGML]
 bb:concepto importe	CKLMLa
 bb:concert is	=LIMVS
 bb:conclud on	>JmKC7
 bb:conclude il	GGhJD8
-bb:concluye el	E>fHB=
+bb:concluye el	E>fHB>
 bb:condition général	IFCLCg
 bb:condomino :	T@FGFQ
 bb:confirm that	=MBLDf
@@ -9307,7 +9303,7 @@ bb:confirm your	:L<NJd
 bb:conseil de	LOLN7h
 bb:constaté le	@NKNBf
 bb:conto al	JHHLKa
-bb:conto entro	6<DB6o
+bb:conto entro	6;DB6o
 bb:conto il	ApGKE/
 bb:contract eindigt	NLkKN4
 bb:contract period	NNbMN?
@@ -9317,24 +9313,24 @@ bb:contrato se	@Eh:EG
 bb:contratto del	;E[JKZ
 bb:contratto scade	NMcML@
 bb:corso :	BJBM<i
-bb:corso dal	KMgMK:
+bb:corso dal	JMgMK:
 bb:corso finisce	GFfMH9
-bb:cosa importo	ZdIFG/
+bb:cosa importo	YdIFG/
 bb:could start	?JMOFd
 bb:could you	lL=B<?
 bb:council on	EL@OLa
 bb:coupure d'eau	HMJL<d
 bb:coupée le	JJHNFc
-bb:cour :	=H]K[E
-bb:cour de	W@8IE^
-bb:cour en	tKJLK*
+bb:cour :	>HaK[E
+bb:cour de	W@9IE_
+bb:cour en	tKKLL*
 bb:cour jusqu'au	ILaCFF
 bb:courrier du	FGGLKd
 bb:court jusqu'au	9Hb<SA
 bb:court on	1I6KaV
 bb:cover :	@GLIEX
 bb:cover ends	CIiLK:
-bb:cover from	FIAKHc
+bb:cover from	FJAKHc
 bb:cover stop	KNhIL7
 bb:cover will	>LUIJQ
 bb:cover you	BMAIEb
@@ -9351,7 +9347,7 @@ bb:cuenta del	k@EKB6
 bb:cumple el	KHjGL7
 bb:cuota #	hE?KJ<
 bb:current account	I=JMKa
-bb:current month	AHFMMe
+bb:current month	AHFMMd
 bb:curso :	EHPI>Z
 bb:cut off	oG=H?6
 bb:d #	;A_HHJ
@@ -9359,12 +9355,12 @@ bb:d .	;KNNJa
 bb:d d	<MJOMg
 bb:d o	DM5LJl
 bb:d'effet :	JKANIf
-bb:d'ici au	f2MOP:
+bb:d'ici au	f2MOP9
 bb:d'ici le	X50[UE
 bb:da lei	B88D_W
-bb:da pagare	jHJGE;
-bb:da versare	TE=EAU
-bb:da {x}	>F:F5q
+bb:da pagare	jHIGE;
+bb:da versare	TE=DAU
+bb:da {x}	?F:F5q
 bb:dagteken :	CJDMFj
 bb:dal {x}	O=]9VD
 bb:dalle ore	CFFFIb
@@ -9375,18 +9371,18 @@ bb:dan vóór	CL:[W?
 bb:dance school	HKCLGe
 bb:dankend erhalten	F@IML]
 bb:dann zu	EHLKLa
-bb:dans votre	7:@]:g
-bb:das geld	dV.)TC
+bb:dans votre	8:A]:g
+bb:das geld	dV.)UB
 bb:das jahr	b=BCIH
 bb:das nicht	AHR^O=
 bb:dat het	aDD=BK
-bb:dat kan	S@QVLB
+bb:dat kan	S@QVLC
 bb:dat op	aA9Z@B
 bb:dat uiterlijk	5KAaBQ
-bb:data :	W48HSQ
-bb:data de	FCGNKg
-bb:data di	)OaE=[
-bb:date amount	W4IIHN
+bb:data :	W48ISQ
+bb:data de	GCGNKg
+bb:data di	)OaE>[
+bb:date amount	W5IIHN
 bb:date and	JNKOBd
 bb:date by	lN<LE6
 bb:date d'envoi	HMHNJa
@@ -9394,11 +9390,11 @@ bb:date d'expiration	?E_JHE
 bb:date d'échéance	WaPIE<
 bb:date de	*X[JBa
 bb:date des	FGDLHg
-bb:date description	S=HHFU
+bb:date description	R=HHFU
 bb:date detail	?HIMKh
 bb:date du	R[LA9K
-bb:date due	^;5DRB
-bb:date for	r@SHa"
+bb:date due	^;6DRB
+bb:date for	q@SHa"
 bb:date gros	6JMNMk
 bb:date is	0BLa5Z
 bb:date issu	KMGNMa
@@ -9409,10 +9405,10 @@ bb:date on	RDZG>J
 bb:date s	7H^JBK
 bb:date transaction	?HMMHe
 bb:date tuition	aKONLB
-bb:date valeur	CDKLJd
+bb:date valeur	BDKLJd
 bb:date with	lJDMD6
-bb:date without	bNGMFB
-bb:date {x}	g;ZH>9
+bb:date without	aNHMFB
+bb:date {x}	g;ZH>:
 bb:dated :	<JCLBo
 bb:dated as	KMCMMd
 bb:datum :	;Q4I%~
@@ -9422,14 +9418,14 @@ bb:datum splatnosti	eEAE;@
 bb:daté du	>JOOMd
 bb:day :	"CK?%r
 bb:day before	^a9E:J
-bb:day for	a>L>^9
+bb:day for	a>M>^9
 bb:day is	NFaCNE
 bb:day of	0<Y:/[
 bb:day on	/MR_VE
 bb:day to	TA/al"
 bb:day with	9JXG5[
-bb:days :	e@1L=J
-bb:days after	BJAB;f
+bb:days :	e@1L>J
+bb:days after	BJBB;f
 bb:days ahead	cJELBF
 bb:days and	9H^NWH
 bb:days before	BaRV:M
@@ -9437,14 +9433,14 @@ bb:days of	AFJG3g
 bb:days so	bM8L>O
 bb:days that	GKaCRG
 bb:dd :	UEDM?a
-bb:de #	V9^</T
+bb:de #	V9_<0T
 bb:de :	b;IKKD
 bb:de app	DMAa8_
 bb:de baja	5Ca^0A
 bb:de cargo	XNQF@I
 bb:de compra	HJENJe
 bb:de compte	HFHLCb
-bb:de eerste	RbD@FC
+bb:de eerste	SbD@FC
 bb:de emisión	>HELFn
 bb:de facturación	BL<G]S
 bb:de février	R]VL:=
@@ -9454,15 +9450,15 @@ bb:de invierno	@N9I;k
 bb:de la	M:B>Ci
 bb:de laatste	FSdC>C
 bb:de location	ELkML7
-bb:de nacht	LJGMBf
-bb:de nota	>]HL@O
+bb:de nacht	LJGMCf
+bb:de nota	>]HL@N
 bb:de nous	VITZB7
-bb:de pago	a=:CEP
+bb:de pago	a=:CEO
 bb:de paiement	eX@CB;
 bb:de periode	COBNLe
 bb:de premie	ZW=CBK
 bb:de printemp	EHADAk
-bb:de que	[E7a6Q
+bb:de que	[E7a6R
 bb:de règlement	DGHFKa
 bb:de su	<lBS4C
 bb:de tu	:_aKB@
@@ -9478,12 +9474,12 @@ bb:dear mr	rAIHB/
 bb:debit :	5[IK@S
 bb:debit credit	DGLMIa
 bb:debit on	XX9H:E
-bb:debit order	Kj<LD3
+bb:debit order	Lj<LD3
 bb:debit your	^]MMN4
 bb:decorrenza :	LK?NEi
 bb:deduct from	XjFNH2
-bb:deduction date	pDGLE1
-bb:deel #	Pi;I;4
+bb:deduction date	oDGLE1
+bb:deel #	Oi;I;4
 bb:del #	QBH<g?
 bb:del periodo	>KdHGB
 bb:del {x}	L:eHFF
@@ -9492,8 +9488,8 @@ bb:delinquent if	hMJLK6
 bb:deliver by	<LEKaF
 bb:deliver on	GNIOf=
 bb:delivery on	EM@L@e
-bb:den betrag	]^EA;=
-bb:den ferien	?I>K@h
+bb:den betrag	a^EA;=
+bb:den ferien	@I>K@h
 bb:den vertrag	:G;SZa
 bb:deposit by	HF?G]N
 bb:deposit date	6FFNIn
@@ -9502,7 +9498,7 @@ bb:deposit on	5^BOIS
 bb:deposit paid	>NOPPc
 bb:deposit receiv	9LONMi
 bb:deposit ¤	b@LL?C
-bb:depui le	,A1D7~
+bb:depui le	,A1E7~
 bb:der am	:HEMIi
 bb:der beitrag	cDHLJA
 bb:der betrag	aZ?AAC
@@ -9520,8 +9516,8 @@ bb:desde el	JNJM9_
 bb:desde las	LM(MH|
 bb:detail amount	CKNNMa
 bb:detail out	CJIMKe
-bb:di #	@V@84k
-bb:di emissione	EB@MGf
+bb:di #	AV@84k
+bb:di emissione	EBAMGf
 bb:di gennaio	7XCJB[
 bb:di pagamento	dBFKHB
 bb:di scadenza	.biKL2
@@ -9529,30 +9525,30 @@ bb:di sosta	MNLN>d
 bb:di via	JGXL>Z
 bb:di ¤	ND>K;f
 bb:die #	SaZ@=@
-bb:die erste	NY:G8a
+bb:die erste	NY:G8[
 bb:die karte	DKcG?F
 bb:die miete	aHQG?F
 bb:die neue	>[@H>[
-bb:die nächste	:V]LW>
+bb:die nächste	;V]LW>
 bb:die rechnung	eIFGC?
 bb:die zeit	FLdLJ@
-bb:die übrigen	FLFKaC
+bb:die übrigen	GLFKaC
 bb:dies angebot	>JFEZQ
 bb:dies on	UCiI:8
 bb:direct debit	"c4@K^
 bb:dis le	;LTf7:
 bb:disappear on	:@]J]>
 bb:disdetta del	MMZ9IW
-bb:disdetta entro	ELAe?C
+bb:disdetta entro	ELAe>C
 bb:disregard the	?NKOJb
 bb:divieto di	MNLN>d
 bb:do it	:K9R_P
 bb:do not	6K;dHY
-bb:do so	bK[IU)
-bb:dob :	<I:L@q
-bb:dob {x}	ILKNLa
+bb:do so	bK[IT)
+bb:dob :	<I:K@q
+bb:dob {x}	ILKNMa
 bb:doc no	?MKNMd
-bb:documento di	IHFMBb
+bb:documento di	IHFNCb
 bb:doen we	3XDE[I
 bb:doit nous	aG:Z;L
 bb:done by	BM5EbS
@@ -9567,7 +9563,7 @@ bb:draw is	;KEN<n
 bb:draw of	CKHONd
 bb:drei monaten	KMaGMF
 bb:drie termijnen	cCJKIA
-bb:drop in	PLHL.m
+bb:drop in	OLHL.m
 bb:drop it	bI6EU=
 bb:drop off	Q>bB8K
 bb:dt .	a>8J=P
@@ -9579,41 +9575,40 @@ bb:due after	gH<MLG
 bb:due amount	r@MML1
 bb:due around	=J:L8k
 bb:due back	8C8Hk<
-bb:due before	GIbF-P
-bb:due by	IVaCDN
-bb:due date	m;7FGA
-bb:due dt	a?CH8F
+bb:due before	GIbG-P
+bb:due by	JVaCDN
+bb:due date	l;8FGB
+bb:due dt	b?CH8F
 bb:due for	@8c>=O
 bb:due in	999EMk
-bb:due on	[3%GTW
+bb:due on	a3%GTW
 bb:due to	";YCBr
 bb:due {x}	179HZl
 bb:due ¤	gLMON;
-bb:dura hasta	AMa@<M
-bb:durata :	GKTG;S
+bb:dura hasta	AMa@=M
+bb:durata :	GKTG;R
 bb:dès le	:>VD<^
 bb:débit crédit	FDKKHd
 bb:débité le	>eHML?
 bb:début de	GW:MAb
-bb:délivrée le	IGBMGb
+bb:délivrée le	IGCMGb
 bb:déposé le	<]@F]A
 bb:dépôt :	E<=LGm
 bb:día :	1<O=YN
 bb:día de	^9V@0N
 bb:día para	VG@eJ2
 bb:dû le	U6GL@T
-bb:e #	kC>G/G
-bb:e .	U^XHB:
-bb:e f	MIVM@P
-bb:e il	IF<L?g
+bb:e #	jC>G/I
+bb:e .	T]XHB;
+bb:e f	MIVL@P
+bb:e il	HF<L?g
 bb:e la	>79IXb
-bb:e mail	9CSRTX
-bb:e termijn	S@HMKP
-bb:e termina	KNbLIB
-bb:e va	OLBIc;
+bb:e mail	8CSRTY
+bb:e termina	KNcLIB
+bb:e va	NLBIc;
 bb:each month	4g=IIR
 bb:each on	c7MOMB
-bb:each payable	bMOOO>
+bb:each payable	cMOOO>
 bb:each to	[JFK>O
 bb:early bird	>KAMCk
 bb:early on	@LBNMc
@@ -9623,7 +9618,7 @@ bb:een jaar	BWNXY3
 bb:effect from	9B[EGQ
 bb:effect on	9L[LEO
 bb:effective :	CM=NEm
-bb:effective date	]H&HGS
+bb:effective date	]H'HGS
 bb:effective {x}	KKrLL/
 bb:ein :	9bLMYA
 bb:einde van	BGn>I6
@@ -9631,7 +9626,7 @@ bb:eindigt op	T=aCAF
 bb:eine monat	dJFKLA
 bb:einer frist	@Jl5H;
 bb:eingang ihrer	ILLIJc
-bb:einlösbar bis	8B_=PH
+bb:einlösbar bis	8B_=PI
 bb:einzahlung bis	cMMLJ>
 bb:el #	i<@KE@
 bb:el ascensor	aHIJHB
@@ -9640,7 +9635,7 @@ bb:el contrato	8Ba;7K
 bb:el día	QSYW6C
 bb:el importe	TaHC=J
 bb:el mart	UF7BRY
-bb:el pasado	AB=MHj
+bb:el pasado	AB=MHi
 bb:el primer	?a=GFQ
 bb:el próximo	?cWVM2
 bb:el recibo	I[AE:P
@@ -9656,33 +9651,33 @@ bb:emisión :	@H:LDr
 bb:empieza el	AD>I^N
 bb:en #	,DK=Ro
 bb:en congé	AK2?;l
-bb:en cour	<Ag<7G
-bb:en cuenta	K]:G^<
+bb:en cour	=Ah<7G
+bb:en cuenta	L]:G^<
 bb:en curso	EGcICB
 bb:en dat	8ARCFa
-bb:en de	MDAF?c
+bb:en de	LDAF?c
 bb:en dos	aYCI6F
 bb:en eindigt	MKpNK0
 bb:en el	P;GOYL
 bb:en is	JIFNAc
 bb:en la	OQ"]f>
-bb:en ligne	[@=D_>
+bb:en ligne	[@=C_=
 bb:en met	PE_VG@
 bb:en op	>AZI[C
-bb:en recepción	DC5Xc>
+bb:en recepción	CC5Xc>
 bb:en service	MNDMEd
 bb:en su	VJ<AMV
-bb:en troi	a6FHFN
+bb:en troi	[6FHGO
 bb:en tu	Wf:E=6
 bb:en vigor	5@WE2^
 bb:en vigueur	?HRJ>_
 bb:encaissé le	7GLONj
 bb:end :	4K@GJf
 bb:end date	:FfCF?
-bb:end of	g=]V;0
+bb:end of	h=]V;0
 bb:end {x}	?M=JMe
 bb:ende :	8F.J<s
-bb:ended on	:F.FBt
+bb:ended on	:F.FBs
 bb:endet am	0;U^7H
 bb:endet mit	CCZF].
 bb:ends :	A<UC<O
@@ -9690,38 +9685,38 @@ bb:ends at	>MaK@I
 bb:ends on	(ChQ2F
 bb:entgelt für	GIEHJd
 bb:entitl to	8K8LHn
-bb:entre el	Y8:L=^
+bb:entre el	Y7:L=^
 bb:entre le	979FU^
-bb:entro :	@IeLL3
+bb:entro :	?IeLL3
 bb:entro il	]&;TbA
 bb:entro {x}	[W*TEQ
 bb:envelope by	eLIKN8
 bb:er ist	VD@F@]
-bb:er op	fB?A>F
+bb:er op	eB?A>F
 bb:erlischt am	:Ala<,
 bb:erstmal am	Eh@LL9
 bb:es am	RC<I8h
 bb:es el	^EFOa=
-bb:escrito hasta	IK<RUP
+bb:escrito hasta	IK=RUP
 bb:est en	<JGD;g
 bb:est fermé	KNDNJa
 bb:est garanti	GI@K>f
 bb:est valable	DMyIA)
-bb:est à	a>H?b4
+bb:est à	b>H?b4
 bb:estará en	><8KBr
 bb:estimat delivery	BGBJ:i
 bb:estratto conto	EDDKHi
 bb:et le	VaMEV=
 bb:eur #	aCHJCG
-bb:eur bis	PFAF@X
+bb:eur bis	OGAG@X
 bb:eur fällig	a@HOJL
 bb:euro è	d>CLFF
 bb:exam :	GMENaA
 bb:exigible le	oO:F>2
 bb:exp .	=AHGC^
 bb:expect it	BMEH=c
-bb:expect the	OLCH?X
-bb:expect to	-I7E0y
+bb:expect the	OLCH?Y
+bb:expect to	-I7F0y
 bb:expir :	UBaD;>
 bb:expir at	:NcNNE
 bb:expir on	,AcF>L
@@ -9729,30 +9724,30 @@ bb:expiration :	;CpJ@1
 bb:expiration date	6AMFBZ
 bb:expiration le	MKaNKB
 bb:expire le	;=^E.K
-bb:expire on	1DBJfP
+bb:expire on	1DBJeP
 bb:expiry :	@HOHBW
 bb:expiry date	,@lE@B
-bb:expiry of	FLnMM1
+bb:expiry of	GLnMM1
 bb:f #	OB@LDY
 bb:f .	KG_JZ=
 bb:factura #	1?GLHs
 bb:factura del	>GCEaG
 bb:facturación :	EN>NKe
 bb:facture #	6EHLJq
-bb:facture du	E?KMJl
+bb:facture du	D?KMJl
 bb:facture n	CFHOMh
 bb:factuur #	J=BKId
 bb:factuur van	Y9EIGQ
-bb:faire parvenir	jFKC?;
+bb:faire parvenir	jGKC?<
 bb:fait le	BG[K=Q
-bb:fait à	DA0G4u
+bb:fait à	DA0G4t
 bb:fall due	k@IC2=
 bb:fall on	^?+F=L
-bb:fase #	EK@NFk
+bb:fase #	DK@NFk
 bb:fattura #	?@FLHv
-bb:fattura del	>CaKDM
+bb:fattura del	>DaKDM
 bb:fattura n	IHKONd
-bb:fecha :	%Q8E6y
+bb:fecha :	&Q8E6x
 bb:fecha concepto	EELLLd
 bb:fecha de	AKQ<OY
 bb:fecha del	EMAHCk
@@ -9761,11 +9756,11 @@ bb:fecha tope	f75X6A
 bb:fee for	?MBMGe
 bb:fee letter	AMNONb
 bb:fee of	DCIMIa
-bb:fee period	>HELMg
+bb:fee period	=HELMg
 bb:fees for	cKEML@
-bb:fell due	?F<K@g
+bb:fell due	@F<K@g
 bb:ferme du	MNAOMb
-bb:fermé du	KL:MJj
+bb:fermé du	LL:MJj
 bb:fermé le	JKDKEe
 bb:fermée le	FHHMDc
 bb:ferrero marco	T@FGFQ
@@ -9779,10 +9774,10 @@ bb:final balance	Y^GNJ4
 bb:final bill	4KKLHl
 bb:final date	uGAMF-
 bb:final day	HFWI:Q
-bb:final instalment	KC@MK_
-bb:finaliza el	CHmGH5
+bb:final instalment	KC@MKa
+bb:finaliza el	CHlGH5
 bb:fine if	mMILG5
-bb:fine of	iJCL?>
+bb:fine of	hJCL?>
 bb:finisce il	@8iE=>
 bb:finish by	5G'G2z
 bb:finish on	?=uB>7
@@ -9798,34 +9793,34 @@ bb:first of	hMALGD
 bb:first on	Ja7J?N
 bb:first one	e[@M==
 bb:first payment	Q*?JCa
-bb:first quarter	S=HLLS
+bb:first quarter	T=HLLR
 bb:first time	NZ<KIO
 bb:fissata per	?BGCeH
 bb:fixed for	AL2MaV
 bb:fixed rate	8DeMKG
-bb:fixed until	@LRKGV
+bb:fixed until	@LRKGU
 bb:flat #	NHQK:W
 bb:flat on	5K?KeE
 bb:flight from	KNFOMa
-bb:fois .	K9MMN[
+bb:fois .	K9MMNZ
 bb:fois le	?gUJB9
-bb:follow :	U]CK@H
+bb:follow :	T]CK@H
 bb:follow by	8F?I9k
 bb:for #	?6WYHW
 bb:for :	*@THgI
-bb:for a	8aKPYO
+bb:for a	7aKPYO
 bb:for all	<^[Ka5
 bb:for another	:LZI:T
 bb:for anyone	?NEM=f
 bb:for by	BNCK;d
-bb:for free	=FgLW3
+bb:for free	<FhLW3
 bb:for good	bEMJBA
 bb:for it	eY&>%M
 bb:for jury	MOEOaA
 bb:for new	?B4LGo
 bb:for one	;KOLHW
 bb:for our	;L]L>V
-bb:for payment	b=@J?D
+bb:for payment	b>@J?D
 bb:for renewal	??a>CO
 bb:for service	6LiM:;
 bb:for the	^L6DE[
@@ -9835,30 +9830,30 @@ bb:for which	]LZ]H4
 bb:for year	3L:KLr
 bb:for you	L=]Gn0
 bb:for your	b7VEDE
-bb:for {x}	WC-JQT
+bb:for {x}	XC-JQT
 bb:for ¤	L>7P7a
 bb:force since	LN?OMb
 bb:form #	VK@I4T
 bb:form back	CNKZ_1
-bb:form by	XF<SJM
+bb:form by	YF<SJM
 bb:form of	CGFNDh
-bb:form to	?NKGRU
+bb:form to	?NKGRT
 bb:forward to	RMFJaA
 bb:four week	UGK@TM
 bb:fr #	FGJNIb
 bb:fr .	Xa8K8@
 bb:frai de	7JLNGk
 bb:free cancellation	CG:3ZV
-bb:free entry	7ERJ?Z
-bb:free for	?K3N5v
+bb:free entry	6ERJ?Z
+bb:free for	@K3N5v
 bb:free trial	GIaMKC
 bb:fri #	BOJNAd
 bb:friday {x}	>L?MHi
 bb:frist bis	RJ8A@a
 bb:frist von	@Jl5H;
-bb:from #	(@7HbZ
+bb:from #	'@7HbZ
 bb:from :	FM9NJl
-bb:from monday	=JAKIg
+bb:from monday	<JAKIg
 bb:from sunday	>JLLHh
 bb:from the	>NK@kE
 bb:from us	NFM90a
@@ -9871,12 +9866,12 @@ bb:full by	_J?IAM
 bb:fund by	TMAE7Z
 bb:further to	<D;KGn
 bb:fv #	<FaKGJ
-bb:fällig :	QCaHV,
+bb:fällig :	QCaHU,
 bb:fällig am	s5OCN1
 bb:fällig betrag	&zMNN8
 bb:fällig gewesen	7;@LFl
 bb:fällig werden	Q]7G83
-bb:fällig zum	H<CKI^
+bb:fällig zum	I<CKI^
 bb:fälligkeit :	cJaJ=/
 bb:fälligkeit betrag	x"JKG6
 bb:fälligkeit der	S;8Fa5
@@ -9885,23 +9880,23 @@ bb:fälligkeit {x}	eHKOK<
 bb:fälligkeiten :	hGKMI;
 bb:fälligkeitstag :	S??HAU
 bb:février :	S]9N;D
-bb:für #	V=R][:
+bb:für #	U=R][;
 bb:für das	RKPa;?
 bb:für den	#WNGPa
-bb:für die	5?RH1m
+bb:für die	5@RH1m
 bb:für ihre	]M]HF>
 bb:g #	;E]KIM
 bb:gaat in	H96EEo
 bb:gaat op	:e4GCP
 bb:galette des	HJLN5l
 bb:gas used	KO<OMf
-bb:gate on	BLANFf
+bb:gate on	BLANFg
 bb:gave on	INEKDg
 bb:geb .	@DDJCq
-bb:geben sie	:JUaM;
-bb:geboren am	KNIMJa
+bb:geben sie	NITZG9
+bb:geboren am	KNJMJa
 bb:gebrauchte abrichthobelmaschine	bGLLK?
-bb:geht am	;=dEIM
+bb:geht am	;=dEIL
 bb:geht bis	HHWa0B
 bb:gekauft am	AF<L?j
 bb:geld bis	ILIEaI
@@ -9909,28 +9904,28 @@ bb:geld ist	6GEJFk
 bb:geld nicht	VF:?Fa
 bb:geldig t	DKJ>=Z
 bb:geldig tot	@FZD>P
-bb:geldt tot	5GK?XR
+bb:geldt tot	5GK>XR
 bb:geliefert am	CIHNMd
-bb:general meet	=LEMSW
+bb:general meet	>LEMTW
 bb:gesendet :	GG>G=j
-bb:gesloten op	GH@K<m
+bb:gesloten op	GHAK<m
 bb:get it	QK6?WU
 bb:get the	aJ^L8A
 bb:get your	GJ9DfE
 bb:get ¤	jNNME8
-bb:gibt es	8G9ENe
-bb:gift card	4@;JAq
+bb:gibt es	9G9ENe
+bb:gift card	3@;JAq
 bb:gift of	@ZTONI
-bb:gilt bis	:Ia65U
+bb:gilt bis	9Ia65U
 bb:gilt noch	JNkKH5
-bb:give you	gJMA7G
-bb:go back	0J;M<v
-bb:go on	O^JE7K
+bb:give you	gJMA7F
+bb:go back	0J;M=v
+bb:go on	O^JE7L
 bb:go out	EWNL>W
 bb:go to	N=4@Kd
 bb:go up	573H;z
-bb:goes back	8C@LEl
-bb:goes off	3j6GEK
+bb:goes back	8D@LEl
+bb:goes off	3i6GEK
 bb:goes on	3DMJ=a
 bb:goes out	Vc'JAA
 bb:goes up	3C<LCp
@@ -9954,19 +9949,19 @@ bb:ground rent	cHDNH@
 bb:guarantee on	DKkMK7
 bb:gültig ab	KI2KHp
 bb:gültig bis	@Ia@7I
-bb:h #	YGWJ4M
+bb:h #	XGWJ4M
 bb:h del	BNaMHC
 bb:haben bis	[L=>=Z
 bb:haben sie	8E?J@m
 bb:haben wir	Z<V<PL
 bb:haben zu	_JMNI@
-bb:had your	[I<IAP
+bb:had your	[I<IAQ
 bb:half on	aaFNE=
 bb:half price	7K<K;l
-bb:half term	SJ4F3b
+bb:half term	SJ4F4b
 bb:half year	]DPG?G
 bb:half yearly	:AILGo
-bb:half ¤	ZYJLG=
+bb:half ¤	ZYJLF=
 bb:hall on	7LDNXY
 bb:hand by	MKXaR4
 bb:hand in	DK[Bi3
@@ -9978,28 +9973,28 @@ bb:hanno tempo	3L:G:m
 bb:has been	[F=TSL
 bb:has not	PLAD4[
 bb:has to	^BQR?H
-bb:has until	)L->]]
+bb:has until	*L->]]
 bb:hasta :	VHa5-J
 bb:hasta el	P-KY[E
 bb:hasta las	;Jo>8B
-bb:hat am	BI?LDi
+bb:hat am	CI?LDi
 bb:have a	@M=YZJ
 bb:have been	>JUB>a
-bb:have it	JG3SL_
-bb:have not	CK[F<a
+bb:have it	JF3SL_
+bb:have not	BK[F<a
 bb:have paid	?MDMLf
 bb:have the	KBK/Ca
 bb:have this	qMKJ4:
 bb:have to	UCS3d7
-bb:have until	kD2aL:
+bb:have until	jD2aL:
 bb:have written	GNJMLa
 bb:have your	aBR[J<
 bb:he has	<NIN>i
 bb:health form	DMIIf6
 bb:hear from	F@I^QD
 bb:hear on	LLCM@_
-bb:hebben uw	HDBFBg
-bb:held on	9LGN5v
+bb:hebben uw	IDBFBg
+bb:held on	9LGN5u
 bb:held until	f?*F5K
 bb:hemo recibido	GIGMJa
 bb:here by	uK9D07
@@ -10013,29 +10008,29 @@ bb:hij is	BJFH=g
 bb:him by	;HEDRb
 bb:history :	@I>MaI
 bb:hogar #	=ICMNi
-bb:hold for	9KhJ>E
+bb:hold for	8KhJ>E
 bb:hold it	]F8IKS
 bb:hold on	@JXG?Y
 bb:hold the	fNKOM<
 bb:hold until	7I_E6N
 bb:holiday :	HKaLGK
 bb:home on	aI4KYD
-bb:hope to	XKBI:U
+bb:hope to	XKAI9U
 bb:hp #	JK=LMc
 bb:hygienist visit	BJBMi5
-bb:höhe von	a?DMJF
-bb:i #	H=gE;<
+bb:höhe von	a?DMJE
+bb:i #	I=gE;;
 bb:i e	V^aID3
 bb:i have	jLJI<B
-bb:i lavori	CKBFId
+bb:i lavori	CKBGId
 bb:i will	[F6LFO
 bb:i'm away	CMALFd
-bb:if it	OJBQ9a
+bb:if it	OJBQ8a
 bb:if it's	dLHSF;
 bb:if not	>GX5^L
-bb:if paid	_E<GCI
+bb:if paid	_E<GCJ
 bb:if this	]HS>IG
-bb:if we	bDZ,a;
+bb:if we	bDZ,a<
 bb:if you	1?=GCw
 bb:if you'd	[JAJd1
 bb:if your	6MB[B_
@@ -10043,7 +10038,7 @@ bb:if ¤	V@:A>X
 bb:ignore the	7KDKCk
 bb:ihn bis	aKCCW9
 bb:ihnen bis	TH??0]
-bb:ihnen das	=K>QaK
+bb:ihnen das	=K>QaL
 bb:ihnen wird	MNFN?d
 bb:ihr abo	KMo;G8
 bb:ihr konto	8EELLf
@@ -10051,7 +10046,7 @@ bb:ihr schutz	CGgJH9
 bb:ihr vertrag	=H8>En
 bb:ihre kündigung	@J7b<[
 bb:ihre letzte	<HFJ@h
-bb:ihrem konto	R[FJI@
+bb:ihrem konto	Q[FJI@
 bb:il bonifico	LI==<a
 bb:il contratto	>]^8AD
 bb:il corso	CIFF:f
@@ -10059,14 +10054,14 @@ bb:il est	KIQD;X
 bb:il giorno	WZAI.c
 bb:il pagamento	cCFC?F
 bb:il primo	EFaI?M
-bb:il prossimo	dV8G5D
+bb:il prossimo	dV8G4D
 bb:il rinnovo	?J?l77
 bb:il saldo	iA9DC:
 bb:il se	G]aHF4
 bb:il suo	O:d;R?
 bb:il tecnico	FDBJd@
-bb:il tuo	CGeMDB
-bb:il vous	>BB[<a
+bb:il tuo	CGeMDA
+bb:il vous	>BB[<_
 bb:il {x}	a:M@>P
 bb:im vorau	SFBG@S
 bb:immer zum	e?>JJD
@@ -10076,17 +10071,17 @@ bb:in :	CKIN8j
 bb:in a	dKCI3U
 bb:in advance	_E@KFJ
 bb:in and	VNDLZ@
-bb:in any	CK:FGe
-bb:in at	WH>H^A
+bb:in any	DK:FGe
+bb:in at	XH>H^A
 bb:in balance	@IJMKg
 bb:in before	aMJLY;
 bb:in by	pD%OV2
 bb:in conto	<WIKAQ
 bb:in corso	T:r<:-
 bb:in data	5[=J>X
-bb:in de	-H(JY_
+bb:in de	-H(JY^
 bb:in der	.C[LJY
-bb:in dienst	GJFNDg
+bb:in dienst	FJFNDg
 bb:in drie	cCJKIA
 bb:in een	aLAH9O
 bb:in effect	GNIK@a
@@ -10097,11 +10092,11 @@ bb:in my	VNZ[M2
 bb:in on	W;1G)a
 bb:in one	mF?LC6
 bb:in our	_F;]-J
-bb:in segreteria	[MHBa<
+bb:in segreteria	aMHBa<
 bb:in studio	A>KSa<
 bb:in the	R?1BiJ
-bb:in three	98BKJq
-bb:in twee	bGMOL?
+bb:in three	88BKJq
+bb:in twee	cGMOL?
 bb:in vigore	DKAH>d
 bb:in writ	9K3]i'
 bb:in your	"?RNUj
@@ -10111,7 +10106,7 @@ bb:inicia el	B=[JBN
 bb:inicio :	JJGL8l
 bb:inspection :	LNDOJc
 bb:inspection due	;BjDA0
-bb:installment due	6DNNHk
+bb:installment due	5DNNHk
 bb:installment of	eHEOOA
 bb:installment ¤	jKLOM8
 bb:instalment :	o7MNN6
@@ -10126,44 +10121,44 @@ bb:interest paid	=NAOMi
 bb:interest rate	4DNNMc
 bb:into a	aFPHH@
 bb:into the	ZG8JBS
-bb:into your	(7@JC~
+bb:into your	(7@JC}
 bb:inv #	<JJNLi
-bb:invitiamo a	dNIJK>
+bb:invitiamo a	dNIJK=
 bb:invoice #	8EIKEr
-bb:invoice date	IHAJId
+bb:invoice date	HHAJId
 bb:invoice of	AMNNNa
 bb:is asked	uKCKG*
 bb:is being	3IEH?e
 bb:is book	(DAJV_
 bb:is by	TJ3Cc>
 bb:is charg	5h<MF@
-bb:is clos	,J&J3~
-bb:is coming	@HXMSU
+bb:is clos	)J&J3~
+bb:is coming	@HXMST
 bb:is dated	8JaIGR
 bb:is due	aLOCR@
 bb:is effective	<KCOHh
-bb:is er	CJCI?b
+bb:is er	BJBI?c
 bb:is fixed	FN<NaH
 bb:is free	=H;L8m
 bb:is gesloten	KL?MEi
-bb:is good	*DkHW=
+bb:is good	*DkHW<
 bb:is grant	:MhLH<
-bb:is held	bF0K8J
+bb:is held	aF0K8J
 bb:is in	:BPU6a
 bb:is left	aZUMF0
 bb:is made	WL9LHa
 bb:is need	VH-HZZ
 bb:is no	8KKIA^
-bb:is not	=DWB?[
+bb:is not	=EWB@[
 bb:is now	_I@JYG
 bb:is on	#O,?kU
 bb:is only	<KaG7K
 bb:is op	5%6;iZ
-bb:is open	NJ3J[X
+bb:is open	NJ3J[W
 bb:is over	"[eE8I
 bb:is paid	kIUIE7
 bb:is payable	e>9KCF
-bb:is plann	W?CL@X
+bb:is plann	W?CL@W
 bb:is receiv	JJ=HI^
 bb:is register	LOjMF8
 bb:is requir	9JUJC^
@@ -10188,15 +10183,15 @@ bb:issue of	@GQJHT
 bb:ist ab	GH;K6p
 bb:ist am	Z6"8aT
 bb:ist bis	EGN9k:
-bb:ist der	V?;[CU
-bb:ist die	dH?M@C
+bb:ist der	W?:[CU
+bb:ist die	dH?M?B
 bb:ist fällig	Z=]M<8
 bb:ist mit	KCbA<H
 bb:ist vom	LOBN>j
 bb:it :	XNbLE1
-bb:it again	6_ANOS
+bb:it again	5_ANOS
 bb:it arriv	dMFIK6
-bb:it at	aJ]K8=
+bb:it at	bJ]K8=
 bb:it back	DG[<MQ
 bb:it before	SAL6CZ
 bb:it by	T><HVS
@@ -10211,22 +10206,23 @@ bb:it must	DL6CeO
 bb:it no	aL:8[8
 bb:it off	eBZCU-
 bb:it open	>NVNEW
-bb:it out	UB.BMY
+bb:it out	TB.CMY
 bb:it reach	nNHE;8
 bb:it runs	?JnFJ4
 bb:it should	OLDK9a
 bb:it stop	8MaCLJ
-bb:it to	a=L9MH
-bb:it until	PC@Ai@
+bb:it to	a=L9LH
+bb:it until	QC@Ai@
 bb:it up	lIGS?9
 bb:it was	7]FL>^
 bb:it will	+=NF5d
 bb:it'll be	%Y8HT[
-bb:item amount	AMNNMb
-bb:its door	;J<K?o
-bb:its end	EMlLL8
+bb:item amount	@MNNMb
+bb:its door	;J<K?p
+bb:its end	EMkLL8
 bb:jaar en	JLmKH3
 bb:jaar tot	JMaH?K
+bb:je #	]RLNN@
 bb:je dat	]K>G>[
 bb:je op	A@EKCh
 bb:jour pour	MJ;_S<
@@ -10241,34 +10237,34 @@ bb:k #	]CIJ>M
 bb:kan t	>G:cNI
 bb:kan tot	VD"ab;
 bb:kan weer	LMBX@a
-bb:keep it	H@ZHb2
+bb:keep it	I@ZHb2
 bb:keep the	aIRJ:O
 bb:keep your	tG6K9/
 bb:keer ¤	aZGIK7
 bb:keys on	@IeL9E
-bb:kindly pay	dONOM?
+bb:kindly pay	dONOM>
 bb:klasse #	;H<L_Q
 bb:km h	HMFNId
 bb:know by	.GRT^1
-bb:kommt am	5L5BWW
+bb:kommt am	5L5BWV
 bb:komt op	a@:Ja=
-bb:konto ab	>bNNOC
+bb:konto ab	>bONOC
 bb:konto de	:cMNNG
 bb:kr by	gMDLE:
 bb:ksh #	hA<K8@
-bb:kun je	LG;Gi3
-bb:kundennummer #	AIGMIi
+bb:kun je	LG;Fi3
+bb:kundennummer #	AIHMIi
 bb:kunt u	;L,7Z]
 bb:können sie	WJWLQ(
 bb:kündbar bis	:C)u:2
 bb:kündigen sie	9M5o8=
 bb:kündigung bis	JNCaDA
 bb:kündigung muss	CN9j:=
-bb:kündigung vom	NNE>Ji
+bb:kündigung vom	NND>Ji
 bb:kündigungstermin :	CJ;eA@
 bb:l #	HG:MKn
 bb:l'assemblée générale	?FCJTU
-bb:la app	WG8cL1
+bb:la app	XG8cL1
 bb:la baja	AI:aBU
 bb:la casa	KJGMh7
 bb:la cotisation	8bFMLL
@@ -10280,14 +10276,14 @@ bb:la facciamo	HICKBc
 bb:la factura	=DHLKk
 bb:la facture	AHELKh
 bb:la garanzia	@AVGCW
-bb:la junta	/=5G_X
-bb:la ley	FE9D?n
+bb:la junta	/=5G_W
+bb:la ley	FF9D?n
 bb:la loi	JLINLa
-bb:la mairie	]JHH9a
+bb:la mairie	]JHH9]
 bb:la mitad	a^DJB7
 bb:la piscina	GJEKBc
-bb:la polizza	K>MF;a
-bb:la preghiamo	hJHE=;
+bb:la polizza	L>MF;a
+bb:la preghiamo	hJHE=:
 bb:la primera	cU?KA:
 bb:la prossima	8]AFYK
 bb:la prova	ADWI@Q
@@ -10299,7 +10295,7 @@ bb:la scala	@EALVU
 bb:la semana	IH@K@h
 bb:la solicitud	@KWF8X
 bb:la somma	[CC@4X
-bb:la sua	1EZ<LW
+bb:la sua	1FZ<LW
 bb:la última	>HY@[C
 bb:laat het	AKYWK9
 bb:laatste dag	3DdX2@
@@ -10311,38 +10307,38 @@ bb:lapse on	6HOIFZ
 bb:las #	7Hi>4I
 bb:las clas	CF9HYS
 bb:las obra	FF@I<i
-bb:last date	mBDFi"
+bb:last date	lBDFi"
 bb:last day	H;WM[F
 bb:last done	FK>KAe
 bb:last instalment	3AFKIm
 bb:last on	]N?NEF
 bb:last one	L9aGBP
-bb:last payment	=@DKFg
+bb:last payment	>@DKFg
 bb:last service	@NCJEc
-bb:last until	3HmF9A
+bb:last until	4HmF9A
 bb:late fee	:GJNKh
 bb:later than	]BIPX=
 bb:latest by	ZLT=U-
-bb:laufzeit bis	FIg5=F
+bb:laufzeit bis	EIg5=F
 bb:le #	S]T[O7
 bb:le :	N>]S2M
 bb:le avant	UL:[R7
 bb:le bail	GJcHFA
 bb:le contrat	AJi<CB
-bb:le informamo	KL;KEi
+bb:le informamo	JL;KEi
 bb:le mardi	?E=HgD
-bb:le montant	YVF@Y9
+bb:le montant	YVF@Y:
 bb:le premier	:JEFDe
 bb:le prochain	@cFMGG
 bb:le vendredi	QC2GUZ
 bb:le verrà	:[EG@Y
 bb:le virement	9@HHFl
-bb:le {x}	aKIPi-
+bb:le {x}	aKIPi,
 bb:lease expir	OOjON6
 bb:lease is	1aIKGP
 bb:lease on	;LFG^T
-bb:lease term	?KSJLT
-bb:leav the	)TX9<_
+bb:lease term	>KSJLT
+bb:leav the	)TX:<_
 bb:leav us	8F?EEl
 bb:leav your	tU4CF(
 bb:leave begin	IJELEd
@@ -10353,11 +10349,11 @@ bb:left the	9KhC6J
 bb:left us	JNGNJa
 bb:leistung faktor	CIMMLa
 bb:lesgeld in	cCJKIA
-bb:lesson on	aLDKBG
+bb:lesson on	aLDKBF
 bb:let me	DM;Fl6
 bb:let the	NJZ:b9
 bb:let us	_IRVL+
-bb:let you	5J]@1Z
+bb:let you	5JaA1Z
 bb:letter of	;HCJDo
 bb:letzte frist	sB>DT&
 bb:letzter tag	2CB_5[
@@ -10371,7 +10367,7 @@ bb:limite de	[?I^GB
 bb:line rental	>DLLH^
 bb:list for	9K;EO_
 bb:livré le	IJDMBe
-bb:llega hasta	MMdIH=
+bb:llega hasta	MNdIH=
 bb:lo dica	5FLZPB
 bb:lock in	:H_NAR
 bb:lodg by	GJBKg4
@@ -10379,20 +10375,20 @@ bb:lodg with	EE=JNb
 bb:loi du	HHCLEe
 bb:longer be	@LVMIO
 bb:look after	_L_LC<
-bb:look again	=LKL[S
+bb:look again	=LKL[R
 bb:look at	*H8EYn
-bb:look for	MFCK9a
+bb:look for	NFCK9a
 bb:look forward	RMFJb@
 bb:look out	IF:I5e
 bb:loonstrook periode	JNGMNa
-bb:loopt af	F/gGCF
-bb:loopt t	;FU99S
-bb:loopt tot	SGZ=:K
+bb:loopt af	F/gGCE
+bb:loopt t	<GU99S
+bb:loopt tot	TGZ=:K
 bb:los #	^:a;:O
 bb:los días	_F8IIR
-bb:lot #	4I?MIq
+bb:lot #	5I?MIp
 bb:lyon le	GJDNHf
-bb:läuft am	C9a@?M
+bb:läuft am	C9a@?N
 bb:läuft bis	BGC;Ag
 bb:läuft noch	JN@MMc
 bb:m #	W@YHBE
@@ -10400,7 +10396,7 @@ bb:m .	L6X@7W
 bb:maak het	nECF=4
 bb:made by	EJJNcG
 bb:made on	NEPL@V
-bb:mail by	8J<=Ck
+bb:mail by	8J<=Cj
 bb:mail date	GJ;HFi
 bb:mail it	aMCAKH
 bb:mail to	IOBMEf
@@ -10418,12 +10414,12 @@ bb:me have	JOJJa9
 bb:me know	<N<GeG
 bb:me la	ZH_G@5
 bb:me li	bJDEZ4
-bb:me lo	lCSR6/
+bb:me lo	lDSR6/
 bb:meet :	;IDJHa
 bb:meet is	<KILbD
 bb:meet on	VF<JVM
 bb:melden sie	>LE;l5
-bb:member #	DG;LLg
+bb:member #	DG<LLg
 bb:membership runs	OOjJN8
 bb:membership will	JEb@MI
 bb:membership year	GMlIK4
@@ -10433,23 +10429,23 @@ bb:mese y	GDfHI>
 bb:mesi prima	@JYY88
 bb:met de	;A8H_W
 bb:meter read	9C?HKf
-bb:mi #	QLGL9^
+bb:mi #	PLGL9^
 bb:mid term	IO8NHl
 bb:midnight on	NF_F=F
 bb:minimum term	2GhHG?
 bb:minut of	ELJNAi
-bb:mir bis	kG6M5>
+bb:mir bis	kH6M5?
 bb:mise en	;HAJBm
-bb:mit #	S]?JAO
+bb:mit #	S]?JAN
 bb:mit ablauf	AJCICc
 bb:mit dem	'lNH;G
-bb:mit der	iNKDg,
+bb:mit der	jNKDg,
 bb:mit einer	@Jl5H;
 bb:mo {x}	BKDK@d
-bb:moet uiterlijk	YLJ:_9
+bb:moet uiterlijk	ZLJ:_9
 bb:moet uw	ANCT/[
 bb:mois avant	FHk4F<
-bb:monate bis	HLT@GQ
+bb:monate bis	GLT@GR
 bb:monaten zum	JMaFMH
 bb:money by	eJ6:3O
 bb:money in	nMIJ=/
@@ -10460,7 +10456,7 @@ bb:month and	GLlLL4
 bb:month before	PLRX?=
 bb:month commenc	8GNIJZ
 bb:month ending	>EXIGM
-bb:month of	?KWGHU
+bb:month of	?KWGGU
 bb:month start	^]FNH9
 bb:month to	<JPJJV
 bb:month until	;>LKBd
@@ -10470,12 +10466,12 @@ bb:motor insurance	KJ9DCg
 bb:move in	ZG@M=S
 bb:move to	SK8I-h
 bb:moved out	CMRG?Y
-bb:moved to	?A;GaW
-bb:muss bis	XI9V_-
+bb:moved to	?A:FaX
+bb:muss bis	WI9V_-
 bb:muss uns	DNBW:a
 bb:must be	[BXB^1
-bb:must end	=L8FJi
-bb:must have	IFf^@-
+bb:must end	>L8FJi
+bb:must have	IFf^@.
 bb:must reach	CF*[RY
 bb:must receive	eNJRI8
 bb:must tell	AM8RSW
@@ -10483,61 +10479,61 @@ bb:muy tarde	N;R[9H
 bb:más tardar	[<6ZM@
 bb:más tarde	[HDKa?
 bb:möglich bis	7D4]aT
-bb:müssen sie	THdB<:
+bb:müssen sie	SHdB<:
 bb:n #	Ka>B9Q
 bb:n .	7WULIU
 bb:n a	eE;JFB
 bb:n º	ABAKJg
-bb:n'est pas	jBDID7
+bb:n'est pas	jBCID7
 bb:nach dem	Y<NIBN
-bb:nach den	?I>K@h
-bb:nacht van	LJGMBf
+bb:nach den	@I>K@h
+bb:nacht van	LJGMCf
 bb:name :	@K?N>m
-bb:namur le	IJBNHd
+bb:namur le	IJBNHc
 bb:nata il	GGBICg
 bb:nato il	GHFLBf
 bb:nd half	aXKNG4
 bb:nd payment	IaOOO8
 bb:need before	BJSC:[
-bb:need by	M=[0a'
-bb:need it	eK:W/K
+bb:need by	M=[0a&
+bb:need it	dK:W/K
 bb:need not	,M=MHt
 bb:need the	dIZc.-
-bb:need your	IF:Jn4
+bb:need your	HF:Jn4
 bb:net #	aCAIDC
 bb:new amount	>:KNNi
 bb:new one	[C6HVS
-bb:new plan	<jDMK5
+bb:new plan	<jDML5
 bb:new price	RaaL;/
 bb:new rate	3R8NLj
 bb:new tariff	IF>NKa
 bb:new year	DH-K]R
-bb:next bill	O.^H>J
+bb:next bill	O-^H>J
 bb:next check	*>nE%W
 bb:next inspection	59c>KF
 bb:next instalment	_[@LD8
 bb:next meet	2GDJFc
 bb:next meter	CGJN:i
 bb:next on	aYDND9
-bb:next payment	AH:FBg
+bb:next payment	AG:FBg
 bb:next read	JI=NZO
 bb:next schedul	=?FL>n
 bb:next service	79VGWH
 bb:next statement	?:GM>k
 bb:nicht bis	mA.V@9
-bb:nicht kündigen	CKfE?<
-bb:nicht tun	>aU<BS
+bb:nicht kündigen	CKfE?=
+bb:nicht tun	?aU<BS
 bb:niet betaald	fIYCF7
-bb:niet dan	;AJG@f
+bb:niet dan	;AIG@f
 bb:niet op	DH@G?g
-bb:niet vóór	aI6[L@
-bb:night of	=M;K:l
-bb:no .	3CJ?Zd
+bb:niet vóór	]I6[L@
+bb:night of	>M;K:l
+bb:no .	3CJ?Zc
 bb:no :	CMF^:U
 bb:no desea	FN?W?U
-bb:no good	9MQYSM
+bb:no good	9MQYSL
 bb:no later	[BGTV?
-bb:no lesson	9MFKBj
+bb:no lesson	9MFKBi
 bb:no lo	MKU_>?
 bb:no longer	:IeIEE
 bb:no más	[HDKa?
@@ -10554,21 +10550,21 @@ bb:not be	2EaA3[
 bb:not later	RFQ8SM
 bb:not paid	uM5HF1
 bb:not reach	XMED7O
-bb:not want	IOLc@G
-bb:nota #	N=MNNX
+bb:not want	HOLc@G
+bb:nota #	N=MNNW
 bb:noth is	CE5L>k
 bb:noth to	6IHMKm
 bb:notice :	>DY<c?
-bb:notice by	DNEf<@
-bb:notice date	DKDCGj
+bb:notice by	CNEf<@
+bb:notice date	CKDCGj
 bb:notice issu	ELJDGe
 bb:notice of	FJACKi
 bb:notice to	9KRf:H
 bb:notificato il	HGEIDe
-bb:notre technicien	DK?KVU
+bb:notre technicien	DL?KVU
 bb:nous au	7M6jI;
-bb:nous avant	6L8[V<
-bb:nous faire	bILGGC
+bb:nous avant	7L8[V<
+bb:nous faire	bILGGD
 bb:nous le	AHaXM7
 bb:nous ne	aK=PAC
 bb:nous parvenir	RH;ZPF
@@ -10578,65 +10574,65 @@ bb:nr .	E=bIAP
 bb:number #	aKOL:I
 bb:number :	,J8M?y
 bb:number by	SJ=Da?
-bb:number on	KI?LRY
+bb:number on	LI?LRY
 bb:numero del	DGSH>Y
 bb:nur bis	8GF8Pa
 bb:nur noch	9Lc?<N
 bb:nur vom	LOBNLb
-bb:ny #	gBNOM;
+bb:ny #	gBNOL;
 bb:nächste abbuchung	@aSIG9
 bb:nächster termin	1CIJbM
 bb:né le	IIEJGe
 bb:née le	IHFLGg
 bb:o b	EM5LJl
-bb:o por	JGTYX,
-bb:of #	SVDB?R
+bb:o por	JGSYX,
+bb:of #	SWDB?S
 bb:of account	DHCIJh
 bb:of assessment	HMGMLa
 bb:of birth	KMINLc
 bb:of busines	VERE?N
 bb:of charge	=BXEUM
-bb:of chf	bMOOO>
+bb:of chf	cMOOO>
 bb:of cover	<GTIHS
 bb:of each	:d>LIO
 bb:of expiry	<GdJI@
-bb:of grace	kIACH3
+bb:of grace	kI@CH3
 bb:of hire	DLaNFE
 bb:of issue	_G:IFN
 bb:of it	QKVI];
 bb:of its	GOeOP<
-bb:of op	^CYG5D
+bb:of op	_CYG5D
 bb:of our	6L9IeN
-bb:of payment	Z8HKGK
-bb:of r	N[@LFO
+bb:of payment	Z8HKHK
+bb:of r	N[@LFN
 bb:of registration	AM;NMm
-bb:of rs	P]?LBM
+bb:of rs	O]?LBM
 bb:of service	>JPLGY
 bb:of term	[JaIM:
 bb:of the	8<_OZO
 bb:of these	O9cMK:
-bb:of this	B>PD<a
+bb:of this	C>PD<a
 bb:of which	EImOJ2
-bb:of work	GM6OJl
+bb:of work	HM6OJl
 bb:of your	[YHHX8
 bb:of {x}	YE@J<Z
 bb:off for	aJ=KEO
 bb:off from	CL8LGl
-bb:off if	@JFJCd
+bb:off if	?JFJCd
 bb:off on	LZc7+@
-bb:off the	*CdWaD
+bb:off the	+CdWaD
 bb:off to	IJ>E:c
 bb:off your	jfDC?,
 bb:offer ends	MM@NL_
-bb:offic are	CNGNJb
+bb:offic are	BNGNJb
 bb:office :	TJEM<^
 bb:office by	BIU^a/
-bb:office clos	aH4D+Y
-bb:office hour	AMKOJd
+bb:office clos	[H4D+Z
+bb:office hour	AMLOJd
 bb:office is	YN1G:^
 bb:office no	SN?W:S
 bb:office on	6HDNBp
-bb:office until	]M[H0J
+bb:office until	]M[H1J
 bb:oggetto :	FJJL>a
 bb:ohne abzug	jHGIH8
 bb:om op	:BWf:5
@@ -10647,7 +10643,7 @@ bb:on all	EK7L?l
 bb:on file	HZMG?P
 bb:on friday	UHlH;9
 bb:on from	CLDNLg
-bb:on it	YKaJ2K
+bb:on it	ZKaJ2K
 bb:on monday	JY2EOX
 bb:on our	TF[H;H
 bb:on sale	AJ9J>o
@@ -10662,7 +10658,7 @@ bb:on to	;ENCVX
 bb:on tuesday	X=4DaA
 bb:on until	8JMJ@^
 bb:on wednesday	JA7Fs?
-bb:on your	<[e@OA
+bb:on your	<[f@OA
 bb:on {x}	PD7OUa
 bb:one by	_KED?Q
 bb:one go	jF?LB:
@@ -10677,7 +10673,7 @@ bb:ons kantoor	IH?H@g
 bb:ons uiterlijk	;LZ=_=
 bb:ontvangen op	^W??<B
 bb:onze monteur	JKILc@
-bb:onze reken	hJJH?8
+bb:onze reken	iJJH?8
 bb:op :	9PI@cC
 bb:op de	Y[XEK>
 bb:op donderdag	BFEIfB
@@ -10685,29 +10681,30 @@ bb:op het	5C2<3t
 bb:op maandag	AE9ZQU
 bb:op onze	oBBC99
 bb:op uw	7ZME5Y
-bb:op vrijdag	W7^EO@
+bb:op vrijdag	V7^EO@
 bb:op vóór	AMCaW<
-bb:op zaterdag	9BDCQX
+bb:op zaterdag	9CDCQX
 bb:open again	EOKOFf
 bb:open balance	4IJMLs
 bb:open for	0MPL8k
 bb:open from	YL9HbB
 bb:open on	.J1J%~
 bb:open to	eK5MEI
+bb:open until	XLOGa@
 bb:open {x}	<N=N^N
 bb:opgemaakt op	DEFNIf
 bb:opzeggen kan	DIPb/6
 bb:or about	AYAL<c
 bb:or after	*U*FCy
-bb:or before	c=OaL4
+bb:or before	c=NaL4
 bb:or by	ZMHI:R
 bb:or in	nNNMJ2
-bb:or just	QR?HHN
+bb:or just	QS?HHN
 bb:or transfer	pIKKG5
 bb:order :	P<YMJM
 bb:order before	4G:E<n
-bb:order by	2CKEJh
-bb:order date	:aFMHE
+bb:order by	1CKEJh
+bb:order date	:aFMHF
 bb:order of	ALKNIg
 bb:order plac	?GCLVU
 bb:order until	CJbK:C
@@ -10715,15 +10712,15 @@ bb:ore #	4=aa3H
 bb:other amount	aKONLB
 bb:other half	kLMMB7
 bb:other ¤	a@LOKG
-bb:ou virement	dKMLM=
+bb:ou virement	dKMLM>
 bb:our account	kHDEB:
 bb:our client	eJ@GCA
-bb:our hand	WLJ[<F
+bb:our hand	VLJ[<F
 bb:our invoice	aNNMM@
-bb:our office	<J[<N[
+bb:our office	<J[<Na
 bb:our reminder	<MKOJf
 bb:our term	XL<LIY
-bb:our van	?NKN@l
+bb:our van	?NKNAl
 bb:our warehouse	GMJOJc
 bb:out :	?IiL4=
 bb:out at	/EJNGo
@@ -10736,19 +10733,19 @@ bb:out to	9AOF<j
 bb:out {x}	QI3NDd
 bb:outstand :	iJ?K=<
 bb:ouvert le	LMDLDc
-bb:over #	-DRFeM
-bb:over de	HEBNLe
+bb:over #	-DRFeN
+bb:over de	HEBNKe
 bb:over on	+4_E8Y
 bb:over the	OKEJ<_
 bb:over to	XMCM@Q
 bb:over vóór	WG?G=V
 bb:overzicht van	I5GMLk
 bb:owe by	bOOOIB
-bb:owe ¤	;GNNNf
+bb:owe ¤	<GNNNf
 bb:p #	:D9LaS
-bb:paga entro	eIKMH>
+bb:paga entro	eIJMH>
 bb:paga hasta	aMILLF
-bb:pagabile entro	RAA?CY
+bb:pagabile entro	RBA?CY
 bb:pagabile fino	kK;C?5
 bb:pagamento :	Ua@HE;
 bb:pagar en	lFLEB7
@@ -10758,34 +10755,34 @@ bb:pagato il	8C?LKo
 bb:pagato in	GIFMIa
 bb:page #	+F9LKz
 bb:pago :	WI;C@R
-bb:pago de	i=KNK=
+bb:pago de	h=KNK=
 bb:paid at	iNENF;
 bb:paid by	MD.IAe
-bb:paid for	OLcH?B
+bb:paid for	PLcH?B
 bb:paid in	ZK>LIO
 bb:paid no	bNKJH@
 bb:paid not	aODONA
 bb:paid on	aD)GBT
 bb:paid out	8L8NJp
-bb:paid plan	YH8GKU
+bb:paid plan	ZH8GKU
 bb:paid to	<G[IDP
-bb:paid until	gMXJJ,
+bb:paid until	gMYJJ,
 bb:paid up	WMxCA%
 bb:paid with	1E>MIt
 bb:paid within	oMFNC3
 bb:paid you	LJ8@Aj
 bb:paid ¤	9KCOLl
-bb:paiement :	VU9GDL
+bb:paiement :	VU9GDK
 bb:papier :	GE>M@j
-bb:par carte	a9FDAZ
-bb:par chèque	C>KKKf
+bb:par carte	a9FEAY
+bb:par chèque	D>KKKf
 bb:par la	?hEKG<
 bb:par mois	@b8GDP
 bb:para el	i1%HPF
 bb:parent even	/J?G*}
 bb:parish hall	RNKN;a
 bb:part and	?KUMEQ
-bb:part eur	gNNOJ8
+bb:part eur	hNNOJ8
 bb:part of	S>UI>O
 bb:part until	kFbHE-
 bb:parte il	7OTG>a
@@ -10802,18 +10799,18 @@ bb:passé le	9AVH8a
 bb:past due	iJ@MK>
 bb:patient :	=GAK[V
 bb:patiënt :	IMGOJd
-bb:pay :	rGCML0
-bb:pay at	oKLL>6
+bb:pay :	rGCMM0
+bb:pay at	oKLL>7
 bb:pay before	UC=BAR
-bb:pay by	nXDD77
-bb:pay date	(9@JI|
+bb:pay by	nXDD87
+bb:pay date	(9AJJ|
 bb:pay in	lEFLF7
 bb:pay it	C@EI=g
 bb:pay me	eNOOO;
 bb:pay no	nNKFJ6
 bb:pay noth	1MENLp
 bb:pay of	>lIOM?
-bb:pay online	vJJJ@*
+bb:pay online	wJJI@*
 bb:pay period	@K?LMm
 bb:pay the	]A>G=M
 bb:pay until	4JaMGc
@@ -10822,25 +10819,25 @@ bb:pay without	gMDIF;
 bb:pay you	"IJMH~
 bb:pay your	l@>K?;
 bb:pay ¤	~@HLL(
-bb:payable by	D^>E@[
-bb:payable en	fMOOO9
+bb:payable by	D^>E@Z
+bb:payable en	fMOOO:
 bb:payable jusqu'au	fBEHL<
 bb:payable on	g9?HHC
 bb:payable to	&B@H=z
 bb:payer au	cAFBCE
-bb:payer avant	FA=CBa
+bb:payer avant	EA=CBa
 bb:payer pour	T=IIES
 bb:paying the	YH>J=L
 bb:payment #	e3HNLA
 bb:payment :	X^:F?C
 bb:payment by	hQGF?>
-bb:payment date	M/BHGY
+bb:payment date	M0BHGY
 bb:payment due	VF>F8T
 bb:payment is	5a6JBi
 bb:payment must	LHB2*a
 bb:payment of	0_?FBi
 bb:payment on	M^7AHL
-bb:payment plan	[D7AEN
+bb:payment plan	[D7AEO
 bb:payment receiv	0GNMNs
 bb:payment to	?BFICh
 bb:payment will	@TWMJW
@@ -10848,7 +10845,7 @@ bb:payment ¤	GiINN;
 bb:paypal on	P6IOM]
 bb:pension on	6eFNGB
 bb:per il	~W=R'-
-bb:per la	9=4aaD
+bb:per la	9=4aaE
 bb:per non	:LAi9A
 bb:per person	EMNODe
 bb:period :	5GLF>d
@@ -10858,26 +10855,26 @@ bb:period ending	K9KEHa
 bb:period from	LNaMLC
 bb:period of	ZEaEH>
 bb:period {x}	2GbEHL
-bb:periode #	GNBNNe
+bb:periode #	HNBNNe
 bb:periode :	@J9YD_
 bb:periode {x}	9F"EE~
 bb:periodo :	8IGKBg
 bb:periodo de	?KVMGR
 bb:periodo facturado	GKHONc
-bb:periodo voluntario	WA7HHR
+bb:periodo voluntario	WA7HHQ
 bb:periodo {x}	<F&IG~
 bb:permit for	JNaMID
 bb:período voluntario	dD>IID
 bb:phone by	LMDW6b
 bb:photo of	;N?Km4
 bb:piano lesson	WD>J=R
-bb:piano payable	fMOOO9
+bb:piano payable	fMOOO:
 bb:piano troi	DHIMLa
 bb:pick up	6[(DcU
 bb:più tardi	I<8_XE
 bb:plac on	>LDM;m
 bb:place at	DNFNAc
-bb:place de	?DgG<I
+bb:place de	>DgG<J
 bb:place on	5I@MAu
 bb:plan :	Dg^DF;
 bb:plan by	aE3ZZ1
@@ -10885,19 +10882,19 @@ bb:plan renew	::@bA_
 bb:plan runs	OOdNN=
 bb:plan {x}	/H1JKz
 bb:plann for	Eb9B'T
-bb:plazo #	J;DJ@]
+bb:plazo #	J;DJ@^
 bb:plazo de	nA:GB?
 bb:please bring	dNCHE:
-bb:please by	HMHbJ5
+bb:please by	IMHbJ5
 bb:please do	bN?IG>
-bb:please let	UM?VO?
-bb:please pay	bGLKFH
+bb:please let	VM?VO?
+bb:please pay	bGLKFG
 bb:please remit	bNKNLE
 bb:please return	ONB_L5
 bb:please send	]HCH>[
 bb:please settle	fNIL@F
 bb:please tell	EMM=g;
-bb:pls pay	aMKNM=
+bb:pls pay	aMKNM<
 bb:plus tard	T?GTVE
 bb:po box	=BUHEV
 bb:policy effective	GM4JMl
@@ -10914,39 +10911,39 @@ bb:por el	;eBIZ=
 bb:por escrito	EI:ZTL
 bb:por la	=F@YBc
 bb:por obra	IM@LGg
-bb:por ¤	?ZJMLQ
+bb:por ¤	?ZJMLR
 bb:portal by	7HVUWE
 bb:post by	LK=G;a
 bb:post on	FKDMIe
 bb:post to	CLFNCb
-bb:pour la	Z?YD8U
+bb:pour la	Z?YD8V
 bb:pour le	s+#:e-
-bb:pour les	6K@EPa
+bb:pour les	7K@EPa
 bb:pour toute	2H59Gj
 bb:pouvez résilier	JLQ_>:
 bb:preghiamo di	hHAC7J
 bb:preisgarantie bis	CIa>6J
 bb:premie ¤	@PKNOa
-bb:premis on	8Jj?=?
+bb:premis on	8Jj?=@
 bb:premium of	[^@LF:
 bb:premium ¤	aB?LJM
 bb:prend fin	=EiFB>
 bb:prepar :	HNGNIa
 bb:present cover	LNeOO;
 bb:presente contrato	LM9JNh
-bb:previou balance	:GNNOh
-bb:price held	:KCNEi
+bb:previou balance	:GNNOg
+bb:price held	;KCNEi
 bb:price is	aZ,K[F
-bb:price until	4GRJ:a
+bb:price until	5GRJ:a
 bb:price ¤	7XENNU
 bb:prima del	MFNK.b
-bb:prima rata	N@KMLV
+bb:prima rata	N@KMLU
 bb:print on	cLJNC@
 bb:prise d'effet	KJ@NId
 bb:prochain contrôle	:KjCF8
-bb:prochain prélèvement	^UFLB4
+bb:prochain prélèvement	_UFLB4
 bb:prochain relevé	E>FJ6h
-bb:prochain versement	2Y>K7[
+bb:prochain versement	2Y>J7a
 bb:promoción válida	JM>MLc
 bb:proof of	:L7@p2
 bb:prot .	HIFOLc
@@ -10955,13 +10952,13 @@ bb:provvedere entro	]LAA=Q
 bb:prélevé le	:jILL8
 bb:prélevé sur	IaNNN@
 bb:prélevée le	?cHLLD
-bb:prélèvement :	]FHJ<V
+bb:prélèvement :	^FHJ<V
 bb:prélèvement de	hFFKL3
 bb:prélèvement du	A3KLCl
 bb:prélèvement le	TW=AFH
 bb:prévenez nous	>NCOZ@
-bb:próximo cobro	^NCG=E
-bb:próximo recibo	ClDHG3
+bb:próximo cobro	^OCG=E
+bb:próximo recibo	CkDHG3
 bb:période :	II8NKm
 bb:période du	GL8NMq
 bb:période facturée	MMEOKc
@@ -10970,24 +10967,24 @@ bb:q #	;JENBi
 bb:quarter due	jINNJ7
 bb:que el	:A[?LT
 bb:que la	a?UDSB
-bb:que le	:==X<g
+bb:que le	:==X=g
 bb:que lo	SFGfD>
 bb:que nos	;I@ab:
 bb:que se	4:_?;c
 bb:que vous	@D;I<k
 bb:r #	[XBB0L
 bb:rabi #	;>UF_B
-bb:rata #	NO:F<X
+bb:rata #	NO:F<W
 bb:rata entro	cKKKB@
 bb:rata fr	JcINL:
 bb:rata ¤	jMOOM7
-bb:rate #	h3JLJ?
+bb:rate #	i3JLJ?
 bb:rate of	:IPNL^
 bb:rate on	2OgLJA
-bb:re :	7LCLDo
-bb:reach the	LHO_T;
+bb:re :	7LCLDn
+bb:reach the	MHO_T;
 bb:reach us	]C3BZH
-bb:reach you	%J/>/~
+bb:reach you	&J/>/~
 bb:reach your	59ELAr
 bb:read :	aFJNAJ
 bb:read by	EOC>h;
@@ -10998,29 +10995,29 @@ bb:receipt for	:JIMNj
 bb:receiv :	>IMLHj
 bb:receiv by	aH<Ub,
 bb:receiv it	BNKI@b
-bb:receiv on	6JD]G]
+bb:receiv on	6KD]G]
 bb:receiv with	5MNOMm
 bb:receiv ¤	<HOOOf
 bb:receive it	^J?>Z:
 bb:recepción o	[LD[G?
-bb:rechnung #	;NJMLj
-bb:rechnung begleichen	JGHI>b
+bb:rechnung #	;NJMLi
+bb:rechnung begleichen	JGGI>b
 bb:rechnung nr	HNGOOb
 bb:rechnung vom	JKLNLa
 bb:rechnungsdatum :	AJGLGh
 bb:rechnungszeitraum :	FLJMIb
 bb:recibido su	EJGMKc
 bb:recibimo su	AF@WId
-bb:recibo de	C4EJDm
-bb:record date	<LENHj
-bb:ref :	=G=JDm
+bb:recibo de	C4EJEm
+bb:record date	;LENHj
+bb:ref :	>G=JDm
 bb:refund to	<MCMKh
 bb:refusée le	ECFKJb
 bb:register on	IM>N=k
 bb:registration :	NNEMAa
 bb:registration expir	@IRKNQ
 bb:registrato il	GFCLCh
-bb:reken op	aS=LDI
+bb:reken op	aS=LEI
 bb:releas on	GJ>MI^
 bb:relevé de	9A8?Om
 bb:relevé du	M>HNIa
@@ -11030,23 +11027,23 @@ bb:reminder :	@IKOJd
 bb:remit by	cMLMKA
 bb:ren #	:BYGEP
 bb:rendez vous	5AEGGd
-bb:rendre le	6E:Fn5
+bb:rendre le	5E:Fn5
 bb:renew automatically	@<IVGa
 bb:renew by	QLi'1B
 bb:renew for	LN>XIa
 bb:renew on	OV1/<c
-bb:renew your	=GUL=a
+bb:renew your	=GTL=]
 bb:renewal date	6]c3A9
 bb:renewal on	;CPCFY
 bb:renouvelle le	JKb?L>
 bb:renovación :	<_LW>@
 bb:renovación automática	D>1ZIf
-bb:rent account	IBALHc
-bb:rent due	FCIN?_
+bb:rent account	HBALHc
+bb:rent due	FCIN@_
 bb:rent is	d^8G9>
 bb:reopen on	?K@L@m
 bb:replac the	DJ>LHg
-bb:reply by	;ENLEa
+bb:reply by	;EMLEa
 bb:reply to	=M9>Ef
 bb:report on	BMEO:n
 bb:reprend le	;@MK@h
@@ -11061,33 +11058,33 @@ bb:return by	CNHMcA
 bb:return for	<K;JWa
 bb:return submitt	LMLM<f
 bb:return the	9Ma=OU
-bb:return this	[G3e@J
+bb:return this	[F3e@J
 bb:return to	7M@BhO
 bb:reward expir	<JfNN<
 bb:reçu le	.BaEDa
 bb:rhône énergie	GIFKFh
 bb:riceverà sul	CBKJEa
-bb:ricordiamo che	HKDNFd
+bb:ricordiamo che	GKDNFd
 bb:right to	7KBG]Q
 bb:rijbewij is	OOeNL:
 bb:rilasciata il	KK=NIh
 bb:rilasciato il	II=LAk
 bb:ring us	6NF8n5
-bb:road is	=KFK?c
+bb:road is	=KGK?c
 bb:road tax	HJhK?;
 bb:roll over	=H1JHr
 bb:room #	+E:CbZ
 bb:round on	DH>HVW
 bb:rs #	LO=C0^
 bb:rs .	v>7IT.
-bb:rt #	:FGLGi
-bb:rufen sie	BNY>^A
+bb:rt #	:FGLGh
+bb:rufen sie	CNY>^A
 bb:run of	5KROLf
 bb:run out	]JiL;-
 bb:runs from	BF7LGp
-bb:runs out	N@~DB+
+bb:runs out	N@~DB*
 bb:runs to	/>CB7f
-bb:runs until	@IR>6Y
+bb:runs until	@IQ>6Y
 bb:runs {x}	DL:MIh
 bb:règlement au	rIDCC-
 bb:régler avant	kJCEAA
@@ -11099,31 +11096,31 @@ bb:s :	:HZKCM
 bb:s ¤	o>3GC7
 bb:s'achève le	EErCA-
 bb:s'arrête le	HHbJE@
-bb:sa #	EOINIa
+bb:sa #	DOINIa
 bb:sagen sie	3K<_UA
 bb:salary on	RO=NJR
 bb:saldare entro	eMJHG@
 bb:sale el	E9:HX[
 bb:sale of	GNBOMa
 bb:sale until	LNCLEb
-bb:salt road	GNJNFe
+bb:salt road	GNJNGe
 bb:salvo que	DK<h?=
 bb:sans frai	8J4Pe?
 bb:sans règlement	fIFGA>
-bb:sarà accreditato	/FKMGp
+bb:sarà accreditato	/FKMGq
 bb:sat {x}	?K=MaM
 bb:saving account	Z[>MJ@
 bb:saving on	CCGMEf
 bb:say yes	;H79_U
 bb:scade il	LY];^"
-bb:scadenza :	^.^A?8
+bb:scadenza :	^/^B?8
 bb:scadenza il	UYVJE=
 bb:scaduta il	3>BMIs
-bb:scadute il	9FDNLh
+bb:scadute il	9EDNLi
 bb:scaduto il	>H>LAk
 bb:schedul for	OPAI=V
 bb:schedul read	>DINFg
-bb:schedule of	eBJMJ=
+bb:schedule of	eBKMJ>
 bb:school office	hOHJG7
 bb:schriftlich bis	FN>aR;
 bb:schrijven we	;d49:Q
@@ -11140,7 +11137,7 @@ bb:se renouvelle	JKb?L>
 bb:se renueva	BN4DJd
 bb:se termine	2?d<?I
 bb:se tiendra	FG=J<h
-bb:season #	DMAMDg
+bb:season #	DMAMDf
 bb:season on	8LHABb
 bb:season ticket	GLcF8I
 bb:second half	hEHKE;
@@ -11156,12 +11153,12 @@ bb:send by	NJ@I3b
 bb:send it	XCS:6_
 bb:send the	bLILX3
 bb:send us	MH6Vd5
-bb:send your	9EFI?m
+bb:send your	9EFI?l
 bb:sent :	LKHI4i
 bb:sera coupée	@KDNDh
 bb:sera fermée	LIHNJa
 bb:sera prélevé	FhIMM6
-bb:sera prélevée	?nIMK1
+bb:sera prélevée	@nIMK1
 bb:sera résilié	DHeEFB
 bb:server #	BGINOb
 bb:servic on	?N?NHh
@@ -11170,7 +11167,7 @@ bb:service charge	a7/F>W
 bb:service date	,DfB6G
 bb:service due	<C^JOE
 bb:service from	JM7NHm
-bb:service on	KKKL8a
+bb:service on	KKKL8_
 bb:service period	IM9MKj
 bb:será el	7ULAB_
 bb:session #	8@<Gf?
@@ -11178,12 +11175,12 @@ bb:session :	EJEL0j
 bb:session {x}	ZJ<N@X
 bb:set for	_G@ITD
 bb:set up	a=9D7X
-bb:settl at	[L?M?N
+bb:settl at	[L?M?M
 bb:settl by	aFAE9J
 bb:settle by	bJAF=H
-bb:settle it	fNGE?@
+bb:settle it	fNGE@@
 bb:settle up	gNAKA@
-bb:settlement date	f@BJF<
+bb:settlement date	f@CJG=
 bb:shall be	9YSC8]
 bb:shall commence	DM<ILi
 bb:shop by	VHcCK(
@@ -11200,32 +11197,32 @@ bb:si vous	TF5a7Q
 bb:si è	@J:GZ]
 bb:sie #	jLJHN:
 bb:sie am	SR.=Ia
-bb:sie bis	>>KbMI
-bb:sie bitte	LIQ^J3
-bb:sie den	ZB0Ud1
-bb:sie die	RH6aPI
-bb:sie haben	RE2R1]
-bb:sie ihn	bIY;K2
+bb:sie bis	=>KbMI
+bb:sie bitte	LIQ^K2
+bb:sie den	YB0Ue1
+bb:sie die	QH6aPI
+bb:sie haben	SE2R1]
+bb:sie ihn	aIY;K2
 bb:sie in	dH??;J
 bb:sie können	TN4MXW
 bb:sie mir	dNDSE;
-bb:sie sich	0Z75aT
-bb:sie sie	WM=V^7
-bb:sie so	@FLMNb
-bb:sie uns	HATLa5
+bb:sie sich	0Z85aT
+bb:sie sie	TM=V_7
+bb:sie so	AFLMNb
+bb:sie uns	GATLa5
 bb:sig ra	IKEKEc
 bb:sign before	DN?IQZ
 bb:sign by	;KBGR]
 bb:sign for	BHML:e
-bb:sign on	TI9JA[
+bb:sign on	UI9JA[
 bb:sign up	8HMA0l
 bb:signé le	ECHJ<f
 bb:since {x}	KOaNN@
-bb:sind bis	TI;?_E
-bb:sino al	UBeB7;
-bb:six month	8F:CfH
+bb:sind bis	TI;?_F
+bb:sino al	UBeC8;
+bb:six month	8F;CfH
 bb:slip by	9M<aa4
-bb:so aus	@FLMNb
+bb:so aus	AFLMNb
 bb:so by	CI3OcL
 bb:so on	JXaLB<
 bb:so the	LGJC<Z
@@ -11238,9 +11235,9 @@ bb:solde au	6?AKHp
 bb:somme avant	gMHGG9
 bb:somme pour	bMMLLA
 bb:son terme	GJjJI6
-bb:son échéance	VEaELB
+bb:son échéance	UEaFLC
 bb:sont à	VHB@[E
-bb:sort it	gLDH=D
+bb:sort it	gMDH=D
 bb:souscrit le	LJ>JJf
 bb:spedito il	AGGJ?h
 bb:spend it	4JbAHL
@@ -11251,48 +11248,48 @@ bb:spätesten am	Y9-gQ<
 bb:st of	jILON9
 bb:st payment	L[POP@
 bb:staat het	bIFIED
-bb:staat op	89ZIEd
-bb:staat uiterlijk	;@JDFh
+bb:staat op	89ZJEd
+bb:staat uiterlijk	<@JDFh
 bb:staff train	@OKOIc
 bb:stand order	O^=HWB
 bb:start :	CH?K<l
 bb:start again	V9>K2Z
-bb:start date	9JLKAc
+bb:start date	8JLKAc
 bb:start of	dI-KHM
 bb:start on	JX<J3c
-bb:start {x}	KKtK?.
-bb:statement clos	HKCMMb
+bb:start {x}	LKtK?.
+bb:statement clos	EKCMLd
 bb:statement date	*HHKB~
 bb:statement for	@M;NLi
-bb:statement period	JN?MNj
-bb:statement will	DEANHf
-bb:statement {x}	GMEMHg
+bb:statement period	JN?MNi
+bb:statement will	CEANHf
+bb:statement {x}	HMEMHg
 bb:stay up	CN4NDn
 bb:still be	9KV<OO
-bb:still unpaid	oJELI1
-bb:stop it	aNA_<>
+bb:still unpaid	oJELH1
+bb:stop it	[NA_<>
 bb:stop on	L<h"2C
 bb:stop work	>Dc<BF
 bb:stopt op	KGhAF9
-bb:stopt uw	<BKXCX
+bb:stopt uw	;BKXCX
 bb:street on	IKINEa
 bb:su abono	GLoGC2
 bb:su contrato	S?RG:W
 bb:su cuenta	Kd@?5J
 bb:su pago	;?KMLk
-bb:su póliza	8DGCCd
+bb:su póliza	8DHCCd
 bb:su seguro	FD@HMc
-bb:su tarjeta	TGcD>L
+bb:su tarjeta	TGcD>K
 bb:subscription renew	Ch<EL:
 bb:suite à	<?BIAq
-bb:sul conto	PVFE:T
+bb:sul conto	QVFE:T
 bb:sul suo	<DGHAg
 bb:sulla carta	8e883[
 bb:summer hour	OODODa
 bb:summer term	WG3X=V
 bb:summon to	COCN>i
 bb:suo abbonamento	IGfB?A
-bb:suo conto	7_CF<O
+bb:suo conto	8_CF<O
 bb:sur le	L=VBXJ
 bb:sur les	@@LOLe
 bb:sur votre	AY,RFU
@@ -11302,7 +11299,7 @@ bb:séanc d'essai	DHIMLa
 bb:séjour du	JH7MbH
 bb:t m	K6NXWI
 bb:table for	AMBMdD
-bb:take it	VC?Di5
+bb:take it	VC?Di6
 bb:take place	/G<L4{
 bb:take the	O:<J6k
 bb:take this	R-]LES
@@ -11313,7 +11310,7 @@ bb:taken on	a[-E1B
 bb:taken out	@^:OMU
 bb:tard le	R?IVUF
 bb:tardar el	Z<7TOF
-bb:tarde el	L<Pb6B
+bb:tarde el	L<Pb7B
 bb:tardi il	QCBOb>
 bb:tarihi :	eA5E;@
 bb:tarjeta el	VI<HFY
@@ -11325,13 +11322,13 @@ bb:tax on	GXaLBA
 bb:tax return	;NBM[Q
 bb:tax year	4H"JI~
 bb:tb #	CHGKMc
-bb:te betalen	Q=DCFV
+bb:te betalen	P=DCFV
 bb:te lo	4?4=@r
 bb:te storten	oEKI@0
 bb:te voldoen	V8?FES
 bb:te zeggen	;F?g?=
 bb:teilen aus	1DDKMq
-bb:teilen sie	<NVJX@
+bb:teilen sie	;NVJX@
 bb:tell the	6I<VKa
 bb:tell us	6H-iZ"
 bb:tell you	<NGJGh
@@ -11345,12 +11342,13 @@ bb:term begin	BL>N@r
 bb:term ends	>HPD?U
 bb:term is	;KaIDG
 bb:term of	9K@JHe
-bb:term on	5JkMK?
+bb:term on	5JkMK>
 bb:term start	EOEN>k
 bb:term {x}	9JZKDL
 bb:terme :	AA[J@J
-bb:terme le	HJgJI9
-bb:termijn #	]a=KD2
+bb:terme le	IJgJI9
+bb:termijn #	b^:HA0
+bb:termijn ¤	BGKNLa
 bb:termin :	N=9G9a
 bb:termin ist	XJ=JWF
 bb:termina el	Q4g?<>
@@ -11375,23 +11373,23 @@ bb:that it	eK]DI-
 bb:that make	IEWG8T
 bb:that the	2I:FYf
 bb:that was	QBDI?X
-bb:that you	cGUT;<
-bb:that your	9GjE9B
+bb:that you	bGUT;=
+bb:that your	9GjE9C
 bb:the #	]O=B.R
 bb:the account	h;?a97
 bb:the agm	PJ<G7^
 bb:the agreement	3I^a7K
 bb:the amount	dNNON=
 bb:the annual	7LULaE
-bb:the assessment	aNJNJE
+bb:the assessment	aNJNJF
 bb:the bank	X70<NW
 bb:the board	3I>HZc
 bb:the boiler	;G4J@m
-bb:the book	aDXIg-
+bb:the book	aDYIg-
 bb:the budget	CLKOKe
 bb:the car	QFdI;=
-bb:the card	"eI?FZ
-bb:the cash	BK9K6m
+bb:the card	"eI?FY
+bb:the cash	CK9K6m
 bb:the charge	HNFNJa
 bb:the clerk	[LEE6[
 bb:the clubhouse	TJ=L_I
@@ -11401,9 +11399,9 @@ bb:the contract	UNU@KM
 bb:the corn	ANLNFd
 bb:the council	AERD4b
 bb:the county	]G?MCY
-bb:the course	>KUKI_
+bb:the course	>KULI_
 bb:the court	dA-GEI
-bb:the current	@LWH]C
+bb:the current	?LWH]C
 bb:the date	cD3D6J
 bb:the day	dc=aE2
 bb:the desk	FESZ>U
@@ -11414,14 +11412,14 @@ bb:the enclos	@MCJSU
 bb:the end	aE[X@8
 bb:the fee	RD@KTS
 bb:the final	2aRMBV
-bb:the first	Q_@ELK
+bb:the first	Q_@ELL
 bb:the flat	,ISHOV
 bb:the follow	QFHN_;
 bb:the form	bKBD@Q
 bb:the free	@CcM=G
 bb:the full	^HDJ:N
-bb:the gate	6KWI8_
-bb:the green	6K<GVa
+bb:the gate	5KWI8_
+bb:the green	6K<GVb
 bb:the half	/LaKJa
 bb:the hall	3K=L1t
 bb:the hear	]J5@FR
@@ -11437,7 +11435,7 @@ bb:the last	SVd<"E
 bb:the late	<MLNIe
 bb:the latest	iIAa78
 bb:the lease	;KVF[J
-bb:the library	aLSL/W
+bb:the library	[LSL.W
 bb:the licence	CNiMI:
 bb:the lift	?KKNGc
 bb:the lock	>KPK^H
@@ -11453,27 +11451,27 @@ bb:the notice	_J>;SF
 bb:the office	TF-YXB
 bb:the old	GVLH6Y
 bb:the one	"U_G6c
-bb:the open	bM5MQK
+bb:the open	bM5MQJ
 bb:the other	eCBCUA
 bb:the parish	eMXLC9
-bb:the parti	HKUJ?V
+bb:the parti	IKUJ?U
 bb:the payment	<aDMAW
 bb:the plan	<?aR@K
 bb:the policy	<LZWEL
 bb:the pool	;JcD:J
 bb:the portal	DL6IfF
 bb:the post	6IEKNh
-bb:the premis	8Kj@;?
+bb:the premis	9Kj@;?
 bb:the present	?ClGM7
-bb:the price	@MHOMa
-bb:the public	<J=NBk
-bb:the register	_NaL=:
+bb:the price	AMHOMa
+bb:the public	<J>NBk
+bb:the register	_NaM=:
 bb:the remain	dLJOE@
 bb:the rest	bG:K4L
 bb:the room	aE_D89
 bb:the same	d[>G5B
 bb:the school	aKLALG
-bb:the season	-KER<g
+bb:the season	,KER<g
 bb:the second	lKGLA6
 bb:the secretary	RMBX]6
 bb:the shar	RM>HaA
@@ -11491,9 +11489,9 @@ bb:the time	XKdCY6
 bb:the treasurer	ZL@K8V
 bb:the two	:H:N>n
 bb:the unit	BLeI>;
-bb:the water	;MGM@f
+bb:the water	;MHM@f
 bb:the wedd	XK=K:T
-bb:the week	XE6X3R
+bb:the week	XE6X4R
 bb:the whole	^NYLE<
 bb:the work	AMBM=h
 bb:the year	[?HE4S
@@ -11503,16 +11501,16 @@ bb:there by	MN4H7d
 bb:there is	9JNLEe
 bb:this bill	SI<K?_
 bb:this by	zb?FD"
-bb:this card	4G;_^I
+bb:this card	4G<_^I
 bb:this certificate	MOdNJ;
 bb:this estimate	4I8G@p
 bb:this form	:KDF:l
-bb:this is	gKALF?
-bb:this letter	>D[F?Y
+bb:this is	gK@LF?
+bb:this letter	=D[F?Y
 bb:this month	KC:HF_
 bb:this must	lKAID7
-bb:this notice	AK9IEl
-bb:this one	aLfV@2
+bb:this notice	AK:IEl
+bb:this one	aLfV@3
 bb:this price	&BKC[X
 bb:this slip	ZIVaK5
 bb:this sum	dKCNAE
@@ -11531,14 +11529,14 @@ bb:through the	VKXY7N
 bb:through to	=MYGAP
 bb:through your	S><F[T
 bb:ticket #	:IRJ/e
-bb:ticket is	@MFN=b
+bb:ticket is	?MFN=b
 bb:tiendra le	GH?LEa
 bb:tiene hasta	fL@[@2
 bb:tiene que	[E<@RM
 bb:till #	;JaHCJ
 bb:time :	TK?G4d
 bb:time on	][aC85
-bb:time up	]MBTV;
+bb:time up	aMBTV;
 bb:tip :	HKDLAd
 bb:tipo #	:LkJI3
 bb:title title	ENGNIa
@@ -11556,44 +11554,44 @@ bb:to come	[?U>JH
 bb:to date	kLSI>4
 bb:to finish	3M(E9w
 bb:to follow	GJ=H8b
-bb:to get	DL<EWZ
+bb:to get	CL<EWZ
 bb:to give	RKRW2[
 bb:to have	kJ^DF,
 bb:to hold	aMIOCE
 bb:to its	0FaF:M
 bb:to keep	OaQIY=
-bb:to know	?KC_U?
+bb:to know	>KC_U?
 bb:to leave	5<R_5P
-bb:to look	;L>K_R
-bb:to make	MI=ID[
+bb:to look	<L>K_R
+bb:to make	NI=ID[
 bb:to me	eL>SFA
 bb:to midnight	WMkMJ2
 bb:to mr	VM<Ai6
 bb:to our	AH=JFm
 bb:to pay	QW,A4V
 bb:to reach	pE27V+
-bb:to remain	JLiD?8
+bb:to remain	KLiD?8
 bb:to renew	DH8XLa
 bb:to say	YLKaQ5
 bb:to see	jK8IY4
 bb:to send	QG@I7g
 bb:to stay	OLmJ?.
-bb:to stop	JCG_,a
+bb:to stop	JCGa,a
 bb:to the	aI9KaC
 bb:to this	<L:Jk?
 bb:to us	iF=NW7
 bb:to you	">Q@@~
-bb:to your	5M-A>{
+bb:to your	5M-A=z
 bb:to ¤	AW>L@]
 bb:told us	BL@ZWQ
-bb:top #	EK=NKg
+bb:top #	DK=NKg
 bb:top up	M_V?5F
 bb:tot #	JNB[a;
 bb:tot en	PE_VG@
 bb:total #	J<@GHa
 bb:total amount	gEHLI=
 bb:total due	NcAID<
-bb:total to	kKPPP6
+bb:total to	jKPPP6
 bb:total ¤	39LNMo
 bb:town hall	aKIN>O
 bb:tra il	HICLEd
@@ -11603,12 +11601,12 @@ bb:transfer by	mFLLH7
 bb:transfer on	DIIMMa
 bb:transferencia ante	BIKFEc
 bb:treasurer by	nNCL:6
-bb:trial of	CIsNL-
+bb:trial of	DIsNL-
 bb:trip date	?JcMEB
-bb:troi rivièr	FKALHa
+bb:troi rivièr	FKBLHa
 bb:troi séanc	DHIMLa
-bb:troi versement	iEGIG>
-bb:try again	TFHK@U
+bb:troi versement	gFGIG@
+bb:try again	SFHK@U
 bb:tu peux	aMGICC
 bb:tu tarjeta	6l?IJ:
 bb:tuesday from	ILJMEb
@@ -11617,7 +11615,7 @@ bb:turn #	:DcGDF
 bb:turn off	<C7jIC
 bb:tussen {x}	DF?IdB
 bb:twelve month	FKgJI>
-bb:two days	Ca2L=a
+bb:two days	Ba2L=a
 bb:two month	RL_O@>
 bb:two year	@JrLC2
 bb:u dat	LH<WQT
@@ -11630,24 +11628,24 @@ bb:u tot	WNK<a;
 bb:u vóór	1IaXEP
 bb:uit de	CE6F^P
 bb:uiterlijk op	e8WIT7
-bb:uiterlijk {x}	TD4MVO
+bb:uiterlijk {x}	UD4MVO
 bb:uiterste betaaldatum	e6ICIA
 bb:uiterste datum	bACa9<
-bb:ultimo giorno	b;[L?0
+bb:ultimo giorno	b<[L?0
 bb:um #	GMIaL=
 bb:um ausgleich	aHIE<R
 bb:um ein	INDbLH
-bb:um überweisung	iNMLK5
+bb:um überweisung	jNMLK5
 bb:un an	=H^@?N
 bb:un anno	HKCO=_
 bb:una telefonata	D?ZWBC
-bb:und #	hLJNI;
-bb:und am	R:9I7h
-bb:und die	5]>]_;
+bb:und #	hLJNH;
+bb:und am	S:9I7h
+bb:und die	6]>]_;
 bb:und zwar	YTMY3E
 bb:under the	_=8?;P
-bb:unica soluzione	dDCLIG
-bb:unit #	*DOCVd
+bb:unica soluzione	dCCLIG
+bb:unit #	)DOCVd
 bb:unles we	RC+gV/
 bb:unles you	<>0pR1
 bb:unles ¤	iM@KI:
@@ -11658,8 +11656,8 @@ bb:uns bitte	EM<U[G
 bb:uns das	P[@aB?
 bb:uns den	GNICaA
 bb:until #	.MII:k
-bb:until :	<GR>1V
-bb:until the	]JAZ.U
+bb:until :	;GR>2V
+bb:until the	]JAZ-U
 bb:until {x}	?J4KWb
 bb:up :	aH>L6R
 bb:up at	6LNG9e
@@ -11674,29 +11672,29 @@ bb:up to	L?aNY?
 bb:up until	CK)Fah
 bb:up with	a@7H,V
 bb:us a	9M<[e7
-bb:us before	WJ(3fM
+bb:us before	VJ(3fM
 bb:us by	SDCbV5
 bb:us have	fJ=AS-
 bb:us in	ALELIf
-bb:us is	9KdH>G
-bb:us know	<KVZL9
+bb:us is	:KdH>G
+bb:us know	<KVZL:
 bb:us no	UM6^O<
 bb:us on	G5IM"k
 bb:us the	QI5@aH
 bb:us to	]J:T]0
 bb:us until	2J?PKc
 bb:us your	<K;@cK
-bb:use by	,DVBA_
+bb:use by	,EVBB_
 bb:use code	8K6A[X
-bb:use it	0FfE2Q
+bb:use it	0FfE2R
 bb:use them	>KlJ85
 bb:used by	<LbG>K
 bb:used until	GNmLC2
 bb:used up	;N_H@Q
 bb:uur en	IMHMg:
 bb:uw aanvullende	==T:BY
-bb:uw betal	O+8H:g
-bb:uw contract	:E_CFN
+bb:uw betal	O+8H:f
+bb:uw contract	:EaCFN
 bb:uw opzegg	GLFcB@
 bb:uw reken	5Q8G<i
 bb:uw rijbewij	OOfNL9
@@ -11704,8 +11702,8 @@ bb:v #	DJaGHH
 bb:v .	AK@NEi
 bb:vacacion del	KOBOJc
 bb:valable du	FGcKEA
-bb:valable jusqu'au	4AL:F_
-bb:vale fino	ELsG9-
+bb:valable jusqu'au	5AL:F_
+bb:vale fino	DLsG9-
 bb:valid for	;LaLEM
 bb:valid till	^IFLaH
 bb:valid to	EEbF?C
@@ -11718,7 +11716,7 @@ bb:validity :	CGUG<S
 bb:validité :	CJgIG;
 bb:valido fino	;J^F@K
 bb:valt op	?DiFFE
-bb:value date	NE@LCb
+bb:value date	ME@LCb
 bb:van #	=F_G]?
 bb:van de	I9RR]D
 bb:van februari	Yb>KG:
@@ -11728,11 +11726,11 @@ bb:van uw	JaVE,H
 bb:van {x}	IHP;=]
 bb:van ¤	C94CAn
 bb:vanaf {x}	KKDKBj
-bb:vast tot	<BaY@K
+bb:vast tot	=BaY@K
 bb:vehicle is	AOfN^4
 bb:vence :	@@fLDU
 bb:vence el	f&a?53
-bb:vencimiento :	VMB@]E
+bb:vencimiento :	VMB@]D
 bb:vencimiento del	8>iJJ;
 bb:venció el	FC8KEj
 bb:verfällt am	:?oIA3
@@ -11740,24 +11738,24 @@ bb:verliert am	IHhKE6
 bb:verloopt op	E<YFDO
 bb:verlängert sich	EA^B@W
 bb:vers le	959GTd
-bb:versato il	CHMOJb
-bb:versement #	[7KMNJ
-bb:versement :	59BM8r
-bb:versé le	8>GLFq
+bb:versato il	BHMOJb
+bb:versement #	Q8LNNR
+bb:versement :	58BL8q
+bb:versé le	7>GLFq
 bb:vertrag :	LNBMMa
 bb:vertrag bis	CMVQY/
 bb:vertrag läuft	JDCCFc
-bb:vertragsende :	CDY?AN
+bb:vertragsende :	CEY?AN
 bb:vervaldag :	_0?G=Q
 bb:vervaldata :	aDFNKD
 bb:vervaldatum :	oN3KJ)
 bb:vervallen op	;CfKEA
-bb:vervalt op	R@[HDJ
+bb:vervalt op	R@[HCJ
 bb:verwachten wij	k>JLA7
 bb:vigencia :	X@aF>A
 bb:vigente hasta	ILcHD@
 bb:vigor hasta	>JgIA=
-bb:village hall	FM_Ng1
+bb:village hall	EM_Ng1
 bb:virement d'ici	aLMMMD
 bb:viré sur	F4LNLm
 bb:visa expir	MLbON<
@@ -11766,27 +11764,27 @@ bb:visit :	FM<MP]
 bb:visit of	eJEN;@
 bb:visit {x}	WNAN;^
 bb:void after	1BlH:@
-bb:volgende termijn	gLIMG5
+bb:volgende termijn	gMJMH5
 bb:voluntario :	[E9IHL
 bb:vom {x}	JIUD4Z
-bb:von #	K4F4;p
+bb:von #	K4F4;o
 bb:von drei	KMaGMF
 bb:von ihnen	aH>JCF
-bb:von ihrem	UVKLL>
+bb:von ihrem	TVKLL>
 bb:von {x}	<MVKEQ
 bb:voor :	6J6?5v
 bb:voor de	59G9Wa
 bb:voor het	3dGUKN
 bb:voor uw	8=@K?o
-bb:vor dem	[EW<5R
+bb:vor dem	ZEW<5R
 bb:voraussichtlich am	@IHNGd
-bb:votre abonnement	OJQH<V
+bb:votre abonnement	OJPH<V
 bb:votre banque	OQ>IFV
-bb:votre bourse	6GJKHj
+bb:votre bourse	7GJKIj
 bb:votre carte	/]Z@UI
 bb:votre chèque	cHGI:D
 bb:votre compte	@a6LCK
-bb:votre contrat	J<RL<X
+bb:votre contrat	J<RL<W
 bb:votre espace	<>Oa;J
 bb:votre facture	IDLNLc
 bb:votre part	MHOa[/
@@ -11799,17 +11797,16 @@ bb:vous sera	9;HJ;o
 bb:vous seront	@GKNLb
 bb:vous êtes	EK_Ba1
 bb:voyage à	JNFO>i
-bb:vto .	k3YIC5
+bb:vto .	j3YIC5
 bb:válida del	KN@NMb
 bb:válida hasta	>JaA>K
-bb:válido hasta	?L]=<P
+bb:válido hasta	@L]=<P
 bb:vóór :	YJCT;J
-bb:vóór of	^CYG5D
-bb:w e	MIVM@P
+bb:vóór of	_CYG5D
+bb:w e	MIVL@P
 bb:wage on	^U8K9E
-bb:want by	[J6@KS
+bb:want by	[J6AKS
 bb:want it	fKF>_0
-bb:want to	@ISNOY
 bb:ward #	DGDMFh
 bb:was cancell	NN3JNp
 bb:was due	?E=L:n
@@ -11824,14 +11821,14 @@ bb:wash machine	CL^M>X
 bb:wasser wird	DB<JCk
 bb:water on	9J5K;r
 bb:water will	KMCOKa
-bb:we af	BXdK86
+bb:we af	AXdK86
 bb:we are	SD7CAb
 bb:we can	XD,VFU
 bb:we close	PM?^S=
 bb:we collect	NgLNK:
 bb:we don't	QJ7Kc>
 bb:we expect	jEGK?B
-bb:we got	9KINIh
+bb:we got	8KINIh
 bb:we had	2^AJB]
 bb:we have	VVK:MN
 bb:we haven't	XKaA><
@@ -11842,9 +11839,8 @@ bb:we hope	[LKK>L
 bb:we inspect	CMDNFg
 bb:we keep	aJPKY2
 bb:we last	DG<LAi
-bb:we look	VLJN@U
 bb:we must	SI.c7L
-bb:we need	X?=a]"
+bb:we need	W?=a]"
 bb:we op	-n@@.R
 bb:we pay	-EKMJs
 bb:we receiv	3EJLFt
@@ -11853,32 +11849,32 @@ bb:we schrijven	]REJJ@
 bb:we shall	^]VF5<
 bb:we want	LJ?FA]
 bb:we will	T9LB4Z
-bb:we wrote	AJ?MKk
+bb:we wrote	@J?MJl
 bb:we'll be	[?GN9X
-bb:we'll collect	VcLM@4
-bb:we'll debit	:iNON;
+bb:we'll collect	WcLM@4
+bb:we'll debit	:iNON<
 bb:we'll have	b>K>5L
 bb:we'll keep	W@TIX7
 bb:we'll send	ACAJ;m
 bb:we'll take	a@AILM
 bb:we'll try	c;<I?K
-bb:we're clos	9MaIBP
+bb:we're clos	9MaIBQ
 bb:we're shut	2LIMJn
-bb:we've had	dNFWC6
+bb:we've had	cNFWD6
 bb:week #	EK4H[W
 bb:week ahead	aG>KY=
 bb:week before	aJa95=
-bb:week ending	8C;KHp
+bb:week ending	8C;KHo
 bb:week from	CMIOKf
 bb:week of	(F5J=~
-bb:week to	ANFMFd
+bb:week to	AMFMFd
 bb:week van	FJEL<d
-bb:weekend :	DM>NJe
-bb:wenn sie	LH:VSS
+bb:weekend :	DM>OJe
+bb:wenn sie	MH:VSS
 bb:wenn wir	SZVTF4
 bb:went out	IB<LHi
 bb:went through	=LEOOf
-bb:werden :	S]4D71
+bb:werden :	R]4D71
 bb:were due	5KMOJk
 bb:wet van	KJBKId
 bb:weten vóór	IM7L[?
@@ -11886,7 +11882,7 @@ bb:what is	eZ9NH4
 bb:what you	cG9SR;
 bb:when :	Xe5FP@
 bb:when the	_HUJ=C
-bb:when we	g?BKIC
+bb:when we	f?BKIC
 bb:when you	n@*E4I
 bb:which is	bAHK7L
 bb:which must	VMILa=
@@ -11897,13 +11893,13 @@ bb:which would	?NONMa
 bb:which you	PKaF]<
 bb:wie gewohnt	;lKLJ7
 bb:wie immer	ZL=EGQ
-bb:wieder am	?IEH4m
+bb:wieder am	>IEH4m
 bb:wij hebben	V>AHCV
 bb:wij maken	-@KKHr
 bb:wij moeten	E<a[Z3
-bb:wij op	Z8BK=Z
-bb:wij schrijven	T[LNJ8
-bb:wij zijn	IFGLAh
+bb:wij op	Y8BK=Z
+bb:wij schrijven	T[LNJ7
+bb:wij zijn	IFGL@h
 bb:will be	"_UA@j
 bb:will bring	>KCL6i
 bb:will call	7GUJSQ
@@ -11912,7 +11908,7 @@ bb:will come	I4NK6e
 bb:will end	QGAKKa
 bb:will expire	5D>KgO
 bb:will go	bX2LE@
-bb:will have	,EWB+m
+bb:will have	+EWB,l
 bb:will leave	#cBHKQ
 bb:will no	<JaKGK
 bb:will not	7G8FFp
@@ -11926,23 +11922,23 @@ bb:will therefore	;@YLLR
 bb:wilt u	SG<=b;
 bb:wind up	8JaF@J
 bb:wir ab	;VAJD[
-bb:wir am	QS0>3X
-bb:wir bis	M3]Qa)
+bb:wir am	QS/>3X
+bb:wir bis	M3]Qa*
 bb:wir bitten	aIEDT>
 bb:wir buchen	eaIFE%
-bb:wir den	4Ma8:W
+bb:wir den	5Ma8:W
 bb:wir ihnen	3GODVb
 bb:wir ihre	BJCb<H
 bb:wir uns	:XD=RW
 bb:wir wie	<e>JEG
 bb:wir würden	EHLKLa
-bb:wir zahlen	@FLMNb
+bb:wir zahlen	AFLMNb
 bb:wir zum	&QCI9s
 bb:wir überweisen	+BKKJu
 bb:wird am	L^V?3@
 bb:wird bis	6?AC@l
 bb:wird ihnen	@CFLKd
-bb:with a	mD2?K<
+bb:with a	mD2>K<
 bb:with effect	9B[EGQ
 bb:with fine	pI;LA2
 bb:with it	CI_@_H
@@ -11953,12 +11949,12 @@ bb:with the	T^K;NH
 bb:with us	A>hO2R
 bb:with you	"AMCGl
 bb:with your	3aNF_S
-bb:with ¤	^DSL:O
-bb:withdrawal date	f]@HF0
-bb:withdrawal deposit	8IMMGm
+bb:with ¤	^DRL:O
+bb:withdrawal date	e]@IF0
+bb:withdrawal deposit	7IMMHn
 bb:within #	VC3GaG
 bb:within the	_IPJ:I
-bb:without a	6D7VXW
+bb:without a	6D7VXX
 bb:without fine	dMDMF@
 bb:without surcharge	fMCJH;
 bb:won't be	0E4GDu
@@ -11973,23 +11969,23 @@ bb:would have	0E;D?t
 bb:would you	dNFIV5
 bb:wrap up	>KVLEW
 bb:writ by	BL?_U9
-bb:write to	7K5a]6
+bb:write to	7K6a]6
 bb:written notice	>N@j<9
 bb:written on	@BCJIp
-bb:wrote on	DKKNNb
+bb:wrote on	CKKNNb
 bb:wurde am	@C9HDo
 bb:würden dann	EHLKLa
-bb:x #	<L;L@i
+bb:x #	=L;L@i
 bb:y #	d_FH:6
 bb:y el	RR,BWW
-bb:y la	TNQC9U
+bb:y la	SNQC9U
 bb:y se	c[]G@-
 bb:year #	Y<)E.e
 bb:year and	?KtI@/
-bb:year clos	ELmHJ3
-bb:year ended	5I6KKs
+bb:year clos	EKmHJ3
+bb:year ended	4I6KKs
 bb:year ending	"@QC@a
-bb:year ends	GJ;AJh
+bb:year ends	HJ;AJg
 bb:year from	UH&JEc
 bb:year on	9HaKEa
 bb:year to	FXDE6a
@@ -11997,7 +11993,7 @@ bb:year unles	BC<h=D
 bb:year {x}	/H"I@~
 bb:yearly charge	@COOMd
 bb:yearly in	DKNNNa
-bb:yes by	<G6?ZY
+bb:yes by	<G6?YY
 bb:york ny	eCNOL<
 bb:you #	?F8H:k
 bb:you :	T=7G8X
@@ -12005,9 +12001,9 @@ bb:you after	;NHMIf
 bb:you and	PM>O^G
 bb:you are	DCZL=U
 bb:you as	TKiKH4
-bb:you at	)JfKVL
+bb:you at	)JfKVK
 bb:you book	2NLFJg
-bb:you bought	8KWLEX
+bb:you bought	9KWLEX
 bb:you by	<ABV:l
 bb:you can	A?BObT
 bb:you can't	?M33ab
@@ -12020,18 +12016,18 @@ bb:you had	AJ=BAm
 bb:you have	W@f]N(
 bb:you haven't	5GQ]TE
 bb:you hold	.KxJ@/
-bb:you in	.B5Pag
+bb:you in	.B5Pah
 bb:you join	GN?KCe
 bb:you last	@H4K?m
-bb:you left	JNFNIb
+bb:you left	KNFNIb
 bb:you let	WM>Q[;
-bb:you may	5HLVYN
+bb:you may	5HLVYM
 bb:you moved	BM8MEl
 bb:you must	FFg2c(
-bb:you need	UKRJ?R
+bb:you need	UKRJ?S
 bb:you on	W<"BHc
 bb:you order	UJ1E7_
-bb:you owe	^E>H:P
+bb:you owe	^E>H:Q
 bb:you paid	&JKL?v
 bb:you pay	jAPJS6
 bb:you ring	aKCA<W
@@ -12050,14 +12046,14 @@ bb:you will	JAOH8[
 bb:you ¤	;HDMJh
 bb:you'll be	?MCC[a
 bb:you'll have	+KT@7s
-bb:you're in	BM]Ng3
+bb:you're in	AM]Ng3
 bb:you've been	LLDKHd
 bb:your #	cB^=K;
-bb:your account	VQ:J+[
+bb:your account	VQ:J+Z
 bb:your addres	<JaKKS
-bb:your appointment	AJ;KAi
+bb:your appointment	AJ:KAi
 bb:your area	MMIOHa
-bb:your balance	-ZcNNE
+bb:your balance	.ZcNNE
 bb:your bank	;a?HKX
 bb:your benefit	^@@M?M
 bb:your bill	YV;MHH
@@ -12067,28 +12063,28 @@ bb:your breakdown	9GNMMZ
 bb:your car	EGFK@b
 bb:your card	]EBJ'Z
 bb:your case	WE6G4]
-bb:your check	aT8G-O
+bb:your check	bT8G-O
 bb:your cheque	lYDG<6
 bb:your child's	4CWJNY
 bb:your claim	>EAN=k
 bb:your complaint	@I@I;k
-bb:your contract	8GS[@M
+bb:your contract	8GS[?M
 bb:your cover	?IbIHC
-bb:your deposit	Ca<K?V
+bb:your deposit	Ca<K?U
 bb:your door	4BAB.n
 bb:your driv	OOdOO=
 bb:your final	Q@^LFF
-bb:your first	/C@JTg
+bb:your first	0C@JTg
 bb:your flat	6HGLS[
 bb:your flight	LNBOHa
 bb:your form	?KAH_O
-bb:your free	[>]CS:
-bb:your instalment	eT?JB4
-bb:your is	>HhMa8
-bb:your last	1=9D9t
+bb:your free	[>]CT:
+bb:your instalment	eT?JC4
+bb:your is	?HhMa8
+bb:your last	1>9D9t
 bb:your late	^MBC<N
 bb:your lease	7HPIDW
-bb:your letter	?MF_GR
+bb:your letter	@MF_GR
 bb:your membership	CAH9Ed
 bb:your mortgage	aIGDBB
 bb:your name	:KcKc6
@@ -12107,9 +12103,9 @@ bb:your pension	QWJM@Q
 bb:your pet	JB=JKg
 bb:your phone	:LWKC_
 bb:your plan	TBGH4[
-bb:your policy	RBa;GJ
+bb:your policy	QBa;GJ
 bb:your premium	nD?NI5
-bb:your present	GKtMH,
+bb:your present	FKtMH,
 bb:your rent	h:IMD@
 bb:your request	@L<XRZ
 bb:your return	7LCK.t
@@ -12126,7 +12122,7 @@ bb:your subscription	:dcZG)
 bb:your tax	RL1JbD
 bb:your tenancy	DI=KFf
 bb:your ticket	A@a@m*
-bb:your to	hI@J@I
+bb:your to	hI@J@J
 bb:your two	<JfMCI
 bb:your until	;NsJ?1
 bb:your van	JNeMK=
@@ -12134,46 +12130,46 @@ bb:your vehicle	SFaNA8
 bb:your visa	T_8ICI
 bb:your wage	cP8H[;
 bb:your wallet	dIOB?H
-bb:your was	KMBNCd
+bb:your was	LMBNDd
 bb:your water	aK9MFV
 bb:your will	:ETMXP
 bb:your work	=Lm@?C
 bb:your ¤	A<ZLGY
 bb:yourself by	lJJLC1
-bb:zahlbar bis	OY7=<S
+bb:zahlbar bis	OZ7=<S
 bb:zahlen bis	_I>HIG
-bb:zahlen sie	vFD@3;
+bb:zahlen sie	vFD@3<
 bb:zahlen wir	4FCLMm
 bb:zahlungsplan auftrag	hFMML9
 bb:zeitraum :	@M;MFl
 bb:zeitraum vom	aKGMLD
-bb:zeitraum {x}	8F7IFs
+bb:zeitraum {x}	8F7IFt
 bb:zelf over	hJHID;
 bb:zes maanden	CDHJCa
 bb:ziehen wir	JeBG=?
 bb:zijn op	X>6K[B
 bb:zimmer #	BIINFe
 bb:zorg dat	kEICD5
-bb:zu entrichten	pG@HB0
+bb:zu entrichten	pG@HA0
 bb:zu rechnung	BMMNNa
 bb:zum {x}	jI9F?F
 bb:zur kraftfahrtversicherung	CJLLGe
 bb:zwar bis	^AOU9B
-bb:{x} #	c.a@_3
-bb:{x} .	aT8F;I
-bb:{x} :	cDMH9G
-bb:{x} ;	SZ@-YO
+bb:{x} #	b.a@_3
+bb:{x} .	aS8F;I
+bb:{x} :	bDMH9G
+bb:{x} ;	RZ@-YO
 bb:{x} a	a@XFAE
 bb:{x} al	Q>R>HV
 bb:{x} am	fLAMD?
 bb:{x} at	aLXMc3
 bb:{x} au	;DWH;_
-bb:{x} bis	,E[:"d
+bb:{x} bis	+E[:"e
 bb:{x} date	aa=K>=
-bb:{x} de	cUCMB?
-bb:{x} do	>KANFh
-bb:{x} due	_G_L<;
-bb:{x} e	B>[=FT
+bb:{x} de	dUCMB?
+bb:{x} do	?KANFh
+bb:{x} due	_G_L=;
+bb:{x} e	@>[=FU
 bb:{x} el	;CGMHh
 bb:{x} en	SOR>YE
 bb:{x} fin	ZChII+
@@ -12183,41 +12179,41 @@ bb:{x} in	aC?NJS
 bb:{x} or	DI@DU^
 bb:{x} rechnungszeitraum	FLJMIb
 bb:{x} report	ILBOFf
-bb:{x} rt	EIINKa
+bb:{x} rt	EIIMKa
 bb:{x} so	QJ?J7_
 bb:{x} t	"FK<,i
 bb:{x} the	ZA<K;Q
 bb:{x} through	0GHFCb
 bb:{x} to	&BaF=]
-bb:{x} tot	.IB@Dl
-bb:{x} und	Z>FBDZ
+bb:{x} tot	.IB@Dk
+bb:{x} und	Z>FBCZ
 bb:{x} until	,ELBRY
-bb:{x} up	ANeKH>
+bb:{x} up	BNeKH>
 bb:{x} will	@K]NAN
 bb:{x} with	GL>NDe
 bb:{x} y	SaS?)L
 bb:{x} you	YN@?GX
 bb:{x} your	EJ4AIq
 bb:{x} {x}	~j";*(
-bb:{x} ¤	d#7IBJ
+bb:{x} ¤	d#7IAI
 bb:¤ #	bTGF9U
-bb:¤ :	h<@L=A
+bb:¤ :	h<@L=@
 bb:¤ am	iVBJL)
 bb:¤ ante	RCE;;[
-bb:¤ au	WY,;<N
-bb:¤ avant	XIA?FP
+bb:¤ au	WY,;<M
+bb:¤ avant	XHB?FP
 bb:¤ bis	eD<DDC
-bb:¤ chacun	=gEIG@
+bb:¤ chacun	=gEIG?
 bb:¤ con	39cILW
 bb:¤ fällig	R/<LIW
 bb:¤ für	=G=JJh
 bb:¤ hasta	aHCK>K
 bb:¤ in	a?JMHC
 bb:¤ jusqu'au	oKCMN3
-bb:¤ le	gH7GA?
+bb:¤ le	gH7GA@
 bb:¤ par	]aEHJ;
-bb:¤ que	ACDIFf
-bb:¤ sera	>dGKKF
+bb:¤ que	ADDIFf
+bb:¤ sera	?dGKKF
 bb:¤ si	U^<]D1
 bb:¤ ttc	>O:EHd
 bb:¤ von	V[LNN>
@@ -12227,15 +12223,15 @@ bb:¤ à	_9?DQF
 bb:¤ échéance	M>@ONY
 bb:ª rata	iIKKC9
 bb:º #	BDALKf
-bb:à #	L4NE/b
-bb:à compter	58EF:w
+bb:à #	M4NE/b
+bb:à compter	58EF;w
 bb:à expiration	MKaNKB
-bb:à la	n/B27W
+bb:à la	n/B37W
 bb:à nous	aEEA^9
 bb:à partir	3JA@;k
 bb:à payer	RY374S
 bb:à remettre	gJ<>S6
-bb:à rendre	J;7As,
+bb:à rendre	J<7As,
 bb:à régler	V:>AMS
 bb:à son	@GmGA9
 bb:à verser	t9AE</
@@ -12243,14 +12239,14 @@ bb:à votre	5U2W8m
 bb:à échéance	4UaFCJ
 bb:è bloccato	DL>LDg
 bb:è fissata	KEIEk6
-bb:è il	R>bE]2
+bb:è il	S>bE]2
 bb:è stata	D?>MFk
 bb:è stato	?==I9o
 bb:échue le	Q9@HFZ
 bb:échéanc :	bFFNFB
-bb:échéance :	c9CB9M
-bb:échéance annuelle	=6WDDQ
-bb:échéance au	M]:KGQ
+bb:échéance :	c9CB9L
+bb:échéance annuelle	=6WDDP
+bb:échéance au	L]:KGQ
 bb:échéance du	NPaDGG
 bb:échéance le	;@^GFL
 bb:échéance {x}	z:;NN&
@@ -12263,20 +12259,20 @@ bb:último día	i:Ma@,
 bb:último pago	4@KKLm
 bb:über einkommensteuer	CKGLLg
 bb:überweisen ihnen	4IMOJl
-bb:überweisen sie	wFD?59
+bb:überweisen sie	vFD?5:
 bb:überweisen wir	3KILIn
-bb:überweisung bis	{IIHC%
-bb:übrigen termine	FLFKaC
+bb:überweisung bis	|IIHC%
+bb:übrigen termine	GLFKaC
 bb:त थ	eGBID>
-f:!	O4BSiG
+f:!	N4BSiH
 f:#	JSIFLd
 f:%	_FY>7K
 f::	@OKGLb
 f:;	F2gJ[C
-f:?	:xU.S@
+f:?	9xU.S@
 f:aangetekend	<BcI>E
 f:aangifte	CMAG>h
-f:aanslag	T>?JWO
+f:aanslag	S>?JWO
 f:aanslagnummer	FKHNIe
 f:aanvraag	a;WF[1
 f:aanvragen	MI>ZJR
@@ -12285,9 +12281,9 @@ f:abbiamo	EaTE4T
 f:abbonamento	EF6:?q
 f:abbraccio	UM.YPL
 f:abbuchung	Q6j<CC
-f:aber	]HW[;9
+f:aber	^HW[;9
 f:abfahrt	dH8KGZ
-f:abgebucht	Df^B>5
+f:abgebucht	Cf^B>5
 f:ablauf	:;VC%j
 f:able	bIVA8H
 f:ablesung	FJBLFf
@@ -12295,16 +12291,16 @@ f:abo	ZDP<ZH
 f:abona	/h1LDX
 f:abonada	6>fNEH
 f:abonado	FFEMJc
-f:abonar	Ka4DAU
+f:abonar	La4DAU
 f:abone	EIGMLb
 f:abonnement	4OMWYQ
-f:abonné	9[:I;[
+f:abonné	9[:I;Z
 f:abono	]5V8XD
 f:about	#G^<:k
 f:above	N]OJ0Q
-f:abrazo	2QFZ^I
-f:abre	aG6I6U
-f:abschlag	>A;LFj
+f:abrazo	2QFZ]I
+f:abre	aG6I6V
+f:abschlag	>A;LFi
 f:acaba	8]EaT8
 f:accept	;?AVRd
 f:acces	2HRWOS
@@ -12326,59 +12322,59 @@ f:add	dW_G66
 f:addebito	7i8[0P
 f:added	aDNHEG
 f:addres	4EhKBK
-f:adeyemi	?J<IGi
+f:adeyemi	@J<IGi
 f:adjust	<F>LEn
 f:adjustment	;HWMKa
 f:admin	7EDMHr
-f:administratie	J<VFBU
+f:administratie	I<VFBU
 f:administration	DJEOIg
 f:admission	bDAL?L
 f:adult	AK>LL^
-f:adulto	DI>Mk:
+f:adulto	BI>Mk;
 f:advance	-HPYOS
 f:advice	RN=O?c
 f:af	0^H4D[
 f:affect	9LJHaT
 f:afraid	:I[_4P
-f:afschrijv	<aRW3J
+f:afschrijv	<aRW3K
 f:afspraak	>GSBUV
 f:after	eJZ^?2
 f:afterward	JFZ?8Q
-f:again	GEf@.O
+f:again	HEf@.O
 f:against	FEgHL>
 f:age	9LMY?_
-f:agent	aB.J=a
+f:agent	[B.J=a
 f:agre	^E:GAR
 f:agree	GF=B]T
 f:agreement	aULE>G
 f:agua	<B8E9q
 f:ah	>FNX[D
 f:ahead	<@XDC_
-f:ahí	9Fd^=2
-f:ai	>75=hR
+f:ahí	9Fd^>2
+f:ai	<75=hS
 f:aid	.5cG=K
-f:akela	aI?K:W
+f:akela	aI@K:W
 f:akkoord	Y?EE_@
 f:alarm	QIeFa5
 f:alcun	=aPYKB
-f:alcuna	JBZN>U
+f:alcuna	JBYN>U
 f:alguien	EFDEn5
 f:alguna	CJ@@;i
-f:all	H=8MIl
+f:all	H=9MIl
 f:alla	1aq7%H
 f:alle	NRZV:J
-f:alleen	aYRV1I
+f:alleen	aYRV1H
 f:allegato	n<;I>B
-f:allen	ZE3<e@
-f:allo	PX]I@>
-f:allowance	=IZNMT
-f:allzeit	FKI@=f
+f:allen	ZE3<e?
+f:allo	QX]I@>
+f:allowance	>IZNMT
+f:allzeit	FKI@>f
 f:almeno	DFgE;E
 f:alone	;KAMJj
 f:already	U7"A0y
 f:als	q4JU0F
 f:also	dYEZ@A
-f:altijd	D>KaEW
+f:altijd	D=KaEW
 f:altri	RBFg>C
 f:altro	B:XG0^
 f:alumno	O;]LGL
@@ -12386,28 +12382,28 @@ f:alway	aEAF>T
 f:am	T9LLWK
 f:amende	bI@MXB
 f:ammesso	aF?KEI
-f:anche	NKI8Fa
-f:ancora	G=X:<d
-f:ander	YPaHR8
+f:anche	NKI8Ga
+f:ancora	H=X:<d
+f:ander	ZPaHR8
 f:andere	BFQD@^
 f:anderen	^E8R/a
 f:andernfall	]GRUL9
 f:angeben	WFAM@T
-f:anmeldung	GYAJc@
+f:anmeldung	HYAJc@
 f:anneke	aLCCPD
 f:anni	A8M<bT
 f:anno	JIT]U@
 f:annual	l)H@ID
-f:annuale	aB?D@W
+f:annuale	aB?D@V
 f:annuelle	AEEV;d
 f:annullato	4DFH<n
-f:annulée	//2IFy
+f:annulée	0/2IFy
 f:annuo	;IcMMJ
-f:année	1VH8I_
+f:année	1VI8I_
 f:another	FYaY;=
 f:ans	IGI5[V
-f:answer	.AQBZb
-f:ante	e3GDf;
+f:answer	.APBZb
+f:ante	e3GDf<
 f:antelación	ASUE?S
 f:anterior	M5>BMg
 f:anticipación	DFeKHA
@@ -12427,19 +12423,19 @@ f:apologi	6DIMGn
 f:appartient	]@NKAF
 f:appeal	I?SD.c
 f:appear	SKHL>X
-f:appel	TE@L@]
+f:appel	UE@L@]
 f:appli	ECeF2M
 f:applicant	KNILLa
-f:appointment	4E=CiI
+f:appointment	4E=CiJ
 f:approv	0F8K?x
-f:apr	KF@KD]
+f:apr	KF@KD^
 f:april	>GHNCc
 f:aprè	iJ)a"V
 f:aquí	aN@H8W
 f:arbeid	=IVK>Z
 f:arbeit	NOAMJb
 f:arbeitsprei	<FjH6:
-f:are	]KZVL:
+f:are	]KZVL;
 f:area	WJYM];
 f:aren't	7HfKJL
 f:around	5GtG3=
@@ -12448,41 +12444,41 @@ f:arrear	iT;HA<
 f:arriv	6I;UWX
 f:arriva	NL>UAa
 f:arrival	KLBNBg
-f:arrive	0M<^Ga
-f:art	*3RUUT
+f:arrive	0M<^Ha
+f:art	*4RUUT
 f:articl	DJEM3m
 f:artikel	7=BTR^
 f:as	K+3IYn
 f:ascensor	=k2?JK
 f:asegurado	EH_L?H
 f:ashworth	IK@UHa
-f:ask	KGQ>SR
-f:asked	=?BGaU
+f:ask	KGQ>SS
+f:asked	<?BGaU
 f:asking	>H7Jaa
 f:assemblée	d>GM_3
 f:assessment	<G5E7|
 f:assicurata	XH<LG]
 f:assicurazione	AaDI8G
 f:assur	YI_L?>
-f:assurance	5^RC8Z
+f:assurance	4^RC8Z
 f:assureur	]?MJII
 f:asunto	BB:K:t
 f:así	Z>XJDJ
-f:atención	?E7B=m
+f:atención	>E7B<m
 f:atentamente	DH(0Rj
-f:atiende	=KAXCb
+f:atiende	=KBXCa
 f:att	s<4H7/
 f:attach	]<5HDR
 f:attend	-@DAU_
 f:attestation	<ZRLFS
 f:attivo	[B0OGX
-f:attract	lE0DQ.
+f:attract	kE0DQ.
 f:auch	Z-b0X7
-f:aucun	JL^41Q
-f:aucune	O]=FEO
-f:auf	XN_R)D
+f:aucun	FL_41R
+f:aucune	P^=FEO
+f:auf	XN_R*D
 f:auftrag	DB@D6k
-f:aus	>H-/Hx
+f:aus	=H-/Hx
 f:ausgeglichen	@MOOOa
 f:ausgenommen	:GX>:]
 f:ausgleich	P]DG@C
@@ -12493,30 +12489,30 @@ f:authority	FAfIEJ
 f:auto	DNB4hO
 f:automatically	b:BR?S
 f:automatico	*cZ7TH
-f:automatique	>i>>[H
+f:automatique	?i>?[H
 f:automatiquement	D^DJ=Y
 f:automatisch	HWM1+[
 f:automatische	7hHY7F
-f:automática	7TGC<b
-f:automático	:r2KI8
+f:automática	8TGC<b
+f:automático	:q2KI8
 f:autopay	CaCL:Q
 f:autre	dOc=B6
-f:aux	CNR=WR
+f:aux	COR=WQ
 f:außer	AESDh:
 f:available	bX@^P5
-f:avant	3ZR=aG
-f:avec	_'PYJJ
+f:avant	2ZR=aG
+f:avec	a'PYJJ
 f:avere	=XPY8O
-f:avez	>U^:1Q
+f:avez	?U^:1Q
 f:avis	fU;a2D
 f:avise	CR>L@d
 f:aviso	ZK;a2M
 f:avoid	ad>E=;
-f:avviso	p=P?5<
+f:avviso	p=P?6<
 f:avíseno	=Q;CaM
 f:award	6KCOGo
 f:away	QJjL@D
-f:años	=NS3VR
+f:años	<NS3VR
 f:b	DMIG"l
 f:bacheca	_BaCR4
 f:back	UFMJ<X
@@ -12538,7 +12534,7 @@ f:bancontact	65<L@s
 f:band	DKLM?g
 f:bank	WV4GBZ
 f:banque	M]XLK?
-f:bar	O5]0XC
+f:bar	O5^0XC
 f:barca	?CRL;^
 f:barn	8G6IaP
 f:base	;F@LBn
@@ -12547,10 +12543,11 @@ f:basta	=_TZ:?
 f:bastano	EEEF4i
 f:battery	MLeNJ=
 f:bay	LESH5T
-f:beantragen	YLdIU6
+f:beantragen	YLdHU6
 f:beantragt	=__LK:
 f:because	C3a[9M
 f:bed	I@VH3[
+f:bedankt	^D?INK
 f:bedrag	TK&@GW
 f:been	KN@>Qa
 f:beforehand	8Oc?;M
@@ -12567,75 +12564,75 @@ f:beim	V@_[S+
 f:being	fL:B1T
 f:beitrag	ZSJU+K
 f:beiträge	>C2b5e
-f:bel	HE6]D]
+f:bel	IE6]D]
 f:beleg	aCRKHD
 f:bell	5UYI3W
-f:bellen	m>HZ=4
+f:bellen	m?GZ=4
 f:below	6BNGX[
 f:belt	XB:IFR
 f:ben	O>NGQL
 f:bene	=ABZ6c
 f:benefit	"[2@8s
-f:bent	[1H@_G
+f:bent	a1H@_G
 f:bereit	d;I?2Y
 f:bericht	-REUWV
 f:beroep	_GBL@Q
-f:berth	bASFM@
+f:berth	bARFM@
 f:bescheid	KB5E;p
-f:besoin	:CUU4e
+f:besoin	;CUU4d
 f:best	OF/?W^
 f:beste	2R1C6r
 f:besteht	aZXDI.
-f:bestellt	NO;c=D
-f:besten	IKGMGb
-f:betaal	U<J_:G
-f:betaald	F41>Yb
+f:bestellt	OO;c=D
+f:besten	HKGMGc
+f:betaal	V<J_:G
+f:betaald	F41>Ya
 f:betaalt	H2DaZJ
 f:betaalwijze	3m<KM6
-f:betal	_16IAY
+f:betal	a16IAY
 f:betalen	HC+B3u
 f:betalingskenmerk	l^G@7/
-f:betrag	DF?P2j
+f:betrag	DE?P2j
 f:betreft	R@3I>p
 f:betrifft	DJ8KJk
 f:beträge	aV?IC:
-f:beträgt	GLZ@RM
+f:beträgt	FLZ@RM
 f:better	RIfG>=
 f:between	,V)AX[
 f:beurt	_ECI8N
 f:bewij	==WIYM
 f:beyond	>JbK>H
-f:bezahlt	J7P<PX
-f:bezwaar	VS?C5[
+f:bezahlt	J7P<QX
+f:bezwaar	WS?C5Z
 f:bici	QID?=]
 f:bien	_E>9GW
 f:bientôt	3R7b3b
 f:big	6DI>dH
-f:bij	d"N@BS
+f:bij	e"N@BS
 f:bijdrage	XR5X=L
 f:bike	AKDN;h
 f:bill	QA>IAa
 f:billet	?HOM;k
 f:bin	GD8JWa
-f:binnen	I.=QQc
-f:bins	bHGJ[:
+f:binnen	H.=QPc
+f:bins	bHGJ[;
 f:bird	JG@LaJ
 f:biscuit	?JTG[I
-f:bise	@H@?ZX
-f:bisher	7?EPZa
+f:bise	?H@?ZX
+f:bisher	7>EPZa
 f:bist	<Za=?G
 f:bit	<JTMZJ
 f:bite	fDAL>G
-f:bitte	XMT.PL
-f:bitten	a3>DWM
+f:bitte	WMT.PL
+f:bitten	a3>DWN
 f:bizum	a>:GFP
 f:black	3I1BhE
 f:bleiben	5=>[6j
-f:bleibt	dSENJ@
+f:bleibt	eSENI@
 f:blijft	W3dU=>
-f:blijven	@>oE:@
+f:blijven	?>oE:@
 f:bloccato	DEiI[?
-f:blood	=ETK8[
+f:blood	=ESK8[
 f:blue	@M>NaP
 f:boat	jZNLD/
 f:boete	99GAPk
@@ -12644,29 +12641,29 @@ f:boise	GLFMGa
 f:bollettino	m6LG<<
 f:bollo	<HPJaG
 f:bon	>_M7o,
-f:bond	_?@BUO
-f:bonifico	^'QB:O
-f:bonjour	9CB@>m
+f:bond	_?@BUN
+f:bonifico	^'QB:P
+f:bonjour	9CB@=m
 f:bonne	3@M=[]
 f:bono	O?KH<d
 f:book	;9:=xG
-f:booking	FMaN>D
+f:booking	GMaN>D
 f:boot	WI[HW=
 f:borrow	:IHIZW
 f:both	/C8K]]
-f:bottle	@OFLXV
+f:bottle	@OGLXV
 f:bowl	GL=K>i
 f:box	7V4cD_
-f:boxe	?XGH6a
+f:boxe	@XGH6a
 f:boy	ILIOCg
-f:bpay	l<GK::
+f:bpay	m<HK::
 f:brand	]JFE>Y
-f:brandt	>L=LYa
+f:brandt	>M=LYa
 f:brauchen	+b[@SH
-f:break	NFbU1E
+f:break	NFbU1F
 f:brengen	MMILFa
 f:bring	C=@G[X
-f:bringen	HNZN=S
+f:bringen	INZN=R
 f:british	eaNJG2
 f:broadband	]K@K@O
 f:brother	>LEMWS
@@ -12681,33 +12678,33 @@ f:bulletin	a7BV7H
 f:buon	>I>LfF
 f:buone	>a4XOT
 f:bureau	4F34ia
-f:burn	VF4E;e
-f:bus	CG6BX]
+f:burn	VF5E;e
+f:bus	DG6BX]
 f:buse	JNCM<h
-f:busines	bA2[DD
+f:busines	bA2[DE
 f:busta	lMCBC6
-f:but	a>QDLH
+f:but	]>QDLH
 f:buy	F?ZDaK
-f:büro	T<a?1P
+f:büro	U<a?1P
 f:c	@^V<*Y
-f:c'est	BM=f>P
+f:c'est	BM<f>P
 f:c'è	<S9F_X
 f:ca	7D5?&~
 f:cabin	aJAL^6
 f:cada	A:-aTb
-f:cadeau	ZaUa56
+f:cadeau	YaUa56
 f:caduca	ADMLAk
 f:café	;K7BKa
-f:caisse	U<NGQP
+f:caisse	U<NGQO
 f:caja	)O_LSU
 f:cajero	Y]INM:
-f:cake	;B;IgH
+f:cake	;B;IgG
 f:calendar	5E[HGV
 f:calendario	SJdA;=
 f:call	8PMBgJ
 f:cambia	Q7?7YX
 f:cambio	:Z8FXU
-f:came	NC?IXR
+f:came	MC?IXR
 f:can	9[U:KZ
 f:can't	;4daa0
 f:cancel	OmLUm"
@@ -12718,7 +12715,7 @@ f:cancell	S5*=1q
 f:cancellation	WA.Xk3
 f:cannot	Q<cA[7
 f:canone	K2^VU?
-f:capital	6;[LHc
+f:capital	6<[LHc
 f:car	9AnA9K
 f:caravan	AHaZ8E
 f:card	ZD[KV;
@@ -12726,7 +12723,7 @@ f:care	1?aJ=a
 f:carer	FJaM<I
 f:cargará	FB:GHi
 f:cargo	MjG31J
-f:carico	OZ3H]?
+f:carico	OZ4H]?
 f:carnaval	6W<K8e
 f:carnevale	K@C^^?
 f:caro	=B8UMc
@@ -12736,7 +12733,7 @@ f:carry	6K[SVA
 f:cars	?G8I6n
 f:carta	L%lR=>
 f:carte	;=ca-D
-f:carton	CJ;H=i
+f:carton	BJ;H=i
 f:cas	S[EYU<
 f:casa	(4REw/
 f:case	?II?>i
@@ -12746,16 +12743,16 @@ f:cassa	IKELBe
 f:cassetta	_CZB<;
 f:cat	>KCKAe
 f:caus	>YCKGa
-f:cela	AGFD@f
+f:cela	@GFD@f
 f:cent	??eF8D
 f:centre	X=QV[:
 f:centro	3Fi=H>
-f:certificado	XA@aPJ
+f:certificado	YA@aPJ
 f:certificat	GBa?1R
 f:certificate	CLa=?O
-f:certificato	WJDH;a
+f:certificato	XJDH;_
 f:certify	DJ;KAo
-f:cette	R;VZ>J
+f:cette	S:VZ>I
 f:chair	aGIKDJ
 f:chambre	FGX?2l
 f:chance	FHZKa?
@@ -12766,44 +12763,43 @@ f:chantier	ND<LEa
 f:chaque	OTbY<8
 f:charg	LVWE<Q
 f:chat	EC<HRa
-f:che	E^ZRH>
+f:che	E^[RH>
 f:check	[/J<j<
 f:cheer	=B/RIj
-f:chequ	uFCG=1
+f:chequ	tFCG=1
 f:cheque	^ND@3P
-f:cher	<C/J;{
-f:chez	L@cBT@
+f:cher	<C/J;z
+f:chez	L@bBT@
 f:chf	<K]M8T
 f:chi	hOXLP2
-f:chiamate	;F^KEI
+f:chiamate	;E^KEI
 f:chiavi	MCb?:L
-f:chien	@CKAQZ
-f:child	LE3CCn
+f:child	ME3CCn
 f:child's	eIHOB@
-f:chiusa	LG:;3j
+f:chiusa	LG;;3j
 f:chiuso	<[=<]J
 f:choisi	eK6IIE
 f:choose	4:nFK=
-f:christma	)F<HFw
+f:christma	)F<HFv
 f:church	MNENHa
-f:chèque	l%V<^4
+f:chèque	l%V<^5
 f:chère	<@7H<r
 f:ci	5dN&VO
 f:ciao	M>5;3p
 f:cierra	]I?H?W
-f:cinco	9[WHWE
+f:cinco	9[WHWF
 f:cinq	4HJCdV
 f:cita	6CWG.c
 f:city	]L[MI@
 f:claim	IUVC'^
 f:claimant	=MENHl
 f:clas	U5a<X>
-f:class	aF^I;B
+f:class	aF^I<B
 f:clean	RDGH9U
 f:clear	;?ZEH_
 f:clerk	UD;K;a
-f:client	J?NBCe
-f:cliente	D^A=0Y
+f:client	K?NBCe
+f:cliente	C^A=0Y
 f:clinic	L=2BKd
 f:clos	M1WNFY
 f:close	R[PD4M
@@ -12812,17 +12808,17 @@ f:club	^8;U>W
 f:cláusula	<WcDB=
 f:cm	AFDH8n
 f:co	[>_E@=
-f:coach	0E6HOc
+f:coach	/E6HOc
 f:cobertura	U[SE<E
 f:cobra	BE:JCm
 f:cobrado	%34JI{
 f:cobranza	ZF8D9^
 f:cobro	8<?]Ga
 f:coche	DDSG?W
-f:cod	DI;YCh
-f:code	cBNSU@
+f:cod	EI;YCh
+f:code	bBNSU@
 f:codice	O>QGYK
-f:coffee	=FOIaG
+f:coffee	=FOI[G
 f:coin	OYIL@U
 f:cold	aK9Gf?
 f:coli	MJCY5_
@@ -12836,29 +12832,29 @@ f:coming	F=CaaJ
 f:comité	LC^H[?
 f:comme	S6cE>G
 f:comment	GJ:JeC
-f:committee	GBA>aW
+f:committee	GBB>aW
 f:communication	r>6D<2
 f:como	EMYU)R
-f:company	?SaHUI
+f:company	?SaIUI
 f:complaint	KN<LJf
 f:complete	FLjL?<
-f:compost	IL=BDa
+f:compost	IL=BDb
 f:compresa	BCNIh:
 f:compreso	EKM_>M
-f:compri	9EZEXQ
-f:compte	N_>4DU
+f:compri	9DZEXP
+f:compte	L_>4DV
 f:compter	HLINLa
-f:computer	@NbHCA
-f:comunale	G;IITX
+f:computer	ANbHCA
+f:comunale	F;IITX
 f:comune	PXA98]
 f:comunidad	n24H[>
 f:concepto	a?6A=P
 f:concern	MF7LBe
-f:concerne	CIBNHj
+f:concerne	DIBNHj
 f:concert	aDQI9Q
 f:concession	88VI9h
 f:concessione	DK8N>d
-f:condition	3;^BJX
+f:condition	3;^BJW
 f:condizioni	W@5Z@[
 f:condominio	h=EIA;
 f:confidential	8LHJ[a
@@ -12874,17 +12870,17 @@ f:consumi	HL?M@h
 f:consumo	=ODKSa
 f:consumption	INHOJc
 f:contact	<@=FUa
-f:container	dICIAQ
+f:container	dJCIAP
 f:contant	2F?HGs
 f:contanti	QBL<5X
-f:contatore	DJ7K8r
+f:contatore	CJ7K8r
 f:content	_a]L;:
 f:continu	BKFGFb
 f:continue	)Wdl43
 f:continuer	JGcMMC
 f:conto	Fw5S-6
 f:contract	;V>VQU
-f:contrario	pDG@T*
+f:contrario	pDF@S*
 f:contrato	]HS:HO
 f:contratto	@R<THc
 f:contributie	BMERKa
@@ -12894,9 +12890,9 @@ f:contrôle	;F>F>n
 f:convient	>D]J?Q
 f:copi	WBSI5U
 f:copia	7TiHK>
-f:copie	XE:L^F
+f:copie	XE:L^G
 f:copy	FRLC.b
-f:cordial	5Y:DWZ
+f:cordial	6Y:DWZ
 f:cordiale	@BD[RM
 f:cordiali	8@TaZD
 f:cordialmente	=<9A=s
@@ -12905,7 +12901,7 @@ f:correo	8WV]6K
 f:corso	3QB>5m
 f:corte	q<YII/
 f:cosa	5UWRXA
-f:cost	J=QaNM
+f:cost	J>QaNM
 f:costo	7Aa:6W
 f:costume	eJ;I@V
 f:cotisation	12[^9L
@@ -12915,43 +12911,43 @@ f:council	0AZG7a
 f:count	XYSS7C
 f:counter	^X5EaC
 f:county	JGMI>]
-f:coupon	jA>J6R
+f:coupon	iA>J6T
 f:courrier	=HMP^F
 f:course	ZD[E'J
 f:cover	jPU9)?
 f:coverage	GCbB:P
-f:cr	BILOJf
+f:cr	BJLOJf
 f:credit	8==PLo
 f:credito	d^=J@?
 f:cross	PDFD9a
 f:crown	]C]GS<
 f:crédit	HKALJe
-f:cualquier	SSK?8S
-f:cuatro	9IKEXW
+f:cualquier	STK?8S
+f:cuatro	9IKEXV
 f:cubre	7AYC5a
 f:cucina	EM>MGd
 f:cuenta	Qk86-G
 f:cuota	R[E?aB
-f:current	,^LPEW
+f:current	+^LPEW
 f:curso	8ZYK@J
 f:customer	I;OBPX
-f:cut	3DUG:_
+f:cut	2DUG:_
 f:côté	JCPO9R
 f:d	C3G:%t
 f:d'année	<?a;aE
-f:d'avance	FKbG>M
-f:d'hiver	;F9TUX
+f:d'avance	GKbG?N
+f:d'hiver	;F9UUW
 f:d'ici	<9K8YW
 f:d'identité	>JHDZN
 f:d'un	P9W@a@
-f:d'une	QFSA8V
+f:d'une	RFSA8V
 f:d'été	LLYMd9
 f:d'être	?F@I:l
-f:da	=GeKXF
+f:da	>GeKXF
 f:daar	?>Q@.j
 f:daarvoor	EWdLB9
-f:dabei	]D?]7H
-f:dafür	NRM;<X
+f:dabei	ZEA]8K
+f:dafür	ORM;;X
 f:dag	I=E=Gg
 f:dagen	(WS8GY
 f:dagvaarden	WF@IHU
@@ -12961,22 +12957,21 @@ f:dal	DWSS?N
 f:dalla	T7D_6V
 f:dalle	RDFI4d
 f:dan	T8pZ]"
-f:danach	RC^_'?
-f:dank	]-5D9X
-f:danke	LTMA/_
+f:danach	RC^_'>
+f:dank	a-5D9Y
+f:danke	KTNA/a
 f:danken	Ub9K@I
 f:dankend	9=BI>o
-f:dann	M9qV64
-f:daran	aF;_@E
+f:dann	J9rV65
+f:daran	[F;_AE
 f:dare	aB^JD:
 f:dass	]@GD?W
-f:dat	V@LJ:[
-f:date	V;GKUT
+f:dat	W@LJ:[
+f:date	V;HKUT
 f:dated	JJ2G=r
 f:dati	:KEHaU
 f:dato	MCXI<P
 f:datum	M?]F<P
-f:dauert	JGZC@P
 f:days	JSX[4N
 f:deadline	6@FNGn
 f:deal	AL8MAm
@@ -12993,10 +12988,10 @@ f:declaración	6A<]>e
 f:decorso	MH_@;A
 f:deduct	Qa3HFK
 f:deductible	;IhLIC
-f:deduction	FA;KJf
-f:deel	Wf:I:3
+f:deduction	FA;LJf
+f:deel	Vf:I:3
 f:default	cA@MKA
-f:dei	T=1^CS
+f:dei	T=1^DS
 f:dein	:YNB2^
 f:deine	<E>JJi
 f:deinen	dD6Bb3
@@ -13005,35 +13000,35 @@ f:deje	V]8EY?
 f:del	aV@G<W
 f:delay	UJ<K4g
 f:delen	[E?GTK
-f:delinquent	jILNN6
+f:delinquent	jIMNN6
 f:deliver	GT-L=r
-f:delivery	TE6JFZ
-f:delle	*6G8]a
+f:delivery	TF6JFZ
+f:delle	)6G8]a
 f:delà	gFaQ66
 f:demande	[5QSNG
 f:demander	BGLG:c
-f:demandé	D?E6Rb
+f:demandé	D?D6Rb
 f:demeure	KB@KHa
-f:denken	6YAM>a
+f:denken	7YAM>a
 f:dentro	@ICYUQ
-f:departamento	BLBEhB
+f:departamento	BLBEhC
 f:department	8IWJ]Q
 f:departure	9E:LaI
-f:deposit	-9=>Vj
+f:deposit	,9=>Vj
 f:deposito	WBTJ<K
 f:depot	VI<Hb>
 f:depui	GRaBc7
 f:depósito	:@WI@V
-f:dernier	a@Z?6I
+f:dernier	a@Z?6H
 f:dernière	<e:LYF
 f:derrama	Rk6D:5
-f:des	F:@NZZ
+f:des	F:@NY[
 f:description	RI<LBa
-f:descrizione	HAEMIe
+f:descrizione	HAEMId
 f:descuento	Ma8G>H
 f:desde	Q:bO'O
 f:desea	;LNZUI
-f:desk	JQkT.<
+f:desk	JQkT.=
 f:despué	RPcUa&
 f:detail	W?bFPB
 f:deuda	Z@.C>W
@@ -13042,25 +13037,25 @@ f:deux	TMb8;G
 f:deuxième	2F^Y5M
 f:deve	#K7WRd
 f:devengado	;GRLBZ
-f:devez	J@>JaL
+f:devez	K@=JaK
 f:devi	8VXT4T
 f:devolución	R7bFDF
 f:devuelto	46<C_O
-f:dezember	LDDKEa
+f:dezember	MDDKEa
 f:dhr	IKDNJb
-f:di	AN[8ZL
+f:di	@N[8ZL
 f:dice	M<eO9D
-f:dicembre	4AaMGa
+f:dicembre	4AaMG_
 f:dicha	FIIMKa
 f:dicht	>F2?Rb
-f:diciembre	h61I<L
+f:diciembre	h51I<L
 f:did	WBOKf<
 f:didn't	AFCMAj
 f:die	HQhH3N
-f:dieci	NH=FWS
+f:dieci	NH<FWS
 f:dienst	ELGMLc
 f:dienstag	ULZIW>
-f:diese	OGFA&g
+f:diese	OGFA&f
 f:diesem	a>YAa9
 f:dieser	PK0Z<a
 f:diez	GJ[F@P
@@ -13075,32 +13070,32 @@ f:dios	VB;C<a
 f:dir	DJVJ:_
 f:dire	@UMZ0X
 f:dirección	@BXHAV
-f:direct	>}"N1H
+f:direct	?}"N1G
 f:diretto	La/<@R
-f:diritti	'4|I:.
+f:diritti	'5|I:.
 f:diritto	RBUE=U
 f:discharg	[J;FDU
 f:discharge	HL<NEm
-f:discount	<XCH]S
-f:disdetta	9J_BGO
-f:display	7;lHB=
+f:discount	=XCH]S
+f:disdetta	9J_CGO
+f:display	7;lIB=
 f:disregard	AN:NMm
 f:distinti	RLa;G?
 f:district	EGCJ=g
 f:dit	QY*8FV
 f:ditta	<I=IZS
 f:diversion	FK:IPa
-f:dix	XEPH=T
-f:dl	CG@MDi
-f:dni	DEiBY7
-f:do	/PHVMb
+f:dix	WEPH=T
+f:dl	DG@MDi
+f:dni	EEiBY7
+f:do	/PHVMc
 f:doce	AJe^<3
 f:doch	9[a>V9
 f:dock	INGNAd
 f:doctor	PCnI7<
 f:document	U:EGA[
-f:documento	_@>H9S
-f:dodici	@HG^RH
+f:documento	^@>H9T
+f:dodici	?HG^RH
 f:doe	DJNa:K
 f:doen	/KNPVX
 f:does	?Pfb1G
@@ -13111,35 +13106,35 @@ f:dogs	7NHMaL
 f:doing	@LXM[D
 f:doit	[@YDHG
 f:dollar	DR8NGa
-f:domiciliación	PfC>I8
+f:domiciliación	PfC=I8
 f:domiciliado	Aj?GCD
 f:domiciliation	FdH@<A
 f:domiciliazione	8m:MH6
 f:domicilio	CARa?J
 f:domiciliër	8c3V;U
-f:don	eARE^2
+f:don	e@RE^2
 f:don't	>LeVM@
 f:donc	A<@B;t
 f:donderdag	=GBK8n
 f:done	K>?RaO
-f:donne	QJ]J;Q
-f:donné	CGhAHA
-f:door	1aNX:S
+f:donne	RJ]J;Q
+f:donné	CGgAHB
+f:door	1aNX:R
 f:dopo	KHRk7B
-f:dos	E?[JVO
+f:dos	E?[JVN
 f:dose	8ECJWW
-f:dossier	P8I@4c
+f:dossier	P8I@4b
 f:dott	SEFK7b
-f:double	>L@N[M
-f:douze	ECKT?a
+f:double	=L@N[N
+f:douze	EDKT?a
 f:dovrà	PKFNa@
-f:dovuto	0_/X2]
+f:dovuto	1_/X2]
 f:down	2]]CMQ
 f:dr	KA-B+{
 f:draft	_[ENF>
 f:drei	R<aaK7
 f:drie	.OX4'a
-f:drink	AJBGQa
+f:drink	BJBGQa
 f:drip	>MFMHg
 f:driv	T=bG2D
 f:drive	LAjFZ7
@@ -13147,34 +13142,34 @@ f:driver	aC8GSP
 f:droit	<LZJFQ
 f:drop	N@7EaP
 f:due	];ERJT
-f:dues	UK<LBa
+f:dues	VK<LBa
 f:dura	5Z5AX[
 f:duración	=E[H:^
 f:durante	>DN]CL
-f:durata	U@";:w
+f:durata	U@";;w
 f:durch	ZW3C5F
 f:during	7MIa<[
 f:durée	>DUERO
 f:dus	1O::Y]
 f:duty	VHW@8M
 f:duurt	XSH>HM
-f:dwell	JMaLKB
+f:dwell	KMaLKB
 f:dès	[;IMWA
 f:débit	PeQD<4
-f:débito	@fZ?U2
+f:débito	AfZ?U2
 f:débité	=]:^>D
 f:décembre	a7CMBQ
-f:défaut	jAa^8.
+f:défaut	jA[^8.
 f:déjà	dDZC=:
-f:délai	Y;PTT9
-f:démarche	6UBJIe
+f:délai	Z;PTT9
+f:démarche	6UBJId
 f:départ	OUWD6U
 f:déposer	>KVLYJ
 f:dépôt	AFaKGH
 f:días	(EYSTP
-f:dû	K<VE@]
+f:dû	L<VE@]
 f:dürfen	?KFLHg
-f:e	Q:VJ[F
+f:e	R:VJZF
 f:each	iBR:]7
 f:earlier	6HtF:=
 f:early	0:7c[X
@@ -13183,19 +13178,19 @@ f:easter	;SiE/P
 f:easy	FLSCf9
 f:eat	>@aJ0M
 f:een	CXPX0W
-f:eens	AV=<T[
-f:eerder	>@a<BQ
-f:eerste	]9P[+E
+f:eens	?V><T]
+f:eerder	>@a=BQ
+f:eerste	]:P[,E
 f:eet	HLAaVC
 f:efectivo	D83J@h
 f:efecto	UF9_>K
-f:eft	]D>JDK
+f:eft	]E>JDK
 f:eigen	=VTHaP
 f:eight	9]XJ[>
 f:ein	TN[W=A
 f:eind	KLFNAf
-f:einddatum	ECGE9j
-f:einde	YD2G0e
+f:einddatum	ECGE8j
+f:einde	YD2G0d
 f:eindigt	Z^5DX8
 f:eine	X7g2?E
 f:einem	BF[@>S
@@ -13223,7 +13218,7 @@ f:empieza	SGaB;G
 f:employee	FL7MKj
 f:employment	?LaH@P
 f:empty	3KjLS<
-f:en	M[a@MA
+f:en	M[a@M@
 f:enclos	X:aL<J
 f:encore	@DDI<i
 f:end	GNUG/_
@@ -13231,11 +13226,11 @@ f:ende	:AM_MO
 f:ended	<SZZV=
 f:endet	/nS4PK
 f:ending	?]PVOL
-f:ends	_:?:h?
+f:ends	a:?:h?
 f:energy	>aACN_
 f:energía	JMFNNa
 f:enero	)C/;1~
-f:enfant	JF2XXO
+f:enfant	JE2XXO
 f:engineer	.=OCST
 f:enjoy	AEB[bC
 f:enkel	XCRJ?L
@@ -13255,11 +13250,11 @@ f:entri	KJcHb1
 f:entrichtet	>M]D<R
 f:entro	KM<H[T
 f:entry	/FUHUU
-f:entrée	@L:J<m
+f:entrée	?L:J<m
 f:entstehen	XCUI;L
 f:entsteht	fINLE<
 f:envelope	NE8GRZ
-f:environ	dE?J>B
+f:environ	dE@J>C
 f:equipment	=IKJLf
 f:equipo	TXF6HU
 f:era	PBPI;W
@@ -13270,15 +13265,15 @@ f:erheben	JKJJGa
 f:erhoben	^H?LJI
 f:erhöht	KF?[AW
 f:erledigt	>KAGaH
-f:erneuerung	HW?SFY
-f:erop	K;Ia7J
+f:erneuerung	HV?SFY
+f:erop	L;Ia7J
 f:erreur	@F;I7o
 f:erstattet	KN@[IU
 f:erstattung	X:<L@Z
 f:erste	hCJE<G
 f:ervoor	DDEHAc
 f:erwachsene	=RSJTJ
-f:es	KSP3JW
+f:es	KRP3JW
 f:esa	QabWG2
 f:escrito	:aJO>X
 f:ese	K+oGJ>
@@ -13288,17 +13283,17 @@ f:esporre	0AhMJG
 f:essere	1TKDmB
 f:esta	JZT?XC
 f:este	VYBc-G
-f:estimado	X8DE?a
+f:estimado	X8DE>a
 f:está	eX=?2H
 f:et	UDWQ9R
-f:euer	GKBN9j
+f:euer	GKAN9j
 f:eur	d5D>CU
 f:euro	T3OXDQ
 f:even	N)VVEQ
 f:event	EK?LBk
 f:ever	BK@GRa
 f:every	W:P9ZH
-f:everybody	YV5GHK
+f:everybody	YV5GIK
 f:everyone	2aQFOW
 f:everyth	^H=AQV
 f:exam	fG/JT>
@@ -13309,44 +13304,44 @@ f:exces	@ISLGS
 f:exchange	5H_K@Y
 f:excl	KMiMB<
 f:excus	DOCN?g
-f:exigible	DLHNMa
+f:exigible	DLINMa
 f:exit	6CVY>T
-f:expect	2DDKGm
+f:expect	2CDKGm
 f:expir	KO6DdR
 f:expiration	?ESK>]
-f:expire	LXYI7K
+f:expire	LXYI7J
 f:expiry	8FPICi
-f:explain	BNGKCg
-f:extend	7EK:7c
+f:explain	ANGKCh
+f:extend	7EK:7b
 f:extension	Z^>ADZ
 f:extra	RPSC:S
 f:extract	C[=KRU
-f:f	R4?AgG
+f:f	Q4?AgG
 f:fa	W=_<a6
 f:face	bL9H>Q
 f:factura	Z6B?OX
 f:facturé	8D:E^R
 f:factuur	O7LG8^
 f:fahren	CW<IZK
-f:fahrt	XHCF;[
-f:fail	fHSI<B
+f:fahrt	WHCF<a
+f:fail	eHSI<B
 f:fair	DMSZ:b
 f:faire	1WIKA]
-f:fait	^3a;[9
+f:fait	^3a;a9
 f:fall	dJC1YD
 f:fallen	ZJ:CFc
 f:falta	K_aFA@
-f:fam	CGIMFe
+f:fam	DGIMFd
 f:famili	gG^EI2
 f:familie	AH<MCi
 f:famille	l:LIH6
-f:family	3?=HjA
-f:fancy	RDcM@A
+f:family	2?=HjA
+f:fancy	SDcM@A
 f:far	SI;MDg
 f:fare	4[@VC]
 f:faschingsdienstag	IMBLKa
 f:fascia	KMANMc
-f:fase	JLIOJb
+f:fase	JLIOKb
 f:fast	;KaGSO
 f:fattura	O(M<2b
 f:fatture	WF@G[J
@@ -13358,7 +13353,7 @@ f:favorable	BD9L@k
 f:favore	NF>X[D
 f:febbraio	aCLD?I
 f:febrero	O;UDFW
-f:februar	BIUd:G
+f:februar	BITd:G
 f:fecha	HHK^1S
 f:fee	R@4LQ]
 f:fees	O>?TH_
@@ -13367,14 +13362,14 @@ f:feliz	GB@FbH
 f:female	BMENId
 f:ferie	:ICMKm
 f:ferien	]A?CIP
-f:ferme	aL@H@U
+f:ferme	[L@H@V
 f:fermé	<HW@_F
-f:fermée	GJEM@f
+f:fermée	GJEM@e
 f:fest	ID4JCn
 f:feste	<[IHNT
 f:festgesetzt	@LBMaP
-f:fibra	U[WF:B
-f:fibre	9IDBXi
+f:fibra	V[WF:B
+f:fibre	8IDBXi
 f:field	FENJ>^
 f:figura	FJE?Gf
 f:figure	NM=_CK
@@ -13383,7 +13378,7 @@ f:fill	.D_B=f
 f:fin	IW?;)c
 f:finale	C5:H_Q
 f:finance	c=XJ<@
-f:financial	cIBI>B
+f:financial	bIBI?B
 f:finanzamt	NT3D[9
 f:finca	W^@K]8
 f:find	>BDIQg
@@ -13391,57 +13386,57 @@ f:fine	Y;@U4_
 f:finger	Ca<MCV
 f:finisce	9D5XYW
 f:finish	_@cF2=
-f:fino	F?XOTM
+f:fino	E?XOTM
 f:firma	8[SHZC
-f:firmato	CHTL9]
+f:firmato	CHTL9a
 f:first	^5aAN?
 f:fissata	GX[NH>
 f:fit	cJ=J?P
 f:five	KZ[?a9
-f:fix	_D5J7S
+f:fix	_D6J7S
 f:fixe	@aQKBK
-f:fixed	1Y3F8n
+f:fixed	/Y3F8o
 f:flat	UE2HgC
 f:flight	aGLHXA
 f:floor	<QLLYP
 f:flower	?LAJ8k
-f:fois	dJN=T@
-f:folk	SNB^>N
+f:fois	dJM=T@
+f:folk	SNB^?N
 f:follow	m=OAP=
-f:fond	P9IG4b
+f:fond	P9IG4a
 f:food	h>?AU6
-f:force	SX5K8R
+f:force	SX5K8Q
 f:forfait	]CeI?9
 f:forget	:L]EBM
 f:form	6@Z=VY
-f:forma	<gJQEA
+f:forma	<fJQEA
 f:formule	@B@GTa
 f:fort	=M_A9R
 f:fortnight	?MWNAZ
-f:forty	<MYK7_
+f:forty	<MXK7_
 f:forward	5D>LFr
 f:foto	LUL<WL
 f:found	9<dF8W
 f:four	Z=OBSG
 f:fragen	6a<D=^
-f:frai	?+YNaO
+f:frai	@+YNaO
 f:frame	[IlCS,
-f:frau	?D1H<y
-f:free	?2IKJd
-f:frei	@CYDA^
+f:frau	?D1H<x
+f:free	>2IKJe
+f:frei	@CZDA^
 f:freitag	:FUEe=
 f:fresh	8H^KEY
 f:freundliche	XG[NT>
 f:freundlichen	R^7K4U
-f:fri	7E2E]Z
+f:fri	6E2E]Z
 f:friday	n@BC6G
 f:fridge	=KBN>h
 f:friend	;IaM?U
-f:frist	1;bHUK
-f:fristlo	cG@EBD
+f:frist	2;bHUK
+f:fristlo	cG@EBE
 f:front	IQcU2?
 f:frontscheibe	CHbBKJ
-f:ft	TGAM>a
+f:ft	SGAM>a
 f:fuel	?I]K?O
 f:full	.-RLSf
 f:función	CF@IUU
@@ -13449,9 +13444,9 @@ f:further	Z8AP4Z
 f:fällig	V>/H@^
 f:fälligkeitstag	>]IKFP
 f:fällt	CFKJIb
-f:fête	=]WJ6I
+f:fête	=aWJ6I
 f:für	8]^QLH
-f:fürs	7_;HKa
+f:fürs	7_;HK[
 f:g	ATSA+^
 f:gaan	W>eS-D
 f:gaat	YQJ@ML
@@ -13461,25 +13456,25 @@ f:gap	JNkON5
 f:garage	aDCW<M
 f:garantie	E9IA3n
 f:garantía	QSW:a=
-f:garanzia	BE1EWa
-f:garden	^Q6F@L
+f:garanzia	CE1EWa
+f:garden	_Q6F@L
 f:garder	A8cC9L
-f:gas	O^=RPI
-f:gasto	D/aG]F
+f:gas	O^=RPJ
+f:gasto	E/aG]E
 f:gate	ZMYBP?
 f:gave	P]@EFV
 f:gb	8Qm>;G
-f:ge	AFXU6T
+f:ge	AFXU6S
 f:geachte	@F=LDo
 f:geben	g9-CUM
-f:gebruik	aH@E>^
+f:gebruik	aG@E>]
 f:gebühr	M>f<N=
 f:geehrte	CH?KDi
 f:geehrter	@H?KEi
 f:gefragt	CH?L@k
-f:gegen	bC:E>T
+f:gegen	cC:E>T
 f:gehen	KL8VCf
-f:geht	a=I-LV
+f:geht	a=I-MV
 f:gekündigt	B@a:@S
 f:geld	D9)=^[
 f:geldig	HA:HU]
@@ -13497,7 +13492,7 @@ f:gesamt	e=8JBI
 f:gesamtbetrag	p5:LG5
 f:geschlossen	PM4X/_
 f:gesloten	RUU]7A
-f:gesperrt	?GJA,e
+f:gesperrt	>GJA,e
 f:gestructureerde	eFGJC>
 f:get	@C_C3^
 f:gets	HBUCeA
@@ -13512,21 +13507,21 @@ f:gilt	]A=d0I
 f:gino	dKC>1V
 f:giorni	KXKP0Z
 f:giorno	,4^;1]
-f:giovedì	6YUD7Z
+f:giovedì	6YUD8Z
 f:girokonto	1]aB:N
 f:give	,Xd@6W
-f:given	NBcX/@
+f:given	NCcX/@
 f:giving	:ZPIYD
 f:già	F=fCb5
 f:glas	]HdL]/
 f:glass	AL9Lk=
 f:gli	O>FZ3[
-f:glov	?LBKdC
-f:gmbh	N[1J4L
+f:glov	@LBKdC
+f:gmbh	O[1J4L
 f:go	aH[2CD
 f:god	9JIKFj
 f:goed	C].APU
-f:goes	Y0TPQF
+f:goes	X0TPQF
 f:going	M=a@LH
 f:gold	?X@^AL
 f:gone	8^SaBE
@@ -13534,15 +13529,15 @@ f:got	UBaHY;
 f:graag	:ZcG1F
 f:grab	9?a<9U
 f:grace	f:JGC=
-f:gracia	j=DD'W
-f:grande	5FQ>cC
+f:gracia	i=DD'W
+f:grande	4FQ>cC
 f:grant	EEGDBj
 f:grati	"2SWWS
 f:gratuita	_I;Fi6
 f:gratuite	AGCDaH
 f:gratuitement	EU]G]:
 f:gratuito	3;RGi;
-f:grazie	i2A=NG
+f:grazie	i2A=NH
 f:green	_BBb-S
 f:groet	OMU]3N
 f:groeten	3;KU*i
@@ -13550,21 +13545,21 @@ f:groetj	VTVS@H
 f:gros	@B(]1o
 f:ground	FKaL:U
 f:group	>L@KPb
-f:grund	LBIH5o
+f:grund	LBJH5o
 f:grundgebühr	U4EIGR
 f:grupo	C@SEaH
 f:gruppo	CHMF@_
-f:gruß	a@O<R@
+f:gruß	_@O=R@
 f:grüsse	RH[L6M
-f:grüße	.RUF^D
-f:grüßen	T]9I;Q
+f:grüße	-RUF_D
+f:grüßen	T]9I;P
 f:gst	FL>M7l
 f:gto	?F<MCk
 f:guarante	J[_IL5
 f:guarantee	7CBF=n
 f:guardamo	AJBEaE
 f:guest	6a3F[G
-f:guichet	TA^HW=
+f:guichet	UA^HW=
 f:gut	9GS@N[
 f:gute	aDCS3R
 f:guten	=BLG<g
@@ -13575,27 +13570,27 @@ f:gültig	3]_C3J
 f:h	[JA?QO
 f:ha	SZ5@(j
 f:haar	GKCKf=
-f:habe	a;>BAX
-f:haben	IBJGBb
+f:habe	];>BAX
+f:haben	JCJGCb
 f:haber	IGa=k,
 f:habitual	@B[MGS
 f:habrá	G?aBGG
 f:hace	RYMa8=
 f:hacer	GZ?;3a
-f:hacerlo	_HINY2
-f:had	.T/>f[
+f:hacerlo	^HINY2
+f:had	/T/>f[
 f:haftpflicht	^EVKD@
 f:haga	XS[W<9
-f:hai	;fWH=A
+f:hai	<fWH=A
 f:hal	BI>ESU
 f:halbjahr	CKDKGd
 f:halen	Ha?K?F
 f:hall	CY*>aR
-f:halle	Ra<IAQ
+f:halle	Ra<IBQ
 f:hallo	8C-H8y
 f:halten	RJ@J?b
-f:hand	e8b;D;
-f:hanno	>M7IWa
+f:hand	d8b;D<
+f:hanno	=M7IXa
 f:happen	CPaD=H
 f:happy	+JRWBd
 f:hard	jH5Y;=
@@ -13603,11 +13598,11 @@ f:hart	IJEJFe
 f:hartelijk	f:<IBB
 f:hartelijke	2Cf^.8
 f:has	LXKM9W
-f:hast	=U>G;h
-f:hasta	2RODTY
+f:hast	=U>G<h
+f:hasta	2ROETY
 f:hat	a="VaU
-f:haus	=GRF5e
-f:hausrat	6i;GEF
+f:haus	=GRF6e
+f:hausrat	6i;GDF
 f:haven't	[D/FUa
 f:having	BKFNKb
 f:hay	H:=aRT
@@ -13622,14 +13617,14 @@ f:hebt	/fUS]8
 f:heeft	K/=<,u
 f:heer	=?4G<u
 f:heft	HM]X9V
-f:heizung	EO:LUa
+f:heizung	EN:LUa
 f:held	NPj<R8
-f:hele	]C8Z5V
-f:helft	@YEMHW
+f:hele	aC8Z5V
+f:helft	@YEMHX
 f:hello	GC_D4J
 f:hem	9Af9QH
 f:hemo	2XL:XS
-f:her	NAS>^G
+f:her	OAS>^G
 f:here	]:K9LM
 f:herinner	FDCa@X
 f:herr	c=S@-K
@@ -13640,33 +13635,33 @@ f:heur	]?7DQQ
 f:heure	RF6@h:
 f:heute	DK[=>_
 f:hi	55.=iB
-f:hier	KJ[E9Y
+f:hier	JJ[E9Y
 f:hieronder	@J]G,^
 f:hiervoor	V^WHC9
 f:high	[LZMZ>
 f:hij	1VZ^Y;
-f:hill	VLCH;]
-f:him	[G7Fi?
-f:hinter	?GdARH
+f:hill	WLCH;]
+f:him	[G7Fi>
+f:hinter	?GdARG
 f:hire	4GWIWQ
 f:ho	R:SEXJ
 f:hochachtungsvoll	UK;FTQ
-f:hoeft	<P7C3p
+f:hoeft	=P7C3p
 f:hola	AB3G:s
-f:hold	XTM>FL
+f:hold	WTM>FL
 f:holder	EDaIVE
-f:holiday	Bc=AQT
+f:holiday	Cc=AQT
 f:home	?:I;]T
 f:hon	gEUFG7
 f:honorair	>YHI>^
 f:hoogachtend	?@ZBSM
 f:hope	;L[a=a
 f:hora	"U@5n;
-f:horen	9HSa7>
+f:horen	9HSa7=
 f:hors	DIDNNe
 f:hotel	HKRJ>]
-f:houden	-WYa/G
-f:houdt	@CaA=K
+f:houden	-WXa/G
+f:houdt	@DaA=K
 f:hour	GCBBKd
 f:hous	9IYMCT
 f:house	POGC+_
@@ -13676,10 +13671,10 @@ f:hr	/W]F6V
 f:hrs	7F9KBv
 f:ht	@E_MGJ
 f:hu	_H=K@N
-f:hurry	cLAMJA
-f:hut	GKFKcC
+f:hurry	cLAMJ@
+f:hut	FKFKcC
 f:huur	O?FUNV
-f:huurder	IHRL_<
+f:huurder	IHRL_=
 f:hängt	<KVJ@]
 f:höhe	CIGJ=j
 f:hören	FXOb>8
@@ -13687,7 +13682,7 @@ f:i'd	ZEWE=H
 f:i'll	LF4CPi
 f:i'm	.CaY;g
 f:i've	KDXFc<
-f:iban	af=C86
+f:iban	af=C85
 f:ich	JKPH8^
 f:id	2i]<T9
 f:identification	=MgKM>
@@ -13696,25 +13691,25 @@ f:if	oRRKO0
 f:igiene	GY?YEO
 f:igual	.UR>6Y
 f:ihn	8?c:TK
-f:ihrem	(l*E;a
+f:ihrem	)k*E;a
 f:ihren	TVS95V
-f:ihrer	=W^D7O
-f:ii	FU@NIZ
+f:ihrer	=W^D6O
+f:ii	FU@NIY
 f:iii	a[LOL7
 f:ik	O=GXUI
-f:ils	ULWLa<
-f:im	6cNQFK
-f:immer	5YVD;]
+f:ils	ULWLa=
+f:im	6cOQFK
+f:immer	5YVD;^
 f:importe	J7:S;l
 f:importo	_J>?*W
 f:in	RMXIY>
 f:incasso	Ff'N9P
-f:inchangé	a@QS:L
+f:inchangé	aAQS:L
 f:incl	ZF9IER
 f:includ	R]jCG5
 f:incluido	?IaaD;
 f:income	SH2E7j
-f:increase	9CAMLm
+f:increase	8CAMLm
 f:indeterminato	FLAKHb
 f:indicando	i<LML;
 f:indienen	ZA?H;[
@@ -13723,60 +13718,60 @@ f:information	"7;A*~
 f:ingrese	8HINIk
 f:ingreso	a*bE6F
 f:inicial	9J]NHJ
-f:inkl	?FWIDT
-f:innerhalb	R?1@Lc
+f:inkl	@FWIDT
+f:innerhalb	S?1@Lc
 f:innert	Ja:H[G
 f:inscription	CB<JaK
 f:inside	FKYJ@M
 f:inspect	CJSA=b
 f:inspection	cHUKGD
-f:inspector	=IdH=G
+f:inspector	=IcH=G
 f:installation	>EBE<j
-f:installment	hILML=
+f:installment	iILML=
 f:instalment	W0:EB]
 f:instead	8Fb=3]
 f:instruction	4AMK@j
-f:insur	<EPW?W
+f:insur	;EPW?W
 f:insurance	/VdDXH
 f:insurer	:@^I>U
 f:intende	ZAP>:N
 f:interac	I8SMDZ
 f:interdit	ENLOKa
 f:interes	V9hC7:
-f:interessi	:I]HBM
+f:interessi	9I]HBM
 f:interest	r6WS)2
-f:internet	P=XIYG
+f:internet	Q=XIYF
 f:into	'<Z[JU
 f:intérêt	]BcW+6
-f:invece	9SCYXM
+f:invece	8SCYXM
 f:invito	KLGOLa
 f:invoice	8S>GiN
 f:iron	;HBNGl
 f:iscritto	?B]_/I
-f:isn't	b<0=FU
+f:isn't	b<0=FV
 f:issu	IXXE.Q
 f:issue	aEa[5;
-f:ist	JKUbMB
+f:ist	IKUbMB
 f:it	@OaJCT
 f:it'll	f?PJC=
 f:it's	UMa[H6
 f:item	<SLESV
-f:its	2YIS/j
+f:its	2YIT/j
 f:itself	Z2UA,P
-f:iva	?Nn7Q:
+f:iva	=Nn7Q;
 f:j	f9XE3C
 f:j'ai	;CJLHk
 f:ja	3WI9-b
 f:jaar	CEAZ3f
 f:jahr	G?T]4O
-f:jahre	DDLB2h
+f:jahre	DDLB1h
 f:jahren	8E?[MZ
 f:jan	G[>I;Z
 f:january	FAUH=^
-f:je	QTNH?Q
+f:je	RTNH?Q
 f:jean	aZCG7O
-f:jeden	KGaCe:
-f:jeder	iGB@J;
+f:jeden	JGaCe:
+f:jeder	jGB@J;
 f:jederzeit	9b9@7M
 f:jetzt	Q9W6CV
 f:jeun	HIVIh6
@@ -13785,53 +13780,53 @@ f:jij	ACBK=n
 f:jo	8LDL8n
 f:joan	FLINGa
 f:job	BJCNEf
-f:join	5ICE8p
+f:join	6ICE8p
 f:joint	bLWC@=
 f:jona	AD=Hk:
 f:jour	@C8RLh
 f:journalier	MM@OMe
 f:jullie	T>F<aK
 f:junta	]:?B0[
-f:jusqu'à	4IYf>;
-f:just	FXfJK=
+f:jusqu'à	4IXf>;
+f:just	EXfJK=
 f:kaart	A7eH>L
 f:kaffee	IOFOaC
-f:kalender	BKHNGe
-f:kan	gMNQL?
-f:kann	O<R;JV
+f:kalender	AKINHe
+f:kan	gMOQL?
+f:kann	M<S;JW
 f:kannst	>GBMMh
 f:kantoor	BZRZU:
 f:karte	;RhPFK
-f:kasse	CJ4AaL
+f:kasse	CJ4BaL
 f:kassenzeichen	[C>L>Q
 f:katja	BIHNk6
-f:kaution	VDaN:D
+f:kaution	VDaN:C
 f:keep	=OrKH;
-f:keer	R<PGFa
-f:kein	^'[>SD
+f:keer	N=PGGa
+f:kein	^([>SD
 f:keine	DPeZ2E
 f:keller	dDOD:B
 f:kenmerk	AFAM=s
 f:kennen	CFZJ;R
-f:kept	;BaCc7
+f:kept	:BaCc7
 f:ketel	MKIMFa
 f:kettle	<JUK7]
 f:kev	7[^RGV
 f:key	jF@F1E
 f:kg	,8iAKG
-f:kids	@LMM@d
+f:kids	?LMM@d
 f:kiel	S;8Fa5
 f:kies	ZDXJ>M
 f:kindly	=[P[cA
-f:kit	^X7I2K
+f:kit	^X6I2K
 f:kitchen	[BaFH=
 f:kl	FG@M9l
 f:klaar	3a0TRO
 f:klant	;Y7BaJ
 f:klantnummer	<D:I8q
 f:klein	QA<F]H
-f:km	.8S>gA
-f:know	U5UOML
+f:km	.8R>gA
+f:know	U5UOMM
 f:koffie	<@^CCR
 f:kom	aHX>Z:
 f:komen	SSa7Q>
@@ -13841,27 +13836,27 @@ f:komt	T:WDc>
 f:konto	Ra#>,T
 f:kopie	XaDJH1
 f:kost	XC.JdG
-f:kosten	Y4R9VG
-f:kostet	+K=a6h
+f:kosten	Z4R9VF
+f:kostet	,K=a6h
 f:kr	v%&7#2
 f:kraan	VI7a3V
 f:kreditkarte	aDbJC9
 f:krippe	JMLOHa
 f:ksh	dAIG5G
-f:kunnen	YDY?DK
+f:kunnen	ZDY?DK
 f:kunt	74]NXN
 f:kurz	RKa@=C
 f:kus	@J=A_K
-f:kwh	UOYE+L
+f:kwh	VOYE+L
 f:kwijt	UL_JJ>
 f:können	LZS5^>
 f:küche	]:;F2P
-f:kündbar	=@C?a^
+f:kündbar	>@C?a^
 f:kündigen	lGZ937
 f:kündigt	OJXEU@
-f:kündigung	7ZI[%Z
+f:kündigung	6ZI[%Z
 f:kündigungsfrist	CGq8B4
-f:kč	_7;?1I
+f:kč	_7;?1J
 f:l	KL+K0k
 f:l'abbonamento	;>^SSB
 f:l'abonnement	?DO8]P
@@ -13872,13 +13867,13 @@ f:l'article	EX>HJ^
 f:l'attestation	P]ZML@
 f:l'avance	a@PBYE
 f:l'eau	UG@LE]
-f:l'importo	:aCMKS
+f:l'importo	:aCMKR
 f:l'occasione	=a8<VR
 f:l'ordre	aJGKY=
 f:l'échéance	]KaKI:
 f:l'équipe	HSAB9a
 f:laat	@8Y_ME
-f:laatste	IV<A.b
+f:laatste	HV=A.b
 f:labor	YJ=LCZ
 f:laboratorio	;C6H_Z
 f:labour	=D[H:R
@@ -13888,8 +13883,8 @@ f:lamb	aJROAD
 f:lamp	I^CK?P
 f:landlord	>EYB1[
 f:lane	S?6HRa
-f:lang	aVA?4M
-f:laps	bEIDP>
+f:lang	bVA?4L
+f:laps	cEIDP>
 f:large	@H=GX]
 f:las	*bZHf6
 f:last	c;VLe3
@@ -13901,11 +13896,11 @@ f:late	Z/"SaI
 f:laten	;VYH]C
 f:later	GFggF5
 f:latest	(C3Jba
-f:laufende	AV9IE_
-f:laufzeit	DDL?9d
+f:laufende	AW9IE^
+f:laufzeit	DEL?9d
 f:laut	<HTKH]
 f:lavori	ID<JEf
-f:lavoro	g=MHB?
+f:lavoro	f=MHB?
 f:le	T=TKHU
 f:lead	hLKMM9
 f:leaflet	DL@IXP
@@ -13914,45 +13909,45 @@ f:lease	P?RE8V
 f:leav	>?I?Pa
 f:lectura	X=CLBe
 f:left	DIGF>c
-f:legen	4C^a7S
-f:lei	P8aHAV
-f:leider	aAm551
+f:legen	5C^a7S
+f:lei	Q8aHAV
+f:leider	_Am561
 f:leistung	JJCKGc
-f:lena	EFAK>j
+f:lena	EFAL>j
 f:lens	CGFIBf
-f:les	a9;QDU
+f:les	a9;QDV
 f:less	:;dG@X
 f:lesson	EECQFb
 f:let	2EhHPM
 f:letter	O8:8We
-f:lettera	ZJEK@T
+f:lettera	ZJFK@T
 f:letting	X^JJ>A
 f:lettre	NDa@6O
 f:lettura	NKFK>d
 f:letzte	S;JI9a
 f:letzter	3X=E.o
-f:level	<K>N?m
+f:level	<K>N@m
 f:lever	:CeF?C
 f:levée	;GEN?k
-f:lg	ZI?Ca?
+f:lg	YI?Da@
 f:li	?G;JPd
 f:library	=J;DUk
 f:libre	;Ja:NP
 f:libro	/BaVQP
 f:licence	e@?<OP
 f:lid	6NFX4a
-f:lidmaatschap	R>;W?a
+f:lidmaatschap	Q>;W?a
 f:liebe	1<JSLa
 f:lieber	@S?Y6a
 f:lief	=G>EOg
 f:lieferung	T74C,c
 f:liegt	YQBB@Q
 f:lieu	T?FD4_
-f:liever	]^E:U>
+f:liever	Z^F;U?
 f:life	FK3JBn
 f:lift	XT/F,b
-f:light	4F5a8k
-f:ligne	Q6a:BV
+f:light	4F5a8l
+f:ligne	R6a:BV
 f:lim	DGCKAc
 f:limit	XH6Y?Z
 f:line	>31XAq
@@ -13960,7 +13955,7 @@ f:link	EA@FUa
 f:lisbon	:C6KfD
 f:list	VYZ;JB
 f:lista	YI^?HK
-f:liste	?DQSSO
+f:liste	@DQSSN
 f:listino	gLZKC3
 f:little	EK7L_O
 f:live	9BTJ9e
@@ -13969,7 +13964,7 @@ f:lleve	SJQ?g1
 f:lo	BPV7[K
 f:loan	2=TFeC
 f:local	V>9HWM
-f:location	9D:9[j
+f:location	9D;9[j
 f:lock	?G_CYA
 f:locker	;@]W;S
 f:lodg	dEQJ7I
@@ -13979,9 +13974,9 @@ f:long	@IUBC[
 f:longer	]-aRJ?
 f:look	/Q_M@W
 f:looptijd	J]GL@J
-f:lordo	<B]IHO
+f:lordo	;B]IHO
 f:los	R?U_M@
-f:lose	EJQLl1
+f:lose	DJQLl1
 f:lot	L@WPb;
 f:lower	aAOIb5
 f:loyer	U5uA64
@@ -13996,14 +13991,14 @@ f:lundi	=K@BaH
 f:lune	O<4P8f
 f:luz	VFaRZ7
 f:là	>NFRaH
-f:läuft	2UJaIJ
-f:légal	c?GLL@
+f:läuft	2UKaIJ
+f:légal	d?GLL@
 f:lì	ZNFL7a
 f:límite	>AFMKm
 f:línea	SHWV7H
 f:m	@DZC:a
 f:ma	T:S9ZF
-f:maak	=:]LcE
+f:maak	=:aLcE
 f:maand	0MKd3T
 f:maanden	9QgM.F
 f:maar	fAU@K@
@@ -14014,10 +14009,10 @@ f:machine	9FNJBe
 f:madame	%9&@C~
 f:made	A3S@9i
 f:mahngebühr	6DGOJl
-f:mahnkosten	3BBBAp
+f:mahnkosten	3BBBAq
 f:mahnung	5>8K=x
 f:mail	MSgB;F
-f:main	JFA>=o
+f:main	JF@>=o
 f:maintain	_e?LG4
 f:maintenant	OCDFcA
 f:mairie	aHcIA9
@@ -14025,27 +14020,27 @@ f:majoration	aHGNME
 f:make	BOYT@U
 f:maken	T^?CLG
 f:making	>JdMAB
-f:mal	l;O<;8
+f:mal	m;N<;7
 f:male	>FEJCh
 f:man	?J6XU_
 f:manage	]D@NGO
 f:management	I^@NJP
 f:manager	:NcK7T
 f:mancanza	ZLSa::
-f:mandat	SY-@4O
-f:mando	@A<aBR
+f:mandat	TY-@4O
+f:mando	@B<aBR
 f:mano	>FYFIR
 f:mantenimiento	>BgIDL
 f:many	4IiJYI
-f:march	@GbHUC
+f:march	?GbHUC
 f:marcu	LG3I>h
-f:mark	P[3KUN
+f:mark	O[3KUO
 f:marli	LNJN=g
 f:mart	SC:K<a
-f:martedì	N<XDUJ
+f:martedì	M<XDUJ
 f:marzo	X8g8Q>
 f:mat	P<CGGa
-f:match	;FXI<a
+f:match	<FXI<a
 f:materia	KKCNIg
 f:maternity	?L^MGI
 f:matrícula	YJC?;_
@@ -14053,68 +14048,68 @@ f:matter	TM;JVP
 f:may	X:UDGP
 f:mdm	FJFMAa
 f:me	]5F1NW
-f:mean	_GcSS/
+f:mean	_GcSS.
 f:mededel	q?@>=4
-f:mediante	CG@JaL
-f:medical	<6l<*a
+f:mediante	CG@JaM
+f:medical	=6l<*a
 f:medico	DGRG:a
 f:medio	F?VLIT
 f:mee	J3WHu(
 f:meer	JVX@5V
 f:meet	S=AGM[
 f:mehr	2<aH<a
-f:meilleur	DA=GCi
-f:member	^@TaFB
+f:meilleur	DA=GCj
+f:member	^@U]FB
 f:membership	-=FfVN
 f:memorial	d?HKAF
 f:meneer	;D5KBq
-f:mensa	aCENLF
-f:mensile	17kaES
+f:mensa	aCENLE
+f:mensile	17jaES
 f:mensual	JAdaX1
 f:mensualité	=bCVED
 f:mention	AFba?>
 f:menu	aIALV=
 f:mer	AI7I7p
-f:merci	WVA9DS
+f:merci	aUA:DP
 f:mercoledì	;CCW6f
-f:mercredi	EI_K=H
+f:mercredi	FI_K=H
 f:mese	F7VaJI
 f:mesi	M,Ca>a
 f:message	L]=GCL
-f:met	%bY>@^
+f:met	%bZ>A^
 f:method	%zKJ:@
 f:metton	JIKOLa
-f:mettre	d;EJPI
+f:mettre	e;EJPI
 f:metà	<D8b:U
 f:mevrouw	;@2H9v
 f:mg	DI?KAk
 f:mi	aS?&>Z
-f:mid	7LHNIi
+f:mid	8LHNIi
 f:midnight	TC,I.s
 f:miete	Q:3<[S
-f:mietzin	ILbIBB
+f:mietzin	ILbIBC
 f:migliori	>J<GfC
-f:mijn	b:I:VE
+f:mijn	b:I:WE
 f:mile	/>]HIL
 f:mileage	CJIOKc
 f:milk	[JAE4X
-f:min	M<VH:Y
+f:min	M<VH:X
 f:mind	aPGD=L
 f:mindesten	BHKKdD
 f:mine	@L>K7l
-f:minut	@ADDaR
+f:minut	AADDaR
 f:mir	9Ed?Da
-f:mise	cN:B>H
+f:mise	cN:B>G
 f:misma	GZ?K^A
 f:miss	cR^LT2
 f:misschien	HNCK<h
-f:mit	QRa:0P
+f:mit	PRa:0Q
 f:mitbringen	aD2J]A
-f:mitnehmen	GLhH]1
+f:mitnehmen	HLhH]1
 f:mitteilung	A?INKh
 f:ml	BJDMHh
 f:mm	PCAG:Z
-f:mme	T>-CFe
+f:mme	T>.CFe
 f:mo	FBGX^?
 f:modalità	aa2HF-
 f:mode	9n?V;<
@@ -14125,18 +14120,18 @@ f:moeten	aIVLI<
 f:mogen	0AQ@aM
 f:moi	JF>MGf
 f:moin	a9PC[>
-f:moira	RK2KdF
+f:moira	RK2KcF
 f:mois	>IaR9K
 f:moitié	]D8Y;J
 f:molestia	@LZH;V
 f:moment	<WSS4R
-f:momento	@CgFBD
+f:momento	@CgGBC
 f:mon	DP+>dL
-f:monat	Z>aNF<
-f:monate	0IKU@a
+f:monat	Z>aNF;
+f:monate	/IKU@a
 f:monatlich	ECP8Ba
 f:monday	IB?G6g
-f:monde	CFXHa<
+f:monde	CFWHa<
 f:monitor	JOIOJa
 f:monsieur	8R<>Aj
 f:montage	QFAH;Z
@@ -14149,58 +14144,58 @@ f:more	LPT;;R
 f:morn	QH<DJ^
 f:morning	cMBLGB
 f:most	2IdJ4P
-f:mot	]EaH7C
+f:mot	]EaH7B
 f:motivo	/LEE=r
 f:motor	CEWK=X
-f:move	/?bEJV
-f:moved	RY7ENY
+f:move	0?bEJU
+f:moved	SY7ENY
 f:moving	AZCA=a
 f:mq	IHKNNa
-f:mr	G;9ABr
+f:mr	G;9ABq
 f:mrs	b?+B&c
-f:ms	068HMx
+f:ms	068HMw
 f:much	.[9JEe
 f:multa	ZH6IDa
-f:muss	DVF7ZQ
+f:muss	DWF7ZQ
 f:must	BLcLYC
 f:mutuelle	:86JCv
 f:muy	B5X=LZ
 f:mw	CE<K@h
 f:mwst	5]ND7T
 f:my	B?d;=V
-f:más	._OPIR
+f:más	._OPJQ
 f:médical	UGSDY@
-f:même	Q<^[V<
+f:même	Q<][V<
 f:mí	f9PEDB
 f:móvil	BHPMaC
 f:möchten	?Ep>4>
-f:möglich	^V[QJ0
+f:möglich	_V[QJ0
 f:müssen	C^LV:S
 f:n	2Nf5=S
 f:n'a	4MXQ3a
 f:n'avez	UOTH0M
-f:n'est	DKH@T]
+f:n'est	EKG@S]
 f:na	;_@cFL
 f:naam	eA5QT?
 f:naar	VZV-MH
 f:nach	@E<IVa
 f:nachtvissen	IAcMKD
-f:nada	"gWY6G
+f:nada	"gXY6G
 f:nadat	EJJNLb
 f:nadie	3=ZFMZ
-f:nadien	[I_;DA
+f:nadien	[I_<DA
 f:name	FF9Ha[
 f:named	RE6I>j
 f:namen	WD@I@a
 f:navidad	[>?I9^
 f:nd	YU@J<J
-f:near	8NQNDe
+f:near	9NQNDe
 f:necesita	3@d:SE
 f:need	5CRNKa
 f:needn't	0H4KBu
 f:neem	DKEJo6
 f:nehmen	@GVJ@_
-f:neige	RI5FBi
+f:neige	RI5FCi
 f:neighbour	<AMI8g
 f:neither	lI;L9C
 f:nel	FSEU5_
@@ -14212,34 +14207,34 @@ f:net	NH1JGa
 f:netto	]AJF;L
 f:neu	VWY=2L
 f:neuen	4REj-N
-f:neuer	?:g::J
+f:neuer	?:g:;J
 f:never	>AMH:h
 f:new	8FUXA]
 f:ni	8QwGU&
-f:niemand	YBL=WE
+f:niemand	YBL=XE
 f:niente	8/PG;l
 f:nieuw	:8T<W^
 f:nieuwe	@AXaXE
 f:night	V<NLWF
 f:niks	J@aDZE
-f:nil	:0OJAl
+f:nil	:0OJAk
 f:nine	AO@E]W
 f:ninguna	7RGD=a
 f:ningún	DBLJDd
-f:niño	>IYUEM
+f:niño	>IYUEN
 f:nl	Dt<H@-
 f:no	AS[N;W
 f:nobody	MDRF3_
-f:noch	GFVP7^
+f:noch	EFWP8_
 f:nodig	1]GALW
 f:nog	H1]YAP
-f:noi	CTS:PT
-f:noleggio	>G:HSc
+f:noi	BTS:PT
+f:noleggio	>G;HSd
 f:nom	VWFU;K
 f:non	F=aCHR
 f:none	29CEiO
-f:noon	L=bD<N
-f:nor	fJ<L8K
+f:noon	K=bD<N
+f:nor	fJ<L8L
 f:normal	MOJF<]
 f:normalidad	KMCLGd
 f:normally	@JEF^P
@@ -14249,23 +14244,23 @@ f:nota	65.D,~
 f:note	UWCX0N
 f:notfälle	MOJOHa
 f:noth	"BRVEm
-f:notifica	P:>[?_
-f:notre	3_MFWH
+f:notifica	Q:>[?^
+f:notre	4_MFWH
 f:nous	KGS>RT
 f:nouveau	I?kM3;
 f:nouvell	8Z?hKG
 f:nouvelle	=<fQAD
 f:november	aCVD;I
-f:novembre	/:YH]]
+f:novembre	0:YH]a
 f:now	=K_A@W
 f:nr	X:#CKa
-f:nu	U7AC=_
+f:nu	U7@C=_
 f:nuestra	CCLV>X
 f:nuestro	aZ3D2W
-f:nueva	D6FOXX
+f:nueva	D6FOWY
 f:nuevo	FN>0V^
-f:nuit	?G>J]J
-f:nulla	&TSN.p
+f:nuit	>G>J]J
+f:nulla	&TRN.p
 f:number	aBZ@Y9
 f:numero	8<H>bQ
 f:numéro	IAa[P>
@@ -14281,9 +14276,9 @@ f:obermoser	=b4LFF
 f:objection	cO]MN8
 f:objet	6?7J8~
 f:obligatoire	;Ch<e.
-f:obra	L?YDTJ
+f:obra	L@YDTJ
 f:occorre	:aRV6H
-f:oder	daSZQ'
+f:oder	caSZQ(
 f:off	KFdi'>
 f:offen	Z;P>4T
 f:offence	3HUJ[O
@@ -14294,11 +14289,11 @@ f:office	GNS>MV
 f:officer	@K;YSV
 f:oficina	GHLQ-b
 f:og	IHGNFb
-f:oggetto	<@2I6~
+f:oggetto	<@2I7~
 f:ogni	IOaIR>
 f:ohne	a.ST3P
 f:ok	aW5I9I
-f:oktober	DMbUH@
+f:oktober	EMbUH@
 f:old	Y=d=BD
 f:om	H8K6_L
 f:omschrijv	aE<I;D
@@ -14311,7 +14306,7 @@ f:online	T1r=X5
 f:only	j.1IaF
 f:ontvangen	7/PAgS
 f:ontvangt	YC8JE_
-f:onze	/>P_RN
+f:onze	/>P_QN
 f:ook	a/kD%H
 f:op	AJW5WU
 f:open	N4@DXa
@@ -14319,24 +14314,24 @@ f:openstaand	28>K^V
 f:opgehaald	>F<J;o
 f:opnieuw	?[D=?[
 f:opvang	hLFI@8
-f:opzegg	C@OIFa
+f:opzegg	D@OIFa
 f:opzeggen	JbUN0?
-f:opzegt	>?FX?_
+f:opzegt	>@FX?_
 f:opzegtermijn	7Up746
 f:or	k?S<T;
 f:orario	J9Y9a>
-f:order	Fk;J[@
+f:order	Fk;J[A
 f:ordinaria	4[:F>j
 f:ordinary	TG=LBW
 f:ordine	]9>PCX
 f:ordre	T[8JNG
-f:ore	KREL+e
+f:ore	KRFL+e
 f:original	eA:J>G
-f:other	W:JYGQ
-f:otherwise	mDfZK"
+f:other	W:JXGQ
+f:otherwise	mEfZK"
 f:otra	NUiN1;
-f:otro	BFOf@J
-f:ou	uAHUH.
+f:otro	AFOf@J
+f:ou	uAHUH-
 f:oude	V?7?h?
 f:oui	7^>J]G
 f:our	>AYMFa
@@ -14344,13 +14339,13 @@ f:outside	TE1H<f
 f:outstand	5Q;J@q
 f:ouvert	8J6<@l
 f:ouverte	>LXNFX
-f:ouverture	?D8LcW
-f:over	HTYTQ=
+f:ouverture	?D8LcV
+f:over	HTZTQ=
 f:overleaf	N9QG9a
 f:overmaken	?OKOJa
-f:owe	L95Y;n
+f:owe	L95Y;m
 f:owed	C5FCQe
-f:owing	*4IHA}
+f:owing	*4IHA|
 f:own	4T_XNF
 f:owner	I@RD@X
 f:p	O-]<BN
@@ -14362,13 +14357,13 @@ f:pagada	?8UHA]
 f:pagado	,?hD?[
 f:pagamenti	WCaF[2
 f:pagamento	?iN;HF
-f:pagar	SB%E?k
+f:pagar	TB%E?k
 f:pagare	N81ESi
 f:pagarle	<W3I>d
 f:pagará	ABaNGI
 f:pagata	,FALBx
 f:pagate	cIELWG
-f:page	Y>QFKL
+f:page	Y>QEKL
 f:paghi	^9?H>^
 f:pago	Qn;4.A
 f:pagopa	o>9MH;
@@ -14376,25 +14371,25 @@ f:pague	aYAHDA
 f:paid	MBCEBe
 f:paiement	sO3<N#
 f:pancak	<G?K.s
-f:panel	9XMIFV
+f:panel	9XMIGV
 f:papel	MA]E^<
 f:paper	I6Y?QR
 f:papier	4?BF=n
-f:par	V.OQPQ
+f:par	V/OQPQ
 f:para	HTaMHE
 f:paragraph	8N>PNp
 f:parc	J]9J9U
 f:parcela	G_a7CI
 f:parent	1>CDZ^
 f:park	)GOMJe
-f:part	X4RHMN
-f:parte	%e]XPD
+f:part	Y4RHMM
+f:parte	&e]XPD
 f:particular	EC?AXZ
 f:partir	]>bIN9
 f:partner	DGTFaE
 f:party	gKQIa.
-f:parvenir	_CUET?
-f:pas	R7K;XU
+f:parvenir	^CUET@
+f:pas	R7L;XU
 f:pasa	^<M;c<
 f:pasada	ZEWWG=
 f:pasar	a<4?QR
@@ -14404,55 +14399,55 @@ f:pass	:CGBNg
 f:passa	Z@aJ>=
 f:passer	>QADCb
 f:passport	a8[CW>
-f:passt	<S>Fg@
+f:passt	=S>Fg@
 f:passé	Q;YXO;
 f:past	9aaAZ7
 f:patience	:LXG;_
-f:patient	,q/>NE
+f:patient	+q/>NE
 f:patiënt	8b>K=J
-f:payable	VUVG*K
-f:payer	@SS=LW
-f:payez	QA<I<e
-f:paying	QXCC7W
+f:payable	WUVG*K
+f:payer	>SS=LX
+f:payez	RA<I<e
+f:paying	PXCC7W
 f:payment	IU>IQZ
 f:paypoint	j>INJ7
 f:payroll	.W5IUp
 f:pays	(_N_8I
-f:payé	G8UG:a
+f:payé	F8UG:a
 f:pedir	6FLH8g
 f:penalty	CA=TCg
 f:pendant	QB4@0s
 f:pendiente	L08<Cl
-f:penney	3LHNNx
-f:penningmeester	mIAAU0
+f:penney	3LINNx
+f:penningmeester	lIAAT0
 f:pensez	:FQY:Z
 f:pension	Ia/IUQ
 f:pensioner	XK=M:b
 f:people	A?RMP]
 f:per	Q;V_FJ
-f:period	]Q^]+=
+f:period	]P^]+=
 f:periode	C?LFEa
-f:periodo	I_8<@]
+f:periodo	J_8<@]
 f:permanent	P]?N<I
 f:permission	cMAN9P
 f:permit	HDH>X]
 f:person	M8FEK[
-f:personal	KGb>+H
+f:personal	KGb>+I
 f:personen	DJ8M_P
-f:pervenire	>IBLJj
+f:pervenire	?IBLJj
 f:período	2FTZ;a
-f:pete	1_AK<h
+f:pete	1_AJ<h
 f:petersen	FM=LIg
-f:petit	<F9F8r
+f:petit	;F9F8r
 f:photo	a/h@Z/
 f:piano	R=M4TN
 f:piazza	>L=F;j
 f:pick	2BJa9a
 f:pickup	:IKJYS
 f:pide	AB?JXS
-f:pierde	5RYW=N
+f:pierde	5SYW=N
 f:pin	5BRH<f
-f:piscina	b@ME;Q
+f:piscina	b@ME;R
 f:piso	h:;Ga=
 f:pièc	XCJ;YP
 f:più	PaK/6]
@@ -14460,37 +14455,37 @@ f:plaat	WERJb;
 f:plac	Q<^Bp)
 f:placa	;SM@ZM
 f:place	@Om0JK
-f:plakken	EKeW?;
+f:plakken	EKdW?;
 f:plan	VRXBT?
 f:plann	FGCHFm
-f:planung	FLFKaC
-f:platz	OTY<RE
+f:planung	GLFKaC
+f:platz	PTY<RE
 f:play	OFQK@X
 f:plaza	c;E;WI
-f:plazo	M7QBMX
+f:plazo	M6QBMX
 f:plein	WI_NL@
 f:plenty	@MAN>k
 f:plot	]F:TZ>
 f:pls	o;7K;C
-f:plus	6MdP8Q
+f:plus	6MdP8P
 f:pm	,DBGY^
 f:po	<LFN]P
-f:podrá	iGW=65
-f:poi	OOgDH=
+f:podrá	iGV=65
+f:poi	OOgDI=
 f:point	RCjHG<
-f:poli	E5VZ8Q
-f:policy	c0G;GR
+f:poli	D6VZ8Q
+f:policy	b0F;GR
 f:polizza	RI;=P^
-f:pool	l>;I7H
+f:pool	l>;I6H
 f:pop	9IpJA9
 f:popcorn	?IYI>V
 f:porque	:ULEBX
 f:port	@JWE=]
 f:portal	XDQD^?
 f:portare	FHAJdB
-f:porte	8AAJYa
+f:porte	8AAJYb
 f:porti	BHKKaF
-f:porto	<K7DYX
+f:porto	<K7DYY
 f:pos	X21@5W
 f:posizione	FC?MCj
 f:possibilité	?aaJJD
@@ -14499,9 +14494,9 @@ f:posso	cKBJDF
 f:post	J5SCD]
 f:poste	^STJF?
 f:posto	O=@P[Q
-f:posé	aS:H_9
+f:posé	aS;H_:
 f:pot	7JGNLj
-f:pound	GKJK=f
+f:pound	GKJL=e
 f:pourrez	IMaGFB
 f:poursuit	JM@LNc
 f:pouvez	5MN=i@
@@ -14515,32 +14510,32 @@ f:preghiamo	=J[KKU
 f:prei	:@nET5
 f:premie	PAkS%;
 f:premier	TI>VCX
-f:premio	S9pK*4
-f:premium	K<a@<F
+f:premio	T9pK*4
+f:premium	K<a@<G
 f:première	ZW:Y?G
 f:prend	^CAH>T
 f:prepar	]MGH?X
 f:prepayment	ZL<K:^
-f:present	W?@EF[
+f:present	V?@EF[
 f:presente	DK4:Lo
-f:presidente	<@_=V?
+f:presidente	;@_=W?
 f:pressure	ACTL<Y
 f:presto	VLZA7N
 f:presupuesto	@<?KXb
 f:prevail	:JaMMR
 f:preventivo	?K@I8n
 f:previa	BCTJ6a
-f:previou	aEDJCK
+f:previou	aDDJCL
 f:previsto	<@_GWI
 f:prezzo	3Ah])>
 f:pric	4=U<Ka
-f:price	PaD?[I
+f:price	PaD?[J
 f:prij	.5YZKJ
-f:prima	A+a;<X
+f:prima	A+a;=X
 f:prime	H5[@]E
 f:primer	Q9^E@M
 f:primero	=WX?VG
-f:principal	U?PT7Q
+f:principal	V?PT7Q
 f:print	,=;aZ^
 f:printemp	=EgADG
 f:pris	IIEKJd
@@ -14551,34 +14546,34 @@ f:prize	VL<Mh9
 f:pro	:EHETX
 f:procederá	a@BDER
 f:procedimiento	_A]JC<
-f:prochain	AMMf+L
+f:prochain	AMMf+M
 f:prochaine	d@I=CR
-f:product	>F@KAk
+f:product	;F@JAm
 f:profilo	EIR[9L
 f:program	=BfEHC
 f:promi	UK>];V
-f:promise	0B8A?s
+f:promise	0B8A@s
 f:proof	PHQE1]
 f:proper	J=<L8k
 f:propriétaire	?ICFcH
 f:prorroga	C?a@?J
-f:prosegue	BF<a;a
+f:prosegue	CG<a;a
 f:prossima	<OJMNZ
-f:prossimo	TAV87T
+f:prossimo	UAU87T
 f:protection	7CPLBd
 f:provider	AJ0FEq
-f:provision	aB3@1X
+f:provision	aB3@2Y
 f:prämie	;EjE;<
 f:préavi	?BoVC0
 f:préférez	^M@DFJ
-f:prélevée	C?VWHW
-f:prélèvement	@j7MGJ
+f:prélevée	C?UWHW
+f:prélèvement	?j7MGJ
 f:présence	AHDMaI
 f:présent	BB@L[N
-f:présente	2GDDfN
+f:présente	2GDEfN
 f:présenter	HLbJD@
 f:prévenez	BS4Jo5
-f:prêt	>gBMA@
+f:prêt	>gCMA@
 f:prórroga	<B]@?T
 f:próxima	t:;F=5
 f:próximo	K)NW6^
@@ -14587,41 +14582,41 @@ f:pued	YOVGH>
 f:puede	MEUHk9
 f:puesto	2I^;WH
 f:pulizia	VKXY[:
-f:pump	8G2H@t
+f:pump	8G2H?t
 f:puoi	ZY;EBK
 f:pupil	IHDLEa
 f:purchas	=I:MIl
 f:purchase	<a4H>f
 f:purtroppo	YKPI[:
 f:put	@>ZRXF
-f:può	jNN;T5
+f:può	jNN:T5
 f:périod	?>LGIc
-f:période	3]T]7C
+f:période	4]T]7C
 f:póliza	H4PC8a
 f:pünktlich	e6?IAB
-f:qr	p14D7>
-f:qty	YF9K=]
+f:qr	p24D7?
+f:qty	YF9K=a
 f:qté	SC?LFU
 f:qualora	FGcK>F
 f:quand	=JFEVa
 f:quando	<H>AIi
 f:quarter	_9;X0S
-f:quatre	a?a?5D
+f:quatre	a?a?5E
 f:quay	HOGN>e
-f:que	JXV4VH
-f:queda	<MFj*T
+f:que	KXV4VH
+f:queda	=MFj*T
 f:quedará	V<RAYE
 f:quel	CGKE?a
 f:quella	fLLWP.
 f:quello	DH3DY[
-f:queri	k_9N=5
-f:questa	Z97Z4e
-f:question	9aROh?
+f:queri	k_9N>5
+f:questa	Z97Z4d
+f:question	:aROh?
 f:questionnaire	FNAN,w
 f:quien	eFJWg'
 f:quier	Cc=KMI
 f:quiere	A>ZI9Y
-f:quiet	fGGD9O
+f:quiet	fGGD9N
 f:quince	IIFJGa
 f:quindi	>ASa7T
 f:quinze	DGAB@f
@@ -14629,26 +14624,26 @@ f:quota	)9?KPf
 f:quote	6>2FjA
 f:qué	<C4<Ze
 f:ra	VC@J>X
-f:rabi	KCKGaC
+f:rabi	JCKGaC
 f:raccomandata	CA_W9H
 f:rag	MH?ICZ
 f:rail	JM?ONe
 f:rain	CMA^:X
-f:rappel	K>PCTU
-f:rappelon	[HbK[2
+f:rappel	I>PCTW
+f:rappelon	aHbK[1
 f:raten	aT=FG>
 f:rather	CaC@RW
 f:ray	FJKOIc
-f:re	@?3D;v
+f:re	A?3D;v
 f:reach	.=UZA]
 f:read	VNDQc@
-f:ready	N?IRZM
+f:ready	N?IRZL
 f:real	=I>I/u
 f:rear	GDcKGJ
-f:reason	OEFG1j
-f:recargo	eG8:BI
+f:reason	NDFG1k
+f:recargo	eG9:BI
 f:recedere	C@aF>W
-f:receipt	G;PDLa
+f:receipt	F;PDLa
 f:receiv	=<;ESl
 f:receive	@DMK<f
 f:recepción	P=?a^F
@@ -14659,53 +14654,53 @@ f:rechnungsbetrag	DF8NHc
 f:rechtzeitig	Z:_J>=
 f:recibido	47W@9i
 f:recibo	mSV7B3
-f:recital	@MEMCh
+f:recital	@MEMDh
 f:recommandée	FFZD:Q
 f:recommend	=KCMJj
 f:reconduction	-fP9;P
 f:reconduit	?=LX=Z
-f:reconduite	BJ[[8P
+f:reconduite	CJ[[8P
 f:reconexión	aLGFCI
 f:record	L<LTaL
-f:recordamo	?b_NG5
+f:recordamo	?b_NG6
 f:recouvrement	f[JB@8
 f:recuerde	^WEJ>E
 f:red	<LZ^@I
-f:redevance	4>GQ<e
-f:reducción	>JHNJg
+f:redevance	5>GQ<e
+f:reducción	>JHNKg
 f:reed	7LELKj
 f:ref	R:2D3c
-f:reference	l;NG3?
+f:reference	m;NG3?
 f:referencia	RA9I8c
 f:referr	gGDLI@
 f:refresher	FKkLA7
-f:refund	C@UaLN
+f:refund	C@U[LN
 f:register	2E?F2~
 f:registration	VFaFN7
 f:regular	6^[KKJ
 f:rehearsal	ZFAJ,c
 f:rejeté	EBJNMb
 f:reken	Pe@:4O
-f:rekenen	KB;RbE
+f:rekenen	KB;RbD
 f:rekent	B;gB1A
-f:releas	:HTE<Y
+f:releas	:GTE<Y
 f:release	ZL:MDN
 f:relevé	=]=JJW
 f:remain	R>1baB
 f:remboursement	MVSK?P
-f:remboursé	7DNS?c
+f:remboursé	8DNS?c
 f:remettre	cJDLh1
 f:reminder	:HVI?f
 f:remit	T[<MHK
 f:remplacement	GJBL<k
-f:rendez	WD^Bg%
+f:rendez	VD^Bg%
 f:renew	?AYJ[H
 f:renewal	:aTPJE
-f:renouveler	EDfLD@
+f:renouveler	FDfLD@
 f:renouvelle	=YFFUU
 f:renouvellement	8<:Z;h
 f:renouvelé	?KLXZJ
-f:renovación	4QKI?a
+f:renovación	4RKI?a
 f:rent	F@aOGK
 f:renta	5?N[;c
 f:rental	@L8L]Z
@@ -14715,7 +14710,7 @@ f:renvoyez	GIhMF=
 f:reopen	<NJLOe
 f:repa	GMFOLe
 f:repair	GC=J7k
-f:repart	:ZaYV3
+f:repart	;ZaYV3
 f:reparti	6ZKf=7
 f:repartira	ENTI_<
 f:repay	:LCLGg
@@ -14723,17 +14718,17 @@ f:repayment	THUL^;
 f:replac	Ba_DK=
 f:replacement	4FQI2l
 f:reply	B_I[8a
-f:reprend	ZJ?H@b
+f:reprend	YI?H@b
 f:request	:SBAWf
 f:requir	6NYD^V
 f:reserve	@LKOJg
-f:resident	?GDER_
+f:resident	?GEER_
 f:residuo	<UYLIN
 f:responsabile	LKEM:k
 f:rest	e%G@ZB
 f:resta	QQ>W8X
 f:restano	ADHNHe
-f:restant	>EDR]U
+f:restant	>EDR]T
 f:reste	2NTOBa
 f:rester	=WK^<I
 f:restmüll	EJ?NHi
@@ -14741,11 +14736,11 @@ f:resto	m>]JB0
 f:restzahlung	6GMNOj
 f:result	<F7CbU
 f:retail	9M:H@m
-f:retard	b<ELEI
+f:retard	b<ELEH
 f:retira	BJ]V]1
 f:retirement	FJFNLb
 f:retour	(3,I8~
-f:retro	_??GBM
+f:retro	_??GAM
 f:return	AN4BQi
 f:revenu	<EEKBj
 f:reverse	aHaK==
@@ -14757,14 +14752,14 @@ f:ricevuto	E??K@a
 f:richiesta	AA?IPd
 f:ridotto	FH>K8n
 f:riduzione	CM;KeA
-f:rien	9SfI;P
+f:rien	9SfI;O
 f:right	a;CDLU
 f:rijdt	IHcLI?
 f:rimborso	>G9LBn
 f:ring	NXP>NM
 f:rinnova	2>gD>S
 f:rinnovo	IHd3,I
-f:riparte	DFU??X
+f:riparte	EFU??X
 f:risico	>UKHC^
 f:risposta	@DBB[X
 f:risulta	>JFNEi
@@ -14776,28 +14771,28 @@ f:roma	186E^M
 f:ron	=ICL=h
 f:rond	1WZHaI
 f:roof	PC4HN_
-f:room	O:QDWK
+f:room	O:QDWJ
 f:rope	FN=MHj
 f:rosa	AI;]Ac
 f:rosenmontag	RLGZ:S
 f:rota	AK4DPk
 f:round	TBaP&E
-f:route	4A_Q=V
+f:route	4A_Q=W
 f:router	1;cKGY
 f:row	:H@FTS
 f:rt	@FGONg
 f:rue	@L7a=[
-f:rule	::ZZ@]
+f:rule	9:ZZ@]
 f:run	N?RGJU
 f:rund	3CXN2a
-f:règlement	HkIB7@
+f:règlement	IkIB7@
 f:réception	a>8AC_
 f:réf	JCXF>S
-f:régler	R<7GAa
+f:régler	R;7GAa
 f:réglé	Y)jGC;
 f:réglée	1B[KFZ
 f:réponse	M@BSWM
-f:résiliation	F9T6A_
+f:résiliation	F9T6A^
 f:résilier	J>XEGM
 f:résilié	cFNC;?
 f:résultat	??6DTe
@@ -14807,24 +14802,24 @@ f:s'arrête	ADYNZ;
 f:sa	VZ8AXA
 f:sabato	4A1aaH
 f:safe	;QPI:d
-f:safety	WKbM:C
+f:safety	WKbM:B
 f:sagen	<GSU_;
 f:said	a>Q=AJ
-f:saison	4Da^2N
+f:saison	3Da^2N
 f:sala	@JWQ]B
 f:salaire	]L@MHU
-f:salario	BNHMIa
+f:salario	CNHMIa
 f:salary	;GSK[R
 f:saldata	794MKm
 f:saldo	OJ?@Ga
 f:sale	=EZ4Cg
 f:salle	[=3D_E
-f:saludo	YQ&,P^
-f:saluto	:=:]MW
+f:saludo	YQ&,Q^
+f:saluto	9=:]MX
 f:salvo	4:W<LW
 f:samedi	AGDLaH
 f:samen	9?<GZ[
-f:samstag	ZY0ZOF
+f:samstag	YY0ZOF
 f:samuel	KK?MaR
 f:san	:G4J6t
 f:sanitaria	EB]Fj1
@@ -14833,9 +14828,9 @@ f:sanzione	]H?KGL
 f:sarà	<aZRMC
 f:sat	"<D^Me
 f:saturday	4UU[1P
-f:sauf	89a@6S
+f:sauf	89a@6R
 f:save	J<QJ<a
-f:saving	4EFJa[
+f:saving	5EFJa[
 f:say	%Sb_<I
 f:says	X<VF9N
 f:scade	D82JgM
@@ -14848,7 +14843,7 @@ f:schedul	?@ELEj
 f:schedule	HMYT@Q
 f:schlüssel	BHlG^.
 f:schon	aZ/]V6
-f:school	_9];S=
+f:school	_9]<S=
 f:schreiben	dFDO<H
 f:schriftelijk	HC0D=r
 f:schrijven	Gad:6<
@@ -14860,20 +14855,20 @@ f:scusiamo	9HQK;j
 f:sdd	7bQIHL
 f:se	WXaA>E
 f:sea	C@IJZP
-f:season	,HZRSO
+f:season	,HZRSP
 f:seat	Y?aZT:
 f:sech	8AYUMN
-f:second	i0=DUJ
-f:seconda	P@?HA[
-f:secret	=>[KD]
-f:section	bG?FJK
+f:second	h0=DUJ
+f:seconda	Q@?HA[
+f:secret	=>[KD^
+f:section	bG>FJL
 f:security	&YjC2<
-f:sede	?DNH5h
+f:sede	>DNH5h
 f:sedute	AIDNHh
 f:see	4MUIK[
 f:seed	;[ULCQ
-f:seen	8H@HnD
-f:segreteria	B@hBKT
+f:seen	7H@HnD
+f:segreteria	A@hBKT
 f:seguir	a]Q76<
 f:segundo	>>ZA5a
 f:seguro	?_I@=W
@@ -14883,46 +14878,46 @@ f:sei	CQV<_D
 f:sein	aWb8Y0
 f:seis	.RUV]C
 f:seit	9?=>;u
-f:seizoen	ZCMA?[
+f:seizoen	[CLA?[
 f:selbst	HO>YaK
 f:semaine	=L4eQ?
 f:semana	8<K@Ma
-f:semestre	7CKGiE
+f:semestre	7DKGiE
 f:sempre	<<PC[N
 f:send	T[A<HV
 f:senden	]M]MA?
 f:senior	VFZG6T
 f:sent	^WEZ+R
-f:senza	PReBZ3
+f:senza	OReBZ3
 f:sepa	>z.B67
 f:separate	BHUL?[
 f:separately	;Z^MGE
-f:sept	:L>BaU
+f:sept	;L>BaU
 f:ser	8:dYZD
 f:sera	dIDHQJ
 f:seront	aLH77T
 f:serv	LJdHCD
-f:serve	/ZD<aM
+f:serve	/YD<aM
 f:service	^XJH9L
 f:servicio	QF?a9U
 f:servizio	9QcI_6
 f:será	X>QCW?
 f:session	3DDKOa
 f:set	S.NGGa
-f:settimane	;BLHWW
+f:settimane	;ALHWW
 f:settl	YB-H;]
 f:settle	RGQJ8W
 f:settlement	YB=JCQ
 f:seul	]:^B:C
 f:seule	UG<]AN
-f:señor	3B(J;~
+f:señor	2B(J;~
 f:señora	VDGX2c
-f:sgd	EI?NDd
+f:sgd	DI?NDd
 f:shall	S@[_U5
 f:shar	6=@H9v
 f:share	VC3H@Z
-f:she	9GUHdK
-f:shed	AHeH;N
+f:she	:GUHdK
+f:shed	AHeH;O
 f:sheet	ZGBJ@Z
 f:shop	a3aB7E
 f:shopp	:AaIDa
@@ -14933,10 +14928,10 @@ f:shout	FFCKaQ
 f:show	H6]@-[
 f:shut	LZSF1R
 f:si	<T^[AF
-f:sich	IH[D?Q
+f:sich	JH[D?Q
 f:sichtbar	FLdBJB
-f:side	=RRJ_E
-f:sie	TQO?BR
+f:side	=RRI_E
+f:sie	TQO?CR
 f:siempre	"7_8OW
 f:sig	N>3F3h
 f:sight	JN@NXM
@@ -14950,11 +14945,11 @@ f:siguiente	PKaY,@
 f:sim	Z?OJDQ
 f:simon	V@XN@T
 f:sin	V<[OHJ
-f:since	KRR?MP
-f:sincerely	4aBQXK
+f:since	LRR?MP
+f:sincerely	4aBQXL
 f:sind	H;ITMY
-f:singapore	6AHJbB
-f:single	7Df=BR
+f:singapore	5AGJbC
+f:single	6Df=BR
 f:siniestro	DEaGDF
 f:sinon	a?GX3R
 f:sir	BHQJ@Z
@@ -14970,7 +14965,7 @@ f:slot	=F>I[X
 f:small	CK>N8m
 f:sms	UA7Z1f
 f:smt	EN>ONg
-f:snow	;>:LVd
+f:snow	;>:LVc
 f:so	GMS@B[
 f:social	RC8E]Q
 f:sociale	>BSE1g
@@ -14978,19 +14973,19 @@ f:society	8E]GVM
 f:socio	<;OP7d
 f:sofern	BGdB[,
 f:soin	VEO:aG
-f:soir	EIGNLb
+f:soir	DIGNLb
 f:soit	YGAF;]
 f:sola	>T-;6p
-f:sold	?JaK[B
-f:solde	353HUy
+f:sold	?JaK[C
+f:solde	363HUx
 f:solicitor	dMRJK:
-f:solidarity	;G<FVa
+f:solidarity	;G<FV_
 f:solito	<GRJC]
-f:sollecito	?HCNHn
+f:sollecito	>HCNHm
 f:sollten	>IBHdH
 f:solo	;VXMQJ
 f:some	QAaJIG
-f:somebody	O@UP[>
+f:somebody	P@UP[>
 f:someone	=WT=WL
 f:someth	1Ca?AY
 f:somewhere	9X@ME]
@@ -15010,12 +15005,12 @@ f:sort	i=PA)D
 f:sostituzione	7FJH]R
 f:souhaitez	ADDCQa
 f:soup	>GAL7o
-f:sous	YWd?6:
+f:sous	ZWd?6:
 f:spare	DJ6MbY
 f:special	DM=M=i
-f:spend	7IKKQd
-f:spesa	GL:NJi
-f:spese	7<+FWf
+f:spend	7IKKRd
+f:spesa	GL:OJi
+f:spese	6<+FWf
 f:spielzeit	EG@IdG
 f:sport	@JNFQ]
 f:spring	WC-GZL
@@ -15024,9 +15019,9 @@ f:spätesten	.>GBVa
 f:sq	ZJ?MEZ
 f:sr	O=HB7b
 f:sra	-MMF5i
-f:st	q5?C1K
-f:staat	VY+4VL
-f:staff	8JLJ=j
+f:st	q5?D1K
+f:staat	UY+4VL
+f:staff	8JLJ=i
 f:stage	@KBNdD
 f:stair	CK<M3q
 f:stall	LW8Dp-
@@ -15038,20 +15033,20 @@ f:stata	5ICJ[_
 f:state	7FYD]O
 f:statement	?^CLGW
 f:station	KIYK8U
-f:stato	^H:FYG
+f:stato	^H:FYH
 f:statt	AJ?@5i
 f:statu	'67F6~
 f:stay	"B_G3f
 f:std	<K>NIl
 f:steed	INeGI@
 f:steht	VDR?g1
-f:steigt	CDQ;aP
+f:steigt	CDQ;[P
 f:stellen	J>WA^G
 f:stempel	RFfH=<
 f:steuer	AM9LGg
 f:sticker	PXIE@W
 f:still	X8l<C<
-f:stilzwijgend	:UXABK
+f:stilzwijgend	9UXABL
 f:stitch	jIFK:<
 f:stop	TbTQ(C
 f:stopp	CH6GCp
@@ -15060,16 +15055,16 @@ f:stor	8DHHCl
 f:storage	JMCNFa
 f:store	1[4H[c
 f:storniert	>BaI2X
-f:strand	:I@L_O
+f:strand	:I@L_P
 f:street	7D0D=w
 f:strip	SLGN?X
-f:strom	aDcH2=
+f:strom	[DcH1=
 f:strookje	:KDMNW
 f:stroom	^?2=5k
 f:struggl	dMFMJE
 f:studio	E^4F:a
 f:sturen	;@aGEW
-f:su	7dM>SM
+f:su	8dM>SM
 f:sua	De17KX
 f:subs	LNJM>c
 f:subscription	n=*dF8
@@ -15079,44 +15074,44 @@ f:suit	K>SGUQ
 f:suite	NHQ@>V
 f:suivant	L?YW:M
 f:suivante	>W_W>=
-f:sul	CpF4-B
+f:sul	CpG4-B
 f:sulla	>GKQ6a
-f:sum	o>aG</
+f:sum	n>aG<0
 f:summe	C<:HFn
-f:summer	aAYQ4G
+f:summer	]AYQ4G
 f:summon	TO:N>^
 f:sun	6A6CT]
-f:sunday	[^HB[9
+f:sunday	[^HB[8
 f:suo	4Y'Q)x
 f:supplier	JBNIBa
 f:supply	[K;G=]
 f:support	HI@aCG
-f:sur	)hNJUP
+f:sur	(hNJUQ
 f:sure	WSAN];
 f:surgery	9FYKQP
-f:survey	JLCOAc
+f:survey	JLCO@d
 f:sus	QA[O8M
 f:suspend	]]BNE=
 f:suspendue	eIFFIB
-f:suya	AL;a=V
+f:suya	BL;a=V
 f:swap	1<FH6w
 f:swimm	LMAH>g
 f:switch	9]S]6C
 f:sábado	=H6W;i
 f:sé	aK?L@T
 f:séance	aD?K?R
-f:sì	:OhF6J
+f:sì	;OhF6J
 f:sí	2BXA:X
 f:t	JOHI1b
 f:t'embrasse	KMENGb
-f:table	2G9B^V
+f:table	2G9B_V
 f:tablet	AJBNaC
 f:tacite	5^:?@c
 f:tacitement	F?LBCa
 f:tacito	7FTBBW
 f:tag	49U6kB
 f:tage	2RRGJa
-f:tagen	F[5>Oa
+f:tagen	G[5>Oa
 f:tags	8_GLd7
 f:taille	ZG:MBV
 f:take	QH]bH<
@@ -15134,14 +15129,14 @@ f:tard	L;CNR]
 f:tardar	/f2C>R
 f:tarde	P;UTXC
 f:tardi	EZ9GaH
-f:tarief	;JbF<N
+f:tarief	:JbF<N
 f:tarif	5<aPFO
 f:tarifa	?@3L@g
 f:tariff	KKnMa,
 f:tasa	9Cd^C4
 f:tassa	FG?M=j
 f:tasso	:H:[2i
-f:taux	XZ;KEF
+f:taux	YZ<KEF
 f:tax	H6K<U_
 f:taxe	MAJTd6
 f:taxpayer	FMJKJa
@@ -15156,38 +15151,38 @@ f:teilbetrag	X5<H@O
 f:telefon	II=AcG
 f:telefoon	FNFM1a
 f:telephone	OGME5a
-f:telken	9YHA7_
+f:telken	9YHA7^
 f:tell	']UFDY
 f:teléfono	PCfXC4
-f:temp	;WUKAQ
-f:tempo	N>;FXW
+f:temp	:WUKAR
+f:tempo	M>;FXW
 f:temporada	<G6dWE
 f:ten	aQN7II
 f:tenancy	:K;VUa
-f:tenant	BCNH8_
+f:tenant	ACNH8_
 f:tenemo	@H]]Q4
-f:tener	Va>Ki-
+f:tener	Va>Ki.
 f:tenga	MNaB?M
 f:ter	+eDCUP
 f:term	EX4JVb
-f:terme	<>UC5X
-f:termijn	VQ3Y9X
+f:terme	<>UD5X
+f:termijn	YP2X7W
 f:termijnbedrag	>KAMHi
 f:termin	Y;DASQ
 f:termina	JQT=f<
 f:terminal	LJ=MBi
-f:termine	Na]9M9
-f:terug	AXM0l9
+f:termine	Oa]9M9
+f:terug	@XM0l9
 f:tessera	AAZBj4
 f:test	TGeEZ5
 f:tevoren	FVRD<T
 f:tevreden	>H<DbM
 f:text	485FYo
 f:th	KCIT=a
-f:thank	W9;IUR
+f:thank	V9;IUS
 f:that	JCk_N2
-f:that's	ZDF:HU
-f:their	VSVCY?
+f:that's	ZDF:IU
+f:their	VSVCY@
 f:them	RPrT@-
 f:then	lEra6"
 f:there	;L?IVb
@@ -15199,7 +15194,7 @@ f:these	6YU>Pa
 f:they	VKKe"M
 f:they'll	RN]H<F
 f:they're	IIS?WG
-f:thing	;[4XXT
+f:thing	;[4XXU
 f:think	E4JBfK
 f:this	9@LPFh
 f:those	a[LF-C
@@ -15210,9 +15205,9 @@ f:thui	8@LHdB
 f:thursday	WBYC>P
 f:ti	0KMU"g
 f:ticket	/;Q9]U
-f:tien	bXY;:?
+f:tien	aXY;:@
 f:tiendra	aF@K7O
-f:tiene	@fF:XF
+f:tiene	@fG:XF
 f:tienen	4a>Wi3
 f:tier	T>7MMX
 f:tijd	U5O>EZ
@@ -15222,9 +15217,9 @@ f:timetable	JNCNHb
 f:tin	dLaH99
 f:tip	P93c5Z
 f:title	[H;MCQ
-f:titre	P<2;9h
+f:titre	Q<1;9h
 f:titulaire	>GeJ=Q
-f:titular	<=:C>q
+f:titular	;=:C>q
 f:toch	4XJ94a
 f:today	1YMBOW
 f:todo	R?*QSZ
@@ -15233,59 +15228,59 @@ f:toi	>HHKGc
 f:told	AGIIEa
 f:toll	BN<MAp
 f:tom	6?_I5U
-f:ton	H?WD<Z
+f:ton	G?WD<Z
 f:too	fWa])5
 f:tool	=KaIGM
 f:top	UQ?F?c
 f:tope	FAaICH
-f:torna	:GbY5C
+f:torna	:GbY5B
 f:torneo	?KDL9l
-f:tot	<Z>aCW
+f:tot	=Z>aCW
 f:totaal	"52Gbb
 f:totale	X"A<;Z
 f:touch	BJ;MCi
 f:toujour	DJUL@a
 f:tour	>HQIh9
-f:tous	AI:C7q
-f:tout	/BgOCN
-f:toute	a?U@6T
-f:towel	XL9KBa
-f:town	XERJ7V
+f:tous	BI:C7q
+f:tout	0BgOCN
+f:toute	a?U?6T
+f:towel	YL9KBa
+f:town	YERJ7U
 f:traer	a=9Jo0
 f:traiga	UBEIbE
-f:train	J=d@;K
-f:transfer	W).@%i
+f:train	J=d@<K
+f:transfer	W).@%h
 f:transferable	KLfNJ<
 f:transferencia	v81BA>
 f:transport	;EaJ8H
 f:travaux	ZD7F:Y
 f:travel	2DeGGI
 f:tre	IA=AWa
-f:treasurer	JF3EdG
+f:treasurer	JF3EdH
 f:treat	eH5D+a
 f:treatment	INaNNB
 f:tree	<F@J1y
-f:treppenhau	?J=KEh
+f:treppenhau	?J=KFh
 f:tres	XQ&5Q]
 f:trial	IM;LXS
-f:trimestre	K7Q7NX
-f:trip	ZHbI9A
+f:trimestre	J7Q7NY
+f:trip	YHbI9A
 f:troi	[7S;YD
 f:trop	EL<ZB]
 f:truck	OKCK;a
 f:try	RL+@@h
-f:très	7TTW5[
+f:très	7TTW5Z
 f:trésor	eE@IGA
 f:trésorier	6A>JCo
 f:trésorière	YJ@JB]
 f:ttc	f6J=BK
-f:tu	?=YA5c
+f:tu	?=YA5b
 f:tua	BBEDMb
-f:tues	KOHOHa
+f:tues	KOGOHa
 f:tuesday	S;.E7i
-f:tuition	8KJNKk
+f:tuition	8KJNKj
 f:tun	G^??Aa
-f:tunde	gKFJZ3
+f:tunde	gJFJZ3
 f:tuo	<FKXGU
 f:turno	7E1a1c
 f:tussen	TATA1_
@@ -15294,17 +15289,17 @@ f:tutti	,E:aT[
 f:tutto	5SVAQS
 f:tv	OJ>J3l
 f:twee	HPV?_E
-f:tweede	b4@M>J
+f:tweede	c4@M>J
 f:twelve	7HaFa9
-f:twice	.HAK_i
+f:twice	.HAK_h
 f:two	,AcAXQ
 f:type	DGgLI>
 f:tyre	7IHK?e
-f:técnico	:J_[V?
-f:título	9CCKbB
-f:uhr	JJS;bC
+f:técnico	;K^[V?
+f:título	8CCKbC
+f:uhr	IJS;bC
 f:uit	9RaP"W
-f:uiterlijk	5OZC0c
+f:uiterlijk	3O[C0c
 f:ultimo	HB2A>r
 f:um	O@]BMK
 f:un	DS[RX>
@@ -15313,83 +15308,83 @@ f:unbefristet	FD^;AO
 f:unbestimmte	>NKb>H
 f:und	L=JJ:e
 f:under	TPEB,b
-f:une	R@d=V@
+f:une	R@d=VA
 f:unhappy	Z>CFCY
 f:unica	LG]@_=
 f:unique	;MYAZG
-f:unit	B=]TBO
+f:unit	A=]TBO
 f:unles	=>mJN;
 f:uno	OWSEX?
 f:unpaid	pR@G;6
-f:uns	Z"I,?c
+f:uns	Z"I,?b
 f:unser	i7)3VN
 f:unsere	ZG3XSF
 f:unter	TD=I;d
 f:unterricht	UGG[/V
 f:unterschrieben	aG:KF]
 f:unverändert	WD7E<U
-f:updat	3_ZMJQ
+f:updat	3_ZMJR
 f:update	eDPIA;
 f:upload	LKSNa7
-f:ups	<J?LbH
+f:ups	;J?LbH
 f:upto	QM@ONa
-f:uren	<FKIW[
+f:uren	<FJIW[
 f:us	5a_ILI
 f:usa	CHiJU5
 f:use	b[1@QK
 f:used	19<R8x
-f:ust	;AUH>a
+f:ust	:AUG>a
 f:usted	JZG5WL
 f:usual	UETJ=S
 f:uur	E+>5hJ
 f:uw	eLCE=N
 f:v	Q5VBZE
-f:va	AdXIT<
+f:va	?dXIT=
 f:vacacion	?_6D7Y
-f:vacanc	BV@M@^
+f:vacanc	AV@M@_
 f:vaccination	AHZLn1
 f:vacuna	ZJDM:^
 f:valable	CFNJAg
 f:vale	;:VNcF
 f:valid	R>@?Eb
 f:validità	>ICIaR
-f:valido	5B2BTk
+f:valido	4B2BTl
 f:valley	BI>LGe
-f:valor	?9ZH:X
-f:valt	G<ECXa
+f:valor	@9ZH:X
+f:valt	G<ECX]
 f:valu	_NEL;V
 f:value	Z@ZE7C
 f:valuta	HJINKa
-f:valve	OE4F=a
+f:valve	NE4F=a
 f:vamo	C@VJDT
 f:van	8KPHDa
 f:vanaf	8JKc7]
-f:vanno	PAaHDG
+f:vanno	PAaHEG
 f:vans	CN=[<a
 f:vanwege	J[=T>R
 f:vanzelf	N6b;=P
 f:variable	AJmKB6
 f:vas	>[aG?G
 f:vast	4V_XW2
-f:vaste	VAUY8H
-f:vat	,6aB?N
+f:vaste	VAUY8I
+f:vat	,6aB?O
 f:vecchio	BK:CXZ
 f:vece	C=GG@e
 f:veel	6@3XZ[
 f:vehicl	>NaNHH
 f:vehicle	4[kA;<
-f:vehículo	TOaB;H
+f:vehículo	SOaB;H
 f:ven	CH=M>k
 f:vence	C@XK:W
-f:vencimiento	i<MC/G
+f:vencimiento	h<MC/G
 f:vendredi	<J@HdB
 f:venerdì	:CTVTN
 f:venez	HJHLaD
-f:venir	PF;G^K
+f:venir	OF;G^L
 f:verbale	TYBI?O
-f:verband	ACaE?C
+f:verband	BCaE?C
 f:verbrauch	:H7Q?t
-f:verbruik	9A9J>t
+f:verbruik	8A9J>t
 f:verbruikt	JL<JGg
 f:verde	T@9@aI
 f:verder	NZRD:L
@@ -15401,24 +15396,24 @@ f:verlengd	KM];RH
 f:verlengen	9Am?S8
 f:verlof	<GaNGE
 f:verloopt	AGCN?j
-f:verlängern	@DfD]+
+f:verlängern	ADfD]*
 f:verlängert	@JUQ4V
-f:verlängerung	4>Q_3V
+f:verlängerung	4>Q_3U
 f:vermeld	h?JLJ9
 f:vero	NY]@:E
 f:vers	[MXD=D
 f:versamento	vd?C9%
 f:versare	5BAL@q
 f:versata	DH^L>Q
-f:versato	VK4?]K
+f:versato	VJ4?]L
 f:verschuldigd	@C?LIk
-f:versement	f.2R?F
+f:versement	i/2R>A
 f:verser	JB7E8i
 f:version	TB@F?c
-f:verstreicht	jJCGG7
-f:versé	19aR?M
+f:verstreicht	iJCGG7
+f:versé	09aR?N
 f:vertrag	S?QU1S
-f:vertragsende	@T9E9j
+f:vertragsende	?T9E9j
 f:vervaldag	8=VLBj
 f:vervaldatum	HJGLEc
 f:vervallen	4BYF?b
@@ -15426,7 +15421,7 @@ f:vervalt	/=VE;i
 f:verwacht	AF@I^K
 f:verwachten	AMMOMb
 f:verwarnungsgeld	HMJOEc
-f:very	;EdUEP
+f:very	<EdUEO
 f:verzeker	P@7a^G
 f:verzekeraar	>BYIFY
 f:verzekerd	^L@T<R
@@ -15437,21 +15432,21 @@ f:vez	WEmKF(
 f:vi	:H5A<r
 f:via	_I??WC
 f:vidange	JNKOKa
-f:viel	8E:F;p
-f:vielen	F;DHFh
+f:viel	8E9F;p
+f:vielen	F;DGFh
 f:viene	;I5Y<j
 f:vier	8Fb;:O
 f:vieren	GI3a6Z
 f:vigencia	DIHMCd
 f:vigente	]U2YKF
 f:vindt	CKAKAe
-f:virement	h?<@NF
+f:virement	g?<@NG
 f:visa	LK^O0I
 f:visible	@JZNES
 f:visit	87XDR[
 f:visita	=MO<8g
 f:visitor	8DYLBO
-f:vite	=UW>8a
+f:vite	=UW>8[
 f:voce	QFWK?T
 f:void	8UaG<a
 f:voir	AKTZ>R
@@ -15459,17 +15454,17 @@ f:voldaan	"UhEbQ
 f:voldoen	59IMLs
 f:volgt	[IYLX?
 f:volta	aR7G6Y
-f:vom	8W+YOa
-f:voor	?J_MAV
+f:vom	7W+YPa
+f:voor	@J_MAV
 f:vooraf	^@ZKBD
 f:voortgezet	LLgKJ<
 f:voorwaarden	BE?Y<c
 f:vor	QRa:JE
 f:voraussichtlich	=NEM:l
 f:vorauszahlungen	CY>KEa
-f:vorher	Q<hM[5
+f:vorher	P=hM[5
 f:vorliegen	MJDJIa
-f:vormerken	TH^D:D
+f:vormerken	TH^D9D
 f:vorstand	XJL>NP
 f:vos	@_QH;U
 f:vote	[KGM_:
@@ -15477,28 +15472,28 @@ f:votre	6iK1[P
 f:voucher	lEVLG4
 f:voulez	F7aEAO
 f:vous	FOgJV:
-f:vragen	[J=J;Q
-f:vriendelijke	@aBU:Y
-f:vto	V@7IFW
+f:vragen	[J=J<Q
+f:vriendelijke	AaBU:X
+f:vto	V@7IFX
 f:vuelta	<E>^>a
 f:vuole	:f^Ba&
 f:véhicule	9Z7CbF
-f:vóór	@J;4Ta
+f:vóór	@J;4Tb
 f:w	PFS@2a
 f:waarde	GA9B][
-f:wage	^G;C<S
-f:wait	U:aD+O
-f:waiv	MH=H?e
+f:wage	]G;C<T
+f:wait	U;aD+O
+f:waiv	JG=G?f
 f:walk	6AUD^K
-f:wall	^B8HCO
+f:wall	^B7HCO
 f:want	?Ua<6W
 f:warden	HLiMK7
 f:warm	WI/aj1
-f:warrant	gK;KEB
+f:warrant	fK;KEB
 f:was	"NKA8~
 f:wash	=JCK9o
 f:wasser	@HbId3
-f:water	GC9IFn
+f:water	FC9IFo
 f:way	NSXG6S
 f:we'd	:@U>P_
 f:we'll	DHCZ<e
@@ -15507,61 +15502,61 @@ f:we've	H=4AdX
 f:web	YWTXC>
 f:website	n8U9C<
 f:wed	AC:K7t
-f:wednesday	?MEMOa
-f:week	9?VLNZ
+f:wednesday	?MENOa
+f:week	:?VLNZ
 f:weekday	Ta?M?L
 f:weekend	S>X>4X
 f:weekly	DL<McD
 f:weg	BLl32G
 f:wegen	?GO]=V
-f:weil	>EUDaG
+f:weil	>EUDaH
 f:weiter	.2cd>9
 f:weitere	lG+T9_
 f:weiteren	gQ@?G9
 f:weken	^AcA6D
-f:wel	T==QFZ
-f:welcome	<VSE3c
+f:wel	S==QFZ
+f:welcome	=VSE3c
 f:weld	RMFO=W
 f:well	C2CCRi
-f:wenn	M?TFPQ
+f:wenn	N?TFPQ
 f:went	3J<[Aq
-f:wer	g6CJj0
+f:wer	e7DJj1
 f:werden	QT?5F[
 f:were	CB?ET_
 f:werkdagen	aF_E:=
 f:werkstatt	gD[D?0
 f:wet	VISF=S
-f:weten	8PY9PN
+f:weten	8PY9QN
 f:wettelijke	HMENMa
-f:what's	[a=E>I
+f:what's	[a=E>J
 f:whatever	MEl>7A
 f:whatsapp	b>SG?B
 f:when	S7CEWT
 f:whenever	<M=ACl
-f:where	0?HX6d
+f:where	/?HX6d
 f:whether	MHUKb=
-f:which	:OhTIC
+f:which	:OhTHC
 f:while	G@e@CI
 f:whitby	EMFOHd
 f:white	6KBBfH
 f:who	_?LW(T
 f:whole	UE?dJG
-f:whom	AG;MDj
+f:whom	AG;MDi
 f:whose	JG@J_K
 f:why	6[SG:O
-f:widerspruch	e@;>?E
+f:widerspruch	f@;>?E
 f:wie	-UBW]R
 f:wieder	C9cOPC
-f:wij	EaCH=Y
+f:wij	EaBH=Y
 f:wil	a8]@5@
 f:will	cCP?HN
-f:willen	>?:HDn
+f:willen	>?:HDm
 f:wilt	=3TRQS
 f:window	3><F4x
 f:windscreen	EJcLG@
 f:winter	UGIS7W
-f:wir	SIcOZ4
-f:wird	,]G?[X
+f:wir	SIcO[4
+f:wird	,^G?[X
 f:wish	P<MXWI
 f:withdraw	Z?RHFM
 f:withdrawal	<IM[]I
@@ -15575,21 +15570,21 @@ f:won't	DHX3CW
 f:worden	:;]?[I
 f:work	*MQJXb
 f:world	JL7MBl
-f:worldwide	=MXMEN
+f:worldwide	<LXMEO
 f:worth	?IXI8Y
 f:would	UKb>U<
 f:writ	0[TDLS
-f:write	aF=CQP
+f:write	aF=CQO
 f:written	6GNHZ[
-f:wrong	D?DF6i
-f:wunsch	9IIF8c
+f:wrong	D>DF6i
+f:wunsch	9IIF9c
 f:wurde	R@T;2U
 f:während	EJ@LYQ
 f:x	O<6DPa
-f:xxx	]E@JZB
+f:xxx	]F@JZB
 f:xxxx	Y=DKFQ
-f:y	RE@QSQ
-f:ya	dQ6]8G
+f:y	SE@QSQ
+f:ya	dQ6a8G
 f:yard	aD8WTC
 f:year	3LH_C_
 f:year's	Y3e@<E
@@ -15606,41 +15601,41 @@ f:yourself	Q:>KWV
 f:zaal	@E5[ZH
 f:zahlbar	U<WG9S
 f:zahlen	OMB=NX
-f:zahlschein	c7?G?R
-f:zahlt	ZL??e:
+f:zahlschein	b7?G?S
+f:zahlt	ZL@?e:
 f:zahlung	T6QA/X
 f:zahlungsart	GaGMC8
 f:ze	DAZ>MN
 f:zeg	?CNCC_
-f:zeggen	EEdKKC
+f:zeggen	FEdKKC
 f:zegt	Da?KBW
 f:zeit	-FIaaP
 f:zelf	PUH;LP
-f:zes	X?@Z,[
-f:zet	^B7?YH
+f:zes	W?@Z,[
+f:zet	^B6?YH
 f:zetten	ZGH]9B
 f:zich	GEbLGK
 f:ziehen	NhRBD2
 f:ziekenfond	8B8J9u
 f:zijn	5KOUeB
 f:zin	DeXLC9
-f:zinsen	3?ha;D
+f:zinsen	4?ha;D
 f:zit	P>Da[4
 f:zo	EE[<9^
-f:zoal	M;9OCf
+f:zoal	L;9OCf
 f:zoekt	PJLM8g
 f:zolang	EEHNFd
-f:zondag	SGbH]8
+f:zondag	TGbH]8
 f:zonder	W@^MX7
-f:zone	6AiIQ=
+f:zone	7AiIQ=
 f:zorgt	cQVKN-
 f:zu	W^GCO@
 f:zugang	CG>KWQ
 f:zum	LNNZ[@
 f:zur	8PCGW]
-f:zurück	aA.H8^
+f:zurück	aA.I8_
 f:zusätzlich	>MA^BY
-f:zutritt	9aDIG]
+f:zutritt	8aDIH]
 f:zwei	/>RBVZ
 f:zweite	IHNI?_
 f:zwischen	AaFI>Y
@@ -15649,35 +15644,35 @@ f:zł	^8@B6H
 f:{x}	IMCFIp
 f:¤	SMNECa
 f:ª	MUUD:K
-f:º	UY5@%V
-f:ändert	WC6YZ>
+f:º	TY5@%W
+f:ändert	WC6YZ=
 f:ça	9RJ_*T
 f:électricité	MLDONb
-f:étant	mGSH>7
+f:étant	mFRH>6
 f:été	H=PBMW
 f:één	YMVA9L
 f:êtes	8NWa>F
 f:última	PA;DZP
 f:último	^1aE>D
 f:über	BU3SFh
-f:übertragbar	=@i<A=
+f:übertragbar	=@h<A=
 f:überweisen	aU8?SC
 f:überweisung	t"=C7@
 f:überwiesen	[K9HDY
 f:übrigen	KYQ^b/
-ff:! !	PB_;a;
-ff:# !	4ATD;j
+ff:! !	OB_;a;
+ff:# !	4ASD;j
 ff:# #	g[3ADL
 ff:# %	_FY>7K
 ff:# .	NRO@LS
-ff:# :	HH2@t>
+ff:# :	IH2@t>
 ff:# ;	aLLOIB
-ff:# a	?8FWKe
+ff:# a	>8FWKe
 ff:# account	JB>FEc
 ff:# af	?_WD<B
 ff:# al	O<_JND
-ff:# am	a?"Zi?
-ff:# an	gB<EHM
+ff:# am	[?"Zi?
+ff:# an	gB;DHM
 ff:# and	HP=BgJ
 ff:# anni	V>5NaW
 ff:# ans	bVEFV<
@@ -15691,10 +15686,10 @@ ff:# bezahlt	=KSMLY
 ff:# bis	AOcYK;
 ff:# by	O@FLNZ
 ff:# c	Q7]C2L
-ff:# cash	EK9NcD
+ff:# cash	EK:NcD
 ff:# cent	DAgH>>
 ff:# charg	GGbMHA
-ff:# clos	eI<LCM
+ff:# clos	dI<LCM
 ff:# cm	BFDH8m
 ff:# come	CH4g:N
 ff:# con	WI:KDV
@@ -15708,25 +15703,25 @@ ff:# de	TY[a79
 ff:# del	WOAF<[
 ff:# deposit	0G3LT^
 ff:# di	<F?K]M
-ff:# do	r:6KI.
+ff:# do	q;6KI/
 ff:# du	@[7_>T
 ff:# due	eHaL>:
-ff:# días	0*_PaI
-ff:# e	Z*I;LS
+ff:# días	1*_PaI
+ff:# e	a*H;KR
 ff:# each	a@EN9J
 ff:# en	[@G?4U
 ff:# entro	dDIMBJ
-ff:# er	JTaI<H
-ff:# eur	a4I=<Z
+ff:# er	KTaI<G
+ff:# eur	[4I=<Z
 ff:# euro	X=NSHN
-ff:# f	ZF;IaE
+ff:# f	ZF;JaE
 ff:# fee	aHSLC?
 ff:# first	DH?MS^
 ff:# for	B7OZ_B
 ff:# from	FC=I?l
 ff:# ft	BLKODg
 ff:# g	@BMKE[
-ff:# gb	:So><C
+ff:# gb	:Sn><B
 ff:# giorni	M[]U;@
 ff:# goes	GNDMJb
 ff:# gst	JNBN@e
@@ -15735,7 +15730,7 @@ ff:# heur	aA<IXF
 ff:# hora	5[<E*c
 ff:# hour	a@VIS=
 ff:# hrs	7F9KBv
-ff:# if	RI1J;k
+ff:# if	RI1J;j
 ff:# il	;KA[;_
 ff:# im	IKAaIH
 ff:# in	&=Ta&]
@@ -15751,17 +15746,17 @@ ff:# katja	BIHNk6
 ff:# kg	-9dBLM
 ff:# kl	KIDMGa
 ff:# km	08MAhA
-ff:# kr	n/';(;
-ff:# ksh	fF?MJ?
+ff:# kr	n/(;);
+ff:# ksh	eF?MI?
 ff:# kwh	FU"I:}
-ff:# kč	_7;?1I
+ff:# kč	_7;?1J
 ff:# l	R@FI7a
 ff:# le	:BOI@f
 ff:# left	7I9CBr
 ff:# m	O;_C"Z
-ff:# maanden	;>WB7S
-ff:# mese	T2YQ'F
-ff:# mesi	=4Bb)g
+ff:# maanden	:>WA7T
+ff:# mese	U2YQ'F
+ff:# mesi	<4Bb)g
 ff:# meter	JKENGc
 ff:# mg	HJBLCh
 ff:# mile	8EQKLV
@@ -15777,20 +15772,20 @@ ff:# must	eI?Z:D
 ff:# nd	YU@J<J
 ff:# night	@D5AXa
 ff:# no	=;UG>W
-ff:# noch	FJ@L<p
+ff:# noch	FJ@L=o
 ff:# nr	CK<LWT
 ff:# of	e?HG9K
 ff:# oltre	YK?JSN
 ff:# on	cQKTT:
 ff:# open	SH<LaK
-ff:# or	5>IH1l
+ff:# or	6>IH1l
 ff:# ore	FD[@GP
-ff:# over	<KAIHk
-ff:# p	?8ZCLN
+ff:# over	;KAIHk
+ff:# p	?8ZBLN
 ff:# paar	GIGNHa
 ff:# paid	-GfKTL
 ff:# parte	?Z?MCW
-ff:# payment	aDAJLJ
+ff:# payment	bDAJLJ
 ff:# people	LOMOBa
 ff:# per	D>gT0D
 ff:# plus	9IfABI
@@ -15804,10 +15799,10 @@ ff:# si	@UA[XE
 ff:# so	UJZK;F
 ff:# st	k7JJFA
 ff:# std	<K>NIl
-ff:# steht	FLFKaC
+ff:# steht	GLFKaC
 ff:# t	?E9KAq
 ff:# tage	2RLG4k
-ff:# tagen	F[6>Oa
+ff:# tagen	G[6>O[
 ff:# tax	ENBOBi
 ff:# te	7a:KFa
 ff:# th	KCIT=a
@@ -15816,16 +15811,16 @@ ff:# this	<KMKUc
 ff:# to	XTM=CO
 ff:# tot	aU=F1O
 ff:# total	;H@L=u
-ff:# u	0?Q@VU
-ff:# uhr	LKU;d>
+ff:# u	/?Q@VU
+ff:# uhr	LKU<d>
 ff:# uur	E*@5iI
-ff:# van	@C7Z:g
+ff:# van	?B7Z:h
 ff:# vat	7AjHH7
 ff:# visit	<F_MJK
 ff:# vom	FIGAIh
 ff:# week	8IXKUQ
 ff:# weken	]N]NN;
-ff:# which	5aFa7S
+ff:# which	6aFa7S
 ff:# will	.YLIMT
 ff:# with	6]QK7a
 ff:# wochen	ELpC@2
@@ -15835,12 +15830,12 @@ ff:# xx	_HLNI?
 ff:# xxx	;KGOIl
 ff:# y	3<^ZAM
 ff:# year	@LS=QV
-ff:# zahlbar	TH=MBd
+ff:# zahlbar	TH=MBe
 ff:# zł	^8@B6H
 ff:# {x}	_m[DO(
-ff:# ¤	XUJC<X
-ff:# ª	NWSE<J
-ff:# º	TZ<B-O
+ff:# ¤	WUJC<Y
+ff:# ª	NVSE<I
+ff:# º	S[<B-O
 ff:# à	;I>HSa
 ff:% #	%MEB5r
 ff:% .	DMf>;L
@@ -15848,12 +15843,12 @@ ff:% :	;C>NKk
 ff:% and	XKbMI9
 ff:% by	dMKON=
 ff:% fino	EJEK=i
-ff:% of	eFWL@;
-ff:% off	q?DJ6:
-ff:% p	cB8KDJ
-ff:% per	bKDHJE
+ff:% of	eFVL@;
+ff:% off	q?CJ6:
+ff:% p	bB8KDK
+ff:% per	aKDHJE
 ff:% ¤	:J4MKt
-ff:% à	aH1MJZ
+ff:% à	aH1MJY
 ff:. #	P:UH9Z
 ff:. bis	TMFM?Y
 ff:. de	BD6HBq
@@ -15863,7 +15858,7 @@ ff:. m	DL=N=k
 ff:. no	7E8I<q
 ff:. og	IHGNFb
 ff:. please	FOFPNb
-ff:. rate	iP@JG0
+ff:. rate	jP@JG0
 ff:. the	9JWKC]
 ff:. van	AL?MGj
 ff:. you	IN@NLf
@@ -15871,22 +15866,22 @@ ff:. ¤	H@a[,K
 ff:: #	BMUFbE
 ff:: .	KMaM;I
 ff:: a	QF<G]V
-ff:: dal	BA@K=k
-ff:: de	X=%a(_
+ff:: dal	AA@K=k
+ff:: de	X=%a)_
 ff:: die	>X8FaS
 ff:: dr	CI;M=o
 ff:: du	?E_LDH
-ff:: el	Hb@U2O
+ff:: el	Gb@U2O
 ff:: hasta	::@^:a
 ff:: il	_Z:A<>
 ff:: ja	BFSK>P
-ff:: la	N5aB7R
+ff:: la	N6aB7R
 ff:: le	;aU]@8
 ff:: m	GIAK@g
 ff:: mise	HLIOMa
-ff:: mme	FMINJc
+ff:: mme	EMINJc
 ff:: mrs	BKHNIg
-ff:: n	GHfGH>
+ff:: n	GHeGH>
 ff:: nil	2BKNMq
 ff:: no	Y8jH>>
 ff:: non	==aDb:
@@ -15899,24 +15894,24 @@ ff:: please	6LC?Ua
 ff:: r	=TFE>^
 ff:: remplacement	MNINAb
 ff:: rosa	HI=MJf
-ff:: rose	3LHNNx
+ff:: rose	3LINNx
 ff:: rs	>J]KGQ
-ff:: s	VI=C?^
+ff:: s	VI=C?_
 ff:: se	>U^KAH
-ff:: t	SbFN?@
+ff:: t	RbFN?@
 ff:: the	^BSF5D
 ff:: uw	6?WUBZ
 ff:: votre	CH<LWa
 ff:: wenn	BKaWCB
 ff:: yes	bGRJHK
 ff:: you	SB9K_F
-ff:: your	HK=MUY
-ff:: {x}	TQ,GK^
-ff:: ¤	RUhCM5
+ff:: your	IK=MUY
+ff:: {x}	UQ,GK^
+ff:: ¤	SUhCM5
 ff:: à	a8RGFF
 ff:; de	8=LF3n
 ff:; it	?KSLIa
-ff:; la	ICQ=QV
+ff:; la	ICQ=QU
 ff:; the	bM:M^M
 ff:a #	KR]Q%Q
 ff:a .	Z3[B7H
@@ -15934,15 +15929,15 @@ ff:a head	;LEL=l
 ff:a kettle	ALWL9W
 ff:a la	W2eGL=
 ff:a las	6c[A^6
-ff:a late	cJHNHA
+ff:a late	dIHNHA
 ff:a look	@KiH;?
-ff:a los	SF8a?S
+ff:a los	SF8a?R
 ff:a m	CHbKZ>
 ff:a member	aIL[1Q
 ff:a metà	=D8b>S
 ff:a month	NDYV1M
 ff:a más	.j0A=O
-ff:a mí	g;9HEJ
+ff:a mí	g;:HEJ
 ff:a new	,7sHD@
 ff:a nuestro	cSGKB=
 ff:a pagar	:AJNLk
@@ -15950,37 +15945,37 @@ ff:a partir	_2eTW/
 ff:a payment	GX6MZQ
 ff:a penalty	dKL[:3
 ff:a prepayment	ZL<K:^
-ff:a quarter	E@QAF^
-ff:a questa	EH>L8m
+ff:a quarter	F@QAF]
+ff:a questa	EH>L8l
 ff:a quiet	kJCKB7
 ff:a second	eJ?NHX
 ff:a ser	GLkFB7
-ff:a short	?MNJTV
+ff:a short	?MNJTW
 ff:a su	4BU9La
 ff:a sunday	Xb?KD6
 ff:a suo	ZX8G?B
-ff:a table	>JDJaC
+ff:a table	>JDJaB
 ff:a tempo	FLAKHb
 ff:a thing	<=PJFd
 ff:a tu	[LXB?C
 ff:a un	:EGDMe
-ff:a versare	EJDMFb
+ff:a versare	DJDMFb
 ff:a very	@K=Z?a
 ff:a wait	4JdHAO
-ff:a warrant	gK;KEB
+ff:a warrant	fK;KEB
 ff:a week	2C;H;v
-ff:a year	3BDb2_
+ff:a year	4BDb2_
 ff:a {x}	6=9G>t
 ff:a ¤	[ROZU;
 ff:a été	PD0HWZ
-ff:aan de	RH.>gG
+ff:aan de	SH.>gG
 ff:aan vast	8HHY]?
 ff:aanslagnummer #	FKHNIe
 ff:ab #	@NCFPa
-ff:ab .	H9Ia]P
+ff:ab .	H9Ha]P
 ff:ab dem	NIaMG@
 ff:ab {x}	X=S;CT
-ff:abgebucht .	1i8FEF
+ff:abgebucht .	2i8FEF
 ff:ablauf :	DGFM;l
 ff:ablauf {x}	FIDL0u
 ff:able to	bIVA8H
@@ -15991,14 +15986,14 @@ ff:abono saldo	FLAILd
 ff:about it	OY@LDS
 ff:about the	0M=EGx
 ff:about your	?VEHPZ
-ff:about {x}	;J7L;s
-ff:about ¤	CHmLL5
+ff:about {x}	;J7L<s
+ff:about ¤	CImLL5
 ff:abre el	eJALF@
 ff:account #	aWFHD>
 ff:account .	6aRF?[
 ff:account by	;^FOBS
 ff:account ending	JZDJ@O
-ff:account for	hCMNM:
+ff:account for	hDMNM:
 ff:account is	/B5L?|
 ff:account no	@LJONe
 ff:account on	4]LI;a
@@ -16011,12 +16006,12 @@ ff:af .	Cak:9<
 ff:af op	=;5CKi
 ff:after #	D]5;E_
 ff:after .	fBLHT:
-ff:after due	gNNNL:
-ff:after easter	OZdJC2
-ff:after that	V>acQ(
+ff:after due	gNNNM:
+ff:after easter	PZdJC2
+ff:after that	W>acQ(
 ff:after the	TG@]7U
 ff:after {x}	Y>EA2]
-ff:afterward .	QM=M@a
+ff:afterward .	QM>M@a
 ff:again .	W@aE-M
 ff:again before	=_eNF4
 ff:again by	5?DMIn
@@ -16029,25 +16024,25 @@ ff:al mese	0QGTST
 ff:al {x}	:RKQPW
 ff:all .	aLWAZ;
 ff:all at	aH<D8O
-ff:all day	ELGK;i
+ff:all day	DLGK:j
 ff:all of	^I<J6Y
 ff:all paid	<MAMAi
 ff:all the	WH2X4Y
 ff:alla scadenza	?]aMF?
 ff:alle #	B7NDIa
 ff:allo sportello	RZaKG8
-ff:allzeit gute	FKI@=f
+ff:allzeit gute	FKI@>f
 ff:already paid	jIGNI>
 ff:als u	W@RB4^
-ff:also bis	CIGL>m
+ff:also bis	DIGL>m
 ff:altri #	BI@bLK
 ff:altro .	CC@HCe
 ff:altro anno	HIXW@I
 ff:alway .	MMWI@Q
 ff:am #	EY<L@b
-ff:am .	OI<]ZB
+ff:am .	NI<]ZB
 ff:am :	FMGM?l
-ff:am on	BEGNFf
+ff:am on	CEGNFf
 ff:am {x}	]8aHPA
 ff:amende forfaitaire	aNINHF
 ff:amount :	@DMKE^
@@ -16057,15 +16052,15 @@ ff:amount ¤	8X*H1m
 ff:an #	DHEF:j
 ff:an .	YIV[Q>
 ff:an account	ZBaKG=
-ff:an den	CK;KWR
-ff:an der	<?_Fa<
+ff:an den	CK;KVR
+ff:an der	:?_Fa<
 ff:an die	b@UP3A
 ff:an extra	<HZMER
 ff:an hour	;K8J8s
 ff:an offence	?MYLa=
 ff:and #	Y?3Cj9
 ff:and a	^EOTR=
-ff:and all	[K8MHa
+ff:and all	aK8MHa
 ff:and bring	9K_L9V
 ff:and cost	aO<FQI
 ff:and get	?JCL@g
@@ -16073,22 +16068,22 @@ ff:and go	FM@FY_
 ff:and have	^MXI9G
 ff:and i	KOF_Y;
 ff:and i'll	QK=LH]
-ff:and includ	NV7J:a
+ff:and includ	NV7J9a
 ff:and is	VH5IWW
 ff:and it	?HZE2a
 ff:and it's	PGba>3
-ff:and let	CMeODB
+ff:and let	CMeOEB
 ff:and may	aFL_C9
-ff:and noth	:J7JEr
+ff:and noth	:J8JEr
 ff:and pay	<FWJ=^
 ff:and return	TB5I7^
 ff:and send	OGbNEF
-ff:and the	Z<IHDW
+ff:and the	[<IHDW
 ff:and then	F]?E]G
 ff:and there's	AH>a<^
 ff:and we	^MDAf@
 ff:and we'll	YMLX0P
-ff:and will	0WRF3e
+ff:and will	0WRF3f
 ff:and you	UP^5+S
 ff:and you'd	>MTVAN
 ff:and you'll	?HRDXJ
@@ -16108,7 +16103,7 @@ ff:ante del	Z=9OXQ
 ff:anterior ¤	@JHONf
 ff:antrag auf	KKbMFB
 ff:any more	GL8LIl
-ff:any time	G^@ULP
+ff:any time	H^@ULP
 ff:anyth .	4A1I?{
 ff:app .	=SJFYQ
 ff:app or	5ATLJk
@@ -16117,16 +16112,16 @@ ff:appli for	BN>OGg
 ff:apply .	9L8_U[
 ff:apply for	LH>F6g
 ff:aprè .	KBGMKf
-ff:aprè on	aI<D>O
+ff:aprè on	aI=D>P
 ff:are .	]D8E;g
-ff:are clos	QMbBW6
-ff:are free	4GQG4e
+ff:are clos	QMbBW7
+ff:are free	4HQG4e
 ff:are no	9GJIFk
 ff:are not	_aL@M>
 ff:are request	SYSMZ>
-ff:are requir	AKDMJg
+ff:are requir	BKDMJg
 ff:are still	7HUKDc
-ff:are to	>MBNaG
+ff:are to	?MBNaG
 ff:around {x}	5JYLA_
 ff:arriv {x}	BLCMAj
 ff:art .	*3KVUY
@@ -16143,7 +16138,7 @@ ff:as we	BOdMBC
 ff:as well	O?>J8j
 ff:as you	TB9CMh
 ff:ask for	R<<BZP
-ff:ask us	?[;LEY
+ff:ask us	?[;LEZ
 ff:asked for	FG:KaW
 ff:asunto :	BB:K:t
 ff:así que	[@]JFD
@@ -16153,21 +16148,20 @@ ff:at home	CI8KWW
 ff:at no	YMXK@G
 ff:at noon	=LbN?I
 ff:at once	QA2DYY
-ff:at your	^=RB0M
+ff:at your	^=RB1M
 ff:at {x}	[K=LEO
 ff:at ¤	W@4BRb
-ff:attach .	_>>LIH
+ff:attach .	_>>MII
 ff:au delà	gFaQ66
 ff:au guichet	XBaLG>
 ff:au lieu	CMPJ?]
-ff:au moin	KKaJb6
+ff:au moin	KKaKb6
 ff:au même	FLRZ<T
 ff:au plus	N;F<Jd
 ff:au {x}	E]E>3a
-ff:aucune démarche	6UBJIe
+ff:aucune démarche	6UBJId
 ff:auf #	<gWBU<
 ff:auf das	]>GMJL
-ff:auf dem	X@YGHI
 ff:auf den	BCKC4f
 ff:auf der	WR]IC?
 ff:auf ihr	:E^NIU
@@ -16180,19 +16174,19 @@ ff:aus dem	CKLOKc
 ff:aus der	M>:G@a
 ff:australia day	KNBNFc
 ff:auto renew	=C[F<M
-ff:automatically .	]=cII9
+ff:automatically .	^=cII9
 ff:automatico .	=_]I]6
 ff:automatique #	JJ1KKp
 ff:automatische incasso	>l8HDA
 ff:autre avis	jHDCH8
 ff:aux même	HMGFCa
-ff:avant le	<[2AcQ
+ff:avant le	;[2AcQ
 ff:avec le	d8_IV6
 ff:avec nos	;G<F[]
 ff:avec un	?MVZEI
 ff:avez choisi	SO:LLP
 ff:año .	>A;g3R
-ff:años .	4@V8[N
+ff:años .	4AV8[N
 ff:b #	HaHE9W
 ff:b .	A2YQ-a
 ff:back .	X?bZ0=
@@ -16200,30 +16194,30 @@ ff:back by	aYa>3E
 ff:back for	DMZD4c
 ff:back from	;LTK9_
 ff:back in	FKYM:V
-ff:back on	XIKF7T
+ff:back on	WIKF7T
 ff:back the	CNaO>L
 ff:back to	F>7CPh
 ff:back with	WJ[J=I
 ff:back ¤	JN>NMe
 ff:baja a	Q@FCD^
-ff:balance #	I?HKF_
+ff:balance #	I?HKG_
 ff:balance :	9E5NNq
-ff:balance is	UG@JFa
+ff:balance is	UG@JF]
 ff:balance nil	9DHNFh
 ff:balance of	iG>MEA
 ff:balance on	5FGJaM
-ff:balance to	8^LOKN
-ff:balance ¤	J=4KBi
+ff:balance to	7^LOKN
+ff:balance ¤	J=5KBi
 ff:banco .	_JVEX:
-ff:banco el	<;EKKn
+ff:banco el	=;EKKn
 ff:bank .	dHVH;=
 ff:bank account	MV:LB^
 ff:bank by	EMLOMa
 ff:bank holiday	BaEMb<
-ff:bank transfer	[9KKFO
+ff:bank transfer	[:KKFO
 ff:bar erhalten	2G>MDr
 ff:base #	@J:MEp
-ff:basic #	9JHNNf
+ff:basic #	:JHNNf
 ff:be #	i9;J@G
 ff:be able	aIOA9Q
 ff:be at	ZL?LBZ
@@ -16232,19 +16226,18 @@ ff:be carri	ELXKY;
 ff:be collect	DWSM8X
 ff:be credit	7L>OCr
 ff:be given	7McJBL
-ff:be held	^M=M;N
+ff:be held	^L=M;N
 ff:be in	IE3USY
 ff:be issu	Oa<NEG
-ff:be lodg	^JUL@J
-ff:be made	1<aLFe
-ff:be off	ANAZ9d
+ff:be made	1<[LFe
+ff:be off	@NAZ9d
 ff:be offer	WNbMA>
-ff:be on	6IMHaJ
+ff:be on	6INHaJ
 ff:be paid	c>OIc6
 ff:be put	aLSMX@
 ff:be refund	AL<a;a
-ff:be renew	AT_A^;
-ff:be seen	<KMJaI
+ff:be renew	AT^A^;
+ff:be seen	;KMJaI
 ff:be sent	[aCM:J
 ff:be taken	aGMIIF
 ff:be there	BG;K[N
@@ -16261,13 +16254,13 @@ ff:been paid	YM6MG]
 ff:before .	U>BH9a
 ff:before departure	:E>M^L
 ff:before that	PHzJ>%
-ff:before then	UBZ@2M
+ff:before then	VBZ@2M
 ff:before we	ABQK8d
 ff:before you	PG:EOZ
 ff:before {x}	EW3D=j
 ff:begin on	KMQK>U
 ff:begin {x}	q@4IFI
-ff:begleichen sie	9HIN1q
+ff:begleichen sie	:HIN1q
 ff:beglichen .	8HDMLl
 ff:behind .	]aFMJ?
 ff:behind the	NH<HYQ
@@ -16279,20 +16272,20 @@ ff:benefit ¤	AK=NKk
 ff:bent u	b:KE^<
 ff:besoin de	BFVW;]
 ff:beste meneer	<F?LEl
-ff:besten dank	?KHOJe
+ff:besten dank	>KHNJf
 ff:betaal je	6FO_;J
 ff:betaald .	VJ7CYN
 ff:betaalt u	G7:?_[
 ff:betaalwijze automatische	7iBMN<
-ff:betalen .	R?<FBi
+ff:betalen .	R@<FBi
 ff:betalen :	a?>MKP
-ff:betalen ¤	?DJNGl
+ff:betalen ¤	>DJNGl
 ff:betrag #	E;BIFc
 ff:betrag :	@HBM@h
 ff:betrag eur	rAJMI/
 ff:betrag von	@]CNLP
 ff:betreft :	AA5J?y
-ff:beträgt #	CMa@TI
+ff:beträgt #	BMa@UI
 ff:between #	5F7HfD
 ff:between {x}	<^ELEY
 ff:bezahlt {x}	=G[LE]
@@ -16302,39 +16295,39 @@ ff:bij .	gL;A;E
 ff:bij de	[7T6e9
 ff:bij ons	a:6H;Z
 ff:bij u	AD8J=m
-ff:bill .	X28FHY
+ff:bill .	X28FHX
 ff:bill for	HNFNKc
 ff:bill to	8a>I@Y
 ff:bill will	8M]ONT
 ff:bill ¤	fZ8HF<
 ff:binnen #	D@XFNR
 ff:binnen de	FJ>MaG
-ff:bins will	eL=NEE
+ff:bins will	eL=NDE
 ff:bis #	?NUX[@
 ff:bis :	AD3HDo
 ff:bis dahin	h=PK@>
 ff:bis spätesten	NNEOJa
 ff:bis zum	HJ5]"g
-ff:bis {x}	JIF9XW
-ff:bitte bis	J48DYa
+ff:bis {x}	IIF9YW
+ff:bitte bis	J48CYa
 ff:bitte denken	;MGO@i
 ff:bitte die	EY:I[K
-ff:bitte nicht	7i4I=P
+ff:bitte nicht	7i4I=O
 ff:bitte zahlen	c68K6K
 ff:bitte überweisen	i=7GY<
 ff:bitten um	b3DCDU
 ff:bleibt bis	DFYI@O
 ff:bleibt die	V_JJK<
 ff:blijft het	PI:UOW
-ff:bloccato fino	EGkJa:
-ff:bollettino allegato	e@EJCG
+ff:bloccato fino	FGkJa:
+ff:bollettino allegato	e@EJCH
 ff:bon pour	XI[Ja8
 ff:bonne année	;APAXY
-ff:book .	?G>JaP
+ff:book .	?G>JaQ
 ff:book before	@M9L^a
 ff:book by	DJFN:r
 ff:both time	=GFNIk
-ff:bought {x}	DKCNIh
+ff:bought {x}	EKCNIh
 ff:box #	1B3HB~
 ff:brauchen nicht	4hVKF=
 ff:bring a	gZ.Y;L
@@ -16343,7 +16336,7 @@ ff:bring it	7JVLAa
 ff:bring the	<CB>Nh
 ff:bring this	E>JCZN
 ff:bring your	G8_FSL
-ff:bringen sie	HNZN=S
+ff:bringen sie	INZN=R
 ff:british gas	eaOJH1
 ff:brut #	LLBOMc
 ff:brutto #	KKDMLa
@@ -16356,7 +16349,7 @@ ff:but the	>JWNa<
 ff:by #	9A6IiT
 ff:by a	MLe?Y9
 ff:by card	d6AHEQ
-ff:by cheque	bFWLD@
+ff:by cheque	bGWLD@
 ff:by direct	O,7JHp
 ff:by email	=LLOKd
 ff:by friday	eM_NF5
@@ -16371,15 +16364,15 @@ ff:by you	ZABN;a
 ff:by your	6iAMCB
 ff:by {x}	KO8FNd
 ff:c #	:aVC1K
-ff:c .	6[QA4S
+ff:c .	7aQA4S
 ff:c c	Ld;DGI
 ff:c ¤	GN@OIe
 ff:caduca :	EKCNBk
 ff:call .	HEYL;T
 ff:call to	TB-K]O
 ff:call us	^WTER<
-ff:can be	0ad9SK
-ff:can do	CFaIAO
+ff:can be	/ad9SK
+ff:can do	DFaIAO
 ff:can keep	9IAOLh
 ff:can pay	lCDN<?
 ff:can renew	=KJNh3
@@ -16387,13 +16380,13 @@ ff:can take	YWCC:a
 ff:can you	S>=M7]
 ff:can't be	2EXYa4
 ff:can't come	:G9Kj=
-ff:can't do	VE[J<Q
+ff:can't do	VE[J;Q
 ff:can't keep	[D7JG[
 ff:can't make	?J8MKd
 ff:can't manage	^E@NHN
 ff:can't renew	NKeIL>
-ff:cancel .	?gQTS0
-ff:cancel by	A_DFe8
+ff:cancel .	@gQTS0
+ff:cancel by	@_DFe8
 ff:cancel with	NKAJMa
 ff:cancel your	KNVN^?
 ff:cancell .	jG2AJA
@@ -16401,27 +16394,27 @@ ff:cancell on	9?FNLi
 ff:cannot be	BJ_KX?
 ff:canone #	@CWUCP
 ff:card .	b6M?;O
-ff:card :	eWDHC6
+ff:card :	dWDHC6
 ff:card and	K@^D7M
 ff:card ending	D:N[ZH
-ff:card on	46XF7k
+ff:card on	46XF8k
 ff:card or	d>aJ:8
 ff:card you	=]9E<k
 ff:cargará en	=E>IKk
-ff:cargo a	9ZTAEX
+ff:cargo a	9ZTADX
 ff:cargo abono	FLAILd
 ff:carnevale :	UJJKa;
 ff:carri forward	9EMMJi
 ff:carri on	_;D6H]
 ff:carri over	:GOKXU
 ff:carry on	E@UZ<N
-ff:carta .	CCDX?a
+ff:carta .	BCDX?a
 ff:carte .	>SaIGE
 ff:carte le	FGM^;P
 ff:cas de	YNL?1X
 ff:case .	MM?NLc
 ff:cash .	bGC;QI
-ff:cash in	SXYKG?
+ff:cash in	TXYKG?
 ff:cash or	^>:JON
 ff:caso di	XZCDY=
 ff:ce délai	QAQVY6
@@ -16435,21 +16428,21 @@ ff:chang .	DJaKIG
 ff:change the	7LMOGi
 ff:chaque mois	BYT_G:
 ff:charg #	[K?MCO
-ff:charg .	F@KI@b
+ff:charg .	F@KI@a
 ff:charg on	FGANLd
 ff:charg {x}	IKdNN<
 ff:charg ¤	OHFKAa
 ff:charge #	0_J=1W
 ff:charge .	D5O@aS
 ff:charge and	bDSa>>
-ff:charge for	MG?LHg
+ff:charge for	NG?LHf
 ff:charge of	^JCK=R
-ff:charge rise	fMOOO>
+ff:charge rise	fMOOO=
 ff:charge {x}	_JZNM<
 ff:charge ¤	38KR9c
-ff:che il	<GCAeL
+ff:che il	;GDAeL
 ff:che si	EKQL3f
-ff:check #	6FIKHl
+ff:check #	5EIKHl
 ff:check .	fECH<J
 ff:check in	BI?Lf;
 ff:check up	IG=KaE
@@ -16457,21 +16450,21 @@ ff:chequ to	pGKMC1
 ff:chez vous	NI=W@_
 ff:chf #	4K]M8X
 ff:chi non	a]aD<*
-ff:choisi le	gL7IJA
+ff:choisi le	fL7IJA
 ff:choose a	LMgMM8
 ff:chèque à	iGDHa0
 ff:chère cliente	GGDLHb
 ff:chère madame	FKINLb
-ff:ci joint	@FcLJR
+ff:ci joint	AEcLJR
 ff:ci scusiamo	9HQK;j
 ff:clas :	cG<L@E
 ff:clear .	gK?L>J
 ff:clear fund	;J9MUg
 ff:client #	GKCIIe
-ff:client :	?LKNJf
-ff:cliente #	<b8KDK
+ff:client :	?LKNKf
+ff:cliente #	=b8KDK
 ff:cliente :	9;ZFBW
-ff:clos #	<HBM8n
+ff:clos #	;HBM8n
 ff:clos .	BKBMJg
 ff:clos balance	GMBMHf
 ff:clos for	PH9J7]
@@ -16491,10 +16484,10 @@ ff:come on	<LTK9e
 ff:come out	II3J<o
 ff:come prima	?E9:6n
 ff:come sempre	D?8F<n
-ff:come to	UY@I6U
+ff:come to	UY@I5U
 ff:como muy	@AdEGJ
 ff:compri .	<KaIc;
-ff:compte .	<QCI;c
+ff:compte .	;QCI;c
 ff:compter du	BMJNLb
 ff:con #	SIZS6G
 ff:con bonifico	cCINL?
@@ -16502,7 +16495,7 @@ ff:con cargo	4fRHIP
 ff:con el	I5iODF
 ff:con este	gBGKJ;
 ff:con i	RF9FeA
-ff:con il	W6CFYU
+ff:con il	W6CEYU
 ff:con la	Q[XJR<
 ff:con las	KJDLcC
 ff:con los	]IPF?I
@@ -16522,30 +16515,30 @@ ff:cordiale saluto	@BD[RM
 ff:cordiali saluti	8@TaZD
 ff:corte a	pFKMN1
 ff:cosa succede	@DeE@B
-ff:cost .	C<ZLFd
+ff:cost .	D<ZLFd
 ff:cost noth	5I6_RV
 ff:cost you	YUNZE:
 ff:cost ¤	KL.QY_
 ff:could you	aE?M>M
 ff:count .	KLZV<C
-ff:coupon à	LNDO<i
+ff:coupon à	LNDO=i
 ff:cover ends	aLEOJK
 ff:cover the	_@<KGQ
-ff:credit on	9N=LCj
+ff:credit on	8N=LCj
 ff:credit to	9L?ODp
 ff:credito ¤	KLHNLa
-ff:cuenta de	aE2I<S
-ff:cuota #	t*:@>A
+ff:cuenta de	aE2I<T
+ff:cuota #	t*:@>@
 ff:cuota de	SBZC<O
 ff:d #	HL?M@k
-ff:d .	NE3I6e
+ff:d .	NE3I6d
 ff:d'ici au	<HaMYA
 ff:d'ici le	7C3HT]
 ff:d'ici là	:IM=YP
 ff:d'un an	@AZICV
 ff:da .	^LBIX@
-ff:da noi	@TYD:T
-ff:da pagare	I>8IY[
+ff:da noi	?TYD;T
+ff:da pagare	J>8IYZ
 ff:da sola	6ZAGH]
 ff:da solo	@Bc]3@
 ff:da un	_GYNM?
@@ -16556,11 +16549,11 @@ ff:dan de	CD6J?n
 ff:dan niet	=B^Ed2
 ff:dan zetten	[KK^<6
 ff:danach ist	9CU]?G
-ff:danach wird	[KaHG7
-ff:dank !	n3:HB;
+ff:danach wird	[KaHF7
+ff:dank !	m3:HB;
 ff:dank .	>MMONb
-ff:dank für	@ILLEe
-ff:danke für	GWXK@N
+ff:dank für	@ILLEd
+ff:danke für	FWXK@N
 ff:dankend erhalten	<=FJAj
 ff:dann #	VEZ<DL
 ff:dans la	XBaHZ2
@@ -16570,11 +16563,11 @@ ff:dans votre	7WTCVR
 ff:das geld	KC8CXX
 ff:das nicht	T@6C^R
 ff:dat is	D?GNKh
-ff:dat je	E@ZF[N
+ff:dat je	E@ZF[M
 ff:dat kan	NI;L.d
 ff:dat niet	_CA>ZR
-ff:dat u	a=OQPE
-ff:data di	P@@II]
+ff:dat u	a<OQPE
+ff:data di	Q@@IIa
 ff:date .	PDaB]9
 ff:date :	NA?D_M
 ff:date de	^?9@>a
@@ -16582,10 +16575,10 @@ ff:date for	6KCKWX
 ff:date of	MI@I8g
 ff:date payable	DKNNNa
 ff:date with	aOLOKA
-ff:date {x}	59:HSu
+ff:date {x}	49:HSu
 ff:dated {x}	LJ4IAn
 ff:day .	GZGa^:
-ff:day :	VJFF?Z
+ff:day :	VJFG?Z
 ff:day after	GJjI?C
 ff:day and	GAWH4X
 ff:day before	IMFODd
@@ -16606,7 +16599,7 @@ ff:days ¤	ZD2M;d
 ff:de #	Ea?XJQ
 ff:de ahí	>K_ZB8
 ff:de anticipación	DFeKHA
-ff:de app	c=_H(H
+ff:de app	c=_H(I
 ff:de baja	GU7H4e
 ff:de balie	??CJCj
 ff:de clas	^B;HEL
@@ -16614,29 +16607,29 @@ ff:de cobranza	ZF8D9^
 ff:de cuenta	iGEFA9
 ff:de dag	JLBNFc
 ff:de deurwaarder	WG=KEW
-ff:de deux	>GOL?g
-ff:de devolución	G9_KGM
+ff:de deux	>GPL?g
+ff:de devolución	H9_KGM
 ff:de diciembre	bB9MGM
 ff:de eerste	c=TW7:
 ff:de enero	3E4@Cs
 ff:de ese	LBVU;N
 ff:de factuur	S@HJ?V
 ff:de garantía	a]9EVC
-ff:de huur	FGNHBa
+ff:de huur	FFNHBa
 ff:de la	L:OSQR
-ff:de lo	aE7=_8
+ff:de lo	bE7=_8
 ff:de los	@D]@]=
-ff:de navidad	^?FLEP
-ff:de ne	9c<JFQ
+ff:de navidad	^@FLEP
+ff:de ne	9c<JFR
 ff:de nieuwe	AESd]4
-ff:de no	aDJ?b/
+ff:de no	aEJ?b/
 ff:de nota	IECLEf
 ff:de nous	NaFD7Y
 ff:de nuevo	bCSB7I
 ff:de pago	]a@>8>
 ff:de plus	BG@QEc
-ff:de premie	CX3P;f
-ff:de printemp	>FbIV?
+ff:de premie	CX3P;e
+ff:de printemp	?FbIV?
 ff:de prélèvement	PO<HIa
 ff:de retard	b<GMIF
 ff:de règlement	FbAMJ:
@@ -16650,13 +16643,13 @@ ff:de vencimiento	DLEMLf
 ff:de verser	?IGLBj
 ff:de votre	?XYGEO
 ff:de vous	4[VWa0
-ff:de {x}	<8AWCh
-ff:de ¤	R<lA@7
+ff:de {x}	<8AWCg
+ff:de ¤	R<kA@7
 ff:dear mr	/<GD7l
 ff:dear mrs	@H9JAo
 ff:dear parent	BKALCk
 ff:dear sir	BHQJ@Z
-ff:debe haber	KMGNm2
+ff:debe haber	KMGNm1
 ff:debit .	N?GMFc
 ff:debit on	UWcLE<
 ff:debit so	Q9BLJa
@@ -16665,15 +16658,15 @@ ff:del #	dPUM6;
 ff:del ascensor	4gCF>D
 ff:del condominio	h=EIA;
 ff:del {x}	NHC>Dd
-ff:delinquent after	oJMNO3
+ff:delinquent after	oKMNO4
 ff:delivery to	aOPOP?
 ff:della presente	?KCMFh
 ff:dem {x}	FCZK@P
 ff:demeure de	AHJNLd
 ff:den antrag	LMdNH?
 ff:den betrag	AGMZ=b
-ff:den vertrag	fL@GG?
-ff:den {x}	8EaGCO
+ff:den vertrag	fL@GF?
+ff:den {x}	9EaGCO
 ff:denken sie	8_FO?P
 ff:department of	<KWJ]L
 ff:departure .	:E>M^L
@@ -16682,24 +16675,24 @@ ff:deposit paid	HOHOJb
 ff:deposit ¤	6GRM<c
 ff:depui le	SZ=I@T
 ff:der beitrag	Ua/?BP
-ff:der rückseite	ZSSLH@
+ff:der rückseite	ZSSLI@
 ff:der unterricht	DIMa5X
 ff:der vertrag	3CWZ8N
 ff:der vorstand	TM@KXF
 ff:dernier jour	FC>E>i
 ff:dernier paiement	iMKLK9
 ff:derrama del	4gCF>D
-ff:desde el	^EBS1P
-ff:despué de	C[T[D@
+ff:desde el	^EBS1O
+ff:despué de	DZT[D@
 ff:deux ans	GHCKEe
 ff:deux mois	FZj=6;
-ff:deve fare	;SCUIa
+ff:deve fare	;SDUIa
 ff:devengado #	;GRLBZ
-ff:devolución #	H:_LGL
+ff:devolución #	H:_LHL
 ff:deze brief	NXM=PN
 ff:deze factuur	GGKOMa
 ff:dhr .	IKDNJb
-ff:di #	Q8]<HJ
+ff:di #	Q8]<IJ
 ff:di non	<H;[XS
 ff:di pagamento	OW=MIM
 ff:di preavviso	AGoB:>
@@ -16707,36 +16700,36 @@ ff:di un	GLZ>@U
 ff:di una	aGaLI8
 ff:di via	MCMF-d
 ff:di {x}	7?=DUT
-ff:di ¤	7DEB^O
+ff:di ¤	7DEA^O
 ff:dice nada	@BgU=B
 ff:dicha cantidad	FIIMKa
 ff:did you	EIZN_@
-ff:die #	CZ@UJQ
+ff:die #	DZ@UJP
 ff:die beträge	aV?IC:
-ff:die dag	WGaAV=
-ff:die erste	DJME<a
+ff:die dag	VGaAV=
+ff:die erste	DJLE<a
 ff:die gebühr	TEe>==
 ff:die krippe	JMLOHa
 ff:die lieferung	N;>F6a
 ff:die miete	@A@EGi
 ff:die neue	UL^SB4
-ff:die planung	FLFKaC
-ff:die rechnung	GQLD:a
-ff:diese rechnung	4XDI/j
+ff:die planung	GLFKaC
+ff:die rechnung	HQLD:a
+ff:diese rechnung	5XDI/j
 ff:diesem tag	CFQBcC
 ff:diez días	IKaLHF
 ff:dikke kus	BK@EZN
 ff:direct debit	=z(Q5I
-ff:direct deposit	AGEMKf
+ff:direct deposit	AGENKf
 ff:discount ¤	@G>MNh
-ff:disdetta :	JHpEL2
-ff:disdetta entro	BOC=:d
+ff:disdetta :	JHpFL2
+ff:disdetta entro	COC=:d
 ff:distinti saluti	RLa;G?
 ff:dit bedrag	<_GMLH
 ff:dit jaar	DU?DBb
 ff:dix ans	QF=J>^
-ff:dl #	CG@MDi
-ff:do #	PIRZ:R
+ff:dl #	DG@MDi
+ff:do #	OIRZ:R
 ff:do .	_2FEBX
 ff:do a	=>QKJa
 ff:do anyth	4OCF>g
@@ -16745,11 +16738,11 @@ ff:do not	*WA<Tk
 ff:do noth	:FaY=K
 ff:do the	YHR]:<
 ff:do {x}	5:5]H[
-ff:dodici mesi	@HG^RH
+ff:dodici mesi	?HG^RH
 ff:doen .	<48GHu
 ff:doen ?	FGGMFc
 ff:does not	+Ta]4W
-ff:doet u	TEVAZ>
+ff:doet u	UEVAZ>
 ff:domiciliación bancaria	1hMHLB
 ff:domiciliado en	9hOMK2
 ff:don't have	-aKAOZ
@@ -16764,21 +16757,21 @@ ff:door .	P6.YIe
 ff:dopo la	gJ@Ga5
 ff:dos mese	<DLVYM
 ff:dossier #	<C>MIk
-ff:douze mois	ECKU?[
-ff:down .	;McMDH
+ff:douze mois	EDKU?[
+ff:down .	;MdMDI
 ff:dr .	3EAG3y
 ff:drei monate	HGb>CI
 ff:drie maanden	3Vb81L
 ff:driver will	ANBOHf
-ff:du code	D]:UGX
+ff:du code	D];UGX
 ff:du jour	KM?LbG
 ff:du parc	L^:J@P
-ff:du {x}	T@NN5Z
-ff:due .	VG7j?<
-ff:due :	CELIAh
+ff:du {x}	S@NN5Z
+ff:due .	VG7j?;
+ff:due :	CELIAi
 ff:due by	4JINKp
-ff:due date	>@SI]O
-ff:due for	=K>MBn
+ff:due date	=@SI]O
+ff:due for	=K>MAo
 ff:due giorni	CM6F5r
 ff:due mesi	_B^?6=
 ff:due {x}	a:9FUI
@@ -16788,43 +16781,43 @@ ff:during the	<NN[BV
 ff:dus niet	8WDJEa
 ff:dès le	WEGOZ?
 ff:débit crédit	HKALJe
-ff:défaut de	^I_JK=
+ff:défaut de	^I_JK<
 ff:délai de	=GUK=a
 ff:délai il	@N=Ee?
-ff:démarche à	6UBJIe
+ff:démarche à	6UBJId
 ff:día .	VRVY2K
-ff:día de	<B6H@r
+ff:día de	<B6H@s
 ff:días .	==^X=L
-ff:días ante	?=Y>a?
+ff:días ante	?>Y>a?
 ff:días de	VFV>[D
-ff:e #	aAQG>E
+ff:e #	_AQG?F
 ff:e .	<BYL@^
 ff:e ci	GMYM8Q
 ff:e il	SOZ:4N
-ff:e la	ZI?F]C
+ff:e la	ZI?F]B
 ff:e mail	>XTG3a
 ff:e non	B?SZPL
 ff:e poi	QVAI]?
 ff:e se	VK7E]G
 ff:e si	^I8DDS
-ff:e transfer	BICM:f
-ff:e {x}	@GINIb
+ff:e transfer	BICM;f
+ff:e {x}	@GINIc
 ff:each .	<MKOWP
 ff:each month	o>I<AN
-ff:each time	R@_J4S
+ff:each time	R@_K4T
 ff:een jaar	R@Ra,M
 ff:een paar	HLCIIb
-ff:eens met	D[F@YN
+ff:eens met	A[F@YO
 ff:eigen risico	>VNIHZ
 ff:ein .	PeJ=1I
 ff:ein jahr	<CKO4_
-ff:ein neuer	@Aa;EO
+ff:ein neuer	@Aa;FO
 ff:ein sepa	IV=KET
-ff:ein weiter	?BZZAA
+ff:ein weiter	?BZZAB
 ff:eind maart	LNGOCd
 ff:einddatum {x}	IJCK@i
 ff:eindigt op	UY?Ja6
-ff:eine monat	fC<H>J
+ff:eine monat	fC<G>J
 ff:eine verlängerung	@KaDJR
 ff:einem monat	CHaAGJ
 ff:einen neuen	GGjG>E
@@ -16835,11 +16828,11 @@ ff:el banco	bOTC<=
 ff:el contrato	ZLO<NP
 ff:el día	[O7H9Z
 ff:el equipo	AHU=8a
-ff:el nuevo	;FGKZR
+ff:el nuevo	:GGKZR
 ff:el pago	T<NCAX
 ff:el primer	^@PKEI
 ff:el próximo	9D^HBU
-ff:el recibo	a1J<PI
+ff:el recibo	a1I<PI
 ff:elle est	1EKYYX
 ff:emissione {x}	aFIHGF
 ff:en #	2hE9WI
@@ -16852,18 +16845,18 @@ ff:en cuenta	4aNHJV
 ff:en dan	K4cD2L
 ff:en de	S:gG1>
 ff:en demeure	KB@KHa
-ff:en dos	Y8CKGY
+ff:en dos	Y8CKGZ
 ff:en el	U"DNYM
-ff:en la	IDP99f
-ff:en las	:TDKC_
-ff:en ligne	I=fF:L
-ff:en met	Qa2B6Z
-ff:en ordre	QI?L<[
-ff:en place	O]8GSC
+ff:en la	JDP99f
+ff:en las	;TDKC_
+ff:en ligne	J=eF:L
+ff:en met	Qa2B6Y
+ff:en ordre	QI@L<[
+ff:en place	O]8GSD
 ff:en recepción	VEB]a;
 ff:en su	*aPY6P
 ff:en tres	WB<?QW
-ff:en un	V>N@c@
+ff:en un	V?N@c@
 ff:en une	UFaMKA
 ff:en {x}	JHQMaC
 ff:enclos .	PI]Q>F
@@ -16880,14 +16873,14 @@ ff:engineer .	FK:JCi
 ff:enough of	?XQMIQ
 ff:entonc no	6?X?5g
 ff:entro #	RRNa;J
-ff:entro e	;GUJ]E
+ff:entro e	;GTJ]E
 ff:entro il	TL8;bP
 ff:entro {x}	5OL>Q_
 ff:entrée libre	HN;J=i
 ff:er een	LH>_;U
-ff:er nicht	DCZ=QN
+ff:er nicht	DDZ=QN
 ff:er verlängert	JHaFII
-ff:erhalten .	8E>G>p
+ff:erhalten .	8E>G>o
 ff:erhalten am	WIfNH9
 ff:erhalten sie	?S?KaN
 ff:erheben .	JKJJGa
@@ -16895,7 +16888,7 @@ ff:es #	RaTJC9
 ff:es de	9XiG;8
 ff:es el	4ZQ>6a
 ff:es ist	D@AJJe
-ff:es liegt	[ZEMH7
+ff:es liegt	[ZDMH6
 ff:es nicht	:C:@7n
 ff:es wird	KKCLj9
 ff:esa fecha	QWbWG:
@@ -16904,27 +16897,27 @@ ff:ese día	E5jODD
 ff:est due	aH;fC3
 ff:est en	-a6a2]
 ff:est reconduit	DAc^@4
-ff:est à	^2;>OX
-ff:este documento	jMQMM5
+ff:est à	]2;>OX
+ff:este documento	jMQMM4
 ff:estimado sr	ILANNb
-ff:et de	@JTKE_
+ff:et de	?JTKE_
 ff:et la	[CQ;@U
 ff:et le	aAgE=:
-ff:et les	jJLB:K
+ff:et les	jJLB:J
 ff:et on	<U9^DT
 ff:et rien	>CN;:f
 ff:et signature	KMaM^8
 ff:et votre	7<KIEm
 ff:et vous	DX?[a9
-ff:et à	a;6_EK
+ff:et à	a;6_EL
 ff:eur #	l@9HUB
 ff:eur bis	bKFKBD
-ff:euro #	V3^D2L
+ff:euro #	V3^D2M
 ff:euro .	H;5aYO
-ff:euro al	@EGNUZ
+ff:euro al	?EGNUZ
 ff:even if	<MGV5k
 ff:excl .	KMiMB<
-ff:exigible le	DLHNMa
+ff:exigible le	DLINMa
 ff:exit fee	>GaJJI
 ff:expir :	HJ@JGj
 ff:expir on	[J8KUa
@@ -16936,29 +16929,29 @@ ff:extend by	CML?Da
 ff:extend it	HNaMGB
 ff:extension #	WaSMI;
 ff:f #	X<JJ@T
-ff:f .	SI8IJ[
+ff:f .	RI8IK[
 ff:facture du	?EGMHj
 ff:factuur #	JGDKDc
 ff:faire .	:R:T@a
 ff:fait à	DKdLFA
 ff:fall away	4JcLIe
-ff:fall due	bJ?GFF
-ff:fam .	CGIMFe
+ff:fall due	cJ?GFF
+ff:fam .	DGIMFd
 ff:famili who	eJZL=8
 ff:fare nulla	@Z@X9Y
-ff:fase #	JLIOJb
+ff:fase #	JLIOKb
 ff:faute de	GK@LJe
 ff:favor :	[>DMCS
 ff:fecha concepto	EL@IJf
-ff:fecha de	K<HC>a
+ff:fecha de	K<HC?a
 ff:fecha límite	ACFMLi
-ff:fee #	>GKLDd
+ff:fee #	>HLLDd
 ff:fee .	I]-aKa
 ff:fee :	GL;Lh?
 ff:fee is	bK,T7X
 ff:fee of	h@IIa:
 ff:fee rs	_MOM^<
-ff:fee ¤	(@aD-a
+ff:fee ¤	)@aD-a
 ff:fees .	XH=M_:
 ff:fermé le	ENDFdA
 ff:festgesetzt werden	@LBMaP
@@ -16979,7 +16972,7 @@ ff:finish {x}	?I_JAI
 ff:fino a	N?RF9_
 ff:first .	ZG=LYG
 ff:first day	8JPJaJ
-ff:first of	bD]LC7
+ff:first of	bD]LD7
 ff:first on	aDQMGH
 ff:first one	dL^NH7
 ff:first payment	>KdOIC
@@ -16987,7 +16980,7 @@ ff:first ¤	GMYA@W
 ff:fissata per	GX[NH>
 ff:five minut	GNOLd;
 ff:five year	=JXJ@U
-ff:fixed rate	=D?JFq
+ff:fixed rate	9D?JFr
 ff:flat #	VH=IaD
 ff:fois le	fSCKH9
 ff:for .	dK3LCU
@@ -16999,9 +16992,9 @@ ff:for free	BL@MCf
 ff:for information	7I[KCU
 ff:for it	.HHIPb
 ff:for more	@K;HXZ
-ff:for one	>IIISa
+ff:for one	>IIIS[
 ff:for payment	3LLNJn
-ff:for renewal	BK?LBh
+ff:for renewal	AK?LAh
 ff:for that	MIYH:N
 ff:for the	@XS]e6
 ff:for this	dDCKET
@@ -17023,62 +17016,62 @@ ff:forma de	=hMFJ9
 ff:fr #	]W<MIM
 ff:fr .	SYRV"M
 ff:fr {x}	,5U5f@
-ff:frai de	:@SIXW
+ff:frai de	;@SIXW
 ff:free entry	@KYMAV
 ff:free for	<J8^Ic
 ff:free of	J?R[PN
-ff:fresh water	GMBNJi
+ff:fresh water	GNBNJh
 ff:freundliche grüsse	XHaN9E
-ff:freundlichen grüßen	S^>L>N
+ff:freundlichen grüßen	T^>L>N
 ff:fri {x}	?F:GVX
 ff:friday {x}	hG[H<:
-ff:frist von	?EOASW
-ff:from #	9I[H4T
+ff:frist von	?EOBSW
+ff:from #	8I[H4T
 ff:from :	GM>NIg
 ff:from mr	FMENJa
 ff:from the	a8QCa>
 ff:from then	AFMj4E
-ff:from you	O@E[ZK
+ff:from you	P@E[ZK
 ff:from your	9>QB7d
 ff:from {x}	OSN:OQ
-ff:from ¤	*BTGYT
-ff:front desk	IXdX83
+ff:from ¤	)BTGYT
+ff:front desk	IXcX83
 ff:full amount	aICMY>
-ff:full year	SJ?R>[
+ff:full year	RJ?R>[
 ff:fund .	VBLH_8
 ff:fund hour	8KCNKh
 ff:fund ¤	4L>NLo
 ff:further #	MNeLN=
-ff:fällig .	aIALFG
+ff:fällig .	aIALFF
 ff:fällig am	aG7LHO
 ff:fällig {x}	7BGLIn
 ff:fälligkeitstag :	DJMLHc
 ff:für #	4>_JZN
 ff:für das	;GQG<f
-ff:für die	2Ra5/W
+ff:für die	3Ra5/W
 ff:für ein	CILA?_
-ff:für ihre	D7CIJe
+ff:für ihre	D7CIJd
 ff:g .	TaUE<I
-ff:gaat het	[HIPZ1
+ff:gaat het	ZHIPZ1
 ff:gaat niet	G23?@t
 ff:garantía .	U];JZ?
 ff:gas #	JHHLGb
 ff:gas bill	eaOJH1
-ff:gasto de	G9_KGM
+ff:gasto de	H9_KGM
 ff:gate code	aIGNLB
-ff:gate on	OO@NI]
+ff:gate on	NO@NI]
 ff:gb #	FCDMKj
 ff:geachte heer	EJBNIe
 ff:geachte mevrouw	HLHNJc
 ff:geben sie	X?8KTY
-ff:geben wir	gD:F<K
+ff:geben wir	gD:G<K
 ff:gebühr #	:EaEUD
 ff:geehrte frau	DH@LDh
 ff:geehrter herr	AH@KEi
 ff:geen zin	DeXLC9
-ff:geht es	BEL>Ca
+ff:geht es	BEL?Ca
 ff:gekündigt wird	HBP?DZ
-ff:geld nicht	SH?HHU
+ff:geld nicht	SH?HGU
 ff:geldig tot	BEJLGd
 ff:gentile cliente	>Z>MKS
 ff:gentile signora	BD<KDi
@@ -17087,28 +17080,28 @@ ff:gesamtbetrag #	p5:LG5
 ff:geschlossen .	^RCa@:
 ff:gestructureerde mededel	eFGJC>
 ff:get a	^EZK=F
-ff:get in	JN?OLf
+ff:get in	JN?OLe
 ff:get it	LJW<MP
 ff:get on	=FLNJg
-ff:gibt es	;IODKZ
+ff:gibt es	;IODK[
 ff:gilt als	fJbLL4
 ff:giorni .	NRMV;T
 ff:giorni dalla	S:9Y@_
 ff:giorni di	RcaE@1
 ff:giorni prima	EGfFAE
 ff:giorno .	2@eLKK
-ff:give it	8]_I=E
-ff:give us	EKkKB;
-ff:give you	GM;NEh
+ff:give it	8]_I=F
+ff:give us	EKkKB<
+ff:give you	HM;NEh
 ff:given .	:KTLEZ
 ff:given {x}	INANIf
 ff:go .	;DYHA]
-ff:go ahead	:LCNJf
+ff:go ahead	;LCNJf
 ff:go back	UGGI=X
 ff:go on	W>ZA6K
 ff:go out	U>3IdE
 ff:go to	aIEI6V
-ff:go up	/^ELaP
+ff:go up	0^ELaP
 ff:goes back	VLQM^@
 ff:goes on	O?Y_'C
 ff:goes to	[>Z.PE
@@ -17116,9 +17109,9 @@ ff:goes up	CAIIEj
 ff:good until	QY^J@:
 ff:grace .	_KHLN:
 ff:gracia !	f3.B;T
-ff:gracia por	Q?VMDV
+ff:gracia por	Q?VMDU
 ff:grazie !	h66EBI
-ff:gute fahrt	]IEF<W
+ff:gute fahrt	aIEF<X
 ff:guten tag	=DOK>c
 ff:gültig bis	==bD3K
 ff:h #	N2+?S_
@@ -17135,11 +17128,11 @@ ff:had from	>M9N_L
 ff:half of	KI@N_J
 ff:hand in	TMFN=Z
 ff:hand over	kLBH;8
-ff:hartelijk dank	f:<IEA
-ff:hartelijke groet	;GbW4E
-ff:has a	2F7HAt
+ff:hartelijk dank	f:=IEA
+ff:hartelijke groet	;GbW5E
+ff:has a	2G7HAt
 ff:has been	DTDDIb
-ff:hast du	=U>G;h
+ff:hast du	=U>G<h
 ff:hasta :	@O8MCj
 ff:hasta el	9_A3aR
 ff:hasta entonc	CDeH<D
@@ -17153,8 +17146,8 @@ ff:have not	jNOPO7
 ff:have noth	6I[MHd
 ff:have the	V=cEPA
 ff:have to	<_OHTM
-ff:have until	:g5FIF
-ff:have your	W=[I_;
+ff:have until	:g5FIE
+ff:have your	W=[H_;
 ff:have ¤	@EAOKg
 ff:he's coming	FMDMDb
 ff:health form	QM?N8X
@@ -17164,16 +17157,16 @@ ff:hebben wij	FE;K]N
 ff:hebt u	9_kGD2
 ff:held #	>HbNKF
 ff:help .	RLdL@B
-ff:here by	CMGGaD
+ff:here by	DMGGaD
 ff:herzliche grüße	5;S?aF
-ff:het bedrag	:5FL?u
-ff:het betalingskenmerk	^_HA;;
+ff:het bedrag	:5FL?t
+ff:het betalingskenmerk	__HA;:
 ff:het niet	ZXaB.>
 ff:het nieuwe	EE:IU^
 ff:heur #	]J>NLK
 ff:heure .	<K9CeD
 ff:him a	aL5H>S
-ff:hoeft niet	%KCK.r
+ff:hoeft niet	&KBK.r
 ff:hoeft ons	aCFKKI
 ff:hoeft zelf	;cJNJ@
 ff:hold the	aG@NIE
@@ -17185,34 +17178,35 @@ ff:hon .	gEUFG7
 ff:hora :	;?6BaI
 ff:hora del	MK9OJl
 ff:houden .	8ZTe71
-ff:hour #	VD5LGc
+ff:hour #	UD5LGc
 ff:hour .	>MYN>_
 ff:house .	RIaK>J
 ff:how you	;_LNIL
 ff:how your	6_AHRJ
 ff:hrs #	CLIOOb
 ff:hrs ¤	AJ<LIi
-ff:i #	<CUDEV
+ff:i #	<CUEEV
 ff:i .	[@QJ9U
 ff:i migliori	>J<GfC
 ff:i shall	[NL>a:
 ff:i'm afraid	:I[_4P
+ff:i'm sorry	BNRKFa
 ff:id .	ZGXFW?
 ff:if it	J8K<WY
 ff:if it's	[UU?6K
 ff:if not	]HGK@Q
-ff:if paid	oDZMH&
-ff:if that	Na4GLP
+ff:if paid	pDZMH%
+ff:if that	Na4HLQ
 ff:if the	jBMDK<
-ff:if this	kH6H6C
+ff:if this	lH6H6C
 ff:if we	j?:]Y8
 ff:if you	VGeMK;
 ff:if you'd	;aPCRO
 ff:if your	JbJA5T
-ff:ihr vertrag	EG<D>g
+ff:ihr vertrag	EG<D?g
 ff:ihre rechnung	<CILm3
-ff:ihrem konto	,o>HD?
-ff:il bollettino	a:NMEI
+ff:ihrem konto	-o>HE?
+ff:il bollettino	a:NMEJ
 ff:il canone	YBE[V=
 ff:il comandante	FNDFDb
 ff:il est	?CRS9X
@@ -17228,10 +17222,10 @@ ff:il rinnovo	^FaE<5
 ff:il se	FFGGFa
 ff:il sera	>H@VEe
 ff:il sollecito	FLKOKa
-ff:il suo	L<?;3i
-ff:il tuo	FL;[LO
-ff:il vous	@RWI6a
-ff:il y	?U:LbO
+ff:il suo	L;?;3i
+ff:il tuo	FL<[MO
+ff:il vous	@RWI7a
+ff:il y	?U;LbO
 ff:il {x}	IN/FjP
 ff:im monat	:LMaBK
 ff:importe #	?H@NIg
@@ -17245,60 +17239,60 @@ ff:in a	MHa=2T
 ff:in advance	6JS[DQ
 ff:in an	BMaKLO
 ff:in any	VBSM@T
-ff:in arrear	d]>MH9
-ff:in by	aDOKW:
+ff:in arrear	c]>MH9
+ff:in by	aDPKW:
 ff:in casa	BD>Hl9
 ff:in cash	aMXC5:
-ff:in caso	[ZCCW=
+ff:in caso	[ZBCW=
 ff:in clear	HN=MX[
 ff:in conto	Pc<JI4
 ff:in corso	CYKD?T
 ff:in de	N56aZG
-ff:in den	UAMAc@
+ff:in den	UAMBc@
 ff:in der	_C;JaF
 ff:in die	MD[E:R
 ff:in difetto	nL8EC:
-ff:in een	OL>MTa
-ff:in for	@IBa6[
-ff:in force	SX5K8R
+ff:in een	OL>MSa
+ff:in for	@IBa7[
+ff:in force	SX5K8Q
 ff:in full	*;7PSs
 ff:in het	IEJK>_
 ff:in it	cJRHA:
 ff:in mancanza	ZLSa::
-ff:in march	GKfJ^5
+ff:in march	FKfJ^5
 ff:in mora	EJEMJa
 ff:in my	:K>K;n
 ff:in one	gEQFC:
 ff:in open	BI?Lf;
 ff:in our	1DUJ=_
-ff:in segreteria	;B_JCa
+ff:in segreteria	:B_JCa
 ff:in solidarity	IK<FWS
 ff:in the	HbT=CM
 ff:in three	FIKOJa
 ff:in time	:JQNAb
-ff:in two	3VTM@a
-ff:in writ	7]FFXS
+ff:in two	3VTM@[
+ff:in writ	6]FFXS
 ff:in your	RK=^WG
 ff:incl .	ZF9IER
-ff:includ .	;abHRB
+ff:includ .	;abHRA
 ff:includ {x}	NW8J:_
-ff:information .	6I8LDr
+ff:information .	7I8LDr
 ff:ingreso en	f/BLJI
-ff:inkl .	?FWIDT
+ff:inkl .	@FWIDT
 ff:innerhalb eine	cJFHD=
 ff:innerhalb von	6C5CPl
-ff:innert #	S]FLX>
+ff:innert #	S]FLX=
 ff:inspection due	LMDMKa
-ff:installment ¤	eNOPO;
+ff:installment ¤	eOOPO;
 ff:instalment #	V=ELMO
 ff:instalment due	EMIMNc
 ff:instalment {x}	I>JNM]
 ff:instead .	=JXK<b
-ff:instead of	KNjMN8
+ff:instead of	LNjMN8
 ff:insurance payment	EHMNLa
 ff:insurance ¤	INaOMC
 ff:insurer has	AJCNIi
-ff:interes .	YN7I?a
+ff:interes .	ZN7I?_
 ff:interest #	PK9KKb
 ff:interest .	.IXaC[
 ff:interest at	MBaJJ@
@@ -17306,17 +17300,17 @@ ff:interest is	aI?JAR
 ff:into a	;EbLLO
 ff:into issue	CMXa@?
 ff:into your	8G?KYb
-ff:invoice #	BHJMId
+ff:invoice #	BHJMHd
 ff:invoice .	.APIm7
 ff:is #	]^;@KE
 ff:is .	ZT9NSK
 ff:is a	1W8Y2h
 ff:is added	dHQIH?
 ff:is an	HKXK_=
-ff:is attach	1J?KKs
+ff:is attach	1J?KKr
 ff:is charg	OabNM:
 ff:is clos	;JBLX^
-ff:is coming	@KGY_E
+ff:is coming	@KGY_F
 ff:is de	?D?MBm
 ff:is due	ZK[ZW8
 ff:is een	:C^E;T
@@ -17328,8 +17322,8 @@ ff:is good	<b7M?Q
 ff:is in	Y<7LWL
 ff:is left	DKa@[D
 ff:is made	NG@JF]
-ff:is need	IM6KCe
-ff:is niet	>9ZKBa
+ff:is need	JM6KCe
+ff:is niet	=9ZKBa
 ff:is no	==V;SW
 ff:is not	<>_T-]
 ff:is noth	8VGJWZ
@@ -17348,15 +17342,15 @@ ff:is the	,J_I7S
 ff:is then	0LhHEG
 ff:is unpaid	KLINGb
 ff:is up	aJ_KI;
-ff:is valid	HJSI9U
-ff:is your	;HN^XK
+ff:is valid	HJTI9U
+ff:is your	<HN^XK
 ff:is {x}	V:FFG[
 ff:is ¤	WDU;4V
 ff:issu on	HL>N@i
 ff:issue #	@GSa=I
-ff:ist .	L>LB]I
+ff:ist .	M>LB]I
 ff:ist ab	ALHVa9
-ff:ist am	QZ4[[=
+ff:ist am	QZ4[[<
 ff:ist bezahlt	@KFNGe
 ff:ist bis	WD8>;Z
 ff:ist der	LAEea3
@@ -17365,9 +17359,9 @@ ff:ist nicht	<>VI@a
 ff:it #	aeEFH'
 ff:it .	IFXH.[
 ff:it ?	b<MI;J
-ff:it a	5]<MFa
+ff:it a	5]<MF]
 ff:it again	>GfN=D
-ff:it and	_]EYD9
+ff:it and	^]EYD9
 ff:it at	GKELHa
 ff:it back	DZbC7H
 ff:it before	Z?UM>K
@@ -17378,57 +17372,57 @@ ff:it ends	OOeIW9
 ff:it for	<>RH;]
 ff:it goes	S>T3YE
 ff:it has	[I:J;e
-ff:it in	CTJ@SW
-ff:it is	_L^2:K
+ff:it in	DTJ@RW
+ff:it is	_L]2:K
 ff:it isn't	MDKK>[
 ff:it last	AL=M=l
 ff:it may	8EPLCb
-ff:it out	NH:a<[
+ff:it out	NH:a<Z
 ff:it renew	FH86;o
 ff:it ring	_C;MaA
 ff:it runs	KN_SN:
 ff:it the	DL6@kH
-ff:it then	6EA]Fa
+ff:it then	6EA]F[
 ff:it to	VCeF8B
 ff:it up	aIEMLJ
 ff:it will	)CDF9q
 ff:it with	_CMH[9
-ff:it without	GKaNBG
+ff:it without	FKaNBG
 ff:it won't	Y?lKI9
 ff:it yourself	^=LNCN
 ff:it {x}	;I_OLZ
-ff:it's your	;[aJBE
-ff:it's ¤	8JRT<U
+ff:it's your	:[aJBE
+ff:it's ¤	8JRT<T
 ff:item #	>XYKCL
 ff:its mot	KNFNEb
 ff:itself .	X5IH>X
-ff:iva #	TW<JCN
+ff:iva #	RW<JDO
 ff:iva .	CY^@LF
 ff:j .	d>]F5>
-ff:jaar .	ZN]F?D
+ff:jaar .	YN]F?D
 ff:jaar verlengd	G@YODP
 ff:jaar ¤	GL1GKo
-ff:jahr .	6CaU;K
-ff:jahr weiter	KN0]Fd
+ff:jahr .	7DaU;K
+ff:jahr weiter	JN0]Fd
 ff:jahren .	9F@[NX
 ff:je #	HX7K;f
 ff:je de	;XLd=3
 ff:je hoeft	<GBVDe
 ff:je monat	[OAL];
-ff:je ne	YD@H>Z
+ff:je ne	YD@H=Z
 ff:je nieuwe	9W;XBQ
 ff:je pas	MLDNGc
 ff:je reken	ILPK9a
 ff:je t'embrasse	KMENGb
-ff:je vous	=HEGDf
+ff:je vous	=GDGDf
 ff:joint .	m@VEF0
-ff:jour .	U89RGb
+ff:jour .	U89RFb
 ff:jour avant	MMYKa;
 ff:jour de	SK=JCc
 ff:jour là	VNG_F?
 ff:journalier #	MM@OMe
 ff:k #	:BTLB[
-ff:k .	cUQGZ-
+ff:k .	bUQH[-
 ff:kaart wordt	ONcNMA
 ff:kaffee und	IOFOaC
 ff:kan in	PIZL0T
@@ -17440,34 +17434,34 @@ ff:keep the	K=aYMB
 ff:keep this	@KW@5Z
 ff:keep you	5FBIEk
 ff:keep your	BHYJ5b
-ff:kein sepa	r/FIE7
+ff:kein sepa	r/FIE6
 ff:kenmerk :	GHDNHg
 ff:kettle the	FMFOJa
 ff:kies je	]F[KL=
-ff:kind regard	;aDX@a
+ff:kind regard	;[DX@[
 ff:klaar .	JHEM<f
 ff:klantnummer #	<D:I8q
 ff:know by	=>ZIPS
-ff:kommen sie	?G@]WG
+ff:kommen sie	?G@]XG
 ff:komt er	ZHDJ;X
-ff:konto .	L=:H?a
+ff:konto .	K>;H@b
 ff:konto de	Na<KF:
-ff:kosten #	8IFNFr
+ff:kosten #	9IFNFq
 ff:kr #	h8FG>;
 ff:krijgt u	=X?BXR
 ff:ksh #	dAIG5G
-ff:kunt de	7FZNM^
+ff:kunt de	7FZNM]
 ff:kwh #	IH:MFd
 ff:kwh ¤	EN6NJm
 ff:können sie	EaDGd=
-ff:können wir	SHm9>1
+ff:können wir	SHm:>1
 ff:kündigen .	]FbE=>
 ff:kündigen wir	jJ@BA6
 ff:l #	?@EJCg
-ff:l .	=[8S@[
+ff:l .	>[8S@[
 ff:l ¤	GLFM?k
-ff:l'article l	EZ<IJ^
-ff:l'avance .	CGZCa>
+ff:l'article l	FZ<IJ^
+ff:l'avance .	CGZDa>
 ff:l'ordre du	^JILY>
 ff:la app	HaFNIA
 ff:la baja	@bb>G8
@@ -17483,7 +17477,7 @@ ff:la cuota	I^X;Z8
 ff:la derrama	4gCF>D
 ff:la disdetta	FUP@AT
 ff:la factura	0;;EAr
-ff:la facture	_TWV8;
+ff:la facture	_TWV8:
 ff:la fattura	9FVG;g
 ff:la fecha	?FWMIW
 ff:la liste	AK:VYL
@@ -17503,13 +17497,13 @@ ff:la quota	CGM><d
 ff:la renouveler	LHdNJ;
 ff:la renta	6ATa>^
 ff:la salle	ZDAL>V
-ff:la somma	HJCNFe
+ff:la somma	GJCNFe
 ff:la sua	TV5?RS
 ff:la tarjeta	E?SKaK
 ff:la temporada	=H;^XH
-ff:la trésorière	ZJ@JE[
-ff:la tua	DCUK=]
-ff:laatste op	T@KKFZ
+ff:la trésorière	YJ@JE[
+ff:la tua	DCTK=]
+ff:laatste op	T?KKFZ
 ff:labour #	:H7KIp
 ff:large print	FIDLCb
 ff:las #	0dN>_<
@@ -17519,27 +17513,27 @@ ff:last .	COWM?_
 ff:last date	bI6G^7
 ff:last day	CPI@1d
 ff:last one	Z7;MbD
-ff:last time	CMFLh:
+ff:last time	BMFLh;
 ff:late .	hHIMK=
-ff:late fee	ZA=G:P
+ff:late fee	ZA<G:P
 ff:late payment	J=9FYZ
 ff:later .	UNa;T0
-ff:later than	@JITJ^
+ff:later than	@JHTJ^
 ff:latest .	5J?MZa
 ff:le #	@GaY@K
 ff:le bail	d^PC92
 ff:le bailleur	KLdKL=
 ff:le bureau	CL?BAf
-ff:le compte	XZJN?H
+ff:le compte	VZJN?I
 ff:le contrat	6=VWVN
 ff:le dossier	iHQB<=
 ff:le délai	RLHLAa
 ff:le guardamo	AJBEaE
 ff:le loyer	a=eJH4
-ff:le montant	P]UKH>
+ff:le montant	P]UKH?
 ff:le numéro	IGaFX;
 ff:le prélèvement	dJPHHA
-ff:le recordamo	?b_NG5
+ff:le recordamo	?b_NG6
 ff:le tarif	GNe?EG
 ff:le taux	eR?NK@
 ff:le trésorier	6A>JCo
@@ -17550,13 +17544,13 @@ ff:leave at	AR@M9h
 ff:leave it	a=UO2K
 ff:left #	BI9BKk
 ff:left to	5?<HDs
-ff:left {x}	MMMODb
-ff:leider nicht	THp:;-
-ff:les #	:HMLGh
+ff:left {x}	LMMODb
+ff:leider nicht	QHp:=.
+ff:les #	9HMLGh
 ff:less than	OKmJG6
 ff:let it	YYZMH=
 ff:let the	MKZM<K
-ff:let us	2:h@LO
+ff:let us	2:h@KO
 ff:let you	CM]OZ>
 ff:letter .	QJ=LFc
 ff:lettre recommandée	FFZD:Q
@@ -17587,59 +17581,59 @@ ff:là .	2D>XUU
 ff:läuft der	JI<bIG
 ff:läuft er	LN^YH6
 ff:límite de	>AHNKk
-ff:m #	H3ZG5U
+ff:m #	H2ZG5U
 ff:m .	B75AHw
 ff:maand .	9;QY;W
 ff:maanden .	I?qV70
 ff:madame monsieur	GJ>NGi
 ff:madame nos	AIaP=S
 ff:mag u	AG_Ya.
-ff:mahngebühr #	9LJOOg
+ff:mahngebühr #	9LKOOg
 ff:mahnkosten #	=ELNJc
 ff:mail .	AL]@8Z
 ff:mail it	>E<N_R
 ff:main .	UN@JH]
 ff:maintain sufficient	beALK-
 ff:majoration de	aHGNME
-ff:make it	6G6KJm
+ff:make it	6G6KIn
 ff:make sure	WSAN];
 ff:maken .	7cDHX@
 ff:maken kan	f>GJAL
-ff:mandat vor	[ZEMH7
+ff:mandat vor	[ZDMH6
 ff:maternity pay	?L^MGI
-ff:maturity .	aG/JVE
+ff:maturity .	aG/JVD
 ff:maturity value	;LUNMR
 ff:may ask	IFPL:Z
-ff:may be	S:DX2[
+ff:may be	T:DX2[
 ff:may concern	@G<MEj
-ff:may have	dBeK>2
+ff:may have	eBeK>1
 ff:may lead	hLKMM9
-ff:me .	gG^EL1
+ff:me .	gG]EL1
 ff:me lo	EEXK@U
 ff:mededel #	dGKKM>
 ff:mee .	YF5AaA
-ff:meer .	VFW4MQ
+ff:meer .	WFW4MQ
 ff:meer te	:86HFt
 ff:meet is	CMD=Ya
-ff:meet {x}	VH=EXG
-ff:mehr .	KFT<AT
+ff:meet {x}	VH=DXG
+ff:mehr .	KFS<AT
 ff:memorial day	d?HKAF
-ff:merci !	o60LF5
-ff:merci de	2ZG?PZ
+ff:merci !	o70LF6
+ff:merci de	1ZG?PZ
 ff:mercoledì {x}	=HKX:a
-ff:mese .	-94VRq
+ff:mese .	-94VRp
 ff:mese más	=GI]BR
-ff:mesi #	=LLB?Z
+ff:mesi #	<LMB?[
 ff:mesi .	.6GbUQ
 ff:mesi di	OFOD<^
-ff:mesi prima	BGiE@@
-ff:met de	PU]7a6
-ff:met deze	AE<K<k
-ff:met een	>^_?C>
+ff:mesi prima	BGiE@A
+ff:met de	QU]7a6
+ff:met deze	?E=K<l
+ff:met een	=^a?C?
 ff:met het	@L[M/[
-ff:met vriendelijke	@aBU:Y
+ff:met vriendelijke	AaBU:X
 ff:met {x}	VH0F5g
-ff:meter .	UJWI;I
+ff:meter .	VJWI;I
 ff:meter read	<]EMIY
 ff:method direct	'{NLA%
 ff:midnight on	aG>NJM
@@ -17647,8 +17641,8 @@ ff:migliori saluti	>J<GfC
 ff:mind ?	H>MKFa
 ff:minut .	QF>IQ^
 ff:mise en	cO;B?F
-ff:mit .	aE7JBK
-ff:mit der	naX?M%
+ff:mit .	_E9KCN
+ff:mit der	oaX?L%
 ff:mit freundlichen	R^7K4U
 ff:modalità :	b]4II3
 ff:mode de	KbPJI'
@@ -17661,7 +17655,7 @@ ff:molestia .	@LZH;V
 ff:mon {x}	AI=HVQ
 ff:monat vorher	EL_>BJ
 ff:monat zum	FKgDHC
-ff:monate vorher	JKuHF1
+ff:monate vorher	JKtHF1
 ff:monday {x}	OC=I9a
 ff:money .	5_]ERO
 ff:money is	7^7a^M
@@ -17673,13 +17667,13 @@ ff:montant ttc	A@<IIf
 ff:month .	_OP^N:
 ff:month and	]KK<AT
 ff:month at	CLmSG6
-ff:month from	JJ8KJj
+ff:month from	IJ8KJj
 ff:month payable	9MXMMN
 ff:month to	PVDP<[
-ff:month until	iMOLC8
+ff:month until	iMOLC7
 ff:month ¤	GKaMLH
 ff:monthly charge	^?dKK;
-ff:monthly payment	XD<LL_
+ff:monthly payment	YD<LL_
 ff:more than	_C3EQS
 ff:more to	JNCNMa
 ff:morn .	8MNGUa
@@ -17691,17 +17685,17 @@ ff:mr .	;=YI>V
 ff:mr ashworth	JLBMNa
 ff:mrs .	DNKNJa
 ff:ms .	DLENJe
-ff:must be	cX^UO*
+ff:must be	cX^UO+
 ff:must have	-FOK[X
 ff:must reach	8GMNJj
 ff:must tell	9CYDDW
-ff:mutuelle à	LI>NIg
+ff:mutuelle à	LI>NIf
 ff:muy tarde	@AaIHM
 ff:mw .	CE<K@h
 ff:mwst #	;B5H?n
-ff:mwst .	C_YKA@
+ff:mwst .	B_YKA@
 ff:más tardar	/f2C>R
-ff:más tarde	8IVX^>
+ff:más tarde	9IVX^>
 ff:même .	_7TGGG
 ff:möchten sie	HCeG<D
 ff:möglich .	aD]>;=
@@ -17711,33 +17705,33 @@ ff:n #	1]k<1<
 ff:n .	A0F<Dq
 ff:n de	BLKMLa
 ff:n v	aJXLH=
-ff:n º	U<9J=d
-ff:n'a pas	5NPT7_
+ff:n º	U<9J=c
+ff:n'a pas	6NPT7_
 ff:n'avez aucune	9WBJKb
 ff:n'avez rien	*UgM0F
 ff:n'est pas	F>EBZZ
 ff:na de	NC9X[I
 ff:naar de	PYb0HE
 ff:nach #	9I<F;q
-ff:nach der	<@IHRc
+ff:nach der	<@IHRd
 ff:nada .	/lV;J=
 ff:nada :	?^CZEH
 ff:name :	8GWJ<X
 ff:name of	gI=L:B
-ff:navidad .	^?FLEP
+ff:navidad .	^@FLEP
 ff:nd payment	TYOON:
 ff:ne le	FCAJEd
-ff:ne pas	M<8F9i
-ff:ne sera	P>X]Y3
-ff:ne vaut	bC^MM?
+ff:ne pas	M<8F9j
+ff:ne sera	L>X]Z4
+ff:ne vaut	cC^MM?
 ff:ne vous	-H11Yl
 ff:need .	/;:BOm
 ff:need a	K=EBHd
 ff:need do	FJ<]Db
 ff:need not	?LXIOQ
 ff:need the	KK?IdJ
-ff:need to	*CUW:e
-ff:needn't do	<HCLEg
+ff:need to	)CUW:e
+ff:needn't do	=HCLEg
 ff:neue jahr	_XQJ=B
 ff:new balance	GK@MNd
 ff:new card	2=jD?G
@@ -17756,35 +17750,35 @@ ff:nicht .	4V@HY^
 ff:nicht ?	8Q3D7i
 ff:nicht bis	CHpEH:
 ff:nicht mehr	4:UJ2d
-ff:nicht mit	dADB@L
+ff:nicht mit	bAEBBN
 ff:nicht spätesten	MMANNa
 ff:nicht von	DB_]7@
-ff:nicht vor	r+0BOS
+ff:nicht vor	r+0BPR
 ff:nicht zu	4aUHVK
-ff:nicht übertragbar	=@i<A=
+ff:nicht übertragbar	=@h<A=
 ff:niente .	2B3SKe
 ff:niet .	SMaQP<
-ff:niet ?	POP>DQ
+ff:niet ?	QOP>DQ
 ff:niet betaald	]H<KJN
 ff:niet dan	XBD_T9
 ff:niet door	R?<FJc
-ff:niet eens	D[F@YN
+ff:niet eens	A[F@YO
 ff:niet nodig	7cMK>J
 ff:niet over	:cFLFE
-ff:niet te	VLHO>V
+ff:niet te	VLHO>U
 ff:night before	]F=MAN
 ff:niks dan	VJ_M5@
 ff:nil .	;LGNLi
-ff:nl #	En?H@3
-ff:no .	N<%V+t
+ff:nl #	Fn?H@3
+ff:no .	O<%V+t
 ff:no :	]G9L=V
 ff:no action	5;FNLq
 ff:no cash	@D_J:M
 ff:no change	;DdF?D
 ff:no es	9AVJ>a
 ff:no extension	LN:JIg
-ff:no fee	dI.DTa
-ff:no further	ZANC<O
+ff:no fee	cI.DTa
+ff:no further	ZANC<P
 ff:no hace	8[[[A@
 ff:no hacerlo	]IMAa2
 ff:no la	<9gB8M
@@ -17807,31 +17801,31 @@ ff:no use	CW<I8i
 ff:nobody will	QMaLDB
 ff:noch #	HLaMCF
 ff:noch bis	ZA6V<U
-ff:noch nicht	WI9G]H
-ff:nodig .	4aACPR
+ff:noch nicht	SI;H]K
+ff:nodig .	5aACPR
 ff:nog een	=<SWYD
 ff:nog niet	gCHD=D
 ff:nog te	>GMOOe
 ff:non c'è	?U:FaS
-ff:non ci	;CV=2i
+ff:non ci	;CU=2i
 ff:non deve	.S;O?m
 ff:non le	?[?@aJ
-ff:non lo	W^SGB>
-ff:non risulta	@KIOIe
+ff:non lo	W^SGA>
+ff:non risulta	@KIOId
 ff:non serve	5=WHPZ
 ff:non si	N<YY4K
-ff:non è	a:Y=W@
+ff:non è	a:Y=W?
 ff:nos salutation	8BYJPV
 ff:not a	(?aG4o
 ff:not an	BF=JHi
 ff:not be	PH]F>N
-ff:not for	Hb_@99
+ff:not for	Ib_@99
 ff:not have	?K:MAq
-ff:not in	iI?H3=
+ff:not in	iJ?H3=
 ff:not later	KJWM<Z
 ff:not need	F8hLFO
 ff:not paid	aG4J6^
-ff:not pay	3<;I;y
+ff:not pay	4<;I;y
 ff:not receiv	WIdLL-
 ff:not renew	_=rJL)
 ff:not send	9]DH^Q
@@ -17842,58 +17836,58 @@ ff:not valid	>HBH<e
 ff:not what	@]9NGf
 ff:noth .	.;YBJ_
 ff:noth and	<Ja_<>
-ff:noth else	;@XaJR
+ff:noth else	;@XaJS
 ff:noth for	:ZAL>Y
 ff:noth further	=?8MJs
 ff:noth has	@NGbBE
 ff:noth is	%7QJ>j
 ff:noth more	D>UKFW
-ff:noth to	)SGCHk
+ff:noth to	)SGCHj
 ff:noth will	<JeJAD
 ff:noth you	?CYHXa
-ff:noth your	bJ4;XI
-ff:notice .	OJ?XQZ
+ff:noth your	bJ4;XJ
+ff:notice .	OJ?XQY
 ff:notice of	KNPNaA
 ff:nous avant	HR?Kl6
-ff:nous devez	>ECMFg
+ff:nous devez	?ECMFg
 ff:nous ne	8BaDLK
-ff:nous vous	CUaB3O
+ff:nous vous	DUaB3O
 ff:nouvell de	A]AaPK
 ff:november #	JMCLDf
 ff:now #	@XbLJ@
 ff:now .	2EUFVX
 ff:now :	[ZaOI8
-ff:now due	:AONMi
-ff:now ¤	6:]IHR
+ff:now due	;AONMi
+ff:now ¤	6:]JHR
 ff:nr .	P;'DLe
 ff:nulla .	@IY?8d
 ff:nulla è	8=8B<p
-ff:number #	PF;GAa
+ff:number #	QF;GAa
 ff:number :	:F<MAu
 ff:number as	fECNI?
-ff:number of	iBdJE6
-ff:number on	B?YIm-
-ff:numero verde	DK;AaK
+ff:number of	iBdKE6
+ff:number on	A?YIm-
+ff:numero verde	CK;AaK
 ff:numéro de	MGaEBD
 ff:nur für	7[3?@o
 ff:nur mit	BJeK<B
 ff:nächste abbuchung	;DVIJc
 ff:nötig .	<@]<DT
-ff:o en	U7WQQI
+ff:o en	U7VQQI
 ff:o por	e9QDCD
 ff:objet :	EE:L9w
 ff:obligation .	CJFNJa
 ff:of #	Y7NR9S
 ff:of a	JJKF<c
-ff:of charge	I?RZPO
-ff:of each	iEQIJE
+ff:of charge	J?RZPO
+ff:of each	iEQIJD
 ff:of expiry	CNDNLl
 ff:of grace	a;RHCE
-ff:of it	ZHTI:N
+ff:of it	ZHTH:N
 ff:of our	@LSMDa
-ff:of payment	P?GNMZ
+ff:of payment	P@GNMZ
 ff:of r	bGEJEI
-ff:of rs	QWUH5H
+ff:of rs	QWUH5I
 ff:of that	CH8LHi
 ff:of this	DRP[7U
 ff:of us	CXAJg8
@@ -17901,42 +17895,42 @@ ff:of you	KKXL@N
 ff:of your	CWLG7^
 ff:of {x}	HS1EUf
 ff:of ¤	a5LGKM
-ff:off .	S7aGGI
+ff:off .	S7aGHI
 ff:off for	fDDJ<E
 ff:off if	tCNON,
 ff:off the	aV8aQ7
 ff:off your	:DLaBa
-ff:offen .	8I_JJT
+ff:offen .	9I_JJT
 ff:offence .	?MXMa<
 ff:offener betrag	BIMMOa
 ff:offer to	[LON7I
-ff:office .	aAUL@J
+ff:office .	aAULAJ
 ff:office by	6]aMAM
 ff:office clos	<J;Haa
 ff:og link	IHGNFb
-ff:oggetto :	<@2I6~
+ff:oggetto :	<@2I7~
 ff:ohne kündigung	EE:cCY
-ff:ohne weitere	m<CIG8
+ff:ohne weitere	m<CIG9
 ff:old one	QHUK=Q
 ff:oltre il	RGVJ^=
-ff:om #	UD@GbA
+ff:om #	UC@GbB
 ff:on #	HZW^X8
 ff:on .	*XV7=f
 ff:on :	=GdJj4
-ff:on a	,<LF4n
+ff:on a	+<LF4o
 ff:on account	i;CLR>
 ff:on after	XKgGE+
-ff:on anyth	YI<FXL
-ff:on as	fM<FFJ
+ff:on anyth	YI<FXK
+ff:on as	fM<FFK
 ff:on by	;F8JFo
-ff:on file	:BZHYG
+ff:on file	;BZHYG
 ff:on for	>CAk*T
 ff:on from	DLEJcM
 ff:on it	OBQJ7]
 ff:on ne	8OJCUV
 ff:on or	?EODRZ
 ff:on saturday	EKE^?N
-ff:on that	kGMJA.
+ff:on that	kHMJA.
 ff:on the	X[Q@EK
 ff:on this	9GNHD_
 ff:on thursday	CLPJ:[
@@ -17950,7 +17944,7 @@ ff:on your	JRKNh7
 ff:on {x}	8MMEZ]
 ff:onderwerp :	HGALBg
 ff:one .	CDU>E]
-ff:one ?	M49J5g
+ff:one ?	M49I5g
 ff:one day	ZBTHf3
 ff:one go	_K:HDI
 ff:one in	fGcMG2
@@ -17960,17 +17954,17 @@ ff:online by	j>IM@;
 ff:only .	[94?VM
 ff:only ¤	bLENDG
 ff:ons kantoor	BZRZU:
-ff:ons niet	i>HJJ@
+ff:ons niet	h>HJJ@
 ff:ontvangen op	N>HNKa
 ff:ontvangen {x}	ZI_J:?
 ff:onze reken	FMMOFc
-ff:ook niet	NC:CEa
+ff:ook niet	OC:CEa
 ff:op .	Y>X@a4
 ff:op de	7MZ3j@
 ff:op onze	<ILJ]I
-ff:op te	GKeII@
+ff:op te	GKeII?
 ff:op tijd	[:SBPH
-ff:op uw	SOfH8:
+ff:op uw	SOfH8;
 ff:op {x}	LD?FP_
 ff:open #	RG4IaR
 ff:open .	_LRGU?
@@ -17980,8 +17974,8 @@ ff:open on	OM?MBc
 ff:open the	IMdHDL
 ff:openstaand :	>AJOJh
 ff:opzeggen kan	SS@B>V
-ff:opzegtermijn .	LMbIJ>
-ff:or #	<B7Jj;
+ff:opzegtermijn .	LMbIJ?
+ff:or #	<B7Jj:
 ff:or a	Aa6B;]
 ff:or at	g6aLA:
 ff:or card	SK@N^G
@@ -17990,8 +17984,8 @@ ff:or the	aAJG8U
 ff:or transfer	:GGNGi
 ff:or your	W=FBOS
 ff:order by	@H<L<q
-ff:ore #	RW6P,b
-ff:other half	cOLOEB
+ff:ore #	QW6P,b
+ff:other half	bOLOEB
 ff:other ¤	aN@N>S
 ff:otherwise .	aNf:G3
 ff:otherwise the	YN=A]@
@@ -18002,19 +17996,19 @@ ff:our account	QNCNGa
 ff:our bank	aMKN]=
 ff:our client	FKCJFf
 ff:our company	HKCOKe
-ff:our record	dEHZFA
+ff:our record	dDHYFB
 ff:our standard	KLeNN<
 ff:our website	cJCNGC
-ff:out .	P<]ECP
+ff:out .	Q<]ECP
 ff:out at	CJ?MPX
-ff:out by	6BZJVR
+ff:out by	6BZJVQ
 ff:out in	B?<L]Z
 ff:out of	>@eCQJ
 ff:out on	ZG'OZV
 ff:outstand :	6HOOOj
 ff:outstand ¤	6AAMIm
 ff:ouvert le	EMAG?e
-ff:over #	*XZUaA
+ff:over #	)XZUaB
 ff:over .	OAa>FN
 ff:over te	Pa@GW8
 ff:over the	HE?^A_
@@ -18025,8 +18019,8 @@ ff:owed at	BB2LAp
 ff:owing .	7MOMLb
 ff:owing ¤	6>MNOm
 ff:p #	GKANCj
-ff:p .	B;hAEE
-ff:p a	iD_KB0
+ff:p .	B;hAEF
+ff:p a	jE_KB0
 ff:p m	S>;Ea_
 ff:p u	UD@MGR
 ff:pack lunch	HLHFaA
@@ -18042,13 +18036,13 @@ ff:pague en	?aGNMT
 ff:paid .	ZHJJ@N
 ff:paid :	iJcNL.
 ff:paid after	aOOOO@
-ff:paid by	fYAG]4
+ff:paid by	fYAG]3
 ff:paid for	dE?I>P
 ff:paid in	,EVHY_
 ff:paid on	0J<L?u
-ff:paid online	qACL9?
-ff:paid to	<KNN_H
-ff:paid up	9GaL;N
+ff:paid online	pACL9?
+ff:paid to	;KNN_H
+ff:paid up	9GaL;M
 ff:paid with	6L=MX]
 ff:paid {x}	9C[J5a
 ff:paid ¤	CIaLJG
@@ -18058,36 +18052,36 @@ ff:par carte	J?ZJFQ
 ff:par chèque	S1<HAY
 ff:par le	3GO[]A
 ff:par lettre	KJYI>R
-ff:par mois	9F_=PI
-ff:par virement	e04DVH
-ff:par votre	_:;NMI
+ff:par mois	9F_=OI
+ff:par virement	f04DVG
+ff:par votre	a:;NMH
 ff:para la	[FKZV5
 ff:para no	XH<MKT
-ff:para que	D]>KHU
-ff:parish hall	BMLOIa
+ff:para que	D]?KHV
+ff:parish hall	CMLOIa
 ff:park .	5MYLGa
-ff:part .	VS:JTU
+ff:part .	VS;JTU
 ff:part and	aIQKBK
 ff:part eur	fOOON;
 ff:part of	2KHMLh
 ff:part until	eJGNK?
 ff:part {x}	L;aIDE
-ff:partir de	P5[QPE
+ff:partir de	P5[QPD
 ff:partir del	PCaTY9
-ff:partir du	^TIE9F
+ff:partir du	]TJE9G
 ff:pas .	?B6G;n
 ff:pas besoin	@FOV6d
 ff:pas de	k._N+;
 ff:pas une	OF=KDc
-ff:pasaremo por	>GZKHS
+ff:pasaremo por	>GYKHS
 ff:passé ce	K@RTX@
-ff:passé cette	YFaY72
-ff:patient :	>BAK@i
+ff:passé cette	ZFaY72
+ff:patient :	>CAK@i
 ff:pay .	2HIBOl
-ff:pay :	QW:KNX
-ff:pay a	Nb?a@<
+ff:pay :	QW:KMX
+ff:pay a	Ob?a@<
 ff:pay at	Q[AM8Q
-ff:pay by	a*>F9W
+ff:pay by	a*>F9X
 ff:pay date	ELDMMf
 ff:pay for	?LaH:O
 ff:pay in	g9BHBH
@@ -18101,10 +18095,10 @@ ff:payable :	DKNNNa
 ff:payable by	?c=G9N
 ff:payable to	WB=H@Z
 ff:payable ¤	CEaOOE
-ff:payer #	AJENEf
-ff:payer :	BF;HLm
+ff:payer #	BJENEf
+ff:payer :	CF;HLm
 ff:payment #	]3IJCN
-ff:payment .	6H0CPz
+ff:payment .	6H0COz
 ff:payment :	T:?MJZ
 ff:payment by	gF>N;=
 ff:payment due	f5KKDC
@@ -18113,13 +18107,14 @@ ff:payment must	7HNOZc
 ff:payment of	L?UHVL
 ff:payment on	p;KMH6
 ff:payment plan	fL?KZ4
-ff:payment ¤	>jTNK@
+ff:payment ¤	>jSNK@
 ff:penalty is	FL@NJa
 ff:penalty of	bM:I>E
-ff:penalty ¤	;KCN<l
+ff:penalty ¤	;KCM<l
 ff:pendiente #	AFHDGe
 ff:people on	aM:LEJ
-ff:per altri	8FNj4B
+ff:per #	@U[VDE
+ff:per altri	9FNj4B
 ff:per day	aLUJS9
 ff:per favore	SIBYa<
 ff:per il	hT#5:U
@@ -18127,7 +18122,6 @@ ff:per iscritto	?GfX3D
 ff:per la	5?UTUO
 ff:per maand	;AKZ6X
 ff:per month	aHEUGL
-ff:per non	@AVBDR
 ff:per un	Q;aa0D
 ff:per {x}	<[QQ5U
 ff:period .	?MX^CG
@@ -18141,9 +18135,9 @@ ff:pick up	8HBN>n
 ff:più tardi	EZ9GaH
 ff:place .	9CfE?N
 ff:plan .	<E?W:e
-ff:plan ¤	2JNLGd
-ff:planung für	FLFKaC
-ff:plazo #	E=GLDa
+ff:plan ¤	3JNLGd
+ff:planung für	GLFKaC
+ff:plazo #	F<GLDa
 ff:please !	aF>C3O
 ff:please .	XGVH*X
 ff:please bring	]J3?SU
@@ -18151,20 +18145,20 @@ ff:please disregard	AO?NNi
 ff:please do	;K=LeN
 ff:please don't	4AAK@o
 ff:please ignore	AMHMJe
-ff:please keep	FT5NDh
+ff:please keep	FT5NDg
 ff:please let	>GZLZH
-ff:please pay	[0ZJOH
+ff:please pay	Z0ZJOH
 ff:please send	M]JM8U
 ff:please sign	9JPL;i
 ff:plus .	GJ=SH_
 ff:plus rien	9;KE@g
 ff:plus tard	N;F<U]
-ff:pm .	HW:H+n
+ff:pm .	IW:H+n
 ff:poi ?	EVfK@9
 ff:poi la	ZHV=8S
 ff:point .	@L^LFI
-ff:poli #	>=XH?U
-ff:policy will	ZC@JI]
+ff:poli #	>=XH?T
+ff:policy will	ZB@JI]
 ff:pool open	i?HKA?
 ff:por #	=@P78a
 ff:por carta	?C[E=R
@@ -18178,11 +18172,11 @@ ff:por un	=RaS8N
 ff:post it	LMFNKa
 ff:post office	L77J?b
 ff:pour la	9@aMaA
-ff:pour le	H<ADHg
-ff:pour les	LN@F;f
+ff:pour le	G<ADHh
+ff:pour les	MN@F;f
 ff:pour un	GQQQ4U
 ff:preavviso .	CGhC=G
-ff:preavviso di	@GMIBa
+ff:preavviso di	@HMIBa
 ff:prega di	[B;T7V
 ff:preghiamo di	=J[KKU
 ff:premie ¤	A:gD9@
@@ -18190,7 +18184,7 @@ ff:premium :	@L]LKG
 ff:premium is	[GQKL9
 ff:premium ¤	?KhJH:
 ff:prend fin	WI?KFX
-ff:present :	GLKMBf
+ff:present :	HLKMBf
 ff:presente .	?KCMFh
 ff:previou read	JMHOLa
 ff:price .	CHUZ>S
@@ -18204,11 +18198,11 @@ ff:prorroga por	JKaFIF
 ff:provid .	]MUMQ@
 ff:prämie chf	FMaLIB
 ff:préavi de	EHaZH9
-ff:prélèvement automatique	AiFDX(
-ff:puede pagar	W;3GCa
+ff:prélèvement automatique	BiFDX'
+ff:puede pagar	W;4GCa
 ff:put in	EMg>X<
 ff:put the	9FRaXA
-ff:può recedere	CFgJBG
+ff:può recedere	DFgJBG
 ff:qté p	UD@MGR
 ff:que abone	GIIMLa
 ff:que el	XUDLb9
@@ -18224,8 +18218,8 @@ ff:que vous	XTaFDC
 ff:queda por	;DLNNf
 ff:queda sin	b@QIAC
 ff:quel giorno	CGKE?a
-ff:question :	aFNIW@
-ff:question ?	;aN@6T
+ff:question :	aFNIW?
+ff:question ?	;aO@6T
 ff:quiet word	kJCKB7
 ff:quince días	IIFJGa
 ff:quinze jour	DGAB@f
@@ -18237,20 +18231,20 @@ ff:rag .	MH?ICZ
 ff:rata #	PI<E?W
 ff:rata {x}	U<LMLQ
 ff:rate #	U5NHAS
-ff:rate .	ZBFJa<
+ff:rate .	ZBFJa=
 ff:rate {x}	PZKNN>
-ff:rate ¤	QK?NK_
+ff:rate ¤	QK?NK^
 ff:raten sind	Z7IJJS
 ff:rather not	6bPGKK
 ff:re :	AB0H@u
 ff:reach us	6Bc]6I
 ff:reach you	BHPNBb
-ff:read {x}	GGBNEd
+ff:read {x}	GGBNEe
 ff:real tree	FJHN:m
 ff:recargo del	eLDFF>
-ff:receipt .	DJXL?O
-ff:receiv .	EJ=M[X
-ff:receiv after	pL>JA5
+ff:receipt .	EJXL?O
+ff:receiv .	DJ=M[X
+ff:receiv after	pL>JA4
 ff:receiv from	INEOKd
 ff:receiv it	gOOPO9
 ff:receiv your	AOMOKc
@@ -18260,9 +18254,9 @@ ff:rechnung #	BFBADn
 ff:rechnung begleichen	/=DKi<
 ff:rechnung ist	2[AEDc
 ff:rechnungsbetrag #	EF7NHb
-ff:recibo .	YXcKF5
+ff:recibo .	ZXcKF5
 ff:recibo de	7F=DHq
-ff:recibo domiciliado	>RKMOc
+ff:recibo domiciliado	>SKMOc
 ff:recibo se	8YSD;R
 ff:reconduction tacite	@[&BEr
 ff:record show	gGEKI?
@@ -18273,8 +18267,8 @@ ff:regular #	BKEOMe
 ff:remain our	aNKNNK
 ff:remplacement de	MMEN@f
 ff:rendez vous	WEdC^*
-ff:renew .	;Zg6P?
-ff:renew at	A[gMF4
+ff:renew .	:Zg6O?
+ff:renew at	@[gMF5
 ff:renew automatically	a?BT@V
 ff:renew before	NOeOO>
 ff:renew by	@<QGBY
@@ -18288,11 +18282,11 @@ ff:rent is	7MBMNf
 ff:rent ¤	7BcI<O
 ff:renueva solo	;fY@C8
 ff:repa à	HMHOMa
-ff:repart pour	@^_[C1
+ff:repart pour	@^_[C2
 ff:reply to	DN:a;h
 ff:request for	;KGMHi
 ff:requir .	5=?KFq
-ff:rest #	LF@J@_
+ff:rest #	LF@J@^
 ff:rest by	hJOOL7
 ff:reste dû	J?FHHa
 ff:reste en	@H?N@m
@@ -18301,13 +18295,13 @@ ff:restmüll #	EJ?NHi
 ff:return it	AH;NLm
 ff:return the	GG5L:n
 ff:return to	CJ_L_8
-ff:reçu le	fM?LIB
+ff:reçu le	fM?LIC
 ff:rien .	V?5D@_
 ff:rien ne	M6ITRO
 ff:rien à	2ZaF)P
 ff:right to	fCGI@E
 ff:rinnova da	:EVFHa
-ff:rinnovo :	GGiLK8
+ff:rinnovo :	HGiLK8
 ff:rinnovo automatico	:QQ>AU
 ff:rinnovo tacito	B:8GKm
 ff:rise to	aMEOd7
@@ -18316,28 +18310,28 @@ ff:roll over	<Eaa?-
 ff:roof ¤	BMMNKb
 ff:room #	<H7NaU
 ff:room .	NL]M?F
-ff:rose penney	3LHNNx
+ff:rose penney	3LINNx
 ff:rs #	3VIG5j
 ff:rs .	h:]DJ7
 ff:run out	>JdJW@
 ff:runs from	]E;LHV
 ff:runs until	PH:LFg
 ff:réf .	JCXF>S
-ff:réglé #	a-9NNM
+ff:réglé #	a-9NNL
 ff:s #	iD@W5A
-ff:s .	*:AB4}
+ff:s .	*:AB6}
 ff:s ¤	1EaHVM
 ff:sa #	BJ9GaG
 ff:sabato {x}	DKA_;S
 ff:sagen sie	<GSU_;
 ff:salario base	FO?NJf
-ff:salary #	ELENJg
-ff:saldo #	T?YJGK
+ff:salary #	ELENJf
+ff:saldo #	T?YJGJ
 ff:saldo .	/W?LEa
-ff:saldo :	7@CKEs
+ff:saldo :	7@CLEs
 ff:saldo a	ZA6J9R
 ff:saldo anterior	AJIONe
-ff:saldo final	DH>MLe
+ff:saldo final	DH>MLd
 ff:saldo ¤	J@EIJa
 ff:salle des	[JAL;R
 ff:salvo que	;?UB?W
@@ -18346,12 +18340,12 @@ ff:same as	GMGOJa
 ff:same day	bGTIV<
 ff:same term	LN:MMg
 ff:samedi {x}	CHGMaE
-ff:samen ¤	;BGJ9m
-ff:samstag {x}	a[<aU4
+ff:samen ¤	;BGJ:m
+ff:samstag {x}	_[<aU4
 ff:sans autre	jHDCH8
 ff:sans frai	?;DH^M
 ff:sans nouvell	@a?gOD
-ff:sans objet	:EFLKj
+ff:sans objet	9EFLKj
 ff:sans réponse	OF7TYH
 ff:sat {x}	/?:_Dd
 ff:saturday {x}	;XNa8N
@@ -18365,15 +18359,15 @@ ff:scadenza {x}	Z-3E?Z
 ff:scaduta il	DIHNGd
 ff:schedul for	>IHNKf
 ff:school {x}	AL?MDi
-ff:schrijven we	EIb<<L
+ff:schrijven we	EIa<<L
 ff:schätzen wir	9N:Al>
-ff:scusiamo per	>MZM=b
-ff:se cargará	=D;GHm
+ff:scusiamo per	?MZM=b
+ff:se cargará	<D;GHm
 ff:se entiende	=ENa>Q
 ff:se ha	;IbGCJ
 ff:se invece	=UDZ=X
 ff:se le	c<HD;R
-ff:se lo	3DIB4h
+ff:se lo	3DIB3h
 ff:se non	*YL3XT
 ff:se paga	[a9M^5
 ff:se poursuit	JM@LNc
@@ -18382,17 +18376,17 @@ ff:se prorroga	C?a@?J
 ff:se queda	[=_F7B
 ff:se renouvelle	=YBGVX
 ff:se renueva	:aa>?9
-ff:se termine	@Q0H=j
+ff:se termine	AQ0H=j
 ff:seat #	3E9CWQ
 ff:sech wochen	;B^FQM
 ff:second half	T=FGAS
-ff:second payment	rDNNJ1
+ff:second payment	rDNNJ2
 ff:see it	>E^LHJ
 ff:see the	[JSK1Q
 ff:see you	?EFCKc
 ff:sehr geehrte	CH?KDi
 ff:sehr geehrter	@H?KEi
-ff:sein .	^C[KU;
+ff:sein .	^C[JU;
 ff:seis mese	7CVWPJ
 ff:seit {x}	AFBH?j
 ff:selbst .	QD?CaM
@@ -18404,15 +18398,15 @@ ff:send the	S=O>4_
 ff:send us	Za9HQI
 ff:send you	[KdNG;
 ff:senza tacito	IJiLE4
-ff:sepa lastschrift	<hBKG;
+ff:sepa lastschrift	<hBKG<
 ff:sepa mandat	TW:G>J
 ff:sera prélevé	KKaLKB
 ff:sera reconduit	II?HIe
-ff:service charge	DI>NJg
+ff:service charge	EI>NJg
 ff:service due	IM>MIi
 ff:set up	h9TMEG
-ff:settl .	UO@MHV
-ff:sgd #	EI?NDd
+ff:settl .	VO@MHV
+ff:sgd #	DI?NDd
 ff:shall be	RCIY>T
 ff:shop .	TJcHH?
 ff:short sleev	AO=LVP
@@ -18420,7 +18414,7 @@ ff:should be	/CAK;x
 ff:show this	9FBKHh
 ff:si intende	aFPA>K
 ff:si no	XYQgJ+
-ff:si può	WJ_EC?
+ff:si può	WJ_EB?
 ff:si rinnova	6BaDCU
 ff:si se	UBA@TR
 ff:si su	KKALEb
@@ -18428,24 +18422,24 @@ ff:si te	:HMd=A
 ff:si vous	GJW=ZJ
 ff:si ya	TXNA<N
 ff:sich der	LEV_?0
-ff:sich nicht	EKV<]J
+ff:sich nicht	EKV<aJ
 ff:sich um	ARP;@W
 ff:sichtbar hinter	FLdBJB
 ff:sie #	8Ai;7S
-ff:sie bis	5CNbTE
-ff:sie bitte	+^Q>ZH
-ff:sie brauchen	1eaC5M
-ff:sie das	=BLYA[
+ff:sie bis	5CNbUE
+ff:sie bitte	*^Q>ZH
+ff:sie brauchen	0eaC5M
+ff:sie das	=BLY@[
 ff:sie den	n8QI3B
 ff:sie die	a5N?VG
-ff:sie es	ZEaJ<@
+ff:sie es	ZEaJ<A
 ff:sie haben	8Q]@>L
 ff:sie im	GGTK<_
 ff:sie ist	ILALGe
 ff:sie können	6@0H5t
 ff:sie müssen	QXD?FZ
 ff:sie nicht	%^VIeB
-ff:sie sind	=F:WFd
+ff:sie sind	<F:WFd
 ff:sie uns	S?SC]C
 ff:siempre .	<BZCCZ
 ff:sig .	>F9I<m
@@ -18461,13 +18455,13 @@ ff:sin costo	BG:F>i
 ff:sin interes	DN9KDi
 ff:sin otro	EC?AXZ
 ff:since {x}	SWOH5N
-ff:sind .	dF:I;H
+ff:sind .	eF:I;H
 ff:sind nicht	>C<aE]
 ff:sind noch	MOaNMB
 ff:sind {x}	:>CG:p
 ff:single person	AG=MMi
 ff:site monday	aOPOP?
-ff:six mois	6UNTVJ
+ff:six mois	7UNTVJ
 ff:six month	?KTZSG
 ff:slip below	ONaOMA
 ff:slot .	TM>O<b
@@ -18491,20 +18485,20 @@ ff:soit jusqu'au	KMIOIa
 ff:sola .	:G;HJj
 ff:solde #	6ADJIs
 ff:solo .	PAo?:1
-ff:sonst läuft	EJRXZ2
+ff:sonst läuft	DJRXZ2
 ff:soon .	6BfG=Z
 ff:sorry !	?;T[3]
-ff:sorry for	TY<HXE
+ff:sorry for	UY<HXE
 ff:sorry to	:HgLHI
 ff:sort code	iH@J?=
 ff:sort it	ZDBM>M
 ff:spese di	BI@LAo
 ff:spring term	TI@MMQ
-ff:spätesten am	<G@KBh
+ff:spätesten am	=G@KBh
 ff:spätesten {x}	@IHFaL
 ff:sr .	R>JB7_
 ff:sra .	-MMF5i
-ff:st .	4D@G>r
+ff:st .	4D@G?r
 ff:st of	d@aNN;
 ff:st payment	gGNNM;
 ff:staat in	fGB=5E
@@ -18517,20 +18511,20 @@ ff:statu :	8E@K:m
 ff:stay at	CI?LCi
 ff:stay on	7TeJMI
 ff:stay open	FOFOFc
-ff:stay up	KNBO>i
+ff:stay up	JNBO>i
 ff:stay with	QNbWB?
 ff:std .	<K>NIl
 ff:stellen sie	LM^Na;
 ff:steuer #	AM9LGg
 ff:still open	bNaKD<
-ff:still to	>LGNMg
+ff:still to	>LGOMg
 ff:stop it	>X;^FN
 ff:stop on	CD4G?n
 ff:stop using	KNIOIa
 ff:stop work	ZBa=>B
 ff:straight away	8CZMXT
 ff:su abono	GHEKbA
-ff:su contrato	XCMJ?Q
+ff:su contrato	XDMJ?Q
 ff:su cuenta	Ka@A=O
 ff:su favor	HJAMEg
 ff:su tarjeta	A:DZPX
@@ -18544,29 +18538,29 @@ ff:suivant :	=HVaBL
 ff:sul conto	Sl1;97
 ff:sul suo	(]DJLn
 ff:sulla carta	@IaV>F
-ff:sum insur	<KULLT
+ff:sum insur	:KUKLU
 ff:sum of	AN>OLk
-ff:summe #	:GMNNf
+ff:summe #	;GMNNf
 ff:suo credito	KLHNLa
 ff:sur la	N]9GYF
-ff:sur le	IU3@OZ
+ff:sur le	GU3@O[
 ff:sur les	6WW[?Q
-ff:sur votre	+a5>b[
-ff:surcharge ¤	BMHNMe
+ff:sur votre	+a5>ca
+ff:surcharge ¤	AMHNMe
 ff:switch off	KGaLDJ
-ff:t #	VJ?MGU
+ff:t #	VJ?MHU
 ff:t .	MDSI3Y
 ff:t l	O=IMEW
 ff:ta !	RLaM@@
 ff:tacite #	IG2ELn
-ff:tacito rinnovo	=OqHC1
+ff:tacito rinnovo	=OpHC1
 ff:tag frau	FI@MFf
 ff:take it	0^NaQ=
 ff:take the	WHbX8G
 ff:take you	[V?MKP
 ff:take your	WAXM^=
 ff:taken from	UI;NJb
-ff:talk to	GMdME>
+ff:talk to	FMdME>
 ff:tard .	BKAKcG
 ff:tard le	Y?G<4a
 ff:tardar el	/a3D>Y
@@ -18578,12 +18572,12 @@ ff:tax ¤	6KLNMj
 ff:te bellen	i@IJL<
 ff:te betalen	HW4GDZ
 ff:te doen	6PLRBa
-ff:te lo	W]5E;Q
+ff:te lo	V]5E;R
 ff:te maken	7cDHX@
 ff:te veel	IG;H=i
 ff:te voldoen	69IMMr
 ff:te zijn	;UCAZP
-ff:tea .	hH=K1T
+ff:tea .	hH=K1S
 ff:tear up	0NJOMp
 ff:tegen {x}	;F3APe
 ff:tell the	4WgR9B
@@ -18595,14 +18589,16 @@ ff:ten laatste	]?KKFS
 ff:ten laste	BKAMGf
 ff:ten minut	SOXL?M
 ff:ten work	>JWNOQ
-ff:term #	6C/JEz
+ff:term #	6C/JFz
 ff:term .	7^>JcQ
 ff:term :	eXDLBA
 ff:term begin	XN<LGb
 ff:term {x}	QB7I<^
-ff:termijn van	KI>KGf
+ff:termijn #	^WEKF>
+ff:termijn van	JI>KGf
+ff:termijn {x}	iLLNL8
 ff:termine :	HL>Mf=
-ff:termine le	@Q0H=j
+ff:termine le	AQ0H=j
 ff:termine per	EGaKKJ
 ff:terug .	=WR9@[
 ff:tevreden ?	JM?Le<
@@ -18611,7 +18607,7 @@ ff:th instalment	nGKON7
 ff:than #	aFWESA
 ff:than {x}	ELME0^
 ff:thank for	?CVGaR
-ff:thank you	PB=@aS
+ff:thank you	OB=@aS
 ff:that .	F@l?9?
 ff:that date	dI_F[)
 ff:that day	d<aPL(
@@ -18640,7 +18636,7 @@ ff:the best	7I6KBq
 ff:the big	IK>M[L
 ff:the bill	Q8QGBY
 ff:the bin	:M=NaV
-ff:the board	TH=LSO
+ff:the board	TH>LSN
 ff:the boiler	>M[?RL
 ff:the book	eI4Ja6
 ff:the bowl	=MBLHh
@@ -18649,21 +18645,21 @@ ff:the branch	?FWLFU
 ff:the card	=]:YRX
 ff:the charge	jIALE<
 ff:the claim	6^DL8h
-ff:the committee	LEL@gE
+ff:the committee	LFL@gE
 ff:the company	?KGL[Z
 ff:the cost	;:IMHm
 ff:the council	3FYJ=a
 ff:the counter	V[7KVL
 ff:the course	bL5K3a
-ff:the date	PDaM?N
+ff:the date	QDaM?N
 ff:the day	KB_D/W
 ff:the debt	fLXL<8
-ff:the deposit	eLCJ=L
+ff:the deposit	eLCJ=K
 ff:the desk	DAbF=S
 ff:the door	=FJAXU
 ff:the driver	<K>NaP
 ff:the enclos	J@YK.a
-ff:the end	9FUP8]
+ff:the end	9FUP7^
 ff:the file	L]ZMH=
 ff:the first	a;[E-H
 ff:the flower	HMGK=b
@@ -18675,18 +18671,18 @@ ff:the hall	5^7AbE
 ff:the hear	CNHOJb
 ff:the holder	JMfMI;
 ff:the house	TGRH:Y
-ff:the keys	?LYL8T
+ff:the keys	@LYL8T
 ff:the landlord	;LFJ=c
 ff:the last	rBEV/5
 ff:the latest	;M;LXa
 ff:the lease	@DhH>>
-ff:the licence	aKQJ7N
+ff:the licence	aKQJ7M
 ff:the list	<X;>^X
 ff:the lot	7L@N]O
 ff:the matter	[N<JWJ
 ff:the monthly	@?cMMH
 ff:the name	^BQ6:P
-ff:the new	"QGaBb
+ff:the new	"QGaCb
 ff:the next	SaZ]B5
 ff:the night	_F=M@L
 ff:the notice	ZJcOK<
@@ -18697,12 +18693,12 @@ ff:the one	fD;H7D
 ff:the original	FNDODh
 ff:the other	VH_M9A
 ff:the pack	=LPOIb
-ff:the parish	BMLOIa
+ff:the parish	CMLOIa
 ff:the payment	CIGNGe
 ff:the plan	ADLFDa
 ff:the policy	jJ?HF;
 ff:the post	9FDLPg
-ff:the price	:D5?Xa
+ff:the price	:E5?Xa
 ff:the public	9JfB6C
 ff:the register	@NUOKa
 ff:the remain	UNE[]<
@@ -18721,24 +18717,23 @@ ff:the sum	aM@NKL
 ff:the summer	SMdU:>
 ff:the tax	cC?MCF
 ff:the term	EKEKBc
-ff:the test	cB]N?:
-ff:the two	>NaNJM
+ff:the test	cB]N>:
+ff:the two	>NaNJN
 ff:the unit	ALX^Z:
-ff:the van	HKLGDa
 ff:the vehicle	EJaMEL
-ff:the wait	aEfL)=
+ff:the wait	aEfL*=
 ff:the way	EK@MAf
 ff:the whole	UE?dJG
 ff:the year	FB6d6a
 ff:the {x}	f_DG5:
 ff:the ¤	-C;LkB
 ff:them .	(Eia1J
-ff:then .	W>k;;9
-ff:then and	aFJG;Q
+ff:then .	X>k;;9
+ff:then and	aFJH;Q
 ff:then on	ME<j4J
 ff:then the	YJXa>:
 ff:then you	AXaLMB
-ff:there .	?[OMGS
+ff:there .	?[OMGR
 ff:there are	MERI@X
 ff:there is	1KIQV^
 ff:there'll be	@J>MEj
@@ -18747,15 +18742,15 @@ ff:there's no	;NW@]G
 ff:there's noth	2-aHRe
 ff:they are	eEE[:J
 ff:thing .	1^1HAm
-ff:thing we	<I?NaL
+ff:thing we	;I?NaM
 ff:this card	O=dG9?
 ff:this certificate	;GLH<m
 ff:this is	<2PBQe
 ff:this letter	UA8BOa
-ff:this one	MYPG=O
+ff:this one	MYPG=N
 ff:this plan	XA]WD>
-ff:this policy	KAaMMF
-ff:this the	aMR_G5
+ff:this policy	JAaMMF
+ff:this the	aMR^G5
 ff:this time	9H=HR[
 ff:this up	7@@NOp
 ff:this week	HN>LBf
@@ -18771,30 +18766,30 @@ ff:tien que	CQOJ@^
 ff:tiene que	"XI?Mc
 ff:till #	DN=OHh
 ff:till {x}	HFOI.e
-ff:time .	MIF:2o
+ff:time .	MIG:2o
 ff:time :	>D@Ik8
 ff:time and	HN<ONg
-ff:time on	<^;a?C
-ff:titular :	?G?KBj
+ff:time on	=^;a?C
+ff:titular :	?G>KBj
 ff:to #	P9WRNL
 ff:to :	>JCMKr
 ff:to a	n@P::A
-ff:to account	7^IOHW
+ff:to account	6^IOHW
 ff:to all	6H;[5d
 ff:to an	aHPLJD
-ff:to and	NV7J:a
+ff:to and	NV7J9a
 ff:to any	dAeLD/
 ff:to avoid	^eDHH1
 ff:to be	=6PL[S
 ff:to book	;G9LeE
 ff:to cancel	4na>])
 ff:to claim	BLHNCh
-ff:to come	<KfM?N
+ff:to come	=KfM?N
 ff:to continue	?YuHJ#
 ff:to do	(VDB2l
 ff:to drive	HInMF4
 ff:to extend	LMeNL=
-ff:to get	MYXE?J
+ff:to get	MYXE?I
 ff:to go	#Ua:0e
 ff:to have	S?[YNA
 ff:to keep	7@~E?1
@@ -18815,15 +18810,16 @@ ff:to sign	9F[Ca@
 ff:to site	aOPOP?
 ff:to stay	?WpLD/
 ff:to stop	9aXHAD
-ff:to tell	EBbKa9
+ff:to tell	EBbKa8
 ff:to the	]0<2[W
 ff:to this	DL9a:j
 ff:to us	D@cH>N
-ff:to you	==PFNd
+ff:to use	@LVNEQ
+ff:to you	==PFNc
 ff:to your	Q:2W/h
 ff:to {x}	P>4A=p
-ff:to ¤	W?MFZH
-ff:toch liever	>ZR@CO
+ff:to ¤	X?MFZH
+ff:toch liever	?ZR@CN
 ff:together with	A^8MFc
 ff:top #	9H<K9u
 ff:top up	cBMLFC
@@ -18846,7 +18842,7 @@ ff:total ¤	h[1F+>
 ff:totale #	h4"ECN
 ff:totale ¤	9KBNKm
 ff:tous les	LLJOHa
-ff:tout est	:JCM>m
+ff:tout est	9JCM>m
 ff:tout le	>B8H_S
 ff:tout moment	AX?Y:Y
 ff:tout seul	T?bD>C
@@ -18858,59 +18854,59 @@ ff:transferencia .	dV>KJ;
 ff:tre mesi	BE?C<j
 ff:tres años	Ua6@UO
 ff:tres mese	aE>LZG
-ff:troi ans	=G^BaA
+ff:troi ans	<F^BaA
 ff:try again	WR@MLH
 ff:très vite	=UU>8]
 ff:trésor public	eE@IGA
 ff:ttc #	nA0HIB
 ff:tu tarjeta	:CiE?A
 ff:tu veux	?C7F>o
-ff:tues {x}	KOHOHa
+ff:tues {x}	KOGOHa
 ff:tun .	>a7DJa
 ff:turn off	ZZ^GJ2
-ff:turn up	@I9KZ[
+ff:turn up	@I:KZ[
 ff:twelve month	?JYH@N
 ff:two days	^B?K=X
 ff:two month	>JcKID
 ff:two week	BH3KAs
-ff:u #	EJZK7V
+ff:u #	DJZK7V
 ff:u .	P?L?8a
 ff:u aan	LLTE>]
 ff:u dan	?E[Fd5
-ff:u dat	G=T?YQ
+ff:u dat	G=S?YQ
 ff:u de	V;aUQ@
 ff:u doen	FGGMFc
-ff:u een	@Y=A9b
+ff:u een	AY=A9b
 ff:u er	BHM_a1
-ff:u hebt	?a6EeG
+ff:u hebt	>a6EeG
 ff:u heeft	GJ@LIe
-ff:u het	X:jG7?
+ff:u het	X:jG7>
 ff:u hoeft	IVC7)b
 ff:u krijgt	7KaXIC
-ff:u kunt	BEVDaC
+ff:u kunt	CEVDaC
 ff:u niet	ZU8]QF
 ff:u nog	BHUa@<
 ff:u ontvangt	IK<NIh
 ff:u voor	V^JG<>
-ff:u wel	YA9JJT
+ff:u wel	YA9JJU
 ff:u zelf	[:NFVE
-ff:uhr .	NZ5CRO
-ff:uhr im	PZDLe6
+ff:uhr .	OZ5CRO
+ff:uhr im	QZDLe6
 ff:uit de	CC7E;m
-ff:uiterlijk {x}	@QVC7a
+ff:uiterlijk {x}	>RVC7]
 ff:ultimo giorno	H=5C?q
-ff:um #	UUVYY5
+ff:um #	VUVYY5
 ff:um ein	@GY4BU
 ff:un abbraccio	UM.YPL
 ff:un abrazo	6THa=_
-ff:un altro	CGbM:G
+ff:un altro	DGbM:G
 ff:un an	:JAS0f
 ff:un anno	TTUXO5
 ff:un año	;PaJJL
 ff:un cordiale	@BD[RM
-ff:un mes	]M_99B
+ff:un mes	^M_99B
 ff:un mois	Z6K:6_
-ff:un nouveau	>Ip<:7
+ff:un nouveau	?Ip<:7
 ff:un saludo	XZ06?a
 ff:una mail	IXgEE1
 ff:unbestimmte zeit	>NKb>H
@@ -18921,7 +18917,7 @@ ff:und ist	UHX@YB
 ff:und wird	AHDKKf
 ff:und {x}	IM@Mf<
 ff:under the	bFLMGB
-ff:unit #	XK=I8]
+ff:unit #	WK=I8]
 ff:unles the	DLcLEP
 ff:unles we	?GFFaH
 ff:unles you	;AdBAE
@@ -18934,35 +18930,35 @@ ff:until :	FICLFi
 ff:until you	SBfHD?
 ff:until {x}	Qa8DKW
 ff:up .	7?KBCi
-ff:up and	^K^L@=
-ff:up by	_>HJAQ
-ff:up for	8J>UZV
+ff:up and	_K^L@=
+ff:up by	_>HKAQ
+ff:up for	8J>UZU
 ff:up from	ELDNFb
 ff:up front	>FaKFG
 ff:up on	(]8KUf
 ff:up the	FKAIBh
 ff:up until	<HAM;n
 ff:uren #	EN=OJj
-ff:us .	MK[>@O
+ff:us .	NK[>@O
 ff:us a	iW<IX=
 ff:us and	U^@LBP
-ff:us at	?PDZ?a
+ff:us at	@PDZ?a
 ff:us by	5bNCFV
 ff:us for	ILaC[=
 ff:us have	<FhMA@
 ff:us in	<]9YGa
-ff:us know	8?dDVO
+ff:us know	8?dDUO
 ff:us on	TC]M@E
 ff:us that	GKCOLd
 ff:us the	^HCL9Q
 ff:us to	K]WG8F
-ff:us ¤	G?bMBD
+ff:us ¤	F?bMBD
 ff:usd #	LLZLZ@
 ff:use the	oD5FYE
 ff:use your	gIIOJ<
 ff:used #	?@HNKh
 ff:using your	LNEMJa
-ff:usted .	F?MC[Q
+ff:usted .	F?MC[R
 ff:usual .	5KHNIo
 ff:uw nieuwe	W=NH[S
 ff:uw reken	AhUKB?
@@ -18974,7 +18970,7 @@ ff:valid to	IJ:KKg
 ff:valid until	XDMH9S
 ff:valido fino	JJ=JBl
 ff:value ¤	cJ?ILC
-ff:van #	R+U@YN
+ff:van #	R+U@YO
 ff:van de	8QRNZK
 ff:van het	7ADU/i
 ff:van je	EF=F4o
@@ -18983,21 +18979,22 @@ ff:van tevoren	HVJF=Y
 ff:van uw	Nc1E]>
 ff:van {x}	38FdHW
 ff:van ¤	><GB;n
-ff:vanaf #	:@JH.m
+ff:vanaf #	;@JH.m
 ff:variable rate	BMfLF=
 ff:vast .	:ILU_:
-ff:vencimiento :	_<:MEN
+ff:vencimiento :	_=:MEN
 ff:vencimiento del	eCILM<
-ff:vencimiento {x}	Y7/H<b
+ff:vencimiento {x}	X70H<c
 ff:venerdì {x}	6DIWUS
 ff:verbrauch #	;JCLHj
 ff:verlengd .	U:cG<D
-ff:verlengen .	KKeLJ;
+ff:verlengen .	JKfLJ;
 ff:verlängert sich	?LaS9G
-ff:verlängerung #	KL5]Ga
+ff:verlängerung #	JL5]Ga
 ff:verlängerung kann	OOdNO;
-ff:vers le	[PFE?H
-ff:versement #	a?HIJD
+ff:vers le	[OFE?H
+ff:versement #	Y?HJJK
+ff:versement {x}	hLLMI9
 ff:vertrag endet	KKcHGE
 ff:vertrag verlängert	@EPPBW
 ff:vertragsende {x}	DW@FD_
@@ -19007,7 +19004,7 @@ ff:via mijn	g?7Da;
 ff:via roma	9==F_G
 ff:vielen dank	H;FIAe
 ff:vier wochen	:H^==P
-ff:visit {x}	VH:JTO
+ff:visit {x}	UH:JTO
 ff:voldoen ¤	:@MNOi
 ff:vom {x}	3X,Z1o
 ff:von #	>=PNJ_
@@ -19015,40 +19012,40 @@ ff:von ihnen	5eI_6C
 ff:von ihrem	-p=IF;
 ff:von selbst	?EM=QV
 ff:voor #	HI?J9k
-ff:voor de	;PUEQR
+ff:voor de	:PUEQR
 ff:voor een	<_[=[5
 ff:voor het	?KCDOa
 ff:voor u	<OXT9Q
 ff:voor uw	QaSK@>
 ff:voor {x}	G/4FMn
-ff:vor .	hK@>RA
+ff:vor .	iK@>RA
 ff:vor ablauf	EFcEDF
 ff:vorauszahlungen #	AI@LHk
 ff:vorher .	HMWLa<
 ff:votre abonnement	KHaKb;
 ff:votre assurance	9_8MEW
 ff:votre carte	L4PE?[
-ff:votre charge	3_WH@B
-ff:votre compte	3g7CGa
-ff:votre contrat	RY0B;c
+ff:votre charge	2^WH@C
+ff:votre compte	2g7CH]
+ff:votre contrat	SY0B;c
 ff:votre demande	b:8CB]
-ff:votre facture	KIFNAc
+ff:votre facture	KIFN@c
 ff:votre ligne	SG>HD]
-ff:vous .	[E:GGU
+ff:vous .	ZE:GGU
 ff:vous avez	CQb;5L
 ff:vous convient	>D]J?Q
 ff:vous devez	aHFLd:
 ff:vous metton	JIKOLa
 ff:vous n'avez	UOTH0M
 ff:vous ne	7PX?XJ
-ff:vous pouvez	6NP>dE
+ff:vous pouvez	6NP>cE
 ff:vous préférez	^M@DFJ
 ff:vous sera	SXE44a
-ff:vous souhaitez	I>BKTc
+ff:vous souhaitez	J>BKTb
 ff:vous êtes	8NWa>F
 ff:vriendelijke groet	D]QW@F
-ff:vto .	V@7IFW
-ff:vóór {x}	BM74=m
+ff:vto .	V@7IFX
+ff:vóór {x}	AM84=n
 ff:wait .	:H3DDp
 ff:wait list	XBnI&>
 ff:want it	c6FHAJ
@@ -19057,14 +19054,14 @@ ff:was a	;@GMFg
 ff:was due	DKFNLe
 ff:was ¤	VCJX_@
 ff:wat moet	DEFMEd
-ff:water ¤	>K9MBw
+ff:water ¤	>K9MBx
 ff:way .	GLGM?c
 ff:we also	UaUMK:
 ff:we are	IVR?6W
 ff:we can	VR'W/c
 ff:we can't	HDbaB:
 ff:we do	PaaKC5
-ff:we don't	MCTYY<
+ff:we don't	NCTYY<
 ff:we had	FKCIFg
 ff:we have	K:AEU]
 ff:we haven't	ZM;K?_
@@ -19086,14 +19083,14 @@ ff:we'll put	?Kd=:J
 ff:we'll send	5CEFCi
 ff:we'll take	TDSj4:
 ff:website .	fBCIW>
-ff:wed {x}	BD<L9q
-ff:week .	EGRG4a
+ff:wed {x}	AD<L9q
+ff:week .	EGRG5a
 ff:week before	TI]H9J
 ff:week notice	GJ:J_U
 ff:weekend .	c?DK?L
 ff:weer een	aJV^;:
-ff:weiter .	GB;f<S
-ff:weiter jahr	?BZZAA
+ff:weiter .	FB;f<S
+ff:weiter jahr	?BZZAB
 ff:weiter und	@LaD@L
 ff:well .	O@TK?^
 ff:well done	8KAGaO
@@ -19105,10 +19102,10 @@ ff:whatever is	EOhBB;
 ff:when it	RIAM;c
 ff:when you	?=9GcS
 ff:which is	@MWGBa
-ff:who has	OL>aD]
-ff:whole of	?ND^CW
+ff:who has	OL>aD^
+ff:whole of	?ND^DW
 ff:wie gewohnt	BG;MBk
-ff:wij de	WFIZP9
+ff:wij de	XFIZP9
 ff:wij een	FKAMFi
 ff:wij niet	OHP]9C
 ff:wil je	<=ZEFU
@@ -19118,35 +19115,35 @@ ff:will collect	Ja@MKW
 ff:will come	:KZJ4T
 ff:will have	PJaMBE
 ff:will leave	A?ZLG[
-ff:will not	^@iD<7
+ff:will not	^@iD<6
 ff:will reach	IIGNKb
 ff:will renew	MH*KMv
-ff:will ring	_LQK7N
+ff:will ring	^LQK7N
 ff:will show	@JKMIe
-ff:will still	^MaH<@
+ff:will still	^M[H<@
 ff:wilt u	@5IFU_
-ff:wir .	?H<@T_
+ff:wir .	?H<@Ta
 ff:wir am	;JZ@YL
-ff:wir auf	OFaHX<
+ff:wir auf	PFaHX<
 ff:wir bitten	a3ADCX
 ff:wir das	UJfE;7
 ff:wir den	X;NQ5O
-ff:wir die	eHTHY-
+ff:wir die	eITHY-
 ff:wir ihnen	@XaUC>
 ff:wir nicht	@VLa6N
-ff:wird .	T@P=>X
+ff:wird .	T@P=>Y
 ff:wird am	CGDLCh
 ff:wird der	<DMIaR
-ff:wird nicht	?D];AS
+ff:wird nicht	?C];AS
 ff:wish to	EEgI:J
 ff:with any	DK5IAm
 ff:with fine	bNDNHB
 ff:with it	DN^]L<
-ff:with kind	LJIL@]
+ff:with kind	MJIL@]
 ff:with me	ZLWK>I
 ff:with our	;LFMHj
-ff:with thank	S:DJ4Y
-ff:with the	D;GAVa
+ff:with thank	R:DJ4Z
+ff:with the	D<GAVa
 ff:with this	aEDCa?
 ff:with two	FM_I@M
 ff:with us	?S?U5i
@@ -19157,7 +19154,7 @@ ff:without any	JN<NLf
 ff:without further	aKWLF;
 ff:without it	EJVJd0
 ff:wo {x}	IK>I4p
-ff:wochen .	=JNAXS
+ff:wochen .	=JNAYS
 ff:wochen frist	LOaIEE
 ff:won't be	]CO:>U
 ff:won't open	DNjGI6
@@ -19171,29 +19168,29 @@ ff:written notice	?IJHZY
 ff:während der	GJDM?g
 ff:x #	T@1G>f
 ff:x ray	FJKOIc
-ff:x ¤	+C4LaU
+ff:x ¤	*C4LaU
 ff:xxxx #	Y=DKFQ
 ff:y #	OH>JRY
 ff:y a	BMK>S[
 ff:y el	E9Z=%d
 ff:y le	CF<CKb
 ff:y los	X@XG=K
-ff:y no	V72bFV
+ff:y no	V72bFU
 ff:y se	U:CC;b
 ff:y si	>S)eZ;
 ff:y {x}	_J@Z=A
 ff:ya no	U[IL;K
 ff:year #	CK?GAj
 ff:year .	A[Wa(E
-ff:year :	F>GGaN
+ff:year :	F>GFaN
 ff:year and	RA;Z:c
-ff:year fixed	JHCKJf
+ff:year fixed	JHCKJe
 ff:year old	JKcH]6
 ff:year on	AKCFGe
 ff:year to	<GiSZ3
 ff:year ¤	RHBK@c
 ff:you !	dDDKMA
-ff:you .	>F[@DY
+ff:you .	=F[@DY
 ff:you ?	^^aA81
 ff:you about	IMbOKE
 ff:you agree	GG=B^S
@@ -19203,7 +19200,7 @@ ff:you asked	BI8MBo
 ff:you at	BL3NMq
 ff:you book	?CJNIh
 ff:you by	R@KC[M
-ff:you can	?aK;^J
+ff:you can	@aK;^J
 ff:you can't	V8OCQM
 ff:you come	CL6LRa
 ff:you don't	4M^YAS
@@ -19214,22 +19211,22 @@ ff:you go	5>EJAi
 ff:you had	5X8L]N
 ff:you have	Ea7=Ib
 ff:you haven't	[FBM]?
-ff:you in	F?ECV[
+ff:you in	F?ECVZ
 ff:you like	HU7<;e
 ff:you must	M>HE9d
 ff:you need	3;TQS^
 ff:you needn't	0H4KBu
 ff:you now	CMEOHh
 ff:you on	1KGFUb
-ff:you owe	D9:[>n
+ff:you owe	D9:[>m
 ff:you paid	^D^FW3
-ff:you pay	8SYZZA
+ff:you pay	9SYZZA
 ff:you say	INeDZ;
-ff:you should	?JaI<Q
+ff:you should	?JaH<Q
 ff:you sign	0H]K;X
 ff:you so	^D[OM?
 ff:you tell	D@HKCa
-ff:you think	G>JHYU
+ff:you think	G?JHYU
 ff:you used	:J8JCp
 ff:you wait	<GWLDV
 ff:you want	R:7E4q
@@ -19238,21 +19235,21 @@ ff:you wish	JMTM>Z
 ff:you won't	VUS==Q
 ff:you would	=WWLLN
 ff:you ¤	:FCMIk
-ff:you'd be	=HOH<[
+ff:you'd be	>HOH<[
 ff:you'd have	5HiUV-
 ff:you'd like	<UaKBE
 ff:you'd rather	3PHF]X
 ff:you'll be	?ECPcC
 ff:you'll get	<LXMHU
 ff:you'll need	JOgNW4
-ff:you're a	FNUM>Y
+ff:you're a	ENUM>Y
 ff:you're in	HOEaBE
-ff:you're on	S=]I:O
+ff:you're on	T=]I:O
 ff:you've done	JN>MIf
 ff:you've had	>KaCIQ
 ff:you've paid	aL8NBa
 ff:your #	]KMJ:T
-ff:your .	MW<J:X
+ff:your .	LW<J:X
 ff:your account	JHZD6V
 ff:your badge	IMkNJ6
 ff:your balance	=D^LJK
@@ -19264,10 +19261,10 @@ ff:your child's	eIHOB@
 ff:your contract	DI=KT]
 ff:your cover	iGjA=+
 ff:your deposit	ENVM7a
-ff:your doctor	GJcLAJ
+ff:your doctor	GJcMAJ
 ff:your employer	a]TIJ9
 ff:your file	FJ6JIn
-ff:your first	JI9K]M
+ff:your first	JI9K]N
 ff:your health	XB?K=[
 ff:your id	JLeL?A
 ff:your last	CLM[<U
@@ -19275,34 +19272,34 @@ ff:your licence	fH8AZ7
 ff:your membership	5CK_6[
 ff:your mind	Z;KIDR
 ff:your money	6FYI=c
-ff:your name	=I>GgE
+ff:your name	=H>GgE
 ff:your new	ST9NA_
 ff:your number	YEPJ>U
 ff:your old	EMrI>.
 ff:your passport	>GVJaF
 ff:your payment	G;MK=c
-ff:your pension	LKHOIa
+ff:your pension	MKHOIa
 ff:your plan	8YPWRK
-ff:your policy	e<=BQ[
+ff:your policy	d<=BQ[
 ff:your receipt	DKLJ;^
 ff:your record	>IFM[S
 ff:your salary	FLPMa=
 ff:your saving	;LJNS^
 ff:your share	?G@NMk
 ff:your sincerely	DaHTY?
-ff:your stand	XkEK:+
+ff:your stand	YkEK:+
 ff:your subscription	SJ@NLW
 ff:your tenancy	@M<WVZ
 ff:your ticket	BH3E_O
 ff:your to	WK?LJX
 ff:your visa	<DbUEA
 ff:your ¤	XI9M[G
-ff:zahlbar bis	W?YG@J
+ff:zahlbar bis	W@YH@J
 ff:zahlen #	O<EH=_
 ff:zahlen sie	X.OCNP
 ff:zelf een	DKUJ;X
 ff:zelf niet	;cJNJ@
-ff:zelf over	S5IJ[S
+ff:zelf over	S5HJ[S
 ff:zes maanden	QDJ^6P
 ff:zes weken	]GAI@X
 ff:ziekenfond #	BKAMGf
@@ -19316,28 +19313,28 @@ ff:zu zahlen	?X6BPZ
 ff:zu überweisen	NcFLH9
 ff:zum ende	>KX[>G
 ff:zum {x}	IC1PYa
-ff:zurück .	ZF6K>Z
-ff:zwei monate	CKaIVB
+ff:zurück .	ZE6K>Z
+ff:zwei monate	BKaIVB
 ff:zwei wochen	9C3H>r
 ff:{x} !	2FfNRF
-ff:{x} #	s^/F;;
+ff:{x} #	t^/F;:
 ff:{x} .	UL1FfU
 ff:{x} :	]U2YFI
 ff:{x} ;	JT=6mD
 ff:{x} ?	B35H[a
 ff:{x} a	&eY<NL
-ff:{x} al	8V"P3t
+ff:{x} al	7V"P3u
 ff:{x} all	DL_F7O
-ff:{x} an	:BJSZK
+ff:{x} an	8BJSZK
 ff:{x} and	<UQBK]
-ff:{x} aprè	aE;I>Q
+ff:{x} aprè	aE;I?R
 ff:{x} are	6L:NEt
 ff:{x} as	4MbI<N
-ff:{x} at	T?)ECr
+ff:{x} at	U?)ECr
 ff:{x} au	KVO?ES
 ff:{x} auf	09<JCx
 ff:{x} balance	HN?NMf
-ff:{x} bei	=GIHQ^
+ff:{x} bei	>GIHQ^
 ff:{x} bij	XFQG;Y
 ff:{x} bis	.PQaSD
 ff:{x} bleibt	V_JJK<
@@ -19345,36 +19342,36 @@ ff:{x} bring	gICI=H
 ff:{x} british	eaOJH1
 ff:{x} but	DMKOFb
 ff:{x} card	GILNIc
-ff:{x} cash	@GKNEh
-ff:{x} chf	<9U[CM
-ff:{x} con	M;EEP]
+ff:{x} cash	?GKNEh
+ff:{x} chf	=9U[CM
+ff:{x} con	L;EEP]
 ff:{x} de	HE5]aP
-ff:{x} e	aB(4O]
+ff:{x} e	_B(4O]
 ff:{x} en	a*M?YN
-ff:{x} et	Dc4YEL
+ff:{x} et	Ec4YEL
 ff:{x} for	5ZaA_=
 ff:{x} free	7DcHV?
 ff:{x} from	?JWN<h
 ff:{x} gekündigt	MIbIKC
-ff:{x} geschlossen	aLFZ?C
-ff:{x} has	ENKMMa
+ff:{x} geschlossen	aLFZ?B
+ff:{x} has	FNKMMa
 ff:{x} home	<FF@cB
 ff:{x} if	<XKDaO
 ff:{x} il	@?Z^BC
-ff:{x} im	3R3KQf
+ff:{x} im	3R3KPf
 ff:{x} in	KOD?N[
 ff:{x} insurance	;GKMIh
 ff:{x} is	-FGDWd
 ff:{x} ist	;ZEJ>a
-ff:{x} it	ALbLHL
+ff:{x} it	ALbLHM
 ff:{x} je	aK>I=X
 ff:{x} la	HSbX@>
-ff:{x} late	8EHKEj
-ff:{x} mit	HLWN>X
+ff:{x} late	6EHKEl
+ff:{x} mit	GLWN>X
 ff:{x} mon	IYIL<Y
 ff:{x} no	.>6H0~
 ff:{x} nur	>F5a5S
-ff:{x} o	AI6LEl
+ff:{x} o	AI6MEl
 ff:{x} ohne	gE;MKU
 ff:{x} om	ZD>I<^
 ff:{x} on	BBhLW<
@@ -19385,25 +19382,25 @@ ff:{x} paid	=NKOMf
 ff:{x} para	bDHNJD
 ff:{x} payment	/HJMIv
 ff:{x} please	NF>K0f
-ff:{x} por	G69G?g
-ff:{x} pour	]F8J;Q
+ff:{x} por	F69G?g
+ff:{x} pour	aF9J<R
 ff:{x} r	/b@L9N
 ff:{x} rent	;EKLJj
-ff:{x} report	MNKOAd
+ff:{x} report	LNKOAc
 ff:{x} rest	[JDJa<
 ff:{x} salary	ELNNKa
-ff:{x} saldo	QT=IHR
-ff:{x} sans	^IY?=I
+ff:{x} saldo	OT=IHS
+ff:{x} sans	^IY?>I
 ff:{x} se	Y=PG?P
 ff:{x} si	=BhJ>B
 ff:{x} sin	EE@IAe
-ff:{x} so	"QVFT^
+ff:{x} so	"QVFS^
 ff:{x} sonst	DL>IFg
 ff:{x} t	M=CY;[
-ff:{x} thank	MMFN<f
+ff:{x} thank	MMFN<g
 ff:{x} the	]D7GVL
 ff:{x} through	IU=I<a
-ff:{x} to	]]3?/V
+ff:{x} to	]]3?/W
 ff:{x} tot	EH4a<a
 ff:{x} u	V>VKAU
 ff:{x} um	aXAJd0
@@ -19411,7 +19408,7 @@ ff:{x} und	H@(TS_
 ff:{x} unterschrieben	^J?NMU
 ff:{x} until	?KAMXV
 ff:{x} van	BLGJ6m
-ff:{x} von	:EM[_7
+ff:{x} von	9EM[_7
 ff:{x} was	RF?KaB
 ff:{x} we	[G9LI[
 ff:{x} we'll	=I]KGK
@@ -19424,56 +19421,56 @@ ff:{x} without	JNCNIa
 ff:{x} y	LMCN:a
 ff:{x} you	NTjMI5
 ff:{x} your	MKBLDe
-ff:{x} {x}	#LnK"_
+ff:{x} {x}	#LnK"a
 ff:{x} ¤	~V5GJ)
 ff:{x} à	iU;CX9
 ff:{x} è	6eCKDH
-ff:¤ .	<^e'TE
-ff:¤ a	e96JCW
+ff:¤ .	=^e'TE
+ff:¤ a	e96JCV
 ff:¤ al	?FH_<Q
 ff:¤ am	gGFN[5
 ff:¤ au	cLNI>O
-ff:¤ en	=aRMGK
+ff:¤ en	<aRMGK
 ff:¤ fällig	gIMOO:
 ff:¤ im	?L]MEG
 ff:¤ ist	aLOOOD
 ff:¤ iva	>BcH@H
-ff:¤ jusqu'au	aNLOLC
+ff:¤ jusqu'au	aNLOMB
 ff:¤ le	S>YKHO
 ff:¤ offen	[DbNN>
-ff:¤ par	4D_YM@
+ff:¤ par	5D_YM@
 ff:¤ per	j<J[7/
-ff:¤ pour	eLIOKD
-ff:¤ que	8A>MFn
-ff:¤ réglé	=LfMI?
-ff:¤ se	bA6LJM
-ff:¤ sera	LEaG?C
+ff:¤ pour	gLIOKB
+ff:¤ que	9A>MFn
+ff:¤ réglé	=LfMI>
+ff:¤ se	bA7LJN
+ff:¤ sera	MEaG?C
 ff:¤ ttc	<GhCI@
 ff:¤ wird	JJHNHd
-ff:¤ {x}	Xa[HE4
+ff:¤ {x}	Wa[HF6
 ff:ª .	?WZJDD
-ff:ª rata	UW@IDI
+ff:ª rata	UV@IDJ
 ff:º {x}	Y^DLC4
 ff:à #	O@@>[U
 ff:à ce	D@;DFh
-ff:à charge	MJBNJe
+ff:à charge	MJCNJe
 ff:à compter	HLINLa
-ff:à défaut	jA^Y81
-ff:à faire	4ULO6a
+ff:à défaut	jA^X81
+ff:à faire	5ULO6a
 ff:à l'agence	>DaKHF
 ff:à l'article	Ga?ILZ
 ff:à l'avance	a@PBYE
 ff:à l'ordre	aJGKY=
 ff:à la	U;V11b
-ff:à partir	]SFC8I
-ff:à payer	6VW>QV
+ff:à partir	aSFC8J
+ff:à payer	5WW>QX
 ff:à présenter	IMaLEA
 ff:à rendre	=JRIQT
-ff:à régler	V>;HDZ
-ff:à sa	ZF=KFQ
+ff:à régler	W>;HDY
+ff:à sa	ZF=KFP
 ff:à tout	AX?Y:Y
-ff:à très	7TTW5[
-ff:à vous	G>'8On
+ff:à très	7TTW5Z
+ff:à vous	F>'8On
 ff:à ¤	HN@MLe
 ff:è a	a8Ka<A
 ff:è ammesso	aF?KEI
@@ -19481,11 +19478,11 @@ ff:è automatico	?JeNGQ
 ff:è di	>Ig75T
 ff:è dovuto	5=4Y5o
 ff:è fissata	GX[NH>
-ff:è in	L];K[@
+ff:è in	K];K[@
 ff:è stata	5ICJ[_
 ff:è stato	_H;FZE
-ff:échéance :	=[EMBV
-ff:échéance {x}	ZBAM>R
+ff:échéance :	=[EMBU
+ff:échéance {x}	ZBAM?S
 ff:último día	?EBLCg
 ff:übertragbar .	BBb?CD
 ff:überweisen sie	r7IEW3
@@ -19500,62 +19497,62 @@ ka:born	=EPJ@f
 ka:by	EI@FGn
 ka:cancel	T>RY?M
 ka:closed	f32ECY
-ka:confirm	VELF:Y
+ka:confirm	VELF:X
 ka:contract	UE[[.H
 ka:cut	p8-.[H
 ka:dated	P=bK,R
 ka:day	M>VMHT
 ka:debit	IsNE9C
 ka:deliver	c:R3:Q
-ka:discount	[=W=*U
-ka:dunning	t>D1?B
+ka:discount	Z=W=*U
+ka:dunning	u>D1?A
 ka:ends	<LRESX
 ka:form	G7D:fN
-ka:free	"8ECLu
-ka:goeson	%Jh]AK
+ka:free	"8ECLv
+ka:goeson	%Jg]AK
 ka:guarantee	P8V>(W
 ka:if	O@X@JW
-ka:instalment	TN^H8J
-ka:insurance	LIZQ1T
-ka:itself	?[TFNI
+ka:instalment	SN^H8K
+ka:insurance	KIZQ1T
+ka:itself	@[TFNI
 ka:leave	P/Ds>J
-ka:money	[OJH;Y
+ka:money	ZOJH;Z
 ka:month	ASoM1F
-ka:must	I4g?SJ
+ka:must	I5g?SJ
 ka:new	CEgKBK
 ka:not	H8]XBY
-ka:notice	^Nd4T7
+ka:notice	^Nd4T6
 ka:offer	KET:RR
 ka:owed	]NCF@R
-ka:paid	C<AG<u
-ka:pay	f;=>=]
+ka:paid	B<AG<v
+ka:pay	f;=>>]
 ka:period	S5RWIM
-ka:permit	<UPH8^
+ka:permit	;UPH8^
 ka:please	]@A>YJ
-ka:premium	:OCR-o
+ka:premium	AOBQ,k
 ka:price	?IT>D_
-ka:received	-0ZA@t
+ka:received	-/ZA@t
 ka:refund	3HRSEc
 ka:renew	%DigJ<
 ka:rent	E<NLGa
-ka:send	=G@NTc
+ka:send	<G@OTc
 ka:starts	W5LXCP
-ka:subscri	]GSf:>
+ka:subscri	aGSf:>
 ka:tell	7EZ[DU
 ka:thanks	LA@?6k
-ka:trial	4?a_T7
+ka:trial	3?a_T7
 ka:unless	O>]XR8
 ka:valid	87]5)a
-ka:visit	8=TBHd
+ka:visit	8=TBId
 ka:want	O>L_FJ
 ka:week	2DT7Cl
 ka:within	L7<[HZ
-ka:year	LJU^>N
+ka:year	KJU^?N
 kaa:after goeson	INV]A>
 kaa:after if	[CU=LE
 kaa:after lateby	MI^7SH
-kaa:after money	PCZHa@
-kaa:after month	=EaI[E
+kaa:after money	OCZHa@
+kaa:after month	=FaI[E
 kaa:after not	UMhc:+
 kaa:after renew	GKaO<E
 kaa:after we	RS*AgL
@@ -19563,11 +19560,12 @@ kaa:after year	BL@W>d
 kaa:after you	BOSP:U
 kaa:already day	?Y]KEC
 kaa:already if	Ka;H?a
-kaa:already month	8B^a1B
+kaa:already month	7B^a1B
 kaa:already year	JWbCL=
 kaa:already you	D[EE4^
 kaa:amount money	GIRF?]
 kaa:amount owed	dKSNL;
+kaa:amount pay	aUIGBE
 kaa:amount you	R5AGRY
 kaa:apply you	XFV>JL
 kaa:before cancel	NN]KM@
@@ -19583,11 +19581,11 @@ kaa:bill amount	JMENKa
 kaa:bill money	0Ub<]R
 kaa:bill not	<NDJJg
 kaa:bill you	A>"ZiS
-kaa:by closed	HLLMBa
-kaa:by day	ALOJFa
+kaa:by closed	ILLMBa
+kaa:by day	@LOJFa
 kaa:by from	?LZQ5]
 kaa:by lateby	BMBABk
-kaa:by money	kH@L:@
+kaa:by money	lH@L:@
 kaa:by new	_M4K@U
 kaa:by not	LKZT?L
 kaa:by owed	JnZF64
@@ -19596,7 +19594,7 @@ kaa:by please	5NFN?n
 kaa:by tell	HN_BW@
 kaa:by we	QH=J:b
 kaa:by year	ENZM@T
-kaa:by you	P@VQTE
+kaa:by you	P@VQTF
 kaa:can by	0Z18Wj
 kaa:can cancel	5J=[YU
 kaa:can debit	^MZK@@
@@ -19604,80 +19602,79 @@ kaa:can leave	]M>e=9
 kaa:can not	RGaU@B
 kaa:can pay	:N^MCN
 kaa:can send	fMMJ:O
-kaa:can we	5I1RfD
-kaa:can you	6A[3@g
-kaa:cancel before	>^THKL
+kaa:can we	4I1RfD
+kaa:can you	7A[3@g
+kaa:cancel before	?^THKL
 kaa:cancel by	EJT>JZ
 kaa:cancel contract	BJ<GKk
 kaa:cancel day	?GoG_1
-kaa:cancel lateby	FJi:I7
+kaa:cancel lateby	FJh:I7
 kaa:cancel month	FEN:HZ
 kaa:cancel not	<@RZa=
 kaa:cancel notice	ZZSEF@
-kaa:cancel we	gFW;K5
-kaa:cancel you	_?'AEd
-kaa:closed we	_A5BUH
+kaa:cancel we	gFW;L5
+kaa:cancel you	_?'AEc
+kaa:closed we	_A5BUG
 kaa:contract cancel	ZH9EIT
 kaa:contract goeson	BJUa?H
 kaa:contract if	KM>aJM
 kaa:contract month	?CTK;e
-kaa:contract renew	O[:b?=
+kaa:contract renew	N[:b?=
 kaa:cut we	eKJJI>
 kaa:cut you	OHVF;S
 kaa:day before	+9V:Kb
-kaa:day from	?MBMDk
-kaa:day money	>JFLKh
+kaa:day from	?MCMDk
+kaa:day money	>JFLKg
 kaa:day not	<NN_]>
 kaa:day pay	aA_GG@
 kaa:day year	EKX_F:
-kaa:day you	/9o9S@
-kaa:debit money	[h8R6<
+kaa:day you	.9o9S@
+kaa:debit money	[h8R6;
 kaa:debit not	2Ug2]6
 kaa:debit pay	Q:BFE[
 kaa:debit you	YkOD43
 kaa:discount you	WI6IAb
-kaa:dunning you	]I@HQJ
+kaa:dunning you	]I@HQI
 kaa:ends dated	8JFJFi
-kaa:ends if	TM=E?_
+kaa:ends if	UM=E?_
 kaa:ends not	AI@W[O
 kaa:ends you	DQiT=?
 kaa:from already	S[ML@L
 kaa:from by	IL=NDj
-kaa:from money	PA+G;m
-kaa:from we	AHbLY;
-kaa:from you	kVWP=6
+kaa:from money	PA+G;l
+kaa:from we	BHbLY;
+kaa:from you	kUWP=6
 kaa:goeson after	FOcFU>
 kaa:goeson before	SZe>>2
-kaa:goeson closed	?NEMBh
+kaa:goeson closed	>NEMBh
 kaa:goeson money	@M][G@
-kaa:goeson month	?RILBa
+kaa:goeson month	?RJLBa
 kaa:goeson new	>NjLB>
 kaa:goeson not	HElAB@
 kaa:goeson year	BFRf>=
-kaa:goeson you	I;[aY;
+kaa:goeson you	J;[aY;
 kaa:if already	mC8FY3
 kaa:if apply	>MKBYU
-kaa:if cancel	aK[LE<
+kaa:if cancel	[K[LF<
 kaa:if money	Ha;KFT
-kaa:if not	NBXW7O
-kaa:if paid	fMBKE:
+kaa:if not	OBXW7O
+kaa:if paid	gMBKE:
 kaa:if pay	=EH=ZT
 kaa:if renew	4@aR8O
 kaa:if tell	8ABAX]
 kaa:if visit	JMSM;a
 kaa:if want	SJfI<@
-kaa:if we	,EhO2J
+kaa:if we	+EhO2J
 kaa:if you	S?aDTB
 kaa:insurance by	8MA]J]
 kaa:insurance cancel	qKD9H7
 kaa:insurance ends	LMT@]L
 kaa:insurance leave	]I[;D>
 kaa:insurance money	@N@N][
-kaa:insurance not	JKFJFa
 kaa:insurance pay	9DIMMj
-kaa:insurance premium	=M[NIW
+kaa:insurance premium	=M[NJX
 kaa:insurance renew	4M;q7>
-kaa:insurance you	HYYA:K
+kaa:insurance you	HYYA:J
 kaa:itself money	BEN_@N
 kaa:itself not	_LTMK>
 kaa:itself renew	CG]V?H
@@ -19688,20 +19685,20 @@ kaa:lateby money	8]YIBG
 kaa:lateby month	9Aa>GS
 kaa:lateby tell	NIYD?S
 kaa:lateby trial	DBeH@=
-kaa:lateby year	QH>CPa
+kaa:lateby year	QH>BP]
 kaa:lateby you	[EGaQ5
-kaa:leave you	W<QOCO
+kaa:leave you	W<QOCP
 kaa:money already	8Vba>3
-kaa:money before	[aLG><
+kaa:money before	[aLH><
 kaa:money by	jbWEZ%
 kaa:money closed	nFEIE4
-kaa:money day	_J>MEG
-kaa:money debit	aJF?DD
+kaa:money day	^J>NEH
+kaa:money debit	aJF?DC
 kaa:money from	YeW>;7
-kaa:money if	kL>IW4
+kaa:money if	lL>IW4
 kaa:money month	?5gUAL
 kaa:money new	i<a]@*
-kaa:money not	E<UPKY
+kaa:money not	E<UPKX
 kaa:money owed	WO>CXI
 kaa:money paid	"AFKI~
 kaa:money pay	[BOK>L
@@ -19713,69 +19710,69 @@ kaa:money thanks	<MMONd
 kaa:money we	S=aJ>M
 kaa:money week	0W2FT]
 kaa:money year	TQ_V/:
-kaa:money you	ZcHR+>
+kaa:money you	[cHR+>
 kaa:month after	]Vc>=7
-kaa:month before	-:l0CM
+kaa:month before	.:l0CM
 kaa:month by	XHZ;CM
 kaa:month ends	dI5NGC
 kaa:month if	BLjBD9
 kaa:month money	0ESa3T
-kaa:month premium	@EGNNh
+kaa:month premium	?EGMNh
 kaa:month price	@L^T=G
-kaa:month rent	ZK[JK?
+kaa:month rent	ZKaJK?
 kaa:month we	AKFC?f
 kaa:month you	<OjCF8
 kaa:must by	FJ_K8L
 kaa:must new	HNpLJ0
 kaa:must not	DKBE7j
-kaa:must paid	cN7^A8
-kaa:must tell	_F_>@;
+kaa:must paid	cN7^A9
+kaa:must tell	_F_>@<
 kaa:must we	ZEE:FU
 kaa:must you	-CSCZU
 kaa:new bill	GMMFaF
 kaa:new day	6KCLAg
-kaa:new debit	?X[HGF
-kaa:new lateby	aK=M^?
+kaa:new debit	=X[HGG
+kaa:new lateby	[K=M^?
 kaa:new not	?K_FIH
-kaa:new premium	8GIMLa
+kaa:new premium	7GIMLa
 kaa:new starts	>L9JHk
 kaa:new subscri	@KK[FU
 kaa:new year	XCPg99
-kaa:new you	7H[3[K
+kaa:new you	7H[3[J
 kaa:not after	KJ<CXa
 kaa:not already	JNbLDF
 kaa:not apply	PA8@9f
 kaa:not before	EEiY3>
-kaa:not bill	:GPQ[N
+kaa:not bill	;GPQ[N
 kaa:not contract	ML;aEI
 kaa:not day	dIXC7:
 kaa:not debit	0AeY4I
 kaa:not dunning	KH6?Aa
 kaa:not ends	YMUH]8
-kaa:not from	ALJe9A
-kaa:not goeson	M?uE.=
+kaa:not from	@LJe:A
+kaa:not goeson	N?uE.=
 kaa:not if	L<bSHB
 kaa:not insurance	@IwAD+
 kaa:not itself	8IaESQ
 kaa:not lateby	HLa@FE
 kaa:not money	SC@a<P
 kaa:not month	DIRL?Y
-kaa:not must	D899b^
-kaa:not new	GGdVN7
+kaa:not must	E899b^
+kaa:not new	HGdVN7
 kaa:not notice	PM?IDa
 kaa:not owed	JG;FR]
 kaa:not paid	y>/B44
 kaa:not pay	;L:SKf
-kaa:not premium	sKEEJ0
-kaa:not price	VKaBCE
+kaa:not premium	rLEEJ1
+kaa:not price	VKaBCD
 kaa:not received	0GbDJM
-kaa:not refund	?YU_<A
+kaa:not refund	@YU_<A
 kaa:not renew	)OlFi(
 kaa:not send	?>4aRa
-kaa:not tell	VWaa1:
+kaa:not tell	UWaa1:
 kaa:not valid	NMdHF=
-kaa:not visit	KKaC3N
-kaa:not want	LDOa>J
+kaa:not visit	JKaC3N
+kaa:not want	LDOa>I
 kaa:not we	hS?S@F
 kaa:not you	><E]]S
 kaa:notice month	IKe<EB
@@ -19783,8 +19780,8 @@ kaa:owed by	QMHG<a
 kaa:owed dated	YF9E4S
 kaa:owed day	4L[K_G
 kaa:owed money	N?DJBZ
-kaa:owed not	[LVJ7I
-kaa:owed we	CIKLGb
+kaa:owed not	[LUJ7I
+kaa:owed we	CIKLGc
 kaa:owed year	CF@Y<a
 kaa:owed you	KCAK<g
 kaa:paid before	UL9IDZ
@@ -19792,82 +19789,82 @@ kaa:paid by	YDVG4L
 kaa:paid money	gHFK@B
 kaa:paid thanks	ANLNNa
 kaa:paid you	@H?I^T
-kaa:pay amount	dLHH;D
+kaa:pay amount	dLHH;C
 kaa:pay before	RGZI@J
 kaa:pay by	O=QG;Z
 kaa:pay can	=JFDW^
-kaa:pay debit	XN>IJQ
+kaa:pay debit	YN>IJP
 kaa:pay from	LL>NG]
-kaa:pay money	[APN4P
-kaa:pay not	IHS=IZ
-kaa:pay received	FFLNMb
+kaa:pay money	[APN4O
+kaa:pay not	HHS=I[
+kaa:pay received	EELNMc
 kaa:pay we	XGHT:P
-kaa:pay within	9L@KEp
-kaa:pay you	P@?HVV
+kaa:pay within	8L@KEp
+kaa:pay you	P@?HVU
 kaa:period month	?LRKGW
 kaa:permit debit	C>DMIf
-kaa:please by	^NVN9R
-kaa:please leave	GKEBhD
+kaa:please by	^NVN9Q
+kaa:please leave	GKFBhD
 kaa:please pay	jNCK?9
 kaa:please tell	0JNDVg
 kaa:please we	MJ?GAd
 kaa:please you	JEbXP;
-kaa:premium money	%8WGDs
-kaa:premium not	[G=EBT
+kaa:premium money	"8WGDv
+kaa:premium not	ZG=EBV
 kaa:premium pay	9HELNd
-kaa:premium period	FMGOOa
-kaa:premium we	=GIJJg
+kaa:premium period	EMGOOa
+kaa:premium we	<GIJJg
 kaa:price money	#9dWNK
 kaa:received thanks	<MNOOe
-kaa:refund money	GIBKKd
+kaa:refund money	GICKKd
 kaa:renew by	BLdKJ@
 kaa:renew if	MOhFN:
 kaa:renew itself	A@MV@X
 kaa:renew money	=L[eC8
 kaa:renew month	@JgY@9
-kaa:renew we	?H]aC8
-kaa:renew year	?PJG?b
+kaa:renew we	>H]aC8
+kaa:renew year	@PJG?b
 kaa:renew you	-RLXd>
 kaa:rent by	aMDJKD
 kaa:rent money	@S]:[N
-kaa:rent month	FL@b;L
-kaa:send by	PETKg9
-kaa:send owed	FJY^@E
+kaa:rent month	GL@b;L
+kaa:send by	QETKg9
+kaa:send owed	FJX^@F
 kaa:send we	RC[@>S
 kaa:send you	FZ%]LX
-kaa:subscri cancel	kHG<G8
+kaa:subscri cancel	kHG<G9
 kaa:subscri goeson	;EA_@S
-kaa:subscri money	O:YP:O
+kaa:subscri money	N:YP:O
 kaa:subscri year	aLDb,C
-kaa:subscri you	4]:aJV
+kaa:subscri you	3]:aJV
 kaa:tell by	EFSK:g
 kaa:tell cancel	@KGl<9
 kaa:tell day	DLbACN
 kaa:tell month	9Dh0=F
 kaa:tell not	TK<c:I
 kaa:tell we	?>Y_JB
-kaa:tell you	N;GM<a
+kaa:tell you	M;GM<a
 kaa:unless can	BOY8c=
 kaa:unless cancel	XF[7DL
 kaa:unless goeson	UHPf41
 kaa:unless if	GJj>C4
-kaa:unless money	BIDaY6
+kaa:unless money	CIDaY6
 kaa:unless renew	GKLa;G
 kaa:unless we	SEWRP>
 kaa:unless you	J@UNAZ
 kaa:valid by	?FDKIe
 kaa:visit money	RL?MHa
 kaa:visit new	CLaL;L
-kaa:visit premium	<MHCWa
+kaa:visit premium	:MHCWb
 kaa:visit you	6HBL:q
 kaa:want leave	ILX^B?
 kaa:want renew	BM8GgA
 kaa:want we	XLV>8S
 kaa:want you	MHRHa@
 kaa:we after	9XXJ?O
-kaa:we amount	=];]<S
+kaa:we amount	>];]<S
 kaa:we before	SAX7+W
-kaa:we by	)I_a8Y
+kaa:we by	)I_a8X
 kaa:we can	TD=6aV
 kaa:we cancel	]J>I_2
 kaa:we closed	XI<H2_
@@ -19875,50 +19872,50 @@ kaa:we day	aL?JEN
 kaa:we debit	UX+N=X
 kaa:we discount	aNBGCI
 kaa:we dunning	p=8BS7
-kaa:we ends	YJ>I?U
+kaa:we ends	YJ>I?T
 kaa:we form	<J]CMW
 kaa:we from	OHaAY@
 kaa:we goeson	FJiA]0
 kaa:we lateby	V[8E9M
 kaa:we leave	aIOaI6
 kaa:we money	SiHZ":
-kaa:we month	EZeL>7
+kaa:we month	DZeL>7
 kaa:we must	^E>W1U
 kaa:we new	KXK<JU
 kaa:we not	O1XYTA
 kaa:we offer	TNZJZ:
-kaa:we owed	L?IF?a
-kaa:we pay	YCQ8]B
-kaa:we premium	aK5I;a
-kaa:we renew	F?:MEk
+kaa:we owed	K?JF?a
+kaa:we pay	XCQ8]C
+kaa:we premium	_K5I;a
+kaa:we renew	G?:MEk
 kaa:we starts	N?nI@4
-kaa:we subscri	dGXFB9
+kaa:we subscri	dGXGB9
 kaa:we thanks	ALJMKb
-kaa:we want	WLVU8E
-kaa:we week	JNh@G:
-kaa:we within	SG<NOO
+kaa:we want	WLUU8E
+kaa:we week	INh@G:
+kaa:we within	SG<NNO
 kaa:we year	ACcCNI
 kaa:week before	BKlK9;
 kaa:week you	E@QNXQ
 kaa:within day	2GYIDa
 kaa:within week	;LRII^
-kaa:within you	HH9cLG
+kaa:within you	IH9cLG
 kaa:year after	7EMPOX
 kaa:year ends	^J[KH>
 kaa:year guarantee	HL<MJb
 kaa:year if	@JYTCK
 kaa:year money	+7Ul4E
-kaa:year not	Pa_9?A
-kaa:year premium	6I9g7T
+kaa:year not	Qa_9?A
+kaa:year premium	5H9g7U
 kaa:year price	ZJI?FW
-kaa:year renew	ELB;;g
+kaa:year renew	EMB;;g
 kaa:year subscri	YaE=9I
 kaa:year unless	AHTQ?Q
-kaa:year we	>KP<_T
-kaa:year you	.<bTBL
+kaa:year we	>KP<_U
+kaa:year you	/<bUBL
 kaa:you after	ZF<D@a
 kaa:you already	>TL71c
-kaa:you amount	QM-E]U
+kaa:you amount	RM.E]T
 kaa:you bill	RFReAD
 kaa:you by	3BEWVY
 kaa:you cancel	YPYC5I
@@ -19933,11 +19930,11 @@ kaa:you form	PCa>[8
 kaa:you free	8DZLKP
 kaa:you from	aGL?3Q
 kaa:you goeson	+[X6aO
-kaa:you guarantee	eBSK8C
+kaa:you guarantee	dBSK8C
 kaa:you if	%=dD[M
 kaa:you instalment	4EYDRX
 kaa:you insurance	d;<[;U
-kaa:you itself	MN<LKg
+kaa:you itself	MM<LKg
 kaa:you lateby	O;Q;UP
 kaa:you leave	@CVhC=
 kaa:you money	;FWD6h
@@ -19947,21 +19944,21 @@ kaa:you new	ASECHh
 kaa:you not	AJhZ/E
 kaa:you notice	aL[J[0
 kaa:you owed	?ZES7a
-kaa:you pay	[QX>:I
+kaa:you pay	aQX>:I
 kaa:you permit	SXZC@C
-kaa:you premium	3QYR:S
+kaa:you premium	2QYR:T
 kaa:you price	@<Y6RU
 kaa:you received	f:G8SD
 kaa:you refund	CD@D>k
 kaa:you renew	S@]LY8
 kaa:you subscri	aGGVVA
 kaa:you tell	3RiQ6M
-kaa:you unless	=FiC8J
-kaa:you visit	J?VEVK
+kaa:you unless	=FiC8I
+kaa:you visit	J?WEVK
 kaa:you we	7F[WEV
 kaa:you week	OH]D<L
 kaa:you within	HC=Z>a
-kaa:you year	:aQ^%N
+kaa:you year	:aQ_%N
 kb:after	PL^D6N
 kb:amount	g^C@3Q
 kb:apply	B2B;]e
@@ -19975,7 +19972,7 @@ kb:closed	<?D@>}
 kb:confirm	;67,k[
 kb:contract	1;tL4T
 kb:cut	G1<B+{
-kb:dated	LIIELb
+kb:dated	MIIELb
 kb:debit	M~@@71
 kb:deliver	=+=;]f
 kb:discount	KR23Ki
@@ -19985,7 +19982,7 @@ kb:form	7AJFpJ
 kb:free	8JG4bW
 kb:from	DQDHGg
 kb:goeson	9TcVAA
-kb:guarantee	.7~0'7
+kb:guarantee	.7~0'6
 kb:if	XSK^S6
 kb:instalment	f]8C6Q
 kb:insurance	7Dt@2V
@@ -19996,16 +19993,16 @@ kb:money	jb;G;L
 kb:month	KWhO9;
 kb:must	gDR[F3
 kb:new	=eI@UN
-kb:not	R=KjDK
+kb:not	R=KjDJ
 kb:notice	3<4}FX
 kb:offer	"E"2?~
 kb:owed	cS>?NF
 kb:paid	T:KB5n
 kb:pay	~S4>2S
 kb:period	LCXJ>]
-kb:permit	,9|CED
+kb:permit	+9|CED
 kb:please	tBECj"
-kb:premium	qa(6,R
+kb:premium	qa(6,S
 kb:price	HDG(Kj
 kb:received	>?;KJv
 kb:refund	(-N8M~
@@ -20017,46 +20014,46 @@ kb:subscri	>Ge_<D
 kb:tell	0AFrVN
 kb:thanks	]=/L?X
 kb:trial	)8U;If
-kb:unless	Aa>~#-
+kb:unless	@a>~#-
 kb:valid	1?y=7K
 kb:visit	B7D9]d
 kb:want	K>^rF+
 kb:we	TP?MJZ
-kb:within	Z6DMIP
+kb:within	Z6DMIO
 kb:year	AJfRU=
 kb:you	HJdFOP
 kbb:after dated	9Z8MBd
 kbb:after lateby	QCa>4Q
 kbb:after owed	Z@aJFD
 kbb:after renew	RaAXI>
-kbb:after tell	QHT[7O
+kbb:after tell	QHT[7P
 kbb:after we	GaXXS3
 kbb:after year	:]=KHc
 kbb:after you	N^S97M
 kbb:already by	6?KVYS
 kbb:already from	F[9LHT
 kbb:already if	?]AKf5
-kbb:already month	<bXAHB
+kbb:already month	<bXAHA
 kbb:already not	:>5Fa_
 kbb:already paid	0E:IFr
 kbb:already you	Q['SF[
 kbb:amount already	=LEMDk
 kbb:amount before	ZJZ;3F
-kbb:amount by	m923&O
-kbb:amount debit	KeHFAB
+kbb:amount by	m923&P
+kbb:amount debit	KeHFAA
 kbb:amount ends	3Z[LKM
 kbb:amount from	ZaYLB6
 kbb:amount instalment	;AELKi
 kbb:amount lateby	T=M99X
-kbb:amount must	pAA>>7
-kbb:amount not	i5/94L
+kbb:amount must	pAA>>8
+kbb:amount not	j5/94K
 kbb:amount owed	a[-A-I
 kbb:amount paid	iG>KC<
 kbb:amount pay	X:oF:6
-kbb:amount please	fJNNL:
+kbb:amount please	eJNNL:
 kbb:amount received	=@KLKb
 kbb:amount we	[LPD8L
-kbb:amount within	aMMMMD
+kbb:amount within	aMMMMC
 kbb:amount you	8_J90e
 kbb:apply before	SG:BVO
 kbb:apply form	aNPL<L
@@ -20066,47 +20063,47 @@ kbb:apply renew	6La;YE
 kbb:apply tell	UMY7]A
 kbb:apply we	6K[?NX
 kbb:apply you	Y</WR]
-kbb:before amount	[aKNM8
+kbb:before amount	aaKNM8
 kbb:before by	aIQ>8L
 kbb:before can	ML8>Qa
 kbb:before debit	>^ELHM
 kbb:before ends	VAGU8V
 kbb:before if	[GT7GR
 kbb:before instalment	N5GLK[
-kbb:before money	@^1a:P
-kbb:before month	^A]HD@
+kbb:before money	@^1a:O
+kbb:before month	^A^HE@
 kbb:before new	XUFd5H
 kbb:before not	:WY::W
 kbb:before owed	cKHNI@
 kbb:before we	WY1WMC
-kbb:before year	VCT;[>
+kbb:before year	VCU;[>
 kbb:before you	tBKVE.
 kbb:bill amount	_[HNM=
 kbb:bill by	QB2TZN
 kbb:bill cancel	AJBGJj
-kbb:bill dated	>PLIEe
+kbb:bill dated	>PLIEf
 kbb:bill debit	JfCFB>
 kbb:bill discount	]M;HDS
 kbb:bill ends	T/)D;b
-kbb:bill from	KH?MJa
+kbb:bill from	LH?MJa
 kbb:bill if	d[AC?2
 kbb:bill lateby	MGE?UU
-kbb:bill money	cJ5B@M
-kbb:bill not	b:3EBR
+kbb:bill money	cJ5B@N
+kbb:bill not	b:3EBQ
 kbb:bill owed	J<?H4c
 kbb:bill pay	Ga>?7V
 kbb:bill received	CMKMHg
 kbb:bill we	Xa;@PA
 kbb:bill year	P7:e[J
 kbb:bill you	XW3]CJ
-kbb:born by	EN>aGU
+kbb:born by	EN>aHU
 kbb:born dated	HKCMJe
 kbb:by after	HK1FaT
 kbb:by already	O@QQML
-kbb:by amount	e/KGGC
+kbb:by amount	e/KHGD
 kbb:by before	SK?Eg.
 kbb:by contract	]O=NLV
-kbb:by dated	aJgKB1
+kbb:by dated	aJgKB2
 kbb:by day	IF5=Qd
 kbb:by debit	:<@HGn
 kbb:by ends	HCNa0P
@@ -20119,9 +20116,9 @@ kbb:by permit	=MdK;I
 kbb:by please	3M@Jac
 kbb:by renew	LO@aJK
 kbb:by send	cL9IUG
-kbb:by tell	VK9NTI
+kbb:by tell	UK9NTI
 kbb:by we	<<E;Qh
-kbb:by year	ZL]B@?
+kbb:by year	ZL]B@>
 kbb:by you	gNG5V=
 kbb:can after	9GYJ=V
 kbb:can before	UFXXF>
@@ -20139,16 +20136,16 @@ kbb:can pay	~E/=8*
 kbb:can please	5M?FbO
 kbb:can price	7G89r4
 kbb:can send	,HX?c=
-kbb:can tell	SIPI]7
+kbb:can tell	SIPI]8
 kbb:can trial	EM7K@j
-kbb:can visit	9NTJ=e
+kbb:can visit	8NTJ=e
 kbb:can we	hBWI5M
 kbb:can you	o;VSD*
 kbb:cancel before	+C<k+P
 kbb:cancel by	"@"|d,
-kbb:cancel can	7ALgT&
+kbb:cancel can	7ALfT&
 kbb:cancel contract	LGj7?@
-kbb:cancel day	=LIUH[
+kbb:cancel day	=LIUHa
 kbb:cancel ends	6?.[g7
 kbb:cancel free	=I7Fr*
 kbb:cancel from	HIRg?8
@@ -20156,10 +20153,10 @@ kbb:cancel if	fJ5O?D
 kbb:cancel lateby	OF3n62
 kbb:cancel money	<NNMHe
 kbb:cancel month	FV_8BL
-kbb:cancel must	8L2p3H
+kbb:cancel must	8L3p3H
 kbb:cancel not	-<3VqB
 kbb:cancel received	CF;_9X
-kbb:cancel renew	KOeAC=
+kbb:cancel renew	JOeAC=
 kbb:cancel tell	@IMv*7
 kbb:cancel we	XNV]0<
 kbb:cancel you	d8Ga3D
@@ -20167,13 +20164,13 @@ kbb:closed after	YKgLI4
 kbb:closed already	aJ7HDT
 kbb:closed amount	1HIMLu
 kbb:closed by	QBA1O_
-kbb:closed day	OC7EPW
+kbb:closed day	NC7EPW
 kbb:closed from	QG*FVa
 kbb:closed we	:9aJ5M
 kbb:closed you	YFMJ=S
 kbb:confirm by	7M5CcX
 kbb:confirm you	K:I@[P
-kbb:contract before	GMgZI5
+kbb:contract before	HMgZI5
 kbb:contract by	%EGaTU
 kbb:contract can	;JIW=a
 kbb:contract cancel	QDT8?T
@@ -20191,21 +20188,21 @@ kbb:contract not	=JRVBS
 kbb:contract pay	eKA=GG
 kbb:contract period	LMiLM9
 kbb:contract price	DHEMMb
-kbb:contract renew	<FHOCa
+kbb:contract renew	<GHOCa
 kbb:contract rent	9EhS=G
 kbb:contract starts	GA/B@x
 kbb:contract we	5MP[YQ
 kbb:contract year	EFuBA2
 kbb:contract you	J?mE8=
-kbb:cut by	TFQ=6W
-kbb:cut money	[H?M?L
+kbb:cut by	SFQ=6W
+kbb:cut money	aH?M?L
 kbb:cut we	5D>EFq
 kbb:cut you	^7)@:a
 kbb:dated amount	;WFF>g
 kbb:dated apply	ANHNLb
 kbb:dated born	IJEMKl
 kbb:dated by	bKWE9@
-kbb:dated cancel	?I:;<q
+kbb:dated cancel	?I:;<p
 kbb:dated cut	9DaMLS
 kbb:dated ends	<QoC==
 kbb:dated insurance	FKDLKc
@@ -20214,22 +20211,22 @@ kbb:dated new	-8hF=M
 kbb:dated notice	XI>ECR
 kbb:dated owed	a95CNE
 kbb:dated paid	HIKMBd
-kbb:dated pay	MO>G@W
+kbb:dated pay	LO>G@W
 kbb:dated premium	VEDJ:S
 kbb:dated received	@HLMHg
 kbb:dated refund	XD>Gf=
 kbb:dated send	EIFNEf
 kbb:dated starts	JLBNKe
-kbb:dated tell	7GWKEW
+kbb:dated tell	7GWKEX
 kbb:dated trial	KNGNIa
-kbb:dated we	]G5_CB
-kbb:day before	VaRH/N
-kbb:day by	XBZOL?
+kbb:dated we	]G5^CB
+kbb:day before	V_RH/N
+kbb:day by	WBZOL@
 kbb:day cancel	?G8l8:
 kbb:day ends	'@_B@P
-kbb:day from	5E2FWa
+kbb:day from	5E1FWa
 kbb:day if	<BOB;a
-kbb:day lateby	cKXDB?
+kbb:day lateby	bKXDB?
 kbb:day not	3G7ga=
 kbb:day pay	d=>7;F
 kbb:day we	+DN8_T
@@ -20237,51 +20234,51 @@ kbb:day you	7;L^aE
 kbb:debit amount	T[HJL@
 kbb:debit before	Z^2>.P
 kbb:debit by	I%KOWU
-kbb:debit dated	Za]E?3
+kbb:debit dated	Ya]E?4
 kbb:debit ends	QIk?;9
 kbb:debit from	4UQHB[
 kbb:debit if	5V?X5a
 kbb:debit insurance	C?FLIf
 kbb:debit lateby	^W<E>J
-kbb:debit leave	78mGA=
-kbb:debit money	Vi'a=,
-kbb:debit must	BEaF>N
+kbb:debit leave	78mGB=
+kbb:debit money	Vi(a=,
+kbb:debit must	CEaF>N
 kbb:debit new	;p5IB6
 kbb:debit not	90MM^Z
-kbb:debit paid	^M^ML:
+kbb:debit paid	^M^ML;
 kbb:debit pay	[a7<4G
 kbb:debit period	EI;KLg
-kbb:debit please	gMMKJ=
+kbb:debit please	gMMKJ>
 kbb:debit send	B>CIaa
 kbb:debit valid	BCiEA>
 kbb:debit we	EeWX5I
 kbb:debit year	cT>[A:
 kbb:debit you	MgK4R;
 kbb:deliver by	:BH=Jd
-kbb:deliver dated	XCaIi)
+kbb:deliver dated	WCaIi)
 kbb:deliver money	lKJ[:1
 kbb:deliver owed	;FKN>j
 kbb:deliver you	YF2XUK
-kbb:discount by	J=;C@^
+kbb:discount by	I=;DA_
 kbb:discount money	BERJ<d
-kbb:discount you	'h@FUT
+kbb:discount you	'h@GUT
 kbb:dunning by	VC[6JG
 kbb:dunning money	bEBNHC
 kbb:dunning tell	2JXHXU
 kbb:dunning you	UU@LFT
 kbb:ends amount	s1?IG7
 kbb:ends bill	2a3LKR
-kbb:ends by	.GTQUW
+kbb:ends by	.FTQUW
 kbb:ends contract	27]c>:
 kbb:ends dated	"=mA:E
-kbb:ends day	ND_a>>
+kbb:ends day	MD_a>>
 kbb:ends from	4DVKCV
 kbb:ends if	PDUW6L
 kbb:ends instalment	T_3CBC
 kbb:ends insurance	LMnNM1
 kbb:ends lateby	fJXJJ0
 kbb:ends money	N8GNH^
-kbb:ends month	YH=?d?
+kbb:ends month	ZH=?d?
 kbb:ends new	M^7Za1
 kbb:ends not	W97>=h
 kbb:ends paid	CMKONa
@@ -20293,9 +20290,9 @@ kbb:ends year	5RVZ;H
 kbb:form before	,EU3]O
 kbb:form by	4?(VnF
 kbb:form dated	EJ?LEe
-kbb:form ends	aHFIEP
+kbb:form ends	aHFJFQ
 kbb:form from	5FVDOa
-kbb:form if	CZgGJ5
+kbb:form if	CZgGJ6
 kbb:form money	vVNE&*
 kbb:form month	HGhHE<
 kbb:form must	8M9eU4
@@ -20318,8 +20315,8 @@ kbb:from already	'<SO]L
 kbb:from by	D@QXKO
 kbb:from ends	:J_IIK
 kbb:from if	OY^KX5
-kbb:from lateby	:L_KY<
-kbb:from money	,bLH;]
+kbb:from lateby	:L_KY=
+kbb:from money	,bLH;a
 kbb:from month	eLZNG6
 kbb:from not	8cKaY3
 kbb:from we	];Y5NF
@@ -20339,15 +20336,15 @@ kbb:goeson you	>CXfb%
 kbb:guarantee by	(;j-8L
 kbb:guarantee ends	DGaLJF
 kbb:guarantee goeson	LDeLK:
-kbb:guarantee year	=HPJAX
-kbb:guarantee you	=JlOM8
+kbb:guarantee year	=HOJAX
+kbb:guarantee you	<JlOM8
 kbb:if already	UZ0L3Z
 kbb:if amount	qJ=GA1
 kbb:if apply	>F8H<l
 kbb:if before	V=2=H]
 kbb:if by	a8"XPN
-kbb:if can	_@S=a6
-kbb:if cancel	SHVc7@
+kbb:if can	_@S=a7
+kbb:if cancel	SHVc7A
 kbb:if cut	EMELGf
 kbb:if day	@IQIFa
 kbb:if debit	Kf9?9@
@@ -20357,9 +20354,9 @@ kbb:if ends	5IaH_>
 kbb:if form	2?dPJD
 kbb:if from	5gIE>H
 kbb:if lateby	;Oc;?F
-kbb:if leave	FJMX@Z
+kbb:if leave	GJMX@Z
 kbb:if money	s_36,1
-kbb:if not	I:TiX3
+kbb:if not	J:TiX3
 kbb:if owed	^@-X5S
 kbb:if paid	hE9E<C
 kbb:if pay	N.B<aT
@@ -20376,16 +20373,16 @@ kbb:if you	1]Da[F
 kbb:instalment before	RL;L@Y
 kbb:instalment bill	@eDNM=
 kbb:instalment by	T]W?L>
-kbb:instalment ends	aS@JAE
+kbb:instalment ends	aS@JAF
 kbb:instalment if	aR8C=N
 kbb:instalment lateby	4ZMGFa
-kbb:instalment money	w18KGB
+kbb:instalment money	w18KGA
 kbb:instalment new	aIDOJF
 kbb:instalment not	P=QA;Z
-kbb:instalment owed	>N?G7e
+kbb:instalment owed	>N?H8e
 kbb:instalment premium	AMNONb
 kbb:instalment received	;KJNLh
-kbb:instalment year	:NFOOc
+kbb:instalment year	:NEOOc
 kbb:instalment you	OIcD?D
 kbb:insurance by	IVj7T6
 kbb:insurance cancel	aEeS;3
@@ -20401,41 +20398,41 @@ kbb:insurance must	3L=>9o
 kbb:insurance not	]DS;Z>
 kbb:insurance paid	XK9HBT
 kbb:insurance pay	DGELHa
-kbb:insurance period	CEiDE?
-kbb:insurance permit	JN9OMh
-kbb:insurance renew	=6<T8n
+kbb:insurance period	CFiDE?
+kbb:insurance permit	JN:OMh
+kbb:insurance renew	=6<T9n
 kbb:insurance starts	=G<F<m
 kbb:insurance tell	;IcK<G
-kbb:insurance we	BHQ@Ia
-kbb:insurance year	lQP@=9
+kbb:insurance we	CHQ@I[
+kbb:insurance year	mQP@=9
 kbb:insurance you	?CfR.B
 kbb:itself by	eJXD<9
-kbb:itself debit	DfIKF:
+kbb:itself debit	CfIKF:
 kbb:itself from	1^BGWV
 kbb:itself lateby	>LA=k7
 kbb:itself renew	&NBg8U
-kbb:itself we	?X@BAT
+kbb:itself we	@X@BAT
 kbb:itself you	788S>o
 kbb:lateby bill	9PWADY
-kbb:lateby by	^PZA<B
+kbb:lateby by	^PZA<C
 kbb:lateby cancel	4@,s;7
-kbb:lateby dated	j>TDf"
+kbb:lateby dated	i>TDf"
 kbb:lateby day	L/^cT9
-kbb:lateby debit	8J=<V]
+kbb:lateby debit	9J=<V]
 kbb:lateby deliver	>KUDAY
-kbb:lateby from	?LAF@l
+kbb:lateby from	?LAF@k
 kbb:lateby instalment	AY?JCa
 kbb:lateby money	acUGI%
 kbb:lateby month	*aaP2P
 kbb:lateby owed	,m298V
 kbb:lateby pay	Z0,<>Y
-kbb:lateby premium	Vf6ID:
+kbb:lateby premium	Wf6ID:
 kbb:lateby received	CKBJBe
 kbb:lateby send	iF=Z=D
 kbb:lateby tell	]K>XJ@
 kbb:lateby valid	LImIH1
 kbb:lateby visit	7C_>HO
-kbb:lateby we	0UDSaP
+kbb:lateby we	1UDSaP
 kbb:lateby week	OEMYV?
 kbb:lateby you	?BaWBM
 kbb:leave after	;FRBEX
@@ -20444,31 +20441,31 @@ kbb:leave by	@RT[CJ
 kbb:leave can	SI7bV3
 kbb:leave closed	>LnHK4
 kbb:leave ends	^GWOQ1
-kbb:leave from	QC:EZ_
+kbb:leave from	QC:E[_
 kbb:leave lateby	:Y9g;A
-kbb:leave not	<GVIYL
+kbb:leave not	<GVIYM
 kbb:leave starts	=H[KBQ
 kbb:leave tell	8JCv(<
 kbb:leave we	E8*dMX
 kbb:leave you	ef8a)5
 kbb:money after	[gBMF2
-kbb:money already	NjQG?6
+kbb:money already	OjQG?6
 kbb:money apply	f<HNMB
-kbb:money before	ZSA;/O
+kbb:money before	XSB;0P
 kbb:money bill	fN?JI<
 kbb:money by	iCJB7L
 kbb:money can	qBO>U*
 kbb:money closed	ZOMO_:
 kbb:money dated	XU9KIR
-kbb:money debit	1a;O3[
+kbb:money debit	2a;O3[
 kbb:money deliver	eGFKF@
 kbb:money dunning	RKGN>a
 kbb:money ends	haMHC.
 kbb:money form	_??K6X
 kbb:money from	]Y%N?F
-kbb:money if	Lf)]T;
-kbb:money instalment	MdOEC@
-kbb:money itself	5gHMJI
+kbb:money if	Mf)]T;
+kbb:money instalment	LdOEC@
+kbb:money itself	5gHMJJ
 kbb:money lateby	[>831U
 kbb:money month	GfLD:I
 kbb:money must	~B;K'.
@@ -20476,12 +20473,12 @@ kbb:money new	M5:aCR
 kbb:money not	s8)'0F
 kbb:money owed	a3=JQP
 kbb:money paid	6GWHBg
-kbb:money pay	FN=GHb
+kbb:money pay	FN=GHc
 kbb:money please	lH?C0F
 kbb:money price	GBBM@b
-kbb:money received	R7:D:_
+kbb:money received	R7;D:^
 kbb:money refund	J>^Ed;
-kbb:money send	NBUG/a
+kbb:money send	NBUG/[
 kbb:money starts	j6LNL:
 kbb:money subscri	d[?LK5
 kbb:money tell	R^7D=S
@@ -20494,9 +20491,9 @@ kbb:money year	=gR@;M
 kbb:money you	Q_.J)[
 kbb:month amount	V?@JJR
 kbb:month before	-KhUH-
-kbb:month by	J>dN2J
-kbb:month debit	Na:CIK
-kbb:month ends	R1]>:J
+kbb:month by	J>dN2I
+kbb:month debit	Na:CIJ
+kbb:month ends	P1]>;K
 kbb:month free	@KGMBb
 kbb:month from	;[<>3e
 kbb:month if	S9MWWD
@@ -20508,7 +20505,7 @@ kbb:month new	NREE9V
 kbb:month not	3W]D]<
 kbb:month notice	7HRW[F
 kbb:month owed	4;?L]d
-kbb:month pay	?F=I=g
+kbb:month pay	?F=I=h
 kbb:month premium	L[<IHR
 kbb:month rent	a]BMA0
 kbb:month starts	YWJB;K
@@ -20522,7 +20519,7 @@ kbb:must by	H:QcW9
 kbb:must cancel	UHOVP;
 kbb:must deliver	DK@F;h
 kbb:must dunning	OL<GbG
-kbb:must ends	.FDU8j
+kbb:must ends	/FDU8j
 kbb:must form	+KYaV0
 kbb:must from	JLPV5T
 kbb:must lateby	UU2Qa7
@@ -20534,7 +20531,7 @@ kbb:must pay	d=8:.N
 kbb:must please	JMeE3J
 kbb:must received	_E7EXA
 kbb:must refund	rJ4C29
-kbb:must send	WK7AKV
+kbb:must send	VK7AKV
 kbb:must tell	/FF_MP
 kbb:must you	Q7VGRL
 kbb:new amount	0[BIEa
@@ -20545,19 +20542,19 @@ kbb:new by	@5_/OQ
 kbb:new can	.Bc9@Z
 kbb:new closed	GJ?N>i
 kbb:new day	[W2D4P
-kbb:new debit	=v1IT/
+kbb:new debit	>v1IT/
 kbb:new deliver	:JQI5i
 kbb:new ends	JGS90T
 kbb:new from	E=7HLl
 kbb:new if	HSY;,a
-kbb:new instalment	iZ%D:=
+kbb:new instalment	iZ%D:<
 kbb:new lateby	S4b0R>
-kbb:new money	Od1]6>
+kbb:new money	Nd1]6>
 kbb:new month	b=UJCB
 kbb:new must	>Fd=L?
 kbb:new owed	/QY;aE
 kbb:new pay	^>*@IT
-kbb:new period	d?4a7E
+kbb:new period	e?4a7E
 kbb:new permit	:;bEU:
 kbb:new premium	RmAKG/
 kbb:new price	@[IB1Y
@@ -20569,34 +20566,34 @@ kbb:new visit	*+UAWZ
 kbb:new we	?P7F8o
 kbb:new week	aFCHFH
 kbb:new year	2N9fRN
-kbb:not after	O@aO.I
+kbb:not after	O@[O.I
 kbb:not already	YJ4aUF
-kbb:not amount	X]>EBG
-kbb:not apply	8W<NPc
+kbb:not amount	W]>EBH
+kbb:not apply	8W=NPc
 kbb:not before	O=LSJO
-kbb:not bill	VV9XBK
+kbb:not bill	WV9XBK
 kbb:not by	b:G^I9
 kbb:not can	AF8@aa
 kbb:not cancel	99oJ+K
 kbb:not closed	6GfF7G
 kbb:not cut	c?L:?N
 kbb:not day	4GG?Ii
-kbb:not debit	F<FUVZ
+kbb:not debit	G<FUUZ
 kbb:not deliver	SNF]=O
 kbb:not dunning	aM<LFW
 kbb:not ends	Y:Z=PF
-kbb:not form	7]V[]1
+kbb:not form	7]V[^1
 kbb:not from	EUH6Ba
 kbb:not goeson	JORpB)
 kbb:not if	=8JU]Y
 kbb:not insurance	jHTHC5
 kbb:not itself	R;FEJa
 kbb:not lateby	P=Ed7L
-kbb:not money	:h8M7Z
+kbb:not money	:h8M7[
 kbb:not month	@CQWWH
 kbb:not must	"U<IUs
 kbb:not new	.Cca?=
-kbb:not paid	~=V,-,
+kbb:not paid	~=V--,
 kbb:not pay	X@JD=R
 kbb:not please	SK=Y>R
 kbb:not premium	PI;CA^
@@ -20609,12 +20606,12 @@ kbb:not tell	"APcf0
 kbb:not valid	8IaG@M
 kbb:not visit	1J:GKm
 kbb:not want	"T"~"X
-kbb:not we	_VOOY0
+kbb:not we	_VOOY/
 kbb:not week	;[UFWE
 kbb:not year	4:5=bc
 kbb:not you	,SOj^B
-kbb:notice by	<J7u13
-kbb:notice dated	BKBBFn
+kbb:notice by	;J7u13
+kbb:notice dated	BKBAFn
 kbb:notice must	+MLae0
 kbb:notice rent	1MXHKc
 kbb:notice tell	9MSUCf
@@ -20626,12 +20623,12 @@ kbb:offer we	>JFEZQ
 kbb:offer you	EMHL;^
 kbb:owed after	NHCF@[
 kbb:owed amount	^Y5@:0
-kbb:owed before	EBaB+W
+kbb:owed before	EBaB,W
 kbb:owed by	eMTAD?
-kbb:owed dated	jL6FEB
+kbb:owed dated	iL6FEB
 kbb:owed day	a<cLC1
 kbb:owed debit	YI_NI;
-kbb:owed ends	FbTE:H
+kbb:owed ends	FbTE:G
 kbb:owed from	Y6@H6Z
 kbb:owed if	UDMC4Z
 kbb:owed instalment	Y^?KC?
@@ -20639,7 +20636,7 @@ kbb:owed lateby	=>@KDj
 kbb:owed leave	:NGEBa
 kbb:owed money	ZF=@KT
 kbb:owed new	]gFOK0
-kbb:owed not	?FW?Ca
+kbb:owed not	@FW?Ca
 kbb:owed paid	<NIONg
 kbb:owed pay	cN@G?E
 kbb:owed received	A>DNLj
@@ -20649,7 +20646,7 @@ kbb:owed we	ZfKQV3
 kbb:paid after	YJ:HFR
 kbb:paid before	oG:>7;
 kbb:paid by	dKQ@0J
-kbb:paid debit	1L?JCa
+kbb:paid debit	1M?JCa
 kbb:paid ends	4K8MJs
 kbb:paid lateby	MK=BZO
 kbb:paid money	A@;MEg
@@ -20659,16 +20656,16 @@ kbb:paid pay	C>KMLb
 kbb:paid thanks	=NLONc
 kbb:paid we	DEAJ;g
 kbb:paid within	yMBMA(
-kbb:paid you	HUI=4a
-kbb:pay after	?DZNJ[
-kbb:pay already	eaBF?1
+kbb:paid you	GUI=4a
+kbb:pay after	?DZNJZ
+kbb:pay already	eaBF>1
 kbb:pay amount	bDAA9L
 kbb:pay before	h>08'U
-kbb:pay bill	WFB>3Y
+kbb:pay bill	WGB>3Y
 kbb:pay by	tQ:?2F
 kbb:pay can	^LX>E=
-kbb:pay dated	EK:DBa
-kbb:pay day	o7>F;:
+kbb:pay dated	DK:DBa
+kbb:pay day	o8>F;:
 kbb:pay debit	6t>D>9
 kbb:pay ends	G,MG>b
 kbb:pay form	uFTHT%
@@ -20680,63 +20677,63 @@ kbb:pay insurance	(:dKRS
 kbb:pay lateby	a=->HM
 kbb:pay leave	LUdKH;
 kbb:pay money	QO@B@_
-kbb:pay month	B?GLKc
+kbb:pay month	B?GLKb
 kbb:pay must	n:5,#G
 kbb:pay new	=NHF]W
 kbb:pay not	_<I)=P
 kbb:pay owed	UT7F3R
-kbb:pay period	BJ=KLn
+kbb:pay period	BJ=KLm
 kbb:pay please	uK@:1<
 kbb:pay premium	J:BCG]
 kbb:pay received	G?IHHb
 kbb:pay refund	@NNONa
 kbb:pay rent	jI8FA?
-kbb:pay starts	Hf8MQB
+kbb:pay starts	If8MQB
 kbb:pay subscri	aI0_9>
 kbb:pay tell	dKC5[E
-kbb:pay we	m@/2>I
+kbb:pay we	m@/2>H
 kbb:pay year	V>;<6a
 kbb:pay you	Va":.d
 kbb:period already	bG/KFH
-kbb:period bill	>H7LFu
+kbb:period bill	>I7LFu
 kbb:period by	V>XH4L
 kbb:period if	UZ[T68
 kbb:period insurance	;CgGDA
 kbb:period money	N7>DGZ
-kbb:period month	<E^G_B
+kbb:period month	=E^G_B
 kbb:period owed	U=GLGS
-kbb:period pay	M=BJL[
+kbb:period pay	M=BJK[
 kbb:period starts	:C9A?w
 kbb:period we	DJKLBb
 kbb:permit before	>M1Xa=
 kbb:permit by	ACa>_<
 kbb:permit cancel	INbJHC
-kbb:permit dated	CK:K@k
+kbb:permit dated	CK:K@l
 kbb:permit ends	3BVP.W
 kbb:permit insurance	EKaLGC
-kbb:permit must	6JlA3G
+kbb:permit must	7JlA3G
 kbb:permit not	HJb<Y:
 kbb:permit owed	5EmF+N
 kbb:permit premium	_G5GFK
 kbb:permit valid	GIiI?=
 kbb:permit year	9IXZ=K
-kbb:permit you	:Aq>A:
+kbb:permit you	9Aq>A:
 kbb:please amount	kKIKA6
 kbb:please before	QBSJW?
-kbb:please bill	AV<C<g
-kbb:please by	V@DTb)
+kbb:please bill	AV<D<g
+kbb:please by	U@DUb*
 kbb:please form	>I=@k?
 kbb:please lateby	dJT=6C
-kbb:please money	rD>H97
+kbb:please money	rD>H96
 kbb:please not	4B_XGW
 kbb:please pay	~GGH6-
 kbb:please send	eF/Oc*
-kbb:please tell	8RG5^X
+kbb:please tell	8RG5^W
 kbb:please visit	ELYG9[
-kbb:please we	aDJTE?
-kbb:please within	_IC?7Q
-kbb:please you	Q6C+s8
-kbb:premium before	VG=><X
+kbb:please we	aDKTE?
+kbb:please within	_HC?7Q
+kbb:please you	S6C+s8
+kbb:premium before	UG=><Y
 kbb:premium by	X;80>^
 kbb:premium debit	@_AGFG
 kbb:premium ends	=[<NKY
@@ -20744,11 +20741,11 @@ kbb:premium from	K9?CAm
 kbb:premium if	Ag;H@R
 kbb:premium insurance	AY?LI[
 kbb:premium lateby	aC=?@Q
-kbb:premium money	S_,CCR
-kbb:premium month	gC@HI>
-kbb:premium must	kJ=F5>
+kbb:premium money	S_,CCS
+kbb:premium month	fB@HI>
+kbb:premium must	kJ=F6>
 kbb:premium new	[b7[8@
-kbb:premium not	fG98:J
+kbb:premium not	fG98:I
 kbb:premium owed	P0BD/a
 kbb:premium paid	hA6IBH
 kbb:premium pay	N_?HDM
@@ -20763,7 +20760,7 @@ kbb:price by	<4J1W_
 kbb:price from	E@:aA^
 kbb:price guarantee	=FU<SP
 kbb:price if	X=)5YS
-kbb:price money	<VZ;,Z
+kbb:price money	=VZ;,Z
 kbb:price new	=HHL@g
 kbb:price owed	h;;M8C
 kbb:price paid	eOKND<
@@ -20794,25 +20791,25 @@ kbb:refund debit	UF6IIY
 kbb:refund money	;5TDCe
 kbb:refund received	5?aFHP
 kbb:refund we	aHCG:I
-kbb:refund you	:3?U9p
+kbb:refund you	:3@U9p
 kbb:renew before	*Z_WC?
 kbb:renew by	B@Oc<O
-kbb:renew contract	BHOKDa
+kbb:renew contract	BHOJDa
 kbb:renew dated	4aa1?>
 kbb:renew ends	a<LDIK
-kbb:renew from	UCR]7G
+kbb:renew from	TCR]7G
 kbb:renew if	[aM<FH
 kbb:renew itself	2JES3i
 kbb:renew money	KXCdF6
 kbb:renew month	P>Kj;@
-kbb:renew not	M?9l3I
+kbb:renew not	N?9l3I
 kbb:renew tell	GJ<j5W
 kbb:renew unless	AIUaE5
 kbb:renew we	X@@^Z9
-kbb:renew year	4f3r6=
+kbb:renew year	4e3r6=
 kbb:renew you	;JZbS:
 kbb:rent before	UA_92L
-kbb:rent by	C<^-UH
+kbb:rent by	B<^-UH
 kbb:rent cancel	IKiHH:
 kbb:rent ends	I4YD;R
 kbb:rent free	=HZLIU
@@ -20821,52 +20818,52 @@ kbb:rent if	YJGa7L
 kbb:rent lateby	iLXAD3
 kbb:rent leave	UIaCBB
 kbb:rent money	W_<H?E
-kbb:rent month	7B]@ZF
+kbb:rent month	6B]@ZF
 kbb:rent must	JM>AAb
 kbb:rent not	ZE<a6H
 kbb:rent owed	_S1HNF
 kbb:rent pay	f=9J<E
 kbb:rent period	^LYML>
-kbb:rent starts	IHDF@f
+kbb:rent starts	IHDF@e
 kbb:rent we	<Z1KAl
 kbb:rent year	)VcWCE
-kbb:rent you	Y1lU06
+kbb:rent you	Z1lU05
 kbb:send before	B>JIaM
 kbb:send bill	?XCJa>
 kbb:send by	H>1Cr@
 kbb:send debit	5_9_@L
-kbb:send ends	@H@J@g
+kbb:send ends	@HAJ@g
 kbb:send form	5DaH^>
 kbb:send lateby	CF>TTU
 kbb:send money	KN;B"f
 kbb:send owed	/9>Kaf
-kbb:send pay	PBJF5[
+kbb:send pay	QBJF5[
 kbb:send we	R>XMd/
 kbb:send year	PM;GJ]
-kbb:send you	BF)7c]
+kbb:send you	BF)7c^
 kbb:starts amount	?JNOOb
 kbb:starts by	LBgE1G
-kbb:starts dated	AGHK@e
+kbb:starts dated	@GHK@e
 kbb:starts ends	RElD@3
 kbb:starts from	7Gg=:A
-kbb:starts month	WWSL?J
+kbb:starts month	WWSL?I
 kbb:starts you	1CPT8^
 kbb:subscri before	3GB9Ta
 kbb:subscri cancel	5=X_7O
-kbb:subscri dated	?J7FJm
+kbb:subscri dated	?J7FIm
 kbb:subscri ends	[>_DAA
 kbb:subscri goeson	Y<QX<L
 kbb:subscri if	I:GVAa
 kbb:subscri lateby	/FEm8Q
 kbb:subscri leave	0<NQPW
-kbb:subscri money	eiRXB%
+kbb:subscri money	djRXB%
 kbb:subscri month	K9aYA?
-kbb:subscri not	^=Dg,?
+kbb:subscri not	]=Dg,?
 kbb:subscri owed	J_GI<O
 kbb:subscri paid	aDgGJ2
 kbb:subscri renew	'VDaPV
 kbb:subscri valid	DJgBH>
-kbb:subscri want	SL6aBP
+kbb:subscri want	SL7aBP
 kbb:subscri we	RH6=Ka
 kbb:subscri year	8J[FXG
 kbb:subscri you	P:SMXF
@@ -20874,7 +20871,7 @@ kbb:tell already	>@HI3h
 kbb:tell amount	IFM@I[
 kbb:tell before	>=BWYL
 kbb:tell by	"?Jf[F
-kbb:tell can	XN<>c:
+kbb:tell can	YN<?c:
 kbb:tell cancel	CKOYQ:
 kbb:tell contract	;K<H@o
 kbb:tell dated	<=7E=w
@@ -20884,15 +20881,15 @@ kbb:tell from	L<GXe9
 kbb:tell if	;?5W0p
 kbb:tell insurance	JOdFN?
 kbb:tell lateby	'CUhG>
-kbb:tell must	'H,zL;
+kbb:tell must	'H,zL<
 kbb:tell not	&BFoBS
-kbb:tell notice	=N:h8F
+kbb:tell notice	<N:h8F
 kbb:tell pay	hAF[B8
 kbb:tell permit	@I1YFk
 kbb:tell send	RCZ>4Y
-kbb:tell we	+HHke,
+kbb:tell we	+HHje,
 kbb:tell you	D:PKNZ
-kbb:thanks money	bMOOO>
+kbb:thanks money	bMOOO?
 kbb:thanks you	aB4ENR
 kbb:trial by	:FaRFJ
 kbb:trial from	KM9LBg
@@ -20902,9 +20899,9 @@ kbb:unless cancel	IUGaE<
 kbb:unless if	HL>aHG
 kbb:unless tell	BHEh;<
 kbb:unless we	Ha7^LE
-kbb:unless you	SB1n8:
+kbb:unless you	SB1n8;
 kbb:valid by	6Cf<;P
-kbb:valid day	@GcBEB
+kbb:valid day	AGcBEB
 kbb:valid from	QA^E<L
 kbb:valid month	CHaLAK
 kbb:valid year	FNiLH7
@@ -20916,7 +20913,7 @@ kbb:visit if	OH>CYN
 kbb:visit lateby	?MMB]H
 kbb:visit money	ZGAK@O
 kbb:visit pay	hJFFA>
-kbb:visit premium	cIAGAI
+kbb:visit premium	cIAGAJ
 kbb:visit we	6JZGCg
 kbb:visit you	TK,?L_
 kbb:want by	R?CDk5
@@ -20924,14 +20921,14 @@ kbb:want goeson	3TbO4I
 kbb:want if	OJ;Uk.
 kbb:want leave	+RBv<;
 kbb:want money	eEFF<G
-kbb:want must	2MjEK:
+kbb:want must	2MjFK:
 kbb:want not	+WBp/S
 kbb:want pay	rK@B?2
 kbb:want renew	NMMg8E
 kbb:want tell	.HX]ME
 kbb:want we	XAKc(G
 kbb:want you	K=daN"
-kbb:we after	b=BA+W
+kbb:we after	b=BA+V
 kbb:we already	SW9G:W
 kbb:we amount	aY081S
 kbb:we apply	NK=GFa
@@ -20944,22 +20941,22 @@ kbb:we closed	VJ7HNY
 kbb:we confirm	SC[G8M
 kbb:we contract	5@eB:L
 kbb:we cut	J@5JDe
-kbb:we dated	TI?L?Z
+kbb:we dated	TI?L?[
 kbb:we day	UXWU6A
 kbb:we debit	_dEHC+
 kbb:we deliver	DHCabG
 kbb:we ends	g3G7/R
 kbb:we form	%DUDiE
-kbb:we free	CKaM=K
+kbb:we free	CKaM=J
 kbb:we from	Pa)?0Z
 kbb:we goeson	DaaPY0
 kbb:we guarantee	EMVI=S
 kbb:we if	YfC63O
-kbb:we instalment	VRaLF<
+kbb:we instalment	VRaKF<
 kbb:we insurance	8I4J[b
 kbb:we leave	a2=+2c
 kbb:we money	NaED8K
-kbb:we month	D;[7-b
+kbb:we month	C;a7-b
 kbb:we must	bG>nO'
 kbb:we new	dQ;O>H
 kbb:we not	;+_MTW
@@ -20972,23 +20969,23 @@ kbb:we please	n>DPU%
 kbb:we price	FD:J[U
 kbb:we refund	)7Y[=a
 kbb:we renew	PWEk5A
-kbb:we rent	.FPBZT
+kbb:we rent	.FPBYT
 kbb:we send	(<D2Px
 kbb:we starts	K:3H[X
 kbb:we subscri	,CWU[H
-kbb:we tell	)DRa@_
+kbb:we tell	*DRa@_
 kbb:we valid	=[K@]M
 kbb:we visit	k>MDFA
 kbb:we want	VILC9T
-kbb:we week	YI>J>X
+kbb:we week	YI=J>X
 kbb:we within	kLFH;C
 kbb:we year	Y7[A1M
 kbb:week already	DJ?NEj
 kbb:week before	^Ih727
 kbb:week by	QG<APa
 kbb:week from	JJDLEh
-kbb:week money	?LG]XE
-kbb:week paid	6@FLJn
+kbb:week money	@LG]XE
+kbb:week paid	6@ELJn
 kbb:week starts	9EQGUS
 kbb:week you	daPC5=
 kbb:within before	RLC=RR
@@ -21002,13 +20999,13 @@ kbb:year by	R5]>QE
 kbb:year debit	PbDMFA
 kbb:year ends	F<mD?B
 kbb:year from	W9TBTN
-kbb:year guarantee	;DrEU/
+kbb:year guarantee	;DrFU/
 kbb:year if	+GUi-X
 kbb:year instalment	SI=KFa
 kbb:year lateby	;MdH]9
 kbb:year leave	7BITWS
 kbb:year money	jjEN1&
-kbb:year new	RDUHc2
+kbb:year new	SDUHc1
 kbb:year not	9J[d?=
 kbb:year offer	>JFEZQ
 kbb:year owed	^AUFT;
@@ -21020,13 +21017,13 @@ kbb:year rent	6]?F?Y
 kbb:year subscri	ZWOSc1
 kbb:year tell	DH-SV[
 kbb:year unless	IL8dGB
-kbb:year we	aY2@SK
+kbb:year we	aY3@SL
 kbb:year you	4[_c=C
 kbb:you after	JAcM2P
 kbb:you already	@[5MXW
 kbb:you amount	eNe=87
-kbb:you apply	=?M<aU
-kbb:you bill	fE;MLH
+kbb:you apply	<?M<aU
+kbb:you bill	fE;MKH
 kbb:you born	LMZK=O
 kbb:you by	J<SP^I
 kbb:you can	?>@eWQ
@@ -21035,41 +21032,41 @@ kbb:you closed	V?HO/V
 kbb:you confirm	<BLHFa
 kbb:you contract	T;bR-H
 kbb:you cut	K7P?NW
-kbb:you day	AZG6XS
+kbb:you day	AZG6XT
 kbb:you debit	EbYM:H
 kbb:you deliver	5:]7OT
-kbb:you discount	N;dF5O
+kbb:you discount	N;cF5O
 kbb:you ends	S=n?E6
 kbb:you form	;]a@OH
 kbb:you free	UMj/D:
 kbb:you from	ZZ:JAU
 kbb:you goeson	;Dn89E
-kbb:you guarantee	-M^:0V
-kbb:you if	ALR:8b
+kbb:you guarantee	-M^:0U
+kbb:you if	@LR:8b
 kbb:you instalment	U[Z?8C
 kbb:you insurance	P;dH,M
 kbb:you itself	=VEP]N
 kbb:you lateby	YR[ML>
 kbb:you leave	EGhV:A
 kbb:you money	>Q:=?r
-kbb:you month	=N]JOM
-kbb:you must	N]QLd/
+kbb:you month	=M]JOM
+kbb:you must	M]QLd/
 kbb:you new	Kd(>j=
 kbb:you not	*VT^LP
 kbb:you notice	0H>m]7
 kbb:you offer	6YIB<Y
-kbb:you owed	PFK@Ca
-kbb:you paid	1ODG/v
-kbb:you pay	iTL?.F
-kbb:you period	=9nYH@
+kbb:you owed	PFK@C]
+kbb:you paid	1ODG0v
+kbb:you pay	iTL?.E
+kbb:you period	>9nYH@
 kbb:you permit	1LlIV?
-kbb:you please	O?KVY?
-kbb:you premium	neBF*;
+kbb:you please	N?LVY?
+kbb:you premium	neBF*:
 kbb:you price	a9f7+>
-kbb:you refund	9:H5'x
+kbb:you refund	::H5'x
 kbb:you renew	>CGf?T
 kbb:you rent	f*Z?5J
-kbb:you send	C9%IZe
+kbb:you send	B9%IZe
 kbb:you starts	.G"?Zf
 kbb:you subscri	WC^N?C
 kbb:you tell	FJJ_]>
@@ -21087,18 +21084,18 @@ kf:apply	@;bGQM
 kf:before	CKh?LM
 kf:bill	SF3EVY
 kf:born	@6ZA:[
-kf:can	UNX<b:
+kf:can	TNX<b:
 kf:cancel	)YTElG
 kf:closed	HB0KAs
-kf:confirm	7CMW"k
-kf:contract	GU?M6c
+kf:confirm	8CMW"k
+kf:contract	GU?M7c
 kf:cut	t7>9+W
 kf:dated	Q;JTLX
 kf:day	<DaHPV
 kf:debit	3~PR?3
-kf:deliver	OL@8XV
+kf:deliver	OL@9YV
 kf:discount	Ta@>TJ
-kf:dunning	~A<05C
+kf:dunning	~B<05C
 kf:ends	KIDHPa
 kf:free	I,KDqE
 kf:goeson	4f[a@?
@@ -21110,98 +21107,98 @@ kf:lateby	OET@VO
 kf:leave	MaJGML
 kf:money	SMNECa
 kf:month	M@b[6I
-kf:must	;FTI_S
+kf:must	;FTJ_S
 kf:new	H<Ta<X
-kf:not	JOfOCG
-kf:notice	7LrIC@
-kf:offer	A:BMSa
-kf:owed	OM*KJm
+kf:not	IOfOCG
+kf:notice	8LrIC@
+kf:offer	A:BMRa
+kf:owed	NM*KJm
 kf:paid	4/aAAo
 kf:pay	[l6CHJ
 kf:permit	S8l=M?
-kf:please	YEJ;^J
+kf:please	ZEJ;^J
 kf:premium	NFcQS;
 kf:received	92I>Xm
 kf:refund	83QRSa
 kf:renew	+PoJ>I
-kf:send	PV>@Ha
+kf:send	PV>AHa
 kf:starts	a@DDFS
-kf:subscri	VACfNI
+kf:subscri	UACfNI
 kf:tell	9ISKT[
-kf:thanks	e@0AJV
+kf:thanks	g@0AIS
 kf:trial	MDY?]E
 kf:unless	M4]_J?
-kf:valid	<FDK8m
+kf:valid	;FDK8m
 kf:visit	AIR?Q[
 kf:want	HZdB>D
 kf:week	5BaOFW
 kf:year	>FKaJY
 kf:you	=YTHPX
-kk: {D} 	BCM;Po
+kk: {D} 	CCM;Pn
 kk: {D} after	59M73o
 kk: {D} already	X>:DD[
 kk: {D} amount	-EEIEs
-kk: {D} before	P:(>XW
-kk: {D} by	X?>@]K
+kk: {D} before	O:(>XW
+kk: {D} by	X??@]J
 kk: {D} by you	9MIMDl
 kk: {D} can	JN>MHb
-kk: {D} closed	O7+>Na
+kk: {D} closed	O7+>Oa
 kk: {D} day	>=D?(p
-kk: {D} debit	Y5@GAT
+kk: {D} debit	Y5@HAT
 kk: {D} debit money	Cc?HIC
 kk: {D} deliver	AJLMJc
 kk: {D} ends	ADTE7a
 kk: {D} form	EIHK9g
 kk: {D} from	O3%5Bh
 kk: {D} from you	<D]E?L
-kk: {D} goeson	Q@5A6f
+kk: {D} goeson	Q@5A5f
 kk: {D} if	Q?,6Ne
 kk: {D} if not	<J9Y8f
 kk: {D} if you	aCK;RF
 kk: {D} instalment	Y<CEBP
 kk: {D} insurance	6=IC=c
 kk: {D} lateby	X;,O*a
-kk: {D} lateby day	;JLfD9
+kk: {D} lateby day	<JLfD9
 kk: {D} lateby trial	DBeH@=
-kk: {D} money	k>O@4F
+kk: {D} money	j>O@4F
 kk: {D} money closed	hFKKF:
 kk: {D} money from	:IJNBj
 kk: {D} money not	9KJLJj
 kk: {D} money owed	j=GLK9
 kk: {D} money paid	"CJLL~
-kk: {D} money pay	bGJNHB
+kk: {D} money pay	aGJNHC
 kk: {D} money we	=LFOJi
 kk: {D} money you	=cAFFF
-kk: {D} month	Y?0GBZ
+kk: {D} month	Y?0GB[
 kk: {D} new	@F4I3x
-kk: {D} not	P;"/7y
-kk: {D} not if	;K6AY[
+kk: {D} not	P;"07y
+kk: {D} not if	;K5AY[
 kk: {D} not you	9:7^4a
 kk: {D} paid	"<?HB~
-kk: {D} pay	a:6D9J
+kk: {D} pay	a:6D9I
 kk: {D} pay within	DOINJa
 kk: {D} period	WJCF>]
 kk: {D} permit	744>7q
-kk: {D} please	V<>DAV
-kk: {D} premium	-@aE:a
-kk: {D} received	5<=DAn
+kk: {D} please	U<>DAW
+kk: {D} premium	(@aD9a
+kk: {D} received	4<<CAn
 kk: {D} send	@=7?*{
 kk: {D} starts	<KOI=^
 kk: {D} tell	DHAF?n
 kk: {D} thanks you	2H=KHt
-kk: {D} valid	CC9C=g
+kk: {D} valid	CD9C=g
 kk: {D} visit	<G:HO[
 kk: {D} we	"-@<:{
 kk: {D} we before	MD7K7b
 kk: {D} we money	da5:78
 kk: {D} we not	>H]F<M
-kk: {D} we you	/=*HQm
+kk: {D} we you	0=*HQl
 kk: {D} year	V>R;KN
 kk: {D} you	U%"*bX
 kk: {D} you before	QJ[L9L
 kk: {D} you can	=O8]^I
 kk: {D} you from	EK?KCk
-kk: {D} you money	YZ>KBF
+kk: {D} you money	YZ>KCF
 kk: {D} you not	FIRG@a
 kk: {D} you pay	SLGL:a
 kk: {D} you received	HMCI=i
@@ -21209,18 +21206,18 @@ kk: {D} you subscri	ED6FeG
 kk: {D} you we	=B4BTa
 kk:after you {D} 	@JHMJa
 kk:after {D} 	^-H9LO
-kk:already by {D} 	9@?Ca^
+kk:already by {D} 	9@?Ca]
 kk:already {D} 	6*G<7q
 kk:already {D} money	5DAMFp
 kk:amount before {D} 	OP]=8J
-kk:amount by {D} 	h<9<.K
+kk:amount by {D} 	h<9=.K
 kk:amount lateby {D} you	>GMJKd
 kk:amount money {D} 	d=4JGF
 kk:amount money {D} money	<2KLMk
 kk:amount owed {D} 	TY9I2K
 kk:amount we {D} 	FEJNIa
-kk:amount {D} 	J=2A9i
-kk:amount {D} money	&8?JK~
+kk:amount {D} 	J=1A9i
+kk:amount {D} money	'8@JK~
 kk:amount {D} you	7SJNNa
 kk:apply from {D} 	IGBMGe
 kk:apply {D} 	9H9H6w
@@ -21229,46 +21226,46 @@ kk:before debit {D} money amount	DKNNNa
 kk:before ends {D} 	MGA<Ec
 kk:before not {D} 	@O^GFU
 kk:before we {D} 	W]4:];
-kk:before you {D} 	aTGF2G
-kk:before {D} 	<%]]a7
-kk:before {D} money	C:BAKc
+kk:before you {D} 	aSGF2F
+kk:before {D} 	=%]]a7
+kk:before {D} money	C:BAKb
 kk:before {D} we	[K?H>Z
 kk:bill by {D} 	aD6VTF
 kk:bill dated {D} dated owed	BOOONa
 kk:bill dated {D} owed dated	1NMNOp
 kk:bill ends {D} 	^50H=R
 kk:bill from {D} 	IICOMg
-kk:bill money {D} 	W>HNMN
+kk:bill money {D} 	W?HNMN
 kk:bill owed {D} 	S?BI6V
 kk:bill period {D} 	8IIF]S
 kk:bill you {D} 	>R?JNb
 kk:bill you {D} money	GHNONb
-kk:bill {D} 	?;AFKu
-kk:bill {D} money	(cKJIN
+kk:bill {D} 	@;AFKt
+kk:bill {D} money	(cKJIM
 kk:born dated {D} 	JMENLa
 kk:born {D} 	CD<HA~
 kk:by already {D} 	H4LLUU
 kk:by already {D} if renew	LLqFK/
-kk:by before {D} 	YMDJb3
+kk:by before {D} 	XMDJb3
 kk:by dated {D} 	fM_MI3
 kk:by day {D} 	@MEK^R
-kk:by debit {D} 	BGFNNc
+kk:by debit {D} 	BGFNNb
 kk:by debit {D} money	8GNOOi
 kk:by ends {D} 	TJAI>^
 kk:by from {D} 	9H_LEJ
 kk:by itself {D} 	Ja>CIL
 kk:by lateby {D} 	SE^=-W
 kk:by owed {D} 	9_KL>K
-kk:by owed {D} money	EjMMJ.
+kk:by owed {D} money	EjMMJ/
 kk:by we {D} 	R?YG?P
-kk:by you {D} 	eK2E.L
-kk:by {D} 	<0X,Gk
+kk:by you {D} 	eK2E.K
+kk:by {D} 	>0X,Gk
 kk:by {D} after	DMgIA=
 kk:by {D} by	aM@MFP
 kk:by {D} closed	BM7HAj
 kk:by {D} free	=KOH6h
 kk:by {D} if you	bK=AQ6
-kk:by {D} money	V7-=7X
+kk:by {D} money	V7->7X
 kk:by {D} not	WH[RH:
 kk:by {D} pay	XL>@?T
 kk:by {D} please	>G;EmC
@@ -21290,17 +21287,17 @@ kk:cancel from {D} 	NLbJM?
 kk:cancel lateby {D} 	MH6f88
 kk:cancel you {D} 	F?6:Bm
 kk:cancel {D} 	"%SK"j
-kk:closed already {D} 	aJ9JGO
+kk:closed already {D} 	aJ9JGP
 kk:closed amount {D} 	@LLNMf
 kk:closed amount {D} money	@MMOOd
 kk:closed by {D} 	TBM5NS
 kk:closed day {D} 	TD9GTP
-kk:closed from {D} 	GI:JAm
+kk:closed from {D} 	GI:JAl
 kk:closed you {D} 	[FKK?P
 kk:closed {D} 	%;9ALv
 kk:closed {D} by	LMJN;j
 kk:contract by {D} 	1HLP*d
-kk:contract dated {D} 	LMAMKc
+kk:contract dated {D} 	LMAMLc
 kk:contract ends {D} 	%AO?C_
 kk:contract form {D} 	VF.F:d
 kk:contract starts {D} 	NN=MKd
@@ -21308,7 +21305,7 @@ kk:contract {D} 	43V.8_
 kk:contract {D} renew year	ONbJO?
 kk:cut by {D} 	;FT?=Y
 kk:cut from {D} 	BJ@LJk
-kk:cut you {D} 	]>;FCN
+kk:cut you {D} 	^>;FCN
 kk:cut {D} 	.=/C+~
 kk:dated amount {D} 	*6HG:|
 kk:dated bill {D} 	6AIMKu
@@ -21322,24 +21319,25 @@ kk:dated new {D} 	?=bK@E
 kk:dated not {D} 	dMEMD@
 kk:dated notice {D} 	^J@GEJ
 kk:dated owed {D} 	s<5ES%
-kk:dated pay {D} 	US@HAL
-kk:dated premium {D} 	WFDJ;R
+kk:dated pay {D} 	TS@HAL
+kk:dated premium {D} 	VFDJ;R
 kk:dated received {D} 	@HLMHg
-kk:dated refund {D} 	1G?JgA
+kk:dated refund {D} 	1G?JgB
 kk:dated send {D} 	EIFNEf
 kk:dated starts {D} 	KLENLb
 kk:dated tell {D} 	BJ>IHh
 kk:dated trial {D} 	KNGNIa
 kk:dated you {D} 	0X/a>V
-kk:dated {D} 	5E.BS{
+kk:dated {D} 	3E.BS|
+kk:dated {D} amount	CIKLJa
 kk:dated {D} amount money	=J]LGI
 kk:dated {D} dated	@MHMGh
-kk:dated {D} pay	4MINJo
+kk:dated {D} pay	3MIMJp
 kk:day after {D} 	8CZICT
 kk:day before {D} 	IbUT8G
 kk:day cancel {D} 	?G8l8:
 kk:day ends {D} 	8BTBBU
-kk:day from {D} 	?H<G8q
+kk:day from {D} 	?H<G8p
 kk:day lateby {D} 	eMLGH=
 kk:day pay {D} 	o>C@C7
 kk:day you {D} 	@>8_SN
@@ -21351,39 +21349,39 @@ kk:debit from {D} 	A=;LHm
 kk:debit insurance {D} 	F@AMJf
 kk:debit money {D} 	Ii7EE6
 kk:debit new {D} 	@kGJF5
-kk:debit not {D} 	K6AD9i
+kk:debit not {D} 	L6AD9i
 kk:debit pay {D} 	Ge@LK9
 kk:debit year {D} money	gHBMI=
-kk:debit you {D} 	X^,ANC
+kk:debit you {D} 	X_,ANC
 kk:debit {D} 	Xb>5(A
 kk:deliver by {D} 	:C9BRa
 kk:deliver you {D} 	GMF]>W
 kk:deliver {D} 	"5E=Mn
 kk:deliver {D} money	W@FI@R
-kk:discount by {D} 	K?=FBa
+kk:discount by {D} 	K?>FBa
 kk:discount from {D} 	ILLNMa
 kk:discount {D} 	AC>EX^
 kk:dunning by {D} 	ZDL>PM
 kk:dunning by {D} if renew	JNkHG/
 kk:dunning {D} 	OO)A#k
-kk:ends amount {D} 	aDCKID
+kk:ends amount {D} 	aDCKJD
 kk:ends amount {D} money	q3IMO2
 kk:ends by {D} 	67TMTV
 kk:ends by {D} renew month	NOfJN<
 kk:ends by {D} renew year	NOgIN<
-kk:ends contract {D} 	<<X^E>
-kk:ends dated {D} 	1>k@<?
-kk:ends day {D} 	EId]@=
-kk:ends from {D} 	5E^KFL
+kk:ends contract {D} 	=<X^E>
+kk:ends dated {D} 	0>k@<?
+kk:ends day {D} 	EId]@>
+kk:ends from {D} 	5D^KFL
 kk:ends instalment {D} 	^_5GG8
 kk:ends insurance {D} 	LMlNN4
 kk:ends period {D} 	bBLAF8
 kk:ends year {D} 	6TM>CV
 kk:ends you {D} 	fNT10>
 kk:ends {D} 	OGd5:G
-kk:ends {D} money	m*)IBA
-kk:form before {D} 	1GL5bQ
-kk:form by {D} 	:@*AeS
+kk:ends {D} money	l+)IBB
+kk:form before {D} 	1GL6bQ
+kk:form by {D} 	;@*AeS
 kk:form by {D} if you	VL<^<L
 kk:form by {D} please	DOLKj1
 kk:form you {D} 	6GaFWA
@@ -21392,13 +21390,13 @@ kk:free by {D} 	)@GT[P
 kk:free ends {D} 	HMBKJa
 kk:free {D} 	47DBaH
 kk:from already {D} 	*=NJbJ
-kk:from by {D} 	:AOW[O
+kk:from by {D} 	:AOW[P
 kk:from money {D} 	=EKN?k
 kk:from you {D} 	aj7@1>
-kk:from you {D} money	^aINK;
-kk:from you {D} you	a@CLDI
-kk:from {D} 	H9)ESw
-kk:from {D} already	LJFMAm
+kk:from you {D} money	^aINK:
+kk:from you {D} you	a@CLDJ
+kk:from {D} 	H9*ESw
+kk:from {D} already	LJFMAl
 kk:from {D} if	JGFKBc
 kk:from {D} money	Z5CFHN
 kk:from {D} new	MH;LJf
@@ -21419,10 +21417,10 @@ kk:if before {D} 	N@7?N^
 kk:if by {D} 	K:">[X
 kk:if debit {D} 	?jEJH6
 kk:if lateby {D} 	7EdFAE
-kk:if not {D} 	LFP68a
+kk:if not {D} 	KFP68a
 kk:if renew {D} 	;WA>?]
 kk:if renew {D} unless if	JKb?L>
-kk:if we {D} 	BBGI8l
+kk:if we {D} 	CBGI8k
 kk:if you {D} 	8[D46g
 kk:if {D} 	J"+SY_
 kk:instalment by {D} 	X@]AP9
@@ -21434,37 +21432,37 @@ kk:instalment owed {D} 	FVAH<W
 kk:instalment owed {D} money	kGJNF:
 kk:instalment paid {D} 	7HJNNj
 kk:instalment pay {D} 	:[KOMV
-kk:instalment received {D} 	@MMNMb
-kk:instalment you {D} 	9:TKEZ
+kk:instalment received {D} 	?MMNMb
+kk:instalment you {D} 	9:TKE[
 kk:instalment {D} 	Fg"?6Z
-kk:instalment {D} money	dEFGG?
+kk:instalment {D} money	dEFGH?
 kk:insurance by {D} 	UEcCG@
-kk:insurance cancel {D} 	KLgFK:
+kk:insurance cancel {D} 	KLfFK:
 kk:insurance dated {D} 	8EGKFe
 kk:insurance ends {D} 	7BrAA:
 kk:insurance from {D} paid by	KJbNN@
 kk:insurance from {D} we you	FEaOOD
-kk:insurance leave {D} 	:DW<<T
+kk:insurance leave {D} 	;DW<<T
 kk:insurance period {D} 	GIaDEC
 kk:insurance renew {D} 	?;SHJU
 kk:insurance starts {D} 	EI2J>p
 kk:insurance year {D} 	fF@EHD
 kk:insurance you {D} 	DKdJ@@
 kk:insurance {D} 	J+a9"U
-kk:itself by {D} 	aKFICG
+kk:itself by {D} 	aLFICG
 kk:itself lateby {D} 	;LA=k8
 kk:itself renew {D} 	D>7[Ed
-kk:itself {D} 	X8DGAU
+kk:itself {D} 	X8DG@V
 kk:lateby by {D} 	UAQ8>S
 kk:lateby cancel {D} 	=E2n=5
-kk:lateby dated {D} 	TBQEi1
+kk:lateby dated {D} 	SBQEi1
 kk:lateby day {D} 	O3dI:C
-kk:lateby from {D} 	?LAF@l
-kk:lateby money {D} 	JcHJL3
+kk:lateby from {D} 	?LAF@k
+kk:lateby money {D} 	JcHJL2
 kk:lateby month {D} cancel	IMbFLF
 kk:lateby pay {D} 	g14;=F
 kk:lateby pay {D} money	-AKJMt
-kk:lateby visit {D} 	2CZ>JT
+kk:lateby visit {D} 	2DZ>JT
 kk:lateby we {D} 	CL@HAf
 kk:lateby you {D} 	;A^@XA
 kk:lateby {D} 	N"%<Rk
@@ -21475,8 +21473,8 @@ kk:leave we {D} 	H<:A?h
 kk:leave you {D} 	bWS:;2
 kk:leave {D} 	"8,ZXd
 kk:leave {D} money	?FKLCh
-kk:money after {D} 	;eGNMS
-kk:money before {D} 	S4O<7V
+kk:money after {D} 	:eGNMS
+kk:money before {D} 	R4O<7X
 kk:money by {D} 	_HLC.P
 kk:money by {D} money by	gKNOM;
 kk:money by {D} please	hMNOA:
@@ -21489,27 +21487,27 @@ kk:money ends {D} 	lHUHD-
 kk:money ends {D} not paid	BMDNNa
 kk:money from {D} 	YC8LKT
 kk:money if {D} 	2IAGGm
-kk:money lateby {D} 	aA<73R
+kk:money lateby {D} 	aB<73R
 kk:money month {D} 	2aDJMU
 kk:money not {D} 	UE<>@W
 kk:money owed {D} 	r1@K>>
-kk:money paid {D} 	";VKLx
-kk:money received {D} 	1@?KIv
+kk:money paid {D} 	";VKLw
+kk:money received {D} 	2@?KIv
 kk:money starts {D} 	b:JONB
 kk:money we {D} 	bM@LD?
-kk:money you {D} 	dC4B.Q
-kk:money {D} 	SKUB9N
-kk:money {D} money	5%BIJt
+kk:money you {D} 	dC4B.R
+kk:money {D} 	RKUB9O
+kk:money {D} money	6%CIJs
 kk:month before {D} 	<InG93
-kk:month by {D} 	/6aR9S
-kk:month debit {D} 	[_>EJ5
-kk:month ends {D} 	V9Q@BP
+kk:month by {D} 	/7aR:S
+kk:month debit {D} 	a_>EJ5
+kk:month ends {D} 	U9Q@BQ
 kk:month lateby {D} 	^8W@[2
 kk:month leave {D} 	GFaLKD
 kk:month money {D} 	06HMNr
-kk:month new {D} 	QI5H;^
+kk:month new {D} 	RI5H;^
 kk:month starts {D} 	[YFH?I
-kk:month {D} 	Y)=8Ea
+kk:month {D} 	Y*=8Ea
 kk:month {D} money	>C7BLk
 kk:must before {D} 	CE^7QL
 kk:must by {D} 	E9_]R9
@@ -21523,30 +21521,30 @@ kk:new before {D} 	G@U=NR
 kk:new bill {D} 	1Q9G=b
 kk:new by {D} 	M:M6US
 kk:new closed {D} 	HJAN?g
-kk:new day {D} 	_:7E4S
+kk:new day {D} 	_:7E4R
 kk:new debit {D} 	.w3D57
 kk:new deliver {D} 	<J9K9r
-kk:new ends {D} 	>IL:1_
+kk:new ends {D} 	>IL:1^
 kk:new from {D} 	H?:I=u
 kk:new instalment {D} 	m96HAH
 kk:new lateby {D} 	Q7^1SC
 kk:new money {D} 	AiFLK6
 kk:new owed {D} 	8FR?g?
-kk:new pay {D} 	A?>BFi
+kk:new pay {D} 	A?>BFh
 kk:new pay {D} money	r7JLJ.
 kk:new renew {D} 	D9V7:a
 kk:new rent {D} 	<[7K>]
 kk:new starts {D} 	FHCLCm
 kk:new visit {D} 	/44DSa
 kk:new you {D} 	D==BQa
-kk:new {D} 	35#9[l
+kk:new {D} 	25#9al
 kk:new {D} money	q69I93
 kk:not after {D} 	RAW=7K
-kk:not before {D} 	9?X.Ib
+kk:not before {D} 	:?X.Ib
 kk:not by {D} 	C;7aUS
 kk:not cancel {D} 	?EQ_@G
 kk:not closed {D} 	?IdM>E
-kk:not ends {D} 	V>SDBL
+kk:not ends {D} 	V>SDBM
 kk:not owed {D} 	aE;J@M
 kk:not paid {D} 	LG,ECa
 kk:not pay {D} 	a:AG@G
@@ -21559,17 +21557,17 @@ kk:notice {D} 	T?<3:a
 kk:offer by {D} 	;G6A3n
 kk:offer ends {D} 	<?-GAv
 kk:offer {D} 	EF;JDj
-kk:owed amount {D} 	x7?E@2
-kk:owed amount {D} money	<lHKK%
+kk:owed amount {D} 	x7?EA2
+kk:owed amount {D} money	=lHKK%
 kk:owed before {D} 	<CbF2Y
 kk:owed by {D} 	STI<OM
 kk:owed by {D} money	S<DJAT
-kk:owed dated {D} 	dO6EED
+kk:owed dated {D} 	dO6EEE
 kk:owed dated {D} paid money	xNPOL(
 kk:owed ends {D} 	Mf[J>9
 kk:owed from {D} 	V6INJc
 kk:owed money {D} amount money	2GNNOm
-kk:owed not {D} 	GH]@7X
+kk:owed not {D} 	HH]@7X
 kk:owed paid {D} 	:NKONh
 kk:owed pay {D} 	dUMOM;
 kk:owed renew {D} 	?>a@?H
@@ -21579,7 +21577,7 @@ kk:owed {D} money	;"3C)q
 kk:owed {D} money month	V:KONW
 kk:paid before {D} 	eJ?CA?
 kk:paid by {D} 	aE]C4E
-kk:paid debit {D} 	;NCJH[
+kk:paid debit {D} 	;NCJHZ
 kk:paid money {D} 	2BANMs
 kk:paid not {D} 	aMHIW8
 kk:paid owed {D} 	4BHLCn
@@ -21593,22 +21591,22 @@ kk:pay amount {D} 	K@FJFZ
 kk:pay before {D} 	p>/9-E
 kk:pay before {D} money	vMNLK*
 kk:pay by {D} 	jJ9>3N
-kk:pay by {D} discount	qJMNM-
-kk:pay by {D} you	EI=G@a
-kk:pay dated {D} 	LN<GEW
+kk:pay by {D} discount	rKMNM,
+kk:pay by {D} you	DI=G@a
+kk:pay dated {D} 	KN=GEX
 kk:pay dated {D} pay	,KNNMs
 kk:pay day {D} 	e;AHEB
 kk:pay debit {D} 	AkHMN2
 kk:pay ends {D} 	e8TIE<
-kk:pay from {D} 	S<=MHU
+kk:pay from {D} 	S<=MGU
 kk:pay lateby {D} 	g?8/QA
 kk:pay money {D} 	X]=EDA
 kk:pay money {D} money	d@NNO?
 kk:pay not {D} 	cCZ62;
 kk:pay owed {D} 	aH4F/M
 kk:pay owed {D} money	x=NLL+
-kk:pay period {D} 	AL?LMm
-kk:pay received {D} money	2EONOp
+kk:pay period {D} 	AL?LMl
+kk:pay received {D} money	3EONOp
 kk:pay we {D} 	Y9FHCO
 kk:pay within {D} 	;IJNJf
 kk:pay you {D} 	FU<E7^
@@ -21623,12 +21621,12 @@ kk:period from {D} 	BJaLKF
 kk:period money {D} 	U>GONP
 kk:period owed {D} money	jINNJ7
 kk:period pay {D} already	,JOONs
-kk:period starts {D} 	@C>B@r
+kk:period starts {D} 	@C>B@q
 kk:period you {D} 	GI@MLi
 kk:period {D} 	EN'C<~
 kk:period {D} already	:KMNLj
 kk:period {D} by	KMJNHc
-kk:period {D} money	N;FIKW
+kk:period {D} money	K;FIKZ
 kk:permit by {D} 	*DgC^5
 kk:permit ends {D} 	@EbG9F
 kk:permit valid {D} 	EJdKF?
@@ -21639,18 +21637,18 @@ kk:please by {D} 	Q>BQb2
 kk:please lateby {D} 	hLKDD=
 kk:please pay {D} 	eMLNL<
 kk:please pay {D} money	eIONO@
-kk:please you {D} 	OF<DGY
+kk:please you {D} 	OF<DHY
 kk:premium bill {D} 	?JIMIg
-kk:premium by {D} 	N<@3Cd
+kk:premium by {D} 	N;@3Cd
 kk:premium from {D} 	LHGIDd
-kk:premium money {D} 	F.BILc
-kk:premium owed {D} 	O9CL8a
+kk:premium money {D} 	F.BJLd
+kk:premium owed {D} 	N9CL8a
 kk:premium paid {D} 	<H;LKm
 kk:premium period {D} 	7]ZKHE
-kk:premium received {D} 	BJENLd
+kk:premium received {D} 	CJENLc
 kk:premium tell {D} 	AMNONb
-kk:premium {D} 	<;D<Im
-kk:premium {D} money	u0GGH/
+kk:premium {D} 	;;D<In
+kk:premium {D} money	t0GGH/
 kk:price by {D} 	63P1[Z
 kk:price from {D} 	GBALCm
 kk:price money {D} 	/4AMIt
@@ -21662,11 +21660,11 @@ kk:received by {D} money	CKIGBc
 kk:received money {D} 	6EMONl
 kk:received not {D} 	aHF?9V
 kk:received {D} 	H:6A2r
-kk:received {D} money	/:MKLv
+kk:received {D} money	.:MKLv
 kk:refund amount {D} 	9KKLCh
 kk:refund by {D} 	SH7@NV
-kk:refund money {D} 	P=:MMX
-kk:refund you {D} 	T98JF]
+kk:refund money {D} 	Q=:MMX
+kk:refund you {D} 	T98JF^
 kk:refund {D} 	1C:H>z
 kk:refund {D} money	4GJMHp
 kk:renew by {D} 	F7OYBQ
@@ -21684,11 +21682,11 @@ kk:rent {D} money	N@2LG]
 kk:send by {D} 	]="7aF
 kk:send pay {D} 	KEKI9_
 kk:send you {D} 	AB@K7n
-kk:send {D} 	(+'>Ya
+kk:send {D} 	)+'>Ya
 kk:send {D} money	9jIKF:
-kk:starts by {D} 	MGhE2D
-kk:starts dated {D} 	<G6LFs
-kk:starts ends {D} 	7ElGA9
+kk:starts by {D} 	MHhE2D
+kk:starts dated {D} 	;G6LFs
+kk:starts ends {D} 	7ElGB9
 kk:starts from {D} 	9JaMDO
 kk:starts {D} 	(;.A[l
 kk:starts {D} ends	HHCH8g
@@ -21697,7 +21695,7 @@ kk:subscri before {D} 	7I0@Xd
 kk:subscri by {D} 	R9XJPH
 kk:subscri ends {D} 	1Be?BH
 kk:subscri from {D} 	JKANLd
-kk:subscri renew {D} 	J8A@@h
+kk:subscri renew {D} 	I8@@?h
 kk:subscri you {D} 	ZF@DCV
 kk:subscri {D} 	"&?B"}
 kk:subscri {D} money	8H4JLt
@@ -21707,31 +21705,31 @@ kk:tell by {D} 	%8E^aG
 kk:tell by {D} if you	=N17s;
 kk:tell by {D} money	bLKJCM
 kk:tell by {D} we not	JO=g;L
-kk:tell dated {D} 	???IAp
-kk:tell lateby {D} 	2HVZOA
+kk:tell dated {D} 	>??IAp
+kk:tell lateby {D} 	2GVZOA
 kk:tell not {D} 	5G-dQT
 kk:tell pay {D} money	rHOMO.
-kk:tell we {D} 	V>8@YQ
+kk:tell we {D} 	V>8@YR
 kk:tell you {D} 	TKAF9b
 kk:tell {D} 	U7J&"l
 kk:tell {D} money	dEGMM>
-kk:thanks you {D} 	RKEK@^
+kk:thanks you {D} 	RKFK@^
 kk:trial by {D} 	?GXT2S
 kk:trial ends {D} 	DFaKBF
 kk:trial owed {D} 	BEZIZ2
 kk:trial premium {D} 	EFgLJ:
-kk:trial {D} 	<BBEO^
+kk:trial {D} 	<BBEO]
 kk:trial {D} money	DHIMLa
 kk:valid by {D} 	=Ce=9M
 kk:valid by {D} if renew	NOiHN4
 kk:valid from {D} 	GCIJFa
 kk:valid from {D} already	NL8MNl
 kk:valid from {D} by	NN?OLf
-kk:valid you {D} 	^<_G==
+kk:valid you {D} 	^<^G==
 kk:valid {D} 	07g:)K
 kk:valid {D} already	LG6LKj
 kk:valid {D} by	KJ(KGy
-kk:visit before {D} 	7L^?4Y
+kk:visit before {D} 	7L^?5Y
 kk:visit by {D} 	RCSA_@
 kk:visit from {D} 	KNBNCh
 kk:visit we {D} 	:KBKLe
@@ -21759,8 +21757,8 @@ kk:we lateby {D} 	]TSM"H
 kk:we leave {D} 	;G8GFl
 kk:we money {D} 	6UaKET
 kk:we must {D} 	GK^K<L
-kk:we new {D} 	i:<J=I
-kk:we not {D} 	J<SK7a
+kk:we new {D} 	i9<J=I
+kk:we not {D} 	J<SK7_
 kk:we owed {D} premium we	EHLKLa
 kk:we pay {D} 	CBCL@d
 kk:we received {D} 	<GHMHm
@@ -21768,7 +21766,7 @@ kk:we tell {D} 	HC7e<O
 kk:we visit {D} 	CLIK4j
 kk:we year {D} 	?JAN=m
 kk:we you {D} 	LaM:VC
-kk:we you {D} money	2^HKE_
+kk:we you {D} money	2^HKF_
 kk:we you {D} you	7VCGRR
 kk:we {D} 	aC"B,j
 kk:we {D} before	BFAIcD
@@ -21777,7 +21775,7 @@ kk:we {D} closed	BFJL>c
 kk:we {D} from	BE@J7n
 kk:we {D} lateby	K_NML?
 kk:we {D} not	KF0G>f
-kk:we {D} you	_H2?]?
+kk:we {D} you	_H3?]?
 kk:we {D} you not	>KFJBj
 kk:week by {D} 	PH=ATZ
 kk:week from {D} 	HKEMGg
@@ -21788,43 +21786,42 @@ kk:year before {D} 	C=0SaN
 kk:year by {D} 	W6X,SD
 kk:year debit {D} money	@COOMd
 kk:year ends {D} 	/CbF>P
-kk:year from {D} 	5IGKFh
+kk:year from {D} 	4IGKFh
 kk:year owed {D} 	bE@KX5
 kk:year you {D} 	K:YKIR
 kk:year {D} 	M*73Ri
-kk:year {D} money	0BaKGQ
+kk:year {D} money	0BaKGP
 kk:year {D} year	FJ8G?i
 kk:you after {D} 	WC^E:O
 kk:you already {D} 	9EIEdH
 kk:you amount {D} 	:]FNJS
 kk:you apply {D} 	9CLK0g
-kk:you before {D} 	H*PHPV
+kk:you before {D} 	H*PHPU
 kk:you before {D} pay	WKEE;V
 kk:you bill {D} 	;DEKHt
-kk:you by {D} 	A9_IMV
+kk:you by {D} 	@9_IMV
 kk:you by {D} after	9NeC8S
-kk:you by {D} apply	@Ih@H8
+kk:you by {D} apply	?Ih@H8
 kk:you by {D} lateby	BO?@4i
-kk:you by {D} money	NKT=^@
+kk:you by {D} money	WJR;Y>
 kk:you by {D} not	(I1JMo
 kk:you by {D} pay	kK774L
 kk:you by {D} pay amount	cNKJ=B
 kk:you by {D} please	SM>Ia6
-kk:you by {D} send	8K:=aZ
+kk:you by {D} send	8K:=bZ
 kk:you by {D} we	]JaAU1
 kk:you by {D} we not	=NR[a5
 kk:you by {D} we you	,F8O[_
-kk:you by {D} you	QGRN@U
 kk:you can {D} 	7@>IJm
 kk:you contract {D} 	/@hS;B
 kk:you cut {D} 	9FEMDb
-kk:you dated {D} 	IN4Z;Z
+kk:you dated {D} 	HN4Z;Z
 kk:you debit {D} 	^UK:7E
 kk:you deliver {D} 	FCcI6T
-kk:you ends {D} 	GHj?D=
+kk:you ends {D} 	HHj?D=
 kk:you form {D} 	WVLI)R
 kk:you from {D} 	[R:F6[
-kk:you from {D} money	<aMMNH
+kk:you from {D} money	;aMMNH
 kk:you from {D} you	KK=NGh
 kk:you goeson {D} 	A5aA5V
 kk:you if {D} 	1:^ENT
@@ -21833,12 +21830,12 @@ kk:you instalment {D} money	aVFLK1
 kk:you insurance {D} 	?SUB@T
 kk:you lateby {D} 	K58OFf
 kk:you leave {D} 	aAUF>E
-kk:you money {D} 	hPIF7=
-kk:you money {D} money	W/ILMN
+kk:you money {D} 	hPIF7<
+kk:you money {D} money	X/ILMN
 kk:you new {D} 	VQ0AWJ
 kk:you not {D} 	I;U8TS
 kk:you owed {D} 	N<JJ+b
-kk:you paid {D} 	BI@MIg
+kk:you paid {D} 	CI@MIg
 kk:you pay {D} 	QS;B7U
 kk:you pay {D} money	^9KMKJ
 kk:you period {D} 	TGiDD9
@@ -21852,15 +21849,15 @@ kk:you send {D} 	89DGRd
 kk:you starts {D} 	>R0E[P
 kk:you subscri {D} 	S8g;6@
 kk:you tell {D} 	2a%R<]
-kk:you visit {D} 	MD-GVT
+kk:you visit {D} 	ME-GVT
 kk:you we {D} 	T1N84[
 kk:you week {D} 	YDXJ>G
 kk:you year {D} 	+:MA?f
 kk:you {D} 	4LC;Qk
-kk:you {D} already	EH>H:k
+kk:you {D} already	EI>H:k
 kk:you {D} by	LK=OUY
 kk:you {D} from	EF8Gt0
-kk:you {D} if you	<GPI9a
+kk:you {D} if you	<GPI9b
 kk:you {D} money	7"2Abi
 kk:you {D} not	EJcF>@
 kk:you {D} not you	<GXD<V
@@ -21868,35 +21865,35 @@ kk:you {D} please	;G@J_N
 kk:you {D} we	6=;Ca[
 kk:you {D} you	G8:@@r
 km:	IEN@Mv
-km:after	;4aWUD
+km:after	:4aWUD
 km:after money	PG>JaF
-km:after not	UMdc;.
+km:after not	VMdc;.
 km:after we	=W=9^U
-km:after year	FM<W?f
+km:after year	EM<W?f
 km:after you	LBYR=L
 km:already	8BAGGu
-km:already not	=DPSTT
+km:already not	>DPSTT
 km:already paid	.LaIEh
 km:already you	S_WI:A
 km:amount	e::?FU
 km:amount money	QMUF?N
-km:amount pay	hNLGI8
+km:amount pay	hNLGH8
 km:amount you	@?HL[X
 km:apply	+?aFNX
 km:before	L"'Cad
-km:before money	8D=B]]
+km:before money	9E=B]]
 km:before you	^9YZQ4
 km:bill	PE;5Jb
 km:bill money	9DLHFj
 km:bill you	WM@Ig5
 km:born	GIFLEd
 km:by	AD5BQr
-km:by closed	HLLMBa
+km:by closed	ILLMBa
 km:by pay	7JJMCl
 km:by we	LI=J<d
 km:by you	2FUX=Y
-km:can	<9NGPa
-km:can not	QKbC>B
+km:can	=9NGOa
+km:can not	RKbC>B
 km:can we	6J7TbF
 km:can you	8CG;Sc
 km:cancel	52P_0f
@@ -21906,23 +21903,23 @@ km:cancel you insurance	bKFAHH
 km:closed	Q0"9Fn
 km:closed we	OD8CVP
 km:confirm	YFBM>S
-km:contract	E?PQ4_
-km:cut	P9P:;a
+km:contract	E?OQ4_
+km:cut	Q9P:;a
 km:dated	V<^K-N
-km:day	GMI;Na
+km:day	GMI;N]
 km:day you	IDdIX:
-km:debit	5y6D2Q
+km:debit	6x6D2Q
 km:debit money	2e,WBH
-km:debit pay	G;IFGa
+km:debit pay	F;IFGa
 km:debit you	Y_W=<:
 km:deliver	R@)=,o
-km:discount	N=W?-X
-km:dunning	I:N9VU
+km:discount	N=W@-Y
+km:dunning	J:N9VU
 km:dunning you	TJ@KQR
-km:ends	(<M?Ft
-km:ends dated	GM2MIo
+km:ends	'<M?Ft
+km:ends dated	FM2MIo
 km:ends not	DK5ZZM
-km:ends you	<;p7.E
+km:ends you	;;p7.E
 km:form	D;=7_W
 km:free	&=7J+~
 km:from	I9RGRU
@@ -21932,23 +21929,23 @@ km:from money	YF<KGZ
 km:from we	CHdL[7
 km:goeson	85NPU[
 km:goeson month	AJ@DIf
-km:goeson year	JLjYE.
-km:goeson you	;;XM[G
-km:guarantee	BG5B:l
+km:goeson year	JLiYE.
+km:goeson you	;<XM[G
+km:guarantee	AG5B:l
 km:if not	S@Pb@C
 km:if not you	<KWYPD
 km:if renew	6AZF=T
 km:if renew itself	LJjIK7
 km:if renew year	GFA;Hf
 km:if tell	>KIGZO
-km:if we	0EeS6I
+km:if we	/EeS6I
 km:if you not	dTQ_K'
 km:if you owed	ZLBJ5O
 km:if you want	VJYDX0
-km:instalment	ZNAB7Q
-km:insurance	EK[K,U
+km:instalment	YNAB7Q
+km:insurance	EL[K,U
 km:insurance pay	9DIMMj
-km:insurance premium	=M[NIW
+km:insurance premium	=M[NJX
 km:insurance you	?IVLCT
 km:itself	O_G1SM
 km:itself renew	FIcFIC
@@ -21963,43 +21960,43 @@ km:money before	IJ@NH^
 km:money by	dFLLJB
 km:money closed	oFEIE3
 km:money debit	^92AGR
-km:money from	3aGLAV
-km:money month	K'YCCZ
+km:money from	4aGLAV
+km:money month	K(YCCZ
 km:money not	FE?B[Y
 km:money paid	"BHKK~
-km:money pay	dAFL=B
+km:money pay	dAFL=C
 km:money pay by	?OOPKe
 km:money received	1FKNMo
 km:money we	HDAMDb
-km:money week	7>5JVc
-km:money year	T<dV49
-km:money you	[]CC:G
+km:money week	7>5JWb
+km:money year	T<dV48
+km:money you	a]CC:G
 km:money you debit	Ya6D?G
 km:money you pay	?MMNIc
-km:month	gVI.IL
+km:month	fVI/IL
 km:month after	bP]K@5
-km:month premium	EJHNNc
+km:month premium	DJHNNd
 km:must	%:c/[R
 km:new	BKI5@j
-km:not	O/HUAd
+km:not	O/HUBe
 km:not apply	TC@E=Z
 km:not before	1KfZ8C
 km:not bill	:KJTYN
 km:not by	aN?MKI
 km:not cancel	PCaQV6
-km:not cut	TMIFa>
+km:not cut	TMJFa>
 km:not day	bNUI@:
 km:not debit	4@SW4^
 km:not dunning	RH6@Aa
 km:not ends	ZMXJY:
 km:not goeson	:Bi@=Q
 km:not itself	>LaLJU
-km:not money	TG4]=P
-km:not must	[94AeJ
+km:not money	SG4]=Q
+km:not must	a94AeJ
 km:not new	RH]F=E
 km:not paid	~=3DB(
 km:not pay	B=,4Co
-km:not premium	nMKGM;
+km:not premium	mMLGM=
 km:not received	5I4FLm
 km:not renew	9Fd:d5
 km:not tell	>aGd7K
@@ -22012,41 +22009,40 @@ km:not you	I*5a]P
 km:notice	OFh<B?
 km:notice month	JKc=GD
 km:owed	g1<:@X
-km:owed we	ELBMGi
+km:owed we	DLBMGi
 km:paid	06T@9z
 km:paid before	UL9IDZ
-km:paid by	JIaNLG
+km:paid by	JIaNLF
 km:paid by owed	KJbNN@
 km:paid money	fJKMBA
 km:paid you	BK?J_N
 km:pay	h9,91a
 km:pay amount	aNKI=G
-km:pay debit	aAAIKK
+km:pay debit	aAAIKJ
 km:pay from	7M?OLn
 km:pay from money	ENEPPb
-km:pay money	[D;@5R
-km:pay not	<LDC[^
-km:pay received	GFLNMa
+km:pay money	[D;@5Q
+km:pay not	;LDCZ^
+km:pay received	FELNMb
 km:pay within	ANINJb
 km:pay you	UD%RRY
-km:period	c;EB2Q
+km:period	c;EB3Q
 km:permit	*MIRDe
 km:please	gBB:^<
-km:please leave	GKEBhD
-km:please we	PJ?GAb
+km:please leave	GKFBhD
+km:please we	OJ?GAb
 km:please you	IFaIV?
-km:premium	0BT@1n
-km:premium money	+<WKLl
-km:premium we	EGLKKa
-km:premium we debit	EGLKKa
+km:premium	FAR>/b
+km:premium money	(<WKKo
+km:premium we	DGLKKa
+km:premium we debit	DGLKKa
 km:price	;9"8D{
 km:price money	5GALAr
 km:price you	RK;GGc
-km:received	"0YJ,~
+km:received	"/YJ,~
 km:received thanks	=MNOOc
 km:received you	=LaLEN
 km:refund	KCL9I[
-km:refund money	IKFNLa
 km:renew	6Im[2@
 km:renew by	KNcNO>
 km:renew itself year	LOeGO=
@@ -22055,10 +22051,10 @@ km:renew year	CGePCC
 km:renew you	9]aTG@
 km:rent	0-PM0w
 km:rent money	D:c?=Z
-km:send	5O>B^a
+km:send	4O>B^a
 km:send you	=^4;Q^
-km:starts	B?Y>0a
-km:subscri	Q3]Q*O
+km:starts	C?Y>0a
+km:subscri	P3]Q*O
 km:tell	0>2aQk
 km:tell we	KEEbJH
 km:tell you	U>UIRF
@@ -22077,52 +22073,52 @@ km:valid by	HGALIf
 km:visit	2=<<Et
 km:visit money	GMKNIb
 km:want	S@CLBa
-km:we	PS;;Oc
+km:we	OS;;Oc
 km:we before	NAV90a
 km:we by	1LYL?d
 km:we can	IHA:aX
 km:we can you	>N]MEX
-km:we cancel	UKB>b9
-km:we cancel you	WLEC[<
+km:we cancel	UKB>b8
+km:we cancel you	WLDC[<
 km:we closed	YL?I:W
 km:we debit	Y].ABG
 km:we debit money	WX;HHL
 km:we discount	aOGHE@
 km:we dunning	c??DWB
-km:we form	1LYEPa
+km:we form	2LYEPa
 km:we if	FLQKAa
 km:we lateby	Ma=G<S
-km:we leave	]IA]I9
+km:we leave	aIA]I9
 km:we money	Ul&U";
 km:we money you	^D7@FQ
 km:we must	YGM<:V
-km:we must you	7LHFEj
+km:we must you	7LHFDj
 km:we new	UaI>=U
 km:we not	E;WaOJ
 km:we not you	IH_[V5
 km:we offer	TNZJZ:
-km:we owed	X@?I@Y
-km:we pay	aD6?WJ
+km:we owed	W@?I@Y
+km:we pay	ZE8?XK
 km:we received	JFMH<^
-km:we renew	G?7MFn
-km:we send	TER9RM
-km:we tell	9DH<Fi
+km:we renew	G?7MFm
+km:we send	TEQ9RM
+km:we tell	:DH<Fi
 km:we tell you	HHC@4k
 km:we year	FDa=6O
-km:we you	>OQJVR
+km:we you	>OQJVS
 km:we you pay	FEaOOD
-km:week	>:?M#w
+km:week	=;?M#w
 km:within	N7<OQa
 km:year	A09>ag
 km:year money	8AZb:I
-km:year premium	;J?^@[
+km:year premium	:I?_@]
 km:year renew	HEA@;g
 km:you	CHKGJg
 km:you after	KGAIDe
 km:you already	3EDCCk
 km:you apply	3FG?dR
 km:you bill	aWdBM2
-km:you by	9FP[e@
+km:you by	9FP[d@
 km:you can	ODSaS:
 km:you can not	GMUJ>X
 km:you cancel	[D]=6O
@@ -22132,8 +22128,8 @@ km:you debit	WgX.Q2
 km:you deliver	CLYK@X
 km:you discount	^MaLH@
 km:you ends	@[EY[A
-km:you form	XIbCV5
-km:you free	=FQ[;R
+km:you form	YIbCV5
+km:you free	<FQ[;R
 km:you from	_IRB7I
 km:you goeson	9YTKAY
 km:you if	8DV?aO
@@ -22143,13 +22139,13 @@ km:you insurance renew	<MAj:@
 km:you lateby	SG?G8a
 km:you leave	JGjOP4
 km:you money	DPXP?S
-km:you month	,D>TEk
+km:you month	,D>TDk
 km:you must	RFaD?I
-km:you new	=WH;Qb
+km:you new	=WI;Qb
 km:you not	0IdX+P
 km:you not insurance	DKoHL1
 km:you not must	.K8IBw
-km:you not pay	XIJdC=
+km:you not pay	XJJdC=
 km:you not you	7@N9?j
 km:you owed	6^;LF]
 km:you owed money	9KMOMh
@@ -22162,42 +22158,43 @@ km:you received	FATB=d
 km:you refund	FGGGGa
 km:you renew	KMM?aO
 km:you rent	M?0aVP
-km:you send	OWGJ7V
+km:you send	OWGJ7U
 km:you subscri	V5AQcL
 km:you tell	>HaO<_
 km:you want	ND5JWb
 km:you want renew	NOF<cJ
 km:you we	C4>WNd
 km:you within	VE@KI]
-km:you year	'ZRV.Z
+km:you year	'ZSV.Z
 kn:	H@C;G~
 kn:after	V8^<DK
 kn:after you	Z=?C;Z
 kn:already	I;OFI_
 kn:already by	7@;Z[T
 kn:already from	ML>MLf
-kn:already paid	>KBNMj
+kn:already paid	>KBNMi
 kn:amount	MY<C<c
 kn:amount already	=LEMDk
 kn:amount before	ZJZ;2F
-kn:amount by	l;58*J
+kn:amount by	l;59*J
 kn:amount debit	9cMNNO
 kn:amount debit you	5aMNKI
 kn:amount from	<b]MK;
 kn:amount lateby	T>A=;Z
 kn:amount money	U.:IH[
 kn:amount money by	mKKOM3
+kn:amount money owed	aIMNMH
 kn:amount not by	jIGDG7
 kn:amount owed	[a6E0?
 kn:amount owed by	R8CJ?W
-kn:amount paid by	kMALE5
+kn:amount paid by	kMALE4
 kn:amount pay	>AcKLS
 kn:amount pay before	dONNL=
 kn:amount pay by	rHGNM2
-kn:amount pay money	kLPPP5
+kn:amount pay money	kLPPP6
 kn:amount we by	pEMKC1
 kn:amount you	FaEHFE
-kn:apply	@9=A"~
+kn:apply	@9>A"~
 kn:apply before	SI<CWL
 kn:apply from	HF;LFl
 kn:before	M3OObG
@@ -22209,18 +22206,18 @@ kn:before not	@O^GFU
 kn:before we	[[1YU1
 kn:before year	CHbA;L
 kn:before you	cK=BJG
-kn:bill	3Q9GC|
-kn:bill by	VB4T[G
-kn:bill dated	@EOIFe
-kn:bill ends	Z3-G=Y
+kn:bill	4Q9GC|
+kn:bill by	WB4T[G
+kn:bill dated	@EOIFf
+kn:bill ends	Z3-G=X
 kn:bill from	IIDOMg
-kn:bill money	Z0ELLP
+kn:bill money	Z1ELLQ
 kn:bill money ends	TO:LLP
 kn:bill money owed	7GLNKl
 kn:bill owed	I<@G4a
 kn:bill pay	SeEEEA
 kn:bill period	5DKFaV
-kn:bill we	O]HM>I
+kn:bill we	OaHM>I
 kn:bill you	MT>JKX
 kn:born	EF>JB~
 kn:born dated	JMENLa
@@ -22249,7 +22246,7 @@ kn:can lateby month	JMdCLA
 kn:can pay	nK<GH3
 kn:can trial from	KM<MEd
 kn:can we	MH@D4h
-kn:can we by	xKFD7(
+kn:can we by	xKGD7(
 kn:can you	WCEa3M
 kn:can you by	cG[HI1
 kn:cancel	""Zq"U
@@ -22266,34 +22263,34 @@ kn:cancel not before	;M7RTU
 kn:cancel not by	EK2Qb6
 kn:cancel tell by	KLAk9;
 kn:cancel we	8CiKB;
-kn:cancel you	A=J7>h
+kn:cancel you	A=J8>h
 kn:cancel you by	PL0dQ:
 kn:closed	">HAB}
 kn:closed after	ZKbMI8
 kn:closed already	aJ9JFP
-kn:closed amount	3HJMLt
-kn:closed by	YBI5TQ
-kn:closed by already	-K3=3z
-kn:closed day	OC7EPW
+kn:closed amount	4HJMLt
+kn:closed by	ZBI5TQ
+kn:closed by already	,K3=3z
+kn:closed day	NC7EPW
 kn:closed from	BI;J?p
-kn:closed from already	IK3J5u
+kn:closed from already	HK3J5u
 kn:closed you	ZFIK>T
 kn:confirm	RB4CPX
 kn:confirm you	IA=Ke@
 kn:contract	,A_B8a
 kn:contract by	)EHVZT
 kn:contract cancel	?I[?IM
-kn:contract dated	EKIGIb
+kn:contract dated	DKIGIc
 kn:contract ends	BBY<AS
 kn:contract form	UE2E9f
 kn:contract goeson by	EHR:DV
 kn:contract rent ends	JLfNL9
-kn:contract starts	JH&EG{
+kn:contract starts	KH&EG{
 kn:contract year ends	KMtLL+
-kn:cut	@2J>3o
+kn:cut	A2J>3o
 kn:cut by	DFQ=6]
 kn:cut you	Z;9EAU
-kn:dated	NEBELg
+kn:dated	OEBELf
 kn:dated amount	>XEE>b
 kn:dated amount owed	?JONKd
 kn:dated bill	/8ILI}
@@ -22304,7 +22301,7 @@ kn:dated debit	WQ<GAJ
 kn:dated ends	TOkB;/
 kn:dated ends amount	DJJNKc
 kn:dated insurance	JLBLKb
-kn:dated lateby	c9XM6:
+kn:dated lateby	c8XM6:
 kn:dated lateby pay	^=>DHI
 kn:dated new	?=bK@E
 kn:dated not	eMEMD@
@@ -22319,49 +22316,49 @@ kn:dated send	EIFNEf
 kn:dated starts	JLCNKd
 kn:dated tell	BJ>IHh
 kn:dated trial	KNGNIa
-kn:dated you	FTRZ1O
+kn:dated you	ETRZ1O
 kn:day	P2Q?RV
 kn:day before	WaRS3D
-kn:day by	[CWPN=
+kn:day by	ZCWPN=
 kn:day cancel	?G8l8:
 kn:day ends	.ASAAZ
 kn:day from	?H<G8q
-kn:day lateby	dLZEE7
+kn:day lateby	cMZEF7
 kn:day pay	e=A=BC
 kn:day we	6HU@2b
-kn:day you	:=<^YR
+kn:day you	9=<^YR
 kn:debit	E~/7:B
 kn:debit before	UW4?/Y
 kn:debit bill	7XHJAX
 kn:debit by	J&KOWT
-kn:debit dated	U_YJE9
+kn:debit dated	T_YJE:
 kn:debit ends	JHoE>7
 kn:debit from	229JFv
 kn:debit insurance	F@AMJf
 kn:debit leave	8;hHBB
 kn:debit money	@h2@DB
 kn:debit new	@nFJC1
-kn:debit not	K6AD9i
+kn:debit not	L6AD9i
 kn:debit paid by	aM_NL7
 kn:debit pay	>cAKKF
-kn:debit pay by	oGILJ6
+kn:debit pay by	oGILI6
 kn:debit period	EI<KMe
 kn:debit valid by	DFbFCD
-kn:debit year	_X>KGC
+kn:debit year	_W>KGC
 kn:debit you	Ua&>WA
 kn:deliver	/.><C{
 kn:deliver by	:BH=Jd
 kn:deliver owed	;FKN>j
 kn:deliver you	BJ=[a@
 kn:discount	/N8BKl
-kn:discount by	G>=DAa
+kn:discount by	F>=DAa
 kn:discount from	ILLNMa
-kn:dunning	IB9>>m
+kn:dunning	IB9>>l
 kn:dunning by	WC]:LB
-kn:dunning tell	9L[MHP
+kn:dunning tell	9L[MHO
 kn:ends	P>r:6K
-kn:ends amount	r0?IH7
-kn:ends by	0;SNWY
+kn:ends amount	r0@JH7
+kn:ends by	0;SMWY
 kn:ends contract	98Z]E<
 kn:ends dated	->p@<;
 kn:ends day	OFaa?9
@@ -22369,20 +22366,20 @@ kn:ends from	5EaKEO
 kn:ends instalment	^_5GG8
 kn:ends insurance	LMlNN4
 kn:ends period	bBLAF8
-kn:ends year	6SX>CK
+kn:ends year	7SX>CK
 kn:ends you	_HX2.E
-kn:ends you contract	=G]IJI
+kn:ends you contract	=G]IJJ
 kn:form	R:52Ig
 kn:form before	,EW3]L
 kn:form by	7?+WlE
 kn:form dated	EJ?LEe
-kn:form ends	aHFIEP
+kn:form ends	aHFJFQ
 kn:form money by	pJBI0:
 kn:form must by	<M=^[9
-kn:form you	6GcEU@
-kn:free	%0Y<[D
+kn:form you	6GcEU?
+kn:free	%0Z<[C
 kn:free by	H>DWYJ
-kn:free by already	6JK9e>
+kn:free by already	6IK9e>
 kn:free cancel by	@F9.cK
 kn:free ends	HMBKJa
 kn:free you by	aILA2N
@@ -22390,10 +22387,10 @@ kn:from	4I>D6~
 kn:from already	(=VF_J
 kn:from by	;@SYMP
 kn:from ends	:J_IIK
-kn:from money	8UIM@d
+kn:from money	8VIM@d
 kn:from we	e>A?:K
 kn:from you	ai<@,=
-kn:from you by	_@[XU+
+kn:from you by	_@[WU+
 kn:from you debit	f>6JJK
 kn:from you not	LM8UUN
 kn:goeson	,ORDHW
@@ -22401,13 +22398,13 @@ kn:goeson by	S<Y%<W
 kn:goeson closed	ENHNKc
 kn:goeson ends	@BOFCW
 kn:goeson from	C=jJF9
-kn:guarantee	(Mg5.D
+kn:guarantee	)Mg5.D
 kn:guarantee by	,:l1>G
 kn:guarantee by already	<JM?7a
 kn:guarantee you	@?ZCAQ
 kn:if	U=M=IW
 kn:if already	]W4B7U
-kn:if before	M=4>La
+kn:if before	N=4>La
 kn:if by	a:"TSM
 kn:if debit	4eCHEF
 kn:if debit you	NaIKJ0
@@ -22416,11 +22413,11 @@ kn:if not	NA[C(]
 kn:if not by	=COaVK
 kn:if not paid	nCCBG1
 kn:if paid before	kMKJG5
-kn:if pay by	kJHKH:
+kn:if pay by	jJHKH:
 kn:if renew	7MH1=d
 kn:if tell by	=H63Uc
-kn:if we	RAEH7]
-kn:if we by	oBJPB8
+kn:if we	SAEH7]
+kn:if we by	oBKPB8
 kn:if you	5^@4=e
 kn:if you before	5JP:1m
 kn:if you by	&B"aaa
@@ -22442,7 +22439,7 @@ kn:instalment you money	aKMOOA
 kn:insurance	5P^;'a
 kn:insurance by	JCo?L8
 kn:insurance cancel	6I_UGD
-kn:insurance dated	8EAHCl
+kn:insurance dated	7E@HCl
 kn:insurance ends	CBdB?I
 kn:insurance ends by	FLqLH/
 kn:insurance from	=>ZIEP
@@ -22451,57 +22448,57 @@ kn:insurance owed renew	HICLKa
 kn:insurance paid	@LANKh
 kn:insurance period	GIhEE=
 kn:insurance period from	INcNN?
-kn:insurance renew	26=BIn
+kn:insurance renew	16=BIn
 kn:insurance renew itself	IK7DMl
-kn:insurance starts	>G(F<y
+kn:insurance starts	?G(F<y
 kn:insurance year	eFOEF=
 kn:insurance you	@JhH@=
 kn:insurance you ends	CLoNM4
 kn:itself	Ja8#+^
-kn:itself by	_KYE=?
+kn:itself by	^KYE=?
 kn:itself lateby	>LA=k7
 kn:itself renew	D80]Af
 kn:lateby	^0=WOQ
 kn:lateby by	^>^E>@
 kn:lateby cancel	=C0p=3
-kn:lateby dated	TBQEi1
+kn:lateby dated	SBQEi1
 kn:lateby dated not	eMEMD@
 kn:lateby dated pay	nJJNK4
-kn:lateby day	L3bM6H
+kn:lateby day	M3bM6H
 kn:lateby day cancel	?G8l8:
 kn:lateby day pay	e=A=BC
 kn:lateby day we	9JXA5a
 kn:lateby day you	1A9_]F
 kn:lateby debit	9K==>d
-kn:lateby from	?LAF@l
-kn:lateby money	JcHJL3
+kn:lateby from	?LAF@k
+kn:lateby money	JcHJL2
 kn:lateby month	8D[T?X
 kn:lateby pay	U15;?Y
 kn:lateby pay by	aK;JLI
-kn:lateby visit	2CZ>JT
+kn:lateby visit	2DZ>JT
 kn:lateby we	=H?G?k
 kn:lateby you	0;[:TP
 kn:lateby you cancel	GJ?cK@
 kn:leave	)%uH>M
 kn:leave after	;FRBEX
-kn:leave by	7SV[DK
-kn:leave from	DI6GEp
+kn:leave by	7SV[DL
+kn:leave from	EI6GEp
 kn:leave starts	IJELEd
 kn:leave we	E;5>;n
 kn:leave you	haK47*
 kn:money	LWDD?^
-kn:money after	BiENLB
-kn:money already	WY4JAF
-kn:money before	X2L;2V
+kn:money after	CiENLB
+kn:money already	XY4JAF
+kn:money before	V2L;2W
 kn:money by	rCNB,B
-kn:money by already	VG=GJP
+kn:money by already	VG=GJQ
 kn:money by lateby	>NMLNc
 kn:money can	[CS@Z<
-kn:money dated	X=LNKN
-kn:money debit	9ZPCFS
+kn:money dated	W=LNKO
+kn:money debit	9ZPCFR
 kn:money debit you	KaNNN>
 kn:money ends	kBQGD7
-kn:money ends you	IgCOM:
+kn:money ends you	IfCOM:
 kn:money from	ML2GGa
 kn:money from you	LN@KLV
 kn:money if	;G?GDi
@@ -22512,11 +22509,11 @@ kn:money month	2aDJMU
 kn:money month by	J99KKe
 kn:money month lateby	^4@NMO
 kn:money month starts	]]JNO:
-kn:money must by	aGBX4D
+kn:money must by	aGBX5D
 kn:money not	RC<<?]
 kn:money not by	oJA7C9
-kn:money owed	Y/AK=Z
-kn:money owed by	dCBKAE
+kn:money owed	Y/AK=Y
+kn:money owed by	cCBKAE
 kn:money owed from	X>LOOU
 kn:money paid	/;UKKk
 kn:money paid by	@K@MMc
@@ -22527,30 +22524,30 @@ kn:money please by	sKHE6<
 kn:money received	1?@KIw
 kn:money starts	m:FNN6
 kn:money want by	bMNNGD
-kn:money we	]U9HA?
+kn:money we	aU9HA?
 kn:money we by	Y@O@MJ
 kn:money you	j<0B0O
 kn:money you before	cFGG;G
 kn:money you by	"5JA,~
-kn:money you debit	0d.AIU
-kn:money you from	>[MNKR
+kn:money you debit	0e.AIU
+kn:money you from	=[MNKQ
 kn:money you pay	@aHMNS
-kn:money you tell	3]IKM[
+kn:money you tell	3]IKMZ
 kn:month	OHN=<Y
 kn:month before	6IqF80
 kn:month by	C5_P4O
 kn:month debit	Za=EJ4
-kn:month ends	T9Z??J
+kn:month ends	S9Z??J
 kn:month from	LJ;CAm
 kn:month if lateby	LMdML>
 kn:month lateby	V3X?[E
 kn:month leave	GFaLKD
 kn:month money	0EBKMp
-kn:month new	QI5H;^
+kn:month new	RI5H;^
 kn:month pay	J>DJE^
 kn:month starts	XWEB;P
 kn:must	n*NF.G
-kn:must before	FD^.LN
+kn:must before	FD^.LO
 kn:must by	K:U_Y2
 kn:must ends	7I4>Dp
 kn:must lateby	[:9T_%
@@ -22561,7 +22558,7 @@ kn:must paid not	dOLLI@
 kn:must received by	UMFD^7
 kn:must tell by	:KOXMN
 kn:must we	S6.Y)a
-kn:must we by	UDZJV>
+kn:must we by	TDZJV>
 kn:must we lateby	aMB^>;
 kn:must we not	^OBYF7
 kn:must you by	DGRW*[
@@ -22574,18 +22571,18 @@ kn:new bill dated	ZBcIE7
 kn:new by	A5a/PO
 kn:new closed	HJ@N?g
 kn:new day	[W2D4P
-kn:new debit	Oo/B5/
+kn:new debit	Po/B5/
 kn:new debit money	<kAJL8
 kn:new deliver	<J9K9r
 kn:new ends	JHI90[
 kn:new from	F>9H2}
-kn:new if by	SL:I?a
+kn:new if by	SL:I?[
 kn:new instalment	gL6GAB
 kn:new lateby	Q7^1SC
 kn:new money	AiFLK6
-kn:new owed	6LQ?fA
+kn:new owed	5LQ?fA
 kn:new pay	a8;@BT
-kn:new pay money	c0FMEI
+kn:new pay money	b0FMEI
 kn:new price	Cb<KII
 kn:new renew	;FJ.2k
 kn:new rent	<[7K>]
@@ -22593,7 +22590,7 @@ kn:new starts	DG:KBt
 kn:new visit	.42CUa
 kn:new you	:;5aSQ
 kn:new you by	bM;GCE
-kn:not	I6EF;s
+kn:not	J6EF;s
 kn:not after	P@Y<6J
 kn:not before	P=LSKM
 kn:not by	a<BaD<
@@ -22610,20 +22607,20 @@ kn:not lateby	MG;g:D
 kn:not owed	aD9J?T
 kn:not paid	Y?I=>Q
 kn:not paid by	sL,C@=
-kn:not pay	n6:C=:
+kn:not pay	n6:C=9
 kn:not pay before	5H9ACq
-kn:not pay by	SIX8<P
+kn:not pay by	RIX8<P
 kn:not received by	XKHA:[
 kn:not renew	8EW]DC
 kn:not visit	<K?KUa
 kn:not we	XXUDB@
 kn:not we by	KJ7Re?
-kn:not you	@2;0Vh
+kn:not you	@2;0Uh
 kn:not you by	IK,aZE
-kn:notice	S9B1O^
-kn:notice by	<J7u13
+kn:notice	S:B1O^
+kn:notice by	;J7u13
 kn:notice dated	BKCAFm
-kn:offer	48>C;t
+kn:offer	48>C;u
 kn:offer by	1C37Uh
 kn:offer ends	;>:E>l
 kn:offer valid by	DI-BBp
@@ -22634,14 +22631,14 @@ kn:owed amount	YZ;C?2
 kn:owed amount by	cONNN?
 kn:owed before	:BaC0]
 kn:owed by	aPXCBA
-kn:owed dated	eM5EFD
+kn:owed dated	dN5EFE
 kn:owed dated amount	~FMMJ"
 kn:owed ends	GcTE;G
 kn:owed from	J2BMFp
-kn:owed lateby	>>DLGh
+kn:owed lateby	>>DLGg
 kn:owed money by	oMMOK3
 kn:owed money owed	L=CNDb
-kn:owed not	GH]@7X
+kn:owed not	HH]@7X
 kn:owed paid	:NKONh
 kn:owed refund	=ILMHe
 kn:owed renew	?>a@?H
@@ -22653,12 +22650,12 @@ kn:paid after	YJ:HFR
 kn:paid before	kG<@><
 kn:paid by	gCV?-F
 kn:paid by debit	5BEMMm
-kn:paid debit	7NAJGa
+kn:paid debit	7NBJGa
 kn:paid money	+B@NLy
 kn:paid not	aMHIW8
 kn:paid owed	4BHLCn
 kn:paid pay	5>MNNn
-kn:paid subscri	YH8GKU
+kn:paid subscri	ZH8GKU
 kn:paid thanks	?NLONa
 kn:paid you	5Y1JCa
 kn:paid you by	;K[KB[
@@ -22667,43 +22664,43 @@ kn:pay	dM->2[
 kn:pay already	^]CLE6
 kn:pay amount	W:FHFP
 kn:pay before	c>/7'X
-kn:pay by	pF=@0N
+kn:pay by	pF=@1N
 kn:pay by already	aG0F>N
 kn:pay by dated	kOOON5
-kn:pay dated	DL<FE_
+kn:pay dated	CL=FEa
 kn:pay day	e;AHDB
 kn:pay debit	?nGLL0
 kn:pay ends	b8SIE?
-kn:pay from	I<<LDa
-kn:pay instalment money	qJMOO0
+kn:pay from	J<<LCa
+kn:pay instalment money	pJMOO0
 kn:pay lateby	d?7@JF
 kn:pay money	UX?GGJ
-kn:pay money before	LAE@G]
+kn:pay money before	MAD@Ga
 kn:pay money by	caFHJ6
 kn:pay money lateby	8JJ@Ik
 kn:pay money owed	hIOPN<
 kn:pay must by	tB@D=-
-kn:pay must we	gFLFK9
-kn:pay not	aBY31E
+kn:pay must we	gFLFK8
+kn:pay not	aBY31D
 kn:pay not by	aJ?@DM
 kn:pay owed	_I6F2J
 kn:pay owed by	CbGJ>U
 kn:pay owed dated	P0HLEW
-kn:pay period	?K>LMn
+kn:pay period	?K?LMn
 kn:pay please by	oMB;5B
 kn:pay received	D@KJJc
 kn:pay starts	6_GO<U
-kn:pay we	d5AG@E
-kn:pay we by	pEB<(@
+kn:pay we	d5@G@D
+kn:pay we by	pEB<(A
 kn:pay within	;IJNJf
 kn:pay you	KL;B7b
 kn:pay you before	dG:>II
-kn:pay you by	^?06"a
+kn:pay you by	]?07"b
 kn:pay you lateby	aLLKFH
 kn:pay you money	g=JLL=
-kn:pay you not	LM@HD]
+kn:pay you not	LM@HC]
 kn:pay you please	fLKKC;
-kn:period	DIIL>g
+kn:period	DJIL>g
 kn:period already	bG/KFH
 kn:period bill	FJGNKd
 kn:period by	X?QI5P
@@ -22711,13 +22708,13 @@ kn:period ends	SDaGBA
 kn:period from	6I_KJK
 kn:period if	D@bFED
 kn:period insurance from	CBkLJ9
-kn:period money	G8BMM_
+kn:period money	H8BMM^
 kn:period owed	Q=IMHV
-kn:period pay	:>GKLl
+kn:period pay	:>GKLm
 kn:period pay already	kLIOO5
 kn:period starts	;C;A@v
 kn:period you	CI@MKk
-kn:permit	5B[CBW
+kn:permit	5B[CBV
 kn:permit by	0C]?c?
 kn:permit dated	HL<OJg
 kn:permit ends	6BTE5X
@@ -22725,10 +22722,10 @@ kn:permit ends dated	MNdMN=
 kn:permit owed by	7HqG/6
 kn:permit valid	EJfKF>
 kn:permit valid by	FLmKD7
-kn:permit you	2DgB5E
+kn:permit you	1DgB5E
 kn:permit you by	FN^J?I
-kn:please	R9,;bH
-kn:please before	ZBPKY/
+kn:please	S9,;bG
+kn:please before	ZBPKY0
 kn:please by	S?EUd)
 kn:please lateby	hJA?;I
 kn:please money by	pKCMC2
@@ -22738,30 +22735,30 @@ kn:please pay before	uKHKE,
 kn:please pay by	|ILKE-
 kn:please pay you	eHMNB>
 kn:please send by	RMEKa0
-kn:please tell by	QI5<K]
+kn:please tell by	QJ5<K]
 kn:please we by	WKa;D%
-kn:please you	V66>HV
+kn:please you	V66>IV
 kn:please you before	]M;Ib0
-kn:please you by	VK(8d9
+kn:please you by	ZJ(7a8
 kn:please you lateby	jCHC>:
-kn:premium	aL:66T
+kn:premium	aL:77T
 kn:premium bill	=JIMIh
 kn:premium by	T:90>b
 kn:premium debit	@_AGFG
-kn:premium ends	CF<NLh
-kn:premium from	E>DHDm
-kn:premium money	R"<FIa
-kn:premium money debit	8MBKM_
+kn:premium ends	BF<NLh
+kn:premium from	E>DHEm
+kn:premium money	Q"<FIb
+kn:premium money debit	9MBKM_
 kn:premium money ends	k=9ON@
 kn:premium money owed	tBFNN+
-kn:premium money paid	/DGNOr
+kn:premium money paid	0DGNOr
 kn:premium money received	BKKOOc
 kn:premium owed	L69H4b
-kn:premium paid	9H;LKo
+kn:premium paid	:H;LKo
 kn:premium paid by	jOFMF6
-kn:premium pay by	wGHMH)
+kn:premium pay by	vGHMI)
 kn:premium period by	aLGNLA
-kn:premium received	BJENLd
+kn:premium received	CJENLc
 kn:premium tell	AMNONb
 kn:premium you	_W=KB?
 kn:price	=ML33f
@@ -22782,18 +22779,18 @@ kn:received money	6EMONl
 kn:received not	aHF?9V
 kn:received thanks	4NNNKm
 kn:received we	:J@C^U
-kn:received you	>FPKYO
-kn:received you by	lE>>1?
+kn:received you	?FPKYO
+kn:received you by	lE?>1?
 kn:received you money	3EJOMm
 kn:received you pay	8DINLk
 kn:received you tell	LJ>HDh
 kn:refund	7;-BUo
 kn:refund amount	9JKLDi
 kn:refund by	QH3;ZP
-kn:refund money	M9[LLO
+kn:refund money	M9[LLN
 kn:refund you	N96JFd
 kn:renew	8RGE&l
-kn:renew before	-EcUD?
+kn:renew before	.EcUD?
 kn:renew by	E5NfAH
 kn:renew by already	CNFK=b
 kn:renew dated	4aa1?>
@@ -22807,7 +22804,7 @@ kn:rent by	C<a.VJ
 kn:rent ends	2AME>^
 kn:rent from	9FCMIn
 kn:rent leave	AIbICF
-kn:rent money	HZ=NJR
+kn:rent money	HZ=NJQ
 kn:rent month starts	9HQLLW
 kn:rent owed	_U6IR=
 kn:rent starts	AH?GBk
@@ -22823,17 +22820,17 @@ kn:send owed	7<@L]Y
 kn:send pay	IEJH8a
 kn:send we before	UI;W[7
 kn:send we by	UL:Va(
-kn:send you	<B>J1t
-kn:send you by	>FE=n>
+kn:send you	=B>J1t
+kn:send you by	<FE=o?
 kn:starts	:?"@Y|
 kn:starts by	LBgE1G
-kn:starts dated	7GNKAd
+kn:starts dated	7FNKAd
 kn:starts ends	5EpFA6
 kn:starts from	8HaG>L
 kn:starts you	DI7MAn
 kn:subscri	(FUCBc
 kn:subscri before	7I0@Xd
-kn:subscri by	J6YQNH
+kn:subscri by	K6YQNH
 kn:subscri cancel	GJaDKE
 kn:subscri dated	?K7FJm
 kn:subscri ends	I>f9@E
@@ -22841,33 +22838,33 @@ kn:subscri ends by	OOaJOC
 kn:subscri from	JI<MJi
 kn:subscri if renew	F;^<HN
 kn:subscri not	=KS^@D
-kn:subscri renew	@X68=a
-kn:subscri year	=DaDBN
-kn:subscri year ends	MMgMM;
-kn:subscri you	ZE@CBW
+kn:subscri renew	@W67=a
+kn:subscri year	<DaDBN
+kn:subscri year ends	MMgMM<
+kn:subscri you	ZE@CBV
 kn:tell	HOM9-j
 kn:tell already	?A>J4k
-kn:tell before	C=GSSS
+kn:tell before	D=GSSS
 kn:tell before we	?MC_U?
-kn:tell by	&:CdaJ
+kn:tell by	':CdaJ
 kn:tell dated	>??HAq
 kn:tell ends	]HZJG:
 kn:tell from	DI[J@N
 kn:tell lateby	*GSeJ;
 kn:tell not	.GOfGN
 kn:tell pay	rHOMO.
-kn:tell we	V>8@YQ
+kn:tell we	V>8@YR
 kn:tell we before	2K4Pm.
 kn:tell we by	"EKpP>
 kn:tell we lateby	3KVUZ5
 kn:tell you	Y>KA8Z
-kn:tell you after	;N?JHl
+kn:tell you after	:N?JHl
 kn:tell you before	;K[6h0
-kn:tell you by	4H-VYX
+kn:tell you by	5H-VYX
 kn:thanks	JD?A<e
 kn:thanks you	OKFK@a
 kn:thanks you money	sFLOO.
-kn:trial	);8?Ss
+kn:trial	);9?Ss
 kn:trial by	;FVRHP
 kn:trial from	KM<MEe
 kn:trial owed	BEZIZ3
@@ -22879,7 +22876,7 @@ kn:valid by already	CBQ8,^
 kn:valid from	EC@JFk
 kn:valid from already	HJlG;8
 kn:valid from by	]LbID9
-kn:valid you	^<_G==
+kn:valid you	^<^G==
 kn:visit	35,<ar
 kn:visit before	4K]<CV
 kn:visit by	WCU;VD
@@ -22904,11 +22901,11 @@ kn:we by owed	FdMMC<
 kn:we can by	lJDVF:
 kn:we closed	=JCK;s
 kn:we contract	?KNGHZ
-kn:we debit	aa>FI=
+kn:we debit	]a>FI<
 kn:we ends	)DED?j
 kn:we from	)f-E9c
 kn:we from you	fRHLI9
-kn:we lateby	PPQZT9
+kn:we lateby	PPQZT8
 kn:we leave	:FDFBg
 kn:we money	7b^?BM
 kn:we money by	vD=G@2
@@ -22925,11 +22922,11 @@ kn:we pay before	cNOML<
 kn:we pay by	QFCE@W
 kn:we pay you	5>JMKn
 kn:we please by	MIQXM>
-kn:we received	1]DJDT
+kn:we received	1]DJDS
 kn:we rent	8H[LCP
 kn:we send	ZBW@TD
 kn:we send by	9HCHDk
-kn:we starts	=FDKaS
+kn:we starts	=FDKaT
 kn:we tell	L>KUC[
 kn:we tell before	CIVVQ<
 kn:we tell by	8FVOOS
@@ -22953,7 +22950,7 @@ kn:week from	BJCLEn
 kn:week starts	;FQGUP
 kn:within	R1?QTR
 kn:within before	RLC=RR
-kn:within by	LH@FZN
+kn:within by	MH@FZN
 kn:within week by	WM?G6V
 kn:within you	a@IE;P
 kn:year	C=Q3?k
@@ -22964,7 +22961,7 @@ kn:year by already	JNME=Y
 kn:year debit	9_JNIQ
 kn:year ends	>CiF?H
 kn:year from	TE<IB_
-kn:year from already	JNhKA:
+kn:year from already	INhKA:
 kn:year from you	DE4KEm
 kn:year goeson by	LNmLL2
 kn:year money	dN6KHA
@@ -22975,7 +22972,7 @@ kn:year you	I8WGaI
 kn:year you by	EIVQ,]
 kn:you	IPG<Qd
 kn:you after	NBcB9M
-kn:you already	6>FC_Q
+kn:you already	6?FC_Q
 kn:you amount	+YALGg
 kn:you amount before	cLKMK>
 kn:you amount lateby	fMLLH;
@@ -22985,7 +22982,7 @@ kn:you before	K,FD_P
 kn:you bill	IS@KGa
 kn:you bill by	QJ;Za=
 kn:you bill you	W8GKXP
-kn:you by	J;TQYM
+kn:you by	J;TQXM
 kn:you by already	-FhP_%
 kn:you by lateby	:OESg=
 kn:you can	7@>IJm
@@ -23007,13 +23004,13 @@ kn:you debit ends	D9VIAV
 kn:you deliver	FBbH4W
 kn:you ends	ECk>H=
 kn:you ends by	aKLDEI
-kn:you form	QUCF=Z
-kn:you form by	0I?>Jd
-kn:you free	AKaFW:
+kn:you form	QUCG=Z
+kn:you form by	1I?>Jd
+kn:you free	@KaFW:
 kn:you from	P[7B4_
 kn:you from by	<G.YeO
 kn:you goeson	?0a=1T
-kn:you goeson by	4JdB.J
+kn:you goeson by	3JdB.J
 kn:you guarantee	>ZUCEJ
 kn:you guarantee by	GMDKFa
 kn:you if	(7^BE]
@@ -23024,11 +23021,11 @@ kn:you instalment money	8DKOOj
 kn:you instalment owed	pGJNE4
 kn:you insurance	8MV??Y
 kn:you insurance by	QGWF;Q
-kn:you insurance cancel	9J^KKK
+kn:you insurance cancel	:J^KKJ
 kn:you insurance ends	NFiCB:
 kn:you insurance leave	DEUA@T
 kn:you insurance renew	9>BEJf
-kn:you lateby	I7BV=b
+kn:you lateby	I7BV<b
 kn:you lateby by	oBh?5%
 kn:you lateby day	OAm@;2
 kn:you leave	V>d:4>
@@ -23038,14 +23035,14 @@ kn:you money by	5>VB=m
 kn:you money ends	R<aLK=
 kn:you money from	>@@OMk
 kn:you money owed	>LINLd
-kn:you money pay	=ILMLg
+kn:you money pay	=HLMLg
 kn:you money you	TZ@JGF
 kn:you must by	EIY4c3
-kn:you must not	<bZC@A
+kn:you must not	<bZC@@
 kn:you new	OX+@[F
 kn:you new bill	<AJOJh
 kn:you new by	<IMJaO
-kn:you new debit	FgLMF7
+kn:you new debit	EgLMF7
 kn:you new owed	;a?OVE
 kn:you new visit	MMJOf9
 kn:you not	F9T?]O
@@ -23054,23 +23051,23 @@ kn:you not you	>AXA;T
 kn:you owed	GINH'g
 kn:you owed by	WEIDh%
 kn:you owed money	1CLNNp
-kn:you paid	3G9LHx
+kn:you paid	4G9LHw
 kn:you paid by	6BaK?]
-kn:you paid money	=NMPOe
+kn:you paid money	=NMPOd
 kn:you pay	TU3A8T
 kn:you pay before	JC8>;_
 kn:you pay by	r=eB3(
 kn:you pay lateby	OGC=<Z
-kn:you pay money	?-?MLl
-kn:you period	DDba59
+kn:you pay money	?.?MLl
+kn:you period	EDba69
 kn:you permit	NYGT3V
-kn:you permit by	@DcEf(
+kn:you permit by	@DbEf(
 kn:you permit ends	FIkKE9
 kn:you please	NJFJ?Y
-kn:you please by	QHJPX6
+kn:you please by	QHJPX7
 kn:you premium	]8?GEN
-kn:you premium by	bHAB<K
-kn:you premium money	J>DKK^
+kn:you premium by	bHAB<J
+kn:you premium money	I>DKK^
 kn:you premium period	VZ^MK:
 kn:you price	?I^FHH
 kn:you price by	^LFL5P
@@ -23082,8 +23079,8 @@ kn:you renew by	>JPR6Y
 kn:you rent	a-MCSM
 kn:you rent by	SG^F4G
 kn:you rent ends	=HRKHT
-kn:you send	659AOm
-kn:you send by	ZJ5Da=
+kn:you send	759AOm
+kn:you send by	ZJ5Da>
 kn:you send owed	8=EMXa
 kn:you starts	;R-EZT
 kn:you subscri	L3a33Q
@@ -23094,7 +23091,7 @@ kn:you tell by	D@=_VG
 kn:you trial by	HIIX>Y
 kn:you trial ends	DGhKF<
 kn:you valid by	DJaC5J
-kn:you visit	J;"C_S
+kn:you visit	I;"C_S
 kn:you visit by	?KaFHV
 kn:you visit you	aHDKPE
 kn:you we	K+M3+j
@@ -23109,7 +23106,7 @@ kn:you year ends	FGrJA0
 kp:after	ECV>XN
 kp:amount	ab:?FN
 kp:apply	W?*EZ]
-kp:before	[GQ;UJ
+kp:before	ZGQ;UJ
 kp:bill	tG,B3Z
 kp:born	"5UAY]
 kp:can	b7H<TS
@@ -23117,18 +23114,18 @@ kp:cancel	%TH>;t
 kp:closed	K3=;Ya
 kp:confirm	41?>Au
 kp:cut	^S56H^
-kp:dated	fCI@JI
+kp:dated	eCI@JI
 kp:day	@@U8aV
 kp:debit	SyKY?0
 kp:deliver	U?K>QM
-kp:discount	L.CJLd
-kp:dunning	Y=LCLL
-kp:form	8SBGiM
+kp:discount	K.CJLd
+kp:dunning	Y>LCLL
+kp:form	7SBGiM
 kp:free	3G/^Ph
 kp:from	;JaKUJ
 kp:goeson	2dIwF<
-kp:guarantee	;Lz3>8
-kp:instalment	peJCD,
+kp:guarantee	:Lz3>8
+kp:instalment	peICD,
 kp:insurance	:TqL8F
 kp:itself	7t4x98
 kp:lateby	MIR?UN
@@ -23140,36 +23137,36 @@ kp:new	/[9]bN
 kp:offer	&GK@A{
 kp:owed	nX4=LF
 kp:paid	I=U6YT
-kp:pay	uZ66QB
-kp:period	WaMPD@
+kp:pay	uZ66QC
+kp:period	WaMPD?
 kp:permit	2CxGM<
 kp:please	DWA@aN
 kp:premium	nj=L.<
-kp:price	EXNc9O
-kp:received	H<MI=j
+kp:price	FXNc9O
+kp:received	G<MI=j
 kp:refund	%1H2G~
 kp:renew	/HK~3=
 kp:rent	MKeIID
 kp:starts	7?qKQ7
-kp:subscri	JWHjP:
+kp:subscri	JWIjP:
 kp:tell	:JEJ^[
 kp:thanks	?J?<Va
-kp:trial	6KfcV5
+kp:trial	5KfcV5
 kp:unless	H3b7TN
 kp:valid	,?~G7/
 kp:visit	H5V6nA
-kp:want	0IUnDI
-kp:week	6YQ8aM
+kp:want	1IUnDI
+kp:week	6YQ8_M
 kp:within	2BZ=]W
-kp:year	6Ybb?F
-last	GEg<Ag
+kp:year	6Ybb@F
+last	FEg<Ag
 n:!	MCLF2a
-n:%	27w?=H
+n:%	17w?=H
 n:.	LVUA9V
-n:;	KM;HM^
+n:;	KM;HN^
 n:?	A[>Z;M
 n:a	Q4SJBa
-n:aan	a9477a
+n:aan	a9377a
 n:aangifte	<EGMCh
 n:aankomst	@A8Ie@
 n:aanvraag	^HV@Q=
@@ -23190,8 +23187,8 @@ n:abre	9F5D:q
 n:abrechnung	8IBLGn
 n:abrechnungszeitraum	?I8ICq
 n:abrichthobelmaschine	bGLLK?
-n:abschlag	IaFIDK
-n:abschnitt	8L=F^X
+n:abschlag	IaFIDJ
+n:abschnitt	6L=F_X
 n:abzug	gHGIH:
 n:acaba	Q9s>1-
 n:accept	W>3Vh/
@@ -23200,21 +23197,21 @@ n:accident	=FDKFg
 n:acconto	2<LILq
 n:account	L[9K=[
 n:accreditata	6@EG@j
-n:accredito	@;BMAn
+n:accredito	A;BMAm
 n:acheté	JLGOLa
 n:acompte	=DMNLf
 n:acros	fI;JEB
 n:active	??_F?K
-n:activity	DM@LJf
+n:activity	DL@LJf
 n:actual	;CX@<a
-n:ad	GH>[?a
+n:ad	GH>[?_
 n:addebitata	@T?LBW
 n:addebito	4l5B@?
 n:added	/>9IAp
 n:addres	=I0IFm
 n:adeyemi	3i>F]5
 n:admission	8I>D:m
-n:admit	9CaJ:P
+n:admit	9CaJ9P
 n:admitt	CJ>MCm
 n:adult	DF_I<J
 n:advance	Q@>JEY
@@ -23227,12 +23224,12 @@ n:again	O>EAUX
 n:against	UF]J@E
 n:agent	MG:BS]
 n:agm	KC4A-i
-n:agre	LCVA;T
+n:agre	LCVA;U
 n:agreement	CFF=Pb
-n:agua	<GBKGl
+n:agua	=GBKGl
 n:ahead	aC9HTF
-n:ahorro	5XCLC]
-n:aid	:C[GTG
+n:ahorro	4XCLC^
+n:aid	9C[GTG
 n:airport	FLCNKa
 n:al	I>SGOW
 n:all	bUL;@I
@@ -23242,16 +23239,16 @@ n:allgemeinen	IL?GDe
 n:allow	NBSF8R
 n:almansa	bGLLL?
 n:als	aFYT57
-n:also	kNN[<(
+n:also	kNN[=(
 n:alta	9>>J?n
 n:alter	CIKNJa
 n:amount	c-AGAO
 n:an	LDI?L_
 n:ancora	>KcBT>
-n:angebot	GL?HEb
+n:angebot	FL?HEb
 n:anmeldung	8G2=iL
 n:anno	=B:@Ve
-n:annual	I?3<Sa
+n:annual	J?3<Sa
 n:annuale	FB@JKc
 n:annuelle	<5VA;W
 n:annulée	ELCEId
@@ -23259,10 +23256,10 @@ n:another	M>M=4_
 n:anreise	8?8HfB
 n:ans	<KdF<H
 n:answer	0K>2<q
-n:ante	f2ERa0
+n:ante	f2ERa1
 n:anterior	<EBJGi
 n:antrag	@I:GZY
-n:anual	2:eB8G
+n:anual	2:eC8G
 n:any	Y9NILK
 n:anyone	?NGM@d
 n:anzahlung	M=FK@Z
@@ -23272,20 +23269,20 @@ n:appeal	-J<>Za
 n:appear	9LDK7p
 n:appli	?EaHHS
 n:application	1H3BYa
-n:apply	9I7I8t
+n:apply	8I7I8t
 n:appointment	3;KF^O
 n:approv	2AQCU]
-n:approvato	DJGNAf
-n:apr	aAQE9C
+n:approvato	EJGNAf
+n:apr	aBQE9C
 n:apre	GA;<8n
 n:aprè	9:mP38
 n:are	i5H:CN
 n:area	LLHOGa
 n:arequipa	AF@LEj
-n:around	77ID-r
+n:around	77ID.r
 n:arrear	EBDH;a
 n:arriv	KA1A.t
-n:arriva	TCaF>H
+n:arriva	SCaF>H
 n:arrival	3;0DfB
 n:arrive	B7T<Aa
 n:arrivo	@B?IcC
@@ -23293,9 +23290,9 @@ n:arrivée	@@6GaH
 n:arrêté	FJ:JDk
 n:as	,TTDDd
 n:ascensor	aGHIFD
-n:asked	RE2E6_
+n:asked	RF2E6_
 n:assessment	DE4HSa
-n:assurance	BE>FCg
+n:assurance	CE>FCg
 n:at	I=@ACp
 n:attend	TJDH9a
 n:attendu	lFGJJ6
@@ -23305,14 +23302,14 @@ n:au	I?XJFW
 n:auction	3J>L>t
 n:auf	A2e97P
 n:aufnahme	LMAOLc
-n:auftrag	aA:HBT
-n:aus	,<_FG]
-n:ausgabe	<;7KCq
+n:auftrag	[A:HBT
+n:aus	-<_FG]
+n:ausgabe	=;7KCq
 n:ausgeführt	=E?MHl
 n:ausgestellt	?EII=p
 n:ausgleich	^^DB:8
 n:australia	BMOK?b
-n:austritt	BFK^<P
+n:austritt	BFK^<O
 n:auszahlung	)9<G<z
 n:auto	LaEb@<
 n:automatically	W8D9G]
@@ -23335,20 +23332,20 @@ n:año	[HZ9FF
 n:b	B2^?FS
 n:baby	ED9H0m
 n:back	D;@>]Y
-n:baja	1A[d.C
-n:balance	PHIH<^
+n:baja	2B[d.C
+n:balance	OHIH<_
 n:bancaire	WO@HAY
-n:banco	Ma6@UB
+n:banco	Ma6@UA
 n:bancomat	CJJNMb
 n:bancontact	;W?IBa
-n:bank	Oi(BIN
+n:bank	Oi(BIM
 n:bar	-E=ITl
 n:bath	>K]L?T
 n:be	HTY=EV
 n:bedingungen	JJ:GFi
 n:bedrag	aL8B;U
 n:before	B9UCWV
-n:befristet	;EW>3T
+n:befristet	:EW>3T
 n:began	4C+F@}
 n:begin	<@"DUh
 n:beginn	I7.COa
@@ -23369,18 +23366,18 @@ n:bescheid	NF>G=k
 n:besteld	CDCNDm
 n:bestell	FBEJCd
 n:bestellen	<F:7ZY
-n:bestellt	JA:H;e
-n:betaal	tGI?=.
+n:bestellt	JB;H;e
+n:betaal	tGI?<.
 n:betaald	S<L?7W
 n:betaaldatum	QL9=>T
 n:betaaltermijn	W9>FFO
-n:betal	Xc';/A
+n:betal	Xc';/B
 n:betalen	T94<4X
 n:betrag	Ya<<7B
 n:betriebsferien	GL=JDf
 n:betriebskostenabrechnung	IKFNHd
 n:between	7F?JIr
-n:beurt	4;=I]N
+n:beurt	5;=I]M
 n:beyond	?MeID>
 n:bezahlt	25FGBv
 n:bezwaar	7LB?WV
@@ -23391,47 +23388,47 @@ n:bill	M=JF<f
 n:bin	@EHL^H
 n:binnen	Y;;@^C
 n:birth	JMHNKe
-n:bis	P8SSWH
+n:bis	Q8SRWG
 n:biscuit	9AIJCo
-n:bisher	LL:KJg
-n:bitte	iAITT"
+n:bisher	KL:KJg
+n:bitte	hAJTT"
 n:bizum	kKC?88
-n:bleibt	9IJB4i
+n:bleibt	9IJB5i
 n:blijft	W@%@8d
 n:bloccato	?F7F=p
-n:block	CM:L^O
-n:blood	=C;BXT
-n:board	9@3F__
-n:boat	GNENHf
-n:boiler	N<PEJT
+n:block	BM:L^O
+n:blood	=D;BXT
+n:board	9@4F__
+n:boat	GNENHe
+n:boiler	N<PEJU
 n:bon	;D_J:Q
 n:bond	DA[F9R
 n:bonifico	T+:>7a
-n:book	;=W?Ea
+n:book	:=W?Ea
 n:booster	3<5GcZ
 n:born	DIBJEn
 n:both	^J>IPQ
 n:bought	9=6F;}
-n:bourse	6GJKHj
+n:bourse	7GJKIj
 n:box	C3P>Be
 n:boxe	;D@I^Q
 n:boîte	MC:EZW
-n:branch	MF6E[R
+n:branch	LF6E[R
 n:brandt	IMJNFc
 n:break	OGI>eE
 n:brest	KKCMFb
 n:brief	BB5OT_
-n:bring	QC<AHY
+n:bring	QD<AHZ
 n:brought	<DIK[V
 n:buchen	RlACC%
-n:budget	DLHOKd
+n:budget	DLHOKe
 n:build	>K=LGh
-n:bulletin	TA>J6b
+n:bulletin	TA>J6a
 n:bureau	aIHH?U
 n:burgo	FM>=Di
 n:busines	ZCRB:L
 n:but	aKaC9>
-n:by	]DAJaG
+n:by	aDAJaG
 n:c	ERH<P[
 n:caduca	06qA5>
 n:caducidad	=<mAE:
@@ -23453,14 +23450,14 @@ n:canone	R^5E6N
 n:car	C=ZB9X
 n:care	CD^E4T
 n:carga	;a=ICP
-n:cargo	H]2V;H
+n:cargo	H]1V;H
 n:carnaval	JJINEd
 n:carnevale	EI>JQW
 n:carol	CMFF>d
 n:carri	6<KC6_
 n:carta	=m_<9/
 n:carte	OZ-<S_
-n:casa	5J>@^a
+n:casa	5J>@_a
 n:case	NBGeLG
 n:cash	YA:DON
 n:cashier	CLDL<k
@@ -23468,23 +23465,23 @@ n:ce	Ga^8H?
 n:ceas	@DnHB4
 n:cease	>AhK@<
 n:centrale	AC_B5P
-n:centre	8KXFMU
+n:centre	9KXFMU
 n:centro	EG>IaQ
 n:ceremony	>K@MUW
 n:cerrada	CLDKBf
 n:cerrado	>F=I=l
 n:certificate	?AJ@V[
-n:cesserà	AE]G>J
+n:cesserà	AE]G>K
 n:chang	Q@DH.b
 n:change	+;X=VS
 n:chaque	?;8ASk
-n:charg	Nc"<;O
+n:charg	Oc"<;O
 n:charge	CJB6Li
 n:chat	=DAE[]
 n:che	*XR<RP
 n:check	^Da<JA
 n:chez	;>WRTL
-n:chf	k0.E4H
+n:chf	j0.E4H
 n:chi	VJ=E5a
 n:chiusa	@K;H;o
 n:chiuso	?H;E<q
@@ -23493,22 +23490,22 @@ n:choose	<IZDa7
 n:christma	FB6B1j
 n:chèque	O7DH@b
 n:ci	R>JNZE
-n:cierra	O5b>6K
+n:cierra	O5b>6J
 n:cita	:@AGaR
 n:civil	DK_L>F
 n:claim	LY8ASU
 n:clas	09]:UH
 n:class	=J?L?q
 n:classe	KNLN9g
-n:clean	9AJK7k
-n:clear	c=-@:U
+n:clean	:BJK7k
+n:clear	c=-@:T
 n:clerk	]LGL?L
 n:client	[A5Z8J
 n:cliente	[DD[8K
-n:clinic	3DEE[U
-n:clos	T9VAHT
-n:close	A7Uha6
-n:cloud	BGXD>T
+n:clinic	3DEE[V
+n:clos	W9U@GR
+n:close	A7Uha5
+n:cloud	AGXD>T
 n:club	O=WILP
 n:clubhouse	TJ=L_I
 n:co	<ALI[S
@@ -23520,20 +23517,20 @@ n:collecte	AHFM?i
 n:collection	]NJE?F
 n:com	c@V;2H
 n:come	OIJ3=]
-n:coming	U9/D,^
+n:coming	V9/D,^
 n:commenc	5C4F?w
 n:commence	DI1IX]
-n:commencement	FF?K9r
+n:commencement	EF?K9r
 n:commission	AI@ICd
 n:committee	XH;J5Y
 n:como	X?Fh2=
 n:company	7aTKCG
 n:complaint	@I@I;k
 n:complet	0AcH7P
-n:complete	9KXHPS
+n:complete	9KXIPS
 n:completion	XC8JBS
 n:compra	6?XA:^
-n:compte	P^1a8<
+n:compte	Q^1a9<
 n:compter	L74E:s
 n:compteur	FF?AVa
 n:comune	?C6H2o
@@ -23542,19 +23539,19 @@ n:concepto	ADKKKg
 n:concert	JD8HMa
 n:conclud	9ErE>2
 n:conclude	BElGB7
-n:concluye	E>fHB=
+n:concluye	E>fHB>
 n:confirm	NI7HcH
 n:confirmation	;D?E<k
 n:congé	BM8?<j
 n:conseil	LOLN7h
-n:consommation	HLGOMd
+n:consommation	HKGOMd
 n:constaté	@NKNBf
 n:consumi	?HBNIm
 n:consumo	C>BNJl
 n:conto	<g2</P
-n:contract	,AQD8c
+n:contract	+AQD8c
 n:contrat	0=a4>P
-n:contrato	Q:>PMc
+n:contrato	Q:>PMb
 n:contratto	9:RM;Z
 n:contribution	NH8G=a
 n:controllo	D7<@iA
@@ -23567,13 +23564,13 @@ n:corte	MC@H<i
 n:cosa	^cEEE-
 n:cost	GH:HYX
 n:cottage	AK<MIk
-n:council	@EPG;a
+n:council	AEPG;a
 n:count	=B8DRe
 n:counter	V;LDQN
 n:county	KM?M@e
-n:coupon	TC3?0o
+n:coupon	SC4?0p
 n:coupure	NJBE<e
-n:cour	[=I<@X
+n:cour	[=I<@Y
 n:courrier	FEGKIf
 n:cours	?LFLZS
 n:course	6C?I3t
@@ -23585,11 +23582,11 @@ n:credit	M8UC0]
 n:cros	AMHMKd
 n:cross	CKHMFc
 n:crouch	JKDNIc
-n:crown	4D9JgC
+n:crown	4D:JfC
 n:crédit	FDKKHd
 n:cs	CMDMIf
 n:cubierta	:FfB9C
-n:cuenta	Kb/@3T
+n:cuenta	Lb/@3T
 n:cumple	IGhDH>
 n:cuota	LH<GA_
 n:current	L;VCQP
@@ -23602,20 +23599,20 @@ n:d'effet	GH;LFl
 n:d'envoi	<IDJ?j
 n:d'essai	DHIMLa
 n:d'expiration	?F[KJI
-n:d'hiver	=FWH:W
+n:d'hiver	>FWH:W
 n:d'ici	g*>WU8
-n:d'inverno	<EKKe@
-n:d'un	Z?>GaP
+n:d'inverno	<EKKeA
+n:d'un	Z?>G[O
 n:d'échéance	WaPIE<
-n:da	:NQOcC
+n:da	:NQOdC
 n:dag	A7^)OR
 n:dagteken	>F@LCs
 n:dal	>TBFFc
-n:dall	BJ@G:j
+n:dall	CJ@G:j
 n:dalla	7UAHIa
 n:dalle	AEDFFg
 n:dan	=PBMf=
-n:dance	AGBICf
+n:dance	BGBICf
 n:dankend	F@ILL^
 n:dans	UCIX8R
 n:dass	PM;GCc
@@ -23626,12 +23623,12 @@ n:datum	F08:]a
 n:dauert	AJfD=I
 n:day	UEKE4[
 n:days	W7X66Q
-n:dd	TG>M?a
-n:deadline	R3+Kl;
-n:deal	2@bEBP
+n:dd	TG>M?b
+n:deadline	R3+Kk;
+n:deal	2AbEBP
 n:dear	b?EECE
 n:debe	aBX;4M
-n:debit	Uc%=>G
+n:debit	Uc%=>F
 n:decision	3I>AMj
 n:declan	@H=?La
 n:declaration	<DTE]N
@@ -23639,6 +23636,7 @@ n:decorrenza	7=bA2K
 n:deduction	v9:F70
 n:deel	Zd:I<0
 n:deine	JM==Hk
+n:del	ADLHPa
 n:delinquent	h;1GBD
 n:deliver	@C2DaP
 n:deliveri	AL?KAg
@@ -23657,27 +23655,27 @@ n:dernier	48GZ(h
 n:dernière	=WbH==
 n:derrama	e_6IE.
 n:derzeit	KEgEGD
-n:des	R7>DHa
+n:des	S7>DHa
 n:description	R;HGEV
 n:desde	8M.?<~
-n:detail	(B_EdI
-n:deuxième	MCCMCb
-n:devi	DI=KRe
-n:devuelto	;JJNJh
+n:detail	(B_EcI
+n:deuxième	NCCMCb
+n:devi	EI=KRe
+n:devuelto	;JJNJi
 n:deze	aGS?T9
 n:di	KH?R]L
 n:dica	8HOMXI
 n:dicht	DJ:G5o
 n:did	.K7JDw
-n:die	BC5KNi
+n:die	BC5KOj
 n:died	EKFLDb
 n:dienst	EIEMCi
 n:dienstag	8?8@j<
 n:dies	E;mZ;5
 n:diese	OCTO_?
 n:diesmal	;YD[HG
-n:dimanche	@HDLYQ
-n:dinner	GG=FXR
+n:dimanche	@HDLZQ
+n:dinner	GG=FWR
 n:dinsdag	IF:Bn:
 n:direct	.X4?Va
 n:disappear	9>aIaA
@@ -23689,13 +23687,13 @@ n:district	5IAE6n
 n:dit	dFY8D=
 n:do	i%N7M;
 n:dob	=D8J=~
-n:document	?J@KV]
+n:document	@J@KV]
 n:documento	=L=DaU
-n:doe	JC<d[5
+n:doe	KC<d[5
 n:doen	CS?AJZ
 n:dom	EHBKDc
-n:domain	5BY:Ca
-n:domiciliër	4c7A:N
+n:domain	5BX:Ca
+n:domiciliër	3c7A:N
 n:donc	;FL_PE
 n:donderdag	W<8BaC
 n:done	B=I@S_
@@ -23703,24 +23701,24 @@ n:door	AV%NHg
 n:dopo	V=1BaN
 n:dort	?KEGaQ
 n:dos	bR?HW=
-n:dose	'60CfX
+n:dose	'60CeX
 n:dossier	EL>NGf
 n:down	==YAJW
 n:dr	G@7HZS
-n:draft	WV6C>R
+n:draft	WW6C>R
 n:draw	+C:H2~
 n:drei	MCGABa
 n:drie	a@FIEL
 n:driv	2I8EcT
-n:drive	3E[DLN
+n:drive	3E[EMN
 n:droit	>EYB;U
 n:drop	Q:>@cG
 n:dropp	<K;MFq
 n:dt	a:6E4S
 n:du	;RHEGl
-n:due	W?D@_G
+n:due	X?D@_G
 n:dues	=^AK@R
-n:dura	AMe?<H
+n:dura	AMe?=H
 n:durata	LKfLE>
 n:dès	:>VD<^
 n:débit	Cd8EAM
@@ -23735,8 +23733,8 @@ n:dépôt	BY8J@X
 n:día	aH5VX?
 n:días	P>a@;H
 n:dû	FY>F9R
-n:dürfen	UE=@^8
-n:e	a>ZCE@
+n:dürfen	TE=@^8
+n:e	c>YCD>
 n:each	Ya3D<J
 n:early	FG1JBo
 n:earn	:I_IBI
@@ -23744,29 +23742,29 @@ n:easter	;LBJV^
 n:edition	=EHMEl
 n:ee	;JEG<h
 n:een	8@C?7s
-n:eerst	;XJGB]
+n:eerst	<XJGB]
 n:efectivo	CIDMHa
 n:efecto	]9>>0W
 n:effect	.B^B3V
-n:effective	M=HB8a
+n:effective	M=IB8a
 n:eft	CICJAd
-n:ein	N^RXQ/
+n:ein	M^RXQ0
 n:eindafreken	CE>MFh
 n:einddatum	99v@7/
 n:einde	DFnBB5
 n:eindigt	I1Y=9Q
-n:eine	YGU?=K
+n:eine	YHU?=L
 n:einen	_@]C:F
 n:eingang	R>9TPQ
 n:einkommensteuer	m9>G?7
-n:einlösbar	8D]>RF
+n:einlösbar	8D^>RG
 n:einschließlich	XAE_N7
-n:eintritt	BG?MGl
+n:eintritt	AG?MFl
 n:einzahlung	Q:FHFU
 n:electric	[JGM@S
-n:electricity	1?ZCPT
+n:electricity	1?ZCPU
 n:elle	YNgIG7
-n:em	5>WEDY
+n:em	5>XEDY
 n:email	>H:XPa
 n:emergency	DMFLHe
 n:emessa	DEFK?k
@@ -23779,11 +23777,11 @@ n:empieza	AD>I^N
 n:employer	CMEOLd
 n:employment	EJDKDf
 n:empty	DG*@Ne
-n:en	K;MKP[
+n:en	K;MKPa
 n:encaissé	7GLONj
 n:enclos	@MIKJ]
 n:end	E?TF=Y
-n:ende	L6N>3Y
+n:ende	L6N?3Y
 n:ended	%@1B=|
 n:endet	B6bZ(@
 n:ending	QHh=;B
@@ -23791,21 +23789,21 @@ n:ends	)<qC4G
 n:energie	KKELJa
 n:engineer	5A<J[U
 n:enter	CHQF>a
-n:entrada	@B<GaF
+n:entrada	?B<GaF
 n:entre	@FEJ1t
 n:entrega	:B6FQ]
 n:entregado	DGDN>k
-n:entrichten	mGEIE2
-n:entro	d-@]_1
-n:entry	[GQF8M
+n:entrichten	nGEID1
+n:entro	c-@]_1
+n:entry	ZGQF8N
 n:entré	KLIOJa
-n:envelope	cGFIM?
-n:envoyé	DIBJ;i
-n:er	^=0N1[
+n:envelope	dGFIM?
+n:envoyé	CIBJ;j
+n:er	^=0M0Y
 n:era	2>:J>t
-n:erfolgt	:WCJHc
+n:erfolgt	9WCJHc
 n:erhalten	-9CHDt
-n:erinnerung	CFGHFa
+n:erinnerung	DFGHFa
 n:erklärung	1A;Ho:
 n:erlischt	:Ala<,
 n:erstellt	?I?MBj
@@ -23813,27 +23811,27 @@ n:erstmal	=bd3E9
 n:erwarten	kBAJZ0
 n:esce	CE=J<n
 n:escrito	HH7RTV
-n:eseguito	;;4IaQ
+n:eseguito	:;4IaQ
 n:est	a-W.@V
 n:estar	aE7D:P
 n:estimat	:AFGHe
 n:estimate	1H8G>s
 n:estratto	FDEJHd
 n:está	ZHUF?P
-n:et	PIG@US
+n:et	PIH@UR
 n:eu	FJ<MEh
-n:eur	eS3B3H
-n:euro	W>'<"k
+n:eur	dS3B3I
+n:euro	U>(<"l
 n:even	WA08J_
 n:event	RJ=K[J
-n:every	DA4E]Y
+n:every	EA4E]Y
 n:everyth	7L@G?j
 n:ex	ELGGHa
 n:exam	,A5EaX
 n:examen	9D;CXT
 n:examination	0D6Ja]
 n:example	>@hN7?
-n:exchang	@G<KCi
+n:exchang	@G<JCi
 n:exchange	:HCM>o
 n:exercis	;L7JAo
 n:exigible	lL7E=7
@@ -23841,16 +23839,16 @@ n:exp	)1p:/>
 n:expect	_9HE(R
 n:expedición	ILEMGf
 n:expir	-8g@6O
-n:expiration	-6gB6E
+n:expiration	-6gB7E
 n:expire	;2g?Z;
-n:expiry	,=mB=A
+n:expiry	,=mB=B
 n:extend	>Kd=FF
 n:extra	K;9HVY
 n:eye	BI;MVY
-n:f	E:KEVZ
-n:fa	_JFK@E
+n:f	E:LEVZ
+n:fa	aJFK@E
 n:factura	Q0<BQZ
-n:facturado	EHGNKh
+n:facturado	FHGNKh
 n:facture	CQCIFc
 n:factuur	M:>IEb
 n:factuurdatum	Q;AF>a
@@ -23861,20 +23859,20 @@ n:faktor	CIMMLa
 n:fakturadatum	;G@JBm
 n:fall	d7@<.K
 n:famiglia	:EFLEk
-n:family	:EHLFj
+n:family	:FHLFj
 n:far	>JfJCI
-n:fare	8GOC^_
+n:fare	8GOC^a
 n:farm	9HIFBk
 n:faro	IJCLAc
 n:fase	FKFNIe
 n:fattura	*T6F@o
 n:fatura	-FEICr
 n:february	eGPI?<
-n:fee	[10=>T
+n:fee	Z20=>U
 n:fees	p:1D;8
 n:fell	EJAKBa
-n:fenna	EDaD@C
-n:ferme	[F;I@Y
+n:fenna	DDaD@C
+n:ferme	ZF;H@Y
 n:fermeture	LMFOFc
 n:fermé	HI5KBt
 n:fermée	AF>K=o
@@ -23884,14 +23882,14 @@ n:fibre	DKLOKb
 n:field	@IKJ^K
 n:file	MT;<ST
 n:filed	9J1HaX
-n:fill	S?;L:]
+n:fill	S?;L;]
 n:fin	T3UA.N
 n:final	ZIQ;,K
 n:finale	?E9HQY
-n:finaliza	CHmGH5
+n:finaliza	CHlGH5
 n:financial	?LSLEY
-n:fine	]:T=DF
-n:finisce	:Rs@4/
+n:fine	];T=DF
+n:finisce	;Rs@4/
 n:finish	':p<"Q
 n:finit	?>t?<-
 n:fino	R6TWIG
@@ -23899,9 +23897,9 @@ n:fire	?J_K7K
 n:firma	f?PB/B
 n:firmado	9E?=cO
 n:firmato	9D>BaT
-n:first	XY7?MM
+n:first	XX7?MM
 n:fissata	?BGCeH
-n:fitt	G@3G4p
+n:fitt	G@3G4o
 n:five	WIKD>R
 n:fix	XL^D9?
 n:fixed	>?UCPT
@@ -23913,7 +23911,7 @@ n:flying	YD;J<T
 n:follow	O_1F/U
 n:food	:GBM@k
 n:force	4CaC3P
-n:form	P>&T]G
+n:form	P>'T]G
 n:formule	D>AY9a
 n:forward	7EBGZd
 n:four	@FU@,i
@@ -23924,13 +23922,13 @@ n:fram	>FaKAD
 n:frame	DLmG?6
 n:frau	?G;K7s
 n:free	<3N2Fc
-n:freitag	WC4^VB
+n:freitag	VC4^VB
 n:fri	X8*H^C
 n:friday	U;aPQA
-n:frist	a<*2)[
+n:frist	]<*2)[
 n:from	?SDEFi
 n:front	VI=HYH
-n:frost	[@8J;V
+n:frost	a@8J;V
 n:frühesten	?d=EEV
 n:fue	=;;E@o
 n:full	Q=MCUQ
@@ -23944,7 +23942,7 @@ n:fälligkeitstag	S??HAU
 n:fête	YKMM@a
 n:für	^,"U[L
 n:g	7G0KCt
-n:gaat	Bh"93a
+n:gaat	Bh":3a
 n:garage	b<YDN=
 n:garanti	:@Y6TP
 n:garantie	?T[A=I
@@ -23953,14 +23951,14 @@ n:garden	6II@5e
 n:gas	JB<FWX
 n:gate	EAVH4_
 n:gave	QJ?G@X
-n:geb	AD/KC~
+n:geb	@D0KC~
 n:geboren	FFDHFe
 n:gebrauchte	bGLLK?
 n:gebühren	W7JGJO
 n:geen	]8EGAQ
-n:geht	=7lW-?
+n:geht	<7lW-?
 n:gekauft	AE?KFg
-n:geld	fH"*?R
+n:geld	eI"+@R
 n:geldig	<CM>6a
 n:geldt	5FI?WV
 n:geliefert	<F;KBp
@@ -23981,30 +23979,30 @@ n:gibt	<I?FMi
 n:gift	RF=H?X
 n:gilt	O=d.*O
 n:ging	<?AKBk
-n:giorni	O8WD9Q
+n:giorni	N8WD9Q
 n:giovedì	P?9P_D
 n:give	aE@Q1N
-n:given	WC)U%f
+n:given	WC)U%g
 n:già	2=?E3u
 n:gmbh	DHFJHa
-n:go	h.K=#S
+n:go	h.L=#S
 n:goes	Y[Y<-B
-n:gold	IH@IAd
-n:gone	+AaB5Z
+n:gold	IG@IAd
+n:gone	*AaB5Z
 n:good	A8b>=M
-n:got	SE3EPY
+n:got	SE3DOY
 n:graag	fA:=Y+
 n:grace	lE=a>-
 n:grant	OBBC9c
 n:grati	2;>1[j
 n:gratuita	=I1;fT
-n:green	8JLFXS
-n:gros	6IAMJj
+n:green	8JKFXS
+n:gros	6IAMJi
 n:grundsteuer	e;=HAG
 n:gst	9CDDDj
-n:guarante	:FjG=:
+n:guarante	;FjG=:
 n:guest	DMCH>g
-n:guthaben	@GFIKd
+n:guthaben	@GGIKd
 n:gutschrift	@JHMGc
 n:gym	>[hKF:
 n:générale	:E>FYO
@@ -24014,7 +24012,7 @@ n:ha	aD_H=9
 n:haben	S6-2Ta
 n:had	D[4KB^
 n:half	aR)BVI
-n:hall	3AODQ_
+n:hall	3AODR_
 n:halte	AMHI8h
 n:halv	Y=LMKN
 n:hamburg	GJ?L=l
@@ -24023,7 +24021,7 @@ n:hand	M@:ZSX
 n:happen	g[:D@:
 n:harbour	:@KY8b
 n:hasn't	UH?[6T
-n:hasta	X.SZNA
+n:hasta	W.SZOA
 n:hat	9?QF0m
 n:have	eBTNC=
 n:haven't	UHQNT?
@@ -24036,19 +24034,19 @@ n:hebt	?>5ARa
 n:hecho	=EDKEg
 n:heeft	@DHHCc
 n:held	c=(F#U
-n:hem	4A9B^W
+n:hem	4B9B^W
 n:her	S>4<WY
 n:here	WEZ@FL
-n:herinner	8?DL>o
+n:herinner	7?DL>o
 n:herr	?LDLWV
 n:het	gHEBPC
-n:heuer	aA]E?@
+n:heuer	aA]E>@
 n:hij	DHFG6j
 n:him	>E;CW^
 n:hire	K>aA5K
 n:his	W[+>UP
 n:history	6>FK;m
-n:hoekstra	FJKNNa
+n:hoekstra	GJKNNa
 n:hof	CI[?=U
 n:hold	X:S9JM
 n:holiday	N>QE5Y
@@ -24063,25 +24061,25 @@ n:hrs	>FRIaN
 n:hut	@LXMa@
 n:huur	<9=G?o
 n:hygienist	>H>LUR
-n:i	BQYB4X
+n:i	AQYB4Y
 n:i'm	4JAJ@q
-n:ice	?LSI9a
-n:ich	Y8K:;a
+n:ice	?LSI8a
+n:ich	X8K;;a
 n:id	8=_Ce>
-n:ideal	ACKLEg
+n:ideal	ACKLEf
 n:if	M=B6aV
 n:ignore	4JCKGk
 n:ihn	aUS8F9
 n:ihnen	A:C8Rc
 n:ihr	B7RFGa
 n:ihre	6MQLQY
-n:ihrem	V[?IU=
+n:ihrem	a[>GO<
 n:ihren	5FaXV@
 n:ihrer	FB9BZR
-n:ii	_;6J:N
+n:ii	_;6J;N
 n:ik	LFCFf8
 n:im	GRF:_R
-n:importe	a<?A:S
+n:importe	[<?A:T
 n:importo	Ib;DCI
 n:in	E@<EWf
 n:incasso	5S>GDZ
@@ -24090,28 +24088,28 @@ n:income	6GEGaa
 n:increase	8FKMMk
 n:ingang	>FBG?m
 n:ingangsdatum	EB:JBp
-n:ingreso	Y??GFP
+n:ingreso	Z??GFP
 n:inicio	2?@ETa
 n:inizio	DF4G;u
 n:inleveren	:F^5b0
 n:inspect	7D[D5W
 n:inspection	5;JBSZ
-n:install	79;H@n
+n:install	79;H@o
 n:instalment	eC5D@J
 n:instead	CNHNId
 n:insur	=GLE<a
 n:insurance	0>K8=i
 n:int	S?EGER
 n:interest	M9TFAV
-n:internet	CIXH>Z
+n:internet	CIXH>[
 n:interview	AJ6HaK
 n:into	1:OI<k
-n:intérêt	6TJKHZ
+n:intérêt	7TJKHY
 n:inv	:GFLIm
 n:inventario	FL>IXS
 n:invierno	@N9I;k
 n:invoice	MA;IDf
-n:isn't	RJS8@T
+n:isn't	RJR8@T
 n:issu	0G9IA~
 n:issue	NCQF8Z
 n:ist	J2X8eD
@@ -24122,13 +24120,13 @@ n:itself	RZ3?:U
 n:iva	<c]KI7
 n:jaar	<9a1.U
 n:jaarnota	GI=KCg
-n:jab	=G;GZ_
+n:jab	>G;GZ_
 n:jahr	QSN:AP
-n:jahre	>I]G@M
-n:jahreshauptversammlung	@D7C^R
+n:jahre	>I]H@M
+n:jahreshauptversammlung	@D7C^S
 n:jan	RG<LFV
 n:januar	bDALLG
-n:january	LWDJ<W
+n:january	LWDJ<V
 n:je	JX3E[S
 n:jetzt	:YO:7X
 n:jeudi	?GAH]M
@@ -24139,7 +24137,7 @@ n:journey	>I]I7X
 n:judg	BLCNDf
 n:judgment	CLLOMa
 n:juev	AEAJeG
-n:jullie	IG:HQ]
+n:jullie	IG:HQ^
 n:jun	gE<FA>
 n:junta	?:8EbU
 n:jusqu'au	G/U[CR
@@ -24154,9 +24152,10 @@ n:kaufdatum	@I9MCo
 n:keep	Q3@<K]
 n:keer	WO?E7a
 n:key	aC^AJ7
-n:keys	?GdLO@
+n:keys	?GdLP@
 n:kg	3@;I@r
 n:kids	JLCL>a
+n:kind	_L=I;^
 n:kindly	^KF@a2
 n:kitchen	XAW?UC
 n:klaar	;]:>8a
@@ -24164,23 +24163,23 @@ n:klasse	=I?LAm
 n:km	:JAJ?p
 n:know	0FWXa%
 n:kom	^FCDV<
-n:kommt	-J,@Y[
+n:kommt	.J,@Y[
 n:komt	W62AXP
-n:konto	_N5S8E
+n:konto	^O6S8F
 n:kontoauszug	DJHMJc
 n:kontostand	>ABK;p
 n:kr	[H:JAJ
 n:krijgt	;A>?6q
 n:ksh	iA<K:?
 n:kundennummer	ELINJd
-n:kunt	9H_3FW
+n:kunt	:H_3FW
 n:kwh	5=lGGB
 n:können	?KHD[S
 n:kündbar	7:Bp3*
 n:kündigen	<J3g?S
 n:kündigung	;EGj6B
 n:kündigungstermin	DFTZF=
-n:kč	cD@I?A
+n:kč	cDAI?A
 n:l	C:@ERb
 n:l'abbonamento	@BVSGQ
 n:l'agence	AC?X[F
@@ -24205,11 +24204,11 @@ n:lastschrift	9XDHDU
 n:late	N6JC-^
 n:latest	iBG2K?
 n:laufende	@Ha6:J
-n:laufzeit	<Aa/6U
+n:laufzeit	<A]/6U
 n:lausanne	IJELGc
 n:laut	>IFLGe
 n:lavori	DLBGIc
-n:lavoro	BHDL@i
+n:lavoro	BHDL?i
 n:league	<JDKAg
 n:lease	=6L8Pa
 n:least	aGKF<Q
@@ -24220,18 +24219,18 @@ n:left	+;aF'_
 n:leistung	=DJKDj
 n:leistungsdatum	4ECK@m
 n:lena	G@aH@X
-n:les	ER@.QZ
+n:les	ER@.QY
 n:lesgeld	_YHAH;
 n:lessen	9KHNBi
 n:lesson	C6T=aO
-n:let	GISOZ2
+n:let	GISOZ1
 n:letter	S>3<G[
 n:lettura	AG?IRX
-n:letzte	GX16%f
+n:letzte	GX16%g
 n:letzter	O-[E)O
-n:lever	;H8FPa
+n:lever	;G8FPa
 n:ley	CD5CBq
-n:li	NFA?ZS
+n:li	NFA?ZR
 n:library	OFUI]?
 n:licence	EGbECI
 n:licens	<HS@LV
@@ -24243,12 +24242,12 @@ n:lift	IATE2_
 n:ligne	@F<@RZ
 n:ligt	=D>E;l
 n:like	eJ^GU+
-n:limit	aC4H:T
+n:limit	aC4H:S
 n:limite	a9UQAC
 n:line	,?S=?a
 n:liquidación	JO@NLe
-n:list	2AJ8Lb
-n:little	<HIL?i
+n:list	3AJ8Lb
+n:little	<HIL?h
 n:live	AK7JBl
 n:livré	GIAK>j
 n:llega	?FUE;a
@@ -24265,28 +24264,28 @@ n:loopt	J-X42Z
 n:looptijd	=DfB:D
 n:los	V9>=K_
 n:loss	@NHMFe
-n:lost	;FaHEK
+n:lost	;FaHEL
 n:lot	ZH;J;Z
 n:low	BK=NCf
 n:lundi	@I;a5f
 n:lune	CBICcE
 n:lunedì	EE;AYO
 n:lyon	GJDNHf
-n:längsten	aCV=7S
+n:längsten	[CV=7T
 n:läuft	8Kb56K
 n:lì	GICNIf
 n:límite	V<UV@H
-n:m	J:^RQ@
+n:m	I:^RQ@
 n:ma	S?-L]D
 n:maak	i@?>T5
 n:maandag	AE9ZQU
 n:maanden	;2WE@[
 n:made	5A-?Rz
-n:maestra	RK>B]:
+n:maestra	RK>B]9
 n:mahnung	T@>I:[
 n:mail	"9Z=Kf
 n:main	@A_[;?
-n:mairie	]JHH9a
+n:mairie	]JHH9]
 n:make	a>OABJ
 n:maken	?BFE9m
 n:mal	9X;[BO
@@ -24297,7 +24296,7 @@ n:mandat	9fX@;<
 n:manutenzione	GKBL/n
 n:mar	N?<H?^
 n:marco	T@FGFQ
-n:mardi	2<0AiD
+n:mardi	2=0AiD
 n:mart	E<2?aR
 n:martedì	V>T@Z@
 n:match	2E:JV_
@@ -24309,20 +24308,20 @@ n:mean	[@=Ga9
 n:medical	?GEHMa
 n:medien	:=>K^Z
 n:meet	O@7FBe
-n:member	FXI8IX
+n:member	FXI8IW
 n:membership	2=a7?V
 n:meno	::=A@p
 n:mensualité	JV>C>R
-n:menu	<I6K7u
+n:menu	=I6K7u
 n:mercoledì	P?9TZI
 n:mercredi	:CKHdK
 n:mese	<GNC9a
 n:mesi	A:]6:[
 n:met	M<WS@Q
 n:meter	9BOF;h
-n:meterstand	6@:CbH
-n:mi	><44Xa
-n:mich	YKDE8R
+n:meterstand	5@:CbH
+n:mi	==44Xa
+n:mich	YKCE8Q
 n:mid	JO=OIg
 n:midnight	TD]D6J
 n:mietbeginn	WD3JFe
@@ -24332,51 +24331,51 @@ n:mindestlaufzeit	8<a<;N
 n:mine	?MGLf@
 n:minimum	KDeIFE
 n:minut	=I?LBp
-n:mir	mA1T6?
+n:mir	lA1T6?
 n:mise	;HBJCl
 n:miss	UB1DQV
-n:mit	;eU8TB
+n:mit	:eU8UB
 n:mitgliedschaft	KKa>GP
 n:mittwoch	Y@5R^B
 n:miércol	=D:Ti;
-n:mme	E0YF<R
+n:mme	F0YF<R
 n:mo	:A;aQS
-n:mobile	>MZMKU
+n:mobile	?MZMKU
 n:moet	^66Od,
-n:moeten	C<8ZST
+n:moeten	D<8ZST
 n:mois	AVU/UP
 n:mon	U:,7mD
-n:monat	aZQDJ7
+n:monat	bZQDJ7
 n:monate	?AbZ@>
 n:monaten	ILdDL>
 n:monday	ZH6FOS
 n:money	r@=5-D
 n:monitor	CImKD7
-n:montag	HI@IQS
+n:montag	GI@IQS
 n:montanari	<FIMGi
 n:montant	Sh@A97
-n:month	MWD>FY
+n:month	LWD>FZ
 n:monthly	bD4D9O
 n:moor	TK=KB^
 n:more	5G]CJ_
 n:morn	YH?LBN
 n:mortgage	.J[HBY
-n:mot	2BjXE=
+n:mot	2BjXE>
 n:motor	GFOC?Y
 n:move	G>QCMU
 n:moved	,BFC_^
 n:movimiento	:CJLKj
 n:mr	b<)BMH
-n:mrs	;?2ELn
+n:mrs	:?2ELo
 n:mulhearne	@D<LEo
 n:mum	@KCEKb
 n:muss	TA,aPH
-n:must	WAW?PJ
-n:mutuelle	E>DMLj
+n:must	WAW?OJ
+n:mutuelle	F>DMLi
 n:muy	N;R[9H
 n:my	d?0=@a
 n:más	]:9YS;
-n:möglich	4B1aR[
+n:möglich	4B1aS[
 n:müssen	E_[9R>
 n:n	Sf<E=E
 n:na	==Za/O
@@ -24392,18 +24391,18 @@ n:namur	DG<MDk
 n:nant	KNGO>i
 n:nata	FGAI?i
 n:nato	HHGLBe
-n:nd	Ra6E<K
+n:nd	Ra6F<K
 n:need	W3R?DT
 n:neemt	?L<E3p
 n:nella	FKHM>g
 n:net	k73A8>
-n:netto	R3>A;[
+n:netto	Q3>A;[
 n:neue	UA?IMW
 n:neuen	:a[DR;
 n:neuer	CZEJ;^
 n:new	:aM@5Z
 n:next	a3c9NB
-n:nicht	gS"^.D
+n:nicht	gS"^.E
 n:niet	S3#ZDa
 n:nieuwe	8EKZ4]
 n:nieuwjaarsborrel	GG>@]K
@@ -24421,9 +24420,9 @@ n:not	K:P/I^
 n:nota	TY?G@M
 n:note	>ECIaW
 n:noth	P=.E/e
-n:notic	=HBLAg
+n:notic	>HBLAg
 n:notice	0<-p9d
-n:notificato	CE@HCj
+n:notificato	DE@HCj
 n:notre	a>WD9I
 n:nous	V;7b=T
 n:nouveau	P[@IBN
@@ -24432,31 +24431,31 @@ n:now	_:N?EM
 n:nr	M?*JDd
 n:nuestra	aFIMGJ
 n:nuevo	AE<Ag?
-n:number	NA.;fM
+n:number	OA.;fM
 n:numero	5;a?,Y
 n:nummer	FK:KHe
-n:numéro	><VA9V
+n:numéro	><VA:V
 n:nuova	?@YH:Y
 n:nuovo	T>+5Gd
 n:nur	CARR@Y
 n:nächste	:MJ7YS
 n:né	IIEJGe
-n:née	IIGLHe
-n:o	[@<TMV
+n:née	JIGLHe
+n:o	[@<UNV
 n:obermoser	9a9E;L
 n:obra	9FTE2a
 n:of	CKLDCi
-n:off	ON_T8E
+n:off	NN_T8E
 n:offence	.G9F@t
-n:offer	6D0@Xk
-n:offic	AMENHe
+n:offer	5D0@Xk
+n:offic	?MENHf
 n:office	E@?OX[
 n:officer	:IRHcH
 n:offre	JJAIDa
 n:ohne	]E2DUR
 n:old	HB@D9j
 n:oltre	cGHS@B
-n:om	CFYG;W
+n:om	CFYG<W
 n:once	5HhJRC
 n:one	UHQ81a
 n:one's	3?LF6l
@@ -24464,18 +24463,18 @@ n:online	X?/LbD
 n:only	"AZUJY
 n:ons	<@NSOT
 n:ontvangen	SO8;?V
-n:onze	a<KB9Q
-n:ook	:;P;@j
+n:onze	a;KB9Q
+n:ook	;;P;@j
 n:opgehaald	A<<D<l
 n:opgemaakt	7;9H:t
 n:opname	ILDNCd
 n:opt	;>8IcN
 n:opzegg	ELAf@>
-n:opzeggen	;ERg.2
+n:opzeggen	<ERg.2
 n:orchard	LI=J@c
 n:order	>XI@5b
-n:ordinaria	XA<Fp2
-n:ordinarie	l@KLM6
+n:ordinaria	WA<Fp2
+n:ordinarie	l@KLM5
 n:ordine	KKILHb
 n:ore	5>aX9J
 n:original	9C7J@q
@@ -24486,22 +24485,22 @@ n:outstand	qE8I:4
 n:ouvert	HI<G=k
 n:over	P-a="U
 n:overzicht	J6IMLk
-n:owe	VF=J?Z
+n:owe	VF=J?Y
 n:owing	N@KLLX
-n:own	=K@GO^
-n:owner	NA=J7g
+n:own	=K@HO^
+n:owner	MA=I7g
 n:p	>=QCdH
 n:pack	6HCHT]
 n:package	XEgHC6
-n:paga	v_@F@(
+n:paga	v_@F@'
 n:pagabile	e?678F
 n:pagada	8@UF@_
 n:pagado	J=?EAc
-n:pagamento	Ea8><V
+n:pagamento	Ea8><U
 n:pagar	QY:=@N
 n:pagare	cHFZ>:
 n:pagata	VD3B@[
-n:pagato	O>7C=d
+n:pagato	O>7C<d
 n:page	?@EJaT
 n:pago	PK7A>[
 n:pague	bABIIG
@@ -24519,7 +24518,7 @@ n:park	/B<BWb
 n:part	d.UQG@
 n:parte	9_QC3T
 n:partenza	6?:KdJ
-n:parti	OARI;W
+n:parti	OBRI;W
 n:partir	/FFV-l
 n:partire	KH3GIq
 n:party	?H:A/l
@@ -24527,11 +24526,11 @@ n:parvenir	]E@S@M
 n:pas	X;'@)o
 n:pasa	=P@EVO
 n:pasado	a@:KCT
-n:pass	2@U>3_
+n:pass	1@U>3_
 n:passage	@GCLBm
 n:passport	8BEDO_
-n:passé	6?KD4j
-n:past	aAaE@<
+n:passé	6?KD4i
+n:past	aAaE@;
 n:patient	;AREVQ
 n:pay	dT>F=M
 n:payable	[O7C@N
@@ -24539,15 +24538,15 @@ n:payer	LZR28R
 n:paying	ZEJ=SK
 n:payment	]Q,C:V
 n:paypoint	fIINJ>
-n:payroll	8>BDYk
+n:payroll	8>BDYl
 n:pays	Ha9I8Q
 n:payé	O=;JBa
 n:pedido	FKCM;h
-n:penalty	cF;E>E
+n:penalty	cF:E>E
 n:pension	J^FG1T
 n:people	5MII;k
 n:per	XN<K9[
-n:period	HBIQCd
+n:period	IBIQCd
 n:periode	T?SN=N
 n:periodo	,@TFBq
 n:permanencia	=IlII8
@@ -24557,26 +24556,26 @@ n:período	WB=HGa
 n:peso	>AILJe
 n:pet	D@9@Jn
 n:petra	jJDI=7
-n:phone	EF5GAo
+n:phone	EF6GAo
 n:photo	NI9IQW
 n:piano	N;8H9_
-n:pick	99-CdX
+n:pick	:9-CdX
 n:pin	EA<K@g
-n:pitch	>ITJ@W
+n:pitch	=ITJ@X
 n:pièc	8G]Fd2
-n:più	H;5_WH
+n:più	H<5_WH
 n:plac	)A8E_[
 n:place	LAGC:d
 n:plann	Aa9<OV
 n:play	8IUH;[
-n:plaza	?EBIBi
+n:plaza	?EBICi
 n:plazo	W*O.PM
 n:please	[BKZ@N
 n:plot	FJdI?C
 n:pls	kKFJ>4
 n:plus	R@bRQ:
 n:pm	Q@PYZ@
-n:point	5CLGaS
+n:point	5CLGaT
 n:poli	L9[C?P
 n:policy	=>SAA_
 n:polizza	K>OF;Y
@@ -24592,23 +24591,23 @@ n:post	L<,ABj
 n:postma	?G@MHg
 n:postmark	hB7D7H
 n:posé	>BCLIg
-n:pour	r+"Ra8
+n:pour	r+"Ra7
 n:practical	HK[L<M
 n:praxi	@O?I?h
-n:pre	7d@J]=
-n:precio	<D9<5q
+n:pre	7c@J]=
+n:precio	<D9=5q
 n:prei	;F4@6q
 n:preisgarantie	7B_81P
 n:premie	:O=MKc
-n:premier	;_GJBN
+n:premier	<_GJBM
 n:premis	4Hl?<?
-n:premium	LP[B@P
+n:premium	LP[B@O
 n:prend	=DiD=@
 n:prepar	7E9H@x
-n:present	GSXB<M
-n:preventivo	BJ?JDg
+n:present	FSXB<M
+n:preventivo	BJ@JDg
 n:previou	8E8IDu
-n:prevista	>FCJRa
+n:prevista	>FDJRa
 n:previsto	3_3EGg
 n:pric	9I7E2s
 n:price	MP@@Ba
@@ -24619,18 +24618,18 @@ n:print	N?E>8a
 n:printemp	>H;@X_
 n:prior	>MT?Ba
 n:pris	HK@GKd
-n:prise	IH@NIg
+n:prise	JH@NIg
 n:private	GK;HBi
 n:prix	;F=CaQ
 n:pro	ZAYA?C
 n:process	@B<LDf
-n:prochain	HZ(8gA
+n:prochain	GZ(8gA
 n:prochaine	]E==C^
 n:produc	EEDNJd
-n:programmata	KLEN@d
+n:programmata	KLEN@c
 n:promotion	GI?LLd
 n:property	ZA7IZW
-n:prossima	QJ;CJZ
+n:prossima	QJ:CJZ
 n:prossimo	-Y1;fA
 n:prot	HJGOLa
 n:protect	9JlD8>
@@ -24641,28 +24640,28 @@ n:prélevé	:jILL8
 n:prélevée	?cHLLD
 n:prélèvement	T^3K2E
 n:prévenez	@MDYQC
-n:prévu	OZ;G>J
+n:prévu	OZ:G>J
 n:prévue	?D3CRj
-n:próxima	VQJ?UE
+n:próxima	VQJ?UD
 n:próximo	BQ:Q=b
 n:public	<MBNFj
 n:publish	DB>MHd
-n:puede	ME6dHF
+n:puede	NE6dHF
 n:pulizia	=A=DS_
 n:pump	XC9IYK
 n:pune	ELDMDf
-n:purchas	4DLJAh
+n:purchas	5DLJAh
 n:purchase	3CPHBi
 n:put	fGND3M
 n:può	BKTQa7
 n:páguese	r@6::3
 n:période	CG8IHy
 n:q	DKFN?h
-n:quartal	[a?>;/
+n:quartal	[a?>;0
 n:quarter	V40D>]
 n:que	S<OLHV
 n:quello	@B9?Za
-n:questionnaire	=J;Bm6
+n:questionnaire	=J;Bm7
 n:qui	YTa6@C
 n:quittung	CKNMFa
 n:quote	b=1B:a
@@ -24672,29 +24671,29 @@ n:raccomandata	EKBa@W
 n:railcard	IGiK?8
 n:rais	5HGKGo
 n:ran	AK2KDo
-n:rappel	8A7H5u
+n:rappel	8A7H5v
 n:rata	aT6@6L
 n:rate	_BQB8J
-n:rating	YL>MGP
-n:rd	YS6D?P
-n:re	RA@H[L
+n:rating	YL>MGO
+n:rd	YT6D?P
+n:re	RA@H[K
 n:reach	T;SPBQ
-n:read	+>F?Rh
+n:read	*>F?Rh
 n:ready	H95D/n
-n:rec'd	L>C@A^
+n:rec'd	L>CAA^
 n:receipt	1F:EDo
 n:receiv	?=>SGm
 n:receive	PDW:ON
 n:reception	^MFYH?
 n:rechnung	IEEKDf
-n:rechnungsabschlus	EEDFDd
-n:rechnungsdatum	G;AFBd
+n:rechnungsabschlus	FEDFDd
+n:rechnungsdatum	G;AFBc
 n:rechnungszeitraum	FLJMIb
 n:recibido	>IHMJe
-n:recibo	Jr0>;<
+n:recibo	Kr0>;<
 n:reconduction	>@2dAP
-n:record	M?EE/b
-n:redeem	DEL>4b
+n:record	M?ED/b
+n:redeem	EEL>4b
 n:reference	LE:LQ]
 n:refresher	9DaD7W
 n:refund	*A>GTl
@@ -24714,7 +24713,7 @@ n:remit	fH>I>E
 n:ren	:BYGEP
 n:rendez	7AGJdL
 n:rendre	O;7@r,
-n:rendu	7?DIBr
+n:rendu	6?DIBr
 n:renew	QTKE&Z
 n:renewal	/O]U,M
 n:renouvelle	JKb?L>
@@ -24736,30 +24735,30 @@ n:requir	U>i?67
 n:resident	@EGT<a
 n:rest	]7SC.J
 n:resta	PC.Z4]
-n:reste	FF7dPM
+n:reste	DF8dPN
 n:restmüll	CGHNHh
-n:result	AI;H<l
+n:result	@I;H<l
 n:resumen	DCDLId
 n:retir	DK8NAm
 n:retirement	AHHNLc
-n:retour	@>9FQa
-n:return	"@6Ya[
+n:retour	@>9GQa
+n:return	"@7Ya[
 n:rev	:EAK>m
 n:revenue	IK@I>a
 n:review	*:.@as
-n:revisión	AC?HEd
+n:revisión	AC?HEc
 n:reward	:FaLII
-n:reçu	H>VS>T
+n:reçu	H=VS>U
 n:reçue	:D:[;f
 n:rhône	GIFKFh
 n:ricevuta	HECKHc
-n:ricevuto	EH?KEf
+n:ricevuto	EH?LEf
 n:richiamo	BHEMDf
 n:right	TH1EaS
 n:rilasciata	HG/K=s
 n:rilasciato	FG:K?p
 n:rimborso	<GHG=g
-n:ring	KD4BXV
+n:ring	KD4CXV
 n:rinnovo	=31b5d
 n:road	>C_B?M
 n:roll	@H8HaT
@@ -24771,17 +24770,17 @@ n:rota	8K9INf
 n:round	ZC:FMP
 n:row	;JXKFR
 n:rozeboom	CGBMFk
-n:rs	P77F4^
+n:rs	P87F4^
 n:run	N8LDQU
 n:rundfunkbeitrag	=ZLND[
 n:runs	AKUA8a
 n:règlement	T=A@DT
 n:régler	a<AD5N
 n:réglez	TKJA>W
-n:réglé	A.@FEu
+n:réglé	A.@FEv
 n:réglée	=WJIGR
 n:réouverture	DHFL:h
-n:résiliation	7>2q><
+n:résiliation	7>2p><
 n:résilier	>JKS8Y
 n:résilié	BICDHd
 n:rückgabe	6?3<o<
@@ -24789,8 +24788,8 @@ n:s	/@fAPG
 n:s'achève	EErCA-
 n:s'arrête	HHbJE@
 n:sa	9BRGTV
-n:sabato	98H:l:
-n:sail	LCaH:J
+n:sabato	99H:l:
+n:sail	KCaH:J
 n:saison	@H@ICe
 n:salary	KN9MDa
 n:saldare	kECHA9
@@ -24804,26 +24803,26 @@ n:sampl	GMAMCd
 n:sample	LJIMCc
 n:samstag	U@13YQ
 n:sans	Z?IN_8
-n:sarà	K65BX]
+n:sarà	L65BX]
 n:sat	O9"=eF
-n:saturday	ZE:?c>
+n:saturday	YE:?c>
 n:saving	Db4J@Z
 n:saw	>G3KBq
-n:say	Y=-a]2
+n:say	Y=-a]3
 n:says	B8aA,Y
-n:scade	]MV:Y*
+n:scade	aMV:Y*
 n:scadenza	cMTH28
 n:scadenze	o5:FE3
 n:scadeva	7B:KCn
 n:scaduta	4?CMKq
 n:scaduto	>H>LAk
-n:scala	:C4IdG
+n:scala	:C5IdG
 n:scale	GKEMEd
 n:scan	;E;F[O
 n:schedul	Ue3@/?
 n:schedule	f6CHb/
 n:scheme	>E[IDW
-n:schließt	DDm<<5
+n:schließt	DDm<;5
 n:school	L>IP9a
 n:schreiben	IL8]>^
 n:schrijven	Rd>D:=
@@ -24833,33 +24832,33 @@ n:se	;BX,Cc
 n:seal	?G^JMD
 n:season	%AN9R_
 n:second	m:9A)G
-n:seconda	O>IM^L
+n:seconda	O>IM^K
 n:secretary	DI6Vc<
 n:security	EGSJ=Z
 n:see	KB?EL^
 n:seen	IG8C3m
 n:segreteria	RD<TTP
 n:seguro	>?8A@n
-n:seit	@?2BAx
+n:seit	A?2BAx
 n:semana	GJ;I>l
-n:semester	IE=MFd
-n:semestre	1:dD?V
+n:semester	JE=MFd
+n:semestre	1:dD?W
 n:send	a<S72Y
 n:sent	5><G4~
 n:senza	cL<QV4
 n:sera	/fI=LN
-n:seront	9=YCTU
+n:seront	:=YCTT
 n:serv	:G9D9r
-n:servic	5FDBIi
+n:servic	6FDBIi
 n:service	.=WAHd
-n:servicio	AA8H?o
-n:será	6TM=Aa
+n:servicio	@A8H?o
+n:será	6TM=A_
 n:session	P<1BWQ
 n:set	_32=CW
-n:settl	XB-D1a
+n:settl	YB-D1a
 n:settle	wE4>/9
 n:settlement	o??G=4
-n:shall	M:[B=O
+n:shall	N:[B=O
 n:shar	8K@KaR
 n:shed	8AZKUY
 n:sheet	1HDKRn
@@ -24871,41 +24870,41 @@ n:should	;?J>.u
 n:shout	;K=Yd5
 n:show	QC<I1f
 n:shut	B>TBHZ
-n:si	X?EOLQ
+n:si	W?EOLQ
 n:sich	7EG6oO
 n:side	6L7K>p
-n:sie	Y=ATTH
-n:sign	;<7JEp
+n:sie	Z=ATSH
+n:sign	;=7JEp
 n:signature	7@aDCR
 n:signé	9?R:Sa
 n:sim	TG:DDh
-n:sin	X0ROLL
+n:sin	W0ROLM
 n:since	8F"H?~
 n:sind	?;<6Fq
-n:singapore	7E>LaG
-n:sino	UBeB7;
-n:site	bFVI8D
+n:singapore	7E>LaH
+n:sino	UBeC8;
+n:site	bFVI7E
 n:six	aB2@eC
 n:slip	;CjWG6
 n:slot	8I=GUa
-n:sms	>GC^=R
+n:sms	?GC^=R
 n:so	k48PEG
 n:socio	QI@IAc
 n:sofa	CIHOJf
 n:soit	fAW?R*
 n:sola	8a5CFY
-n:sold	6H6F0z
+n:sold	7H6F0z
 n:solde	X3;EBY
 n:solicitor	9B>IBj
 n:sollecito	?C?L<l
 n:solo	>CI;>g
 n:some	SL=KK^
-n:somit	NCeFDC
+n:somit	NBeFDC
 n:somme	]3B@AM
-n:son	f5U;&F
-n:sonntag	HG:WXM
+n:son	e5U;&F
+n:sonntag	GG:WXM
 n:sono	CHaC=O
-n:sort	_K=D:Q
+n:sort	_K>D:Q
 n:souscrit	LJ>JJf
 n:specificatie	9BIF?k
 n:spedito	AHJJ@f
@@ -24914,7 +24913,7 @@ n:spent	XBmG5+
 n:spese	=L>UXQ
 n:splatnosti	eEAE;@
 n:sportello	GG[<WC
-n:spring	W>;F>W
+n:spring	W>;F>V
 n:spätesten	[8@c>G
 n:staat	FR082g
 n:staff	4I;ENi
@@ -24922,25 +24921,25 @@ n:stamp	fH7G?@
 n:stand	E6F;5k
 n:standard	EHGIIa
 n:start	UD;BNa
-n:stata	D@CMFi
+n:stata	D@DMFi
 n:statement	9DBJEv
 n:station	5GHDV_
 n:stationnement	BFXI>U
-n:stato	@>BI;l
+n:stato	?>BI;l
 n:statu	9GPHCg
 n:stay	(CU>'d
 n:stefan	FKaM>K
 n:steigt	BEBMHd
-n:stellplatz	<KfIE>
+n:stellplatz	<KfIE?
 n:step	NG?H_K
 n:still	c9;TQE
-n:stop	E8ma&:
+n:stop	F8ma&:
 n:stopt	F>p3@6
 n:stor	BJBMDi
-n:storage	@FAEPi
+n:storage	@FBEPi
 n:storten	qDC?<1
 n:street	/E,FRi
-n:strom	;L@LCh
+n:strom	<L@LCh
 n:student	4D4J<u
 n:studio	>:LS<^
 n:su	TO@8QU
@@ -24949,12 +24948,12 @@ n:submitt	RH=HUQ
 n:subs	]HXH>C
 n:subscription	PaML7J
 n:such	TJ8HA_
-n:suivant	7^>JBU
+n:suivant	6^>JBW
 n:sul	SYFE;O
 n:sulla	EdVGG8
 n:sum	jG@JD?
 n:summary	;GALMg
-n:summe	RO?ECQ
+n:summe	QO?ECR
 n:summer	P>/=]U
 n:summon	DNCLcJ
 n:sun	9>3E]R
@@ -24964,23 +24963,23 @@ n:supper	9HAIOh
 n:supply	@EAJJj
 n:sur	XaI?D<
 n:surcharge	gMCJG;
-n:surgery	]K?I<S
+n:surgery	]K?H<S
 n:suspendu	@K[LIM
 n:sweep	AHdLC?
 n:swept	AKGMHi
 n:switch	39ZX=Q
-n:sábado	?@:FaL
-n:séanc	DHEMKb
+n:sábado	@@:FaL
+n:séanc	EHEMKb
 n:séjour	FCJJf@
 n:t	L5NVTK
 n:table	II<L4m
 n:tag	-6La]D
 n:tagen	FI<IFb
-n:take	bIC7"W
+n:take	cIC7"W
 n:taken	FaA;MZ
 n:talk	:GPF:g
 n:taller	-D<FOe
-n:tank	8H<JWc
+n:tank	8H=JWc
 n:tard	U?HTVD
 n:tardar	[<6ZM@
 n:tarde	X5MaL<
@@ -24995,13 +24994,13 @@ n:tax	TISD6O
 n:tb	CLaJIQ
 n:teacher	AL2HV^
 n:team	9HPHbD
-n:technician	@J<J3q
+n:technician	@J<J3p
 n:tegen	n,J8Q;
 n:teil	k=<C>9
-n:teilbetrag	Q5HKDT
+n:teilbetrag	Q5HKDS
 n:teilen	M=@TGX
 n:telefoontje	AJa_95
-n:telephone	9E=D?k
+n:telephone	9E=D@k
 n:tell	4GFaa"
 n:tempo	aD+:QQ
 n:ten	X7OWQA
@@ -25010,10 +25009,10 @@ n:tenant	4@SEM^
 n:tenzij	SK=eC6
 n:term	:=Y=8b
 n:terme	9<mB9;
-n:termijn	bR@@;F
-n:termijnen	h<HIF=
-n:termin	j3";LB
-n:termina	J3s:19
+n:termijn	fP=?:A
+n:termijnen	h<HJF=
+n:termin	i3";LB
+n:termina	J4s:19
 n:terminat	6At@37
 n:terminate	@GnX=5
 n:termine	Z8hBD:
@@ -25027,36 +25026,35 @@ n:thank	IDCB<g
 n:that	SJQT_:
 n:that's	r;U>-*
 n:their	FF37;p
-n:them	6=Z9aF
+n:them	7=Z9aF
 n:there	<BWF2c
-n:these	V=dML0
-n:they	*<fF0K
+n:these	V>dML0
+n:they	*<fF1K
 n:they're	_J[L;?
 n:third	PKHL?W
 n:this	V?FJCY
-n:those	M?CCM[
+n:those	M?CBM[
 n:three	c5QF6F
 n:through	>/oB"M
 n:thru	27i>7G
 n:thu	9C6D]W
 n:thur	G<N@VP
 n:thursday	X9)SfB
-n:ti	RYR;W9
-n:ticket	*<U<fE
+n:ti	SYR;W9
+n:ticket	+<U<fE
 n:tiendra	GH?LEa
 n:tiene	^D>YLO
 n:til	8JaKCT
-n:tiling	N>9NLY
+n:tiling	O>9NLY
 n:till	N:Y55W
 n:time	bS8N7N
 n:timetable	:I4A>q
 n:title	GL@J7o
 n:to	H@dCSN
 n:today	9IPLJe
-n:told	CL@ZWO
 n:toll	MICNIb
 n:ton	4aEIPU
-n:took	?I9K=m
+n:took	?J9K=m
 n:top	IWOC4X
 n:tope	g8?]82
 n:tot	A9ZIHW
@@ -25069,22 +25067,22 @@ n:train	;FXH9V
 n:transaction	QE=I9a
 n:transfer	K:TE8[
 n:transferencia	L/7=<b
-n:transport	;WBJFZ
-n:travaux	BF?LBj
+n:transport	<WBJFZ
+n:travaux	CF?LBj
 n:travel	PE]@-P
 n:treasurer	b@1E2W
 n:treatment	8CNK[P
 n:trial	9CIC=c
 n:trim	EKKNGa
-n:trimestre	U5;@US
+n:trimestre	R5<AUU
 n:trip	,;OC-f
-n:troi	W5DFDX
+n:troi	V5DGDY
 n:truste	:NIN?m
 n:try	b;:H>M
-n:tu	Jh?DXB
+n:tu	Jh?DXC
 n:tue	9D7GeG
 n:tues	bC7EXC
-n:tuesday	M51OaO
+n:tuesday	M51OaN
 n:tuition	aKONLB
 n:turn	;FJ@7m
 n:tussen	9<:CXa
@@ -25095,19 +25093,19 @@ n:término	<By;;*
 n:u	_-IXEJ
 n:uhr	;ELE*k
 n:uit	<DXSRF
-n:uitbetal	9::?9p
-n:uiterlijk	c0:YY;
+n:uitbetal	9;:?9o
+n:uiterlijk	b0;YY;
 n:uiterste	e,8Z7A
 n:ultimo	ZLAG,V
-n:um	lFFD:A
+n:um	lFFD:B
 n:un	U8BC;d
 n:una	^FKY6E
 n:under	3AJX9f
 n:unica	j@AKH=
 n:unit	C:bAGI
-n:unles	_J@a;>
+n:unles	aJ@a;>
 n:unpaid	^80E;P
-n:uns	CIIbQC
+n:uns	BIIbQC
 n:unser	=BU<6g
 n:unsere	DJKMBb
 n:unserer	GJCLCd
@@ -25123,17 +25121,17 @@ n:usage	FNBNHe
 n:use	<<k0GJ
 n:used	.?gA4U
 n:using	9BcA<Q
-n:usted	e8;B4X
+n:usted	e8<B4X
 n:usual	^;@MHW
 n:utrecht	FF<KCh
 n:uur	@KgaS,
 n:uw	'HMJJc
-n:v	1A'E^[
+n:v	1A(E^a
 n:va	X:XEY9
 n:vacacion	BK>I;i
 n:vaccination	3BFDeO
 n:valable	4>Y;*Y
-n:vale	0Ej?Q=
+n:vale	/Ej?Q=
 n:valeur	:^JKHJ
 n:valid	A@TBC[
 n:valida	VFjE95
@@ -25143,7 +25141,7 @@ n:validity	6>a@3M
 n:validità	@Di>E>
 n:validité	?EbEAC
 n:valido	:FaB;J
-n:valt	;@_BAR
+n:valt	;@_CAR
 n:valuation	;F:JYT
 n:value	0@7FcT
 n:valuta	?_5>8Y
@@ -25153,10 +25151,10 @@ n:vast	<AZTZE
 n:vat	:]@KKO
 n:vehicle	@C^K=W
 n:vence	aLT:29
-n:vencimento	TX5DFM
+n:vencimento	TX5DFL
 n:vencimiento	ZMS9P>
 n:venció	FC8KEj
-n:vencía	=BENKj
+n:vencía	=BFNKj
 n:vendredi	N<QXML
 n:verfällt	3=uH>-
 n:verlengd	LA8>Hl
@@ -25166,19 +25164,19 @@ n:verlängert	@C;6:l
 n:verrà	5aGAPL
 n:vers	968GTe
 n:versamento	<=DJLg
-n:versammlung	HJAN9j
+n:versammlung	HJAN9i
 n:versato	K<DF<a
-n:versement	N?2B/c
+n:versement	T>2B.a
 n:verser	m:AEB8
-n:versicherungsbeginn	DFBJ;g
+n:versicherungsbeginn	DFBI;g
 n:versé	G==JAl
 n:vertrag	/@VALW
 n:vertragsbeginn	FB/CGt
-n:vertragsende	=:c^95
+n:vertragsende	=;c^95
 n:vervaldag	a].9/K
 n:vervaldatum	UYM:6E
-n:vervallen	-<WD8T
-n:vervalt	Z0^A9B
+n:vervallen	-<WD8U
+n:vervalt	[0^A9B
 n:verwachten	h?GGa-
 n:verzeker	=:J<Da
 n:verzonden	<D>L;t
@@ -25188,16 +25186,16 @@ n:vigencia	5?KB;c
 n:vigente	@HfD@?
 n:vigor	5@WE2^
 n:vigore	DKAH>d
-n:village	<K;KcE
-n:virement	U;GDET
-n:visa	AWDB?a
+n:village	;K;KcF
+n:virement	V;GDES
+n:visa	AWDB@_
 n:visit	J9CCSZ
-n:visita	=ABBGi
+n:visita	=ABBGh
 n:visite	=E1FLf
 n:void	0AnH:?
-n:voldaan	/7BIEu
+n:voldaan	07BIDu
 n:voldoen	a7<D?H
-n:volgende	YN3>FT
+n:volgende	XN3>FU
 n:voluntario	V=8EDa
 n:vom	4B?GF|
 n:von	a,Z32V
@@ -25205,9 +25203,9 @@ n:voor	Y>6F^K
 n:vor	KAQC6b
 n:voraussichtlich	9?9I>s
 n:vorauszahlungen	y8FFD(
-n:vos	Y,AE3T
+n:vos	V,BD3V
 n:votre	4f6TLR
-n:voucher	;JNK^N
+n:voucher	:JNK^N
 n:vous	T%HFZO
 n:voyage	?B_H=H
 n:vr	AAH>N]
@@ -25218,11 +25216,11 @@ n:vuelve	G@?LEe
 n:válida	8Df@=D
 n:válido	@La=<K
 n:vóór	R1HPc@
-n:wage	JY5H7W
+n:wage	JY5H7V
 n:wait	aL1HOG
 n:walk	;H6I:r
 n:want	b94+QI
-n:war	VC7F1c
+n:war	VC7F1b
 n:ward	=F:MAn
 n:warehouse	CKGNFd
 n:warranty	@DZF;K
@@ -25235,7 +25233,7 @@ n:water	DE6F8s
 n:way	GB=K9l
 n:we	Mf@BPF
 n:we're	EDYE8Z
-n:website	?B_LUD
+n:website	?B^LUD
 n:wed	S:->_I
 n:wedd	TD6JWO
 n:wednesday	U?0IaL
@@ -25243,29 +25241,29 @@ n:week	I=@=Qb
 n:weekend	>K8KCl
 n:wel	TLZX97
 n:well	7]^J<M
-n:wenn	SWEa5C
+n:wenn	RWEa5C
 n:went	7?1JEt
 n:werden	L]/@.P
 n:were	ED5I=j
 n:wertstellung	G>?E@a
 n:wet	DI@J@f
 n:weten	@HTXO:
-n:what	Z?AD_D
+n:what	Z?AD_C
 n:when	bZBADB
 n:which	^K:6bH
 n:who	DH4QUa
-n:wie	V>IMVK
+n:wie	V>HMVK
 n:wieder	5D8FaO
 n:wien	EICM=i
 n:wij	EN0JcO
 n:wil	CI;_?S
 n:will	HHT@?a
 n:wind	8IaF?K
-n:window	SE<H;Z
+n:window	RE<H;[
 n:winter	5F4G1y
 n:wird	8^A6;_
 n:with	EVQ<HX
-n:withdrawal	Wb4?Z5
+n:withdrawal	Vb4?Z5
 n:within	CA;I3g
 n:without	_D;0]L
 n:wo	9D7;XY
@@ -25273,8 +25271,8 @@ n:woche	eH>DAE
 n:wochen	RLf9@6
 n:woensdag	>HPPaE
 n:won't	7BNFBh
-n:worden	VW<AUI
-n:wordt	OU'6>g
+n:worden	VW<AVI
+n:wordt	OV'6>g
 n:work	1BT>[S
 n:workshop	KL?LIb
 n:world	CL?H<g
@@ -25282,9 +25280,9 @@ n:would	;?4@.x
 n:wrap	>KVLEW
 n:writ	AK6aa2
 n:write	2J:gU3
-n:written	Q<'VQ[
-n:wrote	CKKNLb
-n:wurde	9>+E;|
+n:written	Q<'WQ[
+n:wrote	BKKNLc
+n:wurde	9>+E:|
 n:wäre	B?4IBn
 n:x	>D>MGq
 n:year	F;M=7j
@@ -25292,21 +25290,21 @@ n:year's	BSaL;E
 n:yearly	;:IGEj
 n:yes	8F.6Xa
 n:you	P<7JEk
-n:you'll	%FaH3q
-n:you're	a=@:HW
-n:you've	YKWIY;
+n:you'll	%FbH3q
+n:you're	a=@:GW
+n:you've	ZKWIY;
 n:your	QVB@LX
 n:yourself	gJHJ@C
 n:yr	/TeE0C
 n:z	PF:JBZ
 n:za	F@:=aN
-n:zaal	IGBKg;
-n:zahlbar	UW8=;O
+n:zaal	JGBKg;
+n:zahlbar	TW8=;P
 n:zahlen	hD;C=C
-n:zahlung	L:<>9a
+n:zahlung	M:<>9a
 n:zahlungsfrist	_=FKIF
 n:zahlungsplan	hFMML9
-n:zahlungsziel	c,6?8E
+n:zahlungsziel	c,6?8D
 n:zaragoza	?E<L<n
 n:zaterdag	S<87g>
 n:ze	CDa=Y:
@@ -25317,12 +25315,12 @@ n:zelf	R?TBe4
 n:ziehen	U]DG<:
 n:zijn	Q9*VLZ
 n:zimmer	BIINFe
-n:zinsen	?L@H>g
-n:zo	E?FARW
+n:zinsen	>L@H>g
+n:zo	D?FARW
 n:zondag	7AGbh2
-n:zone	5HHJ=h
-n:zu	e8K@2J
-n:zur	=8Z>VJ
+n:zone	5HHJ=i
+n:zu	d8K@3K
+n:zur	=8Y>VJ
 n:zurück	aCIM<L
 n:zwar	]TBZ4H
 n:zwei	aGTJK=
@@ -25332,7 +25330,7 @@ n:zählerstand	DK9?fK
 n:{x}	ODiEDN
 n:¤	fHAD>U
 n:ª	Y8=J:Z
-n:º	a]3E5<
+n:º	]]2E5<
 n:à	DKfNT=
 n:ça	aHTED>
 n:è	AGT/fF
@@ -25345,83 +25343,83 @@ n:énergie	GHDKEk
 n:établi	HIKMBd
 n:était	5H=KGn
 n:été	?96TDo
-n:être	<FDZ:]
+n:être	;FDZ:]
 n:última	:@K90j
 n:último	CQ29<i
 n:über	>BdG>A
-n:übergabe	8D<J<o
-n:überweisen	S9BB?Y
+n:übergabe	8D=J<o
+n:überweisen	S9BC?Z
 n:überweisung	G>>=3e
 n:überwiesen	7<AKKn
-n:übrigen	9?SDZM
+n:übrigen	:?SDZM
 n:त	eGBID>
 n:थ	eGBID>
-p:!	78H5Ym
+p:!	78H5Yn
 p:%	KMZ:@V
-p:;	MU<8ZQ
+p:;	MU<8ZR
 p:?	"8B~a9
 p:a	?PNQRT
 p:aalst	?HZH9L
 p:aan	DJYa@S
-p:aangetekend	FFc>9N
+p:aangetekend	FFc>9O
 p:aangifte	T;GBaG
 p:aankoop	?HeC^2
 p:aanman	;B@M[X
-p:aanslag	ICCBaO
+p:aanslag	HCCBaQ
 p:aanslagbiljet	BLGMIi
 p:ab	8UJRaD
 p:abbiamo	Z@6?Ia
 p:abbonamento	"LoYI6
-p:abbuchen	bBJLAM
+p:abbuchen	cBJLAM
 p:abbuchung	47=TbD
 p:aber	a?O9XG
 p:abgabeart	@G=MEm
 p:abgebucht	4aKAa>
 p:abgeholt	HDZI@T
 p:abgelesen	>J>HUa
-p:abgerechnet	aK8C-V
-p:abgeschlossen	*:9a>v
+p:abgerechnet	_K8C-V
+p:abgeschlossen	*;9a>u
 p:ablauf	<@JQKY
 p:able	K[@M^>
 p:abo	9:;VaM
-p:abonado	TCjC5:
+p:abonado	SCjC5:
 p:abonar	m:CI@7
 p:abone	Z=4FPV
 p:abonnement	La8r'H
-p:abono	1ZPB^K
+p:abono	1ZPB^J
 p:about	'FV@nF
 p:abrechnung	[ADMEa
-p:abroad	2M[K^U
+p:abroad	2M[K^T
 p:abschlag	S[8E=I
 p:abschläge	V[@IDD
 p:academic	[D;G@K
 p:acc	EhHM><
 p:accept	T:9="n
 p:accepté	aGJHa9
-p:acces	>K@MaR
+p:acces	>KAMaR
 p:acceso	>DcE@N
 p:accident	;C?F9r
-p:accolta	TA?K@X
+p:accolta	SA@KAX
 p:acconto	ZEDD[:
 p:accord	aNZLK=
 p:account	WJ>HMT
 p:achebe	FK;LWW
 p:acht	1AQAHe
 p:achter	SY?J2U
-p:achterstand	e<MJ>J
+p:achterstand	e;MJ>J
 p:acorn	bH>L?K
 p:acqua	i;2FO@
 p:act	RLDK@a
 p:acta	@DCL;k
 p:acte	@BaG>S
-p:action	?T:W8e
+p:action	?T:W9e
 p:activa	H^=NNY
 p:actual	Zf5<BN
 p:ad	IBaB?F
 p:ada	;InKJ8
 p:add	aI=KSN
 p:addebiteremo	DGGZb8
-p:addebito	DQDN*e
+p:addebito	CQDN*e
 p:added	W:9aRK
 p:additional	aTGMJ?
 p:addres	<>U>Ic
@@ -25431,16 +25429,16 @@ p:administration	CELMJa
 p:admission	PH3I'k
 p:adre	6F?K^I
 p:adult	Q>e>0C
-p:advance	e@A>;P
+p:advance	e@A?;P
 p:advice	0FAMHv
 p:aert	<F<LCm
-p:af	Lg]V16
-p:affect	:Z@KQc
-p:afgegeven	?VeH5@
+p:af	Kg]V26
+p:affect	:Z@KPc
+p:afgegeven	>VeH5A
 p:afschrijv	/:Jp09
 p:afvalkalender	9F7J9r
 p:afvalstoffenheff	AKGNMc
-p:ag	LD9H9a
+p:ag	JD9H9a
 p:again	a2CLaD
 p:against	FEZH5Q
 p:age	?F4JLl
@@ -25452,8 +25450,8 @@ p:agm	]I2DMM
 p:agre	V6VEFO
 p:agreement	E0PJaL
 p:agriturismo	FG=Kh;
-p:ahead	);@UpL
-p:ahorro	7^XH?T
+p:ahead	(;@UpL
+p:ahorro	6^XH?T
 p:ahoy	CNQK:b
 p:ahí	Z?<T6]
 p:ai	<;c6EV
@@ -25461,13 +25459,13 @@ p:aid	CDbHi.
 p:air	VNYM=H
 p:aire	KKFMa@
 p:aktenzeichen	7JLN@n
-p:al	ANPQ2a
+p:al	BNPQ2a
 p:alarm	,>a=ZD
 p:alder	JNWM@V
 p:all	CN7@]a
 p:alla	PYG@%_
 p:alle	GE:Y@e
-p:alleen	9?_?g1
+p:alleen	:?_?g1
 p:allegato	gCXG7<
 p:allemaal	^J>L<N
 p:allen	Z>OI1Z
@@ -25478,24 +25476,24 @@ p:almeno	C@Z;6^
 p:almost	13ZK<k
 p:along	6IXIOU
 p:alquiler	<[OIHP
-p:already	:CXO%n
+p:already	:CXO&n
 p:als	MSL1[J
-p:also	>TP1aL
+p:also	=TP1aL
 p:alta	5Bf>7R
 p:alte	WW5>_A
 p:alto	;L:D5q
-p:altogether	EcGLEJ
+p:altogether	EcGLEI
 p:altri	<Y/Y5R
 p:altro	-MEn7M
-p:alumna	dB7FYF
+p:alumna	dB7FYG
 p:alumno	1;LJ=o
-p:am	?JX6_M
+p:am	?JX7_M
 p:amende	<DDJLf
 p:amount	DLKFGa
 p:amparo	CDPMEa
 p:amrani	BI>[Dd
 p:amt	Y<]B:G
-p:an	-[PU0i
+p:an	,[PU1i
 p:anbei	8XRI8]
 p:anche	)INWPS
 p:ancora	mQXH>4
@@ -25505,7 +25503,7 @@ p:angepasst	ALNNMa
 p:angestellt	BN?LWR
 p:anil	LNJOCc
 p:animal	DLSH:_
-p:anke	5AYANa
+p:anke	6AYANa
 p:anne	=H@H^O
 p:anneli	c9cAR9
 p:anni	.3QGL]
@@ -25514,17 +25512,17 @@ p:anniversary	CIqG86
 p:anno	4R]eG?
 p:annual	RaSM@J
 p:annuale	:CWJ3a
-p:annuel	Q0c[E<
+p:annuel	P0c[E<
 p:annuelle	MeI88G
-p:annulée	;HFLKh
+p:annulée	<HFMKh
 p:annuo	@]<IHa
 p:année	-a8SNY
 p:another	EXBg4Q
 p:anreise	CJ=>iH
 p:ans	2Oa5d=
 p:answer	VI5EOZ
-p:ante	KYU2OH
-p:anterior	HRFJ:^
+p:ante	LYU2OH
+p:anterior	HQFJ:^
 p:antigüedad	JM=NJh
 p:antrag	6Ba@SR
 p:antwort	9H[DdB
@@ -25532,8 +25530,8 @@ p:anual	T;Hc/L
 p:anulada	*G=H=u
 p:any	"VESUf
 p:anyone	9JTE5b
-p:anyth	)jPUe9
-p:anzahlung	aC=J>N
+p:anyth	(jOUe9
+p:anzahlung	aC=J?O
 p:apartment	NM_MZ=
 p:apk	@AQE<c
 p:app	XLHc+G
@@ -25556,10 +25554,10 @@ p:apre	<G@Lf?
 p:april	D^[=6O
 p:aprobó	e?IL?B
 p:aprè	B:SKNY
-p:apt	?JLLC_
+p:apt	@JLLC_
 p:aquí	Q=6Ai;
 p:arbeitsprei	I?P<=Y
-p:are	O:QI^H
+p:are	O:QI]H
 p:area	CFLKBb
 p:aren't	ILaCHP
 p:arequipa	BG?MCj
@@ -25569,42 +25567,41 @@ p:arrear	g;/D5I
 p:arriv	0aC?Ed
 p:arrival	@@76hI
 p:arrivato	]DVE?J
-p:arrive	W7RV"W
-p:arrivé	@Y@F^I
-p:arrivée	?DY>aE
+p:arrive	W7RV"X
+p:arrivé	@Y@F^H
+p:arrivée	@DY>aE
 p:art	ORBaY>
 p:article	JHRF;[
 p:artikel	>FdIZA
 p:as	LR7BOa
 p:ascensor	RY:F?T
 p:ash	DNLNFb
-p:ashgrove	INGOKa
 p:ask	]DWCY8
 p:asked	X=FLUL
 p:asks	?NSa7M
-p:assess	_AYK9?
+p:assess	_BYK9?
 p:assessment	j>-DXG
-p:assicurazione	YCXD^7
+p:assicurazione	XCXD^7
 p:assicurazioni	?b:Gd;
 p:assistance	8MXBNa
-p:assur	8E[IKP
+p:assur	8E[IKO
 p:assuré	>RbIQ?
 p:así	"aSV7c
 p:at	MCJGdJ
-p:atelier	7F=CMd
+p:atelier	8F=CMc
 p:atención	CFFJ@h
 p:atla	=B<Kaa
 p:attach	9LCJd[
-p:attend	0G'9nO
+p:attend	/G'9nO
 p:attestation	<GPA=a
 p:attiva	_6B[3O
-p:attivo	MVcCG@
+p:attivo	MVbCG@
 p:au	:MFGaX
-p:auch	IaN[&R
+p:auch	I[N[%R
 p:auction	H]:C/a
-p:aucun	ZPh:W+
+p:aucun	YPh:W,
 p:aucune	7[9RLa
-p:auf	ZIS?<T
+p:auf	[IS?<T
 p:aufenthaltserlaubni	=JbHV<
 p:auftrag	bCCL=P
 p:aufzug	oH<IW2
@@ -25615,31 +25612,31 @@ p:aura	]MSD^;
 p:aus	OPQG1_
 p:ausgeglichen	aJ?B9Z
 p:ausgestellt	<BnE7=
-p:aussi	Q>N@VP
-p:auswei	@GS>VT
+p:aussi	Q>N@VO
+p:auswei	@GS>UT
 p:auszahlung	'8bG=W
 p:authoriz	CI7LFl
-p:auto	Ua8e;@
+p:auto	Ua9e;@
 p:autodraft	d?HKAF
 p:automatic	0qESA8
-p:automatically	VTAd0K
-p:automatico	HT_W4<
-p:automatique	NS;XZL
+p:automatically	VTAd0J
+p:automatico	IT_W4<
+p:automatique	NS;XZK
 p:automatisch	6],eLQ
-p:automatische	7e:OII
+p:automatische	7e:OIJ
 p:automática	2Z3k1K
-p:autopay	5i6JBP
-p:autr	QH>JaN
+p:autopay	5i6JBO
+p:autr	QI>JaN
 p:autumn	G@PJ?_
 p:aux	0<PB9j
 p:außer	HL=MCk
 p:av	3@cI7S
 p:available	ZEVK<J
-p:avant	NKT6HT
+p:avant	OKT6HT
 p:ave	]G8K9V
 p:avec	"=^W7]
 p:avere	FGDJEe
-p:avez	YV&aYA
+p:avez	ZV&aYA
 p:avis	NF9W:h
 p:aviso	NQE=NY
 p:avoid	4IGMb]
@@ -25648,8 +25645,8 @@ p:avon	2;L8]e
 p:avviso	h.F=)R
 p:award	"6aAJg
 p:away	P:=3Ig
-p:aydın	[@INKM
-p:ayuda	06<EVe
+p:aydın	Z@INKN
+p:ayuda	16<EVe
 p:az	aFVH7F
 p:año	"[JjAM
 p:años	&-V6XY
@@ -25663,7 +25660,7 @@ p:bags	:YM?>_
 p:bail	89qL85
 p:baja	SHTFd>
 p:bajo	1>4^7a
-p:bakker	YF?N@M
+p:bakker	XF@N@M
 p:bal	g>?K>B
 p:balanc	QACNCd
 p:balance	K0QH.h
@@ -25680,18 +25677,18 @@ p:banque	]4;CQY
 p:bar	LCI6UV
 p:barca	[FaG8F
 p:barn	MEeHI?
-p:base	O>XAb?
-p:basi	;GaDBT
+p:base	O>XAa?
+p:basi	;GaDBU
 p:basic	9[6JGf
 p:basso	?J;FHk
-p:basta	EK?H?h
+p:basta	FK?H?h
 p:batch	GK5I=g
 p:bath	HMGO>e
 p:bathroom	aKMMV9
 p:baumbach	aKGMLD
 p:baustelle	=KZFZG
 p:bay	PI6L8m
-p:baño	;DEMGj
+p:baño	;DENGj
 p:be	?KE;aV
 p:beach	INFMFc
 p:beagle	HCYK?N
@@ -25701,29 +25698,29 @@ p:beatrix	JM?Ig>
 p:because	>UXDVR
 p:becom	aJ>H?S
 p:bedankt	^>TEOE
-p:bedrag	4hN6TR
+p:bedrag	3hO6TS
 p:been	HBg7LJ
 p:before	cAD8LJ
 p:beforehand	;KGaUF
 p:begin	^2SMME
-p:beginn	?7T1KT
-p:begint	DI9bPG
+p:beginn	?7T1JT
+p:begint	CI9bPG
 p:begleichen	VC[J_9
 p:beglichen	?HVLC]
 p:begun	<KNJA[
 p:behalten	>Jp2O0
 p:behind	eBH>MC
-p:bei	S=Z6LQ
+p:bei	T=Z6LQ
 p:beim	:>Z=RN
-p:being	@BS9YU
-p:beitrag	[]8VL=
+p:being	@BS9YV
+p:beitrag	[]8VL<
 p:beitragsnummer	<JKOHh
 p:beitragsrechnung	]>7C@T
 p:beiträge	NaLNN>
 p:bel	<@MBWR
 p:belastingen	HICLFa
 p:beleg	67EJ>p
-p:bell	HLHJ3d
+p:bell	ILHJ3d
 p:bellen	FGOK?a
 p:below	W>CBEY
 p:ben	^S:FAK
@@ -25737,23 +25734,23 @@ p:berth	SC0W5o
 p:bescheid	a_4D68
 p:besoin	cD<B6W
 p:best	aICJ>O
-p:beste	=PG@WW
-p:besteht	=?aV6Z
+p:beste	<PG@WW
+p:besteht	<?aV5Z
 p:besteld	OI=I8k
 p:bestellt	a@3ITH
 p:bestätigen	@ICE@h
 p:betaald	]=]IX:
 p:betaaldatum	3EV<]M
-p:betaalt	da:=&?
-p:betal	C[XDcG
-p:betalen	h5+1)^
+p:betaalt	ea:=&?
+p:betal	C[WDcG
+p:betalen	h5,1*^
 p:betrag	IL<<WX
 p:betreft	MD4B;n
-p:betreibung	@FjJU5
+p:betreibung	@FjJT5
 p:betrieb	iA<HM=
 p:betriebskosten	ENALFf
 p:betriebskostenabrechnung	=IFKIh
-p:beträge	?_EKGO
+p:beträge	?_EKGN
 p:beträgt	f[A=5>
 p:better	@JSF=d
 p:between	:UA7Me
@@ -25761,35 +25758,35 @@ p:beur	=7ILIj
 p:beurt	:R@He@
 p:bewoner	=C;JS[
 p:bezahlen	e@BKV>
-p:bezahlt	AK.?]]
+p:bezahlt	BK.?]]
 p:bezoek	]KYB8K
 p:biblioteca	?D=KFk
 p:bibliotheek	FD;I:h
 p:bic	CEINKc
 p:bicycle	<_ZL@E
 p:bien	H4P>Pa
-p:bij	GVC1iC
-p:bijdrage	Kl5A<H
-p:bijna	H<V8f@
+p:bij	GVC1iD
+p:bijdrage	Kl5A<G
+p:bijna	G<V9f@
 p:bike	KFcBa8
 p:bill	jV-I<I
 p:bin	5VAK;i
-p:binnen	5LV4Bd
+p:binnen	6LV4Bd
 p:bins	LJ;K:e
-p:birch	GAENHd
+p:birch	EAENHe
 p:bird	9HAGcF
 p:birth	7HPJaQ
 p:birthday	;IPIZH
 p:bis	HR?MK[
 p:biscuit	H:B?][
-p:bisher	]^5:QI
-p:bist	EH^H_5
+p:bisher	]^5:QJ
+p:bist	DH^H_5
 p:bit	MaSH4O
-p:bite	p3JNK6
-p:bitte	MH8DLa
-p:bitten	3U?];f
-p:bl	CJMOJb
-p:bleibt	JE=Y+f
+p:bite	p4JNK6
+p:bitte	NH8DLa
+p:bitten	3U?];e
+p:bl	CJMOKb
+p:bleibt	IE=Y+f
 p:blijft	EKWY0K
 p:blijven	4KaT0Z
 p:block	PD@ISY
@@ -25797,48 +25794,48 @@ p:blood	*?=F[^
 p:blue	NDmJ6:
 p:board	hN"GFK
 p:boat	CIULbB
-p:bodega	@H?a<_
+p:bodega	@H>a<a
 p:body	@LKRJe
-p:boete	QH7>bM
+p:boete	RH7>bM
 p:boiler	E=aDg5
 p:bois	?[LMIR
 p:boleta	Z41=O]
 p:bolletta	5d+@<j
-p:bollettino	h=L^0<
+p:bollettino	i=L^0<
 p:bollino	@=RJ]G
-p:bon	[DHC6S
-p:bond	N8BMT]
+p:bon	[DHB6S
+p:bond	O8BMT]
 p:bonifico	^5V?DA
-p:bonjour	B,QMWW
+p:bonjour	U,PMVM
 p:bonne	BG7E5s
 p:bono	0Ac>EG
 p:bonu	2A?EXm
 p:book	NH2;_V
-p:boot	<MCNBm
+p:boot	=MCNBm
 p:booth	ZNDM>V
 p:borgo	CIOJ9e
 p:born	<E9ITa
 p:borrow	fL@L:B
-p:borrower	UJ>M]@
+p:borrower	SJ>M]B
 p:bosco	4<nL;>
 p:bote	?@h?:B
 p:both	]b=IK=
 p:bought	O:v;+0
 p:bovengenoemde	HEEIIa
-p:bowl	SGVGc8
-p:box	DPJdGP
+p:bowl	RGVGb8
+p:box	DPJdGO
 p:boxe	;HUE<_
 p:boy	aHDL]:
 p:boîte	8W_>SJ
 p:bramble	LF^@Y8
 p:branch	)BPcTU
-p:brandstetter	kJ=D:7
-p:brandt	DARF3e
+p:brandstetter	kJ>D:8
+p:brandt	DBRF3e
 p:brauchen	.ELeRK
 p:bravo	<?]KAY
 p:break	h?DX.>
 p:breakdown	6aCMK_
-p:breakfast	?I>WUZ
+p:breakfast	>I>XUZ
 p:brest	LLCLGb
 p:bridge	g?7KC?
 p:brief	29O9ZW
@@ -25853,7 +25850,7 @@ p:bruto	66dLBJ
 p:brutto	b?DICG
 p:buchen	DaaM>A
 p:buchung	CD?J_G
-p:budget	W]7Ja<
+p:budget	W]7Ja;
 p:bueno	:C[J^E
 p:build	@DbKDH
 p:buiten	EA_K<Q
@@ -25868,76 +25865,76 @@ p:buy	;B%ARx
 p:buyer	/a>J<k
 p:bv	=I9MGo
 p:c	2HVHRU
-p:c'est	XKT?0_
+p:c'est	XKU?0_
 p:ca	=AU@E_
-p:cabin	]MAK>P
+p:cabin	^MAK>P
 p:cabinet	F@>H@g
 p:cable	GK:J@h
-p:cada	M:OB=a
-p:cadeau	R8ZAKP
+p:cada	M;OB=a
+p:cadeau	S8ZAKO
 p:caduca	>K_6>X
 p:caduff	JM@LLb
-p:caffè	[KVBV=
-p:caisse	6]7H;Y
+p:caffè	[KWBV=
+p:caisse	6]7H;X
 p:caja	&aIPTW
 p:cake	HIAHBd
 p:caldaia	/Xa54Y
 p:caldera	8KSCGZ
-p:calendar	7^CZ<X
+p:calendar	6^CZ<X
 p:calendario	;Z<AbA
 p:call	VZbSE7
 p:calle	.7W;(l
 p:callum	4ISH^M
-p:cambio	a?9FZ<
+p:cambio	a?9EZ<
 p:came	F5f?=P
-p:camera	;G<C6q
+p:camera	:G<C6q
 p:camp	j>LB_4
 p:campo	_E>F[B
 p:can	RQZN6Q
 p:can't	I>P9ZR
 p:canada	=KaL@M
 p:cancel	:aTf=B
-p:cancell	@D3P)v
-p:cancellation	;]aa<A
+p:cancell	AD3P)v
+p:cancellation	:]a]<B
 p:canone	Uma<%3
 p:cantidad	O9Z86Y
 p:cantine	gLIMGA
 p:cap	?J@M_N
 p:capital	BnTQ+9
 p:cara	DL=LUY
-p:caravan	XMLM@Y
+p:caravan	XMLM?Y
 p:card	L;lY8C
 p:care	KC@AXZ
 p:carer	?LbLa9
 p:carga	6BHe7S
-p:cargo	6gNt":
+p:cargo	7gNt":
 p:cari	@B:H_O
 p:carico	fM@C7U
 p:carnaval	:J_M@P
-p:caro	GL>VSW
+p:caro	GL?VSW
 p:carol	AG4Faf
 p:carpet	>L<ITd
 p:carri	+aMTb6
-p:carrowbeg	?HPKUS
-p:carry	]8XTS;
+p:carrowbeg	?HPKUR
+p:carry	]8XTS:
 p:carta	4P[FTQ
-p:carte	MOt7D4
-p:cas	?DZI@U
+p:carte	NOt7D3
+p:cas	>DZI@U
 p:casa	=9JW^H
-p:case	34BN*}
-p:casella	?ESMDd
+p:case	34AN*}
+p:casella	?DSMDd
 p:cash	X;B=<a
-p:cashier	=K@I1r
+p:cashier	<K@I1r
 p:caso	UZ,9QS
 p:cassa	0>7F>x
 p:castle	ILBNGe
 p:caught	TM^L@D
 p:cave	=K<E@l
 p:cd	@><GZU
-p:ce	>GXOCU
+p:ce	?GXOCU
 p:cedolino	;EDNFm
 p:cello	7JYMaB
-p:cent	PVaT/D
+p:cent	PUaT/D
 p:center	JN>LIh
 p:central	Q_VG7E
 p:centro	7>L?RY
@@ -25947,23 +25944,23 @@ p:certificat	a?O?([
 p:certificate	"C[>Mb
 p:certificato	=FOGVS
 p:certify	GKBNEf
-p:cette	"d.VXK
-p:cfa	aKBI@M
+p:cette	#d.VXK
+p:cfa	aKBI@N
 p:chair	I;@L7e
 p:chambre	Z<X>FL
 p:chang	GQ.qKN
-p:change	F6^5<Y
+p:change	E6^5<Y
 p:chapel	ANGOEc
 p:chaque	>DMUMX
 p:charg	KaOK8J
 p:charge	sG1IDG
 p:chat	HLV[@J
 p:check	KQR8UL
-p:chemin	KLGLAf
-p:chequ	>KJLJ^
-p:cheque	fd68T-
+p:chemin	KLGLAg
+p:chequ	>KJLJ_
+p:cheque	ed68T-
 p:cher	W=^JHH
-p:chez	1ROOQS
+p:chez	1ROOQR
 p:chf	dgGQ26
 p:chi	GMa4_:
 p:chiara	BMWK^>
@@ -25972,8 +25969,8 @@ p:chien	9=aAZD
 p:chiesto	>KG@<e
 p:child	eB?:d4
 p:children	8IDHZ[
-p:chimney	LHhLB8
-p:chip	=AaJ:G
+p:chimney	KHhLB8
+p:chip	=AaJ;G
 p:chiusa	:MGI9e
 p:chiuso	6KCAZQ
 p:chiusura	EI<K3r
@@ -25982,27 +25979,27 @@ p:choose	7H?4e]
 p:chose	YUGL<J
 p:chosen	5hBJ:V
 p:christma	aAEEGP
-p:church	fFLB,I
-p:chèqu	sHLON-
-p:chèque	N7D4J_
-p:chère	PB_UQ?
+p:church	fFLA,J
+p:chèqu	sHLON,
+p:chèque	O7D4J^
+p:chère	PBaUQ?
 p:ci	7CRbKP
-p:ciao	-.d0TL
+p:ciao	,.d0TL
 p:ciclo	HWRMa>
-p:cierre	@:cH:C
-p:cimitero	@LAH:k
+p:cierre	A:cH:C
+p:cimitero	@LAI:k
 p:cine	<I7[:a
 p:cinq	JBUB;]
 p:circolazione	E?JLAe
 p:circular	NL;L]K
-p:circulation	DK2M@t
+p:circulation	CK2M@u
 p:cita	2;K>eF
 p:citation	aHDH@M
 p:city	HI8JAg
 p:ck	ALMONc
 p:claim	"OJ=_x
 p:claimant	OH9JQY
-p:clarinette	ZECL<P
+p:clarinette	ZECL=O
 p:clas	A7a;c<
 p:clase	QB:JCf
 p:classe	5?1GQ]
@@ -26017,11 +26014,11 @@ p:client	WCG7B[
 p:cliente	CXK<E[
 p:clienti	A?THOR
 p:clinic	1A7BgG
-p:clinique	UKBK>[
-p:clos	:;IOXa
-p:close	bOOA'L
-p:club	T<9MM]
-p:clínica	CGBNJj
+p:clinique	VKBK>[
+p:clos	:;IOX[
+p:close	bOOA'M
+p:club	a;7LLR
+p:clínica	BGBNJj
 p:cm	8D6HPl
 p:cn	ENMONa
 p:co	FKaF)Z
@@ -26035,23 +26032,23 @@ p:cobro	a8@OR@
 p:coche	ZD2M;Y
 p:code	8I5U8w
 p:codice	]K<H>U
-p:coffee	=G8J,w
+p:coffee	<G8J,w
 p:col	@LNE@_
-p:colaboradora	;IKKGd
+p:colaboradora	;IKKGc
 p:cold	]J<Oa=
 p:cole	=T>LAf
-p:coli	<J5=X^
+p:coli	<J5=Y^
 p:collect	AbEXAR
 p:collection	_M3AFC
-p:college	=H[D4Z
+p:college	>H[D4Z
 p:collège	LL@JbA
 p:com	]B1GZF
 p:come	dU"UOL
-p:comedor	W+4A9a
+p:comedor	W+4A:a
 p:comincia	=LU@a=
 p:coming	=Y^R@P
-p:commande	KG6H=d
-p:comme	96?XIl
+p:commande	KG6H<d
+p:comme	96?XJl
 p:commenc	9M]ISM
 p:commencement	9HaCBE
 p:comment	6ES=bM
@@ -26061,14 +26058,14 @@ p:common	3fbKF9
 p:communication	IM<NIh
 p:community	HNAN@e
 p:como	PZFT]=
-p:company	3AU?Nd
+p:company	2AU?Nd
 p:compensation	1@:LBv
 p:complaint	7MANCl
 p:complet	,AfC:Z
 p:complete	GDaG<I
 p:completion	aaaJ>7
-p:completo	<IANGl
-p:complémentaire	*aVLJf
+p:completo	;IANGl
+p:complémentaire	,aVLJf
 p:compra	+@X@OS
 p:compresa	SWYFT<
 p:compreso	Wa:<GL
@@ -26076,24 +26073,24 @@ p:compri	[G+OSV
 p:compte	BCVQ<a
 p:compter	;ATW[F
 p:comptoir	DEDCm8
-p:comune	a3EANS
-p:comunicamo	2HKKEl
+p:comune	a3EANR
+p:comunicamo	3HKLFl
 p:comunidad	f8H?ZC
-p:con	CK<UaN
-p:concepto	V35HB]
+p:con	BK<UaN
+p:concepto	U35HB]
 p:concern	7N9M9q
 p:concerne	AGcNG@
 p:concert	GIY:DV
-p:concession	bHTCF>
+p:concession	bHTCG>
 p:condicion	^RAC;S
 p:condition	@DZH6X
 p:condizioni	AA;aLX
 p:condominio	]I=H3a
 p:conduttore	EHYJ=S
-p:conero	j?0J<@
+p:conero	j?1J<A
 p:confidentiality	JN?NHd
 p:confirm	%8ZCId
-p:confirmation	?I5JZX
+p:confirmation	?I5JZY
 p:congratulation	6I@JMo
 p:congé	GS[G@E
 p:conseil	KMINAa
@@ -26105,27 +26102,27 @@ p:consumo	_G3FEO
 p:contact	M@QCi6
 p:contant	cJ?H3J
 p:continu	JW>HDZ
-p:continue	:N=XR[
-p:continuent	=gGK3D
-p:conto	,Y0;Zi
+p:continue	:N=XRa
+p:continuent	=gGK4D
+p:conto	,X0;Zi
 p:contract	a2PX;I
 p:contraente	aGOWAB
 p:contrario	LGKHk5
 p:contrassegno	:WOXA]
 p:contrat	=HHbDX
-p:contrato	C3MWLY
-p:contratto	L[GR@R
+p:contrato	D3MWLY
+p:contratto	L[GR?R
 p:contre	a_RB@;
 p:contributie	dIK>9L
 p:contribution	ReFN+K
 p:controllo	@:_=c;
 p:contrôle	>A^C._
 p:cook	KO>NFf
-p:coopérative	aJ<@<S
+p:coopérative	aJ=@<S
 p:copertura	@GUL?Y
 p:copi	fIa=N6
 p:copia	iB3E9G
-p:copie	,^?JFe
+p:copie	-^?JFe
 p:copier	KMjML6
 p:copper	DL_D?W
 p:copre	>WC@=a
@@ -26133,27 +26130,27 @@ p:copropriété	aA5JaR
 p:copy	BEMF-j
 p:cordial	KMDMId
 p:corn	aI7E2Y
-p:corner	MZ3I9a
-p:corona	[<IKg6
+p:corner	MY3I9a
+p:corona	[<IKg5
 p:corporation	ELANMe
 p:corre	@B9G:j
 p:correo	2UQSSK
-p:corresponde	JUHDe3
+p:corresponde	JVHDe3
 p:corriente	[_>B_4
-p:corso	(SKKMc
+p:corso	(TKKMb
 p:corte	aD:G@O
 p:cosa	1]V<]C
 p:cost	tY,V=6
 p:costo	Z>PYV>
 p:costume	rGFI@0
-p:cotisation	vX1AG8
+p:cotisation	vX1AH8
 p:could	a;LL4M
 p:couldn't	gBNHH<
 p:council	aNFS;K
 p:count	IG0EaO
 p:counter	f?9Z?>
 p:country	;MCASe
-p:county	IC4FaQ
+p:county	IC4FaR
 p:coupon	a@&W5j
 p:coupée	WA?ETJ
 p:cour	VObUM8
@@ -26165,40 +26162,40 @@ p:coverage	KAmE<6
 p:coûte	_]?K?:
 p:cpr	8=mA7<
 p:cr	%6:I2~
-p:crat	5cELa?
+p:crat	6cELa?
 p:credit	TDLE"^
 p:creditnota	HMJOHd
-p:credito	*8R@5u
+p:credito	*8Q@5u
 p:creek	>JAM]N
 p:cres	<GFOKk
 p:crew	9^@NET
 p:cros	:DNJP]
-p:cross	S@4JOa
+p:cross	S@4JO]
 p:crown	^?QFNA
 p:cs	>JDM?m
-p:ct	:BDPHi
+p:ct	:BDPHh
 p:cualquier	VCBJ?S
 p:cuatro	JD>BSZ
 p:cucina	:EF=Wa
 p:cumple	IYYKD?
 p:cuota	m]9^"0
 p:current	ANKAIa
-p:currently	@FaHXD
+p:currently	@FaHXE
 p:curso	CFZJ>]
 p:curti	EMANLb
 p:custom	II@H=b
-p:customer	a=3DF^
+p:customer	a=3DF_
 p:cut	_?;E.d
 p:cycle	<RXMFX
 p:código	]B88_D
 p:cómo	W?Z>=P
 p:cœur	HH>M>k
 p:d	C1]?@Z
-p:d'acier	>WGJFZ
-p:d'eau	DG9K9n
+p:d'acier	?WGJFZ
+p:d'eau	DG9K9o
 p:d'effet	AGd?EI
-p:d'habitation	a??LFM
-p:d'hiver	XK9aTF
+p:d'habitation	a??LFL
+p:d'hiver	XJ9aTF
 p:d'ici	;BG>Eg
 p:d'identità	:>hFV?
 p:d'octobre	CELKJb
@@ -26207,20 +26204,21 @@ p:d'une	DFC?Ki
 p:d'échéance	>F<LLh
 p:d'être	=gES0B
 p:da	HY9XaC
+p:daan	a>GJ:N
 p:daar	9[A_4V
-p:daarna	4LLPaO
+p:daarna	5LLPaO
 p:dafür	CI3c;c
 p:dag	C=BKgD
 p:dagen	%+V6aY
 p:dagteken	@LYKAR
 p:dal	Q:aKHF
-p:dalla	W:H;C]
+p:dalla	W:I;C]
 p:damit	ZbJZ;?
 p:dan	E=6JMh
 p:danach	IMY:CY
 p:dance	cL?KW?
 p:daniel	EaTL5O
-p:dank	4LJ?]O
+p:dank	4LJ?aO
 p:danke	P<MB0g
 p:dann	Va=Y*N
 p:dans	G>NNYO
@@ -26232,39 +26230,39 @@ p:dated	6CBF:y
 p:dati	9a;LGY
 p:datum	g+<=MD
 p:daughter	XIRL8Y
-p:davide	9EaGCN
-p:day	a@2CO^
+p:davide	8E]GCN
+p:day	a@2CO_
 p:days	M0YMOM
-p:de	IPO@SV
-p:deadline	8G=MIo
+p:de	JPN@SV
+p:deadline	8G=MHo
 p:dear	6HFFXh
 p:death	EGENKb
 p:debe	o686&P
 p:deberá	CE]aa0
 p:debit	"~GIH3
 p:debt	hA<AS9
-p:dec	L;=E;a
+p:dec	K;=E;a
 p:december	_i79(H
 p:decid	FLJL>a
-p:declin	eHBC:P
+p:declin	fHBC:P
 p:decorrenza	0:sAQ9
 p:deduct	HV7J?^
-p:defunto	^DIG@I
-p:dei	>759qC
+p:defunto	^DIH@I
+p:dei	>759qB
 p:dein	1X1Y;d
 p:deine	=_KA5c
-p:deinen	bBDLGK
+p:deinen	bADLGK
 p:dejarlo	8C.m>9
-p:dekk	?GbB=P
-p:del	_<I3WR
+p:dekk	?GaB=P
+p:del	_<I4WR
 p:delay	<JAL=m
 p:delen	PH=CTP
 p:delight	:KFJHf
-p:delinquent	DHHM@e
-p:deliver	A<H:Bf
+p:delinquent	EHHM@e
+p:deliver	B<H:Bf
 p:delivery	M=3?O_
 p:della	V9NB:^
-p:delle	Q,/;a^
+p:delle	Q,/;a_
 p:dello	M=<C>c
 p:delphine	DJ[K>L
 p:dem	QYN:GS
@@ -26276,11 +26274,11 @@ p:denise	BI9MX_
 p:dent	:aIOMT
 p:dental	XDQF5W
 p:dentro	T@9A3g
-p:deposit	i5F@EH
-p:depot	NK9JUX
-p:depui	X;K6JZ
-p:depósito	5>:I?q
-p:der	>>BGaY
+p:deposit	i5G@FH
+p:depot	MK9JVX
+p:depui	X;K6J[
+p:depósito	5>:I?p
+p:der	=>BG]Y
 p:derecho	8<=LAl
 p:dermot	@KFNh=
 p:dernier	aPZS'>
@@ -26289,47 +26287,47 @@ p:derrama	aW/B'L
 p:derung	HLGOHd
 p:des	J4F<aX
 p:description	&=DLE{
-p:descuento	jCEI?:
+p:descuento	jDFI?:
 p:desde	UDPD,]
 p:deshalb	V7<HaK
 p:deshkar	YM@MCR
-p:desk	M:MY^F
+p:desk	L:MY^G
 p:despué	9WQCXJ
-p:dessu	XIC<YN
+p:dessu	XIC=YN
 p:destino	:EbJ5R
 p:detail	+BIFNl
 p:dettaglio	DHBOKg
-p:deuda	WA=C>V
-p:deux	J2R?ZS
+p:deuda	WA=C>U
+p:deux	I2R?ZS
 p:deuxième	hI3;8V
-p:devant	?_NN@J
+p:devant	?_NNAJ
 p:deve	3E_=2a
 p:development	ZMCH>R
 p:devez	^I8D>Z
 p:devi	OB:CYS
-p:devolución	,37E/{
+p:devolución	-37E/{
 p:devolver	@C?^7]
 p:devuelto	R>A@@a
 p:deze	d61;aF
 p:dezember	Z^3B1K
 p:dhr	V>UF=L
-p:diallo	CG6MBr
+p:diallo	CG6MCr
 p:dice	^O3?>R
 p:dicembre	j26=1L
-p:dich	LSP[>H
+p:dich	LSP[>G
 p:dicht	CL8MDl
 p:diciembre	jMH11G
 p:did	ZDSE=L
-p:die	HSJ9]P
-p:dieci	9[>QXK
+p:die	GSJ:^P
+p:dieci	9[>QXL
 p:dienst	?BTG?Y
 p:dienstag	9G2Ci@
-p:dies	8I;F<m
+p:dies	8I;G<m
 p:diese	3E4Gba
 p:dieser	IKOP?Y
 p:diez	Y?1B4d
 p:difference	Le=IAC
-p:different	5G=Ue:
+p:different	6G=Ue:
 p:diffida	]J=IDR
 p:digital	YHJL>]
 p:dinero	XC:a-_
@@ -26353,20 +26351,20 @@ p:dite	;J8mU0
 p:dividend	"<=J]y
 p:division	CMJONb
 p:dix	=WSFVL
-p:dlamini	HKBNCh
+p:dlamini	HKBNCg
 p:do	GN<OXX
 p:dob	<B_G2R
 p:doc	OF@JCX
 p:doce	BGX?Aa
 p:dock	?K9DaT
 p:doctor	QG4CVV
-p:document	H=_CRH
+p:document	H=^CRH
 p:documento	N>Y=ZA
 p:doe	>PIHOX
 p:doen	(a%[Ga
-p:does	U[P3JR
+p:does	T[P3IR
 p:doesn't	iC=Da.
-p:doet	]EaAW:
+p:doet	]EaBW:
 p:dog	[SX:1J
 p:doing	1K6Waa
 p:doit	AF3EU[
@@ -26378,17 +26376,17 @@ p:domiciliación	TbM=7E
 p:domiciliër	_U9[?=
 p:dominio	7>P^@F
 p:don	Z4?7T^
-p:don't	a[M[2J
+p:don't	][M[2J
 p:donc	CPW5NX
-p:donderdag	=D@C;m
+p:donderdag	>D@C;m
 p:done	SLS3QI
 p:door	LR5TVP
 p:dopo	<<DB]_
-p:dos	>BQ2Ra
+p:dos	>CQ2R[
 p:dose	,9/FOt
 p:dossier	H-8=Yc
 p:dott	.:cB;a
-p:double	NEV=aC
+p:double	MEV=]D
 p:douze	6=aP5U
 p:dove	<^QKBJ
 p:dovuto	e>BH;T
@@ -26399,9 +26397,9 @@ p:draft	bC3F]M
 p:drain	QI@D9[
 p:draw	D@7G0n
 p:drei	W/UCa?
-p:drie	YN]B6H
+p:drie	YN]B6G
 p:drive	7GCEgI
-p:driver	I@aGLQ
+p:driver	I@aGLP
 p:droit	BAe]2@
 p:drop	ZA3F:[
 p:dropp	BE9LZd
@@ -26409,7 +26407,7 @@ p:drying	FJFNIc
 p:ds	JLFNAe
 p:du	<T[@]G
 p:dublin	ENGM7k
-p:dues	V?;EVL
+p:dues	V?;EVM
 p:duración	-IqL48
 p:durata	/;XH5X
 p:durch	5C=YdR
@@ -26420,42 +26418,42 @@ p:duty	eA?G3E
 p:dwayne	CJhMF:
 p:dès	6ACCkD
 p:débit	MF=IUV
-p:débiteur	/CENJq
+p:débiteur	0CENJq
 p:début	2EaIMG
 p:décembre	a.5@QP
-p:décompte	>@8EY_
+p:décompte	>?8EY_
 p:déjà	J=K?Ca
-p:délai	@H0ASe
+p:délai	@H0ASd
 p:délivrée	;LvJH,
 p:démarche	@VBF8c
 p:déménagez	>K9^;X
 p:départ	;KZ?a?
-p:dépôt	OA@D4f
+p:dépôt	NA@D4g
 p:día	;Y7D*s
 p:días	b4Z9HD
-p:dû	l=0?4L
-p:e	JUX>SI
+p:dû	l=0?4M
+p:e	MUW>RG
 p:each	]?VY<G
-p:early	VBUF/S
+p:early	VBUF/R
 p:earn	6>aEYF
-p:earning	=IDNGi
+p:earning	<IDNGi
 p:east	7I:LNr
 p:easter	5G;GOo
-p:easy	LH0IZP
+p:easy	LH0IZQ
 p:eat	9M[L;Z
 p:eb	FMPM>Y
 p:edie	HOHOHc
 p:edificio	D@GF]O
-p:een	0GMTWV
+p:een	0GMTWW
 p:eens	4I95hN
-p:eerder	EISJ6d
+p:eerder	DISJ6d
 p:eerste	R(K/"h
 p:efecto	IY~G0#
 p:effect	8CJH=n
 p:effective	@5n9.F
 p:effetto	GGgLM:
 p:eggs	EJCK;d
-p:egregio	<JNHaP
+p:egregio	;JNHaQ
 p:eigen	Gh.GCM
 p:eigenaar	1IoKH5
 p:eigenanteil	n>[GD/
@@ -26465,20 +26463,20 @@ p:einde	>]5DaD
 p:eindigt	?>]P7Q
 p:eine	?@W0Dd
 p:einem	B?PL?c
-p:einen	)Xh0Y<
+p:einen	(Xh0Y<
 p:einer	8F';eQ
 p:einfach	aO=S:L
-p:eingang	P;UB<T
-p:eingegangen	]C?B6[
+p:eingang	P;TB<T
+p:eingegangen	]C?B6Z
 p:einladung	HLYIa>
 p:einmal	XSXX6B
 p:einschließlich	;Z<>]M
-p:einstellgebühr	[a?>;/
-p:eintritt	CN?MFd
-p:einwendungen	FFDJDc
+p:einstellgebühr	[a?>;0
+p:eintritt	CN?MGd
+p:einwendungen	FFDKDc
 p:einzuzahlen	?JZGZC
 p:ejercicio	K=hI;>
-p:election	HE?Ig<
+p:election	ID?Ig<
 p:electric	+FVIFm
 p:electrical	@LjJD>
 p:electricity	d>>K>F
@@ -26491,131 +26489,131 @@ p:ella	AJYM^@
 p:elle	8<dJOB
 p:elm	WK;N=^
 p:else	LCR>ZP
-p:eltern	[BM6FT
-p:elternabend	>E=Gd@
+p:eltern	ZBM6FT
+p:elternabend	=E=Gd@
 p:email	.CDG]a
 p:emergency	UJ:M>e
 p:emessa	2CUK@a
 p:emil	^<^@7C
 p:emisión	eECJ<C
-p:emitida	U=9EAc
+p:emitida	U=9FAd
 p:employ	WK7MPX
 p:employee	3F#J@~
 p:employer	.;R?cY
 p:employment	,D:CZr
 p:empresa	?DAKXU
 p:empty	YJ8C?c
-p:en	>MEKaV
-p:encargo	^C?J>Q
+p:en	=MEKaW
+p:encargo	^D?J>Q
 p:enclos	]7&CQa
 p:encore	i7S>Y6
 p:end	OMaJ?E
-p:ende	0H7Z_S
-p:ended	:JPFSa
+p:ende	1H7Z_S
+p:ended	:JPFS_
 p:endet	8DTRPL
 p:ending	,uS>U@
 p:ends	R.QSPK
 p:energia	iB3G]4
-p:energie	FHDMHa
+p:energie	GHDMHa
 p:energy	6RbC4W
 p:enero	[gW,(;
-p:enfant	F@NI:g
-p:engineer	La4IVE
+p:enfant	F@NI:f
+p:engineer	Ma4IVE
 p:enjoy	=^=HJ^
 p:enough	:I0lV;
-p:enroll	c?FK@J
+p:enroll	c?EK@J
 p:ensuite	AH5a?Q
-p:enter	WDZ?EI
+p:enter	VDZ?EI
 p:entonc	HC>DT]
 p:entrada	[GbNU0
-p:entre	?8@9Hn
-p:entretien	Ra7Fa:
+p:entre	?9@9Hn
+p:entretien	Ra7Fa9
 p:entri	XK;aQ5
 p:entrichten	aG;@[D
 p:entré	JDbEW;
-p:entrée	7JcE7K
+p:entrée	7JcE6L
 p:equipment	4aa8bB
 p:equipo	ADCL?j
-p:er	V6ALZS
-p:era	R<@<)p
-p:ergibt	U:AFD_
+p:er	Z6ALYP
+p:era	R<?<*p
+p:ergibt	U:@FD_
 p:erhalten	C5JL?d
 p:erheben	8D8ERh
-p:erinnerung	H4(X.t
+p:erinnerung	G4(X.t
 p:erneuert	?LWY5N
-p:erreur	TLR>.T
+p:erreur	SLR>.T
 p:erst	aD>I9P
-p:erstattung	7IDJGi
-p:erste	]NRB/S
+p:erstattung	8IDJGi
+p:erste	^NRB/S
 p:ersten	aU[B/K
-p:erteilen	EGLKKa
+p:erteilen	DGLKKa
 p:erteilt	iNaF:3
-p:es	7CMB@k
+p:es	7DMB@k
 p:esa	?iCKG<
 p:escrito	@CU@g8
-p:esito	W=e?7@
-p:eso	<@UHCb
-p:espera	aC4?l/
+p:esito	V=e@7@
+p:eso	<@UICb
+p:espera	aC4@l/
 p:esposito	UJCM<a
-p:essensgeld	bPDKL?
+p:essensgeld	bPDKL@
 p:essere	EL8I3n
 p:esta	-a]?IJ
 p:estado	COeBEP
 p:estimada	;AZAaN
-p:estimado	':aB2l
+p:estimado	';aB2l
 p:estimat	m@4Ia4
-p:estimate	UE3K:d
+p:estimate	TD3K:d
 p:estratto	@GKKCe
 p:está	RWVQ%O
 p:están	5B;@Xg
-p:et	I;dN:K
+p:et	H;dN:K
 p:etwa	VE91XL
-p:eu	aA8B:Z
+p:eu	[A9B:Z
 p:euch	IHTW@T
 p:euer	dI_H?6
 p:eur	pa"CC=
 p:euro	{[/M@7
-p:europa	CIfDED
+p:europa	DIfEED
 p:even	S=U3OQ
 p:event	6LELCd
 p:ever	FKDW>a
 p:every	0;6Ya_
 p:everybody	6I@M_T
-p:everyone	0GX_<W
+p:everyone	0GW_<W
 p:everyth	LD@HN^
 p:examen	cEWL^/
 p:examination	nF4J1?
-p:example	,EYR&W
+p:example	+EYR%W
 p:exces	J=ZJ;V
 p:exchange	YL;KRI
 p:exemption	>LaMWC
-p:exigible	k97DRB
+p:exigible	j97DRC
 p:exp	>HZL=M
 p:expect	5H>Aw+
 p:expedición	3>lG87
 p:expediente	>a@LDE
 p:expens	,f<JDU
-p:expensa	g<>KFB
+p:expensa	g<>KFC
 p:expir	[4i=<=
 p:expire	-Y^XY7
-p:expiry	P4kB-8
+p:expiry	P4kC-8
 p:extend	"=kU&O
 p:extension	eB9DU@
-p:extra	]N:<1X
+p:extra	^N:<1W
 p:extract	GMeMJD
 p:eyes	7[;HRX
-p:f	SI[;:P
+p:f	RI[;:P
 p:fa	5SORSM
 p:face	<ImMK4
-p:factur	WJ8NFR
-p:factura	VP2=)c
+p:factur	VJ8NFS
+p:factura	VP2>)c
 p:facture	mO8D7E
-p:facturé	UF=HGY
+p:facturé	VF=HGX
 p:factuur	U@Z@?O
 p:factuurdatum	c<QC:A
 p:fahrzeug	>CYI<Q
 p:fail	OKVId8
-p:fair	?M<_IW
+p:fair	>M<_IW
 p:fais	PBK@aE
 p:fait	7;PLTT
 p:faktura	Q75B3[
@@ -26625,23 +26623,23 @@ p:fallen	EPUL=Z
 p:falta	dH4<RG
 p:faltan	aGBAUB
 p:fam	0BgA6E
-p:famiglia	9WE>1j
+p:famiglia	9WD>1j
 p:famili	aG-HTO
 p:familia	LWTJ?Q
 p:familiar	[FaKH>
-p:familie	_8QR"N
-p:famille	5GMPB^
-p:family	V0Y8^?
+p:familie	_8QR"O
+p:famille	5GMPB]
+p:family	V0Y9^?
 p:far	aJGE8R
 p:fare	D9RLSW
-p:farm	MCaJ3I
+p:farm	MCaJ3H
 p:farmacia	CJAK?g
 p:faro	BGBNEj
-p:fase	>J8L@n
+p:fase	>J8L@m
 p:fast	NTU@EQ
-p:fattura	_&57Aa
+p:fattura	a&57Aa
 p:fatture	7G8KCr
-p:faveur	BK;>:d
+p:faveur	BK;>:e
 p:favor	N46A2m
 p:favore	_98>2O
 p:fd	?NZNLL
@@ -26656,7 +26654,7 @@ p:federal	aFCMJD
 p:fee	dZOFE=
 p:feeling	:IC]b<
 p:fees	d^6>)F
-p:feet	@K@Lf?
+p:feet	@K@Lf>
 p:fehlen	L?<A]T
 p:fehlt	lF<C;=
 p:fell	XH:KLS
@@ -26670,14 +26668,14 @@ p:ferme	IS>NXL
 p:fermeture	BF9E9l
 p:fermo	>W=CNU
 p:fermé	MN@OcB
-p:ferrand	@HAC=g
+p:ferrand	?HAC=g
 p:ferrante	JMAN?m
 p:ferrari	>JEMEi
 p:ferreira	GJLI=^
 p:ferri	m:AI?7
 p:ferry	TJ_JB>
 p:fest	L<YH>V
-p:feste	?KJG:h
+p:feste	>KJG:h
 p:festgesetzt	s<;K;<
 p:fetch	Xa>LY;
 p:few	19BERi
@@ -26691,22 +26689,22 @@ p:file	QVCT:T
 p:filed	;KDD^a
 p:filing	XL9MKb
 p:fill	Me0V,W
-p:film	Kc[F:>
+p:film	Jc[G:>
 p:fin	K4XNVF
 p:final	7YC@Nc
 p:finale	BKSL:Y
-p:finance	e>BL=@
+p:finance	e>BL=?
 p:finanzamt	/C5<iV
 p:finca	4R8J^a
-p:finch	5^HK<a
+p:finch	4^HK<]
 p:find	[II@>V
 p:findet	4D,?Mk
 p:fine	]>3L]E
 p:finger	QaYZF9
 p:finish	I]R?IN
-p:fino	3WQM>]
+p:fino	3WQM=]
 p:finocchi	DY7L>W
-p:fire	(9^BWK
+p:fire	'9^BWK
 p:firma	5W]ZAQ
 p:first	]O8>EY
 p:fiscale	TA=KDa
@@ -26716,10 +26714,10 @@ p:fitnes	=KfD>I
 p:fitt	1BO<=l
 p:five	_=aA%B
 p:fix	1Df9BG
-p:fixe	CHOY<]
+p:fixe	CHOY<a
 p:fixed	U9rLI*
 p:flat	_HY3S>
-p:fleur	DLAELc
+p:fleur	ELAELc
 p:flexible	7J3GfH
 p:flight	MD5EHf
 p:flood	@@LG6l
@@ -26728,20 +26726,20 @@ p:flower	NMFGaB
 p:flown	aGcJ=9
 p:flue	YK;NGW
 p:foglio	CHJFCc
-p:fois	o-/AaB
+p:fois	l-0@aD
 p:follow	]1FNEY
 p:foncière	pCKNI1
 p:fond	cJ6@]B
-p:fondo	I_:F[E
+p:fondo	I_:F[D
 p:food	8BZF_D
 p:for	WP<PNQ
 p:forfait	GT]c0<
-p:form	CT:Oq8
+p:form	CT;Oq8
 p:forma	CkID=A
 p:formula	>A5TGh
 p:formulario	<IU>VT
 p:formule	.cX3/X
-p:fort	]E7]>M
+p:fort	aE7]>M
 p:fortnight	aHaIW1
 p:forward	K^EJ^<
 p:foto	@E]EWE
@@ -26749,13 +26747,13 @@ p:found	BEaJ7P
 p:four	V<ZBFK
 p:fr	SO7RcE
 p:frai	e0RP2I
-p:frau	<MT=La
+p:frau	;MT=Ma
 p:free	?K0ACu
 p:freeze	P:?E;d
 p:freezer	BJDM=f
 p:frei	IY@MH]
 p:freitag	7J?IW[
-p:fri	>@0@bK
+p:fri	>@/@aK
 p:friday	FP?BP^
 p:fridge	0EPG_I
 p:friend	S;SC'X
@@ -26763,19 +26761,19 @@ p:from	?MUHNX
 p:frozen	]NJJ=J
 p:ft	a@THO:
 p:fue	VJaVD>
-p:fuel	NZ<LCY
+p:fuel	NZ<LDY
 p:full	N6eOO?
 p:fully	2JD?Zo
 p:fumi	;=aDg8
 p:fund	aSNE<D
 p:funeral	dLLI@?
 p:fuori	=HMI9c
-p:furniture	BFDMHg
+p:furniture	AFDMHg
 p:further	2DLSYZ
 p:fx	DI9NAn
 p:fz	@HYKHQ
 p:fähre	?L?J=i
-p:fällig	L87>UW
+p:fällig	K87>UW
 p:fälligkeit	N;8b9N
 p:fälligkeiten	dhBL@'
 p:fällt	ILAMGd
@@ -26784,22 +26782,22 @@ p:fête	B@U?VK
 p:fünf	=D]D8X
 p:fürs	2EXATa
 p:g	JUQ@(V
-p:g'day	>JCKYZ
+p:g'day	>JBKYZ
 p:gaan	[26aNM
 p:gaat	TZOZG?
 p:galette	7;<ELg
 p:ganz	=FUF[E
-p:ganze	>CSX:X
-p:gar	>I6]<a
+p:ganze	>CSW:X
+p:gar	?I6]<a
 p:garage	aMEK4Q
 p:garanti	>X]HX>
 p:garantie	=;q40J
 p:garantía	?>XCCS
 p:garanzia	7D*BSe
 p:garde	EGSF>^
-p:garden	BSD>aW
+p:garden	BSD>[W
 p:gare	R]9M5L
-p:gasto	a?FD?O
+p:gasto	a?GD?O
 p:gate	DP^>ZB
 p:gb	AQU3?[
 p:ge	?EbE*_
@@ -26811,38 +26809,37 @@ p:geboren	9FSJ7c
 p:gebühr	W3[R6T
 p:gedaan	EM6J9o
 p:gedacht	AI?I>j
-p:geehrte	CROC7]
+p:geehrte	CROD7a
 p:geel	EJAI5m
 p:geen	D6D_NU
 p:gegen	:H;AZa
-p:gegeven	@^OLHG
-p:geht	6a'[j6
+p:geht	6a'aj6
 p:gekauft	?DhIA:
 p:gekocht	JGbKCA
 p:gekregen	OfM>a7
 p:gekündigt	4@cM/H
-p:geld	1:BWR[
+p:geld	1:BWS[
 p:geldt	^?PJ>S
 p:geleverd	7>XIZY
-p:gelijke	QaAE;E
-p:gemachtigd	8iGNI9
-p:gemeente	@BTC,k
+p:gelijke	LaAE;H
+p:gemachtigd	9iGNI8
+p:gemeente	?BTC,k
 p:gemeentelijke	FJGNId
-p:gemeinde	6D8JbH
+p:gemeinde	6D8JcI
 p:gender	GJJN?g
 p:general	:BCFaJ
-p:genitori	D;/FdE
+p:genitori	B;/GdE
 p:gennaio	W_SEK;
 p:gentile	:GY9Hb
-p:genügt	GFZE7X
+p:genügt	HFZE7X
 p:geprüft	E8UE]>
-p:geraghty	ILFNLe
+p:geraghty	ILFNLd
 p:gerlinde	7cJK:D
 p:gerät	DLFJ?d
 p:gesamt	QO9>*[
-p:geschlossen	?B>X_H
+p:geschlossen	?B?X_H
 p:geschrieben	JHaC@E
-p:gesine	aVKW-J
+p:gesine	[VKW-J
 p:gesloten	CIaF;Y
 p:gesperrt	=<?J3n
 p:gestorneerd	<;>KDn
@@ -26851,16 +26848,16 @@ p:gets	bD1DSH
 p:gett	5C^GJQ
 p:geven	;EUXd4
 p:geweest	CKYa>E
-p:gewesen	8BaIC_
-p:gewohnt	;GF<Eb
+p:gewesen	7BaICa
+p:gewohnt	:GF<Eb
 p:gewoon	@Z2_UE
 p:gezahlt	J9BEMa
 p:gezin	3?I?Xb
 p:gh	?HYMBZ
 p:gialla	@J=a7W
-p:gibt	,AZ28m
+p:gibt	,AZ29m
 p:gift	+9gU2L
-p:gilt	-WNP^K
+p:gilt	-WNP]K
 p:gimnasio	?UNHCS
 p:ging	>J??;l
 p:giorni	31W1RX
@@ -26868,7 +26865,7 @@ p:giorno	]:XW1E
 p:giovedì	A@a@OS
 p:giro	^EDLa<
 p:giulia	?>EJ]I
-p:give	X>KOBR
+p:give	X>KOAR
 p:given	X7V:W=
 p:giving	"b:ARd
 p:già	_M49d;
@@ -26881,23 +26878,23 @@ p:go	^L4TLO
 p:godelieve	aF4D_?
 p:goed	4L]?9]
 p:goedgekeurd	EKhJ>=
-p:goes	J^;MXF
-p:goff	NIFM;_
+p:goes	K^;MXF
+p:goff	NIFM;a
 p:going	);bZ)V
-p:gold	<a+Z;b
+p:gold	=a+Z;b
 p:gone	MV.W(d
 p:good	DEd;HM
-p:goodbye	<L9MBl
+p:goodbye	;L9MBm
 p:got	8ADOY]
 p:gouden	HLFNAc
 p:gov	=JCI:h
 p:govern	>LGNIi
-p:grab	=Ji?:@
+p:grab	=Ji?:?
 p:grace	RKY[;:
-p:gracia	V0b2NJ
+p:gracia	U0b2NJ
 p:grado	FL?NFh
 p:grand	AG7Y9e
-p:grant	:?NE1k
+p:grant	9?NE1k
 p:grati	?W0CSb
 p:gratuit	6>RjV7
 p:gratuita	-C2bXM
@@ -26910,10 +26907,10 @@ p:ground	XF9HQN
 p:group	Z@9LWK
 p:grove	SH<N7d
 p:grundschule	EK9IaR
-p:grundsteuer	S^FKK2
+p:grundsteuer	S^GKK2
 p:grupo	7B9I3v
 p:grüezi	IMdLJ?
-p:gsm	AKHMLe
+p:gsm	AKHMLd
 p:gst	]T?G4W
 p:guarante	<GcLW<
 p:guarantee	@J^IYB
@@ -26930,12 +26927,12 @@ p:gérard	LMbNL@
 p:gîte	bHIMm/
 p:gültig	G;iZ37
 p:h	BBL4Nb
-p:ha	EN73Lh
+p:ha	EN73Mh
 p:haar	3@SZNP
-p:hab	YI^A:@
+p:hab	YI^A:A
 p:haben	YKDD"a
-p:habitant	LNSN>Z
-p:habitation	<EQTBT
+p:habitant	LNSN>[
+p:habitation	=EQTBT
 p:hace	:O7L5h
 p:hacer	3C2XYW
 p:had	kIaT</
@@ -26944,26 +26941,26 @@ p:haggi	<KDGKg
 p:hai	<YGc/F
 p:hal	FK=M<l
 p:halbjahr	9HaOc8
-p:halbzeit	FLFKaC
+p:halbzeit	GLFKaC
 p:hale	_J>M<P
 p:half	v93B9M
 p:hall	J?QMeB
-p:hallo	R4d7?M
+p:hallo	h2Z24D
 p:halv	oVAK>*
 p:hand	U@;RB^
 p:handl	R;CMEa
 p:hang	aGb>:@
 p:hannah	KK:NGh
-p:happen	eW25VJ
+p:happen	dW25VK
 p:happy	ZHad3;
-p:harbour	d=RVEH
+p:harbour	c=RVEH
 p:hard	L>7[NU
-p:harold	4E[NKg
+p:harold	5E[NKg
 p:hart	?NVMJV
 p:has	QDR7E[
 p:hasn't	^HbB26
 p:hast	=^VDa6
-p:hasta	S5X-PP
+p:hasta	R5X-PP
 p:hat	1ZP.Qb
 p:hatchback	@J]L=P
 p:haus	S=8Cj:
@@ -26982,39 +26979,39 @@ p:head	iPPFP.
 p:health	2@^E_H
 p:hear	4?;cRZ
 p:heard	aGbDO2
-p:heat	B?dVBG
-p:heb	d@aGb&
+p:heat	B?dWBG
+p:heb	d@[Gb&
 p:hebt	Q5PBVP
 p:hecke	aIEHKD
 p:hedge	NHWM?S
 p:heeft	;j76VO
 p:heer	*:LB/s
-p:heizung	RF=KCa
+p:heizung	SF=KCa
 p:heizöl	S<DMIT
-p:hello	8Nn?e3
-p:help	-=Y?Jg
-p:hem	OFW?OR
+p:hello	8Nn?e4
+p:help	->Y?Jg
+p:hem	OFW?OS
 p:hemo	3OFM0f
 p:her	bEML<K
 p:here	B<FJQ^
 p:here's	;VR@bE
 p:hereby	QMEMcD
-p:herinner	UD;L?a
-p:heron	DLTNDa
+p:herinner	UD;L?b
+p:heron	CLTNDa
 p:herr	ECc=QJ
 p:herrn	6GUH-g
 p:het	NY9[GS
-p:heuer	=GaBFN
-p:heur	H9DD8h
+p:heuer	=GaBFM
+p:heur	H9ED8h
 p:heute	Za8A<H
 p:hey	X@S<NH
 p:hh	MNcOO?
-p:hi	A;VBeM
+p:hi	B;VBeM
 p:hier	6@Xa0F
 p:hierbij	[AaB<?
 p:hiermit	MDZA=M
 p:high	P];IZC
-p:hij	3YaYU3
+p:hij	3YaYU4
 p:hill	BKFJDf
 p:him	YI6D0a
 p:hire	r7NHN8
@@ -27027,14 +27024,14 @@ p:hoa	iJGLU4
 p:hobb	KNFOMa
 p:hoeft	-]ZQ%U
 p:hoekstra	<AaE<R
-p:hof	>G:KBl
+p:hof	>G:KBk
 p:hogar	T/:AAs
-p:hoi	V3a:%S
+p:hoi	W4a:%S
 p:hoja	BG;K<q
 p:hola	?4[7NX
 p:hold	b4B7IS
-p:holder	7C]A3P
-p:holiday	M;E@[S
+p:holder	8C]A3P
+p:holiday	M;E@[T
 p:home	N=</cX
 p:honda	HM7NMk
 p:hope	8;eE9P
@@ -27043,7 +27040,7 @@ p:horario	HJQM?]
 p:host	8a^IE>
 p:hot	OF6F2a
 p:hotel	(8,Cv7
-p:houden	+i^9FG
+p:houden	,i^9FG
 p:hour	3UPAQd
 p:hous	O[,HEW
 p:house	[KF?TG
@@ -27051,15 +27048,15 @@ p:household	M;3HWb
 p:how	=Z^DRF
 p:hr	/F5I:{
 p:hrs	EXQJ>T
-p:hst	7[ONJV
-p:ht	8XCL]H
+p:hst	7[NNJV
+p:ht	7XCL]I
 p:hugo	5<:ZVa
 p:huisartsenpraktijk	HJFNFe
 p:husband's	=KIOJg
 p:hut	[=5<aA
 p:huur	@H;:Fo
-p:huurcontract	>EDJ;j
-p:huurder	=EEBcQ
+p:huurcontract	=EDJ;k
+p:huurder	>EEBcQ
 p:huurt	;@mDS6
 p:huésp	@JGNEi
 p:hx	ALaLi4
@@ -27069,8 +27066,8 @@ p:i'd	eF7XF>
 p:i'll	_EL[/C
 p:i've	^FaHa)
 p:iban	c66HZD
-p:ibarlucea	T;IFAX
-p:ice	UK?I7[
+p:ibarlucea	U;IFAX
+p:ice	TK?I6a
 p:ich	ZM_MU5
 p:ici	BE:G>k
 p:id	-8a<YL
@@ -27078,12 +27075,12 @@ p:idea	<L<lQ1
 p:ideal	<FEEGj
 p:identity	_LZLF;
 p:if	a6*jFK
-p:ignore	;TFN?^
+p:ignore	;TFN?_
 p:igual	OV4S2Z
 p:ihn	[a5@(a
-p:ihnen	W3hQ.@
+p:ihnen	W3hP.@
 p:ihr	5ZJX]G
-p:ihrem	2Yc?ON
+p:ihrem	1Yc?ON
 p:ihren	>Fc6WM
 p:ihrer	@JCX@a
 p:iii	=HYKA]
@@ -27097,25 +27094,25 @@ p:important	7E?NHo
 p:importe	:]M@ZY
 p:importo	_9B9CO
 p:impuesto	FVCE9^
-p:impôt	R8VKBW
+p:impôt	I8VKB^
 p:in	RL@ITU
 p:inc	>K4J@u
-p:incasso	_^CNE9
+p:incasso	^^CNE:
 p:incl	Xa5A=N
 p:inclu	VF=DAb
 p:includ	Y[[BR8
 p:incluido	:XUXAJ
 p:income	5A4CDn
 p:index	2<aFPJ
-p:indicando	5A^DUK
-p:inform	fMXOA8
+p:indicando	5A^DUJ
+p:inform	fLXOA8
 p:información	CJAa=^
 p:information	5?^A.T
 p:ingang	IHcIGA
-p:ingangsdatum	C?pE?1
-p:ingreso	BADJDe
-p:ingrid	GK[K]?
-p:inh	=@>J^T
+p:ingangsdatum	B?pE?1
+p:ingreso	CADJDe
+p:ingrid	FK[K]?
+p:inh	=A>J^T
 p:inicio	T4d:6=
 p:initial	XGfKG<
 p:inizio	0GUHWL
@@ -27124,18 +27121,18 @@ p:ins	7U][LA
 p:inscripción	QAaB[3
 p:inscription	;JKMZV
 p:insieme	8JZ<cA
-p:inspect	=>WFKP
+p:inspect	<>WFKP
 p:inspection	<YPHLQ
 p:install	1<eG;M
 p:installment	f<WH;C
-p:instalment	ifIK2)
+p:instalment	hfIK2)
 p:instead	1B_JSM
-p:institution	+BkA?a
-p:instruct	FJ;IIi
-p:instruction	DQBH2f
+p:institution	,BkA?]
+p:instruct	EJ;IIi
+p:instruction	DQBH3f
 p:instrument	<KBMaJ
-p:insur	4A]GAS
-p:insurance	I8f?>I
+p:insur	3A]GAS
+p:insurance	H8f?>J
 p:insurer	_D?D[O
 p:int	O66H@_
 p:interac	_FIMa8
@@ -27145,13 +27142,13 @@ p:interest	L7FB?c
 p:internet	89SJ=k
 p:interruption	^NJL@J
 p:into	W;DfR9
-p:intérêt	/k9Ja;
-p:inv	P;=I3^
+p:intérêt	0k9Ja;
+p:inv	P;=J3^
 p:investment	;E7LHm
 p:invierno	<H8F5m
 p:invit	=M_LWE
 p:invitiamo	aCoE50
-p:invoice	i;;F4O
+p:invoice	i;;F4P
 p:inès	V^OHB<
 p:io	aJHA5a
 p:ip	BHHNLc
@@ -27163,7 +27160,7 @@ p:island	8G@LGm
 p:isn't	NBGBg@
 p:issu	_7QENE
 p:issue	aHac)6
-p:ist	aKTBP>
+p:ist	aKTBQ>
 p:it	aDJRR?
 p:it'll	8KZDMO
 p:it's	UUd4o"
@@ -27180,7 +27177,7 @@ p:jaarafreken	HL=KFl
 p:jacaranda	AE>DP]
 p:jahr	JSW_3J
 p:jahre	D4PFRX
-p:jahren	<RfB;F
+p:jahren	<RfC;F
 p:jahresabrechnung	FK>JaS
 p:jahresbeitrag	aK?S8H
 p:jan	f@5GAG
@@ -27188,37 +27185,37 @@ p:januar	VX5A7W
 p:januari	QXTC-W
 p:january	Jj'A"O
 p:janvier	Zd=8+G
-p:je	N_I?GQ
+p:je	O_I?GQ
 p:jeden	>LAaXM
-p:jens	R3ZCTM
+p:jens	P3ZCTN
 p:jess	DCMPOd
 p:jetzt	LG8Ej;
-p:jeweil	UaLKK>
+p:jeweil	UaLKK?
 p:jo	U]YGY5
 p:job	2;7H5|
-p:john	=L?MEo
-p:join	)B=>Uh
-p:joint	W>i3V1
+p:john	:L?MEq
+p:join	)C=>Uh
+p:joint	W?i3V1
 p:jona	XB<ECa
 p:jone	:H^NLU
 p:jonte	_KDL^;
 p:joseph	ALCOHd
-p:jour	/GYHRa
+p:jour	0GYHRa
 p:journey	RF:ME]
 p:jouw	@99;>q
 p:joven	IKTX[?
 p:julie	MF7MMk
 p:julián	?I=MFk
 p:jullie	,GV9aL
-p:june	EB=G9o
+p:june	FB=G9o
 p:juni	EIVB;]
 p:junior	iI4G_:
 p:junta	_5P8VA
 p:juror	AM?NVW
 p:jury	<J2E]a
-p:jusqu'au	HVPW5S
+p:jusqu'au	HWPW5S
 p:jusqu'à	7D7BXe
-p:just	7^ZUKK
+p:just	7^ZUKJ
 p:jährlich	=_]QD:
 p:k	WOS;GN
 p:ka	AJ5MDq
@@ -27226,11 +27223,11 @@ p:kaart	4MH5]Q
 p:kaartje	?F1[1_
 p:kan	c+F'TR
 p:kann	bHOC<E
-p:kantoor	BF6GSd
+p:kantoor	AF6GSd
 p:karim	EJ>I>j
-p:karte	4Fj9S=
+p:karte	3Fj9S=
 p:kassel	:?<Fa[
-p:kassenwart	PD>GN]
+p:kassenwart	PD>GNa
 p:kaufdatum	<DnC<5
 p:kaution	_<=Kc<
 p:kd	9=PF>^
@@ -27238,29 +27235,29 @@ p:keep	G[]TO<
 p:keer	l]aA>&
 p:kein	nLU8O,
 p:keine	>9M_%[
-p:keinen	fX[A3;
+p:keinen	fX[A3:
 p:kennel	8KMGCb
 p:kenneth	JNHODa
 p:kennzeichen	ZYCD6M
-p:kenteken	W8^=*G
+p:kenteken	W8^=+G
 p:kept	WN^WE>
-p:kerbrat	GTaH>O
+p:kerbrat	FTaH>P
 p:kettle	;^FNAV
-p:kevin	EHdIBF
+p:kevin	DHdIBF
 p:keys	K]ZF4R
 p:kg	?7Z?QV
 p:kia	F?@FW[
 p:kids	FG1GWc
-p:kiezen	i0Be:7
+p:kiezen	i0Be:6
 p:kilo	NMcOLB
-p:kind	6?NYJ_
+p:kind	6?NYJ^
 p:kinderen	KFAK@h
-p:kindervreugd	<LLOMe
+p:kindervreugd	<LLONe
 p:kindly	AaLECQ
-p:kit	8FRHeE
+p:kit	8FRHeF
 p:kitchen	=A^=*U
 p:kl	3EZG;U
-p:klaar	[42XDU
+p:klaar	[42XEU
 p:klant	XU3A]G
 p:klantnummer	aH=K@V
 p:klasse	KLDL5h
@@ -27274,8 +27271,8 @@ p:kom	VDFF4g
 p:komen	49[7@]
 p:kommt	'QYDJ]
 p:komt	DYV9CS
-p:konto	HI[0MS
-p:kontoauszug	AMCNIg
+p:konto	II[0MR
+p:kontoauszug	AMCNIh
 p:kopie	V9EKJS
 p:kort	:?iCZ/
 p:kost	KW<a6N
@@ -27292,22 +27289,22 @@ p:krant	HZb@?8
 p:krijg	QB0GXZ
 p:krijgt	")=5Q~
 p:kristof	FLJMKa
-p:kropp	PJ^L>F
+p:kropp	OJ^L>F
 p:ks	?^XMEC
 p:ksh	t;0@"H
 p:kt	IMGOCe
 p:kundennr	?AJONd
-p:kundennummer	DA>IAh
+p:kundennummer	EA>IAh
 p:kunstpa	DS=DEa
-p:kunt	p<20GK
+p:kunt	p<20GL
 p:kurs	FHELkD
-p:kurz	5DfP7I
+p:kurz	5DfP7H
 p:kw	7FVK;[
-p:kwam	bEFF<Q
+p:kwam	aEFF=Q
 p:kwartaal	3rGBX,
 p:kwijtscheld	8GFNCn
 p:kx	VHeBY7
-p:können	LBaH@T
+p:können	LBaH?T
 p:kündigen	bEVF6K
 p:kündigung	*NE?Ra
 p:l	;,VJ:l
@@ -27315,14 +27312,14 @@ p:l'abbonamento	GAE?3h
 p:l'abonnement	LTO]I=
 p:l'addebito	VT@DSI
 p:l'année	a8=MOM
-p:l'avance	@GVDTP
+p:l'avance	@HVDTP
 p:l'hiver	LN@NHc
 p:l'importo	8HYF>_
-p:l'ordre	]HA=OI
+p:l'ordre	]HA=OJ
 p:l'échéance	;If>KB
 p:laat	<<-aRZ
 p:laatste	.7TS^K
-p:labor	8FBKEl
+p:labor	8FCKEl
 p:laboratoire	=<GMDi
 p:laboratorio	PI^K?E
 p:labour	4IbKFT
@@ -27334,29 +27331,29 @@ p:lambrecht	=A?M?q
 p:lamp	=A4KXa
 p:landkrei	WI8LFS
 p:landlord	GDaTHH
-p:lane	GD4CSh
+p:lane	aA0ARQ
 p:lang	*U^?%X
 p:lantern	9H=I5s
 p:laptop	ICHJ?_
-p:larch	>FPLDZ
+p:larch	=FPLDZ
 p:las	CSD'^R
-p:lassen	:I9Y8j
-p:last	LHU=OQ
+p:lassen	;I9Y8j
+p:last	KHU=OQ
 p:lastschrift	5gER1K
-p:late	WF/;ST
+p:late	WF/;SU
 p:later	AO4XGd
-p:latest	3@4EIv
+p:latest	3@4EIw
 p:laufzeit	,UeX13
 p:laut	a<:Kh5
 p:lave	HK?MId
 p:lavori	7F>EHk
 p:lavoro	2E>EaS
 p:law	?EDYaN
-p:lawn	JE:F6g
+p:lawn	KE:F6f
 p:ld	<J>OGj
 p:learn	GK>J>j
 p:lease	%4[TMV
-p:least	>F:a[P
+p:least	>G:a[P
 p:leave	8MGU_N
 p:leclerc	RHeJH?
 p:lectura	^D8L=O
@@ -27378,12 +27375,12 @@ p:les	UK0@YV
 p:lesen	BIdP4Q
 p:less	KK/B-o
 p:lessee	:NSON]
-p:lesson	cY'JCE
+p:lesson	bY'JCE
 p:let	fJWdJ*
 p:lets	?Ma[C?
 p:lett	8JTL;[
 p:letter	aW0QTI
-p:lettera	KJZ?WF
+p:lettera	JJZ?WF
 p:letting	<J6LCq
 p:lettre	9BL;/l
 p:lettura	DI7BeC
@@ -27391,10 +27388,10 @@ p:letture	AK7L8r
 p:letzte	A:b8+U
 p:letzten	5EP<Oa
 p:leur	:FUJ[L
-p:level	^AYG<D
+p:level	]AYF<D
 p:levy	h51@0E
 p:lezioni	h=BHQA
-p:lf	DLDNMe
+p:lf	CLDNMe
 p:li	3G7@U[
 p:liability	YNbKI:
 p:liable	mL@KB5
@@ -27415,20 +27412,20 @@ p:liegt	32i72P
 p:lien	GHZL^?
 p:lieu	:bV>XD
 p:liever	'PJwB,
-p:life	?7a?JP
+p:life	?7a?IP
 p:light	0FWG:a
-p:ligne	^?;;AX
+p:ligne	^?;<AX
 p:ligt	8ISB^L
 p:like	CaYNR@
-p:limit	^?bD3K
-p:lindenhof	*GHNLv
+p:limit	^?bD3J
+p:lindenhof	*GHNKv
 p:lindenstraße	INHM;g
 p:lindqvist	6>JJ4o
-p:line	C4*7Yh
+p:line	B4*7Yh
 p:linea	GQEF8^
 p:linge	FH=LGh
 p:linie	Y>6A;_
-p:link	K?J[YE
+p:link	J?J[YE
 p:lis	BK=Nj8
 p:lisa	aGIMSB
 p:lisbon	HN>N@e
@@ -27436,8 +27433,8 @@ p:list	/<RRaO
 p:lista	>GQAaL
 p:listo	RZ9^5E
 p:litr	bEBJ:P
-p:little	S8S>=[
-p:littoral	GJCGAe
+p:little	T8S>=[
+p:littoral	GJCGAd
 p:live	LHQ>^L
 p:living	FKUM=a
 p:livré	>G[L8h
@@ -27454,10 +27451,10 @@ p:location	U2QRDR
 p:lock	KVZ@UC
 p:loculo	EDQF>^
 p:lodge	8aWM>G
-p:loft	IL=KKc
+p:loft	JL=KKc
 p:logement	OD<[<a
 p:lohn	@=dGGD
-p:loket	^HKK=F
+p:loket	^IKK=F
 p:london	aM^M<=
 p:long	:U]A_?
 p:look	L8g;BI
@@ -27466,26 +27463,27 @@ p:loopt	/Gaf-?
 p:looptijd	<;de0:
 p:los	FK,@oP
 p:lost	QAWG7P
-p:lot	f46F.Q
+p:lot	g46F.Q
 p:lots	dH?M^9
-p:love	H=bOQB
+p:love	H=bOQA
 p:lovelace	;InKJ8
 p:lovely	2H_AWL
 p:low	L<WG<S
-p:lowe	AKHNKa
+p:lowe	@JHMKa
 p:lower	XG3GJT
 p:lowie	?C>LAl
-p:loyer	E[-T-a
+p:loyer	E[,T-a
 p:lr	INBNDf
 p:ltd	)e6D9g
 p:luc	7ETH]K
 p:luca	B@cJ@J
 p:luce	LLcMK@
 p:lucia	:L=F=h
+p:lucie	aLCLAH
 p:lucky	>LAM@i
 p:luego	=?=JNf
 p:lugo	LLcMK>
-p:lui	?BTS=[
+p:lui	?ATS=[
 p:luis	CLOD=e
 p:lun	GJ8L=e
 p:lunch	AC3CaL
@@ -27495,34 +27493,34 @@ p:lune	6@OBVa
 p:luz	@D^JAO
 p:là	dOMOR7
 p:länger	HD;KAk
-p:límite	B?[J;U
+p:límite	B?[J<T
 p:línea	)aP9aH
 p:líquido	76CKHp
 p:m	/aHORU
 p:ma	F=J;#u
-p:maand	PQUA+R
-p:maandag	LG>MYR
+p:maand	PQUA*R
+p:maandag	LF>MYR
 p:maar	d>U9TE
 p:maat	:J@BQh
 p:machen	>FNEN_
 p:machine	FEb?UH
-p:macht	a@3:FQ
-p:machtig	ag?F4:
-p:madame	@?O<Nb
+p:macht	_A4:FQ
+p:machtig	[g?F4:
+p:madame	??O<Nc
 p:made	W^B@WB
 p:maes	]DaJ=@
 p:maestro	=G@L=m
-p:mag	M=TY/V
+p:mag	L=TY/V
 p:mahnung	QPGB6X
-p:mail	/8XRVS
+p:mail	.8XRVS
 p:mailtje	A9:DU_
-p:main	U@W>SG
+p:main	U@W>RH
 p:maintenance	rB:T6:
-p:maintenant	>FCKaK
+p:maintenant	?FCKaK
 p:mairie	CNJNJa
-p:mais	ZHNA<W
+p:mais	ZHNA<V
 p:make	F=W4>b
-p:maken	B3X=Pa
+p:maken	C3X=Pa
 p:making	TL;KVR
 p:mal	VDSI6V
 p:male	@H8Y;o
@@ -27530,12 +27528,12 @@ p:malgré	IGILFa
 p:man	WHTF,c
 p:management	;J8L;s
 p:manager	;N5L@o
-p:manca	HC19l@
-p:mancano	oJ:;;5
+p:manca	GC19k@
+p:mancano	oJ:;;6
 p:mandat	i4SW[-
 p:mando	g9YE2?
 p:mano	S:><_P
-p:manque	]4+7aE
+p:manque	a4+7aE
 p:mantenimiento	1QKABb
 p:manutenzione	;UaG9J
 p:many	0A5@iT
@@ -27543,13 +27541,13 @@ p:maple	AMaGEF
 p:mar	UK<LBZ
 p:march	j]?Z07
 p:marché	CD8HSe
-p:marcon	L4_D>R
+p:marcon	L4_D>S
 p:mardi	J@N?>c
-p:margaret	P?bG4K
+p:margaret	P@bG4K
 p:marine	@NZINS
 p:marisol	BFnD:A
 p:mark	:DXI<c
-p:marriage	WLFK?U
+p:marriage	XLFK?U
 p:marsh	HL[K[@
 p:marta	[>CAHX
 p:martedì	FIFLBf
@@ -27561,17 +27559,17 @@ p:mate	?K;IS[
 p:mateo	UHJG<Y
 p:material	.=AJBv
 p:maternity	4HVGR]
-p:math	5CBJgI
-p:matin	HIAI>e
+p:math	5CBJgH
+p:matin	HIAI>f
 p:matricola	5D_A4Q
 p:matrícula	F1S="f
 p:matter	PL8JaI
 p:matur	/KRPaK
-p:maturity	1JX]DU
+p:maturity	1JXaDU
 p:may	J<QEWQ
 p:mayor	?H8GYW
 p:mdm	HISM?[
-p:me	[+BNNQ
+p:me	a+BNNQ
 p:meal	L_@]==
 p:mean	TL=KaA
 p:med	[J>MBW
@@ -27583,34 +27581,34 @@ p:mehr	=5ZfAE
 p:mei	KLYFc8
 p:meisterbetrieb	GLCNHb
 p:meld	JK^I?L
-p:melden	DIU@5h
+p:melden	DIU@5i
 p:member	XO9:eJ
 p:membership	WSEb8M
 p:membresía	F6LY>]
 p:memorial	JNCOEg
 p:mend	;IBIl;
 p:meno	<FABaQ
-p:mensen	aLEJ@S
+p:mensen	aLEI@S
 p:mensual	0]A9JZ
 p:mensualidad	SXTL[<
 p:mensualité	Wf<OD,
 p:mention	TJ9G>a
 p:menu	:a:GZN
-p:menuiserie	JB@LHa
+p:menuiserie	IB@MIa
 p:mer	=I?KCk
-p:merci	KQ=7bM
+p:merci	JQ=7bM
 p:mes	QY2aCI
 p:mese	1RaYDM
 p:mesi	9I_R@M
 p:messa	a?<MDU
-p:message	;F+I[e
+p:message	;G+I[e
 p:messe	=I>L=n
 p:met	QPHYX=
 p:meter	SWA>PP
 p:method	K_W@V:
 p:mettre	9F6CdQ
-p:meubl	PK_@P?
-p:mevr	<EYKUO
+p:meubl	PK_@P@
+p:mevr	;EYKUO
 p:mevrouw	GGE@Mb
 p:mi	GE@RPV
 p:mia	XK:LCY
@@ -27619,7 +27617,7 @@ p:midi	EGPJ<_
 p:midnight	KC.DcM
 p:miete	*_CAZK
 p:mieter	9ATBVP
-p:mietprei	aEMNN@
+p:mietprei	bEMNN@
 p:mietvertrag	O:FD=a
 p:mietzeit	FI=N?j
 p:mijn	6AZ;WO
@@ -27628,7 +27626,7 @@ p:mil	[T8E?M
 p:mile	<@QGYO
 p:mileage	9a>ECa
 p:milk	ZC@G;Q
-p:mill	K?,H]W
+p:mill	L?,H]W
 p:millbrook	<EFJ>n
 p:million	3GBIDq
 p:min	k6W:D?
@@ -27651,29 +27649,29 @@ p:mix	LMUL@R
 p:mm	<FOMHd
 p:mme	%PVD_O
 p:mn	HN;OMg
-p:mo	.<DCSc
+p:mo	/<DCSc
 p:mobile	]bRT9<
 p:mode	al*O-5
 p:modelo	_EAH8Y
 p:modem	=L>JQd
 p:moet	WVX?Y<
 p:moeten	TA6<K_
-p:mogen	:G=G:p
-p:moin	.AC<.{
+p:mogen	9G=G:p
+p:moin	/AD<.{
 p:mois	"V]aSB
 p:moitié	]I7F[F
-p:mollet	>WGJFZ
+p:mollet	?WGJFZ
 p:moment	^K^F<?
 p:mon	F;(aLW
-p:monate	@Wg]D-
+p:monate	@Wg]E-
 p:monaten	AGS<YO
-p:monatlich	M0RL7a
+p:monatlich	M0RM7[
 p:monatslinsen	@^QLAL
 p:monday	3AMSR_
 p:money	m9>Q5G
 p:monitor	=VWVBM
 p:monsieur	B4a<=^
-p:montant	PZ<=QJ
+p:montant	PY<=QJ
 p:monte	?WHNMY
 p:month	P7Qa0V
 p:month's	aG9J:^
@@ -27682,10 +27680,11 @@ p:mooi	>EB[XK
 p:moor	N^TE;F
 p:mora	=F<@bP
 p:more	a4Yh.F
+p:morin	aMLNJ@
 p:moroso	JK;H_L
 p:mortgage	@JPJXW
 p:morvan	EE@L@f
-p:moss	2FaI?I
+p:moss	2EaI?I
 p:most	TJ?VLR
 p:mostra	AN@IDg
 p:mot	C<jBG<
@@ -27707,21 +27706,21 @@ p:mum	:KXMeA
 p:mump	AJDMEi
 p:municipal	ZSGA:T
 p:museo	RJ:G<d
-p:museum	]Gd<W/
-p:music	?LbUL=
+p:museum	]Gd<W0
+p:music	?LbVL=
 p:muss	OVK7RN
-p:must	c:T6HG
+p:must	c:T6HH
 p:mutual	4g>K=C
 p:mutuelle	YV<HUN
 p:muy	=@*>Hu
-p:mw	[D(C;W
-p:mwst	JTSD,Z
+p:mw	[D(C;X
+p:mwst	ITSD,Z
 p:my	T;:ZPM
 p:más	MMQ?d?
 p:märz	<VPX9V
-p:ménage	W?CLCV
+p:ménage	W?CLDV
 p:même	<OPP^D
-p:möbelhau	CNAKBa
+p:möbelhau	BMAKBa
 p:möchten	3EqRE3
 p:möglich	7@b9ES
 p:müssen	,O_aKC
@@ -27743,13 +27742,13 @@ p:nadia	?[?E<a
 p:nadie	DHAJBb
 p:name	8>]@Ba
 p:namur	O<aHBG
-p:nandakumar	cCEKHA
+p:nandakumar	cCFKHA
 p:nata	IH;M4n
 p:national	7HVH;]
 p:nato	IK9M:m
 p:natural	iE7Y:8
 p:nd	TQ6CaH
-p:ne	EMO_9U
+p:ne	DMO_9U
 p:nearly	R4uN/2
 p:nee	^0WB[:
 p:need	)OV>aY
@@ -27759,13 +27758,13 @@ p:nehmen	;aD]>@
 p:neighbour	GE1@Xa
 p:nel	/SDi7P
 p:nella	5Z5>aQ
-p:net	;MU7@e
+p:net	;MU7@f
 p:nether	DLNM;i
 p:neto	8AKNKl
 p:netto	3"i>+b
 p:network	@GVI?S
 p:neu	N8SH,m
-p:neue	^5-4UX
+p:neue	^5-4UY
 p:neuen	J^[U5C
 p:neuer	Ya+OS;
 p:neuter	IMMN8f
@@ -27780,7 +27779,7 @@ p:nicht	U6JoJ;
 p:niente	IF?^LS
 p:nieuw	FFV9Ja
 p:nieuwe	%GJ<Xc
-p:nieuwsbrief	KNJOaE
+p:nieuwsbrief	KNJOaF
 p:night	J<J8UW
 p:niks	>Z=a.W
 p:nil	I;CB,m
@@ -27788,7 +27787,7 @@ p:nine	MKaIQA
 p:ninety	TM?]>O
 p:ningún	@_SI>J
 p:nino	FK[WT?
-p:nivel	EN@OHg
+p:nivel	EN@OGg
 p:no	4U[GST
 p:nobody	X[S[89
 p:noch	S>R=WM
@@ -27807,17 +27806,17 @@ p:normal	9TZ@8]
 p:normally	GNINEa
 p:norte	FLFMLa
 p:northern	>L;M]Z
-p:nos	d?8E,Z
+p:nos	d?8E,[
 p:nosotro	7>a3JU
 p:nostro	aJ::4X
-p:nota	I4U7F[
+p:nota	I4U7FZ
 p:notary	7K;HSm
 p:note	LWN?bC
 p:noth	"kAa?[
 p:notic	>WGG5d
 p:notice	LK8>Pe
 p:notifica	@MaM8S
-p:nous	7D_RMQ
+p:nous	7E_RMQ
 p:nouveau	38&9_d
 p:nouvell	CF8SU_
 p:nouvelle	>E9ARc
@@ -27825,10 +27824,9 @@ p:nov	7B5E9u
 p:november	m9b4+7
 p:novembre	aEB60W
 p:noviembre	m9EC9<
-p:now	aKMLGF
 p:nowak	GI>I_T
 p:nr	F=RFSW
-p:nu	@WIV"[
+p:nu	AWIV"[
 p:nuestra	P:J<I^
 p:nuestro	dE8Y4E
 p:nueva	5B5hX:
@@ -27836,19 +27834,19 @@ p:nuevo	H^7LIR
 p:nuit	DVCJ@a
 p:nulla	4]JUIR
 p:number	V:bE%M
-p:numeri	QB:_6V
+p:numeri	OB:_6W
 p:numero	,=@a8h
-p:nummer	,a.^)p
+p:nummer	-a.^)p
 p:numéro	VaeZ-/
-p:nun	U=L=WO
-p:nuoto	?J;F>l
+p:nun	U=K=WO
+p:nuoto	?J<F>l
 p:nuova	EDCDBf
-p:nuovo	0SXIUH
-p:nur	1HQDP_
-p:nursery	dMDI?J
+p:nuovo	/SXIUI
+p:nur	1HQDO_
+p:nursery	cMDI?J
 p:nutzungsrecht	EMQ<aT
 p:nº	LAADEf
-p:nächste	LRXaA9
+p:nächste	KRXaA9
 p:né	QAXC;S
 p:número	'YTBWU
 p:o	Q)Jo.O
@@ -27856,12 +27854,12 @@ p:obermoser	Q^PB[:
 p:objet	H>PG;a
 p:obra	:GX=g6
 p:ochoa	DKbI@E
-p:october	^YEG9I
+p:october	^YEG9H
 p:oder	.@LeU>
 p:odile	aH@LBT
 p:off	K9/R<r
-p:offen	Z*H4HT
-p:offence	FG9IWX
+p:offen	Y*H4HT
+p:offence	EG9IWY
 p:offener	F;:>2l
 p:offer	0GQ@Kl
 p:offert	?S0AZZ
@@ -27873,122 +27871,123 @@ p:oficina	,;AYaN
 p:og	RG=IOZ
 p:oggetto	SOU<5U
 p:ogni	CFXO^=
-p:oh	<HVL<]
+p:oh	=HVL<]
 p:ohne	</TY<a
 p:oil	L>IM?h
-p:ok	aZELV7
-p:okafor	?BOHVU
-p:okonjo	=L^LGJ
+p:ok	aZELU7
+p:okafor	@BOHVU
+p:okonjo	=L]LGJ
 p:okoro	@MZM=X
 p:old	E3_<aH
 p:oltre	:VZ<_G
-p:oluwaseun	=ObMFH
-p:om	S'PED_
+p:oluwaseun	=ObMEH
+p:om	S'PDD_
 p:oma	=G:EWa
-p:omaggio	?YBMHT
+p:omaggio	>YBMHT
 p:omdat	HMeKX;
 p:omschrijv	9D8LHr
 p:onbeperkt	FHFGEb
 p:once	P?-F=j
 p:onder	KWVZ6H
 p:onderhoud	@U;I?e
-p:one	@CXMTQ
+p:one	@CXNTQ
 p:ones	.c;KD]
-p:online	Y8"JYL
-p:only	D7D<1o
+p:online	Y8"KYL
+p:only	D7D<2o
 p:ont	??cHa:
-p:ontvangen	E/K0'o
-p:ontvangt	/;EHYo
+p:ontvangen	D/L0'o
+p:ontvangt	/;FHYo
 p:onze	a5Q;MK
 p:ook	]Y5TWB
 p:opa	=JBGM_
 p:opdracht	>Q6W?e
-p:open	Q7F>RY
+p:open	P7F>RY
 p:operative	<_INJJ
 p:operator	@HaADD
 p:opnieuw	A@bK*V
 p:oppure	kFbLM,
 p:optician	8HOM_N
 p:option	VJ8X@a
+p:opvang	m8>I;=
 p:opzegg	9W.41r
-p:opzeggen	3ZU5OO
+p:opzeggen	2ZU5OO
 p:opzegtermijn	FC6IEm
 p:opération	GLKNJa
 p:or	CD3PPf
-p:ora	]A=?PU
-p:orari	>M@HM[
-p:orario	ILCNBi
+p:ora	]A=@QV
+p:orari	?M@HM[
+p:orario	HLCNBi
 p:orchard	TFOL>O
-p:order	Di";Ka
+p:order	Di";K]
 p:ordinaria	5aNHY?
 p:ore	:KS7?c
-p:oreste	AEKJ;e
+p:oreste	@EKJ;e
 p:original	N@>BN^
 p:ornella	HMCM?f
-p:ort	;B7EWe
+p:ort	:B7EWf
 p:ortega	?FEMGh
 p:osei	VC6E?_
 p:other	Q=?AI^
 p:otherwise	6@HB4j
 p:otoño	HGBNh8
-p:otra	9@aP[?
+p:otra	:@aP[?
 p:otro	0]H^CI
 p:ottobre	7?AKBn
-p:ou	_O9_MD
-p:ouder	S=N:t.
+p:ou	aO9_MD
+p:ouder	S=N:s.
 p:ouellet	HIFMEa
 p:oui	9FPBXQ
 p:our	^PRC:M
 p:ours	8JRJQZ
-p:out	ChJFHR
+p:out	ChJFHQ
 p:outage	ENDNFe
 p:outside	ZW]D4D
 p:outstand	P4'>U[
 p:ouverture	K=4HY[
 p:oven	5F<A.y
-p:over	M:CUYM
-p:overdraft	ZD]K>E
+p:over	M:CUYL
+p:overdraft	ZD]K>F
 p:overdue	c75E3O
 p:overeenkomst	FEf>@I
 p:overleaf	TK=c:?
 p:overmaken	j0U<T4
 p:overpaid	2W7EZa
-p:overstay	WN>NGZ
-p:owe	iKH=8E
+p:overstay	UN>NG[
+p:owe	hKH=8E
 p:owed	EC9D5m
-p:owing	_06@OM
-p:own	@CK;Aq
-p:owner	e@BAIP
+p:owing	a06@OM
+p:own	?CK<Aq
+p:owner	d@BAIP
 p:oyelaran	CN=N@l
 p:p	;dSKTE
 p:pa	6?nF<7
 p:paar	?I?CV^
 p:pacht	]W:Y6A
-p:paciente	?67G5v
-p:pack	Y6WE/M
+p:paciente	@67G5v
+p:pack	Y6WE/L
 p:package	5bPOFW
-p:padre	AKdF?H
-p:paga	JZ56WQ
+p:padre	BKdF?H
+p:paga	JZ56VQ
 p:pagada	m9ADa/
 p:pagado	35Q@kH
-p:pagamento	].NT%Q
-p:pagar	aW>;CG
+p:pagamento	].OT%Q
+p:pagar	aW=;CG
 p:pagare	gK"M<N
-p:pagata	VQ.6.a
+p:pagata	UQ.6.]
 p:pagati	Va5C[5
 p:pagato	P7?<ZR
-p:page	UF'TYS
+p:page	TF'TYS
 p:pago	_bR1F7
-p:pagopa	X6UK:B
+p:pagopa	X6TK:C
 p:pague	XD3APT
 p:paid	Q7O@A_
 p:paie	PaBH7I
-p:paiement	K[3ARX
+p:paiement	Ea4AS[
 p:paint	>MFNEj
 p:paket	/Y/QYc
-p:pakket	KGO<^L
+p:pakket	KGO=^L
 p:pancak	AMAGDi
-p:panda	DD=M=s
+p:panda	DD=M<s
 p:pane	OJ>L@X
 p:panel	7DkIA=
 p:papadaki	DKFN@b
@@ -27996,14 +27995,14 @@ p:paper	T:3SYJ
 p:papier	;A3H<u
 p:para	cDO<OH
 p:parcel	KA8HHa
-p:parcela	JCP78g
-p:parent	U:#J_O
+p:parcela	KCP78f
+p:parent	U:%J_O
 p:pari	;B[@:^
 p:park	5UY=_O
 p:parqu	PaJHG=
 p:part	g@Y?T6
 p:parte	AIHa%a
-p:parti	AGCNJe
+p:parti	BGCNJe
 p:partie	QW>F8Y
 p:partir	%TF^HY
 p:partner	aVPNL@
@@ -28013,7 +28012,7 @@ p:pasa	+NMT]H
 p:pasado	UI;Bg:
 p:pasaremo	QEc<=E
 p:paso	N;<B[X
-p:pass	C(rI5=
+p:pass	C(rI6=
 p:passa	=Z=aGY
 p:passage	SL?DO[
 p:passe	49OQ.m
@@ -28021,7 +28020,7 @@ p:passen	EIY>^F
 p:passenger	=GNKh>
 p:passport	X?d=>D
 p:passt	[HKaM.
-p:passé	XYF?LK
+p:passé	WYF?LJ
 p:past	IBG;O_
 p:pat	BC;K_L
 p:patente	<5fG:@
@@ -28031,20 +28030,20 @@ p:patient's	YC5K<U
 p:patio	FLQL;_
 p:patiënt	h>7H8H
 p:patiëntenfactuur	HK=NEg
-p:patrol	AETJ@[
+p:patrol	@DTJ?[
 p:patron	<D<J:n
-p:pauline	:HZT7W
+p:pauline	:HZT8W
 p:pavilion	GNFJaD
 p:paws	X=GNLQ
-p:pax	CLJN<n
+p:pax	CLJN<m
 p:pay	VI@?C_
 p:payabl	@NHOGi
 p:payable	M&9BVa
 p:payant	1t=[9.
 p:payee	"HBMK}
-p:payer	U?#7V[
+p:payer	U?#7WZ
 p:payez	=[EG7^
-p:paying	U7S>YG
+p:paying	V7S>YG
 p:payment	geL<M-
 p:paynow	4BVLYQ
 p:paypal	F>>VYS
@@ -28057,38 +28056,38 @@ p:peak	BHdL>E
 p:pec	FCW?:Y
 p:pedido	>D<HMd
 p:pedimo	:?aC^A
-p:pedrazzini	?GKLFd
+p:pedrazzini	@GKLFd
 p:peeter	DI@IFh
 p:pena	8X4fW7
 p:penalty	N@0BLa
 p:pendiente	hG0>)I
 p:penhallow	>BYKIT
-p:pension	3<.DE~
+p:pension	2<.DE~
 p:pensione	;9BGGn
 p:people	a@<DZD
 p:perché	_XZ3J/
 p:perdu	da;=N;
 p:period	<CZFPZ
 p:periode	QS-T4S
-p:periodo	CUeJJD
+p:periodo	DUeJJD
 p:permanencia	@UVIGO
 p:permesso	9CeHa9
 p:permi	5Aa@3P
 p:permission	FMaMFD
 p:permit	T8b;QB
-p:pero	]C7aU4
-p:perrot	LMCNDd
+p:pero	]D7aU4
+p:perrot	KMCNDc
 p:person	C@J<)o
-p:personal	BaBDYJ
+p:personal	AaCEYJ
 p:personen	6WZC7T
-p:personn	V;UKDK
+p:personn	V;UKEK
 p:período	XT;:ZP
-p:pesa	9IZL;Z
+p:pesa	9IZL;[
 p:peso	ZB:GCR
 p:pet	Y6D?G^
 p:peter	?LHN<m
-p:petersen	9FWFZI
-p:petit	PBa:IF
+p:petersen	:FWFZI
+p:petit	OBa:IF
 p:peut	<EMGVU
 p:peux	_MAH_9
 p:phon	JJ>LR^
@@ -28098,15 +28097,15 @@ p:pianist	bNIO?B
 p:piano	cOHH"V
 p:piave	DJ@E]P
 p:piccola	>Q=F>h
-p:pick	C>49XY
+p:pick	B>49XY
 p:pin	FP<AR^
 p:pina	IZaGU:
 p:pintura	TF9>;e
-p:pirouet	TM@OG^
+p:pirouet	SM@OG^
 p:piso	d79GRI
-p:pitch	JaQY>F
-p:più	(6KaPU
-p:pl	CNLOMb
+p:pitch	JaRY>F
+p:più	'6KaPU
+p:pl	CNLOMa
 p:plaat	C_8=5d
 p:plac	NGOC:b
 p:place	MUE=dD
@@ -28117,9 +28116,9 @@ p:plaque	=HMMCh
 p:plate	EEpHN2
 p:platz	E>]^J;
 p:play	6@jFGE
-p:plaza	3@XL_E
+p:plaza	4@XL_E
 p:plazo	NG@XCZ
-p:pleas	:DTKWX
+p:pleas	;DTKWW
 p:please	B[H<lB
 p:pleasure	CK:MGf
 p:pledg	a==I:N
@@ -28128,45 +28127,45 @@ p:plot	VBG>JS
 p:plumb	BNNOOa
 p:plumber	SL9EUZ
 p:plus	9aDWCX
-p:pm	1UG<gL
+p:pm	1UG=gL
 p:pneu	EI4LAm
-p:po	dGVLAB
+p:po	cGVLAB
 p:pohl	@FCKGc
 p:poi	NSc8S@
-p:point	L<W5>U
+p:point	K<W5>V
 p:poli	>JZQ9J
 p:police	?Fa?8J
 p:policy	OQcJ?A
 p:policyholder	KY6JFf
-p:polizia	JMEH>e
+p:polizia	KMEH>e
 p:polizza	aS=g*I
 p:poll	;NDFZM
 p:ponant	JKBNGc
-p:pont	^L?K:a
+p:pont	^L?K:_
 p:pool	BF>I.r
 p:pop	HB6]1^
 p:por	XQIM[?
 p:porque	Y[DES@
-p:port	R_PD:H
+p:port	R_PD:I
 p:portal	]?>=>Y
 p:porte	M70IVa
 p:portion	WD=I1V
 p:porto	PMVL=X
 p:portrait	]K@LSE
-p:pos	8BhB+J
+p:pos	7BhB+J
 p:pose	a;4D:[
 p:position	AL8[@f
 p:possible	3[PB0^
-p:post	99a=dK
+p:post	99a=cK
 p:posta	KZ?XBK
 p:postale	VX;L@V
 p:poste	OW?CWM
 p:postfach	FKDNMd
 p:postma	;HcJBC
-p:posto	JRa?OD
+p:posto	KRa?OC
 p:potrà	EH6CbH
-p:pottery	HKPLb?
-p:pound	nE<HI-
+p:pottery	GKPLb?
+p:pound	mE=II-
 p:pounder	DM?NEc
 p:pour	XL4TTP
 p:pourrez	B<;FRe
@@ -28177,40 +28176,40 @@ p:practis	KN^NZ=
 p:prairie	;FbFDF
 p:pratica	<BWE]F
 p:pre	<J3I3w
-p:preavviso	?EWDIY
+p:preavviso	?EWDIZ
 p:precio	>DMQ]P
 p:pregunta	?EGB8h
 p:prei	=U[U4Q
 p:preise	ACGKKg
 p:premi	BCHKDd
 p:premie	LOVTT@
-p:premier	B<RFWZ
+p:premier	A<RFWZ
 p:premio	LZH;4Z
 p:premis	DKkJC8
 p:premium	dGYL<<
-p:première	K]WF;L
+p:première	K]WF<L
 p:preneur	?FaMBO
 p:prepaid	7>fI8J
 p:prepar	UHJa4E
 p:pres	QK>LYN
 p:prescription	8F]F1j
 p:present	CQ?OAh
-p:presenta	=CVJRU
+p:presenta	>CVJRT
 p:presentar	KGEMj6
 p:presente	a?_;&H
 p:president	=G>L;o
 p:prestazione	8?DM?s
-p:presupuesto	3BFBSl
-p:preventivo	d34?JN
-p:previou	6AFLHp
+p:presupuesto	4BFBSl
+p:preventivo	c34?JO
+p:previou	6AFLHo
 p:prezzo	1QSe)S
 p:pric	VG2K?c
-p:price	K+>X1g
-p:prij	5WaN0R
-p:prima	FLZaLC
+p:price	K,>X1g
+p:prij	5WaN0S
+p:prima	GLZaLB
 p:primary	7LALTi
 p:primavera	:H[a<I
-p:prime	7WXKRS
+p:prime	6WXKRT
 p:primer	bXTR;0
 p:primera	YGGa[5
 p:primo	B@a>4P
@@ -28222,11 +28221,11 @@ p:private	aMJC<U
 p:prix	HOBK2f
 p:priya	Q7IE>_
 p:prize	NC:J:a
-p:pro	?^K]<R
+p:pro	>^K]<S
 p:process	0I]KES
 p:prochain	;EJHJb
 p:prochaine	:JRX_>
-p:procè	JL?M[N
+p:procè	JL@M[M
 p:product	;<V@3_
 p:proef	8:r=E5
 p:program	5F?C7r
@@ -28235,51 +28234,51 @@ p:promemoria	aZJG@D
 p:promise	]ZcLD0
 p:pronto	bARX?<
 p:proof	1HC=bM
-p:property	jDVFK9
+p:property	jDUFK9
 p:propietario	9GBMTe
 p:proprietor	=NdKKF
 p:prorroga	ASdFB@
 p:prosegue	IRW^7P
-p:prospetto	[<>K@K
+p:prospetto	Z<>K@K
 p:prossima	<TdD=C
 p:prossimo	;UJ]TC
-p:protection	M7b@=F
-p:protokoll	IJZK>V
-p:prova	KSRaZ1
+p:protection	M7a@=F
+p:protokoll	IJZL>V
+p:prova	ISRaZ2
 p:provider	9^hGA7
-p:provision	lD5F9Q
+p:provision	lD5F9P
 p:provisional	_CPJe0
 p:prueba	<ORYPJ
-p:prämie	PAAR>a
+p:prämie	QAAR>a
 p:préavi	@^RCaD
 p:préférez	<I?gK7
-p:prélevé	*m7C7F
+p:prélevé	+m7C7F
 p:prélevée	6W7LTa
 p:prélèvement	Iy)TN%
 p:présent	54_EXO
-p:présente	O@UB9X
+p:présente	O@UB9W
 p:préstamo	ZR;Ge3
-p:prévu	-H@bNa
-p:prêt	?ZSJ>U
+p:prévu	.H@bNb
+p:prêt	?ZSJ>T
 p:prórroga	<I2K8h
-p:próxima	4SASUO
-p:próximo	59aM1I
+p:próxima	4SASTO
+p:próximo	69aM1I
 p:public	2EAB[]
-p:puede	I-6Y"r
-p:puerta	9B7@gG
+p:puede	I-6Y"q
+p:puerta	:B7@gF
 p:puerto	]CRU4O
-p:pugh	;GFNLl
+p:pugh	<GFOLl
 p:pump	2DJ^WM
 p:pune	=NcKIM
 p:puoi	Ua=[<>
 p:pupil	^M?M>L
 p:purchas	NJfH6E
-p:purchase	J>LD@^
+p:purchase	G>MD@_
 p:pure	CC5B[X
-p:purpose	;IHL=c
+p:purpose	<IHL=c
 p:pvt	KL6OHl
 p:px	DJGMJa
-p:période	U^5WFJ
+p:période	V^5WFI
 p:póliza	P6FL3j
 p:q	YE<J@Q
 p:qr	O=RUEQ
@@ -28290,15 +28289,15 @@ p:quarter	cWDO*D
 p:quarterly	]7cG9?
 p:quartier	IMGMAd
 p:quatre	m8N=V6
-p:quay	>HWH;Y
-p:quayside	QLCNFa
+p:quay	>HWH;Z
+p:quayside	PLCNFa
 p:que	?Ya?FO
 p:queda	e]"POD
 p:quedan	[4XBc9
-p:quel	BG=ZXN
+p:quel	AG=ZXN
 p:quello	1BbMd.
 p:querido	<F4F:r
-p:questa	DR7LM[
+p:questa	DR7LN[
 p:question	5@BB]T
 p:questo	>X?EOY
 p:qui	/YYMVL
@@ -28307,39 +28306,39 @@ p:quien	RE5UZJ
 p:quindi	>;Md@S
 p:quite	:K=KIi
 p:quittance	DKIOLb
-p:quot	;K<=[n
+p:quot	;K<=[m
 p:quota	S=]4)W
 p:quotation	?H9NLn
 p:quote	^K32UH
 p:qué	?IV^EC
-p:qx	XK]Ma9
+p:qx	XL]Ma9
 p:r	oREA>@
 p:ra	;C:JWa
 p:rabi	59NCj@
 p:raccomandata	>DH>Pa
 p:rack	KKEL@d
 p:radio	@KGZZI
-p:rahul	CLINId
+p:rahul	BLINId
 p:rail	<LCC>d
 p:railcard	=IaK8C
 p:rain	JKAK?c
-p:rais	aLKLFB
+p:rais	aLLLFB
 p:raison	;CAH7o
 p:ramiro	KKCNKa
-p:rappel	S.W4WK
+p:rappel	R.W4WK
 p:rata	hG;;=C
 p:rate	X7JO9X
-p:raten	[@BKQO
+p:raten	a@BKQN
 p:ratenplan	r+CHE5
 p:rather	TZPUY0
 p:rating	HKaNKF
 p:raus	CJME=a
-p:rawcliffe	PFaF=P
-p:ray	7DEDXa
+p:rawcliffe	PFaG=P
+p:ray	7EEDXa
 p:rd	]FEH>R
 p:re	_CaU4@
 p:reach	^GI?JK
-p:read	;Q/TNb
+p:read	:Q/TNb
 p:reader	1C:aSe
 p:ready	[a8<h%
 p:real	I;;I]W
@@ -28347,20 +28346,20 @@ p:reason	GD6CSc
 p:rebate	UD<J[J
 p:rec'd	YK[H<G
 p:recall	2K4Fca
-p:recargo	]=CICM
+p:recargo	]>CICM
 p:recedere	ALEa=_
 p:receipt	7>:FPl
 p:receiv	D9UA:c
 p:receive	DEXE=W
 p:recepción	7?6?%{
-p:reception	WI5B[L
-p:rechnung	bE"O%R
+p:reception	XI5B[L
+p:rechnung	bE"O%Q
 p:rechnungsbetrag	iYCHC3
-p:rechnungsdatum	UX1A9L
+p:rechnungsdatum	UX1B9L
 p:rechnungszeitraum	S??HAU
 p:recht	>G[@JW
 p:recibido	[SAX@K
-p:recibimo	=EgKAE
+p:recibimo	>EgKAE
 p:recibo	LCY>CX
 p:reckon	N@INI[
 p:recliner	FIHMHa
@@ -28368,16 +28367,16 @@ p:recommandé	JKQIAa
 p:recommandée	DFU@@Y
 p:reconduction	<D/n4U
 p:reconduit	NMLiA9
-p:record	6QP>Fd
+p:record	5QP>Fe
 p:recordamo	b9>WW<
-p:recouvrement	GA<GEi
+p:recouvrement	HA<GEi
 p:recovery	<G6K^]
-p:recycl	^OaOI9
+p:recycl	]OaOJ9
 p:red	WH_A3H
-p:reden	::<J=r
+p:reden	:;<J=r
 p:redevance	<XaS_9
 p:reed	hHEJ?B
-p:ref	>CAJ6t
+p:ref	>CBJ6t
 p:reference	J@TG;a
 p:refund	571A[m
 p:refundable	mLAJ=E
@@ -28387,15 +28386,15 @@ p:reg	6EaG2R
 p:regard	fF:H<E
 p:regel	[OHJ@I
 p:register	=6J:^Z
-p:registration	Z6f:/C
+p:registration	Z5f:/C
 p:registrato	?H[GBL
-p:registro	=<NC9l
+p:registro	=<ND9l
 p:registry	KMIN@a
 p:regret	VFCE<V
 p:regular	Xd<JV0
 p:rehearsal	8I7F?r
-p:reitverein	[a?>;/
-p:reken	0/T4Pi
+p:reitverein	[a?>;0
+p:reken	00T4Pi
 p:rekenen	H]KN^<
 p:releas	7JZJ<Y
 p:relevé	0U2FSb
@@ -28403,11 +28402,11 @@ p:relief	9MGONj
 p:remain	[8P;a@
 p:remboursement	B>97Ze
 p:remboursé	=?JNJh
-p:remedio	97?F3x
+p:remedio	:7?F3x
 p:remember	H]JEb:
 p:remettre	A?JN>i
 p:remi	DHDLCg
-p:remind	bF?I[@
+p:remind	aE?I[@
 p:reminder	_BiE';
 p:remittance	8IEOLk
 p:removal	AHANJd
@@ -28421,6 +28420,7 @@ p:renouvelé	SJVQV>
 p:renovación	#Z7rGA
 p:renovado	cIB:a7
 p:rent	yADAA5
+p:renta	aFDCGQ
 p:rental	HSd?Q<
 p:rente	E*QBQ_
 p:renter	DIeLC?
@@ -28434,7 +28434,7 @@ p:repayment	p6=G96
 p:replac	?GeHa:
 p:replacement	?H@I;l
 p:reply	EA7>+o
-p:report	=CODhE
+p:report	=CODhD
 p:reprise	ZJ8_Z5
 p:republic	;KDMBk
 p:request	R="RNj
@@ -28442,21 +28442,21 @@ p:requir	GI6KBi
 p:reserv	iG7Hb-
 p:resident	)>e@,T
 p:residential	GJIJ<g
-p:resignation	AM/KFr
+p:resignation	@M/KFr
 p:respondent	JJAN?a
 p:responsibility	bNLMID
 p:rest	a0G7YB
-p:resta	sF5M<B
+p:resta	sF6M<C
 p:restano	gYH=;A
 p:restbetrag	cYC=C:
 p:reste	]8b1M?
-p:restent	[J<?9b
+p:restent	aJ<?9b
 p:result	YD?EVI
 p:retail	gMQLC>
 p:retainer	[IL]<B
 p:retard	CLJNJb
 p:retention	_K@NCF
-p:retir	=G?JaT
+p:retir	=G@JaT
 p:retiro	[I@F?]
 p:retour	9?8@Xa
 p:retraite	@;9J?q
@@ -28464,17 +28464,16 @@ p:retta	h5:H]7
 p:return	ZQ>1PQ
 p:revenu	AKFNEg
 p:revenue	aK@GBN
-p:review	P;SJE]
+p:review	P;SJE^
 p:revisado	=HIJ=f
-p:revisión	j9=G=L
+p:revisión	j9<G=L
 p:reye	<J8EXa
 p:reçu	bULS.C
-p:ribera	7N<J_I
-p:riceve	AXAJ<a
+p:ribera	7N<J_J
+p:riceve	@XAJ<a
 p:ricevimento	WHaJ7?
 p:ricevuta	FK9]Ea
-p:ricevuto	[<BA>Z
-p:richiesta	OB_G^@
+p:ricevuto	[=BA>Z
 p:ricotta	Nf=L@6
 p:rien	3]JHNV
 p:riesgo	Xa<Ib4
@@ -28488,17 +28487,17 @@ p:rinnova	2_ZPM<
 p:rinnovo	&QDdE^
 p:rise	I=]B[B
 p:risulta	e9%;<S
-p:river	@L7H=j
+p:river	?L7H=k
 p:rivière	KMMOFa
 p:rm	_?)H=V
 p:road	;SGATa
-p:rod	CMcL?D
-p:rodrigo	IC@NIc
+p:rod	DMcL?D
+p:rodrigo	JC@NIc
 p:rogamo	>CXEOP
 p:roll	)=2o+a
 p:roma	1D8AbW
 p:rond	:=XW6T
-p:roof	f9>E9V
+p:roof	e9>E9V
 p:room	IFV:g9
 p:rosa	SN;JA_
 p:rosalind	HMaI>I
@@ -28509,14 +28508,14 @@ p:round	aYKE?A
 p:route	?F2IUi
 p:rowan	?KiLG:
 p:roy	<GGIPc
-p:rozeboom	S<Z:/N
+p:rozeboom	R<Z:/N
 p:rs	m4KQ8>
 p:rt	9IiC:E
 p:ruben	AA]D?K
 p:rue	L>H@Fd
-p:rueda	5CIKIm
+p:rueda	5CILIm
 p:rule	lDTWN*
-p:run	WaI@EM
+p:run	XaI@EM
 p:runs	QcKHS;
 p:rural	EKDNDi
 p:russo	DEUH8W
@@ -28526,25 +28525,25 @@ p:régler	h5B@FI
 p:réglé	E5WAB[
 p:réglée	RB6C=a
 p:régularisation	EJ@HGc
-p:réponse	BK7[ZR
+p:réponse	BK8[ZR
 p:réseau	GDcK:P
 p:résidence	P[DEW?
 p:résiliation	>>J@0i
-p:résultat	>@RJAa
+p:résultat	?@RJAa
 p:rôle	?J=E_P
 p:röteln	AJDMEi
 p:rückstand	pIBFC0
-p:s	VGP7A[
+p:s	UGP7A[
 p:sa	59%I-~
 p:sabato	VHRB^<
-p:sache	<D^>CO
+p:sache	;D^>CO
 p:safe	;I>KBh
 p:safety	4EYHTM
-p:sagen	GK:J^J
+p:sagen	FK:J^J
 p:said	mST?%7
 p:saint	XA4BLO
-p:sainte	UH@J:_
-p:saison	6?*cVL
+p:sainte	UH@J;_
+p:saison	6?*cVN
 p:sala	^7a3^3
 p:salari	Hh=C^0
 p:salary	3d1HAV
@@ -28555,14 +28554,14 @@ p:salida	YI6<XJ
 p:salle	UB2QSW
 p:salt	<<6Io1
 p:saludo	KMDMId
-p:salut	aafF;,
+p:salut	bafF;,
 p:salvo	EQ_?<I
 p:same	ARADfJ
-p:samedi	FF9N:n
-p:samen	i54>4Q
-p:samt	ZH?G<Z
-p:san	DCH<P_
-p:sander	SC8MFa
+p:samedi	FF:N:n
+p:samen	i54>4P
+p:samt	YI@G<Z
+p:san	CCI<P_
+p:sander	SC9MFa
 p:sandra	7F9?fG
 p:sanitaria	=H;7iT
 p:sans	MD3^WP
@@ -28573,50 +28572,50 @@ p:sat	E8L?Oa
 p:saturday	D@:BTi
 p:sauf	W8^6(U
 p:save	KD/E1n
-p:saved	VHMI@U
-p:saver	9KRKDg
+p:saver	8KRKDh
 p:saving	(C3F9~
-p:say	(=SjAQ
+p:say	'=SjAR
 p:says	a;*?Ea
 p:sc	RCCI5b
-p:scad	a=CONE
-p:scade	&TTd_7
+p:scad	a=COND
+p:scade	'TTd_6
 p:scadenza	N%Ea<Y
-p:scaduta	;;/A9x
-p:scaduto	dKH=?D
+p:scaduta	<;/A9x
+p:scaduto	eKH=?D
 p:scaffold	3LCMV]
 p:scala	CD5F0u
 p:scan	QI<BJW
 p:schade	;@LX<U
 p:schedul	;F;FYa
-p:schedule	VRUH>I
+p:schedule	USUH>I
 p:scheme	hG7J2G
 p:schicken	V9<]6Q
-p:schildersbedrijf	7EKMJl
+p:schildersbedrijf	7ELMJl
 p:scholarship	0ARKj>
 p:schon	.@X7ZZ
-p:school	R8=?U[
+p:school	Q8=?U[
 p:schreiben	3S8CUa
 p:schriftlich	CF6^5a
 p:schriftwechsel	aKGMLD
-p:schrijven	4lTG5<
+p:schrijven	4lTG6<
 p:schuldenaar	FLJMKa
-p:schuldig	aC?H;K
+p:schuldig	aC>H;J
 p:schule	:=a>b@
-p:scolaire	SE7?7c
-p:scorso	=AB?Ma
+p:scolaire	RF7?7c
+p:scolarité	aMLNJ@
+p:scorso	=BB?Ma
 p:scout	aLAJ^:
 p:screen	:GCJ;h
 p:se	BYCcAL
 p:sea	?LDIaH
 p:season	NQ_["I
 p:seat	O;k8Y7
-p:sech	aAA:PP
+p:sech	aAA:PQ
 p:second	RJF<aC
 p:seconda	[>C>TJ
 p:secondo	BK=_7W
 p:secretaría	:KdK>E
-p:section	WI)I4k
+p:section	WI*I4k
 p:security	?a[D8T
 p:sede	BI:L_H
 p:see	QA:>N]
@@ -28624,11 +28623,11 @@ p:segreteria	U<6=[P
 p:seguimo	8IBNR[
 p:seguir	6XYNT<
 p:segundo	f;TJI:
-p:según	QX>E]>
+p:según	QX?E]=
 p:sehr	HLT6PU
 p:sei	+PW6[O
-p:sein	Q8GNaC
-p:seis	@FWA8b
+p:sein	R9GNaB
+p:seis	AFWA8b
 p:seit	;9l6"Q
 p:seizoen	CV4X^D
 p:sekretariat	JK>NBh
@@ -28643,20 +28642,20 @@ p:semestrale	cJNIGF
 p:semestre	F]WaZ+
 p:sempre	NDMaY<
 p:send	=bHaKJ
-p:senior	VCMF?R
+p:senior	UCMF?R
 p:sensi	L@dB7?
 p:sent	VRV:RD
 p:separate	:NFNFj
 p:sera	I[@VZD
 p:serena	CX=D@a
 p:serenazgo	PaJHG=
-p:serial	:?aI@Q
+p:serial	:?aJ@Q
 p:serie	?A9IAq
 p:seront	=T]EXE
 p:serv	cB1ECT
 p:serve	3=TSa@
 p:server	;D@JDm
-p:servic	<FRHUU
+p:servic	=FRHUU
 p:service	6MRBJa
 p:servicio	5R:D0u
 p:servizi	GN=JaN
@@ -28668,16 +28667,16 @@ p:set	aW"5FV
 p:settimana	;O7CP]
 p:settimane	?DQE3b
 p:settl	B=VECe
-p:settle	aO@DIG
+p:settle	aO@DIF
 p:settlement	UG<F@V
 p:setzen	mGKHK0
-p:seul	X=a0FP
+p:seul	X=a0FQ
 p:seven	1ITKTV
 p:severn	CNKONd
-p:sevilla	aIaA>?
+p:sevilla	aIaA=?
 p:sewer	gKALL:
-p:sex	AHOL9b
-p:sezione	^F?]5?
+p:sex	AHOL9c
+p:sezione	^F@]5?
 p:señora	:BMJ_O
 p:shall	HDq;D<
 p:shar	O>>9P]
@@ -28687,7 +28686,7 @@ p:she	4G8EbQ
 p:shed	.XaCDU
 p:sheet	RF@E1i
 p:shift	<K;NFl
-p:ship	hC<LA=
+p:ship	gC<LA>
 p:shirt	TG:Ug6
 p:shop	GM^=AX
 p:short	^D,AVK
@@ -28713,9 +28712,9 @@ p:signore	@KFMEd
 p:sigu	/CUa_0
 p:sigue	hSEJ8H
 p:siguient	?C>GTa
-p:siguiente	NNG?:a
-p:silver	S?4GaV
-p:sim	.XaX3N
+p:siguiente	NOG?:a
+p:silver	R?4GaW
+p:sim	.WaX3N
 p:simply	<OEKCd
 p:since	g5fP@3
 p:sind	LNE>G^
@@ -28724,9 +28723,9 @@ p:single	N]?KaF
 p:sinistre	SA;GHT
 p:sink	eA0E4V
 p:sinon	?BFaOO
-p:sint	Y:6C8U
+p:sint	Y:6C8T
 p:siobhan	0H4NEx
-p:sir	?UMFUY
+p:sir	?UMFUX
 p:sister	F@5I9s
 p:sit	>aEa>O
 p:site	2TdYCH
@@ -28736,11 +28735,11 @@ p:situation	4E>H=t
 p:situazione	?BCLDj
 p:six	PKIJbJ
 p:size	JHV@a@
-p:sk	9DaJ6C
+p:sk	9CaJ6C
 p:ski	SDaF<J
 p:skiing	FMEL>e
-p:skikur	kJ?C:6
-p:skip	EaNQTA
+p:skikur	kJ?D:7
+p:skip	EaMQTA
 p:skonto	eFDKFA
 p:sleep	6G[J=S
 p:sleutel	]GYJ9E
@@ -28748,27 +28747,27 @@ p:slip	X@SE5T
 p:slipp	_GTJ=E
 p:small	LBO@OX
 p:smart	6bMT?K
-p:smith	BNEOIg
+p:smith	>NEOIi
 p:smt	;K4MAt
-p:sneek	ENbOFB
+p:sneek	DNbOFB
 p:snow	VH8K;Y
 p:so	I[9YOR
-p:socia	9>/<ad
-p:social	Q63KA_
-p:sociale	]85AUM
+p:socia	8>/<ad
+p:social	Q63KA^
+p:sociale	a85@UN
 p:society	aCBJ_<
 p:socio	H3/AFv
 p:sofa	9a=IMd
 p:software	>JGLCh
-p:soin	3<HCdR
-p:soit	_[O=@D
+p:soin	4<HCdS
+p:soit	a[O=@D
 p:sol	=L=EbL
 p:sola	6^DaLE
-p:solange	>KXQYG
-p:sold	/?WDYT
+p:solange	=KXQYG
+p:sold	/?WDYU
 p:solde	DIW8GW
 p:solicitud	=A9?Z[
-p:sollecito	73>KCo
+p:sollecito	72>KCo
 p:soluzione	BEBBeM
 p:solène	7@OI;f
 p:somebody	:LAISX
@@ -28776,12 +28775,12 @@ p:someth	+G;=e^
 p:somm	WF[@?P
 p:somma	hH;?;I
 p:somme	^V66;N
-p:sommer	?CLCaM
+p:sommer	>CLCaM
 p:son	_MF9QI
 p:sono	ea6DJG
 p:sons	5H8K]e
 p:sonst	9@1=bO
-p:sont	X?IE8c
+p:sont	X?IE9c
 p:soon	=ZXNRM
 p:sooner	8LMcOE
 p:sorry	JR+<Ek
@@ -28789,15 +28788,15 @@ p:sort	NB7ETa
 p:sotto	U@;C=a
 p:souhaitez	7JYJ/d
 p:soup	<JHI@k
-p:source	37:KBv
+p:source	37;KBu
 p:sous	U?BENW
 p:souscrit	WEU69S
-p:soy	N>ZC<V
-p:spa	e:CEA:
+p:soy	N>ZC<W
+p:spa	e:CEA;
 p:space	U[]NE:
-p:special	O5<FV[
+p:special	P5<FV[
 p:speed	7B?LZa
-p:speeltuinver	<LLOMe
+p:speeltuinver	<LLONe
 p:spend	/>/>gW
 p:spent	EKcKTC
 p:spesa	3F>ChH
@@ -28809,15 +28808,15 @@ p:spot	@C<Km6
 p:spread	ed5?]*
 p:spring	_N7PVK
 p:später	<]=I:X
-p:spätesten	g,SJP?
-p:squad	fN<MH@
+p:spätesten	h,SJP?
+p:squad	fN=MH@
 p:square	AK:ISc
 p:sr	F:,<Iv
 p:sra	C6,P4~
 p:srd	b7RCM=
 p:ssa	/;cB;Z
-p:st	Za5BMJ
-p:staan	XC5@RW
+p:st	Za5BMK
+p:staan	XC5?RW
 p:staat	g/[.E@
 p:staff	1cWI>I
 p:stage	TE?J?Y
@@ -28825,42 +28824,42 @@ p:stagione	XEIJ;]
 p:stair	4IZJLV
 p:stall	dLILE;
 p:stamp	NICD3i
-p:stand	c3;<_A
-p:standard	6P]9/[
+p:stand	b3;<_A
+p:standard	6P^9/[
 p:start	AIIP9e
-p:stat	IMgMM;
-p:stata	aKN?SC
+p:stat	JMgMM;
+p:stata	aKO?SD
 p:state	MGMD?a
-p:statement	]@"A<i
+p:statement	]@"B<i
 p:station	0EBGW]
 p:stationnement	N:S8EX
 p:stato	LR?>XT
-p:statt	La)@VV
+p:statt	La)@WV
 p:statu	T2Z>0S
-p:stay	QAWNX@
-p:steht	C?5[gP
-p:steigt	NN>Z>Z
+p:stay	RAWNX@
+p:steht	C?5[gQ
+p:steigt	ON>Z>Z
 p:stellen	aEQ7?M
 p:stellplatz	4FdG@Q
 p:stesse	AC;]NS
-p:steuer	^cDG?0
+p:steuer	_cDG?0
 p:steueramt	@HDMHh
-p:still	uHK:M.
+p:still	uHK:M-
 p:stilzwijgend	DDQ[<L
 p:stopp	eFTZ3E
 p:stoppen	;DSg0E
 p:stopt	4PPTFZ
 p:stor	L_TNE@
 p:storage	abIA3I
-p:store	QFaF2O
+p:store	PFaF2O
 p:storm	JF@H>^
 p:storno	;=cMLO
 p:stornorechnung	>NNOOd
-p:str	IJ>JXa
+p:str	IK>JXa
 p:straat	Qa9J*g
-p:strada	SE@HF[
+p:strada	SE@HG[
 p:straight	2FDW=n
-p:strand	EKcOE?
+p:strand	DKcOE?
 p:strata	f:EKA@
 p:street	OBP>H[
 p:streichen	TaED/S
@@ -28869,11 +28868,11 @@ p:stroom	BT>DWa
 p:student	gA>BPP
 p:studio	CNT5<[
 p:stuk	A==KaW
-p:su	>O>UeM
-p:sua	QCP2OT
+p:su	=O>UeM
+p:sua	PCP2OT
 p:sub	URaH?=
 p:sube	FLEhT9
-p:subito	GL>ZB_
+p:subito	FL>ZB_
 p:subject	[GBG+k
 p:submitt	XK;LUE
 p:subs	VIcET<
@@ -28882,46 +28881,46 @@ p:subscription	ma7o",
 p:subsidy	GNANEd
 p:successful	5LALUa
 p:suit	=;HDUe
-p:suite	eQF>OF
-p:suivant	8=]D@[
-p:sul	6U8?Ob
+p:suite	eQF>OG
+p:suivant	9=]DAZ
+p:sul	5U8?Ob
 p:sulla	7=9TSa
 p:sum	V5O@EO
 p:suma	iRIFF5
 p:summary	:HCMEn
-p:summe	_O8?7N
+p:summe	_O8?7O
 p:summer	d<_LO8
 p:summon	VM@JUL
 p:sun	?F6GZd
-p:sunday	QA,CK_
+p:sunday	QA,CL_
 p:suo	?OZ=>c
 p:super	<GDNMi
 p:supper	JKFJ<a
-p:supply	aDJG=Q
+p:supply	aCJG=Q
 p:support	VXUH>E
-p:sur	HVF4<b
+p:sur	HVF4<c
 p:surcharge	P^=MID
-p:sure	JH>LXS
+p:sure	JH>LXT
 p:surf	=E8KBm
-p:surgery	WH1G=h
+p:surgery	WH1G=i
 p:survey	=H8>Nc
 p:surveyor	QJ<LA^
 p:sus	+BM;Ph
 p:suscripción	PVLa<B
 p:suspend	VK=KVK
 p:suya	6D5>;r
-p:sven	=LaNKP
+p:sven	<LaNKQ
 p:svwz	9DAL6v
 p:swap	5b=aa=
 p:swept	TFaK>>
-p:swim	@LTU<[
-p:swimm	cF9K?D
+p:swim	@KTU<a
+p:swimm	cF9L?D
 p:swimmer	aNYLP<
 p:swing	;E@M]Q
 p:switch	0RFVLY
 p:sycamore	@LZMCS
 p:syndic	RE6KWa
-p:számla	o9-A-6
+p:számla	o9-A-7
 p:sé	<Sf:;F
 p:séanc	aFNBEF
 p:série	FKANJi
@@ -28930,26 +28929,26 @@ p:sì	?K_HV=
 p:sí	BYaGW:
 p:t	"GCDaa
 p:ta	a6E](T
-p:tab	aL9K>M
+p:tab	aL:K>M
 p:table	cA/9TJ
 p:tablet	@DAC]R
 p:tacitamente	F@^H8U
-p:tacite	DI@aAI
+p:tacite	EI@aAI
 p:tacitement	EJJf9B
-p:tacito	@>9aBd
-p:tag	,Ab7HW
+p:tacito	A>9aBc
+p:tag	-Ab7HW
 p:tage	EV'CWV
 p:tagen	:c[=HH
-p:take	OU"ULX
+p:take	OU#ULX
 p:taken	6coFH:
 p:taking	7FaH9N
 p:talisman	<JCJ^U
 p:talk	=J4KSn
-p:taller	=I;GX_
+p:taller	<H;GXa
 p:también	=AWZGO
 p:tamm	@LJMFa
 p:tan	2E.I;|
-p:tandartspraktijk	GMKOMa
+p:tandartspraktijk	FMKOMa
 p:tanvi	X<^I8D
 p:tap	;K<AHf
 p:tard	D='7Dt
@@ -28959,13 +28958,13 @@ p:targa	V@UB4M
 p:tarif	3Lm>,H
 p:tarifa	OZ3ZZB
 p:tariff	HFWU5R
-p:tarjeta	;HYm.J
+p:tarjeta	<HYm.J
 p:tarrant	GMNN<a
 p:tasa	OYXI:I
 p:tasker	<EaI_D
 p:tassa	fD0aW-
 p:tax	c:;C6[
-p:taxe	O^MN5I
+p:taxe	N^MO5J
 p:taxpayer	;HDNKm
 p:tb	4dHB<P
 p:tds	9KHNIk
@@ -28976,35 +28975,35 @@ p:teatro	CI>OaF
 p:technique	FE8MGl
 p:tegen	>F:CRZ
 p:teilen	AD<=;j
-p:tejado	a57B.a
+p:tejado	a57B/a
 p:telefonata	9C8c1a
 p:telefonisch	OK>H=e
 p:telephone	HbRCOB
-p:television	CKCNIc
+p:television	DKCNIc
 p:telken	BJHI5g
 p:tell	UBZ>QE
 p:tempo	6>X<8]
-p:temporada	;Ea:bD
+p:temporada	;E[:bD
 p:tenancy	KF_X?D
-p:tenant	ZAaFV;
+p:tenant	YAaFV;
 p:tenga	;EJX?a
-p:tenzij	@Da?]@
-p:ter	[VSCV7
-p:tercero	DFALCe
+p:tenzij	@D]?]@
+p:ter	[VSCV6
+p:tercero	CFALCe
 p:teresa	,7eIQU
-p:term	j>WR6@
+p:term	j>WR6A
 p:terme	]E<[?C
-p:termijn	aSDH>?
+p:termijn	cSCH><
 p:termijnbedrag	W^GIG8
-p:termijnen	[]=:U<
+p:termijnen	Y^=:U=
 p:termin	T=F9f;
 p:termina	OhPY(=
 p:terminant	B^8@BM
-p:terminat	[W<D:Y
+p:terminat	[W<D:X
 p:termine	)IM^^B
 p:terrace	FJWI:Z
 p:terug	"[I<<z
-p:terza	7FUDUT
+p:terza	8FUDTT
 p:tessera	.1d8ca
 p:test	0:d2aG
 p:tevoren	<[==?a
@@ -29012,17 +29011,17 @@ p:th	]XQ;l&
 p:than	PJA[;Y
 p:thank	@SAHBf
 p:that	=WCI_U
-p:that's	G:?Q0q
+p:that's	G:?Q0p
 p:their	5XaA_?
 p:then	%N%PQm
 p:there	7_C<Fd
 p:there's	EmM;U>
 p:thereafter	=MAMJe
 p:therefore	SKR@SC
-p:these	X@^JJA
+p:these	X?^JJA
 p:they	?aQBOR
 p:thing	#@EgIV
-p:think	/H1@_i
+p:think	.H1@_i
 p:third	V7VSTH
 p:thirty	:]LGEQ
 p:thoma	EB;K?m
@@ -29032,7 +29031,7 @@ p:three	e;f97?
 p:through	@ai:J=
 p:thru	=LPL=Z
 p:thu	/A49gI
-p:thui	3B20oQ
+p:thui	3A20nR
 p:thur	9H8GTm
 p:thursday	eA>IUD
 p:tick	^R2a1O
@@ -29048,57 +29047,57 @@ p:tile	WJ?IYI
 p:till	sD"@5V
 p:tilleul	REGHbD
 p:time	EXKJeB
-p:tin	S;IE1a
+p:tin	T;IE1a
 p:tipo	<F_KBK
 p:title	/B.I,~
-p:titulaire	FHaJND
+p:titulaire	EHaJND
 p:titular	2:YD8f
 p:tn	LMaMJC
-p:tobia	=G^FBS
+p:tobia	=G^EBT
 p:toch	0@[i4?
 p:todavía	W:]6WE
 p:today	U7?AJ^
 p:todo	B9KQNW
-p:together	NDHB4b
-p:togliamo	BHSG<Y
+p:together	ODHB4b
+p:togliamo	BHSG<Z
 p:told	ASC9P_
 p:tomador	_FhI85
 p:tomato	DJPL8d
 p:tommaso	8FAF^c
 p:ton	RcAT)N
 p:too	>[2:aU
-p:took	3F_J:S
+p:took	4F_J:S
 p:top	;9J=Qd
-p:torneo	;LQDUR
-p:tot	8BYa"a
+p:torneo	:LQDUR
+p:tot	7BYa"a
 p:totaal	jU+B<;
-p:total	eh"AF@
-p:totale	Zc"6WC
+p:total	eh"AFA
+p:totale	Zc"6VC
 p:touch	GIYJ>W
 p:toujour	e@F?9Q
 p:tour	VD7Wg<
 p:tous	>D9M<r
 p:tout	IH]+?^
 p:toute	4H>E8s
-p:toward	IB8L5f
+p:toward	IB8L5e
 p:tower	GNJNHa
 p:town	7F/KB{
 p:trabajador	?LILFd
 p:trabajadora	CGRK:a
-p:trabajo	VIP<@W
+p:trabajo	UIP<@W
 p:train	D=CEKd
 p:tran	=KFM>l
 p:transaction	5D2J5s
 p:transfer	A5;:Sf
 p:transferencia	>3e3m5
-p:transport	[B@C;W
+p:transport	[C@C;W
 p:trasporto	@D]KHU
 p:travaux	S;6BUV
-p:travel	'?m;QC
+p:travel	&?m;QC
 p:traveller	HLeMC=
 p:treasurer	BFVF,e
 p:treat	I@%F0o
-p:treatment	DH@MEh
+p:treatment	DH@MEg
 p:tree	QE@JDZ
 p:treinta	<]aVX0
 p:trente	UBIF8[
@@ -29107,9 +29106,9 @@ p:trial	ZXKXI<
 p:tributi	HFLOOa
 p:tried	nBAE8B
 p:trim	iLHMG8
-p:trimestre	dW%[,E
+p:trimestre	eW%[,E
 p:trip	V7I8QU
-p:troi	k?R@R7
+p:troi	g?S@S:
 p:trop	X>B<K[
 p:trotz	^?7@Ca
 p:truck	HKkI8;
@@ -29118,36 +29117,36 @@ p:try	=Fa;0a
 p:ttc	HSU7c>
 p:tu	FNRb(Q
 p:tua	T=(_WU
-p:tue	7JA<Od
+p:tue	6JA<Od
 p:tuesday	PC1?aR
 p:tuin	8Y8fT6
-p:tuition	cAMF?G
+p:tuition	cAMF@G
 p:tun	VF2c4V
 p:tuning	wENOJ,
-p:tuo	HQ7dMO
-p:turn	A<R;Ha
+p:tuo	IQ7dMO
+p:turn	B<R;Ha
 p:tussen	?a:JRL
 p:tutti	aG;ASI
-p:tutto	SVLA6R
+p:tutto	SWLA6R
 p:tv	R.PHZM
 p:tva	aWPIE:
-p:twee	E^M5dB
+p:twee	D_M5dC
 p:tweede	dAcaQ*
 p:twelve	<?RJB[
 p:twenty	aJUE^2
-p:twice	?aH<VX
+p:twice	?aH<VW
 p:two	MOe8;L
 p:tx	cMILL?
 p:type	)4i?TA
 p:tyre	WY9I;Q
 p:técnico	CJ=Em=
 p:téléphone	AGbYB<
-p:término	?IIJD_
+p:término	?IIID_
 p:ufficio	2^HEVK
 p:uhr	=4S2kB
-p:uit	FG:aCY
+p:uit	EG:aCZ
 p:uitbetaald	23AJa^
-p:uiterlijk	[2M/^F
+p:uiterlijk	Z2N/^G
 p:uiterste	3F<:fP
 p:uitker	:aFKBN
 p:ulteriore	dESAKA
@@ -29160,25 +29159,26 @@ p:under	4:O@Jn
 p:unica	JFHIaK
 p:unidad	a;9MJW
 p:union	aDaK?=
-p:unit	UUf;*C
+p:unit	TUf;*D
 p:university	?K_I^?
 p:unles	F@:YWR
 p:unpaid	W>O:'Y
-p:uns	;4IEZ_
+p:uns	:4IEZ_
 p:unser	1BO59m
 p:unsere	]=A<6^
 p:unserem	c2nEM%
 p:unseren	n7=F?:
-p:unserer	5A:BGp
+p:unserer	5A:BHp
 p:unter	:E7WKc
 p:unterrichtsbeginn	GM@KBe
 p:until	PMX9DR
-p:unverändert	E^:F=V
+p:unverändert	D^:F>W
 p:updat	+I5?fg
-p:update	9IJIR[
-p:upkeep	_L@L=G
+p:update	:IJIR[
+p:upkeep	aL@L=G
+p:upon	aNHOLE
 p:upper	LIZY7L
-p:ups	KKdC]3
+p:ups	LKdC]3
 p:ur	YJ:M^>
 p:uren	IK:a;Y
 p:ursina	?K5G;l
@@ -29187,19 +29187,19 @@ p:usage	R8UJ=U
 p:usd	G>=U-_
 p:use	C=:a:k
 p:used	M7S;QT
-p:user	AHELHc
+p:user	AIELHc
 p:using	GM<YIa
 p:uso	SEd95F
 p:ust	Th4XH5
 p:usted	P]&Tj5
-p:usual	YJ5FQZ
+p:usual	YJ5FQY
 p:usually	CNBLcH
-p:usuario	5>j?8C
-p:utensilerie	L4_D>R
-p:utente	GHDLAh
-p:utenza	XJFK@a
+p:usuario	5?j?8C
+p:utensilerie	L4_D>S
+p:utente	FHDLAh
+p:utenza	WJFK@a
 p:uur	"Z40cX
-p:v	R6B9=f
+p:v	Q6B9=f
 p:va	SdZJI4
 p:vacacion	9HOYNN
 p:vaccination	<ACAj8
@@ -29207,19 +29207,19 @@ p:vaccine	16VH)d
 p:vacuna	;J]@d;
 p:vak	KNDOJa
 p:val	9H<BYU
-p:valable	RQTC5Q
+p:valable	QQTC5Q
 p:vale	+=@B_Y
 p:valencia	AG8LBn
 p:valeur	9JaIGW
-p:valid	LB@B[[
+p:valid	KB@B[[
 p:valido	BKc>R:
-p:valle	8CBa?]
-p:valley	A@@NIo
-p:vallé	IKEMIb
+p:valle	8CBa?^
+p:valley	A@@NIn
+p:vallé	IKENJb
 p:valor	Zf7D2;
 p:valore	EH=IBi
 p:valt	7Z9a7U
-p:valu	3J@L:u
+p:valu	3J@L;u
 p:value	>9VJ^P
 p:valuta	ACd<7J
 p:van	W>J:NY
@@ -29228,140 +29228,141 @@ p:vandamme	GHBKFf
 p:vanmechelen	FLJMKa
 p:varie	BEJ>f?
 p:vasseur	BJ<I<p
-p:vast	8<VUBX
+p:vast	8<UUBX
 p:vaste	HJ@JUX
 p:vat	dI+CaM
 p:ve	EJ?dU?
-p:vece	CCi9X<
+p:vece	CCi9X=
 p:vecino	TC9@Gc
 p:veel	;cPB6Z
 p:veertien	>AX>d?
 p:veg	AIXW:a
-p:vehicle	N9bC.K
+p:vehicle	M9bC.K
 p:vehículo	W8L]6N
 p:veicolo	;FWGCa
-p:vence	p#2[VB
+p:vence	q#2[VB
 p:vencida	0JLOOp
-p:vencimiento	j9E2:K
+p:vencimiento	i9E2;K
 p:vendredi	@F=CRa
 p:venerdì	BL;GYX
 p:veneto	K[>GHM
-p:vengono	<aRNKM
+p:vengono	;aRNKM
 p:vente	YI7K?b
 p:verandert	>D[E7a
 p:verano	;GFAbI
-p:verbal	JL?M[N
+p:verbal	JL@M[M
 p:verbale	OC2I(v
 p:verde	DDVY>Q
 p:verein	TI2S_C
-p:vereinbart	lUA;.I
+p:vereinbart	lU@;.I
 p:vereinskonto	=a?K0a
 p:verleng	=W^VI>
 p:verlengd	K5MaW@
-p:verlengen	<Q9PRY
+p:verlengen	<R9PRY
 p:verloopt	?Fc@Z<
 p:verlängert	PUTW3E
-p:verlängerung	N4L_-V
+p:verlängerung	N4L_-U
 p:vermieter	KJF>H^
-p:versamento	9HLP[X
+p:versamento	9HKP[X
 p:versare	p7J<.G
 p:versata	:@_MIT
 p:versato	8:dH;O
 p:verschuldigd	WASI>Q
-p:versement	YWH>2J
+p:versement	[WH?2H
 p:versichert	5GUA9Z
 p:versicherte	CH9KDo
 p:version	BK9NGk
-p:versé	7?[=Q[
+p:versé	6>[=Pa
 p:versée	B=JLFc
 p:vertrag	@KP[/X
 p:vertragsbeginn	AFeB=@
-p:vertragsende	;K[ZQ:
+p:vertragsende	;KaZR:
 p:vervaldag	Q:0KOY
-p:vervaldatum	Y,+@^C
-p:vervalt	594>Ui
+p:vervaldatum	X,+@^C
+p:vervalt	694>Ui
 p:verwacht	KKEL;g
-p:verwarnungsgeld	UD;A9Y
+p:verwarnungsgeld	UE;A9Y
 p:verwerkt	DH;IGe
 p:very	'96DZa
 p:verzeker	D>dQX6
 p:verzekerd	<<g@O=
 p:verzekerde	@HHJJc
 p:verzoek	?C=H;n
-p:vets	<FBIBe
-p:vez	P6VW(Z
+p:vets	<FBIBf
+p:vez	Q6VW(Z
 p:vi	B?XX2Y
 p:via	"PE@aa
 p:viaje	GE]W6K
-p:vice	BMFNIf
+p:vice	BMFNIe
 p:vidal	BJHMk7
-p:vidange	n6/LJ7
-p:vielen	;SACcG
-p:viene	4:aaFG
+p:vidange	n7/LJ8
+p:vielen	;SACbG
+p:viene	4:aaFF
 p:vient	?Z;Mb@
 p:vier	QZ':9a
 p:viern	<S]>V@
 p:vieux	DD2Ia[
-p:view	>INJ^J
+p:view	=IMI^K
 p:vigencia	5NW:9R
 p:vigente	J>bD6C
-p:vigueur	<LTBg5
-p:vijf	<aQK:O
-p:village	WMEM?W
+p:vigueur	=LTBg5
+p:vijf	=aQK:O
+p:village	XMEM?W
 p:vin	;IiIA;
 p:virement	g0N8EE
 p:visa	1eL>IT
-p:visit	R>aEGE
+p:visit	R>_EGE
 p:visita	DOgD?F
 p:visite	QV7FWO
-p:visitor	>GcLa6
+p:visitor	>GcLa7
+p:visser	a?9KGS
 p:vittorio	L3BJFa
-p:vivienda	Q:AK@a
+p:vivienda	Q:BKAa
 p:vo	>BBNYW
 p:voici	<GVISR
-p:voir	E=?a:H
+p:voir	D=?a:H
 p:vol	?K;K7p
-p:voldaan	<1aI2Y
+p:voldaan	<1aI2Z
 p:voldoen	g6_@.?
 p:volgende	4k:PS<
 p:volta	J_=L<P
 p:volte	:K?J^Z
 p:voluntario	a?FDHF
-p:vom	FUAC7h
+p:vom	EUAC7h
 p:von	]I](4W
 p:voor	L6AIXY
 p:voordeel	Q64>4c
 p:voorstel	b?HLa6
 p:voortgezet	LHHKEc
-p:vor	Z>C2XP
+p:vor	Y>C2XP
 p:vorhanden	BL6=?l
 p:vorher	0TS;aC
 p:vorig	LL?FTP
 p:vorst	EG@I@k
-p:vorstand	aaP=>H
-p:vos	"bm4BJ
+p:vorstand	[aQ=>H
+p:vos	"bm4CJ
 p:voted	C@[EC^
-p:voucher	s8b?.-
-p:vous	96M]TZ
+p:voucher	s8b?.,
+p:vous	:6N]TZ
 p:voyage	@LDKSa
 p:vrij	.:@f_?
 p:vrijdag	ILDLaD
 p:vroeg	>CNAEf
-p:vroom	:D_K:S
+p:vroom	:D_K:T
 p:vu	S>0EOd
-p:vuelta	9D?EaT
+p:vuelta	9D?EaU
 p:vuole	HK?FaG
-p:vystavení	eFAG>>
+p:vystavení	fFAG>>
 p:véhicule	%EX4Gc
 p:vélo	TCLO<U
 p:w	08e?MH
 p:waarde	>DEGaU
-p:waarvan	=<NK9e
+p:waarvan	>=NK9e
 p:wage	><)8Oy
 p:wait	a;QU>F
-p:walk	:D:DeI
+p:walk	;E:DeI
 p:wall	LNeLM<
-p:war	5PW@F]
+p:war	5PW@G]
 p:ward	;FWH5^
 p:warehouse	=L]I6Q
 p:waren	cF3<)c
@@ -29379,7 +29380,7 @@ p:wattle	JHaMZ=
 p:way	OA3W-d
 p:we	OSJGaD
 p:we'd	SAj6K8
-p:we'll	2N"aSh
+p:we'll	1N"aSh
 p:we're	R2<QKa
 p:we've	L-aI6]
 p:wear	:aJHYE
@@ -29387,7 +29388,7 @@ p:weather	>MHN?i
 p:web	?JaCBQ
 p:website	ILJJFc
 p:wed	LHC<Pa
-p:wedd	YD]HP<
+p:wedd	YD]HP=
 p:wednesday	*ILNQ^
 p:week	<SaETI
 p:weekend	YE@DZE
@@ -29395,21 +29396,21 @@ p:weekly	R:IJOQ
 p:weer	KU;X<]
 p:weg	1ULI[Z
 p:wegen	:B9^2l
-p:wei	BJ?LHh
+p:wei	AJ?KHh
 p:weiter	PP:f>N
 p:weitere	2AZ[)W
-p:weiterhin	QDRZ@L
-p:weken	/X_:d6
+p:weiterhin	QERZ@M
+p:weken	/X_:d7
 p:wel	9:R:SU
 p:welcome	1HT@LX
 p:well	/ZH>Ff
-p:wenn	L8Y;TQ
+p:wenn	M8Y;TQ
 p:wensen	IK?H=g
-p:went	JR3H.h
-p:wer	5WkK;>
-p:werden	;W(:W_
-p:were	YSFB6S
-p:werkdagen	2CRC6i
+p:went	KR3H.h
+p:wer	6WkK:>
+p:werden	:W(:W_
+p:were	YSFC6S
+p:werkdagen	2CRC7i
 p:werken	AQdBa0
 p:werkt	^Y=LGA
 p:weten	1;1TJg
@@ -29424,47 +29425,48 @@ p:which	^7R:1V
 p:while	<@DGKa
 p:whitby	?I9MEo
 p:white	@CfG[6
-p:who	,O?1i]
+p:who	+O?1i]
 p:whole	:P@XAe
 p:whom	INABVd
 p:why	8I8A.s
 p:wie	FMO6XS
-p:wiebe	EMCNKe
-p:wieder	L1ZHSH
+p:wiebe	EMCNKd
+p:wieder	K1ZHTH
 p:wien	HKHOHd
 p:wij	KZ<<]N
-p:wijk	HEAM@d
+p:wijk	HEAM@c
 p:wil	ZDKQ)[
 p:will	1ZEWhI
 p:willkommen	AJWJ_<
+p:willow	fIQJE8
 p:wilma	KOCONa
 p:wilt	);TUFV
-p:window	^AUC<F
+p:window	_AUC<F
 p:windscreen	;K]L;[
-p:winifr	<KFMEi
+p:winifr	<KFMEh
 p:winner	9KKOEj
 p:winter	KA1Q){
-p:wird	LAVHe=
-p:wish	:BSCJY
-p:wissen	JGHJCc
+p:wird	LAVHe>
+p:wish	:ASCJY
+p:wissen	KGHJCc
 p:with	;WNEdH
 p:withdraw	@INBVV
 p:withdrawal	2D9HQj
-p:withdrawn	'G=FTo
+p:withdrawn	'G=FTp
 p:within	H@LBaM
 p:without	Y07OPZ
 p:wo	->*AYZ
 p:woche	IM=MNa
-p:wochen	6]H/cJ
-p:woensdag	5ABA0n
+p:wochen	5]H/cJ
+p:woensdag	5AB@0n
 p:wohnbau	fGCMHB
 p:wohnung	>H9EXe
 p:wollen	A^<VDL
-p:wolter	c[;>a@
+p:wolter	b[;>aA
 p:won	6E<HOj
-p:word	,GTHs4
+p:word	,HTHs4
 p:worden	R@XHg2
-p:wordt	%JFcBc
+p:wordt	%JFcCc
 p:work	E17>aa
 p:worker	;ETJ?a
 p:worry	WM@K?U
@@ -29489,39 +29491,39 @@ p:xxx	aG@H>G
 p:y	K7XQ5^
 p:ya	QLJU_=
 p:yann	YUXLH@
-p:year	UItT@-
+p:year	TItT@-
 p:year's	o<VaZ"
 p:yearly	Y>WZV0
-p:yellow	BLBGPa
+p:yellow	ALBGPb
 p:yes	R<H_CI
-p:yet	Q=a@W:
-p:yildiz	GIGLCg
+p:yet	Q>a@W:
+p:yildiz	FHGLDg
 p:yilmaz	JLbM=I
 p:you'd	FaZNRG
 p:you'll	9Q.S;t
 p:you're	R/fPOA
 p:you've	>XjHK@
-p:yourself	9FTFaM
+p:yourself	9GTFaM
 p:yr	V@XG:N
-p:yusuf	NJeJBA
-p:z	&ELGPp
-p:za	V?ISLE
-p:zaal	O9PDNS
+p:yusuf	IJeJBD
+p:z	'ELGPp
+p:za	V?ISLF
+p:zaal	P9PDOS
 p:zahlbar	aT0B;P
 p:zahlen	aJF8WG
 p:zahlt	?>PBWZ
-p:zahlungsplan	kJ?C:6
+p:zahlungsplan	kJ?D:7
 p:zahlungsziel	^;6Jd;
 p:zanchetta	Y>Y9SF
 p:zat	YLDM:[
 p:zaterdag	69M>cI
 p:ze	#8c5N_
 p:zeggen	RBB>[O
-p:zeit	?[F>SU
+p:zeit	?[E>SU
 p:zeitraum	8?aC<S
 p:zelf	lS]2G4
 p:zero	dLHH9A
-p:zes	<VaF.W
+p:zes	;VaF.W
 p:zet	;a=X<P
 p:zgraggen	]M>NKU
 p:ziehen	B^YU.K
@@ -29530,61 +29532,61 @@ p:zimmer	<JEMBp
 p:zin	AN?h5I
 p:zinssatz	<@VD@U
 p:zit	2Ob8DF
-p:zitten	JLFI;j
-p:zo	6WTBXI
-p:zoal	FDEDIf
+p:zitten	JLFH;j
+p:zo	5WTBXI
+p:zoal	GDEDIf
 p:zona	KFMJ7f
 p:zonder	R6H8XX
 p:zone	U8aC)N
-p:zoo	[?_NH:
+p:zoo	[?_NH;
 p:zorgverzekeraar	FKFD?b
 p:zu	a,;RUP
 p:zum	<REDcJ
-p:zur	<6MGPe
+p:zur	<6MGPd
 p:zurück	4ROA[]
-p:zusammen	aZ1;5J
-p:zustellung	;EUJ:_
+p:zusammen	qX'6+<
+p:zustellung	;EUJ:a
 p:zusätzliche	BGINNb
-p:zwar	:EWBF[
+p:zwar	:EWCF[
 p:zweite	R=XAa8
 p:zwischen	:GdC^7
 p:zwolle	7BQDXa
 p:zähler	:HWB_I
 p:zürich	;>PFZT
-p:{x}	?HcB_L
+p:{x}	@HcB_L
 p:¤	mZ<K7O
-p:ª	?QIH[U
+p:ª	@QIH[U
 p:º	FbE?TK
 p:à	dFQGV;
 p:ça	C<OSTO
-p:è	h9M%UJ
+p:è	g9M%UJ
 p:échue	b?7D<O
-p:échéance	aXSR><
-p:école	FN@NBg
+p:échéance	aXSR>;
+p:école	FN@NBf
 p:électricité	XX<KK8
 p:électrique	a@aJ?>
 p:émise	<FJJFa
-p:énergie	XGRV>K
-p:érabl	7KXK@^
+p:énergie	XGRU>J
+p:érabl	8KXK@^
 p:étage	MM?OLd
 p:était	bE3C7S
-p:été	NCV-RU
-p:één	8QY6SS
+p:été	NCU-RU
+p:één	9QY6SS
 p:êtes	,RMa*f
-p:être	6?MFaM
+p:être	6?MFaL
 p:última	EaAAe5
-p:último	BVH8(i
-p:účtu	ZB8G8M
+p:último	BVH9(i
+p:účtu	ZB8G8N
 p:über	R/Y0WH
 p:übergeben	=JYKKX
 p:überweisen	I)K44k
 p:überweisung	b6TGG>
 p:überwiesen	7B2<]^
-p:částka	aFDG@D
+p:částka	aFDH@D
 p:क	fHCJE;
-p:ब	[C>F?L
-p:ल	[C>F?L
-p:⏎	KGS@Uf
+p:ब	[C>G?L
+p:ल	[C>G?L
+p:⏎	LGS@Uf
 s:! del	GN@NBf
 s:! die	CLcJOB
 s:! for	jHINI9
@@ -29595,12 +29597,12 @@ s:! last	RF,CXY
 s:! the	=KDNAh
 s:! your	9H[LPQ
 s:! {x}	DM9NHj
-s:! ¤	P>MHIV
+s:! ¤	Q>MHIV
 s:! ⏎	YA5?aG
 s:# !	PC7GSW
-s:# %	AWaMLC
-s:# .	aG]E7M
-s:# :	aSHM^5
+s:# %	?WaMLE
+s:# .	aG]E7N
+s:# :	_SHM^6
 s:# ;	=GPF/g
 s:# a	<NMO@e
 s:# aan	)UDLZc
@@ -29608,21 +29610,21 @@ s:# ab	Z?1XNW
 s:# ablauf	FJoLJ1
 s:# abonada	:CZMMY
 s:# abonado	>HIONe
-s:# abonnement	DKMKLa
+s:# abonnement	CKMKLa
 s:# abono	<EGOOf
 s:# acconto	B=MMLd
-s:# account	IV@IEV
+s:# account	JV@IEV
 s:# addebito	;[>IEN
 s:# advance	=GKNLf
 s:# after	a==HRH
 s:# ahead	EF7[UU
-s:# al	TTLY&H
+s:# al	STLY&I
 s:# all	KDBI8c
 s:# am	_LaB-<
-s:# an	NZBa6H
+s:# an	OZBa6H
 s:# and	X4IEaE
 s:# ante	K?:78i
-s:# appel	bGBLAE
+s:# appel	aGBLBG
 s:# are	dZ:H;B
 s:# assessment	8JJODj
 s:# at	hB/A6X
@@ -29631,12 +29633,12 @@ s:# auf	aC/E<a
 s:# ausgestellt	KLHNLa
 s:# auszahlung	5=<HFn
 s:# autopay	@cLLM?
-s:# avant	a=1f9<
-s:# ave	XGYI;H
+s:# avant	a=1f9;
+s:# ave	XGYJ;H
 s:# avviso	BaCLLE
-s:# b	L62CcX
-s:# back	NE=K6^
-s:# balance	[?aMIB
+s:# b	K62CcX
+s:# back	NE=K6]
+s:# balance	[?aMIA
 s:# band	JNBNOc
 s:# bank	aCAK;N
 s:# bar	CHINNa
@@ -29645,40 +29647,40 @@ s:# before	V=CUVG
 s:# bei	aHbFG3
 s:# besteld	EFGNGh
 s:# bestellt	BJFL@k
-s:# betaal	cILIM=
+s:# betaal	cHLIM=
 s:# betaald	?:aIJ[
 s:# betaaldatum	+[EHJf
 s:# betaaltermijn	R<?GIS
 s:# betalen	H=]GHW
-s:# bezahlt	O68LEh
+s:# bezahlt	O68LEg
 s:# bill	B=_IEO
-s:# bis	LHJ5[N
-s:# bitte	hD7Y8:
+s:# bis	KIK5[O
+s:# bitte	gD7Z8;
 s:# bonifico	b9FE?F
 s:# book	?M]LSB
 s:# both	kIKOJ6
 s:# bought	CINNKa
-s:# bring	lJEKI3
+s:# bring	lIEKI3
 s:# busines	GJ9LFf
-s:# by	h-KL%M
+s:# by	h-KL&M
 s:# c	8ASH1_
 s:# call	TLBB_=
 s:# canone	:^@MIW
-s:# card	A*HD<r
+s:# card	A+HD<r
 s:# cash	rGIJW,
 s:# certificate	EK?JAg
-s:# chacun	@mCIC5
-s:# charg	JDV@?Y
+s:# chacun	AmCHC5
+s:# charg	JDV@?X
 s:# charge	lG?KF9
-s:# check	LI5KeC
+s:# check	KI5KeC
 s:# chf	?YUQGT
 s:# child	cKEBU7
 s:# choose	>IA?j8
 s:# claim	;TTKHS
 s:# clas	DNHM=a
 s:# clear	gICMI:
-s:# clos	*C0HYo
-s:# close	TF?JL^
+s:# clos	)C0HYp
+s:# close	TG?JL^
 s:# code	PAFZ?Y
 s:# collect	2cAL<Z
 s:# come	U1:D1a
@@ -29693,68 +29695,68 @@ s:# ct	;HJNMj
 s:# cuota	a=>JHN
 s:# da	b]]>2*
 s:# dagteken	DICMFk
-s:# dal	U5I?4]
+s:# dal	U5I?4a
 s:# dalla	7f4GDR
 s:# dat	D^:=[E
-s:# data	]Q;H<N
+s:# data	aQ;H<N
 s:# date	aY8GIM
 s:# dated	4LJNIm
-s:# datum	XE:B5^
-s:# day	FHQK>^
+s:# datum	XD:B5^
+s:# day	FGPK>^
 s:# days	+_bB2S
 s:# de	DSa8IR
-s:# deadline	Y>??SH
+s:# deadline	Z>??SH
 s:# deal	AJHIJa
-s:# debit	Qg3D3/
+s:# debit	Qg3D30
 s:# del	S=[B#X
 s:# delinquent	hIBLJ6
 s:# deliver	>IKKaK
 s:# delivery	X?:Hm1
 s:# deposit	IBFJ@c
 s:# der	LWOZ5P
-s:# des	]DYG7E
-s:# desde	B?TLK[
+s:# des	aDYG7E
+s:# desde	B?TLKZ
 s:# di	H[Q@KO
 s:# die	MS6FTR
 s:# direct	@^IKFK
 s:# dose	7AAK^O
 s:# down	3IYNK]
-s:# dr	[E>M_B
+s:# dr	[E>M_A
 s:# drie	Z-KMJP
 s:# du	BABUEg
 s:# due	aV0CHD
-s:# día	WC5DKa
+s:# día	VC5DKa
 s:# e	8T<IAi
 s:# each	Z:6J=W
-s:# eerste	NRFM?T
+s:# eerste	ORFM?T
 s:# effective	;F6MKs
 s:# eiche	9CDLm4
-s:# ein	>^OONL
+s:# ein	>]OONM
 s:# einddatum	GKcLH<
 s:# einkommensteuer	HMJMLb
 s:# el	JI=C@j
-s:# emitida	BJHNLc
-s:# ending	2<_IIK
+s:# emitida	CJHNLc
+s:# ending	3<_IIK
 s:# ends	GIpK@3
-s:# entro	cB14.P
+s:# entro	cB14/P
 s:# est	Yc]KF6
-s:# et	UC;EOU
-s:# euro	ZLQ?:G
+s:# et	TC<EOV
+s:# euro	XMQ?;H
 s:# exp	AFoKD3
-s:# expect	_@<L>I
+s:# expect	^?<L>J
 s:# expir	B>_CDG
 s:# expiry	<FYKHL
-s:# f	UFTG;Q
+s:# f	TFUG;Q
 s:# facture	CHKNKc
 s:# family	;HINAi
 s:# fecha	KV&>2]
-s:# fee	QE2E:a
+s:# fee	PE2E;]
 s:# filed	HNEOCc
 s:# filing	KM=NMc
 s:# final	lE^LJ*
 s:# finish	fI_GC7
 s:# fino	/Qg;7J
-s:# first	Ua7F7D
+s:# first	Ua8F7D
 s:# fixed	7I[MFU
 s:# for	U;E=bE
 s:# fr	ZG>GCR
@@ -29762,37 +29764,37 @@ s:# frau	GLGNGc
 s:# free	aB9E1e
 s:# from	G8CG<k
 s:# ft	dBXI5:
-s:# full	gE>IGC
+s:# full	gE>IGB
 s:# fällig	ORHE1T
 s:# fälligkeit	Y;@_>E
 s:# für	0?3XPf
-s:# gas	HN@NFe
+s:# gas	HM@NFe
 s:# geldig	KJbKJB
 s:# gelieve	aFMLHB
 s:# go	Td3H6J
 s:# goes	>Y;LD_
 s:# good	3=XHBV
 s:# graag	iIIK;;
-s:# guarantee	GNfNM9
-s:# gutschrift	@K@LIe
+s:# guarantee	HNfNM9
+s:# gutschrift	@K@LJe
 s:# gültig	HHgJI=
 s:# h	4FJIIg
 s:# ha	bH=K=O
-s:# half	IP8B7a
-s:# has	[GSJ6K
+s:# half	IP8C7a
+s:# has	[GSJ6L
 s:# hasta	G?FNG]
 s:# have	MJ?K:j
 s:# head	gA/EVH
-s:# held	_F?L@E
-s:# het	<cR=?V
+s:# held	_F?LAE
+s:# het	=cR=?V
 s:# holiday	CNfOJ:
 s:# if	bF:EOE
-s:# il	JC8?aZ
+s:# il	IC8?aZ
 s:# in	VED<XO
-s:# incasso	?EFJJa
+s:# incasso	@EFJJa
 s:# inicio	[K>JDO
 s:# inkl	NXE=>X
-s:# installment	9CLMHj
+s:# installment	8CLMHj
 s:# instalment	M0HKH]
 s:# interest	UC8LHV
 s:# ip	BGINOb
@@ -29800,56 +29802,56 @@ s:# is	a:VF1E
 s:# iss	@KTMCT
 s:# issu	DI4NLu
 s:# issue	?JENKg
-s:# ist	c<^D0?
+s:# ist	a<^D0@
 s:# it	^:MT&S
 s:# it's	gK:GDM
 s:# iva	Ed=D:P
 s:# je	1NIG_a
-s:# jeweil	aZBJE8
+s:# jeweil	aZBJE9
 s:# jusqu'au	TBY@5I
 s:# k	;IGKDa
 s:# kindly	hHIJ8A
-s:# kontostand	HHINHb
+s:# kontostand	GHINHb
 s:# kun	FKEIa?
 s:# kwh	:;qEH4
 s:# kč	_ECI@E
-s:# la	<Z,>"w
+s:# la	<Z->"w
 s:# laatste	SKhHC-
-s:# lane	VDII?V
+s:# lane	SDII>Y
 s:# last	S<O@TM
 s:# late	1?NNNo
 s:# later	JH@>A_
 s:# laufzeit	HK.HGq
 s:# le	LB"KLp
 s:# leave	aH;B6Q
-s:# lectura	HKJOKa
+s:# lectura	GKJOKa
 s:# left	9@bKZ?
 s:# lo	IIX=ZE
 s:# location	>E<NMk
-s:# maak	gCCJB<
+s:# maak	hCCJB<
 s:# maand	EV?P;Z
 s:# mahnung	39?K@q
 s:# mes	5]5fY0
 s:# mese	6<DaAg
-s:# meter	HOLOGa
+s:# meter	INLOGa
 s:# minimum	LLkMM4
-s:# mise	GLENKe
-s:# mois	IZ8HBa
+s:# mise	HLENKe
+s:# mois	IZ8HB]
 s:# mon	?MFLZQ
-s:# money	gLFJ?=
-s:# month	:UKa4]
+s:# money	gLGJ?=
+s:# month	:UKa5]
 s:# mr	?NJOLf
 s:# mrs	JK@NKg
 s:# must	aI6C4U
-s:# n	^P?FAM
+s:# n	_P?FAM
 s:# nd	:A@KFn
 s:# need	aMGL?M
 s:# net	N8AFBZ
-s:# netto	U;9C;Z
+s:# netto	U;9C<Z
 s:# new	u8@J?2
 s:# next	AGNB"l
 s:# nicht	e;<GIQ
-s:# niet	fJ:EV>
+s:# niet	fJ:EV=
 s:# no	A;J5.n
 s:# non	dH@BCF
 s:# not	QCAF7]
@@ -29858,13 +29860,13 @@ s:# o	@I:YAa
 s:# off	?[">/}
 s:# offer	GJEMHa
 s:# og	BE:HMd
-s:# one	H?[JFP
-s:# online	NLFJ=a
+s:# one	G?[JFQ
+s:# online	MLFJ=a
 s:# ontvangen	XZGWE?
 s:# op	DAMY-b
-s:# open	[K9L@S
+s:# open	[K9L@T
 s:# or	NbN?a2
-s:# order	JV?MAX
+s:# order	JV?LAX
 s:# our	cHHLGC
 s:# out	gK.K=E
 s:# over	TDSK@S
@@ -29873,20 +29875,20 @@ s:# pagabile	kAB@C7
 s:# pagada	m9HML5
 s:# pagado	>AFIaY
 s:# pagamento	[a?ID5
-s:# pagar	YZBKH4
+s:# pagar	ZZBKH4
 s:# pagato	,C=C]b
 s:# page	bNGNKB
-s:# pago	U_@KF8
+s:# pago	U^@KF8
 s:# pague	bKMMM?
-s:# paid	J<LHA^
+s:# paid	J<LHA_
 s:# par	L]@P9P
-s:# park	FLCNCd
+s:# park	FLCNCc
 s:# part	a33E?K
 s:# pass	>IWMDU
-s:# past	jH=NH;
+s:# past	jH=NH:
 s:# pax	GNMOGb
-s:# pay	p?5E@@
-s:# payable	aF@FBL
+s:# pay	o?5E@@
+s:# payable	aF@FAL
 s:# payment	BdBG@W
 s:# payé	9:dLIN
 s:# per	L?UBHV
@@ -29895,10 +29897,10 @@ s:# periode	9G;C@q
 s:# periodo	UG5LH_
 s:# person	<HFL<o
 s:# plan	3;PD;k
-s:# plazo	T>B]EI
-s:# plus	8XFXGa
-s:# policy	3H[IFP
-s:# por	_<?T6K
+s:# plazo	T>B]EJ
+s:# plus	7XFXG]
+s:# policy	4H[IFP
+s:# por	a<?T6K
 s:# pour	Y>CE@O
 s:# premium	;C;M9l
 s:# price	AK<NHe
@@ -29909,10 +29911,10 @@ s:# quartal	V]9=88
 s:# quarter	rV?JF*
 s:# que	=;K?6q
 s:# r	k.IF:?
-s:# rata	iU=F6<
-s:# rate	qTXIF"
-s:# rd	bI?NLN
-s:# reach	FI:X5g
+s:# rata	iU<F6<
+s:# rate	qTWIF"
+s:# rd	cI?NLN
+s:# reach	FI:X5f
 s:# read	AMCNIi
 s:# receipt	:JEMaH
 s:# receiv	SB?JCU
@@ -29925,95 +29927,95 @@ s:# row	TI0LEg
 s:# runs	?KLMJY
 s:# réglé	>YWLLH
 s:# s	O=FI6a
-s:# saldo	JDCF@g
+s:# saldo	IDCF@g
 s:# sale	IJELKb
 s:# salle	;MHO[R
 s:# sat	9FBIKc
-s:# scad	PS6LMT
+s:# scad	QS6LMT
 s:# scade	Zb9E<G
 s:# scadenza	H=N:@a
 s:# schedul	S-EMJ]
 s:# se	iXIT.2
-s:# semestre	?@9CYc
+s:# semestre	?@9CYd
 s:# sent	BGMNDc
 s:# sera	=cBJGK
 s:# service	PGEK>b
 s:# settl	XJ=L>f
 s:# settle	rHDJ?0
-s:# settlement	_>@KHE
+s:# settlement	_>AKHE
 s:# share	aJHNJC
 s:# si	UXQSV/
 s:# sin	8VVD@Q
-s:# since	WL>MAa
-s:# sind	@J9FaU
+s:# since	WL>MAb
+s:# sind	@J9FaT
 s:# skip	ELaY>M
-s:# skonto	cB>FCF
+s:# skonto	dB>FCF
 s:# so	UEAF7X
 s:# sold	KMAOLd
-s:# solde	5GYHD[
-s:# sont	6GEFSb
-s:# special	c@:MaJ
+s:# solde	4GYHD[
+s:# sont	6GEFSc
+s:# special	c@:MaI
 s:# st	0IMLFq
 s:# stand	?HQNHa
 s:# start	X@cG>@
 s:# stationnement	RL?JMS
 s:# street	QE/BbN
 s:# su	46PJ6o
-s:# sur	aB@IBV
-s:# t	D<U?_J
+s:# sur	aBAJBV
+s:# t	C<U?_J
 s:# take	_M:M;P
-s:# taken	Mc;KAI
+s:# taken	Mc<KAI
 s:# targa	GMENAi
-s:# tarjeta	3/fLJa
+s:# tarjeta	2/fLJ]
 s:# tasso	@MjKK4
 s:# tax	3U8MEl
 s:# tb	=GCMMi
 s:# te	IADD:a
 s:# term	P9^F6N
-s:# termijn	Z6HMKK
+s:# termijn	a9ELHH
 s:# termin	_I<L_:
 s:# termine	eE3:e5
 s:# that	THJE[?
 s:# the	ZR@PAP
-s:# this	a^S8/E
+s:# this	]^S8/E
 s:# through	0DBNJs
 s:# to	^>2JA]
 s:# tot	SI^F9E
-s:# total	Wi3B:8
+s:# total	Wi3B:7
 s:# trim	CKJNLa
-s:# trimestre	GQ:GC^
-s:# ttc	3Gf:4N
+s:# trimestre	EQ:GCa
+s:# ttc	4Gf:4N
 s:# two	Q=FMf@
-s:# u	:>+gFZ
+s:# u	9>+gF[
 s:# uhr	6H=G5w
 s:# uiterlijk	X?@:TK
 s:# uiterste	P9DEIW
-s:# until	AEcG>G
+s:# until	AEbG>G
 s:# up	<KoJ><
 s:# us	QECF<]
 s:# use	9GTE5^
-s:# uur	7_?E7Y
+s:# uur	6_@E7Y
 s:# v	?JBMDk
 s:# valable	HKgJK<
 s:# valid	6CMGAZ
 s:# valuta	PF=HFZ
-s:# van	KO3E3i
+s:# van	LO3E3h
 s:# vanaf	IJ;K<l
 s:# vence	[6;ACV
-s:# vencimiento	c[:H>,
+s:# vencimiento	b[:I>,
 s:# verlängert	GFBaJN
-s:# versement	Q=BKIU
+s:# versement	a>?HCF
 s:# versé	<ILNLh
 s:# vervaldata	aDFNKD
-s:# vervaldatum	_VBA@:
+s:# vervaldatum	aVBA@:
 s:# vi	AB>LHl
-s:# vigencia	a?EJJP
+s:# vigencia	a?EJJO
 s:# virement	=JNPNd
 s:# visa	:5<KBq
 s:# voldaan	I=LNM]
-s:# volgende	b9FM9P
+s:# volgende	b9GM9Q
 s:# vom	FMIOMb
-s:# von	LY=KFW
+s:# von	KY=KFW
 s:# voor	l>4H3?
 s:# voucher	RKDK@a
 s:# vous	R<7N]M
@@ -30032,10 +30034,10 @@ s:# which	e;AI:K
 s:# wij	BPDHAa
 s:# will	6Q^IYL
 s:# wir	e_=E@3
-s:# wird	8abFCE
+s:# wird	9abFCE
 s:# with	9=gAUX
 s:# withdrawal	la=HE*
-s:# wordt	7eCJIE
+s:# wordt	7eCJIF
 s:# work	EIdLI@
 s:# x	CWDE>Y
 s:# xx	LKEOEf
@@ -30046,43 +30048,43 @@ s:# you	Y;LLBP
 s:# your	XNEW8R
 s:# zahlbar	a"9C@I
 s:# zahlen	VG@LMR
-s:# zeitraum	FLHNLb
+s:# zeitraum	GLHNLb
 s:# ziehen	Y_JML0
 s:# zu	^=V<9D
 s:# zum	=NPKbA
 s:# ¤	RPUF@Q
 s:# º	4@<K>v
-s:# à	Q(P8VT
-s:# è	a;@KBT
+s:# à	Q(P8VS
+s:# è	a;@KBU
 s:# échue	^9=JHJ
-s:# échéance	V&FFAZ
+s:# échéance	V&FFA[
 s:# último	UHC@KX
 s:# überweisung	FGDD=f
-s:% #	NORF?S
+s:% #	MORF?S
 s:% .	1?gC=E
 s:% a	P@VIBN
-s:% bis	MD@GE[
+s:% bis	MD?GE[
 s:% el	;KP>>]
 s:% for	QKCJ<Y
 s:% new	<EaKLG
-s:% the	]JXM9F
+s:% the	]JXM9G
 s:% with	aMKMHB
 s:% {x}	YG@DFa
 s:. !	[FVDj&
 s:. %	OX^J9C
 s:. .	;HaH:U
-s:. :	TJR<AR
+s:. :	UJR<AR
 s:. a	5ST[d5
 s:. abonnement	B@B>Hf
-s:. account	lI6E<J
+s:. account	mI6E<J
 s:. agreement	INeMK<
-s:. all	ZK@K?S
+s:. all	YK@K?S
 s:. am	"R,<^W
 s:. amount	e4GMI@
 s:. and	MCeGJ<
 s:. annual	BKaLMF
 s:. ante	bE1]Q/
-s:. are	PCT>*[
+s:. are	PCT=*[
 s:. art	EH0IaN
 s:. as	HL9M_K
 s:. at	QH5EVY
@@ -30090,12 +30092,12 @@ s:. auf	AL1UCi
 s:. avoid	5L>^>l
 s:. away	EMCMGd
 s:. b	GH3HVW
-s:. be	[a/FY;
+s:. be	[a.FY;
 s:. before	dB,HQF
 s:. begin	:JaL9V
-s:. betalen	9LMMIh
+s:. betalen	9LMMJg
 s:. bill	DE>JGb
-s:. bitte	AG14w)
+s:. bitte	?G14w)
 s:. bitten	^JGGW9
 s:. blijft	aUaF>5
 s:. bolletta	HLJNMa
@@ -30109,8 +30111,8 @@ s:. call	aL:D;W
 s:. can't	;HgHW1
 s:. charg	@H?LMi
 s:. charge	[V;E<I
-s:. check	/X:KLb
-s:. clos	2F,F2~
+s:. check	0X:KLb
+s:. clos	1F,F2~
 s:. collect	Wc=J_.
 s:. come	REXK5T
 s:. concert	@KDKNX
@@ -30118,49 +30120,49 @@ s:. concierto	IIHKc@
 s:. contract	JLgFI9
 s:. could	XKCKX?
 s:. cover	@JcKGF
-s:. cuota	>UDMJZ
+s:. cuota	>UDNJZ
 s:. current	HMpLH/
 s:. da	5A[=UT
 s:. dal	HFAI?i
 s:. das	Q9a77N
-s:. dat	bCCa=9
+s:. dat	bCCa=8
 s:. date	^4PQ"R
 s:. dated	?JJNCk
 s:. datum	4KaMGG
 s:. day	g_KGA/
-s:. de	W@M:aE
+s:. de	X@M:aE
 s:. debit	V^WK?6
-s:. del	+Z^C8R
+s:. del	+Z^C8Q
 s:. dem	F?9GBm
 s:. den	O?XAQZ
 s:. deposit	PHCKfC
-s:. der	KQ:;Ka
+s:. der	LQ:;Ka
 s:. detail	JMKOIa
-s:. di	<V<F9c
+s:. di	<V<G9c
 s:. die	=NW4;d
 s:. dit	eBDH=A
 s:. do	hH,K9Q
 s:. dob	JIFMFg
-s:. don't	P=HIA[
-s:. du	:b[I>>
+s:. don't	P<HIA[
+s:. du	:b[I>?
 s:. due	[6<I"a
 s:. durata	HJlDB6
-s:. e	LM3B9m
+s:. e	KM3B9m
 s:. eerste	KUQ@QN
-s:. el	dADH]A
+s:. el	dACI]A
 s:. en	e<N2MF
 s:. ends	>Dd<?C
-s:. entro	RH;YT>
-s:. er	iLIBI8
-s:. erste	OT0EB^
-s:. est	AV@?8f
-s:. este	[KFCZ?
+s:. entro	PH;ZT>
+s:. er	iLIBJ8
+s:. erste	PT0EB^
+s:. est	BV@?8e
+s:. este	aKFCZ?
 s:. exam	YHCK1Y
 s:. expect	PM?J=]
 s:. f	CLBMf=
-s:. fait	<D4FRb
-s:. fecha	e>@E5L
-s:. fee	bKFLIB
+s:. fait	;D4FRb
+s:. fecha	d>@E5L
+s:. fee	aKFLIC
 s:. fees	@H8F;s
 s:. fibre	GKGNKe
 s:. final	:GGOFi
@@ -30169,39 +30171,39 @@ s:. for	H>?X=c
 s:. free	ACVJ9W
 s:. from	a;/J9V
 s:. geboren	FHHLLd
-s:. geld	R>@=Ca
+s:. geld	R>@=C[
 s:. get	=EGFaX
 s:. good	=M?KBg
 s:. got	_NUMC>
 s:. h	CMDKGf
-s:. haben	;FKZ1_
+s:. haben	:FKZ1_
 s:. had	?E=FDn
 s:. half	HJDM=j
 s:. has	7JVHeE
 s:. hasta	[J<bS9
-s:. have	;8S_[K
+s:. have	;8S_aK
 s:. he	KM?>YU
 s:. het	g0<NBL
 s:. hire	QNcOL=
 s:. hold	_L;LVF
 s:. huur	ZZ]HF4
-s:. i	^>2E3T
+s:. i	_>2E3T
 s:. if	eC;TQ@
-s:. ihr	:EoG7:
-s:. ihre	8OZLHS
+s:. ihr	9EoG7:
+s:. ihre	8OZLGS
 s:. il	a0]D?G
 s:. importo	c6AKDB
 s:. in	PbXRN9
-s:. instalment	=7DJHk
+s:. instalment	>7DJHk
 s:. insurer	8GdMKD
 s:. is	bRI>8N
 s:. issu	IMIHGd
-s:. ist	X5K4XM
-s:. it	[>Y>X5
-s:. je	H5N6_P
+s:. ist	Y5K4XM
+s:. it	[>Y>X6
+s:. je	I5N6_P
 s:. join	AL]H?V
 s:. keep	M;^AEO
-s:. kunnen	DLAH:h
+s:. kunnen	DLBH:h
 s:. kunt	SHa/BP
 s:. können	SL=9WW
 s:. kündigung	HLKX?V
@@ -30210,9 +30212,9 @@ s:. la	7AaAFa
 s:. landlord	XF=L;Y
 s:. last	a>VPL=
 s:. le	_.EBQM
-s:. les	JW:8+a
+s:. les	JW:8,a
 s:. let	OLSAZ9
-s:. letzte	CB@C^R
+s:. letzte	DB@C^R
 s:. letzter	WHRX?D
 s:. like	[K>ETE
 s:. link	CI>J^S
@@ -30220,19 +30222,19 @@ s:. lo	]@X:6N
 s:. look	UJYK=N
 s:. los	UR?F7^
 s:. mail	GI;GAj
-s:. make	QBN@,Z
+s:. make	RBN@,Y
 s:. maken	9KDE__
 s:. man	IM>NSS
 s:. maturity	4HfLFC
-s:. may	KAQ@8c
+s:. may	KAQ@8b
 s:. me	^FY:U8
 s:. meet	5GGLP[
-s:. mme	9?ZK?W
+s:. mme	9?ZK?V
 s:. money	kLFI>7
 s:. mot	LNbOM=
 s:. must	LEkIR,
 s:. my	bNVKD>
-s:. müssen	7]26Xc
+s:. müssen	8]26Xc
 s:. need	aB%[?L
 s:. neue	aG8I@X
 s:. new	)X_J6U
@@ -30242,7 +30244,7 @@ s:. no	VEZQJ@
 s:. non	YC0XNJ
 s:. nos	>F9B5q
 s:. not	SH*?aR
-s:. nota	?IKNHf
+s:. nota	@IKNHf
 s:. notice	7KBW=c
 s:. nous	aQGS?F
 s:. nuevo	GH>JGh
@@ -30250,7 +30252,7 @@ s:. nuovo	aK>K>H
 s:. of	k^8E=>
 s:. off	g?7D8G
 s:. offer	LMCLBb
-s:. office	8J=H4t
+s:. office	7J=H4t
 s:. old	GK.KKr
 s:. on	*rNZIA
 s:. one	f=lE/,
@@ -30267,63 +30269,63 @@ s:. pay	aA[I@F
 s:. payment	c?=A@E
 s:. per	_BXN0D
 s:. period	aDAJJK
-s:. periodo	FEaHHE
+s:. periodo	FEaHHD
 s:. peux	fLDEA>
 s:. policy	CHaKGF
 s:. por	IC7=U_
 s:. pouvez	:IWWT1
 s:. precio	9H=@Am
 s:. preferisce	I?WYDF
-s:. present	?AiGDA
+s:. present	>AiGDA
 s:. prezzo	EL5H@k
 s:. pric	MMWL?O
 s:. prochain	?eGM[9
 s:. prossima	E[BL9a
 s:. próxima	O_?EW>
 s:. próximo	AgHHH6
-s:. que	fW4TZ2
+s:. que	fW4SZ2
 s:. r	=GVI?Z
-s:. rate	7DSJIe
+s:. rate	7DSJId
 s:. read	LLIOh8
 s:. receiv	3KINJl
-s:. rechnung	@MOOJe
+s:. rechnung	@NOOJd
 s:. recht	HJVJ:a
 s:. renew	a@D^G>
 s:. runs	aHaE@<
-s:. scadenza	U4WHIS
-s:. scala	FL>M9j
+s:. scadenza	U4WHIR
+s:. scala	FL>M:j
 s:. schrijven	S]GJH8
 s:. send	VC;DJX
 s:. service	4HSK=^
 s:. servicio	JG@NMb
-s:. shall	AW@J>c
+s:. shall	AW@J>b
 s:. share	W>ALDO
 s:. should	>H>HFi
 s:. si	0>@[fC
 s:. sie	RK"T_F
 s:. sign	;G5G5w
-s:. sind	]^XI9@
-s:. start	TG5JWN
+s:. sind	a^YI9@
+s:. start	UG5JWN
 s:. stay	KK8DFe
-s:. still	WGM]6M
+s:. still	WGM]6L
 s:. stop	RBV]W5
-s:. studio	CJDMHd
+s:. studio	DJDMHd
 s:. su	U4o@0H
-s:. sunday	SIAG9X
+s:. sunday	SIAG9W
 s:. suo	BLfBa0
 s:. swap	YH?KVH
 s:. take	Te4C[8
 s:. tax	?OANaP
 s:. tell	GNJ8l@
-s:. term	AFAE>i
-s:. termine	[@5[@T
+s:. term	BFAE>h
+s:. termine	[@5[@S
 s:. that	WeOA:G
 s:. the	dMBVBH
 s:. them	LNdK;<
 s:. this	YVQ8JK
 s:. time	P@W@^B
 s:. tip	MLFOFb
-s:. to	K9JTZJ
+s:. to	K9JTZI
 s:. toward	.F>NYa
 s:. transfer	aNIJBC
 s:. tu	VMeE>*
@@ -30332,18 +30334,18 @@ s:. un	SJCU=U
 s:. unles	kLCEG:
 s:. up	kJAE5Q
 s:. us	RELBg*
-s:. uw	X<RQ.Y
+s:. uw	X<RR.Y
 s:. valid	EJ4J^b
 s:. van	YG8G5c
 s:. vanaf	NI?MEh
 s:. vi	cGBJ7H
 s:. volgende	VZ?E@K
 s:. vom	UJWK?M
-s:. votre	/YWA[D
+s:. votre	0YWA[D
 s:. vous	Y;S?aA
 s:. was	:G]K=U
 s:. water	CJ6LFm
-s:. we	VY=MUC
+s:. we	VY=MUD
 s:. we'll	Fd:KUH
 s:. we're	0G@L>r
 s:. when	bI<LBG
@@ -30352,7 +30354,7 @@ s:. wij	]^PJ-C
 s:. will	T7S>NS
 s:. wit	UDaLLG
 s:. would	NKFEaM
-s:. würden	EGLKKa
+s:. würden	DGLKKa
 s:. y	7?S;4c
 s:. year	=GOH;a
 s:. you	gA<OXB
@@ -30361,20 +30363,20 @@ s:. you're	nF9C8F
 s:. you've	DM_>a:
 s:. your	T=GIJX
 s:. zahlen	9BYGBd
-s:. zahlung	DIHMGb
-s:. zaragoza	>FSMA[
+s:. zahlung	CIHMGb
+s:. zaragoza	>FSMB[
 s:. ziehen	UVJKG:
-s:. zijn	JNFJDa
+s:. zijn	JNGJDa
 s:. zum	6I.5_a
 s:. {x}	ENZ>FQ
 s:. ¤	^O869R
 s:. à	?8Sh7F
 s:. última	?E8@9m
 s:. último	8ZWW>C
-s:. überweisen	W6EE9Y
+s:. überweisen	W6EE9X
 s:. übrigen	?F>I[U
 s:. ⏎	JGcB2U
-s:: #	Q[QE<R
+s:: #	P[QE<S
 s:: %	N@RE9T
 s:: .	?<c@1a
 s:: :	4G7IHt
@@ -30382,42 +30384,42 @@ s:: a	YJE@5_
 s:: ab	KKFNDa
 s:: al	>JUA<]
 s:: am	GDdHPA
-s:: and	.HcEQH
+s:: and	/HcEQH
 s:: b	=DSL@a
 s:: be	CK4FkC
-s:: bill	?L<LLo
+s:: bill	?L<LLn
 s:: bis	4?g>b9
 s:: clos	EOaOK@
 s:: d	CLiK?:
 s:: da	ALU<<Y
-s:: date	R>>G1a
-s:: days	T?RFUE
+s:: date	R>>G2b
+s:: days	T?SFUE
 s:: de	HV*D"t
 s:: del	)>GVZY
-s:: der	d;8H_=
+s:: der	e;8H_=
 s:: dr	^@YKKA
 s:: días	<HcF;M
-s:: e	aF0F+k
+s:: e	aF0F*l
 s:: en	JB7F)q
-s:: eur	^V7A+I
+s:: eur	_V7A+I
 s:: euro	[aXL*3
 s:: example	=BaBCJ
 s:: f	]G;LCK
 s:: first	m<BLH;
 s:: for	?LCNX[
-s:: h	DIhN:<
+s:: h	DJhN:<
 s:: hrs	?FTIaM
 s:: il	]@2Z,V
 s:: in	:O)]VZ
 s:: is	VFBE9Y
 s:: j	GL>NCj
-s:: la	:;BEIe
+s:: la	;;BEIe
 s:: las	DKXK>S
-s:: le	UIF:aF
+s:: le	VIF:aF
 s:: m	T@)b^B
 s:: marco	T@FGFQ
 s:: monate	>?Ea@Z
-s:: month	XCIC8X
+s:: month	XCIC8Y
 s:: n	AD=M>l
 s:: of	I=Q;h<
 s:: office	;MFK>j
@@ -30428,7 +30430,7 @@ s:: p	;<^a2B
 s:: pay	fJAM@>
 s:: payment	N=FKKX
 s:: pays	_?IJCE
-s:: plus	eJWA2@
+s:: plus	eJWB2@
 s:: pm	5?WWNP
 s:: premium	>H?LLe
 s:: president	DMFNHb
@@ -30436,78 +30438,78 @@ s:: prima	aVHM3L
 s:: r	HW>JVJ
 s:: rent	@JINCi
 s:: rochat	AI=MFl
-s:: su	@@dG7L
+s:: su	@AdG7L
 s:: t	;EGB3a
 s:: tax	_L8L<M
 s:: the	]I;ION
 s:: to	?BaFEQ
 s:: todo	eLFADB
-s:: tu	;C^LIS
+s:: tu	<C^LIS
 s:: uhr	EJ8K4s
-s:: until	@LZHZB
+s:: until	?LZHZB
 s:: visit	;HWM<]
 s:: vóór	lHII>7
 s:: will	WhDJAC
 s:: y	9>VFXJ
-s:: year	E@mE??
+s:: year	E@mF??
 s:: you	DE>H5f
 s:: your	HGdFYA
 s:: {x}	iRaOF)
 s:: ¤	aaEG9?
-s:: à	BA<FMh
+s:: à	CA<FMh
 s:: ⏎	N?XGTJ
 s:; #	KGDN>^
-s:; by	^LJNZ=
+s:; by	_LJNZ=
 s:; is	P_1IYG
-s:; la	POZE>P
+s:; la	POZE>Q
 s:; le	;KV?XN
-s:? bitte	;N;XRC
+s:? bitte	;N;XRD
 s:? by	XHR_D.
 s:? dan	>L?[V<
 s:? de	7C7RPd
 s:? el	=GX>QQ
-s:? het	7FJZT=
+s:? het	7FJZS>
 s:? it	.HN5aT
 s:? kan	=LU?PW
-s:? le	MJ4kD,
+s:? le	NJ4kD,
 s:? moet	ANDS0[
 s:? ons	8I6CfI
-s:? sie	;KSUT<
+s:? sie	;KSUT;
 s:? the	>K7_W7
 s:? us	5L?]P@
-s:? your	8JXCk0
+s:? your	9JXCk0
 s:a !	Y_GGR<
-s:a #	NQ@K)b
+s:a #	NQ@K)a
 s:a .	P@PHSO
 s:a :	2<BLpG
-s:a a	MI;C8i
+s:a a	MJ;C8i
 s:a agreement	MM:MNi
 s:a and	W?TO@J
 s:a ante	^>:BVI
 s:a at	aI9I.a
-s:a before	iD.[5R
+s:a before	hD.[5R
 s:a by	]CSXR)
 s:a dal	FGa[=B
-s:a date	?KKI>a
+s:a date	?KKI?a
 s:a de	CJTFaA
 s:a del	_3S@6H
 s:a di	7A=@5o
 s:a el	G84@3n
-s:a en	i8IGY>
-s:a entro	iFRO8<
-s:a euro	4_=Ca?
+s:a en	i8IGY=
+s:a entro	iFRO8=
+s:a euro	4_=Da?
 s:a favore	L;;<0h
 s:a fee	gHKC[9
 s:a for	&FJ;aX
 s:a from	CFRM5e
-s:a il	OEaF;E
+s:a il	PEaF;E
 s:a in	F;<[O[
-s:a la	FIDHaN
+s:a la	GIDHaN
 s:a le	9O2FaO
 s:a línea	>D=YCb
 s:a of	5<Z=pC
 s:a off	_M@CZK
-s:a on	4AX=D]
+s:a on	4AX=E]
 s:a period	^IXb6+
 s:a tardar	Z<1ZIH
 s:a tarjeta	=b;IGJ
@@ -30516,10 +30518,10 @@ s:a until	7LOE<a
 s:a up	;INKY[
 s:a will	aR;D8P
 s:a with	VI<H[I
-s:a year	4XmB<2
+s:a year	3XmB<2
 s:a you	<KaDSI
 s:a {x}	P5tE5-
-s:a ¤	KaHD=R
+s:a ¤	LaHD=R
 s:a ⏎	.BFOV_
 s:aan .	/FDA_d
 s:aan uitbetaald	A=MNNc
@@ -30528,8 +30530,8 @@ s:ab .	BM=?R]
 s:ab {x}	6_HEg0
 s:ab ¤	I@>FEb
 s:ab ⏎	WDR8+a
-s:abbiamo la	HI6DIk
-s:abc {x}	=EeKH>
+s:abbiamo la	HI6DHk
+s:abc {x}	=EfKH>
 s:abgabeart betrag	@G=MEm
 s:abgebucht ⏎	4b?Gc9
 s:abgeschlossen #	+;LMNv
@@ -30539,7 +30541,7 @@ s:abonado #	?J^LJJ
 s:abonnement #	[F0AFk
 s:abonnement renouvelle	CL_UG>
 s:abonnement ⏎	JL@[GW
-s:abonné #	LNANNc
+s:abonné #	KNANNc
 s:abono cuenta	DADNJg
 s:about .	AL?C_P
 s:abrechnungszeitraum bis	EKBKKc
@@ -30550,21 +30552,21 @@ s:academic #	XD>ILL
 s:acconto il	CDNONa
 s:account #	RN1K>e
 s:account :	n@8GV:
-s:account account	>LINGg
+s:account account	>LINGf
 s:account as	7;JOMm
 s:account be	a]]I<.
 s:account date	aHFMDA
 s:account on	Z]HML;
 s:account r	ANMONa
-s:account the	iN2H??
+s:account the	jN2H??
 s:account to	^J;GaF
 s:account {x}	T13DQa
 s:account ¤	=9GKGi
 s:account ⏎	RaJ@+L
 s:ach ¤	7JOOPi
-s:achebe ⏎	IMJO=h
-s:acquedotto colle	PU>LDQ
-s:activity to	?MAMJd
+s:achebe ⏎	IMKO=h
+s:acquedotto colle	OU>LDQ
+s:activity to	@MAMJd
 s:add to	bGDM?F
 s:addebito carta	>c?UDH
 s:addebito conto	;QVIFV
@@ -30573,7 +30575,7 @@ s:added your	ZG=K?O
 s:addres #	ZHKL>P
 s:addres ⏎	EJBMCc
 s:adeyemi {x}	KMGNHa
-s:advice ⏎	8IMOMj
+s:advice ⏎	7IMOMj
 s:af uw	FI]^?:
 s:after .	P@JU@Z
 s:after :	?M>N]P
@@ -30587,13 +30589,13 @@ s:agreement #	=D@B>j
 s:agreement :	FL:LCk
 s:agreement agreement	GMCMJf
 s:agreement dated	JMFLLa
-s:agreement made	HL<LHg
+s:agreement made	HL<LHf
 s:agreement on	<JZLMN
 s:agreement sign	NI@NL[
 s:agreement the	INgMJ;
 s:agreement this	LM@MLa
 s:agreement to	MOgNM9
-s:agreement {x}	S=4G]L
+s:agreement {x}	S=4G]K
 s:agreement ⏎	VI5I^H
 s:ahead the	PKZL:L
 s:aire water	KKINLa
@@ -30610,7 +30612,7 @@ s:al ⏎	66QS"m
 s:all .	_B,<O[
 s:all by	cK6J6K
 s:all ⏎	8K:NBp
-s:alla entro	SIVGT6
+s:alla entro	SIVHT6
 s:alle #	;KhH:I
 s:alle .	[D;Ba<
 s:alle monate	AH4G<n
@@ -30624,17 +30626,17 @@ s:alumno hugo	<DINKg
 s:am #	L2OAD]
 s:am .	;JK;U]
 s:am dem	WMFIh7
-s:am und	b?MTKC
+s:am und	b?MTKB
 s:am {x}	MW?ADY
-s:am ⏎	I3k6N<
+s:am ⏎	H3k6N<
 s:amount #	TIGB5S
 s:amount :	@NAI)h
 s:amount be	4eAFB]
 s:amount by	aEEK@G
 s:amount on	?4GMEg
 s:amount paid	:MLOLh
-s:amount pay	vAKOM*
-s:amount ¤	Y:TRGL
+s:amount pay	vAKOM+
+s:amount ¤	Y:URGL
 s:amount ⏎	j5FJD<
 s:an .	V>Ga5I
 s:an angebot	>JFEZQ
@@ -30654,7 +30656,7 @@ s:and are	[LaI4F
 s:and at	KLaHa=
 s:and back	EM;HgJ
 s:and bathroom	gKOON:
-s:and be	>Q@E3p
+s:and be	>Q@E3o
 s:and before	AJIE7d
 s:and by	_EgG5/
 s:and can	MKaE:E
@@ -30678,18 +30680,18 @@ s:and up	ZJ<F<]
 s:and us	;MIEeP
 s:and work	BLDKFd
 s:and you	8aMWQL
-s:and your	9A@_?d
+s:and your	:A@_?d
 s:and {x}	WBPJ=O
 s:and ¤	>YNQBZ
 s:and ⏎	Y7@BcG
-s:anno #	JKcHAA
-s:anno corso	HNgMK;
+s:anno #	JKcIAA
+s:anno corso	GNgMK;
 s:annual :	aC?JTJ
 s:annual meet	7G>I^N
 s:annual statement	HL7LGi
 s:annual ¤	SYSK?8
-s:annual ⏎	BGGIEf
-s:annuelle #	6cMIKL
+s:annual ⏎	BGHIEf
+s:annuelle #	7cMIKL
 s:annuo #	?d8IMU
 s:another .	;>Xd5I
 s:another by	lHDJJ7
@@ -30702,15 +30704,15 @@ s:any after	2H_I;V
 s:any by	TK4;f9
 s:any in	SK6DOW
 s:any or	IIBJ9e
-s:any until	[MaX>;
+s:any until	ZMaX><
 s:any up	bL0SLR
-s:anzahlung sie	>LJLJb
+s:anzahlung sie	?LJLJb
 s:appel fond	JMEOMb
 s:appointment on	KMFEk7
 s:approv #	4GBLEm
 s:approv ⏎	W6:JYS
 s:approvato assemblea	hBJNE:
-s:apt ⏎	EK=MEe
+s:apt ⏎	FK=NEe
 s:are #	YE=E6V
 s:are .	l?g;(8
 s:are be	;M@GYb
@@ -30721,7 +30723,7 @@ s:are from	TJ5J[M
 s:are in	aY7H8Q
 s:are on	M=cYPB
 s:are out	NIWK@K
-s:are the	7HTISa
+s:are the	6HTISa
 s:are to	QBUI6Y
 s:are until	]F1:"i
 s:are up	TNTIZ>
@@ -30732,12 +30734,12 @@ s:arriv {x}	/EMD4p
 s:arrival ⏎	IG<9^Q
 s:arrive échéance	;Ba=;Q
 s:art #	3RKYWJ
-s:as .	6a=EXV
+s:as .	5a=EXV
 s:as :	kV:LE:
 s:as as	;^kX;.
 s:as asked	_>9HCZ
 s:as {x}	OL<NFg
-s:ask a	GJ<EaK
+s:ask a	FJ<EaL
 s:ask the	_IDI4P
 s:ask to	OLYG]/
 s:asked by	BNIL@c
@@ -30749,43 +30751,43 @@ s:assessment ⏎	=KKL>k
 s:at #	R;N["W
 s:at %	dHOKED
 s:at .	C@92Sc
-s:at :	XE[?M>
+s:at :	WE[?M>
 s:at addres	EKaCLG
-s:at agm	<NJNKh
+s:at agm	=NJNKh
 s:at am	aJOK0M
 s:at branch	cK?MW:
 s:at charge	?KFHYW
 s:at corn	CNJOFc
 s:at crown	JNDOaC
 s:at desk	EDHP0h
-s:at end	ZISP5M
+s:at end	ZITP6M
 s:at first	[JDN:N
 s:at home	OMAMDc
-s:at lane	WM=LNa
+s:at lane	UM=LN^
 s:at latest	ZH?GTF
 s:at of	MLaI^9
 s:at office	<J_>XE
 s:at on	DAOD"c
 s:at post	^K;Ia>
 s:at price	PJ7E<a
-s:at request	?G?MHj
+s:at request	?G@MHj
 s:at street	=L;LYP
 s:at time	4N=K<m
 s:at ¤	fEDMC<
 s:at ⏎	fEKK0C
 s:attiva {x}	?AU?=X
-s:au #	HC5ePG
+s:au #	GC5ePG
 s:au .	.NX?ZK
 s:au :	a<6BSN
 s:au de	9fQAV?
 s:au du	;D]HBO
 s:au jusqu'au	SF:D8g
 s:au tard	S?BSOP
-s:au ⏎	?[5G+h
+s:au ⏎	?[5G,i
 s:auf #	<WTFaC
-s:auf konto	Y/5C@]
-s:auf ¤	iBDUL2
-s:auf ⏎	:J?G@j
+s:auf konto	Z/5D@]
+s:auf ¤	iBDUL3
+s:auf ⏎	9J?G@j
 s:aufzug rate	pHINL/
 s:aura le	CbEJX>
 s:aus ⏎	@GBA]Z
@@ -30794,19 +30796,19 @@ s:auto #	>>D]C[
 s:auto ⏎	>@]<?P
 s:autolettura dal	IH7Ig@
 s:automatically your	9<;LMn
-s:automatically ⏎	ZVIXC>
+s:automatically ⏎	ZUIXC>
 s:autopay for	=OVKH]
 s:autopay on	?a@NFJ
 s:aux du	RU^H=B
 s:aux ⏎	JMKOBe
-s:av ⏎	=FeML>
+s:av ⏎	>FeML>
 s:avant :	OaWV;:
 s:avant {x}	AWJD3d
-s:avant ⏎	a<_I<B
-s:avez un	HEFJDc
+s:avant ⏎	a<_H<B
+s:avez un	GEFJDc
 s:avis contravention	=NKMEi
 s:avise del	=L?Id>
-s:avon le	=@GL>h
+s:avon le	>AGL>h
 s:award ¤	=DEMaQ
 s:año termina	ESZ;FM
 s:años ⏎	?@MG[K
@@ -30815,21 +30817,21 @@ s:b .	A_=Hb>
 s:b validity	GJDKDa
 s:b ¤	59nKAC
 s:b ⏎	H=TG3]
-s:baby due	7HCMMc
+s:baby due	6HCMMc
 s:back on	;aaFEF
-s:back the	2CYBbD
-s:back us	8N@A[R
+s:back the	1CYBbD
+s:back us	9N@A[R
 s:back you	NFbC9M
 s:back your	A]HA<_
 s:back {x}	9HOJQa
 s:back ⏎	GC5IPa
 s:baja el	FE5R=e
-s:bakker vervaldatum	<LLOMe
+s:bakker vervaldatum	<LLONe
 s:balance #	H,dFLV
 s:balance your	bGDMAI
 s:balance {x}	Q@aNHE
 s:balance ¤	X2VH7L
-s:balance ⏎	BC2I>s
+s:balance ⏎	BC2I>t
 s:band ⏎	JNBNOc
 s:bank .	ZaWG[3
 s:bank be	U;7F]G
@@ -30840,30 +30842,30 @@ s:bank or	k>?J>D
 s:bank the	6[WNGO
 s:bank your	aD>IAU
 s:bank ⏎	4F[H=S
-s:bar am	AHGNKc
+s:bar am	BHGNKc
 s:based your	cK6NH]
 s:basta telefonata	D?ZWBC
 s:bathroom #	gKOON:
 s:bay ⏎	HMEODe
 s:baño #	@INOMb
-s:be #	FcHKBH
+s:be #	FcHKAH
 s:be .	JEED0h
-s:be :	Q:7LAa
+s:be :	R:7LAa
 s:be after	IE[I9R
 s:be and	9IoE29
 s:be around	UDaNMB
 s:be as	]dRME-
-s:be at	aCXF%C
+s:be at	aCXF%D
 s:be automatically	A@6LIp
 s:be back	VK9HaD
 s:be before	C?U?[L
 s:be by	I1W;SZ
-s:be for	Q2EZXO
+s:be for	R2EZXO
 s:be from	lPDDR9
-s:be if	aIFSF9
+s:be if	bIFSF9
 s:be in	a)?>g;
 s:be no	gKF=CE
-s:be of	6FUINZ
+s:be of	5FUINZ
 s:be on	OUFF2Y
 s:be online	PJIL:d
 s:be our	lF>V5=
@@ -30872,63 +30874,63 @@ s:be over	RI;L^O
 s:be the	O?69_R
 s:be through	cC7KDD
 s:be to	Q^B5WG
-s:be until	bDV5V:
+s:be until	bDV6V:
 s:be us	QF-_@S
 s:be with	F9QVWN
-s:be within	eN?MY5
+s:be within	eN>MY5
 s:be you	-HPGCk
 s:be your	/9HFGn
-s:be ¤	G[?J^G
+s:be ¤	F[@J^H
 s:be ⏎	/VVLHc
-s:bedrag #	Ad9FCL
+s:bedrag #	?d9FDM
 s:bedrag ¤	Y8aMJ?
-s:been .	89c:.W
+s:been .	89c:-W
 s:been at	_NSH>E
 s:been by	QEHa8S
-s:been for	NDeDPC
+s:been for	NDfDPC
 s:been on	bGHK@E
 s:been since	@HaHAI
 s:been the	dNBM?K
 s:been to	7G@GWd
 s:before .	D79?Jj
-s:before and	@MYMa@
+s:before and	AMYMa@
 s:before close	PM?^S=
 s:before ends	DObAFG
 s:before on	PD@XOO
 s:before whether	GMcKMA
 s:before ⏎	KCVI=U
-s:begin :	BK5KiC
-s:begin {x}	>ISCTQ
+s:begin :	AK5KiC
+s:begin {x}	?ISCTQ
 s:begin ⏎	LMjL>:
-s:beginn #	CLkL;7
+s:beginn #	CLjL;7
 s:beginn {x}	XE:D6d
 s:beginn ⏎	9>V59S
-s:behandlungen {x}	GKEONd
-s:bei am	X?YI:G
-s:bei bis	SF1SYK
+s:behandlungen {x}	GLEONd
+s:bei am	Y?YI:G
+s:bei bis	RF1SYK
 s:being .	4KCE[^
-s:beitrag #	U6?YIX
+s:beitrag #	T6?YJY
 s:beitrag den	aKGMLD
 s:beitragsnummer #	<JKOHh
 s:beitragsrechnung kraftfahrtversicherung	fCDICB
 s:benefit #	7GHLHl
 s:berth #	aE>LAM
-s:bescheid #	FMIMKe
+s:bescheid #	GMIMKe
 s:bescheid einkommensteuer	ALHNJe
 s:bescheid {x}	aY5D:5
 s:beste ⏎	+G5AdV
 s:bestellen bis	<G=:^R
-s:betaald #	9EJK<j
+s:betaald #	9EJK=j
 s:betaald ideal	AIKN:l
-s:betaalt twee	iDIJ?<
+s:betaalt twee	iCIJ?<
 s:betal op	WV:JGI
 s:betalen #	aE>ASC
-s:betalen :	FH:H:g
+s:betalen :	FH:I:g
 s:betalen drie	aDFNKD
 s:betalen eur	F8GMG_
 s:betalen {x}	T<KJ6W
 s:betalen ¤	g<GLI@
-s:betalen ⏎	^29H<T
+s:betalen ⏎	]29H<U
 s:betrag #	XC;G9P
 s:betrag bis	a;B?:S
 s:betrag eur	^VLMJ5
@@ -30941,49 +30943,49 @@ s:beträge ihrem	CfIKK8
 s:between and	GDBIId
 s:bezahlen #	lBHNL6
 s:bezahlt {x}	_ZSKE;
-s:bezahlt ⏎	S63CcI
+s:bezahlt ⏎	R63CcI
 s:bezwaar kan	9N@=]O
 s:bien votre	DJ=IGh
 s:bij .	B?EEaH
-s:bijdrage #	S9AJLX
-s:bill #	dA<ILC
+s:bijdrage #	S:AJLX
+s:bill #	cA<ILD
 s:bill .	aJBLAJ
 s:bill :	NC+I?p
-s:bill for	DNBNLe
+s:bill for	DNBOLe
 s:bill is	bKNNLD
-s:bill ready	=aINAT
-s:bill rs	bMHKHB
+s:bill ready	=aHNAT
+s:bill rs	aMHKHB
 s:bill the	_V7JFC
 s:bill your	g26IXD
 s:bill {x}	Z6XG9N
 s:bill ¤	d@BIEG
 s:bill ⏎	1F4CVp
 s:binnen dagen	QE=JJa
-s:birth {x}	HM:MCm
+s:birth {x}	HM:MCl
 s:birth ⏎	JODOKc
 s:bis #	aA9=-Z
 s:bis mit	aLRKBK
 s:bis uhr	4G2FaM
-s:bis {x}	H2ZNVH
+s:bis {x}	H2ZNUH
 s:bis ⏎	SUGQ4S
-s:bite ⏎	e<KOMC
-s:bitte sie	Q=91iJ
+s:bite ⏎	d<KOMC
+s:bitte sie	S=91hJ
 s:bitte zum	SE8Ya6
 s:bitte {x}	XH>Z:U
 s:bitten ausgleich	ZHJI@S
 s:blijft tot	aFAE9R
 s:bloccato al	>R6F=i
-s:boiler on	[>HMNJ
-s:boleta ⏎	i?9IA?
+s:boiler on	[>HMNK
+s:boleta ⏎	h?9IA?
 s:bolletta .	HKBOMi
 s:bond #	:GUMaT
 s:bond on	:G_FSG
 s:bond ¤	BMJNDb
-s:bonjour ⏎	ECaLWC
+s:bonjour ⏎	DCaLWC
 s:book #	6HXKaH
 s:book :	CMFOIf
 s:book midnight	GMANBd
-s:book on	LISC7U
+s:book on	MISC7U
 s:book the	]KBK4Z
 s:book {x}	OH1KRZ
 s:book ⏎	YC8Je>
@@ -30991,17 +30993,16 @@ s:born {x}	HM?M?l
 s:born ⏎	>F5JYX
 s:bought {x}	HOAMHb
 s:bought ⏎	WEcF<?
-s:bourse troi	6GJKHj
-s:box ⏎	CKFL<a
-s:brandstetter bis	kJ?C:6
-s:brandt .	FMMOMa
+s:bourse troi	7GJKIj
+s:box ⏎	CKFL<_
+s:brandstetter bis	kJ?D:7
 s:bring account	oMBKE3
 s:bring on	:KFM]Q
 s:bring to	bMBM9T
 s:brut net	-CMLGt
 s:buchen ab	7iILL;
-s:buchen am	WWCGJ3
-s:bulletin paie	HMGOKb
+s:buchen am	WWCGI3
+s:bulletin paie	GMGOKb
 s:bureau le	aJGH9X
 s:bus ⏎	9YaHAF
 s:buy get	NOBOLa
@@ -31012,11 +31013,11 @@ s:by ;	SKDN5a
 s:by am	4HSGe?
 s:by and	jD7EU=
 s:by bank	FB=G7m
-s:by before	QIDL;Z
+s:by before	QIDL;Y
 s:by board	=M?M9k
 s:by by	oMGJ@4
 s:by company	CNJNNa
-s:by debit	#bNH:W
+s:by debit	#bNH:V
 s:by of	VH3GDZ
 s:by on	8[D<8p
 s:by or	S>AEJW
@@ -31024,17 +31025,17 @@ s:by please	<HAMU^
 s:by pm	WF/Z[=
 s:by the	iNJKA8
 s:by transfer	7ICMDk
-s:by until	MLUE<V
+s:by until	MMUE<V
 s:by your	7HW?WV
 s:by {x}	T?BDFY
-s:by ¤	~6@J?)
+s:by ¤	~6@K?(
 s:by ⏎	X2?=E[
-s:c #	cJ<F1K
-s:c date	HOIOKa
+s:c #	cJ<F1J
+s:c date	GOIOKa
 s:c iv	CKJNLa
 s:c period	JOCNOb
 s:c your	KHRNd3
-s:c ⏎	AC6L[[
+s:c ⏎	AC6LZ[
 s:ca #	<ETB8a
 s:cad :	DIKMNa
 s:cada mese	=:TE=a
@@ -31055,34 +31056,34 @@ s:can used	.FaE6Y
 s:can without	=L<aVZ
 s:can you	3Ja^@G
 s:can your	^E=K>S
-s:can't it	HNH;ZU
+s:can't it	HNH;ZV
 s:cancel #	?JMZAX
 s:cancell you	?M6=9t
 s:canone ¤	BZ8IMa
 s:capital ¤	X>HKBQ
 s:card #	GKXD8Y
-s:card .	b8a@=7
-s:card :	:UgJH0
-s:card be	aVOLI7
+s:card .	b8a@=8
+s:card :	;UgJH0
+s:card be	aVOLJ7
 s:card file	Vf9UB,
 s:card on	dC8JGQ
 s:card paid	?LLLFa
 s:card the	Q8SDaI
-s:card to	NHaK:V
+s:card to	NHaK;V
 s:card you	D>bE@N
 s:card your	9FaKFI
 s:card {x}	?MQY0Y
 s:card ⏎	FGYJ>Y
-s:cargo cuenta	PaHKK4
+s:cargo cuenta	QaHKK4
 s:cargo saldo	BC>KKi
 s:cargo tarjeta	8R[]>E
 s:cari ⏎	DG<IaG
 s:carol candlelight	BLAE<g
-s:carte le	YJG:ZK
+s:carte le	ZJG:ZK
 s:carte stationnement	LMkLK3
 s:casa ⏎	II?JFe
 s:cash #	HEFLCa
-s:cash card	II>I;b
+s:cash card	JI>I;b
 s:cash no	GNKOLa
 s:ce dica	<K3SZG
 s:ce ⏎	CK7HAl
@@ -31096,23 +31097,23 @@ s:cette est	cFcJC4
 s:cette pour	bMMLLA
 s:chang term	EMANKe
 s:chang the	9I7JbM
-s:change #	7HEM4o
-s:charg #	Ij>^81
+s:change #	7GEM4o
+s:charg #	Jj>^81
 s:charg .	>KNONd
-s:charg :	.bAK?Z
+s:charg :	.aAK?Z
 s:charg the	-N=VHl
 s:charg your	5VUHAT
 s:charg {x}	Sa:JGB
-s:charg ¤	]9GMON
+s:charg ¤	]9GMOM
 s:charg ⏎	c73FXM
-s:charge #	XQ;O@N
-s:charge .	AGAICe
+s:charge #	WQ;O@N
+s:charge .	BG@ICe
 s:charge automatically	cAKMKC
 s:charge half	DKNNNa
-s:charge pay	jMPPP7
+s:charge pay	jMPPP8
 s:charge the	dD=J^8
 s:charge to	;CUTXD
-s:charge {x}	KKDNJa
+s:charge {x}	LKDNJa
 s:charge ¤	gS7@AA
 s:charge ⏎	NC=E<h
 s:che il	;aUGAE
@@ -31128,39 +31129,39 @@ s:check ⏎	5BeJL5
 s:cheque .	9M?G_N
 s:chez le	<>_TCO
 s:chf #	NNWE8T
-s:chf each	bMOOO>
-s:chf ⏎	if<<%8
-s:chiusa {x}	ANDNHe
-s:chiuso {x}	HLELFc
+s:chf each	cMOOO>
+s:chf ⏎	if=<%8
+s:chiusa {x}	ANDNHd
+s:chiuso {x}	GLELFc
 s:chiusura :	FKDMDd
 s:christma lesson	LOIOHa
-s:chèque #	A[BHaD
-s:chère ⏎	HISL?_
+s:chèque #	A[BHaC
+s:chère ⏎	IISL?_
 s:ci .	XKeF:6
 s:ci entro	3J;UQW
 s:ci il	<IHOaK
 s:ciao !	TNAJ<a
-s:ciao ⏎	8=g@4F
+s:ciao ⏎	7=g@4F
 s:cimitero alle	DL?KCf
 s:ck ⏎	ALMONc
 s:claim #	6<PJ;_
 s:claim the	8JEH?j
 s:claim {x}	ICEOAd
 s:claim ⏎	5HJN@n
-s:clas reanudan	FH>LVW
+s:clas reanudan	FH>LVV
 s:clear by	uJ@F;/
 s:clear {x}	6K@NFn
 s:cliente #	JMIOMa
 s:cliente la	LMaOKD
 s:cliente ⏎	5JDFFn
-s:clos #	NI/K3h
-s:clos :	;M3H_R
-s:clos book	wJ9L<)
-s:clos for	UHBLa7
-s:clos on	6FSNIX
-s:clos the	]L=L>M
+s:clos #	NI/K4h
+s:clos :	8L3G_T
+s:clos book	wK9L<)
+s:clos for	SHCMa8
+s:clos on	6GSNIY
+s:clos the	aL=L>M
 s:clos to	IODNIb
-s:clos {x}	6IJJUf
+s:clos {x}	6IJJUg
 s:close account	6AVi7F
 s:close busines	VERE?N
 s:cm ⏎	MN=NIe
@@ -31179,7 +31180,7 @@ s:come .	[J=U8U
 s:come a	<JZKaD
 s:come an	>IRJEU
 s:come by	aBFJ:S
-s:come for	dBE?a<
+s:come for	dBE?a;
 s:come it	OKTKa>
 s:come its	4CdG:H
 s:come of	S[;NJC
@@ -31198,19 +31199,19 @@ s:communication #	]IHH@L
 s:como el	aM9e?2
 s:como tarde	N:QY7L
 s:compra {x}	6LlG;9
-s:compte #	T;<CD_
+s:compte #	U;<CD_
 s:compte l'élève	BJJMGd
 s:compte la	_?CICH
-s:compte le	LgJUJ:
-s:compte ⏎	BKGNKd
-s:compter {x}	GKaKGE
+s:compte le	LfJUJ:
+s:compte ⏎	?JFNKf
+s:compter {x}	GKaKHD
 s:con #	M76F9d
-s:con .	9N6APa
+s:con .	:N6APa
 s:con :	PHZ?:Q
 s:con de	=FSEAZ
 s:con del	MJaL:H
 s:con días	@EPW5[
-s:con el	/KVKFa
+s:con el	/KVKF_
 s:con es	BFPBi8
 s:con il	>[KGFT
 s:concepto abono	BC>KKi
@@ -31221,7 +31222,7 @@ s:conto il	3TAB5]
 s:conto {x}	JGENCe
 s:contract #	6ASCCU
 s:contract .	HMMMEa
-s:contract date	>I_GHD
+s:contract date	<I_GHE
 s:contract on	JLG@H^
 s:contract op	LIbNEA
 s:contract the	SN>NM_
@@ -31229,33 +31230,33 @@ s:contract to	_MK@aA
 s:contract your	8JgMJ?
 s:contract {x}	>JD]GW
 s:contract ¤	cA;[E>
-s:contrat #	P@:@=o
+s:contrat #	P@:@=n
 s:contrat le	EH-IJt
-s:contrat n	EK0KLs
-s:contrat résilié	]JZ@GA
+s:contrat n	DK0KLs
+s:contrat résilié	]JZ@GB
 s:contrato arrendamiento	JMaLJF
 s:contrato el	]ED;=Z
 s:contratto #	=_CW>G
-s:contratto il	DBEB>d
+s:contratto il	DBEB?d
 s:contribution #	eaFNF4
 s:contribution ¤	P@>NJY
-s:coopérative ⏎	hMHB?:
+s:coopérative ⏎	iMHB?9
 s:copia cortesia	CKFOLe
 s:copy the	ANCNDa
 s:copy your	<NRMc@
 s:corso al	aNDQJI
 s:corso il	:D^GCM
-s:corso {x}	:Eg>7G
+s:corso {x}	:Dg>7G
 s:cost #	TQDU7O
 s:cost .	^>DLa@
 s:cotisation #	laDKI'
-s:cotisation ⏎	aH:NN^
+s:cotisation ⏎	[H:NN^
 s:could be	EL@NHe
 s:could have	DMHK;c
-s:council #	nHCMN8
+s:council #	mHCMN8
 s:council ⏎	aJ@LHM
-s:cour le	;FjC;D
-s:cour troi	tKJLK*
+s:cour le	<FjC;D
+s:cour troi	tKKLL*
 s:course on	?M>MDj
 s:court ⏎	=HJK<d
 s:cover :	CGYF@N
@@ -31269,19 +31270,20 @@ s:cover {x}	>JGa=]
 s:credit #	K@<KFc
 s:credit you	>JEMBg
 s:credit your	5DFMGm
+s:credit ¤	@A]MKW
 s:credito #	<BEGBg
 s:crouch mrs	KLBOMb
 s:crown on	JNCNaC
 s:crédit {x}	ILKNJa
-s:cs date	ALFNJe
-s:cs ⏎	CKFM@h
-s:cualquier colaboradora	HCIIGa
+s:cs date	ALGNJe
+s:cs ⏎	CKFM@i
+s:cualquier colaboradora	ICIIGa
 s:cuenta #	.cCJH^
 s:cuenta ahorro	ADDGDh
 s:cuenta del	O?KJ?a
 s:cuenta desde	FLAILd
 s:cuenta la	^ZHKD<
-s:cuota #	SfKOC=
+s:cuota #	SfKOC<
 s:cuota :	LT8KL[
 s:cuota de	].?ZFR
 s:cuota limpieza	PaJHG=
@@ -31300,42 +31302,44 @@ s:d'ici {x}	AGVJ7b
 s:da #	VEN=*R
 s:da .	QIaHU>
 s:da a	NV9B_D
-s:da entro	C3^E^A
-s:da il	6[GCi5
+s:da entro	D3^E^A
+s:da il	6[HCi5
 s:da per	e;B]T8
-s:da ¤	IO;NEa
+s:da ¤	IN;NEa
 s:da ⏎	a?F37V
+s:daan ⏎	bBHLGA
+s:dag ⏎	@JTBYI
 s:dal .	]MPd2=
 s:dal al	E;SMYL
 s:dal conto	CiGKF6
 s:dal ⏎	*6a3QG
 s:dalla .	=MXG^H
 s:dan de	YAhQ51
-s:dan u	QI.aUL
-s:dan uw	3AOR*_
+s:dan u	QI.aUK
+s:dan uw	2APR*_
 s:dan vóór	=NAPa:
 s:dank ihre	SJBCe<
 s:dann bis	7HR]EF
 s:dans boîte	[J@C]@
 s:das #	OO/:8[
-s:das .	4]:GUR
-s:das am	@_aE:C
-s:das bis	RF,fID
+s:das .	4]:FUR
+s:das am	A_aE:C
+s:das bis	QF-fJD
 s:das endet	FIrKH.
-s:das für	Na?D[>
+s:das für	Ma?D[>
 s:das in	ILHK=e
 s:das ist	6EQFRb
 s:das von	1CEKCq
 s:das wird	9B@GAo
 s:dat ?	MOEe<K
-s:dat op	QW>a<G
-s:dat tot	aIGRO3
+s:dat op	QW>a<H
+s:dat tot	aJGRP3
 s:dat we	BbGGND
 s:data descrizione	GEHKHd
-s:data emissione	EB@MGf
+s:data emissione	EBAMGf
 s:data scadenza	1RiHI?
-s:data {x}	K=NI^B
-s:data ⏎	>E@L@k
+s:data {x}	L=NI^B
+s:data ⏎	>D@L@k
 s:date #	;7]H7X
 s:date :	L8^@%U
 s:date amount	9=FJ@m
@@ -31344,26 +31348,26 @@ s:date charg	S=JGFS
 s:date commencement	EM2NJq
 s:date date	R61E5W
 s:date de	Z@6^HG
-s:date description	;LMMKi
+s:date description	;LMMLi
 s:date detail	=GHNJk
-s:date due	c<<F>C
-s:date débit	EGKMIe
+s:date due	c<<F>B
+s:date débit	DGKMIe
 s:date expiry	:FlIH8
-s:date fine	hKCM@=
+s:date fine	hKCMA=
 s:date garage	c@MOGA
 s:date issue	aD5FAX
 s:date la	HMFOLa
 s:date maturity	:LXLHQ
-s:date on	?IFMEl
+s:date on	>IFMEl
 s:date opération	EEIKGe
 s:date other	aKONLB
 s:date out	DJJNKc
-s:date paid	gKCL;B
-s:date payment	d69G@D
+s:date paid	gKCL;C
+s:date payment	d69H@E
 s:date prélèvement	)xHLK,
-s:date qté	<@JL;l
+s:date qté	;@JL;l
 s:date registration	@M5NLq
-s:date service	@K@NKr
+s:date service	@K?NKr
 s:date the	UF9_WB
 s:date this	<FgA?D
 s:date time	>LHN;n
@@ -31376,8 +31380,8 @@ s:dated amount	3JMONn
 s:dated of	KMCMMd
 s:datum :	UA;E3U
 s:datum ⏎	S=YD1M
-s:day .	7H4E8s
-s:day :	>L4KCq
+s:day .	7H4E9s
+s:day :	=L4KCq
 s:day day	EJIK;l
 s:day payment	GF?K>a
 s:day the	b>C?*W
@@ -31387,9 +31391,9 @@ s:day ⏎	EBKA>d
 s:days #	:KaNKT
 s:days .	AGaa:G
 s:days grace	cLGIH7
-s:days pay	aKHLa2
+s:days pay	aKHLa1
 s:days the	CKZJ4V
-s:days this	_J?JEJ
+s:days this	_J@JEK
 s:days your	JM@aZF
 s:days {x}	aF.H8P
 s:de #	YR<9ZL
@@ -31402,20 +31406,20 @@ s:de au	<B[[;F
 s:de avant	QI-RBW
 s:de begint	DD=J^J
 s:de compte	3qAJG2
-s:de comunidad	_UFH=F
-s:de con	?F;WCe
+s:de comunidad	_TFH=F
+s:de con	?F;WCd
 s:de contrat	XAIS=T
 s:de cuenta	9_<HXN
 s:de date	aAGKFF
 s:de de	4KFF_Z
-s:de del	aPQH6H
-s:de des	ILHL:h
+s:de del	[PQH6I
+s:de des	ILHL;h
 s:de die	X[;H6L
 s:de droit	<FgB@B
-s:de du	J;:A0m
+s:de du	J;:B0m
 s:de días	=EbL;H
 s:de el	*OY<TL
-s:de en	IAcY"K
+s:de en	IAcY"J
 s:de es	?JNU<W
 s:de est	5BRE]O
 s:de et	Na6K=L
@@ -31429,26 +31433,27 @@ s:de is	7=AE^Z
 s:de jusqu'au	4>4Yn7
 s:de komt	_C:IPH
 s:de la	JMI=TX
-s:de le	aNAEBQ
+s:de le	aMAEBQ
 s:de les	?DbGZ=
 s:de ley	GF:DAm
 s:de loopt	=YMB?S
 s:de met	?D5A[d
-s:de mois	:YlR:5
-s:de n	7>LA3g
+s:de mois	:YkR:5
+s:de morin	aMLNJ@
+s:de n	6>LA3g
 s:de niet	]F^R7=
 s:de no	;IAAfA
-s:de op	YQ=MTK
+s:de op	YQ=MTJ
 s:de part	TBLbZ3
-s:de payable	fMOOO9
-s:de personn	X@CMFR
+s:de payable	fMOOO:
+s:de personn	Y@CMFR
 s:de por	6T7G>e
 s:de pour	XIBZ=J
 s:de que	,QI?9c
-s:de s	=[YMHE
+s:de s	=[YMIE
 s:de saison	CH8G;n
 s:de se	-jC>WB
-s:de tegen	P>=JaM
+s:de tegen	P>>JaM
 s:de troi	DHIMLa
 s:de van	>PG6Q_
 s:de voor	KTF8UV
@@ -31479,15 +31484,15 @@ s:decorrenza {x}	9IiHD>
 s:decorrenza ⏎	=B]HBW
 s:deduct your	XjFNH2
 s:dei #	GL@N@l
-s:dei ⏎	;IAH^N
-s:del #	b3IF3Y
+s:dei ⏎	<IAH^N
+s:del #	b3IF3X
 s:del %	lICLI9
-s:del .	NKO8YK
+s:del .	NKO9YK
 s:del :	Q2b[:F
-s:del al	a=J?ER
-s:del ante	[CcBa0
+s:del al	a=I?ER
+s:del ante	aCcBa0
 s:del di	RKUM?U
-s:del e	>L>G^M
+s:del e	=L>G^N
 s:del hasta	YGpC75
 s:del il	TF[K6I
 s:del trimestre	a:?F_=
@@ -31495,60 +31500,61 @@ s:del y	W@0@SY
 s:del {x}	?APF?a
 s:del è	@MRH:]
 s:del ⏎	Q@IEHX
+s:delen :	CANOOa
 s:delen je	A=MNNc
 s:delen ⏎	p8IJ?5
-s:deliver to	GLHN>a
-s:delivery #	XA@K?O
+s:deliver to	HLHN>a
+s:delivery #	YA@K?O
 s:della .	CDY?;[
 s:della ⏎	=B@GP_
-s:dem am	Lf,G2O
+s:dem am	Lf,G2N
 s:den #	UCdE=<
 s:den .	MH@F<g
-s:den :	>IJK2m
-s:den am	0a7W4]
-s:den bis	E=O]a<
-s:den für	W@]EW;
+s:den :	?IJK2m
+s:den am	0a7W3a
+s:den bis	D=O]a=
+s:den für	W@]EV;
 s:den geht	HLAJIc
 s:den ihrer	JM@IKd
 s:den vom	aJGMKE
 s:den {x}	Y@HMKP
-s:den ⏎	_@]LF;
+s:den ⏎	_@]LF<
 s:dental ⏎	6RYHE^
 s:deposit #	e=GIS>
 s:deposit :	NH4G;e
 s:deposit your	S<JLCX
-s:deposit {x}	<MDKaY
+s:deposit {x}	=MDKaY
 s:deposit ¤	Y:=I9R
 s:der #	LJ<9^S
 s:der .	4TT9+_
-s:der :	L4O<c=
+s:der :	L4O=c=
 s:der ab	MKEM@g
 s:der am	SVB8b>
 s:der auf	iH_HB3
-s:der bis	[BDG"c
-s:der für	TPO=8U
+s:der bis	ZBDG"c
+s:der für	SPO=8V
 s:der hat	<J@GBg
 s:der ist	h>WB?=
 s:der kommt	@D;GO_
 s:der läuft	CDi>;F
 s:der nicht	^>ICFH
 s:der vom	9AOGWU
-s:der von	TWS7CN
-s:der wird	,e@YH>
+s:der von	TWS7CM
+s:der wird	,e@YH?
 s:der wurde	<GUC?]
 s:der {x}	[@EZb9
 s:der ⏎	V>6WPZ
 s:dernier pour	E[:^R;
 s:derrama #	Ua7JCB
-s:derrama el	jCJGG6
+s:derrama el	jCJGH6
 s:des #	I?1BCc
-s:des .	?L^Ha>
+s:des .	?L^Ha=
 s:des :	0>XIXQ
-s:des de	FGBH5i
+s:des de	FGBH6i
 s:des du	IHQL@Y
 s:des et	;I?H=o
 s:des le	8J<UaJ
-s:des vallé	IKEMIb
+s:des vallé	IKENJb
 s:des ⏎	0B6CaU
 s:description ins	@NMONb
 s:descrizione avere	GEHKHd
@@ -31566,38 +31572,38 @@ s:di .	,ICTHm
 s:di :	=YX=;W
 s:di anni	LMeNJ<
 s:di anno	DJUK]?
-s:di del	>FaK?K
+s:di del	=FaK?K
 s:di entro	bC2_9J
-s:di euro	]/JA/S
+s:di euro	]/JB/S
 s:di il	=Dd?8K
 s:di in	EZ_U;>
 s:di mesi	DEX;@[
 s:di n	IF?OLk
 s:di {x}	;=NH;g
 s:di ¤	ZS;D_7
-s:di è	>B8]b?
+s:di è	?B8]b?
 s:di ⏎	07<AVa
 s:dicembre #	a5,LKY
-s:die #	EOG7M^
-s:die :	]?CR7T
+s:die #	DOG7N^
+s:die :	]?CS7T
 s:die am	=I18_Y
 s:die beträge	CCJOIb
 s:die bis	pB-[D2
 s:die den	>]:IEU
 s:die der	;HCL7p
-s:die für	QX_8P=
+s:die für	RX_8P<
 s:die gilt	7H^U9H
-s:die halbzeit	FLFKaC
+s:die halbzeit	GLFKaC
 s:die hat	ACBLCh
 s:die ist	R?fAP<
 s:die op	68>I9v
 s:die sind	TJ>IGZ
-s:die termine	FLFKaC
-s:die von	G^[?AK
-s:die wird	e@1B<U
+s:die termine	GLFKaC
+s:die von	H^[?AK
+s:die wird	e@1B<T
 s:die zum	:I[B>U
 s:die ¤	NeCEBF
-s:diese bis	SM:?bF
+s:diese bis	SM:?bE
 s:difference #	aBAJ>O
 s:direct .	>W>K?a
 s:direct :	?UKKGT
@@ -31615,11 +31621,11 @@ s:do by	ZK<WN;
 s:do have	6L>GDj
 s:do want	HMae<;
 s:do ⏎	HC:J;i
-s:dob ⏎	>BNI6g
-s:doc .	DMGNKb
+s:dob ⏎	=BNH6h
+s:doc .	DMGOKb
 s:document :	AL:H^X
 s:doit parvenir	MH;ZTJ
-s:domain invoice	hCNLO:
+s:domain invoice	gCNLO:
 s:domicile ⏎	LJ;L?j
 s:domiciliër op	^E?GFT
 s:don't card	cAKMKC
@@ -31639,7 +31645,7 @@ s:drie ¤	h>DMJ<
 s:drop your	?FaKDM
 s:du #	Q1"B8m
 s:du .	@KJ:Gf
-s:du :	=UZT-P
+s:du :	<UZT-Q
 s:du est	JL/a[F
 s:du soit	lGQFC9
 s:du {x}	EG>J3u
@@ -31648,24 +31654,24 @@ s:dublin :	IMFM4m
 s:due #	cA7GQA
 s:due .	O50GZQ
 s:due :	a4BDg/
-s:due amount	n4JLH8
+s:due amount	o4JLH8
 s:due be	?E3J7q
 s:due flat	c@MOGA
 s:due of	-JCK@u
 s:due paid	=MOONd
 s:due renewal	@?ZACO
-s:due the	U@XHZ>
+s:due the	U@XHZ?
 s:due tuition	aKONLB
 s:due you	;>8I5p
 s:due your	;<:KOg
 s:due {x}	15?D]n
 s:due ¤	0f<J1h
 s:due ⏎	d0)ESF
-s:dura el	AMa@<M
+s:dura el	AMa@=M
 s:duración el	A=VIDT
 s:durata #	:EpDE3
 s:débit ⏎	BHHM?k
-s:début ⏎	DHhJA:
+s:début ⏎	DHgJA:
 s:délai paiement	T?BGaF
 s:délivré {x}	GKeLG>
 s:día pago	cJKKN=
@@ -31673,19 +31679,19 @@ s:días .	?G;M>l
 s:días el	=GUG;^
 s:dû #	HFFCDa
 s:dû ¤	r=>KK/
-s:dürfen bis	UE=@^8
-s:e #	^k%>4:
-s:e .	T;CX-Y
-s:e by	hMAJZ1
-s:e il	6<TEYS
-s:e {x}	TF;K;X
-s:e ⏎	78=GaS
-s:each .	X@RZ<G
-s:each by	bMOOO>
+s:dürfen bis	TE=@^8
+s:e #	[k%>5=
+s:e .	T;CX-Z
+s:e by	hMAJZ0
+s:e il	6<TEYT
+s:e {x}	_E9J:K
+s:e ⏎	68=GaS
+s:each .	W@RZ<G
+s:each by	cMOOO>
 s:each these	r=?NK3
 s:each ⏎	[W?KCI
 s:ee ee	:H@I>i
-s:een .	Q8V<RM
+s:een .	R8V<RM
 s:een met	aIa>N<
 s:een op	?EQ]:U
 s:een van	M>JSBX
@@ -31705,16 +31711,16 @@ s:eine ist	7@W98h
 s:eine von	R=^>CV
 s:einer von	:I[UF9
 s:eingang kündigung	NN@ILb
-s:einstellgebühr .	[a?>;/
+s:einstellgebühr .	[a?>;0
 s:el #	W^;D[?
 s:el :	aIDJBE
 s:el ;	JZ8UVC
-s:el a	_V2L)Z
+s:el a	_V2L*Z
 s:el ante	dA88AM
 s:el cierra	3IRG7f
 s:el con	6U6@l;
 s:el de	>4O15p
-s:el del	ZD4@M^
+s:el del	ZD3@M^
 s:el el	>jF2NI
 s:el en	SSJ9XI
 s:el es	a@REa3
@@ -31722,10 +31728,10 @@ s:el hasta	aH?3VL
 s:el no	]F<JON
 s:el nos	H<aICS
 s:el para	XF/X7a
-s:el por	AZ<?]F
+s:el por	AZ<?]E
 s:el que	aC1=5a
 s:el recibo	@aDEFF
-s:el se	IaJ97R
+s:el se	JaJ97Q
 s:el sr	bGLLL?
 s:el vence	AIlJJ4
 s:el y	LXO9DQ
@@ -31737,36 +31743,36 @@ s:emitida ⏎	^J>GDN
 s:employee :	JNEOMa
 s:employment ⏎	@KdLDH
 s:en #	[>LD8N
-s:en .	B8UEUP
+s:en .	B8VEUP
 s:en :	=FXXcC
 s:en a	LB27.u
 s:en app	ZG9d2F
 s:en banco	4SBH^M
 s:en calle	FM?K?g
 s:en cuenta	[]5O"M
-s:en de	9dNBYF
+s:en de	9dNBYE
 s:en del	6;0M<u
 s:en du	[H@NIO
-s:en el	*K=BIi
-s:en entidad	HCIIGa
-s:en faveur	C;<D;g
-s:en fecha	RfCGA6
-s:en fois	iG?G9@
+s:en el	+K=BIi
+s:en entidad	ICIIGa
+s:en faveur	B;<D;g
+s:en fecha	SfCGA6
+s:en fois	gG?F9B
 s:en hasta	L:OXEN
 s:en junta	;GCJ_N
 s:en jusqu'au	1Fa4RO
 s:en la	X<<OZE
-s:en le	?7=]*f
+s:en le	?7=]*g
 s:en o	OFSb5C
 s:en op	3;UCUW
-s:en pago	W]INI:
+s:en pago	W]INJ:
 s:en tarjeta	XM:Z<M
 s:en tot	LNhML9
-s:en tv	BBdI>B
-s:en vece	[>EM@Q
-s:en versement	[@BHDM
+s:en tv	BBdI>C
+s:en vece	[>EM@P
+s:en versement	X@BHEP
 s:en {x}	M9GZGZ
-s:en ¤	.U;U]T
+s:en ¤	.U;U^T
 s:en ⏎	==;<[^
 s:enclos and	=OFJk8
 s:end :	<GVFHQ
@@ -31774,49 +31780,49 @@ s:end contract	KKXaE;
 s:end its	FNaNOE
 s:end the	VH;_<W
 s:end {x}	7KlQC7
-s:end ⏎	_EbD<6
+s:end ⏎	_EbC<6
 s:endet am	[CQC;K
 s:ending #	>f>GLD
 s:ending on	[Q4KFI
 s:ending will	CaRNND
-s:ending ⏎	QaWKB8
+s:ending ⏎	QaWKB7
 s:ends #	9KjJ><
 s:ends the	Q6VJCR
 s:ends {x}	]@8Q@W
 s:ends ⏎	Z:WV?F
 s:enero #	[X>CFD
-s:entidad .	;IKKGd
+s:entidad .	;IKKGc
 s:entrada ⏎	@KaKSA
 s:entre #	W9<JQU
 s:entre {x}	987JX_
-s:entro #	eBJ[@:
+s:entro #	fBJ[@:
 s:entro giorni	QI:H4i
 s:entro {x}	aJ%6IZ
-s:er #	YVYIH?
-s:er bis	RK8O=_
+s:er bis	RK8O=a
 s:er fällig	e8HMIC
 s:er op	:9_CUM
-s:erhalten in	>LJLJb
-s:erhalten ⏎	>MJLFc
+s:er {x}	^H8DPQ
+s:erhalten in	?LJLJb
+s:erhalten ⏎	?MJLFc
 s:ersten abschlag	KbMKG?
-s:erteilen wir	EGLKKa
+s:erteilen wir	DGLKKa
 s:erteilt bitte	g<JKC=
-s:es #	cGKYA>
+s:es #	bGLYB>
 s:es .	:FY:K^
 s:es am	DDY[?=
-s:es bis	>DFVPY
+s:es bis	=DFVPY
 s:es hasta	EL[=?T
 s:es zu	aNOPP@
 s:es {x}	PB1:VZ
 s:escrito el	GJ;R]I
-s:est #	bHTMI<
+s:est #	bHTMI=
 s:est .	9O5:,v
 s:est au	?I6KOg
 s:est depui	FJ>MJe
 s:est en	2aGNHg
 s:est jusqu'au	/8o1DI
-s:est le	h5%BOI
-s:est pour	HHlCBN
+s:est le	g5%BOI
+s:est pour	IHlCBN
 s:esta .	FD?JUX
 s:estimada :	V;cCY5
 s:estimado :	5KIHIm
@@ -31824,25 +31830,25 @@ s:estimat ⏎	lEOOM7
 s:estratto al	IGHLJc
 s:está para	AJ[<EY
 s:et #	Ta:Ga1
-s:et :	[ZQLF7
+s:et :	aZRLF7
 s:et d'œuvre	ADnD83
 s:et de	aUQK@B
-s:et la	ZEGEa=
+s:et la	YDGEa>
 s:et ⏎	:GQLF_
-s:eur .	VO8PXI
+s:eur .	WO8PXI
 s:eur am	@@EMHi
-s:eur by	iKDMDC
+s:eur by	jKDMDC
 s:eur due	cIMN?<
 s:eur nächster	4DLL9l
 s:eur zahlbar	H@IKH[
 s:eur échéance	ZY6KI5
 s:eur ⏎	dV6R19
-s:euro .	I>.<Ve
-s:euro a	cDLNKA
+s:euro .	H>.<Ve
+s:euro a	dDLNKA
 s:euro bis	DI:KEd
-s:euro il	[9ZK@B
+s:euro il	a9ZK@B
 s:euro in	AbEMIC
-s:euro la	XXGL>K
+s:euro la	YXGL>K
 s:euro meno	5X9^[E
 s:euro ⏎	j*89>P
 s:even of	;J[YS3
@@ -31850,17 +31856,17 @@ s:every .	=L:[=a
 s:example :	EA?@9n
 s:example register	KNZM=V
 s:exercis to	;G<KbO
-s:exigible montant	fJLMM:
-s:expedición ⏎	;CjI=7
-s:expir .	aL=@RH
+s:exigible montant	eJLMM;
+s:expedición ⏎	;CjI=8
+s:expir .	aM=@RH
 s:expir the	8MjML<
 s:expir ⏎	AC^I>Q
-s:expiration :	@FMIDX
-s:expiry :	?EXIDN
+s:expiration :	@FMIDW
+s:expiry :	>EXIDN
 s:expiry next	VA>JDP
 s:f #	78OH9n
 s:f rozeboom	GLDNBi
-s:f {x}	_K?M[>
+s:f {x}	_K?M[?
 s:f ⏎	Z>PJFJ
 s:factura #	'47IA~
 s:factura ⏎	K<<J<d
@@ -31875,47 +31881,47 @@ s:factuur #	N6:JGc
 s:factuur datum	ALEMIf
 s:factuurdatum ⏎	T?SGCO
 s:factuurnr #	<MAOLh
-s:factuurnummer #	AJKMMa
+s:factuurnummer #	BJKMMa
 s:faire virement	aNFIEB
 s:faktura datum	'JHJDy
 s:faktura ⏎	i?ELG:
 s:fall be	hNVMH4
-s:fall on	]DUF9D
+s:fall on	^DUF9D
 s:fall the	?N<OIn
 s:familie #	=KaLHK
-s:familie ⏎	dD,=+U
+s:familie ⏎	cD,>+U
 s:family ⏎	Y<=E([
 s:fase {x}	GLFNJc
 s:fattura #	[9;EDY
 s:fattura .	X?CNMU
-s:fattura del	LF8LGa
+s:fattura del	MF8LGa
 s:fattura il	7FIKGp
-s:fattura scadenza	m95H@9
+s:fattura scadenza	l95H@9
 s:fatura :	eA5E;@
 s:fecha :	aB=H:M
 s:fecha cargo	TKFD?U
-s:fecha compra	=GaLDM
+s:fecha compra	=HaLDM
 s:fecha emisión	bA2JBQ
 s:fecha la	;H@LYZ
 s:fecha nacimiento	ILBMHf
 s:fecha para	WL>PCM
 s:fecha vencimiento	^3M=9L
 s:fecha {x}	M9=Z<a
-s:fecha ⏎	Q[UE:A
+s:fecha ⏎	Q[UE:B
 s:fee #	AUTC0a
 s:fee .	aE<JIL
-s:fee be	]F=I[;
+s:fee be	]F>I[;
 s:fee of	hFBMI:
 s:fee the	=a<JFP
 s:fee you	CBEE@g
-s:fee ⏎	[85D9V
-s:fees #	Z_DID1
+s:fee ⏎	[95D9V
+s:fees #	[_DID1
 s:fees the	B_;D;N
 s:ferien es	HLAJIc
 s:fermé {x}	LL8NJi
 s:ferrero int	T@FGFQ
 s:festgesetzt ¤	sAKNI-
-s:fibra #	6ZaLJH
+s:fibra #	7ZaLJH
 s:file #	YZ@J8K
 s:filed the	ZNIM@W
 s:fill the	CNIMd<
@@ -31926,14 +31932,14 @@ s:final for	gH@JY3
 s:final is	]]ZOE/
 s:final on	UA=NEX
 s:final ⏎	BIGLFf
-s:finanzamt ⏎	8H==fH
+s:finanzamt ⏎	8H==fI
 s:fine #	PB;G=V
 s:fine .	WN<ML_
 s:fine ;	aOKOJF
 s:fine paid	hMJON9
-s:fine rs	hLDNE:
+s:fine rs	hLDNF:
 s:finish friday	eIXHH:
-s:finish {x}	_a3MGI
+s:finish {x}	_a4MGI
 s:fino {x}	SV:N;[
 s:first #	Y_8KG=
 s:first :	g:KG4F
@@ -31948,22 +31954,22 @@ s:first to	LMJKBa
 s:first {x}	[PM=)N
 s:first ¤	^7ILIK
 s:fit ¤	gKOON:
-s:five .	RDiIB5
+s:five .	SDiIB5
 s:five days	GMAMFc
 s:fix #	AHeEKA
-s:fix up	eO?L@?
+s:fix up	eO?L@@
 s:fixed #	=LgNK<
 s:fixed ⏎	MM_Na:
 s:flat #	BH2I?q
 s:flat total	c@MOGA
 s:flight #	FIDL9l
-s:fois ⏎	d8EICC
+s:fois ⏎	e8EICB
 s:follow ⏎	sAINK2
 s:for #	I1aWCO
-s:for .	F<L;ZV
+s:for .	G<L;ZV
 s:for :	XVIUa5
 s:for ?	CJ<i7J
-s:for and	b@CCQE
+s:for and	c@CCQE
 s:for book	VI]Kh7
 s:for by	@T,7Cj
 s:for callum	<G@LDl
@@ -31977,10 +31983,10 @@ s:for from	DJPL=Y
 s:for full	I]7Hf2
 s:for half	dG@L@@
 s:for house	:HRMGX
-s:for in	dLDMd2
+s:for in	dLCMd2
 s:for is	i@MDS7
 s:for late	VNbFC@
-s:for month	?5aR,Z
+s:for month	>5aR,Z
 s:for moor	8KEKGi
 s:for new	-ERBaQ
 s:for next	0^?[CY
@@ -31998,7 +32004,7 @@ s:for service	BM7MVZ
 s:for so	;?=I=p
 s:for spring	aDEKd7
 s:for tax	:MC>Zg
-s:for the	WI-JaN
+s:for the	WI-JaO
 s:for to	PB-DQa
 s:for two	FFHN;b
 s:for up	CGID9d
@@ -32006,7 +32012,7 @@ s:for us	aIDMDI
 s:for week	aJ^I8=
 s:for who	2K?I:p
 s:for winter	@M=NEh
-s:for year	=GXaGN
+s:for year	>GXaGN
 s:for {x}	>@*GOf
 s:for ¤	W<;B;V
 s:for ⏎	X7,SH]
@@ -32017,16 +32023,16 @@ s:form by	UI@YFM
 s:form the	:LFFRW
 s:form {x}	WFT@SE
 s:forma pago	Li:F>F
-s:four :	>LDOKg
+s:four :	>LDOKf
 s:fr #	[Z%>WF
 s:fr tn	LMaMJC
-s:frai #	)<[E:^
-s:frau .	9ARI4_
+s:frai #	*<[E:]
+s:frau .	:ARI4_
 s:frau caduff	LMCMMa
-s:frau ⏎	5Va=0W
-s:free charge	@FYEQM
+s:frau ⏎	4Va=0W
+s:free charge	@GYEQM
 s:free for	KMLOCd
-s:free is	5YaW=B
+s:free is	5Y]W=B
 s:free of	/YcDAD
 s:free on	CIRM5X
 s:free until	<Ga3YC
@@ -32052,29 +32058,29 @@ s:from no	VN;ZU>
 s:from on	l8*<1G
 s:from pm	CK=MKa
 s:from so	aBWMDC
-s:from through	;KSIBW
+s:from through	<KSIBW
 s:from to	DAaDYE
 s:from until	1HGDT]
 s:from up	^KgKD4
-s:from {x}	:L=K2w
+s:from {x}	:L=J2w
 s:from ⏎	Z8m>B4
 s:fue el	O=<D>g
 s:full #	PLHL=[
 s:full by	U<FL[V
 s:full must	pNFIH5
-s:full {x}	=KCMaP
+s:full {x}	>KDMaP
 s:full ⏎	8EdLCI
 s:fund #	b@DLCB
-s:fällig :	MXXB&I
-s:fällig am	9<AL?r
+s:fällig :	LXXB&I
+s:fällig am	9<AL>r
 s:fällig {x}	Y4CJGX
-s:fällig ⏎	FT;D<^
-s:fälligkeit {x}	U?=KAP
-s:fälligkeiten ⏎	diBM@&
-s:für #	RaYRF<
+s:fällig ⏎	GS;D<^
+s:fälligkeit {x}	U?=JAP
+s:fälligkeiten ⏎	diBMA&
+s:für #	QaYRF=
 s:für :	d9DL=I
 s:für bis	@a=DZQ
-s:für jahr	a<J@IH
+s:für jahr	b<J@HG
 s:für nächste	FG<FFl
 s:für ¤	9ZAV:]
 s:für über	HMJMLb
@@ -32083,24 +32089,24 @@ s:gaat op	AYCB?a
 s:galette rois	;ICIVZ
 s:garage #	b;YJA>
 s:garage ⏎	c@MOGA
-s:gas #	;^UF[<
+s:gas #	<^UF[<
 s:gas check	FM:NaO
 s:gas {x}	HM>MRT
 s:gas ⏎	BH8JYV
 s:gb #	aMVL@O
-s:geachte ⏎	FNINJb
+s:geachte ⏎	GNINJb
 s:geb {x}	;AUI8a
-s:geboren {x}	JMAM=g
+s:geboren {x}	JMBM=g
 s:geboren ⏎	IK<OMh
 s:gebrauchte eur	bGLLK?
-s:gebühr #	HG@MM^
+s:gebühr #	IG@MM^
 s:gebühr ¤	a<IZDN
 s:geen .	:K_A>X
-s:geen op	];;D1[
+s:geen op	a;;D1[
 s:geht am	HLAJIc
 s:geht bis	BMYF>U
 s:gekündigt .	;FYO7Q
-s:geld bis	wI3::1
+s:geld bis	vI3:<1
 s:geldig m	BGP=9T
 s:geldig {x}	KJhIG=
 s:gemeente ⏎	EJIL>b
@@ -32109,17 +32115,17 @@ s:general on	AMINEh
 s:general ⏎	HJMM:h
 s:gesamt #	P<HIE[
 s:gesamt eur	N?IF3d
-s:gesloten {x}	GM<I;n
+s:gesloten {x}	GM<I<n
 s:get #	IB<HAc
-s:get by	UJ8H3b
+s:get by	UJ8H3a
 s:get free	IN9NBh
 s:get to	]L=@LI
 s:gets on	eO;B4?
 s:gewesene ist	?MKNI]
-s:gezin omschrijv	<LLOMe
+s:gezin omschrijv	<LLONe
 s:gift ¤	9VRNMU
-s:gilt bis	BEnB>9
-s:gilt {x}	CLh@D>
+s:gilt bis	CEnB>9
+s:gilt {x}	BLh@D>
 s:giorni ⏎	EK@L@f
 s:give ¤	PK<HC[
 s:given ⏎	Q>TGMM
@@ -32133,9 +32139,9 @@ s:go your	C[AJ?Y
 s:godelieve ⏎	FJ?MDi
 s:goed te	HIBBCf
 s:goes #	AJCOLf
-s:goes by	FN;MF^
+s:goes by	EN;MF^
 s:goes of	GgHMN5
-s:goes on	O^Q?5F
+s:goes on	O^Q?5G
 s:goes the	UD:DAd
 s:goes to	@8MC8k
 s:goes your	7:<LIp
@@ -32144,16 +32150,16 @@ s:good .	:LKF:e
 s:good are	WO?M8d
 s:good to	@C[KDN
 s:good {x}	GJ_J5K
-s:graag voor	UMLMY@
+s:graag voor	UMKMY@
 s:grant the	KMoNL1
 s:grant to	4MiG:Q
 s:grant you	ANeJG=
 s:grati el	@@BUXT
-s:grati ⏎	FI<@]X
+s:grati ⏎	GI<@]X
 s:green ⏎	KCbI1J
 s:grundsteuer summe	f>KJI<
-s:gst #	3WBNKe
-s:guarantee your	DLjNK6
+s:gst #	3WBNKd
+s:guarantee your	ELjNK6
 s:guten frau	HKCKFb
 s:guthaben #	6KIKLj
 s:guthaben ¤	1<cEB]
@@ -32163,7 +32169,7 @@ s:h del	?O?K=e
 s:h du	MODOMa
 s:h h	AL>NCn
 s:h le	GLCMKb
-s:h {x}	_JZMN>
+s:h {x}	_KZMN>
 s:h à	UKAN:_
 s:h ⏎	DCA:Ua
 s:ha .	ZKC>d4
@@ -32171,8 +32177,8 @@ s:ha fino	dDXIC@
 s:haben am	LCV:<]
 s:haben sie	YFCB8V
 s:had #	VDZJ@I
-s:haftpflichtversicherung der	.LLNMp
-s:halbzeit die	FLFKaC
+s:haftpflichtversicherung der	/LLNMp
+s:halbzeit die	GLFKaC
 s:half .	SL8HaV
 s:half charge	@CGNMg
 s:half from	MH:LIa
@@ -32184,9 +32190,10 @@ s:half {x}	LUMI6Z
 s:half ¤	aMKNI?
 s:half ⏎	[K@FES
 s:hall {x}	[NFO>V
+s:hallo ⏎	g?>91H
 s:hand #	aJHKDH
 s:hand on	VL?M;W
-s:hand the	EJaF@X
+s:hand the	EJaF@W
 s:hand to	aM=JIM
 s:hand ⏎	MOMODa
 s:hanno fino	3L:G:m
@@ -32195,14 +32202,14 @@ s:has .	RING^?
 s:has be	mDAa_"
 s:has been	aK=E]2
 s:has cancell	CM?JMh
-s:has extend	GMeHG=
+s:has extend	HMeHG=
 s:has reach	MKDF0^
 s:has receiv	bLD[6@
 s:has renew	ILCJKa
 s:has to	?F9I=i
 s:has us	NH=G>a
 s:has you	hMEHO;
-s:hasta #	e:l>38
+s:hasta #	d:m>39
 s:hasta {x}	K4L7WW
 s:hasta ⏎	M<UARK
 s:hausratversicherung beginn	JNaK<Q
@@ -32220,17 +32227,18 @@ s:have money	QL<?7^
 s:have on	?DI@WW
 s:have out	ZEdF5>
 s:have pay	TM:GCU
+s:have payable	AOOOLa
 s:have payment	UI@=D]
-s:have receiv	>NMMJc
-s:have the	]9j>/:
+s:have receiv	>NMMJd
+s:have the	a9j>/:
 s:have this	OLAMIa
 s:have to	hLXJ<:
 s:have you	8MAMCo
-s:have your	=GDAAl
+s:have your	=GDAAk
 s:have ¤	KI9H]M
 s:haven't by	RJRQ]1
-s:health ⏎	HHILEb
-s:hear for	ENGKEe
+s:health ⏎	HHILEa
+s:hear for	FNGKEe
 s:hear you	)ARaXE
 s:hebben op	=@DKCk
 s:heer .	DHCNIh
@@ -32239,16 +32247,16 @@ s:hello !	HNEMaD
 s:hello your	ELBKNc
 s:hello ⏎	2@KHo;
 s:hemo su	CC>LIg
-s:her on	OH3J4h
+s:her on	OH4J4h
 s:here the	1J]L?i
-s:here {x}	UNbMX9
+s:here {x}	UMbMX9
 s:hereby that	BJHNMb
 s:hereby to	@O[H:V
-s:herr ⏎	7D[@2Z
+s:herr ⏎	7D[@2[
 s:het #	AIXD=U
-s:het .	ZJN@IL
+s:het .	[JN@IL
 s:het af	GdOKH>
-s:het bedrag	PQ@E@Y
+s:het bedrag	PQ@E?Y
 s:het dat	2I^7@a
 s:het in	IZ@a@<
 s:het is	1ZMF8[
@@ -32261,16 +32269,16 @@ s:het voor	f@AEK>
 s:het vóór	OH7Fb;
 s:het weten	EJWZL;
 s:het wordt	7aHS;W
-s:het zelf	^KIM];
+s:het zelf	^KIM]:
 s:het ⏎	EDFM@h
 s:hi your	QH_I?D
 s:hi ⏎	C>]CVM
-s:hire #	YF>MCT
+s:hire #	ZF>MCT
 s:hire ¤	~;KLF"
 s:his on	C_7HUS
 s:hofer lambach	=IIJHc
 s:hogar #	F><MNm
-s:hoja la	B?CK]J
+s:hoja la	A?CK]J
 s:hola !	C?ZJ;R
 s:hola :	6>EGV]
 s:hold date	iMLON7
@@ -32278,12 +32286,12 @@ s:hold the	AMZM?R
 s:hold until	VE(C][
 s:holiday :	?BQLAb
 s:home is	@MHM<b
-s:home on	7LE9ca
+s:home on	7LE9c_
 s:home your	=I<I[^
 s:home ⏎	AHBFaO
 s:house ⏎	VI>IQM
 s:höhe #	T:9F@Y
-s:i .	Y[]F=4
+s:i .	X[]G=4
 s:i it	YMHK>T
 s:i sono	KMDIJa
 s:i that	OLaI=E
@@ -32308,10 +32316,10 @@ s:if by	XC?Dd=
 s:if can't	AND:j=
 s:if could	tL>E3-
 s:if do	KI7lID
-s:if don't	4FNcY5
+s:if don't	5FNcY5
 s:if have	UHX;JO
 s:if haven't	MEZaH@
-s:if is	aEHCIE
+s:if is	aEICIE
 s:if isn't	HHa>WG
 s:if like	XEQM];
 s:if money	jNDHC;
@@ -32319,14 +32327,14 @@ s:if order	?M7F8o
 s:if rather	YNG_=A
 s:if sign	FNJJ>b
 s:if want	FLa^<=
-s:if ¤	pMLMG0
+s:if ¤	pNLMG0
 s:ihn am	:bILKD
 s:ihr #	Z5UF=Q
-s:ihr :	8C:GNe
+s:ihr :	9C:GNe
 s:ihr abschlag	^Q?LG=
-s:ihr bis	WMNQQ@
+s:ihr bis	WMOQR@
 s:ihr endet	<BO=]M
-s:ihr für	?JWJL]
+s:ihr für	?JVJL]
 s:ihr ist	6daE[+
 s:ihr vom	IM7LEm
 s:ihr von	CLcLKD
@@ -32334,8 +32342,8 @@ s:ihr ⏎	??7?VS
 s:ihre #	d?dLK4
 s:ihre .	=I7>lJ
 s:ihre :	I[?J[D
-s:ihre am	V@<KAU
-s:ihre bis	XDP8a@
+s:ihre am	W@;KAU
+s:ihre bis	WDP8a@
 s:ihre endet	FJUYT4
 s:ihre erhalten	>LBLIf
 s:ihre für	n3>SD7
@@ -32344,25 +32352,25 @@ s:ihre vom	:EIC=l
 s:ihre wird	IDCHNa
 s:ihre zum	5EV<_T
 s:ihre ⏎	KLLU>_
-s:ihrem ab	>bNNOC
+s:ihrem ab	>bONOC
 s:ihrem de	:cMNNG
 s:ihrem ein	EeHKK9
 s:ihren bis	=N8]^;
-s:ihrer wird	.LLNMp
+s:ihrer wird	/LLNMp
 s:il #	d^K@88
 s:il .	FIG4]S
 s:il abbonamento	E:Z;7T
 s:il chiude	DL?KCf
-s:il con	QFYF8Q
-s:il del	9ERBWS
-s:il della	FHCMAh
-s:il di	Q,6CaU
+s:il con	PFZF8Q
+s:il del	9ERBWT
+s:il della	FHCM@h
+s:il di	P,6CaU
 s:il dura	MNdLN;
 s:il entro	G=8YVQ
 s:il il	1UHGAj
 s:il in	SCXB;Q
-s:il la	ZE=GNR
-s:il medico	HJNI?[
+s:il la	ZE=GNS
+s:il medico	HJOI?[
 s:il non	aG<>DR
 s:il numero	FG?K>k
 s:il passa	@Y@J^D
@@ -32376,37 +32384,37 @@ s:il va	hLB?]0
 s:il à	UGdHX3
 s:il è	FBe:DM
 s:il ⏎	?BP8l?
-s:im #	2F5DUe
-s:im .	=5=RPd
+s:im #	2F5DUf
+s:im .	<5=RPd
 s:im bis	OF7<SW
-s:im ⏎	XHTU0J
+s:im ⏎	WHTU0J
 s:imola ⏎	LLcMK>
 s:importe #	PBRA:W
-s:importe :	^TCLD?
-s:importe límite	F@aLJJ
+s:importe :	^TCLC?
+s:importe límite	G@aLJI
 s:importe ¤	Kd"F;O
 s:importo #	XV0>4L
 s:importo pagare	k@MON7
-s:importo ¤	ST:G?N
+s:importo ¤	TT:G?N
 s:importo ⏎	_6?KCH
 s:in !	A=V>[I
 s:in #	77X=MW
 s:in :	oG@DK<
 s:in a	aLD[8A
 s:in account	N<;JKY
-s:in and	KGkSQ6
+s:in and	JGkSQ6
 s:in app	8GWg@>
 s:in area	KLGLAc
 s:in at	QGEC8a
 s:in bank	@3:G1w
-s:in bite	q3LNL4
+s:in bite	q4LNL4
 s:in book	SLBMc>
 s:in by	lAGVD>
 s:in charge	DKNNNa
 s:in dal	06]B1Z
-s:in delen	PGDG>T
+s:in delen	QGDG>T
 s:in draw	<KFMIi
-s:in e	WZE?Z9
+s:in e	VZE@[:
 s:in entro	<UD[_6
 s:in envelope	iKGKN5
 s:in envelopje	aLAH9O
@@ -32418,7 +32426,7 @@ s:in hand	YKEY]1
 s:in house	WNZE]9
 s:in il	Xk%>(K
 s:in installment	cBHNNG
-s:in instalment	@JOOPa
+s:in instalment	@KOOPa
 s:in is	:F^G?O
 s:in keer	aa?J@-
 s:in lump	Z:ELGU
@@ -32427,33 +32435,33 @@ s:in of	QISJ7a
 s:in office	RI6NRR
 s:in on	DN0MOd
 s:in part	[M9LDM
-s:in parti	R?EMFV
+s:in parti	Q?FNGW
 s:in payment	dBNOO?
 s:in post	7JCKTd
 s:in road	AL5KXa
 s:in shop	ZGV@P>
 s:in since	LN?NLb
-s:in street	BM<M@m
+s:in street	AM<M@m
 s:in teilen	Y@@D>P
 s:in termijnen	XaCFU6
 s:in the	j^2I2L
 s:in until	1FT;GY
 s:in up	<MRJ@V
-s:in von	X>AKET
-s:in we	cMJIEB
+s:in von	X>AKES
+s:in we	cMJIEC
 s:in week	ODXI1T
-s:in with	5JVGXU
+s:in with	6JVGWU
 s:in year	DN=NKg
 s:in your	aTPIR<
-s:in zurück	>LJLJb
-s:in zweite	FLFKaC
+s:in zurück	?LJLJb
+s:in zweite	GLFKaC
 s:in {x}	AIX9aJ
 s:in ¤	bGJL<J
 s:in ⏎	PWA:=_
 s:inc ⏎	@LAMIi
 s:incluido el	>aRDGG
 s:ingang ⏎	JHaLJC
-s:ingangsdatum ⏎	C?pE?2
+s:ingangsdatum ⏎	B?pE?2
 s:inicio {x}	:GKH=[
 s:inicio ⏎	AGlHC5
 s:inkomstenbelast teruggaaf	0GMNNp
@@ -32464,8 +32472,8 @@ s:installment #	g<INMI
 s:installment ¤	cHEOOC
 s:instalment #	fM>GG;
 s:instalment be	,_CLH_
-s:instalment chf	bMOOO>
-s:instalment date	a8MONF
+s:instalment chf	cMOOO>
+s:instalment date	b8MONE
 s:instalment due	hGJNE;
 s:instalment of	O8>JIY
 s:instalment on	<MMNLf
@@ -32486,31 +32494,31 @@ s:into new	EE5_9d
 s:into on	8K?NFl
 s:inv :	BKFLCk
 s:inv ⏎	[<CK?L
-s:invoice #	e69F<D
+s:invoice #	d69F<D
 s:invoice .	HLFLGk
-s:invoice due	_>DJ;G
+s:invoice due	_>DK;H
 s:invoice {x}	[J7L?S
-s:invoice ⏎	RABI<S
+s:invoice ⏎	QABI<T
 s:ip server	BGHNNc
 s:is !	TJ4C6k
 s:is #	vC*@%B
 s:is .	aR=6VK
-s:is :	VW;H,U
+s:is :	UW;H,V
 s:is ;	-_4@La
-s:is a	4Db=4]
+s:is a	5Db=4a
 s:is after	1I]LQa
 s:is and	HX>F5c
-s:is as	YB^LC@
+s:is as	ZB^LC@
 s:is at	kEWI0/
 s:is back	SFOIaA
 s:is be	~D,H0,
 s:is before	NJ2J9a
-s:is by	eZG[N%
+s:is by	fZG[N%
 s:is due	dLJOL@
-s:is for	S2]@<R
+s:is for	S2]@<Q
 s:is from	_=%E1e
 s:is good	aHBG9T
-s:is in	j?7M7O
+s:is in	j?7N7O
 s:is its	=ICL=j
 s:is one	9KiLJ:
 s:is op	]US>0G
@@ -32522,70 +32530,70 @@ s:is thursday	CLYDc:
 s:is till	QLPJ>S
 s:is to	?@SM"g
 s:is tot	2;]>6X
-s:is up	D;yE77
+s:is up	E;yE77
 s:is voor	FIjKH8
 s:is your	9C@KMb
 s:is ¤	?e?KFN
 s:is ⏎	2<U=3j
 s:isn't by	hM1D6O
-s:issu :	?GOH8a
+s:issu :	>GOH8a
 s:issu {x}	_DYIJ>
 s:issu ⏎	cBLERB
 s:issue :	@K@MGf
 s:issue expiry	VA>JDP
 s:issue {x}	fHTMF?
 s:issue ⏎	DC__6B
-s:ist .	9JSLOd
-s:ist am	X28EaI
+s:ist .	9JSLPd
+s:ist am	W28EaK
 s:ist bis	8ar@Q(
 s:ist der	?FeA7I
 s:ist uns	CMDGEb
 s:ist zum	WM=Ce=
-s:ist {x}	?BY8:_
+s:ist {x}	?BY8:a
 s:it #	R[^LI;
-s:it .	SCP;[L
+s:it .	RCP;[L
 s:it :	XX]JE0
 s:it a	[MaG:?
 s:it and	VNXGY;
 s:it any	RK[KY8
 s:it at	RI8FZK
-s:it be	G9a=ML
+s:it be	H9a=ML
 s:it before	gJaE64
-s:it by	Y:)FVQ
+s:it by	Z:)FVQ
 s:it due	4IiL6K
 s:it for	fF_F39
 s:it here	XNZF<=
-s:it later	iK97Z/
+s:it later	iK97Z0
 s:it me	iNFJ7=
 s:it not	8K_HMV
-s:it on	AO]E'R
+s:it on	@O]E'S
 s:it or	ZMDE;N
 s:it paid	jNWLJ6
 s:it take	Q@LFRX
 s:it tell	DMEQY@
-s:it the	Z9&7SY
+s:it the	Z9'7SY
 s:it to	aGa7-E
 s:it until	PGdG6J
 s:it us	PH4UTK
 s:it we	^K=BW9
 s:it your	T&LCPZ
 s:it {x}	9BFC[_
-s:it ¤	WX<L>Q
+s:it ¤	XX<L>Q
 s:it ⏎	X?SE,T
 s:it's on	4GeJ=E
 s:it's until	;LVJ=S
-s:its .	@MYKGV
+s:its .	@MYKGU
 s:its on	PCQD6R
 s:iv .	CKJNLa
 s:iva ⏎	6EPLEc
 s:jaar .	FATQ3[
 s:jaar en	DWRD:U
-s:jahr .	9[;a;O
+s:jahr .	8[;b;O
 s:jahr ⏎	GI:X@]
 s:jahresbeitrag #	HaGWH=
 s:januari ⏎	HLKL4m
 s:je .	V@4S4a
-s:je :	.dMIAT
+s:je :	.dMIAS
 s:je bij	><a<WD
 s:je is	57@65w
 s:je les	gG:CY;
@@ -32593,7 +32601,7 @@ s:je loopt	GBlLI5
 s:je op	1c5[9L
 s:jeweil lastschrift	AcIKL>
 s:jeweil ¤	QcFLI9
-s:john ⏎	BNEOIg
+s:john ⏎	>NEOIi
 s:juror ⏎	CM@O[T
 s:jury on	LOAOCh
 s:jury ⏎	FM8GZS
@@ -32613,12 +32621,12 @@ s:kindly the	SM:MOT
 s:kindly this	[NJKV;
 s:kindly us	DJZ>RY
 s:kl ⏎	=KaKEK
-s:konto #	fZDML-
-s:konto .	<_=I=V
+s:konto #	gZDML-
+s:konto .	<_=I=W
 s:konto :	5_MMNR
 s:konto ⏎	4CIN^W
-s:kontoauszug #	BFHMIh
-s:kost #	FV>aAR
+s:kontoauszug #	BFHMIg
+s:kost #	GV>aAR
 s:kraftfahrtversicherung rechnungszeitraum	gDFKF=
 s:krijgt #	8EEEBk
 s:krijgt ons	@EBHaY
@@ -32628,7 +32636,7 @@ s:kundennr #	>AJONe
 s:kundennummer #	AHBJEf
 s:kwh el	>@dIMB
 s:kyle born	LJ@MHd
-s:können bis	@KL1aS
+s:können bis	?KM1aS
 s:kündigen bis	AM:g@?
 s:kündigung bis	DKAd@A
 s:l #	DKEMEg
@@ -32638,21 +32646,21 @@ s:l'ordre jour	:N@=k:
 s:l'élève adèle	BJJMGd
 s:la #	U[7M1]
 s:la .	CK2KW[
-s:la :	S5Ei0E
+s:la :	T5Ei0E
 s:la a	Y@0X+a
-s:la abre	CKBM@g
+s:la abre	DKBM@g
 s:la al	AaCK9a
 s:la ante	Z6/Ma?
 s:la avant	JM7>WQ
-s:la con	^D3PFU
+s:la con	^D3PEU
 s:la de	]h4>Y@
-s:la del	>P@CdN
-s:la della	>EXERM
+s:la del	?P@CdN
+s:la della	?EXERM
 s:la des	SE@U8d
-s:la di	rSR8Q'
+s:la di	rSQ8Q'
 s:la disdetta	EH-AIr
 s:la du	a2LSGM
-s:la e	SD@ML]
+s:la e	RD@ML]
 s:la el	MlN3M8
 s:la en	-Eb_)T
 s:la entro	]H9kA1
@@ -32670,30 +32678,30 @@ s:la polizza	MLfNM;
 s:la pour	]>R@W?
 s:la que	&8WVCa
 s:la rata	Y:2C<a
-s:la renovación	FB3XHU
+s:la renovación	EB3XHU
 s:la resta	aBD]=E
-s:la se	4<8NRh
-s:la sera	;ZAI5a
+s:la se	4<7NRh
+s:la sera	;YAI5a
 s:la será	EIOICa
-s:la te	TVQ=OJ
-s:la termina	CGaKAI
+s:la te	UVQ=OJ
+s:la termina	CGaKAH
 s:la vous	HKaK;S
-s:la {x}	C@VFVN
+s:la {x}	D@VFVN
 s:la à	M?JEaE
 s:la è	2R+ZbH
-s:la ⏎	FP9>If
+s:la ⏎	EP9>If
 s:laat ons	BJWaJ7
 s:laat weten	HM9YU=
 s:laatste :	;FSS@S
 s:laatste valt	;BZCAW
-s:laatste {x}	8GMVe=
+s:laatste {x}	7GMVe=
 s:landkrei ⏎	XK?NIN
 s:landlord safety	MMENMa
-s:lane ⏎	AJ;KTW
+s:lane ⏎	=J:KSY
 s:larch ⏎	<GPMK^
 s:las .	P@P;2_
 s:las :	8G[@SM
-s:las de	d>HMFD
+s:las de	c>HMFD
 s:las del	>B7]YG
 s:las se	FH<KVW
 s:last #	JcELL;
@@ -32703,29 +32711,29 @@ s:last by	XF;H6X
 s:last day	E>kB9A
 s:last for	c8P=[7
 s:last is	AKbFOF
-s:last of	MZZ:*K
+s:last of	NZZ:*K
 s:last receiv	;MGMLh
 s:last to	E=2dm3
-s:last was	<I7F=n
+s:last was	=I7F=n
 s:last with	UGaFZ9
-s:last without	bNGMFB
+s:last without	aNHMFB
 s:last work	BM3K<r
 s:last year	?I^L7T
 s:last you	bI^K?6
 s:last your	;GaJ;K
 s:lastschrift {x}	AbIKL@
-s:lastschriftmandat .	Z?IIGV
+s:lastschriftmandat .	Z>IIGV
 s:late of	hDIOL<
 s:later #	NC;h?>
 s:later the	fLGJC?
 s:later {x}	EJBKKe
 s:latest .	7GFK:m
-s:laufzeit monate	=X]XC3
+s:laufzeit monate	=X]XC2
 s:laufzeit {x}	KK;ZJY
 s:lawn ⏎	ME;G7d
-s:le #	@GV^%]
+s:le #	@FV^%]
 s:le .	XT;<OY
-s:le :	[=SFSD
+s:le :	Z=SFSE
 s:le a	AC1C5v
 s:le au	5GaDG_
 s:le avant	PCZZ4H
@@ -32734,7 +32742,7 @@ s:le de	L_P9=Q
 s:le del	EI>Z:a
 s:le des	[KADZ@
 s:le di	[L>I?Y
-s:le du	91JEPe
+s:le du	91KEPe
 s:le el	E[WC4R
 s:le en	YZ[VA7
 s:le est	CIR7@b
@@ -32742,7 +32750,7 @@ s:le ferme	MNAOMb
 s:le la	9OJd0a
 s:le le	JV+YZ@
 s:le que	V?;?gD
-s:le sera	;SJDNc
+s:le sera	;SJCNc
 s:le vous	=J[^5T
 s:le {x}	(Vk:C>
 s:le à	DJ7FcK
@@ -32757,7 +32765,7 @@ s:lease ⏎	JN<KLf
 s:leav account	g[>HJ&
 s:leav bank	dHCF]1
 s:leav on	2BXDBc
-s:leav {x}	>J>N9o
+s:leav {x}	>J>N9p
 s:leave :	<G:Cab
 s:leave bank	9jELM7
 s:leave in	gI><9G
@@ -32765,13 +32773,13 @@ s:leave on	VDTK9P
 s:ledger #	@GGKGd
 s:left #	:G^HZ/
 s:left on	IMEMHd
-s:left the	aM_M=6
+s:left the	aM_M=7
 s:left your	SZaMF6
 s:left ⏎	6AhA'N
 s:leistung netto	DJcFCB
 s:lemoine le	NNEONa
 s:les .	a@M<LP
-s:les de	LR/OST
+s:les de	LR/OSS
 s:les du	^B<I5U
 s:les le	YCBG;c
 s:les pour	FFA?XZ
@@ -32781,15 +32789,15 @@ s:lesson #	9IEMIk
 s:lesson back	JOKN@e
 s:lesson on	LMaZ:L
 s:lesson {x}	7H?L<p
-s:lesson ¤	D_;D<S
+s:lesson ¤	E_;D<S
 s:let have	VG-8aC
 s:let know	,HQX_6
-s:letter reach	:F?aZE
+s:letter reach	:F>aZE
 s:letter {x}	^I@MJI
-s:letzte :	HQTB7W
-s:letzter :	M>aQ5D
+s:letzte :	HQTB8X
+s:letzter :	M>aQ5C
 s:levy #	fIIKG;
-s:libellé crédit	EGKMIe
+s:libellé crédit	DGKMIe
 s:licence #	@KdL<B
 s:licence from	ON:NNg
 s:licence the	9IEKAd
@@ -32809,15 +32817,15 @@ s:line #	9BUKAZ
 s:line ⏎	IMEMId
 s:linge #	IJHOKa
 s:list ⏎	:F7K[j
-s:llega el	MMdIH=
+s:llega el	MNdIH=
 s:lo .	GQR_3N
 s:lo a	aI=aP4
 s:lo el	eD=A>H
-s:lo en	0P<U7a
+s:lo en	1P<U7a
 s:lo entro	]?VCU<
-s:lo hasta	@GK^>O
+s:lo hasta	AGK^>O
 s:lo por	;^UIGQ
-s:loan #	X8/HZN
+s:loan #	W8/HZO
 s:loan on	:HYMBT
 s:loan paid	@MJNMb
 s:lodg the	cD9KID
@@ -32827,17 +32835,18 @@ s:look it	KE:IN]
 s:look the	AMCM9g
 s:look to	RMFJaA
 s:look your	9DIK2g
-s:loonstrook #	BL?LJi
+s:loonstrook #	CL?LJi
 s:loopt en	WJ]R?>
-s:loopt m	;FU87U
-s:loopt op	F1eGCI
+s:loopt m	;FU87T
+s:loopt op	F1eGCH
 s:loopt tot	A@>CFh
 s:los #	>G<I<s
 s:los .	h><;S>
 s:los del	4B5FgK
-s:los ⏎	;HFK;p
-s:lot ⏎	UDBK7f
+s:los ⏎	;IFK;p
+s:lot ⏎	UEBK7f
 s:lr kxd	?LXM=T
+s:lucie ⏎	aMLNJ@
 s:lugo validità	LLcMK>
 s:luis ⏎	JNEOJb
 s:lun #	HK=L@a
@@ -32848,17 +32857,17 @@ s:límite pago	WA=FHQ
 s:línea ⏎	AE=DSa
 s:líquido ¤	>DJMMe
 s:m #	:G;K;s
-s:m et	9?;KBr
+s:m et	:?;KBr
 s:m on	THdI:?
 s:m ⏎	X5QIUJ
 s:maak bedrag	kGHKG9
 s:maanden .	G?7A?k
 s:madame vous	<M=GIk
-s:madame ⏎	4=[DH]
+s:madame ⏎	3=[DH^
 s:made to	]MGN@G
 s:mahnung #	=@HNMe
 s:mail check	bI>G=K
-s:maintenance the	YOaLN>
+s:maintenance the	YOaLN?
 s:maintenance ⏎	_DTLK@
 s:make #	@MJLFc
 s:maken bedrag	1BKKIo
@@ -32877,7 +32886,7 @@ s:me {x}	?IEK=n
 s:medical ⏎	MOHO8l
 s:meet on	>KINM[
 s:melden sich	?NG=j8
-s:member #	JG:IDk
+s:member #	IG:IDk
 s:member {x}	DNaJZ=
 s:member ⏎	:LWKI[
 s:membership #	nKFLMV
@@ -32889,22 +32898,22 @@ s:merci nous	aKBYL?
 s:mese el	>9_I>W
 s:mese ⏎	8E9d3Z
 s:mesi ⏎	HB?FOa
-s:met .	U8OUOR
+s:met .	U8OUNR
 s:met jaar	GLKf=9
 s:met van	THSF@T
-s:met ⏎	5C3C1|
-s:meter #	WGEM>[
+s:met ⏎	6C3C1{
+s:meter #	WGEM>Z
 s:mevrouw ⏎	?G<E9r
 s:mi #	VLAM=Z
-s:mietprei ¤	aEMNN@
+s:mietprei ¤	bEMNN@
 s:mijnheer vanmechelen	FLJMKa
-s:mill ⏎	9A3IYa
+s:mill ⏎	9A3HYa
 s:minimum #	UARE?Q
 s:minimum due	VA@EDR
 s:minimum ¤	J1KIC]
 s:minorée ¤	gMHMO;
 s:minut the	IOMOAd
-s:mir bis	]G@VCM
+s:mir bis	]G@VCN
 s:miss .	XI8H:a
 s:mit des	AJCICc
 s:mit frist	:I[UF9
@@ -32918,35 +32927,36 @@ s:mois décembre	EGCMBj
 s:mois le	IIQ3Da
 s:mois à	KLdUK9
 s:mois ⏎	<:(d<]
-s:mon #	FOFNFe
-s:monat wir	:TEGaW
+s:mon #	FOFNGe
+s:monat wir	:TEGaV
 s:monate bis	I[VXE6
-s:money by	jNDJ<>
+s:money by	jNDJ<=
 s:money on	DKFMDc
 s:money the	fLXJ>2
 s:money {x}	2KBMAn
 s:monsieur votre	HCjI>@
-s:montant #	XG6CCT
-s:montant :	EPBKeE
-s:montant de	-sJML0
-s:montant ¤	Ka6HFH
+s:montant #	XG6CCU
+s:montant :	EPBJeE
+s:montant de	-sJML/
+s:montant ¤	La6HFH
 s:month #	O5ICCa
 s:month .	_;TC?D
 s:month be	a;>LKP
-s:month first	,g@KIY
+s:month first	,g@KIX
 s:month last	e;@LMT
-s:month on	ObJKHH
+s:month on	ObJKHG
 s:month the	*AXWRR
 s:month your	7?]_DU
 s:month {x}	aB^QG8
 s:month ⏎	Z?'?8l
 s:monthly #	_L<G=E
-s:monthly fee	>HELMg
+s:monthly fee	=HELMg
 s:monthly of	T[]KC<
-s:monthly ¤	QW6BFM
+s:monthly ¤	PW6BFM
 s:moor on	8KEKGi
 s:more on	jILON9
 s:more ⏎	>IIa<b
+s:morin #	aMLNJ@
 s:morn ⏎	@H@LaK
 s:mot le	AKHWZ4
 s:mot out	LMeNL:
@@ -32963,7 +32973,7 @@ s:mrs ⏎	3AVI=Z
 s:ms .	GAEK@b
 s:ms your	=BNH^Y
 s:ms ⏎	HHIM3i
-s:mump #	EKAMFh
+s:mump #	DKAMFh
 s:muss bis	CK?W8^
 s:muss zum	PN@YBR
 s:must back	aMRIM7
@@ -32971,22 +32981,22 @@ s:must in	wI6;R)
 s:must left	9MkA3G
 s:must lodg	AM[J^4
 s:must out	>LWGBT
-s:must paid	aK=LAH
+s:must paid	aK>LAH
 s:must receiv	^J=BUB
-s:must the	+BIZ[Z
+s:must the	+AIY[Z
 s:must to	TLD@ZN
-s:must us	LG.KaN
-s:must with	AF0YQ]
+s:must us	KG.KaN
+s:must with	AF1YQ]
 s:must you	3LVE;l
-s:must your	BF?aL^
-s:mutuelle troi	IKEMIb
+s:must your	BF?aK^
+s:mutuelle troi	IKENJb
 s:muy el	D?QZ6O
 s:mwst #	@W]K<G
 s:my by	oKC@P,
 s:my on	BLHNHc
 s:más el	V<5WMM
 s:médicaux #	<@bKFF
-s:ménage #	X@CMFR
+s:ménage #	Y@CMFR
 s:müssen bis	@Hj<8:
 s:müssen tun	?a>EFV
 s:n #	4CDH?z
@@ -32995,15 +33005,15 @@ s:n :	5KjE?;
 s:n le	1lCKD:
 s:n osei	XD>ILL
 s:n ⏎	Y6UD1T
-s:nach ferien	<H:G8p
+s:nach ferien	=H:G8p
 s:nachzahlung #	n9HLH5
 s:nachzahlung ¤	j4>D?Q
 s:nacimiento ⏎	6=YLFZ
 s:named :	NN@NNa
-s:nandakumar payment	cCEKHA
+s:nandakumar payment	cCFKHA
 s:nata {x}	IK=N7k
 s:nato {x}	IJ=M;l
-s:nd #	c8IMHI
+s:nd #	c8IMIH
 s:nd due	M=MNEW
 s:nd on	hDNOK@
 s:nd ¤	5hJLIY
@@ -33012,24 +33022,24 @@ s:ne plus	CBaSCA
 s:need #	tGCB9-
 s:need be	DIc?RE
 s:need by	pKAF9:
-s:need know	DJ[b:@
+s:need know	CJ[b:@
 s:need pay	8I>HDm
 s:net #	"3aJFw
-s:net days	eJIMH<
+s:net days	eJIMH;
 s:net payer	QK9KAU
 s:net ¤	0[KNLi
 s:net ⏎	j@RJ:9
 s:netto #	.7_EC[
-s:netto ⏎	S=KIEU
-s:neuer #	S[BZ;>
+s:netto ⏎	R=KIEU
+s:neuer #	R[BZ;>
 s:new #	Z[8F?S
 s:new :	6e2FTQ
 s:new apply	NKBNLc
 s:new by	SA]D8J
-s:new from	^B=GRR
+s:new from	^B=GQR
 s:new in	6?]E?a
 s:new is	Va8G7P
-s:new ny	gBNOM;
+s:new ny	gBNOL;
 s:new on	MH=W3b
 s:new should	9IGM;l
 s:new will	1?6L>{
@@ -33041,35 +33051,35 @@ s:next date	W8[H=D
 s:next due	8Do:E@
 s:next is	:44GSe
 s:next of	/]XHUG
-s:next on	RF;M7b
+s:next on	RF;M8c
 s:next payment	mR4ID8
 s:next read	4;>G4v
 s:next test	HF?Lj4
 s:next to	UJ@JDY
 s:next up	;F:KbM
-s:next will	>c>MFH
+s:next will	?c>MFH
 s:next {x}	bG;^5J
 s:next ¤	W5D^:J
 s:next ⏎	aL<LC[
-s:nicht .	[SK8LL
+s:nicht .	[SK8ML
 s:nicht sie	@K=dHA
-s:nicht verlängert	KNm4F<
+s:nicht verlängert	KNm4F=
 s:nicht zum	RNB]J@
 s:nicht ⏎	[D3DMM
-s:niet .	v2;:S6
+s:niet .	v2<:S6
 s:niet ?	>?SR_9
 s:niet met	:J=<i<
-s:niet op	^:9W>Q
-s:niet ⏎	UG>F[A
+s:niet op	]:9W>Q
+s:niet ⏎	UG?F[A
 s:night ¤	@IFMGf
 s:no #	=EeDCW
-s:no .	]2,>W]
+s:no .	a2,>W]
 s:no :	e8,O5N
 s:no a	AFbMY>
 s:no after	7Kb[;D
 s:no al	hK@AT9
 s:no be	@LVMIO
-s:no cs	GLJMFa
+s:no cs	GMJMFa
 s:no date	n9IMK7
 s:no de	>M=>Ya
 s:no el	EB]:SM
@@ -33087,15 +33097,15 @@ s:no tarde	[HDKa?
 s:no than	X?F[QB
 s:no will	;BEFFi
 s:no ⏎	D=DAKd
-s:noch .	oJ@A>3
+s:noch .	oJ@A=3
 s:noch zum	=Ga@2V
 s:noch {x}	EG<K@m
-s:noch ¤	UC=D>U
+s:noch ¤	TC=D>U
 s:nog #	jGDD;>
 s:nog betaald	cLBKHC
 s:nog betalen	L:BLLY
 s:nog en	?LdX4C
-s:nog tot	8DX7]G
+s:nog tot	9DW7]G
 s:nog ¤	fF@D9A
 s:non pagata	aHODEA
 s:non più	;@]F5W
@@ -33113,15 +33123,15 @@ s:not by	9De3UN
 s:not for	YLcG<:
 s:not it	3LEHEn
 s:not on	ZF,C?e
-s:not paid	COBOMa
+s:not paid	COCOMa
 s:not than	NEM7[N
 s:not the	aB5X4R
 s:not to	DK/[7m
 s:not us	UL>_EP
-s:not you	8JOp98
-s:not ⏎	7:AJDr
+s:not you	8JOp99
+s:not ⏎	7:BJDr
 s:nota #	N?INMX
-s:nota credito	FILOMa
+s:nota credito	GILOMa
 s:note #	@J@MGp
 s:note the	_J:ZF?
 s:noth pay	4GDM>r
@@ -33132,7 +33142,7 @@ s:notice the	6IOZ:[
 s:notice you	ELZ9RS
 s:notice {x}	HN@NLa
 s:notice ⏎	P_9I3U
-s:notre #	aLIMLE
+s:notre #	aLIMLD
 s:notre du	SHBK?d
 s:nous au	HM>P]@
 s:nous avant	SK:YV<
@@ -33144,20 +33154,20 @@ s:nous plus	7L5hHF
 s:nous pour	YFJN6V
 s:nous remercion	aKECZ8
 s:nous un	aMC^?5
-s:nous votre	Ea@Aa4
+s:nous votre	Ea@Aa5
 s:november #	?GMNKe
-s:novembre #	5=BMIr
+s:novembre #	4=BMIr
 s:now #	k:UB]-
 s:now .	@KFK<h
-s:now until	fMZG:5
-s:now ¤	OQDI@X
-s:nr #	3=aDJ]
-s:nr betrag	QEIN@Q
+s:now until	gMZG:5
+s:now ¤	OQDI?X
+s:nr #	3=aEJ]
+s:nr betrag	QEIN@R
 s:number #	XCLG:T
-s:number the	NGZJ^9
-s:number {x}	QL[M;M
+s:number the	NGZJ^8
+s:number {x}	PL[M;M
 s:number ⏎	WCNJ;T
-s:nummer #	AJBMIe
+s:nummer #	BJBMIe
 s:nuovo {x}	:I4Z3j
 s:nur bis	6GZZ7P
 s:nur {x}	KN@NLd
@@ -33179,20 +33189,20 @@ s:of #	[SLE8R
 s:of %	PIRJ9Q
 s:of .	WQF=JP
 s:of account	Vj:CB,
-s:of and	K?6GaU
+s:of and	L?6GaU
 s:of are	bM0H=Y
 s:of as	LMANNa
 s:of bank	X:WMFH
 s:of bill	0LINKq
 s:of by	UM@Ha>
-s:of company	?MHLMc
+s:of company	?MHLMb
 s:of date	5@]E9N
-s:of days	aBXMIA
+s:of days	aBXMI@
 s:of expir	8D]LEG
 s:of is	aETJ>@
 s:of lease	EL;NNg
 s:of minut	9G>MEm
-s:of month	R[LA=J
+s:of month	S[LA=J
 s:of must	GM^<NS
 s:of new	:I;HbH
 s:of notice	@M@I[S
@@ -33201,13 +33211,13 @@ s:of on	O[aG*A
 s:of premium	GZfIK6
 s:of pro	]IOB@E
 s:of season	;NDTCa
-s:of to	IEWK<W
+s:of to	HEWK=W
 s:of until	DKRL?U
 s:of was	:AHNJl
 s:of will	M?*LXg
 s:of {x}	V;]E6H
 s:of ¤	P29LK]
-s:of ⏎	c6a>9:
+s:of ⏎	c6b>9:
 s:off #	BHSL6]
 s:off card	IQ0A<_
 s:off paid	=JILLd
@@ -33216,15 +33226,15 @@ s:off you	YI:G7e
 s:off {x}	.C.EYa
 s:offen #	g?@D;H
 s:offen ⏎	G4PF4a
-s:offic clos	CNGNJb
-s:office #	7KVa?I
-s:office at	=OJNHg
-s:office clos	DN>MEf
+s:offic clos	BNGNJb
+s:office #	7KV_?J
+s:office at	<OJNHh
+s:office clos	CN>MDf
 s:office friday	cLH?2^
-s:office on	RK^L<I
-s:office the	aJ<G;U
+s:office on	QK^L<I
+s:office the	aJ=G;U
 s:office your	aFAIU>
-s:office {x}	7ICLSa
+s:office {x}	7IBLSa
 s:oficina el	]K;GZ>
 s:og ⏎	BJ@JPa
 s:ohne bis	aL8M=T
@@ -33233,10 +33243,10 @@ s:old .	ILgFDC
 s:old :	>D2KCt
 s:om te	<D>g=<
 s:om uur	?B=KGd
-s:om weten	HIIABc
-s:omschrijv voldaan	<LLOMe
+s:om weten	HIHABc
+s:omschrijv voldaan	<LLONe
 s:on !	Q^2A]@
-s:on #	6PVaOR
+s:on #	7PVaOR
 s:on .	N;SOPQ
 s:on :	63IF;k
 s:on ;	b</?TL
@@ -33245,23 +33255,23 @@ s:on account	S8eH>?
 s:on after	%RCD9x
 s:on and	PQTI.W
 s:on at	>FTFLa
-s:on back	]C@K>O
+s:on back	]C?K>O
 s:on before	[;BZDJ
 s:on by	XE9ETQ
 s:on card	-1_^M[
-s:on date	dEIOGB
+s:on date	dEIOGC
 s:on day	cD;H9H
-s:on days	6M8M@n
+s:on days	7M8M@n
 s:on first	k59IW7
-s:on for	ZAZ]4B
+s:on for	[AZ]4B
 s:on half	@XcJ@D
-s:on if	8LC^;]
+s:on if	7LC^;]
 s:on is	?[KL>Y
 s:on it	9IRKZJ
 s:on just	PR<FCR
 s:on last	ERSH>T
 s:on new	8iKJ<D
-s:on of	WTUK@E
+s:on of	WSUK@E
 s:on or	BKGIKe
 s:on register	8MaMWK
 s:on roof	BK^M]9
@@ -33280,13 +33290,13 @@ s:on year's	[I3Di;
 s:on you	PK9HaW
 s:on your	X[_A:9
 s:on {x}	:MGJFf
-s:on ¤	eXZLG.
+s:on ¤	fXZLG.
 s:on ⏎	=]a9LJ
-s:one .	4HGI>s
-s:one :	_J@G=R
+s:one .	4HGJ>s
+s:one :	_J@G=S
 s:one and	E>GMdJ
 s:one by	rMIKL-
-s:one on	A8_ABP
+s:one on	A8_ABQ
 s:one out	8^@MIV
 s:one the	A?SH[R
 s:one you	XMbJ@5
@@ -33298,7 +33308,7 @@ s:only the	]OeJB3
 s:only up	=KlNI6
 s:only {x}	CM<LCj
 s:ons .	FSPJ>[
-s:ons :	q<HMI1
+s:ons :	p<HMI1
 s:ons in	LL@IRZ
 s:ons op	HKaU;I
 s:ons vóór	CN9XT=
@@ -33307,35 +33317,36 @@ s:ontvangen graag	[JIKU@
 s:ontvangt #	;ILLKe
 s:onze op	3ASIBe
 s:onze van	HIELGb
-s:op #	==bL9P
+s:op #	==aL9Q
 s:op .	g0"2WQ
-s:op de	WS>L>Q
+s:op de	XS>L>Q
 s:op op	?;UE;^
 s:op reken	])H?UL
 s:op salari	GmGF=4
 s:op voor	RWaG>@
 s:op {x}	K?7_PO
 s:op ⏎	[BT,OB
-s:open #	PE6CVX
+s:open #	OE6CVX
 s:open :	9F@I[N
 s:open the	=N2MVa
-s:open {x}	UJFIi6
+s:open {x}	UJEIi7
 s:open ¤	<@?NIk
 s:open ⏎	XBN@ZC
+s:opvang visser	bBHLGA
 s:opzeggen tot	FK:h8O
 s:opération crédit	EEIKGe
-s:or #	AH;GaJ
-s:or .	HH?FQd
+s:or #	@H;GaJ
+s:or .	IH?FQd
 s:or a	jLIGA:
 s:or after	LR<GDU
-s:or by	a4aMY'
+s:or by	a4]MY(
 s:or it	gMIAUA
-s:or on	aIHC?V
-s:or the	]J@9ET
+s:or on	aIGC?V
+s:or the	]J@9EU
 s:or {x}	KCJ58f
 s:or ⏎	[9;FUI
 s:order #	^S<M>I
-s:order :	3aDM>Q
+s:order :	3aEM>Q
 s:order the	=GGNZa
 s:order your	AHaODD
 s:order {x}	A=EL9r
@@ -33348,7 +33359,7 @@ s:other #	Q:@K?a
 s:other due	aKONLB
 s:our #	R=?LNW
 s:our .	FCaG2U
-s:our :	-EEKDv
+s:our :	-FEKDv
 s:our account	pJNKJ1
 s:our at	AM<MEg
 s:our by	RG[[L:
@@ -33360,7 +33371,7 @@ s:our on	KEKJ9^
 s:our to	ALaLCB
 s:our will	9HAKAl
 s:our ⏎	AK7LaM
-s:out #	,8IIiO
+s:out #	,9HIiO
 s:out .	KZEH:^
 s:out balance	CJIMKe
 s:out date	>JoMB3
@@ -33374,17 +33385,17 @@ s:out ⏎	;A2JFw
 s:outstand #	iF6I2F
 s:over #	1CdJZB
 s:over ⏎	0<DK?t
-s:overmaken ⏎	h6DLW:
-s:overzicht bakker	<LLOMe
+s:overmaken ⏎	h7DLW:
+s:overzicht bakker	<LLONe
 s:overzicht uw	W5DLKW
-s:owe #	l?@GC=
+s:owe #	l?AGC=
 s:owe service	@MXMFN
 s:owe ¤	?BGKCi
 s:owing #	a8EDY%
-s:p #	RC9J9a
+s:p #	QC9J9a
 s:p .	?-Y^JK
 s:p a	5@hD?D
-s:p nandakumar	cCEKHA
+s:p nandakumar	cCFKHA
 s:p ⏎	TFPL:Z
 s:paga el	eIGGD@
 s:paga il	fIKMH>
@@ -33393,28 +33404,28 @@ s:pagado #	OCIN=a
 s:pagamento #	Q=EKFV
 s:pagamento ⏎	aC5I<M
 s:pagar #	W[<IE7
-s:pagar del	a?AJ9U
-s:pagar el	Z=8EWJ
+s:pagar del	a>AJ9U
+s:pagar el	[=8EWJ
 s:pagar ¤	aY;C>6
-s:pagar ⏎	a=MOOE
+s:pagar ⏎	a=MOOD
 s:pagare #	U[<6;I
 s:pagare il	aADH:Y
-s:pagare ¤	sCCJE0
-s:pagare ⏎	Q37HAa
+s:pagare ¤	sCCKE0
+s:pagare ⏎	Q27HAa
 s:pagata #	8EDDCn
-s:pagata ⏎	aDBF@U
+s:pagata ⏎	ZDBF@V
 s:pagato {x}	1L>F@l
 s:page of	RB"H>f
 s:page ⏎	@H>MZZ
-s:pago #	c6IMJH
+s:pago #	c6IMJG
 s:pago del	Z9GMML
 s:pago domiciliación	6jDMG;
-s:pago hasta	rDDIC2
+s:pago hasta	rDDIC1
 s:pago {x}	Z@5EaO
 s:pago ¤	TXJNJ=
 s:paid #	D5GF4h
-s:paid .	T=UC:R
-s:paid :	>HXIIS
+s:paid .	T=UC:Q
+s:paid :	>IXIIS
 s:paid advance	dO@H5P
 s:paid balance	hENONA
 s:paid by	YK:H:T
@@ -33423,7 +33434,7 @@ s:paid full	AGhJAC
 s:paid later	eNHJG>
 s:paid on	fM3LNL
 s:paid or	fNIIL@
-s:paid owe	ANNONa
+s:paid owe	@NNONa
 s:paid paid	BFNOOb
 s:paid thank	?NKOLb
 s:paid the	YH-FYI
@@ -33449,7 +33460,7 @@ s:para el	YIYY2D
 s:para la	[F.^;L
 s:para tejado	bGLLL?
 s:para {x}	8@3BRb
-s:parent .	aABL[>
+s:parent .	bABL[=
 s:parent :	>J=J9l
 s:park #	E?YG2a
 s:park a	JODN>c
@@ -33466,7 +33477,7 @@ s:partir {x}	=WW<DQ
 s:parvenir le	YG<O;V
 s:pas .	I@H<2i
 s:pas :	YW9LGN
-s:pas le	Y?-X8Z
+s:pas le	Y?-X9Z
 s:pas ⏎	@EXB;Z
 s:pass to	?KWNCa
 s:pass ⏎	9JOF;Z
@@ -33480,7 +33491,7 @@ s:pay #	Z?CH:V
 s:pay .	<^aLTL
 s:pay :	9A6JZb
 s:pay amount	dEBKD@
-s:pay by	bGPHCG
+s:pay by	bGPHBG
 s:pay first	LaKOM=
 s:pay follow	rAJNL2
 s:pay in	=@ILSc
@@ -33496,25 +33507,25 @@ s:pay ¤	YD>GXL
 s:pay ⏎	5/UI8l
 s:payable #	]7<JUM
 s:payable :	CDGIBb
-s:payable deux	rOLLL.
+s:payable deux	rOLLL-
 s:payable plus	vLHFG-
-s:payable troi	{HLNM%
-s:payable two	bILNJ7
+s:payable troi	|HLNM#
+s:payable two	bJLNJ7
 s:payable you	[BBK>M
 s:payable {x}	<A[NAc
-s:payer #	IAEIBa
-s:payer eur	j?FA@9
+s:payer #	JAEIBa
+s:payer eur	k?FA@9
 s:payer le	a4;AXN
 s:payer plus	XGFB;U
 s:payer ¤	ML7D;Y
 s:payer ⏎	O9;LEZ
 s:payment #	Vg=F59
 s:payment .	gA<>JF
-s:payment :	G(7H;c
-s:payment account	o5LME8
-s:payment be	>[<C@a
-s:payment by	S=@JDS
-s:payment date	]/DKBJ
+s:payment :	G)7H;c
+s:payment account	p5LME8
+s:payment be	>Z<C@a
+s:payment by	S=?JDS
+s:payment date	]/DKBK
 s:payment due	;aBMC]
 s:payment for	Y8?KKS
 s:payment on	-d]KJK
@@ -33527,25 +33538,25 @@ s:payment ¤	PO?EUO
 s:payment ⏎	n57E6>
 s:payé le	aFE@?T
 s:penalty #	cDIKEE
-s:penalty notice	GJIKHf
+s:penalty notice	HJIKHf
 s:penalty ¤	kKFLK8
 s:pendiente #	HC>MEa
 s:pendiente el	[GGK@Q
 s:pendiente ¤	o=DCC7
-s:pension #	"8DHK~
+s:pension #	%8DHK~
 s:pension ⏎	DI;KaN
 s:per #	>ZWDVC
 s:per .	dH^>;?
 s:per disdetta	EJ=eJ=
-s:per mesi	BCVN?U
+s:per mesi	CCVN?U
 s:per {x}	@bFKW;
 s:per ¤	h:Sa@2
 s:per ⏎	XRKF+O
 s:period #	:JaNKX
 s:period :	?L7LLl
-s:period on	_IG_K5
+s:period on	_IF_K5
 s:period to	S=a]>B
-s:period {x}	JE[E8Q
+s:period {x}	IE[E8Q
 s:periode t	FN9KKl
 s:periode {x}	XJ-KGa
 s:periode ⏎	U29HEV
@@ -33553,16 +33564,16 @@ s:periodo #	XZ]KK;
 s:periodo al	HLENMa
 s:periodo corso	C>UNEQ
 s:periodo facturación	EN>NKe
-s:periodo {x}	FFFR;a
+s:periodo {x}	FGER;a
 s:permanencia el	B;[KJ[
 s:permit the	FNbMBC
 s:permit to	NOjOM4
-s:personal .	^K8LEX
-s:pet ⏎	Y7BF?a
-s:piano en	fMOOO9
+s:personal .	]L8LFY
+s:pet ⏎	X7BF?a
+s:piano en	fMOOO:
 s:piano séanc	DHIMLa
 s:pièc main	ADnD83
-s:più il	OC=Oe<
+s:più il	NC=Oe<
 s:place the	VLbLY9
 s:place to	RKDBc=
 s:plan #	WMVQ-H
@@ -33572,31 +33583,31 @@ s:plan by	@@4@[c
 s:plan on	Y0J;>Y
 s:plan to	R?>[?c
 s:plan your	JLbJM?
-s:plazo :	4Ci=4H
+s:plazo :	4Ci>4H
 s:plazo el	nKAG?2
 s:plazo ingreso	kJILM8
 s:plazo pago	YIDL_?
 s:please :	eIONO@
 s:please and	>M[HB]
 s:please as	rAJNL2
-s:please before	HL[XP3
-s:please by	gD@L;V
+s:please before	IL[XP3
+s:please by	gDAL;V
 s:please in	NN@Li0
 s:please it	PDC=b.
 s:please or	aJHF9W
-s:please that	YJ:GKQ
-s:please the	.ZH@yJ
+s:please that	ZJ:GJQ
+s:please the	/ZH@yJ
 s:please this	[EMa1R
 s:please us	yG3CD<
 s:please within	6JfOL_
 s:please your	KDaAf2
 s:please ¤	gCHJ;C
-s:plot b	@K6LGo
+s:plot b	AK6LHo
 s:plus #	ZU6IGS
 s:plus .	;QFD<g
 s:plus le	P?HTNP
 s:plus ⏎	HH8WCd
-s:pm {x}	5I8ZaJ
+s:pm {x}	5I9ZaJ
 s:pm ⏎	9D:KSa
 s:point #	?H:A=n
 s:poli #	>;MFH_
@@ -33620,7 +33631,7 @@ s:por con	BX5[;T
 s:por de	V8J<.k
 s:por del	@J6J?s
 s:por el	JXP;4U
-s:por en	SI?K>]
+s:por en	TI?K>]
 s:por mese	GDaFCG
 s:por ¤	8D:i@J
 s:por ⏎	KD[X?J
@@ -33630,8 +33641,8 @@ s:post amount	JMKOIa
 s:post you	>LZJ7W
 s:posto #	_@fK>:
 s:pour #	GaJD3P
-s:pour :	WDQT?J
-s:pour an	8VNQ<W
+s:pour :	VDQT?J
+s:pour an	8WOQ<W
 s:pour ans	?JiAV0
 s:pour le	KGaRF=
 s:pour mois	=QO[<P
@@ -33646,14 +33657,14 @@ s:premio #	V>@BEZ
 s:premium #	SXZD@>
 s:premium the	iH9MJ>
 s:premium {x}	8G[N;a
-s:premium ¤	VZEKK?
-s:premium ⏎	a<>JBQ
+s:premium ¤	WZEKK?
+s:premium ⏎	[<>JBQ
 s:première :	?aUJA>
 s:prend le	=EgGB@
 s:present ends	LLkLL2
 s:president title	DMFNHb
 s:prestation montant	BGKONb
-s:presupuesto #	5F;JBo
+s:presupuesto #	6F;JBo
 s:preventivo approvato	hBJNE:
 s:previou #	@LOONa
 s:previou ¤	6CMMKl
@@ -33669,15 +33680,15 @@ s:prima ⏎	KK=JBg
 s:prime #	[Y]TH/
 s:primer de	AE;J<l
 s:primo del	HLCNIe
-s:print :	=LHN8p
+s:print :	=LHN8o
 s:prise :	AHcMDC
 s:prochain :	TB.RaL
 s:prochain de	AaBK7T
 s:prochaine :	a6>T=T
 s:prochaine vers	IGLMId
 s:promoción del	KN@NMb
-s:property #	;MCMMk
-s:property ⏎	oLIM@7
+s:property #	9LCMMl
+s:property ⏎	nLIM@7
 s:prossima :	e9ALRL
 s:prossima cialde	KKFMCd
 s:prossimo :	:>GKCi
@@ -33685,19 +33696,19 @@ s:prossimo {x}	@WPP@O
 s:prot #	HJGOLb
 s:prämie #	C<FMDd
 s:prélevé votre	JcOOO?
-s:prélèvement #	LiBJJ#
+s:prélèvement #	MiBJJ#
 s:prélèvement {x}	[8:^U?
 s:próximo :	GLB7/g
 s:puede en	]>EALO
-s:puede hasta	@I6dJN
+s:puede hasta	@I6dIN
 s:pump ⏎	DG6M[]
 s:put on	gB5EP>
 s:put right	X[>F6P
-s:période cour	HJaFHF
+s:période cour	IJaFHF
 s:période du	GU0MKl
 s:période {x}	_H0IH_
 s:période ⏎	BGKNKd
-s:póliza #	B;GJIf
+s:póliza #	B;GJIe
 s:quarterly ⏎	bGALGH
 s:que a	PR5P5]
 s:que ante	7K@X_D
@@ -33713,61 +33724,61 @@ s:quotation #	=GFNKi
 s:quote ⏎	hCGB=M
 s:r #	lB>D/D
 s:r .	bI>KBF
-s:r adeyemi	4lHIC6
+s:r adeyemi	4lHID6
 s:r ⏎	TH6EIa
 s:ra ⏎	BFAMGg
 s:rabi :	;?-FgC
 s:ran on	DM;NKg
-s:rata #	j>AID>
+s:rata #	k>AID>
 s:rata .	FjCMK7
 s:rata euro	F=KMK_
 s:rata il	UEGK@W
-s:rata importo	c0CF:B
-s:rata scadenza	d>IMOA
-s:rata ¤	V>MOON
-s:rate %	R>SIEN
+s:rata importo	c0CF:C
+s:rata scadenza	d>IMO@
+s:rata ¤	V>MOOM
+s:rate %	R>SIEO
 s:rate .	Z>AKGN
 s:rate from	9E@NMm
 s:rate the	_I[NM:
 s:rate your	1WhLG<
 s:rate {x}	f>@ON?
-s:rate ¤	oEAMJ4
+s:rate ¤	oDAMJ3
 s:rate ⏎	>AFJ?h
 s:raten je	gGKNJ<
 s:ratenplan #	~5CIE"
 s:ratenplan ⏎	+;LMNv
-s:re #	0LBMHt
+s:re #	0LBMHu
 s:reach .	iE9G@A
 s:reach end	ENaMND
 s:reach no	TMA;SS
 s:reach on	0HSGBi
-s:reach secretary	>G?UbA
+s:reach secretary	=G?UbA
 s:read #	a^HMG;
 s:read :	AK?NaQ
 s:read {x}	PH8KeB
 s:read ⏎	AD<G>j
 s:receipt #	CLCNCm
-s:receipt .	EMDNKd
+s:receipt .	EMDNKc
 s:receipt :	EKGN@k
-s:receiv by	DNMLIa
+s:receiv by	CNMLIa
 s:receiv thank	aJRHAE
 s:receiv you	aLLMNA
 s:recepción por	PHBZ<U
 s:recevrez ¤	;CIHGh
-s:rechnung #	;=<GFr
+s:rechnung #	:=<GFr
 s:rechnung .	UE1]BO
 s:rechnung fällig	t48LG0
 s:rechnung vom	;FINKh
 s:rechnung {x}	Q:<I@_
-s:rechnungsbetrag #	dBINMA
+s:rechnungsbetrag #	cBJNMA
 s:rechnungsdatum ⏎	Ra;E<I
-s:rechnungszeitraum {x}	R>=G?X
+s:rechnungszeitraum {x}	R>=G?Y
 s:recibo #	S5IJJa
 s:recibo salario	IMHOMa
-s:reducción #	hICHH>
+s:reducción #	hICHH=
 s:ref #	:G?I9q
 s:ref debit	DIJOKd
-s:reference #	jF9J@<
+s:reference #	jG9J@<
 s:refund #	F@BG<d
 s:refund ¤	;IJMHf
 s:register :	AKcL8H
@@ -33776,11 +33787,11 @@ s:registration on	aM]KJ7
 s:registration {x}	_EgKA/
 s:registrato {x}	EJeMB>
 s:reiseversicherung am	EEV?RP
-s:reitverein #	[a?>;/
+s:reitverein #	[a?>;0
 s:reken :	AEKNKd
 s:reken {x}	VL<Ng;
 s:reken ⏎	IMdNK;
-s:relevé compte	EEFLCe
+s:relevé compte	EEFKCe
 s:relevé compteur	EE>A^Q
 s:relevé zélie	HMFNLa
 s:remain #	UGaL>0
@@ -33793,7 +33804,7 @@ s:reminder {x}	6KJNJk
 s:rendez :	BBGLaJ
 s:rendre le	@KGGg<
 s:rendu le	;IGLJh
-s:renew a	FODaDH
+s:renew a	FODaDI
 s:renew it	<IZDJO
 s:renew on	E<QXIP
 s:renew your	B?]?IH
@@ -33805,10 +33816,10 @@ s:renewal policy	MN>KOd
 s:renewal ¤	eEHaA2
 s:renewal ⏎	j7^?C6
 s:rent #	k00F9F
-s:rent due	dJKOE=
+s:rent due	dJKOD=
 s:rent for	eL>M>C
 s:rent plot	FNCNLc
-s:rent the	_E:I:M
+s:rent the	aE:I:M
 s:rent we	BLKOLb
 s:rent ⏎	9MJNMi
 s:rental #	<^VMJF
@@ -33819,22 +33830,22 @@ s:report :	DK@M]G
 s:requir pay	aLKPOC
 s:resident #	FIdNB@
 s:resident the	DK<LIi
-s:rest #	Y>LFDL
-s:rest {x}	/I4J2}
+s:rest #	Y>KFDL
+s:rest {x}	.I4J2}
 s:resta fino	;I5]9a
 s:reste jusqu'au	7GAaUQ
 s:reste payer	JF>JJ]
-s:restmüll {x}	;9<MAs
+s:restmüll {x}	;9<MAr
 s:result be	AIBNBk
 s:return #	dGIM>A
 s:return :	K<BLAa
-s:return by	:IGM^L
-s:return slip	UJWXL-
+s:return by	;IGM^L
+s:return slip	UJWXL.
 s:return the	ZK8HNO
 s:return to	BI@M>h
-s:return you	9HCM9k
+s:return you	9HCM:k
 s:return ⏎	GM_L>C
-s:rilasciata {x}	BIeNF@
+s:rilasciata {x}	BIeNF?
 s:rilasciato {x}	FJbJAB
 s:rinnovo :	D@[TCP
 s:risulta .	cF9I@L
@@ -33843,7 +33854,7 @@ s:road ⏎	6]JHaD
 s:rogamo abone	iJMLG9
 s:roll .	<GNAH^
 s:roll for	?JAJMe
-s:room ⏎	GD8LdC
+s:room ⏎	HD8LdC
 s:rosa ⏎	J=?MGh
 s:rs #	fH%DU?
 s:rs .	_GDL?F
@@ -33852,25 +33863,25 @@ s:rs ⏎	a>/].L
 s:rufen uns	?M?Dg<
 s:runs on	aBmAJ1
 s:runs to	TG;KIc
-s:runs {x}	e@*RK]
+s:runs {x}	e@*RKa
 s:règlement le	dIGG^5
 s:règlement plus	pMGDF/
 s:régler le	[B;CMN
 s:régler troi	bFFNFB
 s:résiliation le	>L?eH>
 s:rôle exécutoire	HKGMBd
-s:röteln :	EKAMFh
-s:s #	fP@@[6
+s:röteln :	DKAMFh
+s:s #	eP@@[6
 s:s .	M<DF4k
 s:s date	BLCG>m
 s:s {x}	AKnMG1
-s:s ⏎	cQ-7DN
+s:s ⏎	cQ-7DM
 s:sa #	=KDJCe
 s:sa ⏎	KJ;MHf
 s:safety ⏎	HKWL=a
 s:said .	eFPLE:
 s:saison ⏎	EI;K7n
-s:saldo #	O*G@=[
+s:saldo #	P*G@=[
 s:saldo .	@FKNKd
 s:saldo il	bDHJX:
 s:saldo {x}	4>qHF4
@@ -33883,16 +33894,16 @@ s:salt ⏎	>KBLd=
 s:samen #	i9<DBC
 s:sans de	YHO[[.
 s:sarà il	S;7C=a
-s:sarà in	0]KNJX
+s:sarà in	0]KNJY
 s:sat #	>JFK7p
 s:sauf vous	HL>aHG
 s:saving ⏎	?L:JDk
 s:say by	0D24lR
-s:sc ⏎	<JRMGX
+s:sc ⏎	<JQMGX
 s:scade {x}	5T9GdL
-s:scadenza #	eCaNN8
+s:scadenza #	eC[NN7
 s:scadenza :	>SZX?J
-s:scadenza ⏎	Q"-?La
+s:scadenza ⏎	Q"-?L]
 s:scaduta importo	6EJOLn
 s:scala ⏎	KL=J<j
 s:scan on	3FFLQ]
@@ -33904,6 +33915,7 @@ s:school ⏎	Z>KIMP
 s:schrijven af	DcKNK<
 s:schrijven bedrag	^MMNN7
 s:schuldenaar kristof	FLJMKa
+s:scolarité lucie	aMLNJ@
 s:se .	XD@>NS
 s:se a	?i?DZ5
 s:se ante	?>;B=i
@@ -33919,21 +33931,21 @@ s:se por	U7FYLL
 s:se renovado	cIB:a7
 s:se sola	>[6CGX
 s:season #	AZc_>5
-s:season on	7NBNBo
+s:season on	6NBNBo
 s:second #	oGGLE2
 s:second due	GIJK=_
 s:second on	fCDIB?
 s:second ¤	P?GM]I
 s:second ⏎	bGWJ:?
-s:seconda #	F@JMM_
-s:seconda ¤	eBKIEB
-s:see by	^I@J8M
+s:seconda #	F@JMM^
+s:seconda ¤	fBKIEA
+s:see by	_I@J8M
 s:see in	_NBL<M
 s:see on	XH8L4U
 s:see one	JMGNMb
-s:sehr frau	<YQCNN
-s:sehr herr	9GQAQX
-s:sein ⏎	@HTAAc
+s:sehr frau	;YQCNN
+s:sehr herr	:GQAQX
+s:sein ⏎	AHTAAc
 s:seit .	SKMB6a
 s:seit ⏎	;E^A=O
 s:send #	mFII/N
@@ -33945,26 +33957,26 @@ s:send to	[B=I6_
 s:send your	SKRIZ?
 s:send ¤	REHL?U
 s:sent your	=HCM=k
-s:senza .	HMIM@c
-s:sepa erteilen	EGLKKa
-s:sera .	_<OCHJ
-s:sera au	<VCG?c
+s:senza .	HMIL@b
+s:sepa erteilen	DGLKKa
+s:sera .	_<OCHK
+s:sera au	;VCG?c
 s:sera de	=XeFF;
 s:sera le	=hJF1L
 s:sera pour	;N:B=n
 s:sera sur	4d<@QG
-s:sera à	=AAKBk
+s:sera à	<AAKBk
 s:serenazgo s	PaJHG=
 s:serial #	<ASJBY
 s:seront le	2;XF>a
 s:server #	BGHNNc
 s:service .	>K>MbL
-s:service :	/=U?-f
+s:service :	.=U?-f
 s:service for	gHBMI=
 s:service on	7IqL;2
 s:service s	7H^JBK
 s:service {x}	8F^L8T
-s:service ⏎	+?bE+R
+s:service ⏎	+?bE+S
 s:session #	KHfD<F
 s:session {x}	@KBM@k
 s:set on	N;DJ>b
@@ -33986,7 +33998,7 @@ s:should to	NM=?aX
 s:should with	PK<HOV
 s:show #	=K<L_N
 s:show the	aZKJ:H
-s:show your	4D[L>Y
+s:show your	3D[L>Z
 s:shut #	aLFLBE
 s:shut the	GM?N?e
 s:shut {x}	HO@OEg
@@ -33996,7 +34008,7 @@ s:si da	HHSO8Y
 s:si desea	FN?W?U
 s:si di	RHGQ:Z
 s:si el	.G>A5s
-s:si entro	,H35Fl
+s:si entro	,H35Fk
 s:si está	WLA<b8
 s:si il	(M^)>Z
 s:si le	=K:IXX
@@ -34008,22 +34020,22 @@ s:si {x}	]KCIe4
 s:sich .	CK:TMY
 s:sich bis	9M<<kG
 s:sich ein	INEaMI
-s:sie #	>E8@.p
+s:sie #	=E8@.p
 s:sie .	<E6F8q
 s:sie am	:[V;JS
-s:sie aus	@FLMNb
-s:sie betrag	cIHFCN
-s:sie bis	L@-TZT
-s:sie bitte	WI7Gc6
+s:sie aus	AFLMNb
+s:sie betrag	cIHECN
+s:sie bis	J@-T[U
+s:sie bitte	VI7Gc6
 s:sie das	MHLMAa
 s:sie den	a7>aa0
-s:sie die	VT=[U=
+s:sie die	WT=[U=
 s:sie drei	UE_@FI
-s:sie ihn	bAVGJA
-s:sie im	BHcO2>
+s:sie ihn	bAVGJ@
+s:sie im	AHcO3>
 s:sie kündigen	LNe>JC
 s:sie nicht	4^.iFR
-s:sie teilen	>LJLJb
+s:sie teilen	?LJLJb
 s:sie uns	OJ?g1S
 s:sie zu	h5IMH=
 s:sie {x}	XJZK?F
@@ -34032,55 +34044,55 @@ s:sie ⏎	jB?MJ?
 s:sign before	@N=JRZ
 s:sign by	6G3TMf
 s:sign return	EN^@BX
-s:sign the	7a@I6g
+s:sign the	8a@I6g
 s:sign {x}	UI=H?a
 s:sign ⏎	aG7LaA
 s:signor ⏎	.HAFQs
 s:signora ⏎	ZG?IAU
 s:sin #	=KAJFh
-s:sin .	R9NX2W
+s:sin .	Q9NX2W
 s:since .	VEdGV4
 s:since ⏎	=JPIB[
 s:sind zahlen	aNOPP@
 s:sind ⏎	UXMB;Q
 s:sint ⏎	9>9G;r
-s:skikur brandstetter	kJ?C:6
+s:skikur brandstetter	kJ?D:7
 s:slip ¤	lMHM:A
-s:so #	c>;H3U
+s:so #	b>;H3V
 s:so :	DEEI:l
 s:so have	^NW?IB
 s:so is	RL?L;^
-s:so it	aJYFN3
+s:so it	aJZFN3
 s:so sie	PKQX7R
 s:so the	?W_Z9I
 s:so will	4_cMC@
 s:so you	UIQEY@
 s:socio ⏎	4?:AFv
-s:soit ¤	c_@D?9
+s:soit ¤	c_@D>9
 s:solde #	@DgKKG
 s:solde le	p>IKH0
-s:solde ¤	W0FDCT
+s:solde ¤	X0FDCT
 s:solo {x}	?L4J?p
 s:somme .	[8>K>K
-s:somme le	^B=B:V
+s:somme le	^C=B:V
 s:son le	2BUB/g
 s:sono dal	MMBNGd
-s:sort by	gNJKD;
+s:sort by	fNJKD;
 s:sous jour	LLDLDc
-s:spend #	7H;K_U
+s:spend #	7H;K^U
 s:spring :	eMOOM<
-s:spring {x}	jLAMM<
+s:spring {x}	jLBMM<
 s:spring ¤	k>BL;;
 s:spätesten {x}	@H@MTZ
 s:sr almansa	bGLLL?
-s:st #	eYEKH8
+s:st #	fYEKH8
 s:st due	pJOON0
 s:st hospital	@EDMf?
 s:st notic	DJFK?e
-s:st on	]?ONDP
+s:st on	^?ONDP
 s:st paid	>DHMFh
 s:st scout	LNFMCf
-s:st ¤	SkFKJ%
+s:st ¤	TkFKJ%
 s:staat .	e<7?2R
 s:staat op	@[^GQ@
 s:stand on	QMdMK>
@@ -34088,28 +34100,29 @@ s:stand ¤	]=DNMG
 s:stand ⏎	9L7GSo
 s:start #	HMKL>[
 s:start and	BNgMF=
-s:start on	V;;HaE
-s:start the	VBaNT?
+s:start on	V<;HaE
+s:start the	UBaNT?
 s:start {x}	,[K=7[
 s:start ⏎	;@VBAX
 s:stata .	^BXE;C
 s:stata il	CLDMCa
 s:statement .	JMFMLa
-s:statement :	ED7LDr
+s:statement :	FD7LDr
 s:statement account	LF;LDa
 s:statement be	CEANHg
-s:statement due	ZF@K;K
+s:statement date	GOKOMa
+s:statement due	ZFAK;K
 s:statement for	=LBMHe
 s:statement the	>O>N_R
 s:statement this	GM?NL^
 s:statement to	LM@MFf
-s:statement {x}	>E2ICr
-s:stato il	EJIODd
+s:statement {x}	>E2ICq
+s:stato il	DJIODe
 s:statu #	f85GEE
 s:statu ⏎	GN?NCe
 s:stay until	8K9E<o
 s:stellplatz geschlossen	JNgIF:
-s:steuernummer #	CLHNKd
+s:steuernummer #	CLGNKd
 s:still .	aNBJFJ
 s:still after	aK8LFG
 s:still on	cJDMJA
@@ -34137,15 +34150,15 @@ s:su está	EN[H8_
 s:su se	@=WIDT
 s:su vence	BJaNNF
 s:su ⏎	Z^=P3?
-s:sua è	9EJC8e
-s:subscription on	5dXaF3
+s:sua è	:EJC8e
+s:subscription on	6dXaF3
 s:such .	:H8J@m
 s:suffit nous	FJ;aU?
 s:suit ⏎	CBHNIc
 s:suite notre	JLHNIb
 s:suite votre	IJILFc
 s:sul conto	6XCH@]
-s:sum #	T=>IDX
+s:sum #	S=>IDX
 s:summe ¤	lIGJG>
 s:summer {x}	mLKOK5
 s:summer ⏎	jNKMB;
@@ -34155,25 +34168,25 @@ s:suo di	=DWMEa
 s:suo il	DdRMD<
 s:suo ¤	8<XF@a
 s:supply fit	gKOON:
-s:sur #	a7@KDR
+s:sur #	_7@KDT
 s:sur carte	3SSB;]
-s:sur compte	dI20GN
+s:sur compte	eI20GN
 s:sur ⏎	EL@DIf
 s:swept ⏎	@H_MDD
-s:számla :	o9-A-6
-s:séanc #	bHBOLA
+s:számla :	o9-A-7
+s:séanc #	cHBOL@
 s:séjour le	EGVBa@
 s:séjour {x}	ML:NKi
 s:série #	FLBNKf
 s:t #	TERL8X
-s:t {x}	:<KX3a
-s:t ⏎	<5UG^K
+s:t {x}	:<KX3b
+s:t ⏎	<5UG^L
 s:take #	Ek9CG=
 s:take from	]*HLKa
 s:take on	U:<H:c
 s:take to	dILAN<
 s:taken of	a^@LC?
-s:taken the	V@:LAU
+s:taken the	VA:LAU
 s:taken your	Tf<ER=
 s:tard {x}	QI>?;m
 s:tard ⏎	FEDMAh
@@ -34183,8 +34196,8 @@ s:tarif #	7OZ8<O
 s:tasso %	BLfLK9
 s:taux #	9FkMK7
 s:taux %	?KgKL7
-s:tax #	O??I?^
-s:tax ended	>NEKIe
+s:tax #	O??I@^
+s:tax ended	>NELIe
 s:tax first	gMPPO9
 s:tax for	>K2L@q
 s:tax if	lNJMI3
@@ -34192,24 +34205,24 @@ s:tax payment	lEOOM7
 s:tax to	6IYLFM
 s:tax ¤	NC?MLV
 s:tax ⏎	^CLI;O
-s:taxe #	r@GMF1
+s:taxe #	r@GMF2
 s:tb #	@^VGJF
 s:te #	G1:H4e
 s:te .	A]<EXL
-s:te :	KI,aLQ
-s:te betaald	5JIKGk
+s:te :	LI,aLP
+s:te betaald	5JJKGk
 s:te door	]>EKEH
 s:te el	OPa<1O
 s:te la	AF:@Fc
 s:te op	tY==H-
 s:te que	gFXF=<
-s:te tegen	[>AI9P
+s:te tegen	Z>BI9Q
 s:te ten	aH@?;R
-s:te voor	M?;G7d
-s:te ¤	eB99?G
-s:te ⏎	a?TD9E
-s:teilen uns	=NVEZ@
-s:teilen ⏎	>LJLJb
+s:te voor	M@;G7d
+s:te ¤	eB99>G
+s:te ⏎	a?TE9E
+s:teilen uns	<NVEZ@
+s:teilen ⏎	?LJLJb
 s:tejado .	bGLLL?
 s:tel #	GJAMBk
 s:tell before	JNECdB
@@ -34217,28 +34230,29 @@ s:tell by	4G3b]+
 s:tell office	9LFT=e
 s:tempo a	ZI7E=Y
 s:tempo al	T@8?TR
-s:ten days	3M6CGp
+s:ten days	4M6CGp
 s:ten op	C9OaZD
 s:tenancy on	JM9NKi
 s:tenancy the	7K]MIH
 s:tenancy {x}	KNBMJc
 s:term #	z5OCG/
-s:term :	0FOD9_
-s:term due	vD<L75
+s:term :	0FOE9_
+s:term due	vD<L74
 s:term fees	GA?ID^
 s:term for	VK_J@?
-s:term from	@M^MLG
-s:term month	=HSEIS
+s:term from	>M^LLG
+s:term month	>HSEIS
 s:term on	7JmK<A
 s:term rs	aODNKD
 s:term the	FIHDAb
 s:term this	FLANOb
 s:term to	EKRI=V
-s:term {x}	2ELE9o
+s:term {x}	2ELE:o
 s:term ¤	sHNOM-
 s:term ⏎	aFYH8C
-s:termijn betalen	iAMNN:
-s:termijnen ¤	>iFLF;
+s:termijn :	bAQLG?
+s:termijn betalen	iAMNN9
+s:termijnen ¤	;iFLF<
 s:termina {x}	C^4;=Z
 s:terminant #	B_?ABJ
 s:termine elterncafé	DLHLbB
@@ -34272,16 +34286,16 @@ s:that {x}	cH9I:S
 s:the !	CI7EYT
 s:the #	[3W>BN
 s:the .	Z0FOCU
-s:the :	Y6L@HQ
+s:the :	X6M@HQ
 s:the ;	ULO^5B
 s:the ?	[K?G?Y
 s:the about	5K7K_V
 s:the above	YJTQ4O
 s:the account	kE6CR8
 s:the after	bZ[>O.
-s:the amount	YE;C?Y
+s:the amount	ZE;C?Y
 s:the and	H;W7aG
-s:the are	GCC9=h
+s:the are	GCC9=g
 s:the arriv	5GYFE_
 s:the as	QK^H>M
 s:the asking	.MFG?p
@@ -34289,35 +34303,35 @@ s:the at	nF??%I
 s:the back	GBl>7D
 s:the balance	ON?JHT
 s:the before	fO3GPA
-s:the begin	[L^MA?
-s:the being	O>aH<N
+s:the begin	[M^MA?
+s:the being	P>aH<M
 s:the below	KF7[D]
 s:the book	hJ7L>@
-s:the branch	ENBN=j
-s:the by	P>IJf<
+s:the branch	DNBN=j
+s:the by	P=IJf<
 s:the call	aKDB]=
 s:the came	@LHNKe
-s:the card	-VnC5B
+s:the card	.VnC5A
 s:the centre	7IKB4j
 s:the certificate	HMcNG@
-s:the clos	oGNHW0
+s:the clos	nGNHW1
 s:the club	PL^M<M
-s:the come	aD_J=@
+s:the come	aD^J=@
 s:the company	]L9MFR
 s:the contract	UIP:7W
-s:the cost	uMDMB*
+s:the cost	uMDMB+
 s:the course	>K:L^S
 s:the date	IE9>Lh
 s:the dated	MJ:IF^
 s:the days	gK3I>G
 s:the debit	8WDGGV
 s:the deposit	JHGNAa
-s:the desk	TK4SaC
+s:the desk	SK4SaC
 s:the due	?B7J4p
 s:the ended	BL=MKc
 s:the ending	TfXB>;
 s:the family	JLbNKC
-s:the fee	_V6A:H
+s:the fee	_V7A:H
 s:the finish	2JmNI;
 s:the flat	9L8N@l
 s:the for	N@9JZX
@@ -34334,22 +34348,22 @@ s:the have	7J>GQj
 s:the held	COMOEc
 s:the holiday	JG=LEa
 s:the home	IM=W:g
-s:the house	VJ@KKV
+s:the house	UJ@KKV
 s:the if	@I?PRa
-s:the in	G;PUPR
+s:the in	G<PUPR
 s:the insurance	IJnNK3
 s:the isn't	pMDG?4
 s:the itself	YCMI>Q
 s:the know	?M?:fU
 s:the last	=KDK@e
-s:the latest	TK7JRS
+s:the latest	SK7JRT
 s:the lease	;aQL@I
 s:the leav	X;=JFa
-s:the lesson	RIaH4L
+s:the lesson	QIaH4L
 s:the letter	gHLMK<
 s:the licence	BMTM@T
 s:the line	DKILAc
-s:the list	0HEAbR
+s:the list	1HEAbR
 s:the man	aJDL5R
 s:the meet	^HDL1M
 s:the money	cHBL?F
@@ -34358,9 +34372,9 @@ s:the must	>EBP(r
 s:the no	=JFH]Z
 s:the not	YL<G2T
 s:the number	9I_GRH
-s:the of	aJQM;L
+s:the of	]JQM;L
 s:the off	HLGLEa
-s:the office	aEJRb,
+s:the office	aEJRb+
 s:the officer	ANRGi3
 s:the op	VKBM>S
 s:the open	<KAI:o
@@ -34371,26 +34385,26 @@ s:the park	GNBGAc
 s:the part	=G4B:l
 s:the payment	GYaK6H
 s:the period	VD@CC^
-s:the plan	;HfF<@
+s:the plan	<HfF<@
 s:the please	WJJM9]
 s:the pool	CMSK@X
 s:the portal	SEUUU>
 s:the premium	GcHNM@
 s:the price	ZYaF67
 s:the r	^JAM;P
-s:the rate	>d^MGB
+s:the rate	?d^MGB
 s:the rent	WG5LFQ
 s:the report	3K[J]F
 s:the road	I>>J]I
 s:the runs	.FGG@d
 s:the service	ZKSKY?
-s:the shall	AEHICd
+s:the shall	AEHIBd
 s:the should	/JGFVb
 s:the shown	BDNOLb
 s:the shut	ZEVI<F
 s:the side	8OBMBj
 s:the so	MCN>UR
-s:the st	mC?MJ7
+s:the st	mD?MJ7
 s:the stand	hDBKB<
 s:the start	UIAM+a
 s:the stay	GN?LFd
@@ -34404,9 +34418,9 @@ s:the the	b:9G6L
 s:the three	[L;L;[
 s:the time	WaPH@A
 s:the to	W9UK@L
-s:the two	cJaLG4
+s:the two	cIaLG5
 s:the under	NIXa?;
-s:the until	9>R;VT
+s:the until	9>Q;VU
 s:the was	'IVHN_
 s:the we	b[<Z9<
 s:the which	_KAL=J
@@ -34431,7 +34445,7 @@ s:this .	iL&6TK
 s:this :	QAK>6^
 s:this agreement	LN?NKd
 s:this be	UTWJ>G
-s:this by	I>M]RH
+s:this by	I>M]RG
 s:this cover	VE:AFg
 s:this direct	AiNMH:
 s:this ends	LLaIMA
@@ -34447,14 +34461,14 @@ s:this until	PFO@UJ
 s:this what	0iGNLE
 s:this will	;[YNJN
 s:this with	PJVI;T
-s:this you	ZKBDa@
+s:this you	YKBDa@
 s:this your	@^>LCP
 s:this ¤	R;=KEc
 s:this ⏎	VK:LEe
 s:three .	Z>N?1T
 s:three :	J0=IFa
 s:three and	MH[F>N
-s:three ⏎	kDKN@?
+s:three ⏎	kCKN@?
 s:through .	YKUJ>H
 s:through door	a<;D:Y
 s:through {x}	fW9MC9
@@ -34463,8 +34477,8 @@ s:ticket :	aD8L5Q
 s:ticket to	@LHCb>
 s:tien el	>K]^?.
 s:tiene el	aG8Z8Z
-s:till .	aMENCL
-s:time #	CJ6ISf
+s:till .	aMENBL
+s:time #	BJ6ISf
 s:time to	aMATT>
 s:time ⏎	SCRE1c
 s:tip de	JJBLGb
@@ -34473,7 +34487,7 @@ s:tn valido	LMaMJC
 s:to #	YYB=LN
 s:to %	AH4NBp
 s:to .	LaGHMN
-s:to :	HEIX>a
+s:to :	HEIX>[
 s:to a	G>9-nH
 s:to about	KNGMHb
 s:to account	.M;KAs
@@ -34488,14 +34502,13 @@ s:to by	HT&MXS
 s:to card	CS=]5_
 s:to check	9<TOMg
 s:to clear	jMJME7
-s:to clos	;MFM_N
+s:to clos	;MFM_O
 s:to close	=IQGBV
 s:to court	>L?Lk=
 s:to effect	EMcLD?
-s:to end	0F^F@O
+s:to end	0F]F@O
 s:to for	6[RAeA
 s:to form	WLCJ8Q
-s:to free	@MVLHR
 s:to from	aF<GHW
 s:to given	aJ=Ga0
 s:to hand	KHBGbF
@@ -34513,7 +34526,7 @@ s:to out	3B]a5H
 s:to paid	e@;D9H
 s:to please	=M>Zc<
 s:to pm	?N]IXD
-s:to public	BN>NDg
+s:to public	AN>NDg
 s:to r	6JWNE^
 s:to return	:IILaW
 s:to saving	6fBNJC
@@ -34538,21 +34551,21 @@ s:to ¤	]O=B0N
 s:to ⏎	5U,adL
 s:today #	FHLMLa
 s:toll :	Fa6H[@
-s:toll ⏎	SA?NJ]
+s:toll ⏎	SA@NJ]
 s:too ⏎	=]AEGR
 s:took on	IK=NDh
 s:top up	gBANG>
 s:tot .	8RY_BB
 s:tot met	P9]WED
-s:tot ⏎	[=6I;Y
-s:totaal #	YP3DBO
-s:total #	Sd/AWD
+s:tot ⏎	[=7I;Z
+s:totaal #	XP3DBO
+s:total #	Rd0AWD
 s:total .	WZAK>H
 s:total :	E:BM=j
-s:total monday	e7JNIB
+s:total monday	d7JNIB
 s:total pagar	aO=LH.
 s:total pay	|>OON(
-s:total ¤	WR">JS
+s:total ¤	XQ">JR
 s:total ⏎	VY?F@?
 s:totale #	HZ/?7Z
 s:totale ¤	SY'D[G
@@ -34563,24 +34576,24 @@ s:tran post	JMKOIa
 s:transferencia del	BIKFEc
 s:transferencia el	_JBJa@
 s:tratta lugo	LLcMK>
-s:travel ⏎	5GMCaP
-s:tre .	SB;I9]
+s:travel ⏎	4GMCaP
+s:tre .	SB<I:^
 s:tre prima	HGj==9
-s:tres :	PH@E^H
+s:tres :	PH@E^I
 s:tres de	^R?IT;
 s:tres igual	ZZANL6
-s:tres ⏎	CL_F9M
+s:tres ⏎	BL_F9N
 s:trial on	]@LEDO
 s:tried collect	DCOOOd
 s:trim #	CKJNLa
 s:trimestre ⏎	e?MNN>
 s:trip #	I@=B^W
-s:trip :	AKdMG?
+s:trip :	AKdMF?
 s:trip the	]EAI:]
-s:troi .	Q6@HYU
-s:troi :	T:8KFW
+s:troi .	Q6@HXT
+s:troi :	T:8KFX
 s:troi d'essai	DHIMLa
-s:troi ⏎	JWXK;O
+s:troi ⏎	@WXK<W
 s:ttc #	DGJGdF
 s:ttc ¤	VN0D[H
 s:ttc ⏎	LS=JBV
@@ -34591,16 +34604,16 @@ s:tu grati	CAK_@O
 s:tu termina	ZIWNL4
 s:tuition amount	aKONLB
 s:turn on	=K7MIo
-s:tussen en	:?5CdO
-s:twee :	u5GI?0
+s:tussen en	:?6CdN
+s:twee :	v5FI?0
 s:twee aan	A=MNNc
-s:twee termijnen	LcFJ@C
-s:twelve month	>JZLML
+s:twee termijnen	HcGJ@F
+s:twelve month	?JZLML
 s:two #	LE6NEd
-s:two .	Q7pH=7
+s:two .	R7pH=7
 s:two :	m<?KA:
 s:two and	:FKHV[
-s:two before	La[<?8
+s:two before	L_[<?8
 s:two for	4KBIaN
 s:two from	EJ?Md@
 s:two of	Qa<LGI
@@ -34614,23 +34627,22 @@ s:u :	1;9K6|
 s:u ?	@K>0Wn
 s:u bedrag	_HLKX:
 s:u dan	VT<GEQ
-s:u de	PTWX/H
+s:u de	QTWX/H
 s:u een	;[5aZ=
 s:u het	OW;F@[
-s:u in	jDHJ?<
+s:u in	jCHJ?;
 s:u niet	6YGOUN
-s:u nog	VC-V0g
+s:u nog	VC-U0g
 s:u ons	_CV=7N
 s:u op	Z24T@V
 s:u tot	[[:HQF
-s:u van	?F<HVa
+s:u van	@F<HVa
 s:u vóór	AD5cF[
 s:u ¤	<GJGFg
-s:u ⏎	V>RIa>
+s:u ⏎	U>RIa>
 s:uhr ⏎	;DMEUa
 s:uitbetaald ⏎	34JLMp
-s:uiterlijk bedrag	d?INL@
-s:uiterlijk ⏎	YH@J[C
+s:uiterlijk bedrag	e?INL@
 s:uiterste :	UB;Wb3
 s:um bis	kEFCJ<
 s:um jahr	DK:fI?
@@ -34648,12 +34660,12 @@ s:und .	=I;I6r
 s:und am	;aWLMK
 s:und bis	_<RS.O
 s:und sie	>Gf?H<
-s:und ⏎	N<+9Hj
+s:und ⏎	N<+9Hk
 s:under plan	IB@d>P
 s:under s	YF>I@W
 s:une de	IJcKG@
-s:unit #	S19IEZ
-s:unit on	<J<N>n
+s:unit #	T19IEZ
+s:unit on	=J<N>n
 s:unit ⏎	DYWK>N
 s:unles #	iM@KH<
 s:unles hear	1H9iQ;
@@ -34661,11 +34673,11 @@ s:unles is	ZJ5c@7
 s:unles receive	NH@PaK
 s:unles tell	BLCh7G
 s:uns .	OL4IBn
-s:uns bis	:LPaIR
-s:uns bitte	CNZZ5J
+s:uns bis	:LQaIR
+s:uns bitte	BNZZ5J
 s:uns zum	?H9ZE^
 s:unsere vom	HK;JKi
-s:until .	5XFAJb
+s:until .	5XGAJb
 s:until :	=McLFA
 s:until and	HN=^ZF
 s:up #	FWQ=,X
@@ -34677,32 +34689,32 @@ s:up {x}	;=3E-{
 s:up ¤	41?L]h
 s:up ⏎	a8dH2;
 s:ursina geb	LMCMMa
-s:us #	c4FC[D
+s:us #	c4FD[D
 s:us by	QHVYK6
-s:us close	BJUe9C
+s:us close	AJUe9D
 s:us later	YM:VQ>
 s:us look	=NGKdC
 s:us or	IM^[:6
 s:us that	CG:LCk
 s:us the	cUVX7:
-s:us this	gLZI8<
+s:us this	gLZI9<
 s:us you	IM:CeG
 s:us your	^H=AKa
 s:us {x}	0F[;(q
 s:us ¤	gBKLL:
-s:us ⏎	XE=G?X
+s:us ⏎	WE=G?X
 s:usd #	DIKMNa
 s:use by	4GkE6C
 s:use {x}	=I6JFm
 s:used to	@OJJ@b
 s:utiliser le	:M[?UB
-s:uur het	IFWK>V
+s:uur het	HFWK>V
 s:uw #	TAK;3^
 s:uw .	06UAUa
 s:uw :	9e_JVE
 s:uw is	F2Y?M^
-s:uw loopt	EEg@>A
-s:uw moet	F@@Sg-
+s:uw loopt	EFg@>A
+s:uw moet	F@@Sg.
 s:uw op	FR6JYR
 s:uw te	:H[A]C
 s:uw uiterlijk	NHYK,Y
@@ -34713,16 +34725,16 @@ s:uw voor	>JL]>V
 s:uw vóór	0G1>Z[
 s:uw wordt	Q;8R<g
 s:uw ⏎	dC8H4I
-s:v #	=K8J<n
+s:v #	=K9J<n
 s:v ⏎	CH;L=n
 s:va entro	UDKKf4
 s:va in	aMG@]7
-s:va {x}	<d:KCJ
+s:va {x}	<d:KBJ
 s:vak nr	MOCOKa
 s:valable {x}	UH^Ga8
 s:vale al	@Gf;3G
 s:valeur débit	EEIKGe
-s:valid :	?G]F?H
+s:valid :	?H]F?H
 s:valid {x}	HHcI:E
 s:valida al	WHdG=9
 s:validity {x}	LNlNJ3
@@ -34730,7 +34742,6 @@ s:valido al	:H_C;J
 s:valido {x}	LNkMH7
 s:value #	3BeJaD
 s:valuta dare	GEHKHd
-s:van #	I@TDXV
 s:van .	TBKDaB
 s:van en	HK>KFh
 s:van euro	YABC<b
@@ -34738,27 +34749,27 @@ s:van jaar	A@SN;a
 s:van op	aGdM88
 s:van reken	UaPI?A
 s:van the	aHFK[@
-s:van ¤	gL7B<>
+s:van ¤	gL7B<?
 s:van ⏎	EBC>Sa
 s:vat #	XP8LI]
-s:vehicle #	>JKL9f
+s:vehicle #	=IKL9f
 s:vehicle for	=KYKLM
-s:vence {x}	VJINb;
-s:vence ⏎	L?@DD^
+s:vence {x}	WJINb;
+s:vence ⏎	M?@DD^
 s:vencimiento {x}	CT[F<F
-s:vencimiento ⏎	i&.<HN
+s:vencimiento ⏎	i&/<HN
 s:venete c	CKJNLa
 s:verlängert um	BK;gF?
 s:verrà il	@c=FV=
 s:versare il	LDGG?]
-s:versement #	_"?HJH
-s:versement le	Va=GA?
-s:versement ¤	E8JKL_
-s:versement ⏎	BCFMJa
+s:versement #	d">HGC
+s:versement le	Sa=GAA
+s:versement ¤	<9KKMg
+s:versement ⏎	ACFMJb
 s:verser le	lBHH=7
 s:vertrag bis	HLZ>DL
-s:vertragsbeginn ⏎	DG_E>E
-s:vervaldatum ⏎	O54EaE
+s:vertragsbeginn ⏎	DG_E?E
+s:vervaldatum ⏎	N54EaE
 s:verwachten op	e=HKe/
 s:via #	/4@@_U
 s:via ⏎	=JEUFf
@@ -34766,33 +34777,34 @@ s:vigencia desde	aF6CG]
 s:vigor el	;GdG;I
 s:virement le	]?JHFI
 s:viré votre	F4LNLm
-s:visa #	2aHIDT
+s:visa #	2aHIDU
 s:visa a	IHELGb
 s:visa this	MLbON<
-s:visa ⏎	QF?MDd
+s:visa ⏎	QF?MDe
 s:visit #	EGRL@a
+s:visser termijn	bBHLGA
 s:voldoen #	f>EBDE
-s:volgende :	aP>ES?
+s:volgende :	aQ?ET?
 s:voluntario {x}	iICLL8
 s:vom #	:AFSJh
 s:vom .	HFMK?Z
-s:vom bis	O@V>,Y
+s:vom bis	N@V>,Y
 s:vom ist	VO<GB]
-s:vom und	IMDLKc
+s:vom und	JMDLKc
 s:vom ⏎	]P4=BK
 s:von #	UOgJA5
 s:von .	EH8IVb
 s:von bis	VEOD/W
-s:von eur	W3DIDc
+s:von eur	W3CIDc
 s:von euro	N[>BDQ
-s:von konto	R^FIE8
+s:von konto	R^FJF8
 s:von monaten	EJk=I6
-s:von tagen	QE=IZO
+s:von tagen	QE=HYO
 s:von wochen	8FKX@X
-s:von ¤	M51M;o
-s:von ⏎	@IJ@;c
+s:von ¤	M51M:n
+s:von ⏎	?IJ@;c
 s:voor #	+<LXTa
-s:voor .	8BIYRW
+s:voor .	8AJYRW
 s:voor eerst	9dCFBM
 s:voor jaar	DX[D4P
 s:voor ¤	MI>K;a
@@ -34801,8 +34813,8 @@ s:vos seront	;HUHHV
 s:vote the	<LBKaU
 s:votre #	[C^DV>
 s:votre .	a85PTL
-s:votre :	N]J6dB
-s:votre a	8<@AAk
+s:votre :	M]J6dB
+s:votre a	8<@ABk
 s:votre au	@>,KSg
 s:votre avant	ND9Sa8
 s:votre d'identité	JJRJ]<
@@ -34811,7 +34823,7 @@ s:votre doit	OL<i=:
 s:votre du	Ai9Ca>
 s:votre en	6CVa9]
 s:votre est	M.G1Pd
-s:votre foncière	k=KMJ:
+s:votre foncière	k=KMJ9
 s:votre habitation	BMpFE-
 s:votre le	OO??8]
 s:votre part	YIC@W@
@@ -34821,35 +34833,35 @@ s:votre sera	OP_=9E
 s:votre à	aD^C@B
 s:votre ⏎	>NCD>f
 s:voucher amount	w;LNL)
-s:voucher ¤	mMOPN4
+s:voucher ¤	nMOPN4
 s:vous #	,X695t
 s:vous avant	aI<X4V
 s:vous de	a7-RHT
 s:vous jusqu'au	jC,Aa"
 s:vous la	mDFV9O
 s:vous le	IE:XF[
-s:vous nous	XMDCc4
+s:vous nous	WMDCc4
 s:vous résilier	JLQ_>:
 s:vous versé	B@HMJg
 s:vous à	[?3HeC
-s:válido el	CMHD@a
+s:válido el	CMHD@_
 s:vóór .	9@[BF[
-s:vóór op	^CYG5D
-s:vóór ⏎	a92K6G
+s:vóór op	_CYG5D
+s:vóór ⏎	_92K6H
 s:w f	KHaK>E
 s:want #	fK?F<B
 s:want by	LMFL_<
 s:want money	QKDK<Y
-s:want renew	RLfRC;
+s:want renew	RLfQC;
 s:want stop	AM]X:Z
-s:was #	4]PI>a
+s:was #	5]PI>a
 s:was .	VBA<VO
 s:was and	DNdMHC
 s:was at	FOLOJa
 s:was before	MO>NMa
 s:was by	=@7GJp
 s:was for	7KgJGI
-s:was from	?ISNL[
+s:was from	?IRNL[
 s:was in	6J@F[f
 s:was on	N@aJ:T
 s:was out	HOAOMa
@@ -34858,7 +34870,7 @@ s:was {x}	SF?N<a
 s:water #	P>LNJ^
 s:water be	FJ<NJg
 s:water your	IMHOMc
-s:we #	^8VC5K
+s:we #	_8VC5K
 s:we ask	aK^K:1
 s:we at	THBL?[
 s:we by	NS@HES
@@ -34866,7 +34878,7 @@ s:we charge	mPFGI3
 s:we clos	<L_LCK
 s:we collect	NaDKI@
 s:we de	?_HHAN
-s:we for	c>LE*O
+s:we for	c>LE*N
 s:we from	9B+fLN
 s:we have	JCEiBG
 s:we het	[HS=>P
@@ -34876,7 +34888,7 @@ s:we it	Y93HLa
 s:we off	OBGF:a
 s:we on	GV5XD[
 s:we op	+P_BXA
-s:we pay	0HLL]k
+s:we pay	0HLLak
 s:we put	.D=ICu
 s:we receive	_NFKZ9
 s:we send	9JFNHl
@@ -34886,14 +34898,14 @@ s:we this	gHVKE;
 s:we to	M94M@l
 s:we uw	EHME@a
 s:we written	DMHMKd
-s:we you	,7dA>f
+s:we you	,7dA>g
 s:we your	U4-HXd
-s:we'd grateful	fNLLD:
-s:we'd to	<K:ZCa
-s:we'll again	RCGJ;Y
+s:we'd grateful	fMLLD:
+s:we'd to	=K:ZCa
+s:we'll again	QCGJ;Z
 s:we'll it	F1T;aM
 s:we'll on	a;UIe3
-s:we'll the	OT5T*Z
+s:we'll the	NT5T*Z
 s:we'll this	4aIMGT
 s:we'll to	XFS>4]
 s:we'll you	3I7LIt
@@ -34905,11 +34917,11 @@ s:we're our	:LULIX
 s:we're the	aK;IES
 s:we're to	]G>M]?
 s:we've you	;K[F:^
-s:we've your	D=)DBr
+s:we've your	C=)DBr
 s:week #	e4AMIL
-s:week .	Y:^AZ3
+s:week .	X:^AZ3
 s:week :	QM[KX?
-s:week hour	;KOOOe
+s:week hour	<KOOOe
 s:week it	GOaCHF
 s:week on	aaNCh%
 s:week the	HFbN?K
@@ -34917,40 +34929,40 @@ s:week you	PD3I7j
 s:week {x}	:IbL*S
 s:week ⏎	RFBK=X
 s:welcome ⏎	LN=OKe
-s:wenn bis	PGOZ<I
+s:wenn bis	OGOZ<I
 s:wenn nicht	?HmA>3
 s:went on	=@7KGm
 s:were for	aN<LFW
-s:were on	FF=KCc
+s:were on	FF>KCc
 s:were the	>J]LKJ
 s:were until	aN?NFM
-s:what left	eZ@MG4
+s:what left	eZ?MG4
 s:when spend	JNANNb
-s:which #	8EdMHC
+s:which #	9EdMHC
 s:which be	_V7JPG
-s:which due	<LJMDb
+s:which due	=LJMDb
 s:which had	DNJOLb
 s:which have	?NONMa
 s:which to	aK=MBO
 s:wie am	6NNAgE
-s:wieder .	<EW]9M
+s:wieder .	;EW^;M
 s:wij de	a;TA7B
 s:wij dit	Fg@G8G
 s:wij het	;J9ZU^
 s:wij op	O@GHZR
 s:wij u	g8L>QC
-s:wij uw	X2MU4V
+s:wij uw	X2LU4U
 s:wij ¤	=ALGIh
 s:will a	<H?NEm
 s:will added	TW<MDU
 s:will at	2DUFZU
 s:will automatically	*gXALG
-s:will back	:JIODh
+s:will back	:JJODh
 s:will be	R5TC<W
 s:will between	IKCNFc
 s:will by	4Z@K@b
 s:will charg	#uFP>6
-s:will clos	9FQLA_
+s:will clos	7FQLA_
 s:will collect	<ZAL@Q
 s:will credit	<BAOLi
 s:will debit	eO0I@F
@@ -34965,9 +34977,9 @@ s:will longer	;IcJED
 s:will made	8IKONj
 s:will mail	AJ:C]Q
 s:will off	a:FI=O
-s:will on	a3@?aO
+s:will on	a4@?aO
 s:will open	]KbLD:
-s:will out	BLKJ8a
+s:will out	BLKJ9a
 s:will paid	C?:MIh
 s:will place	LNLODb
 s:will post	AL=MBg
@@ -34989,59 +35001,59 @@ s:wilt dat	VNEc;I
 s:wilt dit	VJNM[@
 s:wind on	>J[KCL
 s:winter is	ZKUM?G
-s:winter payment	0LHMEo
+s:winter payment	1LHMEo
 s:winter {x}	DM3KCq
-s:wir :	U67A8]
+s:wir :	V67A8]
 s:wir ab	;dBG@D
 s:wir am	/^8[2R
 s:wir bis	IA3<Jc
-s:wir dann	EGLKKa
+s:wir dann	DGLKKa
 s:wir den	XVTER@
 s:wir die	DXaI>G
-s:wir geld	aC;?HV
+s:wir geld	[C;?HW
 s:wir ihn	IbDHF=
 s:wir ihnen	N?;DaT
-s:wir ihre	bE5FYS
+s:wir ihre	bE6FYS
 s:wir noch	RFAGe1
 s:wir sie	l?<D2@
 s:wir um	QDA>]J
 s:wir zum	CIa@<[
-s:wir {x}	3JVF>a
-s:wird .	DI=JCi
-s:wird am	8d5BGR
+s:wir {x}	4JVF>a
+s:wird .	CH=JDi
+s:wird am	8d5BHR
 s:wird beitrag	aKGMLD
-s:wird bis	:C>E[Y
+s:wird bis	:C>E[Z
 s:wird dem	g[UB45
 s:wird mit	Pg?JJA
 s:wird {x}	?ZBL:^
 s:wit uw	MHBJJb
-s:with #	Y;cIOA
+s:with #	Z;cIOA
 s:with .	^F:EXD
-s:with :	]L8NCT
+s:with :	^L8NCT
 s:with before	aK4CSK
 s:with card	f>G<4M
-s:with check	dEaMJ9
+s:with check	dE[MJ9
 s:with employer	MO@OMc
-s:with from	3?WEBY
+s:with from	3?WEBX
 s:with is	T9WHVH
-s:with of	eMGOI=
+s:with of	dMGOI=
 s:with on	aC[XV5
 s:with payment	RdGOM;
-s:with wage	2:BJ9q
+s:with wage	2:BK9q
 s:with will	?IjJ^1
 s:with {x}	kMXNF2
 s:with ¤	;D?LJj
 s:with ⏎	HL?K^K
 s:within days	W@JEWF
-s:within hour	@NIKXZ
+s:within hour	?NIKXZ
 s:within week	CNFN9d
 s:within work	8NHM<j
-s:without up	IKP>c6
+s:without up	JKP>c6
 s:wo #	DLIM3o
 s:wochen .	FLEL:i
 s:word due	,IAKs3
-s:wordt op	;h:F9H
-s:wordt twee	45KMMo
+s:wordt op	;h:F:H
+s:wordt twee	55KMMn
 s:wordt voor	FJkWK2
 s:wordt {x}	U<AX9a
 s:work #	T>=F=[
@@ -35055,13 +35067,13 @@ s:worth #	=C]NLN
 s:would been	9MMNKh
 s:write us	=L@aQC
 s:wrong us	@NGKe?
-s:würden zu	EGLKKa
+s:würden zu	DGLKKa
 s:x #	]YWFK>
-s:x ¤	^aAKK>
+s:x ¤	_aAKK>
 s:x ⏎	]:PDSB
 s:xxx ⏎	KJENEh
-s:y #	[G^>9B
-s:y .	4Z.aOO
+s:y #	[G^>9A
+s:y .	5Z.aNO
 s:y :	1YKQN[
 s:y de	X=a9+M
 s:y del	=JVI>^
@@ -35070,22 +35082,22 @@ s:y hasta	7LG<aK
 s:y {x}	4CTKWU
 s:y ⏎	8B_DGI
 s:year .	=FkEX.
-s:year and	E]aHI4
+s:year and	D]aHI4
 s:year it	=JcYF:
 s:year n	XD>ILL
 s:year on	RC]H4H
-s:year the	0aYU7K
+s:year the	0aYU7L
 s:year to	8HQWQT
 s:year up	>LSLJP
 s:year we	8H[U@O
 s:year you	?Cac@8
-s:year your	2YaU8I
+s:year your	3YaU8I
 s:year {x}	d84?;T
-s:year ⏎	G>UPYK
+s:year ⏎	F>UPYK
 s:yearly advance	DKNNNa
 s:yearly of	VV;NMP
-s:york #	fBNOM<
-s:you #	&8^B,x
+s:york #	fCNOM<
+s:you #	&8^B,w
 s:you .	R4_2SF
 s:you :	bAQEO>
 s:you ;	2JTK;e
@@ -35100,21 +35112,21 @@ s:you by	O[1OCY
 s:you cancel	4ILITX
 s:you come	8KED_a
 s:you do	=W0CfQ
-s:you for	O<O>OU
+s:you for	O<O>OV
 s:you get	MK3J4k
 s:you have	>>a4"h
 s:you in	b@nC.6
 s:you is	JNgKX1
-s:you it	{?P5J"
+s:you it	|?P5J"
 s:you later	>KTWLV
 s:you leave	CNMa7T
 s:you make	_N8D[@
 s:you me	fF5E3S
 s:you more	JNOcG9
-s:you no	<JaJ=a
+s:you no	;JaJ=a
 s:you not	#EUa:k
 s:you noth	/?LIBp
-s:you on	_;<=GW
+s:you on	^;==GW
 s:you our	aM@MDF
 s:you out	8ANYaG
 s:you owe	cMFMJ>
@@ -35133,11 +35145,11 @@ s:you through	cL=HAE
 s:you to	UNhXB2
 s:you two	8IYJ<Y
 s:you until	WaEaP7
-s:you up	aD>@>U
+s:you up	aD>@?U
 s:you us	NOGa=Q
-s:you use	AHgK8H
-s:you we	?KeVR:
-s:you will	=Y^LDC
+s:you use	AHfK8H
+s:you we	?KeVR;
+s:you will	<Y^LDC
 s:you with	:Ea?EX
 s:you you	3JPIcI
 s:you your	aBK7MN
@@ -35147,18 +35159,18 @@ s:you ⏎	_4Da=A
 s:you'll it	5LYMEf
 s:you'll paid	/DENLr
 s:you'll the	0FQKAm
-s:you'll ¤	=DEMMg
+s:you'll ¤	=DEMNg
 s:you're .	VF;@E[
 s:you're for	aLDKJG
-s:you're the	XL?Lf9
+s:you're the	YL?Lf8
 s:you're to	%?K<]c
 s:your !	7H;KgF
 s:your #	X-cC0I
-s:your .	O/]<GQ
-s:your :	aa>AUD
+s:your .	P/]<GQ
+s:your :	[a>AUD
 s:your ?	?J?UZK
 s:your account	JfIGMB
-s:your again	h5<JBM
+s:your again	h5<JBL
 s:your agreement	h=_MN2
 s:your aid	FL?NZa
 s:your and	L_I<PO
@@ -35168,13 +35180,13 @@ s:your at	e?W@c-
 s:your back	]F,XND
 s:your balance	?I]ONH
 s:your before	A>NSJV
-s:your begin	HI9MZT
+s:your begin	HI9MZS
 s:your bill	ZW4J4O
 s:your box	:EWX7S
-s:your by	E>%ENp
+s:your by	E>%ENo
 s:your can	EK@K?g
 s:your car	>HWLD[
-s:your card	X<J<YN
+s:your card	W<J=YN
 s:your certificate	FF6D_b
 s:your charge	D=AMIg
 s:your check	R:QJZC
@@ -35197,23 +35209,23 @@ s:your in	G0RCSX
 s:your instalment	Df?LE?
 s:your is	K-V=KX
 s:your laps	aKLCVG
-s:your last	CM]J@J
+s:your last	CM^J@J
 s:your lease	=DV@cB
 s:your licence	MKRU=R
 s:your loan	HJWL>S
 s:your matur	GJhMF:
 s:your membership	ADbFGH
-s:your meter	?GKJQZ
+s:your meter	?GKJPZ
 s:your month	O6OM^F
 s:your mrs	CDDMGc
-s:your must	[H+[VM
+s:your must	ZH+[VM
 s:your no	>GaDSQ
 s:your of	:Id:0c
 s:your order	W?6KbI
 s:your park	CNoKD3
 s:your pass	3E^FTJ
 s:your passport	HJGL<b
-s:your pay	C::MKg
+s:your pay	C::MKh
 s:your payment	ES<@5f
 s:your pension	<F5MBr
 s:your phone	@HBARb
@@ -35229,14 +35241,14 @@ s:your return	HE@GfD
 s:your says	9=_JAI
 s:your service	>K6NLr
 s:your so	^KAG>R
-s:your start	BK0LFr
+s:your start	AK0LFr
 s:your statement	YB;L@]
 s:your stop	CKdHJC
-s:your subscription	SaP>7M
+s:your subscription	SaP>8N
 s:your term	=LkNK9
 s:your test	GLAI;j
-s:your the	aWBC8N
-s:your ticket	IJ^C9U
+s:your the	aWBC9N
+s:your ticket	JJ^C9U
 s:your to	B6g_.K
 s:your trial	BYfLK7
 s:your until	YEY_#>
@@ -35251,44 +35263,44 @@ s:your within	6I>N=n
 s:your year	YXaD<7
 s:your {x}	6G7FRf
 s:your ¤	XR7F4T
-s:your ⏎	S2F?WR
+s:your ⏎	R2F?WR
 s:zahlbar {x}	V>AH;^
 s:zahlen #	a1EJ<R
 s:zahlen bis	_JZH<A
-s:zahlen bitte	eNOKGA
-s:zahlen so	@FLMNb
+s:zahlen bitte	fNOKFA
+s:zahlen so	AFLMNb
 s:zahlen ¤	fLMLL=
 s:zahlung am	GFHL@b
 s:zahlungsplan #	hFMML9
-s:zahlungsplan familie	kJ?C:6
-s:zeit {x}	FSdLJ;
+s:zahlungsplan familie	kJ?D:7
+s:zeit {x}	ESdLJ;
 s:zeitraum {x}	^G7JDN
 s:zeitraum ⏎	:D_E>N
 s:ziehen von	8dMNMC
 s:zijn op	=EBa1e
 s:zijn weer	HGGLaD
-s:zinssatz %	:EcB?I
+s:zinssatz %	9EcB?I
 s:zo #	ILBN?j
 s:zone ⏎	DESH8U
 s:zorg het	kEICD5
-s:zu #	a=AC?U
+s:zu #	]=AC?U
 s:zu %	9K6AHm
-s:zu .	N=N5>a
+s:zu .	O=N5>a
 s:zu :	eJKNJ;
 s:zu bis	W?WFZ>
 s:zu gunsten	a3AFBL
-s:zum .	*TY;Q[
+s:zum .	+TY;Q[
 s:zum :	GMAaJK
 s:zur {x}	gDFKF=
 s:zurück #	>KJLEe
-s:zurück ⏎	5LJJb_
+s:zurück ⏎	6LJJb_
 s:zusätzliche #	BGHNNc
-s:zweite .	FLFKaC
+s:zweite .	GLFKaC
 s:zwischen und	IK:KCl
-s:{x} #	VPJ>LR
+s:{x} #	UPJ>LR
 s:{x} .	<LH9Dj
 s:{x} :	@IP>UT
-s:{x} ;	<i<;^6
+s:{x} ;	=i<;^6
 s:{x} a	c:GDTB
 s:{x} ab	EA8?9o
 s:{x} ablauf	;DFHE^
@@ -35306,15 +35318,15 @@ s:{x} aufnahme	LMAOLc
 s:{x} b	AHiMA=
 s:{x} balance	eGBM?E
 s:{x} be	a<-J/S
-s:{x} behandlung	HMDNKb
+s:{x} behandlung	GMDNKb
 s:{x} bezwaar	9MA>XT
 s:{x} bill	DK=LGj
-s:{x} bis	?L7JgC
+s:{x} bis	>L7JgC
 s:{x} by	2LBE:o
 s:{x} c	;GlL?7
 s:{x} caduca	FKjMI9
 s:{x} can	hN>LH=
-s:{x} canone	A?IMLh
+s:{x} canone	@?IMLh
 s:{x} charge	CIGOIe
 s:{x} class	JMHMEb
 s:{x} clos	AL<N=m
@@ -35328,10 +35340,10 @@ s:{x} da	FV4E^O
 s:{x} dal	HH;J:p
 s:{x} das	4XUDXI
 s:{x} data	?7[K>[
-s:{x} date	e:NT.B
+s:{x} date	e;NT.B
 s:{x} day	1I4IIr
-s:{x} de	QJaP'S
-s:{x} del	>KGLEh
+s:{x} de	QKaP'S
+s:{x} del	=KGLEi
 s:{x} deliver	FLBJ<e
 s:{x} den	<WOK<^
 s:{x} deposit	QB>LHZ
@@ -35341,14 +35353,14 @@ s:{x} die	3WBKKa
 s:{x} disdetta	FJ:SN[
 s:{x} du	IJ@OJh
 s:{x} due	d5_C>8
-s:{x} e	LB9F6h
-s:{x} einddatum	CAlG>8
+s:{x} e	KB9F7i
+s:{x} einddatum	BAlG>8
 s:{x} einde	GJdIG@
 s:{x} el	AaD,"f
 s:{x} en	C;J5Ef
-s:{x} end	8IjJK<
+s:{x} end	9IjJK<
 s:{x} ende	2AAF;d
-s:{x} ending	X>dNM?
+s:{x} ending	Y>dNM?
 s:{x} ends	:GWDSM
 s:{x} expir	CI}KD%
 s:{x} expiry	JLdNL:
@@ -35360,7 +35372,7 @@ s:{x} first	_6KBNJ
 s:{x} for	=L>NHk
 s:{x} fr	aAAJ;J
 s:{x} free	GL@CdC
-s:{x} friday	:J:K=t
+s:{x} friday	;J:K=t
 s:{x} from	-e&J9a
 s:{x} fällig	T/VE/O
 s:{x} fälligkeitstag	S??HAU
@@ -35375,8 +35387,8 @@ s:{x} have	eJ<H4I
 s:{x} het	QANB4b
 s:{x} home	CMFM>h
 s:{x} i	.GaH<f
-s:{x} if	2>M8c^
-s:{x} ihre	.C;DZi
+s:{x} if	1>M8c^
+s:{x} ihre	.C;DZj
 s:{x} il	%8d;Na
 s:{x} in	FTI<VU
 s:{x} instalment	oDNOO4
@@ -35389,14 +35401,14 @@ s:{x} l	KLBOMb
 s:{x} la	?HK28j
 s:{x} las	BHhB)K
 s:{x} le	BbU8UF
-s:{x} les	:HGKaM
+s:{x} les	:HFKaM
 s:{x} letzter	2TMY;Q
 s:{x} loopt	FIgJI9
-s:{x} m	PBB<-d
+s:{x} m	PCB<-d
 s:{x} member	VF8E8e
 s:{x} mit	@HAJ<h
 s:{x} new	Va,K?U
-s:{x} next	@NOBUP
+s:{x} next	@NOBUO
 s:{x} no	2YP:XS
 s:{x} not	7K8MaW
 s:{x} notice	GLBDJg
@@ -35405,13 +35417,13 @@ s:{x} on	UWAE4V
 s:{x} op	^:-;[O
 s:{x} open	=L?AAr
 s:{x} our	:LHN?g
-s:{x} out	:HaNJK
+s:{x} out	:IaNJK
 s:{x} ouvert	MNFNIa
 s:{x} paid	^G2H;U
 s:{x} part	7JlG@5
-s:{x} pay	uENHC,
+s:{x} pay	vENHB,
 s:{x} period	@G5LMp
-s:{x} periode	KM=LMg
+s:{x} periode	KM=MMg
 s:{x} please	UKS<MO
 s:{x} pm	FI;M1p
 s:{x} price	BKCOCg
@@ -35420,10 +35432,10 @@ s:{x} prochain	=>^CWA
 s:{x} prossima	8=BL_N
 s:{x} próxima	29THcC
 s:{x} próximo	-O2C6j
-s:{x} puede	YK:DMZ
+s:{x} puede	ZK:DMZ
 s:{x} période	JLGJKc
 s:{x} rata	_:CONL
-s:{x} receiv	8MILCj
+s:{x} receiv	8MILDj
 s:{x} reminder	@IKOOe
 s:{x} renew	9:CWCb
 s:{x} reopen	DMENDj
@@ -35434,7 +35446,7 @@ s:{x} saldo	aJJMLH
 s:{x} scade	.=tL38
 s:{x} scadenza	ZKN>>B
 s:{x} se	2adG_0
-s:{x} second	d>DI6L
+s:{x} second	d>DI6M
 s:{x} service	<IXH6W
 s:{x} should	:J[I5^
 s:{x} si	ZEGdV(
@@ -35442,8 +35454,8 @@ s:{x} sign	?M^J8[
 s:{x} so	UW@J;R
 s:{x} start	8J>a;M
 s:{x} summer	_J=M@X
-s:{x} t	@LBKKg
-s:{x} te	g?8EEC
+s:{x} t	@LCKKg
+s:{x} te	f?8EED
 s:{x} term	DJ8LAi
 s:{x} terme	IJiME8
 s:{x} termine	P>eQ49
@@ -35452,7 +35464,7 @@ s:{x} that	6LaK?]
 s:{x} the	aL;C7Y
 s:{x} then	e?FMa=
 s:{x} there	<IJMFc
-s:{x} through	AM>NEi
+s:{x} through	BM>NEh
 s:{x} ticket	?H;GBi
 s:{x} to	=6qPd,
 s:{x} tuesday	-FJL5w
@@ -35465,49 +35477,49 @@ s:{x} uns	DNJOIa
 s:{x} until	:HcH@F
 s:{x} uur	HKaJ:Q
 s:{x} vacacion	AIfKG>
-s:{x} valid	?GoGA5
-s:{x} valido	GNlIF4
-s:{x} vencimiento	CJ^D.N
+s:{x} valid	@GoGA5
+s:{x} valido	GNlIF5
+s:{x} vencimiento	DJ^D.N
 s:{x} vertragsende	HEr>F1
 s:{x} vervaldatum	17<JBl
 s:{x} vigencia	FNgLH<
-s:{x} volgende	U;FLa?
+s:{x} volgende	V;FLa?
 s:{x} votre	<CYETN
 s:{x} was	FI@H^K
 s:{x} we	b6YJ=F
 s:{x} we'll	a1-DcF
-s:{x} we're	RIBM@]
+s:{x} we're	RIBM@^
 s:{x} wij	V@@H7^
 s:{x} will	<IYNHV
 s:{x} wir	g>QC9E
-s:{x} wird	8GCJWf
-s:{x} with	QJ:K?]
+s:{x} wird	7GDJWf
+s:{x} with	PJ:K?]
 s:{x} wordt	DM<_BQ
 s:{x} y	E=1@_V
 s:{x} you	dANRBE
-s:{x} your	G9AE[X
+s:{x} your	F9AE[X
 s:{x} zahlbar	VaDFI<
-s:{x} {x}	Qj"==d
+s:{x} {x}	Pj"==d
 s:{x} ¤	X3HV>T
 s:{x} à	VBf8/J
-s:{x} échéance	I0YG@M
+s:{x} échéance	I0ZG@M
 s:{x} último	JD;<:f
 s:¤ !	;J@K9k
-s:¤ .	hO:D,Q
-s:¤ :	dh7WA'
+s:¤ .	hO:D,P
+s:¤ :	dh7WA(
 s:¤ acompte	=EOOOd
-s:¤ af	:dTIJ;
+s:¤ af	;dTIJ;
 s:¤ an	?]EASP
 s:¤ and	aJ0HSG
 s:¤ are	ZIVJ<H
 s:¤ at	_G>LBK
-s:¤ au	=BEJIg
+s:¤ au	=BEJHg
 s:¤ auszahlung	<A?KDg
 s:¤ back	2DEJ:s
-s:¤ before	eIAJIA
+s:¤ before	eI@JI@
 s:¤ beginn	^;KKa:
 s:¤ bezahlt	AEFNMf
-s:¤ bis	d>?0AI
+s:¤ bis	d>@0AI
 s:¤ bitte	{KHC85
 s:¤ cad	CGHMMc
 s:¤ card	:=]GLV
@@ -35516,18 +35528,18 @@ s:¤ charg	:FFKNd
 s:¤ clear	AJFNHc
 s:¤ come	Ja0IHS
 s:¤ con	f?9LHJ
-s:¤ das	<VC:Fc
-s:¤ date	Wb+?AC
+s:¤ das	<VC:Ec
+s:¤ date	Wb+?AD
 s:¤ de	6XFLK[
 s:¤ deadline	>LHMJe
 s:¤ del	K8Z;:[
 s:¤ den	=fJLHM
 s:¤ deposit	SJHJ=U
-s:¤ die	GJ<BBd
+s:¤ die	GJ;BBd
 s:¤ due	OB7K;^
 s:¤ each	_V=E8F
-s:¤ el	QVM?UI
-s:¤ en	J^VBa4
+s:¤ el	QVM?UH
+s:¤ en	J^VBa3
 s:¤ entro	AV90"g
 s:¤ er	e8HMIC
 s:¤ est	8A;HKo
@@ -35541,7 +35553,7 @@ s:¤ fälligkeit	Y.>K<Q
 s:¤ fälligkeiten	dHMOI?
 s:¤ goes	ON9MJW
 s:¤ has	]DAG4O
-s:¤ hasta	=>aAJW
+s:¤ hasta	<>aAJW
 s:¤ hebben	GFHOMa
 s:¤ if	fE?R.G
 s:¤ il	S;<Q6W
@@ -35549,12 +35561,12 @@ s:¤ in	YN.?aG
 s:¤ incl	Ya@GFB
 s:¤ is	_T7G7M
 s:¤ iva	2Ye@EB
-s:¤ la	HW:O1W
+s:¤ la	HV:O1V
 s:¤ last	DKGKKa
-s:¤ le	FTa98T
+s:¤ le	GTa98T
 s:¤ leav	OdGKL9
-s:¤ m	KU1IE_
-s:¤ merci	nKNLJ4
+s:¤ m	KU1IE^
+s:¤ merci	nKNLJ3
 s:¤ mes	5VZ@CS
 s:¤ met	PA8KG]
 s:¤ mois	5TBR<]
@@ -35562,30 +35574,30 @@ s:¤ must	eKI[<+
 s:¤ más	2MP@Fk
 s:¤ niet	aGA=HI
 s:¤ no	MZ;ZAE
-s:¤ noch	xG:A30
-s:¤ nous	eQ^955
+s:¤ noch	xH:A30
+s:¤ nous	fQ^:55
 s:¤ now	hAEOL;
 s:¤ off	B@+GDt
-s:¤ one	UE8MLT
+s:¤ one	VE8MLT
 s:¤ ontvangen	8HNOMi
-s:¤ op	AX7a6Y
+s:¤ op	BX7a6Y
 s:¤ open	eHGICB
-s:¤ or	]LIH>P
+s:¤ or	^LII>P
 s:¤ over	NACH8^
 s:¤ p	8ZOVDR
 s:¤ paga	DaAJc6
 s:¤ pagar	CAGK:c
 s:¤ pagato	AFJMNc
-s:¤ paid	>9bIWQ
+s:¤ paid	?9bIWQ
 s:¤ par	5JaCEV
 s:¤ payable	P8aFDR
 s:¤ per	JaUG<K
 s:¤ periodo	RA=IIV
 s:¤ plazo	X>;?>P
 s:¤ please	mMMME6
-s:¤ plus	_T3;<O
+s:¤ plus	_T3;<N
 s:¤ pp	EGGMCg
-s:¤ prochain	8_BS*U
+s:¤ prochain	8_BS+U
 s:¤ prélevé	BcMNL?
 s:¤ reach	EDTICa
 s:¤ receiv	L>^JJK
@@ -35599,29 +35611,29 @@ s:¤ should	LGFL?]
 s:¤ si	[KDaU4
 s:¤ sie	c@=I7K
 s:¤ so	XMGM?S
-s:¤ taken	A2ENLl
+s:¤ taken	A2ENLk
 s:¤ taux	;FgHEA
 s:¤ te	LUDC?T
 s:¤ that	-DHMGv
 s:¤ this	[L>H=Z
-s:¤ through	aI=JAE
+s:¤ through	aI=JAF
 s:¤ tipo	:LkJI3
-s:¤ to	kJLZ+:
+s:¤ to	kJLZ+9
 s:¤ total	U@LKKQ
-s:¤ troi	D7LMMa
-s:¤ tu	FUDF@a
+s:¤ troi	E7LMMa
+s:¤ tu	GUDF@a
 s:¤ uiterlijk	iGKLL:
 s:¤ until	<D4MFm
 s:¤ usd	cFJMLG
 s:¤ vence	>aGMLQ
 s:¤ vencimento	ZY<JJ2
-s:¤ vencimiento	SX4A1T
-s:¤ versement	f:BJDC
+s:¤ vencimiento	TX4A1T
+s:¤ versement	d:BJEE
 s:¤ voldaan	:>dMGI
 s:¤ voor	VT>JCO
 s:¤ votre	e-CGEa
 s:¤ vous	^=>EPK
-s:¤ vóór	;EILFh
+s:¤ vóór	8FJLGj
 s:¤ want	TEGKb5
 s:¤ was	RP8G=T
 s:¤ when	aDEG^8
@@ -35635,71 +35647,71 @@ s:¤ wordt	g.GLIE
 s:¤ you	6ENL9k
 s:¤ zahlbar	Q4GGIU
 s:¤ zahlung	kLLHG4
-s:¤ zum	gOT>;5
+s:¤ zum	gOT>;4
 s:¤ {x}	D>lYNH
 s:¤ ¤	BR-DBf
-s:¤ à	STV8+M
+s:¤ à	TTV8+L
 s:¤ échéanc	bFFNFB
 s:¤ échéance	SJG?<O
 s:¤ ⏎	U_?E5Y
 s:ª :	aE?EY6
 s:ª entro	cKKKB@
-s:º #	ESDICd
-s:º .	X<;LCW
-s:º :	PD:JaH
-s:º ⏎	QWQF^9
+s:º #	ERDICc
+s:º .	X=<LCW
+s:º :	OD:JaH
+s:º ⏎	RWQF^9
 s:à #	X=&9JY
-s:à .	B9g:>Q
-s:à :	S]KC8J
-s:à au	X=&Y]9
+s:à .	B:g:>Q
+s:à :	S]KC8I
+s:à au	X=&Ya9
 s:à avant	;0tPDA
 s:à charge	gZ<GC3
 s:à d'ici	dIADS9
 s:à date	BAQ[@M
-s:à de	C=:I@f
+s:à de	B=:I@g
 s:à du	0MK5W^
-s:à en	h>?CX;
+s:à en	i=?CX;
 s:à h	U:G<TS
 s:à jour	dGINDB
-s:à jusqu'au	BDc88H
+s:à jusqu'au	BDc98H
 s:à le	ERQXa@
 s:à pour	X55OTL
 s:à terme	GJjJI6
-s:à ¤	@LfY5D
+s:à ¤	ALfY5D
 s:à à	h@;Cc-
-s:à ⏎	WHRH>O
-s:ça le	aHWHG?
-s:è .	bE?>WC
+s:à ⏎	WHRH>P
+s:ça le	]HWHG?
+s:è .	aE?>WD
 s:è fino	3Hj8&M
 s:è il	Q:BB)h
-s:è in	ZD_CM?
+s:è in	YD_CM?
 s:è per	<XN@j6
 s:échéance :	89VGIR
 s:échéance {x}	aN8DHP
-s:échéance ⏎	V6Y@BI
+s:échéance ⏎	V6Y@BH
 s:établi {x}	EK0K^c
 s:été .	jD:;_/
 s:été le	>7-SAw
 s:último de	c?UQC?
 s:último para	JD=iC=
 s:über #	R@WJZB
-s:über ¤	M7Y>ZE
-s:überweisen bis	@MFDBf
+s:über ¤	L7Y>ZE
+s:überweisen bis	?MFDCf
 s:überweisen den	SFII@Z
 s:überweisen ihnen	4KJLKn
-s:übrigen :	FLFKaC
-s:částka #	aFDG@D
-s:द क	[C>F?L
-s:न :	[C>F?L
-s:ल न	[C>F?L
+s:übrigen :	GLFKaC
+s:částka #	aFDH@D
+s:द क	[C>G?L
+s:न :	[C>G?L
+s:ल न	[C>G?L
 s:⏎ #	UTPD>N
-s:⏎ %	a;+B9S
+s:⏎ %	b;+B9S
 s:⏎ :	ECU?WW
 s:⏎ ab	D8XF:T
 s:⏎ abbuchung	>g?HF<
 s:⏎ abonnement	WBT>DN
 s:⏎ abono	ELdGCB
-s:⏎ accept	/?hBXB
+s:⏎ accept	/?hBWB
 s:⏎ actual	<DND>^
 s:⏎ addebito	EfEJL9
 s:⏎ after	a>TF??
@@ -35709,45 +35721,45 @@ s:⏎ alle	HI>K9h
 s:⏎ am	I>F@"r
 s:⏎ amount	f;GMGC
 s:⏎ an	LD8@7i
-s:⏎ and	I.^=%^
-s:⏎ annual	:FTJDc
+s:⏎ and	I/^=%^
+s:⏎ annual	;FTJDb
 s:⏎ annuelle	9WJHHY
 s:⏎ ante	fVf3M"
 s:⏎ anterior	BKMNJa
-s:⏎ anual	CF9KFl
+s:⏎ anual	CF9KFk
 s:⏎ application	<M?L9k
 s:⏎ appointment	=?>LXU
 s:⏎ as	?BFKFi
 s:⏎ at	RDPH8Z
 s:⏎ au	NS%:)e
-s:⏎ auf	4AaECQ
+s:⏎ auf	3AaECQ
 s:⏎ aus	KLEKJa
 s:⏎ avant	ML7W8Y
 s:⏎ avez	YHQ4W8
 s:⏎ avvisa	MKCLBd
 s:⏎ away	9J;MEo
 s:⏎ b	=auG2,
-s:⏎ back	@K?JaP
+s:⏎ back	@K?JaQ
 s:⏎ balance	R9ULHQ
 s:⏎ bank	c]EMG2
 s:⏎ be	JIE@7e
-s:⏎ bedrag	CaKKKL
+s:⏎ bedrag	CaKKKM
 s:⏎ before	M=c^=?
-s:⏎ begin	?HBK<n
-s:⏎ begleichen	bLLMJA
+s:⏎ begin	?HBK;o
+s:⏎ begleichen	bLLMKB
 s:⏎ bei	TE1>LY
 s:⏎ betaald	@JFNMf
 s:⏎ betaaldatum	r<KGK0
 s:⏎ betal	OSaGCB
 s:⏎ between	LMGOCa
-s:⏎ bij	V=QFVE
+s:⏎ bij	W=QFVE
 s:⏎ bill	=^=KCT
-s:⏎ bitte	aN@>S7
+s:⏎ bitte	_N@>T7
 s:⏎ bitten	aGJH@M
 s:⏎ bond	GLgOG:
 s:⏎ book	YE3Kd@
 s:⏎ bought	>JHLJg
-s:⏎ box	W@>@6]
+s:⏎ box	V@>@6^
 s:⏎ branch	GLIMBb
 s:⏎ break	HM@MFd
 s:⏎ by	E+a8>a
@@ -35755,10 +35767,10 @@ s:⏎ c	M=EIWZ
 s:⏎ camp	LNFMCf
 s:⏎ can	O?7K[V
 s:⏎ cancellation	>MCZd5
-s:⏎ card	8_OE@M
+s:⏎ card	9_OE@M
 s:⏎ carte	G;iJF;
 s:⏎ certificate	HKaLED
-s:⏎ change	=D;>dI
+s:⏎ change	=D;>cI
 s:⏎ charg	h6JLL?
 s:⏎ charge	<a,CEa
 s:⏎ check	D?e@.U
@@ -35767,16 +35779,16 @@ s:⏎ chiediamo	mIJJ=4
 s:⏎ chiusa	MMJMEa
 s:⏎ clas	DG:J_M
 s:⏎ clear	HH@L@c
-s:⏎ clos	)F-H[T
+s:⏎ clos	(F-H[U
 s:⏎ code	5H3L3z
 s:⏎ collect	JbEK:E
 s:⏎ collection	YWCKL?
 s:⏎ come	1^=N@a
 s:⏎ committee	VK@N<T
-s:⏎ compter	FKFMGc
+s:⏎ compter	GKFMGc
 s:⏎ con	K7M=[R
 s:⏎ concert	<KJMSU
-s:⏎ confirm	9KIN=k
+s:⏎ confirm	9KIN=j
 s:⏎ conto	FEEKIg
 s:⏎ contract	@KPIEZ
 s:⏎ contrat	^;O<@Q
@@ -35793,22 +35805,22 @@ s:⏎ d'échéance	a8FJGI
 s:⏎ da	O<3ZYJ
 s:⏎ dag	F8MX,X
 s:⏎ dal	>>[<(U
-s:⏎ dankend	FAMNMa
-s:⏎ das	2=[@P_
+s:⏎ dankend	GAMNMa
+s:⏎ das	2=[@P^
 s:⏎ data	DFBKCi
-s:⏎ datum	_AB[2A
+s:⏎ datum	aAB[2A
 s:⏎ day	J5LQbH
-s:⏎ de	O8FJUa
+s:⏎ de	O8FJU[
 s:⏎ deadline	ED>LQX
 s:⏎ debit	2^XI?I
 s:⏎ del	L4QF#e
 s:⏎ deliveri	DM?MCg
-s:⏎ delivery	GNFN<f
+s:⏎ delivery	GNFN<e
 s:⏎ dem	>E9GBn
 s:⏎ den	/:"CDy
 s:⏎ deposit	H8CKD^
 s:⏎ der	U:M:aB
-s:⏎ des	D9%DaY
+s:⏎ des	C9%DaY
 s:⏎ desde	@DWKIT
 s:⏎ di	VBD6bF
 s:⏎ dicht	IN9J=j
@@ -35820,32 +35832,32 @@ s:⏎ disregard	AOOOJa
 s:⏎ dit	a=>H?J
 s:⏎ do	aB5GZC
 s:⏎ domain	HHhAE;
-s:⏎ dose	8D9HHk
+s:⏎ dose	9D9HHk
 s:⏎ draw	GKEOCb
-s:⏎ dt	NCIJ@X
+s:⏎ dt	NCHJ@X
 s:⏎ du	EE@ERb
-s:⏎ due	JBi@UF
+s:⏎ due	JBi@UE
 s:⏎ día	d>9X:F
-s:⏎ e	g0(@4J
+s:⏎ e	j2(A4F
 s:⏎ earn	@KaMLD
-s:⏎ eerste	?SULWJ
+s:⏎ eerste	?RULWJ
 s:⏎ effective	EL4LLn
-s:⏎ el	H"G2]a
-s:⏎ en	BLFFBd
+s:⏎ el	G"G2]a
+s:⏎ en	CLFFBd
 s:⏎ end	/EE>Ef
 s:⏎ ended	DK9NLg
-s:⏎ ending	8:RJI]
+s:⏎ ending	8:RKI]
 s:⏎ ends	>B~EB%
 s:⏎ entro	S8bXE*
-s:⏎ er	bF@GFD
+s:⏎ er	dF@GEB
 s:⏎ erhalten	8CKLKj
-s:⏎ erste	JLJM<f
-s:⏎ eseguito	EHBL?i
+s:⏎ erste	KLJM<f
+s:⏎ eseguito	DHBL?i
 s:⏎ eur	aD?G<I
 s:⏎ even	AICKNa
 s:⏎ expect	hE??U=
-s:⏎ expir	>DME@Y
-s:⏎ f	8LIOMj
+s:⏎ expir	>DMEAY
+s:⏎ f	8LIONj
 s:⏎ factura	;[ALEU
 s:⏎ facturado	GKHONc
 s:⏎ fee	PG=L=^
@@ -35857,7 +35869,7 @@ s:⏎ for	'6H@Zn
 s:⏎ force	GHaI?D
 s:⏎ form	VLAGaB
 s:⏎ fr	=AGLh<
-s:⏎ frist	cA:>RB
+s:⏎ frist	cA:>QB
 s:⏎ fällig	<(SGYc
 s:⏎ für	F>1[]E
 s:⏎ garantie	KG7KLl
@@ -35869,20 +35881,20 @@ s:⏎ h	<M=KHn
 s:⏎ haben	L>?E=h
 s:⏎ had	9KKLGi
 s:⏎ half	_9EJAI
-s:⏎ hall	GMKM5n
+s:⏎ hall	FMKM5n
 s:⏎ has	aL4H?P
 s:⏎ hasta	N7RT];
 s:⏎ have	_D@BHP
 s:⏎ hear	INDKAf
 s:⏎ hebben	:FXDCa
-s:⏎ held	<MALFh
+s:⏎ held	=MALFh
 s:⏎ het	nFAF<3
 s:⏎ ho	[GFKZ>
 s:⏎ hold	[JLKX:
 s:⏎ holiday	<JDOLh
-s:⏎ home	9ICLCp
+s:⏎ home	9ICLCo
 s:⏎ hope	AMMMCd
-s:⏎ hour	BLGNGi
+s:⏎ hour	ALGNGh
 s:⏎ huur	C?KJB^
 s:⏎ hygienist	SNHOb@
 s:⏎ i	QBaJD<
@@ -35892,8 +35904,8 @@ s:⏎ il	^W-FFQ
 s:⏎ importe	2aLLA_
 s:⏎ in	R-I6Sa
 s:⏎ inspection	?@AFXX
-s:⏎ invitiamo	dNIJK>
-s:⏎ invoice	-<DKE{
+s:⏎ invitiamo	dNIJK=
+s:⏎ invoice	.<DKE{
 s:⏎ is	R[+BST
 s:⏎ issu	?K@BCm
 s:⏎ ist	AEQHe?
@@ -35902,7 +35914,7 @@ s:⏎ junta	CJGMdA
 s:⏎ jusqu'au	ZAaL:>
 s:⏎ k	;K^LGJ
 s:⏎ kan	/D0iMK
-s:⏎ keep	WJ@M]>
+s:⏎ keep	XJ@M]>
 s:⏎ kr	gMDLE:
 s:⏎ la	Wd-8SG
 s:⏎ last	Wd@E8G
@@ -35916,7 +35928,7 @@ s:⏎ lecture	KLINe<
 s:⏎ left	JN=NIh
 s:⏎ les	DFINBi
 s:⏎ lesson	*@@Hm>
-s:⏎ let	bMEHU7
+s:⏎ let	aMEHU6
 s:⏎ letzte	>^EJEU
 s:⏎ licence	ELaLCG
 s:⏎ lift	aG=I:L
@@ -35924,8 +35936,8 @@ s:⏎ ligne	JJGOIb
 s:⏎ limite	H<ZZBP
 s:⏎ lo	aPCA:L
 s:⏎ look	aE<Ja:
-s:⏎ límite	s?Z@H"
-s:⏎ m	:Ba?1a
+s:⏎ límite	r?Z@H"
+s:⏎ m	:Ba>1a
 s:⏎ made	EJCM?l
 s:⏎ mail	MG8:2l
 s:⏎ make	hMDLE<
@@ -35936,18 +35948,18 @@ s:⏎ meet	0E>I?o
 s:⏎ membership	@IHGL^
 s:⏎ mensualité	aYCKH4
 s:⏎ mi	VLHJ7^
-s:⏎ mit	@RYGMN
+s:⏎ mit	@SYGMN
 s:⏎ mo	FKGMHe
 s:⏎ monday	HLKN@_
 s:⏎ monteur	JKILb@
-s:⏎ month	DK:JIi
+s:⏎ month	DK;JIi
 s:⏎ monthly	LV>I?a
 s:⏎ more	hHBM@J
 s:⏎ mot	>CiI?D
-s:⏎ move	=K:K]X
+s:⏎ move	=K:K]Y
 s:⏎ must	qC82n"
-s:⏎ möglich	CE6]XK
-s:⏎ n	R3QG?X
+s:⏎ möglich	BE6]XK
+s:⏎ n	Q3QG?X
 s:⏎ nach	9FUIbB
 s:⏎ nd	WZAG=G
 s:⏎ need	TAb1)X
@@ -35956,13 +35968,13 @@ s:⏎ neuen	CVaE>D
 s:⏎ new	Q9LK4c
 s:⏎ next	Lg6Hb2
 s:⏎ night	>HaKm.
-s:⏎ no	G<G?Nf
+s:⏎ no	H<G?Nf
 s:⏎ non	IF/XPS
 s:⏎ nos	FJHNHf
 s:⏎ not	CI?E[a
 s:⏎ notice	D@=7@o
 s:⏎ nous	P?ECRR
-s:⏎ nouvell	<B>d9M
+s:⏎ nouvell	<B>d9N
 s:⏎ nr	V@-KDY
 s:⏎ number	3M;NEy
 s:⏎ nächste	EaEL6]
@@ -35974,12 +35986,12 @@ s:⏎ office	?LGLBg
 s:⏎ ohne	QM:D@a
 s:⏎ old	DJ;NFk
 s:⏎ on	W-GGQU
-s:⏎ one	YG4HUY
+s:⏎ one	YG5HUY
 s:⏎ online	8DaIVT
 s:⏎ ontvangen	aBFI?I
 s:⏎ op	+"S4Fq
 s:⏎ open	6H9J,~
-s:⏎ or	VE:TUF
+s:⏎ or	UE:TUF
 s:⏎ order	RO?LXK
 s:⏎ ore	DHaIFF
 s:⏎ our	bJ?JDD
@@ -35987,34 +35999,34 @@ s:⏎ out	FRL@TT
 s:⏎ over	AFaGg/
 s:⏎ overmaken	bDMNL?
 s:⏎ pagamento	UUEC@K
-s:⏎ pagare	jKKGH=
-s:⏎ pago	./JILw
+s:⏎ pagare	jKKGG<
+s:⏎ pago	.0JILw
 s:⏎ paid	FE8JGf
-s:⏎ par	CW4A;_
+s:⏎ par	BW4A;_
 s:⏎ para	>J7[;a
 s:⏎ part	kG?KG7
 s:⏎ partir	JDALJk
 s:⏎ pay	aADJ?Q
-s:⏎ payer	M]7=;P
+s:⏎ payer	M]7=;O
 s:⏎ payment	F4BHEg
 s:⏎ pension	EG<OIm
 s:⏎ per	W04UWM
 s:⏎ period	=IaFDS
 s:⏎ periode	EKeDH?
 s:⏎ plan	>BdH_8
-s:⏎ policy	N@aFJB
+s:⏎ policy	N@aFJC
 s:⏎ por	S<Q=RM
 s:⏎ post	GNJN>e
 s:⏎ pour	DH=Ec@
 s:⏎ premio	aKJKKE
 s:⏎ prepar	;H>JHp
 s:⏎ present	JLmNL3
-s:⏎ prevista	=IGL<e
+s:⏎ prevista	<IGL<e
 s:⏎ previsto	;B2H<r
 s:⏎ primo	CM@NFh
-s:⏎ process	DEKOKd
+s:⏎ process	DFKOKd
 s:⏎ prueba	GGaHFD
-s:⏎ prévu	2d<IEE
+s:⏎ prévu	1d<IEF
 s:⏎ próximo	]MdCX.
 s:⏎ que	0G5ea?
 s:⏎ rata	LaAHCK
@@ -36035,20 +36047,20 @@ s:⏎ renewal	]C?IMU
 s:⏎ rent	^I?NIK
 s:⏎ rental	>EKMJb
 s:⏎ report	YK@NSH
-s:⏎ request	GKB<Ke
+s:⏎ request	HKB<Ke
 s:⏎ rest	EFHNDa
 s:⏎ return	1I?^Fb
 s:⏎ review	EF;N;k
 s:⏎ reçu	@IJMMf
 s:⏎ ricevuto	IICGHc
 s:⏎ ricordiamo	BJIL?d
-s:⏎ room	=M8Mh?
+s:⏎ room	>M8Mh?
 s:⏎ run	9J6LBo
 s:⏎ runs	DEfHI?
 s:⏎ régler	d?CGAI
 s:⏎ saldo	L=DJFa
-s:⏎ sale	HMEMIb
-s:⏎ salt	@IJM]K
+s:⏎ sale	HMEMIc
+s:⏎ salt	@IJM]J
 s:⏎ schedul	9i@HD=
 s:⏎ school	BI_EZ?
 s:⏎ schrijven	:eMMN@
@@ -36059,7 +36071,7 @@ s:⏎ seit	EDFGAe
 s:⏎ sent	CKLMHb
 s:⏎ sera	I[JM>a
 s:⏎ service	4=^DFM
-s:⏎ set	@JHNBh
+s:⏎ set	AJHNBh
 s:⏎ shut	UJ<K7Z
 s:⏎ si	5?:;La
 s:⏎ sign	BJRJaF
@@ -36068,9 +36080,9 @@ s:⏎ so	]I=?XB
 s:⏎ somme	=AGDFh
 s:⏎ splatnosti	eEAE;@
 s:⏎ spätesten	fGDRD3
-s:⏎ st	Sa?I?G
+s:⏎ st	Ra@I?G
 s:⏎ start	(G?INo
-s:⏎ statement	?A;LAn
+s:⏎ statement	@A;LAn
 s:⏎ stay	]M=OGa
 s:⏎ still	VM:LIU
 s:⏎ stop	=KM_;Q
@@ -36079,7 +36091,7 @@ s:⏎ sul	=IAH]L
 s:⏎ sunday	0F8H_R
 s:⏎ suo	<;LDaS
 s:⏎ sur	7VVA5T
-s:⏎ t	aBl-&1
+s:⏎ t	bBl-&1
 s:⏎ tag	;DBZ6_
 s:⏎ take	8S;KBe
 s:⏎ taken	JA:MAe
@@ -36087,18 +36099,18 @@ s:⏎ tarif	KF@NKf
 s:⏎ tarjeta	FAiMJF
 s:⏎ tax	9K@L6p
 s:⏎ te	g607&a
-s:⏎ technicien	@F>GXS
+s:⏎ technicien	@F>GWT
 s:⏎ tempo	aKFHa,
 s:⏎ tenancy	JKaLKE
-s:⏎ term	a>EB<X
-s:⏎ termijn	_48CDY
+s:⏎ term	[>EB<Y
+s:⏎ termijn	a48BDa
 s:⏎ termin	CA>IPZ
 s:⏎ test	BF^@KF
 s:⏎ th	hENOO:
 s:⏎ the	NAX8_D
 s:⏎ this	^?Z8U;
 s:⏎ through	/?mB=:
-s:⏎ thru	=IeI@@
+s:⏎ thru	>IeI@@
 s:⏎ thursday	6I9Dg@
 s:⏎ till	:JSJ_G
 s:⏎ time	RA7I/h
@@ -36110,27 +36122,27 @@ s:⏎ tuesday	GJEMBf
 s:⏎ tuo	::aA9M
 s:⏎ two	eKaNF4
 s:⏎ u	Z<F;BZ
-s:⏎ uiterlijk	RC>G6W
+s:⏎ uiterlijk	RC>G6V
 s:⏎ un	QAG@<a
-s:⏎ und	9?2CUi
+s:⏎ und	8?2CUj
 s:⏎ until	B@p;17
-s:⏎ up	ZYH=Z?
+s:⏎ up	ZYH=Z@
 s:⏎ us	A??^PL
 s:⏎ used	GLBIFe
 s:⏎ uw	I<@LHg
-s:⏎ v	CE8K:r
+s:⏎ v	BE8K:s
 s:⏎ valable	BF:G=j
 s:⏎ valid	AIeH?@
 s:⏎ van	<XSE9O
 s:⏎ vencimiento	]OAH=O
 s:⏎ versare	lJ>FE9
 s:⏎ versato	<FMNMf
-s:⏎ versement	UX[J:@
+s:⏎ versement	SX[J:B
 s:⏎ verser	dIGH?>
-s:⏎ vertrag	II9[Ia
+s:⏎ vertrag	II:[Ia
 s:⏎ via	5aDGaB
 s:⏎ virement	F@LHGc
-s:⏎ visa	HHaNMC
+s:⏎ visa	HGaNMD
 s:⏎ visit	>I?KaI
 s:⏎ voluntario	YA9HHO
 s:⏎ vom	B?THaI
@@ -36144,71 +36156,71 @@ s:⏎ we	i?WCFD
 s:⏎ week	TD(H_M
 s:⏎ were	WM;MEX
 s:⏎ will	0q<D*_
-s:⏎ wir	fHLG@A
+s:⏎ wir	fHLGAA
 s:⏎ wird	5W1C1j
 s:⏎ with	_8KEVB
-s:⏎ work	aFZL=F
+s:⏎ work	[FZL=F
 s:⏎ wrote	ELIOMa
-s:⏎ x	BLDOIg
+s:⏎ x	BLDOJg
 s:⏎ y	03E>cP
-s:⏎ year	g@"?7m
+s:⏎ year	g@"?7l
 s:⏎ yearly	85LGHj
-s:⏎ yes	?I6C1q
+s:⏎ yes	?H7C1q
 s:⏎ you	9C%O__
 s:⏎ you're	DN=Jp1
 s:⏎ your	JOP;bA
-s:⏎ zu	MF>F<f
+s:⏎ zu	KF>F<g
 s:⏎ zum	La;^7F
 s:⏎ zur	9EaE]5
-s:⏎ {x}	YHc=>D
-s:⏎ ¤	^G9FAS
+s:⏎ {x}	YIc=>D
+s:⏎ ¤	^G9FAR
 s:⏎ ª	[6?J=Y
-s:⏎ º	]^;H=5
+s:⏎ º	]^:H=4
 s:⏎ à	aT"[3T
 s:⏎ über	DF8JGn
-s:⏎ म	CLKMKa
+s:⏎ म	BLKMKa
 t:! ! ⏎	aB8@bB
 t:! ¤ #	Pa?I8O
-t:! ⏎ #	EA=KeC
+t:! ⏎ #	DA=KeC
 t:! ⏎ il	FL<B=j
 t:! ⏎ je	FIbIZ9
 t:! ⏎ your	9H[LPQ
 t:# ! ⏎	BL>N<l
 t:# # #	R8@PCe
-t:# # %	AWaMLC
+t:# # %	?WaMLE
 t:# # .	JWV@[C
 t:# # :	>DCL7o
 t:# # al	ELBLEf
 t:# # band	JNBNOc
-t:# # bill	=KJMM_
+t:# # bill	=KKMM_
 t:# # c	<DVJ:X
 t:# # datum	>MJNJd
 t:# # del	8G7MGu
-t:# # du	=H>YHg
+t:# # du	=H?YHf
 t:# # emitida	DKJNMa
-t:# # euro	;:^FAR
+t:# # euro	;:^FAS
 t:# # f	aIPG:G
 t:# # h	EM<KDf
 t:# # kč	_ECI@E
 t:# # m	W;JF@W
 t:# # on	Vc/F:K
 t:# # pax	GNMOGb
-t:# # r	5GWKIa
-t:# # t	2A4IbR
+t:# # r	5GWKI[
+t:# # t	2A5IbR
 t:# # tb	=GCMMi
 t:# # uhr	6H=G5w
-t:# # uur	;aBE:T
+t:# # uur	:aBE:T
 t:# # van	;AGNDm
 t:# # vom	FMLOMa
 t:# # will	@I_OND
-t:# # {x}	Y[ND4D
-t:# # ¤	Q7PETP
+t:# # {x}	Z[ND4D
+t:# # ¤	Q7PETQ
 t:# # º	6C?LAr
 t:# # ⏎	E:LDNe
 t:# % #	]a[FU.
 t:# % .	+LbI;K
 t:# % :	cJKNHA
-t:# % auf	BM7HAi
+t:# % auf	AM7HAi
 t:# % de	aI=E4R
 t:# % hasta	;KP>>]
 t:# % jusqu'au	=KcJJI
@@ -36218,21 +36230,21 @@ t:# % p	B;dA:G
 t:# % penalty	ALAMHh
 t:# % receiv	aOPOP?
 t:# % si	aOKMJE
-t:# % skonto	cB>FCF
+t:# % skonto	dB>FCF
 t:# % to	aM@LAU
 t:# % until	HGnML3
-t:# % à	rILOO.
-t:# % ⏎	E>_:.S
+t:# % à	rILOO-
+t:# % ⏎	E>_;.S
 t:# . bis	)ALGY_
 t:# . could	=MGLVa
 t:# . date	<GHH<m
 t:# . de	Mba@=7
-t:# . due	aBEL?E
+t:# . due	bBEL?E
 t:# . if	dLEHa-
-t:# . it	a>NKER
+t:# . it	[>NKER
 t:# . kindly	iNML@<
 t:# . kun	FKEIa?
-t:# . last	UKCK?P
+t:# . last	VKCK?P
 t:# . mahnung	8B@L@k
 t:# . next	TBAJ/a
 t:# . no	<L>FAk
@@ -36242,16 +36254,16 @@ t:# . quartal	V]9=88
 t:# . rate	pV:JH"
 t:# . termine	BNEDo0
 t:# . the	PX,CNQ
-t:# . we	aB@I6O
+t:# . we	aB?I6O
 t:# . we'll	G?KNL_
-t:# . you	GB5b;Y
+t:# . you	HB5b;Y
 t:# . your	4EUK9_
 t:# . {x}	U]SL>?
 t:# . ⏎	UBG=OU
-t:# : {x}	Z].gg%
-t:# : ¤	db2C=5
-t:# : ⏎	aR8IEI
-t:# a #	GHc<_8
+t:# : {x}	Y].gg%
+t:# : ¤	eb2C=5
+t:# : ⏎	aR8JEI
+t:# a #	HHc=_8
 t:# a .	1EbK8L
 t:# a head	lD6GZ;
 t:# a iss	@KTMCT
@@ -36265,8 +36277,8 @@ t:# abc #	7B^HDI
 t:# al mese	6<DaAg
 t:# am .	=Z?MXU
 t:# am to	AM[N^@
-t:# am {x}	ZH8E=Y
-t:# and #	IH8EV^
+t:# am {x}	[H8E=Y
+t:# and #	IH8EV]
 t:# and we'll	M77L^V
 t:# ante del	mF7J1;
 t:# approvato in	hBJNE:
@@ -36275,16 +36287,15 @@ t:# arrêté au	JMCLLa
 t:# at the	[F>Ia@
 t:# b #	AK>JaT
 t:# b .	SHpME.
-t:# b :	DCFFg:
+t:# b :	ECFFg:
 t:# b exp	EJfMH<
 t:# b ⏎	5;QH,q
-t:# bill date	aKJNKC
 t:# bill period	@MeLM=
-t:# bis #	+D+=Sg
+t:# bis #	,D+=Sg
 t:# by direct	BmKNK-
 t:# by friday	nMKNN9
 t:# by {x}	0WFFOk
-t:# c #	/B[K6[
+t:# c #	/BZK6[
 t:# c .	FLcOL>
 t:# c ⏎	:>1FkC
 t:# cad account	DIKMNa
@@ -36295,45 +36306,44 @@ t:# come out	^Q=NMB
 t:# date :	2I=MBx
 t:# date of	DNEOMe
 t:# datum {x}	?C-KBl
-t:# days .	QGZEM?
+t:# days .	QGZEL?
 t:# days so	bL=L@H
 t:# days to	RE9J^P
 t:# days ⏎	ZJLL<S
 t:# de #	a.@I>U
 t:# de la	DD9D=p
-t:# del {x}	C@]F4T
+t:# del {x}	C@]G4S
 t:# delinquent after	aFLOMA
 t:# desde el	CKAJEf
 t:# di ¤	AHKONa
 t:# drying ⏎	FJFNIc
 t:# du {x}	HC3JEc
 t:# due date	~H>M8#
-t:# due {x}	PG6MH]
-t:# e #	ZC9LER
+t:# due {x}	QG6MHa
+t:# e #	YC9LES
 t:# e semestre	ZH?EZI
-t:# e termijn	S@HMKP
-t:# e trimestre	IU;KEZ
+t:# e trimestre	GU;KEa
 t:# each .	mIDH>9
 t:# each on	k2JNK;
-t:# each payable	bMOOO>
+t:# each payable	cMOOO>
 t:# ein :	:cMNNG
 t:# emessa il	JLIOMa
 t:# entro il	R>9?aM
-t:# er pago	H]OOP6
-t:# er plazo	W@LMMP
-t:# er semestre	@JFMLb
-t:# er versement	I?LMNZ
+t:# er pago	H]OOP5
+t:# er plazo	V@LMMQ
+t:# er semestre	@JFMLc
+t:# er versement	a@HKFG
 t:# eur .	MG>V>^
-t:# eur bis	PQAF?W
-t:# eur fällig	R=FNIX
+t:# eur bis	OQAF?X
+t:# eur fällig	S=FNIX
 t:# eur ⏎	lZ"EK:
-t:# euro .	_JM/2S
-t:# euro è	d>ULEA
-t:# euro ⏎	hlDG=%
+t:# euro .	^JM/2S
+t:# euro è	d>ULFA
+t:# euro ⏎	hlDH=%
 t:# excl .	4[DJNS
-t:# f #	?L@N=o
+t:# f #	?L@N=p
 t:# fino al	[I;HBQ
-t:# for #	I:0G6s
+t:# for #	I:0G7s
 t:# for the	ZI*R)[
 t:# for your	Q7:JG]
 t:# for ¤	2KILLn
@@ -36341,17 +36351,17 @@ t:# from you	nI==E8
 t:# from your	lEU@>9
 t:# from {x}	LHWJ@P
 t:# gb ⏎	HF<KHf
-t:# giorni dalla	:FELIi
+t:# giorni dalla	:FELIh
 t:# giorni di	WGOG<Y
 t:# giorni prima	IJL@Ba
 t:# goes back	DJJOKa
 t:# goes out	^J=NMI
-t:# h #	JBAA@j
+t:# h #	JBAA@i
 t:# h .	@B7FZ]
 t:# h del	BNaMHC
-t:# h à	=J>K[^
+t:# h à	>J>K[^
 t:# h ⏎	J>RJ&g
-t:# has not	fOOOM;
+t:# has not	fOOOM<
 t:# has to	^MIK=G
 t:# hasta el	UJ9[@Q
 t:# hebben wij	FEGOMa
@@ -36364,17 +36374,17 @@ t:# in drie	Z-KMJP
 t:# in the	LFGL8_
 t:# in two	F@NNN^
 t:# is due	}31K28
-t:# is on	]F@M>N
+t:# is on	]G@M>N
 t:# is op	1>BNKr
 t:# is paid	eM?MM?
 t:# is to	aI>G6H
-t:# issu {x}	JN=NMe
+t:# issu {x}	JN>NMe
 t:# iv trim	CKJNLa
-t:# k #	:G8M<s
+t:# k #	;G8M<s
 t:# k ⏎	_>CFd=
 t:# kg ⏎	9BaJ?G
 t:# klp ⏎	HMaMMB
-t:# km h	8GVLOX
+t:# km h	9GVLOY
 t:# kr .	JD?LDZ
 t:# kr by	gMDLE:
 t:# kr ⏎	}5#C/%
@@ -36382,7 +36392,7 @@ t:# ksh #	kB=LL7
 t:# l #	O7DIB]
 t:# l .	:;=KIp
 t:# l ⏎	CKDMJc
-t:# last date	^J9Md.
+t:# last date	]J9Md.
 t:# leav your	_YAJM4
 t:# m #	aE[K?<
 t:# m .	?I?MDp
@@ -36395,7 +36405,7 @@ t:# monate bis	CZR>EO
 t:# monate ⏎	5WbTB4
 t:# month .	7HO[[B
 t:# month :	@MIIHa
-t:# month commenc	6GYIJO
+t:# month commenc	5GYIJP
 t:# month ⏎	.CXXAV
 t:# more due	jILON9
 t:# must be	aH:A4M
@@ -36405,45 +36415,45 @@ t:# nd instalment	;BONNf
 t:# nd part	Z>;GEM
 t:# nd payment	CgNON4
 t:# no later	bIB>BH
-t:# of #	gLFC3A
+t:# of #	fLFC3A
 t:# of your	a=HJ<L
 t:# of {x}	QK?NGV
 t:# off a	AK;JFg
 t:# off when	JNANNb
 t:# on or	Si9D^*
-t:# on the	^1BK?W
+t:# on the	^1AK?W
 t:# on your	0TaLC_
 t:# p m	LX4bTE
 t:# p per	9DbJIT
 t:# paid in	2I_NIb
 t:# paid {x}	lKXNL1
-t:# pax s	CLJN<n
+t:# pax s	CLJN<m
 t:# payment of	t7KNM/
 t:# per child	cKEBU7
 t:# per maand	EV?P;Z
 t:# per person	>HGM<n
 t:# periodo ¤	aDCNNC
-t:# pl ⏎	CNLOMb
-t:# pm .	N>9K@c
-t:# pm ⏎	5CYFMN
+t:# pl ⏎	CNLOMa
+t:# pm .	N>9K@b
+t:# pm ⏎	6CYFMN
 t:# pound .	cHDMA<
 t:# r #	0GKF[e
-t:# rd part	VG<JEU
+t:# rd part	VH<JEU
 t:# reach us	IIEIBa
 t:# receiv on	<MOOMf
 t:# reward expir	<JfNN<
 t:# rue des	aL[MD@
-t:# s .	7EFKGk
+t:# s .	3EFKGm
 t:# s ⏎	HMJOFa
 t:# scad .	d<aNN5
-t:# scadenza {x}	R=HMKV
-t:# scaduta il	BFJONd
+t:# scadenza {x}	R=HMKU
+t:# scaduta il	AFJONd
 t:# server #	BGHNNc
 t:# shall be	9VDLGf
 t:# should be	fK=LR9
-t:# st .	eFHK?@
+t:# st .	eFHK@?
 t:# st of	jILON9
-t:# st part	PA?KGT
+t:# st part	QA?KGT
 t:# st payment	;iOOO8
 t:# st quarter	a]HLL4
 t:# t #	1@aJaG
@@ -36456,19 +36466,19 @@ t:# teruggaaf aan	0GMNNp
 t:# th and	]B;NTF
 t:# th ave	dK]LH8
 t:# th instalment	dDJNL@
-t:# th of	2dGNIM
+t:# th of	2dGNIL
 t:# tn ⏎	LMaMJC
-t:# to #	29"Ce^
-t:# to be	h32G3F
+t:# to #	19"Ce_
+t:# to be	h33G3F
 t:# to pay	nWKNJ.
 t:# to the	oIEL<9
 t:# to your	1R@cAZ
 t:# to ¤	0YaIGG
-t:# tot #	>DNGTU
+t:# tot #	>DMGTU
 t:# total ¤	9JMNMi
 t:# u .	<EWIYH
-t:# uhr ⏎	O:b@PA
-t:# uiterlijk {x}	hJILG:
+t:# uhr ⏎	P:b@PA
+t:# uiterlijk {x}	hKJMI:
 t:# up to	hL@KE:
 t:# usd ¤	DIKMNa
 t:# uur ⏎	:^2A)j
@@ -36476,95 +36486,95 @@ t:# van {x}	>BFODh
 t:# vence el	e<NNK4
 t:# vervallen op	?G_LJH
 t:# vom {x}	BC@K@l
-t:# von #	f><NJF
-t:# will be	M^SJ3I
+t:# von #	f><NJG
+t:# will be	M^SJ3H
 t:# will go	KaFMLH
 t:# will leave	1JFJNa
 t:# with the	aZKN@>
 t:# within #	dL:MFB
 t:# word ⏎	,IAKs3
-t:# x #	],J</Y
+t:# x #	],J</X
 t:# x ¤	@A_JFQ
 t:# y el	Y;>K>Y
-t:# year .	>IZHGU
+t:# year .	?IZHGU
 t:# zahlbar bis	sFLNO-
 t:# zusätzliche ip	BGINOb
-t:# {x} #	[2'G6V
+t:# {x} #	Z2'G6V
 t:# {x} .	J^9LUE
 t:# {x} pagato	;MIOOh
 t:# {x} t	JO<NNh
-t:# {x} {x}	1&?E8{
+t:# {x} {x}	0&?E8|
 t:# {x} ¤	Be[HG?
-t:# {x} ⏎	ImaBG5
-t:# ¤ #	NMON:U
+t:# {x} ⏎	JmaBG4
+t:# ¤ #	NMON:V
 t:# ¤ .	fFGS"L
 t:# ¤ :	^U<H8?
-t:# ¤ a	CQS@4a
+t:# ¤ a	BQS@4a
 t:# ¤ abonada	:CZMMY
 t:# ¤ al	7TVO?Q
 t:# ¤ am	pO@IJ&
 t:# ¤ ante	RCE;;[
 t:# ¤ au	TX(99S
-t:# ¤ avant	XIA?FP
+t:# ¤ avant	XHB?FP
 t:# ¤ bis	aB[C><
-t:# ¤ chacun	@mCIC5
+t:# ¤ chacun	AmCHC5
 t:# ¤ con	2BbILU
 t:# ¤ est	QdKLI?
 t:# ¤ fällig	R/<LIW
-t:# ¤ für	=G<IIi
+t:# ¤ für	=G<IJh
 t:# ¤ hasta	aEAHa;
-t:# ¤ in	j;IKE9
-t:# ¤ ist	k@=H;C
+t:# ¤ in	j;IKE8
+t:# ¤ ist	j@=H;D
 t:# ¤ iva	IL?JJa
-t:# ¤ jeweil	aZBJE8
+t:# ¤ jeweil	aZBJE9
 t:# ¤ jusqu'au	oKCMN3
 t:# ¤ la	BaHLOA
 t:# ¤ le	eR1a7;
 t:# ¤ par	WVBQ:N
 t:# ¤ por	aB?F=J
-t:# ¤ pour	P>EEAX
+t:# ¤ pour	P>EEAW
 t:# ¤ que	@<AG@m
 t:# ¤ réglé	>YWLLH
 t:# ¤ se	RV@a;E
 t:# ¤ sera	=cBJGK
 t:# ¤ si	Ha:_a.
 t:# ¤ tarjeta	33fMKX
-t:# ¤ ttc	3Gf:4N
+t:# ¤ ttc	4Gf:4N
 t:# ¤ von	V[LNN>
-t:# ¤ vous	U?KLFT
+t:# ¤ vous	U?KLFS
 t:# ¤ zu	Y?9<<N
 t:# ¤ à	Z6=CMO
 t:# ¤ échéance	L>?NM[
 t:# ¤ ⏎	VP0F;^
 t:# ª rata	iIKKC9
-t:# º b	M?2H4a
+t:# º b	L?2H4a
 t:# à #	XB>K6W
 t:# über einkommensteuer	HMJMLb
-t:# ⏎ abonnement	DKMKLa
+t:# ⏎ abonnement	CKMKLa
 t:# ⏎ acconto	B=MMLd
 t:# ⏎ account	V^DNM>
 t:# ⏎ addebito	?MJLIZ
 t:# ⏎ ausgestellt	KLHNLa
-t:# ⏎ auszahlung	6><HEl
+t:# ⏎ auszahlung	7><HFl
 t:# ⏎ balance	d@HMJD
 t:# ⏎ besteld	EFGNGh
 t:# ⏎ bestellt	BJFL@k
-t:# ⏎ betaal	cILIM=
+t:# ⏎ betaal	cHLIM=
 t:# ⏎ betaaldatum	/aFHKb
 t:# ⏎ betaaltermijn	R<?GIS
-t:# ⏎ betalen	9CJHJi
+t:# ⏎ betalen	:CJHIh
 t:# ⏎ bill	BG8KJm
-t:# ⏎ bitte	hNFB><
+t:# ⏎ bitte	hNFC>=
 t:# ⏎ bonifico	b9FE?F
 t:# ⏎ book	@M^LAH
 t:# ⏎ bought	ILGOMb
-t:# ⏎ by	k:4A1>
+t:# ⏎ by	k;5A1>
 t:# ⏎ canone	:X@MI]
 t:# ⏎ card	53SNNl
 t:# ⏎ charg	6=CMMl
-t:# ⏎ check	;K<Mh@
+t:# ⏎ check	;K<MhA
 t:# ⏎ clear	fJDMJ;
-t:# ⏎ clos	,D9K]a
+t:# ⏎ clos	,D9L]b
 t:# ⏎ cuota	Y@JNMR
 t:# ⏎ da	dBa?5/
 t:# ⏎ dagteken	EICMFk
@@ -36582,7 +36592,7 @@ t:# ⏎ der	^aIFK<
 t:# ⏎ direct	2OLMI[
 t:# ⏎ due	T[.ADO
 t:# ⏎ día	<E;GLa
-t:# ⏎ eerste	T3GN@]
+t:# ⏎ eerste	U3GN@]
 t:# ⏎ effective	BG:MLm
 t:# ⏎ entro	qE>B=0
 t:# ⏎ expir	<ELEFX
@@ -36592,7 +36602,7 @@ t:# ⏎ final	gF^MJ.
 t:# ⏎ first	I^2H9O
 t:# ⏎ from	EF;NLj
 t:# ⏎ fällig	STRF1H
-t:# ⏎ gas	KNGOGa
+t:# ⏎ gas	JNGOFa
 t:# ⏎ geldig	KJbKJB
 t:# ⏎ gelieve	aFMLHB
 t:# ⏎ good	:CVIGT
@@ -36601,46 +36611,47 @@ t:# ⏎ gültig	IHaKID
 t:# ⏎ half	@COOMd
 t:# ⏎ if	EIIK@a
 t:# ⏎ il	VAID2^
-t:# ⏎ in	MBUG.Y
-t:# ⏎ incasso	?EFJJa
+t:# ⏎ in	MBTG.Y
+t:# ⏎ incasso	@EFJJa
 t:# ⏎ inicio	[K>JDO
-t:# ⏎ instalment	^>NOLH
-t:# ⏎ issu	HJKOMb
+t:# ⏎ instalment	_>NOLH
+t:# ⏎ issu	GJKOMb
 t:# ⏎ issue	JNHOLa
 t:# ⏎ kindly	aHLL?E
-t:# ⏎ kontostand	HHINHb
+t:# ⏎ kontostand	GHINHb
 t:# ⏎ la	PW7>6X
 t:# ⏎ last	Q=PAYK
 t:# ⏎ laufzeit	HK.HGq
 t:# ⏎ le	=5P@=m
 t:# ⏎ must	lMLG>:
-t:# ⏎ net	5=EGCr
+t:# ⏎ net	5>EGCr
 t:# ⏎ new	hDKMG:
 t:# ⏎ next	>KSD)h
-t:# ⏎ on	VC<I>Y
+t:# ⏎ office	HLINGa
+t:# ⏎ on	VC<I>Z
 t:# ⏎ ontvangen	@COOOc
 t:# ⏎ op	V:@KJa
 t:# ⏎ order	PADMFa
 t:# ⏎ pagabile	iBCAE9
 t:# ⏎ pagamento	[a?ID5
-t:# ⏎ pago	bJALHB
+t:# ⏎ pago	aJALHB
 t:# ⏎ paid	#=5KJ~
 t:# ⏎ pay	wA>GG3
 t:# ⏎ payment	FUCF>]
-t:# ⏎ per	:@>GBj
+t:# ⏎ per	:@>GCj
 t:# ⏎ period	6CSFHW
 t:# ⏎ periode	BJ>IIk
-t:# ⏎ periodo	UH/LIa
+t:# ⏎ periodo	UH/LHa
 t:# ⏎ plan	=ANJIb
-t:# ⏎ please	VFYU,P
-t:# ⏎ price	AK=NJd
+t:# ⏎ please	WFYU,P
+t:# ⏎ price	BK=NJd
 t:# ⏎ prima	KD;IAa
 t:# ⏎ print	HNIOEd
 t:# ⏎ prossimo	>aGGU:
 t:# ⏎ read	JNIOLa
 t:# ⏎ receipt	ELIOKc
-t:# ⏎ rechnung	DILNNd
-t:# ⏎ rechnungsdatum	ELLNLc
+t:# ⏎ rechnung	DJLNNd
+t:# ⏎ rechnungsdatum	FLLNLc
 t:# ⏎ return	EGZ=TI
 t:# ⏎ saldo	JDCF@g
 t:# ⏎ sat	AJHL-s
@@ -36648,8 +36659,8 @@ t:# ⏎ scade	Rd4FBR
 t:# ⏎ scadenza	C4P9@f
 t:# ⏎ se	m:AE?9
 t:# ⏎ settle	jKGLD6
-t:# ⏎ settlement	_>@KHE
-t:# ⏎ solde	9GBJIb
+t:# ⏎ settlement	_>AKHE
+t:# ⏎ solde	8GBJIb
 t:# ⏎ stand	HLGNKb
 t:# ⏎ su	>ESNN]
 t:# ⏎ tasso	@MjKK4
@@ -36657,7 +36668,7 @@ t:# ⏎ te	IDIH=^
 t:# ⏎ term	V?ZI9J
 t:# ⏎ terme	FKELGa
 t:# ⏎ termine	iF5A9M
-t:# ⏎ this	SaHG@G
+t:# ⏎ this	SaGG@G
 t:# ⏎ to	T:NT3T
 t:# ⏎ total	VmBHE'
 t:# ⏎ u	>IKMJc
@@ -36675,12 +36686,12 @@ t:# ⏎ virement	=JNPNd
 t:# ⏎ we	^L5>*V
 t:# ⏎ we'd	ULG?9X
 t:# ⏎ we'll	)fHI@]
-t:# ⏎ withdrawal	f]@HF0
-t:# ⏎ wordt	7eCJIE
+t:# ⏎ withdrawal	e]@IF0
+t:# ⏎ wordt	7eCJIF
 t:# ⏎ your	YH8HT^
 t:# ⏎ zahlbar	](=D@K
-t:# ⏎ zeitraum	FLHNLb
-t:# ⏎ zu	aLLMMB
+t:# ⏎ zeitraum	GLHNLb
+t:# ⏎ zu	aLLNMB
 t:# ⏎ {x}	W%C?'^
 t:# ⏎ ¤	b9EKJJ
 t:# ⏎ à	eIBGU8
@@ -36691,14 +36702,14 @@ t:% # #	GNCOFg
 t:% # ⏎	I_WHZ6
 t:% . ⏎	BI?YBd
 t:% hasta el	;KP>>]
-t:% off ⏎	GLBNDe
+t:% off ⏎	GLBNDd
 t:% p .	5?bD?J
 t:% receiv with	aOPOP?
-t:% skonto bis	MD@GE[
-t:. # #	">aH>f
+t:% skonto bis	MD?GE[
+t:. # #	"?aH>f
 t:. # %	OX^J9C
-t:. # .	IaI?VD
-t:. # :	R@9I9_
+t:. # .	JaI?VD
+t:. # :	R@9I:_
 t:. # del	4a4JBa
 t:. # for	MD@I?^
 t:. # h	DMDKGf
@@ -36710,33 +36721,33 @@ t:. # toward	.F>NYa
 t:. # up	fNFOI;
 t:. # {x}	-^8LBm
 t:. # ¤	dZO80>
-t:. # ⏎	W;RM(Z
-t:. . .	aCVMJ@
+t:. # ⏎	V;RM(Z
+t:. . .	aCVLJ@
 t:. : #	<JJMKg
 t:. a .	;A[D@S
 t:. ab dem	K@;IGj
 t:. bitte überweisen	kBHH<<
 t:. box #	GJ>JIe
 t:. can you	^NaH95
-t:. cerrado el	JICLAb
+t:. cerrado el	JICLBb
 t:. chf #	E<;GAh
 t:. could you	eK:ALA
-t:. das geld	S?C>GY
+t:. das geld	T?C>GX
 t:. date amount	b8JNLD
 t:. de eerste	XXTA3I
 t:. de huur	[[RJI8
-t:. de nota	?IKNHf
+t:. de nota	@IKNHf
 t:. de wit	UDaLLG
-t:. die übrigen	FLFKaC
+t:. die übrigen	GLFKaC
 t:. el próximo	AgHHH6
 t:. el último	:a=XAJ
 t:. er ist	a7>E>X
-t:. et mme	9?ZK?W
+t:. et mme	9?ZK?V
 t:. i'm away	EMCMGd
 t:. if it	TM:ENR
 t:. if this	SJV?LO
-t:. if we	FGaZW=
-t:. if you	HBHaaA
+t:. if we	FGaZW>
+t:. if you	HBHaa@
 t:. if you'd	BNFaO=
 t:. il se	H]^JG6
 t:. il suo	BLfBa0
@@ -36752,34 +36763,34 @@ t:. m .	LL:M?i
 t:. maak het	fHEHC=
 t:. me li	[KDGa8
 t:. merci de	iJACH8
-t:. möchten sie	IN@a>J
-t:. nandakumar ⏎	cCEKHA
+t:. möchten sie	IN@a>K
+t:. nandakumar ⏎	cCFKHA
 t:. next meet	<LKN2p
 t:. no .	9JaMGE
 t:. og link	CI>J^S
 t:. og recht	IJGL:j
 t:. opzeggen kan	ILVS=?
 t:. p .	FF4IDs
-t:. pay at	eNMMH8
-t:. pay by	cIFGS,
+t:. pay at	eNMMH9
+t:. pay by	cJFGS,
 t:. please pay	lJfKG%
 t:. post detail	JMKOIa
 t:. pringle born	LMCNNb
 t:. r .	CKCNDg
 t:. rata importo	jCLOO8
-t:. rate #	w4?ML-
+t:. rate #	x4>MK-
 t:. s .	KN;NJh
 t:. scadenza :	q;3LK3
-t:. se non	dD6RR8
+t:. se non	dD6RR9
 t:. se preferisce	I?WYDF
 t:. si no	cHMUS%
-t:. sie haben	.J6]8e
+t:. sie haben	/J6]7e
 t:. sie können	SL=9WW
 t:. sie müssen	?a>EFV
 t:. t .	;B>LaI
 t:. tell us	ELG1q9
 t:. termine ⏎	DLHLbB
-t:. the current	JNmMI2
+t:. the current	INmMI2
 t:. the first	*^CKD]
 t:. the insurer	8GdMKD
 t:. the last	GDbEZ>
@@ -36792,44 +36803,44 @@ t:. to avoid	5L>^>l
 t:. tu peux	fLDEA>
 t:. u kunt	QJc0CL
 t:. unles you	?MGXZG
-t:. use it	AHaK;K
+t:. use it	@HaK:L
 t:. vencimiento :	R;bI9E
 t:. vous pouvez	:IWWT1
 t:. we don't	cAKMKC
 t:. we have	W;YCa5
-t:. we hebben	BBIKDf
+t:. we hebben	BBIKEf
 t:. we must	]M>a9:
 t:. we need	FIDbS7
-t:. we will	M5GE@i
+t:. we will	M5GEAi
 t:. we'd like	<LCG^I
 t:. wir bitten	^JGGW9
 t:. wir buchen	3aHJJH
-t:. wir würden	EGLKKa
-t:. wir zahlen	@FLMNb
+t:. wir würden	DGLKKa
+t:. wir zahlen	AFLMNb
 t:. wir ziehen	UVJKG:
 t:. wir überweisen	.BLLHr
-t:. would you	gOEM>9
+t:. would you	gOEM>:
 t:. y el	?HAIfA
-t:. you are	SLQB?U
-t:. you have	PJVf<9
+t:. you are	SLQB?T
+t:. you have	PJUf<9
 t:. you may	5LaB:e
 t:. you must	2Kp1I7
 t:. you need	WK9HLP
-t:. you owe	aNGNB@
+t:. you owe	aNGMB@
 t:. you will	4ESKAe
 t:. you'll have	4LWJ@h
 t:. your is	:HfNDH
 t:. your next	@?>IMf
 t:. your policy	LOcNM:
-t:. {x} #	;FhLL>
-t:. {x} ⏎	Kai<59
+t:. {x} #	:FhLL>
+t:. {x} ⏎	Lai<59
 t:. ¤ #	vX7=83
-t:. überweisen sie	aNMJAK
+t:. überweisen sie	aMMJ@K
 t:. ⏎ #	HFNDbJ
 t:. ⏎ a	=HBK<n
 t:. ⏎ am	,W(=U[
 t:. ⏎ art	EH0IaN
-t:. ⏎ bitte	BJ59q)
+t:. ⏎ bitte	AJ59r)
 t:. ⏎ bolletta	HLJNMa
 t:. ⏎ c	RHCK>]
 t:. ⏎ call	EM>I?i
@@ -36840,30 +36851,30 @@ t:. ⏎ dal	IGCIAf
 t:. ⏎ das	T<5>:f
 t:. ⏎ date	Q<MU%^
 t:. ⏎ dated	@JJNCj
-t:. ⏎ de	JCa<PI
+t:. ⏎ de	KCa<PI
 t:. ⏎ deposit	aLON>F
 t:. ⏎ die	@O[95_
 t:. ⏎ due	M<CM&j
 t:. ⏎ el	F)TRWQ
 t:. ⏎ en	aFCF<U
 t:. ⏎ exam	^KEN=J
-t:. ⏎ fait	<D4FRb
+t:. ⏎ fait	;D4FRb
 t:. ⏎ fecha	]GHL>O
 t:. ⏎ fee	FMJNNa
 t:. ⏎ fibre	GKGNKe
-t:. ⏎ first	O+:GXW
+t:. ⏎ first	N+:GXW
 t:. ⏎ free	KLQK<V
-t:. ⏎ from	8D?NJt
+t:. ⏎ from	7D?NJt
 t:. ⏎ half	8KGN@m
 t:. ⏎ he	KM?>YU
-t:. ⏎ het	<8MC4k
-t:. ⏎ i	Z?5H;S
-t:. ⏎ if	eC@UR9
-t:. ⏎ ihr	:EoG7:
+t:. ⏎ het	<7MC4k
+t:. ⏎ i	[>5H;S
+t:. ⏎ if	eC@UR8
+t:. ⏎ ihr	9EoG7:
 t:. ⏎ ihre	8OZDHS
-t:. ⏎ il	V8WOLK
+t:. ⏎ il	U8WOLK
 t:. ⏎ in	UF=I5a
-t:. ⏎ je	GCeE:N
+t:. ⏎ je	GCdE:N
 t:. ⏎ kindly	aNGHa6
 t:. ⏎ l'assemblea	GIGJh8
 t:. ⏎ la	1IM2An
@@ -36877,43 +36888,43 @@ t:. ⏎ next	Z6XD8Q
 t:. ⏎ no	>L?G;p
 t:. ⏎ nos	?F9B5p
 t:. ⏎ nous	Q];B7X
-t:. ⏎ office	=L@J7r
+t:. ⏎ office	<L@J7q
 t:. ⏎ on	Dc[;5@
 t:. ⏎ op	:;2FiE
 t:. ⏎ order	@IDMDi
 t:. ⏎ pas	TKEK@Y
-t:. ⏎ pay	kD=JD@
+t:. ⏎ pay	jD>JDA
 t:. ⏎ payment	<KJNJf
 t:. ⏎ prochain	KLLOb@
 t:. ⏎ se	N=1XYC
 t:. ⏎ send	dMDIU/
 t:. ⏎ si	0>@[fC
-t:. ⏎ sie	PBBF@^
+t:. ⏎ sie	PBBF@]
 t:. ⏎ sign	AK=I8n
 t:. ⏎ su	Y:tH='
 t:. ⏎ tell	KNK<gB
-t:. ⏎ the	jR6B:O
-t:. ⏎ this	aFUJ;D
+t:. ⏎ the	iR6B:O
+t:. ⏎ this	aFUJ<D
 t:. ⏎ tip	MLFOFb
 t:. ⏎ to	HK=ag0
 t:. ⏎ tu	XOaF@,
 t:. ⏎ unles	kLCEG:
 t:. ⏎ uw	^@X>?C
 t:. ⏎ van	JM=MHe
-t:. ⏎ vanaf	NK@NHe
+t:. ⏎ vanaf	NK@NGe
 t:. ⏎ votre	0Z[CTD
-t:. ⏎ we	a^)=Q@
+t:. ⏎ we	a^)=R@
 t:. ⏎ we'll	Hd;KUE
 t:. ⏎ we're	;ICM@j
 t:. ⏎ wij	W_Q@/F
-t:. ⏎ wir	YI5DMP
+t:. ⏎ wir	YJ6DMQ
 t:. ⏎ you	XF"7X^
 t:. ⏎ your	<GKHGe
 t:. ⏎ {x}	6>RLA_
 t:. ⏎ ¤	C.CG4o
 t:. ⏎ à	]GTH:S
 t:. ⏎ übrigen	DHDM>g
-t:: # #	I/8BMm
+t:: # #	G/9BMo
 t:: # %	N@RE9T
 t:: # .	O>e>FG
 t:: # :	8H:IIo
@@ -36923,20 +36934,20 @@ t:: # by	cF5B3N
 t:: # days	U?UFV@
 t:: # del	IMYXC@
 t:: # días	AIiLJ7
-t:: # eur	_W8A+H
+t:: # eur	_W7A+H
 t:: # euro	[aXL*3
 t:: # h	FKjN<8
 t:: # hrs	?FTIaM
 t:: # monate	??=]A_
 t:: # month	YCGE8Y
 t:: # on	M<YG<L
-t:: # p	BAJa6I
+t:: # p	BAKa6I
 t:: # pm	5?WWNP
 t:: # to	RO?OL_
 t:: # uhr	EJ8K4s
 t:: # year	7ElHB;
 t:: # ¤	Z]O>.G
-t:: # ⏎	K+P7H^
+t:: # ⏎	K+P7I^
 t:: a #	_G8NFV
 t:: adèle rochat	BJJMGd
 t:: avant le	TJ5EcC
@@ -36947,14 +36958,14 @@ t:: dal {x}	aBUFd3
 t:: de #	?E=N>h
 t:: del {x}	fEeI</
 t:: du {x}	7RrJ=3
-t:: f #	FMIOaB
+t:: f #	FMIOaA
 t:: fam .	;JkLC8
 t:: ferrero marco	T@FGFQ
 t:: from #	CAcNKB
 t:: from {x}	NOgON:
 t:: h .	?F9O?n
-t:: hasta el	PE;b[6
-t:: invoice #	?NOOLc
+t:: hasta el	QE;b[6
+t:: invoice #	?NOOLb
 t:: j .	ILCNMb
 t:: m .	4>DFS_
 t:: p .	a?PJDB
@@ -36962,7 +36973,7 @@ t:: t .	DH=NBj
 t:: we will	8jCMI:
 t:: {x} #	K<^ACN
 t:: {x} .	1?ORIb
-t:: {x} a	]E@H?S
+t:: {x} a	^E@H?S
 t:: {x} bis	6@cM7I
 t:: {x} date	kIOL?9
 t:: {x} t	JM2KCp
@@ -36971,30 +36982,30 @@ t:: {x} {x}	AJ"[Ds
 t:: {x} ¤	U7=T_I
 t:: {x} ⏎	aCDWDL
 t:: ¤ #	V_KD:G
-t:: ⏎ #	c]6G9;
+t:: ⏎ #	c]6G9<
 t:: ⏎ el	X6VBSH
 t:: ⏎ en	WD@I3b
 t:: ⏎ la	A?HHL]
 t:: ⏎ le	K>8CAa
-t:: ⏎ su	@@dG7L
+t:: ⏎ su	@AdG7L
 t:: ⏎ vóór	fIIJ?=
-t:: ⏎ {x}	oa>C?.
-t:: ⏎ ¤	ef9HG)
+t:: ⏎ {x}	oa>C?-
+t:: ⏎ ¤	ff8HG(
 t:? dan moet	ANDS0[
 t:? laat het	ELUUO<
 t:a # :	HL@MHc
-t:a # euro	4_=Ca?
+t:a # euro	4_=Da?
 t:a # zone	FNHOFe
 t:a # {x}	V<kJA0
 t:a # ¤	2VOHAZ
-t:a # ⏎	:@6E:s
-t:a . {x}	AJlNH5
+t:a # ⏎	:@6E:t
+t:a . {x}	BJlNH5
 t:a . ⏎	1:[A6V
 t:a c #	ID_K9M
 t:a check by	gLABA9
 t:a cheque for	7JMMBk
 t:a copy of	>N>Mj;
-t:a fine of	gODID=
+t:a fine of	gOCID=
 t:a las #	<IKEOa
 t:a m .	:CcB^:
 t:a month .	BEYM<Z
@@ -37003,7 +37014,7 @@ t:a más tardar	Z<1ZIH
 t:a new one	XD4aTG
 t:a pagar #	YW?NJ>
 t:a pagar en	hHNLN9
-t:a pagar ¤	Q]@LK2
+t:a pagar ¤	Q]@LK1
 t:a partir del	>EQD=a
 t:a partire dal	HHH[?X
 t:a rata #	MaFL>B
@@ -37018,7 +37029,7 @@ t:ab # ¤	I@>FEb
 t:ab . ⏎	aO3F7[
 t:ab am {x}	<aIMLF
 t:ab {x} ⏎	>D[=7U
-t:abc # {x}	=EeKH>
+t:abc # {x}	=EfKH>
 t:abgabeart zeitraum betrag	@G=MEm
 t:abgeschlossen ⏎ #	+;LMNv
 t:abo läuft bis	ILYWI@
@@ -37034,26 +37045,26 @@ t:account # #	8:>MMw
 t:account # ⏎	>NKNMb
 t:account : #	AHEMMe
 t:account balance :	~B@L@"
-t:account ending #	@^:MDW
+t:account ending #	?^:MDX
 t:account for #	dMNOJB
 t:account for the	X==LKX
 t:account number :	?OLOLf
 t:account on {x}	K2GLKj
-t:account statement ⏎	CI6L@u
+t:account statement ⏎	BI6L@u
 t:account up to	cM@KCL
 t:ach deposit ¤	7JOOPi
-t:acquedotto del colle	PU>LDQ
+t:acquedotto del colle	OU>LDQ
 t:addebito in conto	;QVIFV
 t:addebito {x} ⏎	@UU?@S
 t:added to your	ZG=K?O
 t:addres : #	aI6M>W
 t:after # year	<K>KBi
 t:after {x} .	RJRH:]
-t:again on {x}	@NINAi
+t:again on {x}	@NINAh
 t:agenda : ⏎	JJFKbB
 t:agm on {x}	<LAJYU
 t:agreement come to	MOgNM9
-t:agreement is made	HL<LJf
+t:agreement is made	HL=LJf
 t:agreement sign :	KNCNHa
 t:agreement you sign	NI@NL[
 t:agreement ⏎ this	LM@MLa
@@ -37067,23 +37078,23 @@ t:alle sech monate	DM:H>h
 t:also bis zum	[M]SC7
 t:altri # mesi	FRXF=R
 t:alumno : hugo	<DINKg
-t:am . ⏎	@K9NZa
+t:am . ⏎	AK9NZa
 t:am : {x}	4=JI4e
 t:am to #	AN@N^J
-t:am {x} #	X9]E<D
+t:am {x} #	X9]E<C
 t:am {x} .	'=I;Xa
-t:am {x} und	d?OB7I
+t:am {x} und	d?OB7H
 t:am {x} ⏎	N4k9C?
 t:amende minorée #	gMHMO;
-t:amount : ¤	H6[W=R
+t:amount : ¤	G6[W=R
 t:amount due #	9GJN>i
 t:amount due :	AODK*e
-t:amount due ¤	t3HKW-
-t:amount rs #	BLEMIb
+t:amount due ¤	s4HKW.
+t:amount rs #	ALEMIb
 t:amount to pay	tBKOM,
 t:amount will be	5aKNKV
 t:amount ¤ #	VATB:R
-t:amount ⏎ #	]aAJG;
+t:amount ⏎ #	]aAJG:
 t:an die eigentümer	<MLOMe
 t:an dies angebot	>JFEZQ
 t:an end on	8J]IEL
@@ -37092,18 +37103,18 @@ t:and come to	NOjNN7
 t:and cost ¤	:LJWId
 t:and ends on	HMaNKB
 t:and fit bathroom	gKOON:
-t:and includ {x}	[IaLI<
+t:and includ {x}	[IaLI=
 t:and no later	hLX?>0
 t:and reopen on	CMDMbE
 t:and return it	ZNJDV@
 t:and send it	<NGLh>
-t:and should be	TK6J7g
+t:and should be	TK7J7g
 t:and the other	aJCM?N
 t:and will be	5U2MDr
 t:and {x} .	GB>CIe
 t:and {x} ⏎	?K?L?i
 t:and ¤ #	^aMI>8
-t:anno in corso	HNgMK;
+t:anno in corso	GNgMK;
 t:annual general meet	;H@KZP
 t:annual meet :	IMKM;e
 t:annual statement ⏎	FIBMJe
@@ -37111,21 +37122,21 @@ t:annuelle : #	=Z[KLJ
 t:annuo ¤ #	?d8IMU
 t:ante de que	dI=^E7
 t:ante del {x}	FQb9a;
-t:anterior ¤ #	R?CONV
+t:anterior ¤ #	S?CONV
 t:anual # ¤	6SgTD8
-t:anzahlung erhalten sie	>LJLJb
+t:anzahlung erhalten sie	?LJLJb
 t:appel de fond	JMEOMb
 t:appointment is on	KMFEk7
 t:approv ¤ #	6HDMIj
 t:approvato in assemblea	hBJNE:
-t:apt # ⏎	EK=MEe
+t:apt # ⏎	FK=NEe
 t:are # days	cLGNBB
 t:are clos from	NOCNMa
 t:are due on	UFGN^4
 t:are enclos .	dEFMM>
 t:are requir to	aIbCA7
 t:are to be	;M@GYb
-t:are up on	QMoNG.
+t:are up on	RMoNG.
 t:are ¤ #	YFBF:R
 t:arriv on {x}	5GVFB_
 t:arrival {x} ⏎	IG<9^Q
@@ -37133,44 +37144,44 @@ t:arrive à échéance	;Ba=;Q
 t:art . #	3RKYWJ
 t:as follow :	iWHMJ1
 t:as you asked	_>9HCZ
-t:ask for a	GJ<EaK
+t:ask for a	FJ<EaL
 t:ask for the	bJHL<D
 t:ask us to	=NGKdC
-t:ask you to	WNaKI3
+t:ask you to	WNaKI2
 t:asked for by	BNIL@c
-t:at # #	0IY_BM
+t:at # #	0IY_BL
 t:at # %	dHOKED
-t:at # .	5H2==x
+t:at # .	5H2==w
 t:at # :	WG]?R6
 t:at # am	aJOK0M
 t:at # on	7H=N;m
-t:at any branch	eLDNJ<
+t:at any branch	eLDNJ;
 t:at midnight on	1J]HHK
 t:at no charge	?KFHYW
 t:at noon on	^IVH9C
-t:at the agm	<NJNKh
+t:at the agm	=NJNKh
 t:at the corn	CNJOFc
 t:at the desk	FDNP2c
 t:at the first	[JDN:N
 t:at the latest	dIBJ5H
 t:at the office	MK?DYP
-t:at your request	?G?MHj
+t:at your request	?G@MHj
 t:at ¤ #	i>5T=B
 t:attiva dal {x}	?AU?=X
 t:au lieu de	=dEIGD
 t:au plus tard	S?BSOP
 t:au {x} .	:TVIc>
-t:au {x} ⏎	?[5G+h
-t:auf # ¤	iBDUL2
+t:au {x} ⏎	?[5G+i
+t:auf # ¤	iBDUL3
 t:auf ihr konto	8BCKHh
-t:auf unserem konto	u7AHF0
+t:auf unserem konto	u7@HF0
 t:aufzug ⏎ rate	pHINL/
 t:aura lieu le	CbEJX>
 t:aus . ⏎	@GBA]Z
 t:ausgestellt am :	GN9N>l
 t:autolettura : dal	IH7Ig@
 t:automatically . ⏎	aAJXCA
-t:av # ⏎	=FeML>
+t:av # ⏎	>FeML>
 t:avant le {x}	AWJD3d
 t:avis de contravention	=NKMEi
 t:avise ante del	=L?Id>
@@ -37180,19 +37191,19 @@ t:b # .	EbALa4
 t:b # ⏎	>B6I=k
 t:b : #	RFGL>T
 t:b a #	IHELGb
-t:b ¤ #	jBJNB>
+t:b ¤ #	iBJNB>
 t:b ⏎ validity	GJDKDa
-t:baby is due	7HCMMc
-t:back . ⏎	EK=KTZ
+t:baby is due	6HCMMc
+t:back . ⏎	EK>KTZ
 t:back on your	LB>J:_
 t:back on {x}	ALFNDf
 t:back to the	>IVJTN
-t:back to us	8N@A[R
+t:back to us	9N@A[R
 t:back to you	4KBKAo
 t:back to your	5ETLDa
-t:bakker omschrijv vervaldatum	<LLOMe
+t:bakker omschrijv vervaldatum	<LLONe
 t:balance # ⏎	DD,JDt
-t:balance : ¤	[:UI9M
+t:balance : ¤	[:TI9M
 t:balance due ¤	O:KL>T
 t:balance ¤ #	B-ZFNa
 t:bank account by	<KDK=j
@@ -37212,7 +37223,7 @@ t:be clos for	>L3MDp
 t:be collect from	GGIOEe
 t:be collect on	;eAMIA
 t:be credit to	[E@L>Q
-t:be debit on	QN6KE[
+t:be debit on	QN6KEZ
 t:be done by	LM4G[S
 t:be finish by	9M.M;r
 t:be grateful to	dOKMF<
@@ -37220,10 +37231,10 @@ t:be hand in	QMAGf2
 t:be here by	ZNHN?U
 t:be in by	NK9F9_
 t:be in our	jH>W5=
-t:be in the	[H=GNL
+t:be in the	aH=GNL
 t:be in your	7;OF1m
 t:be lodg by	CKEKh7
-t:be out of	9FPJOa
+t:be out of	8FPJOa
 t:be paid by	GGIIAa
 t:be paid in	nKFNK2
 t:be paid no	bNKJH@
@@ -37239,55 +37250,56 @@ t:be with the	>K?CZS
 t:be with us	WH/aHB
 t:be with you	.H8HFt
 t:bedrag van ¤	^0KNMP
-t:bedrag ¤ #	5g<GHO
-t:bedrag ⏎ #	d;FNHA
+t:bedrag ¤ #	3g<GHP
+t:bedrag ⏎ #	e;FNH@
+t:been payable by	AOOOLa
 t:before it ends	DObAFG
 t:before we close	PM?^S=
 t:before {x} .	.EKJAo
 t:before {x} whether	GMcKMA
 t:before {x} ⏎	KCVI=U
-t:begin : {x}	@KKJ@a
-t:begin on :	BK5KiC
+t:begin : {x}	AKKJ@a
+t:begin on :	AK5KiC
 t:begin on {x}	JM^GY<
 t:begin {x} ⏎	LMjL>:
 t:beginn : {x}	6F=F>h
-t:beginn {x} #	CLkL;7
+t:beginn {x} #	CLjL;7
 t:beginn {x} ⏎	:?PI<W
-t:behandlungen vom {x}	GKEONd
-t:bei zahlung bis	jNMNL2
+t:behandlungen vom {x}	GLEONd
+t:bei zahlung bis	jNMNL1
 t:beitrag für den	aKGMLD
-t:beitrag von #	W<@ZLS
+t:beitrag von #	W<@ZLR
 t:beitragsnummer # #	<JKOHh
 t:beitragsrechnung zur kraftfahrtversicherung	fCDICB
-t:bescheid für #	FMIMKe
+t:bescheid für #	GMIMKe
 t:bescheid vom {x}	XZ>I@8
 t:bescheid über einkommensteuer	ALHNJe
 t:beste klant ⏎	D?ILEh
 t:beste ouder ⏎	@HBJq0
 t:bestellen sie bis	<G=:^R
-t:betaalt in twee	iDIJ?<
+t:betaalt in twee	iCIJ?<
 t:betalen # eur	F8GMG_
 t:betalen : ¤	d=GLID
-t:betalen bedrag ⏎	iAMNN:
+t:betalen bedrag ⏎	iAMNN9
 t:betalen in drie	aDFNKD
 t:betalen voor {x}	9E=M=k
 t:betrag # eur	^VLMJ5
-t:betrag # ¤	1hHE>_
+t:betrag # ¤	2hHE>_
 t:betrag : #	^>CMKL
 t:betrag nicht bis	XBD@FQ
 t:betrag statu ⏎	iCLMM9
 t:betrag wird am	3ULMMR
-t:betrag ⏎ #	QEIN@Q
+t:betrag ⏎ #	QEIN@R
 t:beträge von ihrem	CfIKK8
 t:between # and	DKDOBh
-t:between {x} and	<FJKS[
+t:between {x} and	<FJJS[
 t:bezahlen ⏎ #	lBHNL6
 t:bezahlt am {x}	aDWMGA
 t:bill date :	VG3JB_
-t:bill date {x}	dI=LAC
-t:bill is ready	=aINAT
+t:bill date {x}	dI=LAD
+t:bill is ready	=aHNAT
 t:bill no .	.KBNL{
-t:bill period :	CL8MLm
+t:bill period :	DL8MLm
 t:bill period {x}	a<bJH=
 t:birth : {x}	LOCOGd
 t:birth {x} ⏎	JODOKb
@@ -37297,7 +37309,7 @@ t:bis {x} ⏎	>VHQ>Y
 t:bitte begleichen sie	iNKLG:
 t:bitte bis zum	SE8Ya6
 t:bitte bis {x}	XH>Z:U
-t:bitte überweisen sie	t?FG7:
+t:bitte überweisen sie	s?FG7:
 t:bitten um ausgleich	ZHJI@S
 t:bloccato fino al	>R6F=i
 t:bolletta n .	HKBOMi
@@ -37305,24 +37317,24 @@ t:bond matur on	<H_FTF
 t:book . ⏎	aKLM:H
 t:book by midnight	GMANBd
 t:book for {x}	]LFO[;
-t:born : {x}	KNFNCb
+t:born : {x}	KNGNCb
 t:born {x} ⏎	>F5JYX
 t:bought {x} ⏎	=HcG=E
-t:bourse en troi	6GJKHj
-t:brandstetter ⏎ bis	kJ?C:6
+t:bourse en troi	7GJKIj
+t:brandstetter ⏎ bis	kJ?D:7
 t:bring it on	:KFM]Q
 t:brought forward #	BFKLHc
 t:buchen ihn ab	;aIMLE
 t:buchen wir am	ZTCHJ4
-t:bulletin de paie	HMGOKb
+t:bulletin de paie	GMGOKb
 t:by # am	4HSGe?
 t:by # pm	WF/Z[=
-t:by bank transfer	<JDMEf
+t:by bank transfer	<JDMEg
 t:by card on	HM=NOe
-t:by card ¤	fEHNJA
+t:by card ¤	fEINJA
 t:by card ⏎	<JfNN<
 t:by close of	]I5HFP
-t:by direct debit	#bNH:W
+t:by direct debit	#bNH:V
 t:by you on	oIFMD2
 t:by your bank	BFFNJg
 t:by {x} .	"FQ<Ps
@@ -37334,7 +37346,7 @@ t:by {x} {x}	_J=K@K
 t:by {x} ¤	iJIMI<
 t:by {x} ⏎	/>M?Mk
 t:by ¤ #	BFGOFd
-t:c # #	ZB,KAP
+t:c # #	[B,KAP
 t:c # iv	CKJNLa
 t:c # ⏎	FI?M@k
 t:c ⏎ period	JOCNOb
@@ -37346,26 +37358,26 @@ t:came in on	4J[LFZ
 t:can be collect	?GJN>g
 t:can be seen	DMGMBb
 t:can be used	.FaE6Y
-t:can you get	aNHKCD
-t:can't make it	ZOC?W;
+t:can you get	bNHKCD
+t:can't make it	ZOC?X<
 t:capital work ¤	X>HKBQ
 t:card automatically .	cAKMKC
 t:card on file	Vf9UB,
 t:card on {x}	?UNa6U
-t:card will be	bV=LJ:
+t:card will be	bV=LJ;
 t:card you paid	AM>MFf
 t:card ¤ #	Q:UG=U
 t:card ⏎ your	<JfNN<
 t:cargo a tarjeta	8R[]>E
 t:cargo abono saldo	BC>KKi
-t:cargo en cuenta	PaHKK4
+t:cargo en cuenta	QaHKK4
 t:carol by candlelight	BLAE<g
 t:carte de stationnement	LMkLK3
-t:cash or card	II>I;b
+t:cash or card	JI>I;b
 t:ce # ⏎	JL>NGh
 t:ce lo dica	<K3SZG
 t:certificate for your	IMaMJ?
-t:certificate number #	LN?OMb
+t:certificate number #	MN?OMb
 t:certify that the	?IWMG[
 t:cette somme avant	gLFHD=
 t:cette somme pour	bMMLLA
@@ -37379,32 +37391,32 @@ t:charge for the	dD=J^8
 t:charge of #	ZJ>EHW
 t:charge of ¤	O=IMK[
 t:charge ⏎ half	DKNNNa
-t:charge ⏎ pay	jMPPP7
+t:charge ⏎ pay	jMPPP8
 t:check out room	AFAM:h
 t:check will be	8HBE@k
 t:check ¤ #	@JKNNa
 t:cheque no .	ANHNKe
 t:chez vous le	?@[AMP
 t:chf # #	aSZG;B
-t:chf # each	bMOOO>
+t:chf # each	cMOOO>
 t:chf # ⏎	hf=<%9
 t:christma . lesson	LOIOHa
 t:chèque n #	:JOPOh
 t:cimitero chiude alle	DL?KCf
 t:ck # ⏎	ALMONc
-t:clas se reanudan	FH>LVW
+t:clas se reanudan	FH>LVV
 t:cliente # #	JMIOMa
 t:cliente ⏎ la	LMaOKD
-t:clos : #	DMKOBi
+t:clos : #	CMKOBi
 t:clos from {x}	FN=MDn
-t:clos on {x}	?NCMaa
+t:clos on {x}	?NCMa[
 t:clos {x} to	IODNIb
 t:close of busines	VERE?N
 t:cm # ⏎	MN=NIe
 t:co # #	Q@aI?A
 t:code # l	ENIONa
 t:collect it by	9GEMa[
-t:collect ¤ #	U[@LK=
+t:collect ¤ #	U[@LK>
 t:collecte des sapin	INLN>d
 t:come in on	;K?NBk
 t:come off the	8FiF@B
@@ -37414,7 +37426,7 @@ t:come out on	[?HL?L
 t:come to a	<J[K>O
 t:come to an	>IRJEU
 t:come to its	6HbG:J
-t:come to ¤	^HIM@H
+t:come to ¤	^HJM@H
 t:comme suit :	CBHNIc
 t:commenc on {x}	EKpNI0
 t:commencement {x} ⏎	ELaCFB
@@ -37422,26 +37434,26 @@ t:como muy tarde	N:QY7L
 t:compte # #	HMJOMa
 t:compte de l'élève	BJJMGd
 t:compte de la	_?CICH
-t:compter du {x}	GKaKGE
+t:compter du {x}	GKaKHD
 t:con # días	GIBaAP
 t:concepto cargo abono	BC>KKi
 t:condomino : ferrero	T@FGFQ
 t:confirm that the	=NKNFb
 t:consegna cialde :	KKFMCd
-t:conto entro il	6<DB6o
+t:conto entro il	6;DB6o
 t:contract eindigt op	MLfUI5
-t:contract end date	@JaHLA
+t:contract end date	>JaHLA
 t:contract price ¤	eA>FLA
 t:contrat # #	IF5L@r
 t:contrato de arrendamiento	JMaLJF
 t:contratto scade il	NMcML@
 t:copia di cortesia	CKFOLe
-t:corso dal {x}	HJfIH=
+t:corso dal {x}	GJfIH=
 t:cost ¤ #	SSEV8O
 t:could i have	fONNE:
 t:council tax #	nHDMN7
 t:council tax ⏎	eJLOO=
-t:cour en troi	tKJLK*
+t:cour en troi	tKKLL*
 t:cover : from	KM5ONn
 t:cover : {x}	LM@MLb
 t:cover start :	KL7NJl
@@ -37451,9 +37463,9 @@ t:credit to your	=EHNHf
 t:crouch {x} mrs	KLBOMb
 t:crown court on	JNCNaC
 t:crédit ⏎ {x}	ILKNJa
-t:cs # date	ALFNJe
-t:cs # ⏎	CKFM@h
-t:cualquier entidad colaboradora	HCIIGa
+t:cs # date	ALGNJe
+t:cs # ⏎	CKFM@i
+t:cualquier entidad colaboradora	ICIIGa
 t:cuenta # #	;@FLJn
 t:cuenta ante del	O?KJ?a
 t:cuenta de ahorro	ADDGDh
@@ -37462,9 +37474,9 @@ t:cuenta ⏎ desde	FLAILd
 t:cuota # de	a4ELJK
 t:cuota # ¤	.>WTJh
 t:current account statement	EKFNDg
-t:current month :	AHFMMe
+t:current month :	AHFMMd
 t:current term ends	JJCKMa
-t:customer # #	BKLOOf
+t:customer # #	AKLOOg
 t:customer name :	NOAONa
 t:customer no .	_L?OKJ
 t:d # ⏎	<EIK@c
@@ -37473,38 +37485,39 @@ t:d d .	<MJOMg
 t:d o b	EM5LJm
 t:d'ici le {x}	BJXL;a
 t:da pagare #	P96JD[
-t:da pagare entro	s=HH[*
+t:da pagare entro	s=GH[*
 t:da versare entro	FDHIBa
+t:daan visser ⏎	bBHLGA
 t:dal {x} .	GNRf4G
 t:dal {x} al	G<TGMR
-t:dal {x} ⏎	+6a3RM
+t:dal {x} ⏎	+6a4RM
 t:dan moet uw	ANCT/[
 t:dank für ihre	SJBCe<
 t:dans la boîte	cNKJU;
 t:das geld bis	ILIEaI
 t:das geld ist	6GEJFk
-t:das geld nicht	TDT<EU
+t:das geld nicht	SDT<EU
 t:das wasser wird	FHBKAh
-t:dat kan tot	]J:RP7
+t:dat kan tot	]J;RP7
 t:dat niet ?	MOEe<K
-t:data di emissione	EB@MGf
+t:data di emissione	EBAMGf
 t:data di scadenza	1RiHI?
 t:data valuta descrizione	GEHKHd
-t:date : {x}	A>WD9Z
+t:date : {x}	A>WD9[
 t:date amount ⏎	scHMC%
 t:date d'envoi :	JNHOGa
 t:date de la	HMFOLa
-t:date de prélèvement	*vJLL.
+t:date de prélèvement	*vJLL-
 t:date description charg	S=JGFS
 t:date detail out	DJJNKc
 t:date due :	pMIMD0
 t:date due date	UFAJ>O
 t:date expiry date	VA>JDP
 t:date flat garage	c@MOGA
-t:date for payment	oEFMH3
+t:date for payment	oEFMH4
 t:date for the	RKFLa@
 t:date item amount	BAIL@c
-t:date libellé débit	EGKMIe
+t:date libellé débit	DGKMIe
 t:date limite de	V@6^IK
 t:date next payment	VA>JDP
 t:date of birth	HL@MHq
@@ -37513,9 +37526,9 @@ t:date of expiry	:FlIH8
 t:date of issue	aD5FAX
 t:date of maturity	:LXLHQ
 t:date of registration	@M5NLq
-t:date of service	@K@NKr
+t:date of service	@K?NKr
 t:date of this	2HaAAN
-t:date on the	SIBa?F
+t:date on the	SIBa?G
 t:date patient description	?LMMLe
 t:date ref detail	DIJOKd
 t:date s :	:HZKCM
@@ -37523,16 +37536,16 @@ t:date tuition other	aKONLB
 t:date valeur opération	EEIKGe
 t:date without fine	aNHNHD
 t:date {x} due	nLINK3
-t:date {x} {x}	XD>LIT
+t:date {x} {x}	YD>LIT
 t:date {x} ⏎	J2KEPa
 t:date ⏎ {x}	uDYKB%
 t:dated as of	KMCMMd
 t:dated due amount	3JMONn
 t:dated {x} .	VL;LDb
-t:datum betrag ⏎	QEIN@Q
+t:datum betrag ⏎	QEIN@R
 t:datum splatnosti :	YHCG@L
 t:datum vystavení :	hKFJB9
-t:datum {x} ⏎	QCZE9L
+t:datum {x} ⏎	RCZE9L
 t:day . ⏎	TI:JOU
 t:day for payment	GE>K=a
 t:day new day	EJIK;l
@@ -37542,30 +37555,31 @@ t:day {x} ⏎	7HEH2f
 t:days . ⏎	SIaIGA
 t:days of grace	cLGIH7
 t:de # %	MJ3KIa
-t:de # a	WD3I8i
+t:de # a	WD3I8j
 t:de # euro	=?DMGh
 t:de # h	FKBL?h
-t:de # mois	CDhBBB
-t:de # personn	X@CMFR
+t:de # mois	CDgBBB
+t:de # personn	Y@CMFR
 t:de # ¤	ZN?J>P
-t:de # ⏎	XADL<V
+t:de # ⏎	XADL<W
 t:de chf #	f?<FD@
 t:de emisión :	FKINHc
 t:de facturación :	EN>NKe
 t:de février :	S]9N;D
 t:de l'élève :	BJJMGd
-t:de la comunidad	_UFH=F
+t:de la comunidad	_TFH=F
 t:de la cuenta	FLAILd
 t:de la facture	BHDNLf
 t:de la ley	GF:DAm
-t:de nacht van	LJGMBf
+t:de lucie morin	aMLNJ@
+t:de nacht van	LJGMCf
 t:de no hacerlo	BG^J@J
 t:de nota van	FMMNIb
 t:de pago :	_c9GB>
 t:de pago {x}	.KJKNs
 t:de paie ⏎	KBGOHf
-t:de paiement :	RT7FaH
-t:de piano payable	fMOOO9
+t:de paiement :	RT7FaG
+t:de piano payable	fMOOO:
 t:de piano troi	DHIMLa
 t:de plein droit	<FgB@B
 t:de su cuenta	=aEMZ?
@@ -37576,7 +37590,7 @@ t:de votre contrat	[DVV@C
 t:de votre part	MHOa[/
 t:de week van	FJEL<d
 t:de ¤ #	YLZ9.K
-t:dear customer your	<GZOJM
+t:dear customer your	;GZOJM
 t:dear member ⏎	@JZMLT
 t:dear tenant ⏎	rIJMB.
 t:decorrenza : {x}	9IiHD>
@@ -37587,7 +37601,7 @@ t:del # al	TC'>YT
 t:del puerto ⏎	aIYV?5
 t:del {x} .	RRN=SM
 t:del {x} al	a?PC*Q
-t:del {x} e	BMCNJg
+t:del {x} e	BMCNJh
 t:del {x} hasta	GNkLJ5
 t:del {x} ⏎	E:L@Ga
 t:delen : ⏎	p8IJ?5
@@ -37598,14 +37612,14 @@ t:den eingang ihrer	JM@IKd
 t:den ferien geht	HLAJIc
 t:den zeitraum vom	aKGMLD
 t:deposit ¤ #	n>DL?:
-t:der beitrag für	]>@LGL
+t:der beitrag für	a>ALHL
 t:der betrag wird	/[JMKN
 t:der vertrag läuft	JHcEFB
 t:dernier jour pour	E[:^R;
 t:derrama # #	^b8MH1
-t:derrama para el	jCJGG6
+t:derrama para el	jCJGH6
 t:des tilleul ⏎	DJKLaE
-t:des troi vallé	IKEMIb
+t:des troi vallé	IKENJb
 t:des {x} et	EMJNHd
 t:description charge ins	ANNONa
 t:descrizione dare avere	GEHKHd
@@ -37613,15 +37627,15 @@ t:desde el {x}	R7e>KD
 t:desde {x} ⏎	?BX<CS
 t:detail debit credit	CGINKf
 t:detail out in	CJIMKe
-t:di # euro	^/LB0P
-t:di # mesi	EES<Aa
+t:di # euro	^/MC0Q
+t:di # mesi	EES<A_
 t:di # ¤	ZW<D_.
 t:di {x} #	=JCMh<
 t:di ¤ #	[M5>0Y
 t:die # ¤	NeCEBF
 t:die beträge von	CfIKK8
-t:die zweite halbzeit	FLFKaC
-t:die übrigen termine	FLFKaC
+t:die zweite halbzeit	GLFKaC
+t:die übrigen termine	GLFKaC
 t:direct debit .	>W>K?a
 t:direct debit :	?UKKGT
 t:direct debit of	;MHNLc
@@ -37631,14 +37645,13 @@ t:dividend of #	=MKNHa
 t:divieto di sosta	LMIN>e
 t:do not have	6L>GDj
 t:do not want	HOKf<F
-t:do {x} ⏎	HLINKa
-t:dob {x} ⏎	>BNI6g
-t:doc no .	DMGNKb
+t:dob {x} ⏎	=BNH6h
+t:doc no .	DMGOKb
 t:doit nous parvenir	VH;ZTC
-t:domain renewal invoice	hCNLO:
+t:domain renewal invoice	gCNLO:
 t:don't charge card	cAKMKC
 t:down . ⏎	<LMOMg
-t:dr f .	CLJOJe
+t:dr f .	DLJOJe
 t:draw is on	;KBMYT
 t:drei raten zu	dHKNI?
 t:drie delen aan	L4LNN[
@@ -37647,25 +37660,25 @@ t:du # au	<G:HaJ
 t:du {x} #	SG5GFX
 t:du {x} .	DPA=Gd
 t:du {x} :	IABK9a
-t:du {x} au	FGVG2^
-t:du {x} ⏎	:2q9C=
+t:du {x} au	GGVG2^
+t:du {x} ⏎	92q9C=
 t:dublin # :	IMFM4m
-t:due # ⏎	<FFK7g
-t:due : #	UEBLa6
+t:due # ⏎	<GFK7g
+t:due : #	TEBLa6
 t:due : ¤	9P?L2l
 t:due amount ⏎	S2CHFS
 t:due by {x}	FLCNKa
 t:due date :	_3)Ea:
 t:due date amount	x5KLI-
 t:due date flat	c@MOGA
-t:due date of	6LCK?n
+t:due date of	6LCK?m
 t:due date tuition	aKONLB
 t:due date {x}	"<7GU~
 t:due date ⏎	|@<LB%
 t:due for renewal	@?ZACO
 t:due in your	5DHN<n
-t:due on :	iJANA:
-t:due on the	kHKON7
+t:due on :	iJANA;
+t:due on the	kHKON8
 t:due on {x}	^JIN]=
 t:due to be	=M6M9p
 t:due to you	/B<J:u
@@ -37673,94 +37686,95 @@ t:due {x} .	5D?NDo
 t:due {x} :	kOOPO6
 t:due {x} paid	=MOONd
 t:due {x} {x}	?HHMLc
-t:due {x} ⏎	N@-H_S
+t:due {x} ⏎	O@-H_R
 t:due ⏎ {x}	v@CKF*
-t:dura hasta el	AMa@<M
+t:dura hasta el	AMa@=M
 t:duración . el	A=VIDT
 t:débit crédit ⏎	CHHMHf
 t:délai de paiement	T?BGaF
 t:délivré le {x}	GKeLG>
 t:día de pago	cJKKN=
 t:dû # ¤	r=>KK/
-t:e # #	aG?NGD
-t:e f .	MIVM@P
+t:e # #	aG@NHE
+t:e f .	MIVL@P
+t:e termijn ¤	BGKNLa
 t:e termina il	KNbMJC
-t:e trimestre #	XW=MGF
+t:e trimestre #	YW=MGE
 t:each . ⏎	fNHLI;
 t:each on these	fFKOL>
-t:each payable by	bMOOO>
+t:each payable by	cMOOO>
 t:een jaar verlengd	KNAbAC
 t:eens met de	:J=<i<
 t:effective date :	:HOID]
 t:effective {x} ⏎	GIgCA<
 t:ein . ⏎	BIXL:a
 t:ein sepa lastschriftmandat	EHLKLa
-t:ein weiter jahr	VB>TDY
+t:ein weiter jahr	UB>TDY
 t:einer frist von	:I[UF9
 t:eingang ihrer kündigung	NN@ILb
-t:einstellgebühr # .	[a?>;/
+t:einstellgebühr # .	[a?>;0
 t:el # y	Y;>K>Y
 t:el banco el	CdAJFB
-t:el importe ante	YLHD>M
+t:el importe ante	ZLHD>M
 t:el recibo de	JGDGBa
 t:el tejado sr	bGLLL?
 t:el {x} .	PR;FZN
-t:el {x} ;	S]99XI
+t:el {x} ;	T]99XI
 t:el {x} el	;CGMHh
 t:el {x} hasta	:LS;DZ
 t:el {x} y	CaT<;O
-t:el {x} ⏎	J7O2UW
+t:el {x} ⏎	I7O2UW
 t:emessa il scaduta	=HKOOg
 t:emisión {x} ⏎	gF5LIB
 t:emitida {x} ⏎	^J>GDN
 t:en cour jusqu'au	ILaCFF
-t:en cualquier entidad	HCIIGa
+t:en cualquier entidad	ICIIGa
 t:en la app	ZG9d2F
 t:en la calle	FM?K?g
-t:en la cuenta	a^2:,G
+t:en la cuenta	a^2:+G
 t:en la junta	;GCJ_N
-t:en met {x}	O:4a6b
+t:en met {x}	O:5a6b
 t:en recepción o	PHBZ<U
 t:en su cuenta	MWO>4T
 t:en tres pago	aSMOK8
-t:en troi fois	^3EKEL
-t:en troi versement	[@BHDM
+t:en troi fois	[3EKEP
+t:en troi versement	X@BHEP
 t:en une fois	X_FK?D
 t:en vigor hasta	>JgIA=
 t:en votre faveur	3BCJAn
 t:end date :	>JWHHO
 t:end of its	FNaNOE
-t:end of the	WIB_<M
+t:end of the	WHB_<M
 t:end on {x}	8LeRC>
-t:ending # on	aR5KFG
+t:ending # on	]R5KFG
 t:ending # will	CaRNND
 t:ending # ⏎	=cYMD=
-t:ending in #	DbAHLG
+t:ending in #	DbAHLH
 t:ends on {x}	^A<QDM
 t:ends {x} ⏎	a;>GEX
-t:entidad colaboradora .	;IKKGd
+t:entidad colaboradora .	;IKKGc
 t:entre el #	Y;>K>Y
 t:entre el {x}	CFCODh
 t:entre le {x}	?<=JaR
 t:entro il {x}	P5*<Kd
 t:er bijna op	@;aG>P
 t:er ist fällig	e8HMIC
-t:er pago #	H]OOP6
-t:er versement #	K@LNNX
-t:erhalten sie in	>LJLJb
+t:er pago #	H]OOP5
+t:er versement #	AAMNOa
+t:erhalten sie in	?LJLJb
 t:ersten neuen abschlag	KbMKG?
-t:erteilen . wir	EGLKKa
+t:erteilen . wir	DGLKKa
 t:erteilt . bitte	g<JKC=
 t:es de #	YJ@]FB
 t:es el {x}	SD6=VU
 t:es sind zu	aNOPP@
 t:escrito hasta el	GJ;R]I
-t:est garanti jusqu'au	GG;K?j
+t:est garanti jusqu'au	GG<K?j
 t:est valable jusqu'au	CLpIW,
 t:estimat tax ⏎	lEOOM7
 t:estratto conto al	IGHLJc
 t:et main d'œuvre	ADnD83
-t:eur # by	iKDMDC
+t:eur # by	jKDMDC
 t:eur # ⏎	hT=C66
 t:eur . ⏎	PT@XCI
 t:eur ⏎ due	cIMN?<
@@ -37771,11 +37785,11 @@ t:euro # .	mE6EA;
 t:euro # ⏎	y8,E>.
 t:euro . ⏎	RCO=DW
 t:exces ¤ #	=H]NOU
-t:exigible le montant	fJLMM:
-t:expedición {x} ⏎	;CjI=7
-t:expiration date :	@FMIDX
+t:exigible le montant	eJLMM;
+t:expedición {x} ⏎	;CjI=8
+t:expiration date :	@FMIDW
 t:expiry date next	VA>JDP
-t:f # #	B=QI<a
+t:f # #	C=QI<a
 t:f # ⏎	BL?OMj
 t:f . rozeboom	GLDNBi
 t:f . ⏎	_H?LJF
@@ -37796,15 +37810,15 @@ t:faktura # ⏎	i?ELG:
 t:faktura ⏎ datum	'JHJDy
 t:fall due on	eE2I9E
 t:fall to be	hNVMH4
-t:familie brandstetter ⏎	kJ?C:6
+t:familie brandstetter ⏎	kJ?D:7
 t:fase # {x}	GLFNJc
-t:fattura # #	AEFNLk
+t:fattura # #	AEGNLk
 t:fattura # del	MG8LHa
 t:fattura n .	X?CNMT
 t:fatura tarihi :	eA5E;@
 t:fecha concepto cargo	BC>KKi
 t:fecha de cargo	XNQF@I
-t:fecha de compra	=GaLDM
+t:fecha de compra	=HaLDM
 t:fecha de emisión	bA2JBQ
 t:fecha de nacimiento	ILBMHf
 t:fecha de vencimiento	^3M=9L
@@ -37823,14 +37837,14 @@ t:fin de validité	ILhLL8
 t:final balance ¤	T<EMJY
 t:final date for	dIAJ[7
 t:fine if paid	hMJON9
-t:fine of rs	hLDNE:
+t:fine of rs	hLDNF:
 t:fine ¤ #	9ELLIi
 t:finish on {x}	aa5MJG
 t:fino a {x}	SJJY>N
 t:fino al {x}	MW8BA_
 t:first aid certificate	ELaL=F
 t:first half ¤	X>NNLL
-t:first installment ¤	eOPPO;
+t:first installment ¤	fOPPO;
 t:first of each	a;ENOR
 t:first payment :	eFNOM=
 t:first payment due	I<NOLa
@@ -37841,7 +37855,7 @@ t:fit bathroom ¤	gKOON:
 t:five work days	GMAMFc
 t:flat # #	AM9NHl
 t:flat garage total	c@MOGA
-t:fois : ⏎	f:GIH@
+t:fois : ⏎	g:GIG?
 t:follow : ⏎	sAINK2
 t:for # #	cIbMH7
 t:for # days	.HNJ?g
@@ -37856,9 +37870,9 @@ t:for a year	4^ZZU.
 t:for another year	9C0k3[
 t:for good on	bELI<F
 t:for jury service	KN>MXM
-t:for one year	:KhJI=
+t:for one year	;KhJI=
 t:for payment :	dDBLAA
-t:for payment by	?MNOLb
+t:for payment by	@MNOLb
 t:for the first	PD8I[S
 t:for the fridge	FMFLaB
 t:for the moor	8KEKGi
@@ -37870,30 +37884,30 @@ t:for the quarter	^I@HFI
 t:for the spring	UJGMe6
 t:for the winter	AN?NHe
 t:for the year	a>@C3U
-t:for this month	PK>KIZ
+t:for this month	PK>KI[
 t:for three year	8HgDAH
 t:for twelve month	LLbLIE
 t:for two year	8GpJ=5
 t:for you ?	EL=i:B
-t:for you on	5H<LaX
+t:for you on	5I<LaX
 t:for you to	ZI5LZL
 t:for you until	aL]IU-
-t:for your book	XILMj8
+t:for your book	WJLMj9
 t:for {x} and	cI@MM?
 t:for {x} to	/H4MZa
-t:for ¤ #	81"^Gq
+t:for ¤ #	81"^Gr
 t:forfaitaire # ¤	jLHJN:
 t:forma de pago	Li:F>F
 t:fr # #	5:CJAr
 t:fr # tn	LMaMJC
-t:fr . #	aa'>,B
+t:fr . #	aa'?,B
 t:frai de #	1I<I@t
 t:frai médicaux #	<@bKFF
 t:frau mag .	EH:LHj
 t:frau ursina caduff	LMCMMa
 t:free . ⏎	HM<MaT
 t:free cancellation until	DG;4[Q
-t:free of charge	@FYEQM
+t:free of charge	@GYEQM
 t:fri {x} mon	GIIM6l
 t:friday {x} .	:JCMAk
 t:friday {x} monday	AMFMEj
@@ -37907,28 +37921,28 @@ t:from # to	;G9KhB
 t:from to ⏎	EIbMB@
 t:from you .	@K]XGF
 t:from you by	bAQXW-
-t:from you on	]C@IFJ
+t:from you on	aC@IFJ
 t:from your account	Wa>IHB
 t:from your card	dA4EDL
-t:from {x} #	ILkK98
+t:from {x} #	HLjK98
 t:from {x} .	fEBD?M
 t:from {x} and	EK[J>T
 t:from {x} so	bMXMD;
-t:from {x} to	KBgDCD
+t:from {x} to	KBgECD
 t:from {x} until	;HKEUV
 t:from {x} up	AMhLH;
 t:from {x} ⏎	]<a?EB
 t:from ¤ #	"OJC4s
-t:fund ¤ #	cAELC@
+t:fund ¤ #	dAELC@
 t:fällig am :	B7^I2S
 t:fällig am {x}	_4EMHO
 t:fällig gewesen am	1@GMGp
 t:fällig werden :	Q]7G83
 t:fällig {x} ⏎	O2=D>l
-t:fälligkeiten : ⏎	diBM@&
+t:fälligkeiten : ⏎	diBMA&
 t:für # ¤	9ZAV:]
 t:für # über	HMJMLb
-t:für das jahr	b<BBII
+t:für das jahr	b<BBIH
 t:g # #	>F]KEM
 t:galette des rois	;ICIVZ
 t:garage total ⏎	c@MOGA
@@ -37949,9 +37963,9 @@ t:get it to	[MDCS@
 t:get one free	JN9NBg
 t:get ¤ #	KCAIBa
 t:gewesene folgebeitrag ist	?MKNI]
-t:gezin bakker omschrijv	<LLOMe
+t:gezin bakker omschrijv	<LLONe
 t:gilt noch bis	HGeGDD
-t:giorni . ⏎	HNALFb
+t:giorni . ⏎	HNBLFb
 t:go out on	HD4M?g
 t:goed om te	HIBBCf
 t:goes back to	9HGMFg
@@ -37959,21 +37973,21 @@ t:goes off on	3i9KEC
 t:goes out of	GgHMN5
 t:goes out on	e8-LIH
 t:good up to	>C[JDO
-t:gst ¤ #	3WHNLc
-t:guarantee on your	DLjNK6
+t:gst ¤ #	3WHNLb
+t:guarantee on your	ELjNK6
 t:guten tag frau	HKCKFb
-t:guthaben # ¤	3>dEB[
+t:guthaben # ¤	3>dFB[
 t:guthaben von #	6KIKLj
 t:gültig bis :	FJiKK>
 t:gültig vom {x}	HKiID9
 t:h # #	]LeLI8
 t:h # h	AL>NCn
 t:h # ⏎	NF6@Ka
-t:h . ⏎	DJYFc8
+t:h . ⏎	DJXFc8
 t:ha tempo fino	eDILDE
 t:haben wir am	@E_GFO
-t:haftpflichtversicherung wird der	.LLNMp
-t:halbzeit . die	FLFKaC
+t:haftpflichtversicherung wird der	/LLNMp
+t:halbzeit . die	GLFKaC
 t:half of the	aI?I4T
 t:half price until	HMFM?^
 t:half price ⏎	@MBIKb
@@ -37981,20 +37995,22 @@ t:half year from	NJ<ML^
 t:half year to	_GYID@
 t:half yearly charge	@CGNMg
 t:half yearly in	DKNNNa
+t:hallo zusammen ⏎	rE2@31
 t:hanno tempo fino	3L:G:m
 t:has been cancell	CM?JMh
-t:has been extend	GMeHG=
+t:has been extend	HMeHG=
 t:has been receiv	bLD[6@
 t:has been renew	ILCJKa
-t:has not been	]K>E]1
+t:has not been	aK>E]1
 t:has not reach	KNGI9a
 t:has to be	mDAa_"
 t:hasta el {x}	B7<8Za
 t:hasta las #	5Gn>4F
 t:hasta {x} ⏎	M<UARK
 t:hausratversicherung ⏎ beginn	JNaK<Q
+t:have been payable	AOOOLa
 t:have it by	NF-SM^
-t:have not receiv	>NMMJc
+t:have not receiv	>NMMJd
 t:have the money	ONAC;]
 t:have the ¤	oMJJE5
 t:have this by	iMIKV>
@@ -38008,7 +38024,7 @@ t:het bedrag van	a1KNMK
 t:het ons weten	HK7aN<
 t:hire charge ¤	~;KLF"
 t:hire ¤ #	aH>MCQ
-t:ho # #	GNeMI>
+t:ho # #	GNeMJ>
 t:hofer gmbh lambach	=IIJHc
 t:hogar # #	F?DMNi
 t:hoja de la	JJJL<h
@@ -38016,11 +38032,11 @@ t:hold it until	VG4JNY
 t:hold the date	iMLON7
 t:höhe von #	P@FLHX
 t:i # ¤	;<kFCC
-t:i e .	V][IC5
+t:i e .	U][IC5
 t:ich bitte um	^NJIT=
 t:ich mich bis	AMHI=f
 t:id # ⏎	aH;LBa
-t:id : #	GMEOJd
+t:id : #	GMFOJd
 t:id : de	@E>N?d
 t:if it is	aJMKAD
 t:if it isn't	GKbA]>
@@ -38034,7 +38050,7 @@ t:if you can't	AND:j=
 t:if you do	IJ>fDR
 t:if you don't	ALMg6C
 t:if you have	9L[=RX
-t:if you haven't	:I=aMM
+t:if you haven't	;I=aMM
 t:if you order	?M7F8o
 t:if you sign	FNJJ>b
 t:if you want	FLa^<=
@@ -38045,29 +38061,29 @@ t:ihn ab am	;aIMLE
 t:ihr abo läuft	ILYWI@
 t:ihr neuer abschlag	^Q?LG=
 t:ihre anfrage vom	MNFNHb
-t:ihre anzahlung erhalten	>LJLJb
-t:ihrem konto ab	>bNNOC
+t:ihre anzahlung erhalten	?LJLJb
+t:ihrem konto ab	>bONOC
 t:ihrem konto de	:cMNNG
 t:ihrem konto ein	EeHKK9
-t:ihrer haftpflichtversicherung wird	.LLNMp
-t:il certificato medico	HJNI?[
+t:ihrer haftpflichtversicherung wird	/LLNMp
+t:il certificato medico	HJOI?[
 t:il cimitero chiude	DL?KCf
 t:il contratto dura	MNdLN;
 t:il contratto scade	NMcML@
-t:il contratto è	KLg@G>
+t:il contratto è	LLg@G=
 t:il importo ⏎	9GLOMj
 t:il scaduta il	=HKOOg
-t:il suo abbonamento	FDbC=H
+t:il suo abbonamento	FEbC=H
 t:il tuo abbonamento	L@KCCa
-t:il {x} .	MLH9bJ
-t:il {x} ⏎	LFC7iD
-t:im monat .	G;YIUQ
+t:il {x} .	MLI9bJ
+t:il {x} ⏎	MFC7iD
+t:im monat .	G;YIVQ
 t:im monat ⏎	UKaY8A
 t:imola lugo ⏎	LLcMK>
-t:importe # ¤	C_*GD[
-t:importe : #	PRXF=H
-t:importe fecha límite	F@aLJJ
-t:importo # ¤	PU@G@P
+t:importe # ¤	C^*GD[
+t:importe : #	ORXF=H
+t:importe fecha límite	G@aLJI
+t:importo # ¤	PU@G@O
 t:importo da pagare	k@MON7
 t:importo ¤ #	Ya:ID>
 t:importo ⏎ #	^.BF;H
@@ -38078,34 +38094,34 @@ t:in advance charge	DKNNNa
 t:in assemblea il	hBJNE:
 t:in by {x}	LH5IST
 t:in conto il	IaKNI@
-t:in corso dal	GHdIH@
+t:in corso dal	FHdIH@
 t:in de app	CMCb9O
 t:in de week	FJEL<d
-t:in die zweite	FLFKaC
+t:in die zweite	GLFKaC
 t:in drie delen	L4LNN[
 t:in drie keer	XeDKF,
 t:in drie termijnen	cCJKIA
 t:in een envelopje	aLAH9O
 t:in force since	LN?OMb
-t:in full by	cJ>I@J
-t:in höhe von	X>AKET
+t:in full by	bJ>I@J
+t:in höhe von	X>AKES
 t:in one go	nF?LA6
-t:in our hand	WLJ[<F
+t:in our hand	VLJ[<F
 t:in respect of	>NaONR
-t:in teilen zurück	>LJLJb
+t:in teilen zurück	?LJLJb
 t:in the book	SLBMc>
-t:in the draw	CNIOLb
+t:in the draw	CNIOMa
 t:in the hall	INFM8l
-t:in the office	QK@TVH
+t:in the office	QK@TVG
 t:in the post	7JCKTd
 t:in the shop	WK5HVK
 t:in the week	1GaK;U
-t:in three instalment	@JOOPa
-t:in tre parti	R?EMFV
-t:in twee delen	TPFH=J
+t:in three instalment	@KOOPa
+t:in tre parti	Q?FNGW
+t:in twee delen	TPFH=I
 t:in two part	U??MIV
 t:in writ by	>J2]QX
-t:in your account	#>=HTs
+t:in your account	#>=HSs
 t:in your area	KLGLAc
 t:in your bank	)59I2~
 t:in your name	@LgLZ8
@@ -38114,7 +38130,7 @@ t:in your street	HOEOIa
 t:in ¤ #	OBcME@
 t:inc . ⏎	BMGMJd
 t:ingang {x} ⏎	JHaLJC
-t:ingangsdatum {x} ⏎	C?pE?2
+t:ingangsdatum {x} ⏎	B?pE?2
 t:inicio : {x}	:GKH=[
 t:inicio {x} ⏎	AGlHC5
 t:inkomstenbelast # teruggaaf	0GMNNp
@@ -38125,8 +38141,8 @@ t:installment ¤ #	g<INMI
 t:instalment # of	P8?JIX
 t:instalment : {x}	lGNOO5
 t:instalment are due	kGJNF:
-t:instalment due date	a8MONF
-t:instalment of chf	bMOOO>
+t:instalment due date	b8MONE
+t:instalment of chf	cMOOO>
 t:instalment of ¤	F5HMMc
 t:instalment will be	,_CLH_
 t:instalment ¤ #	@ZHLLY
@@ -38138,49 +38154,49 @@ t:inv # ⏎	[<CK?L
 t:inv no :	BKFLCk
 t:invoice # #	7MFNFp
 t:invoice # due	1KMNEo
-t:invoice # ⏎	RAAI<S
+t:invoice # ⏎	QABI<T
 t:invoice date :	aJGLII
 t:invoice date {x}	eMHOG>
-t:invoice no .	3LGMM{
-t:invoice no :	3KKNAs
+t:invoice no .	3LGNM{
+t:invoice no :	3KKNAr
 t:invoice number #	qMIML0
 t:invoice ⏎ date	;LJNFk
 t:invoice ⏎ due	~GFMA"
 t:ip # server	BGHNNc
-t:is book for	OB1JPY
-t:is clos on	:L;N:p
+t:is book for	PB1JPY
+t:is clos on	8L;N:p
 t:is due by	GaPIa&
 t:is due for	8DaI<L
-t:is due on	T8/KaK
+t:is due on	U8/KaK
 t:is due to	0HhH=M
 t:is enclos .	dK=NIX
 t:is fixed for	FN<NaH
 t:is for one	=KdLK@
 t:is free for	;M:N7n
 t:is gesloten op	LLINGb
-t:is good for	@NoLD1
+t:is good for	@NoLD2
 t:is good through	8L_OLP
 t:is good until	<L]L^:
-t:is held until	VJ5MGU
+t:is held until	VJ6MGU
 t:is made on	YL=MJT
-t:is not a	:I=I8n
+t:is not a	;I=I8n
 t:is now due	dLJOL@
 t:is on its	=ICL=j
 t:is on the	WK;NaF
 t:is on thursday	CLYDc:
-t:is on {x}	BH>H?g
+t:is on {x}	BI>H?g
 t:is over on	E8_HAL
 t:is paid by	jK=LK<
 t:is paid in	hMHNL8
-t:is payable on	BLDMJa
+t:is payable on	CLDMJa
 t:is plann for	X@FM@Q
-t:is ready .	4bGMd=
+t:is ready .	3bGMd=
 t:is to be	~D,H0,
 t:is up on	%?eD7J
 t:is your until	=OnLE5
 t:is ¤ #	gE)A'M
 t:issu : {x}	]I=LSD
-t:issu {x} ⏎	cBKERC
+t:issu {x} ⏎	cBKERB
 t:issue date :	CLENHf
 t:issue date expiry	VA>JDP
 t:issue date {x}	aITMFC
@@ -38195,10 +38211,10 @@ t:it by {x}	<G>IOh
 t:it can be	8LiI6E
 t:it ends on	FIoPC1
 t:it has to	YMID5S
-t:it in the	ZK@ENJ
+t:it in the	ZK@ENK
 t:it in your	/JEK<q
 t:it must be	BL7DfP
-t:it no later	dK:7[4
+t:it no later	cK:7[4
 t:it off by	N:HGXZ
 t:it on {x}	;L]K9^
 t:it out by	KK?F9a
@@ -38207,20 +38223,20 @@ t:it runs out	EMeMM?
 t:it should be	?NHNDe
 t:it stop on	9MaHMM
 t:it to me	hNFJ9>
-t:it to the	UK9K<e
+t:it to the	UK8K<e
 t:it to us	SL??b0
 t:it to your	W?ANGR
 t:it up by	jM9J;@
 t:it was due	6MGNFj
 t:it will be	1?RI7]
-t:its end on	EMlLL8
+t:its end on	EMkLL8
 t:iv trim .	CKJNLa
 t:jaar tot en	JMXG>R
 t:jaar verlengd .	MNBaAD
 t:je uitbetaald :	A=MNNc
 t:jeweil # ¤	QcFLI9
 t:jeweil per lastschrift	AcIKL>
-t:john smith ⏎	BNEOIg
+t:john smith ⏎	>NEOIi
 t:jury service on	LOAOCh
 t:jusqu'au {x} ⏎	WAW?8Q
 t:k # ⏎	<F>N=n
@@ -38230,7 +38246,7 @@ t:kan tot en	LJ)[i"
 t:keer ¤ #	iTAIH4
 t:kindly let us	aLBHP:
 t:kl # ⏎	=KaKEK
-t:konto ab :	>bNNOC
+t:konto ab :	>bONOC
 t:konto de #	:cMNNG
 t:kontoauszug # #	FKLNKa
 t:kraftfahrtversicherung {x} rechnungszeitraum	gDFKF=
@@ -38238,7 +38254,7 @@ t:krijgt van ons	@EBHaY
 t:kristof vanmechelen ⏎	FLJMKa
 t:ksh # ⏎	ZE7C7X
 t:kundennr . #	>AJONe
-t:kundennummer # #	BHCJEe
+t:kundennummer # #	CHCJEe
 t:kyle renshaw born	LJ@MHd
 t:können sie bis	/NV3e5
 t:kündigen sie bis	AM:g@?
@@ -38255,7 +38271,7 @@ t:la junta extraordinaria	ELGNDc
 t:la ley #	GF:DHk
 t:la preghiamo di	cIAD<J
 t:la prova di	@WfIC7
-t:la période du	EKKOLc
+t:la période du	DKKOLc
 t:la période en	MMeKK9
 t:la somme de	IFKJMa
 t:la sua patente	KM?NJc
@@ -38264,29 +38280,29 @@ t:laat het ons	BJWaJ7
 t:landlord gas safety	MMENMa
 t:las # :	9HaAIP
 t:last date for	[GXKc*
-t:last date without	bNGMFB
+t:last date without	aNHMFB
 t:last day :	4KRB=Z
 t:last day for	W;H>KP
-t:last day of	)Fa=2Q
+t:last day of	(Fa=2Q
 t:last day to	C@.[o3
 t:last day with	=MPI;a
 t:last day work	HM5KEm
 t:last service :	@LSJ>V
 t:last time on	YKaKD>
 t:lastschrift {x} {x}	AbIKL@
-t:lastschriftmandat erteilen .	EGLKKa
+t:lastschriftmandat erteilen .	DGLKKa
 t:later than #	NC;h?>
 t:later than {x}	EJBKKe
-t:laufzeit # monate	=X]XC3
-t:le : {x}	3Zd::F
+t:laufzeit # monate	=X]XC2
+t:le : {x}	3Zd::E
 t:le avant le	UL:[R7
-t:le compte de	_?DH8V
+t:le compte de	_?DH8W
 t:le feste .	IMFNAc
-t:le goff ⏎	FMIO<j
-t:le montant ⏎	fJLMM:
+t:le goff ⏎	FMJO<j
+t:le montant ⏎	eJLMM;
 t:le rogamo que	dJGKG@
 t:le {x} #	I^aL@8
-t:le {x} .	RDF?XR
+t:le {x} .	RDF?YR
 t:le {x} le	P]LMF@
 t:le {x} ⏎	H0Pa:Y
 t:lease : {x}	IE9LDk
@@ -38306,16 +38322,16 @@ t:les # ¤	a[A?@D
 t:lesgeld in drie	cCJKIA
 t:let me have	LOIIa9
 t:let me know	<N<GeG
-t:let us have	iI8?T)
+t:let us have	iI7?T)
 t:let us know	:JRZKM
 t:letter of {x}	^I@MJI
-t:libellé débit crédit	EGKMIe
+t:libellé débit crédit	DGKMIe
 t:lieu de #	=dEIGD
 t:liever niet ?	8HTm+1
 t:limite de paiement	cA;GJC
 t:limpieza parqu serenazgo	PaJHG=
 t:line . ⏎	JMGNMb
-t:llega hasta el	MMdIH=
+t:llega hasta el	MNdIH=
 t:lodg with the	MF?LRY
 t:look after your	BFQL?V
 t:look at your	?J@N9n
@@ -38323,17 +38339,18 @@ t:look for it	PGCL<]
 t:look forward to	RMFJaA
 t:look out for	K?9H2f
 t:loonstrook periode #	HN@MJf
-t:loopt af op	F1eGCI
-t:loopt t m	;FU87U
+t:loopt af op	F1eGCH
+t:loopt t m	;FU87T
 t:loopt tot en	WJ]R?>
 t:lr # kxd	?LXM=T
+t:lucie morin ⏎	aMLNJ@
 t:lugo ⏎ validità	LLcMK>
 t:läuft bis zum	KNrDJ1
 t:läuft noch bis	IM?LKf
 t:límite de pago	WA=FHQ
 t:líquido # ¤	>DJMMe
 t:m # ⏎	LC=MBe
-t:m . et	9?;KBr
+t:m . et	:?;KBr
 t:m . on	THdI:?
 t:m . ⏎	>HQT_E
 t:m n .	O@KKEX
@@ -38356,7 +38373,7 @@ t:mesi . ⏎	IB?FO_
 t:met een jaar	HM:f??
 t:met {x} .	Y=>XUM
 t:meter # #	HNHOJa
-t:mietprei # ¤	aEMNN@
+t:mietprei # ¤	bEMNN@
 t:mijnheer kristof vanmechelen	FLJMKa
 t:minimum payment ¤	H2KID_
 t:minorée # ¤	gMHMO;
@@ -38368,35 +38385,36 @@ t:mode de règlement	Va7JCE
 t:mois . ⏎	=9)d>[
 t:mois de décembre	EGCMBj
 t:monat . wir	;EFHa^
-t:money in by	aOKMDE
+t:money in by	aOLMEE
 t:monsieur ⏎ votre	HCjI>@
-t:montant # ¤	Ka6HFH
+t:montant # ¤	La6HFH
 t:montant : #	HM9DDa
-t:month . the	9JSa]5
+t:month . the	:JSa]5
 t:month . ⏎	JA/ACo
 t:month commenc on	@KSNLR
 t:month commenc {x}	DMjNN6
 t:month ¤ #	j<@HGE
-t:monthly service fee	>HELMg
+t:monthly service fee	=HELMg
 t:moor arriv on	8KEKGi
 t:more due on	jILON9
+t:morin ⏎ #	aMLNJ@
 t:mot avant le	AKHWZ4
 t:mot runs out	LMeNL:
 t:moved out on	IO;OMf
 t:movimiento de la	FLAILd
 t:mr b .	=G>LDg
 t:mr t .	KIMNBf
-t:mrs a .	ML<NKg
+t:mrs a .	ML=NKg
 t:mrs d .	aICNNH
 t:mrs p .	MKHNKa
 t:ms r .	ML?OMd
-t:mump röteln #	EKAMFh
+t:mump röteln #	DKAMFh
 t:muss bis zum	UNAaD=
 t:must be in	qK9?a*
 t:must be lodg	AM[J^4
-t:must be paid	aK=LAH
+t:must be paid	aK>LAH
 t:must be receiv	^J=BUB
-t:must be with	AF0YQ]
+t:must be with	AF1YQ]
 t:must have it	SK=a9J
 t:must have left	9MkA3G
 t:must have your	LI8[XG
@@ -38404,29 +38422,29 @@ t:must pay the	BNHNHb
 t:must reach the	6DGaWI
 t:must reach us	JG<@XY
 t:must tell us	GN:U[?
-t:mutuelle des troi	IKEMIb
+t:mutuelle des troi	IKENJb
 t:muy tarde el	D?QZ6O
 t:más tardar el	Z<7TOG
 t:médicaux # #	<@bKFF
-t:ménage de #	X@CMFR
+t:ménage de #	Y@CMFR
 t:müssen nicht tun	?a>EFV
-t:n # #	?A@F?o
+t:n # #	>A@F?o
 t:n # ⏎	[8[F6M
 t:n . #	?LNIAd
 t:n . osei	XD>ILL
 t:n º #	/5PHCe
-t:nach den ferien	<H:G8p
+t:nach den ferien	=H:G8p
 t:nachzahlung # ¤	j4>D?Q
 t:nachzahlung von #	n9HLH5
-t:nandakumar ⏎ payment	cCEKHA
+t:nandakumar ⏎ payment	cCFKHA
 t:nata il {x}	IK=N7k
 t:nato il {x}	IJ=M;l
 t:nd payment on	hDNOK@
 t:need it by	kNBG;?
 t:need to be	PJf?R)
-t:need to know	DJ[b:@
+t:need to know	CJ[b:@
 t:need to pay	FJ@IEa
-t:net # days	eJIMH<
+t:net # days	eJIMH;
 t:net # ⏎	k@RJ:8
 t:net pay #	-:_MGh
 t:net à payer	QK9KAU
@@ -38435,8 +38453,8 @@ t:netto ¤ #	8;FMMi
 t:netto ⏎ #	DJcFCB
 t:new balance ¤	oMOJH3
 t:new day ⏎	GLIL;i
-t:new york ny	gBNOM;
-t:next bill date	aEcKG5
+t:new york ny	gBNOL;
+t:next bill date	aEdKG5
 t:next check up	;F:KbM
 t:next inspection due	=CgDB4
 t:next meter read	CGJN:i
@@ -38446,12 +38464,12 @@ t:next schedul read	8>@GBm
 t:nicht . ⏎	>L8ITa
 t:nicht bis zum	RNB]J@
 t:nicht tun .	DbBWE@
-t:niet betaald .	hLMLJ9
+t:niet betaald .	hLMLJ8
 t:niet eens met	:J=<i<
-t:night from ¤	DLKNJd
+t:night from ¤	DLLNJd
 t:no # #	;FaL<O
 t:no # ⏎	BDWI>Q
-t:no . #	GCeCJM
+t:no . #	GDeCJM
 t:no . :	=KGMJi
 t:no : #	4H:J7~
 t:no : cs	HMKMGa
@@ -38461,7 +38479,7 @@ t:no hard feeling	8J>jV8
 t:no later than	Z?E[T>
 t:no longer be	@LVMIO
 t:no más tarde	[HDKa?
-t:noch # ¤	SD=D?V
+t:noch # ¤	SD=E?V
 t:noch bis zum	=Ga@2V
 t:noch bis {x}	EG<K@m
 t:nog niet betaald	cLBKHC
@@ -38475,12 +38493,12 @@ t:not for you	GL<p2>
 t:not have to	6L>GDj
 t:not later than	PEP8VN
 t:not paid by	SM?LIS
-t:not receiv it	>NMMJc
+t:not receiv it	>NMMJd
 t:nota # #	O@NNOU
-t:nota di credito	FILOMa
+t:nota di credito	GILOMa
 t:noth to pay	4GDM>r
 t:notice . ⏎	Sa9J4P
-t:notice date :	IMHHIa
+t:notice date :	IMHHIb
 t:nous au plus	7L5hHF
 t:nous avant le	7L8[U>
 t:nous avon bien	EHIJ?f
@@ -38488,12 +38506,12 @@ t:nous faire parvenir	cHLGGC
 t:nous vous remercion	aKECZ8
 t:now ¤ #	LA[Eb8
 t:nr . #	3=aDJ]
-t:nr datum betrag	QEIN@Q
-t:number # #	gGOID?
+t:nr datum betrag	QEIN@R
+t:number # #	fGOID@
 t:number # ⏎	_DVK=E
-t:number . ⏎	;MBNJj
-t:number : #	PHHJ=X
-t:number ending #	BKKNJa
+t:number . ⏎	;MBNJk
+t:number : #	PHIJ>X
+t:number ending #	BKLNJa
 t:nur # ¤	BI7G;k
 t:nur noch bis	8Ga>9S
 t:nur vom {x}	KN@NLd
@@ -38506,7 +38524,7 @@ t:o b .	EM5LJm
 t:o por transferencia	WG@EEV
 t:of # %	PIRJ9Q
 t:of # :	aH9LBN
-t:of # is	WK9MIS
+t:of # is	WL9MIS
 t:of # minut	9G>MEm
 t:of # month	FMaLMD
 t:of # on	8b;NMO
@@ -38516,17 +38534,17 @@ t:of # ¤	a6BMMH
 t:of # ⏎	p>GC.?
 t:of birth :	JNDNIf
 t:of birth {x}	JODOKb
-t:of chf #	bMOOO>
+t:of chf #	cMOOO>
 t:of each month	;_=LHU
 t:of eur #	dNMNG@
-t:of expiry :	MNeON<
+t:of expiry :	LNeON<
 t:of expiry date	IHgM@8
 t:of issue :	JJJMIa
 t:of r #	^W>K?D
 t:of rs #	JaNJ?P
-t:of rs .	TU;I_A
+t:of rs .	SU;I_B
 t:of s ¤	@NLONb
-t:of service :	IObMJ?
+t:of service :	HObMJ?
 t:of the month	bBEFDJ
 t:of the old	JNcN<F
 t:of the season	;NDTCa
@@ -38534,24 +38552,24 @@ t:of this notice	@M@I[S
 t:of your account	Wj=CC)
 t:of {x} and	WL;NJX
 t:of {x} to	[LaON:
-t:of ¤ #	VTJG<T
+t:of ¤ #	VTKG<T
 t:off if paid	=JILLd
 t:off on {x}	>F@K;r
 t:off when you	JNANNb
 t:off your card	LV5C>Z
-t:offen # ⏎	;?@LAg
+t:offen # ⏎	;@@LAg
 t:offen . ⏎	hEZI>9
-t:offic are clos	CNGNJb
+t:offic are clos	BNGNJb
 t:office by friday	eOI?2[
 t:office no later	SN?W:S
 t:office of the	=L>L>o
-t:ohne abzug bis	bNLKKB
+t:ohne abzug bis	aNLKKB
 t:om # uur	?B=KGd
-t:om te weten	HIIABc
-t:omschrijv vervaldatum voldaan	<LLOMe
+t:om te weten	HIHABc
+t:omschrijv vervaldatum voldaan	<LLONe
 t:on . ⏎	X@@JB]
 t:on : {x}	GI@H)k
-t:on account #	a=OPPI
+t:on account #	a<OPPH
 t:on account for	dMNOJB
 t:on account ¤	aENNHF
 t:on file :	<AIMLa
@@ -38562,17 +38580,17 @@ t:on or before	a<L[FB
 t:on or just	PR<FCR
 t:on our account	aLMNMA
 t:on sale until	LNCLEb
-t:on the back	]C@K>O
+t:on the back	]C?K>O
 t:on the day	TFBL@W
-t:on the first	q6<I@:
-t:on the last	2SNI@a
+t:on the first	q6<I@9
+t:on the last	3SNI@a
 t:on the register	8MaMWK
 t:on the van	OM?LaL
 t:on these date	fFKOL>
 t:on your account	?9gJAI
-t:on your bill	V[EON>
+t:on your bill	W[EON>
 t:on your card	21aE5b
-t:on {x} .	I5POUT
+t:on {x} .	I6POUT
 t:on {x} :	HGSL@Y
 t:on {x} ;	L=2?V_
 t:on {x} and	QQTI.W
@@ -38583,7 +38601,7 @@ t:on {x} to	DAnNE6
 t:on {x} will	RC]M>J
 t:on {x} with	7IaLBF
 t:on {x} {x}	SV8K=W
-t:on {x} ¤	_H_MM4
+t:on {x} ¤	_H^MM4
 t:on {x} ⏎	HFa9QG
 t:on ⏎ #	-<OKDn
 t:one line .	JMGNMb
@@ -38591,15 +38609,16 @@ t:ontvangen ¤ #	;DEHKg
 t:ontvangt ¤ #	;ILLKe
 t:op # en	EFEM>e
 t:op je salari	GmGF=4
-t:op onze reken	bD<E<O
+t:op onze reken	bD<D<O
 t:op uw reken	75UEIa
 t:op {x} .	g5&2]G
 t:op {x} en	NWWOP@
 t:op {x} {x}	WCBL<_
 t:op {x} ⏎	aGT4W2
-t:open balance #	;JIMGj
+t:open balance #	:JIMGj
 t:open balance ¤	:GJOOg
 t:open ¤ #	_HFK@F
+t:opvang daan visser	bBHLGA
 t:opzeggen kan tot	FK:h8O
 t:opération débit crédit	EEIKGe
 t:or after {x}	HNXL:Z
@@ -38615,11 +38634,11 @@ t:our account by	hJEFC=
 t:our hand by	QMKa=K
 t:our record show	NMbL[7
 t:our ref :	CKINKc
-t:our ¤ #	S<>MNV
-t:out . ⏎	BL?LSc
+t:our ¤ #	S<?MNV
+t:out . ⏎	CL?LSc
 t:out for the	WB<K;a
 t:out in balance	CJIMKe
-t:out of date	DKpNH0
+t:out of date	DKoNH1
 t:out of service	MO?OMb
 t:out of the	3HJCo5
 t:out of use	<H1IDm
@@ -38628,15 +38647,15 @@ t:out on {x}	aGEDX?
 t:out paid in	BFOPOb
 t:outstand : #	dH<J:H
 t:overmaken : ⏎	a>GNCI
-t:overzicht gezin bakker	<LLOMe
+t:overzicht gezin bakker	<LLONe
 t:overzicht van uw	W5DLKW
 t:owe you ¤	2JHLGn
-t:owe ¤ #	gAFHEA
+t:owe ¤ #	gAFHEB
 t:owe ⏎ service	@MXMFN
 t:owing ¤ #	a8EDY%
 t:p # #	AJCNMd
 t:p . a	5?bD?J
-t:p . nandakumar	cCEKHA
+t:p . nandakumar	cCFKHA
 t:p a .	L@RIBS
 t:p m .	S>1cXC
 t:p o .	GJ>JIe
@@ -38650,9 +38669,9 @@ t:pagar ¤ #	W[<IE7
 t:pagare entro il	aIFI=L
 t:pagare entro ⏎	k@MON7
 t:pagare ¤ #	RQ@>GS
-t:pagata . ⏎	aLGGDI
+t:pagata . ⏎	aLGGCI
 t:page # of	RB"H>f
-t:pago # ¤	H]OOP6
+t:pago # ¤	H]OOP5
 t:pago : domiciliación	6jDMG;
 t:pago de ¤	e=KOJB
 t:paid . ⏎	aK9JW?
@@ -38660,7 +38679,7 @@ t:paid by :	bOKON<
 t:paid by card	;;FICl
 t:paid by the	1NENJp
 t:paid by {x}	^GXG@C
-t:paid for by	JNDM?]
+t:paid for by	KNDM?]
 t:paid in advance	dO@H5P
 t:paid in balance	BFOPOb
 t:paid in full	AGhJAC
@@ -38671,9 +38690,9 @@ t:paid out paid	BFOPOb
 t:paid to you	0J8JDx
 t:paid up to	=NmIG6
 t:paid with thank	?NKOLb
-t:paid you owe	ANNONa
+t:paid you owe	@NNONa
 t:paid ¤ #	&=QI9w
-t:paid ⏎ #	P>EKHT
+t:paid ⏎ #	P>EKHU
 t:paid ⏎ balance	wNOPN*
 t:par carte le	=H7I=l
 t:par mois .	;<+a4k
@@ -38687,21 +38706,21 @@ t:part and labour	=LWHDO
 t:part due date	c@MOGA
 t:part eur #	bLDNHI
 t:part {x} ⏎	X@7GAP
-t:parvenir avant le	RN>QOO
+t:parvenir avant le	SN>QOO
 t:parvenir pour le	QHJO3]
 t:pass on to	?KGODi
 t:pax s ⏎	INLOHa
 t:pay # ⏎	/:_NGf
 t:pay : ¤	r?OOG0
 t:pay as follow	rAJNL2
-t:pay at the	iLKL<=
+t:pay at the	iLLL<>
 t:pay by :	fEGM_4
 t:pay by {x}	DHIKbH
 t:pay no later	mLJEI:
-t:pay on or	kHILM;
-t:pay period :	EMGONa
+t:pay on or	jHILM<
+t:pay period :	EMGOOa
 t:pay period {x}	<G?MJo
-t:pay the first	RaOOM8
+t:pay the first	QaOOM8
 t:pay this amount	iGBKD;
 t:pay this by	eNLNM<
 t:pay within #	>HdMFX
@@ -38709,17 +38728,17 @@ t:pay your premium	ZMfOK5
 t:pay ¤ #	fB?H<I
 t:payable au plus	vLHFG-
 t:payable by you	wHKNA)
-t:payable by {x}	=I^NA]
-t:payable en deux	rOLLL.
-t:payable en troi	{HLNM%
-t:payable in two	bILNJ7
+t:payable by {x}	>I^NA]
+t:payable en deux	rOLLL-
+t:payable en troi	|HLNM#
+t:payable in two	bJLNJ7
 t:payable to you	*FCLEs
 t:payable ¤ #	]8DL<U
-t:payer # eur	j?FA@9
+t:payer # eur	k?FA@9
 t:payer # ¤	ML7D;Y
-t:payer # ⏎	P9;LEX
+t:payer # ⏎	P9;LEY
 t:payer au plus	XGFB;U
-t:payer avant le	];=EBP
+t:payer avant le	a;=EBP
 t:payer pour le	S=GI^M
 t:payment . ⏎	aGGNME
 t:payment : {x}	BFGNEb
@@ -38727,16 +38746,16 @@ t:payment : ¤	n<OON5
 t:payment date :	R;EJGR
 t:payment due :	B3ALAd
 t:payment due date	Q/DKBW
-t:payment due {x}	u@ILD3
+t:payment due {x}	v@ILD3
 t:payment due ¤	rIOPO/
 t:payment is due	GbENEE
 t:payment must reach	AIF5/h
-t:payment on account	o5LME8
+t:payment on account	p5LME8
 t:payment on {x}	KDCMCa
 t:payment to you	+?FKDx
 t:payment will be	7aDMD_
 t:payment ¤ #	Be?F;M
-t:penalty charge notice	JLJKKb
+t:penalty charge notice	JLJKKa
 t:penalty of ¤	dLFLKA
 t:penalty ¤ #	qDJMF3
 t:pendiente # ¤	m=DJC9
@@ -38757,7 +38776,7 @@ t:periodo de facturación	EN>NKe
 t:periodo in corso	C>UNEQ
 t:periodo voluntario :	[E9IHL
 t:periodo {x} al	HLENMa
-t:piano payable en	fMOOO9
+t:piano payable en	fMOOO:
 t:piano troi séanc	DHIMLa
 t:pièc et main	ADnD83
 t:più tardi il	QCBOb>
@@ -38767,7 +38786,7 @@ t:plazo de pago	YIDL_?
 t:plazo hasta el	nKAG?2
 t:please bring the	XMJMc3
 t:please disregard the	AOOOJa
-t:please ignore the	3MEN@o
+t:please ignore the	3MENAo
 t:please let us	nNDL;?
 t:please pay :	eIONO@
 t:please pay as	rAJNL2
@@ -38778,12 +38797,12 @@ t:please pay within	6JfOL_
 t:please pay your	fIdOH0
 t:please return the	XNJIY=
 t:please send us	cJJIKI
-t:plot # b	@K6LGo
+t:plot # b	AK6LHo
 t:plus tard .	KGEMFd
 t:plus tard le	Q?GTNO
 t:pm on {x}	:J<Z=d
 t:policy effective date	EM2JLn
-t:policy expir on	LOaOG@
+t:policy expir on	KOaOH@
 t:policy hp #	JK=LMc
 t:policy no .	:KFMKf
 t:policy period :	LKaHEB
@@ -38793,7 +38812,7 @@ t:policy will be	UG;FKd
 t:ponerse al día	kE=C;>
 t:por # ¤	;H:j@@
 t:por el banco	AfFJH<
-t:por escrito hasta	IK<RUP
+t:por escrito hasta	IK=RUP
 t:por su banco	aQ>B>E
 t:por transferencia ante	BIKFEc
 t:por ¤ #	4Y=DbF
@@ -38804,9 +38823,9 @@ t:post to you	>LZJ7W
 t:pour # mois	?A5_D]
 t:pour la période	FMLONa
 t:pour le {x}	P?>EZM
-t:pour un an	9QRS?T
+t:pour un an	9QRS?S
 t:precio garantizado hasta	BLQA:X
-t:premie ¤ #	9HY_EH
+t:premie ¤ #	9HY_EI
 t:premio ¤ #	=7EKMm
 t:premium ¤ #	RY[DA;
 t:prend fin le	=EgGB@
@@ -38817,7 +38836,7 @@ t:previou balance ¤	6BMMKl
 t:price of #	CMCLAb
 t:price of one	EM?MAe
 t:price ¤ #	cQaUH5
-t:prima # ¤	C@=bCI
+t:prima # ¤	D@=bCI
 t:prima . ⏎	KK=JBg
 t:prima rata #	G;JMLa
 t:prise d'effet :	AHcMDC
@@ -38832,43 +38851,43 @@ t:prélevé sur votre	JcOOO?
 t:put it right	aNIL>H
 t:période : du	HW9NL_
 t:période du {x}	aI4JIS
-t:période en cour	HJaFHF
+t:période en cour	IJaFHF
 t:période montant ⏎	BGKONb
-t:póliza hogar #	E=:MMn
+t:póliza hogar #	D=:MMn
 t:quarterly tax ⏎	jINNJ7
 t:que vous avez	BF@I>g
 t:quota ¤ #	:AZIJa
-t:r # #	kC?C-D
-t:r # ⏎	SL?F3]
-t:r . adeyemi	4lHIC6
+t:r # #	jC?C-D
+t:r # ⏎	RL?F3]
+t:r . adeyemi	4lHID6
 t:r . ⏎	.B7JVZ
 t:r l .	AJENKi
 t:rata # euro	F=KMK_
 t:rata entro il	cKKKB@
 t:rata fr .	JcINL:
-t:rata scadenza importo	c0CF:B
+t:rata scadenza importo	c0CF:C
 t:rata scaduta il	?IJOKc
 t:rata ¤ #	aHLIDF
 t:rate # #	AHMOOa
-t:rate # %	R>SIEN
+t:rate # %	R>SIEO
 t:rate # {x}	f>@ON?
-t:rate # ¤	dHMNN;
+t:rate # ¤	eHMNN;
 t:rate nr .	V@AKIQ
-t:rate of #	<JGMHb
+t:rate of #	=JGMHb
 t:rate on your	8I^MJI
 t:rate ¤ #	<;NKIf
 t:raten zu je	gGKNJ<
 t:ratenplan abgeschlossen ⏎	+;LMNv
 t:ratenplan ⏎ #	~5CIE"
-t:reach the secretary	>G?UbA
+t:reach the secretary	=G?UbA
 t:reach us .	jKAID:
 t:reach us no	cNG>X8
 t:reach us on	5I@HEq
 t:reach you by	/I6B7w
 t:read date ⏎	BFDHIb
 t:receipt no .	HNJOMa
-t:receipt no :	GLHOCg
-t:receiv it by	>NMMJc
+t:receipt no :	GLHODg
+t:receiv it by	>NMMJd
 t:recepción o por	PHBZ<U
 t:recevrez # ¤	;CIHGh
 t:rechnung # #	2?@KIt
@@ -38878,24 +38897,24 @@ t:rechnung nr .	PH5LHY
 t:rechnung vom {x}	R;<IA]
 t:rechnung ⏎ fällig	p4;LH4
 t:rechnungsdatum {x} ⏎	Ra;E<I
-t:rechnungszeitraum : {x}	R>=G?X
+t:rechnungszeitraum : {x}	R>=G?Y
 t:recibo de #	R;JKLa
 t:recibo de salario	IMHOMa
 t:ref detail debit	DIJOKd
 t:refund ¤ #	G@FG<b
 t:registrato il {x}	EJeMB>
-t:reitverein einstellgebühr #	[a?>;/
+t:reitverein einstellgebühr #	[a?>;0
 t:relevé arthur zélie	HMFNLa
-t:relevé de compte	EEFLCe
+t:relevé de compte	EEFKCe
 t:remain balance ¤	fOOPO<
 t:remain ¤ #	UG]MA5
 t:remind you that	RMeKH8
 t:rendez vous :	BBGLaJ
 t:renew automatically on	G>W@LW
-t:renew for a	FODaDH
+t:renew for a	FODaDI
 t:renew on {x}	OJ9dT4
 t:renewal date :	>][>F>
-t:renewal invoice ⏎	hCNLO:
+t:renewal invoice ⏎	gCNLO:
 t:rent for the	fF;J:C
 t:rent this plot	FNCNLc
 t:rent ¤ #	d@DHDA
@@ -38922,11 +38941,11 @@ t:régler avant le	aH<E:M
 t:régler en troi	bFFNFB
 t:résiliation avant le	CL@bH?
 t:rôle rendu exécutoire	HKGMBd
-t:röteln # :	EKAMFh
-t:s # #	<L;KFk
+t:röteln # :	DKAMFh
+t:s # #	<L;LFk
 t:s # ⏎	aU16FJ
 t:s : {x}	BKmMI2
-t:s a .	?DNLDa
+t:s a .	@DNLDa
 t:s r l	EKINNc
 t:s ¤ #	W5LGUL
 t:s ⏎ #	iXCE@(
@@ -38937,41 +38956,42 @@ t:saldo # ⏎	YKXKK=
 t:saldo ¤ #	P.,BBa
 t:samen ¤ #	f9=EGE
 t:sauf si vous	HL>aHG
-t:say yes by	?I;BWY
-t:sc # ⏎	<JRMGX
+t:say yes by	>I;BWY
+t:sc # ⏎	<JQMGX
 t:scadenza importo ⏎	].CE9J
-t:scadenza {x} ⏎	N62FWa
+t:scadenza {x} ⏎	N62FW[
 t:scaduta il importo	6EJOLn
 t:scan is on	3FFLQ]
 t:schedul read date	=EBHIf
 t:schedule of payment	eBMMJ=
 t:schedule ⏎ period	KM5ONn
-t:school fees ⏎	gBOON<
+t:school fees ⏎	gCOON<
 t:school office by	aOJJGD
 t:schuldenaar mijnheer kristof	FLJMKa
+t:scolarité de lucie	aMLNJ@
 t:se acaba el	]E_IG3
 t:se ha renovado	cIB:a7
-t:se reanudan el	FH>LVW
+t:se reanudan el	FH>LVV
 t:se renouvelle le	IKaFK>
 t:se terminant par	B_?ABJ
 t:se termine le	2=g<?H
 t:se tiendra le	GH?LEa
 t:second payment of	fNOPO;
 t:second payment on	aDMNKA
-t:seconda rata #	F@JMM_
+t:seconda rata #	F@JMM^
 t:see it by	NIAJ:a
 t:see the one	JMGNMb
 t:see you on	3K?M7p
-t:sehr geehrte frau	<YQCNN
+t:sehr geehrte frau	;YQCNN
 t:sehr geehrter herr	9FQAQX
-t:seit # .	?KQD8d
+t:seit # .	>KQD8d
 t:seit {x} ⏎	BHcBBD
 t:send it back	1JaCBR
 t:send it to	UKEK;a
 t:send us a	:M=[c:
 t:send us the	LL?Gh7
 t:sent to your	?JDN?h
-t:sepa lastschriftmandat erteilen	EGLKKa
+t:sepa lastschriftmandat erteilen	DGLKKa
 t:sera coupée le	JJIOFb
 t:sera prélevée le	JhJNM7
 t:serenazgo total s	PaJHG=
@@ -39000,15 +39020,15 @@ t:si vous réglez	kKJKL8
 t:sich um ein	INEaMI
 t:sie # ¤	oT@AF4
 t:sie bezahlen ⏎	lBHNL6
-t:sie bitte bis	8MXaLD
+t:sie bitte bis	9MX[MD
 t:sie bitte zum	fLKKC;
-t:sie den betrag	cIHFCN
+t:sie den betrag	cIHECN
 t:sie haben bis	[L=>=Z
 t:sie haben zu	h5IMH=
 t:sie ihn bis	aLFDY;
-t:sie in teilen	>LJLJb
+t:sie in teilen	?LJLJb
 t:sie müssen nicht	?a>EFV
-t:sie so aus	@FLMNb
+t:sie so aus	AFLMNb
 t:sie spätesten am	OG?BSX
 t:sie uns bis	BM8If:
 t:sie uns den	GNICaA
@@ -39018,21 +39038,21 @@ t:sign up by	>K=D5m
 t:since {x} .	ZJ[HX6
 t:since {x} ⏎	?KFJCe
 t:sind zu zahlen	aNOPP@
-t:skikur familie brandstetter	kJ?C:6
+t:skikur familie brandstetter	kJ?D:7
 t:slip with ¤	lMHM:A
-t:so aus :	@FLMNb
+t:so aus :	AFLMNb
 t:so that it	aKFIR=
 t:so ¤ #	g@FKDA
 t:socio # ⏎	5@@AKq
-t:soit # ¤	c_@D?9
-t:solde # #	4FhLLE
-t:solde # ¤	W0FDCT
+t:soit # ¤	c_@D>9
+t:solde # #	4GhLLE
+t:solde # ¤	X0FDCT
 t:somme avant le	gLFHD=
 t:somme pour le	bMMLLA
-t:son terme le	IKfJJ;
-t:sort it by	gNJKD;
-t:spend ¤ #	7H;K_U
-t:spring term ¤	pBHM=2
+t:son terme le	IKfKJ;
+t:sort it by	fNJKD;
+t:spend ¤ #	7H;K^U
+t:spring term ¤	qBHM=2
 t:spätesten am {x}	@H@MTZ
 t:sr . almansa	bGLLL?
 t:st half paid	>DHMFh
@@ -39040,21 +39060,21 @@ t:st half ¤	QaKNK-
 t:st payment on	fEPPO@
 t:start : {x}	7^L>@T
 t:start again on	W=DJ7X
-t:start on {x}	@KYMLN
-t:start {x} and	GObOHB
+t:start on {x}	?KYMLN
+t:start {x} and	GObOGB
 t:start {x} ⏎	<AaBBQ
-t:statement date :	GJ?NHf
-t:statement date due	[HAK>I
+t:statement date :	HJ?NHf
+t:statement date due	[HBK>I
 t:statement date {x}	DFEMGa
 t:statement for the	JOAONc
 t:statement no .	JMFMLa
 t:statement of account	@I=MIl
 t:statement period {x}	HN?MNj
-t:statement will be	DEANHf
+t:statement will be	CEANHf
 t:statement ⏎ this	GM?NL^
-t:statu ⏎ #	f8DHF@
+t:statu ⏎ #	f8EHF@
 t:stellplatz vertrag geschlossen	JNgIF:
-t:steuernummer # #	CLHNKd
+t:steuernummer # #	CLGNKd
 t:stop at midnight	=MSJMR
 t:str . #	BK@KZ_
 t:su cuenta ante	8ALK@i
@@ -39065,7 +39085,7 @@ t:suit : ⏎	CBHNIc
 t:suite à notre	JLHNIb
 t:suite à votre	IJILFc
 t:sul suo conto	7RCH@c
-t:sum ¤ #	FBENHa
+t:sum ¤ #	GBENHa
 t:summe # ¤	lIGJG>
 t:summon to appear	COCN>i
 t:suo conto entro	=BHHBe
@@ -39073,11 +39093,11 @@ t:suo conto il	EeFNE?
 t:supply and fit	gKOON:
 t:sur ton compte	N]FE:L
 t:sur votre compte	ID?<Md
-t:számla kelte :	o9-A-6
-t:séanc : #	bHBOLA
+t:számla kelte :	o9-A-7
+t:séanc : #	cHBOL@
 t:séjour du {x}	ML:NKi
-t:t # ⏎	0>GJaT
-t:t m {x}	:<KX3a
+t:t # ⏎	0?GJaT
+t:t m {x}	:<KX3b
 t:take place on	5I@MAu
 t:take ¤ #	Fk9CG<
 t:taken from your	KdAMJH
@@ -39090,55 +39110,57 @@ t:taux # %	?KgKL7
 t:tax code #	ENIONa
 t:tax invoice #	5LMONm
 t:tax invoice ⏎	,LGM@z
-t:tax year ended	>NEKIe
+t:tax year ended	>NELIe
 t:tax year to	EL0NKp
-t:tax ¤ #	@EKNJc
+t:tax ¤ #	@EKNKc
 t:tax ⏎ #	nHMNJ2
 t:tax ⏎ first	gMPPO9
 t:tax ⏎ if	lNJMI3
 t:tax ⏎ payment	lEOOM7
 t:tb # #	BGDNNd
-t:te betalen #	M5>JE[
+t:te betalen #	M5>JD[
 t:te betalen :	c=GLIE
 t:te betalen op	oDLKN0
 t:te betalen voor	<I?LIj
-t:te betalen ¤	cJCEGA
+t:te betalen ¤	cJCEG@
 t:te ontvangen ¤	;DEHKg
 t:te storten voor	hEAJ9I
 t:te voldoen ¤	l?KLF7
-t:teilen sie uns	=NVEZ@
-t:teilen zurück ⏎	>LJLJb
+t:teilen sie uns	<NVEZ@
+t:teilen zurück ⏎	?LJLJb
 t:tejado sr .	bGLLL?
 t:tell the office	9LFT=e
 t:tell us before	JNECdB
-t:tell us by	:I;lD<
+t:tell us by	;I;lD<
 t:tempo fino a	ZI7E=Y
 t:tempo fino al	T@8?TR
 t:ten laatste op	C:MaZE
 t:ten work days	7N<KJl
 t:term # :	<NBNJi
-t:term # month	=HSEIS
+t:term # month	>HSEIS
 t:term # {x}	CM4NLm
 t:term : #	f?TG6A
 t:term : due	tD=M77
 t:term : ¤	qMNON/
 t:term are #	fMIOK6
 t:term begin :	GL6LGl
-t:term begin on	ALANAi
+t:term begin on	ALANAh
 t:term date {x}	DN?MKf
 t:term of this	FLANOb
 t:term {x} to	>MVMDP
-t:term ¤ #	c@DK8I
-t:termijn uiterlijk betalen	iAMNN:
-t:termijnen van ¤	>iFLF;
+t:term ¤ #	c@DK8J
+t:termijn # :	bBHLGA
+t:termijn uiterlijk betalen	iAMNN9
+t:termijn ¤ #	BGKNLa
+t:termijnen van ¤	;iFLF<
 t:terminant par #	B_?ABJ
 t:termine di pagamento	bC;H@L
 t:termine ⏎ elterncafé	DLHLbB
 t:terminplan auftrag #	:HIKHh
 t:teruggaaf aan m	0GMNNp
-t:than {x} .	;LCMMg
+t:than {x} .	;LCMNg
 t:thank for choos	jFBOM;
-t:thank for the	>ONOMc
+t:thank for the	?ONOMc
 t:thank for your	=LFO^U
 t:thank you !	CIHMAf
 t:thank you ⏎	OGCH<Y
@@ -39147,8 +39169,8 @@ t:that is by	SJ3CaA
 t:that was due	aN@OKN
 t:that we have	WNGJY2
 t:that you were	KOHOJa
-t:that ¤ #	gCFJFA
-t:the # st	mC?MJ7
+t:that ¤ #	fCFJFA
+t:the # st	mD?MJ7
 t:the # th	V[3H7O
 t:the agreement is	@M=LKl
 t:the agreement you	NI@NL[
@@ -39167,15 +39189,15 @@ t:the day .	HMFNDa
 t:the day before	ha>K;6
 t:the desk by	DIaWAJ
 t:the direct debit	8WDGGV
-t:the due date	CLCK@d
+t:the due date	CLCK@c
 t:the end of	aCU[8?
 t:the first of	nL=KG9
-t:the first on	GaNLBO
+t:the first on	GaMLBO
 t:the first time	P]=KIK
-t:the first ¤	]_DLI.
+t:the first ¤	^_DLI.
 t:the front desk	BM:UbD
-t:the full amount	kMHKH6
-t:the gate on	@LQMCa
+t:the full amount	kMHLH6
+t:the gate on	@LQMC]
 t:the hall on	GMNO=a
 t:the instalment of	Y?FJJO
 t:the keys on	@IeL9E
@@ -39194,7 +39216,7 @@ t:the new rate	<_FOKK
 t:the next one	NZ@MBQ
 t:the next ¤	ZaCLK5
 t:the night of	]I=G:N
-t:the office clos	hM?L@=
+t:the office clos	hM@L@=
 t:the one line	JMGNMb
 t:the other half	kLMMB7
 t:the other ¤	h@INI>
@@ -39208,13 +39230,13 @@ t:the road is	QK;MHb
 t:the salt road	I>>J]I
 t:the school office	fNFIF>
 t:the season on	:LQAFX
-t:the secretary by	<F>Re@
+t:the secretary by	<F=Re@
 t:the term of	>L_MKE
 t:the treasurer by	nNCL:6
 t:the week of	/G[K>Y
 t:the year #	jHFNK9
-t:the year ended	GNCNMa
-t:the year ending	3GWJDU
+t:the year ended	HNCNMa
+t:the year ending	3FWJDU
 t:the year to	SJ9J?c
 t:the ¤ #	P=/A=e
 t:then ¤ #	[:HMJU
@@ -39227,7 +39249,7 @@ t:this contract ends	ONbJO?
 t:this letter .	RM@Ha>
 t:this plot since	FNCNLc
 t:this visa expir	MLbON<
-t:this will be	9WXMGL
+t:this will be	:WXMGL
 t:this year .	h@7FBK
 t:three : ⏎	oDMPO2
 t:three installment of	iMMOO7
@@ -39238,7 +39260,7 @@ t:thu # #	IOIOBd
 t:ticket for the	QLaI6N
 t:tien hasta el	>K]^?.
 t:tiene hasta el	_I<[:I
-t:time . ⏎	XKTE3a
+t:time . ⏎	XKTE3[
 t:time up to	aMBTU<
 t:tip : de	JJBLGb
 t:tipo # %	:LkJI3
@@ -39246,7 +39268,7 @@ t:tn ⏎ valido	LMaMJC
 t:to # %	AH4NBp
 t:to # :	:AlL5C
 t:to # am	@L?NCn
-t:to # clos	;MFM_N
+t:to # clos	;MFM_O
 t:to # pm	?N]IXD
 t:to # ⏎	597GjA
 t:to an end	7G[HBN
@@ -39269,14 +39291,14 @@ t:to invoice #	gHJMI:
 t:to its end	HMlNM3
 t:to keep the	ZKUK?P
 t:to keep your	e?PY7?
-t:to make your	BIBMEf
+t:to make your	BJBMEf
 t:to me by	WI@SBS
-t:to pay .	hGHM>@
+t:to pay .	hFHM>@
 t:to pay :	{;@MA+
 t:to pay by	<cHGBT
-t:to pay in	ZaJMK8
+t:to pay in	ZaJMK9
 t:to pay it	U;FLB[
-t:to pay the	EI=I=b
+t:to pay the	EH=I=b
 t:to pay you	&MGNIy
 t:to pay ¤	rL=F:6
 t:to reach the	aNBIR>
@@ -39288,8 +39310,8 @@ t:to tell you	MOVN@]
 t:to the card	1a0J@h
 t:to the end	?LBJGb
 t:to the office	VNHIZ;
-t:to the public	BN>NDg
-t:to us by	dH/W[+
+t:to the public	AN>NDg
+t:to us by	dH/V[+
 t:to you .	7JFLBh
 t:to you :	":BI>~
 t:to you by	*K=I4~
@@ -39297,8 +39319,8 @@ t:to you on	DCPC.e
 t:to you up	>O_LIJ
 t:to you ¤	1DJMKo
 t:to your account	,M=LEo
-t:to your bank	K:QL=a
-t:to your card	CLO_;Z
+t:to your bank	L:QL=a
+t:to your card	CLO_;Y
 t:to your saving	<_ENKL
 t:to your visa	SY6JDO
 t:to {x} .	KaQAPC
@@ -39307,61 +39329,60 @@ t:to {x} ¤	XaJK<=
 t:to {x} ⏎	VR1C(a
 t:top it up	gBANG>
 t:tot en met	P9]WED
-t:tot {x} .	<VSHLN
-t:tot {x} ⏎	[?=K?U
-t:totaal ¤ #	WP3DCQ
+t:tot {x} .	<VRHLN
+t:tot {x} ⏎	[?=K?V
+t:totaal ¤ #	VP3DCQ
 t:total # #	N69GYU
-t:total # ¤	aR)>@H
+t:total # ¤	bR)>@H
 t:total # ⏎	cABLEG
-t:total : #	laFI=*
+t:total : #	gaFI>0
 t:total : ¤	IbJK7?
 t:total a pagar	aO=LH.
 t:total amount due	?0HLHe
-t:total chf #	XhFHH-
-t:total due monday	e7JNIB
+t:total chf #	YhFHH-
+t:total due monday	d7JNIB
 t:total s ⏎	PaJHG=
 t:total to pay	zAOON*
 t:total ttc #	FBEBdS
-t:total ¤ #	NZ.CEV
+t:total ¤ #	OZ.CEU
 t:total ⏎ #	GiHK?9
 t:totale # ¤	UY0Fa>
 t:totale # ⏎	Pd<G?D
-t:totale ¤ #	HN4C=^
+t:totale ¤ #	HN4C=]
 t:tran . post	JMKOIa
 t:transferencia ante del	BIKFEc
-t:transferencia hasta el	aMHK_9
+t:transferencia hasta el	aMHK_:
 t:tratta imola lugo	LLcMK>
 t:tre mesi prima	HGj==9
 t:tried to collect	DCOOOd
 t:trim . #	CKJNLa
-t:trip date :	AKdMG?
-t:troi fois #	[[FMD=
-t:troi fois .	K9MMN[
-t:troi fois :	mINOO4
+t:trip date :	AKdMF?
+t:troi fois #	[[FMD<
+t:troi fois .	K9MMNZ
+t:troi fois :	nINON3
 t:troi séanc d'essai	DHIMLa
-t:troi versement :	BCFMJa
-t:ttc # #	1BMIeL
+t:troi versement :	ACFMJb
+t:ttc # #	2BMIeL
 t:ttc # ¤	VN0D[H
 t:ttc # ⏎	LS=JBV
 t:tuition other amount	aKONLB
 t:tussen {x} en	DF?IdB
 t:twee delen :	p8IJ?5
 t:twee delen aan	A=MNNc
-t:twee gelijke termijnen	LcFJ@C
-t:twelve # month	>JZLML
+t:twee gelijke termijnen	HcGJ@F
+t:twelve # month	?JZLML
 t:two flue swept	DLGOJe
 t:two halv :	rFJMI/
 t:two month before	HMd<CE
 t:two part :	aKNNN=
 t:two year .	>HnLI3
-t:u betaalt in	iDIJ?<
+t:u betaalt in	iCIJ?<
 t:u dat niet	DHQc9P
-t:u dit bedrag	aIMLZ;
+t:u dit bedrag	]IMLZ;
 t:u ¤ #	t5=G[3
 t:uhr . ⏎	>KVGaI
-t:uitbetaald : ⏎	45KMMo
-t:uiterlijk betalen bedrag	iAMNN:
-t:uiterlijk {x} ⏎	YH@J[C
+t:uitbetaald : ⏎	55KMMn
+t:uiterlijk betalen bedrag	iAMNN9
 t:uiterste betaaldatum :	UGF<c9
 t:um # monate	E[8dD>
 t:um # uhr	<D8L:m
@@ -39370,16 +39391,16 @@ t:um überweisung bis	aKJKX<
 t:umlage aufzug ⏎	pHINL/
 t:und zwar bis	]?OU2M
 t:under # s	YF>I@W
-t:unit # ⏎	GZ9LHZ
+t:unit # ⏎	FZ9LHZ
 t:unles it is	OK9dC;
 t:unles we hear	1H9iQ;
 t:unles we receive	NH@PaK
 t:unles you tell	BLCh7G
 t:unles ¤ #	iM@KH<
 t:uns bis zum	?H9ZE^
-t:uns bitte bis	AN<U[I
+t:uns bitte bis	AN<UaJ
 t:uns eingegangen .	PL>LEe
-t:unsere mahnung vom	IL<JKg
+t:unsere mahnung vom	IL<JKf
 t:until {x} .	7XGAKa
 t:until {x} and	HN=^ZF
 t:up by {x}	=LDL>k
@@ -39395,7 +39416,7 @@ t:us have this	lMIJ9<
 t:us no later	YM:VQ>
 t:us on or	IM^[:6
 t:us to look	=NGKdC
-t:us ¤ #	f5EJEG
+t:us ¤ #	f6EJEG
 t:usd ¤ #	DIKMNa
 t:utiliser avant le	:M[?UB
 t:uw aanvullende verzeker	==T:BY
@@ -39416,23 +39437,24 @@ t:valido dal {x}	LNkMH7
 t:valido fino al	;J^F@K
 t:value ¤ #	3BeJaD
 t:valuta descrizione dare	GEHKHd
-t:van uw reken	VaUJI?
+t:van uw reken	WaUJI?
+t:van {x} tot	KFEPAa
 t:van {x} ⏎	BLW?TI
-t:van ¤ #	PBCG3a
+t:van ¤ #	OBCG3a
 t:vehicle tax for	=KYKLM
-t:vence el {x}	VJINb;
-t:vence {x} ⏎	BKADEd
-t:vencimiento {x} ⏎	.:7BLk
+t:vence el {x}	WJINb;
+t:vence {x} ⏎	CKADEd
+t:vencimiento {x} ⏎	/:7BLk
 t:venete c c	CKJNLa
 t:verlängert sich um	BK;gF?
 t:versare entro il	LDGG?]
-t:versement # ¤	E8JKL_
-t:versement : ⏎	BCFMJa
-t:versement ⏎ #	W"AKKO
+t:versement # ¤	<9KKMg
+t:versement : ⏎	ACFMJb
+t:versement ⏎ #	U"AKKP
 t:vertrag geschlossen bis	JNgIF:
-t:vertragsbeginn {x} ⏎	DG_E>E
-t:vervaldatum voldaan ⏎	<LLOMe
-t:vervaldatum {x} ⏎	==7GcE
+t:vertragsbeginn {x} ⏎	DG_E?E
+t:vervaldatum voldaan ⏎	<LLONe
+t:vervaldatum {x} ⏎	>=8GcE
 t:verwachten wij op	g>KNG;
 t:via roma #	<GTBf<
 t:vigor hasta el	;GeG;H
@@ -39440,16 +39462,17 @@ t:viré sur votre	F4LNLm
 t:visa b a	IHELGb
 t:visa expir on	MLbON<
 t:visa ⏎ this	MLbON<
-t:voldoen ¤ #	e>FCDF
-t:vom {x} bis	O@V>,Y
+t:visser ⏎ termijn	bBHLGA
+t:voldoen ¤ #	e>FCDE
+t:vom {x} bis	N@V>,Y
 t:vom {x} ist	VO<GB]
 t:vom {x} ⏎	WP4=CS
-t:von # eur	W3DIDc
+t:von # eur	W3CIDc
 t:von # euro	N[>BDQ
-t:von # tagen	QE=IZO
-t:von # ¤	M51M;o
+t:von # tagen	QE=HYO
+t:von # ¤	M51M:n
 t:von drei monaten	KMaGMF
-t:von ihrem konto	R^FIE8
+t:von ihrem konto	R^FJF8
 t:von sech wochen	AGZ@GV
 t:von {x} bis	<MVKEQ
 t:voor het eerst	9dCFBM
@@ -39458,22 +39481,22 @@ t:voor ¤ #	+<LXTa
 t:votre abonnement est	<@d9FQ
 t:votre abonnement se	AKcTF9
 t:votre banque a	B=HMIh
-t:votre bourse en	6GJKHj
+t:votre bourse en	7GJKIj
 t:votre carte d'identité	JJRJ]<
 t:votre carte de	KFfMHC
 t:votre charge #	bKJKK?
 t:votre compte :	3gC=a8
 t:votre quote part	YIC@W@
 t:voucher due amount	w;LNL)
-t:vous avez jusqu'au	]G2G_(
+t:vous avez jusqu'au	]G2F_(
 t:vous pouvez résilier	JLQ_>:
 t:vous recevrez #	<IJHHe
 t:vous remercion de	]KECZ8
-t:válido hasta el	CMHD@a
-t:vóór of op	^CYG5D
+t:válido hasta el	CMHD@_
+t:vóór of op	_CYG5D
 t:vóór {x} .	9@[BF[
-t:w e f	MIVM@P
-t:want to renew	RLfRC;
+t:w e f	MIVL@P
+t:want to renew	RLfQC;
 t:want to stop	AM]X:Z
 t:was approv on	OOANMa
 t:was cancell on	NM:JNj
@@ -39485,26 +39508,26 @@ t:water will be	FJ<NJg
 t:water ¤ #	G>LNKe
 t:water ⏎ your	IMHOMb
 t:we are clos	<L_LCK
-t:we ask for	kGCK6B
+t:we ask for	kGCK6A
 t:we can hold	gG6D3Q
 t:we close on	PM?^S=
 t:we confirm that	DNEONa
 t:we don't charge	cAKMKC
 t:we got your	;KIOIf
 t:we have it	LJ6@Y[
-t:we have not	>NMMJc
+t:we have not	>NMMJd
 t:we have written	DMHMKd
-t:we have your	lJJI<D
+t:we have your	mJJI<D
 t:we hear from	)D*gMO
 t:we hebben uw	EHME@a
 t:we hope to	ZLHK<O
 t:we look at	INEOFb
 t:we must have	OD)hJE
 t:we must receive	aNJRJ?
-t:we need it	]LJ[:9
-t:we need the	aME[N5
+t:we need it	]KJ[:9
+t:we need the	_ME[N5
 t:we need to	PHPXN;
-t:we need your	IF:Jn4
+t:we need your	HF:Jn4
 t:we owe you	2GEMJo
 t:we receiv your	<KNOMg
 t:we set off	UBHG?[
@@ -39512,19 +39535,19 @@ t:we tried to	BBNOOf
 t:we will collect	OfFLJ6
 t:we will pay	3IMMNm
 t:we will send	9JLNHj
-t:we wrote on	EKKONa
-t:we'd be grateful	fNLLD:
+t:we wrote on	DKKONa
+t:we'd be grateful	fMLLD:
 t:we'll collect ¤	ZRJNM;
 t:we'll keep it	DCVJe8
 t:we'll take ¤	Kf?KM3
-t:we'll try again	TFHK@U
+t:we'll try again	SFHK@U
 t:we're chang our	?M?MKi
 t:week . the	@HKOJd
 t:week . ⏎	WICK=R
 t:week of {x}	HNaOBC
 t:wenn sie nicht	BIo:@8
 t:went out on	JB<LHi
-t:what is left	eZ@MG4
+t:what is left	eZ?MG4
 t:when you spend	JNANNb
 t:which must be	aMCLY8
 t:which was due	GODNMa
@@ -39536,7 +39559,7 @@ t:wij verzoeken u	jLKFB7
 t:will be added	TW<MDU
 t:will be at	3GYK_M
 t:will be charg	#uFP>6
-t:will be clos	;FQLB]
+t:will be clos	:FQLB]
 t:will be collect	<ZAL@Q
 t:will be credit	<BAOLi
 t:will be debit	]S2JBL
@@ -39547,7 +39570,7 @@ t:will be in	,:WG/h
 t:will be made	8IKONj
 t:will be mail	AJ:C]Q
 t:will be off	?FKJ>d
-t:will be on	'4BHZa
+t:will be on	(4BHZa
 t:will be out	FIDOHb
 t:will be paid	C?:MIh
 t:will be post	AL=MBg
@@ -39571,19 +39594,19 @@ t:will renew automatically	H?Y@LT
 t:will show on	;JDM@i
 t:will stop at	?NCNOa
 t:will take place	LNLODb
-t:will take ¤	+XILO]
+t:will take ¤	*XILO]
 t:wilt u dat	VNEc;I
 t:wilt u dit	VJNM[@
 t:wind up on	>J[KCL
-t:wir am {x}	3JVF>a
+t:wir am {x}	4JVF>a
 t:wir bis zum	CIa@<[
 t:wir bitten um	KFB>^O
 t:wir buchen den	aKMNN=
 t:wir buchen ihn	4fILKB
-t:wir das geld	aC;?HV
+t:wir das geld	[C;?HW
 t:wir ihnen :	CH=E=k
-t:wir würden dann	EGLKKa
-t:wir zahlen sie	@FLMNb
+t:wir würden dann	DGLKKa
+t:wir zahlen sie	AFLMNb
 t:wir überweisen ihnen	4IMOJl
 t:wird der beitrag	aKGMLD
 t:wit ⏎ uw	MHBJJb
@@ -39597,18 +39620,18 @@ t:with you by	*H.E9}
 t:with you on	?K:MaK
 t:with ¤ #	Z=KK1a
 t:within # days	]AKFZ>
-t:within # hour	@NIKXZ
+t:within # hour	?NIKXZ
 t:word ⏎ due	,IAKs3
-t:wordt in twee	45KMMo
+t:wordt in twee	55KMMn
 t:work ¤ #	X>HKBQ
 t:world book day	DK<LZT
 t:worth ¤ #	=C]NLN
 t:would have been	9MMNKh
 t:write to us	=L@aQC
 t:wrong ask us	@NIMaH
-t:würden dann zu	EGLKKa
+t:würden dann zu	DGLKKa
 t:x # #	4?>KEr
-t:x # ¤	^aAKK>
+t:x # ¤	_aAKK>
 t:x # ⏎	a;FF;O
 t:x ¤ #	:a]ICF
 t:xxx xx ⏎	LKEOEf
@@ -39616,34 +39639,34 @@ t:y el {x}	4CTKWU
 t:year # n	XD>ILL
 t:year # ⏎	aDF=f8
 t:year . it	>JhNI:
-t:year . the	<?aI?W
+t:year . the	;?aI?W
 t:year . your	>EWY@N
 t:year . ⏎	(G6WGr
 t:year unles you	DDAeBE
 t:year {x} to	7L0LJy
 t:yearly in advance	DKNNNa
-t:york ny #	gBNOM;
+t:york ny #	gBNOL;
 t:you . ⏎	V8NRBQ
 t:you : ¤	A=HMDb
 t:you any more	LOSd<B
 t:you are requir	aIbCA7
 t:you asked for	FMJOIa
 t:you asked on	AK7KCn
-t:you at the	'IRKaV
+t:you at the	(IRKaU
 t:you book by	4NBHQd
 t:you by {x}	8E2OeM
 t:you can still	BLQK9Z
 t:you cancel by	KOEaCI
 t:you chose to	=KFNKg
 t:you do not	)K5eGk
-t:you down for	@MPKUM
+t:you down for	@MPKUL
 t:you for the	GGTL<[
 t:you for your	TG?LYM
 t:you have #	QLfJA4
 t:you have a	5H2]Xa
 t:you have not	JN]H@M
 t:you have the	SDN>2X
-t:you have to	UIO9_1
+t:you have to	UIN9_1
 t:you have until	^G?bT2
 t:you let me	aOIHQ@
 t:you may use	JOaMAH
@@ -39675,12 +39698,12 @@ t:you want to	OLcb=;
 t:you will be	T=aJFD
 t:you will have	3JWK@i
 t:you wish to	UKhP:9
-t:you ¤ #	070D8|
+t:you ¤ #	070D8{
 t:you'll be paid	/DENLr
 t:you'll have the	8OVLCb
-t:your # month	>DlHH:
-t:your account :	>]GLIP
-t:your account by	>T=?S_
+t:your # month	?DlHH:
+t:your account :	>]GLIO
+t:your account by	>T=?S^
 t:your account on	[R4@CL
 t:your bank account	/aULQJ
 t:your bank as	;fNON<
@@ -39689,9 +39712,9 @@ t:your bank on	bX8IC9
 t:your bill of	[:IONX
 t:your bond matur	HKkMG5
 t:your breakdown cover	9GPLLY
-t:your card by	M95C8b
+t:your card by	N95C8b
 t:your card on	YQCO;K
-t:your card will	aVKLJ7
+t:your card will	aVKLJ8
 t:your check account	7WHOMX
 t:your contract ends	OOeFN=
 t:your driv licence	OOgON:
@@ -39704,20 +39727,20 @@ t:your instalment of	:INOOf
 t:your lease is	XMaOL=
 t:your letter of	MN@NLe
 t:your membership runs	OOjJN8
-t:your new plan	<jDMK5
+t:your new plan	<jDML5
 t:your next bill	:>HNHl
 t:your parent portal	cAKMKC
 t:your payment of	;AEELk
 t:your payment on	.<ADMr
 t:your plan renew	=MWYAH
-t:your policy renew	<IPLNU
+t:your policy renew	;IPLNU
 t:your policy runs	MOaOO?
 t:your policy will	_G>AJa
 t:your premium by	ZMfOK5
 t:your premium of	AJLPOc
 t:your salary on	5W?OK_
 t:your saving account	[a>NK=
-t:your season ticket	OMaCJF
+t:your season ticket	OMaCIF
 t:your state pension	GJFNEe
 t:your student loan	IKTL?U
 t:your subscription renew	7h9]H7
@@ -39730,42 +39753,42 @@ t:zahlbar bis {x}	V>AH;^
 t:zahlen # ¤	fLMLL=
 t:zahlen : #	aNOPP@
 t:zahlen sie bis	_JZH<A
-t:zahlen sie bitte	eNOKGA
-t:zahlen sie so	@FLMNb
+t:zahlen sie bitte	fNOKFA
+t:zahlen sie so	AFLMNb
 t:zahlungsplan auftrag #	hFMML9
-t:zahlungsplan skikur familie	kJ?C:6
+t:zahlungsplan skikur familie	kJ?D:7
 t:zeitraum : {x}	IO?MIe
 t:zeitraum betrag ⏎	@G=MEm
 t:zeitraum netto ⏎	DJcFCB
 t:zeitraum vom {x}	aLGNLA
-t:zinssatz # %	:EcB?I
+t:zinssatz # %	9EcB?I
 t:zo {x} #	ILBN?j
 t:zone b ⏎	GJDKDa
 t:zone c ⏎	MNSN@X
 t:zorg dat het	kEICD5
 t:zu # %	9K6AHm
 t:zu rechnung #	<FINKg
-t:zu zahlen #	oJFAC4
-t:zu zahlen :	cLOPO?
+t:zu zahlen #	nJFAB4
+t:zu zahlen :	cLOPO>
 t:zum {x} .	7;a?,g
 t:zur kraftfahrtversicherung {x}	gDFKF=
-t:zurück ⏎ #	>LJLJb
+t:zurück ⏎ #	?LJLJb
 t:zusätzliche ip #	BGHNNc
-t:zweite halbzeit .	FLFKaC
-t:{x} ! ⏎	WC=HVN
+t:zweite halbzeit .	GLFKaC
+t:{x} ! ⏎	VC=HVN
 t:{x} # #	@TF?eL
 t:{x} # :	=4W=[K
-t:{x} # am	6G9JWa
+t:{x} # am	5G9JWa
 t:{x} # b	DKgNI<
 t:{x} # h	8CQB'q
-t:{x} # m	eH:M@A
+t:{x} # m	eH:M@B
 t:{x} # pm	FI;M1p
-t:{x} # to	IJ:IOZ
-t:{x} # u	>JEL0s
+t:{x} # to	HJ:IOZ
+t:{x} # u	>JEL0r
 t:{x} # uhr	M7g:S:
 t:{x} # uur	HKaJ:Q
 t:{x} # {x}	aF=MKD
-t:{x} # ⏎	GMK?;b
+t:{x} # ⏎	TLH@9W
 t:{x} . #	Ub0K5A
 t:{x} . de	@VcJD?
 t:{x} . el	;aO=?R
@@ -39776,28 +39799,28 @@ t:{x} . il	EBlH:;
 t:{x} . it	@HUOFR
 t:{x} . la	4LTB2f
 t:{x} . no	Aa?AAZ
-t:{x} . on	IYXH>M
-t:{x} . pay	pMHLH,
+t:{x} . on	IYXH>L
+t:{x} . pay	pLHLH,
 t:{x} . please	RLW>CZ
-t:{x} . puede	YK:DMZ
+t:{x} . puede	ZK:DMZ
 t:{x} . se	>bCOV=
 t:{x} . si	WIQ^I4
 t:{x} . to	a?;aGG
 t:{x} . votre	?JKGXW
-t:{x} . we	WDVC;M
+t:{x} . we	XDVC;M
 t:{x} . we'll	3G9G[Z
 t:{x} . you	_G9ZLT
-t:{x} . your	T;<H3c
-t:{x} . ⏎	;59>ak
+t:{x} . your	S;<H3c
+t:{x} . ⏎	:59>al
 t:{x} : #	B*5@Yb
 t:{x} : paid	kOOPO6
 t:{x} : ¤	S8)D<_
-t:{x} ; the	fDSJ:=
+t:{x} ; the	gDSJ:=
 t:{x} ; ⏎	5T9:1o
 t:{x} a {x}	h?7KAB
 t:{x} ach deposit	7JOOPi
 t:{x} al {x}	R;AM"e
-t:{x} and ending	YIjNM2
+t:{x} and ending	ZIjNM2
 t:{x} and ends	LNqNK/
 t:{x} and renew	KL?aIJ
 t:{x} and reopen	DMENDj
@@ -39806,19 +39829,18 @@ t:{x} and the	XB*J/b
 t:{x} and then	dKHN]?
 t:{x} and we	bGBI<E
 t:{x} and your	?K2Laf
-t:{x} and {x}	-?/>@|
+t:{x} and {x}	-?0>@|
 t:{x} and ¤	_F@NLH
 t:{x} at #	5BS:Qa
-t:{x} at the	RHFL6]
+t:{x} at the	RGFL6]
 t:{x} au {x}	TW2>PX
 t:{x} bei uns	DNJOIa
 t:{x} bis {x}	@S/J8g
-t:{x} chf #	4?aFHK
+t:{x} chf #	4?aFHL
 t:{x} date :	?LANIf
 t:{x} date due	pMIMD0
-t:{x} do {x}	HLINKa
 t:{x} due date	nLINK3
-t:{x} e il	@F<L?k
+t:{x} e il	?F<L?k
 t:{x} et le	Sb5GR@
 t:{x} for ¤	;NFaJK
 t:{x} from #	@J;LVT
@@ -39828,42 +39850,42 @@ t:{x} mrs l	KLBOMb
 t:{x} ore #	3C@>%{
 t:{x} pagato il	;MIOOh
 t:{x} r #	7ECNJo
-t:{x} rt #	EIINKa
+t:{x} rt #	EIIMKa
 t:{x} so the	5MLNCl
 t:{x} t m	"EH<,m
 t:{x} to #	EBsNM/
-t:{x} to friday	DN>MIh
-t:{x} to {x}	a3;CPU
+t:{x} to friday	EN>MIh
+t:{x} to {x}	a3;CPV
 t:{x} tot en	3FD>Mg
-t:{x} tot {x}	[H@H7T
+t:{x} tot {x}	[H@H7U
 t:{x} und am	YF>K9Z
 t:{x} up to	=MdKGA
 t:{x} whether you	GMcKMA
 t:{x} will be	UCEN@[
 t:{x} y el	HX=J5_
 t:{x} y la	YT?F?N
-t:{x} {x} #	2W-G@h
+t:{x} {x} #	0W-G@j
 t:{x} {x} .	7aMDBV
 t:{x} {x} :	IM?N@k
 t:{x} {x} and	UO:K@W
-t:{x} {x} to	DN<MIj
+t:{x} {x} to	DN=MIj
 t:{x} {x} y	K@7E]P
-t:{x} {x} {x}	L}"=/2
+t:{x} {x} {x}	L|"=/2
 t:{x} {x} ¤	E9?MIb
-t:{x} {x} ⏎	/dpX":
+t:{x} {x} ⏎	.epX";
 t:{x} ¤ #	LNOEaG
 t:{x} à #	YDTG6R
-t:{x} ⏎ #	rYRD"0
+t:{x} ⏎ #	qYRD"1
 t:{x} ⏎ ablauf	;DFIE_
 t:{x} ⏎ account	IK@MFd
 t:{x} ⏎ annual	4FCK;q
 t:{x} ⏎ au	<CmH65
 t:{x} ⏎ aufnahme	LMAOLc
-t:{x} ⏎ balance	fIJNH=
-t:{x} ⏎ behandlung	HMDNKb
+t:{x} ⏎ balance	fIJNG=
+t:{x} ⏎ behandlung	GMDNKb
 t:{x} ⏎ bill	DK=LGj
 t:{x} ⏎ caduca	FKjMI9
-t:{x} ⏎ canone	A?IMLh
+t:{x} ⏎ canone	@?IMLh
 t:{x} ⏎ collect	Q;:J]O
 t:{x} ⏎ consumi	LMEOLa
 t:{x} ⏎ corte	ELEMKd
@@ -39876,12 +39898,12 @@ t:{x} ⏎ dernier	8JaPP?
 t:{x} ⏎ die	?D:E3r
 t:{x} ⏎ disdetta	GK;W>_
 t:{x} ⏎ due	V5aD@E
-t:{x} ⏎ einddatum	CAlG>8
+t:{x} ⏎ einddatum	BAlG>8
 t:{x} ⏎ einde	GJdIG@
 t:{x} ⏎ el	;G7>:p
 t:{x} ⏎ ende	2AAF;d
 t:{x} ⏎ ends	AHJG/]
-t:{x} ⏎ expir	DI}KD%
+t:{x} ⏎ expir	EI}KD%
 t:{x} ⏎ expiry	JLdNL:
 t:{x} ⏎ fecha	Y:hI+8
 t:{x} ⏎ fin	U?R@8N
@@ -39897,7 +39919,7 @@ t:{x} ⏎ garantía	BJfMD@
 t:{x} ⏎ geldig	KMhLJ8
 t:{x} ⏎ gültig	ILnIF2
 t:{x} ⏎ hasta	6LfA>F
-t:{x} ⏎ if	IMS;VL
+t:{x} ⏎ if	HMS;VL
 t:{x} ⏎ ihre	2FBJCp
 t:{x} ⏎ instalment	oDNOO4
 t:{x} ⏎ invoice	;MLOMj
@@ -39913,10 +39935,10 @@ t:{x} ⏎ notice	GLBDJg
 t:{x} ⏎ nächste	7NFCd?
 t:{x} ⏎ ouvert	MNFNIa
 t:{x} ⏎ paid	4K?IBq
-t:{x} ⏎ pay	dJDLKD
+t:{x} ⏎ pay	cJDLKD
 t:{x} ⏎ payment	j6ILD=
 t:{x} ⏎ period	@G5LMp
-t:{x} ⏎ periode	KM=LMg
+t:{x} ⏎ periode	KM=MMg
 t:{x} ⏎ please	ZNJIZ=
 t:{x} ⏎ prochain	=>^CWA
 t:{x} ⏎ prossima	8=BL_N
@@ -39928,9 +39950,9 @@ t:{x} ⏎ receiv	8MMLFh
 t:{x} ⏎ reminder	@IKOOe
 t:{x} ⏎ scade	.=tL38
 t:{x} ⏎ scadenza	ZKN>>B
-t:{x} ⏎ second	Z>EJ7U
-t:{x} ⏎ service	?JYK=Q
-t:{x} ⏎ start	HNINEc
+t:{x} ⏎ second	Z>EJ7V
+t:{x} ⏎ service	?JYL=Q
+t:{x} ⏎ start	GNINEc
 t:{x} ⏎ summer	_J=M@X
 t:{x} ⏎ term	DJ:MBg
 t:{x} ⏎ terme	IJiME8
@@ -39941,8 +39963,8 @@ t:{x} ⏎ u	EH<M:p
 t:{x} ⏎ ultimo	ITSO:P
 t:{x} ⏎ vacacion	AIfKG>
 t:{x} ⏎ valid	AGrHB1
-t:{x} ⏎ valido	GNlIF4
-t:{x} ⏎ vencimiento	CJ^D.N
+t:{x} ⏎ valido	GNlIF5
+t:{x} ⏎ vencimiento	DJ^D.N
 t:{x} ⏎ vertragsende	HEr>F1
 t:{x} ⏎ vervaldatum	17<JBl
 t:{x} ⏎ vigencia	FNgLH<
@@ -39950,21 +39972,21 @@ t:{x} ⏎ we	?DaH@Q
 t:{x} ⏎ you	VF6UPV
 t:{x} ⏎ your	1E]K5T
 t:{x} ⏎ zahlbar	VaDFI<
-t:{x} ⏎ {x}	Hu(A*2
+t:{x} ⏎ {x}	Gu(A*2
 t:{x} ⏎ ¤	[>FKKR
 t:{x} ⏎ à	^Ih962
-t:{x} ⏎ échéance	I0YG@M
+t:{x} ⏎ échéance	I0ZG@M
 t:{x} ⏎ último	MEA?F]
 t:¤ # !	;J@K9k
 t:¤ # #	F,aIHY
 t:¤ # .	eI:H%V
 t:¤ # :	lZ<XB.
-t:¤ # af	:dTIJ;
+t:¤ # af	;dTIJ;
 t:¤ # and	aJ0HSG
 t:¤ # are	ZIVJ<H
 t:¤ # at	_G>LBK
 t:¤ # back	2DEJ9s
-t:¤ # before	eIAJIA
+t:¤ # before	eI@JI@
 t:¤ # cad	CGHMMc
 t:¤ # card	:=]GLV
 t:¤ # cash	2B[KB^
@@ -39988,20 +40010,20 @@ t:¤ # incl	Z_GJI9
 t:¤ # is	_T7G7M
 t:¤ # iva	7aWDGH
 t:¤ # leav	OdGKL9
-t:¤ # m	KU1IE_
+t:¤ # m	KU1IE^
 t:¤ # met	PA8KG]
 t:¤ # must	eKI[<+
 t:¤ # niet	aGA=HI
 t:¤ # now	hAEOL;
 t:¤ # off	B@+GDt
-t:¤ # one	UE8MLT
+t:¤ # one	VE8MLT
 t:¤ # ontvangen	8HNOMi
-t:¤ # op	AX7a6Y
+t:¤ # op	BX7a6Y
 t:¤ # open	eHGICB
-t:¤ # or	]LIH>P
+t:¤ # or	^LII>P
 t:¤ # over	NACH8^
 t:¤ # p	8ZOVDR
-t:¤ # paid	>9bIWQ
+t:¤ # paid	?9bIWQ
 t:¤ # payable	H@_LHV
 t:¤ # per	NNWA>Q
 t:¤ # please	mMMME6
@@ -40016,15 +40038,15 @@ t:¤ # should	LGFL?]
 t:¤ # so	XMGM?S
 t:¤ # that	-DHMGv
 t:¤ # this	[L>H=Z
-t:¤ # through	aI=JAE
-t:¤ # to	kJLZ+:
+t:¤ # through	aI=JAF
+t:¤ # to	kJLZ+9
 t:¤ # uiterlijk	iGKLL:
 t:¤ # until	<D4MFm
 t:¤ # usd	cFJMLG
-t:¤ # vence	aBTOM8
+t:¤ # vence	_BTOM8
 t:¤ # voldaan	:>dMGI
 t:¤ # voor	VT>JCO
-t:¤ # vóór	;EILFh
+t:¤ # vóór	8FJLGj
 t:¤ # want	TEGKb5
 t:¤ # was	RP8G=T
 t:¤ # when	aDEG^8
@@ -40038,48 +40060,49 @@ t:¤ # {x}	>EeDZS
 t:¤ # ¤	BR-DBf
 t:¤ # è	FDJNLa
 t:¤ # ⏎	Ua@A4]
-t:¤ . das	CDF=He
-t:¤ . die	HZ@GIV
+t:¤ . das	CDF=Ge
+t:¤ . die	HZ@GIW
 t:¤ . er	e8HMIC
 t:¤ . se	^PIPJ:
 t:¤ . si	XKF^F;
+t:¤ . ⏎	_Z@JGA
 t:¤ abonada el	:CZMMY
 t:¤ al mes	5VZ@CS
-t:¤ am {x}	kDKNN5
+t:¤ am {x}	lDKNM5
 t:¤ ante del	RCE;;[
-t:¤ au plus	^IB;AN
-t:¤ avant le	XIA?FP
-t:¤ en troi	D7LMMa
+t:¤ au plus	_IB;AN
+t:¤ avant le	XHB?FP
+t:¤ en troi	E7LMMa
 t:¤ est à	hEMNL9
 t:¤ fällig am	V=GOLN
 t:¤ hasta el	aEAHa;
 t:¤ jeweil per	AcIKL>
-t:¤ le {x}	c@A^;;
+t:¤ le {x}	c@A^;<
 t:¤ par mois	5TBR<]
-t:¤ si vous	^NLWK?
+t:¤ si vous	]NLWK?
 t:¤ wird am	?eKNOA
-t:¤ wird ihnen	AGHMJb
-t:¤ {x} ⏎	NO=KLU
-t:¤ ⏎ #	R5KKLX
+t:¤ wird ihnen	AFHMJb
+t:¤ {x} ⏎	MO>KLV
+t:¤ ⏎ #	L5LKL^
 t:¤ ⏎ acompte	=EOOOd
 t:¤ ⏎ auszahlung	<A?KDg
 t:¤ ⏎ bezahlt	CGGNNb
-t:¤ ⏎ bitte	qLLFA:
-t:¤ ⏎ da	aMMIME
+t:¤ ⏎ bitte	qLLGB:
+t:¤ ⏎ da	aMMHME
 t:¤ ⏎ date	Yc,?AA
 t:¤ ⏎ den	=fJLHM
-t:¤ ⏎ entro	D[;1)_
+t:¤ ⏎ entro	D[<1)_
 t:¤ ⏎ exigible	eXHLE4
 t:¤ ⏎ fecha	Z37HCe
 t:¤ ⏎ fällig	VV"D5K
 t:¤ ⏎ fälligkeit	U/>K<U
 t:¤ ⏎ fälligkeiten	dHMOI?
-t:¤ ⏎ il	eJBC<N
-t:¤ ⏎ la	@U@HCY
+t:¤ ⏎ il	eJBC=N
+t:¤ ⏎ la	@T@HCY
 t:¤ ⏎ le	C=MLIg
 t:¤ ⏎ payable	aHHFGH
 t:¤ ⏎ periodo	RA=IIV
-t:¤ ⏎ plazo	V?<??R
+t:¤ ⏎ plazo	V?<?>Q
 t:¤ ⏎ prochain	8aCT+Q
 t:¤ ⏎ rechnungsdatum	U?FJHQ
 t:¤ ⏎ scadenza	Ga"AFX
@@ -40087,11 +40110,12 @@ t:¤ ⏎ se	?aGD>Z
 t:¤ ⏎ taux	;FgHEA
 t:¤ ⏎ tipo	:LkJI3
 t:¤ ⏎ vencimiento	S[9B1N
-t:¤ ⏎ versement	f:BJDC
-t:¤ ⏎ votre	^8DJKO
+t:¤ ⏎ versement	d:BJEE
+t:¤ ⏎ votre	^8DJJN
 t:¤ ⏎ vous	_I@>S9
+t:¤ ⏎ wir	aAJJER
 t:¤ ⏎ zahlbar	T5GHIR
-t:¤ ⏎ à	LX8;4X
+t:¤ ⏎ à	LX7;4X
 t:¤ ⏎ échéanc	bFFNFB
 t:¤ ⏎ échéance	SJG?<O
 t:ª rata entro	cKKKB@
@@ -40099,7 +40123,7 @@ t:º # #	@AHMKa
 t:º b :	RE>KGS
 t:º b ⏎	GLHNDe
 t:à # h	U:G<TS
-t:à # ¤	@LfY5D
+t:à # ¤	ALfY5D
 t:à compter du	56UE:j
 t:à envoyer avant	GJ;]MN
 t:à expiration le	MKaNKB
@@ -40111,7 +40135,7 @@ t:à payer avant	L98@@a
 t:à payer le	7cFIIS
 t:à payer pour	S=HHDU
 t:à remettre au	hLDC<=
-t:à rendre le	<E;Hk6
+t:à rendre le	<E;Hk7
 t:à régler avant	^H<E;P
 t:à régler en	dIHME>
 t:à son terme	GJjJI6
@@ -40122,33 +40146,35 @@ t:échéance {x} ⏎	@F=FJl
 t:établi le {x}	EK0K^c
 t:último día de	aC]FI6
 t:último día para	JD=iC=
-t:über # ¤	M7Y>ZE
-t:überweisen sie #	eMJIN?
-t:übrigen termine :	FLFKaC
-t:द न क	[C>F?L
-t:न क :	[C>F?L
-t:ल द न	[C>F?L
+t:über # ¤	L7Y>ZE
+t:überweisen sie #	eLJIN?
+t:überweisen sie den	^GJJ@Q
+t:übrigen termine :	GLFKaC
+t:द न क	[C>G?L
+t:न क :	[C>G?L
+t:ल द न	[C>G?L
 t:⏎ # #	Pe*E?J
-t:⏎ # %	a;+B9S
+t:⏎ # %	b;+B9S
 t:⏎ # a	[TQFd2
 t:⏎ # b	CHlMD5
 t:⏎ # das	GLaMHB
-t:⏎ # e	h01G:E
-t:⏎ # eur	pI@H<7
+t:⏎ # e	j22G9A
+t:⏎ # er	aF@GEE
+t:⏎ # eur	pI@H<8
 t:⏎ # kr	gMDLE:
-t:⏎ # mo	GKHMHc
+t:⏎ # mo	GKHMIc
 t:⏎ # more	jILON9
 t:⏎ # nd	WZAG=G
 t:⏎ # of	cBANN?
-t:⏎ # st	Sa?I?G
+t:⏎ # st	Ra@I?G
 t:⏎ # th	hENOO:
 t:⏎ # week	8I4L]S
-t:⏎ # x	CMFOKe
-t:⏎ # {x}	iT"C1A
-t:⏎ # ¤	{84ED7
-t:⏎ # ª	[6?K=W
-t:⏎ # º	]^;H=4
-t:⏎ a second	eMNPN<
+t:⏎ # x	BMFOKe
+t:⏎ # {x}	iT"C1B
+t:⏎ # ¤	{84ED6
+t:⏎ # ª	a6?K=W
+t:⏎ # º	^^;H=4
+t:⏎ a second	dMNPN<
 t:⏎ ablauf :	AHqME0
 t:⏎ abrechnungszeitraum :	DL?MEj
 t:⏎ acconto versato	@IMNMb
@@ -40164,17 +40190,17 @@ t:⏎ balance due	X>FL?M
 t:⏎ balance of	CMFNKc
 t:⏎ balance on	;CNOOi
 t:⏎ balance ¤	nIMOM5
-t:⏎ bei zahlung	fONON9
+t:⏎ bei zahlung	fONON8
 t:⏎ bescheid vom	JKIMIe
-t:⏎ betrag dankend	FAMNMa
+t:⏎ betrag dankend	GAMNMa
 t:⏎ betreft :	GK=OIf
-t:⏎ bill date	NC5IEd
-t:⏎ bill period	CM+LKv
-t:⏎ bitte zahlen	hNLJB<
+t:⏎ bill date	MC5IEe
+t:⏎ bill period	DM+LKv
+t:⏎ bitte zahlen	iNLJB<
 t:⏎ bitte überweisen	jNLMK;
 t:⏎ book #	HMBODi
 t:⏎ book by	<LaI?O
-t:⏎ book for	JOGOBg
+t:⏎ book for	IOGOBg
 t:⏎ c #	:G^K=F
 t:⏎ caduca :	@GgLF<
 t:⏎ caduca el	FGCMHa
@@ -40183,25 +40209,26 @@ t:⏎ cette somme	=AGDFh
 t:⏎ check in	=LDO]I
 t:⏎ chèque n	;KOPPf
 t:⏎ clos :	=JEO>n
-t:⏎ clos for	FNDO:k
+t:⏎ clos date	fH7I@=
+t:⏎ clos for	ENDO:k
 t:⏎ commande du	KHFNJf
 t:⏎ contract period	NNbMN?
-t:⏎ corso :	;F0M<r
+t:⏎ corso :	;F0M=r
 t:⏎ could you	jNILB5
 t:⏎ cover :	HLaMIB
 t:⏎ cover ends	OOaOO?
 t:⏎ cover from	LL?MMc
-t:⏎ cuota #	d)CMND
+t:⏎ cuota #	e)BMNC
 t:⏎ da pagare	iKKHH=
 t:⏎ da versare	lJ>FE9
 t:⏎ dagteken :	ILFNIe
-t:⏎ dal {x}	FK1J;u
+t:⏎ dal {x}	GK1J;u
 t:⏎ data :	5:?KUa
 t:⏎ data di	0OaICV
 t:⏎ date :	"N"EK~
-t:⏎ date de	0AXLCm
-t:⏎ date du	>_3KGM
-t:⏎ date due	b@<HZ,
+t:⏎ date de	1AXLCm
+t:⏎ date du	?_3KGM
+t:⏎ date due	b@<IZ,
 t:⏎ date limite	H<ZZBP
 t:⏎ date of	NH<JR[
 t:⏎ dated :	<JCLBo
@@ -40226,8 +40253,8 @@ t:⏎ direct debit	0RFLE[
 t:⏎ dob :	KMEOGc
 t:⏎ doc no	?MKNNc
 t:⏎ due :	^L"<o#
-t:⏎ due by	R=CJ/a
-t:⏎ due date	WD@FVJ
+t:⏎ due by	S=CJ/a
+t:⏎ due date	VD@GVK
 t:⏎ due for	CI^I?O
 t:⏎ due on	jIDLG9
 t:⏎ durata :	JLNG<X
@@ -40237,7 +40264,7 @@ t:⏎ effective :	DM=NFk
 t:⏎ effective date	AK8LIo
 t:⏎ el recibo	aJJLEG
 t:⏎ elterncafé :	DLHLbB
-t:⏎ en la	DGFL8m
+t:⏎ en la	CGFL8m
 t:⏎ ende :	8F.J<s
 t:⏎ ends :	G@_H?D
 t:⏎ ends on	DKYJ4O
@@ -40249,15 +40276,15 @@ t:⏎ expire le	@EJG=[
 t:⏎ factura #	?GLNKj
 t:⏎ facture #	9EJLJn
 t:⏎ facture du	GFLNKf
-t:⏎ facture n	EHKOOd
+t:⏎ facture n	FHKOOd
 t:⏎ factuur #	K>GLK^
 t:⏎ fait le	BH]L>M
 t:⏎ fait à	EB5H5p
-t:⏎ fase #	EK@NFk
-t:⏎ fattura #	@@HMJr
+t:⏎ fase #	DK@NFk
+t:⏎ fattura #	@AHMJr
 t:⏎ fecha :	1<>H<~
-t:⏎ fecha de	AKR=VT
-t:⏎ fecha límite	s?Z@H"
+t:⏎ fecha de	AKR=UT
+t:⏎ fecha límite	r?Z@H"
 t:⏎ fee ¤	9KKNOd
 t:⏎ fees are	gPOOO:
 t:⏎ fibre #	BJFMIg
@@ -40265,32 +40292,32 @@ t:⏎ fin de	/?pA><
 t:⏎ final balance	eHINK;
 t:⏎ final payment	E<KON^
 t:⏎ fino al	;N;]7X
-t:⏎ first day	7C4J7q
+t:⏎ first day	8C4J7q
 t:⏎ first half	O<MMGV
-t:⏎ first lesson	4CHKj=
+t:⏎ first lesson	5CHKj=
 t:⏎ first payment	W0IMIS
 t:⏎ flat #	]F0J7S
 t:⏎ for the	?M9MKn
 t:⏎ friday {x}	>L?MHi
-t:⏎ from {x}	>HgG6>
+t:⏎ from {x}	>HgG5>
 t:⏎ fällig :	^R<M?;
 t:⏎ fällig am	gKPC15
 t:⏎ fälligkeit {x}	eHKOK<
 t:⏎ fälligkeitstag :	S??HAU
-t:⏎ für die	=IaGa>
+t:⏎ für die	=IaGa=
 t:⏎ geldig t	HMoGF/
 t:⏎ geldig tot	KMuLI*
 t:⏎ good through	@F^JHF
 t:⏎ grundsteuer b	Da;JFN
-t:⏎ gültig ab	LJ9MJk
-t:⏎ half term	ANAMBh
+t:⏎ gültig ab	LJ9MJj
+t:⏎ half term	BNAMBh
 t:⏎ half yearly	;AMNLj
 t:⏎ he has	>NLNGd
 t:⏎ het bedrag	8_MMMQ
 t:⏎ if paid	qLJLI.
-t:⏎ if the	fK?J?C
+t:⏎ if the	gK?J?C
 t:⏎ if we	dLa?L*
-t:⏎ if you	0J7UXV
+t:⏎ if you	/J7UXV
 t:⏎ ihnen wird	MNFN?d
 t:⏎ ihr vertrag	MK9MKh
 t:⏎ ihre zahlung	;KOONe
@@ -40303,7 +40330,7 @@ t:⏎ in de	LMEN<k
 t:⏎ in force	GHaI?D
 t:⏎ inicio :	JJGL8l
 t:⏎ instalment #	R8KMLS
-t:⏎ instalment :	f@OOO?
+t:⏎ instalment :	g@OOO?
 t:⏎ instead of	=M=LIi
 t:⏎ inv #	>LLNNd
 t:⏎ invoice #	EFILIc
@@ -40314,18 +40341,19 @@ t:⏎ kündbar bis	;D-r:4
 t:⏎ la invitiamo	cNIJK>
 t:⏎ laatste dag	9FU[5J
 t:⏎ las clas	DG:J_M
-t:⏎ last date	^F2Ha9
+t:⏎ las obra	KKIMEa
+t:⏎ last date	^F2Ia9
 t:⏎ last day	G;ZU^?
-t:⏎ le ricordiamo	CLLL?a
+t:⏎ le ricordiamo	BLLL?b
 t:⏎ le virement	:AMLHk
 t:⏎ letzte frist	oDBFU)
 t:⏎ letzter tag	<FH[<V
 t:⏎ line rental	AF:NKl
-t:⏎ maturity date	9IeIAB
+t:⏎ maturity date	9HeIAB
 t:⏎ member #	HH<MLd
 t:⏎ merci de	[JA?V?
 t:⏎ meter read	HNJNCf
-t:⏎ mid term	KO;NJh
+t:⏎ mid term	KO;NKh
 t:⏎ minimum term	IMnLL0
 t:⏎ mit der	IMULf8
 t:⏎ n #	Bm[F?1
@@ -40340,8 +40368,8 @@ t:⏎ nur vom	LODNMa
 t:⏎ nächste abbuchung	EaCLHA
 t:⏎ nächster termin	2CLKaQ
 t:⏎ office clos	6KDI9s
-t:⏎ office hour	AMKOJd
-t:⏎ oggetto :	FK>L>g
+t:⏎ office hour	AMLOJd
+t:⏎ oggetto :	GK>L>g
 t:⏎ onze monteur	KKILaB
 t:⏎ op uw	I=INLa
 t:⏎ op {x}	9C4JTa
@@ -40357,19 +40385,19 @@ t:⏎ pas de	SKDJ@[
 t:⏎ patient :	GLGNEh
 t:⏎ patiënt :	KNHOJb
 t:⏎ pay by	rAJKI2
-t:⏎ pay date	,FFMKt
-t:⏎ pay period	BMAMNk
-t:⏎ pay this	hNLOM;
+t:⏎ pay date	,FFMKu
+t:⏎ pay period	BMAMNj
+t:⏎ pay this	gNMOM;
 t:⏎ pay ¤	nCJNM6
 t:⏎ payable by	Q;JKIR
 t:⏎ payable in	iNMMN8
 t:⏎ payable on	sKLLN,
 t:⏎ payable to	0FMMLq
-t:⏎ payment date	W;EKHN
-t:⏎ payment due	ZICH=L
-t:⏎ payment must	|KLD?#
-t:⏎ payment receiv	?KOOOb
-t:⏎ period :	CIAJGc
+t:⏎ payment date	V;EKHN
+t:⏎ payment due	[ICH=K
+t:⏎ payment must	}KLD?#
+t:⏎ payment receiv	@KOOOb
+t:⏎ period :	DIBJGc
 t:⏎ period of	=ENHGY
 t:⏎ period {x}	:F"HK~
 t:⏎ periode :	CK<LFj
@@ -40389,26 +40417,26 @@ t:⏎ policy effective	HN:MMg
 t:⏎ pour le	dGUGX3
 t:⏎ premie ¤	@PKNOa
 t:⏎ premium ¤	aEAMLG
-t:⏎ prima rata	N@KMLV
+t:⏎ prima rata	N@KMLU
 t:⏎ promoción válida	JM>MLc
 t:⏎ ps :	DL=HBf
 t:⏎ période :	II8NKm
-t:⏎ période {x}	GLBNMe
+t:⏎ période {x}	HLBNMe
 t:⏎ quarter #	_H@MIK
 t:⏎ r #	a0NH@G
 t:⏎ rata #	_1ELLG
-t:⏎ re :	>NJOJf
+t:⏎ re :	>NJOJe
 t:⏎ receiv by	=LOMIb
-t:⏎ rechnung #	<IJNNk
+t:⏎ rechnung #	;IJNNk
 t:⏎ rechnungsdatum :	ELIMJb
-t:⏎ record date	@MGNKf
+t:⏎ record date	?MGNKf
 t:⏎ ref :	IM@NHf
-t:⏎ relevé de	@K@KEk
+t:⏎ relevé de	AK@KEj
 t:⏎ remain balance	fOOPO<
-t:⏎ reminder :	=IKONg
+t:⏎ reminder :	>IKONg
 t:⏎ ren #	:BYGEP
-t:⏎ renew by	U7f.;>
-t:⏎ renewal date	6]e3B5
+t:⏎ renew by	U8f.;>
+t:⏎ renewal date	6]e3B6
 t:⏎ reprise des	=LGMaD
 t:⏎ return this	_I=<TK
 t:⏎ règlement au	pMGDF/
@@ -40423,7 +40451,7 @@ t:⏎ service period	LN@ONb
 t:⏎ settlement date	a@CKHC
 t:⏎ si avvisa	MKCLBd
 t:⏎ si no	QG2EWU
-t:⏎ sie haben	aMHGEI
+t:⏎ sie haben	aMHGDI
 t:⏎ solde au	:DCLKk
 t:⏎ start :	IJFMAl
 t:⏎ start {x}	CLuKJ,
@@ -40435,24 +40463,24 @@ t:⏎ taux #	?LhKM5
 t:⏎ tax year	EK,LJu
 t:⏎ tell us	IMIfB<
 t:⏎ term #	FI?LHe
-t:⏎ term :	V?PI6O
-t:⏎ term date	IODNMa
-t:⏎ termijn #	]a=KD2
+t:⏎ term :	V>PI6O
+t:⏎ term date	IOENMa
+t:⏎ termijn #	b^:HA0
 t:⏎ termine di	cGVLJ6
 t:⏎ termine per	^G9^D;
 t:⏎ thank for	;HMNKf
-t:⏎ thank you	6JGOJp
+t:⏎ thank you	6JGOJo
 t:⏎ the balance	eNKOOC
 t:⏎ the committee	VK@N<S
 t:⏎ the court	<LDNEk
 t:⏎ the lift	IMFOJc
 t:⏎ the new	IJ<NHi
 t:⏎ the next	6gCL6L
-t:⏎ the office	IOLOFc
+t:⏎ the office	HOLOFc
 t:⏎ the old	DJDNFd
 t:⏎ the payment	=KNONf
-t:⏎ this certificate	MOaNJ?
-t:⏎ this is	BNKOKa
+t:⏎ this certificate	MOaNK?
+t:⏎ this is	BNLOKa
 t:⏎ this price	9HTM_B
 t:⏎ this visa	MLbON<
 t:⏎ ticket #	KLBN9f
@@ -40461,7 +40489,7 @@ t:⏎ tipo #	:LkJI3
 t:⏎ to be	I@PDCa
 t:⏎ to reach	eLHE8H
 t:⏎ to stop	@NEcAD
-t:⏎ total amount	tKMNM,
+t:⏎ total amount	tKMNM-
 t:⏎ total due	NcAID<
 t:⏎ total ¤	a@NOOA
 t:⏎ trip date	?JcMEB
@@ -40472,7 +40500,7 @@ t:⏎ unles we	_LCJa<
 t:⏎ use by	=HEF5g
 t:⏎ uw contract	MOcNM:
 t:⏎ valable du	JIaLGA
-t:⏎ valable jusqu'au	>FXABP
+t:⏎ valable jusqu'au	>GXABP
 t:⏎ valid thru	MMbNJ@
 t:⏎ valid till	FMJNbK
 t:⏎ validity :	CGUG<S
@@ -40493,7 +40521,7 @@ t:⏎ vous avez	YHQ4W8
 t:⏎ we are	HGCJ=i
 t:⏎ we can	]G:GZF
 t:⏎ we expect	aHNN?O
-t:⏎ we have	<KCLAo
+t:⏎ we have	<KCLAn
 t:⏎ we hope	AMMMCd
 t:⏎ we need	nLC@=7
 t:⏎ we receiv	BMOPOa
@@ -40502,21 +40530,21 @@ t:⏎ we tried	FBNOOb
 t:⏎ we will	;oaE??
 t:⏎ we'll be	JLKO9i
 t:⏎ we'll collect	S]MNI9
-t:⏎ when :	QH;HUP
+t:⏎ when :	RH;HUP
 t:⏎ wij hebben	:GYEC_
 t:⏎ wij schrijven	?_OOOF
 t:⏎ wir bitten	aGJH@M
 t:⏎ wir überweisen	8LMNNi
-t:⏎ withdrawal date	f]@HF0
-t:⏎ year #	CL@NHh
+t:⏎ withdrawal date	e]@IF0
+t:⏎ year #	BL@NHh
 t:⏎ you are	SK_I%U
 t:⏎ you can	RG;OUU
 t:⏎ you have	cIIEQA
 t:⏎ you may	KLMBg7
-t:⏎ you must	OL6Fi?
+t:⏎ you must	NL7Fi?
 t:⏎ you paid	8MBONj
 t:⏎ you told	HNAKEg
-t:⏎ you were	]N=MMN
+t:⏎ you were	]N=MMO
 t:⏎ you will	=C=NIm
 t:⏎ your #	BFQGaJ
 t:⏎ your bill	BLENKi
@@ -40532,19 +40560,19 @@ t:⏎ your ¤	UEcML4
 t:⏎ zahlbar bis	L^7<>R
 t:⏎ zeitraum :	@M;MFl
 t:⏎ zeitraum {x}	=H8IHo
-t:⏎ {x} #	S2cG9G
+t:⏎ {x} #	T2cG9F
 t:⏎ {x} to	3ADI7i
 t:⏎ {x} {x}	vh/=)&
 t:⏎ {x} ¤	[7CNLL
-t:⏎ ¤ #	oc@A6*
-t:⏎ à compter	FKFMGc
+t:⏎ ¤ #	oc@A6)
+t:⏎ à compter	GKFMGc
 t:⏎ à partir	KEFNMf
 t:⏎ à payer	L]6=;P
 t:⏎ à régler	d?CGAI
 t:⏎ à verser	dIGH?>
 t:⏎ échéanc :	bFFNFB
-t:⏎ échéance :	sBWE<"
-t:⏎ échéance annuelle	>:KHI[
+t:⏎ échéance :	tBWE<"
+t:⏎ échéance annuelle	?:KHI[
 t:⏎ échéance du	a9MMLK
 t:⏎ échéance {x}	z:;NN&
 t:⏎ édité le	JMINHa
@@ -40552,20 +40580,20 @@ t:⏎ émise le	DKJOLb
 t:⏎ établi le	CG>LaP
 t:⏎ último día	hD>YF9
 t:⏎ último pago	;FMMMe
-t:⏎ जन म	CLKMKa
-w:!	O>/2Oo
-w:%	U=U?-^
-w:;	JMJHaK
+t:⏎ जन म	BLKMKa
+w:!	O?/2Oo
+w:%	U=V?-^
+w:;	IMJHaK
 w:?	~B,BI0
-w:aa	6CEK>k
-w:aan	U:IBPW
+w:aa	5CEK>k
+w:aan	U:IBPV
 w:aangetekend	EH3aDb
 w:aangifte	KB6DT[
 w:aankomst	@A8Ie@
 w:aanslag	KB=C8b
 w:aanvraag	aFS>V>
 w:aanvullende	==T:BY
-w:ab	D]>NGX
+w:ab	E]>NGX
 w:abara	?MTNEY
 w:abbiamo	7@6@:u
 w:abbonamento	57SV3W
@@ -40581,32 +40609,32 @@ w:abgelesen	9D?J]U
 w:abgeschlossen	@JWJ?T
 w:ablauf	I=YE+Q
 w:able	JIW>5P
-w:ablesung	@<9J8p
-w:abo	QCnCT5
-w:abona	oF8:6E
+w:ablesung	@<9J8o
+w:abo	RCnCT5
+w:abona	oG8;7F
 w:abonada	SD@IIZ
 w:abonado	/=RK@n
-w:abonar	aAP=;C
-w:abonará	K4>A4g
+w:abonar	aAP=;B
+w:abonará	K4>A4f
 w:abone	aGH@:K
 w:abonnement	EBMa,]
 w:abono	;1kI2S
 w:about	3CT<Ya
-w:above	YAZ?*O
+w:above	ZAZ?*O
 w:abre	2CP@2h
 w:abrechnung	7HALFp
 w:abrechnungszeitraum	>H8HCs
 w:abreise	9F<KUX
 w:abri	:J@<i?
 w:abrichthobelmaschine	bGLLK?
-w:abril	FDcNGB
+w:abril	EDcNGB
 w:abroad	VI=CaW
 w:abschlag	Ec@HCP
 w:abschläge	FcLNN:
-w:abschnitt	EK<E]T
+w:abschnitt	BK<E^T
 w:abzug	oECGE9
 w:acaba	J8{6N"
-w:accept	R:IYi-
+w:accept	R:IYi,
 w:accepté	CIHFAa
 w:acces	JDm9/8
 w:accesso	MOAM7p
@@ -40616,17 +40644,17 @@ w:acconto	:;KIKk
 w:accord	=FHDcL
 w:account	bP;LEL
 w:accreditata	5?CG@k
-w:accreditato	6<=><t
+w:accreditato	6<=>=t
 w:accredito	=6@I8t
-w:acct	C]@MFR
+w:acct	C]@MFS
 w:accè	A^9Jd:
 w:ach	/=ELGs
 w:achat	LKBOId
 w:acheté	GJENJc
 w:achetée	AC:NDq
 w:acht	HN[L]?
-w:achterberg	aM>KIZ
-w:acompt	uKCJD)
+w:achterberg	]M>KIZ
+w:acompt	vJCJD(
 w:acompte	P:DHF[
 w:acqua	CM_?BX
 w:acquitter	tF>@>0
@@ -40636,7 +40664,7 @@ w:acta	XG@L9W
 w:action	E^7@KX
 w:active	>?^E>M
 w:activity	@L;LGm
-w:actual	6<V=7c
+w:actual	6<V>7c
 w:acuerdo	:G?B_S
 w:ad	]>S^9?
 w:addebitata	?Z<J@S
@@ -40644,20 +40672,20 @@ w:addebiteremo	;cQUC8
 w:addebito	3o7>5E
 w:added	2M?C4q
 w:additional	UDVF9Q
-w:addres	'B[:Dd
+w:addres	'B[:Dc
 w:adeyemi	=h8EWB
 w:adhérent	IKDMHb
 w:adhésion	C?EQTX
 w:adjust	BLANBh
 w:adjustment	7<EGJm
-w:admin	P@LLMa
-w:administration	RC:FDc
-w:admission	RG<@7j
+w:admin	O@LLMa
+w:administration	RC:FDb
+w:admission	SG<@7j
 w:admit	6CcH6M
 w:admitt	II?K;l
 w:adult	7D[G7T
 w:advance	k9J@0B
-w:af	OuZOP"
+w:af	Ou[OP"
 w:affect	;H7LFp
 w:afgegeven	CC8H@k
 w:afgeschreven	UU8?HN
@@ -40667,7 +40695,7 @@ w:afreken	CM>MFg
 w:afschrijv	*w=@=7
 w:afspraak	CF;Ap1
 w:after	UE^?:M
-w:afternoon	=KDNaI
+w:afternoon	<KDNaI
 w:afterward	?DaA5X
 w:ag	PI;KA]
 w:again	EAJ?Ge
@@ -40681,25 +40709,25 @@ w:aggiornamento	/Dg<DK
 w:agm	MB3@RZ
 w:agre	_B]A,E
 w:agree	SL>HZM
-w:agreement	9DcQCP
+w:agreement	9DcQCQ
 w:agua	U6KA.l
 w:ah	<FN@VV
 w:ahorro	DR=D9b
 w:ahí	?WZICF
-w:ai	KXQD6W
-w:aid	D8b?]B
+w:ai	JXQD6X
+w:aid	D8b?aB
 w:aids	CKaKJH
 w:airline	@M?JDd
 w:airport	?J:MAi
 w:alarm	OED<^V
-w:alegacion	AH?BiE
+w:alegacion	AH?BiF
 w:algemene	JB@JGg
 w:alicante	FG=MHh
 w:all	LAD?Be
-w:alla	DUZ<IM
-w:alle	C=4:lP
-w:alleen	.AXIRT
-w:allegato	iE6=MA
+w:alla	DU[<IM
+w:alle	B=5;lQ
+w:alleen	.AXIRS
+w:allegato	jE6=MA
 w:allen	?NDJ@^
 w:allergi	8MEHj9
 w:allgemeinen	IL?GDe
@@ -40709,49 +40737,49 @@ w:allow	H=YB(Y
 w:allowance	8J@JAm
 w:almacén	BFDNAf
 w:almansa	bGLLL?
-w:aloi	@AEG@j
+w:aloi	?AEG@j
 w:along	P@8GN[
 w:already	1A":D~
 w:als	YOS[@B
 w:alta	9==I>o
 w:alten	>BZ7Aa
-w:alter	AIJMGd
-w:altijd	8b:HAX
-w:altri	SRS?/X
+w:alter	AIJMGe
+w:altijd	7b:H@X
+w:altri	RRS?/X
 w:altro	OamN;"
 w:alway	]H=Z:N
 w:ambulance	ZG@MEX
 w:amend	FL=MIh
-w:amici	EH=CRZ
+w:amici	FH=CRZ
 w:amount	_F=E;V
-w:an	P=KGZR
-w:anche	L3DbDW
-w:ancora	EG])FZ
+w:an	O=KGZS
+w:anche	K3DbDW
+w:ancora	FG])FZ
 w:ander	GXFh@G
-w:andere	ZAW>YA
+w:andere	YAW>YA
 w:anderen	6dA8LU
-w:andernfall	jHK[H2
+w:andernfall	iHK[I2
 w:andrea	hE8GB>
 w:angabe	QODD]?
-w:angebot	;F<AT^
+w:angebot	;F<AU^
 w:angekommen	<I<B7r
 w:animal	FEDL<g
-w:animali	EMAL8n
-w:anmeldung	3F,9pG
+w:animali	EMAL8m
+w:anmeldung	2F,9pG
 w:anneli	0]LI;X
 w:anni	74Z<JZ
 w:annika	GMEN;k
 w:anno	-HVb?L
 w:announc	?L:NJj
 w:annual	CV?JgG
-w:annuale	NPG^6S
+w:annuale	LPG^6S
 w:annuel	>SeJA<
-w:annuelle	RJO9GU
+w:annuelle	RKO9GU
 w:annullato	AG4?:p
 w:annulé	:<6S;m
 w:annulée	9H;BDl
 w:annuo	AN;MEc
-w:année	+]d/OB
+w:année	+]d/OC
 w:another	@Tj[C8
 w:anreise	8?8HfB
 w:anruf	DLP^B;
@@ -40761,16 +40789,16 @@ w:ante	b0JUd,
 w:antelación	=CXK<W
 w:anterior	1<AFAt
 w:anticipo	@]ODEL
-w:antigüedad	UG<>YM
+w:antigüedad	UG<>YN
 w:antiviru	FMaKCI
-w:antonio	GNOL>]
+w:antonio	FNOL>]
 w:antrag	JEW0bD
 w:anträge	AK?FcE
-w:antwort	1I5PYY
+w:antwort	2I6QYX
 w:anualidad	@UUL>L
 w:anulada	7?1/=x
 w:any	G8NEhK
-w:anybody	RLaK=D
+w:anybody	SLaK=D
 w:anyone	]J9;aB
 w:anyth	WBG7dC
 w:anzahlung	T;@D6X
@@ -40778,13 +40806,13 @@ w:aperta	n=8A<;
 w:aperti	DGAF<i
 w:apertura	@J=HYY
 w:apk	38]B:R
-w:app	T3^aM5
+w:app	S3^aM5
 w:appareil	<KQGaE
 w:appeal	>927pJ
 w:appear	PH4DOY
-w:appel	d?=W;@
+w:appel	c?>W<A
 w:appli	IA[C:U
-w:applica	?MRCZL
+w:applica	@MRCZK
 w:applicable	A@>LLk
 w:applicant	8MALBi
 w:application	J@;7X[
@@ -40792,26 +40820,26 @@ w:apply	%C_:UZ
 w:appointment	7<UAXT
 w:approv	?96AJr
 w:approval	?JbL>E
-w:approvato	AICM=m
-w:apr	a?HE8G
+w:approvato	AJCM=m
+w:apr	a@HE8G
 w:apre	C?5Y/h
 w:aprobó	?GBL:m
 w:aprè	I-mZ"@
-w:apt	;KQJ>a
+w:apt	;KQI>a
 w:aquí	SE;aSA
 w:arbeiten	BKGLAh
-w:arbeitsprei	JH?MHg
+w:arbeitsprei	KH?MHg
 w:arbeitsverhältni	HNcMG?
 w:area	?JNM6j
 w:aren't	>JIA<f
 w:arequipa	?E>KDm
-w:around	;HEC*p
+w:around	<HEC*p
 w:arrangement	]@UH=I
 w:arrear	<U5@;f
 w:arrendamiento	EKmHE5
 w:arriendo	@JfW?9
 w:arriv	R?"A(z
-w:arriva	B?e=1X
+w:arriva	A?e=1X
 w:arrival	R6+Cj:
 w:arrivata	RB;UCY
 w:arrivato	=FENAj
@@ -40823,16 +40851,16 @@ w:arrivée	@@6GaH
 w:arrêter	=J4m4C
 w:arrêté	FJ:JDk
 w:art	H<VKaE
-w:as	UTW@IJ
-w:asamblea	BE7IbF
+w:as	USW@IJ
+w:asamblea	AE7IbF
 w:ascensor	T@EF7_
-w:asciende	GKKOIa
+w:asciende	FKKOIa
 w:ash	;K@KAl
 w:aside	ULRK3O
 w:ask	J>PE^J
 w:asked	N@BH'c
 w:asking	>I:;6m
-w:asks	dF:Y?B
+w:asks	cF:Y?C
 w:assegno	D9ILDc
 w:assemblea	;GBIEc
 w:assembly	BI=KM_
@@ -40843,15 +40871,15 @@ w:assicurazioni	CD:JIg
 w:assistant	LN9OKi
 w:assistenza	JKFL?a
 w:association	MG@IaQ
-w:assurance	A?LR;_
+w:assurance	A?LR;^
 w:así	GaRJ6K
 w:atelier	FKSJb?
-w:atención	<ABKFl
-w:atm	;DHLBn
+w:atención	<ACKFl
+w:atm	;DHLBm
 w:attach	cIBGQP
-w:attend	O=%<aY
+w:attend	O>%<aY
 w:attendiamo	g@IJK8
-w:attendu	pBCD[-
+w:attendu	pBCDZ-
 w:attention	;EWGUS
 w:attestation	9=MHAa
 w:attiva	;EZ9=_
@@ -40862,13 +40890,13 @@ w:auf	Y1[N+T
 w:auffrischung	8?[JXD
 w:aufhören	DLUa:?
 w:aufnahme	LMAOLc
-w:auftrag	WAMP5W
+w:auftrag	WAMQ5W
 w:aug	GLINNb
 w:aumento	=A4IVf
 w:aunt	YM=MLW
 w:auntie	6H=JbD
 w:aura	4^:FTQ
-w:aus	%HoW-T
+w:aus	#HoW-T
 w:ausgabe	9:OJ@_
 w:ausgeführt	=E?MHl
 w:ausgeglichen	L@E@Id
@@ -40882,25 +40910,25 @@ w:auswei	AHeCV6
 w:auszahlung	"01C7~
 w:author	=IAM2q
 w:authority	TJgJL8
-w:auto	CPHgCN
+w:auto	CPHgDN
 w:autolettura	<H7JhA
-w:automatic	,f.A=X
-w:automatically	FKDd>S
-w:automatico	>aSJ=L
+w:automatic	,f.A=Y
+w:automatically	FKCd>S
+w:automatico	?aSJ=L
 w:automatische	DfBDU:
-w:automática	9S9a?]
-w:automático	5pDLF6
+w:automática	9R9a?]
+w:automático	4pDLF5
 w:autopay	'tZB;0
-w:autr	GBF>;e
+w:autr	GAF>;e
 w:autre	=JaD>G
 w:autumn	I<Qa4T
-w:aux	;SP7@_
+w:aux	;SP7@a
 w:available	O<U@=U
-w:avant	S0Q[a9
+w:avant	T0Q[a9
 w:avanti	BKd>@E
-w:ave	bJeLE3
+w:ave	bJfLE3
 w:avec	^79<l>
-w:avenue	GMIN=i
+w:avenue	HMIN=i
 w:avis	:6F_9^
 w:avise	8IQPc5
 w:aviso	89Ad.b
@@ -40925,7 +40953,7 @@ w:baja	97Vo+C
 w:balanc	aFLMKC
 w:balance	U@XF9U
 w:balie	gDV2@A
-w:ballot	,H-EjL
+w:ballot	+H-EjM
 w:banca	IBOF@e
 w:bancaire	I=XD=_
 w:banco	>_I6LQ
@@ -40944,7 +40972,7 @@ w:based	fG3ME[
 w:basic	>HYG]?
 w:basta	dQPh))
 w:batch	:H=J=p
-w:bath	9G[K:[
+w:bath	8G[K:[
 w:battery	;FdJZ>
 w:bautizo	GH>M=o
 w:bay	1]MTMO
@@ -40960,37 +40988,37 @@ w:bedingungen	HH?ZBa
 w:bedrag	aS0=.X
 w:bedroom	;N;OaK
 w:bee	NL>Jd>
-w:been	G@@HGk
+w:been	G@AHGk
 w:before	T@UIOK
 w:beforehand	bLYLG6
-w:befristet	4B];,S
+w:befristet	4B^;,S
 w:befund	GLKNKa
 w:began	O?.F?p
 w:begin	::QNTV
 w:beginn	>WSBWK
 w:beginnen	]U@HVA
 w:beginnt	AGND9_
-w:begint	?>CQdD
+w:begint	>>CQdD
 w:begleichen	q@T>88
-w:beglichen	^F6B@S
+w:beglichen	^F6B@T
 w:begonnen	A>Qa>V
 w:begun	WAOG>O
-w:behalve	IE=IN]
+w:behalve	HE=IM]
 w:behandel	@EHMHh
 w:behandlung	9J=LEq
 w:behind	NAg@KD
 w:bei	aJCA_<
 w:beide	CK9EUa
 w:being	[@ZQ%H
-w:beitrag	IR9D;_
+w:beitrag	IR9D;a
 w:beitragsrechnung	7>?F?n
-w:bekannten	EGLKKa
+w:bekannten	DGLKKa
 w:bekommen	A?>?Sc
 w:bel	7E3aA]
-w:belastung	7f:E>I
+w:belastung	7f:E>J
 w:bell	]H:H8Q
 w:bellinzona	SG<KC_
-w:below	SW3XRG
+w:below	SW3XQG
 w:belt	KA7AcK
 w:ben	KD>G=i
 w:benedizione	EL@L5p
@@ -40998,22 +41026,22 @@ w:benefit	H:fE6L
 w:bent	%WPZ]>
 w:bereit	:AJE=i
 w:bericht	=B4;2t
-w:berth	iDRa68
+w:berth	iCRa68
 w:berücksichtigt	4J8?2s
 w:bescheid	N@?YTK
 w:besoin	>L>]j3
-w:besprochen	C<aEYI
-w:best	0JAD=j
+w:besprochen	D<aEYH
+w:best	0JAD=i
 w:beste	<HOLaA
-w:besteht	DHSa?H
-w:besteld	BC<L:p
+w:besteht	DISa?H
+w:besteld	CC<L:p
 w:bestell	FBEJCd
 w:bestellen	8E7SVT
 w:bestellt	H?Fa4a
 w:bestellung	JMJOJa
-w:besten	fJDCQ?
-w:bestätigen	@E[BNP
-w:betaal	r=7N0;
+w:besten	fJDBQ?
+w:bestätigen	@E[BOQ
+w:betaal	s=6N0;
 w:betaald	f7O>%I
 w:betaaldatum	PL8=<U
 w:betaalt	iaB8I4
@@ -41022,17 +41050,17 @@ w:betal	N]]:I=
 w:betalen	[4HD8T
 w:beto	TLDD:^
 w:betrag	Pf6DAJ
-w:betreff	>E@H@h
+w:betreff	>E@H?h
 w:betrieb	DITE;[
 w:betriebsferien	GL=JDf
 w:betriebskostenabrechnung	HJEMHf
-w:betrifft	FJDECe
+w:betrifft	FJDECd
 w:between	AG/IVk
-w:beurt	4;=H^M
+w:beurt	4;=H^L
 w:beyond	3GgE4D
 w:bezahlen	fL<P3G
-w:bezahlt	+3XN7s
-w:bezwaar	;E76[]
+w:bezahlt	,3WN7r
+w:bezwaar	;E76[a
 w:biblioteca	BK>F@i
 w:bici	F>FMUY
 w:bicycl	3L;Nj>
@@ -41046,26 +41074,26 @@ w:bike	=SYEaC
 w:bilbao	:DAIAj
 w:bill	aI?F<U
 w:billet	;B=?YZ
-w:binnen	a*EQPC
+w:binnen	a*FQPC
 w:bins	;@2I=t
 w:birch	BMHONc
 w:bird	KC5KX[
 w:birth	@MCMUf
 w:birthday	?FTG,]
-w:bis	M9KOZR
+w:bis	N9KOZR
 w:biscuit	BAVJ;b
 w:biscuit's	CH8JAl
 w:bisher	JJ:JJh
-w:bisogno	[Y_J6:
+w:bisogno	[Y_I6:
 w:bit	ZH]AW<
 w:bite	[@NNDK
 w:bitte	]=;Pb8
 w:bitten	]DA=a;
 w:bizum	qA342B
-w:black	=G:H[R
+w:black	=H:H[R
 w:bleiben	-@h4+a
 w:bleibt	H<BPG_
-w:bles	cY<KE>
+w:bles	cY=KE>
 w:blijft	YFVO&K
 w:blijven	6EbN.O
 w:bloccato	;QKDWS
@@ -41078,14 +41106,14 @@ w:boete	ACEJAf
 w:boiler	Q8FBJa
 w:bollettino	k=3E@@
 w:bollino	:BaD:S
-w:bollo	3:e?:^
+w:bollo	4:e?:^
 w:bolzano	=D@MFf
 w:bon	@9O0dM
 w:bond	Q4XB2T
 w:bonifico	b%47-U
 w:bonu	-@I>We
-w:book	W=F>YO
-w:booking	>L9K]L
+w:book	V=F>YP
+w:booking	=L9K]M
 w:booster	.;FAnH
 w:boot	9HWH_A
 w:borgo	FHCK?e
@@ -41096,7 +41124,7 @@ w:bottl	@G<DNd
 w:bottle	?MIM]V
 w:bought	S4IDGa
 w:bound	5N6aUP
-w:bourse	6GJKHj
+w:bourse	7GJKIj
 w:bowl	NKVF:X
 w:box	-OnYJB
 w:boxe	/AVFUR
@@ -41106,15 +41134,15 @@ w:branch	>@>DPn
 w:bras	AGBJ8k
 w:brauchen	IRL^_2
 w:break	@AGafA
-w:breakdown	2@iEG@
+w:breakdown	2AiEG@
 w:breakfast	PH3JM[
-w:brest	IG8K>m
+w:brest	HG8K>m
 w:bridge	4BDG9j
-w:brief	/<VUHa
+w:brief	0<VUHa
 w:briefje	6GRaU<
 w:bring	h605^C
 w:british	9DLGVc
-w:broadband	9_ZF6P
+w:broadband	:_ZF6P
 w:broker	X;8DaQ
 w:brother	6KCJ9m
 w:brought	OA;HRZ
@@ -41135,21 +41163,21 @@ w:burn	?IDM7p
 w:burst	6F8IY[
 w:bus	K1RF;a
 w:buse	=H@E;k
-w:busines	b?LB<G
+w:busines	b?LB=G
 w:busta	QaH>^;
 w:but	SB4=9n
-w:buy	2?I>6m
+w:buy	2?I>7m
 w:buyer	LA3E]S
 w:büro	UGU;4[
-w:c	PDQ81a
+w:c	ODQ81a
 w:c'est	UHDf;E
-w:c'è	1CGaI[
-w:ca	WDII8X
+w:c'è	0CGaI[
+w:ca	VDII8X
 w:cabin	IJYJ@V
 w:cabinet	M]SEV<
 w:cachet	@JO^;J
 w:cada	/L<[4e
-w:cadeau	T?:A3k
+w:cadeau	U?:A3k
 w:caduca	,5n=N=
 w:caducidad	;;c@AI
 w:café	TE:AdE
@@ -41159,49 +41187,49 @@ w:cake	KE5G+m
 w:calai	7JKOHk
 w:caldaia	=IX;G]
 w:caldera	DC=H9j
-w:calendar	b@,?OL
+w:calendar	b@,?OK
 w:calendario	Ra:G=B
 w:calendrier	;FVK<d
 w:california	HNFN>g
 w:call	^?GX;P
 w:calle	AFMF2l
 w:calçotada	AGAJo1
-w:cambia	-P[NPO
+w:cambia	-P[NOO
 w:cambiar	IMGNFc
 w:cambio	5A<DhG
 w:came	4?-H3~
-w:camera	DK@M9k
+w:camera	DK@M9l
 w:camp	;@,AhG
 w:campaña	HLdMJ?
 w:can	Q>HK]L
-w:can't	D=b5j;
+w:can't	D=b5i;
 w:canada	H>];6R
-w:canal	=FCIZX
+w:canal	=FCI[X
 w:cancel	9M3pa9
 w:cancela	JIU[B;
-w:cancelación	C>_9g0
+w:cancelación	D>_9g0
 w:cancelado	IA26@m
 w:cancelar	cHCGT6
-w:cancelaremo	rIF9?/
+w:cancelaremo	rIF9?.
 w:cancell	L5EM5i
 w:cancellation	N>(dOK
-w:candidat	WN?J@T
+w:candidat	WN@J@T
 w:candlelight	=H>D:k
-w:cannot	XEqA/1
+w:cannot	XEq@/1
 w:canon	QH=IWY
 w:canone	Cc9@.W
 w:cantidad	eA@JAI
 w:cantine	WE8>3]
 w:caparra	STEG;O
-w:capital	+T?B@d
-w:caption	JbK^I2
+w:capital	,T?B@d
+w:caption	JbK^I3
 w:car	*PaQbC
 w:card	ISYM;Q
 w:cardinal	=IaLGX
-w:care	C?h9DJ
+w:care	C?h9CJ
 w:caretaker	CJ:BaU
-w:carga	3g3>2T
-w:cargaremo	^dILC1
+w:carga	3g3>3T
+w:cargaremo	^dILC2
 w:cargará	UU@E?H
 w:cargo	2fXNCD
 w:carico	Ha<I;K
@@ -41215,16 +41243,16 @@ w:carry	@HjcL4
 w:cars	BJ3JaM
 w:cart	WW7A<W
 w:carta	&rZ<"G
-w:carte	PFU=OT
+w:carte	PGU=OT
 w:cas	6JI4Sh
 w:casa	+<M6rF
-w:case	K73d5_
+w:case	K73d5^
 w:casella	GHf?CB
 w:cash	n7.<1N
 w:cashback	8H@OKl
 w:cashier	aJ=I7]
 w:caso	1XJN]N
-w:cassa	aBK=a9
+w:cassa	aAK=a9
 w:castle	AK[J=N
 w:cat	@KIMEa
 w:causa	@?;>X]
@@ -41234,9 +41262,9 @@ w:cease	3@{I5)
 w:cela	@IaAa<
 w:cellar	4E3_/e
 w:celle	=EaIAK
-w:celui	]LNDa8
+w:celui	]LNDa7
 w:cemetery	GGFI@a
-w:cena	>BH>YU
+w:cena	=BH>YU
 w:cent	8DP[-g
 w:centrale	<9d>0P
 w:centre	5FA=Qg
@@ -41245,7 +41273,7 @@ w:ceremony	>K@MUW
 w:cerrada	6D<I=t
 w:cerrado	8D8E7s
 w:cerramo	[A8X7N
-w:certifi	_N_MD:
+w:certifi	_N_ND:
 w:certificado	:ERa6L
 w:certificate	3Aa=JQ
 w:certify	7H@K@p
@@ -41257,54 +41285,54 @@ w:chacun	Be9A?N
 w:chair	KC7FVT
 w:chambre	CH;JaI
 w:chang	=MH0fV
-w:change	4069zK
+w:change	5069zK
 w:channel	Y@YEDF
 w:chantier	eG8GEU
 w:chaque	1c99Wa
 w:charg	Dl9Y1M
-w:charge	eQBV:E
+w:charge	eQBV:D
 w:charity	FI7Je[
-w:chat	6C>DVj
-w:che	MdLFFH
+w:chat	6C>DVi
+w:che	MdLFFI
 w:check	LHL9PW
 w:cheer	:HHKBk
 w:cheese	K=7JOa
 w:chequ	ca7?S2
 w:cheque	fG::JJ
 w:chez	>7>MW^
-w:chf	VSK75T
+w:chf	VSL76T
 w:chi	-4MZMZ
-w:chiavi	?JRaOH
+w:chiavi	@JQaOH
 w:chicken	8JH>Ra
-w:chiediamo	kHBEN1
-w:child	W?HLNP
+w:chiediamo	kHBEM1
+w:child	W?GLNP
 w:child's	RCTG?T
 w:childcare	WMbM@=
-w:children	AHQJ?^
+w:children	@HQJ?^
 w:chimney	:LE?@j
-w:chinese	JN>MaG
+w:chinese	IN>MaG
 w:chiude	=RgA1B
-w:chiudiamo	GI<>3i
+w:chiudiamo	HI<>3i
 w:chiusa	5G6D5{
 w:chiusi	ILCK@f
-w:chiuso	EE6A6v
+w:chiuso	FE6@6v
 w:chiusura	WE6D6_
 w:choir	WF[G7K
 w:choose	';Z7l6
-w:chp	DJHL?i
-w:chrg	FKJNKa
+w:chp	DJHK?i
+w:chrg	EKJNKa
 w:christma	FT,?#n
 w:church	PA8H6a
 w:chèque	nG/7+I
-w:ci	VF5MZN
+w:ci	UG6NZN
 w:cialde	FKeJ:A
 w:ciclo	ILaJGD
 w:cierra	J3_;-V
-w:cimitero	DN;H4o
-w:cinco	4<UA7[
+w:cimitero	DN;G4o
+w:cinco	5<UA7[
 w:cinq	BLHBAb
-w:circular	=J;JIk
-w:circulation	KNKNCa
+w:circular	>J;JIk
+w:circulation	JNKNCa
 w:cirugía	AH:L[Q
 w:cita	6><CTZ
 w:citation	]MaF@=
@@ -41315,46 +41343,46 @@ w:claim	1NN8jU
 w:claimant	DD@DU[
 w:clas	>7V9PV
 w:class	^H4H8_
-w:classe	/B2DJo
+w:classe	0B2DJo
 w:clause	RHIL>X
 w:clean	OA?I4g
-w:clear	k;:;BJ
+w:clear	l;:;BJ
 w:clearance	3GHH?e
 w:clerk	_G6B,a
 w:client	b=LV@E
 w:client's	FN<MGd
-w:clinic	(?9AcV
+w:clinic	(?:AcW
 w:cliënte	;>[E:U
 w:clock	KK9I]M
-w:clos	Q=LBOZ
+w:clos	S<KANY
 w:close	Q4QgV;
-w:cloud	<AiC4B
+w:cloud	;AiC4B
 w:club	E7MTUR
 w:club's	@KaLDJ
 w:clubhouse	MH<IfE
-w:cm	=KAJ:n
-w:co	V6TCUE
+w:cm	<KAJ:o
+w:co	U6TCUE
 w:coach	U=15PY
 w:cobertura	77h:'T
 w:cobra	[aSDB1
 w:cobrado	6<:ICy
 w:cobran	ZE=K=Y
-w:cobrar	OX9@aK
+w:cobrar	NX:@aL
 w:cobraremo	Wa9W>?
 w:cobrará	3]NJ?R
 w:cobro	Rg9@9<
-w:coche	9?>EDq
+w:coche	9?>EEq
 w:code	<:KAeS
 w:codice	@ASF@^
-w:coffee	<G7J3v
+w:coffee	;G7J3v
 w:cold	9MDJ=m
-w:colette	:kFKV4
-w:coli	9I:ITe
+w:colette	:kFKW4
+w:coli	:I:ITd
 w:colin	DG:J2l
 w:collect	Kv(AS9
 w:collecte	=GAK1u
 w:collection	SVA8@V
-w:college	bE]<G;
+w:college	bEa<G;
 w:collège	FNGIbC
 w:colonia	8@SH9]
 w:colour	9IYD5g
@@ -41370,23 +41398,23 @@ w:commencement	EF>L9s
 w:comment	0H0:vC
 w:commission	3@@D@n
 w:committee	KE-9Uc
-w:communication	_D=C8X
-w:communion	EKGN>j
+w:communication	_D=C8W
+w:communion	DKGN>j
 w:community	7EAHW_
 w:como	Z]Q]";
 w:company	?a3>7k
 w:compañía	CCEQ7c
-w:competition	?J@HXT
+w:competition	>JAHXT
 w:complaint	NG;I9f
 w:complet	,?_G4]
 w:complete	PGB<aI
 w:completion	U@NG?Q
 w:compra	5>VA9b
-w:compreso	WRUdD.
-w:compri	7>V@ZM
+w:compreso	VRUdD.
+w:compri	6>V@ZM
 w:comprobante	;ECD]V
 w:compt	lB:E9=
-w:compte	Gb5PDK
+w:compte	Hb5PDK
 w:compter	Q68?Wb
 w:compteur	FF?A^O
 w:comune	1<F6Mm
@@ -41395,31 +41423,31 @@ w:comunidad	SUSG9Q
 w:con	VDP7TO
 w:concedida	5;cFCU
 w:concepto	3DCKJr
-w:concern	7M?JBo
-w:concert	A@0BKf
+w:concern	8M?JBo
+w:concert	A@0BLf
 w:concession	:K_JXC
 w:concessione	9EnC38
 w:concierto	IIHKc@
 w:conclud	9EvE>.
 w:conclude	BEeFBA
-w:concluye	>7eB=F
+w:concluye	>7dB=G
 w:condicion	;FOTUP
 w:condition	@@V>I[
 w:condizioni	]T9TAU
 w:condomino	T?DFTO
 w:condotta	FOJOBc
-w:conexión	4C^JOV
-w:confermiamo	BBQHf=
+w:conexión	3C^JOX
+w:confermiamo	BBQHg<
 w:conferr	@I<M=k
 w:confidential	CG:JBk
 w:confidentiality	IMBKLc
 w:confirm	HB5Da]
 w:confirmamo	ECQIaG
 w:confirmation	;D?E<k
-w:conforme	;>3EXf
+w:conforme	:>3EXf
 w:conformément	CLAgAD
 w:conguaglio	GJINKc
-w:congé	(=rK,I
+w:congé	(=qK,I
 w:consegna	QC<EHZ
 w:consegnato	9FXK9a
 w:consent	2Ka<f>
@@ -41427,34 +41455,34 @@ w:consignar	eMH?CK
 w:consommation	GJGNMd
 w:constaté	fCGKAE
 w:consular	cLBJZ4
-w:consult	2DaJ?h
-w:consultation	CA6H:q
+w:consult	1DaJ?i
+w:consultation	BA6H:q
 w:consumer	>MIJ]S
 w:consumi	<XAME]
 w:consumo	B<OK_J
 w:contact	.FIBTa
-w:contant	:D?MAn
+w:contant	9C?M@n
 w:contanti	NA?KDZ
-w:contatore	WGB6]G
-w:conteggio	a@0JAV
+w:contatore	WGB6]F
+w:conteggio	aA0JAV
 w:content	@?MFN]
 w:contest	SN:<_^
 w:conti	lE?C0D
 w:continu	;JOX>Z
-w:continue	WAfVO(
+w:continue	WAeVO(
 w:continuou	>J6HFn
 w:conto	=i"J@T
-w:contract	<AkO7J
+w:contract	<AjO7J
 w:contractor	8M;A5k
-w:contrario	,QTORO
+w:contrario	-QTORO
 w:contrassegno	DJ^J7N
 w:contrat	V>ZG0Q
 w:contratto	=NZP;P
 w:contre	3ZfBH9
 w:contribute	=F>I^Q
-w:contributie	WL?UAN
-w:contribution	b?.C5P
-w:contributo	>ZGMBX
+w:contributie	VL?UAO
+w:contribution	b?.C5Q
+w:contributo	>ZGMBY
 w:control	9X<Ia^
 w:controle	9C?EcQ
 w:controllo	51-8eS
@@ -41473,7 +41501,7 @@ w:corn	JG?J1l
 w:corner	YEDI>Y
 w:cornwall	HOJOJa
 w:corporate	NJ@IEa
-w:corporation	]B5G<Q
+w:corporation	]B6G<Q
 w:correction	IJ=Ej9
 w:corrente	>]^E9I
 w:correo	AEUd;A
@@ -41481,49 +41509,48 @@ w:corriente	8Da;SM
 w:corrispondere	aIBF?U
 w:corso	QFa7"I
 w:corte	HA=H:n
-w:cortesia	UH?Ja?
+w:cortesia	VH?Ja?
 w:cortile	:E<BaO
 w:cosa	eaSCM,
 w:cost	hD-@DQ
-w:costa	>XN>aF
+w:costa	>XO>aF
 w:costi	@F6[Ca
 w:costo	5aSWHI
-w:così	5C9TQ]
+w:così	6C9TQ]
 w:cotisation	HZQA:W
 w:cottage	gHIK@E
 w:cough	dLULX9
 w:could	hB#>?X
 w:council	4?N??n
 w:count	c;)<VG
-w:counter	j;K@S5
-w:country	?LaHBL
+w:counter	i;K@S6
+w:country	>LaHBL
 w:county	OBIG3a
-w:coupon	L@'FBt
-w:coupure	XFBD:_
+w:coupon	L@'FBu
+w:coupure	WFBD:_
 w:coupée	;G=L7t
-w:cour	X=_?NG
+w:cour	W=_?OH
 w:courant	Y_DJ??
 w:courier	2D8N5s
 w:courrier	+8Ie8d
-w:cours	@HKEXW
 w:course	)>ND^Y
 w:court	S;SAUM
 w:couvert	LFd53I
-w:couverture	@AjG5;
+w:couverture	@AjF5;
 w:cover	IEhI>D
 w:coverage	D>k6N;
-w:cr	;>LMIp
+w:cr	;>LMIo
 w:crack	QJaKEB
 w:crat	<J3aYD
 w:credit	B2bA>^
 w:credito	:aZC8T
-w:crew	QILK@Y
+w:crew	NIKK?a
 w:cros	[JGJ<N
 w:cross	2H<H>v
 w:crouch	JKDNIc
-w:crown	*>QGfI
+w:crown	*>QGeI
 w:crédit	BDIKHh
-w:crédito	=^8JaC
+w:crédito	<^8JaD
 w:cs	:K5J>q
 w:cualquier	SDWA[@
 w:cubierta	:FeB9D
@@ -41532,8 +41559,8 @@ w:cuenta	Xn'4<E
 w:cui	FFNJ?a
 w:cuisine	CM<C=f
 w:cumple	DCg?EB
-w:cuota	Sl45.O
-w:current	F;ZBFU
+w:cuota	Sk45.O
+w:current	E;ZBFU
 w:currently	JK@MKd
 w:curso	T:U>UG
 w:customer	JKW@2X
@@ -41554,14 +41581,14 @@ w:d'expiration	=CVIDP
 w:d'hiver	=ETH9[
 w:d'ici	e)7VRB
 w:d'identité	7HP<r(
-w:d'inverno	<EKKe@
+w:d'inverno	<EKKeA
 w:d'office	:LXa@A
 w:d'une	?J7ISe
 w:d'échéance	VZPID@
 w:d'être	=X>D]R
 w:d'œuvre	IHcH?>
-w:daar	7A@>]a
-w:daarna	PO_/Z;
+w:daar	7A?>]a
+w:daarna	PO^/Z;
 w:daarom	XEaH?J
 w:dafür	SF3VQM
 w:dag	6QYONO
@@ -41571,27 +41598,27 @@ w:dai	1bM;W@
 w:daily	1H3CTt
 w:dak	CG>K[S
 w:dal	HWCY?X
-w:dall	BJ@G:j
+w:dall	CJ@G:j
 w:dalla	4a2THY
 w:dalle	B>NIH^
-w:damit	>ZIAaO
-w:damo	BFQ8YW
+w:damit	=ZIAaO
+w:damo	BFQ8XW
 w:dan	c;aMW-
-w:dana	BKCLBj
+w:dana	CKCLBj
 w:danach	=Zea>'
 w:dance	AF<G>k
-w:dank	CDBHBj
-w:danke	V;GHAZ
+w:dank	CDBIBj
+w:danke	V;GIAZ
 w:dankend	8=HLKg
-w:dann	ZRMYV9
+w:dann	ZRMYV8
 w:dans	]DJa4M
 w:darauf	DJFf@E
 w:dare	=?IE_O
-w:darin	7J:=?n
+w:darin	6J:=?n
 w:dark	:?iAA;
-w:das	MRUY=I
+w:das	MRUZ=I
 w:dass	I>:XXS
-w:dat	CYVb0M
+w:dat	CZVb0M
 w:data	EbG@6X
 w:dated	JD@G?o
 w:datum	E?IJWU
@@ -41608,30 +41635,30 @@ w:dd	W@<J=b
 w:dead	I>nH7<
 w:deadline	Q2%IiC
 w:deal	6:T?4a
-w:dear	SOL;<W
+w:dear	TOL;<V
 w:death	;K]JGJ
 w:debe	d9QW+A
 w:deberá	bBVJU/
 w:debit	L~9?7-
-w:debito	j;9K>>
+w:debito	i;9K??
 w:debt	dE5@[8
 w:dec	>IENAk
-w:december	7^>a>Z
+w:december	7^?a>Z
 w:decide	@L7?7l
 w:decir	>AOW6[
-w:decision	,F;=Hq
+w:decision	+F;=Hq
 w:declan	eFE?IP
 w:declaración	LI<?:c
 w:declaration	;DRDdK
 w:declin	?@RONa
 w:decorre	MLU@GP
-w:decorrenza	7=bA1L
+w:decorrenza	6=bA1L
 w:decreto	EKBMBd
 w:deduct	Lk;JCB
-w:deductible	5HOEBe
+w:deductible	4HOEBe
 w:deduction	^52B0M
 w:deed	HD;@Dc
-w:deel	Zd:H;1
+w:deel	Yd:H;1
 w:defendant	;G9E7m
 w:degli	BE;JUU
 w:degree	>J7F^]
@@ -41643,25 +41670,25 @@ w:deje	JHU[Q>
 w:delay	9K8LUh
 w:delet	9HZIH^
 w:delhi	DIHMGe
-w:delinquent	h:1F?F
+w:delinquent	h:0F?F
 w:deliver	@@:PWY
 w:deliveri	?K;K@j
 w:delivery	D7F?Kb
 w:della	<KEOEd
 w:delle	@5KNcJ
-w:dello	JK[F;Y
+w:dello	KK[F;X
 w:delà	QCl>;4
-w:dem	USPB7Q
-w:demand	dE;G;J
+w:dem	TSPB7Q
+w:demand	dE;G;I
 w:demande	BOM9aH
-w:demander	-I0aQ_
+w:demander	-I0aQ^
 w:demandé	3TWD@W
 w:demeure	bEEGGL
 w:denise	eH?@Z@
-w:denn	6BQi5F
+w:denn	7BQi5F
 w:dental	5B^@(_
-w:dentro	>HK9ZZ
-w:dep	?@CN7m
+w:dentro	>HK9Z[
+w:dep	>@CN7m
 w:depart	/IJJ_I
 w:department	Ma1BPL
 w:departure	9C8KNa
@@ -41671,16 +41698,16 @@ w:depto	?HUICU
 w:depui	N>(X+q
 w:depósito	18gE;Q
 w:derecho	=BaF<M
-w:dernier	R3MX>S
+w:dernier	Q3MX>S
 w:dernière	KaUD3@
 w:derrama	ic2G;+
 w:derzeit	KEaEGL
-w:des	O87Ha]
-w:descontará	6e<G?J
-w:description	M>DGD^
-w:descuento	PMJ?5[
+w:des	O87Haa
+w:descontará	7e<G?J
+w:description	L>EGD_
+w:descuento	OMJ?5[
 w:desde	6FLQ;h
-w:desea	9H]V4L
+w:desea	:H]V4L
 w:deshalb	SJh?79
 w:desidera	8DdBGR
 w:design	CMDNEa
@@ -41689,29 +41716,29 @@ w:despué	88baa7
 w:dessou	5XKQ:^
 w:detail	;AYCYW
 w:detalle	3[A@aH
-w:deurwaarder	aE?E<S
-w:deux	]6dB8D
-w:deuxième	Ia7G<W
+w:deurwaarder	[E?E;S
+w:deux	]6dB8E
+w:deuxième	Ha7G<W
 w:devant	BE8J=m
 w:deve	ZO^[8?
 w:development	>LaKBR
 w:devez	[E;[;E
 w:devi	<B0H]b
-w:devic	=BQ[@N
-w:device	D>dMOI
+w:devic	=BQ[?N
+w:device	D>cMOI
 w:devolución	N?7B]L
-w:devolver	5=9>o;
+w:devolver	5=9>n;
 w:devolveremo	2CHG<p
 w:devuelto	-.?KA~
-w:dex	ILCGIa
+w:dex	HLCGIa
 w:deze	Y9HNYI
 w:dezember	@DD@_Y
 w:di	WQF>VJ
 w:diary	VM=HXQ
 w:dica	4FJ^N@
-w:dice	8CTY6T
-w:dicembre	Ib9A9J
-w:dich	GCXEa=
+w:dice	9CTY6T
+w:dicembre	Jb9A9J
+w:dich	HCXEa=
 w:dicht	>I,F/|
 w:diciembre	EH3=Ra
 w:did	%F(@4~
@@ -41723,52 +41750,52 @@ w:dient	kJ]C<4
 w:dies	>9qWL5
 w:diese	O[VKU8
 w:diesem	:XAAU^
-w:diesen	AYG9YS
+w:diesen	AYH9YS
 w:dieser	ZKVFZ<
-w:diesmal	KWUYF@
+w:diesmal	KWTYF@
 w:difference	]]<H2A
 w:dimanche	@F@LYU
 w:dimissioni	>ABXXO
 w:dinero	f=S*G@
-w:dinner	:;3ETf
-w:dinsdag	AC3?mE
+w:dinner	:;3ESf
+w:dinsdag	AB3?mE
 w:dipendente	BH8LBm
 w:dir	1<[><e
 w:dire	SHWa;7
 w:direct	"u<?RW
-w:direction	8C/O5s
-w:directly	FNJOIa
-w:director	aL@I_B
+w:direction	8D/O5s
+w:directly	FNIOIa
+w:director	[L@I_B
 w:dis	8I_c48
 w:disappear	/8WCZM
 w:disattiva	<K:m;8
 w:disc	DIgLE;
 w:discharg	TF4F7k
 w:discharge	XD.@XN
-w:disclosure	AJ>FEi
+w:disclosure	BJ>FEi
 w:disconnect	0>XIFW
-w:disconnection	lLAGFE
+w:disconnection	lLBGFE
 w:discount	[=N>6P
 w:disdetta	AJMf/K
 w:disdetto	QLa@GN
 w:dishwasher	?K?L?i
 w:dispatch	;GAH>i
 w:display	?LOM>b
-w:disponibile	i?HEBC
+w:disponibile	i?HEBB
 w:disregard	#JBC?~
 w:district	7D4@)x
-w:dit	cUVNK2
+w:dit	dUVNK2
 w:dite	3J2[Oa
 w:ditta	>G8F6m
 w:dividend	*JFLBr
 w:divieto	LMIN>e
 w:dni	7CU<_K
 w:do	XXRMU:
-w:dob	:D2I;~
+w:dob	:D3I;~
 w:doc	9JINKk
 w:doce	FBBd>K
 w:doctor	1aEKQL
-w:document	0A<CcW
+w:document	/A<CcX
 w:documento	HBO=Ha
 w:doe	M?1fY9
 w:doen	UO<7_F
@@ -41776,7 +41803,7 @@ w:does	dD]@+@
 w:doesn't	YHT?[B
 w:doet	8BK^OP
 w:dog	GIQG;^
-w:doing	=N>NKl
+w:doing	>N>NKl
 w:doit	Z?FW<Q
 w:doivent	[BACa<
 w:dollar	aAFC*S
@@ -41785,45 +41812,45 @@ w:dom	EHBKDc
 w:domain	IRaL8H
 w:domanda	7J]9b=
 w:domenica	RH4:fA
-w:domicile	86UB7l
+w:domicile	96UB7l
 w:domiciliado	5QDKH_
 w:domiciliation	Qa:G@E
 w:domicilio	8@<=iJ
 w:domiciliër	)s0>6B
 w:donation	/U=G8m
-w:donc	VNKQ:S
+w:donc	VNKR:S
 w:donderdag	W<8BaC
 w:done	;:L=Ki
-w:donnerstag	AM:K3u
+w:donnerstag	BM:K3u
 w:donné	<Dh5?K
-w:dont	RCCI?_
+w:dont	RCCI?^
 w:door	HM:EOa
 w:dopo	Q:]]FA
 w:dort	>J@EYW
 w:dos	aN5C?X
-w:dose	(3J?hP
+w:dose	(3J?hQ
 w:dossier	?<O@Ya
 w:double	+D0?__
 w:dove	:L9X;e
 w:dover	7JKOHk
-w:dovrà	gKFa=2
+w:dovrà	gKFa=3
 w:dovuto	KEE>]_
 w:down	U6];LF
 w:download	>KbEZ5
-w:dr	N8?@Na
+w:dr	M8?@N]
 w:draft	e]2<T8
 w:dran	]?3ASW
 w:drauf	TK]?<O
 w:draw	[9IDCV
 w:drawn	d;7KAL
 w:drei	J:h8a:
-w:drie	^8]@9I
+w:drie	^8]@:I
 w:drink	-GLC5m
-w:driv	BFb@ZH
+w:driv	AFb@ZH
 w:drive	B@]?@V
 w:driver	XE=DSQ
-w:driver's	IM@BS[
-w:droit	J3RN+]
+w:driver's	IM@BSZ
+w:droit	J3RN+^
 w:drop	a?DEUE
 w:dropp	S?OH=T
 w:dry	-CWBPW
@@ -41831,13 +41858,13 @@ w:dt	Y:5E4W
 w:du	FNBGLg
 w:dublin	BLFL,r
 w:due	V=JC^F
-w:dues	XW/?%T
-w:dura	;GbJ4O
+w:dues	YW/?%T
+w:dura	<GbJ4N
 w:duración	7Hg?CG
-w:durante	FJ=K=j
+w:durante	GJ=K=j
 w:durarán	GJ?JCe
 w:durata	8?z9-4
-w:durch	L>U[4M
+w:durch	L>V[4M
 w:durée	5:a72O
 w:duty	SEB@:Z
 w:dwarka	CHHMGf
@@ -41847,14 +41874,14 @@ w:débito	6u7B>5
 w:débité	@n>Z>.
 w:début	=M>F<h
 w:débute	?KC[Aa
-w:décembre	S96Ch@
+w:décembre	S96ChA
 w:défaut	K=a]8<
 w:délai	XFPQY?
 w:délivrée	DE>K@i
 w:départ	<CHHWU
 w:dépense	IJGNLa
 w:déplacé	EL;JAj
-w:déposer	^DL5_5
+w:déposer	^DL5_6
 w:déposé	7[6DQT
 w:dépôt	=V4IVS
 w:días	AEjF+J
@@ -41865,48 +41892,48 @@ w:earlier	?DY>J[
 w:earliest	CC2@Ub
 w:early	'BDBPm
 w:earn	)@dE8N
-w:east	?:II7m
-w:easter	<GO@Oa
+w:east	?:II7l
+w:easter	<GP@Oa
 w:eat	BK<FMe
 w:eaux	JJ?MDi
-w:ebenso	GOGCLa
+w:ebenso	FOGCLa
 w:ecco	dBAMGJ
 w:edition	:CDLDi
-w:ee	3E;B6q
-w:eee	@H@H@g
-w:een	/5HOfU
+w:ee	3E;B6r
+w:eee	?H@H@g
+w:een	/5HNfU
 w:eens	<GBCaQ
-w:eerst	8c@B9W
-w:eerste	Y[F:Z<
-w:efectivo	WFPI@P
-w:efecto	Y3R:-T
+w:eerst	8c@B9V
+w:eerste	Z[F:Z<
+w:efectivo	WFPI@O
+w:efecto	Y3R;-T
 w:effect	:@[@/Y
 w:effective	H=HC:c
-w:effectuer	Y>g;@-
+w:effectuer	Y>g<@-
 w:eft	bB>J6I
 w:eftpo	5@MONm
 w:egger	DI>MJf
-w:eigenanteil	f=AF=D
+w:eigenanteil	f=BF=D
 w:eight	5F_AB[
-w:ein	Ga?aCJ
+w:ein	Ga?aDJ
 w:eind	XE9A]H
 w:eindafreken	CE>MFh
-w:einddatum	88s?33
+w:einddatum	78s?33
 w:einde	9@pVU%
-w:eindigt	=NY96R
+w:eindigt	=NZ96R
 w:eine	R9=BLa
 w:einen	[CMP:T
-w:einer	_=^P@1
-w:einfach	a[[I5=
+w:einer	^=^P@2
+w:einfach	_[[I5>
 w:eingang	a<1YLB
-w:eingegangen	;E5K4v
+w:eingegangen	:E5K4v
 w:eingeht	dIFX>4
 w:eingelangt	HNFSGa
 w:eingetroffen	AL8a3h
 w:eingezogen	Qa:DF;
 w:einkommensteuer	m9>G?7
 w:einlösbar	7B[=OL
-w:einmal	QF:GBc
+w:einmal	RF:GBc
 w:einschließlich	XAE_N7
 w:einspruch	9N:>r-
 w:eintritt	<@9D6u
@@ -41914,24 +41941,24 @@ w:einverstanden	RJ@e?9
 w:einzahlung	]6=F@L
 w:einzug	@WVIEQ
 w:einzureichen	0M59v,
-w:einzuzahlen	qF2B45
-w:either	SCc?CI
-w:election	5HPJ6a
+w:einzuzahlen	qF3B45
+w:either	SCc?CJ
+w:election	5HPJ7a
 w:electric	RH:K8l
 w:electrical	EJQL>a
-w:electricity	E9]AIR
+w:electricity	C9]AIR
 w:electronic	9JRO_O
 w:eleven	OJAKGa
-w:elk	GKV>CY
-w:elke	MYc7K?
-w:ella	>Q_K?H
-w:elle	LTaD;K
-w:else	RF[,FU
-w:eltern	5HBE3n
+w:elk	GKV>CZ
+w:elke	LXc7J?
+w:ella	?Q_K?H
+w:elle	LTaD;J
+w:else	RFZ,FU
+w:eltern	5IBE3n
 w:elterncafé	DLHLbB
-w:em	E8Q@5^
+w:em	D8Q@5^
 w:email	/CW^XL
-w:embassy	aKAH9K
+w:embassy	aKAH9L
 w:emergency	5CGJCq
 w:emessa	DEFK?k
 w:emesso	@CCLAe
@@ -41944,25 +41971,25 @@ w:empieza	];QR[>
 w:employ	VL@LCZ
 w:employee	?K=FEm
 w:employer	%H>@?~
-w:employment	>Ga?;T
+w:employment	=Ga?;T
 w:empti	aE9D[B
-w:empty	BD^:BW
+w:empty	CD^:BW
 w:encaissé	6EKOMk
 w:encargo	B=[JCM
 w:enclos	;EJBdQ
 w:encore	O@<ZEX
 w:end	P<V].P
-w:ende	IAY92R
+w:ende	JAY92R
 w:ended	HA1>8t
 w:endet	E3[XEE
 w:ending	<aeE<D
-w:endorsement	BJ<MAi
+w:endorsement	BJ<MAh
 w:ends	.5vB4E
-w:ene	cEABCA
+w:ene	cEABC@
 w:energie	HICK@f
 w:energy	]L=?5X
 w:enero	Ff6;.S
-w:enfant	>JaId:
+w:enfant	>JaIe:
 w:engineer	#=M;hP
 w:enjoy	-AYA.m
 w:enough	E[:d8S
@@ -41970,9 +41997,9 @@ w:enrol	JM9AYV
 w:enrollment	AG@F?j
 w:ensuite	<[aA@F
 w:entenderá	FJ7_Fa
-w:entfällt	798ATk
+w:entfällt	698ATk
 w:entgelt	8E?GHl
-w:entitl	)BkI;F
+w:entitl	*BkI;F
 w:entièrement	HKCLEa
 w:entlassung	KMAOLd
 w:entra	<BQF;Z
@@ -41980,21 +42007,21 @@ w:entrada	1;*[l9
 w:entre	@*%?aY
 w:entrega	[2+UaB
 w:entregado	DGDN>k
-w:entretien	9@H@eG
+w:entretien	9@H@eF
 w:entri	_EKA_4
-w:entrichten	oB5B9;
+w:entrichten	nB6B9;
 w:entro	b2@^Z5
-w:entry	[@T@CI
-w:entré	KLIOIc
-w:entrée	A@9I:m
-w:envelop	IJ:K3f
-w:envelope	jBU?K4
+w:entry	h=Q>A?
+w:entré	JLIOIc
+w:entrée	AA9I:l
+w:envelop	JJ:K3f
+w:envelope	kBU?K4
 w:envelopje	aLAH9O
 w:envoyé	>GBI;m
 w:equal	dFDH^5
 w:era	(40=0~
-w:erfolgt	:O=C_X
-w:erhalten	25W:6o
+w:erfolgt	9O=C_Y
+w:erhalten	25W:6p
 w:erinnerung	@EJCCb
 w:erklärung	0AAFo8
 w:erledigt	FJJLDd
@@ -42006,13 +42033,13 @@ w:erreichbar	GMEHBf
 w:erreur	FCFJIc
 w:error	8E6Ddc
 w:erst	0U:]<i
-w:erste	Gf)?1Y
+w:erste	Hf)?1X
 w:erstellt	>H?M@l
 w:ersten	^a;D<;
 w:erstlaufzeit	FJQ6EX
 w:erstmal	;fd3D6
-w:erteilt	UQBB?Z
-w:erwarten	g?@FX7
+w:erteilt	UQBB?Y
+w:erwarten	h?@FX7
 w:esa	3<]R<X
 w:esce	CE=J<n
 w:escompte	NL@NMU
@@ -42021,8 +42048,8 @@ w:ese	W;@HXU
 w:eseguito	6;1CQ]
 w:espace	W:Ke/B
 w:espera	QFb=a/
-w:espèc	gDB?:G
-w:essensgeld	:cEGIG
+w:espèc	gDB?:F
+w:essensgeld	:cEGHG
 w:essere	TD^UI?
 w:est	GAM9Qa
 w:esta	ZNTJW?
@@ -42036,12 +42063,12 @@ w:este	?<7di;
 w:estimat	3A<FOf
 w:estimate	-F+CTw
 w:estratto	?AN@:h
-w:estudio	5?>G=q
+w:estudio	5?>H=q
 w:está	<A^-I^
-w:et	I^NA^@
+w:et	I^OA^@
 w:etwa	4C;]6o
 w:eur	pA#>=J
-w:euro	jgGJ%=
+w:euro	ngEI%<
 w:evaluation	DLDLFc
 w:ever	GDJG2b
 w:every	GV@:SX
@@ -42054,7 +42081,7 @@ w:ex	0G3D<t
 w:exam	P?I@aJ
 w:examen	7AY?UM
 w:examin	AMGJHb
-w:examination	^B4D^E
+w:examination	^B5D^F
 w:example	"7_d"h
 w:except	IL9LTc
 w:exception	SK@@XL
@@ -42067,12 +42094,12 @@ w:execution	@LANLi
 w:exemption	:ClJF;
 w:exercis	2K-H@y
 w:exhibit	IJ;KAg
-w:exhibition	VK1I;j
+w:exhibition	VK0I;k
 w:exigible	nK6D<6
 w:exist	DJaMFN
-w:exit	1AXRWJ
+w:exit	0AWQWK
 w:exp	(1t:.9
-w:expect	U9864c
+w:expect	U9864d
 w:expedición	GK=KFi
 w:expens	BHLOMa
 w:expir	59e@4Q
@@ -42087,16 +42114,16 @@ w:extend	QEhG8>
 w:extension	KG[@c;
 w:extra	J2E@Pa
 w:extracto	@JBLBi
-w:extrait	AGVM@Y
-w:eye	HI2Ka^
+w:extrait	BGVM@Y
+w:eye	II2Ka^
 w:eén	YBTW9H
-w:f	P9K@QS
+w:f	O9K@QS
 w:fa	YN>@SM
 w:faccia	_BZ>[2
 w:facciamo	AD7FT[
 w:factura	TL&T]I
 w:facturación	?I;G]W
-w:facturado	EHGNKh
+w:facturado	FHGNKh
 w:facturation	LKBMLa
 w:facture	MG<DMa
 w:facturé	6DNS]S
@@ -42105,7 +42132,7 @@ w:factuur	QLDE=Z
 w:factuurdatum	Q;AF>a
 w:fahrzeug	=DMK=b
 w:fail	J?STSJ
-w:fair	7;AFTl
+w:fair	7;AFTk
 w:faire	[Z&ZS8
 w:fais	AIFLEd
 w:faisant	ANR_A7
@@ -42121,17 +42148,17 @@ w:famille	]BQ?;V
 w:family	F<XAI]
 w:far	5Hha8F
 w:fare	ZZGOY9
-w:farm	?GFEMd
+w:farm	@GFEMd
 w:farmacia	=FIMJh
 w:faro	GI=K@h
 w:fase	DJ@MFl
 w:fast	2=CGRe
-w:fatta	a@6;PK
+w:fatta	a@6;PJ
 w:fatto	]NZR<A
 w:fattura	O^KN<H
-w:fatture	KI=HbD
+w:fatture	JI=HbE
 w:fatura	,AEICt
-w:fault	8MbJ?K
+w:fault	8MaJ?K
 w:faut	[H^:U0
 w:faute	CDJ@]Y
 w:favor	lCO3S)
@@ -42144,28 +42171,28 @@ w:februar	OhOD?6
 w:februari	Wa8IDD
 w:february	_BZDV8
 w:fed	>LHNKg
-w:fee	lW<K0E
+w:fee	oV;K/B
 w:feeling	;N7r65
-w:fees	w:K@#<
-w:fell	9E?JSg
-w:femi	PJCK@a
+w:fees	x:K@#<
+w:fell	8E?JSg
+w:femi	QJCK@a
 w:fence	7B:E8n
 w:fenna	DCaD?D
 w:ferie	;LhE4B
-w:ferien	:IVG9Y
+w:ferien	:IVG9X
 w:ferme	aC5C:W
 w:fermeture	AG<W@e
 w:fermo	=CXB5a
 w:fermé	EGKJ>d
 w:fermée	ED8GQa
-w:ferrero	T@EGFR
+w:ferrero	T@EGFQ
 w:ferry	LH3B8n
-w:fertig	8E:XBj
-w:fest	[<W?QC
+w:fertig	9E:XAj
+w:fest	a<W?QC
 w:festa	EH:LOZ
 w:festivo	EC8C<l
 w:fetch	=AXDaK
-w:feuille	Y@:IXI
+w:feuille	Z@:IXI
 w:few	<KMI?d
 w:fibra	6=dICM
 w:fibre	Q?7IAg
@@ -42175,11 +42202,11 @@ w:fifty	6HYKF]
 w:figur	=HFIVd
 w:figura	lJBH@8
 w:figure	ZX:FAK
-w:fijo	:@h@=B
+w:fijo	:@h@=C
 w:fila	8]GU6V
-w:file	QZM9RH
+w:file	QZM9RG
 w:filed	0GSF]N
-w:filiale	8G7W_I
+w:filiale	7G7W_I
 w:filing	FF2Hi;
 w:fill	D>RFn9
 w:fin	K=VOQK
@@ -42189,7 +42216,7 @@ w:finaliza	BGeFFA
 w:finally	CK=]AY
 w:financial	=LSLKY
 w:find	TAT6AU
-w:findet	<H>FXS
+w:findet	=H>FXS
 w:fine	k9I7<E
 w:finisce	DUt>3+
 w:finish	77k<"T
@@ -42204,7 +42231,7 @@ w:fish	MF]=QL
 w:fissata	?BGCeH
 w:fit	[FcD>=
 w:fitnes	EMCMHa
-w:fitt	@@-D*{
+w:fitt	@@.D*z
 w:fitter	FI8KY^
 w:five	NR5TYQ
 w:fix	XBgA39
@@ -42214,51 +42241,51 @@ w:flight	7FSIRV
 w:flood	=JJLAb
 w:floor	=A-E?s
 w:flower	=L<Ka]
-w:flu	<M9JaT
+w:flu	=M9JaT
 w:flue	@KBN^L
 w:fly	7?a>aD
 w:flying	ZD;J<S
 w:fob	:DeJBG
 w:foi	ANR_A7
-w:fois	NaMBPE
+w:fois	OaMBPD
 w:folgebeitrag	>L<MFj
 w:folgenden	9[NNOa
 w:follow	P]5=?a
 w:foncière	?ELMLf
 w:fond	]56B5a
-w:food	9;OEZa
+w:food	9;PEZa
 w:force	0CcB-P
 w:forecast	TH:F:X
 w:forfait	3:DIBq
-w:forfeit	NFbI9E
+w:forfeit	NFbH9E
 w:forget	JBSF+_
 w:form	5FQHcK
 w:forma	7_FW8X
 w:formation	>C>KBl
 w:formule	<U[V3M
-w:fornitura	aA:FAU
+w:fornitura	aA;FAU
 w:fort	?FaE:R
 w:fortbildung	8CfG5D
 w:fortnight	O]YJ@B
-w:forward	=A6C^a
+w:forward	=A6C^]
 w:foto	@B5FSf
-w:found	c5BV)M
-w:four	I9_GSJ
+w:found	c5CV)M
+w:four	J9_GSJ
 w:foyer	MH=>2l
 w:fr	SY#JZK
 w:fra	@F?J:k
 w:fraccionado	c^MNN2
-w:frai	JNYFa@
+w:frai	KNYFa@
 w:fram	9E^H<J
 w:frame	]ItF:)
-w:frau	=;;PSe
-w:free	4KU2De
+w:frau	=;;PSf
+w:free	4KU2Df
 w:frei	68VAOW
 w:freiburg	EIBMEd
-w:freitag	SC8_RH
+w:freitag	RC8_RH
 w:fresh	5ChK5G
 w:fri	Y9LFa=
-w:friday	X9SMMH
+w:friday	W9SMMI
 w:friend	*AlQ/M
 w:frist	T<WC>Q
 w:frost	Z@PE9R
@@ -42283,7 +42310,7 @@ w:fälligkeiten	z1AD2.
 w:fälligkeitstag	S??HAU
 w:fällt	@FfH<A
 w:février	XaSAL?
-w:fünf	<H^HAS
+w:fünf	<H^HBS
 w:fürs	QHUHa@
 w:g	G9L<1e
 w:g'day	9K;KBj
@@ -42294,7 +42321,7 @@ w:gal	=JFNDl
 w:galette	CC<GDg
 w:game	HC8H2k
 w:gap	]Y1GYU
-w:garag	5K]Gf:
+w:garag	4K]Gf:
 w:garage	Y6PNGK
 w:garantie	2Km;3@
 w:garantiert	<D5B?l
@@ -42308,29 +42335,29 @@ w:gasto	Q83<^U
 w:gate	P<_="Y
 w:gave	ACXD3Z
 w:gb	<9i@,F
-w:ge	SGOJ5Z
+w:ge	SGOJ5[
 w:geb	@CCJCr
-w:geben	FF[^A2
+w:geben	PFZ^?1
 w:geboren	EFCHEg
 w:gebrauchte	bGLLK?
 w:gebucht	6JEK>o
-w:gebunden	;EC=O_
+w:gebunden	;EC>O_
 w:geburtstag	JG>K?j
-w:gebühr	PP0M9^
+w:gebühr	OP0M9^
 w:gebühren	V7HGHP
-w:gedaan	BAXJ7Y
+w:gedaan	BAXJ7X
 w:gedekt	AHP?:Y
-w:geef	V838m4
+w:geef	W838m4
 w:gegenstandslo	BMA@Bh
 w:gehalt	>^BKGK
 w:geht	IGmQA7
-w:gekauft	@E9J>l
-w:gekündigt	EBSI?[
-w:geld	mN;"8M
+w:gekauft	AE9J>l
+w:gekündigt	DBSI?[
+w:geld	lN;"9M
 w:geldig	5BZ<4V
 w:geldt	+=O7R^
 w:geleverd	YD@K?T
-w:geliefert	;E;KAr
+w:geliefert	;E;K@r
 w:gelieve	QXaAW*
 w:gelöscht	6J]G=T
 w:gemaild	9B@NEl
@@ -42338,10 +42365,10 @@ w:gemeente	??:ASf
 w:gemäß	IGaMHI
 w:genannten	?ZPIDU
 w:genehmigt	:E>KFj
-w:general	8GJKdI
+w:general	8GJKcI
 w:generat	JJAF<h
 w:gennaio	aS<G?I
-w:gentile	AENKBc
+w:gentile	AENJBc
 w:genügt	7I3cX?
 w:geplaatst	==YC:Y
 w:gepland	FZFJ_?
@@ -42359,57 +42386,57 @@ w:gett	H>PGaE
 w:geven	aCBCOI
 w:gewerkt	:F>H=p
 w:gewesen	1:8E<v
-w:gewohnt	;jJKE<
+w:gewohnt	;jJKD<
 w:gewoon	I^eCF9
 w:gewähren	cNMNM9
 w:gezin	KMaK4M
-w:geöffnet	CLCJ?d
+w:geöffnet	CMCJ?d
 w:gibt	QF2?Ma
 w:gift	;S&84w
-w:gigoptix	DMCNLg
+w:gigoptix	DNCNLg
 w:gilt	H9cU"M
 w:ging	;>@K@m
 w:giorno	Z9QIHL
 w:giovedì	M=4OVR
-w:girl	KKGM>b
+w:girl	KKGM>a
 w:giro	N8EMEZ
 w:gita	NC0>UX
 w:giulia	@I=GU^
 w:give	]5[[F;
 w:given	Q@RN8T
 w:giving	/VRXRL
-w:già	W1PA%a
+w:già	W1P@%a
 w:glas	;GYE5Q
 w:gli	P>Q8QN
 w:gmbh	9F=IEm
 w:go	PaKF@R
 w:goed	D@O:7h
-w:goede	WIBZ=M
+w:goede	VIBZ=N
 w:goes	Pa=?XH
 w:going	Y6OC5S
-w:gold	5:S@4_
+w:gold	4:S@4_
 w:golf	aITWM<
 w:gone	#=d8YK
 w:good	RBhC=?
 w:goodbye	2GgJ=H
 w:got	CR]9]J
-w:graag	m=HDX"
+w:graag	m=GDX"
 w:grab	SI4B1d
 w:grace	uA.a3.
 w:gracia	S7:_:R
 w:grade	>F3Da^
 w:grain	>H6F3t
 w:grande	?C8KaK
-w:grant	<6b?)W
-w:grateful	iKFI5@
-w:grati	"72*T|
+w:grant	<6c?)W
+w:grateful	jKFI5?
+w:grati	"72*T{
 w:gratuit	AH5aVC
 w:gratuita	0A13Wi
 w:gratuite	4FM3VT
 w:gratuitement	CF_S5I
 w:gratuito	7E3;bO
-w:grazie	UX<X1P
-w:great	cL>L:G
+w:grazie	VX<X1P
+w:great	bL>L:H
 w:green	)Dd8PL
 w:gribouille	@EHK^X
 w:gros	.D7I?v
@@ -42428,15 +42455,15 @@ w:guichet	eGBSBC
 w:guthaben	3?XDAb
 w:gutschrift	N@9GAc
 w:gwen	@I;>Yj
-w:gym	>ZeIA@
+w:gym	=ZeIA@
 w:général	IFCLCg
 w:générale	VA<DUN
 w:gültig	8EZ?5W
-w:gültigkeit	GFiGB9
+w:gültigkeit	GFiGB8
 w:h	>8MBjF
 w:ha	D0=K'~
 w:haar	?>aFd;
-w:habe	VC9E>Y
+w:habe	VC9E=X
 w:haben	?;E=6t
 w:haber	7C>Mac
 w:habitation	AJdEBE
@@ -42446,15 +42473,15 @@ w:hace	KaH96Y
 w:hacer	=h<F@A
 w:hacerlo	ECQ_4Q
 w:had	-P>RIo
-w:haftpflichtversicherung	aJFMKE
+w:haftpflichtversicherung	aJFMKD
 w:haggi	FLHHLc
-w:hai	dGWD?@
+w:hai	dGWD@@
 w:halen	;h;E^7
 w:half	mF)BZF
-w:hall	?>I=fO
+w:hall	??I=fO
 w:halt	5AEEX[
 w:halte	AMHI8h
-w:halten	BFD@_K
+w:halten	BFE@_K
 w:halv	Z]QIC@
 w:halve	;C^I;Q
 w:hamburg	GJ?L=l
@@ -42467,41 +42494,41 @@ w:hanno	-GaA.]
 w:happen	mU(:0J
 w:happy	Yc1H2R
 w:harbour	Q5TS-Z
-w:hard	3I/q2R
+w:hard	3I/q3R
 w:harold	BJBJ@h
 w:has	IAL@Ah
 w:hasn't	aE0U-R
 w:hast	Fa]GE?
-w:hasta	S0UYKF
-w:hat	9@J3=u
+w:hasta	R0UYKF
+w:hat	9@I2=u
 w:hate	[F_ML9
 w:have	X>GPTM
 w:haven't	P@YYHC
 w:having	YI4CaG
 w:hay	?=VLbB
 w:haya	^EGZ=C
-w:hdfc	DLKNIb
-w:he	N><5^S
+w:hdfc	CLKNIb
+w:he	M><5^S
 w:he's	a?0CVG
 w:head	SAAC4c
-w:health	&VD;hS
+w:health	&VD;hR
 w:hear	?>OOaO
 w:heard	EDKB9c
 w:heat	TCYB2I
 w:heb	9@;FSb
-w:hebt	/PL;XU
+w:hebt	/OL;XU
 w:hecho	P@<F8d
 w:hedge	7I9?Yd
 w:heeft	V-KM']
 w:heer	BDSI?V
 w:held	V<6CNZ
-w:hele	<D:BIj
-w:helften	hEJNG:
+w:hele	<D:BIi
+w:helften	iEJNG:
 w:hello	LB^A7M
-w:help	]<XD7C
-w:hem	,7H5cW
+w:help	^<XD7C
+w:hem	,8H5cW
 w:hemo	UB>GbE
-w:henrike	MLANLc
+w:henrike	LLANLc
 w:her	a:@GCV
 w:here	W>X:AS
 w:here's	SY@KCN
@@ -42513,7 +42540,7 @@ w:heuer	W?[[9@
 w:heur	@I>_VC
 w:heure	CKbFg/
 w:hi	YIO;LM
-w:hier	]BJW-N
+w:hier	aBJW-N
 w:hierbij	f=LF:N
 w:hiermit	ZHQ<bA
 w:hierover	BBCKBf
@@ -42533,7 +42560,7 @@ w:hogar	7DEIAj
 w:hoja	:=8@_U
 w:hola	BFRF@X
 w:hold	TFc0PC
-w:holder	L@UBOR
+w:holder	K@UBOS
 w:holen	B[Y=a6
 w:holiday	W>NA.V
 w:home	A>=?Yb
@@ -42548,25 +42575,25 @@ w:hospitalisation	LMCOMc
 w:host	=>dG7H
 w:hot	8GRE=a
 w:hotel	e6*CPJ
-w:houden	Pba:+<
+w:houden	Qba:+<
 w:houdt	V<g8:K
-w:hour	+EEMXh
+w:hour	*EEMXh
 w:house	P>U=cA
 w:household	;MQL9a
 w:how	UhGQa4
 w:hoy	CJ>NHb
 w:hp	JK=LMc
 w:hr	:GIEaQ
-w:hrs	A<YB[I
-w:hs	8DYaa9
-w:htm	ILCGIa
-w:hugo	IJ@Q@_
+w:hrs	A<YBaI
+w:hs	7DYaa9
+w:htm	HLCGIa
+w:hugo	HJ@Q@_
 w:huidige	DFf?:G
 w:hull	CKBJDc
 w:hulp	BMaI<J
 w:hundr	(ELK;o
 w:hurry	[DDF=W
-w:hut	THNGb=
+w:hut	THNGb>
 w:huur	GHP@3_
 w:huurovereenkomst	GHSK@V
 w:höhe	KX<V=U
@@ -42577,34 +42604,34 @@ w:i'm	V>"E"p
 w:i've	MBBW+a
 w:iban	5O:B_Y
 w:ice	;HKHCf
-w:ich	jI5J:O
+w:ich	iI6J:P
 w:id	(:[A]O
-w:ideal	ACKLEg
+w:ideal	ACKLEf
 w:iets	?a8KAV
-w:if	TGFMdC
-w:ignore	3D/D1y
+w:if	THFMdC
+w:ignore	3D0D1y
 w:igual	[YOf7,
 w:ihn	VZV6ID
-w:ihnen	A@CCOh
+w:ihnen	A@CCOg
 w:ihr	9Cf8NR
-w:ihrem	Jb=AJI
-w:ihren	N9WWNH
+w:ihrem	Mb<AHI
+w:ihren	M9WWNI
 w:ihrer	KeUHR;
 w:ii	^U.F6M
 w:iii	oOAJ=1
-w:ik	a4F1^=
+w:ik	a4F1^>
 w:ill	=NHGX[
-w:ilse	MJQL:Y
+w:ilse	NJQL:Y
 w:im	JA[>SN
 w:immer	_I_>:?
-w:importe	X+0;S[
-w:importo	Ji7B>C
+w:importe	X,0;S[
+w:importo	Ii7B>D
 w:impos	6H>K@l
 w:inc	BHFKFi
-w:incasso	FW4?NV
+w:incasso	FX4?NV
 w:inception	XK7HE_
-w:inclu	_EF]=G
-w:include	=K<L>n
+w:inclu	_EF]=F
+w:include	<J<L>n
 w:incluido	BYCC<Z
 w:inclusive	SGY_29
 w:income	<COCdV
@@ -42616,7 +42643,7 @@ w:information	5[P@*V
 w:infraction	LJAJ?g
 w:ingang	UE<B:c
 w:ingangsdatum	EBEJCj
-w:ingresar	vDA>9/
+w:ingresar	vDA>8/
 w:ingresaremo	+>MFFw
 w:ingrese	VGDJ@S
 w:ingreso	M18B:e
@@ -42624,7 +42651,7 @@ w:inicia	B=[JBN
 w:inicio	Q?9CT[
 w:initial	XMdML:
 w:iniziale	DIKLLa
-w:inizio	DF<G;p
+w:inizio	DF=G;p
 w:inkl	@_UH>I
 w:inleveren	6Cc3e+
 w:innerhalb	V?RTAM
@@ -42633,18 +42660,18 @@ w:insieme	]Z@DDM
 w:inspección	=GVHTQ
 w:inspect	0CYC1a
 w:inspection	*5^:LQ
-w:install	78:F@p
+w:install	78;F@p
 w:installation	8H8D3t
-w:installment	J2YKE[
+w:installment	I2YKE[
 w:instalment	hT4F?C
 w:instead	PL"IX_
 w:instruct	kL>I?7
 w:instruction	4GWj9>
 w:insur	=Bb<9J
-w:insurance	?9j9<P
+w:insurance	?9j9=P
 w:insurer	4dQ:3Z
 w:int	Q8?EAV
-w:interac	68GNMm
+w:interac	78GNMm
 w:interdit	LNHOHa
 w:interest	_BUB-L
 w:international	ILXK3Z
@@ -42668,10 +42695,10 @@ w:invoic	WL<ISL
 w:invoice	^A5H?[
 w:inès	HLINLa
 w:io	S=::LY
-w:ip	AHINLc
-w:ipc	FE@EHe
+w:ip	BHINLc
+w:ipc	FF@EHe
 w:iscritto	X:aLP6
-w:iscrizioni	;I;BUa
+w:iscrizioni	<I:BUa
 w:isn't	U=aL.J
 w:iss	>JTL@T
 w:issu	2EOE4u
@@ -42682,7 +42709,7 @@ w:it'll	/hLBNR
 w:it's	IMaBWA
 w:item	2<HFeS
 w:itemiz	HOJN?a
-w:iterra	FMEMLe
+w:iterra	FMEMLd
 w:its	KG_=)T
 w:itself	X[9I1U
 w:iv	c?CJ?C
@@ -42698,38 +42725,38 @@ w:jacket	GFLN@h
 w:jahr	SLOa3F
 w:jahre	0=cQ/P
 w:jahren	EIAKCf
-w:jahresabo	D^fCF5
+w:jahresabo	E^fCF5
 w:jahresbeitrag	Pb>SB;
 w:jahreshauptversammlung	?B6BaO
-w:jan	OAEI>a
+w:jan	OAEI>[
 w:januar	I_ZB=L
 w:januari	R^>BAE
-w:january	FS=GG^
+w:january	GS=GG^
 w:janvier	[^6E=J
 w:je	VTQL:O
 w:jean	LJ@HP^
 w:jetzt	>WZ65U
-w:jeudi	S?7DWR
-w:jeweil	KZKY3I
+w:jeudi	T?7DWR
+w:jeweil	LZKY3I
 w:jij	HD3US_
 w:jo	6BOJ2g
 w:joan	PI@LYN
 w:job	-ERA;q
 w:john	:MAMIm
-w:join	CUE>)j
-w:joint	d=O7Q?
+w:join	BUE>)j
+w:joint	d=O7Q>
 w:jona	EL[Mf7
 w:jonna	^JYMK@
 w:joseph	@MCKWZ
 w:jour	L:LNaJ
 w:journey	;I]HGT
 w:jouw	XN>W@M
-w:jr	@FBKDi
+w:jr	AFBKDi
 w:judg	BLCNDf
-w:judge	WK<H@R
+w:judge	WK=H@R
 w:judgment	;KGKWd
-w:juev	=B=DaQ
-w:jullie	9>d1SQ
+w:juev	=B=DaP
+w:jullie	8>d1SQ
 w:jun	iA7F;@
 w:junior	]C8H<Q
 w:junta	B4FBaW
@@ -42739,19 +42766,19 @@ w:just	@QdST@
 w:justice	?EDE@f
 w:juzgado	hC=CU6
 w:jährlich	CSa=GG
-w:k	</Z@+h
+w:k	=/Z@+h
 w:kaart	DAbVZ.
 w:kalender	>I?K>j
 w:kamer	<IbH:J
 w:kamp	YMAI>U
 w:kan	G9?b_<
-w:kann	4AQ.]W
-w:kantoor	O?JIOV
-w:kanzlei	9H7b<[
+w:kann	5AQ.]W
+w:kantoor	O?JIOU
+w:kanzlei	9H7a<[
 w:karim	[N<NFX
-w:karte	4LMNCb
-w:kassa	[FPDQ>
-w:kasse	8C?HDk
+w:karte	5LMNCb
+w:kassa	[FPDR?
+w:kasse	8C?HDl
 w:kassel	@GAI;l
 w:kassenzeichen	KAIJ@Z
 w:kater	P;?I@Y
@@ -42761,7 +42788,7 @@ w:kaution	OS<DBW
 w:keep	iSY,G;
 w:keer	_a4;BH
 w:kehrung	>DBM:i
-w:kein	[:1[4U
+w:kein	[:1a4V
 w:keine	.=IQIb
 w:kennzeichen	HM?NFf
 w:kenteken	@CQKG[
@@ -42769,22 +42796,22 @@ w:kept	PE:@]V
 w:kerstbomen	GK=I8l
 w:kes	mD@NB6
 w:kestrel	KK;JOa
-w:kettle	PI3L]S
+w:kettle	QI3L]S
 w:key	V4S9a=
 w:keys	4>m6UF
-w:kg	Q>5D9c
+w:kg	P>5D9c
 w:kick	[=?J?W
 w:kids	A=@H2o
 w:kilo	BLBMEf
-w:kinderen	8FBGGm
+w:kinderen	8FBGGl
 w:kinderopvang	JV?JFU
 w:kindly	SOO7aF
 w:kit	]D5@QR
 w:kita	;SGKG[
 w:kitchen	Q?T9VI
 w:kl	ZF;I6X
-w:klaar	6Z0UK[
-w:klasse	/D8J^^
+w:klaar	7Z0UK[
+w:klasse	/E8J^^
 w:klassen	=I<?ZV
 w:klassenkonto	fNHLG:
 w:klein	9?aIUJ
@@ -42797,47 +42824,47 @@ w:know	:DRUc9
 w:known	4EWIGV
 w:kom	ZB>?PL
 w:komen	B:U+U^
-w:kommt	=?>OaS
+w:kommt	>?>OaS
 w:komt	U0C4iB
-w:konto	_Z6C7H
-w:kontoauszug	@FDLGk
+w:konto	^Z7C7I
+w:kontoauszug	@FDLGj
 w:kontonummer	EMINJa
 w:kontostand	4A<J:v
 w:kontrolle	9B6CcJ
 w:kopie	>KAHU]
-w:kort	TM49XT
+w:kort	TM4:XT
 w:kosteloo	CE7MeA
 w:kosten	QCZG:R
 w:kostenlo	XH<YNI
 w:kostet	[H6?Gc
 w:kowalchuk	=GaKGE
-w:kr	o/.9(:
+w:kr	o/.9(;
 w:kraan	FIEIaA
 w:kraftfahrtversicherung	CJJLGf
 w:krankenkasse	6fDL[:
 w:kreeg	7K8C@o
 w:krijg	NII?;a
 w:krijgt	1S+6"|
-w:krokusvakantie	ONDNEd
+w:krokusvakantie	ONDNEe
 w:ksh	hA8J1F
 w:kuchenspenden	DLHLbB
-w:kun	QEICh0
+w:kun	REICg0
 w:kundennummer	>IGMCn
-w:kunnen	1DZRVA
+w:kunnen	1DZRVB
 w:kunt	F>TLBZ
 w:kurz	AFaK<N
 w:kw	:@LLMi
 w:kwartaal	>CQb5R
 w:kwh	?6aF8Z
-w:kx	?HEMEf
+w:kx	>HEMEg
 w:können	L<TWOB
 w:kündbar	39Ko/%
 w:kündigen	P?Ze*4
-w:kündigung	2BKs?7
+w:kündigung	2BKs?8
 w:kündigungsfrist	FH;hEA
 w:kündigungstermin	@FQ_>;
 w:kč	a55>/J
-w:l'abbonamento	J_QU5E
+w:l'abbonamento	I_QU5E
 w:l'accueil	RJR[7L
 w:l'addebito	<VNG;W
 w:l'agence	BC9U_G
@@ -42848,8 +42875,8 @@ w:l'article	;IQcF>
 w:l'assemblea	EHDIaE
 w:l'avis	>H?^M[
 w:l'eau	CJ@D3p
-w:l'envoi	:IAZFZ
-w:l'importo	RSB=;X
+w:l'envoi	:IAZF[
+w:l'importo	RSB=;W
 w:l'indice	DD<KCj
 w:l'iscrizione	TI^MT:
 w:l'ordre	QG^8_3
@@ -42857,7 +42884,7 @@ w:l'ufficio	UB[U6Q
 w:l'ultima	5ZaC;B
 w:l'échéance	UWf<B3
 w:l'état	GG9EUa
-w:l'étude	d[7FL<
+w:l'étude	d[8FL<
 w:laat	-8VYV?
 w:laatst	4?6a3d
 w:laatste	FFa^8I
@@ -42874,26 +42901,26 @@ w:lampada	=C^X:Q
 w:land	<=<@cR
 w:landlord	a=C=-S
 w:lane	MEOG1^
-w:lang	@=1[Bd
-w:lange	7KoJ=:
+w:lang	@=1aBd
+w:lange	7KoJ=;
 w:lantern	:I:A8m
 w:laps	/<a=4U
 w:lapse	0A]F?N
 w:larkmobile	EA?IAr
 w:las	8:GP^S
 w:lastschrift	(j:?>M
-w:late	dI8@.T
+w:late	cI8@.U
 w:later	c?PQX3
 w:latest	h?FMAC
 w:laufend	;D_GDI
 w:laufende	?Eg62F
 w:laufzeit	:?ZI6U
-w:launch	<C6Iba
+w:launch	=C6Iba
 w:lausanne	IJELGc
 w:laut	9CQY6c
 w:lave	<IFB:f
-w:lavori	3BUA*g
-w:lavoro	7ARB0g
+w:lavori	4BUA*g
+w:lavoro	6ARB0g
 w:lawyer	RK8CXW
 w:lbs	HLELCa
 w:le	EKMFMa
@@ -42904,29 +42931,29 @@ w:learn	CL4I^O
 w:lease	;FbSDF
 w:leaseholder	_HDL^>
 w:least	IEU>GV
-w:leav	RL:TFZ
+w:leav	SL:TFZ
 w:leave	Ma>fY2
 w:lector	CK=LFi
 w:lectura	47;BGo
 w:lecture	AKCHcD
 w:leden	FJ6T:c
-w:ledger	aI?KFK
+w:ledger	[I?KFK
 w:leed	8F1GQa
 w:leest	Fa[D@D
 w:left	=En>CG
-w:legal	ZJ]K?A
+w:legal	[J]K?A
 w:lei	-JWLWM
 w:leider	BEOJAa
 w:leistung	8CVJAa
 w:leistungsdatum	QECJ@[
 w:lena	A@YH:b
-w:lens	=GhE8L
-w:lent	=M;M>n
+w:lens	=GhE8K
+w:lent	>M;M>n
 w:les	XU"5XV
 w:lesgeld	[VEa?8
 w:lessen	8HFL;n
 w:lesson	96AX_W
-w:let	NA_Hh(
+w:let	OA_Hh(
 w:let's	iHACQ/
 w:lets	NJiK@9
 w:lett	8KII]P
@@ -42937,26 +42964,26 @@ w:lettura	4D5=cP
 w:letzte	Mc'QQL
 w:letzter	JAMa"M
 w:leur	WC5?/h
-w:level	9DWLSP
-w:lever	;H8FPa
+w:level	:EWLSP
+w:lever	;G8FPa
 w:levi	WKYLH@
 w:levy	u=.E:9
-w:ley	AC3BRh
+w:ley	AC4BRh
 w:li	P>;;QZ
-w:liability	?IcFUA
+w:liability	>IcFUA
 w:liable	MM8KDa
 w:libre	B>^H:Z
 w:libro	:B8DZ^
-w:licence	I=nD/C
+w:licence	H=nD/D
 w:licens	8:K8Dd
 w:license	=MaMMY
 w:lid	?HQa>N
 w:lidmaatschap	E@EW=_
 w:lieber	DJMa=O
 w:liefertermin	6?6GgA
-w:lieferung	Z>NDHQ
+w:lieferung	Z=NDHQ
 w:liefst	YJ><f3
-w:lien	]BKF;L
+w:lien	]BKF;K
 w:lieu	EQ:<Pa
 w:life	L@OBbD
 w:lift	QSBA5]
@@ -42968,25 +42995,25 @@ w:like	a<NJ_9
 w:limit	V?MC4S
 w:limite	U8XY<F
 w:limpieza	QE<@VU
-w:lindqvist	IHiLB:
+w:lindqvist	JHiLB:
 w:line	B;d5#V
 w:linea	8BZG5T
 w:linie	>ICJ<l
-w:link	;=E6cb
+w:link	;=E7cb
 w:liquidación	FK?NFi
 w:lisbon	B>CDj8
-w:list	==VQLV
+w:list	<=VQLV
 w:lista	W<aQI?
 w:liste	>K_SO;
 w:listen	>K:][@
 w:listino	=A?JBh
-w:litr	JD@I0g
-w:live	R?JA']
+w:litr	KE@I0g
+w:live	S?JA']
 w:livraison	AKBJ6n
 w:livret	JM8LJe
 w:livré	BH?K>m
-w:llamar	CJ9LCb
-w:llc	?JUKIS
+w:llamar	DJ9LCb
+w:llc	?JUKHS
 w:llega	<BZD7^
 w:llegada	HIFNaC
 w:lo	=HfREI
@@ -42996,7 +43023,7 @@ w:locataire	QCAE8f
 w:location	b7eT@5
 w:locazione	?E^JAK
 w:lock	:GlL^3
-w:locker	>D^7NP
+w:locker	>E^7NQ
 w:loculo	@HdC;G
 w:lodg	@3EBcY
 w:log	GM?MZU
@@ -43008,10 +43035,10 @@ w:longer	G?w,C;
 w:look	ACL9Ua
 w:loonstrook	JNGMNa
 w:loopt	EFiC*F
-w:looptijd	5>i>/E
-w:lopende	=CaE?F
+w:looptijd	6>i>/E
+w:lopende	<CaE?G
 w:lorry	JEPL9]
-w:los	RQ<BMZ
+w:los	SQ<BMZ
 w:lose	IJ^H:I
 w:loss	XHIJ?R
 w:lost	A9v6"=
@@ -43020,41 +43047,41 @@ w:love	]G;DRO
 w:lovely	;K<Lm?
 w:low	6IIJT]
 w:lower	HBUB7Y
-w:loyer	SY&?;]
+w:loyer	SY&?<]
 w:lsv	9iDKH8
 w:ltd	BI4LAr
 w:luca	MFCE@c
-w:ludlow	KL:LFg
+w:ludlow	KL:LFf
 w:lugano	:I5HLa
-w:lui	W?a:[3
-w:lump	L6<K>d
+w:lui	V?a:[4
+w:lump	L6;K>d
 w:luna	FHbIGA
 w:lunch	1?>HGu
 w:lundi	>F9[1l
 w:lune	<BEAaM
-w:lunedì	NA8?^I
-w:luz	<FZJAZ
+w:lunedì	NB8?^I
+w:luz	<FZJA[
 w:lyon	FIDMGf
 w:là	jA@Y^/
-w:längsten	aCV=7S
+w:längsten	[CV=7T
 w:läuft	2IoK/>
-w:lì	=AF>XZ
+w:lì	=AF>YZ
 w:límite	a;RX<B
 w:línea	b:EL-S
 w:m	<;YJYN
 w:ma	G9DOSV
 w:maak	x;5=L*
 w:maakt	iA;F9G
-w:maand	)Rr1.H
+w:maand	(Rr1.H
 w:maandag	=B5YL[
 w:maanden	*Aq4>J
 w:maar	GUO=GZ
 w:maart	9ASC7a
 w:machine	5CM=Jd
-w:macht	b?:VW7
+w:macht	b?:VX7
 w:machtig	:;=8lE
 w:madame	SA0YaQ
-w:made	E>:<Pm
+w:made	E?:<Pm
 w:madrid	UA0C7k
 w:maestra	QI9Bg4
 w:mag	G<RA7b
@@ -43063,33 +43090,33 @@ w:mailbox	[?bD>?
 w:mailtje	@JQZS>
 w:main	9@Pa-V
 w:maintain	bCGOL@
-w:maintenance	O?PDAW
+w:maintenance	O?ODAW
 w:mairie	]E:C7b
-w:maison	7E9C6w
+w:maison	6E9C6w
 w:majoration	ACLLJb
 w:make	oKE2P;
 w:maken	E;>;Nc
-w:making	OHGOLa
-w:mal	.cGX:K
+w:making	NHGOLa
+w:mal	.cGX9K
 w:male	BC;GCf
-w:malgré	8FEKCp
+w:malgré	8FEKCo
 w:man	WBM=BV
 w:manage	]H>VZ=
 w:management	U<2@JX
-w:manager	5:@<Dj
+w:manager	6:@<Dj
 w:mancanza	5GdA:H
 w:mandamo	5C;Y8i
-w:mandat	0oL8G>
+w:mandat	0oL8G=
 w:mandate	Pa>GMM
 w:mano	8IaBc8
 w:manque	XD9FYG
 w:mantenimiento	KHBJBd
 w:manufacture	aOPOP?
-w:manufacturer's	DM<LJg
+w:manufacturer's	EM<LJg
 w:manutenzione	BG<H&z
 w:many	>LCCdJ
-w:mar	R>7F9^
-w:march	RDYJa>
+w:mar	R>7F9_
+w:march	SDYJa>
 w:marché	DK;J?k
 w:marco	S?DGDS
 w:mardi	Q5.?fD
@@ -43097,29 +43124,29 @@ w:margaret	I=cEMH
 w:marina	8FSM?Z
 w:mark	IEIX5[
 w:market	PCUH<S
-w:marri	8=2D5o
+w:marri	8=2D6o
 w:marriage	FNIOLa
-w:mars	PAU?TN
+w:mars	PAU@TN
 w:mart	Q9:8YQ
 w:martedì	V>T@Z@
 w:martin	?I[MEY
-w:marzo	ZOf=:?
+w:marzo	ZOf=:@
 w:mastercard	aJ5CHC
 w:mat	9CdC3R
 w:mate	a@V<DC
 w:material	VF9B=Z
-w:maternity	<GPMKd
+w:maternity	<GPMKc
 w:math	8CGGaO
 w:matrícula	i@R37J
 w:matter	jK8H<B
 w:mattina	>A7EfB
 w:mattres	7LLI8f
 w:matur	K=eA3G
-w:maturity	@:r<J1
-w:maureen	XLYGO@
-w:max	7==EXl
+w:maturity	?:r<J2
+w:maureen	WMYGO@
+w:max	7=<EXl
 w:may	SB<LM_
-w:mayor	5DRB^L
+w:mayor	4DRB^L
 w:me	q:IO9B
 w:meal	]MR>WA
 w:mean	iJd<O'
@@ -43130,39 +43157,39 @@ w:mediodía	BFL]f1
 w:mee	T3NHVH
 w:meer	;1O[AZ
 w:meet	N@2FVX
-w:mehr	A>PY,c
+w:mehr	A>PY,b
 w:mei	=aaLJ=
 w:meine	aHSE@>
 w:melden	2D?+kR
 w:member	[P>NET
 w:membership	E?b_.H
-w:membresía	?WPF?O
+w:membresía	?WPF>O
 w:men	BIAL>j
 w:mend	8H_E:P
-w:meno	DPB^5X
+w:meno	EPB^5X
 w:mensa	Na:DJK
 w:mensual	7a[B@E
 w:mensualité	HW=C=U
 w:menu	/:3aGp
-w:merci	j==GZ6
-w:mercoledì	J?6QYQ
+w:merci	j==GZ5
+w:mercoledì	I?6QYQ
 w:mercredi	:CKHdK
-w:meridian	^A_JI<
-w:mese	"TaMGO
+w:meridian	^AaJI<
+w:mese	"SaMGO
 w:mesi	+GbLAP
 w:message	4J9e7X
-w:messe	>J:I1x
+w:messe	>J9I1x
 w:messr	:NXMKV
 w:meter	F@>ESe
-w:meterstand	6@:CbH
-w:mettre	ZI9h6>
+w:meterstand	5@:CbH
+w:mettre	YI9h6>
 w:mevrouw	AEZa8B
 w:mezzo	JKQQ@Y
 w:mi	cD+SMI
-w:mich	YKDE8R
+w:mich	YKCE8Q
 w:mid	IO8NHl
-w:midi	[<+^MC
-w:midnight	U@aC1M
+w:midi	a<+^MC
+w:midnight	T@aC1M
 w:mietbeginn	WD3JFe
 w:miete	[XK:/C
 w:mietvertrag	>GgV>2
@@ -43171,7 +43198,7 @@ w:mijn	A=M_>a
 w:mile	3?MI;d
 w:milk	E;@CFi
 w:mill	QCLF=[
-w:min	H9SH<b
+w:min	I9SH<b
 w:mindestlaufzeit	6K_;;L
 w:mine	:LDJcH
 w:mini	ADCMKf
@@ -43181,22 +43208,22 @@ w:minuit	HUjW:)
 w:minut	1G>HDt
 w:minute	;LBHR[
 w:mio	XMHZ?D
-w:mir	q:0SA3
+w:mir	p:0SA3
 w:mis	=HNFWW
 w:mise	7C<FYh
 w:misma	6^T@SJ
 w:mismo	MCeM7:
 w:miss	p:,BMD
 w:misschien	<KFHEg
-w:mit	@TQ?ZM
+w:mit	BTP?YM
 w:mitad	Y]=G<H
 w:mitgli	@GeI<D
 w:mitgliedschaft	MFPM>V
 w:mittag	CLDe<B
 w:mittwoch	Y@5R^B
 w:miércol	<B5Sh?
-w:mlk	:MEL=l
-w:mm	<I;H?o
+w:mlk	9MEL=l
+w:mm	<I;H?n
 w:mme	HgOO@@
 w:mo	A95YK^
 w:mobile	P7N>3]
@@ -43207,19 +43234,19 @@ w:moet	V1>QUJ
 w:mogen	QH=ITY
 w:moi	bE6V5S
 w:moin	;Da8UK
-w:mois	'aqC?=
+w:mois	'aqC>=
 w:moitié	]EB?:T
 w:mon	S9GT^C
 w:monat	aLCU;O
 w:monate	,Ofa5A
 w:monaten	8FU8Ca
-w:monatlich	=L]?FO
+w:monatlich	<L]?FO
 w:monday	UC,BKc
 w:monde	<I<J=l
-w:money	w8BD0C
+w:money	w8BD0D
 w:moneylink	?JNNOa
-w:monitor	_H^H<?
-w:montag	AH<ZPR
+w:monitor	_G^H<?
+w:montag	AH<ZPS
 w:montage	DJBMDe
 w:montanari	<FIMGi
 w:montant	]g57D8
@@ -43229,9 +43256,9 @@ w:month's	_9?84a
 w:monthly	cEO:/J
 w:montréal	EL>N?m
 w:moor	HHIG>a
-w:more	DIPC?a
+w:more	EIPC?a
 w:morn	V:4BQT
-w:morning	[L@N@O
+w:morning	[LAN@O
 w:mortgage	T6[=,N
 w:most	7GKETa
 w:mot	/>lXC@
@@ -43241,44 +43268,44 @@ w:moulin	IMALDf
 w:move	-;WHRZ
 w:moved	>7>?Sj
 w:movimiento	:CJLKj
-w:mr	a:4<D_
+w:mr	]:4<D_
 w:mri	FJBN:n
-w:mrs	G;>?Gj
+w:mrs	G;>?Gk
 w:ms	8<A?Dq
 w:much	0EWCaT
 w:mulhearne	@D<LEo
-w:mum	WJ<>;Z
+w:mum	XJ<>;Z
 w:museum	3FIDIe
 w:music	LMO]S=
 w:muss	V:R^R7
 w:must	VB_HO@
-w:mustermann	;>DIKk
+w:mustermann	;>DIKj
 w:mutuelle	X9OIFR
 w:muy	c3TY4;
 w:mwst	EFEMKa
 w:my	c=:R7W
-w:más	_I:TL@
+w:más	aI:TL@
 w:máximo	Z;XaB4
-w:même	ZO[@a0
-w:möchte	;IUSKP
-w:möchten	DDMbL2
+w:même	YO[@a0
+w:möchte	;IUSJP
+w:möchten	CDMbL2
 w:möglich	7>HRaR
 w:müssen	8YLUCU
-w:n	S]OB=J
+w:n	R]OB=K
 w:n'a	<J^GFR
 w:n'avez	Dj6X<@
 w:n'est	a:];BD
-w:na	?3a[WB
+w:na	@3a[WB
 w:naam	cJWEY5
-w:naar	]-;=P[
+w:naar	]-;=PZ
 w:nac	DJANEg
 w:nach	KEL2E^
-w:nacht	A@6DaX
-w:nachzahlung	t6;G-B
+w:nacht	A@6DaW
+w:nachzahlung	t6;G-A
 w:nacimiento	KLIMKa
 w:nada	EeU[)7
 w:nadie	eEDK?G
-w:name	?>b8h@
+w:name	>>b8hA
 w:named	aFVG/O
 w:namely	eMLNH?
 w:namen	lE:>;:
@@ -43292,7 +43319,7 @@ w:nato	GGFLBg
 w:natural	BLgH:B
 w:nature	BJFLHf
 w:nd	RW4CWK
-w:near	>K16aa
+w:near	?K16aa
 w:nearly	>I_MKM
 w:nee	[6ELIY
 w:needful	ENeND8
@@ -43300,24 +43327,24 @@ w:needn't	5J9G>n
 w:neem	6C;FeH
 w:neemt	=IJBO[
 w:neft	<KHMFi
-w:nehmen	@AA@aT
+w:nehmen	AAB@aT
 w:neige	;FhE=B
 w:neighbour	:I;F7r
 w:nel	a>ODQH
-w:nella	<C;B_T
-w:net	]K/@7L
-w:nets	UH4J9X
-w:netto	]L8>9M
-w:neu	@RO>9_
-w:neue	DNY>9a
-w:neuen	>c_N=9
+w:nella	;C;B_T
+w:net	]K0@7M
+w:nets	UH4J9W
+w:netto	]L8>9N
+w:neu	@QO>9_
+w:neue	ENY>9[
+w:neuen	>c_N<9
 w:neuer	L^DJ;V
 w:never	Z@;G:Y
 w:new	:VSE8a
 w:news	XJPE9M
 w:ni	6@YV2U
 w:nicht	:FS^EU
-w:niemand	>J>MRb
+w:niemand	>J>MQb
 w:niente	MDLb9N
 w:niet	V<E^9V
 w:nieuw	3MT9-k
@@ -43331,27 +43358,27 @@ w:ninguna	IMBTJa
 w:nitrom	KOGOFa
 w:niño	8KNFZU
 w:no	C?D^Ga
-w:noch	]:W0KP
+w:noch	a:W0KP
 w:noche	9L>W<f
-w:noi	7^BZ<Y
+w:noi	7^CZ<Y
 w:noleggio	CVfFG:
 w:nom	U?<BXS
 w:nombre	mCGB95
 w:nome	YG:@WP
 w:nominat	9DGMDk
 w:nomination	1I59iF
-w:non	L7Up3D
-w:none	=>_?5M
+w:non	L8Up3D
+w:none	;>_?5N
 w:nonostante	>HFKEh
-w:noon	?@KJaO
+w:noon	>@KJaO
 w:normal	B^_??N
 w:normally	:L7H;l
 w:northbound	;H@MCn
 w:nos	%HaK6a
-w:nosotro	&BVSKa
+w:nosotro	%BVSKa
 w:nostra	=?>BXW
-w:not	P;UU>T
-w:nota	?R8B6i
+w:not	P;UU>S
+w:nota	@R8B6i
 w:notadatum	EKANHj
 w:notdienst	<GMIBa
 w:note	HHDS8c
@@ -43359,10 +43386,10 @@ w:noth	-QL>Bq
 w:notic	=G_K>U
 w:notice	;AEpMP
 w:notificato	MD>FQa
-w:notre	P7V=<^
+w:notre	P7V=<]
 w:notwithstand	LOENNa
 w:nous	YHIZZ9
-w:nouveau	LWMB0Z
+w:nouveau	MWMB0Z
 w:nouvell	9:;b6X
 w:nouvelle	>CN9R[
 w:nov	?I@NLm
@@ -43381,20 +43408,20 @@ w:number	S8N;ZM
 w:numero	R7Y6KO
 w:nummer	<FP9N]
 w:numéro	0RhW3<
-w:nun	AJ@=;l
+w:nun	AJ@>;l
 w:nuova	59g7.X
 w:nuovo	LH7V0j
-w:nur	==M]9a
+w:nur	<=M]9a
 w:nurse	:KEA<l
-w:nursery	^CbI@:
+w:nursery	^CcI@:
 w:nutzungsrecht	FHdGHA
 w:ny	dBMNL@
 w:nº	FLINLa
 w:nächsten	UaK^@2
-w:nächster	BR=WUP
-w:nämlich	_IeDA/
+w:nächster	BR=WTP
+w:nämlich	_IeDB/
 w:née	IHDLGh
-w:o	iFBmG1
+w:o	hFBmG1
 w:o'clock	WE=G9V
 w:obermoser	Ja7A6M
 w:object	EN;@fC
@@ -43403,8 +43430,8 @@ w:objet	UC<<<a
 w:oblig	WMIH9U
 w:obra	2CI@Ck
 w:observ	EOIOHc
-w:oct	AJHNJh
-w:oder	hB*aM7
+w:oct	@JHNJh
+w:oder	gB*aM7
 w:oduya	EN>Ja]
 w:off	HPT]8M
 w:offen	g8:D5P
@@ -43413,8 +43440,8 @@ w:offer	;CB8Uj
 w:offert	D??8He
 w:offerta	<^THBL
 w:offerte	9>2EXf
-w:offic	AMDMHc
-w:office	U><PaN
+w:offic	?MDMHd
+w:office	T><PaN
 w:officer	/HHCcd
 w:offre	DA<D:j
 w:oficina	EC0MVb
@@ -43425,54 +43452,53 @@ w:ohne	a=S;GN
 w:oil	QC7IQZ
 w:ok	@ACIBh
 w:old	7<M<Ag
-w:olmo	@IOKF]
 w:oltre	d@GS>D
 w:om	:/;ap:
-w:once	[NbS?;
+w:once	[NbS?<
 w:ondank	<KJNMg
 w:one	aDRKJE
 w:one's	0?U?L]
 w:ones	BX6?Sa
 w:online	aC0MYP
-w:onlinebank	=KUOX>
+w:onlinebank	<KUOX>
 w:only	>GZFaJ
 w:ons	I6HRLZ
 w:ont	AHKE8i
-w:ontslag	HM?^?P
-w:ontvangen	LED;Ha
+w:ontslag	HM?]?P
+w:ontvangen	KED;Hb
 w:ontvangt	?QBC;c
 w:ontvingen	45CJ?s
 w:onze	_6;)F]
-w:ook	1+aD=h
-w:open	^>DCPR
+w:ook	1+aD>h
+w:open	^>DCPQ
 w:operation	ZA8GIX
-w:opgehaald	9:;C8r
+w:opgehaald	9:;D8r
 w:opgemaakt	7;9H:t
-w:ophalen	FKM:ZP
+w:ophalen	GKM:ZP
 w:opname	ILDNCd
 w:opposer	DI8c>T
 w:opt	4;2Ye=
 w:optician	JNaM@K
 w:option	QJ6UMZ
-w:opvang	:?RGC]
+w:opvang	:@RGC]
 w:opzegg	=CHf5I
 w:opzeggen	9BRq%&
 w:opzegt	@JZ^F?
 w:opzegtermijn	JLbBE@
 w:or	aAGaM<
-w:ora	DETL>a
+w:ora	CETL>a
 w:orario	CH<I5q
 w:orchard	KH<J<f
-w:order	OYB6EX
+w:order	OYB7EX
 w:ordinaria	TU1Dk:
 w:ordinarie	j>GLL9
 w:ordinary	2CLL>e
 w:ordine	AFDJEh
-w:ore	%2IRw8
+w:ore	%2IRw9
 w:original	-AAFLp
 w:originally	2>HLEn
 w:ort	<<:??p
-w:other	g:YHA?
+w:other	g:YHA>
 w:otherwise	[[W^@,
 w:otra	V_NAW=
 w:otro	NLYaO8
@@ -43490,9 +43516,9 @@ w:ouvert	DGPF<^
 w:ouverte	bC=LFG
 w:ouverture	EA;J:k
 w:over	MNW<ER
-w:overdraft	4>bGCW
-w:overdue	P9:H6c
-w:overeenkomst	?AiF?@
+w:overdraft	5>bGCW
+w:overdue	O9:H6c
+w:overeenkomst	@AiF?@
 w:overgemaakt	X7<F@X
 w:overleaf	VL<GPV
 w:overmaken	t@DC43
@@ -43508,23 +43534,23 @@ w:owner	_7OAPI
 w:p	7S><aY
 w:pa	DKBLJd
 w:pack	FBC@Sa
-w:package	R?kM:7
+w:package	S?kM:7
 w:paga	Of<+YB
 w:pagabile	e>2N6F
 w:pagada	+9TE@n
 w:pagado	I3Q@<a
 w:pagamenti	OYcG5C
 w:pagamento	PY2:3R
-w:pagar	dTO-/@
+w:pagar	dSO-/?
 w:pagare	t>=S03
 w:pagará	YI9a=D
 w:pagata	8:GA>s
-w:pagato	G6N;0f
-w:page	J:LDWU
+w:pagato	G6N:0f
+w:page	I:LDWV
 w:paghi	ZF8P4V
 w:pago	SS6?:X
 w:pagopa	k>A@9?
-w:pague	o>3=?@
+w:pague	o>3=??
 w:paid	TAIF>e
 w:paiement	PY8>=W
 w:paint	EE2<b]
@@ -43532,10 +43558,10 @@ w:painter	8J6MRd
 w:pair	7H9I?q
 w:paket	>HaJ>Z
 w:palestra	>U7A4m
-w:pan	YK>J?a
+w:pan	YK>I?a
 w:pancak	JLCL9l
 w:panel	KQKc(N
-w:panne	DL>HAg
+w:panne	EL>HAg
 w:panto	FE?K5h
 w:paolo	OIEI?X
 w:papel	[KFDZ?
@@ -43549,21 +43575,21 @@ w:paramaribo	ZF:KXI
 w:parcel	CC-DHk
 w:parcela	OFGV;V
 w:parent	X?8H^H
-w:pari	KYLK8O
+w:pari	KYLK9O
 w:park	D@BDhQ
 w:parkeervergunn	J[kHF3
 w:parkeren	=JYQ;W
 w:part	W>LM=S
 w:parte	Fg[>&A
-w:partenza	5=7HlA
-w:parti	ECNJ3d
+w:partenza	5=7Hl@
+w:parti	ECNJ4d
 w:participation	vBFI<,
 w:partie	WA4A8g
-w:partir	AFNR7a
+w:partir	BFNR7a
 w:partire	BHY@GX
-w:partito	9JaHAW
+w:partito	:JaHAW
 w:partner	JK;JAc
-w:party	NEO>KW
+w:party	NEO>KV
 w:parvenir	^@ANSC
 w:parvenu	+GDLEt
 w:parvenue	:FF[Ea
@@ -43575,9 +43601,9 @@ w:paso	DEVT7]
 w:pass	5JvM%B
 w:passa	UU0?aC
 w:passage	@GCLBm
-w:passano	GHUF4e
+w:passano	HHUF4e
 w:passe	OZO>UA
-w:passer	oF7?4F
+w:passer	oF7?5F
 w:passera	4=.CiL
 w:passerà	C9KJbE
 w:passez	cM=>_*
@@ -43587,12 +43613,12 @@ w:past	^=kB05
 w:patente	DB_G7F
 w:path	AI<LiE
 w:patient	I@E@Ma
-w:patio	;E;GTg
+w:patio	<E;GUg
 w:patiënt	IMGOJd
 w:paul	<K?KDk
 w:pay	qH5E?N
 w:payable	aI;CAQ
-w:payer	^[FB'I
+w:payer	^[FB'J
 w:payez	fT79CC
 w:paying	[>I6PN
 w:payment	aW8A<S
@@ -43601,15 +43627,15 @@ w:paypal	>V_KHO
 w:paypoint	qGDLI3
 w:payroll	5<>Bcc
 w:pays	7Z/BWa
-w:payslip	YA@OLO
-w:payé	;JLG>i
-w:payée	TA8LGW
+w:payslip	YA@OLN
+w:payé	9JLG>k
+w:payée	SA8LGX
 w:paz	VD8]7Q
-w:peal	BNJM>h
+w:peal	BNJM>g
 w:pec	=FNc<P
 w:pedido	FKCM;h
 w:pedimo	fHD<]6
-w:pedir	<E]K5V
+w:pedir	<E]K5U
 w:pee	@KCLe;
 w:penalty	aE6AWF
 w:pencill	:H<JBj
@@ -43621,7 +43647,7 @@ w:pensez	Z@bCc*
 w:pension	<Z8;_Y
 w:pensión	9BEMLl
 w:people	/CTTWR
-w:perché	QVEV)X
+w:perché	QVFV)X
 w:perdu	8C^Gb;
 w:periode	R?SM;Q
 w:periodo	P5_F@V
@@ -43635,10 +43661,10 @@ w:permitimo	MNENJa
 w:permitt	8FHH1q
 w:pero	IDXa7H
 w:perro	>LIL9d
-w:person	JA6A^Y
+w:person	KA6A^Y
 w:persona	<DMUPT
 w:personal	5c;G<U
-w:pervenire	ZMB[?>
+w:pervenire	YMB[@>
 w:período	_=<BCS
 w:peso	:>BJHk
 w:pet	a8T;CO
@@ -43646,52 +43672,52 @@ w:petit	7AV;RX
 w:petra	jJDI=7
 w:petrol	OI]L<L
 w:peut	PEO]O>
-w:peux	kH=B;@
+w:peux	kH=B;?
 w:phil	5LMLaU
 w:phone	X4WUO@
 w:photo	><WAaE
 w:photograph	2L7Dr>
-w:piano	OUK>KR
+w:piano	NUK>KR
 w:pick	*aOQYQ
 w:pide	;MY@QR
 w:pidió	;fBHGB
 w:pie	dH@EWA
-w:pieza	3I]AAV
+w:pieza	2I]AAV
 w:pilat	KHGK@e
 w:pileta	TE@D?a
 w:pin	B<DGUa
-w:pipe	8F:IZX
+w:pipe	8G:IZX
 w:piscina	BH9D6q
 w:pitch	GCaF<O
 w:pizza	=@5@Ra
-w:pièc	.B_>d;
+w:pièc	.B_>d:
 w:pièce	;L6=jE
 w:più	K2Tj<H
 w:plaat	=Ya<2M
 w:plac	8>D9U_
-w:place	VIa=PE
+w:place	UIa=PE
 w:placement	8HUIeA
 w:plan	SJaaI7
 w:plann	:ZJ7ZR
 w:plant	2F;R3o
 w:plate	=?TD8_
-w:platz	5YeOBA
+w:platz	4YeOBA
 w:play	7DaBNL
 w:plaza	A4[:&e
 w:plazo	X:VPIF
 w:pleas	HMFNIf
 w:pledg	SIAL<[
 w:pledge	j?6I:?
-w:plein	F@[?=O
+w:plein	G@[?=O
 w:plek	YMkH?-
-w:plot	M>OZ?R
+w:plot	M>OZ?S
 w:pls	{<8:S"
 w:plumber	JKDI<a
 w:plus	WAYZE>
 w:pm	<>@RcP
 w:po	Y?YE7I
-w:poder	7H6XdE
-w:podremo	<GN:cG
+w:poder	8H6XdE
+w:podremo	=GN:cG
 w:podrá	B@Y6]E
 w:point	"<A=Hs
 w:poli	R6]65M
@@ -43701,7 +43727,7 @@ w:polizza	W5RHDS
 w:poll	9H:J6q
 w:pool	-EX?HZ
 w:pop	aZEBQ=
-w:por	C=Ua7a
+w:por	C=Ua7[
 w:porcelain	DJJNHf
 w:porque	>CIM^Q
 w:port	>FBI4l
@@ -43712,53 +43738,53 @@ w:porti	<K?Ch>
 w:portion	_I<I;T
 w:porto	b=6>8M
 w:portugal	TM>MDZ
-w:porté	;bBa?9
+w:porté	<bBa?9
 w:pos	I=AI<d
 w:pose	Y;>I[K
 w:possession	6HjC<A
 w:possibile	@J5VX[
 w:possible	PU9ZOJ
 w:post	;<;JYh
-w:postal	7X^AXE
-w:postale	;D?DbP
+w:postal	7X^AXF
+w:postale	;D?DbO
 w:poste	6>T]6M
-w:poster	:D_B^E
+w:poster	:D_B]E
 w:postma	?G@MHg
-w:postmark	iB5D4F
+w:postmark	hB5D4F
 w:posto	Z7i;HC
 w:posé	>ATKHa
 w:pot	[D9H4Y
 w:potato	VIGK<X
 w:pottery	EJKI=a
 w:pound	XI:?/Z
-w:pour	TFHaU?
+w:pour	UFHaU?
 w:pourriez	WKFJe3
 w:pouvez	ECAZa?
 w:power	?XeG.E
 w:practice	ZBPJ5N
-w:praktijk	HF]L[?
+w:praktijk	GF]L[?
 w:pranzo	DG@F?h
 w:praxi	@N=H?k
 w:pre	,aUE^F
-w:precio	%-NI#s
+w:precio	%-NI#r
 w:preferisce	FXRV@@
 w:prefiere	DJ[Z^2
-w:preghiamo	gH@U6D
+w:preghiamo	gG@T6D
 w:prei	.F94"|
 w:preisgarantie	7B_80Q
-w:preleveremo	FgBHD=
-w:premie	XV=:;V
-w:premier	UWK;7N
+w:preleveremo	FgBHE=
+w:premie	XV>:<V
+w:premier	UWK;7O
 w:premio	?T4=:i
 w:premis	/Dp<6@
-w:premium	bKN;BG
+w:premium	bKN;BH
 w:première	4fJ>2U
 w:prend	;OhB6A
 w:prepaid	T:XITI
 w:prepar	;D5E>{
 w:prepayment	]F7LE_
 w:prescription	?Bc?;R
-w:present	XMg@=:
+w:present	XMg@=;
 w:presenta	>G@GEi
 w:presentar	4FT4]M
 w:presente	7:FP_R
@@ -43767,11 +43793,11 @@ w:presidente	YJ9I:^
 w:presso	aD3SGR
 w:pressure	8DAI;m
 w:prestado	CD>E_I
-w:presupuesto	<I7K@m
-w:prevent	aJ5]6H
-w:preventivo	=H>IBl
+w:presupuesto	<H7K@m
+w:prevent	_J5]6H
+w:preventivo	=I>IBl
 w:previa	GICK@d
-w:previou	<C,IDy
+w:previou	=C,IDy
 w:prevista	;FCJRa
 w:previsto	0]6BX^
 w:prezzo	)XR/Q]
@@ -43786,8 +43812,8 @@ w:primer	3cO=4U
 w:primera	aQ0<^;
 w:primero	9[[D4Q
 w:primo	6RV=WM
-w:principal	[G,B]L
-w:print	O<QH%_
+w:principal	[G,B]K
+w:print	N<QH%a
 w:printemp	7FHYUR
 w:prion	jHBEE8
 w:prior	WJV>?M
@@ -43799,8 +43825,8 @@ w:prize	NB5F1m
 w:pro	g4LR4C
 w:proceeding	bO[KB>
 w:process	1@;K@q
-w:prochain	D_V<OE
-w:prochaine	cP0GBW
+w:prochain	D^V<OF
+w:prochaine	bP0GCW
 w:procè	G@XMCR
 w:produc	EEDNJd
 w:product	/CiX5B
@@ -43809,17 +43835,17 @@ w:professional	aLaMG;
 w:profilo	?L9i1D
 w:program	XKVE?M
 w:programada	E[9H0g
-w:programmata	KLEN@d
+w:programmata	KLEN@c
 w:promis	JEMA1_
 w:promise	6HcD:P
 w:promo	@FHH:a
 w:promoción	BH1JBp
 w:promotion	EI9LIj
 w:promptly	8KXLQV
-w:pronto	<Y=H_W
+w:pronto	;Y=H_W
 w:proof	2IT?m6
 w:property	Y;U@UF
-w:propr	GG9acA
+w:propr	HG9acA
 w:prorroga	JI_?LR
 w:prorrogable	?PcHM>
 w:prorrogado	EN<_H[
@@ -43827,11 +43853,11 @@ w:prosegue	>UR[=L
 w:prossima	FM2@YV
 w:prossimo	Qa&7^<
 w:prot	HIFOLc
-w:protect	3Hs859
+w:protect	4Hs859
 w:protection	64uW63
 w:prova	5Aa]9B
 w:prove	=I>K]M
-w:provision	gCJ=4E
+w:provision	fCJ=4F
 w:provvedere	aKA?<N
 w:prueba	A9T><[
 w:préautorisé	6qDLL2
@@ -43839,47 +43865,46 @@ w:préavi	>FiT;;
 w:précédent	aG@KAR
 w:prélevé	4uBRG+
 w:prélevée	BlAG><
-w:prélèvement	[b#DA<
-w:présence	>?CH^P
-w:présent	ZGBYW@
+w:prélèvement	[b#DB<
+w:présence	?@CH_P
 w:présente	:EaHAa
 w:prévenez	9KVSX:
 w:prévu	LY1EVJ
 w:prévue	:<>ALi
 w:prêt	;CZFSI
-w:prórroga	^TN4<I
+w:prórroga	^TN4<H
 w:próxima	OaC=c;
 w:próximo	Cc6MRL
 w:ps	@EZC:X
 w:pt	GI@a=L
-w:pub	=M[K>Y
+w:pub	>M[K>Y
 w:public	[SPG7J
 w:publicada	ELCL@g
-w:publish	=B;C<k
+w:publish	=B;C<j
 w:publié	MMFNFa
 w:pued	IBD[>V
 w:puede	Z37RWG
 w:puis	B<ZS;Q
-w:pulizia	;?4CTd
-w:pullman	^L=IFO
-w:pump	K@GCRX
+w:pulizia	;?4CUe
+w:pullman	^K=IFO
+w:pump	K@GCRY
 w:pune	DLAMDh
 w:puoi	;H4m8?
-w:pupil	MM<J<a
+w:pupil	LM<J<b
 w:purch	9JLNNd
-w:purchas	SDEI>]
-w:purchase	NLHB.a
+w:purchas	SDEI>^
+w:purchase	MLIB.]
 w:pursuant	ZG_NK>
 w:put	XL1GTU
 w:può	LA8JiC
 w:páguese	r@6::3
-w:póliza	R6Z:,W
+w:póliza	S6Z:,W
 w:q	HCJH1e
 w:qf	XJ<LBR
-w:qr	WF9HCa
+w:qr	XF9HCa
 w:qty	=GJOIe
 w:qu'il	YIKS];
-w:qu'on	RGXQ8Q
+w:qu'on	QGXQ8R
 w:quai	JMEL?d
 w:quale	TI@EYK
 w:qualify	aJ7A>e
@@ -43890,21 +43915,21 @@ w:quarter	a7<A2S
 w:quarterly	?>[CaI
 w:quatre	XGM>:V
 w:quay	6MAICg
-w:queda	A.R3.q
+w:queda	A/R3.q
 w:quedaron	VMGF@X
-w:quedará	8@hE]:
+w:quedará	9@hE]:
 w:quel	NHh6C>
 w:quella	<IVIZL
 w:quello	36f2NL
-w:queré	?L^]:5
+w:queré	?L^];5
 w:quest'anno	6IRg68
 w:questa	DKAV9[
 w:question	/JP>WY
-w:questionnaire	3J4>z+
+w:questionnaire	3J4>z,
 w:questo	FVVA=Q
 w:questrade	DIKMMa
 w:qui	FANg%O
-w:quid	kM=F3A
+w:quid	kM>F3A
 w:quien	+<3NKl
 w:quiere	2DhVF0
 w:quimper	JIBEAi
@@ -43915,12 +43940,12 @@ w:quoi	MFCDh@
 w:quot	LE@KBc
 w:quota	h63U3K
 w:quotation	5I4M?r
-w:quote	_<1@3a
+w:quote	^<1@3a
 w:r	VaHA5L
-w:ra	IJ=K@j
-w:rabi	,3P7jD
+w:ra	HJ=K@j
+w:rabi	,3P6jD
 w:raccomandata	5HA_WP
-w:race	WE4J3X
+w:race	WE4J3Y
 w:raffle	3G6F[i
 w:rahul	KONM?d
 w:railcard	EEkI>7
@@ -43928,14 +43953,14 @@ w:rain	0A3E0y
 w:rais	-C<FTr
 w:ran	=J0JCq
 w:rang	EOKNIc
-w:rappel	C;OEQa
-w:rata	__,F3H
+w:rappel	B:OEQ]
+w:rata	^_,F4H
 w:rate	WKRB<S
 w:raten	aHFMW@
 w:rather	X8Yf9B
 w:rating	WL>KXH
 w:raus	5T<?Xa
-w:ravalement	aDFN?Q
+w:ravalement	aCFN?Q
 w:ravi	OLAH5a
 w:rawcliffe	VL;LG_
 w:ray	?JXJCY
@@ -43946,7 +43971,7 @@ w:re	S79AJ[
 w:reach	L4aLGR
 w:read	)<:?ck
 w:reader	8U[JUE
-w:ready	DL'BX]
+w:ready	DL'BXa
 w:real	X?:FSN
 w:reason	6HVChA
 w:rebate	JC4D6f
@@ -43955,19 +43980,19 @@ w:recargo	Y9U::M
 w:receipt	G?;AT_
 w:receiv	A>:OKm
 w:receive	G@YNMO
-w:recepción	Z;GO_:
-w:reception	ZHGU9Y
-w:receso	:J9KFo
+w:recepción	Z;GO_9
+w:reception	[HGU9Y
+w:receso	:J9LFo
 w:recevoir	3Aa=Y[
 w:recevon	bH5OAO
-w:recevrez	/ADE;r
-w:rechnen	[EACR;
+w:recevrez	0ADE;r
+w:rechnen	ZEACR;
 w:rechnung	NFLG:c
-w:rechnungsabschlus	EEDFDd
+w:rechnungsabschlus	FEDFDd
 w:rechnungsdatum	E;@FBg
 w:rechnungszeitraum	CJJLGf
 w:rechtzeitig	AMa?Z@
-w:recibido	5>OLGk
+w:recibido	5>OLGl
 w:recibimo	OE;IYS
 w:recibirá	1CXG:e
 w:recibo	Pq#M;=
@@ -43988,7 +44013,7 @@ w:redevance	VAMH>Y
 w:redirection	LNcNN?
 w:reduc	eHWIBA
 w:reducción	qC:B;6
-w:ref	BANG@c
+w:ref	AANG@d
 w:referencia	]MaLJ9
 w:referr	=L]EWB
 w:refresher	8C^C3X
@@ -43999,12 +44024,12 @@ w:refusée	V3Y>:Z
 w:reg	TI;E2g
 w:regalo	<Kk?4M
 w:regel	[E[;W:
-w:register	?2G;jT
+w:register	?2G;jS
 w:registrar	SF8FFc
 w:registration	k6a@*:
 w:registro	5BVMUN
 w:registry	VH8D]G
-w:rego	M=hC6F
+w:rego	M=hC6E
 w:regolamento	HJPE;b
 w:regular	Yg9H0=
 w:rehearsal	C@5DX[
@@ -44017,8 +44042,8 @@ w:relativo	BB;KZZ
 w:releas	D?'G3n
 w:release	H?7F9f
 w:relevé	754>Um
-w:relief	BLcL?C
-w:remain	mGXK35
+w:relief	CLcL?C
+w:remain	mGXK45
 w:remainder	lC9M=@
 w:remboursement	a<AIAP
 w:remboursé	8?8>:u
@@ -44027,59 +44052,59 @@ w:remettre	oD.;DF
 w:remi	A?1Z;k
 w:remind	TJmTC4
 w:reminder	,CF?Fv
-w:remise	/=:?[f
+w:remise	/=:?[g
 w:remit	^G8F9M
-w:remov	5ARCXV
+w:remov	4ARBXV
 w:remove	7JCAaX
 w:ren	:BYGEP
 w:rendez	DA;AIa
-w:rendre	S8/8t+
+w:rendre	R8/8t+
 w:rendu	4X;G<c
 w:renew	:P[m;>
 w:renewal	@Jbg->
 w:renouvellement	1[9hCA
 w:renovación	%TSb@B
 w:renovar	=IO>cC
-w:rent	hA7?HM
+w:rent	hA7?GM
 w:renta	?H@A:k
 w:rental	1oZDK<
 w:rente	5[YF>M
 w:renueva	.aK^9N
 w:renvoyer	?J>@eD
-w:renvoyez	-GWK_H
+w:renvoyez	-GWK_G
 w:reopen	+G6G6{
-w:repa	K@=KEg
-w:repaid	WJ?JAW
+w:repa	J@=KEg
+w:repaid	VJ?JAW
 w:repair	,BJ=,j
 w:repart	AEB]>Y
 w:repay	dG=C9G
 w:repayment	~/*=,3
 w:repeat	CJaJ>V
-w:replac	.CSC0p
+w:replac	.CRC0p
 w:replace	XEOE7Y
 w:replacement	bAER0L
 w:reply	A@<FXZ
 w:report	<?KBY]
 w:reprend	3>ZA6^
-w:reprennent	AXEJ<a
+w:reprennent	BXEJ<a
 w:reprise	?G?C[T
 w:request	J80N[]
 w:requir	U8f/N:
 w:requirement	6N;MEp
-w:reserve	>I7F5n
+w:reserve	>I8F5m
 w:residence	@IaHBN
 w:resident	1@VR4X
 w:residential	GNBNJf
-w:respect	?MZONT
-w:respinto	U6FKId
+w:respect	?MZOMT
+w:respinto	U5FKIe
 w:respond	1I1D8q
 w:rest	yQK;N)
-w:resta	BQ2r%R
-w:restano	Wa>ZB1
+w:resta	BQ2r%S
+w:restano	Xa>ZB1
 w:restaurant	=LYE9V
 w:restbetrag	i[C=C0
 w:reste	]WAX@L
-w:restent	aG:F5S
+w:restent	aG:F6S
 w:resterà	BL<DaG
 w:restez	>KZBCV
 w:restitution	GI<F9g
@@ -44087,7 +44112,7 @@ w:restmüll	;<ENHq
 w:resto	x35D;=
 w:restzahlung	T48J<Z
 w:result	N<J@9d
-w:resume	VH>H<a
+w:resume	WH>H<a
 w:resumen	DCDLId
 w:retail	@IBLDk
 w:retest	EIMKd:
@@ -44096,15 +44121,15 @@ w:retirement	=FENIh
 w:retirer	?K:Ak8
 w:retiro	>HD[A^
 w:retour	=<JVK]
-w:retrait	4l5G>P
+w:retrait	4l5G>O
 w:return	9:?Jaa
-w:rev	6D9JZY
+w:rev	6D9JZX
 w:revenu	@BCH[W
 w:revenue	]?8F9N
 w:review	+4+;Wy
 w:revis	:I>LIk
 w:revisión	8?D@R[
-w:reward	4CaKHQ
+w:reward	3CaKHS
 w:reye	TA=>UO
 w:reçu	46OZAh
 w:reçue	8@1]T[
@@ -44116,8 +44141,8 @@ w:ricevuta	@W<H=d
 w:ricevuto	CE8EAn
 w:richiamo	aB;FVA
 w:richiesta	HJCL=i
-w:riconsegna	BK;GaO
-w:ricordiamo	;DWF[I
+w:riconsegna	AK;GaO
+w:ricordiamo	;DWF[J
 w:ridgefield	JJkMI5
 w:ridotto	[H=I:Z
 w:riego	DIGL@b
@@ -44125,11 +44150,11 @@ w:rien	0ddT'I
 w:riesci	_K@Ga=
 w:riesgo	^IEK>P
 w:rifatto	PL5HVZ
-w:right	XPU2QD
-w:rijbewij	NOkLH4
+w:right	XPU3QD
+w:rijbewij	NOkLH5
 w:rilasciata	C?UH5_
-w:rilasciato	DCHI6p
-w:rilevata	@H@K6s
+w:rilasciato	DCHI6o
+w:rilevata	?H@K6s
 w:rimborso	9FAY;c
 w:ring	g>)HDV
 w:rinnova	<X_A3K
@@ -44137,24 +44162,24 @@ w:rinnovata	NL@_>Z
 w:rinnovo	6M#iTS
 w:riparte	@YK[>L
 w:riscontro	>JaFYA
-w:rise	Z<9C=b
+w:rise	Z<9C>b
 w:risposta	8N6Va9
 w:risulta	JQKD>_
-w:risultano	BIFMFc
-w:ritirato	=E;J]Y
-w:ritiro	9GGGZS
+w:risultano	BIGMFc
+w:ritirato	<E<J^Y
+w:ritiro	8GGGZS
 w:river	<LTLVO
-w:rivièr	CK?KDe
+w:rivièr	CK@KDe
 w:rk	s6?H>.
-w:road	F;V@FW
+w:road	E;V@FW
 w:roam	;C=KHm
 w:rogamo	~C3GF"
 w:rois	@GFL:n
 w:roll	0a9VSa
-w:roma	:BSD5i
+w:roma	:BSD6i
 w:roman	:GCK;m
-w:rond	Nb>8II
-w:roof	BALBDc
+w:rond	Nb>8IJ
+w:roof	AALBDc
 w:room	<<Q:m@
 w:rosario	;DDMGl
 w:rosenmontag	>F8H]O
@@ -44168,22 +44193,22 @@ w:royalty	ZH@K@Q
 w:rozeboom	;CUI=]
 w:rs	eP"O:P
 w:rt	:FGLGi
-w:rue	[F=G;W
+w:rue	ZF=G;X
 w:rufen	:KTLXK
 w:rugby	?K@JbG
 w:ruht	LK;IGi
 w:rule	=GPHbH
 w:run	M2KBbL
-w:règle	XL?D=U
+w:règle	YL?D=T
 w:règlement	hIZ42:
 w:réception	8?8]?b
-w:régler	o?<8AA
-w:réglez	l<@5;A
+w:régler	p?<8AA
+w:réglez	l<@5;@
 w:réglé	?XZBAP
 w:réglée	)S>GBf
 w:régularisation	MKANKc
 w:réouverture	CGBL9k
-w:réparation	iELJC@
+w:réparation	iELJC?
 w:réponse	4H.No9
 w:réservée	AFaCRI
 w:résiliation	>PTc4<
@@ -44191,19 +44216,19 @@ w:résilier	:IMY3V
 w:résiliez	8IXd<8
 w:résilié	b7H-:[
 w:résultat	=GcC:J
-w:réunion	;H>ISZ
+w:réunion	<H>ISZ
 w:révision	;=9EgP
 w:rôle	ILKNJa
 w:rückgabe	5?2=n@
 w:rücksendung	:H:A_V
 w:rückzahlung	%@7FA|
-w:s	MN_>LF
+w:s	LN_>LF
 w:s'achève	EErCA-
 w:s'arrête	>Eg[<6
 w:s'il	iEAFL7
 w:sa	=;N>XX
 w:sabato	27S2i=
-w:sabrina	?E9GaT
+w:sabrina	@E9GaT
 w:safe	Q?QJ7V
 w:safety	?JgI@>
 w:sagen	NF:cR9
@@ -44211,34 +44236,34 @@ w:said	U<7A4h
 w:sailing	ENJMJa
 w:saint	=F=K8p
 w:saison	5A>V4f
-w:sala	>DVDGY
-w:salari	<^@MGP
-w:salary	4U(GSl
-w:salda	[a:KE?
-w:saldare	qC?C97
+w:sala	>DVDGZ
+w:salari	=^@MGP
+w:salary	4U(GTl
+w:salda	[a:KD?
+w:saldare	qC?C98
 w:saldata	EB=IFi
 w:saldato	aDCGHG
-w:saldo	R9GE7d
-w:sale	5J'B3~
+w:saldo	S9GE7d
+w:sale	5J(B2~
 w:salida	-?+BcL
 w:salle	1>0@aZ
 w:salt	;H=JbR
-w:salvo	:OPn1?
+w:salvo	:OPn1@
 w:salón	VA=HSP
 w:same	PaKI>O
 w:samedi	GB;<eH
 w:sampl	GMAMCd
 w:sample	CI:KWa
 w:samstag	R@00OZ
-w:samt	<LAX]F
+w:samt	;LAX]F
 w:san	FAB<UV
 w:sans	S8XEa>
 w:santa	EK?LAj
 w:santé	II4Jaf
-w:sapere	4Jc8OQ
+w:sapere	4Jb8OQ
 w:sapin	?JBHR[
 w:saranno	6aA=<R
-w:sarà	QSS2NM
+w:sarà	QTS2NM
 w:sat	G9A:fF
 w:saturday	XC3?^H
 w:sauf	C@ac:8
@@ -44256,53 +44281,53 @@ w:scade	aLV:X-
 w:scadenza	aQVF16
 w:scadenze	o5:FE3
 w:scadeva	7B:KCn
-w:scaduta	D>AJHk
-w:scadute	9FDNLh
+w:scaduta	C>AJHk
+w:scadute	9EDNLi
 w:scaduto	;H9HVc
 w:scaffold	1E9G6s
-w:scala	7A/G[T
+w:scala	8A/G[T
 w:scale	=F7J>s
 w:scan	-A.?aX
 w:schautag	CLENHa
 w:schedul	_d2@/8
 w:schedule	S1/@aN
 w:scheme	1@Ta0a
-w:schicken	>FdBZ:
-w:schilder	DI;Z5b
-w:schließt	DDm<<5
-w:schon	KU4<5k
-w:school	><WAgC
+w:schicken	?FdBZ:
+w:schilder	EI;Z5b
+w:schließt	DDm<;5
+w:schon	LU4<5k
+w:school	=<WAgC
 w:schreiben	^DIa8@
 w:schriftelijk	FHbV:4
 w:schriftlich	7CC^a,
-w:schrijven	>~&J*/
+w:schrijven	>~&J*0
 w:schutz	BEgJH:
 w:sconto	_CXI9C
 w:scorso	=a0Xa5
-w:scout	JFHI1f
+w:scout	JFHI2f
 w:scrap	UK<LFV
-w:screen	2BVBaL
+w:screen	3BVBaL
 w:scritta	JLaR;3
 w:scritto	5E4D=o
 w:scrutineer	7M7Km7
 w:scuola	:GSS<_
-w:sdd	<eFI:B
-w:se	HaWJAE
+w:sdd	=eFI:B
+w:se	HaWKAE
 w:seal	5DZIFO
-w:search	?I:J<k
+w:search	?I:K<k
 w:season	D1TY?Y
 w:seat	o63/[>
-w:sec	AIKLBg
+w:sec	AIKLBf
 w:sech	7D[4=a
 w:second	x7*B#H
 w:seconda	YF5BNU
 w:secondo	dI^GX0
-w:secretary	QEHZX>
+w:secretary	PEHZX>
 w:secretaría	YI:?6_
 w:secrétariat	dLEF?B
 w:section	>CSCTR
-w:security	?BfDKF
-w:sede	7G2B^W
+w:security	?BfEKF
+w:sede	7G2B^V
 w:sedute	@MBOLh
 w:see	c;RC4O
 w:seed	HAP@;g
@@ -44324,16 +44349,16 @@ w:self	aI;FA_
 w:sell	>CVS2Z
 w:seller	DH<G9e
 w:selon	HYAK@T
-w:semain	]FGB6R
+w:semain	]FHB6R
 w:semana	3I9UQd
 w:semester	NC6XWV
 w:semesterferien	DMINEa
 w:semestrale	WE<FXI
 w:semestre	;Y_RPM
 w:sempre	Ma[H=:
-w:sender	FH<GXW
-w:sendung	=MHK]W
-w:senior	ZGYG4K
+w:sender	FH<GYW
+w:sendung	=MHKaW
+w:senior	ZGYG4L
 w:sent	;<*BF{
 w:senza	a@[OJ8
 w:sepa	4[=C;P
@@ -44346,20 +44371,20 @@ w:sera	<cS>7[
 w:serv	-BOaNS
 w:servic	,>X@D^
 w:service	@3^AIW
-w:servicio	=7Y74^
+w:servicio	>7Y74^
 w:servizio	ZC3J5a
 w:será	.YX7CX
-w:ses	VF9HZK
+w:ses	VE9HZL
 w:session	L;OBTO
-w:set	[];61U
+w:set	[a;61U
 w:settembre	9T]CDW
 w:settimane	5:aEON
 w:settl	H;3?"r
 w:settle	~=':"9
-w:settlement	n:/A3=
-w:setzen	z=:A>(
+w:settlement	m;/A3=
+w:setzen	z=;A?(
 w:seul	;Rj>F?
-w:seven	aCCJ9U
+w:seven	aCCJ9T
 w:sewer	QGYJ>O
 w:sex	KNENLa
 w:señora	WF;O>^
@@ -44371,10 +44396,10 @@ w:sharma	HNLM?f
 w:sharp	HL=K9m
 w:she	QCaK@O
 w:she'll	bLT>FD
-w:she's	YB:G]L
+w:she's	XB:G]L
 w:shed	-A]G=b
 w:sheet	FE6A_T
-w:sheila	V=AKCR
+w:sheila	V=AKCS
 w:shelf	4DEEgH
 w:shift	MHQI7W
 w:ship	P82G:]
@@ -44385,19 +44410,19 @@ w:shop	U8c75L
 w:shopp	QHVG=Q
 w:short	&GEEZa
 w:shot	=F3JWX
-w:should	R?G4J]
+w:should	S?G4J]
 w:shout	.GEV^M
 w:show	FF7=Vg
-w:shown	@:,:Vo
+w:shown	@:-:Vo
 w:showroom	JN:OLi
 w:shut	U<PB:V
 w:si	L>QaTB
-w:sia	f=>^=7
+w:sia	e=>^=7
 w:siamo	3?:?+{
 w:sich	7NTHYT
-w:sick	;L^NNY
+w:sick	;L^NNZ
 w:side	IF.C/o
-w:sie	]G@QSD
+w:sie	aG@QSD
 w:siempre	IeOKP?
 w:siete	9LABY[
 w:sig	8G;KAr
@@ -44405,7 +44430,7 @@ w:signature	09H;Tb
 w:signé	9>U:RZ
 w:signée	4I@?n6
 w:sigue	.>F][I
-w:siguiente	'[Q>3X
+w:siguiente	'[R>3X
 w:silver	2GXF3W
 w:sim	?<IA9m
 w:simple	<JaT?E
@@ -44414,38 +44439,38 @@ w:since	.@QFJl
 w:sind	O9IKFa
 w:sing	>KBK=i
 w:singapore	1?0I[S
-w:single	MNKF@X
+w:single	NOKF@X
 w:sink	0DWKEV
 w:sino	T@d?5=
 w:sinon	EX-WWI
 w:sistema	4V_G;Z
 w:sister	GI;HBi
 w:sit	nW2A.P
-w:site	UST?QH
-w:sits	UJ<JLW
+w:site	UST@QH
+w:sits	UJ<JLV
 w:situation	aK>FCM
 w:sitzung	IDXF:[
 w:six	>=K>iL
 w:sixty	5D@NGo
 w:size	TLCNAa
-w:skip	J@Fc8R
-w:skonto	gD=FBB
+w:skip	K@Fc8R
+w:skonto	gD=FCB
 w:sleutel	097<fO
 w:slip	S@aUW-
-w:slot	6ER3Ua
+w:slot	5ER3Ua
 w:sluiten	X4]DV8
 w:small	OG/J9g
-w:smart	;FBIZZ
-w:sms	NZ8YPF
+w:smart	;GBIZZ
+w:sms	NZ8ZPF
 w:smt	LO;NMg
 w:sneek	<A9L?s
 w:snow	OH6I4h
-w:snowdrop	9LBNAj
+w:snowdrop	9LBNBj
 w:so	XFO?MM
-w:social	M;-EZW
-w:sociale	Q99V]P
+w:social	M;-EZX
+w:sociale	Q9:V]P
 w:society	ZJCJ@O
-w:socio	<H>VPa
+w:socio	;H>VPa
 w:sofa	KE5IXY
 w:sofern	PGCaAN
 w:soin	TD=J;c
@@ -44454,11 +44479,11 @@ w:soit	u:UER#
 w:sola	/bR@;N
 w:sold	8D6ARq
 w:solde	a@O?GH
-w:soldé	c?AJ@D
+w:soldé	c?AJAD
 w:solicitor	b?0C5U
 w:solicitud	4EXLQQ
 w:solito	?V^LJG
-w:sollecito	0<5F4z
+w:sollecito	0=5F4y
 w:sollte	eCTX92
 w:solo	"@R(Sj
 w:solution	CL:[DZ
@@ -44470,14 +44495,14 @@ w:someone	;IY>WU
 w:someth	3GYCFa
 w:somit	HBcC?L
 w:somm	@K=><i
-w:somma	]726=]
+w:somma	^726=]
 w:somme	_HB-DO
 w:sommer	IN:NDi
-w:son	a<Y.HH
+w:son	[<Y.HH
 w:sonntag	BF5VXQ
-w:sono	T]SO)D
+w:sono	T]SO)C
 w:sonst	AS1YXQ
-w:sont	[32HaH
+w:sont	Z32HaI
 w:soon	9J>I=j
 w:sooner	2K[APV
 w:sorry	]>J@*U
@@ -44486,8 +44511,8 @@ w:sorteo	?HDJ:h
 w:sortie	LG9D_M
 w:sospesa	U9H@9]
 w:sosta	LMIN>e
-w:sostituzione	HMDHcA
-w:sotto	UC<A7X
+w:sostituzione	HMDHc@
+w:sotto	UC<A7Y
 w:souhaitez	IMEbBG
 w:soup	=G?LQZ
 w:sous	_FKC9Q
@@ -44500,39 +44525,39 @@ w:spedito	AGCG>j
 w:speed	IJ=H>h
 w:spend	(Ck?FK
 w:spent	TAeE->
-w:sperren	YB=BDV
+w:sperren	YB=ADV
 w:spese	]B>O[?
 w:splatnosti	eEAE;@
 w:split	mFAKU0
-w:spoed	JLJNFa
-w:spogliatoio	KNBJFa
+w:spoed	KLJNFa
+w:spogliatoio	KNBJGa
 w:sponsor	6D;L[g
 w:sport	EEV>_H
 w:spot	RKYJ>N
 w:spouse	FMFLHa
 w:spread	a=>>QM
 w:spring	TG<>8_
-w:spätesten	Y9Ib>F
+w:spätesten	Z9Ib>F
 w:square	PC5G9^
-w:sr	PL6J@c
+w:sr	PL6J@d
 w:staan	YV/<:T
-w:staat	LI:<T^
-w:staff	G>7>Bk
+w:staat	KI;=T^
+w:staff	G?7>Bk
 w:stage	nH8H7:
 w:stair	@J;LYY
 w:stall	>IQH=a
 w:stamp	T<S;BP
 w:stand	aDMJ?P
 w:standard	<CZC8V
-w:start	X88>Kd
+w:start	Y88>Kd
 w:stat	<NaKZA
-w:stata	<>8LBt
+w:stata	<>8LBs
 w:state	9?PB6j
 w:statement	0D1IO~
 w:station	LD==Kf
 w:stationnement	KFWI<U
-w:stato	:<6@Nk
-w:statt	3U-?Qa
+w:stato	:<6@Nl
+w:statt	2U-?Qa
 w:statu	.?eB3R
 w:stay	KTe6<J
 w:steed	>M@MKi
@@ -44541,8 +44566,8 @@ w:stehen	8G:??l
 w:steht	:D<H8r
 w:steigt	AE<LFh
 w:stellen	2@9@eS
-w:stellplatz	7Km>H8
-w:step	TE8E[M
+w:stellplatz	7Km>I8
+w:step	TE8E[L
 w:sternsinger	@LJNGi
 w:steuer	IMDOGc
 w:sticker	4Ml@3D
@@ -44550,60 +44575,60 @@ w:stijgt	?A5I=p
 w:stilzwijgend	C>i:BG
 w:stitch	+>8F[R
 w:stock	3F.@7}
-w:stocktak	XN;N=]
+w:stocktak	XN;N=^
 w:stood	9F:Ka_
-w:stop	KCZkB8
+w:stop	LCZkB8
 w:stopp	/3M8[g
-w:stoppen	9A;eLM
-w:stopt	N4a_-@
+w:stoppen	:A;eLM
+w:stopt	M4a_-@
 w:stor	>HTK:c
-w:storage	G<mAQ9
-w:store	H6[;bE
+w:storage	G<nAQ9
+w:store	G6[;bE
 w:storey	JM=NFe
-w:storniert	3D;<Cq
+w:storniert	4D;<Cq
 w:stort	eW;J<:
 w:storten	sB?=59
-w:straat	BH<G8i
+w:straat	AH<G8i
 w:straight	MD:GV]
 w:straße	]8:D:[
-w:street	)D9CIs
+w:street	(D9DIs
 w:streichen	BI;F@h
 w:strike	8D6KDu
 w:string	5HYGZH
-w:strom	L@7A9f
-w:stroom	f<JBAH
+w:strom	L@7A9g
+w:stroom	e<JBAH
 w:student	<8N@Gf
-w:studiedag	<FBI3r
+w:studiedag	;FBI3s
 w:study	HNgME:
 w:stuurden	HGCK@g
 w:stuurt	8IaNVJ
 w:su	;WX?XM
 w:sua	>2WFNY
 w:sube	ABCCEj
-w:subject	JIKG<^
+w:subject	JILG<_
 w:submit	=KACaL
 w:submitt	FG7C[W
 w:subs	eEUC3B
-w:subscription	E_gJ-@
-w:successivo	=_GZV=
+w:subscription	D_gJ-@
+w:successivo	<_GZV=
 w:such	DI+E>v
 w:suffit	3FLaPD
 w:suit	jDA<L=
 w:suite	DK7[Ca
-w:suivant	Fa7B8X
-w:sul	EU,=SZ
+w:suivant	Da7B9Y
+w:sul	EU,=RZ
 w:sulla	-iA00a
 w:sum	vE#@(F
 w:suministro	iD:A7F
 w:summary	8C4JJs
 w:summe	SN;CAS
-w:summer	L@<AbT
-w:summon	NL2GcJ
+w:summer	L?<AbT
+w:summon	OL2GcJ
 w:sun	3?/DZY
 w:sunday	ZJ'O_K
 w:suo	0MhFRE
 w:supper	8F9INm
-w:suppli	AKiK=?
+w:suppli	@KiK=?
 w:supplier	KJ<G9a
 w:supply	A@6A4y
 w:support	D<b@1O
@@ -44613,13 +44638,13 @@ w:sure	rN=H18
 w:surgery	WG@C*a
 w:surplu	TJ<J?X
 w:survey	?F2Hb[
-w:surveyor	KM=NJf
+w:surveyor	KM=NJe
 w:sus	.?3UaY
-w:suscripción	L9Sa7H
+w:suscripción	L9S_7H
 w:suspend	XH@GWK
-w:suspendu	IFP@;Z
+w:suspendu	JFQ@;Z
 w:suspensión	aC>E<P
-w:svp	aK4KV8
+w:svp	aK4LV8
 w:swap	D?PRcB
 w:sweep	7Fd?<L
 w:swept	9H<LAt
@@ -44628,9 +44653,9 @@ w:swimm	AKGI6d
 w:switch	"/MiHT
 w:system	RG8DWR
 w:sábado	9@5C^T
-w:séanc	CFALJg
+w:séanc	DFALJg
 w:séjour	CAQJdB
-w:t	P>JQLU
+w:t	P>JQLT
 w:ta	K^]=X8
 w:tab	]H=L:M
 w:table	KF4AaS
@@ -44639,16 +44664,16 @@ w:tacitamente	IJcK<E
 w:tacite	HA[3EX
 w:tacitement	J=?DFf
 w:tacito	JDDGJe
-w:tag	CZF_a;
+w:tag	DZF_a:
 w:tage	1@aB1^
-w:tagen	B?NB>b
+w:tagen	B?NB>c
 w:tagliando	OF;?d7
 w:take	ZH?UGP
 w:taken	GYD@MX
 w:taking	o35AZ;
 w:tale	VFPF=T
 w:talk	QD^E6S
-w:taller	Z>DBES
+w:taller	Y>DBES
 w:tan	?JFY6f
 w:tank	SBaEc4
 w:tante	FF?ES[
@@ -44664,8 +44689,8 @@ w:tarifa	>@RB=a
 w:tariff	D?gG=A
 w:tariffa	DKc9QG
 w:tarihi	eA5E;A
-w:tarjeta	NbI=:I
-w:tarn	5H>MaL
+w:tarjeta	NbI=9I
+w:tarn	5H=MaL
 w:tas	LNIOEb
 w:tasa	]P?KIM
 w:tasker	<GEGTg
@@ -44673,7 +44698,7 @@ w:tasso	7FjFE=
 w:taufe	@IEN9m
 w:taux	K@cGC@
 w:tax	aFR95P
-w:taxe	D^>G<V
+w:taxe	E^>G<V
 w:taxi	RF[I6N
 w:tb	=G]II[
 w:te	RQ.RHY
@@ -44685,7 +44710,7 @@ w:technicien	<AFC]M
 w:tecnico	BB<FfB
 w:tegen	l8J6JB
 w:teil	k<9a76
-w:teilen	U>TNa?
+w:teilen	U>TNa>
 w:tel	DNCMGd
 w:telefonata	?XWP@I
 w:telefono	IJBSEa
@@ -44703,21 +44728,21 @@ w:temporair	=KEAeA
 w:temporary	2IcE5I
 w:ten	W6MRLN
 w:tenancy	<AaC=R
-w:tenant	D<IK]S
+w:tenant	E<IK]S
 w:tenant's	;F[G>R
 w:tendrá	PEG<WV
 w:tenga	:A@;cR
 w:tengo	WBf@4?
-w:tenth	hB7E2G
-w:tenzij	[DHi86
+w:tenth	hB7F2G
+w:tenzij	ZDHi86
 w:ter	<EUHYO
 w:term	Q?gIEC
 w:terme	7;qB98
-w:termijn	b[V>3;
+w:termijn	fYS=38
 w:termijnen	aWEFW4
 w:termin	l170FD
 w:termina	BJgDF@
-w:terminado	AHGLGc
+w:terminado	BHGLGc
 w:terminal	VD@Fb?
 w:terminan	?UbF?>
 w:terminat	<@p=2@
@@ -44729,18 +44754,18 @@ w:terrace	AG=LYS
 w:terrier	>JJMIf
 w:terug	8RCJkF
 w:teruggaaf	0GMNNp
-w:terza	nBGNI6
+w:terza	nAGNI6
 w:tessera	U?eA@<
 w:test	(=CDXe
 w:tetanu	@K[J>a
 w:text	"WPWZN
-w:th	Q=LEZO
+w:th	Q=LEZP
 w:than	[BONY;
 w:thank	O@:D8i
 w:that	SKbTI<
 w:that's	jNTR=3
 w:theatre	7BXA>V
-w:their	O?.QU[
+w:their	O@.QU[
 w:theke	kH?CG4
 w:then	[AfBH9
 w:there'll	7MYH>]
@@ -44748,38 +44773,38 @@ w:there's	;K<SLh
 w:therefore	^:PFCL
 w:therm	@JCM=k
 w:these	S6aI?C
-w:they	8Wc?SB
+w:they	9Wc?SB
 w:they'll	2D_Ee5
 w:they're	_CXC[8
 w:thing	3aOB^D
 w:think	/ALGw9
 w:third	rB+DP4
-w:this	SSR>GS
+w:this	TSR>GR
 w:those	q;HGI;
 w:thousand	1KPMFd
 w:three	Y.C6PX
 w:through	@@bE2V
-w:throw	7H=K<r
+w:throw	7H>K<r
 w:thru	;6c>3M
 w:thu	6C8CkF
 w:thui	:H;DWT
 w:thur	E<M@US
-w:thursday	Y99RcA
-w:ti	N]I7WF
+w:thursday	Y9:RdA
+w:ti	M]I7WG
 w:tick	VF3BfC
 w:ticket	49R1dU
 w:tie	4DWCYM
-w:tiempo	eG2c*>
-w:tien	EY]LP8
+w:tiempo	dG2c*>
+w:tien	EY]LP9
 w:tienda	PB?A[P
 w:tiendra	FG=J<h
 w:tiene	RR@STN
 w:tienen	GK<IEg
 w:tient	>L=B@i
-w:tier	GaU?8I
+w:tier	FaU?8J
 w:tijd	M@[:b8
-w:tijden	ONDNEd
-w:tijdvak	HN9NHl
+w:tijden	ONDNEe
+w:tijdvak	GN9NHl
 w:til	6J_CPW
 w:tile	7LZ?XQ
 w:tiling	N>8MF[
@@ -44787,14 +44812,14 @@ w:till	E=ZBQQ
 w:timetable	6F2A:u
 w:tin	eF:IU=
 w:tip	GDNG=a
-w:tipo	8FdD<I
+w:tipo	8GdD<I
 w:tisch	DJ=XDc
 w:title	IG4GZU
 w:titre	CENE@_
-w:tochter	KKbLIF
+w:tochter	KJbLIG
 w:today	B=NA1g
 w:todo	N^@P'X
-w:toe	@KWC=Y
+w:toe	@KWC<Y
 w:toestel	GNENKa
 w:together	M__J6?
 w:token	_KVLE@
@@ -44803,24 +44828,23 @@ w:toll	8YMBSX
 w:ton	8QBN]W
 w:too	E];AbK
 w:took	K=TG7W
-w:tooth	@JONH[
-w:top	XZG>&R
+w:top	WZG>%R
 w:tope	f75X6A
-w:torna	7JO4dB
+w:torna	7JO4dA
 w:torneo	VH>H_A
 w:tot	=<XLH[
 w:total	LSI?9a
 w:totale	HbDHFF
 w:touch	.KJY3e
 w:toujour	/ENIFl
-w:tour	AC;E,t
-w:tournoi	M?4E7k
-w:tous	;DZGNO
-w:tout	D7d5HN
+w:tour	BC;E,t
+w:tournoi	N?4E7k
+w:tous	;DZHNO
+w:tout	D8d5IN
 w:toute	E:O<>d
 w:toward	RQP>[C
 w:town	HB4G9o
-w:tra	FGRHf>
+w:tra	EGRHf>
 w:trabajo	;@WF=_
 w:tractor	a?7H_C
 w:trade	?GaA<T
@@ -44832,29 +44856,29 @@ w:traitement	EaJNJL
 w:tram	;JMJ?a
 w:tran	YGVJ?G
 w:tranche	h?4C7C
-w:transaction	AC9H6o
-w:transfer	H>VE?_
-w:transferencia	V+3;9a
+w:transaction	@C9H6o
+w:transfer	G>VE?a
+w:transferencia	V+3;9[
 w:transferr	9?DNKi
 w:transport	QV=H<W
 w:trascorso	SIM:8_
-w:travaux	[@=I7V
+w:travaux	a@=I7U
 w:travel	8@d<WH
-w:tre	R<W5aC
+w:tre	Q<X5aD
 w:treasurer	l=EB(F
-w:treat	@DA>Pc
-w:treatment	-@MAaX
-w:tree	3?:FTd
+w:treat	?DA>Pd
+w:treatment	-?MAaX
+w:tree	3?:FUd
 w:tregear	BDKMIa
 w:tres	U1H?TT
 w:treviso	EK<K8n
-w:trial	OSQU6N
+w:trial	OSQU7N
 w:tribunal	<I>F9m
 w:tried	:=JNIq
 w:trim	AKILBf
-w:trimestre	OHQ8KV
+w:trimestre	MHQ8KW
 w:trip	E=_=9T
-w:troi	LMUM2Z
+w:troi	KMUM2Z
 w:trop	e:BMBE
 w:trotz	KNGMLa
 w:trouver	gAFJW5
@@ -44868,13 +44892,13 @@ w:tu	Gfi*:=
 w:tua	QYIB<Q
 w:tue	6C7F^P
 w:tues	bD6EWD
-w:tuesday	ECDNaP
+w:tuesday	ECDNaO
 w:tuition	mEAJ<=
 w:tun	6^OPMP
 w:tuned	4E?LCr
 w:tuo	3XZZHB
 w:turkey	WFEK;a
-w:turn	S?Ji'N
+w:turn	S?Ji'M
 w:turnhalle	AM>HAk
 w:turno	5;MC2l
 w:tus	>9cEBL
@@ -44883,33 +44907,33 @@ w:tutti	AAcA?H
 w:tutto	_UQ<OA
 w:tv	UE@B6b
 w:twee	kKN9G<
-w:tweede	aV1?%V
+w:tweede	aV1?%U
 w:twelve	1CW[9U
 w:twenty	MLXG:Z
-w:twice	HBaL=R
+w:twice	IBaL=R
 w:two	;HYFaL
 w:tx	UJ<MEX
-w:txt	^FIM?N
+w:txt	^FIM@N
 w:type	5>9JDr
 w:tyre	<JHJAa
-w:técnico	=B=Fi=
+w:técnico	=B=Fh=
 w:téléphone	KWYAT@
 w:término	8>tRM-
 w:u	T?SMOM
 w:ue	>F_J@H
 w:ufficio	5ET_QG
-w:uhr	03>KrF
-w:uit	7,X]DR
+w:uhr	/3>KrF
+w:uit	6,X]DR
 w:uitbetaald	?G>IDj
 w:uitbetal	237<7w
 w:uiterlijk	_9<WV?
 w:uiterste	d+6a5>
-w:ultimo	^DJJ+P
-w:um	N?>[QP
+w:ultimo	^DJJ+O
+w:um	N?>[QQ
 w:un	=BRWCX
-w:una	NH<TD^
-w:und	WCbK=L
-w:une	4aa7MQ
+w:una	MH<TD^
+w:und	WCbK>M
+w:une	4aa7MP
 w:unica	h?<G>M
 w:unico	3=KMMo
 w:uniform	NF?DGZ
@@ -44917,54 +44941,54 @@ w:union	P<IICZ
 w:unit	E8g>DM
 w:university	PBcK;C
 w:unles	bKljJ"
-w:uno	;Ha7KX
+w:uno	:Ha7KY
 w:unpaid	aE.B7V
-w:uns	K@Ga_<
+w:uns	K@Ha_<
 w:unser	Q<V5H[
 w:unsere	2R1FMo
 w:unserem	lBS:?5
 w:unserer	AFU7Ga
-w:unten	[Y[A=9
-w:unter	<FQa@B
+w:unten	ZY[A=:
+w:unter	<FQaAB
 w:unterricht	ZB5?YI
 w:unterrichtsvertrag	=Cb=>N
-w:unterschrieben	Ca<HYJ
+w:unterschrieben	Ca=HYJ
 w:untersuchung	9FGJCo
 w:until	@<aDDa
 w:unus	;LaKLS
-w:updat	4?^?<Z
+w:updat	5?^?<Z
 w:update	F8:AQc
 w:upi	/PYE8a
-w:upkeep	SF5G?W
+w:upkeep	RF5G?W
 w:upload	1I3BwB
 w:upon	ZFbE<>
 w:upper	>D<K?o
 w:upstair	?K9J5p
 w:upto	c;YE7A
-w:ur	GCm>DD
+w:ur	GBm>DD
 w:uren	CDfH?@
 w:usage	AM9MEn
 w:usd	SUNC9O
-w:use	GBg,LF
+w:use	GBg,MF
 w:used	/;k<"a
 w:user	EK=L:f
-w:using	K9V=aM
+w:using	L9V=aM
 w:uso	6HeACL
 w:usted	X'FDJa
-w:utc	BJGY;[
+w:utc	AJGY;[
 w:utiliser	:M[?UB
 w:utrecht	FF<KCh
 w:uur	(5ESu=
-w:uw	3SZA_R
-w:v	D9QADd
-w:va	V4MNYE
+w:uw	2SZA_R
+w:v	D9Q@Dd
+w:va	U4MNYE
 w:vacacion	1]RF1X
 w:vacanc	WI7XKP
 w:vacat	4KmG9A
-w:vacate	DMXaE5
+w:vacate	DMXaF5
 w:vaccin	8FUK^O
-w:vaccination	1@L@aM
-w:vaccine	4=*>4z
+w:vaccination	0@L@aM
+w:vaccine	4=*>4y
 w:vacuna	@H;LZV
 w:val	EIDNCh
 w:valable	5<X;GW
@@ -44976,44 +45000,44 @@ w:valida	RXa@5>
 w:valide	CILD@[
 w:validez	<DjD<@
 w:validity	<?b?KD
-w:validità	=Bi;>@
+w:validità	=Bi<>@
 w:validité	?DdEAA
 w:valido	LBaB;G
 w:valley	8E4L>s
-w:valor	7B?9gV
+w:valor	7B?9fV
 w:valt	D9j>5H
 w:valuation	8F7H_R
 w:value	,98?]m
 w:valuta	>a4>8Y
 w:van	J]S>JO
-w:vanaf	5MD9Nd
+w:vanaf	5MD9Od
 w:vanwege	GA:[Aa
 w:vanzelf	7]a8@G
 w:variable	7HiJJ=
 w:vast	K=VYBO
 w:vaste	EGN@@^
-w:vat	9Ul;84
+w:vat	:Ul;84
 w:ve	8ISa5K
-w:vecchio	@M6APb
+w:vecchio	AM6APb
 w:vece	c:@IAH
 w:vecino	YH]:@H
 w:vehicle	J=aCEG
 w:vehículo	>C_L@H
 w:vence	bJa;*5
 w:vencida	6ABLZa
-w:vencimento	TX5DFM
+w:vencimento	TX5DFL
 w:vencimiento	XQY:N8
 w:venció	FC8KEj
-w:vencía	=BENKj
+w:vencía	=BFNKj
 w:vendredi	N<QXLM
-w:ventanilla	gE]9=3
+w:ventanilla	gE]9=4
 w:vente	FK=J;n
 w:verandert	DH:><m
 w:verano	=IPH2]
 w:verbale	CJCFMb
 w:verder	:eRE;@
 w:vereinsheim	WA;WKK
-w:vereinskonto	eIX=@6
+w:vereinskonto	eIX=@5
 w:verfällt	*<z<21
 w:vergader	?CDK;o
 w:vergo	EIILMb
@@ -45023,21 +45047,21 @@ w:verification	FNBN8p
 w:verkauf	@HFMCd
 w:verlengd	97SQ6]
 w:verlengen	9>QaZ8
-w:verliert	HGeHC=
+w:verliert	HGeHD=
 w:verloopt	66gA7H
 w:verlängern	=KJaR6
-w:verlängert	6MOO0a
+w:verlängert	5MOO0a
 w:verlängerung	:BSYBT
-w:vermeld	jHFIB9
+w:vermeld	jHEIB9
 w:verrà	ZhB8P5
-w:vers	168DQk
+w:vers	168DQl
 w:versamento	Y6<@>R
 w:versammlung	BI=KFh
-w:versare	i@:@:B
+w:versare	i@:@:C
 w:versata	*:BEFy
 w:versato	S::?6_
-w:versement	R;K<aN
-w:verser	~G37"#
+w:versement	V:J=^L
+w:verser	~G37""
 w:versicherung	X@HLKU
 w:versicherungsbeginn	DFFI;d
 w:versicherungsteuer	>KKOOd
@@ -45045,27 +45069,27 @@ w:version	;=AE<n
 w:verslag	FH<M<n
 w:verso	SF=Hg8
 w:verstuurd	CE2A8r
-w:versé	JR4=6_
+w:versé	JR4=6^
 w:versée	36:?>t
-w:vertrag	H;UOAT
+w:vertrag	G;UOAT
 w:vertragsbeginn	FB3>Gr
 w:vertragsende	<:b]78
 w:vervaldag	_a.9,N
 w:vervaldata	aDFNKD
 w:vervaldatum	RWM:6I
-w:vervallen	-8WDZN
+w:vervallen	,8WCZN
 w:vervalt	V+kA5=
 w:vervangen	=>VFRW
 w:verwacht	XA@LAa
 w:verwachten	o9DGh%
-w:verwendungszweck	lF@IK7
+w:verwendungszweck	lE@IK7
 w:very	cA0C]9
 w:verzeker	R8OS:R
 w:verzichten	SI1f8Q
 w:verzoeken	jLKFB7
 w:verzonden	5C8B:y
 w:vet	BKV=XO
-w:veuillez	WE@>]4
+w:veuillez	WE@>]3
 w:vez	3aIA;X
 w:vi	[U?PQE
 w:viene	IOP-jA
@@ -45079,11 +45103,11 @@ w:vigor	5@WE2_
 w:vigore	@B3D7p
 w:vigueur	L@AF6h
 w:villa	AMCNGe
-w:village	7I[J]B
+w:village	5I[J]C
 w:vindt	<[9H;^
 w:violation	DJDMHe
 w:virement	H-888l
-w:virer	lCDID6
+w:virer	mCDID6
 w:viré	93JLIt
 w:visa	@aF<+c
 w:visit	9=OCY[
@@ -45091,20 +45115,20 @@ w:visita	2@NTYP
 w:visite	I;S:OS
 w:visitor	HLdMH?
 w:vivienda	YCSF>L
-w:voce	@KW^6N
+w:voce	AKW^6N
 w:voi	3I5_KY
-w:void	-<_4aR
+w:void	-<_4aQ
 w:voisin	7F8?4m
-w:voldaan	5/=A4y
+w:voldaan	5/=@4y
 w:voldoen	d7:?5G
-w:volgende	]R9=KK
-w:vollständig	TI=E?^
-w:volstaat	=KZ]:7
+w:volgende	aR9=KL
+w:vollständig	TI=E?]
+w:volstaat	<KZ]:7
 w:volte	RDBK9X
 w:voluntario	a;2DDP
 w:volunteer	>NIM[W
 w:vom	=FEFKo
-w:von	GZL>;Y
+w:von	GZL>;Z
 w:voor	GE<LN_
 w:voorjaarsvakantie	FJ<JO]
 w:voortgezet	ILa[G5
@@ -45114,22 +45138,22 @@ w:vorau	RDX>=P
 w:voraussichtlich	8?YH:Y
 w:vorauszahlungen	y8FFD(
 w:vorbei	4DfDPE
-w:vorher	LCo8T*
-w:vorige	8SBFE_
+w:vorher	MCo8T*
+w:vorige	9RBEE_
 w:vorliegen	EF2^MR
 w:vormittag	CNKOMa
 w:vorschus	TAEI@Z
 w:vorstand	<@UUSJ
-w:vos	UQU9LI
+w:vos	SQU9MJ
 w:vostra	CJcE2K
 w:vostro	8HbJ?X
 w:vote	?G6:pO
-w:voted	KG;LBf
-w:voting	aJ@J;[
-w:voté	_EJM>G
+w:voted	KG;LBe
+w:voting	[J@I;[
+w:voté	_FJM>G
 w:voucher	7E<Eae
 w:vouloir	iLBDA;
-w:vous	LP>UQR
+w:vous	MP>UQQ
 w:voyage	:AaGWB
 w:vr	@AEVKY
 w:vraag	IGJ9h<
@@ -45145,25 +45169,25 @@ w:vuole	NFMn?+
 w:válida	8De@=E
 w:válido	9FXN9T
 w:véhicule	PK?>VU
-w:vóór	U2FSd<
+w:vóór	U2FSd=
 w:vôtre	=GbFVA
 w:w	A;T>YT
 w:waarde	CHCM=f
 w:wage	YR,DKN
-w:wait	ZBL8BR
-w:walk	*AXE_W
-w:wall	>FSJVZ
+w:wait	ZBL8CR
+w:walk	*AXE_V
+w:wall	>FSJUZ
 w:wallet	^:GA=X
 w:want	fB3QRD
-w:war	>L0?Ho
-w:ward	9B8K:v
+w:war	?L0?Ho
+w:ward	9C8K:v
 w:warden	BKbGAH
 w:warehouse	?KFNEg
-w:waren	>IBFDh
+w:waren	?IBFDh
 w:warm	QKAAg=
-w:warn	CKVI@a
+w:warn	CKVI@]
 w:warranty	<=b?KF
-w:wartung	7?[COT
+w:wartung	8?[COT
 w:was	%A5E?~
 w:wash	9GMJAf
 w:washington	4JkMJ8
@@ -45173,39 +45197,39 @@ w:waste	O>VH;W
 w:wat	EDM_8K
 w:watch	-WS=4a
 w:water	QJK@0b
-w:wattle	DL:LBh
+w:wattle	EL:LBh
 w:way	@^6BJd
 w:wdl	EJJNKa
 w:we'd	eABPFG
 w:we'll	Sl8HNF
 w:we're	d7<?OO
-w:we've	E0QCQa
+w:we've	D0QCQa
 w:wear	=G;N7s
 w:weather	5GYI7a
 w:web	4G5NWh
-w:website	@?gCV>
-w:wed	R:5>aF
+w:website	??gCV>
+w:wed	R:5>aG
 w:wedd	<;6GPj
 w:wednesday	K?*FZZ
 w:weekend	7C.=0}
-w:weekly	1C[F=W
-w:weer	74WUXM
+w:weekly	1CaF=W
+w:weer	84WUXM
 w:weg	F=_JOJ
 w:wegen	GDLA,m
 w:weggooien	FICKFb
 w:weight	<IBH?i
-w:weil	4Yda:<
+w:weil	4Yda:;
 w:weiter	6ZX[2F
 w:weitere	XR9Z7N
 w:weiterhin	aMDFLA
-w:weken	8=B@Kk
-w:wel	A<_N*[
-w:welcome	3A"Adc
+w:weken	8=B@Kl
+w:wel	@<_N*[
+w:welcome	3B"Adc
 w:wenn	]GTa+8
 w:went	0;.E0~
 w:wer	;FUSVM
 w:werd	B9TC7_
-w:werden	@WKATX
+w:werden	?WKATX
 w:were	2J2N0~
 w:werken	?E;F1r
 w:werkstatt	:J=FRg
@@ -45213,7 +45237,7 @@ w:werkt	X@H:7a
 w:wertstellung	G>?E@a
 w:wet	=E=I9n
 w:weten	+?^TV<
-w:wettelijke	<CeLEE
+w:wettelijke	;CeLEE
 w:what	FiJARG
 w:what's	]=RGJE
 w:whatever	9F]Ge6
@@ -45227,49 +45251,49 @@ w:which	SQP@^C
 w:whichever	5GWD4c
 w:while	KGEE4i
 w:white	:J@@]a
-w:whitlock	?EDNLi
+w:whitlock	>EDNLi
 w:whole	[A=O1[
 w:whom	]LHW@E
 w:whose	tK:I@.
 w:why	;L@CTc
 w:wi	FH?LFf
-w:wie	aUMYG:
+w:wie	]UMYG:
 w:wieder	Ga?NIW
 w:wien	@H6IZY
 w:wife	UM>L=S
 w:wij	TXO<NK
 w:wil	W?_Z+5
 w:will	HZZD>R
-w:willen	YIY:U>
+w:willen	YIY:U=
 w:willkommen	DLHLbB
 w:wilt	ODIR]@
 w:wim	IK<]8_
 w:wind	4I]E;R
-w:window	dBF@'R
+w:window	cBF@'R
 w:windscreen	NDeK9A
 w:wine	GNHN>d
 w:winter	T?C@LW
-w:wipe	ONIMaE
+w:wipe	ONHMaE
 w:wiped	.@fH5J
 w:wir	Ie<JQL
 w:wird	FmHB0L
-w:wish	?HN_W=
+w:wish	@HN_W=
 w:with	TPO<UK
 w:withdraw	=6NDr7
-w:withdrawal	V_3?W=
+w:withdrawal	U_3?W=
 w:withdrawn	D=_C5U
 w:withhold	BaUJ<P
-w:within	EA(@Yb
+w:within	DA(@Yb
 w:without	YKC4gB
 w:witnes	3K=LaX
 w:wk	JLHMCb
-w:wo	8D7<WZ
+w:wo	8D7;WZ
 w:woche	cF9C>O
 w:wochen	ZBkO2-
 w:woensdag	>HPPaE
 w:wohnung	8YUJ9a
 w:wollen	>L]XH?
-w:won	>JGNEi
+w:won	>JGNFi
 w:won't	@-Yb.X
 w:woning	@>4K8v
 w:wood	@NBF]Q
@@ -45277,22 +45301,22 @@ w:word	?I?aWK
 w:worden	VVA;PL
 w:work	(>Y9Bi
 w:workshop	VI?J=a
-w:world	@KCGVX
+w:world	@LCGVX
 w:worth	H:YC5X
 w:would	s=CH??
 w:wrist	?MUKXM
 w:writ	3ICbaD
 w:write	)CR_UJ
 w:written	@<Q]WL
-w:wrong	.J8EoQ
-w:wrote	4FKJ<n
+w:wrong	.J8FoQ
+w:wrote	3FKJ<n
 w:wurde	J9E@4k
 w:wurden	=E<KEl
 w:www	6MAMIo
-w:wyke	HHCL:n
+w:wyke	HICL:n
 w:während	;I>H=l
 w:wäre	P>2D>i
-w:würden	CGKKFd
+w:würden	CGJKFd
 w:x	BCJ8Bk
 w:xx	PRBI>W
 w:y	COaLLG
@@ -45301,14 +45325,14 @@ w:yann	HLFMHa
 w:yard	GH?JHc
 w:year	JNaV?L
 w:yellow	HIVCg2
-w:yes	DAU/QW
+w:yes	DAU/QX
 w:yet	k@KT6:
 w:yo	PAXJ6R
 w:yoga	BKXK;V
 w:york	cADL5U
 w:you'd	Y<VSKB
 w:you'll	29l7L[
-w:you're	SdNPU9
+w:you're	TdNPU9
 w:your	MInDHD
 w:yourself	]E9C]:
 w:youssef	;CQ=ZN
@@ -45316,36 +45340,36 @@ w:yr	aCi:M.
 w:z	NEMI=Z
 w:za	B=6<^T
 w:zaal	@B3Bx,
-w:zahlbar	[T3<6M
-w:zahlen	YL3A1X
+w:zahlbar	[T3<7M
+w:zahlen	YL3A2X
 w:zahlschein	Q;5C?g
 w:zahlung	a:7:4W
 w:zahlungseingang	L<CFAZ
-w:zahlungsfrist	[<FJIK
+w:zahlungsfrist	[<EJIK
 w:zahlungsplan	hFMML9
 w:zahlungsziel	a+6?8G
 w:zahn	?JaLBF
 w:zahnreinigung	ELKNMa
 w:zaragoza	;D;K<p
-w:zaterdag	V:56f?
+w:zaterdag	U;56f?
 w:zazzl	EJ>KEd
 w:ze	5YVIa8
-w:zeg	>H9k5J
+w:zeg	?H9k5J
 w:zeggen	^?9e1@
 w:zeit	UBKP.Z
 w:zeitraum	U=0GAe
 w:zelf	YO<8e;
-w:zero	a=Q=6H
+w:zero	a=Q<6H
 w:zes	>?BB5l
-w:zet	MI2g@K
-w:zettel	5GU]NE
+w:zet	LI2g@K
+w:zettel	5GU]ME
 w:zgraggen	GNaMDD
 w:zich	>G9?Tb
 w:ziehen	Lp8B9,
 w:zij	;EfZ:6
-w:zijn	Y.,VXK
+w:zijn	Z.,VXK
 w:zimmer	>IFKZU
-w:zinsen	7J;=9q
+w:zinsen	6J;=9q
 w:zit	::fVJ@
 w:zitt	>EFDOa
 w:zo	K:R7OW
@@ -45353,40 +45377,40 @@ w:zoal	4flA8+
 w:zona	AKCK;q
 w:zondag	M>E_f4
 w:zonder	C>jAJA
-w:zone	BDcC/Q
+w:zone	ADcC/Q
 w:zorg	gBGB:D
-w:zou	[I7GEa
-w:zu	pP;LBA
+w:zou	[I7GE[
+w:zu	oP<LBB
 w:zum	M>GSG^
 w:zur	21MPfE
-w:zurück	7=1IlO
-w:zurückgegeben	=?EM=n
+w:zurück	6=1ImO
+w:zurückgegeben	<?EM=o
 w:zusammen	2VKLNV
 w:zusätzliche	BGHMMc
 w:zwar	[SJXT:
 w:zwei	g3MB(Q
-w:zweite	UY4XX?
+w:zweite	VY4XX?
 w:zwischen	4A*<[W
 w:zwolle	TB>I?]
 w:zähler	;GAL@o
-w:zählerstand	CJ8=hG
+w:zählerstand	BJ8=iG
 w:zürich	AH>H@n
-w:zł	h02:+@
+w:zł	h13:,A
 w:{x}	ED@GTu
 w:¤	f[BG;R
-w:ª	bM0@NG
+w:ª	aM0@NG
 w:º	RZI<UB
 w:à	WFOTX>
 w:änderung	<JIMJd
-w:ça	pOX?9*
-w:è	KBJ1Ua
+w:ça	oOX?9+
+w:è	KBJ1U]
 w:échue	J7>GEb
 w:échéance	RUS<7I
 w:écrit	?IVbP4
 w:écrivez	7IYUX1
 w:édité	>>:HBm
-w:élève	9F[F<e
-w:émis	DJENIj
+w:élève	9FaF<d
+w:émis	DJFNIj
 w:émise	<FCMGp
 w:énergie	;BBKEs
 w:établi	BF>KZR
@@ -45399,18 +45423,18 @@ w:êtes	4]d<g%
 w:être	D<;[^M
 w:última	*XFLM]
 w:último	IK6^*a
-w:über	,Hd>>Z
+w:über	-Hd>?Z
 w:übergabe	7C:J8r
-w:überweisen	hD=9/R
+w:überweisen	hD=9/S
 w:überweist	bMKEGF
 w:überweisung	G85:/j
 w:überwiesen	12:GHx
 w:übrigen	-6@8]a
 w:क	,GFJBt
-w:जन	CLKMKa
+w:जन	BLKMKa
 w:त	eGAIA?
 w:थ	eGBID>
-w:द	[C>F?L
-w:म	CLKMKa
-w:⏎	g3S39J`,
+w:द	[C>G?L
+w:म	BLKMKa
+w:⏎	f3S39J`,
 };

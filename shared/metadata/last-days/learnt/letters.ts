@@ -2,18 +2,19 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05564,
-  lines: `!	5B9RU~C
-! !	VPQV?h"
+  scale: 0.05563,
+  lines: `!	5C9RU~C
+! !	VPRV?h"
 ! .	aLYRC;8
-! a	=;I]:YV
+! a	>;I]:YV
 ! die	0:EJia5
-! if	BR8AA<h
+! if	CR8AA<h
 ! il	I_XB9D=
 ! je	BAROa6T
+! le	@UTFZIM
 ! the	a6PPYBD
 ! to	iRD>A8B
-! tu	IUV?8@X
+! tu	JUV?8@X
 ! uw	DaLJFK>
 ! votre	?ZP^=BB
 ! we	KPK/@_[
@@ -27,48 +28,49 @@ export const LETTER_TABLE: LearntTable = {
 % :	_<GBZE7
 % a	RTFYRC7
 % and	YeCH;@5
-% auf	:3<G>p6
+% auf	93<G>p6
 % chf	WUPZ1C5
 % de	c;S@6^:
-% des	<OMd>FB
+% des	<OMe>FB
 % en	BOWJIa:
 % fino	?ANA?Af
 % gros	@PaAIMU
-% is	XNM[@H8
+% is	XNL[@H8
 % jusqu'au	3ES7X:i
 % kort	XKXD=[=
-% less	=?>DCj8
+% less	=@>DBj8
 % mwst	K=V=UXO
 % of	UNDY[>0
 % off	)=:4=~"
 % on	E9GB<iL
-% p	BrT12E9
+% p	BrT12E8
 % penalty	lLNF;IE
-% per	jHONH=3
+% per	jIONH=3
 % si	eMMHCLK
-% skonto	hCF9I2?
+% skonto	hDF9I2?
 % sur	V@@DGg;
 % to	F;G>?aZ
 % until	>?C58;n
-% ust	QFJ=Pa=
+% ust	QFJ>Pa>
 % ¤	QF=?BGm
-% ⏎	ML9UCk;
+% ⏎	ML8UCk;
 .	OU;NWH_
 . %	EHILSe>
 . .	aOOAB8J
 . :	C:TVJ:Z
 . a	NaP9IPF
-. ab	0WLNW<Z
+. ab	0WLNW<[
 . accru	cKLJDKH
 . after	IS]W;DA
 . ah	LVNKVE=
 . al	UU<NE]G
 . all	H0SLa]D
-. alla	IaM?<F=
-. alle	:4W>QE_
+. alla	JaM?<F=
+. alle	;4W>QE_
+. allow	HKKaDHE
 . als	hTAE7Y8
 . am	BmGI,=G
-. an	a7KGG5]
+. an	a6KGG5a
 . and	HSXBJ^9
 . ander	WDVGQK?
 . andernfall	OLcGAK6
@@ -78,25 +80,25 @@ export const LETTER_TABLE: LearntTable = {
 . aprè	aAZXD@5
 . art	ES[MUK=
 . as	mNKB@O8
-. ask	^=PK?YA
+. ask	_=PK?YA
 . at	R@GDK]G
 . aucun	NF1AjCC
-. auf	kJ0BI>O
-. august	QT<?YAS
+. auf	lJ0BI>O
+. august	QT<?YAT
 . auto	Do?K9E6
 . avec	=FGJ_XE
 . b	aQL[1><
 . bakker	dWID9JC
 . balance	-_K:pE3
 . because	X4O=_IW
-. bedankt	YEFCR;C
+. bedankt	XEFCS<D
 . bei	WDZC<>U
-. bel	@cLKHM@
+. bel	?cLKHM@
 . bent	KRNC4Ga
 . betaal	s;>>/IC
 . betaalt	fGCIJMO
 . bij	^:XJ7LN
-. bitte	GBR&X^R
+. bitte	GBS&X^R
 . book	B^??7aM
 . both	aGHCIMQ
 . box	U;DVIKZ
@@ -125,37 +127,37 @@ export const LETTER_TABLE: LearntTable = {
 . come	A9ENX,i
 . comme	XUaI?>@
 . complaint	CHaKYM>
-. con	CSFGfL=
+. con	CSFGgL=
 . could	w3>183N
 . customer	XDUA7Ia
 . d	YES>FAU
-. da	VPPYJ?2
+. da	UPPYJ?2
 . daarna	DNaV@AN
-. daarom	aYC=7Y?
+. daarom	[YC=7Y?
 . dal	WPRDRH=
 . damit	JXK@]G6
-. danach	QWXH6R@
+. danach	QWXH6R?
 . danke	7^PJVHK
-. das	EXJKV9S
+. das	EXJJV9R
 . dat	JMGCaSK
 . date	Q1RWMIT
-. datum	JGAEbLH
-. de	<THKa?R
+. datum	KFAEbLH
+. de	<THJa?R
 . december	VANZAS;
 . decorso	U^HMHO@
 . del	HF>ZaPG
 . den	Ja<NGRR
-. dent	bAG=OL:
+. dent	b@G=OL:
 . der	CCDGU>g
 . des	Q;<<Q[Y
 . deshalb	_CPS<LE
 . despué	;YU8;WN
-. deze	RFFOSW>
+. deze	RFFPSW>
 . dezember	RMNcCK>
 . di	KTOGaL7
 . dial	@JD^76W
-. die	9XN[eM3
-. diese	=OLX1Ad
+. die	:YN[eN3
+. diese	=OLX1Ac
 . dit	R.SSJFY
 . dlamini	^:ULWJE
 . do	A_K5IcD
@@ -163,9 +165,9 @@ export const LETTER_TABLE: LearntTable = {
 . don't	-D^YN>a
 . dopo	CUc@7GH
 . dr	W5U>BBX
-. du	KPJ_H9=
-. due	a>LDX?9
-. dès	UCaLEJ?
+. du	JPJ_H9=
+. due	a>LDX?8
+. dès	UCaLDJ?
 . dürfen	Y@CAE@V
 . e	_OBN%?W
 . each	QXDZBL@
@@ -174,32 +176,32 @@ export const LETTER_TABLE: LearntTable = {
 . eine	Jk=EDDN
 . either	4RUKKGa
 . el	VHICeC>
-. elle	U>UC[CF
+. elle	T>UC[CG
 . en	bCQ;CCU
 . ends	F@FHCe8
 . ensuite	KKU?T[6
-. er	PR59H@l
-. es	DPU*_=O
+. er	PR59I@l
+. es	DPU*_>O
 . este	<GaJXG;
-. et	RJR?WCM
+. et	SJR?WCM
 . eur	X8ESDEQ
-. eén	LUIH@]C
+. eén	KUIH@]C
 . f	Jj9BFG<
 . fall	9XSLWM>
-. februar	FJVa@XD
-. fecha	_IGW?LD
+. februar	FJV[@YD
+. fecha	aIGW?LD
 . fees	S9TE_I9
 . ferreira	YI@RO=I
 . fill	SC?AEDb
 . fin	MTVLJL>
 . fino	EJZE?LW
 . first	],]RPH@
-. for	OLSNHX@
+. for	OLSNGX@
 . free	:/D9ZXX
 . from	XWTB92a
-. für	UXaI*AH
+. für	VXaI*AH
 . g	J;QZQGO
-. gardez	?RLZWK>
+. gardez	?RLZVK>
 . geen	S=T;BNY
 . geht	c3[E?J;
 . get	WII=:WW
@@ -208,29 +210,29 @@ export const LETTER_TABLE: LearntTable = {
 . go	Q=FBYAT
 . god	8@IV@f<
 . good	O8FIcL;
-. graag	hAHE=FD
+. graag	iAHE=FD
 . gracia	IC<6g:S
 . grazie	D>>?e@V
 . gst	XIPDOI@
-. guest	PPSJYL=
+. guest	QPSJXL=
 . h	>H<_]@M
 . half	rIC81R1
 . happy	<F?aV;S
-. hasta	<Q>HcCO
+. hasta	;Q>HcCO
 . have	LTL<<?^
 . hb	aUF=DID
 . he	D8CUHX_
 . her	VCI?HK^
 . here's	=9VQ_Q<
-. het	JKBIe<M
+. het	JKBIe<N
 . hij	R?ILYNP
-. his	1;YCSDc
-. hoekstra	HOB_OQ=
+. his	1:YCSDc
+. hoekstra	HOC_OR>
 . hoor	9^QICK@
 . hören	<YaFEJ3
 . i	=IX=JY[
 . i'd	jMG:A@A
-. i'll	G<Ob:;W
+. i'll	G=Ob:;W
 . i'm	MQ6jB6)
 . i've	8NRKa4U
 . ibarlucea	=WR;IHX
@@ -241,27 +243,27 @@ export const LETTER_TABLE: LearntTable = {
 . ik	d:H@VG7
 . il	LIHaB<a
 . im	RB]GH[<
-. in	^0bAOFL
+. in	]0bBOFL
 . interest	_GRM3>O
 . iqbal	QUTKTK;
 . is	h8PL<AF
-. ist	ZS5_FF7
+. ist	ZS5_GF7
 . it	Lg9E=2a
 . it'll	.PKaX4O
 . it's	ZNM4@?_
 . j	[>N]JJ=
-. j'ai	RC?RUIV
+. j'ai	RB?RUIV
 . jan	UDSKWD3
-. je	HI7XoB+
-. juni	XXR<DU:
+. je	GI7XoB+
+. juni	VXR=EU;
 . just	MPJB?M[
 . jänner	YJQO>KN
 . k	JXEV@HT
 . keep	;;<+acT
-. kindly	^W]?=@6
+. kindly	^V]?=@6
 . klachten	<HWFVHX
 . kosten	=MC?[H]
-. kowalchuk	TR@RXI3
+. kowalchuk	TR@RWI3
 . kowalczyk	SM?[9CP
 . l	YOKaGL:
 . l'abbonamento	9KKGNI]
@@ -269,65 +271,64 @@ export const LETTER_TABLE: LearntTable = {
 . laat	6<QB9>g
 . las	VQXE@HL
 . last	d?H8@OR
-. late	MCKB?B_
+. late	MCKB?C_
 . later	FKaIFDK
 . le	[CMLD=Y
 . leave	GKYU7:[
 . ledna	I?E?bF:
-. les	aFWB=FR
+. les	aFWC=FS
 . let	<HRE+Mh
-. lindqvist	TRE>VCG
+. lindqvist	TSE>WCH
 . lo	Va6HYH/
-. look	RPRa8I9
+. look	QPRa8I9
 . los	J<cKNRO
 . love	;NOZ@D[
 . luego	IOYH>JN
 . lunch	?>EEIFk
-. maak	oQ>>5F:
+. maak	pQ>>5F:
 . mahnung	kIEJ7LF
 . mai	GSJ4IQW
 . mail	f[M;7E8
-. make	k^A6@;2
+. make	k^A6@:2
 . me	pB?=,>K
 . med	baC7KH/
-. member	d8a=EHJ
+. member	c8a=EHJ
 . merci	VDP)b7?
 . minimum	C<]KRYI
 . minut	<LNJKJf
-. miss	ZSGFM=L
+. miss	ZSGEM=K
 . moving	M5kOLLD
 . mr	W=WDBI]
 . mrs	];AaP<8
 . mulhearne	[V<TNC3
 . mwst	NUJ?[B6
-. my	Ig925XF
-. märz	?PTENNT
-. möchten	=ZTFEI6
+. my	Hg925XF
+. möchten	<ZTFEI6
 . n	DWE?_C?
-. nach	CXNW;HS
+. nach	BXNW;HS
 . name	?NIKCBb
 . nandakumar	UGM^7B3
 . ne	T@HZHNK
 . new	GU52da5
 . next	@^B+p59
 . nicht	PZA^BE7
-. niet	=+R58g[
-. no	5M(9nS]
+. niet	<+R59g[
+. no	5M(9oS]
 . nobody	6YGX[@M
 . non	"R9Rfaa
-. nos	<AYPUK[
-. not	TKpP+K4
+. nos	;AYPVK[
+. not	TKpP+J4
 . noth	%FY]]IK
 . nous	LZ6URBS
 . november	Y4E[GXE
 . nr	k:D;=D;
 . number	^MLQAE<
 . of	X:DPLDX
-. offen	VC>[AKK
+. offen	WB>[AKK
 . og	N:8_CH]
-. ohne	bPOD:L?
+. ohne	bPOE:L?
 . okafor	aeKICG6
-. oktober	EaB;VSB
+. oktober	EaB;WSB
 . on	Hf[C3OB
 . once	FaP=XC8
 . one	B2H5KkP
@@ -336,31 +337,31 @@ export const LETTER_TABLE: LearntTable = {
 . ook	][EG<NI
 . op	DXO9V@N
 . opzeggen	a>UF?I6
-. or	ZFLG=[<
+. or	ZFLG=Z<
 . order	Bc@:=_/
 . osei	FRS_=D5
 . otherwise	a,e586W
 . our	VHE+ca8
 . owner	>LPLXOZ
-. p	VYJD9CT
+. p	VYJC9CT
 . paghi	kE@B<DG
 . para	K]k>,S)
 . park	BHGFKCe
 . pas	UI<T[BP
-. passé	IPaU@>G
-. pay	l-=,"i'
-. payment	S<Z:>Ba
+. passé	IPaV@>G
+. pay	l-=,"j'
+. payment	T<Z:>Ba
 . pensez	Kg@E>HI
 . per	]YVU+9.
 . pero	a]6;=I@
 . pick	@]AXDM=
-. pls	fKA=H@=
+. pls	fKA<H@=
 . poi	OgN?18.
 . por	ZMTHIL@
-. postma	G:A>QDd
+. postma	G:A>QCd
 . pour	FYa20_6
 . precio	D9SJFXY
-. pric	F9[ICNY
+. pric	F9[ICNZ
 . price	?8QH^ZI
 . pued	DH0GYVZ
 . puede	gN@CMGI
@@ -369,8 +370,8 @@ export const LETTER_TABLE: LearntTable = {
 . question	=APIaIZ
 . quien	S=aA7IT
 . quote	ZDIA?J[
-. r	hOFK98B
-. rate	c=?DSB2
+. r	hPFK98B
+. rate	c=?DSB1
 . reed	4OPMlON
 . register	N?PWHK_
 . renew	3{0D1E)
@@ -379,7 +380,7 @@ export const LETTER_TABLE: LearntTable = {
 . reply	CEQC8aV
 . return	W:T9O@d
 . ring	NaBN-MU
-. rozeboom	TSDFG>W
+. rozeboom	TSDGG>W
 . rs	aUW5P=0
 . s	[K9IKXC
 . s'il	OB@^CCO
@@ -388,42 +389,42 @@ export const LETTER_TABLE: LearntTable = {
 . scadenza	k8CACE>
 . se	SQVR>LD
 . security	>PK<Y_6
-. see	2.M;kYJ
+. see	2.M;kYI
 . send	A1VE=ca
-. september	a=PB/AT
+. september	a=PC0AT
 . shall	<RGeOF;
 . she	?XPBZIS
 . shop	@SJBDJa
 . should	UeKEIA6
-. show	YfEC6S4
+. show	ZfEC6S4
 . si	NaQT;EE
 . siamo	<SNDHa<
 . sie	A3ROa?[
-. sign	@WIXJPN
+. sign	@XIXJPN
 . sin	bOF@>DM
 . since	<OHP^GN
 . sinon	[SP;?IQ
 . so	d%08NI^
 . son	H^JFZK<
-. sonst	QIV@8CW
+. sonst	QIV@8CX
 . sorry	G:QYT.W
 . stay	GhMB<D;
 . stock	R+PGGZV
 . stop	T:@ABS^
 . su	BT<AYF^
-. t	Z@<GUXD
-. ta	^V66Y;/
+. t	[@<GUXD
+. ta	_V66X;/
 . take	QD@T]>H
 . tasker	L>aSXJ8
 . tax	7ZL_QK@
 . te	=L;nX>0
 . tell	-VJ1[NW
-. termine	L]WKEM4
+. termine	K]WKEM4
 . terpstra	L>^DYJB
 . text	NQ]:;^:
-. thank	=1DI]O]
+. thank	<2DI]O]
 . that	CeLND](
-. that's	X6C@bVH
+. that's	X6C?bVH
 . the	NRANaEF
 . then	BadD<>>
 . there	MP9LSQU
@@ -434,68 +435,68 @@ export const LETTER_TABLE: LearntTable = {
 . those	g]E?:C1
 . ti	GA^[:H?
 . ticket	OHP@]=Q
-. tiene	bULH>NC
+. tiene	aULH>NC
 . to	X@]%6^U
 . toch	I[QNJI@
-. ton	>5SAa[A
+. ton	>4SAa[A
 . total	O>H[@FR
 . traer	WC;DU>U
-. traiga	Ya:>BE:
+. traiga	Za:>BE:
 . tranter	C?Z?Ta;
 . treasurer	]UJ7V:8
-. tu	MV@a<3R
-. u	CI7ZYCZ
-. um	P:_>EEY
+. tu	NV@a<3R
+. u	BI7ZYCZ
+. um	M:_>FFZ
 . un	^RU>-SD
 . una	b=?M[NE
-. und	T<T;S=X
+. und	T<T:S=X
 . under	WSNMNE:
 . une	EYQI<WS
 . unit	@dSF?@9
-. unles	aB[58CT
-. unser	3ENDaaB
-. unsere	aHMF8Ma
+. unles	[B[58CT
+. unser	3ENDaaA
+. unsere	aHME8Ma
 . until	WV=C7_L
 . up	aTJJEK@
 . use	Oj71*?J
-. ust	a@^C@H=
+. ust	a@^CAH=
 . usted	BF>TdL8
 . uw	SPL:ORQ
-. v	IVH%a:C
+. v	IVH%a:D
 . va	b=QLANA
-. van	JIZg:E@
-. vanaf	JQG=AU[
+. van	KIZg:E@
+. vanaf	KQG=AU[
 . vat	PFG;RVU
 . veit	XaTB=JD
 . vencimiento	U?MIRJE
 . visit	<d@@S=M
 . vom	Q8MBcG6
 . voor	R[EYNL7
-. vos	K=PXZM=
-. votre	CRDGfAJ
+. vos	K>PXZM=
+. votre	BRDGfAJ
 . vous	6XT8_=Q
 . vraag	^Y?LFM>
 . w	<NWCaFJ
 . want	PfFJC=A
-. was	XGAa=GP
+. was	XGAa=GO
 . we	]VMOF?H
 . we'd	PQ5526h
 . we'll	5%Y_fFU
-. we're	K=:US,_
+. we're	K=9US,_
 . we've	^:I7aW2
 . wear	X8FAC7e
-. well	5PHhM?D
+. well	5PHhM>D
 . wenn	XMUI8>L
-. wer	ZVa;1?;
+. wer	YVa;2?<
 . what	K?_DZLC
 . what's	ZYITCE9
-. wie	I>l@HZ8
-. wij	5NJdSCO
-. wil	?[XG<H=
+. wie	H>l@HZ9
+. wij	6NJdSCO
+. wil	@[XG<H=
 . will	_5[XGD5
 . wilt	TZK>;PN
 . wir	M=Ja9N[
-. with	hAEEDED
+. with	hAEEDFD
 . without	AY]??AL
 . wolter	XVFTGA:
 . would	sOQ0/>.
@@ -507,23 +508,23 @@ export const LETTER_TABLE: LearntTable = {
 . you'd	@KRIA>a
 . you'll	/A/ec5I
 . you're	AaIOI8M
-. your	EX(SjEF
-. zahlen	VAF99Ca
-. ze	cV<IDME
+. your	DX(SjDF
+. zahlen	UAF99Ca
+. ze	dV<IDME
 . zij	PGQ@OHU
 . zonder	ZLh@4G/
 . zorg	XaG@OM;
 . zorgt	HYP>UCB
 . zu	XC@B]DJ
 . ¤	p.GCUT#
-. à	QYd5)7H
+. à	QYd6)7H
 . è	[86:5Cg
 . über	[ANa>MB
-. überweisen	g;C<II:
+. überweisen	g;C;II:
 . ⏎	^Q@UIJT
 :	XO@PT>[
 : %	7>O3@mR
-: .	b@GB@DF
+: .	b@GB?DF
 : :	@%G"94~
 : a	KHGDPEa
 : ab	L;H>?[X
@@ -533,46 +534,46 @@ export const LETTER_TABLE: LearntTable = {
 : and	5:TYCGb
 : annual	9@TF_Ma
 : apr	BBKEbKU
-: april	-CaWH7^
+: april	.CaWH7^
 : au	UB>VBHX
 : august	6PBE>Li
-: avant	Z:GV;@R
+: avant	Y:HV;@R
 : bank	KZK]DL>
-: bis	?gP4=:Q
+: bis	>hP4=:Q
 : biscuit	MeOCRE1
-: bitte	DSZH?HW
+: bitte	CTZH?IW
 : bonifico	h?FS:G;
-: by	a<?QL91
+: by	a<?RM91
 : c	LZA?>Ia
 : c'est	BO>IQX^
 : chf	RHWJWA.
 : d	OXN<X@B
-: dagen	WKETKU5
+: dagen	WKEULU5
 : dal	eQ[9,7J
 : das	DVaN4D@
 : date	>]ECRFR
 : days	iDaVG7)
-: de	]TGQB6L
+: de	]TGQB6M
 : dear	8VM>fH9
-: dec	a5FM?9U
+: dec	a5GM?9U
 : december	@Y=]<SP
-: dein	TUXFBI<
+: dein	TUXFAI<
 : del	NaKXOC:
 : der	aMVI>N6
 : desde	F_BF?FZ
-: deux	a>_H?NG
-: dhr	>LPKZHU
-: die	LBc@3DZ
+: deux	a>_H>NF
+: dhr	?LPKZHU
+: die	LAc@3DZ
 : domiciliación	7KIFjOC
 : dr	CPFV>Ca
-: du	/bV<RE[
+: du	/bV<QE[
 : due	-?]?kJZ
 : días	F4^aJa(
 : e	=]J>:FW
 : el	>JX>aCO
 : en	Z:XHLLO
 : enero	ZV:[3B>
-: er	>UYYNK4
+: er	=UYYNK4
 : es	GEJ>HIb
 : estacionar	eHKGDLG
 : eur	[AIUV1:
@@ -583,14 +584,14 @@ export const LETTER_TABLE: LearntTable = {
 : favorable	FaGFHE@
 : feb	b=M09ZP
 : febbraio	US?@EVL
-: februari	WSM_*8D
+: februari	aOKa)6@
 : february	b8TW2@R
 : fino	@ZOJJL=
-: flat	9]NV;HN
+: flat	9]NV;HO
 : fr	bIH9<BO
-: frau	N^E;0a:
+: frau	M^E;0a:
 : from	2qB@%A^
-: février	V;RKV>N
+: février	U;SKV?N
 : g	7lB@XP1
 : garage	^TH?QI8
 : gb	=dBCTE:
@@ -605,37 +606,37 @@ export const LETTER_TABLE: LearntTable = {
 : hrs	<HVHQDa
 : i	>8K^YEU
 : if	B9fGaH8
-: ihr	=Qc]:E9
-: ihre	QELDaK<
+: ihr	<Qc]:E9
+: ihre	QEMDaK;
 : in	[QI<FAP
 : information	@[QOYN=
 : it	B@UaE]E
 : j	HXKMZ;A
-: ja	0aZ>aD5
+: ja	1aZ>aD5
 : jan	aW:[:K8
-: januari	P5)]XPJ
-: january	WGGEL;a
-: janvier	TGA@W:G
+: januari	U3([XNG
+: january	WGGEL;]
+: janvier	TGAAX:G
 : je	VRIJ?KX
-: jour	_>WMIR?
+: jour	a>WMIR?
 : jun	DLOJBNa
 : june	@jB0DDP
 : k	TKHP:CY
-: keine	>]8=PEY
+: keine	>]8=PDY
 : km	FWHaAJ;
 : ksh	WYIAZE6
 : kwh	YHFEWM6
 : l	^LDWAD?
-: le	;aGG[?Q
+: le	;aGGZ?Q
 : lease	NXSHEL<
 : lena	JEO;>Ie
 : les	F@DEcFI
 : los	A=QIXLa
-: m	3]B,g<V
+: m	3]C,g<V
 : maart	RSX:D<J
 : mar	:D@HU_U
-: march	2VR.@5p
-: marcu	J=]YCHR
+: march	1VR.@5p
+: marcu	J=]YCHS
 : mars	TQRB8HV
 : mart	:GNaCLS
 : marzo	JYKL<]@
@@ -643,7 +644,7 @@ export const LETTER_TABLE: LearntTable = {
 : mese	X=UHTLB
 : miss	LSIT?DS
 : mme	XRLF3PV
-: mo	UCSS=BT
+: mo	TCSS=BU
 : monate	:>f?9BW
 : month	?L_DAEY
 : mr	BEFOX2a
@@ -652,13 +653,13 @@ export const LETTER_TABLE: LearntTable = {
 : must	X_MOKM?
 : mw	I_<=B^8
 : n	Ia;UY@<
-: net	kMOIANG
-: niet	JYNKMH>
+: net	kMOIANF
+: niet	JYNKMH=
 : nil	1OJXe@<
 : no	^k+R7:T
 : non	aQ<UQ?B
 : none	/1?;aRh
-: not	q^@G/K6
+: not	q^@G/K5
 : nous	_VF6QT=
 : nov	=?MJXK]
 : november	5lCHVG2
@@ -668,21 +669,21 @@ export const LETTER_TABLE: LearntTable = {
 : oct	aYG9MB6
 : october	?d@H6?H
 : off	=aJIV<<
-: on	UaW:'9K
+: on	VaW:'9K
 : one	AXSEK^;
 : ore	LO@=;Ed
 : oui	<[ZJaGA
 : p	DJaa+;V
-: page	=FNBEJd
+: page	>FNBEJd
 : paid	BGN=aMQ
 : passport	FLLD<Mb
-: payment	iAL<0DT
+: payment	iAL<0CT
 : payroll	?PGNaK>
 : please	a=:=[BK
-: pln	c=CDRL9
+: pln	c=CDRL:
 : plus	:JOaM?=
 : pm	GBa1a*P
-: r	Y;AVO1N
+: r	Y;AVO1M
 : re	@3SPnG0
 : rechnung	YB=BYF>
 : recibo	dGBIMND
@@ -694,43 +695,43 @@ export const LETTER_TABLE: LearntTable = {
 : see	_UK=OE>
 : september	?aG:?CY
 : si	NNZG;FS
-: sie	SJ9aXI<
-: smt	LBEQDKa
+: sie	SJ9aWI<
+: smt	KBEQDKa
 : sparer	@QH>XC]
 : su	a@>0VaI
 : t	<WaOU>F
 : tage	bI@Y4:M
 : tan	VQJQ@MT
-: ten	GHDBc?J
+: ten	GHDBc>J
 : th	[aIDYH1
 : the	e[Q9A9C
 : tischlerei	MFD:LE]
-: to	V]DKH?C
+: to	U]DKH?C
 : troi	O>UCNF[
-: tu	VaU:5B7
+: tu	UaU:5B7
 : tuesday	Y<IDC;]
 : two	T?AAM@]
 : u	LO9YUW9
 : uhr	R8?6*Ju
-: unit	XTPJRH9
-: uur	X<AX<GY
+: unit	XTPJQH9
+: uur	W<AX<GZ
 : uw	7NdRNEB
-: votre	@V[?LWN
+: votre	@Va?LWN
 : vous	-OJZaCS
 : we	3]cPCN?
 : we'll	9KZFaK@
 : with	FDIDDEa
-: x	^4BJM=R
+: x	^4BJM=Q
 : y	@;HD=Gl
 : you	<S?@RZX
 : your	<dMA^M8
 : ¤	RNBda-2
 : à	aAP;D9X
-: ⏎	ER?MO>j
-;	LO]PW<E
+: ⏎	ES?MO>j
+;	MO]PW<E
 ; a	[@_MBM:
-; after	SJXT;AP
-; der	O@WKBNW
+; after	TJXT;AP
+; der	O@WKBNX
 ; despué	<RKe<E=
 ; el	2K[HXIQ
 ; es	FJeI?ME
@@ -740,67 +741,67 @@ export const LETTER_TABLE: LearntTable = {
 ; la	iOK<HI5
 ; le	LS;AaD;
 ; no	WOEC@K_
-; otherwise	]KaBEB4
+; otherwise	]KaBFC4
 ; se	G7l]>M;
 ; si	NaEJSM=
 ; the	M^MKa<"
 ; u	3aHHHG_
 ; we	J3aCXGU
 ; you	ND>WaEK
-?	[Aj44aE
+?	[Aj44aF
 ? ask	aQLBTF8
-? bel	Z]=?<TQ
+? bel	[]=?<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
 ? dan	T[K1>SP
-? dann	2P_;WX8
+? dann	3P_;WX8
 ? even	RM]KAJ;
-? geef	MCOa<IB
+? geef	LCOa<IB
 ? if	^VUIDJ:
-? la	e_:F<H?
+? la	e_;F<H?
 ? laat	5PZYMDB
 ? le	T[RE>LF
-? let	7R_ADBR
+? let	6R_ADBR
 ? meld	CSfLFB<
 ? no	1Hf:ZZJ
-? reply	MFTCV@P
+? reply	LFTCV@P
 ? ring	K[OCXC<
-? send	b=GJX><
+? send	c=GJX><
 ? stuur	HSF>NE^
 ? switch	7UbF:;S
 ? tell	HB^CY@Q
 ? thank	hJMK6FE
-? the	]S@D:QH
+? the	aT@D:QH
 ? then	JMOF]@Q
 ? u	MTKNKZ@
-? un	?OaGWC1
+? un	@OaGWC1
 ? we	_;N>4_G
 ? we'll	W_HG=N;
 ? yes	:XPFEWL
 ? your	AfMIKA8
-? zeg	=9mICJ>
+? zeg	>9mICJ>
 ? zet	?AfLEKK
-? ¤	QGIJYX@
+? ¤	PGIJYX@
 ? ⏎	J2I0>~F
 a %	a@JD:]:
-a .	EeDLV=G
+a .	EfDLV=G
 a :	EJR=L5b
 a bill	2@JXH_c
-a bit	MFGWN?Y
-a c	YN9QR8A
+a bit	LFGWN?Y
+a c	YN8QR8A
 a call	]bT;9;1
 a car	OSEaND8
 a card	w888%<a
-a cargo	QNT:WB<
-a carico	F5I8f@N
+a cargo	QOT:WB<
+a carico	F5I7f@N
 a casa	QJH[:[=
 a case	=8F>@m8
 a cent	<VRIaB>
-a certificate	JAKDUJb
+a certificate	IAKDUJc
 a chara	PgEV=B.
 a charge	_>eA;FD
 a check	TG6j@B@
-a cheque	SM@o'7+
+a cheque	SL@o'7+
 a chi	K@TG?b;
 a claim	H]X1S<G
 a close	MdKGJC;
@@ -821,40 +822,40 @@ a euro	6ETTV[:
 a febbraio	HIaKDLE
 a fee	AbB@<QR
 a few	QPV<TMI
-a final	V^ET>L6
+a final	V^ET>L5
 a finger	Z0]C[D8
 a first	CFGa?BQ
-a fixed	U^RHCK9
+a fixed	V^RHCK9
 a form	UNHY=JR
 a fortnight	VXR5U8E
 a free	MV9=Q^:
 a fresh	9fD7IBQ
-a friend	8J@@bd5
+a friend	8J?@bd5
 a full	AWI7BR]
 a further	GPl@TF*
-a gap	aE;K^F8
+a gap	aD;K^F8
 a giorni	e?UA<D<
-a glance	@W[JDIK
-a good	^8ZW?;L
+a glance	@X[JDIK
+a good	_8ZW?;L
 a grace	J<dLFMB
 a h	KMTZ9FS
 a head	bEB9RZ6
 a ingresar	nJL:9DD
-a la	aBUPHCD
+a la	aBUPGCD
 a las	YGNJ@=W
-a late	UaKHMF=
+a late	UaKHMF<
 a list	HCM@KMc
 a little	;KCQ5aX
 a look	3^?@WPI
 a los	I4ANXBf
-a m	EZK?WFQ
+a m	DZK?WFQ
 a mano	KZK@>GO
 a medical	:bJE[F?
-a member	[@OUGMO
+a member	Z@OUGMO
 a meno	S4gH7J9
 a metà	XQBA;=^
 a mezzo	S=eJENC
-a month	/_aILP<
+a month	/^aILP<
 a month's	A7DJ@Gf
 a más	e1Xa"=0
 a name	7?JFFVc
@@ -866,47 +867,47 @@ a pagar	l/D5MAA
 a pagare	gLK?CIG
 a paid	9RcFYHB
 a partire	?]PHCLO
-a pasar	fHDI<MK
+a pasar	fHDI=MK
 a payment	X4D=VBX
 a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	=@I[?GS
 a photo	LHG>@@d
-a place	j=734,a
+a place	i=734,a
 a plan	TRZHAO8
 a plazo	4^A=7?c
 a posto	)?AGsI;
-a prepayment	l<KFD>:
-a presto	L[@F<VS
-a quarter	EAPJP_?
-a questa	=UYY:E?
+a prepayment	l;KFD>:
+a presto	Ka@F<VS
+a quarter	EAPJP_>
+a questa	=VZY:E?
 a quick	;fUE?@B
 a quiet	bFIGGW7
-a r	Q:YUSI@
+a r	Q:XUSI@
 a rate	kGL7AHC
-a read	YDJA^K=
-a refund	:HE,eZU
-a reminder	JZB=RGT
+a read	YDJA^K<
+a refund	9HE,eZU
+a reminder	IZB=RGT
 a restrict	cKLLJND
-a review	^UEC7@Q
-a s	k@R?J??
+a review	^UEC6@Q
+a s	l@R?J??
 a saldare	hLIC=IE
 a saldo	ICI?bG=
-a second	[EAN3aL
+a second	[EAN2aL
 a service	>OZHDKU
-a short	=OIZE@Z
+a short	=OIZE@[
 a sign	]<ODE>Z
 a single	8c8S^NB
 a small	eV?87J?
 a special	YWDPAD<
-a student	VGEC<G^
+a student	VGEC<G_
 a su	+YXaO?I
-a summon	eIKK>IB
+a summon	fIKK>IB
 a sunday	[CDAZK?
 a suo	FAFiIAL
 a tax	N=KDBaW
 a tempo	IW8DUHX
-a term	IJbJFJG
+a term	IJbIFJG
 a thing	8USTRIF
 a ticket	aWJHA@D
 a tiempo	P5BC^HZ
@@ -915,7 +916,7 @@ a todo	U?;_KFI
 a travé	F@WGKMa
 a tu	<:a@UDY
 a tutti	V4W=8NY
-a u	aCOEMGI
+a u	aCOENGJ
 a un	?XQTIGJ
 a usted	PEaKDLF
 a voce	>N_KGKP
@@ -928,43 +929,43 @@ a zone	X?DE]D:
 a ¤	<?UPJ]S
 a été	S4.aWBW
 a ⏎	?LDPJ@d
-aalst ⏎	VTIFKW<
-aan	SQN]?MB
-aan .	VVEE9JQ
+aalst ⏎	VTIFKW=
+aan	SRN]>MB
+aan .	WVEE9JQ
 aan :	EGRQKa?
 aan bij	PLD^>I<
 aan de	SFH(UCZ
 aan euro	EVULEL>
 aan het	WMD<YCI
-aan huis	[FG@5F_
+aan huis	[FG@6G_
 aan je	BBAaUIE
-aan ons	W9RLQCN
-aan u	=HKg:HG
+aan ons	X9RLQCN
+aan u	=GKg:HG
 aan vast	D0^A;aU
 aanbetal	aGEQ7D?
 aangetekend	ZQPF9KJ
 aangetekend ⏎	cKBLENA
-aangetekende	OLZLPL>
+aangetekende	OLZLQL>
 aangetekende brief	aOQMCM@
-aangifte	L@ZRUG<
+aangifte	L@ZRVG;
 aankomst	@@ACXDd
-aankondig	aFIFNJ@
-aankoop	8ZE<Y[7
-aanman	Q<?BcJ:
+aankondig	aFIFMJ@
+aankoop	7ZE<Y[7
+aanman	Q<@BcJ:
 aanman ⏎	dHIN<OM
 aannemer	EBDGDFg
-aanslag	P:FL_:3
-aanslag inkomstenbelast	TJK]5HG
+aanslag	O:FM_:4
+aanslag inkomstenbelast	RJK^5HG
 aanslagbiljet	_AAQKE>
-aanslagnummer	ZFDJPF?
-aanslagnummer ⏎	_GHNDF?
+aanslagnummer	YGEKQF@
+aanslagnummer ⏎	^HHOEG@
 aansluit	OD=DaM>
-aanvraag	aMCR4<[
+aanvraag	]MCR4<[
 aanvragen	WBOHWN?
-aanwezig	46DS??h
-aanwezig :	8:@>B@k
-ab	KJJ>GTY
-ab .	AJ[H:?b
+aanwezig	36DS??h
+aanwezig :	7:@>B@k
+ab	KJJ?GTY
+ab .	@J[H:?b
 ab :	%V=5i<U
 ab dem	EaRIF@U
 ab erhalt	gLBHBLC
@@ -981,30 +982,30 @@ abbonamento	/kV1IY"
 abbonamento annuale	0hXB9A>
 abbonato	W7O>V@R
 abbraccio	F2V9M@^
-abbuchen	hCWE3IC
+abbuchen	hCWE3JC
 abbuchen .	fDYG6KF
 abbuchung	bCZ5H?@
 abbuchung :	OUO@UIC
 abbuchung ⏎	_KOIBH>
 abend	]=SZ;JD
 aber	c:YCY;=
-aber nicht	;eJMBMB
+aber nicht	<eJMBMB
 abernathy	^P@@QEN
 abernethy	Q<^a7E@
-abernethy ⏎	PB]Z?ID
-abfallwirtschaft	X=G>WAM
+abernethy ⏎	QB]Z?ID
+abfallwirtschaft	X=G>W@M
 abgeben	YSG=1?T
 abgebucht	+IT3lBU
 abgebucht .	*1F7kG^
 abgegeben	71>S:>i
-abgeholt	RT@9R;O
+abgeholt	RT@9S;O
 abgeholt ⏎	RU@:P<Q
 abgelaufen	[7ABXHU
 abgelesen	T=3;dHL
-abgerechnet	g09V893
+abgerechnet	f1:W893
 abgeschlossen	%Q^@rI7
 abgeschlossen ⏎	0JSEmMJ
-abgestellt	A>FGFHf
+abgestellt	@>FGFHf
 abholung	6NLaXBH
 ablauf	HcL>I>?
 ablauf .	9YeG@J6
@@ -1018,7 +1019,7 @@ able to	Wc;O2O8
 ablesung	E:RaGFY
 abn	NKUMYH8
 abn ⏎	NKUMYH8
-abo	RSaMIC.
+abo	RSaMIC-
 abo bis	J@cNMNC
 abogada	dBBLBOV
 abogado	^AOJ@NY
@@ -1031,15 +1032,15 @@ abonado ⏎	DUOSaJ@
 abonar	[<?.S[5
 abonaremo	9?Pl5E=
 abonará	:GF^9=Z
-abone	lEDB4JU
+abone	lEDA4JU
 abone el	dJKIBNK
 abonnement	7pa*E54
 abonnement est	@NaKTFL
-abonnement loopt	LUOLUN>
+abonnement loopt	KUPLUN>
 abonnement op	B7fI>HC
 abonnement se	>aOJCJ?
 abonnement ¤	aH@CKKG
-abonnement à	HUUJTI@
+abonnement à	HUUKTI@
 abonnement ⏎	IYZG:J5
 abonné	UMg:;FD
 abonnée	AS]LFL?
@@ -1060,13 +1061,13 @@ about two	CX<BC@_
 about your	=pSPL:"
 about ¤	@Y9?@La
 above	cWD%BXD
-above .	dDTD?IP
+above .	dDTD>IP
 above the	ZDC8<WV
 abr	B<F?:aR
 abrazo	7RP:Y7^
 abrazo ⏎	;OPEbEN
 abrechnung	YH5^F>;
-abrechnungszeitraum	SB:YXK;
+abrechnungszeitraum	SB;YXK;
 abreise	>HKCaGS
 abril .	TUWMKM9
 abril de	KZLK>AW
@@ -1074,17 +1075,17 @@ abrimo	?KFKLaQ
 abroad	8a_V>T>
 absagen	8<RWCJb
 abschaltung	eEIF=KG
-abschlag	X7C,fE7
+abschlag	W7C,fE7
 abschlag beträgt	_D>ERMC
 abschlagsplan	8GEAlIK
-abschläge	L;G]N?J
-abschläge ¤	TG>VPIB
-abschnitt	DFC:9=g
-absent	U6V9@WR
+abschläge	L;G]O?J
+abschläge ¤	TG>VOIB
+abschnitt	CFC:9=h
+absent	V6V9@WR
 abteilung	TX>FAEP
 abwasser	^LNV:MF
 abzug	mDKJ,=O
-abzug bis	kKKE;HG
+abzug bis	jKKE;HG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
@@ -1092,9 +1093,9 @@ acacia	6OVU5ZL
 academia	_8=RVV3
 academic	K6=X;Ad
 academic year	N:=Y=FT
-academy	YPCX;?H
+academy	ZPCX;?H
 acc	b;D9T>C
-accept	F"XfcS<
+accept	F"XfcS=
 accept .	QJX];H>
 accept a	GE^ZBI?
 accept by	;ILU?bK
@@ -1110,22 +1111,22 @@ acces	LnE:N64
 acces to	XUTDWJ=
 acceso	Z]ND9H:
 accolta	Q<D]OI;
-acconti	fBF9LJ<
-acconto	W9@CYA7
+acconti	fBF9LJ;
+acconto	V9@CYA7
 acconto versato	SKM@VKC
 accord	CDCC8b[
 accordé	QWCa@M?
 account	N1E^g>F
 account .	>^B]])2
-account :	H8K[WAL
+account :	G8K[WAL
 account and	6?SOaaL
 account are	?XU]9@E
 account as	[8DaHJG
 account at	CV=J9Ib
-account balance	3@J%sEF
+account balance	4@J%sEF
 account before	ZLWB9W:
 account by	aA3r>+"
-account clos	G>JVaF?
+account clos	F>JVaG?
 account ending	K=W[NGK
 account for	[NS-U<G
 account goes	iCM?@L>
@@ -1133,54 +1134,54 @@ account holder	a:K@7Gb
 account in	HFJJX]:
 account is	M-7HnM;
 account number	TNF."Ho
-account of	C<K0[?a
+account of	C<K0[>a
 account on	E2DVmJ6
 account ref	eJNK>IG
-account statement	@EHD=Kk
+account statement	@EHD=Kj
 account that	Ba@^@I>
 account to	n:F?7C<
-account up	eEFRGK@
+account up	eEGRGKA
 account we	A>>^TNU
 account with	Z=M9TJL
 account within	IJL[PL?
-account ¤	iGJP>F/
+account ¤	iGJP>F.
 account ⏎	R>RD:4l
-accountant	YWL:HF^
+accountant	YWL:HF_
 accreditata	6IJfUKH
 accreditato	6@Di<JI
 accredito	1=Bj/BO
 accru	[AIQ7EP
-acct	a4:>b<,
+acct	a4:>b;,
 acct ⏎	aGHLKDC
-accu	T^H<N?<
-accuson	BDPEcN?
-accuson réception	BDPEcN?
+accu	S^H<O?<
+accuson	ADPEdN?
+accuson réception	ADPEdN?
 accè	HR[ATE:
 aceite	K<A=QE^
 acequia	bG]G7JC
-ach	<<dQ<K^
-achat	V[G6NS5
+ach	;<dQ<K^
+achat	V[G5MS5
 achebe	RRRKV;C
-achebe ⏎	V<J>XEY
+achebe ⏎	V<J=XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
-achetée	6b<J:a6
+achetée	7b<J:a6
 achieng	a?F>EYG
-achille	:IQG_FX
+achille	:IQG_FY
 acht	LTHNaV9
-acht weken	>ZLUXGI
+acht weken	?ZLTXGI
 acht wochen	URHL[L9
-achter	PL<6[VF
-achter de	GVHAS[6
+achter	OL<6aVF
+achter de	GVGAS[6
 achterberg	JhCEIQ0
 achterberg ⏎	JbHONA;
 achterkant	:T>C]FV
-achterstand	V_BI9NI
+achterstand	V_BI:NI
 acknowledgement	=KL<]Lb
 acompt	R>=SYB=
 acompte	]:;a8L:
 acompte de	RGHY3VB
-acompte reçu	aJMV4LG
+acompte reçu	aJLV4LF
 acorn	R7APT;V
 acorn nursery	??F<aE_
 acqua	kFG;5AV
@@ -1188,8 +1189,8 @@ acque	QDJFZL@
 acque del	QDJFZL@
 acquedotto	B>CeN?S
 acquedotto del	KGIdGD:
-acquisto	a^D.5@]
-acquitter	wDEA0G?
+acquisto	[^D.5@]
+acquitter	wCEA0G?
 acquittée	*ZA2vA;
 acre	YgF<;G9
 acros	Y9G>;aQ
@@ -1199,13 +1200,13 @@ acta	@6B?WEh
 acta de	<>HFWKa
 acte	RLCV=VN
 actif	T]PC=HH
-action	A0@a]F]
+action	@0@a]F]
 action is	=F@AWIa
 action need	9HLaUHC
-action ⏎	=ELRBMc
+action ⏎	<ELRBMc
 activa	8L[D[IQ
 active	]dF>FB/
-activity	E@C<FQ^
+activity	F@C<FQ^
 activo	=]JI[MJ
 activé	G4fGY@E
 actual	Q>mR,DL
@@ -1215,11 +1216,11 @@ actual ⏎	a>VJ?Ka
 actuel	D?aKGIY
 actuelle	??aJ@JW
 acuerdo	I?PN^JF
-ad	M^J:GKO
+ad	L^J:GKO
 ad adempiere	cJGKFNI
 ada	Jf?E4HO
 ada lovelace	@iAH7LB
-add	sE>;1_:
+add	sE>:1_:
 add a	H>GS?aG
 add ¤	f?A?K[7
 addebitata	;=iJZMD
@@ -1229,13 +1230,13 @@ addebiti	7I;A[HX
 addebito	7,a5v?4
 addebito diretto	L;BBaID
 addebito il	>>dHQIF
-addebito in	HIUAcF:
+addebito in	IIUAcF:
 added	f?UW:AA
 added .	fJMI=JF
 added to	dC]S7H:
-addition	HGM@JMc
-additional	aBB9WC@
-addres	,a2KI[_
+addition	IGM@JMc
+additional	aBB9WC?
+addres	,a2JI[_
 addres .	<IFLaHU
 addres :	SCGBLJa
 adempiere	cJGKFNI
@@ -1251,11 +1252,11 @@ adjust	7,Jac<R
 adjustment	F=QKaGM
 adjustment ⏎	@JXJ[OU
 adm	UHML]L>
-admin	b@?NME>
-administración	S4L5cDK
+admin	b@?NME?
+administración	S4L5cDL
 administración :	DIDKdLO
 administración de	NCZ@MKW
-administratie	WVL=RF6
+administratie	WVL=RF7
 administratiekosten	QII<YLE
 administration	MEO;6Wb
 administrator	REPa9FD
@@ -1263,7 +1264,7 @@ admission	Y*;8WN]
 admit	T[@<97N
 admitt	D9HEZ>_
 adre	WXL>5FQ
-adresse	T@XB[G=
+adresse	T@YB[G=
 adresser	I?aFEKM
 adriatica	Z7DRF@Y
 adult	9i2]PK=
@@ -1289,34 +1290,34 @@ afdel	9NZRaJ;
 affect	A97<>Cs
 affect .	87D?BHo
 affitto	eEN>2DH
-afgegeven	DaFAKCG
+afgegeven	DaFAKCH
 afgelopen	LaOP=I=
 afgeschreven	_?ICAIQ
 afgeschreven .	bCFF4LT
-afgesloten	[@=BLD]
-afgesproken	IfGL:L7
+afgesloten	[?=BLDa
+afgesproken	GfGL;L7
 afloop	TZTM@KF
 afraid	?]a]7H3
-afreken	K=GWaF4
+afreken	K=HWaF4
 african	ZKKS?NL
 afschrijv	*;f>bAI
 afschrijven	d;=<VF;
-afschrijven .	_=?=XF<
-afsluit	_DJFQJ;
+afschrijven .	_<?>XF<
+afsluit	_CJEQJ;
 afspraak	;ZGDaDP
 after	cbJ97NF
 after .	KQD<IRa
 after april	KaTB;;S
 after days	C6aaCJL
 after december	XNIV>a1
-after due	hJMD>NC
-after easter	LTZJSG8
+after due	iJMD=NC
+after easter	LTZJSG7
 after february	Da?>?WV
 after it	aSIFAME
 after january	JJA7GfA
-after march	_a63NT<
+after march	__63NT<
 after that	Mg[;*@M
-after the	U<XLNKO
+after the	U<YLNKP
 after this	YHX>MQA
 after which	OaJDQI;
 after year	:^JE8ZO
@@ -1327,7 +1328,7 @@ afternoon	HTF6O9a
 afterward	RSM96DV
 afterward .	a?:>?=d
 afvalkalender	@@A>R=b
-afvalstoffenheff	KCE7cF=
+afvalstoffenheff	JDE7cF=
 ag	T>EAVGZ
 ag ⏎	RM;M]PJ
 again	SSH9O1a
@@ -1339,8 +1340,8 @@ again from	:9H=9Sj
 again on	PXD:GHX
 against invoice	9[KVWK?
 against the	4XUGGMa
-age	A?I7FTm
-agence de	K?][EZ=
+age	B?I7FTm
+agence de	L?][EZ=
 agence du	:FS7R>a
 agencia	e=3[7CH
 agencia tributaria	BKLdCL?
@@ -1348,13 +1349,12 @@ agency	PHCTQ6T
 agency .	fEIEPL7
 agency ⏎	JPHWS9K
 agenda :	^XQMBL:
-agent	NDFTNc5
-agentur	@JQIMNa
+agent	MDFTNc5
 agenzia	fCITFD4
 agenzia delle	SGGb9K@
 agenzia di	O?YDXKI
 aggiornamento	?aD@>FS
-agm	bBIGA9S
+agm	aBIGA9S
 agm on	aP:NR@I
 ago	@cUEB;?
 agosto	@_XFFFG
@@ -1362,7 +1362,7 @@ agosto .	LChOKO>
 agosto ⏎	;bFF@FQ
 agre	RQ6d2&T
 agre .	-H@TQBf
-agre to	FZIKP?U
+agre to	FZIKQ?U
 agree	bE<MJPI
 agreement	8hY<H2P
 agreement .	^G[GEM@
@@ -1383,22 +1383,22 @@ ahora	W8OAWJT
 ahorro	;UDS'>f
 ahorro ⏎	9aR=<FY
 ahí	NVQAWB7
-ai	FGR?X>Y
+ai	FGQ?X>Y
 ai genitori	a=PEQJ>
 ai sensi	TIUL>MX
 aid	@b:@YIJ
 aid at	InKKIC/
-aide	>CEh6SP
+aide	>CEh6SO
 aids	B_IEOV=
 ailleur	@_NLLJC
-ainsi	L:_LHWD
+ainsi	L:_LHWE
 air	TQB8JLT
-aircon	aXTI@K?
+aircon	]XTH@K?
 aire	I4M9YA^
 airport	=LGIfGE
 akela	cC=;Q>M
 akkoord	MA>CXE[
-akte	C]F<bH?
+akte	C]F<bG?
 aktenzeichen	?@EaRDT
 aktenzeichen ⏎	GBJ]OD8
 aktiv	@aXA@@A
@@ -1408,7 +1408,7 @@ al :	]LJF4Ja
 al aprile	^^HH;D7
 al año	<<^AOHW
 al banco	WVOAQF=
-al betaald	cZ=O9LB
+al betaald	cZ=O9LA
 al cobro	=fT@FL8
 al correo	N:eGHL=
 al corriente	K8?BNEa
@@ -1423,15 +1423,15 @@ al giorno	<bSHDKD
 al giugno	GZKEaE0
 al luglio	AbLGDI9
 al maggio	8EaD<GY
-al marzo	MKY>MKQ
+al marzo	MKY>LKQ
 al mes	1eSO53F
 al mese	,Lb].W&
 al numero	3>VGdF3
-al per	Z>F;;C^
+al per	[>F;;C^
 al più	K.Ta@BR
 al vencimiento	@]XJ@L>
 al ¤	AA@:J=g
-al ⏎	WXHD-+b
+al ⏎	WXHD-*b
 alan	BQDW?F]
 alarm	AjP-J2D
 alarm monitor	IWRGHK;
@@ -1451,11 +1451,11 @@ alguna	;9_LZNT
 all	+EBS[]W
 all .	HI?M?0h
 all at	[VISW3,
-all day	BRIHC@_
+all day	ARIHC@_
 all in	V>]FBTI
-all member	H?H<VG_
+all member	G?H<VG_
 all of	>.TXTC^
-all paid	4W@^R:A
+all paid	4W@^R:@
 all set	E9L>@If
 all staff	8^<_<CJ
 all the	TLMRQQ=
@@ -1464,7 +1464,7 @@ all'ufficio	T=XHEIX
 alla	Bf<LF4Y
 alla scadenza	4aKKcMB
 alle	B7P5QSm
-alle .	CWO8-8g
+alle .	CWO8-8f
 alle gute	?=JZ:Fa
 alle in	@>GIXF^
 alle ore	DKID>Gc
@@ -1474,32 +1474,32 @@ allegata	k:VG5KC
 allegata .	eFCL>NG
 allegati	fDI>>LE
 allegato	z;@;2EH
-allegato .	jKDI@JI
+allegato .	kKDI@JI
 allein	CaKLHK<
 allemaal	ZNEH@IW
 allen	e7[?EH?
-aller	=Rd:?JR
+aller	>Rd:?JR
 allgemeine	@LAAZGY
 allo	RK<7Q?a
 allo sportello	IML<THZ
 allocataire	TSAO:FU
 allocation	;MG_<JV
 allora	;aNJ@LJ
-allotment	MZ_IH8E
-allotment plot	WF^GIJ;
-allotment ⏎	@^OZ+BS
-allow	D^=eA4J
+allotment	MZ_IH8F
+allotment plot	WF^GIJ:
+allotment ⏎	@^OZ,BS
+allow	D^=d@4J
 allow until	=ALj9D?
 allowance	CMOqC=%
 allowance ⏎	LAK^WF9
-allée	HXHaJK;
+allée	HXHaJK<
 almacén	LCMKV?W
 almenara	6XG?gG@
 almendro	^=KG4H_
 almendro ⏎	X@PJAKX
 almeno	I:nJHJK
 almeno giorni	HKaNFMF
-almost	4o:7]?4
+almost	4p:7]?4
 aloi	aSR=1DK
 along	OgPW0J+
 along with	MaM]9I8
@@ -1510,21 +1510,21 @@ alquiler del	gRBGAKB
 alquiler ⏎	[TICMJ@
 already	F7;TWS]
 already paid	aSFQ5EI
-als de	S:TWPK<
-als gegenstandslo	VED=aGD
+als de	S:TWOK<
+als gegenstandslo	VFD=aGD
 als je	8I[B<ZN
 als tage	VCL^>OF
 als u	@]gQ8A*
-also	rIWNI2*
-also bis	ZaQ;=>2
-also nicht	IO7^YNG
+also	qIWNI2*
+also bis	ZaQ;=?2
+also nicht	IO7^YMG
 alt	9<C4n?:
 alta	DaGL>IT
 alta ⏎	LV8[MBK
 altdorf	]IPSMH=
-alten	0CTB?>f
+alten	1CTB?>f
 alter	DQH>RJ[
-altijd	N'Z=BBa
+altijd	M'Z=ABa
 altiplano	EBYUYL>
 alto	W=AMGJ[
 altogether	j;XG:D<
@@ -1541,10 +1541,10 @@ alumna :	XDFAVE;
 alumno	m<J9DCC
 alumno :	S?HBXHR
 alway	HI[VA7Y
-alway .	L1aSHA[
+alway .	M1aSHA[
 am	=S:RNAj
 am :	=gFNF8C
-am and	8AR;>Ao
+am and	9AR;>Ao
 am auf	DBHd?KC
 am aus	K_DY>F>
 am b	8nI<AI1
@@ -1553,24 +1553,24 @@ am dienstag	99UBD[X
 am donnerstag	=QTGEJY
 am ein	DCB>ZH^
 am in	@<XJJLd
-am ist	@7V?]JW
+am ist	A7V?]JV
 am markt	XNW?Q>E
-am mühlbach	WFJI@Na
-am on	B]<7IYT
+am mühlbach	UGJJ@N]
+am on	Ba<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
-am samstag	VEY@U:J
+am samstag	UEY@U:J
 am schalter	aBKB;FW
 am see	IUP=^G7
 am seine	IaFKGMA
-am tag	:bYFEH9
+am tag	:bYFDH9
 am to	D1@G7Mp
 am um	^M6M.DT
 am und	aSOH?LC
 am von	4-J2nGa
-am ¤	OBK8aC[
-am ⏎	H^:@QCS
-amalgamat	W=D6a8N
+am ¤	OBK8aB[
+am ⏎	H^:?QCS
+amalgamat	W<D6a8N
 ambulance	^MLCRL@
 ambulatorio	a/77F=a
 amend	<?dEDKZ
@@ -1579,21 +1579,21 @@ amende forfaitaire	eHHKGI@
 amende minorée	fIFJGF@
 america	@]KCJWJ
 america ⏎	KaMNML=
-amica	RR?YRF;
+amica	SR?YRF;
 amici	5]PE@WQ
 amis	X9SZHA=
-amm	_FFE>JT
+amm	_FFE>JS
 amministratore	RDQ@?G]
 amministrazione	G?ZD]LA
-amount	GAIkWA<
-amount .	aLLUANB
+amount	GAIkWA;
+amount .	aLLTANB
 amount :	3SZ[L<X
 amount by	qAKR3D>
 amount due	OBFaLB@
 amount is	;>Ga_H3
 amount overdue	dNMJCLJ
 amount owing	ZLM=OL?
-amount payable	XaKPCI.
+amount payable	XaKPCI-
 amount receiv	3IM=nK@
 amount rs	VYKJOI<
 amount will	:GIWdJ:
@@ -1611,10 +1611,10 @@ an account	T[;;;[=
 an alle	[YK:45L
 an au	D?IKaNF
 an das	H=YTYH7
-an dem	T4ZRKIT
+an dem	U4ZRKHT
 an den	I4BJ[F_
-an der	RXE;M5Q
-an die	JR>ZR8P
+an der	QXE;M5Q
+an die	HR?ZS9P
 an dies	:DGHIcQ
 an email	D>aNMMS
 an end	JZPLI7M
@@ -1625,48 +1625,48 @@ an hour	;<=R5]d
 an ihrem	<g:V<F2
 an initial	eHNFGMI
 an instalment	bCXEKOC
-an invoice	P=F@KaK
+an invoice	P<F@KaK
 an offence	EgNICCG
 an sie	7>Mj>C;
 an uns	UYCDXD8
 an ⏎	M:bENT9
 anbei	bEM=KED
-anche	@ZbBFMF
+anche	@ZbAFMF
 anche per	=4hB@GN
-ancien	BRFA8Ic
+ancien	BRFB8Ic
 ancona	JUDT@HU
-ancora	jECAX<:
+ancora	jEC@X<:
 ancora fino	@9GJfI<
-and .	U/QRG<X
+and .	V/QRG<W
 and addres	G>LEGHh
 and after	>]XFE]6
 and again	K;R>_?N
 and all	?DPZ_7D
-and am	CGP??Df
+and am	CGQ??Df
 and any	]I>YOHA
 and april	]>@@/SX
-and are	[NWPSD<
+and are	ZNWPSE<
 and as	?]]MAM:
 and back	J>I>SYU
-and benefit	<FHLJIb
+and benefit	;FHLJIb
 and bring	CaNE4:Z
 and by	P^IJET?
 and can	X9DC?Hj
-and collect	=0ZDaMT
+and collect	<0ZDaMT
 and come	_BC7T>S
 and content	>?W[ZK9
 and cost	K=[UR=L
 and december	Q-KHN7i
-and don't	[3LGVV5
+and don't	[3LGUV5
 and ends	:f1EXDS
 and february	#@:5Uag
 and final	TSCQVB=
 and for	7X:FTHa
 and get	5>@,4uI
-and go	]>NC]J9
+and go	a>NC]J9
 and has	f>SB=HP
 and have	bV5G5SJ
-and i	]CO[6<J
+and i	]CO[6<I
 and i'd	AYYY=GH
 and i'll	W.IfLX.
 and i'm	mID>AF9
@@ -1678,104 +1678,103 @@ and is	e>jT%8M
 and it	X@LLVIP
 and it'll	CGZSD_:
 and it's	QbSQ8F4
-and jan	cEM;6^@
+and jan	bEM;6^@
 and january	F->L1Vf
 and june	83bFeL7
 and keep	ILWE?a9
-and last	Fd<GAML
+and last	Ed<GAML
 and let	:_LYKGI
 and look	X>SHHYI
 and mail	RcEC;HF
 and march	83O*SSu
 and may	Y9WB@_G
-and mr	aUC04:M
+and mr	aUC049M
 and mrs	?Z?OWRI
-and must	IUGZIZ4
+and must	IUG[IZ4
 and need	X2R6;@h
 and never	kULC5I>
 and night	WWLKKT:
-and no	NdF2QS<
+and no	NdG2QS<
 and not	T[O593S
-and noth	VA>U_=M
+and noth	UA>U_=M
 and november	Q7GVWCT
 and on	J>=aC>[
-and only	H;R[YAS
+and only	I;R[YAS
 and open	KAIE<Df
 and other	E<WKLLd
 and paid	;DKHgGK
 and pay	UJK1)fD
-and please	OB]ZJK;
+and please	OB^ZJK;
 and pm	>GTHIIb
 and re	R=[F7TV
-and remov	YJLHSG@
 and renew	H0bMBKN
 and reopen	;?YCVYa
 and return	SR779X]
 and roll	K9gMMNB
-and runs	6eVGRK5
+and runs	6eVFRK5
 and send	Ga@*a6W
 and shall	9QZZBJS
 and should	5BHuO77
 and so	XcHRM>%
 and stop	;WCI^<O
 and take	IZM_NN&
-and tax	CGMFKJc
+and tax	DGMFKJc
 and tell	6Q>UQ?]
 and that	NCV=Y;Y
 and that's	8bCTa9%
 and then	VVT@S-H
 and there	@AGKY@]
-and there's	A<M?JRg
+and there's	B<M?JRg
 and this	M<FJdKH
 and two	GYO?^C:
-and we	VX]S>FA
+and we	UX]S>FA
 and we'd	Tf>F>M9
 and we'll	N;N@+uD
 and we're	;>U^@Fa
-and will	%:Vf[NZ
+and will	%:VfZNZ
 and would	f<ERFI>
-and you'd	P[R@@AN
-and you'll	>W[?-F_
+and you'd	P[R@@BN
+and you'll	=W[?-F_
 and you're	IWZa/;A
 and your	Vf14VDE
 and ¤	_8j_;21
-and ⏎	hHL;G:I
+and ⏎	gHL;G:I
 ander	bDZ2F;I
 ander wordt	W@eDBM@
 andere	RLK>[DJ
 anderen	IJ8@aVT
-andernfall	]V[=8A1
+andernfall	]V[=8A0
 andernfall wird	OaTA>J9
 andina	]DOX5IS
 androhung	dKBMEOL
 anfrage	I?aCBa7
 angabe	ICDFKJa
 angaben	B?9>SKb
-angeben	eEJDLL<
+angeben	eDIDLL<
 angebot	"H4/,xM
-angebot nr	.5D:;kZ
+angebot nr	.5D9;kZ
 angebot ⏎	9AD?@g>
 angekommen	MCHTaC.
-angekommen .	UH7WXF6
+angekommen .	UH7WXF7
 angela	@C[JUNV
 angepasst	DQEY]I:
 angler	AHKB;<a
 anil	UTI<SAL
 animal	]dG806I
-animal servic	?eJGDEC
+animal servic	?eJGDEB
 anja	QP?YWHF
 anke	aY@X%?Q
-ankündigung	cCFI@JW
-anlage	aWJV<NF
+ankündigung	cCFH@JW
+anlage	aWJV<NE
 anlagebetrag	4fW@<S7
 anlas	MF[GYN=
-anmeldung	?9]9T^O
+anmeldung	?9a9T^O
 ann	QJE>JAa
 anna	<cIG@GB
 anne	aSHL6CT
-anne ⏎	XaLW<LA
-anneke	?@@;X=c
-anneli	ba-P@C@
+anne ⏎	XaLV<L@
+anneke	>@@;X=c
+anneli	aa-P@C@
 anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
@@ -1788,31 +1787,31 @@ anno a	OSTJ=Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
 anno ⏎	G;LBX@Z
-announc	U;B[EWK
-annual	CKR6PEf
-annual assessment	iLMIAL=
+announc	T;C[EWK
+annual	BKR6PEf
+annual assessment	hLMIAL=
 annual benefit	HFL?ILa
-annual fee	f0G8YY)
+annual fee	e1G8YZ*
 annual general	>OYDGL[
 annual leave	@YBdBK4
 annual meet	L9@:IBg
 annual multi	BaRKKK:
-annual pass	QeSG><<
+annual pass	PeSG><<
 annual premium	RIZB7KX
 annual rent	OaAFBKG
 annual statement	4AF62Ft
 annual travel	AL9LAXY
 annuale	KYe866,
 annuale ⏎	3]aH;GD
-annuel	RbT=N@3
-annuelle	KGX1UOU
+annuel	RbT=NA3
+annuelle	LGX1UOU
 annuelle :	S5a7THS
 annuelle ⏎	9=UG@Gd
 annuity	6LMi@LJ
 annulation	<:?VNR]
-annuler	@RIAHaT
+annuler	@RIAHaU
 annuleren	W>IF.Bc
-annullata	:A>@pH?
+annullata	:A>?pG?
 annullato	<90ee?5
 annulé	5/TadCM
 annulée	F:=7bBN
@@ -1822,7 +1821,7 @@ annuo	<RcDJIN
 annuo ¤	<>bKVMJ
 année !	?<VC?Gc
 année .	JZYIQI3
-année et	?NWLKMU
+année et	@NWLKMU
 année ⏎	VC>VOKT
 another	@an7L1=
 another insurer	8Y>K^J:
@@ -1835,37 +1834,37 @@ another year	NDf;E6I
 another ¤	eLGHGH?
 anouk	VZKR<C7
 anreise	FA<:U<b
-anruf	<^[B?Y0
+anruf	=^[B?Y0
 anrufen	G=ZHKKZ
 ans	>[:_<QZ
 ans .	<HN]YUK
-ans ⏎	AXI?1Na
+ans ⏎	@XI?1Na
 anschlus	]VEFE[:
 anselm	BYNV_B8
 ansonsten	?AcFDa>
-answer	BFLK2Ph
-answer within	UP[LHL=
+answer	BFLJ2Ph
+answer within	UP[LHK=
 ante	cMWV"KE
 ante .	QGA:XAa
 ante de	hK[J5E5
 ante del	aHT["PH
 anteil	R3Q8^7O
-anteil ¤	K@=?e?=
+anteil ¤	J@=?e?=
 anterior	]LO6LOI
 anterior .	_BP@OJ=
 anterior ¤	WFVASI9
 anterior ⏎	NKNE=N_
-anticipación	NPcH=J7
+anticipación	NPcH>J7
 anticipación .	SVRKGL@
 anticipación a	AGfONOG
 anticipato	XFWHNK?
-anticipo	SGg;PD5
+anticipo	SGf;PD5
 anticipé	Z_>MEHI
 antigüedad	@BHbUJ9
 antiviru	.^]D3Aa
 antrag	<W>^D2T
 antrag auf	Ma8Pa<+
-antwerpen	Y;KA8Gc
+antwerpen	Y;K@8Gc
 antwort	:EQACBe
 anual	iDf7>;1
 anual de	[<]LBK>
@@ -1875,63 +1874,63 @@ anualidad	:FeMDMR
 anula	CGTWXM?
 anulada	.68TlBT
 anulada .	7IFaaMC
-anulado	<D<AmHC
+anulado	<D=AmHC
 anwesend	=ADG@Fe
 any	9O><ToN
-any branch	xGE>3<2
+any branch	yGE>3<2
 any change	B>XaZNF
 any day	:=ObTAB
 any more	>JB;_<a
 any of	;RKYUWE
 any other	E>;MJa^
 any paypoint	q@GD5H@
-any post	e_DB4F@
+any post	e^DB4F@
 any shop	XXLGFU=
 any time	EKJ.RZX
-anybody	Co<R3<L
+anybody	Bo<R3<L
 anyone	N8@MAiJ
 anyone who	J2LS=aR
 anyth	FD=QX?Z
 anyth .	".@?gBm
 anyth and	E8@b9N^
 anyway	I]QGAN>
-anzahlung	g+3VID"
+anzahlung	g+4VID"
 anzahlung erhalten	[CD[E?9
-anzahlung ¤	WE?VX6<
-anzahlung ⏎	LAHBbD@
+anzahlung ¤	WE@VX6<
+anzahlung ⏎	KAHBbD@
 ao	@FRd<LH
 aoife	MP_TOD9
-août	J]NQT=:
-août ¤	PHF[IE>
+août	I^NQU=:
+août ¤	OHF[IE>
 aparte	I>OFaI:
-apartment	CUW@LSK
-apartment ⏎	MJ]F?FR
+apartment	CVW@LSK
+apartment ⏎	LJ]F?FR
 apellido	DbB?8DP
 aperta	lE<@1BE
-aperti	YMBM@^@
+aperti	YMBM?^@
 apertura	A@]EYW@
-apk	2c9CECX
+apk	2c8CECX
 apologi	4FL^SG]
 apotheek	R8HPTFD
-apotheke	8G=c:Z?
-app .	OMUc8JA
+apotheke	8F=c:[?
+app .	NMUc8JA
 appareil	8V^H=ER
-appartement	cE7SQ;3
+appartement	cE7SQ;2
 appeal	CE9"lMS
 appeal .	MUG>IaN
 appear	U,@5ZRY
-appear on	_8O<[C4
-appel	d@Q9PE?
+appear on	_8O<aC4
+appel	c@Q9PE@
 appel de	jGA<KG0
 appli	OaUBO]1
 appli .	WM92<aJ
 appli after	BeKGDJ@
-appli to	^LK>H]9
+appli to	^LK>I]9
 applianc	BHDS3XY
 applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
 applicant	+;D[5Mr
-applicant :	6=Fa2>h
+applicant :	6>Fa2>h
 application	JP;N*Gi
 application for	gHJ2FFE
 apply	AURL8aK
@@ -1941,7 +1940,7 @@ apply for	SaVW/5;
 apply from	L:BBK[]
 appoint	5:VHIFk
 appoint my	;@KJJGh
-appointment	E?B/"Sx
+appointment	E?C/"Sx
 appointment .	A>KHDGe
 appointment :	bIMH?FP
 appointment is	EEFJEHe
@@ -1963,7 +1962,7 @@ apr ¤	ZHIWEF<
 apr ⏎	Sa=6RKH
 apre	=V_K@H<
 apreciada	P@TY;MT
-apremio	dGHJCLG
+apremio	dHHJCLG
 april	HORO=8c
 april .	0XaQL:U
 april :	+CF8pGc
@@ -1981,7 +1980,7 @@ aprile	:VV5<Ma
 aprile .	@ZVA/AQ
 aprile e	MMaMGN@
 aprile ⏎	GMQCU];
-aprobada	NHQAZL?
+aprobada	MHQ@ZL?
 aprovechamo	G@[OYOL
 aprovechamo para	G@[OYOL
 aprè	a[NV@G'
@@ -1989,16 +1988,17 @@ aprè .	@ARJ[IS
 aprè la	cNQM?L@
 aprè le	EoDIJ>&
 apt	IRR?RKT
+apt ⏎	K@LDRM]
 aquarium	SGA;PHU
 aquarium .	RII;DIV
-aquí	WCS=FXO
+aquí	WCS=EXO
 aquí .	_Q@H?a:
 aragón	<?RVVLX
-arbeid	YZ<BS4F
+arbeid	WZ<BT4F
 arbeit	GT:OMEY
-arbeiten	KP:CDFb
+arbeiten	KP;CDFb
 arbeitsprei	9eO4N9J
-arbeitsvertrag	?i<>AHF
+arbeitsvertrag	>i<>AHG
 arcade	@OMZNaA
 arch	L@EGRKa
 are	VYI=>IY
@@ -2018,12 +2018,12 @@ are guarante	QYWOKI@
 are hereby	d8KJ?JP
 are in	N1La_C?
 are includ	KQGA[W9
-are kept	VVODB<R
+are kept	UVODB=S
 are no	8Y88a7T
 are not	HF]O_4J
 are now	]>]EBFI
 are on	Q']6S>b
-are over	FcE?X=9
+are over	GcE?X=9
 are paid	ZRD;Q@L
 are payable	W;QU3?O
 are protect	6_>@<@[
@@ -2051,13 +2051,13 @@ arrangement .	B;GX^U;
 arrear	f-CZS<%
 arrear of	A@MNfIA
 arrear ¤	cINZ6J;
-arrear ⏎	cLLDDMC
+arrear ⏎	cKLDDMC
 arrendador	UUTJ@MG
 arrendamiento	@[TJRL7
 arrendamiento de	BQXLUM@
 arrendatario	AURMWN@
 arrest	@>HFDbV
-arriba	HaLH7UJ
+arriba	IaLH7UJ
 arriendo	FgRA8G-
 arriv	8?Hca"Q
 arriv by	W8DO2C]
@@ -2066,8 +2066,8 @@ arriva	9H[eI??
 arrival	D2CW/7m
 arrivare	]<MB6DV
 arrivata	V7MQUX4
-arrivato	KQ:PYHQ
-arrive by	Q8Cb6?B
+arrivato	KR:PYHQ
+arrive by	Q8Cb6?C
 arrive à	;cN?<FO
 arrivera	C[O]@M>
 arriverà	B;G]TJX
@@ -2079,20 +2079,20 @@ arrêter	N9oL7>5
 arrêté	MDHD?Lc
 arrêté au	MDHD?Lc
 art	PMWF?BV
-article	TQRB=FS
+article	TQRC=FS
 artigiani	C=RRGCa
 artigiani ⏎	OME@:G^
 artikel	HRQR=]7
 artisan	GE[IVU?
 artículo	?TWLRKB
 as	Y3FDg<Y
-as a	E;NUfGG
-as agre	PV=WA>K
+as a	D;NUfGG
+as agre	QV=WA>K
 as alway	F)baECX
 as at	B;F,1Br
 as before	J%>7l9Y
 as ever	A=[LHFb
-as it	Q,OYO;[
+as it	R,OYO:[
 as last	S[@H^H4
 as long	?NW:W5_
 as much	?aIGBEQ
@@ -2100,11 +2100,11 @@ as normal	=;E@KJi
 as of	T@W7aX;
 as on	D<LC^LQ
 as per	[OU7V>B
-as request	J1>:oF7
+as request	J2>:oF7
 as soon	QFXE<ZN
 as the	aQNY;Y0
 as they	?>CA@Dj
-as usual	R1>NJ?i
+as usual	Q1>NK?i
 as we	QZSQ->R
 as well	J3abKX<
 as you	H9FOhLM
@@ -2112,8 +2112,8 @@ as you've	KBAHdG=
 as ⏎	hCJ7+FV
 asamblea	HBLF=Kc
 asbl	_IVY3M?
-ascensor	Y+M5Z>W
-ascensor .	[JJJ@MU
+ascensor	X+M5Z>W
+ascensor .	[JJI@MU
 asegurado	>QcTTE9
 asegurado :	F=VXZLC
 aseguradora	FcBOVD6
@@ -2131,18 +2131,18 @@ ask at	H]CUVE=
 ask for	rNMF#G8
 ask the	RZEY@I:
 ask us	L=QVJ<Y
-asked	B7J;l*b
+asked	B7K;l*b
 asked .	PP?KWBJ
-asked for	G-=Fd7b
+asked for	G-<Fd7b
 asked to	OPaCcA)
 asked us	TM49RBY
 asked you	=CF8gJY
-asking	+A]:l8S
+asking	+Aa:l8S
 asking for	9KA?h?N
 asks	RcWM38D
 asks for	U]YF;E?
 asociación	b;XE7HR
-asociación de	eAPH:KM
+asociación de	eAPH9KM
 aspettiamo	E8RAHEb
 assembly	?>WGaTX
 assemblée	Y>ZG>JJ
@@ -2154,12 +2154,12 @@ assessment :	R;KHUHd
 assessment statement	aNNH9LQ
 assessment year	?CMVMM[
 assessment ⏎	a@FOHFI
-assessor	C>KZCU_
-assicurata	FO>CHLd
+assessor	B>KZCU_
+assicurata	FO>BGLd
 assicurato	UHNS>MV
 assicurazione	WYG<MG<
-assicurazioni	LYDZG=G
-assicurazioni monviso	a6@DWJG
+assicurazioni	LZDZG=G
+assicurazioni monviso	a5@DWJG
 assicurazioni san	DaMZ?IC
 assicurazioni ⏎	H^AF<JY
 assistance	=fISC?L
@@ -2167,14 +2167,14 @@ assistant	JQC[?IQ
 assistenza	FaTKDR7
 association	H8RIhHH
 association ⏎	VCQM[:@
-assunta	RGGY<IN
+assunta	SGGY<IN
 assur	9Y>UTGM
 assur :	JHJZVL=
 assur shorthold	?]FIGMN
 assuranc	ISNYKU4
 assuranc ⏎	[^AG6H>
-assureur	Te=BND7
-assuré	=d[>RE3
+assureur	Td=BND7
+assuré	=da>RE3
 assuré :	?aRCVJ?
 asunto	CUSEd?"
 asunto :	?VTFe?"
@@ -2186,13 +2186,13 @@ at .	S9I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
 at all	KH;?^LT
-at am	JE?36Hm
+at am	KE?36Hm
 at any	dR50?QX
-at december	>SX9ADb
+at december	=SX9ADb
 at home	IDL:=Og
 at it	VJL]>HG
-at least	P=hEALQ
-at maturity	UHW[=I=
+at least	Q=hEALQ
+at maturity	UHW[=I<
 at midnight	9bCND^9
 at mine	3TWBAEf
 at no	L;R=Sh?
@@ -2202,30 +2202,30 @@ at our	NaOS(a:
 at p	SEDH;YX
 at pm	@HT-]0]
 at present	2aA=S?a
-at reception	bYGF9T3
-at sharp	M@HHJC_
+at reception	cYGF9T3
+at sharp	L@HHJC_
 at this	A4>Fa^T
 at work	BnIYE@,
 at your	PG7[L7X
 at ¤	T=z8CBE
-at ⏎	;/LWQAi
+at ⏎	;/LWPAi
 atelier	U^X5><C
 atención a	L<VNXOW
 atención al	LaNSMI5
 atla	O6IU[4@
-atla des	MDK3]CS
+atla des	LDK3]CS
 atm	:DDD?Ii
 att	a5I9V>?
 attach	cOINI93
 attach .	k<E5GC5
 attend	I53^DMa
-attend .	@>I>LDd
+attend .	?>I>LDd
 attendance	C8GAIFj
 attendiamo	gFM@:LG
 attendiamo il	gFM@:LG
 attendu	^6;9L?]
 attention	9Ja?8dK
-attest	H[C>[C:
+attest	G[D>[C:
 attestation	)j@J+:Y
 attestation d'assurance	=^JH@FP
 attestation de	<K@R<Fa
@@ -2233,36 +2233,36 @@ attestato	=l>B@E6
 attestazione	6TNFiB:
 attiva	VXO;DU2
 attiva dal	LaUHBE@
-attivazione	H;?FOcF
+attivazione	I;?FOcF
 attivo	_3gDAIB
 atto	eNMJ@NH
 attorney	cKA7BXF
 attract	f<C5M;H
 attract a	]IJCXB:
-au	HOMO4Ra
-au .	c4LLNRI
-au avril	TB?JYWN
+au	HOMP4Ra
+au .	c4LLNQI
+au avril	SB?JYWN
 au bureau	PEF?WER
-au comptoir	k>UF8I>
+au comptoir	l>UF8I>
 au delà	jc;@5A3
 au dos	ZQVF:FR
-au décembre	M[9a0;O
+au décembre	M[:a0;P
 au er	A7YG<X_
 au février	:@K12h^
 au guichet	WeIB<C/
-au janvier	]BVEMN<
+au janvier	]BVENN<
 au lieu	5VJOLaL
 au mars	C4Y8^AW
 au moin	SRcKCL:
 au même	==PEYJY
-au plus	UIWX2HE
-au tarif	DTSMWL?
-au taux	X@^NDNH
+au plus	UIWX1HE
+au tarif	ETSMWL?
+au taux	X@^NDNG
 au titre	@VLH^JB
 au ¤	@=><8Cj
 au à	=]WIELI
-au ⏎	AWFMC>b
-aubin	bEGFDLQ
+au ⏎	@WFMC>b
+aubin	cEGFDLQ
 aubry	HOGCX[?
 auch	aEQ?DAT
 auch .	:G?Z?La
@@ -2271,33 +2271,33 @@ auction	NKNX<XF
 auction on	M>H[:EW
 aucun	=_/7aJV
 aucune	JA>ZWHQ
-aucune démarche	IA<aOEU
+aucune démarche	JA<aOEU
 auf	RNHk;Z+
 auf .	BPR>aBP
 auf das	f>M_)E0
 auf dem	eKFLK8=
 auf der	[VKCNK5
-auf die	SXFVDK@
+auf die	TXFVDK@
 auf einen	=IMEaZA
 auf einmal	kHIFAOC
-auf ihr	%^;n/@:
+auf ihr	%^:n/@:
 auf ihre	ZQLK;Z3
 auf ihrem	9=?i=Y=
 auf ihren	B@@US]Q
 auf sie	^9S<A^:
 auf unbestimmte	M9_KWKC
-auf unser	mGEA>JC
+auf unser	nGEA>JC
 auf unserem	oH;B;KH
-auf ¤	DQcV=J5
-auf ⏎	N:B^IGJ
-aufbewahren	8_BBOA]
-aufenthaltserlaubni	?o=III7
+auf ¤	EQcW=J5
+auf ⏎	O:B^IGJ
+aufbewahren	8_BBOB]
+aufenthaltserlaubni	@o=III7
 aufforderung	O<?@8Gf
-aufgehoben	A=E@TMc
+aufgehoben	B=E@SMc
 aufhören	NUXG:HN
 aufschiebende	dLLM<OJ
 aufschiebende wirkung	dLLM<OJ
-auftrag	TBSM7YQ
+auftrag	TBSM7XQ
 auftrag !	gLOJ<I>
 auftrag ⏎	UU@9;?X
 auftraggeber	WHGE<KZ
@@ -2310,26 +2310,26 @@ august .	.HNNX6c
 august :	VJN=^G;
 august and	OM;XWCJ
 august at	5Ya@[IR
-august or	]@aK@K=
+august or	aAaKAK=
 august ⏎	C?==@<r
 augustu	P6V[6<U
-augustu ¤	KAI^=FB
+augustu ¤	LAI^=FB
 aula	N8B7BBk
 aumento	H@ZVEKQ
 aunt	3MSa4;_
-auntie	U_I7K7F
+auntie	U_I7K7E
 auparavant votre	JBgOIMA
-auprè	[JVINM>
-auprè de	YJVJPM>
+auprè	[IVINM>
+auprè de	YJVIPM>
 aura	>HX[Q8O
 aura lieu	T?TFW<Q
 aurora	=>K<E_]
-aus	E[EaPK<
+aus	E[EaOK<
 aus .	Ma8a<<N
-aus :	:DIk;K@
-aus dem	G1a:NBY
+aus :	:DIk;J@
+aus dem	H1a9NBY
 aus den	VZNLBN<
-aus der	B>UZX?H
+aus der	C>UZX?H
 aus und	DJYIaM=
 ausgabe	:Xe9NE9
 ausgeglichen	PB98fG9
@@ -2337,21 +2337,21 @@ ausgeglichen .	XDE>[L<
 ausgenommen	H^ECNP>
 ausgestellt	4m8768J
 ausgestellt :	EjDGED7
-ausgestellt ⏎	GbHJIE?
+ausgestellt ⏎	FbHJIE?
 ausgleich	n>C2MB4
 aushang	@^;N:>X
 auslagen	hLJKALJ
 ausländerbehörde	@m?JJJ7
 ausländerbehörde ⏎	BgDKJL=
-australia	8POW?ZM
+australia	7POW?ZM
 australia day	B=QFFaO
 austritt	2KhBODP
 auswei	DZPQ,8M
 auszahlung	"=.~"P"
 auszahlung ⏎	8T>e@C;
 auszug	>QR747g
-auszug aus	WaTJ?M7
-author	8CKbCOa
+auszug aus	WaTJ?M6
+author	8CKbBOa
 authoris	=ZRCUFP
 authority	Bg>VCAO
 authority of	EAGWBLb
@@ -2361,7 +2361,7 @@ auto loan	b=B5JEX
 auto renew	LVKBT2J
 auto renewal	51iB]60
 auto ⏎	GY6V=FX
-autohau	Oj61J9=
+autohau	Oj61J9>
 autolettura	VFBI<FZ
 autolinee	UaDF<C?
 automatic	9ZE=[NN
@@ -2369,13 +2369,13 @@ automatic renewal	?b5H7H[
 automatically	Q<kQH?E
 automatically .	XTZ?>AM
 automatically for	?=iOKNI
-automatically on	I>[F^H4
+automatically on	I>[F^I4
 automatically unles	RAaNGOG
 automatico	08oR[C/
 automatico .	B[VEZL;
 automatico ⏎	G?aKGHH
 automatique	I7bBaF8
-automatiquement	>DAZ1Fi
+automatiquement	>DAZ1Ei
 automatisch	IDa3XP.
 automatische	=SW:b9D
 automatische incasso	D2C?j=Q
@@ -2386,57 +2386,58 @@ automática ⏎	AFbLDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
 automático	(?Z<vD1
-automóvil	KY@GVHH
+automóvil	LY@GVHH
 autopay	/N4"|,U
 autopay is	SCH?[C:
 autopay schedul	-ELAs8>
 autorización	C^A7ZMQ
 autoscuola	I]HHWM>
-autr	N:QH[VG
-autre	^dAD7F/
-autre avis	fCHKDNB
+autr	M:RHaVG
+autre	^dAD7F0
+autre avis	fCHKDNA
 autumn	GLT]P9I
 autumn term	[>?W/DP
 autónomo	DW:QWHW
 aux	4GMXHKh
 aux frai	gCV7GFC
 aux même	>8XEBLc
-aux parent	@AUI]HQ
+aux parent	?BUI^HQ
 außer	<4NA<El
 av	TX8L0A[
 av .	gX=A.GV
 av ⏎	;VKc9H?
 available	VZB3]G7
-avant	V@UJ'aV
+avant	V@UK'aV
 avant .	>_=GaCS
 avant l'échéance	V:bNIL=
 avant la	J=jJ>K=
 avant le	Z=TR"aU
-avant son	QaIOLKH
-avanti	NFjG2G5
+avant les	WXUJ@MK
+avant son	RaIOLKH
+avanti	NFjG1G5
 ave	TTBIB?S
 avec la	NZ9EWZ:
 avec le	e_;71;P
 avec les	HPM=@[S
 avec nos	2X]IRJA
 avec nous	@?aJaI=
-avec un	VS^JCG7
+avec un	VS_JCG7
 avec une	=TY<VGU
 avec votre	=c6Y>R3
 aver	:ZXCWG?
-average	<TUW3>^
+average	<TUW3?^
 avere	OQX>PGM
-avesse	WE?N[OL
-avez	N<QYa?C
+avesse	WE?M[OL
+avez	M<QYa?C
 avez choisi	PDI9aJB
 avez jusqu'au	_;AN/9[
 aviez	<=GZaH6
-avis	a5X>,>d
+avis	a5X>->d
 avis aux	7N>EGDj
 avis avant	hMMLFKC
-avis d'échéance	jQQ9?H2
-avis de	Z8WK<FV
-avis des	gMMM>OI
+avis d'échéance	kQQ9?H2
+avis de	Z8WK=FW
+avis des	gMML>OI
 avis ⏎	I?BDBDa
 avisa	MQMW;LT
 avisando	W<bMHNA
@@ -2446,15 +2447,16 @@ avise ante	==SGJLb
 aviso	Y*P5RKa
 aviso a	ABAEBEe
 aviso de	X>^BSAE
-avoid	M=h1;e2
+avoid	N=h1;e2
 avoid a	K;=GXa>
 avoid being	6WaL?@F
-avoir	TELVT=,
+avoir	TFLVT=,
 avoir n	5@JdNH=
 avon	?Q4QKAf
 avon bien	CU;ORJS
 avril	JLZX1KV
-avril et	;aEXTSN
+avril .	@TXULEI
+avril et	;aEXUSN
 avril ⏎	_R^:,UF
 avrà	TORHQI@
 avv	WH;V9DQ
@@ -2463,7 +2465,7 @@ avviene	8WMG^KU
 avvisa	G=SIEDa
 avvisare	2Y_C<DP
 avvisi	NR;>;<e
-avviso	d@A-S;T
+avviso	d@@-S;T
 avviso del	aTOH<HA
 avviso di	]/L:TDX
 avviso ⏎	Q@BHEH_
@@ -2475,13 +2477,13 @@ away	LF;5O[^
 away .	MY3MOFQ
 away from	OAI;aSS
 away on	YaFD7?G
-axs	aWNM?KJ
+axs	bWNM?KJ
 ayuda	DPJ_7=Q
 ayuntamiento	OU:XJ@N
-ayuntamiento de	OV:XK@J
+ayuntamiento de	OV:XK?J
 az	Ve:EMB0
 az .	Ld=7WD3
-az sint	ZJIW>NG
+az sint	[IIW>NG
 azienda	_9@40=c
 azienda sanitaria	TCEH@IZ
 azul	J:a?YHN
@@ -2489,45 +2491,45 @@ azul ⏎	>CaE_L@
 aïssatou	UTNR?KB
 año	N;kNGBD
 año !	?UKYZHC
-año .	ILdRJE:
+año .	ILcRJE:
 año más	EFhJDK7
 año salvo	TA>JRLd
 año y	SVRL@MH
-año ⏎	P7_TRE5
+año ⏎	P7_TQE5
 años	>aKEMZM
 años de	TQCKSX>
 años ⏎	:[SDH]K
 b	S^:>DA_
 b .	GRH9ZHR
-b :	KIE4I6c
+b :	KIE4H6c
 b b	=ZREXU7
 b be	FcLILN>
-b c	TeAGBG8
+b c	UeAGBG8
 b f	:KI?_JY
 b is	TNEYVF7
-b v	=QR]HJN
+b v	=QR^IJN
 b ¤	i8IV5@8
-b ⏎	XQ;OG9[
+b ⏎	WQ;OG9[
 baby	GNEa'C[
 baby is	RCC<?<^
 bacheca	:YQ@9@[
 back	4M:ePO[
 back !	Ia<;]N@
-back :	91Q<[^X
+back :	91Q;[^X
 back and	;NEKST[
 back at	EXO^X;9
 back by	UUUV7M@
 back for	Na7N<JP
 back from	<XM9aY@
 back in	TOFDS6U
-back into	TVFX?C@
+back into	TUFX?C@
 back of	X7GU=>d
 back on	D?Od<NT
-back or	PQZ?GJM
+back or	OQZ@HJM
 back the	Ca4j23A
 back to	CU7{80D
-back with	SJFS@=X
-back ¤	h<FJL>6
+back with	TJFS@=X
+back ¤	g<FJL>6
 backdat	@CKi@J6
 bacs	ADGe<KI
 badge	6gEB_J9
@@ -2550,40 +2552,40 @@ baja .	CMGFbB<
 baja a	S=;JeK<
 baja de	B7K_^J;
 baja ⏎	MVIZ/KY
-bajo	M6OXZHH
+bajo	M6OXYHH
 bajío ⏎	dNOM<NI
-bakery	MTIZ:[@
+bakery	LTIZ:[@
 bakfiet	H]F=OBN
-bakker	WIBML@W
-bakker ⏎	F?GWSI]
+bakker	VIBML@W
+bakker ⏎	E?GWSI]
 bakkerij	DF?AF[_
-bal	Yc?F1?@
-balanc	k?GI,PC
+bal	Yd?F1?@
+balanc	k?GI,PB
 balanc payment	_OO;8LS
 balance	JQ?/a=V
 balance .	4MEFg4V
 balance :	6aC6r9%
 balance at	R[Q@;CY
 balance by	fFLCJI=
-balance due	nBH29EL
-balance for	dMOK@ME
-balance forward	9BWCVC]
+balance due	nBH2:EL
+balance for	dMOK?ME
+balance forward	9BWCWC^
 balance in	T;GEJJa
 balance is	_6BI]B.
 balance nil	:GOEjO>
 balance of	hOJ?@Q*
-balance on	6GD.T<k
+balance on	6GD.U<k
 balance owing	hNLKEN?
 balance to	aIM>ZI:
 balance ¤	S4CJGDa
-balance ⏎	S1D"ACo
+balance ⏎	R1D#ACo
 balcony	aBII>[A
-bald	J_EDWI<
-balie	MXD9U=N
+bald	I_EDWI<
+balie	NXD9U=N
 balie .	UaREBJ?
-ball	]8KD7Ac
+ball	]8KD7Ab
 ballarat	GHP?G^Q
-ballot	>0E94?r
+ballot	>1E94?r
 banca	>8GCTQj
 banca del	<@W;KFc
 banca delle	9=ECaK]
@@ -2594,21 +2596,21 @@ bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
 banco	aQGC?:R
 banco del	=dX@;E<
-banco el	NcXC=GH
+banco el	OcXC=GH
 banco nos	aD9CZMC
 bancomat	0@K=oFJ
 bancontact	4OOLi<2
 band	RI>?VMQ
 bank	V:6eOOH
-bank .	QQ9XV7@
+bank .	RQ9XV7@
 bank :	OZGRS>6
 bank account	.1Vme9+
 bank by	@?Fm<O?
 bank can	IHMd<KC
 bank credit	aMOAHNF
-bank detail	O=BeFU<
+bank detail	O=BeGU<
 bank holiday	CQTc9DF
-bank ltd	=@NNVIa
+bank ltd	=@NNVJa
 bank on	m.FAMA1
 bank sent	kACA;HD
 bank terrace	XWJB>X=
@@ -2622,7 +2624,7 @@ banque	PQ<;G;a
 banque du	H=DA;If
 baobab	_KCHR?7
 bar	CMEDu98
-bar .	O;JH<B]
+bar .	O;JH<B^
 bar bezahlt	9]LA^MA
 bar erhalten	,>J5tD@
 bar ⏎	:TTAd;G
@@ -2633,29 +2635,29 @@ bari ⏎	W>Ya<D9
 barn	TX;*>aF
 barn ⏎	J?KB[XO
 barra	UAP[?JB
-barrier	CaFEX?M
+barrier	CaFDX?M
 barrio	?TNFYIL
 barrière	E]PJGH@
-base	b9PN%I[
-base ⏎	S8PS;DN
+base	b9ON%I[
+base ⏎	T8PS;DN
 based	_<X8:I^
 basi	UJU@PVD
 basic	4PLk"9S
 basic pay	AGNM@Ka
-basisschool	^:<9E9^
-basisschool de	^:<9E9^
+basisschool	^:<9D9_
+basisschool de	^:<9D9_
 basso	LTWHPL@
-basta	aPY96P,
+basta	aPY86P,
 basta una	OQUH<X>
 bastano	YPJD5aH
 bastien	Ha?PSI;
 basura	T?BA]I>
 batch	W6CY>TX
-bateau	KYSLQN@
+bateau	KYSLRN@
 bath	HZP=UGH
 batteri	Ua>F;?K
 batterie	DY>LRFZ
-battery	SMP47UU
+battery	RMP47UU
 bay	PMQCO6T
 bay ⏎	@F]GPHV
 baz	a@J@NS8
@@ -2663,12 +2665,12 @@ baño	JCF8Md9
 bb	@FGE]IL
 bd	7MBBU?a
 be	RZ:ZHGQ
-be .	F?IWMLU
+be .	F?IWLLU
 be a	JaBN:?P
 be able	Wa=@7S>
 be accept	aNMGJL?
 be added	QEKaCL?
-be announc	U;B[EWK
+be announc	T;C[EWK
 be at	>8PZ;9j
 be auto	<LUIbLB
 be back	M1@UU9c
@@ -2678,7 +2680,7 @@ be carri	BXD>@E[
 be charg	>Oc&e8>
 be claim	FSG=gL<
 be clear	jFLA>GA
-be clos	K;WEPD_
+be clos	J;WEPD_
 be collect	J4VXZ:S
 be credit	D/EcI>R
 be debit	)QH2tE4
@@ -2691,18 +2693,17 @@ be given	[[AN2P=
 be grateful	r9F::C;
 be hand	_FFB4>[
 be held	[9S:DRT
-be here	]BC@AFa
 be in	[2Qb>;M
-be issu	DVQaHA8
+be issu	DUQaHA8
 be kept	SJM=WCW
 be left	_LHQ=FH
 be levi	ICKDGKa
-be lodg	pC?M;A6
+be lodg	pC?M:A6
 be look	Ph@HJJ8
 be made	KG?fU@0
 be mail	R);[a>R
 be no	4FYY;?d
-be oblig	gEL=GGE
+be oblig	gEL<GGE
 be off	1FL?<3r
 be offer	Jd@EBBK
 be on	CT7OLUV
@@ -2713,74 +2714,74 @@ be post	C:TdWA4
 be put	bW;S%Y.
 be read	]@U?MJQ
 be receiv	bCFHBW?
-be refund	7/WcPCH
+be refund	7.WcPBH
 be releas	@8Bb]DL
 be renew	6I]8a:Q
 be replac	>KXEDF_
-be return	0ROfJAS
-be seen	;GD]LSS
+be return	0ROfKAS
+be seen	:HD]LSS
 be sent	aCQb@??
 be settl	g@H<5Z=
-be shut	<>MGFIk
+be shut	;>MGFIl
 be sold	UIXF>a=
 be suspend	UHMDB];
 be switch	AT>@TBZ
 be taken	GKO+kBK
 be test	KaKNNK?
-be the	JTWC>KS
+be the	JTWC>KR
 be there	55FaVB]
 be used	%j84NET
-be with	N"^bF,S
+be with	M"^bF,S
 be your	NfBBNE8
 be ¤	CY;/TO^
-be ⏎	3JY]aA>
+be ⏎	3JY]aA=
 bea	[:NWVA;
-beach	[XK:15S
-beachten	G][JDG;
+beach	[XK:15T
+beachten	F][JDG;
 beacon	<MH<PBa
 beagle	Ki>H1HH
 beagle mix	LbNKBI=
 bean	3MW1)[]
 beantragen	YYS7/6F
-beantragen .	Og.C>=K
+beantragen .	Og.C>=L
 beantragen sie	DbBLHLL
 beantworten	NG7KdNE
 bear	XHE48]N
 beat	A6X@eUC
 beatriz	]aB?OE6
 because	J]XaMI%
-because it	[IFDRI?
+because it	aIFDRI?
 because of	;NEg.[C
-because the	[e=EI=0
+because the	ae=EI=0
 because you	94VWgFQ
 because your	Ke@^0B0
 beck	T]GEXG?
 becom	=bUR7X>
-become	LSGI=VR
+become	LSGH=VR
 bed	MRIZ4SM
-bedankt	F(D/YQa
-bedankt voor	T3B9S>]
+bedankt	R&A.VNZ
+bedankt voor	R4B9T>^
 bedarf	JfEI=K:
 bedarf .	Dg=JGL;
 bedd	:]JDaY6
 bedenktijd	VZ>IGZA
 bedingungen	LGADQEb
 bedraagt	^PQQ8I<
-bedrag	Z:<YZ>7
-bedrag :	AbM:EJ[
+bedrag	Y:<Y[>8
+bedrag :	@bM;EJ[
 bedrag af	8:X=fKL
-bedrag binnen	OML]<NJ
-bedrag over	ZJD_<KG
+bedrag binnen	NML]<NJ
+bedrag over	ZJD_;KG
 bedrag rond	RcH9@MI
 bedrag staat	DFGe9LF
-bedrag uiterlijk	[EEY6JC
+bedrag uiterlijk	[FEY6JD
 bedrag van	YCVWHM=
-bedrag voor	eBUC9KA
-bedrag vóór	^DET?H@
+bedrag voor	eBUB9KA
+bedrag vóór	^DES?H@
 bedrag wordt	?IGX^KD
-bedrag ¤	>5>[d94
-bedrag ⏎	T:J[TB6
-bedragen	HMPL;Ha
+bedrag ¤	=6>[e95
+bedrag ⏎	U:J[SB6
+bedragen	GMPL<Ha
 bedroom	<9==Fea
 bee	H@[GKD]
 been	IW2GeRC
@@ -2801,21 +2802,21 @@ been receiv	c=a;4a/
 been renew	NI5=VCb
 been select	BHNAFe?
 been taken	5CI^[EX
-been told	GMF>YGW
+been told	GMF>ZGW
 been withdrawn	;BMZcI2
 beenden	]5]J=J@
 beendet	?AB?jG6
-bees	ZGN[;EK
+bees	YGN[;EK
 beffroi	M=FB^H=
 beffroi ⏎	M=FB^H=
 before	^PN;;f:
 before .	S,;OcJ]
 before and	=8@Bbd9
-before april	B;<1T<o
+before april	C;<1T<o
 before december	Ob?<CPE
 before departure	>EM@iFA
 before feb	DNY@>ZE
-before february	M/LJ?t8
+before february	L/LJ?t8
 before i	mQA?45:
 before it	B_T@WU&
 before jan	_CBP?TO
@@ -2832,26 +2833,26 @@ before then	]o"-77Q
 before to	VBE>>TY
 before we	N;TaNQ+
 before you	k.MBQ3P
-before your	>TaQ_D-
+before your	>UaQ_D-
 before ⏎	^X?@1XB
 beforehand	C_]KT4C
-beforehand .	@Ka;bAR
+beforehand .	@Ka;bAQ
 befreit	SDG<aG=
 befristet	.w465@A
 began	DaMNG:Q
 began on	6TNW6@a
-begin	RE3LMLY
+begin	QE3LMMY
 begin .	X5=aYB@
-begin :	O[D;9HQ
+begin :	P[D;9HQ
 begin february	f>WA=>A
 begin march	WTIY?B?
 begin on	-?AP0_j
-beginn	RQS;B1[
+beginn	RPS;B1[
 beginn :	XA5N9Ab
-beginn balance	:EJ?=Lg
+beginn balance	:EJ?=Lh
 beginn uhr	?dVHEF1
 beginn ⏎	9TdBSG:
-beginnen	OFE@SJY
+beginnen	OFE@SJZ
 beginner	LT?PNQL
 beginnt	DS?HQQ[
 beginnt am	<_=>BUZ
@@ -2867,36 +2868,36 @@ begonnen	<8eGKHU
 begun	)TSXa94
 behalten	,]RNSDQ
 behalve	I>XKYLN
-behandel	E;M?a@U
+behandel	E;M>a@U
 behandlung	T=>N[FH
 behind	dM9?>UI
 behind .	g9E?MH=
 behind the	><=QLa[
-behouden	?>lNAOA
+behouden	?>lNBOA
 bei .	TPbL6GM
 bei allen	bDXGEM=
-bei der	=GCjRCB
+bei der	<GCjRCB
 bei ihrer	@JKBeLB
 bei mir	R^9O9IV
-bei uns	ZLKJQ=L
+bei uns	ZLKJQ=K
 bei verspäteter	dHKAAJC
 bei zahlung	pEIE6CD
 bei zahlungsverzug	eJ>NFOM
-beide	7MTNfHE
-beiliegendem	oF=E=JC
+beide	8MTNfHE
+beiliegendem	nF=E=JC
 beiliegenden	a[EC>J=
-beim	Q]QC3BT
+beim	Q]PC3BT
 being	UUQZ9;J
 being a	a3ZEV??
 being charg	SHcH8IC
-beitrag	ZIO+Y>D
-beitrag für	eU<GNG=
+beitrag	YIO+Z?D
+beitrag für	eU<GNH=
 beitrag von	hDHI<KG
 beitrag ¤	IWT>VE?
-beitragsnummer	Z@E:ZD9
-beitragsnummer ⏎	eCJ<RF:
+beitragsnummer	ZAE:[D9
+beitragsnummer ⏎	dCJ<RF:
 beitragsrechnung	_??BSI@
-beitragsservice	aCJ=[F:
+beitragsservice	[DJ=[F:
 beiträge	WAV1TEN
 bekannt	LWAVWK<
 bekannt gegeben	OEEU[M@
@@ -2906,69 +2907,69 @@ bekanntgabe	aA@FRL>
 bekommen	LHGe+0Q
 bekommen sie	6N<_C@^
 bel ons	Yc;MAW5
-belastingdienst	bBKS8LD
-belastingen	M@N8aC9
-belastingen ⏎	PCF:[C@
-belastingkantoor	O@Fd/D=
-belastingkantoor oost	KAI^=FB
+belastingdienst	bBLS8ME
+belastingen	MAN8aC:
+belastingen ⏎	OCG:[C@
+belastingkantoor	O@Fc/D=
+belastingkantoor oost	LAI^=FB
 belastung	>7R@p96
-beleg	M-CDZH[
+beleg	M,CDZH[
 belege	Q<<MIC_
 believe	R^LVCH3
-believe it's	FaIMMJ<
-belkacem	@a=G>IS
+believe it's	EbIMMJ<
+belkacem	Aa=G>IS
 bell	KY?PF4Z
 bell fête	aWMMDN@
-bell ⏎	JUG@WLS
+bell ⏎	JVG@WLS
 belle	8CVUULU
 bellerive	Ef@HLH>
 bellinzona	CIJaPH<
 bellinzona ⏎	CIJaPH<
-belong	UXIMKG?
+belong	VXIMKG?
 belong to	TXJNKG@
-below	L?XGHaP
+below	M?XGHaP
 below .	VRR5Ba3
 below and	P<LAFCf
 ben	W0QWARN
 benali	aAZ?4?Z
-benali ⏎	]O^=?F9
+benali ⏎	]O^=?F8
 bene	B[US5Z.
 beneficiario	QM=ISN]
 beneficiary	9IIa=D]
 beneficiary :	KLJBBKa
-benefit	9H/lF-Z
+benefit	9H/lF-Y
 benefit statement	BDKJGLb
 benefit was	cFNP7M7
-benefit ¤	5:En9@N
+benefit ¤	6:En9@N
 benefit ⏎	R?DX0Ga
 benhaddou	Kb@FDEB
 bent	[B4>XRV
 bent .	RO>R<K^
 bent u	WFF>RE[
 benötigen	=D]@@Fa
-bepaalde	Bk>CAI7
-bepaalde tijd	Bk>CAI7
-berechnen	lN;5;BM
+bepaalde	Ak>CAI7
+bepaalde tijd	Ak>CAI7
+berechnen	lN;5;BL
 berechnen .	^S@9?FR
 berechnen wir	gDECBIC
 berechnet	TAC@KCa
 berechnet .	]ADH0Gb
 bereit	HE?J_ZE
 bereken	aJLJALE
-berg	KMKDaDG
+berg	KLJDaDG
 bergen	?CaCAM]
 bergsig	jI>:58O
-bericht	DRY?XHF
+bericht	CRY?XHF
 bernasconi	_SM?MG7
 bernasconi ⏎	SMQFWL=
 bernd	AbXG?H9
-beroep	ZEJCUK@
+beroep	ZEJBUK@
 bert	JKE?SaH
 berth	TJa-U6C
 berth c	]<[@KD7
 berth licence	OTaI<GJ
-berth ⏎	N]FDWJ3
-berücksichtigt	UCHX9FX
+berth ⏎	M]FDWJ3
+berücksichtigt	VCGX9FX
 berücksichtigt .	VEJR>FY
 bescheid	_4PdB<;
 bescheid .	C=O9VEa
@@ -2977,110 +2978,110 @@ bescheid vom	KCF^RF;
 bescheid über	REGe<F6
 bescheinigung	5FHN:Fh
 beschikk	GBDRaH=
-beschlossen	n@GH6A3
+beschlossen	m@GI6A3
 beschlossen .	fHGFAE>
 beschwerden	BGHMaOK
-besluit	;b=?aHK
+besluit	<b=?aHK
 beso	X1G;S>a
-besoin	YIaQ:DA
+besoin	YIaQ:CA
 besoin de	Y?^UBG;
 besprochen	THPY;IC
 best	ES@aE=U
 best wish	4UEXGF^
-beste	:WGKX@[
+beste	:WGKXA[
 beste bewoner	<9@@<a_
 beste klant	IUWFSK=
 beste lezer	S>I=^E6
-beste meneer	=b:R>Ba
+beste meneer	>b:R>Ba
 beste mevrouw	EYLZC@O
-beste ouder	T3V?GC[
+beste ouder	S4V?GD[
 beste wensen	9UWJFLQ
 besteht	HLaCVG4
 besteld	85Hp.<C
-bestell	H67cU;@
+bestell	G67cU;@
 bestellen	2EB5=ka
 bestellen sie	?J:;Em:
 bestellt	H?Wo,9/
 bestellt ⏎	?BFe?C9
 bestellung	D7:WF<e
 bestellung ⏎	NIK;>G^
-besten	a7LATH2
+besten	a7LATH3
 besten dank	TBTFSJ<
-bestuur	V:cFCIG
+bestuur	U:cFCIG
 bestätigen	3K10dB[
 bestätigung	DS@EaG;
 betaal	~8Y(#;0
 betaal je	LHe>J@:
 betaal uiterlijk	eJLBCLH
-betaald	UP*kE1@
+betaald	TP*kE1@
 betaald .	WC5ZFAW
 betaald met	0:?Zf@2
-betaald op	ML>j1A4
+betaald op	NL>j1A4
 betaald ¤	XXHY1H9
-betaaldatum	P-=UR6P
-betaaldatum ⏎	aEHULG8
+betaaldatum	Q-=UR6P
+betaaldatum ⏎	]EHULG8
 betaalde	;QBPJ>a
 betaalde termijnen	8KIcWKH
-betaalt	aMC"W?W
-betaalt in	lKMB6KJ
+betaalt	]MC"W?W
+betaalt in	lKMB5KI
 betaalt u	oI7-DDa
-betaaltermijn	Z9B,U3;
-betaalwijze	2GJGnKL
+betaaltermijn	Z9B-U3<
+betaalwijze	2GJHnKL
 betaalwijze automatische	4IKKjKN
 betal	a:G:ZK"
-betal :	W59YaE:
+betal :	V59YaF:
 betal uit	eKEMDNH
-betal van	;aAC_K?
-betal ⏎	gEHGAKF
+betal van	:aAC_K?
+betal ⏎	gDHGAKF
 betala	iCH5:AA
 betalen	n%<"a>/
-betalen .	W<ICYHK
-betalen :	jDD2EJD
+betalen .	W=ICYHK
+betalen :	jED2EJD
 betalen ?	aJIKBKJ
-betalen binnen	O@Q@SGX
+betalen binnen	O@Q@SGY
 betalen door	EEH7bIW
 betalen in	dLNH=MN
 betalen op	_HM9KJG
 betalen tegen	^LI=JG?
-betalen uiterlijk	KEB?aAA
+betalen uiterlijk	LEB?[AA
 betalen voor	;?C7mA?
-betalen vóór	f;C9E68
+betalen vóór	e<C9F69
 betalen ¤	bHNCEAD
 betalen ⏎	K?EBaEC
-betalingskenmerk	aJH?QMH
-beth	[TC::5[
-beto	[?>>VGP
-betrachten	VED=aGD
-betrachten sie	VEE=]GD
+betalingskenmerk	]JH?QMH
+beth	[TC::5a
+beto	a?>>VGP
+betrachten	VFD=aGD
+betrachten sie	UEE=]GD
 betrag	U>CLg@/
-betrag :	LBFUWE>
+betrag :	LBFUVE>
 betrag am	5@SePI<
 betrag bis	fGHW3J9
 betrag chf	V[?ELKF
 betrag dankend	QDM@ZGD
 betrag eur	YCI@NHK
-betrag ist	lD@9=L?
+betrag ist	mD@9<L?
 betrag nicht	cMMNCOJ
-betrag von	UCDF]E;
-betrag wird	/?NLpG9
+betrag von	UCDF]D;
+betrag wird	/?OLpG9
 betrag zu	eKJH=MH
-betrag ¤	<ED8eZA
+betrag ¤	<ED8eZ@
 betrag ⏎	a@EJIIP
 betreff	IJP7d=?
 betreff :	IJP7d=?
-betreft	HEOMW;O
-betreft :	ICP=[;R
-betrieb	EKHV)4a
-betriebskostenabrechnung	J>LaRC4
+betreft	HEONW;O
+betreft :	ICP<[;R
+betrieb	FKHV)4a
+betriebskostenabrechnung	J>LaRC3
 betriebskostenabrechnung ⏎	MADaTD9
 betrifft	O4TR_J9
-betrifft :	^9WUAL@
+betrifft :	]9WUAL@
 beträge	L??KdI<
-beträge von	?GK>cJE
-beträgt	^H:YZA"
-beträgt ¤	RW:ZSG6
+beträge von	>GK>cJE
+beträgt	^H9YZA"
+beträgt ¤	RW:ZTG6
 better	O]WIE3M
-between	56DX"Qy
+between	66DX"Qy
 between am	9BS;>An
 between and	I"UQF5m
 between february	4I:?>Qd
@@ -3088,22 +3089,22 @@ between january	5:J=>Xe
 between march	G@J[C[C
 between november	;OYeBH<
 beur	8GWf;HB
-beurt	IAMA9>a
+beurt	JAMA8>a
 bev	I<K9W;_
 bevalt het	?^RDEDE
 bevor	_BS@@IL
-bewaar	5XFNaAI
+bewaar	5XFN_AJ
 bewaar dit	>aHQVGB
 bewij	9n;:M79
 bewilligung	:cN_8F1
 bewohnerparkauswei	Ai<HFA9
-bewoner	>P46>]a
+bewoner	?P46>]a
 bewoner van	G9=GUZ[
 bewoner ⏎	@XHE;BZ
 beyond	L{F039(
 beyond the	XfF>CH9
 bezahlen	r;G(>X4
-bezahlen .	eLMF?MA
+bezahlen .	eLMF?NA
 bezahlt	HSGZ[;:
 bezahlt am	YSH7JFK
 bezahlt mit	1FMbXIA
@@ -3114,24 +3115,24 @@ bezorg	KLNRX>H
 bezorgd	^FFW>DL
 bezorgd .	aMKNFNK
 bezorgen	EQaFGD=
-bezwaar	G:LJaDO
+bezwaar	F:LJaEO
 bezwaar maken	Z>CIMIZ
 beëindigd	aDACULH
 bianca	EUU?TGL
 biblioteca	@2(F:3|
 biblioteca civica	P>EOHI]
 biblioteca municipal	8JAAADf
-bibliotheek	CTE?G8d
-bibliothèque	IY=?<O[
+bibliotheek	BTD?G8e
+bibliothèque	JY=?<O[
 bici	VJ<IVKT
 bicycle	4LASXCY
-bien	TGLLZ;J
+bien	TGKKZ;J
 bien .	g7U:2EP
-bien reçu	=U:UXJH
+bien reçu	=U9UXJH
 bien vouloir	mFBG7LB
 bientôt	BUW=UU>
 bientôt sur	PMTJXH?
-bientôt ⏎	D9RIVWU
+bientôt ⏎	C:RIWWU
 bienvenue	L:>@=Za
 big	GT:FMVM
 biglietto	:@DS=@g
@@ -3141,41 +3142,41 @@ bij de	]f9.NN7
 bij een	bSEMDND
 bij het	HQP>IVQ
 bij laattijdige	ZIWL;NH
-bij ons	IKG9RS^
+bij ons	JKG9RS^
 bij onze	>ZMKD]:
-bij te	j<>;,XV
+bij te	j<><,XW
 bijdrage	aKG?P:I
 bijlage	MWYNBO>
 bijna	CV[88>P
 bijna op	EaPKHI?
-bike	8a;IaIO
+bike	7a;IaIO
 bilbao	DTP=_D@
 bill	N@KO[GJ
 bill .	IJD?[RP
 bill :	E^;RT=P
-bill date	k<=)FEM
+bill date	j==)GEM
 bill for	c:[7UM*
 bill from	T@I?^G7
-bill is	S8B-SD[
+bill is	T7B-SD[
 bill no	A=I;mKJ
 bill number	jILG8LH
 bill of	44AY_VU
-bill period	[HN>KML
-bill to	S0Q,TNV
+bill period	[HN>JML
+bill to	T0Q,TNV
 bill will	@]E=[EB
 bill you	7_X7RCN
 bill ¤	^>XN7Ga
-bill ⏎	B0Of*:o
-biller	eJMJBMH
+bill ⏎	C0Of*:n
+biller	eJMJAMH
 billet	OBAHK<a
 bin	AD;>e8_
 bin .	6XBXeK9
-binnen	i=HP<OK
+binnen	i=HP<PK
 binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
-binnen de	X>SHWLD
+binnen de	X>THWLD
 binnen drie	L<aRUF;
-binnen eine	gHS>?HB
+binnen eine	gHS>?HA
 binnen is	fJWE5LD
 binnen maanden	V@HLZMH
 binnen tagen	gQP:ET6
@@ -3184,45 +3185,45 @@ binnen werkdagen	OIK]>MF
 binnen zes	>>[E]MV
 binnen zijn	V2U?4XY
 binnen zwei	[FWYDF<
-bins	f9H:E9Z
-bins will	X@JETJD
+bins	f9H:E8Z
+bins will	X@JESJD
 biology	ADOIIMc
 birch	VEM@B^5
 birchmount	XBH:ZGR
 bird	9+PN@mL
 birth	FVIA:Gb
-birth :	<TKGDG[
+birth :	;TKGDG[
 birth certificate	a8MHCF[
 birthday	RaP33LK
-bis	PSWA-WU
-bis .	QMM=7Wa
-bis :	RhMZ/(9
+bis	QRWA-VU
+bis .	RLM=7Va
+bis :	QhMZ/(9
 bis beantragen	JSaAB=6
-bis bei	Z9S=TG6
-bis dahin	eIB<UFG
-bis danach	@PE5?7f
+bis bei	[9S=TG6
+bis dahin	eJB<UFH
+bis danach	@PE5>7f
 bis einschließlich	SY]S4E8
-bis ende	fGN?OB?
-bis freitag	i1aL<E?
+bis ende	fGN?OC@
+bis freitag	g2aL=E@
 bis im	b6XA>BS
 bis längsten	iLDCBLF
 bis mit	SVEJ>IQ
 bis mittwoch	Z:N>??V
-bis ohne	^DZI;HK
+bis ohne	^DZI<HK
 bis sonst	A>K=?9f
 bis spätesten	MCLaCOG
 bis uhr	<HRACPb
 bis und	LTaLFK9
 bis zeit	]?BB9La
 bis zu	46??AlJ
-bis zum	O@XE;]K
-bis zur	VJFE@Ja
-bis ⏎	8jO0JGX
+bis zum	N@XE;]K
+bis zur	VJFE@Ka
+bis ⏎	7jO0JGX
 biscuit	?aJ,_JJ
-biscuit .	F;JIEX]
-biscuit beagle	QcLJ>J<
+biscuit .	G;JIEX]
+biscuit beagle	QcLK>J<
 biscuit's	HDKBi@7
-bise	YCST59M
+bise	ZCST59M
 bise ⏎	[=RBBGW
 bisher	=-C_MXU
 bisher ¤	<CW]NEC
@@ -3230,24 +3231,25 @@ bisogno	RdKE5J5
 bisogno di	<k@JCM;
 bist	5ZVD]H7
 bit	AXOTT7K
-bit of	@[QZKJ;
+bit of	@aQZLJ;
 bite	q@I@6C;
 bits	VYUEGQ5
-bitte	YU@,?Hg
-bitte an	CbMUAM<
+bitte	YT?,?Gg
+bitte an	BbMU@M<
 bitte begleichen	lGMI=LA
-bitte bis	aEN"=:Y
+bitte bis	aEN"=:Z
 bitte den	;hHI=NH
-bitte denken	aA_J=M?
+bitte denken	_A_J=M?
+bitte geben	a<BC>DU
 bitte nicht	1;I<wEH
-bitte schriftlich	B8aXIMN
+bitte schriftlich	A8aXIMN
 bitte selbst	iLLI<NB
 bitte sorgen	W@CB?Ka
 bitte zahlen	X5E'=]U
-bitte zum	iJL@BK9
-bitte überweisen	l;=0UD1
+bitte zum	iJL?BK9
+bitte überweisen	l;=1VD1
 bitten	e5>+O?T
-bitten sie	lEH9AJ=
+bitten sie	lEH9AJ>
 bitten um	V9B8MAZ
 bizum	p+7RB=5
 bizum ante	f>B=CBA
@@ -3281,16 +3283,16 @@ blijven	:gE=M=K
 bloccato	HZT>KZ4
 block	TKI7YSL
 blood	>LA7.7q
-blood pressure	SVKI=KU
+blood pressure	SVKI=KT
 blood test	F;JHIKb
 bloqué	X;aK=LV
-blowout	>AE@Cg=
+blowout	?AE@Cg=
 blue	NOKRL;T
 blue badge	8N@<]Da
-bluff	?VJF?[R
+bluff	?VJF>[R
 board	ME5KFV[
 board has	QGIIaF7
-board of	RSO5,7[
+board of	RTO5,7[
 board ¤	QCIDRY8
 board ⏎	:B?a6?b
 boat	ZVG6US6
@@ -3298,11 +3300,11 @@ bocciofila	Pf9F<EI
 bodega	;QaD@a7
 body	^BJ9ZV@
 body corporate	eCI?XC7
-boek	DH;>RCf
+boek	DH:>RCf
 boeken	@@@:hX;
 boekhandel	?ILT]EC
 boer	BMHV9WW
-boete	S_:1[?-
+boete	T_:1Z?-
 bogotá	SMGMN@U
 bogotá d	LOPX>JS
 bogotá ⏎	ZQE@SE9
@@ -3310,39 +3312,39 @@ boiler	>aL4H@V
 boiler service	HjD=UH-
 boiler ⏎	ZGFI;QS
 bois	aA>ZIW3
-boleta	C9?[_;G
+boleta	C9?[_;F
 boletín	?>UFVIb
 bolletta	O->U^@D
 bolletta di	EFSaALG
 bolletta n	UB@B]FA
 bollette	VLC^:LC
-bollettino	u)Q<;BD
+bollettino	v)Q<;BD
 bollettino allegato	r??H1GF
 bollo	aJQ>KDH
 bollo ¤	gHJDGHG
 bologna	7XPEAGa
-bolzano	KZ?Xa86
+bolzano	JZ?Xa86
 bolzano ⏎	VTBZS99
-bon	H@:MOk@
+bon	G@:MPk@
 bon .	??G@YZQ
 bon de	PR>_"ND
 bon pour	E>CICcK
 bon à	FRFP<^B
-bon ⏎	G>D,gN6
+bon ⏎	H>D,gN6
 bond	BYDf7LF
 bond matur	9^XVBE7
 bonifica	eHLE@JD
 bonificación	aRUF8JF
 bonifico	g+Ac,7S
 bonifico a	S>Da9EO
-bonifico entro	WHCa)EG
-bonifico ⏎	_BKX;H<
-bonjour	@bIUG/O
+bonifico entro	WHCa*EG
+bonifico ⏎	_BKX;G<
+bonjour	GaIUE.L
 bonjour m	P_?Y=CQ
-bonjour madame	HX7RZ?N
+bonjour madame	HX7RZ?O
 bonjour mme	I<HB;Tb
 bonjour monsieur	5S_S/C]
-bonjour ⏎	3[FN]?R
+bonjour ⏎	MVDLW=I
 bonne	I>NQ-Lg
 bonne année	Q>QP9A]
 bono	8g4HP<?
@@ -3351,17 +3353,17 @@ book	EF(8TaY
 book .	_J<I99e
 book :	dAJBCEH
 book a	7ZIC;g:
-book before	4:?DBiT
+book before	4:?DBjT
 book by	(V@4?x.
 book for	ZJ>UK(T
-book on	ja<N1:6
+book on	ja<N2:6
 book the	UT=H9[G
 book with	A7UF@Pd
 book ⏎	@MADS1d
 booking	=cABWa8
-bookkeep	aSH;OIB
+bookkeep	aSH;NIB
 booster	X,Z7CUY
-boot	JR@T2Y[
+boot	KR@T2Y[
 booth	aMRECR:
 borg	_a9S9H9
 borgo	JKH[E>T
@@ -3369,19 +3371,19 @@ borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
 born on	B;OIENg
-born ⏎	FND[7EY
+born ⏎	FMD[7EY
 borough	BQDR^>M
-borough council	N@KRSKR
+borough council	N@KSSKR
 borrow	NL62^MM
 borrower	Q4C7O?]
 borrower :	N:F?^FN
 bos	5JKBeET
-bosco	PdHB;H?
+bosco	PdHB:H?
 bota	?<DVK^M
 bote	<TUC?IU
-boten	J=aEaK@
+boten	K=aDaK@
 both	gM:U&AS
-both keys	@fFJLM?
+both keys	?fFJLM?
 bottl	=0aPZYC
 bottle	9CCY>ZV
 bottom	@g[DP>-
@@ -3391,12 +3393,12 @@ boulangerie	2[L<BU]
 bouma	YPTY;G@
 bounce	hU>B3@G
 bourg	YCYM@MO
-bourse	?<Gp0?7
+bourse	@<Gp0?7
 bout	9CRdJER
 bout de	K<RGWJV
-bowl	K[E0NGQ
-bowl club	UW><N6M
-box	7Xd?A[K
+bowl	J[E0NGR
+bowl club	TX><N6M
+box	8Xd?A[K
 box .	Ne=8P;6
 box :	RKQ5d@7
 box is	:NZ?bE4
@@ -3404,47 +3406,47 @@ box m	GW[?EH=
 box office	UGXU>[=
 box ⏎	U?c9NTD
 boxe	0TD:[RT
-boxe ⏎	HD<C^QQ
+boxe ⏎	ID<C^QQ
 boxing	a>HG=a<
 boy	a>IAY@J
 boyd	E;[VF=[
 boîte	QT^</<Q
-boîte à	NaUE=J@
+boîte à	N]UE=JA
 bp	;5aCOFb
-bpay	d?I<KF?
+bpay	d>I<KF?
 brake	<RL<XE_
 brake pads	@DN>[H[
-bram	fS:DRB;
+bram	fS:DSB:
 bramble	TZ>A8?V
 branch .	P>ZFUXF
 branch ⏎	Q?@Na1N
-brand	RCZY4FU
+brand	RCZY4EU
 brandl	aQ8=EFW
 brandl ⏎	]WCD@LR
-brandt	bL?U+.X
+brandt	aL?U+.X
 brandt rawcliffe	RVWO4;R
-brandt ⏎	aS9a:7;
+brandt ⏎	aS9]:8;
 bras	JBM_?AV
 brauchen	+?aQMN]
 brauchen nicht	5NSR_KC
-brauchen sie	7>^P6Fc
+brauchen sie	7>^P6Gc
 brauchen wir	PLZG<LQ
-braucht	QcFKCJD
-bravo	NWN]6FK
+braucht	PcFKCJD
+bravo	NWN]6FJ
 breach	KG<ZGLa
-break	NI]JWO7
+break	NI]JWO6
 break the	E5iLMM>
-breakdown	>kKVIC(
-breakdown cover	EcHFUF0
+breakdown	=kKVIC(
+breakdown cover	DcHFUF0
 breakfast	MJRGM9a
-breda	_D[G=K?
+breda	aC[G=K?
 bremen	@AKa;<^
-bremsbeläge	JCH@_F@
+bremsbeläge	JCH@aF@
 brendan	aAJANIF
 brendan's	HDL@XHX
 breng	;:Cd:a>
-brengen	NHG]?IL
-brennstoffe	bMNIALH
+brengen	NHG]@IL
+brennstoffe	cMNIALH
 brenta	b>E87Ca
 brest	KWEP8EY
 brest le	[gDH5K7
@@ -3453,25 +3455,25 @@ bridge	Y;=;L?_
 bridge street	];HIDSP
 bridge ⏎	W?HBYBS
 bridget	FXFTO>O
-brief	9RS?jCC
+brief	9RS?jCD
 brief .	C8QKQL^
 brief of	ACeOMOK
-briefje	?@aI@Ga
-briefkasten	I]LU?DA
+briefje	@@aI@Ga
+briefkasten	H]LU?DA
 bright	L=GNKEc
-brightwater	B[EM<GW
+brightwater	B[EM;GW
 brightwell	ZYV8ALD
-brigid's	5]H=VBX
-brindle	aLM<BLd
-bring	X<:MMG_
+brigid's	6]H=VBX
+brindle	aLM<BMd
+bring	X<:MMG^
 bring a	H@GY@B_
 bring glov	>RULESP
-bring it	^GHVC8M
+bring it	^GHVB8M
 bring the	d@PK,SN
-bring this	L@B<0cX
+bring this	L@B</cX
 bring your	^T74IOL
-bring ¤	G>LACEb
-bringen	MX9:LE]
+bring ¤	G>LBCEb
+bringen	LX9:ME]
 bringen sie	;Y>;OF^
 bristol	=RHBN[Y
 broadband	ATf5RK?
@@ -3481,9 +3483,9 @@ broker	YVB2JPH
 broker ⏎	I[S?VA8
 bronwen	;KKZEG_
 brother	a-=-VGS
-brought	M<MPBWZ
-brought forward	P;D[BBU
-brown	[[P82>P
+brought	N=MPBWZ
+brought forward	P;C[BBU
+brown	Z[P82>P
 brown bin	aVR;:>P
 bruno	RY?@WAE
 brush	WGM>KSG
@@ -3492,12 +3494,12 @@ brut ⏎	CJMaDME
 bruto	%];d*5R
 brutto	O:1oA60
 brutto ¤	IC;aVH<
-bs	H^LA?HV
+bs	H^LA?GV
 btw	_7Y>OI+
-btw %	f6G<EN7
+btw %	f6G<EO7
 btw ⏎	Q<^=UF:
-buche	X4SYNAD
-buche cm	SADY?CI
+buche	W4SYNAD
+buche cm	SADZ?CJ
 buchen	GIV#h/I
 buchen wir	8N[/e8R
 buchhaltung	RTTW=JA
@@ -3505,7 +3507,7 @@ buchung	UOA9@B_
 budget	I>AMaES
 buena	a=XS:I7
 buena tard	Y@UXBM=
-bueno	7MNHT?^
+bueno	7LNHT?^
 bueno días	FYID_G9
 build	8hHMJ/Q
 build society	2aJTU4O
@@ -3513,19 +3515,19 @@ builder	HEAE=@k
 building	;WRTZG2
 building and	>?W[ZK9
 built	F@KMHIc
-buiten	EGH?XUY
+buiten	EGH?XUZ
 bukit	7RHF^Ha
 bulb	_@HA;[?
 bulle	aG9RN@5
 bulletin	MF8aF>Y
-bulletin de	3@SiFGJ
-bundel	8_>C]H@
+bulletin de	3@SiGGJ
+bundel	8_>C^H@
 bundle	7CTD^A]
-buon	G1HL_ZH
+buon	G1HK_ZH
 buon anno	H5EMVaO
-buona	IUJE@Ha
-buona lettura	>NPECJa
-buongiorno	ZHN;RCH
+buona	HUJE@Ha
+buona lettura	?NPECJa
+buongiorno	YHN;RCH
 buongiorno sig	P8XE[I@
 buono	.mN24a=
 bureau	FF;NX0b
@@ -3535,63 +3537,62 @@ burgerzaken	XaFHDI>
 burgerzaken ⏎	GaIMHLE
 burgo	=MRIWIV
 burial	kT;-K</
-burn	IM=<SaL
+burn	JM=<SaL
 burofax	O>^KBMW
 burofax con	a?^LGOA
 bursar	aDaPCA9
 bursar's	GNGVaF5
 bursar's office	GNGVaF5
-bursary	.POvT@0
+bursary	.POvT@/
 bursary of	8YHfDJ=
-burst	L=BV<Ed
-bus	XTM#FBW
+burst	L=BV<Ec
+bus	WTM#FCW
 bus .	=SU=OAU
 bus ⏎	PXRF>AG
-buse	A18794v
+buse	B18794v
 busines	XHYa7S=
 busines day	MCW_>K=
 busines days	j5^IEM:
 busines on	Z9FX?IK
 busse	V^HH@FM
-busta	S6:TN=U
+busta	S6:TN=V
 busy	TgBA;D9
-busy bees	aWDFCIE
 but	oU:@&;Z
-but i	eTEE:HV
+but i	eTEE:GV
 but not	]UEI=KO
-but only	KYEK=?U
+but only	JYEK=?U
 but the	jQG63>I
 but you	QYB<FCU
-but your	SaIASI:
+but your	TaIASI:
 button	hDC>9>T
-buurthui	D?@DF:h
+buurthui	C?@DE:h
 buy	<V4P/s0
 buy now	X=CCBa=
 buy the	QVRYER9
 buyer	-6BGRc]
 buying	>gO>>W7
-bußgeldstelle	C@G?[GZ
-bußgeldstelle ⏎	C@G?[GZ
-bv ⏎	Ub>PBCL
-bx	T;K9QKc
+bußgeldstelle	D@G?[GZ
+bußgeldstelle ⏎	D@G?[GZ
+bv ⏎	Vb>PBCL
+bx	T;J9QKc
 by	_>OZ>QO
 by %	;<C^ZTF
-by .	n5@^-6N
+by .	n5?^-6N
 by :	[[Y:H4;
 by a	8EdTMNO
 by am	9=F<Oa_
-by and	N6RVUQC
+by and	O6RVUQC
 by apr	O@MD>Id
-by april	ia9L"CG
-by august	C*aeK=K
+by april	i]9L"CG
+by august	C*aeL=K
 by bank	N?F^JU6
-by card	;/@@m2Z
-by check	VLMCTL?
+by card	</@@m2Z
+by check	VLMCTL>
 by cheque	S];X+CO
 by close	aQET<A5
-by dec	g(@e-'K
+by dec	g(@f-'K
 by december	E88j,R[
-by direct	"aO:z?E
+by direct	"aO:z?D
 by e	>?]DZM[
 by email	L<Y]WL<
 by feb	]IDQBY/
@@ -3600,14 +3601,14 @@ by fri	a9S=;;T
 by friday	b4IB;GX
 by giving	L^MIHJ8
 by half	W>@BGA[
-by hand	aaCHBG=
+by hand	aaCHBG<
 by itself	IHN5]4]
 by jan	h5PQGN1
 by january	k"ZMBUG
 by july	<a:a4>K
 by june	MKUa*5U
 by law	<U=;=De
-by mail	QfEHFJ:
+by mail	QfEIFJ:
 by mar	MOWF9IY
 by march	PL_F"Qa
 by may	ag@H"G9
@@ -3615,8 +3616,8 @@ by midnight	^>NDDc:
 by monday	jSSAEA2
 by month	[?VDQLE
 by noon	<M?;>aX
-by notice	J>aOOMH
-by nov	B>BX;[U
+by notice	J>aOOMG
+by nov	B>BX;ZU
 by november	KeS>04O
 by october	RBGT;@X
 by or	qMG<.@?
@@ -3624,12 +3625,12 @@ by paying	o<ED>C?
 by phone	aBSL5;T
 by please	jIMJ>F<
 by pm	RMQ7X=Q
-by post	QHX87OV
+by post	PHX87OV
 by sat	nEGB?;;
 by september	@XLXHAM
 by st	G;DA^CZ
 by sunday	_BM@BMO
-by th	aEOR0RG
+by th	aDOR0RG
 by that	XVV:3CQ
 by the	^9OEF>a
 by then	llM'"80
@@ -3637,24 +3638,24 @@ by thursday	b8^D=FH
 by to	bBaC5?:
 by transfer	DEHY<XX
 by tuesday	H>]UGIN
-by upi	CAHEdI=
+by upi	DAHEdH=
 by us	@ZRJZCR
 by visa	;@LAiF;
 by wednesday	c>UDGAK
 by you	m^C#B5G
 by your	9;EQr>?
 by ¤	QKTf7C/
-by ⏎	Y:JZWJ5
+by ⏎	Y:JZWJ4
 básico	BUHU?I[
-bénéficiaire	FGCa8Y:
-bénéficiaire :	P9Ic<B<
+bénéficiaire	FGCa9Y:
+bénéficiaire :	O9Ic<B<
 büro	c]R>5B:
 c	E[CEN;b
-c .	LdMN=?J
+c .	MdMN=?J
 c :	>6DUcIJ
 c a	H>YM@[W
 c b	]NYL;ME
-c c	<A@@kGK
+c c	<@@?kGK
 c f	QZJC?KS
 c goes	RII;DIV
 c o	N=TDZJK
@@ -3665,11 +3666,11 @@ c'est	aRG.XFK
 c'est le	[a>CPHA
 c'est ¤	SVHEWJ@
 c'è	EG[YI>O
-ca	2R3^ZNQ
-ca .	>JAC@[_
-cabane	HCQFAaF
-cabin	Y?M?>UU
-cabinet	aLLAC@P
+ca	1R3^ZNQ
+ca .	=JAC@[_
+cabane	ICQFAaF
+cabin	Z?M?>UU
+cabinet	aLLAD@P
 cabinet dentaire	oHK@0JC
 cable	BTE5[?[
 cactu	aDOa6F6
@@ -3680,16 +3681,16 @@ cada mes	8RORaB2
 cada tres	@USLXOH
 cadeau	6oE,QV'
 caduca	7y+H.U.
-caduca :	<iED@G@
+caduca :	<iDD@G@
 caduca el	Bt266Y"
 caducan	BSJaHL?
-caducidad	7kQB9E;
-caffè	N/I8NPb
+caducidad	8kQB9E;
+caffè	N/J8NPb
 café	5OYW9aL
-caisse	@OGYSQI
+caisse	?OGYTQJ
 caisse d'allocation	RAET6DZ
-caisse de	9EHi9FF
-caisse des	]URM6F6
+caisse de	9EIi9FG
+caisse des	]VRM6G6
 caja	1RG^IEb
 caja de	?SP_BT;
 caja del	/]C?>:m
@@ -3724,20 +3725,20 @@ callum ⏎	RPD0[9_
 calma	?[]HBM>
 calor	:XOCU?X
 cambia	JM?[NWN
-cambia .	8>TMU[P
-cambiar	CWUJXL?
+cambia .	8>TMU[O
+cambiar	CWUJXK?
 cambiare	aNDNFNM
 cambiato	C6fWUM:
 cambio	L=L-e:L
 cambio de	[IK9S@D
 came	GV>he""
 came back	_7@]7;6
-came in	HFB)r=4
-came to	^JIKM>I
+came in	HFB)r<4
+came to	^IIKM>I
 came up	:UKeDCA
 camera	Z.<;@[^
 cami	P7H[a:<
-camille	=^GFAJ[
+camille	<^GFAJ[
 camp	TLL.UFR
 camp ⏎	_?IESPE
 campo	o<KDAC3
@@ -3746,7 +3747,7 @@ can apply	WaHHFJ<
 can ask	YRGLYH6
 can be	<a6SDYD
 can change	>37DREk
-can come	J;=ZFCa
+can come	I;=ZFCa
 can do	Eb<C<]E
 can get	6JI8XBa
 can give	N<Z@@R[
@@ -3757,7 +3758,7 @@ can i	a=ZECCA
 can keep	^G<;dA3
 can leave	A?pHXA*
 can only	PV??<PP
-can pay	Z:G:87b
+can pay	Z:G;87b
 can renew	AMEH?Ka
 can see	;aLDLFO
 can still	AQcA0WJ
@@ -3769,7 +3770,7 @@ can't be	DuES'29
 can't carry	U_DEEE;
 can't come	X=D>8Ch
 can't do	X]BA?FO
-can't make	L8;[C;]
+can't make	K8;[C;]
 can't manage	]RFD@GM
 can't pay	WJYP<FR
 can't renew	:Y;GGGZ
@@ -3778,14 +3779,14 @@ canada	GV@Y2YI
 canal	Ma,9aU@
 canal road	Fe6BaE5
 cancel	I1p396Z
-cancel .	V8[?K<V
+cancel .	V8[?J<V
 cancel before	IQeD587
 cancel by	,%y?.7K
 cancel it	>AaL?JQ
 cancel the	mQ:D=E;
-cancel with	F86OIMm
-cancel your	U&R>SFX
-cancel ⏎	ECaN[N7
+cancel with	G86OIMm
+cancel your	T&R>SFX
+cancel ⏎	ECaN[N6
 cancela	I-r=7?6
 cancelación	W]72+8a
 cancelada	I@<EfLB
@@ -3797,12 +3798,12 @@ cancele ante	FAiIMC8
 cancell	P:=Qs/:
 cancell .	i&&2c;K
 cancell and	c:JAYK=
-cancell by	CCa<^D8
+cancell by	DCa<^D8
 cancell on	P;D]WFD
 cancell your	K/O?gG7
-cancell ⏎	*ILalH>
+cancell ⏎	*ILalH=
 cancellation	U5_BT'P
-cancellation for	bSDF:NB
+cancellation for	aSCF:NB
 cancellation until	;>9=I1j
 cancellation ⏎	OJDEaJ9
 candidate	aKEDE=Q
@@ -3819,11 +3820,11 @@ canteen	Y<F5Z?Z
 cantidad	H?;6nHF
 cantidad de	8GI=kI9
 cantiere	=[<F?Ha
-cantine	a7?.UAU
+cantine	[7?.UAU
 cantonale	[@NDVMA
-cap	]S=OF?R
-caparra	b5XP153
-cape	PANOV]<
+cap	]S=OE?R
+caparra	b5XP053
+cape	OANOV]<
 capital	=SEHQ8a
 capitale	?>R?WIZ
 captain	QETCa;I
@@ -3833,7 +3834,7 @@ car .	>:RZ]K=
 car insurance	l+DC8Oa
 car park	SEM;]M=
 cara	PKEU_>E
-caravan	:mPA/C>
+caravan	;mPA/C>
 card :	baE:F>1
 card and	BMPP%Kf
 card as	K29DMIl
@@ -3844,7 +3845,7 @@ card ending	PXOFa+8
 card expir	EKZM@GX
 card for	QbL<X90
 card has	>aGGWK:
-card holder	XVJDEW;
+card holder	WVJDEW<
 card in	7W<CSQR
 card is	TH;ZH8P
 card no	ZcDR5=:
@@ -3858,15 +3859,15 @@ card to	dAKG>JN
 card was	W[>_;@=
 card will	YCV3V6Y
 card you	3@IvR;>
-card ¤	CUJOQ-]
-card ⏎	JrI"2@Q
+card ¤	CTJOQ-]
+card ⏎	IrI"2@Q
 care home	AJLV=I_
 care of	m6E(PC*
 care plan	;XOA_?B
 care ⏎	:WTEPIW
 carer	Ya=a3;2
 carer ⏎	gFGLIL?
-caretaker	];GP;GS
+caretaker	];GP;HS
 carga	O?X>WGT
 carga y	Q@IHULX
 cargará	PCV=ZF3
@@ -3875,20 +3876,20 @@ cargo	J>W:Z:V
 cargo .	ZX7HXL?
 cargo :	3TGEdNV
 cargo a	1IaDJCW
-cargo del	STX@KKA
+cargo del	STW@KKA
 cargo en	79]:fJA
 cari	V5BDMD_
 cari genitori	VERJWL>
 carico	Q7H.b?H
-carico .	kBH;FL=
+carico .	kBH;EL<
 carico del	>APDdED
-cariño	aROBEI>
+cariño	aROAEI>
 carlo	a=W>3IP
 carmen	9f9IJAP
 carnaval	GMMB9?d
 carnet	>aA>6C[
 carnevale	J0X?HAd
-carné	FfX?:D3
+carné	FfX?:D2
 carné de	9kEABH9
 caro	=CaQK<U
 caro saluto	KVLaBG<
@@ -3905,26 +3906,26 @@ carrowbeg	8OA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
 carry over	HVaLJK:
-cars	M=DF?Qg
+cars	M=DF>Qg
 cart	S7G6K:b
 carta	*TZ_e09
 carta .	H[E><Ga
 carta certificada	Q;[MBOS
 carta che	H3hFXJC
-carta d'identità	H]8@[EB
+carta d'identità	H]8?[EB
 carta di	B^@:aI;
 carta il	;@fFYKA
 carta ⏎	=>U]EFQ
 carte	4y>M?E=
-carte bancaire	=[GSZB;
-carte d'identité	MVE[EF7
+carte bancaire	=[GSZB:
+carte d'identité	NVE[EF7
 carte de	JY)4NOU
-carte le	1Bb8jE9
-carte ou	jGAJ?LH
+carte le	1Ab8jE9
+carte ou	jGBJ?LH
 carte ⏎	?Z@[I>V
 cartolina	OYW>LI>
 carton	76;a:Ld
-carver	fZOK<MC
+carver	fZOK;MC
 cary	<EWZ?Ca
 cas	NQRMJ@U
 casa	=M>XaGO
@@ -3932,22 +3933,22 @@ casa .	GKVU=CT
 casa de	OaCC:GU
 casa ⏎	EEQSbD6
 cascade	Y<M>PK^
-case	0FNNMca
-case is	Q<T@Ja9
+case	/FNNMca
+case is	Q=T@Ja9
 case no	>AMJGMh
 case ⏎	=SCOVWO
 casella	TaCH9W=
 casella pec	C_DJ>Y@
 cash	N7:AqN@
 cash .	aV=JPK<
-cash card	cEIG3]A
+cash card	cEIG4]A
 cash in	YOB3_8,
 cash or	f4B2(aJ
-cash to	SDGXJV=
+cash to	SDGXJV>
 cash ¤	1EK;kBU
 cash ⏎	;EMAdJO
-caso contrario	dVHF@K?
-cassa	PH8GFQ[
+caso contrario	dVHF@K>
+cassa	PH7GFQ[
 cassa del	T?A@9@a
 cassa malati	WDCWRL<
 cassetta	XTb:?A3
@@ -3955,12 +3956,12 @@ casta	;VXa>ED
 castellano	6^B[3CY
 castellano ⏎	9JF_6Ia
 castle	IV=0-5j
-castle street	Q?KF?Je
+castle street	P?KF?Je
 casualty	HdCLSN6
-casualty company	@eFMTO;
-cat	^PN?7BW
+casualty company	@eFMTO<
+cat	^PN?7BV
 cat .	]XC@:DQ
-catalogue	^RB>SU<
+catalogue	_QB>SU<
 cataract	W?IGEI]
 category	GjIBEG1
 categoría	AWEN@DU
@@ -3969,35 +3970,35 @@ causa	U5HV;AR
 causale	B:G6_C]
 causale :	<<E8]Fa
 caution	G?CY>Fa
-cave	J:Aa8VG
+cave	J:Aa8VF
 cavour	HHFC9W^
 cazal	UVLG>TO
-cb	8>R9m<C
+cb	7>R9m<C
 cb ⏎	E5UDgF?
 ccori	ATaF>KR
 ce	OX@SKY>
 ce contrat	N^LJBM>
 ce courrier	U<@MLS]
-ce document	P:MT:Hc
+ce document	P:NU:Hc
 ce délai	QMOO*TV
 ce jour	RMB;a<D
 ce lo	FZU8+WC
 ce message	X@VZ=LB
 ce montant	PCEQ[J8
-ce que	I;@XTWX
-ce qui	9dEV?EJ
+ce que	H;@XTWX
+ce qui	8dEV?EJ
 ce ⏎	hYQ?0FC
 ceas	Ik8W9F/
-cease	BsD<9A.
+cease	CsD<9A.
 cease to	7pG?CB3
 ceci	BLaRRH;
 cedar	[FJ[+CN
 cedolino	.=Da<BU
 ceip	]9?:9@_
 cela	5[A=XZQ
-cellar	R2Y=7Za
-cello	PYbF)5J
-celui	aKXFGF8
+cellar	R2Y=7Z]
+cello	OYbF)5J
+celui	aKXFGF7
 cementerio	aNVCCJ<
 ceneri	CaSFRK>
 cent	8cZCNA@
@@ -4005,14 +4006,14 @@ cent .	8Wb?Y61
 center	Z@EZBHO
 centinela	FPXLVM?
 central	NNP?M:[
-centrale	>jI8.DO
-centre	RUJ>HKW
+centrale	>kI8.DO
+centre	QUJ>HKW
 centre .	7dK@DER
-centre de	aJLC:IW
+centre de	_KLD:IX
 centre hospitalier	P>EFaKQ
-centre ⏎	PeTGSK0
+centre ⏎	QeTFSK0
 centro	1a9JJ2^
-centro de	;U<@5Ff
+centro de	:U<@5Ff
 centro ⏎	HWPZCJ?
 ceresio	Z?cI;KE
 cerrada	F=>FXBb
@@ -4026,23 +4027,23 @@ certifica	:HB=;Hg
 certificada	P9[LBNW
 certificado	.W]XL=N
 certificado de	0aLZP=J
-certificat	Jn94*LF
-certificat de	@WEJ>E[
+certificat	Jn93*LF
+certificat de	@WDJ>E[
 certificat médical	Qf@FJM;
 certificate	+^B8CEh
 certificate .	H6HDVFi
 certificate is	?aBH@BT
-certificate no	?aJI=JT
+certificate no	>aJI=JT
 certificate number	J7IHfGW
-certificate of	.XD0-Gk
+certificate of	/XD0-Gk
 certificate ⏎	7Q:<ZEa
-certification	d:IC>MS
+certification	d:IC=MS
 certificato	Pb9@G?J
-certificato di	9a<B?ES
+certificato di	9a<B@ES
 certificato medico	aP;JTI=
 certify	;AI@=Bo
 certify that	=0JC?Ez
-ces	@FM9UE_
+ces	@FM9UEa
 cessa	Go9LAL:
 cesse	?[@@VC4
 cesse de	B[8@VC4
@@ -4054,12 +4055,12 @@ cette date	Laa>FB9
 cette lettre	[IXL@MH
 cette somme	a>?QP@B
 ceux	V:hCBI5
-ceux qui	S:iDDJ7
-cfa	[HILXL8
+ceux qui	S:iDCJ7
+cfa	[IILXL9
 ch	gQ>V6F>
 chacun	NSU>[C?
 chair	jE=366_
-chairman	cHC;M=@
+chairman	cHC;N=@
 chambre	JQ?Y^C3
 champ	Q@VIEC^
 chance	TI[?DY0
@@ -4069,11 +4070,11 @@ chang :	GNaIFID
 chang on	b:PGCDU
 chang our	:-b@;:g
 chang to	G3U789o
-chang we	=DZE_JS
+chang we	<DZE_JS
 chang ⏎	7OL=U@^
 change	*<:Lf*t
 change .	Y>JNR=P
-change the	9W98Q>c
+change the	9X98Q>c
 change your	IPQPK>V
 change ⏎	TNG6Z>H
 changement	L=PJJEa
@@ -4082,7 +4083,7 @@ changé	RV@^KE;
 channel	fG;;R6P
 chantier	YM<CH@^
 chapel	H:B6SAh
-chaque	P>K7YXU
+chaque	P>K7YXT
 chaque année	O>JLDWY
 chaque mois	>NA=eYB
 chara	PgEV=B.
@@ -4098,20 +4099,20 @@ charg rs	TCH^:GA
 charg to	8?P'v:7
 charg ¤	LRTNE8]
 charg ⏎	R3=?ZGY
-charge	n6T0NDS
+charge	n6U0NDS
 charge .	I3^L8Og
 charge :	[/X;JF[
-charge for	P3Y?PDa
+charge for	P3Y>PDa
 charge is	W6D7[EP
 charge notice	e=DDKCJ
 charge of	lPD5=a4
 charge up	8@?JWU_
 charge you	>c8KZK5
 charge your	?AW>jF9
-charge ¤	q7R7GJ?
+charge ¤	r7R7GJ?
 charge ⏎	a8AX>9M
 charity	1QMGP<d
-chassi	IdOMHN=
+chassi	JdOMHN=
 chassi no	JaONIOA
 chat	ZOP6G[?
 chaud	M<bHWH:
@@ -4122,13 +4123,13 @@ che	<UYKfA:
 che ci	L=YVVJ@
 che ha	^DYF8JC
 che il	BKYGdC5
-che la	9WQPLJW
+che la	:WQPLJW
 che le	:cPT8KQ
 che non	W=aH>M<
 che termina	@YWSCK?
 che è	XY=H=KS
 check	P29nO/V
-check .	ZUF7WO;
+check .	ZTF7WO;
 check account	;INcJNE
 check at	cEL;FJR
 check by	pAI>7D5
@@ -4138,63 +4139,64 @@ check on	XFBaT>/
 check or	uJJ>6<2
 check out	R0IM[>S
 check payable	lNOD<OC
-check that	?EVaWMM
+check that	?EVaWML
 check to	oZ=55B3
 check up	I4?85]d
 check will	0CLq9K5
-check your	QRU_2BG
+check your	PRU_2BG
 check ¤	CJNZ]L=
 check ⏎	/FAN[=f
 cheer	D9[O_OJ
 cheer ⏎	aF]?;FC
 cheese	G<A8KeN
-chemical	^[[FAB3
+chemical	_[[FAB3
 chemin	QXMHWK7
 chemin des	M]LJPM<
 chemistry	[<JMQGT
-chequ	lE:JP89
-chequ to	fEFY;B/
-cheque	_9*yD:"
+chequ	lE:JO89
+chequ to	fEFY;B.
+cheque	_9*yD;"
 cheque .	YX?:8@Q
-cheque by	aCKT<CD
+cheque by	aCKT;CD
 cheque for	<:FnC>9
 cheque or	iFMA;JE
-cheque ⏎	S;F<aK/
-cher	ZLG3aFG
+cheque ⏎	R<F<]K/
+cher	[LG3aFG
 cher monsieur	ZML?aP1
 cher parent	WF<:dF6
-chez	@RGU*_W
+ches	i:DG>=:
+chez	@RGU)_W
 chez nous	[YLC7F7
 chf	l8IPX3)
 chf .	DTVZ/EL
-chf ⏎	u-3Ja9#
+chf ⏎	t-3Ja9#
 chi	cQOCB[3
 chi non	aIL9WBC
 chi vuole	=GhJ>J;
 chiami	FOITUW:
-chiara	NOOZ@IQ
+chiara	NOOZ?IQ
 chiara ⏎	=]BGZUA
 chiavi	HcL=UA5
-chicken	;P=A?@g
+chicken	;P=A?@f
 chiede	a8QR1IR
-chiedere	XZ<Y5G8
+chiedere	XZ<X5F8
 chiediamo	kEL<1G<
-chiediamo di	jFH=5G<
+chiediamo di	kFH=5G<
 chien	XPRE2UO
 chiesto	0:FXkGC
 child	]%UO4,a
-child .	X=FCXDS
+child .	X>FCXES
 child :	I=KIDHf
-child benefit	TEIV4HV
+child benefit	TDIV4HV
 child's	JJFaS>J
 childcare	CbFGaE;
 childcare account	EdHDSI@
 children	DM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
-chipkarte	VaBMEND
+chipkarte	UaBMFND
 chiude	?]aI?GF
-chiudo	h78>V<6
+chiudo	h78>V<7
 chiusa	HG6>SOb
 chiusi	;;PDE[Y
 chiuso	A2BLYUa
@@ -4203,10 +4205,10 @@ chiusura	LHEQ9>c
 chocolate	9>AC@Fi
 choir	R?@:M:a
 choir ⏎	IEBDGAa
-choisi	^AH6PE=
+choisi	^AH6QE=
 choisi le	ZBH:TE=
 choos	WaI<CEB
-choose	%uLI/J:
+choose	%uLI/J9
 choose a	4ZZA<RB
 chose	W1ORK;V
 chose to	W?NI;Da
@@ -4218,17 +4220,17 @@ chur ⏎	;QPFPKZ
 church	aE=JS3J
 chèqu	aCWQ=JC
 chèque	m:9>PR4
-chèque .	bLTD?NE
-chèque de	4?FYRd>
-chèque ou	~C>7,F;
-chèque à	xBB=0F5
-chère	6eFJS?V
+chèque .	bLTD>ME
+chèque de	4>FYQd>
+chèque ou	~D>7,F;
+chèque à	xBB=/F6
+chère	7eFJS?V
 chère cliente	;PKKaKU
 chère madame	L_I?OBP
 ci dessou	eOQE9VA
-ci dessu	WCQJWK?
+ci dessu	WCPJWK?
 ci ha	I=XTVK?
-ci joint	Jb>PJEK
+ci joint	Jb>PKEK
 ci risulta	gJEBBNH
 ci scusiamo	9MLVPJ]
 ciao	MFNRaI6
@@ -4242,7 +4244,7 @@ cinco	FYQ^J?2
 cinco días	J8[b:F8
 cinema	@aEE>[A
 cinq	3=LgV?Q
-cinq ans	7;LcVGQ
+cinq ans	7;McVGQ
 cioè	P<^JXKA
 circa	P]<a@K?
 circolo	KYMGYG;
@@ -4252,10 +4254,10 @@ cita	:J@6MBl
 citation	NQJHZH@
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
-citizenship	CKMDAKa
+citizenship	CKMD@Ka
 città	FIVaOK:
 città di	FIVaOK:
-city	UE>@[FO
+city	TF>@[FO
 city council	hTNF8IG
 city of	C>AMfLP
 civica	P>EOHI]
@@ -4264,62 +4266,62 @@ civile	ISC>/Ta
 ck	=^M@a>;
 ck ⏎	=^M@a>;
 cl	XXQV9DH
-clae	ROT?ZB8
-clae ⏎	P;QB[EB
-claey	UaTH==;
+clae	QOT?ZB8
+clae ⏎	O<QBaFB
+claey	UaTH>=;
 claim	.B?~7XB
 claim .	N]U_/7F
 claim :	@;VaAIY
-claim and	<FMQeL?
+claim and	<FMQeL>
 claim for	2<ap2?V
 claim no	RBNV<JT
 claim number	?=NP?[_
-claim was	F?Jc;FO
+claim was	F>Jc;FO
 claim ¤	A>W_BDV
-claim ⏎	[JIZ.34
+claim ⏎	[JIZ.33
 claimant	C8IgA=P
 claimant :	DENa=JU
 claire	CWI^;TE
 clara	=GGFMVc
 clas	F_2J5:b
-clas :	?R?KW>Y
+clas :	?R?LW>Y
 clas c	HJA3=Ad
 clase	L]7Q?SH
 clase de	VC;IJXV
-class	MXACO?Q
+class	LXACO@Q
 class begin	J@KSaR6
-classe	F@:<R<j
-classe de	OBIC;Ha
+classe	E@:<R<j
+classe de	OAIC;Ha
 classic	@LZ>aG=
 clause	SIbQ8G6
 clave	IJYA@Fa
 clean	J1FW[AX
-clean ¤	?BM^[I?
+clean ¤	@BM^[I?
 clean ⏎	@FMS_IC
 cleaner	a<E6_?6
 clear	eJ>1bK1
-clear .	aUF@UC9
+clear .	aVF@UC9
 clear by	l=JO1?=
-clear fund	l8E=PD:
+clear fund	m8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
 clearance	?^VMaW1
-clearview	M7K@VZG
-clerk by	_@JEDJR
+clearview	M6K?VZG
+clerk by	a@JEDJR
 clerk of	?EJYaGA
-click	OHB?8d;
+click	NHB?8d;
 client	UGX6DJa
 client .	GWX@SKO
 client :	RTN5ZI?
-client account	mIL9GJ?
+client account	mIL9FJ?
 client will	Y?OMXMA
 clienta	S8bX:MM
 clienta :	L?ZY?NP
-cliente	PFZOWH9
+cliente	PFZOWH8
 cliente .	_bAG>HF
 cliente :	K,bi<Q+
 cliente ¤	6;HRgFC
-cliente ⏎	GUXIJ@[
+cliente ⏎	FUXIJ@[
 clienti ⏎	LBcNFOI
 climb	Jf;6Y8:
 clinic	BMD+W4e
@@ -4328,17 +4330,17 @@ clinique	UMI4Z?G
 clinique sainte	VHK<[E>
 clinique vétérinaire	NWPCTG8
 clio	GCCELJd
-cliënt	TUE?KHR
+cliënt	TUE?KHS
 clock	aSPW/L2
-clos	6EHD[Oe
-clos .	9IJFw5:
-clos balance	FMD2N>a
-clos date	b@KG<M[
+clos	:DGD[Nc
+clos .	9JJFx5:
+clos balance	DMD2N?a
+clos date	k7DC5>D
 clos december	IDFaKGP
-clos february	j=J>49M
+clos february	i=J?49M
 clos for	>Ia4NWT
-clos on	B]W_DI=
-clos the	ZTGC@BP
+clos on	A]W_DI=
+clos the	ZTGC@BQ
 clos ⏎	CCJ3eOQ
 close	caZL'>6
 close of	bQTR7?6
@@ -4348,21 +4350,21 @@ close your	9aXA>AK
 closure	3^I>LaM
 cloth	W7=0KUW
 cloud	GEZ=G]S
-club	aaU0CD6
+club	d[T/BC4
 club .	>VWX>CJ
-club de	GZT:aC9
+club de	FZT:aC9
 club social	_CRM>LK
-club ⏎	d^9)EF;
+club ⏎	ja9)CD6
 clubhouse	VQPT=FK
-cláusula	7^UB>FR
-clé	_NMMN?8
-clés	JaFC<BV
+cláusula	8^UB>FR
+clé	^NMMO?8
+clés	JaFB<BV
 clínica	iJ?7B:G
 clínica dental	b9C?IB?
 cm	E91e/Ja
-cm ⏎	TA6U:8^
+cm ⏎	TA6U:8_
 cn	4SLcUH;
-cn ⏎	8SLX^I<
+cn ⏎	8SLX]I<
 co	EV=QXCJ
 co .	PI?T^T6
 co op	O4CaJGL
@@ -4375,7 +4377,7 @@ coat	QWNL:a8
 cobertura	VjCE=B0
 cobertura de	X9SRQLA
 cobertura queda	a>SNGOK
-cobra	WCaU7@E
+cobra	WCaU7?E
 cobrado	-RB<s?9
 cobran	P<ZDDJY
 cobranza	]CDBWJ9
@@ -4385,17 +4387,17 @@ cobrará	58JeLCU
 cobro	NZ?YK7H
 cobro en	/dXVEG7
 cobro ⏎	ZI=YDKE
-coche	^RC=1XO
+coche	^RC=1XP
 cochera	KVbIAK:
-cod	N=SRLWM
+cod	N=RRLWM
 cod .	SBSUSL?
 code	TF;G&oS
-code :	CN?O5cM
+code :	CN?O5bM
 code account	bKMB:GY
 code at	NEM@IEb
 code de	>;[GWFa
 code l	?GMOHJa
-codice	TWLHHY9
+codice	SWLHHY9
 coffee	:DL=DSh
 coin	P=N?YWJ
 col	gaB=A>C
@@ -4403,18 +4405,18 @@ col .	eHEHDND
 colaboradora	l?CADG?
 colaboradora .	bBJKHJF
 cold	ZEB:>aR
-cole	96]_PVE
-colegio	c>8,P:Z
-colegio san	VEG:[H7
-colette	?_ARSDS
-coli	R,>Z&TT
+cole	96]_QVE
+colegio	c>8,O:Z
+colegio san	VEG:[H6
+colette	>_BSSDS
+coli	Q,>Z'TT
 colin	CKOK[4V
 colle	Y6HX97a
 colle ⏎	UAE]?AP
-collect	E3ILs?L
+collect	E3IMs?L
 collect :	;<LSXMa
 collect by	BGS[VG=
-collect from	MN@Y[<D
+collect from	MN@Y[=D
 collect it	=AAW[B[
 collect on	N@P8dFE
 collect the	HXCAaW>
@@ -4422,30 +4424,30 @@ collect this	7CSAbH^
 collect your	-cKKDBX
 collect ¤	YAGHd6&
 collecte	;:B9H;n
-collection	aT5IFED
+collection	aT5IFFD
 collection .	Ca>>R]9
 collection agency	gJOHFN?
 collection ⏎	^OD>6@X
 collector	o?KL9B8
-collector ⏎	fJMBAK@
+collector ⏎	fJMBAKA
 college	LR7h<BK
 college ⏎	GG;fF/N
 colli	?6>aA?W
-collège	N8O8MBa
+collège	N8O7MBa
 colonia	NR?BUFU
 colour	=TR?UWL
 com	8SC<J[Y
 com .	G4HFE]U
 combi	@fEFZH8
 combi boiler	BaLH^L<
-combustibl	aGF5S>?
+combustibl	]GF5S>>
 come	QJHFa;Q
-come .	;MOeE<T
-come and	=XD-XNT
+come .	;MOeE<S
+come and	=WD-XNT
 come back	BWFSZU<
 come by	[7CW.;a
 come da	HXXAUI<
-come down	X@QA=@]
+come down	X@PA=@]
 come first	=4]F]WP
 come from	WAI:aHL
 come home	K>LXZ=J
@@ -4464,23 +4466,23 @@ comercial	>aOJVKD
 comfort	]IFH6ZN
 comincia	CO]LFM<
 coming	UEa?=IU
-coming .	NaNJGKG
+coming .	NaNJFKG
 coming back	?]Ca<EP
 coming to	BNGB^>Y
-coming up	aL^C<?E
+coming up	aL^B<?E
 comisión	?PD@NVb
 comité	O=YQ8FT
 comité de	PD@UDIV
-commande	?/SlAT=
-commande du	C9Hm6:;
-comme convenu	X<USZ==
+commande	?/SkAT>
+commande du	D9Hm6:;
+comme convenu	X<URZ==
 comme vous	;[59RSY
 commenc	9nKFSX,
 commenc on	BfTN;L9
 commence	Z;BC?E[
 commencement	AlBEOE*
 commencement :	RaMMRO>
-comment	40OB@=s
+comment	30OB@=s
 commercial	CbLHDHH
 commission	<G5o0EV
 commitment	JUJYBV;
@@ -4503,9 +4505,9 @@ comodato	JO]a=F:
 compact	<dVDGF8
 compagnia	>WVYRJ>
 company ⏎	P[S4N?L
-compare	[>QHDZM
+compare	[>QHDZN
 compañía de	MIO:RKZ
-compensation	::Rj1>U
+compensation	::Ri1>U
 competenze	AEJdFH9
 competition	19K]=>f
 complaint	PCZ]RI?
@@ -4520,30 +4522,30 @@ compliance	S>J_GD<
 composition	c=GEJEN
 compra	OY7Z)]2
 compra :	CdDH?HA
-comprende	@RVaFM@
+comprende	@RV[FM@
 comprensivo	YQA>7BX
-compresa	bBBUADJ
+compresa	bBCUADJ
 compreso	NUJ>Q>S
 compri	SQ:;5ZY
-compri .	UME?9<^
+compri .	UNE?9<^
 comprise	aL7;S>H
 comprobante	JT=SVGB
-compromiso	SX5THZ=
+compromiso	TX5THZ=
 compt	VL6X4;T
 compte	9-F]i5W
-compte .	;JLhUB1
+compte .	:JLhUB1
 compte :	OESF[I@
-compte de	_>A6ZB0
+compte de	^?A7ZB1
 compte est	ABF;]H^
-compte le	?4Lc[B)
-compte présente	[MGG=MX
+compte le	@4LcZB(
+compte présente	[MGG=LX
 compte se	?EG>dLG
 compter de	aGLH=KU
-compteur	a>C:KK^
-comptez	<YKYKFL
-comptoir	mQQC4?7
+compteur	a>C:KJ^
+comptez	=YKYKFL
+comptoir	mQQC4?6
 compton	bFF?;KV
-computer	CWC6cT@
+computer	CWC6cT?
 computer generat	<YNHbH9
 comunale	KG<6R?d
 comune	MU/EUNT
@@ -4573,7 +4575,7 @@ con este	YPF@ZJ<
 con fecha	Y>M^:N=
 con giorni	MDaMTLB
 con i	LZL82D[
-con il	eVJF1?M
+con il	eVJF1>M
 con la	GFaPXB?
 con le	VAbKBNE
 con lettera	J?dPMPL
@@ -4588,11 +4590,11 @@ con tarjeta	K8:PiC2
 con todo	SSSKQN?
 con un	LHOO:O[
 con una	Q/aAJHW
-con valuta	9;AaTHV
+con valuta	9:AaTHV
 concede	Wb>JFM>
 concedida	=b=_<DH
 concepto	^872FGd
-concepto :	KDBAdL?
+concepto :	JEBAdL?
 concepto importe	]GFC;La
 concern	94WUVLa
 concern ⏎	C<NIHNh
@@ -4601,7 +4603,7 @@ concerne :	R:SGWJP
 concert	Q>ONK.^
 concession	RdMCGB6
 concessione	<eBBRG:
-conclu	XA[NHM@
+conclu	XA[NGM@
 conclud	7qJBFF/
 conclude	<cOC=FC
 conclude il	=dJD?FE
@@ -4610,7 +4612,7 @@ concluye el	<S]LGN>
 condicion	=PX>>Na
 condicion particular	?^VJFIF
 condition	3Ge99Hi
-condition .	?CaMJWL
+condition .	?CaMJWM
 condition :	BbVMIMB
 condition de	YBaO>OK
 condition of	HQ?JXKX
@@ -4620,7 +4622,7 @@ condizioni generali	DGPDBJa
 condomini	:?NCaJR
 condominio	]1F@Y:H
 condominio le	aBND;IN
-condominio via	O6II[?Q
+condominio via	O6HI[>Q
 condominium	eBH5TDI
 condomino	[GQS=K?
 conducir	BeEEDH;
@@ -4628,15 +4630,15 @@ conductor	HY@AaU?
 conduire	EbBGLY=
 conduit	aHEBPO;
 conduttore	FeCIBL=
-conero	^_8??;=
+conero	^a8??;=
 conero ⏎	_a;A-<B
 conferma	1;C[LTY
-confermato	=<D?QDf
+confermato	=<D?PDf
 confermiamo	:[QCTAL
 confidence	Q[UHEH>
-confidential	;fMA3_@
+confidential	;fMB3_@
 confidential ⏎	OfPI9G;
-confirm	-B>UjMN
+confirm	-B>UjMO
 confirm .	@HLYTDT
 confirm that	1KLNf=F
 confirm your	3NGVRaF
@@ -4650,12 +4652,12 @@ conformément	Q<gMFN@
 conformément à	P>eMFNB
 confort	CBaJULG
 congratulation	3(9lTEY
-congratulation !	2:FaRRU
+congratulation !	1:FaRRU
 conguaglio	QFEc1H@
-congé	9IdeC>@
-congé donné	>QeIGJ;
+congé	:IdeC>@
+congé donné	?QeIGJ;
 connection	_Q?8^6?
-conocimiento	?PQLZNI
+conocimiento	?PQLZMI
 consegna	<CBeAaF
 consegnata	RYE@VD>
 consegnato	S:?Q_A9
@@ -4666,7 +4668,8 @@ conservancy charg	RLMCYK>
 conservatory	TBAAN]<
 conserver	>OaSZAI
 conservez	6IEIVF]
-conservez ce	=TMKDJ_
+conservez ce	>TMKDJ_
+conservé	XPFT@HQ
 consider	Xa>DLI9
 consideración	SUKY=M=
 consideración :	SUKY=M=
@@ -4676,11 +4679,11 @@ consorcio	ZXE?NE=
 consorzio	eHLE@JD
 consorzio di	eHLE@JD
 consta	mHIA:MB
-constabulary	NUHF@IU
+constabulary	OUHF@IU
 constancia	EaC;a@:
 constaté	RDFGaD<
 constaté le	RDFGaD<
-consular	QKAJS8S
+consular	QKAJS9T
 consular section	W3E4W;]
 consult	OaKX=J=
 consulta	?8XFVKX
@@ -4691,27 +4694,27 @@ consumer	hDUEGC8
 consumi	D6FU[DW
 consumo	c7W<OG7
 consumption	bALSIJ<
-contact	;JDFZaR
+contact	:JDFZaR
 contact lens	=dDHE?O
 contado	KXKa>IB
 contador	<DC^OFa
 container	ZSA<2@^
 contamo	DSWYGJ>
-contant	JO<.dU)
+contant	IO<.dU)
 contanti	M2H=i>0
 contatore	]475;<j
 contatori	=@PJGKb
-conteggio	bFIU5J<
+conteggio	bGIU5J<
 content	KPiQJ?#
 content cover	L=ZaSK:
 content ¤	D_?ERIH
-contest	L@KI@H^
-contestation	DDDCeG9
-contester	^B@WQK9
+contest	K@KI@H^
+contestation	EDCCeG9
+contester	^B@WQK8
 conti	V?C8C^5
 conti ⏎	aJICKAA
-continu	HDb>ZEJ
-continu for	M;dLEK=
+continu	HEb>ZEJ
+continu for	L;dLEK=
 continua	=LcXBGB
 continuare	;gGJHI@
 continue	4Sm9LQ3
@@ -4726,7 +4729,7 @@ conto del	sFA<1E@
 conto della	aHBIRLH
 conto deposito	:=C?>@j
 conto di	>IK@cJR
-conto entro	=JGf8KC
+conto entro	<JGf8KC
 conto il	7NSHhI;
 conto ⏎	9E[NXJV
 contract	KW[J=9P
@@ -4735,7 +4738,7 @@ contract :	S9^T@L>
 contract eindigt	EJjMGM;
 contract ends	;AiIACN
 contract is	=dPAFCK
-contract loopt	=bOBFK>
+contract loopt	=bOBFK=
 contract no	FV[KEJ>
 contract price	h_<E9=;
 contract runs	C1ZL^Ia
@@ -4753,9 +4756,9 @@ contrat .	QXTJ>L<
 contrat :	QB[GYC,
 contrat arrive	@CXI@MY
 contrat d'entretien	CPaMEM?
-contrat de	QhIC?G5
-contrat est	M>[JZL?
-contrat habitation	@aTA2JQ
+contrat de	QhJC?G5
+contrat est	M>[JZL>
+contrat habitation	AaTA2JQ
 contrat n	@LX[EKC
 contrat qui	JBgOIMA
 contrat sera	bCUG=LG
@@ -4768,19 +4771,18 @@ contratto	PYZ;I?D
 contratto di	GaaC5I2
 contratto scade	P<ZOTOJ
 contratto si	N/mLAMB
-contratto termina	JAXLaL@
-contratto è	MRQI?KQ
+contratto è	LRQI?KQ
 contrattuali	GJaOLOK
 contravention	aDDICEP
 contravention ⏎	cLJKIHG
 contre	WdJ5N?0
-contribuente	[@F]HJ;
+contribuente	Z@F]HJ;
 contribute	a:GN:DS
 contributi	I79W8>a
 contributi ⏎	1BJe?FT
-contributie	aEC1U;>
+contributie	aEC1V;>
 contributie van	T?><^G>
-contributie ¤	NZSF?KI
+contributie ¤	OZSF?KI
 contribution	S;HOTGQ
 contribution ¤	J=D7W<_
 contributo	W<PPWC6
@@ -4788,20 +4790,20 @@ contribuyente	[ADPTD4
 contro	MZGX5BC
 control	2YKN_W>
 control room	;GGDgJ=
-controle	Y8;I2=d
+controle	Y8;I1=d
 controllo	YHHGB9X
 contrôle	Oe5C8?J
-contrôle des	;R?CMCY
+contrôle des	;R?CLCY
 contrôle technique	>^FCDCO
 convenience	bLNFILF
 conveniencia	bZCNBPI
 convenio	GAOG?X[
 convention	JHTLT]>
-convenu	WHPPX;9
+convenu	XHPPX;9
 convert	2^W@UCW
 conviction	R5IJaKZ
 convient	?BJFCaN
-convocation	PBDHHGa
+convocation	OBDHHHa
 convocazione	S;CE?Hd
 cook	IEFHAGa
 cool	?NMDHDa
@@ -4810,11 +4812,11 @@ cooperative	bLM8MM<
 cooperative ⏎	bLM8MM<
 coopérative	R5KX29U
 copertura	GaSCHO3
-copi	aF4Y7JI
-copia	ONB4aQF
+copi	aF4Y7JJ
+copia	PNB4aQF
 copia di	bIGP8HG
 copia per	<PKBfI<
-copie	7IH:WDl
+copie	7IH:VDl
 copier	<SaK:IG
 copper	=]<6[7M
 copperfield	BUaTQ?H
@@ -4823,8 +4825,8 @@ copperline	:CXISLa
 copre	HVJC^F:
 copropriété	l=7C1<T
 copropriété les	aB@?;AV
-copropriété ⏎	hGB7DFQ
-copy	)<C=gMq
+copropriété ⏎	hGB7CFQ
+copy	)<C=fMq
 copy .	3<JAeF_
 copy for	7OJ?^J_
 copy of	->WWT<f
@@ -4833,8 +4835,8 @@ copy ⏎	<cMHeL5
 cordial	8KXXYJD
 cordial saludo	?OSZYJ6
 cordial ⏎	<BZKRNW
-cordiale	?NVJAMX
-cordiale saluto	?NVJAMX
+cordiale	>NVJAMX
+cordiale saluto	>NVJAMX
 cordialement	B]^G9K<
 cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
@@ -4844,7 +4846,7 @@ corner	DW>N^>D
 coro	S>OWKCM
 corolla	CRALCLa
 corona	jFHC9KB
-corp	QIP?^HG
+corp	QHP?^HG
 corporate	dNH>WB6
 corporation	bIVR=C6
 corporation ⏎	aNZGCJ<
@@ -4858,7 +4860,7 @@ corresponde	B>DgJI<
 corrido	IDI_>NR
 corriente	HYC?CA[
 corriente .	B]<@BF[
-corrispondere	dKIJ<MG
+corrispondere	dKJJ<MG
 corsa	5K:9Q?d
 corso	IPYOaB8
 corso :	4_Q@YH9
@@ -4868,27 +4870,27 @@ corte	e?;:FFX
 corte a	dMNL;NH
 cortesia	eEIP6FE
 cortile	Q7GG^EO
-corve	?fFB=H>
-corve garage	?fFB=H>
-cosa	EYV?OBN
+corve	?fFA=H>
+corve garage	?fFA=H>
+cosa	DYV?OBN
 cose	;^XIEK=
-cost	fWFAD6L
+cost	gWFAD6L
 cost .	BR@6bQS
 cost :	KdCEKE9
 cost and	URTKVH<
 cost noth	?WEHEAa
-cost of	Q2Ag1QC
+cost of	R2Ag1PC
 cost you	L[S=TT<
 cost ¤	aHN,M4U
 coste	HRcHHL>
 costi	M9LMTIW
-costituzione	aNENJON
-costituzione in	aNENJON
+costituzione	aNDNJON
+costituzione in	aNDNJON
 costo	;NS>HXY
 costo .	NMHERGa
 costume	n8B951M
 così	Y<S?LQT
-cotisation	a3DKYAH
+cotisation	[3DKYAH
 cotisation :	QFYG=JZ
 cotisation annuelle	dC?HRKD
 cotisation de	]JQ9SA:
@@ -4902,14 +4904,14 @@ cough	fNF>7<J
 cough up	m;B@=B<
 could	o<4)"mG
 could be	]WK>FQE
-could have	K?=EAeH
+could have	K?=EAeG
 could not	.IGM@hW
 could start	8AKECeS
-could you	~H9&(1F
+could you	~H8&(1E
 couldn't	oL=;/@7
 council	U[C7P9Z
 council of	QbIGAJC
-council tax	h?C9N>M
+council tax	g?C9N>M
 council ⏎	Ma@GO=V
 council's	a]HBIE;
 count	cA?57Ie
@@ -4926,33 +4928,33 @@ county ⏎	POMQ9BY
 coup	IQU_?F<
 coup de	<SXaAG>
 coupon	S.:35y5
-coupure	N=HBFEd
-coupure d'eau	=DHGKJc
+coupure	N=HBFEc
+coupure d'eau	>DHGKJc
 coupée	E@Q?3Aj
 coupée le	SFGB9Gb
-cour	T[f6<EE
+cour	S[f6<FE
 cour .	PXKZ;E3
 cour :	YWUE>M8
 cour de	<Rd6M>^
-cour en	jUF3DF;
+cour en	jUF3EG;
 courant	V9M7LBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
-couronne	bDF8LG>
-courriel	Q>jLDL<
+couronne	bDF8MG>
+courriel	Q>jLDL;
 courrier	I?LNWLX
 cours	WLQ7;]N
 course	NM54TGa
-course .	VKE=<Ba
+course .	VKE=<Aa
 course fee	QEJ<PBW
 court	I<TUX:Q
 court .	_NIX9B@
 court :	]>KDAKS
 court at	]5D>-6f
-court jusqu'au	E;i[BE+
+court jusqu'au	E;j[BE,
 court of	J?JFTH_
 court on	=9FH?Hl
-court ⏎	ET5NOAa
+court ⏎	ET5MOAa
 courtesy	>F]>VTO
 courthouse	CFMDIJa
 couvert	U[MD;U:
@@ -4960,15 +4962,15 @@ couverture	[]CANC4
 cove	P@K>YFS
 cover	MfT7U6@
 cover .	aBU9V;Q
-cover :	?uC;CB:
+cover :	@uC;CB:
 cover by	L4F5dDK
 cover ends	3sMN"9M
 cover for	]XRCU>"
 cover from	BIDKIHa
 cover has	@KCEhD5
-cover if	b@RE@KB
+cover if	b@RE@KA
 cover is	eFKEVJ2
-cover it	Y=B<ZDQ
+cover it	Y=B<YDQ
 cover on	=aYZKI@
 cover runs	W?OKBG]
 cover start	7bPHRI8
@@ -4976,16 +4978,16 @@ cover stop	_Z;L8H@
 cover the	X8L;HHa
 cover this	:FK=hKF
 cover to	A_UKFI<
-cover until	;SSEdH=
+cover until	<SSEdH=
 cover will	>ZQFZK>
 cover you	YRL=NBR
 cover ⏎	QULYCM@
 coverage	;p7IL:;
 covid	=9MIFFk
 cowork	NZOIVK6
-coût	VQFC=<a
-coûte	]757XUZ
-coûte ¤	^9:7XVP
+coût	VQFC<<a
+coûte	]756XVZ
+coûte ¤	^9:7YVP
 cp	bMP7HNO
 cr	5CJb_FE
 cr ⏎	<HK_YHG
@@ -4994,17 +4996,17 @@ crack	[.GXSAV
 crat	=:_A@D[
 cream	_:G9Y9H
 credit	2^;S^KH
-credit .	?NGCJUa
+credit .	?NGCIUa
 credit balance	6ILTfKG
-credit card	e<NFGX8
+credit card	e=NFGX8
 credit note	>dFC^5*
-credit of	.hCFR<M
+credit of	.hCFR<L
 credit on	31ZaOTJ
 credit to	@*@mX9@
-credit union	SPL(?Pe
+credit union	SQL(?Pe
 credit ¤	O8HSAH[
 credit ⏎	7ZLAf:=
-crediti	QIB?UKV
+crediti	QIB?UKW
 creditnota	6@FmMC<
 credito	:2EvA?D
 credito ⏎	:BJaDJ[
@@ -5016,20 +5018,20 @@ crete	rSNG/L@
 crew	K[X4R:K
 criminal	UANNKLa
 cros	RaE*@8W
-cross	>K;:pQE
+cross	=K;:pQE
 cross with	FGDAiC<
 crown	YB=/KVY
 crown court	?=HFHCi
 cruis	OGK?=aN
 cruise	X?T>6eB
-crèche	R7:;^7S
-crèche les	N:=6_=R
+crèche	R7:<^8S
+crèche les	N:=6_=S
 crédit	5M8ZMRY
 crédit ⏎	DDJ?QK^
 crédito	A:NYZGP
 cs	@RLA<bM
 ct	@aH8[PH
-ct kwh	?dIEP@9
+ct kwh	?eIEP@9
 ct ⏎	GCUI[[4
 cu	b^@H>H>
 cualquiera	iX>B>J;
@@ -5042,17 +5044,17 @@ cubre	WeJ<C?5
 cucina	1HY:eWG
 cuenta	F:BVd=R
 cuenta .	QO;^HW5
-cuenta :	?TKAcH:
+cuenta :	?TK@cH:
 cuenta ante	PJLb7LB
 cuenta de	Z-?TJ>U
-cuenta del	jFF>DL:
+cuenta del	kFF>DL:
 cuenta el	J,LIdC+
 cuenta que	OHC]RN=
 cuenta ⏎	R54MJGa
 cuento	<8^Z@KP
 cuesta	]_4<7a8
-cuesta ¤	_W:?:a>
-cugino	Q7JAZBV
+cuesta ¤	_W:?;a>
+cugino	P7JAZBV
 cui	M_C[;I?
 cuisine	9VFKP_<
 cum	?NIFZLP
@@ -5077,7 +5079,7 @@ current charg	bMN8LM>
 current term	6YaE@H0
 curso	FfP9RC7
 curso :	=dLCFJ?
-cursu	M7Q7[QM
+cursu	N7Q7[QM
 curtain	<NW=FTS
 custom	Q>H3@Z^
 custom ⏎	OGJ;1Ed
@@ -5089,7 +5091,7 @@ customer reference	2=L^9Kf
 customer service	@<JBIId
 customer your	C_A7N_5
 customer ⏎	HXI)QMW
-cut off	dH?b.4I
+cut off	dH?b.4J
 cycle	;X:Wd?1
 cylinder	X:IGU?N
 cédula	QOMaCJ<
@@ -5097,106 +5099,107 @@ código	bBP=1>^
 código de	cRFH=LN
 cómo	JCSGcG8
 côté	DPYZ1DR
-cœur	CDUGaKL
+cœur	CDVGaKL
 d	IV=<SOY
 d .	Pa5J_J:
 d c	R>VLBLa
-d d	KFO@UGX
+d d	LFO@UGX
 d o	E4KHGKf
 d ª	]SGH?ZF
 d ⏎	BQG,O]V
 d'accordo	7ZYUV=5
 d'allocation	RAET6DZ
-d'année	Z3]W<HI
+d'année	Y3]W<HI
 d'année en	Z>]MFL;
 d'assurance	GiHG2OF
 d'assurance scolaire	HbJJHKB
-d'avance	2T^?cE4
-d'eau	?>ADRGg
+d'avance	2T^?cE5
+d'eau	>>ADRGg
 d'effet	=][K?KB
 d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
 d'envoi	XFBC?a=
-d'escompte	lII>4?B
+d'escompte	lHI>4?B
 d'essai	8WHA;aY
 d'expiration	DdKKCK;
-d'habitation	eEI;1EX
+d'habitation	fEI;1EX
 d'habitude	[BRIWL@
-d'hiver	LDf7ISM
+d'hiver	MDf7ISM
 d'hiver ⏎	K:^DPEa
 d'honorair	Q4@?XUN
 d'ici	e;ST"<a
-d'ici au	lFTa"=4
-d'ici le	a+aD"J^
-d'ici là	0O6X8>i
-d'identità	H]8@[EB
-d'identité	;O;_>5U
+d'ici au	lETa"=3
+d'ici le	a+aD"J_
+d'ici là	/O6X8>i
+d'identità	H]8?[EB
+d'identité	;O:_>5V
 d'impôt	>DJLIBd
 d'office	-aaEHC;
 d'office pour	?OcKIH:
 d'un	RWY@NV,
 d'un an	AX]AIT4
-d'une	><J=LcT
+d'une	=<J=LcU
 d'échéance	gUPH<E/
 d'échéance ⏎	aOSJ=G9
-d'épargne	3H;cAF[
-d'être	=WHAdED
+d'épargne	3H;dAF[
+d'être	=WHAeED
 d'œuvre	[YHDGS8
 da	DMFO][@
 da .	[F8PTEW
 da :	3INKdVA
 da a	2MSCa^3
-da euro	BMBAY^<
+da euro	BMBAY_<
 da inviare	B@_LF[D
 da ist	GNP^?GQ
 da lei	9YNXK?R
 da lunedì	<PeLCME
 da nino	RMRT4=O
 da noi	FV?ZISW
-da pagare	b1LMG?E
+da pagare	b1LMG?D
 da parte	@[8PYHQ
 da sie	OaJW@J<
-da sola	MOVIVG7
-da solo	D^UAOB2
+da sola	MPVIVG7
+da solo	E^UAOB2
 da sé	;RcK>L@
 da un	Fb@XOIA
 da versare	X=@NZ?1
 da ¤	<SXC>^F
+daan	]?RW5CI
 daar niet	:X<KWL_
-daarna	DXUQY86
+daarna	DXUQX87
 daarna een	OWUM>NI
 daarna gaat	fFDY.>I
 daarna niet	<f@G8GS
 daarom	cYH;1W7
-daarover	L?OJNM]
+daarover	L?OJOM]
 daarvan	cCaJ8MB
 daarvoor	HUVJTL=
-dabei	VP^=SA*
+dabei	UP^>SB+
 dabei .	?ReKFM8
 dach	lJI4BKA
 dad	FTBP^5I
-dadurch	]:CR<KU
+dadurch	]:CQ;KT
 dafür	OTY[-IC
 dag	LRQ9FHV
 dag .	AGB>TDc
 dag nadat	dIGMFNJ
 dag om	N8dH:IB
-dagen na	VQAVBZ:
-dagen op	CE]TXM?
+dagen na	VQAVCZ:
+dagen op	BE]TXM@
 dagen vooraf	;@cNZM?
-dagen ⏎	98aYYG>
-dagteken	Y?@]KC9
-dagteken :	BHIaXI=
-dagteken januari	eHF9JGG
-dagteken ⏎	eLKG?KM
-daher	[]NC<I;
-dahin	eIB<UFG
+dagen ⏎	98aYZG>
+dagteken	X@@^LC9
+dagteken :	AIIbYJ=
+dagteken januari	eHG9KGG
+dagteken ⏎	fLKG?KM
+daher	[^NC<I;
+dahin	eJB<UFH
 dai	C_A8Q=R
 daily	lcEG78+
-dairy	bBJOE@7
+dairy	cBJOE@7
 dak	Q7@I6aR
 dal .	XTWJ>M@
-dal :	aSKI@GN
+dal :	aSKI@FN
 dal al	aK?AG0[
 dal aprile	CKJDAJa
 dal dicembre	H>YH]K?
@@ -5207,48 +5210,49 @@ dal suo	8=L6lF;
 dal tuo	<P]Z?H<
 dal ⏎	7WKTPUM
 dale	XK>WBW@
-dalen	FJ>B?Va
+dalen	FJ>B@Va
 dall	E=DBUH_
 dall'app	dINI<LB
 dalla	]D_8??T
-dalla notifica	ZVFF@MP
+dalla notifica	ZVFF@MQ
 dalla scadenza	aITNANL
 dalle	BIF5'Xk
-dalle alle	INF=7;g
-dalle ore	H^=H?LZ
+dalle alle	HNF=7;g
+dalle ore	I^=H?LZ
 damage	>[MfL@?
-damit	+LS5qQH
-damit erledigt	9JJ[]KF
+damit	+MS5qQH
+damit erledigt	:JJ[aKF
 damit ist	=AUDaKD
 damit rechnen	Y@CAE@V
 damit sie	T]CIOL>
 damo	QW2c:F7
 dan	haV0"AQ
 dan ?	DaPLIH=
-dan bent	S]SK>K?
+dan bent	S]SJ>K?
 dan blijft	D1hJDZ@
 dan de	AYMJMa>
 dan een	Ad>YUI?
 dan gaat	Y]=KGN?
+dan is	ONJL@K^
 dan komt	i;>?;DN
 dan krijgt	>QO@YIX
-dan kunt	f=SD?KO
+dan kunt	f=SD@JO
 dan moet	K<^KCZ;
 dan niet	Ga>C;Fa
 dan op	UaJG9K8
 dan stopt	bU8DUG>
 dan uiterlijk	A5hBBGR
-dan wordt	e<aD:M:
+dan wordt	f<aD:M:
 danach	>]e+E:L
 danach ist	6ZK@aF1
 danach können	SF[KRJ9
-danach nicht	CUBHaL@
+danach nicht	BUBHaLA
 danach verlängert	P8LMFL[
 danach verlängerung	G=cOLMH
-danach wird	YaO?=A9
+danach wird	ZaO?=A9
 dance	O@GHIO^
 daniel	VP:QOVB
-daniel t	O9JXQGY
+daniel t	P9JXQGY
 daniel ⏎	WRHILX>
 dank	POA<TNQ
 dank !	a=X@HB5
@@ -5260,91 +5264,91 @@ danke	EUG,a1T
 danke !	><5BeE]
 danke .	BGJGcLA
 danke für	DJV6U<]
-danken	SYC9IFZ
-dankend	FC@1k@6
+danken	SYC9HFZ
+dankend	FD@1k@6
 dankend erhalten	GHC5hB8
-dann	Edd9;W'
-dann noch	aYJJEL>
+dann	Ddd9;W'
+dann noch	ZYKKFM?
 dann zu	aONMCON
 danni	R>QTVL=
-dans	O=QJPPW
+dans	N=QJPPW
 dans le	V8LQRBS
 dans les	^6KN]P8
 dans votre	GGV<OTT
-dar	WKSH:JT
-daran	a:aG:M=
+dar	WKTH:JT
+daran	a:aG:M>
 darauf	DgFW?J0
 dare	W>EG?K]
 daremo	j<B<=H>
-darf	NR>@YIP
-darin	4FEZiJ@
+darf	NS>@YIP
+darin	4FEZjJ@
 dark	8iGF@BN
 darren	>DKHWa@
 darse	J:aIWK;
-darse de	J<^JWK<
+darse de	K<^JWK<
 das	Q@T^O@G
-das erste	I9cF<HR
-das geld	];/cU:8
+das erste	I9cF=HR
+das geld	a;/cU:9
 das grab	<aBE;LZ
-das guthaben	G?CaJGR
+das guthaben	G?CaIGR
 das ist	ZNMDWL9
-das jahr	RJ@HWAO
+das jahr	RJ@GWAO
 das konto	b=>a7I4
-das mietverhältni	OcP=EK6
+das mietverhältni	OcP<EJ6
 das neue	=AdKDMW
-das nicht	X-g<ECJ
+das nicht	X,g<ECJ
 das nutzungsrecht	NMD@YJS
 das nächste	L5gVBH3
 das probeabo	E9VIEYV
 das wasser	G@GEXK_
 dass	EULUP4J
 dass die	F@ZMZKK
-dass es	<c;EAEV
-dass ihr	RM>SRDN
-dass sie	SZQ6L>C
+dass es	<c;EADU
+dass ihr	SM>SRDN
+dass sie	TZQ6L>C
 dat	JKbBTK?
 dat de	DZ]COJ?
 dat er	9>XH[MX
 dat het	aBT=NL@
 dat in	R?VTFLQ
 dat is	OM^JJL?
-dat je	MWJDY<:
-dat kan	H9Y:LaR
+dat je	MWKDX<:
+dat kan	G9Z:LaR
 dat niet	^;aB;HQ
 dat op	];aD:G=
 dat u	aRST>C<
 data	6EE^WOX
 data :	MAXJ-Jb
 data de	fF@B8EU
-data di	DaPDKK>
+data di	CaPDKK>
 data ⏎	R9JaGFN
 date .	:WG6caF
 date :	HLGOIDe
 date amount	a7GYDE/
 date and	VKEGG>]
-date by	jCGB>K=
+date by	jCGC>K>
 date d'envoi	iIFGBKA
 date d'expiration	DdKKCK;
-date d'échéance	WYLPEJ@
+date d'échéance	WYLOEJ@
 date dec	GBK<bF=
 date december	UaDTNO1
-date description	IHL:TM[
+date description	IHL:TMZ
 date detail	LBID=Kc
 date du	AV:TaR;
 date due	iDFA-FT
 date et	=QCKG^O
-date february	XG[G:HW
-date for	mQP1"0U
+date february	f@XD7=J
+date for	lQP1"0V
 date is	DJG49@j
-date issu	;TJ@WFQ
-date jan	AEEQaDQ
+date issu	:TJ@WFQ
+date jan	AEEQaDR
 date january	.VLqY>A
-date june	FGHJAMc
+date june	FGHJ@Mc
 date limite	YLa(RI-
 date march	ZRDJ=LR
 date on	WE29PC]
 date to	hCIJAM=
-date transaction	EIMC8Ng
+date transaction	FIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
 dated	9=DEn5^
@@ -5354,43 +5358,43 @@ dated january	8EM9kGS
 daten	=4EFUdH
 dati	9?O][KQ
 dato	;[S]7DF
-datum	Q@KG_8H
-datum :	?RRK_CM
+datum	Q@LG_9H
+datum :	>RRK_DM
 datum der	:d?DBKC
 datum januari	?K>L[MZ
 datum splatnosti	a9<4Y=0
 datum vystavení	q=@8%@7
-datum ⏎	L8@TaFN
+datum ⏎	L8@T[FN
 dauer	?YD:<<^
-dauerauftrag	Z3C8[?L
+dauerauftrag	Z3B8[?L
 dauert	9ZOCVIO
 daughter	WO<RH5W
 daughter funeral	fEL@EIC
 davide ⏎	[WN<6DS
 davon	EZSKYG:
 dawn	V7EHJIe
-day	K]?@:Wa
-day .	DOQ[B<a
+day	J]?@:Wa
+day .	COQ[B<a
 day :	HI8]9WQ
 day after	U]JB@<K
 day and	WT;K8NX
 day before	ZKN;^98
 day feb	ZAHK<ZP
-day february	V[KIEY7
+day february	V[JIDY7
 day for	TH;/XQM
-day is	aXR45JL
+day is	aWR45JL
 day january	75NI=Tj
-day march	LKE@N<]
+day march	LKE@M<]
 day notice	W8JMGNa
-day nursery	V[MMCK@
+day nursery	V[MNCK@
 day of	'a0OXM]
 day to	a9kB"MI
 day will	YXKJ?ET
 day with	9UP=NIW
-day you	Ba;O>=X
+day you	Ba;O>=W
 day your	QeMJFG4
 day ⏎	U;<60Nb
-days	[JaBIJB
+days	[JaBHJB
 days .	HE_=eSB
 days :	ZWC>EEJ
 days after	UGX@GHT
@@ -5408,14 +5412,14 @@ days notice	N0fFMFM
 days of	RE[PCb,
 days please	eINAELD
 days prior	Y;aGAL>
-days so	f8IB=?[
+days so	f8IB=>[
 days that	Vg=R:B3
 days written	A4XNIMb
 days ¤	OCLTWQ>
-days ⏎	>LTG^ZC
+days ⏎	>LTG^[C
 dayton	NB]@OCN
 dayton oh	a;TKGMZ
-dazu	=?FWTaM
+dazu	:?FWTaN
 daño	8YQa>D<
 dd	PRJY7HR
 de	IX?JNEd
@@ -5423,7 +5427,7 @@ de %	J?BB[XI
 de :	?>YLbJJ
 de ;	a8a?<HR
 de a	EN[Z,?V
-de aanslag	ACH;gG?
+de aanslag	ACH;gG@
 de abajo	gJEI@MI
 de abril	JaPEC?U
 de acuerdo	@BXE_L@
@@ -5434,35 +5438,35 @@ de algemene	YaNL;J:
 de alquiler	YMG@?J^
 de andere	fD=KQM:
 de ans	X?ACCYV
-de anticipación	NPcH=J7
-de apremio	dGHJCLG
+de anticipación	NPcH>J7
+de apremio	dHHJCLG
 de arrendamiento	?aVKEL9
 de arriendo	BaUIDNB
 de años	MYAE@^F
 de baja	a9O7^J6
 de balie	P[A;T>I
-de barra	bIGMFNJ
+de barra	bIGMGNJ
 de base	7HSMPM[
 de beste	9UWJFLQ
-de betal	eLJF7HJ
+de betal	fLJF7HJ
 de bewoner	H:DHUZW
 de bien	fE@V6L>
-de bijdrage	aG]D;L>
+de bijdrage	aG]D;L=
 de boer	@TNW>FX
 de boete	LDF>aF>
-de bon	W5?a^92
+de bon	X5?a^92
 de borg	Y]:U>I9
-de bus	IOQ=L<Z
+de bus	GOQ=L=Z
 de c	@JM>aJ[
 de cada	S>@[XL:
-de caisse	EbHGEGC
+de caisse	EbHGEGD
 de caja	1EE?lJK
 de caldera	@AaJXKD
 de cargo	4GGX]MT
-de ce	Y:EA6c9
+de ce	Y:EA6c8
 de cette	gFQ?ALI
 de chf	N?aHRKQ
-de cinco	BaCS:EM
+de cinco	AaCS:EM
 de clas	a=DGCHZ
 de classe	=BCGUKb
 de cliente	hHGC>LG
@@ -5474,15 +5478,15 @@ de compte	MAD9OI^
 de conducir	CcFEEH=
 de contrato	:VMZSKL
 de contravention	hHFJFF?
-de contributie	];::[E<
+de contributie	];::[E;
 de conveniencia	bZCNBPI
-de copropriété	hGB7DFQ
+de copropriété	hGB7CFQ
 de corte	eKFGKL=
-de cotisation	mHJE5KH
+de cotisation	lIKE5KH
 de crédito	H@T_LL=
 de cuenta	G2I6;Go
 de d	O@KHXLR
-de dag	VTFH7KZ
+de dag	VSFH7K[
 de de	U/;[ZFU
 de deceso	<SYLaNI
 de dekk	]OOIBM@
@@ -5491,14 +5495,15 @@ de depósito	AJZ_BK9
 de derde	aJLOFOI
 de descuento	aKPJCMI
 de deur	>XHMBMZ
+de deurwaarder	aEDHSMA
 de deux	MGaT;ES
 de devolución	W<<KCIa
 de diciembre	K@JZ^>J
 de dos	<@gMUOE
 de douze	FYZMFI>
-de décembre	UCHO]>(
+de décembre	UCHP]>(
 de días	VWOL*PS
-de e	GV9S/>Z
+de e	GW:S0>Z
 de einddatum	<STMXKE
 de electricidad	4IHEeNV
 de emisión	[=HE@M^
@@ -5506,9 +5511,9 @@ de en	aEUN6FS
 de esa	DdEIFK@
 de ese	N3aJVEA
 de esta	bUFHEN>
-de euro	Ta>?X=-
+de euro	Sa>?X=-
 de expensa	dDKF:HS
-de factuur	P<O[QF6
+de factuur	Q<O[QF6
 de febrero	JOQ8@aT
 de fil	<SXaAG>
 de fin	OMNa7JL
@@ -5518,10 +5523,10 @@ de garantie	LcLV?N(
 de garantía	Oe@BIT4
 de gas	Y=OF>J_
 de gelegenheid	aKLMGOK
-de gouden	FaBV@J>
+de gouden	GaBV@J>
 de h	CK95/[j
-de haven	[^9A6AQ
-de heer	[a?>DHQ
+de haven	[^9A6@Q
+de heer	[a?>EHQ
 de hogar	RaNZ6E5
 de huur	_RPB?GJ
 de huurprij	@?bLEMR
@@ -5535,35 +5540,35 @@ de kaart	SSaK@J>
 de kerk	FC;AX[Q
 de kosten	V>C<[CH
 de krant	=^KCXE>
-de l'année	Z3H6;W[
+de l'année	Z3H6:W[
 de l'enfant	dGHI@HI
-de l'étude	bGF=UHB
+de l'étude	bGF=UHA
 de la	XBOEK@[
-de laatste	1_=<MAc
+de laatste	1a=<NAc
 de las	P1e>YGF
-de le	JaBX=J?
+de le	JaBX<J?
 de lectura	SYMZ6HO
 de linde	bG;D7>^
 de livraison	95Hg85O
 de lo	YKO9:JX
 de location	8bSJCJ<
 de looptijd	@T]KCM?
-de lopende	HEbNKOF
+de lopende	HEbNKOG
 de los	Y;P[CMA
 de loyer	7?S@iKD
 de lui	EMaMIN>
 de luz	BETA;Ld
-de m	ICE5YWR
+de m	JCE5XWR
 de ma	a=ILGLX
-de machtig	XGEEVM?
+de machtig	XGEEWM?
 de mantenimiento	b8]D;J;
 de marzo	MFP<I4g
 de mayo	NEa=MBW
-de me	fEGP6E=
+de me	fEFP6E=
 de mese	LL^L>MF
 de mme	A=EVJEa
-de moin	Q]NKPN>
-de musique	T8WJ.>Z
+de moin	P^NKPN>
+de musique	T9WK.>Z
 de más	^?LT=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
@@ -5571,8 +5576,8 @@ de nieuwe	QQS2Z;?
 de no	R(aKN=W
 de nos	Q?KGAM^
 de nota	N>[QXI7
-de notre	NL>A]JS
-de nous	kPYP(G.
+de notre	ML>A]JS
+de nous	jPYQ(G.
 de novembre	aL>?IJ;
 de noviembre	aL;MTAF
 de noé	YRYKHI=
@@ -5582,14 +5587,14 @@ de o	a>S@@?<
 de obra	WW:5U6N
 de octubre	PJJQ<Ka
 de overeenkomst	CZ_HIL<
-de pago	P3HSe>9
+de pago	P3HSd>9
 de paie	,BGm.HN
 de paiement	[1AUW@&
-de paix	ZKIMVN?
+de paix	ZKIMVN@
 de passage	EBB;EQb
 de payer	aKLKALG
 de penningmeester	^HWJ?LD
-de pension	-;3eE;[
+de pension	-;3eD;[
 de permanencia	?THVNKV
 de personn	cEDEBVE
 de piano	TK=6KAW
@@ -5604,29 +5609,29 @@ de printemp	BYZ><CK
 de propietario	V;N;TCT
 de prueba	EIT<W]/
 de prélèvement	Q?O>ZH?
-de que	gCHFLCB
+de que	hCHFLCB
 de quoi	QAJE@Ha
-de recaudación	aMMMENK
+de recaudación	aMMLENK
 de rechter	aJIY8L;
 de reconduction	9[HI^J8
-de reken	Y8GTWG2
+de reken	X8GTWG2
 de relance	cNMMHME
 de renovación	>HcJCLB
-de rente	9ZL><CY
+de rente	:ZL><CY
 de reserva	X@H@PFS
-de retard	rIE@5ID
+de retard	rIE@5IC
 de retraite	;>Em6D8
 de règlement	ZED:WH>
 de régler	aOOLDNM
 de régularisation	ALLcDNE
-de résiliation	>Ej@UE'
+de résiliation	>Ek@UE'
 de rôle	bKKFDKF
-de saint	GTE7^@S
+de saint	FTE7^AT
 de sainte	@VGBUKZ
 de salario	7?Hb7DQ
 de salud	C:G?PEi
 de san	[4:VF6U
-de santé	=U@DRaP
+de santé	<U@DRaQ
 de se	MFLJ]N@
 de seguridad	a?@E]NC
 de seguro	4YB:ZbH
@@ -5638,23 +5643,23 @@ de six	>6pJFM:
 de sleutel	?bFJDKP
 de smedt	LSR[>H?
 de socio	XZVJ8L7
-de soin	hVCM1F4
+de soin	gVCM2F5
 de sport	DVSMI[>
 de stationnement	I^9:M7R
-de stemvork	>VXMXK=
+de stemvork	>VYMXK=
 de stroom	a[@A6HD
 de su	I1WDa9Y
 de suministro	G;[H>Ha
 de séjour	>fKRVC+
 de série	FaSLGHG
-de taxe	cIG=KK:
+de taxe	bIH=LK;
 de todo	aMKHFNE
 de trabajo	Em8FFJ4
-de transport	BaAEEGK
+de transport	AaAEEGK
 de tres	PCaNONF
-de troi	T@a]@B5
+de troi	U@a]@B5
 de tu	<ZRDZT9
-de tweede	]ECHNN?
+de tweede	]EBHNN>
 de un	^APONV8
 de una	HUNY?KL
 de uso	XVJG<MO
@@ -5662,19 +5667,19 @@ de usted	W:MRTNP
 de vacacion	O=W>aCJ
 de validité	HaHKIKC
 de vehículo	DZWW?EA
-de vencimiento	XYG9JE7
+de vencimiento	XZG9JE7
 de vente	SEJS?JU
-de verano	D@NKYVU
-de versement	STS<aK7
-de verser	lAFC6I=
+de verano	C@NKYVU
+de versement	QTS<aK7
+de verser	lBFC6I=
 de verzeker	AS[E=KU
 de viaje	;hGE@CB
 de vida	<LMQAE^
 de villa	LY@@]K>
 de volgende	[5g=9W1
-de vos	X@UO>KS
+de vos	Y@UO>KS
 de votre	>EV>]PP
-de vous	7O_=ODT
+de vous	7O_>ODT
 de wachtlijst	a;AJTEK
 de website	M=?UVLX
 de week	?LXWTHM
@@ -5683,35 +5688,35 @@ de witte	>KVKZJK
 de y	AXE9[RR
 de ¤	Q5XRVZ,
 de ⏎	JWGZP?E
-dead	Vf;5F:=
-deadline	=#S%a]V
-deadline :	M8M<1W[
-deal	+VAL"v@
+dead	We;5F:=
+deadline	=#S%a]W
+deadline :	L8M;1W[
+deal	+UAL"v@
 dealer	8ZJ@6H[
 dear	M^@SEYF
 dear callum	W7F3eCN
 dear customer	L_O%LZC
-dear declan	^WDC9DK
+dear declan	^WEC9DK
 dear dr	8V[h:E>
 dear famili	V5@AD@a
 dear friend	]?=5TaA
-dear margaret	aFHNQD5
-dear mdm	DTKU9?Z
+dear margaret	aEHNQD5
+dear mdm	DTJU9?Z
 dear member	a4SC_<C
 dear miss	+R/_LIa
 dear mr	Ko;MH;K
-dear mrs	C^YaZ02
+dear mrs	C^YaZ03
 dear ms	Da:QS2O
 dear neighbour	X/C87lB
 dear noreen	cO@DCDK
 dear oluwaseun	a@FCHPR
-dear owner	ORO;dF8
-dear parent	^>MPU4F
+dear owner	OQO;dF8
+dear parent	]>MPV4F
 dear policyholder	V?LUTNH
 dear reader	,TY;ZLG
 dear resident	I;GQDXa
 dear sir	R<UJ8c>
-dear tenant	~BG7+>I
+dear tenant	~BG8+>I
 deb	GH[E_G6
 debe	aCS<CTM
 debe ¤	aEG:;CT
@@ -5720,29 +5725,29 @@ debit	(FN"~9:
 debit .	@_EAaN?
 debit :	8DL@mI=
 debit card	6]>B:@^
-debit credit	PIH>aOM
+debit credit	PHH>aOM
 debit date	>HNBiN?
 debit for	9FW;]LW
 debit from	>>K>lJ9
 debit is	QDRCYH>
-debit of	i7J<HC=
-debit on	<NM4m@8
+debit of	i7J<HB=
+debit on	<NM4m@9
 debit order	'<W<xD3
 debit so	LOBEaL4
 debit the	:US=gL8
 debit ⏎	'O]Uf:7
 debito	cW2.L?H
 debt	~><+F0"
-dec	S-5T_IS
+dec	S-5T^IS
 dec .	O24aZ+V
-dec :	G9J2W;d
+dec :	G9J2W;c
 dec ?	lEK?;=>
-dec and	D7I5gY6
+dec and	D7I5fY6
 dec dec	C=AYaAI
 dec is	[DM<ZB7
-dec to	T?C5a5O
-dec ¤	c7@7Z5"
-dec ⏎	FJ:YJYK
+dec to	U?C5a5O
+dec ¤	c7@7Y5"
+dec ⏎	EJ:YJYL
 deccan	PWE9?D^
 deceas	K=Ka?EE
 december	T;9]IK^
@@ -5751,17 +5756,17 @@ december .	^.7hFLG
 december :	U%>@_5R
 december ;	h=CQ6A@
 december ?	lDJ<8><
-december and	a'LKIQR
+december and	b'LKIQR
 december at	5JMYEOa
 december bij	;E[D=A[
-december december	GEI[7Da
-december en	aICLIOI
+december december	HEI[7Da
+december en	aICKIOI
 december for	ZDII4[U
 december has	CCI?eNU
-december in	R<F6R>a
+december in	S<F6R=a
 december is	><DPaG]
 december or	=7Af<8]
-december so	q/KFH3+
+december so	p/KGH3,
 december t	K<Kc:B;
 december to	@KGa@EX
 december tot	ADHEeHC
@@ -5774,7 +5779,7 @@ decid	9TD;WXR
 decide	ZZ;CHIV
 decir	FLaEAHI
 decision	6<DaO:d
-deckung	Ea@:^D.
+deckung	Da@:^D.
 declan	dYNE87H
 declan ⏎	YXVF:JE
 declar	QHJW=DP
@@ -5801,7 +5806,7 @@ default	w=B:4E6
 defaulter	h;JACK:
 defendant	Y9GIU@Q
 defendant :	V?I?QHV
-definitieve	aHQO=KD
+definitieve	]HQO=KD
 definitieve bereken	aJLJALE
 defunto	^TGE>H@
 defunto :	[VIFAH@
@@ -5809,20 +5814,20 @@ degli	A3N=3Bn
 degree	M>LHHGd
 dei	DH9QP3g
 dei mille	]LQC8FU
-dei tigli	MCGaSD>
+dei tigli	LCGaSD>
 dein	J7c?]9?
 dein team	QGYFUH>
-deine	AIFUQ8a
+deine	AIFUQ9a
 deinen	I<;8X=c
 deja	GZJE>KY
 dejarlo	>.hLHMU
 deje	PZXD>IC
 dekk	R[TF:H<
 del	CLC[JGa
-del %	vCR:B@1
+del %	vCR:A@1
 del .	Z+UaC6G
 del :	VXX=MG<
-del al	TM=l/P<
+del al	TM=l/P=
 del ascensor	L;Q<bJF
 del borgo	WO<X7CP
 del campo	aRMJ;I?
@@ -5836,11 +5841,11 @@ del dicembre	AEQOc>J
 del edificio	bFSN;OF
 del febbraio	<ND>L^[
 del gennaio	%GFYjOG
-del litoral	R^@O4AG
+del litoral	Q^@P4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
 del mes	e?IC<LP
-del novembre	[BIXMG;
+del novembre	aBIXMG;
 del periodo	_<WHHMN
 del presente	VeADGJ6
 del puerto	_JUR3;6
@@ -5849,7 +5854,7 @@ del servicio	W<TE@Ja
 del suo	NcBA2HT
 del sur	C4Kg*9a
 del trimestre	@ICCfMC
-del valle	]IV>GIH
+del valle	]IV?HIH
 del vencimiento	MAcOIOJ
 del º	XJHEPY7
 del ⏎	@S5]XID
@@ -5857,13 +5862,13 @@ delacroix	I^TTLG:
 delay	2>GhJb3
 delcourt	B^JF_K<
 delen	[5KaC>0
-delen :	nEG99IA
+delen :	oDG98IA
 delen aan	BEIe:GC
 delet	<dA==a5
-delet .	Df;G@V@
+delet .	Df;G@V?
 delgado	GRDPcC2
 delight	QGGX9?[
-delight to	TFJZ<AT
+delight to	SFJZ=BT
 delinquent	v4<4263
 delinquent after	q4<:875
 delinquent if	aNMFKLK
@@ -5873,12 +5878,12 @@ deliver to	>9QSaOU
 deliver ⏎	XNGU8X9
 deliveri	?ARKFbI
 delivery	I?5IUWS
-delivery .	@KB<N>b
-delivery note	?DUg9F=
+delivery .	@KB=N>b
+delivery note	@DUg9F=
 delivery ⏎	X>?8]9O
 dell'art	]KAK@NY
 dell'art .	]KAK@NY
-dell'infanzia	S?=TCE_
+dell'infanzia	R?=TCE_
 della	SWKFC9Z
 della fattura	lEDB8LF
 della polizza	U=TE;J[
@@ -5889,14 +5894,14 @@ delle	86XaM6e
 delle entrate	SGGb9K@
 delle parti	N;gMFOG
 dello	]LFCWH8
-delphine	GaNK6BP
+delphine	FaNK6BP
 delphine !	OORN?FW
 delvaux	YYOU8H8
-delvaux ⏎	SQOX@K=
+delvaux ⏎	TQOX@K=
 delà	jc;@5A3
-dem	PAKMO6]
+dem	PBKMO6]
 dem .	PbATHN@
-dem konto	a42aS=0
+dem konto	a42]S=0
 dem sie	G;bVGMF
 dem uns	aONMCON
 demand	oA@1RR'
@@ -5917,24 +5922,24 @@ den	QPHJV8O
 den .	KNXZQC:
 den antrag	4a4BCFX
 den beitrag	oGS@3KH
-den betrag	aKRSH6'
+den betrag	aKRSH6&
 den eingang	GR@C]M:
-den ferien	NQI>MHX
+den ferien	NPI>MHX
 den jahresbeitrag	O@=HaG?
-den neuen	<Za@B<0
-den platz	MXVIAK;
+den neuen	;Za@B<0
+den platz	MXVHAK;
 den vertrag	_6UF5FU
 den ⏎	YPI@RLJ
 dendermonde	EWTLXN@
-dendermonde ⏎	AWULXN@
-denise	La;2Z7D
+dendermonde ⏎	AWULYN@
+denise	La;2Z7C
 denken	eJYF1JB
 denken sie	]RZI<M=
-denn	?U_W2DF
+denn	@U_W2DE
 dent	]8@4YIF
-dent .	bAG=OL:
-dentaire	fHG>CJA
-dental	i7D3J4T
+dent .	b@G=OL:
+dentaire	gHG>BJA
+dental	i8D3J4T
 dental ⏎	@:QAYH^
 dentistico	]KWBIE=
 dentistry	fKLH5OQ
@@ -5948,7 +5953,7 @@ department of	G^?b5LH
 department ⏎	@VJEVYI
 departure	29I:Q@h
 departure .	;DL?eFJ
-deportivo	bYECFF>
+deportivo	bYFCGF>
 deposit	d><u6E1
 deposit advice	;[?ODFR
 deposit are	4=Z?@[c
@@ -5956,16 +5961,16 @@ deposit by	GAEh>;8
 deposit date	8ZHiFK4
 deposit held	?UCX=FT
 deposit is	7EFR_a9
-deposit of	aDCBaT.
+deposit of	aDCBaS.
 deposit on	69KOiC4
 deposit paid	IXDTJ<R
-deposit receiv	uHN?3E9
+deposit receiv	uHN?3E8
 deposit to	JCKg?C:
 deposit ¤	{F?U//"
-deposit ⏎	b:IQ=GV
+deposit ⏎	b:IQ<GV
 deposito	/YKY2Na
 deposito ⏎	=<SBABd
-depot	B7T8KMf
+depot	A7T9KMf
 dept	[/=a>aE
 dept .	e7BD>[I
 depto	=cKIQJ3
@@ -5973,36 +5978,37 @@ depui	BAMQGFd
 depui le	F2CNK:k
 depósito	3MXW=?^
 depósito a	8;Z>8@h
-der	Q9IOB;n
-der .	Q,^OI>W
+der	Q9IOB<n
+der .	Q,^OI>V
 der app	9GXF>D^
-der beitrag	]7D;QCW
+der beitrag	^7D;QCW
 der betrag	XFMGaA&
-der jahresbeitrag	[>>;aB8
+der jahresbeitrag	Z>>;aB8
 der kassenwart	aB??VJ7
 der laufzeit	U=MKS[>
 der letzte	IN[LFM@
 der neue	@JDJFKc
-der plas	=Z?98d:
+der plas	=Z?98c:
 der rechnung	_HDFPL9
-der rest	lFC?@H:
-der rückseite	^NHKHM@
+der rest	lFC?@G:
+der rückseite	_NHKHM@
 der stadt	aRYJEK;
 der theke	iU>ABE1
 der unterricht	QQW@=CQ
 der verlängerung	F[WFGL=
 der vertrag	7ScB6FP
 der vorstand	_7B?R?N
+der woche	@^GJHKS
 derde	bVJG@LD
 derecho	LD8Q@Cd
 derecho a	HU@_=MQ
 derecho de	fHKM>NH
 dernier	]NU05SJ
 dernier avis	jLLLDKA
-dernier jour	BIK9M[Q
+dernier jour	CIK9M[Q
 dernière	CeO?KCB
 derrama	d:<5Y>=
-derrama del	PA@CdH1
+derrama del	QA@BdH1
 derrama para	lGJB@C;
 dertig	NEdNEO@
 dertig dagen	OFaNFOC
@@ -6011,20 +6017,20 @@ derzeit bis	]>XKGM;
 des	GGCJFEo
 des .	ST=>8I^
 des condition	HIaOKOH
-des deux	>ONIbEP
+des deux	>ONJbEP
 des eaux	O=DZL@Q
 des frai	VFG7TZ7
 des fête	;>^HDFU
 des hall	aVA=HDL
-des impôt	WBD;VD?
+des impôt	WBC;VD?
 des intérêt	iGN7FFC
-des lieux	DaA_CI?
+des lieux	EaA_CI?
 des mont	aAVFM?9
 des parent	HCQB<Gb
-des rois	EBAA<X_
-des somm	gMMM>OI
-des tilleul	CQ84/Rn
-des troi	FPXRG>P
+des rois	EBAA;X_
+des somm	gMML>OI
+des tilleul	BQ84/Rn
+des troi	EPXRH>Q
 des érabl	SSF>LFW
 descanso	6;UcGEO
 descontará	AGB@gH?
@@ -6035,52 +6041,52 @@ description charge	_LLK<OS
 descrizione	ZADX4IS
 descuento	U5RXLY7
 descuento de	K4Y?K^@
-desde	HaG>9K]
+desde	H[G>9K]
 desde la	[OQE8LX
 desde las	?jDE:B;
 desde ⏎	<XPBBW;
 desea	<aTIXJ2
-desert	@WLHWKT
+desert	?WLHWKU
 deshalb	YdHO4H8
-deshkar	NA=aW5M
+deshkar	NA=[W5M
 deshkar ⏎	<QJXCHU
 deshpande	GHK[XM<
 deshpande ⏎	JIL[UN<
 desidera	M_EAZH8
 design	P_UHCV7
-desistir	A8WJDY_
+desistir	A7WJDY_
 desk	[mNHH5&
 desk .	?Z?a_@@
 desk by	SUX:3NV
 desk or	IaRJ>ME
 desk ⏎	X3=]YM@
-desmond	DRKSaC<
+desmond	DRKSaC;
 despué	JfSN&HF
 despué de	d_FC1J8
 dessou	eOQE9VA
 dessou .	_YKN@NG
-dessu	RPHZTF2
+dessu	SOHZSF2
 dessu .	VFUKSL?
 destinatario	S6AY0A]
 destinatario :	O;D_7ET
 destination	CcIICLA
 destino	:d@<[EA
-destroy	@HHDPHa
+destroy	?HHDPHa
 detach	lJJG?N<
 detach and	hLKKDOA
 detail	TPDC4dL
 detail are	cOR=RBB
 detail ⏎	HHNAINa
 detalle	LaIB:I:
-detto	=2lGXE6
+detto	=2lGXE5
 deuda	f8:<VGE
 deuda es	eNJH@MG
-deur	JVRH:FU
+deur	KVRH:FU
 deurwaarder	a@AGPMQ
-deutsch	KGW>;?Z
+deutsch	IGW?;@[
 deutschland	<^OGYU;
 deux ans	DaEU1PT
-deux fois	Q?DSIA[
+deux fois	Q?DSJB[
 deux jour	C;^L^NE
 deux rive	ADJBbKV
 deuxième	C4]bFV*
@@ -6096,7 +6102,7 @@ devi fare	?6CaaX@
 devi ⏎	55@=<o4
 devic	KXa:FL5
 devic ⏎	KHbGL6=
-device	SOZPJ;O
+device	ROZPK;O
 devient	G=gFE?D
 devo	V[GELH;
 devolucion	9>TTdI=
@@ -6107,31 +6113,31 @@ devolvemo	4DJi>PA
 devolver	*6WaA=^
 devolveremo	4XHj?H;
 devon	IOW]?I=
-devuelta	cC;H1Ga
-devuelto	k4BB;D[
+devuelta	cC;H1Fa
+devuelto	k4BB;DZ
 devuelto .	YFD?ILa
 devuelto el	jD>HGME
 devuelto por	iJIA9MI
 deze	^?@A9eV
-deze brief	U;<CWJa
-deze factuur	NCFEaJ=
+deze brief	V;<CWJa
+deze factuur	MCFEaJ=
 deze nota	eIET;NK
-dezelfde	X:OAFFa
-dezember	WEFRYC@
-dezember .	ICTiDB-
-dezember :	F6]4e?:
-dezember bei	S9O[8FQ
+dezelfde	X:OAFF[
+dezember	XEFRYD@
+dezember .	HCUiDB-
+dezember :	G6]4e?:
+dezember bei	S8O[8FQ
 dezember war	GaDOKOF
-dezember ¤	f<EO*BB
-dezember ⏎	>aKF_6F
-dhr	9FYaK>R
-dhr .	<IacR@A
+dezember ¤	f=EO*BB
+dezember ⏎	?aKF_6F
+dhr	8FYaK?R
+dhr .	;IacRAA
 di	O_=NI5Y
-di .	6R8::aa
+di .	6R7::aa
 di almeno	?Q]NINH
 di anno	Z=_NBND
 di anticipo	I<lLCMH
-di aver	<aDDYKE
+di aver	<aDDYKF
 di bonifica	eHLE@JD
 di borgo	LQVE=JV
 di cortesia	bIGP8HG
@@ -6140,16 +6146,16 @@ di dicembre	LRF7X@M
 di disdetta	;aUJBL9
 di due	ITcMEO:
 di emissione	aGLMJOK
-di euro	a^=VD9(
+di euro	a^=VD:(
 di fr	JLbJHN:
 di garanzia	Cm?=5@5
 di gennaio	9J9Sa?S
 di giorni	AFhXKL;
 di manutenzione	CNfJGJ?
 di mesi	PTUD4HR
-di musica	<DYE]GO
+di musica	<DYD]GO
 di noleggio	D>YFFJZ
-di non	I<]WUND
+di non	J<]WUND
 di pagamento	a9?6aF;
 di pagare	aDUCRK=
 di ritardo	aBH]4F=
@@ -6159,7 +6165,7 @@ di scadenza	P_JEGK>
 di sicurezza	<S^LXL?
 di spese	dIUC?NA
 di tre	HTKaDI?
-di treviso	YCTDUL?
+di treviso	YCTDUL@
 di versamento	Z=[EOIA
 di via	G^O>5ER
 di ¤	VKEPQX-
@@ -6170,25 +6176,25 @@ dial to	CI?^;:X
 diallo	CS=c.>W
 diallo ⏎	RaAS7E;
 diary	JGQAa<K
-diary ⏎	>[RJHIX
+diary ⏎	>[RJGIX
 dic	kB1T@8F
 dic ¤	RCL=WIE
 dic ⏎	aM8IGCT
 dica	/WXC=?O
 dice	NGc@OP*
 dice nada	LPaC@A5
-dicembre	XH;EW:X
+dicembre	XH;EW:W
 dicembre .	X=KOYDI
 dicembre :	j+<<3B^
 dicembre e	S[D;LJW
 dicembre non	aBDFRLE
-dicembre ⏎	;_BW[CD
+dicembre ⏎	;_BW[CC
 dich	a3a75;Y
-dichiarazione	L@DU]J;
+dichiarazione	M@DU]J;
 dicho	VOSRFM@
 dicht	@5<7:4r
 diciamo	>[LILXE
-diciembre	a:ATT<R
+diciembre	a:ATT;R
 diciembre .	eHJ3AAX
 diciembre al	M@ROSHU
 diciembre se	?BZ?^GO
@@ -6198,24 +6204,24 @@ diciembre ¤	dHS?DI<
 diciembre ⏎	L;?PM:_
 did	XINUM?L
 did not	nO?B9F?
-did you	C7Pa8O[
+did you	C7Oa8O[
 didn't	e>S[&8T
-die	BM?U_DV
-die abrechnung	aJGP<L@
+die	BN?U_DW
+die abrechnung	bJGP<L@
 die beiträge	N<dKUM4
 die belege	OA<WCFY
 die beträge	GBF;fI>
-die eigentümer	GABd?B=
+die eigentümer	FABd?B=
 die erste	]DVU?JB
 die euro	U:W[UF7
 die forderung	^CB9MER
 die frist	Y?@QZL@
 die garage	[@VC[C3
-die gebühr	U>M2S^G
+die gebühr	U>M1S^G
 die hauptversammlung	GDIZUI@
-die karte	CZ<;Y>P
+die karte	CZ<;X>P
 die kaution	O?Q]@MF
-die kündigung	d?PHNID
+die kündigung	d?PGNID
 die letzte	@]>EZJO
 die lieferung	V<<;Kb=
 die mahnung	:JIHhOF
@@ -6226,46 +6232,46 @@ die nebenkosten	UI9]HJL
 die neue	<1YCaV@
 die nächste	?HaVJFK
 die rechnung	A8X2Y?d
-die sache	dIIHGMG
-die schlichtungsstelle	IG9LeOI
-die sie	aONN>F7
+die sache	dIIHGNG
+die schlichtungsstelle	HG9LeOI
+die sie	_ONO?G7
 die tijd	C_UJDI:
-die u	K??SaL?
-die uhr	BURJYK8
+die u	K??SbL?
+die uhr	CURJYK8
 die van	e=SDIJ?
 die verlängerung	=PaLHGC
 die warteliste	BaQLEN:
 die wir	<WIHaLE
 die wohnung	:TDaICX
-die zahlung	UZIM?OJ
-die ¤	d4LKPF9
+die zahlung	VZIM?OJ
+die ¤	e4LKPF9
 die überweisung	IAEf6G<
 dieci	SN9U]ED
 dieci anni	NZ@[PI9
 dieci giorni	^GDH<MW
-died	Q<GKGYT
+died	Q<GKGYS
 diefstal	PTaI?K>
-dienst	<^HaE7T
-dienstag	MKG3FP_
+dienst	<^HaD7T
+dienstag	MKG3FPa
 dienstag .	R-E:<Tc
 dient	KSU7FZO
 dierenkliniek	dHP@<HA
-dies	RaH3Ja5
+dies	SaH3Ja5
 dies angebot	5DGHAjQ
 dies schreiben	h7HBOII
 diese	I>GOW9W
 diese rechnung	YFC<]K4
-diesem	Bd@TTK6
-diesem tag	BaKG>FB
-diesen	HQ@L]W1
+diesem	Bd@TTK5
+diesem tag	CaKG>FB
+diesen	IQ@L]W1
 diesen bescheid	WCDWUK;
-dieser	U1OJD]P
+dieser	T1OJD]P
 diesmal	LT;V]B3
 diez	FY<RXHP
 difetto	gDLH?KB
 difference	^4F^=::
 difference ¤	NFFaDC:
-difficile	PF?L_K?
+difficile	OF?L_K?
 difficult	TDIFH_=
 diffida	bDIFPLC
 diffida ad	bJGKFNJ
@@ -6275,37 +6281,37 @@ digitale	STA;ZH9
 dimanche	@<W8/_a
 dimanche janvier	B:R<8Ya
 dinero	Z::h*I9
-dinner	3Z7IAaW
+dinner	3Z7I@aW
 dinosaur	FTB96@g
-dinsdag	MGPT<KU
+dinsdag	LGPT=KU
 dinsdag januari	M4NBM@c
 dios	AS?O[DT
 dipendente	<CIU@Ia
 diploma	T[EL9=L
-dir	H,XhG=>
+dir	G,XhG=?
 dire	O[a82>(
 dirección	]Z4QG@P
 dirección de	]W=BUIB
 direct	0=RI~>@
 direct debit	8FT0{A;
-direct deposit	4CKr8F@
+direct deposit	4CKr7F@
 direct ⏎	9<G^@Jb
-directie	R=ZKXM?
-direction	TEHOB@[
+directie	R=[KXM?
+direction	TDHOB@[
 direction des	bJKP9G9
 directiva	C?TMTNV
 directly	;FNa^C>
 director	BFQVM=a
 director ⏎	NOU?[G?
 direkt	<AK9kG;
-diretto	O;A>^IC
+diretto	P;A>^IC
 direzione	O:P_<IL
 diritti	8eL]3GA
 diritti euro	BaIE>KI
 diritto	U1MbJC5
-dirk	E?XKSMZ
+dirk	D?YKSMZ
 disabl	>bBaEC1
-disagree	Q=EH?Ba
+disagree	R<EH?Ba
 disappear	>H@=.Yb
 disattiva	>-qEB;>
 disc	WT98a;;
@@ -6313,24 +6319,24 @@ discharg	V9H7]CS
 discharge	X-@U1>d
 disclosure	9WX_=IL
 disconnect	P[P>]<4
-disconnection	oFIB3D9
-disconnection notice	gKMF:H?
+disconnection	oFIB3D:
+disconnection notice	gJMF:H?
 discount	O_JJLP7
 discount ¤	MCKC^J?
-disdetta	TEc;??N
+disdetta	SEc;??N
 disdetta .	Wa3D_H5
 disdetta :	<HbL;LA
-disdetta a	CAgOKPH
+disdetta a	CAhOKPH
 disdetta con	Q;HOJN]
 disdetta da	G;gNINI
 disdetta del	W]?B0K]
 disdetta entro	9<nH:JB
-disdetta giorni	JHiPMM?
+disdetta giorni	IHiPMM?
 disdetta è	?67EmMA
 disdetto	[ARL@LA
 dish	T=aIJAS
 dishwasher	=_H?G^6
-display	@cJEVHB
+display	AcJEVHB
 dispone	S@TKBKX
 dispone de	L@UKFLY
 disponibile	<M[]TF>
@@ -6339,7 +6345,7 @@ disposez	aJSE=MJ
 disposizione	=YJN<DX
 dispute	ZO@EZI;
 disregard	.6G5uDJ
-disregard the	2FMCpK9
+disregard the	2FMCpK8
 distacco	_@aD:LF
 distinti	UHRC[K5
 distinti saluti	UHRC[K5
@@ -6352,33 +6358,33 @@ distrital de	^JEDMJ>
 dit	]NILKE=
 dit bedrag	bT;S<BE
 dit graag	jIK=9LD
-dit is	Q:D?UIT
-dit jaar	BMLd4IP
+dit is	Q9C?UIT
+dit jaar	CMLd4IP
 dite	,6hKIS^
-dite le	BJ]USF=
+dite le	AJ]USG=
 ditta	L?KF@Jb
 diventa	<=dCEAU
 diversion	A@HGFGe
 dividend	(0Rw0=N
 dividend of	6>ZgBJG
 dividend ⏎	BBKaEG@
-dix ans	L@YYWG;
-dix jour	N[EH;UP
+dix ans	M@YYVG:
+dix jour	N[FH;UP
 dk	[Y>KIKE
 dl	3RD?7Df
 dl ⏎	=9FC;Fj
-dlamini	V;XPVEI
-dlamini ⏎	[EaJ]H3
-dni	.aBP.<^
+dlamini	W;XPVEI
+dlamini ⏎	aDaJ]H3
+dni	-aBP.<^
 dni .	>RPCAH^
 do	KCU1jHP
 do .	C*UG];b
-do :	X=^;TE;
+do :	Y=^;TE;
 do a	?:WPXLR
 do anyth	;0GVaB_
 do bis	XWHWDK;
 do it	a]H6MN@
-do not	(6P@tdP
+do not	)6P@tdP
 do noth	%cfKK6@
 do so	aOYH-M8
 do that	A[Y]=E3
@@ -6388,12 +6394,12 @@ do zapłaty	m<>34;5
 do ⏎	N;=7e<:
 dob	FD;2N@k
 dob :	?EJHEKe
-dob ⏎	LJA6QA^
+dob ⏎	MJA6QA^
 doble	SEG@NIX
 doc	UKH?ZBC
 doce	?MeW:L<
 doce mese	<6lYFNB
-doch	IbY:NC7
+doch	HbY:NC7
 dock	KDMOU;[
 doctor	=X:EH6e
 doctor's	C_KA?JU
@@ -6404,13 +6410,13 @@ documento di	:9X[7AY
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
 doe	G?e?V=>
-doe dat	C;hJ?KE
+doe dat	B;hJ@KE
 doe je	HLYCY@;
 doen	4DGPe=X
 doen .	'=<Z_Ab
 doen we	OS>AXHR
 does	XaHY7AB
-does not	EaF^CAJ
+does not	EaF^CAI
 doesn't	Z<FNR5[
 doesn't suit	@=VICFe
 doet	SFd<A@K
@@ -6422,7 +6428,7 @@ dogs	KUI<Oa@
 doing	:CYAaNV
 dois	UGFW9?F
 doit	WD_;CYA
-doit nous	a5fA4P2
+doit nous	a5fA4P1
 doit être	Q5SGJ]O
 doivent	ZGD>Q[:
 dollar	1O>2Kl<
@@ -6432,7 +6438,7 @@ domain	MYI=PUA
 domain name	DTXI>^8
 domanda	K^5;7A^
 domenica	OAW5>VW
-domenica gennaio	RIV:EYH
+domenica gennaio	RIV:DYH
 domestic	YhIB;I1
 domestica	F@C@aIV
 domicile	=TS[KAO
@@ -6449,10 +6455,10 @@ domingo	(Uc=6SO
 domingo de	7TVF=>Z
 dominio	V@cC2GL
 don	aRE<JJL
-don't	GM^VK/S
+don't	GM^VK/R
 don't .	R@ZMFNZ
 don't be	[?VF>KU
-don't have	M?T_TLC
+don't have	M?S_TLC
 don't hear	?Ra@A?S
 don't let	6XEY;NQ
 don't make	a=[CCDQ
@@ -6460,12 +6466,12 @@ don't need	;1FZd;T
 don't pay	FV@:PRX
 don't reply	L>aOSF:
 don't want	@.]DOJ_
-donateur	4>D@kFQ
+donateur	5>D@kFQ
 donati	MSB?]H;
 donati ⏎	DYKDaL?
 donation	37F:S;j
 donc	FM*Kq:K
-donc pas	:O<EdJS
+donc pas	9O<EdJT
 donderdag	S/T:@:g
 donderdag januari	55NBRCh
 done	TY0DX/M
@@ -6473,12 +6479,12 @@ done !	O4BaZ;<
 done .	QI<9_=P
 done on	4q=<S?/
 done ⏎	i=G==CT
-donne	<^BB[CR
-donner	W[S=6E5
+donne	<^BB[CQ
+donner	W[S>6E5
 donnerstag	?GUCQHZ
 donné	BJmDMG7
-donné par	EDbMMNA
-dont	f4KNYI/
+donné par	FDbMMNA
+dont	e4KNYI/
 door	I/aDL]]
 door .	FEa;AcN
 door :	_:;;T4U
@@ -6489,14 +6495,14 @@ door tot	I7kH>B7
 door uw	fJHEBJI
 door voor	@IfKIE=
 door ⏎	<FK1_OZ
-doorgaan	S[QNEM?
+doorgaan	S[QNDL?
 doorlopende	HXLDZ@9
 doos	E8Ua=WC
-dopo	RVX>N7F
+dopo	RVX>M7F
 dopo il	CIaJSKD
-dopo non	?aOLCEB
+dopo non	@aOLCEB
 doreen	^=Z^@I9
-dorpsstraat	9A7A8Za
+dorpsstraat	:A7A8Za
 dort	C3FT_UP
 dos	a=OBOUA
 dos .	aPPF;FM
@@ -6508,111 +6514,112 @@ dose	=8>74=w
 dossier	E>3D_ZW
 dossier .	M>?>ZEW
 dossier :	JGE9bB?
-dossier ⏎	KIK^TD1
+dossier ⏎	KIK^TD2
 dot	THWZ>C7
 dott	_]O<>A=
-dott .	PXXJBL?
+dott .	OXXJBL?
 dott ssa	_YG=CBD
-double	E:KIScE
-douze mois	D^ULAS4
-dove	KLNCa?E
+double	C:KIScE
+douze mois	D^VLAS4
+dove	KLNCa?D
 dovrà	aWNHEK@
 dovuta	bGXD<M=
-dovuto	G0LJeNJ
+dovuto	H0LJeNJ
 dovuto .	;:BGdIU
-down	aXH#ON:
+down	aXH#PN:
 down .	Ji:;VK+
 down and	ZaPC;E7
 down for	V?c;O7Q
-download	9Z[E9UC
+download	9Z[E8UC
 doy	MV<AHD_
-doyle	?[OIJPT
+doyle	>[OIJPT
 dozen	).WLQhF
 doña	9@2*RVk
-dpto	SV>YHF:
-dpto .	SV>YHF:
+dpto	TV>YHF:
+dpto .	TV>YHF:
 dr	TEDT:1e
-dr .	WLKU85X
-dr ⏎	EaLLOLJ
-dra	aRNELG>
-dra .	aRNELG>
+dr .	WLKU85W
+dr ⏎	DaLLOLJ
+dra	aQNELG>
+dra .	aQNELG>
 drachten	QORK<KX
 draft	O3JMZ7Q
 drain	WCI8E>b
-drama	a;_DKC6
+drama	a;_CKC6
 dran	[ZJ>MG7
 drauf	aZFI;K8
-draw	EF8h.h+
+draw	DF8h.h,
 draw is	YWIVCA:
 draw ⏎	O<F^@a;
 drawing	?QUF]?A
 drawn	g.ZU)a)
-drei	T>aOGQ:
+drei	S>aOGQ:
 drei jahre	ZLRXVJ1
-drei monate	T=XDUFD
+drei monate	S=XDUFD
 drei monaten	SHYV@LF
 drei raten	dMKGEKM
 drei tage	>UOKJLY
-drei teilen	ZCCV9F:
+drei teilen	YDCW9F:
 dres	R:;?S4c
 drie	PaUCFN>
 drie jaar	GcOJQK:
 drie keer	^EI=SKG
 drie maanden	J]N<@BP
-drie termijnen	eHG8CDC
+drie termijnen	eHG8DDD
 drill	=]K?>ZP
-drink	IMES2aJ
+drink	HMES2aK
 dritte	]CP@AMX
 driv	2w0F=P7
 driv licence	Br<EDC.
 drive	CUN@9SY
 driver	PF8^O7P
-driver :	_EGa6?M
+driver :	_EG]7?M
 driver's	AnEIBE7
 droit	E[KWBT@
-droit .	?EKY]LE
-droit de	ITaGSM?
+droit .	@EKY]LE
+droit de	ITaGRM?
 droit à	PMO?NCX
 drop	[B?ST#Z
-drop in	aLFA;DU
+drop in	]LFA;DU
 drop it	eBQI:=M
 drop off	HW>?[9U
 dropp	a1C9^:G
-drukkerij	E<O<]DV
-drum	C2e]T6S
-ds	9<LCNFf
-dt	f4B7J=H
+drukkerij	E<O<]DU
+drum	B2e]T6S
+ds	9<LCNFe
+dt	f4B7J=I
 dt .	a<F?TB;
-du	BSAEaGW
-du .	MAHaLH9
-du :	R>^O9LU
-du au	IHLP2Z^
+du	ASAEaGW
+du .	NAHaLH9
+du :	Q>^O9LU
+du au	IHLO2Z^
 du bail	?^SKBLA
 du bist	;?SHdKB
-du bois	Y;FQS@I
+du bois	Z;FQS@I
 du code	N=_NWN?
 du contrat	DG_KTI6
 du décembre	Q:GJZ;Q
 du e	ZZSH@LD
-du four	YTDG=RP
+du four	ZTDG=RP
 du février	MaX;RN8
 du garage	MMaDBHM
 du haut	I@ZW9ES
-du janvier	.*B)k[d
+du janvier	.*B)l[d
 du jour	I=YKJIZ
+du lac	@RS[DBQ
 du littoral	B?6XXU[
 du locataire	DOcNJNE
-du lundi	@KYTRIS
-du mars	OSPOXO=
+du lundi	?KYTRIS
+du mars	OSPOYO>
 du mois	S=U<[LS
-du moulin	_DEQF9I
+du moulin	^DEQF9I
 du novembre	LBP[VF8
 du parc	N=K8aBO
-du ponant	GZJY5ES
+du ponant	HZJY5ES
 du pont	ODE8_MG
 du port	VY9K3BX
 du premier	X<=AaHT
-du rhône	6@X];IZ
+du rhône	6@Y]<IZ
 du service	4XWAbE:
 du val	RS>ZE@Q
 du vallon	VBM>ZHJ
@@ -6625,34 +6632,34 @@ due	K>AKE4}
 due .	aIZ0B9R
 due :	>e<d"3]
 due after	iINH@IH
-due amount	bEJW>F9
+due amount	bEJW>F8
 due april	bAA1:;a
 due around	>9KK?Cg
 due at	Q;G6XYH
 due back	76AK5:o
 due by	Ec:Aa86
-due date	o7EGLD7
+due date	n7EGLD7
 due dec	NJL@[E?
-due december	E=HK]HT
-due dt	hBH<:D<
+due december	E<HK]HT
+due dt	iBH<9D<
 due feb	75;3G2k
-due february	V5P%L2W
-due for	&m2TZS?
+due february	V5P%L2X
+due for	%m2TZS?
 due giorni	B<XH@VZ
 due in	82;d//h
 due jan	=5C#v>G
 due january	eC="Q7A
 due march	dP8';0Z
 due may	a8I@UFL
-due mesi	IK]EWC3
+due mesi	HK]EWC3
 due on	q8BZ4:H
 due september	f@KD7LY
 due to	,D?w"3[
 due volte	?XFeII2
-due within	@KL4Vh7
+due within	?KL4Vh7
 due ¤	sDIM0=I
 due ⏎	W7:"_,a
-dues	J%K+o4G
+dues	I%K+o4H
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
@@ -6663,37 +6670,37 @@ duración	=gS>=BH
 duración .	?MLJGM]
 duración :	IBbNFOI
 duración del	EfCFIJ8
-durante	R:aMZG;
+durante	R:aM[G;
 durante seis	?SKJ]MB
 durante un	X<YSPL@
 durata	;YcF@[8
 durata di	OYMF7LU
-durata mesi	D<WH@aC
+durata mesi	D;WH@aC
 duration	K][KJI:
 durban	SXG@XD;
 durch	PNWGTT7
 during	JBaTI<O
-during the	RIVN5AW
-durée	5hTB<DL
+during the	RIVN4AW
+durée	4iTB<DL
 dus	KK2Ej<Y
 dus niet	0ME<mKU
 dust	5R=IX;_
-duty	ZKN8LLL
-duty ¤	W9X@VJB
+duty	[KN8KLL
+duty ¤	X9X@VJB
 duurder	Z=IBBXU
 duurt	N^AK7EW
 dw	CWKL^C@
 dwangbevel	iGFG;ME
-dwell	6qCD?J9
+dwell	6qCD?J:
 dwell ¤	EaMJINE
 dylan	HITLSZ;
 dès	aBH4C[S
 dès h	MGIEdL8
-dès le	BGL@/Za
+dès le	CGL@/Za
 débit	I+B"n<P
 débit crédit	HFK@KLa
 débito	+Zd6h=.
-débito automático	@:PCeH@
+débito automático	@:PCeG@
 débité	=<Z>j<-
 début	8bS=.>Y
 début de	AOYC:DZ
@@ -6708,28 +6715,28 @@ déchet	dFJDAHQ
 décision	QP<WFLU
 déclaration	E=QG:Gc
 décompte	@9J]_B7
-décompte de	P@DZQE@
+décompte de	P@DZQD@
 découverte	EZ]HHE:
 défaillanc	?dHEHD>
 défaut	g:bE0F7
-défaut de	cBTJ=IA
+défaut de	bBTJ=IA
 déjà	YNHZ@LG
 délai de	X6LJRWM
 délivré	@mBCOG0
 délivré le	AkECOG0
 délivrée	<^@@YDK
 délivrée le	@VJGaLG
-démarche	EJ9eNDT
+démarche	EI9eNDS
 démarche à	H@@aOEU
 déménagement	]ZOH<H;
-déménagez	J;bG[L=
-déneigement	Z4a4U>O
+déménagez	J:bG[L<
+déneigement	Y4a5U?O
 dénonciation	KCdMFLA
-départ	HV2EK6f
-déplacement	QXFF;QY
+départ	IV2EK6f
+déplacement	PXGF;QY
 déplacé	@<PEA=f
 déposer	U]@83?U
-déposé	<KQa[;G
+déposé	=KQa[;G
 déposée	f<CHNLX
 dépôt	V=Df9P6
 dépôt de	QDD[KT5
@@ -6741,7 +6748,7 @@ día en	IZB@?HV
 día para	F7jHAIA
 día y	a?aOGOG
 días	JFbZBO@
-días .	RQVL=WA
+días .	RPVL=WA
 días a	A@eNYOG
 días ante	QQb@7H2
 días calendario	_AVH@NA
@@ -6753,17 +6760,17 @@ días ⏎	:PXE<SR
 díganoslo	@QXYJMA
 dña	C;aGSNW
 dña .	C;aGSNW
-dû	T@9I[BN
+dû	S@9I[BN
 dû :	?LMAeMD
 dû le	YECDQH?
-dû ¤	gKL:EKG
-dürfen	ZWPO/9G
+dû ¤	hKL:DJG
+dürfen	ZXPO/9G
 dürfen sie	SAXa>G=
 dürfen wir	_?>?A?U
-e	UQF=MJW
-e .	QR=Ia>D
-e a	U@ZI>GV
-e bike	IaH=YF@
+e	XQF=LIV
+e .	PR=I]?D
+e a	T@[I>GV
+e bike	HaH=ZF@
 e ci	NBSJ?MZ
 e f	^>HHQMO
 e famiglia	L?[LELS
@@ -6771,33 +6778,33 @@ e ha	=;GCXXZ
 e il	C[TTQ?B
 e in	^BbE=LC
 e kwartaal	F;DA_JW
-e la	NTWJTA>
+e la	MTWJTA>
 e le	QPL[5EQ
-e mail	2W]ZVK:
-e non	TaE2M?O
+e mail	1W]ZVK:
+e non	SaE2M?O
 e per	dEGJHNJ
 e poi	YJaG8FC
 e se	ca6H9VD
-e semestre	jFKB:KA
+e semestre	jFKB:KB
 e si	O,OIFHb
-e termijn	]JKR<KI
+e termijn	gABO4@:
 e termina	QaFLFM@
-e ticket	42I;H:m
-e transfer	U>E?d:.
-e trimestre	S9FTHAU
-e v	]MORW7%
-e versement	{CAB&G4
-e étage	@I[AXKU
-e ⏎	G<RQTWQ
+e ticket	32I;H:m
+e transfer	U>E?d:/
+e trimestre	R9GTHBU
+e v	aMORW7%
+e versement	{==<"A1
+e étage	?I[BXLT
+e ⏎	F<RQTWR
 each	n@?V>FB
 each .	n,?S%N<
 each month	OQ;7d9W
-each on	cFM=8D[
+each on	bFM=8D[
 each time	X]NE?AM
 each year	JZ6:SFQ
 each ⏎	^BZE3AV
 ear	B<EAY>b
-earl	TBLDa?=
+earl	UBLDa?=
 earlier	GhQ888B
 earlier .	PV^CC@8
 earlier than	IeIKJF=
@@ -6807,18 +6814,18 @@ early .	?=UZGDZ
 early bird	A8=7?p2
 earn	6]4Z%B^
 earn %	;[D9ACd
-earning	29GrF>O
-earning statement	@GMiHN6
-earning ¤	:FM[AFa
+earning	29GrF>P
+earning statement	@HMiHN6
+earning ¤	9GM[AFa
 east	DH94fFX
 easter	1[N5XPa
 easy	bRF@J9H
 eat	@ZC=87i
-eau	p:H=5G6
+eau	p:H<5G6
 eaux	J;DaQ>R
-eaux du	M?D]OBN
+eaux du	M@D]OBN
 eb	EKBC@Ia
-ebro	G=a@WIS
+ebro	G=a@XIS
 ec	1CLJnJU
 ec karte	2GLJnKM
 ecco	V@FSCTT
@@ -6827,15 +6834,15 @@ ed	d>UD8IO
 edificio	b[ND<I>
 editor	=RVEEVW
 education	=RCZ@ZM
-een	EJf?AQO
-een aanman	DKEFdNH
-een afbetalingsplan	bIENFOK
+een	EJf?@QO
+een aanman	CKEFdNH
+een afbetalingsplan	bHENFOK
 een afspraak	>^DL[HB
-een dwangbevel	fHGK>NG
+een dwangbevel	fHGK>NF
 een factuur	Y@ZFILA
-een half	C@cGDWA
+een half	B@cGDWA
 een incassobureau	fJEH@OJ
-een jaar	R"~O6D%
+een jaar	R"~O5C%
 een maand	RKVE9EQ
 een machtig	BGQHbND
 een mailtje	?J_KDJK
@@ -6844,7 +6851,7 @@ een nieuwe	@^K?RDP
 een opzegtermijn	T@bLGL@
 een pasfoto	HaINLLC
 een reken	C?]JHKV
-een termijn	N:aH@MT
+een termijn	M:aH@MT
 een week	Y@<JYKU
 eens met	M>AZQLV
 eerder	<o:aBB(
@@ -6858,58 +6865,58 @@ effect	9bSVP;>
 effect .	OXTYFI9
 effect from	@RITZFK
 effect on	:cSBAFA
-effective	H^PaD>F
+effective	H]PaD>F
 effective date	VeKI@L=
 eft	a6B^L>0
 eftpo	3FKAtD=
-eg	2aHaJ:L
-eg ⏎	1[CcN:K
+eg	1aHaJ:L
+eg ⏎	0[CcN;L
 egger	LS<b<B>
 eggs	a9D1U:T
 egregio	<SR[YI6
 egregio signor	IWR]7I9
 eh	WT;=VIW
 ei	FCFPHKb
-eiche	E_H79PU
+eiche	E_H79OU
 eigen	SQG:]BG
-eigen bijdrage	SBA?ZFP
+eigen bijdrage	RBA?ZFQ
 eigen risico	QWP?SHF
 eigenaar	bMH8QG8
 eigenanteil	c[@.E@6
 eigenanteil ¤	P^E5NCB
 eigentum	dZCL=NC
-eigentümer	L7;_9=W
-eigentümer ⏎	@@Be@HM
+eigentümer	K7;_9>W
+eigentümer ⏎	A@Ae@HM
 eight	Hf>aZG+
-eight week	JgI>TN1
-ein .	KOD(i:J
-ein anruf	@]XHDV4
+eight week	JgH>TN0
+ein .	JOD(i:J
+ein anruf	A]XHDV4
 ein gute	dQFJGK@
 ein guthaben	7SHdDLB
 ein halb	4^QBXJ:
-ein jahr	F>dFOFI
+ein jahr	F>eFOFI
 ein neuer	DbADOI@
-ein und	aITDALH
+ein und	bITDALH
 ein weiter	Z7[F9FQ
 ein ⏎	?;UIEEa
 einbau	BEC?L[a
 einbauschrank	[DH8NX=
-einbehalten	FS=La>7
-eind	A-aAJF[
-eindafreken	R:AdDC;
+einbehalten	ES=Ma>7
+eind	A-aAJFZ
+eindafreken	S:AdDC;
 einddatum	,sN:A<0
 einddatum :	D]OI<I?
 einddatum ⏎	>c;ESFB
-einde	?lC:E?J
-einde van	IYTMQL8
-eindigt	GaaCR@&
-eindigt op	ESXHaA(
+einde	>lC:E?J
+einde van	IZTMQL7
+eindigt	FaaCR@&
+eindigt op	DSXHaA(
 eindsaldo	W8?9<;]
 eine	Ob7E:_R
-eine frist	YBMV?I<
+eine frist	YAMV?I<
 eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
-eine monat	m=N4ICE
+eine monat	m=N3ICE
 eine neue	8o8C5IU
 eine verlängerung	8jHGDJ;
 einem monat	R8SGTKS
@@ -6917,11 +6924,11 @@ einen	NOWB5UR
 einen blick	?POM]NF
 einen monat	R1^OJFI
 einen neuen	Di>KCK6
-einer	DXe;;ME
+einer	DXe;:ME
 einer frist	G3gIJFK
 einer kündigung	Dg=JGL;
 einer woche	REXG<KT
-einfach	8Hg-N8Q
+einfach	8Hg-O8Q
 einfach weiter	=6pI>H9
 einfacher	aONMCON
 einfacher für	aONMCON
@@ -6930,52 +6937,52 @@ eingang bei	]9W@9KZ
 eingang ihrer	AR@]QK8
 eingegangen	XH?6aE:
 eingegangen .	CR<CfK:
-eingegangen danke	BFJGdL@
+eingegangen danke	BGJGdL@
 eingeht	fCOBDL=
 eingeht .	fCOBDL=
 eingestellt	2XN:mB8
-eingetroffen	O4QSAYK
-eingezogen	-EH2w?-
+eingetroffen	P4QSAYK
+eingezogen	,EH2w?-
 eingezogen .	)1K9x@2
-einhaltung	LDcLJO?
+einhaltung	MDcLJO?
 einhaltung einer	QEaMKO@
 einheit	jFFG7E;
 einkauf	T>LCN_I
-einkommensteuer	h=CV8A4
+einkommensteuer	h=BV8A4
 einkommensteuer ⏎	fFHL=C:
-einladung	=>JGHHf
-einlösbar	6e@77X6
-einlösbar bis	6gC:9P8
+einladung	<>JGHHf
+einlösbar	6e@77X5
+einlösbar bis	6gC:9Q8
 einmal	fXEI>H6
 einmalig	B_BWON<
 einsatz	YZQD;EG
 einschließlich	[UaQ5C7
-einschließlich .	S[ZE<J=
-einschreiben	R;UXSN=
-einspruch	aAIWBE5
+einschließlich .	R[ZE<J=
+einschreiben	R<UXSN=
+einspruch	aAIVBE5
 einstellgebühr	[GJCWJ;
 einstellgebühr .	[GJCWJ;
-eintritt	C:BP3Tb
+eintritt	C:BP2Tb
 eintritt frei	@IJFFCc
 eintritt ⏎	LBIN9D[
 einverstanden	A@eHQKK
-einwendungen	FU8RIG_
-einwendungen gegen	NX@GQKR
-einwände	MGJ]SM>
+einwendungen	EU8RIG_
+einwendungen gegen	NY@GQKR
+einwände	NGJ]SM>
 einzahlen	PEHBaG>
 einzahlung	wDA6.C=
-einzahlung bis	bKKG>JF
+einzahlung bis	aKKG>JF
 einzahlungsschein	pC>C?GB
 einzel	X[DIPM@
 einzug	<<_RaI@
-einzureichen	-9I<E:m
+einzureichen	-:I<E:m
 einzureichen .	:FLGLIb
 einzuzahlen	r9;8FC5
-einzuzahlen .	n>E=9G<
+einzuzahlen .	n>E<9G;
 either	LCg61?]
 either party	::iLGJO
 ejercicio	@RV[KL@
-el %	d=OV<L?
+el %	d=PV<K?
 el .	NYAa;HH
 el :	eJUE<LF
 el ;	GT?]VNC
@@ -6987,13 +6994,13 @@ el año	aEHQ8AX
 el banco	kC=LHHF
 el bono	<_=_WJ8
 el cliente	<OOJWJa
-el como	R]>7T?:
-el curso	NbDELG:
+el como	R]>7T?;
+el curso	MbDELG:
 el código	fHIK@MI
 el de	BSFDSJa
 el del	_HEBZD6
 el descuento	QC]K@FR
-el dinero	f6DZ3N*
+el dinero	f6CZ3N*
 el domingo	:XbE>G5
 el día	YHD7V@O
 el ene	O>HaGDK
@@ -7001,13 +7008,13 @@ el expediente	aLSGBLG
 el hasta	Oa:EEIN
 el idrissi	E^EXTH9
 el importe	a>LVFI6
-el ingreso	fAH[3H7
+el ingreso	eAH[3I7
 el juev	SQNR8;S
 el lune	XI^T6C8
 el mart	O8GDUE_
 el miércol	W@aEFHC
 el nuevo	Q?]=TKK
-el número	FOWK:La
+el número	FOWK9La
 el padrón	JBOH@La
 el pago	r;D4KD9
 el para	dKMKCHJ
@@ -7029,7 +7036,7 @@ el viern	m=R@5E2
 el y	DBOaN;M
 el ¤	e<U;DE=
 el último	>a=GcJA
-election	//J8Y9r
+election	./J8Y9r
 electoral	:7A=9?p
 electric	VJASH3V
 electric cooperative	bLM8MM<
@@ -7037,7 +7044,7 @@ electric ⏎	REMbD:?
 electrical	?fJ@XB?
 electricity	DPHt"CT
 electricity bill	;ILq&MS
-electricity kwh	YGOF7N]
+electricity kwh	XGOG7Na
 electronic	5EGWPaP
 electrónica	E;E>[B_
 elektriciteit	_S?@OK@
@@ -7047,11 +7054,11 @@ elementary	R:CF@@c
 elena	fXG7ABE
 elettrica	L<ABaHO
 eleven	TiEIG:A
-eleven year	8MLHWEW
+eleven year	8MLHWEV
 eligible	L2T]Db4
 elk	J:]8PSV
 elk jaar	IA_MEZ?
-elke	,BacaFD
+elke	,Bac[FD
 elke maand	;6aZ]E9
 ella	GXa?MGN
 elle	XWLIR8?
@@ -7060,15 +7067,15 @@ elle sera	^<U9MHS
 ellen	2KK:hBU
 ello	eDHE;MS
 elm	[I=[*>O
-elphin	n;K@?B;
+elphin	n;K??B;
 else	<_L>aHG
-else .	a:RSJ?K
+else .	a:RSJ?L
 else can	<a<JGI]
 elsewhere	5eH;EB[
-eltern	YDRFB@W
+eltern	YERFB@W
 eltern der	PML=;EZ
-eltern ⏎	KWSU9HL
-elternabend	Q;;@BCe
+eltern ⏎	IWSU9HM
+elternabend	N;<ACCf
 elternbeitrag	UEB<^F?
 elvira	hLD@AFD
 em	?PT[W8G
@@ -7083,20 +7090,20 @@ emessa	[MC@HBR
 emessa il	^YIDII>
 emi	W[B7T<2
 emi of	VYHBL@;
-emil	afGQH6&
+emil	[fHQH7&
 emilia	GXGS=KX
-emily	R?C??Fa
+emily	R?C??Ea
 emisión	[NC=HFT
 emisión ⏎	dCHGJK=
 emitida	gLHACB:
 emitida ⏎	^TLGHE@
 emp	BIMbDK=
-empfangsschein	bIJLDMJ
-empfangsschein zahlteil	bIJLDMJ
+empfangsschein	bIJLCMJ
+empfangsschein zahlteil	bIJLCMJ
 empfänger	H7AZ6DW
 empieza	C6M@SCc
 empieza el	E@AG@Gg
-emplacement	C_LB^K6
+emplacement	C_LB]K6
 employ	MKF:DDd
 employee	*8@eMDc
 employee :	2??hUHX
@@ -7108,17 +7115,17 @@ employer :	?YB>?HY
 employer contribution	:DLGEIg
 employer's	??FAZGc
 employeur	/]AQIH_
-employment	IV?G1?e
+employment	IU?G1?e
 employment ⏎	E=L=EJj
-empresa	?QVBVDT
+empresa	?QVCVDT
 empti	k9CA?GG
-empty	Gf/<R?J
+empty	Ff/<R?J
 empty .	:YAF]E;
-en .	G>OYPES
+en .	H>OYPES
 en agence	KWR?8GX
 en année	Z>]MFL;
 en caja	8aLVY@@
-en cas	RSMBL@X
+en cas	RSMAK@X
 en casa	ILO_8CJ
 en caso	XWPG?MC
 en charge	MGL=VEX
@@ -7126,16 +7133,16 @@ en cour	1QkU@C:
 en cualquier	WMOUQG7
 en cuenta	-TWabB-
 en curso	PAaNFOF
-en daarna	U:GIaL>
-en dan	bMOC8AH
+en daarna	U:GIaL=
+en dan	bMOC8AI
 en dat	8RNGa[H
 en de	QF@MC@f
 en december	eDDHRN?
-en demeure	eE=EMSJ
-en deux	aF=SJ>Q
+en demeure	eE=ELSJ
+en deux	aF=TJ>R
 en diciembre	b>8B>Jb
 en die	^ZBHJK:
-en dos	i?XB4J>
+en dos	i?XB4I>
 en décembre	lBK<5C<
 en días	ZaBJ=X>
 en efectivo	@9F6l<=
@@ -7145,15 +7152,15 @@ en enero	SROW:IM
 en espèc	ABK8i@;
 en esta	JQ<J]W?
 en febrero	G=aEVKB
-en februari	EB;>VaV
+en februari	EC;>VaV
 en gaat	RXZCLD2
 en gas	J>FT[IH
 en het	R7SWRJK
 en is	BP[J=LR
 en januari	M9NQ<Kb
 en je	LGPA]@M
-en junta	cMKHJMB
-en la	^=N]?9K
+en junta	cMKHIMB
+en la	^=N]?9J
 en las	K:[XRHN
 en ligne	SXUGA7L
 en los	[]=B6UN
@@ -7161,7 +7168,7 @@ en línea	UJ?]QJ4
 en met	PhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
-en notre	aDB0ZJ9
+en notre	[DB0[J9
 en nuestra	b=S]4H7
 en op	PTAMaN?
 en ordre	DO@CfG?
@@ -7174,10 +7181,10 @@ en su	<5KrZ?)
 en suspenso	aEHMENK
 en taquilla	@VZKIN=
 en tres	X>KDXZ0
-en troi	lG@T/K"
+en troi	kHAT0K"
 en tu	BgV<9U2
 en u	?UQTJHM
-en un	[YIK>Z.
+en un	aYIK>Z.
 en une	aKaD?TA
 en uur	74TL]@S
 en uw	Lb=HNL<
@@ -7189,7 +7196,7 @@ en wordt	^FNJ5JY
 en zona	eGKGELE
 en ⏎	8SNRgG.
 encaissé	EAO9bA7
-encarnación	MYLF>KU
+encarnación	NYLF>KU
 encina	O6@7SFb
 encina ⏎	P:;8TH_
 enclos	RHJX@BV
@@ -7207,20 +7214,20 @@ end your	aGb=8AI
 end ⏎	Gj?KDC<
 ende	H=WG><h
 ende :	5:>@;Co
-ende der	O7OERGW
+ende der	O6OERGW
 ende des	G<hMSM7
 ende januar	fDCIHLB
 ende ⏎	;iOD?G<
-ended	C2BSX=d
+ended	D2BSX=d
 endet	5aR*Dc@
 endet am	C>o8<["
 endet auf	CAVKgGC
 endet mit	:aHB;GO
 ending	4bSMR,Z
 ending .	aAFEL@P
-ending :	JIMU_L9
-ending balance	:EJ?=Lg
-ending in	:7Y=jD?
+ending :	KIMU_L9
+ending balance	:EJ?=Lh
+ending in	98Y=jD?
 ending on	[]VGJ;1
 ending ⏎	DZ^QR9>
 ends	"f^+Ff:
@@ -7228,20 +7235,20 @@ ends .	8fVITP4
 ends :	AYYE?QD
 ends and	?b=FPDV
 ends at	>^Aa?V8
-ends february	9?KG[LX
+ends february	8?KG[LX
 ends january	9UP@Qa6
 ends march	5SC80U]
-ends on	1ao7N;:
+ends on	1ao7O;:
 ends ⏎	EBOF?;d
 ene	ZA7T[9:
 ene .	E<BgIE<
 ene ⏎	bRJ9OA2
 energia	aGCLC5P
 energie	Dp.PGIA
-energie haven	XGLZ>JC
+energie haven	XGLY>JC
 energie ⏎	Wc@0LE<
 energy	[]CJ?GN
-energy bill	NGID=YZ
+energy bill	OGID=YZ
 energy ⏎	NT<PH@X
 energía	/3VMZEc
 energía ¤	A=[ERGX
@@ -7264,11 +7271,11 @@ enero ⏎	J#>RJUc
 enfant	IQ^NST+
 enfant :	WISGQH@
 enforcement	]JMMTH>
-engagement	K4KLK_P
+engagement	K4KLK_Q
 engine	VVIA>^1
 engineer	"JG;JHr
 engineer :	>@KERJb
-england	=XKUOLT
+england	<XKUOLT
 english	OE@:@=k
 enjoy	OPQPG0V
 enjoy the	N0OOaBL
@@ -7276,19 +7283,19 @@ enkel	NYGI>IX
 enough	V5pPHR+
 enough .	?:adGG?
 enough in	N=MF^L@
-enough of	;:lKDT;
+enough of	;:mKDT;
 enroll	[F4=ZER
 enroll in	]E5=SFV
 enrollment	aILH?NV
 enrolment	Y-V;9XR
 ensemble	@GaITJT
-ensuite	fMRI@J;
+ensuite	gMRI@J:
 ente	a:@<VEN
 entenderá	>FiJENA
 entenderá prorrogado	C=eMJOF
 enter	@a;@_PM
 entfallen	eHGGBI>
-entfällt	CS>Bb>U
+entfällt	BS>Bb>V
 entgelt	I:V@9C^
 entgeltabrechnung	8>IXBCV
 entidad	eEB;RI?
@@ -7296,27 +7303,27 @@ entidad colaboradora	fHFBFKC
 entiende	Y=bMDL<
 entiende prorrogado	GBgNKOE
 entier	GVa[AJ:
-entitl	MaDa0@A
+entitl	NaDa0@A
 entitl to	H[E_3BI
 entitlement	Ib9<7;R
 entitlement to	BgKDBJ=
 entièrement	DaFDYLH
-entonc	Ca7RDEY
+entonc	Ca7RDDY
 entonc no	TZBQ5LT
 entra	7V[J@WO
-entrada	SGL7<;c
+entrada	SGL7<;b
 entrate	^PCZ2H<
 entrate ⏎	SUF^:JB
-entre	5LIa8Cg
+entre	5LI]9Cg
 entre el	HIJU,Dc
-entre h	D;aS>KX
-entre las	;;[EEJ^
+entre h	C;aS>KX
+entre las	;;[EDJ^
 entre le	9OBd8NU
 entrega	IECh"5S
 entregado	N;@ZN9S
 entretien	II>Ka=U
 entretien chaudière	P7:?a@a
-entri	VKV2.2]
+entri	VKV2.3^
 entrichten	p7D'=U=
 entrichten .	a:K7GZF
 entrichten :	bHH<BHG
@@ -7327,86 +7334,87 @@ entro e	ZKLX@E:
 entro giorni	T;YTYI=
 entro il	b'PV;OS
 entro le	>SRFUGS
-entro mercoledì	8WbD@E5
+entro mercoledì	8WbDAE5
 entro sabato	h;YA3=7
 entro venerdì	[;E?H@T
 entro ⏎	R;OMO@R
-entry	P[8BSKK
+entry	aV6APGF
+entry fee	j<FD;>7
 entry of	J<NLMMb
-entré	9cFH:>T
-entrée libre	9<BEDMi
+entré	9cFH:?T
+entrée libre	9<AEDMi
 entschuldigung	1EKCYNe
-entstehen	QPF9U@R
+entstehen	QPF9U?R
 entsteht	W]EQ;F7
 envelop	VI>TW=H
 envelope	nO<TJ6/
 envie	MPaKFK?
 environ	O@BW9SW
-envoi	_AKF=HY
-envoyé	a6a:MG6
+envoi	aAKF=HY
+envoyé	[6a:MG6
 envoyée	?ZVIXMG
 envío	[T8PKJU
 equal	RXQ;NIR
 equipment	3DWIRZZ
 equipo	@cN@D@K
-er	TEG6R=d
-er avril	6@RP[@U
+er	WDG6R<b
+er avril	6ARP[@V
 er bijna	PUD?>Ea
-er een	TDbJNK6
-er février	^GF=XIE
+er een	TDbJMK6
+er février	]HF=XJE
 er geen	?TbKEKC
 er gilt	9JN[KK[
 er is	QQ[J?KI
 er ist	T5^CLGH
-er janvier	NNT:TNM
+er janvier	MNT:TNM
 er mai	FZKI^M>
-er mars	MJF=C9h
+er mars	LJF>C9h
 er nicht	T6IEGJa
-er niet	a^GH3JG
+er niet	_^GH3JG
 er nog	BcPIBL?
 er octobre	>QOaAL@
-er op	];>X6JU
-er semestre	BKJHaMG
-er staat	G5^F_G<
-er trimestre	T?@QLAT
+er op	];>X6JV
+er semestre	ALJIbMH
+er staat	G5^G_G<
+er trimestre	S@@QLBU
 er verlängert	V<DLELa
-er versement	nIJE0K=
-er weer	Y?XNINB
+er versement	s@C?(C6
+er weer	Y>XNINB
 er ¤	^=AA;I]
-era	T,*VlA7
-eraf	TZAC=^6
+era	T-*VlA7
+eraf	TZBC=^6
 eras	5oIC4>?
 erbij	SN[LBJ=
 erf	_QSCJC=
 erfolgt	@]Mi92)
 ergebni	>]JE_F=
-ergibt	_@LW3H9
+ergibt	_@LW3H8
 ergibt sich	eBMO5I9
 erhalt	f>D=DJU
-erhalten	3E7aj@K
+erhalten	3E7ai@K
 erhalten .	C8>He=a
 erhalten :	ZGJH2Ha
 erhalten am	5cDH[L?
 erhalten sie	'<OjTBE
-erhalten ⏎	bGJ;RF=
+erhalten ⏎	bGJ;QF=
 erheben	Q@OFLKX
 erheben .	R@LFMKY
 erhoben	T:B:^DO
 erhöht	^8YB=HR
-erhöht sich	_@BFDLY
-erinnerung	aWQ:ZC1
+erhöht sich	_@BFDMY
+erinnerung	aWR:ZC1
 erklärung	#?J?>Fv
-erlauben	gJCBAK>
+erlauben	hJCBAK>
 erledigt	*>AalE6
 erledigt .	:IJZaKE
 erlischt	Ep6;<C@
 erlischt am	;jEA?D8
 ermee	?TaLEMJ
-erneuern	;6KCUFb
+erneuern	<6KCUFb
 erneuert	TC]6T?Q
 erneuert sich	:RdLHO<
 erneuerung	<^QHSH7
-erop	WI_DME1
+erop	VI_EME2
 erreichbar	K>aLGOG
 erreichbar .	K>aLGOG
 erreur	Y;?OZC3
@@ -7415,44 +7423,44 @@ error	5H:PX7d
 ersatz	AfMGFD9
 ersetzt	NMLLN=U
 ersetzt .	9U[H_LA
-erst	a*CNHTV
-erstatten	N7DYO;P
-erstattet	U@YU9JQ
+erst	_+CNHTV
+erstatten	O7DYO;O
+erstattet	U@YU8JQ
 erstattet .	=GT^DMU
 erstattung	A=Km=A6
 erste	aMZR%U;
-erste miete	aFQG@MG
+erste miete	aEQG@MG
 erste rate	[BH?EZG
 erstellt und	P@UJSMU
 ersten	[7LL]U-
-erstmal	;GaJYA4
+erstmal	;GaKYA4
 erstmal am	>WG?aKA
 ersuchen	h>QA@G>
 erteilen	]JLI?KX
 erteilen .	aONMCON
 erteilt	ZTMDRJ=
-eruit	BYRLUK;
+eruit	BYQLUK;
 ervan	H:hJHL=
 ervoor	9/THaWH
 erwachsene	@[<EWDQ
 erwarten	dHI:4E[
 es	ID[JN=Z
-es am	>[DA:>]
-es bei	aHLMJOD
+es am	=[DA:>]
+es bei	aGKMJOD
 es bitte	Wd>N@LB
 es de	YWRSCD/
 es einer	Dg=JGL;
 es el	YXK?JIK
 es gilt	B@aGRLW
 es ihnen	9L<c<EX
-es ist	9EMGhM:
+es ist	:EMGhM:
 es kommt	@@aD[K@
 es nicht	MXYW8KB
 es nur	]LDIEZ?
 es por	B<QJWL]
 es sei	WDaLIM6
-es sich	a@IJINU
-es sind	baD<=H=
+es sich	]@IJINU
+es sind	caD<=H=
 es un	TMG@3Jc
 es válido	]:hJII6
 es wenn	aONMCON
@@ -7460,14 +7468,14 @@ es wird	<G^IGIV
 es ⏎	R3U:a@A
 esa	JZ_<HC0
 esa fecha	Q^N?KE7
-esch	]EE@TE<
+esch	^EE@SE<
 escrita	AJbOLPM
-escrito	VPZAOF=
+escrito	WPZAOF=
 escrito con	Z@HK[NC
 escritura	j=?D4AP
 escrow	6IMjTD0
 escuela	a8F:YCI
-escuela infantil	MIF@]JF
+escuela infantil	NIF@]JF
 ese	aZMDH>C
 ese día	?K[WRCJ
 ese mismo	Qa?HYM;
@@ -7477,7 +7485,7 @@ esito	MaM=RE8
 esos	PQ@FWLY
 espace	XE_<KFL
 espace client	X=eBCLA
-español	6ZFJ6^U
+español	6ZEJ6^U
 especial	8XB6a@[
 especial de	9U>6a@a
 espera	_R2U<GN
@@ -7491,29 +7499,29 @@ espèc	L=D5f=6
 espèc au	hHIE<JE
 essai	>=lI?9C
 essay	2<GR3Gn
-essen	a>N>QFN
-essensgeld	NPC4aA2
+essen	]>N>QFN
+essensgeld	NQC4aA2
 essere	NAW>U]@
-est	@AKS]UP
-est annulée	>CEE]IY
+est	?AKS]UP
+est annulée	>CEEaIY
 est bien	1PN<mJ<
 est bloqué	F<ZNMNY
 est de	?Og>X<B
 est due	c:eH8M;
 est en	)[YGeW5
-est garanti	G^aHCD=
+est garanti	G^aHCD<
 est là	[CU8LBL
 est parti	C?DO^?Y
 est payé	[BDX4ER
 est reconduit	D2bH@IT
 est reconduite	HEcNLMB
-est sans	G?KAcKP
+est sans	F?KAdKP
 est soldé	EFJ:aHW
 est valable	9dJFV>C
-est à	^[1(IXR
+est à	][1(IXR
 esta	fN.OOFP
 esta carta	a;<T>H[
-establish	cQLA;=O
+establish	cQLA:=O
 estacionar	aCGARJA
 estacionar en	aCGARJA
 estado de	N?ZCSLI
@@ -7523,7 +7531,7 @@ estar	aL;8JDT
 estará en	=MSYYM=
 estat	XQC92B]
 estat ⏎	VUH=8JV
-estate	ZDJaL8B
+estate	ZDJaK8B
 estate of	T?Hf5=@
 estate tax	WNOBVM?
 este	M2b2]a:
@@ -7538,13 +7546,13 @@ estimada señora	:XUZVL9
 estimada socia	<aOGZMA
 estimada sra	XS;PYE;
 estimado	9XVTQT@
-estimado cliente	A9VaXG9
+estimado cliente	B9VaXG9
 estimado sr	6STQNIX
 estimado vecino	WaEIQN>
 estimat	WR=G#Ra
 estimat payment	[JMTAL?
-estimat tax	nTH*7GJ
-estimate	1&B>Anb
+estimat tax	nSH*7GJ
+estimate	1&B>@nc
 estimate ⏎	-5G=3sI
 esto	4LPHQWZ
 estratto	R>O1Q@Y
@@ -7552,24 +7560,23 @@ estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
 está	NHG8a9R
-está en	QaA@OGJ
+está en	Q_A@OGJ
 están	G7WFIWZ
 esté	T]GE6IO
 et	R_@HLKJ
 et aprè	a:Z@=U>
-et c'est	a>SECBN
-et de	Ca8GaUI
+et c'est	]>SECBN
+et de	Ba8GaUI
 et décembre	TGI<OKa
-et fils	WOC?[A2
-et h	=7^R:Ka
+et fils	VOC?[A2
+et h	=7_S:Ka
 et il	X]:5[L9
-et la	aXJAIFF
 et le	HNHY3Fa
-et les	^OO8QDF
+et les	^OO8QDE
 et main	IaKKHHG
 et mme	KSW@ZCF
 et ne	Bf9NIXC
-et nous	=YLPZEM
+et nous	<YLPZEN
 et novembre	aG@@VJS
 et on	6E]?bAK
 et rien	:Q:H[ZT
@@ -7578,13 +7585,13 @@ et sera	H7jLKMB
 et si	S<LKXW?
 et signature	@TGJF]I
 et une	GJMaENH
-et votre	4aJ=aDQ
-et à	]>^BGI8
+et votre	4aK=aDQ
+et à	]>^BHI8
 et ça	^@IJ<^G
 etwa	CVBd,PA
 eu	PMZ1TB^
-euch	K6V[REC
-euer	^<^<;EH
+euch	K6V[QEC
+euer	^<^;;EH
 eur	y*4aKD-
 eur .	U,T_3c6
 eur bezahlt	[OJ8MH:
@@ -7593,22 +7600,23 @@ eur by	lELGI>2
 eur fällig	p9K85F8
 eur ⏎	k28[Y6#
 eure	Z9<XW?B
-euro	~*AAbV"
-euro .	m=IW?a"
+euro	~*AAbU"
+euro .	l=IW?b"
 euro al	?XaC@==
 euro che	RAaERKC
 euro da	nLH::KE
 euro e	[_BK>M@
-euro entro	RBE?]G;
-euro ist	K@B?X]8
-euro per	OVGG=];
-euro ⏎	t"9%^N.
+euro entro	RBD?]G;
+euro in	QOPHF]@
+euro ist	J@B?X]8
+euro per	OVGG=^;
+euro ⏎	s"9%_N/
 europa	?aSG@G@
 europe	BHGHELa
 eusebio	BbNECE@
 eux	B@FA_^A
-eve	P=UABbP
-even .	XS=GUO6
+eve	P=UABbO
+even .	XS=GUN6
 even for	YY>OAAL
 even if	KRVTVE=
 evening	P8H;[=V
@@ -7620,25 +7628,24 @@ evergreen	V_.:Ia@
 evergreen insurance	Gp0KFLE
 every	@HB:DvM
 every day	V?JGI]H
-every four	ODGeFH;
+every four	ODGeFH:
 every month	Gi=AO;U
 every three	YH^E=HO
 everybody	YNOQ93X
 everyday	GW@EBJ]
 everyone	RaRBPM8
-everyth	@3-YTca
-evitar	]6cA=B7
+everyth	@3-YTda
+evitar	]6cA=B8
 evitar la	^8aA=B8
 ewan	>JEaBE]
 ex	<NQfJC>
 exactly	A6a@IIa
-exam	aOHKDJG
 exam :	?VYMKKR
 examen	Ta8RFW;
-examination	i*;X(2U
+examination	h*;X(2U
 examination fee	aEMKIL@
-examination ⏎	S6F@><]
-example	"Ya%O~C
+examination ⏎	S7F@><]
+example	"Ya#O~C
 example .	;6]C9b]
 example ⏎	.ba;FYA
 except	PM^WIC:
@@ -7649,19 +7656,19 @@ exchang	E;IVa>K
 exchange	BLA0T_Q
 excl	SMfK3K?
 excl .	SMfK3K?
-excursión	[>:A;<a
+excursión	a>:A;<a
 excus	4=EAUDe
 exemption	W?L;SGZ
 exercice	WCCa6HA
-exercice ⏎	REF]9KB
-exigible	n8<1O@+
+exercice ⏎	RDF]9KB
+exigible	n8<1OA+
 exigible le	j9?6MA2
 exigirá	cJIJBMH
-exist	;VTJ[IG
-exit	>bSJN4E
+exist	;VTJ[IH
+exit	>cSJN4E
 exit fee	BjMNH72
 exp	3c9MIY5
-exp ⏎	CeGE?FF
+exp ⏎	CeGE?FE
 expect	G48q#-b
 expect it	OXKaBM4
 expect to	?<Ia?Fa
@@ -7669,14 +7676,14 @@ expedición	>b@@>DK
 expedición ⏎	A^CA?FN
 expediente	b;H8TAG
 expens	8EEhP:M
-expensa	a?I?HDO
-expensa diciembre	jFKC9ID
+expensa	a?I?HEO
+expensa diciembre	jFKC9IC
 expense	T[DA?CS
 expir	?pJ)0j-
 expir .	c@4:HXK
 expir :	-d;C:a2
 expir feb	AUEIU>U
-expir on	DyT:%3(
+expir on	DyT:%2(
 expir ⏎	=l>@KX-
 expiration	,kQ=0e>
 expiration .	IaIOMKG
@@ -7688,7 +7695,7 @@ expire on	9I=<8:i
 expiry	TkH=C:8
 expiry .	IZWMEN>
 expiry :	IjNNNN7
-expiry date	cRH=<5P
+expiry date	bRH=<5P
 expiry of	R[LL?K@
 expiry ⏎	;aEGaG*
 explanation	BDNW;Na
@@ -7697,7 +7704,7 @@ export	8^Kk/@5
 expres	5>IePS9
 expte	RUA=ZG9
 expte .	RUA=ZG9
-expédié	CHUWaK>
+expédié	DHUWaK>
 extend	Ceg87>:
 extend .	<l<GGI7
 extend by	E,pCAJP
@@ -7706,91 +7713,91 @@ extend it	=hFEEG=
 extension	LbGIH@I
 extension .	XZLGVB/
 extingue	^h4J=J<
-extra	MH<X@aF
+extra	MH<XAaF
 extra .	Y0UGAb7
-extraction	S:JC_F5
+extraction	S:JC_F4
 extracto	>QM@;Jf
 extracto de	=VF@6Jf
 extrait	KEUNH@V
 extraordinaria	U@BGQHY
-exécutoire	fHIF@LF
+exécutoire	fGIF@LF
 eye	T.:?R=l
 eye clinic	U@JJCJ]
 eyes	V[TP@D;
 ez	8bBF=B_
-eén	GaFE<a=
-f	Kk>/Z5H
+eén	FaFE<a=
+f	Kl>/Z5H
 f .	UV<H^;8
 f :	jGP>;LB
-f cfa	[HILXL8
+f cfa	[IILXL9
 f lli	<RS@bG>
 f ¤	[@QB?KY
 f ⏎	1d:5P?V
 fa	]2[/%SV
-fa ⏎	N]KJ@?V
+fa ⏎	M]KJ@?V
 fabbri	Z<VS5DR
 fabio	aZCX:LB
 fabrizio	Q]OA:CI
 faccia	UZR>8IL
 facciamo	@9bLELR
 face	NYV:IVK
-fach	T<]IUN=
+fach	T=]IUN=
 facile	UY?>XD=
 factory	9aD?QDR
-factur	T<^>LKP
+factur	S<^>LKP
 factura	YD=HX8G
 factura .	Z;P;GGW
 factura :	3fY?AMS
 factura de	A7D_XGM
-factura ⏎	f1B7BDO
+factura ⏎	f1B6BDO
 facturado	SFJb*JX
-facturation	aCXWEM6
+facturation	[CXWFM6
 facture	].E<e8>
 facture .	<CIaZIQ
-facture date	U>JDXC?
+facture date	U>JDXC@
 facture de	]>GWED=
 facture du	[;<AWBE
-facture f	d;H3LB:
+facture f	d:H3LB:
 facture n	WCI>P@V
 facture à	=CG;eCW
 facture ⏎	_:CIF@P
-facturé	Y2E@OOa
+facturé	Z2D?ONa
 factuur	aDEHV9'
-factuur :	LdJV;KC
+factuur :	LdJV;LC
 factuur datum	L>RJaC=
 factuur niet	>JUNbOH
-factuur van	a=LHMD2
+factuur van	a=LGMD2
 factuur ⏎	R9>4]=B
 factuurdatum	s=9A:D<
-factuurnr	aEBCJKD
-factuurnummer	hI;ICJK
+factuurnr	aEBBJKD
+factuurnummer	iI;ICJK
 fahren	:@UH=Ie
 fahrer	L@EPSCT
-fahrrad	P9;WXCT
+fahrrad	P9;WWCT
 fahrt	NKPUE>T
 fahrzeug	8bB<:CN
 fai	aD?Y;J?
 fail	lDbK4;:
 fail which	hGb?4G.
-failure	D?I;8iA
-failure to	D?I;8iA
+failure	D@I;8iB
+failure to	D@I;8iB
 fair	%Cab.I^
-faire	L:ONX;Z
-faire .	:?3RiC[
-faire parvenir	iBA7.CV
-fais	LNOXU?<
+faire	L:ONX;[
+faire .	;?3RiC[
+faire parvenir	hBA7.CV
+fais	LMOXU?<
 fait	ESHD>Mb
 fait .	BJaMKJI
-fait le	XH?=;O_
+fait le	XH?=:O_
 fait à	ASC@_FP
-faite	JYPEXK;
-faithfully	P1UCWKY
+faite	IZPEXK;
+faithfully	Q1UCWKY
 faithfully ⏎	O3VITL]
 faktura	[/8%b4(
-faktura ⏎	L5=+h92
+faktura ⏎	L5=+g92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
-falegnameria	rQK5-@F
+falegnameria	rQK5,@F
 fall	hLICPC=
 fall away	4aDXjD)
 fall due	n3Q1SD(
@@ -7801,11 +7808,11 @@ fall ⏎	@@JHVBa
 fallen	U9<F^IK
 false	VASHWM?
 falta	TB<M_:R
-falta de	[9CF_JD
+falta de	[9CF_JC
 falta que	<6Q_RIU
 faltan	lR@=6G6
-fam	OV2?J_I
-fam .	OV2?J_I
+fam	OV2?I_I
+fam .	OV2?I_I
 famiglia	0JbPQMS
 famiglia ⏎	G@_I?WF
 famili	eI8@:-[
@@ -7815,11 +7822,11 @@ familia	TNPTUD5
 familial	3O>[3E^
 familiale	Z>NMWMD
 familiar	JMSO[H6
-familie	aWONS/+
+familie	[WONS0,
 familie yildiz	MBVW@LO
 familie ⏎	E^LF@DM
 famill	^@CHMFK
-famille	MYVMPO5
+famille	LYVMQO5
 family .	V:DAVUV
 family dentistry	bKLI9OT
 family ⏎	:aWTTI>
@@ -7829,18 +7836,18 @@ far	aWP<7<J
 far ¤	aKNJCLS
 fare	O@JIaTI
 fare niente	<4Q[VY5
-fare nulla	8OUCaOP
+fare nulla	8OTCaOP
 farm	_Q?ASFF
 farmacia	L3BTaEH
-farmer	SUIa<DJ
-faro	F?FIUE_
-farrow	S@W:KSS
-fast	6^C6DaQ
+farmer	SUI[<DJ
+faro	E?FIUE_
+farrow	S@W;KST
+fast	6_C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
 father's name	G9MMSLb
-fatima	5UXFT?]
-fatta	M<JAOJ_
+fatima	6UXFT?]
+fatta	M<JAOJa
 fatti	ZFIU;LE
 fatto	_?_=5II
 fattura	_1:?b<+
@@ -7852,12 +7859,12 @@ fatture	a^JN+J@
 fatura	f180W75
 fault	RjADL7@
 faut	PZZ1LBH
-faute	I;O8ZFa
+faute	I;O8YFa
 faute de	T>PE9H^
 favaro	OTE<?Ba
 favaro nino	LTE<@Ba
-faveur	E;<gPA.
-favor	[IAd(>F
+faveur	D<<gPA/
+favor	[IBd(>F
 favor .	dKUF=LI
 favor :	M^F_6I:
 favore	VORj%9;
@@ -7868,8 +7875,8 @@ featherstonehaugh	<aLWSH:
 featherstonehaugh ⏎	FbLa>L@
 feb	NKF5CaU
 feb .	H_9LMEM
-feb :	M:Z>87i
-feb ?	sOD72;3
+feb :	M:Z?87i
+feb ?	sOD72:3
 feb am	b>X_:A3
 feb and	NVQS:a9
 feb feb	S@LF]Y<
@@ -7879,24 +7886,24 @@ feb or	XWD>;<Y
 feb pm	X=GDLWO
 feb to	CAUY-aL
 feb ¤	p4<@CM%
-feb ⏎	VPQ;O]2
+feb ⏎	UPQ;O]2
 febbraio	?MO8FdZ
 febbraio .	/Wc+9aT
 febbraio ;	EPWJ?IR
-febbraio e	6G]VSAR
-febbraio è	@EATaLY
+febbraio e	5G]VSAR
+febbraio è	@EAUaLY
 febbraio ⏎	EI<A@hT
 febrero	HMU@@[Q
 febrero .	9gT:G1T
 febrero :	O<YJHGa
 febrero a	aP;F:J[
 febrero al	<7EIFEj
-febrero de	MIS?E^K
+febrero de	MHS?E^K
 febrero y	QJb:97S
 febrero ⏎	B4F@9[a
-februar	S>ZULT=
+februar	S>ZULT>
 februar .	EDaT:RK
-februar :	>[LJDKS
+februar :	=[LJDKS
 februar an	?B]JJJY
 februar aus	:8USZHX
 februar bis	KLL?:Q]
@@ -7904,53 +7911,53 @@ februar und	GV4R6cG
 februar von	QFb@QD8
 februar ¤	fIEIEIG
 februar ⏎	IT;%]KS
-februari	TEIV;TS
-februari .	@_KUCRH
+februari	VDIU;SR
+februari .	?_KUCRH
 februari :	>8:Z[aB
 februari ?	Z>>GJ?[
-februari de	7@WB[]?
+februari de	8@WB[]?
 februari een	@ca><I3
 februari en	MXXG7IL
-februari is	V@TDLLR
+februari is	V@TDKLR
 februari om	XW=C:CR
 februari tot	95aF?Ga
 februari ¤	X'c]/L.
-februari ⏎	SR8DJLV
-february	SGCH5b_
+februari ⏎	RR8DJLW
+february	UGCH5b^
 february .	LTOS@WG
 february :	L,FKQMe
 february ;	LWOK1LT
-february ?	pOF298M
+february ?	pOF288M
 february am	3>KBBAo
-february and	]HR9CaB
+february and	]HR9CaC
 february as	9;?>jBV
 february at	@4UN+Er
 february between	A?KBAGj
 february fees	HLNE^G>
-february for	ESdP@T-
+february for	DSdP@T-
 february from	^5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
 february is	F?O7gTJ
-february on	fIM>N;=
+february on	gIM>N;=
 february or	mNA4JY)
 february paid	SOOFPN;
 february please	P;IY>BO
-february pm	P6A92Ya
+february pm	P6A92Y_
 february so	Ea;PNIK
 february the	YQM8<@a
-february then	8YT9=]6
-february to	G:]6-^[
+february then	8YT9=^6
+february to	F:]6-^[
 february unles	TiP:4?6
 february until	>?DKHV]
-february we	XS5:>OV
+february we	XS5:=OV
 february we'll	GSC4RMZ
-february will	c4@5,Cb
+february will	c4@5,Cc
 february with	>BOF<iA
 february you	QMZV<>T
 february your	3VFQKQ[
 february ¤	Z6<KSS:
-february ⏎	QGA>IJe
+february ⏎	PHA>IJe
 fecha	MNLRR>P
 fecha :	@DB.mFL
 fecha concepto	SCKG?Ka
@@ -7962,18 +7969,18 @@ fed	HAHgBL=
 fede	>7WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
-fee	b5F?Yc4
-fee .	J:Y(aVK
-fee :	fHKIQ>:
+fee	d4E>Yb3
+fee .	I:Y(aVK
+fee :	eHKIQ>:
 fee appli	ODMV=aD
 fee for	O5A;L[X
-fee is	b,V3MOS
-fee of	W6P@=fD
+fee is	a-V3MOS
+fee of	W7P@=fE
 fee r	X:?ELCZ
 fee receipt	=TJIcLB
-fee rs	^BDX0?K
-fee ¤	UUMJW?)
-fee ⏎	H6?_NZJ
+fee rs	^CDX0?K
+fee ¤	TUMJW?*
+fee ⏎	G6?_NZJ
 feed	Q:CRSAN
 feel	TKYGBa8
 feeling	:<mGUE9
@@ -7983,41 +7990,41 @@ fees .	JT@?UFQ
 fees :	MaGAa@3
 fees and	I:HUYDR
 fees are	]SQ@VD7
-fees for	a;A6a<%
-fees ¤	zOA/89C
+fees for	];A6a<%
+fees ¤	zOA.89C
 fees ⏎	d9M7SB0
-feet	@[@YEWA
-fehlen	V2?Y6@X
-fehlt	t>9C9L;
-fehlt noch	nAAE;M=
+feet	A[@YEWA
+fehlen	T2?Y6AX
+fehlt	t?:C9L<
+fehlt noch	nBAE;M=
 feld	YP?<UEI
-feld c	SM8CZKO
+feld c	RM8CZKO
 feldman	TBLZ4B_
 feliz	@PHNYSO
 feliz año	EXIUaB6
-fell	dGG;SCD
+fell	dGG;SCE
 fell due	l;ED@M<
-fellside	5[DYPa5
+fellside	6[DYPa5
 felt	STJF:OT
 femi	G?D[5:f
 femke	S_D?RHB
 fenc	aOFDGT<
 fence	CR6]Gg4
 fence weld	]OH_>H2
-fenland	JUH;U=X
+fenland	JVH;U=X
 fenna	@ZG4_UB
 fenna ⏎	Q_@BWC6
-fennel	=PT]TC?
+fennel	=PT]TC>
 fennimore	:kNJ6EH
 fenwick	HCMW@EZ
 fera	F=]LaKE
 ferie	<<MiCEC
 ferien	HKGOI@]
 ferma	@cCDIGN
-ferme	a:a>S6F
+ferme	a:a?S6F
 fermeture	=9RG?Ag
 fermo	KMNB4B_
-fermé	MN@M@XW
+fermé	MO@M?XW
 fermé le	[@HI?WS
 fermée	D5C>C8o
 fermín	GS?DaJ@
@@ -8025,42 +8032,42 @@ fernand	9]FV;DQ
 fernhill	?HPVaGR
 ferramenta	Wa?GWD?
 ferrand	S8BKVAY
-ferrand ⏎	[;FK7F_
+ferrand ⏎	Z;FK7F_
 ferrante	VMUa7?F
-ferrante ⏎	POW^@AG
-ferrari	B8SCSIb
-ferreira ⏎	ASRaW;5
+ferrante ⏎	PNW^@AG
+ferrari	A8SCSIb
+ferreira ⏎	BSRaW;5
 ferrero	LLO^DB:
 ferretería	QLJ1^DK
 ferreyra	GD;WB^U
 ferri	XUB=S=I
 ferrovie	9XLQYGQ
 ferry	Ca?MJ<W
-ferrybank	JMA;15e
+ferrybank	IMA;15e
 fertig	Y=DOBDW
 fest	:e]K0PC
 festa	=WX?HBX
 feste	HVIH=I_
-festgeld	9iL99U5
+festgeld	9iL:9U5
 festgesetzt	UADa5EY
 fetch	JV>Z5?R
-fetch it	@>H[?OY
+fetch it	@>H[?NY
 feuille	^RRB@EF
-feuille de	cEODDM?
+feuille de	cEODEM?
 fever	R;LJJJc
-few days	b;QEZH8
+few days	b;QEZH7
 fewer	W>aKILB
 fewer than	W>aKILB
 fi	[HTH>FS
-fianza	>^B^3BH
+fianza	?^B^3BH
 fiat	YB@CYHI
 fibra	TQQ1M]-
 fibre	IKF5ab/
 fibre ⏎	QNJLXS@
-fiche	:RHdIJ:
+fiche	:RHdHJ;
 fidélité	Y:B3Ud/
 field	Z_G.A:Q
-fiesta	FGFD8Z]
+fiesta	FGFD7Z]
 fiet	5K8PFaW
 fifty	:aABTZG
 figli	aPIL@L@
@@ -8069,9 +8076,9 @@ figlio	BFN^UH<
 figur	IMGJJJa
 figura	aB8@3Gg
 figure	N8P_XD5
-fija	XVFa7KT
+fija	YVFa7KT
 fijn	_3^DHC<
-fijn dat	Z4_DJC>
+fijn dat	Z4^DJC>
 fijo	[WYD1V5
 fijo ¤	jMNH6MK
 fil	<SXaAG>
@@ -8082,14 +8089,14 @@ file :	FS?KPLW
 file ⏎	7V@C_FX
 filed	CSC28Xd
 filiale	;>a6?]T
-filing	g>JF8AJ
+filing	g>JF8AK
 fill	EJTBBPa
 fill a	AAHJHGe
 fill in	8AaT5WX
-fill up	?[RHHUG
+fill up	?aRHHUG
 fille	a9^Q@<B
-film	CZS7XR6
-fils ⏎	OQI@ORR
+film	BZS7XR6
+fils ⏎	NQI@ORR
 filter	1:T<SCj
 fin	@kUH0R;
 fin .	:2iMJKP
@@ -8102,13 +8109,13 @@ fin ⏎	DiBI>J?
 final	M08R]WM
 final balance	bANWCG>
 final bill	:<GEdBR
-final date	fILH<J@
+final date	fILI<J@
 final day	CKI<BaJ
 final de	V@R[=LC
-final demand	JHK>bJA
+final demand	KHK>bJ@
 final notice	_;<G@c.
-final payment	P?K7cC:
-finale	F2A<A=p
+final payment	Q?K7cC:
+finale	E2A<A=p
 finaliza	HYaKDK9
 finaliza el	HYaKDK9
 finally	0OeG:GS
@@ -8120,22 +8127,22 @@ finanzamt	V.*P@+a
 finanzamt kiel	^8?25@R
 finanzamt ⏎	K9E84?h
 finca	D>G/eAW
-finch	O[P84EX
-finch ⏎	QWN>?BT
+finch	O[P74EX
+finch ⏎	QWN=?BU
 find	D8BaD]a
 find a	69GSEPd
-find it	@8C^Pa=
+find it	@9C^Qa=
 finden	@PWAR>U
 finden sie	DUIET@V
 findet	K3XTCVS
-findet am	7<=WMYX
+findet am	6<>WMYY
 fine	aMD"[BH
 fine .	S8OCa@Q
 fine :	b?JE?Z:
 fine and	[?I>^@5
 fine del	N^IG?NE
 fine if	h@FJCGB
-fine of	iKEFAC<
+fine of	hLEFAC<
 fine rs	dFLLELB
 fine ¤	>=J>n;3
 fine ⏎	gLQG;I=
@@ -8144,7 +8151,7 @@ finger .	^5TCYD<
 fini	06YBVDc
 finisce	7^g816.
 finisce il	.a^<8:9
-finish	-uC"NVA
+finish	-tC"NVA
 finish by	;N:B9Ci
 finish on	3tM%G;C
 finit	FX[PN?1
@@ -8159,10 +8166,10 @@ firma :	1MLQSBU
 firmado	P?M^49S
 firmata	G6aK9aQ
 firmato	<;X@MXZ
-first	V8BYF[S
+first	V8BYF[R
 first aid	8i?:GJF
 first clas	^>OJF]A
-first day	3YC90Mg
+first day	3YC90Ng
 first half	ZBJGX=J
 first instalment	KDXIS[?
 first lesson	EQaEZM5
@@ -8171,7 +8178,7 @@ first name	IDNIJLa
 first of	uI:1A90
 first on	:SW?a?T
 first one	e=Q;S<>
-first payment	_4Li7F6
+first payment	_3Li7F6
 first term	G4RMBJd
 first three	HDEIEd@
 first time	8T@GjE7
@@ -8182,13 +8189,13 @@ fish	KP8K/Mb
 fissa	UWD?YE:
 fit	cWIDJ=@
 fitnes	PaM;QQ@
-fitnes ⏎	V]FDX@7
+fitnes ⏎	W]EDX@7
 fitt	>4B#YmV
 fitt .	C9G:KZ_
 fitt ¤	M7C>_7Q
 fitter	OHGIGa>
 five	CaYaC.C
-five days	UWKX>HB
+five days	UWKX>HC
 five minut	@PKJJI^
 five week	7a]??OC
 five work	WEY@]I5
@@ -8196,19 +8203,19 @@ five year	7fU[4;C
 fix	Vm33FC7
 fixe	Cb4M_K-
 fixed	<xE/H6O
-fixed .	HaRHWK:
-fixed penalty	oBM;FC?
+fixed .	IaRHWK:
+fixed penalty	oBM;FC>
 fixed rate	,fM?8PZ
 fixed tariff	MJaHGIM
 fixed term	7k0@VC>
 fixée	cGOHCC>
-fjord	GDHDFf8
+fjord	HDHDFf8
 fk	DBIaNIA
 flame	ccMA?E:
 flat	NR=OMCU
 flat .	Z^JIBB=
 flat b	^@HAPLR
-fleur	D9J3]>b
+fleur	D9J3^>b
 flexible	IYDA@BX
 flight	RH9X"Qa
 flight from	U@JSA[F
@@ -8219,26 +8226,26 @@ florian	E?aa;EI
 flower	K5FV:;a
 flown	ZeFA<?5
 flu	/ET>9<n
-flue	KCD1a=V
-flue swept	N:K7aA;
-flur	JcG<9U@
+flue	JDD1a=V
+flue swept	M;K7aA;
+flur	JcG<8U@
 fly	<m8-[J5
-flying	WPJ<;a9
+flying	WPJ<:a9
 fob	WKO=^C7
-foglio	ZZMB3BQ
-fois	i=EHMI=
+foglio	ZZMB3BR
+fois	h=EHMI=
 fois .	M?E[BHX
-fois :	eCFT5B?
-fois ¤	[BFEYI;
-fois ⏎	l?N54EE
+fois :	dCFT5B?
+fois ¤	aBFEYI;
+fois ⏎	l?N55EE
 fold	LL=?9aX
 folder	7H?VUQZ
 folgen	W]?JJNF
-folgende	dGSLEN?
+folgende	dGRLEN?
 folgenden	9HVB[aE
 folgt	F@HQ3>a
 folio	@8FLRF^
-folk	EVY?YP@
+folk	FVY?YP@
 follow	^>LSQHB
 follow .	]8NPRCA
 follow in	?=WCcFK
@@ -8247,19 +8254,19 @@ foncière	N;AG]Z6
 fond	YJ@DA6]
 fond de	B=CFXHa
 fond er	[MKJOM?
-fond travaux	aKJVFH;
+fond travaux	aKJVFI<
 fondo	JIE]D5X
 fondo de	UUDZDF6
-fondo pensione	8=@[<>_
+fondo pensione	8=?[<>_
 food	Na7AMGP
-foot	a9SV?FJ
+foot	a9RV?FJ
 for	JJIEIaW
 for %	<<FFCi:
 for .	cC<;P2U
 for :	PL8>]LF
 for a	4Z^5?aN
 for all	D]CA]S2
-for an	SM64F=f
+for an	SL64F=f
 for another	P9u240R
 for any	>YLO[H?
 for anyone	7MRIHk6
@@ -8270,16 +8277,16 @@ for being	f6YRK?;
 for by	C;DQc8O
 for choos	X^I=CED
 for christma	LSOUEY9
-for collection	JYJa6BM
+for collection	JZJa6BN
 for days	?XcF>a?
 for december	a?G:[EN
-for delivery	6?I6UaU
+for delivery	6?I6TaU
 for each	bQT?=JI
 for every	MIX?7OW
-for february	a)8,e5Y
+for february	a)8+e5Y
 for five	@WEU<HZ
-for free	^LDCA^?
-for from	:MWL_KX
+for free	^KDCA^?
+for from	:MWL_KY
 for giving	<8@9M^W
 for good	a[?>OE/
 for her	@a[KJE<
@@ -8289,17 +8296,17 @@ for income	?DNA]JX
 for information	4>@6U@e
 for is	f8FE>BK
 for it	Z,Nm73=
-for jan	]:BT78Z
+for jan	]:BT78Y
 for january	W4><bJF
-for july	eDNCIGC
+for july	eCNCIGB
 for jury	BBJFIHe
 for lett	9SADaFI
 for march	Z2a9P;I
-for me	^7C@EC[
+for me	^8C@EC[
 for money	R7>PMDb
 for month	-fU>O["
 for more	Q_VY?I4
-for mr	SW@76PS
+for mr	SX@76PS
 for new	8IH:NbP
 for next	HC_C5:a
 for nine	KbF/ZE5
@@ -8307,11 +8314,11 @@ for non	UT7H;L^
 for noth	9[?CYOO
 for now	YKG@9D^
 for october	ZNOLZO<
-for on	P3@83k6
+for on	P3@82k6
 for one	DXa4Oa"
 for our	Y?VIFZ:
 for paying	=LO7kH@
-for payment	L:E2i8H
+for payment	L:E2i8I
 for renewal	-bB;ZQE
 for room	K<GWPGW
 for sale	IaHI<GC
@@ -8327,43 +8334,44 @@ for the	Q0PUOE]
 for this	VRM^JG0
 for those	8;DVQEe
 for three	FdG]P:4
-for to	EHMK>Kc
+for to	EHMJ>Kc
 for twelve	7^U]9AA
 for two	0}EREI"
 for up	YIYY8AL
-for which	_QWIBE2
+for which	^QWIBE2
 for work	9eGd3BB
 for year	B>a=89h
 for you	TKLaQAA
 for your	[F<-TQQ
 for ¤	CGS@Eu3
-for ⏎	N,UNMaK
+for ⏎	N,UNLaJ
 force	FYQ5N:R
 force until	<VS>6AZ
 ford	QI>C>[U
-fordern	gHFIAMH
+fordern	fHFIAMH
 fordern sie	aHGNHOM
 forderung	_??4WDL
 foreign	AfKIKL=
 forfait	QDYQJ8L
-forfait ¤	ZD;DVJB
+forfait ¤	ZD;EVJB
 forfaitaire	n>FFFE<
 forfaitaire ¤	e@GGPHB
 forfeit	MWW79a0
 forget	"YA2u3K
 forgiven	3BMAp?4
 forgot	_QBXBH=
-form	CFRAC6k
+form	CFR@C6k
 form .	C8aXJGY
-form a	EkIKFH5
+form a	DkIKFH5
 form and	BB6C]@^
 form by	MEMR@9a
 form no	E:JZ@G_
-form of	AESJbFM
-form to	ALcQ;FQ
+form of	AESJbFL
+form to	ALcQ;FR
+form w	aLMRIGC
 form ⏎	SZJ:I@O
 forma	<RSBgBA
-forma de	?LU9eF:
+forma de	?LU9fF:
 formation	7]MD;>W
 former	FE<PGcI
 formula	>BUGURT
@@ -8372,10 +8380,10 @@ formular	iKJG;K@
 formular alegacion	cKNIDMG
 formulario	>CCWBG_
 formule	:]SDLOF
-formulier	PV;[7@X
+formulier	PV;[6@X
 fornitura	hDOAEJB
 fort	FKf:7PR
-fort .	E?hJFN=
+fort .	E?hJFN<
 fortbildung	=iK??C4
 fortnight	YXNSGG;
 forty	:aLSMT<
@@ -8383,16 +8391,16 @@ forward	K2NJJ3f
 forward to	YMLI6CZ
 forward ¤	8@QYJB]
 forward ⏎	R>G:/Hk
-foto	Q_O;EAG
-foto .	SRBH@M[
-found	PWGNaG5
+foto	P_O;EAG
+foto .	SRBH@N[
+found	QWGNaG5
 foundation	WUHWDD>
 four of	YYOG?E9
 four week	N5ai;2T
 four year	Im<?EC1
 four ⏎	>JDEZL_
 fournisseur	>AMGWFb
-fourniture	O]FJBU@
+fourniture	N]FJBU@
 fourteen	bPKFGB:
 fourth	aVIKAG;
 foyer	SHORB>W
@@ -8403,24 +8411,24 @@ fr uhr	G^KFaJ8
 fr ⏎	6]>BcBM
 fra	7YHF_EA
 fragen	==YAYZK
-frai	Z>F4KgB
+frai	Z>F3KgB
 frai .	aC?H>[A
-frai de	aH<5Pf"
+frai de	[H<5Pf"
 fram	?=L<dV;
 frame	][@:G7B
 france	8QG@_Ca
 franchise	aAVKTA7
 française	@SKHFKa
-frau brandt	EaGUG>H
-frau dr	I_[NFD;
-frau mag	^Q?R5FK
+frau brandt	DaGUG>H
+frau dr	I_ZNFD:
+frau mag	^Q?R5FL
 frau petersen	EaAG7EY
 frau wolter	YRP-I@R
 frau ⏎	U4I?^YI
 free	0J;86~P
 free .	KJ+)TR_
 free cancellation	;>9=I1j
-free entry	;d9HWK5
+free entry	:e9HWK5
 free for	GDJ@<[[
 free hear	C@HFJf<
 free month	?][=/.N
@@ -8428,26 +8436,26 @@ free of	>ESX<2a
 free on	:VVGDGY
 free to	9b9??ZA
 free trial	;Sc@@L:
-free until	>IUIA:c
+free until	=IUIA:c
 free with	W;ZI>a;
-free ⏎	T4=;:j6
-freezer	;EEX=Ab
+free ⏎	T4=;:j7
+freezer	<EEX=Ab
 frei	=a;PF4]
-frei .	FjM>>F6
+frei .	FjM?>F6
 freiburg	9FTF[MV
 freight	UDQE?ZT
-freitag	[D[R/SH
-freitag .	NN[V?IE
+freitag	ZE[R/SI
+freitag .	NN[V?ID
 french	EMFKIFa
 fresh	2mAVC:K
 freuen	1RHRRST
-freundliche	FSXTSH:
-freundliche grüsse	CXQOaI/
+freundliche	GSXTSH:
+freundliche grüsse	DXQOaI/
 freundliche grüße	PFaV6MQ
-freundlichem	B]<U5K[
-freundlichem gruß	B]<U5K[
+freundlichem	B]<U5J[
+freundlichem gruß	B]<U5J[
 freundlichen	[KPS@AI
-freundlichen grüßen	aLNS@@I
+freundlichen grüßen	aLNS@@J
 freya	mBG@9>E
 fri	C-C%W#r
 fri feb	N@I?Y;W
@@ -8455,77 +8463,77 @@ fri jan	S8B9C<i
 friday	^7RcC-G
 friday december	X=E]6<M
 friday february	7QTaa=/
-friday january	P8RIWCU
+friday january	P8RIWCT
 friday march	ZRLWA9C
 friday may	fKNCGMD
-friday th	XJVR==M
+friday th	WJVR==M
 fridge	;4BX@7i
-friedhofsverwaltung	cW;>/IM
+friedhofsverwaltung	cW;?/IM
 friend	=T5*]i@
 friend of	/I.,a__
 friendly	aFAY:UK
 frist	FCYIa?E
-frist .	OYCAXI@
+frist .	OYCAXI?
 frist bis	M@AT_H;
 frist kündigen	?cJA@G:
 frist von	I1hHKFI
 fristgerecht	P^7@WJ4
 fristlo	qC?F9M@
 from	?P=MNY]
-from .	V1@W0Le
-from :	<aZDAUO
+from .	V1@W0Ld
+from :	;aZDAUO
 from all	OCW[;>T
 from am	9@EB9<n
 from april	IRIQ@*a
 from august	K=@6YEc
 from feb	Z>SS7aN
-from february	CV5P;RZ
+from february	BV5P;RZ
 from jan	5iT_BO3
-from january	QTEU0WM
+from january	QTEU0WN
 from july	D?SS;Ka
 from last	RDBb8?T
-from mar	W6ZS>^O
+from mar	X6ZS>^O
 from march	U7EAGDh
 from may	?3_aGUM
-from me	WGI>a><
-from mr	ABM;qC5
+from me	XGI>a><
+from mr	BBM;qC5
 from mrs	@?LH_[@
 from ms	?HMCgI9
 from next	a>@?CG]
 from november	5<IiY<P
 from october	EQIb4>M
 from our	GXAZB[?
-from pm	9UGFA9b
+from pm	8UGFA9c
 from r	8:a@Ah=
 from september	K?CXRHQ
 from the	MT<>W:Z
 from then	Fb[=NM/
 from this	SKOE:<[
 from to	YP<+@J[
-from until	_QLKJ=M
-from us	RH6aQMG
-from year	Z;cNJN:
+from until	_QLJJ=M
+from us	SH6aQMG
+from year	Y;cNJN:
 from you	dQd:8;>
 from your	JMQ"y%D
 from ¤	"H@&V~A
 from ⏎	9a@WH2R
-front	TMLV2IR
+front	TMLV1IR
 front and	HWJCTZ:
-front back	^DLBJR>
+front back	^DLBIR>
 front desk	JYYXC;8
 frontscheibe	Qb78W?@
-frozen	LBNWQ^;
+frozen	MBNWQ^;
 fruta	:EZ@@XV
 frühesten	:SL@U5[
 ft	]H/<HAH
-ft ⏎	[@=4?3S
+ft ⏎	Z@=4?3S
 fue	RRF>VGQ
-fuel	NI<K[]'
+fuel	OI<K[]'
 fuent	M6RA[HZ
-fuite	TY>GTO;
-full	6VEKbSK
+fuite	TZ>GTO;
+full	6VEKbSL
 full .	0@AKV_[
-full amount	rGKC8CC
+full amount	rGKC7CC
 full by	c:FKJO6
 full fibre	E9DIFeQ
 full on	OCJ9]KU
@@ -8534,15 +8542,15 @@ full ⏎	7]G7V=Y
 fully	0CDEkY>
 fully paid	9QKGgB4
 fumi	LWKG@FV
-function	NIE@B@c
+function	MIE@B@c
 fund	KP2mB0D
-fund .	YMH5SAQ
+fund .	YMH5SAP
 fund hour	aJMESK>
 fund ¤	W?CEa<6
 fund ⏎	84@s?;Q
 funeral	WDE<eR+
 funeral director	_BK5YD>
-funkwerk	^?[S9LB
+funkwerk	^@[S9LB
 fuori	Z@RHNX=
 furgone	=TKAYIJ
 furniture	U:@R+aU
@@ -8555,46 +8563,46 @@ future	U@BH=VX
 fx	gLEA9I>
 fz	EbAGUK?
 fällig	g].%H6H
-fällig .	wZ;3*C-
+fällig .	wZ;3*B-
 fällig :	LXG8HCS
 fällig am	fP@4@=D
-fällig zum	TGLa?HH
+fällig zum	TGLa>HH
 fällig ⏎	IWI+aBC
 fälligkeit	aAX"P9A
 fälligkeit der	a:@:6DM
 fälligkeit ⏎	M?_4X>=
-fälligkeiten	hIIFEKC
+fälligkeiten	hIIFDJC
 fälligkeiten ⏎	hLLK7NH
-fällt	XYL;UG0
-février .	NUU<LCR
+fällt	XYL;TG0
+février .	MUU<LCR
 février et	S^LH?JA
 février pour	YIIUU4K
-février ¤	S@Ba:<7
-février à	VTJ=8KW
-février ⏎	QH>;X]A
-fête	LQaA6XD
+février ¤	R@Ba:=8
+février à	UTJ=8KW
+février ⏎	QH?;X]A
+fête	MQaA6XD
 fête .	DGZH?UO
 fünf	>eCSTS4
 für	:RQFUNY
-für :	AST9Y[5
-für das	FOMT@0_
-für deinen	NGIBZJ@
+für :	@ST9Y[5
+für das	FOMS@0_
+für deinen	MGJBZJ@
 für den	FcFCT7K
 für dich	K9X?>?a
 für die	H?MOQ/d
-für ein	;4hJZM:
-für ihr	@8VeLEF
+für ein	<4hJZM:
+für ihr	@9VeLEG
 für ihren	UZG6@@W
-für januar	fPN;SG5
+für januar	fPN;TG5
 für monate	8aaE>D?
-für sie	<S:aH_P
+für sie	<S:aI_P
 für weitere	UN[G>IE
-für ¤	G,v<,Z/
+für ¤	F,v<,Z/
 für über	^EFTHI?
-fürs	TD4;YA[
+fürs	TE4;YB[
 g	KNE:QO[
 g .	XEJ>aIE
-g ¤	C<J9Ea_
+g ¤	B<J9Ea_
 g ⏎	Ie=UOM4
 g'day	*ZTQXGG
 ga	R];@VBN
@@ -8602,27 +8610,27 @@ gaan	KPQ:FCZ
 gaat	VMW9RFI
 gaat de	iF>K?LD
 gaat het	_HHZ0CL
-gaat in	T[;E6Ka
-gaat niet	SJJ@UGO
-gaat om	gLJJDMC
-gaat op	A2a<gC:
+gaat in	S[;E6Ka
+gaat niet	TJJ@UGO
+gaat om	gLJKDMC
+gaat op	A2a<hC:
 gaat vanzelf	BNeNHL>
 gabi	LWUMKM>
-gagnon	ETT7]FK
+gagnon	DTT7]FK
 gal	b=G2MO6
-gal ⏎	iIJ=K@@
+gal ⏎	iIK=K@@
 galette	KEJ9>]V
 galette des	EBAA<Xa
 gallery	SAIFF@e
 galway	XZNT1O<
 galway ⏎	QUIZ7RI
 game	W]=41MM
-ganz	T2]FTGR
+ganz	U1]FTGR
 ganze	]BPEXN9
-gap	YGOBa>0
+gap	YFOBa>0
 gap .	aQCLJF@
 gar	>IJB6Gh
-gar nicht	AIEC6Gi
+gar nicht	AJEC6Gi
 garag	9_LE?E]
 garage	]bH;A*M
 garage n	QMTHUL?
@@ -8649,10 +8657,10 @@ garantía ⏎	@eBD@U?
 garanzia	Il8AGGB
 garanzia ⏎	=n@@?@3
 garda	Ra?GCIJ
-garde	3GfXPVC
-garden	YDJI[3O
+garde	3GfXOVC
+garden	YDII[3O
 garden waste	Z>UDNGP
-garden ⏎	XSaFNC7
+garden ⏎	XSaFNB7
 gardener	_SO;P?9
 garder	Er%C=WF
 gardez	RaXMN52
@@ -8666,126 +8674,125 @@ gartenbau holm	Y@CAE@V
 garza	F]V;TL>
 gas .	W<aKEMT
 gas bill	[IK9WL;
-gas del	a0HVFBC
-gas main	J=JLKHe
+gas del	a0IVFBC
+gas main	I=JLKHe
 gas safety	Co?89C?
-gas ⏎	MYAPE3^
+gas ⏎	NYAPE3^
 gastherme	M;UD>Ga
 gasto	M49?PbS
 gasto de	a=E:G^>
 gate	J_IJO?K
 gate .	TWBU99K
 gate on	IOUWN>W
-gate ⏎	P=IRDaI
+gate ⏎	P=IRDaJ
 gauche	T[;AHBQ
-gave	;PKVYGQ
+gave	:PKVYGQ
 gave us	8QFWSVU
 gave you	9iPFEG4
 gavin	@>V?cIF
 gaz	C0R3hLW
 gb	2VCHkMB
 gb ¤	>=FEaZH
-gb ⏎	4abGZE4
+gb ⏎	3abGZE4
 gbp	O;BTJj+
 geachte	NVO<LXK
 geachte heer	;]KJUTL
 geachte mevrouw	TND5HZX
 geb	KkC(F8I
 geb .	LmD(F7F
-geben	fCaD6BC
-geben sie	a:_;4GS
+geben	l@_B5>A
+geben sie	h6]92AP
 geben wir	[_BCJG;
 gebi	<j@D6F=
 gebitsreinig	_B[J?KI
-geboren	9OHUJ2a
-geboren am	;;EX@Dc
-geboren ⏎	NLGWUA;
+geboren	8OHUJ2a
+geboren am	:;EX@Dc
+geboren ⏎	NLGWUB;
 gebreke	dAHJDNF
-gebruik	GIMD:Ta
+gebruik	GJMD:Ta
 gebunden	78KA=eV
 gebunden .	6BBEGfL
 gebühr	_NE<GW:
-gebühr ist	^ZSF7E9
+gebühr ist	^ZSF7D8
 gebühr ¤	^CMEMD?
 gebührenbescheid	mFDG6KD
-gedaan	LJ7P:Ac
+gedaan	KJ7P:Ac
 gedacht	M]<IBET
-gedekt	=]PFPI?
-geef	UPC]2@U
-geef het	R?]WEL@
-geehrte	>LJ[UOL
+gedekt	=]PFQI?
+geef	TPC]2@U
+geef het	Q?]WEL@
+geehrte	>LJ[TOL
 geehrte frau	:LHaUQL
 geehrter	XQFNG;S
-geehrter herr	TRBQH;T
-geel	AW=CRBa
+geehrter herr	URBQH;T
+geel	AW=CQBa
 geelong	=dEJ=W9
 geen	EJG%QQg
-geen reken	7L=EhLQ
+geen reken	7L<EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
 gefragt	G8aHEJT
-gefällt	>[JV=Y5
-gegeben	EABIbH:
+gefällt	=[JV=Y5
+gegeben	FABIbH:
 gegeben .	OEEU[M@
-gegen	RL@XTa1
+gegen	RM@XTa1
 gegen die	PKD_CK>
 gegen diesen	RTDUTH9
 gegenstandslo	H@?7kC8
 gegenstandslo .	LB@7gC:
-gegeven	>KQDXEX
+gegeven	>KQEYEX
 gehalt	63?4P>l
 gehen	FNUXQC?
 geht	U[_Y5<.
-geht am	6I[aBLF
+geht am	6H[aBLF
 geht bis	TMbC@D1
-geht dann	PXaI=LB
-geht das	aC>T;H=
-geht der	hEOA9I<
+geht dann	PXaI>LB
+geht das	bC>T;H=
+geht der	iEOA9I<
 geht es	:aPa:F<
-geht's	L6nH?K;
+geht's	K6nH@K;
 gekauft	9i;C76N
-gekauft am	>bG>;8S
+gekauft am	>bG>:8S
 gekeurd	HiFB::9
-gekregen	Ba;Ce:@
-gekregen .	A[KFbL@
+gekregen	Aa;Ce:@
+gekregen .	@[KFbL@
 gekündigt	WPOF<FR
-gekündigt .	eIPJCL;
+gekündigt .	eIPJBL;
 gekündigt wird	T4OKIJX
-geld	e*-fKV:
-geld .	K@F6VaI
-geld bis	PADa>KA
+geld	d+-fKV;
+geld .	J@F6VaI
+geld bis	OADa>KA
 geld ist	;WJaKMJ
-geld nicht	k<9R5F9
+geld nicht	k=9R5F9
 gelden	BTLI?ZU
-geldig	6sD1=[:
+geldig	6sD1=[;
 geldig t	<r@>@;/
 geldig tot	4fIBOa/
-geldig van	FbCHFEA
+geldig van	FbCHFE@
 geldt	ATU6[VA
 geldt tot	:UO>UZ;
 geleden	B[JZ<KU
 gelegenheid	bIHLDMF
 geleverd	^6SQV>0
 geliefert	F=L_S>?
-geliefert am	XEINXF@
+geliefert am	XEIMXF@
 gelieve	p?HB;F>
-gelieve te	fLMK;LH
+gelieve te	eLMK;LH
 gelijk	:>B?dLa
-gelijke termijnen	@LJW]NL
-gelten	72Z?WV[
+gelten	82Z?WV[
 gelukt	ZP=?RBB
 gelöscht	DW=RQIW
 gelöscht .	DW=RQIW
-gemeente	KaAAQ1Q
+gemeente	JaAAQ1Q
 gemeente haven	jIN?9IL
-gemeentelijke	dFE?KF@
-gemeinde	NL9IA4h
+gemeentelijke	dFE?KG@
+gemeinde	NL:IA4h
 gemeindewerke	[A=V9Ea
 gen	SERNG;W
 genannten	CC:CgLT
 genehmigt	7Q;ASDb
-genehmigt .	:?@CWGb
-general	?aFEVQJ
+genehmigt .	:?@CWGa
+general	?aFEVQK
 general insurance	?a>YTF?
 general rate	hJLLEM>
 general ⏎	NSKI@KZ
@@ -8798,35 +8805,35 @@ gennaio	Z<DJJKZ
 gennaio .	GHJaFQP
 gennaio :	@AMS[>S
 gennaio ;	RDQaAJ@
-gennaio ?	pF?B2E<
+gennaio ?	pF?B2F<
 gennaio a	AXYCRH>
 gennaio al	Q/@9-bX
-gennaio alle	3:fFSJR
+gennaio alle	3:fFSIR
 gennaio dalle	DQ@E;=e
 gennaio in	TBO=[FI
-gennaio la	Z9SOKU9
+gennaio la	Z9TOKU9
 gennaio non	F5O_>WL
 gennaio ore	D=K>J8j
 gennaio poi	OL4Q5;^
 gennaio si	?7fEJJZ
 gennaio è	7Q@XcGJ
-genoeg	MLW?TDM
-genoegen	aAQDNH=
-genoegen ⏎	dDYG8H?
-gent	LJDJO@^
-gent ⏎	WDRUMH?
+genoeg	LLW?TDM
+genoegen	aBQDNH=
+genoegen ⏎	dEYG8H@
+gent	MJDJO@^
+gent ⏎	WDQUMH?
 gentile cliente	IPdOJD=
 gentile sig	FLIXY:E
 gentile signor	?ZEa6AO
 gentile signora	a:XIOCH
 genügt	JZa;EU%
-genügt .	;XVGRT6
+genügt .	:XVGRT6
 genügt ein	I^SHGM=
 geoff	aQF@RGI
 geom	RMH>KUR
 geom .	RMH>KUR
 gepind	0QCDm>R
-geplaatst	JUU@VC9
+geplaatst	IUU@VC:
 gepland	?RHLSE[
 geprüft	IS@VA>Q
 geraghty	a=LQEGF
@@ -8835,7 +8842,7 @@ gerechtsdeurwaarder	WCGBXJ;
 gerlinde	=ZSUPCH
 gern	FaK3IJX
 gerust	=R>E_FT
-gerät	;gA;:?R
+gerät	;gA;:?Q
 geräte	:jE@<C?
 gesamt	o=7O=N?
 gesamt eur	aFGT8X9
@@ -8844,31 +8851,31 @@ gesamt ⏎	TD?BYLE
 gesamtbetrag	BDG@gJD
 gesamtbetrag ¤	>DMAhJE
 geschlossen	NHb>F9T
-geschlossen .	UDM>LB]
-geschorst	a6DJ?MZ
+geschlossen .	UDM>LBa
+geschorst	b6DJ?MZ
 geschrieben	L;;C]J[
 geschäftsbedingungen	AC^H?J_
-gesendet	J?VICJY
-gesendet :	J?VICJY
+gesendet	J?VICJX
+gesendet :	J?VICJX
 gesetzt	I?N_GJX
-gesine	UUFYQ,'
+gesine	TVGZQ-'
 gesine ⏎	A]W4aC;
 gesloten	CS>9UOa
 gesloten .	>OYKaNA
 gesloten op	OANCZX7
 gesperrt	U_2;M:T
-gesperrt .	Uf;KGK8
+gesperrt .	Tf;KGK8
 gestellt	[BOD=YL
 gestion	AQVFQ[@
 gestione	bPCAMB9
 gestión	a=aT?K=
 gestoría	ZWMOAJ@
-gestrichen	HBI?bDJ
+gestrichen	HBI?bDI
 gestructureerde	fEFH<MD
 gestructureerde mededel	fEFH<MD
 gesund	@RIWSJN
 get	D<2c,y@
-get a	IB=G@m=
+get a	IB=G@m>
 get in	7:D_@=h
 get it	aGNGNNG
 get on	9NH_:VO
@@ -8876,8 +8883,8 @@ get one	CEXJKaB
 get that	fSK?HAC
 get the	OOKW'_9
 get to	L@HHFMa
-get your	LC:?EV^
-get ¤	4*An/a=
+get your	LC:?EW^
+get ¤	4*An/b=
 getekend	]RJEOL<
 gets	tOLH,P5
 gets you	SXMYY@6
@@ -8890,7 +8897,7 @@ geweest	O=IIOL^
 gewesen	W:@BUKZ
 gewohnt	*:QDa>c
 gewone	aSWE>F;
-gewoon	D?_1VUO
+gewoon	D?a1VUO
 gewoon door	BO^LRH?
 geworden	T<@U>Da
 gewünscht	8Q:DhIT
@@ -8908,12 +8915,12 @@ gg	Y^VQ3?3
 gh	JcGELH=
 giada	FaUH@P@
 gialla	=<VBTF]
-gibt	9JH4Ia^
-gibt es	,OH7Ea]
+gibt	8JH4Ja^
+gibt es	+OH7Ea]
 gift	"wB,VGN
-gift card	'f>I=VK
+gift card	'e>I=VK
 gift of	:USCXLN
-gift voucher	6pF<?;8
+gift voucher	5pF<?;8
 gil	1c89aBF
 gilt	LdYD24R
 gilt als	iQ[H4M>
@@ -8926,35 +8933,35 @@ ging	<=;;lCM
 gino	Z?PN<BX
 gio	UX>H:FY
 giorni .	E8XUWVJ
-giorni dal	a>UGHJA
+giorni dal	a>UGIJA
 giorni dalla	aOQ>IGH
-giorni lavorativi	MFeMCMC
+giorni lavorativi	MFfMCMC
 giorni prima	M,dI9HT
 giorni ⏎	Z<^MENE
 giorno	IaJA%?_
 giovedì	CI[:T=X
-giovedì gennaio	7K_C<BZ
+giovedì gennaio	6K_C<BZ
 gira	[XHEPL>
-girasole	O<<R[=F
-girl	[2</e7<
+girasole	P<<R[=F
+girl	[2</e8<
 giro	D:X4_EU
 girokonto	:cKKTQ3
-gita	O6D9X=X
+gita	O6D9X=Y
 giugno	aERJW94
 giugno .	6_NE[G1
 giugno ⏎	a<7=YD:
-giulia	_CK6P9J
+giulia	aCK6P9J
 giulia ⏎	?=<BbEX
 give	OSh:BKE
 give days	KHaMPM7
-give it	5OeOJ6P
+give it	4OeOJ6Q
 give me	4ZUAKE]
 give the	R[YC5;G
 give us	:_e>F94
 give you	dDJRB^.
 give your	aPKWG?6
 given	aQT;KEB
-given .	K[K?SV5
+given .	L[K?SV5
 given name	IeMLKKA
 given to	W6B==bM
 giving	%ENZX]O
@@ -8964,19 +8971,19 @@ già pagato	WA@CJHY
 già versato	GAaC_I>
 gk	^XCH:GH
 glad	FCY<ZBM
-glance	@W[JDIK
-glas	ERLR_N<
+glance	@X[JDIK
+glas	ERLR_N;
 glass	CYB42QT
 glaz	KFM@R[O
 gleich	L2GU@Gb
-gleich .	P6MHFH_
+gleich .	O6MHFHa
 gli	XNL3JUO
 glov	9OOI<Q_
 gläubiger	DDDBdLB
 gmbh	aLFXF=D
 go	]T=3NYL
 go !	aU<1Z<;
-go .	SX?<J^A
+go .	RX?<J^A
 go ahead	8RGD[b;
 go back	]L>M2XK
 go off	k1A7M2S
@@ -8988,25 +8995,25 @@ go ¤	9GJLiAB
 god	=;BS[c6
 god bles	?>G8Ye8
 goed	0OOH^WR
-goed om	OSGJ]L?
-goede	YS]FFD=
-goes	E4PiYLE
+goed om	OSGJ^L>
+goede	VS]GHD=
+goes	E4PiZLD
 goes back	8>5dHaN
 goes from	83M9V<i
-goes in	X?HQ=RR
+goes in	X?HQ=QR
 goes into	=]NVVJ=
 goes on	0?kJc6B
 goes out	P8<Hi>B
-goes to	o9=TC&H
+goes to	o9=TD'H
 goes up	9?AfIUI
 goff	FUARM9Y
 goff ⏎	P?P=SH_
 going	AWYa@^"
 going to	eCIOEFF
 gold	a<@7bOD
-golden	OJEKR_>
-golf	RQK9[<G
-golf club	V8HC]BP
+golden	OJEKQ_>
+golf	QQK9a<H
+golf club	U8HC]CP
 gone	4]WKWTE
 gone .	ABBMZ:a
 good	.x@HAUA
@@ -9035,24 +9042,24 @@ gr .	F>@aY>5
 graag	u>V,,6N
 graag overmaken	eKMJ?LI
 graag uiterlijk	nII<4LC
-graag voor	l@FE9>:
+graag voor	lAGE9>:
 grab	cQ:.@aF
-grabstätte	LO7CZKP
+grabstätte	MO7CZKP
 grace	f<W7C=N
 grace .	dABL?JH
-grace period	NFbJPK9
+grace period	NFaJPK9
 gracia	bL@-[2E
 gracia !	c<V:J@@
 gracia .	GcFNXG5
 gracia por	:HI3h<]
 graciela	bQVC9J<
-grade	eJIWE6>
+grade	dKJXE6>
 gradska	jMOB;OD
 gradska plinara	jMOB;OD
-graham	H[GS3BS
-gran	8IXBAT[
+graham	H[FS3BS
+gran	8IYBAT[
 grand	A6a1IeR
-grande	.aJR<UU
+grande	/aJR<UU
 granite	L^=D3>_
 grant	3g5k"OF
 grant .	GjE=?FE
@@ -9064,90 +9071,90 @@ gras	Q7I3CUa
 grateful	r9F::C;
 grateful to	i@G@AGB
 grati	"N^6/oR
-grati .	FCNT;aB
-grati ⏎	4C=PZaJ
-gratuit	ERU;P_9
+grati .	GCNT;aB
+grati ⏎	4C=OZaJ
+gratuit	ERU;Q_8
 gratuita	8)a2EZ_
-gratuite	?IE?GHe
+gratuite	>IE?GHe
 gratuitement	KYYCHO>
 gratuito	2T2V1E_
 grave	[^=@<FJ
 gravel	j=XD>?5
-graz	C^F[^7%
+graz	C_F[^7%
 graz ⏎	;X9_^:1
 grazie	]FI9J-Z
-grazie !	h<9:C?Q
+grazie !	g<9:C?R
 grazie .	Q:M@VJS
 grazie per	4OUS>?_
 great	[XA:ZW%
 greco	Y=GM7H_
-green	WWOJKH?
+green	VWOJKH?
 green ⏎	9<Ib5QP
 greenhouse	V?ERQFP
 greet	L@SHGKY
 greta	jR>?1P8
 grey	.?HL];i
-groen	JPYT=CQ
+groen	KPYT=CQ
 groene	?QX_NID
 groep	Q95:78a
-groet	RPXDJQ@
-groet ⏎	<HaJLYN
+groet ⏎	=HaJLYN
 groeten	,WaPUBF
 groeten van	=RSLKMU
 groeten ⏎	9J]U[J<
-groetj	[?Q?N@S
+groetj	[?Q?M@T
 groot	V]THFK=
 gros	4@Gg9:a
 gros pay	ALMh@G:
 grote	HDI;4Y^
-ground	bMD*+MX
+ground	cMD*+MX
 ground rent	u5E:5B4
 group	FV>)NV]
 group is	CeOGFI9
-group ⏎	gK=96?T
-groupe	GUAeDK1
-grove	L@GBAOb
+group ⏎	gK=95?T
+groupe	FUAeDK1
+grove	K@HBAOb
 grow	Z>J7cV5
 grower	<=Tf;>G
 grown	[7CX99R
 große	@QQUDDW
 gruber	>Q_[VG8
-grund	D>PQTA]
+grund	C>PQTA]
 grund :	FEB?XD^
-grundabgabenbescheid	aHHGJLA
+grundabgabenbescheid	aHHGJL@
 grundprei	D^H?WA=
-grundschule	LEB:L;d
-grundschule am	R8:<7=i
+grundschule	IFB<L<e
+grundschule am	O8:=7=j
 grundsteuer	d?=ALD6
 grundsteuer b	QEE?aJ=
 grundsteuerbescheid	cEI@KE?
 grundversicherung	D>SATH[
 grupo	<TQFBT[
 gruppo	4aYFSJ:
-gruß	OgO9=<B
-gruß ⏎	Bg/R=IO
-gráinne	3X^a?G<
+gruß	NgO9=<C
+gruß ⏎	Bg/S=IO
+gráinne	3X^a?F<
 grüezi	?SY?]F5
 grüezi frau	?:gDUH@
 grüezi herr	Ka@H[L>
-grün	[YCFQJ:
-grün weiß	TZ=KSLA
+grün	[YCFRJ:
+grün weiß	SZ=KSLA
 grüsse	>VTYYG+
 grüsse ⏎	CXROaI.
+grüße	@VTHRCO
 grüßen	]KORJ@A
-grüßen ⏎	PLT<ZHJ
+grüßen ⏎	OLT<ZHJ
 grüßt	b?T@@MC
 gsm	dJIMANK
 gst	d4P7LYB
 gst %	cVOJ?N?
 gst ¤	EJM?aU>
-gst ⏎	c:?FFWE
+gst ⏎	c:?FFWD
 guadalupe	8BZMZIY
-guadual	TFJXRK?
+guadual	TFJXQK?
 guarante	6LN4gOO
 guarante until	>QZFK?T
 guarantee	'^?4[2a
-guarantor	JPMUaM?
+guarantor	IPMUaM?
 guard	gDDH:U?
 guardamo	?a<I]N<
 guarde	LbBU<J7
@@ -9160,13 +9167,13 @@ guild of	e@I5=CS
 guildhall	;<KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
-gunsten	NCFh.C8
+gunsten	OCFh.C8
 gut	SXM8V;@
 gute	XJSR@8R
 gute fahrt	ZXVK;K:
 gute neue	eQEECH?
 guten	JJLTY@K
-guten tag	JKJUY@L
+guten tag	JJJUY@L
 gutgeschrieben	>URa9AN
 gutgeschrieben .	@WUZ?FP
 guthaben	059aL.h
@@ -9179,45 +9186,45 @@ gutter	?5C5WhH
 guy	jM@;L@7
 gwen	1P4GS1i
 gwen ⏎	;aFVWK;
-gym	HEb6[V%
+gym	HEb6ZV%
 gym ⏎	ZQUBJI=
 gärtnerei	KR>WUFK
 générale	R3QLL<Z
-générale du	TA?T@@X
+générale du	TA?TA@Y
 gérance	VJGXRG7
 gérard	LaAPQE=
 gültig	5eH5KO>
 gültig bis	5rK?JP"
-gültig vom	G[RA<V3
+gültig vom	F[RA<V3
 gültig ⏎	7C:@]6a
 gültigkeit	Ak>CC@@
 gültigkeit .	DdAFEKF
 h	KH@KC:s
-h et	Z4]P6EV
+h et	Z4^Q6EV
 h h	A6:O4@j
 h on	[GN>LKN
 h salle	==[F@@_
 h à	OJ?90Th
 h ⏎	9A5L,*~
-ha	O?3[HKa
+ha	O?4[HKa
 ha de	RYWFHO@
 ha devuelto	oD=I:NE
 ha durata	HZXKCM@
 ha già	TDXHUJ@
-ha renovado	h<1AAC]
-ha sido	F43OW[Z
-haalt	@IACTBa
+ha renovado	h;1AAC]
+ha sido	E43OW[Z
+haalt	@IADTBa
 haar	<LcSTGA
-hab	h=DQ>D8
+hab	g=DR>D9
 habe	_26MHAZ
 habe ich	X7;@PGa
-haben	OO@UQOJ
+haben	OO@UQPJ
 haben bis	[?CC:La
-haben sie	Z:>bF=J
+haben sie	Z:>bF<J
 haben wir	RJ0GXPX
 haber	4M=kBBU
 habitant	>_DJFJP
-habitation	DaY<8BP
+habitation	CaY<8BP
 habitual	<AZL=Da
 habrá	>NF=JDe
 había	:@HGhMD
@@ -9227,84 +9234,85 @@ hacer	J)NgS>G
 hacer nada	K0a_N?C
 hacerlo	X:^FHKK
 had	bRT3FTF
-had a	STF4IVK
+had a	TTF4IVK
 had been	RTKRPF?
 had enough	64nHXR6
 had it	aNK>=FS
 had no	iVY=.?:
 had to	AV?a>FM
-had your	Q8?VNZJ
+had your	R8?VMZJ
 had ¤	iDL6<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
-hafen	eS:38XA
+hafen	fS:28XA
 haftpflicht	Y>R^<E=
-haga	8Bf6_?R
+haga	8Bf6_?Q
 haggi	;DABGbS
-hai	GPVXW4+
+hai	FQVXX4+
 haie	aFYU8I@
 hail	?GL]@EY
 hairdresser	P<J9b>F
-hal	CWE?BAZ
+hal	CWE?BAY
 halb	2^SBXJ9
 halb jahr	4^QBXJ:
-halbjahr	NLQ@D?a
+halbjahr	NLQ@D@a
 hale	Z7O;SHW
 hale ⏎	]:C;THU
 halen	33b:a]C
 half	l*L<Ei;
 half is	^CK;UR=
-half jaar	>@cHEXB
+half jaar	=@cHEXB
 half of	V8M?W5W
 half off	@<YKGd>
-half on	T?T]7@R
+half on	U?Ta7@R
 half price	3I<;Ew%
-half term	RKT9UWD
-half year	f7R>8>a
-half yearly	aEHVED5
+half term	SKT9UWD
+half year	f7R>7>a
+half yearly	aEHVDD5
 half ¤	VGH8]<7
 halifax	GZYY9EI
 hall	IV9HFBd
 hall .	ZHUZ==G
 hall on	=;Y?aDW
 hall ⏎	Za0/'@Q
-halle	E_]:>7A
-hallo	ZZ7SM<B
-hallo herr	Ug=GFI8
-halt	MQUH?@W
-halten	C7BRBdF
+halle	E_]:>8A
+hallo	fU4PK4>
+hallo herr	Tg=GFI8
+hallo zusammen	j<;>:6:
+halt	LQUH?@W
+halten	B7BRBdF
 halten wir	EGBGHaB
-halv	hGV6<BG
-halv :	^<H<>IR
+halv	gGV6<BG
+halv :	^=I<>IS
 halve	9CN@=aG
 ham	J>QWCHW
 hamburg	I?@Aa>V
-hamburg ⏎	HGHAa@L
+hamburg ⏎	HGH@a@L
 hammer	TDCQX03
 hand	^GBTR1K
-hand .	]^?A>BE
+hand .	]^?A>BD
 hand back	3MUIfGP
-hand by	_QaEFL9
+hand by	^QaEFL9
 hand in	QMJX=FP
-hand it	>C?gU;K
-hand out	[7AK8A_
+hand it	=C?gU;K
+hand out	Z8AK8A_
 hand over	eR>C8>F
 hand the	[YV>>DC
-hand to	lGJD8JD
+hand to	lGJC8JD
 handl	TPG4]78
 handsender	9a^GAM;
 handset	a8Q@VBS
-handteken	PSRBZI>
+handteken	PSRBYI>
 hang	BQKPN6^
 hann	G;^7XBW
 hannah	8U=U6Ee
 hanno	25TLNCf
 happen	YIY@W7D
 happen next	9MaUXI:
-happy	MaZPR-=
-happy new	ICZ?ROU
+happy	MaZPS-=
+happy new	JCZ?ROU
 har	7X91c4=
-harbor	M@KFRH[
+harbor	L@KFRH[
 harbour council	eXKF9K?
 harbour mutual	RZHH@NC
 harbour office	F9_2_:I
@@ -9321,9 +9329,9 @@ harold	[7S;<Bg
 harrogate	A=IaZW9
 harrow	B:YB9Hf
 hart	AQGM3>e
-hart ⏎	JUJL9D[
+hart ⏎	JVJL9D[
 hartelijk	c=WIBF>
-hartelijk dank	cBJJCF?
+hartelijk dank	cBJJBF?
 hartelijke	9[VIAHG
 hartelijke groet	=aTLDJL
 hartley	VVJ?YE>
@@ -9337,20 +9345,20 @@ has been	CE0IkIQ
 has chang	2V67T<h
 has come	MB;CYP^
 has expir	SS>K=XC
-has gone	K[A3a>6
+has gone	K[A3a>5
 has no	_EVF@HO
 has not	aKZE2FN
-has now	N>H_WC?
-has paid	SJD>aD?
+has now	M>H_WC?
+has paid	SJD>aD>
 has pass	T]IYCI8
 has reach	6ETC]]L
-has to	lWP8"Q:
+has to	kWP8"Q:
 hasn't	d_UC%20
 hasn't been	TgW51>4
 hasn't come	Z<BVJET
-hasselt ⏎	LOT[LG9
-hast	@2[AWA[
-hast du	C:ZEaBN
+hasselt ⏎	KOT[LH9
+hast	?2[AWA[
+hast du	C:ZE]BN
 hasta	TRW;2US
 hasta :	WSS@7=Q
 hasta el	S:^D5RZ
@@ -9358,38 +9366,38 @@ hasta entonc	;_>IPLZ
 hasta las	9oFA8A5
 hasta ⏎	Nj?6K.E
 hat	[6EOV4X
-hat .	KQY86C]
+hat .	JQY87C]
 hat die	_C[Q;J9
 hat es	Q5OH^MV
 hat keine	cHCL;NX
 hat sich	?;B8mCQ
 hatch	j5F?ODA
-hatchback	Va<KQM+
+hatchback	Va<KQL+
 hate	To<>1H/
-hate to	UgCF;G<
+hate to	UgCF<G<
 hauptforderung	aMJMHOK
 hauptuntersuchung	<m=<CA5
 hauptversammlung	GDIZUI@
-hauptzollamt	T8B:XHa
+hauptzollamt	U8B9XHa
 haus	RDF,CIf
-hause	<=ACDYc
-hausmeister	<NYEFFW
+hause	;>ACDYc
+hausmeister	<NYEFFV
 hausrat	E1Q@lE<
 hausratversicherung	Hf6>ZBE
 hausratversicherung ⏎	Lg6HEFM
-hausverwaltung	YCRUP;:
+hausverwaltung	XCRUP;:
 haut	L[]R09C
 have .	PO=a<GO
-have a	B<a0BlV
+have a	C<a0AlV
 have agre	5[Ma@HM
 have already	X@ICFIc
 have an	>S[MG]G
 have been	<U7KgYF
 have cancell	E@^HWK<
 have days	XGPB?K[
-have gone	FhCIDF9
+have gone	EhCIDF9
 have had	HVP;VAS
-have heard	dKGKEMH
+have heard	dKGKDLH
 have it	[YVV%6D
 have look	RPLPYK6
 have moved	Y[GRED;
@@ -9398,31 +9406,31 @@ have not	k>FAGBJ
 have noth	DYKT[L>
 have paid	V?C^,CO
 have receiv	Z5F^]B1
-have the	YV6X>;M
+have the	YV6X><M
 have this	uWC6-E3
 have told	MH8Di<2
 have two	@LKFFaD
 have until	J;b)aZ:
-have you	SPF;[X0
+have you	SPF;[W0
 have your	d)PHT@W
 have ¤	a5:R5:Y
-haven	l],K2G5
-haven ⏎	eVB<?@>
+haven	j]-L3G6
+haven ⏎	fVB<>@=
 haven't	Y]R94HL
-haven't paid	UDLEYK?
+haven't paid	UDLEZK?
 having	KYFOR9L
 hay	RaRJL;=
 hay que	aUXD1F/
-haya	PA]?UFH
+haya	QA]?UFH
 hb	OL4aA:Y
 hb ⏎	SW<NFER
-hc	]aBU6J<
+hc	aaBU6J<
 he	G9EXVJZ
 he has	?:@^>Ha
 he is	J;UB@Y]
 he'll	&OMRS>]
 he's	EaEPU0O
-head	eUM@GP1
+head	eTM@GP0
 head .	a<>A<YB
 head of	Q>XLKZK
 head up	.jW?M43
@@ -9431,24 +9439,24 @@ health form	K=DA>Ec
 health fund	V?GXLDP
 health insurance	@aMG[M>
 health medical	==W<SH^
-health plan	aF?@7J^
+health plan	bF?@7J^
 health ⏎	YQA:;G[
 hear	<PWIOWO
 hear about	;?IJ[J[
-hear from	CHj9/GT
-hear noth	]RHX5:F
-heard	RbIQ0QC
-heard from	PbRX6D5
-heard noth	dKGKEMH
+hear from	CHj8/GT
+hear noth	]QHX5:F
+heard	RbHQ0QC
+heard from	PbRX6D6
+heard noth	dKGKDLH
 heat	<UMVDXQ
 heat ⏎	^QIOID9
 heater	EOOB_Z6
 heb	o-O=R?.
 heb ik	m=@?JA4
 hebben	M:EKdDP
-hebben de	A@GBaIZ
+hebben de	A@GAaIZ
 hebben je	KEBe=G>
-hebben uw	:LD8aAW
+hebben uw	9LD8aAW
 hebt	aICFM8R
 hecho	_HF:1a8
 hecho :	gFKFCLE
@@ -9456,51 +9464,50 @@ hecke	R;@;=?a
 hedg	CRQKV[:
 hedgerow	BZ=IZX<
 heeft	CP8M_<]
-heeft de	NaF?UH9
+heeft de	NaF?UH8
 heeft dit	<FXaRLE
 heeft een	6ESJcMU
 heeft ons	CHHFdNG
-heeft u	MLIAHIa
-heel	N2cWGOJ
-heer en	SaELCM>
+heel	N2cWGOK
+heer en	SaELCL>
 heer hoekstra	XHULSM=
-heer s	TPTB8LZ
+heer s	SPTB9LZ
 heer ⏎	@FWHBLa
 heft	:Pg@@;E
 height	UZMFOU>
 heike	?XCW[E?
 heil	;VJWCEX
 heizkostenverteiler	B>LHJHb
-heizkörper	E<DV@Fb
+heizkörper	D<CV@Fb
 heizöl	_EH8LG7
 held	PBOP#][
 held at	McMPLI9
 held for	PY[JHI:
 held in	:;SCGXf
-held on	22YV8Mi
+held on	21YV8Mi
 held until	e5K?E[2
 held ⏎	aSP[7J?
 helen	aHMD@LR
-helft	a/N@WE@
+helft	[/N@WE@
 hello	AT;Xb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
 help	>S@QTaL
-help .	Ra@E9BS
+help .	Ra@E9BR
 help ⏎	9YARbE3
 hem	4RaRS=T
-hemi	;aY@NQ<
+hemi	;aY@NQ;
 hemo	B]1Qa:A
 hemo recibido	P^BJSH:
 hen	JEJLTa@
-hendrick	<AD_:C_
+hendrick	<AD_9C_
 henk	Z;GESHT
 henrike	RGCA:[P
 her	]VIS85M
 here	gE>MHc/
 here !	RCIB@UZ
-here .	eM=FHY3
-here by	r=@:=FD
+here .	eM=FHY2
+here by	r=@:=ED
 here is	LVDT[G5
 here's	F"QMae>
 here's how	I<H^VH;
@@ -9510,17 +9517,17 @@ hereby certify	JAONLNa
 herinner	dM?>RJ:
 herinner ⏎	dZGK6ME
 hermano	Y_?@5CO
-hernán	BHY[VK;
+hernán	CHY[VK;
 herr	^k9T;5?
 herr obermoser	VSKBXF<
 herr pohl	XFDF]M9
 herr yıldız	YGJ>TKQ
-herrn ⏎	ETCJaMP
-hervé	ZWV;>H>
-herzlich	ASKEGIa
+herrn ⏎	ETCJaMO
+hervé	ZWV;?H>
+herzlich	@SKEGIa
 herzlich ⏎	UaMKHM7
-herzliche	@YPAZI@
-het	aILGP<Q
+herzliche	?YPAZI@
+het	^ILFO<Q
 het .	CMHDbL;
 het ?	=VSDEYA
 het abonnement	YHAJ@H_
@@ -9529,31 +9536,31 @@ het bestuur	V?bKEL8
 het binnen	B>?PTE]
 het contract	N1UGRJW
 het door	C?^YGMI
-het dossier	BBGDfK7
+het dossier	BBGDgK7
 het eerst	?HcYBME
 het eerste	Z0QV=ER
-het einde	B]RKTK7
+het einde	B]RKUK7
 het formulier	RP<W8Aa
-het geld	;<Y_QJU
+het geld	:<Y_QJU
 het in	S8ZI5I[
 het is	RT=EUJS
-het jaar	^@H>PKL
-het kantoor	^VJH>IB
+het jaar	^@H>PKM
+het kantoor	^VJH>JB
 het laatste	?SWH>LP
-het niet	^WL<-CR
+het niet	^WL<,CR
 het nieuwe	F@kJ7KL
 het ons	7LcS=HG
-het op	PT0@KGa
-het oude	G=NJBY]
+het op	OT1@KGa
+het oude	F=NJBY]
 het seizoen	N@JMXOT
 het terug	LO6M]BQ
 het uiterlijk	IGfJDL>
 het verzoek	V<FFYDI
 het weten	ETSY>I:
-heuer	T6c[?H/
-heur	^/Na2=X
+heuer	U6c[?I/
+heur	^/Na1=X
 heur .	_AVF<GO
-heure	N@R?:@f
+heure	O@R?:@f
 heute	O?UaI@>
 hexham	A=MGAGj
 hey	ZYU;HG9
@@ -9567,30 +9574,30 @@ hi mr	T?<FcEP
 hi mrs	EOI?YB[
 hi priya	K9XIUKY
 hi tom	NCKE>Id
-hier	UEB4aYE
-hierbij	ZRF9/A]
+hier	TFC4]YE
+hierbij	YRE9/A]
 hierbij de	[;P?,F_
-hiermit	X[C5FHQ
+hiermit	W[C5FHQ
 hiermit eine	bJGLIOM
 hieronder	_?K?;^L
 hiervoor	M@EHUF]
 high	M=>DJU_
-high school	G6KZOGX
-high street	5AEIKRe
+high school	H6KZOGW
+high street	5AEIKRf
 higher	c9XG@KP
-hij	.@XVR?b
+hij	/AXVR?b
 hija	Hc@a=H.
 hijo	_MIH=LU
 hill	G7<,PXf
 him	R7FP[ME
 him .	A@TFaKS
-hin	_?;HCM_
+hin	_>;HCM_
 hinfällig	7GH:oK?
 hinfällig .	?HI:iK@
-hinten	^CFVOH@
+hinten	]CFVOH@
 hinter	>fPH?H<
 hinter die	BcEJEIC
-hinterleitner	Z;VQAHQ
+hinterleitner	Y;VQAHQ
 hinwei	PXSIPK>
 hire	x_N2"G:
 hire agreement	G]RNIM>
@@ -9598,7 +9605,7 @@ hire charge	~LMH"NJ
 hire of	XXR@YA.
 hire ¤	h4E?;U?
 hire ⏎	L_QBSE8
-his	SAM5e=M
+his	SAM5d=M
 history	PDM9UFZ
 hiver	bOCEHIM
 hiya	KaANUH2
@@ -9608,21 +9615,21 @@ hm ⏎	O[FB=LO
 hnos	NWAIa=9
 hnos .	NWAIa=9
 ho	S_9OW37
-hoa	^<IDTGN
+hoa	]<IDUGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
 hobart	HSE:OaH
 hochachtungsvoll	]@TRKL?
 hochachtungsvoll ⏎	a@TSML?
-hoe	RMRLE[=
+hoe	QMRLE[=
 hoef	<QN>Xa>
 hoeft	";A[f=f
-hoeft niet	'9=[b<_
-hoeft u	74MPRJa
+hoeft niet	(9=[b<_
+hoeft u	84MPRJa
 hoekstra	Mb7VMH7
-hoekstra ⏎	LYAVPO8
-hof	MRU6KWE
-hof ⏎	A7RBD]P
+hoekstra ⏎	KYBVPO9
+hof	LRU6KWE
+hof ⏎	@7RBD]Q
 hofer	UB@@RGT
 hofstätter	aEJB:XD
 hogar	QZRP3>V
@@ -9635,25 +9642,25 @@ hola	R_IHGG=
 hold	ML>S4_P
 hold a	?UE8a@Z
 hold for	>Y@LCAb
-hold it	RW9S9SJ
-hold on	@aBL_JC
+hold it	RW9S9SI
+hold on	?aBL_JC
 hold the	i>XL6:9
 hold until	7UBB?WR
 hold your	kAEE16F
-holder	>d9X1VH
+holder	=d9X1VI
 holder :	Dc8XO5>
 holder of	IJGM6cJ
 holder ⏎	;;Jd??V
-holen	Kd4ZRJ5
+holen	Kd3ZRJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
-holli	IaOVJ<G
-hollin	6DX1M:m
+holli	IaOWJ<G
+hollin	5DX1M:n
 hollow	gHBGI=E
 holloway	=gFa@K0
-holm	T4@=O=_
-holm ⏎	TEEG8E]
+holm	T4@=O>_
+holm ⏎	SEEG8E]
 holt	:XEAWZL
 holy	@KKXGGa
 home	TAA@YRU
@@ -9662,26 +9669,26 @@ home and	_PTG@I8
 home in	?LDV]AM
 home insurance	IR_@U?@
 home loan	WdIV3;0
-home on	gDG64?W
-home ⏎	[N9&U4W
+home on	hDG64?W
+home ⏎	aN9&U4W
 homeowner	SU=CYa0
 homeowner association	^FFOXD/
-hon	cWJ:K7;
-hon .	cWJ:K7;
-honda	JKFA5Hc
-hondenbelast	YFF>NFB
-honorair	^HGSLT3
+hon	cWJ:L7;
+hon .	cWJ:L7;
+honda	JLFA5Hc
+hondenbelast	XGG?OGD
+honorair	^HGSLT4
 honorar	MBFV5F]
 honorario	_VNK<MA
 honorarium	MAI[SI<
-honour	Y^GB;A:
+honour	X^GB;A;
 hoofdsom	bKKFJLA
-hoor	RUZE<F3
+hoor	SUZE<E3
 hoor ik	9^QICK@
 hoort	>PXNIMV
 hope	?XXXO4N
-hope the	JZVISI>
-hope to	>JG^<Fa
+hope the	KZVISI>
+hope to	>JG^<F]
 hope you	G:]Z<JX
 hora	?W?ASO[
 hora :	B;DG=Kg
@@ -9692,7 +9699,7 @@ horario	:QY<UBW
 horen	9UcKFK;
 horizon	FVQF;=]
 hors	[WOAHF>
-horst	V3:TCVY
+horst	V3:TCUY
 hospice	V?JGU:U
 hospital	K4=0b.l
 hospital ⏎	a+F*J>d
@@ -9703,11 +9710,11 @@ hot	Ga<K.QS
 hotel	<?+eKSW
 hotel ⏎	OLB[@PQ
 houden	4TY7^NI
-houden .	CQaLAL9
+houden .	CQaLAL8
 houdt	>k7<7@[
 houdt u	MaIHCMC
 hour	<SEa@LV
-hour .	5IIF?ah
+hour .	5IIF?]h
 hour at	X=HWWC;
 hour before	9>G?]Db
 hour mon	JbOHALA
@@ -9720,7 +9727,7 @@ hous benefit	hAFJ6F>
 house	VLIQ5^J
 house .	XU;,:YR
 house is	=EM<aBZ
-house rule	cMQF@D=
+house rule	cNQG@D>
 household	W*3Z0Hd
 householder	?6DEFaZ
 householder ⏎	GAHKJbG
@@ -9734,14 +9741,14 @@ hoy	K@aJPMT
 hp	Cp-HWI?
 hp ⏎	Gp0KFLE
 hr	1^EbAWC
-hr .	U3P;W[4
+hr .	T3P;W[5
 hr ⏎	=RIU8[M
 hrs	FJN_C;U
 hrs ¤	^MNMJK?
 hrs ⏎	OABcAAH
 hs	:QYWQHQ
 hst	g9_G;O8
-hst ¤	fAWJ>DE
+hst ¤	gAWJ>DE
 ht	S6TC=RZ
 ht ⏎	a8KCEPR
 hu	[]=>:GE
@@ -9749,19 +9756,19 @@ hub	VDX?Y@E
 huber	^YVU:E0
 huerta	?<aAD^:
 huerto	9aU>@>>
-hugh	8UVBEFZ
+hugh	7UVBEFZ
 hugo	IICR?Ac
 huguette	KXM9JH[
 hui	O>E;U[N
 hui min	M>E<VaO
 huidige	GXWC=KL
-huis	WAV?2Da
-huisartsenpraktijk	:5D?]Cf
-huisvuil	R=EAAD_
+huis	WAW?2Ea
+huisartsenpraktijk	95D?]Cf
+huisvuil	R=DAAD_
 hull	D_CFQQ;
-hulp	AdBCSCE
-human	=]H?<F[
-human resourc	A^B@?IY
+hulp	@dBCSCE
+human	>]H?<FZ
+human resourc	A^B@@IY
 hun	WWPXAH7
 hund	?AEBMIc
 hundr	:4IGc:a
@@ -9771,12 +9778,12 @@ hut	PGEQV6Q
 huur	DTS3Z<K
 huur van	fUDCEGE
 huurder	?_aAQF+
-huurovereenkomst	0gYBFH<
+huurovereenkomst	1gYBFH<
 huurprij	=S_E>LO
 huurt	5bWIBKA
 hw	UPJZCC?
 hx	6XUT<Fa
-hydro	aKH6OL>
+hydro	aKH6NL=
 hydro ⏎	OMO=[MH
 hygienist	@8IDdHV
 hygienist visit	B>KF^JZ
@@ -9788,7 +9795,7 @@ höhe von	K=Bb;[2
 hören	:_aA=G/
 hören wir	9^ZECJ2
 i	QRIRYE:
-i .	<_OKOQI
+i .	=_OKOQI
 i am	8T<Y7aV
 i can	3hVC>_.
 i can't	eJSIDB5
@@ -9796,13 +9803,13 @@ i conti	iDIF8DE
 i do	dPV<:R0
 i don't	cFWIAG;
 i e	jOM:AR5
-i euro	O.1Vj7+
+i euro	O.1Vj8+
 i giorni	CVWFSI?
 i go	hJMDAEH
 i have	OAL65]Z
 i know	d;AE>HM
-i lavori	CWN=QFT
-i must	MaHX>H:
+i lavori	BWN=QFU
+i must	LaHX>H:
 i need	_JFA]:.
 i owe	6KMl>DG
 i shall	TWC=DJR
@@ -9810,29 +9817,29 @@ i tuoi	8SMFbG=
 i will	MEFW4@^
 i ¤	KGI]LE@
 i'd	nMIF-2B
-i'd be	hBK@CEF
+i'd be	hBK@CEE
 i'll	O"KpMCD
-i'm	_?SaO%:
+i'm	_>SaO%:
 i'm afraid	?]a]7H3
 i'm sorry	VROL@KP
 i've	]BWGW"I
-i've been	IaVHJJ7
+i've been	JaVHJJ7
 i've got	KW_FSF7
-iban	X4DPL=U
+iban	X4EPL=U
 iban de	>HLGNK_
 iban it	iELC@J;
 ibarlucea	HOXHJ>W
 ibarlucea otal	Y_BQ;H>
-ibarlucea ⏎	R=a<>G[
+ibarlucea ⏎	R=]<>G[
 ice	X:A]J;J
-ich	e:LMACQ
-ich den	@fA>8KS
-ich die	^4L;aD9
-ich hab	i@>@EF>
+ich	d:LNACQ
+ich den	@fA>8JR
+ich die	]4M;aE9
+ich hab	i@>@EG>
 ich habe	[CCP>GP
-ici	KA8GREa
-id	"KMSP>m
-id .	ULTHK:T
+ici	JA8GREa
+id	"KMSP>n
+id .	VLTHJ:T
 id :	<2IR1Go
 id and	WIaXGK=
 id card	MPFE>FZ
@@ -9842,15 +9849,15 @@ ideal	7CAMg8T
 ideal op	9FMFgLH
 identification	8LODCCd
 identiteitskaart	<ME[<DT
-identity	cPE/.;V
+identity	bPE/.;V
 identity card	fJH31>Q
-idraulica	a@JFDHI
+idraulica	a@JFCHI
 idrico	JGCZ;GZ
 idrissi	E^EXTH9
 idrissi ⏎	@aEYWH;
 iedereen	O>=JVC^
 iemand	WSLX>BA
-iets	BIUPaT;
+iets	AIUPaT;
 if	_ZK=7WP
 if a	A5cUVLQ
 if any	AHANa@S
@@ -9862,7 +9869,7 @@ if not	O5CZ(g+
 if noth	aNRX9@2
 if paid	pBG>-U?
 if payment	gDMMFOD
-if that	NFWOL;T
+if that	NFWOL<T
 if that's	Z4VBAG^
 if the	ZSY=T0C
 if they	9R_?>GZ
@@ -9880,69 +9887,70 @@ ignore if	kGNG9MI
 ignore the	%@I9|I1
 ignore this	dEGK?MT
 igual	K1n?M>G
-ihn	^SA8G<W
-ihn bis	gZ>A4G>
+ihn	]SA8G<W
+ihn bis	g[>A4G>
 ihnen	MFKiJJ<
 ihnen .	eNS;=;;
 ihnen ab	CYO=:JZ
 ihnen bis	M8Bn1?6
-ihnen das	O8UX:Z9
+ihnen das	O8UX;Z9
 ihnen den	OYK[9I:
 ihnen ein	A@ZaPLC
 ihnen eine	dP;LCJD
-ihnen hiermit	dIGKEOM
+ihnen hiermit	dIFLEOM
 ihnen hören	>VYIELF
 ihnen wird	^OCA6JN
-ihnen zu	AGG>eFU
+ihnen zu	AGG>eGU
 ihnen ¤	+EGs?EA
 ihr	:bKNHMJ
 ihr abo	TZUFAI*
 ihr abonnement	AWRHYJ2
-ihr anteil	IA?LaB9
+ihr anteil	HB?LbB9
 ihr antrag	T<C]N?7
 ihr arbeitsprei	Q;aG?LX
-ihr beitrag	a?_@:KE
+ihr beitrag	a?_@9KE
 ihr festgeld	=eP>=D?
 ihr kind	9NL^9JQ
 ihr konto	J1>gJY6
 ihr neuer	SA>9cH@
 ihr paket	?8PY9f5
 ihr platz	C8cA?KP
-ihr schutz	AaNCTE5
+ihr schutz	AaNCTD5
 ihr tarif	C;@HGBf
-ihr termin	04<?>Er
-ihr vertrag	X?;CPGh
+ihr termin	/4<?>Er
+ihr vertrag	X?;CQGh
 ihre	?NHRWBX
 ihre anfrage	I?aCBa7
-ihre bestellung	B=>MSEe
+ihre bestellung	A=>MSEe
 ihre daten	JA:?aa=
 ihre hecke	Y@CAE@V
 ihre krankenkasse	DFI=fG:
 ihre kündigung	=Oa8PAJ
 ihre letzte	bDZJ7LQ
 ihre mitgliedschaft	L>lJAJ2
-ihre rechnung	7KRBLIc
+ihre rechnung	7JRBLIc
 ihre rente	6DLm:GA
 ihre stadtwerke	S@UG@MY
 ihre versicherung	f7G7PA8
-ihre vorauszahlungen	_FET:D<
-ihre zahlung	_CB@VI9
-ihre überweisung	aHL=PJ:
-ihrem	:MJYeQ2
-ihrem konto	?>MMl>+
+ihre vorauszahlungen	aFET9D<
+ihre zahlung	_CB@VI:
+ihre überweisung	aHL=OJ:
+ihrem	?LIXdP0
+ihrem kind	c<CAEDM
+ihrem konto	?>MMm>+
 ihren	HGCZ@ZU
 ihren antrag	FDGY:Ia
 ihren auftrag	[BJ=6?a
 ihren gunsten	-EJp=GC
-ihren vertrag	XZXC9I1
-ihrer	1NQVfY2
+ihren vertrag	XZXC9I0
+ihrer	1OQVfY2
 ihrer kündigung	GR?@aL6
-ii	UR=BW?R
+ii	UR=BV?Q
 ii ⏎	HX>HXCE
-iii	fSC;OC8
+iii	eSC;OC8
 ik	aDN@F2Z
 ik ben	R<RZ;EU
-ik heb	aAXK?ME
+ik heb	aAWK?ME
 ik niks	8]SIBK>
 iker	B^CBYG@
 il	WVBPD<Y
@@ -9965,14 +9973,14 @@ il contratto	JHU>UBS
 il corso	49V^RCP
 il credito	eFKHDKC
 il dicembre	aB==WIP
-il doit	<SQNHXX
+il doit	<SPNHXX
 il e	APa=>E[
 il est	C=N[6Aa
 il faut	6^YADIJ
 il febbraio	DSL:OTW
 il gennaio	]UOb"?I
 il giorno	=8IS5>h
-il girasole	O<<R[=F
+il girasole	P<<R[=F
 il giugno	BKaWTJ;
 il maggio	^UNE:D=
 il mancato	a>[J>NI
@@ -9990,16 +9998,16 @@ il numero	VYN;0UN
 il nuovo	FH[G@LX
 il pagamento	eAFHMG:
 il posto	fKVB4F2
-il premio	^PH8.EV
+il premio	^PH7.EV
 il presente	T=aFVMC
-il presidente	TUOAYJ;
+il presidente	UUOAYJ;
 il prezzo	8OPOKc<
 il primo	>9FB>cY
 il prossimo	UQOHVJ;
 il repart	B9d[BG7
-il reste	bTEX/C4
+il reste	bSDX/C4
 il rinnovo	FPT80QW
-il saldo	mDHL5I:
+il saldo	mCHL5H:
 il sera	4=TI7aZ
 il suffit	aTMIDM?
 il suo	L^NYHK'
@@ -10007,29 +10015,29 @@ il tecnico	@?IFFS]
 il tuo	MVU3I;S
 il verbale	J;JDaGJ
 il versamento	oDD@4LB
-il vous	:VJ[ZGE
+il vous	:VJ[YGE
 il è	D;E@dJN
-il ⏎	KW?Cb-E
+il ⏎	JW?Cb-E
 ilaria	YMYH9S@
 illustration	6LOZ?Id
-ils	T>RY7@T
-ilse	LGHaD:S
-im	KUTNHU>
-im auftrag	=ZFA^K1
+ils	T>RY6@T
+ilse	LGHaC:S
+im	JUTNHU>
+im auftrag	>ZFA^K1
 im büro	XYSG=EE
-im dezember	XSF<a=3
-im hof	?DUGJa;
+im dezember	XSF<a=2
+im hof	>DUGJa;
 im januar	7aAS<XD
-im juni	J7QGUZM
+im juni	I7QGUZM
 im monat	.^QJG.X
 im neuen	ADaaBJ=
-im november	aUPD@E7
+im november	aVQD@E7
 im onlinebank	<EMB?Gg
 im vereinsheim	]76]N80
-im vorau	]CaC=F?
+im vorau	]BaB=F?
 imag	I@HF@Kg
-immatriculation	EaJHDJA
-immer	OEJVV:L
+immatriculation	EaJHDJ@
+immer	NEJVV:L
 immer zum	fJDG?KH
 immigration	Q9D;+?o
 immobiliare	YSRC7JR
@@ -10039,8 +10047,8 @@ immunisation	D;KJHFd
 imogen	=OEd@>R
 impaga	X@HB:JX
 impago	XCPKUN@
-impayé	oGM@*HN
-impayée	V@DE3a?
+impayé	pFM@*HN
+impayée	V@DE4a?
 impayée .	RB?E8aB
 impfung	QDBB:Ba
 import	WYL8O:=
@@ -10050,8 +10058,8 @@ importe	a@6VR;;
 importe :	^RBHHB3
 importe ante	eLIG@NI
 importe de	aABTGNF
-importe ¤	JL@Ch?(
-importe ⏎	l8;7KC5
+importe ¤	IL@Ch?(
+importe ⏎	l8<7KC5
 importo	ZEKUQE/
 importo :	R9S>aKA
 importo chf	]EGETL=
@@ -10064,15 +10072,15 @@ imposte ¤	FJHJaJK
 imprimerie	Y^C:?@N
 impuesto	b6@NQ@H
 impuesto de	^@CZBJC
-impôt	V5?NI<Z
+impôt	V5?OI<Z
 impôt sur	HMMD:Kd
 imran	Q?Y@;Tb
 in !	F9MaZ<<
-in .	Z6T<[NK
+in .	Z6T<[MK
 in :	dR?4H4M
 in ?	T>ESAc4
 in a	gF?:Fa?
-in advance	bYbD@A%
+in advance	bYbD@A#
 in agenzia	mG8F<IB
 in all	cXH9>=M
 in an	bSW5<a*
@@ -10086,46 +10094,46 @@ in automatico	=@^BaJB
 in balance	9BMC@Ki
 in banca	C?VL]JC
 in bar	@EJBaaA
-in before	Y<JAXOP
+in before	Z<JAXOO
 in busta	[>?V7FQ
-in by	q6Q;HP9
+in by	q6Q;HQ9
 in casa	;/7Ta<b
-in cash	DOEQbT0
+in cash	EOEQbT0
 in contanti	C:RKdG=
 in conto	JH_=_E7
 in corso	JCbEFQP
 in credit	O2C_TC9
 in data	=KKKaDR
-in days	[MBIIW:
-in de	7DZOQLW
+in days	[LBIIW:
+in de	6DZOPMW
 in december	jR>@CG2
 in den	[@]L*QJ
-in der	GFaA?2b
-in die	RbC:>GO
+in der	FFaA?2b
+in die	RbC:>GN
 in dieci	??KDdLB
 in dienst	7WI_MFI
 in difetto	gDLH?KB
-in drei	[H5a1BL
-in drie	c>DIIA>
+in drei	[H5a2BM
+in drie	b>DJIA>
 in due	YCLV<IR
 in einer	bKFMFOL
 in england	>FMWINa
 in februari	:ag?>G3
 in february	?BaWSEM
-in for	GUUD2LV
+in for	FUUE2LV
 in force	HZR6O<N
 in four	aCI?ZH6
 in full	.J@QqCH
 in giorni	K?THHaE
-in good	VTGIV<J
+in good	UTGIV<J
 in het	;YaM&>N
-in höhe	I=Bb<[3
-in ihrem	S7T?BHa
+in höhe	I>Bb<[3
+in ihrem	R7T?BHa
 in it	Z[[<F>1
 in january	aHS.0PV
-in je	b5QV0E<
+in je	b4QV0E<
 in june	EAE@MJc
-in maart	HAfJHKC
+in maart	IAfJHKC
 in mancanza	OQ[H8MQ
 in march	PKjPM=-
 in mei	@UGHEH_
@@ -10135,24 +10143,24 @@ in my	dHY968K
 in negozio	Dd;XAR<
 in nome	aLIJGNJ
 in november	aQFO>EI
-in october	ZL<KNGU
+in october	ZL<KNGV
 in oggetto	>IRU8M_
 in ogni	K>GVQKa
 in on	:<ABkRQ
-in one	sI?6E;7
-in ons	bDPL>ME
-in op	?Q;:_D]
+in one	sH>6E;7
+in ons	bDPL>MD
+in op	>Q;:_E]
 in open	?BL?aFQ
-in or	]5SF@TV
+in or	]5SE@TV
 in our	SKHT7QR
 in payment	lMN>:DC
-in plaat	U@W=AFa
+in plaat	U@W<AFa
 in place	:aNAWVT
 in raten	aCIGDVB
 in re	OBK^9GB
 in regola	?cAAUK>
 in respect	ZZIG@LE
-in ritardo	TNG[<NI
+in ritardo	UNG[<NH
 in sala	@=aG@Z:
 in scadenza	CWbJDGD
 in segreteria	iVBH3I@
@@ -10161,54 +10169,54 @@ in service	?O[JBHW
 in so	WMbG@I;
 in solidarity	B7E5^Aa
 in store	77QUK_M
-in tabaccheria	fFFH;JC
-in te	Y@[J@LQ
+in tabaccheria	fEFH;JC
+in te	Y@[J?LQ
 in teilen	GEEf7F=
 in textform	XBNL[N<
 in that	S9PD;R^
 in the	LO:HLGa
-in this	[aVJ;?C
+in this	aaVJ;?C
 in three	g4@GPL=
 in time	P=<QY]K
 in touch	=;Jd]H3
 in tre	J;IeFH9
 in tutto	hENB;H?
 in twee	^95aJA4
-in two	YTGQJM6
+in two	XTGQJM7
 in una	ODaKAMC
 in unica	F]IBTJ@
-in uw	/6KXKcZ
+in uw	.6KXKcZ
 in via	9AAY8W]
 in vigore	92Z@TBb
 in with	WXaUDS*
 in writ	H3sBDEU
 in your	"RH~"^F
 in ¤	M4YG,U_
-in één	]UCIQK<
+in één	^UCIPK<
 in ⏎	S?RU78a
 inachtnem	GOaNHNF
 inachtnem van	GOaNHNF
 inbegrepen	9^MCCDT
 inboedel	N[I@<KR
 inc	G0aXK[K
-inc .	L7aZFHQ
-incassato	-U;Ud87
+inc .	L8aZFHQ
+incassato	-V;Ud97
 incasseren	?>^D_JA
-incassi	U>>?aJB
-incasso	T=T2W9V
-incasso van	aFFIJLF
+incassi	U=>?aJB
+incasso	S=T2X9V
+incasso van	aGFIJLF
 incasso ⏎	A=]IaKD
-incassobureau	gFCV4LB
+incassobureau	gFCV3LB
 incassokosten	SEBGaMB
 inch	B9JHCaV
 inchangé	5QTG=FZ
-inchangé .	;VQLFKR
-incl	a0LCZHQ
-incl .	Q6NE]JS
+inchangé .	<VQLFKR
+incl	a0LC[HQ
+incl .	P6NE]JS
 includ	QVaTGY)
 includ .	XYLSOV-
 includ february	>QaLEG>
-includ january	P^A?;=Q
+includ january	Q^A?;=Q
 includ ⏎	<[KFEa8
 incluida	?QcLGLI
 incluido	D6[F4_N
@@ -10227,6 +10235,7 @@ indemnité forfaitaire	bBMILJH
 independent	^^CJME:
 indeterminato	L?<FWJ_
 index	<IKOVGa
+india	@DHQRJ_
 indicando	uCMB3M7
 indicando el	eEZCBN=
 indicato	OEKb=JA
@@ -10240,35 +10249,35 @@ infant	:[Ca?AK
 infantil	MEE@]HQ
 infirmary	N;KJDIe
 infirmary ⏎	O<MJDKc
-info	IP<6WNa
+info	IP<6VNa
 inform that	XaOKKL8
 inform you	=XGNDYT
 informa	aA^ECM@
-información	N9G=SC_
+información	O9G=SC_
 informamo	KM86^ET
 informamo de	SX6=THJ
 informamo que	E>BGcLN
 informarle	BRaNGOE
-information	.=E'_<s
+information	.=E'_<t
 information .	76E8Y@b
 information about	a<UNJOJ
-information ⏎	GFF?LFe
+information ⏎	FFF?LEe
 informativa	9MAF[Ga
 informativo	9@WD]J[
-informe	OXD<:DZ
+informe	OXD<;EZ
 informiamo	:PZJ;MZ
 informiamo che	:PZJ;MZ
 informon	FSaMJN=
-informon que	HV^MJO@
+informon que	GV^MJO@
 infortuni	6XUB[G9
 infortuni n	9RaFWKJ
 infracción	^DHBWK>
 infraction	RFCHYI>
-infringement	Q@K<fF6
+infringement	Q@K<fE6
 infringement ⏎	M@L?dF?
 ing	@aWEUH>
 ing .	@aWEUH>
-ingang	GfIE=G3
+ingang	GgIE=G3
 ingangsdatum	4hD=4>V
 ingangsdatum ⏎	<hJE;F=
 ingebrekestell	cGINEOI
@@ -10282,26 +10291,26 @@ ingreso en	a?G[*F8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
 ingrid	2IUSaTU
-inh	ZYSPL?0
-inh .	ZYSPL?0
+inh	[YSPL?0
+inh .	[YSPL?0
 inhaber	>gQGB@8
 inicial	L@RWAIY
 inicio	ZZW<0;?
 inicio :	;JXHEH[
 inicio de	__@GBH6
 inicio ⏎	<_VHCG:
-initial	XXUJ?CG
+initial	XXUI?CG
 iniziale	7IHDMIe
 inizio	GQF>>YW
 ink	EgOIIS5
-inkl	SDV1[DG
-inkl .	SDV1[DG
-inkomstenbelast	O>Fe-A;
-inkomstenbelast ⏎	]IKX8JD
-inleveren	9b50,I_
+inkl	SDV1[DH
+inkl .	SDV1[DH
+inkomstenbelast	N>Ff-A;
+inkomstenbelast ⏎	aIKX8KD
+inleveren	8b50+Ia
 inner	QYC=ZA:
 inner harbour	eXKF9K?
-innerhalb	X:D>VE[
+innerhalb	X:D=VE[
 innerhalb eine	aCM>QH;
 innert tagen	ZMIUMG3
 innsbruck	>VT>T]5
@@ -10309,23 +10318,23 @@ innsbruck ⏎	>VT>T]5
 inps	N>@]4ET
 inps ⏎	<BGWCHZ
 inquilina	fJRI8MG
-ins	F3[K=^V
-ins .	JDI[?HV
-inschrijv	Ba_D<J>
-inscription	SRI>RVJ
-inside	?VU6R[K
-insieme	PI:W[CP
+ins	F3[K<^V
+ins .	IDI[?HV
+inschrijv	Ba_D<J=
+inscription	RRI>RVJ
+inside	?WU6R[K
+insieme	OI:W[CP
 inspect	(a0OS:O
 inspect and	8Y?FdA6
 inspection	I[=P58T
 inspection due	F^G@EJI
 inspection ⏎	>EI]EB]
 inspector	Cc<A=?V
-instalación	D>DBaZE
+instalación	D?DBaZE
 install	4m9>.aG
-installation	33NRa_R
+installation	32NRa_R
 installer	YaPL7F9
-installment	p2@&YA&
+installment	p2@&XA&
 installment agreement	ZEL;UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
@@ -10338,12 +10347,12 @@ instalment may	aMNK=MJ
 instalment of	QF;E]LC
 instalment ¤	NHR]<BH
 instalment ⏎	p?I@@DB
-instead	8CLVDIh
-instead of	1IOTBQc
+instead	9CLVDIh
+instead of	2IOTBQc
 institute	a7Fa>II
-institution	H^D<TXL
+institution	H^D<TYL
 instituto	AH@aLEP
-instruct	m5=TR@0
+instruct	m5=SR@0
 instruction	8RXG^2J
 instrument	FX_G<AP
 insur	AiSN/S@
@@ -10354,11 +10363,11 @@ insurance broker	E[>>VY6
 insurance company	A]H@EMU
 insurance is	ENaJFW=
 insurance paid	XIMYKM2
-insurance payment	EJM>Wa<
+insurance payment	FJM>Wa<
 insurance plc	Gq0KFLC
-insurance policy	9hDCNL<
+insurance policy	8hDCNL<
 insurance schedule	GaDJGKH
-insurance ¤	KMGa2HY
+insurance ¤	KMGa2HZ
 insurance ⏎	IhJTF4>
 insure	5NHMG^Z
 insurer	>UTAi;<
@@ -10369,9 +10378,9 @@ intend	=TYa@GB
 intend to	?WZbBI7
 intende	ACbE=JZ
 intende tacitamente	J?bNIOI
-interac	6aG:mE?
+interac	6aG:lE?
 interes	ULM9-aN
-interes .	b9?DDe7
+interes .	b9@DDe7
 interessi	L7KOMC_
 interessi ⏎	AEH>hJ:
 interest	aE?b"@U
@@ -10379,7 +10388,7 @@ interest %	VVFRMJ:
 interest .	[VVANR.
 interest at	ZSQ?Z?0
 interest free	eXCBAR5
-interest from	Q?I];CI
+interest from	Q?I];BH
 interest is	X=WSBML
 interest of	U8S_OH1
 interest on	PTF[D?J
@@ -10389,14 +10398,14 @@ interest runs	m@M>CF=
 interest ¤	a;EU6DY
 interest ⏎	BSU<9K^
 interim	MGHa>D=
-interim dividend	?IJbDID
-international	7Oa8Z^K
+interim dividend	?IJbDIC
+international	6Oa8[^L
 internet	IgAIESC
 internet ⏎	@BRJaTF
-interno	aGHT8HD
-intero	[>YEMG>
+interno	bFHT8HD
+intero	Z>YENG?
 interruption	HPAGLGd
-interval	?DMMUE]
+interval	?DMMUE^
 intervention	eIACRCE
 intervento	UEaIBMD
 interview	=SFBa=U
@@ -10410,15 +10419,15 @@ intérêt	]KF%E4b
 inutilmente	cMDNJOM
 inv	X9CDb8-
 inv ⏎	aEL5aD9
-invece	UKZCKQ5
+invece	UKZDKQ5
 inventaire	G?NV?I]
 inventario	Q8NY>F[
 invernale	D?O]LHP
-investment	;PD:CUb
+investment	;QD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
 inviato	@ZYTQJC
-invierno	6SEA<Ba
+invierno	5SEA<Ba
 invit	7<FV?Pf
 invit to	D>JHKW]
 invitation	K/*:]hN
@@ -10427,20 +10436,20 @@ invitiamo a	lJIL6NK
 invito	cLJJDNK
 invoic	R3YQ?K[
 invoice	f@C8YK?
-invoice .	XOLG1Sa
+invoice .	XOLG0Sa
 invoice :	Q;HCb@>
-invoice date	mCH6+_I
+invoice date	mCH6,_I
 invoice dated	<KMaWNC
 invoice due	?BK8jE4
-invoice for	x><5>,C
+invoice for	x><5>-C
 invoice has	4MOFbL_
-invoice number	>HNF3Ek
+invoice number	>HNF3Ej
 invoice of	d-EaG8+
-invoice ⏎	aSD3IAS
-inès	ENOYU3G
+invoice ⏎	aSD3HAS
+inès	ENOYV3G
 inès ⏎	>PR_LIC
 inés	8PPF^BC
-io	]6/QWCR
+io	a6/QWCR
 ipc	K<aFWM>
 ireland	JdLP6S5
 ireland ⏎	Pj?Q8@8
@@ -10450,13 +10459,13 @@ iron	YLI=VBM
 iron shed	IXGE[F;
 ironbark	8QPNN^B
 irpef	/;Ba5CW
-irpef ⏎	8?FU>FY
+irpef ⏎	8?FU>FZ
 irpf	C=FV0>]
 irpf %	?EIC<Ag
 irpf ⏎	PFK^=I=
 is	YSDMK>[
 is %	?QR^RMB
-is .	a7OW;7a
+is .	a7OW:7a
 is about	;eYZBC2
 is added	dELRIE5
 is all	[DP9Z@<
@@ -10476,17 +10485,17 @@ is cancell	U'J4j:Q
 is chang	1O5:pC<
 is charg	EClCTDK
 is clear	g@JBMH>
-is clos	/aOFa0K
+is clos	/aOFa0L
 is collect	aXKH>@:
 is complete	09=S_<_
 is cover	T[Q98GW
 is dat	cBIW<J=
 is dated	P[RZ@@@
 is de	>POC_GR
-is december	k9DC??K
+is december	j9DC??K
 is due	PLHV7QW
-is dus	:FCNfMF
-is een	BMOH6Ic
+is dus	:FCOfMF
+is een	CMOH6Ic
 is er	X8QR1EY
 is extend	M5kNLL8
 is february	^T9GR1B
@@ -10494,9 +10503,9 @@ is fine	k:QB:GM
 is fixed	HLWV[I:
 is for	KCNJY@W
 is free	<:D>4_e
-is geen	B<KEcMT
+is geen	B<JEcMT
 is geldig	:dPKCZ7
-is gesloten	N<NHXMP
+is gesloten	N=NHXMP
 is gett	HV@=>Q[
 is going	PH;cS<1
 is gone	=X?VWAR
@@ -10505,38 +10514,38 @@ is grati	H@RZEIV
 is guarante	O=KAd@>
 is held	@8UAWY]
 is hereby	<ZCEHM[
-is het	YaC<GEL
+is het	Y]C=GEL
 is in	KPFX=SL
 is includ	S8Ya]C4
 is january	73ZVLP[
 is left	Cj?@WD5
-is lost	PhL:896
+is lost	PhM:897
 is march	a9GCU<K
 is nearly	+nXN1G(
 is need	1EJVc<W
-is niet	YTM[2EE
-is no	AV6[M8W
+is niet	YTM[1EE
+is no	AV6[L8V
 is nog	aX@IBH@
 is not	@WMSPOQ
 is noth	"/O^XEd
 is now	Z9?KU7T
 is off	Vf9[=<G
 is on	8(GI]f_
-is only	Lp96/F)
+is only	Lq96/F)
 is op	SO54Q>a
-is open	W1PT>4a
+is open	W1PT>5a
 is order	XGMS7FO
 is over	HtL9BK"
 is owed	3>FXMSa
-is paid	XQ@T@;P
+is paid	WQ@T@;P
 is payable	J5PYHJ^
-is r	b=L8aD8
+is r	b=L7aD8
 is ready	H.N/N;o
 is receiv	r1U=@K5
 is register	QaDL>FL
 is renew	?/~KFF"
 is requir	NSN5]@K
-is right	2PA]:Ba
+is right	1PA]:Ba
 is runn	<VHXXDP
 is set	=T=9FDc
 is spent	VfG;EE6
@@ -10546,18 +10555,18 @@ is taken	B2[;-Tg
 is that	NV[JIU?
 is the	7^]CYK=
 is then	GId[TI7
-is therefore	POHa;DO
+is therefore	PPHa;DO
 is to	dE?H87Z
 is unpaid	n>GB6HS
 is until	[VVDIJ:
-is up	T^b.@H;
+is up	T^a.@H;
 is uw	T:OKQI>
 is valid	;ZbAMG;
 is van	]NOH=LO
-is verlengd	LB8AaI[
-is verwerkt	C?AYRMX
+is verlengd	KB8AaI[
+is verwerkt	B?AYRMY
 is void	aIDWRF5
-is voor	OaRBNI;
+is voor	OaRBMI;
 is wait	9>KZA^R
 is what	aKG<TI;
 is withdrawn	?CI=kBI
@@ -10572,16 +10581,16 @@ ish	WL?;<KW
 isidro	>@F]?GX
 isla	8BIZaFN
 island	O@D:H^R
-isle	:]B_PHK
-isn't	bP@a"LI
-isn't paid	rADA9I?
+isle	;]B_PHK
+isn't	bP@a"LJ
+isn't paid	qADA9I@
 issu	N[IT?NH
-issu .	C?U<bGU
+issu .	D?U<bGU
 issu :	LRRO5Ga
 issu at	G8XKGMg
-issu by	GPG^>GS
+issu by	GPG^=GS
 issu for	4^W@8c3
-issu january	jBYCCI:
+issu january	kAYCCI:
 issu on	T^LW;E@
 issu ⏎	IaFWG<N
 issue	PZS<H@P
@@ -10592,29 +10601,29 @@ issue date	bKEU-CN
 issue of	8HVEUVS
 issue ⏎	@dPF>GH
 ist	YOBET=P
-ist .	f5KH)@]
+ist .	f5KG)@]
 ist ab	PUaBOC=
 ist alle	@EHIQL_
-ist am	a>VFO6J
+ist am	a>WFO7J
 ist bei	T8EVdI5
-ist bezahlt	EWX>THM
-ist binnen	XWRJDM?
-ist bis	aRMA-9W
+ist bezahlt	EWX>SHM
+ist binnen	YWRJDM?
+ist bis	aRMA-8W
 ist da	KK8UYAR
-ist damit	(?BNnET
-ist dann	=aYLHN:
+ist damit	(?BNmET
+ist dann	<aYLHN:
 ist das	<5aD@Je
 ist der	Z=aJB?O
 ist die	_OS<LG7
-ist eingegangen	eJNJ@OG
-ist es	eZAE=Z7
+ist eingegangen	fJNK@OG
+ist es	eZ@E=Z7
 ist für	I@@DcJV
-ist ihr	OMV?XJ>
+ist ihr	OMW?XJ>
 ist im	VYSQ:?C
 ist mit	RP[=HEI
 ist nicht	MP/GZ>O
-ist noch	S_@;7JS
-ist nur	8b;G^F:
+ist noch	R_@;7JS
+ist nur	9b:G^F:
 ist ohne	a>SCBJT
 ist vom	;AZYDJZ
 istat	I>eOKOI
@@ -10623,30 +10632,30 @@ istituto comprensivo	YQA>7BX
 it	fVGQE9H
 it !	S<D;J;e
 it .	LPGRQ4V
-it :	aNWC5IF
+it :	aMWC5IE
 it ;	^=UQAI<
 it ?	OCfNCP6
 it again	CaNKP>H
 it all	^4OV;>Q
 it and	LKfJP6J
-it arriv	fIL>?LI
+it arriv	fIL??LI
 it as	FDOVaI7
-it at	aRUW7V-
+it at	]RUW7V-
 it back	6Y5aM7[
-it before	Ta5BWS%
+it before	Sa5BWS%
 it but	XQDC?[=
 it by	W;CV/(i
-it came	1RIhO@>
+it came	1RIhO?>
 it can	=^<R3_9
 it can't	KZ?YDFJ
 it come	aM4P5;V
 it does	7g3c9GF
-it doesn't	MS.WXDL
+it doesn't	MT.WXDL
 it ends	AOeJCC0
-it expir	Ki<KFJ>
-it finish	>HEG0Ei
+it expir	Ki<KFI>
+it finish	?HEG0Ei
 it from	QVLMVY8
-it goes	DNSaL(J
+it goes	CNSaL(J
 it has	OT?OW:O
 it hasn't	OZ@Q=FO
 it if	VCBU=D[
@@ -10661,23 +10670,23 @@ it must	NAG=TE[
 it no	J:aPAIO
 it now	<E?C6Ck
 it off	TRV;Z@:
-it on	IBLeW(C
+it on	IBLeW(B
 it online	K]AGB>S
 it or	PWD@AFV
-it out	]>EVQ6B
-it over	C^OYS=-
+it out	^>EVQ6B
+it over	B^OYS=-
 it reach	fHCJFFD
-it renew	="<J4Fx
+it renew	>"<J4Fx
 it right	TNOTUF5
 it runs	Ga]K>I*
-it should	FBEl8@<
-it so	qKD8/CL
+it should	FBEl8@;
+it so	qKD8/CK
 it stay	AS>a[E3
 it stop	GgBL8L@
 it that	95aDJE^
 it the	QIYB9>X
 it then	T:gCHFJ
-it this	J;HFWI]
+it this	K;HFWI]
 it through	gHCA:6R
 it to	_VH[@*B
 it two	C>cM]M5
@@ -10688,26 +10697,26 @@ it will	DCL>^SU
 it with	[SL[6<I
 it within	WIMYLE=
 it without	M_N>ZD1
-it won't	aS.FNAY
+it won't	aR.FNAY
 it x	kELA>J;
 it yourself	hMMD4KU
-it ⏎	CKL9gV4
+it ⏎	CKL9gU4
 it'll	4REaVOF
 it'll be	8J7kNO<
-it's	PfQK5DE
+it's	PfQJ5DE
 it's been	9VHV:]J
 it's due	UXSU?H9
 it's gone	;NS?>R[
 it's the	F^aE=>C
 it's your	*T0]dQ:
-it's ¤	ZXIGQL#
+it's ¤	ZXIGQL"
 italia	FYCG8UX
 italiana	@eFC<IA
 italiana ⏎	BaIF>KG
 item	F@BZS*Y
-item :	RELXSJ8
+item :	RDLXSI8
 itinerary	O@NLVIZ
-its	=aN^9EK
+its	=aN^9EJ
 its door	H;FH@aW
 its end	1oME?C5
 its mot	HaFKFHB
@@ -10717,12 +10726,12 @@ itself .	V=R>T9Y
 iv	R:CS;@Z
 iva	aAS4I^>
 iva %	a38HCMT
-iva compresa	c>L?FJ@
+iva compresa	c?L?GJ@
 iva incluido	D@_M@NX
 iva ¤	O4C5Nc2
 iva ⏎	L]OCOE:
 iván	VZ>RDX<
-j'ai	O;IVW8J
+j'ai	O:IVW8J
 ja	'T^Go7:
 ja ⏎	3BX?iA=
 jaar	=BwS7AN
@@ -10731,7 +10740,7 @@ jaar aan	U8fLHH;
 jaar bij	NRSXFM@
 jaar en	Tf7XBN;
 jaar geleden	Da@Z=MW
-jaar op	H>_JBJY
+jaar op	G>_JBJY
 jaar verlengd	K:kLKL5
 jaar ¤	E>USDGV
 jaar ⏎	1^L8K9W
@@ -10742,18 +10751,18 @@ jaaroverzicht	?>VDG[X
 jab	=R99O:^
 jahr	M@nFR9<
 jahr .	ADdCMFN
-jahr weiter	>3nLCL?
+jahr weiter	?3nLCL?
 jahr wenn	R@IMON[
-jahr ⏎	O>LSW@L
-jahre	@URSOJN
+jahr ⏎	P>LSW@L
+jahre	@URROJN
 jahre .	=;X_BKU
 jahre garantie	JZ@XRR7
 jahre ⏎	Ta>DBIA
-jahren	CHU?:YY
+jahren	CHV?:YY
 jahren .	L<HEBUb
 jahresabo	2KjFNH<
-jahresabrechnung	X=>TJAP
-jahresbeitrag	^2@7d>.
+jahresabrechnung	W=>TJAP
+jahresbeitrag	^2@7e>.
 jahresbeitrag von	OBEFaB@
 jahresbeitrag ¤	VGI?YKC
 jahresbetrag	TAAA]E:
@@ -10762,8 +10771,8 @@ jahresgebühr	GBa?_JF
 jahreshauptversammlung	RFUFWM@
 jahreskarte	<o>C@C5
 jahresrechnung	RD<SSGR
-jahreswechsel	BYNMZO@
-jammer	5P3RlB3
+jahreswechsel	AYNMZO@
+jammer	5Q3RkB3
 jan	WC>G_:T
 jan .	^AJRK?O
 jan :	S1WHH5a
@@ -10778,51 +10787,51 @@ jan please	hJLI@L@
 jan so	T5E2fAG
 jan to	GO<DEZT
 jan ¤	L9=QaH"
-jan ⏎	G[DRc<9
+jan ⏎	FaDRc<:
 jannik	K^G?UH6
-januar	TJ>GNPV
-januar .	]IBHZF:
+januar	TJ>GNQV
+januar .	]IBH[F;
 januar :	U;X=IYO
-januar an	XC<_DLM
+januar an	YC<_DLM
 januar auf	V;9b>9O
 januar bis	EZH>1_J
 januar damit	Y@CAE@V
-januar in	9OPZPIR
+januar in	9OQZPIR
 januar ist	JKC=QH_
 januar uhr	a@R=:=X
 januar und	Zd5Y;A5
 januar ¤	a[LJ8J5
-januar ⏎	ES?HWLU
-januari	KL=LMJ]
-januari .	WOYTL-B
+januar ⏎	ES?HXMU
+januari	NK=LLJa
+januari .	VPYTL.C
 januari :	H7O0O;f
 januari aan	U@Fa;KH
 januari af	EdC@CNK
 januari bij	Z<QL=N[
-januari dan	TOTF@IP
-januari de	g=@?9IP
-januari en	X^16DWP
-januari februari	>@BFD>d
-januari in	<ZK]=G@
-januari is	c:AJ6FW
-januari niet	_XHN:K=
+januari dan	SOTF@IP
+januari de	g=A?9IP
+januari en	W^16EWP
+januari februari	=@BFD>d
+januari in	=ZK]=G@
+januari is	b:BJ6FX
+januari niet	_XHO:K=
 januari om	;7ZA>@a
-januari op	I1McFAP
+januari op	H1McGAQ
 januari over	=@Ea@ZO
 januari t	O=D;>aH
-januari te	AYTB^D;
-januari tot	OL;H'W_
+januari te	AZTB^D;
+januari tot	NL<H'W_
 januari tussen	;:R9aDT
-januari uur	4CY7+_Z
-januari van	K<O:dI=
+januari uur	3CY7+_[
+januari van	L<O:dI=
 januari via	I:O]@JP
-januari ¤	R*CITFW
-januari ⏎	IP7MSQT
+januari ¤	Q*CITFW
+januari ⏎	QN6LROP
 january	N8GUSSZ
 january !	D>NHFZT
 january :	EFP8gMA
-january ;	KCW@L7a
-january ?	|D<J345
+january ;	JCW@L7a
+january ?	{D<J345
 january am	81CYA8d
 january and	6T=IKeX
 january at	FEQ8ISb
@@ -10838,79 +10847,80 @@ january if	1QE8a3a
 january in	a:M:1=k
 january is	OGYBZ:J
 january january	BAJA>Ai
-january no	58PCY[W
+january no	58PCY[X
 january on	;TR@aXJ
-january or	](]DIQB
+january or	](]DIPB
 january otherwise	]RIE;Y>
 january please	e?B9:@T
 january pm	?MQ7WI]
-january r	aGHCUD9
-january so	D*B/agF
-january thank	LaQDKE9
+january r	]GHCUD9
+january so	D+B/agF
+january thank	LaQEKE9
 january the	R"C>UMk
 january then	U7FH6Wa
 january to	6HUK._f
-january until	6EHJECh
+january until	6EHKECi
 january we	iECP?FA
 january we'll	;5=AeEX
 january whether	B>YYAE]
 january will	_=U>Z?7
-january you	L5b0W8[
+january you	L5b0W8Z
 january your	m:PJ0BJ
 january ¤	b,@GWI:
 january ⏎	UH?BKJa
 january's	SPI^:W;
 janv	XW@DH?S
 janv .	XW@DH?S
-janvier	PAG@[LW
-janvier .	OEQG^4O
+janvier	QAF@[LV
+janvier .	OERG^4O
 janvier :	D1MAYLa
 janvier ?	jD>F?H?
-janvier au	MEJ67eT
-janvier en	YOJJUH?
+janvier au	MEJ68eT
+janvier en	YPJJUH?
 janvier entre	=>bb@A>
 janvier est	6BNUXKW
 janvier et	TZS+UL>
-janvier h	=a?B;<W
+janvier h	=a?B;<X
 janvier il	R6W:5>b
 janvier nous	L=Y<VHX
 janvier par	WBJK@]=
-janvier pour	P=PW:ZQ
-janvier sans	IS@WDJW
-janvier sur	J?XUUH=
+janvier pour	P=PW:ZR
+janvier sans	JS@WDJW
+janvier sur	K?XUUH=
 janvier votre	[BUB;DC
 janvier ¤	[=C;Y;2
 janvier à	K<[7FOa
-janvier ⏎	XG;'TJb
+janvier ⏎	[F:'SIa
 japan	]UMNGH@
 jardin	NPMRGY2
 jardin de	8FUZaK=
 jardinier	Z@aGEL?
-je abonnement	T5N;aD>
+je abonnement	T5O;aD>
 je bestell	M:<eIAE
 je bij	;MLMcK?
 je contract	U2>YcLF
 je dat	US^C?E7
 je de	@O_I>DL
-je gewoon	GQBEaLA
+je gewoon	GQCEaLA
 je hebt	aDOPR@>
-je het	XROG?DS
-je hoeft	1ILGlH1
+je het	XROG?DR
+je hoeft	1ILHlH1
 je in	P=QWBXF
 je krijgt	NI9aXH<
-je kunt	P]K>WH9
+je kunt	P]K=VH9
 je monat	NBT?JGa
-je ne	l-P9L:I
+je ne	m-P9L:I
 je niet	LYPC?BO
-je nieuwe	94MPhJ?
+je nieuwe	94MPhK?
 je niks	@DYKaG@
 je nog	VSG];HB
-je op	cQ?G>JV
+je op	cQ?G=JV
 je reken	@7LbaE9
 je vous	o,BK@>O
 je zit	W<FJGXX
 je ¤	]MZ7JBC
-jean	]K@R?7V
+jean	]J@R?7V
+jeanne	bCA?9BR
 jede	M?KKaW?
 jedem	[a:I8KO
 jeden	[^AD;UG
@@ -10926,36 +10936,36 @@ jens ⏎	U@WKSKB
 jess	_=RBIFS
 jeter	7DGJa]W
 jetzt	aEO(DNT
-jeudi	GPaL<ZH
+jeudi	HPaL<ZH
 jeudi février	UEBKYW;
 jeudi janvier	4MWI=Df
 jeun	8JEA6Ak
 jeweil	C0i[X?1
 jeweil ein	E;jLGN<
-jeweil um	X:]FFGO
+jeweil um	W:]FFGO
 jeweil ¤	CMJDbJK
 jij	O<]G;HV
 jim	^JOC;BU
-jn	?AKZ?J_
-jo	6TS@N9c
+jn	?AJZ?J_
+jo	5TS@N9c
 joan	I5AEf3S
 joanne	GLU[UI<
-job	WH/]<KO
-job :	RUCR48W
+job	WH/]<LO
+job :	QVCR48W
 joe	V1Y>X5W
 johan	RXJ[ZN6
 join	+:HRFoS
 join fee	I9<G@j:
 joinery	:[EJNAY
 joinery ltd	HVN[UG:
-joint	eX9H+>P
-joint .	nZ=50B8
-joke	NMO;GAa
+joint	eX9G+>P
+joint .	oZ=50B8
+joke	MMO;GAa
 jona	EVT3_5?
 jona ⏎	L8V@_BD
 jonna	NSZZ8A5
-jonte	U1=7W?Y
-jori	HWI:OEU
+jonte	U1=7W?X
+jori	GXI:OEU
 josef	:AR=[Ca
 joseph	;4JZTGa
 josiane	_CQZCM>
@@ -10963,15 +10973,16 @@ josé	aFDF>Z?
 josée	LWYH:L;
 jour	X5Q@RZI
 jour .	[MSC<NQ
+jour aprè	a@NHULB
 jour avant	?GgIUT1
 jour de	W8KVMS@
-jour là	]>OG:B]
+jour là	]>OF:B]
 jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
-jour ⏎	_NP:3YG
-journal	eX;;9EF
-journey	O;@WX6M
-journée	L<CA;Od
+jour ⏎	^NP:3YH
+journal	eX:;9EF
+journey	O;@WW6M
+journée	L<DA;Od
 jouw	BQeG?F:
 joven	9oD@=A2
 jubilación	4YF_5?T
@@ -10982,17 +10993,17 @@ judo	^^@B<H:
 judo club	]]@C@H;
 juev	UHUNC9T
 juev de	PL[:K:T
-juf	SC?F=Ea
-juillet	YUZG5>N
-juillet .	VNa:@CO
-juillet ⏎	MLYJ<HY
-juin	:Sn8?:U
-juin .	9CiDUFI
-juin et	OMgLCL1
-juin ⏎	PaNJ;C>
+juf	RC?F=Fa
+juillet	XU[G5>N
+juillet .	UNa:@CO
+juillet ⏎	MLYI<HY
+juin	JQl7;9Q
+juin .	8CiDVGJ
+juin et	NMgLDL1
+juin ⏎	]aKE5@:
 jul	_E>@D8^
 jul ¤	yGIC-E:
-jule	PFX<PDU
+jule	OFX<PDU
 juli .	8MV[IIQ
 julie	eEHBBMR
 julio	NHM=OD]
@@ -11005,41 +11016,41 @@ july at	GXKY?LN
 july to	]7GX=?L
 july ¤	bCL=SG@
 july ⏎	MV=@@<f
-jun	SdBA14V
-jun rs	a=I[=F7
+jun	RdBA14V
+jun rs	a=J[=F7
 june	?J]?@Fh
 june .	PIS6OQR
 june ;	Q>CLODa
 june and	G6vN1IH
 june ¤	M8DVQW@
 june ⏎	;cC5<Aj
-juni	SNZ6=SM
-juni .	87sP9Y=
+juni	ZLY58RJ
+juni .	77sP9Y=
 juni und	FV]GRK=
-juni ⏎	LaK:ENL
+juni ⏎	_XG7;HD
 junio	EUaJE>L
 junio de	:]Z9BAK
-junior	kSK?@B?
+junior	kSK?@C?
 junior ⏎	^Y@@=DI
 juniper	PCH>ICc
 juniper court	S?JC?N_
 junta	k7=7U@G
 junta del	R>FE[FP
-juridique	N=TH^MC
+juridique	N=SH^MC
 juror	3AK]?Cd
 jury	0IB^48i
 jury service	:9FU8Aj
 jury summon	@BJJLFd
 jusqu'au	:Db4>[d
 jusqu'au .	NEXT;QJ
-jusqu'au :	E]RKUE<
+jusqu'au :	F]RKUE<
 jusqu'au avril	MbR?9RA
 jusqu'au décembre	LDS94b>
 jusqu'au er	N8TJ]@5
-jusqu'au février	;KaV@IT
-jusqu'au inclu	aE]J>MB
-jusqu'au janvier	[OO.7ZQ
-jusqu'au juin	>Jj?8=[
+jusqu'au février	;KaV@IS
+jusqu'au inclu	aE]I>MB
+jusqu'au janvier	ZOO.7ZR
+jusqu'au juin	=Jj?8=[
 jusqu'au mai	DUKK@J[
 jusqu'au mars	<Ic35LW
 jusqu'au pour	ZHG5@D[
@@ -11047,7 +11058,7 @@ jusqu'au ⏎	OAI4SN]
 jusqu'à	GH]=5d@
 just	<[S<gT;
 just a	FiNK>C:
-just after	?<P<lG:
+just after	?<P;lG:
 just to	N]O@M=G
 just ¤	<?FAFh?
 justice	WLC>aGF
@@ -11055,57 +11066,57 @@ juzgado	]8;5TCR
 juzgado de	T>A>ZIN
 jährlich	:8cDCCP
 jährlich .	CHfMGN7
-jänner	_HOO<JM
-jänner .	j?K57FR
+jänner	^HOO<JM
+jänner .	i?K57FR
 jänner bis	I@D:@De
-jänner uhr	8QYC?EW
-jänner ⏎	VY2SBIK
+jänner uhr	9QYC?EW
+jänner ⏎	VY2SBJK
 jörg	TW@Z5AK
-k	Xa1LC;Q
-k .	P]:T?6Q
+k	Wa1LC;Q
+k .	O]:U?6Q
 k qz	TAM=?I^
 k ⏎	V]B]3R>
 k:after	XgR:DI@
 k:after already	>bIKHGE
 k:after amount	UXCR4W7
 k:after bill	p=BR3IK
-k:after by	SR<5F9]
+k:after by	RR=5F9]
 k:after cancel	aJEC;YP
-k:after closed	7G7BB]a
+k:after closed	8G7BB]a
 k:after contract	U9cNIOE
 k:after cut	Sg>IDE6
 k:after dated	Z]U7&OE
 k:after day	I[G=]@I
 k:after debit	FBZDaID
 k:after deliver	M9_YEKL
-k:after dunning	gBFKFME
+k:after dunning	gBFKEME
 k:after ends	U_@BCSE
 k:after from	;IZH<^L
-k:after goeson	XRaC>B.
-k:after if	QMK93Ta
-k:after itself	8AqFXI;
+k:after goeson	XRaC?B.
+k:after if	PMK93T]
+k:after itself	8AqFXJ;
 k:after lateby	]8VI6XR
 k:after leave	>l5JXL<
 k:after money	i7ZIOA&
 k:after month	OK]^);G
 k:after must	>KaJTDV
-k:after new	=a[Y/W0
+k:after new	>a[Y/W0
 k:after not	Ht@4H<?
 k:after owed	g5V>QF+
-k:after pay	P>PaF9N
+k:after pay	P=PaF9N
 k:after please	5U[DCGa
 k:after price	AB[>JC_
 k:after received	a?M9NKH
 k:after refund	LTUH@EW
-k:after renew	B=UI;Ga
+k:after renew	C=UI;Ga
 k:after rent	;JQJEMa
-k:after send	JDHSZ?R
+k:after send	IDHSZ?R
 k:after starts	aVLIAV8
-k:after subscri	IL^HF@Q
-k:after tell	a^C>2CM
+k:after subscri	IL_HF@Q
+k:after tell	_^C>2CM
 k:after visit	;aT@W@8
-k:after we	X[N2MS>
-k:after year	CImC=V>
+k:after we	W[N2MS>
+k:after year	DImC=V>
 k:after you	@gYVH?4
 k:already after	S7kG?I>
 k:already amount	QFGGT7R
@@ -11126,15 +11137,15 @@ k:already goeson	EBaLIJJ
 k:already lateby	U7Y?TEN
 k:already money	dJ0M>;W
 k:already month	1Vc[#M4
-k:already must	H@JLGKc
+k:already must	H@JLHKc
 k:already new	=NACZP[
-k:already not	XI8IZOS
+k:already not	XI8IZOR
 k:already owed	LDGH^Z<
-k:already paid	jF2T@8B
+k:already paid	jF2U@8B
 k:already pay	G0DGUUY
-k:already period	BF;IaNS
+k:already period	BF;IaNR
 k:already permit	VL?LGHa
-k:already please	gCGE:KL
+k:already please	fDGE:KM
 k:already premium	JYN@<BU
 k:already price	OJ=EOWX
 k:already renew	@GYPPVP
@@ -11143,10 +11154,10 @@ k:already send	]PML,?T
 k:already subscri	1QPFHWZ
 k:already we	O4PWV:W
 k:already week	C@^KCMZ
-k:already year	6;tJ4XF
+k:already year	5;tJ4XF
 k:already you	5VLBXJa
 k:amount	i:?KiDF
-k:amount after	gPF><AJ
+k:amount after	hPF><AJ
 k:amount already	M:D;/?k
 k:amount before	j0QQ%S@
 k:amount bill	K;PWDDa
@@ -11157,7 +11168,7 @@ k:amount dated	O2LSYHP
 k:amount day	T8:WQ?Q
 k:amount debit	9-L;r>M
 k:amount deliver	DCA8c<R
-k:amount dunning	PFT^9K@
+k:amount dunning	PFS^9K@
 k:amount ends	ZZ4>M5E
 k:amount form	J>J9^FM
 k:amount from	HJ:Jk74
@@ -11171,7 +11182,7 @@ k:amount money	a?@7dJS
 k:amount month	;Y_A>CS
 k:amount must	hKJ;PG:
 k:amount new	A9R7dDQ
-k:amount not	d)/WN]0
+k:amount not	e)/WN]0
 k:amount notice	EXE;WXI
 k:amount owed	a<CYQ@7
 k:amount paid	8GN?m:L
@@ -11182,8 +11193,8 @@ k:amount please	oFHHBF3
 k:amount premium	:QB4WHe
 k:amount price	WDFE@TV
 k:amount received	=2C)z<+
-k:amount refund	%<JwCE1
-k:amount rent	#3L4gDh
+k:amount refund	%<JwBE1
+k:amount rent	#4L4gDh
 k:amount send	h6K=SDN
 k:amount starts	5CCQ5Ek
 k:amount subscri	WSNB=JT
@@ -11192,20 +11203,20 @@ k:amount thanks	PHNG^K;
 k:amount valid	M3[C9aU
 k:amount we	r1B-]Q"
 k:amount within	X@Da:IL
-k:amount year	a[7F;TE
-k:amount you	;M3wVM,
+k:amount year	[[7G;TE
+k:amount you	<M3wVM,
 k:apply	@VKJHJ]
 k:apply after	RjGP:G0
 k:apply amount	UHL;aI?
 k:apply before	8S?<8aa
-k:apply by	aQR8)RA
+k:apply by	aRR8)RB
 k:apply can	RXD@SEP
 k:apply cancel	62cCZXB
 k:apply dated	?KHSYIR
 k:apply day	?ROZ=UP
 k:apply from	S9H?SYX
 k:apply guarantee	XOKJ:EX
-k:apply money	[5E^;VH
+k:apply money	[5E^:VH
 k:apply new	MdU@4=B
 k:apply not	CLHD4Xa
 k:apply notice	^?HA;LV
@@ -11213,61 +11224,61 @@ k:apply owed	PNKG<WY
 k:apply pay	H5@NOCa
 k:apply period	VEXSHM@
 k:apply permit	W;BCAKd
-k:apply premium	O2FcC:U
-k:apply price	>aGNILa
+k:apply premium	N2FcC:U
+k:apply price	?aGNILa
 k:apply rent	aQ[G9KD
 k:apply send	<9Y=Z^M
 k:apply subscri	K_A@;CT
 k:apply tell	AcFZ8=M
-k:apply we	N@RKPLY
-k:apply week	BTT[?EL
+k:apply we	O@RKOLY
+k:apply week	BTT[>EL
 k:apply year	_W>;N@N
-k:before	YKY?:WL
+k:before	YKY?:WM
 k:before after	Q75a7Pd
 k:before already	T7aa>G8
-k:before amount	WLSHUB3
+k:before amount	WLSHUA3
 k:before by	DP@0=f[
 k:before can	R;I63]Y
 k:before cancel	;"R?b>]
 k:before closed	C@C;7Vc
 k:before contract	BPbGEJ@
 k:before cut	bFKK?SJ
-k:before dated	@nNM8S1
+k:before dated	@nNM8S0
 k:before day	MlGENF<
 k:before debit	TZa9-GS
-k:before deliver	OIV?D]C
+k:before deliver	OIV?D]B
 k:before discount	cMJDAPF
 k:before dunning	Q;QDPFZ
-k:before ends	COmFP:B
+k:before ends	BOmFP:C
 k:before form	c@QKCGI
 k:before free	U7PC9WV
 k:before from	DBJ?[WS
 k:before goeson	CEgXNA3
 k:before guarantee	KWXCWB=
-k:before if	TUZPJF8
+k:before if	UUZPJF8
 k:before instalment	PFRL_B3
-k:before insurance	Q1cT7XR
+k:before insurance	R1cT7XR
 k:before itself	LXH@>LZ
-k:before lateby	@gYAI<+
-k:before money	V>S?.nE
+k:before lateby	@fY@I<+
+k:before money	V>S@.nE
 k:before month	UcG5BY5
-k:before must	Q]OIRF?
+k:before must	Q]OIQF?
 k:before not	MQLJXa+
-k:before owed	-FRLkFW
+k:before owed	-FRLlFW
 k:before paid	T[6]<@;
 k:before pay	F=CAVeN
 k:before period	a?aJAL:
-k:before price	C?fH9SQ
+k:before price	D?fH9RQ
 k:before received	M8X@UEV
-k:before renew	2NoBSA(
+k:before renew	1OoBSA(
 k:before send	NOM99ZP
-k:before starts	a9XCUP2
+k:before starts	[9XCUP2
 k:before subscri	L1^@9ZP
 k:before tell	DQ[G?_@
-k:before thanks	A[CDW;V
+k:before thanks	A[CDV;V
 k:before unless	MQb>>@=
 k:before valid	>OOI^BL
-k:before want	lND>4C3
+k:before want	lND>4C2
 k:before we	a=UC@SJ
 k:before within	E<PCSTY
 k:before year	OJp>'K?
@@ -11275,15 +11286,15 @@ k:before you	L?c?_FG
 k:bill	g8E@s=>
 k:bill after	C@H<UE^
 k:bill amount	NL@cQ9>
-k:bill before	F9=>h@P
+k:bill before	G9=>h@P
 k:bill born	bDJBRJ8
-k:bill by	a&VOZ:>
+k:bill by	[&VOZ:>
 k:bill can	FDSBDIe
 k:bill cancel	/<CIvC7
-k:bill closed	ZW=PDH=
+k:bill closed	ZW=QDH<
 k:bill cut	^HDF;GX
 k:bill dated	cE@:DQY
-k:bill day	g4aJDE,
+k:bill day	g4bJDE,
 k:bill debit	rDT?8LK
 k:bill deliver	V;L]N86
 k:bill discount	UGL>XF<
@@ -11298,13 +11309,13 @@ k:bill lateby	a5B2V>N
 k:bill money	lA<%e66
 k:bill month	ONS;UJM
 k:bill new	c?EAMFU
-k:bill owed	HG9%s<-
-k:bill paid	@GPCiB0
+k:bill owed	HG9%s;-
+k:bill paid	@GOCiB0
 k:bill pay	Q9B;g6G
 k:bill period	]A9LP@R
 k:bill permit	BaTGK@5
 k:bill please	cGFR9HT
-k:bill premium	J<KVYG?
+k:bill premium	I<LVYH?
 k:bill price	C9K?aGU
 k:bill received	D6QRQGT
 k:bill refund	9BJhFH@
@@ -11315,15 +11326,15 @@ k:bill subscri	^4HIDFY
 k:bill tell	IDIUaG@
 k:bill want	VaI>K?E
 k:bill we	VHCHK=^
-k:bill year	b5V8EFQ
+k:bill year	b5V9EFQ
 k:bill you	c6K=[AE
 k:born	Ka<C"@k
 k:born amount	IBKS_J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
-k:born dated	AYCR=EW
-k:born ends	7nKB>E2
-k:born money	hGM5D=P
+k:born dated	AZCR=EW
+k:born ends	7nKA>E2
+k:born money	hGM4C=P
 k:born month	?;K]Ea=
 k:born not	JCJ?CAd
 k:born period	bIJDALK
@@ -11331,24 +11342,24 @@ k:born permit	UIJB>C]
 k:born starts	PaHTBI=
 k:born tell	I;KHKNd
 k:born valid	EjSED91
-k:born visit	Z]GT6AD
+k:born visit	Z]GT6AC
 k:born we	:WG:>@c
 k:born you	F:DS5Nn
-k:by	RQTI8XU
-k:by after	LQm=71N
+k:by	SQTI8XU
+k:by after	KRm=71N
 k:by already	ESQN@RO
 k:by amount	^SF(QDI
 k:by apply	>I[6.O[
 k:by before	G?^V&UR
-k:by bill	a;M7TB6
+k:by bill	a;M7TB5
 k:by can	RXFM9=U
 k:by cancel	70l@fG0
-k:by closed	@RI5@U_
+k:by closed	@RH5@U_
 k:by contract	Z:o>[B*
 k:by cut	V;E?/Pg
 k:by debit	A2O>c;b
 k:by deliver	47<<XpF
-k:by discount	Y2H:MaI
+k:by discount	Y2I:M]I
 k:by ends	dQN3CKE
 k:by form	_O;L%LS
 k:by free	LT?14eO
@@ -11357,42 +11368,42 @@ k:by goeson	K:gY.]4
 k:by guarantee	<_D:a:L
 k:by if	aD[@8?X
 k:by instalment	sCI4/Y9
-k:by insurance	bUS6P28
+k:by insurance	cUS6P28
 k:by itself	KIT3^@P
 k:by lateby	TH?a7[M
 k:by leave	THRC6RT
-k:by money	hG89KLM
+k:by money	jF79KLL
 k:by month	d(^MK_3
 k:by must	aV?I/8R
 k:by new	OMVI-Ka
-k:by not	YSWHFQ@
+k:by not	YSWHGQ@
 k:by notice	BF^GP<R
-k:by offer	DXF>@WU
+k:by offer	CXF>@WU
 k:by owed	>RG0qN:
-k:by paid	TFDW^+8
+k:by paid	TFDW^,8
 k:by pay	h4@a"aE
 k:by period	VK_EIE5
 k:by permit	:;aOfAB
-k:by please	a29CJM_
-k:by premium	JaZG;P=
-k:by price	1EEGCZm
+k:by please	a2:CJMa
+k:by premium	IaZG;P=
+k:by price	2EEGCZm
 k:by received	1=YZ^XD
 k:by refund	rWD4%SG
-k:by renew	Kaa9N-"
+k:by renew	Jaa9N-"
 k:by rent	]Ia>B@L
 k:by send	a,M=Y2a
-k:by starts	b>aH+FP
-k:by subscri	PF]R@6V
+k:by starts	c>aH+FP
+k:by subscri	PG]R@6V
 k:by tell	MDZM=B]
-k:by thanks	h*>%VN7
+k:by thanks	g*>%VN8
 k:by unless	a7P92YM
-k:by valid	LPhK?BH
+k:by valid	LQhK@BH
 k:by visit	aFTABSH
 k:by want	V[Y97;3
 k:by we	S;DLGZ[
-k:by week	AN^@QFQ
-k:by within	ISO^>F>
-k:by year	KGd1MDT
+k:by week	AN^@RFQ
+k:by within	ISO^>F=
+k:by year	KGd1MDU
 k:can	VWK=>Ma
 k:can after	CXG1MNY
 k:can already	Z:QVLX=
@@ -11406,55 +11417,55 @@ k:can confirm	U>LVDLY
 k:can contract	NNXK=JR
 k:can cut	_RELOM?
 k:can day	7*Va==b
-k:can debit	jeJ@2C2
+k:can debit	jeJ@2B2
 k:can dunning	PCOG?Ib
 k:can ends	HTVF1EY
 k:can form	UJC<^VA
 k:can from	6RbZ/KM
 k:can goeson	TYJ<R<M
-k:can guarantee	[DBF=C]
+k:can guarantee	[DBF=B]
 k:can if	_QU4.:T
 k:can itself	IB^L7CX
 k:can lateby	E=W>RFZ
 k:can leave	=9i8RJQ
-k:can money	S=K_OOB
+k:can money	S=K_POB
 k:can must	?EI=<^X
-k:can new	NaIDOQ?
+k:can new	MaIDOQ?
 k:can not	dc=?"=Z
 k:can owed	6iM7^G7
-k:can paid	a9^X>I@
+k:can paid	]9^X>I@
 k:can pay	|:6<@EB
 k:can permit	]aAMAL?
 k:can please	XWNTL=A
-k:can premium	aFG64Ba
+k:can premium	aGG64Ba
 k:can price	hBJ:&aK
 k:can received	9OJaF]G
-k:can refund	>EaYCNT
+k:can refund	>EaYDNT
 k:can renew	?v*6C@V
 k:can rent	:TgFDLB
 k:can send	IUL,Y3V
-k:can starts	HBK>@dJ
+k:can starts	IBK>@dJ
 k:can subscri	=OWH[IL
 k:can tell	<8VWH=c
 k:can trial	CkFCEB?
 k:can visit	.a_APAG
-k:can want	KZ>JXLR
+k:can want	KZ=JXLR
 k:can we	[a7F@7X
-k:can week	8fLF@:F
-k:can within	V6QLPGX
+k:can week	7fLF@:F
+k:can within	W6QLPGX
 k:can year	JEZVN=Q
 k:can you	WN@0OQ^
-k:cancel	8/|>n7H
+k:cancel	8/|>n7I
 k:cancel after	;7JKVIc
 k:cancel already	FR=FFHb
-k:cancel amount	0^?;jC4
+k:cancel amount	1^?;jC4
 k:cancel apply	>9fI]F8
 k:cancel before	3Oo78-T
 k:cancel bill	"?LX|E/
 k:cancel by	""~AD"Q
 k:cancel can	Y>i7%8S
 k:cancel confirm	;25?gDT
-k:cancel dated	>>TCeLQ
+k:cancel dated	?>TCeLQ
 k:cancel day	T&j>SW<
 k:cancel ends	B+T4]aN
 k:cancel free	V5K94/i
@@ -11468,7 +11479,7 @@ k:cancel month	E58EdLi
 k:cancel must	=RhCQC%
 k:cancel new	QYVCLJ1
 k:cancel not	,c;Jd<^
-k:cancel notice	WKM@@DT
+k:cancel notice	WKM@@CT
 k:cancel owed	MFQAaI;
 k:cancel pay	6UKGjM?
 k:cancel please	GQ3V]IM
@@ -11480,34 +11491,34 @@ k:cancel rent	VSU;MI4
 k:cancel send	COQZVI2
 k:cancel subscri	8CUEUGT
 k:cancel tell	3E{EYE/
-k:cancel unless	LBbMIG<
-k:cancel we	ah>6R72
+k:cancel unless	KBbMIG<
+k:cancel we	ah>6R71
 k:cancel within	H=WEa>E
 k:cancel year	M;ba7E;
-k:cancel you	a9NKh;9
+k:cancel you	a9NKg;9
 k:closed	N<J27ch
 k:closed after	OSEDN]@
 k:closed already	R4>CaA[
-k:closed amount	YQ@6;9]
+k:closed amount	YQ@6;9^
 k:closed before	>JIAaAT
-k:closed by	D&[4C?m
-k:closed can	V9EC3>f
-k:closed day	_?^1GCK
-k:closed ends	SG^NFM>
+k:closed by	C'[4D?n
+k:closed can	V9EC2>f
+k:closed day	_?^0GBK
+k:closed ends	SG^NEM>
 k:closed form	L?MJFGc
 k:closed free	F>JKKG_
 k:closed from	FCR90Ta
 k:closed goeson	ZJKJJa>
 k:closed instalment	UWO@BV7
-k:closed insurance	?@]JRMX
+k:closed insurance	?@^JRMX
 k:closed lateby	a4XG>IN
-k:closed money	i/=LG8N
-k:closed new	EWXYM=F
+k:closed money	i/=KG8N
+k:closed new	FVXYM=F
 k:closed not	Y8MAV@P
 k:closed pay	HGE?Sd:
 k:closed please	P=_MGYC
 k:closed renew	IZKH>WI
-k:closed year	=U:=QTY
+k:closed year	=U9=QTY
 k:closed you	H[KGY?H
 k:confirm	"A6IhDp
 k:confirm by	0UH=4Vf
@@ -11519,74 +11530,74 @@ k:confirm you	"PGCiPP
 k:contract	?kc;C;N
 k:contract after	9[UJQH5
 k:contract amount	L<CLUGY
-k:contract bill	T>SAFN[
-k:contract by	1QW>V9Q
+k:contract bill	U>SAFN[
+k:contract by	0QW>V9Q
 k:contract can	Q.RI@Ha
 k:contract cancel	tC8PQC1
 k:contract closed	HScLDIF
 k:contract dated	3Sk:9FH
 k:contract debit	f@OG?MF
-k:contract dunning	FHoMKN4
+k:contract dunning	EHoNKN4
 k:contract ends	=da8NA9
-k:contract form	UHL@I>W
+k:contract form	VHL@I>W
 k:contract from	=aH>>CX
 k:contract goeson	<Xe?@DC
-k:contract if	X@Y=KDM
-k:contract instalment	UIM@YIA
-k:contract insurance	<aaI7L>
+k:contract if	Y@Y=KDM
+k:contract instalment	UIM@ZIA
+k:contract insurance	=aaI7L>
 k:contract itself	GR]ELH=
 k:contract lateby	5]aAHDL
 k:contract leave	Ma:KSB1
 k:contract money	NdOD?0C
 k:contract month	IMhKOK5
-k:contract new	2aiF7I-
+k:contract new	1aiF7I-
 k:contract not	)d9?ZCb
-k:contract pay	ZE1aQ5*
-k:contract period	OcXL8J1
+k:contract pay	[E1aQ5*
+k:contract period	OcXL9J1
 k:contract please	Fa6FaF2
 k:contract price	cMaD;9.
 k:contract renew	D<lH0AS
-k:contract rent	6rG<4EA
+k:contract rent	7rG<4EA
 k:contract send	W6@aHC7
 k:contract starts	-h)A2Bt
 k:contract subscri	:YPKDIS
-k:contract tell	2KbGMHQ
+k:contract tell	3KbGMHQ
 k:contract valid	@FaHCIW
-k:contract visit	c;NE>GR
+k:contract visit	c;NE>GQ
 k:contract we	PVWLYD'
 k:contract within	]S<KXME
-k:contract year	OVYH;KJ
+k:contract year	OVYH<KJ
 k:contract you	GaG:_B>
 k:cut	o4:8IQ_
-k:cut after	?DTFTI^
+k:cut after	?DTGTI^
 k:cut already	>>KT>Ke
 k:cut by	G/U6_:[
 k:cut day	e=O:OAE
-k:cut debit	UDHB_H=
+k:cut debit	UDGB_H=
 k:cut ends	NACGCaF
-k:cut from	gKRB*BS
+k:cut from	gKRB*CS
 k:cut if	_N?ETJJ
-k:cut money	^>H<ZM*
+k:cut money	^>H<ZM)
 k:cut month	:Gb^BMB
-k:cut not	o?7BGGH
-k:cut notice	gKMF:H?
+k:cut not	o?7BFGH
+k:cut notice	gJMF:H?
 k:cut owed	eFC[7K=
 k:cut pay	a@GE<YO
-k:cut tell	RUPE?KU
+k:cut tell	SUPE?KU
 k:cut we	b6CLDQS
 k:cut year	F<XZZB<
-k:cut you	gE0==U]
-k:dated after	QeHA7EH
+k:cut you	gE0=>U]
+k:dated after	PeHA7EH
 k:dated already	JORH=Ka
 k:dated amount	SNBJW@K
-k:dated apply	?SDA;[[
-k:dated before	;KF?C>g
-k:dated bill	KRGUF?Z
-k:dated born	;]EG:I]
+k:dated apply	>SD@;[[
+k:dated before	;KF?C>h
+k:dated bill	KRHUF?Z
+k:dated born	:]EG:I]
 k:dated by	ZP6.P5R
 k:dated can	BIJ-OPb
 k:dated cancel	D=TUQVR
-k:dated closed	^@IF>FR
+k:dated closed	]@IG>FS
 k:dated day	JSPL>KZ
 k:dated debit	BGBLaFQ
 k:dated deliver	VJG:5Df
@@ -11594,77 +11605,78 @@ k:dated dunning	XZKSAN<
 k:dated ends	Tw@A+S4
 k:dated form	KEU?Va@
 k:dated from	?NPYMWI
-k:dated goeson	dQTA<K@
-k:dated if	TYD^,GI
-k:dated instalment	WI?GEWV
-k:dated lateby	iTV2=@A
-k:dated leave	I>]G@L^
+k:dated goeson	cQTA<K@
+k:dated if	TYD^,HI
+k:dated instalment	VI?GEWV
+k:dated lateby	iTV2<@A
+k:dated leave	H>]G@L^
 k:dated money	?CDHeQM
 k:dated month	R7fTQF4
 k:dated must	DaDJKJG
 k:dated new	Ha.cK74
-k:dated not	XL<=_AH
-k:dated notice	J1E6LFl
+k:dated not	XL<>_AI
+k:dated notice	I1E6LFl
 k:dated owed	z5@ME@,
 k:dated paid	AAJaWJ4
-k:dated pay	X3BZV:;
+k:dated pay	W3B[V:<
 k:dated period	TMH?UJV
 k:dated permit	F>ZGGIh
 k:dated please	JUH27<d
-k:dated premium	M^@OE>K
+k:dated premium	ZZ=LB7A
 k:dated price	<XWDPDP
 k:dated received	Y5G4ZHS
-k:dated refund	EJE=Q>d
+k:dated refund	EJE=Q>c
 k:dated renew	3faO?K(
 k:dated rent	FL:=WI^
 k:dated send	_;ELCBU
 k:dated starts	NM[?KCP
-k:dated subscri	cGIE8BY
-k:dated thanks	N:RA]KF
-k:dated valid	<sCB:U1
+k:dated subscri	cGIE8BZ
+k:dated tell	@VNUVAJ
+k:dated thanks	M:RA^KG
+k:dated valid	;sCB:U1
 k:dated visit	aQVRE>A
 k:dated want	[]MA>F@
 k:dated we	%;SYUBl
-k:dated week	8ALZVAX
-k:dated year	XNP7GEZ
+k:dated week	9ALZVAX
+k:dated year	WNP7GEZ
 k:dated you	EFFUiIB
 k:day	QQQG?RW
-k:day already	g,Z@8GP
+k:day already	g,Z@7GQ
 k:day amount	a?=U4TG
-k:day apply	T9UEYEF
+k:day apply	U9UEYEF
 k:day before	BDrJLE=
 k:day bill	UVH?PHM
 k:day by	CHZaFFI
 k:day can	9EMOX@b
 k:day cancel	E;d@N:R
-k:day contract	VIaLCLC
+k:day contract	VIaLCMC
 k:day cut	_CTLIE?
 k:day dated	GaN@J@Q
-k:day debit	PIR=-3d
-k:day deliver	NaD7:DO
+k:day debit	PIS=-3d
+k:day deliver	NaD8:DO
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
 k:day free	>;JF]MW
-k:day from	[HLO;]A
+k:day from	[HLO;]B
 k:day goeson	9IPFCSa
 k:day guarantee	_RCC9^?
 k:day if	GRU<CHa
 k:day insurance	QY;?QDN
 k:day lateby	FaA6E-a
 k:day leave	^Y:@<DW
-k:day money	ZIGVDW3
-k:day month	OJ4Uc9H
+k:day money	ZIGVDX3
+k:day month	NJ4Uc:H
 k:day must	7_OGQET
 k:day not	@UbE+]O
 k:day notice	Q<JTGIc
 k:day owed	[JN<8BR
-k:day pay	x9N>D<8
+k:day pay	x9N>D<7
 k:day period	FCa]FO?
 k:day permit	=[EFDDU
-k:day please	WRPU5@M
+k:day please	VRPU6@N
 k:day premium	e<^G=?8
 k:day price	aFN?QT2
-k:day received	OL5?_IN
+k:day received	NM5@_IN
 k:day renew	LObI@D9
 k:day rent	RWMHSK;
 k:day send	U=PM=NX
@@ -11679,7 +11691,7 @@ k:day we	@FQIXIX
 k:day week	PbF@SCB
 k:day within	IEaF@HS
 k:day year	QQaM<GB
-k:day you	@]UQP=J
+k:day you	A]UQP=J
 k:debit	HZP9lCD
 k:debit after	SUR?VF5
 k:debit already	ORaV=DN
@@ -11695,21 +11707,21 @@ k:debit contract	??IFcM>
 k:debit cut	WYK>F[0
 k:debit dated	c0E3QAb
 k:debit day	;]Z<QTF
-k:debit deliver	LED_N?Q
+k:debit deliver	KED_N?Q
 k:debit ends	3lO0WH>
 k:debit form	X]:FPG?
 k:debit free	[Z9BN6F
 k:debit from	UdG+]>:
 k:debit goeson	>SAI3Ci
-k:debit if	:CqKL6U
+k:debit if	:CqKK6U
 k:debit itself	R+P:eF=
-k:debit lateby	SaIJQ@'
-k:debit leave	P_DSR7)
+k:debit lateby	SaIJP@'
+k:debit leave	P_DSR8)
 k:debit money	WPg/T9:
 k:debit month	TEaBIA=
 k:debit must	=ZP:9_6
 k:debit new	NEc6Q?Q
-k:debit not	caL4HG>
+k:debit not	daL4HG>
 k:debit notice	a;CCUBC
 k:debit owed	O1=O_7N
 k:debit paid	Ia8NaC2
@@ -11719,7 +11731,7 @@ k:debit premium	JL@@^W?
 k:debit price	RFVG@Ka
 k:debit refund	YBQ>:Ka
 k:debit renew	3GYE6B_
-k:debit send	U(GDWEZ
+k:debit send	U(HDWEZ
 k:debit subscri	J[^>?7N
 k:debit tell	W4dMTIM
 k:debit thanks	K4<XHFd
@@ -11731,25 +11743,25 @@ k:debit week	ZcB<8D=
 k:debit year	ZTX8N<A
 k:debit you	JGQ6r=C
 k:deliver	G7>p6aN
-k:deliver already	THHc>;;
+k:deliver already	SHHc?;;
 k:deliver amount	VFF8<6_
-k:deliver before	L<;a?NU
-k:deliver bill	7WGQV2]
+k:deliver before	M<;a?NU
+k:deliver bill	7WGQW2]
 k:deliver by	=J?]Wa>
 k:deliver can	GP@1eBH
 k:deliver dated	OQEJ+;d
 k:deliver day	lZ=G3KB
 k:deliver ends	JOK?Da?
-k:deliver from	PHZC4]H
+k:deliver from	PGZC4]H
 k:deliver guarantee	>MSVMFT
 k:deliver money	k:S,LT"
 k:deliver month	8Ta?:@T
 k:deliver new	]ZI>>E=
-k:deliver not	JOKXFY@
+k:deliver not	IOKXFY@
 k:deliver owed	a;VO1YG
 k:deliver paid	@LHbU:/
-k:deliver pay	f9BDNN.
-k:deliver please	F=FY6@]
+k:deliver pay	g9BDNN.
+k:deliver please	F>FY6A]
 k:deliver received	A>F]K?M
 k:deliver tell	K@NaDKB
 k:deliver we	H0YXDUO
@@ -11757,10 +11769,10 @@ k:deliver within	[E[I?LA
 k:deliver year	9AYd;@G
 k:deliver you	8J6l4MY
 k:discount	<G<BVoO
-k:discount already	VZ8@[;6
+k:discount already	VZ8@[;5
 k:discount amount	7CJ=[?a
 k:discount bill	H>PWTLV
-k:discount by	SKILWR3
+k:discount by	RKILWR3
 k:discount day	LGVa<QR
 k:discount debit	9QBBcW<
 k:discount from	Cb>=Z;S
@@ -11770,11 +11782,11 @@ k:discount not	ZM<G<XV
 k:discount pay	mCH?/<>
 k:discount starts	WCA<UAP
 k:discount we	CASCfN;
-k:discount week	9?XMTa<
+k:discount week	9?XMTa;
 k:discount you	(NUNQSa
 k:dunning	g7EC^@C
-k:dunning apply	>CIWFCd
-k:dunning by	PPfRL?0
+k:dunning apply	>CIWFCc
+k:dunning by	OPfRL?1
 k:dunning can	iIO?7AH
 k:dunning contract	C>GFVNb
 k:dunning from	BILUEJa
@@ -11784,25 +11796,25 @@ k:dunning money	a2SEW39
 k:dunning new	:ZCFQFR
 k:dunning not	[SLFL;K
 k:dunning notice	H8B</ac
-k:dunning owed	kHEU7M?
+k:dunning owed	lHEU7M?
 k:dunning pay	THHQVD/
-k:dunning price	RADCcI5
-k:dunning tell	I=@KaCX
-k:dunning we	QB2Nf=7
+k:dunning price	R@DCcI5
+k:dunning tell	I=@KaBX
+k:dunning we	QB2Mf=7
 k:ends	O~M8EL1
-k:ends after	CZr>.:"
+k:ends after	DZr>.:"
 k:ends already	JVL=D>[
 k:ends amount	VC1RZ@F
 k:ends apply	Ea?VHE<
-k:ends before	DSNNR9N
+k:ends before	ESNNR9N
 k:ends bill	X6U@XA;
-k:ends by	3YZKJ,V
+k:ends by	3YZKK,V
 k:ends can	VaH?;MC
 k:ends cancel	CDLBgO>
 k:ends closed	XQCI8UQ
 k:ends contract	/Sh@JB5
 k:ends cut	Z;VMGNY
-k:ends dated	@fF6VX:
+k:ends dated	@gF6VX;
 k:ends day	NpKPF@"
 k:ends debit	MKa5a77
 k:ends deliver	_GD;CTT
@@ -11823,33 +11835,33 @@ k:ends must	=QR?C@a
 k:ends new	a%hCG:Y
 k:ends not	;mCFTG>
 k:ends notice	J2iMBMP
-k:ends owed	ZH;WC<W
+k:ends owed	[H;WB<W
 k:ends paid	<2=Dq=6
 k:ends pay	H-8Dt>3
 k:ends permit	FbOE6CL
-k:ends please	i_.2/9L
+k:ends please	i_.2/9M
 k:ends premium	BaN<J?I
 k:ends price	-fRIVB<
-k:ends received	.>K^ZFD
+k:ends received	->K^ZFD
 k:ends renew	KUa;&:J
 k:ends rent	Oc?=1Ca
-k:ends send	AE^YD@S
+k:ends send	AE^YD@R
 k:ends starts	A1][DaN
-k:ends subscri	;UcLGM8
+k:ends subscri	<UcLGM8
 k:ends tell	@Dk9bT"
-k:ends thanks	qJB=4?9
-k:ends unless	^KQKCK@
-k:ends valid	>aHG@MO
-k:ends visit	VZYCEM7
+k:ends thanks	pJB=4@9
+k:ends unless	^KPKCK@
+k:ends valid	>]HG@MO
+k:ends visit	VZZCEM7
 k:ends want	aW2JEC[
-k:ends week	NFP9aTK
+k:ends week	OFP9aTK
 k:ends within	H^FZ@H:
 k:ends year	7PoPAQB
 k:ends you	LXP)a9M
 k:form	<EGI?al
 k:form already	I[Ca8M=
 k:form amount	SD>OSDV
-k:form before	-A9VJ]]
+k:form before	.A9VJ]]
 k:form bill	_>MBLHD
 k:form by	"1KS"d~
 k:form dated	AXC@TKV
@@ -11857,33 +11869,33 @@ k:form ends	@NBE@c=
 k:form from	GN6P7Me
 k:form if	ZLRU9?I
 k:form lateby	?DEDYa>
-k:form money	uLM,?J3
+k:form money	uLM+?J2
 k:form month	<XNXKEL
 k:form must	JDTC?D_
 k:form new	3hF:LE]
 k:form not	LJ8CDWb
 k:form owed	Q:PEI=a
 k:form paid	VUHKZA6
-k:form pay	YHG>V:V
+k:form pay	YHG>V:W
 k:form permit	Ye@LGL9
-k:form premium	eBSE>B<
-k:form price	H=DJJ[Z
+k:form premium	eBSE>C<
+k:form price	H=DJJ[[
 k:form renew	>_LFDKT
 k:form rent	aJ]D>>C
-k:form send	7N;QFCo
+k:form send	7N;RFCo
 k:form starts	>XJHEEU
 k:form tell	:bKIFJH
 k:form valid	O8VFLaL
 k:form we	XXUH<?L
-k:form within	_<PAEGO
+k:form within	_<P@EGO
 k:form year	]3XUB@L
 k:form you	9UVIRVR
 k:free	,GC51|]
 k:free already	EX@DFDa
 k:free before	BaHI@Z5
 k:free by	35MLJ]^
-k:free can	YTHJIW@
-k:free cancel	7758C+q
+k:free can	ZTHJIW@
+k:free cancel	7758C+r
 k:free day	>D[IEPY
 k:free debit	?AVX=3a
 k:free ends	7Aa[8aE
@@ -11905,9 +11917,9 @@ k:free you	Na07HUM
 k:from	@SCHFWf
 k:from after	YKS>E:U
 k:from already	NSN0KRU
-k:from amount	Q?G3h;<
+k:from amount	Q?G3h:<
 k:from apply	YHF:Ba>
-k:from before	A5c6h:B
+k:from before	A5c5h:B
 k:from bill	iJQR>E-
 k:from by	5Y7X"Q_
 k:from can	BCf[0TO
@@ -11915,11 +11927,11 @@ k:from closed	7LKH7Sf
 k:from contract	Q/PE6?l
 k:from dated	QDP?BBa
 k:from day	]aF7=NJ
-k:from debit	]G@4/^U
-k:from deliver	W9[8TPG
-k:from ends	5gHQ'NL
+k:from debit	aG@4/^U
+k:from deliver	X9[8TPG
+k:from ends	5hHQ'NL
 k:from free	O7ADgUE
-k:from goeson	NUPAJ=Y
+k:from goeson	NUPAJ=X
 k:from if	TFCOR-a
 k:from instalment	<VW>cB@
 k:from insurance	?SQPRCR
@@ -11935,38 +11947,38 @@ k:from paid	aYBS6CP
 k:from pay	EBHVX0V
 k:from period	eJXN@L7
 k:from permit	OUHB:UL
-k:from please	K<V7C;h
+k:from please	K<V7C<h
 k:from premium	LGJ7c=M
 k:from received	g==VKI9
 k:from renew	;EZGZ>N
 k:from rent	DZL?JEZ
 k:from send	UDQ=UTN
 k:from starts	HALFTDa
-k:from subscri	?:hCPSQ
-k:from tell	V?U*J]O
+k:from subscri	@:hCPSQ
+k:from tell	V?U)J]O
 k:from unless	V=]KDIU
 k:from valid	>iHa31<
 k:from visit	DQL?=Qa
 k:from want	S[Z;U>?
 k:from we	IP>SLJZ
 k:from week	KQ<LPRU
-k:from year	-:a2<Dr
+k:from year	.:a2<Dr
 k:from you	JLTD[>R
 k:goeson	0Zx9SK?
 k:goeson after	PbJDPC9
-k:goeson amount	lEV7:JA
+k:goeson amount	mEV7:JA
 k:goeson before	H1pC]='
-k:goeson bill	aI@=aD/
+k:goeson bill	aH@=aD/
 k:goeson by	C^_E>FB
 k:goeson can	Oa4AAEY
 k:goeson cancel	O-ZGZG8
-k:goeson closed	;R?E5Od
+k:goeson closed	;S?E5Od
 k:goeson contract	LKcI?L=
-k:goeson dunning	eHKKAMJ
-k:goeson ends	TLYS:PK
+k:goeson dunning	eHJK@MJ
+k:goeson ends	TLYS:PL
 k:goeson from	MbN305M
 k:goeson if	2I[MP_A
-k:goeson insurance	=dGXOF<
+k:goeson insurance	>dGXNF<
 k:goeson itself	M@OJXGP
 k:goeson leave	VO:JYGJ
 k:goeson money	AS]1VLK
@@ -11978,17 +11990,17 @@ k:goeson pay	V>V:EAY
 k:goeson period	JCkFCF:
 k:goeson please	<RYMLKX
 k:goeson premium	C<]MaN5
-k:goeson price	XMWJ8AM
+k:goeson price	YMWJ8AL
 k:goeson received	F=^B_D?
-k:goeson renew	NcIL?M=
+k:goeson renew	NcJL@M=
 k:goeson rent	V;OL^NC
 k:goeson send	7UY:;ST
-k:goeson subscri	C8kMHLF
-k:goeson tell	FUZAP@B
+k:goeson subscri	B8kMHLF
+k:goeson tell	FTZAP@B
 k:goeson valid	G[OHVH@
-k:goeson want	5ZWUBG0
+k:goeson want	5ZVUBG0
 k:goeson we	W_QD(BN
-k:goeson within	VaGP;M=
+k:goeson within	VaGQ;M=
 k:goeson year	WAn9F>:
 k:goeson you	CNj:LOH
 k:guarantee	6~:8^D+
@@ -12003,14 +12015,14 @@ k:guarantee month	PDLI_=D
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	GbNE:KE
+k:guarantee premium	FbNE:KE
 k:guarantee starts	NYEBX<<
 k:guarantee year	NR?VEIV
-k:guarantee you	Et:<ALC
+k:guarantee you	Et:=ALC
 k:if already	aPL<ICN
 k:if amount	q4CR7FE
 k:if apply	RMJGXY5
-k:if before	bC8DD^>
+k:if before	aC8DD^?
 k:if bill	]NR8LEC
 k:if by	i,GU6DW
 k:if can	_];1H;R
@@ -12020,18 +12032,18 @@ k:if contract	CRfLDN9
 k:if cut	G>QJYJW
 k:if day	8OP[QBZ
 k:if debit	ILH-h>B
-k:if deliver	Sa>W5FL
+k:if deliver	Ta>W5FL
 k:if discount	7FN=_I]
-k:if ends	U[<LO?S
+k:if ends	UZ<LO?S
 k:if form	:YF=TYU
-k:if from	JIKT[@P
+k:if from	JIKT[@O
 k:if goeson	?TZBQGG
 k:if insurance	GP@A[KO
 k:if itself	G>dNIOH
 k:if lateby	7VbLH?B
 k:if leave	OUP@BFU
-k:if money	m=VBD=4
-k:if month	a7KPPCN
+k:if money	m=VAD=4
+k:if month	a7KPPCM
 k:if must	U:X9<Ia
 k:if new	@bWFQF<
 k:if not	ZDdS%RC
@@ -12050,18 +12062,18 @@ k:if send	+hCYM^2
 k:if subscri	:6aE;]<
 k:if tell	ROM;Q;W
 k:if visit	A2Td7RS
-k:if want	ElLH=AA
+k:if want	FlLH=A@
 k:if we	QGcIKEH
 k:if week	R@bAPEE
-k:if within	_SUK?I9
+k:if within	aSUK?I9
 k:if year	KV]IUG6
 k:instalment	kFEPVC1
 k:instalment amount	A/GEhUF
 k:instalment apply	HUcC@GA
-k:instalment before	RNJXCT?
-k:instalment bill	XPGF[G9
-k:instalment by	bFL76=Z
-k:instalment can	aQTGUF1
+k:instalment before	SNJXCT?
+k:instalment bill	XPFF[G9
+k:instalment by	bFL76>Z
+k:instalment can	aQTGUE1
 k:instalment contract	P:N7aG<
 k:instalment dated	NZU4<FO
 k:instalment debit	7[O9aDS
@@ -12075,7 +12087,7 @@ k:instalment month	MaV?6DQ
 k:instalment new	i7ZL<H6
 k:instalment not	]D@PWP;
 k:instalment notice	f@IWAH4
-k:instalment owed	[2K.XFH
+k:instalment owed	Z2K.YFH
 k:instalment paid	e7S9SC9
 k:instalment pay	g*HTI;2
 k:instalment premium	U;HD[W?
@@ -12090,52 +12102,52 @@ k:insurance after	Hn<G5F1
 k:insurance already	PTC]<P8
 k:insurance amount	7YWWcA&
 k:insurance before	9ZX?/c0
-k:insurance bill	OP>C^CK
+k:insurance bill	NP>C^CK
 k:insurance born	FbEEPH<
 k:insurance by	BKh>^??
 k:insurance can	F_QX1FJ
 k:insurance cancel	eFR@U>"
 k:insurance contract	A_aDMG0
-k:insurance dated	N[D1UDK
+k:insurance dated	N[D1UDL
 k:insurance day	XJJ[<IE
 k:insurance debit	dW:C;TD
 k:insurance ends	PK[BN>P
 k:insurance form	WPKaBD;
 k:insurance from	Ne>3&9W
-k:insurance goeson	9VR7V=V
+k:insurance goeson	:VR7V=V
 k:insurance guarantee	RaE@:DC
 k:insurance if	dDQ3TI1
 k:insurance instalment	=2@SaHZ
-k:insurance lateby	KgA?7AS
+k:insurance lateby	KgA?7AR
 k:insurance leave	Vn<:JC*
-k:insurance month	a;bD7G;
+k:insurance month	a:bD7G;
 k:insurance new	aUJ5<CR
 k:insurance not	I[B5eGA
 k:insurance notice	D8OXQFY
 k:insurance owed	WM><YKR
 k:insurance paid	S4BUUGU
-k:insurance pay	_#HLZU-
-k:insurance period	FqY46B+
+k:insurance pay	^#HLZU-
+k:insurance period	FqX36B+
 k:insurance permit	;fED8DS
 k:insurance premium	eTL;JE"
-k:insurance price	aQ=BTGO
+k:insurance price	]Q=BTGO
 k:insurance received	WPGVQI7
 k:insurance refund	a<F[1HP
-k:insurance renew	W?n.48R
+k:insurance renew	W?n.48S
 k:insurance rent	K[E:ZJI
 k:insurance send	6<^aaL=
 k:insurance starts	5pVD7A,
 k:insurance subscri	=PHCJFa
 k:insurance tell	SNATOV<
-k:insurance thanks	VZ?GWM7
-k:insurance valid	DcWA9K5
+k:insurance thanks	VZ?GWM6
+k:insurance valid	DcWA9K4
 k:insurance visit	a^NF=E2
 k:insurance we	@_JaNJ:
-k:insurance year	WKT<P>P
+k:insurance year	WJT;P>P
 k:insurance you	KTOW@SJ
 k:itself	DIu7]@:
 k:itself after	C=WCbJ>
-k:itself amount	HTVB]L4
+k:itself amount	GTVB]L4
 k:itself before	K^SIOI6
 k:itself bill	aFQM;VE
 k:itself by	a<aV-W.
@@ -12144,40 +12156,40 @@ k:itself cancel	@U^C,IO
 k:itself debit	NA@8j7F
 k:itself from	WCPE[M:
 k:itself goeson	H-]FPFX
-k:itself if	?OiYEG"
+k:itself if	@OiYEF"
 k:itself insurance	[2BYUH;
 k:itself lateby	V6a9[F6
 k:itself leave	=8mNFK@
 k:itself money	C0mCP5S
-k:itself month	F2zK=J>
+k:itself month	E2zK=J>
 k:itself new	4IkK>I:
 k:itself not	jI.@RCT
 k:itself owed	??IFiIC
-k:itself period	F@iMIO@
+k:itself period	G@iMIO@
 k:itself premium	YDaJ@ME
 k:itself renew	3]c;J?;
 k:itself tell	?TH[NII
-k:itself we	LXH<I?X
-k:itself year	D-qD9Ia
+k:itself we	LWH<J?X
+k:itself year	C-qD9Ia
 k:itself you	8@HEaEc
 k:lateby	cT]A=EB
-k:lateby after	PDN5XUO
+k:lateby after	PDN6XUO
 k:lateby already	G^FFUK=
-k:lateby amount	S78/6:i
-k:lateby bill	gE6@LGT
+k:lateby amount	T78.6:i
+k:lateby bill	fE6@MGT
 k:lateby by	ZYMN>)K
 k:lateby can	TAPRYI>
 k:lateby cancel	1@z59K"
 k:lateby closed	T]MJ8KN
-k:lateby contract	Oc@E:J?
-k:lateby dated	qHD-,5O
+k:lateby contract	Oc@E:K?
+k:lateby dated	qID-,5O
 k:lateby day	=MgH@a9
 k:lateby debit	de1>MG>
 k:lateby deliver	7NV8Xb1
-k:lateby ends	?EaL^KC
+k:lateby ends	@EaL^KC
 k:lateby from	?>PQaTL
 k:lateby goeson	D8a@@Ha
-k:lateby guarantee	KeIC;E?
+k:lateby guarantee	LeIC;E?
 k:lateby instalment	WHB1cB1
 k:lateby insurance	V:TH<M_
 k:lateby leave	B6aHFKU
@@ -12188,11 +12200,11 @@ k:lateby owed	ba<>PE+
 k:lateby paid	00B5o?a
 k:lateby pay	~I3"?D;
 k:lateby period	8MIZYNV
-k:lateby please	Z;ASRCM
+k:lateby please	Y;ASRCM
 k:lateby premium	K_9=BCS
 k:lateby received	ZNK9RF;
-k:lateby renew	MNeFKI6
-k:lateby rent	T[G9[H5
+k:lateby renew	LNeFKI6
+k:lateby rent	T[G9ZH5
 k:lateby send	Q?Na8GH
 k:lateby tell	]BL;]?D
 k:lateby thanks	a;FHBH^
@@ -12203,13 +12215,13 @@ k:lateby visit	Ef?=4=R
 k:lateby we	WT^<?T?
 k:lateby week	EG]@Z8P
 k:lateby you	KQWb@CA
-k:leave	Dad<PG;
+k:leave	Ead<PG;
 k:leave after	<aKE[@-
-k:leave amount	MVHYRM>
-k:leave before	]AaS<A6
+k:leave amount	MVHYQM>
+k:leave before	]BaS<A6
 k:leave by	_OT.:IM
 k:leave can	WNXA8X7
-k:leave cancel	O6]L@Y>
+k:leave cancel	O6^L@Y>
 k:leave closed	Ja9B=;R
 k:leave dated	KNRA<Kb
 k:leave day	YY6=WBI
@@ -12220,14 +12232,14 @@ k:leave goeson	?UKEWKU
 k:leave if	DUR:Y=R
 k:leave insurance	[LDGYL?
 k:leave itself	Zi(C4R5
-k:leave lateby	/Sg7X94
-k:leave money	kG26ENC
+k:leave lateby	/Sf7X94
+k:leave money	kG26DNC
 k:leave month	C7aJ^LC
-k:leave must	<XaLXN?
-k:leave new	Fm3C:DD
+k:leave must	<XaLYN?
+k:leave new	Gm2C:DD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
-k:leave pay	l;C<:?P
+k:leave pay	l;C<:?O
 k:leave permit	AG[H?GX
 k:leave please	6S^FDI[
 k:leave renew	9:pI:B;
@@ -12241,14 +12253,14 @@ k:leave you	MmQ.R@8
 k:money	l<E[ZV.
 k:money after	^QF,H^<
 k:money already	APaPX=F
-k:money amount	Y5@MSXY
-k:money apply	P][9U=.
+k:money amount	Y5@MRXY
+k:money apply	Q][9U=.
 k:money before	[]?J%_6
-k:money bill	O>B'mB/
+k:money bill	P>B'mB/
 k:money by	u%6><n=
 k:money can	uFHRGL"
 k:money cancel	<Fu7UN3
-k:money closed	r#07N@E
+k:money closed	r#17N@E
 k:money contract	W[TE@B7
 k:money cut	O2>X.fK
 k:money dated	f,2OUB1
@@ -12260,43 +12272,43 @@ k:money dunning	R9NRa>C
 k:money ends	_L;7UF3
 k:money form	H0G-SaU
 k:money free	Ja?7P]:
-k:money from	d"JWGf0
-k:money goeson	V*>E?a[
-k:money guarantee	;HF7aN^
+k:money from	d"IWGf/
+k:money goeson	W*>E?a[
+k:money guarantee	<HF7aN^
 k:money if	a"ePD^1
-k:money instalment	mNS0%Ba
+k:money instalment	nNS0%Ba
 k:money insurance	H<NR]9P
-k:money itself	H0PMaOF
-k:money lateby	n.)XDH>
+k:money itself	H0PM_OF
+k:money lateby	m.)XDH>
 k:money leave	J;aIZQA
 k:money month	4cYA6RK
-k:money must	~'F2"H"
-k:money new	^HXNEI5
-k:money not	~,=47LN
+k:money must	~'F1"I"
+k:money new	^HXOEJ5
+k:money not	~,=47LO
 k:money notice	P<ZBXHL
 k:money offer	7?4O;p0
-k:money owed	~+@CNC"
+k:money owed	~+@CMC"
 k:money paid	4^8Qh:O
 k:money pay	d9<ZaA6
 k:money permit	Y:WDP_.
 k:money please	~F@5J83
-k:money price	MA7CPs0
-k:money received	HS>Oh"A
-k:money refund	0=>zF2J
+k:money price	MA7COs0
+k:money received	GS?Oh"A
+k:money refund	1=>zF2J
 k:money renew	MMY>47Q
-k:money rent	W-JaV:=
+k:money rent	W.JaV:=
 k:money send	TN>a%d&
 k:money starts	dAVBGZ&
 k:money subscri	rIT5?F6
-k:money tell	b"USOJ>
-k:money thanks	0CM&l1a
+k:money tell	c"UROJ>
+k:money thanks	0CM&l2a
 k:money unless	F@gAS?;
 k:money valid	<K?78x"
 k:money visit	UZS/SO2
-k:money want	|IK<%,;
+k:money want	|IK=%,;
 k:money we	s47T^L"
 k:money week	9GU_WWB
-k:money within	a1UMCEQ
+k:money within	]1UMCEQ
 k:money year	OSWB>LP
 k:money you	b,GrQE*
 k:month	=YjLEFA
@@ -12310,20 +12322,20 @@ k:month cancel	N&uD>R>
 k:month closed	OHbKCIG
 k:month contract	NS_=3OM
 k:month dated	ESHaQK5
-k:month day	MCRZ@V?
+k:month day	MCRZ@V>
 k:month debit	J<lKOJ+
-k:month ends	cU[D;67
+k:month ends	dU[D;67
 k:month form	3QI?MDb
 k:month free	[E<CJcG
 k:month from	[>Qa<=M
 k:month goeson	M=h@[@2
-k:month guarantee	VYHC;Z8
-k:month if	U=v@=>/
+k:month guarantee	WYHC;Z8
+k:month if	U=v?=>/
 k:month instalment	ABd3IXY
 k:month insurance	@aZQ7D4
 k:month itself	B;kBWC5
-k:month lateby	HTQPEZ<
-k:month leave	QfO9?;.
+k:month lateby	HTQPEZ;
+k:month leave	QfO9?;/
 k:month money	PQaIEFB
 k:month new	;4QkQG;
 k:month not	OJc?KX<
@@ -12341,7 +12353,7 @@ k:month send	_VHR7IA
 k:month starts	HIe2@KS
 k:month subscri	-[LCWDY
 k:month unless	=AkIPG<
-k:month valid	]_?J@G=
+k:month valid	^_?J@F=
 k:month want	6XVJDY7
 k:month week	R;Dc@IO
 k:month year	=@k8[U7
@@ -12352,57 +12364,57 @@ k:must before	YVF5a0?
 k:must bill	QXUA;KR
 k:must by	eXR)6>J
 k:must cancel	aGa@9GA
-k:must day	JJbINU<
+k:must day	KJbINU<
 k:must debit	@aTMEIJ
-k:must dunning	S@VJELa
+k:must dunning	S@VJDLa
 k:must ends	<_I@<a6
 k:must form	.H]a2:X
 k:must from	F@UC>Ta
 k:must if	FQWNL;T
-k:must insurance	/_FAT_O
+k:must insurance	/_EAT_O
 k:must lateby	iEZ66?D
-k:must leave	daN@=N8
-k:must money	y1%"FVF
-k:must month	QAl:A=E
+k:must leave	caN@=N8
+k:must money	y1%"FVE
+k:must month	RAl:A=E
 k:must new	?QaAL@M
 k:must not	'G=FlOa
 k:must paid	x?TK5F7
 k:must pay	u)9O7Y5
-k:must please	N];aS=9
+k:must please	N];aS=:
 k:must received	OAYW3a5
-k:must refund	o=6H4X.
+k:must refund	o=7H4X.
 k:must renew	<d1FCGX
-k:must tell	5@hXQ3T
+k:must tell	6@hYQ3T
 k:must unless	?>WVAJa
 k:must visit	O]LA7EO
-k:must we	i<h41FN
-k:must within	]2X@GFS
-k:must year	aa]419A
+k:must we	i<g41FN
+k:must within	]2X?GFT
+k:must year	aa]419B
 k:must you	HaLOASE
-k:new	?SZADNa
+k:new	>SZADNa
 k:new after	H>/7,8s
 k:new amount	O7:ZS?Q
 k:new apply	5kET=4M
-k:new before	GTQLE]>
+k:new before	HTQLE]>
 k:new bill	JEYPN<W
 k:new by	8AF,SNk
-k:new can	8Y?4UOV
-k:new closed	:G[BETY
+k:new can	8Y?4VOV
+k:new closed	;G[BETY
 k:new contract	<w2KERQ
 k:new dated	_JVE;HM
-k:new day	J=XRF>_
+k:new day	J=XQF>_
 k:new debit	BMZ9BMa
-k:new deliver	LaSC<=E
+k:new deliver	LaSC<=F
 k:new dunning	8>Z?T^M
-k:new ends	PHV5UGP
+k:new ends	QHV5UGP
 k:new form	4XW_=GH
 k:new free	6XLD<XO
 k:new from	6WK_ISE
 k:new goeson	ZD]F.PX
 k:new guarantee	;ZVIXF?
-k:new if	K]N3O5S
-k:new instalment	s*OX<2&
-k:new insurance	=ON=aQO
+k:new if	J]N3O5S
+k:new instalment	s*PX<1&
+k:new insurance	=OO=aQO
 k:new lateby	Ta;*J-O
 k:new leave	a3Y<4D_
 k:new money	_4b49aL
@@ -12410,63 +12422,63 @@ k:new month	9VeAK3W
 k:new not	LJQcBd,
 k:new owed	"]DP'2h
 k:new pay	Z%:q?P)
-k:new period	V@l8?ED
+k:new period	V@l8>ED
 k:new permit	CjU7B9.
 k:new please	E4TMX@[
 k:new premium	L?j@]A/
-k:new price	K;g>QGJ
+k:new price	L;g>QGJ
 k:new renew	PJc?OF.
-k:new rent	Bg96R>K
-k:new starts	K4[:[UN
+k:new rent	Cg96R>K
+k:new starts	K3[:[UN
 k:new subscri	ARQ:TXJ
 k:new tell	6aDIXJT
-k:new thanks	hBOHSD1
+k:new thanks	gBPHSD1
 k:new trial	Ca:@>:J
-k:new visit	JUP/D5b
-k:new want	8XLHJ_?
+k:new visit	KUP/D5b
+k:new want	7XMHJ_?
 k:new we	'LNCNXe
 k:new week	LGWV?JS
 k:new year	NDu6GY/
 k:new you	Q?^:SKS
-k:not after	XbF99U:
+k:not after	WcF99U:
 k:not amount	W=FBm35
 k:not apply	0LN_Z;T
 k:not before	IH[K20g
 k:not bill	>R7VWE]
 k:not born	JUEA@?]
 k:not by	bNkI)<A
-k:not can	T1GQJ2l
+k:not can	S1GQJ2l
 k:not cancel	C_j;7:C
-k:not closed	3a68QjJ
+k:not closed	2a68QjJ
 k:not contract	O[RKVQ%
 k:not cut	T4JK_BP
 k:not dated	MG=;KAg
-k:not day	GPWP93[
-k:not debit	iJC:;KY
+k:not day	GPWP:3[
+k:not debit	iJC;;KY
 k:not deliver	GH=(ZcO
 k:not discount	YQ<CHXO
 k:not dunning	D.HGa>f
-k:not ends	Ud@C*/_
+k:not ends	Ud@C*0_
 k:not form	K:fN4Bb
 k:not free	JCH64]Z
 k:not from	>IdVI1V
 k:not goeson	EmGGTA4
 k:not if	K|+]LF5
-k:not insurance	gb<=9?G
+k:not insurance	gb<<9?G
 k:not itself	Z~":'N<
 k:not lateby	OSQHI7R
-k:not leave	NW]LSD"
-k:not money	_,APEn+
+k:not leave	OW]LSD"
+k:not money	_,APDn,
 k:not month	[7k<IL?
 k:not must	"?:gnGY
-k:not new	7]aIAKD
-k:not notice	QSO9GDR
+k:not new	7]aIBKD
+k:not notice	QSO9GDS
 k:not offer	6gBF@_>
 k:not owed	S@>.jW8
 k:not paid	~'24#<8
 k:not pay	D88I~L9
 k:not permit	HUTEC<W
-k:not please	K^ZKJ5E
+k:not please	J^ZLJ5E
 k:not premium	bI+QN?P
 k:not price	]BW9>UP
 k:not received	d1BUDFY
@@ -12479,19 +12491,19 @@ k:not subscri	3c[<V@9
 k:not tell	ZEfA+IX
 k:not thanks	VHa?<>Q
 k:not unless	T>aP0XH
-k:not valid	In=G,a(
-k:not want	;%~LOE>
+k:not valid	In=F,a(
+k:not want	;#~LOE>
 k:not we	j=]O1FJ
 k:not week	OOFK^:N
-k:not within	a>>K,YU
+k:not within	a>?K,YU
 k:not year	PXO6WV:
 k:notice	Q;m@F?Y
 k:notice amount	]LL9QMB
-k:notice apply	_4?;MOX
+k:notice apply	^4?;MOX
 k:notice before	Z)[H<E]
 k:notice by	8@r?P7N
 k:notice can	OZY=7@O
-k:notice cancel	JQW=aJ2
+k:notice cancel	JRW=aJ2
 k:notice dated	]:<@QE]
 k:notice day	=7kDWH@
 k:notice ends	?<aEX?S
@@ -12501,26 +12513,26 @@ k:notice instalment	RZTLGN>
 k:notice insurance	REF[<KP
 k:notice lateby	I.T]H@Z
 k:notice leave	F[3GHLX
-k:notice money	hQPFE>4
+k:notice money	hQOFE>4
 k:notice month	G@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
 k:notice owed	_8Z>aD(
-k:notice pay	_5CM3A]
+k:notice pay	^5CM3A]
 k:notice period	JQT]AI6
 k:notice rent	a*_?4J_
 k:notice send	IWM[>HK
 k:notice subscri	I@VHELa
 k:notice tell	a3Y6WVA
 k:notice thanks	Ca<@N?W
-k:notice we	Q3WQNLV
+k:notice we	Q3WPNLV
 k:notice week	D2RGQJd
-k:notice you	DZF;]TF
+k:notice you	DZE;]TF
 k:offer	"<7>3~7
 k:offer by	19PX7m5
 k:offer ends	/6U64ea
 k:offer from	<=GGG]^
-k:offer money	A7<MGf4
+k:offer money	A8<MGf4
 k:offer month	BgG<V:9
 k:offer not	8S?>BeU
 k:offer valid	A4FBJl:
@@ -12529,17 +12541,17 @@ k:offer year	AMLD?fB
 k:offer you	KOa0EWO
 k:owed	h><:a<[
 k:owed after	]aB:D?G
-k:owed amount	lJDAHI5
+k:owed amount	lJDAHI6
 k:owed before	MTYZGB>
-k:owed bill	a7?;[E0
-k:owed by	aR0AM9F
+k:owed bill	a7?;[E/
+k:owed by	aR0AL9F
 k:owed can	jX9)=:G
 k:owed cancel	EH:>lJ3
 k:owed closed	]7IG?B[
 k:owed contract	^MOJLN@
 k:owed dated	f;DDaC1
 k:owed day	QWWX+OG
-k:owed debit	OMK8ITZ
+k:owed debit	OMK8HSY
 k:owed deliver	S?H<8Qb
 k:owed ends	G-aLfBA
 k:owed free	K<DGNV]
@@ -12554,18 +12566,18 @@ k:owed leave	?dQOLK>
 k:owed money	w;>FO?4
 k:owed month	?7a5aaH
 k:owed must	YMHSUG;
-k:owed new	Y(Z.dMA
+k:owed new	X(Z.dMA
 k:owed not	gIB:G<S
 k:owed notice	iHKFHF=
 k:owed paid	+7F@yCI
-k:owed pay	]0=;aS+
+k:owed pay	a0=;aS+
 k:owed permit	JcPGPJ?
-k:owed please	V;@/a?O
-k:owed premium	CCA2VQb
+k:owed please	V<@/a?O
+k:owed premium	CCA2WQb
 k:owed price	@^Y8E:Z
 k:owed received	]=DVGA5
 k:owed refund	]8?b7>B
-k:owed renew	?eJ7T=A
+k:owed renew	?eJ7T=B
 k:owed rent	]4TS6IR
 k:owed send	I5Q-aAT
 k:owed starts	U5C4TYH
@@ -12578,15 +12590,15 @@ k:owed within	@JH4Yg6
 k:owed year	PVS_PC/
 k:owed you	D;CkY5N
 k:paid	AI6g{29
-k:paid after	b9@TF?I
+k:paid after	b9?TF?H
 k:paid already	Q6a>ZA=
 k:paid amount	B?DY^BD
-k:paid before	V*8OGOV
-k:paid bill	R@W@OLZ
-k:paid by	aCAC];=
-k:paid can	]A[=QBE
-k:paid contract	LaMKAM<
-k:paid cut	kCJD>FA
+k:paid before	V*8OGPV
+k:paid bill	R@W@PLZ
+k:paid by	aCAC]<=
+k:paid can	]B[>QBE
+k:paid contract	LaMK@M<
+k:paid cut	kCJD>GA
 k:paid dated	3fNMUI;
 k:paid day	ZQNHRG4
 k:paid debit	+:DWo?J
@@ -12598,99 +12610,99 @@ k:paid instalment	aRB6GBG
 k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
 k:paid leave	I9F_HDX
-k:paid money	T?=HP<_
+k:paid money	T?=HQ<_
 k:paid month	fM?OLA8
 k:paid new	PFJaME;
 k:paid not	ZI57g9A
 k:paid owed	g;>]6DF
 k:paid pay	@@DOh=K
-k:paid please	CKG6a>T
-k:paid premium	L<?^BEa
-k:paid price	fFKFMJ:
+k:paid please	CKG6a>U
+k:paid premium	L<?^CEa
+k:paid price	fFKFMK:
 k:paid received	HCJ:cG9
 k:paid refund	?FNeDMG
 k:paid send	X@Ia9I8
 k:paid subscri	BY_PL=6
-k:paid tell	E8;VaGO
-k:paid thanks	BID-nD>
+k:paid tell	E8;VaFO
+k:paid thanks	BJD-nD?
 k:paid we	L<2gWM7
 k:paid you	JC3ba7;
-k:pay	t38aiJ0
+k:pay	t38aiJ1
 k:pay after	LD1aNJJ
 k:pay already	R<IOX;S
-k:pay amount	K8=PcSE
+k:pay amount	L8=PcSE
 k:pay apply	aFCUL@G
 k:pay before	p;13PT"
 k:pay bill	Q1BQU=R
 k:pay born	ICKY@L[
 k:pay by	~19@QL"
-k:pay can	w,GPM;#
+k:pay can	w,HPM;#
 k:pay cancel	+=h>m6;
-k:pay closed	s?C@2FA
+k:pay closed	s?C@3FA
 k:pay contract	]UKGMH4
 k:pay cut	fKQFCJ=
-k:pay dated	?%;nGSL
-k:pay day	r(CG9CU
+k:pay dated	>%;nGSL
+k:pay day	r(CG:DU
 k:pay debit	#@Q2~FE
 k:pay deliver	T>EP]9@
 k:pay discount	G>B9aX9
-k:pay dunning	nAE2LC2
+k:pay dunning	n@E2LC2
 k:pay ends	]S?^H*"
 k:pay form	W=S[K><
-k:pay goeson	BS><cSJ
+k:pay goeson	BS><cSK
 k:pay guarantee	W8IUQKD
 k:pay if	KH?XTCW
 k:pay instalment	yEL@5A@
 k:pay insurance	0?:TdcU
-k:pay itself	29V@m>X
-k:pay lateby	r@6A:M@
+k:pay itself	29V@n>X
+k:pay lateby	s@6A:M@
 k:pay leave	HEOQdK.
 k:pay money	h<6UVH<
 k:pay month	M:Ci7[B
-k:pay must	v6@EI<9
+k:pay must	w6@EI<9
 k:pay new	Z:H_O:<
-k:pay not	VN.JPZJ
+k:pay not	VN.JQZJ
 k:pay notice	XDUW/NP
 k:pay owed	[=HLWR+
-k:pay paid	#W@ha@Q
-k:pay period	.ILsEH7
+k:pay paid	#W@ha?Q
+k:pay period	/ILsEH7
 k:pay permit	9GLEaIS
-k:pay please	m+CGL?@
-k:pay premium	UL8D>hD
-k:pay price	P^F?/TQ
-k:pay received	FBJDl=7
+k:pay please	l+CGL?@
+k:pay premium	UL8D?iD
+k:pay price	Q^F?/TQ
+k:pay received	FBJDl<7
 k:pay refund	QIITRK?
 k:pay renew	U:EPV[A
 k:pay rent	f147HGa
 k:pay send	c8<SF=S
 k:pay starts	MGCTZ;N
 k:pay subscri	cDSKK=1
-k:pay tell	X/LQCNV
-k:pay thanks	V<G3XIL
+k:pay tell	X.LQCNV
+k:pay thanks	U<G3YIL
 k:pay unless	ZBUHRC@
 k:pay valid	j@>E7EG
 k:pay we	]/8QYFP
-k:pay week	Y5Hf6N8
+k:pay week	Z5Hf6N8
 k:pay within	h4M=HMH
-k:pay year	X<RAJCa
+k:pay year	W<RAJDa
 k:pay you	]9-qEID
 k:period	TJZQL=N
 k:period after	>NdQTM>
 k:period already	b=9XFHF
-k:period amount	lA;=F>O
+k:period amount	mA;=F>O
 k:period bill	J@P:]JS
-k:period by	PVMPI>L
+k:period by	OVMPJ>L
 k:period can	^EaIAN>
 k:period dated	W9Ua3JT
-k:period day	KS@JXEL
+k:period day	JS@KYFM
 k:period debit	Q;TGUJO
 k:period ends	V3vL6A,
 k:period from	a]U41?F
-k:period goeson	KaOD=EQ
+k:period goeson	LaOD=EQ
 k:period if	C/iPNEO
-k:period insurance	BvR?'F-
+k:period insurance	CvR?'F-
 k:period lateby	S5I>6F^
-k:period leave	P:gHNN?
+k:period leave	Q:gGNN?
 k:period money	N5-Wa4R
 k:period month	BInSNJ*
 k:period new	LMYBZF9
@@ -12698,7 +12710,7 @@ k:period owed	d;OV<F5
 k:period pay	ZZBW6FA
 k:period price	RL]HNI7
 k:period renew	RQY@>Y6
-k:period rent	a:SZ4H9
+k:period rent	a9SZ4H9
 k:period starts	R:XLMDU
 k:period tell	k;HKDKG
 k:period we	_8RRFV>
@@ -12706,7 +12718,7 @@ k:period year	K=Y_LMC
 k:permit	1~M3>8K
 k:permit after	SaDRBD3
 k:permit apply	BMIA=Fd
-k:permit before	8HYCXLT
+k:permit before	8HYCXLU
 k:permit bill	PWCC@[B
 k:permit by	]fFV",<
 k:permit can	Km>JDF0
@@ -12722,7 +12734,7 @@ k:permit if	9KM<K_Q
 k:permit insurance	0XS90Aa
 k:permit lateby	AdYDX?*
 k:permit leave	=ZQA8FV
-k:permit money	8?CJc1]
+k:permit money	9?CJc1]
 k:permit must	ZF_=@X/
 k:permit not	=gK=DIK
 k:permit notice	ThMHDJ3
@@ -12730,9 +12742,9 @@ k:permit owed	Hi98R>:
 k:permit paid	5GD:VHc
 k:permit pay	R8A;JVb
 k:permit period	;R?9LEd
-k:permit please	i^BE7C8
+k:permit please	i^BD7C8
 k:permit premium	OUL+X7J
-k:permit price	<@HHGaX
+k:permit price	<@HHHaX
 k:permit renew	b2N?USN
 k:permit starts	=bFKYE-
 k:permit subscri	8UBa2JL
@@ -12742,174 +12754,175 @@ k:permit trial	Ja>D>:N
 k:permit valid	El?AU.@
 k:permit visit	B>VJBIc
 k:permit we	5TaZ@V;
-k:permit week	aLBJML?
+k:permit week	aLBJMK?
 k:permit year	JQU5O=W
 k:permit you	TaO@E8H
-k:please	qKA<E?a
+k:please	rKA<E?[
 k:please after	HBHEdDI
 k:please amount	d:Q=XG5
 k:please apply	7sCHCE/
 k:please before	pSED",H
-k:please bill	>OY<RC[
-k:please by	j5JE"2d
-k:please confirm	:XLZDFW
+k:please bill	=OY<RC[
+k:please by	i5JE"2e
+k:please confirm	:XLZDGW
 k:please debit	PRKJ@FW
-k:please dunning	^^@KEK<
-k:please form	5YGV3<e
+k:please dunning	^^@KEK=
+k:please form	4YGV3<f
 k:please from	A<aDHH^
 k:please if	I:aU=LX
 k:please insurance	UWDC;KU
-k:please itself	hJLFBM?
+k:please itself	hJLFBM>
 k:please lateby	pOO-?D?
 k:please leave	X898SBe
 k:please money	^>7i(AL
 k:please new	PfEG2AL
-k:please not	*CSV|6H
+k:please not	)CSV|6I
 k:please owed	;GNAlK=
 k:please pay	~F>%<C)
 k:please permit	L?HZSKM
-k:please send	T?LC4Jc
+k:please send	T@LC4Jc
 k:please tell	6FOCJMi
 k:please visit	_bC@<D5
 k:please we	_aPP<65
 k:please week	]MV=9?E
 k:please within	kSWS*@+
-k:please year	GaJXUA4
-k:please you	NLR?E^S
-k:premium	jEE?ZN;
+k:please year	GaJXUA3
+k:please you	OKR?F]R
+k:premium	kEE?ZN;
 k:premium after	_6CHS[@
 k:premium already	7U9<-Tc
-k:premium amount	A@HJ_CV
+k:premium amount	@@IJaCV
 k:premium apply	LUUNDY<
 k:premium before	R=FU4[H
-k:premium bill	Z>E<VC@
-k:premium by	IT@aHa.
-k:premium dated	O_HHQK8
-k:premium day	MMMC4C_
+k:premium bill	Y>E<WC@
+k:premium by	HT@aHa.
+k:premium can	V@FKJMW
+k:premium dated	N_HIQK8
+k:premium day	LMMC4Ca
 k:premium debit	R@^DaN1
 k:premium ends	lB?NC?A
 k:premium from	G:cGF@]
-k:premium if	X8Y0KRP
+k:premium if	X9Y0KRP
 k:premium instalment	TLLD[I>
 k:premium insurance	Z,?>^AR
 k:premium lateby	dU3:VC7
-k:premium money	bNPDPC2
-k:premium month	RWFIRU9
+k:premium money	bOPDPC2
+k:premium month	SWFIRU9
 k:premium must	a8J2VX/
 k:premium new	GPhU/E1
 k:premium not	s+5%YQL
 k:premium notice	g>HLCLF
-k:premium owed	X-JUa>"
-k:premium paid	Bq@;F5D
-k:premium pay	k3IGKJ=
+k:premium owed	W-JUa>"
+k:premium paid	Aq@;F5D
+k:premium pay	k3IHKJ>
 k:premium period	mPGDG>"
 k:premium please	sAX62B0
-k:premium received	[SP>CDM
+k:premium received	[TP>CDM
 k:premium refund	N=CPc>.
 k:premium renew	]KOB9GO
 k:premium starts	aKSDCA;
-k:premium subscri	a:9DbB,
+k:premium subscri	[:9DbC,
 k:premium tell	XFR<JYO
 k:premium we	I*SZXMK
-k:premium within	EAMHEGb
+k:premium within	EAMHEGa
 k:premium year	Y.UB]O?
 k:price	FIR8;nW
 k:price after	P[KF?X6
-k:price amount	d?=a%>A
-k:price apply	N]FBT>L
+k:price amount	d>=a%>A
+k:price apply	N]FBS>L
 k:price before	O>JF]EJ
 k:price by	F:M5<w?
 k:price can	aMHLCXB
 k:price cancel	dCEK6JT
-k:price contract	L9^JRFM
+k:price contract	K9^JRFM
 k:price ends	6CcB=^K
 k:price from	E_fV0;8
 k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
 k:price money	XK]1C0d
-k:price month	AWVFLZ9
+k:price month	BWVFLZ9
 k:price new	AcWK<P3
 k:price not	@L:?GSf
 k:price offer	C>JHUbB
-k:price owed	^?JZEHD
-k:price paid	[BLW:HL
+k:price owed	^?JZEHC
+k:price paid	[ALW:HL
 k:price premium	_RVH@F;
 k:price rent	<QIJbJP
 k:price starts	AQRHaX4
 k:price tell	a]8@=I[
-k:price valid	B>LHH^P
-k:price we	HA^WCaE
+k:price valid	B>LHH^Q
+k:price we	HA^WCaF
 k:price year	CUXF=[A
 k:price you	NVQ.IJW
-k:received	::>Y~=B
+k:received	9:>Y~=B
 k:received after	Y?G4:Y]
 k:received amount	ASAQdA=
-k:received before	G.YHbOD
-k:received bill	E>[1dFQ
+k:received before	H.YHbOD
+k:received bill	F>[1dFQ
 k:received can	U>WE@GW
 k:received cancel	_??X?IM
 k:received contract	^=BM<O_
 k:received dated	T:Z<AKb
-k:received day	^S09=PZ
-k:received debit	2K[:c@Z
+k:received day	^S09>PZ
+k:received debit	3K[:c@Z
 k:received form	F6AIU?c
 k:received from	7A=CrGG
 k:received goeson	APR@OIY
 k:received if	=fK8WA4
 k:received lateby	@8X;TaQ
-k:received money	S'=jQA=
-k:received month	VaVB6J7
+k:received money	S'>jQA=
+k:received month	WaVB6J7
 k:received must	a?LKBLS
-k:received new	XCG9CR_
+k:received new	YCG9CR_
 k:received not	R[TSK45
 k:received owed	=TERbE+
 k:received paid	=9GQfCO
-k:received pay	OCERW>N
+k:received pay	PCERW>M
 k:received please	ZW@X@D?
 k:received premium	TQ6:aC7
 k:received rent	E8RXEL_
 k:received send	=BFYaN;
-k:received subscri	WHEFUI@
+k:received subscri	WHFFUI@
 k:received tell	T<P,e?U
-k:received thanks	YNKOT8"
+k:received thanks	XNKOT8"
 k:received visit	8[OF^K>
-k:received we	G?aUJ<Q
+k:received we	G?aVJ<Q
 k:received within	iQKA@JA
-k:received year	TG8ISCX
+k:received year	TG8HSCX
 k:received you	90@Y{FA
 k:refund	'E9~AAK
 k:refund amount	?8;rN@2
 k:refund bill	>aGH^4%
-k:refund by	FCAqG2*
+k:refund by	ECAqG2*
 k:refund can	V;aR<^8
 k:refund dated	D=Kn-I;
 k:refund debit	W7ITO^1
 k:refund from	CaCb7G4
-k:refund goeson	C>DBXFa
+k:refund goeson	B>DBXFa
 k:refund if	8TLh7GE
 k:refund instalment	?EHYZLA
 k:refund insurance	CENY^L=
-k:refund itself	X8J_EB.
-k:refund lateby	D;Da5O[
+k:refund itself	X8J_EB/
+k:refund lateby	D;Da5OZ
 k:refund money	"J1x=4_
-k:refund not	6QMCa[Q
-k:refund notice	5HKiCKR
+k:refund not	5QMCa[Q
+k:refund notice	6HKiCKR
 k:refund owed	X?@R;KW
-k:refund pay	I<<jD=@
+k:refund pay	I<<jD=?
 k:refund premium	U?8T1Z]
 k:refund received	6NCS]a7
 k:refund send	7?G][D@
 k:refund subscri	,0LKG<o
-k:refund tell	SXLS?IR
-k:refund we	a?RaB5*
+k:refund tell	RXLS?IS
+k:refund we	a>RaB5*
 k:refund within	B^WD=MP
-k:refund year	MML[PF3
+k:refund year	NML[OF3
 k:refund you	H<Nz60=
 k:renew	4a~5A9P
 k:renew after	CmHK>K7
 k:renew already	S@RKDHX
-k:renew amount	S>_:LA<
+k:renew amount	S>^:LA<
 k:renew apply	CW>KBNY
 k:renew before	/_aG5O'
 k:renew bill	d8TA1K_
@@ -12918,10 +12931,10 @@ k:renew can	4r?DO=E
 k:renew cancel	^HZ?1K>
 k:renew closed	CaTMJDI
 k:renew contract	Y[WB<C*
-k:renew dated	.bY=@DU
+k:renew dated	-cY=@DU
 k:renew day	;XaGDEH
-k:renew debit	SIaE7G:
-k:renew ends	<WSELEL
+k:renew debit	RIaE7G:
+k:renew ends	;WSELEL
 k:renew form	?R6;^:Y
 k:renew free	EiLMEL5
 k:renew from	-gU;T95
@@ -12932,23 +12945,23 @@ k:renew insurance	WG[@/GV
 k:renew itself	:5~ED@F
 k:renew lateby	7/wH;H3
 k:renew leave	?FPJ]FL
-k:renew money	NPl&J'?
+k:renew money	NPl&J'@
 k:renew month	@)rC->W
 k:renew new	?LZ9P?V
 k:renew not	C~5<-<5
-k:renew owed	U_GX2G5
+k:renew owed	U_FX2G5
 k:renew pay	hR;Y+>2
 k:renew period	E@iFHK6
 k:renew permit	Td>JGL?
-k:renew please	YSUD6?@
+k:renew please	YTUD6?@
 k:renew premium	NFb8[?(
 k:renew price	+@gS-:a
 k:renew rent	:GaJ?KV
-k:renew send	EaO<9EL
+k:renew send	EaO<8EL
 k:renew subscri	U=CD_BO
 k:renew unless	>/WAE?g
-k:renew visit	aAO@1AU
-k:renew want	BMdLKM5
+k:renew visit	aAO@1AT
+k:renew want	BLdLKM5
 k:renew we	<Fb-V7R
 k:renew year	A"tJ@E]
 k:renew you	,Zg0W6F
@@ -12956,24 +12969,24 @@ k:rent	_kQ7I7@
 k:rent after	F;RTZJR
 k:rent already	N^QHBJ?
 k:rent amount	_AA4,Ak
-k:rent apply	hURD=H4
+k:rent apply	hURD<H4
 k:rent before	Q^NMEA>
 k:rent bill	g?[F?K3
 k:rent by	HdZN@?%
 k:rent can	0lED>FL
 k:rent cancel	[d7?MJ5
-k:rent contract	D[UE1?P
-k:rent dated	AhOCJLG
+k:rent contract	C[UE2?O
+k:rent dated	BhOCJLG
 k:rent day	bGLB8?Y
 k:rent dunning	_?<6LGU
 k:rent ends	JYZHQ;.
 k:rent form	KSL<R:U
-k:rent from	J]R9SAF
-k:rent goeson	GJZ@W@L
+k:rent from	J]Q9SAF
+k:rent goeson	HJZ@X@L
 k:rent if	A"wRQJ9
 k:rent insurance	=TiK?M9
 k:rent lateby	[L=@SKR
-k:rent leave	8i4F9J_
+k:rent leave	9i4F9J_
 k:rent money	WPKB[?5
 k:rent month	FQhI+CL
 k:rent new	OK9P,Bg
@@ -12982,32 +12995,32 @@ k:rent notice	Zd<>?E?
 k:rent owed	}GH.,BB
 k:rent paid	=KTYOKW
 k:rent pay	J[L2c=-
-k:rent please	WKZ6OEJ
+k:rent please	WKZ6OFJ
 k:rent premium	fAUE>K>
 k:rent renew	65vC6DM
 k:rent send	;NUBeM=
 k:rent starts	;l>9U;@
 k:rent tell	AQaHQLB
-k:rent want	[;HUFLA
+k:rent want	[<HUFLA
 k:rent we	2QMFb:Z
 k:rent week	@PGBaHQ
 k:rent within	NBbOIOF
-k:rent year	XLa5SB7
-k:rent you	ScV>HA=
+k:rent year	XLa6SB7
+k:rent you	TcV>GA=
 k:send	C;BsIMR
 k:send after	cOF@<DP
-k:send amount	Q6OcDR,
+k:send amount	Q6ObDR,
 k:send before	@b@:JWS
 k:send bill	R>cER@8
-k:send by	PSB?@<b
-k:send closed	S<O]Da7
-k:send dated	WTNZ9U9
+k:send by	PSB>@<b
+k:send closed	T<O]Da7
+k:send dated	WTNZ9U:
 k:send day	L4YZSS5
 k:send debit	M;^Y@SJ
 k:send dunning	Y<JPVGG
 k:send ends	DNQVaW7
-k:send form	L]JI7SQ
-k:send from	YAHA8V_
+k:send form	K]JI7TQ
+k:send from	YAHA8V^
 k:send if	98=LT>m
 k:send lateby	B;Aj2QE
 k:send leave	;Ia=XG@
@@ -13023,62 +13036,62 @@ k:send premium	W8@[;V=
 k:send received	^[CZ2@7
 k:send refund	B=Kd?HX
 k:send rent	>9a_GFA
-k:send tell	NIaDPGI
+k:send tell	NIaDPGH
 k:send want	LYBFaM<
 k:send within	7Q]BP;_
 k:send year	BCEQN=a
-k:send you	@7DmHRO
+k:send you	@8DnHRO
 k:starts	B]>;?Og
 k:starts after	NJOF=E]
 k:starts amount	48GCWBi
 k:starts by	OA8+N)p
-k:starts can	K%GBRXf
+k:starts can	J%GBRXf
 k:starts cancel	6MP:46e
 k:starts dated	;WEAaHA
 k:starts day	[PRT;@G
 k:starts debit	JBMEBNa
 k:starts ends	1wJ51:I
-k:starts from	YV<EASW
+k:starts from	YV<DASW
 k:starts if	OL5?KDk
 k:starts insurance	Hj?GDH8
 k:starts lateby	DXA:H3^
 k:starts leave	<WVJ]A>
-k:starts money	UON=4VT
+k:starts money	VON=4VT
 k:starts month	HSb9PA@
 k:starts new	7A^J<ZV
 k:starts not	TBdGQ1J
 k:starts owed	O>SEOH[
 k:starts pay	4LC^PC]
 k:starts period	h6MR;II
-k:starts please	>8XFBDe
+k:starts please	=8XFBDe
 k:starts premium	]Q=9A:P
 k:starts renew	GA>MFLh
 k:starts rent	0_C=KB]
 k:starts trial	9J^B9SX
 k:starts we	a6CQ09Z
-k:starts week	NL?QRWI
+k:starts week	OL?QRWI
 k:starts year	EOKH_Y<
 k:starts you	HQN_Sa1
 k:subscri	D^j@H9E
 k:subscri already	=IbIDJ:
-k:subscri amount	_KS0D4O
+k:subscri amount	_KS0E4O
 k:subscri apply	89E<lDI
 k:subscri before	KY9@N<b
 k:subscri bill	@9a>RDT
 k:subscri born	<LGbB[@
 k:subscri by	W<UBQDU
-k:subscri can	F@gG9EQ
-k:subscri cancel	cDJ5_M4
+k:subscri can	F@gG8EQ
+k:subscri cancel	cDJ6aM5
 k:subscri closed	Y^WA*=B
 k:subscri dated	EIRGICc
-k:subscri debit	]n:D6A.
-k:subscri deliver	E;MX@E]
+k:subscri debit	]n:D5A.
+k:subscri deliver	F;MX?E]
 k:subscri discount	ZILFDZ?
-k:subscri ends	GTMKT9J
+k:subscri ends	GTMJT9J
 k:subscri form	8UbU<G:
 k:subscri from	%_^0D2Z
-k:subscri goeson	A>pL2BH
-k:subscri if	RKX@T@B
+k:subscri goeson	@>pL2BH
+k:subscri if	RKX@T?B
 k:subscri instalment	IDE?aDS
 k:subscri insurance	=kDRP>1
 k:subscri itself	98]HSJT
@@ -13086,17 +13099,17 @@ k:subscri lateby	=<p<U=%
 k:subscri leave	>cB?SBG
 k:subscri money	aaZO.,-
 k:subscri month	aVUD8V"
-k:subscri must	S:@C>@d
+k:subscri must	S:@B>@d
 k:subscri new	KVH8WFT
 k:subscri not	FqQ0C8@
 k:subscri notice	bEWK@KI
 k:subscri owed	OUQ[I@4
-k:subscri paid	YOC+HDU
+k:subscri paid	YPC+HDV
 k:subscri pay	af@'K68
 k:subscri period	<ALUaEE
-k:subscri please	Q[aE>I7
+k:subscri please	Q[aE>J7
 k:subscri premium	RNX7UAG
-k:subscri price	VD81T^a
+k:subscri price	UD81T^a
 k:subscri received	=CRaSNC
 k:subscri renew	Q"m1B<Y
 k:subscri starts	5TYJZC6
@@ -13104,25 +13117,25 @@ k:subscri tell	aHP0F?U
 k:subscri valid	>rJAF7%
 k:subscri visit	J_[X;:A
 k:subscri we	VQ[8WR;
-k:subscri week	V8kICI@
+k:subscri week	V8kHCI@
 k:subscri year	=aiJ6B@
 k:subscri you	7OaXN1R
 k:tell	7GdJQH_
-k:tell after	SKUW=a:
+k:tell after	SKUW=a;
 k:tell already	E:ESUC]
-k:tell amount	i,I0ESK
+k:tell amount	i,I0FSK
 k:tell apply	JK]JPY7
 k:tell bill	_DBWUD,
 k:tell by	"/fNFQp
-k:tell can	T8GYb=9
-k:tell cancel	Y2sCCK0
+k:tell can	U8GYb=9
+k:tell cancel	X2sCCK0
 k:tell closed	4B??bXa
 k:tell confirm	>8UAQEd
-k:tell contract	DT_[LK0
+k:tell contract	DT_[MK0
 k:tell cut	f@HG?KU
 k:tell day	IAfEHBO
 k:tell debit	RRW7S<H
-k:tell discount	^>DJTS:
+k:tell discount	^>DITS:
 k:tell dunning	EA_X>a@
 k:tell ends	jLH0F6Q
 k:tell form	P0VTW@R
@@ -13132,6 +13145,7 @@ k:tell goeson	M7URHaG
 k:tell if	SSLd9=C
 k:tell instalment	UF?B[I?
 k:tell insurance	VTNAUK<
+k:tell itself	UZTLBK@
 k:tell lateby	7@aChC@
 k:tell month	IPdE@FD
 k:tell must	,;rOK>S
@@ -13142,51 +13156,51 @@ k:tell owed	e7_7;CN
 k:tell pay	ZA="[QX
 k:tell period	^?EP?MY
 k:tell permit	=>VEQFg
-k:tell please	O2VIXRK
-k:tell premium	r<FD:H4
+k:tell please	O2VIXSK
+k:tell premium	r<FD:H3
 k:tell received	LJT8cQ3
 k:tell refund	3MKn8I;
-k:tell renew	RMhEDB/
-k:tell rent	JUTEYI>
+k:tell renew	RNhEDB/
+k:tell rent	IUTEYI>
 k:tell send	WZTQL9"
 k:tell starts	=V=GADa
 k:tell subscri	1:hRcBB
 k:tell thanks	]^HY3?4
 k:tell trial	B[FKL_:
-k:tell unless	AgNLDJ6
+k:tell unless	BgNLDJ6
 k:tell valid	=bJH@JI
-k:tell visit	=>FDWOb
+k:tell visit	=>FDWOc
 k:tell want	VCaJGM>
 k:tell we	7KpAPAU
-k:tell week	HEd@8?Y
-k:tell within	a9aVOE8
+k:tell week	HEd@9?Y
+k:tell within	a9aUOE8
 k:tell you	MN;OHCf
-k:thanks	V;;6p5T
-k:thanks before	OU=7P;]
-k:thanks by	F8B>KCg
+k:thanks	X:;5p5S
+k:thanks before	MU=8Q<^
+k:thanks by	E8B>KCg
 k:thanks from	7ADAnAE
-k:thanks money	T1<)e.B
+k:thanks money	S1<)e.B
 k:thanks new	V:H@N]H
-k:thanks not	W4==fC>
+k:thanks not	W4==fD>
 k:thanks owed	RcBEHI:
 k:thanks pay	DGL;iHC
 k:thanks tell	8QYTXH=
-k:thanks we	1_N/h6?
+k:thanks we	0_N/h6@
 k:thanks year	3ZHVLER
 k:thanks you	N<C<aAa
 k:trial	-ap1"WT
 k:trial after	P]9F<?Z
-k:trial before	=_RDGX9
+k:trial before	=_RDGW9
 k:trial by	8]^DCJ;
 k:trial dated	GjIKFI9
 k:trial ends	<LX@<]D
 k:trial free	F=q82O2
-k:trial money	9f:50^W
+k:trial money	:f:50^W
 k:trial new	?iYFCC/
 k:trial not	TYG>8SM
 k:trial owed	<Y6=87V
 k:trial permit	CdWOJK:
-k:trial premium	ROXEB?O
+k:trial premium	QOXEB?O
 k:trial we	UOU8S9H
 k:trial you	IQa47OP
 k:unless	P9l98RV
@@ -13197,30 +13211,30 @@ k:unless cancel	]0<D1Ao
 k:unless dunning	dJGJJLC
 k:unless goeson	M9d@JY/
 k:unless if	K@hVME3
-k:unless month	V;fHHJ<
-k:unless must	=c?<IER
+k:unless month	U;fHHJ<
+k:unless must	=c?<JER
 k:unless not	;XaC>LE
 k:unless renew	B9rH<B1
 k:unless tell	I.XHWIX
 k:unless we	bQa6*0E
 k:unless year	aF]GEJ:
-k:unless you	D?eD-bJ
+k:unless you	E?eD-bJ
 k:valid	&x>.,cI
-k:valid after	:dTG<Q7
+k:valid after	:dTG=Q7
 k:valid already	?SRJGZA
 k:valid amount	aXJH8??
 k:valid by	,}J7Ai"
 k:valid from	CiC:@9L
-k:valid month	VFFT4QW
+k:valid month	VFFT4QV
 k:valid new	FENGEVa
 k:valid not	MH9;LRa
-k:valid offer	A>G]DZE
+k:valid offer	B>G]DZE
 k:valid pay	j;JA4FU
 k:valid please	EgPMJN7
 k:valid renew	>W^JFL@
 k:valid we	;_CJ[W6
 k:valid year	:^MC=?S
-k:valid you	Hl+N3T?
+k:valid you	Il+N3T?
 k:visit	EW?>IPe
 k:visit after	WOSIZJ9
 k:visit already	I<@AWEa
@@ -13229,36 +13243,36 @@ k:visit before	KW:>8YR
 k:visit by	OIJX2aE
 k:visit can	8LFF8Fk
 k:visit cancel	@Y7X0EY
-k:visit closed	]8?LFGa
+k:visit closed	]9?LGGa
 k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
-k:visit dated	R1>OR?a
-k:visit debit	IXFER?T
-k:visit ends	[R<5EET
+k:visit dated	R1>OR@a
+k:visit debit	HXFER?T
+k:visit ends	[R;5DET
 k:visit free	9N?FFTZ
-k:visit from	BQVI>US
+k:visit from	AQVI>US
 k:visit goeson	9=_GO?^
 k:visit if	RaX<NO:
 k:visit lateby	ZWSB3AM
 k:visit leave	W;CKaDL
-k:visit money	bII<PR*
+k:visit money	bII<PR)
 k:visit month	I:]MRYJ
 k:visit must	<?P;DEj
 k:visit new	OO>a0@Q
-k:visit not	NSR9ATN
+k:visit not	NSR9@TN
 k:visit notice	D:hNKLE
 k:visit owed	?_V;C@Q
-k:visit pay	b6HJOMI
+k:visit pay	b6HJNMI
 k:visit permit	@9_F?I_
 k:visit please	3WGA<>g
-k:visit premium	V97V5k6
+k:visit premium	U97V5k6
 k:visit price	gENACJA
 k:visit subscri	XaLD>BK
 k:visit tell	BPR>NC[
 k:visit year	K@REM]K
 k:visit you	FKL@WKZ
 k:want	JUuF;A<
-k:want before	_HI:EOO
+k:want before	_HI9EOO
 k:want by	rFS(JM0
 k:want can	G6STDBe
 k:want cancel	@KlDLF*
@@ -13273,34 +13287,34 @@ k:want month	NeK<9F5
 k:want new	Ja?FCXO
 k:want not	KAlO*:P
 k:want pay	]LFTL6+
-k:want please	EJV<>E_
-k:want renew	T0tFQ=%
+k:want please	EKV<>E_
+k:want renew	U0tFQ=%
 k:want send	;9YHAbM
-k:want tell	;_T6OFM
-k:want we	VT[OQ=*
+k:want tell	;_T6OFN
+k:want we	VT[NQ=*
 k:want week	?VYMDL=
-k:want year	3d<SaZ+
-k:want you	FaaADDA
+k:want year	2d<S]Z,
+k:want you	FaaADCA
 k:we after	^C]L+EP
-k:we already	M.RHm;6
-k:we amount	IYUHX7D
+k:we already	N.RHm;5
+k:we amount	HYVHX7D
 k:we apply	[?B;>@b
-k:we before	aCb-;LS
+k:we before	]Cb-;LR
 k:we bill	M"O0jSB
 k:we born	=EFCECg
 k:we by	j3d35C^
 k:we can	aMR</aF
-k:we cancel	gL8QEGJ
+k:we cancel	gL8QFGJ
 k:we confirm	#TC'tQ;
 k:we contract	WeM=@DB
 k:we cut	W<>RT:R
-k:we dated	GDIQ[<V
+k:we dated	GDHR[<V
 k:we day	QGRCR?Y
 k:we debit	A#S.p=]
-k:we deliver	>AWAHRa
+k:we deliver	>AWAHSa
 k:we discount	fZ?H:PC
 k:we dunning	aXAU3T.
-k:we ends	^GGa3JH
+k:we ends	^GFa3JH
 k:we form	REUK5XX
 k:we free	58L:acO
 k:we from	E1a3[Na
@@ -13316,17 +13330,17 @@ k:we month	W=i2OIH
 k:we must	i<g8%OH
 k:we new	^IG-ATZ
 k:we not	deOA<G:
-k:we notice	5Ea9N:a
-k:we offer	XU<0RRM
+k:we notice	5Da9N:a
+k:we offer	WU<0RRM
 k:we owed	K9Fai9:
 k:we paid	R3M[S7B
-k:we pay	7-9~BLJ
+k:we pay	7-:~CLJ
 k:we period	dEVG?M?
 k:we permit	PeCEQF6
 k:we please	iBO>=KN
 k:we premium	Y5;[PBT
 k:we price	2ZWCI_O
-k:we received	a9A>a9Y
+k:we received	a9A=a9Y
 k:we refund	I2Ed?TR
 k:we renew	."~E>6a
 k:we rent	BPiYAN<
@@ -13334,40 +13348,40 @@ k:we send	<+W{<Q@
 k:we starts	MK;L6aX
 k:we subscri	OY9QGa?
 k:we tell	8HaSFLZ
-k:we thanks	L];WMND
+k:we thanks	K];WMNE
 k:we trial	M_JABW3
-k:we unless	Q?h=9AV
+k:we unless	P?h=9AW
 k:we want	QFDUU[?
-k:we week	OUT8QPC
+k:we week	OUT8QQC
 k:we within	YIK]GQ@
 k:we year	DGaKJBX
-k:we you	JM:YZTL
+k:we you	JN:YZTL
 k:week	@P]FIQP
-k:week after	M>KVV?T
+k:week after	L>KVV?T
 k:week already	63dD@S^
 k:week amount	C>CiQA3
-k:week before	PPc;J4F
+k:week before	PPc;J4E
 k:week bill	F?ZJUJR
 k:week by	PHTJ>TQ
-k:week contract	HU_KFN=
+k:week contract	HU_JFN=
 k:week ends	C_P8RMF
-k:week from	aaPK7KE
+k:week from	aaPL7KE
 k:week goeson	WXUNEM:
 k:week if	IJJ@MTa
 k:week instalment	RIM_>F=
 k:week lateby	RbJ?5T)
 k:week money	INQKUX;
-k:week month	X<OJBN_
+k:week month	X<OJBNa
 k:week must	6aHDU_8
-k:week new	F>Q?fJI
+k:week new	G>Q?fJI
 k:week notice	=CUDMEX
 k:week owed	9>EVS=X
-k:week pay	A-QeQ<O
-k:week premium	TW?GKHT
+k:week pay	A-QeQ=O
+k:week premium	SX?GKHT
 k:week price	D8TG<aP
 k:week rent	M=QCbG@
 k:week send	9bMYGLA
-k:week starts	I1MGWU^
+k:week starts	I1MGWU_
 k:week subscri	L2cF4IZ
 k:week tell	DLYI4PZ
 k:week year	A?]YHMT
@@ -13379,39 +13393,39 @@ k:within bill	AFV5Rg5
 k:within by	I=Pb1>T
 k:within can	J>[NGa@
 k:within dated	aG=U>NL
-k:within ends	JZYEOL;
+k:within ends	JZYEOL:
 k:within if	P]OWNJ4
 k:within lateby	aEREFKN
 k:within month	aAAQaM7
 k:within pay	KJQaAN@
-k:within rent	CSSHJ[>
-k:within we	U.c>8A[
+k:within rent	DSSHJ[>
+k:within we	T.c?8A[
 k:within week	E>U_a<F
 k:year	CXcAFE[
 k:year after	FX_@YR+
 k:year already	KZB>YBS
 k:year amount	b;8U,5d
 k:year apply	YaCT@G=
-k:year before	EBlFQ9J
+k:year before	FBlFQ9J
 k:year bill	R?J0PaP
 k:year by	HWP<5>c
 k:year can	HPaN;OM
 k:year cancel	4=lE7CJ
 k:year closed	MJYD7A[
 k:year contract	.PaYCGX
-k:year dated	?PRYFCU
+k:year dated	>PRYFCU
 k:year day	=a=8HXO
 k:year debit	ZTHJW25
 k:year dunning	RX]I@ID
 k:year ends	2qPJI1E
-k:year form	aJHVK@I
+k:year form	]JHVK@I
 k:year free	O;=CMU_
 k:year from	QWc3EQ;
 k:year goeson	K9wO5F)
 k:year guarantee	UL0BWRN
-k:year if	SF^LRK=
+k:year if	RF^LRK=
 k:year instalment	=aSb6C=
-k:year insurance	RSX5@MR
+k:year insurance	RSX5ANR
 k:year itself	TFhBBE1
 k:year lateby	ELbPKN?
 k:year leave	RLQaBE?
@@ -13419,43 +13433,43 @@ k:year money	a.XARHM
 k:year month	LYb<(@K
 k:year not	7SlI3LP
 k:year notice	@1l>WJE
-k:year offer	7CFE>kI
+k:year offer	8CFE>kI
 k:year owed	XJY7QP@
 k:year paid	GMFF?Hb
-k:year pay	SV8F4:j
-k:year period	aLJO9CD
+k:year pay	TV8F4:j
+k:year period	aLJO9BD
 k:year permit	0dX>ZFE
 k:year please	GRbY3AM
-k:year premium	d3aMLO<
+k:year premium	c3aMLO<
 k:year price	ZaGEV=1
 k:year received	K?_VQE?
 k:year refund	7CIG9Bg
-k:year rent	P[[O6F?
+k:year rent	P[[O6F@
 k:year send	eQ<ND7F
 k:year subscri	ZMa94FL
 k:year tell	8HvHE0P
 k:year thanks	F<aH7EZ
-k:year trial	KG9FD?e
+k:year trial	KG8FD?e
 k:year unless	V)GUBHc
 k:year valid	NnIFB:2
 k:year want	YF]?89N
 k:year within	C<dMD[;
-k:year you	1cZQCOK
+k:year you	1cZQCOJ
 k:you after	=uACT4B
 k:you amount	dO6QHFD
 k:you apply	DI=^KBY
 k:you before	Sa9b=K?
-k:you bill	_6R<a>G
-k:you born	9FQOIaT
-k:you by	6OPl8XL
+k:you bill	_6R;a>G
+k:you born	8FQOJaT
+k:you by	7OPl8XL
 k:you can	>XVGHHY
-k:you cancel	/HX?v2A
+k:you cancel	.HX?v2A
 k:you confirm	A<X1A]d
 k:you contract	QbQ6G:I
 k:you cut	]L<@:aU
-k:you day	TVI<R=T
+k:you day	TVI=R=T
 k:you deliver	8UVgBR8
-k:you discount	DQa?aEC
+k:you discount	CQa?aEB
 k:you dunning	eH+@S=U
 k:you ends	DlKDTA9
 k:you form	DVX<Xb7
@@ -13467,19 +13481,19 @@ k:you if	NaMPDEE
 k:you instalment	TLJR^=6
 k:you insurance	aZW8DM>
 k:you itself	SCT3b5H
-k:you lateby	Yd@ODF?
+k:you lateby	Zd@ODF?
 k:you leave	.VaGIKQ
 k:you money	Z,5~JR1
 k:you month	@V^IXAB
 k:you must	OfK7NDL
 k:you new	;AfBbGS
-k:you notice	@C]DL9]
+k:you notice	?C]DL9^
 k:you offer	FMDH:gK
 k:you owed	X,CLWJV
-k:you paid	4(Nhj7C
+k:you paid	5(Nhj7C
 k:you pay	eF9DbN6
 k:you period	TDlIH;F
-k:you permit	[TS?CLA
+k:you permit	ZTS?CLA
 k:you premium	Y6MUSV9
 k:you price	Ig;2FI_
 k:you received	1ZAlCES
@@ -13491,8 +13505,8 @@ k:you subscri	REaDR2I
 k:you tell	9MSK[OQ
 k:you thanks	AWDKa9K
 k:you trial	"M~:"K,
-k:you unless	AhJB6NH
-k:you valid	HaY9B&I
+k:you unless	BhJB6MH
+k:you valid	GaY9B&I
 k:you visit	8?KN_Fa
 k:you want	CKl??DO
 k:you we	@TNZPBR
@@ -13510,18 +13524,18 @@ kade	H=HSZZJ
 kaffee	DQB?R[O
 kaffee und	J?CDV]I
 kalender	8<<TV[M
-kalenderjahr	Y>J@>G[
-kamer	De>FVI9
+kalenderjahr	X>J@>G[
+kamer	Ce>FVI9
 kamp	X9=<1=a
-kan	]4^BCFR
-kan de	Y>ZH?LS
+kan	^4^BBFR
+kan de	X>ZH?LS
 kan niet	dQB<7IO
 kan ook	d?TI?MH
 kan t	94kC=Y:
 kan tot	Y"gVH3I
-kan via	dI9EMM;
-kann	ZQ8L?U[
-kannst	B9<GkK>
+kan via	dI9ELM;
+kann	YQ8M?U[
+kannst	B8;GkK>
 kans	QAaLDKA
 kantine	;:PBFBd
 kanton	KQC==>a
@@ -13530,13 +13544,13 @@ karim	aPE0K6W
 karim ⏎	SJN;a?<
 karoo	XHYXDT=
 karte	5dFCdP;
-karte .	D>SWWHR
+karte .	C>SWWHR
 karte ist	BjFK?H8
 karte ⏎	HcGHRF9
 kas	QRL:PDP
 kassa	X[N8>X7
 kasse	F61@D8n
-kassel ⏎	WOR:LRK
+kassel ⏎	WOR:MRK
 kassenwart	[9A=aH/
 kassenwart ⏎	UB;AaJ;
 kassenzeichen	u>A>5C6
@@ -13545,45 +13559,46 @@ kassierer	e?BAPF9
 kater	[TE8S>B
 kauf	fYBU3HC
 kaufdatum	?h@?:<=
-kaufprei	^BAOL;;
-kaufprei ¤	[JK<RGL
+kaufprei	^BANL;;
+kaufprei ¤	[JK<RFL
 kaufvertrag	fJN=AFJ
-kaution	PQBb>8.
+kaution	PQBa>8.
 kd	OXPWQ:8
 kd ⏎	T[H>YBB
 keep	LeU.PEH
 keep a	UcOIDJ;
 keep it	QcFAI>E
+keep the	QZOB@BW
 keep this	+IENbR^
 keep with	EkIH;A0
 keep you	AlMU;>.
-keep your	hNX5#UM
+keep your	gOX5%UM
 keeper	FPGDCGa
 keepsafe	LTC@aK=
-keer	gQAAT?6
-keer ¤	c=JFSKH
+keer	gQAAT@6
+keer ¤	c=JFSKG
 kehrung	a@BA8GW
 kein	aIT>*UM
 kein lastschriftmandat	fGGF@HD
-kein sepa	mLMG6MI
+kein sepa	mLMG6MH
 keine	Ck;LNEL
 keine aufschiebende	dLLM<OJ
 keine kündigung	<ObK@J<
 keinen	aWUF:H4
-keith	<@aMF[P
-keller	j?56:PS
-kempen	aR?HPFE
-kennzeichen	jO883@P
+keith	<@aMF[O
+keller	j?57:PS
+kempen	]R?GPFE
+kennzeichen	jP883@P
 kenteken	@gE9N<N
-kenteken r	=aFHYJD
-kept	IaI3D-^
+kenteken r	=aFHXJD
+kept	IaI3E-^
 kept for	?fTI>J;
-kerbrat	KXB5XRM
+kerbrat	JXB5YRM
 kerbrat ⏎	EK>?SXa
-kerk	DO;>VZO
-kerosene	HIL?bEJ
+kerk	DO;>UZO
+kerosene	HIL?bEI
 kerstbomen	B>?<P<d
-kervella	HBVL?]?
+kervella	GBVL?^?
 kes	_CNRDa;
 kessler	A@[D=aY
 kettle	PAPLS7a
@@ -13594,47 +13609,47 @@ keys	Gq@BXB9
 keys .	9eJBXW4
 keys are	PaOKBK;
 keys on	;iD@=AN
-kfz	X?ODOAR
+kfz	Y?ODOAR
 kg	FY7TSS3
 kg ¤	K2F3^ZB
 kg ⏎	XR:^=P2
-khatib	>LaKWLO
+khatib	?LaKWLO
 kia	@JZQ=aH
 kia ora	8J[R@aH
-kid	aVG;::K
+kid	aVG;;:K
 kids	7IR0KeM
 kiel	]D</.;U
 kiel ⏎	NEN@KHa
-kies	I^7;TBX
+kies	I^7;SAX
 kijk	=?ZKG]?
 kijken	KT<KDM_
-kilo	/G[C=Ca
+kilo	.G[C=Ca
 kilowattstunde	7Qf:=<E
 kim	g?IC9DL
-kind	FlAPM1;
-kind :	hKLA@LG
-kind regard	6SA=aGX
-kind ⏎	@n<>8A4
+kind	Kk@OM09
+kind :	gKLAALG
+kind regard	5SA=aGX
+kind ⏎	@o<>8A4
 kinder	4UIB]>R
 kinderen	<RM75aT
-kinderopvang	U9=<aA;
+kinderopvang	a8;8[>9
 kindly	mJRET8.
 kindly let	m<R>9I?
 kindly pay	eGNNDLI
 kindly remit	bHNL@NJ
-kindly settle	kDID:JD
-king	P8O:7bG
+kindly settle	kDID:JC
+king	P8O:6bG
 kiosk	<SU]CU7
 kirti	_[IACE9
 kirti mandir	_[IACE9
 kit	J9KXWRN
-kita	PM@+^9M
+kita	PM@+^:M
 kitchen	OI7BDfG
 kitchen ⏎	?HE:7]Z
 kl	oF>7'?Z
-kl ⏎	bWCA9GK
-klaar	Q>NU<HY
-klaar .	Y4JE2Sa
+kl ⏎	bXCA9GK
+klaar	P>NU=HY
+klaar .	Y4JE2Ra
 klage	YIIU>H<
 klant	RPJ;MSI
 klant :	9GPYbNI
@@ -13642,20 +13657,20 @@ klant ⏎	Z/P5R9Q
 klantenservice	NAP>QGY
 klantnummer	S<APWFE
 klantnummer ⏎	P@FJZFG
-klasse	MMHNJ?W
-klasse b	b=JBEKV
-klavier	aRX8<@=
+klasse	JNHOJ@X
+klasse b	a>JDEKW
+klavier	aRX9<@=
 klein	fWGH9J:
 kleine	=NaAP^+
 kleine lettertj	QQKLZL?
 kleingartenverein	QX8U3=L
 kleingartenverein sonnenhang	I;Ba=D[
-klick	QOf=;G<
+klick	QOf<;G<
 klinikum	OUG3aC9
-klm	VQHE7G[
+klm	VPHE7G[
 klm ⏎	RRLE9H]
 kloofnek	UCH>WJV
-kloofnek primary	WEI>WJR
+kloofnek primary	VEI>WKS
 klopt	H@UXTKE
 km	aHE@a.M
 km h	eIH=I?H
@@ -13691,20 +13706,21 @@ konto ist	eBAANK;
 konto ⏎	J:TU:J^
 kontoauszug	6F=6EBp
 kontoauszug ⏎	A@BD9If
-kontostand	a7=63E^
+kontostand	a7>63E_
 kontostand ⏎	Z;?;<FZ
 kontrolle	?1U5U9j
 koper	[VK9KJF
 kopie	T9V,X@Q
+kopie für	LFKD]M@
 kort	K?E4ad.
-kost	S;a.P2V
-kost ¤	PMU9[</
+kost	R;a.Q3V
+kost ¤	ONU9[</
 kosten	UI9[G5T
 kosten daarvan	dMJM?OI
 kosten te	aMJNENK
 kosten ¤	XPD_>B1
 kosten ⏎	PDHc7F5
-kostenfrei	GCIGHCa
+kostenfrei	GCIFHCa
 kostenlo	8L^HARW
 kostet	V@a,L'S
 kowalchuk	FV:_aC%
@@ -13713,26 +13729,26 @@ kowalczyk ⏎	J@YESLY
 kowalski	Y<Q:KD[
 kowhai	I>]BGIa
 kr	s@%MI""
-kr ⏎	c'/PX-(
+kr ⏎	c'/PX-)
 kraamzorg	CUYPXK7
-kraan	aAVP9EB
-kraftwerk	PW7FOFZ
+kraan	aBVP9EC
+kraftwerk	OW7FOGZ
 krankenkasse	?#DXb-P
 krankenkasse ⏎	L=CZOCT
 krankenversicherung	SBGN5Ja
 krant	AdJ9S=C
-kreditkarte	C^OAUE>
+kreditkarte	C^OBUE>
 kreeg	DHA?eKX
 krei	aYLJ@K;
 krijg	HHDaOU1
 krijg je	5KFaVV6
-krijgen	[>MP7FO
+krijgen	[>MQ7FP
 krijgt	(]=pAXH
 krijgt daarover	E?OKPN_
 krijgt een	jAH?AMA
 krijgt nog	JFH_>MH
 krijgt terug	=JLcDII
-krijgt u	3_KMVWI
+krijgt u	4_KMVWI
 krijgt van	Ie<Q2EJ
 ks	QUN@PKM
 ks jo	KXQHXK;
@@ -13740,7 +13756,7 @@ ksh	v(4VWR"
 ksh .	X>H?aU6
 ksh ⏎	g1=SLY)
 kt	Ue<JHC4
-kt ⏎	RaEEIE>
+kt ⏎	RbEEIE>
 ktr	OJHE@Ka
 kuiper	J:Af9>I
 kuiper ⏎	LAFh@A9
@@ -13749,28 +13765,28 @@ kun	YXDY>@E
 kun je	YXDY>@E
 kunde	egEG=:#
 kunde :	hSCLIK4
-kunde ⏎	UcP@6G5
+kunde ⏎	TcP@6H6
 kunden	K?LVVJT
 kundenkonto	LA[JZN@
 kundennr	aNKNDOK
 kundennr .	aNKNDOK
-kundennummer	EOI:cGC
+kundennummer	EOI:cFC
 kundennummer ⏎	EPM;^GE
 kundenservice	Z@aINNB
 kundin	>^SQAB=
-kunnen	]KR?;AV
-kunnen wij	W>JKCJY
-kunt	ITG3_RK
+kunnen	^KR?;AV
+kunnen wij	W>JKBJY
+kunt	ITG3aRK
 kunt de	D^Q=XE:
-kunt u	J>E;c[M
-kurs	Z;ACWDC
+kunt u	I=E;c[L
+kurs	Z;ABWDC
 kurz	Lh@;K@K
-kv	ML@V0:T
-kw	AHERTaG
+kv	ML@V09T
+kw	BHERTaG
 kw ⏎	ZA?[WI8
 kwabena	?VFM?E_
 kwam	TK7YGEX
-kwartaal	R+Y4eDB
+kwartaal	Q+Y4eDB
 kwartaal ¤	L9F@cI<
 kwh	Xa>HRG8
 kwh .	?_[B=Q4
@@ -13778,22 +13794,22 @@ kwh ¤	L;;PZHU
 kwh ⏎	ZT:LU;;
 kwijt	J;UR[H>
 kwijtscheld	9EE>mK>
-kwitantie	W?B9]I?
+kwitantie	W?B:]I?
 kx	KPORB:X
 kx ⏎	:EOCNCc
-kxd	U]IEKI?
-können	QNY;NKK
+kxd	U]IDKI?
+können	QNY;NKL
 können .	G/j<<Z4
-können den	J@TV>JW
-können sie	EaL@]0I
-können wir	d[592FV
+können den	J?TV>JW
+können sie	DaL@]0J
+können wir	d[692FV
 küche	WFIA4YW
 küchenstudio	KSD??C^
-küchenstudio wels	LHHA@D_
+küchenstudio wels	KHHA@D_
 kündbar	8(w>O8,
 kündbar .	IC^KRJ@
 kündbar bis	@2qE>@?
-kündigen	mQY3+:9
+kündigen	lQY3+:9
 kündigen .	KTV?2BN
 kündigen sie	01zGD?6
 kündigen wir	w97:6H<
@@ -13815,7 +13831,7 @@ kündigungsfrist :	O<aKDKS
 kündigungstermin	:7gCHB?
 kündigungstermin :	>8hC:B?
 kč	a%)KG(P
-kč ⏎	O+.QU-V
+kč ⏎	N+.QU-V
 l	<JFJT?i
 l .	ALOaJPJ
 l febbraio	T>V>QJV
@@ -13826,7 +13842,7 @@ l'a	=OIDSI^
 l'abbiamo	:TW>S?P
 l'abbonamento	UEX6W3D
 l'abonnement	U?c@8T1
-l'accueil	[fEF6FF
+l'accueil	[fEE6FF
 l'acte	[GER>T=
 l'addebito	U7X>ZF7
 l'agence	EdGGKG=
@@ -13837,55 +13853,55 @@ l'année	M<YNBUU
 l'année ⏎	URJ@9FY
 l'app	F[G@RGQ
 l'appli	]LGFWJ<
-l'argent	cEZ<?G<
+l'argent	cE[<?G<
 l'article	JAaNVN@
 l'assemblea	B?WE[LS
 l'assemblée	U=FR:?a
-l'assemblée générale	V?HS<?X
-l'assicurazione	hEJI9JD
+l'assemblée générale	V?HS<@Y
+l'assicurazione	hEJI9KD
 l'assurance	b[BC=KA
-l'atelier	h8AD9?T
-l'attestation	?[IBMDZ
+l'atelier	h8AD8?U
+l'attestation	?[IBLDZ
 l'autorisation	RC?CVIT
 l'avance	bAgE=J2
 l'avance .	OF_JSL=
 l'avis	G>O<aIU
 l'avoir	TXEaBF=
 l'eau	JNWD9Ba
-l'eau sera	JFHGFDa
+l'eau sera	IFHGFDa
 l'enfant	fTDH?FC
-l'entrée	QY=F?TS
+l'entrée	PY=F?TS
 l'ha	;5aCaHK
 l'hiver	CKZ@QQP
-l'ho	c4K>YC5
+l'ho	b4K>YD5
 l'importo	;BCiMH<
 l'importo entro	eLKF<NH
 l'importo sarà	6HH[^KF
 l'iscrizione	TVSJ@H=
-l'ordre	fY@<5FJ
+l'ordre	fZ@<6GJ
 l'ordre de	jHHF<LC
-l'ufficio	KNZ_7G;
+l'ufficio	KNZ_7G:
 l'ultima	O[?JALW
-l'échéance	OQT;[C-
+l'échéance	PQT;[C-
 l'échéance .	WUPCDM>
-l'écrire	A=mLFNC
+l'écrire	B=mLFNC
 l'équipe	@S[Q>:W
 l'équipe de	?MWB@Ea
 l'état	FJC[<Fa
 l'état des	FVEaFJ@
 l'étude	]:>HSOG
-la	YTI9RC[
+la	XTI9RC[
 la administración	_@RJCMO
-la app	WJa>;F:
+la app	XJa>;F:
 la baja	>MiPQF(
 la barrière	E]PJGH@
 la boîte	]UWA8F=
-la caisse	V:[2_S-
+la caisse	V:[2^S-
 la caldera	?UTIYK?
-la calle	BWDIQ@[
+la calle	BWDJQ@[
 la cantidad	@GI;iH7
 la carta	DPD8aCQ
-la carte	XXDY0=D
+la carte	WXDY0=D
 la casa	Gi3A5F]
 la cláusula	HCaOMOI
 la cobertura	^KPNFJ<
@@ -13897,7 +13913,7 @@ la cotisation	h;_D4G8
 la cuenta	[=N^?@G
 la cuota	a=^DEBD
 la de	TSMGYF8
-la dernière	LZWHAJ?
+la dernière	LZWIAJ?
 la derrama	QCABbK1
 la deuda	aE>IQLU
 la deuxième	a?BDWY9
@@ -13907,13 +13923,13 @@ la domanda	@Q;=@Bb
 la duración	Hh<GKK9
 la empresa	VEUMUN@
 la encina	X:MDKKX
-la factura	LALbJCL
-la facture	VF_0QCA
+la factura	MALbJCL
+la facture	WF_0QCA
 la fattura	U1Z8YG4
 la fecha	V@PSSLN
 la feuille	[VTFDG=
 la fianza	Ea?W3CK
-la fin	SKcE:GL
+la fin	SKcD:GL
 la formule	=eFKFU<
 la fornitura	lIGE<LH
 la galette	aMOB8YA
@@ -13925,13 +13941,13 @@ la hora	Q;RaDMH
 la informiamo	<W[NDNB
 la invitiamo	pICL5NJ
 la invito	aMKKGOL
-la junta	a;>;^FG
+la junta	a;>;^FH
 la lettre	@GQaHEW
 la ley	m<HG:N@
 la ligne	D??C_IX
 la linea	GYHDYI?
 la lista	SWHX:DI
-la location	NcFFAL9
+la location	OcFFAL9
 la línea	b;C;JFN
 la macchina	Q>CIUK_
 la mairie	CAQA<Ae
@@ -13941,7 +13957,7 @@ la mensualidad	F@L[[L=
 la misma	F[=^7JV
 la mitad	[VRJJN<
 la mutuelle	^gAB;G9
-la même	LBXE]L?
+la même	KBXE]L?
 la notification	dMEMGOH
 la nouvelle	ERX>J]9
 la oficina	>_HY=IE
@@ -13951,13 +13967,13 @@ la place	GP^A6ZB
 la plaza	NE[>?F[
 la police	_FQM@NI
 la polizza	aDb9:B1
-la porte	?@JE]GZ
-la poste	aLXI:MC
-la potenza	eKDLDKK
+la porte	>@JF]H[
+la poste	aLXH:MC
+la potenza	eKDLEKK
 la preghiamo	cQG=PJ8
 la première	Ua/=RAX
-la presente	R;L^JHP
-la prima	TRIMUL:
+la presente	R;K^JHP
+la prima	URIMUL:
 la primera	a4a;9P8
 la prochaine	aa:FBKM
 la prossima	U5^Y;K=
@@ -13984,10 +14000,10 @@ la segreteria	BLhAXC0
 la semana	@;eKKIS
 la serrure	IXGJ[K;
 la sierra	@<SAZKY
-la signature	a>AAVLD
+la signature	a>AAVLC
 la siguiente	?<fETH;
 la solicitud	<]E^:JL
-la somma	P:?iF?-
+la somma	P:?iF>-
 la somme	F<BZaD5
 la source	4FI_2K^
 la sra	H?PASZQ
@@ -13996,39 +14012,40 @@ la suite	HW]CTE6
 la suma	aDTGGNB
 la suscripción	BZZJDJ@
 la suspension	aKLJELE
-la suspensión	cNJHFNG
+la suspensión	cNJHFNF
 la tarjeta	KHX8PIa
 la temporada	7RhH@K2
 la tessera	ZBHAZN@
 la tienda	aG?9V[7
-la trésorière	KHLFaKA
+la trésorière	KHLFaK@
 la vega	OQ@[<LV
 la venta	9bHT=MM
 la verser	lBC3PD=
 la visita	T[QH=M=
-la voiture	;XKJ]LG
+la voiture	;XKI]LG
 la vôtre	G@KDAHc
 la web	P9[FNKT
 la última	F]EaEJ=
 laat	AIaG::X
 laat dan	aHWI@NB
-laat het	1OaXKC:
-laat weten	?R_GEM;
+laat het	0OaXKC:
+laat weten	>R_GEM;
 laatst	LHY[JM?
-laatste	CX_BJI@
+laatste	BX_BKI@
 laatste dag	-]]3SX*
-laatste op	LGbVB?:
+laatste op	KGcVB?:
 laattijdige	ZIWL;NH
 laattijdige betal	ZIWL;NH
 lab	QVJH7BX
 label	U[K@R=L
 labor	A?Q2Y8c
 laboratoire	U<H8S?X
-laboratorio	SI:3S<[
+laboratorio	SI:3S;[
 laboratory	[@LG3Lb
 labour hrs	bFLAOJ>
 labrador	QOTH@KU
-lac	?]QY@=J
+lac	?]QYA=J
+lac ⏎	@KT[HCR
 lacombe	aLUP6ID
 ladder	HJOaMT<
 ladi	WO@A5SO
@@ -14037,18 +14054,18 @@ lado	2Q[ISGT
 lads	^7?:O8^
 lady	V=QGYS=
 lag	A5BMaUR
-lage	UGNW4J[
+lage	TGNW4Ja
 lago	V<_:JAO
 lago ⏎	UHTHXL?
 laisser	9?Y>TLa
-laissez	@AZLZTQ
-lake	XN>2MOS
+laissez	?AZLZTQ
+lake	XN>2MOR
 lakeshore	QCJ=U@[
 lakeside	5K?6SdT
 lakshmi	bAFKIT;
 lamal	HIGUaN?
 lamb	QT@95YM
-lambert	VLM;WGH
+lambert	VLM;VGH
 lambrecht	a<LJVI<
 lambrecht ⏎	U@JO[J?
 lamp	O5U]+XQ
@@ -14062,21 +14079,21 @@ landlord :	;eEDWIC
 landlord gas	GqJCFJ&
 landlord may	G9ROMNa
 landlord's	GhB;6AJ
-lane	BDK8<Eu
-lane allotment	AOAF2Jg
-lane primary	BBLJSJa
-lane surgery	B@KJIIc
-lane ⏎	QRIE%9d
+lane	LAJ8;Cq
+lane allotment	@OAF2Jg
+lane primary	ABLJSJa
+lane surgery	A@KJIIc
+lane ⏎	ORIE%9e
 lang	F[N?9c@
-lang .	PZDXIM=
-lange	CdGDSI6
-langer	D0gA?I[
-langer dan	?>[BGJ^
+lang .	QZDXIM=
+lange	CdGDTI6
+langer	D0g@?I[
+langer dan	>>[BGJ^
 language	CUJd?AD
 language servic	:GMe?EP
 lantern	2Q;<W]O
-laps	c[KIBU"
-laps on	^YO>PL,
+laps	caKIBU"
+laps on	^YO>QL,
 lapse	Ce:6@AI
 lapse on	JOE@WIQ
 laptop	KF]5?d0
@@ -14088,28 +14105,28 @@ larkmobile ⏎	BCFQWZ/
 larkspur	O=@C_YC
 las	LNOAEBc
 las :	=^F=C@a
-las clas	H<EXOJ[
-las cuota	^AFC4K]
+las clas	I<EXOJ[
+las cuota	^BFC4K]
 las h	MRXY9FH
 las misma	COaMKN=
 las molestia	B?BTWKa
 las obra	NV:IWKT
 las part	K2kKON<
 lascia	DOcJEK>
-lassen .	;SK[BLV
+lassen .	;TK[BLV
 lassen sie	TQQC@ER
 last	PYI.WFO
 last .	6^>ANf4
 last chance	JM^C6Z6
-last date	u3@235N
+last date	u3@336N
 last day	6LLVXZL
 last days	YcGE>E;
-last lesson	Na;EDBW
+last lesson	Oa<EDBW
 last of	>^YCWI6
 last on	T?J@aG6
 last one	XVP8R0>
-last payment	fBJL?Y8
-last three	ZaGMKM;
+last payment	gBJL?Y7
+last three	ZaGMJM;
 last time	RCA6WJW
 last two	W^@AGF>
 last until	7dQA86J
@@ -14117,16 +14134,16 @@ last visit	Y^@EAKJ
 last will	9>JFEJj
 last year	gIH0O8N
 last year's	F]>>44[
-laste	lCI93J>
-lastschrift	@+9)y:K
+laste	mCI93J>
+lastschrift	@+9)y:L
 lastschrift ⏎	8CMCmIC
-lastschriftmandat	k@>>HD>
+lastschriftmandat	l@>>HD=
 lastschriftmandat erteilen	aONMCON
 lastschriftverfahren	M<FG_J>
-late	^,FL>Va
+late	^,FL?Wa
 late .	aBDa4NI
 late charge	XQLK:MZ
-late fee	IJD@aa;
+late fee	IJD@aa<
 late payment	aFRKOF7
 laten	Ad;E_FB
 laten weten	VY>KIMV
@@ -14136,22 +14153,22 @@ later is	RKWD9HX
 later than	d4iT,D;
 latest	g"OJ9XE
 latest .	g/Sb+2>
-latest by	[G;CAIV
+latest by	[G;CAHV
 laufende	;WaG?L3
 laufzeit	8a[9EIB
 laufzeit :	HaV@A@C
 laufzeit bis	<[UISE<
-laufzeit monate	>WOME[=
+laufzeit monate	?WOME[=
 laufzeit ⏎	J@dOFOD
 laufzeitende	F8kK@FB
 launch	U>V>M^:
-laundry	8WDN?Dd
-lausanne	G^U=YH8
-laut	P;TXRAN
-lave	Aa8<Q]6
+laundry	9WDN?Dd
+lausanne	G^U=ZH8
+laut	P;TXR@N
+lave	@a8<Q]6
 lave linge	;jDE<EC
 lavoie	L^Q=QKC
-lavorativi	MFeMCMC
+lavorativi	MFfMCMC
 lavori	NQE2?La
 lavoro	XJ86MAY
 law	R^LS/=M
@@ -14162,7 +14179,7 @@ laws	a>TEJMQ
 lawyer	HCRDEb8
 lb	>dKGRF<
 ld	F@K@^@^
-le .	WLQaDE-
+le .	XLQaDE-
 le :	FaNKH@L
 le août	V^LD?IB
 le au	fFD@?IA
@@ -14177,7 +14194,7 @@ le chiavi	Q[G@QK?
 le chiediamo	dHOC;ME
 le cobrará	>:H[OHa
 le comité	JB]V?KH
-le compte	U:>W[A.
+le compte	V:>W[A.
 le comunicamo	VQ>Y?KU
 le contrat	PClRKG)
 le copie	@RHHEJa
@@ -14185,66 +14202,66 @@ le corresponde	@BMbOI?
 le damo	EX7c@G<
 le devolveremo	<YIaBJ>
 le dimanche	=?Y@BcJ
-le dossier	e@?=BFU
-le décembre	NCBUQ2a
+le dossier	d@?=AFU
+le décembre	OCBUP2a
 le délai	L?HXVLT
 le er	[(I+U@f
-le et	VGON;J[
-le faire	F@WMFOa
+le et	VGPN;J[
+le faire	F@WMEOa
 le fatture	]SNT;NE
 le formulaire	d_?B=E<
-le février	GNT=MZN
+le février	GNT=LZN
 le goff	FUARM9Y
-le ho	^Z>EHM<
+le ho	^Z>EIM=
 le informamo	NO77YFX
-le janvier	LK@UQHV
+le janvier	LK@VQIV
 le jeudi	HMIMOb9
 le juillet	WOWA6=Y
-le juin	@MdB=FQ
+le juin	?MdB>GR
 le le	FTMH_I<
-le locataire	ZGb<EKD
+le locataire	ZGb=FKD
 le logement	C:]KUM[
-le loyer	eJR?2HI
+le loyer	eJR?1HI
 le lundi	VN]I>W;
 le magnolie	V@VJCLS
 le mardi	JMP@O8]
 le mars	HaPA8<U
 le mois	GOLaFL=
 le monde	NNTIUV;
-le montant	g;LAJJM
+le montant	f;LAJJM
 le nous	:]XT?H@
 le nouveau	L?MKXLX
-le novembre	b6@VA?M
+le novembre	b6@V@?L
 le numéro	Oc=F:FS
-le nuove	Z@VJRJE
-le octobre	ULIP;VS
+le nuove	Y@VJRJE
+le octobre	ULIQ;VS
 le par	<VD4gFX
 le petit	:KaD<IR
-le premier	G=S^AV@
-le prix	M=fOLNJ
+le premier	G=S^@V@
+le prix	M=fOLNI
 le prochain	;CRYQJU
 le préavi	::dJFHL
 le prélèvement	gE@9JE:
 le recuerdo	Q^MKON8
-le renouvellement	@?kI?F=
+le renouvellement	@?kI@F=
 le ricordiamo	UXMS>KC
 le rogamo	qVFE/MA
-le règlement	jCT;<G?
+le règlement	jCT;;G?
 le résiliez	LEaNMNC
-le samedi	Z=DHV[B
+le samedi	[=DHV[B
 le sarà	8ESg?M?
-le septembre	RB=HXHX
+le septembre	RA=HXHX
 le service	VcD<4CX
 le solde	lF>EMH>
 le sur	<HECGj=
 le terme	?C^HZKG
 le trésorier	E?BBaHU
 le verrà	<HNaTLJ
-le virement	9EIl<JD
-le ¤	SCG4VFR
+le virement	9EIl=JE
+le ¤	RCG4VFR
 le à	SJVQO8H
-le ⏎	SZENK;I
-lead	W6JCN^H
+le ⏎	TZENK;H
+lead	V6JCN^H
 lead to	NCL?9aG
 leaf	HME:QK[
 leaflet	@6KSDhI
@@ -14255,7 +14272,7 @@ lease	&z^)?19
 lease begin	RW9G>B[
 lease ends	@XaL?K/
 lease is	OaQDBK;
-lease of	?XBIaIV
+lease of	>XBIaIV
 lease renew	G4QONNa
 lease ⏎	;ZBJFJ]
 least	R=hE@LQ
@@ -14266,7 +14283,7 @@ leav us	K/XWJEY
 leav your	kBC-P<0
 leave	FIgSG*T
 leave .	DPd75;^
-leave at	C9GG[Gc
+leave at	C:GG[Gc
 leave begin	?9He>EQ
 leave it	oA?P?4?
 leave the	I:c:BTT
@@ -14275,7 +14292,7 @@ leave your	1EL9h@[
 leaver	AX[UIL?
 leclerc	aWX0F9A
 leclerc luc	aQFF:JP
-leclerc ⏎	MVR@Z?;
+leclerc ⏎	MVR@Z?<
 lecteur	EVRTN=K
 lectura	LJ@XOAZ
 lectura actual	cMOIAOL
@@ -14288,17 +14305,17 @@ ledna ⏎	I?E?bF:
 lee	R8Q;FKa
 leed	G^IEN5Z
 leed ⏎	UT@FQGR
-leeg	Bb?JGMN
+leeg	Bb>JGMN
 leer	QRRB=WJ
-leest	<[TE@DJ
+leest	<[TEADJ
 leest u	CLaKFK@
-left	:tDTNH0
+left	9tDTNH0
 left .	9_K0S_)
 left :	@eVIE26
 left after	RXB>=@W
 left for	f=S5DKT
 left in	Z3]?FDX
-left of	GB^GC@a
+left of	HB^GC@a
 left on	4kBSO;1
 left over	26EaYIY
 left the	TUM;YD8
@@ -14306,18 +14323,18 @@ left to	4BT<b=a
 left us	5aIaDH:
 left ¤	bBPU5L=
 left ⏎	Pu2O15-
-legal	RBQG+]a
+legal	RBQG+][
 legale	f0M=REQ
 legen	-_d?7T1
 legen .	;U_HEI>
 legen wir	6YaC=X8
 legge	UN]M@LE
-leggen	W>ADFc9
+leggen	W>ADGc9
 lei	MRCYI;T
 lei per	N=DIdKD
 leid	8BFbSFP
-leider	bc:Q/<L
-leider nicht	IaHU4=K
+leider	ac:Q/<L
+leider nicht	FaIU5=K
 leipzig	REVFVN@
 leistung	f95CMGU
 leisure	@LX?W>W
@@ -14327,31 +14344,32 @@ lekker	<FTXXLA
 lemon	CCVX==Z
 lena	Jf;=-QR
 lena hart	GSJ/:Af
-lend	9k?U:;Q
-lender	FYF>8Fa
+lend	8k?U:;Q
+lendemain	K@^MCJV
+lender	FYE>7Fa
 lening	TPA44<Y
-lent	ZK<T?ZE
+lent	ZK<T?ZD
 lenz	RENBE@W
-leo	e;VO7=B
+leo	e;VO7>B
 leonie	A=EF7Fi
 leopold	:_Qa9GG
 lerato	X^KBPI:
-les	X;BCWRT
+les	X;BDWRT
 les compt	TU;[;<8
 les deux	TZCY?V6
 les factur	DIaLEMV
-les fond	TIREXD@
+les fond	THREXD?
 les frai	IO<90j7
-les jour	_?MSDTK
-les parent	IIQMaM7
+les jour	a?MSDTK
+les parent	HIQMaM8
 les pièc	bBNEDLF
-les tilleul	[:LE8I]
+les tilleul	[:LE8J]
 les ¤	f50XV9"
 lesen	@DRPBa=
 lesen sie	F@UXGWD
 leserservice	AZP@AX?
 leserservice ⏎	G;eKJII
-lesgeld	YL]9QB4
+lesgeld	YL]9QC4
 less	E:S]Qd3
 less %	;ARG_[D
 less than	=OaY6PM
@@ -14359,9 +14377,9 @@ lesse	MTP[DL?
 lessen	PSU@PSE
 lesson	QD]&CdG
 lesson :	cERB@E<
-let	QYOD;?T
+let	QYOD;?S
 let it	SKW418d
-let me	?XPLRRR
+let me	?XOLRRR
 let op	XMJ>6c;
 let the	KMKQ]=C
 let us	aNWR%CK
@@ -14374,40 +14392,40 @@ lett	4c9C_@A
 lett us	@PFIZKP
 letter	R5E0mBa
 letter .	f>?*FM[
-letter is	?9aO^HE
+letter is	?:aO^HE
 letter of	88A<mAW
 letter with	O?FZ?J]
 letter ⏎	M=K9[ZM
 lettertj	QQKLZL?
 letting	IX8YU<?
-lettre	F6tLQO&
+lettre	F6tLQO%
 lettre recommandée	X;fGHK6
-lettura	Q;A8E;k
+lettura	P;A8E;k
 lettura contatori	=AKJGKc
 letzte	_aF7EDG
 letzte frist	^=A?6JY
-letzte mahnung	bG=KSLA
-letzten	JW<?WFV
+letzte mahnung	bG=KRLA
+letzten	KW<?WFV
 letzter	BSb16Z@
 letzter tag	5Da@;]G
 leuk	?X9@[Db
-leur	AYX:VBO
+leur	@YX:VBO
 levante	W-?2I?e
 level	LXUO/.Z
 lever	DS;]>Y;
 levi	UGW9UCM
-levy	i659[CB
+levy	i559[CB
 levy for	d=D;S<>
 levy ¤	[VD>PAA
-levée	0BDVOJh
+levée	0BDUOJh
 lexbridge	:GMe?EP
 lexbridge language	:GMe?EP
-ley	gKFGNM;
-lezer	R:N=^E5
+ley	gJFGNM;
+lezer	S9N=^E5
 lezioni	b)_;IAA
 lezioni di	i3A>EF@
 lf	N^IHKJ@
-lg	dV<P9;4
+lg	bV=Q:<5
 li	F9,ae3C
 liability	UYT<UB9
 liability ¤	@]XKJNC
@@ -14415,7 +14433,7 @@ liable	l8^>7E7
 liberale	7KQQcG>
 libero	7HQAJ?f
 libero ⏎	A>BFNFc
-librairie	=L>Va<B
+librairie	=L>Va<C
 librari	QNE:P:Y
 library	RC.=M:j
 library ⏎	[DB@D5Z
@@ -14425,80 +14443,81 @@ libretto	:=YE:Ag
 libro	;MDCJCh
 licenc	7^V[YH5
 licence	RhW3GG,
-licence fee	aP@BNIC
+licence fee	[P@BNIC
 licence for	CcPLHH?
 licence is	aMLE6;S
 licence no	Z?CGXFY
 licence number	[KHW?HP
-licence renewal	a]CJAM=
+licence renewal	a]BJAM=
 licence ⏎	a]::PO%
 licencia	;dU?GCF
 licencia de	=a[D>E;
 licens	]SA=Q<F
-licens ⏎	YN?BMBT
+licens ⏎	XN?BMBT
 license	Tf?A5X:
 license ⏎	GmHGEE1
 licentie	9WcGEI9
 licenza	9aaF;BA
-licht	W<F4XEU
-lichtbild	?l<DCJ7
-lid	UL]RBM(
+licht	W<F3XEU
+lichtbild	?l<DCK7
+lid	UK]RBL(
 lid .	RAbNKND
 lidmaatschap	Q8oK=J2
 lidnummer	IZVA7V=
 lidnummer ⏎	IZVA7V=
-lieb	REED]H@
+lieb	RFED]H@
 liebe	WEE[P'N
 liebe eltern	XLS3KBP
 liebe familie	TMMWOC?
-liebe frau	ZaLU&;;
-liebe mitglieder	X@<IaL;
-lieber	DaIaK7-
-lieber herr	Nb8ZEA;
+liebe frau	ZaLU&<;
+liebe mitglieder	X@<IaL:
+lieber	CaIaK7-
+lieber herr	Nb8[EA;
 lieferant	7GWHDId
 lieferschein	>5:j/8F
 lieferschein ⏎	97:j/8F
 liefertermin	4EE<<Yh
 lieferung	V+RY;WK
-lieferung ⏎	L@TM<@^
-liegen	POLY;[B
-liegt	WPPO2GW
+lieferung ⏎	L@SM<@^
+liegen	QOLY;[B
+liegt	WPPN2GW
 liegt bei	dJNI.AZ
 liegt nicht	dIJG>MF
 liegt uns	KA^JNH?
+lieke	bJ=EP@9
 lien	aHJ6+TV
 lies	@DMKeNC
-lieu	?FH>fWM
+lieu	@FH>eWM
 lieu de	9]HMI_4
 lieu le	M<X@b8C
-lieux	DaA_CI?
+lieux	EaA_CI?
 lieve	74NCZCg
 liever	QSk@-?*
 liever in	cNJLDNM
-liever niet	<LgF>E9
+liever niet	<LgF>E8
 life	2G.cERc
 life .	C/DKFRn
 life assur	>UFVOJR
 life assurance	O>JIQNY
 life cover	aaAC:H;
 life ⏎	>^;OGRM
-lifeboat	2@IUYDc
+lifeboat	2@IUYCc
 lift	_"M&PJg
 lift a	X-YBXAU
 lift maintenance	M<fONN>
-lift out	O=CCVGY
+lift out	N=CCVHY
 light	WLC;H[O
-lighthouse	RJZ;W>M
+lighthouse	QJZ;W?M
 lign	NaSLDJ=
 ligne	UKFBG1_
-ligne .	[7[VOC6
-ligne ⏎	aIFDCKS
-ligt	D6NaE;T
+ligne .	a7[VOC6
+ligne ⏎	aIFECKS
+ligt	E6NaE;T
 ligt klaar	TJ8^BGM
 lijst	VWTAVE7
 like	PAZ&BMh
 like .	K518-an
-like a	/a-@aXR
+like a	.a-@aXR
 like it	a>];R7T
 like the	X1d]:D3
 like to	BN_7/@a
@@ -14507,7 +14526,7 @@ like your	O0XEDZZ
 lim	PHVJO>V
 lima	QNIa2;F
 limit	L_P<0aG
-limit .	TNF93aL
+limit .	TNF93aM
 limit ¤	DXK<[LR
 limite	ZRUCPE&
 limite :	Q]CBPG=
@@ -14520,11 +14539,11 @@ lindenau	[@AU<L[
 lindenhof	a@;MN@B
 lindenhof ⏎	b8BO9A>
 lindenstraße	@<ADDEg
-lindenweg	;@<UfDE
+lindenweg	;@<UfDF
 lindenweg ⏎	@FEWaE<
 lindgren	;:KS>Eg
 lindner	U;GSUA7
-lindqvist	VGO3STM
+lindqvist	UGO3STM
 lindqvist ⏎	=MK=fIU
 line	C[:=GRa
 line is	NR9XEHU
@@ -14533,54 +14552,54 @@ linea	Ua1/HDP
 linea ⏎	[OA>BDV
 ling	?bL[DD;
 linge	MeG?>LL
-linie	S??EOYT
-link	F5IH3uR
+linie	S??ENYT
+link	F4IH3uR
 link .	LYXB3a8
 link ⏎	O=YKKFU
 lion	DA>;8Qh
 liquidación	bF<Y?Q@
 liquidación de	a9=UCSH
 lisbon	C=FR[:Z
-list	S<Q&ZJX
+list	R<Q&ZJX
 list .	QAX=bE;
 list for	N04>W4m
 list of	8ZN<?Ba
 list ⏎	B@DD;Pb
 lista de	Q];KEMS
-liste	CeMB<EJ
+liste	DeMB<EI
 listino	gHXD?J9
 listo	^KUG@LC
 listo .	aLPH@LD
 listopada	jMOB;OD
-litoral	R^@O4AG
+litoral	Q^@P4AG
 litr	U@G:YRG
-litr ⏎	WBKQQD<
-litre	aIO<>WR
+litr ⏎	VCKQQD<
+litre	]IO<>WR
 little	P?<O:Hb
 little acorn	L8AQS;]
-littoral	A<6WX]W
+littoral	A<6WW]W
 littoral ⏎	GA8G[V]
 living	1@Oa8^S
 livraison	70LbBWN
-livraison ⏎	6:GhV;<
-livret	3?E4/7r
+livraison ⏎	6:GhV;;
+livret	3?F4/7r
 livré le	[RIO8>N
 lizenz	;bY=???
 liège ⏎	=aYFNJE
-llamada	^=[H@KE
+llamada	^>[H@KE
 llame	JXK@LAT
 llav	<a@aMJG
 llave	SPMaDH>
 llc	UZEK)RL
 llc ⏎	RUHJ2UM
 llega	;Sa]89A
-llegada	5PL>bFa
+llegada	5PL>bF[
 llegado	W=aMFM@
-lleva	AZYM6U@
+lleva	AZYM5U@
 lleve	aI=CQCQ
 lli	<RS@bG>
 lm	C^>CaG9
-lm ⏎	A]?HZH@
+lm ⏎	A]?HZI@
 ln	@XLGDJZ
 lo	KZTYT=2
 lo contrario	U-c:JKQ
@@ -14589,37 +14608,37 @@ lo dica	/WXC=?O
 lo hace	aVELBOB
 lo que	PaCQLF=
 lo sportello	BTMV?LT
-lo stesso	L?VLXKE
+lo stesso	M?VLXKE
 load	Z1a]7BO
 loan	BO6<UNa
 loan a	HYH<VF>
 loan ⏎	TGJZR:A
 local	AL>:MbZ
 locale	PRF>aAG
-locataire	R[ZNB?0
+locataire	RaZNB?0
 locataire :	aQWI7K@
 location	YhO93?>
 location :	JbJKAHM
-location du	dRBE5LM
+location du	eRBE5LM
 locatore	FaKJCMC
 locazione	<hIH@K:
-lock	VaM'YP*
+lock	WaM'YP*
 lock in	JaN>:a/
-lock up	RCC?ZO:
+lock up	SCC?ZO:
 locker	LaO3a>.
-lockridge	]k7R&+>
+lockridge	^k7R&+>
 lodg	Z6=SUU7
-lodg by	o@B;IG;
+lodg by	o@B;HG;
 lodge	Ka<XS/B
-loft	I?>MS[U
+loft	I?>MR[U
 loft ⏎	MJLUWM=
 log	T_I=I>D
 log in	UaKAKC5
 logement	PLPKQ<P
 logement :	a=UX@LA
 logistic	>5JZPHZ
-lohn	AV=N=C]
-lohnabrechnung	?AGfEA<
+lohn	@V=N=C]
+lohnabrechnung	@AGfEA<
 lohnsteuer	,0;h6;Y
 lohnsteuer ⏎	6?HUAEY
 loi	bKSFHL@
@@ -14630,10 +14649,10 @@ london	@UQ?bBD
 lone	NUBVO[6
 long	LVG+OJX
 long .	Ck<LFF;
-long as	IFW:X6^
+long as	IFW:X6]
 long term	N@MJCLc
 longer	Hi@AaE1
-longer .	G_D<ZCC
+longer .	G_D;ZCC
 longer be	JdFMKK<
 look	LX9WB<V
 look after	LfLKMB8
@@ -14647,14 +14666,14 @@ loonheff	;=F_=FQ
 loonheff ⏎	>>GYAHS
 loonstrook	DCAbMB4
 loopt	:lX6=L:
-loopt af	<v@;.A%
+loopt af	<v@;/A%
 loopt de	_?QOKOJ
-loopt het	A8jMGKC
-loopt t	=;L?X_1
-loopt tot	HfSK>CB
+loopt het	@8jMGKC
+loopt t	=;L?Y_1
+loopt tot	IfSK>CB
 looptijd	-cf@CD0
 lopen	JOO@]LC
-lopende	?/uK@L8
+lopende	>/uK@L8
 lordo	08Wm:CF
 lordo ⏎	?HVaFK=
 loredana	Ra<ECHT
@@ -14671,44 +14690,44 @@ los que	H=bJMLS
 los recibo	X>FH]J:
 los vecino	OA@FOKa
 los ¤	d@;@TD8
-lose	?Q:KQ3b
+lose	@Q:KQ3b
 lose you	=aC@]C8
 loss of	R<YIEJa
 lost	AxM.>;G
-lost .	Zk92E7-
+lost .	Yk93E7-
 lost property	R>W?ELY
 lot	b9TBVL8
-lot .	KJ?S8cB
-lot ⏎	]ET4S7G
-lots	m1;H/X@
+lot .	KJ?R8cB
+lot ⏎	]ET4R7G
+lots	m1;I/X@
 lotte	YWRB9DK
 lou	N1T7[7b
-loup	L?KF>Dd
+loup	K?KF>Dd
 love to	[IK=?^6
 lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
 lovely	aDMJ]:A
 lover	:1GA?p7
-low	P2IWDQZ
+low	O2IXDQZ
 lower	UO^R7KF
-lowther	?ZLa=DL
+lowther	?ZLa>DL
 loyer	VTL'TQA
 loyer de	c,R5UC>
-loyer ⏎	G;E@cJD
+loyer ⏎	H;E@cJD
 loïc	RaTKAE<
 lp	3SI^KBU
 lp ⏎	4RJaFBW
-lr	TcFEJH9
-lr kxd	U]IEKI?
-ls	a[G<TGF
+lr	TcFDJH9
+lr kxd	U]IDKI?
+ls	_[G<TGF
 lsv	K9N0fA6
-lt	]dAH9H;
+lt	]eAH9H;
 ltd	MES^R?I
-ltd .	TNN=YEH
+ltd .	TNN=ZEH
 ltd payslip	@HMgLK?
-ltd ⏎	P@JeOBH
+ltd ⏎	Q@JeOBH
 ltda	ENX?;L_
-luc	bF^?>>=
+luc	cF^?>>=
 luc ⏎	g8NQ=I=
 luca	E_OKM=L
 luca ⏎	@ZZJ;IQ
@@ -14724,10 +14743,10 @@ lugano ⏎	ZHYB5EU
 lugar	^^CB4EH
 luglio	;bN@3@T
 lugo	P^?IJFD
-lui	BG^TX<K
-lui même	MM^LIN>
+lui	AG^TX<K
+lui même	NM^LIN>
 luis	DT9[SGO
-lukt	bHLKBMD
+lukt	bHLKBMC
 lukt dat	aLDNFOK
 lumen	HYAaOJ9
 lump	B6>cW>O
@@ -14737,37 +14756,37 @@ lunch	69?31[s
 lunch ¤	@KN?<e>
 lund	;N@;UTa
 lund ⏎	DAFAXGa
-lundi	MGaOEPK
+lundi	MFaNFPK
 lune	VEZI*<Z
 lune a	MQKX=HS
 lune de	]8^94BT
-lunedì	FHR7?Wa
+lunedì	FIR7?Wa
 lunedì gennaio	LJ_E:GU
 lupita	YCXJ<CZ
 lust	=PWX<GT
 luz	JS@LEJ_
 luz del	TCOZ7HX
 luz ⏎	SDKE;Ma
-lycée	B@EVaDV
-lyle	J=MC[VQ
-lyon	2QF]V?^
-là	V7a=GRT
-là .	Y6LQC[O
-länger	NMT[7LM
+lycée	S=BQVAO
+lyle	J=MC[VP
+lyon	2QF]U?^
+là	V7a=FRT
+là .	Y6LQC[N
+länger	NMU[7LM
 länger als	RTM]=N<
-längsten	]ZI9;DO
+längsten	aZI9<DO
 längsten .	iLDCBLF
 läuft	4jY7ID=
-läuft am	T^I;OAC
+läuft am	S^I;OAC
 läuft bis	=JaI@GK
 läuft der	NHcJ<LB
 léa	JGU@VDS
-légal	aNUI<JF
-lì	lU4IOI@
+légal	aNUI;IF
+lì	lU4IOJ@
 límite	aQS8@EJ
 límite de	XSL>FKR
-línea	O1:MZ8a
-línea ⏎	?8=NY=a
+línea	N1:MZ8a
+línea ⏎	?8=OY=a
 líquido	48Eo.?I
 líquido a	=@I[?GS
 líquido ¤	<CKh=G:
@@ -14775,50 +14794,50 @@ löschen	>;UEUKa
 m .	HRAM[<R
 m :	]MeD8F7
 m december	M7:^2_7
-m februari	01KYTXU
-m januari	:HR=A]S
-m n	JNR;aHE
+m februari	/1KYTXV
+m januari	:HR<A]T
+m n	KNR;aHE
 m pesa	R<DeU;4
 m ¤	M7NKZCV
 m ⏎	NbJX/EM
 ma	Y1H7HDd
 maak	{Q0>6@:
-maak het	w==5,G:
-maakt	k=G>=CS
-maakt u	cGKGGKE
-maand .	=KPbILO
+maak het	x==5,G:
+maakt	j=G>=CS
+maakt u	cGLGGKE
+maand .	=KPbIMO
 maand van	M6gJDJ;
-maand voor	AUaOJL<
+maand voor	ATaOJL<
 maandag	N=a?ITN
-maandag januari	KMXAPV>
-maandelijkse	=CES<Ia
+maandag januari	KNXAPV>
+maandelijkse	>CES<Ia
 maanden	PcR7HU7
-maanden .	RIZD@UL
+maanden .	RIZD?UL
 maanden en	Oa?HOL?
-maanden na	aCQOCOK
+maanden na	aCROCOK
 maanden voor	L2MK^]7
-maanden vooraf	a<ONINH
+maanden vooraf	a<ONJNH
 maanden ⏎	ReB96CK
-maar	d4BPa>=
-maar niet	TICHYM?
-maart	JJYM9H^
-maart .	;QNGMWX
-maart en	_N]F9I;
+maar	d4BP]>=
+maar niet	TICHYM>
+maart	IJYM:H^
+maart .	;QNGNWX
+maart en	_N]F9I:
 maart ¤	_ADP9Q=
-maart ⏎	MaFP<4V
+maart ⏎	LaFP<4W
 maas	;>QA>Xc
-maat	43HnO@;
+maat	43HnN@;
 mabel	FX=AaEB
 mac	<aW@<FQ
 macchina	N<JHSJ]
 machen	2mYK3@'
-machen wir	@k5E?E;
+machen wir	Ak5E?E;
 machine	2aD<J5^
 macht	nOY.0?0
-machtig	^?F<XI7
+machtig	^?F<YI7
 madam	CkHP=a-
 madam ⏎	OVLS>^8
-madame	DV@VLJU
+madame	CV@VLJU
 madame nos	PQ?GZNQ
 madame ⏎	DX:WVBK
 made	@I3]VJZ
@@ -14826,35 +14845,35 @@ made .	Y?G9SBR
 made by	LCL_7KR
 made for	<NSRXVJ
 made on	4WAXX>X
-made the	YUIA]H4
+made the	ZUIA]H4
 made to	F=AHDUX
 madrid	PZ?89J[
-maes	KQHO]B6
-maestra	Q>LD?CY
+maes	LQHOaB6
+maestra	P>LD?CY
 maestro	F^MWMC<
 mag	Vm6FU;3
 mag .	_ZAO3D?
-mag u	?cNHUJ8
-magasin	DET9@Z_
+mag u	?cOHUJ8
+magasin	DET:@Z^
 magazine	[FX?W>,
 magazine ⏎	a;XEKG8
-maggio	HTZ9DQL
+maggio	ITZ9DQL
 maggio .	TT[DID4
 maggio ⏎	CBNE<[]
 magister	]aHDIM?
 magistrat	[@C=X?K
 magistrat court	T;E@aCN
 magnolie	V@VJCLS
-mahnbescheid	gIKF?KF
+mahnbescheid	gIKF?KE
 mahnkosten	SD:FcM>
-mahnung	o<2=aG0
+mahnung	o<2=[G0
 mahnung und	aKCNFON
-mahnung vom	IGAAdKA
+mahnung vom	IGAAdJA
 mahnung ⏎	uFDF3I9
-mahnungen	hJFHBMF
-mai	HOJG@O^
+mahnungen	iJFHBMF
+mai	GOJG@O^
 mai .	HKP>QI[
-mai ¤	PHF[IE>
+mai ¤	OHF[IE>
 mai ⏎	8aDB@OO
 mail	EXajAF+
 mail .	QF[WR?@
@@ -14874,48 +14893,48 @@ main ⏎	CEFDGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
 maintenance	k2ZL%6Q
-maintenance bill	aLONEPF
+maintenance bill	aLONEPG
 maintenant	>aNJNE:
-mairie	IMKBQ3b
+mairie	IMKBP3b
 mairie de	LRIHU9T
 mais	aFU?I=O
 maison	WE?Q3eC
 majoration	KHH<T_A
 majoration de	YIJ?XKB
-make	mO@>AFG
+make	mO@>AFH
 make a	OdAAI>8
-make check	kNOE@OE
+make check	kNOE?OE
 make it	a;HT:RH
 make model	GcNKHN>
 make payment	cKOK@LG
 make sure	cOL;QA2
-make your	f?GC=EW
+make your	f?GC<EW
 make ¤	UAHTVB=
 maken	P26c:<]
-maken .	[>K6QDW
-maker	0^J9Qa7
+maken .	[>K6QDV
+maker	/^J9Qa7
 making	ESI>;bH
 mal	RB]VUC&
-malabar	?XC=CJV
+malabar	>XC=CJV
 maladie	ESONaG<
 malati	WDCWRL<
 male	Q?MT7Hc
 malerbetrieb	SCIVUD<
-malgré	gB?F9KR
+malgré	gA?F9KR
 malgré nos	_CDJ@MU
-mama	e85W06O
+mama	e86W17P
 mamani	ZTSN1CH
 mamani ⏎	_AHTEL=
 mamá	V=VI:IV
 man	^*NJ%S]
 man .	a@FCB>[
 manage	gOH@;GD
-management	WSE=NKT
+management	WSE=NKS
 management ⏎	a[<L4U<
 manager	<OSJPTY
 manager ⏎	KRZUQM9
 manca	PVS;KBN
-mancano	o;7F?G=
+mancano	o;7F@G=
 mancanza	OQ[H8MQ
 mancanza di	G=fNGOJ
 mancato	_<^I<MD
@@ -14926,17 +14945,17 @@ mandat	U9G,aLB
 mandate	8HA4iBQ
 mandi	RGUZ:KD
 mandiamo	XTRK?KH
-mandir	gWE?AB2
+mandir	gWE>AB2
 mandir college	_[IACE9
-mando	NK_M1Z7
+mando	OK_M1Z7
 manifiesta	I@ZNYOJ
 mano	ITHOU^4
 mano de	YMQ<XA:
 manon	K?aZA@?
 manor	Y;KDB[G
-manque	h))W":Y
+manque	h()W":Y
 manque encore	bCDD;IU
-manque toujour	kBADAJ?
+manque toujour	kAADAJ?
 manteaux	GHHCVc:
 mantenimiento	WN[@NF4
 mantenimiento de	O<YJVKB
@@ -14947,29 +14966,29 @@ manufacturer's	ASGCDa?
 manutenzione	?T_E;RI
 many	BID'URc
 many thank	Q=OBXDN
-map	?TQLDLV
+map	@TQLDLV
 maple	^VS2ENE
 maple harbour	WUDC=VQ
 mar	UT816Nb
 mar :	;VDG=H]
-mar ¤	PHMSVE@
+mar ¤	QHMSVE@
 mar ⏎	Re30EPG
-marca	LUU5QDO
+marca	LUU5PDO
 march	KaQ;1Ua
-march !	DX;894a
-march .	Daa=?SH
-march :	JA=6M=h
+march !	EX;894a
+march .	Daa=?TH
+march :	JA=5M=h
 march ;	HDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
 march for	>E[GCTQ
 march if	X4THD?b
 march is	6K@:iAM
-march or	IH?9>@h
+march or	HH?9?@h
 march so	XEOY;DL
 march the	LV@W<Y:
-march to	WV=25TV
-march unles	^d<9?A1
+march to	VV=25TV
+march unles	^d<9?A0
 march will	ZGDXGX:
 march ¤	Y9I[MG3
 march ⏎	CgE.@Da
@@ -14980,13 +14999,13 @@ marco	KPEM:D_
 marco ⏎	BUFA7Id
 marcu	TEQDE6a
 marcu ⏎	DT[F[H5
-mardi	KAZ8=-g
-mardi janvier	P4]A8<b
-margaret	Te0Ba'8
+mardi	KAZ8>-g
+mardi janvier	P3]A8<b
+margaret	Tf0Ba'8
 margaret kowalchuk	;WN@cLH
 margaret ⏎	FSGZX@5
 marguerite	HPF:eF?
-maria	DWB:a<T
+maria	DWB:[<T
 marina	BJX=-]]
 marina ⏎	_EEJ?E[
 marine	8^FQ9G_
@@ -14994,37 +15013,37 @@ marisol	Ki=J;JJ
 marisol ochoa	;hCAHAJ
 marisol's	R[J]D;?
 marisol's cake	O[J]H;?
-maritime	Sa===BV
+maritime	Sa==<BV
 mark	>WRW6BY
-market	IUXTQU6
-market ⏎	a>E;>UB
-markt ⏎	WMK;K<X
+market	HUXTQU6
+market ⏎	a>E;>UC
+markt ⏎	WMK;J<X
 marktgemeinde	PQMN9EZ
 marktgemeinde st	VVVE@KM
 marktplatz	=;LTNX]
 marktplatz ⏎	H9AGSKd
-marli	[MDSGI@
-marlo	V?Y>NAS
+marli	[MDSFI@
+marlo	V?Y>M@S
 marri	1AATABn
 marriage	J5H6]Ab
-mars	JIWR25Y
-mars .	JRa?HAH
+mars	IIWR25Y
+mars .	KRa?HAH
 mars au	?PJBACa
 mars et	UEaXM?1
 mars h	X@SEAKT
-mars kr	M49i0=5
+mars kr	L4:i1=5
 mars ¤	MIL^8EH
 mars à	YGZK?IJ
 mars ⏎	SHJ>Q9Z
-marsh ⏎	GSZX:BM
+marsh ⏎	GSZX:BL
 mart	T+Pg6PD
 mart de	*BP^E>c
 marta	]U<NL9J
-martedì	^KI/GNR
+martedì	^KJ/GNR
 martedì e	XREGTL@
 martedì gennaio	TRUAQ=D
-martin	4K_X7=d
-martine	QaEVEK>
+martin	4K_X6=c
+martine	RaEVEK>
 mary	OJHa@EI
 marzo	AJO<CAo
 marzo .	7XT3aMB
@@ -15038,22 +15057,22 @@ maschinell	J9YaJIL
 maschinell erstellt	J9YaJIL
 mascota	H^RDQF<
 mason	gLNA>KE
-massage	0gC>?^0
+massage	0hC>?^0
 massimo	WPaG>K=
 master	]:T@TA6
-mastercard	F4I9o@3
+mastercard	E4I9o@3
 mat	@G@YYNX
-mat .	>L>[aAT
+mat .	>K>[aAT
 match	P-AaTDJ
 mate	SE8;NXZ
 mateo	Y^K5G>C
 material	QC=OIWU
-material .	ZSNX>G>
+material .	YSNX>G>
 material ¤	RGMQ8?]
-maternity	=U@m1?;
+maternity	=U@m0?;
 maternity pay	84Hj;CO
 math	9;9L)]m
-math :	<EMBEIe
+math :	=EMBEIe
 math tuition	TGL[6H?
 mathematic	R?LaBEO
 matin	9?OWa<R
@@ -15061,10 +15080,10 @@ matr	<Y[]8E=
 matr .	<Y[]8E=
 matricola	IgHM6@>
 matricola ⏎	Q^GHEG@
-matricule	YHNDSL<
+matricule	WINEUL=
 matrícula	fh8G3M&
 matrícula del	YP@ZBLC
-matteo	X?V<HEX
+matteo	X?V<HEW
 matter	^)P9VYH
 matthia	UcCYBG5
 mattina	CREY7>Y
@@ -15076,7 +15095,7 @@ maturity .	VQ[SEH7
 maturity date	6aPZ;EM
 maturity ⏎	UMTFWM?
 matériel	bOLG<IH
-maule	IAG>VEa
+maule	I@G>VEa
 maureen	QaT[D5'
 max	@XDEOXT
 maximum	MAFFCLa
@@ -15095,13 +15114,13 @@ may lead	dIMI@GD
 may need	?ED=>aU
 may not	WaFC:@L
 may pay	^FMF>DU
-may so	9CUZEC^
+may so	9CUYEC^
 may take	V^EX@J9
 may we	a:KTW@6
 may ¤	d?IQHE3
 may ⏎	CD9X@Wb
 mayo	C?Z:Y@^
-mayo .	HSJI^J;
+mayo .	HRJI^J;
 mayo de	MBa@SBT
 mayor	J@C6LVc
 mazda	^>=FYT9
@@ -15109,30 +15128,30 @@ mazout	WDE?UG>
 maître	cJ<@Q?E
 mb	JY@FPYA
 mc	jKQB>KA
-md	BIFIRGa
-mdm	LVTTD:M
+md	CIFIRGa
+mdm	MVTTD:M
 mdm lim	LJa[EI@
 me	~;P"CL>
-me .	TUW<0AT
+me .	SUW=0AT
 me a	ELa<H>W
-me before	[6UD=YP
+me before	[6UD=YO
 me by	q(Q*ATA
 me know	3VSJHZM
 me la	^^E:8D=
-me le	R?XFCFX
+me le	S?XFCFX
 me li	cB=GUF@
 me lo	mMH<6>6
 me the	KR?C^?H
 me ¤	l>K?9E@
-meal	U7@HOXX
-mean	ggA=1,F
+meal	V7@HOXX
+mean	hgA=1,F
 meanwhile	Y?GZ=DR
 measure	:8@W9U[
 mechelen	@;Pa_J9
 med	9a6#k,J
-med .	[H9/a7L
+med .	[I9/a7L
 mededel	v-208>V
-mededel .	gB>LFNI
+mededel .	gB>LFNH
 media	B8>B=Vf
 mediante	IKXY;MO
 medical	HZ;2IN_
@@ -15152,16 +15171,16 @@ meer .	?c6>eG.
 meer te	16;;nKV
 meet	^#@6GFn
 meet is	O?IGEL_
-meet of	TGJ=:Gc
-meet on	bCW?OAC
+meet of	TGJ=:Gb
+meet on	bCW?OBC
 meet you	:9GEX]T
 mega	HJFG@]W
-mehr	3]N9eJD
-mehr .	Yp8@BF-
-mehr ?	@LfJAK=
+mehr	3]N9eID
+mehr .	Zp8@BF-
+mehr ?	ALfJAK=
 mei	KZKI14^
 mei .	TX[9BG7
-mei ⏎	7aE85?_
+mei ⏎	8aE85?_
 meilleur	DM]I[H>
 mein	f8UFEH5
 meine	VJCY<CM
@@ -15170,33 +15189,33 @@ meld	RPXG>AN
 melden	D]B;HA[
 melden sie	DaDDGLI
 member	I>B_CJa
-member .	g5;D3=^
+member .	g5<D3=^
 member :	DHDWI=a
 member are	>AH^JFP
-member in	]@YJJNB
+member in	]@YKJNB
 member no	;aEG>KO
-member of	X:@LVCR
-member who	E7bUMEK
-membership	UaU/P%B
-membership .	PC[HSJ=
-membership is	WMN?-E[
+member of	X:?LVCR
+member who	D7bUMEK
+membership	TaU/P&B
+membership .	PC[GSJ=
+membership is	VMN?-Ea
 membership runs	LFaMKK8
 membership will	=bUIHM;
-membership ¤	[E]C>I@
+membership ¤	[D]C>I@
 membership ⏎	]fCD9;H
 membre	bVPE:C5
-membresía	X<bH8I:
+membresía	X<cH8I:
 memo	_ME4UCE
-memorial	XCEWU;E
+memorial	XCEVU;E
 memory	>EJA^C^
-mend	X5CU?4]
+mend	W5CU?5]
 mend .	VDM[?KL
-meneer	=_>WHAZ
+meneer	=_>WH@Z
 meno	[?YIFRD
 meno que	a;aLBMB
 menon	;@HVCIc
 menor	B[YJGK=
-mensa	YL62Y8L
+mensa	XL62Y8M
 mensa ⏎	YYKDOK9
 mensen	IV_OKN@
 mensile	4cNEQA<
@@ -15205,16 +15224,16 @@ mensual	%SYWW9R
 mensual .	U^ME=KC
 mensualidad	[VASNH7
 mensualidad de	R@CZYL=
-mensualité	QOWJ=@a
+mensualité	QOWJ=?a
 mensuel	GH<Fa[T
 menu	P<e6MML
-menuiserie	W>GJLZB
+menuiserie	U>GJMZC
 menü	DTP>YAO
-mer	GC<;e=D
-merci	U0AKcFD
-merci !	e:X79=a
-merci .	><TAgIG
-merci de	[F?ISRD
+mer	GC<;e=C
+merci	X/@KcEB
+merci !	d:X79>a
+merci .	><UAgIG
+merci de	YF?ISSE
 merci pour	4CJ9jDJ
 mercoledì	6NSN@Qa
 mercoledì gennaio	,EN:FWg
@@ -15224,7 +15243,7 @@ meridian	=LM>[J]
 merle	PYYW;H:
 merlion	8_FZ:CY
 merry	?AINe>6
-merten	RACZ:ER
+merten	QADZ;ER
 mes .	7_Z5V3A
 mes ante	J6UMELX
 mes ⏎	CDaV?W=
@@ -15234,7 +15253,7 @@ mese .	FJa4SV;
 mese de	^9]JDMA
 mese di	F^AH9JT
 mese más	5.vLEJD
-mese prima	PWEK@LY
+mese prima	PWEK?LY
 mese salvo	EBcOKMH
 mese sin	H:THU_>
 mese y	F9lKDK>
@@ -15242,7 +15261,7 @@ mese ⏎	@OE[CaO
 mesi	?VaIFY/
 mesi .	SDeQ.DF
 mesi dalla	W@aKINK
-mesi di	H_PE=G8
+mesi di	I_PE=G8
 mesi prima	W4aFSC3
 mesi ¤	?=ZHB]G
 mesi ⏎	<SX?1b@
@@ -15250,61 +15269,61 @@ mess	XDH:]J;
 messa	f>AC3FQ
 messag	a]?D8DJ
 message	:JbHa6D
-message .	TFVWRD2
-messaggi	<aSJ?B<
+message .	SFVWRD3
+messaggi	=aSJ?B<
 messaggio	I;Ua6Y>
 messe	0;E<27s
 messr	WXF=TKA
 met %	@JWUUJL
 met .	HYP?XE;
-met de	cM9N=7P
+met de	cN9N=7P
 met december	TX:OBEO
 met deze	AA>TAdA
-met een	HVaDOF8
-met februari	BQNRV^2
+met een	HV[DOF8
+met februari	BQNRW^2
 met het	2BVPXUW
 met inachtnem	GOaNHNF
 met januari	UQQVIO9
-met je	@QQMFLZ
+met je	@QQMFLY
 met maanden	B@iN@ME
 met maart	Q@NDfH2
-met mei	?eVD8OK
-met ons	QFhI>L<
+met mei	?eVD7OK
+met ons	RFhI>L<
 met uw	ESICaG=
 met vriendelijke	?@ZMO[O
-met ¤	^AI?@a=
+met ¤	^AI??a=
 met één	R>dMHMB
-met ⏎	TPLQ?DX
+met ⏎	TPLQ>DW
 meter	[MK=O4R
 meter .	]VX>VE8
 meter read	X6FR*Bj
 meterstand	HB88N?g
 method	>T>Hg=T
 method direct	(^FIqD?
-metr	T[ED;CR
+metr	S[ED;CR
 mettre	X.iF:CJ
 mettre fin	P7eLIM=
-metà	_OB@7<X
+metà	_OB?7<X
 meubl	TWHH6<X
 meuse	_TKM=KG
-mevr	S;3JPTW
-mevr .	T>7MWVI
-mevrouw de	K@QBMK_
+mevr	S;3JQUW
+mevr .	S>7MWWJ
+mevrouw de	K@PBLK_
 mevrouw s	DGJNaOJ
-mevrouw ⏎	Hc8@Ta6
+mevrouw ⏎	Ic8@Ta6
 mews	LTLB]J?
 mezzo pec	EAfOLOH
-mg	BN:L:3j
+mg	AN:L:3j
 mg dl	>>HC=Gf
 mh	GeIGGK?
 mi	a>ODF+U
-mi .	45S_7?S
+mi .	35S_7?S
 mi chiede	Y?QK;KW
 mia	Y7=3]@O
 mich	YU;G:aG
-mick	6EFY?Ab
+mick	7EFY?Ab
 microchip	cUXC5J>
-mid	;=F@YDf
+mid	;=F@YDe
 midi	_]WN2B/
 midi .	a_DF=H=
 midland	PQUJ@]<
@@ -15316,46 +15335,46 @@ miete ⏎	<=TH<Je
 mieter	>WSZDAL
 mieter :	>JQaPIR
 mieter ⏎	TJE@CMa
-mieterin	hE@4VA7
-mieterinnen	NJ@HHNa
-mieterinnen und	NJ@HHNa
-mietverhältni	OcP=EK6
+mieterin	iE@4VA7
+mieterinnen	OJ@GHNa
+mieterinnen und	OJ@GHNa
+mietverhältni	OcP<EJ6
 mietvertrag	AiLIDA6
-mietvertrag für	4bL@9KP
+mietvertrag für	5bL@9KP
 mietzeit	SWRLEK<
 mietzin	U7XCMHU
 might	cYV8<?:
-mij	U<B_J;8
+mij	U<C_J;8
 mijn	ZELD;3Y
-mijnheer	O<RM]MD
+mijnheer	O<RM]ND
 mil	L=N=QK[
 mila	M=HX4D_
 milano	YU>NJXI
 milano ⏎	XV?NKYI
 mile	9Y;GH-c
 mile ⏎	5MG<R;d
-mileage	?UJj*CS
+mileage	@UJj*CS
 mileage ¤	BFKk5F:
 milk	_8C@MHT
-mill	QMMT5F^
-mill lane	WSE<LGN
+mill	QMMT6F^
+mill lane	VSE=MGO
 mill road	V;HJHKZ
 millbrook	I[FaVB9
 mille	bGK;MBN
 million	<<:JHnH
 milner	_AJ9M@J
-mimosa	a@YFETH
-min	b@A)L[N
+mimosa	[@YFETH
+min	c@A(L[N
 min .	^XH<6P<
 mind	aPY*N3J
-mind .	R:VEDEW
-mind ?	TVQJTI3
+mind .	S:VEDEW
+mind ?	TVPJTI3
 minder	<]I]CK>
-mindesten	GDYTXZ8
+mindesten	GDYSXZ8
 mindestlaufzeit	=5lJTG<
 mine	F[SP;9Z
 mini	E-S9N_Y
-minimum	]Z[/;?I
+minimum	]Z[/;?J
 minimum payment	jGJ9AH;
 minimum term	*d^:>8C
 ministerio	EDNCGJc
@@ -15368,7 +15387,7 @@ minuit .	>fLC7GO
 minut	"C@CDL|
 minut .	TTB<8QU
 minut and	DCIMLKc
-minut before	;<M=_CT
+minut before	;<M<_CU
 minut of	1BK@@Rk
 minute	3U@A?bQ
 minuten	6KLb7D_
@@ -15376,14 +15395,14 @@ minuti	6MBK7Wd
 minuto	G=MVDZR
 mio	W8[GQFJ
 mir	rCDA+7H
-mir bis	q8D7>>3
-mir das	OTL>HJZ
+mir bis	q8D7>?3
+mir das	NTL>HJZ
 mirador	;OSSPRQ
 miramar	AC>IXK_
-miramar ⏎	FDAJX>a
+miramar ⏎	FCAJX>a
 mis	DOOB4Ta
-mise	W8DaCZB
-mise en	Z=<SHWJ
+mise	X8DaCZB
+mise en	[=<RHWI
 misma	:WSc3IK
 mismo	Bf?NG?U
 mismo día	WaJIGN;
@@ -15391,36 +15410,36 @@ miss	QGH[:LW
 miss .	L[NN8JW
 miss a	]G@V1@a
 miss the	FSJa8W9
-miss you	INB6aUN
+miss you	HNC6aUN
 missen	b<HC;FW
 mistake	YEG>bG?
-mit	5aEPhDC
-mit .	VJXP/EO
+mit	7aEPhDB
+mit .	]FWN.@M
 mit ablauf	NY5LBGY
-mit beiliegendem	oF=E=JC
+mit beiliegendem	nF=E=JC
 mit dem	4XENb=O
 mit diesem	TWLL?VF
 mit einer	F3cHKUJ
-mit freundlichem	B]<U5K[
+mit freundlichem	B]<U5J[
 mit freundlichen	[KPS@AI
 mit ihrer	@FTAbKB
-mit verwarnungsgeld	nEGB<J0
+mit verwarnungsgeld	nEGB;J0
 mitad	XSRIGa8
 mitbringen	UFB96=b
 mitgeben	kI>J?JB
-mitgli	NaY:L<5
-mitglieder	QU3VU:T
-mitglieder ⏎	R86ZZBN
-mitgliedschaft	5Pe@I@C
+mitgli	MaY:L<5
+mitglieder	PU3VU:T
+mitglieder ⏎	R86[ZBN
+mitgliedschaft	4Pe@I@C
 mithin	aIETCF@
 mitnehmen	Be?C;DO
 mits	S:_LTL:
-mitteilung	84PgABK
+mitteilung	84PgABJ
 mittente	C9;]6@a
-mittwoch	KIT@:6c
+mittwoch	KIT@96c
 mittwoch .	NATKA9^
 mix	>aLAIEN
-miércol	T:[C>FW
+miércol	T:[C>FV
 ml	ECH=j>/
 ml ⏎	UGIF]E7
 mlk	G;JKBT]
@@ -15433,18 +15452,18 @@ mn	ITTV>MS
 mn ⏎	ITTV>MS
 mnd	4F[?9@Y
 mo	5ZORRFJ
-mo .	>:Va>CD
+mo .	?:Va>CD
 mo do	QVYIQK7
 mo fr	MZ?HSLN
 mobiel	9=JD^J[
-mobil ⏎	P?YRTIB
+mobil ⏎	O?YRTIB
 mobile	MENEY.X
 mobile :	7YP@a9H
 mobile ⏎	SB87[IS
 mobilfunkvertrag	@cK;:G<
 modalità :	;KNLaML
 mode	;CK4vV'
-mode :	L>JDiH3
+mode :	L>JCiH3
 mode de	D@G;iJA
 mode of	E[LOVN@
 model	>VIB/]Q
@@ -15457,35 +15476,35 @@ modulo	C4PR89_
 modèle	A_NXEH=
 moet	_aM4JH>
 moet er	XRIKRM@
-moet u	Tb7SFD?
-moeten	_NLA=HR
+moet u	Tb7SGD?
+moeten	_NLB=HR
 mogelijk	LS[MIO?
 mogen	HPG<NZS
 mogen wij	VNSK>HV
-moi	l2M?@=L
+moi	l2M>A=L
 moin	XKjIAQ2
 moin d'un	MbAGUN?
 moin de	aQJCBEQ
 moira	TYNN7CN
 mois	2SeDRP?
 mois .	>SbJ<Y6
-mois au	HQ_MEL>
+mois au	HQ_LEL>
 mois de	BRYXOD1
-mois en	R:a^ALA
-mois et	RV^M?L=
+mois en	Q:a^AMA
+mois et	QV^M?L=
 mois pour	DTJT^M:
 mois sur	dQEJCK?
 mois à	S8dGQI<
-mois ⏎	-Qf?;GN
+mois ⏎	-Rf?;GN
 moitié	eSG=7Y0
-mokoena	aL<LT6F
+mokoena	aK<LT6F
 molestia	H?ATUJZ
 molestia .	K@BUVKV
 moment .	=PRSN?U
 mon	I>GD9Gn
-mon compte	a8V;LG<
+mon compte	a7V;LG<
 mon jan	U8EB@;e
-monat	IRa@E/P
+monat	ISa@E/P
 monat .	Q9VU=4Y
 monat nach	g@>FOL>
 monat vorher	F7^IBEM
@@ -15497,18 +15516,18 @@ monate an	=RcIDDA
 monate lang	LY@RVL@
 monate vor	XMWL@M?
 monate vorher	G0ZM^K%
-monate wenn	CIkOHO;
+monate wenn	BIkOHO;
 monate ⏎	;SZHKW8
 monaten	PRRXCJ9
 monaten zum	QHaLGN8
 monatlich	C:Nc/:]
 monatlich .	_CCG=M]
-monatlich ¤	OGP];JC
+monatlich ¤	PGP];JC
 moncayo	NQXF@MR
-monday	a8O8CQX
+monday	a8O8DQX
 monday april	9QEDSLa
 monday february	:GWEJTa
-monday january	o'N>JAJ
+monday january	n'N>JAJ
 monday march	[1Y<R8S
 monday th	eVSH?F5
 monde	MWSHTU7
@@ -15519,28 +15538,28 @@ money by	z1;E:</
 money for	TLNDXH>
 money in	[EI3IWQ
 money is	T/QQDaI
-money on	iM>:98F
+money on	jM>:98F
 money order	nCD>K?=
 money out	7IaEAB_
-money to	W@Bb:A7
+money to	W@Ab:A7
 monique	N@XR=DT
 monitor	XaOPG8*
 monsieur nos	MAXK?NZ
 mont	a=VFL?B
 mont ⏎	]ATFM?:
-montag	<MVB@Ea
+montag	;MVB@Ea
 montage	F.8-U]]
 montage .	6>C<=Mi
 montage ⏎	2=B;[TX
 montanari	IZLDYB>
-montant	V/;aa;E
+montant	V/;a];E
 montant :	C@NZ^I8
 montant de	bJGTDMB
 montant dû	kNJC;NJ
 montant sera	@HZWWN@
 montant ttc	@EFDcIE
 montant ¤	XACBW@4
-montant ⏎	jABAFK7
+montant ⏎	kABAFK7
 montaña	8aVVIF;
 monteur	<;GBR>j
 month	PW_KBK7
@@ -15551,16 +15570,16 @@ month and	]aH:@>G
 month are	DaRLRN>
 month at	DPd?KAA
 month before	A:]GWBO
-month by	XB@ISIW
+month by	YB@ISIW
 month commenc	H_LNMN@
 month end	s2BW,<9
 month for	AG/CMeO
-month free	VP@EC_>
+month free	VP@EC^>
 month from	W<bSLAF
 month in	?HcGEHU
 month instead	>TTWXK3
 month is	]HTZML(
-month notice	5b^HBH'
+month notice	5b^HBH&
 month of	JUe[A:)
 month on	J=eG8]R
 month payable	<fLJIM=
@@ -15570,7 +15589,7 @@ month the	TWHV7IF
 month to	RXER<6V
 month unles	K3]NHIW
 month until	MUIG]D<
-month ¤	oBP6AO.
+month ¤	oBO6@O.
 month ⏎	FCeU8UO
 month's	N2N*a:^
 month's notice	E3MBaC^
@@ -15584,65 +15603,65 @@ monthly ¤	:E_I?IX
 monto	V47O[EI
 monture	G5?MaZ<
 monture verr	J;CJ]CA
-monviso	a6@DWJG
+monviso	a5@DWJG
 mooi	KKB>bCC
 moor	ZO8,Y7;
 mora	vQ;9>H>
 more	>[VQUE@
-more .	La<6O6Z
+more .	La=6O6Z
 more ?	W;fJEH>
 more and	<a^FCF;
 more than	U:_[>NI
 more to	9W@RaI:
 more year	CaWJCG=
-morel	TFHXUK>
+morel	TEHXUK>
 moreno	K?PISM^
 morgen	UUYZCB8
 morn .	>VGXRKP
-morning	h<H>:BO
+morning	h<H>:BN
 moroso	eKEI>NC
-mortgage	Ma8(a0I
+mortgage	Ma7(a0I
 mortgage company	EILChI1
 mortgage ⏎	OaIE:BR
 morvan	KDPTVQ9
 moss	?-7XQT_
 most	RZJW3GP
 mostra	<AEGE<f
-mot	JaV>H13
+mot	JaV>G13
 mot runs	DcEJDG@
 mot test	LcAE@=/
 mother	N5K>EWb
-mother's	N9MJIaT
+mother's	N9MJIaU
 mother's name	L>NNLN^
 motif	?<aMKXa
 motivo	=AGXUD_
 motivo :	J=H]7Ia
-moto	bV:R?H7
-motor	_J57JYQ
+moto	cV:R?H7
+motor	_J57JYR
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
-motor vehicl	HNGA8Ea
+motor vehicl	GNGA8Ea
 motor vehicle	<PKKaMY
 motor ⏎	cP:=O=H
-moulin	b7IQ:5W
+moulin	a7IQ:6W
 moulin ⏎	[COG?JX
 mount	GFS@Kg1
-move	3ZZ^5@W
+move	3[Z^5@W
 move in	aOO>E:N
 move out	HbT>VD,
 move to	.SeTN<K
-moved	XLHS9.]
+moved	WLHS9.]
 moved in	fWI98HF
-moved out	ELHaRI;
+moved out	ELH]SI;
 moved to	TQC;Q?_
 movilidad	=cECTIF
 moving	<ZbBETD
-moving out	VZYE<L;
-moyen	^EUGNM;
+moving out	WZYE<L;
+moyen	^EUGOM<
 moyennant un	?EhNJOC
 mq	_8NI@Z:
-mq occupanti	aJLT;LH
-mr	La4MPBS
+mq occupanti	[JLT;LH
+mr	La4MPBT
 mr .	7MN?=c]
 mr a	?hJGZ=;
 mr and	JZ7SUW5
@@ -15652,12 +15671,12 @@ mr d	NV:[YG=
 mr k	T[QGCI@
 mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
-mr osei	P@?Z8K^
+mr osei	Q@?Z8K^
 mr p	LPC>YKS
 mr r	DYL^QG9
 mr rawcliffe	dKKA>Q@
-mr s	UPFOWD6
-mr t	^K?DN@P
+mr s	UPFNWD6
+mr t	_K?DN@P
 mri	=>MEZLb
 mrs	OKATaNB
 mrs .	MLNGS<V
@@ -15669,7 +15688,7 @@ mrs e	FLX>aL@
 mrs f	>BRDaFQ
 mrs hale	eFKD?6Z
 mrs j	TYT=TT*
-mrs m	cHMGFLB
+mrs m	cIMGFLC
 mrs oldershaw	aKNLJOF
 mrs p	A^7RUER
 mrs rawcliffe	SGK]8X6
@@ -15679,23 +15698,23 @@ ms	Dd2FV9W
 ms .	RPLS?SP
 ms a	nHK=:J=
 ms r	@@9LLLf
-much	TM;GUQL
-much .	cGB:aC1
+much	TM;FUQL
+much .	cFB:aC1
 mucha	NV=ISVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
 muddy	TBM;XSS
 muebl	d?71I;U
 muestra	SDL?SGV
-mulder	R?X8?Gg
-mulhearne	fY2_;1/
+mulder	S?X8?Gg
+mulhearne	gY2_;0/
 mulhearne ⏎	^a:T?7A
 multa	aGA=TKN
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
 mumbai	@]A=RHQ
-municipal	kRI8H7J
+municipal	lRI8H7J
 municipal de	bCBB;DX
 municipale	JR?<Y@N
 municipalidad	dY=?F=0
@@ -15708,20 +15727,20 @@ municipio	8F??CGi
 museo	JZ2QJ4W
 museo della	O_FG?DL
 museum	KeGL<<L
-museum ⏎	;]AZ@EI
-music	HNa<L8T
+museum ⏎	:]AZ@EI
+music	GNa<L8T
 musica	9>W@ZXH
 musikschule	_a@HO>'
-musikschule ober	Z>YX<K?
-musique	T8WJ.>Z
-musique des	FAE:AFd
-musique du	[FGQ6E8
+musikschule ober	Z>YX<K>
+musique	T9WK.>Z
+musique des	EAE:AFd
+musique du	ZFGR7E8
 muss	Z&jG@W;
 muss am	dEBDQM=
 muss bis	]:d<=@8
-muss ich	[>FLEMS
-muss uns	H;cME[;
-musst	aEO;9BX
+muss ich	[>FKEMS
+muss uns	I;cME[;
+musst	aFO;9CY
 must	i[V2"SF
 must be	qPG/2KI
 must come	;fDMEJE
@@ -15730,7 +15749,7 @@ must give	XP5MHLa
 must go	CRHMHb>
 must have	WMZL:6J
 must pay	REOVCa8
-must reach	T:c;7@P
+must reach	T:c;6@P
 must receive	@JaGE[G
 mutua	;WS8a;L
 mutual	LaWNG;;
@@ -15746,37 +15765,37 @@ muy señor	VRXJ>OD
 muy tarde	aIXM3TB
 muziekschool	cI[7B?5
 muziekschool de	iOT::@9
-mw	Pa0L0TR
-mw .	Qa0?3TU
+mw	Pa0L0SR
+mw .	Ra0?3TU
 mwst	cCC/XI?
 mwst %	oEC<8ED
 mwst .	LPM<ZNA
 my	aVB">LS
 my account	j<S69E?
-my door	i@FEA@E
+my door	i@FFA@E
 my last	?aFD?DU
 más	h7SRBK;
 más .	KIbDNIH
 más iva	@XOMFNU
 más tardar	e1Xa"=0
-más tarde	W^IN5BN
+más tarde	W^IM5BN
 máximo	RFYT8FR
 máximo de	B@TYCJZ
-mängel	BdOW?A:
-märz	?MYDKNU
-märz .	KOPWH@J
-märz bis	G8IWTG[
+mängel	AeOW?A:
+märz .	IOPWH@K
+märz bis	F8IWTG[
 märz uhr	E?JDYE^
-märz und	@FaA=WP
-märz ⏎	N/><1Zb
+märz und	?FaA=WP
+märz ¤	i;NM8A:
+märz ⏎	M/><1Zb
 médecin	N>?H@W_
 médiateur	F?]KIIZ
-médiathèque	H=?>6?j
+médiathèque	H=?=5?j
 médical	?W<>FCa
 médicaux	?bIBOIH
 médico	M[L_:G2
 ménage	g@S@IG<
-ménage de	eFIDCID
+ménage de	eFIDCHD
 même	WNf4J<A
 même .	U]VF5I1
 même durée	EKaONPI
@@ -15786,63 +15805,63 @@ mínimo	W<[J;XF
 móvil	/QHChaD
 móvil ⏎	=?UGaKF
 möbelhau	W-3IOQP
-möbelhau brandt	]=@Z;B;
+möbelhau brandt	]=AZ;B;
 möchten	CVg;6B3
-möchten sie	.Ve?=C%
-möglich	RRPF<GV
+möchten sie	-Ve?=C%
+möglich	RRPF<FV
 möglich .	^[6N4OJ
 möglich bis	<6cD]Z:
 música	>UTFQDP
-mühlbach	WFJI@Na
+mühlbach	UGJJ@N]
 müssen	6QTNR7W
 müssen nicht	3;CW_Ia
 müssen sie	FL_6S:G
 müssen wir	Za@E=IP
-müssten	di0BAI7
+müssten	di0BAI6
 müssten wir	_]<FEK?
-n	?hBLUDI
+n	?hBLUDH
 n .	@aESSQ?
-n :	L@KaBNV
-n a	U8FYUE@
+n :	L@KaANV
+n a	U8FYVEA
 n b	]VJLJN?
 n c	_6KQUJ=
 n client	]EUY=C@
 n de	IWJ;eC6
-n g	M?F9]GU
+n g	M?G9]GU
 n rue	_INB9KQ
-n v	RQJa7U=
+n v	QQJa7U=
 n º	AmF9M?H
 n ⏎	KkQ6I>I
-n'a	L_INFR@
+n'a	LaINFR@
 n'a pas	Sc<H=UG
 n'avez	DL1Pb>W
 n'avez aucune	MD?XNK[
-n'avez pas	nERC2H>
+n'avez pas	oERC2H>
 n'avez plus	@?JIfM=
 n'avez rien	%X7PcA[
 n'avon	aGH[6LD
 n'en	M9cFGT9
-n'est	Nc@M=;W
-n'est pas	_ZGP-@Q
+n'est	Mc@M=;W
+n'est pas	_ZGO-@Q
 n'est plus	N_SJBL;
 n'y	DhFF;J9
 n'y a	?iBF>J9
 na	MIK^SE/
 na de	VVL@NQD
 na het	[8GL]LD
-naam	adX0;6/
+naam	adX0;60
 naam :	QgEIEH5
 naam van	WZIGLK?
-naar	Y(WREYI
+naar	Z(WRDYI
 naar een	aDEJXM<
 naar het	WTO]=I8
 naar ¤	<EdLGNI
 nac	YaIG:FJ
 nach	QS@7LWU
 nach ablauf	X[EGCJ>
-nach bekanntgabe	aA@FSL>
-nach dem	SL=H.=c
-nach den	6MaCMIY
+nach bekanntgabe	aA@FRL>
+nach dem	SL>H.=c
+nach den	6MaCMIX
 nach der	:5UOSBa
 nach rechnungsdatum	aNOMBOL
 nachforderung	XRALTJ7
@@ -15860,12 +15879,12 @@ nacional	?aH?@EK
 nada	"@ZSwEA
 nada .	>GG]aOJ
 nada :	23l;bD6
-nadat	gEKLBNF
-nadat deze	cKILENJ
+nadat	hEKLBNF
+nadat deze	cJILENJ
 nadia	DY;7a7V
 nadia ⏎	dI>EWL=
 nadie	SXV:IGI
-nadien	ZYHI:MO
+nadien	ZYHI:NO
 nadine	TSRO?LM
 nadège	KDFa3Z=
 nagpur	O?NURNX
@@ -15878,49 +15897,49 @@ namaste	ZdD9<68
 name	2d69>Nn
 name .	Re6CSV3
 name :	*_@HHGa
-name and	a<B?9Ad
+name and	a<B?:Ae
 name for	;=JDGaa
 name in	8PG>>Fh
-name is	Si8JCD>
+name is	Ti8JCD>
 name of	V<J@YEZ
 name on	aPN=9QJ
 named insur	?[GaKK;
-namelijk	AcJLHJ>
+namelijk	BcJLHJ>
 namen het	Y@RMCNT
-namur	OSQ6W@I
+namur	OSQ6W?I
 namur le	WA>G^MD
 namur ⏎	QLO7ZAM
 nandakumar	RTJ]6@B
 nandakumar ⏎	UUK^7A6
-nant	TELYRH<
+nant	SELYRH<
 napoli	CKDDIIa
-nashik	=<GaSDT
+nashik	==GaSDT
 nashik ⏎	>@JaUHH
 nata il	ZWGOHF3
 national	F[=O5GW
 national insurance	>GI_DLY
 nato	PRA<6E_
 nato il	PRA<6E_
-natural	qQFJ+A?
+natural	rQFJ+A?
 nature	]=IY8IV
 nc	aAH_8JC
-nct	PcQIEF:
+nct	PbQIEF:
 nd	^F>S:MH
-nd february	N>QW:SQ
-nd half	cFJ?RD=
+nd february	N=QW:SQ
+nd half	cGJ?RD=
 nd instalment	?LOaALY
 nd january	[aCHCK6
-nd part	bCLGGEM
+nd part	bDLGGEM
 nd payment	YLMLTI4
-ne	OYF9TFT
-ne le	ZK[A=IJ
-ne pas	7@YVhIE
+ne	OYF9UFT
+ne le	ZK[A=II
+ne pas	6@XVhIE
 ne pourra	Xa@EBF:
 ne rien	JVYE<@R
 ne se	Di9KGMA
-ne sera	CI<;_KX
-ne seront	Gb@KZL9
-ne sont	aVCGMG/
+ne sera	BI<;aKX
+ne seront	Fb@KZL9
+ne sont	_VCGMF0
 ne souhaitez	F;iNKBD
 ne vaut	hWHI8LD
 ne vous	1O9UhRO
@@ -15931,13 +15950,13 @@ nearly over	@dWJG??
 nebenkosten	[A5X<IW
 nebst	bEFZ=J7
 necesitamo	OVM[C?:
-nederland	VXVT3GK
+nederland	VXVT2GK
 nederlandse	R[?JDJS
 nee	waA6%?4
 need	@HLJ^SO
 need .	'70[_aR
 need a	OF[LBaA
-need by	TGBAW?V
+need by	UGBAW?V
 need days	O:dMHKC
 need do	3E[UKIX
 need it	i<M8GBM
@@ -15949,7 +15968,7 @@ need your	MKS31[U
 need ⏎	Ga=X<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
-neem	TUD@5:^
+neem	UUD@5:^
 neem een	UaHMIK=
 neem uw	DBUL@Ha
 neemt	a9=BaK9
@@ -15972,18 +15991,19 @@ neo	hF<H/7N
 neo ⏎	bVBQ>@7
 nerea	aa@@;II
 nergen	HF5B?gS
-neri	JVBc;A8
+neri	JVBc:A7
 neri ⏎	JEHd;B;
 nessun	9RB8hW4
 nessuna	@QHIXaF
 nessuno	?1[@QCa
+nest	iFC>7=8
 net	[(<~;1)
-net days	k=K1@F7
+net days	k>K1@F7
 net pay	6EKi9FF
 net payé	@JLR<Na
 net to	9AFlAD:
 net ¤	?JTf:H=
-net à	G?CTXBQ
+net à	G?CTXAQ
 net ⏎	e<Bc;>*
 nether	eBP<<HO
 netj	>RLZCJ[
@@ -15991,12 +16011,12 @@ neto	H=Qk0<8
 nett	PLL^WK<
 netto	M(:|"-I
 netto .	IJRD?Ka
-netto in	;DJKDH_
-netto ¤	8ACq1@3
-netto ⏎	K.3xB=&
+netto in	;DJKDI_
+netto ¤	9ACq1@3
+netto ⏎	K.3xB=%
 nettoyage	b=MD7FM
 network	5VW<QZI
-neu	GYNWC^5
+neu	HYNVC^5
 neue	6XL.LJa
 neue jahr	bKUEBG7
 neuen	=b_KD70
@@ -16022,14 +16042,14 @@ new one	NYWEE;I
 new ones	8g@H59S
 new payment	b@W>ILE
 new plan	C]NKXK;
-new price	EA[C[=K
+new price	FA[C[=K
 new purchas	gMLL9OI
-new rate	K7]k1=9
-new season	IaSF@Q<
-new year	HA^3?gE
+new rate	K7]k1=8
+new season	HaSF@Q<
+new year	HA^3>gE
 news	J7DgP:W
 news !	3UCZXa2
-news from	HTFVC7W
+news from	HTFVC6W
 newsletter	=C^QBZI
 next	JLY<HC_
 next .	Ma;JQLD
@@ -16045,7 +16065,7 @@ next month	XJT8DCT
 next on	KP8C]CS
 next one	EEaTEQL
 next payment	a-Qa7:J
-next premium	^:@WQN>
+next premium	^9@WQN>
 next season	:<ZJ^>Y
 next service	-a85H?R
 next term	FaPC8EI
@@ -16057,30 +16077,30 @@ next year's	X2YJ:C_
 next ⏎	4GLN@Bf
 ng	YQKT@HP
 ngozi	:[C]JT3
-nguyen	?iPVM@6
+nguyen	?iPVM@5
 nguyen ⏎	F^aEJK6
 ni	Gn.MUED
 ni ⏎	@INcIK@
 nicht	@JXHZ7W
-nicht !	@MUJZI<
-nicht .	&Q39h9q
+nicht !	AMUJZI<
+nicht .	'Q39h9q
 nicht ?	Q9SS@VL
-nicht ab	M=VC@A[
-nicht an	b<FIaM;
+nicht ab	L=VC@A[
+nicht an	b<EIaM;
 nicht auf	ZXWC?M>
 nicht bis	n)a=-G#
 nicht drei	ZEaMEN5
-nicht ein	RR@USI>
-nicht eingegangen	hFKM<NK
-nicht gezahlt	YF=LYNG
+nicht ein	RR@USI=
+nicht eingegangen	iFKM;NJ
+nicht gezahlt	YF<LYNG
 nicht kündigen	JSdJIF6
 nicht mehr	+aU>e@C
-nicht mit	U8IFOZU
+nicht mit	S9IGPZV
 nicht möglich	bAOF;[B
 nicht nötig	Q]4L8JX
 nicht rechtzeitig	e?YE=M<
 nicht spätesten	O@aNMOB
-nicht tun	4AS[KE[
+nicht tun	3AS[KE[
 nicht von	OnU<*?"
 nicht vor	Y38X-Ca
 nicht zu	-EOAdDZ
@@ -16090,35 +16110,35 @@ niemand	L67eGCV
 niente	2MVaXTA
 niente .	00TZO]O
 niet .	L^;J1Aa
-niet ?	0FdaC9F
+niet ?	0FdaB9F
 niet af	Pl0I<JE
-niet betaald	y168'IM
-niet binnen	bCEGFJD
-niet dan	eON<-CQ
-niet door	Jb4EaG4
+niet betaald	y168'HM
+niet binnen	bCFGFJD
+niet dan	eON<,CQ
+niet door	Kb4EaG4
 niet eens	M>AZQLV
 niet gelukt	nGGI2LI
-niet in	ZWFU;KH
-niet meer	>c72k?B
-niet naar	LEFcKK8
-niet nodig	0WBVWCT
+niet in	[WFU;KG
+niet meer	>c82k?B
+niet naar	KEFcKK8
+niet nodig	1WBVXCT
 niet ontvangen	hJKI:L=
-niet op	fT6MKIO
+niet op	fT6MKHO
 niet opnieuw	L]XC7IF
 niet over	6GS?bMV
 niet te	">?Ve:h
 niet thui	@==9;Ek
-niet van	a@BHO[<
+niet van	[@BIO[<
 niet vanzelf	ZeBE<J>
 niet verlengd	<m2HaH1
-niet verlengen	>8aIPHW
-niet voldaan	fELG>KB
+niet verlengen	>8aIOHW
+niet voldaan	fDLG>KA
 niet voor	IaIBUH?
 niet vóór	^<_3C=F
-nieuw	3b>SAS]
+nieuw	3b>S@S^
 nieuwe	=RZCX3N
 nieuwe termijnbedrag	OJC_?NL
-nieuwjaarsborrel	P:H@B;d
+nieuwjaarsborrel	P:H@A;d
 nieuwsbrief	<RTLFHY
 night	FX>?Mb@
 night .	Ua?=KOK
@@ -16145,13 +16165,13 @@ nino	TOMN:6W
 nino ⏎	UNQT@=K
 niño	8OG?aWQ
 nl	?@IQ_QQ
-no .	B]DRS=T
+no .	C]DRS=T
 no :	LEUNJ;Z
 no abona	RD<=dE?
 no action	.>>[aBW
 no card	]b2F6V3
 no cash	a_G:4Q5
-no change	FbF=@R@
+no change	FcG=@R@
 no charge	?;IY(Ze
 no claim	T?8=XAb
 no desea	E9bJYK?
@@ -16162,11 +16182,11 @@ no esté	^DKI=MT
 no exception	gAC?=K>
 no exit	Ha=O_F4
 no extension	BNOH>Q]
-no fee	K5C=S=e
+no fee	J5C=S=e
 no form	60ka8HK
 no further	PT>Ob>0
 no gap	TO]MJF?
-no good	4HBBM@g
+no good	5HBBM@g
 no habrá	8C:@JFl
 no hace	5M?YhAK
 no hacerlo	ZERK:MT
@@ -16176,10 +16196,10 @@ no hay	BYL?cGG
 no haya	ZKWGKG;
 no hemo	f9KF8KZ
 no hurry	aCIY@I9
-no interest	VWJA<[A
-no join	;<?HDk;
+no interest	WWJA<[A
+no join	:<?HDk;
 no la	>^RPWH7
-no later	a3lV(>;
+no later	a2lV(>;
 no le	8DF[iC5
 no lo	DTacPB%
 no longer	FcEKc3-
@@ -16195,18 +16215,18 @@ no obligation	63I>:bZ
 no paga	kF@C7FU
 no payment	FA<6[PZ
 no podremo	>MD:=>e
-no podrá	oD;G7K9
+no podrá	pD;G7K9
 no problem	::S@[]P
 no puede	S3DT@G^
 no quier	<A^JG^F
 no recibimo	SBRB9Ha
-no refund	N^R4Z;C
+no refund	N^R4Z;B
 no renovación	E7fLIJJ
 no reply	H=cWOJD
-no responda	9XTZFI@
-no school	;;II@?j
+no responda	9WTZFI@
+no school	<;II@?j
 no se	Hj.^Q<C
-no si	T1aEVH<
+no si	T1aEVI<
 no signature	P]OFXH:
 no te	>AP5VYV
 no tenemo	Y_BE?IC
@@ -16217,13 +16237,13 @@ no ⏎	P^CYP<1
 nobody	<PJQ]RH
 nobody has	4]WIDJR
 nobody will	:a?ZWA:
-noch	e_@4E9I
+noch	d_@4E:I
 noch .	aCCVDM:
 noch bis	+iD,aJ@
-noch einmal	fON<;ID
-noch immer	W>>B8Ja
+noch einmal	fPO<;ID
+noch immer	X>>B8Ja
 noch nicht	a8T;/DW
-noch offen	S@D;YH8
+noch offen	S@D<YH8
 noch zu	hJJC>LF
 noch ¤	a4=MQ65
 nodig	;a;LI=Z
@@ -16233,12 +16253,12 @@ nog dagen	SH>L]OG
 nog een	:NXCTGa
 nog even	<_RJWF:
 nog niet	~J8:"C.
-nog open	]BL=TB8
+nog open	^BL=TB8
 nog steed	XZLMGM>
 nog te	V:N6SFN
 nog tot	S<WAQDX
 nog zes	V_7L>HV
-nog ¤	j;:QDD7
+nog ¤	k;:QDD7
 nog één	a=<N]NL
 noi	<;ZWTHa
 noi !	T@JIYHE
@@ -16253,7 +16273,7 @@ nombre de	[XE<5D]
 nominat	AJMb?LK
 nomination	@I>FEAh
 nominee	?_IDDMQ
-non	VSIPPN:
+non	VTIPPN:
 non c'è	J7c]CF8
 non ci	93eQMPV
 non desidera	Y;OLXME
@@ -16262,19 +16282,19 @@ non devi	=6>aaX@
 non ha	Pa?D<MY
 non la	FRcI;EB
 non le	M[AG>^A
-non lo	ZFYHRE;
+non lo	ZFYGRE;
 non occorre	;>QUaJ@
 non oltre	j?QK=D8
 non paga	U?C?4Za
-non payment	XP8H;Ma
+non payment	XQ8H;Ma
 non più	P?RKZKB
 non può	[FLH;LX
 non refundable	X9VEWJJ
-non risulta	nDJH5MG
+non risulta	oDJH5MG
 non sarà	QF<PR@W
 non serve	<a5bBDA
 non si	Op'ZM=@
-non sono	CXPATS@
+non sono	CYPATS@
 non ti	<OaC?W<
 non viene	X>^LFMF
 non è	oG<F37X
@@ -16282,25 +16302,25 @@ none of	hUWE3L8
 none ⏎	1ZJQNYN
 nonna	.dV:2=W
 nonostante	hJII?NH
-nooit	PaMJDB?
+nooit	QaMJDA?
 noon	JMW#-Xa
-noon .	8]K?7XR
+noon .	9]K?7XR
 noon on	JPa4IaD
 noon ⏎	[>K@<QU
-noor ⏎	_D?LWJF
+noor ⏎	^D?LXJF
 noord	ILEaJ:L
-noord ⏎	KRIbPB3
+noord ⏎	KRIaPB3
 nor	^?9<ZGG
-nord	IYKV;?P
+nord	HZKW;?Q
 nordlicht	>_@T<BZ
 nordlicht versicherung	EWBE:K_
-nordwest	Q<E9XGa
+nordwest	P<E9YGa
 noreen	aY8W33K
-noreen mulhearne	Z_KA>F9
+noreen mulhearne	ZaKA>F9
 noreen ⏎	TN=_::I
 normal	>3FFNOo
 normal .	KSG?MD^
-normalement	M@DNBMb
+normalement	M@DOBMb
 normally	E7Fe9a9
 norman	O@E@X>X
 norte ⏎	M@Q;JF]
@@ -16329,12 +16349,12 @@ not drive	X9GC@Li
 not even	<bTJLI?
 not extend	Vb>OLN:
 not for	6Yo<,G#
-not go	bAHU?G>
+not go	aAHU?G>
 not had	aYEFAJ<
 not have	30RaTF_
 not in	k?GVAA1
 not includ	YaSKDK:
-not later	WS=O2WG
+not later	WS=O2VG
 not less	J?lNHM9
 not make	6<LVUKa
 not need	;a1SW<J
@@ -16349,7 +16369,7 @@ not return	lFLBHB4
 not send	9@FQmFK
 not settl	XLLJUJ?
 not take	;GJWZNV
-not taken	<hFRCE5
+not taken	<hGRCE5
 not the	XUJZ6B1
 not to	JIM:fT7
 not transferable	EhKI>??
@@ -16358,20 +16378,20 @@ not want	K7lMCM;
 not wish	R=cNIN?
 not yet	aQIJADO
 not you	:PMbTEB
-nota	W=>i>6F
+nota	W<>i>6F
 nota .	e=TF:LB
 nota de	LCBZUB:
 nota di	+CCoHH=
 notaire	d@=N4OJ
 notaire ⏎	WCER<SO
 notarial	Q>L>_AG
-notariskantoor	RCD9FZ[
+notariskantoor	SCD9FZ[
 notary	4OIY@Ta
-notdienst	B[R^@L7
+notdienst	B[R^@L6
 note	BXULT0N
 note .	]7Z6;Ha
 note :	L@WKAWY
-note cn	9EL_WIA
+note cn	9ELaWIA
 note d'honorair	S5A?XIP
 note de	@?D^IF[
 note ⏎	FW?aFBM
@@ -16379,16 +16399,16 @@ noth	"GJB~Dc
 noth .	%QN>cUT
 noth and	@YbAJ;?
 noth else	8P[FeH3
-noth for	'.>9o^S
-noth further	G:J<cKW
+noth for	'.>:o^S
+noth further	F:J<cKW
 noth has	^XS]3@4
-noth is	(AVJ_Cg
-noth left	?8LCLJj
+noth is	(BVJ_Cg
+noth left	?8LCLKj
 noth more	7Z:NcJ8
 noth owing	4EM>aJY
 noth to	"8ILkDe
 noth we	?XWWKM<
-noth will	7a6G^EJ
+noth will	7a6G^EK
 noth you	;6VaFGZ
 noth your	eQ1@:@V
 notic	@fJJOLC
@@ -16399,14 +16419,14 @@ notice :	7DR>abS
 notice about	QaPF@J?
 notice before	a3QK>Ga
 notice by	<5qMGB=
-notice date	S?IATJZ
+notice date	S?IATJ[
 notice for	h/7CIJ_
 notice hw	aKNLKOF
 notice in	a.WAbG?
 notice is	T0g?GGS
 notice must	8ReJHK:
 notice no	N@ZBZHH
-notice of	X0XU@=^
+notice of	X1XU@=_
 notice on	6[]HVE<
 notice period	ISVNJN<
 notice that	YfL;5D@
@@ -16416,35 +16436,35 @@ notice ⏎	hBQW'0T
 noticia	TB]IIN@
 notifi	I]aGAM1
 notifica	]UEF>LP
-notification	]TAHEZ=
-notificato	n>SD6G=
+notification	]TAHDZ=
+notificato	m>SD6G=
 notificato il	l@JF:G@
 notre	WZ2"k:?
 notre compte	^JF8TKE
-notre faveur	aDB0ZJ9
+notre faveur	[DB0[J9
 notre rappel	CFFDeLC
 notte	^EOC=JT
-nous	XKUML2Q
-nous .	?GKDcCO
+nous	WKUML3Q
+nous .	>GKDcCO
 nous a	bAI=IEJ
-nous accuson	BDPEcN?
+nous accuson	ADPEdN?
 nous au	C4mGDML
 nous avant	9>]CA>a
-nous avon	CS1SLCa
-nous devez	=JIKSN]
+nous avon	CS1RLCa
+nous devez	=JIKRN]
 nous est	9RO@eK?
-nous faire	cFD;2HX
+nous faire	bFD;2HX
 nous l'écrire	A=kLFNE
-nous la	IDMU_A8
+nous la	IDMU^A8
 nous le	LaP^3O-
-nous les	GJFd;L=
+nous les	GJFd;L<
 nous n'avon	aGH[6LD
 nous ne	E]L2S>W
 nous parvenir	U6d>8RL
 nous régler	gMEGDKI
 nous somm	N:VD]=P
 nous vous	GTCo17I
-nouveau	>OGXSAZ
+nouveau	>OGWSAZ
 nouveau solde	@FLY1Jd
 nouvel	S:JE?Gd
 nouvell	4OiHNE5
@@ -16452,7 +16472,7 @@ nouvell de	<KiLDH8
 nouvelle	2QXK8bN
 nov	b<'HNGU
 nov .	W=9VIQN
-nov :	cHL6NA;
+nov :	cHL6OB;
 nov and	]M>OOG4
 nov to	U;JH=aG
 nov ¤	k7G?S7%
@@ -16463,22 +16483,22 @@ novedad	7X^KFJC
 november	hK5a>B?
 november .	?U.]VX@
 november :	V5GaM?L
-november and	Q7F]J4Z
-november at	A:DHIVd
-november en	aC@JXNB
-november haben	f=DQ:A1
+november and	P7F]J4Z
+november at	@:DHIVd
+november en	aCAJXNB
+november haben	f=DQ:A0
 november is	bMKDSC5
 november ist	V??W4Ka
 november to	BVLa@D@
 november und	f?9C<LZ
-november ¤	pAI.=UA
+november ¤	pAI.>UA
 november ⏎	RbM=J4M
-novembre	d4>PS?>
+novembre	d4>QS?>
 novembre :	IIS>^KD
 novembre au	]KXJ@MG
 novembre e	WD=CWKT
 novembre et	NFH<NJa
-novembre ¤	W@OSJ>9
+novembre ¤	V@PSJ?:
 novembre ⏎	[=Q_D@7
 novena	?@SLDIa
 noventa	P>_MELQ
@@ -16487,26 +16507,26 @@ noviembre	jJ4KP@C
 noviembre .	[@G??I[
 noviembre de	_?GBMHP
 noviembre y	_E9F]M9
-novità	KAcNHME
+novità	LAcNHME
 now	ON>9V^J
 now %	9bWCABO
 now .	XYDOI=C
 now :	5UC=iH=
 now clos	5@W;mH;
 now due	gEL;BIP
-now have	LCK:YR]
+now have	LBK:YR]
 now runs	HPAK<K]
-now ¤	?a80Rd9
+now ¤	?a80Qd9
 now ⏎	bCX<@GU
-nowak	OKI:^GT
+nowak	OKI:]GT
 noé	[^UB:E7
 nr	OgKT;C;
-nr .	NeKS=C>
+nr .	NeKS<C>
 nr :	LaOXFM:
 ns	:[V^PH<
-ns .	?HV[VNH
-nsw	SVNCRJ<
-nsw ⏎	IZQFUK=
+ns .	@HV[VNH
+nsw	RVNDRJ<
+nsw ⏎	IZPFUK=
 nu	QWR1<PR
 nu ¤	IJFE=Gc
 nudge	YVEC?FO
@@ -16515,57 +16535,57 @@ nuestra consideración	SUKY=M=
 nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
 nuestro :	TPOJ>OV
-nueva	TUS3JJM
+nueva	SUS3JJM
 nuevo	?DZA^LN
 nuit	V<U@H<^
-nulla	"VHUpXE
+nulla	"VGUpXE
 nulla .	7S:OW]Y
-nulla è	;9EDiIN
+nulla è	;9ECiIN
 number	DS:6,]v
 number .	=HXH0fQ
 number :	5Z@78Bx
 number and	J[@;9XN
 number by	^WAHD?F
 number ending	gYMI:HA
-number of	RcH[7C3
+number of	ScH[7C3
 number on	SFAa0TL
 number to	;WS=@@a
 number will	9TA@S]D
-number ⏎	aFHL5Ab
-numeri	W4b><=I
+number ⏎	aFHL5Ac
+numeri	W5b><=I
 numero	MMP3OMT
 numero del	@NVHCKT
 numero verde	B4R=KV_
-nummer	Ge<KI=P
+nummer	Ge<KH=P
 nummer ⏎	=SGEYHX
 nummerplaat	[^AC7H?
 numéro	;Nb9>?_
 numéro du	IVTF?FT
 nun	_:BQaB5
 nunca	F><WeJ>
-nuoto	:RB=cGS
+nuoto	;RB=cGS
 nuova	2n;QWA/
 nuove	L9eFMI<
 nuovi	86WD[H]
-nur	;YH(Fu;
+nur	;YH(Gv;
 nur auf	GdBJBHC
 nur bis	5LOA2bI
-nur die	c[>K<LD
+nur die	c[>L=LD
 nur für	278Okd7
 nur mit	R=YKBCa
 nur noch	6jG?=T7
-nur zum	^AYNCN@
-nur ¤	K:?>AeC
+nur zum	^AYNCN?
+nur ¤	K:>>AeC
 nuria	hZE8H</
-nurs	hjE=&?,
+nurs	hjE<&?,
 nurs home	fUMC7HA
-nurs ⏎	Y[JJ=K<
+nurs ⏎	Y[JJ=K;
 nurse	4SJK>Af
 nursery	CZ:3a7M
 nursery ⏎	=Q>5]>_
 nuts	[EK>;[K
-nutzungsrecht	LTC?WIM
-nutzungsrecht an	6PGD[LQ
+nutzungsrecht	LTC@WIM
+nutzungsrecht an	6PHD[LQ
 nwosu	YDD:SOV
 nwosu ⏎	VGD;UBa
 nº	6aLCG@^
@@ -16573,12 +16593,12 @@ nº ⏎	@UPMSDT
 nächste	:YbL90R
 nächste abbuchung	CFeNEMF
 nächste hu	Ua=?;HJ
-nächste wartung	<gRA:I:
+nächste wartung	<gRA:H:
 nächsten	(Bh^AEV
-nächster	l=SA0BJ
+nächster	k=SA0BJ
 nächster termin	iGHI6KO
 nächte	>B>Ub>S
-nämlich	da8E?K7
+nämlich	da8E>K7
 né	W[C8*>W
 né le	aSE?2FQ
 néant	6BJAgLV
@@ -16589,12 +16609,13 @@ nötig .	Fc3T4FT
 número	9UKK+da
 número de	^GXD<MU
 o	wPR;)FC
+o .	aGCIF@Z
 o b	E7KHGKe
 o con	iT>F>KC
-o en	uV@4,G2
+o en	uV?4,G2
 o pec	C:iMEMB
 o por	eQP;1FK
-o v	hIAJAKJ
+o v	hIAJ@KJ
 oak	m4T=#Fi
 oake	QUL]GL>
 ob	EBW;:Ba
@@ -16602,7 +16623,7 @@ ober	YTXT7I;
 obermoser ⏎	Z[6>KDL
 oberwiesach	FG>JSMb
 objection	kSH@;E2
-objekt	N;=?_HM
+objekt	O;<?_HM
 objekt :	KDBEcI:
 objet	@QQ@aBT
 oblig	aQ9;BCU
@@ -16613,7 +16634,7 @@ obligatoria	@MPCXGW
 obra	KQ9OP3_
 occorre	9QUS_H7
 occupanti	^HJS:KF
-occupanti ⏎	aJLT;LH
+occupanti ⏎	[JLT;LH
 ocho	Q@[GBH[
 ochoa	[_BJ5;I
 ochoa :	eIMD<I;
@@ -16629,11 +16650,11 @@ octobre	dCK[;NB
 octobre .	T@WFVX>
 oder	vJU)"7Q
 odette	HPF9e;7
-odile	XNF>VBF
-odile ⏎	KLD@XHT
-oduya	<YQYBBV
+odile	YNF>VBF
+odile ⏎	LLD@XHT
+oduya	<YPYBBV
 oduya ⏎	7fW]GH7
-of %	VRZS(QE
+of %	WRZR(QE
 of .	VORTD8I
 of :	OcEUV>.
 of a	VU^J:LA
@@ -16647,7 +16668,7 @@ of assessment	U7GWPIT
 of august	QJH[:IT
 of benefit	;CN[;N[
 of birth	>YJC>J_
-of busines	aKBU:B@
+of busines	aKBU:B?
 of cancellation	YM@@ZL;
 of charge	9FTXQ4[
 of commencement	RNLKZO>
@@ -16659,13 +16680,13 @@ of cover	,tU:>D)
 of date	1tFJRB"
 of days	X<]MQOA
 of dec	>GNhHC:
-of december	O.9VTEZ
+of december	O.9VTEY
 of deposit	8EKYEZY
 of each	GW8>a?N
 of employment	D:K=GKl
-of eur	a?H<CZ2
+of eur	a?H<BZ2
 of expiry	8|GHDH"
-of grace	aJJH@MH
+of grace	aJIH@MH
 of india	C<ISTLa
 of insurance	InCA?G3
 of interest	5a[6=GZ
@@ -16673,14 +16694,14 @@ of invoice	cBSI3EU
 of issue	8]Q>HHa
 of it	TY]JB6E
 of its	OO^J?JK
-of january	IDL7i4S
-of job	?QIHC_L
+of january	HEL7i4S
+of job	?QIHCaL
 of land	G:Ka;E_
 of mail	@bYC@FD
 of march	6^1TZTE
 of may	7L9^U<X
 of month	>7a_aI>
-of motor	>QG@SF^
+of motor	=QG@SF^
 of mr	NYW:V<E
 of my	W;F>ADe
 of november	BSEaT;L
@@ -16689,35 +16710,35 @@ of one	V>UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
 of our	=AUT@ZY
-of payment	CIOUe<@
+of payment	CIOUe<?
 of port	MCHOaGJ
 of premium	UaID?MC
 of r	a;:QcO"
 of registration	@RJI:Ia
-of rent	=;:@KJi
-of revenue	EUK^aI/
-of rs	_C;S[.1
+of rent	>;:@KJi
+of revenue	FUK^aI/
+of rs	^C;Sa.1
 of s	[ROX8@@
-of secondary	T7F@><a
-of service	T8RCOIX
+of secondary	S8F@><a
+of service	T8RCPIX
 of shar	a?GV<C>
 of six	ONPGR[8
 of social	>NLf;J:
-of st	V:I7]9A
+of st	V:I6]9A
 of stay	HiKLJB6
-of ten	B7VG^a>
+of ten	C7VG^a>
 of term	?]_GHDB
 of that	_RVSRI+
 of them	^CY9KHP
 of these	CdOVIA4
-of this	LKE+LW]
+of this	LKE+LV]
 of twelve	?RaaGD<
-of u	H9lMHM:
-of up	JON;MMZ
-of us	R(lbA2F
+of u	G9lMIM:
+of up	JON;MM[
+of us	R(lb@2F
 of use	9HPD@Ac
-of via	a7]HAX<
-of which	aXU=CGG
+of via	a7]HAX;
+of which	aYU=CGG
 of work	aGK.K;T
 of year	;UF?XFW
 of you	aD]M.7Y
@@ -16725,12 +16746,12 @@ of your	D=JRhJN
 of ¤	l2D=Le>
 of ⏎	UQ=B<Qa
 oferta	FJBGKaD
-off	=CT0T{?
+off	=CT0T{>
 off %	fKVO=KH
 off a	9N?6Cm4
 off and	Ic4GO>H
 off any	H=aHF[?
-off auto	Q'dBa:2
+off auto	Q'dBa:1
 off by	XFLAYE@
 off for	UA<I3[a
 off from	B>LXER_
@@ -16744,82 +16765,82 @@ off your	S.W)XgI
 off ¤	<WC]>[:
 off ⏎	3SJ;Rg>
 offen	sB6@C;H
-offen .	XS=QJ=O
-offen :	kGE@:K=
+offen .	XS=QJ>O
+offen :	kGE@:K>
 offen sind	eK>GEME
 offen ⏎	^FHBKI9
 offence	_aHIG@C
 offence .	MeGKDCD
 offence :	jGIIEK=
-offener	HVJB]I8
+offener	HVJBaI8
 offer	G>/KAtG
 offer .	=OGYF^9
 offer of	I5ISD?h
-offer to	hK54I-S
+offer to	hK54H-S
 offer you	X^A<=9U
 offert	,R@GPm<
 offert .	I?CDPaM
 offerta	HW7OF^<
 offerte	"K52IwP
-office	RGOZQ0R
+office	QGOZQ0R
 office .	NiA<<:Q
-office by	ZL_0I0K
-office clos	a<QAPEL
-office is	a@RRCBG
+office by	ZK_0I0K
+office clos	a<RAPEL
+office is	a@RRCBF
 office notarial	OFEAaA?
 office of	RJEXN>N
 office on	7:J^]EJ
 office or	hEMG=KD
-office visit	YGO^>O;
-office ⏎	QM=KQFW
-officer	;-MHHka
+office visit	ZGO^>O;
+office ⏎	PM=KQFW
+officer	;,MHHka
 official	6LH>]XU
 offline	aa:LQL@
 offre	=BU;Pi2
-oficial	P<AQZGF
+oficial	P<AQZGE
 oficina	F[@S-=a
 oficina de	MVAR8ES
 oficina o	aTP>@J9
-often	R?aAZG=
+often	Q?aBZG=
 og	R98^CHZ
 og link	R=9VJI]
-oggetto :	HXRMTO5
+oggetto :	HWRMTO5
 oggi	Hb>?<AV
 ogni	L^ACT;T
 ogni anno	TI@KYNa
 ogni momento	N@HKRK^
-ogunleye	=KJZDVO
+ogunleye	=KJZDVP
 oh	HMY<C9b
 oh ⏎	P:SJVLa
 ohne	dgG85JD
 ohne abzug	sEK3.>Q
 ohne dass	Cn5JFK:
 ohne kündigung	GBmF9I:
-ohne unterschrift	Q@XJNMV
+ohne unterschrift	R@XJNMV
 ohne weitere	oF@J7LH
 oil	=6BNaOQ
 ojo	LTIE_L?
-ok	S7CaNHH
+ok	S7CaNGH
 okafor	DMH+Z7a
-okafor ⏎	?OF5b=S
+okafor ⏎	?OF5b=T
 okonjo	8ZAJaBH
-okonjo ⏎	=dGMLE=
+okonjo ⏎	=dGNLE=
 okoro	J]FC=@P
-oktober	LM<[UIJ
-oktober .	M_ADVI;
-oktober ¤	RDH@]MC
+oktober	KM<[UIJ
+oktober .	M_ADUI;
+oktober ¤	QDH@]MD
 oktober ⏎	NYCB]C@
 ola	RIIB=Gc
-olave's	I<I>YDa
+olave's	I<I>YD[
 old	>U:WEH[
 old .	IQ^LKU9
 old card	L.HGAGp
 old one	8=IbP:_
-older	;_NFE:R
+older	;_NFE;R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
-olga	K?JWOHW
-olive	S@?ZX>F
+olga	K?JVOHW
+olive	R@?ZX>F
 oliver	8@JZ8Gh
 olmedo	_AHN@GQ
 olmo	GO7XG=a
@@ -16833,7 +16854,7 @@ om de	S9P?cI0
 om op	5>h>PF5
 om u	V9ZR4BL
 om uur	PRBJ)9a
-oma	H/5W4:j
+oma	H/5W5:j
 omaggio	JDPXUH?
 omar	Y_7VDF@
 ombudsman	X8R_PI4
@@ -16842,7 +16863,7 @@ omschrijv	DNUU^I:
 on .	FNHKfAD
 on :	4KKR^KV
 on a	J[UBQ?M
-on account	f?FCA>W
+on account	f@FCA>W
 on after	S[QBQ?5
 on all	;;LNBh>
 on an	P^VLJM=
@@ -16873,14 +16894,14 @@ on january	;R0TiDR
 on july	N5MaH<Z
 on june	R^W?.PE
 on last	bEXFDNF
-on late	UJLO:JV
+on late	VJLO:JV
 on loan	4UO97Ff
 on mar	ZHS8U;O
 on may	"T[H]BV
-on me	Z<JGOBP
+on me	Z=JGOBP
 on monday	U8VBX<T
-on my	e[DH2CD
-on n'a	c[I?8C>
+on my	eZDH2CC
+on n'a	b[I?8C>
 on nd	EaQKML?
 on ne	N[ED;FY
 on new	Ya@JJT9
@@ -16896,12 +16917,12 @@ on sat	H1Tc63U
 on saturday	::fd)NL
 on sept	ON8D[FW
 on september	QQa=3=T
-on st	OM]XX;)
-on sunday	d7O;1J]
+on st	OM]XX;(
+on sunday	c7O:1J]
 on th	7[^^XE>
-on that	L[XX@B6
-on the	bNBDQ9T
-on this	8i46V:6
+on that	M[XX@B6
+on the	bNBDR9T
+on this	9i46V:6
 on thur	LAL9MGc
 on thursday	Q9XUO1Y
 on time	eCJG7FY
@@ -16910,12 +16931,12 @@ on top	_?Ra8M:
 on tuesday	RAOa=7X
 on until	HJWDdI6
 on us	',DFTz0
-on vous	TRQY>QB
+on vous	TSQY>QB
 on with	a9;C7Ef
 on work	MTC@XCR
 on you	fCOD;DN
 on your	Rg1YIA3
-on ¤	R5gFVE>
+on ¤	R5gFUE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
 once	aYhII<-
@@ -16924,8 +16945,8 @@ once ?	gGIIIOC
 once a	OS>=XDP
 once it	hXF9>C9
 once the	OZ]D+ZA
-onder	d:a?KG6
-onder vermeld	fIKB>JE
+onder	c:a?KG7
+onder vermeld	fJKC?JE
 onderhoud	PSU@5AX
 onderlinge	]_O94?P
 one	^VQ/?b9
@@ -16940,7 +16961,7 @@ one free	JOII]O<
 one from	=aTCRDD
 one go	bFLBQH>
 one half	UUSKJR=
-one in	geQB3D-
+one in	gdQB3D-
 one is	MVA]<>D
 one month	a6LFAIZ
 one month's	MJcITH;
@@ -16948,34 +16969,34 @@ one more	IaaKC;=
 one of	WaCa6a.
 one on	L4Z;a9S
 one per	B:FD@g@
-one year	=OeMQV#
+one year	>OeMQV#
 one ⏎	W6D:PaJ
 one's	^9Z5M:U
 oneri	JHELaJK
 ones	@k6,XNB
-online	PT=H:QZ
-online .	^W3P(XP
+online	PT=H:Q[
+online .	_W3P(XP
 online at	RdKJEL>
-online by	]1S::XQ
+online by	a1S;:XR
 online from	MBL_HV:
-online or	Tj@<1@L
+online or	Tk@<1@L
 online ⏎	FEEc>CV
 onlinebank	<EMB?Gg
 only	;S@.;zN
 only .	R8T(>hV
-only if	YJH?W<R
+only if	XJH?W<R
 only need	4EH<>hZ
-only the	M9HC[Ha
+only the	N9HC[Ha
 only until	=aDHFUG
 only ¤	;DI7Dq2
 only ⏎	?P;7RQZ
 ons	HOSIM:X
 ons .	WNV@8FZ
-ons binnen	^>TS4Z>
+ons binnen	^>TS4Z=
 ons dan	PaMTDJ;
 ons een	A9VHbKA
 ons genoegen	aGZI?JB
-ons kantoor	aEKL=MU
+ons kantoor	aEKL<MU
 ons niet	JAW[IL@
 ons weten	@<aHGKO
 ons ¤	ZFJa:H?
@@ -16987,39 +17008,39 @@ ontvangen .	OY5;aFA
 ontvangen dit	nIK85LC
 ontvangen op	B;N1hEP
 ontvangen van	7EK?kF=
-ontvangen wij	ASYB?IS
+ontvangen wij	@SYB?IS
 ontvangen ¤	<JHlEEG
 ontvangen ⏎	RK=Y78U
-ontvangt	C4QrAC4
-ontvangt dit	7JKgFMH
+ontvangt	C4RrAC4
+ontvangt dit	7JKgEMH
 ontvangt ¤	<JEg@IG
 ontvingen	T8F?YB8
-onze	cHQ09XS
+onze	bHQ09XS
 onze monteur	D?WLCJ[
-onze reken	wBC.<F;
+onze reken	wBC.<F:
 ook	aYROBJ+
 ook .	QbBI6DP
 ook als	8Ze^:F6
 ook niet	R^4J^K?
 oost	TVIQ2OQ
-oost ⏎	ZT:S5QC
-op	7HCTY6i
-op .	?IM;hJD
+oost ⏎	ZT:S6QC
+op	6HCTY7i
+op .	?IM;gJD
 op :	B?TTOYM
 op ?	D^E[GL;
-op april	GCaX?CQ
-op de	CMS0a2T
+op april	HCaX>CQ
+op de	CMS/a2T
 op december	8O07a6j
 op dinsdag	@VQJRBX
 op donderdag	N;ME<Hb
 op een	6=NaTYO
 op en	U_AA<HS
 op februari	KbOIO@@
-op januari	DK?SZ9[
-op je	C9TO^E9
+op januari	CK?S[9a
+op je	B9TO^E9
 op juli	:F]_=JP
 op juni	CMRI?IX
-op maandag	U?SIAYG
+op maandag	U?SIAYH
 op maart	A]OU;MN
 op mei	NO]LAJ@
 op met	O[=HULT
@@ -17030,44 +17051,44 @@ op onze	kG='=TV
 op proef	E]NKHI=
 op reken	TCI^A?A
 op te	JCfB6E6
-op tijd	ae5<YC:
+op tijd	ad5<YC:
 op uw	#VRwN8"
-op voorhand	?PbLFL=
-op vrijdag	ZYOS7F>
+op voorhand	?PcLFL=
+op vrijdag	YYOS7F>
 op vóór	?MYB>E]
 op woensdag	HOM>>Ea
-op zaterdag	6@MUEWa
+op zaterdag	6@MUFWa
 op zondag	:GXNXNT
 op ¤	CN>[ZB9
-op ⏎	REPIR2L
+op ⏎	SDPIR2L
 opa	8^<BB=Z
 opdracht	Z6Q@V?:
-open	^DQ74ZT
-open .	oLT?;>/
-open :	P?6LWFa
+open	^DR74ZT
+open .	oLT?;?/
+open :	P?6LVFa
 open again	PQSA6=]
 open at	:=EKYFa
 open balance	@QD:><k
-open day	TVa@D:E
+open day	TVa@D9E
 open for	cU?H;EJ
-open on	JCV<NTQ
+open on	JCV;NTQ
 open the	Te;D:W.
 open to	ZLJLGY=
-open ¤	kEK?=D@
+open ¤	kEJ>=D@
 open ⏎	lL[?2KF
-openstaand	'GI?rH]
+openstaand	&GI?rH]
 openstaand ¤	9MMGhLL
 operation	VWOA<BT
 operative	HLBV[@I
 operative ⏎	PDG^AF@
 opgehaald	[7F75<a
-opgemaakt	@PFHTRV
-opgemaakt op	O@BOCA[
+opgemaakt	?QGHURV
+opgemaakt op	O@BPBA[
 opgezegd	S,RGbC2
 ophalen	>VGVK?R
 ophalen .	@aGNJOE
 ophalen kan	9IM[;DS
-opnieuw	SUf6'?G
+opnieuw	SUf6'?F
 oponerse	KBaOKOK
 oponerse a	BBeOLOK
 opposer	R7nNDM:
@@ -17078,44 +17099,45 @@ optical	ALDa<G^
 optician	8SN6bMN
 optik	48OIaZE
 option	YEMWMX;
-optique	PN@SSI:
-opvang	YBB@UFC
-opzeg	8MbJTM=
-opzegg	;Ca;cF>
+optique	QN@SSI:
+opvang	l9:8K:3
+opzeg	7MbJTM=
+opzegg	;Ca;bF?
 opzeggen	VLb@@B#
 opzeggen :	?XOLCLF
+opzeggen doet	P@_OGOI
 opzeggen kan	Z"fE<G8
-opzegt	G2QELE_
+opzegt	F2QELE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
 opzegtermijn .	YXJJKJ9
 opzegtermijn :	CF^H>HQ
 opzegtermijn van	Y>aLFL?
-opération	SHLK9L]
+opération	RHMK9L^
 or	uWK="SM
 or a	VQLRY9F
-or about	7:DaLBa
+or about	6:DaLBa
 or after	*ARQ9Xl
 or ask	dHHEELB
-or at	U_E:NS0
+or at	U_E;NS0
 or bank	^KNW?MC
-or before	mDUi"/&
+or before	nDUi"/&
 or by	V1S^4;R
 or call	PaXF=A@
 or cancel	UaUDOD7
-or card	b4>?3UW
+or card	b3>?3UW
 or cash	eEJJ?BF
-or cheque	sCKE4E@
+or cheque	tCKE4E@
 or in	W^TG<F>
 or it	Q-VB1]Y
-or january	<>FBCQe
+or january	<?FBCQe
 or just	H:O7f;H
 or km	6BAEUAe
 or leave	@<VF:La
-or more	:FaIE_A
-or no	dHR@AAM
+or more	:FaIF_A
+or no	dGR@AAM
 or not	GTF>DCa
-or on	WWJH>?Q
+or on	XWJH>?Q
 or online	ac?G9M9
 or pay	lKJJ;J?
 or quit	PU6LFKa
@@ -17125,21 +17147,21 @@ or the	[J?G<[K
 or through	dHSF>ID
 or to	B]J?GE[
 or transfer	tEF:7<;
-or we	bTE?;<S
+or we	aTE?;<T
 or write	JAcLJLG
 or you	IXJL[L3
 or you'll	=gUC<?5
-or your	fYU2&]'
+or your	eYU2']'
 or ¤	V:@WE_4
 or ⏎	aBIJCJI
-ora	P@NGG]U
+ora	O@NGG]U
 orario	AC[<2?e
 orchard	N==,SYV
 orde	WX=>:4S
 orden	PY@IKFP
 order	B,9bZk<
 order .	7:HJY^W
-order :	JXZaI3>
+order :	JXZaI3=
 order a	OhC<9T5
 order by	2X>5@m<
 order date	W>G4_;J
@@ -17155,21 +17177,21 @@ order total	UCM9R<W
 order ¤	VJN;MTD
 order ⏎	b,?]N/@
 ordinaria	O9JL_DJ
-ordinary	P0Gi0US
+ordinary	O0Gi0US
 ordine	B0QhK=B
 ordnungsamt	KOC:a>O
 ordnungsamt ⏎	[HIEOF9
 ordre	R:G7c?<
 ordur	dMJKDNJ
-ore	FU3M:+n
+ore	EU3M:+n
 ore .	?YQCRGO
 ore :	ERGM2Bb
 ore del	>fCG;KW
 ore ⏎	GS+A,/i
-oreste	LBK9Xa?
-original	GLB6f5P
+oreste	MCK9Xa?
+original	GLB6f5O
 original ⏎	ILRI_L:
-orla	KMUa5MS
+orla	KMUa5LS
 orme	F=TT[GV
 ornella	PIaBTB@
 oro	GXOC[C=
@@ -17178,42 +17200,42 @@ ort	=>HZ?Aa
 ortega	6MAYSGa
 orthodontic	_=J=TG;
 orthodontic ⏎	c=J>NG<
-orthopedic	[EP[;M=
+orthopedic	aEP[;M=
 orto	=MKDaD8
 os	:@bb;J?
 osei	BNCYH<Z
-osei ⏎	FP9[LDR
+osei ⏎	FP9ZLDR
 ost	]?KGPJJ
-ostheim	S;E[>>:
-ostheim ⏎	S;E[>>:
+ostheim	S;E[>>9
+ostheim ⏎	S;E[>>9
 otal	Y_BQ;H>
 other	kNO<CF?
 other .	aPUF@G@
 other half	g?HN?D=
 other ¤	o4DLB4L
 otherwise	p>v'"64
-otherwise .	a7hA8E6
+otherwise .	a7hA8D6
 otherwise the	aAQ=9UO
 otherwise we	@PZIKHX
-otherwise we'll	V^XB;<6
+otherwise we'll	W^XB;<6
 otra	BFTKV=X
 otro	8;}>;IG
 otro año	>0wE;H5
 otro seis	ALbMIG?
-otter	a>GYO@Q
-ottilie	P?I]CFQ
+otter	[>GYOAQ
+ottilie	O?I]CFQ
 ottobre	N9GCa@X
 ou	~Pa,"DH
 ou au	aSXIBL@
 ou en	j=C?8EU
-ou par	fTN92GL
+ou par	gTN92GL
 ou virement	xGA93ID
 oud	8L>AETf
-oud papier	:@CFWY]
+oud papier	9@CFWY]
 oude	UHB9LaS
-ouder	ZAJ9N;U
-ouder van	^:NEKEL
-ouder ⏎	]<YD;EK
+ouder	XAJ:O<U
+ouder van	^:NELEL
+ouder ⏎	]<YD;EL
 oui	@VIYaU3
 our	JM:M@zD
 our account	u;B(O@/
@@ -17222,7 +17244,7 @@ our bank	kCF5;X9
 our best	EMO_NG?
 our book	XRI?a:;
 our client	rI>0LC>
-our fee	OEM@ZPE
+our fee	OEM@[PE
 our fees	9BBYKId
 our first	?Q]NG[;
 our invoice	UEI?[G8
@@ -17231,20 +17253,20 @@ our office	I[RYQH9
 our property	aFZH8KQ
 our ref	ZPK>ZIK
 our solicitor	eFMDEKF
-our standard	EkDED==
+our standard	ElDED==
 our team	W6Ea7BX
 our term	e5_;/:a
 our van	CAH[Fa<
-our warehouse	<CKl5>?
-our website	Z9AHRHY
+our warehouse	=CKl5>?
+our website	Z9AHRGY
 our year	IDWO]H7
 our ¤	V9ID<cA
 ours	USLSHX5
-out	<DLQbJV
+out	;DLQbJV
 out :	K7@U7Mf
-out ?	Z<cK=@O
-out and	[QAGK[/
-out at	G4M]S9Q
+out ?	[<cK<@O
+out and	ZQAGL[/
+out at	G4M]S9P
 out by	:aDWN2Q
 out for	^G?]N@-
 out in	7?I?VTm
@@ -17253,7 +17275,7 @@ out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V8]Ff
 out with	W]DOEI@
-out your	O<KVCDX
+out your	N=LVCDX
 out ¤	MAMC8]V
 out ⏎	V8>;R?]
 outback	LYTG=JV
@@ -17262,18 +17284,18 @@ outpatient	<;FJWKf
 outside	b*;/@]U
 outside the	V@FHIWV
 outstand	a">]VN"
-outstand .	YFJEaM<
+outstand .	XFJEaM<
 outstand :	b5BTG=4
 outstand ¤	OIN@ZEC
-ouvert	ZEPL3e*
+ouvert	[EPK3e*
 ouvert le	<BEADl8
 ouverte	[SA?:BV
 ouverture de	P@DGTJZ
 ouvrabl	P;[KULE
 oven	?a[V=O@
-over .	?p>W@G7
-over :	6NQg>I>
-over and	I9BGHUb
+over .	>p>W@G7
+over :	7NQg>I>
+over and	I9CGHUb
 over christma	aAU>:EW
 over de	A8V_YBB
 over for	45a^a@0
@@ -17283,60 +17305,60 @@ over s	>>KQB_P
 over so	>aDGEJW
 over te	e<C3PAH
 over the	X>a>E<U
-over to	^FY?K@L
+over to	^FY?K@K
 over vóór	ZCB^<FC
 over ¤	K3E3_e4
-over ⏎	;PICDUY
+over ⏎	:PICDUY
 overdraft	XMWO1BQ
 overdue	bHS5Q;H
 overeenkomst	B_[HIL8
-overeenkomst wordt	CaLODOF
+overeenkomst wordt	CaMODOF
 overleaf	eNVF8CI
-overleaf .	aBLQBJX
-overmaken	~75*;9+
-overmaken ?	vA?9:B:
+overleaf .	aBKQBJX
+overmaken	~75*<8+
+overmaken ?	wA?9:B:
 overmaken uiterlijk	cMMICMJ
-overmaken voor	fJGJBJJ
-overnight	RAX@?A^
+overmaken voor	fJGJAJJ
+overnight	QAX@?A^
 overpaid	6;CiY=<
 overpayment	aDM7aI5
-oversea	]GJO?IP
+oversea	aGJP?IQ
 overtime	P@EO6E]
-overzicht	G>L3P7a
+overzicht	G>L2P7a
 owe	a:@UNEG
-owe by	bNNFCMI
+owe by	bNNFDMI
 owe noth	A?IBaKR
 owe you	%DJ|,BK
-owe ¤	xAF&LA,
+owe ¤	xAF&LA+
 owe ⏎	PFK;PLZ
 owed	M.MTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
 owen	LBF@5Hl
-owing	Q<D6k:;
+owing	Q<C6k:;
 owing .	<RL>kH9
 owing ¤	[EH:XE6
 own	EcLA:WN
 own .	=NXX]E5
 owner	WUA?a9@
-owner :	9dMUCCQ
+owner :	9dMUCDQ
 owner name	EaLFWN>
-owner of	IIK<_EQ
+owner of	JIK<_EQ
 owner ⏎	_8O9UEV
 oyelaran	RW>TSD@
-oyelaran ⏎	MY@SUF?
-où	TFYJFY@
-p	KaKJ=C_
+oyelaran ⏎	MY@SUF@
+où	TFYIEY@
+p	KaKJ=C^
 p .	IW@MK@Y
 p a	OaP@NG@
 p m	PAa;A8^
-p o	_.<W4E[
+p o	_.<W3E[
 p s	VIaO<G7
 p ⏎	ANNJ@Kd
 pa	G=?8dBZ
 pa ⏎	6NLEaEZ
 paar	;<=hAZ>
-pacht	f5<7U;2
+pacht	f5<6U;2
 paciente	a4@3QDV
 paciente :	a=C9NES
 pack	SRH=JOQ
@@ -17352,45 +17374,45 @@ paga entro	hJLB<G@
 paga hasta	dMMHCLI
 paga la	>@VAXL]
 paga ⏎	BCEVaH8
-pagabile	g5H;L@6
+pagabile	g5H;LA6
 pagabile fino	n:@>6C:
 pagada	0^MU_?D
 pagado	?H3Ya8I
 pagado con	AAH_WI<
 pagado en	5VKMfD9
 pagado ⏎	<PJFfMA
-pagamenti	ScJ@CG?
+pagamenti	TcJ@BG?
 pagamento	RF=[SAB
 pagamento :	aI>MHS:
 pagamento a	gFFH<FD
-pagamento entro	k@KA6ID
+pagamento entro	k?KA6IC
 pagamento ⏎	E6=2jCY
-pagando	dBADBU?
+pagando	dBADBU@
 pagano	N9aFRHC
 pagar	}:.+M=7
-pagar .	cGLKEIF
+pagar .	cGLKEIG
 pagar :	KLKK>O]
 pagar ante	aIJ?OF9
-pagar en	nE<>GHB
+pagar en	nE<>GHC
 pagar ¤	a?N8UB9
 pagare	f*R@I:D
 pagare .	WBKaCH6
-pagare entro	qBU9;E5
+pagare entro	qBU9;E4
 pagare in	kKLL7ML
 pagare ¤	TJL=UJG
-pagare ⏎	U;F7UGC
+pagare ⏎	U;F7UGB
 pagarlo	mO;G:J@
 pagará	5X]a681
 pagata	Y)2-WAZ
 pagata .	TCC?YLB
 pagata ⏎	Y<EBJEZ
-pagate	[EK]3K@
+pagate	ZEK]3K@
 pagati	OIKbAB>
 pagato	<MDJ_FV
 pagato il	7KS=hJ@
 pagato in	1USUdA6
 pagato ¤	PVG9FF]
-page	IHC,A<q
+page	IHC,@<q
 page .	aQJ@MIK
 page of	PWHB?LZ
 page ⏎	UNJE=KY
@@ -17402,13 +17424,13 @@ pago con	]AOGOE<
 pago de	RC=9dF8
 pago domiciliación	:B_K[KF
 pago en	KCDbCME
-pago ⏎	NUA7[G=
+pago ⏎	NU@7[G=
 pagopa	eI;8ME0
 pague	i5//[G&
-pague en	WGHHUT?
+pague en	WGHHUT>
 pagó	TGKGZK=
 paid	O<AZq0A
-paid .	S;NJL?Y
+paid .	R;NJL?Y
 paid :	aRKGOJ8
 paid at	]8H6Z@5
 paid by	T:7GjE8
@@ -17433,23 +17455,23 @@ paid up	1bOFY0D
 paid with	%6Uar@2
 paid within	QDVM8Da
 paid you	Q<BYD>Q
-paid ¤	U9GJF1d
-paid ⏎	IO?SQ-V
+paid ¤	U9GJE1d
+paid ⏎	IO?SQ-U
 paie	<=EfN=I
 paie ⏎	CILbEM@
 paiement	d3?RBTA
 paiement :	d9ENIA1
-paiement en	dLNC<NL
+paiement en	dLNC=NM
 paiement par	MEZE2G]
 paiement prélèvement	6FFJjNH
 paiement ⏎	I;Ve?@6
 pain	?IQDCHe
 paint	73INFeV
-pair	2U@ULXM
-pair of	AaKBRZ<
-paix	ZKIMVN?
+pair	1U@ULYM
+pair of	AaKBQZ<
+paix	ZKIMVN@
 pakbon	88?k/<I
-paket	:0Ya:e/
+paket	;0Ya:e/
 pakket	N9O=4Wa
 palermo	L>^KAKW
 palestra	GTI:L<a
@@ -17457,39 +17479,39 @@ palm	Z=I]>B=
 pan	NKXE?@Z
 pancak	8EJHGBj
 panda	QP8<aB9
-pane	ZCTCSD;
+pane	ZBSCSD;
 panel	JhWW9P+
 panier	?Jb@@PL
 panier de	9NcCER:
-panne	IGZb6FO
-paolo	QT@Z5EB
+panne	IHZb6FO
+paolo	QT@Z5DB
 papadaki	?WH<_BL
 papel	a>U;39Z
 paper	KDT"VEa
 paper .	LR[J:DQ
 paperwork	AGcKLMS
 papier	/,JOXTc
-papier .	;:KYYXH
-par .	=P=_]I:
+papier .	;:KYXXH
+par .	=P=_^I:
 par carte	hFINGC7
-par chèque	ZT90SAS
+par chèque	[T90RAR
 par courrier	:KMU]EP
 par la	CMUC_4R
 par le	W]H25=T
 par lettre	P5lMOM7
-par mois	@SaUFS4
+par mois	?SaUFS4
 par périod	S<aNGNI
-par recommandé	IHcNEME
+par recommandé	JHcNEME
 par téléphone	W8bIB=U
-par virement	R7;g;AO
+par virement	R7;g:AO
 par vos	aIIF<LT
-par votre	bRE;FHA
-par écrit	H5bERGO
+par votre	bRE;FH@
+par écrit	H5bERGN
 para	RPa.=XR
 para cualquier	EJMDaOI
 para el	fQBE>KF
 para evitar	^8aA=B8
-para la	=RV=UWL
+para la	>RV=UWL
 para no	h:JC9GV
 para pagar	iLLH?GE
 para que	G<d>+Cb
@@ -17497,32 +17519,32 @@ para su	6MG9]H_
 para ti	BdDNGLB
 parade	P@EA>Qa
 parado	X@GC?J]
-paragraph	GCW_EI:
-paramaribo	k9<?>EO
-parc	H3Q7aPQ
+paragraph	GCV_EI:
+paramaribo	l8<?>EO
+parc	H3Q7aOQ
 parce	M;YCTU<
 parcel	B&MPTPa
 parcel ⏎	UKIUSF3
 parcela	fRX<3BB
 parcela :	fHMA8EM
-parcella	m5GAAA@
+parcella	m4GAAA@
 parcella n	e6IGJHG
-parcheggio	aDAIMH?
+parcheggio	aDAJMH?
 parent	a7CAW-Y
 parent :	];CFYIH
 parent and	bKNMKN?
 parent de	C@TDeG<
 parent even	O:IEF@a
-parent of	X8X>VFN
-parent ⏎	Z8Q=[:M
+parent of	X8X>VFO
+parent ⏎	Y8Q=[:M
 pargeter	O^UOCG:
 pari	2ELRa9O
-pari a	5LF^aC7
+pari a	5LF^aD7
 parish council	>SSJJMY
 parish hall	FQQ@^Y:
 parish of	SVDIW<3
-park	<]I3hO@
-park appeal	BMOKaNG
+park	<]I3hOA
+park appeal	CMOKaNG
 park charge	_>E8Y;1
 park in	]DLKI[>
 park office	SFUCYK<
@@ -17530,13 +17552,13 @@ park on	[9BE=9j
 park permit	@e=FUDI
 park servic	=HHNXKZ
 park ⏎	Q^M:]:3
-parkeervergunn	=cUDIF4
+parkeervergunn	<cUDIF4
 parken	J@I?_C8
-parkeren	6fJ9X?=
+parkeren	6fJ9X?<
 parkkarte	ESmMGM/
 parkschein	UBIEWE9
 parle	PCIXXK<
-parochie	WU>:A@X
+parochie	VU>:AAX
 parque	@;UA@aR
 parrocchia	U5GAXDS
 parroquia	?VLA;A_
@@ -17545,11 +17567,11 @@ part .	8VNFa<Q
 part :	Y;=]<>J
 part and	aaBF>?L
 part nous	FaKHKNC
-part of	V6R[:<V
+part of	V7R[:<V
 part time	>SJg@G4
-part until	QaKL?F;
-part ¤	_CJ3PG<
-part ⏎	JLMGH?c
+part until	QaKL?F:
+part ¤	^CJ4PG=
+part ⏎	ILMHH?c
 parte	;PWPZ:F
 parte il	C;cCYJ?
 partenza	9MTVD;_
@@ -17561,31 +17583,31 @@ partir de	OAW<SRO
 partire	?]PHCLO
 partire dal	?]PHCLO
 partner	KGRUF?W
-partner ⏎	RNL7P?U
+partner ⏎	SNL7P?U
 party	_Oa+Q4;
 party give	HAdOMM;
-parvenir	g2^0'LS
+parvenir	g2_1'LS
 parvenu	=DECiMA
 parviendra	I>BYVLW
 parzelle	Wb;0?9A
 parzelle ⏎	V@?D>F[
 pas	^QAD??a
-pas .	KTCI)Ah
+pas .	JTCI)Ai
 pas avant	A9fHBEX
 pas besoin	[OVVBK:
-pas de	afE3@M?
-pas en	PLJN]O?
-pas encore	lCOB5JC
+pas de	afE3AM?
+pas en	OLJN]O?
+pas encore	lBOB5KC
 pas le	^=QDIKC
-pas les	eZ>EBE=
-pas op	=;aKZMK
+pas les	eZ>EBE<
+pas op	=;aKZMJ
 pas payer	"BH[oKV
 pas reconduit	Fn5MFM=
 pas tout	Cf=NHMI
 pas une	MHTa>W?
 pas votre	4ZYZPK>
 pas à	?;OCaJ[
-pas ⏎	QiH@:B3
+pas ⏎	QiH@;B3
 pasa	S9cNMDE
 pasa a	B9hZ@I;
 pasada	aQ[B8H=
@@ -17596,36 +17618,36 @@ pasaremo	%gK6aF1
 pasará	NB@FQL]
 pascal	Z>UI^K>
 pase	Wh;?9D8
-pasfoto	GcHMJK@
+pasfoto	GcHMKK@
 pasje	G_8=VGF
 paso	Y-QZ;?Y
-pass	6oMGQN4
-pass .	XA_Z5E7
-pass is	6QYA0VU
+pass	5oMGRN4
+pass .	XA_Z4E7
+pass is	5QYA0VU
 pass on	GbHa=A8
-pass to	ZaA:OW2
+pass to	Z]A:OW2
 pass ⏎	;r=@77C
 passa	hNKW'H:
 passage	N?DLHNa
 passare	bJMA<LJ
 passe	KaLLH2M
-passe à	>Maa:B7
+passe à	?Maa:B7
 passen	MCR]9GH
 passenger	>?8Z5.n
 passenger :	X7ICG>]
 passeport	@eCHFFF
 passer	o<K7>I/
-passera	>9WGBF^
+passera	>8WGBF^
 passerà	CWEAC;_
-passez	d_FC4@5
+passez	c_FC4@5
 passi	WOP@GU9
 passo	W<HD[HD
 passport	a]=D;1N
 passport office	A?LE?Ki
 passport ⏎	>gKJVK3
-passt	MA]R;;T
+passt	MA]R;;S
 passé ce	LIQO?SY
-passé cette	VZW@2EF
+passé cette	VZW?2EF
 passé le	M]B@GIU
 past	MqDQ":F
 past due	tQB:-DG
@@ -17635,14 +17657,14 @@ patente	Wm58+C=
 path	NAS>5>f
 patience	:PUC>bW
 patient	VA:<^=V
-patient :	KZ@2O<[
+patient :	LZ@2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
 patient ⏎	KEIVP@W
-patientin	KLLEaM?
+patientin	LLLEaM?
 patio	O7UA;Za
-patiënt	S6;Da@N
-patiënt :	U<>IYDJ
+patiënt	T6;Da@N
+patiënt :	U<>IYDI
 patiëntenfactuur	eGLG>KI
 patrol	<[HDD;]
 patron	ZHU?a@.
@@ -17653,53 +17675,53 @@ pauline	Q[PPED:
 pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
-paws	XSJ3a<:
-pay	a<>[MY6
+paws	XSJ2a<:
+pay	b<>[MY6
 pay .	5[8VU3Y
-pay :	h@J?HBH
+pay :	h@J?HBI
 pay a	?X]JTJ=
 pay advice	FJMaHL;
 pay at	y:F6IR%
-pay before	LN<2Lf-
+pay before	LO=2Lf-
 pay by	~8B'R="
 pay date	4AI_7EW
 pay for	5[G=+bT
-pay in	X:CR5XV
+pay in	X:CR4XV
 pay it	a;CSJ?H
 pay monthly	aMKCBRK
-pay no	^IME?XA
-pay noth	LDKD;d8
-pay on	Z,PFV:R
+pay no	]IME?XA
+pay noth	MDKD;d8
+pay on	[,PFV:R
 pay online	~8H7,A6
 pay or	bLMIELF
 pay period	>FKiFL5
 pay r	@ALbZE7
 pay slip	?MOe?LH
-pay the	HT;RaX7
+pay the	HU;RaY7
 pay this	bFJ<IEC
 pay to	D@Kd2?X
 pay until	6>HVWaI
 pay us	]DKQ<MW
-pay within	Y1EQJ<V
+pay within	Z1EQJ<V
 pay you	"MEq^]K
-pay your	:nA:=>8
-pay ¤	b5KOKHH
-pay ⏎	1.NdaVF
+pay your	:nA:>>8
+pay ¤	b5KOLHH
+pay ⏎	1.NdaVG
 payabl	;GWMJXa
 payable	LFBrJ3>
 payable .	:DOUeBJ
 payable :	aVMR=NF
 payable at	SDKA]F7
-payable au	tCE,GJ=
+payable au	rCE,GK=
 payable by	BQB&k8W
 payable en	vFJ49I3
 payable in	f[NH'@B
-payable jusqu'au	[@E<NE=
+payable jusqu'au	[@E;NE=
 payable le	VQC9TD>
-payable on	SOBU"OZ
+payable on	TOBU"NZ
 payable to	%6H~+=T
 payable within	QGaUFL;
-payable ¤	XaH6ND0
+payable ¤	XaH7OD0
 payable à	dKFA;LD
 payable ⏎	RIUX;NQ
 payant	:FV;e=U
@@ -17710,22 +17732,22 @@ paye ⏎	A@Ji>I7
 payee	<EHg6AT
 payee :	7HMc9CX
 payer	^A;9[4H
-payer :	=CJ3aJa
+payer :	>CJ3aJa
 payer au	_HI3OL:
 payer avant	GDB5b;V
 payer eur	kDG:DE<
-payer le	?LM=fKB
-payer pour	pHJ;5KB
-payer ¤	Y?DMLE=
+payer le	@LL=fKB
+payer pour	pHJ;5JB
+payer ¤	Y?CMLE=
 payer ⏎	O6?QaCG
 payez	];L5Ba5
 payg	EJMK;Ja
 paying	OV8AWV@
-paying the	aRL6JC@
+paying the	aRL7JC@
 payment	_,8dbH/
 payment .	Q:<He:N
 payment :	P>ESb8'
-payment are	RQJX9DV
+payment are	RRJX9DV
 payment at	RHSa>L>
 payment by	K]D4O;U
 payment can	bGLa<M>
@@ -17734,35 +17756,35 @@ payment due	u/NV5@"
 payment for	rRV08B-
 payment in	aJMLFNO
 payment is	1F?^ZbQ
-payment january	E?IK^?Z
+payment january	F?IK]>Z
 payment method	RW@FU>;
 payment must	oKLF;LB
-payment of	Q:1DTU]
-payment on	j6DTMF)
+payment of	Q:1DTT]
+payment on	k6DTMF)
 payment plan	g==/RF/
 payment receiv	R>F<cI2
 payment schedule	T9CaICO
-payment term	iJN@=HI
+payment term	jJN@<HI
 payment thank	hLH<,MT
-payment to	@S@n<>4
-payment was	S:@7]Y=
+payment to	@S@n<=4
+payment was	T:@7]Y=
 payment will	.NEhWF1
 payment would	BfJFE<A
 payment ¤	T@<CY8U
 payment ⏎	HPFaJ5L
-paynow	K>K]V:7
+paynow	K>K]V:6
 payout	.=Ku096
-paypal	+QWXl/'
-paypal on	5^ITa:@
+paypal	*RWXl/'
+paypal on	6^ITa:@
 paypoint	|;E?)D<
 payroll	>A:dP=R
 pays	-RE[cQM
 payslip	(NCu8<:
 payslip ⏎	4>Ha:GQ
-payé	ED/dX*N
+payé	DD/dY*O
 payé en	3IN;hMa
 payé ¤	DWOa;NI
-payé ⏎	HDLK_G;
+payé ⏎	DELLaG=
 payée	^_S7<I=
 paz	NLR:WEP
 paziente	ALB9f>P
@@ -17782,42 +17804,42 @@ pedir la	MJ[G<KS
 pediste	7UIIaG@
 pedrazzini	[9dH@LC
 pedrazzini ⏎	O;fMFNI
-peel	9NP@?]Z
+peel	8NP@?]Z
 peeter	JRK9N];
 peeter ⏎	Z<YAPAC
 pelican	]@G:aG:
 pellet	V9Ci3;3
-pen	CDJNGbP
+pen	CDINGbP
 pena	a<YJ?L>
 penale	bUIE=KH
 penalti	X^I@OF5
-penalty	gCB+ZFD
+penalty	hCB+ZFD
 penalty .	?TBF>_R
 penalty charge	aTFBN@D
 penalty is	WDMCXE@
-penalty of	z6F>:?:
+penalty of	z6F>:?9
 penalty ¤	hBJ5ECI
 penalty ⏎	bEKPC@K
-pencill	aKM@;;X
+pencill	aKM@;;W
 pencill in	dQEFFBC
-pendant les	8D]KCE_
+pendant les	8D]JCE_
 pendant un	KUDCXY?
 pendient	d@<^DG4
 pendiente	Y6=,aA(
-pendiente :	?JKEdKH
-pendiente ¤	VGG;SJF
+pendiente :	@JKEdKH
+pendiente ¤	VGG;SJE
 penhallow	=[B_@WR
-peninsula	QOUTE>P
+peninsula	QOUTE?P
 pennine	EQ?<aPN
-penningmeester	e;KDFW8
+penningmeester	d;KDFW8
 penny	RaPDB9;
-pensez	JcK@=EP
-pensez à	SZ=BCGV
+pensez	JcK@<EP
+pensez à	TZ=BCGV
 pensioen	BFHcCH>
 pensioenfond	G7=X7@d
 pensioenpremie	>?IVBIV
 pensioenpremie ⏎	B@ITCJW
-pension	%"0w8>m
+pension	%"0w8?m
 pension .	WEHS=LS
 pension del	?JHd@IA
 pension fund	HBFiBE7
@@ -17826,7 +17848,7 @@ pension ⏎	(<Ea>@[
 pensione	507^*7i
 pensioner	K:F_QVC
 pensionskasse	D7>i2>U
-pensión	:/9dC:c
+pensión	:/8dC:c
 pensión ⏎	;>E^HJZ
 people	DSY[3]C
 people in	?<F?KcJ
@@ -17839,8 +17861,8 @@ per chi	UU;BM^=
 per child	[CaCUC;
 per day	cRFA:HB
 per e	PCbLEOF
-per favore	XB^I:AU
-per februari	B@ULXNX
+per favore	XB^H:AU
+per februari	B@ULXMX
 per giorni	YUSK@JH
 per i	>[ECKRV
 per il	d*KMM+U
@@ -17849,30 +17871,30 @@ per jaar	;UL>CB_
 per januari	BREIN<a
 per kwh	WcGC9X8
 per la	M2Z.[=^
-per lastschrift	78:7t@4
-per maand	4NOVPHV
+per lastschrift	78:7tA4
+per maand	4NOVPHW
 per mail	Y?MNZN?
 per mesi	R>_KBTH
 per month	R?YNBIY
 per non	PBfB;A:
-per person	>>VHJe>
-per post	V?]EBKX
+per person	>?VHJe>
+per post	W?]EBKX
 per posta	E@JEcNE
 per share	EEHdCG?
-per tutti	L@aKEM@
+per tutti	L@aKEN@
 per un	7Yg@DS(
-per week	<bG7;GW
-per year	WcEBCI>
-per ⏎	P:UZDCZ
+per week	=bG7;GW
+per year	VcEBCI?
+per ⏎	Q:UZDCZ
 perché	gXI1J4.
 perché il	a<OESF7
 percibir	=@I[?GS
 perde	BjFD4E8
 perderá	Zh9E>K1
 perdita	aCWH?MF
-perdu	WBTGW@I
+perdu	VBTGW@H
 perdue	:VRc<KD
-pereira	M:Dc<GH
+pereira	N:Dc<GH
 performance	:A@G@?j
 period	8oXL.FX
 period .	ATKQ8IZ
@@ -17882,18 +17904,18 @@ period from	DeFBFHB
 period of	6laH?W"
 period to	K<OU7Dd
 period ⏎	UV@B4@b
-periode	OO[aE=(
+periode	OO[aF=(
 periode :	VDSYAL=
-periode t	IAQc<GB
-periode ⏎	N@UUQD>
-periodo	V/aASCU
+periode t	IAQc;GB
+periode ⏎	L@UVQD>
+periodo	V/aASCT
 periodo :	?8KNNFc
 periodo de	HDNJaNE
 periodo di	WYSJCM<
 periodo facturado	SLNJ6N[
 periodo ¤	FEGHbOD
 periodo ⏎	Y=LRGGT
-permanencia	,[ZK@TT
+permanencia	-[ZK@TT
 permanent	P@;THWT
 permanente	W<[F<N[
 permessi	<TC]?HQ
@@ -17911,15 +17933,15 @@ permit zone	EgKJSG;
 permit ⏎	;uDHBE,
 permitt	L<W0[7Z
 permitt .	HSG<cB9
-pero	bVCCJ@@
-perrin	T=HKRBX
+pero	bVCCK@@
+perrin	T=HJRBX
 perrot	g@HD7LX
 pers	PO;[2W1
 pers nr	<WDa=B:
 person	@XJ:KgG
 person .	MUY?FUL
-person discount	G@LCeH=
-person ⏎	DaHGQDA
+person discount	G@LCeG=
+person ⏎	DaHGQD@
 persona	0YM70Wb
 personal	>^4?IWZ
 personal loan	FAG7a9a
@@ -17929,20 +17951,20 @@ personale	BU>;T>a
 personen	3dL70aJ
 personen ⏎	HS?D<YW
 personn	aOF=9SW
-personnel	4UUP^GJ
+personnel	4UUP]GJ
 pertanto	aJNNIOI
 pervenire	YDcDCME
 perçu	JK?i8F9
 período	eE>X7EP
 período de	RW5LUNa
-pesa	O;Dd];1
-peso	MO>UNAS
+pesa	O;Dc];1
+peso	LO>UNAS
 peso m	^INHRN>
 pest	B_YKJD;
 pet	OO:.aNM
 pet :	WcDI>L=
 pet cover	hE9FMH6
-pet insurance	:a:KRMZ
+pet insurance	:]:KRMZ
 pet plan	ONJ<YDS
 pete	1DTb;A_
 peter	2FACV@h
@@ -17950,24 +17972,24 @@ petersham	aLA<PEQ
 petersham property	aOD?RGE
 petición	S;EJWNa
 petit	@K]KVFM
-petit rappel	aCYGFK@
-petite	_MTF=EE
+petit rappel	aDYGGK@
+petite	_MTF=EF
 petrol	_KHVAF;
-pets	La??HW>
+pets	Ma??HW>
 peut	RWZFEL9
 peut vous	AbKLCLF
 peut être	YRUI:R?
-peux	mABD>D<
+peux	nABD=D;
 peña	27AZa:a
 pf	BUKb@A8
-ph	O=LLHMd
+ph	O=LMIMd
 pharmacie	X=<IY8D
 pharmacie du	[9A<Z>:
 pharmacy	G]>MC5V
 pharmacy ⏎	=JCSK<^
 philippa	C_B?YU9
 philippin	LaONMMA
-phon	R7I?TDb
+phon	S7I?TCb
 phone	VHPU1WP
 phone .	QTOWL8J
 phone by	G;ZYAXG
@@ -17989,7 +18011,7 @@ piano di	ZABC;J^
 piano lesson	hBEANE:
 piano ⏎	SE;9aCH
 piave	N3:^RBG
-piazza	7N:;68k
+piazza	7N:;69k
 pick	9HIiMDM
 pick a	:bMCCR:
 pick up	C'ClG:a
@@ -18000,24 +18022,24 @@ pida	__EI=a9
 pide	9TKIBaY
 pie	@9>RU[N
 pie ⏎	8@EOWVR
-pied	D>@7e;]
+pied	D>@8e;]
 piera	]UD?OH:
 pierde	CVAYaF9
 piero	LQXI<IT
 pies	;JU?@R]
 pietro	M^PE<S7
 pieve	J_SJ>KD
-pieza	VNU?IAP
-pike	ULH<QEW
-pike ⏎	NUMKYM?
+pieza	VNU?IBP
+pike	ULH<QEX
+pike ⏎	NUMJYM?
 pilar	J?aHWLK
 pillay	USMHUN@
 pin	AN9LaWC
 pin ⏎	EPLEaD?
 pina	bRJEH=8
 pine	BNDY4WW
-pink	]UDMB@I
-pins	L^MTMK?
+pink	]TDMB@I
+pins	M^MTLK?
 pintura	L8N7M_L
 piotr	FaA?MGU
 pipe	M/?OO4k
@@ -18027,39 +18049,39 @@ piso	gM@LK@6
 piso .	f=MO5H9
 piso º	WKNLRG?
 pitch	YXYT6D7
-pittet	SAWA[L=
+pittet	SAWA[K=
 pizza	76H:NhU
 pièc	IUS<[@F
 pièce	<GIW@SV
-pièce d'identité	<I@YF9a
+pièce d'identité	<I@YF:a
 più	DZEWX<M
 più .	;ZSBZLN
-più tardi	J.Za?CL
+più tardi	J.Za@CL
 pl	ETRG@Ga
 pl ⏎	@UTKCN^
-plaat	OWEO;?V
-plaat van	IUM;?E[
+plaat	OWEO;>V
+plaat van	JUM;?D[
 plac	EFQe-h1
 plac ⏎	CAIf8Q>
 placa	X^L:C?G
-place	DaH=A>d
+place	D]H<@>d
 place .	BZJSM:T
 place :	ZLFJ=LS
 place at	QAJAACe
-place de	aQQD8HM
-place in	Rc==89J
+place de	aQQD8IM
+place in	Pc==99K
 place of	:TFDTTY
-place on	dF;;4XL
+place on	dF;;4XM
 place ⏎	ATHEDHa
 placement	9aEa@;:
 plafond	AYbH?VA
 plain	_^AH6CE
-plan	WEO=N<^
+plan	XEO=N<^
 plan .	f@;HFD[
-plan :	gCI0ZLA
-plan and	BLVE?[P
+plan :	hCI0ZLA
+plan and	BLVE>[P
 plan anual	JCaOKNM
-plan before	PU;E?H]
+plan before	PU;D?H]
 plan by	YPZB>@:
 plan carri	aSJV9HL
 plan de	C5B5]?e
@@ -18068,63 +18090,62 @@ plan is	RDU?^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
 plan paid	JBJ7=Le
-plan renew	S3U=MHW
+plan renew	S3U<MHW
 plan runs	JT^MIK?
 plan will	aS6DZI:
 plan ¤	YUK2N<K
 plann	43C&W=|
 plann for	=3V<e6]
-plant	PURBUL@
+plant	PURBTL@
 planta	;[HE?AZ
 plaque	b[BM2=2
-plas	aU:11a2
+plas	]U:11a2
 plat	aVE>>IU
-plate	Wa8QG0F
+plate	V]8RH0F
 plate :	IbJMCLB
 plateau	UW?A:IY
-platz	IS^7E>E
+platz	IT^7E>F
 platz ⏎	PTVC9DK
-play	GlS5O-9
-playhouse	HZK@T_;
+play	FlS5O-9
+playhouse	IZK@T_;
 plaza	BLLGBaU
 plaza de	?XXFaJ?
 plaza mayor	TARIBa>
 plazo	VIQ/RBR
 plazo :	cPHFKLA
-plazo de	eHC9MMH
+plazo de	eGC9MMH
 plazo fijo	7a_JDF:
 plazo para	T?bJGNA
 plazo se	h@JI:MC
 plazo ⏎	B5T9O=e
-plaît	[@MW?D?
+plaît	a@MW?C?
 plc	8eFXNFN
 plc ⏎	9eFSSFL
-pleas	JSKYG<P
-pleas to	JSKYG<P
-please	WPG>K<_
+pleas	ISKYG<Q
+pleas to	ISKYG<Q
+please	WQG>K<_
 please !	P8R8<Bc
-please .	jBD+=4X
+please .	iBD+=4X
 please accept	4aAe:DB
 please apply	=iHJFG5
 please be	;HTHBLe
 please bring	eBU:C@M
 please by	SCaK=HI
-please call	DHCIGIb
+please call	DICIGIb
 please check	P<T7VKW
 please clear	E[N=>GX
 please collect	IAHH?Gc
-please disregard	=JMAjL>
+please disregard	>JMAjL>
 please do	:8YT^EV
 please hand	aYHCBHB
-please ignore	2=HWpL9
+please ignore	1=HWpL9
 please keep	=LORHEa
 please leave	]MFF9JX
 please let	^RR,3ER
-please make	TLPKVL@
-please pay	kX@/G7*
+please pay	kX@/G6*
 please put	Y?HIZK7
 please remit	hMNDDJI
-please return	Q>Y6=@W
+please return	Q>Y5=@W
 please ring	YQDF>JT
 please send	eFGL>TD
 please settle	uC@G:G9
@@ -18132,8 +18153,8 @@ please sign	:XH=AE^
 please take	=_H^@ED
 please tell	9Q]YAEI
 pleasure	4I?=UCh
-pleasure to	?QJBBJa
-pledg	f8C5a82
+pleasure to	>QJBBJa
+pledg	f8C4a82
 pledg ¤	f=G7U;6
 plein	TbEDMI8
 plein droit	GaKFOJ=
@@ -18141,34 +18162,34 @@ plek	S_VB9?.
 plenty	U:FICR^
 plinara	jMOB;OD
 plinara ⏎	jMOB;OD
-pln	c=CDRL9
-pln ⏎	c=CDRL9
+pln	c=CDRL:
+pln ⏎	c=CDRL:
 plomberie	GGYI]R@
 plot	XPI=Q*S
 plot b	^d48M<6
 plot ⏎	I<[FYGG
 plouvenec	aQKKHMB
 plow	aMDGAFU
-pls	|B3&2/@
+pls	|A3&2/?
 plug	;5AAa<h
-plumb	PaG=X>3
+plumb	OaG=X>3
 plumb heat	jSOH9KE
 plumber	_5V;>DS
-plus	JR^V>L@
+plus	KR^V>L@
 plus rien	.S/7fS[
-plus tard	VHXX1HE
+plus tard	WHXX1HE
 plus tax	aPNCCE>
 plus taxe	GAaMJLH
 plus vat	cCSDEGJ
 plus ¤	VLQT9V:
 plus ⏎	;cQ>8S=
-plusieur	bAV=@EE
+plusieur	cAV<@EE
 plätze	4g[=<;9
-pm	E5I0NGt
-pm .	Q'J/VSa
+pm	D5I0NGt
+pm .	P'J/VSa
 pm on	PLW@%Ma
-pm to	X<IBYAM
-pm ⏎	D6<IVDb
+pm to	X<IBXAM
+pm ⏎	C6<IVDb
 pn	<DXf@F=
 pneu	EDH?a]?
 po	EQK;FPf
@@ -18186,12 +18207,12 @@ poi va	QFaKDK?
 point .	LaTACA<
 point ⏎	M<DY[>L
 poli	OTZ2@7T
-poli ⏎	LcU>6DA
+poli ⏎	McU>6DA
 police municipale	GKDA^E=
 police ⏎	PR]L?K=
 policy	[VWHJ:9
 policy expiry	e;JLENI
-policy hh	DE^KVO=
+policy hh	DD^KVO=
 policy hp	Fq0JDLD
 policy laps	]>ILXLI
 policy no	YFNOYK8
@@ -18216,17 +18237,17 @@ polizza si	N>aLHMI
 polizze	P]ADUM;
 poll	8FIb<Kc
 polo	aFGM1DT
-ponant	GZJY5ES
-ponant ⏎	Q[NF6LU
+ponant	HZJY5ES
+ponant ⏎	R[NF6LU
 pons	aEFPGH@
 pont	EKBAaCU
 pontile	;[YDBJB
 poot	_SVC<H>
 pop	a@^W69L
 pop in	T:]ZHIS
-pop it	mMC><=3
+pop it	mMC>;=3
 popcorn	:[UB;[A
-popolare	5S;=XG]
+popolare	5S;=XF]
 popolare del	BZ=A6H_
 populaire	3]DHPBV
 popular	7E@@MDh
@@ -18240,7 +18261,7 @@ por el	bGNJUE+
 por escrito	XQZAJE?
 por este	Q@ULaO@
 por favor	l>D7=DC
-por lo	D=HaKLW
+por lo	D=HaKLV
 por mese	[0hJ>I?
 por obra	@XMHFG]
 por otro	V6hI:K;
@@ -18250,26 +18271,26 @@ por teléfono	@OSSQGS
 por transferencia	R35cHDN
 por un	@FjBL;P
 por ¤	9QgB?a5
-porcelain	E>IJXHa
-porch	aMa6A<S
+porcelain	D>IJXHa
+porch	aLa6A<S
 porfa	k@A=:G<
-porque	TYT96CQ
+porque	TYT96CP
 port	QM>FRNQ
-port .	?QVKDKZ
-port ⏎	VGUKD:U
+port .	@QVKDKZ
+port ⏎	UGUKC:U
 porta	]TQ7KV3
 portail	RUKS@EO
 portal	CLVT,=^
 portal .	a?YC<JT
 portal by	<PRKMN]
-portare	C6;EQHh
-porte	N:KVP?V
-porter	PfFBDX2
+portare	C6;EQIh
+porte	M:KVQ?W
+porter	QfFBDX2
 porti	EbAC<KW
 portion	]DKOOI7
 porto	XA;4/7h
 portrait	ODG;XRR
-portugal	QaKD>G?
+portugal	PaKD>G?
 porté	I?]CaJ>
 pos	KACWT<P
 pose	O<@:LbN
@@ -18279,20 +18300,20 @@ possession	DsEC>C/
 possibile	@HQA[a=
 possibilité	NAbOKOI
 possono	TBcMBN@
-post	8EASQYa
+post	8EASQZa
 post .	@"RJ[8o
 post by	KJXb>I;
 post it	5=IBYAg
-post office	S]=_.7M
+post office	S]=_.7L
 post to	@]FcA?6
 post ⏎	HFV<CT]
 posta	W4M?XHY
-postage	=ADeA^5
-postal	N;OXQHO
+postage	=ADeA^4
+postal	N:OXQHO
 postale	>AJNJ>c
 postbu	BOSSXX@
 poste	QMPE7A_
-posterior	TYaC8MF
+posterior	TYaC8ME
 postfach	IWH?[HK
 postma	RBILA>a
 postma ⏎	QKPO2@[
@@ -18300,62 +18321,62 @@ postmark	p=I=;GA
 posto	DSO7eU(
 posto barca	M]QE<A4
 posto è	DH]GXH?
-poststempel	EWaJHO?
-posé	b=K=@T;
+poststempel	DWaJHO?
+posé	b=K=?T;
 pot	PFO,SLZ
-potato	H9BYKVN
+potato	G9BZLVN
 potenza	dKDLCKJ
-potrà	^a<MCND
+potrà	^a<MCMC
 pots	SC;@6Ld
-pottery	?cIKU(P
+pottery	?cIKU(Q
 pound	a8<?V^<
 pound .	bMKMMQ>
-pour	S:_AAbH
+pour	R:_AAbH
 pour accord	=AGJEdM
 pour arrêter	R6gEGEB
-pour douze	=X^NIL:
+pour douze	=X^NIL9
 pour information	7?KIiJJ
-pour la	TTNLQL<
-pour le	x)FG.FQ
+pour la	UTNLQL<
+pour le	w)FG/FQ
 pour les	^=P:BKU
 pour mois	7Sf?FJ;
-pour ne	QYW<7D7
+pour ne	RYW<7D7
 pour nous	P9I:PBa
 pour régler	gML=AII
 pour répondre	OSOBZM>
 pour six	HGcNMND
-pour tout	QMQ?:_<
+pour tout	QLQ?:_<
 pour toute	6a:@9h4
 pour troi	N>NYYF=
-pour un	M"g@TFS
-pour une	?UaA7RM
+pour un	M"g@SES
+pour une	?UaA6RM
 pour vos	/AC=fCa
 pour votre	C5a5dAS
 pour vous	hFZ2<S5
 pour y	[;fH=H>
-pour ¤	;SQMWW@
-pour éviter	NBT@?^<
-pourra	Xd?DAE8
+pour ¤	;SPMWW@
+pour éviter	NAT@?^<
+pourra	Yd?DAE8
 pourrez	Nf6T<Z:
-pourriez	XAXH=JY
+pourriez	XAXG=JY
 poursuit	P:dIOL?
 poursuite	dAFINI=
 poursuivre	S@aJ<AW
 pouvez	P:V3>2g
-pouvez contester	ZKEOWL=
+pouvez contester	ZKEOVK=
 pouvez résilier	D@bHGEK
-pouvez vous	aBfIDH9
+pouvez vous	_BfIDH9
 pouvon	MC>XFJ[
 power ⏎	M<@C[ST
 pp	K:OCKaN
 practical	=OEDFCb
 practice	hQJ6E;D
 practis	AjJIAF7
-prairie	PbAX@7E
+prairie	ObAXA7E
 praktijk	Q@QESKV
 pranzo	<IGA@Ce
 pratica	MX;TXW5
-praxi	R:<GQ>_
+praxi	R:<GP>_
 praxi dr	N=@JXBZ
 pre	=JG7TdA
 preaviso :	@RSH[H<
@@ -18363,7 +18384,7 @@ preaviso de	C7kLFM@
 preavviso	RKa=@EL
 preavviso .	C[LD5FL
 preavviso di	b?eE9L:
-precedenti	WH?JTJS
+precedenti	WH?JTJT
 precio	AD]:*aU
 precio ¤	VYPIHB9
 prefer	d>P;ABZ
@@ -18387,31 +18408,31 @@ prelievo	8>B=aFa
 premie	IcQ?D@C
 premie van	PZTT8H<
 premie ¤	IaPCAFA
-premier	GKUWLU?
-premier rappel	fMGJANI
-premio	GbK@>[<
+premier	FKUWLU?
+premier rappel	gMGJANI
+premio	FbK@>[<
 premio di	aT9D<ID
 premio ¤	=k=E8JE
 premis	AaT8LCM
-premis :	T]FC=GL
-premium	VaGAH7A
+premis :	U]FC=GL
+premium	VaGAH7B
 premium :	VLSMTJ3
-premium for	HV9VZG7
-premium is	e:P?NJ;
+premium for	HV9V[G8
+premium is	e:P?NJ:
 premium notice	eAJMENJ
 premium of	l,1HWBO
 premium ¤	a[OQ"?9
-première	IY3JaUS
+première	IY3JaUT
 prend	LkH<H=9
 prend fin	Mo;F3@6
-prendra	Wg6>CF.
+prendra	Wf6>CF.
 prendra fin	Yc9@DG.
-prendre	;MO_DCL
+prendre	:MO_DCL
 preneur	QaNEIF?
-preneur :	Ya=G;IF
-prenez	>ZZHFLK
+preneur :	Ya=G;IG
+prenez	?ZZHFLK
 prenotazione	F3964Co
-prepaid	%lAKV,D
+prepaid	%lALV,D
 prepar	WKa80UK
 prepayment	bBAAY<L
 pres	M<=d<>J
@@ -18419,7 +18440,7 @@ prescrib	<4DB<Ci
 prescription	Ed33C/R
 prescription for	@kDGDA5
 presence	:<NDCFk
-presence of	?@PIEKe
+presence of	??PIEKe
 present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
@@ -18430,7 +18451,7 @@ presente .	jIFK9MI
 presente contrato	GcJGLL:
 presente ⏎	aBNIVJ<
 presenza	O<GT<D_
-president	EDI<FaW
+president	FDI<FaW
 president day	EKN>9aS
 presidente	XN?=WDQ
 presso	OMRaCB?
@@ -18443,7 +18464,7 @@ presto	JZ?E;UX
 presto ⏎	7[CGDWY
 presupuesto	1;?5AtQ
 prevail	?bUEHI;
-prevent	^;[GCE9
+prevent	^;[GCF9
 preventivo	8C0+%{3
 previa	O]P>=FL
 previdenza	C?NO;Cb
@@ -18453,11 +18474,11 @@ previou read	jHKIEM7
 prevista	:GD[1VX
 prezzo	<VZI?a9
 prezzo bloccato	E^QJIL@
-pric	0EO9AiO
+pric	/EO9AiP
 pric .	CV<EJ9d
 pric are	S?[NMV@
 price	0>H@-~J
-price .	:dA@9[,
+price .	;dA@9[,
 price :	QBPA@M^
 price for	IN5>Qc6
 price is	F5AXdUL
@@ -18470,15 +18491,15 @@ prij	5QX7>i.
 prij .	@V^JDF=
 prij blijft	C8[LFYT
 prima	OJ_9JKM
-prima .	d7>SG=X
+prima .	c7>TG=X
 prima che	[FRGSE:
 prima del	D4U=8aU
 prima della	>SaKOKL
 prima ¤	FeLE<CE
 prima ⏎	U:PJPFZ
 primaria	D?EIRI^
-primary	[D>/W4a
-primary school	NRF:_DJ
+primary	ZD>/W5]
+primary school	MRF:_DK
 primary ⏎	R:IEUBa
 primavera	7OcV8GN
 prime	>OJcGKL
@@ -18486,40 +18507,40 @@ prime annuelle	RIX;LY?
 prime de	9VBYREU
 primer	E2_UVHR
 primera	T=U75^P
-primero	?aR9LL@
+primero	?aR9LLA
 primero .	O[HGOF>
 primi	;aFKaTG
 primo	/aL3)[[
 principal	XVU*C:S
 principal and	T_R=@D=
-principal ¤	O@aF=KX
+principal ¤	N@aF=KX
 principale	>SDEcMF
 print	;@ZMPFb
 print .	>F^FHXM
 print and	Q5H^LJY
 print on	TEA:XDP
-print ⏎	M:YJNLY
-printemp	@Xa;8>N
-prion	iELF7L>
+print ⏎	N:YJNLY
+printemp	AXa;8>N
+prion	iELE7L>
 prion de	kFCE6L?
 prior	a3aB9AT
 prior to	Z7dH?CF
-prise	LQO9S;R
+prise	MQO9S;R
 prise en	MJ>CSFa
 pritchard	;QVMEHa
 privileg	d:JDIFA
 prix	GXX7Ka8
-prix de	RAaICK?
+prix de	RAaICK>
 priya	K[_W4CG
 priya ⏎	C:aWQGQ
 prize	K)OlFT4
 prlv	EFLB8Md
-pro	aJ[GHD8
-pro ⏎	YT]F;KF
+pro	[J[GHD8
+pro ⏎	XT]F;KF
 probate	UBPZ4@J
-probe	PFaMKNE
+probe	PFaMLNE
 probeabo	>6_DCVO
-proberen	b?PC4IZ
+proberen	c?PC4IZ
 problem	::S@[aR
 procedimiento	^GFMUO@
 proceeding	ZEGLYM?
@@ -18529,11 +18550,11 @@ prochain	9VO[O4L
 prochain contrôle	AgB;AD:
 prochain prélèvement	<EPKXNV
 prochain rendez	fJLGAMA
-prochain versement	>EJaQMH
+prochain versement	=EJaRMH
 prochaine	fKL5J<K
 procè	?lM2:99
 procè verbal	An56?=;
-product	'Q[R^>O
+product	(Q[R^>O
 product :	:=dEaV<
 proef	8aRAAW2
 proefabonnement	DXZGFF:
@@ -18543,43 +18564,43 @@ profesional	M_NJGK@
 professional	VSG:WBN
 professionnel	>FQTVKS
 profile	>M9<_a<
-profilo	GOf>?A9
+profilo	GOg>?A9
 profit	7<V^8YX
 profitez	P;hH?=<
 program	(^UHcBI
 program ⏎	B]BTW@A
-programm	<URC;CW
+programm	=URC;CW
 programme	83O=F6j
 project	9XFJB]O
 prolongée	UXRH7LD
 promemoria	aON=*>a
 promi	I@JYA?Z
-promis	b[B:H7?
+promis	c[B:H7?
 promise	0i@CYUE
 promo	=UQIK^<
 promoción	:4NCSf;
 promotion	?5>>Bl9
-promptly	?SI]ZJ:
+promptly	>SI]ZJ:
 pronta	[9NCYG<
-pronto	f(J6SOF
-proof	DV/GK0e
-proof .	SAG?KH^
+pronto	f(J5SOF
+proof	DV/FK0e
+proof .	T@G?KH^
 proof of	1S7SRAb
 propane	eCP8KS;
 propane ⏎	YFK>UTA
 property :	MHNU;I[
 property id	<EIOfLC
-property management	Cf<D<V>
+property management	Bf<D=V>
 property tax	B?Ga[A5
 property ¤	CbLJHNC
 property ⏎	XBL@EMX
 propietario	R8N;RB]
 propietario c	HCDJaKW
-propos	LW>AAC]
+propos	LW>AAC^
 proprietor	9hPH?FB
 proprio	d;:GRD?
-propriétaire	KIG8[Ea
-propriété	Ia@SME=
+propriétaire	JIG8[Ea
+propriété	Ia@SLE=
 prorogato	?9qJAL8
 prorroga	FQfFFJ:
 prorroga por	X=^LRN<
@@ -18592,16 +18613,16 @@ prosser	T^?ZIJ6
 prossima	SF^LD>I
 prossima rata	UBUR@GF
 prossimo addebito	?CPM_MG
-protea	II?<URZ
-protect	Ef<1HPI
+protea	II?=URZ
+protect	Ef<1HPJ
 protect .	][2CIA8
 protect up	5UV@?Ca
 protection	-eV>MTA
 protection is	@]?B8G^
 protection juridique	N@XHZND
 protection ⏎	<YBD@@[
-protezione	@:JHEFe
-protokoll	?A8=3:n
+protezione	@9JHEFe
+protokoll	@A8=3:n
 prova	QZXL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
@@ -18615,16 +18636,16 @@ pryce	LLC^:BR
 prämie	:gKV+CM
 préavi	<Xf>>@5
 préavi :	EEbLDJC
-préavi de	M6mKDL?
+préavi de	L6mKDL?
 précédent	aSIY-LQ
 préfecture	OZAF?AQ
 préférez	@OiJ?D=
-prélevé	):N/w>P
-prélevé le	2>VDlC;
+prélevé	*:N/w>P
+prélevé le	2=VDlC;
 prélevé sur	=QJ6iK<
 prélevée	8QQ7dEP
 prélevée le	6AI=fHV
-prélèvement	M"YFeBM
+prélèvement	M"YFdBM
 prélèvement .	NFRAZG?
 prélèvement automatique	JDFDaLI
 prélèvement de	^DUF:KW
@@ -18632,7 +18653,7 @@ prélèvement du	j?IB.Ja
 prélèvement le	W>dIFJE
 prélèvement à	QBBdID6
 prélèvement ⏎	4@TGjME
-prénom	Q_QD>R6
+prénom	Q_QE>R6
 prépare	JdDNIM>
 présent	>LHA;Gi
 présentation	IHH==dC
@@ -18640,8 +18661,8 @@ présentation de	N<I=@e:
 présenter	9bG=9]5
 préstamo	AT68@=k
 prévenez	:KNCRC^
-prévoyance	TKIa<XD
-prévu	@3VfMDK
+prévoyance	SKI]<XE
+prévu	?3VfMDK
 prévu le	OGCdAHE
 prêt	GT11RWT
 prórroga	OSXFOF4
@@ -18655,8 +18676,8 @@ próximo recibo	?@bMTOI
 prüfbericht	7[=<AHS
 prüfen	=LL;=Eg
 prüfer	?g>@SI>
-prüfung	<a?a5AH
-ps	N=WaLDN
+prüfung	<a?a5AI
+ps	N<WaLDN
 pt	SBaM=VJ
 pta	2;@18Yi
 pte	USOVI>H
@@ -18671,7 +18692,7 @@ publiqu ⏎	TKJ:NJY
 publish	TLK6?B_
 puebla	@^HDWGG
 pued	MUE@LQS
-puede	]W8MBA[
+puede	]W8MBAZ
 puede pagar	lF@J>NH
 puede venir	X<TIILU
 puerto	aXTP/:3
@@ -18685,45 +18706,45 @@ pull	TS@RQE9
 pullman	f@@APE8
 pump	^>R<6I^
 pump ⏎	M<AR;^U
-pune	ESRTR@Q
+pune	ESRTS@Q
 punta	:MNF^HU
 punti	RR?ZUF8
 punto	]IO[=G5
 puoi	W+aUP?9
 pupil	T6N>8W_
 pupil :	QCLJBLa
-purchas	Ma>*R1N
+purchas	Ma>+R1N
 purchas .	FTK:R=Z
-purchas ¤	cNNL?NC
+purchas ¤	cNNL?ND
 purchase	7UBS5Zg
 purchase of	aaL:@C8
 purchase order	;GK5?Gl
 pure	>K[;UTJ
-purpose	QaH:;EP
+purpose	PaH:;EQ
 purtroppo	NZLD7LW
 pusteblume	JVNB;LY
 put	ZNIS>GM
 put back	<XANHAW
 put it	UBGaK7H
-put on	c8?Y-<X
+put on	c8?Y-=X
 put right	GbIEG>I
 put the	'SeOIXG
 put you	XAW=9<a
-put ¤	YaD66>A
+put ¤	YaD66>B
 può essere	FBQFaZ7
-può pagare	dIHMCMK
+può pagare	eIHMCMK
 può recedere	DaZEI;8
 pv	VAB88Hb
 px	HWJSa?3
 páguese	mCJB8E=
 pásate	_]:CCG?
-på	T]5D]1,
-père	UFU?FYL
+på	S]5D]1,
+père	UEU?FYL
 pénalité	[CBC8F]
 pénalité de	dMMI@JF
 périod	O;eNFNH
 périod de	N?bOJOJ
-période	MDc]8DD
+période	MDc]7DD
 période :	<JPMNM]
 période du	UB>dCF5
 période en	BFdLHM?
@@ -18734,12 +18755,12 @@ póliza :	Z@ZNCOJ
 póliza de	JhH<I?7
 póliza hogar	cRR?:LD
 póliza se	U;WGOMD
-público	EaKa=M6
-pünktlich	XCELV@;
+público	DaKa=M6
+pünktlich	XCFLU@;
 q	0V5U[a@
-q ⏎	>XDKHaP
+q ⏎	?XDKHaP
 qf	GMPCX?W
-qq	ANL?JMh
+qq	AOL?JMh
 qq c	JJOAMOd
 qr	r5@>ADH
 qr code	bKGNHML
@@ -18749,41 +18770,41 @@ qty item	ZDGY5<J
 qu'il	cNO</FN
 qu'on	W:cIFF=
 quadrimestre	UMUDE@V
-quai	<BGXdR5
-quai des	?CBHdV@
-quai ⏎	A?PZZG@
+quai	<BFXdR5
+quai des	?BBHdV?
+quai ⏎	A?P[ZG@
 quail	VJJC[I<
 quale	N@XH>Na
 qualify	:U?WTTM
-qualora	LXXLAN@
-quand	b?E7E@c
+qualora	MXXLAN@
+quand	a?E7E@d
 quando	S<;OCYa
 quando vuoi	S=6E6a^
 quanto	GFGEeU8
 quaranta	J[@BWMN
-quartal	WA7OL>S
+quartal	XA7OL>S
 quartal ⏎	X=ALM@P
 quarter	p"XAMC=
 quarter .	U<aa;;5
 quarter :	WFI9XI5
 quarter ⏎	S9XFYBP
-quarterly	EbTHMKB
-quarterly ⏎	DXYG<W8
-quatre	PQ[Y6S9
+quarterly	EbTHMKA
+quarterly ⏎	EXYG<W8
+quatre	OQ[Y6S9
 quatre ans	IYUKVK?
 quatre semain	<AaaGE?
 quay	<aMDYAI
 quayside	K6IJU?a
 que	JVPP[;H
 que a	^=GINMO
-que de	I<[Y?LV
-que el	GKa6aF@
-que en	NHNY@XE
+que de	H<[Y?LV
+que el	GKa6aF?
+que en	OHNY@XE
 que figura	^?FGBOa
 que hacer	I+[hL>B
 que haya	R<UCVKO
 que je	a;TDPK:
-que la	>QZ5NAa
+que la	=QZ5NAa
 que le	C5WOQYV
 que lo	^7a<1BM
 que me	c:PEAEB
@@ -18796,7 +18817,7 @@ que termina	<ETM^LA
 que usted	A=X^SMO
 que viene	ODaLDNB
 que votre	DWN>YHS
-que vous	NXUZ<N>
+que vous	NXUZ=N>
 que ya	Q<MG_M>
 queda	=NY"s3;
 queda en	BOP9TA^
@@ -18808,7 +18829,7 @@ quedará	OT]R3F9
 quedará sin	K^?U>J@
 queen	@GKGAY[
 quel	MfEO>B5
-quel giorno	P]NCHF?
+quel giorno	O]NCHF?
 quella	Y[>CJHP
 quello	S]NR7BG
 quello di	XYZG7K>
@@ -18821,7 +18842,7 @@ querétaro	HW[EVJ?
 quest'anno	EF^BWI:
 questa	aLLRGBH
 questa lettera	HR@XYNJ
-question :	ZZO=:HN
+question :	[ZO=:HN
 question ?	BT<TaLG
 questionnaire	21A=E?r
 questo	a7Z:DCV
@@ -18833,34 +18854,34 @@ quick	HbK7EGP
 quien	['W:NDW
 quien no	i@QH8J8
 quier	BbDF?aC
-quiera	RZ?LBM[
+quiera	SZ?LBM[
 quiere	M_D=7?T
-quiet	JNC>UUR
+quiet	KNC>UUR
 quietanza	@:>SiA8
 quill	WM<=aAE
 quillfeather	KZTXHK>
 quilt	B@CJVFf
-quimper	N9KDWE^
+quimper	N9LDWE^
 quince	V-Q<OD]
 quince días	a2SFRHD
 quindi	GPDRe<>
 quintanilla	cINI?DI
 quinto	ONNI_I;
 quinze	M=UTYH5
-quinze jour	M=TTZH5
-quiroga	R]M>OCD
-quiroga ⏎	TWH@RF;
+quinze jour	M=TTYH5
+quiroga	R]M>OCE
+quiroga ⏎	TXH@RF;
 quispe	dNRP2E=
 quispe mamani	ZPFWAL?
 quit	SD4AXB]
 quittance	C?F@eJC
-quittance de	9BG@iKE
-quitter	K=_LDJP
+quittance de	8BG@iKE
+quitter	J=_LDJP
 quittung	#8D0~@6
 quittung nr	8<L>lDA
 quittung ⏎	3DH=mIC
 quoi	SQV<3?Y
-quot	T>AP9c;
+quot	T=AP9c;
 quota	[=H<[3N
 quota di	XW:UWG7
 quotation	"4>@.~S
@@ -18870,7 +18891,7 @@ quote	>60FOqL
 quote for	?AI<9hI
 quote part	N@<O[?5
 québec	KWFVNS5
-québec ⏎	PWGWDS6
+québec ⏎	PWGWCS6
 qx	O5AG)9o
 qz	PGF>QHa
 r	aCB^UL1
@@ -18884,7 +18905,7 @@ r r	X8@XG=L
 r to	a?]@;IH
 r ¤	V;I6EXU
 r ⏎	f7>FbS(
-ra	INF:cV@
+ra	INF:cW@
 ra ⏎	NNGJbK7
 rabi	<gBA=?K
 raccolta	=gHSLA1
@@ -18893,11 +18914,11 @@ raccomandata a	aBYJAMG
 raccomandata o	F;gMEMD
 race	SKC<a=@
 rad	AX8WUET
-radio	[ETK07Z
+radio	aETK07Z
 radiology	O=MT9La
-raffle	?4YO65g
-rag	eFI6ODE
-rag .	eFI6ODE
+raffle	?4YO64g
+rag	eFI6NDE
+rag .	eFI6NDE
 rahman	?LMRCLa
 rail	5YIGAY[
 railcard	;r??86O
@@ -18907,8 +18928,8 @@ rais ¤	5BFGC<l
 raison	>TEHaKT
 ramonage	ZAE;XL6
 ramonage ⏎	?YMN]ED
-rang	Z^P<HF:
-rappel	hJIRF@9
+rang	Y^Q=IF;
+rappel	hJIRG@:
 rappel :	LAMD]I=
 rappel de	UDW[:I>
 rappel ⏎	hEODBKE
@@ -18921,11 +18942,11 @@ rata di	J=<cG@;
 rata entro	gFEC9G@
 rata ¤	aGCHRKG
 rata ⏎	W<?VEDQ
-rate	YVN^5CD
-rate %	LAY/.:i
-rate .	]Ia@;AR
+rate	ZVN^5CD
+rate %	L@Y/-:i
+rate .	]Ha@;AR
 rate :	dXC5@@I
-rate amount	N=JN1Y]
+rate amount	N=JM1Y]
 rate bond	<bTLHI9
 rate for	^B[SBM;
 rate goes	GRXYJN>
@@ -18939,32 +18960,32 @@ rate von	d?>39@]
 rate ¤	LQP_K;=
 rate ⏎	dI<PG>B
 rateale	fAGB;IG
-raten	Y>C7VR:
+raten	Y>B7VR:
 raten sind	:IKCiJF
 raten zu	aHLBBUF
-ratenplan	n;@0CB?
+ratenplan	n;@0CC?
 ratenplan ⏎	r?D41DA
 ratenvereinbarung	YFH?RHB
 rather	XC[Z"EH
 rather not	SVPY?I@
 rather than	^ODP8;M
-rating	a?TKEEY
+rating	_@TKEFY
 raum	B?GGHUa
-raus	BAFg1[1
-ravalement	cHJICKM
+raus	BBFh1[1
+ravalement	cIJICKN
 ravi	YJ@FMAY
 rawcliffe	fYOF"IM
 rawcliffe ⏎	ObR8%SW
 ray	nT?T346
 ray ⏎	cRHT7D9
-raymond	JaQ46;a
+raymond	IaQ56<a
 rc	WT>>_D2
 rc auto	aL>NTNJ
 rd	a<9/>Sb
 rd ⏎	V;G<5Qg
 re	KFaQ^C=
 re :	9IeTf6A
-re ⏎	QE@AXH?
+re ⏎	QD@AXH?
 reach its	Aa;G?KY
 reach the	8I_0Y6a
 reach us	|)Q0G8E
@@ -18982,7 +19003,7 @@ ready	T/GBRBa
 ready .	QCL1E3g
 ready for	MM_[6BJ
 ready to	LAD7@Ya
-real	IR>>I=e
+real	JR>>I=e
 real estate	T]K?TL9
 real ⏎	]IJP@HQ
 really	TKUL>a3
@@ -19000,19 +19021,19 @@ recaudación ⏎	bLMLDMJ
 recedere	BYaDE;6
 receipt	"+8F~CS
 receipt .	8M>8Z>a
-receipt for	28DCk;U
+receipt for	28DCk;T
 receipt no	-=KVvB%
-receipt of	g6D?GDY
+receipt of	g6D?FDY
 receipt ⏎	"HB#~6R
 receiv	Y)FIr2C
 receiv .	S:H_4ZV
-receiv :	O@IBeH?
+receiv :	P@IBdH?
 receiv after	o?JF<L>
-receiv by	W-U0b8J
-receiv dec	[DL6W=@
+receiv by	W,U0b8J
+receiv dec	aDL6W=@
 receiv from	"2I/o;S
 receiv in	@=ISe@K
-receiv jan	A>J=hIJ
+receiv jan	A>J=hII
 receiv january	2VERX<^
 receiv november	TZK=;JU
 receiv on	H>WLbC9
@@ -19023,7 +19044,7 @@ receiv with	gPE4K:0
 receiv your	^7DCLAa
 receiv ¤	U?HQDFX
 receiv ⏎	U3CaWDF
-receive	8FWa>[S
+receive	8FWa>ZS
 receive it	?:[V>E_
 receive the	FU@XDIX
 receive your	FMa<KXW
@@ -19034,8 +19055,8 @@ recesso	GNXIWT@
 recevez	ANYT?U;
 recevoir	9Q6N8fU
 recevon	S@aB:LB
-recevrez	5<?o7>N
-recevrez ¤	=CFhED9
+recevrez	5<?o7>M
+recevrez ¤	>CFhED9
 recharge	Bh;>/WO
 rechnen	a;K<=?S
 rechnen ?	^?B>??U
@@ -19044,14 +19065,14 @@ rechnung .	]JY>LG8
 rechnung begleichen	NIK;>G^
 rechnung folgt	:@RV8Ba
 rechnung ist	&ABBzJ5
-rechnung nr	a>?:X<:
+rechnung nr	a>?:X;:
 rechnung vom	R7KUVCC
 rechnung über	SSJ>GKX
 rechnung ⏎	T?E4]?:
 rechnungen	HXLS?KZ
-rechnungsabschlus	CHDKDLa
-rechnungsbetrag	aCG<S@;
-rechnungsbetrag ¤	mJKB=BG
+rechnungsabschlus	DHDKDLa
+rechnungsbetrag	[CG<SA;
+rechnungsbetrag ¤	mJKA=BG
 rechnungsdatum	P989bB=
 rechnungsdatum .	fOPN<OM
 rechnungsdatum ⏎	GI@JaLI
@@ -19074,18 +19095,18 @@ recibirá	/RId4F[
 recibo	II@Hj?H
 recibo .	LaHDSJ8
 recibo de	DHBXX<Q
-recibo domiciliado	DVIAbK>
+recibo domiciliado	DVIAbK?
 recibo se	N@KL^MB
 recibo ⏎	J=;AgI7
 recibí	1GQXa?C
 recipient	8aFK<<L
-reckon	e<H8ST8
+reckon	e<H8RT8
 reclamación	RCFa8J@
 reclamo	UORQ9JQ
-recogida	a=;S8CS
-recommandé	S;YH[H9
+recogida	a=;T8CS
+recommandé	T;YH[H9
 recommandée	X;gGHK6
-recommend	1m>;W<3
+recommend	0m>;W<3
 reconduction	/HkFXC'
 reconduction .	8a:KeI8
 reconduction :	?WYMEMD
@@ -19096,31 +19117,31 @@ reconduit	J3h<;BX
 reconduit .	W8]B?FR
 reconduit pour	<3rJEK:
 reconduit sauf	=<THII[
-reconduit tacitement	FCdMUN=
+reconduit tacitement	FCdMUN<
 reconduite	FOaNJL?
 reconexión	fMLK>ND
 reconnection	dFJHBGE
 record	+i>NHRQ
-record .	3IL[]AP
+record .	3IL[]BP
 record date	?JNe@KD
 record for	AaHRZM=
 record show	CRM74a_
-record ⏎	Hn96D@7
-recordamo	S[V>KH=
+record ⏎	Hn96C@7
+recordamo	S[V=KH=
 recordamo que	P]XCGH8
-recour	_HCX:MB
+recour	aHCX:MB
 recouvrement	TA@GZEP
-recouvrement ⏎	TJ@NaNJ
-recover	>;C]eD5
+recouvrement ⏎	UJ@NaNJ
+recover	=;C]eD5
 recoveri	cFLAOCA
-recoveri ⏎	aHMBPDB
-recovery	]GV]7D8
+recoveri ⏎	aHMAPDB
+recovery	]GV]8D8
 recuerde	M=UH]J?
 recuerdo	WaHJSM4
 recupero	aCGBTI=
 recurso	OW;DYGR
 recycl	9KbFXYS
-red	DX7UaP>
+red	DX7VaP>
 redeem	.e=.Oh1
 redevance	eNR?4I7
 reds	9@I@AcU
@@ -19130,44 +19151,44 @@ reducción del	fILGCLF
 reed	XDUBaC@
 reembolso	MCUe9KD
 ref	M9IGW>c
-ref .	aWJZ-D=
+ref .	aWJZ,D=
 ref :	GPN?HS_
 ref ⏎	K2GUSAa
 refer	eCK<RF;
-reference	DA:IELp
+reference	DA:IEKp
 reference .	WUB:dA,
-reference :	55D?5_o
+reference :	55D>5_o
 reference to	aSFA>IR
 reference ⏎	JFMGFNa
 referencia	KS>U8J_
 referr to	NaGMJM?
 refill	8S?8a9a
 reflect	Q>F]TE7
-reforma	[VF?LJE
+reforma	[VF?LJD
 refresher	Ta?G><F
-refund	26@~@CH
+refund	26@~@CG
 refund .	>a83a=N
-refund for	BIUaHFF
+refund for	CIUaGFF
 refund of	44EAbcL
 refund to	:EKj:F:
 refund ¤	@<DjJC=
 refund ⏎	<DMcQF@
 refundable	Q@MMaU3
-refundable .	G;L?gD@
+refundable .	G;L?gC@
 refundable deposit	aYJALJ@
 refus	WaGAJI<
 refuse	RZ[<WA,
-refuse r	VLNETM>
-refusé	xDH=(H@
-refusée	f[9FCH7
+refuse r	VLNETM=
+refusé	xDH=(HA
+refusée	g[9FCH7
 reg	ZP=RGKG
 reg .	NPD;ARZ
-regalo	-y:60E7
+regalo	,y:60E7
 regard	QLGLa@?
-regard ⏎	:RKD]OQ
-regd	P_NMPM=
-regd .	P_NMPM=
-regel	aSPF7IG
+regard ⏎	:RKD]OR
+regd	O_NMPM=
+regd .	O_NMPM=
+regel	aSOF7IG
 regelen	PW<G]H9
 regional medical	gIMU=N:
 regionale	aGH<FJa
@@ -19181,9 +19202,9 @@ register to	DeAK>W?
 register ⏎	>X>QU=U
 registrar	ECOCRDb
 registration	Um/2GM<
-registration :	V:MMHLX
+registration :	U:MMHLX
 registration mark	MeOOOO<
-registration renewal	dD<F[E8
+registration renewal	eD<F[E8
 registration ⏎	<^IGNFQ
 registrato	8d@CVJ9
 registrato il	;iCE=M@
@@ -19199,70 +19220,70 @@ regret	ZG<ZQG@
 regular	=WJaZJ8
 rehearsal	H0<66^h
 reichen	B8D<;Ej
-reichen sie	F:G=>Ef
+reichen sie	E:G=>Ef
 reicht	MF_EFY@
-reihe	BU]=QF?
-rein	iMJC;IC
-rein netto	iMJC;IC
-reis	5SP@M_K
+reihe	AU]=RF?
+rein	iMJC;IB
+rein netto	iMJC;IB
+reis	4SP@N_K
 reiseversicherung	S[JE>E@
 reisverzeker	AY]7AZ4
 reitverein	[GJCWJ;
 reitverein einstellgebühr	[GJCWJ;
 rejet	aJMMCMK
-rejeté	nEDF6LQ
+rejeté	nEDG6LQ
 reken	W/>nW3"
-reken .	6V;mDDG
+reken .	7V;mDDG
 reken op	THPa7IB
-reken staat	aFG<ZMD
+reken staat	aFH<ZMD
 reken van	b<b;CH<
-reken ⏎	K9EaVB>
-rekenen	d6N=>DR
+reken ⏎	L9EaVB>
+rekenen	d6N<>DR
 rekenen we	R>UISLP
 rekenen wij	dNKJ?NN
 rekeningnummer	WCC^>L?
 relai	M7Jh::A
-relance	nDC>IF;
-relance :	aONLINF
-relance ⏎	bIJICKH
+relance	nDC>IF:
+relance :	aONLINE
+relance ⏎	bIJICKG
 relation	T9WMQTG
 releas	060[p6?
 releas .	A@C[fJ3
-releas on	A:I[VFP
+releas on	A:I[VFO
 releas to	NMG^=IA
 release	Q4FXA_E
 relevé	*,>R]1o
 relevé au	>GPAQA_
-relevé de	;59OF>m
-relevé du	]KLKLL@
+relevé de	;59OG>m
+relevé du	]KLKKL?
 relief	1aJcAV>
-remain	kVJ"M@;
-remain balance	gDLBDFA
+remain	kVJ"L@;
+remain balance	gDLBDF@
 remain in	QbDH=HF
 remain our	cWGK<NE
 remain unpaid	cBJJ=LD
-remain ¤	_X@4B<7
+remain ¤	_X@3B<7
 remainder	UNKB@^5
 remark	FcJKJFB
 remboursement	RO6f9S%
-remboursement de	LJNa;LE
+remboursement de	KJNa;LE
 remboursement ⏎	?]>a?LA
-remboursé	)REq:U0
+remboursé	)REq9U0
 remboursé .	AZIIEZ@
 remedio ⏎	a[W>>J@
-remember	_VQ;45M
-remember the	_aAE@?8
+remember	_WQ;35M
+remember the	^aAE@?8
 remercion	aNJ@QB9
 remercion .	>]KKZNC
-remercion de	iCMBDB@
+remercion de	iCMBDB?
 remettre	m5<;*7Z
-remettre au	c=FGGDT
+remettre au	c=EGGDT
 remi	<FJaZXI
 remi en	F@XDQ^G
 remind	_RW;=AA
 remind you	ZXW?AH8
-reminder	a[A7S:A
-reminder .	UbPG3EL
+reminder	][A7S:A
+reminder .	UcPG3EM
 reminder :	M@K;UIa
 reminder dated	<NOFeMJ
 reminder notice	dLNN?NI
@@ -19270,23 +19291,23 @@ reminder that	?[ECdG7
 reminder ⏎	i^=<3CA
 remit	s@L:ED@
 remit by	hLOC@MI
-remitt	@?Ga_@8
+remitt	@?Ga_@9
 remittance	<;Jm3VD
 remittance advice	0INo6IC
-remov	PMHMaC-
+remov	PMHMaD-
 remov from	U[JGQM>
-removal	^<I?<]:
+removal	]=I?<]:
 remove	AiFJDF:
 remplacement	HDP>SUW
 remplacement de	@GGCaaJ
 rendez	PVEP1<W
-rendez vous	VWH83?Y
+rendez vous	UWH82?Y
 rendre	JB5N@3i
 rendre le	QC@>;:d
 rendu	H7GZT6W
-rendu exécutoire	bIKGDLH
+rendu exécutoire	bHKGDLH
 renew	AIa5N5a
-renew .	GBU=_AJ
+renew .	GBU>_AJ
 renew :	EPVN3BQ
 renew and	YT=JXF/
 renew at	=iRLE@8
@@ -19294,7 +19315,7 @@ renew automatically	@BfEKDQ
 renew before	>_>NDZ<
 renew by	cW??;;K
 renew every	VD<CBHg
-renew for	*1nFS;U
+renew for	*2nFS;U
 renew in	NHO?6D^
 renew is	Do=L=D6
 renew it	DPh<J?E
@@ -19308,21 +19329,21 @@ renew ⏎	>QGLaF2
 renewal	KXi9Q17
 renewal .	MGlI<G1
 renewal :	OlS>BC%
-renewal date	*eY@BDQ
+renewal date	*fY@BDQ
 renewal for	JJ:GbD;
 renewal invitation	d@4F7D[
 renewal is	WTOJ4HV
-renewal notice	Zb;FQH+
+renewal notice	Zb;FQG+
 renewal of	R?dG7BS
 renewal on	QUF=ZHB
 renewal premium	VQ=EXH=
 renewal ⏎	i?XB7A>
-renouveler	?aVG@C.
+renouveler	?aVGAC.
 renouvelle	?DWONET
 renouvelle le	LKdNNOE
 renouvelle pas	EaJKGMA
 renouvellement	5Vb>/5D
-renouvelé	OLW[9A7
+renouvelé	NLX[9A7
 renovación	"Ow:1;1
 renovación :	->rC<B8
 renovación automática	4AnF;E8
@@ -19339,7 +19360,7 @@ rent :	7^BGUKQ
 rent account	T6ATGHS
 rent arrear	aNNJJOG
 rent demand	h?JG?J@
-rent for	b3C7UAF
+rent for	b3C7UAG
 rent is	yHI7'CK
 rent of	VI@6g=&
 rent receipt	?FMAVLV
@@ -19352,7 +19373,7 @@ renta .	?SN@<Ka
 rental	YJUQV98
 rental agreement	;JV9VI[
 rental of	Q_QEEI=
-rental ⏎	i;UA=I=
+rental ⏎	h;UA=I>
 rente	;T0]4D_
 rentenkasse	U@FR:H[
 renter	9dE><YH
@@ -19363,31 +19384,31 @@ renueva solo	8YdF4H2
 renuncia	bILLENF
 renuncia a	bILLENF
 renvoyer	S;DK7Va
-renvoyez	>]A^5]2
+renvoyez	>]A^4]1
 renvoyez le	HQ?Y?^8
 renvoyez nous	?^GZ=T?
-reopen	2OX;OZ^
+reopen	1PX;OZ^
 reopen on	6VZASVN
 rep	gFKL4AR
-repa	X@NBTMO
+repa	Y@NATMO
 repa x	iINC8JI
-repaid	O;GEVFX
-repair	CSJI2Ne
+repaid	O;GEUFX
+repair	CRJI2Ne
 repair .	<PQCEaO
 reparación	FZ9W6@Y
 repart	3EjWJB+
 repart pour	:({GRH5
 reparti	>;LZTJR
-repay	[1EJ_;D
+repay	[2EJ_;D
 repayment	uB6/EF8
 repayment of	p?E=6D7
 repeat	OVD?3OZ
-replac	lLM673U
+replac	kLM683U
 replac the	N>DEYDa
 replace	EPX8A[R
-replacement	VMIJK-T
+replacement	WMIJK-T
 reply	>=PKDgX
-reply .	QS9T2VZ
+reply .	QS9U2VZ
 reply by	0.aCA[Z
 reply to	NI?G^?V
 report	>N56C'v
@@ -19397,9 +19418,9 @@ reposición	^=RI;IV
 reprend	TYBJ4>U
 reprend le	UTIM;EU
 reprendre	a_DB=L8
-reprennent	K?R@SI]
+reprennent	K?RASI]
 representative	=TPLJ^D
-repri	JbTJBD9
+repri	JbTJBD8
 reprise	S5[RR?N
 repubblica	<iE?9I;
 repubblica italiana	@eFC<IA
@@ -19412,12 +19433,12 @@ request to	Y;V4f=C
 request ⏎	OOORZM>
 requiere	a^>MCNG
 requir	JMOYaT1
-requir .	1B=Va_E
+requir .	1B=Wa_E
 requir to	]OJ=WDH
 require	PMcGFK8
 rescue	WRQ9Z<=
 rescue ⏎	ST[BYC1
-reserv	^/C;6R^
+reserv	]/C;6R^
 reserva	c:=9FAX
 reservation	_4>Y3;V
 reserve	A:D:Hfa
@@ -19436,7 +19457,7 @@ residenti	<aSD<HM
 residential	CS8EY=_
 residential home	F<I;eHK
 residential lease	;a=NJL^
-residentie	WFEY7H<
+residentie	WFEY7H;
 residue	KAAcOIB
 residuo	LVBL@AZ
 reso	J<OdZ>3
@@ -19452,29 +19473,29 @@ responsabilidad	GaNLLJA
 responsabilidad civil	GaNLLJA
 responsabilità	CRSI=Ma
 responsabilità civile	EGXJ@M^
-responsabilité	O_=B:W:
+responsabilité	N_=B:W:
 responsabilité civile	Q[BD<W<
 responsable	>aKITKP
 responsibility	QBL;OF]
 responsibility .	V8RF?N]
 responsible	M7WT[HI
 respuesta	L9@<T?c
-rest	l+?J3ER
+rest	l+?J3DR
 rest by	kGKO1H=
 rest ¤	X@I14<[
-rest ⏎	]GJT9EB
-resta	a.l>ON>
+rest ⏎	]GJT9FB
+resta	a.m>ON>
 restano	j6Q7,@a
-restant	c:I40?Z
+restant	c:I41?Z
 restaurant	??PXNRX
 restbetrag	g<=2W48
 reste	QS>4e3?
-reste dû	E@I8fG=
+reste dû	EAJ8gG=
 reste en	SONC>K[
 reste impayée	bKSLANK
-reste ¤	eU7/MG7
-reste à	a&N&[?M
-restent	mRH7887
+reste ¤	eU7/MG6
+reste à	a&N&Z?L
+restent	mRH7886
 rester	Ta[C5E5
 restera	R]@HWJ?
 resterà	AC;DWLe
@@ -19490,13 +19511,13 @@ restschuld	=b=35:[
 restzahlung	P;J6XF@
 resuelve	=B_M_NC
 result	>C8J6=t
-result in	aOKGFGK
+result in	aOKGFGL
 result ⏎	@EN]RLN
 resultado	LWAS=>U
-resumen	MaF:6HZ
+resumen	MaF:6IZ
 resumen de	OWG:6H[
 retail	fL>T5KJ
-retail park	e>CEDQ>
+retail park	e>CECQ>
 retailer	?5FDA_b
 retain	K@DIcKN
 retainer	]@^<RG7
@@ -19505,11 +19526,11 @@ rete	XGOC?FX
 retenu	;;EQXCZ
 retenue	M<?R^95
 retest	RRJDG;T
-retirement	*LAE1?t
+retirement	*LAE0?t
 retirer	CBC=EEe
 retiro	VA[Z7FL
 reto	=B[=[@[
-retour	,?@pAIW
+retour	,?@p@IW
 retrait	P3ZHRAY
 retraite	?8@j+AZ
 retro	XUV=5DT
@@ -19519,27 +19540,27 @@ return	CIASN<a
 return .	CS@NE1c
 return :	K=IMTKW
 return by	[R8IM?P
-return for	?FEJ]DT
+return for	@FEJ]DT
 return has	IFHI@Fb
 return it	@8@ZUG^
-return of	5RNVBGa
+return of	4RNVBGa
 return this	R3_38OV
-return to	4W>aV]>
+return to	3W>aV]>
 return with	WGIDaK:
-return ¤	pIM77C:
-return ⏎	CdEE@:K
+return ¤	pIM77B:
+return ⏎	CdEEA:K
 reunido	=aNKCM@
 rev	V?ABZHP
-revenu	<=OO0Bn
+revenu	==OO0Bn
 revenue	R6CZHTQ
 revenue custom	RMMB4L_
 revenue office	QMM]<J?
-revenue service	XCKO>MU
+revenue service	XCKO>MV
 revenue ⏎	K]KTZG9
 reverse	XZKGBW<
 review	BNMSB5e
 review .	VZIT?II
-review your	DJOYYL<
+review your	EJOYYL<
 revis	G>IWYHQ
 revis bill	MING]J@
 revisado	<KGa@EU
@@ -19551,17 +19572,17 @@ reward expir	XDN?PBK
 rey	WO>?P=V
 reye	aOP>Q<M
 rezept	7Q<79Ad
-reçu	<@MFt5?
-reçu de	1@F<pH:
-reçu le	aIR>PD6
-reçu par	S[IX9D=
-reçu votre	=X;U[K0
-reçu ⏎	7IMAmK8
-reçue	A7RJbDR
+reçu	<@MGt5?
+reçu de	1@G<pH:
+reçu le	aJR>PD6
+reçu par	S[IX9D<
+reçu votre	>X;U[K0
+reçu ⏎	7IMAmK9
+reçue	@7RJbDR
 rg	fJLCBGH
 rhône	I/TY"fP
 rhône énergie	P5HI%g:
-rib	@HAa[E=
+rib	@GAa[E=
 ribera	>OP7aG]
 rice	?FVV@@Z
 riceve	OK[AVJ9
@@ -19572,11 +19593,11 @@ ricevimento	aHAHNME
 ricevimento della	gJBL@NK
 ricevuta	5&ABx9M
 ricevuta .	P@J]NK?
-ricevuta n	F;G?fF;
+ricevuta n	E;G?fF;
 ricevuta ⏎	DDC7gC9
-ricevuto	QE3Oa:N
+ricevuto	QE3Oa;N
 ricevuto il	UVCWHI;
-richiamo	hIGL;OH
+richiamo	hIFL;OH
 richiesta	ZHHh&A<
 richiesta .	HBS^<HK
 richiesto	CYE?OKW
@@ -19585,12 +19606,12 @@ ricordiamo	RaHOEV6
 ricordiamo che	P[DFMW8
 ricorso	fSGF=H=
 ride	;XBW7ZH
-ridge	O2D3^SL
+ridge	N2D3^SM
 ridgeway	Z?@DNQR
 ridotta	g=IG=JC
 ridotto	M;?A9>d
 riego	QK=FFWV
-rien	3^BOeCK
+rien	4^BOeCK
 rien .	B]D8YQL
 rien n'est	HNC[@KY
 rien ne	UW=AX]2
@@ -19600,7 +19621,7 @@ riesgo	XE?FXWA
 rifacimento	F?XGXJV
 right	aUFT?)M
 right .	OBR3X?T
-right to	aZF=;EL
+right to	aZF=;DL
 rijbewij	HaFD@JN
 rijden	a_>H:H<
 rilasciata	5n@A3FH
@@ -19629,17 +19650,17 @@ rinnovo	/Pi:2JO
 rinnovo automatico	=.jJNG@
 rinnovo tacito	BaMLALE
 rinnovo è	DaEMLND
-rioolheff	YEF;VG@
+rioolheff	ZEF;UG@
 riparte	C3dHTIC
 riquelme	X:Ia<LX
-riscaldamento	dHFK?NC
+riscaldamento	dHEK?NC
 riscossione	cFL?@NF
-rise	WTRMHT9
-rise to	aDVFDI?
+rise	XTRMHT9
+rise to	aDUFDI?
 rise ⏎	7W[M[BA
-riservata	VKPGCZ?
+riservata	WKPGCZ?
 risico	MZS?SHD
-risposta	90Q7CWc
+risposta	90Q7DWc
 risposta entro	A9H<I[]
 risulta	aR6NWF,
 risulta che	ObFU>L;
@@ -19647,16 +19668,16 @@ ritardo	dALa*E8
 riva	ad;:2C8
 rive	>CKZYKM
 rive ⏎	BCGAeKQ
-river	CMP4?@e
+river	DMP4?@e
 riverside	XU@;QDP
 riviera	X>OZ@CD
 rivista	CHZKWK=
-rivièr	JCP:LBa
+rivièr	KCP:LBa
 rm	@GR3cBP
 rm ⏎	AIT3cEL
 rn	Eh>U;@C
-rn ⏎	MiAE?C<
-road	DX2:NKc
+rn ⏎	NiAE?C<
+road	DX2:NLc
 road .	TZ>FUEF
 road ⏎	JT@PEOU
 roadside	;XRWJDF
@@ -19668,19 +19689,19 @@ roble	Y?J?NFT
 roble ⏎	W?K?OFU
 robo	E]SI>KK
 roca	JXJ>PFT
-rochat	OWP>NEJ
+rochat	OWP=NEJ
 rocío	U=GUMKU
 rod	KeGMMGC
 rod licence	KdGMMHD
 rodari	P=H@_KF
 rodari ⏎	R@I@_K:
-rodrigo	WLYK9MP
+rodrigo	VLYK9MP
 rogamo	pKN65B8
 rogamo que	kJEHBND
 roger	MSBbCD5
-rois	EBAA<X_
-rol	JDH_=DC
-roll	BAsLEFC
+rois	EBAA;X_
+rol	JDHa=DC
+roll	CAsLEFC
 roll on	@BeHFGN
 roll over	(HiWUN'
 roll ⏎	SXJYAP<
@@ -19688,11 +19709,11 @@ roma	==E[J;e
 roma ⏎	M=@aQDH
 roman	<=F<XZT
 ron	E:VPVWP
-rond	'NMgH9a
+rond	&OMgH9a
 rond januari	<^>[IAJ
 rood	a?C7YD>
 roof	WE?@(ba
-roof .	fFS;M:@
+roof .	gES;M:@
 roof ¤	}INH"Z?
 roof ⏎	UVGT4^?
 room	KW:DDEY
@@ -19702,35 +19723,35 @@ room ⏎	@E@JeCE
 rosalind	5hXAV9H
 rosalinda	CbGH@@K
 rosario	WVKCU>2
-rosario ⏎	RURQME8
-rose	UBQ9QRQ
+rosario ⏎	RVRQME8
+rose	UBQ9QRR
 rosenmontag	JQVE=HV
 rosenmontag .	MTNF?HX
 rota	.K6IUKg
-rotterdam	?<FFCaT
+rotterdam	?<FFCaS
 round	U[LSJR2
-roussel	NLCU*a1
-roussel ⏎	XVL@=VA
+roussel	NLCV+a1
+roussel ⏎	XVL@=UA
 route	C=RA,[f
 route .	F<_Z>O<
 route ⏎	?L<GACd
 router	;eC;V=B
-roux	;WY=TEU
-rover	9JF_Z?H
+roux	<WY=TEU
+rover	9JF_Z?I
 row	LaI@X1F
 row f	XWECJ;O
 row k	0]<DdAE
-rowan	Pa><:7Q
+rowan	Pa><:8Q
 rowe	@aI>ILV
 roy	FUWH>LU
 royal	NQT;^@E
 rozeboom	K]LDK9R
-rozeboom ⏎	LaP<T>;
+rozeboom ⏎	MaP<S>;
 rp	AaA;XCB
 rp ⏎	DUH=ZGI
 rr	A>Q:B<e
-rs	|4=Z@K"
-rs .	u;6VCD-
+rs	|4=Z@L"
+rs .	u;6VCD.
 rs ⏎	i>XU>B9
 rt	^a9XC=4
 rt ⏎	[a?C:B?
@@ -19738,7 +19759,7 @@ ruben	UdOF:EF
 rubén	Va6>BDY
 rue de	LO@aT?H
 rue des	=OCGPPb
-rue du	YK=MISO
+rue du	YL=MISO
 rueda	L^RESG8
 rufen	3[OZ3BV
 rufen sie	3[OZ3BV
@@ -19751,10 +19772,10 @@ run	M:KVCCa
 run for	UBJ3VJG
 run out	EKDa-Aa
 rund	8_NP>GP
-rundfunk	UEK=]G<
+rundfunk	TEK>]G<
 runn	4[;aFHY
 runs	HcW6M=C
-runs for	OS_JKO8
+runs for	NS_JKO8
 runs from	aN:<Z5V
 runs on	e5d>FLB
 runs out	*~A6AG/
@@ -19764,78 +19785,78 @@ runs until	NGcFM@K
 ruolo	fHKJBL?
 rupe	6OJO[FT
 rupe twenty	DWKMaM@
-rural	R4QP9>e
+rural	R3QP9>e
 rush	PREB><[
 russo	RYH@/Ia
 russo vincenzo	SMOI6L^
 rut	h?SBEK9
 ruth	;[@SSMN
-räumen	]YNCGJ@
+räumen	]ZNCGJ@
 règle	[=D;S=P
-règlement	nEI"V=/
+règlement	mEI"V=/
 règlement :	MGU>[I@
 règlement au	lHJC6BK
-règlement de	[RN7XF>
-réception	MLU=WHN
+règlement de	ZRN7XF>
+réception	MMU=WHN
 réception .	SHXH;KU
-réception de	DTJAdK:
+réception de	CTJAdK:
 réduction	7FP=KaX
-réel	QTKY5GA
+réel	QTLY5GA
 réf	RQKNR@N
 réf .	RQKNR@N
 référenc	MLKR>MZ
 référence	SEPH<L_
 régie	[ITJS?;
-régie des	R?NWSF=
+régie des	R>NWRE=
 régler	r9<(AJM
-régler avant	n;I?C>5
+régler avant	o;I?C>5
 régler cette	aMH=@IY
-régler en	gDLG=JD
+régler en	hDLG=JC
 régler par	mIC@<KF
-régler pour	YEICQH@
+régler pour	YEIDRH@
 régler ¤	eNLK@NJ
-réglez	e?4)-c;
-réglé	NT=EWOE
+réglez	e?4)-b;
+réglé	OT=EWOE
 réglé le	CVL=O@a
 réglé par	2X>TgD:
-réglé ¤	aDL;EEK
+réglé ¤	aDL;EEJ
 réglée	@[F7jF6
-réglée le	HHLDbNI
+réglée le	HHLDcNI
 régularisation	ZEA^IK:
-réparation	eZS;/I@
-répondre à	?EL[JMW
+réparation	fZS;/H@
+répondre à	>ELaJMW
 réponse	J2?X>c[
 république	@SKHFKa
 république française	@SKHFKa
 réseau	YKJ<KC]
 réservation	a<7J/<e
-réservée	LKDCAg9
+réservée	LKDCAg:
 résidence	LOFHW:Q
 résidence les	SKK;[>?
 résident	If>DOHC
 résiliation	>0d;J9a
 résiliation avant	?BiMILH
 résiliation un	K>JNHI]
-résilier	31^BNC[
+résilier	41^BNC[
 résiliez	?>lH??9
 résilié	r?'O]>(
-résilié .	kA7@GA@
-résultat	/a9V6LU
+résilié .	kA7@GB@
+résultat	/a9V6LT
 résultat :	8aBa??;
 réunion	3@PFOGg
-révision	?7V=S?a
+révision	?7W=S@a
 río	<XY9?aP
 ríos	<QJ[?LX
-rôle	aFGBOH@
+rôle	aFGBOI@
 rückgabe	B/BTJ>b
 rückseite	fREG?J=
-rücksendung	CBM]^=5
+rücksendung	CAM]^=5
 rückstand	q?6<8HB
-rückzahlung	)8?u:A:
+rückzahlung	)9?t;A:
 s a	_QK2DHU
-s d	bNK?RA/
+s d	cNK?RA/
 s l	IQ?b>SM
-s n	RTHMVI<
+s n	RTHLVI<
 s p	Q0IBZSN
 s r	8RXVHXH
 s v	<ZBG?K[
@@ -19845,28 +19866,28 @@ s'achève	CbVDAJ9
 s'achève le	CbVDAJ9
 s'applique	>YNKWCN
 s'arrête	4mJB5E2
-s'arrête le	=[SIDH>
+s'arrête le	=[SIDH=
 s'il	d;GU;?L
 s'il vous	dETABIE
-s'élève	Y>GVWE2
-s'élève à	Y>GVWE2
+s'élève	Z>GVWE2
+s'élève à	Z>GVWE2
 sa	S=V@YCK
 sa ⏎	WQSKXH1
-sabato	KDa1IXQ
-sabato febbraio	CMY?M[F
+sabato	JDa1IXQ
+sabato febbraio	CMY>M[F
 sabato gennaio	W7;@VRQ
-sabe	QUVIOM>
-sacchi	><Gg5Z2
+sabe	QUVIPM>
+sacchi	><Gg5Z1
 sacco	h7GP7<=
 sache	eATEBI?
-sack	UCEK<?a
+sack	TCEK<?a
 sad	N7Y=ZDL
-safe	6RGXi:;
+safe	6SGXi:;
 safe .	D2IUhDC
-safety	;r<1-HI
-safety check	D6J@=Hg
+safety	<r<1-HI
+safety check	E6J@=Hg
 safety record	<wB>AE(
-sagen	MEc?==H
+sagen	NEc?==H
 sagen sie	DAcBC>T
 sagt	G3e?]C.
 sagt uns	ND_NKL>
@@ -19875,39 +19896,39 @@ sai	R:RB_J;
 said	xL)=L%-
 said .	S?HUYD7
 said no	ja?F6G=
-said you'd	Ma@CN?;
-sail	MVR+NZJ
-sail club	PTX@OIH
-saint	OCA6YNa
-saint aubin	bEGFDLQ
+said you'd	Ma@CO?;
+sail	LWR+NZK
+sail club	OTX@OIH
+saint	NCA7YNa
+saint aubin	cEGFDLQ
 sainte	CLB>a>]
 sainte anne	XKLW=JT
-saisie	T?DFYHI
-saison	RY]@89E
-saison ⏎	jOGA:I@
-sala	SWJ0HQQ
+saisie	T?DGYHI
+saison	QY]@99F
+saison ⏎	iOGA:JA
+sala	SWJ0GQQ
 sala ⏎	=UKE=HW
 salaire	5>D[XGS
-salaire brut	AJLg>M>
+salaire brut	@JLg>M>
 salari	6B;Oa=V
 salario	7NDd6BL
 salario base	>BIV@GW
 salario ⏎	EFMcAL:
 salarisspecificatie	?CJSCIX
-salarié	CaIXGG;
+salarié	CaIYGG;
 salary	8:<jG9[
 salary on	R<IcHI5
-salary ⏎	;ELZCIa
+salary ⏎	:ELZCIa
 saldare	nFF:?D<
 saldare entro	kJIF8HF
 saldata	)YKDsKF
 saldato	OBKZQK?
 saldi	A>C>:j6
-saldo	F016V3y
+saldo	F/16V3y
 saldo .	JcS:EH9
 saldo :	D;I5bFR
 saldo a	RMFS;NR
-saldo anterior	JDU>PIX
+saldo anterior	JCU>PIX
 saldo final	<BGB7Ii
 saldo finale	<IHB<Ig
 saldo iniziale	<JHD>Je
@@ -19923,7 +19944,7 @@ salida	V3=YL5Q
 salina	C]K?8JX
 salle	>?YG?aa
 salle de	PSWA>^;
-salle des	K:_GAEQ
+salle des	K:_GAFQ
 salon	UEBQ8VN
 salt	0TOI1Nk
 salt path	;ALG?Gh
@@ -19934,10 +19955,10 @@ saludo	KVQTZC6
 saludo .	CND[]K>
 saludo cordial	<BZKRNW
 saludo ⏎	WU_BIJ+
-salut	YES2^4@
-saluti	Z?TAYED
+salut	ZDS2^4@
+saluti	Z?TAYEC
 saluto	>RVY8EM
-saluto ⏎	?NVJAMX
+saluto ⏎	>NVJAMX
 salvatore	KX?YTK>
 salvo	9'X@YNa
 salvo aviso	D9MNIL_
@@ -19949,65 +19970,66 @@ same	MHbBM8S
 same .	:LDVIIb
 same account	W8Cb7JS
 same as	CYg<Q@,
-same day	[_@=ZB/
+same day	[_@<ZB/
 same term	CAVKHMb
 samedi	D5O<TT]
-samedi janvier	D:HFZWR
-samedi mars	JGaNWN?
-samen	l-5IM=N
-samen ¤	a<><UB>
+samedi janvier	C:HFZWR
+samedi mars	KGaNWN?
+samen	l.6IM=N
+samen ¤	b<><UB>
 samira	N]JJ;GN
 samira ⏎	G^SNFJ>
 sample	Q>HD@[P
-samstag	P;?1MY[
-samstag .	7AYBWOZ
+samstag	O;?1MY[
+samstag .	7AZBWOZ
 samt	N:YTBFS
 san	Y35FKIa
 san isidro	>@F]?GX
-sander	M9@RD@e
+sander	L9@SE@e
 sandhu	;]]aBI9
 sandoval	X?GaSG9
-sandra	U3]_I=0
+sandra	T3]_I=1
 sandrine	MSTI@LT
 sanitaria	EI>FRCc
 sanjay	>JCa?=Y
 sankt	YY6T2?N
-sanne	IWL<S9S
+sanne	HWL<S9S
 sanne ⏎	MXLKXG7
-sans	WMO=ITG
-sans autre	fCHKDNB
+sans	VMO=ITG
+sans autre	fCHKDNA
 sans engagement	69EMJbY
 sans frai	=/R3FWa
 sans nouvell	;IiICF8
-sans objet	2BK@nNE
+sans objet	2CL@nNF
 sans règlement	hFIH:HI
 sans réponse	V8?[-N]
-santa	PBAO]8I
+santa	PBAO^8I
+santé	@RIOTXK
 sanz	>M>YRIX
 sanzione	j8HB6HP
-saoirse	VG>:WVJ
+saoirse	VG>:WUJ
 saranno	DF:?WG^
-sarl	O@OZYO3
-sarl ⏎	OKPZLG@
-sarr	XKIMVN?
+sarl	P@OZYN3
+sarl ⏎	OKPZKG@
+sarr	WLIMVN?
 sarà	ES8dE6a
 sarà accreditato	7EEj=K=
-sas	XC@IXLU
-sat	Q>R?FCe
+sas	XC?IXLU
+sat	Q=R?FCe
 sat feb	M7P[8:Z
 sat jan	O3AR?Ja
 sat january	6CTT9Va
-sat th	CTcMEF?
+sat th	CTcLDF>
 satisfi	OMMC^H>
 saturday	B/RNQZZ
-saturday .	K<NG>[V
+saturday .	J=NG>[V
 saturday december	f6CM:9L
 saturday february	07Z@ATf
 saturday january	6AKOXPa
 saturday march	PD]A@a;
 satz	4_3U^>6
-satzung	NWUFRJ:
-sauer	M>D_G=:
+satzung	NWUFSJ:
+sauer	M=D_G=:
 sauer ⏎	M<F[J?<
 sauf	P.aL3LO
 sauf congé	F=hILK=
@@ -20022,8 +20044,8 @@ save ¤	G>KCJb@
 saved	=F;X^RB
 saver	#fQM+9a
 saver ⏎	=TYSBJR
-saving	<I>P8Ye
-saving account	>?MWZLQ
+saving	=I>P8Ye
+saving account	>?MWZLP
 saving bank	UY;M3BU
 saving ⏎	5];N<OY
 saw	:UVRaID
@@ -20033,19 +20055,19 @@ say so	:[UZ9=P
 say that	<IBSfBA
 say yes	?7@FGm9
 says	]:EUE&a
-sc	GNJ<B9k
+sc	GNJ<B8j
 sc ⏎	MVRD7F^
 scad	[<R=UC=
 scad .	[<R=UC=
-scade	[aL3LD+
+scade	[aL3MD+
 scade il	NZN8SK;
-scadenza	[gQ.H5*
+scadenza	[gQ.I5*
 scadenza .	JW]ATC7
 scadenza :	ab696>4
 scadenza contratto	JaDOFOM
 scadenza del	<>^K^MD
 scadenza il	B^YG@K;
-scadenza importo	a:FQAXC
+scadenza importo	]:FQAXC
 scadenza rata	;?UEZL[
 scadenza ⏎	_RG/O77
 scadeva	IFJHaNI
@@ -20055,31 +20077,31 @@ scaduto	m7FG>JB
 scaduto il	f;HJBNH
 scaffold	-7I=>ak
 scala	ERBC6Fd
-scala b	T>@I@Kb
+scala b	U>@I@Kb
 scan	GA8Q'Th
 scan is	AINJBNa
 scelto	<[MI_HB
 scelto il	U_FL?IG
 schade	<WFZY>B
-schade dass	LT7Q[G3
+schade dass	LT7R[G3
 schaden	9MCa[DJ
 schaden nr	<>Gf<IQ
 schalter	VAD:aAP
 schedul	94EGo0V
 schedul for	G;GPU<[
-schedule	PfNT"1E
+schedule	QfNT"1E
 schedule of	QTLWAA9
-schedule ⏎	SlDM%B?
+schedule ⏎	SlEM%B?
 schein	[Z@F9GB
 scheme	JJQV@PM
 scheme .	DZbA;F8
 scheme ⏎	EFRaV8D
 schicken	:Jb7DHa
 schicken sie	OW@HBM]
-schicken wir	93g;<Ke
-schildersbedrijf	UJMG5]H
-schlichtungsstelle	IG9LeOI
-schließt	D_?F>a;
+schicken wir	:3g;<Ke
+schildersbedrijf	TJMG5]H
+schlichtungsstelle	HG9LeOI
+schließt	E_?F>a;
 schlus	4eNB8@T
 schlussrechnung	TXCWAE9
 schlüssel	*mOVO=-
@@ -20089,11 +20111,11 @@ schon	SCWYOL;
 school	M;?CHJi
 school .	1<@EBGq
 school :	8A]EYGU
-school fees	bILBSG9
+school fees	cILBSG9
 school office	f=J7YAF
-school ⏎	X>I:R+_
+school ⏎	W>I:R+_
 schoolreken	aKMG@LF
-schreiben	a<U@]?A
+schreiben	[<V@]?A
 schreiben vom	M<HVbL9
 schreiben wurde	S<UKRLU
 schreibt	VQ[IBM=
@@ -20104,8 +20126,8 @@ schriftlich bis	SB_YEN6
 schrijven	+VQ-l>M
 schrijven dit	B^J4UJF
 schrijven we	DKSJaE<
-schrijven wij	9:A9QGc
-schuhhau	U=:];a4
+schrijven wij	99A9QGc
+schuhhau	U=:a;a4
 schuld	L=B@8Ia
 schuldeiser	JGIF_J=
 schulden	sD>-@D@
@@ -20119,22 +20141,24 @@ schweiz	<SSJaKB
 schäden	L[BX@F?
 schätzen	>CCJJLb
 schätzen wir	>CCJJLb
-schön	MHVSX:C
+schön	NHVSX:C
 schön dass	X6bCMA9
-schüler	gAMK@N>
-schülerin	bIRKDJC
-schülerin :	bIRKDJC
+schüler	g@MK@N>
+schülerin	cIRKDJC
+schülerin :	cIRKDJC
 sci	^K>=5>]
 science	Y@F<;=a
-scolaire	W^C8V@A
-scolaire ⏎	RaF9VCB
+scolaire	V^C8W@A
+scolaire ⏎	QaF9VCC
+scolarité	e>DBLHC
+scolarité de	_FHDQI<
 scolastica	g:F@MD5
 scolastico	K[@JXL>
 sconto	VX<8^J<
 scontrino	@[DEaD@
 scor	OaG8CET
 scorso	BE]JZL?
-scout	eHO>T<>
+scout	eHO>S<>
 scout ⏎	eDIHGDB
 scratch	UI6V_60
 screen	@Q6SaIS
@@ -20142,12 +20166,12 @@ scritta	aSOL;NB
 scritto	J3G8l?3
 scrive	EL_CSB:
 scuola	OHIBX6R
-scuola dell'infanzia	S?=TCE_
+scuola dell'infanzia	R?=TCE_
 scusiamo	9MLVPJ]
 sdd	@JSGaKS
 se abonará	<JGZ:=]
 se acaba	Q[OIFF>
-se aprobó	XFBKYM9
+se aprobó	XFBKYL9
 se carga	>BbI]NA
 se cargará	OCW=ZF4
 se cobra	^?a<>CN
@@ -20174,13 +20198,13 @@ se renouvelle	@GSOOFU
 se renovará	=XcJ=L;
 se renueva	5Ha@I@R
 se te	U^?A@D?
-se terminant	5SJIgF4
+se terminant	5SJHgF4
 se termine	2[a@PE-
 sea	5AV8XZT
 sea view	<AD@OL^
 seal	=?MHa>b
 search	J2B</]h
-season	/Tk%]a:
+season	.Tk%]a:
 season .	ZIX=YM0
 season on	?NLD[=U
 season park	?OZHXE<
@@ -20188,11 +20212,11 @@ season ticket	2Yc;e/*
 season ⏎	JTFCI9^
 seat	TDV6RWJ
 seat and	[RYCO?<
-seat for	a8[<K>W
-seat ⏎	4SPDGTZ
+seat for	a8[<K>V
+seat ⏎	3SPDGT[
 sec	QO]FR@E
 sech	TYa;2DE
-sech monate	ObKKFN9
+sech monate	ObJJFN9
 sech wochen	ETd@;FJ
 second	o#LV8PI
 second half	_<BRYA'
@@ -20201,30 +20225,30 @@ second reminder	ZbJMGM7
 second year	=M[UGFO
 seconda	Z-8@TUZ
 seconda rata	Z::CUGV
-secondary	[4E?H;Y
+secondary	Z4E?H;Y
 secret	>_?;9bH
 secretario	JELB_I<
-secretary	YTL25<Y
-secretaría	NID:a@P
+secretary	YTL26<Y
+secretaría	MID:a@P
 secretaría de	CHCBaHP
 secrétariat	a@SP=FM
-secteur	8gEB9CO
+secteur	9gEB9CO
 section	fMC;T3F
 section ⏎	dD>@S4L
-security	0^OTRUB
+security	0^OTRUC
 security deposit	<YFSe@.
-security ⏎	CLTE<Ac
+security ⏎	BLTE<Ac
 sede	L4JKMEf
 see	JU8LcP?
 see it	MNDlA<5
-see the	P@9PT]L
+see the	P?9OT]L
 see us	LUMCW?N
 see you	AXFAjM;
-see your	RbG<NFM
+see your	QbG<NFM
 see ⏎	DRQ@]BJ
 seed	-C]gAOO
 seen	HC<H;Vh
-seen :	eBKE=IR
+seen :	eBKE=JR
 segreteria	aV[=I>&
 segreteria .	fB?KJMF
 seguimo	;SbKFLJ
@@ -20234,7 +20258,7 @@ segunda	G^L>ANJ
 segundo	g>7JFZB
 seguridad	D4@_V[3
 seguridad social	>=GcRE<
-seguro	TUZDFR:
+seguro	UUZDFR:
 seguro .	CHNKaNH
 seguro de	GbTSH;,
 seguro del	aULM<NE
@@ -20242,24 +20266,24 @@ seguro la	aK;DQJ:
 seguro se	^?GFWF>
 seguro ⏎	Q]XB9JA
 según	UPVVIF/
-sehr geehrte	>LJ[UOL
+sehr geehrte	>LJ[TOL
 sehr geehrter	XQFNG;S
 sei	P8aTE8U
 sei denn	WDaLIM6
 sei mesi	_6M[IK>
-seid	[@VBMG@
+seid	[@VALG@
 seidel	DO9UaH9
 sein	v,S7E9:
-sein .	i4_B)<F
+sein .	h4_B)<F
 seine	EaRKGM>
 seine gültigkeit	IaFKGMA
 seis	=U_>PN>
 seis mese	;Sa?PO:
-seit	MFIKDCc
-seit .	IRCNH9]
+seit	MFIKDCb
+seit .	HRCNH9]
 seit dem	3CHZXWU
 seit ⏎	ZVM?<FN
-seizoen	[H[HFH@
+seizoen	[H[HFH?
 sekretariat	H9_ZDLG
 sel	>P[a=GB
 selbst	^Q>7CYU
@@ -20268,23 +20292,23 @@ selbstbeteiligung	Z=RW6G>
 selbstverständlich	<X^H]K5
 select	E:?;:p2
 select for	AEJ@Ae>
-self	R6QGLJ]
+self	S6QGLJ]
 self assessment	UMML:KW
 self storage	^2U=aCF
 sell	3W@G8^S
 sell it	LREYHY;
 sell the	;bF=OHQ
 sell you	:TE[=?T
-seller	.UBeE3_
+seller	.UBeE3a
 sello	dLAH@IA
 selon	@>OVWIS
-sem	^?Z?CGJ
-semain	ANbXIG@
-semain .	P@>FOTa
+sem	^?Z?DGJ
+semain	BNbXIG@
+semain .	Q@>FOT[
 semana	C^a?I6E
 semester	aH=E0AY
 semestrale della	T@>GNLa
-semestre	O-d3Z>I
+semestre	N-d4[>I
 semestre ⏎	aDBCPL?
 sempre	NCYDT<N
 sempre .	^>KFWH=
@@ -20295,86 +20319,86 @@ send back	FA>]WBW
 send by	JJPM9ZQ
 send in	;5[=e>R
 send it	O?HUDVR
-send the	COUMBc?
-send this	YGLM8KU
-send us	U'RGN=e
-send you	F9O[GSZ
-senden	La95;@X
+send the	COUMBc>
+send this	YGLM8KV
+send us	T'QGN=e
+send you	F8O[GSZ
+senden	La95:@X
 sender	KKI08_Y
 sender .	Y=L4BVU
 sendung	?;BYB^S
-senior	E_4E@RT
+senior	E_4EART
 sent	a<SEY7P
-sent :	FHbFDHP
+sent :	GHbFDHP
 sent back	aVNK:E:
 sent by	DDLgEK@
-sent it	EZJPaE7
+sent it	FZJPaE7
 sent to	=6QSS;_
 senza	_UK6KAH
 senza bisogno	Al6KHM<
 senza tacito	Ff=MHMC
 sep	NfA8>8N
-sep ⏎	KeLLIN>
+sep ⏎	KdLMJN>
 sepa	C5D5vC-
 sepa lastschrift	5HCHmIF
 sepa lastschriftmandat	gNLM<NK
 sepa mandat	[C@:ZI7
 separately .	EBY@TMV
 sept	AN<IY;c
-september	RMUQ.1a
+september	QMUQ.1a
 september .	=S_a=4O
 september and	S9_?@J[
 september to	N=GGWUV
-september ¤	a6Ea&>F
+september ¤	[6Ea&>F
 september ⏎	@]D%N>]
 septembre	SVL:XBG
 septiembre	MZUA=GN
 septiembre de	MaHCBHJ
 ser	9IFbI@_
 sera	@5O]IUa
-sera coupée	PEEC?Cb
+sera coupée	OEEC?Cb
 sera fermée	?DLHHBd
-sera pas	;J0?^<a
+sera pas	;J1?^<a
 sera prélevé	@OP:eL>
-sera prélevée	PC_@VNF
+sera prélevée	PC_@UNF
 sera reconduit	;#oE;IZ
 sera remi	?JSHI^X
 sera renouvelé	;<mGEKD
 sera résilié	s;3;KC:
 serai	MN@EQE]
-serena	JYQ=XF>
+serena	IYQ=XF>
 serial	NiHA23H
 serial ⏎	GWLF?>Z
-serie	;kRC7B5
+serie	<kRC7B5
 seront	K<Oa>VR
-seront plus	HcAKVL:
+seront plus	GcAKVL:
 seront prélevé	?BWEaLB
 seront suspendu	RGBG?]F
-serrure	AWGaVD8
+serrure	BWGaVD8
 serv	:MaHDEa
 serv .	?;G>UCe
 serve	DZF[4QP
 serve più	E^SF<H:
 server	F=UMXHa
-servic	0dLPHBa
+servic	0dLPHB]
 servic on	?hFQ9KA
 servic ⏎	5_<aBPO
 service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
 service abonnement	;ScG<J:
-service addres	dOOKDO@
+service addres	cOOKDOA
 service charg	cLOJCOE
-service charge	i6=2CAY
+service charge	i5=2CAY
 service client	L@QF4Hg
 service des	>^M]VE2
 service description	aJMVBO=
 service due	2n@>9E?
 service is	BSZMWL;
-service on	X@FS6=_
-service will	JCGHiK4
+service on	W@FS6=_
+service will	JCGHjK4
 service ⏎	NV?IKDR
-servicekosten	hDFC8JW
+servicekosten	hDEB8JW
 servicio	?YKOR?W
 servicio de	=[PKPCW
 servicio público	J_Fa>N8
@@ -20385,36 +20409,36 @@ servono	WTKDUG9
 será	FHFNOBb
 será de	?VZLEMG
 serán	fJDI;NG
-ses	OLR=DTZ
+ses	NLR=DTZ
 session	fZC=F)@
-session ¤	Z?L<TA@
-session ⏎	dBJI=DJ
+session ¤	[?L<TA@
+session ⏎	dBJI=DK
 set	V.E;GXc
-set for	W6a@HPO
+set for	W6a?HPO
 set up	i@+,POS
-sets	[4Bd-QB
+sets	[4Bd-QA
 settembre .	IKaC7Ia
 settembre e	T>QU8L^
 settimana	L/a=J@W
-settimane	CKkUE<F
+settimane	CKkUF<F
 settimane .	6T[_:HO
 setting	[5[KMF<
 settl	K77HyA"
-settl .	DEPBfK<
+settl .	DEPBfK;
 settl by	k:>2PC6
 settl on	aKJKEKF
 settl the	9GHY_IB
 settle	~,88@C9
-settle by	dDFCPG:
+settle by	dDFCQG:
 settle it	o<BL:L?
 settle this	dJNF>LH
-settle up	o8G?==<
+settle up	o8G?=<<
 settlement	Z<AbHO.
 settlement administrator	SMMY;H?
 settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
-settore	CdEFSJ8
-setzen	wAC2:H@
+settore	CdEFSJ7
+setzen	w@C29H@
 setzen ihnen	hE?HFNJ
 setzt	@AdJWN<
 setzt sich	@AdJWN<
@@ -20422,7 +20446,7 @@ seul	Zf@?AR>
 seul .	Tj5JBKB
 seven	LNAN;XU
 seven year	L_R?<W5
-severn	H9E?^Da
+severn	G9E?^Ea
 sevilla	Q>Q@YHA
 sewer	eIKFIH>
 sewerage	aCMDPL;
@@ -20434,7 +20458,7 @@ señor	QF^6aC?
 señor nuestro	VRXJ>OD
 señora ⏎	=E[Y>LV
 sg	@WF<U@W
-sgd	a8EKZ9@
+sgd	[8EKZ:@
 shall	YaRa356
 shall be	FLSi?>B
 shall not	[^9G>HQ
@@ -20446,44 +20470,44 @@ shar ⏎	NGI[>TA
 share	^%Kp/2*
 share :	QEHYGG@
 share is	VCFUNC:
-share of	WCIaBD0
+share of	WCIaAD0
 share ¤	rEHB3H7
-sharp	[=BFA@Y
+sharp	Z=BFA@Y
 shaw	KWIX5AX
 shaz	XEQX:9O
 she	>UNOOGX
 she is	>eDA:FP
-she'll	JJ?5e:L
-she's	[VZ8L?=
+she'll	JI?5e:L
+she's	ZVZ8L?=
 shed	.bUPV9I
 shed ⏎	KaP:9BP
 sheet	O998=)w
 sheet ⏎	:?E@7Hp
-sheila	MIFH7Eb
+sheila	LIGH7Eb
 shelf	?SGTb?6
 sheriff	MJN^DJ@
 shift	Ia<E5UL
-ship	EFdJDUK
+ship	DFdJDUK
 shipp	XMHV.TF
-shire	aBDZ?T7
+shire	bBDZ?T7
 shire of	m<GT:C9
 shirt	a>FMZ@.
-shoe	F0T[JTS
+shoe	G0T[JTS
 shop	Ri@K6R<
 shop .	Og@=4a0
 shop by	PbC;@O6
-shop with	aaHF=G=
+shop with	aaHF=G<
 shop ⏎	>]>XV@E
 shopp with	4GER_=Q
 shopper	MRFX:RO
 short	J@J[@:b
-short .	aJU;ACP
+short .	aIU;@CP
 short sleev	99LHEAm
 shortfall	b>I;@HQ
 shorthold	?]FIGMN
 shorthold tenancy	?]FIGMN
-shot	=jK=D<D
-should	DD=oA:R
+shot	=jL=D<D
+should	DD=oA:Q
 should a	KXI>_EF
 should arrive	=INcBJR
 should be	B6GkH+[
@@ -20505,12 +20529,12 @@ show your	>UJ;RPV
 show ¤	K?K?HC_
 shown	W;D6aKQ
 showroom	AaIEJ[@
-shri	MH@]QBG
+shri	MH@]RBG
 shut	ZEUMG0W
-shut at	^<E[7CH
+shut at	^<D[7CH
 shut for	aMQV@E>
 shut on	P?WCEG]
-si	OEcDEDS
+si	PEcDEDR
 si comunica	?OTTWIG
 si conclude	<cOC=FC
 si el	_NOV:J9
@@ -20518,32 +20542,32 @@ si fa	T9[GCHO
 si intende	?JbHAMX
 si la	YSSG<MM
 si le	6^TJXW=
-si ninguna	F>eMLOF
-si no	_7eC6BK
+si ninguna	F>eMLOE
+si no	a7eC6BK
 si nous	R<dB:L?
 si paga	UOB9ED^
-si prefiere	K:cWALC
+si prefiere	L:cWALC
 si prega	a?VR>IA
 si può	XNWA6GP
 si quiere	TdAFFK9
 si rinnova	<EbDPCO
-si se	X]DF?M=
+si se	Y]DF?M=
 si su	L=BG^LY
 si te	@LV@WW5
 si tiene	=7U;?Cf
-si votre	J^QW@L:
-si vous	8>o;GKY
+si votre	J^QW@L9
+si vous	9>o;GKY
 si ya	eNSH7J<
-si è	T98QSGa
+si è	T88QSGa
 siamo	>QO=OVP
 sich	GCW8EBd
 sich bitte	WJ@GELW
 sich der	C7nIUH2
 sich die	Y<XIDMP
-sich eine	eCGM7I?
+sich eine	eCGM7I>
 sich ihr	IZVFFK>
 sich ihre	RCdL@N=
-sich jeweil	[AVLQM>
+sich jeweil	ZAVLQM>
 sich mit	9IJAiLD
 sich nicht	7i6@.Ba
 sich um	G)cIALN
@@ -20558,38 +20582,38 @@ side .	=HDDBLg
 sido	FL,OV[Y
 sie am	ZF>;aAL
 sie an	T_NS:H8
-sie auf	^>PHOKA
-sie bei	T^6HFIQ
-sie bis	;:lU"e8
+sie auf	^>PHOLA
+sie bei	S^6HFIQ
+sie bis	::lU"e8
 sie bitte	TaH>F=Q
 sie brauchen	0MXOaGA
-sie das	DJcDd8;
-sie den	gGQ>/BW
-sie die	Y2_3J[I
-sie dies	gZD?9FC
-sie ein	ZDH<EAZ
+sie das	CJcDd8;
+sie den	fHQ>/BW
+sie die	Y2_3I[I
+sie dies	fZD?9GC
+sie ein	YDH<EAZ
 sie erhalten	*2>p?YN
-sie es	ZaM=7EN
-sie für	QUT?<IU
-sie ihn	cWH9:@M
+sie es	YaM=7EN
+sie für	QVT?<IU
+sie ihn	bWH9;AM
 sie ihre	:GJ=A_T
 sie im	8[IWCXK
-sie in	b?=Z5@7
+sie in	a?=[5@8
 sie innerhalb	=DHDXNb
 sie ist	VM?HODa
 sie können	Z<GEKRX
-sie mir	eKH3>@Q
-sie mit	@[W>;Z4
+sie mir	eKH3?AQ
+sie mit	@[W?;Z4
 sie müssen	0DJ][HU
 sie nicht	"<mLb@Z
 sie noch	8OB[9WZ
 sie rechtzeitig	Rd?ICK=
-sie sich	C^I3GCX
-sie sie	D_U61Ca
-sie sind	92P7VCf
+sie sich	C^I3FCX
+sie sie	D_U62Da
+sie sind	82P7VCf
 sie so	=C[d?JA
-sie spätesten	hZA3DLC
-sie uns	XKMA5H]
+sie spätesten	hZA3DLD
+sie uns	WKMA5H]
 sie weiter	ZZKK@L=
 sie ¤	m@CG>C>
 siempre	KRINaCE
@@ -20607,18 +20631,18 @@ sign .	GSaQK<H
 sign and	MK@?CQe
 sign by	%H:T6Vj
 sign for	QCC_:;V
-sign on	[1VQRPE
+sign on	a0VQRPE
 sign the	>]<PNAZ
 sign up	?GOAKn+
 signature	K?FDLaZ
 signature .	X7J<MDe
 signature :	/1O]@aV
-signature de	SLIKFa?
+signature de	TLIKFa?
 signature du	?KN?IEc
-signe	NR>W>RH
+signe	NR>W?RH
 signor	8WRbQ>B
 signor ⏎	<a>UZO@
-signora	_3YFVA>
+signora	^4YFVA>
 signora bernasconi	T<KL]NB
 signora ⏎	R9eKMN@
 signore	6F<BgK[
@@ -20634,17 +20658,17 @@ siguient	]PJITM9
 siguient .	WNOKUO>
 siguiente	C<jLT@@
 siguiente .	N>fIBG8
-siguiente :	U@QNDNW
+siguiente :	U@QNENW
 sikkema	[AG:<>a
 sile	aOJI;JW
 silke	M<VVJJT
 silver	CI<WAQa
-silver ⏎	CQH>A]L
+silver ⏎	CQH>@]L
 sim	6^S5]X%
 sim only	:QIIdDC
 simon	Ig6>A5Z
 simon rawcliffe	A^J=;Fb
-simple	E8]>TVX
+simple	E8]>TWX
 simply	6MX;RA[
 simply carri	C7iNBNW
 sin costo	:ITDSF^
@@ -20654,8 +20678,8 @@ since	YYP=.<[
 since .	WSRD<KO
 since :	dTID<GB
 since january	A9F@QGj
-since march	;WaHBCE
-since november	UVA:;@V
+since march	;WaHCCE
+since november	VVA:;@V
 since september	P8FGIMg
 since the	X[OU8D?
 since you	P]PHWL)
@@ -20664,46 +20688,46 @@ sincerely	YEaEFDO
 sincerely ⏎	EHbJOGR
 sind	YDUL5@a
 sind .	r-@7+>b
-sind bis	eFM=CKP
+sind bis	dFM=CKP
 sind december	;YYDAEF
 sind eingegangen	-JKHpKG
 sind innerhalb	=GSJKJa
 sind januari	=5Q]@ES
-sind noch	jO8?2FV
+sind noch	iO8?2GV
 sind sie	KR^FLM@
 sind wir	X=YH@JS
 sind zu	^LKS=MF
 sind ¤	hD=R4C=
 sing	LMTD9TX
-singapore	:;EK=Sk
+singapore	9;EK=Sk
 singapore ⏎	8;GPFCg
 singer	e?AB?<S
 singh	:TLAAGe
 single	KW0:e=K
-single person	G@LCeH=
+single person	G@LCeG=
 siniestro	8_M_6EJ
-sinistre	JHS]N@;
+sinistre	JHSaN@:
 sinistri	@DXb>JE
 sinistro	6>OZaHC
-sink	eFK=KH@
+sink	eFK<KH@
 sink fund	gCK?DJ?
 sino	YaDG@EE
 sino al	VaGG@EE
-sinon	ZIU?)_?
+sinon	[IU?)_?
 sinon on	M?bMGLH
-sint	EW9C_6N
+sint	EW9C_6O
 sinéad	SSNHZF?
 siobhan	PHS^2DV
 sir	OdKPC^)
 sir ⏎	@ZTZNF?
 sistema	CNFNaGJ
 sister	EG8Za;R
-sit	WPUASL,
+sit	XPUASL,
 site	=WTD+R]
 site .	DQKE@N[
 sitt	cVS2AV0
 situación	1;=:aDk
-situation	RL5DGD_
+situation	QL5EHD_
 six	JCpX.PG
 six .	a6Ea>RE
 six mois	D0vJBH6
@@ -20714,44 +20738,45 @@ sixty days	Z2cGELN
 sk	ZEK<MF[
 ski	OTGN2TN
 skiing	LPHIF@a
-skikur	j:@8;>=
-skip	e.f)IN)
+skikur	j;A8<?=
+skip	e.f)IN*
 skip the	GF]C]D<
 skoda	TgDF=F6
-skonto	hCF9I2?
+skonto	hDF9I2?
 skylark	VaJG?GV
 sl	AOK@TC[
 sleep	FDT1GcO
 sleev	99LHEAm
 sleutel	MaK5K;O
 sligo	UTI@PX@
-slip .	RJIHaH>
+slip .	QJIHaH>
 slip below	JYVE<GQ
 slip by	,<W=D=q
 slip ⏎	IFIQ9V[
 slipp	aTB;6RH
-slipper	4P@BD[a
-slot	BTY55Kb
+slipper	4P@BDaa
+slot	BTY56Kb
 slot .	J?F@DW]
 sluit	?:UE^GX
 sluiten	MJT8U=R
 sluiten wij	S>C:T>V
 slx	MiDICF<
 slx b	MiDICF<
-small	OH>dFRD
+small	OH=dFRD
 smart	T2X<REY
 smc	bEQICJI
 smedt	LSR[>H?
 smettere	EDcMFNG
 smile	^9G:.?d
+smit	]AD?Q@;
 sms	Q1SEVTW
 sms .	Y.P9QTT
 smt	@7DMPDj
 smt .	H9DOREc
 sn	ZIDB7H^
-snap	bLLATL2
+snap	bLLASL2
 snc	PVaHAJB
-sneek	RaEO6UG
+sneek	SaEO6UG
 sneek ⏎	TaJ:<W@
 so	_R=ZP5J
 so .	TM?S39[
@@ -20763,12 +20788,12 @@ so don't	f?RB:GP
 so far	i7G><BW
 so i	[PAY4X/
 so i'm	DGGY[H?
-so if	SYTAV?D
+so if	RYTAV?D
 so in	I=_K[M>
 so it	cY>T9A<
 so it's	TNCVVD5
-so jan	[AE@VFA
-so lange	R_BEFJ?
+so jan	[AE@VF@
+so lange	Q_BEFJ?
 so no	6)aYH>d
 so please	WV@1^=0
 so that	_CZI-7W
@@ -20776,7 +20801,7 @@ so that's	oS?37C8
 so the	;T<Sd=J
 so there	<ORWD@_
 so there's	9>P4]6c
-so this	fQENF;4
+so this	fRENF;4
 so we	RI5S+Ra
 so we're	DQBObB7
 so we've	RKMQ:_:
@@ -20785,9 +20810,9 @@ so you'll	V_CH:H<
 so you're	;:R][CK
 so your	ER=NC7e
 so ¤	d<GQ4=V
-so ⏎	aHGW9AC
+so ⏎	aHGW9AB
 sobre	m6N7GDD
-soc	VUIYAI>
+soc	VUHYAI>
 soccorso	IaVE=J;
 soci	R>aMIN>
 socia	7cD?KGS
@@ -20804,29 +20829,29 @@ socio :	a_@F6IM
 socio ⏎	E_EE_H8
 société	XHPL7SW
 sock	;0[6R>f
-soep	H?PD5@g
+soep	G?PD4@h
 sofa	T-<?BZb
 sofern	G*s@;HB
 sofern er	KCcMKL4
 sofia	b>@CDKQ
-sofort	OLT[?MD
-soft	VOK=SR>
+sofort	NLT[?MD
+soft	UOK=SR=
 software	_;aJ:GI
 soggiorno	7R==MY_
-sohn	H[UKW:;
-sohn ⏎	QFVSQH=
-soin	XSNZ6Y4
+sohn	H[UKX:;
+sohn ⏎	PGVSQH=
+soin	WSN[6Y4
 soin .	VINW<XD
 soin du	?@EaBa?
-soin ⏎	ZLNV@MI
+soin ⏎	[LNV@MI
 soir	S[GSKM@
-soit	kLO=M.:
-soit le	dMIKEOF
+soit	kLO=L.:
+soit le	dMIKEOE
 soit ¤	cACHU<5
-sol	QVAU;a6
+sol	PVAU<a6
 sola	VOY6@>M
 sola .	FPYE8GV
-solange	JSODW]1
+solange	JSODW]0
 solar	5E>O]d1
 solar ⏎	8UCKeN8
 sold	"B>mLdP
@@ -20838,63 +20863,63 @@ solde au	7>L<BHi
 solde de	cTHJ5C8
 solde en	NHCaPJ9
 solde précédent	IML]:NW
-solde ¤	@<@?Y1e
+solde ¤	@<@?X1e
 solder	VKL]?M=
-soldé	EWE8[DR
+soldé	FWE8[DR
 solicite	<cXB@F:
 solicitor	YLAI[7:
-solicitor ⏎	K>FTZAP
+solicitor ⏎	K>FT[AP
 solicitud	?WFZ8HT
 solidarity	:6DWY<^
 solito	I9[X;HU
 soll	9SUFaKS
-sollecito	m=Q<EB?
+sollecito	m=Q<EB>
 sollecito ⏎	jIMI8NJ
-sollte	fBJS6H8
+sollte	eBKS6H8
 solo	1^W1[QI
 solo .	VaUA*E,
-solo per	C@NEYTU
+solo per	B@NEYTU
 solution	[E[REC@
 solène	>KJ8V<a
 some	@QSKIBZ
-somebody	:Q]KNFU
-somebody else	WTL?;?W
-someone	EYF5F:]
+somebody	:Q]KNFV
+somebody else	VTL?;@X
+someone	EYF5F:^
 someone else	>e;>VCC
 someth	*fVRAGP
 somit	@g=WFH6
-somm	X4XNY=I
-somm à	gMMM>OI
-somma	U6>hD>,
+somm	Y4XNX=I
+somm à	gMML>OI
+somma	U6>hD>+
 sommation	iCHJAL?
 somme	d0AHa<1
 somme .	bLKMAHG
 somme avant	jEF>@IB
-somme de	<??IkE9
-somme est	cKIR7KC
-somme pour	iHJG7MJ
+somme de	<??IkE:
+somme est	cJIR7KC
+somme pour	iHKH7MJ
 sommer	>Q>>R7g
-sommersemester	VGHY:I@
+sommersemester	WGHY:I@
 sommersemester ⏎	dJIA>KD
-son	cR=OB8>
+son	cR=OB9>
 son terme	=][JDJ9
 son ¤	haH7/;0
-son échéance	_LJ@IMB
+son échéance	^LJ@IMB
 sonderumlage	lJI4BKA
 sonnenhang	E6A[:>a
 sonntag	F1W>>dO
-sonntag .	?=HEI_R
-sono	m_D'RF"
-sons	fWABBJL
+sonntag .	?=GEI_R
+sono	maD'RF"
+sons	fWABAJL
 sons ⏎	lPME:DE
 sonst	AIZH"VU
 sonst läuft	PDMDF^>
 sont	WTU(BTQ
-sont pas	_RGHNG3
+sont pas	_QGGNG3
 sont payabl	?KXNKXW
 sont à	X9B>4aZ
-soon	MMZ8^N;
-soon .	CXZCa>0
+soon	LMZ8^N;
+soon .	CYZCa>0
 soon as	QFXE<ZN
 soon ⏎	MCRD_G=
 sooner	UQKD>ZD
@@ -20904,14 +20929,14 @@ sorgen sie	H7@9bCS
 sorry	6IBna4M
 sorry !	>NKVdR,
 sorry .	NWJYL=H
-sorry about	ADJaLDR
-sorry for	L0?PM<c
+sorry about	ADJaKDR
+sorry for	L0?PM<b
 sorry to	9WB]V<L
-sorry we	i:L99BZ
+sorry we	h:L99BZ
 sort	w7LI?;C
 sort code	qBE:2?Q
 sort it	p6LCFE4
-sortie	EQ<O_9S
+sortie	FQ<O_9S
 sosa	GaP;XG;
 sospesa	ZB?AILa
 sospesa .	eJGEGNK
@@ -20932,10 +20957,10 @@ sozialversicherung	W;Da;C:
 sozialversicherung ⏎	@?JbGE@
 spa	[[U-*KN
 spa ⏎	aOI7.NS
-space	F_OAYH,
+space	G_OAYH,
 space .	I?OI_HB
 sparbank	PS<?5<b
-spare	57TUZOZ
+spare	57TUZNZ
 sparer	4GK9g?U
 sparkasse	>VDa13V
 sparkle	>DJ?bV?
@@ -20943,7 +20968,7 @@ speak	Xa@D?[4
 speak to	]UEFAX9
 special	M.7HMiI
 special assessment	jAJ0<BU
-special levy	YDJ?aE9
+special levy	YCJ?aE9
 specialist	B<HW@Ga
 spectacl	+o2:8<O
 spedito	RALa8H<
@@ -20952,14 +20977,14 @@ speed	W8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
-spent	@u?N56*
+spent	@u?N55*
 sperre	H><>]Ha
 sperren	lIEF6IE
 sperren wir	gKHF;JH
 sperrung	I>GINLa
 spesa	@:@DBfR
 spese	m0G+WN:
-spese .	kFEB<N@
+spese .	kEEB<N@
 spese di	h8E<JW:
 spese ⏎	WDFA]I>
 spett	PIO@KTX
@@ -20971,80 +20996,80 @@ splatnosti :	I?E?bF:
 split	a5Oa4E2
 split it	d?THEME
 sponsor	aGJ>c?-
-sport	Df=GL];
-sportcentrum	T@ZGULF
-sporten	JSAH^L?
-spot	O]H1B?Y
+sport	Ef=GL];
+sportcentrum	T@[GULF
+sporten	JSAG^L?
+spot	P]H1B?Y
 spread	j,=/Q];
 spread it	n>C>AH:
 spread the	HBKCb[8
-sprechen	>W===ZY
-spring	U@NEKYI
+sprechen	=W===ZY
+spring	U@NELYI
 spring .	D[ZD6UG
 spring term	c-AKL2K
-spring ⏎	T<?N6Qa
-spät	RFIa=IB
+spring ⏎	S<?N6Qa
+spät	RFIa=IA
 später	=ZcC:F?
 spätesten	fF_Y#C0
 spätesten .	LILd7AN
-spätesten am	]I^^%@)
+spätesten am	^I^^%@)
 spätesten ⏎	]CZK>NI
-sq	aQ;E?IX
+sq	]Q;E?IX
 sq ft	Zb>JEB7
 squad	_>GFZC6
-squar	NBJ=cH:
+squar	NCJ=cH:
 square	L?K0rC)
-sr	W<EcK;C
+sr	V<EcK;C
 sr .	V;GdB=G
 sra	?=HKaaH
 sra .	=>JKaaH
-srd	d0QUM@3
+srd	d0QUM@2
 srd ⏎	a=E>TG=
 sri	UHC=SOS
 srl	ZWIKK@C
-srl ⏎	]SCTRD8
+srl ⏎	aSCTRD8
 ssa	ZVJ6@AP
 ssa ilaria	[ZLK>HD
 ssn	@@Jd?FK
 st	S=ALY@X
-st .	WIEUI6M
+st .	WHEUH6M
 st brigid's	=PJ?WGa
 st february	A<[V[7Q
 st half	_HKBTH=
 st january	[LQI=EN
 st march	=[YG?XA
-st of	aVAA:EG
-st part	bCLGGEM
+st of	aVAB;EG
+st part	bDLGGEM
 st payment	ZLMLTI3
-st quarter	YIN<PM=
+st quarter	ZIN<PM=
 st wilfrid's	GGJKHKa
-st ⏎	MBS9QYV
-sta	ZUX@3?6
-staan	c.a?O?A
+st ⏎	MBS9PYV
+sta	YUX@3?6
+staan	c.a?O>A
 staan .	^8ZEHJS
 staat	a1RZR:5
-staat .	b?@;WMN
+staat .	a?@;WMN
 staat er	:FQZUKS
 staat het	aGCZ?KD
-staat in	SHTJVN?
-staat klaar	M?R>O>a
+staat in	SHTIVN?
+staat klaar	N?R>O>a
 staat nog	_XJ<O@*
-staat op	21[][Y=
+staat op	21[][X=
 staat uiterlijk	GEGb:HB
-stad	M^S;4AP
-stadlbauer	aWEVCF;
+stad	N^S;4AO
+stadlbauer	]WEUCF;
 stadt	T]D9P5H
 stadtbücherei	HN0/H:e
-stadtkasse	fBH<QI;
+stadtkasse	fBG<QI;
 stadtwerke	W0KH]DH
-staff	2a>SP)b
-staff train	V?VP@IX
+staff	2[>SP)b
+staff train	U?VQ@IX
 staff ⏎	<WFb6CG
 stage	]DA3]AH
 stagione	B7hJUKE
 stair	(C>M*Cv
 stairlift	C^>B@b1
-stall	A6U,Oa_
+stall	A6U-Oa_
 stamp	IL@KOSR
 stamp duty	TAT<3W^
 stampa	LZPF?II
@@ -21056,17 +21081,17 @@ stand order	R4D4_>L
 stand ⏎	YLB?FAX
 standard	1sLJN8A
 standard rate	>hKKA@:
-standard time	BbLGUMC
+standard time	AbLGUMC
 standard variable	FdGLJEE
 star	TGT>Y[5
-start	=;JCRb_
+start	>;JCRb_
 start .	VNaC6@P
 start :	)CLSW6a
 start again	U=G8G?d
 start date	AEGDaKK
 start jan	9c?ETM>
 start january	UWGN?9T
-start march	BXX<eL-
+start march	CXX<eL-
 start of	S]LD;[6
 start on	Y&JFH%p
 start ⏎	5eHGNBL
@@ -21075,13 +21100,13 @@ stat of	KaMNML=
 stata	S<;Q^CP
 state	FRGQD=]
 state pension	7>E[>Ia
-statement	B(FR>4}
+statement	A(FR>4~
 statement .	aAUX@L9
 statement as	6EMMQLa
 statement date	e6DP=ES
 statement for	OQBL/@c
 statement is	RINg7NB
-statement no	@FTMLI^
+statement no	@FTMLJ^
 statement of	ZKI@A=^
 statement period	PBK;7Je
 statement will	A:NJTBa
@@ -21093,25 +21118,25 @@ statistic	S>C=E7c
 statnik	O?Ac8AQ
 stato	NT@?S?X
 stato ⏎	Z?HGRI?
-statt	B%MIOfQ
-statt .	:5UUIWX
-statt euro	Z89>bBA
+statt	B%MJOfQ
+statt .	95UUIWX
+statt euro	Y89>bBA
 statu	5>CFe^P
 statu :	9QGVY]9
 statu ⏎	TAI1VE6
-stay	FZICM@X
+stay	GZICM@X
 stay .	:nEJAF0
 stay as	41OUB?m
 stay at	73KV8Hm
 stay in	4V]UGVH
-stay on	B[A5eC?
+stay on	C[A5eC?
 stay open	FGaJ;HO
 stay the	<5WITHe
 stay where	H3:UXCa
 stay with	AbN?,=[
 stazione	J@GFV]9
-std	G3=aZ:K
-std .	I9>aH<O
+std	F3=aZ:K
+std .	I9?aH<O
 steady	K[GR<FQ
 steed	QJfKBK6
 steel	D>LbV@;
@@ -21121,16 +21146,17 @@ steht	M7_[MLC
 steht ihnen	9@ZaQKG
 steigt	5Cd<M;]
 stellen	Wg:5E@E
-stellen sie	Bm=CAH4
-stellen u	bEBNHOH
-stellen wir	Q8J=TFX
+stellen sie	Am=CAH4
+stellen u	cEBNHOH
+stellen wir	Q8J=TEX
 stellplatz	=YmC>H)
 stempel	R]>=FCL
-stemvork	>VXMXK=
-step	X1EHDP]
-stern	hIN:BFC
+stemvork	>VYMXK=
+step	Y1EHDP]
+stern	hIN:BEC
 stesse	F?jMIL<
 stesse condizioni	HAhMJL=
+stet	TCEFAIa
 steuer	J:BNNDZ
 steueramt	V6>MV>I
 steueramt ⏎	^@E7TB8
@@ -21145,26 +21171,26 @@ sticker	RmI9F?&
 stijgt	=CeLGNG
 still	hYB0=HQ
 still be	FAGDaCI
-still got	M]BE?;T
-still have	[WR?UF4
+still got	M]BE>;T
+still have	[WR?UF3
 still haven't	ZUFD;JT
 still in	aZR>8;A
-still need	=TW@:Dc
+still need	<TW@:Dc
 still open	pR@A1C3
 still owe	VWBYCD=
 still owing	jUMB6EB
 still to	YEI=NZ9
 still unpaid	p?GI;E<
 still want	Ra7J;E]
-stillschweigend	R4jIAN:
+stillschweigend	R4iIAN:
 stilzwijgend	O1sK7I7
 stilzwijgend verlengd	[EaM>M>
-stimmen	F7OB?Ce
+stimmen	G7OB?Ce
 stitch	]:F:NDT
 stock	CIBCAkF
 stock last	EEMKNaD
 stock ⏎	S>FTGKU
-stond	>DD=hC9
+stond	>ED=hC9
 stone	R^JTPB1
 stop	Ma]"XU0
 stop .	9RR?U]E
@@ -21175,23 +21201,23 @@ stop on	Oo4,9PA
 stop the	L6cL[DK
 stop to	VKGG=]9
 stop using	A6@I<>l
-stop work	^a.D??G
+stop work	_a.D??G
 stop your	I7ZCd<7
-stopgezet	aEDJGLI
+stopgezet	aEEJGLI
 stopp	PWC:Y:H
 stopp the	U:AFQDa
 stoppen	PJ]@A?N
 stoppen .	R=EJFKb
 stopt	Rt64MK*
 stopt op	>_FLTLA
-stopt uw	Z_Q>6E8
+stopt uw	Z_Q>6F8
 stopt vanzelf	@n4G@WB
 stopzetten	M8hEEE=
 stor ⏎	T]JGMR?
 storage	cPQ(YD5
 storage unit	QNb>RH4
 storage ⏎	UE>AaAH
-store	MH@JP]J
+store	LH@JP]J
 store ⏎	TOKORR<
 storey	@=DKLJf
 storm	OJSa9JG
@@ -21202,10 +21228,10 @@ stort	i3;KI:4
 storten	v6;9A=5
 storten tegen	dFIFBKF
 story	L?E_;CQ
-str	S<@X^B9
-str .	S<@X^B9
-straat	GF8:7Za
-straat .	J=CDA^Q
+str	T<@X^B9
+str .	T<@X^B9
+straat	FF8:7Za
+straat .	I>CDA^R
 strada	A?IF?Hg
 straight	;G>VhW:
 straight to	9BKa[H=
@@ -21214,7 +21240,7 @@ strak	A6MH:aX
 strand	CGUEJQa
 strata	a>U8XB2
 strata plan	VCB<^C8
-straße	S7DIRE^
+straße	T7DIRE^
 street	@A93<dn
 street .	A1A=UTh
 street ⏎	CY;?aEH
@@ -21225,31 +21251,31 @@ string	VWTS7<J
 strip	A5C=4e[
 strom	bP@6C;L
 strom ⏎	h6<D=DO
-strookje	@7A:NRc
+strookje	A7A:MRc
 stroom	QM@WI?R
-stroom en	I>QUXIH
+stroom en	I>PUYIH
 struck	Z:DBRGU
 struggl	cAFGKU;
 struggl ?	cDKGLG?
 stub	DCLT6D_
 student	@VAaEVL
 student :	L@aGYJJ
-student award	U>KPZJE
+student award	U>KOZJE
 studenti	Pb@GBD>
 studenti ⏎	QaAHCE@
-studi	aPKE;AO
-studiedag	IA>A6Di
-studio	eMA6TF?
+studi	aPKE:AO
+studiedag	HA>A7Di
+studio	eMA5TF?
 studio dentistico	WLWDOF?
 studio legale	h6ED:FV
 study	;[F@;DZ
 stufa	^@NX@G;
 stuff	=TWY=FS
 stuk	II>0CiG
-stunden	PG4?aCX
-sturen	Ma7SR[4
-stuur	ILT/:9f
-stuurden	ELHLcOK
+stunden	PH4?aCX
+sturen	Ma7RR[4
+stuur	ILS/:9f
+stuurden	DLHLcOK
 stuurt	<MaM[G;
 su	J?HaIKW
 su abono	NeJ>WF)
@@ -21264,7 +21290,7 @@ su deuda	SJGE[K<
 su dni	8?PW6@^
 su favor	(XDm1HS
 su iban	aEVEFL?
-su pago	U=;8aHN
+su pago	T=;8aHN
 su parte	aEJUDN=
 su pensión	9EBXMCZ
 su plan	9CD<bI[
@@ -21288,17 +21314,17 @@ subito	d<KHKID
 subject	J;aM[R@
 subject :	M@bNaH3
 subject to	R9LT:ZW
-submitt	TFBD2Ab
+submitt	TGBD2Ab
 subs	l7>,[(>
 subs for	SFIEY@A
 subscriber	TVc;R:7
 subscription	a4d"[6F
 subscription .	:HB;iCF
 subscription renew	9EiL@E:
-subscription to	;XQE:@Y
+subscription to	;XQE:@X
 subscription will	a@KHXI?
-subscription ¤	k;=34AV
-subscription ⏎	VKZI9FQ
+subscription ¤	l;=34AV
+subscription ⏎	UKZI9GQ
 subsidy	>GJAkF6
 succeed	9aMA_IA
 successful	?<IQo8C
@@ -21309,15 +21335,15 @@ successivo	[@YERKA
 such	OKHC>Jb
 sud	H?aY?JU
 sue	WCJSRS:
-sueldo	JDEQaJ;
+sueldo	IDERaJ;
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
-suffit	=FiSO?E
+suffit	=FiSO?F
 suffit .	?>e[DJ<
-suffit de	[PVIAM>
+suffit de	aPVIAM>
 sugli	GOQF7L^
 suit	WNE8H.c
-suit .	IVLB6C^
+suit .	HVLB6C^
 suit :	LaBWAK<
 suite	FUcOY>%
 suite .	@SdH<N;
@@ -21328,7 +21354,7 @@ suivant :	<VUWD[8
 suivante	<QkGRH6
 sul	FBIcW5G
 sul c	9BFDhJ>
-sul conto	N0BcX>8
+sul conto	N1BcX>8
 sul retro	[WY>8EB
 sul suo	-?CjVF;
 sulla	D;[aMKI
@@ -21354,10 +21380,10 @@ summit	2JI;iVS
 summon	O5C7MRa
 summon to	T@GD:XS
 summon ⏎	;@JDKCh
-sums	E>DXWBY
+sums	F>DXWBY
 sun	)%ASF^j
 sun jan	H;DZ5P^
-sunday	Y,S@T_@
+sunday	Y,S@U_@
 sunday february	Q>WDAXR
 sunday january	Q.QO7X[
 sunita	IWD=KEa
@@ -21367,7 +21393,7 @@ sunrise	HCPFGGc
 suo	8TLkX@/
 suo abbonamento	9aQDNF2
 suo carico	_BH8NJC
-suo conto	&2CYj?P
+suo conto	%2CYj?P
 suo contratto	WRZB:I>
 suo credito	7IKa3I]
 suo debito	aCC?aL=
@@ -21386,18 +21412,18 @@ supply will	b>ICAEY
 supply ⏎	cK@:5SC
 support	'ZXm;V(
 support ⏎	RBTW?DQ
-sur	6A=jS[N
-sur la	:XaLO^4
+sur	6A=iS[N
+sur la	:X]LO^4
 sur le	H;BVWFU
-sur les	Q:LNR^>
+sur les	Q:LNQ^>
 sur notre	d@D7LGV
 sur place	5[IEBDe
 sur présentation	JIK=?e9
-sur ton	A<=b[:8
+sur ton	A<=b[;9
 sur votre	,KEsS7E
 sur ⏎	TIPaF65
 surcharge	[BJ9a>2
-surcharge ¤	ENMEdE?
+surcharge ¤	EOMEdE?
 sure	bLP;P@7
 surgeon	]EM=QIE
 surgery	;T=H=,o
@@ -21420,16 +21446,16 @@ suspensión	lGJE:LP
 suspensión del	bHJHAMS
 suspenso	aEHMENK
 suya	G8XIWMY
-sv	AAO^ZK9
-svp	bOPEAC;
+sv	A@O^ZK9
+svp	bOPEBC;
 swap	?M]4[CQ
 swap it	7]RDEDS
-sweep	He=6KY9
+sweep	He=6KZ:
 sweet	JWIdCC7
 sweet marisol's	O[J]H;?
 swept	MbM,[:6
 swim	6eM<a8A
-swimm	h68?>3a
+swimm	h78?>3a
 swimmer	]WAH?AP
 switch	)Sb;AaK
 switch off	KZ[9<QE
@@ -21438,18 +21464,18 @@ sycamore	=P]AYDO
 sydney	ZA<<BVS
 sylvie	QUOMCY@
 syndic	a=<GIAY
-syndic ⏎	ZLJW<KD
+syndic ⏎	ZLJV<JD
 system	Y?L3_>J
 szymanski	SNP[?FB
 sábado	M+cFC;]
 sábado de	E6cL8=a
 säumniszuschlag	dBK@@GB
-sé	VPb@4I2
-séanc	MC@EFEe
+sé	WPb@4I2
+séanc	NC@EFDd
 séance	_AGD4Ia
 sécurité	D[Y=XO7
 séjour	OeAEF9I
-séjour du	XBKS0FZ
+séjour du	YBKS0FZ
 séjour ⏎	H[FQVB6
 série	?hQG=CB
 sérénité	=YaGEH=
@@ -21457,55 +21483,55 @@ sì	LTVELT6
 sì ⏎	D6fMIMN
 sí	:HYCTST
 söhne	0]HU[GJ
-süd	BY9XQCV
-süd ⏎	DVCZ8GV
-t	;EFOVP[
-t .	8M<PkGR
+süd	AY9XRCV
+süd ⏎	DWCZ8GV
+t	:EFOVQ[
+t .	8N<PkGR
 t a	;J_HWJJ
-t e	Z@GFJLW
-t m	BDQX+_X
-t ⏎	8FDY=4k
+t e	Z@HFKLW
+t m	ADQX+_Y
+t ⏎	8FDY=4j
 ta	MVE2q",
 ta !	D_H<Z:=
 ta carte	PSLK]D;
 tab	]9J7SDW
 tabaccheria	a>@a8G;
 tabl	M>BFUXT
-table	jBFA&^M
+table	iBFA&^M
 table .	@YJVHZ9
 tableau	:QCAQQW
 tablet	9[O@UBW
-tacitamente	GQaL?L>
-tacitamente .	ELaOFNG
+tacitamente	GRaL?L>
+tacitamente .	DLaOFNG
 tacite	BN^MQJ>
 tacitement	LIbMRM8
-tacitement .	RSXNFN@
+tacitement .	RSXNFN?
 tacitement pour	P8gOKOG
 tacito	6dUH9H<
 tacito rinnovo	:aYJ@JA
 taco	@?XB>aO
 tae	9:GEXV^
 tag	>^UEIOD
-tag der	JUTY@J@
+tag der	JUSY@J@
 tag herr	MP<YLHS
 tag ⏎	;a:<QWG
 tage	_+dU:KK
-tage netto	aGH?8EW
+tage netto	bGH?8EW
 tage vorher	;=aHHZM
 tage zu	^FI[@IC
 tage ⏎	K6^VR?R
 tagen .	>[WXNH6
 tagen ab	iIACCK<
 tagen mit	bKQLDNF
-tagen nach	eFSH>MC
-tagen ohne	QJF>UKY
+tagen nach	eFSG>MC
+tagen ohne	QJE>UKY
 tagen zu	OVOE9LZ
 tagliando	XS@;4BW
 tags	EYHD_F9
 taille	c=PU49P
-take about	?XMFAYR
+take about	?XMFAYQ
 take away	EaJKYW6
-take five	JaHFHFI
+take five	KaHFHFI
 take it	N@O&SKb
 take notice	aSH@@FM
 take off	^FSJ:XL
@@ -21516,7 +21542,7 @@ take us	aNLDEC@
 take you	[@hP.:S
 take your	QQOOC9W
 take ¤	ENZ4V5R
-taken	.MB?p@_
+taken	.LB?p@_
 taken .	4RK?aaE
 taken by	.[<He>T
 taken from	F+IQE?l
@@ -21536,29 +21562,30 @@ también	NI@]Ma:
 tamm	IaD=ECN
 tamm ⏎	Q[F?JGO
 tan	QLK<;Va
-tandartspraktijk	NDP@aG>
+tandartspraktijk	NCO@aG>
+tandartspraktijk de	OEH@_GB
 tank	T>=)UYX
-tanneur ⏎	B?PFWFb
-tante	SE7:15p
+tanneur ⏎	B>PFWFb
+tante	RE7:15p
 tanto	JTUHWM<
-tanvi	UW0^Q<9
-tap	TQ75PQR
+tanvi	UW0^Q<8
+tap	TQ66PQR
 taquilla	DSTG7GZ
 tard	XFZY.GB
-tard .	j<Y6LF4
+tard .	j<X6LF4
 tard le	CLX_2FQ
 tard ⏎	dVJD?MF
-tardar	d0U[*<9
+tardar	d/U[*<9
 tardar el	_5Ya/>*
 tarde	]GaT"JF
 tarde .	a@R;>@W
-tarde del	XEPO<BU
+tarde del	XEPO<AU
 tarde el	GDhP2U?
 tardi	P+TaC@T
 tardi il	>9Pa0FV
 targa	aa59O?<
 tari	h>HR>H;
-tarief .	:ZTHXIB
+tarief .	9ZTHXIB
 tarieven	PALG^F;
 tarif	:aK9NCX
 tarif de	>DQH>Fa
@@ -21575,39 +21602,39 @@ tarn	SS@T=UH
 tarrant	BLKU<aK
 tasa	]M^6IA0
 tasa de	W@G?WJ>
-tasker	@J^TR<S
+tasker	AJ^TR<S
 tasker ⏎	O[X=W;B
 tassa	r1U>-F6
-tasso	=PT:4Nb
+tasso	<PT:4Nb
 tauschen	;AWYEN[
 taux	8ZHAC.f
 taux %	9SF97:i
 taux légal	dMOI=JI
 tax	WD:RHAa
-tax %	ZWGIQH8
+tax %	YWHIQH8
 tax .	]SRa*?B
 tax and	?=LTAJe
 tax bill	QIL;HK]
 tax code	;=GP;Ff
-tax collector	cLMFCJB
+tax collector	cLMFCJC
 tax deduct	<8HK4Hm
 tax for	O^?QSD8
-tax invoice	N;G1a<K
+tax invoice	N;F1a<K
 tax office	3e=W6CW
-tax on	ReJA.?E
-tax return	P:I>MFd
+tax on	QfJA.?E
+tax return	O:I>MFd
 tax revis	MING]J@
-tax to	SDNR=MV
+tax to	RDNS=MV
 tax withheld	:GJF=Ii
 tax year	Y3MA9Ad
 tax ¤	NCHL85e
-tax ⏎	q0ADA=R
+tax ⏎	q/ADA=R
 taxable	FGLO;Jb
-taxe	]4JCZCC
-taxe d'habitation	hKMF7MG
+taxe	]4KC[CD
+taxe d'habitation	hKME7MG
 taxe de	QBRG^B7
 taxe foncière	[FE>UKB
-taxe sur	P?R@[B@
+taxe sur	Q?R@[B@
 taxe ¤	LL@E]JI
 taxe ⏎	bHQ>PIB
 taxi	BAHYZC=
@@ -21617,7 +21644,7 @@ tb	XXe7M6(
 tb ⏎	WY[CBD@
 tds	:ZKa=ID
 te	Y;WLTH;
-te betalen	e0="^<?
+te betalen	e0="]<?
 te doen	&5IRf=a
 te geven	RBcLCNE
 te la	I<YUd=.
@@ -21627,18 +21654,18 @@ te maken	dAH4MBL
 te ontvangen	69@o>X8
 te rekenen	^>?B>GU
 te schrijven	S?MHQKV
-te storten	w>?25?9
+te storten	x>?24?9
 te vas	@^BF[JC
 te veel	RZ9JW>6
 te vereffenen	XFGY8H<
 te voldoen	h9A*HT6
-te weten	OSGJ]L?
-te worden	NaGOCOE
+te weten	OSGJ^L>
+te worden	OaGOCOD
 te zeggen	;BfANC4
 te zijn	PE_D;LW
 tea	aXI7%CQ
 tea .	fRK<AB>
-tea and	:@HGEZc
+tea and	:@HGEZb
 tea room	AfQI=I>
 teacher	:DSc7WS
 team belastingen	BHHAcID
@@ -21648,30 +21675,30 @@ tear	+CD?p[@
 tear up	08LCqE<
 teatro	8XN[<FT
 technician	U;aAXHC
-technique	6]EZABL
+technique	6]DZABL
 tecnico	6/Z@<Od
 ted	b;?:[@G
-tegemoet	jLKH2JH
-tegemoet .	gMLI4KI
+tegemoet	iLKH2JH
+tegemoet .	gMLI4LI
 tegen	l?E<@LG
-tegen .	nDH;8G;
-tegen de	=FaF_JE
+tegen .	nDH;8G:
+tegen de	>FaF_JE
 tegen het	?W_OCOJ
-tegen januari	eABE:EE
+tegen januari	eABE:EF
 tegen ⏎	I7=6a=^
-teil	SIT9aF3
+teil	SIT9[F2
 teil .	D>XE^J>
 teilbetrag	V:B[4DL
-teilen	J=Gf(=S
-teilen sie	7H>YAHa
+teilen	I>Gf(=T
+teilen sie	6H>YAHa
 tejado	_=>>AAa
 tekenen	>:fG?LU
-tel	9HO;JAi
+tel	:HO;JAi
 tel .	=KM:E?g
 telecom	F[=;bFB
-telefon	JXA@NCZ
+telefon	IXA@NCZ
 telefonata	8]W?JFL
-telefonisch	EXI=MGY
+telefonisch	EXI=LGY
 telephone	;DM_<aN
 television	X;CTMa8
 telken	^&ZPXJ3
@@ -21682,16 +21709,16 @@ tell me	X0]M7>R
 tell the	1N]Y_=,
 tell us	9RbQO6N
 telt	E>gL=MK
-temp	OU5ObBE
-tempo	Q7,VU9a
-tempo fino	]-2OL<W
+temp	OU6ObBE
+tempo	R7,VU9a
+tempo fino	^-2OL<W
 tempo indeterminato	L?<FWJ_
 temporada	.XgA8DH
 temporal	Bm;FEJ5
 temporary	Ub>:8CA
-ten	ZRSAa=3
+ten	[RSAa=3
 ten instalment	W4CDcE9
-ten laatste	c>_P7:2
+ten laatste	b>_P7:2
 ten laste	eCI@9MD
 ten minut	HQP?GVV
 ten work	FS@aACL
@@ -21716,24 +21743,24 @@ tenga	K@XJSCO
 tengo	i]2;8F4
 tennant	RMUFLY;
 tennant ⏎	RMUFLY;
-tenni	XIH>J[1
-tenni club	X6<AM]6
+tenni	WIH>J[2
+tenni club	W6=AN]6
 tenth	b<O>AYE
 tenu	<MOGD[V
 tenzij	Y.TBGFZ
 tenzij u	PDFF9Ha
-ter	F3;RhBB
+ter	G3;RhBB
 tercero	HZGEK^1
 teresa	PU4]U@,
 teresa ⏎	WS9]HD:
 term	ab^4C::
-term .	9RXOU8Q
-term :	IYQ.e98
+term .	:RXOU8Q
+term :	IYQ.e99
 term and	=Q]F@GY
-term are	kGLA>AB
+term are	lGL@>AB
 term date	;9[BSDa
-term due	f;>0JD/
-term iii	_?JJTI>
+term due	e;?0JD/
+term iii	^?JJTI>
 term is	NlKECD2
 term january	LCAZ@DR
 term month	FWd@IE/
@@ -21742,20 +21769,21 @@ term term	hOOIBMG
 term to	>WRDDJO
 term ¤	~<L;'A;
 term ⏎	>ZP4^:Q
-terme	9kb8F?%
-terme :	@UXKEM>
+terme	:jb8F?%
+terme :	AUXKEM>
 terme de	@WUOMNI
-terme le	B_UMGL?
-termijn	e?m94::
-termijn van	ZNW5E?H
-termijn ¤	aIKQ8IH
-termijnbedrag	Q6MTWHA
+terme le	B_UMFL?
+termijn	m<j7050
+termijn :	i<J9:?=
+termijn van	WOX7GAI
+termijn ¤	_KKR9JJ
+termijnbedrag	P6MTWHA
 termijnen	P?=^S?:
 termijnen van	;JKYaMF
 termijnen ¤	;HDbXLG
 termin	R5A4N,j
 termin .	=Z=FGA^
-termin :	H4?7OCg
+termin :	H4?7OBf
 termina	0qZ?D66
 termina con	HJX[@LE
 termina el	6qT6E;"
@@ -21766,97 +21794,97 @@ terminada en	2>NOiH6
 terminado	ab<?=B9
 terminal	D3R?XGd
 terminant	0SJSeF3
-terminant par	5?IMgH<
+terminant par	5?INgH=
 terminat	UgR?HF+
 terminat with	IOdOMMB
 terminate	LaY?2DA
 termination	U]T=LB<
-termine	Ve]4@A3
+termine	We]4@A3
 termine :	^QMIBJ:
-termine di	aMR@EIP
+termine di	aMR@DIP
 termine le	2[a@PE-
-termine per	[7eI9L<
+termine per	[7eI9K<
 termine ⏎	LcJC8GE
 terminen	AEH=hGC
 termo	EaO<OA;
 termoidraulica	9YUAVDG
-terpstra	NYYHFE7
-terpstra ⏎	NZUHFE9
+terpstra	NYYHEE7
+terpstra ⏎	OZUHFE9
 terra	SEPa;AJ
 terrace	Ia?DFaI
 terrace ⏎	XaGBRE8
 terre	D7PA^IY
 terug	:=5nPBO
 terug .	8WLn7X%
-terug te	WHMQ=DG
+terug te	VHMQ=DG
 terug ¤	<JHeCJJ
 terugbetalen	cJS:DMH
 teruggaaf	1AIn;G=
 terza	][LD8J?
 tes	7f8A;=T
-tesorería	RBE?XJS
+tesorería	RBE>XJS
 tess	7FVH?<]
 tessera	@lF4C?N
 tessera ⏎	DcJEQI;
 tesserino	9i@F@H<
-test	Ec89#Ha
+test	Dc89#Ha
 test :	EcIMKKB
 test due	;[@B@?O
 test from	KdJNNH;
 test is	?>BDC@m
 test on	?<H[DE^
-test ⏎	Q9KDA@d
+test ⏎	P9KDB@d
 teurer	aRRDCA@
 tevoren	9SdD>FH
-texa	KbO?:>L
+texa	JcO?:>L
 text	-IXCFba
 text .	YYBP@AM
-textform	Y@QLVN<
+textform	YAQLVN<
 textform gekündigt	[FMNSO>
 textil	5]>WIDO
 th	ZPJBE>V
 th .	@5I)d4c
-th and	1Q3XFKa
+th and	1Q3XFJa
 th day	.a@B>E_
-th dec	hEJHD@?
+th dec	hEJHD@>
 th december	CE^6WSQ
 th feb	LRbE9DS
 th february	DRYaPU4
 th january	Z8YODKO
 th march	=hcK?8,
-th of	OTS1V:Q
-th so	a:Ba4>:
+th of	NTS2V:Q
+th so	b:Ba4>:
 than	cDhR)M7
-than .	YHIXIH>
+than .	ZHIXIH>
 than april	P=]_GI@
 than days	Y@cF:JI
-than december	e?EG>A[
-than february	SYEJ4MO
+than december	e?EF>A[
+than february	SYEK5MO
 than january	S9Ra3X0
-than march	Sj>DAI;
+than march	Sj>DBI;
 than that	WWQBMF8
 than the	SZVLJJ=
 than three	C:dXRKF
 than you	c1I<a@F
-than your	ZX[M9FB
+than your	ZX[M:FB
 thandeka	FeOIQK<
-thandi	m:408DX
-thank	N<>Es8D
+thandi	m:408DY
+thank	M<>Es8D
 thank !	XGMBWC=
 thank .	daEJ>D+
 thank for	>UTJWFM
-thank from	4EHCoH6
+thank from	4DHCoG6
 thank to	>9ZA3;l
 thank you	P0:HlBM
 thank ¤	oGHE5?@
 thank ⏎	EIKBeA?
 that	SmHBS;>
-that .	GmASW."
-that are	FdK[DK0
+that .	HmASW."
+that are	GdK[DK0
 that come	Nk=Q4@9
-that date	g[K6,<F
-that day	MlDN+1M
-that has	EQRGHa;
+that date	f[K6,<F
+that day	LmDN+1M
+that has	EPRGHa;
 that i	7L[9ZGW
 that is	eTLJ65H
 that it	a_*6/9a
@@ -21865,20 +21893,20 @@ that leav	W7<V6Ga
 that make	SIIA?ZP
 that morn	aR?Q=DQ
 that one	XKV>LV;
-that our	QaOB>BE
+that our	RaOB>BE
 that price	9;QEDh?
 that take	S4YBY>U
 that the	WKLL]8H
 that there	aGFUAHO
 that time	D_[:59Q
-that unles	cYCC@H8
+that unles	dYCC@H8
 that was	,1[Jg]X
 that we	XQJULN;
 that would	[XUAPF0
 that you	H>hRcB=
 that you're	/4rBZFI
 that your	HtBEDD9
-that ¤	h6WV5?5
+that ¤	h6WV5?4
 that's	WGCOhD3
 that's a	T?EYP>=
 that's all	<2>Ck@K
@@ -21888,9 +21916,9 @@ that's when	LJPFB=Z
 that's ¤	Z9Ea4K0
 the	OT;MUOW
 the above	QX?=TFM
-the account	_(BW^59
-the addres	G[NX@[6
-the agm	cR?NME9
+the account	a(BW^59
+the addres	G[NX?[6
+the agm	cS?NME9
 the agreement	?Xp9EG9
 the amount	-IS]p[=
 the annual	[LV=JGN
@@ -21899,16 +21927,16 @@ the aquarium	RII;DIV
 the arrear	;VPaYL<
 the assessment	KGJOaH8
 the association	Q<[JYH>
-the autumn	DYQX<DS
+the autumn	CYQX<DS
 the baby	8aJ[?V@
 the back	_;;/=Oc
-the balance	saA:=<+
+the balance	taA:=<+
 the bank	Q9HWcJ:
-the bar	aQKFG4J
+the bar	[QKFG4J
 the bell	G@CV[FO
 the best	NQ?R=PZ
 the bike	I@I[DJZ
-the bill	C4aMh:,
+the bill	C3aMh:+
 the bin	<@@UaG_
 the bins	G?EG[Ia
 the blue	U?TV6Aa
@@ -21918,7 +21946,7 @@ the bond	?SHNP_<
 the book	j=O@N=A
 the bottom	<][J]J:
 the box	TMaL+5T
-the branch	NV[9?XD
+the branch	NV[9>XD
 the budget	MHJ:gK;
 the build	IfFG=E:
 the cake	OCV<:Ba
@@ -21929,10 +21957,10 @@ the case	KXD9=NY
 the cash	[TGLFR<
 the certificate	TJP>QYG
 the charge	l;A7T@.
-the christma	A3[_L=Q
+the christma	B3[_L=Q
 the claim	D0>N_?a
 the clerk	k6Q?@GE
-the club	bBX<7RE
+the club	aBX<7RE
 the clubhouse	SRQU>GM
 the co	L<HMaN:
 the code	KKET=YQ
@@ -21945,25 +21973,25 @@ the contract	V6dB]E?
 the copper	?gH:a<+
 the corn	I:EX>ZS
 the cost	Y4BV]P;
-the cottage	cJIV=?;
+the cottage	cJIV<?;
 the council	,SWJUCa
 the council's	a]HBIE;
 the counter	SCSLN5U
 the country	M_?B=]2
 the county	RRG1_=G
-the course	V>>>59d
+the course	V>>>49d
 the court	[5CP]=:
 the cover	e?V@TE-
 the credit	:aRMb9+
 the crown	K=KJ_KK
-the current	AajU9F'
+the current	BajU9F'
 the cut	DAF]7Ha
-the date	JP=BaVD
+the date	IP=BaVD
 the day	RMR;Q5W
-the debt	m<F@?><
+the debt	n<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
-the desk	=pSATB,
+the desk	=pSASB,
 the difference	T=DWQD9
 the direct	YFP>WHG
 the director	:GHgCDM
@@ -21971,10 +21999,10 @@ the doctor	=QJBXI]
 the door	Z6=.EZ]
 the draw	PKDb9N4
 the driver	==Kk7EL
-the due	=FPAkJ<
+the due	>FPAkJ<
 the earliest	Z[JLLK9
 the end	TYIBO@J
-the envelope	]@HAFOU
+the envelope	]@HAFOT
 the estate	W=Ia4BB
 the even	^=G<>CV
 the extra	9YBTFBW
@@ -21988,12 +22016,12 @@ the first	iAMaHL.
 the fixed	Ga<HD@V
 the flat	Ca7P1>_
 the follow	BKE9>Vh
-the form	=IPBUUW
+the form	=HPBUUW
 the free	.Z;8[[:
-the friday	iNR7;D3
+the friday	iMR7;D3
 the fridge	Q?IS>FY
-the front	Q[RWEB6
-the full	eUOZ658
+the front	QaRWEB6
+the full	dUOZ669
 the garage	_MH=:IV
 the gate	QhN?0P=
 the good	F7XVCM]
@@ -22002,12 +22030,12 @@ the half	TQW[8?D
 the hall	[3C5R:[
 the harbour	6]XI<[9
 the health	RZF@ZD<
-the hear	b?G4HZC
+the hear	a?G4HZC
 the heat	8PQS?YS
 the hire	J]O@]@6
 the hirer	=PYKLK[
 the home	ATCK]Z7
-the hospital	WVFPI>=
+the hospital	XVFPI>=
 the hour	<aCZ?@F
 the house	MVI@SZ>
 the hut	b>KW2:N
@@ -22015,48 +22043,48 @@ the instalment	=7G7qD6
 the insurer	?dY[1C3
 the interest	H@M?EFf
 the invoice	L<I8]&R
-the issue	9GP>aCO
+the issue	:GP>aCN
 the january	?LMfALD
 the key	DWH@XJY
 the keys	Nn@NGI2
 the kitchen	E4T<VAc
-the landlord	La[;/?H
-the last	^aKAb8"
+the landlord	Ka[;/?H
+the last	]aKAb9"
 the late	U7FaMO8
-the latest	p)aU*2<
+the latest	p)aU)2;
 the law	[aJG.DD
 the lease	1[f=RBA
 the letter	<CZKdN>
 the library	W6D>:UV
-the licence	RUZGVE,
+the licence	RUZGVD,
 the lift	/AV:3^_
-the lighthouse	:L[IOEV
+the lighthouse	:K[IOEV
 the line	Gk7C>C3
 the link	:cC@=fD
-the list	WIK5TUI
+the list	XIK5TUI
 the loan	AaPCTC=
-the lock	H_G<U:N
+the lock	H_G<U9N
 the lot	G4[8^a/
 the lower	SMUI@VH
 the machine	>QOJSDX
 the magistrat	gHLHCI;
-the mail	I<FcQB4
+the mail	I<FcQB3
 the main	>UYD>AV
 the matter	k9F>PBB
 the meet	OB=B:Ff
 the meter	GAM=VF^
-the minimum	Z<KHMLW
+the minimum	Z=KHMLW
 the miss	cGCV;LK
 the money	bXKaBK"
 the month	jE1WJP6
-the monthly	=[_INK:
+the monthly	=[aINK:
 the morn	g2CXGP9
 the mud	[<I>WBO
-the museum	FB@ATDc
+the museum	FB@ATDd
 the name	Qm(OX=0
 the new	ACQUFEd
-the next	=GaXOAP
-the night	VUP5E2V
+the next	<GaXOAP
+the night	WUP5E2V
 the notice	VEI:aE<
 the number	agNC9L%
 the office	IIgTL,M
@@ -22076,20 +22104,20 @@ the pass	GcaF5C3
 the pay	I7LLa>N
 the payment	A<LcFAP
 the penalty	eDH?PDK
-the period	OR=<UIS
+the period	OR==UIS
 the person	V?MRJJ[
 the phone	dYCU&5G
 the place	aFUVBJ8
 the plan	*cSVD=K
 the plant	RCG<^>Q
 the policy	b=TVRD4
-the pool	ZNI@TAJ
-the porch	ATD>QEV
+the pool	[NH@TAJ
+the porch	ATD=QEV
 the portal	>URAEG[
 the position	GEMDLLa
-the post	.;@fcPM
+the post	.;@fcQM
 the premium	UGKQ;J_
-the presence	?@PIEKe
+the presence	??PIEKe
 the present	^LWJ@M>
 the price	<5_?IhE
 the property	8U^=SJS
@@ -22097,42 +22125,43 @@ the public	S^BARO8
 the rate	PIaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
-the red	GT@GYFT
+the red	HT@GYFT
 the reference	O[C>OAR
 the register	>YGB[FT
 the registrar	F?LKILc
 the remain	mE^3<9.
 the reminder	4AQ=mGO
-the renewal	@:rBW<&
+the renewal	A:rBW<&
 the rent	U:]Y0E[
-the rest	fGI<GDN
+the respondent	JAK]A@Q
+the rest	fGI<GDM
 the reverse	_XNIEH@
 the right	[7L[6I[
 the road	YY:B<AQ
 the roof	?AIKO;i
 the room	]ZC@BAF
-the said	^JO<?KZ
+the said	_JO<?KZ
 the salt	4GIL5Qi
 the same	LJUCT@T
 the scaffold	:GQADPa
 the scheme	RJ^O.CN
 the school	g9H7[7D
-the season	[<V=LKU
+the season	[=V=LKU
 the second	_,RY9?N
 the secretary	1cLCDGU
 the sender	aAL6?>a
 the service	XTYHCI9
 the shed	HYXAYC3
-the sheet	aXCDGB@
+the sheet	aXDDGC@
 the shop	^U:22FV
 the sign	<<ZPLDV
 the site	NcFDGKC
 the slip	S^N6G=M
 the slot	??YLML]
-the small	^ILKPU:
+the small	_ILKPU9
 the spot	Q_CCT>7
 the spring	S[[;PJ2
-the st	fK<N,8N
+the st	fL<N-8N
 the stair	0IA87?p
 the standard	=cSJAI<
 the statement	]AJC_F<
@@ -22143,13 +22172,13 @@ the system	_9X@CHS
 the table	[<RVGEG
 the tax	Sj<)88K
 the tea	TZJE:=S
-the team	ATYLXV:
+the team	@TYLXV:
 the tenancy	4SaIVGI
 the tenant	5aa3XFM
 the term	1aeB:FI
 the test	hHFA<>N
 the third	P7E^P@N
-the three	Y_A7[7/
+the three	Y_@7[7/
 the till	C:I=B]a
 the time	VW995AX
 the tin	O^KD:HK
@@ -22158,7 +22187,7 @@ the treasurer	Z?BBaE,
 the truste	M>Jd;AA
 the two	JM?aYCH
 the unit	DEfN6MU
-the usual	PI_Z;;F
+the usual	QI_Z;;F
 the van	X4E9YRR
 the vehicle	DCE?OFc
 the very	Y=D=TCV
@@ -22166,7 +22195,7 @@ the wait	YVU8M3E
 the wall	WGL?BYM
 the water	PNJ@aBH
 the way	O9aUJCS
-the week	f=SN;PA
+the week	f=SN;QA
 the whole	RJaRb9%
 the windscreen	@cLH@EE
 the winter	5KKB=Rc
@@ -22178,11 +22207,11 @@ the yearly	RNTF?GV
 the yellow	YUL;:@X
 the ¤	h,9Va00
 the ⏎	P/?W,bF
-theatre	4_Z?YVB
+theatre	4_Z?YVC
 theft	9RAV=Bb
 their	PBV^8,]
 their own	CaFE=FY
-theke	gY7@UC-
+theke	fZ7AUC-
 them	JcON?FI
 them by	8VHa;EP
 them for	TSSW=R9
@@ -22190,13 +22219,13 @@ them on	dO[438J
 them to	HJGZA<[
 then	ThV=A>@
 then .	]RMX>7G
-then and	^Z7<4OQ
-then be	=JPPYKS
+then and	]Z7<4OR
+then be	=IPPYKS
 then extend	E5lOMND
 then if	We7E>F=
 then it	>?b[DAI
 then monthly	XCQD4Aa
-then on	aTZ?MK0
+then on	aTZ?LK0
 then or	bVKFH>=
 then the	<X_=;AT
 then you	:^U=VGI
@@ -22210,17 +22239,17 @@ there will	9[G:>D^
 there'll	-Q6UZLV
 there'll be	-Q6UZLV
 there's	FVEJS?Y
-there's a	Xe:LI>F
+there's a	Xe:MI>F
 there's noth	%.B<[1u
-there's ¤	K_=.UGL
+there's ¤	K_<.UGL
 thereafter	^SPEIT0
 therefore	fNDOK99
-these	D[E@A/h
+these	E[E@A/h
 they	:^XKG<T
 they are	YCHIJ7^
 they were	a>KF3@]
 they'll	F]9RS0H
-they're	aR-5C[<
+they're	aR-5C[=
 thibodeau	CKL;QGb
 thibodeau ⏎	JF=>AIe
 thierry	KTO@VES
@@ -22231,12 +22260,12 @@ think	:VHN6bP
 think of	?O?EEf=
 third	TMO[:DK
 third instalment	bCLGDIH
-thirty	QRQH7QT
-thirty days	]OMD:IU
+thirty	QRQI7QT
+thirty days	aOMD:IU
 this	CQI:ZdL
 this .	;[XQQHH
-this account	nIHJ9K@
-this agreement	Db=B6A[
+this account	oIHJ8K@
+this agreement	Da=B6A[
 this amount	V6I[HGG
 this because	G=_K@RT
 this bill	LGJ5aG4
@@ -22247,10 +22276,10 @@ this certificate	=FGESDe
 this contract	GLjBHJ<
 this email	X<]LRK?
 this for	W9C>]Ca
-this form	?YDCCA]
+this form	>YDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
-this in	LINYaM?
+this in	KINYaM?
 this invoice	PIMFXJ?
 this is	GD?HMOh
 this isn't	JCJ5=][
@@ -22260,7 +22289,7 @@ this message	KaIFHEA
 this month	]FVVFE0
 this month's	aEI6TGI
 this must	kJI<FK;
-this notice	XH88D?c
+this notice	XI88D?c
 this one	ZG^OZ:"
 this order	FCM2[C^
 this page	OaBC8RS
@@ -22275,49 +22304,49 @@ this sum	l:JL;G9
 this term	SECXb@1
 this text	=[DLC]9
 this th	4MDFEHk
-this time	KUVIH4V
+this time	LUVIH4V
 this to	C;Q_7C]
 this up	TQH@KY:
 this visa	HiEK>GB
 this week	F=8;OdS
 this will	=IJVZHM
 this year	X<UZa)7
-this year's	j5UFM>G
+this year's	j5UEM>G
 this ⏎	R;TE8Je
 thistle	<IUVQYQ
 thoma ⏎	F<NWVKS
-thornbury	Q@>UG7a
-those	dKDQC/L
+thornbury	Q?>UG7a
+those	dKDQC.L
 those who	Y4QZR<C
 though	Yh7?Q=0
 thought	W?H[HL@
 thousand	/FFXaZI
-three	bYPI,c/
+three	bYOI,c/
 three days	aGL[;G9
 three installment	XJNHWM@
 three month	F6q;S_5
 three week	]dT?645
-three work	I?I^GVA
+three work	H?I^GVA
 three year	5rCVG77
 threlkeld	BSHBaX9
 through	=jBDKa:
 through .	2YVOXHN
 through :	T]ED<W<
 through and	^<WDHJD
-through february	-eF9Ha:
+through february	-eF9Hb:
 through january	QUZ??WE
 through march	@e?K@>N
 through the	dLaJ9T8
 through to	=iT?FA3
 through your	8L.V_VG
-through ⏎	>XF9?Q_
+through ⏎	?XF9?Q_
 throw	49@3J^f
 thru	DWN*4iI
 thru .	A;SBRNb
 thru ⏎	=aZF>EO
-thu	C<M<FXg
-thu ⏎	I@TCIEa
-thui	%=:Y@8n
+thu	B<M<FXg
+thu ⏎	H@TCIEa
+thui	%=:Y@8m
 thur	96KQRDg
 thur jan	>3B;JAm
 thursday	a%RV>GX
@@ -22329,8 +22358,8 @@ tick	aAK9]=?
 ticket	A^D<aFH
 ticket .	HN<8U=a
 ticket :	C9FPiA5
-ticket are	XJR?;XR
-ticket de	EbHGEGC
+ticket are	XJR?;WR
+ticket de	EbHGEGD
 ticket office	LUGI[K?
 ticket will	[OGXTE8
 ticket ¤	V7=P5^J
@@ -22339,27 +22368,27 @@ tidewater	M]@8LKT
 tidwell	hR?_6;)
 tidwell fence	]OH_>H2
 tidwell ⏎	TVIZE@@
-tidy	W7?CYGX
+tidy	W7?CYGY
 tie	PIPZ3<U
 tiempo	P?I7Q[S
 tien	FgETGJ:
 tien que	:_JRO?M
 tienda	PM5-Y_L
 tienda de	NS?D:I_
-tiendra	K@MHEU[
+tiendra	J@MHEU[
 tiene	RF2cQ9V
 tiene que	Q+:aSDY
 tienen	A5OFSJf
-tient	Q<?]VB;
-tier	BIMIc<G
+tient	P<?]VB;
+tier	AJMJd=H
 tier payant	<F?=fGV
 tierarztpraxi	fRG<EH;
 tietjen	BRPX;WM
 tietjen ⏎	FTSY<Y7
 tight	]IaLHJ=
 tigli	NCHaRD>
-tijd	Ca0AG4b
-tijd .	<aIFWHH
+tijd	Ca0@G3b
+tijd .	=aIFWHH
 tijd een	GgBKHL;
 tijd ⏎	?bA@AGR
 tijdelijke	8f?G<IM
@@ -22367,19 +22396,19 @@ tijden	]ARG=LS
 tijdvak	ZBJX=JO
 til	3UK>Q@a
 tile	VX?20UX
-tiling	QGW>6aQ
+tiling	QGW>5aQ
 till	?P@FSi:
 till .	6@OP/aZ
 till february	6Y??<aE
 till march	MYFCZT4
-till the	[PIT6S=
-tilleul	@E;0CPp
-tilleul ⏎	OO7407l
+till the	[PIS6S<
+tilleul	?F;0CPp
+tilleul ⏎	NO8407l
 timbro	M<IGbLD
-time	MLDGP:b
+time	MMDGP:b
 time !	ZHI[7EL
-time .	FCS=QPa
-time :	K2H><Fk
+time .	FDS=QPa
+time :	K2G><Fk
 time ;	N:aJYMC
 time ?	Y[WGBD6
 time before	<SDDYB^
@@ -22390,13 +22419,13 @@ time of	^?HKLSJ
 time on	Sa8;_C2
 time so	aZRJCL<
 time to	UaQU7<=
-time you	Xa@MGJ>
+time you	Xa@MGJ?
 time ¤	dBK>XL9
 time ⏎	?RH^:AW
 timetable	<:SHB:j
 tin	NaA79WD
 tip	]MU7T=C
-tip :	TEVGVL?
+tip :	UEVGVL?
 tipo	=dA91@a
 tipo %	=@LB=Hf
 tipp	cHWN;OL
@@ -22405,30 +22434,30 @@ tips	7HVgEGO
 tire	=AYaBV;
 tischlerei	Q=FKFWT
 tischlerei lena	NIK;>G^
-title	Y7?M?2g
+title	Y7?M@2g
 titolare	9lKG@H5
-titolo	RPRPWF4
+titolo	SPRPWF4
 titre	L_AIV@@
 titre :	I_LJUI?
 titre de	LhCP?G/
 titulaire	Eq9J4=8
 titulaire :	FdBR@K?
 titular	>cSFGAM
-titular :	NaMO5FM
+titular :	NaMO5EM
 tl	j:A60:7
 to	KQC_>NY
 to %	;:HD?cW
 to :	DgLRH@G
-to a	XUWV1O:
-to add	V7JB7]W
+to a	YUWV1O:
+to add	V7JB7]V
 to agree	kQH?DL:
 to all	>QJC>Kl
 to am	B<WGB@e
 to and	U[h17@2
 to another	)O]:aKS
 to answer	=?BAA[c
-to any	PdJF7DL
-to appear	T?C@OXO
+to any	OdJF7DL
+to appear	T>C@OXO
 to apply	TV8NO:L
 to april	<"S-SLn
 to ask	FWVY9?H
@@ -22438,9 +22467,9 @@ to avoid	OCj3>a"
 to bank	>?Jf@JK
 to be	oOBM3C>
 to book	,Q<?9Nl
-to bring	:f<@^BH
+to bring	:f<@^CH
 to call	3Q=aSVP
-to cancel	H@iKG:N
+to cancel	H?iKG:N
 to carry	MRJE=CY
 to certify	AJKB?Bd
 to change	;JVFC6j
@@ -22456,7 +22485,7 @@ to customer	^@YEDJJ
 to date	O8KA^DR
 to days	]S^<:EG
 to dec	aW=<HM=
-to december	AP>RPUR
+to december	BP>RPUR
 to do	3+KQsFS
 to drive	MbA;4UJ
 to end	N@cB8TQ
@@ -22467,7 +22496,7 @@ to extend	Ci?HEF7
 to feb	5GVRCbL
 to february	"aHOWYG
 to fill	;5e[XI=
-to find	WJDGL_9
+to find	WJDGL_8
 to finish	JG;Ed?B
 to follow	Z=Ge5;:
 to fri	?OJFGEa
@@ -22475,7 +22504,7 @@ to friday	=GUNZNW
 to get	PV./DMa
 to give	bGdI.P1
 to go	YJ""BXh
-to hand	XMS;_K6
+to hand	YMS;_K6
 to have	kaHFAI*
 to hear	;VDBXHa
 to hold	xB=E/-:
@@ -22487,8 +22516,8 @@ to january	5_4S/UZ
 to july	^<RUM>F
 to june	PU?LEAX
 to keep	V~E::A"
-to know	D1aB@Ea
-to late	lLND>HA
+to know	D1aC@Ea
+to late	kLND>IA
 to leave	4So5X;)
 to let	aP?IRJN
 to lift	86cEaH?
@@ -22497,7 +22526,7 @@ to make	hT?6B:B
 to mar	WT=IN?N
 to march	6KT>>aY
 to may	S=@QOUW
-to me	q5T9N:.
+to me	q4T9N:.
 to member	:6EVBIg
 to midnight	ZT@G?Y;
 to month	<XR=:@W
@@ -22505,19 +22534,18 @@ to move	A6cHULV
 to mr	hF@1AAX
 to mrs	WAB>FF]
 to my	I9IBEBg
-to november	@]DSLCM
 to october	IcVGEF7
-to offer	XS?;@:[
+to offer	WS?;@:a
 to on	JMADDJc
 to other	iMA@;?C
 to our	MP8M6]S
 to pay	H:B=sO@
 to pm	M5H0LBl
-to prevent	^;[GCE9
+to prevent	^;[GCF9
 to put	L][QI:@
 to r	b=ZB>IE
 to reach	mE3W"LK
-to receive	@I@l7Z*
+to receive	@H@l7Z*
 to remain	Mj6E@JF
 to renew	SIg9?<D
 to reply	J;GG>Lj
@@ -22525,28 +22553,28 @@ to return	dFT5SK=
 to say	*ZcRWG2
 to school	ZHJHH?Y
 to see	^h0EM,@
-to sell	>bIW@a-
+to sell	?bIW@a-
 to send	=;SaaZ)
 to september	WFB^:PC
 to show	8WZi5F5
 to sign	AS[[5<K
 to somebody	TH]AC?I
-to someone	^=AKXFK
+to someone	^=AKXFL
 to st	]WC?@@M
 to start	e?ND<9W
-to stay	RqCK@9"
+to stay	RpCK@9"
 to stop	1Bq6a=<
 to take	[DLLN_2
 to tell	PaRVH<D
 to tenant	I5Nd6IT
-to that	PNB_GL6
+to that	ONB_GL6
 to the	d:MTKCK
 to this	HHGR[>W
 to those	a@D?@DS
 to us	UTb9OY/
 to use	?aHA?DK
 to vacate	;C^CeG6
-to vote	^C@LMHN
+to vote	^C@LMHO
 to whom	A:LHGMk
 to withdraw	L;BGADe
 to work	GWUZQG3
@@ -22557,22 +22585,22 @@ to ¤	Y=QLQPE
 to ⏎	HWH:0Sd
 tobia	@[GMa;7
 toca	aVJHAE:
-toch	6RaE]D4
+toch	6RaF]D4
 toch liever	DNaL@J@
-tochter	Qc<?<a7
+tochter	Qc<><a6
 toda	O]LE:EM
-toda la	OYRLEJ>
+toda la	OZRLEJ>
 todavía	Wb8^5I<
-today	EL8,Jg[
+today	EL8,Ig[
 today .	:K=5c<[
 today and	;OI>a]9
 today ¤	iILJ6GO
-today ⏎	QBK;3X^
+today ⏎	QBK;3X]
 todo	DKGaUOG
 todo el	UBOX<?T
-toe	NRMBUZ:
-toegang	FMEGTCa
-together with	7<=Q_T]
+toe	NRMBUZ;
+toegang	EMEGTCa
+together with	7<=Q_T^
 togliamo	W?EEZIA
 toi	R:Va:@P
 toitur	B@A@d[:
@@ -22591,63 +22619,63 @@ tomasz	KQ?VVDF
 tomasz ⏎	c>FQCHM
 tomato	O5]QNUL
 tommaso	?T9@YE[
-ton	?<LVcNF
-ton compte	C8EaZ:7
+ton	?<LWdNG
+ton compte	C8Ea[:7
 tonight	P_DSO=6
 tonn	DSF[V<F
 too .	PL@PH_@
 too little	7KOj>N?
-too much	g3A9<ZY
+too much	g3A9;ZY
 took	>aBDS0a
 took out	EbJIHJA
 tool	2BBQXN_
 top	]BD.?Uc
 top of	W9N[8HS
-top up	bXE,J/Q
+top up	bXE,I/P
 tope	aHZD7KM
 torch	PCDCG>c
 torna	/aKY>AJ
 torneo di	J=CHTG]
 torre	MbOA<C@
-tort	kJE7CI@
-tot	8_U:PCW
+tort	kJE7CH?
+tot	7_U:PDX
 tot .	SEY4U=K
 tot april	MYG5WBH
 tot december	=I?EfIE
-tot eind	=<_LHLQ
-tot en	OfVG>M5
-tot februari	=?iR&aK
-tot januari	V;H*U'^
+tot eind	><_LHLQ
+tot en	OfVG=M5
+tot februari	<?iR&aK
+tot januari	U;H*U'_
 tot juni	F6gWBK?
 tot maart	96R<JWi
 tot mei	>VIF[KM
 tot u	Z>]JBM@
 tot uur	EQCI0;g
 tot zes	dXIJ9MG
-tot zien	9FMCYE]
+tot zien	8FMCYE]
 tot ¤	CCbOXMJ
 tot ⏎	QYJO*/Q
 totaal	V2<7bR4
-totaal ¤	T7;%^W?
-totaal ⏎	T<O>^?;
+totaal ¤	T7;%^X?
+totaal ⏎	T<O>^>;
 total	a?CHYSH
 total .	]6<7V[/
 total :	SaS.P;B
 total a	aAJU<JP
 total amount	;[Gj6DQ
-total charg	=GK8NJf
+total charg	=GK8OJf
 total chf	l5A6J?L
 total de	H9@[VFO
 total deduction	AJNgDL5
 total due	C?JOf7L
-total eur	K?JNZBK
+total eur	J?JNZBL
 total for	]MNHPI@
 total ht	Y?MEEXN
 total payable	W]LP@M?
-total rs	Z7K9FC_
+total rs	Y7K9FC_
 total tax	EGM>?Jd
-total to	THMI*Ga
-total ttc	K6D6YaG
+total to	TGMI*Ga
+total ttc	L6D6YaF
 total ¤	h<B6NUC
 total à	cIJJMNI
 total ⏎	[%E6e3A
@@ -22655,25 +22683,25 @@ totale	U:2<cW>
 totale euro	b1A=LM?
 totale iva	VPGG6_?
 totale ¤	W+?+^V)
-totale ⏎	J7EFaS1
+totale ⏎	K7EFaS1
 touch	F@aWT?Q
 toujour	kKBKKB0
-toujour pas	iCCC>JD
-tour	eKQOEE3
+toujour pas	iCCB>JD
+tour	eJQOEE2
 tour ⏎	eEKKCN0
 tournoi	U7?FXFY
 tous	CIUQ@WW
 tous les	:CYWN[M
-tout	>[EHZXJ
+tout	>[EGZXK
 tout est	;SCIjID
-tout moment	DAPQ^V>
+tout moment	EAPQ^V=
 tout seul	Qi@BGBD
 toute	U[C9:i%
-tow	gYB<62H
+tow	gXB<62H
 toward	[B;QSa)
 toward the	h9APH7.
 towel	^8S@AIW
-tower	DSXT=RO
+tower	ESXT=RO
 town	CK@I;Kh
 town council	QMH;SEV
 town hall	HOGC5?e
@@ -22693,23 +22721,23 @@ track	UFI?SYC
 trad	ZaGMH@E
 trade	AXK,-Va
 trade in	P<E;Ag>
-trader	^HG7>a7
+trader	_HG7>a7
 trae	+IZ>XYX
 traer	d87>E:[
 traiga	Pc5P8BG
 trail	QME8YY@
 trailer	^WEBB;V
 train	5d;NLBW
-train .	=8]S^M@
+train .	=8^S^M@
 train on	@;FUa<O
-train ⏎	KX=:FTP
+train ⏎	KX=:ETP
 trainer :	FaJEGFH
-trainieren	X4BGiH3
+trainieren	W4BGiH3
 traitement	OHKOYF<
 tram	WCW>?>^
-tramite	QDIX9J[
+tramite	QEIX9J[
 tran	aN><;AV
-transaction	P4G7CFf
+transaction	O4G7CGg
 transcurrido	hCLI:NA
 transcurrido el	eFGJ>NE
 transfer	C;8hD^F
@@ -22725,7 +22753,7 @@ transfer to	OIDd(a/
 transfer ⏎	2XNCeHH
 transferable	EhKI>??
 transferable .	EhKI>??
-transferencia	fM0Z>>@
+transferencia	fL0Z>>@
 transferencia .	b?DBLLF
 transferencia a	pKJE4LF
 transferencia ante	>HLg?JF
@@ -22745,7 +22773,7 @@ trascorsi giorni	IYSM?HQ
 trascorso	gD?LBND
 traslochi	Da>C?GQ
 trasporto	I8?GWYT
-trasporto e	QFD@Q]=
+trasporto e	PFE@Q]=
 tratamiento	aAFEMJ=
 tratta	9f?D;BO
 trattenute	1BEr=C0
@@ -22753,35 +22781,35 @@ trattenute ⏎	AIJbEJ=
 trattoria	MNYV:?G
 trattoria da	MNYV:?G
 travail	Sc::Q@:
-travaux	X7LF3P_
+travaux	X7MF3P_
 travaux ¤	jNMI9LE
 travel	/xABQP7
-travel card	<gEEWD6
+travel card	;gEEWD6
 travel cover	?KSH<XY
 travel insurance	=gRDES4
 travel ⏎	JaUEVI5
 travé	F@WGKMa
 tray	@;[Y??X
-tre	LJ]aJB5
+tre	LJ]aJB6
 tre anni	B<OKXXS
 tre mesi	UK]PFE1
-tre settimane	A]PW8FO
+tre settimane	A]PW8GO
 treasurer	i<:Ib.)
 treasurer ⏎	QKM>^K<
 treasury	WGNT;LS
-treat	NX:0>aH
+treat	NY:0>aI
 treat as	aGLDJIC
-treatment	EXU/HPV
-tree	P.AKB[d
-tremblay	NRW>UE=
+treatment	DXU/HPV
+tree	P.AJB[d
+tremblay	MRW>UE=
 tremblay ⏎	[WBDUJ<
 trenta	aHSNDOH
 trenta giorni	aHSNDOH
 trente	T?UFHTS
-trente jour	Y@QFHKV
+trente jour	Y@QFHJV
 treppenhau	D>EVYSK
 tres mese	?SLUSWJ
-tres semana	X[OCBH9
+tres semana	X[OCBG9
 tres vece	]TKHNH:
 treviso	ZE@SN5O
 treviso ⏎	WLBUP<H
@@ -22793,45 +22821,45 @@ tributario	eBJDDKH
 tributi	d>GR@H;
 tributi ⏎	h>HS,H<
 tributo	X@TFRJB
-tried	nNGQ<>E
+tried	nMGQ<>E
 tried to	kYC@:@M
 trim	h@F86;P
 trimestral	8]XDBJ;
 trimestrale	UR]K>OD
-trimestre	UDO:[BG
+trimestre	TDO;[BG
 trimestre .	eDUFBH>
-trimestre :	hJHA<KA
+trimestre :	hJHA<K@
 trimestre ¤	TCB;]K8
-trimestre ⏎	L:;5WDZ
+trimestre ⏎	L;;5WDZ
 trip	Wi684%_
 trip to	fUF;?G:
 trip ⏎	XJD>8>a
 trocken	:BMaADJ
-troi	S@aXI9J
+troi	R@aXJ9J
 troi ans	VXLX;K?
 troi fois	d:KVCA+
 troi jour	BX@aONF
-troi mois	FAoCUG.
-troi rivièr	JCP:LBa
-troi semain	T=VGYT8
-troi séanc	L@DC8Ge
+troi mois	EAoCUG.
+troi rivièr	KCP:LBa
+troi semain	U=VGYT8
+troi séanc	L?CB8Gd
 troi vallé	XXIB9HP
-troi versement	aBCMEB'
+troi versement	aCDNEC(
 troisième	fJIJ?MH
 trop	Z;Nh'<0
 trop perçu	<GCl9J@
-trotz	nD?G=NI
-trotzdem	Y;]MANG
+trotz	nD?G=NH
+trotzdem	Z;]MANG
 trout	JaKLHJ?
 trouver	cTKI>D?
-trouverez	eTX;<G@
-trova	aEBKZN@
+trouverez	fTX;<G@
+trova	[EBKZN@
 truck	_Q97.a;
 truly	FaPNFL>
 trust	^c9P<D:
 trust ⏎	Pc=8BAW
-truste	U.Sa.6T
-try	TI7A:n,
+truste	U-Sa.6T
+try	SI7A:o,
 try again	_5DOO:N
 try the	V5<DAf<
 trámite	F;JNJCa
@@ -22839,16 +22867,16 @@ trámite .	;DQQPDY
 trägt	T9A?HFg
 trésor	jAHB>KD
 trésor public	jAHB>KD
-trésorier	H:X@_FH
+trésorier	G:X@_FH
 trésorière	JEHDdJ=
-tsh	L;E>IDc
+tsh	L;E>HDc
 tsv	FI0Wa?R
-tsv grün	TZ=KSLA
+tsv grün	SZ=KSLA
 ttc	O7G=^XF
 ttc ¤	P6B:RaP
-ttc ⏎	;8ILkMJ
-tu	DeZ:EBF
-tu peux	nC@DAF=
+ttc ⏎	;8HLkNJ
+tu	DeZ:EAE
+tu peux	nC?D@E=
 tu plan	BS[L@I>
 tu tarjeta	4Q_AaF;
 tu veux	@WRMWKG
@@ -22856,15 +22884,15 @@ tua	KF@JcQG
 tube	KY>CV?U
 tuck	aRL>9];
 tucson	Y:EZLF>
-tue	I?U@V=[
+tue	J?U@V=[
 tue jan	7JVG^HQ
-tues	k0U457V
-tuesday	^4NL"Ra
-tuesday february	=:ReHAN
-tuesday from	];C9;.^
+tues	k0U447V
+tuesday	^4NL"Sa
+tuesday february	=;ReHAN
+tuesday from	a;C9;/^
 tuesday january	E3Z42<l
 tuin	XMV?N=A
-tuition	pB>LH4.
+tuition	pB=LH4.
 tuition is	cIMPII=
 tuition ¤	^ENV:I=
 tuition ⏎	V?J/_F9
@@ -22872,7 +22900,7 @@ tulsa	8GLC[D_
 tun	54V_P@W
 tun .	1FAaZFT
 tunde	Y?GSUE<
-tuned	P=J=aB;
+tuned	P=K=aB;
 tuner	cBJAJJ?
 tuner ⏎	bBKAKK@
 tuning	wAK=5@;
@@ -22880,38 +22908,38 @@ tuo	?VXWD7Q
 tuo profilo	>W[HDI>
 tuoi	8SMFbG=
 turismo	U9G<YCa
-turkey	B@RUNaD
+turkey	A@RUNaD
 turn off	J6c9^5E
 turn on	K>Ca<?]
 turn up	;/^X]OP
 turnhout	Z<FDYJA
 turno	B=U?B?c
-tus	IV?UMaL
-tussen	9@NKPXX
+tus	IV?ULaL
+tussen	9@NKQXX
 tussen en	2>NRQ;^
 tutor	>4KX?Dj
 tutte	C9C>7Hl
 tutti	IAU3BY[
 tutti i	=<MDF]V
-tutto	HXF1EcG
+tutto	HXF1EcH
 tv	KDJ.PaS
 tv .	E<MLdKE
-tv licence	HH;DTaM
+tv licence	HG;DTaM
 tv ⏎	;JSES<a
-tva	a-O:7NW
+tva	a-O:6MW
 tva %	[5V7:QW
 tvac	ZCG?WKC
 twaalf	5KaVAZ:
 twaalf maanden	6LaMCZ>
 tweddle	E@LJaRP
-twee	XR@TT<E
-twee delen	O?H[N@:
+twee	XR@TS<E
+twee delen	O?H[N@9
 twee jaar	JY@VBIZ
 twee keer	a9:GVLA
 twee maanden	O1SSaGA
 tweede	n+]7?;8
 tweede helft	Y8PDWIF
-twelfth	UUE6aBL
+twelfth	VUE6aBL
 twelve	@U^X.VB
 twelve month	ILdW5<K
 twelve week	Ri?H==7
@@ -22919,18 +22947,18 @@ twenty	@V[FVBK
 twice	;>DMu7B
 twice .	8<FYiLN
 twint	N:AO_::
-two	Gh>APMJ
+two	Gh>BPMJ
 two .	U9HQ@WW
 two days	Q'HNMZ[
-two flue	N8I6b?8
-two halv	]HV:ICI
+two flue	M8J6b@8
+two halv	]HV:JCI
 two hour	=QP?A?a
 two minut	YcGGCA2
 two month	D;hC_R"
 two night	M9AXJ5a
-two of	TL^LGI;
+two of	TK^LGI;
 two part	L<I]TE>
-two payment	MTHNYB;
+two payment	NTHNYB;
 two week	I>=KaB]
 two wheeler	P_K@RE8
 two year	3x6.1QF
@@ -22938,7 +22966,7 @@ tx	Ud9S4DU
 tx ⏎	Ia=O:La
 txt	R]V:9Z;
 tyne	KOJ_<IP
-type	4~:='H6
+type	4~:='I6
 type :	;aEF;XJ
 type p	NeOOOO:
 tyre	JFK3]UJ
@@ -22950,21 +22978,21 @@ télésurveillance ⏎	DRZKRL<
 término	OXaE3F6
 tösstalstrasse	^Y><9JQ
 tú	>aL;2TY
-tür	VKYEDY3
+tür	UKYEDY3
 u	VDHUR>S
-u .	N,ZOW6O
-u a	IRE_;HC
+u .	N,ZOW6P
+u a	JRE^;HC
 u aan	_MHH2LZ
-u b	aFRGFK>
-u bent	]DE2I]M
+u b	aFSHFK>
+u bent	]DE2I]L
 u betaalt	^CK0TE=
 u bij	QFCJ?Ia
 u binnen	<QF:]HZ
 u dan	>WLB;H^
-u dat	WS^X(D@
+u dat	WS^X(C@
 u de	LaNPIC=
 u dit	s=<<-U=
-u een	PR@PNGa
+u een	PR@ONGa
 u en	M9SKWJU
 u er	7KYKZLM
 u geen	[5ME6Kb
@@ -22975,7 +23003,7 @@ u in	LVG>RAV
 u is	aMKNFNK
 u krijgt	1ZEr"9Q
 u kunt	NWO7I>S
-u mag	@FHKaNX
+u mag	@FHKbOX
 u met	DaINXO>
 u moet	fRB1U?2
 u niet	N6e<PAS
@@ -22984,18 +23012,18 @@ u ons	@R[EACL
 u ontvangt	3:PqFF=
 u op	YKL98XW
 u s	^=I52Lf
-u te	X<C?YE;
+u te	X<C?XE;
 u terug	:?C^[FB
 u tot	aTGHRK>
 u voor	HSM?_C9
 u vroeg	D7V<aGN
-u vóór	ANYCPZ?
+u vóór	ANYCPZ>
 u weggooien	>@IIfKB
 u wel	?V@CfLA
 u zelf	cb@B1E<
 u zich	PbIKBM?
 u ¤	o3;6'N^
-u ⏎	[?AV>;W
+u ⏎	[>AV>;W
 ue	=bFEGEF
 uf	e8fC7G>
 uffici	<>UHEG_
@@ -23003,49 +23031,49 @@ ufficio	PPTV@;N
 ufficio crediti	RM@EJN]
 ufficio permessi	@WELBMY
 ufficio tributi	c@ILEJ>
-ugo	UTI<9FX
-uguale	@CfNHMA
-uhr	;IID.Ay
+ugo	UTI<9FW
+uguale	?CfNHMA
+uhr	;IID.By
 uhr .	O3RLR?^
 uhr fr	LPTNWM@
-uhr im	gWBA6?D
-uhr in	V9N=@<a
+uhr im	fWBA6?E
+uhr in	T9N>A=a
 uhr ⏎	8O4R;Hf
 uit	N=[T,OY
 uit dan	iJBMANH
 uit dat	BCfKMM?
 uit de	EMUAN<Z
 uitbetaald	.<Cd5?T
-uitbetal	0>=v5>6
+uitbetal	0>>v5>6
 uiterlijk	a3V]*:L
 uiterlijk .	lKHH6LE
-uiterlijk betalen	QHL:YJH
-uiterlijk februari	cXVE-E7
-uiterlijk januari	S7ag"44
-uiterlijk mei	aBN@CIQ
+uiterlijk betalen	QHM:YJH
+uiterlijk februari	dXVE-E7
+uiterlijk januari	S8ag"44
+uiterlijk mei	aCN@CIQ
 uiterlijk op	cTEV2KD
 uiterlijk ⏎	aHI;NH?
-uiterste	g7[E?>5
+uiterste	g7[D?>5
 uiterste betaaldatum	pAE9;D@
-uiterste datum	FAa=XH?
-uitker	<<QMcA<
-uitslag	?U>=<;^
+uiterste datum	GAa=XH?
+uitker	<<QMcA;
+uitslag	>U>=<;^
 uittreksel	TA]<NEM
 uittreksel uit	=MWIGLW
 ulteriore	WGbK=MG
-ultima	TBAD9C_
+ultima	TBAD9D_
 ultimo	qNF:3@@
 ultimo giorno	eYP=.A7
-um	VC^9E=U
+um	UC^9E=U
 um :	UJ;5LF[
-um ausgleich	uCH@6I7
-um die	BURJYK8
-um ein	W=QJDKX
+um ausgleich	uDH@6I7
+um die	CURJYK8
+um ein	V=QJDKX
 um eine	F[e?@F7
 um monate	H6hINI5
-um uhr	VOME@;W
+um uhr	UONE@<W
 um überweisung	iKL=@KC
-umlage	_:@P=D?
+umlage	_:@P=E?
 umlage aufzug	X;CT@FB
 umsatzsteuer	>@H<C;f
 un	:NaUDTM
@@ -23054,16 +23082,16 @@ un abbraccio	F2V9M@^
 un abrazo	9TP:N8b
 un altro	6SeFMD3
 un an	:0g<_OP
-un anno	OQ_>PR%
+un anno	OQ^>PR%
 un año	MIkQDN"
 un bonifico	bD>@;KW
 un caro	KVLaBG<
-un chèque	NBE^KI?
+un chèque	OBE^KI?
 un cordial	DHUT[L:
-un cordiale	?NVJAMX
+un cordiale	>NVJAMX
 un coup	<SXaAG>
-un courriel	TFaMIM@
-un délai	LFWJ;L^
+un courriel	UF_MIM@
+un délai	MFWJ;L^
 un mes	S<ZBDFW
 un mese	Ie<CCFW
 un mois	N2RNI[U
@@ -23076,14 +23104,14 @@ un préavi	N:hLIM?
 un rappel	DA?ZTKW
 un saldo	^YBT2K6
 un saludo	QW:LaEF
-un solde	SJF_0LR
+un solde	SJF_1LR
 un virement	UEFY=@C
 una	LYZF=a9
 una antelación	HFfOEOL
 una mail	Z@VLFLF
 una settimana	U7[EOFM
 una telefonata	<TWD>HS
-una vez	^7<Q?Ja
+una vez	^7;Q?Ja
 unabhängig	cDDUBN?
 unas seis	SXILUM?
 unbefristet	L:IJWMb
@@ -23093,32 +23121,32 @@ unchang	>BQaCFV
 uncle	7KC]FST
 und	KiBK9QL
 und .	MHC<T[J
-und am	>PXTWAF
+und am	=PXTWAF
 und androhung	aLBMFOM
 und danach	@ZUKCNI
 und das	_VH?:KS
 und den	PBEH^M@
-und der	]MZBSI4
+und der	]MYBSI4
 und die	L>a8]EI
 und endet	Ga@IIXH
 und frau	S?TLCOW
-und geht	?PaKHLE
-und ist	QFfCNGF
-und mieter	NJ@HHNa
+und geht	@PaKHLE
+und ist	PFgCNGF
+und mieter	OJ@GHNa
 und müssen	?eUEFA2
 und sie	<S]EJa;
 und uhr	1NPa:BP
 und verlängert	R_JI<GI
-und wird	HBQ8cBP
+und wird	HBQ8cAP
 und zwar	gKR7QA+
-und ¤	eFDGJF=
+und ¤	eEDGJF=
 und ⏎	V:D??Ed
 under clause	WRIT>I?
 under section	W@VGBK[
 under the	SL5Ma4E
 under your	G>Sa@IH
-understand	d;AON@Q
-une	GaNH8NS
+understand	d;AOM@Q
+une	GaNH9NS
 une année	UMaF=H=
 une durée	@ZOGAKR
 une erreur	JGSTWG=
@@ -23126,52 +23154,52 @@ une fois	d6X=JHL
 une majoration	dLLH@NJ
 unhappy	^6KYMKH
 unica	Z];6DEK
-unico	6S:U8?d
+unico	5S:U8?d
 unidad	ENF=Fg;
 uniform	N5=3?Y_
-union	HYD=DUZ
+union	IYD=DUZ
 union ⏎	PHQ/MW]
 unione	BaTGBH@
 unique	BFQA?If
 unit	aZS3OH9
 unit .	eJXJ?H<
 unit :	aEKBIEN
-unit b	W[TCAA4
+unit b	X[TCAA4
 unit c	OGFBd>:
 unit is	Q=aKDKO
 unit stat	KbMNML=
 unit ¤	U8CECXY
-unit ⏎	Z]O>M@;
+unit ⏎	Z]O>M@<
 university	d3A@%=i
-university of	jDGD0BW
-university ⏎	B=MAELh
+university of	jDGD0AW
+university ⏎	B=M@ELh
 unles	[Yp1":B
 unles either	E9kNLK8
 unles it	XNhA3H4
 unles terminat	NBcPNNH
 unles the	dEK[0:/
-unles we	S5jF1:T
+unles we	S6jF1:T
 unles you	%j]/"JS
 unles you've	WbCB8AS
 unlimit	:]IFg@7
-unlock	NLG1NZO
+unlock	MLG1NZO
 uno	bd?@2FE
 unos	@?_FHIW
 unpaid	r3H(<^0
-unpaid .	n<CAECE
+unpaid .	n;CAECE
 unpaid after	aFGK@HG
 unpaid for	FAeOIOF
 unpaid on	eFMJ@JD
 unregister	UXIGSK@
-uns	I<_@NFa
+uns	H<a@NFa
 uns .	TZYTAK<
-uns auf	8OT=WWR
+uns auf	8OT=WVR
 uns bekannten	aONMCON
 uns bis	J<i50_E
-uns bitte	UDS[6HO
+uns bitte	UDS[6IO
 uns das	JYTUQL2
-uns den	KSAX9FR
-uns eingegangen	E=IBiL9
+uns den	JSAX9FR
+uns eingegangen	E=IAiL9
 uns im	AXRWQM?
 uns nicht	_IZC0IO
 unser	UPC+RWS
@@ -23183,23 +23211,23 @@ unserem konto	nH=B<KI
 unseren	aEU01E_
 unserer	>O;BJ>h
 unsubscribe	A?HCAh8
-unten	nR8:FHE
+unten	mR8:FHF
 unter	D;cNLFX
 unter angabe	PKIH<N[
 unter einhaltung	EEeLLO?
 unterlagen	>>GC^Ma
 unterricht	WKW>IBJ
 unterrichtsvertrag	ZVILIL@
-unterschreiben	9WTH=FY
+unterschreiben	:WTH>FY
 unterschrieben	<<OIULb
-unterschrift	_G[H?JM
-unterschrift gültig	Q@XJNMV
+unterschrift	aG[H?JM
+unterschrift gültig	R@XJNMV
 untersuchung	ab<;4IF
 untersuchung ⏎	^d@B6J3
-unterweg	H8a^BBQ
+unterweg	G8a^BBQ
 until	-iV%IaQ
 until .	Pl5EH8<
-until :	/bB><<W
+until :	0bB><<W
 until about	=:YJHFd
 until april	EEb=NGQ
 until august	?O_Z5AG
@@ -23239,9 +23267,9 @@ up so	[@HE6Kh
 up the	I=B.l4Y
 up to	>pZ3ET9
 up until	6CGVN?g
-up with	f;A@<QN
+up with	f;BA<QN
 up your	RMSS4=a
-up ¤	[;M<]G2
+up ¤	[;M<]G1
 up ⏎	bJVA%G[
 updat	2IRJWCa
 update	MCAY"a_
@@ -23255,15 +23283,15 @@ upon	Z@I-*Zg
 upper	T?R8O>^
 upright	CPD6[=Y
 ups	XQIRPP5
-upto	aHX5IU<
+upto	aHX5HU<
 ur	cJ>>2<Y
 urbana	=DXAeM@
 urbano	8bM^8C@
 uren	/QIa_DD
 urgencia	HNE@cH;
-urlaub	U;OaAB;
+urlaub	U;OaAB:
 ursina	RNVE5JY
-us .	K^8ZXS3
+us .	K^8YXS3
 us :	f<K<=Lc
 us ?	?RdJFH9
 us a	B]aH*5Y
@@ -23280,7 +23308,7 @@ us if	:b8Y8RK
 us in	-TaGUB^
 us know	1FaULIa
 us no	I1]>BIb
-us noth	=SGFZaB
+us noth	<SGFZaB
 us on	@WQZW?F
 us or	X[BYFJ<
 us otherwise	@NeGDKA
@@ -23296,32 +23324,32 @@ us with	gEKGAHA
 us within	V;ZVRJ?
 us you	438ZZMe
 us your	N8DE:We
-us ¤	i8QHCB5
-us ⏎	-=LV:ac
+us ¤	i7QHCB5
+us ⏎	,=LV:ac
 usa	5iR=<BL
-usage	h[G?<IF
+usage	h[G?<IG
 uscita	Y;O@aA9
 usd	AIE3Ol.
 use	K]U,0Aa
 use .	9NZ<UHZ
-use by	5JESYXN
+use by	5IESYXN
 use it	/j6-0D^
 use the	l(X3:7b
 use them	<jEAC>6
-use your	^:aG=I?
-use ⏎	ZSH<;@P
+use your	]:aG=I?
+use ⏎	ZSH<;@O
 used	=pHSI*B
 used .	;aNc<F@
 used up	Xa?5P;J
-used ⏎	C^ICUB>
+used ⏎	C^ICUB?
 user	F1B9_Y8
 using	GCG8[5c
 using it	TC=C@Da
 using the	E][MCJ?
 uso	O]K=RFA
-ust	Y:Y3RV2
+ust	Y:Y3SV2
 ust %	HGLCaDB
-ust .	QEWF8aB
+ust .	QEWF9aB
 usted	H:@Vh?O
 usted .	M>WW[N;
 usted no	FDFNbJ9
@@ -23337,18 +23365,18 @@ utenza	Q@A@UET
 utile	gBAD4EZ
 utr	POOO=NV
 utr ⏎	POOO=NV
-utrecht	;TF?5Ge
+utrecht	:TF?5Ge
 utrecht ⏎	?_IH@MZ
-uur	BA?A.G|
+uur	BA?A.G}
 uur .	KMOIG?Z
 uur in	>BTDE]N
 uur ¤	]EBR8XB
-uur ⏎	>:D@LGp
+uur ⏎	=:D@LGq
 uw	;LRYUGM
 uw aanvraag	YG?P7?c
-uw abonnement	MLUIXL;
+uw abonnement	MKUIXL;
 uw administratie	7WJHeH>
-uw auto	MV?K9Ka
+uw auto	MV?K9K[
 uw bank	99LaeD<
 uw betal	6WB7lB9
 uw contract	Lga97I5
@@ -23361,20 +23389,21 @@ uw reken	0K7xQ<*
 uw straat	=9E>?a[
 uw verzeker	WFY91DV
 uw verzekeraar	cKMCFLJ
-uw zorgverzekeraar	bEJ>EFF
+uw woning	NTSKTN@
+uw zorgverzekeraar	bEJ>EEF
 uwe	hDL>6GL
 v	E[@JVOG
 v .	IW@VWI?
 v v	k>@B7Fa
 v ⏎	ZTH9+]=
-va	QDfEFEA
+va	QDfFFEA
 va a	X=]J@KJ
 va avanti	P4mI9I7
 va bene	E]PA<[3
 va inviata	GEeN@NI
 va pagato	h=:EQG8
 vaart	BA@Ad@O
-vacacion	E+XXO:[
+vacacion	E+XXO9[
 vacanc	>UKRPAZ
 vacat	KIAHeJ:
 vacate	;C^CeG6
@@ -23383,29 +23412,29 @@ vaccine	VIHD7>a
 vacuna	UHUC=Ea
 vado	Z8RDWH=
 vaisselle	9DHAX_=
-val	M[=U7Ga
+val	N[=U7Ga
 valable	?f>85aD
 valable du	<aAA@WI
 valable jusqu'au	DUB?CaQ
-vale	;NAFi^:
+vale	:NAFi^:
 vale fino	NaPH?@<
 vale per	<RYLVKF
-vale por	?78a4VS
+vale por	?78a4VT
 vale un	Q9LF^K?
 valencia	@GDWaNF
-valeur	EMZH2>a
+valeur	EMZH2=a
 valid	0SIDEbN
 valid after	?aFIAR>
 valid for	@X?B?I[
-valid from	?FGD[NY
+valid from	@FGD[NY
 valid thru	AdLKGQ7
 valid till	VH:6aBW
 valid to	2X3WGCN
-valid until	?aUOCV1
+valid until	@aUOCV1
 valid with	I@MKL]I
 valida	@aKC[Q6
 valida fino	Ja=ETS:
-valide	JaC@J@S
+valide	JaC@J@T
 validez	P^=?4WH
 validity	DnFJBI9
 validity :	LeMNJL>
@@ -23415,15 +23444,15 @@ validité :	HdHIEJA
 valido	EfL@CSF
 valido dal	IaJLII?
 valido fino	=hPD>V/
-valle	PaZJMA=
+valle	OaZJMA>
 valle del	RUTGRI@
-valley	XGHN8RX
-vallon	SVL=XGB
+valley	XGIN8RX
+vallon	TVL=XGB
 vallon ⏎	OJH?]JN
 vallé	PYHU8HO
-vallé ⏎	QVIU8IQ
+vallé ⏎	QVIV8IQ
 vallée	DDH;aIT
-valmont	AEHb@?S
+valmont	AEHbA?S
 valor	Y?OMT4?
 valor de	:?L9aI[
 valor ¤	O=D6_D8
@@ -23432,53 +23461,53 @@ valt	@RQ5S<Z
 valt op	9]NA=Ha
 valu	E@Oa?RJ
 valuation	I5FOMN]
-value	;S=T"[c
+value	<S=T"[c
 value ¤	aK</37_
 valuta	;&4f[6J
 valuta ⏎	5;D^c@3
 valve ⏎	aGMKNKF
 vamo	9DNEcHI
-van	IRBMaDG
-van .	=0K8dQU
+van	HRBNaDH
+van .	=0K9dQU
 van :	GRV=^H8
-van dalen	DQGSR];
+van dalen	CQGSS];
 van de	X+^9K:Z
 van december	OJPZa<+
 van der	PYTI@a0
 van deze	d@=HTLN
-van drie	LM_MIM?
+van drie	KM_MIM?
 van een	E9kD;[:
-van euro	_RUH6K5
-van februari	G9QPPCa
-van het	IcN8TEC
-van jaar	C=bMFMU
-van januari	B6Z>]QT
-van je	M=S([8a
-van mei	UH?HTNY
+van euro	_RUH6K4
+van februari	G9QPPBa
+van het	IcN8TED
+van jaar	B=bMGMU
+van januari	A6Z>]QT
+van je	M>S([8[
+van mei	UH?HSNY
 van november	a8M>XI=
-van ons	CZ6^I;W
+van ons	CZ6^H;W
 van tevoren	<PeD?FJ
 van tot	NO8V34a
 van twee	R@bNINF
 van u	]CGJVW,
 van uw	KYJ"i=1
 van wyk	XCGTaJ5
-van ⏎	7V8k,9G
-vanaf	+FRK(Yk
+van ⏎	8V8k-9G
+vanaf	+FRK(Yl
 vanaf april	L;@G?Kj
-vanaf de	XCKL?NY
+vanaf de	XCKL?MY
 vanaf februari	DHSJJ;d
 vanaf januari	6A]]1aE
-vanaf maart	3YGLAT[
+vanaf maart	3YGLATa
 vanaf uur	DBDF?@e
-vanaf zaterdag	?VXLJMC
+vanaf zaterdag	>VXLJMC
 vandaag	TJJH@NY
-vandamme	POPBWE>
+vandamme	NOPBXF>
 vane	?VVDCDW
 vanish	=mD<;96
 vanno	FUVSWL9
 vanwege	J<Z]:JQ
-vanzelf	<q:4UJC
+vanzelf	=q:4UJC
 vanzelf .	U^6=HUT
 vanzelf door	@6aK?IY
 vanzelf op	Bf1JaL>
@@ -23487,24 +23516,24 @@ variabele tarief	Aa<WYJC
 variable	/nJ><OB
 variable rate	=iHGC?>
 varifocal	F=M[[?8
-vas	?VJCaE7
-vas a	GEVKaJ=
+vas	?VICaE7
+vas a	HEVKaJ=
 vasseur	^S?VH;A
 vast	JQXE<c8
 vast .	E=_A:[Q
-vast tot	OZOJIK=
-vaste	=[PS4WL
+vast tot	PZOJIK=
+vaste	>[PS4WL
 vat	s<I<HP<
-vat %	Y?Q;[B+
+vat %	Y?Q;[A+
 vat .	FIKN[X@
 vat at	NSPK;H]
 vat return	IDL6NI_
-vat ¤	mGIGEG5
+vat ¤	mFIGDG5
 vat ⏎	mASS.Q(
 vault	9_VYHL@
 vaut	eXAB@X@
 ve	1VaTJEJ
-vecchia	R[>J>UH
+vecchia	Q[>J>UH
 vecchio	K8^G8Gb
 vece	VXCXNB.
 vecina	dBC?W<7
@@ -23519,7 +23548,7 @@ vega	NW;Z5K[
 vehicl	DZD=1=^
 vehicl ⏎	FSFC=D[
 vehicle	Dw9EK;<
-vehicle :	H]R8F?U
+vehicle :	H]R8F?T
 vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
 vehicle was	gHNHGFA
@@ -23533,7 +23562,7 @@ veit am	WVVC@JM
 vemo	9WGTOJX
 ven	?HF@U<g
 ven ⏎	B:=DZ@g
-vence	nEZ0D5"
+vence	nEZ0E5"
 vence :	=ZRJYJ@
 vence el	lGY=7A%
 vence ⏎	KTD@aCA
@@ -23542,73 +23571,73 @@ vencimento	V3@aH@>
 vencimento ⏎	_:G9MB?
 vencimiento	ZWJ0N5O
 vencimiento .	B6aZLMS
-vencimiento :	cNX3CAA
+vencimiento :	cNX2CAA
 vencimiento del	>8Q?6Bh
 vencimiento el	@UQHYMB
-vencimiento ¤	k;AG:J@
+vencimiento ¤	k;AG;J@
 vencimiento ⏎	Ia>3[;>
 vencía	8BJ=iJ?
 vendeur	9CEfSD9
 vendita	LMF67Xa
 vendredi	QE[FN<Q
-vendredi février	J?aHXJE
+vendredi février	J@aHXJE
 vendredi janvier	O8NLK?_
-venerdì	TGNBI9W
+venerdì	TGNBI9X
 venerdì .	>XaKYL?
-venerdì gennaio	VGCFG;Y
+venerdì gennaio	UGCFG;Y
 venez	69WWBAb
 vengono	=8f?aK7
-venir	NGW@2Ca
+venir	MGW@2Ca
 vent	MYOa2I?
 venta	I^RR8KI
 ventanilla	bLG6PF:
 vente	YCBW,UQ
 verandert	6aT^>H:
-verano	7JUCaTV
+verano	7JUC]TV
 verbal	Al>6?=;
 verbal ⏎	Hf=;ED:
 verbale	T%J6[=Z
 verband	RaOKEK?
 verblijf	LaBY=L?
 verboden	HXWCSK>
-verbrauch	a=?a6F4
-verbraucht	AWCZYJ=
+verbrauch	b=?a6F4
+verbraucht	AWDZYJ=
 verbruik	YGUQEE=
 verbruikt	YABY;NG
-verde	0^Y=>Oa
+verde	0_Y=>Oa
 verde .	@_OKNF?
 verde ⏎	=Z]DOI=
 verder	FO]?[A,
 vereffenen	XFGY8H<
-verein	OFaEVL4
+verein	PFaEVL4
 vereinbart	d=9?]D2
-vereinsheim	a5?^M80
+vereinsheim	[5?^M80
 vereinskonto	mE9K>M@
 verenig	Xa9J7ES
 verfahren	I=O<bD7
 verfallen	YdDC;D6
 verfällt	0i?O6P7
 verfällt am	7fLM9<7
-verfügung	UBQUC[=
+verfügung	UAQUC[=
 vergader	TENG?L[
-vergeben	Zj3KGM>
+vergeben	Zi3KGM>
 vergessen	a^FFPB4
 vergo	BRQU[G@
-vergoedt	fGK@?KG
-vergunn	8cQ?VC4
-verhoeven	WYDY8C=
+vergoedt	fGK??KG
+vergunn	7cQ?VC4
+verhoeven	VYDY8C=
 verhuur	RTC;U?K
 verhuurder	4gDAPG9
 verification	EBI?DMg
 verkauf	AF@[<d6
 verkoop	H?MHGWX
-verleng	6__?)B3
+verleng	6_a?)B3
 verlengd	OHQ9V@T
-verlengd .	MGW:Z>C
+verlengd .	MHW:[>C
 verlengd met	P@YN>NV
 verlengd tenzij	K3DGSJb
 verlengen	'iX70<?
-verlengen .	?TPHEFT
+verlengen .	?TPHEFU
 verliert	TeCHAL8
 verliert am	GfEIFL9
 verloopt	1vH=6>+
@@ -23622,20 +23651,20 @@ verlängert sich	EK^F2ET
 verlängerung	0mS<I<"
 verlängerung um	JIaLCLC
 vermeld	s>;5AF4
-vermeld van	nEG=9IC
+vermeld van	nFG=9IC
 vermieter	AMR^9DR
 vero	MUBKUX?
-verplicht	S=EIAa:
-verr	J;AP]C?
+verplicht	T=EIAa:
+verr	J;APaC?
 verrechnen	KZMa?C;
-verrechnen wir	L[OVFC?
+verrechnen wir	KaOVFC?
 verrechnet	GWMJVH:
 verrà	ZN8MYBA
 vers	MJ8WA<c
-vers le	<7BZN?e
+vers le	;7BZN?e
 versa	ZCBF<J]
 versamento	a=M"a>G
-versammlung	a>FI;B[
+versammlung	]>FI;B[
 versammlung vom	]BBJ<BX
 versand	CaC:[W<
 versare	f:>ET@/
@@ -23647,51 +23676,51 @@ versato	OH<Ga;B
 versato il	GaJ?VIB
 versato ⏎	HDIQ^I?
 verschuldigd	fEMDKK6
-versement	Y/3gQ/9
-versement .	JT?c:I:
-versement :	=EIeJKH
-versement de	b=?<6A]
-versement ¤	h>AL"@M
-versement ⏎	bBCNCB'
+versement	a-1fM/5
+versement .	IT?c:I:
+versement :	=EIeJKI
+versement de	a>?=7A]
+versement ¤	e?BM"@N
+versement ⏎	g@AM??*
 verser	~:1#59%
 verser cette	fDKG@MJ
-versi	k;8:H?8
+versi	k;8:H?9
 versichert	;h:?4AR
 versichert .	?a=B7EW
 versicherte	BaCPSD<
-versicherung	aDI9O=X
+versicherung	]DI9O=X
 versicherung ag	NWFT6HX
-versicherungsbeginn	ITTKTM>
+versicherungsbeginn	ITTKUM>
 versicherungsnummer	U>DY9CR
-versicherungsschein	DaFXLE2
-versicherungsschutz	Tb<IKI:
-versicherungsschutz mehr	Vb?LBLA
+versicherungsschein	EaFXLE2
+versicherungsschutz	Tb;IKI:
+versicherungsschutz mehr	Vb?LCLA
 versicherungsteuer	BGCHeNF
 versicherungsverein	WPRINL<
 version	;MO>]8T
-verslag	N8B?=>h
-verso	Y<[<FKY
+verslag	L8B?=>h
+verso	Y=[<FKY
 verspäteter	eHGA@JB
 verspäteter zahlung	eHGA@JB
 verspätungszuschlag	/@8<F;m
 verstraete	bDUL:NI
-verstuurd	VRI^:I=
-versé	58BpV5M
+verstuurd	URI^;I=
+versé	48BqV5N
 versé le	1NKnFC,
 versé sur	?]?[?KD
-versé ¤	BBFTC>b
-versé ⏎	=FK]aH>
+versé ¤	ABFUC>b
+versé ⏎	=FKaaH>
 versée	>G?k6P7
 verte	LZCZMH7
 vertrag	HTS8I@Y
 vertrag :	FaBHYK9
 vertrag auf	W@aODOH
-vertrag bis	:ZIJ@FS
+vertrag bis	:ZIJ@FT
 vertrag endet	Ud1HLJ/
 vertrag hat	QD=JIMa
-vertrag verlängert	8BWI<Ia
+vertrag verlängert	8BWI<I]
 vertrag zum	LPaENJ=
-vertrag ⏎	J>W=YFS
+vertrag ⏎	J>W=XFS
 vertragsbeginn	=b@:DFZ
 vertragsbeginn ⏎	?ObLTK@
 vertragsende	/XaMM;"
@@ -23699,28 +23728,28 @@ vertragsende :	8a<QTB-
 vertragsende ⏎	?LcE;A4
 vertragskonto	9[;IdFB
 vertragskonto ⏎	8a@JaGF
-verträge	^S:KHHG
+verträge	^R:KHHG
 vervaldag	a=^4N75
 vervaldag :	Z?K<TIA
 vervaldag ⏎	>BaKdKI
 vervaldatum	YQ6(S3D
-vervaldatum :	c4@@GED
-vervaldatum ⏎	K[D8VA9
+vervaldatum :	c5@@GED
+vervaldatum ⏎	K[D7VA9
 vervallen	8O<]jC6
-vervallen op	Z9Ba;K>
+vervallen op	[9Ba:K>
 vervallen ⏎	4FLRlJK
 vervalt	Oa=QU9(
 vervalt op	LgBGNF;
 vervalt ⏎	S5EYUH;
-vervangen	TBWZD<D
+vervangen	TBWZD=D
 verwacht	T5La-:]
 verwachten	j<U;.CG
 verwachten wij	kEI>5E:
 verwaltung	aFIF>GT
 verwarnung	LCG?ZHO
-verwarnung mit	nEGB<J0
+verwarnung mit	nEGB;J0
 verwarnungsgeld	K7A5b>F
-verwarnungsgeld :	THJG>NV
+verwarnungsgeld :	THJG>MV
 verwarnungsgeld ⏎	lGJE?L6
 verwendungszweck	gI;LGNI
 verwerkt	;Z>YKLX
@@ -23729,24 +23758,26 @@ very good	>cJ@[BC
 very sorry	=dATOGE
 verzeker	TXVL2AJ
 verzekeraar	YUU@JJA
-verzekerd	P_R>LD/
-verzekerd .	LaMKAK@
-verzekerde	>ZYFVJD
+verzekerd	P^R>LD/
+verzekerd .	MaMKAK@
+verzekerde	=ZYFVJD
 verzekerden	MaCG?KF
-verzekeringen	Q[a;?D,
+verzekeringen	P[a;?D,
 verzekeringen ⏎	?^TEKIF
+verzekeringnemer	@UaLFLJ
 verzend	LEC?cJ?
 verzichten	W=dIGM>
-verzoek	O6A7dAA
-verzoeken	eLGH>LI
-verzoeken u	eLGH>LI
-verzonden	SMPUC;T
+verzoek	O6A7cAA
+verzoeken	eKGH>LI
+verzoeken u	eKGH>LI
+verzonden	TMPUC;T
 verzonden ⏎	aEBJ2A[
-verzugszinsen	eKGJ@NH
+verzugszinsen	eKGJ@NI
+vessel	E^B@XCG
 vessel :	?aIEdG9
 vet	]KK?2<V
 veterinario	^?QDPHB
-veterinary	OPN0kA%
+veterinary	OPN0jA%
 veterinary clinic	DDXEbK<
 vets	R+R-W7^
 vets ⏎	V9H5Q>Y
@@ -23758,34 +23789,34 @@ via	PGFQX@M
 via de	aB:VJSL
 via dei	NTJVS?C
 via del	=cJKDK?
-via domiciliër	.CZFhLC
+via domiciliër	.CZEhLC
 via mijn	c7NA.9Q
 via roma	@?F^C<a
 viaggio	VU=_4C8
-viaje	JdA1,aB
+viaje	IdA1,aB
 vic	ZZJFFF:
 victoria	JZHA<]B
 vida	<LMQAE^
 vidal	@UFEMD_
-vidange	d>GDDHP
-video	B9R<?]Y
+vidange	d?GEDHP
+video	B9R;?]Y
 vie	:LHDBY_
 vie .	@PNJFWX
 vieja	9DQSVPV
 viejo	FaYI9J=
-viele	;Z[A=CO
-viele grüße	?PYDCIU
+viele	:Z[A=CP
+viele grüße	>PYDCIU
 vielen	FE7EZK^
 vielen dank	HH9H[LW
 viene	BMf;ZE/
 vieni	Z<IIUW:
-vient	ACaGXJ@
+vient	ACaGYJ@
 vier weken	NSVRPF:
 vier wochen	J6]=ONU
 vieren	<RNEA[P
 viern	]BV;E@Q
 viern de	^MR?GDF
-vieux	aNYNF@;
+vieux	]NYNF@;
 view	I4C8W[X
 view ⏎	_FLU;LL
 vigencia	TeX9692
@@ -23794,17 +23825,17 @@ vigencia actual	FEaNHME
 vigencia hasta	?aSJGD<
 vigente	_IcB/A0
 vigente hasta	MV_I?E:
-vignette	?cTBKG8
+vignette	@cTBKG8
 vigor	DNH?bEH
-vigor hasta	OY<E]K@
+vigor hasta	OX<E]K@
 vigore	92Z@TBb
 vijf jaar	E<S^XLJ
 villa	QWB7VBO
 village	QGD5+Cg
-village hall	QQOD:>Y
+village hall	QQOD:=Y
 ville	Gd:9MAP
 ville de	H_@:NAQ
-vin	6[Q7*9k
+vin	6[R7*9k
 vin :	?aME7KX
 vincenzo	SMOI6L^
 vincenzo ⏎	PNPJ7L^
@@ -23816,16 +23847,16 @@ violation	KBI@cD8
 vir	FHMC<Nd
 virement	a:2s*68
 virement .	YEISNE:
-virement avant	TIIY=>C
-virement du	:LMh=MD
-virer	y=A1,A3
-virtual	_>[IBKC
+virement avant	TIIY=>D
+virement du	:LMh<MD
+virer	y=A0+A3
+virtual	^>[IBKC
 viré	3EEq1C<
 viré sur	AKIg6MD
 visa	DEKEn2D
 visa ending	E:a?OE]
 visa expir	IhGK>GE
-visa on	S8T9aA6
+visa on	S8T9aA5
 visa ¤	7HLaHBa
 visa ⏎	Ta:8^<*
 visible	@aIPBII
@@ -23837,9 +23868,11 @@ visit ¤	[KOGRJ@
 visit ⏎	WeMR.1:
 visita	RTI-;QZ
 visita ⏎	HRJ?5]Q
-visite	[IQ9]67
+visite	ZIQ9]67
 visite annuelle	JGbOKOC
-visitor	LcSB/8C
+visitor	McSB/8C
+visser	YR<;CFS
+visser ⏎	YAG<<FW
 visto	aK<S7KP
 vitali	VOKa=J:
 vite	C_KIXJ;
@@ -23847,15 +23880,15 @@ vito	UCN>[FD
 viva	W?^ATF:
 vo	HLWD=F[
 voce	OGUY?HP
-vogliono	NZNI@JK
+vogliono	NZNI@KK
 voi	I4_YWV.
 voici	Q@V=NaE
 void	&]0Pd]4
 void .	c>BMMLA
 void after	1j>N5S1
-voir	:Mf?4<[
+voir	;Mf?4<[
 voiture	?XKIaLF
-vol	T5Z?Q]8
+vol	T5Z?Q]7
 voldaan	"]A"~*H
 voldaan .	FBJ>[EW
 voldaan ⏎	1cI=]AA
@@ -23863,11 +23896,11 @@ voldoen	t07'DO*
 voldoen .	LLLF@]J
 voldoen ¤	iKIA<FK
 volgen	_aEF;J6
-volgende	]&^HBRO
-volgende termijn	m=;84><
+volgende	['^JCRO
+volgende termijn	l?<95A?
 volgt	gQ=M:KN
-volgt een	hGHFANB
-volksbank	LA[U5>R
+volgt een	iGHFANA
+volksbank	LB[U5>R
 volkskasse	:c@W;DR
 volle	aaQECH>
 volledige	DHSFaMD
@@ -23881,98 +23914,99 @@ volunteer	BSHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
 vom	ABAIaQX
-vom .	D==PX^T
-vom bis	>YB.H]O
+vom .	D==PY^T
+vom bis	=ZB.H]O
 vom ist	LDNZXI;
 vom lohn	I]DRDG?
 vom ⏎	U(6HY+]
-von	J4=JgUW
-von %	aEX?CG=
+von	I4=JgUW
+von %	aEX?CG<
 von .	>QM:ABb
 von allein	Jf?LIL=
 von bis	J2PRFQc
 von der	b5Z2QAW
 von drei	XC_LFM:
-von einem	R:UKLMT
+von einem	R:UKMMT
 von eur	T/3S#^W
 von euro	H02>[bL
 von ihnen	hNT2O3%
-von ihrem	C@Q)r@-
+von ihrem	C@Q)s@-
 von ihrer	H>QT]G<
 von sech	9=iEKHM
 von selbst	5_0<O^T
 von uns	M:2PREh
 von vier	D<_MTIT
-von zwei	S;XIRMN
+von zwei	S;WIRMN
 von ¤	Q9DiSM"
 von ⏎	OKEP;E]
 voor	CEU-ZR[
-voor .	Q:aa-6L
-voor :	/LRBmBH
+voor .	Q:a[-6L
+voor :	/LRBmBI
 voor de	AZC8[<[
 voor drie	Q_KGDK=
 voor een	5eRAUR;
 voor euro	LYSL@L;
 voor februari	fWHHBK<
-voor het	S5jII<E
-voor januari	d0M)R5N
-voor je	INV=V=N
+voor het	S5jIH<E
+voor januari	c0M)R5N
+voor je	INV=V=O
 voor maart	[@LXEFK
 voor te	?<VZXNC
 voor twee	?f>GAGI
-voor u	CD]@a>O
-voor uw	6V1L[7c
+voor u	CD]?a>O
+voor uw	5V1La7c
 voor ¤	)8_2Hr"
-voor ⏎	JUB:^?=
+voor één	XU@MXNA
+voor ⏎	JUB:]?=
 voordeel	S>K_6H8
-voorhand	?PbLFL=
+voorhand	?PcLFL=
 voorjaar	I@NI;Za
 voorlopige	MHO_>KB
-voorrijkosten	U@MM[J?
+voorrijkosten	V@MM[J?
 voorschot	k;;7PA;
-voorschotten	a@HY?E<
+voorschotten	a?HY?E<
 voorstel	;c9;VYH
 voortgezet	N9iMCLC
 voortgezet .	B=gNJME
 vooruit	;]GK9M_
-vor .	SQ<<OBX
-vor dem	VCNOK@N
+vor .	SQ;<NBX
+vor dem	VCNOL@N
 vor der	9A[XM]9
 vor ende	U?VLTNA
 voranmeldung	4?G?T<f
-vorau	]CaC=F?
+vorau	]BaB=F?
 vorau .	GLaMMNH
 voraussichtlich	1FOi??V
-vorauszahlung	QKH]@K@
-vorauszahlungen	m7=KF8,
+vorauszahlung	QKH]@K?
+vorauszahlungen	m7=KG8,
 vorauszahlungen zur	fEJ9?GB
 vorauszahlungen ¤	R>AWWB3
 vorauszahlungen ⏎	nHL56AF
-vorbei	Be<TKDQ
-vorbei .	;eA[DH<
-vorgang	D?MDMLa
+vorbei	Be<SKDQ
+vorbei .	;e@[DH<
+vorgang	C?MDMLa
 vorgeworfen	[FHB9JR
 vorgeworfen am	[FHB9JR
-vorhanden	Ja@E:DN
+vorhanden	Ia@E:DN
 vorher	?CRLLG[
 vorher .	5GbG]JQ
 vorher gekündigt	F@WNJLQ
 vorher sonst	:VWJIIR
-vorig	P9QU8Fa
-vorig jaar	W?MXBKK
-vorige	jLDA?AG
-vorliegen	<2YU9WU
-vorliegen .	A5QV<XW
+vorig	Q9QU7Fa
+vorig jaar	W?MXAKK
+vorige	jLDA?AH
+vorliegen	=1YU9WU
+vorliegen .	A4QV<XW
 vorliegt	E9gCLKI
 vormittag	:XVEEFU
 vorn	ADZEaIG
-vorname	McMNNK@
+vorname	MdMNNK@
 vorschreibung	UHUARI@
 vorst	<<YEEFc
 vorstand	[.G9N:X
 vos	HMHM@Jb
 vos droit	RFJN=a;
-vos garanti	SRLDWH=
+vos garanti	SSLDWH=
 vos soin	YVKZ6KB
 vostra	=Y]E@W7
 vote	b5;;Z6Q
@@ -23981,14 +24015,14 @@ votiva	OOWITH@
 votre	9BK[aMP
 votre abonnement	KbX5>:?
 votre adhésion	@?cMXM?
-votre assurance	T<a;WFK
-votre assureur	PQMITG@
+votre assurance	U<a;WFK
+votre assureur	PQLITG@
 votre badge	GbGLCM=
 votre banque	hEGL@J>
 votre box	MLaE=DS
-votre carte	1OMaD'Z
+votre carte	2OMaD'Z
 votre charge	WQ8B]D-
-votre chèque	a<BOX>.
+votre chèque	a<BOY>.
 votre coli	F;=S;aR
 votre compte	"CC]o;N
 votre contrat	fCI2H8U
@@ -23999,91 +24033,91 @@ votre facture	a>>RQEC
 votre faveur	"BFtEG<
 votre forfait	78aJ7:Z
 votre lettre	<1h@_E4
-votre mutuelle	X?JRPL>
-votre nom	Q?VEAIZ
-votre paiement	_HF;SKA
+votre mutuelle	X?JRPL?
+votre nom	Q?UEAIZ
+votre paiement	_HF;TLA
 votre part	=8YPTSZ
 votre police	ND]LUN@
 votre prime	AHHeC?@
-votre quote	[A<a8A9
+votre quote	[A<a8A8
 votre rue	@FQJIZY
-votre règlement	]VI>MJD
+votre règlement	aVI>NJD
 votre titre	PSES?KQ
 votre virement	WZG>MI;
-votre échéancier	@DKBbIE
+votre échéancier	@CKAbIE
 voucher	<x;QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
 voulez	BId?9@Q
 vouloir	mFBG7LB
 vous	IMKc=LQ
-vous .	T5UAUER
+vous .	S6UAUES
 vous :	gEIH?KJ
-vous a	VSQ7QH7
+vous a	VTQ7QH7
 vous acquitter	cKJJCMJ
 vous attend	9T4a=SI
 vous au	T]NH?I:
-vous avez	P>NR^?F
+vous avez	O>NR^?F
 vous aviez	<=GZaH6
 vous convient	?BJFCaN
 vous devez	iCQ9<H@
 vous disposez	aJSE=MJ
-vous déménagez	J;bG[L=
+vous déménagez	J:bG[L<
 vous en	UcH:CFE
 vous est	2AKbT<a
-vous et	U<:ULHY
+vous et	U<:UMHY
 vous informon	FSaMJN=
-vous le	RaTJCN*
+vous le	RaTICN*
 vous même	iQJE2K;
 vous n'avez	DL1Pb>W
 vous ne	47a>R;a
 vous nous	^g@:D?M
 vous parviendra	I>BYVLW
-vous payez	]F_F=KE
-vous plaît	[@MW?D?
+vous payez	]F_E=KE
+vous plaît	a@MW?C?
 vous pourrez	IZ<YDaD
 vous pouvez	P>c6A5X
-vous prion	iELF7L>
+vous prion	iELE7L>
 vous préférez	@OiJ?D=
 vous recevez	BPWT?V<
 vous recevrez	:>?l:@N
-vous remercion	iCMBDB@
+vous remercion	iCMBDB?
 vous restez	JgBD8HJ
-vous sera	47=rXV5
+vous sera	57=rXV4
 vous seront	;<=i4HW
-vous trouverez	eTX;<G@
-vous y	AM_MWL7
+vous trouverez	fTX;<G@
+vous y	AL_MWL7
 vous êtes	+WI5adW
 vous ⏎	6DT9WQ_
-voyage	>S<IEJ^
+voyage	?S<IEJ^
 vr	V;DDEC_
 vraag	RGbB3V@
 vraagt u	^a>K=K?
 vragen	c@OX18J
 vragen ?	;?@aPDJ
-vragen u	gGK;<D@
+vragen u	gGK;;D@
 vreni	TRL];I=
 vriendelijke	C@ZMN[O
 vriendelijke groet	F<X@LaV
 vriendelijke groeten	BOWXTM8
-vrienden	@6f@_A:
-vrij	,;B956w
-vrijdag	^GQLI7M
+vrienden	A6f@_A:
+vrij	+;B956w
+vrijdag	^HQLI7M
 vrijdag februari	H_LLHL>
-vrijdag januari	V?SAS<T
-vrije	U=VC?Ea
+vrijdag januari	V?TAS<U
+vrije	U=VC?E[
 vroeg	K1M:dEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
 vroom ⏎	_T<648X
 vs	:YGC9Fb
-vto	_TB>FC:
-vto .	_TB>FC:
-vu	PJNT3@^
-vue	DWB>;Ja
+vto	_TB>GC:
+vto .	_TB>GC:
+vu	OJNT3@^
+vue	EWB>;Ja
 vuelta	16Nf9AZ
 vuelve	?<RFEFb
-vuoi	L6RB4_[
+vuoi	L6RB3_[
 vuole	JNhBH?+
 vve	e;?GM?P
 vystavení	q=@8%@7
@@ -24097,41 +24131,40 @@ vélo	IC=D;aW
 vétérinaire	MVUCTG8
 vétérinaire des	AYRE[I:
 vía	]ERH;KU
-vóór	]SPK,FQ
-vóór .	l;OL7B8
-vóór :	aDU@HBA
-vóór de	a?WE;K?
-vóór december	2c[8Y4E
+vóór	aSPK,FQ
+vóór .	l;OL7B7
+vóór de	a?WE;J?
+vóór december	2c[7X4E
 vóór februari	H"NV2Xf
-vóór januari	^:NO<VL
-vóór maart	ZTOR>JC
+vóór januari	]:NO<VL
+vóór maart	YTOR>JC
 vóór of	cP@S8H:
 vôtre	HQOD=H_
-vœux	X@WBKHJ
+vœux	X@WBLHJ
 w e	_>KIAMT
-w ⏎	NNaTJGB
+w ⏎	NNaTJGC
 wa	QX9AU?O
 waar	J;]T>GX
-waarborg	R_GD?F?
-waarborgsom	UW>:U?:
+waarborg	S_GD?F?
+waarborgsom	UW>:T?:
 waarde	CAU@II^
 waarvan	H?[FTGS
 waarvoor	K@EFVYQ
-wachtlijst	aL?JTDG
+wachtlijst	aL?JTDF
 wage	575qI,V
 wage on	I<KcL@2
 wagen	N6HXMSQ
 wait	O[KW5W=
 wait .	BP6HTUN
 wait for	aC<_-5M
-wait list	[aX>M50
-waiv	?8AMj<C
+wait list	[aX?M50
+waiv	?8AMj<D
 wakefield	HH=LaIY
-walk	;W;WdZ0
+walk	;V;WdZ0
 walk in	5VK?_TA
 walk ⏎	;XFC_GJ
 wall	OXK4YMB
-wallet	EQ8JFe?
+wallet	EQ8IFe?
 walt	CDC=V@b
 walter	KF@T]JQ
 wann	?LYEXGK
@@ -24141,8 +24174,8 @@ want his	cCLGEHH
 want it	]D]<S>;
 want the	[aJ7-QF
 want to	5O_;_V;
-war	CK5@k4a
-war am	L;FXBGa
+war	BK5@k4a
+war am	K;FXBGa
 ward	1L@ZC6c
 ward ⏎	<TH;8@f
 warden	NaEE;BN
@@ -24151,7 +24184,7 @@ warehouse	FF6j"aG
 waren	a1CSP?T
 warm	K^N.?7Q
 warme	aECW:JV
-warn	aVTCMB;
+warn	[VTCMB;
 warn ⏎	aWBJFKE
 warrant	bWG=DQ5
 warranty	<hN8RAA
@@ -24160,30 +24193,30 @@ warranty certificate	LhJNHI:
 warteliste	FaPLEN9
 wartezeit	BOaMGMD
 wartung	?kX<@F1
-wartungsvertrag	AaY?8D=
+wartungsvertrag	BaY?8D=
 was	:B:]iEV
 was .	b6HCJHV
 was approv	GN@h3DE
 was cancell	aA?c%GW
 was due	70BQtA;
 was for	=k@DEC9
-was grant	RfIN:A2
+was grant	RfIO:A2
 was in	[YNDBJ9
 was issu	UdG?AAA
-was last	JXZLEJ?
+was last	JXZKEJ?
 was not	^S>H?^3
 was on	37YUYI_
 was op	C>aKBJW
-was paid	b7F(L?a
+was paid	b7G(L?a
 was park	aINLIND
 was payable	JGN=YLZ
-was renew	HF0C?Fi
+was renew	GF/C?Fi
 was return	R?C?aJQ
 was taken	?O?:O]U
 was the	JaEGALY
 was to	:@LHjMD
 was ¤	J%DM?b[
-wash	3V<6QJ_
+wash	3V<6RJ_
 wash machine	:Y9FR?W
 wasn't	kYAB?A1
 wasser	W[NS8;F
@@ -24195,18 +24228,18 @@ wastewater	YIJLSN<
 wat	GB_FS<Q
 watch	'a/QbKL
 water	j*T0[*R
-water .	a6B>^=3
+water .	a6B>]=3
 water arrear	eNOC9LC
 water will	@>FID@i
 water ¤	dKA>LCD
 water ⏎	aXF:EBK
 waterschap	P?COT?P
 waterschap de	aNNW9JL
-watersysteemheff	XHK?SEJ
+watersysteemheff	XGK?REJ
 wattle	AJBOa<W
 wattle creek	F?MIWI_
-wauter	BYWDSH:
-way	UCS_O?;
+wauter	AYWDSH:
+way	UCS_O>;
 way .	MH_@^7@
 way and	>NHh8EG
 way ⏎	F7AW<XX
@@ -24216,9 +24249,9 @@ we af	HYHYPM@
 we agre	pWL5-G6
 we also	X>[^LH8
 we are	JaPP1DT
-we ask	wLO86D*
+we ask	wLN86D*
 we call	a7F;7@d
-we can	c4YE"XR
+we can	c4YD"XR
 we can't	FuHC%3I
 we cannot	Pe=Q/Y,
 we charge	ZH>J7?a
@@ -24234,7 +24267,7 @@ we do	I[S<FEU
 we don't	AiQ2K7L
 we expect	d?IIAKO
 we get	[:?A[Z6
-we give	aGI?7?Z
+we give	_GI@7?Z
 we got	@V;eGF@
 we had	WCCGbI9
 we have	U@;FoH=
@@ -24242,17 +24275,17 @@ we haven't	Z[G;>]1
 we hear	RB_O2OE
 we hebben	C6Qc]F2
 we hereby	B>LKBMi
-we het	=+lEPHT
+we het	=+lEQHT
 we hold	PQLY*:V
-we hope	1J_XP?[
+we hope	2J_XP?[
 we je	eEJG>BM
-we keep	ZRJK0<X
+we keep	ZSJK0<X
 we know	_MP>8ZJ
 we look	];=D.?i
 we mail	LBEa8HY
 we may	MjOL6W"
-we miss	X<I;>ZX
-we must	h2hF6:(
+we miss	W<I;>ZX
+we must	h2hF6:'
 we need	^=aA"CY
 we never	^FDT6=X
 we niet	bCIHZH8
@@ -24261,16 +24294,16 @@ we op	/[H9iBI
 we owe	3JNl3JP
 we paid	eAY07JV
 we pay	-7Tp19V
-we receiv	U;JGLJa
+we receiv	T;IGLJa
 we receive	YAW73Ga
 we said	VPGXJE9
 we schrijven	OQTAYH;
 we send	<AO]=H^
-we shall	]QZMR>&
-we should	WHA47V[
+we shall	]QZMR>%
+we should	WHA36V[
 we start	FTGaN6I
 we still	Q:V<6De
-we take	d<T6J?W
+we take	d<T6I?W
 we then	:ZSJBLY
 we tried	mSA<?@M
 we u	DAVNaOK
@@ -24278,7 +24311,7 @@ we were	AKEXaC<
 we will	/A^[iAB
 we wish	[3TVR<Q
 we won't	DGR1h=C
-we would	[S7=2[S
+we would	[T7=2[S
 we write	8_M?EBT
 we wrote	^XGCQF;
 we ¤	]5XFXK;
@@ -24291,7 +24324,7 @@ we'd rather	PSFGDZ?
 we'll	/1US_Pa
 we'll be	:FI=[Bc
 we'll cancel	eD9@=EX
-we'll carry	Z6WG>?W
+we'll carry	[6VG>?W
 we'll charge	"DX3w7F
 we'll collect	9VM8k@J
 we'll do	=OXH]MN
@@ -24300,16 +24333,16 @@ we'll have	f99S.=Z
 we'll hold	?J?Y=>a
 we'll keep	a3b1Y<3
 we'll pay	,UBm-TK
-we'll post	B;G@d?[
+we'll post	A;G@d?[
 we'll put	UZPNDE:
 we'll refund	CGIY9La
 we'll renew	20p@SDJ
 we'll send	D,_]COU
 we'll take	5Lg*_GK
-we'll try	]9>PM:P
+we'll try	]9>PN:P
 we'll write	V0QJCLd
 we're	M5;SUDb
-we're chang	8.Z=;:n
+we're chang	9.Z=;:n
 we're clos	DaKZZ>-
 we're in	:CM<?a]
 we're sorry	JM>fQF5
@@ -24324,72 +24357,72 @@ we've not	__CA>E;
 we've put	CXB3_UG
 we've stopp	QaBH3I^
 wear	Z6C3S1j
-weather	KE>3]7]
+weather	KE>3]8]
 weather permitt	HDG=dC?
 web	N@V[<Z@
-website	a_2EH9N
+website	]_2EH9N
 website .	^B<ENCa
 website and	Hf<MEHH
 wechseln	?WMGXLQ
-wed	M0B&Y<n
+wed	M1B'Y<n
 wed feb	S?AC=@e
-wed jan	E@T=a?W
+wed jan	E@T>a@X
 wedd	MPALB_8
-wednesday	J4XD:Ik
-wednesday february	9@JKKIg
+wednesday	I4XD:Ik
+wednesday february	:@JKKIg
 wednesday january	M4[<NJ]
 weds	a@JI6@_
 week .	7NJgFJS
 week :	T:HYCVN
 week ahead	ZJ]>T=@
-week and	>[a6N?I
+week and	>[a6N?H
 week at	YYANER2
-week before	bGW:P2A
+week before	bFW:P2A
 week end	PVK?ZB;
 week for	a>>BJb7
-week from	a]GJH@2
+week from	a]GJH@3
 week is	GgEEDH:
 week notice	LMHE8Ga
 week of	?ZTJUQE
-week so	O[>Y<BS
-week start	R:HI:Ab
+week so	OZ>Y<BS
+week start	S:HI:@b
 week to	NZ@O[O3
-week van	?LGXUH[
-week you	c?MIUN?
-week ¤	NYH6V@L
-week ⏎	IXMcD88
+week van	?LGWUH[
+week you	c>MIUN?
+week ¤	NYH6VAL
+week ⏎	IXMcC88
 week's	V=S>UAR
 weekday	ECN>ZXR
-weekend	NCQ8?eL
+weekend	MDR8?eL
 weekend .	]?H>WM@
 weekly	K0ai7RC
-weer	I>kNL8>
+weer	J>kNL8>
 weer een	X/kE;F/
 weer op	KYQSCJ<
 weet	bACGPK=
 weg	SUOK;7S
 weg .	aa7PHF9
 weg lindenhof	Y;BT@FA
-wegen	9EXOX@X
-wegen der	?SaYSF5
+wegen	9EXPX@X
+wegen der	>SaYSG5
 weggooien	3;SEpI:
 weggooien .	7=OFmJ>
 weil	TERPN?O
-weil sie	L=XXCKO
+weil sie	L=XXCKP
 weir	NU@YOGO
 weiter	6BzC>IA
 weiter .	5MdCDDP
 weiter für	?R]JH@D
 weiter jahr	Z7[F9FQ
-weitere	i6[NSB*
-weitere ankündigung	dHILAMK
+weitere	j6[NRB*
+weitere ankündigung	eHILAMK
 weitere monate	@PcJBHE
 weiterhin	c7d=:D9
 weiß	hI:TF<>
-weken	B_aRI<=
+weken	A_aRI<=
 weken van	?PkLGK5
-weken voor	J[THAF:
-wel	EQU9]ED
+weken voor	K[THAF:
+wel	DQU9]ED
 wel .	XW@EQMA
 welcome	;NLLXOZ
 welcome .	[9[CA;S
@@ -24397,15 +24430,15 @@ welcome to	4[<Z6>^
 weld	aNG^=E1
 weld llc	dQITFI3
 well	H7PaGTS
-well .	G;C[E;c
-well done	@?GhS:F
+well .	G;B[E;c
+well done	?@GhS:F
 welli	K:F@R=c
 wels	Y@@@G<Y
 wels ⏎	]BAC4=Z
 wenden	NX>K^N@
 wendy	<PGYO:S
 wenn	eDU??EN
-wenn das	dD=FBMP
+wenn das	dD<FBMP
 wenn der	m;S?:I2
 wenn er	S<BGLKc
 wenn nicht	G9ZDGZM
@@ -24415,10 +24448,10 @@ wensen !	>QWLILV
 went	5*]9lDW
 went out	@2cN]X+
 went through	<RH@iG7
-went to	51U8a?]
-wer	e[P7A?9
-wer nicht	WVVH@HB
-werd	aJRC:KT
+went to	51U7a?]
+wer	e[P7B?9
+wer nicht	WVVH@HA
+werd	bJRB:KT
 werden	IAIJMHf
 werden .	U?L:FQa
 werden am	JWSJ@NQ
@@ -24426,28 +24459,28 @@ werden ¤	YHOWBM@
 were	T.:Pg5V
 were out	Q6GKTRV
 werkdag	VFC]@ND
-werkdagen	[@bY4G3
+werkdagen	[@aY4G3
 werkdagen .	ZE]JCL@
 werken	KHE=MBb
-werken .	:aAHWNT
-werkgever	8^8GLHa
+werken .	:aAHVNT
+werkgever	7^8GLHa
 werknemer	AQBR:C[
-werkt	S]/CUa2
+werkt	R]/CUa2
 werktagen	M@YKEOZ
 werte	CX[VUB8
 wertstellung	HBDc:AB
-weserland	CS@Y:HW
+weserland	CS@Y:GW
 west	LaB;M=T
-west ⏎	BWFCN@Z
+west ⏎	BWECN@Z
 western	S3@P=]U
 wet	M@STU@N
 weten	7TVLG;V
 weten of	C6ZGHI^
 weten vóór	>RICAE^
-weten ⏎	Y@AJ]LC
+weten ⏎	Y@AJ^LC
 wettelijk	HCRbDL>
-wettelijke	XJC_9I>
-wettelijke rente	iEDGBLE
+wettelijke	XJC_9I=
+wettelijke rente	iEDGBKE
 wexcombe	OV@FUDQ
 wharf	UF[9LWA
 wharfside	FPF@QHV
@@ -24457,14 +24490,14 @@ what it	GS9BeH5
 what the	]WC>HDM
 what we	Y6U0KB]
 what you	C@NIa7h
-what you'll	;LPbMFP
-what's	PSU?IKQ
+what you'll	;LPaMFP
+what's	PSU?IJQ
 what's left	I^RT?F:
 what's new	G<_NXMN
 whatever	?_a8L;E
 whatever is	9lAGIG9
 whatsapp	UA^=6a4
-wheel	ZHCMUM6
+wheel	ZHCMUL6
 wheeler	P_K@RE8
 when	]C?G2Z[
 when :	?>GVWE_
@@ -24472,27 +24505,27 @@ when i	p5X48C4
 when it	AZF5;XX
 when it's	=2QD_]R
 when the	PWX.KUG
-when we	kKK<P?3
+when we	kKK<P?4
 when you	_<?+2_b
 whenever	?87SE]b
 whenever you	E=9<ObX
 where	2QFLSN]
 where the	McP7@HC
 where they	?T@CXBS
-whether	=5]R29k
-whether you	F@_DFH[
+whether	<5]R29k
+whether you	F@_EFH[
 which	bN]IFH4
 which is	_APIV=K
 which mean	a_F6GAC
 which must	aDKGCHO
 which the	WXW>=F;
 which was	=EWKaNP
-which we	?DHQdJS
-which would	;GLGdLX
+which we	@DHQdJS
+which would	:GLGdLX
 which you	OG=?Baa
 whichever	?AY@aZ@
 while	AkI70^F
-while the	HZUU@;J
+while the	HZUU@;K
 while we	I:I?6;l
 while you	DdD9:Z>
 whisker	DaSJBP;
@@ -24509,7 +24542,7 @@ who	D3YDN_a
 who has	Z7aE:AR
 who have	Y8_JHID
 who haven't	NCYC[H<
-who was	?LOYAWU
+who was	@LOYAWU
 whoever	HcMDACL
 whole	J>ZY^P4
 whole of	JRaIaL1
@@ -24520,39 +24553,39 @@ whom it	A:LHGMk
 whose	{???/@0
 why	6>K<c]Q
 wichtig	CSMK[K;
-wick	KEMcGDC
+wick	JEMcGDC
 widerrufen	_F=JCK[
 widerspruch	b;=RMG3
 wie	9*[JiTK
-wie besprochen	QIRY<JF
+wie besprochen	QIRY<JE
 wie gewohnt	*:QDa>c
 wie gewünscht	BN;G_KV
-wie immer	F*XVaB+
-wiebe	bPGC9BM
-wieder	HEcVFEH
+wie immer	D*XVaB,
+wiebe	bQGC9CN
+wieder	GEcVFEH
 wieder am	@;T[FKU
-wien	V4OFK:Y
+wien	V4OGK:Y
 wien ⏎	T=QT>GS
 wife	HBG;_RT
 wij betalen	;IKfFJA
 wij de	n/W8)@N
 wij een	Z=NA3E^
 wij gaan	KAGG<Ja
-wij hebben	@GH1a?a
-wij het	P7I7^BU
+wij hebben	@GH1_?a
+wij het	P7I7^BV
 wij maken	1HJn8JH
 wij niet	NM[G5ZE
 wij ontvangen	rGK47I=
 wij schrijven	#^I5gJA
-wij stellen	_?SNGMB
+wij stellen	a?SNGMB
 wij u	OUJIYM@
 wij uw	P4V:,>d
 wij verlengen	>OaC9GS
-wij verzoeken	eLGH>LI
+wij verzoeken	eKGH>LI
 wij vragen	dPU:9C9
 wij zijn	8:^BA^O
-wil	XVW<=:G
-wil je	PaUF7E8
+wil	XVW<<:G
+wil je	QaUE7E8
 wilfrid's	GGJKHKa
 will	6NBia=O
 will .	aRNB:IN
@@ -24560,7 +24593,7 @@ will accept	hKJD@HJ
 will be	=CKZWAa
 will bring	M7Ei3@E
 will call	E0USB?d
-will collect	-]G2mEL
+will collect	-]G2nEL
 will come	/NKZIaM
 will drop	R4SWZFU
 will end	UZ;@WL<
@@ -24570,7 +24603,7 @@ will go	ZCaRD>H
 will have	DeHb)1G
 will leave	/QH<bHT
 will need	AkFJWH2
-will no	VfIF8C;
+will no	UfIF8C;
 will not	a]41Z6@
 will pay	5Q<lN<N
 will reach	8?CeXDI
@@ -24578,7 +24611,7 @@ will renew	-&e@aFT
 will ring	]O<>=DY
 will see	@YFd<B<
 will send	L7?eAFV
-will show	A8EiND5
+will show	A8EiND6
 will still	M]QG?HK
 will stop	9o3=HAO
 will take	TEc;GCQ
@@ -24587,40 +24620,40 @@ will work	THAE[>V
 will write	JQ:EHKa
 will you	M<GMHXX
 will ⏎	U=Kb=EF
-willemstad	d<QJ<LO
+willemstad	d<QJ<KO
 willen	MRBF=Gb
 willkommen	H_HGQF9
-willow	6g;=PQP
+willow	Sa8;KKD
 wilma	=VDa>DV
-wilt	VS]8-GJ
+wilt	WS]8-GJ
 wilt u	^SL:3KT
-wim	RJE7[CQ
+wim	QKE7[DQ
 win	<@K]<bC
-wind	:UaX.]=
+wind	;UaX.]=
 wind up	D[YEEV9
-window	OR<"]Z@
+window	OR<"]ZA
 window done	LDM>aA=
 windscreen .	JcMMIK@
 wine	6RNK5f>
 wing	7IDZRZS
 winifr	8[Dc]><
-winkel	J^6VJY1
-winn	OAH8<cI
+winkel	J^6VKY1
+winn	OAH8<cJ
 winner	39DW8fQ
 winter	C@VCNfK
 winter .	7IIC@W^
-winter storage	UVGMUC?
+winter storage	VVGMUC?
 winter ⏎	aDLL>TN
 winterthur	aNNA?>W
 winterthur ⏎	^RTIDG4
-wiped	+a>3XIY
+wiped	,a>3XIY
 wir	GJ@RMO]
 wir %	hINL=GI
-wir .	:9^AX?T
+wir .	99^AX?T
 wir ab	ePb>4K8
 wir am	@_Ha:;K
-wir auf	EcEFGBL
-wir bestätigen	>N>>jF6
+wir auf	EcEFGBK
+wir bestätigen	=N>>jF6
 wir bis	TXJa(K@
 wir bitten	f5@.J@W
 wir brauchen	@IMCBEd
@@ -24629,46 +24662,46 @@ wir danken	VCB9LEa
 wir das	aQCW.F;
 wir den	PQN0a7N
 wir die	[6X?MCW
-wir ersuchen	j@EB@G?
+wir ersuchen	j@EA@G?
 wir fordern	aHGNHOM
-wir gern	DUXA<E]
+wir gern	EUXA<E]
 wir haben	MJF]D9P
 wir ihn	JG>IFIb
 wir ihnen	=aMXAZF
 wir ihre	[G_6J>D
-wir ihren	URV6._2
+wir ihren	UQV6._2
 wir in	78Id?Ga
 wir kündigen	cY:H>M?
 wir leider	Il9DHM:
 wir mit	@BbC]K>
 wir nicht	NRNa+EP
-wir ohne	cHKLCMK
-wir setzen	mC??@MI
+wir ohne	cHKLBMK
+wir setzen	nC?>@MI
 wir sind	=RTFA^T
-wir uns	T9Q<L_6
-wir von	A^B>_C<
+wir uns	U9Q<L_6
+wir von	B^B>_C<
 wir wie	.4PBdD]
 wir würden	UCNE?D^
 wir ziehen	AJ81l>J
 wir zum	4UJCOId
 wir ¤	U?YC;GU
-wir überweisen	)EJv6F=
+wir überweisen	)DJv6F=
 wird	*FKacAQ
 wird .	F:P>HIa
-wird am	+YV3]?V
+wird am	+YV3]@V
 wird auf	IEIdJJ>
 wird bis	7D@aCC]
 wird das	U]HC=EK
-wird der	EaP=>AY
+wird der	EaP=>BY
 wird die	PWA7-aD
-wird ihnen	@8<p0D:
+wird ihnen	@8<o0D:
 wird mit	8RIH]EQ
 wird nicht	EWA9^>J
 wird vorgeworfen	[FHB9JR
 wird wie	:=>ZWEY
 wireles	?WA=]WH
-wirklich	C;^aEMP
-wirksam	XEDWDM:
+wirklich	C;^aELP
+wirksam	YEDWDM:
 wirkung	dLLM<OJ
 wish	H;cUP=P
 wish for	=SR_DM=
@@ -24687,13 +24720,13 @@ with effect	@RITZFK
 with fine	dBLKCK=
 with interest	M3^cBL7
 with it	HrTA78%
-with kind	ULP@YJB
-with me	hDE>>>P
+with kind	ULP@YKB
+with me	hDE>>>O
 with no	Sf9P9U1
-with one	=D[FIZR
+with one	<D[FIZR
 with our	2^NL7k5
 with payment	aAK=R=I
-with thank	DIE*s5#
+with thank	CIE*s5#
 with the	JUEVM3V
 with them	_;SE=BY
 with this	=<FBRlD
@@ -24706,35 +24739,34 @@ withdrawal	?%bHBQi
 withdrawal ⏎	=BL@ZI]
 withdrawn	3-VE~O%
 withdrawn .	AA[6kA?
-withheld	X;EC2Fa
+withheld	Y;EC2Fa
 withhold	G@IIVFX
 within	=?W]NXT
 within busines	[>aOMOF
-within days	KBY?QRX
+within days	KAY?QRX
 within five	PF]KWN?
-within six	@UJZWBM
 within ten	<dGc>E9
 within the	ERIS<b7
 within two	?3WOQBa
 within work	BDUaXK@
-without	jhJ5-=@
+without	jhJ5-=?
 without a	KbS:J=F
 without any	L8aXBI^
 without fine	h>IJAI<
 without further	fCYF:J7
-without insurance	AeKKANB
+without insurance	AeKKANC
 without it	QlM528@
 without one	AiGMIH<
-witnes	>BLJKJe
+witnes	?BLJKJe
 witte	9ASEXF]
-wk	MWVJRJ>
+wk	MWVJSJ>
 wks	aU@4GG3
 wm	IgJMCH9
 wo	.>HPMNg
-woche	FaL;PQP
+woche	EaL;PQP
 wochen	NTZ8FWB
 wochen .	BO]?[R<
-wochen ab	bJILEND
+wochen ab	cJILENC
 wochen nach	S:ZYTI8
 wochen vor	OChIOE2
 wochen vorher	VXBL;IZ
@@ -24748,13 +24780,14 @@ wohnung	QT4PI:[
 wohnung .	M=<T>Je
 wollen	HO_:YD3
 wolter	cQHEI/E
-wolter ⏎	gPD:J<?
+wolter ⏎	fPD:J<?
 won	'6=p0b1
 won't	>ZAFe:J
-won't be	SR.6eF@
+won't be	SR.6eE@
+won't charge	@OFO[MB
 won't open	Gj<H8FK
 won't pay	O]Z?;;A
-won't renew	[7MKYKV
+won't renew	a7MKYKV
 won't take	6U3>bDS
 wonen	9c?E@IZ
 woningsticht	N:@=N>b
@@ -24768,30 +24801,30 @@ wordt	?8aVF=V
 wordt de	]9aJ:M?
 wordt het	A0lDVF1
 wordt in	2:^h5EH
-wordt je	aHTDDMG
+wordt je	aHTDEMH
 wordt niet	=t.ATB@
-wordt op	Y2ZP2CH
+wordt op	Y1ZP2CH
 wordt per	V@MM=MY
 wordt stilzwijgend	Z:_NDNG
 wordt verlengd	??QIAJZ
 work	3UChIEW
-work .	>VBQT0^
+work .	?VBQT0^
 work :	AFF[DNa
 work day	=XE^VG;
 work days	CCRhaF1
 work hour	DNE@ZF[
 work in	6TIWBaD
 work is	ZMK:WFU
-work on	@H9a2P^
-work out	W1S^;BG
+work on	?H9a2P^
+work out	V1S^;BG
 work permit	FQaMMN5
 work until	GTGEY?R
 work with	JTB=PIW
 work ¤	QLJ=YLF
 work ⏎	K^>OHRF
-worker	/U7aXX?
+worker	0U7aXX>
 worker :	@[IX:HK
-workshop	NPMA]:K
+workshop	OPMA]:K
 worktop	S:B:6_W
 world	@JKKHGc
 worldwide	>VTHKY?
@@ -24800,16 +24833,16 @@ worri	GV[K@R@
 worry	J;<8QKk
 worry .	V>JCX@T
 worth	7^QS9d?
-worth ¤	&[TY7cI
+worth ¤	&aTY7cI
 would	mSP2<IB
 would be	hZ@4=-I
 would go	BfJFE<A
 would have	;AM;kFQ
-would like	JK@K?Va
+would like	JK@K?V]
 would love	XU;EEXD
 would rather	6WZ_=J2
 would you	gQaI2:(
-wouter	>EOYQBQ
+wouter	>EOYQBR
 wrap up	;TLH=VW
 wren	8UJXUDY
 wrist	XX?U*@T
@@ -24817,9 +24850,9 @@ writ	MIlQQ;>
 writ about	aU?GEHF
 writ by	97bHEHa
 writ not	GDbOMOC
-writ to	GMa>YFC
+writ to	HMa>YFC
 writ within	b?UOLOE
-write	Q>mI+8X
+write	R>mI+8X
 write the	kFK33KW
 write to	RIi?/7N
 written	N9m8YAC
@@ -24836,11 +24869,11 @@ wurde am	B9EUWAc
 wurde maschinell	F:ZaKIM
 wurden	I7GM1Wa
 wx	=cDFVAE
-wx ⏎	>aFFXAD
+wx ⏎	>aFFYAD
 wyk	XCGTaJ5
 während	X:<H<Wa
 während der	P<>I?X]
-wäre	ID9:eCY
+wäre	ID9:eDY
 würden	QBLX=CY
 würden dann	aONMCON
 x	Q@8^a>D
@@ -24848,10 +24881,10 @@ x m	M@K7J][
 x ray	[IN>1Na
 x ¤	c>3NSK5
 x ⏎	P9:eZE,
-ximena	WEP:7G^
+ximena	XEP:7G^
 xx	JG6T^MJ
 xx ⏎	@aH[VEG
-xxx	U9AVFUT
+xxx	U9AVEUT
 xxx xx	AFJa?JZ
 xxx ⏎	aFOMNNE
 xxxx	UUORQ?2
@@ -24861,7 +24894,7 @@ y despué	PWUA=IQ
 y diciembre	aG<I_N<
 y el	WKFC@:e
 y la	Z<SDO=Q
-y las	:9^ECJ^
+y las	:9^ECJ]
 y le	EGQaAJ=
 y lo	N9PI[IQ
 y los	RWNGQJ;
@@ -24891,7 +24924,7 @@ year !	^GTHA7W
 year .	CTfMGJB
 year :	BR6UUMR
 year ?	XXTJI@:
-year after	J;aNYN?
+year after	J<aNYN?
 year and	QdMKEF@
 year as	J_FWMK<
 year at	/KmF<X)
@@ -24899,7 +24932,7 @@ year end	U7MUOGP
 year ending	>W;39Bl
 year ends	QC;D<Fa
 year finish	[FRL@I=
-year fixed	8fSIGH7
+year fixed	9fSIGH7
 year from	aTSD>Q>
 year guarantee	@YCCZ9L
 year if	EWZKJK=
@@ -24909,15 +24942,15 @@ year of	EBaEd5E
 year old	7aaU@R+
 year on	=;^[b@/
 year or	=_?]KY8
-year so	=a??9F[
-year to	:TaE75_
+year so	>a??9F[
+year to	:TaE74_
 year unles	A'[H?GY
 year we	6h?BJQK
 year with	;<NB_?[
 year without	<HTXILY
 year you	aJSKGL=
 year ¤	DFaIf=(
-year ⏎	YLY,@OP
+year ⏎	YLY,@OQ
 year's	nLP0/'M
 year's cover	V6aMLL>
 year's price	^SMKEA<
@@ -24929,13 +24962,13 @@ yes .	D_MKFR=
 yes by	@;@GIeN
 yes ⏎	=ORFaFP
 yet	^RP3)RN
-yet .	NUA:4=a
+yet .	NUA:5=a
 yilmaz	Gc>T@HM
-yo	k?TK,;=
+yo	l?TK,;=
 yoga	8S]B<XJ
 yolanda	W8NCPIX
 you	?RG_UNK
-you .	H[NXMQ8
+you .	HZNXMQ8
 you :	:Oai/7J
 you ?	<YaR)X'
 you a	IJ9MLI^
@@ -24967,16 +25000,16 @@ you chose	W9CTM=P
 you come	T8YJWAU
 you could	AX:7@^O
 you days	]QOG>FC
-you disagree	Q=EH?Ba
+you disagree	R<EH?Ba
 you do	ZNKJS.L
 you don't	BBaaT:J
 you down	MQT:MCW
 you drop	pAIC<E3
 you earn	FVI@3=c
 you fancy	8SHX?=Z
-you fly	CX?<Z5S
+you fly	DX?<Z5S
 you for	OA6Vc=G
-you from	KY>=]?7
+you from	LY>=]?7
 you gave	7ENYe9N
 you get	V0Nh%4S
 you give	9DdGNZ@
@@ -24988,35 +25021,34 @@ you hold	8UOS_DK
 you join	;<LD]TY
 you keep	_aU51B>
 you kindly	[QKR@EA
-you leave	K??;.;l
+you leave	L??;.;l
 you left	GZGWN@>
-you let	h;RGG?I
+you let	h:RGG?I
 you like	NDO0K_N
 you make	cST<BFE
 you may	8S[IJSU
 you miss	d=IM5NQ
 you move	KXL[EK:
-you moved	AhBVOA.
+you moved	AhBWPA.
 you mr	?HI?kI3
 you must	PdJ?,RK
 you need	5O[PY8Q
 you needn't	"#Kaa@a
-you no	>XO;]FN
+you no	=XO;]FN
 you now	B>J7fFX
 you off	F4bQb8:
-you on	<E=zF;J
+you on	;E=zF;J
 you order	CKC,WeI
-you out	RMP[CM@
 you overpaid	5AIgVAE
 you owe	o;C"^M4
-you paid	5?TTnA?
+you paid	6?TTnA>
 you pay	9ZR=Z*b
 you please	fFMFEM@
-you ring	aI:>Aa3
+you ring	aI:>Aa2
 you said	mM73T0(
 you say	7QXN6_B
 you see	SOHDXG8
-you send	Ba>@8aT
+you send	Aa>@8aU
 you should	_K7Q*VC
 you sign	UaG%R[7
 you so	IP>>[FW
@@ -25027,8 +25059,8 @@ you still	So78C8J
 you switch	QZ=J?Y;
 you take	[PFC@OM
 you tell	2:la<AJ
-you that	?]GY5SN
-you the	I9JfTCD
+you that	@aGY5SN
+you the	J9JfTCD
 you think	GJ=TG<c
 you this	7aFNRY=
 you through	2aRQ6a+
@@ -25037,7 +25069,7 @@ you told	DE;TRE_
 you took	5c::a<T
 you turn	C=5DhAN
 you two	a^DHF<5
-you until	]Q=SS59
+you until	^Q=SS59
 you up	_aA@8V1
 you used	Y.LaJD1
 you wait	2bBa7Y>
@@ -25048,7 +25080,7 @@ you will	:W<cM5L
 you wish	3N_A]N:
 you with	Gc:A8Aa
 you within	9]T^DL6
-you won't	APZLUK@
+you won't	APZKUK@
 you would	AaTV;W)
 you your	;WC;hE;
 you ¤	<>=~(JG
@@ -25065,9 +25097,9 @@ you'll get	AKDr*7B
 you'll have	1AY^V9X
 you'll need	NfFD=IG
 you'll pay	B^ZANC;
-you'll see	B:CcRHA
+you'll see	B:CdRHA
 you're	OPSTW8H
-you're a	ATQN??X
+you're a	@TQN??X
 you're all	7/AXW@W
 you're away	T8AABBf
 you're gett	X<bI@RE
@@ -25083,7 +25115,7 @@ you've had	ajO:,5.
 you've paid	c1PP6Ea
 your	CaAXSJK
 your %	J^LWBD;
-your .	R2@dTS"
+your .	Q2@eTS"
 your account	C?QtQ99
 your addres	2R0T<Te
 your agent	LUK^CG:
@@ -25095,51 +25127,51 @@ your application	WD>P8?]
 your appointment	H6I90Gp
 your area	CFW=Kh3
 your autopay	=I@9JEd
-your award	@VLb;G?
+your award	?VLb;G?
 your badge	RX^MQ=1
 your balance	*bFN^9>
-your bank	:7Axi>"
+your bank	:7Bxi>"
 your bill	@O?HcNK
 your birthday	GNKCDcE
 your boiler	2W?97=i
 your bond	NG_aB@5
 your book	k5Q1<?R
-your breakdown	HeBJDJA
-your busines	P<TV:aT
+your breakdown	HeBJEJA
+your busines	Q<TV:aT
 your card	O4caV?=
 your case	a3K_BFU
 your certificate	JaFMUK4
 your check	[=DaFD=
-your cheque	]8C,ZS/
-your child	F1HW7;g
+your cheque	a8C,[S/
+your child	E1HW7;g
 your child's	aDHV@AI
 your claim	8+Cz-PO
 your code	CaU?>Z?
 your contact	AbDA@^4
-your contract	@T]:PLD
+your contract	@T];PLD
 your course	YGJO>BQ
 your cover	:fJJ@:U
 your coverage	UWIJVJ@
 your credit	U1P.]<]
 your current	_.Wa'LZ
 your daughter	bY@Q?F>
-your day	Eb7B8;Y
+your day	Db7B8;Y
 your december	]MHY8FA
 your deposit	QL;YT7<
 your detail	BiGTBJ9
 your diary	>YUJGIW
-your direct	V6?KYGQ
+your direct	W6?KYGQ
 your doctor	BMFB:Ia
-your door	Q;+ZSa/
+your door	R;+ZSa/
 your driv	<i:FC^3
 your e	QPT5NVV
 your electricity	d;HP.A[
 your employer	FG@E_DR
-your employment	D_L<;IW
+your employment	D_L<;IV
 your energy	?iAF>?Q
 your entitlement	VeFABC7
 your estimat	cVH5>IN
-your faithfully	P1UCWKY
+your faithfully	Q1UCWKY
 your family	aJC9UT7
 your father	W=J@SKW
 your favour	BWM_BJ@
@@ -25151,24 +25183,24 @@ your fixed	4dK:P:M
 your flight	cLHQ>;A
 your fob	@PKK_H<
 your for	<D[X=B^
-your form	:TDLWLY
+your form	9TDLWLY
 your free	+fb7"%G
 your gas	aQ@9Y<K
 your gift	UKU:[;M
 your glass	OFMD>Ga
 your half	n]A21:9
-your health	LDE9R<a
+your health	KDE9R<a
 your house	iBET9@A
 your id	K^[@@=N
 your information	@AK@ZH^
 your instalment	dBW6II4
-your insurance	PI;K1Cd
+your insurance	PI;K1Dd
 your insurer	UQE0TFL
 your invoice	5JOWLGc
-your is	OVO]6AL
+your is	OVOa6AL
 your january	ZEOFWA9
 your landlord	8?9aWD_
-your last	;LO7ZSV
+your last	<LN7ZSV
 your late	;]M=fL>
 your lease	@Y_7KBA
 your letter	+BU8m@N
@@ -25176,9 +25208,9 @@ your licence	kCEI.RL
 your line	[RC@@GO
 your list	:R>?^NJ
 your loan	8TF0SZa
-your locker	RTPCUU/
+your locker	RTPCUT/
 your medical	FEF8YGa
-your membership	5TZ3I1Y
+your membership	4TZ3I1Y
 your meter	C??NEIg
 your mind	^TS5H9E
 your minimum	Fe=GQCC
@@ -25186,29 +25218,29 @@ your money	1F^ND7e
 your month	+xFH-40
 your monthly	S@FGh:?
 your mortgage	LJA8j>E
-your name	EGM,<gX
+your name	EGM,=gX
 your new	Q3?1t,V
 your next	W"Z9B[a
 your nominat	FLNc@M<
 your notice	'H]SUCS
-your number	jDG2CRS
-your old	E_/_"LU
-your on	LJDd=N7
+your number	jCG2CRS
+your old	D_/_"LU
+your on	LJDc=N7
 your order	R:EWF8W
-your own	ReEP7SB
+your own	ReEP7SC
 your package	;JaDVa:
-your paper	E]HC=GV
+your paper	E]HC<GV
 your parcel	17I[K][
 your passport	=a@YO8M
 your pay	15HUi?G
 your payment	MP75^[E
-your pension	T(8iE5K
+your pension	U(8iE5K
 your permit	Z_=JFGB
 your pet	H<<FXJc
 your phone	WA=SOPH
 your photo	aMBa7;8
 your pin	5_Ca@CN
-your place	a]AB=H@
+your place	a]AB=HA
 your plan	k1FKC5Z
 your policy	dU[>4@=
 your premium	=^@YJ>R
@@ -25217,19 +25249,19 @@ your price	9]@RZVC
 your rate	CRNaFIA
 your receipt	?A<SDY[
 your record	3/BNf;b
-your refund	EELa8EU
-your registration	]N<;;WT
+your refund	DELa8EU
+your registration	]N;;;WT
 your rego	?NDMaI?
 your renewal	U44U[Ec
-your rent	jBU>DD4
+your rent	jBU>DD3
 your rental	G[PWBK:
 your request	0+TDg<[
-your return	B:Ca4<^
+your return	B:Ca4<]
 your right	SbDGEKA
 your road	<ENFB[Z
 your roof	PaC>JTF
 your room	NiU?DB/
-your salary	P>ER^>?
+your salary	Q>ER^>?
 your saving	4MSY_Q?
 your season	BJY=fH4
 your seat	iH43VX-
@@ -25238,7 +25270,7 @@ your share	X3Wa<:3
 your shed	=ZC[CEN
 your shop	GAGc;CT
 your sim	FUX:La5
-your six	HCYF;H^
+your six	HCYF;H_
 your stand	N>G;^FB
 your state	;=NX@J^
 your statement	>INNSN[
@@ -25262,8 +25294,8 @@ your until	<LZCWFR
 your vehicle	lLDECAG
 your visa	LPZ[DN;
 your wage	LA>ZM3S
-your wallet	?FG:7gP
-your water	KXD>6L_
+your wallet	>FG:7gP
+your water	KXD>6L^
 your website	Cc=[FI@
 your windscreen	W_GIFT9
 your work	<>_Z;E]
@@ -25272,94 +25304,94 @@ your yearly	MNOM:@_
 your ¤	5I@ag;>
 your ⏎	G9MR_7S
 yourself	MDN^;P^
-yourselv	O9^CUEF
+yourselv	O9^BUEF
 youssef	=]HJ>K]
 yr	=a8PaK9
 yusuf	Pp<MM<&
 yverdon	W?RASIM
 yverdon ⏎	T?SBVLM
 yvonne	EN;TcC=
-yıldız	k@>8FGT
-yıldız ⏎	gE<9RIN
+yıldız	k@>7FGT
+yıldız ⏎	gD<9RIN
 z	HDL/+8k
 z ⏎	KILD9Ec
-za	a&9Y"NR
-zaal	OND:2@e
-zahlbar	Z9ID[C'
+za	[&9Y"NR
+zaal	NND:2@e
+zahlbar	Z9ID[D'
 zahlbar bis	Q2G"gI/
 zahlbar in	eMNH=KI
 zahlbar innerhalb	^LXL?NJ
 zahlbar innert	bUGDAL=
-zahlbar ohne	eMMG>KJ
+zahlbar ohne	dMMG?KJ
 zahlen	U9ATOLP
-zahlen .	UAK;MCY
+zahlen .	TAK;MCY
 zahlen bis	t>A4D95
 zahlen eur	UHK?UJC
-zahlen sie	WF;H1YZ
+zahlen sie	WG;H1YZ
 zahlen wir	.Q@s3IN
-zahlschein	x7LR)F5
+zahlschein	x7LR*F5
 zahlt	E4IPbAR
-zahlteil	bIJLDMJ
-zahlteil ⏎	bIJLDMJ
+zahlteil	bIJLCMJ
+zahlteil ⏎	bIJLCMJ
 zahlung	LL2FiK4
 zahlung bis	[FI>T8?
 zahlungsart	EEA<dK?
 zahlungsart :	LGA>^L@
-zahlungseingang	aCBBLHD
+zahlungseingang	aBBBLHC
 zahlungserinnerung	_GG?QI;
 zahlungserinnerung ⏎	gILE;JF
 zahlungsfrist	_@E2RB8
 zahlungsfrist :	UDI?TG=
-zahlungsplan	i<C:=?>
-zahlungsverzug	hH>ICNK
+zahlungsplan	h<D:>@?
+zahlungsverzug	hG>ICNK
 zahlungsziel	l/=#Q5-
 zahn	bITJ?NG
 zahnarztpraxi	WEG<VHO
 zahnarztpraxi dr	OGK@aLC
-zahnreinigung ⏎	eJNJ=NJ
+zahnreinigung ⏎	eJOJ=NJ
 zanchetta oreste	O9aHWIS
 zanchetta ⏎	KZYGRG:
-zanon ⏎	YaK?OG:
+zanon ⏎	YaK?PG9
 zapłaty	m<>34;5
 zaragoza ⏎	JZRG?HN
-zat	_8OFSAH
-zaterdag	QIQB&V[
+zat	^9OGTBI
+zaterdag	PIQA&V[
 zaterdag februari	WFTD7FY
 zaterdag januari	)NN:KaU
 ze	?T=WD6W
 ze niet	EELd>G9
-zeg	@Pa[8G/
+zeg	@Pa[9G/
 zeg dan	BVRLGM>
-zeggen	eJa5:R.
+zeggen	eJa59R.
 zeggen wij	lC=E>K:
 zegt	>:[HWLR
 zehn	Y8aRLL=
-zehn jahre	V<_WBND
+zehn jahre	U<_WBND
 zeichen	R?OK[K?
 zeit	?D?Pd:[
-zeit .	GMDJbM=
+zeit .	HMDJbL=
 zeit vom	UYG=KKP
 zeitraum	H0AVXAX
-zelf	rR:#HP4
-zelf over	n==:@E?
-zelle	VGM>>[D
-zero	aJX1WT%
+zelf	rR:#IP5
+zelf over	n=>;@F?
+zelle	UGM>>[D
+zero	aIX1WT%
 zero .	W=I=]M7
-zes	PSa:KQ?
+zes	PSa:KR?
 zes weken	EY_>QD;
 zet	D)a>YaR
 zettel	S>]T<BI
-zetten	I2hHIIO
+zetten	I3hHIIO
 zetten we	L<dNHMF
-zgraggen	YcJM->>
+zgraggen	XcJM->>
 zgraggen ⏎	M_NB7KG
 ziehen	EGG&o8=
-ziehen die	?GK>cJE
+ziehen die	>GK>cJE
 ziehen wir	MIT6_D4
-zieht	_FQEOK=
-ziekenfond	X=?[OG9
-ziekenhui	W>E[9LW
-zien	M:D>Q?a
+zieht	^GQEOK=
+ziekenfond	X=?[OG8
+ziekenhui	V>E[9LW
+zien	L:D>Q?a
 ziet	JNK=^KR
 zij	C@T=BDc
 zijn	Q?ID7Vc
@@ -25369,7 +25401,7 @@ zin	>Bo@5S0
 zinsen	I[IG(6]
 zinssatz	4a@06Cg
 zinssatz %	5a517Cg
-zit	DJYQ7aJ
+zit	EJYQ7aJ
 zit .	DXWMIN>
 zit er	AaLKIK=
 zit u	@DaHIY:
@@ -25377,88 +25409,89 @@ zn	OOKMMZ0
 zn .	TTPXDH:
 zo	9HG<VZY
 zo ⏎	EJCU>^J
-zoal	7c>5R>X
+zoal	6d>5R>X
 zoal u	>L=DbGQ
 zolang	KQ8@5]Y
 zoll	HEE=W[F
 zona	KdDK5<S
-zondag	?MV7L7^
+zondag	?MV7L6^
 zondag januari	B9^FCB_
-zonder	YXVA.ML
+zonder	ZXVA.ML
 zone	SnC>D+A
-zone b	B[THXL<
+zone b	A[THXL<
 zone c	@KT8?E^
 zone d	CbJLF@B
-zone k	FdLLFI>
+zone k	GdLLFI>
 zone ⏎	WaF9a</
-zoo	QW>B>;W
-zoon	VV<HPKQ
-zorg	LZFG]K<
-zorg dat	]]C9RK>
-zorgt	NWQ9TA<
+zoo	QW>B>;X
+zoon	VV<HPKR
+zorg	LZEG]K<
+zorg dat	a]C9RK>
+zorgt	OWQ9TA<
 zorgt u	OXN9TA=
-zorgtoeslag	RAB]<EA
+zorgtoeslag	RAB]<EB
 zorgtoeslag ⏎	XBCV=GD
 zorgverzekeraar	PNBIU@S
-zorgverzekeraar ⏎	MGH@XDF
+zorgverzekeraar ⏎	NGH@XDF
 zou	a;DE9Ha
 zr	W^RJFI>
-ztl	SeGE@I8
+ztl	SeHE@I8
 zu	h8D=RPI
 zu %	L<=>Af@
 zu .	DLTU:A^
-zu begleichen	lDVA:I<
-zu berechnen	eJK?CKA
-zu bezahlen	jJLC=K<
+zu begleichen	lDVA9I<
+zu berechnen	eJK?CK@
+zu bezahlen	jJLC>K<
 zu den	FBU=eG>
 zu ende	>WWZBM;
 zu entrichten	p7D'=U=
 zu erheben	RH;GNKa
 zu ihren	H@Fj2E8
-zu ihrer	hKSBBL8
-zu je	gJK>>IG
+zu ihrer	hKSBAL8
+zu je	gJK=>IG
 zu kündigen	Xb9NFOL
 zu rechnung	9FF9nF;
-zu spät	RFIa=IB
+zu spät	RFIa=IA
 zu tun	=9QTaHS
 zu unseren	^IH12Ea
 zu zahlen	T:E(a;L
-zu überweisen	iDU:FFF
+zu überweisen	iDU:FFE
 zugang	K8ODEFa
-zuid	TB:WUIJ
+zuid	UB:VTIJ
 zuid ⏎	XF?Z;KP
 zulassungsstelle	K;G>QLb
 zuletzt	K:CFCJb
 zum	L2a@9[a
-zum .	VDPR>ET
+zum .	VDOR>EU
 zum auf	QDKK5AZ
 zum ende	J:SGJGX
 zum gekündigt	;INMKKZ
-zum jahreswechsel	BYNMZO@
-zum kündigen	FIeNKN8
-zum laufzeitende	I=eMDGC
+zum jahreswechsel	AYNMZO@
+zum kündigen	FIfNKN8
+zum laufzeitende	J=eMDGC
 zum möglich	R;dT<C1
-zum und	B_OL@K4
+zum und	A_OLAK4
 zum von	j<R5B::
 zum zu	dFJ=GFC
 zum ⏎	eBG8JC=
 zur	9[HU@F]
 zur einkommensteuer	fEJ9?GB
-zurück	43MgT:T
-zurück .	;@TfT-G
+zurück	43MgT:U
+zurück .	:@TfT-H
 zurück ⏎	6;?YYCZ
 zurückgegeben	nIHG3LC
-zusammen	TAH/dX+
-zusammen ¤	]5A9S[7
-zusatzbeitrag	d9?EP<8
+zusammen	e9A,_N+
+zusammen ¤	Z6B:T[8
+zusammen ⏎	i<E>:78
+zusatzbeitrag	d9?EQ<8
 zustellung	_EH^=I7
 zustimmung	7<LBCDf
 zusätzlich	>PWL[V?
-zuzahlung	l=BW2@9
-zwar	]DU5N>L
+zuzahlung	l=BW1@9
+zwar	]DU5N>K
 zwar bis	eVN:?A2
-zwart	XWR[7D8
-zwei monate	NJkIFK+
+zwart	WWR[8D8
+zwei monate	MJkIFL+
 zwei monaten	=aMMGN?
 zwei wochen	b@CNQPD
 zweimal	W>Ka=LP
@@ -25468,26 +25501,26 @@ zweitschrift	KHJ?_D>
 zwembad	LFK8K8^
 zwembad de	M[UAP?I
 zwemmen	aKMG@LF
-zwischen	)UMY/;_
+zwischen	)UMY/;^
 zwischen und	2HMa5?Z
-zwolle ⏎	X8@Z8C[
-zwölf	B2tZ9J1
+zwolle ⏎	Y8@Z8Ca
+zwölf	C2tZ9J1
 zwölf monate	E2uT:K3
 zzgl	=INEXaI
 zzgl .	=INEXaI
-zzz	2>B?pKB
+zzz	2>B?pKC
 zähler	OT:<ZFK
 zählerstand	956BWDi
 zürich	9J=WIBa
 zł	a*.a&-<
 zł ⏎	W+/a*/?
 ¤	l<E[ZV.
-¤ !	:46B1tL
+¤ !	846C1tM
 ¤ %	XbC=;D=
 ¤ .	~5QM3S9
 ¤ :	t%I0(e"
 ¤ ;	QOUW8IS
-¤ ?	LUDERa@
+¤ ?	LUDERa?
 ¤ a	FMXM>ZJ
 ¤ ab	];d<9C8
 ¤ af	5;bDeH9
@@ -25497,25 +25530,25 @@ zł ⏎	W+/a*/?
 ¤ am	aBM8SD@
 ¤ and	o=F_5@3
 ¤ ante	o61U981
-¤ appli	][IF?G7
+¤ appli	^[IF?G7
 ¤ april	cBSAUG4
 ¤ are	a^FW4@0
 ¤ arriv	A7GLgA4
 ¤ as	g?D=8DR
 ¤ at	e=FX/Y=
-¤ au	JN=WCaQ
+¤ au	JN=WBaQ
 ¤ auf	NT[HCM;
 ¤ avant	XA66I_:
 ¤ back	PN?m/6-
-¤ before	dI@R7R<
+¤ before	dH@Q7R<
 ¤ behind	e4AZ6B7
-¤ betaald	U_@5<BV
+¤ betaald	T_@5<BV
 ¤ betalen	WEG>QGC
-¤ bezahlt	]^TG4LF
-¤ bis	o98?*O+
-¤ bitte	l@CA@I;
+¤ bezahlt	]^TG5LF
+¤ bis	o98?*P+
+¤ bitte	l?CA@I;
 ¤ bruto	9W<a<AO
-¤ by	~%;<=I3
+¤ by	~%;<>I3
 ¤ card	:;KGcBY
 ¤ cash	F5D8f7U
 ¤ chacun	OE[?ZDC
@@ -25527,36 +25560,36 @@ zł ⏎	W+/a*/?
 ¤ credit	8ZGQYN<
 ¤ day	hHMDK;;
 ¤ de	[0G?TXN
-¤ del	QVI@TJA
+¤ del	RVI@TJA
 ¤ deposit	V1>d+HT
-¤ di	QC>]5FC
-¤ die	JEFNaGA
+¤ di	QC>]5EC
+¤ die	HFFNaGB
 ¤ due	_B>KP=8
-¤ each	p@CQ"["
+¤ each	pACQ"["
 ¤ el	8AdZPH<
-¤ en	L?ZWSU"
+¤ en	L?ZWTU"
 ¤ entro	WC6_9>K
 ¤ est	M@L5V]=
 ¤ excl	CMgL:M?
 ¤ fall	cHKEFKD
 ¤ feb	aOB4EZ5
 ¤ february	eJM<IE;
-¤ fee	]<V;S>6
-¤ for	_5EZQN5
+¤ fee	]<V;S?6
+¤ for	_4EZQN5
 ¤ from	c1DCYGM
-¤ fällig	c0?-P@J
-¤ für	N3[8aW4
+¤ fällig	d0?,P@J
+¤ für	M3[8aW4
 ¤ goes	>0cnD=>
-¤ has	l#:(ZZ9
+¤ has	l#;(ZZ9
 ¤ hasta	f;IE=>M
-¤ hebben	SWE<PFQ
+¤ hebben	SWE<QFQ
 ¤ if	Y,S0#iG
 ¤ im	?aLHF-X
-¤ in	dC9W@N1
+¤ in	eC9W@N0
 ¤ incassokosten	aKKLHOI
 ¤ incl	YNDGVJ<
-¤ includ	ZHKUXM8
-¤ inkl	HYU?XE<
+¤ includ	YHKUXM8
+¤ inkl	HYV?XE<
 ¤ instead	8ZPB?WX
 ¤ into	W;@d<B<
 ¤ is	v==_%?D
@@ -25572,7 +25605,7 @@ zł ⏎	W+/a*/?
 ¤ last	8?NFaDW
 ¤ late	CNNLCcG
 ¤ le	]-^MS3,
-¤ leav	.WU?c@;
+¤ leav	.WU?b@;
 ¤ left	I4FLaDT
 ¤ less	P@JYAY?
 ¤ march	b9G5Da4
@@ -25589,89 +25622,89 @@ zł ⏎	W+/a*/?
 ¤ nog	eIKI=MD
 ¤ non	v=D:1F:
 ¤ not	I=Ka8X[
-¤ now	L<aF9_=
-¤ of	kIAH5H<
+¤ now	K=aF9_=
+¤ of	kIBH5H<
 ¤ off	'"D>(~"
-¤ offen	q@KE4LH
+¤ offen	q@KE5MH
 ¤ on	R>JKr?+
 ¤ ontvangen	:]:?TCa
 ¤ op	P*SaM?J
 ¤ open	~;A=)D7
 ¤ or	T[179b0
-¤ over	^>J2DSZ
+¤ over	]>J2DSZ
 ¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
-¤ paid	;E8Ar'M
+¤ paid	<E8Ar'M
 ¤ par	UO]Q3ME
-¤ payable	XaDMGA<
-¤ payé	TWJ@RJ>
+¤ payable	X]DMGA<
+¤ payé	PWKATK?
 ¤ penalty	kGMK?HD
-¤ per	OOZ9=LO
-¤ plus	yBQG+7(
+¤ per	OOZ:=LO
+¤ plus	xBQG+7(
 ¤ por	MLWVO@=
-¤ pour	]42RU0;
+¤ pour	^42RU0:
 ¤ que	L2>aa??
-¤ reach	OYBDYB>
-¤ receiv	6P?'b1]
+¤ reach	PYBDYB>
+¤ receiv	5P?'b1]
 ¤ remain	cCEP9CF
 ¤ reward	R?M;O>a
 ¤ réglé	7aGU4=Y
-¤ schuldig	]FKX;I?
+¤ schuldig	^FKX;I?
 ¤ se	N0bXP9;
 ¤ sera	@B]_IK<
 ¤ seront	@=aH]JC
-¤ should	]@H]:B6
+¤ should	a@H]:B6
 ¤ si	R;n=;?3
 ¤ so	e8aI6FC
-¤ still	c=IHVG:
+¤ still	c>IHWG:
 ¤ sur	IUYH2a:
 ¤ taken	4@WUTGZ
-¤ te	E?B6iX5
+¤ te	D?B6iX5
 ¤ terug	COD_>Y<
 ¤ that	O7E-e^*
 ¤ the	NCX[QG;
-¤ this	d>1^1U8
+¤ this	d=1^1U8
 ¤ to	b)XRY,?
 ¤ too	iGLI2F;
 ¤ total	7PD5IIk
-¤ ttc	_PRV8>7
+¤ ttc	aPRV8>7
 ¤ uiterlijk	bC@O:JD
-¤ und	jB@AFH7
-¤ until	E5A>?m2
+¤ und	jB?AFG7
+¤ until	E5A>?l2
 ¤ van	W7>MKFX
 ¤ vat	bDZI?HA
 ¤ voldaan	<kE;*BU
-¤ voor	[CEPT:7
+¤ voor	aBEPT:7
 ¤ vous	P;@k':-
-¤ vóór	DILc<KJ
+¤ vóór	DILc<LJ
 ¤ was	D"9"gYX
 ¤ water	iBJH<I?
 ¤ when	U@Z?4UZ
-¤ which	36Ta[MS
+¤ which	36TaaMS
 ¤ will	8DZvR3"
 ¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
-¤ within	JIKYBX=
+¤ within	JIKXBX=
 ¤ wordt	TC:h4G9
 ¤ y	L+ee7E1
 ¤ you	H:aTSJQ
 ¤ zahlbar	TAH4W>?
 ¤ zu	^:CX,=.
-¤ ¤	w7?O7B:
-¤ à	x@@.?85
-¤ è	XaJD;LF
-¤ ⏎	b:9__Q;
-ª	b?E>EJU
+¤ ¤	w7?P7B:
+¤ à	x@@/?85
+¤ è	YaJD;LF
+¤ ⏎	a:9__Q;
+ª	b?E>EKU
 ª rata	dEDBKF?
 º	JV<(M]V
 º a	BDEL]]7
-º b	Z+?3N[F
+º b	[+?3N[F
 º c	<JFDZLZ
 º de	MJWF^J8
 º ⏎	:dO@<VI
 à	ZWI7?G[
-à :	;XU>9?W
-à ce	RF@XMFY
+à :	:YU?9?W
+à ce	QF@XNFY
 à charge	]AGWPK9
 à domicile	B:YaFCT
 à défaut	f:aF3G8
@@ -25692,30 +25725,30 @@ zł ⏎	W+/a*/?
 à la	ZIS3;N^
 à minuit	>jOG8I3
 à notre	H=V=gF4
-à nous	hLS96FK
+à nous	iLS96FJ
 à partir	BIIM<V_
-à payer	]>38]9@
+à payer	]>38]9?
 à présenter	:bA=9^6
 à remettre	^8AB9:^
-à rendre	6E9>M=j
+à rendre	5E9>M=j
 à régler	c;E,HOQ
 à sa	NXYIGL=
 à son	7^YHBHF
 à tous	SBVH@HW
 à tout	B@UQ^U:
-à très	?UNJXV?
-à une	EC^D?H]
+à très	@UNJXV>
+à une	FC^D?H]
 à venir	TVWNEM<
-à verser	w6;8<?3
+à verser	w6;8;?3
 à virer	r>B60C:
 à votre	ZDOPX;7
-à vous	=YKS]?E
-à ¤	ODTXIa"
+à vous	<YKS]?E
+à ¤	OETXIa"
 à échéance	?aK?;Ga
 à ⏎	Y=TT:DR
 área	a@XH?LS
 ändern	H7M?VL^
-ändert	ZBWA1E[
+ändert	ZBW@1E[
 ändert sich	F3ZFAGa
 änderung	C=PHEF_
 ça	b%P7WY6
@@ -25723,12 +25756,12 @@ zł ⏎	W+/a*/?
 è a	M=J_>F]
 è annullato	7E@^aJ?
 è arrivata	I>VCTY;
-è arrivato	KQ:PYHQ
+è arrivato	KR:PYHQ
 è bloccato	NHLAP^<
 è di	gh<=1I3
 è dovuto	67REeTV
 è già	]W<D:HX
-è in	UMHWA>M
+è in	VMHWA>M
 è previsto	GYER>LY
 è prorogato	C>iNIN=
 è rinnovato	^@AKZJD
@@ -25738,29 +25771,29 @@ zł ⏎	W+/a*/?
 échue le	OK?E[H@
 échéanc	kBGG;J@
 échéance	P^MDM4F
-échéance .	QZ:G7Ja
+échéance .	Q[:G7Ja
 échéance :	^ROTH7"
-échéance annuelle	GKdMBNE
-échéance au	W<?QSI@
+échéance annuelle	GKcMBME
+échéance au	V<?QSI@
 échéance du	D4aAZHW
-échéance ⏎	@ML3l:,
-échéancier	CBIDeG=
-école	K5MEG7i
-école de	S9TJ,;_
-écrire	VSRU=K@
+échéance ⏎	@ML3m:,
+échéancier	BBIEeG>
+école	J5MEG7i
+école de	R9UJ-;_
+écrire	VSRU>K@
 écrit	I0aCPEU
 écrivez	EJXZ>UF
 écrivez nous	GLZ[>V8
 édition	>RT_<MI
 édition du	>RT_<MI
-édité	HPMH_E:
-édité le	HPMH_E:
-électricité	JE?4cT:
-électricité du	GLL?dKA
+édité	HPMH^E:
+édité le	HPMH^E:
+électricité	JE?4dT:
+électricité du	GLL?cKA
 électrique	M]@EAI[
 élève	T^A<SEF
 émis	LWCUTG=
-émis le	JWCUTG=
+émis le	KWCUTG=
 émise	TaE@OF>
 énergie	[GGX-a*
 énergie ⏎	V5FI%g:
@@ -25768,30 +25801,30 @@ zł ⏎	W+/a*/?
 érabl ⏎	SSF>LFW
 établi	MFKD>aC
 établi le	MFKD>aC
-étage	?HZ@WKX
-était	H99TeB6
-étant	eJGW3FB
-état	UNCUQF@
+étage	?HZAWKX
+était	H:9TeB6
+étant	eJGW3FA
+état	UNDUQF@
 état de	Y>I@TKK
 étienne	I>ZZGLY
-étude	iA=IMA8
-étude de	iDAK8B;
+étude	iA=ILA8
+étude de	jDAJ8B;
 étudiant	Xi6EJC3
-été	W)4[S>[
-été réglée	XDIGaN@
+été	W)4[S>a
+été réglée	XCIGaN@
 éviter	QAS@=^8
-évitez	aNMJDJN
-évitez des	aNMJDJN
+évitez	aNMIDJN
+évitez des	aNMIDJN
 één	iMLL@U:
 één jaar	SG]V:K<
-één keer	[WEIPL=
+één keer	[WEIOL=
 één maand	b6RJ@JS
 êtes	)VN5[dX
 être	VJT5KZG
 ñuñoa	JNPa4@G
 óptica	<S>PLa9
 özdemir	KPTYOG:
-özdemir ⏎	QPTZ;H:
+özdemir ⏎	QQTZ;I:
 öztürk	:^GCWAS
 última	2aDNLQY
 último	hTL6@L@
@@ -25803,18 +25836,18 @@ zł ⏎	W+/a*/?
 über die	2XAaH7K
 über einkommensteuer	YGF[DF:
 über ¤	LaF3F-[
-übergabe	RfD5@Z6
+übergabe	SfD5@Z6
 übergeben	LME^SH<
 übergeben .	INF^UH<
 übernimmt	aCV><KP
 übertragbar	>j=BAA<
-überweisen	h6/aRN"
+überweisen	g6/]RN"
 überweisen .	aDO?[I9
 überweisen ihnen	6JLjAIE
 überweisen sie	~32#:V+
 überweisen wir	2V=iSHA
 überweist	fKFIDME
-überweisung	p05a366
+überweisung	p06a366
 überweisung bis	tGK53J>
 überwiesen	0==z,?3
 überwiesen .	4DHl;IB
@@ -25826,33 +25859,33 @@ zł ⏎	W+/a*/?
 न	a=F??BU
 य	a@H@ACM
 ल	a@H@@BN
-⏎	Pa5PNKd
+⏎	Q[5PNKd
 ⏎ %	U-JV(n-
 ⏎ .	KEDM>0k
 ⏎ :	)'24~"I
 ⏎ a	I_9hG=C
 ⏎ aan	M@PMJ_I
 ⏎ aangetekend	bFENGOJ
-⏎ aanslag	W@F2Z?:
-⏎ aanslagbiljet	gHD>FFG
-⏎ aanslagnummer	aGF:NFF
-⏎ aanwezig	8:@>B@k
+⏎ aanslag	WAG2Z?;
+⏎ aanslagbiljet	gHD>FGG
+⏎ aanslagnummer	[HF;OGG
+⏎ aanwezig	7:@>B@k
 ⏎ ab	O6BBWVV
 ⏎ abbiamo	O?>DNI_
 ⏎ abbonamento	>lG>4U8
 ⏎ abgeholt	aPB<OA=
 ⏎ ablauf	9hMC6F0
-⏎ ablesung	MBJa:HU
-⏎ abn	FPYSXM@
+⏎ ablesung	MAJa:HU
+⏎ abn	FPYSYM@
 ⏎ abonado	2XGaaD4
 ⏎ abonnement	aaM4HA1
 ⏎ abonné	[La@=J9
 ⏎ abono	TaSU-=F
 ⏎ abrazo	FKOM^K>
-⏎ abrechnung	=L>hJD9
+⏎ abrechnung	=M>hJD9
 ⏎ abrechnungszeitraum	WFCZJK>
-⏎ abschlag	SJL7[KG
-⏎ abschläge	ICU]4GS
+⏎ abschlag	SJK7[KG
+⏎ abschläge	JCU]4GS
 ⏎ abteilung	X[BLCI@
 ⏎ accept	;HMU>bO
 ⏎ acces	@W?G[BL
@@ -25860,57 +25893,56 @@ zł ⏎	W+/a*/?
 ⏎ account	I;J@a8]
 ⏎ accredito	8AHa6E[
 ⏎ acct	Q=E7eG=
-⏎ accu	WZG=PA=
+⏎ accu	VZH=PA>
 ⏎ ach	<<da?LL
-⏎ acompte	aFIIAQ5
+⏎ acompte	aFII@Q5
 ⏎ acquittée	'FM=wFH
 ⏎ acta	@ALIEMf
-⏎ addebito	M5N;aCA
+⏎ addebito	N5N;aCA
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MJ
-⏎ adhérent	SKVISI?
-⏎ admin	]FFQKF@
+⏎ adhérent	SKVITI@
 ⏎ administración	O@LBaHH
-⏎ admission	T@KF8Bb
-⏎ admit	UZD@=8L
+⏎ admission	T@KE8Bb
+⏎ admit	TZDA=8L
 ⏎ admitt	B=LJCIe
-⏎ adre	OT=F@HW
+⏎ adre	PT=F@HW
 ⏎ adult	CaF<C;S
-⏎ advance	=?Id2Bc
+⏎ advance	=@Id3Bc
 ⏎ afdel	?PZTZL>
 ⏎ afgegeven	:bHC>DI
 ⏎ after	N^RN"SH
 ⏎ afvalstoffenheff	aIF@QHB
 ⏎ agence	GGXSaT2
 ⏎ agm	T7RH;?]
-⏎ agreement	QMONS<J
+⏎ agreement	QMONS<I
 ⏎ agua	^GESOF:
 ⏎ ai	T?HBXFU
 ⏎ aktenzeichen	FAFaSD7
 ⏎ al	;[=WZCO
-⏎ all	2L8]YNU
+⏎ all	2L9]YNU
 ⏎ alla	PTAZ8BF
 ⏎ alle	-7?LfX[
 ⏎ alquiler	N;T=ZIN
 ⏎ already	QDGXF[9
-⏎ als	M<N8YVN
+⏎ als	M<N9YVO
 ⏎ also	aUAEVH6
 ⏎ alta	AdPB<G:
 ⏎ alumna	QNT@SBL
 ⏎ alumno	_@C?QEL
-⏎ am	CRF,J^Y
+⏎ am	BRF,J^Y
 ⏎ amende	PHIIZF?
-⏎ amount	[;FKY>C
+⏎ amount	[;FLY>B
 ⏎ an	VX?HGSI
-⏎ anbei	[>XJAJO
+⏎ anbei	a>XJAJN
 ⏎ and	a%_&=Gj
 ⏎ ander	HP>C5Id
-⏎ angebot	3=C<;mH
+⏎ angebot	2=C<;mH
 ⏎ anke	NY=A3:e
 ⏎ anlagebetrag	4fW@<S7
 ⏎ anneli	R;D6TVX
 ⏎ anno	OaIJTH@
-⏎ annual	X?KFL8a
+⏎ annual	W?KFM8a
 ⏎ annulée	/ILDmLH
 ⏎ anreise	CD@BW?_
 ⏎ ante	bRPG=MC
@@ -25918,7 +25950,7 @@ zł ⏎	W+/a*/?
 ⏎ anyone	S>EVB;]
 ⏎ anzahlung	W:C/VT4
 ⏎ apellido	?fHGEG8
-⏎ appel	fG;<OGE
+⏎ appel	eG;<OGE
 ⏎ applicant	3=F];=l
 ⏎ application	LDCG@Va
 ⏎ apply	Q[JIB^6
@@ -25927,53 +25959,53 @@ zł ⏎	W+/a*/?
 ⏎ april	m*D<O:K
 ⏎ aprovechamo	G@[OYOL
 ⏎ aprè	TLRV9<3
-⏎ arbeid	TU@EX<?
+⏎ arbeid	SU@EY<?
 ⏎ arequipa	;KYGYMN
 ⏎ arrear	N4EaW?0
 ⏎ arriv	C=Q[A;W
 ⏎ arrival	F>?E5:m
 ⏎ arrivée	;UF=T<]
-⏎ art	NaRFOI?
-⏎ as	OQWV@IK
+⏎ art	NaRFNI?
+⏎ as	NQWV@IL
 ⏎ ascensor	H?IICEc
 ⏎ ask	>UIF>YV
 ⏎ assemblée	aEYJCL:
 ⏎ assess	U_J@DIG
 ⏎ assistenza	EaO@GT9
-⏎ assurance	;AeJPW?
+⏎ assurance	<AeJPW?
 ⏎ assuré	=cRBTG8
 ⏎ asunto	BO]>^K2
-⏎ at	[I;W?RG
+⏎ at	[I;W?QG
 ⏎ atención	TYPSGI7
 ⏎ att	a?TC;DK
 ⏎ attendiamo	gFM@:LG
-⏎ attestation	1cAN1>X
+⏎ attestation	2cAN1>X
 ⏎ attiva	LaUHBE@
 ⏎ attivazione	G?FJR^K
 ⏎ au	EYLC]2G
-⏎ aucun	Ka6F4GY
-⏎ aucune	4@LYbEM
-⏎ auf	?K5ZPaM
+⏎ aucun	Ia6F5HY
+⏎ aucune	4@LYbEN
+⏎ auf	>K5ZPaM
 ⏎ august	a:>DFHZ
-⏎ augustu	KAI^=FB
+⏎ augustu	LAI^=FB
 ⏎ aus	V;_LLK?
-⏎ ausgestellt	6k;878K
+⏎ ausgestellt	5k;878K
 ⏎ auszahlung	"A1~%/&
-⏎ auszug	WaTJ?M7
-⏎ auto	HS^1T/K
+⏎ auszug	WaTJ?M6
+⏎ auto	HT^1T/K
 ⏎ automatische	WM]EHG@
 ⏎ autopay	7>H-w5-
 ⏎ autumn	SCBVOE8
 ⏎ aux	:@aIWIN
-⏎ av	X;IH7Od
-⏎ avis	WEVN=BS
+⏎ av	X;IH8Od
+⏎ avis	WEVO=BS
 ⏎ aviso	Z1W:S>W
 ⏎ avoir	UEIUMB:
-⏎ avviso	a8T<TB?
+⏎ avviso	a8T<TA?
 ⏎ award	<[HDF=T
 ⏎ az	=aIB_K>
 ⏎ b	YRK(?AS
-⏎ back	<D@a,9m
+⏎ back	=D@a,9m
 ⏎ bail	T_IIDK;
 ⏎ baja	LMdD6H9
 ⏎ balanc	cNOEEMC
@@ -25983,34 +26015,33 @@ zł ⏎	W+/a*/?
 ⏎ base	rHGK,C8
 ⏎ basic	9THm)AD
 ⏎ be	a;L;LBM
-⏎ because	@JHd]?7
-⏎ bedankt	46UDUDc
-⏎ bedrag	?Z=[a;3
+⏎ because	@JGd]?7
+⏎ bedankt	S2P?M;Y
+⏎ bedrag	>Z=[];4
 ⏎ before	RNBa<;D
 ⏎ begin	CdCA>BH
-⏎ beginn	IUQC%6a
+⏎ beginn	JUQC%6a
 ⏎ beginsaldo	W8?9<;]
-⏎ behandel	DGLBaBH
-⏎ behandlung	JCGQaI;
-⏎ bei	bL<O0:V
+⏎ behandlung	JCGQaI<
+⏎ bei	aL<O0:V
 ⏎ beitrag	I[PATE:
-⏎ beitragsnummer	Z@E:ZD9
+⏎ beitragsnummer	ZAE:[D9
 ⏎ beitragsrechnung	]?CCPJC
 ⏎ beleg	REHTSF8
 ⏎ benefit	;NG_NER
-⏎ bent	bFGJ@NU
+⏎ bent	bFGK@NU
 ⏎ berth	YQD:K>P
 ⏎ bescheid	SI?eM@(
 ⏎ best	?[EP<AY
 ⏎ besteld	;;Cp0@1
 ⏎ bestellt	>:<o4=7
-⏎ betaal	xGG3-GC
+⏎ betaal	xGG3.GC
 ⏎ betaald	4=;^_4C
-⏎ betaaldatum	=5B^P:Y
+⏎ betaaldatum	=5B]P:Y
 ⏎ betaalde	I9BW+Ce
-⏎ betaalt	k<WA:I:
-⏎ betaaltermijn	X;D/U3=
-⏎ betaalwijze	2GJGnKL
+⏎ betaalt	k;WA:I:
+⏎ betaaltermijn	X;E/U3>
+⏎ betaalwijze	2GJHnKL
 ⏎ betal	Y<X7QC>
 ⏎ betalen	M8H0a36
 ⏎ betrag	JM>AaS3
@@ -26020,32 +26051,32 @@ zł ⏎	W+/a*/?
 ⏎ between	VWCO4?U
 ⏎ bev	DEGBQGc
 ⏎ bewaar	5VKD^CM
-⏎ bewohnerparkauswei	EcGIHF=
+⏎ bewohnerparkauswei	DcGIHF=
 ⏎ bezahlt	:<DahC3
-⏎ bezwaar	KIT=[JH
-⏎ bij	jUCE4RF
+⏎ bezwaar	KIT<[JH
+⏎ bij	jUCE4SF
 ⏎ bijdrage	bYFC:AD
-⏎ bill	Q6DEc=H
-⏎ bird	@AE^RAX
+⏎ bill	P6DEc=H
+⏎ bird	@AE^R@X
 ⏎ birth	V9NKILb
-⏎ bis	b&M/@YR
+⏎ bis	h&J-=RO
 ⏎ biscuit	MGZ<V<T
 ⏎ bise	aII@=ET
-⏎ bitte	]P=.H:a
+⏎ bitte	aO<-G9_
 ⏎ blijft	dF;I<M]
 ⏎ blue	A>IGaMa
 ⏎ board	bAJ9XD9
-⏎ boete	]HJ;OH@
+⏎ boete	]GJ:OH@
 ⏎ bogotá	KSKX;KU
 ⏎ boiler	=POBUFW
 ⏎ boleta	P;F6[DP
 ⏎ bolletta	R7AGaD@
 ⏎ bond	83IaUGZ
 ⏎ bonifico	I>D_@;[
-⏎ bonjour	BaNVE:L
+⏎ bonjour	AaNVE:M
 ⏎ bonne	<@LH/Ri
-⏎ book	HX7HTg.
-⏎ borrower	L>L<VFV
+⏎ book	HW7HTg.
+⏎ borrower	L>L<VEV
 ⏎ both	LHKb<HM
 ⏎ bought	Bl>605M
 ⏎ box	@URMC[K
@@ -26054,26 +26085,26 @@ zł ⏎	W+/a*/?
 ⏎ branch	C7I_XSB
 ⏎ brest	@iKH9N9
 ⏎ bring	KN3EFUW
-⏎ brother	fAH?;=R
-⏎ brut	?HLe@L=
+⏎ brother	f@H?;=R
+⏎ brut	@HLe@L=
 ⏎ bruto	=?HWAHW
 ⏎ brutto	aAEU;<H
-⏎ btw	c5D9KN4
+⏎ btw	d5D9KN4
 ⏎ bueno	FYID_G9
 ⏎ building	Cb?DRJD
-⏎ bulletin	;@Fb9F^
+⏎ bulletin	;@Fb8F^
 ⏎ buon	;5NPU]Q
 ⏎ buongiorno	<LSCaEO
-⏎ bureau	?X9WKCX
+⏎ bureau	?X:WKDX
 ⏎ burgo	?RUKXKE
-⏎ bus	L;OHGAa
+⏎ bus	K;OHFAa
 ⏎ buse	B@ILJGb
 ⏎ busines	SMIH?A[
 ⏎ buy	9PES;XU
 ⏎ by	BN@UX,_
-⏎ bénéficiaire	PGDb9A:
+⏎ bénéficiaire	PHDb9A:
 ⏎ c'est	J>=?]E]
-⏎ caduca	2f<P4Y7
+⏎ caduca	1f<P4Y7
 ⏎ caducidad	8hSB:E?
 ⏎ caja	V8MPOIS
 ⏎ call	GN;>G_X
@@ -26088,7 +26119,7 @@ zł ⏎	W+/a*/?
 ⏎ canone	]XR1M?0
 ⏎ capital	FbG+RAY
 ⏎ car	ObA;]<)
-⏎ card	HlF+a+&
+⏎ card	HmF+a+&
 ⏎ cargo	[?_7KD3
 ⏎ cari	Y;PHRIP
 ⏎ carné	PhDA<F6
@@ -26099,14 +26130,14 @@ zł ⏎	W+/a*/?
 ⏎ case	;QPUW7W
 ⏎ cash	F'L8i;V
 ⏎ cassetta	;aVIWK>
-⏎ cb	2;E@jAI
-⏎ ce	@KLUSQO
+⏎ cb	2;E@jBI
+⏎ ce	?KLUSQO
 ⏎ cedolino	?EHfGI7
 ⏎ certificado	9MYAYCW
 ⏎ certificat	ObG>2MB
 ⏎ certificate	+^;6NPW
 ⏎ certificato	@dEIFJ>
-⏎ cette	A^I[XB1
+⏎ cette	A^I[WB1
 ⏎ chang	GI^=MAT
 ⏎ change	X9M4X>S
 ⏎ charg	D3F_O?V
@@ -26117,11 +26148,11 @@ zł ⏎	W+/a*/?
 ⏎ cheer	==^QSSR
 ⏎ chequ	]AEV8@L
 ⏎ cheque	Z=ETN?2
-⏎ cher	YML7eK*
+⏎ cher	YML6eK*
 ⏎ chf	k17[>=2
 ⏎ chi	SMR:QNN
 ⏎ child	C>JGVG_
-⏎ chèque	_?A>aB7
+⏎ chèque	^?A>aB7
 ⏎ chère	<eCNOAT
 ⏎ ci	LWT;QD<
 ⏎ ciao	ENO5dJ?
@@ -26130,35 +26161,35 @@ zł ⏎	W+/a*/?
 ⏎ claimant	JJN_<LS
 ⏎ clas	Lh:EEKG
 ⏎ classe	RWF@<EY
-⏎ clear	o:KD4E<
+⏎ clear	p:KD4E<
 ⏎ clearview	[7LEG[I
 ⏎ client	N>LAO>b
 ⏎ cliente	@FWWXW.
-⏎ clos	D?H=7Lp
-⏎ club	1RQ?R^O
+⏎ clos	P:F<6Ik
+⏎ club	1SQ?R^O
 ⏎ co	EnEZ9C2
 ⏎ coach	a2E7a:L
 ⏎ cobrado	.8HDrA@
 ⏎ code	4+940kc
 ⏎ codice	M[N?Fa7
 ⏎ col	gTDA?A:
-⏎ collect	C9?Wd4F
+⏎ collect	C:?Wd4F
 ⏎ collecte	6?F=L=j
 ⏎ come	DKK?eRE
 ⏎ comedor	YGCA=C]
 ⏎ commande	V:Ho1;-
-⏎ comme	P>OHYIP
+⏎ comme	P>OGYIP
 ⏎ commencement	;jFHEF5
 ⏎ communication	qHF@4JB
 ⏎ como	_B?JRME
 ⏎ complet	;eFGa=;
-⏎ compte	NOGT?C[
-⏎ comunicazione	@@JNRE^
+⏎ compte	LOGT@C[
+⏎ comunicazione	A@JNRE^
 ⏎ con	YUWKLF(
 ⏎ concepto	TB@?RKX
 ⏎ concerne	R:SGWJP
 ⏎ concert	c=H@@AT
-⏎ condicion	H]THIK=
+⏎ condicion	I]THIK=
 ⏎ condition	B_RB9SM
 ⏎ condizioni	ZAYJPI@
 ⏎ conduttore	HbIIBL>
@@ -26166,23 +26197,23 @@ zł ⏎	W+/a*/?
 ⏎ confermiamo	BaAFLBS
 ⏎ confirmation	@9KHWI_
 ⏎ conformément	F?gNLNC
-⏎ congratulation	E??aW7N
-⏎ congé	FWAe=I4
-⏎ consegna	>5Eb0TN
+⏎ congratulation	D??aW7N
+⏎ congé	GWAe=I4
+⏎ consegna	=5Eb0TN
 ⏎ conservez	@]OSPKB
-⏎ consommation	dE?QCH<
+⏎ consommation	cE?QDH<
 ⏎ consumer	dEM>KJ;
 ⏎ consumo	e@K=IG>
 ⏎ content	;V]PKG=
-⏎ contract	KY[Z?99
+⏎ contract	LY[Z?99
 ⏎ contraente	KW[F=D;
 ⏎ contrassegno	AaKJEKC
-⏎ contrat	?bMEU@C
+⏎ contrat	?bMEV@C
 ⏎ contrato	XXK@8BP
 ⏎ contratto	UWY?7H?
 ⏎ contribuente	aBIVKK=
-⏎ contributi	D<AP4?c
-⏎ contributie	aNH;IB@
+⏎ contributi	D<AP4?d
+⏎ contributie	aNH;JB@
 ⏎ contribution	N<S:YBY
 ⏎ contributo	fCDCKGB
 ⏎ contribuyente	QHGQ[F9
@@ -26193,14 +26224,14 @@ zł ⏎	W+/a*/?
 ⏎ copy	2EL9cFe
 ⏎ cordiali	U<RIPEW
 ⏎ corso	Kb>8ZA1
-⏎ corte	YBG=2H]
-⏎ cost	YSGIX<6
-⏎ cotisation	KE5aV<G
+⏎ corte	YBG<2H]
+⏎ cost	ZSGIX<6
+⏎ cotisation	JE5aV<G
 ⏎ could	mV>73L-
 ⏎ council	C:H5cEZ
 ⏎ coupon	C5@BMn7
 ⏎ coupure	AEJHLMb
-⏎ cour	a9<3M=[
+⏎ cour	[9<3M=[
 ⏎ couronne	YII;SIC
 ⏎ course	NOG7U;X
 ⏎ couverture	XYBFMG<
@@ -26214,47 +26245,47 @@ zł ⏎	W+/a*/?
 ⏎ cuenta	SE9M^F9
 ⏎ cuota	b6UEO6H
 ⏎ current	FU_,a@J
-⏎ customer	<KNMX6c
+⏎ customer	;KNMX6c
 ⏎ cut	>?JBW_:
 ⏎ código	G:SCA?e
 ⏎ d	7QNNX:a
 ⏎ da	VN<JPKC
 ⏎ daarna	RLeB7C:
-⏎ dag	NXN>K>S
-⏎ dagteken	Y@E_FC9
+⏎ dag	MXN>K>S
+⏎ dagteken	W@EaFC:
 ⏎ dal	+YFHPaP
-⏎ dalle	<ND@B^T
+⏎ dalle	=ND@B^T
 ⏎ dan	Z;aFACR
-⏎ danach	D_W6D5H
+⏎ danach	E_W6D5H
 ⏎ dank	@VJLPK[
 ⏎ danke	TNK9>8a
 ⏎ dankend	6BI>iG?
-⏎ das	JM=^]U4
+⏎ das	JM<^]U4
 ⏎ dat	Q]ZF;LA
 ⏎ data	7KEYLSa
-⏎ date	DNEMR=d
+⏎ date	CNEMR=e
 ⏎ dated	2JH6YGm
-⏎ datum	MNK?V;Q
+⏎ datum	LNK?V;Q
 ⏎ days	Me>PJH:
 ⏎ de	LWGKI5[
-⏎ deadline	H2V66YZ
+⏎ deadline	H2V66Y[
 ⏎ debe	mD:Q7H5
-⏎ debit	(<D4tBN
+⏎ debit	)<D4tBN
 ⏎ dec	a-CJH*c
 ⏎ december	ODa^KD=
 ⏎ decision	7FLSUDd
-⏎ declan	]d>=7;E
+⏎ declan	]d>=7<E
 ⏎ decorrenza	CgOD<E8
 ⏎ deductible	>_G[?MD
 ⏎ deduction	IKNcTK9
 ⏎ defendant	YDL=YEI
 ⏎ dein	JFdGM=D
-⏎ deine	/<LR_C[
+⏎ deine	/<LS_C[
 ⏎ del	H-<aI[J
 ⏎ delinquent	dHJADCH
 ⏎ deliver	TEAI_I9
 ⏎ delivery	V8IVN/P
-⏎ den	NY:YTI<
+⏎ den	OY:YTI<
 ⏎ deposit	aR;QIE>
 ⏎ der	SBRJO1[
 ⏎ dernier	SHQ9&aS
@@ -26265,19 +26296,19 @@ zł ⏎	W+/a*/?
 ⏎ desde	3YB=RTU
 ⏎ destinatario	Q9CZ2CZ
 ⏎ destino	:d@<[EA
-⏎ detach	fKKHANA
-⏎ deux	bKL6BI[
+⏎ detach	gKKGANA
+⏎ deux	bKL6AH[
 ⏎ deuxième	EGI^?QB
 ⏎ devi	F3C=4nH
-⏎ deze	T@T>?ZR
-⏎ dhr	CG8eSHE
+⏎ deze	T@T>@ZR
+⏎ dhr	CG8eSHF
 ⏎ di	-A?GK6r
 ⏎ dic	[CCLOF=
 ⏎ dicembre	aUE<DBS
 ⏎ did	OESd8O>
 ⏎ die	KX6VI;a
 ⏎ dienst	FZIR9KZ
-⏎ dienstag	X8M?B?Z
+⏎ dienstag	W8M?B?Z
 ⏎ dinner	6fDU=>E
 ⏎ dirección	RW<K^NB
 ⏎ direct	S?LUXB-
@@ -26288,16 +26319,16 @@ zł ⏎	W+/a*/?
 ⏎ dividend	6?Jb<G]
 ⏎ division	@^LIELV
 ⏎ dni	BeJFCJ=
-⏎ do	R>J@MSV
+⏎ do	R?J@MSV
 ⏎ dob	>VJIEJV
-⏎ document	QB@:QC_
-⏎ documento	1IFaHAX
+⏎ document	PB@:QC^
+⏎ documento	2IFaHAX
 ⏎ does	a;@T<FQ
 ⏎ dog	Z]EB9CL
 ⏎ don	U:;QK@X
-⏎ don't	MNN[1DS
-⏎ done	HiE93FD
-⏎ door	A5I:H^d
+⏎ don't	NNN[1DS
+⏎ done	GiF:3GD
+⏎ door	A4I:H^d
 ⏎ dopo	F7hFQHE
 ⏎ dos	XZG?AW7
 ⏎ dossier	LH:Ma;E
@@ -26313,17 +26344,17 @@ zł ⏎	W+/a*/?
 ⏎ durata	AZT@F_7
 ⏎ durée	<Z[><HL
 ⏎ duty	YSJAQ@8
-⏎ débit	I@@4eG5
+⏎ débit	I@@3eG5
 ⏎ début	6aR=/>Z
-⏎ décembre	HXPVQG7
-⏎ déjà	PNUY=CH
+⏎ décembre	IXPVQG7
+⏎ déjà	PNUY=CG
 ⏎ délai	Z>SRLH6
 ⏎ délivré	EbKHGH@
 ⏎ délivrée	=bCE[F<
 ⏎ départ	VTBO7BW
-⏎ dépôt	MXBV8[>
+⏎ dépôt	MWBV8[>
 ⏎ día	;AAG?Eg
-⏎ e	c46MB[T
+⏎ e	l/3K>WK
 ⏎ each	3KOcDB[
 ⏎ early	7SQ;9dL
 ⏎ earning	4BKr;GJ
@@ -26332,32 +26363,32 @@ zł ⏎	W+/a*/?
 ⏎ eerste	MaFa,:.
 ⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
-⏎ eft	Y=IaGH<
+⏎ eft	Z=IaGH<
 ⏎ eftpo	0OOLoLG
 ⏎ egregio	<TP[ZI7
 ⏎ eigenanteil	S]E8NE;
-⏎ ein	a[M@DD1
+⏎ ein	a[M@DD0
 ⏎ einbauschrank	[DH8NX=
 ⏎ einddatum	9q<@C?1
-⏎ einde	5eB:8@Y
+⏎ einde	4eB:9@Y
 ⏎ eindsaldo	W8?9<;]
 ⏎ eine	FB=I8aa
 ⏎ einfacher	aONMCON
 ⏎ eingang	HARa>IU
 ⏎ einkommensteuer	bCHS<KC
-⏎ einladung	@@HHIJc
+⏎ einladung	?@HIIJc
 ⏎ einzahlung	nHK;6GH
 ⏎ el	R>RRF6a
-⏎ electricity	UaNR?BI
+⏎ electricity	UaNR@BH
 ⏎ elle	YK<9TEW
 ⏎ elternbeitrag	SEC<^F?
-⏎ emergency	jMIK1@G
+⏎ emergency	jMIK0@G
 ⏎ emil	Pe?D?F:
 ⏎ emisión	R^JEUG4
-⏎ emitida	i=JC:BB
-⏎ empfangsschein	bIJLDMJ
+⏎ emitida	i>JC:CB
+⏎ empfangsschein	bIJLCMJ
 ⏎ empfänger	H7AZ6DW
-⏎ emplacement	LZMMWN@
+⏎ emplacement	KZMMWN@
 ⏎ employee	.=?cREa
 ⏎ employer	0S@D8Bo
 ⏎ employment	?FL^GKP
@@ -26368,38 +26399,38 @@ zł ⏎	W+/a*/?
 ⏎ ends	7UP=6aG
 ⏎ energy	a>MTHKU
 ⏎ enfant	TTQ;WD9
-⏎ engineer	>NIBPHZ
+⏎ engineer	>NICPHZ
 ⏎ english	C;LIHLh
 ⏎ enjoy	?HAaQB[
 ⏎ enter	3^LEcTD
 ⏎ entrada	WQCB7Gb
 ⏎ entrega	PBIi+:>
 ⏎ entregado	P=C[O:K
-⏎ entri	aKW=@CM
+⏎ entri	[KW=@CM
 ⏎ entro	c?55T95
-⏎ entrée	M[=:F>]
+⏎ entrée	K[=;F>]
 ⏎ equipo	EbMCJD:
-⏎ er	g1P@[5-
-⏎ es	O4MK^<N
+⏎ er	l.N>Y4)
+⏎ es	O4LK^<M
 ⏎ esporre	DVJD@EY
 ⏎ estado	8]Q<YGO
-⏎ estate	W?W[:@B
+⏎ estate	W?W[:@A
 ⏎ este	>C?;aHa
 ⏎ estimada	Q_>RUB=
 ⏎ estimado	:USXPV?
-⏎ estimat	=TCS?XR
+⏎ estimat	<TCS?XR
 ⏎ estimate	H=K<;g;
 ⏎ estratto	W@P6HEV
 ⏎ et	R/MFQZU
 ⏎ euer	b?T<<GK
 ⏎ eur	b"1aE/"
-⏎ euro	o(,<M,P
+⏎ euro	n(,<M-P
 ⏎ exam	c>TAC9K
 ⏎ examen	SaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	c=C?LD:
+⏎ exigible	d=C?LD:
 ⏎ exp	9b:=6]5
-⏎ expect	3:Gg<@Z
+⏎ expect	39Gg<@Z
 ⏎ expedición	FaEJHG@
 ⏎ expediente	gGLHBGG
 ⏎ expir	Ek,:-d"
@@ -26410,11 +26441,11 @@ zł ⏎	W+/a*/?
 ⏎ extract	RNUNYM9
 ⏎ extracto	AVDA:Jc
 ⏎ extrait	GGaVEMC
-⏎ factura	VT;?U?B
+⏎ factura	VT:?U?B
 ⏎ facture	V68-b9M
 ⏎ factuur	bT=.N94
 ⏎ factuurdatum	hBEE@E?
-⏎ fahrzeug	<j=ECG7
+⏎ fahrzeug	;j=ECG7
 ⏎ fait	MS@6TKV
 ⏎ faktura	u<C8%?5
 ⏎ fakturadatum	i<A65=;
@@ -26428,21 +26459,21 @@ zł ⏎	W+/a*/?
 ⏎ fattura	_3:'X:7
 ⏎ fd	@RDMDLY
 ⏎ fdo	Q?K<aHL
-⏎ feb	h.B8BH[
+⏎ feb	g.B8BI[
 ⏎ febbraio	QAF>EWX
-⏎ februari	a07a:26
-⏎ february	Y"GKPEc
+⏎ februari	[07a;27
+⏎ february	X"GKPEc
 ⏎ fecha	HQHWI:V
 ⏎ fed	CGMaJNB
-⏎ fee	OFHOc/A
-⏎ fees	]>O3P;T
+⏎ fee	NFIOc/B
+⏎ fees	]>N2P;T
 ⏎ feliz	>UTD;[=
 ⏎ ferie	@DKfHH8
 ⏎ festgesetzt	aHH[<I?
 ⏎ fibra	>:;F]bF
-⏎ fiche	>PHc=L=
+⏎ fiche	=PHc=L=
 ⏎ file	<bHU<GW
-⏎ fin	8aKLH7U
+⏎ fin	9aKLH7U
 ⏎ final	a/CTUT%
 ⏎ finanzamt	a:@:6DM
 ⏎ fine	VYG/[2:
@@ -26456,33 +26487,33 @@ zł ⏎	W+/a*/?
 ⏎ fixed	A]F7=C[
 ⏎ flat	]]:NDT7
 ⏎ flight	:NK[:B]
-⏎ fond	OFE@@F^
+⏎ fond	PFE@@F^
 ⏎ fondo	fQD:@DP
 ⏎ food	IRKRV=Q
 ⏎ for	;GE8fZR
 ⏎ forderung	fIFDAK>
 ⏎ forfait	PT=RSFM
-⏎ form	a;?OJ6R
+⏎ form	a<?OJ6S
 ⏎ forma	;KW9iF:
 ⏎ fornitura	aMNJDMM
 ⏎ four	bTFK=@:
 ⏎ fr	O00//5o
-⏎ frai	aSPZ%@1
+⏎ frai	aSP[%@1
 ⏎ franchise	T;WTYI<
-⏎ frau	L9GNNLa
+⏎ frau	L9GNNMa
 ⏎ free	+PF:1nK
-⏎ freundliche	FSXTSH:
-⏎ fri	PFGER@Z
+⏎ freundliche	GSXTSH:
+⏎ fri	PEGER@Z
 ⏎ from	2ZETK4a
 ⏎ fuel	@IJTiH;
-⏎ full	NRB8TX=
+⏎ full	MSB8TX=
 ⏎ fund	BXAX,:a
 ⏎ further	L3@[UEY
 ⏎ fällig	XSC-[<"
 ⏎ fälligkeit	hQR-?C9
 ⏎ fälligkeiten	bJIGJKD
-⏎ février	PRNZ3CD
-⏎ für	U@KSPIM
+⏎ février	QRNZ3CD
+⏎ für	U@KSOIM
 ⏎ g	JOV;Q@U
 ⏎ g'day	5_U<KLG
 ⏎ gaat	I5bDVI?
@@ -26493,19 +26524,19 @@ zł ⏎	W+/a*/?
 ⏎ garantiebewij	DgBE>D>
 ⏎ garantía	@]EUTE>
 ⏎ garanzia	AcA>VP>
-⏎ garde	ZJTT@JG
+⏎ garde	ZJUT@JG
 ⏎ garden	;=VGN<f
 ⏎ gasto	fM>PFG<
 ⏎ gaz	N;REWTJ
 ⏎ geb	YaLDDJ>
 ⏎ gebi	<hED6G>
-⏎ geboren	E]B;>=T
+⏎ geboren	F]B;>=T
 ⏎ gebühr	baCO9?4
 ⏎ gebührenbescheid	kGDH8KD
 ⏎ geen	ULa=ER;
-⏎ gegen	T@ETM_8
+⏎ gegen	U@ETM_8
 ⏎ geht	^@COKF8
-⏎ geld	c8J=8DO
+⏎ geld	c8J=8CN
 ⏎ geldig	4wB84.:
 ⏎ geleverd	Z?BO^A4
 ⏎ geliefert	=BDaXBF
@@ -26517,97 +26548,96 @@ zł ⏎	W+/a*/?
 ⏎ gerät	EdEIECB
 ⏎ gesamt	i>:JHP/
 ⏎ gesamtbetrag	@DM@hJD
-⏎ gesendet	J?VICJY
+⏎ gesendet	J?VICJX
 ⏎ get	X6F@Va:
 ⏎ gezahlte	LD=TKE[
-⏎ gift	9iEQX33
+⏎ gift	9iEQX32
 ⏎ give	9aC@CI^
 ⏎ given	?bJHFFN
 ⏎ già	EXPDYI?
-⏎ goed	AOBQgJ8
+⏎ goed	BOBQgJ8
 ⏎ good	0q?M3S@
-⏎ got	3;E=f[K
+⏎ got	3;E=fZK
 ⏎ government	HCLFSIa
-⏎ graag	aFIA:BX
-⏎ grab	]@E:KUR
+⏎ graag	aFI@9BX
+⏎ grab	]@E:JUR
 ⏎ gracia	dHP2G<?
 ⏎ grand	@CLDI[X
 ⏎ grant	1XCj3Z%
-⏎ grati	:^UDA6Q
+⏎ grati	9^UDA6Q
 ⏎ grave	WcADDI9
 ⏎ grazie	YYBI56c
 ⏎ green	^VWJ;G@
-⏎ groet	c]EFI:*
+⏎ groet	b]EFI;*
 ⏎ groeten	7aMGBEU
-⏎ groetj	Z@N@NBU
-⏎ gros	9GF_8?]
-⏎ ground	h?IB?I<
+⏎ groetj	YAN@NBU
+⏎ gros	9GGa8?]
+⏎ ground	i?IB?I<
 ⏎ grund	?;D>[Ab
-⏎ grundabgabenbescheid	aHHGJLA
-⏎ grundprei	D_L?T@>
-⏎ grundsteuer	WCCIWF9
-⏎ gruß	[OV4UB/
+⏎ grundabgabenbescheid	aHHGJL@
+⏎ grundprei	C_L?T@>
+⏎ grundsteuer	XCCIWF9
+⏎ gruß	ZOW4UB/
 ⏎ grüezi	AZUFTK@
-⏎ gst	jHV??I9
+⏎ gst	iHV??I9
 ⏎ guarantee	CcFF?@V
 ⏎ guest	O3]9[AL
 ⏎ gut	aYBIAI<
-⏎ gute	?H^OJDU
+⏎ gute	?H^PJDU
 ⏎ guten	NNJWI@Q
 ⏎ guthaben	--;S.2m
 ⏎ gutschrift	7=Gk7EB
-⏎ gültig	0cG91EJ
-⏎ h	[<;RS5O
+⏎ gültig	0cG91EI
+⏎ h	a<;RS5O
 ⏎ ha	UM/NP:V
-⏎ haben	aCLNHOK
+⏎ haben	aDLNHOK
 ⏎ hai	X3fALJC
 ⏎ half	a6LQERD
-⏎ hallo	OfBVE7=
+⏎ hallo	MfCVE7=
 ⏎ hand	NJHb@C:
-⏎ handteken	RUFBZK?
-⏎ happy	C^a:[5F
+⏎ handteken	RUFBYK?
+⏎ happy	B^a:[5F
 ⏎ hartelijke	9[VIAHG
 ⏎ hasta	@_9;7aC
 ⏎ hauptforderung	aMJMHOK
-⏎ have	G;OD?Vc
+⏎ have	G;OD?Vd
 ⏎ he's	e@K=>CQ
 ⏎ hear	?>H:]F^
 ⏎ hebt	IZGWRM?
 ⏎ hecho	UAF>6b<
-⏎ heizung	F@IRaJQ
+⏎ heizung	F@IR[JQ
 ⏎ held	@KMEKDc
 ⏎ hello	SR@E[,M
 ⏎ hemo	B[=ZRG:
-⏎ henk	_@@KWM>
+⏎ henk	a@@KWM>
 ⏎ here	JaVW:I4
 ⏎ here's	?;P=S_Q
 ⏎ herr	kaG<*8D
 ⏎ herrn	ZMFJYK7
 ⏎ herzlich	ATJFHIa
-⏎ herzliche	@YPAZI@
-⏎ het	U"QZ2;e
+⏎ herzliche	?YPAZI@
+⏎ het	T"QZ2;e
 ⏎ heur	NBHj>I;
 ⏎ hey	XPa?IL)
-⏎ hi	^NAJV;B
-⏎ hierbij	>VN;<Aa
-⏎ hiermit	=aM<JKG
-⏎ hire	~@PC&G5
+⏎ hi	^NAJW;B
+⏎ hierbij	=WN;<Aa
+⏎ hiermit	<aM<JKH
+⏎ hire	~?PC&G5
 ⏎ ho	ONGaEJ=
 ⏎ hochachtungsvoll	]@TRKL?
 ⏎ hoi	OTNGZC:
 ⏎ hola	K[K8KTF
-⏎ holder	Bu@a35"
+⏎ holder	Cu@a35"
 ⏎ holiday	HDOf:ML
 ⏎ home	EY<4T>Y
-⏎ honorair	aGKW4J>
+⏎ honorair	aGKW5J?
 ⏎ honorar	OEHX7GV
-⏎ hoofdsom	aLLGKMB
 ⏎ hora	:=EBRKf
 ⏎ hospital	ETKG=K^
 ⏎ hot	B;HGABi
 ⏎ hotel	<7DW5aR
 ⏎ hour	=MEY]>N
-⏎ hous	MFNc=LB
+⏎ hous	MFNc=LA
 ⏎ house	UIQXUF<
 ⏎ how	INV8cT=
 ⏎ hr	1W@]V=N
@@ -26617,55 +26647,55 @@ zł ⏎	W+/a*/?
 ⏎ i'd	aKDEHID
 ⏎ i'll	UGI]<=L
 ⏎ i'm	]NLA29V
-⏎ iban	b>C4NAM
-⏎ ich	[52QN<Y
-⏎ id	U]KUGK<
+⏎ iban	a>D5NBN
+⏎ ich	[52QN=Y
+⏎ id	U]KUGK;
 ⏎ if	eKIS5?U
 ⏎ ihnen	^COA7JN
-⏎ ihr	KVNGJ,U
+⏎ ihr	KWNGJ,U
 ⏎ ihre	B[He5:V
 ⏎ ik	@JGALEe
 ⏎ il	RMJQM>O
 ⏎ im	T_DNV@0
-⏎ immatriculation	EaJHDJA
+⏎ immatriculation	EaJHDJ@
 ⏎ import	TLNAT>G
 ⏎ important	^NJHDY?
 ⏎ importe	HV;K]=@
-⏎ importo	NKTVUH%
+⏎ importo	NJTVUH%
 ⏎ imposta	aAC;SIE
 ⏎ impuesto	d<@=KCN
 ⏎ impôt	M;FV/C_
 ⏎ in	>EMaL>]
-⏎ incasso	Z>U<@E^
+⏎ incasso	Y>U<AF^
 ⏎ información	H<N@KD^
 ⏎ information	Z<MGEK]
-⏎ ingang	?j<F@H6
+⏎ ingang	?k<F@H6
 ⏎ ingangsdatum	5gC<8>V
 ⏎ ingreso	T>F^1EM
 ⏎ inh	PY]I?HG
 ⏎ inhaber	Bh@GC@<
 ⏎ inicio	[ZO?4=C
 ⏎ inizio	IRB>2YX
-⏎ inkomstenbelast	KAI^=FB
-⏎ inscription	WI>@OBY
+⏎ inkomstenbelast	LAI^=FB
+⏎ inscription	VJ>@OBY
 ⏎ inspect	ESD?BDV
 ⏎ install	?cCG7TR
 ⏎ instalment	vQA(5>H
-⏎ instruction	5[M8GGV
-⏎ instrument	?YG>:Da
+⏎ instruction	6[M8GGV
+⏎ instrument	?YH>:Da
 ⏎ insur	7oSF,@F
-⏎ insurance	b3GNME=
-⏎ int	bGIE=JD
-⏎ interes	BPKB>Hb
+⏎ insurance	b3HNNE>
+⏎ int	bGIF=JD
+⏎ interes	BPLB>Hb
 ⏎ interest	a:LQ"9d
 ⏎ intervention	XMHHYE=
 ⏎ intestatario	PTKEXD>
-⏎ intérêt	=VM5D?e
+⏎ intérêt	=VM5D?f
 ⏎ inv	R@F0i>8
 ⏎ invoice	WMC8PSO
 ⏎ irpef	:@HPCE]
 ⏎ irpf	?AIW>FV
-⏎ is	W0YX>SM
+⏎ is	V0YX>SM
 ⏎ iscritto	:OV<AA_
 ⏎ issue	bIYX6F+
 ⏎ it	IDKhEHN
@@ -26676,51 +26706,51 @@ zł ⏎	W+/a*/?
 ⏎ j	U0PTURG
 ⏎ j'ai	TBM<VFQ
 ⏎ jahresabrechnung	XEHVKH?
-⏎ jahresbetrag	RBCB]F=
+⏎ jahresbetrag	RBCB]E=
 ⏎ jahresgebühr	JLN@aJJ
-⏎ jahreskarte	@gFFDJ<
+⏎ jahreskarte	AgFFDJ<
 ⏎ jan	d%E9;Cd
-⏎ januari	VJIS>2T
-⏎ je	FAT^R;K
+⏎ januari	UJJT>2T
+⏎ je	GAT^R;K
 ⏎ jean	UIIXGK@
-⏎ jens	MOJHaJ:
+⏎ jens	NOJHaJ:
 ⏎ job	dVAHB4A
 ⏎ join	EL>Z5d?
 ⏎ jour	<@R>^Ga
 ⏎ july	cHBM/FO
 ⏎ june	I/RRYVH
-⏎ juror	;BKTFEd
+⏎ juror	:BKTFEd
 ⏎ just	[V59MHK
-⏎ k	RQ5TZEJ
-⏎ kan	a?DAMJX
-⏎ kantoor	PRIYUK>
+⏎ k	QQ6UZEK
+⏎ kan	_?DAMJX
+⏎ kantoor	PRIYUL>
 ⏎ kassenzeichen	n@AA=D9
 ⏎ kaufdatum	?h@?:<=
 ⏎ kaution	[ZAF3E<
 ⏎ kd	YBPa:FC
-⏎ keep	8SESMOY
+⏎ keep	8SETMOY
 ⏎ keine	9a9[5AE
 ⏎ kennzeichen	jP@<,CM
-⏎ kenteken	AhB;N<I
+⏎ kenteken	BhB;N<I
 ⏎ key	KPHVVE?
 ⏎ keys	BXH>[?S
 ⏎ kg	XXCY696
-⏎ kind	RO<1X>T
+⏎ kind	PO<1X>U
 ⏎ kindly	j2BOHAK
 ⏎ kit	L=D[VGH
 ⏎ klant	TKCDM:U
-⏎ kleine	OPRLZL<
+⏎ kleine	OPRLYL<
 ⏎ km	CVI>e<;
-⏎ konto	PI:X/@]
+⏎ konto	QI:X/@]
 ⏎ kontoauszug	9OH>;Ff
 ⏎ kopie	RGJ@WKB
-⏎ kosten	ZJ=a1AP
-⏎ kr	a9G>XJ6
+⏎ kosten	ZJ=a1AQ
+⏎ kr	a:G?YJ6
 ⏎ kunde	cZ@LHB,
 ⏎ kundennummer	QNG<]GF
 ⏎ kündbar	?0sE<?>
 ⏎ kündigung	9;aFQ@M
-⏎ kündigungsfrist	@SPIRJQ
+⏎ kündigungsfrist	?SPIRJQ
 ⏎ kč	i13W"4%
 ⏎ l	KG?<TBa
 ⏎ l'abbonamento	;[SLULC
@@ -26731,11 +26761,11 @@ zł ⏎	W+/a*/?
 ⏎ laatste	BS_KAW-
 ⏎ labor	CEK?TBa
 ⏎ labour	W@J=aB=
-⏎ land	PTF@UHJ
+⏎ land	PSF@UHJ
 ⏎ landlord	>e:I_F?
 ⏎ las	A*SFW@c
-⏎ last	LSD<FUW
-⏎ late	V1C1TGX
+⏎ last	LSD;FUW
+⏎ late	U1C1UGY
 ⏎ laufzeit	2bYA3T0
 ⏎ lave	UQCHZE@
 ⏎ lavoro	g@GB9IV
@@ -26749,32 +26779,32 @@ zł ⏎	W+/a*/?
 ⏎ lesgeld	]RI9SD=
 ⏎ less	[HFFZ:,
 ⏎ lesson	WAS>aB0
-⏎ let	DQ?5YWQ
+⏎ let	CQ?5YWQ
 ⏎ letter	aB<98De
 ⏎ lettura	Y;BC;Ce
-⏎ letzte	a_/@CIO
+⏎ letzte	a_/@CIN
 ⏎ letzter	FQ^2/[H
-⏎ lever	8<E_8aE
+⏎ lever	8<E_8aF
 ⏎ levy	lCBATB5
-⏎ licence	ScK:P62
-⏎ licencia	CfWD5I:
-⏎ license	O^MMIL?
-⏎ lid	OZKX:A;
+⏎ licence	RcK:P62
+⏎ licencia	BfWD5I:
+⏎ license	P^MMIL?
+⏎ lid	NZKX:A;
 ⏎ lidnummer	IZVA7V=
-⏎ liebe	LNPQR:M
-⏎ lieber	7a8dU;:
+⏎ liebe	LNPQR:N
+⏎ lieber	6a8dU;:
 ⏎ lief	>QURAEX
 ⏎ lieferschein	ICHM?G_
 ⏎ lieferung	S>Ba9EM
-⏎ lien	bFLI<JW
+⏎ lien	bELI<JW
 ⏎ lieve	H:RHOI]
 ⏎ liever	U[ZE6H9
-⏎ lift	T0:7a9Z
+⏎ lift	S0;7a9Z
 ⏎ ligne	V@?PQGS
 ⏎ limit	FUGFCa;
 ⏎ limpieza	c@BEDGU
 ⏎ line	TEE<O>[
-⏎ linea	fL?;.AS
+⏎ linea	fL?;.BS
 ⏎ liquidación	j=FO5T8
 ⏎ livré	aTGS;=G
 ⏎ lo	,=UjMCR
@@ -26786,7 +26816,7 @@ zł ⏎	W+/a*/?
 ⏎ lohnsteuer	4=Ea=BV
 ⏎ loonheff	;=F_=FQ
 ⏎ loopt	6eWC<F9
-⏎ looptijd	AbZA7F8
+⏎ looptijd	@bZA6F8
 ⏎ lordo	;GJgBG:
 ⏎ lost	YYSR8BG
 ⏎ lot	QDOV[A-
@@ -26797,12 +26827,12 @@ zł ⏎	W+/a*/?
 ⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
 ⏎ läuft	=_MDXC5
-⏎ línea	R5G<aE<
+⏎ línea	R5G<aE=
 ⏎ líquido	:8Fk0@J
-⏎ m	PF<[:LY
+⏎ m	PF<[:MY
 ⏎ ma	@4GA;Ml
 ⏎ maak	qEED6JG
-⏎ maart	[=RMM?<
+⏎ maart	[=SMM?<
 ⏎ mahngebühr	hKCM=NE
 ⏎ mahnkosten	ZI>KXNG
 ⏎ mahnspesen	cIKMAMH
@@ -26813,7 +26843,7 @@ zł ⏎	W+/a*/?
 ⏎ make	aNME>KV
 ⏎ malgré	nC@K@NA
 ⏎ manager	9LFTSKa
-⏎ mano	h>CESD?
+⏎ mano	h>CETD?
 ⏎ mantenimiento	=UQJYKD
 ⏎ many	U@NCTAO
 ⏎ mar	E7GJEFj
@@ -26825,64 +26855,64 @@ zł ⏎	W+/a*/?
 ⏎ material	?RKLNaU
 ⏎ math	=?G=>Ug
 ⏎ matricola	NaHB8BI
-⏎ matricule	THNFXM>
+⏎ matricule	RINFYM?
 ⏎ matrícula	Pe<<FS3
 ⏎ maturity	5bKY;DG
-⏎ may	W-8Sa5Z
+⏎ may	W-8S]5Z
 ⏎ me	i;?<9>S
-⏎ mededel	g:AB4DZ
+⏎ mededel	g:AB4D[
 ⏎ medical	TWI;PIJ
-⏎ medicare	LFKa<KW
+⏎ medicare	KFKa<LW
 ⏎ mei	GVCa:AL
 ⏎ member	MMJ^9BS
-⏎ membership	s[I;"9,
+⏎ membership	s[J;"9,
 ⏎ mensa	e;GGFJK
 ⏎ mensualité	a[<LACB
-⏎ menu	eQSBA=@
-⏎ merci	S9>SaS8
+⏎ menu	eQSBA=A
+⏎ merci	W8=R[R5
 ⏎ met	7CVHS]V
 ⏎ meter	dOEQA>L
 ⏎ meterstand	IH=:PB]
 ⏎ method	4EHJjKZ
 ⏎ mevr	L5ETPVW
 ⏎ mevrouw	<@E]WRS
-⏎ mi	GKQ6E<d
+⏎ mi	HKQ6E<d
 ⏎ miete	MZQ:5@N
-⏎ mieter	8_TPMDD
+⏎ mieter	9_TOMDD
 ⏎ mietvertrag	M^>S7F7
 ⏎ mietzeit	SWRLEK<
 ⏎ mileage	NWJW<KR
 ⏎ mini	=:SIZLX
-⏎ minimum	iSO7CC-
+⏎ minimum	iSO7DC-
 ⏎ minut	9GMHDGg
 ⏎ mise	VLSL@WG
 ⏎ miss	OFL7a<P
-⏎ mitgli	X]UA?D<
+⏎ mitgli	X]UA@D<
 ⏎ mittwoch	G=D?DGf
-⏎ mme	CX9QgK5
+⏎ mme	BX9QgK5
 ⏎ mobile	>@G=9Gn
 ⏎ mode	9@L8vF0
 ⏎ model	EVFD7YK
 ⏎ moin	T9YFYJ8
 ⏎ mon	V:H>F<a
-⏎ money	]?GLM<K
-⏎ monitor	d[DG8E<
+⏎ money	a?GLM=K
+⏎ monitor	d[DG7E<
 ⏎ montage	L9?6WRT
 ⏎ montant	K8?cN7S
-⏎ month	XYML4RJ
+⏎ month	XXML4RJ
 ⏎ monthly	NRZN01]
 ⏎ monto	Q:<5_GQ
-⏎ monture	J;AP]C?
+⏎ monture	J;APaC?
 ⏎ more	YESa?LA
 ⏎ mortgage	EYD;A=a
-⏎ mot	Tb=B88+
-⏎ mother's	O:NJJaR
+⏎ mot	Tb=A88+
+⏎ mother's	N:NJJaR
 ⏎ motivo	.FOYZDb
 ⏎ motor	;q@@4[.
 ⏎ move	2LQT4Mc
 ⏎ moving	a?[NIN?
 ⏎ mr	FS9TGJ[
-⏎ mrs	cPJOG<E
+⏎ mrs	cPJOG<F
 ⏎ ms	>MH=W;e
 ⏎ must	KcE?<V3
 ⏎ mutuelle	cDI=IJ@
@@ -26893,12 +26923,12 @@ zł ⏎	W+/a*/?
 ⏎ n	7k<?TKD
 ⏎ na	aOOD:@D
 ⏎ naam	Jl5@6:F
-⏎ nachzahlung	l@>BIC;
+⏎ nachzahlung	l@>BJC;
 ⏎ name	&q7GI5W
 ⏎ named	>NF[JIV
 ⏎ national	FFMaJHW
 ⏎ nationality	LnNNNN1
-⏎ nd	o;F?G>C
+⏎ nd	o<F?G>C
 ⏎ ne	1SGEgXQ
 ⏎ net	O*<yB70
 ⏎ neto	HAGk0<8
@@ -26906,18 +26936,18 @@ zł ⏎	W+/a*/?
 ⏎ neu	?LYEE^<
 ⏎ neue	?3SFTUW
 ⏎ neuer	EJGKQ=a
-⏎ new	T.QGGWZ
-⏎ next	DVPRI:O
+⏎ new	T.QGFWZ
+⏎ next	EVPRI:O
 ⏎ ni	DJNaHM>
 ⏎ nicht	8aUUGR<
 ⏎ niet	GQECb:L
 ⏎ nieuw	UANC7Ea
-⏎ nieuwe	JVUE8AY
-⏎ nieuwjaarsborrel	>>SBE>c
+⏎ nieuwe	JVUE8AX
+⏎ nieuwjaarsborrel	>>SAE>c
 ⏎ nieuwsbrief	?TVMIJR
 ⏎ night	W9CL5^S
 ⏎ no	"U.TdSb
-⏎ noch	BJR;f<L
+⏎ noch	BJR;f=L
 ⏎ nog	VZA.X;7
 ⏎ nom	8gHGCP:
 ⏎ nombre	<S@;?Bd
@@ -26925,7 +26955,7 @@ zł ⏎	W+/a*/?
 ⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
 ⏎ non	8[TUVSA
-⏎ nonostante	cJIIENJ
+⏎ nonostante	cJIIFNJ
 ⏎ normal	J;EM;V]
 ⏎ nos	LGIaL>O
 ⏎ not	OWMU"f1
@@ -26934,22 +26964,22 @@ zł ⏎	W+/a*/?
 ⏎ noth	"5=2|Ig
 ⏎ notice	XBSDK9a
 ⏎ notificato	j@JF<GB
-⏎ notre	RQRBUF:
+⏎ notre	RQQBUF:
 ⏎ nous	GAKVR4a
 ⏎ nov	E3AHIQf
-⏎ november	a8AR@@S
-⏎ novembre	UFSAUJ@
+⏎ november	b8AR@@S
+⏎ novembre	VFSAUJ@
 ⏎ now	N^G<WC5
-⏎ nr	IcIP;IA
+⏎ nr	IcIP;HA
 ⏎ nu	DO=I=aa
 ⏎ nueva	Q<UAaEM
 ⏎ nuevo	C=IaBZQ
 ⏎ nulla	:DGBlI9
 ⏎ number	ZaFV3CD
 ⏎ nummer	5eC@OFA
-⏎ numéro	GAKHNMa
+⏎ numéro	GAKHNMb
 ⏎ nuovo	N>XICIa
-⏎ nur	16@:Uq1
+⏎ nur	16A:Uq1
 ⏎ nº	6dB:GG[
 ⏎ nächste	BaQD=1O
 ⏎ nächster	lAUC2DF
@@ -26957,46 +26987,47 @@ zł ⏎	W+/a*/?
 ⏎ o	MaN84;W
 ⏎ objection	aJNKJOE
 ⏎ objekt	T<=?ZIN
-⏎ objet	LaR<A=Z
+⏎ objet	MaR<A=Z
 ⏎ oct	<HJU[HP
 ⏎ october	]:C59Jb
 ⏎ of	YaFIF3C
-⏎ off	9WR>I6a
+⏎ off	:WR>I6a
 ⏎ offen	rDC?>G3
 ⏎ offence	c>GOGHJ
 ⏎ offener	FVND]K:
 ⏎ offer	20<;=qJ
 ⏎ office	aDH:@C^
 ⏎ official	E?OHaL[
-⏎ offre	F==FFl>
+⏎ offre	E==FFl>
 ⏎ oggetto	SUFRRR<
-⏎ ohne	XNh@/>:
-⏎ old	PG;SK>Z
-⏎ omschrijv	DOQU^I:
+⏎ ohne	YNh@/>:
+⏎ old	PG;SK=Z
+⏎ omschrijv	DOPU^I:
 ⏎ on	mJ==EHI
 ⏎ onderwerp	ROWJPL<
 ⏎ one	NPW)FbA
 ⏎ online	[F@HT>R
 ⏎ only	a<C:9a:
-⏎ ons	L=QG[JK
-⏎ ontvangen	)9>-|?8
+⏎ ons	L=QF[JK
+⏎ ontvangen	):?-|@8
 ⏎ onze	O>UIPIW
-⏎ open	0GUB9Vq
-⏎ openstaand	,GI?lH^
-⏎ opgemaakt	MQD:CSV
+⏎ open	/GUB9Wq
+⏎ openstaand	+GI?lH^
+⏎ opgemaakt	LQE:DTW
 ⏎ ophalen	FGJXO@Q
+⏎ opvang	cEHB>GB
 ⏎ opzeggen	9IiH2F=
 ⏎ opzegtermijn	<<bFOHP
 ⏎ or	Q.<@<Fh
 ⏎ orario	F3Q=6@i
 ⏎ orchard	FDLG>aW
 ⏎ order	/G;wCa1
-⏎ ordinary	BCLaCTP
-⏎ ordine	I6Kl1?1
+⏎ ordinary	BCLaCTQ
+⏎ ordine	H6Kl1?1
 ⏎ ore	=9H_XCQ
 ⏎ original	[KOEWB6
 ⏎ otherwise	_EXJHE>
-⏎ our	W2BBFhV
+⏎ our	X2ABFhV
 ⏎ out	L4>6V;a
 ⏎ outstand	^1>SW:,
 ⏎ over	b?>H?a6
@@ -27006,33 +27037,33 @@ zł ⏎	W+/a*/?
 ⏎ owner	Aa@Q^>6
 ⏎ p	P8VUO>W
 ⏎ paar	?9:lIC5
-⏎ pacht	Z<:?Y@=
+⏎ pacht	Z<:?Y@<
 ⏎ paciente	a5A7ODX
 ⏎ pack	QPGX<@R
-⏎ paga	0:EXmS2
+⏎ paga	0:EXmS1
 ⏎ pagabile	n>@=/D:
 ⏎ pagada	6;YEkLA
-⏎ pagado	9LAXg:+
+⏎ pagado	:LAXg:+
 ⏎ pagamento	LDDQ]68
 ⏎ pagar	]JJ=QD=
 ⏎ pagato	.MCViA6
 ⏎ page	<ID>@Ed
 ⏎ pago	T:PG]>2
 ⏎ pague	gFEC4QA
-⏎ paid	(ORYtA5
-⏎ paiement	a@LPDR8
+⏎ paid	)ORYtA5
+⏎ paiement	a@LPDQ8
 ⏎ pakbon	@;Gj5B6
 ⏎ paper	Z1W9Q=V
-⏎ papier	G;?;;:k
-⏎ par	VaIZ;D8
+⏎ papier	F;?;;:k
+⏎ par	WaIY;D8
 ⏎ para	T8cN9U?
-⏎ parent	O9JATC^
+⏎ parent	P9JATC^
 ⏎ parish	M>FHF[T
 ⏎ park	BDC1[Nc
 ⏎ part	PV=CF0V
 ⏎ parzelle	Mf<43=B
 ⏎ pas	QV^8+8S
-⏎ pass	>fEAB>D
+⏎ pass	>fEAB>E
 ⏎ passage	^HICU<A
 ⏎ passenger	U2H<A=c
 ⏎ passport	cID4?@Q
@@ -27040,8 +27071,8 @@ zł ⏎	W+/a*/?
 ⏎ passé	TXD85YQ
 ⏎ past	U;T>9Fa
 ⏎ pasti	e=FEPF<
-⏎ patient	LK>8^CX
-⏎ patiënt	S<>G[CH
+⏎ patient	LL>8^CX
+⏎ patiënt	T;>G[CH
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
 ⏎ pay	~1?R";M
@@ -27057,11 +27088,11 @@ zł ⏎	W+/a*/?
 ⏎ penalty	OID3a?P
 ⏎ pendiente	Q@H:ZH@
 ⏎ pensioenpremie	>?IVBIV
-⏎ pension	1BHd8FR
+⏎ pension	1BHd8FS
 ⏎ pensioner	T?Ja;=K
 ⏎ pensión	C6AZB=b
-⏎ period	4jMM3RY
-⏎ periode	a4ROE?;
+⏎ period	5jMM3RY
+⏎ periode	a4ROF@;
 ⏎ periodo	Y6HKSES
 ⏎ permesso	CfJHGK<
 ⏎ permit	Um?O5>)
@@ -27072,25 +27103,25 @@ zł ⏎	W+/a*/?
 ⏎ photo	[aQ?5>K
 ⏎ piano	YXD;XD<
 ⏎ pick	:=AbYNR
-⏎ pin	4YF:m88
+⏎ pin	3YF:n88
 ⏎ pitch	S_UDBH<
 ⏎ pièc	DfJHFG@
 ⏎ plac	]>IAVW8
 ⏎ placa	]XB?IE9
 ⏎ plan	RMWKP8E
 ⏎ plann	?PTDFB]
-⏎ plaque	X[DT9D4
+⏎ plaque	X[CT9D4
 ⏎ plate	T_D?A9G
-⏎ plazo	Q=R7a?@
-⏎ please	MIAEO:a
+⏎ plazo	R=R7a?@
+⏎ please	MJAEN:a
 ⏎ plot	EgA8Y:@
 ⏎ plus	<<XQCSU
 ⏎ poi	6WC:>]Y
 ⏎ poli	:QX?SAX
 ⏎ policy	QhBMC@B
-⏎ policyholder	K[9BIEP
+⏎ policyholder	K[9BJEP
 ⏎ polisblad	DaCJDII
-⏎ polizia	PUEH;HW
+⏎ polizia	QUEH;HW
 ⏎ polizza	LeKB7H>
 ⏎ pool	R@DCa=T
 ⏎ pop	W9Fa?9a
@@ -27099,43 +27130,43 @@ zł ⏎	W+/a*/?
 ⏎ pose	B>C?ScR
 ⏎ position	K@GSKNc
 ⏎ post	.WW;H>b
-⏎ posto	8_KA;]=
+⏎ posto	9_KA;]=
 ⏎ pour	T=]9EUL
 ⏎ practical	?PEEGFa
 ⏎ pratica	HV@OUX=
-⏎ pre	Z=VJABX
+⏎ pre	Z=VJBBX
 ⏎ preaviso	FEcHFH?
 ⏎ preavviso	H6[F=Ka
 ⏎ precio	NHZD5TR
-⏎ prei	>aG8F:V
+⏎ prei	?aG8F:V
 ⏎ preisgarantie	<ZGG]FA
 ⏎ premie	GdT@<D9
-⏎ premier	S@^B=BP
-⏎ premio	NdN?E;0
+⏎ premier	R@^C=CP
+⏎ premio	NdN?D;0
 ⏎ premis	DcIABHK
-⏎ premium	X_--NA@
+⏎ premium	Xa--NA@
 ⏎ prepar	CCJD?aa
 ⏎ present	SDY=6ST
 ⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	C5;40r3
+⏎ preventivo	D4;40r3
 ⏎ previou	f;GNJJJ
 ⏎ prezzo	NIb>8QK
 ⏎ pric	E/TFNiE
 ⏎ price	;LTQ3_W
 ⏎ prij	@P]L?Y>
 ⏎ prima	U^R9EG?
-⏎ prime	LXVL@TG
+⏎ prime	LXVL@SG
 ⏎ primera	@TDMJaC
 ⏎ principal	aLV1CAR
-⏎ print	IEa>YP;
-⏎ prise	KMF<T=V
+⏎ print	HEa>YP;
+⏎ prise	KME<T=V
 ⏎ private	A^[K@GJ
 ⏎ prix	S_I=3[2
 ⏎ priya	6cCY<?E
 ⏎ prlv	EFLB8Md
 ⏎ process	QVLa=H7
-⏎ prochain	@SHBR>X
+⏎ prochain	?SHAR>X
 ⏎ prochaine	h9O98?V
 ⏎ product	/ZY;aG/
 ⏎ promemoria	8FUF?Cf
@@ -27147,15 +27178,15 @@ zł ⏎	W+/a*/?
 ⏎ prot	TSQH=NP
 ⏎ protection	8bOC;X9
 ⏎ provider	@@NR?Mb
-⏎ provision	g@EK5HC
-⏎ prämie	BiM9-DO
-⏎ préavi	CVTKCL@
-⏎ prélèvement	b/JSB>Z
+⏎ provision	g@EJ5HC
+⏎ prämie	BiM8-DO
+⏎ préavi	CVUKCL@
+⏎ prélèvement	b/JSA>Z
 ⏎ prêt	KR@=^?F
 ⏎ prórroga	W>aH=F?
 ⏎ próxima	hUD<@?D
 ⏎ próximo	>8^j+AI
-⏎ ps	UBa_7J0
+⏎ ps	VBa_7J0
 ⏎ puede	Q[QU9H5
 ⏎ pulizia	rAB=2G>
 ⏎ pupil	bCHBDFO
@@ -27166,10 +27197,10 @@ zł ⏎	W+/a*/?
 ⏎ période	WRRa6C;
 ⏎ póliza	SeW@=>/
 ⏎ qty	Y>FT,:[
-⏎ quarter	n:E<5DH
+⏎ quarter	n:E<5DG
 ⏎ quarterly	H@Z[VG4
 ⏎ que	VQLUTE6
-⏎ queda	JEH=aBA
+⏎ queda	JEG=aBA
 ⏎ queri	h<DCXG1
 ⏎ querido	9NQFCG_
 ⏎ question	JZ=ZTHA
@@ -27179,20 +27210,20 @@ zł ⏎	W+/a*/?
 ⏎ quote	.B>9NmW
 ⏎ r	[@6_L;D
 ⏎ raccomandata	hJFKENJ
-⏎ rappel	[?OVLG5
-⏎ rata	a.BMPM@
-⏎ rate	aVWSC5)
+⏎ rappel	[?OVLG4
+⏎ rata	a.AMOM@
+⏎ rate	aVWRC4)
 ⏎ ratenplan	i?D2ACA
 ⏎ ray	ZQCd/:/
-⏎ rd	M@J@UDZ
-⏎ re	OXZFVG<
+⏎ rd	M@JAUDZ
+⏎ re	OXZFVG=
 ⏎ read	SHA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>MF^
 ⏎ reason	LT@MNDW
 ⏎ recargo	kGHF:KC
-⏎ receipt	6(BD~2,
-⏎ receiv	G8GJk=7
+⏎ receipt	6(BD~2-
+⏎ receiv	G8GJk=8
 ⏎ rechnung	h;<JQ:&
 ⏎ rechnungsbetrag	^CG<RA;
 ⏎ rechnungsdatum	V:>9ZB?
@@ -27211,25 +27242,25 @@ zł ⏎	W+/a*/?
 ⏎ refuse	eKNGBM>
 ⏎ reg	PW@_>?5
 ⏎ regard	HZMaY@/
-⏎ regd	P_NMPM=
+⏎ regd	O_NMPM=
 ⏎ register	,Z:RLGa
-⏎ registration	UjBB1:@
+⏎ registration	UjAB1:@
 ⏎ rego	aDGFVB?
 ⏎ regular	@@YfHM@
-⏎ reken	e<?AH==
+⏎ reken	e<?AI==
 ⏎ relance	aNMHBKM
-⏎ relevé	?7;G_;_
-⏎ remain	OWE0YB:
+⏎ relevé	?7<G_;_
+⏎ remain	PWE0YB:
 ⏎ remboursement	RBGa6G<
 ⏎ remi	BIN_ZC:
 ⏎ reminder	UPHETJ:
 ⏎ renew	UgUC67"
-⏎ renewal	R_H7D:F
+⏎ renewal	QaH7D;F
 ⏎ renouvellement	GTQIA:R
 ⏎ renovación	4Ei@BCE
 ⏎ renseignement	@JVZYNE
 ⏎ rent	aKAGG8O
-⏎ rental	]C^FAO?
+⏎ rental	]C^FBO@
 ⏎ rente	8Y>X6:W
 ⏎ repa	a8C7WS<
 ⏎ repair	V:QC8Ra
@@ -27241,7 +27272,7 @@ zł ⏎	W+/a*/?
 ⏎ reserve	QFIGS_>
 ⏎ resident	DiX=O8@
 ⏎ respect	LSKYNK>
-⏎ responsabilité	UR@G@ZA
+⏎ responsabilité	US@G@ZB
 ⏎ rest	[6>F32^
 ⏎ resta	[YB9KB?
 ⏎ restbetrag	_>D5W<;
@@ -27254,17 +27285,17 @@ zł ⏎	W+/a*/?
 ⏎ retrait	^DI?KEV
 ⏎ retta	n:<:I<9
 ⏎ return	BG7KKHh
-⏎ review	:KIFCHa
-⏎ reçu	9PN@n>0
+⏎ review	;KIFCHa
+⏎ reçu	9PN@o>1
 ⏎ ricevuta	:5C.nAP
 ⏎ rien	?aVBRF=
 ⏎ rilasciato	<e@>?AM
 ⏎ rimborso	:HTe>KG
 ⏎ rinnovo	;IfI8FA
-⏎ road	;6I<]Dc
+⏎ road	:6I<]Dc
 ⏎ roam	:<YJlGC
 ⏎ rogamo	hFC9ABC
-⏎ rol	JDH_=DC
+⏎ rol	JDHa=DC
 ⏎ roll	a7a@5PG
 ⏎ roof	LKUE=@]
 ⏎ room	IV<6I9[
@@ -27277,10 +27308,10 @@ zł ⏎	W+/a*/?
 ⏎ règlement	NAU7aA<
 ⏎ réf	TTPU:BP
 ⏎ référence	SFJH=La
-⏎ réglé	X<H6UA;
+⏎ réglé	X<H5UA;
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
-⏎ rückzahlung	);As<B=
+⏎ rückzahlung	);As=B=
 ⏎ s	M=Ma?BZ
 ⏎ safe	PULAaI6
 ⏎ saint	BEMJ^]<
@@ -27299,11 +27330,11 @@ zł ⏎	W+/a*/?
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
 ⏎ saturday	2<VCWXQ
-⏎ sauf	hICKBLG
+⏎ sauf	hICKBLF
 ⏎ saving	@U_GGNM
 ⏎ scade	;iE<]?-
 ⏎ scadenza	QfJ,M+0
-⏎ schade	=N7_TDQ
+⏎ schade	<N7_TDQ
 ⏎ schaden	>QBf=H@
 ⏎ schlussrechnung	UJJX?GD
 ⏎ school	[2Q9_=F
@@ -27311,7 +27342,7 @@ zł ⏎	W+/a*/?
 ⏎ se	R-^NWR>
 ⏎ season	>bVFS@B
 ⏎ seat	ZVCQ-a?
-⏎ second	r=BA=5L
+⏎ second	r=BA=6L
 ⏎ section	?]BIbK9
 ⏎ security	NIa^M?5
 ⏎ see	=FNLXZR
@@ -27332,14 +27363,14 @@ zł ⏎	W+/a*/?
 ⏎ session	G_@NJ=I
 ⏎ settle	qDH<4;;
 ⏎ settlement	e:JMJ?9
-⏎ sewerage	dNNJDN?
+⏎ sewerage	dNNJDN>
 ⏎ señor	UGa;PDF
 ⏎ shar	=BIY>D]
 ⏎ sheila	OFML=N^
 ⏎ shop	>SHC@Db
 ⏎ should	EHaTS=P
 ⏎ show	>[<H)cF
-⏎ sie	CNFeEIK
+⏎ sie	CNFeDIK
 ⏎ sig	aO=aA>C
 ⏎ sign	#TJMELg
 ⏎ signature	U2VaC;S
@@ -27353,14 +27384,14 @@ zł ⏎	W+/a*/?
 ⏎ sister	M@H:d>I
 ⏎ site	BGPVG?a
 ⏎ six	e>CG9UV
-⏎ sneek	Z8NV<Z;
+⏎ sneek	Z8NV<Z:
 ⏎ snow	O?IFZEV
 ⏎ so	73=TX;i
 ⏎ socio	ZSM:HCL
-⏎ soep	MFDF9Dd
+⏎ soep	LFDF9Dd
 ⏎ soft	YIL>VH>
 ⏎ sold	=W?JKUT
-⏎ solde	F4;DW2e
+⏎ solde	F4;DW2f
 ⏎ sollte	dKPB>I@
 ⏎ sommation	iCHJAL?
 ⏎ somme	r?R4;CC
@@ -27368,10 +27399,10 @@ zł ⏎	W+/a*/?
 ⏎ sono	]5XESFB
 ⏎ sonst	C@WDCa=
 ⏎ sorry	=,AbL8c
-⏎ sort	jBKD9DP
-⏎ sostituzione	PKD>MDZ
+⏎ sort	jBKD9EP
+⏎ sostituzione	PKD>MD[
 ⏎ sozialversicherung	@?JbGE@
-⏎ special	;>IN_^;
+⏎ special	;=IM_^;
 ⏎ speed	N<WG]HD
 ⏎ spend	8fG@7]3
 ⏎ spese	w@@=IE;
@@ -27379,22 +27410,22 @@ zł ⏎	W+/a*/?
 ⏎ spring	b7DRAOD
 ⏎ sr	SOE]KE8
 ⏎ sra	F5HWOaH
-⏎ st	Y6COG>Y
+⏎ st	Y7COG>Y
 ⏎ staat	nG@;6H>
-⏎ stamp	]CHM,@a
+⏎ stamp	]CHM+@a
 ⏎ stand	Q,A/S5i
 ⏎ standard	DVXaAO?
 ⏎ start	0aJDHf5
 ⏎ state	M9L[FB^
 ⏎ statement	Y*GNJA[
 ⏎ station	=KGJAW_
-⏎ statu	+]KJrE7
+⏎ statu	+]KJrE8
 ⏎ stay	=g9VSG5
 ⏎ steuernummer	cEHOJJ@
 ⏎ still	^AO2QIO
 ⏎ stop	a7]J:<L
 ⏎ stoppen	RPYKHI=
-⏎ stor	SWEHZI;
+⏎ stor	SWEHZH;
 ⏎ storno	2YI^ZKC
 ⏎ stornorechnung	)KKIgL[
 ⏎ street	>QJJGEY
@@ -27405,10 +27436,10 @@ zł ⏎	W+/a*/?
 ⏎ studio	_9I:TDO
 ⏎ su	JTKaG:F
 ⏎ sub	=^JFCJW
-⏎ subject	K@gP;TJ
-⏎ subs	bFKIRD=
+⏎ subject	K@gQ;TK
+⏎ subs	bFKHRD=
 ⏎ subscription	kAJ)H:J
-⏎ suite	Q6K]RE8
+⏎ suite	P6L]RF8
 ⏎ sum	BXZQV:=
 ⏎ summe	I:BEm3,
 ⏎ summer	X=BRGSM
@@ -27416,16 +27447,16 @@ zł ⏎	W+/a*/?
 ⏎ sunday	QBJTVO<
 ⏎ supplier	4HNZ>Ig
 ⏎ suspensión	bHNK>MW
-⏎ swap	@BaD>EY
+⏎ swap	ABaD>EY
 ⏎ séjour	UAKS:FZ
-⏎ t	AJNZY;L
-⏎ ta	NR=Aa=9
+⏎ t	AJNZY;M
+⏎ ta	NR=Aa>9
 ⏎ tacito	BGaLFLL
 ⏎ tag	=aEC?UJ
 ⏎ take	V_AM@HD
 ⏎ taken	@SN<aBR
 ⏎ taller	F@LGDEa
-⏎ tan	DSK?<[a
+⏎ tan	DSK?<Za
 ⏎ targa	_]?@>G8
 ⏎ tari	a?HTEI<
 ⏎ tarif	4WbF[D8
@@ -27436,46 +27467,46 @@ zł ⏎	W+/a*/?
 ⏎ tassa	k<AB6G;
 ⏎ tasso	;CG@@Ag
 ⏎ taux	+aM.*4m
-⏎ tax	V)@RT7[
-⏎ taxe	aEJ.YI7
+⏎ tax	V)?RS7[
+⏎ taxe	_EJ.YI7
 ⏎ taxpayer	j8IJOI;
-⏎ te	aDIYGJ3
-⏎ tel	=ZNFSIO
+⏎ te	aDIYHJ3
+⏎ tel	>ZNFSIO
 ⏎ tell	Q_NW)>M
 ⏎ ten	lTC95>:
 ⏎ tenancy	FQFTgF*
 ⏎ tenant	9d7USFK
 ⏎ tenga	XEKVRM<
 ⏎ ter	4ERHgKT
-⏎ term	PBU<]CG
+⏎ term	PBU=]CG
 ⏎ terme	LaWBEE5
-⏎ termijn	m><8=>>
-⏎ termin	O>G6]AI
+⏎ termijn	o=;6<=<
+⏎ termin	O=G5]AI
 ⏎ termine	aYV66=G
-⏎ terug	S=EJL>Z
+⏎ terug	S=EKL>Z
 ⏎ tessera	4qM>GA3
 ⏎ test	6kB?>;B
 ⏎ text	49?[7^Y
 ⏎ th	XQU@6YF
 ⏎ thank	MDBTa@C
-⏎ that	P3R5l<5
+⏎ that	P3R4l<5
 ⏎ that's	TADbIK=
 ⏎ the	WEIYG@X
 ⏎ then	aQ8:JPI
 ⏎ there	9OBeV9K
 ⏎ there's	TR9WY@<
-⏎ these	4CFVA<j
+⏎ these	5CFVA<j
 ⏎ they	Cj?D,<H
 ⏎ third	aaEF@D>
 ⏎ this	,TJ5_Ud
 ⏎ three	]E606[U
 ⏎ thursday	aJGA7Ca
-⏎ ti	RLC7JYU
-⏎ ticket	.E4EjXC
+⏎ ti	RLC7IYU
+⏎ ticket	.F4EjXC
 ⏎ tiene	a@F]9CD
-⏎ tier	DVPCaM;
+⏎ tier	DVPC_M;
 ⏎ tijdvak	ZBJX=JO
-⏎ time	EZTZ>=J
+⏎ time	DZTZ==J
 ⏎ tip	KJ[FT@O
 ⏎ tipo	B^B<6C^
 ⏎ title	>FJH>Je
@@ -27500,7 +27531,7 @@ zł ⏎	W+/a*/?
 ⏎ trainer	FaJEGFH
 ⏎ transaction	EAM@RL]
 ⏎ transcurrido	aKJKBNI
-⏎ transport	VFN?^ED
+⏎ transport	VEN?^ED
 ⏎ trasporto	HED9aa9
 ⏎ tratta	9f?D;BO
 ⏎ trattenute	4DHl?E7
@@ -27511,37 +27542,37 @@ zł ⏎	W+/a*/?
 ⏎ trip	XgC35=O
 ⏎ trop	5ECl<C@
 ⏎ trotz	cIGHDNK
-⏎ try	CDJEEg:
+⏎ try	BDJEEh:
 ⏎ tsh	ZBJA5H_
 ⏎ ttc	P<K@T6]
-⏎ tu	Cna)"CC
+⏎ tu	Dna)"CC
 ⏎ tuesday	cML??YI
-⏎ tuin	[VXG7I=
+⏎ tuin	[VXG7I>
 ⏎ tuition	c8E(W>H
 ⏎ tutto	N@OIV^=
 ⏎ tv	W@CJ8Gd
 ⏎ tva	f1N>8NP
-⏎ tvq	dGGCHLF
+⏎ tvq	eGGCHLF
 ⏎ two	IJ7;WD_
-⏎ type	9l>D<U6
+⏎ type	8l?D<U6
 ⏎ término	AYYH@HB
 ⏎ u	FK@]PNP
-⏎ uit	_SBF>BW
+⏎ uit	_SBF=BW
 ⏎ uitbetal	5@?s7@9
-⏎ uiterlijk	UBIOOD@
+⏎ uiterlijk	TBIPOD@
 ⏎ uiterste	l8a?9>6
 ⏎ uittreksel	VPWJGL<
 ⏎ un	<BN]HKa
-⏎ und	JKXA=WO
-⏎ under	B>RXW>Y
+⏎ und	KKXA=WO
+⏎ under	C>RXW>Y
 ⏎ une	HVTO5JV
 ⏎ unidad	WWIH@FO
-⏎ unit	QLIBcV*
-⏎ unles	kIU63@G
+⏎ unit	QLIBdV*
+⏎ unles	kIU63?G
 ⏎ unser	IZG7R>V
-⏎ unsere	=8[9b[6
-⏎ until	7VBOJ[K
-⏎ up	J[BB;MT
+⏎ unsere	>8[9b[6
+⏎ until	8VBOJ[K
+⏎ up	I[BB;MT
 ⏎ usage	daKH;M@
 ⏎ use	IM7.I_Q
 ⏎ usted	TQ7OU>G
@@ -27560,110 +27591,111 @@ zł ⏎	W+/a*/?
 ⏎ valuation	a:HTTE6
 ⏎ value	3aDX<>X
 ⏎ van	:Z3Ma]6
-⏎ vanaf	.@QFNUa
+⏎ vanaf	-@QFNUa
 ⏎ vat	bBMIN?G
 ⏎ vehicle	BuFFE5;
 ⏎ vehículo	L^G@WGD
 ⏎ vence	M]N9Y:2
 ⏎ vencimiento	Q^F+M3P
 ⏎ verbale	O2E<QFe
-⏎ verbrauch	eB:T;G9
-⏎ verbruik	YHOQEE>
+⏎ verbrauch	eB:T;G8
+⏎ verbruik	ZHOQEE=
 ⏎ verlängerung	S_LE8F<
 ⏎ versamento	PSI0PHX
-⏎ versement	L4<YS:Q
+⏎ versement	K4<ZT:Q
 ⏎ versicherte	Kc@U3F?
 ⏎ versé	<HKaTJ@
-⏎ vertrag	;ZTBTG5
+⏎ vertrag	<ZTBTG5
 ⏎ vertragsbeginn	8bQ:GE<
 ⏎ vertragsende	3cQOQ?&
-⏎ vertragskonto	?a?CZHE
+⏎ vertragskonto	?a?CYHE
 ⏎ vervaldag	a9S6R7>
-⏎ vervaldatum	TV@2P<P
+⏎ vervaldatum	TV@2O<P
 ⏎ vervalt	Ya?4FA;
 ⏎ verwaltung	aFIF>GT
 ⏎ verwarnungsgeld	M=D?[DL
+⏎ verzekeringnemer	@UaLFLJ
 ⏎ verzonden	OQW]B@<
-⏎ vessel	G]FCaD3
+⏎ vessel	H]FCaD3
 ⏎ vet	8[^KHKA
-⏎ veuillez	TONU>JR
+⏎ veuillez	UONU>JR
 ⏎ vi	^:MHB;V
-⏎ vidange	hEKJ=JA
-⏎ viele	=O]D>HT
+⏎ vidange	hELJ=JB
+⏎ viele	<O]D>HU
 ⏎ vielen	V?GNSQC
 ⏎ vigencia	VaU;9<=
-⏎ vin	8VKC1Hg
+⏎ vin	8VKC1Ig
 ⏎ vir	FHMC<Nd
-⏎ virement	OBIi2C<
+⏎ virement	NBIi2C<
 ⏎ visa	9[G9i=<
 ⏎ visit	M<CVS?a
 ⏎ visita	NPJ=>YX
-⏎ visite	cHTJ<KG
+⏎ visite	cGTJ<KG
 ⏎ void	'aBOaS8
-⏎ voldaan	"=B<~<9
-⏎ volgende	c+AIG0W
+⏎ voldaan	"=B=~<9
+⏎ volgende	a,BKH1W
 ⏎ vom	<?DMUaK
-⏎ von	F4Q4m?V
+⏎ von	G4Q4m?U
 ⏎ voor	JDb7a58
-⏎ voorschot	eDBCHBC
-⏎ voorschotten	P@H]IGC
-⏎ vorauszahlungen	c@E3W><
+⏎ voorschot	eCBCHBC
+⏎ voorschotten	P@HaHGC
+⏎ vorauszahlungen	b@E3W><
 ⏎ vos	OOEN?=a
 ⏎ votre	H_MWH6I
 ⏎ voucher	JeB76BN
 ⏎ vous	OLPQX3K
-⏎ vreni	XTOU>K?
+⏎ vreni	YTOU>K?
 ⏎ válido	Bj?GG>8
-⏎ véhicule	UWPC;CO
-⏎ w	=MJBHG_
+⏎ véhicule	UWOC;CO
+⏎ w	<MJBHG_
 ⏎ walk	SYLCL;N
 ⏎ want	9OL8Xb<
 ⏎ ware	@DIO<E_
 ⏎ warm	_?VG@JO
 ⏎ warranty	<]IGZDN
 ⏎ wartung	;i>DNK6
-⏎ wartungsvertrag	F_VC=L5
-⏎ was	M4IMc6O
+⏎ wartungsvertrag	F_VD=L5
+⏎ was	M4IMc6P
 ⏎ wasser	dC>PEIL
 ⏎ wastewater	YIJLSN<
-⏎ wat	TOPMN@K
+⏎ wat	TOQMN@K
 ⏎ water	a3I/U?Y
-⏎ watersysteemheff	XHK?SEJ
+⏎ watersysteemheff	XGK?REJ
 ⏎ we	NJIWV8R
 ⏎ we'd	TI;R1H[
 ⏎ we'll	&%_c]"e
-⏎ we're	P=;LULV
+⏎ we're	O=;LVLV
 ⏎ we've	AD;aaHL
 ⏎ wed	X?GC?@_
 ⏎ wedd	_ZJS;?9
 ⏎ week	GC:JeKB
 ⏎ weekly	Y;GbED6
 ⏎ wegen	87XCQGf
-⏎ welcome	D@R[APa
-⏎ well	B:cN[FI
+⏎ welcome	E@R[AP[
+⏎ well	A:cO[FI
 ⏎ wenn	NWWB<DK
-⏎ wer	dZ>@BIJ
+⏎ wer	cZ>@BIJ
 ⏎ wertstellung	CBDc>CC
-⏎ wharf	SN[K?HH
+⏎ wharf	SN[K?HG
 ⏎ what	@RSXY;L
 ⏎ what's	M:aK[LL
 ⏎ when	:^<_F:Q
 ⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
-⏎ wie	5PBQfOU
-⏎ wien	PEJ:VFU
+⏎ wie	5PBPfOU
+⏎ wien	PEJ:WFU
 ⏎ wij	JW>CWJR
 ⏎ wilt	gFYC=F>
-⏎ winter	N,@2W_U
+⏎ winter	M,@2W_U
 ⏎ wir	NL,JS4b
 ⏎ wird	<6L]]:9
 ⏎ with	L<ITdS<
-⏎ withdrawal	[7R9I@Z
+⏎ withdrawal	[7R9H@Z
 ⏎ without	eN>@;IR
 ⏎ wo	98@>>>m
 ⏎ wordt	+Daac:%
 ⏎ work	BITBS<b
-⏎ worker	?^FX9FH
+⏎ worker	?^FX:FH
 ⏎ would	^NOX<H@
 ⏎ x	D%H]Y2W
 ⏎ y	59VMPdM
@@ -27679,8 +27711,8 @@ zł ⏎	W+/a*/?
 ⏎ zahlung	P?CCWJS
 ⏎ zahlungsart	EEA<dK?
 ⏎ zahlungsfrist	aAF:QD:
-⏎ zahlungsziel	g1@,T:0
-⏎ zeitraum	F6;VP@^
+⏎ zahlungsziel	g1@,T:/
+⏎ zeitraum	F7;VPA^
 ⏎ zinsen	V>M;;Ac
 ⏎ zinssatz	4aF19Dg
 ⏎ zo	=LABCXa
@@ -27688,25 +27720,25 @@ zł ⏎	W+/a*/?
 ⏎ zona	W_IHDJ?
 ⏎ zone	?aFC=ER
 ⏎ zu	S=CD^9F
-⏎ zusammen	S:U;Ta8
+⏎ zusammen	O;U<Ta9
 ⏎ zuzahlung	j>BX2@9
 ⏎ zwei	aXJG;JB
 ⏎ zwemmen	aKMG@LF
 ⏎ zwischen	BcGCBGK
 ⏎ zzgl	9INFYaI
-⏎ ¤	}N+JE9(
+⏎ ¤	}N+JE9)
 ⏎ ª	kMG9A?5
-⏎ º	J9A=aA[
+⏎ º	I9A=aA[
 ⏎ à	T[H<V5H
 ⏎ è	cTEHAJ@
 ⏎ échéance	WfKDC29
-⏎ édité	SVQNDI@
+⏎ édité	TVQNDI@
 ⏎ élève	P]EBWG5
 ⏎ émise	R^H@MG?
 ⏎ établi	BFKKFaD
-⏎ évitez	aNMJDJN
+⏎ évitez	aNMIDJN
 ⏎ último	gF]>&CG
 ⏎ überweisung	;<?dL:M
 ⏎ übrigen	WMaI=LC
-⏎ ⏎	IRODDAr`,
+⏎ ⏎	HRODDBr`,
 };

@@ -2,16 +2,16 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LINE_TABLE: LearntTable = {
-  scale: 0.06569,
-  lines: `!	J?Ib
-! !	:B0q
+  scale: 0.06571,
+  lines: `!	J?Ka
+! !	:B0r
 ! _ #	eH6D
 ! _ wessl	WHT@
 ! _ ¤	;HS[
 ! dachdeckerei	WHT@
 ! dachdeckerei wessl	WHT@
-! ¤	a?2S
-! ¤ #	gI7@
+! ¤	a?2T
+! ¤ #	gI7A
 ! è	DEj8
 #	QDCg
 # !	<KEf
@@ -22,7 +22,7 @@ export const LINE_TABLE: LearntTable = {
 # # ?	IM6k
 # # account	Cd8J
 # # acompte	AFf=
-# # al	HI4k
+# # al	HI5k
 # # am	=MLd
 # # amount	BL@c
 # # apr	?LOa
@@ -47,7 +47,7 @@ export const LINE_TABLE: LearntTable = {
 # # dernier	HN?c
 # # do	_I;U
 # # du	>:8p
-# # e	?KAe
+# # e	@KBd
 # # einzahlen	CHi7
 # # el	IH;_
 # # emitida	HIFa
@@ -55,12 +55,13 @@ export const LINE_TABLE: LearntTable = {
 # # ersetzt	Fa?F
 # # est	DP9a
 # # eur	-?h@
+# # euro	aC@J
 # # f	>D?g
 # # feb	/LEq
 # # february	bBI@
 # # forma	iKF7
-# # gracia	KEaB
-# # grazie	7Haa
+# # gracia	JEaB
+# # grazie	7Ha[
 # # h	?KFe
 # # importo	;FEg
 # # indicando	CJc<
@@ -86,9 +87,9 @@ export const LINE_TABLE: LearntTable = {
 # # no	Ka=G
 # # non	a@4^
 # # not	:JNW
-# # op	_I=E
+# # op	^I=E
 # # openstaand	6aX<
-# # or	@J>e
+# # or	@J?e
 # # pagare	?GaL
 # # pague	G@aB
 # # patient	ZJX@
@@ -124,7 +125,7 @@ export const LINE_TABLE: LearntTable = {
 # # vervaldag	AJAa
 # # vom	D@3k
 # # we	DJCc
-# # wordt	aF9D
+# # wordt	aF8C
 # # y	RB@X
 # # zahlbar	=L?e
 # # zero	-H;v
@@ -140,7 +141,7 @@ export const LINE_TABLE: LearntTable = {
 # % den	:Mf<
 # % der	KDh7
 # % des	CDh6
-# % la	9Fj7
+# % la	9Fj8
 # % mehrwertsteuer	FCAe
 # % mwst	DGCf
 # % of	E@k7
@@ -159,15 +160,15 @@ export const LINE_TABLE: LearntTable = {
 # % you	UKZ/
 # % zu	GGj6
 # % à	FMBa
-# :	_;HS
-# : #	e='X
+# :	^;HS
+# : #	e='Y
 # : :	BNBe
 # : a	<OJd
 # : account	INCa
 # : addebito	aNCB
 # : al	aFI=
 # : balance	MIc0
-# : cambio	sF1/
+# : cambio	rF1/
 # : change	hF6<
 # : da	?Go.
 # : declin	BL;f
@@ -175,7 +176,7 @@ export const LINE_TABLE: LearntTable = {
 # : gracia	:Of?
 # : le	AM?b
 # : less	YKO=
-# : lieferung	=NJb
+# : lieferung	>NJb
 # : n	>MMe
 # : nog	OMZ5
 # : nous	AKaE
@@ -209,7 +210,7 @@ export const LINE_TABLE: LearntTable = {
 # ?	EJCd
 # _ #	[B:d
 # _ %	@I:k
-# _ :	F@Eg
+# _ :	G@Eg
 # _ ?	XI?P
 # _ a	U6VO
 # _ ab	GB4e
@@ -221,13 +222,13 @@ export const LINE_TABLE: LearntTable = {
 # _ abril	X;AR
 # _ abzug	>H9l
 # _ acconto	3@jD
-# _ account	:aGP
+# _ account	:aFP
 # _ acompt	:LUa
 # _ acompte	9EbF
 # _ actual	ALJa
 # _ addebito	eF1D
 # _ af	iIJ8
-# _ afgeschreven	UK@R
+# _ afgeschreven	UK@Q
 # _ after	4IR]
 # _ agosto	]<PE
 # _ al	?AUa
@@ -278,10 +279,10 @@ export const LINE_TABLE: LearntTable = {
 # _ beitrag	<IAe
 # _ bekommen	TE:Z
 # _ belast	aN@I
-# _ belastet	hA9=
+# _ belastet	hA9<
 # _ belastung	XJ[?
 # _ bereit	>AGa
-# _ betaald	<<Se
+# _ betaald	;<Se
 # _ betaalt	aL8^
 # _ betaalwijze	jKG6
 # _ betalen	E?La
@@ -290,7 +291,7 @@ export const LINE_TABLE: LearntTable = {
 # _ bill	W;CP
 # _ bin	>KL_
 # _ binnen	<DaT
-# _ bis	[<WB
+# _ bis	[=WB
 # _ blijft	HLd;
 # _ boete	IJd;
 # _ brutto	BIb@
@@ -324,11 +325,11 @@ export const LINE_TABLE: LearntTable = {
 # _ compresa	7EBm
 # _ compte	=NEb
 # _ consommation	AHAe
-# _ conto	bH9F
+# _ conto	aH9F
 # _ contributie	<IXa
 # _ cool	GZQ@
 # _ cost	BLHa
-# _ cotisation	=AZR
+# _ cotisation	=AYR
 # _ cottag	DHGa
 # _ courant	8FAh
 # _ court	AK@a
@@ -347,7 +348,7 @@ export const LINE_TABLE: LearntTable = {
 # _ days	2??t
 # _ dd	RL_=
 # _ debit	V[8K
-# _ dec	FF>b
+# _ dec	GF>b
 # _ december	=HBf
 # _ declin	+@o>
 # _ del	85Og
@@ -374,14 +375,14 @@ export const LINE_TABLE: LearntTable = {
 # _ dovuto	RX6Q
 # _ du	:5Kg
 # _ due	J;[L
-# _ durch	U;aE
+# _ durch	U;aF
 # _ dès	<IaG
 # _ débit	d@P<
 # _ débité	hJ;=
 # _ déduit	<=QZ
 # _ día	EGAc
 # _ dû	@N=g
-# _ e	LT(l
+# _ e	LT)l
 # _ each	GJ?c
 # _ een	CD=c
 # _ ein	c?:H
@@ -389,7 +390,7 @@ export const LINE_TABLE: LearntTable = {
 # _ ella's	XL]>
 # _ emisora	FLa@
 # _ emitida	FHFa
-# _ en	J>Ia
+# _ en	K>Ia
 # _ ending	xI4*
 # _ enero	XI7V
 # _ enfant	<cI>
@@ -406,14 +407,14 @@ export const LINE_TABLE: LearntTable = {
 # _ estg	GJ=c
 # _ et	Z]8J
 # _ eur	%0eL
-# _ euro	_A=J
-# _ every	?KfB
+# _ euro	_A<K
+# _ every	?KfA
 # _ exigible	TB<T
 # _ f	C=Ie
 # _ faccia	lF5<
 # _ factura	SW7Y
 # _ facture	3GHi
-# _ factuur	_1SE
+# _ factuur	^1SE
 # _ factuurdatum	ALEb
 # _ falta	7GcM
 # _ fattura	@=<g
@@ -422,7 +423,7 @@ export const LINE_TABLE: LearntTable = {
 # _ fecha	VK5X
 # _ fehlt	DFCa
 # _ fin	IJaD
-# _ fine	4De@
+# _ fine	5De@
 # _ first	UC>S
 # _ for	I8YZ
 # _ forfait	>LAe
@@ -451,7 +452,7 @@ export const LINE_TABLE: LearntTable = {
 # _ gracia	AEk=
 # _ grazie	8GbN
 # _ h	SF8]
-# _ ha	:CXZ
+# _ ha	:DXZ
 # _ haben	6WaA
 # _ haga	dGE;
 # _ hard	cLJ>
@@ -460,7 +461,7 @@ export const LINE_TABLE: LearntTable = {
 # _ have	6EPi
 # _ heathrow	@LGa
 # _ hebt	TL:V
-# _ het	UD2]
+# _ het	UD2^
 # _ hiermit	IIb7
 # _ hold	GNFb
 # _ holen	bMD>
@@ -480,12 +481,12 @@ export const LINE_TABLE: LearntTable = {
 # _ impayé	?Jb@
 # _ importe	=H>i
 # _ importo	A8Ta
-# _ in	O6H_
-# _ incasso	_A4Q
+# _ in	O6Ha
+# _ incasso	_A4P
 # _ includ	FM<f
 # _ incluido	IK?b
 # _ indicando	AJh6
-# _ ingetrokken	5ab4
+# _ ingetrokken	6ab4
 # _ ingresso	@J>c
 # _ inkl	FECa
 # _ insoluto	2DGh
@@ -502,9 +503,9 @@ export const LINE_TABLE: LearntTable = {
 # _ je	2CGm
 # _ jour	ELCc
 # _ juillet	DKEa
-# _ july	>L=h
+# _ july	>L>h
 # _ june	SI<Z
-# _ juni	>MaO
+# _ juni	>MaN
 # _ junio	UWS@
 # _ jusqu'au	BL>f
 # _ karte	b>T3
@@ -518,10 +519,10 @@ export const LINE_TABLE: LearntTable = {
 # _ l	GABe
 # _ l'importo	CAf=
 # _ la	?GBg
-# _ lane	?HCj
+# _ lane	@ICi
 # _ las	XJ<O
 # _ laste	;JGf
-# _ lastschrift	NE9Z
+# _ lastschrift	NE:Z
 # _ late	ILBa
 # _ le	[.HU
 # _ leave	cIAC
@@ -539,7 +540,7 @@ export const LINE_TABLE: LearntTable = {
 # _ mandate	nDI1
 # _ mandato	dJA@
 # _ march	pA;4
-# _ mars	:@bP
+# _ mars	;@bP
 # _ may	RJ>W
 # _ mayo	X[F@
 # _ mededel	EMJa
@@ -596,7 +597,7 @@ export const LINE_TABLE: LearntTable = {
 # _ onderhoud	dME=
 # _ one	Ha>E
 # _ online	]Ma2
-# _ ons	DN@c
+# _ ons	DN@d
 # _ op	R5%i
 # _ openstaand	-eY9
 # _ opnieuw	^J>L
@@ -615,7 +616,7 @@ export const LINE_TABLE: LearntTable = {
 # _ pagar	5FTe
 # _ pagare	1OZW
 # _ pagata	ZMV7
-# _ pagati	.MmA
+# _ pagati	.MlA
 # _ pagato	RGU?
 # _ pago	_A0K
 # _ pagopa	CK=b
@@ -636,7 +637,7 @@ export const LINE_TABLE: LearntTable = {
 # _ piso	CJc<
 # _ plan	RJ>U
 # _ plazo	@KCg
-# _ please	EObA
+# _ please	EOb@
 # _ plus	VH<a
 # _ poi	BJ<c
 # _ por	b4V?
@@ -648,7 +649,7 @@ export const LINE_TABLE: LearntTable = {
 # _ prime	@<fB
 # _ principal	HNFa
 # _ pro	>b;Q
-# _ property	@IFc
+# _ property	?IFc
 # _ prossima	4LhA
 # _ provision	=E@k
 # _ prélevé	eLC;
@@ -669,7 +670,7 @@ export const LINE_TABLE: LearntTable = {
 # _ read	7GKl
 # _ rechnung	;AFb
 # _ recibido	NEa4
-# _ recibo	XGd9
+# _ recibo	XGd:
 # _ ref	fJ<?
 # _ refus	>MTW
 # _ rejeté	=GAc
@@ -680,8 +681,8 @@ export const LINE_TABLE: LearntTable = {
 # _ residuo	U?QK
 # _ rest	=AcJ
 # _ resta	WGV9
-# _ restano	7Hk<
-# _ restant	mL/P
+# _ restano	7Hk;
+# _ restant	mL/Q
 # _ restbetrag	aEH>
 # _ resteert	YDN<
 # _ restent	@GTU
@@ -690,7 +691,7 @@ export const LINE_TABLE: LearntTable = {
 # _ rise	CJLa
 # _ risico	@M_H
 # _ risulta	@F=d
-# _ road	FHGa
+# _ road	EHGa
 # _ row	>DHi
 # _ rs	8@h<
 # _ règlement	_L@H
@@ -707,14 +708,14 @@ export const LINE_TABLE: LearntTable = {
 # _ se	Z;6]
 # _ segunda	EDCd
 # _ segundo	AJDa
-# _ semestre	:H?l
+# _ semestre	:H?k
 # _ septiembre	dL7I
 # _ sera	pJ;8
 # _ seront	fM>@
 # _ si	SI/a
 # _ sich	Ob9H
 # _ since	@MaC
-# _ sind	BJ;f
+# _ sind	BK;f
 # _ skonto	>DVP
 # _ so	@OGa
 # _ solde	V9LS
@@ -723,7 +724,7 @@ export const LINE_TABLE: LearntTable = {
 # _ spätesten	CMFb
 # _ st	AKJc
 # _ staan	GCe<
-# _ staat	DIBb
+# _ staat	DICb
 # _ stand	<IFd
 # _ stato	XFW7
 # _ still	:FBh
@@ -752,7 +753,7 @@ export const LINE_TABLE: LearntTable = {
 # _ through	VN=W
 # _ ticket	8AN_
 # _ tier	<HAe
-# _ today	DEaE
+# _ today	DEaF
 # _ top	iJ=6
 # _ tornato	:KeB
 # _ total	.T7t
@@ -788,10 +789,10 @@ export const LINE_TABLE: LearntTable = {
 # _ versare	25aQ
 # _ versato	hO6H
 # _ verschuldigd	@ZKM
-# _ versement	2D:t
+# _ versement	2F<v
 # _ vertrag	IK@]
 # _ vervaldag	=H?e
-# _ vervaldatum	[L:M
+# _ vervaldatum	[L;L
 # _ vervallen	eD9G
 # _ via	^C2Q
 # _ vidange	=KCa
@@ -799,7 +800,7 @@ export const LINE_TABLE: LearntTable = {
 # _ visa	mJ38
 # _ visit	@IJb
 # _ visita	:IFe
-# _ voldoen	;KJa
+# _ voldoen	:KJa
 # _ volgende	5KgC
 # _ vom	E:d>
 # _ von	CBk;
@@ -819,8 +820,8 @@ export const LINE_TABLE: LearntTable = {
 # _ which	3=cP
 # _ wij	Y]6M
 # _ wir	Yg'G
-# _ wird	T^,O
-# _ wordt	X>[C
+# _ wird	T_,O
+# _ wordt	Y>[C
 # _ x	HH>d
 # _ xx	:HGh
 # _ y	J<>b
@@ -829,11 +830,11 @@ export const LINE_TABLE: LearntTable = {
 # _ zahlbar	1HYU
 # _ zahlen	;HSV
 # _ zahlender	CLEa
-# _ zahlung	7J<k
+# _ zahlung	6J<k
 # _ zelf	@Hd?
 # _ zero	a,FM
 # _ ziehen	dV@8
-# _ zijn	9=XV
+# _ zijn	8=XV
 # _ zu	+4Ta
 # _ zum	qD44
 # _ ¤	c@<T
@@ -852,7 +853,7 @@ export const LINE_TABLE: LearntTable = {
 # a m	BL?f
 # a month	]JZ6
 # a pagar	=HEd
-# a saldo	L@_/
+# a saldo	L@_0
 # a suo	LJaB
 # a week	aHY:
 # aan	>M<f
@@ -929,12 +930,12 @@ export const LINE_TABLE: LearntTable = {
 # aug #	XG@K
 # august #	RD0a
 # augustu	B=O]
-# aus	8@5k
+# aus	9@5k
 # ausgeglichen	^DH=
 # automatische	ZI@N
 # autr	CLaB
 # autr client	DNc=
-# avril	R>9Z
+# avril	Q>9Z
 # avril #	AE<e
 # avviso	ZB@N
 # año	@LEb
@@ -949,9 +950,9 @@ export const LINE_TABLE: LearntTable = {
 # bank	@LDe
 # bar	h?4<
 # base	;IJh
-# bedrag	5B;n
+# bedrag	5B<n
 # behind	CLEa
-# bei	9A0p
+# bei	9B0p
 # beitrag	>?Fc
 # belast	gA+@
 # bereit	;EbC
@@ -968,7 +969,7 @@ export const LINE_TABLE: LearntTable = {
 # binnen	EJ@b
 # bis	;WEZ
 # bis #	;XGW
-# bitte	R<TS
+# bitte	R<TR
 # bitte nicht	cAAC
 # bitte überweisen	DMBa
 # blijft	B8j<
@@ -1019,7 +1020,7 @@ export const LINE_TABLE: LearntTable = {
 # credit	?K^Q
 # cuota	7?=n
 # cuota #	>FEf
-# current	5H^O
+# current	6H^O
 # current charg	7J_M
 # cvf	DCJa
 # d	@>Hg
@@ -1086,7 +1087,7 @@ export const LINE_TABLE: LearntTable = {
 # di	W;6_
 # di #	XD7U
 # dic	0F4y
-# dic #	6I;q
+# dic #	6I;p
 # dicembre	BM=f
 # dicembre #	IF@a
 # dicembre quota	H]R6
@@ -1104,7 +1105,7 @@ export const LINE_TABLE: LearntTable = {
 # due #	PI4^
 # due by	LN:h
 # durch	dG=?
-# débitée	n?07
+# débitée	n?17
 # débitée de	dH;?
 # déc	5IMm
 # décembre	>EAl
@@ -1125,8 +1126,8 @@ export const LINE_TABLE: LearntTable = {
 # e geïncasseerd	cL<E
 # e mensualité	YOU@
 # e semestre	BIBc
-# e termijn	3LEo
-# e versement	BF>h
+# e termijn	2LFp
+# e versement	AG?i
 # e échéance	a@X4
 # each	@@XS
 # each and	?LaH
@@ -1136,7 +1137,7 @@ export const LINE_TABLE: LearntTable = {
 # eigen risico	@M_H
 # ein	aB3T
 # eingegangen	aDDC
-# eingezogen	gHC=
+# eingezogen	gHC<
 # einheit	FGJa
 # einheit #	FGJa
 # einzahlen	=Ge?
@@ -1156,16 +1157,15 @@ export const LINE_TABLE: LearntTable = {
 # enero	FJ@b
 # entro	EI7k
 # entro il	IJ>d
-# er	H@J_
 # er avril	dHE?
 # er février	VH8V
-# er janvier	>JFe
+# er janvier	?JFe
 # er juillet	DKEa
 # er karte	b>T3
 # er mai	DL=e
 # er mars	NF?[
-# er trimestre	>LAe
-# er versement	<LKf
+# er trimestre	>LAf
+# er versement	:LLh
 # erlassen	DcB:
 # ersetzt	@c2Y
 # es	=LAd
@@ -1187,13 +1187,13 @@ export const LINE_TABLE: LearntTable = {
 # euro bitte	EMd=
 # euro che	MbH7
 # euro da	BF:f
-# euro non	@c>E
+# euro non	@c>F
 # euro voor	XL_6
 # exces	;IP[
 # exces which	@OaN
 # expirée	7Bk8
 # extra	GLBb
-# f	6aJJ
+# f	7aJJ
 # f #	Ge=<
 # f cfa	FJDa
 # factura	V@:a
@@ -1212,8 +1212,8 @@ export const LINE_TABLE: LearntTable = {
 # februar	YV?I
 # februar von	bJB@
 # februari	]A3S
-# februari #	T@'[
-# februari en	=LAd
+# februari #	T@(a
+# februari en	>MBc
 # february	ZJ8S
 # february #	]I8N
 # february and	8]DN
@@ -1228,7 +1228,7 @@ export const LINE_TABLE: LearntTable = {
 # for each	DMHa
 # for ella's	XL]>
 # for you	8JZT
-# for your	?YDW
+# for your	?YDV
 # for ¤	YK>S
 # forfait	ANDc
 # forma	nIA2
@@ -1237,7 +1237,7 @@ export const LINE_TABLE: LearntTable = {
 # fr #	VE9Y
 # frai	CE?g
 # frai de	DEBd
-# from #	:N_K
+# from #	:N_L
 # full	@UC_
 # fällig	UD1Y
 # fällig am	XM9J
@@ -1258,9 +1258,9 @@ export const LINE_TABLE: LearntTable = {
 # gesamt	<ILf
 # geschlossen	HC<d
 # geweigerd	6Dg?
-# gewähren	NN>b
-# gewähren wir	NN>b
-# geïncasseerd	jKQ/
+# gewähren	NO>b
+# gewähren wir	NO>b
+# geïncasseerd	iJQ/
 # gg	:EFb
 # giorni	:?YT
 # giorni :	FN?a
@@ -1278,9 +1278,8 @@ export const LINE_TABLE: LearntTable = {
 # goes	iI;?
 # graag zelf	CLaD
 # gracia	ZDT>
-# gracia !	PGZ@
-# grazie	7Haa
-# grazie !	<NDf
+# grazie	7Ha[
+# grazie !	;NDf
 # h	;A^Y
 # h #	<JTd
 # h avant	J=n1
@@ -1310,7 +1309,7 @@ export const LINE_TABLE: LearntTable = {
 # i	XE;^
 # iban	dKC?
 # if	JLDa
-# ihre	CE=b
+# ihre	CE>b
 # il	WB-a
 # il #	aNKA
 # impasse	CKKa
@@ -1353,12 +1352,12 @@ export const LINE_TABLE: LearntTable = {
 # iva #	@KKg
 # j	_H?G
 # jaar	:H:m
-# jahre	G?;f
+# jahre	G?<f
 # jan	S=QP
 # jan #	Z@b@
 # jan :	7A8n
 # januar	]^K/
-# januari	UE/a
+# januari	UE0a
 # januari #	RB;Z
 # januari de	?MIa
 # januari van	cLC?
@@ -1367,16 +1366,16 @@ export const LINE_TABLE: LearntTable = {
 # january please	@HYP
 # january thank	cJe.
 # janv	]H=G
-# janvier	b?7R
-# janvier #	VC+Y
+# janvier	b@8R
+# janvier #	VC,Y
 # janvier et	gME:
 # janvier pour	Q@a<
 # jour	)F3{
 # jour :	<Md?
 # jour aprè	IM:e
-# jour de	J@>i
+# jour de	I@>i
 # juillet #	=MEd
-# juin #	KE8^
+# juin #	KF9^
 # jul	6CYa
 # jul #	;ECg
 # juli	U0SJ
@@ -1387,7 +1386,7 @@ export const LINE_TABLE: LearntTable = {
 # june #	=Q1q
 # june and	QK];
 # juni	YUZ1
-# juni #	R92_
+# juni #	Q:2a
 # juni :	@2_H
 # juni ist	UCR@
 # juni tot	GFa@
@@ -1436,7 +1435,7 @@ export const LINE_TABLE: LearntTable = {
 # letter	AGFc
 # liter	?CBh
 # litr	:G@m
-# loopt	dNG<
+# loopt	dNF<
 # luglio	?E^P
 # m #	0HVb
 # m :	?Ie>
@@ -1474,7 +1473,7 @@ export const LINE_TABLE: LearntTable = {
 # mei is	?KcF
 # member	CNMa
 # mensualidad	8FaN
-# mese	CB:c
+# mese	DB:c
 # mesi	A?-p
 # met	^L@H
 # method	qKF/
@@ -1581,7 +1580,7 @@ export const LINE_TABLE: LearntTable = {
 # ottobre	?DaO
 # ottobre #	AF?c
 # outstand	8BNa
-# over	I<bD
+# over	H<bD
 # over te	EM?c
 # owner	VLU>
 # owner to	VMU=
@@ -1637,7 +1636,7 @@ export const LINE_TABLE: LearntTable = {
 # que	M@G[
 # quota	4CTa
 # r	:GAk
-# r #	=JDg
+# r #	=JDf
 # rabo	?HaC
 # rabo #	?HaC
 # rang	BHEc
@@ -1703,12 +1702,12 @@ export const LINE_TABLE: LearntTable = {
 # seconda rata	BODa
 # send	aJB?
 # sepa	YH5V
-# sepa direct	eM<?
+# sepa direct	dM<?
 # sept	Ud=8
 # september #	O;7]
 # septembre	?UG[
 # sera	XK@T
-# session	=H@i
+# session	>H@i
 # settembre	aB1F
 # sgb	>[QF
 # sgb v	>[QF
@@ -1748,7 +1747,7 @@ export const LINE_TABLE: LearntTable = {
 # subscription	2ECo
 # sul	UJ:]
 # sul conto	_M>S
-# summe	6h<?
+# summe	6g<?
 # summe #	Bj?6
 # sur	DX4d
 # sur #	;HFg
@@ -1785,8 +1784,8 @@ export const LINE_TABLE: LearntTable = {
 # th quarter	CNEa
 # thank	UK:U
 # thank you	?O@g
-# the	JH;a
-# then	BMJb
+# the	KH;a
+# then	CMJb
 # this	R^:K
 # through	_K[;
 # through your	WMa:
@@ -1817,7 +1816,7 @@ export const LINE_TABLE: LearntTable = {
 # täglich	J@Fa
 # u	H<+n
 # u hebt	]M?K
-# uhr im	EJEb
+# uhr im	EJEa
 # uiterlijk	;LCe
 # um	CIIa
 # um #	CIIa
@@ -1829,15 +1828,15 @@ export const LINE_TABLE: LearntTable = {
 # up to	@NMb
 # ustg	16aV
 # uur	1TSS
-# uur à	KG>c
+# uur à	KG?c
 # uw voorschotten	WEP;
 # v	=>Cj
 # va	IMAa
 # valor	DCMb
-# van	[80a
-# van #	N8G^
+# van	a70_
+# van #	O8G]
 # van uw	^E9J
-# van ¤	lI29
+# van ¤	lI2:
 # vat	FIFd
 # vehicle	CKIa
 # vencimiento	RF/X
@@ -1854,8 +1853,8 @@ export const LINE_TABLE: LearntTable = {
 # verzichten	E_?J
 # verzichten wir	E_?J
 # via	^G@G
-# vielen	@L]R
-# vielen dank	@L]R
+# vielen	@MaR
+# vielen dank	@MaR
 # visa	NH[<
 # visit	AKHc
 # vom	CO/i
@@ -1883,8 +1882,8 @@ export const LINE_TABLE: LearntTable = {
 # was return	GIaA
 # water	DLIb
 # wattle	DKJa
-# we	PF@]
-# we will	XM@N
+# we	PF@a
+# we will	XM@O
 # we'll collect	bNH?
 # week	>IBc
 # week ¤	?MKc
@@ -1909,7 +1908,7 @@ export const LINE_TABLE: LearntTable = {
 # with your	aLc3
 # without	dJD>
 # without further	eLD<
-# wordt	bF2F
+# wordt	bF2E
 # wurde	N;Fa
 # wurde belastet	bB;B
 # wurde von	:IgC
@@ -1934,6 +1933,7 @@ export const LINE_TABLE: LearntTable = {
 # zu #	ADKe
 # zu zahlen	>JaK
 # zu zahlender	CLEa
+# zusammen mit	aLDB
 # zzz	P?a?
 # zzz #	P?a?
 # zł	8FKh
@@ -1961,14 +1961,14 @@ export const LINE_TABLE: LearntTable = {
 # ¤ en	R?c7
 # ¤ erhalten	hDI4
 # ¤ est	VK9Z
-# ¤ frai	=D>h
+# ¤ frai	>D>h
 # ¤ fällig	RC"b
 # ¤ für	PR?Y
 # ¤ gasto	AG@b
 # ¤ ihre	>K@c
 # ¤ ils	EBh8
 # ¤ im	IDn4
-# ¤ in	T;FX
+# ¤ in	T;GX
 # ¤ ist	4BSa
 # ¤ iva	]D<O
 # ¤ la	MLk5
@@ -1980,7 +1980,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ nicht	=Fc?
 # ¤ no	J^S=
 # ¤ non	=S^F
-# ¤ paiement	BMEb
+# ¤ paiement	BNEb
 # ¤ par	^A;R
 # ¤ pendient	?IJ]
 # ¤ por	Y@LN
@@ -1993,7 +1993,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ sarà	bNDA
 # ¤ se	^J7S
 # ¤ sera	pL>3
-# ¤ seront	aNDB
+# ¤ seront	aNEB
 # ¤ si	ZM9Q
 # ¤ sin	=Zb3
 # ¤ su	XL<U
@@ -2001,7 +2001,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ summe	DIIb
 # ¤ sur	aF@G
 # ¤ total	<BHd
-# ¤ totale	FDKd
+# ¤ totale	FDKc
 # ¤ tps	AGEb
 # ¤ ttc	TG8]
 # ¤ tva	CJEa
@@ -2012,7 +2012,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ wird	aY;@
 # ¤ ya	UDa8
 # ¤ zero	,@w'
-# ¤ ziehen	aJDC
+# ¤ ziehen	aJDB
 # ¤ zu	8CR_
 # ¤ à	0BhR
 # ¤ échéance	-K=t
@@ -2068,7 +2068,7 @@ export const LINE_TABLE: LearntTable = {
 % den	:Mf<
 % der	KDh7
 % des	CDh6
-% la	9Fj7
+% la	9Fj8
 % mehrwertsteuer	FCAe
 % mwst	DGCf
 % of	E@k7
@@ -2095,13 +2095,13 @@ export const LINE_TABLE: LearntTable = {
 % you owe	UKZ/
 % zero	24l<
 % zu	GGj6
-% ¤	9:jH
+% ¤	::jH
 % à	FMBa
 : #	I@fK
 : # #	S?RP
 : # %	S=LP
 : # :	LF-g
-: # a	5HX]
+: # a	5HXa
 : # am	@OMa
 : # apr	<JIh
 : # aug	cJA@
@@ -2117,21 +2117,21 @@ export const LINE_TABLE: LearntTable = {
 : # euro	;>TS
 : # f	JHCb
 : # feb	SK=S
-: # februari	LH?a
+: # februari	EIAc
 : # february	)IC|
 : # février	YG0Q
 : # gennaio	9L<j
 : # gg	DI?f
 : # h	IM:h
 : # jan	"E|)
-: # januari	^I4I
+: # januari	[J5L
 : # janvier	OH:V
 : # jour	?J0p
 : # june	HM<f
 : # kw	FLEa
 : # l	DIAc
 : # m	?K3q
-: # maart	fH2D
+: # maart	fH2C
 : # mars	GN@c
 : # may	9F>l
 : # mc	EKGa
@@ -2149,7 +2149,7 @@ export const LINE_TABLE: LearntTable = {
 : : #	>Ch9
 : _ #	K@XT
 : _ %	S=LP
-: _ :	<:Qb
+: _ :	=:Qb
 : _ a	S5aD
 : _ abgeschlossen	nK0A
 : _ actual	9IV]
@@ -2177,7 +2177,7 @@ export const LINE_TABLE: LearntTable = {
 : _ beermann	>Ab@
 : _ bei	CHe@
 : _ bereit	lN2E
-: _ betaald	M4[,
+: _ betaald	M5[,
 : _ betrag	WUM9
 : _ bij	4Dl9
 : _ bis	JKAb
@@ -2199,14 +2199,14 @@ export const LINE_TABLE: LearntTable = {
 : _ complet	nI->
 : _ compte	;EdE
 : _ con	CC5g
-: _ county	aJ@@
+: _ county	aJ@A
 : _ cuota	9Kl6
 : _ da	=AaK
 : _ dagen	CL6j
 : _ dal	F_4O
 : _ datum	CJj6
 : _ days	=FMZ
-: _ de	?^JS
+: _ de	?^JT
 : _ debit	fKH2
 : _ debita	^MJ>
 : _ dec	aJ<E
@@ -2234,25 +2234,25 @@ export const LINE_TABLE: LearntTable = {
 : _ engineer	fJ9;
 : _ enroll	6GUR
 : _ entro	ACaA
-: _ erhalten	RK;a
+: _ erhalten	RK<a
 : _ est	a?JC
 : _ et	aF7X
 : _ eur	Z2[>
 : _ euro	;>TS
-: _ f	EE@d
+: _ f	EE@e
 : _ fattura	>Fg@
 : _ feb	RK=U
-: _ februari	LH?a
+: _ februari	EIAc
 : _ february	)IC|
 : _ for	@B=i
-: _ fr	CL@b
+: _ fr	CL?b
 : _ from	6IgF
 : _ full	@HSZ
 : _ février	YG0Q
 : _ für	CB?c
 : _ geen	>Hf>
-: _ geht	8IaT
-: _ gennaio	7KCi
+: _ geht	9IaT
+: _ gennaio	7KDi
 : _ gg	DI?f
 : _ h	IM:h
 : _ have	AMb?
@@ -2267,7 +2267,7 @@ export const LINE_TABLE: LearntTable = {
 : _ is	=i;8
 : _ j	@HEa
 : _ jan	"Cx0
-: _ januari	^I4I
+: _ januari	[J5L
 : _ janvier	OH:V
 : _ jour	<H/r
 : _ july	LOAa
@@ -2285,7 +2285,7 @@ export const LINE_TABLE: LearntTable = {
 : _ life	=j@7
 : _ lucia	<Dc?
 : _ m	XG0Z
-: _ maart	fH2D
+: _ maart	fH2C
 : _ mandato	LGY7
 : _ mars	GN@c
 : _ mastercard	4Aq*
@@ -2327,13 +2327,13 @@ export const LINE_TABLE: LearntTable = {
 : _ payer	>MM]
 : _ payment	I?_B
 : _ pays	kFV*
-: _ penalty	I8c@
+: _ penalty	I9c@
 : _ pendiente	/@r9
 : _ penney	JKJa
 : _ pm	COKa
 : _ por	a]=7
 : _ postale	8HaI
-: _ preghiamo	HXZ?
+: _ preghiamo	HXZ@
 : _ prélèvement	<Gh7
 : _ póliza	dH@=
 : _ questa	7Ve7
@@ -2362,7 +2362,7 @@ export const LINE_TABLE: LearntTable = {
 : _ tassa	B[M<
 : _ termijn	DKa8
 : _ the	AD4l
-: _ titulaire	eH@;
+: _ titulaire	eH@<
 : _ to	iO5G
 : _ total	aG?F
 : _ totale	G]?L
@@ -2395,14 +2395,14 @@ export const LINE_TABLE: LearntTable = {
 : _ zero	p0D&
 : _ ziekenfond	dL:E
 : _ zu	H=L^
-: _ ¤	YTQ>
+: _ ¤	ZTQ>
 : _ à	XCP@
 : a	R3>_
 : a #	:N@i
 : a ingresar	4IWU
 : abbuchung	aMD=
 : acceptgiro	1@o1
-: account	BX=]
+: account	BX=a
 : activo	gJ6J
 : addebito	qLA/
 : addebito diretto	jN7D
@@ -2424,8 +2424,8 @@ export const LINE_TABLE: LearntTable = {
 : aucune démarche	UKV6
 : automatische	lN6C
 : automatische incasso	lN6C
-: avant	BM=e
-: avant le	BM=e
+: avant	BM=f
+: avant le	BM=f
 : balance	]GW/
 : balance ¤	YKO=
 : bankeinzug	}D".
@@ -2451,7 +2451,7 @@ export const LINE_TABLE: LearntTable = {
 : by #	^Lh.
 : c	W?7a
 : call	<NeL
-: cambio	sF1/
+: cambio	rF1/
 : cambio #	iH2;
 : cambio :	gLC7
 : cancelada	^S56
@@ -2466,7 +2466,7 @@ export const LINE_TABLE: LearntTable = {
 : change :	eJ=;
 : chf	U6a;
 : chf #	H7g=
-: chf zero	hA>@
+: chf zero	hA>?
 : chq	jG3:
 : chq #	jG3:
 : chèque	3Hn=
@@ -2500,8 +2500,8 @@ export const LINE_TABLE: LearntTable = {
 : der	5]>^
 : deze	8[[A
 : die	C?[P
-: direct	fKH3
-: direct debit	fKH3
+: direct	fKI3
+: direct debit	fKI3
 : do	eLF;
 : domiciliación	kN3@
 : domiciliación bancaria	fN9C
@@ -2511,21 +2511,21 @@ export const LINE_TABLE: LearntTable = {
 : dott	aB7F
 : dr	@CCb
 : du	aL1Q
-: du #	]M2M
+: du #	]M2N
 : due	8FXT
 : débit le	8MWb
 : eigen	<DYN
 : eigen risico	@FVO
 : el	P9f<
 : el huésp	UBX=
-: eliminata	9h8>
+: eliminata	9g8>
 : elle	CIcA
 : elle vous	CIcA
 : en	C<aG
 : en attente	4?k?
 : en metálico	ZGT3
 : en ventanilla	?MYL
-: encaissé	ZB2c
+: encaissé	ZB3c
 : enero	6B9j
 : enero #	>KCc
 : entregado	@Ak3
@@ -2544,7 +2544,7 @@ export const LINE_TABLE: LearntTable = {
 : f	=C9g
 : f #	=C9g
 : facture	YVM5
-: factuur	]=T<
+: factuur	]>T<
 : factuur naar	^CX1
 : feb	:JCh
 : feb #	:JDg
@@ -2565,7 +2565,7 @@ export const LINE_TABLE: LearntTable = {
 : giulia	dLC<
 : gracia	aNH;
 : gracia por	bNH9
-: grazie	8Mh;
+: grazie	8Mg;
 : hasta	INAa
 : het	bED@
 : het ziekenfond	dL:E
@@ -2596,7 +2596,7 @@ export const LINE_TABLE: LearntTable = {
 : la	aX:H
 : la caisse	aF:W
 : la fattura	>Fg?
-: la preghiamo	HXZ?
+: la preghiamo	HXZ@
 : la regularización	YIN@
 : la tassa	B[M<
 : lastschrift	tL-=
@@ -2606,14 +2606,14 @@ export const LINE_TABLE: LearntTable = {
 : les #	V[@G
 : less	YKO=
 : less payment	YKO=
-: lieferung	=NJb
+: lieferung	>NJb
 : liegt nicht	?HXN
 : loyer	^G:Q
 : ls	h6S.
 : lun	DH;c
 : lun ven	DH;c
 : lune	ELIa
-: m	i=9:
+: m	i=9;
 : m #	8MJi
 : machtig	iK<6
 : maestro	T@g.
@@ -2639,7 +2639,7 @@ export const LINE_TABLE: LearntTable = {
 : mrs	DEEb
 : ms	=F=f
 : muebl	>@<f
-: mw	?ECb
+: mw	@EDb
 : n	,@kL
 : n a	?MOc
 : nach	FIe;
@@ -2672,7 +2672,7 @@ export const LINE_TABLE: LearntTable = {
 : not	1;Ge
 : not enroll	8GRS
 : noth	fH1R
-: nov	6Jg@
+: nov	7Jg@
 : nulla	m:43
 : nuria	BBCa
 : néant	[GT1
@@ -2686,7 +2686,7 @@ export const LINE_TABLE: LearntTable = {
 : online	WGb5
 : open	[JQ,
 : open ¤	[JQ,
-: oui	jH;<
+: oui	jH;=
 : overboek	8ILZ
 : overboek geen	BKcC
 : overschrijv	+AYS
@@ -2717,7 +2717,7 @@ export const LINE_TABLE: LearntTable = {
 : pendiente	HFc4
 : per	RSa1
 : per questa	<aQA
-: please	9DZM
+: please	9DYM
 : premium unpaid	LJa?
 : preventivo	G><d
 : provision	IHb;
@@ -2857,7 +2857,7 @@ export const LINE_TABLE: LearntTable = {
 ; _ debe	DNaD
 ; _ demá	9NgG
 ; _ deuda	EBcB
-; _ el	5Gl8
+; _ el	5Gl9
 ; _ else	BNe=
 ; _ esta	?BhD
 ; _ it	;NdI
@@ -2869,7 +2869,7 @@ export const LINE_TABLE: LearntTable = {
 ; _ reste	VMd2
 ; _ se	@U^D
 ; _ zahlen	aDL3
-; _ ¤	;LfF
+; _ ¤	;LgF
 ; _ überweisen	KOf;
 ; a	]F@Q
 ; bitte	GMe<
@@ -2910,7 +2910,7 @@ export const LINE_TABLE: LearntTable = {
 ; ¤ #	+Ht8
 ?	%;lb
 ? _ #	GH@e
-? _ auf	GCaE
+? _ auf	FCaE
 ? _ dan	GLm.
 ? _ de	EJd@
 ? _ el	:Hh;
@@ -2939,7 +2939,7 @@ export const LINE_TABLE: LearntTable = {
 ? vul de	GNa?
 ? you	KNa;
 a # #	X;VL
-a # :	>MDh
+a # :	>MDg
 a # de	WG?X
 a # días	HGh5
 a # euro	Nc6D
@@ -2947,7 +2947,7 @@ a # giorni	;I]J
 a :	2;PY
 a : ¤	EO?c
 a _ #	H.bP
-a _ a	>Bi8
+a _ a	?Bi8
 a _ account	_CW>
 a _ al	>e1R
 a _ and	[7UL
@@ -3015,7 +3015,7 @@ a _ il	G@Cb
 a _ informativo	AaDD
 a _ invoice	=Jc*
 a _ keep	Ff;K
-a _ l'intero	=JYN
+a _ l'intero	>JYN
 a _ la	V8WD
 a _ les	]JO<
 a _ letter	KOb=
@@ -3034,12 +3034,12 @@ a _ or	LH@a
 a _ order	@I_E
 a _ paga	CIc9
 a _ payée	O8Z<
-a _ poi	?L]L
+a _ poi	?L]M
 a _ por	J=g7
 a _ quedan	<Cg@
 a _ refusé	<NH_
 a _ refusée	6DZV
-a _ rejeté	;HdM
+a _ rejeté	<HdM
 a _ ricevuto	ABf9
 a _ sa	@M[O
 a _ seguro	?Ff<
@@ -3055,7 +3055,7 @@ a _ until	]N;K
 a _ vencimiento	fH@>
 a _ was	JEaB
 a _ will	GW]=
-a _ y	IJ?b
+a _ y	IJ?a
 a _ ya	DLe>
 a _ your	]FR0
 a _ zero	~4"%
@@ -3149,7 +3149,7 @@ a girar	XDQ?
 a giugno	E?aF
 a goodwill	BZT<
 a goodwill gesture	BZT<
-a house	IG?c
+a house	HG?c
 a ingresar	71YX
 a ingresar #	=9US
 a la clínica	dL;D
@@ -3210,7 +3210,7 @@ a payment plan	LN:f
 a payé	eLH=
 a penalty	GF=d
 a petición	;Gh8
-a petición del	<Gg8
+a petición del	<Gg9
 a place	DFAa
 a posto	]]=6
 a posto così	W^A7
@@ -3238,7 +3238,7 @@ a request for	fS.<
 a review	KI<d
 a rischio	?>9h
 a réglé	aGY"
-a réglé la	aIR5
+a réglé la	[IR5
 a saldo	i8T.
 a saldo della	YDZ4
 a saldo zero	n<6<
@@ -3282,7 +3282,7 @@ a usted	6Cs8
 a vat	@=f8
 a vat invoice	@=f8
 a versare	;DOZ
-a versare l'intero	=JYN
+a versare l'intero	>JYN
 a viern	IMEa
 a viern de	IMEa
 a vista	8DZT
@@ -3291,7 +3291,7 @@ a void check	FFb@
 a vs	Oh26
 a warrant	GJBa
 a week	ZHe2
-a zero	0o1:
+a zero	0o2:
 a ¤	W;BX
 a ¤ #	W;BX
 a été annulée	AcAE
@@ -3301,7 +3301,7 @@ a été déduit	AHg:
 a été payée	O8Z<
 a été refusé	<NH_
 a été refusée	6DZV
-a été rejeté	;HdM
+a été rejeté	<HdM
 aalst	A@Ae
 aan	J8_N
 aan :	:B8n
@@ -3313,7 +3313,7 @@ aan _ het	>FWQ
 aan _ kantoor	UHW>
 aan _ kas	<HHa
 aan _ kassa	c@T3
-aan _ monteur	AJh6
+aan _ monteur	AKh6
 aan _ over	^M^4
 aan _ passen	DKe<
 aan _ penningmeester	<Me<
@@ -3324,7 +3324,7 @@ aan bij de	EKaA
 aan de balie	Z<UA
 aan de kas	<HHa
 aan de kassa	c@T3
-aan de monteur	AJh6
+aan de monteur	AKh6
 aan de penningmeester	<Me<
 aan een	GJ?a
 aan hen	I?o3
@@ -3359,7 +3359,7 @@ aangeboden	Ga>?
 aangerekende	;AaK
 aangetekend	@=Be
 aangetekende	EEEa
-aangifte	5B9n
+aangifte	6B9n
 aankomst	DD=i
 aankomst #	DD=i
 aankoop	^Ef.
@@ -3422,10 +3422,10 @@ ab _ sie	YJ[:
 ab _ uhr	DK>c
 ab _ zweiten	KL?a
 ab bitte	QJi1
-ab dem	9EUX
+ab dem	9EUY
 ab die	JFd5
 ab diesen	MObA
-ab märz	:=Pa
+ab märz	:=P_
 ab märz buchen	EM]@
 ab sie	bKAA
 abajo	EI=b
@@ -3461,8 +3461,8 @@ abbuchung _ nicht	BGn3
 abbuchung _ taken	bLD>
 abbuchung am	pF7/
 abbuchung am #	oF81
-abbuchung hat	EKbA
-abbuchung hat nicht	EKbA
+abbuchung hat	EKcA
+abbuchung hat nicht	EKcA
 abbuchung nicht	HKa@
 abbuchung nicht möglich	HKa@
 abbuchung vom	fJ?8
@@ -3495,7 +3495,7 @@ abgelaufen	,5jG
 abgelaufen _ nicht	GJa?
 abgelehnt	"+~"
 abgelehnt _ #	:Dq3
-abgelehnt bitte	=In4
+abgelehnt bitte	=In5
 abgelehnt der	EHd8
 abgelesen	4L=k
 abgelesen #	DGIa
@@ -3508,7 +3508,7 @@ abgesagten termin	E?h:
 abgesagter	92~#
 abgesagter _ ausfallhonorar	J@c=
 abgeschlossen	i7R1
-abgesetzt	6pN/
+abgesetzt	6pN0
 abgetreten	>:o/
 abgetreten _ befreiender	IIa?
 abgetreten mit	IIa?
@@ -3559,8 +3559,8 @@ abonada en	Sd5.
 abonada en su	Jd:6
 abonada por	jE<:
 abonado	b83Q
-abonado #	6JCj
-abonado # #	6JCj
+abonado #	7JDj
+abonado # #	7JDj
 abonado :	4JNf
 abonado : #	4JNf
 abonado _ #	<CCe
@@ -3579,8 +3579,8 @@ abonar _ es	CJc<
 abonar _ factura	>Cf:
 abonar _ la	IEDa
 abonar en es	CJc<
-abonar esta	@Eb?
-abonar esta factura	@Eb?
+abonar esta	@Fb?
+abonar esta factura	@Fb?
 abonar la	=DF^
 abonar nada	eCA@
 abonar por	XHe8
@@ -3728,17 +3728,17 @@ accept ¤	@MMa
 accept ¤ #	@MMa
 acceptgiro	*8w7
 acceptgiro niet	DNaF
-accepté	g-SD
+accepté	g.SD
 accepté :	eI3Z
-accepté : #	nL/C
+accepté : #	nL0C
 accepté _ #	y8>4
 accepté _ comptoir	9@WT
 accepté au	9@WT
 accepté au comptoir	9@WT
 accepté jusqu'à	@GRQ
 accepté jusqu'à #	@GRQ
-accepté le	>?cA
-accepté le #	>?cA
+accepté le	>?bA
+accepté le #	>?bA
 acceptée	TU[*
 acceptée _ #	<7l6
 accertamento	;FEa
@@ -3810,7 +3810,7 @@ account _ of	5Kh>
 account _ only	<FcJ
 account _ settl	7;aU
 account _ sort	MNc=
-account _ the	dGCI
+account _ the	dGCH
 account _ ¤	/I0p
 account already	FJf:
 account already made	FJf:
@@ -3818,7 +3818,7 @@ account and	JSi2
 account are	]K<Y
 account as	;EV[
 account balance	%O/s
-account balance ¤	&O*u
+account balance ¤	&O*t
 account by #	HMDc
 account clos	0jb(
 account ending	G?:c
@@ -3881,7 +3881,7 @@ acequia	C>Ac
 ach	^Ja4
 achat	d92O
 achter	C62m
-achter de	O?=]
+achter de	N?=]
 achteraf	/;[S
 achteraf betalen	2=QX
 achterhaald	@Z[7
@@ -3952,7 +3952,7 @@ acquittée par	u<2/
 acquittée à	II_?
 acquittée à ce	II_?
 acreedor	8CdP
-act	292v
+act	293v
 act #	;@:j
 act _ #	AGCb
 actief	THU;
@@ -3977,7 +3977,7 @@ active _ next	YC>W
 activity	BE@f
 activo	r?-7
 activé	@d8X
-acto	=;Gi
+acto	=;Fi
 actual	W*MJ
 actual :	h:5;
 actual _ #	7HWa
@@ -4031,7 +4031,7 @@ addebito _ c	SIV5
 addebito _ carta	T<S6
 addebito _ conto	X9NK
 addebito _ dalla	;Il7
-addebito _ del	QMW@
+addebito _ del	PMW@
 addebito _ il	RFZ@
 addebito _ in	gH=8
 addebito _ insoluto	8Eh;
@@ -4063,7 +4063,7 @@ addebito non riuscito	<@gD
 addebito respinto	>Ai3
 addebito respinto dalla	FMe9
 addebito sdd	S<NO
-addebito sdd del	QMW@
+addebito sdd del	PMW@
 addebito sdd il	_H=E
 addebito sdd insoluto	8Eh;
 addebito sepa	@I>d
@@ -4094,7 +4094,7 @@ adeudo domiciliado	cM=H
 adeudo en	dBH7
 adeudo sepa	]Aa2
 adeudo sepa ref	aKED
-adeyemi	C@Ec
+adeyemi	D@Ec
 adherido	a?BK
 adherido _ débito	cCG;
 adherido a	YBR<
@@ -4211,8 +4211,8 @@ afgeschreven van	w<2,
 afgeschreven van creditcard	aI@D
 afgeschreven van nl	cHB@
 afgeschreven van uw	gC=9
-afgesloten	578p
-afgesproken	XC?O
+afgesloten	588p
+afgesproken	YC@N
 afgetrokken	;Gg<
 afgevoerd	FEIa
 afgewezen	(%x7
@@ -4221,7 +4221,7 @@ afgezegd :	HFi8
 afgezegd : ¤	IHg9
 afgezegd _ in	@=cB
 afgezegd _ ¤	IHg9
-afgezegde	E:s)
+afgezegde	E:s*
 afgezegde afspraak	FAl1
 afhal	8>WO
 afhalen	cHK7
@@ -4237,8 +4237,8 @@ afrekenen	6?x+
 afrekenen bij	>Ah9
 afschrijv	~:Q"
 afschrijv #	jKK3
-afschrijv :	aJ@@
-afschrijv : #	aJ@@
+afschrijv :	aJ@A
+afschrijv : #	aJ@A
 afschrijv _ #	xB@&
 afschrijv _ uw	hK9F
 afschrijv in	bMF=
@@ -4250,7 +4250,7 @@ afschrijv ¤	gN=:
 afschrijv ¤ #	gN=:
 afschrijven	:AjL
 afschrijven _ het	GNi7
-afschrijven is	FLp0
+afschrijven is	FMp0
 afsluit	>>^H
 afspraak	<5s8
 afspraken _ niet	IEc;
@@ -4345,7 +4345,7 @@ ah	>CGg
 ahead	<aEJ
 ahead so	FcC9
 ahora	8;_X
-ahorre	?B^N
+ahorre	@B^N
 ahorre _ #	IHa=
 ahorre un	IHa=
 ahorre un #	IHa=
@@ -4358,7 +4358,7 @@ ai fini del	Lh6H
 ai fini fiscali	J1lC
 ai genitori	a@@T
 aid	N]-S
-aid _ :	2e1P
+aid _ :	2e2P
 aide	[OR;
 aide _ partielle	@Hf;
 aide _ totale	b@<C
@@ -4403,7 +4403,7 @@ al _ sin	c@<I
 al _ u	^?JC
 al aan	SMW?
 al banco el	WG@Q
-al betaald	]?EM
+al betaald	a?EM
 al betaald :	ZFO3
 al betaald ?	KIbE
 al betaald dan	EHbA
@@ -4413,8 +4413,8 @@ al cobro en	dOG<
 al contado	gBO/
 al corriente	_5MB
 al credito	FaAI
-al dar	>Ff?
-al dar de	>Ff?
+al dar	?Ff?
+al dar de	?Ff?
 al de	@DKa
 al destinatario	gK?5
 al débito	LHa=
@@ -4472,7 +4472,7 @@ algemene	C;Bd
 algemene voorwaarden	F@D_
 alguna	a^:H
 alicante	DILa
-aliquota	:Cf@
+aliquota	:CfA
 all	gM"a
 all _ are	aa7=
 all _ for	SMZ@
@@ -4489,7 +4489,7 @@ all of this	dK@A
 all paid	bLJ8
 all paid up	bLJ8
 all right	aMK=
-all the	@II^
+all the	@II_
 all'affitto	kD7:
 all'agenzia	d9E*
 all'incasso	Y^>8
@@ -4516,7 +4516,7 @@ alla cassa automatica	WKa6
 alla cena	XHS=
 alla cena sociale	XHS=
 alla compagnia	]LW;
-alla consegna	Z@a'
+alla consegna	ZAa'
 alla data	9IGa
 alla famiglia	PH[;
 alla fonte	OMX>
@@ -4558,7 +4558,7 @@ alleen ter informatie	Lh::
 allegata	4:9p
 allegati	P?2g
 allegato	P<6l
-allen	CA3g
+allen	CA3h
 allgemeine	5:aP
 allgemeine haftpflichtversicherung	EECa
 allo	]%WB
@@ -4644,27 +4644,28 @@ alumna :	CIFb
 alumno	U;8i
 alumno :	?GWY
 alunna	BGBb
-alvast	:D_K
+alvast	:E_K
 alway	O>f7
 am #	_SK=
 am # #	MF8[
 am # :	YI@N
 am # ab	YIW@
 am # auf	aA@I
-am # bezahlt	:IAf
+am # bezahlt	:IAg
 am # des	aD?C
 am # ein	VG<T
 am # eingegangen	aDDC
 am # eingezogen	bIG@
 am # februar	dFA?
 am # mai	bEH:
-am # nicht	@Di<
+am # nicht	@Di;
 am # september	kFB5
 am # und	8L<k
 am # verbucht	dF=?
 am # vielen	ZNc1
 am # von	^I8L
 am # zahlung	ZJT>
+am # zusammen	aLDB
 am :	9BiA
 am : #	bE8E
 am _ #	X?'e
@@ -4672,7 +4673,7 @@ am _ ab	YIW@
 am _ auf	aA@I
 am _ bar	aK<H
 am _ beglichen	eJ4P
-am _ bezahlt	:IAf
+am _ bezahlt	:IAg
 am _ des	aD?C
 am _ ein	UF;U
 am _ eingegangen	aDDC
@@ -4691,6 +4692,7 @@ am _ verbucht	dF=?
 am _ vielen	ZNc1
 am _ von	dH8F
 am _ zahlung	ZJT>
+am _ zusammen	aLDB
 am abbuchungsverfahren	@KdA
 am besten	DFDa
 am empfang	?Kb=
@@ -4700,7 +4702,7 @@ am lastschriftverfahren teil	^@R/
 am markt	<>Af
 am monatsersten	eNJ9
 am none	<G=n
-am none #	=G=m
+am none #	=G>m
 am pay	8H:n
 am pay #	8H:n
 am schalter	ZDf3
@@ -4893,7 +4895,7 @@ and includ #	CN?d
 and interest	HK<f
 and is	P9Cd
 and it	;?hA
-and it was	@Fj4
+and it was	@Fj5
 and keep	JKc>
 and mail	IK8f
 and never	>@WQ
@@ -4945,7 +4947,7 @@ ander	K9Ba
 ander _ de	@J?c
 ander _ u	FNbB
 ander _ we	XF^?
-ander _ wij	EKAa
+ander _ wij	FKAa
 andere	=@]O
 anderen	L?e>
 anderen _ bitte	9LhF
@@ -4970,7 +4972,7 @@ angenommen	5,o6
 angeordnet	LK@_
 angeordnet werden	LK@_
 angerechnet	;>n1
-anhang	EH8e
+anhang	EH8f
 anil	BBDc
 animal	?=?i
 anke	<GFf
@@ -5021,9 +5023,9 @@ annuleren _ tot	LJg8
 annuleren kan tot	LJg8
 annuleringskosten	4-lJ
 annuleringskosten #	?2kA
-annuleringskosten # %	A4w"
+annuleringskosten # %	A4w#
 annuleringskosten _ #	H?f;
-annuleringskosten _ %	A4w"
+annuleringskosten _ %	A4w#
 annuleringskosten ¤	H?f;
 annuleringskosten ¤ #	H?f;
 annulla	DHb4
@@ -5045,7 +5047,7 @@ annullata _ va	?aIM
 annullata non	6i<K
 annullata non effettuare	?dAN
 annullata non va	?aIM
-annullati	LEf9
+annullati	LEe9
 annullato	3|7/
 annullato _ autotutela	Eh@:
 annullato dal	Gb>E
@@ -5079,9 +5081,9 @@ another _ month	aOMA
 another method	EOc?
 another way	@Il8
 anpassen	?Hj5
-anrufen	CC:f
+anrufen	CB9g
 ans	ZT6Q
-anschlus	CK>d
+anschlus	CK>e
 anschluss	D<[J
 anschluss _ #	D<aI
 ansonsten _ sie	MPe;
@@ -5112,7 +5114,7 @@ anteilig	77j:
 anteilig _ #	77i;
 antelación	DCaF
 anterior	""sa
-anterior #	?K=e
+anterior #	?K=d
 anterior :	0?n8
 anterior _ anulada	HAaF
 anterior _ zero	3EgG
@@ -5150,7 +5152,7 @@ antérieur	%-jN
 antérieur :	*:|,
 antérieur : zero	9>eG
 antérieur _ zero	9>eG
-anual	I=>d
+anual	I==d
 anual de	[F>R
 anula	H:k=
 anula _ anterior	IBe9
@@ -5195,7 +5197,7 @@ any branch	?L=g
 any paypoint or	KN@^
 any time	?B9i
 anyth	i@=A
-anzahlung	D"l?
+anzahlung	D"l@
 anzahlung #	B*g@
 anzahlung _ #	(=fT
 anzahlung _ erhalten	7Jm3
@@ -5212,10 +5214,10 @@ anzahlung ist	bEK:
 anzahlung vom	UH[:
 anzahlung vom #	UH[:
 anzahlung zero	+7t0
-anzahlung zero ¤	2>o5
+anzahlung zero ¤	2>n5
 ao	JE>b
 aoife	CAEb
-aov	aHR9
+aov	[HR9
 août	T>ZA
 août #	-F?s
 aparecerán	GNf9
@@ -5240,7 +5242,7 @@ aplicado : #	GLd<
 aplicado _ de	QLV@
 aplicado _ pagar	]IK;
 aplicado a	<F]I
-aplicado por	aH2g
+aplicado por	aI2g
 aplicado vale	QLV@
 aplicado vale de	QLV@
 aplicará	EKGa
@@ -5295,7 +5297,7 @@ appli to	<GfC
 appli to your	@IcC
 applicano	ML@^
 applicata	;Ek8
-applicati	LL?^
+applicati	LL@^
 application	-@aP
 application for	9MI]
 applicato	X>a4
@@ -5305,7 +5307,7 @@ apply _ you	=HaI
 apply for	HG<d
 apply to you	=HaI
 appointment	38kG
-appointment #	IMf:
+appointment #	IMe:
 appointment _ #	=Jl7
 appointment _ charg	=>e@
 appointment are	=>e@
@@ -5384,7 +5386,7 @@ aprè réception	?D]I
 aprè réception du	@Dh4
 aprè tier	>Md=
 aprè tier payant	>Md=
-arbeid	C@Ad
+arbeid	B@Ad
 arbeid #	ICHa
 arbeid # uur	ICHa
 arbeid _ uur	ICHa
@@ -5550,7 +5552,7 @@ asilo	V<<Q
 asistencia _ gratuita	EDb>
 asistencia jurídica	EDb>
 asistencia jurídica gratuita	EDb>
-ask	<K<l
+ask	<K<k
 ask _ bank	^LK=
 ask _ for	GhB>
 ask _ to	DG9i
@@ -5576,9 +5578,9 @@ assegno tornato	BEa?
 assemblea	<V:d
 assemblée générale	CECa
 assenza	FCe?
-assenza _ riscontro	JLb@
+assenza _ riscontro	JLa@
 assenza di	FCe?
-assenza di riscontro	JLb@
+assenza di riscontro	JLa@
 assess	W-;_
 assess value	96Dn
 assessment	;BQX
@@ -5600,7 +5602,7 @@ assicurazione ¤	DHe;
 assicurazione ¤ #	DHe;
 assicurazioni	<=Af
 assistance	IbED
-association	:7Bj
+association	:8Bj
 associativa	aIBC
 associazione	?BAd
 assolta	@EUS
@@ -5613,9 +5615,9 @@ assurantiebelast	CDBe
 assurantiebelast #	EEDb
 assurantiebelast # %	EEDb
 assurantiebelast _ %	EEDb
-assureur _ juridique	]JJ>
-assureur protection	]JJ>
-assureur protection juridique	]JJ>
+assureur _ juridique	]KJ>
+assureur protection	]KJ>
+assureur protection juridique	]KJ>
 assuré	a^'N
 asume	^9MF
 asume _ coste	bC?@
@@ -5642,7 +5644,7 @@ at _ desk	T>TG
 at _ gate	HK=a
 at _ in	QFc9
 at _ moment	CNe=
-at _ of	eAE:
+at _ of	eAE;
 at _ on	@IGb
 at _ post	DGo4
 at _ request	CQ]<
@@ -5655,7 +5657,7 @@ at and	CDc<
 at any	?HPY
 at any branch	GM>b
 at any post	IIp0
-at any time	GKDa
+at any time	HKDa
 at check	VLV?
 at check in	VLV?
 at checkout	nG;4
@@ -5671,8 +5673,8 @@ at the end	aMAD
 at the gate	HK=a
 at the moment	CNe=
 at the time	DNbC
-at time	eAE:
-at time of	eAE:
+at time	eAE;
+at time of	eAE;
 at your	9<Q^
 at zero	dH7X
 at ¤	E?OY
@@ -5699,7 +5701,7 @@ attachment _ earning	PLa:
 attachment of	PLa:
 attachment of earning	PLa:
 attend	1BcN
-attendiamo	0@dV
+attendiamo	0@dW
 attendiamo _ suo	4CeO
 attendiamo il	2@aZ
 attendiamo il suo	4CeO
@@ -5736,12 +5738,12 @@ attivazione	I?aN
 attivazione _ #	2DeF
 attivi	2EdL
 attivi _ diretto	<JeD
-attivi _ domiciliazione	DGbA
-attivi l'addebito	3G]S
+attivi _ domiciliazione	DGbB
+attivi l'addebito	3H]S
 attivi l'addebito diretto	<JeD
-attivi la	DGbA
-attivi la domiciliazione	DGbA
-attivo	a4HG
+attivi la	DGbB
+attivi la domiciliazione	DGbB
+attivo	a5HG
 attivo _ #	NI@T
 attivo dal	>K@c
 atto	9B8n
@@ -5754,9 +5756,9 @@ attract interest at	MM?_
 au # er	aLFB
 au # février	CHJa
 au # janvier	_D9H
-au _ automatique	6HfG
+au _ automatique	7HfG
 au _ avant	EI>c
-au _ de	>f=O
+au _ de	>f>O
 au _ des	@aM<
 au _ er	aLFB
 au _ fr	6Hg<
@@ -5799,7 +5801,7 @@ au nouveau montant	WGa5
 au plus	CJDf
 au plus tard	CJEe
 au prélèvement	DEe=
-au prélèvement automatique	6HfG
+au prélèvement automatique	7HfG
 au recouvrement	5Sj-
 au recouvrement de	EZS=
 au solde	Bb=@
@@ -5821,7 +5823,7 @@ aucun _ attendu	c_48
 aucun _ de	[IT2
 aucun _ enregistré	@>h8
 aucun _ n'est	AkK.
-aucun _ ne	14Bk
+aucun _ ne	15Bk
 aucun _ à	h@6=
 aucun avoir	ECcA
 aucun escompte	JEf:
@@ -5875,13 +5877,13 @@ auf einmal	GB:h
 auf es	9X@Z
 auf es ist	9X@Z
 auf firma	TFY9
-auf ihre	9;W^
+auf ihre	9;W]
 auf ihre freigabe	<Cd?
 auf ihren	ADdA
 auf ihren wunsch	GEa?
 auf rechnung	<ACa
 auf sie	cA8T
-auf unser	<;7m
+auf unser	<;7l
 auf unser konto	EF?c
 auf unsere	ID=e
 auf unserem	AD@e
@@ -5900,7 +5902,7 @@ aufgrund	eA>:
 aufnahme	ABFf
 aufnahme #	DIJa
 aufs	5j:;
-aufs haus	<kB5
+aufs haus	<kA5
 aufschiebende	<;UT
 aufschiebende wirkung	<;UT
 aufsichtsrat	D@Bg
@@ -5932,7 +5934,7 @@ aus _ letzten	DBeA
 aus _ nicht	Ag>=
 aus _ rechnung	h;:H
 aus _ vorjahr	4@h=
-aus _ zero	):t;
+aus _ zero	):t<
 aus dem	a4U8
 aus dem vorjahr	4@h=
 aus der	LV@V
@@ -6034,11 +6036,11 @@ automatique : non	4CVZ
 automatique _ #	YMV8
 automatique _ gagnez	@LPV
 automatique _ non	4CVZ
-automatique _ pas	eE<B
+automatique _ pas	eF<B
 automatique c'est	HJa;
 automatique et gagnez	@LPV
-automatique ne	eE<B
-automatique ne pas	eE<B
+automatique ne	eF<B
+automatique ne pas	eF<B
 automatiquement	hD@E
 automatisch	R@QK
 automatisch _ ?	GJd8
@@ -6102,7 +6104,7 @@ autopay do	k<;/
 autopay do not	k<;/
 autopay is	U6OO
 autopay is off	*9[Q
-autopay is on	nB36
+autopay is on	nB37
 autopay off	.5p4
 autopay on	o?H.
 autopay payment	eKL8
@@ -6113,7 +6115,7 @@ autopay schedul for	eG:>
 autopay will	VL^<
 autopay will begin	GMaA
 autor	]@W4
-autorisation	aA:J
+autorisation	aA;J
 autorisation _ #	eD==
 autorisez	DKf=
 autorización	[^L-
@@ -6201,7 +6203,7 @@ avis	<JKX
 avis _ :	MM^=
 avis _ contravention	?O?a
 avis _ cotisation	Ha?Q
-avis _ est	W@=[
+avis _ est	W@>[
 avis _ il	8h<?
 avis _ prélèvement	u>2#
 avis _ résiliation	JCb?
@@ -6217,12 +6219,12 @@ avis des somm	?BPT
 avis ne	?W7T
 aviso _ #	?B;f
 aviso _ cobro	=84k
-aviso _ corte	GJ@a
+aviso _ corte	HJ@a
 aviso _ de	n=15
 aviso _ pago	7;n4
 aviso de	8,Qc
 aviso de cobro	=84k
-aviso de corte	GJ@a
+aviso de corte	HJ@a
 aviso de pago	7;n4
 aviso previo	m;2:
 avoid	NB3e
@@ -6287,7 +6289,7 @@ avviso ritirato	;q8.
 await	?Ad?
 away	FQ5c
 ax	mB=3
-axle	DBDb
+axle	EBDb
 axs	DL?a
 ayant	?[[C
 ayuda	5>SZ
@@ -6304,7 +6306,7 @@ ayuntamiento asume la	QAa<
 ayuntamiento de	U.:g
 az	R57_
 az #	YB?L
-azienda	>MFZ
+azienda	?MFZ
 aziendale	P>ZM
 azul	@GVX
 año	>EIc
@@ -6389,7 +6391,7 @@ balance : ¤	C@9k
 balance _ #	"Cab
 balance _ :	o>X"
 balance _ after	ZNU>
-balance _ by	?d;A
+balance _ by	?c;A
 balance _ due	E?LZ
 balance _ forward	S=WE
 balance _ from	EKcB
@@ -6420,8 +6422,8 @@ balance due after	ZNU>
 balance due ¤	fE6W
 balance for	CM?d
 balance forgiven	>h79
-balance forward	3?m<
-balance forward ¤	3?m<
+balance forward	4?m<
+balance forward ¤	4?m<
 balance from	<JNX
 balance in	<Cd?
 balance is now	DKg9
@@ -6485,7 +6487,7 @@ bancaria : no	4G[M
 bancaria : non	/FP[
 bancaria _ no	4G[M
 bancaria _ non	/FP[
-bancaria attiva	gK9?
+bancaria attiva	gK9@
 bancaria en	cM??
 bancaria non	0GTW
 bancaria non attiva	1HSW
@@ -6504,7 +6506,7 @@ banco _ el	Db5S
 banco _ enero	_DU<
 banco _ este	aH@H
 banco _ ha	6=XV
-banco _ no	D@aH
+banco _ no	D@_H
 banco _ siempre	bCC@
 banco a	iJ8=
 banco atenderá	aK?H
@@ -6589,7 +6591,6 @@ bank said no	?LQa
 bank sent	DL<d
 bank teruggeboekt	?Lg@
 bank to	@NcD
-bank transfer	ICDa
 bank transfer #	WG8U
 bank transfer :	@O@b
 bank transfer to	DOCa
@@ -6616,13 +6617,12 @@ banker for ¤	WKX@
 banker's	aIN8
 banker's order	aIN8
 bankgebühr	E@RW
-bankomat	i@5F
+bankomat	h@5F
 banksia	FDHb
 bankspesen	JEb<
 bankverbindung	8;U[
 banque	M@QQ
 banque _ a	ZIS<
-banque _ débiter	DKaB
 banque _ le	VHV;
 banque _ refusé	LM;^
 banque _ versera	eK?>
@@ -6660,14 +6660,14 @@ base	,V6]
 base #	@GKg
 base all'isee	>e8=
 base imponible	D@Fb
-basislastschrift	kB<6
+basislastschrift	jB<6
 basislastschrift _ #	bHE>
 basislastschrift mandat	_GF?
 basisschool	>>@g
 basisschool de	>>@g
 basisverzeker	><Ga
 basso	9>j=
-basta	H7La
+basta	H7L]
 batteri	JF?a
 battery	AEFa
 bau	[DU<
@@ -6688,7 +6688,7 @@ be _ first	KNa=
 be _ for	.OaX
 be _ from	YH^:
 be _ if	DJbD
-be _ in	V7-f
+be _ in	V7.f
 be _ off	JB7d
 be _ on	lHG:
 be _ our	=GAg
@@ -6733,12 +6733,12 @@ be paid on	5MWa
 be put	MLAa
 be sent	6=Ie
 be set	AHf:
-be settl	%Fw<
+be settl	%Fw;
 be settl by	&I{/
 be taken automatically	9A_W
 be taken on	kJ6<
 be used	?Cj:
-be used for	?Bi:
+be used for	?Bi;
 be waiv	DDc@
 be withdrawn	cKJ9
 beachten	A_8N
@@ -6764,14 +6764,14 @@ bedanken _ schon	>Jc?
 bedanken uns	Z@X9
 bedanken uns für	dA=@
 bedanken uns schon	>Jc?
-bedankt	^1a2
-bedankt !	;Bt)
-bedankt _ de	DH?d
-bedankt _ uw	S>PP
-bedankt uw	>LFa
-bedankt voor	D8TV
-bedankt voor de	DH?d
-bedankt voor uw	S>PP
+bedankt	Z0_;
+bedankt !	@Cy"
+bedankt _ de	EH@c
+bedankt _ uw	T>QN
+bedankt uw	?LGa
+bedankt voor	E9VS
+bedankt voor de	EH@c
+bedankt voor uw	T>QN
 bedenktijd	9fY.
 bedenktijd opgezegd	E]J@
 bedrag	DDfF
@@ -6800,14 +6800,14 @@ bedrag _ ¤	3<YS
 bedrag af	lI87
 bedrag automatisch afgeschreven	BNaF
 bedrag blijft	DKc>
-bedrag er	8IeA
+bedrag er	9IeA
 bedrag gaat	^C1[
 bedrag graag	/FkF
 bedrag graag voor	GLg5
 bedrag in	_M>P
 bedrag is	[;SA
 bedrag is nu	BDb?
-bedrag niet	:DQZ
+bedrag niet	:DRZ
 bedrag niet van	CLaD
 bedrag nog	CN@a
 bedrag op	_L@E
@@ -6927,12 +6927,12 @@ begleichen sie bitte	@GNV
 begleichen sie die	HLd>
 begleicht	gJ9F
 beglichen	dX?0
-beglichen _ #	?fR(
+beglichen _ #	?fR)
 beglichen _ dank	RIR?
 beglichen _ überweisen	cF?=
 beglichen am	Af30
 beglichen am #	Af30
-beglichen bitte	eF><
+beglichen bitte	eF>=
 beglichen bitte überweisen	cF?=
 beglichen vielen	RIR?
 beglichen vielen dank	RIR?
@@ -6962,11 +6962,11 @@ bei _ antragstellung	eD;>
 bei _ bank	ZM@W
 bei _ berechnen	EK?a
 bei _ bis	FM8i
-bei _ bitte	JI<d
-bei _ buchung	^?P9
+bei _ bitte	KI<d
+bei _ buchung	]?P9
 bei _ des	BAaB
 bei _ durch	dFV/
-bei _ eingegangen	KG@^
+bei _ eingegangen	KG@_
 bei _ innerhalb	MNe9
 bei _ ist	TAd*
 bei _ krankenkasse	HMb?
@@ -6983,7 +6983,7 @@ bei bankeinzug	GHg5
 bei den	Y^A:
 bei der abholung	ZH^5
 bei der antragstellung	eD;>
-bei der buchung	^?P9
+bei der buchung	]?P9
 bei der überweisung	IM?a
 bei entlassung	XJQ=
 bei erteiltem	;JI]
@@ -7015,7 +7015,7 @@ being	WB3[
 beitrag	OT4_
 beitrag #	4OZN
 beitrag :	AJ>e
-beitrag _ #	JR3c
+beitrag _ #	JR4c
 beitrag _ :	NH<a
 beitrag _ bis	LKe>
 beitrag _ dem	@LI_
@@ -7172,6 +7172,7 @@ bereit gezahlte	>Er.
 bereit gezahlte abschläge	CGl4
 bereit im	DRY9
 berekend	<a^)
+bergsig	CEIa
 bericht	;>2n
 bernasconi	;:Ga
 beroep	9QXL
@@ -7210,10 +7211,10 @@ beste _ de	OI>Z
 bestehen	W.h(
 besteht	:KaA
 besteht weiter	F<g;
-bestell	Ne5L
-bestell !	>G8e
+bestell	Oe5K
+bestell !	?G9e
 bestell _ niet	7Fm8
-bestell is	]Z9C
+bestell is	]Z9B
 bestell niet	>DWU
 bestell nog	7Fm8
 bestell nog niet	7Fm8
@@ -7224,7 +7225,7 @@ bestemd	Ei=;
 besten	=?-n
 besten dank	?D1i
 bestimmt	XT9M
-bestuur	5LaM
+bestuur	5MaM
 bestuur _ je	DWX9
 bestuur scheldt	Be<;
 bestuurder	ZDP<
@@ -7238,7 +7239,7 @@ betaal _ gemakkelijk	@MaF
 betaal _ het	E;eC
 betaal _ ideal	IMh7
 betaal _ met	GKi2
-betaal _ via	?HcA
+betaal _ via	?HbA
 betaal aan	<HJ^
 betaal aan de	<HJ^
 betaal deze	;WQM
@@ -7246,7 +7247,7 @@ betaal deze factuur	GKa?
 betaal je	:HQV
 betaal met	=:x)
 betaal met ideal	IMh7
-betaal uiterlijk	IM@b
+betaal uiterlijk	IM@a
 betaal voortaan	?MbF
 betaal voortaan gemakkelijk	@MaF
 betaald	V5VJ
@@ -7291,7 +7292,7 @@ betaald zijn	@LYX
 betaald ¤	KD_8
 betaald ¤ #	lG<9
 betaald ¤ zero	'HxH
-betaaldag	<H@f
+betaaldag	=I@e
 betaaldatum	3@@i
 betaaldatum #	BLFa
 betaaldatum _ #	?L?g
@@ -7317,12 +7318,12 @@ betaalt _ een	?JBb
 betaalt _ garage	RHW<
 betaalt _ het	9Iq.
 betaalt _ niet	0DId
-betaalt _ nog	JOa@
+betaalt _ nog	JO_@
 betaalt _ rechtstreek	aECF
 betaalt _ reken	dE>?
 betaalt _ te	JN?a
 betaalt _ via	,LbP
-betaalt _ voor	dKK8
+betaalt _ voor	cKK8
 betaalt _ werkgever	=Mk6
 betaalt _ zelf	CMc<
 betaalt _ ¤	:IK[
@@ -7331,7 +7332,7 @@ betaalt de	c<a"
 betaalt de arts	XDR:
 betaalt de cursu	ZFL<
 betaalt de garage	RHW<
-betaalt deze	k8@8
+betaalt deze	k8A8
 betaalt deze reken	dE>?
 betaalt dit	YHR;
 betaalt eerst	EMi4
@@ -7339,12 +7340,12 @@ betaalt het	BFf8
 betaalt niet	fG@G
 betaalt niet via	/L_Q
 betaalt nog ¤	IKi2
-betaalt ons	nB?1
+betaalt ons	nC?1
 betaalt u	.GV^
 betaalt u de	LLi3
 betaalt u het	CKo3
-betaalt u niet	@F8g
-betaalt u nog	JOa@
+betaalt u niet	@F9g
+betaalt u nog	JO_@
 betaalt u te	JN?a
 betaalt uw	TM_5
 betaalt uw werkgever	=Mk6
@@ -7373,8 +7374,8 @@ betaalwijze _ overboek	AKaD
 betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
 betaalwijze _ zelf	@Kc<
-betal	V?NQ
-betal :	RD_8
+betal	V?NP
+betal :	RD_7
 betal : #	CJfJ
 betal : contant	SLV8
 betal : ¤	0Ms6
@@ -7416,11 +7417,11 @@ betal op reken	>Jc@
 betal rekenen	HLf;
 betal rekenen wij	HLf;
 betal uit	aF=M
-betal van	S6a8
+betal van	S6b7
 betal van #	cEG7
 betal van de	6Jn=
 betal van deze	T:LT
-betal van ¤	OHY5
+betal van ¤	OHY4
 betal verwacht	=aAS
 betal via	XI5X
 betal via domiciliër	dK@?
@@ -7449,9 +7450,9 @@ betalen _ verreken	RFX:
 betalen _ vul	FKc9
 betalen _ zero	pj"6
 betalen _ ¤	^?S?
-betalen als	>D[M
+betalen als	>D[L
 betalen bedrag	a>KI
-betalen bij	8<o5
+betalen bij	8=o5
 betalen domiciliër	f?=C
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
@@ -7511,7 +7512,7 @@ betrag _ bis	EJ;f
 betrag _ den	DAe:
 betrag _ der	ELa?
 betrag _ dieser	aL?L
-betrag _ durch	T:S=
+betrag _ durch	T;S=
 betrag _ eingezogen	hI8=
 betrag _ erhalten	Z@EL
 betrag _ eur	_D5U
@@ -7543,7 +7544,7 @@ betrag haben	bZ.:
 betrag haben wir	^[0<
 betrag in	_HQ6
 betrag in den	XKX?
-betrag ist durch	T:S=
+betrag ist durch	T;S=
 betrag ist nicht	Ci7:
 betrag nach	OH[<
 betrag nicht	+]c9
@@ -7588,7 +7589,7 @@ beugel	a^G+
 beugel _ sem	]EW=
 beugel van	]EW=
 beugel van sem	]EW=
-beurt	4ECi
+beurt	4ECj
 bewaar	3CS[
 bewaar _ bon	@@Aa
 bewaar _ deel	J;bA
@@ -7604,12 +7605,12 @@ bewaren	=5l2
 bewindvoerder	r:6)
 bewohner	a><B
 bewoner	>BLa
-bez	g@B8
-bez #	g@B8
-bez # bar	g@B8
-bez _ bar	g@B8
+bez	gAB8
+bez #	gAB8
+bez # bar	gAB8
+bez _ bar	gAB8
 bezahlen	0TfD
-bezahlen :	=IaB
+bezahlen :	>IaB
 bezahlen sie	<Gr2
 bezahlt	b8=N
 bezahlt # :	<O@e
@@ -7626,7 +7627,7 @@ bezahlt _ visa	iNA7
 bezahlt am	EC+b
 bezahlt am #	CD.b
 bezahlt haben	:@hA
-bezahlt ist	EJaD
+bezahlt ist	EKaD
 bezahlt mit	sH2/
 bezahlt mit girocard	dL@A
 bezahlt per	hFB5
@@ -7642,26 +7643,25 @@ bezirk	X9Y;
 bezirksgericht	@DDa
 bezirksschornsteinfeger	@=<g
 bezoek	C[>V
+bezorgd	HLCa
 bezorger	a8^)
 bezwaar	1a]:
 bezwaar _ betekent	A>XP
 bezwaar _ de	=Ef;
-bezwaar _ geeft	HDaA
 bezwaar _ kan	HL@b
 bezwaar _ moet	LKd5
 bezwaar _ ongegrond	C>LY
-bezwaar is	@ZCQ
+bezwaar is	@ZBQ
 bezwaar is ongegrond	C>LY
 bezwaar maakt moet	LKd5
 bezwaar maken	=:XV
 bezwaar maken betekent	A>XP
-bezwaar maken geeft	HDaA
 bezwaar ongegrond	F<i6
 bezwaar schort	C@MY
 bezwaar schort de	C@MY
 bezwaar tegen	IIi3
 bezwaar tegen de	IIi3
-bezwaarschrift	ADk?
+bezwaarschrift	ADk>
 bezwaarschrift _ de	FEm1
 beëindig	H>e<
 beëindig _ betalingsachterstand	H>e<
@@ -7686,7 +7686,7 @@ bien parvenu	aHJ8
 bien reçu	]:GJ
 bien reçu le	aIK9
 bien reçu votre	aFI.
-bientôt	?G=c
+bientôt	?G=d
 big	DAAa
 biglietto	_c5>
 bij _ #	7a4M
@@ -7699,7 +7699,7 @@ bij _ factuur	EBaD
 bij _ gemeente	ELaC
 bij _ in	<^a?
 bij _ incasso	<Mf?
-bij _ op	f:Y2
+bij _ op	f:X2
 bij _ ophalen	OGa7
 bij _ oud	Ce?8
 bij _ penningmeester	;EQV
@@ -7736,7 +7736,7 @@ bij oplever	?KaB
 bij opname	AGf3
 bij te	;<Gc
 bij te betalen	A;Af
-bij u	7YO[
+bij u	8YO[
 bij u in	?_FR
 bij uw	Q-WL
 bij uw betal	;G;g
@@ -7802,7 +7802,7 @@ bill as	HLb=
 bill but	?@i7
 bill come	>JaH
 bill date	/;=q
-bill date #	CGLb
+bill date #	CHLb
 bill date :	7KGn
 bill for	d^(I
 bill for #	??Fh
@@ -7876,12 +7876,12 @@ binnen _ wochen	IN;d
 binnen de	9[QK
 binnen de #	CMaA
 binnen de bedenktijd	Fa?F
-binnen drie	GJ<d
+binnen drie	GJ<c
 binnen eine	JJ=c
 binnen eine monat	JJ=c
 binnen en	aF;S
 binnen is	7CbM
-binnen vier	HM<d
+binnen vier	HM;d
 binnen vier wochen	JN?a
 binnen vierzehn	HEf9
 binnen vierzehn tagen	HEf9
@@ -7892,41 +7892,41 @@ birba	Ca=K
 bird	EABa
 bis	><Gl
 bis #	FBGa
-bis # #	CIBf
-bis # :	AMBf
+bis # #	BIBg
+bis # :	AMBe
 bis # auf	KK>d
 bis # bei	KKAa
 bis # eur	C=h9
-bis # gewähren	NN>b
+bis # gewähren	NO>b
 bis # mit	JN@a
 bis # märz	HLh6
 bis # ohne	LM?a
 bis # zu	FDcA
 bis :	@L5l
 bis : #	@L5l
-bis _ #	;BKf
-bis _ :	AMBf
+bis _ #	;CKf
+bis _ :	AMBe
 bis _ auf	KK>d
 bis _ bei	KKAa
 bis _ ende	:DaJ
 bis _ eur	C=h9
-bis _ gewähren	NN>b
+bis _ gewähren	NO>b
 bis _ januar	MM@_
 bis _ mit	JN@a
 bis _ märz	HLh6
 bis _ nicht	IF=c
 bis _ ohne	LM?a
 bis _ pay	GK7i
-bis _ zahlung	LMi5
+bis _ zahlung	LMi6
 bis _ zu	FDcA
 bis ende januar	MM@_
-bis freitag #	ML@b
-bis heute	@?US
-bis pay	BK3r
+bis freitag #	ML@a
+bis heute	@?UR
+bis pay	CK3r
 bis pay #	EL6n
 bis spätesten	JI<c
 bis spätesten #	LN?a
-bis zum	5BSY
+bis zum	5BTY
 bis zum #	9CUU
 bis zum ende	;D]I
 bis zum pay	KN:d
@@ -7945,7 +7945,7 @@ bitte _ angeben	G=;f
 bitte _ anpassen	?Hj5
 bitte _ bar	)3v,
 bitte _ betrag	DDaE
-bitte _ bezahlen	GaN;
+bitte _ bezahlen	GaO;
 bitte _ das	BGe<
 bitte _ der	CIe@
 bitte _ die	GaY3
@@ -7960,7 +7960,7 @@ bitte _ und	B@f=
 bitte _ uns	JNc=
 bitte _ wir	BHb?
 bitte _ zahlen	X=TL
-bitte _ zum	=IN[
+bitte _ zum	=HN[
 bitte _ überweisen	u?6;
 bitte _ überweisung	C>i<
 bitte abtrennen	FAe:
@@ -7976,7 +7976,7 @@ bitte bei	HGaC
 bitte betrachten	Kf:?
 bitte betrachten sie	Kf:?
 bitte bezahlen sie	LLaB
-bitte bis	?GSW
+bitte bis	?HSW
 bitte bis zum	>KOX
 bitte den	99K_
 bitte die	9>VS
@@ -8017,7 +8017,7 @@ bitte überweist	LNaC
 bitten	8EM]
 bitten um	HK8e
 bitten wir	IKb=
-bizum	P3h;
+bizum	P3h<
 bizum _ #	M9d6
 bizum _ completado	<@e:
 bizum _ del	KJ?b
@@ -8039,9 +8039,9 @@ bizum no me	KGf7
 bizum recibido	uG/-
 black	@ADb
 blad	?AFh
-blad #	BHKb
-blad # van	BHKb
-blad _ van	BHKb
+blad #	AHKb
+blad # van	AHKb
+blad _ van	AHKb
 blanc	DCGa
 blatt	<[BZ
 blatt #	>@Jg
@@ -8090,7 +8090,7 @@ body corporate	DCCa
 boedel	Z?[6
 boek	aC7Q
 boeken	V<PI
-boekhoud	=b?A
+boekhoud	<b?A
 boete	9cO@
 boete _ administratiekosten	HG@a
 boete _ ingetrokken	Eb@C
@@ -8118,7 +8118,7 @@ bolletta _ :	VAZ@
 bolletta _ a	^=IH
 bolletta _ annullata	6fFK
 bolletta _ chiusura	JIg9
-bolletta _ da	JD]<
+bolletta _ da	JD^<
 bolletta _ di	AKaC
 bolletta _ domiciliata	S?Z;
 bolletta _ e	C=gC
@@ -8154,7 +8154,7 @@ bolletta resta da	EKaE
 bolletta stimata	HYN@
 bolletta va	?JaG
 bolletta va pagata	?JaG
-bolletta è	iY/:
+bolletta è	iY0:
 bolletta è annullata	6fFK
 bollette	(:gN
 bollette _ :	5BaM
@@ -8227,9 +8227,9 @@ bonifico per la	0MoF
 bonifico ricorrente	UMY6
 bonifico sdd	=Kh6
 bonifico sdd non	?Ke:
-bonjour	G:Ci
-bonne	A_T>
-bonne année	EF?c
+bonjour	F9Ck
+bonne	A_S>
+bonne année	EF>d
 bonne arrive	?h>8
 bono	[WZ5
 bono _ #	h<I6
@@ -8250,7 +8250,7 @@ bookkeep	E?Ea
 booster	>F=g
 booster due	BL?b
 boot	BCAc
-bordereau	Ad>@
+bordereau	Ad?@
 borehole	GECa
 borg	c4CF
 borg _ niet	KJk5
@@ -8265,7 +8265,7 @@ borrower :	=EAh
 borsa	DIn1
 borsa regionale	GKj4
 borsellino	]7[8
-both	7>4v
+both	7?4v
 bought	9=7n
 bounc	H@m5
 bounc _ will	VMZ?
@@ -8275,8 +8275,8 @@ boursier	>_M<
 bovenstaand	RGY9
 bovenstaand bedrag	RGY9
 bovenstaande	D?=f
-bowl	9=aQ
-bowl club	<>]O
+bowl	9>[R
+bowl club	<?aO
 box	W41e
 box #	:B>k
 box _ #	>N>f
@@ -8338,11 +8338,10 @@ brought forward	&9]V
 brought forward :	7Fl7
 brought forward ¤	CGd;
 brouillon	;z-.
-brown	FBHa
 brutto	16RZ
-brändli	BBEb
+brändli	BBEc
 brömmelkamp	WC@U
-bso	CA:e
+bso	CB;e
 btw	0.Kw
 btw #	GF7l
 btw # %	GF7l
@@ -8357,8 +8356,8 @@ buchen _ wie	fL<=
 buchen _ wieder	<Ld@
 buchen den	jIB9
 buchen den betrag	gID<
-buchen nicht	=EVN
-buchen nicht ab	=EVN
+buchen nicht	=FVO
+buchen nicht ab	=FVO
 buchen wir	MCf7
 buchen wir die	<KdA
 buchen wir wie	fL<=
@@ -8374,9 +8373,9 @@ build society	?IYV
 build society to	COaH
 building	ZB@S
 buiten	-;hU
-buiten _ bundel	<MOY
+buiten _ bundel	<MPY
 buiten de	2<lF
-buiten de bundel	<MOY
+buiten de bundel	<MPY
 buitenland	9;S[
 bulb	HKDa
 bulk	i5B9
@@ -8390,9 +8389,9 @@ bulletin _ versement	SQU@
 bulletin ci dessou	aGO=
 bulletin de versement	SQU@
 bulletin qr	GD>a
-bundel	<MOY
+bundel	<MPY
 buon anno	DJ9g
-buona	4<]T
+buona	4<^S
 buone	?FF_
 buone feste	?FF_
 buongiorno	?BCd
@@ -8403,7 +8402,7 @@ buono _ differenza	U>a9
 buono regalo	a@T2
 buono usato	U>a9
 buono usato differenza	U>a9
-buraliste	>GIa
+buraliste	>GI]
 buraliste agréé	?HMY
 bureau	4AS_
 bureau _ poste	?Ai6
@@ -8413,7 +8412,7 @@ buren	9]9V
 burial	EABc
 bursar	BADe
 bursary	ZA:U
-bus	N=4c
+bus	O=4c
 bus #	<EGb
 busines	R8EZ
 busines _ before	IMc>
@@ -8437,7 +8436,7 @@ but your	=MQa
 but your bank	?MSX
 butti	,lL<
 butti pure	6h??
-butti via	DbC=
+butti via	DbD=
 button	DAFb
 bußgeld	?Q_?
 bußgeldstelle	<=[Z
@@ -8502,7 +8501,7 @@ by cash	MOe=
 by cash or	MOe=
 by check	;KUZ
 by cheque	9KdD
-by council	@eB=
+by council	@eB>
 by credit	Z[H<
 by credit card	[OQ=
 by customer	GEc=
@@ -8571,11 +8570,11 @@ c c #	YD:W
 c f	a@4H
 c o d	DJc>
 c'est	BQ@a
-c'est _ simple	=Ff:
+c'est _ simple	=Ff;
 c'est la	;E;f
 c'est le	]F=Q
-c'est plus	AIc>
-c'est plus simple	AIc>
+c'est plus	AJc>
+c'est plus simple	AJc>
 c'est votre	bKD<
 c'è	_37b
 c'è _ da	g7>G
@@ -8587,9 +8586,9 @@ cada mes	mJ89
 cada vecino	>J_K
 cadastrale	@FCa
 cadeau	cXN-
-cadeau abonnement	h<D3
+cadeau abonnement	h=D3
 cadeaubon	V2b8
-cadeaubon _ het	e@<>
+cadeaubon _ het	e@=>
 cadeaubon _ nog	XCQ;
 cadeaubon dekt	YDW<
 cadeaubon verzilverd	XCQ;
@@ -8598,8 +8597,8 @@ caducada	;Af8
 caducado	=Jk<
 caducado y	JMaB
 caf	T8[C
-cahier	<EN[
-cahier de	?HQW
+cahier	<FN[
+cahier de	@HQW
 caisse #	eG?>
 caisse _ nous	HH>a
 caisse d'allocation	=DMa
@@ -8616,7 +8615,7 @@ caja el #	bKD?
 cajero	3CcL
 cajero o	<KXW
 cak	?aZ:
-cak _ de	DaY5
+cak _ de	DaY6
 cake	CCFa
 calculée	DK?b
 calendario	6>7p
@@ -8685,7 +8684,7 @@ can't _ the	AJBa
 can't _ this	FKe=
 can't be	@FUR
 canada	?EFd
-canal	EGIa
+canal	FGIa
 canali	<CaG
 cancel	U;WO
 cancel _ order	LLd=
@@ -8695,20 +8694,20 @@ cancel it	YNZ?
 cancel the	H[X?
 cancel this	C?l5
 cancel your order	MLd<
-cancelación	<3aK
+cancelación	<3aL
 cancelación : #	IKbA
 cancelación _ #	IKbA
 cancelada	dS=B
 cancelada _ factura	X@Y4
 cancelada _ rede	WDV=
-cancelada _ se	L?h:
-cancelada con	d;D5
+cancelada _ se	L?h9
+cancelada con	d;D6
 cancelada en	_?R8
 cancelada en rede	WDV=
 cancelada esta	XHO>
 cancelada esta factura	XHO>
-cancelada no	L?h:
-cancelada no se	L?h:
+cancelada no	L?h9
+cancelada no se	L?h9
 cancelada por	4lG4
 cancelada sin	Bi<?
 cancelado	mI%@
@@ -8721,7 +8720,7 @@ cancelado el	<g<L
 cancelado el #	<g<L
 cancelado en	j:64
 cancelado por	9h=J
-cancelar	21z3
+cancelar	22z3
 cancelar el	8AcF
 cancelar en	=Bg6
 cancelar la	L<l/
@@ -8816,7 +8815,7 @@ cantine octobre	JF_2
 cantine octobre :	JF_2
 cap	VC@T
 capaciteitstarief	ABBe
-caparra	[0a6
+caparra	Z0a6
 caparra _ #	EF>f
 caparra _ saldo	U<Z:
 caparra ricevuta	:Jd=
@@ -8826,7 +8825,7 @@ capital de	CKFa
 capital de #	CKFa
 capital pendiente	MH?_
 capitale	Q+bH
-captain's	EDBd
+captain's	EEBd
 car	?KKZ
 car insurance	FJDa
 card	A<Fk
@@ -8895,7 +8894,7 @@ care	fD[3
 care #	eI><
 care _ the	aHD?
 care approv	Ab?A
-care of	bA/O
+care of	bA/P
 care of the	aHD?
 carencia	DFg8
 carer	AEEa
@@ -8927,7 +8926,7 @@ cargaremo # ¤	jM6E
 cargaremo _ recibo	eK<F
 cargaremo _ su	fL<@
 cargaremo _ ¤	jM6E
-cargaremo el	dL=E
+cargaremo el	dL=F
 cargaremo en	aJP7
 cargaremo en su	fL<@
 cargará _ la	nMA5
@@ -9007,7 +9006,7 @@ carico della famiglia	8MdD
 carico ¤	]?S7
 carico ¤ #	7Bk9
 carmen :	YMR=
-carnet	dFQ3
+carnet	dFP3
 carnet _ #	dFR0
 carnet de	dFR0
 carnet de #	dFR0
@@ -9059,7 +9058,7 @@ carta riuscito	kL4D
 carta è	DEc?
 carte #	Na]"
 carte # débitée	hE>8
-carte _ #	W?Y=
+carte _ #	V?Y=
 carte _ :	^?I4
 carte _ a	IHe4
 carte _ au	PFa:
@@ -9094,7 +9093,7 @@ carte enregistrée le	fB@>
 carte expirée	AGg;
 carte le	qK;1
 carte le #	qK;1
-carte merci	JFa6
+carte merci	JFa5
 carte n'a	KOg8
 carte n'a pas	KOg8
 carte n'est	LMe<
@@ -9122,7 +9121,7 @@ cas de paiement	JJj5
 cas de retard	FH:e
 casa	Bg#Q
 casa #	@A>g
-casa _ #	CBGa
+casa _ #	CCGa
 casa de	B>@d
 casa è	aJGF
 case #	@DHb
@@ -9205,13 +9204,13 @@ cdmx	?;?g
 ce #	7=Co
 ce _ :	U>JL
 ce _ ci	LaM7
-ce _ de	Xk6:
+ce _ de	Xk6;
 ce _ est	KXa4
 ce _ il	8Z[6
 ce _ je	aHE>
 ce _ la	YF7_
 ce _ le	ND5f
-ce _ merci	XLV<
+ce _ merci	YLV;
 ce _ ne	B<bL
 ce _ nous	MNm8
 ce _ par	=GVX
@@ -9351,11 +9350,11 @@ change	h.L@
 change :	cI;B
 change : ¤	eJ=;
 change _ :	n?41
-change _ amount	;Nh;
+change _ amount	<Nh;
 change _ ¤	eJ=;
 change given	j>I(
 change the	;Mg=
-change the amount	;Nh;
+change the amount	<Nh;
 change to	?MKa
 changé	=A_H
 chantier	:g;K
@@ -9400,7 +9399,7 @@ charg to visa	cLA@
 charg to your	eG==
 charg ¤	W@OI
 charg ¤ #	eB:L
-charge	;a;a
+charge	<a;a
 charge #	;4_Q
 charge # #	@IFc
 charge # night	B=[H
@@ -9438,7 +9437,7 @@ charge _ wk	A][9
 charge _ you	a?P/
 charge _ your	9GbP
 charge _ zero	V?P5
-charge _ ¤	P84k
+charge _ ¤	P84l
 charge and	PHb7
 charge and you	QMZ8
 charge cpas	TGX4
@@ -9481,11 +9480,11 @@ charge waiv	>p26
 charge waiv as	CUX?
 charge was	aaL0
 charge withdrawn	@h85
-charge zero	qL17
-charge zero ¤	qL17
+charge zero	qL27
+charge zero ¤	qL27
 charge ¤	;4Y_
 charge ¤ #	L6Ea
-charge ¤ zero	3?n=
+charge ¤ zero	3@n=
 charge à	oI;,
 charge à #	oI;,
 chargeback	;Jc>
@@ -9531,20 +9530,20 @@ check off	WMX=
 check off agreement	WMX=
 check or	<G]M
 check out	BX@V
-check payable	DJ:d
-check payable to	DJ:d
+check payable	DJ;d
+check payable to	DJ;d
 check to	?BUX
 check up	VD:X
 check up on	aID?
 checkout	d@I=
 cheer	[:;W
 chemin	ADEa
-chequ	G)iC
+chequ	G)hC
 chequ _ not	C>k:
 chequ _ to	;Bc@
 chequ are	=7XO
-chequ payable	>I_C
-chequ payable to	>I_C
+chequ payable	>I_D
+chequ payable to	>I_D
 chequ to	BF9h
 cheque	A-x<
 cheque #	nID+
@@ -9554,7 +9553,6 @@ cheque _ card	BNd8
 cheque _ debit	@OaF
 cheque _ it	PIa?
 cheque _ the	=KPX
-cheque _ to	GHBa
 cheque _ transfer	=KVP
 cheque _ ¤	S>[@
 cheque _ º	^=a5
@@ -9651,7 +9649,7 @@ chose	<FQd
 chq	{?T"
 chq #	rAW"
 christma	:ECg
-church	EFAc
+church	FFBc
 chèqu	U:RL
 chèqu sont	;Ge;
 chèque	L8dF
@@ -9666,19 +9664,19 @@ chèque _ par	LLd<
 chèque _ tip	AKj1
 chèque _ virement	6JWR
 chèque de	REm*
-chèque de #	CKn2
+chèque de #	CKn1
 chèque de mars	VHZ7
-chèque encaissé	WB]2
+chèque encaissé	WB]3
 chèque n	f@I@
 chèque n #	f@I@
-chèque ou	1HZU
+chèque ou	1HZV
 chèque ou tip	AKj1
 chèque ou virement	6JWR
 chèque prélèvement	BMb=
 chèque retourné	GEk5
 chèque revenu	GIa=
 chèque revenu impayé	GIa=
-chèque à	<@J]
+chèque à	=@J]
 chèque à l'ordre	/BQX
 chèque énergie	VAa+
 chèque énergie déduit	eA>@
@@ -9704,7 +9702,7 @@ ci scusiamo per	BaM:
 ci sono	U8UD
 ci è	V@FY
 ci è pervenuto	ZBP;
-ciao	K;>c
+ciao	K;>d
 ciclo	GI@a
 cierra	0ABn
 cierra _ #	?FKa
@@ -9719,10 +9717,10 @@ cinque	H>]H
 cinque anni	9=^K
 circolare	@@@i
 circolazione	DDDa
-circolo	@@aH
+circolo	@@[H
 circolo tenni	BAc=
 circulación	DF@c
-circular	A<:g
+circular	A=:g
 cita	B<^R
 cita _ sin	KDd;
 cita anulada	LJd:
@@ -9748,7 +9746,7 @@ claim _ full	bD7K
 claim _ medicare	@IPW
 claim _ pay	HNa?
 claim from medicare	@IPW
-claim has	>AeM
+claim has	?AeM
 claim has been	@AXV
 claim in	bD7K
 claim in full	bD7K
@@ -9830,7 +9828,7 @@ clio	@>@f
 cliënt	B@>d
 cliënte	>>;j
 clock	CKEa
-clos	CaDO
+clos	DaDO
 clos #	;>Fo
 clos # #	EGHc
 clos _ #	6:Au
@@ -9845,7 +9843,7 @@ clos the	B]@J
 close	M?<g
 close of	GMHa
 club	@:Ck
-club de	EE?a
+club de	EE>a
 club member	WLV9
 club's	VAW9
 club's account	XAY3
@@ -9853,8 +9851,8 @@ clínica	R<9f
 clínica dental	CBGa
 clôturé	C=ZN
 cm	<GIh
-cn	>dW2
-cn #	>dW2
+cn	>dW3
+cn #	>dW3
 cn # appli	KAaF
 cn _ appli	KAaF
 cnesst	e9R,
@@ -9918,7 +9916,7 @@ cobro _ de	VE@U
 cobro _ domiciliación	k3;5
 cobro _ el	G7VY
 cobro _ su	jB5D
-cobro automático	eEC<
+cobro automático	dEC<
 cobro de	?a9S
 cobro en	jJ@6
 cobro en su	dJC>
@@ -9978,7 +9976,6 @@ collect your	HLd;
 collect your direct	>Me>
 collect ¤	cFW9
 collect ¤ #	cFW9
-collectieve	EI_@
 collectif	ZC@M
 collection	^5PI
 collection #	E>cA
@@ -10008,7 +10005,7 @@ come _ mese	cL<C
 come _ of	pIB2
 come _ on	<LMe
 come _ solito	aHAA
-come _ you	>K]L
+come _ you	?K]L
 come _ your	cA3I
 come _ ¤	AJ=h
 come al	aHAA
@@ -10039,7 +10036,7 @@ comisión de	cE?E
 comisión de mantenimiento	fFB:
 comitato	UEZ4
 comitato genitori	UEZ4
-comité	C?Ca
+comité	D?Ca
 commande _ #	@A?h
 commande _ avant	Ib@>
 commande _ été	YaA@
@@ -10057,7 +10054,7 @@ comme d'habitude	pE=-
 commencera	GLg<
 comment	9JWX
 commercial	+kW4
-commercial :	9g9B
+commercial :	:g9B
 commercialista	D@Hb
 commission	A^<P
 commissione	*T^J
@@ -10113,7 +10110,7 @@ compañía _ seguro	ZG<T
 compañía de	Q@MR
 compañía de seguro	ZG<T
 compensa	fI;A
-compensación	oAK)
+compensación	oAK*
 compensación _ seguro	=ITT
 compensación de	=ITT
 compensación de seguro	=ITT
@@ -10169,14 +10166,14 @@ complémentaire	IGa?
 complémentaire _ solidaire	IGa?
 complémentaire santé	IGa?
 complémentaire santé solidaire	IGa?
-compléter	AFr-
+compléter	AFq-
 compléter _ à	CKe<
 compléter et	CKe<
 compléter et à	CKe<
 componenti	FEDb
 comporta	<?bI
 composition	>H@b
-compra	M<;e
+compra	M<<e
 comprador	;CK]
 comprar	HH>a
 compraventa	aF>D
@@ -10191,7 +10188,7 @@ compreso nel canone	WHQ;
 compreso nella	TJW;
 compression	@FAf
 compri dans	LLc;
-comprise	eD2S
+comprise	eD2R
 comprise dans	iK9@
 comprobante	UQR<
 comprobante _ pago	c6J*
@@ -10212,11 +10209,11 @@ compte _ cette	CaN<
 compte _ créditeur	SZ6@
 compte _ de	_F>K
 compte _ débiteur	9Ej7
-compte _ débité	_@L;
+compte _ débité	_@L<
 compte _ jour	QE];
 compte _ le	iCE;
-compte _ notre	_X==
-compte _ par	eO>B
+compte _ notre	_Y==
+compte _ par	fO>B
 compte _ pas	<@j4
 compte _ pour	>gC8
 compte _ prélèvement	9Ah9
@@ -10304,7 +10301,7 @@ comunque	%1~5
 común	L<UM
 con	c?OD
 con #	l>3F
-con # días	EN=c
+con # días	FN=c
 con # il	dMH=
 con # ¤	gI9C
 con _ !	=J<f
@@ -10313,7 +10310,7 @@ con _ :	2BU]
 con _ a	bD<P
 con _ al	fI9@
 con _ automático	iM7>
-con _ bancaria	9Lk6
+con _ bancaria	:Lk6
 con _ bollettino	*D]Y
 con _ che	aF>U
 con _ cupón	?GbH
@@ -10374,8 +10371,8 @@ con cheque	_IS9
 con cita	KM>b
 con decreto	KLe;
 con decreto ingiuntivo	KLe;
-con domiciliación	9Lk6
-con domiciliación bancaria	9Lk6
+con domiciliación	:Lk6
+con domiciliación bancaria	:Lk6
 con domiciliazione	MJa7
 con el código	FI4j
 con el depósito	dK@:
@@ -10406,7 +10403,7 @@ con la que	aMAC
 con le	;?aO
 con lectura	CBl5
 con lo	RCb6
-con meno	<?n2
+con meno	;?n2
 con meno de	DFc?
 con nota	Zj+2
 con nota di	Bp+:
@@ -10493,7 +10490,7 @@ conformément au	;KAd
 conguaglio _ suo	RIV>
 conguaglio _ trattenuto	^J@H
 conguaglio spese	F_X1
-congé	=GCc
+congé	=GBc
 conoscenza	kU/;
 consegna	V>X=
 consegnato	?J4l
@@ -10516,7 +10513,7 @@ conserve	'+eZ
 conserve _ factura	5=P]
 conserve _ parte	D5o3
 conserve el	>@P^
-conserve esta	31cS
+conserve esta	31bS
 conserve esta factura	5=P]
 conserve esta parte	F8d@
 conserve su	<HUW
@@ -10595,10 +10592,10 @@ contact	;DXW
 contactles	n0V"
 contactles _ #	f@<=
 contactles _ accept	ZDV8
-contactles payment	f7P+
+contactles payment	e7P+
 contactles payment accept	ZDV8
-contactpersoon	>>@c
-contactpersoon is	>>@c
+contactpersoon	>>?c
+contactpersoon is	>>?c
 contado	^?[)
 contado _ en	aJ>D
 contado cobrado	aJ>D
@@ -10606,8 +10603,8 @@ contado cobrado en	aJ>D
 contador	:a2c
 container	E?<f
 contant	t,g"
-contant :	fD;<
-contant : #	fD;<
+contant :	fD;=
+contant : #	fD;=
 contant _ #	jC98
 contant _ bedankt	pM,D
 contant _ de	9LfB
@@ -10759,7 +10756,7 @@ contribuente	:;Y_
 contribuente :	CFDa
 contributi	9A;j
 contributie	]EX9
-contributie #	B9SZ
+contributie #	A9SZ
 contributie # geïncasseerd	XMV@
 contributie _ #	=]T>
 contributie _ dit	V[?>
@@ -10795,7 +10792,7 @@ cool _ period	FYW<
 cool off	FYW<
 cool off period	FYW<
 coolabah	CA?c
-cooperativa	AA@c
+cooperativa	AAAc
 coopérative	HGAb
 coordinate	?>Ta
 coordonné	89_P
@@ -10860,18 +10857,18 @@ copia para su	Ja<G
 copia per	,qE5
 copia per archivio	Gi5>
 copia per il	2T].
-copia per la	BA=d
+copia per la	BA=c
 copie	7oe"
 copie _ au	@aI>
-copie _ cette	>Bf@
+copie _ cette	>Be@
 copie _ information	UX?B
 copie _ notre	E=h7
 copie _ vos	@^RA
 copie _ à	IKa<
-copie de	6/kK
-copie de cette	>Bf@
+copie de	6/lK
+copie de cette	>Be@
 copie de notre	E=h7
-copie de vos	E@aJ
+copie de vos	E@aI
 copie envoyée	IKa<
 copie envoyée à	IKa<
 copie pour	Ng.;
@@ -10922,7 +10919,7 @@ corp	EEFa
 corporation	AFDe
 corre	'VfK
 corre _ cuenta	9Lh>
-corre _ su	0Er?
+corre _ su	0Eq?
 corre de	0Er=
 corre de su	1FoA
 corre por	:LbN
@@ -11001,7 +10998,7 @@ costo di	J?cA
 costo di gestione	J?cA
 costo per	aS=<
 costo per il	e7A>
-costume	C@>h
+costume	C@=h
 così	Na5H
 cotisation	HaCM
 cotisation #	Q-RS
@@ -11042,7 +11039,7 @@ could _ drop	GLc<
 could _ take	=NeI
 could _ transfer	IIaB
 could not	0Fu4
-could not be	<Hg<
+could not be	<Hf<
 could not charge	HLb>
 could not take	=NeI
 could you drop	GLc<
@@ -11068,7 +11065,7 @@ council tax :	@^9S
 council tax bill	<Dd@
 count	<Z:c
 counter	aDU<
-counter #	bL@@
+counter #	bLA@
 counter _ #	jI7A
 counter _ fri	AKf9
 county	W2@^
@@ -11081,7 +11078,7 @@ county treasurer	BB=f
 coupe	aBQ=
 coupe la	:H_K
 coupon	<B=j
-coupon à	>JF_
+coupon à	>JE_
 coupure	AG<f
 cour :	ALEa
 cour _ #	=F?h
@@ -11160,7 +11157,7 @@ credit :	BeP9
 credit : ¤	%kGI
 credit ?	LJj4
 credit _ #	F,gF
-credit _ :	DFdD
+credit _ :	DFdE
 credit _ account	^U>;
 credit _ and	KLe;
 credit _ cn	?X]6
@@ -11171,8 +11168,8 @@ credit _ you	[HZ<
 credit _ your	Q;j%
 credit _ zero	Q%b>
 credit _ ¤	:gLF
-credit appli	DFdD
-credit appli :	DFdD
+credit appli	DFdE
+credit appli :	DFdE
 credit balance	aBQ?
 credit by	PW;U
 credit by ¤	VY?=
@@ -11210,9 +11207,9 @@ creditcard _ geweigerd	;Be?
 creditcard _ op	]EQ=
 creditcard _ verlopen	9EdA
 creditcard die	XCP?
-creditcard eindigend	aDR=
-creditcard eindigend op	aDR=
-creditcard is	MAc0
+creditcard eindigend	aER=
+creditcard eindigend op	aER=
+creditcard is	MAc1
 creditcard is verlopen	;IgB
 creditcard op	bMAC
 crediter	9hi"
@@ -11235,7 +11232,7 @@ credito	Pj^"
 credito #	U>Y?
 credito :	&"jE
 credito : #	5/aF
-credito _ #	+^a2
+credito _ #	+^a3
 credito _ a	@Am3
 credito _ al	D>P[
 credito _ bolletta	a?AB
@@ -11275,7 +11272,7 @@ creek	@=Df
 crete	@@=g
 cristalli	]<X1
 cristalli :	]<X1
-croisé	D6LZ
+croisé	D6L[
 croisé _ ce	HDq+
 croisé avec	G@XM
 croisé avec ce	HDq+
@@ -11297,7 +11294,7 @@ créancier hypothécaire	aGN0
 crédit	9ba>
 crédit #	Bf;@
 crédit de	cC?>
-crédit partielle	D:i:
+crédit partielle	D:h:
 créditeur	RY==
 créditeur de	d=DB
 crédito	IdM9
@@ -11325,7 +11322,7 @@ cualquier oficina de	JNaA
 cualquier oxxo	JK@a
 cuando	%6pM
 cuando _ la	MHa<
-cuando presente	:KeE
+cuando presente	;KeE
 cuando pueda	KFb8
 cuanto	ADh6
 cuanto recibamo	CHc;
@@ -11392,7 +11389,7 @@ cuenta al	O>[4
 cuenta al corriente	M>[8
 cuenta bancaria	aN?E
 cuenta cancelada	;3Pa
-cuenta cancelada no	L?h:
+cuenta cancelada no	L?h9
 cuenta corriente	XN?U
 cuenta corriente el	aOAI
 cuenta de	A8Q_
@@ -11467,7 +11464,7 @@ cups es #	AEAb
 cupón	Q4SW
 cura	V5UG
 current	C:Ie
-current _ :	:M^J
+current _ :	;M^J
 current account	bJF<
 current charg	2E[X
 currently	9E]Z
@@ -11560,14 +11557,14 @@ d'ici	1F.x
 d'ici _ #	0F/x
 d'ici au	8K8l
 d'ici au #	8K8l
-d'ici le	;F:k
+d'ici le	;G:k
 d'ici le #	;F;k
 d'imposition	44l7
 d'imposta	Q;d5
 d'impôt	DZ9X
 d'information	XZ?A
 d'infraction	;]_2
-d'inscription	cQP*
+d'inscription	cQP+
 d'octobre	J:YN
 d'octobre :	UGV2
 d'office	h@H4
@@ -11589,7 +11586,7 @@ d'échéance :	@Li9
 d'échéance _ #	XA>K
 d'œuvre	GB>f
 da :	cI@?
-da _ !	aF>F
+da _ !	aF>G
 da _ #	<;If
 da _ :	U>_1
 da _ a	56cH
@@ -11603,7 +11600,7 @@ da _ firmato	QHZ>
 da _ il	f:7C
 da _ in	*Uk8
 da _ la	:7aV
-da _ non	E_;Q
+da _ non	F_;Q
 da _ per	><_O
 da _ su	V6PL
 da _ uns	hG8C
@@ -11617,8 +11614,8 @@ da compilare e	@JcC
 da conservare	6cQ6
 da conservare a	@If9
 da conservare per	E>aB
-da danke	aF>F
-da danke !	aF>F
+da danke	aF>G
+da danke !	aF>G
 da der	HGa@
 da die	WA]7
 da die erste	WA]7
@@ -11656,11 +11653,11 @@ da versare su	?<k4
 da versare ¤	VFX0
 da ¤	DIAa
 da ¤ #	DIAa
-daan	[A@T
+daan	X?>[
 daar	>BAf
 daarna	7;X[
 daarna _ bij	BMaC
-daarna _ het	DJ;b
+daarna _ het	EJ;b
 daarna _ uw	:KYS
 daarna _ wij	=FZK
 daarna gaat	KK=^
@@ -11686,7 +11683,7 @@ dado de	;aR;
 dado de baja	;]P>
 dafür	H>*n
 dag	L=IZ
-dag nadat	IM?a
+dag nadat	JM?a
 dag van	YHY=
 dagen	DCIb
 dagen :	INAa
@@ -11696,16 +11693,16 @@ daghospitaal	?FIf
 daghospitaal #	?FIf
 dagli	f>:=
 dagopvang	BHaJ
-dagteken	:B=q
-dagteken :	<LAl
-dagteken : #	<LAl
-dagteken _ #	<LAm
+dagteken	:B=p
+dagteken :	=LAk
+dagteken : #	=LAk
+dagteken _ #	<LAl
 dagvaarden	IM@a
-daher	:Mp%
+daher	:Mp&
 daher _ sie	?GaB
 daher an	?GaB
 daher an sie	?GaB
-daher direkt	;Ff;
+daher direkt	;Ff<
 dahin _ sie	LMl4
 dai	h=2P
 dai _ sociali	bEB=
@@ -11851,17 +11848,17 @@ danach	M89i
 danach buchen	<Ld@
 danach buchen wir	<Ld@
 daniel	>CCh
-dank	X;OK
-dank !	<F7m
-dank :	2Lm8
-dank : #	2Lm8
+dank	X;PK
+dank !	<F6m
+dank :	1Lm8
+dank : #	1Lm8
 dank _ #	,LiO
-dank _ ihren	CG8f
+dank _ ihren	CG8g
 dank für	>EN^
-dank für ihren	CG8f
+dank für ihren	CG8g
 dank je	YN:P
 dank je wel	YN:P
-dank ontvangen	lI=3
+dank ontvangen	kI=3
 danke	S=:Y
 danke !	nCD0
 danke ! dachdeckerei	WHT@
@@ -11870,7 +11867,7 @@ danke für	NI@Y
 danken	4;o<
 danken _ die	BCb=
 danken _ ihnen	@JbA
-danken für	>@aM
+danken für	>@]M
 danken für die	BCb=
 danken wir	?Dn2
 danken wir ihnen	@JbA
@@ -11892,13 +11889,13 @@ dann versäumen	EKaD
 dann versäumen sie	EKaD
 danno	a>3Y
 dans _ #	@UA[
-dans _ cahier	?HPX
+dans _ cahier	@HPX
 dans _ mensualité	aNN9
 dans _ mois	LHf;
-dans _ à	[B_5
+dans _ à	[B^5
 dans l'attente	@M[O
 dans le	;AO[
-dans le cahier	?HPX
+dans le cahier	@HPX
 dans le mois	LHf;
 dans les	>XFW
 dans les #	@UA[
@@ -11945,7 +11942,7 @@ das bequeme lastschriftverfahren	DGa>
 das essensgeld	eGE=
 das finanzamt	]TH;
 das geld	g7BJ
-das geld ist	dGD7
+das geld ist	dGD8
 das geld nicht	BC7g
 das jahr	FDBa
 das jobcenter	d9V2
@@ -11972,7 +11969,7 @@ dat	K0:m
 dat _ #	>G<f
 dat _ de	9CWS
 dat _ niet	B?aI
-dat _ op	aAGF
+dat _ op	a@GG
 dat _ zo	]E@H
 dat er	dL>=
 dat er op	dL>=
@@ -11984,7 +11981,7 @@ dat u de	?E]K
 dat wij	aBJ@
 data :	:LAg
 data : #	:LAg
-data _ #	TS9Q
+data _ #	TS9R
 data _ emissione	7F^X
 data addebito	cIG>
 data addebito #	cIG>
@@ -11995,7 +11992,7 @@ data scadenza #	5MLk
 datant	DWZ9
 datant _ le	DWZ9
 date	OCGc
-date !	iM<8
+date !	iM<9
 date #	HHEc
 date # #	EIGe
 date # january	@KM]
@@ -12024,7 +12021,7 @@ date de	aA0Q
 date de facturation	ANBd
 date de facture	HK;c
 date de prélèvement	rL6/
-date du	cJ8G
+date du	bJ8G
 date for	BE?g
 date for payment	EHAb
 date limite	>JKb
@@ -12060,7 +12057,7 @@ datum	3@V]
 datum #	>HDg
 datum :	ME2a
 datum : #	PF4]
-datum _ #	LC3b
+datum _ #	MC3b
 datum _ :	:Gh;
 datum splatnosti	FGFa
 datum unterschrift	<Df<
@@ -12097,7 +12094,7 @@ day charg	@?=f
 day cool	GZQ@
 day cool off	GZQ@
 day for	DJBd
-days	7MQa
+days	7MPa
 days #	AEBh
 days :	EMFb
 days _ #	@B>m
@@ -12119,7 +12116,7 @@ daño	?Qf:
 dbc	?DHf
 dbc zorgproduct	?DHf
 dd	t;i"
-dd #	pAS,
+dd #	oAS,
 dd # #	jCW/
 dd _ #	pAR+
 dd _ date	hL<:
@@ -12150,7 +12147,7 @@ de # y	aGBH
 de # zzz	A@bB
 de :	2:aJ
 de : #	IN@a
-de _ !	9UB_
+de _ !	:UB_
 de _ #	KI>a
 de _ %	=>VT
 de _ :	PEd<
@@ -12160,20 +12157,20 @@ de _ ab	fND;
 de _ abgebucht	aNDH
 de _ abonnement	GJf:
 de _ af	L:cB
-de _ al	V@1^
-de _ annulé	Bw>'
+de _ al	U@1^
+de _ annulé	Bw>(
 de _ anterior	<Ch9
 de _ anticipé	JJj5
 de _ aplicada	E8n:
 de _ art	cE9R
 de _ aseguradora	LI0h
 de _ así	:ZWB
-de _ au	4[DU
+de _ au	5[DU
 de _ avant	AG>e
 de _ avec	_D;R
 de _ banque	EIi7
 de _ belastingen	CaE?
-de _ betaald	fBM)
+de _ betaald	fBM*
 de _ betaalt	c;X&
 de _ betal	<MYY
 de _ betalen	H8bJ
@@ -12199,7 +12196,7 @@ de _ consommation	6<Z^
 de _ contributie	[IR=
 de _ cotisation	K<Ba
 de _ courrier	<VDa
-de _ cuando	2EaU
+de _ cuando	2FaU
 de _ cubre	cGD=
 de _ cuenta	SOX<
 de _ cuota	85Wa
@@ -12266,26 +12263,26 @@ de _ incasso	AEeD
 de _ int	kK@4
 de _ is	BPa@
 de _ joint	_C;V
+de _ kan	ILaB
 de _ komt	5X^D
 de _ krijgt	e6X.
 de _ kunt	M8dH
 de _ la	P.SW
 de _ laat	7g@@
 de _ lacroix	UHX=
-de _ le	W;LR
+de _ le	V;LS
 de _ les	EE=c
-de _ línea	_G>C
+de _ línea	_G>D
 de _ maanden	?LVQ
 de _ mag	C;h8
 de _ matrícula	_EQ:
-de _ merci	TLT@
 de _ mutuelle	ZB2V
 de _ n	/IaV
 de _ naar	YH8V
-de _ nadat	IM?a
+de _ nadat	JM?a
 de _ ne	8aZ>
 de _ neemt	ZH@P
-de _ ni	D@Ba
+de _ ni	DABa
 de _ nota	X<]3
 de _ note	?=R^
 de _ notification	I?]H
@@ -12304,7 +12301,7 @@ de _ par	@HEa
 de _ para	7E4q
 de _ parcial	I?cE
 de _ part	c7DP
-de _ partielle	D:i:
+de _ partielle	D:h:
 de _ pasada	bDB>
 de _ pasado	LJ_@
 de _ payable	]L<P
@@ -12339,7 +12336,7 @@ de _ salle	@CCa
 de _ sanción	Q@A[
 de _ sans	Gi8=
 de _ schort	IIi3
-de _ schrijft	SEa>
+de _ schrijft	SEa?
 de _ schrijven	RHa3
 de _ schuld	D^T:
 de _ seguro	UI6a
@@ -12348,7 +12345,7 @@ de _ servicekosten	Ja8@
 de _ será	eNC;
 de _ si	@-m9
 de _ signée	SG?[
-de _ sin	Gq31
+de _ sin	Gq41
 de _ somme	?[@U
 de _ sont	^B;Z
 de _ sous	LLc@
@@ -12371,10 +12368,10 @@ de _ trimestre	]9Y3
 de _ u	g@3T
 de _ uit	dA<I
 de _ un	_JI9
-de _ une	HE8i
+de _ une	IE8i
 de _ va	lC72
-de _ vergoedt	LBe4
-de _ verser	BHc?
+de _ vergoedt	LBe3
+de _ verser	BHc>
 de _ vervaldag	EMl4
 de _ vervalt	=fP0
 de _ volledig	MB5b
@@ -12387,7 +12384,7 @@ de _ was	BEh<
 de _ weer	EHb?
 de _ werkdag	[I>U
 de _ worden	cDR6
-de _ wordt	j<CC
+de _ wordt	j<CD
 de _ ya	:[>_
 de _ zelf	C6l>
 de _ zero	O0n"
@@ -12458,7 +12455,7 @@ de borg	]7[7
 de borg terug	C@k4
 de bulletin	eB;?
 de bulletin de	eB;?
-de bundel	<MOY
+de bundel	<MPY
 de buren	9]9V
 de cada	[L=Q
 de cada mes	aMBF
@@ -12477,7 +12474,7 @@ de ce courrier	<VDa
 de ce mois	T]A>
 de ce rappel	GDh@
 de ce trimestre	]?W7
-de ces	]G>J
+de ces	]H>J
 de cet	MSX@
 de cet avis	MSX@
 de cette	bZD2
@@ -12520,7 +12517,7 @@ de crèche sont	VG[:
 de créance	JeK:
 de crédit	;oS:
 de crédit #	Hi=8
-de crédit partielle	D:i:
+de crédit partielle	D:h:
 de crédito	/oN0
 de crédito aplicada	E8n:
 de crédito parcial	I?cE
@@ -12529,7 +12526,7 @@ de cuenta	C^@T
 de cuota	?^PA
 de cursu	X<RC
 de dag	;IM[
-de dag nadat	IM?a
+de dag nadat	JM?a
 de dag van	GMc<
 de dato	E<>e
 de demora	9@NZ
@@ -12562,7 +12559,7 @@ de douane	EbC?
 de durée	IAaA
 de décembre	<B:j
 de déplacement	Va>;
-de eerste	bBHC
+de eerste	bBHD
 de eerste op	jI><
 de eindafreken	=HcA
 de emisión	AKJb
@@ -12611,17 +12608,17 @@ de garantía a	@HaA
 de gast	WCR7
 de gasto	EDe;
 de gemeente	g5S2
-de gemeente betaalt	iA@7
+de gemeente betaalt	iA@6
 de gemeentelijke	=Z[7
 de gestion	A@YP
 de gestorneerde	[IR=
 de gestorneerde contributie	[IR=
 de glace	aKR;
 de glace :	aKR;
-de goede	IaC>
+de goede	JaC>
 de hacer	7KhA
 de heer	;@:k
-de hele	Y<UA
+de hele	Y<TA
 de helft	-Bs9
 de hogar	UL;]
 de honor	FaC?
@@ -12682,7 +12679,7 @@ de la familia	:Li=
 de la famille	4Km9
 de la fecha	?K^E
 de la fianza	m=8>
-de la línea	_G>C
+de la línea	_G>D
 de la matrícula	aFQ7
 de la mutuelle	hD3J
 de la notification	I?]H
@@ -12730,7 +12727,7 @@ de mes	aJK:
 de mme fauvignac	PMW?
 de mme lacroix	UHX=
 de mois	XLY?
-de monteur	AJh6
+de monteur	AKh6
 de multa	D>Ya
 de mutualiteit	aIV<
 de más	:<^Y
@@ -12744,7 +12741,7 @@ de non présentation	JRX8
 de nota	[6FX
 de nota is	_V;O
 de nota van	Z4RQ
-de notariskosten	_AL<
+de notariskosten	_AL=
 de notaría	aEH:
 de notre	<SVJ
 de notre facture	LYQ@
@@ -12772,7 +12769,7 @@ de oude	B<^H
 de ouder	QEd4
 de ouderbijdrage	bFM-
 de ouderbijdrage voor	bFJ4
-de overige	=Ai7
+de overige	=Bi7
 de pagar	5<kD
 de pago :	]D[8
 de pago de	A??c
@@ -12784,7 +12781,7 @@ de paiement :	fGF=
 de paiement anticipé	JJj5
 de paiement du	HaN>
 de paiement et	_5W9
-de patiënt	0<dO
+de patiënt	0<dP
 de patiënt :	CLd;
 de payer	6>Na
 de penningmeester	R@OP
@@ -12845,7 +12842,7 @@ de reserva	?6cS
 de reserver	7Zh-
 de reserver is	K]H@
 de rest	/?aR
-de rest komt	;@l4
+de rest komt	;@l5
 de resterende	=ZKM
 de resterende schuld	D^T:
 de retard	-RYQ
@@ -12866,7 +12863,7 @@ de rôle	EGHa
 de saldo	8HcK
 de sancion	ECeD
 de sangre	B?Bd
-de scolarité	?F@c
+de scolarité	@F@c
 de seguro #	HH<e
 de septembre	AId:
 de septembre à	aMDB
@@ -12903,7 +12900,7 @@ de tout	b>2H
 de travaux	9Ag;
 de trop	DbBA
 de tráfico	A:VX
-de tu	nD70
+de tu	nD80
 de tva	^;BL
 de tweede	R8i?
 de universiteit	OMa<
@@ -12915,7 +12912,7 @@ de vergoed	6Es'
 de verhuurder	PYS1
 de verhuurder betaalt	d==G
 de verkoopopbrengst	^IM?
-de versement	PM^:
+de versement	PM]:
 de verser	=CWV
 de vervaldag	aIFG
 de verzeker	9Cr3
@@ -12928,7 +12925,7 @@ de volledige	g?::
 de vorder is	dZ4?
 de vorige	96r:
 de vorige factuur	7KmB
-de vos	C4Ff
+de vos	C5Ff
 de vos paiement	aIG<
 de votre	d8KG
 de votre abonnement	GJf:
@@ -12941,7 +12938,7 @@ de votre part	g7FD
 de votre règlement	EDa@
 de waarborg	^I<S
 de waarborgsom	V<Z6
-de website	@G:h
+de website	?G:h
 de wederpartij	MGZ=
 de werkgever	bF??
 de winkel	a<>C
@@ -12994,7 +12991,7 @@ debit _ credit	INbA
 debit _ do	]DT7
 debit _ first	dOI:
 debit _ for	VMa5
-debit _ has	FIi=
+debit _ has	GIi=
 debit _ held	OG^;
 debit _ not	J9@_
 debit _ on	aMe0
@@ -13007,7 +13004,6 @@ debit _ up	GIk2
 debit _ us	=LaJ
 debit _ will	5MiB
 debit _ with	VIa4
-debit _ you	BLaF
 debit _ your	cFN>
 debit account	dL?@
 debit and	FNaA
@@ -13035,11 +13031,11 @@ debit guarantee	CNbB
 debit held	?NaD
 debit instruction	TEi+
 debit instruction for	VMa5
-debit instruction has	FIi=
+debit instruction has	GIi=
 debit instruction held	THW>
 debit is	8JPW
 debit is the	GNe;
-debit of	bB4W
+debit of	bB4V
 debit of #	^E9X
 debit of ¤	QI@[
 debit on	dJK;
@@ -13156,7 +13152,7 @@ decorsi #	KLb>
 decorsi # giorni	KLb>
 decorsi _ giorni	KLb>
 decorso	EICa
-decreto	7cAE
+decreto	8cAE
 decreto ingiuntivo	B>WP
 dedotta	?@g=
 dedotto	a8T7
@@ -13180,7 +13176,7 @@ deduction _ source	:Di8
 deduction at	:Di8
 deduction at source	:Di8
 deduction cover	[Da7
-deel	.*~<
+deel	/*~<
 deel _ #	:NeM
 deel _ de	:KaR
 deel _ het	?Hh5
@@ -13242,7 +13238,7 @@ del # al	AENa
 del # de	>PXP
 del # dicembre	FD@c
 del # febbraio	B^9S
-del # gennaio	g?O9
+del # gennaio	f?O9
 del # giugno	8i?;
 del # maggio	WPU7
 del # marzo	7CcO
@@ -13258,7 +13254,7 @@ del _ di	Y:?Z
 del _ dicembre	FD@c
 del _ en	UH=a
 del _ febbraio	B^9S
-del _ gennaio	g?O9
+del _ gennaio	f?O9
 del _ giugno	8i?;
 del _ importe	B?cE
 del _ in	9GhA
@@ -13332,7 +13328,7 @@ del mes pasado	<Hf9
 del nido	PCW@
 del otro	WCU:
 del otro conductor	WCU:
-del paciente	+>RY
+del paciente	+?RY
 del pagamento	/[c,
 del periodo	H;i6
 del periodo voluntario	]M?J
@@ -13401,7 +13397,7 @@ della _ #	=LXN
 della _ :	Y?LQ
 della _ banca	<LgC
 della _ di	2GV_
-della _ elettronica	HEe@
+della _ elettronica	HEd@
 della _ n	Gb@E
 della _ non	A@f?
 della _ per	;K]U
@@ -13413,7 +13409,7 @@ della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
 della famiglia	8MdD
-della fattura elettronica	HEe@
+della fattura elettronica	HEd@
 della fattura n	NaEH
 della luce	cI<B
 della polizza	_A:I
@@ -13427,7 +13423,7 @@ della sua	2CaO
 della tari	JL^>
 della tassa	HZK=
 della visita	9Bk7
-delle	9/mD
+delle	9.mD
 delle _ già	IKbA
 delle _ precedenti	GLe8
 delle bollette	@Jn.
@@ -13470,10 +13466,10 @@ demand notice	G>e<
 demande	0Mj>
 demande _ de	DNaE
 demande _ la	EGb@
-demande _ paiement	@c]%
+demande _ paiement	?c]%
 demande _ remise	H?e:
 demande de	3Za<
-demande de paiement	@c]%
+demande de paiement	?c]%
 demande de remise	H?e:
 demande écrite	JL@a
 demander	>CaG
@@ -13511,9 +13507,9 @@ den _ selbst	IMb>
 den _ so	M@h6
 den _ tagen	cS@C
 den _ trägt	WGa/
-den _ vollständig	m@29
+den _ vollständig	m@2:
 den _ vom	?VWD
-den _ von	kR7A
+den _ von	jR7A
 den _ zahlen	4Km7
 den _ zahlt	VHQ;
 den _ ziehen	aMH?
@@ -13534,7 +13530,7 @@ den betrag von	aIJH
 den betrag zu	_H<S
 den betrag zwischenzeitlich	KDbD
 den eigenanteil	JNa?
-den hund	Y<=a
+den hund	Y<=[
 den jahresbeitrag	EGaB
 den kassenwart	9Ji7
 den kosten	7D;i
@@ -13729,7 +13725,7 @@ der käufer	VEU=
 der kündigung wegen	HCc<
 der letzten	@GRW
 der mandatsreferenz	aKFA
-der miete	MJ[?
+der miete	NJ[?
 der mieter	1Gl7
 der mitgliedsbeitrag	O_J4
 der mitgliedsbeitrag wird	Ga@:
@@ -13756,13 +13752,13 @@ der verein	W=T;
 der verein übernimmt	W=T;
 der vereinsbeitrag	XHT?
 der vertrag	?<Hb
-der volle	BYW8
+der volle	CYW8
 der vorstand	;V<Y
 der vorstand hat	CbB;
 der wasserhahn	GI@a
 der werkstatt	9ATV
 der widerspruch	A9TR
-der zahlung	8ARZ
+der zahlung	8ARY
 der zuzahlung	A^P<
 der ögk	S>Z5
 der überweisung	IM=c
@@ -13805,7 +13801,7 @@ des _ #	7Z?a
 des _ :	-R_D
 des _ d'inscription	>_M<
 des _ de	9>Jc
-des _ der	E:h9
+des _ der	E;h9
 des _ du	EI@_
 des _ haben	8Fh7
 des _ ist	0Hp4
@@ -13820,7 +13816,7 @@ des copropriétair	JM?b
 des dons	BcB=
 des droit	>_M<
 des droit d'inscription	>_M<
-des famill	BFCa
+des famill	BGCa
 des financ	JA@a
 des frai	M>Ca
 des frai de	=BOZ
@@ -13854,7 +13850,7 @@ descontado en nómina	_E=D
 descontado su	<NdI
 descontado su saldo	<NdI
 descontar	/Iq8
-descontará	mG8=
+descontará	mG9=
 descontará _ la	gJE9
 descontará _ su	eJ>C
 descontará de	nH<6
@@ -13893,7 +13889,7 @@ desestima _ recurso	HDaE
 desestima su	HDaE
 desestima su recurso	HDaE
 desestimada	DEk3
-desestimado	F7h>
+desestimado	F7g>
 deshalb	6bU;
 deshpande	DAFa
 desistimiento	8jT*
@@ -13915,7 +13911,7 @@ despué del	=:j>
 despué del #	C:h>
 despué el	BIc<
 dessou	>4ZY
-dessu	MB?d
+dessu	MB?c
 dessu _ espèc	YKP>
 dessu en	YKP>
 dessu en espèc	YKP>
@@ -13945,7 +13941,7 @@ deuda : ¤	/6aJ
 deuda _ :	q.K#
 deuda _ de	IR.g
 deuda _ en	=aJ3
-deuda _ no	:USK
+deuda _ no	;USK
 deuda _ por	Ph63
 deuda _ ¤	/6aJ
 deuda anterior	*0hG
@@ -13989,7 +13985,7 @@ devi _ le	==bC
 devi _ ne	Li=4
 devi _ vaut	Lc??
 devi accepté	=<bF
-devi accepté le	>?cA
+devi accepté le	>?bA
 devi gratuit	IA7d
 devi ne	Lc??
 devi ne vaut	Lc??
@@ -14027,14 +14023,14 @@ devuelto por su	(:iW
 devuelto vto	7<m4
 devuelto vto #	7<m4
 deze	_ZH7
-deze _ :	s>,J
+deze _ :	r>,J
 deze _ ?	I>>c
 deze _ al	^IO:
 deze _ alleen	i9>@
 deze _ betaalt	?MfA
 deze _ binnen	dJE8
 deze _ en	=J?f
-deze _ in	Hi5?
+deze _ in	Hi5@
 deze _ is	Yo7-
 deze _ komt	B@e;
 deze _ maar	DaD<
@@ -14044,13 +14040,13 @@ deze _ rechtstreek	lC4=
 deze _ staat	n930
 deze _ te	q74;
 deze _ telt	Ed;G
-deze _ u	bQC=
+deze _ u	aQC=
 deze _ vervangt	8(|,
 deze _ voor	V@?X
 deze _ was	FYU;
 deze _ zelf	5ASX
 deze aanslag	;eV2
-deze aanslag is	TO=V
+deze aanslag is	SO=V
 deze aanslag niet	9aU.
 deze afreken	JaS=
 deze behandel	NDc0
@@ -14064,7 +14060,7 @@ deze eindafreken	cb:0
 deze factuur	aIFI
 deze factuur :	^A7Y
 deze factuur als	BJ<a
-deze factuur is	ZbA-
+deze factuur is	[bA-
 deze factuur rechtstreek	aDAB
 deze factuur vervangt	<+w/
 deze herinner	KEgA
@@ -14086,7 +14082,7 @@ deze nota niet	4@jE
 deze nota zelf	9CSW
 deze reken al	_LK;
 deze telt	ECaA
-deze termijn	?Id@
+deze termijn	?Id?
 deze vorder	AaP>
 dezember	744~
 dezember #	:C7q
@@ -14149,7 +14145,7 @@ di _ rata	e;K?
 di _ respinta	@7h;
 di _ saldo	QJ@a
 di _ sanzione	B4YS
-di _ saranno	LL?^
+di _ saranno	LL@^
 di _ si	6KdF
 di _ sollecito	FJd8
 di _ somma	?aW2
@@ -14158,7 +14154,7 @@ di _ sopra	YIQ>
 di _ sul	SH@X
 di _ tenerne	M^I>
 di _ trimestre	V?V9
-di _ versamento	]K9]
+di _ versamento	]L9]
 di _ zero	'*~'
 di _ ¤	_8V=
 di _ è	8HU^
@@ -14244,9 +14240,9 @@ di questo avviso	V?NL
 di questo sollecito	FJd8
 di questo trimestre	V?V9
 di richiamo	GH?a
-di riscontro	JLb@
+di riscontro	JLa@
 di ritardo	DB1k
-di ritardo saranno	LL?^
+di ritardo saranno	LL@^
 di saldare	:CXS
 di saldare entro	OO8g
 di scadenza	eU7=
@@ -14296,7 +14292,7 @@ did not	7aQK
 did not cover	INe:
 didn't	<YQI
 die #	Z=VB
-die # euro	N@a>
+die # euro	NAa>
 die _ abbuchung	dJ@=
 die _ abgelehnt	7GdD
 die _ an	EG@b
@@ -14318,23 +14314,23 @@ die _ der	/RSW
 die _ des	T6_6
 die _ die	dI<D
 die _ direkt	VIU5
-die _ ein	FHAa
+die _ ein	FIAa
 die _ eine	@Cg<
 die _ entfällt	^h0.
 die _ erfolgt	bI?@
 die _ erstattet	C?d>
-die _ euro	N@a>
+die _ euro	NAa>
 die _ fassung	Fa?B
 die _ forderung	^@V9
 die _ für	]F=X
 die _ fürs	cDDB
 die _ gilt	9AN]
 die _ haben	PfB/
-die _ hat	cEDG
+die _ hat	cEDF
 die _ hinfällig	JGcA
 die _ ihr	?LaE
 die _ ihrer	0<r3
-die _ in	^B:W
+die _ in	^B:V
 die _ komen	K;TW
 die _ lastschrift	WKZ=
 die _ leider	K6dN
@@ -14346,7 +14342,7 @@ die _ noch	<BGa
 die _ nr	A^U/
 die _ nur	7>gN
 die _ ons	=Bj1
-die _ op	OC0a
+die _ op	PC0a
 die _ openstaat	IGa@
 die _ rate	OCd;
 die _ rechnung	6-lR
@@ -14358,10 +14354,10 @@ die _ von	:hY5
 die _ ware	KK8d
 die _ wird	?aNK
 die _ wurde	a^9:
-die _ wurden	]C8S
+die _ wurden	]C9S
 die _ zahlen	JMc<
 die _ zahlt	fIC3
-die _ ziehen	ZZ?C
+die _ ziehen	ZZ@C
 die _ zu	9>XV
 die _ zum	;FBd
 die _ zur	?9VS
@@ -14454,7 +14450,7 @@ die raten	@C:f
 die rechnung bereit	ZDR<
 die rechnung des	CGb7
 die rechnung ist	YOQ2
-die rechnung nach	JOb?
+die rechnung nach	JOc?
 die rechnung nr	A^U/
 die rechnung selbst	FDb@
 die rechnung und	ILbA
@@ -14465,7 +14461,7 @@ die restlaufzeit	A?XS
 die restlichen #	GMl2
 die rohrreinigung	aHN=
 die schlussrechnung	DEr.
-die schule	OF@Y
+die schule	PF@Y
 die sicherheitsleistung	9DeG
 die sie	W8TS
 die steuer	>aGA
@@ -14590,7 +14586,7 @@ dinsdag	PB<]
 dipendente	c>I1
 diputación	cD=M
 dir	8aEO
-dirección	>?8k
+dirección	>?9k
 dirección de	AC<g
 direct	l@N8
 direct _ ?	WLU?
@@ -14603,7 +14599,7 @@ direct _ date	eNH;
 direct _ does	LIp3
 direct _ guarantee	CNbB
 direct _ held	?NaD
-direct _ instruction	ODh2
+direct _ instruction	OEh2
 direct _ is	8JPW
 direct _ of	TK<a
 direct _ payer	TDU*
@@ -14627,7 +14623,7 @@ direct debit date	eNH;
 direct debit does	LIp3
 direct debit guarantee	CNbB
 direct debit held	?NaD
-direct debit instruction	ODh2
+direct debit instruction	OEh2
 direct debit is	8JPW
 direct debit of	TK<a
 direct debit payer	TDU*
@@ -14639,7 +14635,7 @@ direct debit will	]LR;
 direct debit with	?NXT
 direct debit you	?NbH
 direct debit your	eOGD
-direct lsv votre	eN?<
+direct lsv votre	eM?<
 direct postfinance	h@;:
 direct to	TOX?
 directamente	~8.&
@@ -14652,7 +14648,7 @@ directamente su	aHED
 directement	~98%
 directement _ l'hôpital	QKY=
 directement _ votre	hKB<
-directement par	fB8B
+directement par	fB9B
 directement sur	aNL?
 directement sur votre	aNL?
 directement à	k>?0
@@ -14674,7 +14670,7 @@ direkt _ ihrer	mI8;
 direkt _ uns	TF@R
 direkt ab	KJ^:
 direkt an	h=/G
-direkt in	@Io/
+direkt in	AIn/
 direkt mit	ZCR5
 direkt mit dem	KB];
 direkt mit ihrer	jK8@
@@ -14691,7 +14687,7 @@ direttamente _ lei	OI]?
 direttamente al	e@=@
 direttamente dalla	fC=;
 direttamente la	aGAF
-direttivo	8YRH
+direttivo	9YRH
 direttivo _ ha	;eA=
 direttivo le	;i5A
 direttivo le ha	;i5A
@@ -14720,7 +14716,7 @@ disc	GCDa
 discapacidad	@Xc6
 discharg	?ACf
 discharg _ #	AEGd
-discharge	^F7X
+discharge	^F8X
 disconnect	:K]Q
 disconnection	D@>e
 discount	"aVO
@@ -14768,7 +14764,7 @@ disregard this bill	7Cc8
 distacco	?I=g
 distinti	Z=<R
 distinti saluti	Z=<R
-distribución	:BEi
+distribución	:CEi
 distribution	F@Ca
 district	8<<n
 district council	ECDb
@@ -14777,11 +14773,11 @@ dit _ ;	=I_P
 dit _ aan	kF89
 dit _ binnen	MO?a
 dit _ de	U5]O
-dit _ een	?F_G
+dit _ een	?F_H
 dit _ gaat	gJ<G
 dit _ geen	6cM,
 dit _ is	[WN/
-dit _ niet	2a2S
+dit _ niet	2a3S
 dit _ ons	JH@^
 dit _ staat	7BgB
 dit _ te	CG;f
@@ -14804,7 +14800,7 @@ dit gedeelte voor	G7f?
 dit in	jA=7
 dit in op	bGG>
 dit is	*KbB
-dit is een	?F_G
+dit is een	?F_H
 dit is geen	6cM,
 dit is uw	;BH^
 dit jaar	f]2=
@@ -14905,6 +14901,7 @@ doesn't _ this	?AaQ
 doesn't _ to	@Gh7
 doesn't put	FAe9
 doet	@GRV
+doet u	@HVR
 dog	@>Db
 dogana	=d?=
 doganale	IaB?
@@ -14943,13 +14940,13 @@ domiciliación rellenar y	KM^?
 domiciliada	nFC.
 domiciliado	j3W*
 domiciliado :	5Bx%
-domiciliado : no	IBe3
+domiciliado : no	IBd3
 domiciliado ;	KL3c
 domiciliado _ cargo	LJa9
 domiciliado _ cuenta	aNEE
 domiciliado _ es	g?;C
 domiciliado _ la	fLB7
-domiciliado _ no	IBe3
+domiciliado _ no	IBd3
 domiciliado _ pago	>Me@
 domiciliado _ su	eN9G
 domiciliado _ tienen	3KlB
@@ -15002,7 +14999,7 @@ domiciliazione _ stata	ACe@
 domiciliazione attiva	h?>2
 domiciliazione attiva non	UEN?
 domiciliazione bancaria	a@HJ
-domiciliazione bancaria attiva	gK9?
+domiciliazione bancaria attiva	gK9@
 domiciliazione bancaria non	0GTW
 domiciliazione e	DHk5
 domiciliazione non	4Du(
@@ -15018,8 +15015,8 @@ domicilie sus	FId>
 domicilio	27-t
 domicilié	V(bE
 domiciliée	dHC?
-domiciliër	k<U/
-domiciliër :	iED6
+domiciliër	k<V/
+domiciliër :	jED6
 domiciliër _ #	tAI*
 domiciliër _ de	aLE@
 domiciliër _ door	?KcE
@@ -15093,7 +15090,7 @@ door _ bezorger	eC7A
 door _ de	XV2W
 door _ gemeente	aGCB
 door _ te	L;Ga
-door _ verhuurder	[JS<
+door _ verhuurder	ZJS<
 door _ verzekeraar	MB;_
 door _ we	MFa9
 door _ werkgever	aG>B
@@ -15110,7 +15107,7 @@ door het	TWW/
 door maar	MFa7
 door nota	HcG>
 door nota #	HcG>
-door ons	;COa
+door ons	;CO]
 door patiënt	cBQ%
 door patiënt ¤	SHU=
 door u te	N<PQ
@@ -15123,7 +15120,7 @@ door verzekeraar	Q>SL
 door ¤	@BBe
 door ¤ #	@BBe
 doorgehaald	3x3)
-doorlopend	gA;5
+doorlopend	gA:5
 doorlopende	J>b=
 doorlopende _ :	UDS=
 doorlopende _ sepa	4FjA
@@ -15164,7 +15161,7 @@ dossier	PfG;
 dossier #	779p
 dossier # #	ACFd
 dossier :	=>8l
-dossier _ #	7;<q
+dossier _ #	8;<q
 dossier _ au	>=e<
 dossier _ pas	H_@K
 dossier _ recouvrement	WBY7
@@ -15249,7 +15246,7 @@ drie	G9,r
 drie _ ¤	@MGa
 drie keer	<LCe
 drie keer ¤	@MGa
-drie maanden	?E8j
+drie maanden	@E8j
 drie termijnen	a?8T
 drinkwater	@<ZW
 drip	BGDb
@@ -15267,7 +15264,7 @@ driver's insurer has	bGB=
 droit _ à	7>eL
 droit d'auteur	XI[:
 droit d'inscription	cQO,
-droit de	?E@c
+droit de	?F@c
 drop	<8YY
 drop _ the	THa?
 drop in	FHbC
@@ -15294,7 +15291,7 @@ du _ a	8HeN
 du _ au	@AZR
 du _ de	N;PU
 du _ dernier	;IbB
-du _ die	GNn4
+du _ die	GNn3
 du _ décembre	CG<i
 du _ e	Gb=A
 du _ février	4a;a
@@ -15305,7 +15302,7 @@ du _ novembre	FZ4Z
 du _ précédent	<NdE
 du _ public	aBEM
 du _ semestre	QI@Y
-du _ sera	]?d+
+du _ sera	]@d+
 du _ vous	^H<Q
 du _ zero	lDY'
 du _ à	<<h=
@@ -15348,7 +15345,7 @@ dubbele	>WS@
 duches	CCAc
 duda	A@:e
 due # april	:L0y
-due # february	6JAm
+due # february	6JAn
 due # jan	bI1B
 due # january	AL@p
 due # july	HFd;
@@ -15365,7 +15362,7 @@ due _ completion	FLa?
 due _ credit	^?K:
 due _ february	3F?r
 due _ jan	aI0C
-due _ january	?L?q
+due _ january	?L@q
 due _ july	HFd;
 due _ march	5L:t
 due _ may	H@aJ
@@ -15408,8 +15405,8 @@ due rate	;Ej:
 due to	WdF2
 due today	4:?e
 due volte	9j=E
-due within	MK9e
-due within #	MK9e
+due within	MK:e
+due within #	MK:e
 due zero	v7*,
 due ¤	W;JT
 due ¤ #	">Yd
@@ -15477,10 +15474,10 @@ durata _ contratto	GG@a
 durata del	GG@a
 durata del contratto	GG@a
 durata di	CMAb
-durch	oQ<5
-durch _ #	<q.9
+durch	oQ<6
+durch _ #	<p.9
 durch _ einspruch	D@I[
-durch _ guthaben	T:S=
+durch _ guthaben	T;S=
 durch _ mieter	aEC=
 durch _ nr	Fd?=
 durch _ rechnung	Eb>G
@@ -15489,7 +15486,7 @@ durch den	T+YL
 durch den mieter	aEC=
 durch die rechnung	Eb>G
 durch ihr	_6M9
-durch ihr guthaben	T:S=
+durch ihr guthaben	T;S=
 durch ihre	[M4X
 durch rechnung	?r.4
 durch rechnung #	Bl2;
@@ -15501,7 +15498,7 @@ durchschlag für	=j<7
 during	QJ9a
 during the	RK9_
 durée	;=Sc
-dus	TWT=
+dus	TWS=
 dus _ #	3KUa
 dus _ over	aC6W
 dus _ u	AJj9
@@ -15543,9 +15540,9 @@ débit préautorisé le	aM>E
 débit prévu	hD>:
 débite	aJH@
 débiter	6B^L
-débiter _ compte	?IaJ
-débiter votre	?IaJ
-débiter votre compte	?IaJ
+débiter _ compte	?I_J
+débiter votre	?I_J
+débiter votre compte	?I_J
 débiteron	aJH@
 débiteron _ compte	aJH@
 débiteron votre	aJH@
@@ -15654,13 +15651,13 @@ défunt _ #	7LZX
 dégrèvement	-rj"
 dégrèvement _ vous	5jEH
 dégrèvement partiel	IJk4
-dégrèvement total	/~"'
+dégrèvement total	/~"(
 dégrèvement total vous	5jEH
 déjà	G-aM
 déjà _ #	BFaC
 déjà _ :	0Jp3
 déjà _ ?	>?[S
-déjà _ cette	Y:Z8
+déjà _ cette	Y:Y8
 déjà _ zero	5IkB
 déjà déduite	a=W6
 déjà encaissé	j@=6
@@ -15690,7 +15687,7 @@ département	h?A3
 dépen	f,a"
 dépen nous	[@W;
 déplacement	=d8K
-déposer	EL7j
+déposer	FL7i
 déposer votre	HOBa
 dépôt	R6WM
 dépôt _ garantie	V:VF
@@ -15756,11 +15753,11 @@ dû sur	OFZ5
 dû zero	wG*4
 dû zero ¤	wG*4
 dürfen	@C8i
-e	;CKk
-e #	;D8r
+e	<CKk
+e #	<D8r
 e # jan	JO>c
-e _ #	C>WR
-e _ :	1S4m
+e _ #	B@WS
+e _ :	2S4m
 e _ a	1FeE
 e _ da	4Vf9
 e _ dalla	FX>X
@@ -15772,10 +15769,10 @@ e _ non	G>l2
 e _ sanzione	GLc1
 e _ scusiamo	DXV@
 e _ sur	bC@G
-e a	6Cm7
+e a	6Bm7
 e a #	DDj6
 e appel	AKId
-e bank	@H^H
+e bank	@H^I
 e ci scusiamo	DXV@
 e del	IJBb
 e del #	IJBb
@@ -15802,11 +15799,12 @@ e sostituisce	EI^:
 e sostituisce il	CbBF
 e sostituisce la	H,r@
 e spese	BC@d
-e termijn	3LEo
+e termijn	2LFp
+e termijn #	4MKn
 e transfer	BMBa
 e v	DCHe
 e va	>ESW
-e versement	BF>h
+e versement	AG?i
 e échéance	a@X4
 e échéance le	a@X4
 each	a?QI
@@ -15874,13 +15872,13 @@ een _ tot	F6i9
 een _ van	F<N]
 een _ wordt	=I^Q
 een aanman	KL=c
-een achterstand	@J[J
-een achterstand van	@J[J
+een achterstand	@J[I
+een achterstand van	@J[I
 een afbetalingsplan	HG?a
 een bedrag	@MdB
 een besluit	NIb>
 een bezwaarschrift	FEl3
-een deel	6GPY
+een deel	7GPY
 een deel van	<EaF
 een domiciliër	IMc>
 een heel	YKa;
@@ -15903,12 +15901,12 @@ een tego	h=:A
 een tego van	h=:A
 een tweede	M;eD
 eenpersoonskamer	65Sa
-eens	FB;i
+eens	FB;h
 eens met	HDCa
-eenvoudig	@Gd;
-eenvoudig _ ideal	@Gd;
-eenvoudig via	@Gd;
-eenvoudig via ideal	@Gd;
+eenvoudig	@Gd<
+eenvoudig _ ideal	@Gd<
+eenvoudig via	@Gd<
+eenvoudig via ideal	@Gd<
 eerder	A;ZP
 eerdere	08p5
 eerst	IBe=
@@ -15927,7 +15925,7 @@ eerste op	jI><
 eerste op #	lJ?8
 eerste termijn	4EgF
 eerste termijn ontvangen	<Ij2
-eerstvolgende	fGY1
+eerstvolgende	gGY1
 efectivo	X,VK
 efectivo #	_KC@
 efectivo _ #	dA@6
@@ -15981,12 +15979,12 @@ eigenanteil	J4WR
 eigenanteil #	=A9g
 eigenanteil # ¤	@A:f
 eigenanteil _ #	;Jj9
-eigenanteil _ abzug	;Hk6
+eigenanteil _ abzug	;Hk7
 eigenanteil _ ¤	a>5]
 eigenanteil beträgt	=Ke?
 eigenanteil beträgt #	=Ke?
-eigenanteil nach	;Hk6
-eigenanteil nach abzug	;Hk6
+eigenanteil nach	;Hk7
+eigenanteil nach abzug	;Hk7
 eigenanteil von	>Dh8
 eigendom	0FaQ
 eigene	eD:=
@@ -16032,7 +16030,7 @@ eindigend	aCN<
 eindigend _ #	aCN<
 eindigend op	aCN<
 eindigend op #	aCN<
-eindigt	IH7b
+eindigt	JH7b
 eindigt _ #	XJ:V
 eindigt op	XJ:V
 eindigt op #	XJ:V
@@ -16042,7 +16040,7 @@ eine _ abrechnung	@XSD
 eine _ der	>;w+
 eine _ des	H?d?
 eine _ für	C8eB
-eine _ ist	SW=X
+eine _ ist	SW>X
 eine _ lastschriftmandat	DFa=
 eine _ mit	DGaD
 eine _ rechnung	W_:C
@@ -16072,7 +16070,7 @@ einen _ von	CBg;
 einen einziehungsauftrag	aHF=
 einen einziehungsauftrag erteilt	bH@>
 einen teil der	FIaA
-einer	74R]
+einer	84R]
 einer summe	DL>d
 einfacher	7L_T
 eingang	GS1f
@@ -16100,14 +16098,14 @@ eingezogen	jCF<
 einhebung	_Z?8
 einheit	=AAf
 einheit #	?EIf
-einkauf	DG@a
+einkauf	DG?b
 einkommensteuer	=9:n
 einkommensteuer #	GEJa
 einkünfte	;@Be
 einmal	[I+f
 einreichung	FGd@
 einschließlich	bB+^
-einschreiben	<<<j
+einschreiben	<<=j
 einspruch	.KdB
 einspruch _ abgewiesen	B<c@
 einspruch _ die	B?PU
@@ -16171,9 +16169,9 @@ el _ #	]M8R
 el _ %	19fI
 el _ :	0DaK
 el _ ;	BFcA
-el _ a	k5J@
+el _ a	j5J@
 el _ abona	7Ef@
-el _ al	?FAc
+el _ al	@FAc
 el _ ante	==aN
 el _ asume	];U5
 el _ automático	BEh7
@@ -16201,7 +16199,7 @@ el _ mayo	6Ii<
 el _ me	?CbH
 el _ mes	:Fi;
 el _ mínimo	EBp,
-el _ no	cDGH
+el _ no	cEGH
 el _ nos	?>cK
 el _ paga	_CN-
 el _ para	5UKZ
@@ -16226,7 +16224,7 @@ el administrador	@A?b
 el agua	?>W[
 el alquiler	]HQ@
 el alumno	eFG8
-el ampa	a7]*
+el ampa	a8]*
 el anticipo	d:U1
 el anticipo cubrió	_:U5
 el archivo	J_@F
@@ -16291,7 +16289,7 @@ el importe de	I?f)
 el importe en	>JbG
 el importe para	>=eD
 el importe se	[FO<
-el importe total	XSW)
+el importe total	XSW*
 el ingreso	@H:i
 el justificante	<JZS
 el justificante de	=Mg9
@@ -16445,11 +16443,11 @@ emissione : #	EK>d
 emissione _ #	CI<f
 emitida	8]4W
 emitida _ #	;Y;^
-emitida _ error	Ie?9
+emitida _ error	Ie@9
 emitida el	Ca;X
 emitida el #	Ca;X
-emitida por	Ie?9
-emitida por error	Ie?9
+emitida por	Ie@9
+emitida por error	Ie@9
 emitido _ #	W<FM
 emitido por	Ee<?
 emitió	Cf?A
@@ -16492,7 +16490,7 @@ empresa _ de	:H_R
 empresa _ la	]JN=
 empresa _ no	=DfE
 empresa le	W?QF
-empresa no	8Ij@
+empresa no	8Ii@
 empresa paga	ZKK@
 empresa paga la	AOaI
 empresa ya	ZAN=
@@ -16509,9 +16507,9 @@ en _ alquiler	ZJX6
 en _ ante	<M_L
 en _ app	BGAa
 en _ avant	?Dk8
-en _ brief	@aIE
+en _ brief	?aIE
 en _ cajero	JMAa
-en _ ce	VK[:
+en _ ce	VK[9
 en _ compte	Ge9R
 en _ concepto	FF;c
 en _ cpas	TGX4
@@ -16538,11 +16536,11 @@ en _ junta	AK@d
 en _ juzgado	cK?B
 en _ la	T<[D
 en _ le	G>]J
-en _ merci	DHj3
+en _ merci	EHj3
 en _ met	V=n5
 en _ mostrador	^HN7
 en _ ne	H]_=
-en _ niet	=I]Q
+en _ niet	=I]R
 en _ no	8[RF
 en _ nu	Gb@@
 en _ o	/F]U
@@ -16570,12 +16568,12 @@ en _ uw	<7j9
 en _ valeur	?i?5
 en _ van	:;9l
 en _ vece	;B<g
-en _ versement	EIDb
+en _ versement	DIDb
 en _ voluntario	HLf:
 en _ voor	4GeM
 en _ worden	E<^T
 en _ y	CK8h
-en _ zijn	QB<]
+en _ zijn	QB<^
 en _ ¤	A_U;
 en _ à	fFP(
 en attente	#Zk'
@@ -16616,7 +16614,7 @@ en demeure	9:RS
 en demeure de	EI9g
 en deux	GH;e
 en deux fois	JM=d
-en deze	=Xa4
+en deze	=X_4
 en deze brief	BaR4
 en die	GG=c
 en dient	AIcB
@@ -16644,7 +16642,7 @@ en este	<<k=
 en garantía	ZSN*
 en garantía sin	=c?A
 en geen	La1W
-en het	AE>b
+en het	AE?b
 en hoeft	Wa=;
 en hoeft deze	S]=;
 en julio	;Mf?
@@ -16652,7 +16650,7 @@ en junta	<a@I
 en kunt	HaF=
 en la app	BGAa
 en la cuota	XLR@
-en la factura	^<X6
+en la factura	^<X7
 en la fecha	_M;W
 en la junta	AK@d
 en la oficina	9AhC
@@ -16686,14 +16684,14 @@ en prélèvement	K?d3
 en quatre	WI9[
 en quatre fois	XK;X
 en recepción	P:MQ
-en recouvrement	Ac8H
+en recouvrement	Ac8I
 en rede	WDV=
 en rede de	WDV=
 en règlement	W9Q:
 en règlement de	W9Q:
 en signant	DKf=
 en signant ce	DKf=
-en souffrance	:=SY
+en souffrance	:=SX
 en su	VPY/
 en su banco	aJM@
 en su cuenta	_@W/
@@ -16708,11 +16706,11 @@ en tenir compte	Ge9R
 en tienda	7JCh
 en tienda de	<KSY
 en totalité	PfL%
-en totalité par	fG6C
+en totalité par	fG7C
 en tres	SI5g
-en troi	IB5n
+en troi	IB5m
 en troi fois	OF;c
-en troi versement	EIDb
+en troi versement	DIDb
 en tu	hK=?
 en u	2IkB
 en un	>FJ_
@@ -16726,9 +16724,9 @@ en vervalt	@a>N
 en voor	K=XO
 en vraagt	GNe9
 en worden	E_J9
-en wordt	6IJf
-en ¤	9M]V
-en ¤ #	9M]V
+en wordt	6IJe
+en ¤	8M]V
+en ¤ #	8M]V
 encaissement	e9["
 encaissement _ #	^KL<
 encaissement le	^KL<
@@ -16748,17 +16746,17 @@ encaissée le	kJL5
 encaissée le #	kJL5
 encaissée à	BMaA
 encaissée à réception	BMaA
-enclos	C8?j
+enclos	C8>j
 encore	+6[]
 encore #	=BaD
 encore # ¤	?Ck7
 encore _ domiciliation	KLb>
-encore _ place	NNaA
+encore _ place	NNa@
 encore _ ¤	?Ck7
 encore de	JKe;
 encore de domiciliation	KLb>
-encore en	NNaA
-encore en place	NNaA
+encore en	NNa@
+encore en place	NNa@
 encore à	6HaP
 encuentra	nF-R
 end	H@?f
@@ -16820,7 +16818,7 @@ enero se	dND>
 enero y	LH9e
 enfant	=V7a
 enfant :	<;Bj
-enforcement	=E<j
+enforcement	=F<j
 engineer	a9;U
 engineer ltd	fJ9;
 english	=@=g
@@ -16925,8 +16923,8 @@ entro il giorno	ALd=
 entro la	?Cn3
 entro la scadenza	KHh9
 entro venerdì #	GMBa
-entry	<MAd
-entry fee	Gb3b
+entry	<LAd
+entry fee	Fa4b
 entréguele	;MhB
 entréguele _ factura	;MhB
 entréguele esta	;MhB
@@ -16952,9 +16950,9 @@ enviaremo	7aO<
 environmental	;<@d
 envoi	3G9i
 envoyer	iBK1
-envoyer _ chèque	cH=E
+envoyer _ chèque	cG=E
 envoyer de	fF:B
-envoyer de chèque	cH=E
+envoyer de chèque	cG=E
 envoyez	?Aq/
 envoyez la	HGe;
 envoyé	=Y8^
@@ -16980,23 +16978,23 @@ equivoqué _ cliente	EfB5
 equivoqué de	EfB5
 equivoqué de cliente	EfB5
 er	ON6c
-er _ #	OE9a
+er _ #	NF:b
 er _ :	<MCb
 er _ de	cL>C
 er _ einen	JEb>
 er _ geen	aQI+
 er _ niet	ja(;
-er _ nog	FdJH
+er _ nog	FdJI
 er _ ¤	.ApG
 er avril	dHE?
 er blijft	IEc5
 er blijft niet	hH3E
 er février	VH8V
-er février #	XI6R
-er geen	SI]=
+er février #	YI6R
+er geen	SIa=
 er is	aDP?
 er is niet	;WQ>
-er janvier	>JFe
+er janvier	?JFe
 er juillet	DKEa
 er karte	b>T3
 er mai	DL=e
@@ -17007,9 +17005,9 @@ er op de	dL>=
 er staan	?KZK
 er staat	eN/F
 er staat niet	gR06
-er trimestre	>LAe
+er trimestre	>LAf
 er trimestre #	CMDa
-er versement	<LKf
+er versement	:LLh
 er zijn	<[JU
 er ¤	JL?a
 er ¤ #	JL?a
@@ -17105,7 +17103,7 @@ error _ la	FcC>
 error _ lectura	F>g6
 error de	F>g6
 error de lectura	F>g6
-error en	DYS;
+error en	DYR;
 error no	Ce?@
 error please	Hf?9
 error rogamo	K_D@
@@ -17214,7 +17212,7 @@ es fehlen	5=aH
 es fehlen #	7@YQ
 es fehlen noch	FEaA
 es gilt	9TUL
-es gilt der	?/]T
+es gilt der	?0]T
 es ihnen	aF>M
 es ist	mE;=
 es ist keine	^G=B
@@ -17290,7 +17288,7 @@ espera	<CTX
 esporre	AC<e
 espèc	g9Y6
 espèc #	aG<F
-espèc _ #	nB86
+espèc _ #	nB76
 espèc _ comptoir	QJ_2
 espèc _ guichet	DNBa
 espèc _ mott	YKP>
@@ -17352,7 +17350,7 @@ est le	?A]P
 est maintenu	F6TU
 est ouvert	ID=d
 est parti	;[@Y
-est passé	eJ==
+est passé	dJ==
 est payé	<a>T
 est pour	7Hf>
 est pour vous	7Hf>
@@ -17362,7 +17360,7 @@ est resté	@If9
 est revenu	BJb@
 est réglée	eL@C
 est résilié	LGaC
-est sans	AaHC
+est sans	AaGC
 est sans objet	Df?;
 est soldé	h@9>
 est soldée	a?6X
@@ -17513,7 +17511,7 @@ esto no	KcE=
 esto no es	KcE=
 estrato	>D?g
 estrato #	>D?g
-estratto	6LAc
+estratto	7LAc
 estratto conto	:VTR
 estudiante	DCHa
 estudio	@;<j
@@ -17525,7 +17523,7 @@ está al	[BT%
 está al corriente	^CP&
 está cobrada	TCU;
 está domiciliada	aKGF
-está en	NH6a
+está en	NH7a
 está pagada	aIM9
 está pagado	dDJ.
 están	S0^8
@@ -17619,7 +17617,7 @@ euro bitte	EMd=
 euro che	MbH7
 euro da	BF:f
 euro in	XKV?
-euro non	@c>E
+euro non	@c>F
 euro voor	XL_6
 européenne	eF>=
 européenne active	aHA?
@@ -17657,7 +17655,7 @@ excluido	7=n2
 excluido de	7=n2
 excursión	HV@S
 excus	Al80
-executor	6hI6
+executor	7hI6
 exemplaar	5t6,
 exemplaire	Dp.6
 exemplaire _ conserver	?c??
@@ -17696,7 +17694,7 @@ exime	>:j8
 exime del	FBc?
 exit	2DU]
 exonération	DVd6
-exonéré	#xK%
+exonéré	#xK&
 exonéré _ droit	>_M<
 exonéré des	>_M<
 exonéré des droit	>_M<
@@ -17711,7 +17709,7 @@ expediente queda cerrado	]Fa<
 expediente sancionador	?e?<
 expens	a@LF
 expens cover	]FR6
-expensa	FALc
+expensa	FAMc
 expir	":[k
 expir #	9FfB
 expir # #	;Ff?
@@ -17756,7 +17754,7 @@ extrait	8C9n
 extraordinaria	?A?c
 exécutoire	:<O[
 exécutoire _ #	?AHf
-exécutoire le	AGKb
+exécutoire le	BGKb
 exécutoire le #	DGLa
 f	<MPY
 f #	9TUP
@@ -17793,7 +17791,7 @@ fach	DECa
 fachada	@DE^
 facsimile	5t8.
 factor	:8cN
-factur	/EnB
+factur	/EnA
 factura #	#ACq
 factura # #	6IL_
 factura :	d@FC
@@ -17803,7 +17801,7 @@ factura _ :	9=[R
 factura _ a	GMc3
 factura _ abono	6w3%
 factura _ cargo	Q8Z2
-factura _ con	o;13
+factura _ con	o<13
 factura _ de	P2l/
 factura _ del	<[_>
 factura _ domiciliada	bL?J
@@ -17886,7 +17884,7 @@ factura sin	H^K?
 factura sustituye	>=h>
 factura sustituye a	>=h>
 facturado	^C/Z
-facturado a	hE::
+facturado a	hE:;
 facturatie	C[<R
 facturation	7OD]
 facture #	&A+z
@@ -17930,7 +17928,7 @@ facture _ été	GYS=
 facture a	F]Q<
 facture a été	GYS=
 facture acquittée	~:""
-facture acquittée le	aG?E
+facture acquittée le	aG?D
 facture adressée	k>63
 facture annule	ICbG
 facture annule et	ICbG
@@ -17959,7 +17957,7 @@ facture merci	V8RL
 facture merci de	9;n=
 facture n'est	JEf5
 facture n'est pas	JEf5
-facture non	.7qD
+facture non	.7pD
 facture non acquittée	1;m:
 facture payable par	TFc7
 facture payée par	aAAI
@@ -17996,11 +17994,11 @@ facturé à	c:2V
 facturée	T=g)
 facturée au	_4R8
 factuur #	#U7k
-factuur # #	=U9a
+factuur # #	<U9a
 factuur :	]@3b
 factuur _ #	2O=i
 factuur _ al	_@DH
-factuur _ betaald	bCDB
+factuur _ betaald	cBD@
 factuur _ betalen	IJd;
 factuur _ bij	aII@
 factuur _ de	G3gG
@@ -18009,13 +18007,13 @@ factuur _ geannuleerd	AcCJ
 factuur _ gecrediteerd	=h8A
 factuur _ niet	COc/
 factuur _ nog	94P]
-factuur _ op	Q3PX
+factuur _ op	Q4PX
 factuur _ per	XLM>
 factuur _ te	KGa9
 factuur _ u	7=m4
 factuur _ uw	RC[?
 factuur _ vervallen	3m9I
-factuur _ ¤	RG8X
+factuur _ ¤	SH8W
 factuur al	JIe?
 factuur als	BJ<a
 factuur dan	?Mh;
@@ -18024,7 +18022,7 @@ factuur die	KL_@
 factuur die nog	KL_@
 factuur is	ZaE*
 factuur is al	_@DH
-factuur is betaald	aEDD
+factuur is betaald	aDCB
 factuur is bij	aII@
 factuur is geannuleerd	AcCJ
 factuur is gecrediteerd	?b@J
@@ -18032,14 +18030,14 @@ factuur is niet	09pB
 factuur is nog	;9p.
 factuur is op	X<S7
 factuur is vervallen	3m9I
-factuur januari	TD;X
+factuur januari	UD;X
 factuur naar	a9b+
 factuur naar de	W?_5
 factuur rechtstreek	aDAB
 factuur staat	_?FP
-factuur te	EId;
+factuur te	EId<
 factuur te betalen	IJd;
-factuur van	7PBd
+factuur van	7PBe
 factuur van #	<RMU
 factuur vervalt	=UEY
 factuur vervangt	<+w/
@@ -18077,7 +18075,7 @@ failure	AGBb
 failure to	AGBb
 faire	O@WN
 faire _ autr	BLaD
-faire _ le	1EgD
+faire _ le	2EgD
 faire _ virement	aJQ?
 faire les	BLaD
 faire les autr	BLaD
@@ -18098,7 +18096,7 @@ fait un	EJaA
 fait un virement	EJaA
 faite	AZQ?
 faktor	B<Af
-faktura	:UC[
+faktura	:UCa
 faktura #	<?Gj
 fakturadatum	AHKc
 fakturadatum #	AHKc
@@ -18121,11 +18119,11 @@ falscher	@e:<
 falta	2*p@
 falta _ pago	H=OV
 falta _ saldo	8HcK
-falta de	3:cM
+falta de	3:bM
 falta de pago	H=OV
 falta de saldo	8HcK
-falta enero	5@k7
-falta la	49q.
+falta enero	5Ak7
+falta la	49q/
 falta que	gE<8
 faltan	,<XZ
 faltan #	0D_N
@@ -18161,7 +18159,7 @@ fare il	^N>Y
 fare il bonifico	^N>Y
 fare notice	<VOM
 fare un	;@n/
-farm	DEBb
+farm	DECb
 farmacia	A9Ag
 fascia	A=d?
 fassung	8Li1
@@ -18220,7 +18218,7 @@ fattura la paga	fM9N
 fattura n	6OJ[
 fattura n #	6OJ[
 fattura non	-On-
-fattura non ancora	8>j8
+fattura non ancora	9>j8
 fattura per	=EXX
 fattura precedente	'Dx7
 fattura precedente saldata	5JiB
@@ -18285,16 +18283,16 @@ febrero de #	^D2O
 februar	V8AY
 februar #	R=.a
 februar von	kH=6
-februari	Z?8U
-februari #	T@'[
-februari _ #	:EaN
+februari	Z?9U
+februari #	T@(a
+februari _ #	:EaM
 februari _ de	WMa>
 februari _ door	JNa@
 februari _ ¤	4LHl
-februari en	=LAd
-februari is	8Rf=
+februari en	>MBc
+februari is	7Rf>
 februari is door	JNa@
-february	YE6Y
+february	XE6Y
 february #	^E8Q
 february # #	W?;Q
 february # :	6LMk
@@ -18330,7 +18328,7 @@ fecha factura	KN:f
 federación	WEP?
 federal	=ICa
 federazione	YFQ9
-fee #	976p
+fee #	977p
 fee :	8<M[
 fee : ¤	9;I^
 fee _ #	ET4e
@@ -18364,11 +18362,11 @@ fees	L?N[
 fees #	=FGh
 fees _ #	=G>i
 fees _ be	?Jb@
-fees _ still	I;]J
+fees _ still	J;]J
 fees _ this	[WP7
 fees _ zero	>=g9
 fees are	6:fF
-fees are still	I;]J
+fees are still	J;]J
 fees for	a@DH
 fees for this	aET:
 fees on	@aGN
@@ -18376,7 +18374,7 @@ fees ¤	9;_T
 fees ¤ #	BH?e
 fees ¤ zero	>=g9
 fehlen	00WX
-fehlen #	7>RY
+fehlen #	7>RX
 fehlen # ¤	8>J_
 fehlen _ #	FEaA
 fehlen _ ¤	8>J_
@@ -18393,7 +18391,7 @@ fell	GGEa
 fence	ADAe
 fenland	DCCa
 fenna	>??f
-fenster	IF@a
+fenster	IF?a
 fera	kB6C
 fera le	hG<8
 ferme	?<Ai
@@ -18434,7 +18432,7 @@ fianza no	JAj7
 fianza no puede	IJbB
 fianza que	aK@A
 fianza que depositó	aK@A
-fibra	*5?w
+fibra	+5?w
 fibra _ #	GGDa
 fibre	7;Hk
 fibre #	AFEc
@@ -18462,7 +18460,7 @@ fija _ #	TA]9
 fija de	cM>E
 fija no	3Gm=
 fijo	44,t
-fila	E=K]
+fila	E<K]
 file	NfN:
 file _ not	;aR>
 file _ update	IMaA
@@ -18482,7 +18480,7 @@ filing _ of	IZU8
 filing penalty of	IZU8
 fill	=F^Q
 fill _ the	DKg=
-fill in	CLi<
+fill in	DLi<
 fill in the	DKg=
 fils	a=1X
 fin	5JSa
@@ -18510,9 +18508,9 @@ final notice	5:ZJ
 final payment	LL8e
 finale	P>VK
 finance	E2[a
-finance _ ¤	3?n=
+finance _ ¤	3@n=
 finance charge	3@mG
-finance charge ¤	3?n=
+finance charge ¤	3@n=
 financial	7WDX
 financial assistance	?cI@
 finanzamt	;a<X
@@ -18522,9 +18520,9 @@ finanziamento	9>Y]
 finanziario	?B@c
 finca	U4.o
 finden	O;OR
-finden _ auf	T>WH
+finden _ auf	T>WI
 finden sie	O;OR
-finden sie auf	T>WH
+finden sie auf	T>WI
 findet	<=:j
 fine	<RBa
 fine _ #	Y@>_
@@ -18565,7 +18563,7 @@ firmato	WHS=
 firme	9Gm4
 firmenfitnes	[LM>
 first	M;LZ
-first _ #	^?6L
+first _ #	^@6L
 first _ :	aM:J
 first _ claim	<KaM
 first _ due	@NEg
@@ -18601,7 +18599,7 @@ first:aangifte	?KDa
 first:aanman	;6[I
 first:aanmaningskosten	"OaN
 first:aanslag	:[MM
-first:aanslagbiljet	-+dA
+first:aanslagbiljet	,+dA
 first:aanslagnummer	?@Dj
 first:aantal	<@=f
 first:ab	9EW[
@@ -18629,7 +18627,7 @@ first:abschläge	=B<f
 first:abteilung	DA<d
 first:abtretungserklärung	FH_>
 first:abzgl	T;_3
-first:abzüglich	H:z"
+first:abzüglich	H:z#
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
@@ -18699,14 +18697,14 @@ first:anbei	>?Ha
 first:anche	>;aN
 first:ancien	3;hO
 first:and	;CMa
-first:ander	8;:k
+first:ander	9;:k
 first:andernfall	DC3k
 first:androhung	HCc<
 first:anfahrt	@4>k
 first:anno	BC@b
 first:annual	?@2n
 first:annulation	C?c>
-first:annule	A_I&
+first:annule	A_I'
 first:annuler	J;fI
 first:annuleren	KEf:
 first:annuleringskosten	3-lJ
@@ -18794,7 +18792,7 @@ first:avv	CADb
 first:avviso	AfK@
 first:ayuntamiento	3<;o
 first:az	3?Dn
-first:azienda	:O1_
+first:azienda	:O1^
 first:aún	KKa@
 first:b	CB7n
 first:baja	;=SY
@@ -18817,7 +18815,7 @@ first:baz	AAEb
 first:be	BFHc
 first:beanstandungen	FAn0
 first:beca	P5h0
-first:bedankt	+6o=
+first:bedankt	"5iL
 first:bedrag	3)"~
 first:before	FICa
 first:beginsaldo	@7aI
@@ -18845,7 +18843,7 @@ first:berth	@BDd
 first:bescheid	=,2w
 first:beschikk	?7=j
 first:beste	A96p
-first:bestell	:b6R
+first:bestell	:a6R
 first:betaal	'AjJ
 first:betaald	c?E@
 first:betaalde	8EG_
@@ -18859,7 +18857,7 @@ first:betal	U;BS
 first:betalen	<B;i
 first:betalingen	GEe;
 first:betalingsfrist	@I@b
-first:betalingsregel	9@t,
+first:betalingsregel	9@t-
 first:betalingstermijn	GL8e
 first:betrag	M+8e
 first:betreff	:D:j
@@ -18867,7 +18865,7 @@ first:betreft	=B:i
 first:betreibung	7aZ2
 first:betriebskostenabrechnung	CDFc
 first:bewaar	3CS[
-first:bez	g@B8
+first:bez	gAB8
 first:bezahlen	>Gg>
 first:bezahlt	J<#^
 first:bezirksschornsteinfeger	@=<g
@@ -18884,7 +18882,7 @@ first:bis	77Ma
 first:bise	=<@g
 first:bitte	?Q@b
 first:bizum	V=g0
-first:blad	AEHe
+first:blad	@EHe
 first:bleibt	A;OX
 first:blijft	>F:g
 first:block	?Ib>
@@ -18899,10 +18897,10 @@ first:bon	T/GV
 first:bonificación	.mB@
 first:bonificado	;f@8
 first:bonifico	2?K^
-first:bonjour	I:Ch
+first:bonjour	H9Ci
 first:bonne	@?<h
 first:bono	24m>
-first:bons	5;fL
+first:bons	5;fM
 first:bonu	D;[M
 first:book	4N;e
 first:booster	AG=e
@@ -18959,7 +18957,7 @@ first:cargaremo	lJ7B
 first:cargo	?PQY
 first:carpintería	CADb
 first:carta	Q-f7
-first:carte	>SVL
+first:carte	>SUL
 first:cartella	;Wa:
 first:casa	@<Bd
 first:case	?@Cc
@@ -18991,26 +18989,26 @@ first:chequ	34O_
 first:cheque	U,aJ
 first:cher	L:N]
 first:chf	;6"~
-first:chi	*=Lo
+first:chi	+=Lo
 first:chiamate	CEEb
 first:chiropody	EE=d
 first:chiusa	6O=Z
 first:chèque	a6]>
 first:ci	2:dL
-first:ciao	K;>c
+first:ciao	K;>d
 first:cita	JDh8
 first:citation	5h59
 first:city	a68R
 first:clabe	ADIe
 first:claim	2;VX
-first:clas	@Y=S
+first:clas	?Y=S
 first:clase	b;P:
 first:classe	<B<l
 first:clear	i//@
 first:client	;COa
 first:cliente	[*Ab
 first:clinique	><?i
-first:clos	C#-x
+first:clos	B#-x
 first:club	A:Cd
 first:clínica	==?i
 first:coach	CBFa
@@ -19023,15 +19021,14 @@ first:coeficiente	GCEc
 first:colegio	ACFa
 first:coli	Z=9[
 first:collect	b94D
-first:collectieve	EI_@
 first:collection	?EQa
 first:combustibl	@@Dc
-first:come	:>0q
+first:come	:=0q
 first:comisión	a==O
 first:commande	TZ7S
 first:comment	9JWX
 first:commissione	;Fe@
-first:commune	;3;l
+first:commune	;3<l
 first:communication	:B4r
 first:como	^A0h
 first:company	_GQ9
@@ -19040,7 +19037,7 @@ first:compensata	fD?;
 first:compensato	g;N.
 first:compensé	m@@6
 first:comprobante	eV(D
-first:compte	_*R?
+first:compte	_*R@
 first:comune	285t
 first:comunichi	>F;h
 first:comunidad	/;@p
@@ -19061,7 +19058,7 @@ first:conserve	--Zb
 first:conservez	9?PY
 first:conservi	?Bo2
 first:consommation	-2[h
-first:consorcio	EA;g
+first:consorcio	FA;g
 first:consorzio	CE=b
 first:constat	4]^4
 first:consultation	:<Ef
@@ -19108,7 +19105,7 @@ first:costo	Y<PL
 first:cotisation	KJ:]
 first:coucou	D@Ba
 first:could	II7m
-first:council	3?Q]
+first:council	3?P]
 first:county	ABBc
 first:coupon	DI;d
 first:cour	WTN@
@@ -19129,7 +19126,7 @@ first:cristalli	]<X1
 first:cross	HOAa
 first:crown	=?Bj
 first:crèche	_>6J
-first:créance	:k:6
+first:créance	:k:7
 first:créancier	AFCa
 first:crédit	46ac
 first:crédito	W.OU
@@ -19144,15 +19141,15 @@ first:cut	GJDa
 first:d	<E>h
 first:da	<"S[
 first:daarna	D>Ad
-first:dag	;E<e
+first:dag	;E<f
 first:dagteken	9E?n
 first:dal	<=8h
 first:dalla	;HdM
 first:dan	K72m
 first:danach	Q:Da
 first:dank	FF2h
-first:danke	>A6g
-first:dann	@;;k
+first:danke	>A6h
+first:dann	@<;k
 first:dans	;BN_
 first:das	aU.Q
 first:dat	M=*i
@@ -19179,7 +19176,7 @@ first:deduct	nC3:
 first:deel	b8e3
 first:default	FE9e
 first:defendant	AACc
-first:dein	B?:d
+first:dein	C?:d
 first:del	X:6X
 first:delinquent	AB>e
 first:delivery	;D>e
@@ -19188,7 +19185,7 @@ first:demande	A.j=
 first:den	l3H=
 first:dental	FGGa
 first:denuncia	?BAc
-first:department	=EFb
+first:department	>EFb
 first:deposit	"=Ym
 first:deposito	2Bo;
 first:depui	>CaS
@@ -19268,7 +19265,7 @@ first:dpto	@==d
 first:dr	1O:i
 first:draft	6q5?
 first:driver	D>@d
-first:droit	_%HT
+first:droit	_%HS
 first:drop	CEEd
 first:du	=FZQ
 first:dubbel	5z)+
@@ -19295,7 +19292,7 @@ first:early	B=aI
 first:ebill	f2a%
 first:ecco	@E8f
 first:een	65Bl
-first:eerste	>?VS
+first:eerste	??VS
 first:eigen	26q8
 first:eigenanteil	O6^G
 first:ein	@8aQ
@@ -19439,10 +19436,10 @@ first:festgesetzt	A=6j
 first:fianza	.4jM
 first:fibra	DDFc
 first:fibre	AHEe
-first:file	5o87
+first:file	5o88
 first:fin	5FCk
 first:final	B)VT
-first:finance	3?n=
+first:finance	3@n=
 first:financial	F=WR
 first:finanzamt	9*<u
 first:fine	/W-j
@@ -19451,7 +19448,7 @@ first:fire	AD@e
 first:firma	C>?c
 first:first	<<Fh
 first:fixed	DD@e
-first:flat	@@Ef
+first:flat	?@Ef
 first:foglio	AEKf
 first:fognatura	EFFa
 first:follow	?FUV
@@ -19495,7 +19492,6 @@ first:garantía	BGCa
 first:garanzia	7(u-
 first:garden	DDFa
 first:gas	7a:F
-first:gaslucht	GJCa
 first:gasto	U"WR
 first:geachte	A<=i
 first:geannuleerd	/|&,
@@ -19507,7 +19503,7 @@ first:gecrediteerd	-~>%
 first:gedeeltelijk	/>r6
 first:gedeeltelijke	?.s.
 first:gedomicilieerd	z)8'
-first:geef	<EFb
+first:geef	;EFb
 first:geen	6+Rl
 first:gefahrene	DHEb
 first:gegeben	aJDA
@@ -19550,7 +19546,7 @@ first:gracia	%.Ta
 first:gradska	DBEa
 first:grazie	26Bn
 first:green	BBCj
-first:groet	C@Cd
+first:groet	B@Cd
 first:groetj	8;;k
 first:ground	KD;a
 first:grundabgabenbescheid	@CEf
@@ -19567,13 +19563,13 @@ first:gutschein	a;V2
 first:gutschrift	,o@9
 first:gutschriften	72p>
 first:ha	Z;,e
-first:haben	<6gB
+first:haben	=6gB
 first:half	:F2r
-first:hallo	>=Ef
+first:hallo	==Dg
 first:harbour	=>@h
 first:hargreave	FDGa
 first:hasta	EJMa
-first:hat	aI_5
+first:hat	aI_6
 first:hauptforderung	>>2l
 first:hausverwaltung	88:n
 first:hb	CDHc
@@ -19584,10 +19580,10 @@ first:hebesatz	HFFa
 first:hecho	CF?d
 first:hedge	F@Ec
 first:heeft	9=cJ
-first:hello	A:=h
-first:hemo	^k*7
+first:hello	A:=i
+first:hemo	^k+7
 first:herinner	=>cA
-first:herr	CAEd
+first:herr	C@Ed
 first:herrn	@=@g
 first:herroep	4h><
 first:heur	IKBa
@@ -19610,10 +19606,10 @@ first:honorar	_44K
 first:honorario	M;9c
 first:honorarnote	,(s/
 first:hoofdsom	CB?b
-first:hoogachtend	@=Ae
+first:hoogachtend	@>Ae
 first:horario	HLBa
 first:hospital	V?BW
-first:hotel	A@Cf
+first:hotel	@@Cf
 first:how	D6,p
 first:hst	EBDd
 first:huur	W;DP
@@ -19647,7 +19643,7 @@ first:in	O69j
 first:incassata	L>3]
 first:incassato	~6/)
 first:incasso	F9TQ
-first:incassodatum	w@@)
+first:incassodatum	x?@)
 first:incassokosten	0-n8
 first:incluido	iK98
 first:income	MK<e
@@ -19676,14 +19672,14 @@ first:int	DEIa
 first:interes	;?f=
 first:interessi	;8S[
 first:interest	%'fX
-first:internet	AABh
+first:internet	AACh
 first:intervention	&W_O
 first:intervento	>WA]
 first:intestatario	67aJ
 first:intérêt	<?Na
 first:inv	:W;_
 first:invita	FcE:
-first:invoice	4"3~
+first:invoice	4"4~
 first:irrtümlich	<p81
 first:is	9;dP
 first:issu	3KCf
@@ -19705,12 +19701,12 @@ first:jahresrechnung	8;k6
 first:jan	P54[
 first:januar	=73x
 first:january	V76S
-first:jetzt	<EL[
+first:jetzt	<DL[
 first:jeugdfond	UDd3
 first:job	>9Bh
 first:joignez	=DDa
 first:judo	BBBa
-first:juli	AF<f
+first:juli	AF=f
 first:july	EJIa
 first:june	@CKe
 first:juni	6?=f
@@ -19724,7 +19720,7 @@ first:karte	:9M_
 first:kartenzahlung	n0E#
 first:kassenzeichen	<:Bi
 first:kaution	74^U
-first:keep	)NZX
+first:keep	)NZY
 first:kehrung	?CDc
 first:kein	A,j?
 first:keine	4Fa1
@@ -19732,7 +19728,7 @@ first:kennzeichen	A@Bf
 first:kenteken	AA<e
 first:kg	GCHa
 first:kind	:5Bl
-first:kinderopvang	P=<]
+first:kinderopvang	M;:a
 first:kindly	:>Ge
 first:kirchensteuer	;BZX
 first:kita	9=<j
@@ -19766,7 +19762,7 @@ first:kreditkarte	K=j8
 first:ksh	9:=l
 first:kulanz	IbB;
 first:kunde	@BCd
-first:kundenkonto	;C>h
+first:kundenkonto	;C>i
 first:kundennr	ACGd
 first:kundennummer	?A>j
 first:kurtaxe	EGJa
@@ -19777,7 +19773,7 @@ first:kündigung	C=o2
 first:l'abbonamento	aEN@
 first:l'addebito	M@i)
 first:l'addizionale	PIa?
-first:l'agence	GDaC
+first:l'agence	FDaC
 first:l'amende	fD?;
 first:l'assicurazione	H?e;
 first:l'assurance	O@VO
@@ -19804,7 +19800,7 @@ first:late	"I_W
 first:laut	^I?I
 first:lavoratori	:8l3
 first:lavoro	0j6?
-first:le	EMCb
+first:le	EMDb
 first:leaseauto	[DR4
 first:leasingfahrzeug	WHS@
 first:leav	ANBb
@@ -19863,6 +19859,7 @@ first:lsv	n#n#
 first:lukt	IH@_
 first:lunch	HBDb
 first:luz	CA@c
+first:lycée	CADb
 first:límite	A2:o
 first:línea	WG8c
 first:m	?DAg
@@ -19871,7 +19868,7 @@ first:maandag	?<Ig
 first:machtig	X-UB
 first:machtigingsformulier	45w*
 first:madame	<9Fi
-first:mag	AY=R
+first:mag	AY=Q
 first:mahngebühr	6EJ^
 first:mahngebühren	4=o7
 first:mahnkosten	8(Ie
@@ -19882,7 +19879,7 @@ first:mail	>A=i
 first:main	HGBc
 first:maintenance	?A@c
 first:mairie	ACDd
-first:make	D?Ca
+first:make	D?Da
 first:malerbetrieb	=>Cg
 first:malgré	A>8i
 first:mancato	LLd7
@@ -19894,9 +19891,9 @@ first:mano	ES.c
 first:manodopera	EDCc
 first:mar	BG<j
 first:march	*@Cw
-first:margaret	?BBb
+first:margaret	?CBb
 first:marktgemeinde	BBCa
-first:material	@25q
+first:material	@35q
 first:math	CDGa
 first:matricule	=FEe
 first:matrícula	a(Gh
@@ -19914,7 +19911,7 @@ first:mensa	R:JW
 first:menuiserie	>:6k
 first:mercato	EC?b
 first:merce	OZ?E
-first:merci	73Co
+first:merci	41Ar
 first:met	J4UT
 first:meter	==Aq
 first:meterstand	>N>_
@@ -19967,7 +19964,7 @@ first:mutuelle	7=8j
 first:muziekschool	ECDa
 first:mwst	?9Na
 first:my	BA>e
-first:märz	4;2o
+first:märz	3;1p
 first:möbelhau	B@Cc
 first:möchten	LN^@
 first:müllabfuhr	DADa
@@ -19979,14 +19976,14 @@ first:naam	@B_D
 first:naar	?AFa
 first:nachnahme	]<W8
 first:nachzahlung	':>t
-first:nadie	Ah/Q
+first:nadie	Bh/Q
 first:naheffingsaanslag	:X9O
 first:name	DADc
 first:named	=E<e
 first:namen	B@>d
 first:namur	<HMe
 first:ne	mC,P
-first:nee	E>8f
+first:nee	E>9f
 first:nessun	[(VD
 first:nessuna	9Fm:
 first:net	V=0l
@@ -20018,7 +20015,7 @@ first:note	+N9a
 first:noth	W,>T
 first:notice	4#Gi
 first:notificato	CCEb
-first:notre	7a4Z
+first:notre	7a5Z
 first:nouveau	?FCe
 first:nov	>?>i
 first:november	>C@c
@@ -20030,7 +20027,7 @@ first:nulle	IdD8
 first:number	7B<k
 first:numero	C?Bc
 first:numéro	;:^N
-first:nur	-i[5
+first:nur	-iZ5
 first:nutzen	CGb=
 first:nächste	T?9V
 first:número	;E5l
@@ -20046,7 +20043,7 @@ first:offene	J5SP
 first:offener	S8ZA
 first:offert	;s60
 first:offerta	@X@V
-first:offerte	5[g)
+first:offerte	5[g(
 first:office	;];J
 first:offre	>a4P
 first:offset	h::?
@@ -20059,13 +20056,13 @@ first:oktober	?EAc
 first:ola	AHFa
 first:old	<>j9
 first:omaggio	:y5)
-first:on	NY-S
+first:on	NY.S
 first:once	<:fK
 first:onder	S<f0
 first:onderwerp	<B7j
 first:one	<:Hf
 first:oneri	C==h
-first:ongeldig	4u4+
+first:ongeldig	4u4,
 first:onroerendezaakbelast	DBBa
 first:ons	J6@c
 first:onze	:c7N
@@ -20079,8 +20076,8 @@ first:operazione	@59o
 first:opgezegd	=KNP
 first:opname	;G=k
 first:optez	CFm5
-first:opvang	KK@b
-first:opzeggen	R@?]
+first:opvang	??9j
+first:opzeggen	S@?]
 first:opzegvergoed	E@M]
 first:orari	BG;e
 first:orden	;Fm;
@@ -20140,7 +20137,7 @@ first:part	G2cH
 first:parte	b5_0
 first:partial	:DbA
 first:participation	X?6a
-first:partie	?4m6
+first:partie	?4m7
 first:partita	^@AJ
 first:parzelle	CCHa
 first:pas	:3Y]
@@ -20161,7 +20158,7 @@ first:patiëntenfactuur	DAEb
 first:patron	ACDc
 first:pauline	@DG_
 first:pay	'BJo
-first:payable	86P^
+first:payable	86P]
 first:payez	2Ds7
 first:payment	-9Zb
 first:paypal	Q8TG
@@ -20189,9 +20186,9 @@ first:pin	5E]W
 first:pinbetal	r-a"
 first:plan	6;Kd
 first:plate	9?@k
-first:plaza	a>8]
+first:plaza	a?8]
 first:plazo	>?3t
-first:please	>>Hg
+first:please	>>Gg
 first:pls	BICa
 first:po	BEJc
 first:poda	CCAb
@@ -20206,7 +20203,7 @@ first:por	)Ka;
 first:porté	eM;G
 first:pos	O4ZW
 first:posizione	eJ5C
-first:post	E?VP
+first:post	E?WP
 first:postage	:>aE
 first:potatura	DCGa
 first:potencia	E@Dd
@@ -20246,7 +20243,7 @@ first:prochaine	'><t
 first:proforma	+zE(
 first:proformarechnung	-s<2
 first:property	Q7Ba
-first:propriétaire	A<Cg
+first:propriétaire	A=Cg
 first:prospetto	DV>Y
 first:prossima	9G;i
 first:prot	?AHe
@@ -20350,7 +20347,7 @@ first:reissu	JaV?
 first:reizen	QKY@
 first:relance	3+g<
 first:relevé	75bY
-first:remain	F)W[
+first:remain	F)WZ
 first:rembour	ADh9
 first:remboursement	>LJa
 first:remgeld	#2u3
@@ -20371,7 +20368,7 @@ first:reparatie	DSY@
 first:replac	7Zc-
 first:replacement	?A9g
 first:report	4<cF
-first:reprise	DEHa
+first:reprise	EEHa
 first:requerimiento	:FZJ
 first:reserver	@?:j
 first:residencia	AFdH
@@ -20379,7 +20376,7 @@ first:residuo	W+k/
 first:reso	GF=c
 first:rest	@=1n
 first:resta	[A*o
-first:restant	[)LP
+first:restant	[)LO
 first:restbetrag	Z'SJ
 first:reste	d12_
 first:restforderung	k4*C
@@ -20388,13 +20385,13 @@ first:resto	mB*Y
 first:restsaldo	n83:
 first:restschuld	O^7G
 first:restzahlung	@B@d
-first:resultado	k,8G
+first:resultado	k-8G
 first:retainer	,<n;
 first:retención	B>YW
 first:retenido	gC@:
 first:retenu	pD08
-first:retenue	b?J0
-first:retiramo	8t3(
+first:retenue	b@J0
+first:retiramo	8t4(
 first:retouren	F<RX
 first:retrait	^9DJ
 first:retta	L-1r
@@ -20457,8 +20454,8 @@ first:rückmeldung	EFCa
 first:s	7DAl
 first:sachspende	:h89
 first:sala	CGCa
-first:saldata	lF29
-first:saldato	uC0-
+first:saldata	lG29
+first:saldato	uC1-
 first:saldo	W*SL
 first:sale	49eN
 first:salida	>CEh
@@ -20545,7 +20542,7 @@ first:socio	1j5N
 first:sofern	ENaC
 first:soggiorno	ZHS=
 first:soin	R?RM
-first:soldée	s=3'
+first:soldée	t=3'
 first:sollecito	8PGW
 first:sollten	?8cI
 first:solo	>f><
@@ -20563,7 +20560,7 @@ first:sous	a>-f
 first:sparen	HMaA
 first:spazzacamino	ACFa
 first:specimen	0{3(
-first:spedita	Cf;9
+first:spedita	Cf<9
 first:spesa	Y<B[
 first:spese	J%YU
 first:spett	C?<e
@@ -20586,7 +20583,7 @@ first:stamp	R@EV
 first:stand	O0GY
 first:state	=<Ee
 first:statement	"R+q
-first:statu	@YKJ
+first:statu	?YKJ
 first:statut	VXX+
 first:stay	FCFa
 first:steueramt	EDGa
@@ -20623,7 +20620,7 @@ first:sum	<;5j
 first:suma	B@@b
 first:suministro	9D<i
 first:summe	8+5v
-first:summer	CCDe
+first:summer	CDDe
 first:sunny	B@Cd
 first:superficie	EEIa
 first:supersed	8]e%
@@ -20634,7 +20631,7 @@ first:surcharge	FEAa
 first:sustituida	Ao:.
 first:sustituye	C=k3
 first:suva	ZF]8
-first:swimm	ACIa
+first:swimm	BCJa
 first:syndic	@CAe
 first:számla	CAEe
 first:t	F6@h
@@ -20650,7 +20647,7 @@ first:targa	@BEh
 first:tari	?==f
 first:tarief	8;6p
 first:tarif	<40n
-first:tarifa	828l
+first:tarifa	829l
 first:tariffa	CE=f
 first:tarjeta	;(_R
 first:tasa	E8&x
@@ -20675,12 +20672,12 @@ first:tell	BE@d
 first:teléfono	:G:j
 first:ten	HT.^
 first:tenancy	;LCh
-first:tender	bF@A
+first:tender	bF@@
 first:tenez	6f@@
 first:tenga	a:4a
-first:ter	:WPI
+first:ter	:WPJ
 first:term	P8HY
-first:termijn	X<+U
+first:termijn	U=.X
 first:termijnen	II]9
 first:termin	7>S[
 first:termine	6A=i
@@ -20698,7 +20695,7 @@ first:three	F[;O
 first:ti	6@_U
 first:tiene	A<PU
 first:tier	YA[*
-first:tikkie	hFP2
+first:tikkie	gFP2
 first:time	?c=B
 first:tip	?BTT
 first:tipo	57YR
@@ -20716,7 +20713,7 @@ first:toma	9B@h
 first:tomador	:9Ef
 first:toneel	>DCf
 first:top	CE>e
-first:tot	75<m
+first:tot	75<n
 first:totaal	S0>]
 first:total	H5-z
 first:totale	:"I}
@@ -20761,9 +20758,9 @@ first:twint	y3B%
 first:two	@@6o
 first:u	Z:C]
 first:ufficio	C?=i
-first:uit	2[YD
-first:uiterlijk	?HEe
-first:uiterste	6B8l
+first:uit	3[YD
+first:uiterlijk	@HEd
+first:uiterste	6B8k
 first:ultimo	47[K
 first:umsatzsteuer	6?cE
 first:un	".]]
@@ -20820,14 +20817,14 @@ first:versamento	8H]Q
 first:versandkosten	:@i:
 first:versare	4GbH
 first:versehentlich	E[<M
-first:versement	15Z_
+first:versement	25Z^
 first:verser	'Gw0
 first:versicherungsschein	CDFb
 first:verstreicht	DFBa
 first:vertrag	GfF6
 first:vervaldag	_6(W
 first:vervaldatum	"6aK
-first:vervallen	0~",
+first:vervallen	0~"-
 first:vervangen	6v=*
 first:vervangt	A?g7
 first:verwarnung	CFAa
@@ -20864,16 +20861,16 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	.7sF
+first:vorig	.7rF
 first:vorige	">ca
 first:vorschreibung	6U7[
-first:vos	W.TJ
+first:vos	W.UJ
 first:voucher	):eO
 first:vous	U9JZ
 first:vraag	=HWV
 first:vragen	EE:h
 first:vrijgesteld	9m5;
-first:vroom	=D:i
+first:vroom	=D;i
 first:vve	<9>j
 first:véhicule	GH@a
 first:vóór	:BPa
@@ -20890,8 +20887,8 @@ first:water	C;:i
 first:waterschap	B>>f
 first:watersysteemheff	CC>f
 first:ways	=BJ]
-first:we'd	FJBc
-first:we'll	d>.M
+first:we'd	FJAc
+first:we'll	d>/L
 first:we're	5BCm
 first:we've	AU5b
 first:weg	D?Ea
@@ -20908,6 +20905,7 @@ first:widerruf	4g8V
 first:widerspruch	JD;d
 first:wie	//Sa
 first:will	WE<_
+first:willow	FE?b
 first:window	@CDc
 first:winter	CACb
 first:wird	m5=J
@@ -20944,7 +20942,7 @@ first:zahlungsart	R@MP
 first:zahlungsaufforderung	8&eD
 first:zahlungsbedingungen	??:d
 first:zahlungseingang	a?C@
-first:zahlungserinnerung	45ZN
+first:zahlungserinnerung	35ZN
 first:zahlungsfrist	?E:e
 first:zahlungsplan	33i=
 first:zahlungsstatu	WFa3
@@ -20970,10 +20968,10 @@ first:zuführung	63<h
 first:zuiveringsheff	@?>i
 first:zur	:1bU
 first:zurückgezogen	5q6,
-first:zuschlag	9?aX
+first:zuschlag	9?[X
 first:zuwendungsbestätigung	;o53
 first:zuzahlung	L7_D
-first:zwei	6A_J
+first:zwei	6A_I
 first:zweite	=GVW
 first:zweitschrift	+_a@
 first:zwemmen	FDHa
@@ -20986,7 +20984,7 @@ first:änderungen	EB?a
 first:è	Y<,h
 first:échéance	20XX
 first:échéancier	W8OR
-first:éco	;CDh
+first:éco	;CDg
 first:école	DBDc
 first:édité	=?;k
 first:électricité	CBDc
@@ -21033,13 +21031,13 @@ flat _ #	>ADi
 fleet	@8g>
 fleet account	D9i2
 floor	>IBf
-flue	BGJd
-flue swept	BIJb
+flue	BHJd
+flue swept	BIKb
 fly	;@Ed
 foglio	/eID
 foglio #	>ABi
 fognatura	@CCd
-fois #	aD?U
+fois #	aD?T
 fois :	8JUU
 fois _ #	bH^0
 fois _ septembre	aMDB
@@ -21063,7 +21061,7 @@ follow once	Kb=?
 follow without	DIDb
 follow without further	DIDb
 follow your	AZS?
-foncière	4UHT
+foncière	4UIT
 fond	<9RW
 fond _ #	UC0g
 fond de	CD@d
@@ -21112,7 +21110,7 @@ for _ invoice	aDM4
 for _ is	=HBh
 for _ january	DJJa
 for _ last	5a_<
-for _ march	8LeI
+for _ march	8MeI
 for _ money	FcV0
 for _ muddle	<aBG
 for _ new	>XYG
@@ -21168,7 +21166,7 @@ for nov #	bH<A
 for one	GK@^
 for paying your	=Mj6
 for payment	IYX5
-for taking	HKGa
+for taking	HKFa
 for tax	V^A?
 for tax purpos	W_A>
 for the bin	WLa9
@@ -21193,7 +21191,7 @@ for warranty purpos	DAaD
 for you	W?QK
 for you expir	CNd=
 for you please	aLY6
-for your	CbW:
+for your	CbW;
 for your book	40,w
 for your busines	g9:@
 for your custom	C;<d
@@ -21208,7 +21206,7 @@ for ¤	HL=e
 for ¤ #	HL=e
 fordern	Bd@B
 fordern sie	KGAa
-fordern wir	Gf?;
+fordern wir	Gf>;
 forderung	5w=8
 forderung _ an	B<g:
 forderung _ weiter	F<g;
@@ -21222,9 +21220,9 @@ forderung ist	aXG2
 forderung ist an	CDb=
 forderung wird	ZV?H
 forderung wurde	AU];
-forderungen	a8U1
+forderungen	a9U1
 forderungsmanagement	?<@g
-forfait	F.R]
+forfait	F.S]
 forfait _ payé	[GQ>
 forfait de	;CZN
 forfaitaire	JM?a
@@ -21232,8 +21230,6 @@ forfaitaire :	FH@b
 forfaitaire : #	FH@b
 forfaitaire _ #	[D9Y
 forfaitaire _ frai	HIBa
-forfaitaire de	^I@M
-forfaitaire de #	^I@M
 forfaitaire pour	HIBa
 forfaitaire pour frai	HIBa
 forfettario	G8?g
@@ -21308,12 +21304,12 @@ fout	H[@K
 foutje _ ons	EaBA
 foutje van	EaBA
 foutje van ons	EaBA
-foyer	?@.r
+foyer	?@.q
 fr	D;T[
-fr #	H;VU
+fr #	H;VV
 fr # #	PAd:
-fr :	>G9l
-fr : #	>G9l
+fr :	>G9k
+fr : #	>G9k
 fr _ #	NAaA
 fraccionado	>J^P
 fraccionado en	bN>J
@@ -21382,7 +21378,7 @@ franquicia a	BHl3
 franquicia a cargo	BHl3
 franquicia de	=NdC
 franquicia de #	=NdC
-frau	5:8y
+frau	5:9y
 fraud	HCAa
 free	=CFc
 free trial	NJb?
@@ -21390,7 +21386,7 @@ freehold	BIFa
 frei	>>M^
 freigabe	LCa?
 freigegeben	F@i3
-freitag #	IK=e
+freitag #	JK=e
 freiwillig	@ADa
 freiwilligen	C?]F
 fremdgeld	aFO<
@@ -21403,8 +21399,8 @@ freuen uns	aJ@D
 freuen uns auf	aJ@D
 freundliche	CACa
 freundliche grüsse	DBDa
-freundlichen	@EBc
-freundlichen grüßen	@EBc
+freundlichen	@EBb
+freundlichen grüßen	@EBb
 freya	??>h
 fri	6@YS
 fri #	6@YS
@@ -21424,7 +21420,7 @@ friday as usual	aMGA
 friday january	IMEa
 friday january #	IMEa
 friday so	DNaD
-friedhofsverwaltung	CA@d
+friedhofsverwaltung	CAAd
 friend	CA?d
 frist	6=Gd
 frist _ #	EL@c
@@ -21471,7 +21467,7 @@ from _ pension	iH8J
 from _ salary	bIEC
 from _ social	eL;B
 from account	aGDB
-from check	?GGb
+from check	@GGb
 from date	NMBa
 from date of	NMBa
 from escrow	bEG<
@@ -21516,7 +21512,7 @@ frühesten _ #	hKC=
 frühesten am	hKC=
 frühesten am #	hKC=
 frühstück	VH@a
-ft	9MCi
+ft	9LCi
 fue	RZ=P
 fue _ el	KB7^
 fue _ en	eC>A
@@ -21532,10 +21528,10 @@ fuera de plazo	G7l6
 fuga	;[LN
 fuga interior	@^S>
 fuite	?YBQ
-full	ccA1
+full	cbA1
 full #	?c@A
 full # #	?c@A
-full :	AeD8
+full :	AdD8
 full : ¤	AdE8
 full _ #	=cOJ
 full _ appli	A:f>
@@ -21634,8 +21630,8 @@ fällt aus	7e;I
 fällt nicht	fH;=
 fällt nicht an	fH;=
 février	VF?V
-février #	OA(e
-février _ #	^E=M
+février #	OA(d
+février _ #	_E=L
 février _ vous	[]=?
 février et	Z^;:
 förderverein	c]B1
@@ -21647,7 +21643,7 @@ fünf	:B9j
 für #	Na)N
 für # bis	Jg@9
 für _ #	H-h;
-für _ :	6;hG
+für _ :	6;hF
 für _ ab	ADf8
 für _ ablage	Db@?
 für _ am	CBk4
@@ -21674,7 +21670,7 @@ für deckung	cJB>
 für den	DaV<
 für den auftraggeber	JDa=
 für den zoll	@a8P
-für die	KeB=
+für die	KeC=
 für die restlaufzeit	A?XS
 für die überweisung	dA8F
 für dies	]AM?
@@ -21682,13 +21678,13 @@ für diese	V-a6
 für diese rechnung	a7S5
 für diesen	bc>3
 für februar	7Li9
-für ihr	XC6W
+für ihr	XC6X
 für ihre	8hQ?
 für ihre ablage	Db@?
 für ihre steuer	DZX6
 für ihre unterlagen	McG2
 für ihre überweisung	>Jc?
-für ihren	:E2m
+für ihren	:E1m
 für ihren auftrag	EG<c
 für januar	PV;V
 für sie	gL@<
@@ -21715,7 +21711,7 @@ gaat _ niet	?FZS
 gaat _ op	8>Je
 gaat _ uw	jF9B
 gaat _ van	kL7A
-gaat _ vanzelf	R@TK
+gaat _ vanzelf	R@TL
 gaat _ verhuizen	HG=b
 gaat de	.Daa
 gaat het	FK=a
@@ -21740,7 +21736,7 @@ gagnez	?JUQ
 gagnez #	>KE_
 gagnez # ¤	>KE_
 gagnez _ ¤	>KE_
-gagnon	DDFa
+gagnon	DDGa
 gal	9CFk
 galette	;JIe
 ganz	0;^X
@@ -21798,10 +21794,6 @@ gas	8J0j
 gas _ #	:<@k
 gas bill	A?Ad
 gas naturale	GCGa
-gaslucht	GJCa
-gaslucht ?	GJCa
-gaslucht ? bel	GJCa
-gaslucht _ bel	GJCa
 gast	]<Y(
 gastherme	8@Bh
 gasto _ cancelación	;:w"
@@ -21816,7 +21808,7 @@ gasto de devolución	1JRT
 gasto de envío	<Df@
 gasto de notaría	aEH:
 gasto por	c>Q5
-gasto por devolución	FAgC
+gasto por devolución	EAgC
 gate	=<0n
 gate code	EEAb
 gave _ when	bMC?
@@ -21837,11 +21829,11 @@ geannuleerd _ #	4Vj@
 geannuleerd _ factuur	HlC2
 geannuleerd de	JYS@
 geannuleerd de factuur	K]H@
-geannuleerd er	;i7A
+geannuleerd er	:i7A
 geannuleerd op	:o0<
 geb	7?;s
 geb #	8B=q
-geben	<>7o
+geben	<?7o
 geben _ bei	IK<c
 geben _ diese	DDg:
 geben sie	BBBd
@@ -21890,7 +21882,7 @@ gecrediteerd _ creditnota	Ga9C
 gecrediteerd _ moet	E;eE
 gecrediteerd _ ¤	@>l4
 gecrediteerd en	=WUC
-gecrediteerd met	<gP3
+gecrediteerd met	<gQ3
 gedeckt	g,R6
 gedeckt _ überweisen	KMc=
 gedeckt bitte	KMc=
@@ -21914,9 +21906,6 @@ gedomicilieerd niet	i:76
 gedrag	>@Dc
 geef	0@]W
 geeft	BCaK
-geeft _ uitstel	HDaA
-geeft geen	HDaA
-geeft geen uitstel	HDaA
 geehrte	FCDb
 geehrter	EEAc
 geehrter herr	EGBb
@@ -21952,8 +21941,6 @@ geen machtig bekend	@Hf<
 geen premie	Dd<E
 geen reken	Gx(-
 geen reken u	9gJN
-geen uitstel	HDaA
-geen uitstel van	HDaA
 gefactureerd	@j?7
 gefahrene	DHEb
 gefahrene _ :	DHEb
@@ -21994,12 +21981,12 @@ geht	[[7L
 geht _ an	VFU=
 geht _ den	aCE;
 geht _ geld	FD;c
-geht _ haus	<kB5
+geht _ haus	<kA5
 geht _ immer	gKC8
 geht an	_@M7
 geht an den	aCE;
-geht aufs	<kB5
-geht aufs haus	<kB5
+geht aufs	<kA5
+geht aufs haus	<kA5
 geht das	@?NZ
 geht das geld	FD;c
 geht der	FG<c
@@ -22010,20 +21997,20 @@ geht vom	aKH?
 geht wie	gKC8
 geht wie immer	gKC8
 geht's	TCa;
-geklappt	EKbA
+geklappt	EKcA
 gekozen	>GCa
 gekregen	9e0V
 gekündigt	9:Hc
 geld _ #	2>a]
-geld _ da	dGD7
+geld _ da	dGD8
 geld _ niet	<Bh>
 geld _ van	aEAA
 geld _ wir	l=A3
 geld bei	@IZM
 geld bitte bis	KNf;
 geld gaat	HAc-
-geld ist	dGD7
-geld ist da	dGD7
+geld ist	dGD8
+geld ist da	dGD8
 geld nicht	BC7g
 geld terug	:<r7
 geldbuße	IG@a
@@ -22031,18 +22018,15 @@ geldeingang	n267
 gelden	48Qa
 geldig	<Q7^
 geldt	V2A_
-geldt _ vanaf	ILb>
-geldt _ voor	h4H)
-geldt pas	ILb>
-geldt pas vanaf	ILb>
+geldt _ vanaf	HLb>
+geldt _ voor	h4H*
+geldt pas	HLb>
+geldt pas vanaf	HLb>
 gelegenheid	EB>f
 geleistete	4?SU
 geleisteter	ADi8
 geleisteter abschläge	GGe:
 geleverd	8:<l
-geleverd _ de	BHCa
-geleverd aan	BHCa
-geleverd aan de	BHCa
 geleverde	8I_J
 geleverde _ blijven	8I_J
 geliefert	AJKb
@@ -22064,7 +22048,7 @@ gelijke	=K>e
 gelten	BCAa
 geltend	;^FO
 gelukt	w31H
-gelukt :	jH5G
+gelukt :	iH5G
 gelukt _ ¤	pF8+
 gelöscht	Eg9I
 gemaakt	Fc8F
@@ -22077,11 +22061,11 @@ gemakkelijk _ automatische	@MaF
 gemakkelijk via	@MaF
 gemakkelijk via automatische	@MaF
 gemeente	W.SN
-gemeente _ de	fD8D
+gemeente _ de	fD8C
 gemeente _ dit	aCM4
 gemeente _ uw	XKb6
-gemeente betaalt	iA@7
-gemeente betaalt de	fD8D
+gemeente betaalt	iA@6
+gemeente betaalt de	fD8C
 gemeente betaalt dit	UHU<
 gemeentelijke	7NRY
 gemeentelijke _ #	D>Bh
@@ -22134,7 +22118,7 @@ gepind aan	bH>B
 gepind aan de	bH>B
 gepind bij	gG8?
 geplaatst	7FCi
-geplatzt	SAa:
+geplatzt	SAa;
 geplatzte	WKZ=
 geplatzte _ reichen	WKZ=
 geplatzte lastschrift	WKZ=
@@ -22173,19 +22157,18 @@ gesetzliche	AAh;
 gesetzliche _ :	DDc>
 gesetzliche zuzahlung	AAh;
 gesetzliche zuzahlung :	DDc>
-gesine	BECa
 geslaagd	uD71
-gesloten	1p*C
-gesloten _ #	=9Ci
+gesloten	1o*C
+gesloten _ #	>9Ch
 gesloten op	>6Ci
 gesloten op #	>9Ch
 gesondert	8;W[
 geste	6eX3
-geste _ :	9g9B
+geste _ :	:g9B
 geste commercial	6eX3
-geste commercial :	9g9B
+geste commercial :	:g9B
 gesteld	C]@F
-gestellt	4dR:
+gestellt	4cR:
 gestion	_9EN
 gestion de	CE=a
 gestione	?SI^
@@ -22228,12 +22211,12 @@ gewohnt	gIM0
 gewohnt ab	LKZ@
 gewohnt von	hM@:
 gewone	QC8_
-gewoon	a9_<
-gewoon _ van	bK=D
+gewoon	a9a<
+gewoon _ van	bK=E
 gewoon berekend	FEb>
 gewoon door	ZLW;
 gewoon weer	fG9D
-gewoon weer van	bK=D
+gewoon weer van	bK=E
 gewünscht	FJg6
 gezahlt	Y(a>
 gezahlt #	jGA3
@@ -22275,7 +22258,7 @@ gilt _ neue	K@a?
 gilt auch für	GCaA
 gilt bis	DAf=
 gilt bis #	DAf=
-gilt der	?/]T
+gilt der	?0]T
 gilt der neue	K@a?
 gilt die	Fc4K
 gilt erst	BHaF
@@ -22386,7 +22369,7 @@ gli	,M]V
 gli _ non	/AhF
 gli altri	9HhA
 gliene	GaF=
-glisser	JK>a
+glisser	JK?a
 gläubiger	?<_G
 gläubiger _ de	A@bB
 gläubigerin	FKCa
@@ -22432,7 +22415,7 @@ golf	BA<f
 gomme	9;Z[
 gone	FBBa
 good	6QaL
-good _ the	EI6g
+good _ the	EI7g
 good remain	@@NX
 good to	MKaB
 goodwill	<r>(
@@ -22460,7 +22443,7 @@ graag _ zelf	KOf:
 graag gepast	>HaI
 graag nog	KOf:
 graag nog zelf	KOf:
-graag overmaken	CK>d
+graag overmaken	CL>d
 graag uiterlijk	ALAd
 graag uiterlijk #	ALAd
 graag zelf	@Ie?
@@ -22474,7 +22457,7 @@ gracia : #	4Jm8
 gracia _ #	4Jm8
 gracia _ belmarez	XIR?
 gracia _ la	4D[[
-gracia _ su	D8]I
+gracia _ su	E8]I
 gracia a	DF=d
 gracia a su	FG>b
 gracia fontanería	XIR?
@@ -22507,7 +22490,7 @@ grave	CF=c
 gravel	?FE_
 graz	9:?m
 grazie	X:DS
-grazie !	[D.P
+grazie !	[D-Q
 grazie :	4Hm5
 grazie : #	4Hm5
 grazie _ #	4Hm5
@@ -22515,8 +22498,8 @@ grazie _ averci	AH@a
 grazie _ il	ZJR>
 grazie _ la	B=bB
 grazie di	aK9T
-grazie e	>G7g
-grazie per	A:aJ
+grazie e	=G7g
+grazie per	A:aI
 grazie per averci	AH@a
 grazie per il	ZJR>
 grazie per la	B=bB
@@ -22614,7 +22597,7 @@ guthaben _ verrechnet	@Id@
 guthaben _ wir	6BXa
 guthaben aus	V29c
 guthaben aus dem	:LgE
-guthaben aus der	UC7_
+guthaben aus der	UC7^
 guthaben bleiben	BKbB
 guthaben bleiben #	BKbB
 guthaben in	]DN9
@@ -22746,7 +22729,7 @@ haben _ bei	]D7P
 haben _ dankend	RB[8
 haben _ die	JKcA
 haben _ dies	DFe:
-haben _ erhalten	DHl/
+haben _ erhalten	DHl0
 haben _ ihnen	?XGR
 haben _ ihrer	aDBA
 haben _ kein	XB=Y
@@ -22780,7 +22763,7 @@ haben sie schon	D=cA
 haben uns	ZJ@U
 haben wir ausgebucht	=dC;
 haben wir dankend	RB[8
-haben wir erhalten	DHl/
+haben wir erhalten	DHl0
 haben wir ihnen	?XGR
 haben wir ihrer	aDBA
 haben wir mit	dA=@
@@ -22832,7 +22815,7 @@ hairdresser and	WH@U
 halbjahr	T<HZ
 halbprivat	6?eF
 halen	wE21
-halen _ ¤	fM==
+halen _ ¤	gM=<
 halen het	aLC>
 halen we	jJA6
 half	I?K_
@@ -22845,7 +22828,7 @@ half yearly	>G>e
 halfjaar	ID<a
 hall	=S4c
 hallam	P@WO
-hallo	>=Ef
+hallo	==Dg
 halloran	CC@d
 halten	<IZR
 halv	KH>a
@@ -22870,8 +22853,8 @@ hard	T@=[
 hardship	:d6D
 hargreave	C@Dd
 harmonie	eD=F
-hartelijk _ !	;K?e
-hartelijk dank !	;K?e
+hartelijk _ !	:K?f
+hartelijk dank !	:K?f
 hará	TIY;
 has _ accept	Ca@J
 has _ added	]GK:
@@ -22879,7 +22862,7 @@ has _ and	O<WK
 has _ approv	<?Bg
 has _ be	9FPa
 has _ been	;3aT
-has _ cancell	7lO6
+has _ cancell	8lO6
 has _ charg	iM8@
 has _ credit	<aa7
 has _ deduct	MJa?
@@ -22893,10 +22876,10 @@ has _ receiv	O=UQ
 has _ releas	EKd<
 has _ replac	CU]=
 has _ set	aFBL
-has _ settl	jB<9
+has _ settl	jB;9
 has _ supersed	BaAE
 has _ taken	NQa.
-has _ the	OBi.
+has _ the	OBi/
 has _ this	tD73
 has _ to	C=WX
 has _ up	eG==
@@ -22911,7 +22894,7 @@ has been	XX=N
 has been accept	Ca@J
 has been added	]GK:
 has been approv	<?Bg
-has been cancell	7lO6
+has been cancell	8lO6
 has been charg	iM8@
 has been credit	<]a<
 has been deduct	MJa?
@@ -22950,13 +22933,13 @@ hasn't _ up	HH@a
 hast	aDT:
 hasta	5>=v
 hasta _ #	?F?o
-hasta el	4B6y
+hasta el	5B6y
 hasta el #	:ECp
 hat _ aufschiebende	<;UT
 hat _ den	aa<.
 hat _ die	>IQZ
 hat _ förderverein	bB??
-hat _ geklappt	EKbA
+hat _ geklappt	EKcA
 hat _ ihre	JJi6
 hat _ lastschrift	@KaL
 hat _ rechnung	hM6C
@@ -22969,10 +22952,10 @@ hat ihnen	=[BP
 hat ihre	]CS0
 hat keine	<;UT
 hat keine aufschiebende	<;UT
-hat nicht	AZW?
-hat nicht geklappt	EKbA
+hat nicht	BZW?
+hat nicht geklappt	EKcA
 hat nur	CMaA
-hat sich	6]OP
+hat sich	6]OO
 hat sich ihre	KJg8
 hat uns	aD<K
 hat unsere	^@V4
@@ -23010,7 +22993,7 @@ have _ to	ZN8W
 have _ us	=MTW
 have _ waiv	PU=P
 have _ within	MMaA
-have _ your	_SN>
+have _ your	_SN=
 have a	:DZS
 have a direct	;LaL
 have another	GJb>
@@ -23104,7 +23087,7 @@ hebt betaald	6Cs,
 hebt die pflicht	KJc7
 hebt ons	LI@a
 hecho	/3Uf
-hecho :	BKFc
+hecho :	BKFb
 hecho despué	GNf9
 hecho en	<Fk=
 heden	>=bJ
@@ -23130,7 +23113,7 @@ heeft de incasso	=HUX
 heeft deze	gF?>
 heeft deze nota	aGG?
 heeft dit	_N>H
-heeft een	]=a1
+heeft een	]=[1
 heeft een deel	>MeD
 heeft een tego	h=:A
 heeft geen	f=1U
@@ -23139,7 +23122,7 @@ heeft ons	_?8Y
 heeft onze	G?b4
 heeft op	A8aK
 heeft u	O=a@
-heeft u al	bAK7
+heeft u al	bAL7
 heeft u ons	>OcI
 heeft uw	=PE^
 heeft zijn	:;o5
@@ -23189,7 +23172,7 @@ hemo recibido su	S>FV
 hemo retirado	;dC?
 hemo retirado esta	;dC?
 hen	=;US
-henk	PJ4b
+henk	PJ3b
 her	CW=a
 her _ for	:bBC
 her _ on	?ILd
@@ -23199,7 +23182,7 @@ here's the	K@UT
 herencia	aM<S
 herencia _ el	aM<S
 herinner	/,O^
-herinner _ #	@G1p
+herinner _ #	?G1p
 herinner _ niet	K;QX
 herinner als	K;QX
 herinner als niet	K;QX
@@ -23219,7 +23202,7 @@ het _ betaalt	]AU)
 het _ bij	RDa=
 het _ blijft	9>aP
 het _ dan	DI6i
-het _ dat	aBQ<
+het _ dat	aBP<
 het _ de	?HYU
 het _ eerst	BLf7
 het _ graag	BIaF
@@ -23244,7 +23227,7 @@ het _ uw	A>YS
 het _ van	YW4V
 het _ veel	CHh5
 het _ via	cG@@
-het _ voor	?;M_
+het _ voor	?;Ma
 het _ wordt	aJ>N
 het _ zit	bK@C
 het aan	aOM@
@@ -23261,7 +23244,7 @@ het bedrag wordt	aKKA
 het beroep	E?ZM
 het bestuur	7N]I
 het bestuur scheldt	Be<;
-het betaalbewij	>Lf>
+het betaalbewij	>Le>
 het betalingskenmerk	?ELY
 het boeken	aCL5
 het briefje	M^>L
@@ -23283,7 +23266,7 @@ het geld	@?l/
 het geld gaat	HAc-
 het hele	ZL@O
 het hele bedrag	^P>H
-het huis	3q:.
+het huis	4q:.
 het in	>JRV
 het in mijn	HLa>
 het jaar	FJ?c
@@ -23306,7 +23289,7 @@ het restant	>KiA
 het restbedrag	;bS6
 het saldo	:AW]
 het saldo van	@DM^
-het taxatieverslag	G;>c
+het taxatieverslag	G;?c
 het te	?>s+
 het te veel	CHh5
 het tego	hC:9
@@ -23337,9 +23320,9 @@ hi all	CFKa
 hi sue	[LW:
 hi tom your	SN]:
 hicap	ZB^:
-hier	@4]X
+hier	@4]W
 hier _ mehr	GKa>
-hier nicht	GJi0
+hier nicht	GJh0
 hier nicht mehr	GKa>
 hieraan	Ld@;
 hieraan _ u	Ld@;
@@ -23401,7 +23384,7 @@ hoeft niet over	iC?@
 hoeft niet te	dQ76
 hoeft u	URS@
 hoeft u niet	]VJ0
-hoekstra	=:>n
+hoekstra	=:?n
 hoeven	@J]L
 hof	@<<e
 hogar	O=PV
@@ -23433,11 +23416,11 @@ holen wir uns	eKD;
 holiday	;@Gd
 holiday :	NPaA
 holli	Z>=Q
-hollin	B@g>
+hollin	B@h=
 hollinshaw	CDCb
 hollow	BBCg
 holm	><?g
-home	I2?l
+home	I2@l
 home #	:FBj
 home insurance	BG=e
 home on	AKLa
@@ -23460,7 +23443,7 @@ hoofdsom	>:aR
 hoofdsom _ staan	HCa;
 hoofdsom blijft	HCa;
 hoofdsom blijft staan	HCa;
-hoogachtend	@=Ae
+hoogachtend	@>Ae
 hoor	[D?U
 hora	C6[T
 hora :	AIeA
@@ -23491,7 +23474,7 @@ houden _ de	HJaA
 houden _ in	eEC;
 houden dit	bGG>
 houden dit in	bGG>
-houdt	SF@Y
+houdt	SF@X
 hour	8VE]
 hour : ¤	OHd=
 hour _ are	ELd>
@@ -23511,7 +23494,7 @@ hoy	A]<Y
 hr	>@Q^
 hrb	BCCc
 hrb #	BCCc
-hrs	I5XV
+hrs	H5XV
 hst	>=Be
 hst #	FFGc
 ht	;1Bl
@@ -23529,9 +23512,9 @@ hund	S:<_
 hundesteuer	E7Oa
 hut	;G=j
 huur	IE@a
-huur _ ontvangen	_GM:
+huur _ ontvangen	_GM;
 huur _ op	GL=]
-huur april	8Ej8
+huur april	8Ei8
 huur mei	eDF5
 huur van	ZF7W
 huurachterstand	9=[N
@@ -23541,12 +23524,12 @@ huurverhog	AK=a
 huésp	GBb9
 hw	G@@c
 hw #	G@@c
-hydro	?<<h
+hydro	?<=h
 hygienist _ #	YJU:
 hygienist visit	XJT=
 hygienist visit #	YJU:
 hypothécaire	aGN0
-hälfte	1AdP
+hälfte	2AdP
 hälfte der	=Jf=
 hè	hA;=
 héritier	;D[S
@@ -23574,21 +23557,21 @@ i _ ¤	RE^<
 i consumi	VFT>
 i conti	DZ<P
 i d	f@V3
-i diritti	XG^:
+i diritti	XG^;
 i e	HL9c
 i e #	GM9j
 i know	JGCa
 i nostri	EGaF
 i pagamenti delle	JMb<
 i pedaggi	[IN>
-i suoi	Z?LI
+i suoi	Z?MI
 i suoi pagamenti	ZFR4
 i termini	?=YQ
 i'd _ the	GTZ>
 i'd put	GTZ>
 i'd put the	GTZ>
 i'm	;=:l
-i've	UT?R
+i've	UT?S
 i've _ you	IaV4
 i've put	gFD6
 iban	R5k:
@@ -23648,7 +23631,7 @@ if _ have	<FaJ
 if _ is	BGAf
 if _ isn't	FLEa
 if _ paid	FL7j
-if _ pay	.JaR
+if _ pay	.JaQ
 if _ rather	HMa@
 if a	MK@]
 if it	?JGd
@@ -23659,7 +23642,7 @@ if you	<DaP
 if you already	>MeC
 if you had	MNa@
 if you have	;DbF
-if you pay	.JaR
+if you pay	.JaQ
 if you'd	EIaC
 if you'd rather	HMa@
 if you've already	KNd9
@@ -23678,7 +23661,7 @@ igual	]0_<
 ihn	Q<>^
 ihnen	2eNK
 ihnen _ #	;6Ra
-ihnen _ betrag	CDeF
+ihnen _ betrag	DDeF
 ihnen _ die	G8aT
 ihnen _ gebühr	C^O6
 ihnen _ uns	:@k9
@@ -23757,7 +23740,7 @@ ihre _ aufbewahren	E?aD
 ihre _ bereit	]CS0
 ihre _ bezahlt	KB^7
 ihre _ bis	CNBc
-ihre _ bitte	;f?G
+ihre _ bitte	;e?G
 ihre _ bleiben	BKbB
 ihre _ die	]J:Y
 ihre _ erstattet	EGh<
@@ -23805,7 +23788,7 @@ ihre selbstbeteiligung	9GOZ
 ihre steuer	DZX6
 ihre unterlagen	McG2
 ihre unterlagen aufbewahren	E?aD
-ihre unterlagen bitte	<dBH
+ihre unterlagen bitte	<cBH
 ihre unterlagen keine	Ea=K
 ihre versicherung	T5GY
 ihre versicherung hat	XDU8
@@ -23846,7 +23829,7 @@ ihrem konto at	hKC9
 ihrem konto bei	hND>
 ihrem konto de	eLM3
 ihrem postkonto	aJDF
-ihren _ !	FI=a
+ihren _ !	EI=b
 ihren _ :	7kE,
 ihren _ an	@C_D
 ihren _ die	UK^;
@@ -23929,7 +23912,7 @@ il _ cauzionale	EFaC
 il _ cliente	GH@^
 il _ con	?@i@
 il _ conto	W@QF
-il _ copre	@Kc<
+il _ copre	AKc<
 il _ credito	b9N7
 il _ dal	eGA@
 il _ debito	>G?c
@@ -23991,8 +23974,8 @@ il capitale	J;^R
 il certificato	EGAa
 il cliente	K;aI
 il codice	9D]L
-il comune	V0JU
-il comune copre	@Kc<
+il comune	V0KU
+il comune copre	AKc<
 il condominio	_CY1
 il condominio non	@Fk7
 il conguaglio	Z=V:
@@ -24013,18 +23996,18 @@ il debitore	GKDa
 il deposito	HAf:
 il deposito cauzionale	EFaC
 il dipendente	fC;<
-il direttivo	8YRH
+il direttivo	9YRH
 il direttivo le	;i5A
 il direttivo non	J4kB
 il diritto	FHAa
 il disguido	Hb??
-il finanziamento	@@aH
+il finanziamento	@AaH
 il giorno	nDV0
 il giorno #	nHQ1
 il mancato	BECa
 il mandato	AIg6
 il manque	2=[U
-il manque #	=Jg;
+il manque #	=Jg<
 il martedì	BH<d
 il modulo	9IhD
 il modulo allegato	JLe:
@@ -24090,8 +24073,8 @@ il verbale è	Bd>C
 il versamento	4VB_
 il vous	DOb>
 il vous appartient	KIe;
-illustration	9lB5
-illustration only	9lB5
+illustration	:lB5
+illustration only	:lB5
 ils	>=n5
 im	F?RZ
 im _ #	?E@e
@@ -24188,7 +24171,7 @@ importe se	^FM;
 importe se cargará	cOFC
 importe sin	B?cH
 importe sin abonar	B?cH
-importe total	XSW)
+importe total	XSW*
 importe total de	]V;K
 importe ya	X]?L
 importi _ sospeso	Z>V3
@@ -24231,10 +24214,10 @@ impos	HLBb
 impossible	.9w)
 imposta	F4Fg
 imposta _ bollo	:>Q[
-imposta _ debito	a@Q;
+imposta _ debito	a@P;
 imposta _ fonte	OMX>
-imposta a	a@Q;
-imposta a debito	a@Q;
+imposta a	a@P;
+imposta a debito	a@P;
 imposta alla	OMX>
 imposta alla fonte	OMX>
 imposta di	7=Kd
@@ -24259,7 +24242,7 @@ imputé _ la	iD=9
 imputé _ votre	i@<9
 imputé sur	o=95
 imputé sur votre	i@<9
-impôt	La2P
+impôt	La3P
 impôt #	N<MZ
 impôt # :	YLS?
 impôt _ :	YLS?
@@ -24321,7 +24304,7 @@ in _ keer	aE8W
 in _ la	78mK
 in _ le	?aO3
 in _ nebenkosten	UEZ9
-in _ nessun	Da@?
+in _ nessun	D_@?
 in _ no	a;:U
 in _ non	/EkY
 in _ now	=?WS
@@ -24330,7 +24313,7 @@ in _ o	EH3k
 in _ of	4NQY
 in _ or	JNb=
 in _ orde	UL@W
-in _ overzicht	J?c>
+in _ overzicht	J?c?
 in _ paga	]AN9
 in _ part	NM=^
 in _ pay	?HaD
@@ -24433,9 +24416,9 @@ in dieci	@>^J
 in diesem jahr	UKa<
 in difetto	AG@a
 in dit	E;NW
-in dit overzicht	J?c>
+in dit overzicht	J?c?
 in drei	RG>^
-in drie	UB6X
+in drie	UB6Y
 in drie keer	@MDa
 in drie termijnen	^B=J
 in each	NOaA
@@ -24450,7 +24433,7 @@ in error please	Hf?9
 in forma diretta	gH9F
 in full	of:"
 in full #	?c@A
-in full :	AeD8
+in full :	AdD8
 in full by	Ra?F
 in full on	OX@P
 in full or	JNb=
@@ -24463,7 +24446,7 @@ in garanzia	Cn)4
 in giornata	G@c?
 in goede	UL@W
 in goede orde	UL@W
-in het	P/aJ
+in het	P0aJ
 in höhe	D>aI
 in ihrem	>DaP
 in ihrem e	GMb@
@@ -24520,7 +24503,7 @@ in the post	H_O<
 in the school	aMJ@
 in the ¤	LLd;
 in three	=I7m
-in tien	bBEC
+in tien	bBED
 in tien keer	TK>W
 in tien termijnen	bDN5
 in tre	6EVT
@@ -24575,20 +24558,20 @@ incassato con	h>:6
 incassato dal	aG:D
 incassato dal corriere	aG:D
 incasseren	s1L/
-incasseren _ #	hD9;
+incasseren _ #	hD9<
 incasseren _ op	dGH9
 incasseren _ weer	9E^I
 incasseren deze	=Ef<
 incasseren het	dD>B
 incasseren wij	[B]1
-incasseren ¤	hD9;
-incasseren ¤ #	hD9;
+incasseren ¤	hD9<
+incasseren ¤ #	hD9<
 incassi	f>9C
 incassi del	gE>8
 incasso	P6l:
-incasso #	h>=<
-incasso # #	VF]5
-incasso :	ICo,
+incasso #	i>=<
+incasso # #	VF]6
+incasso :	JCo,
 incasso : ja	nL::
 incasso : nee	0GjK
 incasso : ¤	:Ig>
@@ -24625,14 +24608,14 @@ incasso op #	nJ?3
 incasso stopgezet	;No/
 incasso teruggeboekt	=HUX
 incasso van	P=EX
-incasso van #	/CMe
+incasso van #	/CLe
 incasso vanaf	@Je9
 incasso ¤	Y?U0
 incasso ¤ #	iB=1
 incasso ¤ zero	2IoH
 incassobureau	49[Q
 incassodatum	{>6'
-incassodatum #	x>8*
+incassodatum #	y>8*
 incassodatum # #	n@76
 incassodatum _ #	r@61
 incassokosten	+,k=
@@ -24681,7 +24664,7 @@ indietro	ELc?
 indietro l'addebito	ELc?
 indique	GI<a
 indique _ número	IK>_
-indiqué	?KIa
+indiqué	@KIa
 indirizzo	DBAa
 ineen	6?dD
 ines	DCBc
@@ -24695,7 +24678,7 @@ información	AA6h
 informamo	?LAg
 informatie	FaT?
 informatie _ betalen	BT^;
-informatie over	<;m1
+informatie over	<;l1
 information	Vc@?
 information :	>X^1
 information ;	Qa;B
@@ -24730,11 +24713,11 @@ ingediend	bL>M
 ingehouden	b.h"
 ingehouden _ de	gB7;
 ingehouden _ pensioen	_>P;
-ingehouden _ salari	eE7>
+ingehouden _ salari	eF7>
 ingehouden _ uw	tE;2
 ingehouden op	~=1/
 ingehouden op pensioen	_>P;
-ingehouden op salari	eE7>
+ingehouden op salari	eF7>
 ingehouden op uw	tE;2
 ingeleverd	=cBB
 ingeschreven	:>ZX
@@ -24846,7 +24829,7 @@ installment ¤	EMGa
 installment ¤ #	EMGa
 instalment	FL@b
 instalment #	KC.f
-instalment # :	@MJa
+instalment # :	@NKa
 instalment # may	ANMa
 instalment # of	dF;A
 instalment :	7NEl
@@ -24871,13 +24854,13 @@ instead	FaBI
 institution	@>VV
 instruct	;FEg
 instruction	O<cB
-instruction _ been	FIi=
+instruction _ been	GIi=
 instruction _ your	ANeG
 instruction _ ¤	ZMY;
 instruction for	VMa5
 instruction for ¤	ZMY;
-instruction has	FIi=
-instruction has been	FIi=
+instruction has	GIi=
+instruction has been	GIi=
 instruction held	THW>
 instruction to	ANeG
 instruction to your	ANeG
@@ -24969,7 +24952,7 @@ intestatario	)5eO
 intestatario :	AB6i
 intestatario : eredi	EF>b
 intestatario _ eredi	EF>b
-intestato	<@aJ
+intestato	<@[J
 intestato a	>?]H
 into	>Ck<
 into _ #	MNc=
@@ -24978,8 +24961,8 @@ into account	MNc=
 into account #	MNc=
 into this	CIc<
 into this account	CIc<
-intrekken	:El5
-intrekken van	:El5
+intrekken	:El6
+intrekken van	:El6
 intussen	FDAb
 intussen betaald	NHaE
 intégral	pCA?
@@ -25046,7 +25029,7 @@ invoice for :	=BCa
 invoice for warranty	DAaD
 invoice for your	R:YK
 invoice for ¤	K_:X
-invoice has	WUL7
+invoice has	WUM7
 invoice has been	Yd;:
 invoice has not	A:hA
 invoice in	bT6A
@@ -25105,11 +25088,11 @@ is _ :	]L:K
 is _ ;	<aa9
 is _ afgeschreven	;WQ>
 is _ an	Gk59
-is _ as	DLIa
+is _ as	DMIa
 is _ be	?MFc
 is _ before	DG?b
 is _ betaal	?Fm6
-is _ betaald	qC-G
+is _ betaald	qC-F
 is _ bij	q<27
 is _ bill	-;z%
 is _ but	OOc=
@@ -25126,7 +25109,7 @@ is _ duplicate	FEb@
 is _ easiest	GNe;
 is _ eigen	5Fl8
 is _ enough	9EcI
-is _ er	aR:8
+is _ er	aR98
 is _ estimate	Jc>?
 is _ factuur	Gh8@
 is _ final	MKd?
@@ -25142,10 +25125,9 @@ is _ kwijtgescholden	UYJ9
 is _ laat	JEaB
 is _ maak	CIl4
 is _ meer	F^Q>
-is _ met	aEIG
 is _ mogelijk	=@k9
 is _ niet	N8UQ
-is _ no	99bT
+is _ no	99aT
 is _ of	?Fc>
 is _ once	ALh8
 is _ ongeluk	=^JL
@@ -25162,14 +25144,14 @@ is _ reken	/nN/
 is _ responsibility	@GK[
 is _ separately	@G]I
 is _ te	>_P@
-is _ to	KS_<
+is _ to	KSa<
 is _ u	"sOE
-is _ until	>G>e
+is _ until	>G?e
 is _ up	^CV5
 is _ uw	NaR=
 is _ verrekend	=JfI
 is _ voldaan	a?BL
-is _ voor	MBa3
+is _ voor	MBa4
 is _ waarvoor	RG>X
 is _ we	]@?O
 is _ wij	CEdA
@@ -25225,7 +25207,7 @@ is geen factuur	Gi5A
 is geen reken	0y*9
 is gegrond	Cf<8
 is gegrond de	Cf<8
-is geheel	kH4C
+is geheel	kH4D
 is geheel kwijtgescholden	g4GK
 is gelukt	lE5A
 is gestopt	;EZS
@@ -25263,7 +25245,7 @@ is noth	Z^.6
 is noth outstand	b@?C
 is noth to	Ob3;
 is now	]6VC
-is now a	?EXT
+is now a	?EWT
 is now due	?@ZM
 is now payable	DKaB
 is now your	@Jd@
@@ -25287,7 +25269,7 @@ is paid up	jK97
 is payable	3EbM
 is payable by	GKf;
 is paying	cL<K
-is per	7g=H
+is per	7f=H
 is per ongeluk	=^JL
 is receiv	DIAc
 is reduc	KJh9
@@ -25319,7 +25301,7 @@ is verrekend	]EW3
 is verrekend met	eF<H
 is vervallen	%Wi#
 is vervallen u	:_R@
-is verwerkt	>@TS
+is verwerkt	?@UR
 is void	3fR@
 is voldaan	_DH<
 is volledig	Qa6C
@@ -25327,7 +25309,7 @@ is volledig kwijtgescholden	=aBH
 is voor	(PhC
 is voor eigen	5Fh?
 is voor u	@Ek5
-is voor uw	@ZY6
+is voor uw	@[Y6
 is what	7E_R
 is withdrawn	?g3B
 is wrong	NM=b
@@ -25377,7 +25359,7 @@ ist _ es	;Wc5
 ist _ für	dH;:
 ist _ ihr	S:FY
 ist _ ihre	cX7@
-ist _ lastschrift	HNa?
+ist _ lastschrift	HNb?
 ist _ mahnung	HIi2
 ist _ mehr	_=BX
 ist _ nicht	.Rn/
@@ -25395,7 +25377,7 @@ ist _ zum	KJ=c
 ist _ überweisung	3>cV
 ist abgelaufen	FKg9
 ist abgelehnt	LGb>
-ist alle	lF36
+ist alle	lF37
 ist am	I:9g
 ist am #	U=;]
 ist an	/@aG
@@ -25404,7 +25386,7 @@ ist auf	aE9X
 ist auf dem	aF@G
 ist aufgehoben	Bk75
 ist ausgeglichen	v?%3
-ist bei	=7p<
+ist bei	=7p=
 ist bei uns	VE[>
 ist bereit	E;WW
 ist bereit beglichen	aFAI
@@ -25414,19 +25396,19 @@ ist binnen	JM@_
 ist bis	A>Ah
 ist bis zum	KJ=c
 ist da	aBAH
-ist da danke	dGD7
+ist da danke	dGD8
 ist damit	^Z4A
 ist damit abgeschlossen	c<=D
 ist das	5?fF
 ist das verfahren	6Bl5
 ist der	17Fm
-ist die	&QRb
+ist die	&PRb
 ist die rechnung	6eBT
 ist dies schreiben	CEaC
 ist diese	fC@J
 ist diese rechnung	hD5O
-ist durch	YKR5
-ist durch ihr	T:S=
+ist durch	XKR5
+ist durch ihr	T;S=
 ist durch ihre	cX8>
 ist eingegangen	<FYU
 ist eingestellt	?aG@
@@ -25526,7 +25508,7 @@ it out	?DNa
 it over	bNBB
 it so	;E8j
 it this	F@^G
-it to	OD@_
+it to	OD@^
 it up	8Y>e
 it was declin	?EaD
 it was sent	Kc:A
@@ -25570,7 +25552,7 @@ j	g.FH
 j mot	RGY9
 j mota	VBV?
 j mott	XCV3
-j pruett	dN>A
+j pruett	cN>A
 j'ai	6Y3a
 ja	n8,I
 jaar	=DHc
@@ -25611,7 +25593,7 @@ jan # :	8N<l
 jan # and	HM@d
 jan # to	COMa
 jan :	7A8n
-jan _ #	O<'b
+jan _ #	P<'b
 jan _ :	4L6q
 jan _ and	HM@d
 jan _ to	COMa
@@ -25619,33 +25601,33 @@ jan _ ¤	FNAa
 jan mar	:HId
 jan to	@MGd
 januar	BI*t
-januar #	K<9j
+januar #	K<9i
 januar _ #	;GCc
 januar _ wir	C_I?
 januar an	GMaA
 januari	PA@^
 januari #	RB;Z
-januari # :	aK;C
+januari # :	aJ;B
 januari # op	BLBa
 januari # ¤	cLD?
 januari _ #	PC5]
 januari _ :	aJ:D
 januari _ dan	JN@^
-januari _ dank	8OgD
+januari _ dank	8OgE
 januari _ de	@M=e
-januari _ niet	D?e<
+januari _ niet	E?e<
 januari _ op	?J>e
 januari _ ¤	^H<I
 januari de	?MIa
 januari nog	F?f;
 januari nog niet	F?f;
 januari van	eK@>
-januari ¤	RE:W
-januari ¤ #	RE:W
+januari ¤	RF:W
+januari ¤ #	RF:W
 january	RF:_
 january #	WF;_
 january # #	VB=S
-january # :	8NDl
+january # :	9NDl
 january # and	fIB=
 january # balance	DOGc
 january # march	3NOm
@@ -25674,7 +25656,7 @@ january so this	EWX>
 january thank	cJe.
 january thank you	cJe.
 janv	]H=G
-janvier	Z=8[
+janvier	[=8[
 janvier #	UB*[
 janvier # #	9MIh
 janvier # :	=NGe
@@ -25689,10 +25671,10 @@ jaren	8B9k
 je	V;4g
 je #	WI?V
 je # ¤	XK?T
-je _ !	^K<K
+je _ !	^L<J
 je _ #	9GQ]
 je _ afschrijven	9NLe
-je _ bent	@J;e
+je _ bent	?K;e
 je _ betaalt	_EI:
 je _ contributie	DWX9
 je _ door	WLX<
@@ -25702,7 +25684,7 @@ je _ is	d?K3
 je _ le	FE>b
 je _ les	BJ?e
 je _ niet	FFg>
-je _ van	cLBC
+je _ van	bLBC
 je _ voor	X=RA
 je _ vous	?dD@
 je _ worden	<@m0
@@ -25712,7 +25694,7 @@ je abonnement	KF^@
 je baas	ZFL<
 je baas betaalt	ZFL<
 je betaalt	@Lj7
-je betal	ZBS?
+je betal	ZBR?
 je betal voor	^EN6
 je creditcard	LEd7
 je dat	?IcB
@@ -25735,6 +25717,7 @@ je vous	V?IS
 je wel	YN:P
 je werkgever	QJa9
 jean	4;0t
+jeanne	DABc
 jede	aC2Q
 jede jahr	cI<C
 jeden	FD>d
@@ -25745,7 +25728,7 @@ jene	BaK=
 jene _ #	BaK=
 jene vom	BaK=
 jene vom #	BaK=
-jens	7::m
+jens	8::m
 jersey	:FBj
 jeter	Ck49
 jetez	=l17
@@ -25774,7 +25757,7 @@ join	SC@[
 joindre	';aW
 joindre un	1=p?
 joint	E=Na
-jointe	BHBa
+jointe	BHAa
 jona	97aX
 joost	DEBa
 jori	]==H
@@ -25806,13 +25789,13 @@ journey	ALIa
 judgment	?FGb
 judicial	ZG;V
 judo	O=ZK
-juev	BHAb
+juev	CHAb
 juev _ #	EIDa
 jugendamt	Z;QH
 jugendamt übernimmt	VIZ?
 juillet #	;LCg
 juin	aGEE
-juin #	KE8^
+juin #	KF9^
 juin _ par	NWV:
 juiste	<d@?
 jul	1>Td
@@ -25843,7 +25826,7 @@ june _ :	<NEd
 june _ you	BLa@
 june _ ¤	MM;c
 june and	QK];
-juni #	N51e
+juni #	M61f
 juni # :	DJ?b
 juni :	@2_H
 juni _ #	G<bH
@@ -25859,7 +25842,7 @@ junio de #	=DDe
 junio y	^XP0
 junior	P<>a
 junta	FK@d
-junta #	CJDa
+junta #	CJCa
 junta _ #	;HBf
 junta _ le	Bf7B
 junta _ no	H3iH
@@ -25953,7 +25936,7 @@ k:after ends	B==i
 k:after instalment	;DDb
 k:after insurance	;Nf<
 k:after lateby	:GEc
-k:after money	;:eF
+k:after money	;:eE
 k:after month	1GiG
 k:after month pay	4Lm3
 k:after not	<9]S
@@ -26007,7 +25990,7 @@ k:already _ please	^<MI
 k:already _ tell	:BVW
 k:already _ valid	Ja@E
 k:already _ we	;:Ka
-k:already amount	/Xb@
+k:already amount	/Wb@
 k:already amount pay	;9k=
 k:already apply	3=n:
 k:already bill	j;8Q
@@ -26050,17 +26033,17 @@ k:already paid you	aC>R
 k:already pay	f-d"
 k:already pay already	?Id;
 k:already pay by	>McH
-k:already pay money	F<gC
+k:already pay money	F<gD
 k:already pay not	2JVY
 k:already pay you	X@a/
 k:already premium	5Aj=
-k:already send	2=ZZ
+k:already send	2=[Z
 k:already tell you	LN@a
 k:already we pay	SM7_
 k:already you	q-G<
 k:already you bill	=IL_
 k:already you insurance	eAC;
-k:already you money	5Fp5
+k:already you money	5Gp5
 k:already you not	l?76
 k:already you pay	R?a2
 k:already you we	R>aB
@@ -26086,7 +26069,7 @@ k:amount _ not	RWQ9
 k:amount _ owed	dD],
 k:amount _ paid	dDJ<
 k:amount _ pay	UFX@
-k:amount _ period	fH<=
+k:amount _ period	fH<>
 k:amount _ permit	RGY9
 k:amount _ received	^6V-
 k:amount _ refund	Yi;(
@@ -26118,7 +26101,7 @@ k:amount dated	FLaD
 k:amount day	cF;M
 k:amount day you	fI?7
 k:amount debit	{7>6
-k:amount debit money	UF@S
+k:amount debit money	UE@S
 k:amount debit not	i0?J
 k:amount debit you	aLEG
 k:amount deliver	;@r1
@@ -26131,7 +26114,7 @@ k:amount guarantee	bK@@
 k:amount if	XDT>
 k:amount if already	hH5J
 k:amount if debit	cOFC
-k:amount if pay	6Dl;
+k:amount if pay	6Dl<
 k:amount itself	[JV7
 k:amount itself you	bMCD
 k:amount lateby	<CMa
@@ -26244,7 +26227,7 @@ k:apply amount	TSS>
 k:apply amount money	IaH7
 k:apply amount owed	ABe<
 k:apply amount pay	aLDG
-k:apply by	;OUN
+k:apply by	;OUO
 k:apply by dated	KZ=U
 k:apply cancel	Ge@1
 k:apply debit	?Eu,
@@ -26274,20 +26257,20 @@ k:before _ from	KJh:
 k:before _ insurance	hG4?
 k:before _ lateby	MN@_
 k:before _ money	E-Sa
-k:before _ month	bKO<
+k:before _ month	cKO;
 k:before _ not	Ja2Z
 k:before _ owed	3cFL
-k:before _ pay	CaZ9
+k:before _ pay	Da[9
 k:before _ premium	EhP8
 k:before _ received	jG0I
 k:before _ refund	BFi7
-k:before _ tell	^;9Y
+k:before _ tell	_;9Y
 k:before _ we	OZW<
 k:before _ within	6GZS
 k:before _ you	EAgA
 k:before already	S<b0
 k:before amount	ga=3
-k:before bill	GO_9
+k:before bill	GO_:
 k:before bill money	/?t1
 k:before bill we	aII@
 k:before bill you	14s9
@@ -26297,7 +26280,7 @@ k:before cut	JJ?b
 k:before dated	;>r5
 k:before debit	R<n/
 k:before dunning	VE;a
-k:before ends	=QLX
+k:before ends	>QLW
 k:before goeson	cH7N
 k:before guarantee	B?Aa
 k:before if	OB@a
@@ -26310,7 +26293,7 @@ k:before itself debit	>MRW
 k:before lateby	@^FE
 k:before money	L2aE
 k:before money owed	<KbB
-k:before money pay	KNa?
+k:before money pay	KNa@
 k:before month	:Fi@
 k:before new	^=7Z
 k:before not	Id:O
@@ -26335,7 +26318,7 @@ k:before tell	R;TN
 k:before thanks	6Lj<
 k:before visit	8FaJ
 k:before want you	JMaA
-k:before we	Na7R
+k:before we	Oa7R
 k:before we from	[MV>
 k:before we money	AHIa
 k:before we not	HT5a
@@ -26347,7 +26330,7 @@ k:before you debit	aCD?
 k:before you insurance	fH7?
 k:before you money	]>IA
 k:before you not	Kj1J
-k:before you pay	IWX;
+k:before you pay	IWX:
 k:before you refund	FGb>
 k:before you we	JNb@
 k:bill _ after	>ZTE
@@ -26358,7 +26341,7 @@ k:bill _ by	XYV8
 k:bill _ can	WaM/
 k:bill _ cancel	8@m=
 k:bill _ closed	a:IR
-k:bill _ dated	UW?J
+k:bill _ dated	VW?J
 k:bill _ day	EGj<
 k:bill _ debit	T7e9
 k:bill _ form	_Ba3
@@ -26383,7 +26366,7 @@ k:bill _ valid	Df6N
 k:bill _ we	VWL@
 k:bill _ within	P?TN
 k:bill _ year	???g
-k:bill _ you	P_U3
+k:bill _ you	P_T3
 k:bill after	.9kG
 k:bill after pay	=Ig9
 k:bill already	^KL<
@@ -26434,7 +26417,7 @@ k:bill ends you	6dU7
 k:bill from you	Hb?A
 k:bill goeson not	GCb>
 k:bill guarantee	.1Pd
-k:bill if debit	ZHT:
+k:bill if debit	ZHS:
 k:bill if you	R?a4
 k:bill instalment	;>Fa
 k:bill insurance	eC=A
@@ -26443,7 +26426,7 @@ k:bill itself not	FDb@
 k:bill lateby	EBdA
 k:bill leave	KHa>
 k:bill leave money	KHa>
-k:bill money	D@Ei
+k:bill money	E@Ei
 k:bill money already	@=eG
 k:bill money amount	fI@?
 k:bill money can	aIBO
@@ -26506,7 +26489,7 @@ k:bill premium	SX:X
 k:bill price money	GIk2
 k:bill received	bPJ3
 k:bill received you	@JYP
-k:bill refund	&sS"
+k:bill refund	&sR"
 k:bill refund amount	6cK@
 k:bill refund you	DBg8
 k:bill rent	F:Q_
@@ -26527,7 +26510,6 @@ k:bill we paid	>KRZ
 k:bill we received	UXN=
 k:bill we send	;cP;
 k:bill within	3=bL
-k:bill within day	KM@_
 k:bill within you	>@bF
 k:bill year	a0UD
 k:bill year insurance	fH<=
@@ -26640,16 +26622,16 @@ k:by refund debit	WL^8
 k:by send	GD;f
 k:by tell	T9TN
 k:by thanks	:JbB
-k:by thanks you	DLi7
+k:by thanks you	DLi8
 k:by unless	EK9f
 k:by we	1OfH
 k:by we discount	NM>b
 k:by we money	@M=d
-k:by we not	<af0
+k:by we not	<af/
 k:by we pay	DKbA
 k:by we you	?BSX
 k:by year	LB9h
-k:by you	M?MY
+k:by you	N?LY
 k:by you amount	EKaC
 k:by you can	:HaK
 k:by you dated	>E^H
@@ -26680,7 +26662,7 @@ k:can _ premium	C4kA
 k:can _ price	IBl4
 k:can _ refund	LLi5
 k:can _ send	JL_@
-k:can _ we	>[MO
+k:can _ we	>[LO
 k:can _ within	KGf=
 k:can _ you	2<kK
 k:can apply	A:Ae
@@ -26753,8 +26735,8 @@ k:cancel _ by	Y<a=
 k:cancel _ closed	Fc7R
 k:cancel _ contract	H=SU
 k:cancel _ dated	B=k:
-k:cancel _ day	=SWI
-k:cancel _ debit	EXn"
+k:cancel _ day	=SVI
+k:cancel _ debit	FXn"
 k:cancel _ discount	<9Oa
 k:cancel _ if	;Wa<
 k:cancel _ insurance	>bIG
@@ -26790,12 +26772,12 @@ k:cancel amount bill	Jd@@
 k:cancel amount money	MCb@
 k:cancel amount owed	BWP;
 k:cancel apply	DB>e
-k:cancel before	NpM(
+k:cancel before	NpM'
 k:cancel before bill	Gd?J
-k:cancel before debit	YId:
+k:cancel before debit	ZId:
 k:cancel before money	E;m7
 k:cancel before owed	LEk6
-k:cancel before you	KU_6
+k:cancel before you	KU_7
 k:cancel bill	@^^"
 k:cancel bill money	EIc5
 k:cancel bill not	=bEK
@@ -26829,10 +26811,10 @@ k:cancel money pay	L>f@
 k:cancel month	PG@a
 k:cancel must	D;aK
 k:cancel must pay	L=Ka
-k:cancel new	IXU?
+k:cancel new	IXU@
 k:cancel not	Ll@4
 k:cancel not already	f6?U
-k:cancel not amount	h6B:
+k:cancel not amount	h6C:
 k:cancel not bill	E=YU
 k:cancel not cancel	LDf<
 k:cancel not debit	Ce><
@@ -26847,14 +26829,14 @@ k:cancel owed	=-}1
 k:cancel pay	>=iA
 k:cancel pay within	FKc=
 k:cancel pay you	K8j>
-k:cancel please	:^a)
+k:cancel please	:^a*
 k:cancel please not	@k@;
 k:cancel please pay	BUa/
 k:cancel premium	BHr-
 k:cancel premium money	H>WM
 k:cancel premium not	Lb>A
 k:cancel premium owed	ADm5
-k:cancel premium pay	JBj9
+k:cancel premium pay	JBi9
 k:cancel received	]F>U
 k:cancel received lateby	KJc8
 k:cancel rent	@]OC
@@ -26996,7 +26978,7 @@ k:dated lateby	<JGe
 k:dated lateby pay	DLGa
 k:dated leave	DLa?
 k:dated money	5EbL
-k:dated not	1JXT
+k:dated not	2JXT
 k:dated notice	DL=j
 k:dated owed	P5b@
 k:dated pay	2BS^
@@ -27041,14 +27023,14 @@ k:day from	EDAd
 k:day if	7?bJ
 k:day if you	BGe?
 k:day lateby	HM6k
-k:day money	N>5c
+k:day money	N>5d
 k:day month	SG^=
 k:day must	HHj6
 k:day must you	HHk6
 k:day not	A6k?
 k:day not pay	iD4R
 k:day notice	IK<d
-k:day paid	gKU2
+k:day paid	fKU3
 k:day pay	2G=r
 k:day pay you	<KbL
 k:day period	V^D>
@@ -27067,10 +27049,10 @@ k:debit _ amount	8FaR
 k:debit _ apply	-;r?
 k:debit _ bill	ODc6
 k:debit _ by	DQaE
-k:debit _ can	VIt)
+k:debit _ can	UIt)
 k:debit _ cancel	@SZF
 k:debit _ contract	dH;G
-k:debit _ day	YI>R
+k:debit _ day	YI>S
 k:debit _ discount	?K[J
 k:debit _ ends	O]K<
 k:debit _ form	6IhE
@@ -27086,7 +27068,7 @@ k:debit _ paid	I@aG
 k:debit _ pay	aAX2
 k:debit _ period	CLd<
 k:debit _ permit	_IY0
-k:debit _ please	HFj8
+k:debit _ please	HFj9
 k:debit _ rent	PFa8
 k:debit _ send	8Is6
 k:debit _ starts	HNaC
@@ -27123,7 +27105,7 @@ k:debit cancel you	D>MY
 k:debit closed	Kb9C
 k:debit contract	bCa3
 k:debit cut	?IWR
-k:debit dated	eC4E
+k:debit dated	fC4E
 k:debit day	eFX"
 k:debit day after	hJB4
 k:debit day pay	;Mi4
@@ -27135,7 +27117,7 @@ k:debit ends	YOd*
 k:debit ends money	7KiM
 k:debit ends not	BBg7
 k:debit ends please	GLb>
-k:debit ends we	EHm.
+k:debit ends we	EHm-
 k:debit ends you	;LhP
 k:debit form	FJe=
 k:debit from	;>r>
@@ -27148,7 +27130,7 @@ k:debit guarantee	:dO0
 k:debit guarantee not	;3o4
 k:debit if	LEaB
 k:debit if pay	9Lj6
-k:debit if you	@Km:
+k:debit if you	@Lm:
 k:debit instalment you	bMAL
 k:debit insurance	DAaI
 k:debit insurance money	2Lp8
@@ -27160,7 +27142,7 @@ k:debit lateby	fAZ2
 k:debit lateby day	[L<O
 k:debit money	s;F;
 k:debit money amount	;MT[
-k:debit money apply	@Ih?
+k:debit money apply	@Ig?
 k:debit money debit	jNA9
 k:debit money month	aMZ3
 k:debit money not	7@XV
@@ -27193,7 +27175,7 @@ k:debit pay discount	OOh7
 k:debit pay itself	=LdF
 k:debit pay money	jA9I
 k:debit pay not	KEo5
-k:debit pay owed	a@Q;
+k:debit pay owed	a@P;
 k:debit pay you	?GUS
 k:debit permit	V>CS
 k:debit permit debit	IHc7
@@ -27202,7 +27184,7 @@ k:debit please	AC|%
 k:debit please pay	:Gl<
 k:debit please you	RIp)
 k:debit premium	/BcR
-k:debit received	<Iq0
+k:debit received	<Iq/
 k:debit refund	3Tq4
 k:debit renew	jED4
 k:debit rent	XEa"
@@ -27234,7 +27216,7 @@ k:debit you insurance	bC=J
 k:debit you money	:>kF
 k:debit you month	pI90
 k:debit you must	KHf9
-k:debit you not	aGKA
+k:debit you not	aGKB
 k:debit you owed	QMZ8
 k:debit you pay	.HhI
 k:debit you permit	^KR5
@@ -27253,12 +27235,12 @@ k:deliver after	;?k>
 k:deliver after pay	<Bo0
 k:deliver bill	1ASd
 k:deliver by	cI5G
-k:deliver day	;KSV
+k:deliver day	:KSV
 k:deliver money	">kO
 k:deliver not	XB=a
 k:deliver paid	RE/g
 k:deliver pay	-?lE
-k:deliver received	5AfH
+k:deliver received	5AeH
 k:deliver we	JG7c
 k:deliver you pay	KG_>
 k:discount	7M[S
@@ -27298,11 +27280,11 @@ k:dunning	H@Hb
 k:dunning _ amount	O>UO
 k:dunning _ can	JL=e
 k:dunning _ not	FDBa
-k:dunning _ pay	:<cC
+k:dunning _ pay	:<cD
 k:dunning _ send	dM??
 k:dunning _ we	dE6J
 k:dunning _ year	?KaF
-k:dunning _ you	SSW:
+k:dunning _ you	SSW;
 k:dunning amount	YXL7
 k:dunning can	5CaI
 k:dunning dated	eH8=
@@ -27336,12 +27318,12 @@ k:ends _ received	dPI;
 k:ends _ rent	aNZ<
 k:ends _ subscri	>Gg=
 k:ends _ tell	?LUS
-k:ends _ we	OAg6
+k:ends _ we	OAg7
 k:ends _ you	F8g@
 k:ends amount	OI_<
 k:ends bill	6*iU
 k:ends by	CW>]
-k:ends can	KJ<c
+k:ends can	LJ<c
 k:ends can you	MJ>a
 k:ends cancel	B4fK
 k:ends cancel not	C9i>
@@ -27349,7 +27331,7 @@ k:ends contract	UH8]
 k:ends dated	CI?d
 k:ends day	>H?h
 k:ends debit	lP6C
-k:ends debit itself	pK>-
+k:ends debit itself	pK>.
 k:ends debit not	=GM[
 k:ends from	FJ?c
 k:ends if	MH0e
@@ -27366,7 +27348,7 @@ k:ends not	:Dn=
 k:ends not debit	CCa@
 k:ends owed	?EWM
 k:ends paid	:Lg<
-k:ends pay	TBi0
+k:ends pay	TBh0
 k:ends pay money	JMa?
 k:ends pay we	JMe;
 k:ends period	?EWT
@@ -27383,7 +27365,7 @@ k:ends subscri	Hf8@
 k:ends subscri not	Hf8@
 k:ends we	GDaK
 k:ends we not	BFp-
-k:ends year	FHbC
+k:ends year	FHaC
 k:ends you amount	MFd;
 k:ends you from	OJa=
 k:ends you insurance	S^=C
@@ -27434,7 +27416,7 @@ k:first:paid	]7+a
 k:first:pay	J5Gp
 k:first:period	D<4p
 k:first:permit	+KCp
-k:first:please	9H=s
+k:first:please	9G<s
 k:first:premium	I?>k
 k:first:received	Z9;]
 k:first:refund	"aSX
@@ -27444,7 +27426,7 @@ k:first:send	>EDh
 k:first:starts	*IFp
 k:first:subscri	IB;h
 k:first:tell	3P?n
-k:first:thanks	F8Ge
+k:first:thanks	F8Gd
 k:first:trial	.aJF
 k:first:undefined	<G7w
 k:first:unless	K84k
@@ -27533,7 +27515,7 @@ k:from instalment	XLi5
 k:from insurance	_DQ:
 k:from lateby	3DaU
 k:from money	ZA1a
-k:from money amount	SLZ;
+k:from money amount	SLZ<
 k:from money pay	YLf7
 k:from month	9>Xa
 k:from new	.@oI
@@ -27546,7 +27528,7 @@ k:from owed	FL8g
 k:from pay	9Pj:
 k:from pay you	:Co5
 k:from period	6Dn6
-k:from period money	@NaE
+k:from period money	ANaE
 k:from please	JIk.
 k:from please pay	CKaA
 k:from premium	Q=_@
@@ -27573,7 +27555,7 @@ k:from you itself	JI]:
 k:from you lateby	>BPX
 k:from you money	l?A:
 k:from you new	0Hn>
-k:from you not	aR?Q
+k:from you not	aQ?Q
 k:from you paid	TIZ9
 k:from you please	NDb8
 k:from you refund	fC@=
@@ -27596,12 +27578,12 @@ k:goeson _ premium	8IWZ
 k:goeson _ renew	aEC@
 k:goeson _ year	AFbE
 k:goeson bill	=hH9
-k:goeson by	ME<]
+k:goeson by	ME<a
 k:goeson debit	eABB
 k:goeson deliver	eC7A
 k:goeson from	:I>g
 k:goeson insurance	U=QI
-k:goeson itself	ZK7W
+k:goeson itself	[K8W
 k:goeson lateby	aM:K
 k:goeson money	Y[P3
 k:goeson money owed	Ja<H
@@ -27612,8 +27594,8 @@ k:goeson not pay	A?dI
 k:goeson not want	NOa@
 k:goeson owed	19YW
 k:goeson pay	GAe>
-k:goeson pay you	CLf=
-k:goeson please	VJV<
+k:goeson pay you	CLe=
+k:goeson please	VJV=
 k:goeson received	=FcI
 k:goeson we	H;RV
 k:goeson we money	FDh4
@@ -27690,7 +27672,7 @@ k:if _ premium	J@[J
 k:if _ received	Va?N
 k:if _ refund	HAo&
 k:if _ subscri	=I[P
-k:if _ tell	D>Ae
+k:if _ tell	D>Af
 k:if _ we	OBaD
 k:if _ within	KM?a
 k:if _ you	b?ME
@@ -27734,7 +27716,7 @@ k:if money already	XJd7
 k:if month	kB(S
 k:if must we	NOb=
 k:if not	<U*v
-k:if not by	EJFa
+k:if not by	FJFa
 k:if not paid	HK6h
 k:if not pay	35=k
 k:if not received	D_:T
@@ -27752,7 +27734,7 @@ k:if premium	=DQW
 k:if premium paid	EKd<
 k:if received	7<@k
 k:if refund	9;SY
-k:if renew	S?7a
+k:if renew	T?7a
 k:if renew if	cMEA
 k:if renew you	GK_@
 k:if send	=?z&
@@ -27792,7 +27774,7 @@ k:instalment _ if	UBb8
 k:instalment _ instalment	PEa;
 k:instalment _ itself	gL?=
 k:instalment _ new	fK=<
-k:instalment _ not	TG<a
+k:instalment _ not	TG=a
 k:instalment _ paid	.^TQ
 k:instalment _ pay	FBx"
 k:instalment _ premium	;KaI
@@ -27923,7 +27905,7 @@ k:insurance paid you	BMn*
 k:insurance pay	X<^9
 k:insurance pay bill	DCg&
 k:insurance pay we	aD8M
-k:insurance pay you	NH_3
+k:insurance pay you	NH_4
 k:insurance please pay	FLe:
 k:insurance premium	Aa+Z
 k:insurance premium pay	Qe91
@@ -27936,7 +27918,7 @@ k:insurance tell	JO@a
 k:insurance we not	>Md=
 k:insurance we paid	AOe;
 k:insurance we pay	fJA=
-k:insurance you	L?TV
+k:insurance you	L?TU
 k:insurance you debit	LKa8
 k:insurance you insurance	aI>E
 k:insurance you not	k>@B
@@ -27963,7 +27945,7 @@ k:itself debit amount	:Mp2
 k:itself debit money	JJf5
 k:itself debit not	UHR4
 k:itself debit we	>DI]
-k:itself ends	cD9B
+k:itself ends	cD9C
 k:itself insurance	IM=c
 k:itself must	GLe4
 k:itself not	81kK
@@ -27986,7 +27968,7 @@ k:last:before	4;@}
 k:last:bill	1ODm
 k:last:born	49<w
 k:last:by	?G=r
-k:last:can	7REc
+k:last:can	7REd
 k:last:cancel	6V-l
 k:last:closed	2KAl
 k:last:confirm	V1;c
@@ -27999,17 +27981,17 @@ k:last:deliver	N9?j
 k:last:discount	E5:p
 k:last:dunning	12Qk
 k:last:ends	9MGc
-k:last:form	>;Cl
+k:last:form	?;Cl
 k:last:free	*Q:f
 k:last:from	M@/q
-k:last:goeson	KH;e
+k:last:goeson	KI;e
 k:last:guarantee	C?He
 k:last:if	6KAn
 k:last:instalment	6>Dq
 k:last:insurance	G<+v
 k:last:itself	W8;d
 k:last:lateby	P9.o
-k:last:leave	81>v
+k:last:leave	81>w
 k:last:money	8I^[
 k:last:month	ID=j
 k:last:must	ODAa
@@ -28022,18 +28004,18 @@ k:last:paid	V6<a
 k:last:pay	CCIf
 k:last:period	M93l
 k:last:permit	E9Fc
-k:last:please	BT9f
+k:last:please	BT9g
 k:last:premium	"IJp
 k:last:price	0ULZ
 k:last:received	J1-|
 k:last:refund	I?1s
 k:last:renew	HG3g
-k:last:rent	86Jr
+k:last:rent	86Jq
 k:last:send	@S9e
 k:last:starts	"DTt
 k:last:subscri	981{
 k:last:tell	AB:s
-k:last:thanks	T5OP
+k:last:thanks	T5NP
 k:last:trial	*j"Q
 k:last:undefined	<G7w
 k:last:unless	;BO]
@@ -28053,9 +28035,9 @@ k:lateby _ can	LMAa
 k:lateby _ closed	DJn3
 k:lateby _ cut	KL=d
 k:lateby _ day	GHd=
-k:lateby _ ends	?K>f
+k:lateby _ ends	?K>g
 k:lateby _ from	W@>]
-k:lateby _ instalment	GMk4
+k:lateby _ instalment	GMk5
 k:lateby _ money	,@u>
 k:lateby _ not	>Ih@
 k:lateby _ paid	'EjH
@@ -28072,7 +28054,7 @@ k:lateby bill	0'pM
 k:lateby bill if	LHe;
 k:lateby bill money	CIn7
 k:lateby bill not	).x7
-k:lateby bill paid	(DdO
+k:lateby bill paid	)DdO
 k:lateby bill thanks	:Kh>
 k:lateby by	DL=h
 k:lateby dated	AH;j
@@ -28094,7 +28076,7 @@ k:lateby owed send	OOh9
 k:lateby paid	,E_M
 k:lateby pay	(>Lj
 k:lateby pay closed	DLj6
-k:lateby pay money	'Hu5
+k:lateby pay money	'Hu6
 k:lateby pay received	5JdE
 k:lateby pay we	^L@J
 k:lateby pay you	IN>b
@@ -28102,7 +28084,7 @@ k:lateby period	2;q8
 k:lateby period pay	IFl2
 k:lateby please	D?h>
 k:lateby premium pay	IFdA
-k:lateby received pay	>Ng:
+k:lateby received pay	=Ng:
 k:lateby rent	;Am:
 k:lateby tell	:2[I
 k:lateby thanks	LN=c
@@ -28117,10 +28099,10 @@ k:leave	P>PT
 k:leave _ bill	^HQ>
 k:leave _ by	cDa1
 k:leave _ day	GLb>
-k:leave _ form	6HiB
+k:leave _ form	7HiB
 k:leave _ not	<>>h
 k:leave _ pay	3Dz.
-k:leave _ we	JK>c
+k:leave _ we	JK>b
 k:leave _ you	LAaA
 k:leave amount	:Nf>
 k:leave can	]M;K
@@ -28131,7 +28113,7 @@ k:leave money	1BbP
 k:leave money pay	DGm2
 k:leave money you	;J[P
 k:leave not	%AmK
-k:leave not form	6HiB
+k:leave not form	7HiB
 k:leave owed	h>=B
 k:leave pay	>j2S
 k:leave premium	?Ah8
@@ -28153,7 +28135,7 @@ k:money _ dunning	_c96
 k:money _ ends	eQ,H
 k:money _ from	gCV2
 k:money _ guarantee	?LWU
-k:money _ insurance	>@Ag
+k:money _ insurance	>@Af
 k:money _ itself	]N;R
 k:money _ leave	UL;Z
 k:money _ money	GEfA
@@ -28199,7 +28181,7 @@ k:money debit money	9IZ[
 k:money debit not	[I;J
 k:money debit refund	KV[>
 k:money deliver	/DU_
-k:money deliver money	FN@a
+k:money deliver money	GN@a
 k:money discount	@IUS
 k:money dunning	FLDa
 k:money ends	aE4V
@@ -28207,7 +28189,7 @@ k:money ends you	jJ@9
 k:money form	VL9]
 k:money from	eDQ<
 k:money from we	hI?:
-k:money from you	ZH?Q
+k:money from you	ZH@Q
 k:money goeson	AJ:g
 k:money if	hH.R
 k:money if not	LH?c
@@ -28276,7 +28258,7 @@ k:money please you	<]RE
 k:money premium	>;hC
 k:money premium apply	MNaA
 k:money premium money	>?u,
-k:money price	QJ9_
+k:money price	RJ9_
 k:money price money	HJ=c
 k:money received	M;YI
 k:money received money	V:]-
@@ -28313,7 +28295,7 @@ k:money year you	_NR6
 k:money you	dAQ?
 k:money you amount	lDB/
 k:money you bill	JJc;
-k:money you by	IMAa
+k:money you by	IMBa
 k:money you from	mN>3
 k:money you if	^G?J
 k:money you insurance	<M8j
@@ -28323,7 +28305,7 @@ k:money you month	aLBC
 k:money you must	=KaF
 k:money you new	PHj5
 k:money you not	;LYa
-k:money you paid	uG/=
+k:money you paid	uG/<
 k:money you permit	gJD=
 k:money you please	V?c:
 k:money you refund	V>T4
@@ -28331,7 +28313,7 @@ k:money you tell	gC7D
 k:month	SABc
 k:month _ already	@HaN
 k:month _ amount	^GL<
-k:month _ before	eB:B
+k:month _ before	dB:B
 k:month _ by	ZM;V
 k:month _ can	HJ;f
 k:month _ cancel	LM;e
@@ -28353,7 +28335,7 @@ k:month by	=KNc
 k:month by owed	DNb@
 k:month closed	C6Ma
 k:month ends	ID.m
-k:month free	EJd>
+k:month free	EJd?
 k:month goeson	YH;P
 k:month if not	OM=b
 k:month instalment	WJ?W
@@ -28375,7 +28357,7 @@ k:month pay	(DnO
 k:month pay debit	VLW3
 k:month pay money	=JDc
 k:month please pay	BMaG
-k:month premium	U>MN
+k:month premium	U>MM
 k:month price	CEDa
 k:month rent	RHd7
 k:month send	];9S
@@ -28435,7 +28417,7 @@ k:new _ already	bH;M
 k:new _ amount	TYN>
 k:new _ before	]G@M
 k:new _ can	AQAb
-k:new _ debit	mCR*
+k:new _ debit	mCR+
 k:new _ ends	fI;B
 k:new _ if	MCg9
 k:new _ instalment	SL?W
@@ -28466,7 +28448,7 @@ k:new dated	3;cE
 k:new day	aQ;M
 k:new debit	~A%%
 k:new debit money	nME1
-k:new ends	Q@QI
+k:new ends	Q@RI
 k:new from	IFb?
 k:new goeson	CCDa
 k:new if	RE:Z
@@ -28480,7 +28462,7 @@ k:new month	.BWa
 k:new not pay	8a[;
 k:new owed	WAc9
 k:new owed starts	]MK@
-k:new pay	D3La
+k:new pay	E3L[
 k:new pay money	;@Ra
 k:new pay owed	AHAb
 k:new period	-FiP
@@ -28494,7 +28476,7 @@ k:new renew	cN>@
 k:new rent	UD]@
 k:new tell	JDaA
 k:new visit	0V6e
-k:new visit you	;DBh
+k:new visit you	;DBg
 k:new we	7VJZ
 k:new we you	AMbD
 k:new year	AJDc
@@ -28513,7 +28495,7 @@ k:not _ closed	DG@b
 k:not _ contract	IL=b
 k:not _ cut	>G3m
 k:not _ dated	;@aF
-k:not _ day	=?[Q
+k:not _ day	>?[Q
 k:not _ debit	H/hF
 k:not _ discount	6=p;
 k:not _ dunning	>FTU
@@ -28578,11 +28560,11 @@ k:not bill you	VZQ"
 k:not by	2@Ya
 k:not by day	KLc<
 k:not by paid	=JCa
-k:not by pay	I]Q<
+k:not by pay	I]Q=
 k:not by we	EG>d
 k:not by you	HDj;
 k:not can	(4dV
-k:not can cancel	I8m6
+k:not can cancel	I8m7
 k:not can debit	@JYP
 k:not can you	8E]L
 k:not cancel	>"sU
@@ -28598,7 +28580,7 @@ k:not cut	S7SR
 k:not cut pay	DAdD
 k:not cut you	KGaD
 k:not dated	-QZO
-k:not day	:>_P
+k:not day	:>_Q
 k:not debit	"VzB
 k:not debit amount	CIbC
 k:not debit bill	8@UZ
@@ -28613,16 +28595,16 @@ k:not debit send	CDf;
 k:not debit tell	<?iH
 k:not debit we	@IYO
 k:not deliver	na-2
-k:not discount	29aN
+k:not discount	2:aN
 k:not dunning	AY6R
 k:not ends	3?>o
-k:not ends you	>EGa
+k:not ends you	>EFa
 k:not form	88V[
 k:not form bill	BEcE
 k:not form valid	H@PX
 k:not form we	NJi5
 k:not free	MK?Z
-k:not from	:8eK
+k:not from	:8eL
 k:not from new	BIg8
 k:not from pay	<AaP
 k:not from please	DKs/
@@ -28653,7 +28635,7 @@ k:not insurance by	*DaJ
 k:not insurance pay	CIf6
 k:not itself	"3]h
 k:not itself debit	%EcV
-k:not itself you	6>aY
+k:not itself you	6>[Y
 k:not lateby	>O_G
 k:not lateby bill	MCb;
 k:not lateby rent	B@f>
@@ -28714,7 +28696,7 @@ k:not pay you	F?bI
 k:not please	1NXN
 k:not please pay	4>p>
 k:not please send	KLh6
-k:not please you	=e=S
+k:not please you	=d=S
 k:not premium	1t0E
 k:not premium owed	Do:,
 k:not premium you	<FdD
@@ -28728,7 +28710,7 @@ k:not received not	GaG>
 k:not received you	2@aL
 k:not refund	?)_a
 k:not refund cancel	F?i-
-k:not refund you	IBg8
+k:not refund you	IBg9
 k:not renew by	<JUT
 k:not renew you	@Lf>
 k:not rent	8:fL
@@ -28749,7 +28731,7 @@ k:not valid not	D]M<
 k:not valid pay	^c<(
 k:not valid you	;[7]
 k:not visit money	HDg7
-k:not want you	JMf;
+k:not want you	JMf<
 k:not we amount	oB-<
 k:not we bill	5ZRM
 k:not we debit	AEe7
@@ -28761,7 +28743,7 @@ k:not we tell	L]?L
 k:not we you	F9]N
 k:not within	,=Ie
 k:not within you	;NUU
-k:not year	Oa;V
+k:not year	Oa<V
 k:not year bill	@j@8
 k:not year we	:Hk5
 k:not you amount	M=b@
@@ -28779,7 +28761,7 @@ k:not you must	@Al>
 k:not you new	?CTY
 k:not you owed	97ZX
 k:not you pay	LaM@
-k:not you permit	;G^T
+k:not you permit	;G^S
 k:not you please	8<m>
 k:not you premium	.8~/
 k:not you tell	<[SO
@@ -28787,7 +28769,7 @@ k:not you visit	>]@P
 k:not you we	Q[X)
 k:not you within	@Ig5
 k:not you year	I_:P
-k:notice	=HIa
+k:notice	=HJa
 k:notice _ bill	@GVT
 k:notice _ insurance	IGCa
 k:notice _ money	eE7@
@@ -28800,7 +28782,7 @@ k:notice cancel not	MT?[
 k:notice cancel you	N^F@
 k:notice cut	HH@a
 k:notice debit	b=M0
-k:notice month	CF8i
+k:notice month	CF8h
 k:notice not	@a/Z
 k:notice owed	:L^G
 k:notice paid	W@W:
@@ -28836,7 +28818,7 @@ k:owed _ not	K?K_
 k:owed _ pay	_M3^
 k:owed _ period	@MXR
 k:owed _ premium	LC>d
-k:owed _ received	9e6N
+k:owed _ received	9e7N
 k:owed _ refund	^;P:
 k:owed _ send	e[1B
 k:owed _ tell	=KaH
@@ -28846,7 +28828,7 @@ k:owed _ year	W=aC
 k:owed after	Z@KJ
 k:owed after refund	^?K:
 k:owed amount	N7[E
-k:owed amount after	RMV?
+k:owed amount after	QMV?
 k:owed amount money	k0H:
 k:owed amount pay	YI;]
 k:owed before	3TLY
@@ -28871,12 +28853,12 @@ k:owed debit you	WMQ?
 k:owed discount	;Jq2
 k:owed discount money	>Kj9
 k:owed discount you	ELf;
-k:owed dunning	II>b
+k:owed dunning	II>a
 k:owed ends	[9JK
 k:owed form	DMm7
 k:owed free	FF8e
 k:owed from	V:MP
-k:owed from period	@NaE
+k:owed from period	ANaE
 k:owed from you	Z;VD
 k:owed goeson	R5g7
 k:owed guarantee	CNbB
@@ -29000,9 +28982,9 @@ k:paid cut	YBW>
 k:paid dated	4FaP
 k:paid day	1CcW
 k:paid day money	2Ia^
-k:paid debit	sD+E
+k:paid debit	sD,E
 k:paid debit already	dN?H
-k:paid debit please	cI<F
+k:paid debit please	cJ<E
 k:paid debit you	RL_/
 k:paid deliver	jL7C
 k:paid dunning	8IhE
@@ -29024,8 +29006,8 @@ k:paid money not	bJ9G
 k:paid money paid	?OGa
 k:paid money pay	NHc-
 k:paid money you	TMa:
-k:paid month	2JdI
-k:paid new	1Fs0
+k:paid month	3JdI
+k:paid new	1Es0
 k:paid not	a5KL
 k:paid not deliver	iH89
 k:paid not must	eH>A
@@ -29036,7 +29018,7 @@ k:paid not you	V>W=
 k:paid owed	QJc*
 k:paid pay	mBX"
 k:paid permit	mN=3
-k:paid please	w?<:
+k:paid please	w?=:
 k:paid please not	aKAM
 k:paid please owed	EKe=
 k:paid please pay	cF?=
@@ -29048,15 +29030,15 @@ k:paid subscri	[AR;
 k:paid tell	p8<=
 k:paid thanks	jE6F
 k:paid thanks you	]J7S
-k:paid unless	hFB5
-k:paid unless you	hFB5
+k:paid unless	hFB6
+k:paid unless you	hFB6
 k:paid visit	_C[6
 k:paid we	M?TQ
 k:paid we by	IO?a
 k:paid we you	Y>e,
 k:paid within	F?j;
 k:paid you	aBR@
-k:paid you bill	3BVX
+k:paid you bill	3BVW
 k:paid you insurance	TD5Y
 k:paid you money	aIS;
 k:paid you must	>Ke>
@@ -29064,7 +29046,6 @@ k:paid you not	cG<J
 k:paid you owed	UKZ/
 k:paid you subscri	ZLV=
 k:paid you tell	C<PX
-k:pay _ after	aCO@
 k:pay _ already	R@XF
 k:pay _ amount	aGL?
 k:pay _ apply	[^?B
@@ -29085,7 +29066,7 @@ k:pay _ if	OFd>
 k:pay _ instalment	:AcL
 k:pay _ insurance	c@MC
 k:pay _ itself	cGGG
-k:pay _ lateby	=GO^
+k:pay _ lateby	=HO^
 k:pay _ leave	SG5a
 k:pay _ money	]@PH
 k:pay _ month	WVW;
@@ -29144,7 +29125,7 @@ k:pay bill not	J:p"
 k:pay bill pay	IKaA
 k:pay bill we	cOL2
 k:pay bill you	f7:U
-k:pay by after	:IaI
+k:pay by after	:JaI
 k:pay by already	=M;i
 k:pay by can	BJg<
 k:pay by day	DIaD
@@ -29174,15 +29155,14 @@ k:pay debit from	;NdC
 k:pay debit itself	kJ8?
 k:pay debit money	e0O"
 k:pay debit not	6=dQ
-k:pay debit owed	@NSU
 k:pay debit pay	BKi:
-k:pay debit please	EHb6
+k:pay debit please	EHc6
 k:pay debit send	mC3O
 k:pay debit we	8FcJ
 k:pay deliver	)Fv9
 k:pay dunning	>H=f
 k:pay ends	^"QI
-k:pay ends you	OFY@
+k:pay ends you	OFZ@
 k:pay form	OE?_
 k:pay from	/@qH
 k:pay from not	JLa>
@@ -29200,12 +29180,12 @@ k:pay instalment	S=NQ
 k:pay instalment money	iF;L
 k:pay instalment you	=DPZ
 k:pay insurance	l@E8
-k:pay insurance you	[K?Q
+k:pay insurance you	[K?P
 k:pay itself	nGO"
 k:pay itself debit	hKE3
 k:pay itself pay	eN3Z
 k:pay lateby	4HSc
-k:pay lateby bill	9Il7
+k:pay lateby bill	9Il8
 k:pay lateby month	DGg8
 k:pay leave	a=P<
 k:pay money	a?X<
@@ -29219,7 +29199,7 @@ k:pay money month	4LW[
 k:pay money new	IOf9
 k:pay money not	9F@i
 k:pay money owed	^J/d
-k:pay money paid	hN8@
+k:pay money paid	iN8@
 k:pay money pay	bLGG
 k:pay money received	3LW_
 k:pay money thanks	3Mq0
@@ -29252,7 +29232,7 @@ k:pay not valid	CXY;
 k:pay not we	0^^;
 k:pay not you	aa>7
 k:pay notice	AaAU
-k:pay owed	DQaA
+k:pay owed	DPaA
 k:pay owed amount	DOAe
 k:pay owed by	>Gj8
 k:pay owed dated	BJ=e
@@ -29268,7 +29248,7 @@ k:pay period	[-i.
 k:pay permit	nD<5
 k:pay please	I:^L
 k:pay please before	KN@a
-k:pay please by	>JOY
+k:pay please by	=JOY
 k:pay please not	]?AS
 k:pay premium money	=E_I
 k:pay premium you	@DJ^
@@ -29279,7 +29259,7 @@ k:pay received bill	KBf+
 k:pay received by	cKB>
 k:pay received from	ZIP9
 k:pay received money	8G]T
-k:pay received please	;JaL
+k:pay received please	;JaK
 k:pay received you	bEK6
 k:pay refund money	5EN^
 k:pay rent	CBcE
@@ -29300,7 +29280,7 @@ k:pay we	_@SF
 k:pay we amount	^GR;
 k:pay we bill	^KL<
 k:pay we by	=K6n
-k:pay we from	GJi:
+k:pay we from	GJh:
 k:pay we money	?HZK
 k:pay we not	dBM;
 k:pay we please	XF[;
@@ -29347,10 +29327,10 @@ k:period _ already	=EEh
 k:period _ amount	WI_>
 k:period _ debit	_KX3
 k:period _ if	aV6Q
-k:period _ insurance	8NiC
+k:period _ insurance	9NiC
 k:period _ money	@FAf
 k:period _ not	JKa@
-k:period _ owed	U<RJ
+k:period _ owed	U<RK
 k:period _ received	4FaQ
 k:period _ year	HJBa
 k:period amount	F@PZ
@@ -29367,7 +29347,7 @@ k:period pay	6GfE
 k:period please	9Ki>
 k:period we	Da;P
 k:period you	N>aI
-k:period you insurance	8NiC
+k:period you insurance	9NiC
 k:period you pay	OJd;
 k:permit	M>@b
 k:permit _ by	aKBB
@@ -29389,9 +29369,9 @@ k:permit premium	>DWU
 k:permit you	R>ZD
 k:please	>J_T
 k:please _ amount	-=eO
-k:please _ before	UE6^
+k:please _ before	UE6]
 k:please _ bill	KPa=
-k:please _ by	DI6w
+k:please _ by	DI6v
 k:please _ can	]MN=
 k:please _ dated	DKe;
 k:please _ day	7GaJ
@@ -29412,11 +29392,10 @@ k:please _ send	aQM6
 k:please _ tell	UT@S
 k:please _ thanks	4Bs1
 k:please _ we	<dX:
-k:please _ within	>B4q
+k:please _ within	?B4q
 k:please _ you	>OSX
-k:please amount	C3l;
+k:please amount	D3l;
 k:please amount by	KK=d
-k:please amount money	PMY@
 k:please amount pay	NC^4
 k:please amount we	JG^@
 k:please before	@CVU
@@ -29458,7 +29437,7 @@ k:please pay lateby	HM>g
 k:please pay money	aET=
 k:please pay new	MDaF
 k:please pay not	@_K6
-k:please pay thanks	9In3
+k:please pay thanks	8In3
 k:please pay we	8GeE
 k:please pay within	IG1n
 k:please pay you	?NLa
@@ -29480,10 +29459,10 @@ k:please you amount	DIk6
 k:please you before	aGCC
 k:please you by	KK<f
 k:please you can	aM@B
-k:please you day	:Ke?
+k:please you day	:Ke>
 k:please you pay	LBEa
 k:please you send	G]@I
-k:please you we	KdW&
+k:please you we	KdX%
 k:premium _ after	HJ;f
 k:premium _ already	RXY.
 k:premium _ amount	?CQW
@@ -29492,7 +29471,7 @@ k:premium _ bill	K9ZK
 k:premium _ can	>D6n
 k:premium _ cancel	@_CS
 k:premium _ contract	a^3D
-k:premium _ day	ZMT>
+k:premium _ day	YMT>
 k:premium _ debit	lAJ:
 k:premium _ discount	aLAG
 k:premium _ ends	AJAb
@@ -29500,7 +29479,7 @@ k:premium _ from	M:^D
 k:premium _ goeson	cF@A
 k:premium _ if	LX_4
 k:premium _ instalment	PK8d
-k:premium _ insurance	]A=M
+k:premium _ insurance	^A>L
 k:premium _ leave	bOM?
 k:premium _ money	MZT?
 k:premium _ month	dGY+
@@ -29515,7 +29494,7 @@ k:premium _ received	?BUZ
 k:premium _ refund	=Ig;
 k:premium _ send	C_9S
 k:premium _ we	f@W3
-k:premium _ you	h?L>
+k:premium _ you	g?L>
 k:premium after	Q:F[
 k:premium already	P?aA
 k:premium already money	:JaM
@@ -29545,7 +29524,7 @@ k:premium lateby	DIDc
 k:premium leave	[I;K
 k:premium money	3TN_
 k:premium money by	CKaB
-k:premium money debit	kJ:=
+k:premium money debit	kI:=
 k:premium money ends	6L6o
 k:premium money leave	bOM?
 k:premium money month	hN=>
@@ -29590,7 +29569,7 @@ k:premium we debit	@LI_
 k:premium we from	EMb=
 k:premium we send	C_I?
 k:premium year	Wb6F
-k:premium year money	S8OP
+k:premium year money	T8OP
 k:premium year please	>bG=
 k:premium you	y=K"
 k:premium you from	EDa>
@@ -29611,7 +29590,7 @@ k:price _ month	ZK<P
 k:price _ not	<Hj<
 k:price _ pay	b_C3
 k:price _ subscri	FJ;d
-k:price _ tell	7_[:
+k:price _ tell	7^[:
 k:price _ within	@EaM
 k:price _ you	C<cJ
 k:price after	HLa@
@@ -29635,7 +29614,7 @@ k:price money you	XLa;
 k:price month	FGb?
 k:price not	0a[<
 k:price not bill	Bp-=
-k:price not pay	>l3:
+k:price not pay	>l4:
 k:price owed	2@Ch
 k:price paid	CGl3
 k:price pay	q8@5
@@ -29646,7 +29625,7 @@ k:price you not	3JkC
 k:price you pay	V:Z?
 k:price you subscri	FJ;d
 k:price you tell	9aW7
-k:received	X@MO
+k:received	X@NO
 k:received _ after	<Gl3
 k:received _ already	:FEe
 k:received _ amount	f?]"
@@ -29656,22 +29635,23 @@ k:received _ bill	iV8<
 k:received _ by	XH5a
 k:received _ can	5Dt.
 k:received _ cancel	<DYR
+k:received _ closed	UEU@
 k:received _ dated	6Gp2
 k:received _ day	?Y?]
 k:received _ ends	DLc=
 k:received _ insurance	6EFi
 k:received _ lateby	<IgC
-k:received _ money	s@,O
+k:received _ money	s@,P
 k:received _ month	8Ep2
 k:received _ new	5MdE
 k:received _ owed	_BW-
 k:received _ paid	SEX/
 k:received _ pay	D>bH
-k:received _ please	-@{(
+k:received _ please	-@{'
 k:received _ premium	?aOG
 k:received _ price	UGQ<
 k:received _ send	/p>:
-k:received _ thanks	VHX;
+k:received _ thanks	WHX;
 k:received _ you	:GcN
 k:received after	A9UY
 k:received amount	r1W"
@@ -29709,7 +29689,7 @@ k:received pay	V8^;
 k:received pay bill	oE0C
 k:received pay money	VMU;
 k:received pay you	DCbF
-k:received please	+;^X
+k:received please	+;_X
 k:received please pay	KKa@
 k:received refund	K^O;
 k:received rent	<Ge>
@@ -29764,7 +29744,7 @@ k:refund amount	Rj@7
 k:refund amount bill	=fD:
 k:refund amount you	X[F:
 k:refund apply	F<f:
-k:refund apply money	DFdD
+k:refund apply money	DFdE
 k:refund bill	PpD%
 k:refund bill amount	GcE?
 k:refund bill apply	KAaF
@@ -29774,7 +29754,7 @@ k:refund bill pay	A3nF
 k:refund by	HQd<
 k:refund by money	VY?=
 k:refund cancel	BDh+
-k:refund cancel you	Gd<G
+k:refund cancel you	Hd<G
 k:refund contract	DHc<
 k:refund day	LJa=
 k:refund debit	3m:O
@@ -29800,7 +29780,7 @@ k:refund not you	HA7h
 k:refund owed	EdF2
 k:refund owed money	HeB3
 k:refund paid	7EhB
-k:refund paid you	?FcC
+k:refund paid you	?FdC
 k:refund pay	Z1a3
 k:refund pay money	]=M:
 k:refund pay you	3Bs4
@@ -29819,7 +29799,7 @@ k:refund you	OGn)
 k:refund you after	>DXR
 k:refund you amount	XOI@
 k:refund you bill	=FWX
-k:refund you by	G?m2
+k:refund you by	G?m3
 k:refund you insurance	5@gH
 k:refund you not	U6a4
 k:refund you permit	L]T:
@@ -29851,7 +29831,7 @@ k:renew not pay	LFd2
 k:renew notice	?_<J
 k:renew premium	NB@a
 k:renew premium money	CHEa
-k:renew we	aHFD
+k:renew we	aGFD
 k:renew we money	aMD?
 k:renew year	[D5W
 k:renew you	?>u6
@@ -29893,7 +29873,7 @@ k:rent from	[IX5
 k:rent from you	UNQ@
 k:rent money	8>YW
 k:rent money owed	:M6m
-k:rent money you	BLaH
+k:rent money you	CLaH
 k:rent month	jV-C
 k:rent new	:IZW
 k:rent not	1<iL
@@ -29924,7 +29904,7 @@ k:send _ debit	bBBJ
 k:send _ form	OK[?
 k:send _ from	aB=S
 k:send _ if	HJc?
-k:send _ lateby	@Ij6
+k:send _ lateby	@Ii6
 k:send _ money	*ac*
 k:send _ month	VE]?
 k:send _ new	:dM<
@@ -29939,7 +29919,7 @@ k:send _ send	;<q8
 k:send _ tell	;[HO
 k:send _ we	O=PQ
 k:send after	?9dJ
-k:send already	De@B
+k:send already	DeAB
 k:send amount	C>aM
 k:send apply	f?D;
 k:send bill you	.bTN
@@ -29979,7 +29959,7 @@ k:send we by	JL@_
 k:send we from	?ND_
 k:send we pay	QIa=
 k:send we within	bKL;
-k:send we you	B;[R
+k:send we you	B;ZR
 k:send within	D@I]
 k:send year	=[a:
 k:send you	BLfB
@@ -29999,7 +29979,7 @@ k:starts	">_n
 k:starts _ bill	=Ip8
 k:starts _ instalment	@Mf?
 k:starts _ new	NIi6
-k:starts _ pay	;JgA
+k:starts _ pay	;KgA
 k:starts _ please	CNcB
 k:starts bill	[LL@
 k:starts instalment	BNg;
@@ -30012,14 +29992,14 @@ k:starts you bill	@Mk9
 k:starts you new	EIl8
 k:starts you premium	?NbF
 k:subscri _ amount	<Am8
-k:subscri _ bill	5XNP
+k:subscri _ bill	5XMP
 k:subscri _ by	_FU@
 k:subscri _ cancel	TC]@
 k:subscri _ ends	CBbD
 k:subscri _ goeson	Ja<G
 k:subscri _ if	dKR:
 k:subscri _ lateby	?Ho3
-k:subscri _ money	o:f"
+k:subscri _ money	o:e#
 k:subscri _ must	?Kc@
 k:subscri _ not	TNa)
 k:subscri _ paid	HIb>
@@ -30027,10 +30007,10 @@ k:subscri _ pay	X7TK
 k:subscri _ premium	NXL=
 k:subscri _ renew	ZD]9
 k:subscri _ tell	VEa8
-k:subscri _ we	aWR/
+k:subscri _ we	[WR/
 k:subscri _ you	cIO3
 k:subscri bill	o,C9
-k:subscri by	OIb@
+k:subscri by	PIb@
 k:subscri can	-DcP
 k:subscri cancel	8Dm>
 k:subscri cancel amount	LCb?
@@ -30063,14 +30043,14 @@ k:subscri renew money	qH<0
 k:subscri renew we	^KO=
 k:subscri renew you	AIf7
 k:subscri send	=h<7
-k:subscri we	N=QT
+k:subscri we	N=QS
 k:subscri you bill	>Ed=
 k:subscri you cancel	TC]@
 k:subscri you month	aM7V
 k:subscri you premium	NXM;
 k:tell	CKHb
 k:tell _ after	BGMa
-k:tell _ already	D^5_
+k:tell _ already	D^5a
 k:tell _ amount	Z:ER
 k:tell _ apply	=aAM
 k:tell _ before	D:VW
@@ -30078,7 +30058,7 @@ k:tell _ bill	?Dh8
 k:tell _ by	a@T=
 k:tell _ can	MM=c
 k:tell _ cancel	DT?a
-k:tell _ day	DFCc
+k:tell _ day	DFCb
 k:tell _ debit	@[YD
 k:tell _ deliver	ML>a
 k:tell _ ends	YA9^
@@ -30107,7 +30087,7 @@ k:tell _ within	KJ:g
 k:tell after	IE=d
 k:tell already	m:8>
 k:tell amount not	Ja<G
-k:tell before	;:YU
+k:tell before	;:YT
 k:tell before pay	KKl5
 k:tell before you	KJAa
 k:tell bill	.;ab
@@ -30127,9 +30107,9 @@ k:tell new	S<a7
 k:tell not	/fHJ
 k:tell not form	KD9c
 k:tell not money	E8h<
-k:tell not owed	Cj9A
+k:tell not owed	Ci9A
 k:tell not paid	MZ@T
-k:tell not pay	1t@3
+k:tell not pay	1s@3
 k:tell not valid	>L[C
 k:tell owed	q(8?
 k:tell paid	S?LR
@@ -30171,15 +30151,15 @@ k:thanks _ bill	KDa*
 k:thanks _ debit	iJ:9
 k:thanks _ money	EiH;
 k:thanks _ new	IMaA
-k:thanks _ owed	qK6-
+k:thanks _ owed	qK6.
 k:thanks _ pay	[5l"
 k:thanks _ we	?H?f
-k:thanks _ you	C:WT
+k:thanks _ you	D:XS
 k:thanks amount	TEV=
 k:thanks amount money	TEW:
-k:thanks before	@7Pa
+k:thanks before	A7QZ
 k:thanks before pay	;Fd>
-k:thanks before you	J;Ha
+k:thanks before you	K;I[
 k:thanks pay	I@]E
 k:thanks received	jH;<
 k:thanks we	5>t8
@@ -30228,7 +30208,7 @@ k:valid by	J;4f
 k:valid debit	H=_E
 k:valid from	@LG_
 k:valid leave pay	Lh6H
-k:valid not	?aKI
+k:valid not	?aLI
 k:valid not you	Ja<J
 k:valid pay	Xa==
 k:valid within	?Ff:
@@ -30265,7 +30245,7 @@ k:visit pay you	MOc=
 k:visit price	A;aA
 k:visit refund	FXU?
 k:visit we	>aU>
-k:visit you not	A@_L
+k:visit you not	A@^L
 k:visit you tell	IFb@
 k:want	6<Ph
 k:want _ amount	LN>b
@@ -30276,7 +30256,7 @@ k:want debit	@IXM
 k:want debit pay	KM^?
 k:want if	G=YP
 k:want if you	H>]J
-k:want must	KGa>
+k:want must	KGa?
 k:want not	TH9^
 k:want pay	?KL^
 k:want send	KNe;
@@ -30294,11 +30274,11 @@ k:we _ apply	O:MT
 k:we _ before	=ONZ
 k:we _ bill	/MhG
 k:we _ by	A@bL
-k:we _ can	C9T[
+k:we _ can	C9TZ
 k:we _ cancel	=6He
 k:we _ contract	BA.q
 k:we _ dated	?JN[
-k:we _ day	]D>S
+k:we _ day	]D?S
 k:we _ debit	;MaR
 k:we _ discount	Va9Q
 k:we _ dunning	HI@a
@@ -30330,7 +30310,7 @@ k:we already you	G@ZO
 k:we amount by	PM>^
 k:we amount from	aIM8
 k:we amount money	La:D
-k:we amount not	=VNT
+k:we amount not	=UNT
 k:we amount owed	GH<b
 k:we amount pay	DOaB
 k:we amount you	_C<O
@@ -30401,7 +30381,7 @@ k:we must money	f?AC
 k:we must not	gO/+
 k:we must we	=KaF
 k:we must you	BL?e
-k:we new instalment	QIZ@
+k:we new instalment	RIZ@
 k:we new you	@YGV
 k:we not	6IT_
 k:we not amount	7Li<
@@ -30420,8 +30400,8 @@ k:we not please	;WLQ
 k:we not received	6B[Q
 k:we not send	9BWQ
 k:we not tell	F@[M
-k:we not we	>QNS
-k:we not year	aA4[
+k:we not we	>RNS
+k:we not year	aA5[
 k:we not you	#ZWX
 k:we owed	Y>f6
 k:we owed cancel	EIaE
@@ -30431,7 +30411,7 @@ k:we owed you	]8KK
 k:we paid	K=d>
 k:we paid money	@NXP
 k:we pay	U=VL
-k:we pay amount	aL7a
+k:we pay amount	aL7[
 k:we pay bill	5EaS
 k:we pay debit	CJj9
 k:we pay from	aNBK
@@ -30447,19 +30427,19 @@ k:we please not	eF8M
 k:we please pay	8IUX
 k:we please we	GJaB
 k:we please you	dE7T
-k:we premium	LZa7
+k:we premium	LZ]7
 k:we premium refund	cA<M
 k:we premium you	UJR=
 k:we price	e;?H
 k:we received amount	BIaD
 k:we received by	@Jl4
 k:we received money	0IcZ
-k:we received pay	NH^.
+k:we received pay	NH^/
 k:we received you	T<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
 k:we refund you	KGf:
-k:we rent	PR];
+k:we rent	QR];
 k:we send	?m?J
 k:we send amount	@LYU
 k:we send money	Rg:2
@@ -30471,6 +30451,7 @@ k:we tell	.dOM
 k:we tell before	JLc>
 k:we tell within	PMaA
 k:we tell you	07iI
+k:we thanks pay	@BaI
 k:we thanks you	^H4R
 k:we visit	@=<h
 k:we want	=<:i
@@ -30504,7 +30485,7 @@ k:week	>>Ap
 k:week _ debit	HMb?
 k:week _ not	^K>V
 k:week _ owed	CKd?
-k:week before	9C]M
+k:week before	:C]M
 k:week by	cJ5I
 k:week from	PH<Y
 k:week month	XO]<
@@ -30527,7 +30508,7 @@ k:within _ we	=^_=
 k:within _ you	8KZP
 k:within after	ONAa
 k:within amount	C<YS
-k:within apply	^D7Q
+k:within apply	_D7Q
 k:within cancel	Ba=R
 k:within dated	NN;e
 k:within day	>HZR
@@ -30622,12 +30603,12 @@ k:you _ after	T6]A
 k:you _ bill	RO^6
 k:you _ can	K@RU
 k:you _ cancel	@GdJ
-k:you _ confirm	LGe:
+k:you _ confirm	LGd:
 k:you _ cut	>@S[
 k:you _ dated	=Tc>
 k:you _ debit	Q@WK
 k:you _ dunning	09q?
-k:you _ free	>NaC
+k:you _ free	>NaD
 k:you _ from	?GiF
 k:you _ goeson	P7NX
 k:you _ instalment	@?dN
@@ -30646,7 +30627,7 @@ k:you _ send	MGc?
 k:you _ starts	CGfI
 k:you _ subscri	[@c8
 k:you _ tell	]RN?
-k:you _ thanks	GC/f
+k:you _ thanks	GD/f
 k:you _ unless	2C]V
 k:you _ visit	aP;O
 k:you _ want	EJaF
@@ -30692,7 +30673,7 @@ k:you before ends	NOa@
 k:you before if	^L<Y
 k:you before insurance	dI?;
 k:you before money	cHL6
-k:you before pay	V;TC
+k:you before pay	U;TD
 k:you before we	_],H
 k:you before year	VCg/
 k:you before you	R6Ca
@@ -30784,7 +30765,7 @@ k:you ends pay	DMaC
 k:you ends please	>Kj;
 k:you ends you	7HZT
 k:you form money	>Ng=
-k:you form you	CLh:
+k:you form you	CLh;
 k:you free trial	NJb?
 k:you from day	]I>X
 k:you from you	eCHE
@@ -30801,7 +30782,7 @@ k:you if bill	@Fg:
 k:you if debit	dKM8
 k:you if money	FM?a
 k:you if not	=UMT
-k:you if pay	:DG_
+k:you if pay	;DG_
 k:you if send	ICg<
 k:you if you	]=RC
 k:you instalment	d?b-
@@ -30811,7 +30792,7 @@ k:you instalment from	TJX<
 k:you instalment itself	cNAA
 k:you instalment money	C@aD
 k:you instalment not	Z>T?
-k:you instalment you	aG9U
+k:you instalment you	aG9T
 k:you insurance already	RH5a
 k:you insurance bill	b8T*
 k:you insurance cancel	ALbE
@@ -30825,7 +30806,7 @@ k:you insurance not	;Dl5
 k:you insurance pay	Y=Z9
 k:you insurance renew	AK@d
 k:you insurance tell	JO@a
-k:you itself	W@NN
+k:you itself	W@NO
 k:you itself bill	?Jc?
 k:you itself debit	CLk0
 k:you itself money	fN;@
@@ -30883,16 +30864,16 @@ k:you new owed	aDU=
 k:you new pay	:EPa
 k:you new premium	XF>[
 k:you new refund	fE?<
-k:you new visit	=DCd
+k:you new visit	=DDd
 k:you new we	BJ?b
 k:you new year	SB9a
 k:you new you	aAPA
 k:you not apply	[S@C
 k:you not before	TS8]
-k:you not bill	2^V?
+k:you not bill	2^V>
 k:you not can	ABFa
 k:you not cancel	O@k9
-k:you not closed	XNR0
+k:you not closed	XNR1
 k:you not cut	F@z"
 k:you not dated	7Hf>
 k:you not debit	)0iM
@@ -30951,10 +30932,10 @@ k:you pay by	dH?O
 k:you pay can	aL@D
 k:you pay dated	<Kf<
 k:you pay debit	R<SJ
-k:you pay ends	cCDA
+k:you pay ends	cCDB
 k:you pay form	CLg;
 k:you pay from	[L7a
-k:you pay goeson	X?PF
+k:you pay goeson	X@PF
 k:you pay if	aKS=
 k:you pay instalment	/HaT
 k:you pay itself	jM9A
@@ -30991,17 +30972,17 @@ k:you premium	]RQ6
 k:you premium already	YAT9
 k:you premium bill	hD;9
 k:you premium day	fDC6
-k:you premium debit	XCX2
+k:you premium debit	XCX1
 k:you premium money	H?Ha
 k:you premium owed	CA:h
 k:you premium pay	UHb8
-k:you premium period	Z8RA
+k:you premium period	Z8RB
 k:you premium we	?EF_
 k:you premium year	aaA*
 k:you premium you	[<JM
 k:you price	3YRR
 k:you price money	FJ;e
-k:you price not	?)x/
+k:you price not	@)x/
 k:you price year	FIh7
 k:you received	UdF>
 k:you received before	CMaF
@@ -31012,10 +30993,10 @@ k:you received not	?_CM
 k:you received pay	>Dm2
 k:you received refund	K^O;
 k:you received tell	jD2=
-k:you received we	Se3@
+k:you received we	Se3A
 k:you received year	GF?a
 k:you received you	N<^E
-k:you refund	QGb3
+k:you refund	QGb4
 k:you refund already	CNaB
 k:you refund amount	aBQ?
 k:you refund bill	M=TR
@@ -31033,7 +31014,7 @@ k:you rent debit	PNY@
 k:you rent from	TMR?
 k:you rent money	RK=^
 k:you rent owed	AKcA
-k:you send bill	FbJ9
+k:you send bill	FbJ8
 k:you send money	?AaL
 k:you send owed	>BI]
 k:you send pay	?@p.
@@ -31050,7 +31031,7 @@ k:you subscri pay	MEb6
 k:you subscri year	>]TA
 k:you subscri you	RAa1
 k:you tell already	XHV=
-k:you tell before	AGd?
+k:you tell before	AGd>
 k:you tell debit	>aZ=
 k:you tell ends	FEaG
 k:you tell money	:=j>
@@ -31067,7 +31048,7 @@ k:you valid	K1ZU
 k:you visit money	GOBa
 k:you want	<@Fd
 k:you want we	AMcA
-k:you we	aHIG
+k:you we	aHJG
 k:you we before	>e<?
 k:you we bill	=cNF
 k:you we by	AI6k
@@ -31083,7 +31064,7 @@ k:you we not	k99K
 k:you we owed	8Kt(
 k:you we paid	aKBD
 k:you we pay	iD@;
-k:you we please	:GRW
+k:you we please	:GRV
 k:you we tell	1dX:
 k:you we thanks	hLF8
 k:you we year	;EPW
@@ -31111,7 +31092,7 @@ kan _ aan	@LCa
 kan _ de	<>^I
 kan _ mijn	?DZI
 kan binnen	MM<d
-kan het	DJaA
+kan het	DJa@
 kan in	4G[W
 kan je	I@m/
 kan niet	:>K_
@@ -31123,7 +31104,7 @@ kan via	9@LX
 kan via mijn	?DZI
 kann	6CKa
 kann _ angeordnet	LK@_
-kann auch	>Gr,
+kann auch	>Gr-
 kann erzwingungshaft	LK@_
 kann erzwingungshaft angeordnet	LK@_
 kann nicht	CI:g
@@ -31133,9 +31114,9 @@ kantoor	B;Md
 kantoor _ op	GCFa
 kantoor is	BCCd
 kapper	=>Af
-karim	??Ag
-karte :	^A3]
-karte : #	^A3]
+karim	?@Ag
+karte :	^A3^
+karte : #	^A3^
 karte _ #	Vg,H
 karte _ am	WK6U
 karte bezahlt	nL29
@@ -31233,7 +31214,7 @@ keine forderung	KiH4
 keine gültige	?>d6
 keine kosten	Zb83
 keine lastschrift	DMcB
-keine nachzahlung	x=)/
+keine nachzahlung	w=)/
 keine rechnung	;~"3
 keine zahlung	DLh"
 keine zahlung erforderlich	1l;F
@@ -31249,7 +31230,7 @@ kenmerk	S94X
 kenmerk :	:CCe
 kenmerk _ #	]C:H
 kenntni	i>;=
-kennzeichen	59Mk
+kennzeichen	59Ml
 kenteken	2:aU
 kenteken _ #	@I?b
 kept	gB6G
@@ -31274,7 +31255,7 @@ kilométrage	AC@b
 kim	BFAa
 kind	Ln"9
 kind :	=;Ch
-kinderopvang	P=<]
+kinderopvang	M;:a
 kindly _ by	8CcC
 kindly _ the	^F;O
 kindly _ this	IKAa
@@ -31316,15 +31297,15 @@ klinikum	B?@c
 klm	>IDa
 klm #	?JE_
 klopt	J@PV
-klus	>s55
+klus	>s54
 km	;B=q
-km #	DGFd
+km #	DGFc
 km _ #	CDGd
 km h	EHDc
 knippen	Z?AR
 knock	X>>V
 know	N<4i
-koffie	?C>g
+koffie	?D>g
 komen	8]5b
 komen _ vervallen	>eG9
 komen te	>eG9
@@ -31335,7 +31316,7 @@ komt _ #	;=:j
 komt _ de	><cG
 komt _ vervallen	HbE<
 komt _ ¤	JM@_
-komt er	JJ>a
+komt er	JJ?a
 komt er ¤	JM@_
 komt in	B@e;
 komt in de	ECb>
@@ -31557,8 +31538,8 @@ krijgt _ nieuwe	Ba>N
 krijgt _ ons	=JBa
 krijgt _ terug	=BaI
 krijgt _ zelf	>McD
-krijgt deze	e>@E
-krijgt dit	c:EE
+krijgt deze	e>@D
+krijgt dit	b:EE
 krijgt een	@ZPO
 krijgt een nieuwe	Ba>N
 krijgt geen	A?VT
@@ -31585,7 +31566,7 @@ kunde	<<V^
 kunde #	@CAh
 kunden	);nH
 kunden _ bankeinzug	?Fe:
-kundenkonto	[;RG
+kundenkonto	[;RF
 kundenkonto _ #	>GCe
 kundenkonto ist	^Aa4
 kundennr	;AFe
@@ -31747,7 +31728,7 @@ l'apparecchio di	VEW8
 l'apparecchio di giulia	VEW8
 l'application	aFY6
 l'application _ #	cK<?
-l'appoint	.?n;
+l'appoint	.?n<
 l'arrivée	PHX>
 l'artisan	^>b2
 l'assemblée	HDEa
@@ -31765,7 +31746,7 @@ l'assuré	7Dq4
 l'atelier	FGBa
 l'attendon	CMa@
 l'attente	@M[O
-l'attestation	<EeH
+l'attestation	<EeG
 l'auto	eL>>
 l'avance :	LKi7
 l'avance _ facturée	JFa>
@@ -31781,7 +31762,7 @@ l'azienda	dWF,
 l'eau	3[:_
 l'employeur	n5>1
 l'enfant	EL@b
-l'entrée	[F>V
+l'entrée	[G>V
 l'envoi	<ICg
 l'esenzione	AiE1
 l'esenzione _ ticket	HaP;
@@ -31857,7 +31838,7 @@ l'original _ resté	<>]N
 l'original est	:eE?
 l'original étant	<>[R
 l'original étant resté	<>[R
-l'originale	;Rg.
+l'originale	;Rf.
 l'originale _ stato	=:j5
 l'originale è	=:j5
 l'originale è stato	=:j5
@@ -31882,7 +31863,7 @@ l'énergie	CEAb
 l'établissement	>?j5
 l'état	_>AJ
 l'étude	R=E]
-la #	6Ef<
+la #	7Ef<
 la # #	;4k9
 la _ #	-ea;
 la _ ;	U0m)
@@ -31953,7 +31934,7 @@ la _ lettera	<ZLM
 la _ limite	ILbB
 la _ lo	gE2M
 la _ malati	aI=X
-la _ merci	J:b=
+la _ merci	J:c<
 la _ mitad	=IbD
 la _ n	<fR5
 la _ n'a	JJc<
@@ -32087,7 +32068,7 @@ la cobertura	5?Ih
 la cobraremo	]KH@
 la cobro	G[?T
 la colegiatura	]H8S
-la comisión	B]M>
+la comisión	B]M?
 la commission	Ba?D
 la commissione	C^N7
 la commune	WaT*
@@ -32179,7 +32160,7 @@ la factura que	GCb>
 la factura siguiente	C@VQ
 la facture	CLaB
 la facture #	Ha@R
-la facture :	Q:?a
+la facture :	Q;?a
 la facture est	X?QB
 la facture fa	J[L?
 la facture n	=dR0
@@ -32221,7 +32202,7 @@ la ha pagado	XEM@
 la invitiamo	DGBa
 la invitiamo a	DFDa
 la junta directiva	;W]3
-la ley	FD<e
+la ley	FD<d
 la licence de	aLBE
 la licencia	WEP?
 la licenza	ZLV7
@@ -32301,7 +32282,7 @@ la precedente	</r5
 la preghiamo	@S[E
 la preghiamo di	@S[E
 la première	RD9b
-la prenotazione	C>^J
+la prenotazione	C>_J
 la presentación de	HHaA
 la presente	1aBV
 la presente fattura	?X]4
@@ -32348,7 +32329,7 @@ la remise	=R^B
 la renta	5]>Y
 la renta #	F1Ge
 la renta de	FaAG
-la rentrée	?FcB
+la rentrée	?FcC
 la reserva	B?aW
 la restitution	ZJO?
 la restitution du	ZJO?
@@ -32412,13 +32393,13 @@ la tasa se	7Fi;
 la taxe	8=i>
 la taxe est	@G_E
 la taxe foncière	ELb<
-la terza	@EAd
+la terza	AEAd
 la tienda	B>^Q
 la titulaire	dHA:
 la totalidad	Wd5I
 la totalité	kM:;
 la totalité de	VX<L
-la totalité des	hI<=
+la totalité des	hI==
 la totalité du	b<M2
 la transferencia	><^P
 la trattenuta	=Kh<
@@ -32442,16 +32423,16 @@ laat geannuleerd	D6k9
 laat voor	DHb@
 laat voor deze	DHb@
 laatst	4IWZ
-laatst _ betal	>Ng:
+laatst _ betal	=Ng:
 laatst ontvangen	6JWY
-laatst ontvangen betal	>Ng:
+laatst ontvangen betal	=Ng:
 laatste _ #	0g1D
 laatste _ :	TKi3
 laatste aanman	6/ZJ
 laatste maand	HHb?
 laatste op	=D>g
 laatste op #	>D>g
-laatste termijn	aF=D
+laatste termijn	aF=C
 lab	c?3C
 label	?FBb
 labor	;=Pa
@@ -32481,7 +32462,8 @@ landlord _ this	fEG6
 landlord pays	KIa8
 landlord pays this	jJ6B
 landlord settl	aG@A
-lane	59W_
+lane	58Tb
+lane _ club	GFd@
 lang	<?SX
 langer	1ap*
 langer _ u	<hG1
@@ -32560,7 +32542,7 @@ last payment receiv	AMr0
 last statement	?HLa
 last time	_B;L
 last year	@G?i
-last:!	B2Hn
+last:!	C1Jm
 last:%	KJ?^
 last::	>"Gm
 last:;	S<&i
@@ -32582,12 +32564,12 @@ last:abgelehnt	"-~*
 last:abgerechnet	SI<^
 last:abgesagt	GEc<
 last:abgeschlossen	l8J6
-last:abgesetzt	6pN/
+last:abgesetzt	6pN0
 last:abgezogen	o.D9
 last:ablageexemplar	7p80
 last:abona	k@88
 last:abonada	Q<[7
-last:abonar	;@bP
+last:abonar	;@aP
 last:abonnement	3@Sa
 last:abono	LX*T
 last:abrechnung	:UD^
@@ -32640,16 +32622,15 @@ last:agent	BCAa
 last:agenzia	cL<P
 last:agosto	R>WI
 last:agreement	VD>X
-last:agua	>C0k
+last:agua	>C1k
 last:aktiv	h9A6
-last:alcantarillado	>CBb
+last:alcantarillado	>DBb
 last:alguna	a^:H
 last:all	@EFd
 last:alle	jE59
 last:allegata	7=?k
 last:allegati	UH?X
 last:allegato	&@Oe
-last:allotment	FDGa
 last:alquiler	;CP[
 last:alta	A?^H
 last:altro	R]D?
@@ -32657,7 +32638,7 @@ last:alumno	DF9f
 last:alway	[E@K
 last:am	)8&~
 last:amount	?'9v
-last:amt	_@?F
+last:amt	_@?E
 last:an	C:Ef
 last:angeben	?6SY
 last:angelastet	ZI@V
@@ -32777,7 +32758,7 @@ last:bancaria	iAQ*
 last:bancario	d7R;
 last:banco	V"YI
 last:bancontact	k?89
-last:bank	J<OZ
+last:bank	K<OZ
 last:bankeinzug	u3A,
 last:bankgebühr	H@QV
 last:bankverbindung	EAAc
@@ -32788,7 +32769,7 @@ last:barra	FJ8g
 last:base	DAGa
 last:basisverzeker	AA@a
 last:beachten	D[8Q
-last:bedankt	n>/5
+last:bedankt	c="T
 last:bedrag	C0WX
 last:beermann	>Ab@
 last:before	BB<i
@@ -32804,13 +32785,13 @@ last:bekend	@He>
 last:bekommen	a9?G
 last:belast	o>25
 last:belasten	jI96
-last:belastet	z9?(
+last:belastet	z9@(
 last:belastingen	@^BI
 last:beleg	CA:f
 last:bell	CDBb
 last:belmarez	XIR?
 last:below	E7ZQ
-last:benefit	E?SZ
+last:benefit	E>SZ
 last:bent	I>]C
 last:berechnen	GG@c
 last:berechnet	,'fR
@@ -32823,7 +32804,7 @@ last:bestaan	G;^G
 last:bestehen	?7m4
 last:bestemd	H]M?
 last:bestimmt	YX:?
-last:betaalbewij	>Lf>
+last:betaalbewij	>Le>
 last:betaald	W6BU
 last:betaaldatum	>@G^
 last:betaalt	i65G
@@ -32862,8 +32843,8 @@ last:bonificación	C;I^
 last:bonifici	kC7;
 last:bonifico	/9S_
 last:book	X(7Y
-last:borg	eE7@
-last:borrador	;m?2
+last:borg	dE7@
+last:borrador	;m?3
 last:bozza	8p;0
 last:branch	HECa
 last:brandt	BBBd
@@ -32931,12 +32912,12 @@ last:claim	3:XU
 last:claire	@Ba@
 last:clas	G<Fd
 last:classe	FFAa
-last:clear	J5PY
+last:clear	J5QY
 last:client	87eL
 last:cliente	:"vF
 last:clinic	a95R
 last:clos	_^5>
-last:close	Y=6[
+last:close	Y>6[
 last:clínica	aH9P
 last:clôturé	I?SP
 last:co	?=Cd
@@ -32985,7 +32966,7 @@ last:concepto	FA=d
 last:condominiali	:C:h
 last:condominio	aB5Y
 last:condonada	/m75
-last:condonado	1s,1
+last:condonado	1s-1
 last:conductor	QBf6
 last:confiance	R>LR
 last:confianza	CE4d
@@ -32999,7 +32980,7 @@ last:consultation	EECa
 last:consumido	MIg7
 last:consumo	<>5n
 last:contabilidad	Bl28
-last:contant	e/Z.
+last:contant	e/Z/
 last:contanti	c9T5
 last:contatore	GHBb
 last:conto	Ya=H
@@ -33063,13 +33044,13 @@ last:d'imposta	Q<g2
 last:d'octobre	?E]M
 last:d'échantillon	3>9k
 last:d'échéance	0.Ua
-last:da	B>8j
+last:da	B>8i
 last:daarna	>FAe
 last:dag	?JZO
 last:dagen	1DNa
 last:dagteken	D@Af
 last:dal	<@Cd
-last:dank	W6Z1
+last:dank	W6Z0
 last:data	<@Oa
 last:date	H8Bj
 last:datum	:7Y^
@@ -33079,7 +33060,7 @@ last:dd	dBR7
 last:de	L=@a
 last:debit	g7"a
 last:debito	bC8W
-last:debt	?;>h
+last:debt	?;?h
 last:dec	1E>v
 last:december	U1-]
 last:declin	%2hI
@@ -33150,11 +33131,11 @@ last:domiciliar	C:k9
 last:domiciliata	m3L'
 last:domiciliation	W=>Z
 last:domicilié	G6cL
-last:domiciliër	s?39
+last:domiciliër	s?3:
 last:don't	bI;U
 last:done	d?6C
 last:donné	8H>g
-last:door	@B?d
+last:door	@B?e
 last:doorgehaald	3x3)
 last:dorthin	?AYO
 last:dossier	9PC^
@@ -33170,7 +33151,7 @@ last:droit	GDr,
 last:dropp	EV?Q
 last:du	2K[Y
 last:due	"SVY
-last:dues	aF>J
+last:dues	aF?J
 last:duplicidad	Ic@C
 last:durch	O98Z
 last:durchgeführt	aBH7
@@ -33185,7 +33166,7 @@ last:département	aG?E
 last:déplacement	N7Bb
 last:désignation	A@Cc
 last:détruire	Fe?<
-last:día	7YDV
+last:día	8YDV
 last:días	BDbF
 last:dû	"+Du
 last:e	E6Jd
@@ -33196,7 +33177,7 @@ last:effectuer	eG,L
 last:effectué	lD96
 last:effetto	@h<8
 last:eigenaar	V=<_
-last:ein	W3EY
+last:ein	W3EX
 last:einbehalten	jA:8
 last:eindafreken	.2w+
 last:eingegangen	K3VR
@@ -33251,8 +33232,8 @@ last:entrichten	9AdH
 last:entrichtet	e>8I
 last:entro	L9"{
 last:envelope	AB?c
-last:er	9KNi
-last:erfolgt	nI2=
+last:er	9JNi
+last:erfolgt	nI2>
 last:erforderlich	]QI0
 last:erhalten	d5?G
 last:erhoben	La/W
@@ -33273,7 +33254,7 @@ last:estado	N;5b
 last:estimada	H@6k
 last:estinto	=aBA
 last:eur	@G_L
-last:euro	-)_X
+last:euro	-*_X
 last:even	DD<f
 last:examen	?8cB
 last:example	999n
@@ -33281,7 +33262,7 @@ last:exces	AGDb
 last:excus	Ch;5
 last:executor	B@bB
 last:exemption	E@@c
-last:exigible	"Rv"
+last:exigible	"Qv"
 last:expediente	LJ>b
 last:expir	3@Qa
 last:expirée	6=m5
@@ -33291,7 +33272,7 @@ last:facsimile	7r6.
 last:factura	L:^J
 last:facturado	;CEa
 last:facturatie	H^>H
-last:facture	AFc?
+last:facture	AFc@
 last:facturé	4ZXG
 last:facturée	3Jj%
 last:factuur	?Fc@
@@ -33310,7 +33291,7 @@ last:feb	Y=6Q
 last:febbraio	bG>B
 last:febrero	ZM>M
 last:februar	aG:Q
-last:februari	h4W6
+last:februari	i4W6
 last:february	T59X
 last:fecha	<ACd
 last:fee	I.>n
@@ -33335,7 +33316,7 @@ last:firme	=Ge<
 last:first	9DLa
 last:fiscale	H=SX
 last:fiscali	</q<
-last:fissa	@@?d
+last:fissa	@A?d
 last:fitt	?]:Q
 last:flat	D@Ha
 last:fois	*AVh
@@ -33425,7 +33406,7 @@ last:getilgt	=B<e
 last:geweigerd	":z=
 last:gezahlt	X>JM
 last:geïncasseerd	q.1E
-last:geïnd	hB8<
+last:geïnd	iB8<
 last:giné	_=<D
 last:giorni	@BAg
 last:girocard	JBe,
@@ -33457,7 +33438,7 @@ last:générale	ABEb
 last:gültig	Ac:J
 last:haben	E:eA
 last:habitual	aDL<
-last:hall	7;>m
+last:hall	8;>m
 last:hand	=XWH
 last:hasta	?C7j
 last:hat	N9^G
@@ -33483,12 +33464,12 @@ last:home	U77a
 last:hon	?;?i
 last:honorair	&6>r
 last:hoofdsom	B?=d
-last:hoogachtend	@=Ae
+last:hoogachtend	@>Ae
 last:hora	M>TQ
 last:hospital	S8=a
 last:hour	H56l
 last:house	6b1I
-last:hr	>@@e
+last:hr	?@@e
 last:hrs	5FDi
 last:ht	;:Me
 last:huber	^C9T
@@ -33509,7 +33490,7 @@ last:impagada	4Bj<
 last:impagado	,ASY
 last:impago	D<[V
 last:impayé	26k@
-last:impayée	9=bO
+last:impayée	:=bO
 last:imponibile	;;Z[
 last:imponible	D@Fb
 last:importe	*+:~
@@ -33585,7 +33566,7 @@ last:jan	A@2l
 last:januar	U::a
 last:januari	Q9:a
 last:january	7YH]
-last:janvier	aA6U
+last:janvier	aA6V
 last:jeter	De;=
 last:jobcenter	n824
 last:joint	G4UT
@@ -33597,8 +33578,8 @@ last:juli	WC>R
 last:july	b>](
 last:jun	a=8K
 last:june	V=TM
-last:juni	aVH=
-last:junio	UN@S
+last:juni	aWH=
+last:junio	UN@T
 last:junior	8AEe
 last:juzgado	aFK=
 last:k	:7An
@@ -33661,10 +33642,10 @@ last:la	Da;L
 last:labor	@EBc
 last:labour	>:Di
 last:landlord	T@OO
-last:lane	DFDb
+last:lane	EGEa
 last:larkmobile	A>Bd
 last:last	d@7E
-last:lasten	2C:k
+last:lasten	2C:j
 last:lastschrift	l7>0
 last:lastschrifteinzug	T4e-
 last:lastschriftmandat	:?T[
@@ -33687,7 +33668,7 @@ last:lever	^C=K
 last:levy	:CHf
 last:library	?,>q
 last:licence	H?E_
-last:lieferung	=NJb
+last:lieferung	>NJb
 last:lift	D?Bd
 last:ligne	:CYR
 last:like	Ca<I
@@ -33696,7 +33677,7 @@ last:linde	CBEc
 last:lindenhof	D>Db
 last:lindqvist	C=Ba
 last:line	=C=f
-last:link	5=Za
+last:link	6=Za
 last:liquidación	<.r/
 last:liquidada	k<:8
 last:list	FG;e
@@ -33730,7 +33711,7 @@ last:m	8?5z
 last:maand	@CDd
 last:maanden	AG8i
 last:maart	Y]9C
-last:machtig	h:/a
+last:machtig	h:/]
 last:madame	BBCc
 last:madre	e;9P
 last:mag	B6<k
@@ -33782,8 +33763,8 @@ last:memo	GgA0
 last:mensa	@D>c
 last:mensualidad	3aU9
 last:merce	C?Ce
-last:merci	j,9L
-last:mes	Q<UM
+last:merci	i+7Q
+last:mes	Q<TM
 last:mesi	;>1q
 last:message	?=7i
 last:meter	F><e
@@ -33795,7 +33776,7 @@ last:mieter	PA]6
 last:min	2FBq
 last:minorée	EB7g
 last:mislukt	":uN
-last:mit	<?Be
+last:mit	9>Ag
 last:mitglieder	CFCa
 last:ml	?EIc
 last:mm	DCGa
@@ -33822,8 +33803,7 @@ last:motta	YIQ>
 last:ms	@CDc
 last:much	VF<W
 last:muestra	7t7+
-last:mulhearne	EADa
-last:multa	BS@[
+last:mulhearne	EAEa
 last:municipal	?LBb
 last:muster	9s:-
 last:musterrechnung	6q6/
@@ -33831,8 +33811,8 @@ last:mutua	a>MC
 last:mutual	:EGh
 last:mutuelle	F=?a
 last:mw	K<;b
-last:mwst	?<<o
-last:märz	?DaS
+last:mwst	?=<o
+last:märz	?D]S
 last:même	7@]O
 last:mínimo	BG<c
 last:móvil	^?@M
@@ -33878,7 +33858,7 @@ last:note	0ETS
 last:noth	|4%1
 last:notice	?"TZ
 last:notifica	DE5i
-last:notte	B?9h
+last:notte	B?9g
 last:nov	L??d
 last:november	M@;^
 last:noviembre	F<J^
@@ -33916,7 +33896,7 @@ last:offerte	=o*5
 last:office	.A>v
 last:oficina	6=eL
 last:oficio	IcAG
-last:oktober	e?GC
+last:oktober	f@HB
 last:omaggio	8l66
 last:ombudsman	MN@a
 last:on	j@"U
@@ -33954,7 +33934,7 @@ last:orthodontic	8=Ai
 last:other	>CCe
 last:otra	Ec<E
 last:ottobre	ZBW>
-last:oui	jH;<
+last:oui	jH;=
 last:out	432v
 last:outstand	"4^U
 last:over	T:aA
@@ -33998,7 +33978,7 @@ last:parkeerbelast	:"@|
 last:part	U69d
 last:parte	M:]C
 last:partner	CAEb
-last:pas	?G@_
+last:pas	?GA_
 last:passage	BAAb
 last:patiënt	3XJV
 last:pauline	iD<5
@@ -34011,7 +33991,7 @@ last:paying	@IfC
 last:payment	ADIa
 last:paypal	|A*7
 last:payroll	VF>S
-last:payé	X:7O
+last:payé	X:7N
 last:payée	aB>M
 last:paziente	Y2CW
 last:penalty	=@Ai
@@ -34055,11 +34035,11 @@ last:portal	4C[P
 last:portion	BA9h
 last:porto	?AEf
 last:pos	[@7M
-last:posizione	6=cJ
+last:posizione	6=cK
 last:post	GH?b
 last:posta	@EaN
 last:postale	BJn,
-last:poste	?Ci4
+last:poste	?Ci5
 last:posten	1;_I
 last:postma	CAEb
 last:power	@<Bf
@@ -34090,7 +34070,7 @@ last:propietario	DaY8
 last:proprietario	J<a9
 last:propriétaire	<]AT
 last:prova	Gj?0
-last:provider	eG<=
+last:provider	eG<<
 last:provision	:?W^
 last:pruett	aE@H
 last:précédent	A::h
@@ -34112,7 +34092,7 @@ last:qté	B@Cb
 last:quartal	(B=u
 last:quarter	P1M]
 last:questa	C:t%
-last:quietanza	L5g1
+last:quietanza	L5g2
 last:quietanzata	v<0+
 last:quietanzato	p46/
 last:quillamar	[DS@
@@ -34145,7 +34125,7 @@ last:rechnung	;NWK
 last:rechnungen	;@k6
 last:rechnungsbetrag	S63i
 last:rechnungsdatum	TA<Y
-last:rechnungsstorno	7q4,
+last:rechnungsstorno	7q4-
 last:rechtsbehelfsbelehrung	A?Bd
 last:rechtstreek	eA=@
 last:recibo	E?L_
@@ -34200,7 +34180,7 @@ last:resta	;8M]
 last:restbetrag	1V*g
 last:reste	4EZY
 last:resto	=AcF
-last:restzahlung	:A?i
+last:restzahlung	:B?i
 last:retainer	YB2^
 last:retard	HC:f
 last:retirada	GdB;
@@ -34270,7 +34250,7 @@ last:saldato	aAT3
 last:saldo	"&A}
 last:sale	GKEa
 last:saluti	S98^
-last:samen	<?Eg
+last:samen	<@Eg
 last:sample	?hA7
 last:sanción	6_QE
 last:sarl	II8g
@@ -34281,14 +34261,14 @@ last:scannen	7BaN
 last:schedul	3Ko:
 last:scheme	:a>P
 last:schlussrechnung	:8e<
-last:school	5:8q
+last:school	5;9q
 last:schors	HMc<
-last:schreiben	=S;^
+last:schreiben	=R;^
 last:schrijven	P<UK
 last:schuldig	i62K
 last:scolaire	CDCb
 last:scolastica	<@<f
-last:scolastico	@DWT
+last:scolastico	@DXT
 last:scout	=EGd
 last:sdd	y:@*
 last:season	@CCe
@@ -34361,7 +34341,7 @@ last:solicitor	<AH^
 last:solicitud	V<]1
 last:solidaritätszuschlag	C@Dc
 last:solito	bHB>
-last:sollecito	-2XQ
+last:sollecito	.2XQ
 last:solo	a:6Z
 last:sommatie	11f=
 last:somme	/L^R
@@ -34380,7 +34360,7 @@ last:spring	=<?i
 last:spätesten	?C8i
 last:spécimen	7x5)
 last:square	_@@G
-last:sr	>;>h
+last:sr	>;?h
 last:sra	<9;n
 last:srl	W?7X
 last:ssn	aE8K
@@ -34458,7 +34438,7 @@ last:temp	J9aG
 last:tenant	CIAb
 last:tercero	B>SX
 last:term	>>.q
-last:termijn	77Wf
+last:termijn	87Wf
 last:termijnen	*;Nh
 last:termin	9;_M
 last:terug	?9eC
@@ -34472,7 +34452,7 @@ last:thank	B;[S
 last:that	MF=b
 last:them	CD9f
 last:themselv	:A^J
-last:then	9CJd
+last:then	9CJc
 last:this	X>a=
 last:ti	XFP>
 last:ticket	e#4U
@@ -34486,7 +34466,7 @@ last:tjeerd	LF^<
 last:tl	?ILc
 last:to	R@AT
 last:today	U=b;
-last:together	<BDe
+last:together	<BDd
 last:tom	YB@Q
 last:totaal	-39v
 last:total	:>@s
@@ -34494,7 +34474,7 @@ last:totale	,X)a
 last:totalidad	h,PC
 last:totalité	IfK+
 last:tour	C@Cd
-last:tout	f=<@
+last:tout	e=<@
 last:tps	AAEd
 last:trabajo	Z5SJ
 last:tragen	1>cI
@@ -34513,7 +34493,7 @@ last:tráfico	A:XW
 last:trésorier	0cX<
 last:trésorière	X@7^
 last:ttc	+0]_
-last:tuition	1>4t
+last:tuition	1>5t
 last:tun	qC50
 last:tva	CFBa
 last:tvq	@ACd
@@ -34528,7 +34508,7 @@ last:uitker	aF_1
 last:umseitig	>Ee=
 last:unbezahlt	40w)
 last:ungültig	7fZ0
-last:uniquement	GdI:
+last:uniquement	GdI;
 last:unit	DBDd
 last:unpaid	0.kE
 last:uns	U<MO
@@ -34550,7 +34530,7 @@ last:valeur	KaE@
 last:valida	BW]1
 last:valido	?bAS
 last:validé	II@[
-last:valle	FDCb
+last:valle	FECb
 last:valor	:Z?R
 last:value	;[<M
 last:valve	>EHe
@@ -34580,7 +34560,7 @@ last:verenig	;Fp0
 last:vergo	c?1[
 last:vergoedt	?@Ga
 last:verlangen	C:i;
-last:verleend	C^R8
+last:verleend	C^S8
 last:verlegd	GE)p
 last:verlopen	5<j?
 last:verlängert	:A?h
@@ -34592,12 +34572,12 @@ last:verrekend	?AaK
 last:versamento	_=IK
 last:versandt	@]Z4
 last:versare	DS3g
-last:versate	a]=5
+last:versate	a]=6
 last:versati	i='P
 last:versato	M;FZ
 last:verschil	DKb?
 last:verschuldigd	.^c5
-last:versement	G=N_
+last:versement	G=N^
 last:verser	QYX"
 last:versicherer	fFA9
 last:versichert	DG@a
@@ -34614,7 +34594,7 @@ last:verven	aD^7
 last:verwacht	?a>I
 last:verwarnungsgeld	BCAa
 last:verwenden	^N?:
-last:verwerkt	?DLZ
+last:verwerkt	@DMY
 last:verzekeraar	%^]M
 last:verzendkosten	FB7g
 last:verzichtet	Bk36
@@ -34628,7 +34608,7 @@ last:virtuale	KH"{
 last:visa	bB6L
 last:visit	[I(Z
 last:visita	/6]]
-last:void	5u"1
+last:void	5u"2
 last:voldaan	o8K"
 last:voldoen	,:a_
 last:volgt	:hC6
@@ -34640,7 +34620,7 @@ last:voorbeeld	4u5+
 last:voorbeeldfactuur	:m;2
 last:voorbeeldnota	7r9.
 last:voorrijkosten	C>Hd
-last:voorschot	8@6k
+last:voorschot	8@6l
 last:vor	_6FQ
 last:vorauszahlung	A@@e
 last:vorauszahlungen	8=1o
@@ -34650,7 +34630,6 @@ last:vorliegt	GKi3
 last:vos	;?bH
 last:voucher	;B5j
 last:vous	L2ZQ
-last:vvg	EGAa
 last:vóór	FB8j
 last:w	=?Cf
 last:waarborgsom	Y:IM
@@ -34691,7 +34670,7 @@ last:wohnfläche	@@Bc
 last:wolter	DBDb
 last:work	C;Ag
 last:wurde	@Dh=
-last:x	DDDb
+last:x	CDDb
 last:xxx	AEHb
 last:y	nB*K
 last:year	>3Ap
@@ -34736,12 +34715,12 @@ last:zurück	3ZFQ
 last:zurückgegeben	3@R^
 last:zurückgenommen	Ad=:
 last:zurückgezogen	9l:-
-last:zusammen	6AGe
+last:zusammen	6?Fg
 last:zwolle	CAFb
 last:échéance	O5"z
 last:énergie	;?>h
 last:íntegra	J@?]
-last:íntegro	aJ=O
+last:íntegro	_J=O
 last:ögk	Y9S8
 last:übernommen	S7_D
 last:überweisung	":Ke
@@ -34766,7 +34745,7 @@ lastschrift _ wir	NIh1
 lastschrift _ zum	jK=6
 lastschrift ein	TI>Z
 lastschrift eingezogen	bGEH
-lastschrift mandat	eI?;
+lastschrift mandat	eI?<
 lastschrift reichen	WKZ=
 lastschrift reichen wir	WKZ=
 lastschrift vom	0EVa
@@ -34799,7 +34778,7 @@ late	%FWd
 late _ #	:=^K
 late _ attract	LM>c
 late _ brengen	GL3j
-late _ charg	7HiB
+late _ charg	8HiB
 late _ charge	A/jF
 late _ fee	H?WN
 late _ is	KK8f
@@ -34829,7 +34808,7 @@ late payment	/,Uh
 late payment attract	NN?b
 late payment charge	A/jF
 late payment warn	OO=c
-laten	EBdC
+laten	EBeC
 later	MD6i
 later _ #	LJ>b
 later _ the	GIh7
@@ -34866,18 +34845,18 @@ le # juin	l@?<
 le # mai	STU5
 le # novembre	5]a@
 le :	ZM6O
-le : #	ZM9M
-le _ !	;EeE
+le : #	ZM9N
+le _ !	;EdE
 le _ :	-6Pf
 le _ addebitato	[Z=H
 le _ al	gI=;
 le _ août	WAa2
-le _ automatique	9GeI
+le _ automatique	9GeH
 le _ autr	DNc=
 le _ avec	JHb@
 le _ avis	V:f0
 le _ avril	m>4=
-le _ c'est	8gEC
+le _ c'est	8gDC
 le _ cada	aLC@
 le _ cadeau	aCS9
 le _ ci	UC?a
@@ -34887,16 +34866,16 @@ le _ condonado	8iB6
 le _ de	_2RI
 le _ devient	JCaA
 le _ di	Va=@
-le _ direct	BJaD
+le _ direct	CJaD
 le _ directement	RJX?
 le _ doit	CIbB
-le _ du	D7_N
+le _ du	D7_O
 le _ décembre	EJBf
 le _ définitif	98h>
 le _ el	FMe6
 le _ en	F@WR
 le _ est	:7cS
-le _ este	Z^=7
+le _ este	Y^=7
 le _ et	CDHa
 le _ famille	YL=Z
 le _ fr	ZFT4
@@ -34913,7 +34892,7 @@ le _ mai	STU5
 le _ montant	GGaA
 le _ même	JDe<
 le _ n	HHc?
-le _ n'a	6[f-
+le _ n'a	6Zf-
 le _ n'est	ACk3
 le _ n'intervient	ABd;
 le _ nada	>d@?
@@ -34939,7 +34918,7 @@ le _ rejeté	cM@>
 le _ renonce	>g<:
 le _ restano	RCa?
 le _ reste	Q:v%
-le _ rien	SL@[
+le _ rien	RL@[
 le _ risultano	i<;9
 le _ règle	i<<7
 le _ résilié	ONa@
@@ -34967,8 +34946,8 @@ le bonificamo	KNh6
 le bonificamo el	KNh6
 le bulletin	L:ZL
 le bulletin de	G<YN
-le cahier	?HPX
-le cahier de	?HQW
+le cahier	@HPX
+le cahier de	@HQW
 le caissier	g@.A
 le cargaremo	eN;F
 le cargaremo #	eN;F
@@ -34976,7 +34955,7 @@ le cargará	CNaC
 le carrossier	_FF=
 le chantier	@e@8
 le chiediamo	ED@d
-le chèque	0EgE
+le chèque	1EgE
 le cliché	LI?a
 le cliché peut	LI?a
 le client	N@^D
@@ -34991,13 +34970,13 @@ le condonamo	?TX@
 le contrat	H=SW
 le contrat prévoyance	RG[=
 le contrat résilié	ONa@
-le coupon	>KTV
+le coupon	>LTV
 le cpas	g8J2
 le cpas n'intervient	ABd;
 le cpas prend	fF@;
 le crédit	CAh9
 le cse	aHO<
-le dans	<HYO
+le dans	<HYP
 le dernier	[Aa4
 le descontará	gJE;
 le descontará de	gJE;
@@ -35005,14 +34984,14 @@ le descuenta	aCCB
 le dossier	M:L[
 le dossier de	WBY7
 le débit	7Dj=
-le débit direct	BJaD
+le débit direct	CJaD
 le département	VG[:
 le dépôt	i?N,
 le dépôt de	mF<4
 le enviaremo	7aO<
 le exime	C>f<
 le fatture	>I=j
-le forfait	9Hj:
+le forfait	9Hj9
 le forfait de	BHc=
 le garage	gGP,
 le garage directement	RJX?
@@ -35021,7 +35000,7 @@ le goff	?<Af
 le ha	1gED
 le ha condonado	<cK8
 le hemo	Ph.G
-le hemo condonado	EaAA
+le hemo condonado	EaAB
 le jour	PAcB
 le jour de	?LVU
 le jour du	]KW:
@@ -35032,7 +35011,6 @@ le locataire	CKaG
 le locataire :	GKd=
 le loyer	Q@SK
 le loyer est	<Gl2
-le lsv	HJaA
 le lundi	AG@e
 le mandamo	BbE:
 le mandat	39_R
@@ -35064,9 +35042,9 @@ le principal reste	K?d@
 le prix	^@Y8
 le propriétaire	Ka:5
 le prélèvement	I>cF
-le prélèvement automatique	9GeI
+le prélèvement automatique	9GeH
 le prélèvement du	>JHa
-le prélèvement n'est	NNaA
+le prélèvement n'est	NNa@
 le prélèvement rejeté	cM@>
 le prélèvement à	aJO;
 le présent	PHd/
@@ -35074,7 +35052,7 @@ le présent avis	V:f0
 le queda	BJBb
 le queda por	BJDa
 le rate	eY:D
-le recouvrement	GHe;
+le recouvrement	GHd;
 le remboursement	<GUT
 le reste	IGf=
 le restituiamo	DMaK
@@ -35147,7 +35125,7 @@ lectura actual	AD0m
 lectura anterior	FFDf
 lectura estimada	=2bE
 lectura real	@>f>
-leden	SEg1
+leden	SEg2
 leden _ automatische	BNbH
 leden met	BNaK
 leden zonder	IIm0
@@ -35201,7 +35179,7 @@ lei è	nD1I
 leider	%9a]
 leider _ erlassen	I@e:
 leider _ möglich	HKa;
-leider nicht	,'pJ
+leider nicht	,'qJ
 leider nicht erlassen	I@e:
 leider nicht möglich	HKa;
 leider noch	JFaC
@@ -35219,7 +35197,7 @@ lender	FGaE
 lenen	D?]G
 lening	K@E]
 lent	?CAb
-leo	EHFb
+leo	EIFb
 les	D:aW
 les #	MY@U
 les # jour	DT0f
@@ -35263,7 +35241,7 @@ less _ note	J>g;
 less _ paid	aMI5
 less _ receiv	GLo#
 less _ ¤	OHl*
-less credit	8=TY
+less credit	8=SY
 less credit note	J>g;
 less deposit	1Dn;
 less deposit ¤	;Lk6
@@ -35281,7 +35259,7 @@ lesson _ with	EFc?
 lesson _ ¤	DH@a
 lesson cancell	EFc?
 lesson cancell with	EFc?
-let	6<V[
+let	6<U[
 let op	;?YN
 let's	BLJc
 letter	6CKc
@@ -35293,7 +35271,7 @@ letting	??@g
 lettre	@;=i
 lettura	9SF^
 lettura _ #	AFJd
-lettura _ :	F_@S
+lettura _ :	F_@R
 lettura _ contatore	HFGa
 lettura del	GFGa
 lettura del contatore	HFGa
@@ -35348,14 +35326,14 @@ licence de	aLBF
 licens	?BKa
 license	<G9i
 licentie	UG]7
-licht	EBBb
+licht	EBAb
 lid	7:4n
 lidmaatschap	DFaK
 liebe	J:<k
 liebe _ brandt	VO^<
 liebe _ der	aGD?
 liebe _ von	ILaI
-liebe eltern	=D>e
+liebe eltern	=D>f
 liebe frau brandt	VO^<
 liebe mitglieder	CFCa
 liebe sangesfreunde	^DN=
@@ -35398,7 +35376,7 @@ light	GAAa
 ligne	A;VZ
 ligne #	;HJd
 ligne # #	<HKg
-ligne _ #	[H?V
+ligne _ #	[H?U
 ligne _ le	9KOb
 ligne _ transaction	YF[2
 ligne de	dNB6
@@ -35426,7 +35404,7 @@ lindenweg #	CFHb
 lindqvist	;8;i
 line	C<9l
 line _ #	;KHh
-linea	4.Rh
+linea	4.Ri
 linea #	AICd
 linea # #	CJDb
 linea _ #	?,iR
@@ -35460,9 +35438,9 @@ litoral	?>=c
 litr	:G@m
 litre	CC;f
 little	9<:n
-little acorn	DEDa
+little acorn	DEEa
 liva	IHHa
-live	FH@c
+live	FH@d
 livraison	5ILa
 livraison _ #	:J9j
 livreur	_5S.
@@ -35486,7 +35464,7 @@ lleve este	5<_Z
 llp	<9;k
 lo _ a	R<ZC
 lo _ al	2CfK
-lo _ ante	KE9f
+lo _ ante	KF9f
 lo _ de	fF8F
 lo _ della	?;aT
 lo _ directamente	aHED
@@ -35513,8 +35491,8 @@ lo ha pagado	^K@Q
 lo paga	p<H&
 lo paga la	iK8;
 lo pagó	mE>-
-lo paso	QKa>
-lo paso por	QKa>
+lo paso	QKa?
+lo paso por	QKa?
 lo puede	NKa@
 lo que	M<NY
 lo que la	AMaI
@@ -35577,15 +35555,15 @@ loon _ uitker	@MST
 loon of	=LKZ
 loon of uitker	@MST
 loop	GG:d
-loopt	]<6W
-loopt _ de	eIA5
+loopt	]<7V
+loopt _ de	fIA5
 loopt _ en	ZK=L
 loopt _ niet	NOa@
 loopt het	ZLa6
 loopt nog	ZNa<
 loopt nog niet	NOa@
-loopt via	cB4M
-loopt via de	eIA5
+loopt via	cB4L
+loopt via de	fIA5
 lopende	_G@H
 loredana	B@Cd
 loro	BKm3
@@ -35671,15 +35649,15 @@ lsv _ les	BKb?
 lsv _ nicht	cA=J
 lsv _ pas	cD<@
 lsv _ per	cH8@
-lsv _ prossima	?JdE
+lsv _ prossima	?JdF
 lsv _ usare	[HU9
 lsv am	aHAD
 lsv belastung	YAi4
 lsv belastung per	cH8@
 lsv bitte	cA=J
 lsv bitte nicht	cA=J
-lsv dalla	?JdE
-lsv dalla prossima	?JdE
+lsv dalla	?JdF
+lsv dalla prossima	?JdF
 lsv fini	BKb?
 lsv fini les	BKb?
 lsv ne	cD<@
@@ -35692,9 +35670,9 @@ ltd	L50j
 luc	>=>h
 luce	T91j
 lucia	<Dc?
-lucie	DCGa
+lucie	A@Bd
 lucía	aFN@
-luego	0AjE
+luego	0AiE
 lugano	DBFa
 lugar	6?Ja
 lugar _ la	HFd:
@@ -35711,7 +35689,7 @@ lun	<AXS
 lun _ #	=CZP
 lun ven	=CZP
 lun ven #	=CZP
-luna	A??f
+luna	A??g
 lunch	:a0W
 lundi	R8UO
 lundi #	?G=g
@@ -35724,6 +35702,7 @@ luogo	E?]M
 lupe	@EFa
 luz	19Mi
 luz del	CG=d
+lycée	CADb
 là	=>:i
 längsten	AF>d
 lässt	>D[O
@@ -35797,10 +35776,10 @@ maar we	:FXS
 maar weg	A]>G
 maart #	O<BZ
 maart # :	aL7B
-maart # en	>NIb
-maart _ #	cG<C
+maart # en	?NIb
+maart _ #	dG=C
 maart _ :	cK:@
-maart _ en	>NIb
+maart _ en	?NIb
 maart _ nog	<Lf=
 maart is	a7S;
 maart schrijven	IGa>
@@ -35814,7 +35793,6 @@ machtig : ja	gF=>
 machtig _ #	n0P%
 machtig _ afgegeven	8DVU
 machtig _ de	BJk3
-machtig _ en	GI_@
 machtig _ het	ZFN@
 machtig _ ingetrokken	CHe?
 machtig _ ja	gF=>
@@ -35825,17 +35803,16 @@ machtig _ u	VFc.
 machtig af	@JTU
 machtig bekend	@Hf<
 machtig die	[J<U
-machtig gaat	IKc>
-machtig gegeven	LI>]
+machtig gaat	IKb>
+machtig gegeven	LI?]
 machtig geldt	aDC;
 machtig heeft	@LK[
 machtig heeft afgegeven	@LK[
 machtig ingetrokken	14q4
 machtig ingetrokken per	EIaA
-machtig is	_:EN
+machtig is	a:EM
 machtig is ingetrokken	CHe?
-machtig ons	BGaC
-machtig ons en	GI_@
+machtig ons	BGaD
 machtig sepa	4FjA
 machtig voor	AMf?
 machtigingsformulier	45y(
@@ -35937,26 +35914,23 @@ majoration _ #	EQ?a
 majoration de	EEAd
 majoration de #	EEAd
 majorée	DC9i
-make	=GaR
-make _ #	FG@a
+make	=GaS
+make _ #	FGAa
 make _ there	bLH>
 make _ we	DNc=
 make check	FI<b
-make check payable	FK<a
+make check payable	GK=a
 make sure there	bLH>
 make sure we	DNc=
 make up	=GaF
 make your	@G=g
 maken	Y8ZD
 maken _ binnen	bK@@
-maken _ geen	HDaA
 maken _ niet	A>XP
 maken _ nl	EKj2
 maken betekent	A>XP
 maken betekent niet	A>XP
 maken de	HK_@
-maken geeft	HDaA
-maken geeft geen	HDaA
 maken op	EKj2
 maken op nl	EKj2
 making	C<4k
@@ -36047,10 +36021,10 @@ manodopera	CBAf
 manodopera #	FFDb
 manquant	@DaO
 manque	18Ke
-manque #	=Jg;
-manque # ¤	=Jg;
+manque #	=Jg<
+manque # ¤	=Jg<
 manque _ #	FJa?
-manque _ ¤	=Jg;
+manque _ ¤	=Jg<
 manque encore	@FWP
 mantenere	aL:[
 mantenimiento	[>6W
@@ -36078,7 +36052,7 @@ march _ :	9MeF
 march _ and	IK?^
 march _ pay	AKdC
 march _ your	XNS?
-march _ ¤	.L7v
+march _ ¤	.L8v
 march please	AKdC
 march please pay	AKdC
 marchandis	??bF
@@ -36088,7 +36062,7 @@ marco	7<cF
 marcu	?=<j
 mardi	ACDd
 margaret	<@@e
-marie	C@Eb
+marie	C@Ea
 marieke	[JM?
 marina	B@Cd
 marisol	A??d
@@ -36106,7 +36080,7 @@ mars _ le	@>aO
 mars _ à	7LbP
 mars à	6Ei<
 marsh	CDDa
-mart	DBDe
+mart	DBEe
 mart #	ECGc
 marta	]8DS
 marta la	dEG1
@@ -36133,7 +36107,7 @@ mascota	@DYW
 mason	>?Df
 massima	I?e<
 massimo	9<W[
-master	R8MT
+master	R8NT
 master account	YGU<
 mastercard	e7a1
 mastercard #	sFK,
@@ -36149,7 +36123,7 @@ material	+VWL
 material _ #	?e:>
 material und	GDCa
 math	BDFa
-matin	X75a
+matin	X75_
 matièr	>CDc
 matièr résiduell	>CDc
 matricola	9<?j
@@ -36179,7 +36153,7 @@ may _ #	[8FP
 may _ :	9NFh
 may _ added	MO>c
 may _ be	OKg9
-may _ the	3H^P
+may _ the	3H]P
 may _ this	<>dK
 may _ to	HI?c
 may _ ¤	^I9R
@@ -36260,7 +36234,7 @@ medien	;C;h
 medio	46Ji
 mee	74eO
 mee _ de	aF=I
-mee in	aGAE
+mee in	aHAE
 mee in de	bHB@
 meer	@TWL
 meer _ betalen	;eAI
@@ -36295,14 +36269,14 @@ mehrwertsteuer	FCAe
 mei	aKJ=
 mei #	H=:j
 mei _ door	?KcF
-mei _ niet	8Ej8
+mei _ niet	8Ei8
 mei _ van	<HdH
 mei betaald	X<S7
 mei is	?KcF
 mei is door	?KcF
 mei niet	8FeG
 mei nog	@Ef7
-mei nog niet	8Ej8
+mei nog niet	8Ei8
 meine	@JSW
 meinem konto	BIbF
 melden	5=Ff
@@ -36316,7 +36290,7 @@ member on	?Kc@
 member who	FLd>
 member who pay	GLf;
 membership #	MD<Z
-membership _ #	DBMa
+membership _ #	DBNa
 membership cancell	IAf<
 membre	0fFD
 membre d'honneur	;l64
@@ -36328,7 +36302,7 @@ mend	EGKa
 menge	?>Ae
 meno	G;dG
 meno _ #	I>n(
-meno _ scorso	XJ<a
+meno _ scorso	XJ;a
 meno de	DFc?
 meno de #	DFc?
 meno la	=M_X
@@ -36344,14 +36318,14 @@ mensile	T@SF
 mensili	aKAC
 mensual	pI0:
 mensualisation	A?v#
-mensualisé	m?Z&
+mensualisé	m?Y&
 mensualisé :	YJd1
 mensualité	dAR;
 mensualité #	DF>b
 mensualité # sur	>JFc
 mensualité :	eJ:>
 mensualité : #	eJ:>
-mensualité _ #	hH3=
+mensualité _ #	hH4=
 mensualité _ sur	>JFc
 mensualité de	YN?O
 mensuel	P=]B
@@ -36369,29 +36343,29 @@ merce _ pagata	dL=@
 merce già	dL=@
 merce già pagata	dL=@
 merce spedita	C4i>
-merci	a:WA
+merci	a9VB
 merci !	x:"<
 merci :	:Kt)
 merci : #	:Kt)
 merci _ #	:Kt)
 merci _ faire	DJc>
-merci _ le	DF>c
+merci _ le	EF>c
 merci _ nous	=F]O
-merci _ régler	9Ji@
+merci _ régler	9Jj?
 merci _ verser	DIaC
-merci _ votre	aJW3
+merci _ votre	aJX2
 merci d'approvisionner	hE:=
 merci d'approvisionner votre	hE:=
-merci de	6LaS
+merci de	6MaR
 merci de faire	DJc>
 merci de nous	=F]O
-merci de régler	9Ji@
+merci de régler	9Jj?
 merci de verser	DIaC
-merci de votre	P>IW
-merci pour	4Sh-
-merci pour votre	4Sh-
+merci de votre	P>IV
+merci pour	5Th-
+merci pour votre	5Th-
 mercoledì	NG>W
-mercredi	:D9k
+mercredi	;D9k
 mes _ garantía	aCQ9
 mes _ paga	gL5I
 mes _ se	EGf;
@@ -36412,7 +36386,7 @@ mese _ el	GLDa
 mese _ la	^H>J
 mese di	>CUY
 mese la	9Ih?
-mese sin	[E>N
+mese sin	[E?N
 mese va	@JaD
 mese ¤	bEJ<
 mesi	89:q
@@ -36422,7 +36396,7 @@ messa	@DBc
 message	>=<g
 met	f@LB
 met #	IE@f
-met # #	?MAg
+met # #	>MAg
 met _ #	[:RH
 met _ :	5Fx'
 met _ aanslag	LI?a
@@ -36440,7 +36414,7 @@ met _ op	[I?U
 met _ te	JK;b
 met _ teruggaaf	]@[5
 met _ the	hE6:
-met _ van	><>f
+met _ van	=<>f
 met _ waarborgsom	iE7C
 met _ ziekenhui	aFBC
 met automatische	HLd7
@@ -36497,7 +36471,7 @@ metodo	L:LV
 metodo _ pagamento	L=HZ
 metodo di	L=HZ
 metodo di pagamento	L=HZ
-mettez	WGa<
+mettez	WG[<
 mettez vos	WGa<
 metton	FJBa
 mettre	4GaH
@@ -36516,7 +36490,7 @@ mi fa	MGaA
 mia	=C=h
 mich	Kb4L
 middagtoezicht	BCCb
-midi	DG7j
+midi	DH7j
 midnight	>LHf
 midnight _ #	>MKe
 midnight on	>LHf
@@ -36530,7 +36504,7 @@ miete :	:N:i
 miete : #	:N:i
 miete _ #	dDP:
 miete _ an	TLS?
-miete _ die	SHX<
+miete _ die	SHW<
 miete april	7Jf>
 miete april #	7Jf>
 miete direkt	TLS?
@@ -36637,7 +36611,7 @@ mit _ lastschrift	?MFa
 mit _ miete	SIV=
 mit _ nächsten	d=N5
 mit _ oder	=Il4
-mit _ qr	9IaD
+mit _ qr	9IaC
 mit _ rechnung	DCe7
 mit _ sepa	=IQY
 mit _ sparen	@Gf<
@@ -36655,17 +36629,17 @@ mit dem	dIJ:
 mit dem nächsten	aCI;
 mit der	m/>D
 mit der hinterlegten	cH<?
-mit der miete	MJ[?
+mit der miete	NJ[?
 mit der nächsten	MC_=
 mit der ögk	S?W:
 mit ebill	DOaC
 mit ec	NE[+
 mit ec karte	NE[+
 mit einzugsermächtigung	:NfB
-mit freundlichen	@EBc
-mit freundlichen grüßen	@EBc
+mit freundlichen	@EBb
+mit freundlichen grüßen	@EBb
 mit girocard	IGe3
-mit ihrem	a>N>
+mit ihrem	a>N=
 mit ihrem gehalt	DEa@
 mit ihrem guthaben	jA<?
 mit ihrem gutschein	^JM?
@@ -36684,7 +36658,7 @@ mit verwarnungsgeld	ACAa
 mitad	<>v0
 mitad _ la	=HaI
 mitad del	6An6
-mitbringen	<>aQ
+mitbringen	<>aR
 mitgeben	?>@b
 mitgli	>?Df
 mitglieder	:CgJ
@@ -36698,7 +36672,7 @@ mithin sind zu	CECa
 mitigeur	AEBc
 mittagessen	T9]B
 mittagessen märz	^Cb.
-mitte	U;=X
+mitte	U;>X
 mittel _ von	fL:<
 mittel einziehungsauftrag	lG56
 mittel einziehungsauftrag von	fL:<
@@ -36718,7 +36692,7 @@ mo	7DTS
 mo _ #	8FYM
 mo fr	>E]G
 mo fr #	?G_E
-mobil	;C=j
+mobil	;C=i
 mobile	WJ)g
 mobilfunkrechnung	h<=G
 mod	^A<F
@@ -36748,7 +36722,6 @@ moet	+4Re
 moet _ aanslag	KFc>
 moet _ bedrag	ANg9
 moet _ bijbetalen	LOd<
-moet _ het	JMaF
 moet de	H8fG
 moet de aanslag	KFc>
 moet dit	?LOV
@@ -36762,7 +36735,7 @@ moeten	Ld:S
 mogelijk	B9n>
 mogen	CD7e
 moi	=CCe
-moi _ le	=NT[
+moi _ le	=NTZ
 moin	O7QT
 moin _ #	W;[C
 moin de	B<YO
@@ -36775,14 +36748,14 @@ mois _ à	8FaK
 mois ci	LaM7
 mois de	T@KS
 mois de mars	UFU9
-mois gratuit	IKe:
+mois gratuit	IKd:
 mois précédent	<NdE
 mois précédent :	<NdE
 mois sans	LGa=
 mois suivant	JGc@
-mois sur	@LFa
+mois sur	@LEa
 mois à	XK:]
-moitié	)5a[
+moitié	)5aZ
 moitié de	>GbI
 moitié le	EC_?
 mokoena	@A=f
@@ -36892,7 +36865,7 @@ month _ zero	XJS;
 month end	CFBa
 month is	WM>V
 month left	DFaA
-month to	FIAe
+month to	EIAe
 month until	HOBa
 month when	FNc?
 month when you	FNc>
@@ -36966,10 +36939,10 @@ mp # bonifico	<JXW
 mp _ bonifico	<JXW
 mq	>CCi
 mq #	>CCi
-mr	9;1|
+mr	:;1|
 mrs	:88y
 mrs hallam	WLa9
-ms	E6-r
+ms	E6-q
 ms #	WE6a
 msc	?=Ba
 much	Q@@]
@@ -36980,7 +36953,7 @@ muestra	/t50
 muestra _ valor	IcE;
 muestra sin	IcE;
 muestra sin valor	IcE;
-mulhearne	7=:n
+mulhearne	7=:m
 multa	:sB2
 multa _ #	GD=f
 multa _ los	?Ap4
@@ -37003,7 +36976,7 @@ music	a@T@
 music service	_DV7
 musikschule	:6P_
 muss	;@Ed
-muss _ #	HI9e
+muss _ #	HI9d
 muss am	HI:d
 muss am #	HI:d
 musst	aKBC
@@ -37071,14 +37044,14 @@ my _ bill	>MaG
 málaga	=LAe
 más	S:>a
 más _ #	<M8i
-más _ el	2H?q
+más _ el	2H?r
 más de	JM<d
 más en	KNd=
 más tardar	WF;Q
 más tardar el	2H?q
 máximo	?J;h
-märz	C1^X
-märz #	=BAc
+märz	C2^X
+märz #	:A@f
 märz :	fC8>
 märz _ wir	EM]@
 märz buchen	EM]@
@@ -37111,7 +37084,7 @@ müssen sie	==RU
 müssen uns	;HaP
 müssen wir	DF:g
 müsst	bGC?
-müssten	:ASY
+müssten	:ASX
 müssten sie	;J_J
 n # #	?P:f
 n # a	a[3=
@@ -37148,7 +37121,7 @@ n'acquitte plus	;JeD
 n'avez	[T;N
 n'avez _ rien	CaDE
 n'avez _ à	fW76
-n'avez pas	6]>[
+n'avez pas	7]>[
 n'avez pas à	Bh86
 n'avez plus	CaDE
 n'avez plus rien	CaDE
@@ -37169,7 +37142,7 @@ n'est _ effectuer	gT59
 n'est _ précomptée	;DeG
 n'est _ réclamée	Fd8?
 n'est _ soldé	9@aU
-n'est _ sur	>E[O
+n'est _ sur	>E[P
 n'est _ une	DaCD
 n'est _ valable	=@bL
 n'est _ à	@YX;
@@ -37181,7 +37154,7 @@ n'est nécessaire	jI9;
 n'est pas	-SIa
 n'est pas soldé	9@aU
 n'est pas une	DaCD
-n'est pas à	BFc>
+n'est pas à	BFc?
 n'est plus	,Zn0
 n'est plus précomptée	;DeG
 n'est plus réclamée	Fd8?
@@ -37196,7 +37169,7 @@ n'ont pas	5KdC
 n'ont pas été	6E_J
 n'ont rien	ALbD
 n'ont rien à	ALbD
-n'y	3bf4
+n'y	3bf5
 n'étant	EGc>
 n'êtes	@Jl0
 n'êtes _ mensualisé	IJa@
@@ -37204,11 +37177,11 @@ n'êtes pas	@Ao0
 n'êtes pas mensualisé	IJa@
 na #	80n@
 na _ :	Q?a2
-na _ betal	^EH3
+na _ betal	]EH3
 na _ en	A<aB
 na _ van	08y4
 na _ ¤	fJ-e
-na aanbetal	fAE;
+na aanbetal	eAE;
 na aanbetal :	OC^<
 na aftrek	[>V4
 na aftrek van	8Fj>
@@ -37233,7 +37206,7 @@ naar het	bB9E
 naar uw	XHY1
 naar uw verzekeraar	TLU@
 naar uw zorgverzekeraar	VI]9
-nabestaanden	>IYP
+nabestaanden	?IYP
 nach	;:aT
 nach #	7SG[
 nach # a	HK>b
@@ -37334,7 +37307,7 @@ ne #	C@=b
 ne # #	C@=b
 ne _ #	87bQ
 ne _ compte	>gC8
-ne _ devez	Ra:+
+ne _ devez	Ra:,
 ne _ dispense	KEg:
 ne _ en	DcBP
 ne _ envoyer	hC:@
@@ -37342,7 +37315,7 @@ ne _ est	VGZ9
 ne _ occupez	aEDC
 ne _ pas	.NaP
 ne _ payer	aSF)
-ne _ plus	?>eM
+ne _ plus	?>eL
 ne _ qu'à	BiA6
 ne _ que	==O^
 ne _ régler	Cj:>
@@ -37363,7 +37336,7 @@ ne la	BJ<_
 ne nous devez	_O<9
 ne nous est	<@cG
 ne paie	4?l<
-ne pas	kU3>
+ne pas	kU3=
 ne pas en	Ge9R
 ne pas envoyer	fF:B
 ne pas payer	aSF)
@@ -37412,12 +37385,11 @@ need a	EG<e
 need do	PKb:
 need do noth	PKb:
 need paying	GHaH
-need the	CK?d
+need the	BK?d
 need this	;cGL
 need to pay	<Q[K
 need to ring	_M^7
 need to send	aKEE
-need your	DNCa
 neem	DF@a
 neemt	e;0R
 negata	%5s=
@@ -37459,13 +37431,13 @@ nemen _ mee	bHB@
 nemen we	bHB@
 nemen we mee	bHB@
 neo	B@Dg
-nerea	DHCa
+nerea	DHBa
 nessun	Lv6,
 nessun _ da	Ua23
 nessun _ dovuto	Xq(9
 nessun _ per	aS=<
 nessun _ richiesto	a[&5
-nessun _ sdd	2In<
+nessun _ sdd	2Im<
 nessun _ è	C[=Z
 nessun addebito	5gI3
 nessun costo	aS=<
@@ -37473,8 +37445,8 @@ nessun costo per	aS=<
 nessun importo	ka"?
 nessun importo da	e>=H
 nessun importo dovuto	Bj5K
-nessun mandato	2In<
-nessun mandato sdd	2In<
+nessun mandato	2Im<
+nessun mandato sdd	2Im<
 nessun pagamento	KD_,
 nessun pagamento richiesto	gF-A
 nessun premio	<k83
@@ -37482,6 +37454,7 @@ nessun versamento	aU8E
 nessuna	Jp>"
 nessuna _ da	9q0*
 nessuno	dW=C
+nest	?BEb
 net	R@5n
 net #	:EEl
 net _ payer	[A@V
@@ -37543,7 +37516,7 @@ new one	Ab;O
 new price	iLF8
 new purchas	HI?b
 new total	NCaK
-new year	:GBg
+new year	:GBh
 news	C@Da
 next _ #	hC7B
 next _ :	[G:M
@@ -37567,7 +37540,7 @@ next direct debit	4Kk;
 next instalment	aJS@
 next invoice	YCf:
 next one	aJ?B
-next payment	8H:m
+next payment	8G:m
 next payment due	AHAb
 next read	=HDe
 next statement	WGe8
@@ -37646,12 +37619,12 @@ nicht einzahlen	cO6G
 nicht enthalten	<Cm+
 nicht entschieden	KHp,
 nicht erhoben	Ah>5
-nicht erlassen	G'w/
+nicht erlassen	G'v/
 nicht erstattet	@BGa
 nicht ganz	5@n9
 nicht gedeckt	6;aK
 nicht gedeckt bitte	KMc=
-nicht geklappt	EKbA
+nicht geklappt	EKcA
 nicht genutzt	0Bo@
 nicht mehr	NeE<
 nicht mehr bezahlen	[Q@@
@@ -37676,7 +37649,7 @@ nicht von ihrem	;HXT
 nicht vor	Q9MU
 nicht weiter	aW;D
 nicht zahlen	f:3U
-nicht zu	ma+:
+nicht zu	ma+9
 nicht zu veranlassen	^EM9
 nicht zu zahlen	f[0=
 nicht zur	Sa.>
@@ -37721,7 +37694,7 @@ niet _ gebruiken	CFaE
 niet _ het	BC=d
 niet _ in	J?MY
 niet _ ingehouden	:DO]
-niet _ je	3?p6
+niet _ je	4?p6
 niet _ loopt	LKaA
 niet _ met	%KaV
 niet _ ons	6CaT
@@ -37731,7 +37704,7 @@ niet _ open	bDI2
 niet _ over	Z=8a
 niet _ overmaken	jJ:3
 niet _ reken	-q4K
-niet _ saldo	8GRV
+niet _ saldo	8GRW
 niet _ te	p^.4
 niet _ u	RNX<
 niet _ uw	%8nO
@@ -37791,13 +37764,13 @@ niet op de	??q*
 niet over	|A';
 niet over te	oC9=
 niet overmaken	mG6:
-niet overschrijven	gA6<
+niet overschrijven	fA6<
 niet te	mS(;
 niet te betalen	fZ**
 niet te doen	YGW>
 niet van	@/V]
 niet van je	4>o2
-niet van u	i>5J
+niet van u	i>6J
 niet van uw	/CeQ
 niet vanzelf	9?YW
 niet vereffend	>>cC
@@ -37852,7 +37825,7 @@ nl # #	QF9Y
 nl # ingb	QI?X
 nl # rabo	?HaC
 nl # trio	>Jc@
-nl _ #	aA4P
+nl _ #	aB4P
 nl _ ingb	QI?X
 nl _ rabo	?HaC
 nl _ trio	>Jc@
@@ -38055,7 +38028,7 @@ no queda nada	f>;A
 no refund	D@KZ
 no regularizar	KKd:
 no regularizar su	KKd:
-no requiere	Od6=
+no requiere	Oc6=
 no requiere pago	:i@C
 no se	"aYN
 no se admiten	G:OZ
@@ -38103,7 +38076,7 @@ noch #	?BMZ
 noch :	HK?c
 noch _ beglichen	;AfB
 noch _ bezahlt	DDj2
-noch _ bitte	]MO:
+noch _ bitte	]MO;
 noch _ entrichten	C>RU
 noch _ verbucht	JLa>
 noch _ zahlung	5=p.
@@ -38131,7 +38104,7 @@ nog	?BcM
 nog #	a=;L
 nog _ #	8CTX
 nog _ :	i:L/
-nog _ betaald	=3ZS
+nog _ betaald	=4ZS
 nog _ betalen	J-WO
 nog _ binnen	8FZQ
 nog _ dagen	DL:f
@@ -38140,7 +38113,7 @@ nog _ ontvangen	0Hs>
 nog _ open	@Kd;
 nog _ over	aAP8
 nog _ overmaken	INf9
-nog _ verwerkt	J?c>
+nog _ verwerkt	J?c?
 nog _ via	KOc<
 nog _ voldaan	/5gP
 nog _ voldoen	aDJ@
@@ -38152,10 +38125,10 @@ nog geen	E>VT
 nog geen domiciliër	HIc;
 nog iets	4=fB
 nog niet	"RkN
-nog niet betaald	=3ZS
+nog niet betaald	=4ZS
 nog niet binnen	8FZQ
 nog niet ontvangen	0Hs>
-nog niet verwerkt	J?c>
+nog niet verwerkt	J?c?
 nog niet voldaan	/5gP
 nog niet wil	NOa@
 nog open	R7RO
@@ -38163,7 +38136,7 @@ nog open :	bAW1
 nog te	V.XD
 nog te betalen	J+WO
 nog te voldoen	aDJ@
-nog twee	7DcF
+nog twee	7DcE
 nog verschuldigd	u7*6
 nog zelf	<KVS
 nog zelf over	DNc?
@@ -38183,8 +38156,8 @@ nombre del propietario	B[:U
 nome	79Lh
 non	+TfM
 non _ #	F8fJ
-non _ :	%HXV
-non _ a	F8d>
+non _ :	%HYV
+non _ a	F9d>
 non _ accettano	L;j9
 non _ addebitato	?Ef;
 non _ alcun	aL9@
@@ -38201,14 +38174,14 @@ non _ da	:;]Q
 non _ dalla	7=i<
 non _ deve	aQ:6
 non _ domiciliata	GFe9
-non _ dovuta	Cn3:
+non _ dovuta	Cm3:
 non _ dovuto	Z]<D
 non _ en	-bXE
 non _ essere	BHhC
-non _ fare	_=?L
+non _ fare	_=@L
 non _ fattura	Lf:E
 non _ gli	JKh5
-non _ ha	B8k=
+non _ ha	B8k>
 non _ il	a83f
 non _ in	[6W9
 non _ l'obbligo	LK^?
@@ -38241,7 +38214,7 @@ non _ sul	<HaO
 non _ ticket	;EiB
 non _ una	Kk7=
 non _ valido	La@B
-non _ verrà	9fAD
+non _ verrà	9eAD
 non _ versare	aGBF
 non _ à	BEe>
 non _ è	Kd;J
@@ -38286,7 +38259,7 @@ non effettuare	?dAN
 non effettui	YX;F
 non eseguito	Hd=?
 non esente	63r.
-non faccia	qB/:
+non faccia	qB0:
 non faccia bonifici	lB5;
 non facciamo	KMd>
 non facciamo addebiti	KMd>
@@ -38296,7 +38269,7 @@ non hanno	-Fs<
 non il	a>K0
 non la	B<cG
 non le	5aP9
-non le verrà	9fAD
+non le verrà	9eAD
 non mis	?[=V
 non mis en	?[=V
 non occorre	d]9=
@@ -38337,7 +38310,7 @@ non risulta	-?T[
 non risulta pagato	:Gk4
 non riuscito	*<z4
 non riuscito :	7IgC
-non saldata	>=g<
+non saldata	?=g<
 non sarà	=GaS
 non sarà ripresentato	IMa@
 non serve	cJ=N
@@ -38363,7 +38336,7 @@ non utilizzare la	cK=F
 non utilizzare per	;h:;
 non utilizzi	ZIQ>
 non va	hk%,
-non va pagata	Zj.5
+non va pagata	Zj/5
 non vale	A_R:
 non vale come	A_R:
 non valido	F_K6
@@ -38384,7 +38357,7 @@ non è richiesto	:g<@
 non è stata	-6Y_
 non è stato	?GeG
 non è una	Kk7=
-none	G;Il
+none	G;Ik
 none #	.?*~
 none _ #	?KEd
 none on	9KcE
@@ -38400,7 +38373,7 @@ nor	LH>a
 nord	@<?d
 noreen	DCCa
 norma	<D2n
-normal	a@>L
+normal	_@>L
 norte	B@Ce
 northbound	:DCg
 northern	;<Cf
@@ -38470,7 +38443,7 @@ not _ twice	TV@R
 not _ up	9B@f
 not _ vat	@=f8
 not _ with	LI@_
-not _ yet	7UVH
+not _ yet	8UVH
 not _ you	lK67
 not _ your	CAh@
 not _ ¤	4aQR
@@ -38508,7 +38481,7 @@ not enroll	0?RV
 not enroll in	>G^G
 not for	Ug1H
 not for payment	=j;5
-not go	>WMS
+not go	=WMS
 not go ahead	JYT=
 not have	FXV<
 not have to	FYW9
@@ -38533,7 +38506,7 @@ not receive your	ILb?
 not remit	bI82
 not return	I>8h
 not send	a@;Q
-not send a	jI6:
+not send a	iI6:
 not send cash	5DU_
 not send payment	eI>8
 not send us	RMY9
@@ -38551,7 +38524,7 @@ nota # #	=B?e
 nota :	bFO5
 nota _ #	/RCZ
 nota _ aan	UMU?
-nota _ afreken	_AL<
+nota _ afreken	_AL=
 nota _ credito	=cP/
 nota _ crédito	7tI"
 nota _ de	Q9bE
@@ -38580,7 +38553,7 @@ nota op	9@dH
 nota spese	^@@L
 nota van	W3XL
 nota van #	D7ZT
-nota van afreken	_AL<
+nota van afreken	_AL=
 nota vergo	bB?A
 nota voor	RG?[
 nota zelf	7?L]
@@ -38590,7 +38563,7 @@ notaio	[<S:
 notaire	EFCa
 notanummer	DE@a
 notarial	B=Df
-notariskosten	_AL<
+notariskosten	_AL=
 notarkosten	VEU=
 notaría	]<DL
 note	1eDI
@@ -38655,7 +38628,7 @@ notice has been	Kd>>
 notice hw	G@@c
 notice hw #	G@@c
 notice in	NN@a
-notice is	Ja6U
+notice is	Ka6U
 notice no	HI=a
 notice of	<6QY
 notice of assessment	A;_C
@@ -38675,7 +38648,7 @@ notifica _ #	HGBa
 notifica ¤	HGBa
 notifica ¤ #	HGBa
 notificada	I^R>
-notification	W>UH
+notification	W>UI
 notificato	==6o
 notificato _ #	BBFb
 notificato il	?>?h
@@ -38688,7 +38661,7 @@ notre _ de	HY9S
 notre _ du	<FUZ
 notre _ est	Cd<=
 notre compte	>HP^
-notre facture	CL?a
+notre facture	CL?_
 notre facture du	GS<X
 notre faveur	-8aO
 notre huissier	F>g8
@@ -38770,14 +38743,14 @@ nov # ¤	_Aa6
 nov _ #	;FAi
 nov _ :	BO=f
 nov _ ¤	]>X?
-november	*><|
+november	*><{
 november #	CF7n
 november :	IIAa
 november _ #	=F9m
 november _ december	AFf=
 november _ wir	?E^N
 november _ ¤	JI>c
-november bill	?Mh9
+november bill	?Mg9
 november haben	@DSX
 november haben wir	@G_J
 november ¤	@L>e
@@ -38799,13 +38772,13 @@ now _ to	2AjA
 now _ up	YIW@
 now _ you	@HWP
 now _ ¤	a;BT
-now a	?EXT
+now a	?EWT
 now ask	KKaA
 now due	67Va
 now fall	?Gc@
 now fall to	?Gd?
 now for	?IE_
-now nil	<m25
+now nil	<l25
 now on	@OaE
 now owing	5AYP
 now payable	U7b0
@@ -38820,14 +38793,14 @@ nr # #	/[GO
 nr # bitte	CBdB
 nr # h	JAGa
 nr # vom	CaHC
-nr _ #	/ZDR
+nr _ #	/ZDQ
 nr _ bitte	CBdB
 nr _ h	JAGa
 nr _ vom	CaHC
 ns	aa=<
 nsf	>Ao/
 nsw	CBDa
-nu	/QCd
+nu	/QDd
 nu niet	I[;P
 nu opeisbaar	BDb?
 nuestra _ del	Gd>@
@@ -38905,7 +38878,7 @@ nuora	e;S/
 nuoto	aa8:
 nuova	Bg>E
 nuova _ non	La?H
-nuova fattura	Ka@E
+nuova fattura	Ka@F
 nuovo	2Si:
 nuovo _ ¤	H?c>
 nuovo importo	96s.
@@ -38923,7 +38896,7 @@ nur _ kenntni	i>;=
 nur _ teil	8Gl7
 nur _ zollzwecke	Bb=@
 nur an	IIa?
-nur die	1X_K
+nur die	1X_L
 nur die alte	;MeB
 nur diese	K0pC
 nur dorthin	B<f;
@@ -38935,12 +38908,12 @@ nur für zollzwecke	Bb=@
 nur mit	?<7j
 nur nach	A?RT
 nur noch	IAdC
-nur teilweise	2Bm<
+nur teilweise	2Bm=
 nur zu	Ud:=
 nur zu ihrer	Ud:=
 nur zum	9HXY
 nur zur	[m01
-nur zur information	Ng4<
+nur zur information	Ng5<
 nur zur kenntni	eA??
 nuria	?>@c
 nurs	Z4:U
@@ -38981,7 +38954,7 @@ nómina :	bCD5
 nómina _ #	bIC<
 nómina _ en	;Ii=
 nötig	WO=T
-número	7<W[
+número	7<V[
 número _ cliente	JGAa
 número _ cuenta	ABk2
 número _ factura	KJ@^
@@ -39009,7 +38982,7 @@ o carta	KGc<
 o con	8GXY
 o conto	=MDa
 o d	DIb?
-o e	IF?a
+o e	HF?a
 o en	9CCe
 o en cualquier	MNh6
 o en la	EMEa
@@ -39066,7 +39039,7 @@ oct _ #	?JLc
 october	<>Co
 october #	6E?q
 october you	aOH@
-octobre	O=OT
+octobre	P=OS
 octobre #	RC3Y
 octobre # :	0M<l
 octobre :	UBV7
@@ -39133,7 +39106,7 @@ of _ student	a?:I
 of _ to	dK8J
 of a	?]QF
 of a bill	BZ[:
-of account	66iF
+of account	66iG
 of assessment	?=]F
 of assessment #	HKBd
 of bill	;EKa
@@ -39187,7 +39160,7 @@ of up to	NN?b
 of via	?K>d
 of which	EN>b
 of work	IBIa
-of you	@H=e
+of you	AH=e
 of your	_KU:
 of your #	ZKN?
 of your account	ZC:S
@@ -39198,11 +39171,10 @@ off	;Xi5
 off #	/_2R
 off _ #	Za]1
 off _ card	fEL:
-off _ late	LEa@
 off _ so	EY[7
 off _ the	;c9Q
 off _ this	.:Nc
-off _ wage	R9SP
+off _ wage	R:SP
 off _ ¤	7Ta@
 off agreement	WMX=
 off by	@b8E
@@ -39218,13 +39190,12 @@ off pay	1Kv+
 off period	FYW<
 off period so	GZQ@
 off so	?^6W
-off the late	LEa@
 off this	C^P@
 off to	EIFa
 off what	aAY3
 off your	n<C;
 off your card	eK>@
-off your wage	R9SP
+off your wage	R:SP
 offen	L?PV
 offen #	"AfN
 offen # eur	EI5i
@@ -39245,11 +39216,11 @@ offene posten	S8WE
 offenen	c:C2
 offener	R9WE
 offener _ :	NDf4
-offener _ nach	RMV?
+offener _ nach	QMV?
 offener _ zero	uD)8
 offener betrag	K:aC
 offener betrag :	.Hn8
-offener betrag nach	RMV?
+offener betrag nach	QMV?
 offener betrag zero	uD)8
 offer	=48o
 offer to	DACb
@@ -39283,7 +39254,7 @@ officier _ justitie	E[R<
 officier van	E[R<
 officier van justitie	E[R<
 officina	@?7j
-offre	2Z_@
+offre	2Z_A
 offre _ casa	HaG;
 offre la	HaG;
 offre la casa	HaG;
@@ -39311,7 +39282,7 @@ ohne unterschrift gültig	H@PX
 ohne weitere	CE:f
 ohne wert	Jh@5
 ok	a9(N
-okafor	?@6m
+okafor	?@6l
 oktober	?<O_
 oktober #	=DEd
 oktober :	RHX4
@@ -39360,9 +39331,9 @@ omiso de	B]P:
 omschrijv	?9>g
 omstreek	tC61
 omstreek #	fEC;
-omstreek # maart	aKH=
+omstreek # maart	aKH>
 omstreek _ #	eK;>
-omstreek _ maart	aKH=
+omstreek _ maart	aKH>
 on #	aN=O
 on # #	EEDc
 on # april	@NaR
@@ -39410,7 +39381,7 @@ on _ first	BJDa
 on _ has	VJV7
 on _ house	<jC8
 on _ jan	KD>]
-on _ january	YC5T
+on _ january	YC6T
 on _ july	bF?F
 on _ june	aCV;
 on _ last	]K:Q
@@ -39471,7 +39442,7 @@ on june	bL@C
 on june #	bL@C
 on march	bIH?
 on march #	bIH?
-on monday	_F9M
+on monday	^F9M
 on no	ZF=R
 on or	cJCH
 on or after	fLG<
@@ -39503,10 +39474,10 @@ on this bill	f3Q9
 on this document	BbA@
 on this property	YJQ=
 on this tariff	BJaA
-on thursday	CIBd
-on time	+Bp=
+on thursday	CIBc
+on time	+Bo=
 on top	YL@O
-on vous	]I<R
+on vous	^I<R
 on we	aOLA
 on your account	J;Ja
 on your card	_F?G
@@ -39533,7 +39504,7 @@ onder uw eigen	8?[N
 onder vermeld	AICb
 onder vermeld van	AICb
 onderhoud	b:2W
-onderlinge	@;@c
+onderlinge	@;Ac
 ondertekenen	DHaA
 ondertekenen en	DHaA
 onderwerp	<A7k
@@ -39552,7 +39523,7 @@ one instead	H8RW
 one is	EaU=
 one off	?Jp+
 one time	H?O]
-one to	>JK]
+one to	>IK]
 one up	@]W:
 one yourself	KIf=
 oneri	?;7n
@@ -39562,7 +39533,7 @@ ongegrond	=+kB
 ongegrond _ boete	H?h8
 ongegrond de	FBf8
 ongegrond verklaard	I8j7
-ongeldig	4u4+
+ongeldig	4u4,
 ongeluk	<cCG
 ongeluk _ u	=^JL
 ongeluk verstuurd	=^JL
@@ -39600,7 +39571,7 @@ onroerendezaakbelast	7<Kd
 ons :	=aY=
 ons _ #	/<cZ
 ons _ :	,dIR
-ons _ ;	ULV=
+ons _ ;	ULU=
 ons _ dan	>OcI
 ons _ het	>HaV
 ons _ is	a>3Z
@@ -39639,17 +39610,18 @@ ontoereikend bij te	AFh9
 ontvangen	e9R9
 ontvangen #	>C)j
 ontvangen # #	3J8o
-ontvangen :	bF>F
-ontvangen : ¤	bF>F
+ontvangen :	bF>G
+ontvangen : ¤	bF>G
 ontvangen _ #	V@IN
-ontvangen _ :	>Ng:
+ontvangen _ :	=Ng:
 ontvangen _ bedrag	BIaD
 ontvangen _ de	fK:=
 ontvangen _ mei	VHZ;
+ontvangen _ staat	UEU@
 ontvangen _ u	3No;
 ontvangen _ ¤	hF8D
 ontvangen betal	XNU6
-ontvangen betal :	>Ng:
+ontvangen betal :	=Ng:
 ontvangen dank	3Np5
 ontvangen dank u	3Np5
 ontvangen dit	DMCa
@@ -39673,7 +39645,7 @@ ontvangt _ nota	O<<a
 ontvangt deze	O<<a
 ontvangt deze nota	O<<a
 ontvangt een	=aQJ
-ontvangt u	4<t=
+ontvangt u	4<t>
 onze	/^5i
 onze _ is	CE=f
 onze _ van	7b[;
@@ -39699,20 +39671,20 @@ op # augustu	SI:X
 op # december	U6,Z
 op # februari	^7%R
 op # geweigerd	;JaG
-op # is	4H[V
+op # is	5H[V
 op # januari	]8FK
 op # juli	?BdB
-op # juni	bFG?
-op # maart	P<4_
+op # juni	bFG>
+op # maart	P<4^
 op # november	@A9i
 op # wordt	aN@I
-op :	Z?2X
-op : #	aL>C
+op :	Z>2X
+op : #	bL>B
 op _ #	DpCB
 op _ :	QD:_
 op _ april	;A__
 op _ augustu	SI:X
-op _ betalen	Be?L
+op _ betalen	Be@L
 op _ borg	jI5@
 op _ december	U6,Z
 op _ eerste	bJH<
@@ -39726,13 +39698,13 @@ op _ juli	?BdB
 op _ juni	dDC?
 op _ kaart	2As%
 op _ lening	BIaG
-op _ loon	PFa?
-op _ maart	V<1Z
+op _ loon	PF_?
+op _ maart	V<2Z
 op _ niet	->n8
 op _ nl	7Fi;
 op _ nota	g@@4
 op _ november	@A9i
-op _ reken	A=Hg
+op _ reken	B=Hg
 op _ uitker	hE?;
 op _ van	[IW3
 op _ verkoopopbrengst	^IM?
@@ -39741,7 +39713,7 @@ op _ verzoek	CCe=
 op _ wordt	aN@I
 op aanvraag	?C^G
 op afbetal	?H@b
-op de	Z2VI
+op de	Z2UI
 op de #	ZC_(
 op de eerste	bJH;
 op de nota	a@L>
@@ -39749,7 +39721,7 @@ op de verkoopopbrengst	^IM?
 op de vervaldag	aIFG
 op deze	cED4
 op heden	B@d@
-op het	3NaT
+op het	4NaT
 op leidingwater	>H?g
 op maandag	AACa
 op naam	5@^[
@@ -39769,7 +39741,7 @@ op tijd	9AJa
 op uw	^<c)
 op uw borg	jI5@
 op uw lening	BIaG
-op uw loon	PFa?
+op uw loon	PF_?
 op uw reken	VGU>
 op uw uitker	aJAD
 op uw verzoek	CCe=
@@ -39790,7 +39762,7 @@ open _ the	NOa?
 open _ to	JI=c
 open _ zero	d;M)
 open _ ¤	&EZR
-open again	<Ke?
+open again	<Ke>
 open balance	07eJ
 open monday	KJ>a
 open monday to	KJ>a
@@ -39844,7 +39816,7 @@ oplever	?KaB
 opname	>AaI
 opname :	7Jh=
 opname : #	7Jh=
-opname _ #	4DgF
+opname _ #	5DgF
 opnieuw	N@YI
 opnieuw _ maak	[IR=
 opnieuw aan	[IR=
@@ -39859,17 +39831,17 @@ optez pour	CFm5
 optez pour le	CEm4
 option	=C=h
 optique	>D@d
-opvang	?9aW
-opvang _ #	EJ@e
+opvang	<5Y^
+opvang _ #	FKBc
 opzegg	72Gh
-opzeggen	d6>S
+opzeggen	d6>R
 opzegtermijn	W:4X
 opzegvergoed	@>Fb
 opérateur	l:5/
 or	9DOk
 or #	<MfA
 or # th	<Nf?
-or _ #	cJ=H
+or _ #	cJ>H
 or _ a	XJ6_
 or _ account	?KQZ
 or _ by	[M:Z
@@ -40086,7 +40058,7 @@ our request	<GaH
 our request for	<GaH
 our solicitor	KLb=
 ours	CF<c
-out	]N/V
+out	]N/W
 out #	Y>8M
 out _ #	I<>^
 out _ the	^?3Q
@@ -40095,7 +40067,7 @@ out and	FKFa
 out charge	D[Y8
 out for	>JLa
 out in	CB?c
-out of	t;1;
+out of	t;1<
 out of the	dE;E
 out of your	wE@+
 out on	3a<W
@@ -40119,7 +40091,7 @@ outstand ¤	gB5R
 ouvert	@<1r
 ouvré	aH;O
 ove	DD@a
-over #	9]8a
+over #	8]8a
 over _ factuur	<=[U
 over _ het	FLc>
 over _ jaar	Ea9Q
@@ -40148,7 +40120,7 @@ overdue :	@F9g
 overdue account	JI>^
 overdue amount	?DaA
 overgemaakt	a5[>
-overige	=Ai7
+overige	=Bi7
 overleaf	:;]N
 overmaken :	]N<Y
 overmaken ?	@HaK
@@ -40218,7 +40190,7 @@ pac activo	bD@?
 pac no	aBT:
 pac rechazado	;:dB
 pac rechazado por	;:dB
-pacchetto	[?S@
+pacchetto	[@S@
 pacchetto _ #	[DT<
 pacchetto da	[DT<
 pacchetto da #	[DT<
@@ -40226,7 +40198,7 @@ pace	:VVI
 pacht	X=CT
 paciente	2CaV
 paciente :	;:4n
-pack	,5Sb
+pack	,5Rb
 pack #	?C@b
 pack :	;Bd>
 package	W=j+
@@ -40312,7 +40284,7 @@ pagadera	-=t.
 pagadera _ #	-=t.
 pagadera el	-=t.
 pagadera el #	-=t.
-pagado	f6NA
+pagado	f6MA
 pagado #	?JZZ
 pagado # ¤	NL^3
 pagado :	iG=1
@@ -40323,7 +40295,7 @@ pagado _ efectivo	fM@;
 pagado _ este	OEd+
 pagado _ la	ZB5V
 pagado _ tarjeta	gL;B
-pagado _ ¤	eFI*
+pagado _ ¤	dFI*
 pagado con	kL<<
 pagado con tarjeta	gL;B
 pagado el	:DRa
@@ -40403,7 +40375,7 @@ pagamento n	DE:e
 pagamento n #	DE:e
 pagamento non	8PcB
 pagamento non riuscito	BKaD
-pagamento paypal	Z>V;
+pagamento paypal	Z>U;
 pagamento registrato	DKf9
 pagamento registrato :	DKf9
 pagamento ricevuto	8<q"
@@ -40479,7 +40451,7 @@ pagare _ la	GLf:
 pagare _ posta	LM<d
 pagare _ zero	~G":
 pagare _ ¤	[<X8
-pagare al	aDAJ
+pagare al	aDBJ
 pagare alla	?MaC
 pagare con	1DnA
 pagare con bonifico	CIaA
@@ -40502,7 +40474,7 @@ pagarlo	/WcF
 pagarse	@Br.
 pagará	bD@?
 pagaré	0Ct.
-pagaré _ #	9Lh9
+pagaré _ #	9Lh:
 pagata #	;GPc
 pagata :	j>/[
 pagata _ #	=?Rb
@@ -40644,7 +40616,7 @@ pago no	R;RO
 pago no tiene	CJaA
 pago oportuno	?F<d
 pago por	[:PR
-pago por transferencia	@KaL
+pago por transferencia	@KaK
 pago que	>JaN
 pago recibido	0Kr;
 pago recibido :	=Ng;
@@ -40673,7 +40645,7 @@ pague _ cualquier	GK@a
 pague _ el	8Jm8
 pague _ este	>:iC
 pague _ factura	A]P:
-pague _ presente	=Hj;
+pague _ presente	=Hj<
 pague _ tarjeta	;JaJ
 pague _ tienda	=K]O
 pague ante	A>]K
@@ -40685,7 +40657,7 @@ pague en tienda	=K]O
 pague esta	8^V6
 pague esta factura	@]O:
 pague este	bE;G
-pague la	>JdE
+pague la	?JdE
 pague la presente	>JdF
 pague por	AGi5
 pague por bizum	AGi5
@@ -40728,13 +40700,13 @@ paid _ or	FMm3
 paid _ part	ENa>
 paid _ share	(IZX
 paid _ stand	gK>:
-paid _ thank	]I/K
+paid _ thank	]I0K
 paid _ the	cAKE
 paid _ this	fJ?C
 paid _ to	COd?
 paid _ whole	VM?V
 paid _ zero	&;iR
-paid _ ¤	<KXS
+paid _ ¤	<LXS
 paid and	aC=E
 paid and the	aC=E
 paid at	SA.a
@@ -40788,7 +40760,7 @@ paid up member	aCQ7
 paid us	8KjA
 paid when	aJX;
 paid when you	aJZ8
-paid with	zJK"
+paid with	zJL"
 paid with thank	{J3'
 paid within	JJg:
 paid within #	JKb?
@@ -40825,14 +40797,14 @@ paiement _ dans	aM:G
 paiement _ de	cB/_
 paiement _ demandé	BaAB
 paiement _ la	>@f>
-paiement _ le	8FMc
+paiement _ le	8FNc
 paiement _ néant	jF1C
 paiement _ par	<ERX
 paiement _ paypal	SGU5
 paiement _ proximité	CKj5
 paiement _ prélèvement	eLI.
 paiement _ votre	4Lp1
-paiement _ zero	7HjC
+paiement _ zero	8HjC
 paiement _ à	O=b4
 paiement accepté	sG(4
 paiement anticipé	??Ka
@@ -40853,12 +40825,12 @@ paiement n'est	V_7>
 paiement n'est demandé	BaAB
 paiement ne	HJd<
 paiement par	P@JT
-paiement paypal	]G]4
+paiement paypal	]H]4
 paiement préautorisé	PF[<
 paiement reçu	4@[]
 paiement reçu :	VGR<
 paiement reçu le	8ISa
-paiement reçu zero	7HjC
+paiement reçu zero	8HjC
 paiement à	<LdA
 paient	BIi5
 palermo	>FHf
@@ -40890,14 +40862,14 @@ par _ bancaire	]FU=
 par _ banque	"CWg
 par _ caisse	^@W4
 par _ contrat	_?X6
-par _ cse	pM<1
+par _ cse	pM<2
 par _ de	B_?M
 par _ du	ElJ6
 par _ effectué	bG?B
 par _ employeur	XCO7
 par _ et	aGAI
 par _ facture	>l8K
-par _ famille	:GVQ
+par _ famille	;GVQ
 par _ le	hF:?
 par _ les	<GZO
 par _ locataire	CKaG
@@ -40921,7 +40893,7 @@ par bancontact	eDB:
 par carte #	HHb9
 par carte au	cL8Q
 par carte bancaire	]FU=
-par carte merci	JFa6
+par carte merci	JFa5
 par cb	mC8;
 par cb effectué	bG?B
 par cb à	aKAE
@@ -40946,7 +40918,7 @@ par l'état	a?DC
 par la	AeBM
 par la banque	9I6k
 par la facture	ElA1
-par la famille	:GVQ
+par la famille	;GVQ
 par la mairie	i@>7
 par la maison	D_F=
 par la mutuelle	5IoZ
@@ -40969,7 +40941,7 @@ par virement	A<Ja
 par virement du	R=Z9
 par vos	(=eX
 par vos soin	1<XX
-par votre	a?KC
+par votre	a@KC
 par votre acompte	cH>A
 par votre assurance	IC;^
 par votre assureur	SJ8]
@@ -41095,11 +41067,11 @@ parte	L:x'
 parte _ #	aK:Q
 parte _ conservare	==h<
 parte _ la	3Eo<
-parte _ solo	gK:C
+parte _ solo	fK:C
 parte _ su	F8d@
 parte da	g5X.
 parte da conservare	==h<
-parte da solo	gK:C
+parte da solo	fK:C
 parte de	0Eu6
 parte de la	3Eo<
 parte para	F8d@
@@ -41117,33 +41089,33 @@ participation aux	eA@A
 participation aux frai	EFCa
 particulière	>:PY
 partie	9Pu%
-partie _ conserver	?4m6
+partie _ conserver	?4m7
 partie adverse	a>RD
 partie de	8>j7
 partie des	EMaA
 partie à	;Wf.
-partie à conserver	?4m6
+partie à conserver	?4m7
 partiel	19z6
 partiel _ #	@Kp0
 partiel _ il	FKd:
 partiel _ à	>MdB
-partiel de	BADc
+partiel de	BADb
 partiel de #	KMd<
 partiel reste	:Km4
 partiel reste à	>MdB
 partiel reçu	BDn-
 partielle	46mA
-partir _ #	Ya)M
+partir _ #	Ya*M
 partir _ día	gO:G
-partir _ próximo	5Kg?
+partir _ próximo	6Kg?
 partir de	AERa
 partir del #	HH>b
 partir del día	gO:G
-partir del próximo	5Kg?
+partir del próximo	6Kg?
 partir du	]^/B
 partir du #	^_0@
-partirà	=JPY
-partirà dalla	=JPY
+partirà	=JOY
+partirà dalla	=JOY
 partita	]@AK
 partita iva	?EGe
 partner	:L>d
@@ -41152,7 +41124,7 @@ party _ #	@CBe
 party _ :	UBZ1
 party payer	UBZ1
 party payer :	UBZ1
-parvenir	?IMa
+parvenir	?INa
 parvenir le	CK>e
 parvenu	X>X7
 parviendra	BZ?Z
@@ -41216,7 +41188,7 @@ pas demande de	Lh6B
 pas en	=_ER
 pas en tenir	Ge9R
 pas encore de	JKe;
-pas encore en	NNaA
+pas encore en	NNa@
 pas envoyer	fF:B
 pas envoyer de	fF:B
 pas eu	9f@B
@@ -41247,10 +41219,10 @@ pas un	]A=[
 pas une demande	Ll49
 pas une facture	Gx-,
 pas utiliser	_^63
-pas utiliser le	cE=@
+pas utiliser le	cE>@
 pas utiliser pour	8fC:
-pas vanaf	ILb>
-pas à	@Od2
+pas vanaf	HLb>
+pas à	@Od1
 pas à jour	CFc?
 pas été	4B[Q
 pas être	@Jf<
@@ -41275,7 +41247,7 @@ pasamo por el	aJD@
 pasar	M>E_
 pasar _ recibo	>EI^
 pasar el recibo	>EI^
-pasaremo	~9)4
+pasaremo	~9*4
 pasaremo _ recibo	nC<3
 pasaremo _ su	lC97
 pasaremo el	oC;3
@@ -41292,8 +41264,8 @@ pase	M@b<
 pase por	NAb9
 pasivo	BABc
 paso	>;TZ
-paso _ el	QKa>
-paso por el	QKa>
+paso _ el	QKa?
+paso por el	QKa?
 pass	b8@L
 pass _ on	aOOA
 pass _ the	YE>Q
@@ -41310,7 +41282,7 @@ passare	^K:]
 passare in	cL=N
 passata	c;X-
 passato	a@=Y
-passe	dCGF
+passe	cCGF
 passe votre	cGB;
 passen	>DdA
 passen _ ihn	KLe:
@@ -41319,7 +41291,7 @@ passer	>FM]
 passer au	BJc<
 passera	aK?O
 passera _ #	aK?O
-passez	5AcK
+passez	5AbL
 passez _ prélèvement	=JWR
 passez au	8G]N
 passez au prélèvement	=JWR
@@ -41382,7 +41354,7 @@ patrocinio a	VEX<
 patrocinio a spese	VEX<
 patron	@CCc
 patrón	aHF6
-pauline	g>9A
+pauline	f>9A
 pauschal	?<Ag
 pavan	@;Cc
 paws	@BDd
@@ -41412,7 +41384,7 @@ pay _ month	fM:E
 pay _ monthly	cNF:
 pay _ off	9GdG
 pay _ on	kJ67
-pay _ one	@QVL
+pay _ one	@QVM
 pay _ overleaf	@;c?
 pay _ part	BGDa
 pay _ penalty	FaQ?
@@ -41448,7 +41420,7 @@ pay in full	?FZO
 pay in the	?KaA
 pay into	CIc<
 pay into this	CIc<
-pay it	@cHT
+pay it	@bHT
 pay method	aFH:
 pay method :	aFH:
 pay monthly	;LVZ
@@ -41482,7 +41454,7 @@ pay within #	KI=e
 pay your bill	DLaC
 pay zero	[A6[
 pay ¤	iC8N
-pay ¤ #	1D^a
+pay ¤ #	1D^[
 pay ¤ zero	~B"'
 payable	3;^Z
 payable #	;L=i
@@ -41491,7 +41463,7 @@ payable : ¤	@IM[
 payable _ #	O>DY
 payable _ :	BNDa
 payable _ advance	FJ@c
-payable _ carte	5GSa
+payable _ carte	5GTa
 payable _ espèc	9Gj6
 payable _ full	9;_L
 payable _ policyholder	HMe;
@@ -41506,7 +41478,7 @@ payable by policyholder	HMe;
 payable by the	GIi7
 payable en	6FdC
 payable en espèc	9Gj6
-payable in	,;l>
+payable in	,;l?
 payable in advance	FJ@c
 payable in full	9;_L
 payable jusqu'au	-GPW
@@ -41515,8 +41487,8 @@ payable le	aA6D
 payable le #	aA6D
 payable on	6KVa
 payable on #	;NJg
-payable par	F?VQ
-payable par carte	5GSa
+payable par	F?WP
+payable par carte	5GTa
 payable par virement	=L^G
 payable to	:EUS
 payable with	GNg;
@@ -41539,7 +41511,7 @@ payer #	"AoF
 payer # ¤	.ClC
 payer :	a?S1
 payer : #	"BwI
-payer : néant	pI.7
+payer : néant	pI/7
 payer : zero	rM.E
 payer _ #	"BzE
 payer _ cette	_H@J
@@ -41548,7 +41520,7 @@ payer _ la	OI[4
 payer _ le	[H<V
 payer _ mois	ZDM?
 payer _ même	8Aj;
-payer _ néant	pI.7
+payer _ néant	pI/7
 payer _ téléphone	;Lf:
 payer _ virement	@Mf<
 payer _ votre	7FaY
@@ -41644,8 +41616,8 @@ payment credit	6JjD
 payment credit ¤	6JjD
 payment date	0MYZ
 payment declin	;EMX
-payment due	&d-q
-payment due #	.HSa
+payment due	&d.q
+payment due #	.HRa
 payment due :	3L3x
 payment due date	BJ=e
 payment fee	?Kh:
@@ -41666,7 +41638,7 @@ payment made	f>E0
 payment made after	>Jf<
 payment mean	WLQ>
 payment mean :	WLQ>
-payment method	M@LV
+payment method	M@MV
 payment method :	QFc%
 payment must	JM>e
 payment must reach	LN@b
@@ -41697,7 +41669,7 @@ paynow	?J=e
 paypal	q8Q"
 paypal :	3@Kb
 paypal _ #	jKK4
-paypal _ il	Z>V;
+paypal _ il	Z>U;
 paypal abgebucht	eL8E
 paypal abgeschlossen	nK0A
 paypal bezahlt	hL@6
@@ -41729,7 +41701,7 @@ pays ¤ #	9MaF
 payslip	BIi2
 payé #	;KUa
 payé # ¤	DNf9
-payé :	0Gd[
+payé :	0Ge[
 payé ?	E@OX
 payé _ #	dK@>
 payé _ carte	aI?F
@@ -41785,7 +41757,7 @@ penale di	F8m8
 penale di annullamento	I=h=
 penale di cancellazione	ICaA
 penale per	AQX3
-penalización	H=i@
+penalización	H=iA
 penalización _ cancelar	MFg;
 penalización por	I=o7
 penalización por cancelar	MFg;
@@ -41834,7 +41806,7 @@ pensa	eCF4
 pensa _ banca	aEI9
 pensa la	eCF4
 pensa la banca	aEI9
-pensez	2?u6
+pensez	2?t7
 pensez _ prélèvement	@Ld;
 pensez _ à	IMaB
 pensez au	@Ld;
@@ -41845,7 +41817,7 @@ pensiamo	YJ<X
 pensioen	a?O;
 pension	v=::
 pension :	eA9K
-pension : #	bCD9
+pension : #	aCD9
 pension _ #	mB@/
 pension _ de	<DeF
 pension credit	L]T:
@@ -41866,7 +41838,7 @@ per _ :	NO]=
 per _ allo	?JOX
 per _ am	gFC:
 per _ anni	>@Ce
-per _ anticipato	KEj7
+per _ anticipato	KEj8
 per _ bezahlt	rI32
 per _ bolletta	3_[E
 per _ cliente	@?f6
@@ -41876,7 +41848,7 @@ per _ d	b>EC
 per _ dal	Fd56
 per _ del	?i98
 per _ dello	_HH9
-per _ di	3Q^L
+per _ di	3Q_L
 per _ disguido	Hb??
 per _ e	<jE8
 per _ ein	ZF=R
@@ -41902,7 +41874,7 @@ per _ r	e?6<
 per _ rinnovo	>FYU
 per _ scelto	AH@a
 per _ si	HX<X
-per _ sua	BA=d
+per _ sua	BA=c
 per _ suo	He:F
 per _ verstuurd	<dAD
 per _ voldaan	tE,6
@@ -41952,13 +41924,13 @@ per la fiducia	EF:a
 per la gita	[A?S
 per la materia	HF@^
 per la puntualità	HAj3
-per la sua	BA=d
+per la sua	BA=c
 per lastschrift	aDP=
 per lastschrift eingezogen	aHHI
 per le	:?Ce
 per legge	Ch>4
 per lei	]_9@
-per lo	]H=W
+per lo	]H<W
 per lsv	eGF;
 per mancanza	=Ua6
 per mancanza di	BaP=
@@ -41971,7 +41943,7 @@ per ongeluk	<cCG
 per ongeluk verstuurd	=^JL
 per overschrijv	V@X0
 per overschrijv van	XDO=
-per pagare	2Bm8
+per pagare	3Bm8
 per paypal	aE/a
 per pin	r<@&
 per post	B=>c
@@ -41979,8 +41951,8 @@ per questa fattura	]:TP
 per questo	]>GQ
 per quietanza	l(^"
 per quietanza #	bBE?
-per recesso	KEj7
-per recesso anticipato	KEj7
+per recesso	KEj8
+per recesso anticipato	KEj8
 per restare	HGc<
 per ricordo	>fB4
 per sepa	kF:?
@@ -42007,12 +41979,12 @@ period #	@LFe
 period _ the	J@aK
 period of	DK@f
 period so	GZQ@
-periode	2=Nj
+periode	3=Nj
 periode _ #	BLHb
 periodico	>BeA
-periodieke	a8S8
+periodieke	a8S9
 periodieke _ in	=Dc?
-periodieke overboek	a8S8
+periodieke overboek	a8S9
 periodieke overboek in	=Dc?
 periodo #	ALKb
 periodo # #	ALKb
@@ -42056,7 +42028,7 @@ personally liable	GHa>
 personally liable for	GHa>
 personen	EECb
 personn	A<f>
-personne	^?:R
+personne	^?:S
 personnel	a:9G
 pertanto	8?aQ
 pertanto il	;Dh9
@@ -42064,10 +42036,10 @@ pervenuto	S9WK
 perçu	q8C.
 perçu de	[@U9
 período	P>ZI
-período _ de	DK?d
+período _ de	DK?c
 período de	EGd;
 período voluntario	:D^L
-período voluntario de	DK?d
+período voluntario de	DK?c
 peso	9A:j
 pet _ club	WLV9
 pet health club	WLV9
@@ -42095,7 +42067,7 @@ physiotherapy	A>Be
 piano	K3<d
 piano di	<EJ^
 piano tuition	EN;f
-pianol	c>;E
+pianol	b>;E
 pick	d=4M
 pick up	a=7U
 pida	<:Nb
@@ -42103,7 +42075,7 @@ piega	Y8EP
 piera	DCFa
 pieza	JC<a
 pike	BBAb
-pilar	?9@f
+pilar	?:@f
 pin	_2R<
 pin of	:MeD
 pina	?<Be
@@ -42115,7 +42087,7 @@ pinbetal aan	WFP<
 pinbetal aan de	WFP<
 pink	=GBd
 pinnen	4;y%
-pinnen kan	AGb>
+pinnen kan	BGb>
 pintura	9;XU
 pis	TF;Z
 piso	>NK_
@@ -42163,9 +42135,9 @@ plan for	EI@a
 plan has	UMT@
 plan has paid	UMT@
 plan no	aH>U
-plan paid	>JUV
+plan paid	?JUV
 plan renew on	YLR?
-planilla	l<>/
+planilla	l<>0
 planilla :	_HM4
 plant	CHLa
 plaque	@HFd
@@ -42192,7 +42164,7 @@ plazo de pago	IK:h
 plazo pendient	Hi58
 plazo se exigirá	II>b
 please	@J[Q
-please _ #	@KCf
+please _ #	AKCf
 please _ :	7HNU
 please _ a	:Ei@
 please _ at	HKCa
@@ -42202,7 +42174,7 @@ please _ our	KXZ=
 please _ pay	GaAM
 please _ send	aLCB
 please _ that	b=7U
-please _ the	;>r=
+please _ the	;>r<
 please _ this	;bV?
 please _ up	>UZD
 please _ us	<FL_
@@ -42229,7 +42201,7 @@ please have	ALd<
 please ignore	OkH<
 please ignore this	9nL:
 please let	KL=c
-please make	BHm4
+please make	BIl5
 please pay	F?WT
 please pay :	7HNU
 please pay it	@GTZ
@@ -42241,7 +42213,7 @@ please pay ¤	iD:H
 please quote	GD8f
 please quote your	GG<e
 please remit	<GTT
-please remit by	LK@b
+please remit by	LK@c
 please retain	DAaD
 please retain this	DAaD
 please see	EIg:
@@ -42283,7 +42255,7 @@ plus rien	Qa?6
 plus rien ne	7fDG
 plus rien à	]U9?
 plus réclamée	Fd8?
-plus simple	AIc>
+plus simple	AJc>
 plus tard	CJ>l
 plus valable	=@bL
 pm	9;Du
@@ -42301,7 +42273,7 @@ podido _ el	AEcG
 podido _ en	?Fn2
 podología	;H@e
 podrá	1/bX
-poi	D9Na
+poi	D9Ma
 poi _ la	?Mb>
 point	05+y
 point #	IBKa
@@ -42396,7 +42368,7 @@ por avería	>@[P
 por banco	v;B#
 por bizum	T9]B
 por bizum al	8B]I
-por bizum el	gK<=
+por bizum el	gK;=
 por bizum gracia	aMDA
 por cancelación	FDd8
 por cancelar	MFg;
@@ -42406,7 +42378,7 @@ por cuenta	V?NL
 por cuenta de	FJa=
 por cuenta del	^FO6
 por demora	85X[
-por devolución	FAgC
+por devolución	EAgC
 por domiciliación	p0L"
 por duplicidad	4t83
 por débito	g=>?
@@ -42418,7 +42390,7 @@ por el repartidor	bD=G
 por el taller	@I^M
 por el total	Uf28
 por error	=oH*
-por error en	DYS;
+por error en	DYR;
 por error no	Ce?@
 por error rogamo	K_D@
 por escrito	JL>d
@@ -42451,7 +42423,7 @@ por pagar #	>Lk?
 por pagar ¤	UHX4
 por pago	M2aH
 por pago tardío	1?_Z
-por planilla	l<>/
+por planilla	l<>0
 por planilla :	_HM4
 por pronto	5;YX
 por pronto pago	5;YX
@@ -42467,7 +42439,7 @@ por transferencia	V>MN
 por transferencia ante	GIi7
 por transferencia del	[DN9
 por transferencia el	dFG:
-por un	DKAc
+por un	DLAc
 por usted	rD1-
 por vado	?EI^
 por vado permanente	?EI^
@@ -42512,7 +42484,7 @@ portée _ débit	bJ?B
 portée au	bJ?B
 portée au débit	bJ?B
 pos	i+EH
-pos :	X8ZJ
+pos :	X9ZJ
 pos : transazione	_:^8
 pos _ transazione	_:^8
 pose	;<Qa
@@ -42576,7 +42548,7 @@ potuto	A<h<
 pound	BFBa
 pour	@WPQ
 pour _ #	3<*~
-pour _ :	Y<5[
+pour _ :	X<5[
 pour _ anticipé	@@;i
 pour _ archiv	Dd@?
 pour _ au	a;Y4
@@ -42635,8 +42607,8 @@ pour une	aIDE
 pour vos	<r60
 pour vos archiv	Dd@?
 pour vos dossier	Ea=D
-pour votre	1Qa?
-pour vous	a8PI
+pour votre	1Ra?
+pour vous	a7PI
 pour vous rétracter	JJd;
 pour être	FLh9
 pourra	?GKa
@@ -42656,7 +42628,7 @@ pozzo	BBFa
 practice manager	>XAQ
 practice ¤	VMU=
 practice ¤ #	VMU=
-prairie	E>6i
+prairie	E>6h
 praktijk	H28m
 praktijk is	A;Ed
 pratica _ al	@@aD
@@ -42743,7 +42715,7 @@ premie _ op	hD5>
 premie _ ¤	YLV9
 premie basisverzeker	AA@a
 premie kan	KLk2
-premie niet	;YXB
+premie niet	;YXC
 premie niet meer	<ZTB
 premie van ¤	OMa;
 premie verschuldigd	H]L6
@@ -42752,11 +42724,11 @@ premie ¤	IId>
 premie ¤ #	IId>
 premienota	BS?Z
 premier	X9HS
-premier _ de	=JcA
+premier _ de	=KcA
 premier rappel	AA9g
 premier trimestre	>J_G
-premio :	EJ?c
-premio : ¤	EJ?c
+premio :	FJ?c
+premio : ¤	FJ?c
 premio _ #	BCAd
 premio _ dal	eB?<
 premio _ dovuto	Id=?
@@ -42817,9 +42789,9 @@ prescription	R@>Y
 prescrita	?i95
 prescritti	<^]:
 present	X?EQ
-present _ again	aHQ@
+present _ again	aIQ@
 present it	aGLE
-present it again	aHQ@
+present it again	aIQ@
 presenta	:TC_
 presentación de	HHaA
 presentar	c>6a
@@ -42885,8 +42857,8 @@ preventivo di	?f;@
 preventivo non	Ii8?
 previa	;:o:
 previo	i2O;
-previou	"#xW
-previou _ :	:M^J
+previou	"#wW
+previou _ :	;M^J
 previou _ and	KAc?
 previou _ nil	;9l1
 previou _ was	=HgA
@@ -43095,7 +43067,7 @@ propane	DCHa
 properti	>>d=
 property	BEJa
 property :	CICe
-property : #	DIDd
+property : #	DICd
 property tax	Q:TO
 property tax :	PG]?
 property until	@CTP
@@ -43235,7 +43207,7 @@ prélèvement _ !	@Ld;
 prélèvement _ :	dBU5
 prélèvement _ c'est	HJa;
 prélèvement _ en	EMp0
-prélèvement _ et	<G[M
+prélèvement _ et	<G[N
 prélèvement _ l'échéance	_A8S
 prélèvement _ la	=Mg?
 prélèvement _ le	^>_"
@@ -43243,7 +43215,7 @@ prélèvement _ montant	XJj*
 prélèvement _ ne	cFF:
 prélèvement _ non	7E_L
 prélèvement _ novembre	jM9<
-prélèvement _ pas	NNaA
+prélèvement _ pas	NNa@
 prélèvement _ rum	gN=A
 prélèvement _ sera	^F8X
 prélèvement _ somme	<Mf?
@@ -43256,7 +43228,7 @@ prélèvement a été	DKbB
 prélèvement automatique !	@Ld;
 prélèvement automatique c'est	HJa;
 prélèvement automatique et	?HTS
-prélèvement automatique ne	eE<B
+prélèvement automatique ne	eF<B
 prélèvement d'échantillon	3>9k
 prélèvement de	HK7c
 prélèvement de #	<NGe
@@ -43269,8 +43241,8 @@ prélèvement la somme	<Mf?
 prélèvement le	lA3F
 prélèvement le #	~B2"
 prélèvement mensuel	P=]B
-prélèvement n'est	NNaA
-prélèvement n'est pas	NNaA
+prélèvement n'est	NNa@
+prélèvement n'est pas	NNa@
 prélèvement ne	?DD_
 prélèvement rejeté	37jF
 prélèvement rejeté le	3Ar+
@@ -43314,7 +43286,7 @@ próxima factura	@JR[
 próxima junta	6DBk
 próximo	b9X5
 próximo _ #	hDB7
-próximo _ :	kF,=
+próximo _ :	kF,>
 próximo _ automático	cJ>@
 próximo _ se	NEa9
 próximo cobro	iB<9
@@ -43326,7 +43298,7 @@ pu	,7eU
 pu _ prélevée	;Kj6
 pu prélever	KIg:
 pu prélever votre	KIg:
-pu être	3Gs4
+pu être	3Gr4
 pu être prélevée	;Kj6
 public	R5<d
 public library	GDJa
@@ -43343,7 +43315,7 @@ puede	4NTU
 puede _ con	;ETR
 puede _ el	D;WP
 puede _ en	8?dC
-puede _ la	DJaD
+puede _ la	DKaD
 puede _ por	HJ>e
 puede abonarse	FEk6
 puede abonarse en	FEk6
@@ -43419,7 +43391,7 @@ période du #	HL?e
 périscolaire	9k27
 póliza #	bF??
 póliza :	>F@i
-póliza _ #	:>?i
+póliza _ #	;>?i
 póliza _ de	C_=U
 póliza _ el	:^^9
 póliza anulada	K[Q7
@@ -43437,7 +43409,7 @@ qr rechnung	5AaK
 qty	@?Ae
 qté	B@Cb
 qu'il	FM9e
-qu'une	5?n1
+qu'une	5?n2
 qu'à	@gH7
 quadrimestre	LG=d
 quai	EGHa
@@ -43508,7 +43480,7 @@ que hacer	R=QQ
 que hacer nada	R=QQ
 que ingresar	aQ:Q
 que ingresarla	8I[O
-que je	aFBD
+que je	aFBC
 que je vous	aGE@
 que la	H;XT
 que le	]@OE
@@ -43569,8 +43541,8 @@ quella giusta	;]T=
 quello	%RV[
 quello di	2EaP
 querflöte	ABBd
-queri	?FFd
-quest'anno la	>A^R
+queri	?FEd
+quest'anno la	?A^R
 questa	ZLZ,
 questa _ :	_@H@
 questa _ annulla	DAaJ
@@ -43593,7 +43565,7 @@ questa fattura la	fM9N
 questa fattura non	6]Z>
 questa fattura risulta	PJX=
 questa fattura è	gW.D
-questa rata	SFZ1
+questa rata	SFZ0
 questa somma	C^I=
 questa va	:ISX
 questa va pagata	:IQY
@@ -43610,7 +43582,7 @@ questo avviso risultano	V@T;
 questo bimestre	P@WA
 questo bollettino	NaH>
 questo documento	Ek6K
-questo foglio	9cP:
+questo foglio	9cO:
 questo mese	T@T5
 questo sollecito	DHh4
 questo trimestre	V?V9
@@ -43675,7 +43647,7 @@ quota associativa	aIBC
 quota di quest'anno	[Y<8
 quota di questo	V?V9
 quota fissa	;=<g
-quota non	?aJ?
+quota non	?aJ@
 quota sindacale	aCN8
 quota variabile	@BD_
 quota è	e?;?
@@ -43731,7 +43703,7 @@ rais in	Ce@=
 rais in error	Ce@=
 ramené	6n;2
 ramené à	6n;2
-ramonage	=;@h
+ramonage	=<@h
 ran	YLW;
 randonneur	UFX4
 randonneur _ trésorier	UFX4
@@ -43743,9 +43715,9 @@ rappel _ le	C<t&
 rappel _ vous	=f@:
 rappel de	?A3m
 rappel est	@?RZ
-rappeler	@C7h
+rappeler	@C8h
 rappeler votre	BE9e
-rapport	0?Wa
+rapport	1@W_
 rapporto	>=aQ
 rata	R=GZ
 rata #	B?Fc
@@ -43753,7 +43725,7 @@ rata # #	aG]4
 rata # di	]J;I
 rata : #	OL0X
 rata _ #	e>T7
-rata _ :	:N<h
+rata _ :	;N<h
 rata _ da	<Lj;
 rata _ di	]J:I
 rata _ il	[G0b
@@ -43852,7 +43824,7 @@ realizó	ECd@
 realizó _ pago	ECd@
 reason	8:La
 rebate	-;oC
-rec'd	d>2S
+rec'd	d>2R
 rec'd _ thank	iA7I
 recall	=c?F
 recargo	,J]S
@@ -43904,7 +43876,7 @@ receiv after	IM<d
 receiv for	XDT6
 receiv in	SAg"
 receiv in full	jBP.
-receiv on	7L_Y
+receiv on	8L_Y
 receiv since	CMb>
 receiv since last	CMb>
 receiv thank	@LE^
@@ -43965,7 +43937,7 @@ rechnung _ beglichen	6Co:
 rechnung _ bei	aDJ<
 rechnung _ bereit	q;/B
 rechnung _ bezahlt	aIH<
-rechnung _ bitte	CaE=
+rechnung _ bitte	DaE=
 rechnung _ die	CKa8
 rechnung _ direkt	dC<C
 rechnung _ durch	1Jh9
@@ -43989,7 +43961,7 @@ rechnung _ zahlen	JCaJ
 rechnung _ zahlung	;2nD
 rechnung _ zero	=Ai3
 rechnung an	RD^:
-rechnung bei	GLbA
+rechnung bei	GLaA
 rechnung bereit	[DP<
 rechnung bereit beglichen	NDa=
 rechnung bezahlt	XMM?
@@ -44018,7 +43990,7 @@ rechnung ist nicht	c<?I
 rechnung ist noch	FCcF
 rechnung können	?aV/
 rechnung können sie	?aV/
-rechnung nach	JOb?
+rechnung nach	JOc?
 rechnung nicht	2DkA
 rechnung nur	1_a?
 rechnung nur für	JaBI
@@ -44041,7 +44013,7 @@ rechnung zwei	FF=b
 rechnung zwei jahre	FF=b
 rechnungen	4:bV
 rechnungen _ wir	XGZ7
-rechnungen sind	=K<h
+rechnungen sind	=L=h
 rechnungsbetrag	p2-V
 rechnungsbetrag #	E@Ga
 rechnungsbetrag # ¤	J@NW
@@ -44069,11 +44041,11 @@ rechnungsnummer # #	@EF_
 rechnungsnummer _ #	@EF_
 rechnungsstatu	YG]1
 rechnungsstatu :	YG]1
-rechnungsstorno	7q4,
-rechnungszeitraum	?G=e
-rechnungszeitraum :	?G=e
-rechnungszeitraum : #	?G=e
-rechnungszeitraum _ #	?G=e
+rechnungsstorno	7q4-
+rechnungszeitraum	?G>e
+rechnungszeitraum :	?G>e
+rechnungszeitraum : #	?G>e
+rechnungszeitraum _ #	?G>e
 recht	5*Uf
 rechter	B@UT
 rechtsanwältin	DBEa
@@ -44112,20 +44084,20 @@ recibido	]1SD
 recibido #	aI2^
 recibido :	=Ng;
 recibido : #	=Ng;
-recibido _ #	[=ND
+recibido _ #	a=ND
 recibido _ pago	T;YB
 recibido _ ¤	1CbS
-recibido el	K<YM
+recibido el	L<YM
 recibido el #	QH8V
 recibido el pago	O@TL
-recibido por	qJ/<
+recibido por	qJ/=
 recibido su	S>FV
 recibido su pago	V?Z>
 recibido zero	2Es0
 recibido zero ¤	2Es0
 recibido íntegramente	VFS<
-recibimo _ pago	iM7E
-recibimo su pago	iM7E
+recibimo _ pago	iM7F
+recibimo su pago	iM7F
 recibir	9?<j
 recibirá	6Yi-
 recibo #	E5?f
@@ -44252,11 +44224,11 @@ recouvrement : #	GIBa
 recouvrement _ #	GIBa
 recouvrement _ cette	EZS=
 recouvrement _ clôturé	WBY7
-recouvrement _ lsv	_BV/
+recouvrement _ lsv	_CV/
 recouvrement de	EZS=
 recouvrement de cette	EZS=
-recouvrement direct	_BV/
-recouvrement direct lsv	_BV/
+recouvrement direct	_CV/
+recouvrement direct lsv	_CV/
 recouvrement est	bE=B
 recover	o8T&
 recover _ payroll	lG>1
@@ -44265,7 +44237,7 @@ recover _ your	eH@=
 recover from	a=R8
 recover from pension	V@YA
 recover from your	eH@=
-recover this	CFb>
+recover this	DFb>
 recover via	hH?6
 recover via payroll	hH?6
 recoveri	A?Da
@@ -44404,12 +44376,12 @@ refusée	"#~=
 refusée _ #	08eF
 refusée _ l'urssaf	DEaA
 refusée _ la	>?i4
-refusée _ votre	5FWZ
+refusée _ votre	6FWZ
 refusée le	08eF
 refusée le #	08eF
 refusée par	+.jM
 refusée par l'urssaf	DEaA
-refusée par votre	5FWZ
+refusée par votre	6FWZ
 reg	;BBk
 reg #	AKLb
 regalo	cRO+
@@ -44422,7 +44394,7 @@ regatta did not	JYT=
 regel	9GGc
 regel het	HLa>
 regel het in	HLa>
-regelen	bK>D
+regelen	bK>E
 regelt	i?6D
 regelt dit	bIB=
 regime	G8?g
@@ -44433,7 +44405,7 @@ regionale _ la	[LZ9
 regione	a>:Z
 register	0;5v
 register _ :	IHDa
-registra	BC:e
+registra	BD:e
 registrada	hL9C
 registrata	d3V4
 registrata _ scaduta	<IcE
@@ -44525,7 +44497,7 @@ reken bij	ZM?Y
 reken deze	=aRD
 reken dus	]GJ?
 reken en	=4bV
-reken gaat	]?Q8
+reken gaat	]?Q7
 reken gaat naar	[@R:
 reken geboekt	bJE>
 reken gebracht	^Y<2
@@ -44690,12 +44662,12 @@ rendez _ non	JAi6
 rendez vous	O:WR
 rendez vous annulé	LBe>
 rendez vous non	JAi6
-rendre	>:<j
+rendre	>;<j
 rendu	^M/L
 rendu #	eHA<
 rendu _ le	<CIg
-rendu exécutoire	@DIe
-rendu exécutoire le	AGKb
+rendu exécutoire	@DId
+rendu exécutoire le	BGKb
 renew	fG>D
 renew _ #	cIN<
 renew _ and	bOJ@
@@ -44741,7 +44713,7 @@ rent account	@K@a
 rent arrear	>MZQ
 rent charg	<N;h
 rent demand	EF@a
-rent due	UK8f
+rent due	UK8e
 rent due #	AOLa
 rent for	ZFX=
 rent for april	6Lj7
@@ -44764,7 +44736,7 @@ rental will	bNCB
 rental will be	bNCB
 rente	X4DX
 rente einbehalten	fC;F
-rente en	aJ@R
+rente en	aJ@S
 rentrée	;A]Q
 renueva	fKAA
 renuncia	?a>W
@@ -44784,7 +44756,6 @@ repa annulé	HDk4
 repair	W7DW
 repairer	^GL:
 repairer direct	^GL:
-reparación	aEJC
 reparación _ de	7=ZZ
 reparación _ garantía	]QL.
 reparación en	]QL.
@@ -44808,7 +44779,7 @@ replac the one	J@aE
 replace	?@;h
 replace _ ¤	EF<d
 replacement	9Y/h
-replacement :	EC9g
+replacement :	EC:g
 replacement : ¤	FC:f
 replacement _ ¤	AB6k
 replacement cost	BH@b
@@ -44917,7 +44888,7 @@ rest bij	?KaB
 rest bij oplever	?KaB
 rest is	CIbA
 rest ist	8KSV
-rest komt	;@l4
+rest komt	;@l5
 rest on	RM]1
 rest zahlbar	@In2
 rest zero	pG+I
@@ -44967,9 +44938,9 @@ restano da pagare	AIbD
 restano dovute	JCb?
 restano ¤	>6s4
 restano ¤ #	>6s4
-restant _ #	*5w6
+restant _ #	)5w6
 restant _ :	W7^)
-restant _ aanbetal	fAE;
+restant _ aanbetal	eAE;
 restant _ payer	GDCa
 restant _ u	@NcG
 restant _ zero	~3"3
@@ -44977,11 +44948,11 @@ restant due	F>l8
 restant dû	[;DS
 restant dû :	Y?W,
 restant dû zero	dL=?
-restant na	fAE;
-restant na aanbetal	fAE;
+restant na	eAE;
+restant na aanbetal	eAE;
 restant van	;Fk4
 restant ¤	K4d5
-restant ¤ #	*5w6
+restant ¤ #	)5w6
 restant ¤ zero	rI-F
 restant à	GDCa
 restant à payer	GDCa
@@ -45040,16 +45011,16 @@ restent	'7u>
 restent _ votre	:Ni;
 restent dus	?:bJ
 restent à	<Km4
-restent à votre	<Oj8
+restent à votre	<Oi8
 restentgelt	B>]H
 restentgelt bis	B>]H
 rester	<IXS
 rester à	=J]L
 restera	=NbK
 resterend	Y:a;
-resterende	4]WA
+resterende	4]VA
 resterende schuld	D^T:
-resterende termijnen	B]S9
+resterende termijnen	B]S:
 restforderung	],RF
 restituiamo	DMaK
 restituiamo _ deposito	DMaK
@@ -45102,7 +45073,7 @@ restschuld _ dieser	V?>X
 restschuld nach	V?>X
 restschuld nach dieser	V?>X
 restzahlung	A>Na
-resté	58iD
+resté	58iE
 resté _ suite	FCe:
 resté impayé	ICd9
 resté sans	=?UV
@@ -45145,15 +45116,15 @@ retenu	h:7B
 retenu _ la	bG>C
 retenu _ le	fG;=
 retenu _ sur	aLK=
-retenu _ votre	eBT.
+retenu _ votre	dBT.
 retenu sur	q>F+
 retenu sur le	fG;=
-retenu sur votre	eBT.
+retenu sur votre	dBT.
 retenue	o:G4
 retenue _ la	ZKS=
 retenue _ salaire	ZEX2
 retenue _ votre	YIR;
-retenue sur	s:A.
+retenue sur	s:A/
 retenue sur salaire	ZEX2
 retenue sur votre	YIR;
 retiene	g=F9
@@ -45167,7 +45138,7 @@ retirada	?a=H
 retirada de	DCAb
 retirado	6p+7
 retirado esta	;dC?
-retiramo	8t3(
+retiramo	8t4(
 retiramo _ factura	Dg@7
 retiramo esta	Dg@7
 retiramo esta factura	Dg@7
@@ -45188,11 +45159,11 @@ retourné sans	BAf8
 retourné sans provision	BAf8
 retrait	l4J9
 retrait _ #	jEA7
-retrait _ le	dC>=
-retrait de	oI91
-retrait de #	oI91
+retrait _ le	dC?=
+retrait de	oI:1
+retrait de #	oI:1
 retrait préautorisé	n;P)
-retrait préautorisé le	dC>=
+retrait préautorisé le	dC?=
 retributie	ACCf
 retro	<EQa
 retta	IdV3
@@ -45255,7 +45226,7 @@ revoca del mandato	>Ge<
 revoca della	BJd?
 revocare	@Kg:
 revocata	#mu"
-revocato	"^o9
+revocato	"]o9
 revocato _ #	9GV^
 revocato il	9GV^
 revocato il #	9GV^
@@ -45283,21 +45254,20 @@ reçu ce jour	gHC7
 reçu de	>JU_
 reçu de mme	PMW?
 reçu en	rA48
-reçu la	a:Q/
+reçu la	a:R.
 reçu la somme	^JF>
 reçu le	I?<e
 reçu le #	B?9i
 reçu le paiement	aIK9
-reçu merci	3=YW
+reçu merci	3=ZW
 reçu par	PI8^
 reçu votre règlement	ZKY#
 reçu vous	VF[=
-reçu zero	7HjC
-reçu zero ¤	7HjC
+reçu zero	8HjC
+reçu zero ¤	8HjC
 reçu à	/A=j
 reçu à ce	5D9j
 reçu à la	@KQT
-reçue	Q@UK
 reçue dans	@Bd=
 rg	8TVQ
 rg #	:XVK
@@ -45328,7 +45298,7 @@ ricevuta _ il	=Hd;
 ricevuta _ versamento	>>i9
 ricevuta bancaria	HIi4
 ricevuta del	?Gf;
-ricevuta di	-]j"
+ricevuta di	-]i"
 ricevuta di erogazione	@g89
 ricevuta di versamento	D?d>
 ricevuta saldo	7Fm>
@@ -45384,7 +45354,7 @@ ridge	@?Ae
 ridotta	C3Oa
 ridotta _ #	I?PT
 riduzione	:7ZS
-riduzione del	>@m3
+riduzione del	>Am3
 rien	~X"3
 rien _ cette	:j=B
 rien _ la	fI:F
@@ -45448,7 +45418,7 @@ ring _ or	_M^7
 ring _ with	ILj6
 ring us or	_M^7
 rinnova	cE@H
-rinnova da	XG>W
+rinnova da	XG>V
 rinnovo	T>a4
 rinnovo _ :	^J8N
 rinnovo _ automatico	bN?E
@@ -45521,9 +45491,9 @@ risultano pagate	><z"
 risultava	<HaK
 ritardo	>:Kb
 ritardo _ #	F?b?
-ritardo _ applicati	LL?^
-ritardo saranno	LL?^
-ritardo saranno applicati	LL?^
+ritardo _ applicati	LL@^
+ritardo saranno	LL@^
+ritardo saranno applicati	LL@^
 ritenuta	7G_M
 ritenute	9;j7
 ritirata	%~B"
@@ -45541,13 +45511,13 @@ riuscito : ¤	hH=3
 riuscito _ ¤	kF;1
 river	@?=h
 rivolga	>?>e
-road	88Lh
+road	88Lg
 road _ #	FKEa
 roam	E2kJ
 rochat	A<?f
 rocío	AABe
 rodari	B?Dd
-rodrigo	=?@g
+rodrigo	=@@g
 rogamo	*]YL
 rogamo _ abone	GK;g
 rogamo _ el	I@^H
@@ -45640,7 +45610,7 @@ rundfunkbeitrag _ #	a>?K
 runn	?ZFR
 runs	ZD2U
 runs _ #	@MIc
-runs _ the	bM:K
+runs _ the	aM:K
 runs on	eN;?
 ruolo	AI<e
 rural	@GBb
@@ -45658,7 +45628,7 @@ règlement : #	*IiP
 règlement : chèque	<KbE
 règlement : espèc	XHa.
 règlement : prélèvement	jM?=
-règlement : virement	<HN[
+règlement : virement	<HNZ
 règlement _ #	&A]j
 règlement _ cb	bG?B
 règlement _ chèque	5CaR
@@ -45669,13 +45639,13 @@ règlement _ la	R:PQ
 règlement _ le	;E?h
 règlement _ nous	gG<<
 règlement _ par	bL>H
-règlement _ plus	JMBb
+règlement _ plus	JNBb
 règlement _ prélèvement	mL::
-règlement _ virement	<HN[
+règlement _ virement	<HNZ
 règlement _ votre	GLaE
 règlement attendu	;^BP
 règlement au	=I:l
-règlement au plus	JMBb
+règlement au plus	JNBb
 règlement de	R:WC
 règlement de la	U:T9
 règlement de votre	GLaE
@@ -45703,7 +45673,7 @@ réclamée	Fd8?
 récépissé	<<aN
 réel	>A=f
 réell	8BaN
-réf	I?7a
+réf	J?7a
 réf #	mE=5
 référence	A>Fg
 référence client	>L_L
@@ -45712,7 +45682,7 @@ régimen	>=4k
 régl	aFK0
 régl :	aFK0
 régler	>FaN
-régler # ¤	DLg5
+régler # ¤	DLf5
 régler :	nD95
 régler : #	FOaE
 régler _ #	FNaD
@@ -45721,7 +45691,7 @@ régler _ facture	:Gk4
 régler _ l'arrivée	PHX>
 régler _ somme	7KU[
 régler _ vos	GMj2
-régler _ ¤	DLg5
+régler _ ¤	DLf5
 régler au	ALf=
 régler avant	=JL[
 régler avant le	=JL[
@@ -45732,7 +45702,7 @@ régler cette facture	:Gk4
 régler cette somme	IL<e
 régler en	7EcH
 régler la	9Gl<
-régler la somme	9NeB
+régler la somme	:NeB
 régler par la	GJk4
 régler par le	aJCA
 régler par vos	GMj2
@@ -45755,11 +45725,11 @@ réglé :	:Hj9
 réglé : #	:Hj9
 réglé _ #	5In5
 réglé _ carte	dM>E
-réglé _ cb	aJAD
+réglé _ cb	bJAD
 réglé _ espèc	gL9=
 réglé _ facture	V<a/
 réglé _ temp	NBaC
-réglé _ ¤	DEg.
+réglé _ ¤	EEg.
 réglé cette	a?R;
 réglé cette facture	a?R;
 réglé directement	gK8C
@@ -45767,11 +45737,11 @@ réglé en	gL9=
 réglé en espèc	gL9=
 réglé entre	NBaC
 réglé entre temp	NBaC
-réglé la	aIR5
-réglé par	tF08
+réglé la	[IR5
+réglé par	tF18
 réglé par carte	dM>E
-réglé par cb	aJAD
-réglé votre	DGaA
+réglé par cb	bJAD
+réglé votre	EGaA
 réglé zero	5IkB
 réglé zero ¤	5IkB
 réglé à	eLQ3
@@ -45794,7 +45764,7 @@ réjean	EDFa
 réparation	Y.XH
 réparation _ garantie	_4R8
 réponse	8B9l
-répétition	?F@b
+répétition	?F@c
 réseau	:>Cg
 réservation	J8YP
 réserve	=DaG
@@ -45814,7 +45784,7 @@ résilié	=ZWD
 résilié le	D=XU
 résilié le #	D=XU
 rétractation	/rB4
-rétractation enregistrée	?j5?
+rétractation enregistrée	?j6?
 rétracter	JJaA
 révisé	EE=e
 révoqué	8@aZ
@@ -45823,7 +45793,7 @@ révoquée _ #	8?j:
 révoquée le	8?j:
 révoquée le #	8?j:
 rééditée	@9hB
-rôle	:A:p
+rôle	;A:p
 rôle _ #	BJ?f
 rôle _ exécutoire	DHJa
 rôle rendu	DHJa
@@ -45847,7 +45817,7 @@ rücklastschriftgebühr	-=~"
 rücklastschriftgebühr _ #	@Wd6
 rückmeldefrist	aG:H
 rückmeldung	;?^O
-rückseite	J6OY
+rückseite	J6PY
 rückstand	99Hc
 rückstand _ #	@?ZL
 rückstand beträgt	GL@_
@@ -45861,9 +45831,8 @@ s #	I3Ka
 s _ #	:_7d
 s _ a	??aK
 s _ c	DBEa
-s _ p	[F@R
 s a	38Tj
-s l	a9/a
+s l	[9/a
 s n	DBEa
 s n c	DBEa
 s p	??[L
@@ -45871,7 +45840,7 @@ s p a	??aK
 s v	aHDD
 s v p	aGDD
 s ¤	=F;m
-s ¤ #	=F=k
+s ¤ #	>F=k
 s'en	aG;U
 s'est	F@ZM
 s'est _ avec	G@XM
@@ -45905,10 +45874,10 @@ saisie	VU<Z
 saisie administrative	dK=@
 saisir	HH=c
 saison	:8:o
-saison #	BEDe
+saison #	CEDe
 sala	:75p
 salaire	a=R<
-salaire de	bJA>
+salaire de	bJA?
 salari	j5A?
 salari _ #	iB99
 salari _ mogelijk	>GdB
@@ -45916,8 +45885,8 @@ salari niet	>GdB
 salari niet mogelijk	>GdB
 salari van	fJ=?
 salario	e;:B
-salarié	_AM=
-salda	r?91
+salarié	_AM>
+salda	r?81
 salda _ cuenta	bGG)
 salda la	lCA"
 salda la cuenta	bGG)
@@ -45972,7 +45941,7 @@ saldo actual ¤	aLG6
 saldo alla	7Mj:
 saldo alla consegna	7Mj:
 saldo anterior	-9Xa
-saldo anterior zero	19s2
+saldo anterior zero	19r2
 saldo ausgeglichen	t6)0
 saldo chf	f@9F
 saldo chf zero	f@9F
@@ -46013,7 +45982,7 @@ saldo van	@DM^
 saldo van uw	CFBa
 saldo zero	O4i3
 saldo zero ¤	-:u:
-saldo zu	[/PK
+saldo zu	Z/PK
 saldo zu unseren	84ZO
 saldo ¤	M=WI
 saldo ¤ #	"2cO
@@ -46023,10 +45992,10 @@ sale _ #	>E;j
 sale _ :	7=h@
 sale tax	8<h<
 salida	7b2a
-salida _ #	AEFf
+salida _ #	BEFf
 salió	<J[Y
 salle	=<@f
-saludo	D==d
+saludo	D=>d
 salut	EABa
 salutation	@?Bd
 saluti	L74f
@@ -46074,7 +46043,7 @@ sans _ veuillez	IZV>
 sans action	QMZ@
 sans action de	QMZ@
 sans autre avis	GC<c
-sans effet	F^V6
+sans effet	F^U6
 sans frai	eF4O
 sans intervention	fK=>
 sans intervention de	fK=>
@@ -46099,7 +46068,7 @@ sanzione confermata	E7g:
 sanzioni	>EAh
 sara	F>i@
 saranno	Q6h=
-saranno applicati	LL?^
+saranno applicati	LL@^
 sarl	>>2o
 sarr	CCGb
 sarà	J6fB
@@ -46121,7 +46090,7 @@ sat # jan	EKDa
 sat _ jan	EKDa
 satisfecho	bDH:
 satisfi	gJA=
-satispay	[?Y@
+satispay	Z?YA
 satispay o	BHk3
 saturday	ED?f
 sauer	BBEb
@@ -46135,7 +46104,7 @@ save ¤	:JcE
 save ¤ #	:JcE
 saved	JDe>
 saved _ your	SN]:
-saved card	eMD>
+saved card	eND>
 saved in	aMZ5
 saved in your	SN]:
 saving account	WLY>
@@ -46194,9 +46163,9 @@ scarico	INf?
 scartata	EYS=
 scartata _ sdi	EYS=
 sceglie	FJi3
-scelto _ in	aGL:
-scelto l'addebito	aGL:
-scelto l'addebito in	aGL:
+scelto _ in	[GL:
+scelto l'addebito	[GL:
+scelto l'addebito in	[GL:
 schade aan	XI9_
 schadenersatz	>:Ha
 schadevergoed	:49j
@@ -46222,7 +46191,7 @@ schedul withdrawal #	ZCY:
 schedule	6>De
 schein	AD=d
 schelden	5eR-
-schelden _ de	B^O6
+schelden _ de	C^O6
 schelden u	FUV9
 schelden u de	FUV9
 schelden we	8gH7
@@ -46244,7 +46213,7 @@ schon _ :	[M<U
 schon _ betrachten	F=YQ
 schon _ für	>Jc?
 schon _ haben	=Ck6
-schon bezahlt	bECK
+schon bezahlt	bFCK
 schon bezahlt :	[M<U
 schon bezahlt haben	?If;
 schon gezahlt	C:h:
@@ -46272,7 +46241,6 @@ schreiben bitte	IXV7
 schreiben bitte als	JBj6
 schreiben gegenstandslo	CEaC
 schreiben ist	e<?A
-schreiben vom	EU@U
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
 schreinerei	<>Bg
@@ -46281,7 +46249,7 @@ schriftelijk of	>K^G
 schriftelijk te	NH<d
 schriftlich	FC8e
 schrijf	KIaA
-schrijft	SEa>
+schrijft	SEa?
 schrijft de	IFa?
 schrijven	t?R(
 schrijven _ #	fGC;
@@ -46300,7 +46268,7 @@ schrijven het	eG=@
 schrijven het bedrag	aMBJ
 schrijven met	KNd;
 schrijven met de	KNd;
-schrijven we	s@I.
+schrijven we	s@I/
 schrijven we elke	cNJ>
 schrijven we vanaf	BMb?
 schrijven wij	LFf-
@@ -46319,12 +46287,12 @@ schutt	@JDa
 schäden	CF;c
 schön	@B@c
 schüler	AA6h
-schülerin	@B@c
-schülerin :	@B@c
+schülerin	@BAc
+schülerin :	@BAc
 science	D<Ec
 scolair	aKN9
 scolaire	:=5q
-scolarité	=DGb
+scolarité	;@Ef
 scolastica	J;G^
 sconto	-CaQ
 sconto _ ¤	>=eE
@@ -46334,7 +46302,7 @@ scoperta	@<K_
 scoperto	bFEN
 scorso	FDaC
 scout	6?Al
-scratch	@H?e
+scratch	@H?d
 screen	<EEf
 scritto	?:Fc
 scuola	B8Cj
@@ -46353,13 +46321,13 @@ sdd del #	KJa?
 sdd il	_H=E
 sdd il #	_H=E
 sdd in	ANb@
-sdd insoluto	)=z+
+sdd insoluto	*=z+
 sdd mandato	e9G0
 sdd mandato #	gI<;
 sdd non	;Jm/
 sdd non attivo	?Ke:
 sdd respinto	7Dab
-sdi	9YRL
+sdi	9YQL
 se _ #	5IcH
 se _ al	a=M=
 se _ aparte	<IcB
@@ -46389,7 +46357,7 @@ se _ l'addebito	@NH[
 se _ la	Baa2
 se _ nada	Di=5
 se _ non	CD:g
-se _ paso	QKa>
+se _ paso	QKa?
 se _ por	;RNV
 se _ reembolsará	@Mk5
 se _ si	;HSV
@@ -46467,7 +46435,7 @@ se les	aG6W
 se lo	aEO@
 se lo cargamo	cMC?
 se lo cargaremo	eMB<
-se lo paso	QKa>
+se lo paso	QKa?
 se mantiene	F:eA
 se mantiene la	F<bA
 se non	97Lf
@@ -46511,7 +46479,7 @@ second _ of	HL<e
 second _ on	CMDc
 second half	DHBe
 second payment	CLDa
-seconda	26Pe
+seconda	26Oe
 seconda _ #	<E;g
 seconda _ scaduta	@LaB
 seconda rata	2AWX
@@ -46540,12 +46508,12 @@ see cn #	=e:?
 see credit	FXU?
 see overleaf	B;f:
 see you	[>5R
-see you on	aA6J
+see you on	aA6K
 seen	8D@k
 sega	AE<f
 segreteria	R2FY
 segue	4<n4
-seguir	?EUW
+seguir	>ETW
 seguirà	K=]W
 seguito di	PEa8
 segunda	=BCf
@@ -46594,7 +46562,7 @@ sekretariat	;=TZ
 selber	@?cF
 selbst wir	KM@a
 selbst zahlen	CJg:
-selbstbehalt	B=r,
+selbstbehalt	B=r-
 selbstbehalt _ ihren	@Hb?
 selbstbehalt zu	@Hb?
 selbstbehalt zu ihren	@Hb?
@@ -46610,7 +46578,7 @@ self assessment	EBBd
 self assessment statement	GEEa
 sello	Q4NW
 sello del	D>SX
-sello o	DAf4
+sello o	EAf4
 selon	aJDL
 selon le	_N>U
 sem	X]G8
@@ -46618,7 +46586,7 @@ semain	DFEa
 semester	9BDc
 semesterbeitrag	W>WD
 semesterticket	@FD_
-semestre #	;I?i
+semestre #	<I?i
 semestriel	?JSW
 semi	AKJa
 sempre	P5SO
@@ -46653,7 +46621,7 @@ sent	@QSP
 sent #	9AGe
 sent _ #	9@Gd
 sent _ payment	ELh5
-sent _ the	;<ZV
+sent _ the	;<[V
 sent _ you	GeC?
 sent _ your	W7]B
 sent at	IDa@
@@ -46671,9 +46639,9 @@ sepa	b@Z8
 sepa :	aHP6
 sepa _ #	VC/W
 sepa _ :	:JP]
-sepa _ bitte	CDk5
+sepa _ bitte	CDj5
 sepa _ dater	BJe:
-sepa _ debit	eM<?
+sepa _ debit	dM<?
 sepa _ del	HObA
 sepa _ en	eFL/
 sepa _ hinterlegt	AGp/
@@ -46682,12 +46650,12 @@ sepa _ mandate	aLAG
 sepa _ mandato	aGDD
 sepa _ von	cO?M
 sepa _ vorhanden	?FRS
-sepa basislastschrift	kB<6
+sepa basislastschrift	jB<6
 sepa basislastschrift mandat	_GF?
 sepa dd	bK=E
 sepa dd mandate	aLAG
-sepa direct	eM<?
-sepa direct debit	eM<?
+sepa direct	dM<?
+sepa direct debit	dM<?
 sepa incasso	fJ=7
 sepa invullen	BJb>
 sepa lastschrift mandat	aL@A
@@ -46772,13 +46740,13 @@ service #	^E?J
 service # #	CMEd
 service :	NK=a
 service _ :	VI=Q
-service _ la	?BBe
+service _ la	?BCe
 service _ rechnung	WHS@
 service _ ¤	CMGa
 service charg	4JFm
 service charge	<K5k
 service de	@CCe
-service de la	ACHa
+service de la	BCHa
 service du	GDaE
 service enthalten	WHS@
 service enthalten rechnung	WHS@
@@ -46813,7 +46781,7 @@ session #	7CAl
 session _ #	;G@i
 set	H1WV
 set _ #	FAAb
-set _ up	?KXP
+set _ up	?KXQ
 set _ your	fF><
 set against	f<S-
 set against the	^CL@
@@ -46910,7 +46878,7 @@ shall	Y;2_
 shall _ the	CGCa
 shall _ to	aL?K
 shall not	=GCb
-shan't	D_?H
+shan't	E_?H
 shanti	DBGa
 shar	@G>e
 share	0APg
@@ -46920,7 +46888,7 @@ share _ the	OKd>
 share of	;LVW
 share of the	<LYR
 share the remain	JNf8
-she	<?@h
+she	;?@h
 she's	<A=g
 shed	BCHa
 sheet	D@>e
@@ -46933,7 +46901,7 @@ shipp ¤ zero	:@l2
 shire	A>7o
 shire of	B?Ag
 shop	3<Bk
-shopp	>G9g
+shopp	>G9h
 short	9DbJ
 shortly	aLAO
 should	7TZM
@@ -46967,7 +46935,7 @@ si _ con	6KeJ
 si _ di	:QG]
 si _ el	9EgD
 si _ entro	NO?a
-si _ gli	JK>a
+si _ gli	KK>a
 si _ ha	?EXP
 si _ hubiera	H_P9
 si _ le	IGaB
@@ -47004,7 +46972,7 @@ si prega di	;SE]
 si può pagare	ONb>
 si ricordi	IKe8
 si rinnova	cE@H
-si rinnova da	XG>W
+si rinnova da	XG>V
 si rivolga	>?>e
 si se	FFCb
 si tiene	9Kj?
@@ -47034,11 +47002,11 @@ sich	F?La
 sich _ #	^KQ=
 sich _ den	?EN[
 sich _ sie	ZCW9
-sich bitte	?LXP
+sich bitte	@LXP
 sich der	H=e=
 sich für	T>XF
 sich für sie	ZCW9
-sich ihr	FE?b
+sich ihr	FE@b
 sich künftig	FLa?
 sich künftig den	FLa?
 sich nach	AC@a
@@ -47152,7 +47120,7 @@ sie haben im	hIC6
 sie haben uns	ZJ@U
 sie haben zu	>HAd
 sie ihn bitte	ILaC
-sie ihr	;Cn2
+sie ihr	;Cm2
 sie ihr konto	>Ch8
 sie ihre	B^R9
 sie in	QH4e
@@ -47171,7 +47139,7 @@ sie nehmen	aAR1
 sie nehmen am	fG:?
 sie nicht	d^7I
 sie nicht von	L?J[
-sie nicht zu	gH=:
+sie nicht zu	fH=:
 sie nur	W1aA
 sie schon	>9m4
 sie schon gezahlt	C:h:
@@ -47204,9 +47172,9 @@ siete	]CV>
 sig	C4:k
 sig ra	O<@]
 sign	[@EN
-sign _ for	;JbH
+sign _ for	;JbI
 sign up	HJcB
-sign up for	;JbH
+sign up for	;JbI
 signant	DKf=
 signant _ formulaire	KMb>
 signant ce	DKf=
@@ -47232,15 +47200,15 @@ siguient a	CJaC
 siguient a la	DLbA
 siguiente	U:XG
 siguiente :	_H<T
-siguiente _ #	hL<9
+siguiente _ #	gL<9
 siguiente _ de	@Fd@
 silke	@<Bd
 silla	DFFa
-sim	TE=Z
+sim	TE=Y
 similar	LK;f
 simile	9r:1
-simple	2aMI
-simple !	EIa@
+simple	2aMJ
+simple !	FIa@
 simple information	GL]>
 simplifiez	BFf?
 simplifiez _ la	BFf?
@@ -47399,7 +47367,7 @@ so lesen sie	D_B@
 so no	Me<E
 so no payment	IaC@
 so please do	WMY9
-so please don't	Y[?E
+so please don't	Y[@E
 so please ignore	aa8;
 so please pay	?JVT
 so the	5Xl0
@@ -47441,13 +47409,13 @@ sociale applicato	^NK7
 sociale il	>If:
 sociali	]=LF
 sociaux	?b8H
-society	8OJa
+society	9OJa
 society _ pay	COaH
 society to	COaH
 society to pay	COaH
 società	b@3Q
 socio	1Z^K
-socio #	568r
+socio #	569r
 socio :	E9Ma
 socio : el	ZBV;
 socio _ de	BZZ=
@@ -47498,7 +47466,7 @@ solde _ payer	a9U4
 solde _ règlement	XAR2
 solde _ régler	aIG3
 solde _ verser	7Kg@
-solde _ votre	S<_%
+solde _ votre	S<_&
 solde _ ¤	9%q8
 solde _ à	2LFd
 solde antérieur	.-aR
@@ -47513,7 +47481,7 @@ solde devient	JCaA
 solde dû	SB5b
 solde en	?7VQ
 solde en notre	A:QV
-solde exigible	:.fK
+solde exigible	:/fK
 solde nul	mB16
 solde précédent	41_U
 solde précédent :	7:i;
@@ -47533,13 +47501,13 @@ solder cette	dB=@
 soldé	~.7"
 soldé _ #	cA=@
 soldé par	e=;=
-soldée	oCB(
+soldée	pCC'
 soldée _ virement	X=a0
-soldée par	aWN)
+soldée par	aVN)
 soldée par virement	X=a0
-soldée vous	]>ZF
+soldée vous	]>YF
 soler	BCEc
-solfège	AJaB
+solfège	AJaC
 soli	CaAD
 soli _ doganali	CaAD
 soli fini	CaAD
@@ -47578,7 +47546,7 @@ solo _ su	N_?B
 solo a	?cL;
 solo a efecto	AfD9
 solo come	[BY6
-solo con	<9TY
+solo con	<9SY
 solo il	aM?K
 solo informativo	^W66
 solo para	9q?8
@@ -47683,7 +47651,7 @@ sorgen	d@:G
 sorgen _ am	fGB9
 sorgen sie	d@:G
 sorgen sie am	fGB9
-sorry	6ZAW
+sorry	6Z@W
 sorry _ bill	F^G?
 sorry _ your	HGcC
 sorry we	B[@R
@@ -47717,7 +47685,7 @@ sostituisce la	=%}5
 sostituisce la fattura	K/n<
 sostituisce la n	=3n?
 sostituisce la precedente	@BcB
-sostituita	5v72
+sostituita	5v82
 sostituita _ bolletta	?eE:
 sostituita _ fattura	Bm?2
 sostituita _ n	@bH?
@@ -47730,7 +47698,7 @@ sostituzione	3]0n
 sotto	-b3b
 sotto la	?b;O
 sottoscritto	=F_T
-souffrance	:=SY
+souffrance	:=SX
 soumission	=EaB
 source	Z=e*
 source by	aH?A
@@ -47758,7 +47726,7 @@ special assessment	;CWb
 specimen	0{3(
 specimen bill	=eC9
 specimen not	KaBB
-spedita	=_Q3
+spedita	>_Q3
 spedito	:8YV
 spedito _ #	<9aN
 spedito il	:9ZT
@@ -47825,7 +47793,7 @@ splatnosti	FGFa
 split	BG>f
 sponsor	q0E1
 sponsor's	DZZ>
-sport	f2U8
+sport	f2U9
 sport _ ¤	>LaC
 sportello	W<[:
 sportello :	dD8T
@@ -47839,7 +47807,7 @@ spät	44fF
 spät storniert	>=Fa
 spätesten	6@Jc
 spätesten #	GL:e
-spätesten _ #	=F8l
+spätesten _ #	=F9l
 spätesten am	=I9k
 spätesten am #	>I<h
 spéciaux	=Ab@
@@ -47902,7 +47870,7 @@ stage	1XPX
 stall	FCBc
 stamp	K8Aa
 stampa	9a9O
-stand #	/>8t
+stand #	/>7t
 stand _ #	]H>O
 stand _ cover	PH=W
 stand _ in	WGO=
@@ -47925,10 +47893,10 @@ start again	GM?^
 start with	LFo,
 start with the	<Ip6
 start with your	EIj8
-startgeld	PaR/
+startgeld	PaR0
 startgeld wird	WHa:
 stata	B_T@
-stata _ il	KA]?
+stata _ il	KB]?
 stata _ per	E]M;
 stata addebitata	^;N<
 stata annullata	C_>V
@@ -47960,11 +47928,11 @@ statnik	EBCb
 stato	PPa;
 stato :	W[Z"
 stato : annullata	Hd6G
-stato : eliminata	9h8>
+stato : eliminata	9g8>
 stato _ annullata	Hd6G
 stato _ dal	WY=G
 stato _ dalla	YBX7
-stato _ eliminata	9h8>
+stato _ eliminata	9g8>
 stato _ il	?<cA
 stato _ non	;QWN
 stato archiviato	Bd>C
@@ -47972,7 +47940,7 @@ stato inviato	DSX@
 stato prelevato	aH@K
 stato respinto	=Ek9
 stato respinto dalla	=Ek9
-statt	HU2e
+statt	IU2e
 statu	C[Q?
 statu :	Io]"
 statu : annulliert	IaAJ
@@ -48025,7 +47993,7 @@ sterbegeldversicherung	aIP:
 sterilizzazione	W<TG
 stern	C?De
 stessa	7Lh?
-stesso	G>_C
+stesso	G>_B
 stet angeben	IF?b
 steuer	3YUJ
 steuerabzug	;B]N
@@ -48109,7 +48077,7 @@ stornierte	<4V^
 stornierte rechnung	F<eD
 stornierung	K@cB
 storno	:nR"
-storno _ #	EFf6
+storno _ #	FFf6
 storno _ fattura	Ka@@
 storno _ rechnung	Me:C
 storno della	FFc6
@@ -48147,7 +48115,7 @@ straight	dCFA
 straight _ us	dKK6
 straight to	dKK6
 straight to us	dKK6
-stralciato	1s+1
+stralciato	1s,1
 straordinarie	Y?N7
 strata	^D;N
 strata _ #	AGFa
@@ -48164,7 +48132,7 @@ strictly # days	BDaA
 strictly _ days	BDaA
 string	BCFa
 strippenkaart	V3q)
-strom	-7>w
+strom	.7>w
 stroom	5?6l
 struck	8a;P
 struck off	C?Db
@@ -48244,7 +48212,7 @@ su _ gracia	RFZ9
 su _ habitual	eIB:
 su _ it	VK?N
 su _ junto	^M?Q
-su _ la	]LY4
+su _ la	]LY5
 su _ le	?MaI
 su _ no	;Vf1
 su _ nos	;GLa
@@ -48286,10 +48254,10 @@ su compañía	[DW0
 su compañía de	_FL7
 su comunidad	aKAH
 su confianza	CE4d
-su consumo :	QC^5
+su consumo :	QC^6
 su conto	UDP=
 su contrato	DHAc
-su cuenta	a?_"
+su cuenta	a@_"
 su cuenta :	aN?K
 su cuenta a	aO@J
 su cuenta bancaria	aN?E
@@ -48306,8 +48274,8 @@ su declaración	QN;a
 su deuda	>DO[
 su domiciliación	FGq2
 su empresa	]=Z,
-su empresa le	?Nd?
-su empresa no	8Ij@
+su empresa le	@Nd?
+su empresa no	8Ii@
 su entidad	aE<U
 su entidad atenderá	aI>F
 su factura	I6bL
@@ -48333,7 +48301,7 @@ su pago de	YM;Z
 su pago del	3JYa
 su pago en	XH?R
 su pago gracia	RFZ9
-su parte	b@0[
+su parte	a@0[
 su patrón	aHF6
 su pedido	aWE>
 su pensión	_EO;
@@ -48383,7 +48351,7 @@ sua banca e	>Kl3
 sua banca ha	?O@c
 sua nuora	e;S/
 sua pensione	aJAE
-sua posizione	U8YE
+sua posizione	U8XE
 sua posizione contabile	dF?E
 sua richiesta	E:Ja
 sua ultima	8Jl2
@@ -48436,7 +48404,7 @@ sujeto	BABc
 sujeto pasivo	BABc
 sul	g4EI
 sul _ #	<@;i
-sul _ :	UOX?
+sul _ :	TOX?
 sul _ iban	BIb@
 sul _ il	cJ??
 sul _ it	SHa4
@@ -48568,7 +48536,7 @@ sur le	_@MG
 sur le dépôt	mF47
 sur le portail	VL=Y
 sur les	96Ue
-sur notre	5ChJ
+sur notre	5ChK
 sur notre compte	?JVY
 sur notre site	:Fh@
 sur présentation	9?_M
@@ -48705,7 +48673,7 @@ t w	FdC:
 t w v	FdC:
 ta	W7,g
 ta _ enregistrée	VJ]<
-ta carte	cGS:
+ta carte	bGS:
 ta carte enregistrée	VJ]<
 tab	@HUY
 tabaccaio	@N[L
@@ -48741,7 +48709,7 @@ take _ #	aIT>
 take _ by	KNa>
 take _ money	gFF6
 take _ of	aL;K
-take _ to	?DVQ
+take _ to	?DWQ
 take card	<BaL
 take care	aL;K
 take care of	aL;K
@@ -48756,7 +48724,7 @@ take your	HJ;h
 take ¤	bH[6
 take ¤ #	bH[6
 taken	~EH#
-taken #	~8-"
+taken #	~9-"
 taken _ #	bC9D
 taken _ leav	EGaE
 taken _ of	aB;H
@@ -48811,7 +48779,7 @@ tardar el #	8L?l
 tarde	<A=h
 tardi	:DTa
 tardío	1?_Z
-targa	<@Bl
+targa	=@Bl
 targa _ #	@CDh
 tari	KT:Z
 tari #	Y=2b
@@ -48848,7 +48816,7 @@ tarjeta _ pasó	?Lg<
 tarjeta _ recepción	AFf+
 tarjeta _ sido	QAV8
 tarjeta _ teléfono	FMc>
-tarjeta _ terminación	E?H]
+tarjeta _ terminación	E?Ha
 tarjeta _ tiene	^L:T
 tarjeta _ ¤	cN@@
 tarjeta al	KM=a
@@ -48934,7 +48902,7 @@ tax still to	aGa2
 tax year	FJBa
 tax ¤	EG=f
 tax ¤ #	EG=f
-taxatieverslag	G;>c
+taxatieverslag	G;?c
 taxe	F@Fe
 taxe #	5@El
 taxe _ #	HBDa
@@ -48976,7 +48944,6 @@ te _ tegen	=EK_
 te _ ten	@I=e
 te _ uw	aDFJ
 te _ voor	;@PZ
-te _ vóór	@CJ]
 te _ wij	[DV:
 te _ zero	q[%.
 te _ ¤	W]I;
@@ -48987,7 +48954,7 @@ te betalen na	dDE6
 te betalen vóór	CJ:j
 te betalen zero	ga,6
 te betalen ¤	RaJ9
-te doen	bAM?
+te doen	bBM?
 te doen het	aGAA
 te gaan	CKc:
 te innen	X@T;
@@ -49017,7 +48984,7 @@ te vermelden	FC:g
 te verrekenen	;EMa
 te vervallen	=kA7
 te voldoen	F;ZO
-te voldoen binnen	KMc=
+te voldoen binnen	KMc>
 te voldoen op	VL;^
 te voldoen per	6Gj7
 te voldoen vóór	HEc>
@@ -49025,11 +48992,11 @@ te voldoen ¤	aBHK
 te worden	B@S]
 tea	BE;i
 teacher	FFIa
-team	302s
+team	202s
 tear	?k<9
 tear _ up	BdC:
 tear this	Ef?8
-techniek	[><L
+techniek	[><M
 tecnico	]7BJ
 tegemoet	?EIa
 tegemoetkom	9_T8
@@ -49044,7 +49011,7 @@ tegen uiterlijk #	NOb>
 tegengeboekt	+x3*
 tegengeboekt #	:k@6
 tegengeboekt # #	:k@6
-tegengeboekt _ #	1s70
+tegengeboekt _ #	1s80
 tegengeboekt op	9fA<
 tegengeboekt op #	9fA<
 tegenpartij	cH?@
@@ -49059,18 +49026,18 @@ tego is verrekend	ILe6
 tego op	i=;;
 tego te	aLAO
 tego te betalen	aLAO
-tego van	g;I3
+tego van	g;I4
 tego van ¤	X=T>
 teil	73hJ
 teil der	?Fh7
 teil des	FFf6
 teilbetrag	=AJg
-teilbetrag #	6KY]
-teilbetrag # :	9MIi
+teilbetrag #	6KYa
+teilbetrag # :	9MIh
 teilbetrag :	BIAd
 teilbetrag : #	BIAd
 teilbetrag _ #	BIAd
-teilbetrag _ :	9MIi
+teilbetrag _ :	9MIh
 teilbeträge	<CNZ
 teilen _ uns	JIa@
 teilen sie uns	JIa@
@@ -49160,17 +49127,17 @@ tenga en cuenta	=aNE
 tenga la	_KL3
 tenga saldo	bC5Y
 tengo	=JBd
-tenir	:gFH
+tenir	;gFH
 tenir _ de	9aV9
-tenir compte	:gFH
+tenir compte	;gFH
 tenir compte de	9aV9
 tenni	88j<
-tenni club	>>_J
+tenni club	>>aI
 tenuta	g@<Y
 tenuto	:B[R
 tenuto a	@Ld;
-tenzij	8IZ]
-tenzij u	9JaV
+tenzij	8IZa
+tenzij u	9JaU
 tenía	JG]=
 ter _ :	@e>:
 ter _ van	;8l4
@@ -49196,15 +49163,19 @@ term has	aAW/
 term iii	CKJa
 term's	gIC6
 terme	CHBd
-termijn	S-[O
-termijn #	X:VE
-termijn # #	OEd<
-termijn # van	aC;D
+termijn	Q.[P
+termijn #	U=UI
+termijn # #	QEd9
+termijn # :	*ONv
+termijn # juni	ANNa
+termijn # van	cC;B
 termijn :	4J9r
+termijn _ :	*ONv
 termijn _ er	YEV;
-termijn _ mei	;KJa
-termijn _ uiterlijk	=MEe
-termijn _ van	aC;D
+termijn _ juni	ANNa
+termijn _ mei	<KKa
+termijn _ uiterlijk	>MEd
+termijn _ van	cC;B
 termijn ontvangen	PCe/
 termijn ontvangen er	YEV;
 termijn van	aI>K
@@ -49220,7 +49191,7 @@ termijnbedragen _ ¤	2JXO
 termijnen :	?HXR
 termijnen : geef	AMaA
 termijnen _ #	E/eE
-termijnen _ :	kI<>
+termijnen _ :	jI<>
 termijnen _ geef	AMaA
 termijnen _ ¤	bG<H
 termijnen betaald	II]9
@@ -49277,7 +49248,7 @@ terug	HMb@
 terug :	[f62
 terug ?	OOa@
 terug _ #	Y>7W
-terug _ de	78iE
+terug _ de	79iE
 terug _ het	>DeB
 terug op	=ARY
 terug van	ADi8
@@ -49335,16 +49306,16 @@ than _ january	JMHa
 than your	HM@^
 thank #	PI=S
 thank # #	:OJe
-thank :	aMR5
-thank _ !	WI;X
+thank :	aMR6
+thank _ !	WI;Y
 thank _ #	XK5T
 thank _ :	7Kk7
 thank _ sum	TEW:
 thank _ visa	aM5P
-thank _ your	2HlE
+thank _ your	2HlD
 thank _ ¤	AOb@
 thank and	NNd;
-thank cash	nK:1
+thank cash	mL:1
 thank for	5UJa
 thank for your	9KcK
 thank the	TEW:
@@ -49372,7 +49343,7 @@ that's all right	aMK<
 that's ¤	BFCc
 that's ¤ #	BFCc
 the # day	GZQ@
-the _ !	[@IM
+the _ !	[@HM
 the _ #	R_=N
 the _ account	P<SO
 the _ amount	;@fF
@@ -49403,7 +49374,7 @@ the _ does	0DZX
 the _ door	>GGa
 the _ driver's	bGB=
 the _ ending	RC?R
-the _ fee	C4mC
+the _ fee	C4lC
 the _ fees	DaT=
 the _ filing	IZU8
 the _ five	NNa@
@@ -49424,7 +49395,7 @@ the _ invoice	?aR?
 the _ isn't	DL<e
 the _ itself	K?d?
 the _ just	bNE>
-the _ leav	PG=X
+the _ leav	QG=X
 the _ line	GK@^
 the _ list	TD7b
 the _ man	BHBd
@@ -49507,7 +49478,7 @@ the brace	C^;L
 the camp	GMBa
 the car	VaM2
 the card	ZB[?
-the card ending	bLG>
+the card ending	cLG>
 the card on	GEi4
 the card saved	SN]:
 the card we	dGP4
@@ -49612,7 +49583,7 @@ the moment	BMdA
 the money	U=[D
 the money leav	MK?Z
 the muddle	<aBG
-the new	eKL=
+the new	eKL>
 the next	bBJC
 the next busines	@NYR
 the night	CIBa
@@ -49650,7 +49621,7 @@ the rent	S<_E
 the rental	VN]=
 the repairer	^GL:
 the repairer direct	^GL:
-the right	:9fB
+the right	:9gA
 the right one	H;e?
 the right to	?HH_
 the same	MR<]
@@ -49731,7 +49702,7 @@ thereafter	G;:e
 therefore	1?Kd
 these	U;1j
 they	I?4f
-they're	@FCd
+they're	@FCc
 thibodeau	?CGb
 thing	^@=P
 third	O9Ha
@@ -49765,7 +49736,7 @@ this _ my	Fc??
 this _ need	IIdC
 this _ no	AcK;
 this _ notice	Df>9
-this _ now	?EXT
+this _ now	?EWT
 this _ off	jVK'
 this _ on	PT]:
 this _ open	:FcA
@@ -49800,7 +49771,7 @@ this bill	VR^.
 this bill :	kD3K
 this bill has	Bg9D
 this bill in	bGBD
-this bill please	W6R@
+this bill please	W6RA
 this bill replac	K?cB
 this bill to	7FQY
 this bill was	YOP8
@@ -49830,10 +49801,10 @@ this invoice supersed	B:f=
 this is	<HYR
 this is a	I6dJ
 this is not	SXN9
-this is now	?EXT
+this is now	?EWT
 this is your	;<^M
 this letter	@@TW
-this money	Kd:A
+this money	Kd:B
 this month's	:9cE
 this month's charg	:;n+
 this must	JN@c
@@ -49858,7 +49829,7 @@ this portion for	B6m=
 this premium	Z]@?
 this property	YJQ=
 this quarter	_2T8
-this renewal	:_]4
+this renewal	;_]4
 this rent	aDJ7
 this slip	CIe?
 this statement	a<[4
@@ -49871,13 +49842,13 @@ this term has	aCZ0
 this term's	aLI@
 this through	gE;<
 this through your	gE;<
-this time	N]P=
+this time	N]Q=
 this visit	Na8H
 this year's subscription	EWX>
 this ¤	JLaA
 this ¤ #	JLaA
 thoma	==Aj
-those	/4aV
+those	/4[V
 those who	FG<f
 three	KN1c
 three _ of	DK@d
@@ -49909,7 +49880,7 @@ thur _ #	DKCb
 thursday	:D:o
 thursday #	CHIc
 thwaite	FDHa
-ti	[3GU
+ti	[3FU
 tick	FF;g
 ticket	V?KO
 ticket #	?<;n
@@ -50068,7 +50039,7 @@ to _ invoice	a:[9
 to _ jan	DNJa
 to _ january	BNMa
 to _ jun	>LHf
-to _ lane	LJg:
+to _ lane	LKf;
 to _ march	6LaJ
 to _ my	>NaE
 to _ no	_IF@
@@ -50101,7 +50072,7 @@ to be collect	jMC=
 to be debit	cM@@
 to be draft	gM?:
 to be paid	*GdR
-to be settl	%Fw<
+to be settl	%Fw;
 to be taken	aM7^
 to cancel	_>b:
 to cancel your	LKaB
@@ -50156,14 +50127,14 @@ to reach us	<JNa
 to read	Cd?;
 to read your	Cd?;
 to renew	;IBf
-to ring	^Ma9
+to ring	^Ma:
 to ring us	_M^7
 to schedule	MNa?
 to secure	H@b@
 to see	DDCd
 to send	aGPF
 to set	@Hk5
-to set up	ILf8
+to set up	ILe8
 to settle	[8U?
 to settle this	RK_;
 to show	@^;P
@@ -50198,7 +50169,7 @@ to your banker	]JR@
 to your card	eER8
 to ¤	CGGa
 to ¤ #	CGGa
-tobia	>>Cf
+tobia	??Cf
 toca	6GOa
 toca _ usted	EKa?
 toca a	EKa?
@@ -50238,7 +50209,7 @@ told	9I>j
 told us	>K@c
 toll	K6L_
 toll _ #	?G@b
-toll _ ¤	cES>
+toll _ ¤	cES?
 toll notice	FI?d
 toll of	gH]/
 toll of ¤	gH]/
@@ -50288,7 +50259,7 @@ tot # uur	HEaF
 tot _ #	=D6p
 tot _ heden	B@d@
 tot _ januari	DI;j
-tot _ van	KDaA
+tot _ van	KDaB
 tot de	79s.
 tot nihil	=e8?
 tot op heden	B@d@
@@ -50301,7 +50272,7 @@ total # #	2=?p
 total # :	L>h*
 total # votre	OE[:
 total # ¤	P2NX
-total :	W0FR
+total :	W1FR
 total : #	[4MD
 total : ¤	<D:j
 total _ #	aNG@
@@ -50374,7 +50345,7 @@ total à payer	AJFa
 total à régler	aD?K
 total à verser	E>]R
 totale	Ha>M
-totale #	:4Ve
+totale #	;4Ve
 totale # :	BLa<
 totale # ¤	E>;g
 totale :	W>JQ
@@ -50395,7 +50366,7 @@ totale della	Cj<=
 totale della cartella	EaE@
 totale documento	9RKZ
 totale documento ¤	EXP7
-totale euro	BFDb
+totale euro	BGDb
 totale fattura	@QAY
 totale iva	BDGb
 totale ordine	JK[?
@@ -50409,16 +50380,16 @@ totalité _ frai	eK?@
 totalité _ le	bF;H
 totalité _ loyer	SGV?
 totalité de	VX<L
-totalité des	hI<=
+totalité des	hI==
 totalité des frai	eK?@
 totalité du	b<M2
 totalité du loyer	SGV?
-totalité par	fG6C
+totalité par	fG7C
 totalité par le	bF;H
 totalmente	m<7:
 toujour	*:kK
 tour	3=;r
-tous	@>;g
+tous	@><g
 tout _ de	==l3
 tout _ entraîne	GD=c
 tout les	CKl5
@@ -50427,7 +50398,7 @@ tout retard	?>[T
 toute	a4HT
 toute _ consommation	lB74
 toute _ de	@Ch5
-toute demande	KGf7
+toute demande	KGf6
 toute question	AG=b
 toute réclamation	DJ8g
 tovaglie	DAGd
@@ -50466,7 +50437,7 @@ tranne la franchigia	7Jj:
 tranquila	iD:3
 tranquillo	gG?9
 transacción	b?[0
-transaction	a6M=
+transaction	a6M>
 transaction #	pJ-5
 transaktion	CEg5
 transazione	n-]#
@@ -50503,7 +50474,7 @@ transferencia ante del	5Fo5
 transferencia del	RCZ6
 transferencia del #	RCZ6
 transferencia domiciliación	<Hi7
-transferencia el	WC;T
+transferencia el	WD;T
 transferencia en	;KaE
 transferencia en cuenta	;Kj5
 transferencia no	>Kg=
@@ -50533,7 +50504,7 @@ traslado	De@8
 trasloco	BBaI
 trasporto	B;Mc
 trasporto e	DB>f
-tratamiento	(7iA
+tratamiento	)7iA
 tratamiento de	8F5l
 trattenuta	l5V#
 trattenuta _ busta	SAW6
@@ -50607,8 +50578,8 @@ tried	.>aY
 tried _ charge	DMc:
 tried to	3G[W
 tried to charge	DMc:
-trier	ED;c
-trier vos	GD;b
+trier	ED:c
+trier vos	GD:b
 trim	:<;m
 trimestre	J5S[
 trimestre #	8J7q
@@ -50630,9 +50601,8 @@ troi	D88r
 troi _ :	FI@b
 troi ans	@Ed@
 troi fois	QC8f
-troi versement	EIDb
+troi versement	DIDb
 troisième	S@:b
-troisième chèque	XJU@
 trombone	?COZ
 trop	URT<
 trop _ de	[@U9
@@ -50695,7 +50665,7 @@ tuesday _ #	BLGb
 tuesday _ january	EJMa
 tuin	LD;]
 tuin #	AFEc
-tuin _ #	FKCa
+tuin _ #	FLCa
 tuition	a;4Y
 tuition :	f?3@
 tuition _ #	9UAb
@@ -50752,12 +50722,12 @@ tw	W@W:
 tw #	W@W:
 tw # has	W@W:
 tw _ has	W@W:
-twee	97Jf
+twee	98Kf
 twee jaar	BB>b
 twee keer	aKCB
 tweede	9(Sr
-tweede _ #	QG9V
-tweede termijn	<:cT
+tweede _ #	RG9V
+tweede termijn	=:cS
 tweepersoonskamer	?<Dj
 twice	Di3E
 twice _ mistake	FbE=
@@ -50774,7 +50744,7 @@ two _ to	;Mg:
 two halv	LI?]
 type	fV</
 type :	iZ6,
-typklasse	EJ@a
+typklasse	EJ@_
 täglich	J@Fa
 técnico	=@P]
 técnico :	=C@d
@@ -50788,23 +50758,23 @@ tösstalstrasse	EGJa
 tösstalstrasse #	EGJa
 tösstalstrasse # #	EGJa
 tösstalstrasse _ #	EGJa
-tú	3>n=
+tú	3>n<
 u	?QP[
 u #	:CTY
 u _ #	/<cM
 u _ :	:G>f
-u _ aan	<Aj?
+u _ aan	<Aj@
 u _ alleen	W:Z<
 u _ automatische	BOaJ
 u _ bedrag	HM>c
 u _ betaald	8<v+
 u _ betaalt	INe7
-u _ betalen	M<l3
+u _ betalen	M<l4
 u _ bij	g1CA
 u _ dan	E?5k
 u _ de	=AgD
 u _ dit	QV8[
-u _ dus	^@R?
+u _ dus	^@R@
 u _ een	NXY9
 u _ eerst	EMi4
 u _ en	<aL=
@@ -50830,7 +50800,7 @@ u _ u	aQ<T
 u _ uw	8;L^
 u _ van	/aHL
 u _ via	fM?@
-u _ voor	Q=IY
+u _ voor	Q=HY
 u _ vóór	MN<d
 u aan	PD@a
 u al	cA>J
@@ -50883,7 +50853,7 @@ u in	<V8g
 u intussen	NHaE
 u intussen betaald	NHaE
 u krijgt	aY1P
-u krijgt deze	e>@E
+u krijgt deze	e>@D
 u krijgt een	AaIJ
 u krijgt van	=JBa
 u krijgt ¤	aJF=
@@ -50892,7 +50862,7 @@ u kunt de	FHaD
 u kunt deze	GZa.
 u kunt ook	ADd<
 u kunt uw	IDaC
-u maakt	KA:c
+u maakt	KA;b
 u met	XGW=
 u moet	85Ch
 u moet de	I8k:
@@ -50911,7 +50881,7 @@ u ons ¤	^BO<
 u ontvangen	Q8OT
 u ontvangt	Ie9L
 u ontvangt deze	O<<a
-u ontvangt een	=]V<
+u ontvangt een	>]V<
 u op	T>QN
 u staat	Q[T<
 u te	H8Bb
@@ -50923,13 +50893,13 @@ u vergo	Da;H
 u verhuizen	HG=b
 u verhuizen ?	HG=b
 u voor	LCb@
-u voor de	ELn0
+u voor de	ELm0
 u voortaan	@Ke<
 u weer	6GXP
 u weggooien	IXU9
 u wel betalen	KG_@
 u wordt	6;m6
-u zelf	3BdK
+u zelf	3BdJ
 u zelf aan	KJe;
 u zelf over	@Ie:
 u ¤	Z<CY
@@ -50942,10 +50912,10 @@ ufficio	98+z
 ufficio crediti	JIAa
 ufficio tributi	FE:e
 uhr _ #	?KDc
-uhr im	EJEb
+uhr im	EJEa
 ui	M@E^
 ui #	M@E^
-uit	@cM@
+uit	AcM@
 uit _ de	KF^;
 uit coulance	;n07
 uit dan	ENBa
@@ -50957,15 +50927,15 @@ uiterlijk #	;J8r
 uiterlijk # #	FL8g
 uiterlijk # februari	>K?g
 uiterlijk # januari	BL;j
-uiterlijk _ #	FI1m
+uiterlijk _ #	GI1l
 uiterlijk _ februari	>K?g
 uiterlijk _ januari	BL;j
-uiterlijk betalen	BMCd
-uiterlijk op	8FOc
+uiterlijk betalen	CMCd
+uiterlijk op	7FOc
 uiterlijk op #	:IAk
-uiterste	2AFe
-uiterste _ :	:NCi
-uiterste betaaldatum	7DJa
+uiterste	3AFe
+uiterste _ :	;NCh
+uiterste betaaldatum	7CJ_
 uitgekeerd	7ETa
 uitgevoerd	?[KC
 uitker	cB@M
@@ -51001,7 +50971,7 @@ umzug	FLi7
 un	(?^e
 un #	<DXQ
 un # %	<DXQ
-un _ !	JEi7
+un _ !	JEh7
 un _ %	<DXQ
 un _ :	^KJ;
 un _ ?	D?i<
@@ -51051,7 +51021,7 @@ un virement interac	FMj5
 un'altra	JT^9
 una	-VN_
 una _ de	7OUZ
-una _ fattura	Ka@E
+una _ fattura	Ka@F
 una _ in	aMb7
 una _ llame	LB>a
 una _ para	ONa@
@@ -51060,7 +51030,7 @@ una _ si	G?Ha
 una factura	Cv29
 una fattura	Mh<=
 una nuova	Dh6I
-una nuova fattura	Ka@E
+una nuova fattura	Ka@F
 una parte	5?jD
 una parte de	:GhC
 una penale	DJb@
@@ -51090,7 +51060,7 @@ und _ hier	H<bA
 und _ ihre	<Hf<
 und _ in	@M]N
 und _ keine	FY?T
-und _ mit	EOFa
+und _ mit	EOGa
 und _ ohne	G>RW
 und _ sind	fL9I
 und _ zahlen	<H^J
@@ -51124,7 +51094,7 @@ under the direct	YIR?
 under your	iG>9
 undici	aICA
 undici rate	aICA
-une	1VIc
+une	2VIc
 une _ de	6NaO
 une _ des	EMaA
 une _ fois	=c5X
@@ -51173,7 +51143,7 @@ universitarie	j;D5
 universiteit	OMa<
 university	M7I]
 university of	=B>f
-universität	X@>W
+universität	X@?W
 unles	>=Xa
 unles _ by	=>d>
 unles _ is	=KJe
@@ -51212,7 +51182,7 @@ uns bekannten konto	@LI_
 uns bis	?N?c
 uns den	k@[,
 uns den betrag	bDLE
-uns die	<FOa
+uns die	<FPa
 uns die #	EMd=
 uns dies	=FVW
 uns ein lastschriftmandat	DMd<
@@ -51235,7 +51205,7 @@ unser	=W@a
 unser _ :	C=Ac
 unser honorar	aFO<
 unser konto	BB;g
-unsere	Q;aF
+unsere	Q;aG
 unsere _ als	Kb=E
 unsere _ vom	BX<_
 unsere forderung	KMa>
@@ -51258,12 +51228,12 @@ unter _ mandatsreferenz	aKFA
 unter angabe	HI;g
 unter angabe der	II:g
 unter der mandatsreferenz	aKFA
-unterbrechung	==UX
+unterbrechung	>=UX
 unterlagen	LbN2
-unterlagen _ nicht	<dBH
+unterlagen _ nicht	<cBH
 unterlagen aufbewahren	E?aD
-unterlagen bitte	<dBH
-unterlagen bitte nicht	<dBH
+unterlagen bitte	<cBH
+unterlagen bitte nicht	<cBH
 unterlagen keine	Ea=K
 unterricht	CV>Z
 unterschrift	V:c=
@@ -51364,7 +51334,7 @@ us first	AHaG
 us first then	CMb@
 us for	YH^?
 us has	?HLa
-us if	MI_@
+us if	MIa@
 us is	9F^R
 us noth	iZ@.
 us on	UG6Y
@@ -51377,7 +51347,7 @@ us to	9HGc
 us when	bMC>
 us with	JLk6
 us with your	LOa@
-us within	NM<e
+us within	NM<d
 us within #	NM=c
 us you	SN[?
 us ¤	5H=l
@@ -51400,13 +51370,13 @@ use the	>GQX
 use your	HFAa
 used	04nJ
 used _ this	9Dh;
-used for	?Bi:
+used for	?Bi;
 used up	,Fp7
 used ¤	S=a*
 used ¤ #	[LO8
 user	;Y:N
 usi	V3f1
-usi _ pagopa	BHf9
+usi _ pagopa	BIf9
 usi _ polizza	WHR:
 usi il	UHZ7
 usi la	WHR:
@@ -51463,9 +51433,9 @@ utr	@DGd
 utr #	@DGd
 uur	0ReD
 uur _ ¤	S@k5
-uur à	KG>c
-uur à ¤	LI?b
-uw _ !	=H6h
+uur à	KG?c
+uur à ¤	LI?a
+uw _ !	=H6g
 uw _ #	CECb
 uw _ :	8hLK
 uw _ ?	>KaP
@@ -51476,26 +51446,26 @@ uw _ afschrijven	TDc.
 uw _ altijd	FG=b
 uw _ betaald	WIR>
 uw _ betaalt	b>R0
-uw _ betal	4Cr-
+uw _ betal	5Cr-
 uw _ bij	C;^C
 uw _ de	>FeI
 uw _ dekten	ZCN6
 uw _ dus	aJ@O
 uw _ eindigend	TGX:
-uw _ en	A8aR
-uw _ factuur	3GhM
-uw _ gaat	GHe:
+uw _ en	A8[R
+uw _ factuur	3GhL
+uw _ gaat	GHe;
 uw _ geboekt	bJE>
 uw _ geen	fJ:=
-uw _ gegrond	C[[6
+uw _ gegrond	D[[6
 uw _ geldt	aDC;
 uw _ gestorneerd	AKdB
 uw _ graag	;GVW
 uw _ heeft	S?a%
 uw _ houdt	XK?V
 uw _ in	VI9V
-uw _ ingehouden	EIbE
-uw _ is	RRU?
+uw _ ingehouden	EIbF
+uw _ is	RRU>
 uw _ kaart	QA?X
 uw _ moet	>LPa
 uw _ niet	8MgB
@@ -51527,7 +51497,7 @@ uw aanslag is	KTX?
 uw abonnement	SH>_
 uw account	^4^*
 uw administratie	7aj&
-uw aov	aHR9
+uw aov	[HR9
 uw bank	SC_=
 uw bank gestorneerd	AKdB
 uw bank heeft	5?q+
@@ -51538,12 +51508,12 @@ uw bank voert	fD>9
 uw belastingaangifte	=f:@
 uw beroep	BaT3
 uw beroep is	C[S7
-uw bestell	UW1a
-uw bestell is	]Z9C
+uw bestell	UW1[
+uw bestell is	]Z9B
 uw betal	a?JL
 uw betal :	9Gj:
 uw betal graag	?HQY
-uw betal is	_LY+
+uw betal is	^LY+
 uw betal nog	BMaD
 uw betal ontvangen	oL0>
 uw betal van	]CQ+
@@ -51551,7 +51521,7 @@ uw betal voor	aII@
 uw betalingsregel	?HI]
 uw bewindvoerder	l=;.
 uw bezwaar	:WML
-uw bezwaar is	@ZCQ
+uw bezwaar is	@ZBQ
 uw bijbetal	_HF@
 uw borg	kF3G
 uw creditcard	_CT0
@@ -51572,9 +51542,9 @@ uw huisdierplan	]GP:
 uw kaart	H3d*
 uw loon of	=LKZ
 uw maandbedrag	;dW7
-uw machtig	_=AS
+uw machtig	_=AR
 uw machtig geldt	aDC;
-uw machtig is	U>DX
+uw machtig is	V>EW
 uw meterstand	EF@a
 uw nieuwe	6@Mc
 uw nieuwe termijnbedrag	CKBa
@@ -51589,7 +51559,7 @@ uw reken bij	ZM?Y
 uw reken geboekt	bJE>
 uw reken is	d;J1
 uw reken van	;EZQ
-uw salari	[BU4
+uw salari	[BU5
 uw salari van	bJ>E
 uw saldo	Y;b-
 uw tego is	?HUT
@@ -51609,7 +51579,7 @@ uw verzoek	ARd8
 uw voorschotten	WEP;
 uw voorschotten dekten	WEP;
 uw vorige	E>c@
-uw vorige factuur	9KaR
+uw vorige factuur	9KaQ
 uw waarborgsom	^;J-
 uw werkgever	lBK'
 uw werkgever betaalt	[KJ@
@@ -51623,7 +51593,7 @@ uw zorgverzekeraar betaalt	^AL@
 uw zorgverzekeraar heeft	[HM=
 uw zorgverzekeraar u	[EW?
 uw zorgverzekeraar vergoedt	=EHa
-uwe	N><^
+uwe	O><^
 v	HQ9a
 v #	:=@n
 v _ verenig	EKj2
@@ -51686,7 +51656,7 @@ valenza	HCaA
 valenza _ ai	HCaA
 valenza fiscale	HCaA
 valenza fiscale ai	HCaA
-valeur	6t4<
+valeur	6s4<
 valeur _ cadastrale	@FCa
 valeur comptable	JbB>
 valeur locative	@FCa
@@ -51698,7 +51668,7 @@ valid for	EaBD
 valid for payment	FaCB
 valida	EJs#
 valida solo	=4l7
-validation	fa)D
+validation	ea)D
 valider	?Fc@
 valider dans	?Ff:
 validez	=^OF
@@ -51756,7 +51726,7 @@ van # #	@2U^
 van # :	II]9
 van # april	JMl3
 van # december	=:S]
-van # euro	KB:c
+van # euro	KC:c
 van # februari	<VWF
 van # januari	La2Q
 van # juli	dB6P
@@ -51765,21 +51735,21 @@ van # oktober	EG@a
 van :	>9<h
 van _ :	CTa9
 van _ aanslag	>:m4
-van _ af	O;g4
+van _ af	P;g4
 van _ april	JMl3
 van _ bedrag	?Hh5
 van _ beheer	bC;F
 van _ belastingdienst	DKdC
-van _ betaalbewij	>Lf>
-van _ betal	?9hD
+van _ betaalbewij	>Le>
+van _ betal	?9hE
 van _ borg	gB7;
 van _ buren	?PBZ
 van _ creditcard	hAE6
 van _ de	?9T]
 van _ december	=:S]
 van _ en	=<Ga
-van _ euro	KB:c
-van _ factuur	Z*]@
+van _ euro	KC:c
+van _ factuur	Y*]@
 van _ februari	<VWF
 van _ gaat	aE=E
 van _ gemeentelijke	=Z[7
@@ -51794,7 +51764,7 @@ van _ kredietkaart	aKGB
 van _ loon	_<AK
 van _ maand	jD7K
 van _ maart	5^b1
-van _ machtig	:El5
+van _ machtig	:El6
 van _ nl	fD9C
 van _ nota	<;l=
 van _ ocmw	iC@4
@@ -51817,13 +51787,13 @@ van _ vindt	N>c9
 van _ voor	Z[F8
 van _ vorder	BV@Y
 van _ vorige	J?d2
-van _ waarborgsom	??e7
+van _ waarborgsom	??d7
 van _ werkgever	gE7>
 van _ ziekenfond	<CbW
 van _ zijn	B=aR
 van _ zorgkosten	FTa6
 van _ ¤	@A6k
-van afreken	_AL<
+van afreken	_AL=
 van betal	:<Ic
 van btw	H7De
 van contributie	Ea?@
@@ -51857,19 +51827,18 @@ van drinkwater	FBbA
 van een	<<aN
 van factuur	>d7H
 van factuur #	>d7H
-van februari	aJ?X
+van februari	_J?X
 van het	PS^?
 van het bedrag	?Hh5
-van het betaalbewij	>Lf>
+van het betaalbewij	>Le>
 van het huis	=hA7
 van het loon	b<I;
 van het ocmw	iC@4
 van het ziekenfond	<CbW
-van januari	aE7I
+van januari	aE7J
 van je	c;T:
 van je creditcard	MFa9
 van je reken	Z>TB
-van jullie	XG@W
 van justitie	E[R<
 van nl	jF<@
 van nl #	dH>F
@@ -51887,7 +51856,7 @@ van uw creditcard	hI:H
 van uw tego	]CO<
 van uw verzekeraar	=dH?
 van uw vorige	T>[3
-van uw waarborgsom	??e7
+van uw waarborgsom	??d7
 van uw zorgkosten	FTa6
 van vorige	?EfA
 van vorige nota	@Fg;
@@ -51904,7 +51873,7 @@ vanaf ¤	IL>c
 vanaf ¤ #	IL>c
 vandamme	CAEb
 vanno	7h=I
-vanzelf	e>AJ
+vanzelf	d>AJ
 vanzelf _ uw	Q>QN
 vanzelf van	T@NL
 vanzelf van uw	Q>QN
@@ -51946,7 +51915,7 @@ vece	5i3D
 vecina	GGCa
 vecino	UU<X
 vecino :	:CdN
-veel	79Q]
+veel	79P]
 veel betaalde	LMb;
 vega	;?@f
 vehicle	9:bQ
@@ -51983,7 +51952,7 @@ vencimiento _ #	M;c?
 vencimiento la	[L]8
 venció	;DbN
 vendeur	JJ8d
-vendredi #	BD>g
+vendredi #	AD>g
 venerdì #	XB4X
 venerdì # gennaio	UI=T
 venerdì _ #	EJ;d
@@ -52016,7 +51985,7 @@ verbleibt	XGX=
 verblijfkosten	FGEa
 verblijfskosten	b:;J
 verbrauch	@2bQ
-verbrauch im	:H?f
+verbrauch im	;H?f
 verbrauchsstelle	><>h
 verbruik	X5OK
 verbruik :	OCg5
@@ -52083,9 +52052,9 @@ verhoogde	9_T8
 verhoogde tegemoetkom	9_T8
 verhuisd	<>>f
 verhuiz	=A]L
-verhuurder	TWV)
+verhuurder	TWV*
 verhuurder _ deze	d==G
-verhuurder betaald	[JS<
+verhuurder betaald	ZJS<
 verhuurder betaalt	a:O9
 verhuurder betaalt deze	d==G
 verkeerde	Bi86
@@ -52096,7 +52065,7 @@ verlangen	C8f@
 verleend	)qK1
 verlegd	8:dJ
 verlengd	XC6W
-verlopen	):w2
+verlopen	);w2
 verlopen en	<IeC
 verlängert	W@8X
 vermeld	3=;o
@@ -52115,7 +52084,7 @@ vernichten sie	Ic@>
 vernietigd	#~/,
 verona	AKLa
 verpflichtet	FC;e
-verplicht	;EKa
+verplicht	;EK[
 verranno _ in	=IaJ
 verrechnen	B<VU
 verrechnen _ mit	RHZ:
@@ -52134,7 +52103,7 @@ verrechnet es ist	a?EL
 verrechnet es verbleibt	XGX=
 verrechnet restbetrag	cK<K
 verrechnet restbetrag zero	cK<K
-verrechnet und	B_O<
+verrechnet und	C_O<
 verrechnet werden	DIg5
 verrechnung	=Dr0
 verrechnung der	ELa?
@@ -52162,7 +52131,7 @@ verrà _ in	aLCD
 verrà _ sul	aLAJ
 verrà addebitata	gJ=<
 verrà addebitato	ZKR:
-verrà prelevata	aJ?C
+verrà prelevata	aJ?D
 vers	J:6d
 vers _ #	O:8_
 vers le	P;8]
@@ -52199,11 +52168,11 @@ versare _ ¤	SCU+
 versare a	1@p=
 versare a parte	<GdE
 versare al	-?y.
-versare con	@ECa
+versare con	@FCa
 versare entro	?8WR
 versare entro il	?8XP
 versare in	<G]J
-versare l'intero	=JYN
+versare l'intero	>JYN
 versare su	?<k4
 versare su it	?<k4
 versare sul	5Hn4
@@ -52230,7 +52199,7 @@ versato entro	IL9g
 versato il	0I5r
 versato il #	0I6q
 versato in	^EU=
-versato ¤	ZAP8
+versato ¤	ZAP9
 versato ¤ #	jK?<
 versato ¤ zero	3An@
 verschenen	E?i9
@@ -52240,17 +52209,17 @@ verschil	CKaG
 verschuldigd	]ZG9
 versehentlich	C_9I
 versehentlich doppelt	GdB:
-versement #	3;8v
-versement _ #	ANJa
+versement #	3?;w
+versement _ #	@MJb
 versement _ :	CGh8
 versement _ deux	U=[1
 versement _ la	<FZX
-versement _ le	=DWY
+versement _ le	>DWY
 versement _ votre	lC4:
-versement de	aI7K
+versement de	aI7J
 versement de votre	fK9@
 versement n'est	?_BT
-versement reçu	?MZV
+versement reçu	?MZU
 versement sur	U=[1
 versement sur deux	U=[1
 verser	:Is4
@@ -52326,11 +52295,11 @@ vertrek	BBb@
 vervaldag	d4?Q
 vervaldag # #	:CZN
 vervaldag :	9L?i
-vervaldag : #	;MAg
+vervaldag : #	<MAg
 vervaldag _ #	1BWV
 vervaldatum	B5ZL
-vervaldatum :	?=p3
-vervaldatum : #	?=p3
+vervaldatum :	@=p3
+vervaldatum : #	@=p3
 vervaldatum _ #	>;o5
 vervallen	@rY"
 vervallen _ #	<9=k
@@ -52350,7 +52319,7 @@ vervang van	=:m0
 vervangen	1k:C
 vervangen _ factuur	EjC6
 vervangen _ nota	HcG>
-vervangen door	6w=)
+vervangen door	6w=*
 vervangen door factuur	EjC6
 vervangen door nota	HcG>
 vervangt	4%~%
@@ -52378,7 +52347,7 @@ verwarnungsgeld _ #	;P3l
 verwarnungsgeld ist	LRa9
 verwendungszweck	:<<k
 verwendungszweck :	>EAf
-verwerkt	+Rh=
+verwerkt	+Ri<
 verwerkt in	D;k5
 very	Q>6b
 verzeker	@UWO
@@ -52397,9 +52366,9 @@ verzekerde	3e:@
 verzekeringen	>=Ac
 verzend	F[=Y
 verzendkosten	14e[
-verzendkosten _ zero	38o6
-verzendkosten ¤	38o6
-verzendkosten ¤ zero	38o6
+verzendkosten _ zero	48o6
+verzendkosten ¤	48o6
+verzendkosten ¤ zero	48o6
 verzicht	@j:5
 verzicht auf	@j:5
 verzichten	9lJ(
@@ -52429,7 +52398,7 @@ verzugszinsen	)/YX
 vessel	DBEb
 veterinario	K?RW
 veterinary	:=@i
-vets	?>;i
+vets	?><i
 veuillez	8ROV
 vez	?D^M
 vez _ el	9ARV
@@ -52447,9 +52416,9 @@ via _ deze	;IPa
 via _ en	GKc:
 via _ link	<Hh;
 via _ op	bGC@
-via _ reken	dDB=
+via _ reken	cDB=
 via _ salari	VBZ7
-via bancontact	kM8<
+via bancontact	kM8=
 via besso	>IIc
 via de	e>:Q
 via de bank	aKDB
@@ -52464,7 +52433,7 @@ via l'application	QGa:
 via mijn	=DWM
 via payroll	hH?6
 via tikkie	MIi/
-via uw	f;U/
+via uw	e;U/
 via uw salari	VBZ7
 viaje	Z2XA
 viaje _ #	X:a2
@@ -52476,10 +52445,10 @@ vidange	?<=k
 vie	?CWU
 viel	>?cD
 vielen	Q;]9
-vielen _ !	GH<b
+vielen _ !	FH;c
 vielen _ für	>EO]
 vielen dank	Q;]9
-vielen dank !	GH<b
+vielen dank !	FH;c
 vielen dank für	>EO]
 viene	b7V5
 viene _ dal	_IJ=
@@ -52489,8 +52458,8 @@ viene prelevata	aJN=
 viene prelevata dal	[KS?
 viene trattenuta	aJ@G
 vient	9A][
-vier	=5VR
-vier weken	;I:h
+vier	>5VR
+vier weken	;I;h
 vierde	:gC:
 viern	CF?g
 viern # de	<KCi
@@ -52518,7 +52487,7 @@ vindt _ op	]Ea7
 vindt plaat	[=a4
 violation	EG=f
 violazione	?8RY
-violin	EHGa
+violin	EIGa
 violon	CI=e
 violon #	GJBa
 violín	]?AT
@@ -52527,13 +52496,13 @@ virement :	?LRY
 virement _ #	b9X1
 virement _ au	@K5j
 virement _ est	^HT3
-virement _ le	dF5W
+virement _ le	cF5W
 virement _ mandat	AKc<
 virement _ nous	;AbO
 virement aucun	AKc<
 virement aucun mandat	AKc<
-virement du	h9O-
-virement du #	h9O-
+virement du	h9O.
+virement du #	h9O.
 virement interac	DLcA
 virement permanent	]Fe-
 virement reçu	rG23
@@ -52564,7 +52533,7 @@ visit at	JK@a
 visit at ¤	JK@a
 visit of	CJIb
 visita _ disdetta	M>bD
-visita a	EJ@^
+visita a	FJ@^
 visita cardiologica	<A8f
 visita non	IWY9
 visita non disdetta	M>bD
@@ -52577,7 +52546,7 @@ vitale non présentée	EFc<
 vitesse	CIHa
 vivienda	RC<b
 vme	<A?f
-vocal	?DaL
+vocal	?DaM
 voce	7<dY
 voert	fD>9
 voert _ betal	fD>9
@@ -52598,8 +52567,8 @@ void check	FFb@
 voir	<g<C
 voisin	GF>e
 vol	GFh>
-voldaan	x,T"
-voldaan #	i9N.
+voldaan	y,T"
+voldaan #	i9O.
 voldaan # #	WDa8
 voldaan _ #	T:e*
 voldaan _ de	kD68
@@ -52634,10 +52603,10 @@ voldoen ¤ zero	tK,<
 voldoet	aMAJ
 voldoet deze	aMAJ
 volgen	H<NZ
-volgende	F>]P
+volgende	G>]P
 volgende _ #	:HdG
-volgende _ :	ZF2N
-volgende termijn	8HcM
+volgende _ :	[F2M
+volgende termijn	7HcM
 volgt	DkK7
 volgt _ de	FJa<
 volgt _ een	Lh5E
@@ -52648,12 +52617,12 @@ volle	<VXF
 volle _ von	D]@K
 volledig	JmK+
 volledig _ op	W^8=
-volledig betaald	iL8B
+volledig betaald	iL8A
 volledig gecrediteerd	7o1:
 volledig kwijtgescholden	=aBH
-volledig vergo	cFA=
+volledig vergo	cFA>
 volledige	Xg77
-volledige _ van	AhC7
+volledige _ van	AgC7
 volledige _ voor	d?;B
 volledige bedrag van	B[U@
 volledige kwijtscheld	Bd9?
@@ -52727,7 +52696,7 @@ von # euro	S@3_
 von # ¤	G[Y>
 von _ #	na@-
 von _ arbeitgeber	dMD?
-von _ bank	@?gJ
+von _ bank	@@gJ
 von _ bis	HE=f
 von _ eur	RZ9K
 von _ euro	S@3_
@@ -52771,17 +52740,17 @@ von ihrer kreditkarte	PDS<
 von ihrer rente	_GH@
 von meinem	CKc@
 von meinem konto	CKc@
-von uns	@VE]
+von uns	@VD]
 von zwei	KL:f
 voor #	58@u
 voor # #	>K<f
 voor # februari	UJ<]
 voor # januari	<HTX
-voor _ #	h<&N
+voor _ #	h<&M
 voor _ :	/:s0
 voor _ administratie	<iJ1
 voor _ belastingaangifte	=f:@
-voor _ bestell	U?>[
+voor _ bestell	V?>Z
 voor _ betal	iB;G
 voor _ betalen	5?k;
 voor _ bezorger	DIc=
@@ -52797,10 +52766,10 @@ voor _ incasso	;Gj;
 voor _ januari	<HTX
 voor _ kwartaal	WCV7
 voor _ laatste	E^G?
-voor _ machtig	YM=V
+voor _ machtig	ZM=V
 voor _ met	>H]Q
 voor _ nieuwe	a?=P
-voor _ reken	H*s4
+voor _ reken	H+s4
 voor _ staat	;JNY
 voor _ van	U>[5
 voor _ volledige	EbAA
@@ -52819,26 +52788,26 @@ voor deze factuur	i@;3
 voor dit	RiG%
 voor dit kwartaal	WCV7
 voor een	UF>X
-voor eigen	2^_6
+voor eigen	2^^6
 voor eigen administratie	Kc=B
 voor eigen reken	2Dl;
 voor het	JlD;
 voor het eerst	gG?8
 voor het hele	>_O8
 voor het volledige	EbAA
-voor je	=K?e
+voor je	>K?e
 voor maart	bFJ4
 voor reken	[5Y/
 voor reken van	U>[5
 voor reken werkgever	[>O=
 voor te	dCN1
-voor u	W5ZB
-voor uw	8kGC
+voor u	V5ZB
+voor uw	9kGB
 voor uw administratie	<cQ4
 voor uw belastingaangifte	=f:@
 voor uw eigen	=^O<
-voor uw machtig	YM=V
-voor uw reken	19hN
+voor uw machtig	ZM=V
+voor uw reken	19hM
 voor voldaan	R2f-
 voor ¤	bJ>A
 voor ¤ #	bJ>A
@@ -52877,7 +52846,6 @@ voorwaarden	C>Ab
 vor _ einzahlung	N@h1
 vor _ wird	VEc4
 vor _ überweisen	MNa>
-vor ablauf	JLaD
 vor bitte	MNa>
 vor bitte überweisen	MNa>
 vor dem	=G<h
@@ -52891,7 +52859,7 @@ vorauszahlungen	82aQ
 vorauszahlungen #	FJBa
 vorauszahlungen :	OEZ>
 vorauszahlungen wurden	:CaD
-vorbei	BHbF
+vorbei	BHbG
 vorder	GbR9
 vorder _ komen	EZ;X
 vorder ingetrokken	?g9;
@@ -52899,7 +52867,7 @@ vorder is	cQB9
 vorgang	;a6X
 vorgelegt	@7i9
 vorgelegten	aF@G
-vorher	>@Hb
+vorher	>@Gb
 vorheriger	6:k9
 vorheriger _ zero	6:k9
 vorheriger saldo	>FcF
@@ -52937,7 +52905,7 @@ vorschreibung	DZ4S
 vorschus	87ZW
 vorstand	:T@a
 vorstand hat	CbB;
-vos _ !	HH@a
+vos _ !	HH?a
 vos _ couvrent	jB=3
 vos _ de	bEE?
 vos _ factur	@KaJ
@@ -52991,13 +52959,13 @@ votre _ part	BH;b
 votre _ permanent	b?KC
 votre _ perçu	bDEF
 votre _ prend	5GkA
-votre _ protection	]JJ>
+votre _ protection	]KJ>
 votre _ préautorisé	EIa@
 votre _ précédente	<KRZ
 votre _ qui	dKC<
 votre _ reste	VMQ@
 votre _ rien	S>>a
-votre _ règle	eN=A
+votre _ règle	eN=B
 votre _ s'est	F@ZM
 votre _ sans	aI[0
 votre _ sera	T>ZA
@@ -53016,7 +52984,7 @@ votre apl est	PH[=
 votre assurance	?B^U
 votre assurance nous	RLZ=
 votre assureur	aDEE
-votre assureur protection	]JJ>
+votre assureur protection	]KJ>
 votre avis	EcAF
 votre avoir	d9K4
 votre avoir #	OE[:
@@ -53043,13 +53011,13 @@ votre chèque	K?ZH
 votre chèque de	VHZ7
 votre coli	7>p<
 votre commande	?bX7
-votre compte	j?S,
+votre compte	j?T,
 votre compte :	gI4U
 votre compte est	f7O*
 votre compte le	kK:A
 votre compte n'est	<@j4
 votre compte par	aMAF
-votre compte à	LH^;
+votre compte à	LH_;
 votre compte étant	UY:;
 votre compteur	?CQZ
 votre confiance	O=GZ
@@ -53073,14 +53041,14 @@ votre domiciliation	bI^%
 votre dossier	W8aB
 votre démission	DWZ9
 votre démission datant	DWZ9
-votre dépôt	V@QH
-votre dépôt de	V@QH
+votre dépôt	V@QG
+votre dépôt de	V@QG
 votre employeur	l=I'
 votre employeur ne	CEaA
 votre employeur vous	>MdI
 votre entreprise	QE[=
 votre facture	K1;e
-votre facture de	DM>c
+votre facture de	DM=c
 votre facture précédente	<KRZ
 votre fils	jF5?
 votre impayé	EK@a
@@ -53114,8 +53082,6 @@ votre référence	>LZT
 votre régularisation	aI7W
 votre résiliation	FLb@
 votre taxe	DU?a
-votre troisième	XJU@
-votre troisième chèque	XJU@
 votre trop	bDEF
 votre trop perçu	bDEF
 votre versement	YE[4
@@ -53127,14 +53093,14 @@ voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
 vous	@ZTN
-vous :	DCAb
+vous :	DDAb
 vous _ annulé	NMa=
 vous _ au	FMaH
 vous _ choisi	O@NS
 vous _ compté	g6AN
 vous _ d'un	=[FX
 vous _ du	?BFc
-vous _ décommandé	JAf:
+vous _ décommandé	J@f:
 vous _ déjà	G6Ha
 vous _ désormai	AGcA
 vous _ en	LIGe
@@ -53144,7 +53110,7 @@ vous _ jusqu'au	@HAf
 vous _ la	:PJX
 vous _ le	B;N]
 vous _ les	A@h>
-vous _ me	8fY8
+vous _ me	8fX8
 vous _ mensualisé	iE>?
 vous _ nous	^N7E
 vous _ par	a@N3
@@ -53167,7 +53133,7 @@ vous _ un	:D8j
 vous _ une	X?ON
 vous _ vie	BFf?
 vous _ votre	QfR7
-vous _ à	X?MN
+vous _ à	X?MM
 vous _ été	?m;1
 vous a	;WHY
 vous adressera	HCaC
@@ -53188,7 +53154,7 @@ vous dispense	F_L9
 vous dispense pas	KEg:
 vous disposez	@FXQ
 vous est	]OD<
-vous et	9>g?
+vous et	9>f@
 vous gardez	[Mg4
 vous incombe	@@j6
 vous la	@DdF
@@ -53196,7 +53162,7 @@ vous la vie	BFf?
 vous metton	FJBa
 vous même	3BZT
 vous n'avez	[T;N
-vous n'avez pas	6]>[
+vous n'avez pas	7]>[
 vous n'avez plus	CaDE
 vous n'avez rien	fAK2
 vous n'êtes	@Jl0
@@ -53204,7 +53170,7 @@ vous n'êtes pas	@Ao0
 vous ne	Ta(L
 vous ne nous	_O<9
 vous non	JAi6
-vous non décommandé	JAf:
+vous non décommandé	J@f:
 vous nous	K@XN
 vous occupez	aEDC
 vous occupez de	aEDC
@@ -53246,7 +53212,7 @@ vraag _ aan	EJj4
 vraag de	AIl2
 vraagt	7AXW
 vragen	8[5[
-vragen _ de	JKAa
+vragen _ de	IKAa
 vragen _ ¤	AJHa
 vragen over	EH>d
 vriendelijke	:A=g
@@ -53295,7 +53261,7 @@ vóór # januari	:AEc
 vóór # juni	=DPY
 vóór # maart	5C]J
 vóór # oktober	LLf:
-vóór _ #	OE9b
+vóór _ #	PE9a
 vóór _ datum	BHaA
 vóór _ januari	:AEd
 vóór _ juni	=DPY
@@ -53303,7 +53269,7 @@ vóór _ maart	5C]J
 vóór _ oktober	LLf:
 vóór die	AHaD
 vóór die datum	BHaA
-w	LP?W
+w	LP?V
 w #	:>^U
 w # #	ALd<
 w _ #	ALd<
@@ -53326,14 +53292,14 @@ wait	>A;h
 waiv	'~C"
 waiv _ a	CUX?
 waiv _ fee	7gM8
-waiv _ late	IRa@
+waiv _ late	IRa?
 waiv _ subscription	?d?<
 waiv _ the	HaN>
 waiv _ you	]9TH
 waiv as	CUX?
 waiv as a	CUX?
 waiv the	DXY=
-waiv the late	IRa@
+waiv the late	IRa?
 waiv this	Ea=C
 waiv this fee	Ea=C
 waiv your	?d?<
@@ -53342,7 +53308,7 @@ waive	=2r-
 waive _ subscription	E:g;
 waiver	@?aG
 waiver _ #	CF?c
-walk	EBEa
+walk	EBFa
 wall	BDDa
 want	@E8o
 war	2SFa
@@ -53452,7 +53418,7 @@ wc # #	XHR?
 wc _ #	XHR?
 we _ #	a?MC
 we _ accept	?aHH
-we _ af	TFY=
+we _ af	UFY=
 we _ ask	GD?e
 we _ be	?gH5
 we _ bedrag	LF@a
@@ -53477,7 +53443,7 @@ we _ maand	aL?J
 we _ no	9RXG
 we _ not	19hO
 we _ noth	BaCG
-we _ op	bD3P
+we _ op	bD2Q
 we _ opnieuw	ZHT;
 we _ pass	KMc;
 we _ paying	^GL:
@@ -53534,7 +53500,7 @@ we have on	aHT;
 we have refund	cD@F
 we have to	FFDe
 we have waiv	?dC<
-we have your	aT<A
+we have your	aT=A
 we het	dF:M
 we hold	QBi0
 we hold for	ZMW>
@@ -53582,7 +53548,7 @@ we will pass	KMc;
 we will send	@]CL
 we will take	gOF;
 we withdrew	:Z[<
-we'd	DH@h
+we'd	DH?h
 we'll	u76B
 we'll _ it	OJ@V
 we'll _ the	a<CO
@@ -53629,12 +53595,12 @@ week by	aLAC
 week ¤	?MKc
 week ¤ #	?MKc
 weekend	HLDa
-weer	K)g@
+weer	K)gA
 weer _ bent	7Hh9
 weer _ je	TK9Z
 weer _ uw	cI>@
 weer automatisch	8LdG
-weer op	aKHA
+weer op	aJHA
 weer open	;3fG
 weer van	hH9?
 weer van uw	cI>@
@@ -53667,9 +53633,9 @@ weitere aufforderung	CE>c
 weiteren	YI5R
 weiterer	IOaD
 weiterhin	70i@
-weiterhin offen	>9gA
+weiterhin offen	>:gA
 weiß	>CCe
-weken	ED=f
+weken	FD=f
 weken na	LKAa
 wel	F1aR
 wel !	mN37
@@ -53729,7 +53695,7 @@ werfen sie diese	Fc?>
 werk	>IYP
 werkbon	A@]P
 werkdag	[H=W
-werkdagen	??N_
+werkdagen	??M_
 werkelijke	<?aR
 werkelijke kosten	<?aR
 werkgever	~,J"
@@ -53759,13 +53725,13 @@ wettelijke rente	CG2m
 wexcombe	?DAd
 wh	A=@e
 what _ do	AEaC
-what _ have	@HYQ
+what _ have	@HXQ
 what _ owe	aBDL
 what is	AGaE
 what to	AEaC
 what to do	AEaC
 what you	@CAe
-what you have	@HYQ
+what you have	@HXQ
 what's	CH=b
 whatever	EEAa
 whatsapp	;@8g
@@ -53780,7 +53746,7 @@ whenever you	HMAa
 where	7:Ra
 where _ appli	JJaA
 where a	HIa>
-whether	HL>c
+whether	HL?c
 which	M2^P
 which _ the	aFBR
 which _ ¤	:KcF
@@ -53874,7 +53840,7 @@ wij een	G>OW
 wij gaan	=HAc
 wij geen	CCaG
 wij geven	7@f>
-wij hebben de	=IM^
+wij hebben de	>IM^
 wij hebben uw	ZHQ0
 wij het	?C]O
 wij het bedrag	?MYT
@@ -53972,6 +53938,7 @@ will refund	=G^I
 will refund you	=GZM
 will send	Ma>J
 will take ¤	gOF;
+willow	FEBa
 wim	<<@g
 win	EHEa
 win a	EHEa
@@ -53982,7 +53949,7 @@ winkel	a2UE
 winkel is	A?Bb
 winter	538t
 winterthur	:=>l
-wir #	57T]
+wir #	67T]
 wir # %	@CNY
 wir # ¤	:=ZU
 wir _ #	V8FS
@@ -53994,7 +53961,7 @@ wir _ am	xA4(
 wir _ auf	9PA[
 wir _ betrag	NI^5
 wir _ dann	CEAa
-wir _ dem	_[G0
+wir _ dem	_[G/
 wir _ den	fO?G
 wir _ die	RR_.
 wir _ direkt	UIX8
@@ -54003,15 +53970,15 @@ wir _ erhalten	RB[8
 wir _ erlassen	C]N8
 wir _ erst	TNaB
 wir _ es	W=;_
-wir _ für	>@aM
-wir _ geld	EMBa
+wir _ für	>@]M
+wir _ geld	FMBa
 wir _ gewohnt	aM@I
 wir _ ihn	aG=G
 wir _ ihnen	<YMN
 wir _ ihrer	nF74
 wir _ leider	G@d?
 wir _ mit	gF8M
-wir _ nicht	0/aM
+wir _ nicht	1/aN
 wir _ nächsten	OK]?
 wir _ rechnung	YGW>
 wir _ sie	CE:h
@@ -54035,24 +54002,24 @@ wir belasten	fFB;
 wir belasten ihre	aJEA
 wir bereit	9@_Q
 wir bis	IL=c
-wir bitten	;GI^
+wir bitten	;HI^
 wir bitten um	HK8e
 wir buchen	fBQ:
 wir buchen den	jIB9
-wir buchen nicht	=EVN
+wir buchen nicht	=FVO
 wir danken	<?WU
-wir danken für	>@aM
+wir danken für	>@]M
 wir dankend	RB[8
 wir dankend erhalten	RB[8
 wir das	]D?Q
-wir das geld	EMBa
+wir das geld	FMBa
 wir den beitrag	UG_;
 wir den betrag	NI^5
 wir die	C?UY
 wir die nächsten	OK]?
 wir dir	F?XQ
 wir direkt	eH;=
-wir erhalten	DHl/
+wir erhalten	DHl0
 wir erlauben	PG?W
 wir erlauben uns	PG?W
 wir ersuchen	BKBb
@@ -54080,7 +54047,7 @@ wir rechnen direkt	eK;B
 wir setzen	BCCc
 wir sind	WB?Y
 wir uns	^B9S
-wir uns am	aNG>
+wir uns am	aNG?
 wir verzichten	AaN2
 wir verzichten auf	AaN2
 wir von	Z:SC
@@ -54089,7 +54056,7 @@ wir wie	hK;;
 wir wie gewohnt	aM@I
 wir wieder	<Ld@
 wir wieder wie	<Ld@
-wir ziehen	Z:h-
+wir ziehen	Z:g-
 wir ziehen den	aFO;
 wir ziehen die	[HT>
 wir zum	aLH@
@@ -54117,7 +54084,7 @@ wird _ mit	DAd<
 wird _ nicht	G8g<
 wird _ pflicht	D@I[
 wird _ rechnung	UX8[
-wird _ sobald	@>j1
+wird _ sobald	@>j2
 wird _ und	K;_J
 wird _ vertrag	B=aC
 wird _ von	a=5W
@@ -54139,7 +54106,7 @@ wird die pflicht	D@I[
 wird diese	aNAK
 wird diese rechnung	aNAK
 wird eingezogen	aK<H
-wird erst	E?m0
+wird erst	E?m/
 wird hiermit	CM^=
 wird ihnen	<eG<
 wird ihrer	aGCH
@@ -54168,9 +54135,9 @@ wisselgeld	S?c8
 with	O@K]
 with _ and	>FdF
 with _ bank	ENf:
-with _ by	WI=Y
+with _ by	VI=Y
 with _ card	=IK]
-with _ cash	nK:1
+with _ cash	mL:1
 with _ cheque	XJa;
 with _ direct	cLAK
 with _ for	LLd5
@@ -54194,8 +54161,8 @@ with our thank	F]>R
 with payment	D@NX
 with thank	^=b/
 with thank #	^J>E
-with thank :	aMR5
-with thank cash	nK:1
+with thank :	aMR6
+with thank cash	mL:1
 with thank the	TEW:
 with thank ¤	_L>D
 with us	]?GP
@@ -54245,7 +54212,7 @@ wollen	GF=c
 wolter	;==k
 won't	7a;[
 won't _ charg	KcA<
-won't _ you	LW^;
+won't _ you	LW^<
 won't be	@a8U
 won't be charg	KcA<
 woning	36Ij
@@ -54266,7 +54233,7 @@ worden voldaan	4Bk?
 worden voorgelegd	IF=b
 wordt	g3]/
 wordt _ #	NJ:a
-wordt _ automatisch	=Gf<
+wordt _ automatisch	=Gf=
 wordt _ bedrag	AMg9
 wordt _ berekend	FEb>
 wordt _ bij	=H^I
@@ -54289,7 +54256,7 @@ wordt door	bJ?@
 wordt gewoon	FEb>
 wordt gewoon berekend	FEb>
 wordt geïncasseerd	kI;?
-wordt geïnd	dG=>
+wordt geïnd	eG<=
 wordt het	9KXY
 wordt het bedrag	AMg9
 wordt in	gK8F
@@ -54298,7 +54265,7 @@ wordt ingehouden	bJ7M
 wordt ingehouden op	fK<B
 wordt maandelijk	fC:<
 wordt niet	(<~6
-wordt niet automatisch	=Gf<
+wordt niet automatisch	=Gf=
 wordt niet geïncasseerd	CJaG
 wordt op	SL=Y
 wordt op de	cN@C
@@ -54327,7 +54294,7 @@ write to	FE>f
 write your	IJaC
 write your account	LLk4
 written	=~"%
-written _ #	;iC8
+written _ #	;hC8
 written _ by	CcC>
 written _ the	DeE;
 written _ this	GaB>
@@ -54343,7 +54310,7 @@ wt	DN^?
 wt #	DN^?
 wunsch	6Aw%
 wurde	K_S<
-wurde _ #	F/YP
+wurde _ #	F/YO
 wurde _ am	@;YS
 wurde _ beglichen	fD<G
 wurde _ der	XRY-
@@ -54360,7 +54327,7 @@ wurde bei	iA8C
 wurde bei der	iA8C
 wurde belastet	bB;B
 wurde bereit	gE9G
-wurde die	>KSX
+wurde die	>KSW
 wurde durch	Ed=F
 wurde durch die	Eb>G
 wurde eingestellt	>m4:
@@ -54384,7 +54351,6 @@ währung	@B?c
 wären	4IgF
 x	;@:x
 x #	CEEg
-x # #	IKCa
 x _ #	JG5h
 x _ à	GGBd
 x ¤	PF8a
@@ -54421,7 +54387,7 @@ y _ paga	YLR=
 y _ por	Ee:?
 y _ que	FJAa
 y _ requiere	^=DK
-y _ resto	bH=G
+y _ resto	bH=H
 y _ se	Rk65
 y _ su	KM]@
 y _ un	FCr+
@@ -54431,7 +54397,7 @@ y ahorre	CFd>
 y ahorre un	IHa=
 y el	]?BQ
 y el expediente	]Fa<
-y el resto	bH=G
+y el resto	bH=H
 y entregar	ILc:
 y entregar en	KM^?
 y evite	>HaQ
@@ -54493,7 +54459,7 @@ year _ #	OF9a
 year _ assessment	HK@_
 year _ been	aJM;
 year _ the	GIAc
-year _ you	WIb<
+year _ you	WIc<
 year _ your	XO^>
 year _ zero	^a7<
 year _ ¤	)BVZ
@@ -54518,7 +54484,7 @@ yet receiv	MLk5
 yildiz	AACb
 yo	5B;j
 you	KGIa
-you !	:GBj
+you !	9GAj
 you #	EM:h
 you # days	MNAa
 you :	FIk5
@@ -54565,6 +54531,7 @@ you _ requir	AOJa
 you _ responsible	DGf:
 you _ see	aG@B
 you _ settl	?HM[
+you _ the	]@KL
 you _ this	5aZE
 you _ to	,>[Z
 you _ up	:KYT
@@ -54572,12 +54539,12 @@ you _ us	c9FH
 you _ with	a?ID
 you _ within	H^<S
 you _ you	8DVR
-you _ your	Faa8
+you _ your	Faa9
 you a new	HbF:
 you about	IIAa
 you already	7ZRT
 you already pay	>MeC
-you and	HF>e
+you and	HF>d
 you are	J=dB
 you are enroll	gI9<
 you are not	6E^M
@@ -54597,7 +54564,7 @@ you drop	;EhC
 you drop in	KLc=
 you expir	CNd=
 you expir #	CNd=
-you for	PaO<
+you for	PaO=
 you for choos	EGBa
 you for information	Z[9D
 you for the	cME<
@@ -54605,7 +54572,7 @@ you for your	LaV=
 you gave us	dMB=
 you had	V@JR
 you have	<ATa
-you have a	?L_J
+you have a	?K_J
 you have left	8FbL
 you have no	MG?^
 you have not	I]6_
@@ -54651,14 +54618,14 @@ you should	EDAa
 you still	GKAa
 you take	GJbB
 you the	TX5U
-you this	gF@5
+you this	gF@6
 you to do	aNKA
 you to pay	@ENZ
 you to settle	^KI?
 you transfer this	IIaB
 you twice	FaE?
 you used	GJ?a
-you were	C@9k
+you were	C@8k
 you when	LKa?
 you will	=HCe
 you will get	HKb?
@@ -54668,7 +54635,7 @@ you would	@GWV
 you your	=KcB
 you ¤	9BMa
 you ¤ #	9BMa
-you'd	7GYS
+you'd	8GYS
 you'd _ we	IMc=
 you'd rather	:J[N
 you'd rather we	IMc=
@@ -54688,7 +54655,7 @@ you've had	AG@b
 you've made	BOcE
 you've paid	=KIa
 your # refund	[LO8
-your _ !	6>4o
+your _ !	6=4o
 your _ #	V9CV
 your _ :	5AQh
 your _ ;	?V]K
@@ -54722,7 +54689,7 @@ your _ goes	FL@_
 your _ have	O@a:
 your _ instalment	gIY6
 your _ insurer	jJB1
-your _ invoice	5Jo4
+your _ invoice	5Jn4
 your _ is	]>BU
 your _ isn't	=DOZ
 your _ licence	MMc=
@@ -54747,7 +54714,7 @@ your _ read	:Lo/
 your _ record	<aQ=
 your _ refund	[LO8
 your _ refus	<LTU
-your _ renew	bJJA
+your _ renew	aJJA
 your _ return	:TPS
 your _ said	?LQ[
 your _ scheme	;KZ]
@@ -54766,7 +54733,7 @@ your _ under	dK@=
 your _ until	CLaE
 your _ up	;IYM
 your _ we	O?XQ
-your _ went	cK>A
+your _ went	cK>B
 your _ will	_@ND
 your _ within	DaR=
 your _ you	FbT5
@@ -54811,7 +54778,7 @@ your banker for	]JR@
 your benefit	OHl+
 your bill	+>oJ
 your bill until	DLaC
-your book	30,x
+your book	31,x
 your busines	g9:@
 your cancell	F@aR
 your car	BF?e
@@ -54888,11 +54855,11 @@ your landlord pays	KIa8
 your landlord settl	aG@A
 your last bill	/FfF
 your last direct	aMX9
-your last payment	_LU6
+your last payment	_LU7
 your late mother's	VXO=
 your lender	IGa0
 your lender will	QGT;
-your licence	?WDa
+your licence	?WD[
 your loan	@Og?
 your membership	dDGH
 your meter	CO>_
@@ -54916,7 +54883,7 @@ your order was	Le><
 your own	A>cD
 your part	9KfC
 your pay	oGO/
-your payment	J7^I
+your payment	J8^I
 your payment detail	IMaA
 your payment for	ZIS>
 your payment has	aHF:
@@ -54942,8 +54909,8 @@ your return	C@?c
 your right	@BSY
 your right to	NEaD
 your salary	bIEC
-your saved	eMD>
-your saved card	eMD>
+your saved	eND>
+your saved card	eND>
 your security	ZLY=
 your security deposit	ZLY=
 your share	ND?]
@@ -55020,7 +54987,7 @@ zahlen _ :	8K[N
 zahlen _ eur	jA"e
 zahlen _ nicht	yd"1
 zahlen _ nur	I4p<
-zahlen _ ¤	e;NA
+zahlen _ ¤	d;NA
 zahlen bis	?IKa
 zahlen haben	bLAB
 zahlen haben sie	bLAB
@@ -55084,7 +55051,7 @@ zahlung _ ¤	gJA;
 zahlung an	@MMZ
 zahlung an uns	@MMZ
 zahlung bestimmt	7fAD
-zahlung bis	CL9i
+zahlung bis	BL9i
 zahlung bis #	JM;f
 zahlung bitte	IJ<b
 zahlung der	HKb;
@@ -55140,7 +55107,7 @@ zahlungsaufforderung	-f]4
 zahlungsbedingungen	??:d
 zahlungsbefehl	:<<g
 zahlungsbefehl _ #	;??e
-zahlungseingang	P1ZL
+zahlungseingang	P1ZK
 zahlungseingang :	NJX?
 zahlungseingang _ nicht	4Ik;
 zahlungseingang _ verbucht	jB5;
@@ -55149,7 +55116,7 @@ zahlungsfrist	5>Bg
 zahlungsfrist :	CJ:e
 zahlungsfrist : #	EK>b
 zahlungsfrist _ #	EK>b
-zahlungspflicht	8m6K
+zahlungspflicht	9m6K
 zahlungsplan	33i=
 zahlungsrückstand	HCc<
 zahlungsstatu	WFa3
@@ -55185,10 +55152,10 @@ zal	_F:[
 zanchetta	=CBe
 zanon	E@Eb
 zaragoza	ABCc
-zat	?a=M
+zat	@a=L
 zaterdag	8;>l
 zaterdag #	>EBd
-ze	O<@_
+ze	O<@a
 ze aan	GMa@
 zeggen	DI@b
 zehn	AAcD
@@ -55234,7 +55201,7 @@ zero _ #	;:WZ
 zero _ :	cBD>
 zero _ by	eM;>
 zero _ on	MM=a
-zero _ zero	%,~/
+zero _ zero	%,}/
 zero _ ¤	-7w,
 zero balance	W4;U
 zero eur	iF]"
@@ -55251,19 +55218,19 @@ zeven jaar	GIb=
 zgraggen	@5Am
 zich	97ZT
 zie	@o59
-ziehen	eLV4
+ziehen	eLU5
 ziehen _ #	bK>K
 ziehen _ am	fE@<
 ziehen _ betrag	ZHS?
 ziehen _ ein	7@r/
-ziehen _ nicht	=FSY
+ziehen _ nicht	=FTY
 ziehen _ pacht	[HT>
 ziehen den	aFO;
 ziehen den betrag	ZHS?
 ziehen die	[HT>
 ziehen die pacht	[HT>
 ziehen sie	DHc>
-ziehen wir	eU'K
+ziehen wir	eU(K
 ziehen wir am	fE@<
 ziehen wir zum	aLH@
 zieht	:CRW
@@ -55297,7 +55264,7 @@ zijn voor	:A_L
 zijn voor u	:A_L
 zimmer	AEGb
 zinsen	6;UY
-zinsen _ #	=IEf
+zinsen _ #	>IEf
 zit	[6;a
 zit _ in	AFe:
 zit _ uw	lL77
@@ -55313,7 +55280,7 @@ zlg bed :	XG]5
 zn	?;Ag
 zo	<d6Q
 zo _ u	Eb?F
-zoal	d;L=
+zoal	e;L=
 zoal _ gewend	9E^I
 zoal _ in	aHAA
 zoal altijd	kC<5
@@ -55371,7 +55338,7 @@ zu _ entrichtet	<DBc
 zu _ gunsten	3fKE
 zu _ haben	bLAB
 zu _ information	Ud:=
-zu _ ist	JECa
+zu _ ist	JFCa
 zu _ lasten	Q2QO
 zu _ nr	Ga=K
 zu _ rechnung	cM<F
@@ -55429,7 +55396,7 @@ zum # von	?NJb
 zum # wirksam	>_Z4
 zum # zu	JIDa
 zum _ #	IC0e
-zum _ :	eK>=
+zum _ :	eK=<
 zum _ auf	IK<d
 zum _ wirksam	>_Z4
 zum _ zu	GA<d
@@ -55470,8 +55437,8 @@ zurückgegeben bitte überweisen	JNq/
 zurückgenommen	;i;5
 zurückgewiesen	3:lE
 zurückgezogen	(~6"
-zusammen	X=3d
-zusammen #	GH@a
+zusammen	W<2e
+zusammen #	HIAa
 zusammen mit	aJAA
 zusatzbeitrag	:3WR
 zuschlag	4>Xa
@@ -55482,7 +55449,7 @@ zuster	A?@c
 zusätzlich	aH?L
 zuwendungsbestätigung	;o53
 zuwendungsbestätigung über	Ad@?
-zuzahlung	JIg6
+zuzahlung	JIf6
 zuzahlung # eur	XJQ=
 zuzahlung :	BDbB
 zuzahlung : #	BDbB
@@ -55567,7 +55534,7 @@ zł	8FKh
 ¤ # del	?FSU
 ¤ # deposit	EIBa
 ¤ # dopo	7LeJ
-¤ # e	@LId
+¤ # e	@MId
 ¤ # each	B?ZM
 ¤ # eigen	@M_H
 ¤ # en	[<RE
@@ -55578,7 +55545,7 @@ zł	8FKh
 ¤ # gaat	aODB
 ¤ # già	TEY2
 ¤ # goes	dL<C
-¤ # has	:MVS
+¤ # has	:MVT
 ¤ # have	hH@8
 ¤ # hebben	@c=N
 ¤ # hoeft	EdC9
@@ -55592,7 +55559,7 @@ zł	8FKh
 ¤ # la	WJR@
 ¤ # leav	bLD@
 ¤ # less	M?M^
-¤ # may	7H_F
+¤ # may	8H_F
 ¤ # minimum	IM?b
 ¤ # mxn	hH:<
 ¤ # new	8DaN
@@ -55715,7 +55682,7 @@ zł	8FKh
 ¤ _ der	aGAA
 ¤ _ diese	^:U6
 ¤ _ du	HE:b
-¤ _ due	UT?O
+¤ _ due	UT@O
 ¤ _ día	BNj7
 ¤ _ e	=JFh
 ¤ _ each	B?ZM
@@ -55734,7 +55701,7 @@ zł	8FKh
 ¤ _ già	]EN1
 ¤ _ goes	dL<C
 ¤ _ guthaben	[J=N
-¤ _ has	:MVS
+¤ _ has	:MVT
 ¤ _ have	hH@8
 ¤ _ hebben	@c=N
 ¤ _ hoeft	EdC9
@@ -55755,7 +55722,7 @@ zł	8FKh
 ¤ _ leav	bLD@
 ¤ _ less	M?M^
 ¤ _ lo	fM:H
-¤ _ may	7H_F
+¤ _ may	8H_F
 ¤ _ mes	OKa9
 ¤ _ minimum	IM?b
 ¤ _ mit	KG;_
@@ -55864,7 +55831,7 @@ zł	8FKh
 ¤ _ zero	uD'J
 ¤ _ zu	SAAa
 ¤ _ zum	WF6X
-¤ _ ¤	UD4W
+¤ _ ¤	UD4X
 ¤ _ à	0HVa
 ¤ _ è	N@UP
 ¤ _ été	:HdH
@@ -55909,7 +55876,7 @@ zł	8FKh
 ¤ en su	OEX2
 ¤ erhalten	hDI4
 ¤ est	VK9Z
-¤ frai	=D>h
+¤ frai	>D>h
 ¤ frai de	HH@a
 ¤ fällig	RC"b
 ¤ fällig :	ZM?K
@@ -55920,7 +55887,7 @@ zł	8FKh
 ¤ ihre	>K@c
 ¤ ils	EBh8
 ¤ im	IDn4
-¤ in	T;FX
+¤ in	T;GX
 ¤ ist	4BSa
 ¤ ist schon	8Mi=
 ¤ iva	]D<O
@@ -55949,7 +55916,7 @@ zł	8FKh
 ¤ provision	CLEa
 ¤ prélevé	eLC;
 ¤ prélevé le	cME=
-¤ que debe	=LUU
+¤ que debe	=MUU
 ¤ restano	FNf8
 ¤ restbetrag	YFO?
 ¤ reste #	;Lp/
@@ -55962,7 +55929,7 @@ zł	8FKh
 ¤ se	^J7S
 ¤ sera	pL>3
 ¤ sera prélevée	aNFC
-¤ seront	aNDB
+¤ seront	aNEB
 ¤ si	ZM9Q
 ¤ si vous	MO?a
 ¤ sin	=Zb3
@@ -55985,12 +55952,12 @@ zł	8FKh
 ¤ wird am	aJLA
 ¤ ya	UDa8
 ¤ ya restado	DGb@
-¤ zahlbar binnen	MNc<
+¤ zahlbar binnen	MNc=
 ¤ zahlbar bis	GM8g
 ¤ zero	pJF*
 ¤ zero :	[Ga-
-¤ ziehen	aJDC
-¤ ziehen wir	aJDC
+¤ ziehen	aJDB
+¤ ziehen wir	aJDB
 ¤ zu	8CR_
 ¤ zu zahlen	<FbJ
 ¤ à	0BgS
@@ -56035,13 +56002,13 @@ zł	8FKh
 à _ charge	N?bA
 à _ commande	O>NT
 à _ créancier	]E;U
-à _ d'ici	FM?b
+à _ d'ici	GM?b
 à _ d'information	aS@C
 à _ dans	=E]J
 à _ demande	67_L
 à _ domiciliation	DKd6
 à _ en	.@gF
-à _ et	7D^N
+à _ et	7D^O
 à _ frai	BLh;
 à _ h	@I>j
 à _ huissier	F>d=
@@ -56061,7 +56028,7 @@ zł	8FKh
 à _ payer	GbD:
 à _ place	aMBG
 à _ pour	<E5p
-à _ prélèvement	aJR/
+à _ prélèvement	aJR.
 à _ que	?Kc@
 à _ restitution	ZJO?
 à _ retourner	FGi<
@@ -56085,7 +56052,7 @@ zł	8FKh
 à acquitter	;BaH
 à acquitter avant	BNd<
 à avancer	aICE
-à bientôt	?G=c
+à bientôt	?G=d
 à ce	"RaW
 à ce jour	"=mN
 à cette	@R[?
@@ -56109,7 +56076,7 @@ zł	8FKh
 à décembre	QC<Z
 à déduire	8Cp0
 à déduire :	:Dk2
-à défaut	:9Di
+à défaut	;9Di
 à défaut de	JAbC
 à détacher	BDq-
 à effectuer	aER=
@@ -56127,7 +56094,7 @@ zł	8FKh
 à l'ordre	-BTU
 à l'ordre de	8DZK
 à l'ordre du	2DK]
-à l'université	^LI=
+à l'université	^LJ=
 à l'échéance	n<7B
 à l'échéance :	GI>c
 à l'échéance la	ZKU>
@@ -56163,7 +56130,7 @@ zł	8FKh
 à payer du	<NdE
 à payer pour	AJBb
 à payer zero	yG';
-à payer à	@LaC
+à payer à	ALaC
 à rendre	C:Af
 à réception	-@t5
 à réception de	>Lk2
@@ -56207,17 +56174,17 @@ zł	8FKh
 à zero	1aET
 à zero ¤	1aFS
 à zéro	Sa5G
-à ¤	:D/r
-à ¤ #	:D/r
-à échéance	nF1<
+à ¤	:D0r
+à ¤ #	:D0r
+à échéance	nF1=
 änderungen	EB?a
-ça	J70k
+ça	I70k
 è _ #	EFAa
 è _ :	<J_N
 è _ a	W<IS
 è _ addebitata	^;N<
 è _ al	a@X,
-è _ alcun	W_;F
+è _ alcun	W_<F
 è _ alla	1CkF
 è _ annullata	C_>V
 è _ archiviato	Bd>C
@@ -56337,7 +56304,7 @@ zł	8FKh
 échéance le #	^?NC
 échéance à	RFZ?
 échéancier	Q6E_
-éco	;CDh
+éco	;CDg
 école	A?@f
 écrite	KL@a
 édité	7;aY
@@ -56396,7 +56363,7 @@ zł	8FKh
 été payée le	J9aB
 été refusé	<NH_
 été refusée	6DZV
-été rejeté	;HdM
+été rejeté	<HdM
 été rejeté par	AHl.
 été réglée	WK=a
 été versée	dJ?A
@@ -56420,7 +56387,7 @@ zł	8FKh
 être _ sur	/C_V
 être prélevée	;Kj6
 être prélevée le	JMc:
-être remboursé	JBf:
+être remboursé	JBf9
 être retenu	;If<
 être retenu sur	;If<
 índice	G=F^
@@ -56449,7 +56416,7 @@ zł	8FKh
 último día para	XJ@S
 último mes	EFb?
 último pago	+FDj
-último pago :	:O^K
+último pago :	:O^L
 último pago recibido	=Ng;
 über	nR-E
 über #	:a>Q
@@ -56505,7 +56472,7 @@ zł	8FKh
 übertrag	7=ba
 übertrag aus	:FgA
 überweisen	]>QK
-überweisen !	E2j(
+überweisen !	E2j)
 überweisen :	nI14
 überweisen _ bis	>If?
 überweisen _ bitte	;EPX
@@ -56513,7 +56480,7 @@ zł	8FKh
 überweisen _ den	@EK]
 überweisen _ ihnen	lI5>
 überweisen _ selbst	?MJ]
-überweisen _ ziehen	QD^>
+überweisen _ ziehen	QD^=
 überweisen bis	AMLa
 überweisen bitte	;LhB
 überweisen bitte bis	@LdB
@@ -56523,10 +56490,10 @@ zł	8FKh
 überweisen sie daher	NJaC
 überweisen sie den	@EK]
 überweisen wir	eAM2
-überweisen wir ziehen	QD^>
+überweisen wir ziehen	QD^=
 überweist	bIV;
 überweist den	aMEE
-überweist du	GNn4
+überweist du	GNn3
 überweisung	-5dU
 überweisung _ #	f><J
 überweisung bis	CM7h
