@@ -611,6 +611,12 @@ it.each([
   ['Feuerstättenschau        119 € (100 € zzgl. 19 € MwSt.)\nZahlbar bis 28.01.2026', 119],
   // What comes off for those who pay early is no sum to pay.
   ['Total €640.00\nPayment due 28 January 2026\nPay by 20 January 2026 and take €15 off.', 640],
+  ['Payment due January 21 240.00', 240],
+  // Of two things that a letter asks for the first one.
+  [
+    'The trip costs £18.50. Please pay by 22 January 2026.\nThe clay is £9.00. Please pay by 5 February 2026.',
+    18.5,
+  ],
   // All of the arrears are to be paid.
   ['Rent is past due:\n1/10/2025 £450.00\n1/11/2025 £450.00\nTOTAL DUE £900.00', 900],
 ])('the sum is the one to pay by the day that is told: %j', (text, amount) => {

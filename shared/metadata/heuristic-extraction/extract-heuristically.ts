@@ -110,6 +110,7 @@ function readFields(
   const day = lastDays.namedToPay;
   const sumToPay = day && readSumToPay(day);
   const wanted = day && {
+    day: day.value,
     sum: sumToPay,
     isToCome: day.value >= isoDay(today),
     isDoubtful: day.isDoubtful,

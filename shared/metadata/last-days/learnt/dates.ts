@@ -3,51 +3,51 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.324, 0.51, 0.121, 0.034, 0.07, -0.037, 0.055, 1.057, 0.064, -0.212, 0.231, 0.095, 0.129, -0.053, 0.487,
-    -0.02, -0.068, -0.037, -0.103, -0.181, 0.019, 0.045, -0.208, 0.201, -0.076, -0.036, 0.592, -0.175, -0.384,
-    -0.034, -0.317, -0.097, -0.408, 0.281, -0.155, 0.041, 0.011, -0.113, 0.147, 0.068, 0.064, -0.29, -0.23,
-    0.182, -0.598, 0.295, -0.237, 0.011, 0.101, 0.144, 0.104, -0.299, -0.236, 0.028, -0.145, 0.096, 0.447,
-    0.082,
+    1.327, 0.514, 0.121, 0.033, 0.07, -0.037, 0.057, 1.05, 0.056, -0.207, 0.233, 0.098, 0.134, -0.059, 0.485,
+    -0.023, -0.067, -0.037, -0.106, -0.176, -0.014, 0.045, -0.2, 0.202, -0.067, -0.024, 0.583, -0.166, -0.368,
+    -0.036, -0.324, -0.108, -0.42, 0.282, -0.158, 0.039, 0.011, -0.119, 0.143, 0.062, 0.061, -0.291, -0.223,
+    0.17, -0.487, 0.256, -0.241, -0.001, 0.091, 0.114, 0.141, -0.294, -0.268, 0.017, -0.165, 0.091, 0.443,
+    0.083,
   ],
   [
-    0.483, 0.165, 0.847, -0.119, -0.198, -0.1, 0.059, 0.234, -0.039, 0.239, 0.133, 0.511, -0.29, 0.171, 0.186,
-    0.421, -0.08, -0.112, 0.033, 0.052, -0.055, 0.549, 0.184, -0.33, -0.023, 0.301, -0.104, 1.065, -0.214,
-    -0.481, -0.32, -0.4, -0.258, 0.449, 0.17, -0.228, -0.116, 0.93, 0.02, 0.081, -0.238, 0.071, -0.003,
-    -0.272, -0.087, 0.111, -0.228, -0.17, 0.061, 1.135, 0.697, 0.964, -0.259, -0.33, -0.646, 0.9, -0.855,
-    -0.306,
+    0.489, 0.167, 0.843, -0.116, -0.199, -0.098, 0.056, 0.238, -0.04, 0.239, 0.134, 0.513, -0.292, 0.178,
+    0.178, 0.427, -0.081, -0.121, 0.033, 0.057, -0.052, 0.546, 0.182, -0.321, -0.032, 0.296, -0.103, 1.067,
+    -0.215, -0.486, -0.326, -0.407, -0.257, 0.445, 0.167, -0.236, -0.116, 0.918, 0.017, 0.085, -0.244, 0.067,
+    -0.009, -0.264, -0.071, 0.125, -0.24, -0.171, 0.054, 1.139, 0.652, 0.971, -0.255, -0.33, -0.639, 0.863,
+    -0.845, -0.306,
   ],
   [
-    0.396, -0.04, -0.101, 0.522, 0.016, -0.078, -0.017, -0.066, 0.219, 0.128, 0.003, -0.128, 0.262, 0.07,
-    -0.022, -0.044, 0.596, 0.079, -0.201, 0.09, 0.145, -0.017, 0.398, -0.08, 0.093, -0.051, -0.154, -0.067,
-    0.513, 0.11, -0.065, -0.097, 0.262, -0.42, 0.547, -0.129, 0.141, -0.109, 0.01, -0.051, 0.287, -0.021,
-    -0.169, 0.451, 0.108, 0.576, -0.197, -0.086, 0.005, 0.945, -0.127, -0.07, 0.403, 0.09, -0.051, 0.04,
-    0.137, -0.208,
+    0.406, -0.039, -0.099, 0.526, 0.019, -0.078, -0.013, -0.066, 0.219, 0.126, 0.004, -0.127, 0.261, 0.069,
+    -0.027, -0.038, 0.587, 0.081, -0.207, 0.08, 0.153, -0.021, 0.399, -0.079, 0.093, -0.05, -0.152, -0.071,
+    0.511, 0.106, -0.067, -0.099, 0.262, -0.427, 0.557, -0.131, 0.127, -0.111, 0.011, -0.061, 0.297, -0.024,
+    -0.179, 0.454, 0.101, 0.572, -0.182, -0.086, 0.01, 0.969, -0.152, -0.068, 0.397, 0.08, -0.058, 0.035,
+    0.128, -0.208,
   ],
   [
-    0.66, 0.055, -0.351, -0.018, 0.642, 0.055, -0.029, 0.204, 0.181, 0.983, -0.428, 0.154, 0.057, 0.149,
-    -0.249, -0.264, -0.128, 1.113, 0.222, -0.024, 0.086, -0.17, 0.491, 0.192, 0.063, 0.26, 0.137, -0.226,
-    -0.053, 0.872, -0.073, -0.19, -1.133, 0.175, 0.216, 0.179, 0.034, 0.399, 0.04, -0.098, -0.308, 0.754,
-    0.109, 0.147, -0.341, -0.081, -0.082, 0.88, -0.412, -0.168, 0.441, -0.096, 0.175, -0.54, 0.346, -0.133,
-    -3.194, -0.459,
+    0.66, 0.056, -0.348, -0.015, 0.645, 0.054, -0.028, 0.21, 0.177, 0.976, -0.43, 0.153, 0.055, 0.155, -0.255,
+    -0.258, -0.126, 1.116, 0.222, -0.035, 0.088, -0.161, 0.487, 0.194, 0.054, 0.251, 0.136, -0.232, -0.054,
+    0.867, -0.074, -0.191, -1.128, 0.173, 0.214, 0.155, 0.044, 0.379, 0.036, -0.099, -0.323, 0.748, 0.11,
+    0.159, -0.342, -0.078, -0.091, 0.89, -0.405, -0.162, 0.435, -0.111, 0.178, -0.543, 0.33, -0.119, -3.149,
+    -0.456,
   ],
   [
-    -0.095, 0.008, -0.08, -0.007, 0.107, 0.611, 0.025, -0.123, 0.061, 0.255, 0.068, -0.072, 0.088, 0.24,
-    -0.26, -0.246, -0.062, -0.109, 0.381, 0.025, 0.037, 0.01, 0.12, -0.057, 0.167, -0.162, 0.095, -0.315,
-    -0.343, -0.064, 0.553, 0.366, -0.169, -0.291, 0.158, -0.049, 0.202, -0.376, -0.26, -0.127, -0.154, -0.134,
-    0.322, 0.205, 0.088, -0.155, 0.274, 0.228, -0.595, -0.372, -0.226, -0.078, -0.281, -0.06, 0.042, -0.171,
-    0.234, -0.212,
+    -0.102, 0.008, -0.08, -0.007, 0.106, 0.61, 0.029, -0.131, 0.065, 0.256, 0.065, -0.075, 0.087, 0.243,
+    -0.261, -0.244, -0.064, -0.111, 0.376, 0.019, 0.037, 0.015, 0.131, -0.057, 0.175, -0.155, 0.091, -0.313,
+    -0.344, -0.061, 0.555, 0.369, -0.177, -0.291, 0.162, -0.056, 0.199, -0.386, -0.26, -0.132, -0.158, -0.138,
+    0.325, 0.209, 0.07, -0.138, 0.274, 0.242, -0.588, -0.38, -0.223, -0.092, -0.28, -0.065, 0.035, -0.167,
+    0.237, -0.213,
   ],
   [
-    -1.658, -0.076, 0.069, -0.017, 0.026, -0.032, 0.198, -0.148, -0.038, -0.032, 0.047, 0.022, 0.018, -0.031,
-    -0.089, 0.072, -0.018, -0.096, -0.123, 0.275, -0.092, 0.103, -0.176, 0.207, -0.07, 0.484, -0.122, 0.025,
-    0.071, -0.183, 0.014, 0.22, 0.181, 0.068, -0.422, 0.026, -0.224, 0.336, 0.083, -0.17, -0.131, 0.064,
-    -0.116, 0.011, 0.04, -0.473, 0.072, -0.194, 0.25, -0.344, -0.159, -0.121, -0.064, -0.146, -0.122, 0.291,
-    -0.71, -0.056,
+    -1.665, -0.08, 0.067, -0.019, 0.024, -0.033, 0.196, -0.146, -0.035, -0.035, 0.046, 0.02, 0.016, -0.031,
+    -0.084, 0.076, -0.019, -0.097, -0.123, 0.278, -0.085, 0.108, -0.176, 0.212, -0.062, 0.481, -0.124, 0.024,
+    0.074, -0.18, 0.013, 0.232, 0.179, 0.061, -0.423, 0.028, -0.223, 0.346, 0.083, -0.171, -0.127, 0.063,
+    -0.12, 0.009, 0.03, -0.456, 0.077, -0.185, 0.251, -0.333, -0.164, -0.127, -0.063, -0.15, -0.127, 0.289,
+    -0.699, -0.056,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05725,
-  lines: `a:!	H/*2E~
+  scale: 0.05724,
+  lines: `a:!	G/*2E~
 a:#	MG7Fdc
 a:%	I8[?3^
 a:.	QFJGWa
@@ -62,7 +62,7 @@ a:abgeben	WHS:QL
 a:abgebucht	3o>FE8
 a:ablauf	HK5S:r
 a:abo	^L>Gd7
-a:abonado	8C[MA]
+a:abonado	8C[M@]
 a:abonnement	M@1d9U
 a:about	J>aA@Z
 a:abzug	yJILK&
@@ -91,7 +91,7 @@ a:agua	AITE5[
 a:ahead	0]II>a
 a:al	S?AIL_
 a:all	@<H98p
-a:alla	UC;BE]
+a:alla	UC;BEa
 a:alle	C5)?oK
 a:alleen	9GEF@j
 a:allow	IC*H:t
@@ -134,7 +134,7 @@ a:appli	@K9J=l
 a:applica	@NUD[E
 a:application	OLQHc:
 a:apply	(Ch@CQ
-a:appointment	:MAFQj
+a:appointment	9MAEQj
 a:approv	6?3H:u
 a:aprobó	AHCL:k
 a:aprè	W:]Q'I
@@ -147,7 +147,7 @@ a:ascensor	BJENGd
 a:ask	HCYC@Y
 a:asked	@?]E<W
 a:assessment	:KWMHa
-a:así	:a@?>^
+a:así	:[@?>^
 a:at	9>IT[T
 a:atm	;EHMCm
 a:auch	IGM?7b
@@ -163,7 +163,7 @@ a:avec	B>=FeN
 a:avez	LKGNMa
 a:avoid	GNaX]7
 a:away	:DMQRZ
-a:años	SQP;7Y
+a:años	SQP:7Y
 a:b	L6?ATY
 a:back	G3M/cN
 a:bag	RKTI=T
@@ -173,7 +173,7 @@ a:balance	D5Y?;b
 a:balie	gI@?7O
 a:banca	=<XICb
 a:band	bJAK/P
-a:bank	[@9I+a
+a:bank	[@:I+a
 a:bar	LB>GUU
 a:base	@L[IJN
 a:batch	?I?L=n
@@ -182,7 +182,7 @@ a:beantragen	ZFU9EN
 a:because	@SaWJF
 a:become	8LZIFQ
 a:bedrag	VgEG:?
-a:been	@>6C5{
+a:been	@>5C5{
 a:beforehand	aM[LJ<
 a:befristet	CLaI>Q
 a:begin	B@ZYJG
@@ -212,12 +212,12 @@ a:bien	OE:B6h
 a:bij	@8"_^L
 a:bill	6KVFVa
 a:binnen	Q8?VOO
-a:birthday	CI_M>R
+a:birthday	BI_M>S
 a:bis	QD.BPd
 a:bisogno	GKcG?F
-a:bitte	L83<Dc
+a:bitte	L83<Db
 a:bleibt	S?BVON
-a:bles	cY=KE>
+a:bles	cY<KE>
 a:blijven	>FaS9J
 a:board	;LDM?l
 a:bon	WFBA1f
@@ -233,16 +233,16 @@ a:brauchen	>Y?G^F
 a:bring	U6F7dA
 a:british	:DLGFj
 a:broadband	FEaMKB
-a:burst	=J?K_K
+a:burst	>J?K_K
 a:bus	L@_W0I
 a:busines	aIELEB
 a:but	>F%B5~
 a:buy	DCYG<O
 a:by	LUZC>T
 a:büro	XGV<7V
-a:c	(@MF"w
+a:c	)@MF"w
 a:c'est	1B3_5h
-a:c'è	9HPcPL
+a:c'è	9HPcPK
 a:ca	>HBKEk
 a:cachet	@JO^;J
 a:cada	7Z4S>f
@@ -255,7 +255,7 @@ a:came	1H<M@v
 a:can	F@ERjA
 a:can't	YCTHc7
 a:cancel	PX8^[@
-a:cancelaremo	jKG<A7
+a:cancelaremo	kKG;A7
 a:cancell	D=E62r
 a:cannot	@JkFB=
 a:car	3GOWn7
@@ -267,9 +267,9 @@ a:carta	:bXL;A
 a:casa	FJ@HcB
 a:cash	P<1@/c
 a:caso	<>OWd=
-a:ce	Z:E1TR
+a:ce	[:E1TR
 a:cent	FF>a4d
-a:centre	4IDLO_
+a:centre	4IDLOa
 a:cette	NMF?]?
 a:chang	<C_;RX
 a:change	Q:'GaW
@@ -279,7 +279,7 @@ a:charg	C__Z2=
 a:charge	XKVa)H
 a:chat	@MJN=g
 a:che	OdXI>C
-a:check	QT<FRT
+a:check	QT<FRS
 a:cheer	:HHKBk
 a:chequ	fCBFX8
 a:chez	WH8Z5Y
@@ -290,7 +290,7 @@ a:chinese	KNAMLd
 a:chiusa	AKKJGc
 a:chiusi	JMFMDa
 a:chp	DJHK?i
-a:christma	@D?H9n
+a:christma	@D?H9o
 a:chèque	d78B?H
 a:ci	SLBU5[
 a:cinco	FI4JAn
@@ -306,27 +306,28 @@ a:clinic	9F5HWY
 a:close	]E2D/c
 a:club	ND=KmE
 a:clubhouse	9LKM_G
-a:coach	GF5<TW
+a:coach	GF5;TW
 a:cobrado	:@=JKr
 a:cobraremo	XZ9X>B
 a:code	?CQ@Q]
 a:coffee	DKKM8i
 a:collect	EfTF;J
 a:collection	EVW<TT
-a:com	JMANKb
+a:com	IMANKb
 a:come	IR[Dd:
 a:coming	YDW>j.
-a:comme	=YcJJ<
+a:comme	>YcJJ<
 a:community	9JIMFg
 a:como	[Ta3.=
 a:company	=KBAPf
 a:complete	<NBLKa
 a:completion	8JYONR
 a:compreso	Y:MeH3
-a:compri	;@dI>L
+a:compri	:@dI>L
 a:compte	DaB;0Z
 a:con	PAM;aN
 a:concern	:NEKGi
+a:concert	NMBIBa
 a:conexión	3C^JOX
 a:consegna	ZHEK>O
 a:consultation	DIJNKa
@@ -340,7 +341,7 @@ a:contrato	>[;XZF
 a:contratto	]EMJ=O
 a:controle	=FEI:k
 a:convocatoria	DJCKe@
-a:correo	6KcW82
+a:correo	6KcW81
 a:corriente	>I=JAm
 a:cost	P=6B6e
 a:costa	??O>]N
@@ -358,8 +359,8 @@ a:credit	)<X@?i
 a:cros	aMCMGB
 a:cross	7MAJEn
 a:crown	>HFNDk
-a:cuenta	^R2?*J
-a:cuota	+S697s
+a:cuenta	^R2?)J
+a:cuota	,S697s
 a:current	0IOEAe
 a:customer	@LKB:e
 a:cut	XG0DVW
@@ -384,12 +385,12 @@ a:dans	X<CU?Y
 a:das	ZM1^OH
 a:dass	QFN]8L
 a:dat	96SU'h
-a:date	Q?NM<W
+a:date	R?NM<W
 a:days	J8GBUa
 a:de	_F;8YV
 a:dead	WDhKJ7
 a:deadline	AG;H=h
-a:debit	,qYC8A
+a:debit	+qYC8A
 a:deductible	7ISEC_
 a:dei	>Y:EQY
 a:del	bSF9*V
@@ -401,16 +402,16 @@ a:dem	^D)P-X
 a:denn	?L]U<Q
 a:deposit	=@WH7d
 a:depot	DNJOFc
-a:der	V7?[GX
+a:der	V7>[GX
 a:dernier	fHIHG>
 a:des	I??MVX
 a:descuento	<I^ICQ
 a:desde	B7UEYO
-a:desk	SFaE8H
+a:desk	QFaE8I
 a:despué	3=_Z_;
 a:detail	BINJ>b
 a:deuda	LJINHb
-a:deurwaarder	[E?E;S
+a:deurwaarder	[E?E<S
 a:deux	3HY6;^
 a:deuxième	BIDJDd
 a:di	GBK7Aj
@@ -431,11 +432,11 @@ a:don't	V9FYJN
 a:donc	0?I:2s
 a:done	>AKCMa
 a:dont	SDAK@[
-a:door	>BF=Xc
+a:door	=BF=Xc
 a:dopo	;2lZ7?
 a:dos	B=H74n
-a:dose	MHaEW@
-a:dossier	]@YAQ?
+a:dose	NHaEW@
+a:dossier	^@YAQ?
 a:double	GMGLAb
 a:dover	7JKOHk
 a:down	=C^H:L
@@ -444,7 +445,7 @@ a:drei	?G]4b9
 a:drie	?H]=@[
 a:drink	?KEIAd
 a:driv	HLaH;M
-a:drive	OGZH9Q
+a:drive	OGZH8Q
 a:driver	fI=H:E
 a:droit	J@/F:q
 a:drop	NX9E;a
@@ -480,7 +481,7 @@ a:either	SDLC>]
 a:el	X?]:>S
 a:electricity	CMDMJc
 a:elke	PZe8U/
-a:elle	1=^PPL
+a:elle	1=^PPK
 a:else	]IQ-OM
 a:emergency	:D>MHr
 a:emi	BMKNIb
@@ -488,21 +489,21 @@ a:employee	GLCGGc
 a:empty	?MeJDM
 a:en	S:ZFOQ
 a:enclos	<GUJJS
-a:encore	XH9BEX
+a:encore	XH9BEW
 a:end	DEac4E
 a:ende	DXdAE>
 a:endet	XIQC8W
-a:ending	4i@CDN
+a:ending	3i@CDN
 a:ends	+DUPEY
-a:energy	U?GKKY
+a:energy	V?GKKY
 a:engineer	;IS>YV
 a:enjoy	DJ<IAf
 a:ensuite	AHaB@K
 a:enter	bLAJCF
-a:entfällt	5:?EWi
+a:entfällt	5:>EWi
 a:entra	>HNJA[
 a:entrada	EIAGcC
-a:entre	3:.@dJ
+a:entre	3:.@dK
 a:entrichten	XG<G?R
 a:entro	aIBE4_
 a:entry	eH:F:H
@@ -522,12 +523,12 @@ a:euro	aXXS2B
 a:even	BD:QfK
 a:ever	KE;H6e
 a:every	Da?EYO
-a:everybody	1F[=7k
+a:everybody	1F[=7j
 a:everyone	6JEK@p
 a:exam	PK_J>F
 a:example	"D9]4w
 a:except	JN:MUc
-a:exception	oLAI]+
+a:exception	oLAH]+
 a:expir	=JfH<C
 a:expiry	?LJKK_
 a:extend	>LiSC;
@@ -544,8 +545,8 @@ a:fall	QDa@;G
 a:fancy	3K]J@R
 a:fare	aZ0Ea9
 a:faute	PK=HaD
-a:fecha	;GaS@J
-a:fee	TTSY2L
+a:fecha	<GaS@J
+a:fee	TTSY1L
 a:fees	0HVJ<a
 a:festivo	EC8C<l
 a:file	o9RA0>
@@ -555,13 +556,14 @@ a:finale	ILKMHa
 a:find	cFEDDG
 a:fine	aB@A8O
 a:finish	4F5J;x
-a:fino	EI>CGl
+a:fino	FI>CGl
 a:fire	DJ@J?h
 a:first	BOP:IZ
 a:fish	=J;Fa_
 a:five	2Y;[Fa
-a:fixed	TJ@KEW
+a:fixed	TJ@KEX
 a:flat	JJ?Kg>
+a:fly	KJ]Ja@
 a:fois	BHQJDc
 a:folgebeitrag	DN@NIf
 a:follow	R@PB2Z
@@ -571,11 +573,11 @@ a:force	EN<N@g
 a:forget	aKGM@M
 a:form	.CP;eM
 a:fort	HHbGBG
-a:forward	8G?JBn
+a:forward	8G?JBo
 a:found	XHOA2T
-a:four	)ESR]P
+a:four	(ESR]P
 a:foyer	BIAL7j
-a:fr	FB3U5n
+a:fr	GB3U5n
 a:frai	Y@aE^7
 a:frau	JG5ANc
 a:free	"<K=Op
@@ -595,7 +597,7 @@ a:gaat	m*J>IH
 a:gal	INJOEb
 a:galette	MHAI;c
 a:garanti	]HCS<M
-a:gas	M;=E5b
+a:gas	M:=E5b
 a:gate	KFWB2X
 a:gave	EJ:ONi
 a:gb	<FUC:W
@@ -611,7 +613,7 @@ a:general	FLANEg
 a:genügt	FK6hL6
 a:gepland	LKKMb@
 a:geschlossen	6G0ESb
-a:gesloten	<B;G0t
+a:gesloten	<A;G0t
 a:gesperrt	NHDI@a
 a:get	<?5;Tf
 a:geven	ID?GWW
@@ -624,16 +626,16 @@ a:giorno	I7NG;d
 a:giro	aKMNJC
 a:give	;=gK:W
 a:given	3HeFPL
-a:già	VG^G:E
+a:già	UG^G:E
 a:gli	WG<?C]
 a:goes	SLHEk7
 a:gold	=C[G=P
 a:gone	8GU@dH
 a:good	DEe?FF
 a:got	IB9IUZ
-a:gracia	W9>FBU
+a:gracia	W9>FBV
 a:grade	<L<GaW
-a:grati	5E7A[a
+a:grati	5E7Aaa
 a:grazie	YXBA8P
 a:group	HM8MFl
 a:grupo	>C?X2_
@@ -675,7 +677,7 @@ a:herrn	@LDJJd
 a:het	9GJXUP
 a:heur	@I>_VC
 a:him	8K?LaY
-a:hire	8KJI<g
+a:hire	7KJI<h
 a:his	bJ4W:O
 a:ho	:D_TT<
 a:hoeft	V@V8>W
@@ -686,7 +688,7 @@ a:hope	ED7E>i
 a:hora	3BU@dC
 a:hospital	?MDNaG
 a:hour	1GTVaH
-a:house	CIFGeI
+a:house	DIFGeI
 a:how	aD7BYA
 a:hrs	SA,EQZ
 a:hs	8DS]a<
@@ -699,7 +701,7 @@ a:ich	VB0QB^
 a:id	9KYL8a
 a:if	cDJ>QH
 a:ignore	_K9H@J
-a:igual	=b9iE/
+a:igual	=a9iE/
 a:ihn	8IQ2R]
 a:ihnen	LUUP#T
 a:ihr	;<D8Ud
@@ -715,17 +717,17 @@ a:inc	EJGMMd
 a:incasso	EW=CVX
 a:inclu	_EF]=F
 a:includ	LBaG=O
-a:inclusive	QGYa2:
+a:inclusive	RGYa2:
 a:inkl	@_UH>I
 a:instead	W91>QY
 a:insur	CJiKJ:
 a:insurance	N8RA>W
 a:intende	LMbYG6
 a:interest	ODdD8I
-a:internet	7=EMAp
+a:internet	7=FMAp
 a:into	JG^UQ@
 a:is	H?JNBe
-a:isn't	7J_I;]
+a:isn't	7J_I;a
 a:issu	DGhTH>
 a:issue	cZCDHA
 a:ist	A6EPRa
@@ -745,7 +747,7 @@ a:jeudi	MOMN<f
 a:jeweil	ALZB3b
 a:job	6LWCAk
 a:join	;J1IAt
-a:jusqu'au	HW@A<^
+a:jusqu'au	HW@A<_
 a:just	OBRB5T
 a:k	8E7D:q
 a:kan	<DS@4k
@@ -797,13 +799,13 @@ a:lease	K@P]BJ
 a:leav	QA?d5P
 a:leave	ZA3hKA
 a:left	%CgCNQ
-a:lei	?WZVS@
+a:lei	>WZVS@
 a:les	TN4=hD
 a:lesson	5L<V?n
 a:let	TJQCaA
 a:letter	SDB?4_
 a:lettre	DKPa?F
-a:letzte	A[C_G<
+a:letzte	A[C_F<
 a:level	BJ@N[P
 a:library	cIBG9Q
 a:libro	@B<H<m
@@ -842,7 +844,7 @@ a:lovely	>L>M]W
 a:ltd	EKMMGa
 a:lunch	5?GM<p
 a:là	UBMSd9
-a:läuft	@IOYBQ
+a:läuft	?IOYBQ
 a:m	7BGDXa
 a:ma	7D_D:W
 a:maand	8Ll68C
@@ -869,7 +871,7 @@ a:may	VC>3;f
 a:me	c<G@5M
 a:mean	bJ@KAH
 a:mediodía	DHTCi5
-a:mee	T6Q;XF
+a:mee	T6Q;XG
 a:meer	33QU1d
 a:meet	FOKMbA
 a:mehr	GBPR2a
@@ -884,14 +886,14 @@ a:mesi	9<HT/h
 a:messe	JMDN8l
 a:met	FDR+R[
 a:meter	MH@LBi
-a:mi	e>H5OD
+a:mi	d>H5OD
 a:midi	f=26TH
 a:midnight	QFNI<X
 a:miete	9<WIHe
 a:mijn	F?TXHQ
 a:mile	>HNK@c
-a:min	G9?H<k
-a:minuit	M?kX;)
+a:min	G9?H;k
+a:minuit	L?kX;)
 a:minut	@KNI.n
 a:mir	YGQ?VA
 a:miss	aD@KPK
@@ -907,22 +909,21 @@ a:monat	U<FY?P
 a:monate	9KWBC]
 a:monatlich	EYfMM7
 a:monday	5K@HDl
-a:money	H@OOTR
 a:montant	gY@C>:
 a:month	[LEbHD
 a:month's	aJ:HHW
 a:more	X:P;ES
-a:morn	F>6DS[
+a:morn	E>6DS[
 a:mortgage	SCaK?F
 a:move	/EWS,Z
 a:moved	YNMK5[
 a:mr	1AJH.u
 a:mrs	ML^K@H
-a:ms	7C=B9n
+a:ms	8C=B9n
 a:muss	PAa7a8
 a:must	[EY@T@
 a:muy	hA?DF=
-a:my	]F9D/Z
+a:my	aF9D/[
 a:más	a<B9:Z
 a:même	ZDYMc3
 a:möglich	8HY6]L
@@ -930,7 +931,7 @@ a:müssen	CGFg8I
 a:n	Z5=@;U
 a:n'a	<J^GFR
 a:n'avez	YQ=KGM
-a:n'est	7FQCQ]
+a:n'est	8FQCQ]
 a:na	5@77bV
 a:naam	VKJLaA
 a:naar	]9?4OX
@@ -939,7 +940,7 @@ a:nacht	CC:E_P
 a:nada	YHDc:>
 a:name	4IoD,P
 a:named	RIUL<P
-a:ne	T4UGNM
+a:ne	U4UGNM
 a:need	G6O8[W
 a:neft	DMKNJa
 a:nella	GJAHf>
@@ -947,7 +948,7 @@ a:netto	fXEJJ3
 a:neue	2<PP1b
 a:new	NKMV.Z
 a:next	B:bEZE
-a:ni	=DPX:X
+a:ni	>DPX:X
 a:nicht	9DZZHN
 a:niente	SGRZ;O
 a:niet	S>HR;Z
@@ -957,21 +958,21 @@ a:night	*CLCXZ
 a:niks	YA_C;Q
 a:nil	)G=H=y
 a:nine	:UNHSR
-a:no	K2TUAX
+a:no	J2TUAX
 a:noch	]>(?aI
 a:nog	a=OZ/G
-a:noi	8YS?WP
+a:noi	8YS?WQ
 a:non	@2T_DT
 a:none	DBc@8E
-a:noon	"AG>b_
+a:noon	"AG=b_
 a:normal	KO^GY>
-a:nos	9@]=3Z
+a:nos	9@]=3Y
 a:nostro	KE<B:e
 a:not	V>KO=U
 a:noth	-1YBHh
 a:notice	gCQ=[;
 a:nous	a/LSZ>
-a:nouveau	?EX?B[
+a:nouveau	?EX?BZ
 a:november	LK@LMb
 a:now	W<?E2a
 a:nr	GMHNCd
@@ -987,8 +988,8 @@ a:oct	ELLOKa
 a:oder	eC/UGA
 a:off	FLZN5R
 a:offen	f8>E6O
-a:offer	NHN:US
-a:office	[;QE>R
+a:offer	OHN:US
+a:office	[;QE=R
 a:ogni	EJ:M6j
 a:ohne	a@T-FQ
 a:old	*?]AOO
@@ -1001,13 +1002,13 @@ a:ones	=Z;@Va
 a:online	SR?TUL
 a:ons	:?8VRW
 a:ont	HMBMBd
-a:ontvangen	-2R>;l
+a:ontvangen	.2R>;l
 a:onze	c>7:MK
 a:ook	;<M<Ma
 a:op	P;/P?l
 a:open	d7:LCK
 a:option	7L>WBj
-a:or	fBXTa"
+a:or	eBXTa"
 a:order	LDK5gE
 a:ore	+2%Iz;
 a:original	<MMKHa
@@ -1019,7 +1020,7 @@ a:ou	bF[a+3
 a:our	CAZ@4]
 a:out	]?9FbK
 a:outside	^J9CVA
-a:outstand	2H>JIl
+a:outstand	3H>JIl
 a:ouverte	cD>MGC
 a:over	7JN6Jh
 a:overdraft	HLDNKa
@@ -1034,40 +1035,40 @@ a:pagado	P?aFCO
 a:pagamenti	CZbK?A
 a:pagar	jKB>?;
 a:pagare	jCBC<;
-a:pagata	(CIKJx
+a:pagata	(CJKJx
 a:pagato	M@ZEAM
 a:page	T?8F5a
 a:pago	A8KECf
 a:pagopa	oHCFG0
 a:paid	HB.KOf
 a:pancak	LNIN;h
-a:paper	hCID/K
-a:par	3OKU?f
+a:paper	iCID/K
+a:par	3PKU?f
 a:para	W9I=LY
-a:parent	DI;Fl<
-a:pari	DIQL@]
+a:parent	EI;Fl<
+a:pari	CIQL@]
 a:parish	;KGMYR
 a:park	FH6Em;
 a:part	%CaPYJ
 a:parte	aE[JH5
-a:pas	W3[FSE
-a:pasa	aJFC0a
+a:pas	W3[FSD
+a:pasa	]JFC0a
 a:pasaremo	7OER@a
 a:pass	O]HV8O
 a:passano	HHUF4e
-a:passe	V8[HAJ
-a:passport	GG@G:g
+a:passe	V8[H@I
+a:passport	GGAG:g
 a:passé	WFSBW@
-a:past	EIOJ<^
-a:patio	EF?I9k
+a:past	EIOJ=^
+a:patio	EF>I9k
 a:pay	k;,SIE
 a:payer	XUA=:[
 a:paying	9NGIRg
 a:payment	a/UCW@
-a:payroll	HLIMaF
+a:payroll	ILIMaF
 a:payé	9IIMIk
-a:paz	WF;]:L
-a:pee	@KCLe;
+a:paz	WE;]:L
+a:pee	?KCLe<
 a:penalty	_K>JAK
 a:pendiente	aBKNNA
 a:penny	bNC]F>
@@ -1076,7 +1077,7 @@ a:people	JLBYa?
 a:per	8NEFIh
 a:perché	aDKY1L
 a:period	RHED>a
-a:periodo	a<TSGF
+a:periodo	a;TSGF
 a:permitt	IKNK>a
 a:pet	aBXJJ>
 a:petrol	]J^MC?
@@ -1093,40 +1094,40 @@ a:place	eF9BTJ
 a:plann	<G@LdI
 a:play	=IeGa:
 a:plaza	Q>4A0m
-a:plazo	Q5aC6O
+a:plazo	P5aC6O
 a:please	c>G9_:
 a:plot	EHCL?g
 a:pls	s??=V+
 a:plus	f<HW=D
-a:pm	1=>Naa
+a:pm	1>>Naa
 a:podremo	=GN:cG
 a:poi	T9XUMC
 a:point	=LQHDa
 a:policy	AGa[]9
 a:polizza	VI=P@^
 a:pop	[^GK@D
-a:por	H0RO1g
+a:por	I0RO1g
 a:porque	BKPOa;
 a:port	DL@L=i
 a:porta	>IVEo.
 a:portal	AI8J^R
-a:post	C?JMT[
+a:post	C?JMTZ
 a:poste	BNUZA=
 a:posto	CJ>JWT
 a:pour	JQ0XPZ
 a:pranzo	DG@F?h
-a:prei	AIOB?]
+a:prei	AIOB?^
 a:premium	J9FBTb
 a:present	[?EG>S
 a:presso	]E9@TH
 a:prezzo	=YF>VV
 a:pric	DJ5FAj
-a:price	1U[AKQ
+a:price	1U[AKR
 a:prij	SJV77]
 a:prima	^BP6CM
 a:print	:FaR/U
 a:prix	:IJRQV
-a:prize	aI?K?O
+a:prize	aI?K>O
 a:pro	EKBZ;a
 a:prochain	_?2L;f
 a:property	XDbJA@
@@ -1142,7 +1143,7 @@ a:pt	IIAb?H
 a:public	hGWJA6
 a:puis	JEWB?V
 a:pump	7L9ICl
-a:purch	?KMOOb
+a:purch	@KMOOb
 a:purchase	/ZFKBc
 a:put	UTS7KJ
 a:può	XKL<4a
@@ -1150,12 +1151,12 @@ a:póliza	bDRHAH
 a:quai	JMEL?d
 a:quarter	=NQMAc
 a:que	YCJ/ZR
-a:queda	S@N;D_
+a:queda	S@M:D_
 a:quel	NKj6F8
 a:quello	HIg??A
 a:questrade	DIKMMa
-a:qui	T@5T6Z
-a:quien	@J>F9l
+a:qui	U@5T6Z
+a:quien	@K>F9l
 a:quindi	7DL@Ae
 a:quoi	UGJDd9
 a:quot	dNMMFG
@@ -1165,12 +1166,12 @@ a:rain	BJ?K;h
 a:rata	SR:UAN
 a:rate	Z>aE<K
 a:rather	]GYQ6H
-a:re	S?NJCT
+a:re	S?NJCU
 a:reach	.IlG6N
 a:read	JI=ELf
 a:ready	bIAODG
 a:reason	FLMHaE
-a:recargo	W;:A?U
+a:recargo	W;:A>U
 a:receipt	GE3FaN
 a:receiv	'A?IA~
 a:receive	9G^DAL
@@ -1208,13 +1209,13 @@ a:result	^DQD3K
 a:retail	HMJNIa
 a:return	F;N=Cc
 a:review	YKGM@Q
-a:reçu	9FSIQa
+a:reçu	9FSIRa
 a:rien	:WgX4A
 a:right	QC_:NC
 a:ring	KE<:+t
 a:rinnovata	CM;cBX
 a:rinnovo	LKADHc
-a:risulta	JFAJIe
+a:risulta	JFAKIe
 a:road	IIKK:c
 a:room	5B8DjE
 a:rosenmontag	FJ>Kg@
@@ -1224,7 +1225,7 @@ a:rt	EKJNKa
 a:run	GKBLi;
 a:runs	@Ka:c=
 a:régler	jMIJ<:
-a:réglée	/DALHt
+a:réglée	/DALHu
 a:résiliation	IZU@HK
 a:résilié	_FO;FM
 a:s	JZWD-Q
@@ -1274,7 +1275,7 @@ a:sell	_N]IH6
 a:semana	C?=AVb
 a:sempre	DWaI@B
 a:sender	II=HYS
-a:sent	GF5AUb
+a:sent	FF5AUb
 a:senza	VCWR.M
 a:sera	dP_LD0
 a:seront	J;L_AR
@@ -1285,11 +1286,11 @@ a:set	XIMA?[
 a:settimane	=AUGUQ
 a:settl	1C@J<p
 a:seul	@IaBJN
-a:sgd	]I;M>J
+a:sgd	]I:M>J
 a:shall	ZE]5X4
 a:sharp	IL=L9l
 a:she	cHVB5B
-a:sho	FLJLDa
+a:sho	ELJLDa
 a:shop	]EcHV.
 a:short	8K:I[_
 a:should	GDPF@_
@@ -1346,7 +1347,7 @@ a:spese	fGAE@D
 a:sport	?J]Ef8
 a:spring	2VED:e
 a:spätesten	NOaGN@
-a:st	^HBJ9O
+a:st	^HBJ9N
 a:staan	O@EEH[
 a:staat	fA09a;
 a:staff	=L=L>p
@@ -1384,7 +1385,7 @@ a:subject	>K5KBn
 a:subscription	GaaCG?
 a:suit	lD@A8=
 a:suite	BYD[=T
-a:suivant	@VBLCa
+a:suivant	@VBLC_
 a:sul	P@4CKa
 a:sulla	DaHB2S
 a:sum	l82G=>
@@ -1392,7 +1393,7 @@ a:suministro	eIBEAB
 a:sun	AMAL=l
 a:sunday	LIAK:a
 a:supply	UGFE@[
-a:sur	B_74SW
+a:sur	A_84SW
 a:sure	aPJNDB
 a:t	R>,D3g
 a:tag	aC>Y6F
@@ -1401,7 +1402,7 @@ a:tagen	;DCKHh
 a:taken	G/6KVc
 a:tap	]LFM=U
 a:tard	_<L^@;
-a:tarde	e=;?6M
+a:tarde	e=;?6N
 a:tarjeta	Oh1<QA
 a:tax	FOH@@a
 a:te	KR7[UJ
@@ -1433,18 +1434,18 @@ a:they're	5JVHC]
 a:third	?LBNJh
 a:this	J2OH0b
 a:three	0=J8Ua
-a:through	4a"E8z
+a:through	3a"E8z
 a:thru	HJ:MFk
 a:thursday	SLEJ0g
-a:ti	CX<B=^
+a:ti	BX<B=^
 a:ticket	FBH<Og
 a:tiene	A?K@VZ
 a:tijd	XFaDM;
-a:till	&EJXkC
+a:till	&FJXkC
 a:time	OD^?KL
 a:to	MC@MRa
 a:today	9E<MAm
-a:todo	-dHZ;G
+a:todo	-cHZ;G
 a:together	?dFLDN
 a:told	SG9B;^
 a:ton	UFUY>C
@@ -1453,7 +1454,7 @@ a:top	[7YF9N
 a:tot	<B%XCn
 a:total	J<FD:]
 a:toujour	<JDKKi
-a:tout	C?O>Dc
+a:tout	C?N>Dc
 a:trae	<D?Gh?
 a:train	=F;@Th
 a:transfer	@IHKCg
@@ -1467,7 +1468,7 @@ a:tussen	<A5CXV
 a:tutto	SXX?TA
 a:twee	S@L=QT
 a:tweede	]YAH8L
-a:twelve	<IM^@U
+a:twelve	<IM^@V
 a:two	(<H;Y]
 a:type	KNGOKa
 a:u	:-[BIf
@@ -1485,9 +1486,9 @@ a:uns	G<.SaZ
 a:unser	aJAF@Q
 a:unserem	hCT>A8
 a:unserer	>N?C[]
-a:unten	_[HG?<
+a:unten	_[HG?;
 a:unterricht	DLAF:j
-a:untersuchung	AGMMKc
+a:untersuchung	@GMMKc
 a:until	[E-SR[
 a:up	]9A:JY
 a:upi	+R]H>Y
@@ -1523,8 +1524,8 @@ a:verlängern	BLK^S7
 a:verlängert	ACQP>Z
 a:verlängerung	@IaY7?
 a:vermeld	dKHKI>
-a:verrà	jALAW2
-a:versement	LA:?q<
+a:verrà	iALAW2
+a:versement	LA;?q=
 a:verser	gZGF0G
 a:verso	SF=Hg8
 a:vertrag	VH6aBY
@@ -1602,9 +1603,9 @@ a:who	nH/EK>
 a:whole	eE>HBE
 a:wie	?D^AVH
 a:wieder	Q]KR%Q
-a:wij	MSH5WS
+a:wij	MSH4WS
 a:wil	YHb?>?
-a:will	VIaFGB
+a:will	WIaFGB
 a:wilt	EK>aKR
 a:wim	KNB]=U
 a:window	mN:F4F
@@ -1626,7 +1627,7 @@ a:would	pENF@7
 a:wrist	EN>M^P
 a:write	/Ea64b
 a:x	CA::Ir
-a:y	GKeNBH
+a:y	FKeNBH
 a:ya	1XGa.Z
 a:year	E9aY8N
 a:year's	UKUZ@A
@@ -1689,21 +1690,21 @@ aa:# betaald	4MKONm
 aa:# bezahlt	6JKMMj
 aa:# bis	bB7>WF
 aa:# by	[c:FY2
-aa:# c	8EQK@a
+aa:# c	8EPK@]
 aa:# cr	<>MNIn
 aa:# days	N9BC2k
 aa:# de	T^4U8R
-aa:# dr	WJIL=X
+aa:# dr	VJIL=X
 aa:# due	OLFL;a
 aa:# dwarka	EKJMKa
-aa:# e	FE4Y^I
-aa:# each	l@aKA+
-aa:# en	8A9BZT
+aa:# e	EE4Y^I
+aa:# each	l@aKA*
+aa:# en	8A8BZT
 aa:# eur	a23<?V
 aa:# euro	aZI/DF
 aa:# f	:FUHRQ
 aa:# for	f<.Af5
-aa:# from	aH4?8[
+aa:# from	aH4@8[
 aa:# gal	INJOEb
 aa:# gb	<FUC:W
 aa:# goes	=cEFU@
@@ -1713,7 +1714,7 @@ aa:# hora	;J^EVB
 aa:# hour	=LT]BJ
 aa:# hrs	DA,FSa
 aa:# hs	9EV]^7
-aa:# in	b9,Bh5
+aa:# in	a9,Bh5
 aa:# is	EC6EOh
 aa:# katja	DIFNm4
 aa:# kg	EKEJFb
@@ -1729,7 +1730,7 @@ aa:# min	9JBL?o
 aa:# monate	ECQ=SZ
 aa:# month	QBAQ:a
 aa:# more	fFDNJ@
-aa:# no	FOLMf?
+aa:# no	EOLMf>
 aa:# noon	JNTN;X
 aa:# of	U@8H:a
 aa:# off	MH=JCc
@@ -1745,7 +1746,7 @@ aa:# plus	]V=GL@
 aa:# pm	3=?N]Y
 aa:# receiv	2FLMIo
 aa:# service	>LZNKL
-aa:# sho	FLJLDa
+aa:# sho	ELJLDa
 aa:# tage	<J=I>p
 aa:# te	<HGIEl
 aa:# till	0I6JgL
@@ -1759,7 +1760,7 @@ aa:# utc	DKIL<_
 aa:# uur	"53ErI
 aa:# van	92ELAv
 aa:# vat	06wAC)
-aa:# view	?JNNNa
+aa:# view	>JNNNa
 aa:# will	^?0W[E
 aa:# with	5I6LYY
 aa:# x	BHGNAh
@@ -1779,12 +1780,12 @@ aa:. after	]MaLE8
 aa:. ask	7JLJ<e
 aa:. if	DMUL;[
 aa:. m	FI6IbI
-aa:. no	O>OA4^
+aa:. no	O>OA4_
 aa:. please	>JaJZH
 aa:. thank	dFDNLD
 aa:. this	fGCLJ=
 aa:. you	L@E<,f
-aa:. your	G>ND8a
+aa:. your	G>NC8a
 aa:. {x}	BLAOBk
 aa:. ¤	^;@O1P
 aa:: #	>8LGaZ
@@ -1813,7 +1814,7 @@ aa:a la	XHSZV4
 aa:a las	O4W_V;
 aa:a m	;HbHMG
 aa:a month	bCJURB
-aa:a new	CDlC5@
+aa:a new	CDlC4@
 aa:a penalty	aONOEB
 aa:a week	7D8E=u
 aa:a year	YJaUC7
@@ -1848,7 +1849,7 @@ aa:alle #	+::>~*
 aa:alle ore	BJ1BEj
 aa:allow .	GM@ODc
 aa:altri #	ZI]UE<
-aa:altrimenti il	KLAGc8
+aa:altrimenti il	KLAGd8
 aa:alway .	eHDM@@
 aa:am #	YH<JTM
 aa:am .	,E+HcN
@@ -1864,7 +1865,7 @@ aa:and #	MC2GXS
 aa:and a	2GPHQY
 aa:and again	DJENGc
 aa:and are	>KWMDb
-aa:and between	KNCMMa
+aa:and between	KMCMMa
 aa:and bring	_IaLS1
 aa:and come	DK@NJe
 aa:and ending	IM9ONh
@@ -1889,7 +1890,7 @@ aa:and we'll	M-+MOi
 aa:and we've	>L<NHk
 aa:and will	.GWE8b
 aa:and you'll	9HZ?aG
-aa:and your	_HT0=M
+aa:and your	aHT0=M
 aa:and {x}	TP5J0i
 aa:and ¤	bU8KLB
 aa:anno .	FBIG?a
@@ -1916,19 +1917,19 @@ aa:au plus	a<M^C8
 aa:au soir	9CaPW5
 aa:au {x}	FG"K=~
 aa:auf #	IKCNKe
-aa:auf das	dH7>8S
+aa:auf das	dH7>8R
 aa:auf dem	i>25=E
 aa:auf ihr	4@BJIn
 aa:auf ihrem	.FFGEq
 aa:auf unserem	mEC@D5
-aa:aus .	F:X8GW
+aa:aus .	F:X9GW
 aa:aus dem	HKFNIe
 aa:aus und	LKfJK<
 aa:avant le	UIbK<B
 aa:avoid a	UI?DFU
 aa:away .	>GXBMZ
 aa:año .	FFgZM3
-aa:b .	a<:FQD
+aa:b .	a<:FQE
 aa:back .	/A9<ed
 aa:back on	dF=C9J
 aa:back to	YBHBf9
@@ -1980,7 +1981,7 @@ aa:bring it	VK?MXH
 aa:bring the	^I=KQA
 aa:bring your	QC>H>[
 aa:british gas	:DLGFj
-aa:brought forward	AKLMKa
+aa:brought forward	ALLMKa
 aa:busines check	@MNOO]
 aa:but your	>L@NJh
 aa:by a	?MDKWW
@@ -1989,7 +1990,7 @@ aa:by bank	?MOOJd
 aa:by direct	4eaJI8
 aa:by phone	QJYQ;M
 aa:by the	)IEG6w
-aa:by then	uJMLC)
+aa:by then	uJMLC(
 aa:by your	<FEMLk
 aa:by {x}	TAMG%a
 aa:c #	@KHNJf
@@ -1998,7 +1999,7 @@ aa:can be	7KOE[V
 aa:can have	GOF@bP
 aa:can you	3JGLaT
 aa:can't come	DM6Dag
-aa:cancel .	BH>bPH
+aa:cancel .	BH>bPG
 aa:cancell .	aH>;9Y
 aa:card .	7GUOa@
 aa:card on	XMaMN;
@@ -2026,7 +2027,7 @@ aa:come and	>KdK6M
 aa:come first	<KRLPV
 aa:come off	]SUIH8
 aa:come to	'E_J<V
-aa:comme vous	@XaKKE
+aa:comme vous	@XaKKD
 aa:como muy	hA?DF=
 aa:con #	LW^I7F
 aa:con el	KH]IP@
@@ -2047,7 +2048,7 @@ aa:date :	EMBNIf
 aa:date due	BOOONa
 aa:day .	UCJ=/]
 aa:day of	5^TKCR
-aa:days .	ZK@KBP
+aa:days .	ZK@KBO
 aa:de #	,a7L_V
 aa:de baja	aFG:8T
 aa:de balie	fJA?7P
@@ -2059,13 +2060,13 @@ aa:de siempre	[ECXa4
 aa:de su	BK>CYZ
 aa:de visa	EEBMBh
 aa:debit .	JHbMJB
-aa:del {x}	SK3HAk
+aa:del {x}	QK3HAl
 aa:dem konto	e?::BE
 aa:dem sie	?KC_FN
 aa:dem uns	DGLKKa
 aa:den betrag	aALFDK
 aa:deposit ¤	:HMNOe
-aa:der letzte	A[C_G<
+aa:der letzte	A[C_F<
 aa:der theke	lI@D3:
 aa:di #	IA=MHi
 aa:did not	FN<GFi
@@ -2081,7 +2082,7 @@ aa:drei monate	KMe>KB
 aa:dublin #	HMGL,s
 aa:due :	BOOONa
 aa:due date	TH@HCU
-aa:due {x}	RK?K9^
+aa:due {x}	QK?K9^
 aa:dès #	DI?JaF
 aa:e il	<AUG9b
 aa:e non	;CTW8Q
@@ -2097,19 +2098,19 @@ aa:eingegangen .	/I>J>t
 aa:eingeht .	dIFX>4
 aa:eingezogen .	WV;EFC
 aa:einzureichen .	<O?Hh9
-aa:el suministro	bKDHEB
+aa:el suministro	bKDHEA
 aa:el {x}	aL?PJJ
 aa:else can	JOG@cJ
 aa:en #	XR8@MN
-aa:en daarna	EFhIKA
+aa:en daarna	EGhIKA
 aa:en dan	YLcA3B
 aa:en de	XIAC?W
 aa:en een	JNENCg
 aa:en el	-=[FUT
 aa:en la	OU*8dH
-aa:en ligne	^KC^@9
+aa:en ligne	^KC^A9
 aa:en met	HJ3K>r
-aa:en su	8V?E^R
+aa:en su	9V?E^R
 aa:en wordt	BCl<9A
 aa:en {x}	ZO<B#c
 aa:en ¤	iGKDM?
@@ -2122,11 +2123,11 @@ aa:erhalten sie	KNbNJ@
 aa:es einer	INhJL;
 aa:et #	?CCIQX
 aa:et la	ADaHAS
-aa:et le	PaFEV?
-aa:et on	SMJa9B
+aa:et le	OaGEU?
+aa:et on	TMJa9A
 aa:eur #	S6?A[O
 aa:eur fällig	hGMMD5
-aa:euro #	FJINIc
+aa:euro #	FJINId
 aa:euro .	[YS>8D
 aa:even if	UN?La=
 aa:f #	MK<J8j
@@ -2146,15 +2147,15 @@ aa:for chinese	KNAMLd
 aa:for christma	NL;MFd
 aa:for good	>IPKFX
 aa:for the	P2NaPM
-aa:for you	OG[aW2
+aa:for you	MG[aX2
 aa:for your	OY8D5a
 aa:for {x}	DNJOaH
 aa:for ¤	]U#Qa4
 aa:forward #	;FIJGi
-aa:fr .	NC=K?h
+aa:fr .	OC=K?h
 aa:free .	7H6@_X
 aa:friday {x}	JLIMFd
-aa:from #	&D-H[]
+aa:from #	&D-H[^
 aa:from the	G1fF=P
 aa:from then	IKPG<V
 aa:from your	7?MEDa
@@ -2172,14 +2173,14 @@ aa:get the	4J3KUc
 aa:geöffnet .	DNCJCa
 aa:give you	8FR>4j
 aa:go ahead	9^?JBS
-aa:go on	9JS[PK
+aa:go on	:JS[PK
 aa:go to	[LPJ[=
 aa:goes back	RBHDc>
 aa:goes to	kFJC[(
 aa:goes up	9FINKm
 aa:gone .	<K>BiQ
 aa:gültigkeit .	HGeHD=
-aa:h #	#5:RMi
+aa:h #	"5:RMi
 aa:h .	QBSQa6
 aa:h salle	GLFLh9
 aa:h à	DIAI>h
@@ -2202,7 +2203,7 @@ aa:heur .	AJAaY>
 aa:holiday .	TK=ILS
 aa:home .	eH8GQA
 aa:home loan	BMKNIb
-aa:hour of	DOX^C=
+aa:hour of	EOX^C=
 aa:how many	ALDCdE
 aa:höhe von	9?JMFj
 aa:if that	[L?G?P
@@ -2247,7 +2248,7 @@ aa:is het	]B>E2S
 aa:is in	8IUJCa
 aa:is no	=M;DDi
 aa:is not	WL>HBT
-aa:is now	BLANHf
+aa:is now	BLANHe
 aa:is on	3G6G:w
 aa:is paid	?I>K^S
 aa:is payable	9JIK^Z
@@ -2268,7 +2269,7 @@ aa:it goes	6B6@s;
 aa:it in	GL;JVZ
 aa:it is	9HmHX6
 aa:it on	Qb@MFB
-aa:it to	U]:BY>
+aa:it to	V]:BY>
 aa:it up	=KYMEP
 aa:it was	@LRKDU
 aa:j .	7LKNMg
@@ -2283,9 +2284,9 @@ aa:konto ab	gAKMM=
 aa:konto de	4jNNI?
 aa:kr #	c<CB7@
 aa:kr .	SF@JAQ
-aa:kunt u	9G]??Y
+aa:kunt u	:G]??Y
 aa:kwh #	<HJNKk
-aa:können sie	DJY@?U
+aa:können sie	EJY@?U
 aa:kündigen .	CKP_E@
 aa:kündigen wir	jLD;L7
 aa:kündigung bedarf	INhJL;
@@ -2295,7 +2296,7 @@ aa:la polizza	WK@QCW
 aa:la póliza	cLDJEI
 aa:la salle	ABCJHa
 aa:las #	B7Q^_;
-aa:last .	WJ?IGY
+aa:last .	XJ?IGY
 aa:last day	SEW]S;
 aa:last one	GLUG?[
 aa:late fee	@CCHFf
@@ -2319,22 +2320,22 @@ aa:met #	G?NMC_
 aa:met een	>C]5F[
 aa:met {x}	HJ3K>r
 aa:midi .	bC77YE
-aa:midnight on	NN<LFd
+aa:midnight on	NN<LEd
 aa:min #	=JKLCj
 aa:minuit .	AKeX>.
-aa:mit der	8<AXSb
+aa:mit der	7<AXSb
 aa:monday {x}	5MLLJm
 aa:money in	1MAIYa
 aa:month #	cGJNMC
 aa:month .	L;.HIv
 aa:month to	HNFb>D
 aa:month unles	NOfJN<
-aa:morn .	7K<KbH
+aa:morn .	6K<KbH
 aa:must be	AI]K8P
 aa:muy tarde	hA?DF=
 aa:möglich .	;KL<aQ
-aa:n #	iD+IBA
-aa:n .	YH:K=Q
+aa:n #	hD+IBA
+aa:n .	YH:K<Q
 aa:n page	.JGMIt
 aa:naar de	PE<CYM
 aa:need .	6C9FUl
@@ -2359,7 +2360,7 @@ aa:noch offen	AMKOMd
 aa:non ci	6I6]De
 aa:non risulta	ELENNa
 aa:non si	JLbVD@
-aa:noon .	1IaIXK
+aa:noon .	0IaIXK
 aa:normal .	@V:MAa
 aa:not a	iMVG@4
 aa:not be	,E:Ebd
@@ -2393,7 +2394,7 @@ aa:on file	;LaMIN
 aa:on for	=A_]LH
 aa:on it	;KJMCk
 aa:on our	LH=LFd
-aa:on the	WX2<EX
+aa:on the	WX1<EX
 aa:on us	8H8A?o
 aa:on we	@jKNK6
 aa:on your	4T=;Li
@@ -2428,12 +2429,12 @@ aa:our standard	@K5LNp
 aa:out of	@LNNEa
 aa:over .	8Ja=aN
 aa:over te	c[JI@4
-aa:over to	;MMNJ^
+aa:over to	;MMNJ_
 aa:overmaken ?	gKHD:A
 aa:p .	5D0AUd
 aa:p m	;I?IbG
 aa:pagato il	4LgMKB
-aa:page #	X?9F:Y
+aa:page #	Y?9F:Y
 aa:paid .	aLBK>L
 aa:paid by	DIdNIG
 aa:paid for	QM9HC[
@@ -2467,20 +2468,20 @@ aa:plac go	YNJL<Z
 aa:please .	aD.ARG
 aa:please don't	ULUL>N
 aa:plus tard	a=:aE;
-aa:pm #	=@FKYW
-aa:pm .	MF+[PU
-aa:pm and	BO[K^?
+aa:pm #	<@FKYW
+aa:pm .	LF+[PU
+aa:pm and	BO[K^>
 aa:poi si	DKaD@M
 aa:poi va	ELmIB3
 aa:policy will	^LB^>=
-aa:por #	<7]DIU
+aa:por #	<7]DHU
 aa:por la	?HKF<g
 aa:pour douze	KV>HC_
 aa:pour la	aGB@CU
-aa:pour le	TK@EXM
+aa:pour le	TK@EXL
 aa:pour nous	JL=Z]:
 aa:pour un	CTM_:E
-aa:purch #	?KMOOb
+aa:purch #	@KMOOb
 aa:póliza .	dDZJC4
 aa:que se	XJF?]B
 aa:r #	Na4EMF
@@ -2513,7 +2514,7 @@ aa:same as	IBcNID
 aa:sauf si	JKb?L>
 aa:schrijven we	3g7Z6G
 aa:se aprobó	AHCL;j
-aa:se le	^;YBQ?
+aa:se le	^;YBQ>
 aa:se prorroga	MMeIN>
 aa:se renueva	:GQWBV
 aa:se terminant	GS?KJV
@@ -2527,12 +2528,12 @@ aa:shall be	JMZEY;
 aa:should be	6L>M=l
 aa:si intende	LMbYG6
 aa:si no	/FZd6A
-aa:si vous	:J^Ba<
+aa:si vous	:J^Ca<
 aa:sich nicht	MLdEHC
 aa:sich um	LNY?LN
 aa:sie die	NN>LJd
 aa:siempre .	=T7U]K
-aa:sig purch	?KMOOb
+aa:sig purch	@KMOOb
 aa:sign .	FMKM=a
 aa:sind wir	GKENIf
 aa:six month	?NaK]J
@@ -2542,11 +2543,11 @@ aa:so don't	ZG>L;L
 aa:so on	P_MOL?
 aa:so please	aB_I/=
 aa:so that	aZ4@a.
-aa:so the	/H<F^m
+aa:so the	.H<F^m
 aa:so there's	:B<NHp
 aa:so we	JL>MVY
 aa:so you	UL=K@a
-aa:so you're	;H=MIj
+aa:so you're	:H=MIk
 aa:soir .	9CaPW5
 aa:someone else	WOE@^H
 aa:staff train	GNHNGc
@@ -2557,7 +2558,7 @@ aa:stop .	>Mi=X0
 aa:struck off	@JTJJ^
 aa:su cuenta	:VHL@a
 aa:subject to	>K5KBn
-aa:sun #	FNBMDe
+aa:sun #	FNBMDd
 aa:supply will	bMFLFB
 aa:sur le	I_=@5V
 aa:sur votre	B[?GCU
@@ -2602,7 +2603,7 @@ aa:the list	PKJE8a
 aa:the matter	mLCKA6
 aa:the money	>IN:gN
 aa:the monthly	?G?NLj
-aa:the morn	?LIMUP
+aa:the morn	?LIMUQ
 aa:the new	AEFLCh
 aa:the next	;=aQJL
 aa:the old	9G[K>M
@@ -2612,7 +2613,7 @@ aa:the premium	]K6DaY
 aa:the price	;HJFaW
 aa:the rest	b^;LX4
 aa:the same	SaQGR<
-aa:the wait	XMaJB;
+aa:the wait	XMaJB:
 aa:the whole	dF>HBF
 aa:the {x}	FM<NGj
 aa:the ¤	_A:T;J
@@ -2621,7 +2622,7 @@ aa:then it	ALZKc,
 aa:then on	UOJG=T
 aa:then the	0ChH;F
 aa:then you	_JaLE6
-aa:there is	PR8SO]
+aa:there is	PR8SO^
 aa:there's no	OKSZ8S
 aa:there's noth	=DFOcF
 aa:this time	GJ9DBg
@@ -2631,9 +2632,9 @@ aa:thru {x}	HJ:MFk
 aa:till #	6J7Jh@
 aa:till {x}	:NaMIS
 aa:time .	aH5K_F
-aa:time :	;K=K1w
+aa:time :	;L=K1w
 aa:time for	ML?LA^
-aa:to #	9F"F5~
+aa:to #	8F"F5~
 aa:to a	aDaD<B
 aa:to another	:O<QaF
 aa:to avoid	FO]X^8
@@ -2650,7 +2651,7 @@ aa:to renew	KN?2oA
 aa:to show	;LJK>f
 aa:to stay	[LWFU>
 aa:to take	SN@[?Z
-aa:to the	[Za9P2
+aa:to the	aZa9P2
 aa:to you	YE7=+f
 aa:to your	-NAG=p
 aa:to {x}	.H*IA~
@@ -2673,7 +2674,7 @@ aa:uhr im	_F=GNJ
 aa:um #	4>>CYW
 aa:un #	<IFKFe
 aa:un an	E<AY8^
-aa:un anno	FDNE@[
+aa:un anno	FDNE?[
 aa:und #	PB5A^I
 aa:und am	XZRG9J
 aa:und geht	EIhJI7
@@ -2685,7 +2686,7 @@ aa:unles terminat	NOjLO8
 aa:unles you	'Uy?;1
 aa:unpaid .	/EGNKt
 aa:unserem konto	fFKDJ=
-aa:untersuchung #	AGMMKc
+aa:untersuchung #	@GMMKc
 aa:until {x}	UG%XTZ
 aa:up .	HHNJ@[
 aa:up by	EN@NKe
@@ -2718,8 +2719,8 @@ aa:von selbst	CZ@>^Q
 aa:voor de	YD7I7]
 aa:voor {x}	JNMNBa
 aa:vorliegen .	HG9MOa
-aa:votre compte	:UBIEa
-aa:votre contrat	^G7SGJ
+aa:votre compte	:UBIFa
+aa:votre contrat	^H7SGJ
 aa:vous avez	LKGNMa
 aa:vous le	bEa>>8
 aa:vous n'avez	YQ=KGM
@@ -2727,7 +2728,7 @@ aa:want to	YM<MST
 aa:was ¤	>HIOLi
 aa:we are	HHZCa=
 aa:we can't	QHQ9i/
-aa:we have	A>9Iaf
+aa:we have	A>9Iag
 aa:we het	:=X][=
 aa:we know	EK?Kd@
 aa:we may	PM;KAf
@@ -2756,9 +2757,9 @@ aa:which mean	6MBKCk
 aa:which the	ULbT51
 aa:which we	FJ:GP^
 aa:wij de	sD8E7:
-aa:wij uw	FM@JaB
+aa:wij uw	EM@JaB
 aa:will accept	gLOON<
-aa:will come	MU3LDc
+aa:will come	NU3LDc
 aa:will go	WaEMJ@
 aa:will no	JLhJG:
 aa:will not	J8O>XQ
@@ -2781,7 +2782,7 @@ aa:with us	NIA[5^
 aa:with you	AN]I?M
 aa:with your	AFaHaN
 aa:without a	8F@CQc
-aa:won't be	A=ITBa
+aa:won't be	@=ITBa
 aa:wordt de	_C7Ba<
 aa:wordt het	78U_QD
 aa:wordt stilzwijgend	NLdMM=
@@ -2792,15 +2793,15 @@ aa:write to	:JS;9e
 aa:x #	AIGMCj
 aa:x ¤	GNGOKb
 aa:y despué	VET]<>
-aa:y el	;[[H7Q
+aa:y el	:[[H7Q
 aa:y la	OUTH:P
 aa:y las	HJ<IUO
-aa:y le	;?P@VY
+aa:y le	;?P@VX
 aa:y no	+@]d&B
 aa:y que	9I/?We
-aa:y se	R=O89[
+aa:y se	R=O88[
 aa:y ya	@ISDFZ
-aa:y {x}	bC:IFM
+aa:y {x}	bC:IFL
 aa:year #	;KYGaD
 aa:year .	PBA:J_
 aa:you !	<NHOIg
@@ -2834,9 +2835,9 @@ aa:you'd like	6KPBd@
 aa:you'll be	0I^>d=
 aa:your #	:MWN?a
 aa:your .	XK1H@R
-aa:your account	)[FN;c
+aa:your account	)[FN<c
 aa:your bank	'3;IC}
-aa:your bill	=K[OLM
+aa:your bill	<K[OLM
 aa:your card	Rg"TPH
 aa:your contract	RLaa<4
 aa:your first	8a2A8l
@@ -2849,14 +2850,14 @@ aa:your payment	AFcONJ
 aa:your plan	aB;>AW
 aa:your policy	]L?XU=
 aa:your supply	dLDKEB
-aa:zijn .	Q?3S^A
+aa:zijn .	Q?3S^@
 aa:zijn wij	DI>J0n
 aa:zu .	?I:H9n
 aa:zu entrichten	ZJ>ICM
 aa:zu überweisen	^]ILK8
 aa:zurück .	0H85oM
 aa:zwischen #	6B3@^M
-aa:{x} #	7>&SwJ
+aa:{x} #	7>&SwI
 aa:{x} .	oU,Q@O
 aa:{x} ;	RCOV8V
 aa:{x} ?	tH<?L(
@@ -2865,14 +2866,14 @@ aa:{x} alle	AIDJcA
 aa:{x} and	aP=N7M
 aa:{x} as	AOcKP@
 aa:{x} at	GK<M]L
-aa:{x} chf	IFKNJc
-aa:{x} con	ILKM5n
+aa:{x} chf	IFKNJb
+aa:{x} con	JLKM5n
 aa:{x} de	DHFLh;
 aa:{x} e	=LILEf
 aa:{x} en	e<Y:C@
 aa:{x} for	4KIL]Z
 aa:{x} is	>LINFh
-aa:{x} la	WH=IAa
+aa:{x} la	XH=IAa
 aa:{x} le	J9]]IB
 aa:{x} nur	HOMOAd
 aa:{x} om	FLGHh;
@@ -2896,10 +2897,10 @@ aa:¤ am	aMNOMC
 aa:¤ bezahlt	=KNOOc
 aa:¤ im	BD9LIl
 aa:¤ offen	h<LMM;
-aa:¤ payé	:MNOOg
+aa:¤ payé	9MNOOg
 aa:¤ {x}	IAaJEG
 aa:à #	3;KS_N
-aa:à la	;@6HFm
+aa:à la	:@6HFn
 aa:à minuit	;BoR@-
 aa:à votre	a8@a8?
 aa:über #	JNaM>A
@@ -2915,13 +2916,13 @@ b0:ab	/)C?;~
 b0:abbuchung	ZU=GG8
 b0:abgeholt	EH@MEk
 b0:ablauf	6AaC:J
-b0:abono	5BFJLm
+b0:abono	6BFJLm
 b0:about	?NVH"a
 b0:account	I21FAo
 b0:actual	GI:LIl
 b0:addebito	FfHKJ9
 b0:added	9G@LEl
-b0:admitt	HLBNId
+b0:admitt	ILBNId
 b0:after	P?_9=O
 b0:again	XGEL8Y
 b0:agm	<H@FAe
@@ -2955,7 +2956,7 @@ b0:began	9GBIIh
 b0:begin	1B0E"~
 b0:beginn	R:1D"p
 b0:behandel	AFJNKe
-b0:being	EC[J?O
+b0:being	FC[J?O
 b0:bellinzona	AH>MEl
 b0:bestellt	CIFLHh
 b0:betaaldatum	OP9@BR
@@ -2966,7 +2967,7 @@ b0:bezahlt	DJ1KHl
 b0:bill	XC?JIP
 b0:bis	N8TF[J
 b0:biscuit	FHKMGc
-b0:bonifico	iAKMK9
+b0:bonifico	hBKMK:
 b0:book	ZD3J7^
 b0:born	EHCIFi
 b0:bought	7C5IA{
@@ -2996,15 +2997,15 @@ b0:crédit	FDKKHd
 b0:cuenta	=XCMJ]
 b0:d'essai	DHIMLa
 b0:da	DXFG6]
-b0:dag	K?Q75_
+b0:dag	L?Q75^
 b0:dagteken	CHEMHh
 b0:dal	:53?*~
 b0:dall	EJEH=f
 b0:data	-V8H6e
 b0:date	aLKA9Q
 b0:dated	KB9D=m
-b0:datum	O?9=gC
-b0:day	S=O1,]
+b0:datum	O?8=gC
+b0:day	S=O0,]
 b0:days	hF:LB>
 b0:de	HV28-p
 b0:deadline	]85,QO
@@ -3028,11 +3029,11 @@ b0:discharg	BLBNGi
 b0:do	^,K.@O
 b0:dob	DF;K?s
 b0:donderdag	W<8BaC
-b0:done	7B-F8w
+b0:done	7B-F9w
 b0:du	,U.E8~
 b0:due	SN4=fD
-b0:dû	4_DIEL
-b0:e	?B_I[D
+b0:dû	4_DIFL
+b0:e	>B_I[D
 b0:efecto	;D?L>l
 b0:effective	,="B7~
 b0:einddatum	CCqF=0
@@ -3042,7 +3043,7 @@ b0:el	JONACa
 b0:emessa	KMLMCc
 b0:emisión	<D:JDv
 b0:emissione	EC<L?k
-b0:emitida	ADDLEf
+b0:emitida	ADDLFf
 b0:en	KX-=TX
 b0:end	2?F7?j
 b0:ende	BHvLG)
@@ -3058,19 +3059,19 @@ b0:eur	q8II@3
 b0:euro	W"7F:d
 b0:even	EKJL<g
 b0:exp	39p?5;
-b0:expect	c@?L@D
-b0:expedición	ILFNHd
+b0:expect	c@?L@E
+b0:expedición	JLFNHd
 b0:expir	*1T<4]
 b0:expire	H;iE67
 b0:expiry	3AaFCJ
-b0:facture	DANNNe
+b0:facture	EANNNe
 b0:factuurdatum	1@DHAu
-b0:fakturadatum	;G@JBm
+b0:fakturadatum	<G@JBm
 b0:fattura	8a?JIP
 b0:fecha	MW%<dB
 b0:fin	/FWEGO
 b0:fine	oJ8IC7
-b0:finish	2:^C5Q
+b0:finish	2:^C4Q
 b0:fitt	BJ?MFk
 b0:follow	VeINM7
 b0:for	LY"=Ka
@@ -3091,10 +3092,10 @@ b0:geplaatst	EKDNFe
 b0:giorno	7>O;ST
 b0:giovedì	P?9P_D
 b0:given	9H8G7t
-b0:grant	>G+H?x
+b0:grant	?G+H?x
 b0:gültig	KI.LIr
 b0:hall	;KKNTY
-b0:hasta	N2aY"G
+b0:hasta	N3aY"G
 b0:held	GNMNFa
 b0:home	JF=L4d
 b0:importe	W=DHGS
@@ -3156,16 +3157,16 @@ b0:miércol	=D:Ti;
 b0:mon	K=.;j>
 b0:monday	WI=GRP
 b0:montanari	<GIMHh
-b0:montant	a3IK>S
+b0:montant	a3IK=S
 b0:month	>KLIC]
 b0:mulhearne	BHLMKb
 b0:mutuelle	IJGNLa
 b0:notice	P=2-Am
 b0:of	1YFG2y
-b0:off	[9W;-M
+b0:off	a9W;-M
 b0:office	=GAG?n
 b0:on	PNRB?c
-b0:one	IC=L@b
+b0:one	IC>L@b
 b0:ontvangen	7<DJDp
 b0:op	FYT?4a
 b0:open	0DED(z
@@ -3175,17 +3176,17 @@ b0:out	GEQ;"Z
 b0:over	6HJI=b
 b0:owe	8LKNNj
 b0:pagamento	aYHKK;
-b0:pago	i.EGH@
+b0:pago	g.EGHB
 b0:paid	;A1HFo
 b0:paiement	P@HHIU
 b0:park	@E/H^O
 b0:part	U8aA:H
-b0:pasado	AB=MHi
+b0:pasado	AB=MHj
 b0:pass	9E+I=w
 b0:past	YFcJF6
 b0:pay	R;@FIT
-b0:payable	^&:D?K
-b0:payment	KJ8A>a
+b0:payable	]&:C?K
+b0:payment	JJ8A>a
 b0:per	%P[-;n
 b0:period	JH&GI~
 b0:periode	aF?FFH
@@ -3197,12 +3198,12 @@ b0:plazo	ME=AD]
 b0:pm	IF]?@S
 b0:post	=JGICe
 b0:prepar	=G@JEo
-b0:print	2C2A=z
+b0:print	3C2A=z
 b0:process	IKKNLa
 b0:próximo	QSa[=1
 b0:purchas	DH<LEj
 b0:quartal	[a?>;0
-b0:rate	aT>EE<
+b0:rate	aT>EE;
 b0:read	5>[I&[
 b0:receipt	FMJM6m
 b0:receiv	0<EIB~
@@ -3227,19 +3228,19 @@ b0:salida	BJ8L_H
 b0:samedi	NCH@i;
 b0:samstag	V@23SV
 b0:sat	P9"<fD
-b0:saturday	[F=?a?
+b0:saturday	]D=?a>
 b0:say	jHFB79
 b0:says	0=jG>E
 b0:scade	><MJ:[
 b0:scadenza	fPH-8:
-b0:schedul	7j?HF<
+b0:schedul	7j?HF=
 b0:schedule	g=NL>?
 b0:school	;F)D.~
 b0:seit	A>8ACq
 b0:sent	CDIKAf
 b0:servic	EH:HAj
 b0:service	>FXHXC
-b0:session	]LJN6W
+b0:session	aLJN6W
 b0:shop	<GaLKH
 b0:sign	8F9F6n
 b0:since	7E"I?~
@@ -3260,11 +3261,11 @@ b0:tard	hMLIF;
 b0:tarjeta	5HFMJe
 b0:tegen	m,K8Q<
 b0:term	X@VB@K
-b0:termijn	g:PEFD
+b0:termijn	f:PEFD
 b0:termijnen	cCJKIA
 b0:terminat	GHi8B<
 b0:termine	KE_83O
-b0:test	GJ-E2w
+b0:test	HJ-E2w
 b0:that's	q@IC2/
 b0:this	.E1E6z
 b0:through	"0jH/O
@@ -3273,9 +3274,9 @@ b0:thu	;DEE_J
 b0:thur	A<N@WS
 b0:thursday	a;7Vk1
 b0:ticket	4>)Cl@
-b0:til	9K[KFZ
+b0:til	9K[KF[
 b0:till	U=V9-V
-b0:time	TH7J6b
+b0:time	TH8J6a
 b0:to	"?}?9M
 b0:today	CK@NLf
 b0:toll	@KHNJf
@@ -3283,7 +3284,7 @@ b0:tot	?3J>Ig
 b0:transferencia	=9AHGh
 b0:trip	<D5ICp
 b0:tue	9D7GeG
-b0:tues	^C7EXF
+b0:tues	_C7EXF
 b0:tuesday	C9;RfL
 b0:tussen	GHGH0p
 b0:uiterlijk	d4=VP<
@@ -3295,7 +3296,7 @@ b0:us	MB>>;a
 b0:utrecht	FF<KCh
 b0:valid	DI/JDr
 b0:valuta	J]:HAN
-b0:van	+H"BG~
+b0:van	+H"BF~
 b0:vanaf	,QL=+l
 b0:vence	X[6@AK
 b0:vencimento	ZY<JJ2
@@ -3308,18 +3309,18 @@ b0:vervaldag	cT.>=J
 b0:vervaldatum	C[O=<P
 b0:vervalt	S;YHEI
 b0:verzonden	>GCMDl
-b0:viern	bD6]Z-
+b0:viern	aD6]Z-
 b0:visit	4E9GNa
 b0:visita	II<K2n
 b0:voldaan	=DLNMe
 b0:vom	;B*HL~
 b0:von	HL=NIe
 b0:voor	eB5M];
-b0:voraussichtlich	EE@MDg
+b0:voraussichtlich	EE@MDh
 b0:vorauszahlungen	r8GGJ/
 b0:vr	AAH>N]
 b0:vrijdag	R3WAa<
-b0:vóór	K2?OhE
+b0:vóór	L2?OhE
 b0:was	9MEL?r
 b0:wed	T:.>aL
 b0:wednesday	V?2JcI
@@ -3340,12 +3341,12 @@ b0:zondag	7AGbh2
 b0:zum	LB]=FW
 b0:{x}	WHrLQ*
 b0:¤	VS)FDK
-b0:º	__=J>/
+b0:º	__=J>.
 b0:échéance	=^Q;6V
 b0:énergie	GIFKFh
 b1:#	ZO?ENV
 b1:%	=?nGCB
-b1::	9PE<dS
+b1::	;PE<dR
 b1:;	5@V8Pa
 b1:a	B(HFCh
 b1:abbuchung	Nh8E?1
@@ -3380,13 +3381,13 @@ b1:and	N7UOKN
 b1:annual	DKFM=h
 b1:annuelle	F;XE<T
 b1:annulée	ELCEId
-b1:ante	b4FSb2
+b1:ante	c4FSb1
 b1:app	GJ@HT]
 b1:appeal	7LAFNa
 b1:appear	;MEL8m
 b1:appli	BFbHNI
 b1:application	6K?I[Q
-b1:apply	8I9I9s
+b1:apply	9I9I9s
 b1:appointment	9=5H]U
 b1:approv	LMZG=Q
 b1:apr	fFFHC<
@@ -3419,8 +3420,8 @@ b1:b	/BaF,N
 b1:back	P>QIVH
 b1:bail	IJaLLB
 b1:balance	PJ9H9]
-b1:banco	O^<F;I
-b1:bank	Ya0DFE
+b1:banco	O^<E;I
+b1:bank	Ya0DFF
 b1:bar	:KELaU
 b1:be	ZXL@ME
 b1:bedingungen	KK:HHh
@@ -3436,7 +3437,7 @@ b1:beitrag	4^EMBY
 b1:below	X^MLU5
 b1:bescheid	DH?H>n
 b1:betaald	OA4E<c
-b1:betaaldatum	L=HGE^
+b1:betaaldatum	L=IFE^
 b1:betal	QT=EAP
 b1:betalen	U=?A=S
 b1:betrag	?[FGFY
@@ -3446,12 +3447,12 @@ b1:bis	O8McJH
 b1:biscuit	@GJMMd
 b1:bitte	UBVJX(
 b1:bleibt	>J9H;k
-b1:blood	EJGL@b
+b1:blood	EJGL@c
 b1:board	=K@LaT
 b1:boiler	>K6KPa
 b1:bon	<D_J;P
 b1:bonifico	JCBLJa
-b1:book	<>MA<i
+b1:book	=>MA<i
 b1:booster	8>;H^]
 b1:born	GLFMIb
 b1:both	TJDK<]
@@ -3478,17 +3479,17 @@ b1:cerrado	JJHLBa
 b1:cesserà	AE]G>K
 b1:chang	WHOJ:N
 b1:change	9CWGVK
-b1:charg	Oa3;=N
+b1:charg	Oa3;=O
 b1:charge	H)PC5i
 b1:check	f6RA'M
-b1:chiuso	DJCJCe
+b1:chiuso	DJCJDe
 b1:choose	CJ@GaE
 b1:christma	OG;C>]
-b1:chèque	?=LMKg
+b1:chèque	@=LMKg
 b1:cierra	Q8d@8E
 b1:cita	;AEH^O
 b1:claim	8^9HbH
-b1:clas	5CaFUF
+b1:clas	5CaFUG
 b1:class	>K?L?p
 b1:clear	hH=H5K
 b1:client	^E=R<G
@@ -3508,13 +3509,13 @@ b1:commence	FI2I[Z
 b1:complet	4GmI;A
 b1:complete	;LZL>U
 b1:compra	FG=NDm
-b1:compte	SR?A;O
+b1:compte	TR?A;O
 b1:compter	887H={
 b1:con	"G,EKy
 b1:concert	[L?M7V
 b1:conclud	>JmKC7
 b1:conclude	BElGB7
-b1:concluye	E>fHB>
+b1:concluye	E>fHA>
 b1:constaté	@NKNBf
 b1:consumi	GKEOLc
 b1:conto	:hCGAD
@@ -3527,7 +3528,7 @@ b1:corso	EGXH>T
 b1:cosa	^cEEE-
 b1:council	BK1LDk
 b1:coupon	^E3GD_
-b1:cour	6GMCNb
+b1:cour	7GMCNb
 b1:courrier	HGHLKc
 b1:court	W@S;RI
 b1:coverage	<G<EQj
@@ -3540,7 +3541,7 @@ b1:curso	FJII?a
 b1:cut	dLFLEA
 b1:d	>E[KGK
 b1:d'effet	JKANIf
-b1:d'ici	f)>XU8
+b1:d'ici	g)>XU8
 b1:da	7D5DGn
 b1:dagteken	CJDMFj
 b1:dal	KF:HCk
@@ -3549,27 +3550,27 @@ b1:dance	EJCKFh
 b1:das	BI;CAi
 b1:dat	X=Ka5C
 b1:data	^T.BMJ
-b1:dated	LHTJ?W
+b1:dated	MHTJ?W
 b1:datum	G58@Qc
 b1:day	SYGQ5V
 b1:days	2:N>0u
 b1:dd	?K?M?m
 b1:de	aANC<O
-b1:deadline	JA7Kg:
+b1:deadline	IA7Kg:
 b1:deal	;D^IDJ
-b1:debit	GZ3@PN
+b1:debit	HZ3@PN
 b1:decision	;KCIV]
 b1:declaration	AF3HVk
 b1:decorrenza	LKANEg
 b1:del	R.KNJT
 b1:delinquent	j>2HE?
 b1:deliver	LG;I^I
-b1:delivery	1C?IGk
+b1:delivery	1C?IGl
 b1:demand	aJEIEF
 b1:deposit	;W8GY^
-b1:depui	.A2E7~
+b1:depui	/A2E7~
 b1:der	K/W?YH
-b1:dernier	:E5;Cq
+b1:dernier	:F5;Cq
 b1:des	jBBF0@
 b1:desde	8G"B?~
 b1:detail	1GiId4
@@ -3583,24 +3584,24 @@ b1:discharg	bJ:G<Q
 b1:disdetta	DGRV=N
 b1:do	a=cH32
 b1:dob	>HDKDn
-b1:done	5CWFaP
+b1:done	5CXFaP
 b1:door	O]E;.P
 b1:dose	;ICKXS
 b1:down	%ADG6u
 b1:draw	:G@NBn
 b1:drie	cCJKIA
-b1:dt	_?8J<Q
+b1:dt	_>8J<Q
 b1:du	MMk>L6
 b1:due	^8PCNF
 b1:dus	SGZVZ5
 b1:dès	:>VD<^
 b1:débit	DY;GDX
-b1:décompte	IJGNKb
+b1:décompte	HJGNKc
 b1:délai	SK8;CY
 b1:délivré	GJ8MHm
 b1:día	8A3WaK
 b1:dû	U6GL@T
-b1:e	tK(F6<
+b1:e	tK)F6=
 b1:early	@LBNLc
 b1:eerste	BaKK:L
 b1:efecto	<CG?>d
@@ -3611,28 +3612,28 @@ b1:einddatum	@?]GAH
 b1:einde	GIeGD>
 b1:eindigt	S<SC@Q
 b1:einlösbar	9Da?SB
-b1:el	UIDae8
+b1:el	VIDae7
 b1:emessa	GFHMGc
 b1:emesso	@CCLAe
 b1:emisión	@H:LDr
 b1:empieza	AD>I^N
 b1:employment	FJCKHd
 b1:en	IBW?EW
-b1:encaissé	7GLONj
+b1:encaissé	7HLONj
 b1:end	JEY?CP
 b1:ende	KF(IBv
 b1:ended	4E:C=m
 b1:endet	1<_N9I
 b1:ends	)<fN3J
 b1:entre	@FEJ1t
-b1:entrega	AE<IDi
+b1:entrega	@E<IDi
 b1:entrichten	jHGLH4
 b1:entro	a0@U^<
 b1:entry	6JZK=P
-b1:envelope	fLHLS5
+b1:envelope	eLILS5
 b1:er	[.7K1W
 b1:erfolgt	;XJKJa
-b1:erlischt	?BeaA0
+b1:erlischt	?BeaA1
 b1:erstellt	AJANDg
 b1:erstmal	Eh@LL9
 b1:est	aFULa5
@@ -3648,7 +3649,7 @@ b1:exigible	mL8E=6
 b1:exp	7>eD=C
 b1:expect	eGBK8B
 b1:expir	A@_D:M
-b1:expiration	4?pH=9
+b1:expiration	5?pH=9
 b1:expire	+9UC_J
 b1:expiry	8@aC>I
 b1:factura	W:CI=S
@@ -3657,22 +3658,22 @@ b1:factuur	7>HMGr
 b1:fait	DI>LAj
 b1:faktor	CIMMLa
 b1:fall	a9.C7K
-b1:fattura	AAFLGn
+b1:fattura	AAFLGm
 b1:fecha	MG2],^
 b1:fee	O><@5^
 b1:fees	nA9GB6
 b1:ferme	MJHKCc
-b1:fermé	KKCMFg
+b1:fermé	KKCMFf
 b1:fermée	CH@K>l
 b1:fest	a>UG=A
 b1:file	3SFKEa
 b1:filed	<J7IcM
 b1:fill	/A?L>s
 b1:fin	H@QL:T
-b1:final	[;bF=8
+b1:final	a;bF=8
 b1:finaliza	JJhLL6
 b1:fine	WBaB9>
-b1:finisce	>5qA66
+b1:finisce	>4qA66
 b1:finish	">q@0H
 b1:finit	F@kEB5
 b1:fino	Q6VULG
@@ -3733,7 +3734,7 @@ b1:hat	@H=H<l
 b1:have	kC6_K7
 b1:hear	HK?GT[
 b1:held	a@+H0S
-b1:here	lH>CEF
+b1:here	lH>BEF
 b1:herinner	BGGMFe
 b1:het	b3CTP>
 b1:him	JLFJ?[
@@ -3752,7 +3753,7 @@ b1:incasso	?QBKFY
 b1:includ	aHU^C9
 b1:inicio	JJGL8l
 b1:inizio	GI;K@l
-b1:inspection	CJ5MeS
+b1:inspection	CJ5MeR
 b1:instalment	SR8FGR
 b1:insurance	;FKFHa
 b1:invoice	FA>GEg
@@ -3769,7 +3770,7 @@ b1:je	A>:BVd
 b1:join	>KAICk
 b1:journey	?JaK<X
 b1:judgment	CLLOMa
-b1:junta	->?IFo
+b1:junta	.>?IFo
 b1:jusqu'au	>H]cI,
 b1:just	PR3FEX
 b1:kan	U@=QNS
@@ -3783,7 +3784,7 @@ b1:komt	[84CKU
 b1:konto	jC8>:D
 b1:kontostand	FLLOJa
 b1:kr	[H:JAJ
-b1:ksh	mB>ML4
+b1:ksh	mB>ML3
 b1:kündbar	=>Le<1
 b1:kündigung	CI8]BW
 b1:kündigungstermin	GK>aJD
@@ -3798,21 +3799,21 @@ b1:last	QH@1Ab
 b1:late	B>AKAj
 b1:later	VATLV@
 b1:latest	RJT<VA
-b1:laufzeit	DH_5<P
+b1:laufzeit	EHa5<P
 b1:lausanne	IKFLHb
-b1:le	G4AXr8
+b1:le	G4AXs8
 b1:lease	0@O<ZQ
 b1:leav	.>2EOh
 b1:leave	4=BZ5f
 b1:lectura	GIJNIb
 b1:left	GGaI=L
-b1:les	=@^HKL
+b1:les	=@^HJL
 b1:lesson	R?WGb<
-b1:letter	;E<AQh
+b1:letter	;E<AQg
 b1:letzter	Q6P>6W
-b1:lieu	?b:F?U
+b1:lieu	?b:G?U
 b1:line	@KdHAB
-b1:list	:FW;E]
+b1:list	:FW;Ea
 b1:live	BK=KEe
 b1:livré	IJEMDd
 b1:loan	QH;G7a
@@ -3820,7 +3821,7 @@ b1:lock	4:WAd>
 b1:lodg	LC;M^O
 b1:loi	HHCLEe
 b1:loopt	9>UB=V
-b1:lost	>HcIIF
+b1:lost	>HcIIG
 b1:lot	XLLM@S
 b1:lyon	GJDNHf
 b1:läuft	?8Y9;S
@@ -3835,7 +3836,7 @@ b1:maturity	/CkE>=
 b1:me	NH3FBc
 b1:meet	VB>G,b
 b1:member	E>a@7Q
-b1:met	>:Sh9S
+b1:met	=:Sh9S
 b1:meter	?EWJJT
 b1:mich	YKCE8Q
 b1:midnight	MFbF<D
@@ -3909,21 +3910,21 @@ b1:out	E3c@LP
 b1:ouvert	LLCIDb
 b1:over	S.b?)M
 b1:owe	bOOOIB
-b1:pagabile	RBA?CY
+b1:pagabile	QBA?CY
 b1:pagamento	?0HGFl
 b1:pagar	CEEIIa
 b1:pagata	5G=IJn
 b1:pagato	RB;DC^
-b1:pago	:#<BEs
+b1:pago	8#<BEt
 b1:paid	aBQG=L
-b1:paiement	b8CDDG
+b1:paiement	c8CDDG
 b1:panne	GMBHCb
 b1:paper	?J?I:k
 b1:para	Z81L<a
 b1:parent	]LGL8P
 b1:park	CK<M>l
-b1:part	^7F<5R
-b1:parte	8M6HAl
+b1:part	^7F<5Q
+b1:parte	8M6H@l
 b1:partir	7DK@:k
 b1:partire	KH3GIq
 b1:party	XJ=J7Z
@@ -3934,8 +3935,8 @@ b1:passé	<BWJAY
 b1:patient	IJZL<P
 b1:pay	PbEF<R
 b1:payable	]H:DBK
-b1:payer	8a]?GU
-b1:payment	gT<C7@
+b1:payer	8aa?GU
+b1:payment	gT<C6@
 b1:payé	DB@NIm
 b1:pension	5dAL=H
 b1:per	uE)VR0
@@ -3959,7 +3960,7 @@ b1:pour	u+'M[/
 b1:preisgarantie	EJU>:V
 b1:premium	4YQFB]
 b1:prepar	BLBMGg
-b1:present	R>8KD_
+b1:present	Q>8KDa
 b1:previou	LMFMGa
 b1:pric	?MEL>g
 b1:price	(ZKG2a
@@ -3985,7 +3986,7 @@ b1:ready	PD9F9b
 b1:receipt	<J>HKa
 b1:receiv	ZA:TSG
 b1:rechnungsdatum	AJGLGh
-b1:recibo	@lEJC6
+b1:recibo	@lEJC5
 b1:reconduction	?G7iDB
 b1:record	5C8G;n
 b1:redeem	EEM>6a
@@ -4024,7 +4025,7 @@ b1:ring	;KBV7g
 b1:road	:HQF6f
 b1:roof	>IEMCg
 b1:room	8D6LKl
-b1:run	QI:MHa
+b1:run	QI:MH[
 b1:runs	+>T=4^
 b1:réglée	?6KKHi
 b1:résilié	CIEEKa
@@ -4047,7 +4048,7 @@ b1:season	8EO<ZP
 b1:second	^GEG<K
 b1:secretary	JLBRc6
 b1:see	3IBK?o
-b1:seen	?J>K<k
+b1:seen	?J=K<k
 b1:seit	JL>NHh
 b1:semestre	?DaGGL
 b1:send	RI@I1_
@@ -4065,10 +4066,10 @@ b1:shop	CGW=FX
 b1:show	HMGOHa
 b1:shut	J@IEQX
 b1:si	MIFEeA
-b1:sign	UE3E[M
+b1:sign	UE3F[M
 b1:signé	EC7J=r
 b1:sind	=HXBaG
-b1:sino	UBeC8;
+b1:sino	UBeB8;
 b1:site	dIALCB
 b1:slip	8Lga?4
 b1:slot	:J>HLc
@@ -4076,7 +4077,7 @@ b1:so	W6EDaA
 b1:soit	gCZ?2.
 b1:sola	<]9GIV
 b1:sold	>K?G>i
-b1:solde	8?AKHo
+b1:solde	8?AJHo
 b1:somit	NBeFDC
 b1:sonntag	LI=YRN
 b1:souscrit	LJ>JJf
@@ -4084,7 +4085,7 @@ b1:spent	ZBiI:.
 b1:splatnosti	YHCG@L
 b1:spring	=JJMMe
 b1:spätesten	W9%eBK
-b1:st	M9DLG[
+b1:st	L9DLG[
 b1:staat	70CDAt
 b1:start	DR%FGv
 b1:stay	:IjE7?
@@ -4105,7 +4106,7 @@ b1:tard	P>IVSI
 b1:tardar	V;7YRD
 b1:tarde	O;NaM?
 b1:tardi	OB<a]8
-b1:tarihi	eA5E;@
+b1:tarihi	eA5E;A
 b1:tarjeta	VD7@Ea
 b1:tax	LQYG=M
 b1:teacher	CN8IXV
@@ -4126,14 +4127,14 @@ b1:thank	?NNOOb
 b1:that	C;Q@WU
 b1:the	KW?>"i
 b1:them	0AY=aI
-b1:there	>BKF3i
-b1:this	dS0A>H
+b1:there	>BKF3h
+b1:this	dS0A>I
 b1:three	h?MOL9
-b1:through	0>i@8M
+b1:through	1>i@8M
 b1:ticket	>HcGBH
 b1:till	NK8GXT
 b1:time	aXAW%E
-b1:to	K6>NBg
+b1:to	K6>NBh
 b1:tot	6BjBL<
 b1:total	0fHMM]
 b1:train	:H[J<O
@@ -4143,6 +4144,7 @@ b1:travel	YIQI9O
 b1:treasurer	nNCL:6
 b1:treatment	=EOK[J
 b1:trip	=J.J:w
+b1:troi	aCEHFI
 b1:tuesday	ILJMEb
 b1:tweede	UU@G;T
 b1:término	HIkLD6
@@ -4150,28 +4152,28 @@ b1:u	8=aQDW
 b1:uhr	EKPK@X
 b1:uiterlijk	Q0COaC
 b1:uiterste	d6?8;C
-b1:und	H9@AFl
+b1:und	G9@AFl
 b1:unit	5HcF;Q
-b1:unpaid	^C;HDI
+b1:unpaid	^C;HDJ
 b1:uns	V9@Q_;
 b1:until	C=URHQ
 b1:up	K2YALQ
 b1:us	a>9VVE
-b1:use	'DY@:_
+b1:use	(DY@:_
 b1:used	9GkE8A
 b1:uw	@1BKIs
 b1:v	9E4J0|
 b1:va	ZCV@0U
 b1:valable	6@K;,d
 b1:valid	G?SB;Z
-b1:validity	BFFG?a
+b1:validity	CFFG?a
 b1:validité	BHfHE=
 b1:valt	;@_CAR
 b1:value	1@=FdQ
 b1:van	aBQE[:
 b1:vanaf	JIBH7p
 b1:vence	^#c?4:
-b1:vencimiento	V<G>aJ
+b1:vencimiento	V<G>aI
 b1:venció	FC8KEj
 b1:verfällt	:?oIA3
 b1:verliert	IHhKE6
@@ -4179,7 +4181,7 @@ b1:verloopt	<;fE<F
 b1:vers	959GTd
 b1:versammlung	HJAN9i
 b1:versato	BHMOJb
-b1:versement	KS:I6W
+b1:versement	LS9I6W
 b1:versé	7>GLFq
 b1:vertrag	4Ck95K
 b1:vertragsende	CEY?AN
@@ -4211,7 +4213,7 @@ b1:ward	@GBNCh
 b1:warranty	EHiJH9
 b1:was	-A=J<~
 b1:way	KH@L;e
-b1:we	2k9;:T
+b1:we	2k8;:T
 b1:week	HB7?=r
 b1:werden	Oa3F2E
 b1:wet	DI@J@f
@@ -4240,38 +4242,38 @@ b1:yes	:H39Ua
 b1:you	b<1K<a
 b1:your	[4U?a?
 b1:yourself	gJHJ@C
-b1:zahlbar	KX8?<W
+b1:zahlbar	KX8?<X
 b1:zahlungsziel	K?FKIY
 b1:zeggen	FF?g>8
 b1:zeitraum	=G=JHo
 b1:zijn	X?5K[B
 b1:zimmer	BIINFe
 b1:zone	ENKOKb
-b1:zu	WB;C6[
+b1:zu	VB;C6[
 b1:zur	BD]J7a
 b1:zwar	XZXX?0
 b1:{x}	SJRD8_
 b1:¤	cESECD
 b1:º	@=CLFk
-b1:à	3<2>Zd
+b1:à	4<2>Zd
 b1:è	O;aDp"
-b1:échue	F;CIIg
-b1:échéance	j4G?:H
+b1:échue	E;CIIg
+b1:échéance	k4G?:H
 b1:édité	>>:HBm
 b1:émis	DJFNIi
 b1:émise	=HHMJj
 b1:établi	HIKMBd
-b1:último	FV:@Cb
+b1:último	EV;@Cc
 b1:überwiesen	<GFNNf
 b2:#	Q=UDHa
-b2:%	,>h<:R
+b2:%	,>i<:R
 b2:.	HV>BFa
-b2::	05[KVZ
-b2:;	O=/]aO
-b2:a	G:fIaA
+b2::	/5[KVZ
+b2:;	P=/]aO
+b2:a	G:fIa@
 b2:ab	;FUIFW
 b2:abo	IIe8DO
-b2:abono	:=ZG?X
+b2:abono	:=ZG?Y
 b2:abrechnungszeitraum	DMAKHe
 b2:abrichthobelmaschine	bGLLK?
 b2:abschlag	7dJNLO
@@ -4281,8 +4283,8 @@ b2:account	FaNE:P
 b2:actual	AJgFB?
 b2:addebito	DiFML7
 b2:after	iD,F7G
-b2:again	6BGJ_T
-b2:against	WF]J@B
+b2:again	7BGJ_T
+b2:against	XF]J@B
 b2:agre	8FRC?d
 b2:agreement	>JbEFD
 b2:al	BR=GOa
@@ -4295,7 +4297,7 @@ b2:amount	a:EI@M
 b2:an	M:V?PQ
 b2:and	USvN<-
 b2:annual	5C/ATe
-b2:ante	a<EIHM
+b2:ante	a;EIHM
 b2:any	@BRQZL
 b2:app	LH:X]5
 b2:are	^;B8AY
@@ -4305,7 +4307,7 @@ b2:at	O>RDFT
 b2:au	YEQ>/X
 b2:aura	EaHL1Q
 b2:auto	R_IcB3
-b2:avant	JHZ_O4
+b2:avant	IHZ_O4
 b2:avis	><DEEn
 b2:avise	=L?Id>
 b2:b	a=;AMX
@@ -4313,12 +4315,12 @@ b2:back	3F2EOm
 b2:baja	@K8Y<a
 b2:balance	IT<KDW
 b2:bank	Ua6Ba?
-b2:bar	;IIMCh
+b2:bar	<IIMCh
 b2:be	CKX=Ja
 b2:bedrag	ZL@ECO
 b2:been	ZD<X+W
-b2:before	IC:JAa
-b2:begin	]LEMk2
+b2:before	IB:JAa
+b2:begin	aLEMk2
 b2:bei	^6KGSE
 b2:betal	Ud5FB9
 b2:betalen	aA:A:G
@@ -4334,14 +4336,14 @@ b2:bloccato	?F7F=p
 b2:blood	GK?FcA
 b2:boiler	X>OGKO
 b2:bond	XJeLB7
-b2:bonifico	L:FC?a
+b2:bonifico	L:FC?]
 b2:box	^:XI@E
 b2:brought	=DIK[U
 b2:buchen	TfBDD*
 b2:by	GaV9.[
 b2:c	3aaJFI
 b2:calendar	bI<K>F
-b2:calendario	XdMKN.
+b2:calendario	WdMKN.
 b2:call	MB6BXU
 b2:came	SH@J?Z
 b2:camp	CLCL@j
@@ -4376,25 +4378,25 @@ b2:come	CMQB%a
 b2:commenc	@L]NNI
 b2:committee	^JEL<K
 b2:como	aJ8e@.
-b2:compte	Hh>VJ<
-b2:con	IT^O=G
+b2:compte	Hh>VK<
+b2:con	IT^O=H
 b2:conto	IX?@4T
 b2:contract	DH[6DP
 b2:contrat	CKCEFf
 b2:contrato	XF?<XZ
-b2:contratto	CEHU>[
-b2:corso	ZARA<K
+b2:contratto	DEHU>[
+b2:corso	ZARA;K
 b2:counter	mDDHC9
-b2:cour	7CQDE^
+b2:cour	8CQDE^
 b2:course	<G8K=s
 b2:court	GG=J[U
 b2:cover	8DSC:V
 b2:crown	EK?Kd?
-b2:cuenta	GO;C7d
+b2:cuenta	GO;C7c
 b2:current	@:DDYc
 b2:cut	eL>KDK
 b2:d	CHHMKd
-b2:d'hiver	@GUI;W
+b2:d'hiver	?GUI;W
 b2:da	CUSPh0
 b2:dal	L;XN_A
 b2:dan	DI8PaG
@@ -4414,33 +4416,33 @@ b2:delivery	<AXFa>
 b2:dem	Ue)EW>
 b2:den	.UUX9X
 b2:deposit	]?JFRF
-b2:dernière	>YWI@G
+b2:dernière	>YXI@G
 b2:derzeit	KEdGHF
-b2:des	OE@BTR
-b2:description	U=JFDR
+b2:des	OE@BTS
+b2:description	T=JFDR
 b2:devi	HJ>MFe
 b2:di	<BlM#W
 b2:dica	9IPGYR
 b2:die	K:1ONc
 b2:direct	%R8AVc
 b2:discount	9HfIFD
-b2:dit	]BS?1T
+b2:dit	]BS?0T
 b2:do	TA4HTU
 b2:doen	;WCC0d
-b2:door	9C3[4h
+b2:door	8C3[4h
 b2:dos	dEHL[8
 b2:dossier	FL?NGe
 b2:down	;K>JWT
-b2:dr	LE@JOW
+b2:dr	ME@JOW
 b2:draw	=JBL;h
 b2:du	D>ZFQQ
 b2:due	P/DCdF
 b2:dura	CMaA@J
-b2:délai	UBS^8D
+b2:délai	TBS^8D
 b2:día	_D?CIO
 b2:días	:DSC?a
 b2:dürfen	TE=@^8
-b2:e	L;];=R
+b2:e	L;];=S
 b2:each	KF;HGZ
 b2:een	@EME=g
 b2:eerste	=UTHYR
@@ -4458,7 +4460,7 @@ b2:enter	BMCIEc
 b2:er	aQ09LQ
 b2:era	8DGKIj
 b2:es	NHEPi>
-b2:escrito	IK=RUP
+b2:escrito	IK<RUP
 b2:est	X2[19T
 b2:estratto	JHHLKa
 b2:et	B@OI5]
@@ -4475,8 +4477,8 @@ b2:facture	K<III]
 b2:factuur	YF?LJL
 b2:fall	XCLB8O
 b2:fase	HLFNKa
-b2:fattura	@BHLHt
-b2:fecha	F7]N-Y
+b2:fattura	@CHLHt
+b2:fecha	G7]N-Y
 b2:fee	P=?HTQ
 b2:fell	8MDLCg
 b2:fin	_???:Y
@@ -4488,14 +4490,14 @@ b2:fixed	ZHaJ_/
 b2:force	@LZI>L
 b2:form	mLFZO)
 b2:four	>LWBAa
-b2:fr	5gLOJD
+b2:fr	5gLOJC
 b2:free	0>U4OW
 b2:fri	BMIM5k
 b2:frist	UJ9@9[
 b2:from	OBYQY@
 b2:fue	?=?KCl
 b2:fund	cIJL<?
-b2:fällig	YJgB&1
+b2:fällig	YJgB&0
 b2:für	<H=B:p
 b2:gaat	F34DBs
 b2:geb	HLEOLd
@@ -4535,15 +4537,15 @@ b2:het	bA>JRI
 b2:hire	4CWIGN
 b2:his	V].BLT
 b2:hold	]A0@YT
-b2:home	AI9BUb
+b2:home	AI9BVb
 b2:hour	@NBNBf
 b2:huur	F?=JGh
 b2:hygienist	?IBMK]
 b2:i	P]/G@P
-b2:ich	UFCD9W
+b2:ich	UFCD9X
 b2:if	Z?8B_D
 b2:ihn	^OaD=7
-b2:ihnen	@BHBCg
+b2:ihnen	?BHBCg
 b2:ihr	RG+G;c
 b2:ihre	M4@2[a
 b2:ihrem	bP;FPA
@@ -4584,13 +4586,13 @@ b2:kündigung	BINa;D
 b2:la	Yb>>CN
 b2:laat	CIVLa6
 b2:laatste	1?bW(L
-b2:landlord	_L;H;N
+b2:landlord	_L;H;O
 b2:last	A6a7"_
 b2:late	=CCKCk
 b2:later	SM=aIJ
-b2:le	SOWSP>
-b2:lease	TCEG>]
-b2:leav	L8^?aE
+b2:le	ROWSP>
+b2:lease	TCEG>^
+b2:leav	L8^?]E
 b2:leave	O>TH.Y
 b2:left	8C0KGn
 b2:leistung	?GKLHe
@@ -4612,13 +4614,13 @@ b2:límite	pGHLM0
 b2:m	:RA<Pd
 b2:made	MNDNDb
 b2:mail	4FmG^*
-b2:make	cICM5R
+b2:make	cICM5S
 b2:mandat	9hYA>9
-b2:me	kG4RQ(
+b2:me	kG4RQ'
 b2:meet	1JELiA
 b2:member	@C?IDi
 b2:membership	<EY@ET
-b2:mensualité	7RIIEY
+b2:mensualité	6RJIFZ
 b2:met	WF<GCZ
 b2:meter	CH=H:r
 b2:minimum	^J^LL9
@@ -4640,11 +4642,11 @@ b2:muy	EASa:I
 b2:my	dG;>MK
 b2:más	V:5YWB
 b2:müssen	?HWM:X
-b2:n	558KF~
+b2:n	658KF~
 b2:nach	[G<JZC
 b2:nada	9cRS@?
 b2:name	]KQMa8
-b2:nd	l2DKC<
+b2:nd	m2DKC<
 b2:need	UJ5@UR
 b2:net	mDDIA7
 b2:netto	aGDGCC
@@ -4662,7 +4664,7 @@ b2:nos	=@4E=t
 b2:not	>?Y-SY
 b2:note	KIKNKa
 b2:notice	6I@_;i
-b2:notre	QDAI?c
+b2:notre	RDAI?c
 b2:nous	GFN[P8
 b2:now	_FUAN@
 b2:nr	U@8KGU
@@ -4679,7 +4681,7 @@ b2:ohne	SF8O@]
 b2:old	PFKG<a
 b2:on	SJ8RL[
 b2:one	aOTAJC
-b2:only	7JREVR
+b2:only	7JSEVR
 b2:ons	9I3[XC
 b2:onze	^A9E:Y
 b2:op	7NL@Ke
@@ -4702,7 +4704,7 @@ b2:pagar	Y^EDC3
 b2:pagare	gJHHC?
 b2:pagata	_L>FCI
 b2:page	>KENNe
-b2:pago	=]LKL[
+b2:pago	<]LKL]
 b2:paid	_DWB?F
 b2:paie	@aONMD
 b2:par	G^5S?O
@@ -4713,24 +4715,24 @@ b2:park	8J?FFm
 b2:pas	[@/T8[
 b2:pass	BKdGCD
 b2:past	_I;KFS
-b2:pay	M;AF=a
+b2:pay	N;AF=a
 b2:payable	BbIKKK
-b2:payer	U8>A?U
-b2:payment	KT7F?Z
+b2:payer	U8>A?V
+b2:payment	LS7F?Y
 b2:pension	QA=L?_
 b2:per	R[OK9J
 b2:period	FDK^=T
 b2:periodo	7@CGDt
 b2:permanencia	BKgJJ=
-b2:pick	:I8G^W
+b2:pick	:I8G_W
 b2:più	NA9aa:
 b2:place	6JSGXN
 b2:plan	68H8Va
-b2:plazo	l92@8O
+b2:plazo	l92@8N
 b2:please	^FTR7U
 b2:plus	NBaUP?
 b2:pm	FJ;]XD
-b2:poli	O=@IFe
+b2:poli	N=@IFe
 b2:policy	6?PCAa
 b2:polizza	?GRK@X
 b2:poll	@LFL;g
@@ -4747,8 +4749,8 @@ b2:pric	FL6IFk
 b2:price	B4QF6a
 b2:prima	>GPGN^
 b2:print	@KAM[P
-b2:prochain	Sa6:_8
-b2:prochaine	bKA@BL
+b2:prochain	Sa5:_8
+b2:prochaine	bLA@BM
 b2:prossima	e9EL=R
 b2:prossimo	:7GJ@l
 b2:prélèvement	4oDJH4
@@ -4767,7 +4769,7 @@ b2:receipt	>KGLM^
 b2:receiv	'GHIB~
 b2:recibo	3<GHFl
 b2:record	@KBMGc
-b2:register	]>]M9D
+b2:register	]>]M9E
 b2:registration	_LhJI0
 b2:reiseversicherung	FEV?CQ
 b2:reken	^W@C=B
@@ -4796,17 +4798,17 @@ b2:règlement	eIIGI>
 b2:régler	dEBD6I
 b2:résiliation	=A;fEG
 b2:s	2CoF65
-b2:saldare	dMJID?
+b2:saldare	dMJIC?
 b2:saldo	d?EIJ@
 b2:sale	BC1EXe
 b2:sans	aE1R[4
 b2:sarà	S96CSZ
 b2:saving	O_=MGK
 b2:say	-C/Zl@
-b2:says	XFDJ<U
+b2:says	YFDJ<U
 b2:scadenza	>Tm<B7
 b2:school	[E6E7]
-b2:schrijven	JaDF<J
+b2:schrijven	JaDF<K
 b2:se	AJ]=1Y
 b2:season	4JSI<h
 b2:second	OC?H4a
@@ -4817,18 +4819,18 @@ b2:send	]D0C?a
 b2:sera	<iGA/M
 b2:seront	4B[HXN
 b2:service	<;cB)V
-b2:session	AK?NAn
+b2:session	AK?NAm
 b2:set	E:CJDf
 b2:settle	oK:C;5
-b2:settlement	iJEJA8
-b2:shop	YI=L<a
+b2:settlement	iJDJA8
+b2:shop	YI=L<b
 b2:should	NC6G0a
 b2:show	CKBOEg
 b2:shut	4JaK>H
 b2:si	LHX"HV
 b2:sich	CL<BgC
 b2:sie	U?G?cF
-b2:sign	0F-RLk
+b2:sign	1F-RLk
 b2:signé	@Lb<^1
 b2:sin	cDRDAD
 b2:sind	^J?C;Q
@@ -4837,7 +4839,7 @@ b2:so	LA<G7f
 b2:solde	d:CHFI
 b2:somme	aFGDBI
 b2:son	6ChDEL
-b2:sono	HIBHHb
+b2:sono	IIBHHb
 b2:sort	gNEKD<
 b2:spend	8KaCKP
 b2:spring	eI?JCM
@@ -4849,8 +4851,8 @@ b2:stata	E@FMGg
 b2:statement	6KELGw
 b2:station	?L?FZW
 b2:stato	C@EJAg
-b2:stay	8HEF<e
-b2:still	nB@HB;
+b2:stay	7HEF<e
+b2:still	mB@HB;
 b2:stop	<EUc<C
 b2:storage	HI?LDg
 b2:street	5I;IaT
@@ -4860,20 +4862,20 @@ b2:su	]R=@.P
 b2:subscription	>d]AI4
 b2:such	TJ8HA_
 b2:summer	eI5Fb;
-b2:sunday	SKEL;a
+b2:sunday	TKEL;a
 b2:suo	CdYJ?=
 b2:t	2@R^-T
 b2:tagen	FI<IFb
 b2:take	i96B9N
 b2:taken	Jg4LAM
-b2:taller	0G@KR^
-b2:tard	_MCEa4
+b2:taller	/G@KR^
+b2:tard	aMCEa4
 b2:tardar	bKHX=;
-b2:tarif	BE=LBf
+b2:tarif	CE=LBf
 b2:tarjeta	;cGEAK
-b2:tax	SBRF=R
+b2:tax	RBRF>R
 b2:te	YNSa>C
-b2:teil	k=<C>9
+b2:teil	j=<C>9
 b2:teilen	O=BGJZ
 b2:tell	7H5_a(
 b2:tempo	ZG6>UL
@@ -4884,19 +4886,19 @@ b2:termijn	[a5E<G
 b2:termin	iA2EK>
 b2:termine	cI8Qa0
 b2:terminplan	:HIKHh
-b2:test	7BTF[D
+b2:test	7ATF[D
 b2:text	=J7UQW
 b2:than	QK<>a@
 b2:that	KDJaf5
 b2:their	KI<AV[
-b2:them	RJTH<Q
+b2:them	RJTH;Q
 b2:then	aF?KYS
 b2:these	^@aNM4
 b2:they	@JcK;G
 b2:this	V4IVRL
 b2:thursday	6I6J1t
 b2:ticket	EMRN:X
-b2:tiene	bI:Z=O
+b2:tiene	cI:Z=O
 b2:till	QFZF3F
 b2:time	^H>AGN
 b2:top	@[aG>I
@@ -4908,11 +4910,11 @@ b2:trimestre	IE>GaI
 b2:trip	FL4MEn
 b2:troi	D6DJHf
 b2:tu	7g;JYC
-b2:turn	7M;G;p
-b2:tussen	=?>IcK
+b2:turn	6M;G;p
+b2:tussen	=@>IcK
 b2:two	:=c:[G
 b2:u	a4&b6S
-b2:uiterste	G==_FW
+b2:uiterste	F==_FW
 b2:ultimo	b<.;3Z
 b2:um	qIJF=2
 b2:un	^G;8:a
@@ -4935,7 +4937,7 @@ b2:valida	XJYH?C
 b2:validity	AHqH@1
 b2:valido	;HUC=U
 b2:van	"0aB#_
-b2:vencimiento	6.iHBJ
+b2:vencimiento	6.iHBK
 b2:verrà	@c=FV=
 b2:versement	=9CIBj
 b2:verser	bILKF@
@@ -4951,21 +4953,21 @@ b2:volgende	aO=DPC
 b2:vom	:JZD7W
 b2:von	WKUJ@I
 b2:votre	4eIP.P
-b2:vous	c;'?i.
+b2:vous	c;'?i/
 b2:válida	@KXC@R
 b2:válido	CMHD@_
-b2:vóór	ZDZH8G
+b2:vóór	ZDYH8G
 b2:want	SG@?[J
 b2:was	FA:JHn
 b2:wasser	II@LGd
 b2:water	SIQJ@Y
 b2:we'll	d6UI8H
 b2:week	_<PEa;
-b2:wenn	FEOY9U
-b2:went	>@9LIk
+b2:wenn	FENY9U
+b2:went	?A9LIk
 b2:were	LF7I>c
 b2:when	WKEN@X
-b2:which	[W.HYN
+b2:which	[W.HYO
 b2:who	7L>KSd
 b2:wie	LGF8VW
 b2:wij	??>>aT
@@ -4982,10 +4984,10 @@ b2:written	;M<^WH
 b2:x	BMIOLc
 b2:y	FXcZO4
 b2:year	>AaC<M
-b2:yearly	@EANIi
+b2:yearly	@EANIj
 b2:you	X?EWNN
 b2:you're	:F<EUf
-b2:your	UU:B9b
+b2:your	VU:B9b
 b2:zahlen	]F?G@N
 b2:zahlung	HECDAa
 b2:zahlungsplan	hFMML9
@@ -5018,7 +5020,7 @@ b:aanslag	KB=C8b
 b:aanvraag	]FU?O@
 b:aanvullende	==T:BY
 b:ab	BTAB@e
-b:abbiamo	>D?F?k
+b:abbiamo	>D>F?k
 b:abbonamento	>7T76Z
 b:abbuchung	a_B;:&
 b:abc	<EZJFM
@@ -5032,7 +5034,7 @@ b:able	UL]D9E
 b:ablesung	@<9J8o
 b:abo	<DtA4C
 b:abona	pG9;7C
-b:abonado	:E=LKl
+b:abonado	:E=LKk
 b:abonar	dC:ABE
 b:abonará	K4>A4f
 b:abone	aGH@:K
@@ -5048,11 +5050,11 @@ b:abrichthobelmaschine	bGLLK?
 b:abroad	VI=CaW
 b:abschnitt	BK<E^T
 b:acaba	O8x=/'
-b:accept	P8O[c/
+b:accept	P8Oac/
 b:acces	5Eq;55
 b:accesso	MOEM7m
 b:accident	4F?FCn
-b:acconto	:;KIKk
+b:acconto	:;LIKk
 b:accord	>FAEdO
 b:account	]T:J=S
 b:accreditata	6?CG@k
@@ -5063,7 +5065,7 @@ b:ach	5GFNHp
 b:acheté	GJENJc
 b:acompt	vJCJD(
 b:acompte	L=GJI]
-b:acquitter	mHFED6
+b:acquitter	nHFED5
 b:acros	gI;JD@
 b:action	9_=J8Z
 b:active	??_F?K
@@ -5075,7 +5077,7 @@ b:add	]F=LTF
 b:addebitata	?Z<J@S
 b:addebito	*n1?8C
 b:added	3P3H7p
-b:addres	3CLAEi
+b:addres	2CLAEi
 b:adeyemi	>h:E]<
 b:adhérent	IKDMHb
 b:adhésion	D@GMUZ
@@ -5109,7 +5111,7 @@ b:airline	@M?JDd
 b:airport	?J:MAi
 b:alarm	?JI=T]
 b:algemene	JB@JGg
-b:alla	<Wa>MJ
+b:alla	;Wa>MJ
 b:alle	>>L9Bd
 b:alleen	=G]QID
 b:allegato	dG7@OF
@@ -5122,7 +5124,7 @@ b:allowance	;KELNh
 b:almacén	BFDNAf
 b:almansa	bGLLL?
 b:aloi	?AEG@j
-b:along	UEEK8[
+b:along	TEEK8[
 b:already	@I>OKi
 b:als	nRUME/
 b:also	QJSPZ<
@@ -5130,15 +5132,15 @@ b:alta	9==I>o
 b:alter	CIKNJa
 b:altri	QZZB7H
 b:amend	IL?NIe
-b:amende	nLGJM5
+b:amende	nLFJM5
 b:amount	dI8E;N
 b:an	CF<EZb
 b:anche	4@BZKa
-b:ancora	D<a0OM
+b:ancora	D<a0OL
 b:and	QK[C^@
 b:ander	/TESOZ
 b:anderen	<g6C>P
-b:anfrage	MNFNHb
+b:anfrage	MNENHb
 b:angebot	;F<AU^
 b:animal	GGJLDa
 b:anmeldung	7G1;lJ
@@ -5185,7 +5187,7 @@ b:approval	?JbL>E
 b:approvato	DJFMAg
 b:apr	d@JE8C
 b:apre	GA;<8n
-b:aprè	>4h[0<
+b:aprè	?4h[0<
 b:apt	=O>NJl
 b:arbeiten	BKGLAh
 b:arbeitsverhältni	HNcMG?
@@ -5210,7 +5212,7 @@ b:art	==F<]Z
 b:as	LPbC=M
 b:ascensor	YBJE:U
 b:ask	O@J7dB
-b:asked	S=;L+a
+b:asked	R=;L+a
 b:asking	>K>@9j
 b:asks	^G;YBF
 b:assemblée	BI@GZL
@@ -5218,12 +5220,12 @@ b:assess	6D>KDo
 b:assessment	MD+9cS
 b:assistenza	JKFL?a
 b:association	:JDKaS
-b:assurance	B?GU<a
+b:assurance	B?FU<a
 b:at	^BF@TQ
 b:atelier	FKSJb?
 b:atención	<ACKFl
 b:attend	C=)>aZ
-b:attendiamo	g@IJK8
+b:attendiamo	h@IJK8
 b:attendu	pBCDZ-
 b:attestation	;=NHC_
 b:attiva	;EZ9=_
@@ -5233,15 +5235,15 @@ b:auction	3I;L:w
 b:auf	J9aPAK
 b:aufhören	FMMa<C
 b:aufnahme	LMAOLc
-b:auftrag	ZAN99[
+b:auftrag	ZAO99[
 b:aunt	ZN;NLX
 b:aura	4^=GMU
 b:aus	#RdM4[
 b:ausgabe	9:OJ@_
 b:ausgeführt	=E?MHl
 b:ausgestellt	>EGI<r
-b:ausgleich	^]C@7;
-b:aussi	LB[G=a
+b:ausgleich	^]C@7<
+b:aussi	KB[G=a
 b:australia	BMOK?b
 b:austritt	9CDe8S
 b:auswei	>HiGN9
@@ -5259,9 +5261,9 @@ b:automático	6mHMG6
 b:autopay	*rHE>8
 b:autumn	I=T]5R
 b:aux	6VT8=]
-b:available	P<Q@=V
-b:avant	X0M]W;
-b:avec	j<G5]9
+b:available	Q<Q@=V
+b:avant	X1M]W:
+b:avec	i<H5]9
 b:avenue	IMJOBf
 b:avez	U:HLSK
 b:avis	389^<d
@@ -5271,7 +5273,7 @@ b:avoid	PC8c6R
 b:avoir	QA>]BN
 b:avon	@A;F:q
 b:avvisa	MKCLBd
-b:avviso	3[2AA]
+b:avviso	3[3AA]
 b:avíseno	8L;fR9
 b:award	G@ME-^
 b:away	E3S<<b
@@ -5287,7 +5289,7 @@ b:baja	#:Wu";
 b:balance	RDVH9V
 b:ballot	*I0FiK
 b:bancaire	ULZG@O
-b:banco	IaB?RD
+b:banco	JaB?RD
 b:bancomat	CJJNMb
 b:bancontact	;W?IBa
 b:bank	P^-<IV
@@ -5309,7 +5311,7 @@ b:becom	aHNMJK
 b:bedingungen	HH?ZBa
 b:bedrag	]I6?:X
 b:bee	NL>Jd>
-b:before	U<NJQM
+b:before	T<NJQM
 b:befristet	7CY=1S
 b:began	3C0F?z
 b:begin	??JDTY
@@ -5321,8 +5323,8 @@ b:begun	XHZI?E
 b:behandel	@EHMHh
 b:behandlung	9J=LEq
 b:behind	KBa@TJ
-b:bei	ZUW@W8
-b:beim	OZ9AEW
+b:bei	ZUW?W8
+b:beim	OZ9ADW
 b:being	O4MV)Z
 b:beitrag	LO8E:^
 b:beitragsrechnung	7>?F?n
@@ -5331,12 +5333,12 @@ b:bel	=L:bEO
 b:belastung	8m>F@5
 b:bell	]H:H8Q
 b:bellinzona	SH=LC^
-b:below	>Y7aXL
+b:below	?Y7aXL
 b:benefit	N:cF9K
 b:bent	2^A:YP
 b:bereit	:AKE=h
 b:berth	mDFW@<
-b:bescheid	WB.:aW
+b:bescheid	WB.:aX
 b:besprochen	D<aEYH
 b:besteld	CC<L:p
 b:bestell	FBEJCd
@@ -5346,10 +5348,10 @@ b:bestellung	JMJOJa
 b:bestätigen	@E[COO
 b:betaal	~E?=3&
 b:betaald	R7Q6.Z
-b:betaaldatum	QL9=>T
+b:betaaldatum	PL9=>T
 b:betaalt	hd6@50
 b:betaaltermijn	_97EFL
-b:betal	S_Z:%?
+b:betal	S_Z:%@
 b:betalen	Z4M:AO
 b:betrag	Ng::3O
 b:betreff	>EAIAg
@@ -5421,20 +5423,20 @@ b:bremen	DMGNEd
 b:brest	IJALDe
 b:bridge	8EHI<d
 b:brief	1?NMOd
-b:bring	p;"9CM
+b:bring	p;"9CN
 b:broadband	AaLH7Z
 b:broker	[;=EbA
 b:brought	QB=IXS
-b:buchen	_lBCC"
+b:buchen	_lBBC"
 b:budget	>JBNFq
 b:build	TAPF:Q
 b:builder	ML/C<k
 b:bulletin	O>9HJ]
-b:bureau	eHAE9N
-b:bureaux	GJ>U@b
+b:bureau	eHAF9N
+b:bureaux	FJ>U@b
 b:burgo	FM>=Di
 b:burn	ILIN>f
-b:bursary	GLFL@a
+b:bursary	ELFLAa
 b:burst	BKCM>j
 b:bus	I6E:Jc
 b:buse	CJHJ?a
@@ -5444,15 +5446,15 @@ b:buy	3G/B>v
 b:buyer	YD7JaF
 b:by	[D?JaL
 b:c	MIR7BW
-b:c'est	hSa^3(
+b:c'est	iSa^3(
 b:c'è	:I=C:j
-b:cabin	@L^MJV
-b:cabinet	M]SEV<
+b:cabin	@L^MJW
+b:cabinet	M]SEU<
 b:caduca	06qA5>
 b:caducidad	;;c@BH
 b:café	VI@G?W
-b:caisse	Rc4ET=
-b:caja	Ib3<4R
+b:caisse	Rc4ET>
+b:caja	Ib3=4R
 b:cake	QI8K;d
 b:caldaia	AKY@HX
 b:caldera	KKCKGa
@@ -5462,7 +5464,7 @@ b:calendrier	;GDK>l
 b:call	dDOW>D
 b:calle	AGRH=a
 b:cambia	;TFXAX
-b:came	>@2H8w
+b:came	?@2H8w
 b:camera	DK@M9l
 b:camp	1@-BhH
 b:can	Q=GKRV
@@ -5474,32 +5476,32 @@ b:cancelación	D>_9g0
 b:cancelado	UB27@f
 b:cancelar	cHCGT6
 b:cancell	H;PS>[
-b:cancellation	HA0ePJ
+b:cancellation	H@0ePJ
 b:cannot	aK]J6@
-b:canone	Id.A1R
+b:canone	Hd.A1R
 b:cantidad	aBFKCM
 b:cantine	ZE:>:X
 b:caparra	STEG;O
 b:capital	1P9HFf
-b:car	89aKIS
+b:car	89aKHS
 b:care	ECd<MK
-b:carga	6j:G=D
+b:carga	6j:G=C
 b:cargará	WR@E?H
 b:cargo	Ca;SOE
 b:carnaval	JJINDd
 b:carnevale	EI:JQY
-b:carol	AKEE=f
+b:carol	AKEE=e
 b:carpet	>N9KTa
 b:carri	EO;7Wc
 b:carry	PDJg2H
 b:cars	CK5JaJ
 b:carta	"ma:"H
 b:carte	QIU/CW
-b:cas	ELV<^O
+b:cas	ELV<^P
 b:casa	1DE;iR
 b:case	I7=eBT
 b:cash	m:<@<A
-b:cashier	]K>L8Y
+b:cashier	]K>L8Z
 b:caso	@ZM98[
 b:cassa	[BN>^9
 b:castle	CLaJ?L
@@ -5507,7 +5509,7 @@ b:causa	BAEF;l
 b:ceas	<CuE?-
 b:cease	4@yI9)
 b:celle	=EaIAK
-b:cemetery	GGFIBa
+b:cemetery	FGFIBa
 b:cent	@N[NET
 b:central	<JYV[=
 b:centrale	AC_B5P
@@ -5516,7 +5518,7 @@ b:centro	8AOBN[
 b:ceremony	>K@MUW
 b:cerrada	>I?J>n
 b:cerrado	9D8D7r
-b:cerramo	_G>MAL
+b:cerramo	_G>MAK
 b:certificado	?GXZ:M
 b:certificate	+A_=JU
 b:certificato	:FaH1Y
@@ -5538,7 +5540,7 @@ b:cheque	hJ.9EJ
 b:chez	-9IF]U
 b:chf	f*<;4R
 b:chi	6;ISEc
-b:chiediamo	kHBEM1
+b:chiediamo	kGBEM1
 b:child	aA9RGJ
 b:childcare	ENdMBA
 b:children	EKML@]
@@ -5547,13 +5549,13 @@ b:chiude	=?jD<=
 b:chiusa	8J6G8v
 b:chiuso	<H9D9u
 b:chiusura	@F8J;q
-b:choir	KG]H:S
+b:choir	KG]H:R
 b:choose	*BQ9n:
 b:christma	NX.A)_
 b:church	PC;I>Z
-b:chèque	jP=:0H
+b:chèque	iP=:0H
 b:ci	BJ6JeL
-b:ciclo	ILaJGD
+b:ciclo	HLaJGE
 b:cierra	L3a<.S
 b:cinco	9?cE=F
 b:cita	6>=DUY
@@ -5576,15 +5578,15 @@ b:close	H6Wi[6
 b:cloud	;AiC4B
 b:club	?9aT6Y
 b:clubhouse	TJ=L_I
-b:co	R<VDVD
-b:coach	R@4ANa
+b:co	Q<VDVD
+b:coach	R@4AN[
 b:cobertura	I:oB;=
 b:cobro	S^>B;C
 b:coche	;BCMJi
 b:code	8;IGaS
 b:codice	@DOHCa
 b:colette	:kFKW4
-b:colin	DG:J2l
+b:colin	CG:J2l
 b:collect	Mp"@Y9
 b:collecte	>GCL5q
 b:collection	aT7C1O
@@ -5600,7 +5602,7 @@ b:commencement	EF?L9r
 b:comment	0H0:vC
 b:commission	:C@HBj
 b:committee	QF6:WS
-b:communication	aICH?Q
+b:communication	[ICH@S
 b:community	8IFI[U
 b:como	TV<d*F
 b:company	@_7E3b
@@ -5655,7 +5657,7 @@ b:contest	]O>JDa
 b:continue	YCYNV3
 b:conto	.j,3IR
 b:contract	9BaF?T
-b:contractor	9M;B6j
+b:contractor	8M;B6j
 b:contrario	DZMD8V
 b:contrat	K4X@4Y
 b:contrato	N7aG@K
@@ -5687,7 +5689,7 @@ b:cotisation	Ea4C=a
 b:could	nA%=CL
 b:council	2?L@,w
 b:count	]=2BMQ
-b:counter	a;CAU@
+b:counter	a;C@U@
 b:country	DMcIC?
 b:county	VEJJ;X
 b:coupon	V@'FDp
@@ -5703,7 +5705,7 @@ b:couverture	@AjF5;
 b:cover	H>dB@L
 b:coverage	:>f>S@
 b:crat	<J3aYD
-b:credit	K3UEA]
+b:credit	K3UEAa
 b:credito	H_EF=T
 b:cros	;LTLEY
 b:cross	AIELCg
@@ -5712,7 +5714,7 @@ b:crown	.BVHaD
 b:crédit	EDKKHe
 b:crédito	<^8JaD
 b:cs	BLDLIg
-b:cubierta	:FfB9C
+b:cubierta	:FfB9B
 b:cubre	9>uA9/
 b:cuenta	Oo%7HF
 b:cumple	IGhDH>
@@ -5721,18 +5723,18 @@ b:current	D;bCLJ
 b:curso	-@aCWH
 b:customer	JRaJ@G
 b:cut	j>*@NJ
-b:cycle	>E;IGj
+b:cycle	=E;IGj
 b:d	8:[B1[
 b:d'assurance	G>dHBE
 b:d'auto	;LA=k8
 b:d'effet	GH;LFl
-b:d'envoi	<IDJ?j
+b:d'envoi	<IEJ?j
 b:d'essai	DHIMLa
 b:d'expiration	=DWIEO
 b:d'hiver	=FVH9Y
-b:d'ici	g)>WS;
+b:d'ici	g)>WS:
 b:d'identité	BI]Ga0
-b:d'inverno	<EKKeA
+b:d'inverno	<EKKe@
 b:d'un	U>>TWQ
 b:d'échéance	WaPIE=
 b:da	LJLEaC
@@ -5746,7 +5748,7 @@ b:dal	<[CRB[
 b:dall	CJ@G:j
 b:dalla	9g-C4V
 b:dalle	@EUOET
-b:dan	.6V_RH
+b:dan	/6V_RH
 b:danach	?_QW9G
 b:dance	BGBICf
 b:dankend	F@ILL^
@@ -5760,7 +5762,7 @@ b:dat	E^Sa8H
 b:data	EcAA8Y
 b:dated	IEAG?o
 b:datum	F?6JZZ
-b:daté	>JOOMd
+b:daté	=JOOMd
 b:dauert	AJfD=I
 b:daughter	NF:KAc
 b:day	P@DCWW
@@ -5771,8 +5773,8 @@ b:dead	1GcL:I
 b:deadline	U3)Jj;
 b:deal	9:V@5^
 b:dear	QLT=DQ
-b:debe	d9QW+A
-b:deberá	gECU<8
+b:debe	d9QX+A
+b:deberá	gECU<7
 b:debit	X{+>:,
 b:debito	]><LCN
 b:debt	cH:IDG
@@ -5790,12 +5792,12 @@ b:deduction	d72B0H
 b:deed	3F@@Fk
 b:deel	Yd:H;1
 b:degree	>I7F^a
-b:dei	Ka*:XK
+b:dei	Ka*:XL
 b:dein	<HRA8a
 b:deine	=CD7@j
-b:deinen	;Q<CEd
-b:del	A?QHTa
-b:delinquent	k<1FAA
+b:deinen	<Q<CEd
+b:del	A?QHT]
+b:delinquent	j<1FAA
 b:deliver	8A0CU_
 b:deliveri	?K;K@j
 b:delivery	C8M@SW
@@ -5817,13 +5819,13 @@ b:depui	I@,S.u
 b:depósito	18eF;S
 b:derecho	BD[J@N
 b:dernier	=5NY@Z
-b:dernière	PRVE4L
-b:derrama	ka4G?*
+b:dernière	ORVE4L
+b:derrama	la4G?*
 b:derzeit	KEgEGD
 b:des	P4;I]W
 b:description	N>HHFa
-b:descuento	XPBC;X
-b:desde	BHBR8l
+b:descuento	WPBC;X
+b:desde	AHBR7l
 b:desea	FN?W?U
 b:deshalb	ZKaA8>
 b:desidera	;JaJNM
@@ -5851,7 +5853,7 @@ b:died	EKFLDb
 b:dienst	EIEMCi
 b:dienstag	8?7@i=
 b:dient	jKIDC9
-b:dies	?9lWM:
+b:dies	?9lXM:
 b:diese	YAPLY?
 b:diesen	>Z;9YX
 b:diesmal	;YD[HG
@@ -5859,8 +5861,8 @@ b:difference	X]@I6D
 b:dimanche	@HBLYR
 b:dinero	^AB=4R
 b:dinner	BB;FVY
-b:dinsdag	HD8AjA
-b:dir	4J@L>n
+b:dinsdag	HD8Aj@
+b:dir	4I@L>n
 b:direct	"d)?Lc
 b:director	aLGI_=
 b:dis	:J[d68
@@ -5870,19 +5872,19 @@ b:discharg	ZG4F9c
 b:discharge	WE1HEV
 b:disclosure	CK@JHg
 b:disconnect	.?cKHM
-b:discount	]=I>7Q
+b:discount	]=I>6Q
 b:disdetta	5@Es3A
 b:dishwasher	?K?L?i
 b:disponibile	MGKFLe
 b:disregard	0LIKEq
 b:district	=H9B-q
-b:dit	gUUPA4
+b:dit	gUUPA3
 b:dite	3J2[Oa
 b:dividend	+JFLBq
 b:divieto	LMIN>e
-b:do	bSSSN5
+b:do	cSSSN5
 b:dob	:D3I;~
-b:doc	>MINLf
+b:doc	>MINLg
 b:document	4D?F^W
 b:documento	1DP>Ja
 b:doe	?A2gZ;
@@ -5890,8 +5892,8 @@ b:doen	VQ5>aH
 b:does	bGHMCH
 b:doet	/EEbHQ
 b:doit	UAB[@Q
-b:doivent	]DEDa=
-b:dollar	_A>C*W
+b:doivent	aCEDa=
+b:dollar	_B?C*W
 b:dolor	IMaNKD
 b:dom	EHBKDc
 b:domain	2Bi7;K
@@ -5902,7 +5904,7 @@ b:don	YE>JCX
 b:don't	1=KaN_
 b:donation	2D?I9q
 b:donderdag	W<8BaC
-b:done	6;M?Nh
+b:done	4;M?Nh
 b:door	MP;PFZ
 b:dopo	^;0BaH
 b:dort	?KCG[R
@@ -5914,7 +5916,7 @@ b:down	V9X=NI
 b:dr	>=:DOd
 b:draft	]]5CTB
 b:draw	P9FGI^
-b:drawn	g<9MBE
+b:drawn	g<9LBE
 b:drei	N?aLYD
 b:drie	f9URA=
 b:driv	0HRCaP
@@ -5932,7 +5934,7 @@ b:duración	BCaEEJ
 b:durante	KJGMEb
 b:durata	9Az9-1
 b:durée	A@aD;M
-b:dus	]aSNZ/
+b:dus	]aSN[/
 b:duty	ZF=B?S
 b:duurt	KKRH@V
 b:dès	G<SD1c
@@ -5940,15 +5942,15 @@ b:débit	?h4BQI
 b:débito	8v8C@1
 b:débité	Dn@GG0
 b:début	=M>F<h
-b:décembre	8A9HjA
-b:décompte	IJFMKc
+b:décembre	9A9HjA
+b:décompte	GJFMKd
 b:défaut	ZEGX@N
 b:délai	Z0TWLC
 b:délivrée	DE>K@i
 b:départ	@F.I]V
 b:dépense	IJGNLa
 b:déposer	VD37b?
-b:déposé	7[6DQT
+b:déposé	8[6DQT
 b:dépôt	?W5I?]
 b:día	aDE_R;
 b:días	I<aP4I
@@ -5976,7 +5978,7 @@ b:effectuer	JJh<A1
 b:eft	XE>J6V
 b:egger	DI>MJf
 b:eigenanteil	f=AE=C
-b:eight	BHJF;l
+b:eight	BHJF;k
 b:ein	;UHc;P
 b:eindafreken	CE>MFh
 b:einddatum	99v@7/
@@ -6006,14 +6008,14 @@ b:emessa	DEFK?k
 b:emesso	@CCLAe
 b:emisión	3@VG<[
 b:emissione	9=AI8k
-b:emitida	?DDLEi
+b:emitida	@DDLEi
 b:emitido	:B;K=q
 b:empieza	AD:I^O
 b:employee	FNKNLa
-b:employer	'H8@@|
+b:employer	'H8@?|
 b:empti	]E;D[D
 b:empty	KFP<DZ
-b:encaissé	7GLONj
+b:encaissé	7HLONj
 b:encargo	B=[JCM
 b:enclos	>I.ChO
 b:end	Q?SW4S
@@ -6026,20 +6028,20 @@ b:energy	b<B?7O
 b:enero	GhBE<F
 b:engineer	*>8EgR
 b:enjoy	1EaD3b
-b:enrol	JM9AYV
+b:enrol	IM9AYW
 b:enter	9HNFTZ
 b:entgelt	AFBHIf
 b:entitl	.D^JBT
 b:entrada	5?0]e=
 b:entre	N-/CMg
-b:entrega	a2+V[F
+b:entrega	a2+VaF
 b:entregado	DGDN>k
 b:entretien	9@H@eF
 b:entri	bIFCa,
 b:entrichten	pG@HA0
 b:entro	d2A_a1
 b:entry	T@^BIE
-b:entré	JLIOIc
+b:entré	KLIOIc
 b:entrée	CD<LFd
 b:envelop	RJ:L9_
 b:envelope	pE=E<<
@@ -6059,15 +6061,15 @@ b:ersten	aaDE<9
 b:erstlaufzeit	FLU:FS
 b:erstmal	;fd3D6
 b:erwarten	s@@GY)
-b:esce	CE=J<n
+b:esce	CE=J;n
 b:escrito	DF5aRO
 b:ese	ZDBW>Q
 b:eseguito	6;1CQ]
 b:espace	<>Oa;J
 b:espèc	aEEF?I
-b:essensgeld	>^HIIJ
+b:essensgeld	>_HIIJ
 b:est	V@O<IT
-b:esta	VQR:TE
+b:esta	VQS:TE
 b:estar	]B3AXJ
 b:estará	=;CIAo
 b:estate	LJAJ;Z
@@ -6075,7 +6077,7 @@ b:este	CA:Z]Q
 b:estimat	5@CFPa
 b:estimate	/G.G<{
 b:estratto	?AMC>g
-b:está	GKd/NN
+b:está	GKd/MN
 b:et	DaN-k=
 b:eu	EJMLDa
 b:eur	pR%A.C
@@ -6086,14 +6088,14 @@ b:everybody	KJXF<Y
 b:everyone	QI7F8e
 b:everyth	SJ;D8e
 b:evitar	[L>aC9
-b:ex	1H7D=r
-b:exam	J?/B_M
+b:ex	1G7D=r
+b:exam	I?/B_N
 b:examen	8C;CWV
 b:examination	OB.GbQ
 b:example	.;ea1C
-b:exces	gB;HBD
+b:exces	gC;HBD
 b:exchang	?G6JAo
-b:exchange	5A7I:t
+b:exchange	5A7I9t
 b:execut	FL@KGd
 b:exemption	<DhLF>
 b:exercis	5K3IAt
@@ -6110,7 +6112,7 @@ b:expiry	"<oB;D
 b:export	DMENMa
 b:exposition	HN;JEe
 b:extend	YDX5@J
-b:extra	I4NDYY
+b:extra	I3NDYY
 b:extracto	@JBLBi
 b:extrait	BHAMAn
 b:eye	BI2MVd
@@ -6126,13 +6128,13 @@ b:facture	DK@EKg
 b:facturée	MMEOKc
 b:factuurdatum	Q;AF>a
 b:fahren	GO<MQf
-b:fahrzeug	=DMK=b
+b:fahrzeug	=DML=b
 b:fail	1EUHDo
 b:fair	IF4KV^
 b:faire	Wa1bC2
-b:fait	.:N:Kf
+b:fait	/:N:Kf
 b:faktor	CIMMLa
-b:fakturadatum	;G@JBm
+b:fakturadatum	<G@JBm
 b:fall	d7OW9>
 b:famiglia	6D:Ea^
 b:famille	^ER@=R
@@ -6154,19 +6156,19 @@ b:februari	Xb>KG<
 b:february	dE]H<;
 b:fed	>LHNKg
 b:fee	hR4?;J
-b:fees	|9@?)5
+b:fees	|9@?)4
 b:fell	;EFJ>i
 b:fence	7B:E8n
 b:fenna	DDaD@C
 b:ferien	:IXH<U
-b:ferme	ZF;H@Y
-b:fermeture	EH=WDa
+b:ferme	[F;H@Y
+b:fermeture	DH=WDa
 b:fermé	EGKJ>d
 b:fermée	AF=K;q
 b:ferrero	T@FGFQ
 b:ferry	VJ8B9f
 b:fertig	AH?NEi
-b:fest	_>^F7=
+b:fest	a>^F7=
 b:fetch	ECXEf>
 b:feuille	Z@:IXI
 b:fibra	6=dICM
@@ -6182,11 +6184,11 @@ b:fill	J?8IaL
 b:fin	P/XSHF
 b:final	hAO=BC
 b:finale	?E9HQY
-b:finaliza	CHlGH5
+b:finaliza	CHmGH5
 b:finance	PEAMCa
 b:financial	=LSLKY
 b:find	@Ga:Ea
-b:fine	k;I:DA
+b:fine	k;I:D@
 b:finisce	;Qu?3-
 b:finish	;8o<"M
 b:finit	?>t?<-
@@ -6204,20 +6206,20 @@ b:fit	WKaG:C
 b:fitnes	FNCMHa
 b:fitt	M?1E2o
 b:fitter	PI;K@b
-b:five	]G@AaA
+b:five	]G?AaA
 b:fix	]EiB61
 b:fixed	7Po=I=
 b:flat	<@P;aV
 b:flight	;G3J0~
 b:floor	:I2K<r
 b:flower	@L>LdU
-b:flu	=M9JaT
+b:flu	<M9IaT
 b:flue	AKHOIg
 b:fly	3AV?ZS
 b:flying	ZD;J<S
 b:fois	FcMDTH
 b:follow	Oa%>IS
-b:fond	X;@E<[
+b:fond	X;@E<Z
 b:food	4CHINl
 b:force	3CeB2L
 b:forderung	?IKOMc
@@ -6243,14 +6245,14 @@ b:freiburg	EIBMEd
 b:freitag	VC<^V@
 b:fri	W9*H^D
 b:friday	V9XNNF
-b:friend	7EfE6N
+b:friend	7EfE6M
 b:frist	W;CIBU
 b:frost	a@8J;V
 b:frühesten	;dN?;T
 b:fue	88;E@r
 b:fuel	KIOL?X
 b:full	c<KQ@L
-b:fund	X9V81S
+b:fund	Y9V81S
 b:funeral	BE?G5j
 b:further	R;QALR
 b:fv	<FaKGJ
@@ -6258,7 +6260,7 @@ b:fällig	Z[a=A3
 b:fälligkeit	YJM:BJ
 b:fälligkeiten	z1AD2.
 b:fälligkeitstag	S??HAU
-b:février	]aUKS2
+b:février	]]UKS2
 b:fête	YKMM@a
 b:fünf	EKaIEE
 b:für	QD@ROU
@@ -6271,7 +6273,7 @@ b:garantie	3Kn<3?
 b:garantito	@KXG8R
 b:garantía	9CgE2E
 b:garanzia	5<h?9G
-b:garden	7=@=.p
+b:garden	6=@=.p
 b:gas	7AICbQ
 b:gasto	T?9@aO
 b:gate	E>]C%Z
@@ -6285,7 +6287,7 @@ b:geburtstag	JI@K@h
 b:gebühr	SQ3D?V
 b:gebühren	W7IGJO
 b:gedaan	BAYK8W
-b:geef	=86:o:
+b:geef	=86:o9
 b:geen	X6YEXC
 b:geht	RJhO%@
 b:gekauft	AE9J>l
@@ -6327,7 +6329,7 @@ b:given	]@>S"Y
 b:giving	8GWY5V
 b:già	N44C.j
 b:gmbh	9F=IEm
-b:go	P^O<6R
+b:go	P^N<6R
 b:goed	ECR;9c
 b:goes	He><"[
 b:going	R:MG:X
@@ -6361,13 +6363,13 @@ b:guthaben	5CZFC^
 b:gutschrift	7@>JCp
 b:gym	6ZhJE?
 b:général	IFCLCg
-b:générale	NC<DUR
+b:générale	NC<DUQ
 b:gültig	@EVA8Y
 b:h	[>a2>K
 b:ha	S5NL6a
 b:habe	WF;E@U
 b:haben	J3IFCb
-b:habitation	AJiDB?
+b:habitation	BJiDB?
 b:hacerlo	JFaY<E
 b:had	*T/MHx
 b:haftpflichtversicherung	/LKNLq
@@ -6389,7 +6391,7 @@ b:hat	&CV44s
 b:have	P@MQ[G
 b:haven't	E@c[J<
 b:having	TK=CaE
-b:he	Y?#6cE
+b:he	X?#6cE
 b:he'll	KIaI4S
 b:he's	eB>IQC
 b:head	TEBD7_
@@ -6401,16 +6403,16 @@ b:hebben	?NY3OZ
 b:hebt	?>5AXa
 b:hecho	8ECJBl
 b:hedge	8J9?Yd
-b:heeft	05Q=8k
+b:heeft	05Q=8j
 b:heer	BDSI?V
 b:held	[<%DB_
-b:hello	-DaD>Q
-b:help	f>FE;E
+b:hello	-DaD>P
+b:help	f>FE;D
 b:hem	19P9U_
 b:hemo	BHDK>j
 b:her	Q:28Fl
 b:here	YAZ>II
-b:hereby	GIbD;J
+b:hereby	GIbD:J
 b:herinner	A?DK>k
 b:herr	OG>EcC
 b:heuer	[A]E<B
@@ -6425,15 +6427,15 @@ b:hij	;P<EFd
 b:hill	7I=LCn
 b:him	DA=>T]
 b:hire	U8e@3@
-b:his	FXI6SQ
-b:history	3=>J[a
+b:his	FXI6SR
+b:history	3=>J[]
 b:hoeft	6X@;Pa
 b:hoekstra	<HJNKj
 b:hof	CIY?=W
 b:hogar	8DILLd
 b:hoja	>?9DbO
 b:hold	OIh7S<
-b:holiday	S@PD0U
+b:holiday	S@QD0U
 b:home	<?>CYe
 b:honour	LFaD:F
 b:hope	QJ:I6_
@@ -6441,14 +6443,14 @@ b:hospice	IF?IaH
 b:hospital	^@bD/A
 b:hospitalisation	LMCOMc
 b:host	=?_H8M
-b:hot	?GUE?V
+b:hot	@GUE?V
 b:hotel	^7-ETM
-b:hour	1G4DNw
+b:hour	1G4DOw
 b:house	QAa@4I
-b:how	;aSLYF
+b:how	:aSLYF
 b:hp	JK=LMc
 b:hrs	8D_IaE
-b:huidige	DFf?:G
+b:huidige	CFf?:G
 b:hurry	TDEF>]
 b:huur	KMLB8a
 b:hygienist	KH=LTP
@@ -6457,7 +6459,7 @@ b:i	HEN@Ad
 b:i'd	xJ7GL(
 b:i'll	QB1A.a
 b:i'm	+E.C4~
-b:i've	UG@I7]
+b:i've	UG@I6]
 b:ice	=JNIEc
 b:ich	h56J;Q
 b:id	4;XBcI
@@ -6487,11 +6489,11 @@ b:inform	?NIET^
 b:information	=[XC5H
 b:infraction	<KCMAn
 b:ingang	>FBG?m
-b:ingangsdatum	EBEJCj
+b:ingangsdatum	EBDJCj
 b:ingresar	nEFD?8
 b:ingresaremo	+>MFFw
 b:ingreso	V:<D=W
-b:inicia	B=[JBN
+b:inicia	A=[JBO
 b:inicio	Q?9CT[
 b:initial	YMiNN2
 b:inizio	DF=G;p
@@ -6503,7 +6505,7 @@ b:inspect	0CYC1a
 b:inspection	+6^<DU
 b:install	785G@s
 b:installment	J2ILHa
-b:instalment	dU5F?E
+b:instalment	cU5F@F
 b:instead	DD/Tad
 b:instruction	6H7k:D
 b:insur	BDP=;[
@@ -6528,7 +6530,7 @@ b:invoice	WA8IC]
 b:io	LD8>1i
 b:ip	BGINOb
 b:iscritto	?FcO3H
-b:iscrizioni	?J<BVW
+b:iscrizioni	>J<BVW
 b:isn't	]@aN6C
 b:iss	?JTLAT
 b:issu	'FGB4~
@@ -6541,7 +6543,7 @@ b:item	7;JEhI
 b:its	>J[>4Y
 b:itself	W]8D3R
 b:iva	*ja@=7
-b:j	>G]KBR
+b:j	?G]KBR
 b:j'ai	=?LIQa
 b:ja	NZX<5S
 b:jaar	4DeLFH
@@ -6553,7 +6555,7 @@ b:jahre	:DkA:@
 b:jahresbeitrag	Mb?SB;
 b:jahreshauptversammlung	?B6BaO
 b:jan	SCHJ?U
-b:januar	K_ZC=I
+b:januar	KaZC=I
 b:januari	R^>BAE
 b:january	JT?HMX
 b:janvier	Oa9G?L
@@ -6576,7 +6578,7 @@ b:jun	kC:G@;
 b:junior	_D9I:L
 b:junta	;7/BbZ
 b:jury	?GVIYN
-b:jusqu'au	E;S[HO
+b:jusqu'au	F;S[HO
 b:k	U9YE0P
 b:kaart	CAdYO2
 b:kan	D;=ea9
@@ -6594,16 +6596,16 @@ b:kennzeichen	HM?NFf
 b:kept	NF;GUV
 b:kerbrat	FEHMAh
 b:kerstbomen	GK=I8l
-b:kes	aDBODB
+b:kes	aDBODC
 b:kestrel	BK:KRd
-b:key	S=Z;a9
+b:key	S=[;a9
 b:keys	D@j9O<
 b:kg	T@9H>Z
-b:kick	[=?J?W
+b:kick	[=?J>W
 b:kids	G@BK;f
-b:kind	aHSV4D
+b:kind	aHSV4E
 b:kinderopvang	JV?JFU
-b:kindly	]CN:X@
+b:kindly	^CN:X@
 b:kit	QE8DS[
 b:kitchen	U@W<a?
 b:kl	[G<J<R
@@ -6639,11 +6641,11 @@ b:kündigung	9DEl*E
 b:kündigungstermin	@FQ_>;
 b:kč	cDAI?A
 b:l	G8BDOd
-b:l'abbonamento	5[WM:M
+b:l'abbonamento	4[WM:M
 b:l'addebito	@X@H@V
 b:l'agence	BC9U_G
 b:l'anno	<SL7XQ
-b:l'année	X?TI4M
+b:l'année	X?TI4L
 b:l'assemblea	GIFJg;
 b:l'assemblée	>FBIRY
 b:l'eau	EKAE:j
@@ -6661,7 +6663,7 @@ b:lads	PMZM@L
 b:lady	XL;KDT
 b:lamb	]G8K;S
 b:lamp	=K<LZZ
-b:land	K@,BdG
+b:land	K@,AdG
 b:landlord	Y@7=1b
 b:lane	PEIG3a
 b:lang	I@<@?l
@@ -6671,13 +6673,13 @@ b:laptop	gHQLH9
 b:larkmobile	EA?IAr
 b:las	27EPR_
 b:lastschrift	8WBHCX
-b:late	[D@>"Z
-b:later	b7MPW9
+b:late	[E@>"Z
+b:later	c7MPW9
 b:latest	iBDOF=
 b:laufend	;D_GDI
 b:laufende	?Eg62F
 b:laufzeit	:@ZI6T
-b:launch	=C6Iba
+b:launch	<C6Iba
 b:lausanne	IJELGc
 b:laut	;D[E=a
 b:lavori	6E6C0z
@@ -6686,7 +6688,7 @@ b:law	YGJI@Q
 b:lbs	HLELCa
 b:leaflet	JM;LHg
 b:league	AJDKAd
-b:leak	;HUGE_
+b:leak	;HUGE^
 b:lease	<HaJFH
 b:least	CFW>KV
 b:leav	LN6/Lc
@@ -6718,7 +6720,7 @@ b:letzte	O_*3SR
 b:letzter	KANa#L
 b:level	AHaN>Q
 b:lever	;G8FPa
-b:levy	iA6H@C
+b:levy	iA6H@B
 b:ley	BD4C;t
 b:li	R?>;SU
 b:library	5DOFS_
@@ -6736,7 +6738,7 @@ b:ligne	V71:SX
 b:ligt	5?4>Si
 b:like	rAGA^,
 b:limit	R?BE6Z
-b:limite	U8YZ>D
+b:limite	U8XZ>D
 b:line	(<a:2Y
 b:linea	9C[H:P
 b:liquidación	JO@NLe
@@ -6791,7 +6793,7 @@ b:lì	GICNIf
 b:límite	a;RX<B
 b:línea	[<LP8Q
 b:m	H8^PNE
-b:ma	P=)TXO
+b:ma	O=)TXO
 b:maak	v;:>M*
 b:maakt	cH=G:M
 b:maand	9aUKBN
@@ -6818,13 +6820,13 @@ b:management	PB5BKY
 b:manager	?;A=Ee
 b:mandat	3jO9K@
 b:mandate	-UBJP^
-b:mano	<MeGY;
+b:mano	=MeGY;
 b:manufacturer's	GM>MLe
 b:manutenzione	EI?I+t
 b:mar	U>7G:Z
 b:march	8JRMaO
 b:marché	EL;J?j
-b:marco	T@EGER
+b:marco	T@EGEQ
 b:mardi	S8.@g@
 b:margaret	Y>eF:E
 b:mark	>FKY<Y
@@ -6835,7 +6837,7 @@ b:marzo	a;WIF?
 b:match	7D8HTa
 b:maternity	<GPMKc
 b:math	9CHJ_I
-b:matrícula	hDF=AI
+b:matrícula	hDF=AJ
 b:matur	N=f@3C
 b:maturity	A:s=34
 b:me	m;AW?@
@@ -6850,16 +6852,16 @@ b:melden	;I63kK
 b:member	_SA;OO
 b:membership	4;eO4N
 b:mend	<KUI<]
-b:meno	,R2a8f
+b:meno	,R2a8g
 b:mensa	Oa<H;H
 b:mensual	9XSECT
-b:mensualité	HW>D>S
+b:mensualité	RW;B9O
 b:menu	4;:GMp
 b:merci	oD.KZ&
 b:mercoledì	I?6QYQ
 b:mercredi	:CKHdK
 b:mes	TWGbV2
-b:mese	/H^?OP
+b:mese	/I^?OP
 b:mesi	4PjL(D
 b:messe	@MBJ@j
 b:meter	3AGEVa
@@ -6878,13 +6880,13 @@ b:mile	;DMMFa
 b:mindestlaufzeit	8<a<;N
 b:mine	?MGLf@
 b:mini	ADCMKf
-b:minimum	L@i@?C
-b:minorée	fNLLN<
+b:minimum	L@i@?D
+b:minorée	fNLLN;
 b:minut	6H7KWb
 b:minute	<LBHR[
 b:mir	q?/Q9:
 b:mis	@JQGYO
-b:mise	:D>H?q
+b:mise	:D>H?r
 b:miss	p<2<IC
 b:mit	=aVFWB
 b:mitad	a^CIB9
@@ -6892,7 +6894,7 @@ b:mitgliedschaft	:ISL?X
 b:mittwoch	Y@5R^B
 b:miércol	=D:Ti;
 b:mme	?iT:/B
-b:mo	3:9[Na
+b:mo	3:8[Na
 b:mobile	H=QF:^
 b:mobilfunkvertrag	JNfPH;
 b:mode	7_BIF[
@@ -6902,18 +6904,18 @@ b:moeten	M8MSHU
 b:moi	_G;Y9N
 b:moin	=Ga98X
 b:mois	*ffLE;
-b:mon	S93LhF
+b:mon	S94LhF
 b:monat	[RJ:EN
 b:monate	9=_c9=
 b:monaten	ILdDL>
-b:monday	ZG.EMX
+b:monday	[G.EMX
 b:money	~711">
 b:monitor	=H_JCG
 b:montag	GI@IQS
 b:montanari	<FIMGi
-b:montant	Te99I?
+b:montant	Te99I>
 b:monteur	=D>Dh?
-b:month's	Y;K;6_
+b:month's	Y;L;6_
 b:monthly	eL>:4I
 b:moor	JICG?c
 b:more	8SPOEa
@@ -6925,11 +6927,11 @@ b:moved	);;@Zm
 b:movimiento	:CJLKj
 b:mr	^=0=RT
 b:mrs	K;<@:l
-b:ms	N@OGQT
+b:ms	M@OGQT
 b:mulhearne	@D<LEo
 b:mum	@KCEKb
 b:museum	8GGDTa
-b:music	MOR^:E
+b:music	MOS^:E
 b:muss	X@0f?M
 b:mutuelle	X;VJGL
 b:muy	N;R[9H
@@ -7005,7 +7007,7 @@ b:noth	AJ=@%o
 b:notic	=G_K>U
 b:notice	;<6tFY
 b:notificato	CE>FTa
-b:notre	a9T=@P
+b:notre	a9T>AP
 b:nous	VM<^TB
 b:nouveau	PT4N5Y
 b:nouvell	;;=d8R
@@ -7018,7 +7020,7 @@ b:nuestra	KB;@5g
 b:nuestro	8BiYA;
 b:nueva	NSK?US
 b:nuevo	9=,<fQ
-b:nulla	JNB;9a
+b:nulla	INB;9a
 b:number	W7B9fE
 b:numero	29^?+Y
 b:nummer	?G3GSc
@@ -7057,7 +7059,7 @@ b:oil	QC?KVT
 b:ok	CC<LFj
 b:old	1KA>5r
 b:oltre	aDGS@F
-b:om	%3IaLT
+b:om	%2IaLT
 b:once	_Bf?K4
 b:one	lDMN=C
 b:one's	1?aB5_
@@ -7091,7 +7093,7 @@ b:ordinary	7E7N@t
 b:ordine	AFDJEh
 b:ore	4=aa1J
 b:original	5C5ISn
-b:other	a9S=GL
+b:other	a9S=FL
 b:otherwise	YaSW8:
 b:ottobre	<<EMGi
 b:ou	^@SVV"
@@ -7128,20 +7130,20 @@ b:pagata	S>JA>Y
 b:pagato	E;0=4r
 b:page	E??GaS
 b:paghi	^H?<=R
-b:pago	WS6A=R
-b:pague	o>3=??
+b:pago	XS6A=Q
+b:pague	o>3=?@
 b:paid	WBRE>[
-b:paiement	XZ1??N
-b:paint	RG:M>^
+b:paiement	YZ1??N
+b:paint	QG:M>^
 b:painter	;J7M9n
-b:pair	?KHMJd
-b:paket	DH]L>L
+b:pair	>KHMJd
+b:paket	CH]L>L
 b:palestra	CB>D>i
 b:panel	3@Hd3V
 b:panne	EL>HAg
-b:panto	FE?K5h
+b:panto	FE?K5g
 b:papel	[KFDZ?
-b:paper	2Aa8VR
+b:paper	1A[8VR
 b:papier	3SNE8d
 b:par	P];bFA
 b:para	Y(,lX=
@@ -7158,16 +7160,16 @@ b:parti	NBOH:Z
 b:partie	YD6C:c
 b:partir	BCRW(_
 b:partire	JHKFIa
-b:party	9G7@Qf
+b:party	:G7@Qf
 b:parvenir	aBESHA
 b:pas	TL;LJZ
 b:pasa	6M8DZR
 b:pasado	[@6HZK
-b:pasaremo	4rGLG0
+b:pasaremo	4rFLF0
 b:pass	75wG,B
 b:passa	WW3@c>
-b:passage	@GCLBm
-b:passe	Ic5C[?
+b:passage	AGCLBm
+b:passe	Ic5C[@
 b:passer	dLBC:L
 b:passera	5@5DjD
 b:passport	*?C?hW
@@ -7191,7 +7193,7 @@ b:pec	DGIaAR
 b:pedido	FKCM;h
 b:pedimo	jIDA_,
 b:pedir	>F_L6P
-b:penalty	eG=D@G
+b:penalty	eG=D@F
 b:pencill	:I?JCh
 b:pension	Fa@FLV
 b:pensión	;EHNNg
@@ -7199,7 +7201,7 @@ b:people	0FVFDb
 b:perdu	:E_Gb9
 b:periode	R@OM=R
 b:periodo	H=aEAY
-b:permanecerá	BMBJCe
+b:permanecerá	BMBJCd
 b:permanencia	9FsGG-
 b:permiso	=HiKC?
 b:permission	8HOEQY
@@ -7209,7 +7211,7 @@ b:person	FA;D]a
 b:personal	>@BKEh
 b:pervenire	YMB[@>
 b:período	_@<GEO
-b:peso	:>CJHj
+b:peso	:>CJHk
 b:pet	@?R=F[
 b:petit	?BW;SR
 b:petra	jJDI=7
@@ -7220,14 +7222,14 @@ b:photograph	4L:EnC
 b:piano	SVPA/M
 b:pick	3W?>^Z
 b:pidió	;fBHGB
-b:pie	aK@GY>
+b:pie	aK@GY=
 b:pieza	7;iGDI
 b:pileta	=FAHCj
-b:pin	E>PIVU
+b:pin	F>PIVU
 b:piscina	EI?J?i
 b:pitch	ZEbG<?
 b:pizza	BJ@LbK
-b:pièc	3CaA^<
+b:pièc	3CaA^=
 b:più	C7RaQK
 b:plaat	=[a=4G
 b:plac	;?8<Qd
@@ -7241,7 +7243,7 @@ b:play	LIUH:U
 b:plaza	1>[A8a
 b:plazo	]&SUKB
 b:pledge	l?9KB8
-b:plein	ICfA@B
+b:plein	JCfA@B
 b:plek	BNnIB2
 b:pls	gHAHM4
 b:plumber	JKDI<a
@@ -7258,7 +7260,7 @@ b:poll	9H:J6q
 b:pool	1EU?.b
 b:port	FHFK>c
 b:portal	9@EReI
-b:portfolio	@AGCT_
+b:portfolio	@AGCTa
 b:portion	cL=KAO
 b:porto	e>9C=F
 b:pos	9ECKAl
@@ -7271,10 +7273,10 @@ b:postma	?G@MHg
 b:postmark	jB5C3G
 b:posto	_;jF48
 b:posé	>BCLIg
-b:pot	OFBJ;c
+b:pot	OFBJ;b
 b:potato	WJGK=V
 b:pottery	EJKI=a
-b:pound	bJ=?5L
+b:pound	bJ=@6L
 b:pour	^?NaT4
 b:power	GBaH.M
 b:practice	[CWL9G
@@ -7286,13 +7288,13 @@ b:preghiamo	hHAC7J
 b:prei	4R/:%{
 b:preisgarantie	7B_80Q
 b:premie	PW4CBU
-b:premier	TW6<8Q
+b:premier	TW6<8R
 b:premio	IF6?Bg
 b:premis	1Dl?8B
 b:premium	kJT=:<
-b:première	8fLE9I
+b:première	8fLE9J
 b:prend	;BhD:D
-b:prepaid	P<QJUN
+b:prepaid	P<QJUO
 b:prepar	1D7H@~
 b:prescription	AGd@@M
 b:present	MMnC89
@@ -7309,13 +7311,13 @@ b:prevista	;FCJRa
 b:previsto	1]5CY^
 b:prezzo	3RS8*h
 b:pric	0F9C-u
-b:price	JT:??g
+b:price	JT:??f
 b:prij	0T@P5h
 b:prima	?QDQ9g
 b:primary	ALAMGg
 b:prime	I^:GHR
-b:primer	3YQ?5a
-b:primera	aS9@a5
+b:primer	FYP>5Z
+b:primera	aT9@a5
 b:primero	9[[D4Q
 b:primo	:R[D5R
 b:principal	WI3G_J
@@ -7329,7 +7331,7 @@ b:prize	5I:I9q
 b:pro	k7D=>B
 b:process	5A;K@n
 b:prochain	?aX<RD
-b:prochaine	aP6HDX
+b:prochaine	[Q7HDX
 b:procè	G@XMCR
 b:produc	EEDNJd
 b:product	3EjY7<
@@ -7340,7 +7342,7 @@ b:promise	:HeD;G
 b:promo	@FHH:a
 b:promoción	CI2JBn
 b:promotion	EI9LIj
-b:pronto	;Y=H_W
+b:pronto	;Y=H_X
 b:proof	5I1?q=
 b:property	a@3HWY
 b:prossima	FM2@ZU
@@ -7350,7 +7352,7 @@ b:protect	6IoD6;
 b:protection	=<vZ;(
 b:protokoll	FICK>g
 b:prova	?AbF<E
-b:provid	cMJMFA
+b:provid	dMJMFA
 b:provvedere	aKA?<N
 b:prueba	A9T><[
 b:préautorisé	6qDLL2
@@ -7368,23 +7370,23 @@ b:ps	@E[C:X
 b:public	5X:M?l
 b:publish	=B;C<j
 b:pued	TES7EV
-b:puede	Y:%Y[<
+b:puede	Y:%YZ<
 b:pulizia	<A8DQd
-b:pune	DLAMDh
+b:pune	ELAMDh
 b:purch	<LNOOe
 b:purchase	B;QD:g
 b:put	]I&MMS
 b:può	IB0Nn9
 b:páguese	r@6::3
 b:póliza	A:Z:8W
-b:q	KF:L6f
+b:q	KF9L6f
 b:quando	ca:?Z/
 b:quartal	X[=>;9
 b:quarter	_6@A9Q
 b:quarterly	B@^HHS
 b:quay	:NBJEc
-b:queda	"8U?3w
-b:quedará	=CgH?@
+b:queda	"8V?3w
+b:quedará	<CgH?@
 b:quello	69Z;SR
 b:questa	DKAV9[
 b:question	5KVAUU
@@ -7392,7 +7394,7 @@ b:questionnaire	3J4>v0
 b:qui	EIUb0K
 b:quien	2?>TJg
 b:quiere	8FYYM3
-b:quimper	KJCECg
+b:quimper	LJCECg
 b:quindi	aPa>9:
 b:quittung	CKMMFa
 b:quot	7EAMGl
@@ -7401,7 +7403,7 @@ b:quotation	5I4M?r
 b:quote	a=0B:^
 b:r	[M:B@T
 b:ra	IKEKEc
-b:rabi	16T<eD
+b:rabi	06T<eD
 b:raccomandata	8J7cYI
 b:race	WE4J3Y
 b:railcard	EEkI>7
@@ -7417,34 +7419,34 @@ b:rating	YL>MGO
 b:rawcliffe	WL<LG]
 b:rc	<CZGZN
 b:rd	aR3C<J
-b:re	J?5CO_
+b:re	N>5BM]
 b:reach	P8UNMP
 b:read	4;>@e_
 b:reader	FWaL@A
 b:ready	9O-BQc
-b:real	Z?=GaE
+b:real	Z?=G[E
 b:rebate	KC4D6e
 b:rec'd	L>CAA^
 b:receipt	LB4DIc
 b:receiv	Q>9QNZ
-b:recepción	Z?FPa5
+b:recepción	Z>FPa5
 b:reception	eLEYB?
-b:recevon	dI=PE8
+b:recevon	cI=PE8
 b:recevrez	0ADE;r
 b:rechnung	IFAIBi
 b:rechnungsabschlus	FEDFDd
 b:rechnungsdatum	F;@FBe
 b:rechnungszeitraum	FLJMIb
-b:recibido	8EELHl
+b:recibido	7EELHm
 b:recibimo	OE;IYS
-b:recibirá	4EHH=n
+b:recibirá	5EHH=n
 b:recibo	Tr-91:
-b:reckon	KFMG;Z
-b:recommandée	HH[US=
+b:reckon	LFMG;Z
+b:recommandée	GH[US=
 b:recommend	;FaF5J
 b:reconduction	9<1g8U
-b:reconduit	;L?O;e
-b:reconfirm	8N_H[?
+b:reconduit	<L?O;e
+b:reconfirm	8N_G[?
 b:record	F@QEE[
 b:red	:H_Jc;
 b:redeem	DER=1a
@@ -7457,19 +7459,19 @@ b:referencia	]MaLJ9
 b:refresher	9DaD7W
 b:refund	*?0EJ~
 b:refusée	X3=JG]
-b:reg	>KCL9s
+b:reg	>KCL9r
 b:regalo	HLhHC:
 b:regel	dFM=Y;
 b:register	B4B?jU
 b:registrar	VH=GHY
 b:registration	^<]@0C
-b:registry	MJ=HWT
+b:registry	NJ=HWT
 b:rego	M=hC6E
 b:regolamento	IKRE@]
-b:rehearsal	OF7EaO
+b:rehearsal	OF7EaN
 b:reicht	VJUTB;
 b:reiseversicherung	FEV?CQ
-b:rejeté	?DGNMg
+b:rejeté	?DGNMh
 b:reken	_M;:,T
 b:releas	<A.J8m
 b:release	=C?M@k
@@ -7478,9 +7480,9 @@ b:relief	JLeNC?
 b:remain	^WW;<=
 b:remboursé	>E@A@k
 b:remercion	]KECZ8
-b:remettre	sD:;F0
+b:remettre	sD:;F1
 b:remi	CB:B<t
-b:remind	TLcVK3
+b:remind	ULcVK3
 b:reminder	+B6JMv
 b:remise	9FFBcK
 b:remit	^G8F9M
@@ -7494,7 +7496,7 @@ b:renewal	>Jc^"D
 b:renouvellement	7Q8dFK
 b:renovación	%TSb@B
 b:rent	g=-;;U
-b:renta	?HAA:k
+b:renta	@HAA:k
 b:rental	;i]EL:
 b:rente	6[aG@I
 b:renueva	=TCRHX
@@ -7508,7 +7510,7 @@ b:repayment	|2.>/3
 b:repeat	CJaJ>V
 b:replac	2DMD4r
 b:replace	aHPF8M
-b:replacement	]F?R0Q
+b:replacement	^F?R0Q
 b:reply	*B=GYa
 b:report	C?DDUa
 b:reprend	4?ZA6]
@@ -7516,13 +7518,13 @@ b:reprennent	BXEJ<a
 b:reprise	@G?CaR
 b:request	V:2R[O
 b:requir	T;p1,:
-b:reserv	<MMKQY
+b:reserv	<MMKQX
 b:residence	@HaHAN
 b:resident	3@XR5U
 b:respect	>NaONR
 b:rest	j4QB"B
 b:resta	L=-a0b
-b:restaurant	@MCHDb
+b:restaurant	@MCGDb
 b:reste	dPI^9D
 b:resterà	EM=DaD
 b:restmüll	;<ENHq
@@ -7543,7 +7545,7 @@ b:revenue	TA<H=X
 b:review	"4#;Y|
 b:revisión	;A4@S^
 b:reward	3CaKHS
-b:reye	TA=>UO
+b:reye	TA=>UN
 b:reçu	<5Ma5b
 b:reçue	CA3^8c
 b:rhône	GIFKFh
@@ -7558,7 +7560,7 @@ b:rilasciata	CAVH5]
 b:rilasciato	DDIJ9m
 b:rimborso	<GHG=g
 b:ring	bA*NVC
-b:rinnova	@^NF?O
+b:rinnova	A^NF?O
 b:rinnovo	8O"gWP
 b:rise	D<;EDm
 b:risposta	8N6Va9
@@ -7592,10 +7594,10 @@ b:runs	HKVF6W
 b:règlement	jM876@
 b:régler	f?=;FG
 b:réglez	i<C7=C
-b:réglé	?XZBAP
+b:réglé	?XZCAP
 b:réglée	=WJIGR
 b:réouverture	CGBL9k
-b:réservée	DGbE<Q
+b:réservée	EGbE<Q
 b:résiliation	@=Qh5<
 b:résilier	>JKS8Y
 b:résiliez	:K@i=>
@@ -7604,7 +7606,7 @@ b:résultat	=GcC:J
 b:révision	;?;GaU
 b:rôle	ILKNJa
 b:rückgabe	5?2<o?
-b:rücksendung	:H:A_V
+b:rücksendung	9H:A_V
 b:rückzahlung	&B=GEx
 b:s	T.b>a:
 b:s'achève	EErCA-
@@ -7615,7 +7617,7 @@ b:safe	U@[K<I
 b:safety	@JgJ@=
 b:sagen	1H=cT?
 b:said	cE:FLD
-b:sail	CBXH8R
+b:sail	DBXH8R
 b:sailing	ENJMJa
 b:saint	IJFMGc
 b:saison	;CMC7_
@@ -7642,12 +7644,12 @@ b:santé	EI4Kag
 b:sapin	@KCHUW
 b:sarà	=[I<JW
 b:sat	J9><hC
-b:saturday	ZD;?a@
+b:saturday	aC;?a@
 b:sauf	JBTj<1
 b:save	:H?LEk
 b:saver	8GiIA;
 b:saving	AbBD9Y
-b:saw	7G3KBv
+b:saw	7G2KBv
 b:say	NaJaa/
 b:says	[3V=UA
 b:scade	aMX:Y(
@@ -7658,11 +7660,11 @@ b:scaduta	=>BLIp
 b:scadute	9EDNLi
 b:scaduto	<H;IZ]
 b:scaffold	6E9G7q
-b:scala	9C2HcJ
+b:scala	9C3HcJ
 b:scale	FJ=LBi
 b:scan	/A/?_W
 b:schedul	Te3A/A
-b:schedule	a3:Ff<
+b:schedule	a3:Ff=
 b:scheme	4CQC4l
 b:schicken	CKYFa?
 b:schilder	HJBE:f
@@ -7672,7 +7674,7 @@ b:school	@<aFIR
 b:schreiben	FL5c:Z
 b:schrijven	Lo/559
 b:schutz	CGgJH9
-b:sconto	_CXI9C
+b:sconto	aCXI9C
 b:scout	QKLL=Z
 b:screen	3EQDaO
 b:scritto	6F8FDi
@@ -7680,8 +7682,8 @@ b:scuola	@IVT=W
 b:se	M^NF@M
 b:sea	DM?aYB
 b:seal	5DZIFO
-b:search	?J:K<k
-b:season	D6XXDS
+b:search	@J:K<k
+b:season	E6XXDS
 b:seat	nG8?Q=
 b:sech	AJeAFE
 b:second	~:.D%;
@@ -7730,7 +7732,7 @@ b:settlement	q=7B95
 b:setzen	s=>EA/
 b:seul	FUbHC=
 b:seven	_CFK<N
-b:shall	DQZ5<Y
+b:shall	DQZ5=Y
 b:shar	9@/EXk
 b:share	OQSD8V
 b:she	*JTOGb
@@ -7746,7 +7748,7 @@ b:should	M>?3Pa
 b:shout	8J9WaA
 b:shown	;=7<Zh
 b:shut	S>KC@Y
-b:si	Z6IWZ?
+b:si	Z6IW[?
 b:siamo	=IFE9h
 b:sich	/MSI[T
 b:side	1J6H8w
@@ -7756,15 +7758,15 @@ b:sig	:HDKEn
 b:sign	C<GJT]
 b:signature	/?TAE[
 b:signé	9>U:RZ
-b:sigue	4DEU_H
+b:sigue	5DEU_H
 b:siguiente	5i0K>V
 b:sim	D=IA>h
 b:since	)E<GLz
 b:sind	M<<AIf
 b:sing	?KBKAg
 b:singapore	3@9K_M
-b:sino	UBeC8;
-b:sit	]]:E7[
+b:sino	UBeB8;
+b:sit	a]:F7a
 b:site	aDVFMB
 b:situation	bK@FCK
 b:sitzung	<DYI;]
@@ -7775,10 +7777,10 @@ b:slip	IAcX]"
 b:slot	/G5E^_
 b:small	9J4M?r
 b:sms	<GC]<U
-b:snow	PI:J8d
+b:snow	OI:J9d
 b:so	eDaG@=
 b:social	3@3HYa
-b:sociale	;=BXdE
+b:sociale	<=BXdE
 b:socio	E;15^e
 b:sofa	MG>NDg
 b:sofern	RI?cBF
@@ -7791,7 +7793,7 @@ b:soldé	hEIMI;
 b:solicitor	.A8F:u
 b:solicitud	4EXLQQ
 b:sollecito	2A6F5w
-b:solo	4JS6aO
+b:solo	4JS6aP
 b:soluzione	fT?IE@
 b:solène	IHKMEc
 b:some	QJ=LKa
@@ -7801,7 +7803,7 @@ b:somm	@K=><i
 b:somma	V<=9@]
 b:somme	aG45-W
 b:sommer	IN:NDi
-b:son	f?a4"@
+b:son	g?a4"@
 b:sonntag	GG:WXM
 b:sono	BYS?5V
 b:sonst	aZ8@AM
@@ -7822,7 +7824,7 @@ b:spese	9K<SaG
 b:splatnosti	eEAE;@
 b:split	fGBL[3
 b:sport	IHHF<a
-b:spot	OM[K@O
+b:spot	NM[K@O
 b:spread	i>A?SB
 b:spring	S<8B?_
 b:spätesten	Z8@c>I
@@ -7832,19 +7834,19 @@ b:staat	AMNE#j
 b:staff	1A<?In
 b:stage	iJAKD=
 b:stairwell	=KONE^
-b:stall	5KNID_
+b:stall	4KNID_
 b:stamp	a>aB7;
 b:stand	SIN9CV
 b:start	R:<@Oc
 b:stata	C?:MDn
-b:state	NAYG?R
+b:state	NAYG?Q
 b:statement	*D5JK~
 b:station	3G:CUj
 b:stationnement	BFWI<W
 b:stato	:=7DUf
 b:statt	<aAIZH
 b:statu	5EcFBP
-b:stay	IOX91Y
+b:stay	HOX91Y
 b:stefan	FKaM>K
 b:steigt	BEBMHd
 b:stellen	>G@AgC
@@ -7854,7 +7856,7 @@ b:sternsinger	GNMOKa
 b:sticker	97eF:I
 b:stijgt	BD6I>n
 b:stitch	+>8F[R
-b:stop	I<Zl=?
+b:stop	I<Zl=>
 b:stopp	-:S?=b
 b:stoppen	ADGh=@
 b:stopt	78gS6B
@@ -7865,7 +7867,7 @@ b:stort	eW;J<:
 b:storten	oCA=6>
 b:street	,DDFNh
 b:strike	8D6KDu
-b:string	:IVHaF
+b:string	:IVIaF
 b:strom	;J>KBj
 b:student	<9]A,a
 b:study	INeME=
@@ -7875,12 +7877,12 @@ b:sua	K:a56]
 b:sube	ABCCEj
 b:submit	=KACaL
 b:submitt	IH9DaO
-b:subs	eDUC5A
+b:subs	eDUC5B
 b:subscription	IahL.=
 b:such	TJ8HA_
 b:suffit	@J8eR=
 b:suite	5=5W;p
-b:suivant	5^>JBX
+b:suivant	6^>JBX
 b:suivante	DW5JZU
 b:sul	D[8@UL
 b:sulla	1_=5Ab
@@ -7907,8 +7909,8 @@ b:suspendu	<JRHHY
 b:swap	TH8Jb@
 b:sweep	7Fd?<L
 b:swept	9H<LAt
-b:swim	CMRI?X
-b:swimm	AKGI6d
+b:swim	DMRI?X
+b:swimm	BKGI6d
 b:switch	"0MhKU
 b:system	@HBKZa
 b:sábado	@@:FaL
@@ -7944,14 +7946,14 @@ b:tas	LNIOEb
 b:tasa	_C?LJO
 b:tasker	<GFGWd
 b:tasso	7FjFE<
-b:taux	;FdHDF
+b:taux	;FdGDF
 b:tax	XBX::O
 b:taxi	RF[I6N
 b:tb	=G]II[
 b:te	YH(GI]
 b:tea	HF<H[T
 b:teacher	7ISDRV
-b:team	MBT>^F
+b:team	LBT>^F
 b:technician	<I:IQ^
 b:technicien	=B5F^O
 b:tecnico	BC=Fh>
@@ -7975,8 +7977,8 @@ b:tengo	AHhB>>
 b:tenth	jB8F9B
 b:tenzij	RJ2l?3
 b:term	T>c?3K
-b:terme	7<mB9<
-b:termijn	fTF>7>
+b:terme	8<mB9<
+b:termijn	fTF>8>
 b:termijnen	aWEFW4
 b:termin	m2;8EA
 b:termina	G(i7ID
@@ -7992,18 +7994,18 @@ b:teruggaaf	0GMNNp
 b:terza	gDGNK>
 b:tessera	;CgCB@
 b:test	&<BEUg
-b:tetanu	@K[J>a
+b:tetanu	AK[J>a
 b:text	+DMZ]G
 b:thank	R>:C9a
 b:that's	fO^J>0
 b:their	HC*FaZ
 b:them	J6VQUG
-b:then	M,ITRX
+b:then	N+ITRX
 b:there	A=K=Aj
-b:there's	GA;J=f
+b:there's	G@;J=f
 b:therefore	a;SGCF
 b:these	a9aI@9
-b:they	@:i>JB
+b:they	A:i>JB
 b:they'll	8FLKo/
 b:they're	eGUI^2
 b:thing	8[OEe>
@@ -8011,23 +8013,23 @@ b:think	<L;>q>
 b:third	mD0ER6
 b:thirty	]EaH:=
 b:those	c:P7>G
-b:three	e1K=-O
+b:three	d1K=-O
 b:through	K,nF6E
 b:throw	@NFOKd
 b:thru	27g>5I
 b:thu	9C8C]V
 b:thur	E<M@US
 b:thursday	X9;Sf>
-b:ti	QTB@aF
-b:tick	ZH8DaI
+b:ti	QTB@[F
+b:tick	[H8DaI
 b:ticket	.:V3eL
 b:tiempo	fJ9d-+
-b:tien	2]aS.B
-b:tiendra	FG=J<h
+b:tien	2^aS.B
+b:tiendra	EG=J<h
 b:tient	>L=B@i
 b:tier	Fb<F=N
 b:tijdvak	GN9NHl
-b:til	8JaKCT
+b:til	8JaKCU
 b:tiling	O>9NLY
 b:till	K;Z64Y
 b:time	iP8JBI
@@ -8053,30 +8055,30 @@ b:totale	HbDHFF
 b:tour	,E-F7{
 b:tous	>DaHSH
 b:tout	E@i=U<
-b:toute	I?G?Ad
+b:toute	H?G?Ad
 b:toward	-YW@dG
 b:town	NC8IEa
 b:tra	HICLEd
 b:trabajo	;@YHAZ
-b:trade	@H]A<R
+b:trade	AH]A<R
 b:traer	aHABY:
 b:train	:BYA,a
 b:tram	=KNK@^
 b:tran	<IBMGi
-b:tranche	h?4C7C
-b:transaction	EC:H8i
+b:tranche	h?4C7D
+b:transaction	EC:H8j
 b:transfer	J<YECY
 b:transferencia	Q,6;9_
-b:transferr	9?DNKi
+b:transferr	9?DNKj
 b:travaux	QD<J<a
-b:travel	;Af=JK
-b:tre	U=g?P=
+b:travel	;@f=JK
+b:tre	U=g?P>
 b:treasurer	a>HC/Q
-b:treat	/ILC?h
+b:treat	0ILC?h
 b:treatment	/@LAaW
 b:tree	6?;HV_
 b:tregear	BDKMIa
-b:tres	P6D;]O
+b:tres	P6D;]N
 b:trial	U>R@7Q
 b:tried	;>LNJo
 b:trim	EKKNGa
@@ -8098,7 +8100,7 @@ b:tun	7^OPNN
 b:tuned	4E?LCr
 b:tuo	5X[UKB
 b:turn	V6Rc.G
-b:turno	6<MC2j
+b:turno	7<MC2j
 b:tussen	7;2>Z^
 b:tv	ZI<H<^
 b:twee	iRJE:9
@@ -8123,13 +8125,13 @@ b:uiterste	d+6a5>
 b:ultimo	aIJK+K
 b:um	XC8fS7
 b:un	Y<>bFI
-b:una	RNIf@D
+b:una	RNIf@E
 b:under	XKRY+I
 b:une	6UOKQW
 b:unica	h?<G>M
 b:uniform	NF?DGZ
 b:union	G<QJG^
-b:unit	<8b?IR
+b:unit	=8b?IR
 b:university	;FaK=K
 b:unles	hI6zI"
 b:unpaid	b21A5S
@@ -8143,20 +8145,20 @@ b:untersuchung	BMHLEf
 b:until	>=cBBV
 b:updat	7EXC@]
 b:update	I8*BRb
-b:upi	GJBKDa
+b:upi	FJBKDa
 b:upload	1I3BwB
 b:upon	aLZMI?
 b:upper	DH@LAi
 b:upto	d;YE7A
 b:ur	GBmB;D
-b:uren	DGgKD<
+b:uren	CGgKD<
 b:us	L;J]]C
 b:usage	FNAMGf
-b:usd	V?SE;P
+b:usd	V?SE;Q
 b:use	=8o*KE
 b:used	">j>)]
 b:using	9AbA=S
-b:uso	8I]DFX
+b:uso	8I]DFW
 b:usted	i*:BJV
 b:usual	d:?MGN
 b:utiliser	:M[?UB
@@ -8165,7 +8167,7 @@ b:uur	MEi][%
 b:uw	#MaG]P
 b:v	B=RAUT
 b:va	P8YQ[:
-b:vacacion	5BSF2b
+b:vacacion	5BSF2c
 b:vacanc	[J<Y6W
 b:vaccin	8FVK_M
 b:vaccination	2ATBi>
@@ -8196,14 +8198,14 @@ b:vencida	6ABNJj
 b:vencimento	TX5DFL
 b:vencimiento	XQY9N8
 b:venció	FC8KEj
-b:vencía	=BFNKj
+b:vencía	=BENKj
 b:vendredi	N<QXML
-b:ventanilla	gE]9=4
+b:ventanilla	gE]9=3
 b:vente	JLGLAe
 b:verbale	>KCFMc
 b:verfällt	3=uH>-
 b:vergader	?CDK;o
-b:verlengd	C?EQEd
+b:verlengd	C?EQEc
 b:verlengen	?A:fQ@
 b:verliert	IHhKE6
 b:verloopt	66gA7H
@@ -8215,12 +8217,12 @@ b:versamento	X6=A>R
 b:versammlung	CJ?LGg
 b:versare	g@;A=C
 b:versato	T;>?7a
-b:versement	a=C@,T
+b:versement	a=CA-T
 b:verser	}29>4+
 b:versicherungsbeginn	DFFI;d
 b:versicherungsteuer	>KKOOd
 b:version	D>KE=c
-b:versé	7U4?8f
+b:versé	8U4?8e
 b:versée	36:?>t
 b:vertrag	C;XIDS
 b:vertragsbeginn	FB3>Gr
@@ -8244,7 +8246,7 @@ b:viene	PSP3_H
 b:vient	?FZGEO
 b:vier	MIR[E:
 b:viern	aC5aZ1
-b:view	=LDITa
+b:view	=LEITa
 b:vigencia	^9[@:E
 b:vigente	<GdA:D
 b:vigor	5@WE2^
@@ -8304,7 +8306,7 @@ b:wait	RF:AF]
 b:walk	6GWH8_
 b:wallet	^:GA=X
 b:want	c9?E[<
-b:war	O@7BOa
+b:war	O@7BOb
 b:ward	=E9L>p
 b:warehouse	CKGNFd
 b:warranty	1@dB/G
@@ -8338,7 +8340,7 @@ b:wel	FFbP/K
 b:welcome	8I.G[^
 b:well	;ZWGKP
 b:wenn	gKJa1+
-b:went	5>0J>w
+b:went	5>0J>x
 b:werden	M]*;(W
 b:were	;E9H5x
 b:wertstellung	G>?E@a
@@ -8353,7 +8355,7 @@ b:while	8LRIAZ
 b:whitlock	>EDNLi
 b:whole	IFLT6_
 b:whom	XMHX@K
-b:whose	rKDJB/
+b:whose	qKDJB/
 b:wi	GI?LGe
 b:wie	]RMZH;
 b:wieder	5D3D]T
@@ -8376,7 +8378,7 @@ b:withdrawn	:?ZH;[
 b:withhold	FbUJ;K
 b:within	H@3?Na
 b:without	X:3;gL
-b:witnes	>LAMFi
+b:witnes	>LANFi
 b:wo	8D7;WZ
 b:woche	dH=DAH
 b:wochen	aF_W<(
@@ -8389,7 +8391,7 @@ b:worden	aW<@U>
 b:wordt	Pc+NAT
 b:work	1>a;@a
 b:workshop	;J?K>j
-b:world	CL?H<g
+b:world	CL?H<f
 b:worth	Z@JJBO
 b:would	g>>DFI
 b:writ	4JB_e4
@@ -8415,7 +8417,7 @@ b:yoga	BKXK;V
 b:york	gBNOL;
 b:you	N@aFIT
 b:you'd	^A3UKG
-b:you'll	1:[7.q
+b:you'll	0:[7.q
 b:you're	]QX,[7
 b:you've	VQ@GbB
 b:your	DHkDKK
@@ -8426,16 +8428,16 @@ b:zaal	IG>Kg=
 b:zahlbar	aT2;6L
 b:zahlen	a<7>3Z
 b:zahlung	S:9:4]
-b:zahlungseingang	F=DGBa
+b:zahlungseingang	E=DGBa
 b:zahlungsfrist	_=FKIF
 b:zahlungsplan	hFMML9
-b:zahlungsziel	c,6?8D
-b:zaragoza	?E<L<n
+b:zahlungsziel	c,6?8E
+b:zaragoza	?E<K<n
 b:zaterdag	S<87g>
 b:ze	?[]Pa,
-b:zeg	?H?f6P
+b:zeg	?H?f6Q
 b:zeggen	SC9d7C
-b:zeit	QGWF=O
+b:zeit	QGXF=O
 b:zeitraum	U=0GAe
 b:zelf	g6F=j(
 b:zero	[IaLA>
@@ -8470,7 +8472,7 @@ b:¤	f^=F<R
 b:ª	^44BPQ
 b:º	Va.BZA
 b:à	UEYS[7
-b:ça	bSZCB5
+b:ça	cSZCB5
 b:è	NEU:bB
 b:échue	J7?HEa
 b:échéance	SVS;7H
@@ -8478,17 +8480,17 @@ b:écrit	AL<dS;
 b:écrivez	7IYUX1
 b:édité	>>:HBm
 b:élève	:FaF<c
-b:émis	DJFNIj
-b:émise	<FCMGp
+b:émis	DJENIj
+b:émise	;FCMGp
 b:énergie	GFCKEl
 b:établi	BF>KZR
 b:était	0G;FCs
 b:été	30-R=~
 b:één	aE_MF:
-b:êtes	>Wh?_(
-b:être	EB;KcR
+b:êtes	?Wh?_(
+b:être	EA;KcR
 b:última	.YG2N^
-b:último	NF:_.[
+b:último	MF:_.[
 b:über	5I]>3Z
 b:übergabe	7C:J8r
 b:überweisen	[9?;3]
@@ -8503,21 +8505,21 @@ b:द	[C>G?L
 b:म	BLKMKa
 bb:# %	==l=.S
 bb:# .	NeD?FG
-bb:# :	ZXoV?*
+bb:# :	aXoV?)
 bb:# a	XP_<S9
 bb:# abc	<EZJFM
 bb:# actual	HMKOKa
 bb:# al	J9"<iK
-bb:# am	N6bAY=
+bb:# am	N6bAY>
 bb:# and	XK>EFV
-bb:# ante	lH9J3;
+bb:# ante	qE8I36
 bb:# are	OJhKA:
 bb:# arrêté	JMCLLa
-bb:# au	=B6IaM
-bb:# avant	EI;iI:
+bb:# au	<B6IaM
+bb:# avant	WG8hE4
 bb:# b	%?gBY?
 bb:# back	<D=A1p
-bb:# becom	eMNOM<
+bb:# becom	fMNOM<
 bb:# before	aD)<XJ
 bb:# bill	7JaKLN
 bb:# bis	-H1>Sv
@@ -8548,7 +8550,7 @@ bb:# dollar	hJ1F0O
 bb:# du	JECMLk
 bb:# due	];>HWG
 bb:# días	8CnXB2
-bb:# e	d*/GPJ
+bb:# e	d+/GPJ
 bb:# each	QYEH@M
 bb:# ein	:cMNNG
 bb:# el	>lQI6J
@@ -8558,20 +8560,20 @@ bb:# ends	BMiKL9
 bb:# entro	YA<@]D
 bb:# er	aJ=FAE
 bb:# et	@ELKQZ
-bb:# eur	qU%A1=
+bb:# eur	pU%A1=
 bb:# euro	[a.2.X
 bb:# expir	:FbKGG
-bb:# f	aHQI<I
+bb:# f	[HQI<J
 bb:# fall	U@XIJH
 bb:# fecha	5W@K<h
 bb:# fino	[L=IDO
 bb:# first	9HHLKb
 bb:# for	X7NB1Y
-bb:# from	Z[I=;B
+bb:# from	Z[I=;C
 bb:# fällig	aD^NC@
 bb:# giorni	S7ZA4M
 bb:# goes	IY1JE[
-bb:# h	V?^F"P
+bb:# h	V?^E"P
 bb:# has	aI6H8Q
 bb:# hasta	UJ9[@Q
 bb:# hebben	FEGOMa
@@ -8607,16 +8609,16 @@ bb:# month	?+c>9U
 bb:# must	ZH:V,Q
 bb:# nd	Q[?G:N
 bb:# ne	aIVTG7
-bb:# need	fKMNI@
+bb:# need	eKMNI@
 bb:# niet	]KE?KG
-bb:# no	^D=;@X
+bb:# no	]D=;@X
 bb:# of	LRSE8S
 bb:# off	XB5G@[
 bb:# on	^jCDF;
 bb:# ontvangen	8GMNMj
 bb:# op	FY7?FW
 bb:# order	<ICOHk
-bb:# p	FB^E>O
+bb:# p	GB^E>O
 bb:# paid	AB3KFj
 bb:# parte	;_AMGN
 bb:# payable	H<=GD]
@@ -8654,9 +8656,9 @@ bb:# this	;JAMHh
 bb:# through	aH6J@J
 bb:# till	:G;MGk
 bb:# to	sD"BCG
-bb:# tot	DM:Z^G
+bb:# tot	DM:Z_G
 bb:# uhr	9EKD)m
-bb:# uiterlijk	a;GF?I
+bb:# uiterlijk	_;GF?I
 bb:# until	AF2MAn
 bb:# up	hL@KE:
 bb:# uur	:Hd^X/
@@ -8698,12 +8700,12 @@ bb:. bis	+E*I[m
 bb:. by	]M>N_8
 bb:. date	AJANGg
 bb:. on	THdI:?
-bb:. {x}	:DWI:[
+bb:. {x}	:DWI:Z
 bb:. ¤	^a9IE>
-bb:: #	RNRH:Q
+bb:: #	SNRH9Q
 bb:: a	[G;MGL
 bb:: am	FKFJ<h
-bb:: avant	UJ6FcB
+bb:: avant	TJ6FcB
 bb:: between	HKGObD
 bb:: bis	RJGA3b
 bb:: biscuit	BGIMGf
@@ -8729,21 +8731,21 @@ bb:: la	TaZG5<
 bb:: last	7HPIEf
 bb:: le	FiSIX2
 bb:: mr	HMGN?c
-bb:: no	GJ6?1k
+bb:: no	FJ6?2l
 bb:: on	9E<NHq
 bb:: r	kGJOJ6
 bb:: samstag	;E;@Ch
-bb:: saturday	4C8IP_
+bb:: saturday	R?8IOY
 bb:: su	GKdNJ@
-bb:: the	K]@B.V
-bb:: thursday	>LALVR
+bb:: the	K]@B.W
+bb:: thursday	>LAKVS
 bb:: tuesday	aIEMMA
 bb:: vendredi	ALAaJL
 bb:: votre	4?Wa?Z
 bb:: we	EUJG:_
 bb:: you	kBZ<+6
 bb:: your	cRdDI+
-bb:: {x}	H@fFII
+bb:: {x}	G@fFII
 bb:: ¤	iF1F<H
 bb:: à	LG3QeA
 bb:; #	aGZM=8
@@ -8751,10 +8753,10 @@ bb:; el	8a6:4Z
 bb:; the	[:_D4G
 bb:; we	Q?8a<T
 bb:; your	BK=MaT
-bb:a #	P@g?L>
+bb:a #	Q@g?L>
 bb:a .	JCOK?X
 bb:a c	b?@MFE
-bb:a card	tD?;5>
+bb:a card	tC?;5>
 bb:a check	lG77+M
 bb:a cheque	jGBF2E
 bb:a copy	;MUJi5
@@ -8766,9 +8768,9 @@ bb:a member	SL^H>E
 bb:a más	[<6ZM@
 bb:a new	G8]>4U
 bb:a pagar	m:CCB9
-bb:a partir	@EQGAa
+bb:a partir	@ERGAa
 bb:a partire	JHKFIa
-bb:a payment	p=GKE5
+bb:a payment	q=GKE5
 bb:a rata	_YCH;?
 bb:a su	7dWF@A
 bb:a tu	C_7J_M
@@ -8777,7 +8779,7 @@ bb:a year	:_SZG;
 bb:a {x}	_ECX:I
 bb:a ¤	[9EIKR
 bb:a été	A74CBx
-bb:aan :	WKBJ7a
+bb:aan :	WKBJ6a
 bb:aan de	V><GI]
 bb:aan m	0GMNNp
 bb:aanvullende verzeker	==T:BY
@@ -8785,7 +8787,7 @@ bb:ab :	3m^H=3
 bb:ab am	aHNMN8
 bb:ab dem	80-B;~
 bb:ab {x}	Z?9GYX
-bb:abbuchung :	Qa?GA7
+bb:abbuchung :	Ra?GA7
 bb:abc #	<EZJFM
 bb:ablauf :	AHqME0
 bb:ablauf des	[FIF@Q
@@ -8798,7 +8800,7 @@ bb:abono en	DADNJg
 bb:about our	BL@GbD
 bb:about the	5KDK]X
 bb:abre el	7DWIAV
-bb:abrechnungszeitraum :	DL?MEj
+bb:abrechnungszeitraum :	DL?MEi
 bb:abrechnungszeitraum {x}	FMAKLc
 bb:abrichthobelmaschine eur	bGLLK?
 bb:abzug bis	aNLKKB
@@ -8836,7 +8838,7 @@ bb:agreement dated	IM@KLh
 bb:agreement is	ELHJHa
 bb:agreement sign	@K>KGd
 bb:agreement you	5LYLFW
-bb:ahead of	]IAM@K
+bb:ahead of	^IAM@K
 bb:aid certificate	KN@OaU
 bb:al cobro	8hKLI;
 bb:al più	J<9[YI
@@ -8887,8 +8889,8 @@ bb:annuelle :	>XQGaJ
 bb:annulée le	ELCEId
 bb:another #	>ITG:a
 bb:another year	AL8^C[
-bb:ante de	WZMd;.
-bb:ante del	^"HRe4
+bb:ante de	WZMd:.
+bb:ante del	_"HRe4
 bb:any branch	]I:JX@
 bb:any day	RI7I3g
 bb:any time	YG7^GM
@@ -8911,7 +8913,7 @@ bb:are due	ZB3JaB
 bb:are in	=LJL2k
 bb:are on	1LRI]J
 bb:are open	?M?KaG
-bb:are those	IJ@LH^
+bb:are those	IJ@MH^
 bb:are to	@M?JU]
 bb:are up	PLmNF.
 bb:arriv by	TJ@CHV
@@ -8925,14 +8927,14 @@ bb:as at	8C4KEx
 bb:as follow	-fFNKM
 bb:as from	<<]JJK
 bb:as of	+>>JH~
-bb:as on	AI9NGm
+bb:as on	AI8NGm
 bb:as you	SH[C:J
 bb:ask for	MG9DaM
 bb:ask us	BOKLaA
 bb:asked for	R@3D5]
 bb:asked you	:MKNKh
 bb:asking for	DMJHBa
-bb:at #	UAjCU4
+bb:at #	TAjCU4
 bb:at :	HMHOCc
 bb:at any	bE0Ca8
 bb:at least	>GVELX
@@ -8941,9 +8943,9 @@ bb:at noon	^IUH5D
 bb:at our	4KZFQ[
 bb:at the	jQD<V8
 bb:at your	N>FFF_
-bb:attendiamo il	g@IJK8
+bb:attendiamo il	h@IJK8
 bb:au plus	T?ETVG
-bb:auction on	>MGODg
+bb:auction on	>MGOCg
 bb:auf dem	U;3F;_
 bb:auf den	=BgS7?
 bb:auf ihr	2C<CIn
@@ -8957,7 +8959,7 @@ bb:autolettura :	=H7Kh@
 bb:automatically on	Z9O:IQ
 bb:autopay schedul	7m@GF7
 bb:autumn term	VK_LI@
-bb:avant le	W,HV]<
+bb:avant le	X,HV];
 bb:avec le	eHaH8E
 bb:avez jusqu'au	]G2F_(
 bb:avis de	C>KLKf
@@ -8977,11 +8979,11 @@ bb:back from	Mf<KT:
 bb:back in	ZHPGa:
 bb:back on	a8QCKC
 bb:back the	DL6CeH
-bb:back to	;BA=aW
+bb:back to	;B@=aW
 bb:back with	LM:L_H
 bb:baja hasta	GM<X=V
 bb:balance #	H8XJEU
-bb:balance as	AEFOOd
+bb:balance as	AEFOOe
 bb:balance at	>KHMKe
 bb:balance by	b<KMJN
 bb:balance due	b5AJ;D
@@ -8993,14 +8995,14 @@ bb:bank account	6aOKPQ
 bb:bank as	;fNON<
 bb:bank holiday	]B=LEL
 bb:bank on	bX7JB;
-bb:bank transfer	HEBK@_
+bb:bank transfer	GEBK@_
 bb:bank will	t7;MJ/
 bb:bar erhalten	=LLNKe
 bb:basta una	C?YY@B
 bb:be able	UL]D9E
 bb:be added	DV<MD^
 bb:be at	@EPK[R
-bb:be back	JF,GSc
+bb:be back	JF,GSb
 bb:be bill	nK>NN/
 bb:be cancell	;IeIM@
 bb:be charg	Ys"FE1
@@ -9015,7 +9017,7 @@ bb:be given	fNGMD;
 bb:be grateful	gMKLD8
 bb:be hand	:F;EgU
 bb:be held	:KHN^K
-bb:be here	]LAN=R
+bb:be here	^LAN=R
 bb:be in	R5LO9]
 bb:be left	aG5MCX
 bb:be lodg	]B3Gc1
@@ -9061,7 +9063,7 @@ bb:before {x}	UM<?GW
 bb:befristet bis	:EX>3S
 bb:began on	@H5JCq
 bb:begin :	GJEK=d
-bb:begin on	4DIHhC
+bb:begin on	4DIIhC
 bb:beginn {x}	GNbNI>
 bb:begint op	EAAH2p
 bb:begleichen sie	mJHB<9
@@ -9088,20 +9090,20 @@ bb:between {x}	<FKJXV
 bb:bezahlt am	:IINNi
 bb:bij de	ROZ7a8
 bb:bij ons	SLNQ5a
-bb:bill :	SW@MFL
+bb:bill :	SW?MFL
 bb:bill by	_LDI8I
 bb:bill date	>@XGBa
 bb:bill for	MNBMKb
 bb:bill no	@NMNNe
 bb:bill period	0DFHHj
-bb:bill to	mK=KG5
-bb:bis #	2F.?1|
+bb:bill to	mK<KG5
+bb:bis #	1F.?1|
 bb:bis :	Z/_["A
 bb:bis einschließlich	RIF_O9
 bb:bis freitag	aKC_6@
 bb:bis längsten	aEAECM
 bb:bis zum	R?ISVK
-bb:bis {x}	D@(a5l
+bb:bis {x}	D?(a5l
 bb:bitte begleichen	aNMMGH
 bb:bitte bis	X@OXS'
 bb:bitte zahlen	pMLG=5
@@ -9163,14 +9165,14 @@ bb:call for	cZaC=7
 bb:call on	RB4DT]
 bb:call us	JFTUa.
 bb:came on	BMHOKb
-bb:can ask	;N@GaN
+bb:can ask	;N@GaO
 bb:can be	?=Y:<a
 bb:can do	1I8@Nb
 bb:can hold	fG6D4R
 bb:can still	>JWIMN
-bb:can you	WLZ;R,
+bb:can you	XLZ;R,
 bb:can't be	8HuL:-
-bb:cancel by	:G7e[0
+bb:cancel by	9G7e[0
 bb:cancel your	?HFGK_
 bb:cancell on	9GFALh
 bb:cancellation until	DG;4[Q
@@ -9184,11 +9186,11 @@ bb:card on	fJ+@EK
 bb:card payment	Ga@KHE
 bb:card valid	KJjMK8
 bb:card you	8DQK]M
-bb:cargo a	<V=AHW
+bb:cargo a	<V=AHV
 bb:cargo en	QaHKK4
 bb:carri on	YAE@5Z
 bb:carta il	Eg9GHA
-bb:carte de	BCdH<T
+bb:carte de	CCdH<T
 bb:carte le	9h=GID
 bb:cash or	nJJLG4
 bb:cash to	WMDM@N
@@ -9200,7 +9202,7 @@ bb:cerrada el	KKKNGa
 bb:cerrado el	JICLBb
 bb:certificate is	GM]K;H
 bb:cesserà il	@BUE<T
-bb:cette somme	_Q??:M
+bb:cette somme	_Q??;M
 bb:chang on	XIYLD@
 bb:change on	>JFM;l
 bb:change your	6EaBc/
@@ -9225,7 +9227,7 @@ bb:check on	cF9MFE
 bb:check out	-?LKWZ
 bb:check up	8I9LPg
 bb:check will	8HBE@k
-bb:chez vous	;?F=WY
+bb:chez vous	<?F=WY
 bb:chf #	]4?<?S
 bb:chiediamo di	mIII=6
 bb:chiuso il	CJCKEc
@@ -9235,14 +9237,14 @@ bb:chèque à	iMHD<>
 bb:cierra el	Q8d@8E
 bb:cierra por	BF9H;q
 bb:claim of	EFIOKa
-bb:clas :	8F2IYT
+bb:clas :	7F2IYT
 bb:class begin	LNLNEa
 bb:class start	CMFNIe
 bb:classe de	AJBONe
 bb:clear by	zJ<E5,
 bb:clear it	UOCMX=
 bb:clear on	:JFNFl
-bb:clos :	7E=N:p
+bb:clos :	6E=N:p
 bb:clos balance	@DFLJg
 bb:clos date	gDWE<9
 bb:clos for	JI-G.v
@@ -9250,7 +9252,7 @@ bb:clos from	=N=MGt
 bb:clos on	/8rDGC
 bb:clos to	XM+K;g
 bb:clos {x}	AM/L=x
-bb:close of	aEXB7D
+bb:close of	]EXB7D
 bb:close on	;EYXa<
 bb:coach leav	=JFK[R
 bb:cobro en	9jJMJ8
@@ -9283,11 +9285,11 @@ bb:compra :	HJAOFh
 bb:compte :	7eGLAD
 bb:compte de	a;@G<M
 bb:compte le	YM@CBP
-bb:compter du	58EF;w
+bb:compter du	58EF:w
 bb:con #	EY5YHX
 bb:con efecto	CC6HFl
 bb:con fecha	8D4^6k
-bb:con la	J@TQ-i
+bb:con la	J@TQ,i
 bb:con scadenza	?JRMJZ
 bb:con tarjeta	W><F@[
 bb:con valuta	;RGML]
@@ -9295,7 +9297,7 @@ bb:concepto importe	CKLMLa
 bb:concert is	=LIMVS
 bb:conclud on	>JmKC7
 bb:conclude il	GGhJD8
-bb:concluye el	E>fHB>
+bb:concluye el	E>fHA>
 bb:condition général	IFCLCg
 bb:condomino :	T@FGFQ
 bb:confirm that	=MBLDf
@@ -9342,7 +9344,7 @@ bb:crown court	DN:NaL
 bb:cs #	CMHMJd
 bb:cuenta :	OaHKJ4
 bb:cuenta ante	O?KJ?a
-bb:cuenta de	=qDE@=
+bb:cuenta de	=qDE@<
 bb:cuenta del	k@EKB6
 bb:cumple el	KHjGL7
 bb:cuota #	hE?KJ<
@@ -9350,19 +9352,19 @@ bb:current account	I=JMKa
 bb:current month	AHFMMd
 bb:curso :	EHPI>Z
 bb:cut off	oG=H?6
-bb:d #	;A_HHJ
+bb:d #	:A_HHJ
 bb:d .	;KNNJa
 bb:d d	<MJOMg
 bb:d o	DM5LJl
 bb:d'effet :	JKANIf
-bb:d'ici au	f2MOP9
+bb:d'ici au	g2MOP9
 bb:d'ici le	X50[UE
 bb:da lei	B88D_W
 bb:da pagare	jHIGE;
 bb:da versare	TE=DAU
-bb:da {x}	?F:F5q
+bb:da {x}	>F:F5q
 bb:dagteken :	CJDMFj
-bb:dal {x}	O=]9VD
+bb:dal {x}	O=]9VE
 bb:dalle ore	CFFFIb
 bb:dan moet	=L>Z-Y
 bb:dan op	JIaYD;
@@ -9371,7 +9373,7 @@ bb:dan vóór	CL:[W?
 bb:dance school	HKCLGe
 bb:dankend erhalten	F@IML]
 bb:dann zu	EHLKLa
-bb:dans votre	8:A]:g
+bb:dans votre	8:@]:g
 bb:das geld	dV.)UB
 bb:das jahr	b=BCIH
 bb:das nicht	AHR^O=
@@ -9382,7 +9384,7 @@ bb:dat uiterlijk	5KAaBQ
 bb:data :	W48ISQ
 bb:data de	GCGNKg
 bb:data di	)OaE>[
-bb:date amount	W5IIHN
+bb:date amount	W4IIHN
 bb:date and	JNKOBd
 bb:date by	lN<LE6
 bb:date d'envoi	HMHNJa
@@ -9398,7 +9400,7 @@ bb:date for	q@SHa"
 bb:date gros	6JMNMk
 bb:date is	0BLa5Z
 bb:date issu	KMGNMa
-bb:date item	>JLMIc
+bb:date item	>JLMId
 bb:date limite	Y8XV@B
 bb:date of	:ETHHb
 bb:date on	RDZG>J
@@ -9415,9 +9417,9 @@ bb:datum :	;Q4I%~
 bb:datum bedrag	0?ONNp
 bb:datum der	>L@J@m
 bb:datum splatnosti	eEAE;@
-bb:daté du	>JOOMd
+bb:daté du	=JOOMd
 bb:day :	"CK?%r
-bb:day before	^a9E:J
+bb:day before	_a9E:J
 bb:day for	a>M>^9
 bb:day is	NFaCNE
 bb:day of	0<Y:/[
@@ -9438,14 +9440,14 @@ bb:de :	b;IKKD
 bb:de app	DMAa8_
 bb:de baja	5Ca^0A
 bb:de cargo	XNQF@I
-bb:de compra	HJENJe
+bb:de compra	IJENJe
 bb:de compte	HFHLCb
 bb:de eerste	SbD@FC
 bb:de emisión	>HELFn
 bb:de facturación	BL<G]S
 bb:de février	R]VL:=
 bb:de garantie	D^gKJ0
-bb:de ingreso	aHILMD
+bb:de ingreso	aHILMC
 bb:de invierno	@N9I;k
 bb:de la	M:B>Ci
 bb:de laatste	FSdC>C
@@ -9453,12 +9455,12 @@ bb:de location	ELkML7
 bb:de nacht	LJGMCf
 bb:de nota	>]HL@N
 bb:de nous	VITZB7
-bb:de pago	a=:CEO
+bb:de pago	a=:CEP
 bb:de paiement	eX@CB;
 bb:de periode	COBNLe
 bb:de premie	ZW=CBK
 bb:de printemp	EHADAk
-bb:de que	[E7a6R
+bb:de que	ZE7a6R
 bb:de règlement	DGHFKa
 bb:de su	<lBS4C
 bb:de tu	:_aKB@
@@ -9467,7 +9469,7 @@ bb:de vencimiento	R4ZJ@M
 bb:de verser	dHBIH>
 bb:de votre	OoGaW"
 bb:de week	FJEL<d
-bb:de ¤	fDUC5A
+bb:de ¤	fEUC5A
 bb:deadline :	UA;La4
 bb:deal on	=K?NLe
 bb:dear mr	rAIHB/
@@ -9482,14 +9484,14 @@ bb:deduction date	oDGLE1
 bb:deel #	Oi;I;4
 bb:del #	QBH<g?
 bb:del periodo	>KdHGB
-bb:del {x}	L:eHFF
+bb:del {x}	K:eHFF
 bb:delinquent after	j>2HE?
 bb:delinquent if	hMJLK6
 bb:deliver by	<LEKaF
 bb:deliver on	GNIOf=
 bb:delivery on	EM@L@e
 bb:den betrag	a^EA;=
-bb:den ferien	@I>K@h
+bb:den ferien	?I>K@h
 bb:den vertrag	:G;SZa
 bb:deposit by	HF?G]N
 bb:deposit date	6FFNIn
@@ -9504,15 +9506,15 @@ bb:der beitrag	cDHLJA
 bb:der betrag	aZ?AAC
 bb:der vertrag	GE_;AN
 bb:dernier délai	DK>a=R
-bb:dernier jour	LBJV1W
+bb:dernier jour	LCJV0W
 bb:derrama #	ba6LF/
 bb:derrama para	bIMJJ>
 bb:derzeit bis	MOjIK5
 bb:des prochain	BA?L?n
 bb:des {x}	CLINFf
-bb:description charg	T>IHES
+bb:description charg	T>IHET
 bb:description charge	BILONe
-bb:desde el	JNJM9_
+bb:desde el	KNJM9_
 bb:desde las	LM(MH|
 bb:detail amount	CKNNMa
 bb:detail out	CJIMKe
@@ -9546,14 +9548,14 @@ bb:do it	:K9R_P
 bb:do not	6K;dHY
 bb:do so	bK[IT)
 bb:dob :	<I:K@q
-bb:dob {x}	ILKNMa
+bb:dob {x}	JLKNLa
 bb:doc no	?MKNMd
 bb:documento di	IHFNCb
 bb:doen we	3XDE[I
 bb:doit nous	aG:Z;L
 bb:done by	BM5EbS
 bb:done on	2EfJ<F
-bb:door by	]L<K:Q
+bb:door by	^L<K:Q
 bb:door on	EG@MJg
 bb:door open	DOKOJc
 bb:down for	aGFGV=
@@ -9563,25 +9565,25 @@ bb:draw is	;KEN<n
 bb:draw of	CKHONd
 bb:drei monaten	KMaGMF
 bb:drie termijnen	cCJKIA
-bb:drop in	OLHL.m
+bb:drop in	PLHL.m
 bb:drop it	bI6EU=
 bb:drop off	Q>bB8K
 bb:dt .	a>8J=P
 bb:du #	O;6I_K
 bb:du lundi	GIAH<l
-bb:du {x}	DC^G;V
-bb:due :	S>e:_(
+bb:du {x}	DC^G;U
+bb:due :	S>e:_)
 bb:due after	gH<MLG
 bb:due amount	r@MML1
 bb:due around	=J:L8k
 bb:due back	8C8Hk<
 bb:due before	GIbG-P
 bb:due by	JVaCDN
-bb:due date	l;8FGB
+bb:due date	l;8FGA
 bb:due dt	b?CH8F
 bb:due for	@8c>=O
 bb:due in	999EMk
-bb:due on	a3%GTW
+bb:due on	a3%GTV
 bb:due to	";YCBr
 bb:due {x}	179HZl
 bb:due ¤	gLMON;
@@ -9593,9 +9595,9 @@ bb:débité le	>eHML?
 bb:début de	GW:MAb
 bb:délivrée le	IGCMGb
 bb:déposé le	<]@F]A
-bb:dépôt :	E<=LGm
+bb:dépôt :	D<=LGm
 bb:día :	1<O=YN
-bb:día de	^9V@0N
+bb:día de	^9V@0O
 bb:día para	VG@eJ2
 bb:dû le	U6GL@T
 bb:e #	jC>G/I
@@ -9607,7 +9609,7 @@ bb:e mail	8CSRTY
 bb:e termina	KNcLIB
 bb:e va	NLBIc;
 bb:each month	4g=IIR
-bb:each on	c7MOMB
+bb:each on	c6MOMB
 bb:each payable	cMOOO>
 bb:each to	[JFK>O
 bb:early bird	>KAMCk
@@ -9635,13 +9637,13 @@ bb:el contrato	8Ba;7K
 bb:el día	QSYW6C
 bb:el importe	TaHC=J
 bb:el mart	UF7BRY
-bb:el pasado	AB=MHi
-bb:el primer	?a=GFQ
+bb:el pasado	AB=MHj
+bb:el primer	=a=GES
 bb:el próximo	?cWVM2
-bb:el recibo	I[AE:P
+bb:el recibo	IaAE:P
 bb:el seguro	6ESJHa
 bb:el taller	OJAI;_
-bb:el viern	aF7]W/
+bb:el viern	aF7^W/
 bb:el {x}	OZI7aD
 bb:elle sera	IbELIA
 bb:email of	HNCNNb
@@ -9649,29 +9651,29 @@ bb:emessa il	GFHMGc
 bb:emesso il	@CCLAe
 bb:emisión :	@H:LDr
 bb:empieza el	AD>I^N
-bb:en #	,DK=Ro
+bb:en #	-DK=Ro
 bb:en congé	AK2?;l
 bb:en cour	=Ah<7G
 bb:en cuenta	L]:G^<
 bb:en curso	EGcICB
 bb:en dat	8ARCFa
-bb:en de	LDAF?c
+bb:en de	MDAF>c
 bb:en dos	aYCI6F
 bb:en eindigt	MKpNK0
 bb:en el	P;GOYL
 bb:en is	JIFNAc
 bb:en la	OQ"]f>
-bb:en ligne	[@=C_=
+bb:en ligne	[@=D_=
 bb:en met	PE_VG@
 bb:en op	>AZI[C
-bb:en recepción	CC5Xc>
+bb:en recepción	DC5Xc>
 bb:en service	MNDMEd
 bb:en su	VJ<AMV
 bb:en troi	[6FHGO
 bb:en tu	Wf:E=6
 bb:en vigor	5@WE2^
 bb:en vigueur	?HRJ>_
-bb:encaissé le	7GLONj
+bb:encaissé le	7HLONj
 bb:end :	4K@GJf
 bb:end date	:FfCF?
 bb:end of	h=]V;0
@@ -9685,11 +9687,11 @@ bb:ends at	>MaK@I
 bb:ends on	(ChQ2F
 bb:entgelt für	GIEHJd
 bb:entitl to	8K8LHn
-bb:entre el	Y7:L=^
+bb:entre el	Y8:L=^
 bb:entre le	979FU^
 bb:entro :	?IeLL3
 bb:entro il	]&;TbA
-bb:entro {x}	[W*TEQ
+bb:entro {x}	[V*TEQ
 bb:envelope by	eLIKN8
 bb:er ist	VD@F@]
 bb:er op	eB?A>F
@@ -9697,7 +9699,7 @@ bb:erlischt am	:Ala<,
 bb:erstmal am	Eh@LL9
 bb:es am	RC<I8h
 bb:es el	^EFOa=
-bb:escrito hasta	IK=RUP
+bb:escrito hasta	IK<RUP
 bb:est en	<JGD;g
 bb:est fermé	KNDNJa
 bb:est garanti	GI@K>f
@@ -9711,11 +9713,11 @@ bb:eur #	aCHJCG
 bb:eur bis	OGAG@X
 bb:eur fällig	a@HOJL
 bb:euro è	d>CLFF
-bb:exam :	GMENaA
+bb:exam :	GMFNaA
 bb:exigible le	oO:F>2
 bb:exp .	=AHGC^
 bb:expect it	BMEH=c
-bb:expect the	OLCH?Y
+bb:expect the	OLCH?X
 bb:expect to	-I7F0y
 bb:expir :	UBaD;>
 bb:expir at	:NcNNE
@@ -9724,10 +9726,10 @@ bb:expiration :	;CpJ@1
 bb:expiration date	6AMFBZ
 bb:expiration le	MKaNKB
 bb:expire le	;=^E.K
-bb:expire on	1DBJeP
+bb:expire on	1DBJfP
 bb:expiry :	@HOHBW
 bb:expiry date	,@lE@B
-bb:expiry of	GLnMM1
+bb:expiry of	FLnMM1
 bb:f #	OB@LDY
 bb:f .	KG_JZ=
 bb:factura #	1?GLHs
@@ -9738,16 +9740,16 @@ bb:facture du	D?KMJl
 bb:facture n	CFHOMh
 bb:factuur #	J=BKId
 bb:factuur van	Y9EIGQ
-bb:faire parvenir	jGKC?<
+bb:faire parvenir	jGKC?;
 bb:fait le	BG[K=Q
 bb:fait à	DA0G4t
-bb:fall due	k@IC2=
+bb:fall due	k?IC2=
 bb:fall on	^?+F=L
 bb:fase #	DK@NFk
 bb:fattura #	?@FLHv
 bb:fattura del	>DaKDM
 bb:fattura n	IHKONd
-bb:fecha :	&Q8E6x
+bb:fecha :	%Q8E6x
 bb:fecha concepto	EELLLd
 bb:fecha de	AKQ<OY
 bb:fecha del	EMAHCk
@@ -9774,10 +9776,10 @@ bb:final balance	Y^GNJ4
 bb:final bill	4KKLHl
 bb:final date	uGAMF-
 bb:final day	HFWI:Q
-bb:final instalment	KC@MKa
-bb:finaliza el	CHlGH5
+bb:final instalment	KC@MK_
+bb:finaliza el	CHmGH5
 bb:fine if	mMILG5
-bb:fine of	hJCL?>
+bb:fine of	hJCL@>
 bb:finisce il	@8iE=>
 bb:finish by	5G'G2z
 bb:finish on	?=uB>7
@@ -9789,7 +9791,7 @@ bb:first day	E>&FJl
 bb:first half	O<LMEV
 bb:first instalment	R]NNN8
 bb:first lesson	><=FkB
-bb:first of	hMALGD
+bb:first of	hMALGC
 bb:first on	Ja7J?N
 bb:first one	e[@M==
 bb:first payment	Q*?JCa
@@ -9810,9 +9812,9 @@ bb:for #	?6WYHW
 bb:for :	*@THgI
 bb:for a	7aKPYO
 bb:for all	<^[Ka5
-bb:for another	:LZI:T
+bb:for another	:LZI:S
 bb:for anyone	?NEM=f
-bb:for by	BNCK;d
+bb:for by	CNCK;d
 bb:for free	<FhLW3
 bb:for good	bEMJBA
 bb:for it	eY&>%M
@@ -9828,7 +9830,7 @@ bb:for three	EObLGB
 bb:for two	8ETYBP
 bb:for which	]LZ]H4
 bb:for year	3L:KLr
-bb:for you	L=]Gn0
+bb:for you	M=]Gn0
 bb:for your	b7VEDE
 bb:for {x}	XC-JQT
 bb:for ¤	L>7P7a
@@ -9848,7 +9850,7 @@ bb:free entry	6ERJ?Z
 bb:free for	@K3N5v
 bb:free trial	GIaMKC
 bb:fri #	BOJNAd
-bb:friday {x}	>L?MHi
+bb:friday {x}	=L?MHi
 bb:frist bis	RJ8A@a
 bb:frist von	@Jl5H;
 bb:from #	'@7HbZ
@@ -9919,8 +9921,8 @@ bb:gift of	@ZTONI
 bb:gilt bis	9Ia65U
 bb:gilt noch	JNkKH5
 bb:give you	gJMA7F
-bb:go back	0J;M=v
-bb:go on	O^JE7L
+bb:go back	0J;M<v
+bb:go on	O^JE7K
 bb:go out	EWNL>W
 bb:go to	N=4@Kd
 bb:go up	573H;z
@@ -9976,7 +9978,7 @@ bb:has to	^BQR?H
 bb:has until	*L->]]
 bb:hasta :	VHa5-J
 bb:hasta el	P-KY[E
-bb:hasta las	;Jo>8B
+bb:hasta las	:Jo>8B
 bb:hat am	CI?LDi
 bb:have a	@M=YZJ
 bb:have been	>JUB>a
@@ -9985,7 +9987,7 @@ bb:have not	BK[F<a
 bb:have paid	?MDMLf
 bb:have the	KBK/Ca
 bb:have this	qMKJ4:
-bb:have to	UCS3d7
+bb:have to	VCS3d7
 bb:have until	jD2aL:
 bb:have written	GNJMLa
 bb:have your	aBR[J<
@@ -9993,7 +9995,7 @@ bb:he has	<NIN>i
 bb:health form	DMIIf6
 bb:hear from	F@I^QD
 bb:hear on	LLCM@_
-bb:hebben uw	IDBFBg
+bb:hebben uw	HDBFBg
 bb:held on	9LGN5u
 bb:held until	f?*F5K
 bb:hemo recibido	GIGMJa
@@ -10028,9 +10030,9 @@ bb:i'm away	CMALFd
 bb:if it	OJBQ8a
 bb:if it's	dLHSF;
 bb:if not	>GX5^L
-bb:if paid	_E<GCJ
+bb:if paid	_E<GCI
 bb:if this	]HS>IG
-bb:if we	bDZ,a<
+bb:if we	bDZ,a;
 bb:if you	1?=GCw
 bb:if you'd	[JAJd1
 bb:if your	6MB[B_
@@ -10069,7 +10071,7 @@ bb:importe ante	ZLHD>M
 bb:in #	caH>R=
 bb:in :	CKIN8j
 bb:in a	dKCI3U
-bb:in advance	_E@KFJ
+bb:in advance	_E@KFI
 bb:in and	VNDLZ@
 bb:in any	DK:FGe
 bb:in at	XH>H^A
@@ -10100,19 +10102,19 @@ bb:in twee	cGMOL?
 bb:in vigore	DKAH>d
 bb:in writ	9K3]i'
 bb:in your	"?RNUj
-bb:incasso van	C4KNMn
+bb:incasso van	D4KNMn
 bb:includ in	H9=MKa
-bb:inicia el	B=[JBN
+bb:inicia el	A=[JBO
 bb:inicio :	JJGL8l
 bb:inspection :	LNDOJc
 bb:inspection due	;BjDA0
-bb:installment due	5DNNHk
+bb:installment due	6DNNHk
 bb:installment of	eHEOOA
 bb:installment ¤	jKLOM8
 bb:instalment :	o7MNN6
 bb:instalment are	kGJNF:
-bb:instalment of	Y;DJJO
-bb:instalment will	1aDLHW
+bb:instalment of	Y;DJJP
+bb:instalment will	1aDLIX
 bb:instead of	JE4I=l
 bb:insurance is	?JWK[F
 bb:insurance you	HMfON<
@@ -10121,12 +10123,12 @@ bb:interest paid	=NAOMi
 bb:interest rate	4DNNMc
 bb:into a	aFPHH@
 bb:into the	ZG8JBS
-bb:into your	(7@JC}
-bb:inv #	<JJNLi
-bb:invitiamo a	dNIJK=
-bb:invoice #	8EIKEr
+bb:into your	(7@JC~
+bb:inv #	;JJNLi
+bb:invitiamo a	dNIJK>
+bb:invoice #	8EIKFr
 bb:invoice date	HHAJId
-bb:invoice of	AMNNNa
+bb:invoice of	BMNNNa
 bb:is asked	uKCKG*
 bb:is being	3IEH?e
 bb:is book	(DAJV_
@@ -10154,7 +10156,7 @@ bb:is now	_I@JYG
 bb:is on	#O,?kU
 bb:is only	<KaG7K
 bb:is op	5%6;iZ
-bb:is open	NJ3J[W
+bb:is open	NJ3J[X
 bb:is over	"[eE8I
 bb:is paid	kIUIE7
 bb:is payable	e>9KCF
@@ -10170,7 +10172,7 @@ bb:is to	wD2E-6
 bb:is until	YNQa:4
 bb:is up	">oC1D
 bb:is valid	4IVH@T
-bb:is want	cLINI?
+bb:is want	cLINJ?
 bb:is your	GCqF1?
 bb:is ¤	LS=LEW
 bb:issu :	FLBMHg
@@ -10190,7 +10192,7 @@ bb:ist mit	KCbA<H
 bb:ist vom	LOBN>j
 bb:it :	XNbLE1
 bb:it again	5_ANOS
-bb:it arriv	dMFIK6
+bb:it arriv	dNFIK6
 bb:it at	bJ]K8=
 bb:it back	DG[<MQ
 bb:it before	SAL6CZ
@@ -10206,7 +10208,7 @@ bb:it must	DL6CeO
 bb:it no	aL:8[8
 bb:it off	eBZCU-
 bb:it open	>NVNEW
-bb:it out	TB.CMY
+bb:it out	UB.CMY
 bb:it reach	nNHE;8
 bb:it runs	?JnFJ4
 bb:it should	OLDK9a
@@ -10218,7 +10220,7 @@ bb:it was	7]FL>^
 bb:it will	+=NF5d
 bb:it'll be	%Y8HT[
 bb:item amount	@MNNMb
-bb:its door	;J<K?p
+bb:its door	;J<K?o
 bb:its end	EMkLL8
 bb:jaar en	JLmKH3
 bb:jaar tot	JMaH?K
@@ -10242,13 +10244,13 @@ bb:keep the	aIRJ:O
 bb:keep your	tG6K9/
 bb:keer ¤	aZGIK7
 bb:keys on	@IeL9E
-bb:kindly pay	dONOM>
+bb:kindly pay	dNNOM>
 bb:klasse #	;H<L_Q
 bb:km h	HMFNId
 bb:know by	.GRT^1
 bb:kommt am	5L5BWV
 bb:komt op	a@:Ja=
-bb:konto ab	>bONOC
+bb:konto ab	>bNNOC
 bb:konto de	:cMNNG
 bb:kr by	gMDLE:
 bb:ksh #	hA<K8@
@@ -10268,7 +10270,7 @@ bb:la app	XG8cL1
 bb:la baja	AI:aBU
 bb:la casa	KJGMh7
 bb:la cotisation	8bFMLL
-bb:la cuenta	_c@E3=
+bb:la cuenta	^c@E3>
 bb:la cuota	aa=H@?
 bb:la date	S<VB=O
 bb:la disdetta	AI;jF;
@@ -10279,16 +10281,16 @@ bb:la garanzia	@AVGCW
 bb:la junta	/=5G_W
 bb:la ley	FF9D?n
 bb:la loi	JLINLa
-bb:la mairie	]JHH9]
+bb:la mairie	]JHH9a
 bb:la mitad	a^DJB7
 bb:la piscina	GJEKBc
-bb:la polizza	L>MF;a
+bb:la polizza	L>LF;a
 bb:la preghiamo	hJHE=:
 bb:la primera	cU?KA:
 bb:la prossima	8]AFYK
 bb:la prova	ADWI@Q
 bb:la próxima	8]?FOL
-bb:la période	EIdJHC
+bb:la période	DIdJHC
 bb:la renovación	5=Tc7;
 bb:la revisión	BH>FIa
 bb:la scala	@EALVU
@@ -10304,7 +10306,7 @@ bb:lady day	SL;KFX
 bb:lang op	>HECLa
 bb:laps on	1CKEAa
 bb:lapse on	6HOIFZ
-bb:las #	7Hi>4I
+bb:las #	6Hi>4I
 bb:las clas	CF9HYS
 bb:las obra	FF@I<i
 bb:last date	lBDFi"
@@ -10313,7 +10315,7 @@ bb:last done	FK>KAe
 bb:last instalment	3AFKIm
 bb:last on	]N?NEF
 bb:last one	L9aGBP
-bb:last payment	>@DKFg
+bb:last payment	=@DKFg
 bb:last service	@NCJEc
 bb:last until	4HmF9A
 bb:late fee	:GJNKh
@@ -10321,19 +10323,19 @@ bb:later than	]BIPX=
 bb:latest by	ZLT=U-
 bb:laufzeit bis	EIg5=F
 bb:le #	S]T[O7
-bb:le :	N>]S2M
+bb:le :	M>]S2M
 bb:le avant	UL:[R7
 bb:le bail	GJcHFA
 bb:le contrat	AJi<CB
 bb:le informamo	JL;KEi
 bb:le mardi	?E=HgD
-bb:le montant	YVF@Y:
+bb:le montant	XVF@Y:
 bb:le premier	:JEFDe
 bb:le prochain	@cFMGG
 bb:le vendredi	QC2GUZ
 bb:le verrà	:[EG@Y
 bb:le virement	9@HHFl
-bb:le {x}	aKIPi,
+bb:le {x}	aKIPi-
 bb:lease expir	OOjON6
 bb:lease is	1aIKGP
 bb:lease on	;LFG^T
@@ -10353,7 +10355,7 @@ bb:lesson on	aLDKBF
 bb:let me	DM;Fl6
 bb:let the	NJZ:b9
 bb:let us	_IRVL+
-bb:let you	5JaA1Z
+bb:let you	5Ja@1Z
 bb:letter of	;HCJDo
 bb:letzte frist	sB>DT&
 bb:letzter tag	2CB_5[
@@ -10369,7 +10371,7 @@ bb:list for	9K;EO_
 bb:livré le	IJDMBe
 bb:llega hasta	MNdIH=
 bb:lo dica	5FLZPB
-bb:lock in	:H_NAR
+bb:lock in	9H_NAR
 bb:lodg by	GJBKg4
 bb:lodg with	EE=JNb
 bb:loi du	HHCLEe
@@ -10377,16 +10379,16 @@ bb:longer be	@LVMIO
 bb:look after	_L_LC<
 bb:look again	=LKL[R
 bb:look at	*H8EYn
-bb:look for	NFCK9a
+bb:look for	MFCK9a
 bb:look forward	RMFJb@
 bb:look out	IF:I5e
 bb:loonstrook periode	JNGMNa
 bb:loopt af	F/gGCE
-bb:loopt t	<GU99S
+bb:loopt t	<FU99S
 bb:loopt tot	TGZ=:K
-bb:los #	^:a;:O
+bb:los #	^:];:O
 bb:los días	_F8IIR
-bb:lot #	5I?MIp
+bb:lot #	4I?MIq
 bb:lyon le	GJDNHf
 bb:läuft am	C9a@?N
 bb:läuft bis	BGC;Ag
@@ -10398,7 +10400,7 @@ bb:made by	EJJNcG
 bb:made on	NEPL@V
 bb:mail by	8J<=Cj
 bb:mail date	GJ;HFi
-bb:mail it	aMCAKH
+bb:mail it	aMCAJH
 bb:mail to	IOBMEf
 bb:mail you	6KFLCm
 bb:make payment	eMLOL=
@@ -10408,13 +10410,13 @@ bb:marco int	T@FGFQ
 bb:matur on	5DfG<B
 bb:maturity date	.BkD><
 bb:may use	JOaMAH
-bb:me before	[NC^=@
+bb:me before	[NC^=?
 bb:me by	kJ8HGA
 bb:me have	JOJJa9
 bb:me know	<N<GeG
 bb:me la	ZH_G@5
 bb:me li	bJDEZ4
-bb:me lo	lDSR6/
+bb:me lo	lCSR6/
 bb:meet :	;IDJHa
 bb:meet is	<KILbD
 bb:meet on	VF<JVM
@@ -10423,7 +10425,7 @@ bb:member #	DG<LLg
 bb:membership runs	OOjJN8
 bb:membership will	JEb@MI
 bb:membership year	GMlIK4
-bb:mensualité :	aYCKH4
+bb:mensualité :	kY?H@.
 bb:merci de	aH2SZ*
 bb:mese y	GDfHI>
 bb:mesi prima	@JYY88
@@ -10432,7 +10434,7 @@ bb:meter read	9C?HKf
 bb:mi #	PLGL9^
 bb:mid term	IO8NHl
 bb:midnight on	NF_F=F
-bb:minimum term	2GhHG?
+bb:minimum term	3GhHG?
 bb:minut of	ELJNAi
 bb:mir bis	kH6M5?
 bb:mise en	;HAJBm
@@ -10444,7 +10446,7 @@ bb:mit einer	@Jl5H;
 bb:mo {x}	BKDK@d
 bb:moet uiterlijk	ZLJ:_9
 bb:moet uw	ANCT/[
-bb:mois avant	FHk4F<
+bb:mois avant	FHk5F<
 bb:monate bis	GLT@GR
 bb:monaten zum	JMaFMH
 bb:money by	eJ6:3O
@@ -10462,7 +10464,7 @@ bb:month to	<JPJJV
 bb:month until	;>LKBd
 bb:mot due	<GmH49
 bb:mot runs	LMfNL9
-bb:motor insurance	KJ9DCg
+bb:motor insurance	JJ9DCg
 bb:move in	ZG@M=S
 bb:move to	SK8I-h
 bb:moved out	CMRG?Y
@@ -10486,16 +10488,16 @@ bb:n a	eE;JFB
 bb:n º	ABAKJg
 bb:n'est pas	jBCID7
 bb:nach dem	Y<NIBN
-bb:nach den	@I>K@h
+bb:nach den	?I>K@h
 bb:nacht van	LJGMCf
 bb:name :	@K?N>m
 bb:namur le	IJBNHc
 bb:nata il	GGBICg
 bb:nato il	GHFLBf
-bb:nd half	aXKNG4
+bb:nd half	bXKNG4
 bb:nd payment	IaOOO8
 bb:need before	BJSC:[
-bb:need by	M=[0a&
+bb:need by	M=[0a'
 bb:need it	dK:W/K
 bb:need not	,M=MHt
 bb:need the	dIZc.-
@@ -10515,7 +10517,7 @@ bb:next instalment	_[@LD8
 bb:next meet	2GDJFc
 bb:next meter	CGJN:i
 bb:next on	aYDND9
-bb:next payment	AG:FBg
+bb:next payment	AH:FBg
 bb:next read	JI=NZO
 bb:next schedul	=?FL>n
 bb:next service	79VGWH
@@ -10528,6 +10530,7 @@ bb:niet dan	;AIG@f
 bb:niet op	DH@G?g
 bb:niet vóór	]I6[L@
 bb:night of	>M;K:l
+bb:no #	ENLNLa
 bb:no .	3CJ?Zc
 bb:no :	CMF^:U
 bb:no desea	FN?W?U
@@ -10537,7 +10540,7 @@ bb:no lesson	9MFKBi
 bb:no lo	MKU_>?
 bb:no longer	:IeIEE
 bb:no más	[HDKa?
-bb:no paga	kNKBJ8
+bb:no paga	kNKBJ7
 bb:no school	BM?G6n
 bb:no se	I>>?cS
 bb:noch bis	&Eb2@W
@@ -10549,7 +10552,7 @@ bb:not after	hKEHL2
 bb:not be	2EaA3[
 bb:not later	RFQ8SM
 bb:not paid	uM5HF1
-bb:not reach	XMED7O
+bb:not reach	YMED7O
 bb:not want	HOLc@G
 bb:nota #	N=MNNW
 bb:noth is	CE5L>k
@@ -10563,18 +10566,18 @@ bb:notice to	9KRf:H
 bb:notificato il	HGEIDe
 bb:notre technicien	DL?KVU
 bb:nous au	7M6jI;
-bb:nous avant	7L8[V<
+bb:nous avant	6L8[V<
 bb:nous faire	bILGGD
 bb:nous le	AHaXM7
 bb:nous ne	aK=PAC
 bb:nous parvenir	RH;ZPF
-bb:nous vous	O[8>2_
+bb:nous vous	P[8>2_
 bb:now due	aIHNED
 bb:nr .	E=bIAP
 bb:number #	aKOL:I
 bb:number :	,J8M?y
 bb:number by	SJ=Da?
-bb:number on	LI?LRY
+bb:number on	KI?LRY
 bb:numero del	DGSH>Y
 bb:nur bis	8GF8Pa
 bb:nur noch	9Lc?<N
@@ -10588,7 +10591,7 @@ bb:o b	EM5LJl
 bb:o por	JGSYX,
 bb:of #	SWDB?S
 bb:of account	DHCIJh
-bb:of assessment	HMGMLa
+bb:of assessment	IMGMLa
 bb:of birth	KMINLc
 bb:of busines	VERE?N
 bb:of charge	=BXEUM
@@ -10603,13 +10606,13 @@ bb:of it	QKVI];
 bb:of its	GOeOP<
 bb:of op	_CYG5D
 bb:of our	6L9IeN
-bb:of payment	Z8HKHK
+bb:of payment	Z8HKHL
 bb:of r	N[@LFN
 bb:of registration	AM;NMm
 bb:of rs	O]?LBM
 bb:of service	>JPLGY
 bb:of term	[JaIM:
-bb:of the	8<_OZO
+bb:of the	9<_OZO
 bb:of these	O9cMK:
 bb:of this	C>PD<a
 bb:of which	EImOJ2
@@ -10620,12 +10623,12 @@ bb:off for	aJ=KEO
 bb:off from	CL8LGl
 bb:off if	?JFJCd
 bb:off on	LZc7+@
-bb:off the	+CdWaD
+bb:off the	*CdWaD
 bb:off to	IJ>E:c
 bb:off your	jfDC?,
 bb:offer ends	MM@NL_
 bb:offic are	BNGNJb
-bb:office :	TJEM<^
+bb:office :	UJEM<^
 bb:office by	BIU^a/
 bb:office clos	[H4D+Z
 bb:office hour	AMLOJd
@@ -10638,7 +10641,7 @@ bb:ohne abzug	jHGIH8
 bb:om op	:BWf:5
 bb:on #	;KFNBj
 bb:on :	'5FCRa
-bb:on account	i7HMM?
+bb:on account	i6HMM?
 bb:on all	EK7L?l
 bb:on file	HZMG?P
 bb:on friday	UHlH;9
@@ -10648,10 +10651,10 @@ bb:on monday	JY2EOX
 bb:on our	TF[H;H
 bb:on sale	AJ9J>o
 bb:on sat	HJ<LdB
-bb:on saturday	LSUIn1
+bb:on saturday	JSUIn2
 bb:on sunday	aD=J[D
 bb:on the	QBa<TG
-bb:on this	5JdIV@
+bb:on this	5JdIW@
 bb:on thur	:JCK8q
 bb:on thursday	VERDj2
 bb:on to	;ENCVX
@@ -10668,7 +10671,7 @@ bb:one year	=KMIDZ
 bb:online before	aMHKX:
 bb:online by	[H>@XA
 bb:online from	@KIM>i
-bb:only until	ALbG@K
+bb:only until	ALbG?K
 bb:ons kantoor	IH?H@g
 bb:ons uiterlijk	;LZ=_=
 bb:ontvangen op	^W??<B
@@ -10679,7 +10682,7 @@ bb:op de	Y[XEK>
 bb:op donderdag	BFEIfB
 bb:op het	5C2<3t
 bb:op maandag	AE9ZQU
-bb:op onze	oBBC99
+bb:op onze	pBBC99
 bb:op uw	7ZME5Y
 bb:op vrijdag	V7^EO@
 bb:op vóór	AMCaW<
@@ -10708,7 +10711,7 @@ bb:order date	:aFMHF
 bb:order of	ALKNIg
 bb:order plac	?GCLVU
 bb:order until	CJbK:C
-bb:ore #	4=aa3H
+bb:ore #	4>ba3H
 bb:other amount	aKONLB
 bb:other half	kLMMB7
 bb:other ¤	a@LOKG
@@ -10717,10 +10720,10 @@ bb:our account	kHDEB:
 bb:our client	eJ@GCA
 bb:our hand	VLJ[<F
 bb:our invoice	aNNMM@
-bb:our office	<J[<Na
+bb:our office	<J[<N[
 bb:our reminder	<MKOJf
 bb:our term	XL<LIY
-bb:our van	?NKNAl
+bb:our van	?NKN@l
 bb:our warehouse	GMJOJc
 bb:out :	?IiL4=
 bb:out at	/EJNGo
@@ -10731,7 +10734,7 @@ bb:out of	SX8Aj>
 bb:out on	S5QE6Z
 bb:out to	9AOF<j
 bb:out {x}	QI3NDd
-bb:outstand :	iJ?K=<
+bb:outstand :	iJ@K=<
 bb:ouvert le	LMDLDc
 bb:over #	-DRFeN
 bb:over de	HEBNKe
@@ -10745,17 +10748,17 @@ bb:owe ¤	<GNNNf
 bb:p #	:D9LaS
 bb:paga entro	eIJMH>
 bb:paga hasta	aMILLF
-bb:pagabile entro	RBA?CY
+bb:pagabile entro	QBA?CY
 bb:pagabile fino	kK;C?5
-bb:pagamento :	Ua@HE;
-bb:pagar en	lFLEB7
+bb:pagamento :	Ta@HE;
+bb:pagar en	lFLEB6
 bb:pagare entro	fGFGBE
 bb:pagata il	@HINLe
 bb:pagato il	8C?LKo
 bb:pagato in	GIFMIa
 bb:page #	+F9LKz
-bb:pago :	WI;C@R
-bb:pago de	h=KNK=
+bb:pago :	VI;C@S
+bb:pago de	h=LNK=
 bb:paid at	iNENF;
 bb:paid by	MD.IAe
 bb:paid for	PLcH?B
@@ -10772,9 +10775,9 @@ bb:paid with	1E>MIt
 bb:paid within	oMFNC3
 bb:paid you	LJ8@Aj
 bb:paid ¤	9KCOLl
-bb:paiement :	VU9GDK
+bb:paiement :	WU9GDK
 bb:papier :	GE>M@j
-bb:par carte	a9FEAY
+bb:par carte	a9FEAZ
 bb:par chèque	D>KKKf
 bb:par la	?hEKG<
 bb:par mois	@b8GDP
@@ -10783,7 +10786,7 @@ bb:parent even	/J?G*}
 bb:parish hall	RNKN;a
 bb:part and	?KUMEQ
 bb:part eur	hNNOJ8
-bb:part of	S>UI>O
+bb:part of	S>UJ>O
 bb:part until	kFbHE-
 bb:parte il	7OTG>a
 bb:partir de	EI>MId
@@ -10799,8 +10802,8 @@ bb:passé le	9AVH8a
 bb:past due	iJ@MK>
 bb:patient :	=GAK[V
 bb:patiënt :	IMGOJd
-bb:pay :	rGCMM0
-bb:pay at	oKLL>7
+bb:pay :	rGCMM1
+bb:pay at	oKLL>6
 bb:pay before	UC=BAR
 bb:pay by	nXDD87
 bb:pay date	(9AJJ|
@@ -10812,7 +10815,7 @@ bb:pay noth	1MENLp
 bb:pay of	>lIOM?
 bb:pay online	wJJI@*
 bb:pay period	@K?LMm
-bb:pay the	]A>G=M
+bb:pay the	]A>G<M
 bb:pay until	4JaMGc
 bb:pay within	BIJNHa
 bb:pay without	gMDIF;
@@ -10821,37 +10824,37 @@ bb:pay your	l@>K?;
 bb:pay ¤	~@HLL(
 bb:payable by	D^>E@Z
 bb:payable en	fMOOO:
-bb:payable jusqu'au	fBEHL<
+bb:payable jusqu'au	gBEHL<
 bb:payable on	g9?HHC
 bb:payable to	&B@H=z
 bb:payer au	cAFBCE
 bb:payer avant	EA=CBa
 bb:payer pour	T=IIES
 bb:paying the	YH>J=L
-bb:payment #	e3HNLA
+bb:payment #	o/HMG8
 bb:payment :	X^:F?C
 bb:payment by	hQGF?>
-bb:payment date	M0BHGY
+bb:payment date	L0BHGZ
 bb:payment due	VF>F8T
 bb:payment is	5a6JBi
 bb:payment must	LHB2*a
-bb:payment of	0_?FBi
+bb:payment of	1_?FBi
 bb:payment on	M^7AHL
 bb:payment plan	[D7AEO
 bb:payment receiv	0GNMNs
 bb:payment to	?BFICh
-bb:payment will	@TWMJW
-bb:payment ¤	GiINN;
-bb:paypal on	P6IOM]
+bb:payment will	@TWMIW
+bb:payment ¤	HiINN:
+bb:paypal on	P6HOM]
 bb:pension on	6eFNGB
-bb:per il	~W=R'-
+bb:per il	~W=R',
 bb:per la	9=4aaE
 bb:per non	:LAi9A
 bb:per person	EMNODe
 bb:period :	5GLF>d
 bb:period cover	CMGMIa
 bb:period end	:M;LNg
-bb:period ending	K9KEHa
+bb:period ending	L9KEHa
 bb:period from	LNaMLC
 bb:period of	ZEaEH>
 bb:period {x}	2GbEHL
@@ -10874,7 +10877,7 @@ bb:pick up	6[(DcU
 bb:più tardi	I<8_XE
 bb:plac on	>LDM;m
 bb:place at	DNFNAc
-bb:place de	>DgG<J
+bb:place de	?DgG<J
 bb:place on	5I@MAu
 bb:plan :	Dg^DF;
 bb:plan by	aE3ZZ1
@@ -10882,20 +10885,20 @@ bb:plan renew	::@bA_
 bb:plan runs	OOdNN=
 bb:plan {x}	/H1JKz
 bb:plann for	Eb9B'T
-bb:plazo #	J;DJ@^
-bb:plazo de	nA:GB?
+bb:plazo #	J;CJ@]
+bb:plazo de	nA:GB@
 bb:please bring	dNCHE:
 bb:please by	IMHbJ5
 bb:please do	bN?IG>
 bb:please let	VM?VO?
-bb:please pay	bGLKFG
+bb:please pay	bGLKFH
 bb:please remit	bNKNLE
 bb:please return	ONB_L5
 bb:please send	]HCH>[
 bb:please settle	fNIL@F
 bb:please tell	EMM=g;
 bb:pls pay	aMKNM<
-bb:plus tard	T?GTVE
+bb:plus tard	U?GTVE
 bb:po box	=BUHEV
 bb:policy effective	GM4JMl
 bb:policy expiry	JNaONA
@@ -10911,12 +10914,12 @@ bb:por el	;eBIZ=
 bb:por escrito	EI:ZTL
 bb:por la	=F@YBc
 bb:por obra	IM@LGg
-bb:por ¤	?ZJMLR
+bb:por ¤	?ZJMLQ
 bb:portal by	7HVUWE
 bb:post by	LK=G;a
 bb:post on	FKDMIe
 bb:post to	CLFNCb
-bb:pour la	Z?YD8V
+bb:pour la	Z?YD8U
 bb:pour le	s+#:e-
 bb:pour les	7K@EPa
 bb:pour toute	2H59Gj
@@ -10933,7 +10936,7 @@ bb:present cover	LNeOO;
 bb:presente contrato	LM9JNh
 bb:previou balance	:GNNOg
 bb:price held	;KCNEi
-bb:price is	aZ,K[F
+bb:price is	aZ,K[E
 bb:price until	5GRJ:a
 bb:price ¤	7XENNU
 bb:prima del	MFNK.b
@@ -10943,7 +10946,7 @@ bb:prise d'effet	KJ@NId
 bb:prochain contrôle	:KjCF8
 bb:prochain prélèvement	_UFLB4
 bb:prochain relevé	E>FJ6h
-bb:prochain versement	2Y>J7a
+bb:prochain versement	2Y>J7[
 bb:promoción válida	JM>MLc
 bb:proof of	:L7@p2
 bb:prot .	HIFOLc
@@ -10954,11 +10957,11 @@ bb:prélevé sur	IaNNN@
 bb:prélevée le	?cHLLD
 bb:prélèvement :	^FHJ<V
 bb:prélèvement de	hFFKL3
-bb:prélèvement du	A3KLCl
+bb:prélèvement du	@3KLCl
 bb:prélèvement le	TW=AFH
-bb:prévenez nous	>NCOZ@
+bb:prévenez nous	>NCOZA
 bb:próximo cobro	^OCG=E
-bb:próximo recibo	CkDHG3
+bb:próximo recibo	ClDHG3
 bb:période :	II8NKm
 bb:période du	GL8NMq
 bb:période facturée	MMEOKc
@@ -10973,17 +10976,17 @@ bb:que nos	;I@ab:
 bb:que se	4:_?;c
 bb:que vous	@D;I<k
 bb:r #	[XBB0L
-bb:rabi #	;>UF_B
-bb:rata #	NO:F<W
+bb:rabi #	:>UF_B
+bb:rata #	NO:F<X
 bb:rata entro	cKKKB@
 bb:rata fr	JcINL:
 bb:rata ¤	jMOOM7
 bb:rate #	i3JLJ?
-bb:rate of	:IPNL^
+bb:rate of	;IPNL^
 bb:rate on	2OgLJA
-bb:re :	7LCLDn
+bb:re :	7LCLDo
 bb:reach the	MHO_T;
-bb:reach us	]C3BZH
+bb:reach us	]C2BZH
 bb:reach you	&J/>/~
 bb:reach your	59ELAr
 bb:read :	aFJNAJ
@@ -10993,7 +10996,7 @@ bb:read on	<KANXY
 bb:receipt #	HMLOFd
 bb:receipt for	:JIMNj
 bb:receiv :	>IMLHj
-bb:receiv by	aH<Ub,
+bb:receiv by	bH<Ub,
 bb:receiv it	BNKI@b
 bb:receiv on	6KD]G]
 bb:receiv with	5MNOMm
@@ -11008,9 +11011,9 @@ bb:rechnungsdatum :	AJGLGh
 bb:rechnungszeitraum :	FLJMIb
 bb:recibido su	EJGMKc
 bb:recibimo su	AF@WId
-bb:recibo de	C4EJEm
-bb:record date	;LENHj
-bb:ref :	>G=JDm
+bb:recibo de	C4EJEn
+bb:record date	;LENHk
+bb:ref :	>G=JDl
 bb:refund to	<MCMKh
 bb:refusée le	ECFKJb
 bb:register on	IM>N=k
@@ -11040,7 +11043,7 @@ bb:renovación :	<_LW>@
 bb:renovación automática	D>1ZIf
 bb:rent account	HBALHc
 bb:rent due	FCIN@_
-bb:rent is	d^8G9>
+bb:rent is	d^8G9=
 bb:reopen on	?K@L@m
 bb:replac the	DJ>LHg
 bb:reply by	;EMLEa
@@ -11049,7 +11052,7 @@ bb:report on	BMEO:n
 bb:reprend le	;@MK@h
 bb:reprise des	7KFL_M
 bb:request to	aM>WGC
-bb:requir by	UFdD;0
+bb:requir by	TFdD;0
 bb:requir to	FJ]86T
 bb:rest by	PNEM@[
 bb:restmüll #	BGMOLe
@@ -11061,7 +11064,7 @@ bb:return the	9Ma=OU
 bb:return this	[F3e@J
 bb:return to	7M@BhO
 bb:reward expir	<JfNN<
-bb:reçu le	.BaEDa
+bb:reçu le	-BaEDa
 bb:rhône énergie	GIFKFh
 bb:riceverà sul	CBKJEa
 bb:ricordiamo che	GKDNFd
@@ -11075,8 +11078,8 @@ bb:road tax	HJhK?;
 bb:roll over	=H1JHr
 bb:room #	+E:CbZ
 bb:round on	DH>HVW
-bb:rs #	LO=C0^
-bb:rs .	v>7IT.
+bb:rs #	LO=C0_
+bb:rs .	v>7IU-
 bb:rt #	:FGLGh
 bb:rufen sie	CNY>^A
 bb:run of	5KROLf
@@ -11121,12 +11124,12 @@ bb:scaduto il	>H>LAk
 bb:schedul for	OPAI=V
 bb:schedul read	>DINFg
 bb:schedule of	eBKMJ>
-bb:school office	hOHJG7
+bb:school office	hOHJH7
 bb:schriftlich bis	FN>aR;
 bb:schrijven we	;d49:Q
 bb:se abonará	K6@A7d
-bb:se acaba	]E_IG3
-bb:se ha	<I=JFf
+bb:se acaba	]E_HG3
+bb:se ha	=I=JFf
 bb:se il	l?7>A>
 bb:se la	97>_XL
 bb:se le	Qj6>6?
@@ -11136,7 +11139,7 @@ bb:se paga	jGKIH8
 bb:se renouvelle	JKb?L>
 bb:se renueva	BN4DJd
 bb:se termine	2?d<?I
-bb:se tiendra	FG=J<h
+bb:se tiendra	EG=J<h
 bb:season #	DMAMDf
 bb:season on	8LHABb
 bb:season ticket	GLcF8I
@@ -11153,12 +11156,12 @@ bb:send by	NJ@I3b
 bb:send it	XCS:6_
 bb:send the	bLILX3
 bb:send us	MH6Vd5
-bb:send your	9EFI?l
+bb:send your	9EFI?m
 bb:sent :	LKHI4i
 bb:sera coupée	@KDNDh
 bb:sera fermée	LIHNJa
 bb:sera prélevé	FhIMM6
-bb:sera prélevée	@nIMK1
+bb:sera prélevée	?nIMK1
 bb:sera résilié	DHeEFB
 bb:server #	BGINOb
 bb:servic on	?N?NHh
@@ -11186,7 +11189,7 @@ bb:shall commence	DM<ILi
 bb:shop by	VHcCK(
 bb:should arrive	KG>J<a
 bb:should be	VDD>GU
-bb:should have	5KCK9q
+bb:should have	4KCK9q
 bb:should reach	+L:;aa
 bb:show on	K[@L@T
 bb:shown are	:H;LGh
@@ -11201,12 +11204,12 @@ bb:sie bis	=>KbMI
 bb:sie bitte	LIQ^K2
 bb:sie den	YB0Ue1
 bb:sie die	QH6aPI
-bb:sie haben	SE2R1]
-bb:sie ihn	aIY;K2
+bb:sie haben	SD2R1]
+bb:sie ihn	bIY;K2
 bb:sie in	dH??;J
 bb:sie können	TN4MXW
-bb:sie mir	dNDSE;
-bb:sie sich	0Z85aT
+bb:sie mir	dNDSF;
+bb:sie sich	0Z75aT
 bb:sie sie	TM=V_7
 bb:sie so	AFLMNb
 bb:sie uns	GATLa5
@@ -11216,10 +11219,10 @@ bb:sign by	;KBGR]
 bb:sign for	BHML:e
 bb:sign on	UI9JA[
 bb:sign up	8HMA0l
-bb:signé le	ECHJ<f
+bb:signé le	ECHJ<g
 bb:since {x}	KOaNN@
 bb:sind bis	TI;?_F
-bb:sino al	UBeC8;
+bb:sino al	UBeB8;
 bb:six month	8F;CfH
 bb:slip by	9M<aa4
 bb:so aus	AFLMNb
@@ -11227,16 +11230,16 @@ bb:so by	CI3OcL
 bb:so on	JXaLB<
 bb:so the	LGJC<Z
 bb:so we	]I]II9
-bb:so you	VKUJ>K
+bb:so you	WKUJ>K
 bb:so your	<BQ?B_
 bb:soit jusqu'au	aKWC54
 bb:soit le	aFYIH=
 bb:solde au	6?AKHp
-bb:somme avant	gMHGG9
+bb:somme avant	gMHHG9
 bb:somme pour	bMMLLA
 bb:son terme	GJjJI6
 bb:son échéance	UEaFLC
-bb:sont à	VHB@[E
+bb:sont à	WHB@[E
 bb:sort it	gMDH=D
 bb:souscrit le	LJ>JJf
 bb:spedito il	AGGJ?h
@@ -11256,13 +11259,13 @@ bb:start :	CH?K<l
 bb:start again	V9>K2Z
 bb:start date	8JLKAc
 bb:start of	dI-KHM
-bb:start on	JX<J3c
+bb:start on	KX<J3c
 bb:start {x}	LKtK?.
 bb:statement clos	EKCMLd
 bb:statement date	*HHKB~
 bb:statement for	@M;NLi
 bb:statement period	JN?MNi
-bb:statement will	CEANHf
+bb:statement will	CEANHg
 bb:statement {x}	HMEMHg
 bb:stay up	CN4NDn
 bb:still be	9KV<OO
@@ -11277,7 +11280,7 @@ bb:su abono	GLoGC2
 bb:su contrato	S?RG:W
 bb:su cuenta	Kd@?5J
 bb:su pago	;?KMLk
-bb:su póliza	8DHCCd
+bb:su póliza	8DHCDd
 bb:su seguro	FD@HMc
 bb:su tarjeta	TGcD>K
 bb:subscription renew	Ch<EL:
@@ -11292,7 +11295,7 @@ bb:suo abbonamento	IGfB?A
 bb:suo conto	8_CF<O
 bb:sur le	L=VBXJ
 bb:sur les	@@LOLe
-bb:sur votre	AY,RFU
+bb:sur votre	BY,RFT
 bb:swept on	>LDOKf
 bb:switch off	??MaEI
 bb:séanc d'essai	DHIMLa
@@ -11312,15 +11315,15 @@ bb:tard le	R?IVUF
 bb:tardar el	Z<7TOF
 bb:tarde el	L<Pb7B
 bb:tardi il	QCBOb>
-bb:tarihi :	eA5E;@
-bb:tarjeta el	VI<HFY
+bb:tarihi :	eA5E;A
+bb:tarjeta el	WI<HFY
 bb:taux #	?LhKM5
 bb:tax #	3J6MEu
 bb:tax for	<KXMLO
 bb:tax invoice	BLKLHj
 bb:tax on	GXaLBA
 bb:tax return	;NBM[Q
-bb:tax year	4H"JI~
+bb:tax year	5H"JI~
 bb:tb #	CHGKMc
 bb:te betalen	P=DCFV
 bb:te lo	4?4=@r
@@ -11337,7 +11340,7 @@ bb:ten laatste	e8IXT2
 bb:tenancy is	FMmNL3
 bb:tenancy start	FNEOLc
 bb:term #	R>=GEg
-bb:term :	O?SBPP
+bb:term :	N?SBPP
 bb:term begin	BL>N@r
 bb:term ends	>HPD?U
 bb:term is	;KaIDG
@@ -11388,7 +11391,7 @@ bb:the boiler	;G4J@m
 bb:the book	aDYIg-
 bb:the budget	CLKOKe
 bb:the car	QFdI;=
-bb:the card	"eI?FY
+bb:the card	"eI?FZ
 bb:the cash	CK9K6m
 bb:the charge	HNFNJa
 bb:the clerk	[LEE6[
@@ -11412,9 +11415,9 @@ bb:the enclos	@MCJSU
 bb:the end	aE[X@8
 bb:the fee	RD@KTS
 bb:the final	2aRMBV
-bb:the first	Q_@ELL
+bb:the first	Q_@ELK
 bb:the flat	,ISHOV
-bb:the follow	QFHN_;
+bb:the follow	RFHN_;
 bb:the form	bKBD@Q
 bb:the free	@CcM=G
 bb:the full	^HDJ:N
@@ -11464,9 +11467,9 @@ bb:the post	6IEKNh
 bb:the premis	9Kj@;?
 bb:the present	?ClGM7
 bb:the price	AMHOMa
-bb:the public	<J>NBk
+bb:the public	<J=NBk
 bb:the register	_NaM=:
-bb:the remain	dLJOE@
+bb:the remain	dLJOE?
 bb:the rest	bG:K4L
 bb:the room	aE_D89
 bb:the same	d[>G5B
@@ -11491,9 +11494,9 @@ bb:the two	:H:N>n
 bb:the unit	BLeI>;
 bb:the water	;MHM@f
 bb:the wedd	XK=K:T
-bb:the week	XE6X4R
+bb:the week	XE6X3R
 bb:the whole	^NYLE<
-bb:the work	AMBM=h
+bb:the work	@MBM=h
 bb:the year	[?HE4S
 bb:the ¤	JH?F1c
 bb:them by	BI[C_?
@@ -11501,7 +11504,7 @@ bb:there by	MN4H7d
 bb:there is	9JNLEe
 bb:this bill	SI<K?_
 bb:this by	zb?FD"
-bb:this card	4G<_^I
+bb:this card	4G;_^I
 bb:this certificate	MOdNJ;
 bb:this estimate	4I8G@p
 bb:this form	:KDF:l
@@ -11527,16 +11530,16 @@ bb:through :	7GgE>@
 bb:through on	LB1LEa
 bb:through the	VKXY7N
 bb:through to	=MYGAP
-bb:through your	S><F[T
-bb:ticket #	:IRJ/e
+bb:through your	R><F[T
+bb:ticket #	9IRJ/f
 bb:ticket is	?MFN=b
-bb:tiendra le	GH?LEa
+bb:tiendra le	FH?LEa
 bb:tiene hasta	fL@[@2
 bb:tiene que	[E<@RM
 bb:till #	;JaHCJ
-bb:time :	TK?G4d
+bb:time :	SK?G4d
 bb:time on	][aC85
-bb:time up	aMBTV;
+bb:time up	]MBTV;
 bb:tip :	HKDLAd
 bb:tipo #	:LkJI3
 bb:title title	ENGNIa
@@ -11553,14 +11556,14 @@ bb:to collect	DBNNMf
 bb:to come	[?U>JH
 bb:to date	kLSI>4
 bb:to finish	3M(E9w
-bb:to follow	GJ=H8b
+bb:to follow	FJ=H8b
 bb:to get	CL<EWZ
 bb:to give	RKRW2[
 bb:to have	kJ^DF,
 bb:to hold	aMIOCE
 bb:to its	0FaF:M
 bb:to keep	OaQIY=
-bb:to know	>KC_U?
+bb:to know	?KC_U?
 bb:to leave	5<R_5P
 bb:to look	<L>K_R
 bb:to make	NI=ID[
@@ -11573,7 +11576,7 @@ bb:to reach	pE27V+
 bb:to remain	KLiD?8
 bb:to renew	DH8XLa
 bb:to say	YLKaQ5
-bb:to see	jK8IY4
+bb:to see	kK8IY4
 bb:to send	QG@I7g
 bb:to stay	OLmJ?.
 bb:to stop	JCGa,a
@@ -11591,11 +11594,11 @@ bb:tot en	PE_VG@
 bb:total #	J<@GHa
 bb:total amount	gEHLI=
 bb:total due	NcAID<
-bb:total to	jKPPP6
+bb:total to	kKPPP6
 bb:total ¤	39LNMo
 bb:town hall	aKIN>O
 bb:tra il	HICLEd
-bb:train #	ZN=FA]
+bb:train #	YN=FA]
 bb:train on	FL:KGi
 bb:transfer by	mFLLH7
 bb:transfer on	DIIMMa
@@ -11619,7 +11622,7 @@ bb:two days	Ba2L=a
 bb:two month	RL_O@>
 bb:two year	@JrLC2
 bb:u dat	LH<WQT
-bb:u dit	hEIKC;
+bb:u dit	hEIKC<
 bb:u het	]DCU8M
 bb:u hierover	CCEKDf
 bb:u kunt	UGaKD<
@@ -11631,7 +11634,7 @@ bb:uiterlijk op	e8WIT7
 bb:uiterlijk {x}	UD4MVO
 bb:uiterste betaaldatum	e6ICIA
 bb:uiterste datum	bACa9<
-bb:ultimo giorno	b<[L?0
+bb:ultimo giorno	b<[L?1
 bb:um #	GMIaL=
 bb:um ausgleich	aHIE<R
 bb:um ein	INDbLH
@@ -11639,24 +11642,24 @@ bb:um überweisung	jNMLK5
 bb:un an	=H^@?N
 bb:un anno	HKCO=_
 bb:una telefonata	D?ZWBC
-bb:und #	hLJNH;
+bb:und #	iLJNH;
 bb:und am	S:9I7h
 bb:und die	6]>]_;
 bb:und zwar	YTMY3E
 bb:under the	_=8?;P
-bb:unica soluzione	dCCLIG
+bb:unica soluzione	dDCLIG
 bb:unit #	)DOCVd
 bb:unles we	RC+gV/
 bb:unles you	<>0pR1
 bb:unles ¤	iM@KI:
-bb:unpaid after	RG?JIT
+bb:unpaid after	RG?JIU
 bb:unpaid on	kIFMI5
 bb:uns bis	NB'^UE
 bb:uns bitte	EM<U[G
 bb:uns das	P[@aB?
 bb:uns den	GNICaA
 bb:until #	.MII:k
-bb:until :	;GR>2V
+bb:until :	<GR>2V
 bb:until the	]JAZ-U
 bb:until {x}	?J4KWb
 bb:up :	aH>L6R
@@ -11668,7 +11671,7 @@ bb:up front	aMILLA
 bb:up in	HNIOKa
 bb:up on	11o>%P
 bb:up the	iH>ME9
-bb:up to	L?aNY?
+bb:up to	M?aNY?
 bb:up until	CK)Fah
 bb:up with	a@7H,V
 bb:us a	9M<[e7
@@ -11684,7 +11687,7 @@ bb:us the	QI5@aH
 bb:us to	]J:T]0
 bb:us until	2J?PKc
 bb:us your	<K;@cK
-bb:use by	,EVBB_
+bb:use by	,EVBA_
 bb:use code	8K6A[X
 bb:use it	0FfE2R
 bb:use them	>KlJ85
@@ -11693,7 +11696,7 @@ bb:used until	GNmLC2
 bb:used up	;N_H@Q
 bb:uur en	IMHMg:
 bb:uw aanvullende	==T:BY
-bb:uw betal	O+8H:f
+bb:uw betal	P+8H:f
 bb:uw contract	:EaCFN
 bb:uw opzegg	GLFcB@
 bb:uw reken	5Q8G<i
@@ -11702,7 +11705,7 @@ bb:v #	DJaGHH
 bb:v .	AK@NEi
 bb:vacacion del	KOBOJc
 bb:valable du	FGcKEA
-bb:valable jusqu'au	5AL:F_
+bb:valable jusqu'au	4AL:F_
 bb:vale fino	DLsG9-
 bb:valid for	;LaLEM
 bb:valid till	^IFLaH
@@ -11731,7 +11734,7 @@ bb:vehicle is	AOfN^4
 bb:vence :	@@fLDU
 bb:vence el	f&a?53
 bb:vencimiento :	VMB@]D
-bb:vencimiento del	8>iJJ;
+bb:vencimiento del	9>iJJ;
 bb:venció el	FC8KEj
 bb:verfällt am	:?oIA3
 bb:verliert am	IHhKE6
@@ -11739,7 +11742,7 @@ bb:verloopt op	E<YFDO
 bb:verlängert sich	EA^B@W
 bb:vers le	959GTd
 bb:versato il	BHMOJb
-bb:versement #	Q8LNNR
+bb:versement #	R8LNNR
 bb:versement :	58BL8q
 bb:versé le	7>GLFq
 bb:vertrag :	LNBMMa
@@ -11755,13 +11758,13 @@ bb:verwachten wij	k>JLA7
 bb:vigencia :	X@aF>A
 bb:vigente hasta	ILcHD@
 bb:vigor hasta	>JgIA=
-bb:village hall	EM_Ng1
+bb:village hall	FM_Ng1
 bb:virement d'ici	aLMMMD
 bb:viré sur	F4LNLm
 bb:visa expir	MLbON<
 bb:visa on	VS@KMK
 bb:visit :	FM<MP]
-bb:visit of	eJEN;@
+bb:visit of	eJEM;@
 bb:visit {x}	WNAN;^
 bb:void after	1BlH:@
 bb:volgende termijn	gMJMH5
@@ -11779,7 +11782,7 @@ bb:voor uw	8=@K?o
 bb:vor dem	ZEW<5R
 bb:voraussichtlich am	@IHNGd
 bb:votre abonnement	OJPH<V
-bb:votre banque	OQ>IFV
+bb:votre banque	OQ>HFV
 bb:votre bourse	7GJKIj
 bb:votre carte	/]Z@UI
 bb:votre chèque	cHGI:D
@@ -11794,7 +11797,7 @@ bb:vous nous	fEACW<
 bb:vous pouvez	CEJiM%
 bb:vous recevrez	5DIH?l
 bb:vous sera	9;HJ;o
-bb:vous seront	@GKNLb
+bb:vous seront	AGKNLb
 bb:vous êtes	EK_Ba1
 bb:voyage à	JNFO>i
 bb:vto .	j3YIC5
@@ -11804,8 +11807,8 @@ bb:válido hasta	@L]=<P
 bb:vóór :	YJCT;J
 bb:vóór of	_CYG5D
 bb:w e	MIVL@P
-bb:wage on	^U8K9E
-bb:want by	[J6AKS
+bb:wage on	_T8K9E
+bb:want by	[J6@KS
 bb:want it	fKF>_0
 bb:ward #	DGDMFh
 bb:was cancell	NN3JNp
@@ -11821,12 +11824,12 @@ bb:wash machine	CL^M>X
 bb:wasser wird	DB<JCk
 bb:water on	9J5K;r
 bb:water will	KMCOKa
-bb:we af	AXdK86
+bb:we af	BXdK86
 bb:we are	SD7CAb
 bb:we can	XD,VFU
 bb:we close	PM?^S=
 bb:we collect	NgLNK:
-bb:we don't	QJ7Kc>
+bb:we don't	QJ7Kb>
 bb:we expect	jEGK?B
 bb:we got	8KINIh
 bb:we had	2^AJB]
@@ -11839,11 +11842,12 @@ bb:we hope	[LKK>L
 bb:we inspect	CMDNFg
 bb:we keep	aJPKY2
 bb:we last	DG<LAi
+bb:we look	VLJN@U
 bb:we must	SI.c7L
 bb:we need	W?=a]"
 bb:we op	-n@@.R
 bb:we pay	-EKMJs
-bb:we receiv	3EJLFt
+bb:we receiv	4EJLFt
 bb:we receive	^H@P[5
 bb:we schrijven	]REJJ@
 bb:we shall	^]VF5<
@@ -11873,7 +11877,7 @@ bb:weekend :	DM>OJe
 bb:wenn sie	MH:VSS
 bb:wenn wir	SZVTF4
 bb:went out	IB<LHi
-bb:went through	=LEOOf
+bb:went through	<LEOOf
 bb:werden :	R]4D71
 bb:were due	5KMOJk
 bb:wet van	KJBKId
@@ -11908,7 +11912,7 @@ bb:will come	I4NK6e
 bb:will end	QGAKKa
 bb:will expire	5D>KgO
 bb:will go	bX2LE@
-bb:will have	+EWB,l
+bb:will have	+EWB+l
 bb:will leave	#cBHKQ
 bb:will no	<JaKGK
 bb:will not	7G8FFp
@@ -11949,11 +11953,11 @@ bb:with the	T^K;NH
 bb:with us	A>hO2R
 bb:with you	"AMCGl
 bb:with your	3aNF_S
-bb:with ¤	^DRL:O
+bb:with ¤	^DSL:O
 bb:withdrawal date	e]@IF0
 bb:withdrawal deposit	7IMMHn
 bb:within #	VC3GaG
-bb:within the	_IPJ:I
+bb:within the	_IPJ:H
 bb:without a	6D7VXX
 bb:without fine	dMDMF@
 bb:without surcharge	fMCJH;
@@ -11969,7 +11973,7 @@ bb:would have	0E;D?t
 bb:would you	dNFIV5
 bb:wrap up	>KVLEW
 bb:writ by	BL?_U9
-bb:write to	7K6a]6
+bb:write to	7K5a]6
 bb:written notice	>N@j<9
 bb:written on	@BCJIp
 bb:wrote on	CKKNNb
@@ -11978,7 +11982,7 @@ bb:würden dann	EHLKLa
 bb:x #	=L;L@i
 bb:y #	d_FH:6
 bb:y el	RR,BWW
-bb:y la	SNQC9U
+bb:y la	TNQC8U
 bb:y se	c[]G@-
 bb:year #	Y<)E.e
 bb:year and	?KtI@/
@@ -11994,7 +11998,7 @@ bb:year {x}	/H"I@~
 bb:yearly charge	@COOMd
 bb:yearly in	DKNNNa
 bb:yes by	<G6?YY
-bb:york ny	eCNOL<
+bb:york ny	fCNOL<
 bb:you #	?F8H:k
 bb:you :	T=7G8X
 bb:you after	;NHMIf
@@ -12019,7 +12023,7 @@ bb:you hold	.KxJ@/
 bb:you in	.B5Pah
 bb:you join	GN?KCe
 bb:you last	@H4K?m
-bb:you left	KNFNIb
+bb:you left	JNFNIb
 bb:you let	WM>Q[;
 bb:you may	5HLVYM
 bb:you moved	BM8MEl
@@ -12031,7 +12035,7 @@ bb:you owe	^E>H:Q
 bb:you paid	&JKL?v
 bb:you pay	jAPJS6
 bb:you ring	aKCA<W
-bb:you settl	-K@NEr
+bb:you settl	.K@NEr
 bb:you should	,K]G5b
 bb:you sign	0IaFMT
 bb:you sort	eNGJE8
@@ -12070,16 +12074,16 @@ bb:your claim	>EAN=k
 bb:your complaint	@I@I;k
 bb:your contract	8GS[?M
 bb:your cover	?IbIHC
-bb:your deposit	Ca<K?U
-bb:your door	4BAB.n
+bb:your deposit	Ca<K?V
+bb:your door	3CAB.n
 bb:your driv	OOdOO=
 bb:your final	Q@^LFF
 bb:your first	0C@JTg
 bb:your flat	6HGLS[
-bb:your flight	LNBOHa
+bb:your flight	LNBOHb
 bb:your form	?KAH_O
 bb:your free	[>]CT:
-bb:your instalment	eT?JC4
+bb:your instalment	eT?JB4
 bb:your is	?HhMa8
 bb:your last	1>9D9t
 bb:your late	^MBC<N
@@ -12112,7 +12116,7 @@ bb:your return	7LCK.t
 bb:your road	:H:LNa
 bb:your salary	1T>NIc
 bb:your saving	1[=KEb
-bb:your season	FMnJF3
+bb:your season	FMnIF3
 bb:your service	9M_MDM
 bb:your share	aX<L>H
 bb:your storage	KOcNM<
@@ -12126,7 +12130,7 @@ bb:your to	hI@J@J
 bb:your two	<JfMCI
 bb:your until	;NsJ?1
 bb:your van	JNeMK=
-bb:your vehicle	SFaNA8
+bb:your vehicle	TFaNA8
 bb:your visa	T_8ICI
 bb:your wage	cP8H[;
 bb:your wallet	dIOB?H
@@ -12180,9 +12184,9 @@ bb:{x} or	DI@DU^
 bb:{x} rechnungszeitraum	FLJMIb
 bb:{x} report	ILBOFf
 bb:{x} rt	EIIMKa
-bb:{x} so	QJ?J7_
+bb:{x} so	RJ?J7_
 bb:{x} t	"FK<,i
-bb:{x} the	ZA<K;Q
+bb:{x} the	[A<K;Q
 bb:{x} through	0GHFCb
 bb:{x} to	&BaF=]
 bb:{x} tot	.IB@Dk
@@ -12196,11 +12200,11 @@ bb:{x} you	YN@?GX
 bb:{x} your	EJ4AIq
 bb:{x} {x}	~j";*(
 bb:{x} ¤	d#7IAI
-bb:¤ #	bTGF9U
+bb:¤ #	bTGF9T
 bb:¤ :	h<@L=@
 bb:¤ am	iVBJL)
-bb:¤ ante	RCE;;[
-bb:¤ au	WY,;<M
+bb:¤ ante	RCE;;Z
+bb:¤ au	WY,;<N
 bb:¤ avant	XHB?FP
 bb:¤ bis	eD<DDC
 bb:¤ chacun	=gEIG?
@@ -12208,12 +12212,12 @@ bb:¤ con	39cILW
 bb:¤ fällig	R/<LIW
 bb:¤ für	=G=JJh
 bb:¤ hasta	aHCK>K
-bb:¤ in	a?JMHC
+bb:¤ in	b?JMHC
 bb:¤ jusqu'au	oKCMN3
-bb:¤ le	gH7GA@
+bb:¤ le	fH7GB@
 bb:¤ par	]aEHJ;
 bb:¤ que	ADDIFf
-bb:¤ sera	?dGKKF
+bb:¤ sera	>dGKKF
 bb:¤ si	U^<]D1
 bb:¤ ttc	>O:EHd
 bb:¤ von	V[LNN>
@@ -12223,40 +12227,40 @@ bb:¤ à	_9?DQF
 bb:¤ échéance	M>@ONY
 bb:ª rata	iIKKC9
 bb:º #	BDALKf
-bb:à #	M4NE/b
-bb:à compter	58EF;w
+bb:à #	M4NE.b
+bb:à compter	58EF:w
 bb:à expiration	MKaNKB
-bb:à la	n/B37W
-bb:à nous	aEEA^9
+bb:à la	n/B27V
+bb:à nous	_EEA^9
 bb:à partir	3JA@;k
 bb:à payer	RY374S
 bb:à remettre	gJ<>S6
-bb:à rendre	J<7As,
+bb:à rendre	J;7As,
 bb:à régler	V:>AMS
 bb:à son	@GmGA9
-bb:à verser	t9AE</
+bb:à verser	t9AE;/
 bb:à votre	5U2W8m
-bb:à échéance	4UaFCJ
+bb:à échéance	4UaFCI
 bb:è bloccato	DL>LDg
 bb:è fissata	KEIEk6
 bb:è il	S>bE]2
 bb:è stata	D?>MFk
 bb:è stato	?==I9o
-bb:échue le	Q9@HFZ
+bb:échue le	P9@HGZ
 bb:échéanc :	bFFNFB
 bb:échéance :	c9CB9L
 bb:échéance annuelle	=6WDDP
 bb:échéance au	L]:KGQ
 bb:échéance du	NPaDGG
-bb:échéance le	;@^GFL
+bb:échéance le	<@^GFL
 bb:échéance {x}	z:;NN&
-bb:écrivez nous	;IZSV5
+bb:écrivez nous	:IZSV5
 bb:édité le	>>:HBm
 bb:émis le	DJFNIi
 bb:émise le	CKJNKe
 bb:établi le	BF>KZR
-bb:último día	i:Ma@,
-bb:último pago	4@KKLm
+bb:último día	j:Ma@,
+bb:último pago	3AKKLm
 bb:über einkommensteuer	CKGLLg
 bb:überweisen ihnen	4IMOJl
 bb:überweisen sie	vFD?5:
@@ -12264,9 +12268,9 @@ bb:überweisen wir	3KILIn
 bb:überweisung bis	|IIHC%
 bb:übrigen termine	GLFKaC
 bb:त थ	eGBID>
-f:!	N4BSiH
+f:!	O4BSiH
 f:#	JSIFLd
-f:%	_FY>7K
+f:%	_FZ>7K
 f::	@OKGLb
 f:;	F2gJ[C
 f:?	9xU.S@
@@ -12279,7 +12283,7 @@ f:aanvragen	MI>ZJR
 f:aanwezig	BD3IaV
 f:abbiamo	EaTE4T
 f:abbonamento	EF6:?q
-f:abbraccio	UM.YPL
+f:abbraccio	UM.YPK
 f:abbuchung	Q6j<CC
 f:aber	^HW[;9
 f:abfahrt	dH8KGZ
@@ -12287,7 +12291,7 @@ f:abgebucht	Cf^B>5
 f:ablauf	:;VC%j
 f:able	bIVA8H
 f:ablesung	FJBLFf
-f:abo	ZDP<ZH
+f:abo	ZDP<ZG
 f:abona	/h1LDX
 f:abonada	6>fNEH
 f:abonado	FFEMJc
@@ -12298,10 +12302,10 @@ f:abonné	9[:I;Z
 f:abono	]5V8XD
 f:about	#G^<:k
 f:above	N]OJ0Q
-f:abrazo	2QFZ]I
+f:abrazo	2QFZ^I
 f:abre	aG6I6V
-f:abschlag	>A;LFi
-f:acaba	8]EaT8
+f:abschlag	>A;LFj
+f:acaba	9]EaT8
 f:accept	;?AVRd
 f:acces	2HRWOS
 f:accident	<CaDFH
@@ -12311,7 +12315,7 @@ f:accredito	>9ELCj
 f:accru	dC;IHC
 f:acct	^KUM[>
 f:achter	A>GB7i
-f:acqua	RITM=X
+f:acqua	RITM=W
 f:acquittée	:;YLI[
 f:act	<LTMGa
 f:action	RP;EC[
@@ -12341,7 +12345,7 @@ f:afspraak	>GSBUV
 f:after	eJZ^?2
 f:afterward	JFZ?8Q
 f:again	HEf@.O
-f:against	FEgHL>
+f:against	EEgHL>
 f:age	9LMY?_
 f:agent	[B.J=a
 f:agre	^E:GAR
@@ -12350,9 +12354,9 @@ f:agreement	aULE>G
 f:agua	<B8E9q
 f:ah	>FNX[D
 f:ahead	<@XDC_
-f:ahí	9Fd^>2
-f:ai	<75=hS
-f:aid	.5cG=K
+f:ahí	:Fd^>2
+f:ai	=75=hS
+f:aid	.6cG=K
 f:akela	aI@K:W
 f:akkoord	Y?EE_@
 f:alarm	QIeFa5
@@ -12403,7 +12407,7 @@ f:année	1VI8I_
 f:another	FYaY;=
 f:ans	IGI5[V
 f:answer	.APBZb
-f:ante	e3GDf<
+f:ante	f3GDf;
 f:antelación	ASUE?S
 f:anterior	M5>BMg
 f:anticipación	DFeKHA
@@ -12419,11 +12423,11 @@ f:anyone	T<B8TZ
 f:apartment	PI;D^V
 f:aperta	F;GE?a
 f:apk	@D;J6q
-f:apologi	6DIMGn
+f:apologi	6DIMGm
 f:appartient	]@NKAF
 f:appeal	I?SD.c
 f:appear	SKHL>X
-f:appel	UE@L@]
+f:appel	UE@L@a
 f:appli	ECeF2M
 f:applicant	KNILLa
 f:appointment	4E=CiJ
@@ -12460,19 +12464,19 @@ f:assessment	<G5E7|
 f:assicurata	XH<LG]
 f:assicurazione	AaDI8G
 f:assur	YI_L?>
-f:assurance	4^RC8Z
+f:assurance	4^RC8[
 f:assureur	]?MJII
 f:asunto	BB:K:t
 f:así	Z>XJDJ
 f:atención	>E7B<m
 f:atentamente	DH(0Rj
-f:atiende	=KBXCa
+f:atiende	>KBXCa
 f:att	s<4H7/
 f:attach	]<5HDR
 f:attend	-@DAU_
 f:attestation	<ZRLFS
 f:attivo	[B0OGX
-f:attract	kE0DQ.
+f:attract	lE0DQ.
 f:auch	Z-b0X7
 f:aucun	FL_41R
 f:aucune	P^=FEO
@@ -12494,15 +12498,15 @@ f:automatiquement	D^DJ=Y
 f:automatisch	HWM1+[
 f:automatische	7hHY7F
 f:automática	8TGC<b
-f:automático	:q2KI8
+f:automático	:q2KH8
 f:autopay	CaCL:Q
-f:autre	dOc=B6
-f:aux	COR=WQ
+f:autre	dOb=B6
+f:aux	DOR=WQ
 f:außer	AESDh:
 f:available	bX@^P5
-f:avant	2ZR=aG
+f:avant	<ZR=_F
 f:avec	a'PYJJ
-f:avere	=XPY8O
+f:avere	=XPY8P
 f:avez	?U^:1Q
 f:avis	fU;a2D
 f:avise	CR>L@d
@@ -12512,7 +12516,7 @@ f:avviso	p=P?6<
 f:avíseno	=Q;CaM
 f:award	6KCOGo
 f:away	QJjL@D
-f:años	<NS3VR
+f:años	=NS3VR
 f:b	DMIG"l
 f:bacheca	_BaCR4
 f:back	UFMJ<X
@@ -12547,7 +12551,7 @@ f:beantragen	YLdHU6
 f:beantragt	=__LK:
 f:because	C3a[9M
 f:bed	I@VH3[
-f:bedankt	^D?INK
+f:bedankt	^D?INL
 f:bedrag	TK&@GW
 f:been	KN@>Qa
 f:beforehand	8Oc?;M
@@ -12564,10 +12568,10 @@ f:beim	V@_[S+
 f:being	fL:B1T
 f:beitrag	ZSJU+K
 f:beiträge	>C2b5e
-f:bel	IE6]D]
+f:bel	HE6]D]
 f:beleg	aCRKHD
 f:bell	5UYI3W
-f:bellen	m?GZ=4
+f:bellen	m>GZ=4
 f:below	6BNGX[
 f:belt	XB:IFR
 f:ben	O>NGQL
@@ -12587,9 +12591,9 @@ f:bestellt	OO;c=D
 f:besten	HKGMGc
 f:betaal	V<J_:G
 f:betaald	F41>Ya
-f:betaalt	H2DaZJ
+f:betaalt	H2CaZJ
 f:betaalwijze	3m<KM6
-f:betal	a16IAY
+f:betal	a16HAY
 f:betalen	HC+B3u
 f:betalingskenmerk	l^G@7/
 f:betrag	DE?P2j
@@ -12602,11 +12606,11 @@ f:between	,V)AX[
 f:beurt	_ECI8N
 f:bewij	==WIYM
 f:beyond	>JbK>H
-f:bezahlt	J7P<QX
+f:bezahlt	I7P<QX
 f:bezwaar	WS?C5Z
 f:bici	QID?=]
 f:bien	_E>9GW
-f:bientôt	3R7b3b
+f:bientôt	3R7b3c
 f:big	6DI>dH
 f:bij	e"N@BS
 f:bijdrage	XR5X=L
@@ -12625,14 +12629,14 @@ f:bit	<JTMZJ
 f:bite	fDAL>G
 f:bitte	WMT.PL
 f:bitten	a3>DWN
-f:bizum	a>:GFP
+f:bizum	]>:FFP
 f:black	3I1BhE
 f:bleiben	5=>[6j
 f:bleibt	eSENI@
 f:blijft	W3dU=>
 f:blijven	?>oE:@
 f:bloccato	DEiI[?
-f:blood	=ESK8[
+f:blood	=ETK8[
 f:blue	@M>NaP
 f:boat	jZNLD/
 f:boete	99GAPk
@@ -12642,9 +12646,9 @@ f:bollettino	m6LG<<
 f:bollo	<HPJaG
 f:bon	>_M7o,
 f:bond	_?@BUN
-f:bonifico	^'QB:P
+f:bonifico	]'QB:P
 f:bonjour	9CB@=m
-f:bonne	3@M=[]
+f:bonne	4@M=[]
 f:bono	O?KH<d
 f:book	;9:=xG
 f:booking	GMaN>D
@@ -12652,9 +12656,10 @@ f:boot	WI[HW=
 f:borrow	:IHIZW
 f:both	/C8K]]
 f:bottle	@OGLXV
+f:bought	?DFHY]
 f:bowl	GL=K>i
 f:box	7V4cD_
-f:boxe	@XGH6a
+f:boxe	?XGH6a
 f:boy	ILIOCg
 f:bpay	m<HK::
 f:brand	]JFE>Y
@@ -12663,9 +12668,9 @@ f:brauchen	+b[@SH
 f:break	NFbU1F
 f:brengen	MMILFa
 f:bring	C=@G[X
-f:bringen	INZN=R
+f:bringen	HNZN=S
 f:british	eaNJG2
-f:broadband	]K@K@O
+f:broadband	]J@K@O
 f:brother	>LEMWS
 f:brought	@FZL>R
 f:brut	JE>NLk
@@ -12677,7 +12682,7 @@ f:buiten	@D9IXV
 f:bulletin	a7BV7H
 f:buon	>I>LfF
 f:buone	>a4XOT
-f:bureau	4F34ia
+f:bureau	4F34i[
 f:burn	VF5E;e
 f:bus	DG6BX]
 f:buse	JNCM<h
@@ -12685,13 +12690,13 @@ f:busines	bA2[DE
 f:busta	lMCBC6
 f:but	]>QDLH
 f:buy	F?ZDaK
-f:büro	U<a?1P
+f:büro	T<a?1P
 f:c	@^V<*Y
-f:c'est	BM<f>P
+f:c'est	AM=f>Q
 f:c'è	<S9F_X
 f:ca	7D5?&~
-f:cabin	aJAL^6
-f:cada	A:-aTb
+f:cabin	aKAL^6
+f:cada	@:-aTb
 f:cadeau	YaUa56
 f:caduca	ADMLAk
 f:café	;K7BKa
@@ -12710,7 +12715,7 @@ f:can't	;4daa0
 f:cancel	OmLUm"
 f:cancelación	TWP[i*
 f:cancelada	8==NKk
-f:cancelar	GaSI];
+f:cancelar	GaSI^;
 f:cancell	S5*=1q
 f:cancellation	WA.Xk3
 f:cannot	Q<cA[7
@@ -12718,7 +12723,7 @@ f:canone	K2^VU?
 f:capital	6<[LHc
 f:car	9AnA9K
 f:caravan	AHaZ8E
-f:card	ZD[KV;
+f:card	ZC[KV;
 f:care	1?aJ=a
 f:carer	FJaM<I
 f:cargará	FB:GHi
@@ -12743,40 +12748,40 @@ f:cassa	IKELBe
 f:cassetta	_CZB<;
 f:cat	>KCKAe
 f:caus	>YCKGa
-f:cela	@GFD@f
+f:cela	AGFD@f
 f:cent	??eF8D
 f:centre	X=QV[:
-f:centro	3Fi=H>
+f:centro	3Gi=H>
 f:certificado	YA@aPJ
 f:certificat	GBa?1R
 f:certificate	CLa=?O
-f:certificato	XJDH;_
-f:certify	DJ;KAo
-f:cette	S:VZ>I
+f:certificato	WJDH;_
+f:certify	DJ;KAn
+f:cette	R;VZ>J
 f:chair	aGIKDJ
 f:chambre	FGX?2l
 f:chance	FHZKa?
-f:chang	CVJD9]
+f:chang	DVJD9]
 f:change	9P^3:]
 f:changement	:^>H:j
 f:chantier	ND<LEa
 f:chaque	OTbY<8
-f:charg	LVWE<Q
+f:charg	MVWE<Q
 f:chat	EC<HRa
 f:che	E^[RH>
-f:check	[/J<j<
+f:check	[/J<j=
 f:cheer	=B/RIj
 f:chequ	tFCG=1
 f:cheque	^ND@3P
 f:cher	<C/J;z
-f:chez	L@bBT@
+f:chez	L@cBT@
 f:chf	<K]M8T
 f:chi	hOXLP2
 f:chiamate	;E^KEI
 f:chiavi	MCb?:L
 f:child	ME3CCn
 f:child's	eIHOB@
-f:chiusa	LG;;3j
+f:chiusa	LG:;3j
 f:chiuso	<[=<]J
 f:choisi	eK6IIE
 f:choose	4:nFK=
@@ -12786,15 +12791,15 @@ f:chèque	l%V<^5
 f:chère	<@7H<r
 f:ci	5dN&VO
 f:ciao	M>5;3p
-f:cierra	]I?H?W
-f:cinco	9[WHWF
+f:cierra	]I?H?V
+f:cinco	9[WHWE
 f:cinq	4HJCdV
 f:cita	6CWG.c
 f:city	]L[MI@
 f:claim	IUVC'^
-f:claimant	=MENHl
-f:clas	U5a<X>
-f:class	aF^I<B
+f:claimant	=LENHl
+f:clas	T5a<X>
+f:class	aF^I;B
 f:clean	RDGH9U
 f:clear	;?ZEH_
 f:clerk	UD;K;a
@@ -12809,14 +12814,14 @@ f:cláusula	<WcDB=
 f:cm	AFDH8n
 f:co	[>_E@=
 f:coach	/E6HOc
-f:cobertura	U[SE<E
+f:cobertura	V[SE<E
 f:cobra	BE:JCm
 f:cobrado	%34JI{
 f:cobranza	ZF8D9^
 f:cobro	8<?]Ga
 f:coche	DDSG?W
 f:cod	EI;YCh
-f:code	bBNSU@
+f:code	cBNSU@
 f:codice	O>QGYK
 f:coffee	=FOI[G
 f:coin	OYIL@U
@@ -12835,31 +12840,31 @@ f:comment	GJ:JeC
 f:committee	GBB>aW
 f:communication	r>6D<2
 f:como	EMYU)R
-f:company	?SaIUI
+f:company	?SaHUI
 f:complaint	KN<LJf
 f:complete	FLjL?<
-f:compost	IL=BDb
+f:compost	IL=BDa
 f:compresa	BCNIh:
 f:compreso	EKM_>M
-f:compri	9DZEXP
+f:compri	9EZEXP
 f:compte	L_>4DV
 f:compter	HLINLa
 f:computer	ANbHCA
 f:comunale	F;IITX
 f:comune	PXA98]
-f:comunidad	n24H[>
+f:comunidad	n24H[?
 f:concepto	a?6A=P
 f:concern	MF7LBe
 f:concerne	DIBNHj
 f:concert	aDQI9Q
-f:concession	88VI9h
+f:concession	88VI8h
 f:concessione	DK8N>d
 f:condition	3;^BJW
 f:condizioni	W@5Z@[
 f:condominio	h=EIA;
 f:confidential	8LHJ[a
 f:confirm	4H=K>s
-f:confirmation	AG?LBl
+f:confirmation	BG?LBl
 f:conforme	5URE8_
 f:congé	?DiHAD
 f:consegna	?_b?><
@@ -12870,14 +12875,14 @@ f:consumi	HL?M@h
 f:consumo	=ODKSa
 f:consumption	INHOJc
 f:contact	<@=FUa
-f:container	dJCIAP
+f:container	dICIAQ
 f:contant	2F?HGs
 f:contanti	QBL<5X
-f:contatore	CJ7K8r
+f:contatore	CJ7K8s
 f:content	_a]L;:
-f:continu	BKFGFb
+f:continu	BKEFFb
 f:continue	)Wdl43
-f:continuer	JGcMMC
+f:continuer	IGcMMC
 f:conto	Fw5S-6
 f:contract	;V>VQU
 f:contrario	pDF@S*
@@ -12892,22 +12897,22 @@ f:copi	WBSI5U
 f:copia	7TiHK>
 f:copie	XE:L^G
 f:copy	FRLC.b
-f:cordial	6Y:DWZ
+f:cordial	6Y:DXZ
 f:cordiale	@BD[RM
 f:cordiali	8@TaZD
 f:cordialmente	=<9A=s
 f:corner	@MXL9V
-f:correo	8WV]6K
+f:correo	9WV]6K
 f:corso	3QB>5m
 f:corte	q<YII/
-f:cosa	5UWRXA
+f:cosa	5UWRWA
 f:cost	J>QaNM
-f:costo	7Aa:6W
+f:costo	7Aa:6X
 f:costume	eJ;I@V
-f:cotisation	12[^9L
+f:cotisation	12a^9L
 f:couch	JKAKDa
 f:could	O?QEWL
-f:council	0AZG7a
+f:council	0AZG6a
 f:count	XYSS7C
 f:counter	^X5EaC
 f:county	JGMI>]
@@ -12932,14 +12937,14 @@ f:current	+^LPEW
 f:curso	8ZYK@J
 f:customer	I;OBPX
 f:cut	2DUG:_
-f:côté	JCPO9R
+f:côté	JCPO8R
 f:d	C3G:%t
 f:d'année	<?a;aE
 f:d'avance	GKbG?N
-f:d'hiver	;F9UUW
+f:d'hiver	<F9UUX
 f:d'ici	<9K8YW
 f:d'identité	>JHDZN
-f:d'un	P9W@a@
+f:d'un	Q9W@a@
 f:d'une	RFSA8V
 f:d'été	LLYMd9
 f:d'être	?F@I:l
@@ -12967,7 +12972,7 @@ f:daran	[F;_AE
 f:dare	aB^JD:
 f:dass	]@GD?W
 f:dat	W@LJ:[
-f:date	V;HKUT
+f:date	U;HKUT
 f:dated	JJ2G=r
 f:dati	:KEHaU
 f:dato	MCXI<P
@@ -12985,7 +12990,7 @@ f:december	[0OEBN
 f:decision	OF?JYN
 f:declan	_D>=:a
 f:declaración	6A<]>e
-f:decorso	MH_@;A
+f:decorso	NH_@;A
 f:deduct	Qa3HFK
 f:deductible	;IhLIC
 f:deduction	FA;LJf
@@ -13014,7 +13019,7 @@ f:dentro	@ICYUQ
 f:departamento	BLBEhC
 f:department	8IWJ]Q
 f:departure	9E:LaI
-f:deposit	,9=>Vj
+f:deposit	+9=>Vk
 f:deposito	WBTJ<K
 f:depot	VI<Hb>
 f:depui	GRaBc7
@@ -13027,7 +13032,7 @@ f:description	RI<LBa
 f:descrizione	HAEMId
 f:descuento	Ma8G>H
 f:desde	Q:bO'O
-f:desea	;LNZUI
+f:desea	:LNZUI
 f:desk	JQkT.=
 f:despué	RPcUa&
 f:detail	W?bFPB
@@ -13041,10 +13046,10 @@ f:devez	K@=JaK
 f:devi	8VXT4T
 f:devolución	R7bFDF
 f:devuelto	46<C_O
-f:dezember	MDDKEa
+f:dezember	LDDKEa
 f:dhr	IKDNJb
 f:di	@N[8ZL
-f:dice	M<eO9D
+f:dice	M=eO9E
 f:dicembre	4AaMG_
 f:dicha	FIIMKa
 f:dicht	>F2?Rb
@@ -13052,11 +13057,11 @@ f:diciembre	h51I<L
 f:did	WBOKf<
 f:didn't	AFCMAj
 f:die	HQhH3N
-f:dieci	NH<FWS
+f:dieci	NH=FWS
 f:dienst	ELGMLc
 f:dienstag	ULZIW>
 f:diese	OGFA&f
-f:diesem	a>YAa9
+f:diesem	]>YAa9
 f:dieser	PK0Z<a
 f:diez	GJ[F@P
 f:difetto	nL8EC:
@@ -13065,36 +13070,36 @@ f:diffida	BF>K@m
 f:diga	4aVE]:
 f:digital	:GM]:U
 f:dikke	@@<AUX
-f:dinner	3EVHc>
+f:dinner	2FVHc>
 f:dios	VB;C<a
 f:dir	DJVJ:_
 f:dire	@UMZ0X
 f:dirección	@BXHAV
-f:direct	?}"N1G
+f:direct	>}"N1G
 f:diretto	La/<@R
-f:diritti	'5|I:.
-f:diritto	RBUE=U
+f:diritti	'5|I9.
+f:diritto	SBUE=U
 f:discharg	[J;FDU
 f:discharge	HL<NEm
-f:discount	=XCH]S
+f:discount	<WCH]S
 f:disdetta	9J_CGO
 f:display	7;lIB=
 f:disregard	AN:NMm
 f:distinti	RLa;G?
 f:district	EGCJ=g
 f:dit	QY*8FV
-f:ditta	<I=IZS
+f:ditta	<I=HZS
 f:diversion	FK:IPa
-f:dix	WEPH=T
+f:dix	XEPH=T
 f:dl	DG@MDi
-f:dni	EEiBY7
+f:dni	DEiBY7
 f:do	/PHVMc
 f:doce	AJe^<3
 f:doch	9[a>V9
 f:dock	INGNAd
 f:doctor	PCnI7<
 f:document	U:EGA[
-f:documento	^@>H9T
+f:documento	^@>H9S
 f:dodici	?HG^RH
 f:doe	DJNa:K
 f:doen	/KNPVX
@@ -13116,10 +13121,10 @@ f:don	e@RE^2
 f:don't	>LeVM@
 f:donc	A<@B;t
 f:donderdag	=GBK8n
-f:done	K>?RaO
-f:donne	RJ]J;Q
-f:donné	CGgAHB
-f:door	1aNX:R
+f:done	L>?RaO
+f:donne	QJ]J;Q
+f:donné	CGgAHA
+f:door	1aNX:S
 f:dopo	KHRk7B
 f:dos	E?[JVN
 f:dose	8ECJWW
@@ -13128,8 +13133,8 @@ f:dott	SEFK7b
 f:double	=L@N[N
 f:douze	EDKT?a
 f:dovrà	PKFNa@
-f:dovuto	1_/X2]
-f:down	2]]CMQ
+f:dovuto	0_/X2]
+f:down	3]]CMQ
 f:dr	KA-B+{
 f:draft	_[ENF>
 f:drei	R<aaK7
@@ -13160,18 +13165,18 @@ f:débito	AfZ?U2
 f:débité	=]:^>D
 f:décembre	a7CMBQ
 f:défaut	jA[^8.
-f:déjà	dDZC=:
-f:délai	Z;PTT9
-f:démarche	6UBJId
+f:déjà	dDZC=;
+f:délai	Z;PTT8
+f:démarche	7UBJId
 f:départ	OUWD6U
 f:déposer	>KVLYJ
 f:dépôt	AFaKGH
 f:días	(EYSTP
 f:dû	L<VE@]
-f:dürfen	?KFLHg
-f:e	R:VJZF
-f:each	iBR:]7
-f:earlier	6HtF:=
+f:dürfen	>KFLHg
+f:e	S:VJZF
+f:each	iBR:]8
+f:earlier	6HtF:<
 f:early	0:7c[X
 f:earn	LCaMEK
 f:easter	;SiE/P
@@ -13183,8 +13188,8 @@ f:eerder	>@a=BQ
 f:eerste	]:P[,E
 f:eet	HLAaVC
 f:efectivo	D83J@h
-f:efecto	UF9_>K
-f:eft	]E>JDK
+f:efecto	VF9_>K
+f:eft	]D>JDK
 f:eigen	=VTHaP
 f:eight	9]XJ[>
 f:ein	TN[W=A
@@ -13196,7 +13201,7 @@ f:eine	X7g2?E
 f:einem	BF[@>S
 f:einen	_:GIDO
 f:einer	T<V=VK
-f:einfach	-?bbX@
+f:einfach	-?cbX@
 f:eingang	gY6AW?
 f:eingegangen	e=:I8G
 f:eingezogen	6eBCGT
@@ -13211,10 +13216,10 @@ f:eleven	=JV?7b
 f:ella	1@YHN]
 f:else	>KMUVS
 f:eltern	BC6F_R
-f:email	&O<MTi
+f:email	&O=MTi
 f:emergency	<MSMYL
 f:emissione	aFIHGF
-f:empieza	SGaB;G
+f:empieza	TGaB;G
 f:employee	FL7MKj
 f:employment	?LaH@P
 f:empty	3KjLS<
@@ -13230,19 +13235,19 @@ f:ends	a:?:h?
 f:energy	>aACN_
 f:energía	JMFNNa
 f:enero	)C/;1~
-f:enfant	JE2XXO
+f:enfant	JF2XXO
 f:engineer	.=OCST
 f:enjoy	AEB[bC
 f:enkel	XCRJ?L
 f:enough	QhWH:2
-f:enroll	[A7JBg
+f:enroll	[A6JBg
 f:enrolment	eG>KCB
-f:ensuite	U8r0U-
+f:ensuite	U8r0U,
 f:enter	8IDK=n
 f:entfällt	S8PG7f
 f:entidad	cE;EDF
 f:entiende	=ENa>Q
-f:entonc	29i>1S
+f:entonc	39i>1S
 f:entra	8DBKHl
 f:entre	3>aRJN
 f:entrega	:H]BRM
@@ -13273,17 +13278,17 @@ f:erstattung	X:<L@Z
 f:erste	hCJE<G
 f:ervoor	DDEHAc
 f:erwachsene	=RSJTJ
-f:es	KRP3JW
+f:es	JRP3JW
 f:esa	QabWG2
-f:escrito	:aJO>X
+f:escrito	:aJO>W
 f:ese	K+oGJ>
 f:esos	6Z2>^Z
-f:espace	FbF[B;
+f:espace	FbG[B;
 f:esporre	0AhMJG
 f:essere	1TKDmB
-f:esta	JZT?XC
+f:esta	IZT?XC
 f:este	VYBc-G
-f:estimado	X8DE>a
+f:estimado	X8DE?a
 f:está	eX=?2H
 f:et	UDWQ9R
 f:euer	GKAN9j
@@ -13304,9 +13309,9 @@ f:exces	@ISLGS
 f:exchange	5H_K@Y
 f:excl	KMiMB<
 f:excus	DOCN?g
-f:exigible	DLINMa
+f:exigible	EMINMa
 f:exit	6CVY>T
-f:expect	2CDKGm
+f:expect	2CDKGn
 f:expir	KO6DdR
 f:expiration	?ESK>]
 f:expire	LXYI7J
@@ -13341,28 +13346,28 @@ f:far	SI;MDg
 f:fare	4[@VC]
 f:faschingsdienstag	IMBLKa
 f:fascia	KMANMc
-f:fase	JLIOKb
+f:fase	ILIOJb
 f:fast	;KaGSO
 f:fattura	O(M<2b
 f:fatture	WF@G[J
 f:fault	CKPM>_
 f:faut	BL[Lb=
-f:faute	GK@LJe
+f:faute	HK@LJe
 f:favor	c52CbG
 f:favorable	BD9L@k
 f:favore	NF>X[D
 f:febbraio	aCLD?I
-f:febrero	O;UDFW
-f:februar	BITd:G
-f:fecha	HHK^1S
+f:febrero	O;UDFV
+f:februar	BIUd:G
+f:fecha	HIK^1S
 f:fee	R@4LQ]
 f:fees	O>?TH_
 f:feet	9IZH[E
 f:feliz	GB@FbH
 f:female	BMENId
-f:ferie	:ICMKm
+f:ferie	:ICMKl
 f:ferien	]A?CIP
-f:ferme	[L@H@V
+f:ferme	ZL@H@V
 f:fermé	<HW@_F
 f:fermée	GJEM@e
 f:fest	ID4JCn
@@ -13395,21 +13400,21 @@ f:fit	cJ=J?P
 f:five	KZ[?a9
 f:fix	_D6J7S
 f:fixe	@aQKBK
-f:fixed	/Y3F8o
+f:fixed	/Z3F8o
 f:flat	UE2HgC
 f:flight	aGLHXA
-f:floor	<QLLYP
+f:floor	;QLLYP
 f:flower	?LAJ8k
-f:fois	dJM=T@
-f:folk	SNB^?N
+f:fois	dJM=TA
+f:folk	SNB^>N
 f:follow	m=OAP=
 f:fond	P9IG4a
 f:food	h>?AU6
-f:force	SX5K8Q
+f:force	SX5K8R
 f:forfait	]CeI?9
 f:forget	:L]EBM
 f:form	6@Z=VY
-f:forma	<fJQEA
+f:forma	<gJQEA
 f:formule	@B@GTa
 f:fort	=M_A9R
 f:fortnight	?MWNAZ
@@ -13419,7 +13424,7 @@ f:foto	LUL<WL
 f:found	9<dF8W
 f:four	Z=OBSG
 f:fragen	6a<D=^
-f:frai	@+YNaO
+f:frai	@+YNaN
 f:frame	[IlCS,
 f:frau	?D1H<x
 f:free	>2IKJe
@@ -13428,7 +13433,7 @@ f:freitag	:FUEe=
 f:fresh	8H^KEY
 f:freundliche	XG[NT>
 f:freundlichen	R^7K4U
-f:fri	6E2E]Z
+f:fri	7E2E]Z
 f:friday	n@BC6G
 f:fridge	=KBN>h
 f:friend	;IaM?U
@@ -13436,7 +13441,7 @@ f:frist	2;bHUK
 f:fristlo	cG@EBE
 f:front	IQcU2?
 f:frontscheibe	CHbBKJ
-f:ft	SGAM>a
+f:ft	TGAM>a
 f:fuel	?I]K?O
 f:full	.-RLSf
 f:función	CF@IUU
@@ -13454,10 +13459,10 @@ f:galette	[H4a6Q
 f:game	SLZL4O
 f:gap	JNkON5
 f:garage	aDCW<M
-f:garantie	E9IA3n
+f:garantie	F9IA3n
 f:garantía	QSW:a=
 f:garanzia	CE1EWa
-f:garden	_Q6F@L
+f:garden	^Q6F@L
 f:garder	A8cC9L
 f:gas	O^=RPJ
 f:gasto	E/aG]E
@@ -13475,7 +13480,7 @@ f:gefragt	CH?L@k
 f:gegen	cC:E>T
 f:gehen	KL8VCf
 f:geht	a=I-MV
-f:gekündigt	B@a:@S
+f:gekündigt	C@a:@S
 f:geld	D9)=^[
 f:geldig	HA:HU]
 f:geldt	]MaT3;
@@ -13487,9 +13492,9 @@ f:gent	ZC4=RR
 f:gentile	&M?<Mr
 f:genügt	>CaXa7
 f:geplaatst	DC:aDU
-f:gern	ADcP@I
+f:gern	ACcP@I
 f:gesamt	e=8JBI
-f:gesamtbetrag	p5:LG5
+f:gesamtbetrag	p4:LG5
 f:geschlossen	PM4X/_
 f:gesloten	RUU]7A
 f:gesperrt	>GJA,e
@@ -13507,12 +13512,12 @@ f:gilt	]A=d0I
 f:gino	dKC>1V
 f:giorni	KXKP0Z
 f:giorno	,4^;1]
-f:giovedì	6YUD8Z
+f:giovedì	6YUD7Z
 f:girokonto	1]aB:N
 f:give	,Xd@6W
 f:given	NCcX/@
 f:giving	:ZPIYD
-f:già	F=fCb5
+f:già	G=fCb5
 f:glas	]HdL]/
 f:glass	AL9Lk=
 f:gli	O>FZ3[
@@ -13530,7 +13535,7 @@ f:graag	:ZcG1F
 f:grab	9?a<9U
 f:grace	f:JGC=
 f:gracia	i=DD'W
-f:grande	4FQ>cC
+f:grande	5FQ>cC
 f:grant	EEGDBj
 f:grati	"2SWWS
 f:gratuita	_I;Fi6
@@ -13538,10 +13543,10 @@ f:gratuite	AGCDaH
 f:gratuitement	EU]G]:
 f:gratuito	3;RGi;
 f:grazie	i2A=NH
-f:green	_BBb-S
+f:green	aBBb-S
 f:groet	OMU]3N
 f:groeten	3;KU*i
-f:groetj	VTVS@H
+f:groetj	UTVS@H
 f:gros	@B(]1o
 f:ground	FKaL:U
 f:group	>L@KPb
@@ -13559,7 +13564,7 @@ f:guarante	J[_IL5
 f:guarantee	7CBF=n
 f:guardamo	AJBEaE
 f:guest	6a3F[G
-f:guichet	UA^HW=
+f:guichet	TA^HW=
 f:gut	9GS@N[
 f:gute	aDCS3R
 f:guten	=BLG<g
@@ -13573,18 +13578,19 @@ f:haar	GKCKf=
 f:habe	];>BAX
 f:haben	JCJGCb
 f:haber	IGa=k,
-f:habitual	@B[MGS
+f:habitual	@B[MGT
 f:habrá	G?aBGG
 f:hace	RYMa8=
-f:hacer	GZ?;3a
+f:hacer	FZ?;3a
 f:hacerlo	^HINY2
 f:had	/T/>f[
 f:haftpflicht	^EVKD@
 f:haga	XS[W<9
-f:hai	<fWH=A
+f:hai	;fWH=B
 f:hal	BI>ESU
 f:halbjahr	CKDKGd
-f:halen	Ha?K?F
+f:halen	Ha?K?G
+f:half	JEIMaK
 f:hall	CY*>aR
 f:halle	Ra<IBQ
 f:hallo	8C-H8y
@@ -13609,7 +13615,7 @@ f:hay	H:=aRT
 f:he	a@RCa;
 f:he's	7JaI=a
 f:head	VJOI2a
-f:health	G5PDI_
+f:health	F5PDI_
 f:hear	@N<agG
 f:heat	GA1H]Y
 f:hebben	<=HE_Q
@@ -13621,7 +13627,7 @@ f:heizung	EN:LUa
 f:held	NPj<R8
 f:hele	aC8Z5V
 f:helft	@YEMHX
-f:hello	GC_D4J
+f:hello	FC_D4J
 f:hem	9Af9QH
 f:hemo	2XL:XS
 f:her	OAS>^G
@@ -13631,7 +13637,7 @@ f:herr	c=S@-K
 f:herzlich	8E;B^Z
 f:herzliche	5;S?aF
 f:het	FLa:DV
-f:heur	]?7DQQ
+f:heur	^?7DQQ
 f:heure	RF6@h:
 f:heute	DK[=>_
 f:hi	55.=iB
@@ -13639,19 +13645,19 @@ f:hier	JJ[E9Y
 f:hieronder	@J]G,^
 f:hiervoor	V^WHC9
 f:high	[LZMZ>
-f:hij	1VZ^Y;
+f:hij	0VZ^Y;
 f:hill	WLCH;]
 f:him	[G7Fi>
 f:hinter	?GdARG
-f:hire	4GWIWQ
+f:hire	3GWIWR
 f:ho	R:SEXJ
 f:hochachtungsvoll	UK;FTQ
 f:hoeft	=P7C3p
 f:hola	AB3G:s
-f:hold	WTM>FL
+f:hold	XTM>FL
 f:holder	EDaIVE
 f:holiday	Cc=AQT
-f:home	?:I;]T
+f:home	>:I;]T
 f:hon	gEUFG7
 f:honorair	>YHI>^
 f:hoogachtend	?@ZBSM
@@ -13701,11 +13707,11 @@ f:ils	ULWLa=
 f:im	6cOQFK
 f:immer	5YVD;^
 f:importe	J7:S;l
-f:importo	_J>?*W
+f:importo	_J>>*W
 f:in	RMXIY>
 f:incasso	Ff'N9P
 f:inchangé	aAQS:L
-f:incl	ZF9IER
+f:incl	YF9IER
 f:includ	R]jCG5
 f:incluido	?IaaD;
 f:income	SH2E7j
@@ -13717,7 +13723,7 @@ f:info	QcS?9.
 f:information	"7;A*~
 f:ingrese	8HINIk
 f:ingreso	a*bE6F
-f:inicial	9J]NHJ
+f:inicial	8J]NHJ
 f:inkl	@FWIDT
 f:innerhalb	S?1@Lc
 f:innert	Ja:H[G
@@ -13727,7 +13733,7 @@ f:inspect	CJSA=b
 f:inspection	cHUKGD
 f:inspector	=IcH=G
 f:installation	>EBE<j
-f:installment	iILML=
+f:installment	hILML=
 f:instalment	W0:EB]
 f:instead	8Fb=3]
 f:instruction	4AMK@j
@@ -13737,10 +13743,10 @@ f:insurer	:@^I>U
 f:intende	ZAP>:N
 f:interac	I8SMDZ
 f:interdit	ENLOKa
-f:interes	V9hC7:
+f:interes	U9hC7:
 f:interessi	9I]HBM
 f:interest	r6WS)2
-f:internet	Q=XIYF
+f:internet	P=XIYF
 f:into	'<Z[JU
 f:intérêt	]BcW+6
 f:invece	8SCYXM
@@ -13768,13 +13774,13 @@ f:jahre	DDLB1h
 f:jahren	8E?[MZ
 f:jan	G[>I;Z
 f:january	FAUH=^
-f:je	RTNH?Q
+f:je	QTNH?Q
 f:jean	aZCG7O
 f:jeden	JGaCe:
 f:jeder	jGB@J;
 f:jederzeit	9b9@7M
 f:jetzt	Q9W6CV
-f:jeun	HIVIh6
+f:jeun	GIVIh6
 f:jeweil	8Wa<;P
 f:jij	ACBK=n
 f:jo	8LDL8n
@@ -13783,12 +13789,12 @@ f:job	BJCNEf
 f:join	6ICE8p
 f:joint	bLWC@=
 f:jona	AD=Hk:
-f:jour	@C8RLh
+f:jour	AC8RLh
 f:journalier	MM@OMe
 f:jullie	T>F<aK
-f:junta	]:?B0[
-f:jusqu'à	4IXf>;
-f:just	EXfJK=
+f:junta	];?B1[
+f:jusqu'à	4IYf>;
+f:just	EWfJK=
 f:kaart	A7eH>L
 f:kaffee	IOFOaC
 f:kalender	AKINHe
@@ -13801,7 +13807,7 @@ f:kasse	CJ4BaL
 f:kassenzeichen	[C>L>Q
 f:katja	BIHNk6
 f:kaution	VDaN:C
-f:keep	=OrKH;
+f:keep	>OrKH;
 f:keer	N=PGGa
 f:kein	^([>SD
 f:keine	DPeZ2E
@@ -13813,6 +13819,7 @@ f:ketel	MKIMFa
 f:kettle	<JUK7]
 f:kev	7[^RGV
 f:key	jF@F1E
+f:keys	@CaFPO
 f:kg	,8iAKG
 f:kids	?LMM@d
 f:kiel	S;8Fa5
@@ -13837,7 +13844,7 @@ f:konto	Ra#>,T
 f:kopie	XaDJH1
 f:kost	XC.JdG
 f:kosten	Z4R9VF
-f:kostet	,K=a6h
+f:kostet	+K=a6h
 f:kr	v%&7#2
 f:kraan	VI7a3V
 f:kreditkarte	aDbJC9
@@ -13850,7 +13857,7 @@ f:kus	@J=A_K
 f:kwh	VOYE+L
 f:kwijt	UL_JJ>
 f:können	LZS5^>
-f:küche	]:;F2P
+f:küche	]::F2P
 f:kündbar	>@C?a^
 f:kündigen	lGZ937
 f:kündigt	OJXEU@
@@ -13860,8 +13867,8 @@ f:kč	_7;?1J
 f:l	KL+K0k
 f:l'abbonamento	;>^SSB
 f:l'abonnement	?DO8]P
-f:l'agence	>DaKHF
-f:l'année	LADd3^
+f:l'agence	?DaKHF
+f:l'année	MADd3^
 f:l'app	ZJLM];
 f:l'article	EX>HJ^
 f:l'attestation	P]ZML@
@@ -13905,9 +13912,9 @@ f:le	T=TKHU
 f:lead	hLKMM9
 f:leaflet	DL@IXP
 f:leak	9KaMHR
-f:lease	P?RE8V
+f:lease	P?RE8W
 f:leav	>?I?Pa
-f:lectura	X=CLBe
+f:lectura	X=CLBd
 f:left	DIGF>c
 f:legen	5C^a7S
 f:lei	Q8aHAV
@@ -13926,7 +13933,7 @@ f:lettre	NDa@6O
 f:lettura	NKFK>d
 f:letzte	S;JI9a
 f:letzter	3X=E.o
-f:level	<K>N@m
+f:level	<K>N?m
 f:lever	:CeF?C
 f:levée	;GEN?k
 f:lg	YI?Da@
@@ -13936,12 +13943,11 @@ f:libre	;Ja:NP
 f:libro	/BaVQP
 f:licence	e@?<OP
 f:lid	6NFX4a
-f:lidmaatschap	Q>;W?a
+f:lidmaatschap	R>;W?a
 f:liebe	1<JSLa
 f:lieber	@S?Y6a
 f:lief	=G>EOg
 f:lieferung	T74C,c
-f:liegt	YQBB@Q
 f:lieu	T?FD4_
 f:liever	Z^F;U?
 f:life	FK3JBn
@@ -13950,16 +13956,16 @@ f:light	4F5a8l
 f:ligne	R6a:BV
 f:lim	DGCKAc
 f:limit	XH6Y?Z
-f:line	>31XAq
+f:line	?31XAq
 f:link	EA@FUa
 f:lisbon	:C6KfD
 f:list	VYZ;JB
-f:lista	YI^?HK
+f:lista	YI^?HJ
 f:liste	@DQSSN
 f:listino	gLZKC3
 f:little	EK7L_O
-f:live	9BTJ9e
-f:llega	UA=K9d
+f:live	8BTJ9e
+f:llega	UA=K9c
 f:lleve	SJQ?g1
 f:lo	BPV7[K
 f:loan	2=TFeC
@@ -13971,7 +13977,7 @@ f:lodg	dEQJ7I
 f:loft	GOHN?e
 f:london	;C<Lj:
 f:long	@IUBC[
-f:longer	]-aRJ?
+f:longer	^-aRJ?
 f:look	/Q_M@W
 f:looptijd	J]GL@J
 f:lordo	;B]IHO
@@ -13982,17 +13988,17 @@ f:lower	aAOIb5
 f:loyer	U5uA64
 f:ltd	AG_[8J
 f:luca	FGMK<c
-f:luego	PETg.8
+f:luego	NEUg.8
 f:lugar	oCZF>,
 f:lui	P=J<TX
 f:lun	EM@IDf
 f:lunch	1BH@f[
 f:lundi	=K@BaH
 f:lune	O<4P8f
-f:luz	VFaRZ7
+f:luz	VFaRZ6
 f:là	>NFRaH
 f:läuft	2UKaIJ
-f:légal	d?GLL@
+f:légal	d?GLL?
 f:lì	ZNFL7a
 f:límite	>AFMKm
 f:línea	SHWV7H
@@ -14009,14 +14015,14 @@ f:machine	9FNJBe
 f:madame	%9&@C~
 f:made	A3S@9i
 f:mahngebühr	6DGOJl
-f:mahnkosten	3BBBAq
+f:mahnkosten	3BBBAp
 f:mahnung	5>8K=x
 f:mail	MSgB;F
 f:main	JF@>=o
 f:maintain	_e?LG4
 f:maintenant	OCDFcA
 f:mairie	aHcIA9
-f:majoration	aHGNME
+f:majoration	bHGNME
 f:make	BOYT@U
 f:maken	T^?CLG
 f:making	>JdMAB
@@ -14024,17 +14030,17 @@ f:mal	m;N<;7
 f:male	>FEJCh
 f:man	?J6XU_
 f:manage	]D@NGO
-f:management	I^@NJP
+f:management	J^@NJP
 f:manager	:NcK7T
 f:mancanza	ZLSa::
 f:mandat	TY-@4O
-f:mando	@B<aBR
+f:mando	@B<aBQ
 f:mano	>FYFIR
 f:mantenimiento	>BgIDL
 f:many	4IiJYI
 f:march	?GbHUC
 f:marcu	LG3I>h
-f:mark	O[3KUO
+f:mark	P[3KUO
 f:marli	LNJN=g
 f:mart	SC:K<a
 f:martedì	M<XDUJ
@@ -14048,7 +14054,7 @@ f:matter	TM;JVP
 f:may	X:UDGP
 f:mdm	FJFMAa
 f:me	]5F1NW
-f:mean	_GcSS.
+f:mean	_GcSS/
 f:mededel	q?@>=4
 f:mediante	CG@JaM
 f:medical	=6l<*a
@@ -14066,7 +14072,7 @@ f:meneer	;D5KBq
 f:mensa	aCENLE
 f:mensile	17jaES
 f:mensual	JAdaX1
-f:mensualité	=bCVED
+f:mensualité	UaBU>?
 f:mention	AFba?>
 f:menu	aIALV=
 f:mer	AI7I7p
@@ -14101,7 +14107,7 @@ f:minut	AADDaR
 f:mir	9Ed?Da
 f:mise	cN:B>G
 f:misma	GZ?K^A
-f:miss	cR^LT2
+f:miss	cQ^LT2
 f:misschien	HNCK<h
 f:mit	PRa:0Q
 f:mitbringen	aD2J]A
@@ -14109,24 +14115,24 @@ f:mitnehmen	HLhH]1
 f:mitteilung	A?INKh
 f:ml	BJDMHh
 f:mm	PCAG:Z
-f:mme	T>.CFe
+f:mme	T>-CFe
 f:mo	FBGX^?
 f:modalità	aa2HF-
-f:mode	9n?V;<
+f:mode	9o?V;<
 f:modello	gA9HIE
 f:modem	7C6MJs
 f:moet	V6a6FO
 f:moeten	aIVLI<
-f:mogen	0AQ@aM
+f:mogen	0AR@aM
 f:moi	JF>MGf
 f:moin	a9PC[>
 f:moira	RK2KcF
 f:mois	>IaR9K
-f:moitié	]D8Y;J
+f:moitié	^D8Y;J
 f:molestia	@LZH;V
 f:moment	<WSS4R
 f:momento	@CgGBC
-f:mon	DP+>dL
+f:mon	CP+>dL
 f:monat	Z>aNF;
 f:monate	/IKU@a
 f:monatlich	ECP8Ba
@@ -14140,7 +14146,7 @@ f:month	ZNRM3M
 f:monthly	JIaB:M
 f:moor	f?8IEJ
 f:mora	[F>BAV
-f:more	LPT;;R
+f:more	MPT;;R
 f:morn	QH<DJ^
 f:morning	cMBLGB
 f:most	2IdJ4P
@@ -14174,28 +14180,28 @@ f:müssen	C^LV:S
 f:n	2Nf5=S
 f:n'a	4MXQ3a
 f:n'avez	UOTH0M
-f:n'est	EKG@S]
+f:n'est	EKG@T]
 f:na	;_@cFL
 f:naam	eA5QT?
 f:naar	VZV-MH
 f:nach	@E<IVa
 f:nachtvissen	IAcMKD
-f:nada	"gXY6G
-f:nadat	EJJNLb
+f:nada	"gWY6H
+f:nadat	FJJNLb
 f:nadie	3=ZFMZ
-f:nadien	[I_<DA
+f:nadien	[I_;DA
 f:name	FF9Ha[
 f:named	RE6I>j
 f:namen	WD@I@a
 f:navidad	[>?I9^
 f:nd	YU@J<J
-f:near	9NQNDe
-f:necesita	3@d:SE
+f:near	8NQNDe
+f:necesita	3@d:SD
 f:need	5CRNKa
 f:needn't	0H4KBu
 f:neem	DKEJo6
 f:nehmen	@GVJ@_
-f:neige	RI5FCi
+f:neige	RI5FCh
 f:neighbour	<AMI8g
 f:neither	lI;L9C
 f:nel	FSEU5_
@@ -14217,30 +14223,30 @@ f:nieuw	:8T<W^
 f:nieuwe	@AXaXE
 f:night	V<NLWF
 f:niks	J@aDZE
-f:nil	:0OJAk
+f:nil	;0OJAk
 f:nine	AO@E]W
 f:ninguna	7RGD=a
-f:ningún	DBLJDd
+f:ningún	DBLJDc
 f:niño	>IYUEN
 f:nl	Dt<H@-
 f:no	AS[N;W
-f:nobody	MDRF3_
+f:nobody	LDRF3_
 f:noch	EFWP8_
 f:nodig	1]GALW
 f:nog	H1]YAP
 f:noi	BTS:PT
 f:noleggio	>G;HSd
-f:nom	VWFU;K
+f:nom	WWFU;K
 f:non	F=aCHR
 f:none	29CEiO
 f:noon	K=bD<N
-f:nor	fJ<L8L
-f:normal	MOJF<]
+f:nor	fJ<L8K
+f:normal	MOJF<a
 f:normalidad	KMCLGd
 f:normally	@JEF^P
 f:nos	R+WXBQ
 f:nostro	[IYE8O
-f:nota	65.D,~
+f:nota	55.D,~
 f:note	UWCX0N
 f:notfälle	MOJOHa
 f:noth	"BRVEm
@@ -14251,13 +14257,13 @@ f:nouveau	I?kM3;
 f:nouvell	8Z?hKG
 f:nouvelle	=<fQAD
 f:november	aCVD;I
-f:novembre	0:YH]a
-f:now	=K_A@W
+f:novembre	/:YH]a
+f:now	>K_A@W
 f:nr	X:#CKa
 f:nu	U7@C=_
 f:nuestra	CCLV>X
 f:nuestro	aZ3D2W
-f:nueva	D6FOWY
+f:nueva	D6FOWX
 f:nuevo	FN>0V^
 f:nuit	>G>J]J
 f:nulla	&TRN.p
@@ -14266,8 +14272,8 @@ f:numero	8<H>bQ
 f:numéro	IAa[P>
 f:nuova	@L]J_?
 f:nuovo	<CL@.j
-f:nur	THFQ7Z
-f:nächste	F5AW,g
+f:nur	UHFQ7Z
+f:nächste	E5AW,g
 f:nächsten	;DaD?L
 f:nötig	<@]<DT
 f:o	dGGBFM
@@ -14297,9 +14303,9 @@ f:oktober	EMbUH@
 f:old	Y=d=BD
 f:om	H8K6_L
 f:omschrijv	aE<I;D
-f:once	b+Mba+
+f:once	b+Mba,
 f:onderhoud	PT<K@T
-f:onderwerp	HGALBg
+f:onderwerp	GGALBg
 f:one's	]FZJE@
 f:ones	7HlJ>F
 f:online	T1r=X5
@@ -14324,22 +14330,22 @@ f:order	Fk;J[A
 f:ordinaria	4[:F>j
 f:ordinary	TG=LBW
 f:ordine	]9>PCX
-f:ordre	T[8JNG
+f:ordre	Ta8JNG
 f:ore	KRFL+e
 f:original	eA:J>G
 f:other	W:JXGQ
 f:otherwise	mEfZK"
 f:otra	NUiN1;
-f:otro	AFOf@J
+f:otro	BFOf@J
 f:ou	uAHUH-
 f:oude	V?7?h?
 f:oui	7^>J]G
 f:our	>AYMFa
-f:outside	TE1H<f
+f:outside	UE1H<f
 f:outstand	5Q;J@q
 f:ouvert	8J6<@l
 f:ouverte	>LXNFX
-f:ouverture	?D8LcV
+f:ouverture	?D8LcW
 f:over	HTZTQ=
 f:overleaf	N9QG9a
 f:overmaken	?OKOJa
@@ -14357,29 +14363,29 @@ f:pagada	?8UHA]
 f:pagado	,?hD?[
 f:pagamenti	WCaF[2
 f:pagamento	?iN;HF
-f:pagar	TB%E?k
+f:pagar	SB%E?k
 f:pagare	N81ESi
 f:pagarle	<W3I>d
 f:pagará	ABaNGI
 f:pagata	,FALBx
-f:pagate	cIELWG
-f:page	Y>QEKL
-f:paghi	^9?H>^
-f:pago	Qn;4.A
+f:pagate	bIELWG
+f:page	Y=QEKL
+f:paghi	^9?H=^
+f:pago	Sn;4.?
 f:pagopa	o>9MH;
-f:pague	aYAHDA
+f:pague	aYAHDB
 f:paid	MBCEBe
 f:paiement	sO3<N#
-f:pancak	<G?K.s
-f:panel	9XMIGV
+f:pancak	<G?J.s
+f:panel	9XMIFV
 f:papel	MA]E^<
 f:paper	I6Y?QR
 f:papier	4?BF=n
 f:par	V/OQPQ
-f:para	HTaMHE
+f:para	HUaMHE
 f:paragraph	8N>PNp
 f:parc	J]9J9U
-f:parcela	G_a7CI
+f:parcela	H_a7CI
 f:parent	1>CDZ^
 f:park	)GOMJe
 f:part	Y4RHMM
@@ -14391,7 +14397,7 @@ f:party	gKQIa.
 f:parvenir	^CUET@
 f:pas	R7L;XU
 f:pasa	^<M;c<
-f:pasada	ZEWWG=
+f:pasada	ZEWWG<
 f:pasar	a<4?QR
 f:pasaremo	7XYIGL
 f:paso	6E;KbP
@@ -14403,13 +14409,13 @@ f:passt	=S>Fg@
 f:passé	Q;YXO;
 f:past	9aaAZ7
 f:patience	:LXG;_
-f:patient	+q/>NE
+f:patient	,q/>NE
 f:patiënt	8b>K=J
 f:payable	WUVG*K
-f:payer	>SS=LX
+f:payer	=SS=LY
 f:payez	RA<I<e
 f:paying	PXCC7W
-f:payment	IU>IQZ
+f:payment	JU>IQZ
 f:paypoint	j>INJ7
 f:payroll	.W5IUp
 f:pays	(_N_8I
@@ -14434,7 +14440,7 @@ f:permit	HDH>X]
 f:person	M8FEK[
 f:personal	KGb>+I
 f:personen	DJ8M_P
-f:pervenire	?IBLJj
+f:pervenire	?IBLJi
 f:período	2FTZ;a
 f:pete	1_AJ<h
 f:petersen	FM=LIg
@@ -14448,26 +14454,26 @@ f:pide	AB?JXS
 f:pierde	5SYW=N
 f:pin	5BRH<f
 f:piscina	b@ME;R
-f:piso	h:;Ga=
-f:pièc	XCJ;YP
+f:piso	h:;Ga>
+f:pièc	XCJ;YO
 f:più	PaK/6]
-f:plaat	WERJb;
+f:plaat	XERJb;
 f:plac	Q<^Bp)
 f:placa	;SM@ZM
 f:place	@Om0JK
-f:plakken	EKdW?;
+f:plakken	EKeW?;
 f:plan	VRXBT?
 f:plann	FGCHFm
 f:planung	GLFKaC
 f:platz	PTY<RE
-f:play	OFQK@X
+f:play	NFQK@X
 f:plaza	c;E;WI
 f:plazo	M6QBMX
 f:plein	WI_NL@
 f:plenty	@MAN>k
 f:plot	]F:TZ>
 f:pls	o;7K;C
-f:plus	6MdP8P
+f:plus	6MdP8Q
 f:pm	,DBGY^
 f:po	<LFN]P
 f:podrá	iGV=65
@@ -14514,10 +14520,11 @@ f:premio	T9pK*4
 f:premium	K<a@<G
 f:première	ZW:Y?G
 f:prend	^CAH>T
+f:prendre	@CTI[H
 f:prepar	]MGH?X
 f:prepayment	ZL<K:^
 f:present	V?@EF[
-f:presente	DK4:Lo
+f:presente	CK4:Lo
 f:presidente	;@_=W?
 f:pressure	ACTL<Y
 f:presto	VLZA7N
@@ -14526,17 +14533,17 @@ f:prevail	:JaMMR
 f:preventivo	?K@I8n
 f:previa	BCTJ6a
 f:previou	aDDJCL
-f:previsto	<@_GWI
+f:previsto	<@_GWJ
 f:prezzo	3Ah])>
 f:pric	4=U<Ka
 f:price	PaD?[J
 f:prij	.5YZKJ
 f:prima	A+a;=X
-f:prime	H5[@]E
+f:prime	H5[@aE
 f:primer	Q9^E@M
 f:primero	=WX?VG
 f:principal	V?PT7Q
-f:print	,=;aZ^
+f:print	,=;aY^
 f:printemp	=EgADG
 f:pris	IIEKJd
 f:prise	X97JBV
@@ -14552,34 +14559,34 @@ f:product	;F@JAm
 f:profilo	EIR[9L
 f:program	=BfEHC
 f:promi	UK>];V
-f:promise	0B8A@s
+f:promise	0B8A@t
 f:proof	PHQE1]
 f:proper	J=<L8k
 f:propriétaire	?ICFcH
 f:prorroga	C?a@?J
-f:prosegue	CG<a;a
+f:prosegue	CF<a;a
 f:prossima	<OJMNZ
 f:prossimo	UAU87T
-f:protection	7CPLBd
+f:protection	6CPLBd
 f:provider	AJ0FEq
-f:provision	aB3@2Y
-f:prämie	;EjE;<
-f:préavi	?BoVC0
+f:provision	^C3@2Z
+f:prämie	;EjF;<
+f:préavi	@BoVC0
 f:préférez	^M@DFJ
-f:prélevée	C?UWHW
+f:prélevée	D?UWHW
 f:prélèvement	?j7MGJ
 f:présence	AHDMaI
 f:présent	BB@L[N
-f:présente	2GDEfN
+f:présente	2GDDfN
 f:présenter	HLbJD@
-f:prévenez	BS4Jo5
-f:prêt	>gCMA@
+f:prévenez	AS4Jo5
+f:prêt	>gBMA@
 f:prórroga	<B]@?T
 f:próxima	t:;F=5
 f:próximo	K)NW6^
 f:public	V@^9?J
 f:pued	YOVGH>
-f:puede	MEUHk9
+f:puede	NEUHk9
 f:puesto	2I^;WH
 f:pulizia	VKXY[:
 f:pump	8G2H?t
@@ -14592,9 +14599,9 @@ f:put	@>ZRXF
 f:può	jNN:T5
 f:périod	?>LGIc
 f:période	4]T]7C
-f:póliza	H4PC8a
+f:póliza	G4PC8a
 f:pünktlich	e6?IAB
-f:qr	p24D7?
+f:qr	p14D7>
 f:qty	YF9K=a
 f:qté	SC?LFU
 f:qualora	FGcK>F
@@ -14602,20 +14609,20 @@ f:quand	=JFEVa
 f:quando	<H>AIi
 f:quarter	_9;X0S
 f:quatre	a?a?5E
-f:quay	HOGN>e
-f:que	KXV4VH
+f:quay	GOGN>e
+f:que	JXV4WH
 f:queda	=MFj*T
 f:quedará	V<RAYE
 f:quel	CGKE?a
 f:quella	fLLWP.
 f:quello	DH3DY[
-f:queri	k_9N>5
+f:queri	k_9N=5
 f:questa	Z97Z4d
-f:question	:aROh?
-f:questionnaire	FNAN,w
+f:question	9aROh?
+f:questionnaire	GNAN,w
 f:quien	eFJWg'
 f:quier	Cc=KMI
-f:quiere	A>ZI9Y
+f:quiere	A?ZI9Y
 f:quiet	fGGD9N
 f:quince	IIFJGa
 f:quindi	>ASa7T
@@ -14637,11 +14644,11 @@ f:ray	FJKOIc
 f:re	A?3D;v
 f:reach	.=UZA]
 f:read	VNDQc@
-f:ready	N?IRZL
+f:ready	N?IRZM
 f:real	=I>I/u
 f:rear	GDcKGJ
 f:reason	NDFG1k
-f:recargo	eG9:BI
+f:recargo	eG9:BJ
 f:recedere	C@aF>W
 f:receipt	F;PDLa
 f:receiv	=<;ESl
@@ -14655,33 +14662,33 @@ f:rechtzeitig	Z:_J>=
 f:recibido	47W@9i
 f:recibo	mSV7B3
 f:recital	@MEMDh
-f:recommandée	FFZD:Q
+f:recommandée	FEZD:Q
 f:recommend	=KCMJj
 f:reconduction	-fP9;P
 f:reconduit	?=LX=Z
 f:reconduite	CJ[[8P
 f:reconexión	aLGFCI
 f:record	L<LTaL
-f:recordamo	?b_NG6
+f:recordamo	?b_NG5
 f:recouvrement	f[JB@8
 f:recuerde	^WEJ>E
 f:red	<LZ^@I
 f:redevance	5>GQ<e
-f:reducción	>JHNKg
+f:reducción	>JHNJg
 f:reed	7LELKj
 f:ref	R:2D3c
 f:reference	m;NG3?
-f:referencia	RA9I8c
+f:referencia	SA9I8c
 f:referr	gGDLI@
 f:refresher	FKkLA7
-f:refund	C@U[LN
+f:refund	@AU[LN
 f:register	2E?F2~
 f:registration	VFaFN7
 f:regular	6^[KKJ
 f:rehearsal	ZFAJ,c
 f:rejeté	EBJNMb
 f:reken	Pe@:4O
-f:rekenen	KB;RbD
+f:rekenen	KA;RbD
 f:rekent	B;gB1A
 f:releas	:GTE<Y
 f:release	ZL:MDN
@@ -14696,13 +14703,13 @@ f:remplacement	GJBL<k
 f:rendez	VD^Bg%
 f:renew	?AYJ[H
 f:renewal	:aTPJE
-f:renouveler	FDfLD@
+f:renouveler	EDfLDA
 f:renouvelle	=YFFUU
 f:renouvellement	8<:Z;h
 f:renouvelé	?KLXZJ
 f:renovación	4RKI?a
 f:rent	F@aOGK
-f:renta	5?N[;c
+f:renta	5?N[<c
 f:rental	@L8L]Z
 f:rente	8<jI<A
 f:renueva	:aa>?9
@@ -14736,23 +14743,23 @@ f:resto	m>]JB0
 f:restzahlung	6GMNOj
 f:result	<F7CbU
 f:retail	9M:H@m
-f:retard	b<ELEH
+f:retard	a<ELFI
 f:retira	BJ]V]1
 f:retirement	FJFNLb
 f:retour	(3,I8~
 f:retro	_??GAM
-f:return	AN4BQi
+f:return	@N4BQi
 f:revenu	<EEKBj
 f:reverse	aHaK==
 f:review	r0^C/2
 f:reçu	HE5H;d
-f:rice	=IFK5n
+f:rice	=IEK5n
 f:ricevuta	_=]D*C
 f:ricevuto	E??K@a
 f:richiesta	AA?IPd
 f:ridotto	FH>K8n
 f:riduzione	CM;KeA
-f:rien	9SfI;O
+f:rien	:SfI;O
 f:right	a;CDLU
 f:rijdt	IHcLI?
 f:rimborso	>G9LBn
@@ -14769,7 +14776,7 @@ f:rogamo	_4ENd<
 f:roll	<Yg[.:
 f:roma	186E^M
 f:ron	=ICL=h
-f:rond	1WZHaI
+f:rond	1WZHaJ
 f:roof	PC4HN_
 f:room	O:QDWJ
 f:rope	FN=MHj
@@ -14791,17 +14798,17 @@ f:réf	JCXF>S
 f:régler	R;7GAa
 f:réglé	Y)jGC;
 f:réglée	1B[KFZ
-f:réponse	M@BSWM
+f:réponse	M@BSWN
 f:résiliation	F9T6A^
-f:résilier	J>XEGM
+f:résilier	K>XEGM
 f:résilié	cFNC;?
 f:résultat	??6DTe
 f:rückseite	aPTIG<
 f:s	O4QJKV
-f:s'arrête	ADYNZ;
+f:s'arrête	ADYN[;
 f:sa	VZ8AXA
 f:sabato	4A1aaH
-f:safe	;QPI:d
+f:safe	:QPI:d
 f:safety	WKbM:B
 f:sagen	<GSU_;
 f:said	a>Q=AJ
@@ -14813,30 +14820,30 @@ f:salary	;GSK[R
 f:saldata	794MKm
 f:saldo	OJ?@Ga
 f:sale	=EZ4Cg
-f:salle	[=3D_E
-f:saludo	YQ&,Q^
+f:salle	Z=3D_F
+f:saludo	XQ&,Q^
 f:saluto	9=:]MX
 f:salvo	4:W<LW
 f:samedi	AGDLaH
 f:samen	9?<GZ[
 f:samstag	YY0ZOF
-f:samuel	KK?MaR
+f:samuel	JK?MaR
 f:san	:G4J6t
 f:sanitaria	EB]Fj1
-f:sans	Y@XTh.
+f:sans	X@XTh.
 f:sanzione	]H?KGL
-f:sarà	<aZRMC
+f:sarà	=aZRMB
 f:sat	"<D^Me
 f:saturday	4UU[1P
 f:sauf	89a@6R
 f:save	J<QJ<a
-f:saving	5EFJa[
+f:saving	4EFJa[
 f:say	%Sb_<I
 f:says	X<VF9N
 f:scade	D82JgM
 f:scadenza	PJ>@3c
 f:scaduta	DIHNGd
-f:scan	MMCLaN
+f:scan	LMCLaN
 f:schade	SFZ?=K
 f:schalter	<DSF9b
 f:schedul	?@ELEj
@@ -14855,14 +14862,14 @@ f:scusiamo	9HQK;j
 f:sdd	7bQIHL
 f:se	WXaA>E
 f:sea	C@IJZP
-f:season	,HZRSP
+f:season	-HZRSP
 f:seat	Y?aZT:
 f:sech	8AYUMN
-f:second	h0=DUJ
-f:seconda	Q@?HA[
+f:second	g0=DUK
+f:seconda	P@?HA[
 f:secret	=>[KD^
 f:section	bG>FJL
-f:security	&YjC2<
+f:security	'YjC2<
 f:sede	>DNH5h
 f:sedute	AIDNHh
 f:see	4MUIK[
@@ -14870,19 +14877,19 @@ f:seed	;[ULCQ
 f:seen	7H@HnD
 f:segreteria	A@hBKT
 f:seguir	a]Q76<
-f:segundo	>>ZA5a
-f:seguro	?_I@=W
+f:segundo	Q=ZA5V
+f:seguro	?_I@=V
 f:según	7B8EZe
 f:sehr	>F:J@s
 f:sei	CQV<_D
-f:sein	aWb8Y0
+f:sein	aWb8Y1
 f:seis	.RUV]C
 f:seit	9?=>;u
 f:seizoen	[CLA?[
 f:selbst	HO>YaK
 f:semaine	=L4eQ?
-f:semana	8<K@Ma
-f:semestre	7DKGiE
+f:semana	7<K@Ma
+f:semestre	7CKGiE
 f:sempre	<<PC[N
 f:send	T[A<HV
 f:senden	]M]MA?
@@ -14899,7 +14906,7 @@ f:seront	aLH77T
 f:serv	LJdHCD
 f:serve	/YD<aM
 f:service	^XJH9L
-f:servicio	QF?a9U
+f:servicio	RF?a9U
 f:servizio	9QcI_6
 f:será	X>QCW?
 f:session	3DDKOa
@@ -14910,13 +14917,13 @@ f:settle	RGQJ8W
 f:settlement	YB=JCQ
 f:seul	]:^B:C
 f:seule	UG<]AN
-f:señor	2B(J;~
-f:señora	VDGX2c
+f:señor	3A(I;~
+f:señora	VDGX2b
 f:sgd	DI?NDd
 f:shall	S@[_U5
 f:shar	6=@H9v
 f:share	VC3H@Z
-f:she	:GUHdK
+f:she	:GUHcK
 f:shed	AHeH;O
 f:sheet	ZGBJ@Z
 f:shop	a3aB7E
@@ -14924,16 +14931,16 @@ f:shopp	:AaIDa
 f:short	DE;COa
 f:shot	NEaKAC
 f:should	0<UC>h
-f:shout	FFCKaQ
+f:shout	FFCKaR
 f:show	H6]@-[
-f:shut	LZSF1R
+f:shut	KZSF1R
 f:si	<T^[AF
 f:sich	JH[D?Q
 f:sichtbar	FLdBJB
 f:side	=RRI_E
 f:sie	TQO?CR
 f:siempre	"7_8OW
-f:sig	N>3F3h
+f:sig	N>3F3i
 f:sight	JN@NXM
 f:sign	5@U@gM
 f:signature	@?G<hI
@@ -14943,14 +14950,14 @@ f:signé	RE_I?E
 f:sigue	+:F30v
 f:siguiente	PKaY,@
 f:sim	Z?OJDQ
-f:simon	V@XN@T
+f:simon	V@XN@U
 f:sin	V<[OHJ
 f:since	LRR?MP
 f:sincerely	4aBQXL
 f:sind	H;ITMY
 f:singapore	5AGJbC
 f:single	6Df=BR
-f:siniestro	DEaGDF
+f:siniestro	DFaGDF
 f:sinon	a?GX3R
 f:sir	BHQJ@Z
 f:sister	9I[IUQ
@@ -14958,14 +14965,15 @@ f:sitt	XcFNC:
 f:six	3NZVOK
 f:size	=G[YAM
 f:skip	k;<I;@
-f:sleev	AO=LVP
+f:sleev	AO=LVQ
 f:sleutel	ZFPJg5
 f:slip	iFMZ+A
 f:slot	=F>I[X
 f:small	CK>N8m
+f:smc	KLBMIa
 f:sms	UA7Z1f
 f:smt	EN>ONg
-f:snow	;>:LVc
+f:snow	;>:LVd
 f:so	GMS@B[
 f:social	RC8E]Q
 f:sociale	>BSE1g
@@ -14973,7 +14981,7 @@ f:society	8E]GVM
 f:socio	<;OP7d
 f:sofern	BGdB[,
 f:soin	VEO:aG
-f:soir	DIGNLb
+f:soir	EIGNLb
 f:soit	YGAF;]
 f:sola	>T-;6p
 f:sold	?JaK[C
@@ -14989,12 +14997,12 @@ f:somebody	P@UP[>
 f:someone	=WT=WL
 f:someth	1Ca?AY
 f:somewhere	9X@ME]
-f:somm	SVVN=F
-f:somma	?E?LAl
-f:sommer	BH^H>J
+f:somm	TVVN=F
+f:somma	?E?KAl
+f:sommer	BH_H>J
 f:son	66aAYM
 f:sonntag	@J<K?k
-f:sono	g3M^%>
+f:sono	g3M^%?
 f:sonst	?=S^[?
 f:sont	[XP[9@
 f:soon	?AbO6X
@@ -15009,7 +15017,7 @@ f:sous	ZWd?6:
 f:spare	DJ6MbY
 f:special	DM=M=i
 f:spend	7IKKRd
-f:spesa	GL:OJi
+f:spesa	GL:NJi
 f:spese	6<+FWf
 f:spielzeit	EG@IdG
 f:sport	@JNFQ]
@@ -15029,9 +15037,9 @@ f:stamp	bFa@0=
 f:stand	CbA?PQ
 f:standard	EIlI>>
 f:start	C9JWO[
-f:stata	5ICJ[_
+f:stata	6ICJ[_
 f:state	7FYD]O
-f:statement	?^CLGW
+f:statement	?^CLGX
 f:station	KIYK8U
 f:stato	^H:FYH
 f:statt	AJ?@5i
@@ -15040,15 +15048,15 @@ f:stay	"B_G3f
 f:std	<K>NIl
 f:steed	INeGI@
 f:steht	VDR?g1
-f:steigt	CDQ;[P
-f:stellen	J>WA^G
+f:steigt	CDQ;aP
+f:stellen	J?WA^G
 f:stempel	RFfH=<
 f:steuer	AM9LGg
-f:sticker	PXIE@W
+f:sticker	QXIE@W
 f:still	X8l<C<
-f:stilzwijgend	9UXABL
+f:stilzwijgend	9UXABK
 f:stitch	jIFK:<
-f:stop	TbTQ(C
+f:stop	TbTQ(B
 f:stopp	CH6GCp
 f:stopt	RC]D>N
 f:stor	8DHHCl
@@ -15064,9 +15072,9 @@ f:stroom	^?2=5k
 f:struggl	dMFMJE
 f:studio	E^4F:a
 f:sturen	;@aGEW
-f:su	8dM>SM
+f:su	8eM>SM
 f:sua	De17KX
-f:subs	LNJM>c
+f:subs	LNJM>b
 f:subscription	n=*dF8
 f:succede	@DeE@B
 f:sufficient	Zi8LG1
@@ -15098,12 +15106,12 @@ f:swap	1<FH6w
 f:swimm	LMAH>g
 f:switch	9]S]6C
 f:sábado	=H6W;i
-f:sé	aK?L@T
+f:sé	aK@L@V
 f:séance	aD?K?R
 f:sì	;OhF6J
 f:sí	2BXA:X
 f:t	JOHI1b
-f:t'embrasse	KMENGb
+f:t'embrasse	LMENGb
 f:table	2G9B_V
 f:tablet	AJBNaC
 f:tacite	5^:?@c
@@ -15136,38 +15144,38 @@ f:tariff	KKnMa,
 f:tasa	9Cd^C4
 f:tassa	FG?M=j
 f:tasso	:H:[2i
-f:taux	YZ<KEF
+f:taux	YZ;KEF
 f:tax	H6K<U_
 f:taxe	MAJTd6
 f:taxpayer	FMJKJa
 f:te	<XHa.[
-f:tea	dD>BQJ
+f:tea	cD>BQJ
 f:teacher	HH4JaM
 f:team	T:36Fk
 f:tear	+HAI>z
 f:tegen	P>A:aV
-f:teil	d;6F8G
+f:teil	c;6F8H
 f:teilbetrag	X5<H@O
 f:telefon	II=AcG
 f:telefoon	FNFM1a
 f:telephone	OGME5a
-f:telken	9YHA7^
+f:telken	9YHA7_
 f:tell	']UFDY
 f:teléfono	PCfXC4
-f:temp	:WUKAR
+f:temp	9WUKAR
 f:tempo	M>;FXW
 f:temporada	<G6dWE
-f:ten	aQN7II
+f:ten	aQN7IJ
 f:tenancy	:K;VUa
-f:tenant	ACNH8_
+f:tenant	BCNH8_
 f:tenemo	@H]]Q4
-f:tener	Va>Ki.
+f:tener	Va>Ki-
 f:tenga	MNaB?M
 f:ter	+eDCUP
 f:term	EX4JVb
 f:terme	<>UD5X
-f:termijn	YP2X7W
-f:termijnbedrag	>KAMHi
+f:termijn	XP2X7W
+f:termijnbedrag	=KAMHi
 f:termin	Y;DASQ
 f:termina	JQT=f<
 f:terminal	LJ=MBi
@@ -15181,7 +15189,7 @@ f:text	485FYo
 f:th	KCIT=a
 f:thank	V9;IUS
 f:that	JCk_N2
-f:that's	ZDF:IU
+f:that's	ZDF:HU
 f:their	VSVCY@
 f:them	RPrT@-
 f:then	lEra6"
@@ -15195,7 +15203,7 @@ f:they	VKKe"M
 f:they'll	RN]H<F
 f:they're	IIS?WG
 f:thing	;[4XXU
-f:think	E4JBfK
+f:think	F4JBfK
 f:this	9@LPFh
 f:those	a[LF-C
 f:three	a:?@:a
@@ -15204,10 +15212,10 @@ f:thu	AF8Ij>
 f:thui	8@LHdB
 f:thursday	WBYC>P
 f:ti	0KMU"g
-f:ticket	/;Q9]U
+f:ticket	-<Q9]U
 f:tien	aXY;:@
 f:tiendra	aF@K7O
-f:tiene	@fG:XF
+f:tiene	@fF:XF
 f:tienen	4a>Wi3
 f:tier	T>7MMX
 f:tijd	U5O>EZ
@@ -15217,7 +15225,7 @@ f:timetable	JNCNHb
 f:tin	dLaH99
 f:tip	P93c5Z
 f:title	[H;MCQ
-f:titre	Q<1;9h
+f:titre	P<2;9h
 f:titulaire	>GeJ=Q
 f:titular	;=:C>q
 f:toch	4XJ94a
@@ -15241,11 +15249,11 @@ f:totale	X"A<;Z
 f:touch	BJ;MCi
 f:toujour	DJUL@a
 f:tour	>HQIh9
-f:tous	BI:C7q
-f:tout	0BgOCN
-f:toute	a?U?6T
+f:tous	AI:C7q
+f:tout	/BgOCN
+f:toute	a?U@6T
 f:towel	YL9KBa
-f:town	YERJ7U
+f:town	XESJ7V
 f:traer	a=9Jo0
 f:traiga	UBEIbE
 f:train	J=d@<K
@@ -15256,14 +15264,14 @@ f:transport	;EaJ8H
 f:travaux	ZD7F:Y
 f:travel	2DeGGI
 f:tre	IA=AWa
-f:treasurer	JF3EdH
+f:treasurer	JF3EdG
 f:treat	eH5D+a
 f:treatment	INaNNB
 f:tree	<F@J1y
 f:treppenhau	?J=KFh
 f:tres	XQ&5Q]
 f:trial	IM;LXS
-f:trimestre	J7Q7NY
+f:trimestre	J7R7NZ
 f:trip	YHbI9A
 f:troi	[7S;YD
 f:trop	EL<ZB]
@@ -15272,8 +15280,8 @@ f:try	RL+@@h
 f:très	7TTW5Z
 f:trésor	eE@IGA
 f:trésorier	6A>JCo
-f:trésorière	YJ@JB]
-f:ttc	f6J=BK
+f:trésorière	YJ@IB]
+f:ttc	f6J=BJ
 f:tu	?=YA5b
 f:tua	BBEDMb
 f:tues	KOGOHa
@@ -15295,9 +15303,9 @@ f:twice	.HAK_h
 f:two	,AcAXQ
 f:type	DGgLI>
 f:tyre	7IHK?e
-f:técnico	;K^[V?
+f:técnico	:K^[V?
 f:título	8CCKbC
-f:uhr	IJS;bC
+f:uhr	IKS;bC
 f:uit	9RaP"W
 f:uiterlijk	3O[C0c
 f:ultimo	HB2A>r
@@ -15308,7 +15316,7 @@ f:unbefristet	FD^;AO
 f:unbestimmte	>NKb>H
 f:und	L=JJ:e
 f:under	TPEB,b
-f:une	R@d=VA
+f:une	R@d=V@
 f:unhappy	Z>CFCY
 f:unica	LG]@_=
 f:unique	;MYAZG
@@ -15330,27 +15338,27 @@ f:ups	;J?LbH
 f:upto	QM@ONa
 f:uren	<FJIW[
 f:us	5a_ILI
-f:usa	CHiJU5
-f:use	b[1@QK
+f:usa	BHiJU5
+f:use	c[1@QK
 f:used	19<R8x
 f:ust	:AUG>a
 f:usted	JZG5WL
 f:usual	UETJ=S
-f:uur	E+>5hJ
+f:uur	E+>5hK
 f:uw	eLCE=N
 f:v	Q5VBZE
 f:va	?dXIT=
-f:vacacion	?_6D7Y
-f:vacanc	AV@M@_
+f:vacacion	>_6D7Y
+f:vacanc	@V@M@_
 f:vaccination	AHZLn1
 f:vacuna	ZJDM:^
 f:valable	CFNJAg
 f:vale	;:VNcF
-f:valid	R>@?Eb
+f:valid	S>@?Eb
 f:validità	>ICIaR
 f:valido	4B2BTl
 f:valley	BI>LGe
-f:valor	@9ZH:X
+f:valor	?9ZH:X
 f:valt	G<ECX]
 f:valu	_NEL;V
 f:value	Z@ZE7C
@@ -15359,7 +15367,7 @@ f:valve	NE4F=a
 f:vamo	C@VJDT
 f:van	8KPHDa
 f:vanaf	8JKc7]
-f:vanno	PAaHEG
+f:vanno	PAaHDG
 f:vans	CN=[<a
 f:vanwege	J[=T>R
 f:vanzelf	N6b;=P
@@ -15367,13 +15375,13 @@ f:variable	AJmKB6
 f:vas	>[aG?G
 f:vast	4V_XW2
 f:vaste	VAUY8I
-f:vat	,6aB?O
+f:vat	,6aB?N
 f:vecchio	BK:CXZ
 f:vece	C=GG@e
 f:veel	6@3XZ[
 f:vehicl	>NaNHH
 f:vehicle	4[kA;<
-f:vehículo	SOaB;H
+f:vehículo	TOaB;H
 f:ven	CH=M>k
 f:vence	C@XK:W
 f:vencimiento	h<MC/G
@@ -15382,9 +15390,9 @@ f:venerdì	:CTVTN
 f:venez	HJHLaD
 f:venir	OF;G^L
 f:verbale	TYBI?O
-f:verband	BCaE?C
+f:verband	ACaE?C
 f:verbrauch	:H7Q?t
-f:verbruik	8A9J>t
+f:verbruik	9A9J>t
 f:verbruikt	JL<JGg
 f:verde	T@9@aI
 f:verder	NZRD:L
@@ -15402,7 +15410,7 @@ f:verlängerung	4>Q_3U
 f:vermeld	h?JLJ9
 f:vero	NY]@:E
 f:vers	[MXD=D
-f:versamento	vd?C9%
+f:versamento	ud?C9%
 f:versare	5BAL@q
 f:versata	DH^L>Q
 f:versato	VJ4?]L
@@ -15417,7 +15425,7 @@ f:vertragsende	?T9E9j
 f:vervaldag	8=VLBj
 f:vervaldatum	HJGLEc
 f:vervallen	4BYF?b
-f:vervalt	/=VE;i
+f:vervalt	0=VE;i
 f:verwacht	AF@I^K
 f:verwachten	AMMOMb
 f:verwarnungsgeld	HMJOEc
@@ -15434,7 +15442,7 @@ f:via	_I??WC
 f:vidange	JNKOKa
 f:viel	8E9F;p
 f:vielen	F;DGFh
-f:viene	;I5Y<j
+f:viene	;J5Y<j
 f:vier	8Fb;:O
 f:vieren	GI3a6Z
 f:vigencia	DIHMCd
@@ -15444,7 +15452,7 @@ f:virement	g?<@NG
 f:visa	LK^O0I
 f:visible	@JZNES
 f:visit	87XDR[
-f:visita	=MO<8g
+f:visita	=MO<8h
 f:visitor	8DYLBO
 f:vite	=UW>8[
 f:voce	QFWK?T
@@ -15472,13 +15480,13 @@ f:votre	6iK1[P
 f:voucher	lEVLG4
 f:voulez	F7aEAO
 f:vous	FOgJV:
-f:vragen	[J=J<Q
-f:vriendelijke	AaBU:X
+f:vragen	[J=J;Q
+f:vriendelijke	@aBU:X
 f:vto	V@7IFX
 f:vuelta	<E>^>a
 f:vuole	:f^Ba&
 f:véhicule	9Z7CbF
-f:vóór	@J;4Tb
+f:vóór	?J;4Tb
 f:w	PFS@2a
 f:waarde	GA9B][
 f:wage	]G;C<T
@@ -15494,13 +15502,13 @@ f:was	"NKA8~
 f:wash	=JCK9o
 f:wasser	@HbId3
 f:water	FC9IFo
-f:way	NSXG6S
+f:way	NSXG6R
 f:we'd	:@U>P_
 f:we'll	DHCZ<e
 f:we're	QS??BY
 f:we've	H=4AdX
 f:web	YWTXC>
-f:website	n8U9C<
+f:website	o8U9C<
 f:wed	AC:K7t
 f:wednesday	?MENOa
 f:week	:?VLNZ
@@ -15515,7 +15523,7 @@ f:weitere	lG+T9_
 f:weiteren	gQ@?G9
 f:weken	^AcA6D
 f:wel	S==QFZ
-f:welcome	=VSE3c
+f:welcome	<VSE3d
 f:weld	RMFO=W
 f:well	C2CCRi
 f:wenn	N?TFPQ
@@ -15529,9 +15537,9 @@ f:wet	VISF=S
 f:weten	8PY9QN
 f:wettelijke	HMENMa
 f:what's	[a=E>J
-f:whatever	MEl>7A
+f:whatever	LEl>7A
 f:whatsapp	b>SG?B
-f:when	S7CEWT
+f:when	T7CEWT
 f:whenever	<M=ACl
 f:where	/?HX6d
 f:whether	MHUKb=
@@ -15554,7 +15562,7 @@ f:willen	>?:HDm
 f:wilt	=3TRQS
 f:window	3><F4x
 f:windscreen	EJcLG@
-f:winter	UGIS7W
+f:winter	UGHS7W
 f:wir	SIcO[4
 f:wird	,^G?[X
 f:wish	P<MXWI
@@ -15580,11 +15588,11 @@ f:wrong	D>DF6i
 f:wunsch	9IIF9c
 f:wurde	R@T;2U
 f:während	EJ@LYQ
-f:x	O<6DPa
+f:x	P<6DPa
 f:xxx	]F@JZB
 f:xxxx	Y=DKFQ
-f:y	SE@QSQ
-f:ya	dQ6a8G
+f:y	RE@QSQ
+f:ya	dQ6]8G
 f:yard	aD8WTC
 f:year	3LH_C_
 f:year's	Y3e@<E
@@ -15616,7 +15624,7 @@ f:zet	^B6?YH
 f:zetten	ZGH]9B
 f:zich	GEbLGK
 f:ziehen	NhRBD2
-f:ziekenfond	8B8J9u
+f:ziekenfond	8B8J9t
 f:zijn	5KOUeB
 f:zin	DeXLC9
 f:zinsen	4?ha;D
@@ -15625,7 +15633,7 @@ f:zo	EE[<9^
 f:zoal	L;9OCf
 f:zoekt	PJLM8g
 f:zolang	EEHNFd
-f:zondag	TGbH]8
+f:zondag	SGbH]8
 f:zonder	W@^MX7
 f:zone	7AiIQ=
 f:zorgt	cQVKN-
@@ -15646,14 +15654,14 @@ f:¤	SMNECa
 f:ª	MUUD:K
 f:º	TY5@%W
 f:ändert	WC6YZ=
-f:ça	9RJ_*T
+f:ça	9SJa*U
 f:électricité	MLDONb
 f:étant	mFRH>6
 f:été	H=PBMW
 f:één	YMVA9L
 f:êtes	8NWa>F
-f:última	PA;DZP
-f:último	^1aE>D
+f:última	QA;DZP
+f:último	^2aE>D
 f:über	BU3SFh
 f:übertragbar	=@h<A=
 f:überweisen	aU8?SC
@@ -15662,10 +15670,10 @@ f:überwiesen	[K9HDY
 f:übrigen	KYQ^b/
 ff:! !	OB_;a;
 ff:# !	4ASD;j
-ff:# #	g[3ADL
-ff:# %	_FY>7K
+ff:# #	g[3ADM
+ff:# %	_FZ>7K
 ff:# .	NRO@LS
-ff:# :	IH2@t>
+ff:# :	KG2@t=
 ff:# ;	aLLOIB
 ff:# a	>8FWKe
 ff:# account	JB>FEc
@@ -15676,12 +15684,13 @@ ff:# an	gB;DHM
 ff:# and	HP=BgJ
 ff:# anni	V>5NaW
 ff:# ans	bVEFV<
+ff:# ante	nKBM=6
 ff:# appli	jMCNF>
 ff:# auto	FD6LbE
 ff:# años	2=N=Qa
 ff:# b	U=XI@R
 ff:# bar	:DUMj4
-ff:# betaald	<KRNZN
+ff:# betaald	<KRNZM
 ff:# bezahlt	=KSMLY
 ff:# bis	AOcYK;
 ff:# by	O@FLNZ
@@ -15705,16 +15714,16 @@ ff:# deposit	0G3LT^
 ff:# di	<F?K]M
 ff:# do	q;6KI/
 ff:# du	@[7_>T
-ff:# due	eHaL>:
+ff:# due	eHaL=:
 ff:# días	1*_PaI
-ff:# e	a*H;KR
-ff:# each	a@EN9J
+ff:# e	]*G;IQ
+ff:# each	aAEN9J
 ff:# en	[@G?4U
 ff:# entro	dDIMBJ
-ff:# er	KTaI<G
+ff:# er	KTaI<H
 ff:# eur	[4I=<Z
 ff:# euro	X=NSHN
-ff:# f	ZF;JaE
+ff:# f	XF<IaF
 ff:# fee	aHSLC?
 ff:# first	DH?MS^
 ff:# for	B7OZ_B
@@ -15730,12 +15739,12 @@ ff:# heur	aA<IXF
 ff:# hora	5[<E*c
 ff:# hour	a@VIS=
 ff:# hrs	7F9KBv
-ff:# if	RI1J;j
+ff:# if	RI1J;k
 ff:# il	;KA[;_
 ff:# im	IKAaIH
 ff:# in	&=Ta&]
 ff:# instead	ENj?D:
-ff:# is	g6OEa=
+ff:# is	g5OEa=
 ff:# iva	?AXF[G
 ff:# jaar	B=.9Mv
 ff:# jahr	HKAaEI
@@ -15747,7 +15756,7 @@ ff:# kg	-9dBLM
 ff:# kl	KIDMGa
 ff:# km	08MAhA
 ff:# kr	n/(;);
-ff:# ksh	eF?MI?
+ff:# ksh	eF>MI?
 ff:# kwh	FU"I:}
 ff:# kč	_7;?1J
 ff:# l	R@FI7a
@@ -15755,12 +15764,12 @@ ff:# le	:BOI@f
 ff:# left	7I9CBr
 ff:# m	O;_C"Z
 ff:# maanden	:>WA7T
-ff:# mese	U2YQ'F
+ff:# mese	T2YQ'F
 ff:# mesi	<4Bb)g
 ff:# meter	JKENGc
 ff:# mg	HJBLCh
 ff:# mile	8EQKLV
-ff:# min	=KDK=o
+ff:# min	<KDK=o
 ff:# minut	<G:LYR
 ff:# ml	BJDMHh
 ff:# mm	PEBH@W
@@ -15774,7 +15783,7 @@ ff:# night	@D5AXa
 ff:# no	=;UG>W
 ff:# noch	FJ@L=o
 ff:# nr	CK<LWT
-ff:# of	e?HG9K
+ff:# of	f?HG9K
 ff:# oltre	YK?JSN
 ff:# on	cQKTT:
 ff:# open	SH<LaK
@@ -15793,10 +15802,10 @@ ff:# pm	,DBGZ]
 ff:# r	5BUJ@[
 ff:# rate	?JFNKg
 ff:# receiv	<FEK][
-ff:# ref	eI?IH@
+ff:# ref	eI@IH@
 ff:# se	^E;LII
 ff:# si	@UA[XE
-ff:# so	UJZK;F
+ff:# so	UJZK;G
 ff:# st	k7JJFA
 ff:# std	<K>NIl
 ff:# steht	GLFKaC
@@ -15811,7 +15820,7 @@ ff:# this	<KMKUc
 ff:# to	XTM=CO
 ff:# tot	aU=F1O
 ff:# total	;H@L=u
-ff:# u	/?Q@VU
+ff:# u	0?Q@VU
 ff:# uhr	LKU<d>
 ff:# uur	E*@5iI
 ff:# van	?B7Z:h
@@ -15835,7 +15844,7 @@ ff:# zł	^8@B6H
 ff:# {x}	_m[DO(
 ff:# ¤	WUJC<Y
 ff:# ª	NVSE<I
-ff:# º	S[<B-O
+ff:# º	SZ<B-O
 ff:# à	;I>HSa
 ff:% #	%MEB5r
 ff:% .	DMf>;L
@@ -15843,12 +15852,12 @@ ff:% :	;C>NKk
 ff:% and	XKbMI9
 ff:% by	dMKON=
 ff:% fino	EJEK=i
-ff:% of	eFVL@;
+ff:% of	eFWL@;
 ff:% off	q?CJ6:
 ff:% p	bB8KDK
 ff:% per	aKDHJE
 ff:% ¤	:J4MKt
-ff:% à	aH1MJY
+ff:% à	aG1MJY
 ff:. #	P:UH9Z
 ff:. bis	TMFM?Y
 ff:. de	BD6HBq
@@ -15857,7 +15866,7 @@ ff:. if	<CNJFY
 ff:. m	DL=N=k
 ff:. no	7E8I<q
 ff:. og	IHGNFb
-ff:. please	FOFPNb
+ff:. please	EOFPNb
 ff:. rate	jP@JG0
 ff:. the	9JWKC]
 ff:. van	AL?MGj
@@ -15865,13 +15874,13 @@ ff:. you	IN@NLf
 ff:. ¤	H@a[,K
 ff:: #	BMUFbE
 ff:: .	KMaM;I
-ff:: a	QF<G]V
-ff:: dal	AA@K=k
+ff:: a	PF<G]W
+ff:: dal	AA@L=k
 ff:: de	X=%a)_
 ff:: die	>X8FaS
 ff:: dr	CI;M=o
 ff:: du	?E_LDH
-ff:: el	Gb@U2O
+ff:: el	Gb@U2P
 ff:: hasta	::@^:a
 ff:: il	_Z:A<>
 ff:: ja	BFSK>P
@@ -15881,7 +15890,7 @@ ff:: m	GIAK@g
 ff:: mise	HLIOMa
 ff:: mme	EMINJc
 ff:: mrs	BKHNIg
-ff:: n	GHeGH>
+ff:: n	GHfGH>
 ff:: nil	2BKNMq
 ff:: no	Y8jH>>
 ff:: non	==aDb:
@@ -15896,7 +15905,7 @@ ff:: remplacement	MNINAb
 ff:: rosa	HI=MJf
 ff:: rose	3LINNx
 ff:: rs	>J]KGQ
-ff:: s	VI=C?_
+ff:: s	VI=C?^
 ff:: se	>U^KAH
 ff:: t	RbFN?@
 ff:: the	^BSF5D
@@ -15905,13 +15914,13 @@ ff:: votre	CH<LWa
 ff:: wenn	BKaWCB
 ff:: yes	bGRJHK
 ff:: you	SB9K_F
-ff:: your	IK=MUY
+ff:: your	HK=MUY
 ff:: {x}	UQ,GK^
-ff:: ¤	SUhCM5
-ff:: à	a8RGFF
+ff:: ¤	RUhCM5
+ff:: à	a8RGFE
 ff:; de	8=LF3n
 ff:; it	?KSLIa
-ff:; la	ICQ=QU
+ff:; la	JCQ=QU
 ff:; the	bM:M^M
 ff:a #	KR]Q%Q
 ff:a .	Z3[B7H
@@ -15921,7 +15930,7 @@ ff:a c	7D?LHk
 ff:a carico	B>AMAm
 ff:a check	7AUGk3
 ff:a copy	QWNG8R
-ff:a day	-?OBZR
+ff:a day	,?OBZR
 ff:a fee	QM_O]9
 ff:a free	NL6I7i
 ff:a further	@MeZD;
@@ -15937,7 +15946,7 @@ ff:a member	aIL[1Q
 ff:a metà	=D8b>S
 ff:a month	NDYV1M
 ff:a más	.j0A=O
-ff:a mí	g;:HEJ
+ff:a mí	g;9HEJ
 ff:a new	,7sHD@
 ff:a nuestro	cSGKB=
 ff:a pagar	:AJNLk
@@ -15950,7 +15959,7 @@ ff:a questa	EH>L8l
 ff:a quiet	kJCKB7
 ff:a second	eJ?NHX
 ff:a ser	GLkFB7
-ff:a short	?MNJTW
+ff:a short	?MNJSW
 ff:a su	4BU9La
 ff:a sunday	Xb?KD6
 ff:a suo	ZX8G?B
@@ -15969,7 +15978,7 @@ ff:a {x}	6=9G>t
 ff:a ¤	[ROZU;
 ff:a été	PD0HWZ
 ff:aan de	SH.>gG
-ff:aan vast	8HHY]?
+ff:aan vast	7HHY]?
 ff:aanslagnummer #	FKHNIe
 ff:ab #	@NCFPa
 ff:ab .	H9Ha]P
@@ -15982,7 +15991,7 @@ ff:able to	bIVA8H
 ff:ablesung der	FJBLFf
 ff:abone dicha	GIIMLa
 ff:abonnement #	IEELKh
-ff:abono saldo	FLAILd
+ff:abono saldo	FLAJLd
 ff:about it	OY@LDS
 ff:about the	0M=EGx
 ff:about your	?VEHPZ
@@ -15993,7 +16002,7 @@ ff:account #	aWFHD>
 ff:account .	6aRF?[
 ff:account by	;^FOBS
 ff:account ending	JZDJ@O
-ff:account for	hDMNM:
+ff:account for	hCMNM:
 ff:account is	/B5L?|
 ff:account no	@LJONe
 ff:account on	4]LI;a
@@ -16002,9 +16011,9 @@ ff:addebito diretto	La/<@R
 ff:addebito in	?[aDCP
 ff:addebito sdd	?ZTJIM
 ff:added .	aOKNMB
-ff:af .	Cak:9<
+ff:af .	Cal:9<
 ff:af op	=;5CKi
-ff:after #	D]5;E_
+ff:after #	D]4;E_
 ff:after .	fBLHT:
 ff:after due	gNNNM:
 ff:after easter	PZdJC2
@@ -16016,7 +16025,7 @@ ff:again .	W@aE-M
 ff:again before	=_eNF4
 ff:again by	5?DMIn
 ff:agréer monsieur	ULZDY@
-ff:ahead .	;FUH;f
+ff:ahead .	;FUI;f
 ff:al banco	6aYZ86
 ff:al día	1BI?_L
 ff:al mes	FLdXD5
@@ -16026,7 +16035,7 @@ ff:all .	aLWAZ;
 ff:all at	aH<D8O
 ff:all day	DLGK:j
 ff:all of	^I<J6Y
-ff:all paid	<MAMAi
+ff:all paid	=MAMAi
 ff:all the	WH2X4Y
 ff:alla scadenza	?]aMF?
 ff:alle #	B7NDIa
@@ -16041,10 +16050,10 @@ ff:altro anno	HIXW@I
 ff:alway .	MMWI@Q
 ff:am #	EY<L@b
 ff:am .	NI<]ZB
-ff:am :	FMGM?l
+ff:am :	FMGM?m
 ff:am on	CEGNFf
 ff:am {x}	]8aHPA
-ff:amende forfaitaire	aNINHF
+ff:amende forfaitaire	aMINHF
 ff:amount :	@DMKE^
 ff:amount due	a>LESI
 ff:amount paid	eKYOM<
@@ -16062,7 +16071,7 @@ ff:and #	Y?3Cj9
 ff:and a	^EOTR=
 ff:and all	aK8MHa
 ff:and bring	9K_L9V
-ff:and cost	aO<FQI
+ff:and cost	aN<FQI
 ff:and get	?JCL@g
 ff:and go	FM@FY_
 ff:and have	^MXI9G
@@ -16072,7 +16081,7 @@ ff:and includ	NV7J9a
 ff:and is	VH5IWW
 ff:and it	?HZE2a
 ff:and it's	PGba>3
-ff:and let	CMeOEB
+ff:and let	CMeODB
 ff:and may	aFL_C9
 ff:and noth	:J8JEr
 ff:and pay	<FWJ=^
@@ -16099,7 +16108,7 @@ ff:another ¤	iNOOO7
 ff:ans .	=E:IOd
 ff:ante .	=Ad=XD
 ff:ante de	b2DCZH
-ff:ante del	Z=9OXQ
+ff:ante del	a=9OXQ
 ff:anterior ¤	@JHONf
 ff:antrag auf	KKbMFB
 ff:any more	GL8LIl
@@ -16115,14 +16124,14 @@ ff:aprè .	KBGMKf
 ff:aprè on	aI=D>P
 ff:are .	]D8E;g
 ff:are clos	QMbBW7
-ff:are free	4HQG4e
+ff:are free	4GQG4e
 ff:are no	9GJIFk
 ff:are not	_aL@M>
 ff:are request	SYSMZ>
 ff:are requir	BKDMJg
 ff:are still	7HUKDc
 ff:are to	?MBNaG
-ff:around {x}	5JYLA_
+ff:around {x}	4JYLA_
 ff:arriv {x}	BLCMAj
 ff:art .	*3KVUY
 ff:article #	GKHMIb
@@ -16142,15 +16151,15 @@ ff:ask us	?[;LEZ
 ff:asked for	FG:KaW
 ff:asunto :	BB:K:t
 ff:así que	[@]JFD
-ff:at #	PL;LgA
+ff:at #	PL;LgB
 ff:at a	NAQG@Z
 ff:at home	CI8KWW
 ff:at no	YMXK@G
 ff:at noon	=LbN?I
 ff:at once	QA2DYY
-ff:at your	^=RB1M
+ff:at your	^=RB0M
 ff:at {x}	[K=LEO
-ff:at ¤	W@4BRb
+ff:at ¤	X@4BRb
 ff:attach .	_>>MII
 ff:au delà	gFaQ66
 ff:au guichet	XBaLG>
@@ -16159,7 +16168,7 @@ ff:au moin	KKaKb6
 ff:au même	FLRZ<T
 ff:au plus	N;F<Jd
 ff:au {x}	E]E>3a
-ff:aucune démarche	6UBJId
+ff:aucune démarche	7UBJId
 ff:auf #	<gWBU<
 ff:auf das	]>GMJL
 ff:auf den	BCKC4f
@@ -16180,15 +16189,15 @@ ff:automatique #	JJ1KKp
 ff:automatische incasso	>l8HDA
 ff:autre avis	jHDCH8
 ff:aux même	HMGFCa
-ff:avant le	;[2AcQ
+ff:avant le	EZ1AbP
 ff:avec le	d8_IV6
-ff:avec nos	;G<F[]
+ff:avec nos	;G<FZ]
 ff:avec un	?MVZEI
 ff:avez choisi	SO:LLP
 ff:año .	>A;g3R
 ff:años .	4AV8[N
 ff:b #	HaHE9W
-ff:b .	A2YQ-a
+ff:b .	A2YQ-[
 ff:back .	X?bZ0=
 ff:back by	aYa>3E
 ff:back for	DMZD4c
@@ -16200,21 +16209,21 @@ ff:back to	F>7CPh
 ff:back with	WJ[J=I
 ff:back ¤	JN>NMe
 ff:baja a	Q@FCD^
-ff:balance #	I?HKG_
+ff:balance #	I?HKF_
 ff:balance :	9E5NNq
-ff:balance is	UG@JF]
-ff:balance nil	9DHNFh
+ff:balance is	VG@JFa
+ff:balance nil	8DHNFh
 ff:balance of	iG>MEA
 ff:balance on	5FGJaM
 ff:balance to	7^LOKN
-ff:balance ¤	J=5KBi
+ff:balance ¤	J=5KBh
 ff:banco .	_JVEX:
 ff:banco el	=;EKKn
 ff:bank .	dHVH;=
 ff:bank account	MV:LB^
 ff:bank by	EMLOMa
-ff:bank holiday	BaEMb<
-ff:bank transfer	[:KKFO
+ff:bank holiday	BaEMa<
+ff:bank transfer	Z:KKFO
 ff:bar erhalten	2G>MDr
 ff:base #	@J:MEp
 ff:basic #	:JHNNf
@@ -16229,23 +16238,24 @@ ff:be given	7McJBL
 ff:be held	^L=M;N
 ff:be in	IE3USY
 ff:be issu	Oa<NEG
+ff:be lodg	^JUL@J
 ff:be made	1<[LFe
 ff:be off	@NAZ9d
 ff:be offer	WNbMA>
 ff:be on	6INHaJ
-ff:be paid	c>OIc6
+ff:be paid	b>OIc6
 ff:be put	aLSMX@
-ff:be refund	AL<a;a
+ff:be refund	BL<a;a
 ff:be renew	AT^A^;
 ff:be seen	;KMJaI
 ff:be sent	[aCM:J
 ff:be taken	aGMIIF
-ff:be there	BG;K[N
+ff:be there	CG;K[N
 ff:be used	BJ>NFk
 ff:be with	)C=M5~
 ff:beantragen sie	JMaLY?
 ff:beantragt werden	=__LK:
-ff:because of	AEDMEg
+ff:because of	AECMEg
 ff:because the	<Lb^H>
 ff:because you	=;[FHP
 ff:bedrag :	2L7IZT
@@ -16257,7 +16267,7 @@ ff:before that	PHzJ>%
 ff:before then	VBZ@2M
 ff:before we	ABQK8d
 ff:before you	PG:EOZ
-ff:before {x}	EW3D=j
+ff:before {x}	DW3D=j
 ff:begin on	KMQK>U
 ff:begin {x}	q@4IFI
 ff:begleichen sie	:HIN1q
@@ -16271,17 +16281,17 @@ ff:bellen .	i?QJK;
 ff:benefit ¤	AK=NKk
 ff:bent u	b:KE^<
 ff:besoin de	BFVW;]
-ff:beste meneer	<F?LEl
-ff:besten dank	>KHNJf
+ff:beste meneer	<F?LFl
+ff:besten dank	=KHNIf
 ff:betaal je	6FO_;J
 ff:betaald .	VJ7CYN
 ff:betaalt u	G7:?_[
 ff:betaalwijze automatische	7iBMN<
 ff:betalen .	R@<FBi
 ff:betalen :	a?>MKP
-ff:betalen ¤	>DJNGl
+ff:betalen ¤	?DJNGl
 ff:betrag #	E;BIFc
-ff:betrag :	@HBM@h
+ff:betrag :	@HAM@h
 ff:betrag eur	rAJMI/
 ff:betrag von	@]CNLP
 ff:betreft :	AA5J?y
@@ -16292,7 +16302,7 @@ ff:bezahlt {x}	=G[LE]
 ff:bezwaar maken	f>GJAL
 ff:bien à	N@-=V_
 ff:bij .	gL;A;E
-ff:bij de	[7T6e9
+ff:bij de	a7T6e9
 ff:bij ons	a:6H;Z
 ff:bij u	AD8J=m
 ff:bill .	X28FHX
@@ -16336,7 +16346,7 @@ ff:bring it	7JVLAa
 ff:bring the	<CB>Nh
 ff:bring this	E>JCZN
 ff:bring your	G8_FSL
-ff:bringen sie	INZN=R
+ff:bringen sie	HNZN=S
 ff:british gas	eaOJH1
 ff:brut #	LLBOMc
 ff:brutto #	KKDMLa
@@ -16346,7 +16356,7 @@ ff:bulletin qr	h@?JH<
 ff:buon anno	FJBDbG
 ff:bus .	?MEEbF
 ff:but the	>JWNa<
-ff:by #	9A6IiT
+ff:by #	:A6IiT
 ff:by a	MLe?Y9
 ff:by card	d6AHEQ
 ff:by cheque	bGWLD@
@@ -16357,7 +16367,7 @@ ff:by giving	JNdML>
 ff:by itself	:9SE=X
 ff:by our	=JZNI_
 ff:by phone	W;TG8T
-ff:by post	fLEMBB
+ff:by post	fLEMCB
 ff:by the	8PXEL]
 ff:by then	uBb?>"
 ff:by you	ZABN;a
@@ -16371,7 +16381,7 @@ ff:caduca :	EKCNBk
 ff:call .	HEYL;T
 ff:call to	TB-K]O
 ff:call us	^WTER<
-ff:can be	/ad9SK
+ff:can be	0ad9SK
 ff:can do	DFaIAO
 ff:can keep	9IAOLh
 ff:can pay	lCDN<?
@@ -16380,7 +16390,7 @@ ff:can take	YWCC:a
 ff:can you	S>=M7]
 ff:can't be	2EXYa4
 ff:can't come	:G9Kj=
-ff:can't do	VE[J;Q
+ff:can't do	UE[J;Q
 ff:can't keep	[D7JG[
 ff:can't make	?J8MKd
 ff:can't manage	^E@NHN
@@ -16388,7 +16398,7 @@ ff:can't renew	NKeIL>
 ff:cancel .	@gQTS0
 ff:cancel by	@_DFe8
 ff:cancel with	NKAJMa
-ff:cancel your	KNVN^?
+ff:cancel your	JNVN^?
 ff:cancell .	jG2AJA
 ff:cancell on	9?FNLi
 ff:cannot be	BJ_KX?
@@ -16397,19 +16407,19 @@ ff:card .	b6M?;O
 ff:card :	dWDHC6
 ff:card and	K@^D7M
 ff:card ending	D:N[ZH
-ff:card on	46XF8k
+ff:card on	46XF7k
 ff:card or	d>aJ:8
 ff:card you	=]9E<k
 ff:cargará en	=E>IKk
 ff:cargo a	9ZTADX
-ff:cargo abono	FLAILd
+ff:cargo abono	FLAJLd
 ff:carnevale :	UJJKa;
 ff:carri forward	9EMMJi
 ff:carri on	_;D6H]
 ff:carri over	:GOKXU
 ff:carry on	E@UZ<N
 ff:carta .	BCDX?a
-ff:carte .	>SaIGE
+ff:carte .	>SaIGD
 ff:carte le	FGM^;P
 ff:cas de	YNL?1X
 ff:case .	MM?NLc
@@ -16419,10 +16429,10 @@ ff:cash or	^>:JON
 ff:caso di	XZCDY=
 ff:ce délai	QAQVY6
 ff:ce jour	BHB[>[
-ff:ce montant	=VCMHW
+ff:ce montant	<VCMIW
 ff:cent .	?JQLC_
 ff:certificate is	<JQJXQ
-ff:certify that	DJ;KAo
+ff:certify that	DJ;KAn
 ff:cette date	LBV]4F
 ff:chang .	DJaKIG
 ff:change the	7LMOGi
@@ -16433,7 +16443,7 @@ ff:charg on	FGANLd
 ff:charg {x}	IKdNN<
 ff:charg ¤	OHFKAa
 ff:charge #	0_J=1W
-ff:charge .	D5O@aS
+ff:charge .	E5O@aS
 ff:charge and	bDSa>>
 ff:charge for	NG?LHf
 ff:charge of	^JCK=R
@@ -16445,12 +16455,12 @@ ff:che si	EKQL3f
 ff:check #	5EIKHl
 ff:check .	fECH<J
 ff:check in	BI?Lf;
-ff:check up	IG=KaE
+ff:check up	IG=K_E
 ff:chequ to	pGKMC1
-ff:chez vous	NI=W@_
+ff:chez vous	MI=W@_
 ff:chf #	4K]M8X
 ff:chi non	a]aD<*
-ff:choisi le	fL7IJA
+ff:choisi le	gL7IJA
 ff:choose a	LMgMM8
 ff:chèque à	iGDHa0
 ff:chère cliente	GGDLHb
@@ -16477,7 +16487,7 @@ ff:collect from	=<^DCP
 ff:collect ¤	YH?NLa
 ff:come and	>IAFJg
 ff:come back	:HWFYF
-ff:come da	cCUJ==
+ff:come da	cDUJ==
 ff:come in	aNOMi0
 ff:come off	NHOg;?
 ff:come on	<LTK9e
@@ -16493,17 +16503,17 @@ ff:con #	SIZS6G
 ff:con bonifico	cCINL?
 ff:con cargo	4fRHIP
 ff:con el	I5iODF
-ff:con este	gBGKJ;
+ff:con este	gBGKJ<
 ff:con i	RF9FeA
 ff:con il	W6CEYU
 ff:con la	Q[XJR<
-ff:con las	KJDLcC
+ff:con las	KJDMcC
 ff:con los	]IPF?I
 ff:con normalidad	KMCLGd
 ff:con nosotro	WJ2aJW
 ff:con tarjeta	EK&D8m
 ff:con un	6Ba?TG
-ff:concepto cargo	FLAILd
+ff:concepto cargo	FLAJLd
 ff:concerne :	IJENKd
 ff:confirm that	FL@LKb
 ff:conformément à	[[>EJN
@@ -16531,7 +16541,7 @@ ff:cuenta de	aE2I<T
 ff:cuota #	t*:@>@
 ff:cuota de	SBZC<O
 ff:d #	HL?M@k
-ff:d .	NE3I6d
+ff:d .	OE3I6d
 ff:d'ici au	<HaMYA
 ff:d'ici le	7C3HT]
 ff:d'ici là	:IM=YP
@@ -16541,7 +16551,7 @@ ff:da noi	?TYD;T
 ff:da pagare	J>8IYZ
 ff:da sola	6ZAGH]
 ff:da solo	@Bc]3@
-ff:da un	_GYNM?
+ff:da un	_GYNM>
 ff:daarna gaat	YDa6U/
 ff:damit ist	@HKOMa
 ff:dan ?	@;lG<5
@@ -16552,26 +16562,26 @@ ff:danach ist	9CU]?G
 ff:danach wird	[KaHF7
 ff:dank !	m3:HB;
 ff:dank .	>MMONb
-ff:dank für	@ILLEd
+ff:dank für	@ILLEe
 ff:danke für	FWXK@N
 ff:dankend erhalten	<=FJAj
 ff:dann #	VEZ<DL
 ff:dans la	XBaHZ2
 ff:dans le	TM>IAd
-ff:dans les	5JDLFn
-ff:dans votre	7WTCVR
+ff:dans les	5JDLFo
+ff:dans votre	8WTCVR
 ff:das geld	KC8CXX
 ff:das nicht	T@6C^R
 ff:dat is	D?GNKh
 ff:dat je	E@ZF[M
 ff:dat kan	NI;L.d
 ff:dat niet	_CA>ZR
-ff:dat u	a<OQPE
+ff:dat u	a=OQPE
 ff:data di	Q@@IIa
 ff:date .	PDaB]9
 ff:date :	NA?D_M
 ff:date de	^?9@>a
-ff:date for	6KCKWX
+ff:date for	6KCKWW
 ff:date of	MI@I8g
 ff:date payable	DKNNNa
 ff:date with	aOLOKA
@@ -16583,7 +16593,7 @@ ff:day after	GJjI?C
 ff:day and	GAWH4X
 ff:day before	IMFODd
 ff:day for	RHPI;[
-ff:day is	DLANEg
+ff:day is	ELANEg
 ff:day of	BEHK<c
 ff:day weekend	d?HKAF
 ff:day {x}	=EQH5a
@@ -16602,15 +16612,15 @@ ff:de anticipación	DFeKHA
 ff:de app	c=_H(I
 ff:de baja	GU7H4e
 ff:de balie	??CJCj
-ff:de clas	^B;HEL
+ff:de clas	^B;HEM
 ff:de cobranza	ZF8D9^
 ff:de cuenta	iGEFA9
 ff:de dag	JLBNFc
 ff:de deurwaarder	WG=KEW
-ff:de deux	>GPL?g
+ff:de deux	>GOL?g
 ff:de devolución	H9_KGM
 ff:de diciembre	bB9MGM
-ff:de eerste	c=TW7:
+ff:de eerste	d=TW7:
 ff:de enero	3E4@Cs
 ff:de ese	LBVU;N
 ff:de factuur	S@HJ?V
@@ -16618,9 +16628,9 @@ ff:de garantía	a]9EVC
 ff:de huur	FFNHBa
 ff:de la	L:OSQR
 ff:de lo	bE7=_8
-ff:de los	@D]@]=
+ff:de los	?D]@]=
 ff:de navidad	^@FLEP
-ff:de ne	9c<JFR
+ff:de ne	9c<JFQ
 ff:de nieuwe	AESd]4
 ff:de no	aEJ?b/
 ff:de nota	IECLEf
@@ -16634,16 +16644,16 @@ ff:de prélèvement	PO<HIa
 ff:de retard	b<GMIF
 ff:de règlement	FbAMJ:
 ff:de résiliation	EGhIL>
-ff:de siempre	3BXFA[
+ff:de siempre	3BXFAZ
 ff:de su	OW[E;D
 ff:de séjour	aMINLD
 ff:de un	HV@KIa
-ff:de usted	HHLEi:
+ff:de usted	IHLEi:
 ff:de vencimiento	DLEMLf
 ff:de verser	?IGLBj
 ff:de votre	?XYGEO
 ff:de vous	4[VWa0
-ff:de {x}	<8AWCg
+ff:de {x}	<8AWCh
 ff:de ¤	R<kA@7
 ff:dear mr	/<GD7l
 ff:dear mrs	@H9JAo
@@ -16674,8 +16684,8 @@ ff:deposit of	9H;M_L
 ff:deposit paid	HOHOJb
 ff:deposit ¤	6GRM<c
 ff:depui le	SZ=I@T
-ff:der beitrag	Ua/?BP
-ff:der rückseite	ZSSLI@
+ff:der beitrag	Va/?BP
+ff:der rückseite	ZSSLH@
 ff:der unterricht	DIMa5X
 ff:der vertrag	3CWZ8N
 ff:der vorstand	TM@KXF
@@ -16683,12 +16693,12 @@ ff:dernier jour	FC>E>i
 ff:dernier paiement	iMKLK9
 ff:derrama del	4gCF>D
 ff:desde el	^EBS1O
-ff:despué de	DZT[D@
+ff:despué de	D[T[D@
 ff:deux ans	GHCKEe
 ff:deux mois	FZj=6;
-ff:deve fare	;SDUIa
+ff:deve fare	;SCUIa
 ff:devengado #	;GRLBZ
-ff:devolución #	H:_LHL
+ff:devolución #	I:_LHL
 ff:deze brief	NXM=PN
 ff:deze factuur	GGKOMa
 ff:dhr .	IKDNJb
@@ -16720,7 +16730,7 @@ ff:diesem tag	CFQBcC
 ff:diez días	IKaLHF
 ff:dikke kus	BK@EZN
 ff:direct debit	=z(Q5I
-ff:direct deposit	AGENKf
+ff:direct deposit	AGEMKf
 ff:discount ¤	@G>MNh
 ff:disdetta :	JHpFL2
 ff:disdetta entro	COC=:d
@@ -16754,23 +16764,23 @@ ff:donderdag {x}	=GBK8n
 ff:done !	;MCIRa
 ff:done .	[K5D]N
 ff:door .	P6.YIe
-ff:dopo la	gJ@Ga5
+ff:dopo la	gJ@G[5
 ff:dos mese	<DLVYM
 ff:dossier #	<C>MIk
 ff:douze mois	EDKU?[
-ff:down .	;MdMDI
+ff:down .	;MdMDH
 ff:dr .	3EAG3y
 ff:drei monate	HGb>CI
 ff:drie maanden	3Vb81L
 ff:driver will	ANBOHf
-ff:du code	D];UGX
+ff:du code	D]:UGX
 ff:du jour	KM?LbG
 ff:du parc	L^:J@P
-ff:du {x}	S@NN5Z
+ff:du {x}	T@NN5Z
 ff:due .	VG7j?;
-ff:due :	CELIAi
-ff:due by	4JINKp
-ff:due date	=@SI]O
+ff:due :	BELIAi
+ff:due by	5JINKp
+ff:due date	>@SI]O
 ff:due for	=K>MAo
 ff:due giorni	CM6F5r
 ff:due mesi	_B^?6=
@@ -16784,14 +16794,14 @@ ff:débit crédit	HKALJe
 ff:défaut de	^I_JK<
 ff:délai de	=GUK=a
 ff:délai il	@N=Ee?
-ff:démarche à	6UBJId
+ff:démarche à	7UBJId
 ff:día .	VRVY2K
 ff:día de	<B6H@s
 ff:días .	==^X=L
 ff:días ante	?>Y>a?
 ff:días de	VFV>[D
-ff:e #	_AQG?F
-ff:e .	<BYL@^
+ff:e #	_AQG?G
+ff:e .	<BYL@_
 ff:e ci	GMYM8Q
 ff:e il	SOZ:4N
 ff:e la	ZI?F]B
@@ -16801,8 +16811,8 @@ ff:e poi	QVAI]?
 ff:e se	VK7E]G
 ff:e si	^I8DDS
 ff:e transfer	BICM;f
-ff:e {x}	@GINIc
-ff:each .	<MKOWP
+ff:e {x}	?GINIc
+ff:each .	<MKOWQ
 ff:each month	o>I<AN
 ff:each time	R@_K4T
 ff:een jaar	R@Ra,M
@@ -16826,10 +16836,10 @@ ff:el #	TOdPY0
 ff:el ascensor	R^;J:V
 ff:el banco	bOTC<=
 ff:el contrato	ZLO<NP
-ff:el día	[O7H9Z
+ff:el día	[O7H:Z
 ff:el equipo	AHU=8a
-ff:el nuevo	:GGKZR
-ff:el pago	T<NCAX
+ff:el nuevo	:GGKYR
+ff:el pago	S<NCAX
 ff:el primer	^@PKEI
 ff:el próximo	9D^HBU
 ff:el recibo	a1I<PI
@@ -16847,17 +16857,17 @@ ff:en de	S:gG1>
 ff:en demeure	KB@KHa
 ff:en dos	Y8CKGZ
 ff:en el	U"DNYM
-ff:en la	JDP99f
+ff:en la	IDP99f
 ff:en las	;TDKC_
 ff:en ligne	J=eF:L
 ff:en met	Qa2B6Y
-ff:en ordre	QI@L<[
+ff:en ordre	QI?L<[
 ff:en place	O]8GSD
 ff:en recepción	VEB]a;
 ff:en su	*aPY6P
 ff:en tres	WB<?QW
 ff:en un	V?N@c@
-ff:en une	UFaMKA
+ff:en une	UFaMKB
 ff:en {x}	JHQMaC
 ff:enclos .	PI]Q>F
 ff:end of	L;ON5a
@@ -16873,14 +16883,14 @@ ff:engineer .	FK:JCi
 ff:enough of	?XQMIQ
 ff:entonc no	6?X?5g
 ff:entro #	RRNa;J
-ff:entro e	;GTJ]E
+ff:entro e	;GTJ]F
 ff:entro il	TL8;bP
 ff:entro {x}	5OL>Q_
 ff:entrée libre	HN;J=i
 ff:er een	LH>_;U
 ff:er nicht	DDZ=QN
 ff:er verlängert	JHaFII
-ff:erhalten .	8E>G>o
+ff:erhalten .	8E>G>p
 ff:erhalten am	WIfNH9
 ff:erhalten sie	?S?KaN
 ff:erheben .	JKJJGa
@@ -16891,10 +16901,10 @@ ff:es ist	D@AJJe
 ff:es liegt	[ZDMH6
 ff:es nicht	:C:@7n
 ff:es wird	KKCLj9
-ff:esa fecha	QWbWG:
+ff:esa fecha	RWbWG:
 ff:escrito hasta	BU9JGe
 ff:ese día	E5jODD
-ff:est due	aH;fC3
+ff:est due	aH:fC3
 ff:est en	-a6a2]
 ff:est reconduit	DAc^@4
 ff:est à	]2;>OX
@@ -16909,17 +16919,17 @@ ff:et rien	>CN;:f
 ff:et signature	KMaM^8
 ff:et votre	7<KIEm
 ff:et vous	DX?[a9
-ff:et à	a;6_EL
-ff:eur #	l@9HUB
+ff:et à	a;6_EK
+ff:eur #	l?9HUB
 ff:eur bis	bKFKBD
 ff:euro #	V3^D2M
 ff:euro .	H;5aYO
 ff:euro al	?EGNUZ
 ff:even if	<MGV5k
 ff:excl .	KMiMB<
-ff:exigible le	DLINMa
+ff:exigible le	EMINMa
 ff:exit fee	>GaJJI
-ff:expir :	HJ@JGj
+ff:expir :	GJ@JGj
 ff:expir on	[J8KUa
 ff:expir {x}	:T,IfJ
 ff:expiration date	ENENHi
@@ -16939,17 +16949,17 @@ ff:fall due	cJ?GFF
 ff:fam .	DGIMFd
 ff:famili who	eJZL=8
 ff:fare nulla	@Z@X9Y
-ff:fase #	JLIOKb
-ff:faute de	GK@LJe
+ff:fase #	ILIOJb
+ff:faute de	HK@LJe
 ff:favor :	[>DMCS
 ff:fecha concepto	EL@IJf
-ff:fecha de	K<HC?a
+ff:fecha de	J<HC?a
 ff:fecha límite	ACFMLi
 ff:fee #	>HLLDd
-ff:fee .	I]-aKa
+ff:fee .	J]-aKa
 ff:fee :	GL;Lh?
 ff:fee is	bK,T7X
-ff:fee of	h@IIa:
+ff:fee of	i@IIa:
 ff:fee rs	_MOM^<
 ff:fee ¤	)@aD-a
 ff:fees .	XH=M_:
@@ -16972,9 +16982,9 @@ ff:finish {x}	?I_JAI
 ff:fino a	N?RF9_
 ff:first .	ZG=LYG
 ff:first day	8JPJaJ
-ff:first of	bD]LD7
+ff:first of	aD]LD7
 ff:first on	aDQMGH
-ff:first one	dL^NH7
+ff:first one	dL^NH6
 ff:first payment	>KdOIC
 ff:first ¤	GMYA@W
 ff:fissata per	GX[NH>
@@ -16996,15 +17006,15 @@ ff:for one	>IIIS[
 ff:for payment	3LLNJn
 ff:for renewal	AK?LAh
 ff:for that	MIYH:N
-ff:for the	@XS]e6
+ff:for the	@XS]e5
 ff:for this	dDCKET
-ff:for those	@LGNCg
+ff:for those	ALGNCg
 ff:for three	GM9LEm
 ff:for two	DFhJQ;
 ff:for up	EZCL?a
 ff:for which	aL_LB;
-ff:for you	YZA=UM
-ff:for your	V@E??a
+ff:for you	ZZA=UM
+ff:for your	VAE??a
 ff:for {x}	=D9JYa
 ff:for ¤	O?oC8=
 ff:forfait journalier	MM@OMe
@@ -17025,22 +17035,22 @@ ff:freundliche grüsse	XHaN9E
 ff:freundlichen grüßen	T^>L>N
 ff:fri {x}	?F:GVX
 ff:friday {x}	hG[H<:
-ff:frist von	?EOBSW
+ff:frist von	?EOASW
 ff:from #	8I[H4T
 ff:from :	GM>NIg
 ff:from mr	FMENJa
 ff:from the	a8QCa>
-ff:from then	AFMj4E
+ff:from then	AFLj4E
 ff:from you	P@E[ZK
 ff:from your	9>QB7d
 ff:from {x}	OSN:OQ
 ff:from ¤	)BTGYT
 ff:front desk	IXcX83
-ff:full amount	aICMY>
+ff:full amount	bICMY>
 ff:full year	RJ?R>[
 ff:fund .	VBLH_8
 ff:fund hour	8KCNKh
-ff:fund ¤	4L>NLo
+ff:fund ¤	4L>NLp
 ff:further #	MNeLN=
 ff:fällig .	aIALFF
 ff:fällig am	aG7LHO
@@ -17076,7 +17086,7 @@ ff:geldig tot	BEJLGd
 ff:gentile cliente	>Z>MKS
 ff:gentile signora	BD<KDi
 ff:gesamt #	n>9KE=
-ff:gesamtbetrag #	p5:LG5
+ff:gesamtbetrag #	p4:LG5
 ff:geschlossen .	^RCa@:
 ff:gestructureerde mededel	eFGJC>
 ff:get a	^EZK=F
@@ -17101,7 +17111,7 @@ ff:go back	UGGI=X
 ff:go on	W>ZA6K
 ff:go out	U>3IdE
 ff:go to	aIEI6V
-ff:go up	0^ELaP
+ff:go up	/^ELaP
 ff:goes back	VLQM^@
 ff:goes on	O?Y_'C
 ff:goes to	[>Z.PE
@@ -17115,7 +17125,7 @@ ff:gute fahrt	aIEF<X
 ff:guten tag	=DOK>c
 ff:gültig bis	==bD3K
 ff:h #	N2+?S_
-ff:h .	d_UIa'
+ff:h .	daUIa'
 ff:h et	DL5XWP
 ff:h à	XC;JZI
 ff:habe ich	c=?EDR
@@ -17128,7 +17138,7 @@ ff:had from	>M9N_L
 ff:half of	KI@N_J
 ff:hand in	TMFN=Z
 ff:hand over	kLBH;8
-ff:hartelijk dank	f:=IEA
+ff:hartelijk dank	f:<IEA
 ff:hartelijke groet	;GbW5E
 ff:has a	2G7HAt
 ff:has been	DTDDIb
@@ -17138,14 +17148,14 @@ ff:hasta el	9_A3aR
 ff:hasta entonc	CDeH<D
 ff:hasta las	KG0M[Y
 ff:hasta {x}	N77a8^
-ff:have a	J>VD2_
-ff:have been	YH3DaG
+ff:have a	J>VD1_
+ff:have been	YH3DaH
 ff:have it	:AcIXB
 ff:have no	LKdMM>
 ff:have not	jNOPO7
 ff:have noth	6I[MHd
 ff:have the	V=cEPA
-ff:have to	<_OHTM
+ff:have to	=_OHTM
 ff:have until	:g5FIE
 ff:have your	W=[H_;
 ff:have ¤	@EAOKg
@@ -17157,7 +17167,7 @@ ff:hebben wij	FE;K]N
 ff:hebt u	9_kGD2
 ff:held #	>HbNKF
 ff:help .	RLdL@B
-ff:here by	DMGGaD
+ff:here by	CMGGaD
 ff:herzliche grüße	5;S?aF
 ff:het bedrag	:5FL?t
 ff:het betalingskenmerk	__HA;:
@@ -17175,7 +17185,7 @@ ff:home .	KE>NFd
 ff:home and	INSMg3
 ff:home {x}	[LGM>T
 ff:hon .	gEUFG7
-ff:hora :	;?6BaI
+ff:hora :	:?6BaI
 ff:hora del	MK9OJl
 ff:houden .	8ZTe71
 ff:hour #	UD5LGc
@@ -17194,7 +17204,7 @@ ff:i'm sorry	BNRKFa
 ff:id .	ZGXFW?
 ff:if it	J8K<WY
 ff:if it's	[UU?6K
-ff:if not	]HGK@Q
+ff:if not	^HGK@Q
 ff:if paid	pDZMH%
 ff:if that	Na4HLQ
 ff:if the	jBMDK<
@@ -17205,13 +17215,13 @@ ff:if you'd	;aPCRO
 ff:if your	JbJA5T
 ff:ihr vertrag	EG<D?g
 ff:ihre rechnung	<CILm3
-ff:ihrem konto	-o>HE?
+ff:ihrem konto	,o>HE?
 ff:il bollettino	a:NMEJ
 ff:il canone	YBE[V=
 ff:il comandante	FNDFDb
 ff:il est	?CRS9X
 ff:il medico	IGQJ?[
-ff:il ne	AHlH^2
+ff:il ne	BHlH^2
 ff:il numero	BHWHa<
 ff:il premio	;KSA7_
 ff:il presidente	=Ba>WA
@@ -17224,18 +17234,18 @@ ff:il sera	>H@VEe
 ff:il sollecito	FLKOKa
 ff:il suo	L;?;3i
 ff:il tuo	FL<[MO
-ff:il vous	@RWI7a
+ff:il vous	@RVI7a
 ff:il y	?U;LbO
 ff:il {x}	IN/FjP
 ff:im monat	:LMaBK
-ff:importe #	?H@NIg
+ff:importe #	?H@NIf
 ff:importe :	DLEMFg
 ff:importo #	g=8LK>
-ff:importo :	aM;C9M
+ff:importo :	aM;C9N
 ff:importo ¤	4VPH<U
 ff:in #	4<9E3{
 ff:in .	A:ERfI
-ff:in a	MHa=2T
+ff:in a	NHa=2S
 ff:in advance	6JS[DQ
 ff:in an	BMaKLO
 ff:in any	VBSM@T
@@ -17248,13 +17258,13 @@ ff:in clear	HN=MX[
 ff:in conto	Pc<JI4
 ff:in corso	CYKD?T
 ff:in de	N56aZG
-ff:in den	UAMBc@
+ff:in den	UAMAc@
 ff:in der	_C;JaF
 ff:in die	MD[E:R
 ff:in difetto	nL8EC:
 ff:in een	OL>MSa
 ff:in for	@IBa7[
-ff:in force	SX5K8Q
+ff:in force	SX5K8R
 ff:in full	*;7PSs
 ff:in het	IEJK>_
 ff:in it	cJRHA:
@@ -17262,7 +17272,7 @@ ff:in mancanza	ZLSa::
 ff:in march	FKfJ^5
 ff:in mora	EJEMJa
 ff:in my	:K>K;n
-ff:in one	gEQFC:
+ff:in one	gEPFC:
 ff:in open	BI?Lf;
 ff:in our	1DUJ=_
 ff:in segreteria	:B_JCa
@@ -17273,11 +17283,11 @@ ff:in time	:JQNAb
 ff:in two	3VTM@[
 ff:in writ	6]FFXS
 ff:in your	RK=^WG
-ff:incl .	ZF9IER
+ff:incl .	YF9IER
 ff:includ .	;abHRA
 ff:includ {x}	NW8J:_
 ff:information .	7I8LDr
-ff:ingreso en	f/BLJI
+ff:ingreso en	g/BLJI
 ff:inkl .	@FWIDT
 ff:innerhalb eine	cJFHD=
 ff:innerhalb von	6C5CPl
@@ -17289,10 +17299,10 @@ ff:instalment due	EMIMNc
 ff:instalment {x}	I>JNM]
 ff:instead .	=JXK<b
 ff:instead of	LNjMN8
-ff:insurance payment	EHMNLa
+ff:insurance payment	DHMNLa
 ff:insurance ¤	INaOMC
 ff:insurer has	AJCNIi
-ff:interes .	ZN7I?_
+ff:interes .	YN7I?a
 ff:interest #	PK9KKb
 ff:interest .	.IXaC[
 ff:interest at	MBaJJ@
@@ -17308,14 +17318,14 @@ ff:is a	1W8Y2h
 ff:is added	dHQIH?
 ff:is an	HKXK_=
 ff:is attach	1J?KKr
-ff:is charg	OabNM:
+ff:is charg	PabNM:
 ff:is clos	;JBLX^
 ff:is coming	@KGY_F
 ff:is de	?D?MBm
 ff:is due	ZK[ZW8
 ff:is een	:C^E;T
 ff:is fine	gOI[78
-ff:is for	UH5G9c
+ff:is for	TH5G9c
 ff:is free	9KIJQ^
 ff:is gesloten	ZJPcA8
 ff:is good	<b7M?Q
@@ -17334,7 +17344,7 @@ ff:is op	XW3C8]
 ff:is over	]JR]B<
 ff:is owed	98YJZM
 ff:is paid	cG/I@[
-ff:is payable	[;8M0i
+ff:is payable	[;8M0h
 ff:is requir	AALMLb
 ff:is still	d;_I^/
 ff:is taken	XN6WG]
@@ -17342,7 +17352,7 @@ ff:is the	,J_I7S
 ff:is then	0LhHEG
 ff:is unpaid	KLINGb
 ff:is up	aJ_KI;
-ff:is valid	HJTI9U
+ff:is valid	IJSI9U
 ff:is your	<HN^XK
 ff:is {x}	V:FFG[
 ff:is ¤	WDU;4V
@@ -17364,7 +17374,7 @@ ff:it again	>GfN=D
 ff:it and	^]EYD9
 ff:it at	GKELHa
 ff:it back	DZbC7H
-ff:it before	Z?UM>K
+ff:it before	Z?UM?K
 ff:it by	J=FJT_
 ff:it cost	AGbZAH
 ff:it does	:JaI9_
@@ -17409,12 +17419,12 @@ ff:je #	HX7K;f
 ff:je de	;XLd=3
 ff:je hoeft	<GBVDe
 ff:je monat	[OAL];
-ff:je ne	YD@H=Z
+ff:je ne	XD@H>[
 ff:je nieuwe	9W;XBQ
 ff:je pas	MLDNGc
 ff:je reken	ILPK9a
-ff:je t'embrasse	KMENGb
-ff:je vous	=GDGDf
+ff:je t'embrasse	LMENGb
+ff:je vous	=HEGDf
 ff:joint .	m@VEF0
 ff:jour .	U89RFb
 ff:jour avant	MMYKa;
@@ -17430,7 +17440,7 @@ ff:kan tot	aXG@[6
 ff:kassenzeichen #	=HAMEl
 ff:keep a	HJeLL;
 ff:keep it	3H^G?R
-ff:keep the	K=aYMB
+ff:keep the	K=aYLB
 ff:keep this	@KW@5Z
 ff:keep you	5FBIEk
 ff:keep your	BHYJ5b
@@ -17466,24 +17476,24 @@ ff:l'ordre du	^JILY>
 ff:la app	HaFNIA
 ff:la baja	@bb>G8
 ff:la bici	QID?=]
-ff:la caisse	PI8JWS
+ff:la caisse	QI8JWS
 ff:la casa	?De7RG
 ff:la cláusula	HIeIJ?
-ff:la comunidad	n24H[>
+ff:la comunidad	n24H[?
 ff:la consommation	BaNUHC
-ff:la cotisation	;K>a=S
-ff:la cuenta	bDBB8T
-ff:la cuota	I^X;Z8
+ff:la cotisation	<K>a=S
+ff:la cuenta	aDBB8T
+ff:la cuota	J^X;Y8
 ff:la derrama	4gCF>D
 ff:la disdetta	FUP@AT
 ff:la factura	0;;EAr
 ff:la facture	_TWV8:
-ff:la fattura	9FVG;g
-ff:la fecha	?FWMIW
+ff:la fattura	:FVG;g
+ff:la fecha	>FWMIX
 ff:la liste	AK:VYL
 ff:la oficina	6PT>4d
 ff:la piscina	cBQIAB
-ff:la place	7Ff>>O
+ff:la place	7Ff>>N
 ff:la plaza	_H@F[A
 ff:la polizza	[:RB:R
 ff:la preghiamo	=J[KKU
@@ -17500,23 +17510,23 @@ ff:la salle	ZDAL>V
 ff:la somma	GJCNFe
 ff:la sua	TV5?RS
 ff:la tarjeta	E?SKaK
-ff:la temporada	=H;^XH
-ff:la trésorière	YJ@JE[
+ff:la temporada	>H;^XH
+ff:la trésorière	ZJ@JD[
 ff:la tua	DCTK=]
 ff:laatste op	T?KKFZ
-ff:labour #	:H7KIp
+ff:labour #	:H6KIp
 ff:large print	FIDLCb
 ff:las #	0dN>_<
 ff:las misma	LHKLbC
 ff:las molestia	@LZH;V
 ff:last .	COWM?_
 ff:last date	bI6G^7
-ff:last day	CPI@1d
+ff:last day	BPI@1d
 ff:last one	Z7;MbD
 ff:last time	BMFLh;
 ff:late .	hHIMK=
 ff:late fee	ZA<G:P
-ff:late payment	J=9FYZ
+ff:late payment	I=9FYZ
 ff:later .	UNa;T0
 ff:later than	@JHTJ^
 ff:latest .	5J?MZa
@@ -17526,45 +17536,45 @@ ff:le bailleur	KLdKL=
 ff:le bureau	CL?BAf
 ff:le compte	VZJN?I
 ff:le contrat	6=VWVN
-ff:le dossier	iHQB<=
+ff:le dossier	iHRB<=
 ff:le délai	RLHLAa
 ff:le guardamo	AJBEaE
 ff:le loyer	a=eJH4
-ff:le montant	P]UKH?
+ff:le montant	O]UKH?
 ff:le numéro	IGaFX;
 ff:le prélèvement	dJPHHA
-ff:le recordamo	?b_NG6
+ff:le recordamo	?b_NG5
 ff:le tarif	GNe?EG
 ff:le taux	eR?NK@
 ff:le trésorier	6A>JCo
-ff:le {x}	Q@GQKV
+ff:le {x}	R@GQJV
 ff:lead to	hLKMM9
 ff:leave .	KL_Oa>
 ff:leave at	AR@M9h
 ff:leave it	a=UO2K
 ff:left #	BI9BKk
 ff:left to	5?<HDs
-ff:left {x}	LMMODb
+ff:left {x}	LMLODb
 ff:leider nicht	QHp:=.
-ff:les #	9HMLGh
+ff:les #	:HMLGh
 ff:less than	OKmJG6
 ff:let it	YYZMH=
 ff:let the	MKZM<K
 ff:let us	2:h@KO
 ff:let you	CM]OZ>
 ff:letter .	QJ=LFc
-ff:lettre recommandée	FFZD:Q
+ff:lettre recommandée	FEZD:Q
 ff:letzte mahnung	@H?MDn
 ff:letzter tag	IK5L?p
 ff:licence is	bLOCA;
 ff:liebe eltern	BE7GXX
 ff:liegt kein	i3JNM?
 ff:liegt nicht	g68GBZ
-ff:lieu de	ALNJ?_
+ff:lieu de	ALNJ>_
 ff:lieu le	aC]J?=
 ff:lift out	HMLOEc
 ff:like .	RA4A_U
-ff:like to	3XHK?d
+ff:like to	3XHK?c
 ff:list .	U=O2RR
 ff:list of	;N]MBP
 ff:lo contrario	eHKBR3
@@ -17594,7 +17604,7 @@ ff:mail .	AL]@8Z
 ff:mail it	>E<N_R
 ff:main .	UN@JH]
 ff:maintain sufficient	beALK-
-ff:majoration de	aHGNME
+ff:majoration de	bHGNME
 ff:make it	6G6KIn
 ff:make sure	WSAN];
 ff:maken .	7cDHX@
@@ -17631,8 +17641,8 @@ ff:met de	QU]7a6
 ff:met deze	?E=K<l
 ff:met een	=^a?C?
 ff:met het	@L[M/[
-ff:met vriendelijke	AaBU:X
-ff:met {x}	VH0F5g
+ff:met vriendelijke	@aBU:X
+ff:met {x}	WH0F5g
 ff:meter .	VJWI;I
 ff:meter read	<]EMIY
 ff:method direct	'{NLA%
@@ -17640,7 +17650,7 @@ ff:midnight on	aG>NJM
 ff:migliori saluti	>J<GfC
 ff:mind ?	H>MKFa
 ff:minut .	QF>IQ^
-ff:mise en	cO;B?F
+ff:mise en	dO;B?F
 ff:mit .	_E9KCN
 ff:mit der	oaX?L%
 ff:mit freundlichen	R^7K4U
@@ -17649,11 +17659,11 @@ ff:mode de	KbPJI'
 ff:moet u	@BaI>X
 ff:moin de	c:9JHG
 ff:mois .	4=PUVM
-ff:mois avant	IHaEEI
+ff:mois avant	HHaEEI
 ff:mois à	MGfCB?
 ff:molestia .	@LZH;V
 ff:mon {x}	AI=HVQ
-ff:monat vorher	EL_>BJ
+ff:monat vorher	DL_>BJ
 ff:monat zum	FKgDHC
 ff:monate vorher	JKtHF1
 ff:monday {x}	OC=I9a
@@ -17667,13 +17677,13 @@ ff:montant ttc	A@<IIf
 ff:month .	_OP^N:
 ff:month and	]KK<AT
 ff:month at	CLmSG6
-ff:month from	IJ8KJj
+ff:month from	IJ7KJj
 ff:month payable	9MXMMN
 ff:month to	PVDP<[
 ff:month until	iMOLC7
 ff:month ¤	GKaMLH
 ff:monthly charge	^?dKK;
-ff:monthly payment	YD<LL_
+ff:monthly payment	XD<LL_
 ff:more than	_C3EQS
 ff:more to	JNCNMa
 ff:morn .	8MNGUa
@@ -17684,8 +17694,8 @@ ff:mq #	IHKNNa
 ff:mr .	;=YI>V
 ff:mr ashworth	JLBMNa
 ff:mrs .	DNKNJa
-ff:ms .	DLENJe
-ff:must be	cX^UO+
+ff:ms .	ELENJe
+ff:must be	cX^UO*
 ff:must have	-FOK[X
 ff:must reach	8GMNJj
 ff:must tell	9CYDDW
@@ -17698,10 +17708,10 @@ ff:más tardar	/f2C>R
 ff:más tarde	9IVX^>
 ff:même .	_7TGGG
 ff:möchten sie	HCeG<D
-ff:möglich .	aD]>;=
+ff:möglich .	aD]>;<
 ff:möglich bis	>^ZADE
 ff:müssen nicht	AX7EEg
-ff:n #	1]k<1<
+ff:n #	1]l<1<
 ff:n .	A0F<Dq
 ff:n de	BLKMLa
 ff:n v	aJXLH=
@@ -17716,7 +17726,7 @@ ff:nach #	9I<F;q
 ff:nach der	<@IHRd
 ff:nada .	/lV;J=
 ff:nada :	?^CZEH
-ff:name :	8GWJ<X
+ff:name :	8GWJ<W
 ff:name of	gI=L:B
 ff:navidad .	^@FLEP
 ff:nd payment	TYOON:
@@ -17775,10 +17785,10 @@ ff:no :	]G9L=V
 ff:no action	5;FNLq
 ff:no cash	@D_J:M
 ff:no change	;DdF?D
-ff:no es	9AVJ>a
+ff:no es	:AVJ>a
 ff:no extension	LN:JIg
 ff:no fee	cI.DTa
-ff:no further	ZANC<P
+ff:no further	ZANC<O
 ff:no hace	8[[[A@
 ff:no hacerlo	]IMAa2
 ff:no la	<9gB8M
@@ -17793,7 +17803,7 @@ ff:no need	6]GJ8_
 ff:no nos	CAaWCD
 ff:no obligation	CJFNJa
 ff:no quier	Cc=KMI
-ff:no school	8E4FFp
+ff:no school	9E4FFp
 ff:no se	"+aMVY
 ff:no te	PZHa.J
 ff:no tiene	IPD?2c
@@ -17801,7 +17811,7 @@ ff:no use	CW<I8i
 ff:nobody will	QMaLDB
 ff:noch #	HLaMCF
 ff:noch bis	ZA6V<U
-ff:noch nicht	SI;H]K
+ff:noch nicht	SI;H]L
 ff:nodig .	5aACPR
 ff:nog een	=<SWYD
 ff:nog niet	gCHD=D
@@ -17821,7 +17831,7 @@ ff:not an	BF=JHi
 ff:not be	PH]F>N
 ff:not for	Ib_@99
 ff:not have	?K:MAq
-ff:not in	iJ?H3=
+ff:not in	iJ?H3>
 ff:not later	KJWM<Z
 ff:not need	F8hLFO
 ff:not paid	aG4J6^
@@ -17846,9 +17856,9 @@ ff:noth to	)SGCHj
 ff:noth will	<JeJAD
 ff:noth you	?CYHXa
 ff:noth your	bJ4;XJ
-ff:notice .	OJ?XQY
+ff:notice .	OJ?XQZ
 ff:notice of	KNPNaA
-ff:nous avant	HR?Kl6
+ff:nous avant	GR?Kl6
 ff:nous devez	?ECMFg
 ff:nous ne	8BaDLK
 ff:nous vous	DUaB3O
@@ -17873,33 +17883,33 @@ ff:nur für	7[3?@o
 ff:nur mit	BJeK<B
 ff:nächste abbuchung	;DVIJc
 ff:nötig .	<@]<DT
-ff:o en	U7VQQI
+ff:o en	U7VQPI
 ff:o por	e9QDCD
 ff:objet :	EE:L9w
 ff:obligation .	CJFNJa
 ff:of #	Y7NR9S
 ff:of a	JJKF<c
-ff:of charge	J?RZPO
-ff:of each	iEQIJD
+ff:of charge	I?RZPO
+ff:of each	iEQIJE
 ff:of expiry	CNDNLl
 ff:of grace	a;RHCE
 ff:of it	ZHTH:N
 ff:of our	@LSMDa
-ff:of payment	P@GNMZ
+ff:of payment	O@GNMZ
 ff:of r	bGEJEI
 ff:of rs	QWUH5I
 ff:of that	CH8LHi
 ff:of this	DRP[7U
 ff:of us	CXAJg8
 ff:of you	KKXL@N
-ff:of your	CWLG7^
+ff:of your	BWLG7_
 ff:of {x}	HS1EUf
 ff:of ¤	a5LGKM
 ff:off .	S7aGHI
 ff:off for	fDDJ<E
 ff:off if	tCNON,
 ff:off the	aV8aQ7
-ff:off your	:DLaBa
+ff:off your	:ELaBa
 ff:offen .	9I_JJT
 ff:offence .	?MXMa<
 ff:offener betrag	BIMMOa
@@ -17919,7 +17929,7 @@ ff:on .	*XV7=f
 ff:on :	=GdJj4
 ff:on a	+<LF4o
 ff:on account	i;CLR>
-ff:on after	XKgGE+
+ff:on after	XKgGD+
 ff:on anyth	YI<FXK
 ff:on as	fM<FFK
 ff:on by	;F8JFo
@@ -17942,7 +17952,7 @@ ff:on with	hKVMI9
 ff:on work	TBbGF=
 ff:on your	JRKNh7
 ff:on {x}	8MMEZ]
-ff:onderwerp :	HGALBg
+ff:onderwerp :	GGALBg
 ff:one .	CDU>E]
 ff:one ?	M49I5g
 ff:one day	ZBTHf3
@@ -17967,7 +17977,7 @@ ff:op tijd	[:SBPH
 ff:op uw	SOfH8;
 ff:op {x}	LD?FP_
 ff:open #	RG4IaR
-ff:open .	_LRGU?
+ff:open .	_KRGU?
 ff:open balance	@MDNHe
 ff:open memorial	d?HKAF
 ff:open on	OM?MBc
@@ -17990,13 +18000,13 @@ ff:other ¤	aN@N>S
 ff:otherwise .	aNf:G3
 ff:otherwise the	YN=A]@
 ff:otro #	?KYaC8
-ff:otro año	?CFa7Q
+ff:otro año	@CFa7Q
 ff:otro particular	EC?AXZ
 ff:our account	QNCNGa
 ff:our bank	aMKN]=
 ff:our client	FKCJFf
 ff:our company	HKCOKe
-ff:our record	dDHYFB
+ff:our record	dDHZFB
 ff:our standard	KLeNN<
 ff:our website	cJCNGC
 ff:out .	Q<]ECP
@@ -18007,9 +18017,9 @@ ff:out of	>@eCQJ
 ff:out on	ZG'OZV
 ff:outstand :	6HOOOj
 ff:outstand ¤	6AAMIm
-ff:ouvert le	EMAG?e
+ff:ouvert le	EMAG?d
 ff:over #	)XZUaB
-ff:over .	OAa>FN
+ff:over .	PAa>FN
 ff:over te	Pa@GW8
 ff:over the	HE?^A_
 ff:over ¤	[J7J<Z
@@ -18026,16 +18036,17 @@ ff:p u	UD@MGR
 ff:pack lunch	HLHFaA
 ff:pagar #	<EMOOd
 ff:pagata .	@KBNHh
-ff:pagato il	cUIHD9
+ff:pagato il	dUIHD9
 ff:page #	aI8K9X
-ff:pago :	MGQG?X
-ff:pago de	bDDCDH
+ff:pago #	P[MNM2
+ff:pago :	LGQG?X
+ff:pago de	aEDCDI
 ff:pago domiciliación	9ePHM8
 ff:pago {x}	]=CNNK
-ff:pague en	?aGNMT
+ff:pague en	?aGNMU
 ff:paid .	ZHJJ@N
 ff:paid :	iJcNL.
-ff:paid after	aOOOO@
+ff:paid after	aOOOO?
 ff:paid by	fYAG]3
 ff:paid for	dE?I>P
 ff:paid in	,EVHY_
@@ -18052,12 +18063,12 @@ ff:par carte	J?ZJFQ
 ff:par chèque	S1<HAY
 ff:par le	3GO[]A
 ff:par lettre	KJYI>R
-ff:par mois	9F_=OI
+ff:par mois	9F_=PI
 ff:par virement	f04DVG
 ff:par votre	a:;NMH
 ff:para la	[FKZV5
 ff:para no	XH<MKT
-ff:para que	D]?KHV
+ff:para que	D]?KHU
 ff:parish hall	CMLOIa
 ff:park .	5MYLGa
 ff:part .	VS;JTU
@@ -18066,19 +18077,19 @@ ff:part eur	fOOON;
 ff:part of	2KHMLh
 ff:part until	eJGNK?
 ff:part {x}	L;aIDE
-ff:partir de	P5[QPD
+ff:partir de	Q5[QPD
 ff:partir del	PCaTY9
 ff:partir du	]TJE9G
 ff:pas .	?B6G;n
 ff:pas besoin	@FOV6d
-ff:pas de	k._N+;
+ff:pas de	k._N+:
 ff:pas une	OF=KDc
-ff:pasaremo por	>GYKHS
+ff:pasaremo por	>GZKHS
 ff:passé ce	K@RTX@
 ff:passé cette	ZFaY72
 ff:patient :	>CAK@i
 ff:pay .	2HIBOl
-ff:pay :	QW:KMX
+ff:pay :	QW:KNX
 ff:pay a	Ob?a@<
 ff:pay at	Q[AM8Q
 ff:pay by	a*>F9X
@@ -18097,11 +18108,11 @@ ff:payable to	WB=H@Z
 ff:payable ¤	CEaOOE
 ff:payer #	BJENEf
 ff:payer :	CF;HLm
-ff:payment #	]3IJCN
-ff:payment .	6H0COz
-ff:payment :	T:?MJZ
+ff:payment #	a2IJAJ
+ff:payment .	5H0CPz
+ff:payment :	S;?MJZ
 ff:payment by	gF>N;=
-ff:payment due	f5KKDC
+ff:payment due	f5KKDD
 ff:payment for	BLAa@Z
 ff:payment must	7HNOZc
 ff:payment of	L?UHVL
@@ -18128,12 +18139,12 @@ ff:period .	?MX^CG
 ff:period :	aLgKB4
 ff:period {x}	e=8JED
 ff:periodo {x}	IE4FKo
-ff:person .	UK>MVM
+ff:person .	UK>MVL
 ff:person discount	AG=MMi
 ff:photo id	R@ID]G
 ff:pick up	8HBN>n
 ff:più tardi	EZ9GaH
-ff:place .	9CfE?N
+ff:place .	8CfE?N
 ff:plan .	<E?W:e
 ff:plan ¤	3JNLGd
 ff:planung für	GLFKaC
@@ -18152,7 +18163,7 @@ ff:please send	M]JM8U
 ff:please sign	9JPL;i
 ff:plus .	GJ=SH_
 ff:plus rien	9;KE@g
-ff:plus tard	N;F<U]
+ff:plus tard	M;F<U]
 ff:pm .	IW:H+n
 ff:poi ?	EVfK@9
 ff:poi la	ZHV=8S
@@ -18172,7 +18183,7 @@ ff:por un	=RaS8N
 ff:post it	LMFNKa
 ff:post office	L77J?b
 ff:pour la	9@aMaA
-ff:pour le	G<ADHh
+ff:pour le	F<ADHh
 ff:pour les	MN@F;f
 ff:pour un	GQQQ4U
 ff:preavviso .	CGhC=G
@@ -18210,22 +18221,22 @@ ff:que hacer	1VG?7f
 ff:que la	X[YA8;
 ff:que le	BW@J>]
 ff:que lo	7a;Ce8
-ff:que no	LP_5];
+ff:que no	LP_5]<
 ff:que nos	8PCMFd
 ff:que se	=E]KGP
 ff:que usted	CY]IH>
-ff:que vous	XTaFDC
+ff:que vous	XTbFDC
 ff:queda por	;DLNNf
 ff:queda sin	b@QIAC
 ff:quel giorno	CGKE?a
-ff:question :	aFNIW?
+ff:question :	aFNIW@
 ff:question ?	;aO@6T
 ff:quiet word	kJCKB7
 ff:quince días	IIFJGa
 ff:quinze jour	DGAB@f
 ff:quota di	LN^M>F
 ff:r #	@_7F2a
-ff:r .	S<K=4a
+ff:r .	T<K=4a
 ff:r ¤	X@HNLZ
 ff:rag .	MH?ICZ
 ff:rata #	PI<E?W
@@ -18239,7 +18250,7 @@ ff:rather not	6bPGKK
 ff:re :	AB0H@u
 ff:reach us	6Bc]6I
 ff:reach you	BHPNBb
-ff:read {x}	GGBNEe
+ff:read {x}	GGBNEd
 ff:real tree	FJHN:m
 ff:recargo del	eLDFF>
 ff:receipt .	EJXL?O
@@ -18255,7 +18266,7 @@ ff:rechnung begleichen	/=DKi<
 ff:rechnung ist	2[AEDc
 ff:rechnungsbetrag #	EF7NHb
 ff:recibo .	ZXcKF5
-ff:recibo de	7F=DHq
+ff:recibo de	8F=EHq
 ff:recibo domiciliado	>SKMOc
 ff:recibo se	8YSD;R
 ff:reconduction tacite	@[&BEr
@@ -18267,7 +18278,7 @@ ff:regular #	BKEOMe
 ff:remain our	aNKNNK
 ff:remplacement de	MMEN@f
 ff:rendez vous	WEdC^*
-ff:renew .	:Zg6O?
+ff:renew .	;Zg6P?
 ff:renew at	@[gMF5
 ff:renew automatically	a?BT@V
 ff:renew before	NOeOO>
@@ -18286,10 +18297,10 @@ ff:repart pour	@^_[C2
 ff:reply to	DN:a;h
 ff:request for	;KGMHi
 ff:requir .	5=?KFq
-ff:rest #	LF@J@^
+ff:rest #	LF@J@_
 ff:rest by	hJOOL7
 ff:reste dû	J?FHHa
-ff:reste en	@H?N@m
+ff:reste en	?H?N@m
 ff:reste à	3]9MVX
 ff:restmüll #	EJ?NHi
 ff:return it	AH;NLm
@@ -18297,7 +18308,7 @@ ff:return the	GG5L:n
 ff:return to	CJ_L_8
 ff:reçu le	fM?LIC
 ff:rien .	V?5D@_
-ff:rien ne	M6ITRO
+ff:rien ne	M6ITRN
 ff:rien à	2ZaF)P
 ff:right to	fCGI@E
 ff:rinnova da	:EVFHa
@@ -18305,7 +18316,7 @@ ff:rinnovo :	HGiLK8
 ff:rinnovo automatico	:QQ>AU
 ff:rinnovo tacito	B:8GKm
 ff:rise to	aMEOd7
-ff:roll on	@_HJLS
+ff:roll on	@_HJLR
 ff:roll over	<Eaa?-
 ff:roof ¤	BMMNKb
 ff:room #	<H7NaU
@@ -18317,7 +18328,7 @@ ff:run out	>JdJW@
 ff:runs from	]E;LHV
 ff:runs until	PH:LFg
 ff:réf .	JCXF>S
-ff:réglé #	a-9NNL
+ff:réglé #	]-9NNL
 ff:s #	iD@W5A
 ff:s .	*:AB6}
 ff:s ¤	1EaHVM
@@ -18334,7 +18345,7 @@ ff:saldo anterior	AJIONe
 ff:saldo final	DH>MLd
 ff:saldo ¤	J@EIJa
 ff:salle des	[JAL;R
-ff:salvo que	;?UB?W
+ff:salvo que	;?TB?W
 ff:same .	J@ANId
 ff:same as	GMGOJa
 ff:same day	bGTIV<
@@ -18345,8 +18356,8 @@ ff:samstag {x}	_[<aU4
 ff:sans autre	jHDCH8
 ff:sans frai	?;DH^M
 ff:sans nouvell	@a?gOD
-ff:sans objet	9EFLKj
-ff:sans réponse	OF7TYH
+ff:sans objet	:EFLKj
+ff:sans réponse	OF7TXI
 ff:sat {x}	/?:_Dd
 ff:saturday {x}	;XNa8N
 ff:save ¤	M?DMKc
@@ -18359,15 +18370,15 @@ ff:scadenza {x}	Z-3E?Z
 ff:scaduta il	DIHNGd
 ff:schedul for	>IHNKf
 ff:school {x}	AL?MDi
-ff:schrijven we	EIa<<L
+ff:schrijven we	EIb<<L
 ff:schätzen wir	9N:Al>
 ff:scusiamo per	?MZM=b
-ff:se cargará	<D;GHm
+ff:se cargará	=D;GHm
 ff:se entiende	=ENa>Q
 ff:se ha	;IbGCJ
 ff:se invece	=UDZ=X
 ff:se le	c<HD;R
-ff:se lo	3DIB3h
+ff:se lo	3DIB4h
 ff:se non	*YL3XT
 ff:se paga	[a9M^5
 ff:se poursuit	JM@LNc
@@ -18383,22 +18394,22 @@ ff:second half	T=FGAS
 ff:second payment	rDNNJ2
 ff:see it	>E^LHJ
 ff:see the	[JSK1Q
-ff:see you	?EFCKc
+ff:see you	?EGCKc
 ff:sehr geehrte	CH?KDi
 ff:sehr geehrter	@H?KEi
 ff:sein .	^C[JU;
-ff:seis mese	7CVWPJ
+ff:seis mese	7CVWPK
 ff:seit {x}	AFBH?j
 ff:selbst .	QD?CaM
 ff:sell you	HKBMKd
 ff:send a	6EXHaJ
 ff:send back	DN=O>l
 ff:send it	WVFH:Q
-ff:send the	S=O>4_
+ff:send the	T=O>4_
 ff:send us	Za9HQI
 ff:send you	[KdNG;
 ff:senza tacito	IJiLE4
-ff:sepa lastschrift	<hBKG<
+ff:sepa lastschrift	;hBKG<
 ff:sepa mandat	TW:G>J
 ff:sera prélevé	KKaLKB
 ff:sera reconduit	II?HIe
@@ -18409,7 +18420,7 @@ ff:settl .	VO@MHV
 ff:sgd #	DI?NDd
 ff:shall be	RCIY>T
 ff:shop .	TJcHH?
-ff:short sleev	AO=LVP
+ff:short sleev	AO=LVQ
 ff:should be	/CAK;x
 ff:show this	9FBKHh
 ff:si intende	aFPA>K
@@ -18417,7 +18428,7 @@ ff:si no	XYQgJ+
 ff:si può	WJ_EB?
 ff:si rinnova	6BaDCU
 ff:si se	UBA@TR
-ff:si su	KKALEb
+ff:si su	KKALDb
 ff:si te	:HMd=A
 ff:si vous	GJW=ZJ
 ff:si ya	TXNA<N
@@ -18432,7 +18443,7 @@ ff:sie brauchen	0eaC5M
 ff:sie das	=BLY@[
 ff:sie den	n8QI3B
 ff:sie die	a5N?VG
-ff:sie es	ZEaJ<A
+ff:sie es	ZEaJ<@
 ff:sie haben	8Q]@>L
 ff:sie im	GGTK<_
 ff:sie ist	ILALGe
@@ -18489,9 +18500,9 @@ ff:sonst läuft	DJRXZ2
 ff:soon .	6BfG=Z
 ff:sorry !	?;T[3]
 ff:sorry for	UY<HXE
-ff:sorry to	:HgLHI
+ff:sorry to	:HgLHH
 ff:sort code	iH@J?=
-ff:sort it	ZDBM>M
+ff:sort it	ZDBM>N
 ff:spese di	BI@LAo
 ff:spring term	TI@MMQ
 ff:spätesten am	=G@KBh
@@ -18505,6 +18516,7 @@ ff:staat in	fGB=5E
 ff:staat klaar	IHEL;g
 ff:stand order	[jDI9*
 ff:standard variable	MMbON?
+ff:start for	JONOHa
 ff:start on	bL/KAb
 ff:statt #	=JHF>f
 ff:statu :	8E@K:m
@@ -18514,7 +18526,7 @@ ff:stay open	FOFOFc
 ff:stay up	JNBO>i
 ff:stay with	QNbWB?
 ff:std .	<K>NIl
-ff:stellen sie	LM^Na;
+ff:stellen sie	LM^N[;
 ff:steuer #	AM9LGg
 ff:still open	bNaKD<
 ff:still to	>LGOMg
@@ -18542,18 +18554,18 @@ ff:sum insur	:KUKLU
 ff:sum of	AN>OLk
 ff:summe #	;GMNNf
 ff:suo credito	KLHNLa
-ff:sur la	N]9GYF
-ff:sur le	GU3@O[
+ff:sur la	O]9GYF
+ff:sur le	FU4@Na
 ff:sur les	6WW[?Q
 ff:sur votre	+a5>ca
 ff:surcharge ¤	AMHNMe
 ff:switch off	KGaLDJ
-ff:t #	VJ?MHU
+ff:t #	VJ?MGU
 ff:t .	MDSI3Y
 ff:t l	O=IMEW
 ff:ta !	RLaM@@
 ff:tacite #	IG2ELn
-ff:tacito rinnovo	=OpHC1
+ff:tacito rinnovo	=OqHC1
 ff:tag frau	FI@MFf
 ff:take it	0^NaQ=
 ff:take the	WHbX8G
@@ -18577,7 +18589,7 @@ ff:te maken	7cDHX@
 ff:te veel	IG;H=i
 ff:te voldoen	69IMMr
 ff:te zijn	;UCAZP
-ff:tea .	hH=K1S
+ff:tea .	hH=K2T
 ff:tear up	0NJOMp
 ff:tegen {x}	;F3APe
 ff:tell the	4WgR9B
@@ -18591,7 +18603,7 @@ ff:ten minut	SOXL?M
 ff:ten work	>JWNOQ
 ff:term #	6C/JFz
 ff:term .	7^>JcQ
-ff:term :	eXDLBA
+ff:term :	dXDLBA
 ff:term begin	XN<LGb
 ff:term {x}	QB7I<^
 ff:termijn #	^WEKF>
@@ -18609,7 +18621,7 @@ ff:than {x}	ELME0^
 ff:thank for	?CVGaR
 ff:thank you	OB=@aS
 ff:that .	F@l?9?
-ff:that date	dI_F[)
+ff:that date	cI_F[)
 ff:that day	d<aPL(
 ff:that is	/b8LVT
 ff:that it	aGF7A[
@@ -18620,7 +18632,7 @@ ff:that was	BL?NLk
 ff:that we	[^5C4X
 ff:that you	5GEVbO
 ff:that you're	<MMl;/
-ff:that your	5Cj<a4
+ff:that your	6Cj<a4
 ff:that ¤	bI5LJa
 ff:that's ¤	?NHO@j
 ff:the #	P;aR8J
@@ -18636,7 +18648,7 @@ ff:the best	7I6KBq
 ff:the big	IK>M[L
 ff:the bill	Q8QGBY
 ff:the bin	:M=NaV
-ff:the board	TH>LSN
+ff:the board	TH=LSN
 ff:the boiler	>M[?RL
 ff:the book	eI4Ja6
 ff:the bowl	=MBLHh
@@ -18645,7 +18657,7 @@ ff:the branch	?FWLFU
 ff:the card	=]:YRX
 ff:the charge	jIALE<
 ff:the claim	6^DL8h
-ff:the committee	LFL@gE
+ff:the committee	LEL@gE
 ff:the company	?KGL[Z
 ff:the cost	;:IMHm
 ff:the council	3FYJ=a
@@ -18671,7 +18683,7 @@ ff:the hall	5^7AbE
 ff:the hear	CNHOJb
 ff:the holder	JMfMI;
 ff:the house	TGRH:Y
-ff:the keys	@LYL8T
+ff:the keys	?LYL8T
 ff:the landlord	;LFJ=c
 ff:the last	rBEV/5
 ff:the latest	;M;LXa
@@ -18694,12 +18706,12 @@ ff:the original	FNDODh
 ff:the other	VH_M9A
 ff:the pack	=LPOIb
 ff:the parish	CMLOIa
-ff:the payment	CIGNGe
+ff:the payment	CIGNFe
 ff:the plan	ADLFDa
 ff:the policy	jJ?HF;
 ff:the post	9FDLPg
 ff:the price	:E5?Xa
-ff:the public	9JfB6C
+ff:the public	8JfB6C
 ff:the register	@NUOKa
 ff:the remain	UNE[]<
 ff:the reminder	>M_MEP
@@ -18721,7 +18733,7 @@ ff:the test	cB]N>:
 ff:the two	>NaNJN
 ff:the unit	ALX^Z:
 ff:the vehicle	EJaMEL
-ff:the wait	aEfL*=
+ff:the wait	aEfL*>
 ff:the way	EK@MAf
 ff:the whole	UE?dJG
 ff:the year	FB6d6a
@@ -18747,7 +18759,7 @@ ff:this card	O=dG9?
 ff:this certificate	;GLH<m
 ff:this is	<2PBQe
 ff:this letter	UA8BOa
-ff:this one	MYPG=N
+ff:this one	MYPG=O
 ff:this plan	XA]WD>
 ff:this policy	JAaMMF
 ff:this the	aMR^G5
@@ -18767,7 +18779,7 @@ ff:tiene que	"XI?Mc
 ff:till #	DN=OHh
 ff:till {x}	HFOI.e
 ff:time .	MIG:2o
-ff:time :	>D@Ik8
+ff:time :	=D@Ik8
 ff:time and	HN<ONg
 ff:time on	=^;a?C
 ff:titular :	?G>KBj
@@ -18783,7 +18795,7 @@ ff:to avoid	^eDHH1
 ff:to be	=6PL[S
 ff:to book	;G9LeE
 ff:to cancel	4na>])
-ff:to claim	BLHNCh
+ff:to claim	BLHNCi
 ff:to come	=KfM?N
 ff:to continue	?YuHJ#
 ff:to do	(VDB2l
@@ -18810,7 +18822,7 @@ ff:to sign	9F[Ca@
 ff:to site	aOPOP?
 ff:to stay	?WpLD/
 ff:to stop	9aXHAD
-ff:to tell	EBbKa8
+ff:to tell	EBbKa9
 ff:to the	]0<2[W
 ff:to this	DL9a:j
 ff:to us	D@cH>N
@@ -18832,7 +18844,7 @@ ff:totaal ¤	*94HcX
 ff:total #	F21H8y
 ff:total :	BJFOMg
 ff:total a	>KKOMe
-ff:total amount	eD]NJ:
+ff:total amount	eD]NJ9
 ff:total charg	BKAMFl
 ff:total chf	KH@NMg
 ff:total due	cMEN?C
@@ -18842,9 +18854,9 @@ ff:total ¤	h[1F+>
 ff:totale #	h4"ECN
 ff:totale ¤	9KBNKm
 ff:tous les	LLJOHa
-ff:tout est	9JCM>m
+ff:tout est	:JCM>m
 ff:tout le	>B8H_S
-ff:tout moment	AX?Y:Y
+ff:tout moment	AX?Y;Y
 ff:tout seul	T?bD>C
 ff:train on	NIEL>Y
 ff:transfer the	9B?OHk
@@ -18854,11 +18866,11 @@ ff:transferencia .	dV>KJ;
 ff:tre mesi	BE?C<j
 ff:tres años	Ua6@UO
 ff:tres mese	aE>LZG
-ff:troi ans	<F^BaA
+ff:troi ans	=F^BaA
 ff:try again	WR@MLH
-ff:très vite	=UU>8]
+ff:très vite	=UU>8a
 ff:trésor public	eE@IGA
-ff:ttc #	nA0HIB
+ff:ttc #	nA0HIA
 ff:tu tarjeta	:CiE?A
 ff:tu veux	?C7F>o
 ff:tues {x}	KOGOHa
@@ -18897,7 +18909,7 @@ ff:uiterlijk {x}	>RVC7]
 ff:ultimo giorno	H=5C?q
 ff:um #	VUVYY5
 ff:um ein	@GY4BU
-ff:un abbraccio	UM.YPL
+ff:un abbraccio	UM.YPK
 ff:un abrazo	6THa=_
 ff:un altro	DGbM:G
 ff:un an	:JAS0f
@@ -18918,7 +18930,7 @@ ff:und wird	AHDKKf
 ff:und {x}	IM@Mf<
 ff:under the	bFLMGB
 ff:unit #	WK=I8]
-ff:unles the	DLcLEP
+ff:unles the	DLcLEO
 ff:unles we	?GFFaH
 ff:unles you	;AdBAE
 ff:unpaid .	DIJNJe
@@ -18929,7 +18941,7 @@ ff:until #	CITMe=
 ff:until :	FICLFi
 ff:until you	SBfHD?
 ff:until {x}	Qa8DKW
-ff:up .	7?KBCi
+ff:up .	7?KBCj
 ff:up and	_K^L@=
 ff:up by	_>HKAQ
 ff:up for	8J>UZU
@@ -18937,7 +18949,7 @@ ff:up from	ELDNFb
 ff:up front	>FaKFG
 ff:up on	(]8KUf
 ff:up the	FKAIBh
-ff:up until	<HAM;n
+ff:up until	<HAM;o
 ff:uren #	EN=OJj
 ff:us .	NK[>@O
 ff:us a	iW<IX=
@@ -18951,7 +18963,7 @@ ff:us know	8?dDUO
 ff:us on	TC]M@E
 ff:us that	GKCOLd
 ff:us the	^HCL9Q
-ff:us to	K]WG8F
+ff:us to	L]WG8F
 ff:us ¤	F?bMBD
 ff:usd #	LLZLZ@
 ff:use the	oD5FYE
@@ -18976,25 +18988,25 @@ ff:van het	7ADU/i
 ff:van je	EF=F4o
 ff:van ons	9A[98U
 ff:van tevoren	HVJF=Y
-ff:van uw	Nc1E]>
+ff:van uw	Oc1E]>
 ff:van {x}	38FdHW
 ff:van ¤	><GB;n
 ff:vanaf #	;@JH.m
 ff:variable rate	BMfLF=
 ff:vast .	:ILU_:
-ff:vencimiento :	_=:MEN
-ff:vencimiento del	eCILM<
+ff:vencimiento :	_=:MEO
+ff:vencimiento del	fCILM<
 ff:vencimiento {x}	X70H<c
 ff:venerdì {x}	6DIWUS
 ff:verbrauch #	;JCLHj
-ff:verlengd .	U:cG<D
+ff:verlengd .	V:cG<D
 ff:verlengen .	JKfLJ;
 ff:verlängert sich	?LaS9G
 ff:verlängerung #	JL5]Ga
 ff:verlängerung kann	OOdNO;
-ff:vers le	[OFE?H
-ff:versement #	Y?HJJK
-ff:versement {x}	hLLMI9
+ff:vers le	[PFE?H
+ff:versement #	Z?HJJK
+ff:versement {x}	gLLMI:
 ff:vertrag endet	KKcHGE
 ff:vertrag verlängert	@EPPBW
 ff:vertragsende {x}	DW@FD_
@@ -19004,7 +19016,7 @@ ff:via mijn	g?7Da;
 ff:via roma	9==F_G
 ff:vielen dank	H;FIAe
 ff:vier wochen	:H^==P
-ff:visit {x}	UH:JTO
+ff:visit {x}	VH:JTO
 ff:voldoen ¤	:@MNOi
 ff:vom {x}	3X,Z1o
 ff:von #	>=PNJ_
@@ -19025,7 +19037,7 @@ ff:vorher .	HMWLa<
 ff:votre abonnement	KHaKb;
 ff:votre assurance	9_8MEW
 ff:votre carte	L4PE?[
-ff:votre charge	2^WH@C
+ff:votre charge	2^WH@B
 ff:votre compte	2g7CH]
 ff:votre contrat	SY0B;c
 ff:votre demande	b:8CB]
@@ -19034,14 +19046,14 @@ ff:votre ligne	SG>HD]
 ff:vous .	ZE:GGU
 ff:vous avez	CQb;5L
 ff:vous convient	>D]J?Q
-ff:vous devez	aHFLd:
+ff:vous devez	]HFLd:
 ff:vous metton	JIKOLa
 ff:vous n'avez	UOTH0M
 ff:vous ne	7PX?XJ
-ff:vous pouvez	6NP>cE
+ff:vous pouvez	6NP>dE
 ff:vous préférez	^M@DFJ
 ff:vous sera	SXE44a
-ff:vous souhaitez	J>BKTb
+ff:vous souhaitez	J>BKTc
 ff:vous êtes	8NWa>F
 ff:vriendelijke groet	D]QW@F
 ff:vto .	V@7IFX
@@ -19061,7 +19073,7 @@ ff:we are	IVR?6W
 ff:we can	VR'W/c
 ff:we can't	HDbaB:
 ff:we do	PaaKC5
-ff:we don't	NCTYY<
+ff:we don't	MCTYY<
 ff:we had	FKCIFg
 ff:we have	K:AEU]
 ff:we haven't	ZM;K?_
@@ -19083,7 +19095,7 @@ ff:we'll put	?Kd=:J
 ff:we'll send	5CEFCi
 ff:we'll take	TDSj4:
 ff:website .	fBCIW>
-ff:wed {x}	AD<L9q
+ff:wed {x}	BD<L9q
 ff:week .	EGRG5a
 ff:week before	TI]H9J
 ff:week notice	GJ:J_U
@@ -19095,7 +19107,7 @@ ff:weiter und	@LaD@L
 ff:well .	O@TK?^
 ff:well done	8KAGaO
 ff:werden #	FLLOIa
-ff:werden .	MS8BR[
+ff:werden .	MS7BR[
 ff:werden sie	[60@=Y
 ff:what you	:S<X[V
 ff:whatever is	EOhBB;
@@ -19103,7 +19115,7 @@ ff:when it	RIAM;c
 ff:when you	?=9GcS
 ff:which is	@MWGBa
 ff:who has	OL>aD^
-ff:whole of	?ND^DW
+ff:whole of	?ND^CW
 ff:wie gewohnt	BG;MBk
 ff:wij de	XFIZP9
 ff:wij een	FKAMFi
@@ -19127,8 +19139,8 @@ ff:wir am	;JZ@YL
 ff:wir auf	PFaHX<
 ff:wir bitten	a3ADCX
 ff:wir das	UJfE;7
-ff:wir den	X;NQ5O
-ff:wir die	eITHY-
+ff:wir den	W;NQ5O
+ff:wir die	dITHY-
 ff:wir ihnen	@XaUC>
 ff:wir nicht	@VLa6N
 ff:wird .	T@P=>Y
@@ -19151,7 +19163,7 @@ ff:with you	7EVMFe
 ff:with your	DKV@@X
 ff:within #	7>>TBr
 ff:without any	JN<NLf
-ff:without further	aKWLF;
+ff:without further	bKWLF;
 ff:without it	EJVJd0
 ff:wo {x}	IK>I4p
 ff:wochen .	=JNAYS
@@ -19175,7 +19187,7 @@ ff:y a	BMK>S[
 ff:y el	E9Z=%d
 ff:y le	CF<CKb
 ff:y los	X@XG=K
-ff:y no	V72bFU
+ff:y no	V71bFU
 ff:y se	U:CC;b
 ff:y si	>S)eZ;
 ff:y {x}	_J@Z=A
@@ -19211,9 +19223,9 @@ ff:you go	5>EJAi
 ff:you had	5X8L]N
 ff:you have	Ea7=Ib
 ff:you haven't	[FBM]?
-ff:you in	F?ECVZ
+ff:you in	F@ECVZ
 ff:you like	HU7<;e
-ff:you must	M>HE9d
+ff:you must	M>HE9e
 ff:you need	3;TQS^
 ff:you needn't	0H4KBu
 ff:you now	CMEOHh
@@ -19226,7 +19238,7 @@ ff:you should	?JaH<Q
 ff:you sign	0H]K;X
 ff:you so	^D[OM?
 ff:you tell	D@HKCa
-ff:you think	G?JHYU
+ff:you think	H>JHYU
 ff:you used	:J8JCp
 ff:you wait	<GWLDV
 ff:you want	R:7E4q
@@ -19235,7 +19247,7 @@ ff:you wish	JMTM>Z
 ff:you won't	VUS==Q
 ff:you would	=WWLLN
 ff:you ¤	:FCMIk
-ff:you'd be	>HOH<[
+ff:you'd be	=HOH<[
 ff:you'd have	5HiUV-
 ff:you'd like	<UaKBE
 ff:you'd rather	3PHF]X
@@ -19258,14 +19270,14 @@ ff:your car	<LZHUS
 ff:your card	ZAK8PN
 ff:your check	eFTJ=<
 ff:your child's	eIHOB@
-ff:your contract	DI=KT]
+ff:your contract	DI>KT]
 ff:your cover	iGjA=+
 ff:your deposit	ENVM7a
 ff:your doctor	GJcMAJ
 ff:your employer	a]TIJ9
 ff:your file	FJ6JIn
 ff:your first	JI9K]N
-ff:your health	XB?K=[
+ff:your health	XB?K=Z
 ff:your id	JLeL?A
 ff:your last	CLM[<U
 ff:your licence	fH8AZ7
@@ -19285,7 +19297,7 @@ ff:your receipt	DKLJ;^
 ff:your record	>IFM[S
 ff:your salary	FLPMa=
 ff:your saving	;LJNS^
-ff:your share	?G@NMk
+ff:your share	?G@NMl
 ff:your sincerely	DaHTY?
 ff:your stand	YkEK:+
 ff:your subscription	SJ@NLW
@@ -19317,7 +19329,7 @@ ff:zurück .	ZE6K>Z
 ff:zwei monate	BKaIVB
 ff:zwei wochen	9C3H>r
 ff:{x} !	2FfNRF
-ff:{x} #	t^/F;:
+ff:{x} #	t]/F;:
 ff:{x} .	UL1FfU
 ff:{x} :	]U2YFI
 ff:{x} ;	JT=6mD
@@ -19330,7 +19342,7 @@ ff:{x} and	<UQBK]
 ff:{x} aprè	aE;I?R
 ff:{x} are	6L:NEt
 ff:{x} as	4MbI<N
-ff:{x} at	U?)ECr
+ff:{x} at	T?)ECr
 ff:{x} au	KVO?ES
 ff:{x} auf	09<JCx
 ff:{x} balance	HN?NMf
@@ -19341,14 +19353,14 @@ ff:{x} bleibt	V_JJK<
 ff:{x} bring	gICI=H
 ff:{x} british	eaOJH1
 ff:{x} but	DMKOFb
-ff:{x} card	GILNIc
-ff:{x} cash	?GKNEh
-ff:{x} chf	=9U[CM
+ff:{x} card	GIKNIc
+ff:{x} cash	@GKNEh
+ff:{x} chf	<9U[CM
 ff:{x} con	L;EEP]
 ff:{x} de	HE5]aP
 ff:{x} e	_B(4O]
 ff:{x} en	a*M?YN
-ff:{x} et	Ec4YEL
+ff:{x} et	Dc4YEL
 ff:{x} for	5ZaA_=
 ff:{x} free	7DcHV?
 ff:{x} from	?JWN<h
@@ -19380,13 +19392,13 @@ ff:{x} or	@?%FLo
 ff:{x} ore	ZSOS0G
 ff:{x} paid	=NKOMf
 ff:{x} para	bDHNJD
-ff:{x} payment	/HJMIv
+ff:{x} payment	.HJMIv
 ff:{x} please	NF>K0f
-ff:{x} por	F69G?g
+ff:{x} por	G69G?g
 ff:{x} pour	aF9J<R
 ff:{x} r	/b@L9N
 ff:{x} rent	;EKLJj
-ff:{x} report	LNKOAc
+ff:{x} report	LNKOAd
 ff:{x} rest	[JDJa<
 ff:{x} salary	ELNNKa
 ff:{x} saldo	OT=IHS
@@ -19397,7 +19409,7 @@ ff:{x} sin	EE@IAe
 ff:{x} so	"QVFS^
 ff:{x} sonst	DL>IFg
 ff:{x} t	M=CY;[
-ff:{x} thank	MMFN<g
+ff:{x} thank	MMFN<f
 ff:{x} the	]D7GVL
 ff:{x} through	IU=I<a
 ff:{x} to	]]3?/W
@@ -19426,49 +19438,49 @@ ff:{x} ¤	~V5GJ)
 ff:{x} à	iU;CX9
 ff:{x} è	6eCKDH
 ff:¤ .	=^e'TE
-ff:¤ a	e96JCV
+ff:¤ a	e:6JCV
 ff:¤ al	?FH_<Q
 ff:¤ am	gGFN[5
-ff:¤ au	cLNI>O
+ff:¤ au	dLNI>O
 ff:¤ en	<aRMGK
 ff:¤ fällig	gIMOO:
 ff:¤ im	?L]MEG
 ff:¤ ist	aLOOOD
 ff:¤ iva	>BcH@H
-ff:¤ jusqu'au	aNLOMB
+ff:¤ jusqu'au	aNLOLB
 ff:¤ le	S>YKHO
 ff:¤ offen	[DbNN>
 ff:¤ par	5D_YM@
 ff:¤ per	j<J[7/
-ff:¤ pour	gLIOKB
+ff:¤ pour	fLIOKB
 ff:¤ que	9A>MFn
 ff:¤ réglé	=LfMI>
 ff:¤ se	bA7LJN
 ff:¤ sera	MEaG?C
-ff:¤ ttc	<GhCI@
+ff:¤ ttc	<GhCI?
 ff:¤ wird	JJHNHd
 ff:¤ {x}	Wa[HF6
 ff:ª .	?WZJDD
 ff:ª rata	UV@IDJ
 ff:º {x}	Y^DLC4
-ff:à #	O@@>[U
+ff:à #	O@@>[T
 ff:à ce	D@;DFh
 ff:à charge	MJCNJe
 ff:à compter	HLINLa
 ff:à défaut	jA^X81
 ff:à faire	5ULO6a
-ff:à l'agence	>DaKHF
+ff:à l'agence	?DaKHF
 ff:à l'article	Ga?ILZ
 ff:à l'avance	a@PBYE
 ff:à l'ordre	aJGKY=
-ff:à la	U;V11b
+ff:à la	V;V11a
 ff:à partir	aSFC8J
-ff:à payer	5WW>QX
+ff:à payer	4WW>QX
 ff:à présenter	IMaLEA
 ff:à rendre	=JRIQT
-ff:à régler	W>;HDY
-ff:à sa	ZF=KFP
-ff:à tout	AX?Y:Y
+ff:à régler	V>;HDY
+ff:à sa	[F=KFP
+ff:à tout	AX?Y;Y
 ff:à très	7TTW5Z
 ff:à vous	F>'8On
 ff:à ¤	HN@MLe
@@ -19479,9 +19491,9 @@ ff:è di	>Ig75T
 ff:è dovuto	5=4Y5o
 ff:è fissata	GX[NH>
 ff:è in	K];K[@
-ff:è stata	5ICJ[_
+ff:è stata	6ICJ[_
 ff:è stato	_H;FZE
-ff:échéance :	=[EMBU
+ff:échéance :	>[EMBU
 ff:échéance {x}	ZBAM?S
 ff:último día	?EBLCg
 ff:übertragbar .	BBb?CD
@@ -19489,11 +19501,11 @@ ff:überweisen sie	r7IEW3
 first	NZ"U1_
 ka:after	F;qPM:
 ka:already	FKFC=j
-ka:amount	gC6A@W
+ka:amount	gC5A@W
 ka:apply	@8a<TL
 ka:before	ICl3JN
 ka:bill	O:GXOS
-ka:born	=EPJ@f
+ka:born	<EPJ@f
 ka:by	EI@FGn
 ka:cancel	T>RY?M
 ka:closed	f32ECY
@@ -19518,7 +19530,7 @@ ka:itself	@[TFNI
 ka:leave	P/Ds>J
 ka:money	ZOJH;Z
 ka:month	ASoM1F
-ka:must	I5g?SJ
+ka:must	I4g?SJ
 ka:new	CEgKBK
 ka:not	H8]XBY
 ka:notice	^Nd4T6
@@ -19527,11 +19539,11 @@ ka:owed	]NCF@R
 ka:paid	B<AG<v
 ka:pay	f;=>>]
 ka:period	S5RWIM
-ka:permit	;UPH8^
+ka:permit	<UPH8^
 ka:please	]@A>YJ
 ka:premium	AOBQ,k
 ka:price	?IT>D_
-ka:received	-/ZA@t
+ka:received	-/ZA@u
 ka:refund	3HRSEc
 ka:renew	%DigJ<
 ka:rent	E<NLGa
@@ -19551,7 +19563,7 @@ ka:year	KJU^?N
 kaa:after goeson	INV]A>
 kaa:after if	[CU=LE
 kaa:after lateby	MI^7SH
-kaa:after money	OCZHa@
+kaa:after money	PCZHa@
 kaa:after month	=FaI[E
 kaa:after not	UMhc:+
 kaa:after renew	GKaO<E
@@ -19578,9 +19590,9 @@ kaa:before tell	7LY<>[
 kaa:before we	aGF]8@
 kaa:before year	?XG@4^
 kaa:bill amount	JMENKa
-kaa:bill money	0Ub<]R
+kaa:bill money	1Ub<]R
 kaa:bill not	<NDJJg
-kaa:bill you	A>"ZiS
+kaa:bill you	@>"ZiS
 kaa:by closed	ILLMBa
 kaa:by day	@LOJFa
 kaa:by from	?LZQ5]
@@ -19602,10 +19614,10 @@ kaa:can leave	]M>e=9
 kaa:can not	RGaU@B
 kaa:can pay	:N^MCN
 kaa:can send	fMMJ:O
-kaa:can we	4I1RfD
+kaa:can we	4I1RfE
 kaa:can you	7A[3@g
-kaa:cancel before	?^THKL
-kaa:cancel by	EJT>JZ
+kaa:cancel before	>^THKL
+kaa:cancel by	FJT>JZ
 kaa:cancel contract	BJ<GKk
 kaa:cancel day	?GoG_1
 kaa:cancel lateby	FJh:I7
@@ -19613,9 +19625,9 @@ kaa:cancel month	FEN:HZ
 kaa:cancel not	<@RZa=
 kaa:cancel notice	ZZSEF@
 kaa:cancel we	gFW;L5
-kaa:cancel you	_?'AEc
+kaa:cancel you	_?'AEd
 kaa:closed we	_A5BUG
-kaa:contract cancel	ZH9EIT
+kaa:contract cancel	[H9EIT
 kaa:contract goeson	BJUa?H
 kaa:contract if	KM>aJM
 kaa:contract month	?CTK;e
@@ -19624,7 +19636,7 @@ kaa:cut we	eKJJI>
 kaa:cut you	OHVF;S
 kaa:day before	+9V:Kb
 kaa:day from	?MCMDk
-kaa:day money	>JFLKg
+kaa:day money	>JFLKh
 kaa:day not	<NN_]>
 kaa:day pay	aA_GG@
 kaa:day year	EKX_F:
@@ -19635,7 +19647,7 @@ kaa:debit pay	Q:BFE[
 kaa:debit you	YkOD43
 kaa:discount you	WI6IAb
 kaa:dunning you	]I@HQI
-kaa:ends dated	8JFJFi
+kaa:ends dated	7JFJFi
 kaa:ends if	UM=E?_
 kaa:ends not	AI@W[O
 kaa:ends you	DQiT=?
@@ -19651,17 +19663,17 @@ kaa:goeson money	@M][G@
 kaa:goeson month	?RJLBa
 kaa:goeson new	>NjLB>
 kaa:goeson not	HElAB@
-kaa:goeson year	BFRf>=
+kaa:goeson year	BFRf==
 kaa:goeson you	J;[aY;
 kaa:if already	mC8FY3
 kaa:if apply	>MKBYU
 kaa:if cancel	[K[LF<
 kaa:if money	Ha;KFT
 kaa:if not	OBXW7O
-kaa:if paid	gMBKE:
+kaa:if paid	fMBKE:
 kaa:if pay	=EH=ZT
 kaa:if renew	4@aR8O
-kaa:if tell	8ABAX]
+kaa:if tell	9ABAX]
 kaa:if visit	JMSM;a
 kaa:if want	SJfI<@
 kaa:if we	+EhO2J
@@ -19686,19 +19698,19 @@ kaa:lateby month	9Aa>GS
 kaa:lateby tell	NIYD?S
 kaa:lateby trial	DBeH@=
 kaa:lateby year	QH>BP]
-kaa:lateby you	[EGaQ5
+kaa:lateby you	[EFaQ5
 kaa:leave you	W<QOCP
 kaa:money already	8Vba>3
-kaa:money before	[aLH><
+kaa:money before	aaLH><
 kaa:money by	jbWEZ%
 kaa:money closed	nFEIE4
 kaa:money day	^J>NEH
 kaa:money debit	aJF?DC
 kaa:money from	YeW>;7
-kaa:money if	lL>IW4
+kaa:money if	kL>IW4
 kaa:money month	?5gUAL
 kaa:money new	i<a]@*
-kaa:money not	E<UPKX
+kaa:money not	F<UPKX
 kaa:money owed	WO>CXI
 kaa:money paid	"AFKI~
 kaa:money pay	[BOK>L
@@ -19726,7 +19738,7 @@ kaa:must by	FJ_K8L
 kaa:must new	HNpLJ0
 kaa:must not	DKBE7j
 kaa:must paid	cN7^A9
-kaa:must tell	_F_>@<
+kaa:must tell	_F_>@;
 kaa:must we	ZEE:FU
 kaa:must you	-CSCZU
 kaa:new bill	GMMFaF
@@ -19736,9 +19748,9 @@ kaa:new lateby	[K=M^?
 kaa:new not	?K_FIH
 kaa:new premium	7GIMLa
 kaa:new starts	>L9JHk
-kaa:new subscri	@KK[FU
+kaa:new subscri	@KK[FT
 kaa:new year	XCPg99
-kaa:new you	7H[3[J
+kaa:new you	7H[3[K
 kaa:not after	KJ<CXa
 kaa:not already	JNbLDF
 kaa:not apply	PA8@9f
@@ -19761,7 +19773,7 @@ kaa:not must	E899b^
 kaa:not new	HGdVN7
 kaa:not notice	PM?IDa
 kaa:not owed	JG;FR]
-kaa:not paid	y>/B44
+kaa:not paid	z>/B44
 kaa:not pay	;L:SKf
 kaa:not premium	rLEEJ1
 kaa:not price	VKaBCD
@@ -19771,10 +19783,10 @@ kaa:not renew	)OlFi(
 kaa:not send	?>4aRa
 kaa:not tell	UWaa1:
 kaa:not valid	NMdHF=
-kaa:not visit	JKaC3N
+kaa:not visit	JKaC3O
 kaa:not want	LDOa>I
 kaa:not we	hS?S@F
-kaa:not you	><E]]S
+kaa:not you	=<E]]S
 kaa:notice month	IKe<EB
 kaa:owed by	QMHG<a
 kaa:owed dated	YF9E4S
@@ -19786,10 +19798,10 @@ kaa:owed year	CF@Y<a
 kaa:owed you	KCAK<g
 kaa:paid before	UL9IDZ
 kaa:paid by	YDVG4L
-kaa:paid money	gHFK@B
+kaa:paid money	hHFK@B
 kaa:paid thanks	ANLNNa
 kaa:paid you	@H?I^T
-kaa:pay amount	dLHH;C
+kaa:pay amount	dLGH;D
 kaa:pay before	RGZI@J
 kaa:pay by	O=QG;Z
 kaa:pay can	=JFDW^
@@ -19823,18 +19835,18 @@ kaa:renew itself	A@MV@X
 kaa:renew money	=L[eC8
 kaa:renew month	@JgY@9
 kaa:renew we	>H]aC8
-kaa:renew year	@PJG?b
+kaa:renew year	?PJG?b
 kaa:renew you	-RLXd>
 kaa:rent by	aMDJKD
 kaa:rent money	@S]:[N
 kaa:rent month	GL@b;L
 kaa:send by	QETKg9
-kaa:send owed	FJX^@F
+kaa:send owed	FJX^@E
 kaa:send we	RC[@>S
 kaa:send you	FZ%]LX
 kaa:subscri cancel	kHG<G9
 kaa:subscri goeson	;EA_@S
-kaa:subscri money	N:YP:O
+kaa:subscri money	O:YP:O
 kaa:subscri year	aLDb,C
 kaa:subscri you	3]:aJV
 kaa:tell by	EFSK:g
@@ -19848,7 +19860,7 @@ kaa:unless can	BOY8c=
 kaa:unless cancel	XF[7DL
 kaa:unless goeson	UHPf41
 kaa:unless if	GJj>C4
-kaa:unless money	CIDaY6
+kaa:unless money	BIDaY6
 kaa:unless renew	GKLa;G
 kaa:unless we	SEWRP>
 kaa:unless you	J@UNAZ
@@ -19864,7 +19876,7 @@ kaa:want you	MHRHa@
 kaa:we after	9XXJ?O
 kaa:we amount	>];]<S
 kaa:we before	SAX7+W
-kaa:we by	)I_a8X
+kaa:we by	)I_a8Y
 kaa:we can	TD=6aV
 kaa:we cancel	]J>I_2
 kaa:we closed	XI<H2_
@@ -19879,7 +19891,7 @@ kaa:we goeson	FJiA]0
 kaa:we lateby	V[8E9M
 kaa:we leave	aIOaI6
 kaa:we money	SiHZ":
-kaa:we month	DZeL>7
+kaa:we month	EZeL>7
 kaa:we must	^E>W1U
 kaa:we new	KXK<JU
 kaa:we not	O1XYTA
@@ -19887,7 +19899,7 @@ kaa:we offer	TNZJZ:
 kaa:we owed	K?JF?a
 kaa:we pay	XCQ8]C
 kaa:we premium	_K5I;a
-kaa:we renew	G?:MEk
+kaa:we renew	F?:MEk
 kaa:we starts	N?nI@4
 kaa:we subscri	dGXGB9
 kaa:we thanks	ALJMKb
@@ -19908,24 +19920,24 @@ kaa:year money	+7Ul4E
 kaa:year not	Qa_9?A
 kaa:year premium	5H9g7U
 kaa:year price	ZJI?FW
-kaa:year renew	EMB;;g
+kaa:year renew	EMA;;g
 kaa:year subscri	YaE=9I
 kaa:year unless	AHTQ?Q
 kaa:year we	>KP<_U
 kaa:year you	/<bUBL
 kaa:you after	ZF<D@a
 kaa:you already	>TL71c
-kaa:you amount	RM.E]T
-kaa:you bill	RFReAD
+kaa:you amount	RM.E]U
+kaa:you bill	RFReBD
 kaa:you by	3BEWVY
 kaa:you cancel	YPYC5I
 kaa:you closed	VEdB[6
 kaa:you contract	a=Q[G>
 kaa:you cut	lB7>V7
 kaa:you day	a?KC7Z
-kaa:you debit	JkDOV:
+kaa:you debit	JkDOV9
 kaa:you deliver	BIXK?Z
-kaa:you ends	:YPWVD
+kaa:you ends	:ZPWVD
 kaa:you form	PCa>[8
 kaa:you free	8DZLKP
 kaa:you from	aGL?3Q
@@ -19949,11 +19961,11 @@ kaa:you permit	SXZC@C
 kaa:you premium	2QYR:T
 kaa:you price	@<Y6RU
 kaa:you received	f:G8SD
-kaa:you refund	CD@D>k
+kaa:you refund	BD@D>l
 kaa:you renew	S@]LY8
 kaa:you subscri	aGGVVA
 kaa:you tell	3RiQ6M
-kaa:you unless	=FiC8I
+kaa:you unless	=FiC8J
 kaa:you visit	J?WEVK
 kaa:you we	7F[WEV
 kaa:you week	OH]D<L
@@ -19962,7 +19974,7 @@ kaa:you year	:aQ_%N
 kb:after	PL^D6N
 kb:amount	g^C@3Q
 kb:apply	B2B;]e
-kb:before	X<HQZG
+kb:before	Y<HQZG
 kb:bill	SY-JBh
 kb:born	=F8K=~
 kb:by	T>TOZJ
@@ -19975,7 +19987,7 @@ kb:cut	G1<B+{
 kb:dated	MIIELb
 kb:debit	M~@@71
 kb:deliver	=+=;]f
-kb:discount	KR23Ki
+kb:discount	JR23Ki
 kb:dunning	SFH7Fa
 kb:ends	RDvD<=
 kb:form	7AJFpJ
@@ -19984,12 +19996,12 @@ kb:from	DQDHGg
 kb:goeson	9TcVAA
 kb:guarantee	.7~0'6
 kb:if	XSK^S6
-kb:instalment	f]8C6Q
+kb:instalment	g]8C6P
 kb:insurance	7Dt@2V
 kb:itself	Am5V?R
 kb:lateby	[=S]M>
 kb:leave	=If}91
-kb:money	jb;G;L
+kb:money	ib;G;L
 kb:month	KWhO9;
 kb:must	gDR[F3
 kb:new	=eI@UN
@@ -20002,11 +20014,11 @@ kb:pay	~S4>2S
 kb:period	LCXJ>]
 kb:permit	+9|CED
 kb:please	tBECj"
-kb:premium	qa(6,S
+kb:premium	pa(6,S
 kb:price	HDG(Kj
 kb:received	>?;KJv
-kb:refund	(-N8M~
-kb:renew	.UV|&B
+kb:refund	(-N8M}
+kb:renew	.UW|&B
 kb:rent	UGp=;;
 kb:send	%F1Aya
 kb:starts	>=E>Th
@@ -20045,7 +20057,7 @@ kbb:amount ends	3Z[LKM
 kbb:amount from	ZaYLB6
 kbb:amount instalment	;AELKi
 kbb:amount lateby	T=M99X
-kbb:amount must	pAA>>8
+kbb:amount must	pAA>>7
 kbb:amount not	j5/94K
 kbb:amount owed	a[-A-I
 kbb:amount paid	iG>KC<
@@ -20062,19 +20074,19 @@ kbb:apply new	:MS]UF
 kbb:apply renew	6La;YE
 kbb:apply tell	UMY7]A
 kbb:apply we	6K[?NX
-kbb:apply you	Y</WR]
-kbb:before amount	aaKNM8
+kbb:apply you	Y=/WR]
+kbb:before amount	[aKNM8
 kbb:before by	aIQ>8L
 kbb:before can	ML8>Qa
 kbb:before debit	>^ELHM
 kbb:before ends	VAGU8V
 kbb:before if	[GT7GR
 kbb:before instalment	N5GLK[
-kbb:before money	@^1a:O
+kbb:before money	A^1a:O
 kbb:before month	^A^HE@
 kbb:before new	XUFd5H
 kbb:before not	:WY::W
-kbb:before owed	cKHNI@
+kbb:before owed	cLHNI@
 kbb:before we	WY1WMC
 kbb:before year	VCU;[>
 kbb:before you	tBKVE.
@@ -20088,12 +20100,12 @@ kbb:bill ends	T/)D;b
 kbb:bill from	LH?MJa
 kbb:bill if	d[AC?2
 kbb:bill lateby	MGE?UU
-kbb:bill money	cJ5B@N
+kbb:bill money	cJ5B@M
 kbb:bill not	b:3EBQ
 kbb:bill owed	J<?H4c
 kbb:bill pay	Ga>?7V
 kbb:bill received	CMKMHg
-kbb:bill we	Xa;@PA
+kbb:bill we	Xa;@OA
 kbb:bill year	P7:e[J
 kbb:bill you	XW3]CJ
 kbb:born by	EN>aHU
@@ -20116,9 +20128,9 @@ kbb:by permit	=MdK;I
 kbb:by please	3M@Jac
 kbb:by renew	LO@aJK
 kbb:by send	cL9IUG
-kbb:by tell	UK9NTI
+kbb:by tell	VK9NTI
 kbb:by we	<<E;Qh
-kbb:by year	ZL]B@>
+kbb:by year	[L]B@>
 kbb:by you	gNG5V=
 kbb:can after	9GYJ=V
 kbb:can before	UFXXF>
@@ -20163,14 +20175,14 @@ kbb:cancel you	d8Ga3D
 kbb:closed after	YKgLI4
 kbb:closed already	aJ7HDT
 kbb:closed amount	1HIMLu
-kbb:closed by	QBA1O_
+kbb:closed by	RBA1O_
 kbb:closed day	NC7EPW
 kbb:closed from	QG*FVa
 kbb:closed we	:9aJ5M
 kbb:closed you	YFMJ=S
 kbb:confirm by	7M5CcX
 kbb:confirm you	K:I@[P
-kbb:contract before	HMgZI5
+kbb:contract before	GMgZI5
 kbb:contract by	%EGaTU
 kbb:contract can	;JIW=a
 kbb:contract cancel	QDT8?T
@@ -20185,7 +20197,7 @@ kbb:contract leave	IFT@FR
 kbb:contract money	KX=cO7
 kbb:contract month	8BcNCH
 kbb:contract not	=JRVBS
-kbb:contract pay	eKA=GG
+kbb:contract pay	eKA<GG
 kbb:contract period	LMiLM9
 kbb:contract price	DHEMMb
 kbb:contract renew	<GHOCa
@@ -20195,7 +20207,7 @@ kbb:contract we	5MP[YQ
 kbb:contract year	EFuBA2
 kbb:contract you	J?mE8=
 kbb:cut by	SFQ=6W
-kbb:cut money	aH?M?L
+kbb:cut money	aH?M?K
 kbb:cut we	5D>EFq
 kbb:cut you	^7)@:a
 kbb:dated amount	;WFF>g
@@ -20203,7 +20215,7 @@ kbb:dated apply	ANHNLb
 kbb:dated born	IJEMKl
 kbb:dated by	bKWE9@
 kbb:dated cancel	?I:;<p
-kbb:dated cut	9DaMLS
+kbb:dated cut	8DaMLS
 kbb:dated ends	<QoC==
 kbb:dated insurance	FKDLKc
 kbb:dated lateby	a5Q[8>
@@ -20219,12 +20231,12 @@ kbb:dated send	EIFNEf
 kbb:dated starts	JLBNKe
 kbb:dated tell	7GWKEX
 kbb:dated trial	KNGNIa
-kbb:dated we	]G5^CB
+kbb:dated we	]G5_CB
 kbb:day before	V_RH/N
-kbb:day by	WBZOL@
+kbb:day by	WBZOL?
 kbb:day cancel	?G8l8:
 kbb:day ends	'@_B@P
-kbb:day from	5E1FWa
+kbb:day from	5E2FWa
 kbb:day if	<BOB;a
 kbb:day lateby	bKXDB?
 kbb:day not	3G7ga=
@@ -20240,7 +20252,7 @@ kbb:debit from	4UQHB[
 kbb:debit if	5V?X5a
 kbb:debit insurance	C?FLIf
 kbb:debit lateby	^W<E>J
-kbb:debit leave	78mGB=
+kbb:debit leave	78mGA=
 kbb:debit money	Vi(a=,
 kbb:debit must	CEaF>N
 kbb:debit new	;p5IB6
@@ -20256,7 +20268,7 @@ kbb:debit year	cT>[A:
 kbb:debit you	MgK4R;
 kbb:deliver by	:BH=Jd
 kbb:deliver dated	WCaIi)
-kbb:deliver money	lKJ[:1
+kbb:deliver money	mKJ[:0
 kbb:deliver owed	;FKN>j
 kbb:deliver you	YF2XUK
 kbb:discount by	I=;DA_
@@ -20264,44 +20276,44 @@ kbb:discount money	BERJ<d
 kbb:discount you	'h@GUT
 kbb:dunning by	VC[6JG
 kbb:dunning money	bEBNHC
-kbb:dunning tell	2JXHXU
+kbb:dunning tell	3JXHXU
 kbb:dunning you	UU@LFT
 kbb:ends amount	s1?IG7
 kbb:ends bill	2a3LKR
-kbb:ends by	.FTQUW
+kbb:ends by	-FTQUW
 kbb:ends contract	27]c>:
 kbb:ends dated	"=mA:E
 kbb:ends day	MD_a>>
 kbb:ends from	4DVKCV
 kbb:ends if	PDUW6L
-kbb:ends instalment	T_3CBC
+kbb:ends instalment	S_3CBD
 kbb:ends insurance	LMnNM1
-kbb:ends lateby	fJXJJ0
+kbb:ends lateby	gJXJJ0
 kbb:ends money	N8GNH^
 kbb:ends month	ZH=?d?
 kbb:ends new	M^7Za1
 kbb:ends not	W97>=h
-kbb:ends paid	CMKONa
+kbb:ends paid	BMKONa
 kbb:ends pay	Wj9LI<
 kbb:ends period	bCHAF@
 kbb:ends tell	<A>aUM
-kbb:ends we	9:P]5b
+kbb:ends we	9:Pa5b
 kbb:ends year	5RVZ;H
 kbb:form before	,EU3]O
 kbb:form by	4?(VnF
 kbb:form dated	EJ?LEe
 kbb:form ends	aHFJFQ
 kbb:form from	5FVDOa
-kbb:form if	CZgGJ6
+kbb:form if	CZgGJ5
 kbb:form money	vVNE&*
 kbb:form month	HGhHE<
 kbb:form must	8M9eU4
 kbb:form not	OKF<XW
 kbb:form owed	[KEKb3
 kbb:form pay	=A<LZb
-kbb:form permit	<LNH2^
+kbb:form permit	<LNH2_
 kbb:form send	3_b>RC
-kbb:form we	LH_Y9K
+kbb:form we	MH_Y9K
 kbb:form year	CE]H>N
 kbb:form you	"9t.k)
 kbb:free by	A<ASgE
@@ -20320,7 +20332,7 @@ kbb:from money	,bLH;a
 kbb:from month	eLZNG6
 kbb:from not	8cKaY3
 kbb:from we	];Y5NF
-kbb:from you	l^=SQ-
+kbb:from you	l^=SQ,
 kbb:goeson by	Q4Y3;X
 kbb:goeson closed	CNGNIf
 kbb:goeson ends	@ANE?Z
@@ -20364,19 +20376,19 @@ kbb:if received	hI@WV2
 kbb:if renew	,YJO+^
 kbb:if send	7HE[=e
 kbb:if starts	9=ZI=S
-kbb:if tell	6A<SaV
+kbb:if tell	5A<SaV
 kbb:if visit	8J;KdK
 kbb:if want	ANtJG(
 kbb:if we	kGVRG1
 kbb:if year	1DVc6I
 kbb:if you	1]Da[F
-kbb:instalment before	RL;L@Y
+kbb:instalment before	_J8H:O
 kbb:instalment bill	@eDNM=
 kbb:instalment by	T]W?L>
 kbb:instalment ends	aS@JAF
 kbb:instalment if	aR8C=N
 kbb:instalment lateby	4ZMGFa
-kbb:instalment money	w18KGA
+kbb:instalment money	w18KGB
 kbb:instalment new	aIDOJF
 kbb:instalment not	P=QA;Z
 kbb:instalment owed	>N?H8e
@@ -20385,7 +20397,7 @@ kbb:instalment received	;KJNLh
 kbb:instalment year	:NEOOc
 kbb:instalment you	OIcD?D
 kbb:insurance by	IVj7T6
-kbb:insurance cancel	aEeS;3
+kbb:insurance cancel	aEeS;2
 kbb:insurance dated	6E@HCm
 kbb:insurance debit	@H[LFT
 kbb:insurance ends	<@vB<9
@@ -20399,8 +20411,8 @@ kbb:insurance not	]DS;Z>
 kbb:insurance paid	XK9HBT
 kbb:insurance pay	DGELHa
 kbb:insurance period	CFiDE?
-kbb:insurance permit	JN:OMh
-kbb:insurance renew	=6<T9n
+kbb:insurance permit	JN9OMh
+kbb:insurance renew	=6<T8n
 kbb:insurance starts	=G<F<m
 kbb:insurance tell	;IcK<G
 kbb:insurance we	CHQ@I[
@@ -20422,11 +20434,11 @@ kbb:lateby debit	9J=<V]
 kbb:lateby deliver	>KUDAY
 kbb:lateby from	?LAF@k
 kbb:lateby instalment	AY?JCa
-kbb:lateby money	acUGI%
+kbb:lateby money	acTGI%
 kbb:lateby month	*aaP2P
 kbb:lateby owed	,m298V
-kbb:lateby pay	Z0,<>Y
-kbb:lateby premium	Wf6ID:
+kbb:lateby pay	Z0,<>Z
+kbb:lateby premium	We6ID:
 kbb:lateby received	CKBJBe
 kbb:lateby send	iF=Z=D
 kbb:lateby tell	]K>XJ@
@@ -20436,7 +20448,7 @@ kbb:lateby we	1UDSaP
 kbb:lateby week	OEMYV?
 kbb:lateby you	?BaWBM
 kbb:leave after	;FRBEX
-kbb:leave before	6J@dX7
+kbb:leave before	5J@dX7
 kbb:leave by	@RT[CJ
 kbb:leave can	SI7bV3
 kbb:leave closed	>LnHK4
@@ -20464,16 +20476,16 @@ kbb:money ends	haMHC.
 kbb:money form	_??K6X
 kbb:money from	]Y%N?F
 kbb:money if	Mf)]T;
-kbb:money instalment	LdOEC@
+kbb:money instalment	LcOEC@
 kbb:money itself	5gHMJJ
-kbb:money lateby	[>831U
+kbb:money lateby	a>831U
 kbb:money month	GfLD:I
 kbb:money must	~B;K'.
-kbb:money new	M5:aCR
+kbb:money new	M5:aCQ
 kbb:money not	s8)'0F
 kbb:money owed	a3=JQP
 kbb:money paid	6GWHBg
-kbb:money pay	FN=GHc
+kbb:money pay	FN=GHb
 kbb:money please	lH?C0F
 kbb:money price	GBBM@b
 kbb:money received	R7;D:^
@@ -20491,7 +20503,7 @@ kbb:money year	=gR@;M
 kbb:money you	Q_.J)[
 kbb:month amount	V?@JJR
 kbb:month before	-KhUH-
-kbb:month by	J>dN2I
+kbb:month by	J>dN2J
 kbb:month debit	Na:CIJ
 kbb:month ends	P1]>;K
 kbb:month free	@KGMBb
@@ -20505,7 +20517,7 @@ kbb:month new	NREE9V
 kbb:month not	3W]D]<
 kbb:month notice	7HRW[F
 kbb:month owed	4;?L]d
-kbb:month pay	?F=I=h
+kbb:month pay	>F=I=h
 kbb:month premium	L[<IHR
 kbb:month rent	a]BMA0
 kbb:month starts	YWJB;K
@@ -20514,14 +20526,14 @@ kbb:month unless	BH6m<;
 kbb:month we	aba;.0
 kbb:month you	HNaaQ6
 kbb:must apply	7MXDZN
-kbb:must before	b=[(G@
+kbb:must before	b=[(GA
 kbb:must by	H:QcW9
 kbb:must cancel	UHOVP;
 kbb:must deliver	DK@F;h
 kbb:must dunning	OL<GbG
-kbb:must ends	/FDU8j
+kbb:must ends	/FDV8j
 kbb:must form	+KYaV0
-kbb:must from	JLPV5T
+kbb:must from	ILPV5T
 kbb:must lateby	UU2Qa7
 kbb:must money	~B;;7%
 kbb:must month	?N6d;V
@@ -20547,7 +20559,7 @@ kbb:new deliver	:JQI5i
 kbb:new ends	JGS90T
 kbb:new from	E=7HLl
 kbb:new if	HSY;,a
-kbb:new instalment	iZ%D:<
+kbb:new instalment	hZ%D:=
 kbb:new lateby	S4b0R>
 kbb:new money	Nd1]6>
 kbb:new month	b=UJCB
@@ -20566,12 +20578,12 @@ kbb:new visit	*+UAWZ
 kbb:new we	?P7F8o
 kbb:new week	aFCHFH
 kbb:new year	2N9fRN
-kbb:not after	O@[O.I
+kbb:not after	O@aO.I
 kbb:not already	YJ4aUF
 kbb:not amount	W]>EBH
 kbb:not apply	8W=NPc
 kbb:not before	O=LSJO
-kbb:not bill	WV9XBK
+kbb:not bill	VW9XBK
 kbb:not by	b:G^I9
 kbb:not can	AF8@aa
 kbb:not cancel	99oJ+K
@@ -20590,11 +20602,10 @@ kbb:not insurance	jHTHC5
 kbb:not itself	R;FEJa
 kbb:not lateby	P=Ed7L
 kbb:not money	:h8M7[
-kbb:not month	@CQWWH
 kbb:not must	"U<IUs
 kbb:not new	.Cca?=
 kbb:not paid	~=V--,
-kbb:not pay	X@JD=R
+kbb:not pay	Y@JD=R
 kbb:not please	SK=Y>R
 kbb:not premium	PI;CA^
 kbb:not price	[J6D]F
@@ -20606,7 +20617,7 @@ kbb:not tell	"APcf0
 kbb:not valid	8IaG@M
 kbb:not visit	1J:GKm
 kbb:not want	"T"~"X
-kbb:not we	_VOOY/
+kbb:not we	_VOOY0
 kbb:not week	;[UFWE
 kbb:not year	4:5=bc
 kbb:not you	,SOj^B
@@ -20623,7 +20634,7 @@ kbb:offer we	>JFEZQ
 kbb:offer you	EMHL;^
 kbb:owed after	NHCF@[
 kbb:owed amount	^Y5@:0
-kbb:owed before	EBaB,W
+kbb:owed before	EBaB+W
 kbb:owed by	eMTAD?
 kbb:owed dated	iL6FEB
 kbb:owed day	a<cLC1
@@ -20642,7 +20653,7 @@ kbb:owed pay	cN@G?E
 kbb:owed received	A>DNLj
 kbb:owed refund	6EGK>n
 kbb:owed renew	?>a@?H
-kbb:owed we	ZfKQV3
+kbb:owed we	[fKQV3
 kbb:paid after	YJ:HFR
 kbb:paid before	oG:>7;
 kbb:paid by	dKQ@0J
@@ -20651,14 +20662,14 @@ kbb:paid ends	4K8MJs
 kbb:paid lateby	MK=BZO
 kbb:paid money	A@;MEg
 kbb:paid not	cIOGV6
-kbb:paid owed	4BHLCn
+kbb:paid owed	4AHLCn
 kbb:paid pay	C>KMLb
 kbb:paid thanks	=NLONc
 kbb:paid we	DEAJ;g
 kbb:paid within	yMBMA(
-kbb:paid you	GUI=4a
+kbb:paid you	HUI=4a
 kbb:pay after	?DZNJZ
-kbb:pay already	eaBF>1
+kbb:pay already	eaBF?1
 kbb:pay amount	bDAA9L
 kbb:pay before	h>08'U
 kbb:pay bill	WGB>3Y
@@ -20676,33 +20687,33 @@ kbb:pay instalment	~IJML"
 kbb:pay insurance	(:dKRS
 kbb:pay lateby	a=->HM
 kbb:pay leave	LUdKH;
-kbb:pay money	QO@B@_
-kbb:pay month	B?GLKb
+kbb:pay money	PO@B@a
+kbb:pay month	B?GLKc
 kbb:pay must	n:5,#G
 kbb:pay new	=NHF]W
 kbb:pay not	_<I)=P
-kbb:pay owed	UT7F3R
+kbb:pay owed	TT7F3R
 kbb:pay period	BJ=KLm
 kbb:pay please	uK@:1<
 kbb:pay premium	J:BCG]
 kbb:pay received	G?IHHb
 kbb:pay refund	@NNONa
-kbb:pay rent	jI8FA?
-kbb:pay starts	If8MQB
+kbb:pay rent	jI8FA@
+kbb:pay starts	Hf8MQB
 kbb:pay subscri	aI0_9>
-kbb:pay tell	dKC5[E
+kbb:pay tell	cKC5[E
 kbb:pay we	m@/2>H
 kbb:pay year	V>;<6a
 kbb:pay you	Va":.d
 kbb:period already	bG/KFH
-kbb:period bill	>I7LFu
+kbb:period bill	>H7LFu
 kbb:period by	V>XH4L
 kbb:period if	UZ[T68
 kbb:period insurance	;CgGDA
 kbb:period money	N7>DGZ
 kbb:period month	=E^G_B
 kbb:period owed	U=GLGS
-kbb:period pay	M=BJK[
+kbb:period pay	M=AJL[
 kbb:period starts	:C9A?w
 kbb:period we	DJKLBb
 kbb:permit before	>M1Xa=
@@ -20721,7 +20732,7 @@ kbb:permit you	9Aq>A:
 kbb:please amount	kKIKA6
 kbb:please before	QBSJW?
 kbb:please bill	AV<D<g
-kbb:please by	U@DUb*
+kbb:please by	U@DUb)
 kbb:please form	>I=@k?
 kbb:please lateby	dJT=6C
 kbb:please money	rD>H96
@@ -20775,7 +20786,7 @@ kbb:received from	,a^HaB
 kbb:received lateby	NL;aEJ
 kbb:received money	;>@EDn
 kbb:received not	VE<J,a
-kbb:received owed	AL<LFk
+kbb:received owed	@L<LFk
 kbb:received paid	8NBNLm
 kbb:received please	lGGIW.
 kbb:received premium	*?KKJv
@@ -20789,7 +20800,7 @@ kbb:refund bill	7NRMB_
 kbb:refund by	QH3;ZP
 kbb:refund debit	UF6IIY
 kbb:refund money	;5TDCe
-kbb:refund received	5?aFHP
+kbb:refund received	5?aFHO
 kbb:refund we	aHCG:I
 kbb:refund you	:3@U9p
 kbb:renew before	*Z_WC?
@@ -20798,11 +20809,11 @@ kbb:renew contract	BHOJDa
 kbb:renew dated	4aa1?>
 kbb:renew ends	a<LDIK
 kbb:renew from	TCR]7G
-kbb:renew if	[aM<FH
+kbb:renew if	aaM<FH
 kbb:renew itself	2JES3i
 kbb:renew money	KXCdF6
 kbb:renew month	P>Kj;@
-kbb:renew not	N?9l3I
+kbb:renew not	N?9l3H
 kbb:renew tell	GJ<j5W
 kbb:renew unless	AIUaE5
 kbb:renew we	X@@^Z9
@@ -20824,7 +20835,7 @@ kbb:rent not	ZE<a6H
 kbb:rent owed	_S1HNF
 kbb:rent pay	f=9J<E
 kbb:rent period	^LYML>
-kbb:rent starts	IHDF@e
+kbb:rent starts	JHDF@e
 kbb:rent we	<Z1KAl
 kbb:rent year	)VcWCE
 kbb:rent you	Z1lU05
@@ -20832,7 +20843,7 @@ kbb:send before	B>JIaM
 kbb:send bill	?XCJa>
 kbb:send by	H>1Cr@
 kbb:send debit	5_9_@L
-kbb:send ends	@HAJ@g
+kbb:send ends	AHAJ@g
 kbb:send form	5DaH^>
 kbb:send lateby	CF>TTU
 kbb:send money	KN;B"f
@@ -20840,23 +20851,23 @@ kbb:send owed	/9>Kaf
 kbb:send pay	QBJF5[
 kbb:send we	R>XMd/
 kbb:send year	PM;GJ]
-kbb:send you	BF)7c^
+kbb:send you	BF)7c]
 kbb:starts amount	?JNOOb
 kbb:starts by	LBgE1G
 kbb:starts dated	@GHK@e
 kbb:starts ends	RElD@3
 kbb:starts from	7Gg=:A
-kbb:starts month	WWSL?I
+kbb:starts month	XWSL?I
 kbb:starts you	1CPT8^
 kbb:subscri before	3GB9Ta
-kbb:subscri cancel	5=X_7O
+kbb:subscri cancel	5=Xa7O
 kbb:subscri dated	?J7FIm
 kbb:subscri ends	[>_DAA
 kbb:subscri goeson	Y<QX<L
 kbb:subscri if	I:GVAa
 kbb:subscri lateby	/FEm8Q
 kbb:subscri leave	0<NQPW
-kbb:subscri money	djRXB%
+kbb:subscri money	diRXB%
 kbb:subscri month	K9aYA?
 kbb:subscri not	]=Dg,?
 kbb:subscri owed	J_GI<O
@@ -20866,18 +20877,18 @@ kbb:subscri valid	DJgBH>
 kbb:subscri want	SL7aBP
 kbb:subscri we	RH6=Ka
 kbb:subscri year	8J[FXG
-kbb:subscri you	P:SMXF
+kbb:subscri you	P:TMXF
 kbb:tell already	>@HI3h
 kbb:tell amount	IFM@I[
 kbb:tell before	>=BWYL
 kbb:tell by	"?Jf[F
-kbb:tell can	YN<?c:
+kbb:tell can	XN<?c:
 kbb:tell cancel	CKOYQ:
 kbb:tell contract	;K<H@o
 kbb:tell dated	<=7E=w
 kbb:tell ends	ga=A9?
 kbb:tell form	LLV?a?
-kbb:tell from	L<GXe9
+kbb:tell from	L<HXe9
 kbb:tell if	;?5W0p
 kbb:tell insurance	JOdFN?
 kbb:tell lateby	'CUhG>
@@ -20899,29 +20910,29 @@ kbb:unless cancel	IUGaE<
 kbb:unless if	HL>aHG
 kbb:unless tell	BHEh;<
 kbb:unless we	Ha7^LE
-kbb:unless you	SB1n8;
+kbb:unless you	SB1n8:
 kbb:valid by	6Cf<;P
 kbb:valid day	AGcBEB
 kbb:valid from	QA^E<L
 kbb:valid month	CHaLAK
 kbb:valid year	FNiLH7
 kbb:valid you	a;eD99
-kbb:visit before	OJY;?R
-kbb:visit by	VBQ9SJ
+kbb:visit before	NJY;?R
+kbb:visit by	VBQ9TJ
 kbb:visit from	GLLM>e
 kbb:visit if	OH>CYN
 kbb:visit lateby	?MMB]H
 kbb:visit money	ZGAK@O
 kbb:visit pay	hJFFA>
-kbb:visit premium	cIAGAJ
+kbb:visit premium	cIAGAI
 kbb:visit we	6JZGCg
 kbb:visit you	TK,?L_
 kbb:want by	R?CDk5
 kbb:want goeson	3TbO4I
 kbb:want if	OJ;Uk.
 kbb:want leave	+RBv<;
-kbb:want money	eEFF<G
-kbb:want must	2MjFK:
+kbb:want money	dEFF<G
+kbb:want must	2MjEK:
 kbb:want not	+WBp/S
 kbb:want pay	rK@B?2
 kbb:want renew	NMMg8E
@@ -20949,7 +20960,7 @@ kbb:we ends	g3G7/R
 kbb:we form	%DUDiE
 kbb:we free	CKaM=J
 kbb:we from	Pa)?0Z
-kbb:we goeson	DaaPY0
+kbb:we goeson	Ca[PY0
 kbb:we guarantee	EMVI=S
 kbb:we if	YfC63O
 kbb:we instalment	VRaKF<
@@ -20988,7 +20999,7 @@ kbb:week money	@LG]XE
 kbb:week paid	6@ELJn
 kbb:week starts	9EQGUS
 kbb:week you	daPC5=
-kbb:within before	RLC=RR
+kbb:within before	RLC=SR
 kbb:within by	LH?FZO
 kbb:within day	>?ZC=Y
 kbb:within we	bK=MJK
@@ -21001,7 +21012,7 @@ kbb:year ends	F<mD?B
 kbb:year from	W9TBTN
 kbb:year guarantee	;DrFU/
 kbb:year if	+GUi-X
-kbb:year instalment	SI=KFa
+kbb:year instalment	TI=KFa
 kbb:year lateby	;MdH]9
 kbb:year leave	7BITWS
 kbb:year money	jjEN1&
@@ -21017,16 +21028,16 @@ kbb:year rent	6]?F?Y
 kbb:year subscri	ZWOSc1
 kbb:year tell	DH-SV[
 kbb:year unless	IL8dGB
-kbb:year we	aY3@SL
+kbb:year we	[Y3@SL
 kbb:year you	4[_c=C
 kbb:you after	JAcM2P
 kbb:you already	@[5MXW
 kbb:you amount	eNe=87
-kbb:you apply	<?M<aU
+kbb:you apply	=?M<aU
 kbb:you bill	fE;MKH
 kbb:you born	LMZK=O
 kbb:you by	J<SP^I
-kbb:you can	?>@eWQ
+kbb:you can	?>@eWP
 kbb:you cancel	:?>r=K
 kbb:you closed	V?HO/V
 kbb:you confirm	<BLHFa
@@ -21036,7 +21047,7 @@ kbb:you day	AZG6XT
 kbb:you debit	EbYM:H
 kbb:you deliver	5:]7OT
 kbb:you discount	N;cF5O
-kbb:you ends	S=n?E6
+kbb:you ends	S=n?F6
 kbb:you form	;]a@OH
 kbb:you free	UMj/D:
 kbb:you from	ZZ:JAU
@@ -21050,20 +21061,20 @@ kbb:you lateby	YR[ML>
 kbb:you leave	EGhV:A
 kbb:you money	>Q:=?r
 kbb:you month	=M]JOM
-kbb:you must	M]QLd/
+kbb:you must	N]QLd/
 kbb:you new	Kd(>j=
 kbb:you not	*VT^LP
 kbb:you notice	0H>m]7
 kbb:you offer	6YIB<Y
-kbb:you owed	PFK@C]
+kbb:you owed	PFK@Ca
 kbb:you paid	1ODG0v
-kbb:you pay	iTL?.E
+kbb:you pay	iTL?/E
 kbb:you period	>9nYH@
 kbb:you permit	1LlIV?
-kbb:you please	N?LVY?
+kbb:you please	N?KVY?
 kbb:you premium	neBF*:
 kbb:you price	a9f7+>
-kbb:you refund	::H5'x
+kbb:you refund	9:H5'x
 kbb:you renew	>CGf?T
 kbb:you rent	f*Z?5J
 kbb:you send	B9%IZe
@@ -21081,19 +21092,19 @@ kbb:you year	OEgIQ:
 kf:after	^Ici:+
 kf:amount	QE<GEh
 kf:apply	@;bGQM
-kf:before	CKh?LM
+kf:before	DKh?LM
 kf:bill	SF3EVY
 kf:born	@6ZA:[
 kf:can	TNX<b:
 kf:cancel	)YTElG
 kf:closed	HB0KAs
 kf:confirm	8CMW"k
-kf:contract	GU?M7c
+kf:contract	GU?M6c
 kf:cut	t7>9+W
-kf:dated	Q;JTLX
+kf:dated	P;JTLX
 kf:day	<DaHPV
 kf:debit	3~PR?3
-kf:deliver	OL@9YV
+kf:deliver	OL@8YV
 kf:discount	Ta@>TJ
 kf:dunning	~B<05C
 kf:ends	KIDHPa
@@ -21109,12 +21120,12 @@ kf:money	SMNECa
 kf:month	M@b[6I
 kf:must	;FTJ_S
 kf:new	H<Ta<X
-kf:not	IOfOCG
+kf:not	IOgOCG
 kf:notice	8LrIC@
 kf:offer	A:BMRa
 kf:owed	NM*KJm
 kf:paid	4/aAAo
-kf:pay	[l6CHJ
+kf:pay	al6CHJ
 kf:permit	S8l=M?
 kf:please	ZEJ;^J
 kf:premium	NFcQS;
@@ -21124,7 +21135,7 @@ kf:renew	+PoJ>I
 kf:send	PV>AHa
 kf:starts	a@DDFS
 kf:subscri	UACfNI
-kf:tell	9ISKT[
+kf:tell	8ISKT[
 kf:thanks	g@0AIS
 kf:trial	MDY?]E
 kf:unless	M4]_J?
@@ -21166,33 +21177,33 @@ kk: {D} money from	:IJNBj
 kk: {D} money not	9KJLJj
 kk: {D} money owed	j=GLK9
 kk: {D} money paid	"CJLL~
-kk: {D} money pay	aGJNHC
-kk: {D} money we	=LFOJi
+kk: {D} money pay	aGJNHD
+kk: {D} money we	>LFOJi
 kk: {D} money you	=cAFFF
 kk: {D} month	Y?0GB[
 kk: {D} new	@F4I3x
 kk: {D} not	P;"07y
-kk: {D} not if	;K5AY[
+kk: {D} not if	;K6AY[
 kk: {D} not you	9:7^4a
 kk: {D} paid	"<?HB~
-kk: {D} pay	a:6D9I
+kk: {D} pay	a;6D9I
 kk: {D} pay within	DOINJa
 kk: {D} period	WJCF>]
 kk: {D} permit	744>7q
-kk: {D} please	U<>DAW
+kk: {D} please	U<>DBW
 kk: {D} premium	(@aD9a
 kk: {D} received	4<<CAn
 kk: {D} send	@=7?*{
 kk: {D} starts	<KOI=^
 kk: {D} tell	DHAF?n
 kk: {D} thanks you	2H=KHt
-kk: {D} valid	CD9C=g
+kk: {D} valid	CD8C=g
 kk: {D} visit	<G:HO[
 kk: {D} we	"-@<:{
 kk: {D} we before	MD7K7b
 kk: {D} we money	da5:78
 kk: {D} we not	>H]F<M
-kk: {D} we you	0=*HQl
+kk: {D} we you	/=*HQl
 kk: {D} year	V>R;KN
 kk: {D} you	U%"*bX
 kk: {D} you before	QJ[L9L
@@ -21226,8 +21237,8 @@ kk:before debit {D} money amount	DKNNNa
 kk:before ends {D} 	MGA<Ec
 kk:before not {D} 	@O^GFU
 kk:before we {D} 	W]4:];
-kk:before you {D} 	aSGF2F
-kk:before {D} 	=%]]a7
+kk:before you {D} 	aTGF2F
+kk:before {D} 	<%]]a7
 kk:before {D} money	C:BAKb
 kk:before {D} we	[K?H>Z
 kk:bill by {D} 	aD6VTF
@@ -21240,18 +21251,18 @@ kk:bill owed {D} 	S?BI6V
 kk:bill period {D} 	8IIF]S
 kk:bill you {D} 	>R?JNb
 kk:bill you {D} money	GHNONb
-kk:bill {D} 	@;AFKt
+kk:bill {D} 	?;AFKu
 kk:bill {D} money	(cKJIM
 kk:born dated {D} 	JMENLa
 kk:born {D} 	CD<HA~
-kk:by already {D} 	H4LLUU
+kk:by already {D} 	H3LLUU
 kk:by already {D} if renew	LLqFK/
 kk:by before {D} 	XMDJb3
 kk:by dated {D} 	fM_MI3
 kk:by day {D} 	@MEK^R
 kk:by debit {D} 	BGFNNb
 kk:by debit {D} money	8GNOOi
-kk:by ends {D} 	TJAI>^
+kk:by ends {D} 	UJAI>^
 kk:by from {D} 	9H_LEJ
 kk:by itself {D} 	Ja>CIL
 kk:by lateby {D} 	SE^=-W
@@ -21277,11 +21288,11 @@ kk:can before {D} 	RK>XRH
 kk:can by {D} 	C<M[^C
 kk:can from {D} 	KEMA)g
 kk:can pay {D} 	hM?HH9
-kk:can you {D} 	TEH]7I
+kk:can you {D} 	TEG]7I
 kk:can {D} 	5=18;u
 kk:cancel before {D} 	9FNX6T
 kk:cancel by {D} 	'?*s^2
-kk:cancel by {D} you insurance	CODdBG
+kk:cancel by {D} you insurance	CODdBH
 kk:cancel can {D} 	JLCaCB
 kk:cancel from {D} 	NLbJM?
 kk:cancel lateby {D} 	MH6f88
@@ -21291,13 +21302,13 @@ kk:closed already {D} 	aJ9JGP
 kk:closed amount {D} 	@LLNMf
 kk:closed amount {D} money	@MMOOd
 kk:closed by {D} 	TBM5NS
-kk:closed day {D} 	TD9GTP
+kk:closed day {D} 	SD9GTP
 kk:closed from {D} 	GI:JAl
 kk:closed you {D} 	[FKK?P
-kk:closed {D} 	%;9ALv
-kk:closed {D} by	LMJN;j
+kk:closed {D} 	%;9ALw
+kk:closed {D} by	KMJN;j
 kk:contract by {D} 	1HLP*d
-kk:contract dated {D} 	LMAMLc
+kk:contract dated {D} 	LMAMKc
 kk:contract ends {D} 	%AO?C_
 kk:contract form {D} 	VF.F:d
 kk:contract starts {D} 	NN=MKd
@@ -21334,15 +21345,15 @@ kk:dated {D} amount money	=J]LGI
 kk:dated {D} dated	@MHMGh
 kk:dated {D} pay	3MIMJp
 kk:day after {D} 	8CZICT
-kk:day before {D} 	IbUT8G
+kk:day before {D} 	HbUT8G
 kk:day cancel {D} 	?G8l8:
 kk:day ends {D} 	8BTBBU
-kk:day from {D} 	?H<G8p
+kk:day from {D} 	?H<G8q
 kk:day lateby {D} 	eMLGH=
-kk:day pay {D} 	o>C@C7
+kk:day pay {D} 	o>C?C7
 kk:day you {D} 	@>8_SN
 kk:day {D} 	"6))cd
-kk:debit before {D} 	]X4@0Q
+kk:debit before {D} 	]X5@0Q
 kk:debit by {D} 	P)HYOR
 kk:debit ends {D} 	3MkF>?
 kk:debit from {D} 	A=;LHm
@@ -21358,10 +21369,10 @@ kk:deliver by {D} 	:C9BRa
 kk:deliver you {D} 	GMF]>W
 kk:deliver {D} 	"5E=Mn
 kk:deliver {D} money	W@FI@R
-kk:discount by {D} 	K?>FBa
+kk:discount by {D} 	J?>FB]
 kk:discount from {D} 	ILLNMa
 kk:discount {D} 	AC>EX^
-kk:dunning by {D} 	ZDL>PM
+kk:dunning by {D} 	[DL>PM
 kk:dunning by {D} if renew	JNkHG/
 kk:dunning {D} 	OO)A#k
 kk:ends amount {D} 	aDCKJD
@@ -21379,7 +21390,7 @@ kk:ends period {D} 	bBLAF8
 kk:ends year {D} 	6TM>CV
 kk:ends you {D} 	fNT10>
 kk:ends {D} 	OGd5:G
-kk:ends {D} money	l+)IBB
+kk:ends {D} money	m+)IBB
 kk:form before {D} 	1GL6bQ
 kk:form by {D} 	;@*AeS
 kk:form by {D} if you	VL<^<L
@@ -21394,8 +21405,8 @@ kk:from by {D} 	:AOW[P
 kk:from money {D} 	=EKN?k
 kk:from you {D} 	aj7@1>
 kk:from you {D} money	^aINK:
-kk:from you {D} you	a@CLDJ
-kk:from {D} 	H9*ESw
+kk:from you {D} you	a@CLDI
+kk:from {D} 	H9)ESw
 kk:from {D} already	LJFMAl
 kk:from {D} if	JGFKBc
 kk:from {D} money	Z5CFHN
@@ -21417,24 +21428,25 @@ kk:if before {D} 	N@7?N^
 kk:if by {D} 	K:">[X
 kk:if debit {D} 	?jEJH6
 kk:if lateby {D} 	7EdFAE
-kk:if not {D} 	KFP68a
+kk:if not {D} 	LFP68a
 kk:if renew {D} 	;WA>?]
 kk:if renew {D} unless if	JKb?L>
 kk:if we {D} 	CBGI8k
 kk:if you {D} 	8[D46g
 kk:if {D} 	J"+SY_
+kk:instalment before {D} 	aJ9H:N
 kk:instalment by {D} 	X@]AP9
 kk:instalment ends {D} 	nVCJC1
-kk:instalment from {D} 	AFIMLa
+kk:instalment from {D} 	AFHMLa
 kk:instalment money {D} 	i+BLLC
 kk:instalment money {D} money	hHOPP;
-kk:instalment owed {D} 	FVAH<W
+kk:instalment owed {D} 	FWAH=W
 kk:instalment owed {D} money	kGJNF:
 kk:instalment paid {D} 	7HJNNj
 kk:instalment pay {D} 	:[KOMV
 kk:instalment received {D} 	?MMNMb
 kk:instalment you {D} 	9:TKE[
-kk:instalment {D} 	Fg"?6Z
+kk:instalment {D} 	Eg"?6[
 kk:instalment {D} money	dEFGH?
 kk:insurance by {D} 	UEcCG@
 kk:insurance cancel {D} 	KLfFK:
@@ -21442,7 +21454,7 @@ kk:insurance dated {D} 	8EGKFe
 kk:insurance ends {D} 	7BrAA:
 kk:insurance from {D} paid by	KJbNN@
 kk:insurance from {D} we you	FEaOOD
-kk:insurance leave {D} 	;DW<<T
+kk:insurance leave {D} 	:DW<<T
 kk:insurance period {D} 	GIaDEC
 kk:insurance renew {D} 	?;SHJU
 kk:insurance starts {D} 	EI2J>p
@@ -21458,14 +21470,14 @@ kk:lateby cancel {D} 	=E2n=5
 kk:lateby dated {D} 	SBQEi1
 kk:lateby day {D} 	O3dI:C
 kk:lateby from {D} 	?LAF@k
-kk:lateby money {D} 	JcHJL2
+kk:lateby money {D} 	KcHJL2
 kk:lateby month {D} cancel	IMbFLF
 kk:lateby pay {D} 	g14;=F
 kk:lateby pay {D} money	-AKJMt
 kk:lateby visit {D} 	2DZ>JT
 kk:lateby we {D} 	CL@HAf
 kk:lateby you {D} 	;A^@XA
-kk:lateby {D} 	N"%<Rk
+kk:lateby {D} 	N"%<Sk
 kk:lateby {D} you	JHEP=a
 kk:leave after {D} 	;FRBEX
 kk:leave by {D} 	<>_KHN
@@ -21474,8 +21486,8 @@ kk:leave you {D} 	bWS:;2
 kk:leave {D} 	"8,ZXd
 kk:leave {D} money	?FKLCh
 kk:money after {D} 	:eGNMS
-kk:money before {D} 	R4O<7X
-kk:money by {D} 	_HLC.P
+kk:money before {D} 	Q4O<7X
+kk:money by {D} 	_HMC.P
 kk:money by {D} money by	gKNOM;
 kk:money by {D} please	hMNOA:
 kk:money by {D} you	l=[JI,
@@ -21495,8 +21507,8 @@ kk:money paid {D} 	";VKLw
 kk:money received {D} 	2@?KIv
 kk:money starts {D} 	b:JONB
 kk:money we {D} 	bM@LD?
-kk:money you {D} 	dC4B.R
-kk:money {D} 	RKUB9O
+kk:money you {D} 	cC4B.R
+kk:money {D} 	SKUB9O
 kk:money {D} money	6%CIJs
 kk:month before {D} 	<InG93
 kk:month by {D} 	/7aR:S
@@ -21512,7 +21524,7 @@ kk:month {D} money	>C7BLk
 kk:must before {D} 	CE^7QL
 kk:must by {D} 	E9_]R9
 kk:must ends {D} 	;K6DIk
-kk:must lateby {D} 	UE?P_.
+kk:must lateby {D} 	UE?P_/
 kk:must not {D} 	DKZ7ZM
 kk:must we {D} 	a;6Z-L
 kk:must {D} 	m9;=85
@@ -21526,24 +21538,24 @@ kk:new debit {D} 	.w3D57
 kk:new deliver {D} 	<J9K9r
 kk:new ends {D} 	>IL:1^
 kk:new from {D} 	H?:I=u
-kk:new instalment {D} 	m96HAH
+kk:new instalment {D} 	m96HAI
 kk:new lateby {D} 	Q7^1SC
 kk:new money {D} 	AiFLK6
 kk:new owed {D} 	8FR?g?
-kk:new pay {D} 	A?>BFh
+kk:new pay {D} 	A?=BFi
 kk:new pay {D} money	r7JLJ.
 kk:new renew {D} 	D9V7:a
 kk:new rent {D} 	<[7K>]
-kk:new starts {D} 	FHCLCm
+kk:new starts {D} 	FHCLCl
 kk:new visit {D} 	/44DSa
 kk:new you {D} 	D==BQa
 kk:new {D} 	25#9al
 kk:new {D} money	q69I93
 kk:not after {D} 	RAW=7K
-kk:not before {D} 	:?X.Ib
+kk:not before {D} 	9?X.Ib
 kk:not by {D} 	C;7aUS
-kk:not cancel {D} 	?EQ_@G
-kk:not closed {D} 	?IdM>E
+kk:not cancel {D} 	@EQ_@G
+kk:not closed {D} 	@IdM>E
 kk:not ends {D} 	V>SDBM
 kk:not owed {D} 	aE;J@M
 kk:not paid {D} 	LG,ECa
@@ -21567,7 +21579,7 @@ kk:owed dated {D} paid money	xNPOL(
 kk:owed ends {D} 	Mf[J>9
 kk:owed from {D} 	V6INJc
 kk:owed money {D} amount money	2GNNOm
-kk:owed not {D} 	HH]@7X
+kk:owed not {D} 	GH]@7X
 kk:owed paid {D} 	:NKONh
 kk:owed pay {D} 	dUMOM;
 kk:owed renew {D} 	?>a@?H
@@ -21580,7 +21592,7 @@ kk:paid by {D} 	aE]C4E
 kk:paid debit {D} 	;NCJHZ
 kk:paid money {D} 	2BANMs
 kk:paid not {D} 	aMHIW8
-kk:paid owed {D} 	4BHLCn
+kk:paid owed {D} 	4AHLCn
 kk:paid pay {D} 	9?MONk
 kk:paid subscri {D} money	-I=JLw
 kk:paid you {D} 	;Z6KF[
@@ -21593,17 +21605,17 @@ kk:pay before {D} money	vMNLK*
 kk:pay by {D} 	jJ9>3N
 kk:pay by {D} discount	rKMNM,
 kk:pay by {D} you	DI=G@a
-kk:pay dated {D} 	KN=GEX
+kk:pay dated {D} 	KN<GEX
 kk:pay dated {D} pay	,KNNMs
 kk:pay day {D} 	e;AHEB
 kk:pay debit {D} 	AkHMN2
 kk:pay ends {D} 	e8TIE<
 kk:pay from {D} 	S<=MGU
 kk:pay lateby {D} 	g?8/QA
-kk:pay money {D} 	X]=EDA
+kk:pay money {D} 	V]=EDB
 kk:pay money {D} money	d@NNO?
-kk:pay not {D} 	cCZ62;
-kk:pay owed {D} 	aH4F/M
+kk:pay not {D} 	cCZ61;
+kk:pay owed {D} 	aH3E/M
 kk:pay owed {D} money	x=NLL+
 kk:pay period {D} 	AL?LMl
 kk:pay received {D} money	3EONOp
@@ -21611,8 +21623,8 @@ kk:pay we {D} 	Y9FHCO
 kk:pay within {D} 	;IJNJf
 kk:pay you {D} 	FU<E7^
 kk:pay you {D} money	@<KLKh
-kk:pay {D} 	WN/8*Z
-kk:pay {D} money	P"EFF[
+kk:pay {D} 	YN/9*Y
+kk:pay {D} money	O"EFFa
 kk:period already {D} 	gI1LGA
 kk:period bill {D} 	FJGNKd
 kk:period by {D} 	VGOL6Q
@@ -21645,9 +21657,9 @@ kk:premium money {D} 	F.BJLd
 kk:premium owed {D} 	N9CL8a
 kk:premium paid {D} 	<H;LKm
 kk:premium period {D} 	7]ZKHE
-kk:premium received {D} 	CJENLc
+kk:premium received {D} 	BJENLc
 kk:premium tell {D} 	AMNONb
-kk:premium {D} 	;;D<In
+kk:premium {D} 	;;D<Jn
 kk:premium {D} money	t0GGH/
 kk:price by {D} 	63P1[Z
 kk:price from {D} 	GBALCm
@@ -21656,15 +21668,15 @@ kk:price {D} 	J3LC,b
 kk:received after {D} 	CG?KJa
 kk:received before {D} 	KD7a4W
 kk:received by {D} 	jCKYR+
-kk:received by {D} money	CKIGBc
+kk:received by {D} money	CLIGBc
 kk:received money {D} 	6EMONl
 kk:received not {D} 	aHF?9V
 kk:received {D} 	H:6A2r
 kk:received {D} money	.:MKLv
-kk:refund amount {D} 	9KKLCh
+kk:refund amount {D} 	:KKLCh
 kk:refund by {D} 	SH7@NV
 kk:refund money {D} 	Q=:MMX
-kk:refund you {D} 	T98JF^
+kk:refund you {D} 	T98JF]
 kk:refund {D} 	1C:H>z
 kk:refund {D} money	4GJMHp
 kk:renew by {D} 	F7OYBQ
@@ -21674,7 +21686,7 @@ kk:renew itself {D} money	G8Z=JZ
 kk:renew you {D} 	D<a@YD
 kk:renew {D} 	:ZS/5W
 kk:rent by {D} 	F<R0YP
-kk:rent ends {D} 	6BJF@_
+kk:rent ends {D} 	6BJF?_
 kk:rent money {D} 	HZ>NKQ
 kk:rent owed {D} 	]X=KY,
 kk:rent {D} 	"T_9&Q
@@ -21684,9 +21696,9 @@ kk:send pay {D} 	KEKI9_
 kk:send you {D} 	AB@K7n
 kk:send {D} 	)+'>Ya
 kk:send {D} money	9jIKF:
-kk:starts by {D} 	MHhE2D
+kk:starts by {D} 	MGhE2D
 kk:starts dated {D} 	;G6LFs
-kk:starts ends {D} 	7ElGB9
+kk:starts ends {D} 	7ElGA9
 kk:starts from {D} 	9JaMDO
 kk:starts {D} 	(;.A[l
 kk:starts {D} ends	HHCH8g
@@ -21706,14 +21718,14 @@ kk:tell by {D} if you	=N17s;
 kk:tell by {D} money	bLKJCM
 kk:tell by {D} we not	JO=g;L
 kk:tell dated {D} 	>??IAp
-kk:tell lateby {D} 	2GVZOA
+kk:tell lateby {D} 	2HVZOA
 kk:tell not {D} 	5G-dQT
 kk:tell pay {D} money	rHOMO.
 kk:tell we {D} 	V>8@YR
 kk:tell you {D} 	TKAF9b
-kk:tell {D} 	U7J&"l
+kk:tell {D} 	T7J&"l
 kk:tell {D} money	dEGMM>
-kk:thanks you {D} 	RKFK@^
+kk:thanks you {D} 	RKEK@^
 kk:trial by {D} 	?GXT2S
 kk:trial ends {D} 	DFaKBF
 kk:trial owed {D} 	BEZIZ2
@@ -21726,15 +21738,15 @@ kk:valid from {D} 	GCIJFa
 kk:valid from {D} already	NL8MNl
 kk:valid from {D} by	NN?OLf
 kk:valid you {D} 	^<^G==
-kk:valid {D} 	07g:)K
+kk:valid {D} 	/7g:)K
 kk:valid {D} already	LG6LKj
 kk:valid {D} by	KJ(KGy
-kk:visit before {D} 	7L^?5Y
+kk:visit before {D} 	7L_?5Y
 kk:visit by {D} 	RCSA_@
 kk:visit from {D} 	KNBNCh
 kk:visit we {D} 	:KBKLe
 kk:visit you {D} 	@>5ES[
-kk:visit {D} 	2:7?Mk
+kk:visit {D} 	3:7?Mk
 kk:visit {D} money	9HMMGi
 kk:visit {D} you	>E>EEc
 kk:want by {D} 	bC39^5
@@ -21758,7 +21770,7 @@ kk:we leave {D} 	;G8GFl
 kk:we money {D} 	6UaKET
 kk:we must {D} 	GK^K<L
 kk:we new {D} 	i9<J=I
-kk:we not {D} 	J<SK7_
+kk:we not {D} 	J<SK7a
 kk:we owed {D} premium we	EHLKLa
 kk:we pay {D} 	CBCL@d
 kk:we received {D} 	<GHMHm
@@ -21766,7 +21778,7 @@ kk:we tell {D} 	HC7e<O
 kk:we visit {D} 	CLIK4j
 kk:we year {D} 	?JAN=m
 kk:we you {D} 	LaM:VC
-kk:we you {D} money	2^HKF_
+kk:we you {D} money	2^HKE_
 kk:we you {D} you	7VCGRR
 kk:we {D} 	aC"B,j
 kk:we {D} before	BFAIcD
@@ -21796,8 +21808,8 @@ kk:you after {D} 	WC^E:O
 kk:you already {D} 	9EIEdH
 kk:you amount {D} 	:]FNJS
 kk:you apply {D} 	9CLK0g
-kk:you before {D} 	H*PHPU
-kk:you before {D} pay	WKEE;V
+kk:you before {D} 	G*PHPV
+kk:you before {D} pay	VKEE;V
 kk:you bill {D} 	;DEKHt
 kk:you by {D} 	@9_IMV
 kk:you by {D} after	9NeC8S
@@ -21815,7 +21827,7 @@ kk:you by {D} we you	,F8O[_
 kk:you can {D} 	7@>IJm
 kk:you contract {D} 	/@hS;B
 kk:you cut {D} 	9FEMDb
-kk:you dated {D} 	HN4Z;Z
+kk:you dated {D} 	IN4Z;Z
 kk:you debit {D} 	^UK:7E
 kk:you deliver {D} 	FCcI6T
 kk:you ends {D} 	HHj?D=
@@ -21836,8 +21848,8 @@ kk:you new {D} 	VQ0AWJ
 kk:you not {D} 	I;U8TS
 kk:you owed {D} 	N<JJ+b
 kk:you paid {D} 	CI@MIg
-kk:you pay {D} 	QS;B7U
-kk:you pay {D} money	^9KMKJ
+kk:you pay {D} 	QS;B7V
+kk:you pay {D} money	]9KMKK
 kk:you period {D} 	TGiDD9
 kk:you permit {D} 	Y_jG9*
 kk:you please {D} 	NJFJ?Y
@@ -21851,7 +21863,7 @@ kk:you subscri {D} 	S8g;6@
 kk:you tell {D} 	2a%R<]
 kk:you visit {D} 	ME-GVT
 kk:you we {D} 	T1N84[
-kk:you week {D} 	YDXJ>G
+kk:you week {D} 	YDXJ=G
 kk:you year {D} 	+:MA?f
 kk:you {D} 	4LC;Qk
 kk:you {D} already	EI>H:k
@@ -21876,7 +21888,7 @@ km:already not	>DPSTT
 km:already paid	.LaIEh
 km:already you	S_WI:A
 km:amount	e::?FU
-km:amount money	QMUF?N
+km:amount money	QMUF?M
 km:amount pay	hNLGH8
 km:amount you	@?HL[X
 km:apply	+?aFNX
@@ -21886,13 +21898,13 @@ km:before you	^9YZQ4
 km:bill	PE;5Jb
 km:bill money	9DLHFj
 km:bill you	WM@Ig5
-km:born	GIFLEd
+km:born	FIFLEd
 km:by	AD5BQr
 km:by closed	ILLMBa
 km:by pay	7JJMCl
 km:by we	LI=J<d
 km:by you	2FUX=Y
-km:can	=9NGOa
+km:can	=9NGPa
 km:can not	RKbC>B
 km:can we	6J7TbF
 km:can you	8CG;Sc
@@ -21911,12 +21923,12 @@ km:day you	IDdIX:
 km:debit	6x6D2Q
 km:debit money	2e,WBH
 km:debit pay	F;IFGa
-km:debit you	Y_W=<:
+km:debit you	X_W=<:
 km:deliver	R@)=,o
 km:discount	N=W@-Y
 km:dunning	J:N9VU
 km:dunning you	TJ@KQR
-km:ends	'<M?Ft
+km:ends	';M?Ft
 km:ends dated	FM2MIo
 km:ends not	DK5ZZM
 km:ends you	;;p7.E
@@ -21929,7 +21941,7 @@ km:from money	YF<KGZ
 km:from we	CHdL[7
 km:goeson	85NPU[
 km:goeson month	AJ@DIf
-km:goeson year	JLiYE.
+km:goeson year	JLjYE.
 km:goeson you	;<XM[G
 km:guarantee	AG5B:l
 km:if not	S@Pb@C
@@ -21943,7 +21955,7 @@ km:if you not	dTQ_K'
 km:if you owed	ZLBJ5O
 km:if you want	VJYDX0
 km:instalment	YNAB7Q
-km:insurance	EL[K,U
+km:insurance	DL[K,U
 km:insurance pay	9DIMMj
 km:insurance premium	=M[NJX
 km:insurance you	?IVLCT
@@ -21952,16 +21964,16 @@ km:itself renew	FIcFIC
 km:lateby	^>Ca?F
 km:lateby day	T8PeN;
 km:lateby trial	DBeH@=
-km:lateby you	MISe=5
+km:lateby you	NISe=5
 km:leave	>1Bb4f
 km:money	aKAB;]
 km:money amount pay	DKNNNa
 km:money before	IJ@NH^
 km:money by	dFLLJB
 km:money closed	oFEIE3
-km:money debit	^92AGR
+km:money debit	^92@GR
 km:money from	4aGLAV
-km:money month	K(YCCZ
+km:money month	K'YCCZ
 km:money not	FE?B[Y
 km:money paid	"BHKK~
 km:money pay	dAFL=C
@@ -21971,7 +21983,7 @@ km:money we	HDAMDb
 km:money week	7>5JWb
 km:money year	T<dV48
 km:money you	a]CC:G
-km:money you debit	Ya6D?G
+km:money you debit	Ya6D?F
 km:money you pay	?MMNIc
 km:month	fVI/IL
 km:month after	bP]K@5
@@ -21983,8 +21995,8 @@ km:not apply	TC@E=Z
 km:not before	1KfZ8C
 km:not bill	:KJTYN
 km:not by	aN?MKI
-km:not cancel	PCaQV6
-km:not cut	TMJFa>
+km:not cancel	PCaQV5
+km:not cut	TMIFa>
 km:not day	bNUI@:
 km:not debit	4@SW4^
 km:not dunning	RH6@Aa
@@ -22001,7 +22013,7 @@ km:not received	5I4FLm
 km:not renew	9Fd:d5
 km:not tell	>aGd7K
 km:not valid	FMeJH>
-km:not visit	BLaH6K
+km:not visit	ALaH6K
 km:not want	EHN@@]
 km:not we	_W1XGQ
 km:not year	^N@GSO
@@ -22026,7 +22038,7 @@ km:pay not	;LDCZ^
 km:pay received	FELNMb
 km:pay within	ANINJb
 km:pay you	UD%RRY
-km:period	c;EB3Q
+km:period	c;EB2Q
 km:permit	*MIRDe
 km:please	gBB:^<
 km:please leave	GKFBhD
@@ -22039,7 +22051,7 @@ km:premium we debit	DGLKKa
 km:price	;9"8D{
 km:price money	5GALAr
 km:price you	RK;GGc
-km:received	"/YJ,~
+km:received	"/ZJ,~
 km:received thanks	=MNOOc
 km:received you	=LaLEN
 km:refund	KCL9I[
@@ -22094,13 +22106,13 @@ km:we money you	^D7@FQ
 km:we must	YGM<:V
 km:we must you	7LHFDj
 km:we new	UaI>=U
-km:we not	E;WaOJ
+km:we not	E;VaOJ
 km:we not you	IH_[V5
 km:we offer	TNZJZ:
 km:we owed	W@?I@Y
 km:we pay	ZE8?XK
 km:we received	JFMH<^
-km:we renew	G?7MFm
+km:we renew	G?7MFn
 km:we send	TEQ9RM
 km:we tell	:DH<Fi
 km:we tell you	HHC@4k
@@ -22117,12 +22129,12 @@ km:you	CHKGJg
 km:you after	KGAIDe
 km:you already	3EDCCk
 km:you apply	3FG?dR
-km:you bill	aWdBM2
+km:you bill	aWdBN2
 km:you by	9FP[d@
 km:you can	ODSaS:
 km:you can not	GMUJ>X
 km:you cancel	[D]=6O
-km:you contract	L>T_L@
+km:you contract	K>T_L@
 km:you cut	eH>J^5
 km:you debit	WgX.Q2
 km:you deliver	CLYK@X
@@ -22141,7 +22153,7 @@ km:you leave	JGjOP4
 km:you money	DPXP?S
 km:you month	,D>TDk
 km:you must	RFaD?I
-km:you new	=WI;Qb
+km:you new	=WH;Qb
 km:you not	0IdX+P
 km:you not insurance	DKoHL1
 km:you not must	.K8IBw
@@ -22161,12 +22173,12 @@ km:you rent	M?0aVP
 km:you send	OWGJ7U
 km:you subscri	V5AQcL
 km:you tell	>HaO<_
-km:you want	ND5JWb
+km:you want	ME5JWb
 km:you want renew	NOF<cJ
 km:you we	C4>WNd
 km:you within	VE@KI]
 km:you year	'ZSV.Z
-kn:	H@C;G~
+kn:	HAC;G~
 kn:after	V8^<DK
 kn:after you	Z=?C;Z
 kn:already	I;OFI_
@@ -22175,23 +22187,23 @@ kn:already from	ML>MLf
 kn:already paid	>KBNMi
 kn:amount	MY<C<c
 kn:amount already	=LEMDk
-kn:amount before	ZJZ;2F
+kn:amount before	YJZ;3F
 kn:amount by	l;59*J
-kn:amount debit	9cMNNO
+kn:amount debit	9cMNNN
 kn:amount debit you	5aMNKI
 kn:amount from	<b]MK;
 kn:amount lateby	T>A=;Z
 kn:amount money	U.:IH[
-kn:amount money by	mKKOM3
+kn:amount money by	nKKOM2
 kn:amount money owed	aIMNMH
 kn:amount not by	jIGDG7
 kn:amount owed	[a6E0?
-kn:amount owed by	R8CJ?W
+kn:amount owed by	R8CJ?V
 kn:amount paid by	kMALE4
 kn:amount pay	>AcKLS
 kn:amount pay before	dONNL=
-kn:amount pay by	rHGNM2
-kn:amount pay money	kLPPP6
+kn:amount pay by	rHGNM1
+kn:amount pay money	kKPPP5
 kn:amount we by	pEMKC1
 kn:amount you	FaEHFE
 kn:apply	@9>A"~
@@ -22215,16 +22227,16 @@ kn:bill money	Z1ELLQ
 kn:bill money ends	TO:LLP
 kn:bill money owed	7GLNKl
 kn:bill owed	I<@G4a
-kn:bill pay	SeEEEA
+kn:bill pay	SeDEEA
 kn:bill period	5DKFaV
-kn:bill we	OaHM>I
+kn:bill we	N]HM>I
 kn:bill you	MT>JKX
 kn:born	EF>JB~
 kn:born dated	JMENLa
-kn:by	V<VPZG
+kn:by	W<VPZG
 kn:by after	HK1FaT
 kn:by already	P5SRLL
-kn:by amount	c/LGGE
+kn:by amount	c/LGHE
 kn:by before	SK?Eg.
 kn:by dated	oL_MH,
 kn:by day	>L=J]]
@@ -22248,8 +22260,8 @@ kn:can trial from	KM<MEd
 kn:can we	MH@D4h
 kn:can we by	xKGD7(
 kn:can you	WCEa3M
-kn:can you by	cG[HI1
-kn:cancel	""Zq"U
+kn:can you by	bG[HI1
+kn:cancel	""[q"U
 kn:cancel before	0BBh,M
 kn:cancel by	"@"|b-
 kn:cancel can	JLCaCB
@@ -22263,7 +22275,7 @@ kn:cancel not before	;M7RTU
 kn:cancel not by	EK2Qb6
 kn:cancel tell by	KLAk9;
 kn:cancel we	8CiKB;
-kn:cancel you	A=J8>h
+kn:cancel you	A=J7>h
 kn:cancel you by	PL0dQ:
 kn:closed	">HAB}
 kn:closed after	ZKbMI8
@@ -22293,16 +22305,16 @@ kn:cut you	Z;9EAU
 kn:dated	OEBELf
 kn:dated amount	>XEE>b
 kn:dated amount owed	?JONKd
-kn:dated bill	/8ILI}
+kn:dated bill	08ILI}
 kn:dated born	IJEMKl
 kn:dated by	]LYE:C
-kn:dated cut	9DaMLS
+kn:dated cut	8DaMLS
 kn:dated debit	WQ<GAJ
 kn:dated ends	TOkB;/
 kn:dated ends amount	DJJNKc
 kn:dated insurance	JLBLKb
 kn:dated lateby	c8XM6:
-kn:dated lateby pay	^=>DHI
+kn:dated lateby pay	^==DHI
 kn:dated new	?=bK@E
 kn:dated not	eMEMD@
 kn:dated notice	XI>ECR
@@ -22316,21 +22328,21 @@ kn:dated send	EIFNEf
 kn:dated starts	JLCNKd
 kn:dated tell	BJ>IHh
 kn:dated trial	KNGNIa
-kn:dated you	ETRZ1O
+kn:dated you	FTRZ1O
 kn:day	P2Q?RV
 kn:day before	WaRS3D
 kn:day by	ZCWPN=
 kn:day cancel	?G8l8:
 kn:day ends	.ASAAZ
 kn:day from	?H<G8q
-kn:day lateby	cMZEF7
+kn:day lateby	cMZEF8
 kn:day pay	e=A=BC
-kn:day we	6HU@2b
-kn:day you	9=<^YR
+kn:day we	7HU@2b
+kn:day you	:=<^YR
 kn:debit	E~/7:B
 kn:debit before	UW4?/Y
 kn:debit bill	7XHJAX
-kn:debit by	J&KOWT
+kn:debit by	K&KOWT
 kn:debit dated	T_YJE:
 kn:debit ends	JHoE>7
 kn:debit from	229JFv
@@ -22350,7 +22362,7 @@ kn:deliver	/.><C{
 kn:deliver by	:BH=Jd
 kn:deliver owed	;FKN>j
 kn:deliver you	BJ=[a@
-kn:discount	/N8BKl
+kn:discount	0N8BKl
 kn:discount by	F>=DAa
 kn:discount from	ILLNMa
 kn:dunning	IB9>>l
@@ -22366,17 +22378,17 @@ kn:ends from	5EaKEO
 kn:ends instalment	^_5GG8
 kn:ends insurance	LMlNN4
 kn:ends period	bBLAF8
-kn:ends year	7SX>CK
+kn:ends year	7TX>CK
 kn:ends you	_HX2.E
 kn:ends you contract	=G]IJJ
 kn:form	R:52Ig
 kn:form before	,EW3]L
-kn:form by	7?+WlE
+kn:form by	8?+WlE
 kn:form dated	EJ?LEe
 kn:form ends	aHFJFQ
 kn:form money by	pJBI0:
 kn:form must by	<M=^[9
-kn:form you	6GcEU?
+kn:form you	6GcEU@
 kn:free	%0Z<[C
 kn:free by	H>DWYJ
 kn:free by already	6IK9e>
@@ -22403,7 +22415,7 @@ kn:guarantee by	,:l1>G
 kn:guarantee by already	<JM?7a
 kn:guarantee you	@?ZCAQ
 kn:if	U=M=IW
-kn:if already	]W4B7U
+kn:if already	^W4B6U
 kn:if before	N=4>La
 kn:if by	a:"TSM
 kn:if debit	4eCHEF
@@ -22422,22 +22434,22 @@ kn:if you	5^@4=e
 kn:if you before	5JP:1m
 kn:if you by	&B"aaa
 kn:if you dated	eZGIB5
-kn:instalment	_a5>8I
-kn:instalment before	RL;L@Y
+kn:instalment	^a6>8I
+kn:instalment before	_J8H:O
 kn:instalment by	W@ZAO?
 kn:instalment ends	aT@JAE
 kn:instalment from	=?GLLe
-kn:instalment money	^*BKKP
+kn:instalment money	^*BKKO
 kn:instalment money by	uLNNL,
 kn:instalment money month	DIKMNa
 kn:instalment money owed	b=INME
-kn:instalment owed	FO@H8a
+kn:instalment owed	EO@H8]
 kn:instalment premium tell	AMNONb
 kn:instalment received	<KLNMf
 kn:instalment you	38UJF^
 kn:instalment you money	aKMOOA
 kn:insurance	5P^;'a
-kn:insurance by	JCo?L8
+kn:insurance by	JBo?L8
 kn:insurance cancel	6I_UGD
 kn:insurance dated	7E@HCl
 kn:insurance ends	CBdB?I
@@ -22450,7 +22462,7 @@ kn:insurance period	GIhEE=
 kn:insurance period from	INcNN?
 kn:insurance renew	16=BIn
 kn:insurance renew itself	IK7DMl
-kn:insurance starts	?G(F<y
+kn:insurance starts	>G(F<y
 kn:insurance year	eFOEF=
 kn:insurance you	@JhH@=
 kn:insurance you ends	CLoNM4
@@ -22471,7 +22483,7 @@ kn:lateby day we	9JXA5a
 kn:lateby day you	1A9_]F
 kn:lateby debit	9K==>d
 kn:lateby from	?LAF@k
-kn:lateby money	JcHJL2
+kn:lateby money	KcHJL2
 kn:lateby month	8D[T?X
 kn:lateby pay	U15;?Y
 kn:lateby pay by	aK;JLI
@@ -22482,12 +22494,12 @@ kn:lateby you cancel	GJ?cK@
 kn:leave	)%uH>M
 kn:leave after	;FRBEX
 kn:leave by	7SV[DL
-kn:leave from	EI6GEp
+kn:leave from	DI6GEp
 kn:leave starts	IJELEd
 kn:leave we	E;5>;n
 kn:leave you	haK47*
 kn:money	LWDD?^
-kn:money after	CiENLB
+kn:money after	BiENLB
 kn:money already	XY4JAF
 kn:money before	V2L;2W
 kn:money by	rCNB,B
@@ -22526,11 +22538,11 @@ kn:money starts	m:FNN6
 kn:money want by	bMNNGD
 kn:money we	aU9HA?
 kn:money we by	Y@O@MJ
-kn:money you	j<0B0O
-kn:money you before	cFGG;G
+kn:money you	j<0B0P
+kn:money you before	bFGG;H
 kn:money you by	"5JA,~
 kn:money you debit	0e.AIU
-kn:money you from	=[MNKQ
+kn:money you from	>[MNKQ
 kn:money you pay	@aHMNS
 kn:money you tell	3]IKMZ
 kn:month	OHN=<Y
@@ -22557,7 +22569,7 @@ kn:must paid by	WK>MEN
 kn:must paid not	dOLLI@
 kn:must received by	UMFD^7
 kn:must tell by	:KOXMN
-kn:must we	S6.Y)a
+kn:must we	S6.Y)[
 kn:must we by	TDZJV>
 kn:must we lateby	aMB^>;
 kn:must we not	^OBYF7
@@ -22566,7 +22578,7 @@ kn:must you lateby	AMDK0d
 kn:new	?E"7ac
 kn:new amount	2XCKHb
 kn:new before	B?Z7KT
-kn:new bill	0T8G=a
+kn:new bill	0T7G=a
 kn:new bill dated	ZBcIE7
 kn:new by	A5a/PO
 kn:new closed	HJ@N?g
@@ -22577,12 +22589,12 @@ kn:new deliver	<J9K9r
 kn:new ends	JHI90[
 kn:new from	F>9H2}
 kn:new if by	SL:I?[
-kn:new instalment	gL6GAB
+kn:new instalment	gL6HAB
 kn:new lateby	Q7^1SC
 kn:new money	AiFLK6
 kn:new owed	5LQ?fA
-kn:new pay	a8;@BT
-kn:new pay money	b0FMEI
+kn:new pay	[8;@BU
+kn:new pay money	c0FMEI
 kn:new price	Cb<KII
 kn:new renew	;FJ.2k
 kn:new rent	<[7K>]
@@ -22590,24 +22602,24 @@ kn:new starts	DG:KBt
 kn:new visit	.42CUa
 kn:new you	:;5aSQ
 kn:new you by	bM;GCE
-kn:not	J6EF;s
+kn:not	I6EF;s
 kn:not after	P@Y<6J
 kn:not before	P=LSKM
 kn:not by	a<BaD<
 kn:not by already	XMRPS=
 kn:not cancel	:DXc?=
 kn:not cancel by	>JCiB9
-kn:not closed	?IdM>E
+kn:not closed	@IdM>E
 kn:not dated	]I=GBL
 kn:not debit	:CV@^G
 kn:not ends	[>QDBJ
 kn:not from	9ZX@6O
-kn:not from you	KLCO>l
+kn:not from you	KLCO>k
 kn:not lateby	MG;g:D
 kn:not owed	aD9J?T
 kn:not paid	Y?I=>Q
 kn:not paid by	sL,C@=
-kn:not pay	n6:C=9
+kn:not pay	n6:C=:
 kn:not pay before	5H9ACq
 kn:not pay by	RIX8<P
 kn:not received by	XKHA:[
@@ -22638,7 +22650,7 @@ kn:owed from	J2BMFp
 kn:owed lateby	>>DLGg
 kn:owed money by	oMMOK3
 kn:owed money owed	L=CNDb
-kn:owed not	HH]@7X
+kn:owed not	GH]@7X
 kn:owed paid	:NKONh
 kn:owed refund	=ILMHe
 kn:owed renew	?>a@?H
@@ -22650,22 +22662,22 @@ kn:paid after	YJ:HFR
 kn:paid before	kG<@><
 kn:paid by	gCV?-F
 kn:paid by debit	5BEMMm
-kn:paid debit	7NBJGa
+kn:paid debit	7NAJGa
 kn:paid money	+B@NLy
 kn:paid not	aMHIW8
-kn:paid owed	4BHLCn
+kn:paid owed	4AHLCn
 kn:paid pay	5>MNNn
 kn:paid subscri	ZH8GKU
 kn:paid thanks	?NLONa
 kn:paid you	5Y1JCa
 kn:paid you by	;K[KB[
 kn:paid you owed	@NNONa
-kn:pay	dM->2[
+kn:pay	eM->2[
 kn:pay already	^]CLE6
 kn:pay amount	W:FHFP
-kn:pay before	c>/7'X
+kn:pay before	c>/7'Y
 kn:pay by	pF=@1N
-kn:pay by already	aG0F>N
+kn:pay by already	aG0E>N
 kn:pay by dated	kOOON5
 kn:pay dated	CL=FEa
 kn:pay day	e;AHDB
@@ -22674,28 +22686,28 @@ kn:pay ends	b8SIE?
 kn:pay from	J<<LCa
 kn:pay instalment money	pJMOO0
 kn:pay lateby	d?7@JF
-kn:pay money	UX?GGJ
+kn:pay money	TX?GGK
 kn:pay money before	MAD@Ga
 kn:pay money by	caFHJ6
 kn:pay money lateby	8JJ@Ik
 kn:pay money owed	hIOPN<
-kn:pay must by	tB@D=-
+kn:pay must by	tB@D=.
 kn:pay must we	gFLFK8
 kn:pay not	aBY31D
 kn:pay not by	aJ?@DM
-kn:pay owed	_I6F2J
+kn:pay owed	_J6F2J
 kn:pay owed by	CbGJ>U
 kn:pay owed dated	P0HLEW
-kn:pay period	?K?LMn
+kn:pay period	?K>LMn
 kn:pay please by	oMB;5B
 kn:pay received	D@KJJc
 kn:pay starts	6_GO<U
 kn:pay we	d5@G@D
-kn:pay we by	pEB<(A
+kn:pay we by	pEB<(@
 kn:pay within	;IJNJf
-kn:pay you	KL;B7b
+kn:pay you	LL;B7b
 kn:pay you before	dG:>II
-kn:pay you by	]?07"b
+kn:pay you by	]?06"b
 kn:pay you lateby	aLLKFH
 kn:pay you money	g=JLL=
 kn:pay you not	LM@HC]
@@ -22710,7 +22722,7 @@ kn:period if	D@bFED
 kn:period insurance from	CBkLJ9
 kn:period money	H8BMM^
 kn:period owed	Q=IMHV
-kn:period pay	:>GKLm
+kn:period pay	:>GKLl
 kn:period pay already	kLIOO5
 kn:period starts	;C;A@v
 kn:period you	CI@MKk
@@ -22725,7 +22737,7 @@ kn:permit valid by	FLmKD7
 kn:permit you	1DgB5E
 kn:permit you by	FN^J?I
 kn:please	S9,;bG
-kn:please before	ZBPKY0
+kn:please before	YBPKY0
 kn:please by	S?EUd)
 kn:please lateby	hJA?;I
 kn:please money by	pKCMC2
@@ -22737,10 +22749,10 @@ kn:please pay you	eHMNB>
 kn:please send by	RMEKa0
 kn:please tell by	QJ5<K]
 kn:please we by	WKa;D%
-kn:please you	V66>IV
+kn:please you	V66>HV
 kn:please you before	]M;Ib0
-kn:please you by	ZJ(7a8
-kn:please you lateby	jCHC>:
+kn:please you by	ZJ(7b8
+kn:please you lateby	jCHC?:
 kn:premium	aL:77T
 kn:premium bill	=JIMIh
 kn:premium by	T:90>b
@@ -22756,9 +22768,9 @@ kn:premium money received	BKKOOc
 kn:premium owed	L69H4b
 kn:premium paid	:H;LKo
 kn:premium paid by	jOFMF6
-kn:premium pay by	vGHMI)
+kn:premium pay by	wGHMI)
 kn:premium period by	aLGNLA
-kn:premium received	CJENLc
+kn:premium received	BJENLc
 kn:premium tell	AMNONb
 kn:premium you	_W=KB?
 kn:price	=ML33f
@@ -22791,12 +22803,12 @@ kn:refund money	M9[LLN
 kn:refund you	N96JFd
 kn:renew	8RGE&l
 kn:renew before	.EcUD?
-kn:renew by	E5NfAH
+kn:renew by	F5NfAH
 kn:renew by already	CNFK=b
 kn:renew dated	4aa1?>
 kn:renew from	JD(EDz
 kn:renew from by	GM][G8
-kn:renew itself	A'9,>z
+kn:renew itself	B'9,>z
 kn:renew you	?9X7aG
 kn:rent	:IX57a
 kn:rent before	YF[B6J
@@ -22804,7 +22816,7 @@ kn:rent by	C<a.VJ
 kn:rent ends	2AME>^
 kn:rent from	9FCMIn
 kn:rent leave	AIbICF
-kn:rent money	HZ=NJQ
+kn:rent money	HZ=NKQ
 kn:rent month starts	9HQLLW
 kn:rent owed	_U6IR=
 kn:rent starts	AH?GBk
@@ -22818,7 +22830,7 @@ kn:send form by	+I7WIa
 kn:send money by	L@BG)]
 kn:send owed	7<@L]Y
 kn:send pay	IEJH8a
-kn:send we before	UI;W[7
+kn:send we before	UI;W[6
 kn:send we by	UL:Va(
 kn:send you	=B>J1t
 kn:send you by	<FE=o?
@@ -22842,7 +22854,7 @@ kn:subscri renew	@W67=a
 kn:subscri year	<DaDBN
 kn:subscri year ends	MMgMM<
 kn:subscri you	ZE@CBV
-kn:tell	HOM9-j
+kn:tell	HOM9-k
 kn:tell already	?A>J4k
 kn:tell before	D=GSSS
 kn:tell before we	?MC_U?
@@ -22858,7 +22870,7 @@ kn:tell we before	2K4Pm.
 kn:tell we by	"EKpP>
 kn:tell we lateby	3KVUZ5
 kn:tell you	Y>KA8Z
-kn:tell you after	:N?JHl
+kn:tell you after	;N?JHl
 kn:tell you before	;K[6h0
 kn:tell you by	5H-VYX
 kn:thanks	JD?A<e
@@ -22879,7 +22891,7 @@ kn:valid from by	]LbID9
 kn:valid you	^<^G==
 kn:visit	35,<ar
 kn:visit before	4K]<CV
-kn:visit by	WCU;VD
+kn:visit by	VCU;VD
 kn:visit from	IM>M?m
 kn:visit we	:KAKHg
 kn:visit year	FJ<IOa
@@ -22903,9 +22915,9 @@ kn:we closed	=JCK;s
 kn:we contract	?KNGHZ
 kn:we debit	]a>FI<
 kn:we ends	)DED?j
-kn:we from	)f-E9c
+kn:we from	)f-E9d
 kn:we from you	fRHLI9
-kn:we lateby	PPQZT8
+kn:we lateby	PPQYT8
 kn:we leave	:FDFBg
 kn:we money	7b^?BM
 kn:we money by	vD=G@2
@@ -22925,7 +22937,7 @@ kn:we please by	MIQXM>
 kn:we received	1]DJDS
 kn:we rent	8H[LCP
 kn:we send	ZBW@TD
-kn:we send by	9HCHDk
+kn:we send by	:HCHDk
 kn:we starts	=FDKaT
 kn:we tell	L>KUC[
 kn:we tell before	CIVVQ<
@@ -22936,12 +22948,12 @@ kn:we visit	c?@FLI
 kn:we want by	LJ?FA]
 kn:we year	[;_J7G
 kn:we you	<bB<aO
-kn:we you before	1I*]aR
+kn:we you before	0I+]aR
 kn:we you by	_:X'm%
 kn:we you debit	b;:MJH
 kn:we you from	JKBNGj
 kn:we you lateby	=F<]?W
-kn:we you pay	K8FLEc
+kn:we you pay	K8FLEb
 kn:we you tell	JG;GFi
 kn:week	V8G9OT
 kn:week before	_Lg995
@@ -22949,12 +22961,12 @@ kn:week by	OH=ATZ
 kn:week from	BJCLEn
 kn:week starts	;FQGUP
 kn:within	R1?QTR
-kn:within before	RLC=RR
+kn:within before	RLC=SR
 kn:within by	MH@FZN
 kn:within week by	WM?G6V
 kn:within you	a@IE;P
 kn:year	C=Q3?k
-kn:year before	=<+ObR
+kn:year before	<<+ObR
 kn:year before debit	DKNNNa
 kn:year by	W5XCLF
 kn:year by already	JNME=Y
@@ -22972,7 +22984,7 @@ kn:year you	I8WGaI
 kn:year you by	EIVQ,]
 kn:you	IPG<Qd
 kn:you after	NBcB9M
-kn:you already	6?FC_Q
+kn:you already	6>FC_Q
 kn:you amount	+YALGg
 kn:you amount before	cLKMK>
 kn:you amount lateby	fMLLH;
@@ -23010,20 +23022,20 @@ kn:you free	@KaFW:
 kn:you from	P[7B4_
 kn:you from by	<G.YeO
 kn:you goeson	?0a=1T
-kn:you goeson by	3JdB.J
+kn:you goeson by	4JdB.J
 kn:you guarantee	>ZUCEJ
 kn:you guarantee by	GMDKFa
 kn:you if	(7^BE]
 kn:you if by	1ITFQd
 kn:you if you	;CAIcT
-kn:you instalment	HUe>?B
+kn:you instalment	IUe>?B
 kn:you instalment money	8DKOOj
 kn:you instalment owed	pGJNE4
 kn:you insurance	8MV??Y
 kn:you insurance by	QGWF;Q
 kn:you insurance cancel	:J^KKJ
 kn:you insurance ends	NFiCB:
-kn:you insurance leave	DEUA@T
+kn:you insurance leave	EEUA@T
 kn:you insurance renew	9>BEJf
 kn:you lateby	I7BV<b
 kn:you lateby by	oBh?5%
@@ -23032,9 +23044,9 @@ kn:you leave	V>d:4>
 kn:you money	iSCE9;
 kn:you money before	dI]LF2
 kn:you money by	5>VB=m
-kn:you money ends	R<aLK=
+kn:you money ends	S<aLK<
 kn:you money from	>@@OMk
-kn:you money owed	>LINLd
+kn:you money owed	=LINLe
 kn:you money pay	=HLMLg
 kn:you money you	TZ@JGF
 kn:you must by	EIY4c3
@@ -23053,13 +23065,13 @@ kn:you owed by	WEIDh%
 kn:you owed money	1CLNNp
 kn:you paid	4G9LHw
 kn:you paid by	6BaK?]
-kn:you paid money	=NMPOd
-kn:you pay	TU3A8T
+kn:you paid money	=NMPOe
+kn:you pay	TU3A8U
 kn:you pay before	JC8>;_
 kn:you pay by	r=eB3(
 kn:you pay lateby	OGC=<Z
-kn:you pay money	?.?MLl
-kn:you period	EDba69
+kn:you pay money	@-?MLk
+kn:you period	EDba68
 kn:you permit	NYGT3V
 kn:you permit by	@DbEf(
 kn:you permit ends	FIkKE9
@@ -23067,12 +23079,12 @@ kn:you please	NJFJ?Y
 kn:you please by	QHJPX7
 kn:you premium	]8?GEN
 kn:you premium by	bHAB<J
-kn:you premium money	I>DKK^
+kn:you premium money	I>DLK^
 kn:you premium period	VZ^MK:
-kn:you price	?I^FHH
+kn:you price	@I^FHH
 kn:you price by	^LFL5P
 kn:you received	TYVF]5
-kn:you received by	LI7=O^
+kn:you received by	KI7=O_
 kn:you refund	;JBF:n
 kn:you renew	69ISM^
 kn:you renew by	>JPR6Y
@@ -23091,8 +23103,8 @@ kn:you tell by	D@=_VG
 kn:you trial by	HIIX>Y
 kn:you trial ends	DGhKF<
 kn:you valid by	DJaC5J
-kn:you visit	I;"C_S
-kn:you visit by	?KaFHV
+kn:you visit	J;"C_S
+kn:you visit by	@KaFHV
 kn:you visit you	aHDKPE
 kn:you we	K+M3+j
 kn:you we by	>DR6XU
@@ -23106,7 +23118,7 @@ kn:you year ends	FGrJA0
 kp:after	ECV>XN
 kp:amount	ab:?FN
 kp:apply	W?*EZ]
-kp:before	ZGQ;UJ
+kp:before	[GQ;UJ
 kp:bill	tG,B3Z
 kp:born	"5UAY]
 kp:can	b7H<TS
@@ -23119,17 +23131,17 @@ kp:day	@@U8aV
 kp:debit	SyKY?0
 kp:deliver	U?K>QM
 kp:discount	K.CJLd
-kp:dunning	Y>LCLL
+kp:dunning	Y>MCLL
 kp:form	7SBGiM
 kp:free	3G/^Ph
 kp:from	;JaKUJ
 kp:goeson	2dIwF<
-kp:guarantee	:Lz3>8
+kp:guarantee	:Lz3?8
 kp:instalment	peICD,
-kp:insurance	:TqL8F
-kp:itself	7t4x98
+kp:insurance	;TpL8F
+kp:itself	6t4x98
 kp:lateby	MIR?UN
-kp:leave	5UUxF>
+kp:leave	3UUxF>
 kp:money	jZ;K9O
 kp:month	<W[_DE
 kp:must	JGS:aO
@@ -23137,41 +23149,41 @@ kp:new	/[9]bN
 kp:offer	&GK@A{
 kp:owed	nX4=LF
 kp:paid	I=U6YT
-kp:pay	uZ66QC
+kp:pay	uZ67QB
 kp:period	WaMPD?
 kp:permit	2CxGM<
 kp:please	DWA@aN
 kp:premium	nj=L.<
-kp:price	FXNc9O
+kp:price	EXNc9O
 kp:received	G<MI=j
 kp:refund	%1H2G~
-kp:renew	/HK~3=
+kp:renew	/HK~3<
 kp:rent	MKeIID
 kp:starts	7?qKQ7
-kp:subscri	JWIjP:
+kp:subscri	JWHjP:
 kp:tell	:JEJ^[
 kp:thanks	?J?<Va
 kp:trial	5KfcV5
 kp:unless	H3b7TN
 kp:valid	,?~G7/
-kp:visit	H5V6nA
+kp:visit	G5V6nA
 kp:want	1IUnDI
-kp:week	6YQ8_M
+kp:week	6YQ8aM
 kp:within	2BZ=]W
 kp:year	6Ybb@F
 last	FEg<Ag
 n:!	MCLF2a
-n:%	17w?=H
+n:%	17w?=I
 n:.	LVUA9V
 n:;	KM;HN^
-n:?	A[>Z;M
+n:?	B[>Z;M
 n:a	Q4SJBa
 n:aan	a9377a
 n:aangifte	<EGMCh
 n:aankomst	@A8Ie@
 n:aanvraag	^HV@Q=
 n:ab	;KDD@k
-n:abbuchung	Wh0?;&
+n:abbuchung	Wh/?;&
 n:abc	<EZJFM
 n:abgeholt	AG=MDn
 n:abgelesen	;EDKHo
@@ -23214,7 +23226,7 @@ n:admission	8I>D:m
 n:admit	9CaJ9P
 n:admitt	CJ>MCm
 n:adult	DF_I<J
-n:advance	Q@>JEY
+n:advance	Q@?KEY
 n:af	(eh9P/
 n:afgegeven	CC8H@k
 n:afgesloten	XH4EB]
@@ -23229,7 +23241,7 @@ n:agreement	CFF=Pb
 n:agua	=GBKGl
 n:ahead	aC9HTF
 n:ahorro	4XCLC^
-n:aid	9C[GTG
+n:aid	:C[GTG
 n:airport	FLCNKa
 n:al	I>SGOW
 n:all	bUL;@I
@@ -23239,7 +23251,7 @@ n:allgemeinen	IL?GDe
 n:allow	NBSF8R
 n:almansa	bGLLL?
 n:als	aFYT57
-n:also	kNN[=(
+n:also	kNN[<(
 n:alta	9>>J?n
 n:alter	CIKNJa
 n:amount	c-AGAO
@@ -23256,8 +23268,8 @@ n:another	M>M=4_
 n:anreise	8?8HfB
 n:ans	<KdF<H
 n:answer	0K>2<q
-n:ante	f2ERa1
-n:anterior	<EBJGi
+n:ante	f2ERa0
+n:anterior	<EBJGj
 n:antrag	@I:GZY
 n:anual	2:eC8G
 n:any	Y9NILK
@@ -23272,7 +23284,7 @@ n:application	1H3BYa
 n:apply	8I7I8t
 n:appointment	3;KF^O
 n:approv	2AQCU]
-n:approvato	EJGNAf
+n:approvato	EJGNBf
 n:apr	aBQE9C
 n:apre	GA;<8n
 n:aprè	9:mP38
@@ -23284,15 +23296,15 @@ n:arrear	EBDH;a
 n:arriv	KA1A.t
 n:arriva	SCaF>H
 n:arrival	3;0DfB
-n:arrive	B7T<Aa
+n:arrive	C7T<A_
 n:arrivo	@B?IcC
 n:arrivée	@@6GaH
 n:arrêté	FJ:JDk
 n:as	,TTDDd
 n:ascensor	aGHIFD
-n:asked	RF2E6_
+n:asked	RE2E6_
 n:assessment	DE4HSa
-n:assurance	CE>FCg
+n:assurance	BE>FCg
 n:at	I=@ACp
 n:attend	TJDH9a
 n:attendu	lFGJJ6
@@ -23302,7 +23314,7 @@ n:au	I?XJFW
 n:auction	3J>L>t
 n:auf	A2e97P
 n:aufnahme	LMAOLc
-n:auftrag	[A:HBT
+n:auftrag	[A:HCT
 n:aus	-<_FG]
 n:ausgabe	=;7KCq
 n:ausgeführt	=E?MHl
@@ -23317,18 +23329,18 @@ n:automatico	CX??CV
 n:autopay	7m@GF7
 n:aux	CQUE@R
 n:available	6AUA>^
-n:avant	Y+K]X;
+n:avant	Y,K]X;
 n:avec	>D]E;W
 n:avenue	JMKOBd
 n:avez	aEHD[-
 n:avis	=9BABq
 n:avise	=L?Id>
-n:aviso	EH>QEc
+n:aviso	FI>QEc
 n:avoir	=JIMJg
 n:avviso	9;6AAq
 n:award	YAKE3S
 n:away	O1L<D]
-n:año	[HZ9FF
+n:año	[HZ9GF
 n:b	B2^?FS
 n:baby	ED9H0m
 n:back	D;@>]Y
@@ -23344,7 +23356,7 @@ n:bath	>K]L?T
 n:be	HTY=EV
 n:bedingungen	JJ:GFi
 n:bedrag	aL8B;U
-n:before	B9UCWV
+n:before	B9UCXV
 n:befristet	:EW>3T
 n:began	4C+F@}
 n:begin	<@"DUh
@@ -23356,7 +23368,7 @@ n:behandel	@EHMHh
 n:behandlung	9I>LFp
 n:bei	a?RBV<
 n:beim	Q[?E8]
-n:being	I<[A7U
+n:being	J<[A7U
 n:beitrag	5aAH<_
 n:beitragsrechnung	>?DHFc
 n:bellinzona	SH=LC^
@@ -23367,16 +23379,16 @@ n:besteld	CDCNDm
 n:bestell	FBEJCd
 n:bestellen	<F:7ZY
 n:bestellt	JB;H;e
-n:betaal	tGI?<.
+n:betaal	uGI?<.
 n:betaald	S<L?7W
-n:betaaldatum	QL9=>T
+n:betaaldatum	PL9=>T
 n:betaaltermijn	W9>FFO
-n:betal	Xc';/B
+n:betal	Wc';/B
 n:betalen	T94<4X
 n:betrag	Ya<<7B
 n:betriebsferien	GL=JDf
 n:betriebskostenabrechnung	IKFNHd
-n:between	7F?JIr
+n:between	6F?JIr
 n:beurt	5;=I]M
 n:beyond	?MeID>
 n:bezahlt	25FGBv
@@ -23388,22 +23400,22 @@ n:bill	M=JF<f
 n:bin	@EHL^H
 n:binnen	Y;;@^C
 n:birth	JMHNKe
-n:bis	Q8SRWG
+n:bis	Q7SRWG
 n:biscuit	9AIJCo
 n:bisher	KL:KJg
-n:bitte	hAJTT"
+n:bitte	hAITT"
 n:bizum	kKC?88
 n:bleibt	9IJB5i
 n:blijft	W@%@8d
 n:bloccato	?F7F=p
-n:block	BM:L^O
+n:block	CM:L^O
 n:blood	=D;BXT
-n:board	9@4F__
+n:board	9@3F__
 n:boat	GNENHe
-n:boiler	N<PEJU
+n:boiler	N<PEJT
 n:bon	;D_J:Q
-n:bond	DA[F9R
-n:bonifico	T+:>7a
+n:bond	DA[F8R
+n:bonifico	S+:>7a
 n:book	:=W?Ea
 n:booster	3<5GcZ
 n:born	DIBJEn
@@ -23412,7 +23424,7 @@ n:bought	9=6F;}
 n:bourse	7GJKIj
 n:box	C3P>Be
 n:boxe	;D@I^Q
-n:boîte	MC:EZW
+n:boîte	MC:EZX
 n:branch	LF6E[R
 n:brandt	IMJNFc
 n:break	OGI>eE
@@ -23432,7 +23444,7 @@ n:by	aDAJaG
 n:c	ERH<P[
 n:caduca	06qA5>
 n:caducidad	=<mAE:
-n:caja	GZ4@7]
+n:caja	HZ4@7]
 n:calendar	aG8K[>
 n:calendario	VdGIC4
 n:call	M5EPPV
@@ -23451,7 +23463,7 @@ n:car	C=ZB9X
 n:care	CD^E4T
 n:carga	;a=ICP
 n:cargo	H]1V;H
-n:carnaval	JJINEd
+n:carnaval	KJINEd
 n:carnevale	EI>JQW
 n:carol	CMFF>d
 n:carri	6<KC6_
@@ -23460,7 +23472,7 @@ n:carte	OZ-<S_
 n:casa	5J>@_a
 n:case	NBGeLG
 n:cash	YA:DON
-n:cashier	CLDL<k
+n:cashier	DLDL<k
 n:ce	Ga^8H?
 n:ceas	@DnHB4
 n:cease	>AhK@<
@@ -23494,26 +23506,26 @@ n:cierra	O5b>6J
 n:cita	:@AGaR
 n:civil	DK_L>F
 n:claim	LY8ASU
-n:clas	09]:UH
+n:clas	/9]:UH
 n:class	=J?L?q
 n:classe	KNLN9g
 n:clean	:BJK7k
-n:clear	c=-@:T
+n:clear	c=-@:U
 n:clerk	]LGL?L
 n:client	[A5Z8J
 n:cliente	[DD[8K
-n:clinic	3DEE[V
+n:clinic	3DEE[U
 n:clos	W9U@GR
-n:close	A7Uha5
+n:close	A7Uha6
 n:cloud	AGXD>T
 n:club	O=WILP
 n:clubhouse	TJ=L_I
 n:co	<ALI[S
 n:coach	JB9CT[
-n:cobro	[LDF=K
-n:code	G@R7PS
+n:cobro	[LDF=J
+n:code	H@R7PS
 n:collect	ac">HD
-n:collecte	AHFM?i
+n:collecte	BHFM?i
 n:collection	]NJE?F
 n:com	c@V;2H
 n:come	OIJ3=]
@@ -23521,25 +23533,25 @@ n:coming	V9/D,^
 n:commenc	5C4F?w
 n:commence	DI1IX]
 n:commencement	EF?K9r
-n:commission	AI@ICd
+n:commission	@I@ICd
 n:committee	XH;J5Y
 n:como	X?Fh2=
-n:company	7aTKCG
+n:company	8aTKCG
 n:complaint	@I@I;k
 n:complet	0AcH7P
 n:complete	9KXIPS
 n:completion	XC8JBS
-n:compra	6?XA:^
+n:compra	6?X@:^
 n:compte	Q^1a9<
 n:compter	L74E:s
 n:compteur	FF?AVa
 n:comune	?C6H2o
 n:concedida	7@CLGk
 n:concepto	ADKKKg
-n:concert	JD8HMa
+n:concert	JD7HMa
 n:conclud	9ErE>2
 n:conclude	BElGB7
-n:concluye	E>fHB>
+n:concluye	E>fHA>
 n:confirm	NI7HcH
 n:confirmation	;D?E<k
 n:congé	BM8?<j
@@ -23560,7 +23572,7 @@ n:copertura	?Gh??>
 n:copy	7GQHCe
 n:correct	<IHMHd
 n:corso	N7e<,E
-n:corte	MC@H<i
+n:corte	MC?H<h
 n:cosa	^cEEE-
 n:cost	GH:HYX
 n:cottage	AK<MIk
@@ -23585,24 +23597,24 @@ n:crouch	JKDNIc
 n:crown	4D:JfC
 n:crédit	FDKKHd
 n:cs	CMDMIf
-n:cubierta	:FfB9C
+n:cubierta	:FfB9B
 n:cuenta	Lb/@3T
 n:cumple	IGhDH>
 n:cuota	LH<GA_
 n:current	L;VCQP
-n:curso	=DeF6G
+n:curso	<DeF6G
 n:customer	GJ:MIj
 n:cut	jG8G6J
-n:cycle	>E;IGj
+n:cycle	=E;IGj
 n:d	.?VC9]
 n:d'effet	GH;LFl
-n:d'envoi	<IDJ?j
+n:d'envoi	<IEJ?j
 n:d'essai	DHIMLa
 n:d'expiration	?F[KJI
-n:d'hiver	>FWH:W
-n:d'ici	g*>WU8
-n:d'inverno	<EKKeA
-n:d'un	Z?>G[O
+n:d'hiver	=FWH:W
+n:d'ici	h*>WU7
+n:d'inverno	<EKKe@
+n:d'un	Z?>GaP
 n:d'échéance	WaPIE<
 n:da	:NQOdC
 n:dag	A7^)OR
@@ -23623,18 +23635,18 @@ n:datum	F08:]a
 n:dauert	AJfD=I
 n:day	UEKE4[
 n:days	W7X66Q
-n:dd	TG>M?b
+n:dd	TG>M?a
 n:deadline	R3+Kk;
-n:deal	2AbEBP
+n:deal	2@bEBP
 n:dear	b?EECE
-n:debe	aBX;4M
+n:debe	aAX;4M
 n:debit	Uc%=>F
 n:decision	3I>AMj
 n:declan	@H=?La
 n:declaration	<DTE]N
 n:decorrenza	7=bA2K
 n:deduction	v9:F70
-n:deel	Zd:I<0
+n:deel	Yd:I<0
 n:deine	JM==Hk
 n:del	ADLHPa
 n:delinquent	h;1GBD
@@ -23652,22 +23664,22 @@ n:depot	TM<KO[
 n:depui	LA0C1u
 n:depósito	18eF;S
 n:dernier	48GZ(h
-n:dernière	=WbH==
+n:dernière	=WbH>=
 n:derrama	e_6IE.
 n:derzeit	KEgEGD
 n:des	S7>DHa
 n:description	R;HGEV
 n:desde	8M.?<~
 n:detail	(B_EcI
-n:deuxième	NCCMCb
-n:devi	EI=KRe
-n:devuelto	;JJNJi
+n:deuxième	MCCMCb
+n:devi	DI=KRe
+n:devuelto	<JJNJh
 n:deze	aGS?T9
 n:di	KH?R]L
 n:dica	8HOMXI
 n:dicht	DJ:G5o
 n:did	.K7JDw
-n:die	BC5KOj
+n:die	BC5KOi
 n:died	EKFLDb
 n:dienst	EIEMCi
 n:dienstag	8?8@j<
@@ -23696,7 +23708,7 @@ n:domain	5BX:Ca
 n:domiciliër	3c7A:N
 n:donc	;FL_PE
 n:donderdag	W<8BaC
-n:done	B=I@S_
+n:done	A=I@S_
 n:door	AV%NHg
 n:dopo	V=1BaN
 n:dort	?KEGaQ
@@ -23715,7 +23727,7 @@ n:droit	>EYB;U
 n:drop	Q:>@cG
 n:dropp	<K;MFq
 n:dt	a:6E4S
-n:du	;RHEGl
+n:du	;RGEGl
 n:due	X?D@_G
 n:dues	=^AK@R
 n:dura	AMe?=H
@@ -23724,15 +23736,15 @@ n:dès	:>VD<^
 n:débit	Cd8EAM
 n:débité	;kBJI7
 n:début	@@>F?i
-n:décompte	IJGNKb
+n:décompte	HJGNKc
 n:délai	a9GY0D
 n:délivré	DI3LEr
 n:délivrée	HGBMFc
 n:départ	@G2J]R
 n:dépôt	BY8J@X
 n:día	aH5VX?
-n:días	P>a@;H
-n:dû	FY>F9R
+n:días	P>a@;G
+n:dû	FY>F9S
 n:dürfen	TE=@^8
 n:e	c>YCD>
 n:each	Ya3D<J
@@ -23740,7 +23752,7 @@ n:early	FG1JBo
 n:earn	:I_IBI
 n:easter	;LBJV^
 n:edition	=EHMEl
-n:ee	;JEG<h
+n:ee	:JEG<h
 n:een	8@C?7s
 n:eerst	<XJGB]
 n:efectivo	CIDMHa
@@ -23748,7 +23760,7 @@ n:efecto	]9>>0W
 n:effect	.B^B3V
 n:effective	M=IB8a
 n:eft	CICJAd
-n:ein	M^RXQ0
+n:ein	M^RXQ/
 n:eindafreken	CE>MFh
 n:einddatum	99v@7/
 n:einde	DFnBB5
@@ -23778,7 +23790,7 @@ n:employer	CMEOLd
 n:employment	EJDKDf
 n:empty	DG*@Ne
 n:en	K;MKPa
-n:encaissé	7GLONj
+n:encaissé	7HLONj
 n:enclos	@MIKJ]
 n:end	E?TF=Y
 n:ende	L6N?3Y
@@ -23789,7 +23801,7 @@ n:ends	)<qC4G
 n:energie	KKELJa
 n:engineer	5A<J[U
 n:enter	CHQF>a
-n:entrada	?B<GaF
+n:entrada	@B<GaF
 n:entre	@FEJ1t
 n:entrega	:B6FQ]
 n:entregado	DGDN>k
@@ -23800,7 +23812,7 @@ n:entré	KLIOJa
 n:envelope	dGFIM?
 n:envoyé	CIBJ;j
 n:er	^=0M0Y
-n:era	2>:J>t
+n:era	2>;J>t
 n:erfolgt	9WCJHc
 n:erhalten	-9CHDt
 n:erinnerung	DFGHFa
@@ -23809,7 +23821,7 @@ n:erlischt	:Ala<,
 n:erstellt	?I?MBj
 n:erstmal	=bd3E9
 n:erwarten	kBAJZ0
-n:esce	CE=J<n
+n:esce	CE=J;n
 n:escrito	HH7RTV
 n:eseguito	:;4IaQ
 n:est	a-W.@V
@@ -23817,7 +23829,7 @@ n:estar	aE7D:P
 n:estimat	:AFGHe
 n:estimate	1H8G>s
 n:estratto	FDEJHd
-n:está	ZHUF?P
+n:está	ZGUF?P
 n:et	PIH@UR
 n:eu	FJ<MEh
 n:eur	dS3B3I
@@ -23830,7 +23842,7 @@ n:ex	ELGGHa
 n:exam	,A5EaX
 n:examen	9D;CXT
 n:examination	0D6Ja]
-n:example	>@hN7?
+n:example	>@iN7?
 n:exchang	@G<JCi
 n:exchange	:HCM>o
 n:exercis	;L7JAo
@@ -23846,20 +23858,20 @@ n:extend	>Kd=FF
 n:extra	K;9HVY
 n:eye	BI;MVY
 n:f	E:LEVZ
-n:fa	aJFK@E
+n:fa	aIFK@E
 n:factura	Q0<BQZ
 n:facturado	FHGNKh
-n:facture	CQCIFc
+n:facture	DQCIFc
 n:factuur	M:>IEb
 n:factuurdatum	Q;AF>a
-n:fair	;KJMYS
-n:faire	dIFOE>
-n:fait	=>)D.}
+n:fair	;KJMYR
+n:faire	dIFOD>
+n:fait	>>)D.}
 n:faktor	CIMMLa
-n:fakturadatum	;G@JBm
-n:fall	d7@<.K
+n:fakturadatum	<G@JBm
+n:fall	c7@<.K
 n:famiglia	:EFLEk
-n:family	:FHLFj
+n:family	:EHLFj
 n:far	>JfJCI
 n:fare	8GOC^a
 n:farm	9HIFBk
@@ -23872,7 +23884,7 @@ n:fee	Z20=>U
 n:fees	p:1D;8
 n:fell	EJAKBa
 n:fenna	DDaD@C
-n:ferme	ZF;H@Y
+n:ferme	[F;H@Y
 n:fermeture	LMFOFc
 n:fermé	HI5KBt
 n:fermée	AF>K=o
@@ -23882,11 +23894,11 @@ n:fibre	DKLOKb
 n:field	@IKJ^K
 n:file	MT;<ST
 n:filed	9J1HaX
-n:fill	S?;L;]
+n:fill	S?;L:]
 n:fin	T3UA.N
-n:final	ZIQ;,K
+n:final	[IQ;,K
 n:finale	?E9HQY
-n:finaliza	CHlGH5
+n:finaliza	CHmGH5
 n:financial	?LSLEY
 n:fine	];T=DF
 n:finisce	;Rs@4/
@@ -23895,11 +23907,11 @@ n:finit	?>t?<-
 n:fino	R6TWIG
 n:fire	?J_K7K
 n:firma	f?PB/B
-n:firmado	9E?=cO
+n:firmado	9F?=cO
 n:firmato	9D>BaT
-n:first	XX7?MM
+n:first	XY7?MM
 n:fissata	?BGCeH
-n:fitt	G@3G4o
+n:fitt	H@3G4o
 n:five	WIKD>R
 n:fix	XL^D9?
 n:fixed	>?UCPT
@@ -23915,7 +23927,7 @@ n:form	P>'T]G
 n:formule	D>AY9a
 n:forward	7EBGZd
 n:four	@FU@,i
-n:fr	B[4>bC
+n:fr	B[3>bC
 n:fra	BICK@e
 n:frai	1COObH
 n:fram	>FaKAD
@@ -23941,15 +23953,15 @@ n:fälligkeiten	y1AC2/
 n:fälligkeitstag	S??HAU
 n:fête	YKMM@a
 n:für	^,"U[L
-n:g	7G0KCt
+n:g	7G0JCt
 n:gaat	Bh":3a
 n:garage	b<YDN=
 n:garanti	:@Y6TP
 n:garantie	?T[A=I
-n:garanzia	;GrE=-
+n:garanzia	;GrE=,
 n:garden	6II@5e
 n:gas	JB<FWX
-n:gate	EAVH4_
+n:gate	EAVH4a
 n:gave	QJ?G@X
 n:geb	@D0KC~
 n:geboren	FFDHFe
@@ -23958,7 +23970,7 @@ n:gebühren	W7JGJO
 n:geen	]8EGAQ
 n:geht	<7lW-?
 n:gekauft	AE?KFg
-n:geld	eI"+@R
+n:geld	fI"+@R
 n:geldig	<CM>6a
 n:geldt	5FI?WV
 n:geliefert	<F;KBp
@@ -23973,7 +23985,7 @@ n:gesendet	GG>G=j
 n:gesloten	GG=I:q
 n:gestione	GL?LDe
 n:get	K=];NL
-n:gets	dNG@Q=
+n:gets	eNG?Q=
 n:gewesen	7;@LFl
 n:gibt	<I?FMi
 n:gift	RF=H?X
@@ -23985,10 +23997,10 @@ n:give	aE@Q1N
 n:given	WC)U%g
 n:già	2=?E3u
 n:gmbh	DHFJHa
-n:go	h.L=#S
+n:go	i.L=#S
 n:goes	Y[Y<-B
 n:gold	IG@IAd
-n:gone	*AaB5Z
+n:gone	+AaB5Z
 n:good	A8b>=M
 n:got	SE3DOY
 n:graag	fA:=Y+
@@ -24000,7 +24012,7 @@ n:green	8JKFXS
 n:gros	6IAMJi
 n:grundsteuer	e;=HAG
 n:gst	9CDDDj
-n:guarante	;FjG=:
+n:guarante	:FjG=:
 n:guest	DMCH>g
 n:guthaben	@GGIKd
 n:gutschrift	@JHMGc
@@ -24012,7 +24024,7 @@ n:ha	aD_H=9
 n:haben	S6-2Ta
 n:had	D[4KB^
 n:half	aR)BVI
-n:hall	3AODR_
+n:hall	3AODQ_
 n:halte	AMHI8h
 n:halv	Y=LMKN
 n:hamburg	GJ?L=l
@@ -24055,13 +24067,13 @@ n:honour	XIVJ=E
 n:hot	@GWE@S
 n:hotel	B@:GWW
 n:hour	DI:HKl
-n:house	WERE:N
+n:house	XERE:N
 n:hp	JL?MNb
 n:hrs	>FRIaN
 n:hut	@LXMa@
 n:huur	<9=G?o
 n:hygienist	>H>LUR
-n:i	AQYB4Y
+n:i	AQYB4X
 n:i'm	4JAJ@q
 n:ice	?LSI8a
 n:ich	X8K;;a
@@ -24079,7 +24091,7 @@ n:ihrer	FB9BZR
 n:ii	_;6J;N
 n:ik	LFCFf8
 n:im	GRF:_R
-n:importe	[<?A:T
+n:importe	[=?A:T
 n:importo	Ib;DCI
 n:in	E@<EWf
 n:incasso	5S>GDZ
@@ -24088,23 +24100,23 @@ n:income	6GEGaa
 n:increase	8FKMMk
 n:ingang	>FBG?m
 n:ingangsdatum	EB:JBp
-n:ingreso	Z??GFP
+n:ingreso	Y??GFP
 n:inicio	2?@ETa
 n:inizio	DF4G;u
 n:inleveren	:F^5b0
 n:inspect	7D[D5W
 n:inspection	5;JBSZ
 n:install	79;H@o
-n:instalment	eC5D@J
+n:instalment	eC5C@J
 n:instead	CNHNId
 n:insur	=GLE<a
 n:insurance	0>K8=i
 n:int	S?EGER
 n:interest	M9TFAV
-n:internet	CIXH>[
+n:internet	CIXH>Z
 n:interview	AJ6HaK
 n:into	1:OI<k
-n:intérêt	7TJKHY
+n:intérêt	6TKKIZ
 n:inv	:GFLIm
 n:inventario	FL>IXS
 n:invierno	@N9I;k
@@ -24114,7 +24126,7 @@ n:issu	0G9IA~
 n:issue	NCQF8Z
 n:ist	J2X8eD
 n:it	a@JEFP
-n:it's	^9i=<7
+n:it's	^9i=<8
 n:its	O<W?EL
 n:itself	RZ3?:U
 n:iva	<c]KI7
@@ -24131,11 +24143,11 @@ n:je	JX3E[S
 n:jetzt	:YO:7X
 n:jeudi	?GAH]M
 n:join	2H4D8|
-n:joint	OGR?aH
-n:jour	M<UQRG
+n:joint	OGS?aH
+n:jour	M<UPRG
 n:journey	>I]I7X
 n:judg	BLCNDf
-n:judgment	CLLOMa
+n:judgment	DLLOMa
 n:juev	AEAJeG
 n:jullie	IG:HQ^
 n:jun	gE<FA>
@@ -24153,10 +24165,10 @@ n:keep	Q3@<K]
 n:keer	WO?E7a
 n:key	aC^AJ7
 n:keys	?GdLP@
-n:kg	3@;I@r
+n:kg	3@;I@q
 n:kids	JLCL>a
 n:kind	_L=I;^
-n:kindly	^KF@a2
+n:kindly	_KF@a2
 n:kitchen	XAW?UC
 n:klaar	;]:>8a
 n:klasse	=I?LAm
@@ -24172,7 +24184,7 @@ n:kr	[H:JAJ
 n:krijgt	;A>?6q
 n:ksh	iA<K:?
 n:kundennummer	ELINJd
-n:kunt	:H_3FW
+n:kunt	9H_3FW
 n:kwh	5=lGGB
 n:können	?KHD[S
 n:kündbar	7:Bp3*
@@ -24194,7 +24206,7 @@ n:laatste	O*XX@K
 n:labour	?GmG9>
 n:lady	SL;KFX
 n:land	RE6E^H
-n:landlord	_D<C:R
+n:landlord	_D<C:S
 n:laps	/@bB:L
 n:lapse	2F^G?L
 n:larkmobile	EA?IAr
@@ -24219,11 +24231,11 @@ n:left	+;aF'_
 n:leistung	=DJKDj
 n:leistungsdatum	4ECK@m
 n:lena	G@aH@X
-n:les	ER@.QY
+n:les	ER@.QZ
 n:lesgeld	_YHAH;
 n:lessen	9KHNBi
-n:lesson	C6T=aO
-n:let	GISOZ1
+n:lesson	D6T=aO
+n:let	HISOZ1
 n:letter	S>3<G[
 n:lettura	AG?IRX
 n:letzte	GX16%g
@@ -24243,7 +24255,7 @@ n:ligne	@F<@RZ
 n:ligt	=D>E;l
 n:like	eJ^GU+
 n:limit	aC4H:S
-n:limite	a9UQAC
+n:limite	a9UQAB
 n:line	,?S=?a
 n:liquidación	JO@NLe
 n:list	3AJ8Lb
@@ -24274,7 +24286,7 @@ n:lyon	GJDNHf
 n:längsten	[CV=7T
 n:läuft	8Kb56K
 n:lì	GICNIf
-n:límite	V<UV@H
+n:límite	V<UV@I
 n:m	I:^RQ@
 n:ma	S?-L]D
 n:maak	i@?>T5
@@ -24285,7 +24297,7 @@ n:maestra	RK>B]9
 n:mahnung	T@>I:[
 n:mail	"9Z=Kf
 n:main	@A_[;?
-n:mairie	]JHH9]
+n:mairie	]JHH9a
 n:make	a>OABJ
 n:maken	?BFE9m
 n:mal	9X;[BO
@@ -24294,7 +24306,7 @@ n:management	RC9DMU
 n:manager	A<5=El
 n:mandat	9fX@;<
 n:manutenzione	GKBL/n
-n:mar	N?<H?^
+n:mar	N?<H@^
 n:marco	T@FGFQ
 n:mardi	2=0AiD
 n:mart	E<2?aR
@@ -24310,12 +24322,12 @@ n:medien	:=>K^Z
 n:meet	O@7FBe
 n:member	FXI8IW
 n:membership	2=a7?V
-n:meno	::=A@p
-n:mensualité	JV>C>R
+n:meno	9:=A@p
+n:mensualité	EV>D?U
 n:menu	=I6K7u
 n:mercoledì	P?9TZI
 n:mercredi	:CKHdK
-n:mese	<GNC9a
+n:mese	<GNC8a
 n:mesi	A:]6:[
 n:met	M<WS@Q
 n:meter	9BOF;h
@@ -24329,11 +24341,11 @@ n:miete	Xh;B59
 n:mietzeit	;KWI>Q
 n:mindestlaufzeit	8<a<;N
 n:mine	?MGLf@
-n:minimum	KDeIFE
+n:minimum	KDeIFF
 n:minut	=I?LBp
 n:mir	lA1T6?
-n:mise	;HBJCl
-n:miss	UB1DQV
+n:mise	;HBJCm
+n:miss	UB1DPV
 n:mit	:eU8UB
 n:mitgliedschaft	KKa>GP
 n:mittwoch	Y@5R^B
@@ -24343,20 +24355,20 @@ n:mo	:A;aQS
 n:mobile	?MZMKU
 n:moet	^66Od,
 n:moeten	D<8ZST
-n:mois	AVU/UP
+n:mois	@VU/UP
 n:mon	U:,7mD
 n:monat	bZQDJ7
 n:monate	?AbZ@>
 n:monaten	ILdDL>
 n:monday	ZH6FOS
 n:money	r@=5-D
-n:monitor	CImKD7
+n:monitor	BImKD7
 n:montag	GI@IQS
 n:montanari	<FIMGi
 n:montant	Sh@A97
 n:month	LWD>FZ
 n:monthly	bD4D9O
-n:moor	TK=KB^
+n:moor	SK=KB^
 n:more	5G]CJ_
 n:morn	YH?LBN
 n:mortgage	.J[HBY
@@ -24370,10 +24382,10 @@ n:mrs	:?2ELo
 n:mulhearne	@D<LEo
 n:mum	@KCEKb
 n:muss	TA,aPH
-n:must	WAW?OJ
+n:must	WAW?PJ
 n:mutuelle	F>DMLi
 n:muy	N;R[9H
-n:my	d?0=@a
+n:my	e?0=@a
 n:más	]:9YS;
 n:möglich	4B1aS[
 n:müssen	E_[9R>
@@ -24391,7 +24403,7 @@ n:namur	DG<MDk
 n:nant	KNGO>i
 n:nata	FGAI?i
 n:nato	HHGLBe
-n:nd	Ra6F<K
+n:nd	Q]6F<K
 n:need	W3R?DT
 n:neemt	?L<E3p
 n:nella	FKHM>g
@@ -24422,30 +24434,30 @@ n:note	>ECIaW
 n:noth	P=.E/e
 n:notic	>HBLAg
 n:notice	0<-p9d
-n:notificato	DE@HCj
+n:notificato	CE@HCj
 n:notre	a>WD9I
 n:nous	V;7b=T
 n:nouveau	P[@IBN
 n:november	9BLOMh
 n:now	_:N?EM
-n:nr	M?*JDd
+n:nr	M?*JDc
 n:nuestra	aFIMGJ
 n:nuevo	AE<Ag?
 n:number	OA.;fM
 n:numero	5;a?,Y
 n:nummer	FK:KHe
-n:numéro	><VA:V
+n:numéro	><VA9V
 n:nuova	?@YH:Y
 n:nuovo	T>+5Gd
 n:nur	CARR@Y
 n:nächste	:MJ7YS
 n:né	IIEJGe
 n:née	JIGLHe
-n:o	[@<UNV
+n:o	Z@<UNV
 n:obermoser	9a9E;L
-n:obra	9FTE2a
+n:obra	:FTE2a
 n:of	CKLDCi
-n:off	NN_T8E
+n:off	ON_T8E
 n:offence	.G9F@t
 n:offer	5D0@Xk
 n:offic	?MENHf
@@ -24473,16 +24485,16 @@ n:opzegg	ELAf@>
 n:opzeggen	<ERg.2
 n:orchard	LI=J@c
 n:order	>XI@5b
-n:ordinaria	WA<Fp2
+n:ordinaria	XA<Fp2
 n:ordinarie	l@KLM5
 n:ordine	KKILHb
-n:ore	5>aX9J
+n:ore	5?aX9J
 n:original	9C7J@q
 n:other	VD0DFZ
 n:our	V?NOLO
 n:out	CDU;7b
 n:outstand	qE8I:4
-n:ouvert	HI<G=k
+n:ouvert	HI<G>k
 n:over	P-a="U
 n:overzicht	J6IMLk
 n:owe	VF=J?Y
@@ -24502,7 +24514,7 @@ n:pagare	cHFZ>:
 n:pagata	VD3B@[
 n:pagato	O>7C<d
 n:page	?@EJaT
-n:pago	PK7A>[
+n:pago	RJ7A>Z
 n:pague	bABIIG
 n:paid	[CQE?W
 n:paie	?_LNMF
@@ -24512,22 +24524,22 @@ n:panne	ELAHCd
 n:paper	:G7H2w
 n:papier	>A9K<s
 n:par	PZ"a,N
-n:para	[5MSQC
+n:para	a5MSQC
 n:parish	PJFI5d
 n:park	/B<BWb
 n:part	d.UQG@
 n:parte	9_QC3T
 n:partenza	6?:KdJ
-n:parti	OBRI;W
+n:parti	NBRI;W
 n:partir	/FFV-l
 n:partire	KH3GIq
 n:party	?H:A/l
 n:parvenir	]E@S@M
-n:pas	X;'@)o
+n:pas	W;'@)o
 n:pasa	=P@EVO
-n:pasado	a@:KCT
+n:pasado	]@:KBT
 n:pass	1@U>3_
-n:passage	@GCLBm
+n:passage	AGCLBm
 n:passport	8BEDO_
 n:passé	6?KD4i
 n:past	aAaE@;
@@ -24536,7 +24548,7 @@ n:pay	dT>F=M
 n:payable	[O7C@N
 n:payer	LZR28R
 n:paying	ZEJ=SK
-n:payment	]Q,C:V
+n:payment	^Q,C:U
 n:paypoint	fIINJ>
 n:payroll	8>BDYl
 n:pays	Ha9I8Q
@@ -24556,11 +24568,11 @@ n:período	WB=HGa
 n:peso	>AILJe
 n:pet	D@9@Jn
 n:petra	jJDI=7
-n:phone	EF6GAo
+n:phone	EF5GAo
 n:photo	NI9IQW
 n:piano	N;8H9_
 n:pick	:9-CdX
-n:pin	EA<K@g
+n:pin	FA<K@g
 n:pitch	=ITJ@X
 n:pièc	8G]Fd2
 n:più	H<5_WH
@@ -24591,7 +24603,7 @@ n:post	L<,ABj
 n:postma	?G@MHg
 n:postmark	hB7D7H
 n:posé	>BCLIg
-n:pour	r+"Ra7
+n:pour	s+"Ra7
 n:practical	HK[L<M
 n:praxi	@O?I?h
 n:pre	7c@J]=
@@ -24618,13 +24630,13 @@ n:print	N?E>8a
 n:printemp	>H;@X_
 n:prior	>MT?Ba
 n:pris	HK@GKd
-n:prise	JH@NIg
+n:prise	IH@NIg
 n:private	GK;HBi
 n:prix	;F=CaQ
 n:pro	ZAYA?C
 n:process	@B<LDf
-n:prochain	GZ(8gA
-n:prochaine	]E==C^
+n:prochain	GY(8gA
+n:prochaine	aF=>C^
 n:produc	EEDNJd
 n:programmata	KLEN@c
 n:promotion	GI?LLd
@@ -24662,7 +24674,7 @@ n:quarter	V40D>]
 n:que	S<OLHV
 n:quello	@B9?Za
 n:questionnaire	=J;Bm7
-n:qui	YTa6@C
+n:qui	YTa5@C
 n:quittung	CKNMFa
 n:quote	b=1B:a
 n:r	M<?D0e
@@ -24673,10 +24685,10 @@ n:rais	5HGKGo
 n:ran	AK2KDo
 n:rappel	8A7H5v
 n:rata	aT6@6L
-n:rate	_BQB8J
+n:rate	_BQB9J
 n:rating	YL>MGO
-n:rd	YT6D?P
-n:re	RA@H[K
+n:rd	YS6D?P
+n:re	OA@H[N
 n:reach	T;SPBQ
 n:read	*>F?Rh
 n:ready	H95D/n
@@ -24689,7 +24701,7 @@ n:rechnung	IEEKDf
 n:rechnungsabschlus	FEDFDd
 n:rechnungsdatum	G;AFBc
 n:rechnungszeitraum	FLJMIb
-n:recibido	>IHMJe
+n:recibido	=IHMJf
 n:recibo	Kr0>;<
 n:reconduction	>@2dAP
 n:record	M?ED/b
@@ -24718,7 +24730,7 @@ n:renew	QTKE&Z
 n:renewal	/O]U,M
 n:renouvelle	JKb?L>
 n:renovación	/WZU.C
-n:rent	aK4=PN
+n:rent	aK4=PM
 n:rente	9aPHBO
 n:renueva	BN4DJd
 n:reopen	=H8H<o
@@ -24729,7 +24741,7 @@ n:replac	7GVH8g
 n:reply	0CFELe
 n:report	L@>H9o
 n:reprend	<A@KAl
-n:reprise	8IDK_N
+n:reprise	7IDK_N
 n:request	EE5I_O
 n:requir	U>i?67
 n:resident	@EGT<a
@@ -24737,18 +24749,18 @@ n:rest	]7SC.J
 n:resta	PC.Z4]
 n:reste	DF8dPN
 n:restmüll	CGHNHh
-n:result	@I;H<l
+n:result	AI;H<l
 n:resumen	DCDLId
 n:retir	DK8NAm
 n:retirement	AHHNLc
 n:retour	@>9GQa
 n:return	"@7Ya[
 n:rev	:EAK>m
-n:revenue	IK@I>a
+n:revenue	IK@I=a
 n:review	*:.@as
-n:revisión	AC?HEc
+n:revisión	AC?HEd
 n:reward	:FaLII
-n:reçu	H=VS>U
+n:reçu	H>VS?U
 n:reçue	:D:[;f
 n:rhône	GIFKFh
 n:ricevuta	HECKHc
@@ -24774,9 +24786,9 @@ n:rs	P87F4^
 n:run	N8LDQU
 n:rundfunkbeitrag	=ZLND[
 n:runs	AKUA8a
-n:règlement	T=A@DT
+n:règlement	U=A@DT
 n:régler	a<AD5N
-n:réglez	TKJA>W
+n:réglez	SKJA>W
 n:réglé	A.@FEv
 n:réglée	=WJIGR
 n:réouverture	DHFL:h
@@ -24805,7 +24817,7 @@ n:samstag	U@13YQ
 n:sans	Z?IN_8
 n:sarà	L65BX]
 n:sat	O9"=eF
-n:saturday	YE:?c>
+n:saturday	aC9?c=
 n:saving	Db4J@Z
 n:saw	>G3KBq
 n:say	Y=-a]3
@@ -24848,15 +24860,15 @@ n:sent	5><G4~
 n:senza	cL<QV4
 n:sera	/fI=LN
 n:seront	:=YCTT
-n:serv	:G9D9r
+n:serv	:H9D9r
 n:servic	6FDBIi
 n:service	.=WAHd
-n:servicio	@A8H?o
-n:será	6TM=A_
+n:servicio	AA8H?o
+n:será	6TM=Aa
 n:session	P<1BWQ
 n:set	_32=CW
 n:settl	YB-D1a
-n:settle	wE4>/9
+n:settle	wE4>.9
 n:settlement	o??G=4
 n:shall	N:[B=O
 n:shar	8K@KaR
@@ -24870,7 +24882,7 @@ n:should	;?J>.u
 n:shout	;K=Yd5
 n:show	QC<I1f
 n:shut	B>TBHZ
-n:si	W?EOLQ
+n:si	X?EOLQ
 n:sich	7EG6oO
 n:side	6L7K>p
 n:sie	Z=ATSH
@@ -24882,16 +24894,16 @@ n:sin	W0ROLM
 n:since	8F"H?~
 n:sind	?;<6Fq
 n:singapore	7E>LaH
-n:sino	UBeC8;
-n:site	bFVI7E
+n:sino	UBeB8;
+n:site	bFVI7D
 n:six	aB2@eC
 n:slip	;CjWG6
 n:slot	8I=GUa
 n:sms	?GC^=R
-n:so	k48PEG
+n:so	k48PDG
 n:socio	QI@IAc
 n:sofa	CIHOJf
-n:soit	fAW?R*
+n:soit	eAW?R*
 n:sola	8a5CFY
 n:sold	7H6F0z
 n:solde	X3;EBY
@@ -24910,7 +24922,7 @@ n:specificatie	9BIF?k
 n:spedito	AHJJ@f
 n:spend	2GgACH
 n:spent	XBmG5+
-n:spese	=L>UXQ
+n:spese	<L>UXQ
 n:splatnosti	eEAE;@
 n:sportello	GG[<WC
 n:spring	W>;F>V
@@ -24937,12 +24949,12 @@ n:stop	F8ma&:
 n:stopt	F>p3@6
 n:stor	BJBMDi
 n:storage	@FBEPi
-n:storten	qDC?<1
+n:storten	qDC?<0
 n:street	/E,FRi
 n:strom	<L@LCh
 n:student	4D4J<u
 n:studio	>:LS<^
-n:su	TO@8QU
+n:su	SO@8QU
 n:sua	@GHCW[
 n:submitt	RH=HUQ
 n:subs	]HXH>C
@@ -24979,7 +24991,7 @@ n:take	cIC7"W
 n:taken	FaA;MZ
 n:talk	:GPF:g
 n:taller	-D<FOe
-n:tank	8H=JWc
+n:tank	8H<JWc
 n:tard	U?HTVD
 n:tardar	[<6ZM@
 n:tarde	X5MaL<
@@ -24989,30 +25001,30 @@ n:tariff	?DaJ@G
 n:tarihi	eA5E;A
 n:tarjeta	BN4;:h
 n:tasker	EIIMHb
-n:taux	>IfJH>
-n:tax	TISD6O
+n:taux	>IfJH=
+n:tax	TISD7O
 n:tb	CLaJIQ
 n:teacher	AL2HV^
 n:team	9HPHbD
 n:technician	@J<J3p
 n:tegen	n,J8Q;
-n:teil	k=<C>9
+n:teil	j=<C>9
 n:teilbetrag	Q5HKDS
-n:teilen	M=@TGX
+n:teilen	N=@TGX
 n:telefoontje	AJa_95
 n:telephone	9E=D@k
 n:tell	4GFaa"
 n:tempo	aD+:QQ
-n:ten	X7OWQA
+n:ten	X7OWQ@
 n:tenancy	;C;FAm
 n:tenant	4@SEM^
 n:tenzij	SK=eC6
 n:term	:=Y=8b
 n:terme	9<mB9;
-n:termijn	fP=?:A
+n:termijn	fP=?:B
 n:termijnen	h<HJF=
 n:termin	i3";LB
-n:termina	J4s:19
+n:termina	J4s:18
 n:terminat	6At@37
 n:terminate	@GnX=5
 n:termine	Z8hBD:
@@ -25030,11 +25042,11 @@ n:them	7=Z9aF
 n:there	<BWF2c
 n:these	V>dML0
 n:they	*<fF1K
-n:they're	_J[L;?
+n:they're	aJ[L;?
 n:third	PKHL?W
 n:this	V?FJCY
 n:those	M?CBM[
-n:three	c5QF6F
+n:three	c5QF6E
 n:through	>/oB"M
 n:thru	27i>7G
 n:thu	9C6D]W
@@ -25042,9 +25054,9 @@ n:thur	G<N@VP
 n:thursday	X9)SfB
 n:ti	SYR;W9
 n:ticket	+<U<fE
-n:tiendra	GH?LEa
+n:tiendra	FH?LEa
 n:tiene	^D>YLO
-n:til	8JaKCT
+n:til	8JaKCU
 n:tiling	O>9NLY
 n:till	N:Y55W
 n:time	bS8N7N
@@ -25055,7 +25067,7 @@ n:today	9IPLJe
 n:toll	MICNIb
 n:ton	4aEIPU
 n:took	?J9K=m
-n:top	IWOC4X
+n:top	IWOC4W
 n:tope	g8?]82
 n:tot	A9ZIHW
 n:total	HXX@?N
@@ -25066,27 +25078,27 @@ n:trade	HK@MKd
 n:train	;FXH9V
 n:transaction	QE=I9a
 n:transfer	K:TE8[
-n:transferencia	L/7=<b
+n:transferencia	K/7=<b
 n:transport	<WBJFZ
-n:travaux	CF?LBj
+n:travaux	CF?LAi
 n:travel	PE]@-P
 n:treasurer	b@1E2W
 n:treatment	8CNK[P
 n:trial	9CIC=c
 n:trim	EKKNGa
-n:trimestre	R5<AUU
+n:trimestre	R5<AVU
 n:trip	,;OC-f
 n:troi	V5DGDY
 n:truste	:NIN?m
 n:try	b;:H>M
-n:tu	Jh?DXC
+n:tu	Jh?DXB
 n:tue	9D7GeG
 n:tues	bC7EXC
 n:tuesday	M51OaN
 n:tuition	aKONLB
-n:turn	;FJ@7m
+n:turn	:FJ@7m
 n:tussen	9<:CXa
-n:tweede	ZP=E6W
+n:tweede	ZP=E6V
 n:two	W;Y:TG
 n:tx	XL=NJS
 n:término	<By;;*
@@ -25115,11 +25127,11 @@ n:until	8=gABU
 n:updat	7EYDAa
 n:update	d@3D8^
 n:upper	DH@LAi
-n:upto	_<ZE7C
+n:upto	_<ZE7B
 n:us	F;C^RV
 n:usage	FNBNHe
 n:use	<<k0GJ
-n:used	.?gA4U
+n:used	.?hA4U
 n:using	9BcA<Q
 n:usted	e8<B4X
 n:usual	^;@MHW
@@ -25132,7 +25144,7 @@ n:vacacion	BK>I;i
 n:vaccination	3BFDeO
 n:valable	4>Y;*Y
 n:vale	/Ej?Q=
-n:valeur	:^JKHJ
+n:valeur	9^JKHJ
 n:valid	A@TBC[
 n:valida	VFjE95
 n:valide	CILD@[
@@ -25154,7 +25166,7 @@ n:vence	aLT:29
 n:vencimento	TX5DFL
 n:vencimiento	ZMS9P>
 n:venció	FC8KEj
-n:vencía	=BFNKj
+n:vencía	=BENKj
 n:vendredi	N<QXML
 n:verfällt	3=uH>-
 n:verlengd	LA8>Hl
@@ -25163,8 +25175,8 @@ n:verloopt	66gA7H
 n:verlängert	@C;6:l
 n:verrà	5aGAPL
 n:vers	968GTe
-n:versamento	<=DJLg
-n:versammlung	HJAN9i
+n:versamento	<=DJKg
+n:versammlung	GJAN9i
 n:versato	K<DF<a
 n:versement	T>2B.a
 n:verser	m:AEB8
@@ -25176,24 +25188,24 @@ n:vertragsende	=;c^95
 n:vervaldag	a].9/K
 n:vervaldatum	UYM:6E
 n:vervallen	-<WD8U
-n:vervalt	[0^A9B
+n:vervalt	Z0^A8B
 n:verwachten	h?GGa-
 n:verzeker	=:J<Da
 n:verzonden	<D>L;t
 n:via	BV3@K^
-n:viern	bD6]Z-
+n:viern	aD6]Z-
 n:vigencia	5?KB;c
 n:vigente	@HfD@?
 n:vigor	5@WE2^
 n:vigore	DKAH>d
 n:village	;K;KcF
-n:virement	V;GDES
+n:virement	U;GDET
 n:visa	AWDB@_
 n:visit	J9CCSZ
 n:visita	=ABBGh
 n:visite	=E1FLf
 n:void	0AnH:?
-n:voldaan	07BIDu
+n:voldaan	/7AIDu
 n:voldoen	a7<D?H
 n:volgende	XN3>FU
 n:voluntario	V=8EDa
@@ -25202,12 +25214,12 @@ n:von	a,Z32V
 n:voor	Y>6F^K
 n:vor	KAQC6b
 n:voraussichtlich	9?9I>s
-n:vorauszahlungen	y8FFD(
+n:vorauszahlungen	y7FFD(
 n:vos	V,BD3V
 n:votre	4f6TLR
 n:voucher	:JNK^N
 n:vous	T%HFZO
-n:voyage	?B_H=H
+n:voyage	?B_H=I
 n:vr	AAH>N]
 n:vrij	AL9C5l
 n:vrijdag	R3WAa<
@@ -25216,11 +25228,11 @@ n:vuelve	G@?LEe
 n:válida	8Df@=D
 n:válido	@La=<K
 n:vóór	R1HPc@
-n:wage	JY5H7V
+n:wage	JY5H7W
 n:wait	aL1HOG
 n:walk	;H6I:r
 n:want	b94+QI
-n:war	VC7F1b
+n:war	VC7F1c
 n:ward	=F:MAn
 n:warehouse	CKGNFd
 n:warranty	@DZF;K
@@ -25242,7 +25254,7 @@ n:weekend	>K8KCl
 n:wel	TLZX97
 n:well	7]^J<M
 n:wenn	RWEa5C
-n:went	7?1JEt
+n:went	6?1JEu
 n:werden	L]/@.P
 n:were	ED5I=j
 n:wertstellung	G>?E@a
@@ -25260,7 +25272,7 @@ n:wil	CI;_?S
 n:will	HHT@?a
 n:wind	8IaF?K
 n:window	RE<H;[
-n:winter	5F4G1y
+n:winter	6F4G1y
 n:wird	8^A6;_
 n:with	EVQ<HX
 n:withdrawal	Vb4?Z5
@@ -25272,10 +25284,10 @@ n:wochen	RLf9@6
 n:woensdag	>HPPaE
 n:won't	7BNFBh
 n:worden	VW<AVI
-n:wordt	OV'6>g
+n:wordt	OU'6>g
 n:work	1BT>[S
 n:workshop	KL?LIb
-n:world	CL?H<g
+n:world	CL?H<f
 n:would	;?4@.x
 n:wrap	>KVLEW
 n:writ	AK6aa2
@@ -25304,8 +25316,8 @@ n:zahlen	hD;C=C
 n:zahlung	M:<>9a
 n:zahlungsfrist	_=FKIF
 n:zahlungsplan	hFMML9
-n:zahlungsziel	c,6?8D
-n:zaragoza	?E<L<n
+n:zahlungsziel	c,6?8E
+n:zaragoza	?E<K<n
 n:zaterdag	S<87g>
 n:ze	CDa=Y:
 n:zeggen	CE?g<<
@@ -25334,18 +25346,18 @@ n:º	]]2E5<
 n:à	DKfNT=
 n:ça	aHTED>
 n:è	AGT/fF
-n:échue	=9AIGo
-n:échéance	VQT<7H
+n:échue	<9BIHo
+n:échéance	VQT<7G
 n:édité	>>:HBm
 n:émis	DJFNIi
-n:émise	<FCMGp
+n:émise	;FCMGp
 n:énergie	GHDKEk
 n:établi	HIKMBd
 n:était	5H=KGn
 n:été	?96TDo
 n:être	;FDZ:]
 n:última	:@K90j
-n:último	CQ29<i
+n:último	BQ29<j
 n:über	>BdG>A
 n:übergabe	8D=J<o
 n:überweisen	S9BC?Z
@@ -25354,18 +25366,18 @@ n:überwiesen	7<AKKn
 n:übrigen	:?SDZM
 n:त	eGBID>
 n:थ	eGBID>
-p:!	78H5Yn
-p:%	KMZ:@V
+p:!	68H5Yn
+p:%	KLZ:@V
 p:;	MU<8ZR
 p:?	"8B~a9
 p:a	?PNQRT
 p:aalst	?HZH9L
 p:aan	DJYa@S
 p:aangetekend	FFc>9O
-p:aangifte	T;GBaG
+p:aangifte	T;GBaH
 p:aankoop	?HeC^2
 p:aanman	;B@M[X
-p:aanslag	HCCBaQ
+p:aanslag	HCCBaP
 p:aanslagbiljet	BLGMIi
 p:ab	8UJRaD
 p:abbiamo	Z@6?Ia
@@ -25377,12 +25389,12 @@ p:abgabeart	@G=MEm
 p:abgebucht	4aKAa>
 p:abgeholt	HDZI@T
 p:abgelesen	>J>HUa
-p:abgerechnet	_K8C-V
+p:abgerechnet	_K8C-W
 p:abgeschlossen	*;9a>u
 p:ablauf	<@JQKY
 p:able	K[@M^>
 p:abo	9:;VaM
-p:abonado	SCjC5:
+p:abonado	TCjC5:
 p:abonar	m:CI@7
 p:abone	Z=4FPV
 p:abonnement	La8r'H
@@ -25396,14 +25408,14 @@ p:academic	[D;G@K
 p:acc	EhHM><
 p:accept	T:9="n
 p:accepté	aGJHa9
-p:acces	>KAMaR
+p:acces	>K@MaR
 p:acceso	>DcE@N
 p:accident	;C?F9r
-p:accolta	SA@KAX
+p:accolta	RA@KAX
 p:acconto	ZEDD[:
 p:accord	aNZLK=
 p:account	WJ>HMT
-p:achebe	FK;LWW
+p:achebe	GK;LWW
 p:acht	1AQAHe
 p:achter	SY?J2U
 p:achterstand	e;MJ>J
@@ -25411,7 +25423,7 @@ p:acorn	bH>L?K
 p:acqua	i;2FO@
 p:act	RLDK@a
 p:acta	@DCL;k
-p:acte	@BaG>S
+p:acte	?BaG>S
 p:action	?T:W9e
 p:activa	H^=NNY
 p:actual	Zf5<BN
@@ -25451,11 +25463,11 @@ p:agre	V6VEFO
 p:agreement	E0PJaL
 p:agriturismo	FG=Kh;
 p:ahead	(;@UpL
-p:ahorro	6^XH?T
+p:ahorro	6^XH?U
 p:ahoy	CNQK:b
 p:ahí	Z?<T6]
 p:ai	<;c6EV
-p:aid	CDbHi.
+p:aid	BDbHi.
 p:air	VNYM=H
 p:aire	KKFMa@
 p:aktenzeichen	7JLN@n
@@ -25488,7 +25500,7 @@ p:altro	-MEn7M
 p:alumna	dB7FYG
 p:alumno	1;LJ=o
 p:am	?JX7_M
-p:amende	<DDJLf
+p:amende	<EDKLf
 p:amount	DLKFGa
 p:amparo	CDPMEa
 p:amrani	BI>[Dd
@@ -25510,7 +25522,7 @@ p:anni	.3QGL]
 p:annika	:ZOGb?
 p:anniversary	CIqG86
 p:anno	4R]eG?
-p:annual	RaSM@J
+p:annual	RaSM@I
 p:annuale	:CWJ3a
 p:annuel	P0c[E<
 p:annuelle	MeI88G
@@ -25521,17 +25533,17 @@ p:another	EXBg4Q
 p:anreise	CJ=>iH
 p:ans	2Oa5d=
 p:answer	VI5EOZ
-p:ante	LYU2OH
+p:ante	MYU2OH
 p:anterior	HQFJ:^
 p:antigüedad	JM=NJh
 p:antrag	6Ba@SR
 p:antwort	9H[DdB
 p:anual	T;Hc/L
-p:anulada	*G=H=u
+p:anulada	+G=H=u
 p:any	"VESUf
 p:anyone	9JTE5b
 p:anyth	(jOUe9
-p:anzahlung	aC=J?O
+p:anzahlung	aC=J?N
 p:apartment	NM_MZ=
 p:apk	@AQE<c
 p:app	XLHc+G
@@ -25555,7 +25567,7 @@ p:april	D^[=6O
 p:aprobó	e?IL?B
 p:aprè	B:SKNY
 p:apt	@JLLC_
-p:aquí	Q=6Ai;
+p:aquí	N=6Ai;
 p:arbeitsprei	I?P<=Y
 p:are	O:QI]H
 p:area	CFLKBb
@@ -25563,19 +25575,20 @@ p:aren't	ILaCHP
 p:arequipa	BG?MCj
 p:armando	JK7LBm
 p:around	:G?HeI
-p:arrear	g;/D5I
+p:arrear	h;/D5I
 p:arriv	0aC?Ed
 p:arrival	@@76hI
 p:arrivato	]DVE?J
-p:arrive	W7RV"X
+p:arrive	W7RV"W
 p:arrivé	@Y@F^H
 p:arrivée	@DY>aE
 p:art	ORBaY>
 p:article	JHRF;[
 p:artikel	>FdIZA
 p:as	LR7BOa
-p:ascensor	RY:F?T
+p:ascensor	QY:G?T
 p:ash	DNLNFb
+p:ashgrove	INGOKa
 p:ask	]DWCY8
 p:asked	X=FLUL
 p:asks	?NSa7M
@@ -25586,9 +25599,9 @@ p:assicurazioni	?b:Gd;
 p:assistance	8MXBNa
 p:assur	8E[IKO
 p:assuré	>RbIQ?
-p:así	"aSV7c
+p:así	"aTV7c
 p:at	MCJGdJ
-p:atelier	8F=CMc
+p:atelier	7F=CMc
 p:atención	CFFJ@h
 p:atla	=B<Kaa
 p:attach	9LCJd[
@@ -25601,27 +25614,27 @@ p:auch	I[N[%R
 p:auction	H]:C/a
 p:aucun	YPh:W,
 p:aucune	7[9RLa
-p:auf	[IS?<T
+p:auf	[IS?<S
 p:aufenthaltserlaubni	=JbHV<
 p:auftrag	bCCL=P
 p:aufzug	oH<IW2
 p:aunt	[@aX6=
 p:auparavant	MMgGD9
-p:auprè	@JHN^M
+p:auprè	@JHN^L
 p:aura	]MSD^;
 p:aus	OPQG1_
 p:ausgeglichen	aJ?B9Z
 p:ausgestellt	<BnE7=
-p:aussi	Q>N@VO
+p:aussi	P>N@VP
 p:auswei	@GS>UT
 p:auszahlung	'8bG=W
 p:authoriz	CI7LFl
-p:auto	Ua9e;@
+p:auto	U[9e;@
 p:autodraft	d?HKAF
 p:automatic	0qESA8
 p:automatically	VTAd0J
 p:automatico	IT_W4<
-p:automatique	NS;XZK
+p:automatique	NS;XZL
 p:automatisch	6],eLQ
 p:automatische	7e:OIJ
 p:automática	2Z3k1K
@@ -25632,7 +25645,7 @@ p:aux	0<PB9j
 p:außer	HL=MCk
 p:av	3@cI7S
 p:available	ZEVK<J
-p:avant	OKT6HT
+p:avant	PKT6HS
 p:ave	]G8K9V
 p:avec	"=^W7]
 p:avere	FGDJEe
@@ -25649,7 +25662,7 @@ p:aydın	Z@INKN
 p:ayuda	16<EVe
 p:az	aFVH7F
 p:año	"[JjAM
-p:años	&-V6XY
+p:años	'-V6XY
 p:aún	HGBNh8
 p:b	:ITDdK
 p:baby	:KfIV;
@@ -25660,9 +25673,9 @@ p:bags	:YM?>_
 p:bail	89qL85
 p:baja	SHTFd>
 p:bajo	1>4^7a
-p:bakker	XF@N@M
-p:bal	g>?K>B
-p:balanc	QACNCd
+p:bakker	XF@N@N
+p:bal	g>>K>C
+p:balanc	RACNCd
 p:balance	K0QH.h
 p:balcony	;ICM]Q
 p:bald	ASeR;<
@@ -25671,13 +25684,13 @@ p:ballot	<J@K[N
 p:banca	b=<_6E
 p:bancaria	_W;A7O
 p:banco	jaQ<"6
-p:band	UI:K:_
-p:bank	JW;HSV
+p:band	TI:K:_
+p:bank	IW;HSV
 p:banque	]4;CQY
 p:bar	LCI6UV
 p:barca	[FaG8F
-p:barn	MEeHI?
-p:base	O>XAa?
+p:barn	LEeHI?
+p:base	O>XAb?
 p:basi	;GaDBU
 p:basic	9[6JGf
 p:basso	?J;FHk
@@ -25695,7 +25708,7 @@ p:beagle	HCYK?N
 p:bean	AI3JUe
 p:beat	CJ;LHk
 p:beatrix	JM?Ig>
-p:because	>UXDVR
+p:because	?UXDVR
 p:becom	aJ>H?S
 p:bedankt	^>TEOE
 p:bedrag	3hO6TS
@@ -25726,7 +25739,7 @@ p:below	W>CBEY
 p:ben	^S:FAK
 p:bene	@HWA7X
 p:beneficiary	@M8NKm
-p:benefit	C94CGw
+p:benefit	C94CGv
 p:bent	_O".lD
 p:berechnen	l;:F^4
 p:bereit	6H5@8t
@@ -25758,7 +25771,7 @@ p:beur	=7ILIj
 p:beurt	:R@He@
 p:bewoner	=C;JS[
 p:bezahlen	e@BKV>
-p:bezahlt	BK.?]]
+p:bezahlt	AK.?]]
 p:bezoek	]KYB8K
 p:biblioteca	?D=KFk
 p:bibliotheek	FD;I:h
@@ -25768,9 +25781,9 @@ p:bien	H4P>Pa
 p:bij	GVC1iD
 p:bijdrage	Kl5A<G
 p:bijna	G<V9f@
-p:bike	KFcBa8
+p:bike	LFcBa8
 p:bill	jV-I<I
-p:bin	5VAK;i
+p:bin	5VAK;h
 p:binnen	6LV4Bd
 p:bins	LJ;K:e
 p:birch	EAENHe
@@ -25780,7 +25793,7 @@ p:birthday	;IPIZH
 p:bis	HR?MK[
 p:biscuit	H:B?][
 p:bisher	]^5:QJ
-p:bist	DH^H_5
+p:bist	EH^H_5
 p:bit	MaSH4O
 p:bite	p4JNK6
 p:bitte	NH8DLa
@@ -25792,14 +25805,14 @@ p:blijven	4KaT0Z
 p:block	PD@ISY
 p:blood	*?=F[^
 p:blue	NDmJ6:
-p:board	hN"GFK
+p:board	hN"FFK
 p:boat	CIULbB
 p:bodega	@H>a<a
 p:body	@LKRJe
 p:boete	RH7>bM
 p:boiler	E=aDg5
 p:bois	?[LMIR
-p:boleta	Z41=O]
+p:boleta	Z41=O^
 p:bolletta	5d+@<j
 p:bollettino	i=L^0<
 p:bollino	@=RJ]G
@@ -25822,7 +25835,7 @@ p:bote	?@h?:B
 p:both	]b=IK=
 p:bought	O:v;+0
 p:bovengenoemde	HEEIIa
-p:bowl	RGVGb8
+p:bowl	RGVGb9
 p:box	DPJdGO
 p:boxe	;HUE<_
 p:boy	aHDL]:
@@ -25834,7 +25847,7 @@ p:brandt	DBRF3e
 p:brauchen	.ELeRK
 p:bravo	<?]KAY
 p:break	h?DX.>
-p:breakdown	6aCMK_
+p:breakdown	6aCMKa
 p:breakfast	>I>XUZ
 p:brest	LLCLGb
 p:bridge	g?7KC?
@@ -25870,8 +25883,8 @@ p:ca	=AU@E_
 p:cabin	^MAK>P
 p:cabinet	F@>H@g
 p:cable	GK:J@h
-p:cada	M;OB=a
-p:cadeau	S8ZAKO
+p:cada	L;OB=a
+p:cadeau	R8ZAKP
 p:caduca	>K_6>X
 p:caduff	JM@LLb
 p:caffè	[KWBV=
@@ -25881,7 +25894,7 @@ p:cake	HIAHBd
 p:caldaia	/Xa54Y
 p:caldera	8KSCGZ
 p:calendar	6^CZ<X
-p:calendario	;Z<AbA
+p:calendario	;Z<Ab@
 p:call	VZbSE7
 p:calle	.7W;(l
 p:callum	4ISH^M
@@ -25892,7 +25905,7 @@ p:camp	j>LB_4
 p:campo	_E>F[B
 p:can	RQZN6Q
 p:can't	I>P9ZR
-p:canada	=KaL@M
+p:canada	>KaL@M
 p:cancel	:aTf=B
 p:cancell	AD3P)v
 p:cancellation	:]a]<B
@@ -25915,41 +25928,41 @@ p:caro	GL?VSW
 p:carol	AG4Faf
 p:carpet	>L<ITd
 p:carri	+aMTb6
-p:carrowbeg	?HPKUR
+p:carrowbeg	@HPKUR
 p:carry	]8XTS:
 p:carta	4P[FTQ
-p:carte	NOt7D3
+p:carte	MOt7D4
 p:cas	>DZI@U
 p:casa	=9JW^H
 p:case	34AN*}
-p:casella	?DSMDd
+p:casella	?ESMDd
 p:cash	X;B=<a
-p:cashier	<K@I1r
-p:caso	UZ,9QS
+p:cashier	=K@I1r
+p:caso	VZ,9QS
 p:cassa	0>7F>x
 p:castle	ILBNGe
 p:caught	TM^L@D
 p:cave	=K<E@l
 p:cd	@><GZU
-p:ce	?GXOCU
+p:ce	?GXODU
 p:cedolino	;EDNFm
-p:cello	7JYMaB
+p:cello	7JYLaB
 p:cent	PUaT/D
 p:center	JN>LIh
 p:central	Q_VG7E
 p:centro	7>L?RY
-p:certifi	_K;M@[
+p:certifi	^K;M@a
 p:certificado	>C]GZH
 p:certificat	a?O?([
 p:certificate	"C[>Mb
-p:certificato	=FOGVS
+p:certificato	<FOGVS
 p:certify	GKBNEf
 p:cette	#d.VXK
-p:cfa	aKBI@N
+p:cfa	aKBI@M
 p:chair	I;@L7e
 p:chambre	Z<X>FL
 p:chang	GQ.qKN
-p:change	E6^5<Y
+p:change	F6^5<Y
 p:chapel	ANGOEc
 p:chaque	>DMUMX
 p:charg	KaOK8J
@@ -25960,7 +25973,7 @@ p:chemin	KLGLAg
 p:chequ	>KJLJ_
 p:cheque	ed68T-
 p:cher	W=^JHH
-p:chez	1ROOQR
+p:chez	1QOOQS
 p:chf	dgGQ26
 p:chi	GMa4_:
 p:chiara	BMWK^>
@@ -25968,12 +25981,13 @@ p:chiedere	TEXCc5
 p:chien	9=aAZD
 p:chiesto	>KG@<e
 p:child	eB?:d4
-p:children	8IDHZ[
+p:children	8IDHY[
 p:chimney	KHhLB8
 p:chip	=AaJ;G
 p:chiusa	:MGI9e
 p:chiuso	6KCAZQ
 p:chiusura	EI<K3r
+p:choir	hGHNH;
 p:choos	PfQKH@
 p:choose	7H?4e]
 p:chose	YUGL<J
@@ -25981,7 +25995,7 @@ p:chosen	5hBJ:V
 p:christma	aAEEGP
 p:church	fFLA,J
 p:chèqu	sHLON,
-p:chèque	O7D4J^
+p:chèque	N7D4K_
 p:chère	PBaUQ?
 p:ci	7CRbKP
 p:ciao	,.d0TL
@@ -25992,8 +26006,8 @@ p:cine	<I7[:a
 p:cinq	JBUB;]
 p:circolazione	E?JLAe
 p:circular	NL;L]K
-p:circulation	CK2M@u
-p:cita	2;K>eF
+p:circulation	BK2M@u
+p:cita	3;K>eF
 p:citation	aHDH@M
 p:city	HI8JAg
 p:ck	ALMONc
@@ -26016,7 +26030,7 @@ p:clienti	A?THOR
 p:clinic	1A7BgG
 p:clinique	VKBK>[
 p:clos	:;IOX[
-p:close	bOOA'M
+p:close	bNOA'M
 p:club	a;7LLR
 p:clínica	BGBNJj
 p:cm	8D6HPl
@@ -26026,7 +26040,7 @@ p:coach	K9RCg>
 p:coast	DLENIg
 p:coat	GI9K6q
 p:cobertura	_T[81A
-p:cobra	QG=Z=Z
+p:cobra	QH=Z=Z
 p:cobranza	]8?K<Q
 p:cobro	a8@OR@
 p:coche	ZD2M;Y
@@ -26044,14 +26058,14 @@ p:college	>H[D4Z
 p:collège	LL@JbA
 p:com	]B1GZF
 p:come	dU"UOL
-p:comedor	W+4A:a
+p:comedor	X+4A:a
 p:comincia	=LU@a=
 p:coming	=Y^R@P
-p:commande	KG6H<d
+p:commande	KG6H=d
 p:comme	96?XJl
 p:commenc	9M]ISM
-p:commencement	9HaCBE
-p:comment	6ES=bM
+p:commencement	8HaCBF
+p:comment	6ET=bM
 p:commission	8CQHVa
 p:committee	XH<JaL
 p:common	3fbKF9
@@ -26070,11 +26084,11 @@ p:compra	+@X@OS
 p:compresa	SWYFT<
 p:compreso	Wa:<GL
 p:compri	[G+OSV
-p:compte	BCVQ<a
+p:compte	ACVQ<a
 p:compter	;ATW[F
 p:comptoir	DEDCm8
 p:comune	a3EANR
-p:comunicamo	3HKLFl
+p:comunicamo	2HKLFl
 p:comunidad	f8H?ZC
 p:con	BK<UaN
 p:concepto	U35HB]
@@ -26087,7 +26101,7 @@ p:condition	@DZH6X
 p:condizioni	AA;aLX
 p:condominio	]I=H3a
 p:conduttore	EHYJ=S
-p:conero	j?1J<A
+p:conero	j?1J<@
 p:confidentiality	JN?NHd
 p:confirm	%8ZCId
 p:confirmation	?I5JZY
@@ -26098,7 +26112,7 @@ p:consent	GJ_F>R
 p:consideración	ADaF7P
 p:consommation	DLFhF3
 p:consulta	;DNDk3
-p:consumo	_G3FEO
+p:consumo	_G4FEO
 p:contact	M@QCi6
 p:contant	cJ?H3J
 p:continu	JW>HDZ
@@ -26109,12 +26123,12 @@ p:contract	a2PX;I
 p:contraente	aGOWAB
 p:contrario	LGKHk5
 p:contrassegno	:WOXA]
-p:contrat	=HHbDX
+p:contrat	<HHbDY
 p:contrato	D3MWLY
 p:contratto	L[GR?R
 p:contre	a_RB@;
 p:contributie	dIK>9L
-p:contribution	ReFN+K
+p:contribution	SeFN+K
 p:controllo	@:_=c;
 p:contrôle	>A^C._
 p:cook	KO>NFf
@@ -26124,20 +26138,20 @@ p:copi	fIa=N6
 p:copia	iB3E9G
 p:copie	-^?JFe
 p:copier	KMjML6
-p:copper	DL_D?W
+p:copper	CL_D?W
 p:copre	>WC@=a
 p:copropriété	aA5JaR
 p:copy	BEMF-j
-p:cordial	KMDMId
+p:cordial	JMCMId
 p:corn	aI7E2Y
 p:corner	MY3I9a
 p:corona	[<IKg5
 p:corporation	ELANMe
 p:corre	@B9G:j
 p:correo	2UQSSK
-p:corresponde	JVHDe3
+p:corresponde	IUHDe4
 p:corriente	[_>B_4
-p:corso	(TKKMb
+p:corso	(SKKMb
 p:corte	aD:G@O
 p:cosa	1]V<]C
 p:cost	tY,V=6
@@ -26152,13 +26166,13 @@ p:counter	f?9Z?>
 p:country	;MCASe
 p:county	IC4FaR
 p:coupon	a@&W5j
-p:coupée	WA?ETJ
+p:coupée	WA?EUJ
 p:cour	VObUM8
 p:courrier	GDk;R7
 p:course	[7=>ZE
 p:court	[E>N?X
 p:cover	MXaP/H
-p:coverage	KAmE<6
+p:coverage	JAmE<6
 p:coûte	_]?K?:
 p:cpr	8=mA7<
 p:cr	%6:I2~
@@ -26180,8 +26194,8 @@ p:cucina	:EF=Wa
 p:cumple	IYYKD?
 p:cuota	m]9^"0
 p:current	ANKAIa
-p:currently	@FaHXE
-p:curso	CFZJ>]
+p:currently	@FaHXD
+p:curso	MEZI=U
 p:curti	EMANLb
 p:custom	II@H=b
 p:customer	a=3DF_
@@ -26200,9 +26214,9 @@ p:d'ici	;BG>Eg
 p:d'identità	:>hFV?
 p:d'octobre	CELKJb
 p:d'un	G2G9W^
-p:d'une	DFC?Ki
+p:d'une	EFC?Ki
 p:d'échéance	>F<LLh
-p:d'être	=gES0B
+p:d'être	<gES0B
 p:da	HY9XaC
 p:daan	a>GJ:N
 p:daar	9[A_4V
@@ -26217,7 +26231,7 @@ p:damit	ZbJZ;?
 p:dan	E=6JMh
 p:danach	IMY:CY
 p:dance	cL?KW?
-p:daniel	EaTL5O
+p:daniel	DaTL4O
 p:dank	4LJ?aO
 p:danke	P<MB0g
 p:dann	Va=Y*N
@@ -26232,29 +26246,30 @@ p:datum	g+<=MD
 p:daughter	XIRL8Y
 p:davide	8E]GCN
 p:day	a@2CO_
-p:days	M0YMOM
+p:days	N0YMOM
+p:dazu	@LOKS^
 p:de	JPN@SV
-p:deadline	8G=MHo
+p:deadline	7G=MHo
 p:dear	6HFFXh
 p:death	EGENKb
-p:debe	o686&P
+p:debe	p686&O
 p:deberá	CE]aa0
 p:debit	"~GIH3
 p:debt	hA<AS9
 p:dec	K;=E;a
 p:december	_i79(H
 p:decid	FLJL>a
-p:declin	fHBC:P
+p:declin	eHBC:P
 p:decorrenza	0:sAQ9
 p:deduct	HV7J?^
 p:defunto	^DIH@I
-p:dei	>759qB
+p:dei	?759qB
 p:dein	1X1Y;d
 p:deine	=_KA5c
 p:deinen	bADLGK
-p:dejarlo	8C.m>9
+p:dejarlo	9C.m>9
 p:dekk	?GaB=P
-p:del	_<I4WR
+p:del	^<I4WS
 p:delay	<JAL=m
 p:delen	PH=CTP
 p:delight	:KFJHf
@@ -26272,9 +26287,9 @@ p:demandé	?CYAQQ
 p:demeure	fHZ?A=
 p:denise	BI9MX_
 p:dent	:aIOMT
-p:dental	XDQF5W
+p:dental	XDQF5V
 p:dentro	T@9A3g
-p:deposit	i5G@FH
+p:deposit	i5F@FH
 p:depot	MK9JVX
 p:depui	X;K6J[
 p:depósito	5>:I?p
@@ -26283,31 +26298,31 @@ p:derecho	8<=LAl
 p:dermot	@KFNh=
 p:dernier	aPZS'>
 p:dernière	8_nF<5
-p:derrama	aW/B'L
+p:derrama	[W/B'L
 p:derung	HLGOHd
 p:des	J4F<aX
 p:description	&=DLE{
-p:descuento	jDFI?:
+p:descuento	iDFI?:
 p:desde	UDPD,]
 p:deshalb	V7<HaK
 p:deshkar	YM@MCR
 p:desk	L:MY^G
-p:despué	9WQCXJ
+p:despué	:WQCXJ
 p:dessu	XIC=YN
 p:destino	:EbJ5R
 p:detail	+BIFNl
 p:dettaglio	DHBOKg
 p:deuda	WA=C>U
-p:deux	I2R?ZS
+p:deux	I2R?ZT
 p:deuxième	hI3;8V
 p:devant	?_NNAJ
 p:deve	3E_=2a
 p:development	ZMCH>R
-p:devez	^I8D>Z
+p:devez	^I8E?[
 p:devi	OB:CYS
 p:devolución	-37E/{
 p:devolver	@C?^7]
-p:devuelto	R>A@@a
+p:devuelto	S>A@@a
 p:deze	d61;aF
 p:dezember	Z^3B1K
 p:dhr	V>UF=L
@@ -26316,13 +26331,13 @@ p:dice	^O3?>R
 p:dicembre	j26=1L
 p:dich	LSP[>G
 p:dicht	CL8MDl
-p:diciembre	jMH11G
+p:diciembre	jLH11G
 p:did	ZDSE=L
 p:die	GSJ:^P
 p:dieci	9[>QXL
 p:dienst	?BTG?Y
 p:dienstag	9G2Ci@
-p:dies	8I;G<m
+p:dies	8I;F<m
 p:diese	3E4Gba
 p:dieser	IKOP?Y
 p:diez	Y?1B4d
@@ -26331,7 +26346,7 @@ p:different	6G=Ue:
 p:diffida	]J=IDR
 p:digital	YHJL>]
 p:dinero	XC:a-_
-p:dinner	7?^:4g
+p:dinner	7?^:4h
 p:dir	S4[@PI
 p:dire	8X]V;F
 p:direct	3oDKDM
@@ -26356,7 +26371,7 @@ p:do	GN<OXX
 p:dob	<B_G2R
 p:doc	OF@JCX
 p:doce	BGX?Aa
-p:dock	?K9DaT
+p:dock	>K:D]S
 p:doctor	QG4CVV
 p:document	H=^CRH
 p:documento	N>Y=ZA
@@ -26375,10 +26390,10 @@ p:domicile	>F3CfT
 p:domiciliación	TbM=7E
 p:domiciliër	_U9[?=
 p:dominio	7>P^@F
-p:don	Z4?7T^
+p:don	Z4?8T^
 p:don't	][M[2J
 p:donc	CPW5NX
-p:donderdag	>D@C;m
+p:donderdag	=D@C;m
 p:done	SLS3QI
 p:door	LR5TVP
 p:dopo	<<DB]_
@@ -26386,7 +26401,7 @@ p:dos	>CQ2R[
 p:dose	,9/FOt
 p:dossier	H-8=Yc
 p:dott	.:cB;a
-p:double	MEV=]D
+p:double	MEV=]C
 p:douze	6=aP5U
 p:dove	<^QKBJ
 p:dovuto	e>BH;T
@@ -26395,7 +26410,7 @@ p:dozen	AL9LIk
 p:dr	43M<Za
 p:draft	bC3F]M
 p:drain	QI@D9[
-p:draw	D@7G0n
+p:draw	C@7G0n
 p:drei	W/UCa?
 p:drie	YN]B6G
 p:drive	7GCEgI
@@ -26405,7 +26420,7 @@ p:drop	ZA3F:[
 p:dropp	BE9LZd
 p:drying	FJFNIc
 p:ds	JLFNAe
-p:du	<T[@]G
+p:du	<T[@]F
 p:dublin	ENGM7k
 p:dues	V?;EVM
 p:duración	-IqL48
@@ -26416,14 +26431,14 @@ p:durée	7;lMR9
 p:dus	QWT17a
 p:duty	eA?G3E
 p:dwayne	CJhMF:
-p:dès	6ACCkD
+p:dès	6@CCkD
 p:débit	MF=IUV
 p:débiteur	0CENJq
 p:début	2EaIMG
 p:décembre	a.5@QP
-p:décompte	>?8EY_
+p:décompte	=?8EYa
 p:déjà	J=K?Ca
-p:délai	@H0ASd
+p:délai	@H0ATe
 p:délivrée	;LvJH,
 p:démarche	@VBF8c
 p:déménagez	>K9^;X
@@ -26436,12 +26451,12 @@ p:e	MUW>RG
 p:each	]?VY<G
 p:early	VBUF/R
 p:earn	6>aEYF
-p:earning	<IDNGi
+p:earning	<IDNGj
 p:east	7I:LNr
 p:easter	5G;GOo
 p:easy	LH0IZQ
 p:eat	9M[L;Z
-p:eb	FMPM>Y
+p:eb	EMPM>Y
 p:edie	HOHOHc
 p:edificio	D@GF]O
 p:een	0GMTWW
@@ -26456,7 +26471,7 @@ p:eggs	EJCK;d
 p:egregio	;JNHaQ
 p:eigen	Gh.GCM
 p:eigenaar	1IoKH5
-p:eigenanteil	n>[GD/
+p:eigenanteil	o?[GD/
 p:eight	[GXJ:I
 p:einddatum	;:6a>b
 p:einde	>]5DaD
@@ -26472,7 +26487,7 @@ p:einladung	HLYIa>
 p:einmal	XSXX6B
 p:einschließlich	;Z<>]M
 p:einstellgebühr	[a?>;0
-p:eintritt	CN?MGd
+p:eintritt	CN?MFd
 p:einwendungen	FFDKDc
 p:einzuzahlen	?JZGZC
 p:ejercicio	K=hI;>
@@ -26480,7 +26495,7 @@ p:election	ID?Ig<
 p:electric	+FVIFm
 p:electrical	@LjJD>
 p:electricity	d>>K>F
-p:electrónica	;F<FMb
+p:electrónica	:F<FMb
 p:elektro	iAZJ@6
 p:eleven	9FdETI
 p:eligible	6LLMGk
@@ -26488,7 +26503,7 @@ p:elke	CHh;>H
 p:ella	AJYM^@
 p:elle	8<dJOB
 p:elm	WK;N=^
-p:else	LCR>ZP
+p:else	LCR>ZO
 p:eltern	ZBM6FT
 p:elternabend	=E=Gd@
 p:email	.CDG]a
@@ -26498,13 +26513,13 @@ p:emil	^<^@7C
 p:emisión	eECJ<C
 p:emitida	U=9FAd
 p:employ	WK7MPX
-p:employee	3F#J@~
+p:employee	4F#J@~
 p:employer	.;R?cY
 p:employment	,D:CZr
 p:empresa	?DAKXU
 p:empty	YJ8C?c
 p:en	=MEKaW
-p:encargo	^D?J>Q
+p:encargo	^C@J>Q
 p:enclos	]7&CQa
 p:encore	i7S>Y6
 p:end	OMaJ?E
@@ -26515,10 +26530,10 @@ p:ending	,uS>U@
 p:ends	R.QSPK
 p:energia	iB3G]4
 p:energie	GHDMHa
-p:energy	6RbC4W
+p:energy	7RbC4W
 p:enero	[gW,(;
 p:enfant	F@NI:f
-p:engineer	Ma4IVE
+p:engineer	La4IVE
 p:enjoy	=^=HJ^
 p:enough	:I0lV;
 p:enroll	c?EK@J
@@ -26526,31 +26541,31 @@ p:ensuite	AH5a?Q
 p:enter	VDZ?EI
 p:entonc	HC>DT]
 p:entrada	[GbNU0
-p:entre	?9@9Hn
-p:entretien	Ra7Fa9
+p:entre	>9@9Ho
+p:entretien	Ra7Fa:
 p:entri	XK;aQ5
 p:entrichten	aG;@[D
 p:entré	JDbEW;
-p:entrée	7JcE6L
+p:entrée	7JcE7L
 p:equipment	4aa8bB
 p:equipo	ADCL?j
 p:er	Z6ALYP
 p:era	R<?<*p
-p:ergibt	U:@FD_
+p:ergibt	U:AFD_
 p:erhalten	C5JL?d
 p:erheben	8D8ERh
 p:erinnerung	G4(X.t
 p:erneuert	?LWY5N
-p:erreur	SLR>.T
+p:erreur	SLR>.U
 p:erst	aD>I9P
-p:erstattung	8IDJGi
+p:erstattung	7IDJGi
 p:erste	^NRB/S
 p:ersten	aU[B/K
 p:erteilen	DGLKKa
 p:erteilt	iNaF:3
 p:es	7DMB@k
 p:esa	?iCKG<
-p:escrito	@CU@g8
+p:escrito	ACU@g8
 p:esito	V=e@7@
 p:eso	<@UICb
 p:espera	aC4@l/
@@ -26560,12 +26575,12 @@ p:essere	EL8I3n
 p:esta	-a]?IJ
 p:estado	COeBEP
 p:estimada	;AZAaN
-p:estimado	';aB2l
+p:estimado	':aB2l
 p:estimat	m@4Ia4
 p:estimate	TD3K:d
 p:estratto	@GKKCe
 p:está	RWVQ%O
-p:están	5B;@Xg
+p:están	5B;@Xh
 p:et	H;dN:K
 p:etwa	VE91XL
 p:eu	[A9B:Z
@@ -26584,16 +26599,16 @@ p:everyth	LD@HN^
 p:examen	cEWL^/
 p:examination	nF4J1?
 p:example	+EYR%W
-p:exces	J=ZJ;V
+p:exces	K=ZJ;V
 p:exchange	YL;KRI
 p:exemption	>LaMWC
-p:exigible	j97DRC
+p:exigible	i97DRC
 p:exp	>HZL=M
 p:expect	5H>Aw+
 p:expedición	3>lG87
 p:expediente	>a@LDE
 p:expens	,f<JDU
-p:expensa	g<>KFC
+p:expensa	g<>KFB
 p:expir	[4i=<=
 p:expire	-Y^XY7
 p:expiry	P4kC-8
@@ -26602,7 +26617,7 @@ p:extension	eB9DU@
 p:extra	^N:<1W
 p:extract	GMeMJD
 p:eyes	7[;HRX
-p:f	RI[;:P
+p:f	SI[;:P
 p:fa	5SORSM
 p:face	<ImMK4
 p:factur	VJ8NFS
@@ -26627,14 +26642,14 @@ p:famiglia	9WD>1j
 p:famili	aG-HTO
 p:familia	LWTJ?Q
 p:familiar	[FaKH>
-p:familie	_8QR"O
+p:familie	^8QR"O
 p:famille	5GMPB]
 p:family	V0Y9^?
 p:far	aJGE8R
 p:fare	D9RLSW
 p:farm	MCaJ3H
-p:farmacia	CJAK?g
-p:faro	BGBNEj
+p:farmacia	CJAL?g
+p:faro	CGBNEj
 p:fase	>J8L@m
 p:fast	NTU@EQ
 p:fattura	a&57Aa
@@ -26643,7 +26658,7 @@ p:faveur	BK;>:e
 p:favor	N46A2m
 p:favore	_98>2O
 p:fd	?NZNLL
-p:feb	YZ<H>G
+p:feb	YZ<H=G
 p:febbraio	Q:2[GV
 p:febrero	[ZPO=<
 p:februar	ZWFP:K
@@ -26668,32 +26683,32 @@ p:ferme	IS>NXL
 p:fermeture	BF9E9l
 p:fermo	>W=CNU
 p:fermé	MN@OcB
-p:ferrand	?HAC=g
+p:ferrand	@HAC=g
 p:ferrante	JMAN?m
 p:ferrari	>JEMEi
 p:ferreira	GJLI=^
-p:ferri	m:AI?7
+p:ferri	l:AI?8
 p:ferry	TJ_JB>
 p:fest	L<YH>V
 p:feste	>KJG:h
 p:festgesetzt	s<;K;<
 p:fetch	Xa>LY;
 p:few	19BERi
-p:fiat	GFBN?m
+p:fiat	FFBN?m
 p:fibra	LY?[9Q
 p:fiche	BIDMDd
 p:field	RE6?[L
-p:fiesta	AK@GDg
+p:fiesta	BK@GDg
 p:fila	23X7&l
 p:file	QVCT:T
 p:filed	;KDD^a
 p:filing	XL9MKb
-p:fill	Me0V,W
-p:film	Jc[G:>
+p:fill	Le0V,W
+p:film	Kc[G;>
 p:fin	K4XNVF
 p:final	7YC@Nc
 p:finale	BKSL:Y
-p:finance	e>BL=?
+p:finance	e>BL=@
 p:finanzamt	/C5<iV
 p:finca	4R8J^a
 p:finch	4^HK<]
@@ -26709,13 +26724,13 @@ p:firma	5W]ZAQ
 p:first	]O8>EY
 p:fiscale	TA=KDa
 p:fish	@GaH9X
-p:fisioterapia	4@8@Rd
+p:fisioterapia	4@7@Rd
 p:fitnes	=KfD>I
 p:fitt	1BO<=l
 p:five	_=aA%B
 p:fix	1Df9BG
 p:fixe	CHOY<a
-p:fixed	U9rLI*
+p:fixed	U9rLI)
 p:flat	_HY3S>
 p:fleur	ELAELc
 p:flexible	7J3GfH
@@ -26726,9 +26741,9 @@ p:flower	NMFGaB
 p:flown	aGcJ=9
 p:flue	YK;NGW
 p:foglio	CHJFCc
-p:fois	l-0@aD
+p:fois	n./@[B
 p:follow	]1FNEY
-p:foncière	pCKNI1
+p:foncière	pCKNJ1
 p:fond	cJ6@]B
 p:fondo	I_:F[D
 p:food	8BZF_D
@@ -26742,10 +26757,9 @@ p:formule	.cX3/X
 p:fort	aE7]>M
 p:fortnight	aHaIW1
 p:forward	K^EJ^<
-p:foto	@E]EWE
 p:found	BEaJ7P
-p:four	V<ZBFK
-p:fr	SO7RcE
+p:four	V<ZBFL
+p:fr	RN7RcE
 p:frai	e0RP2I
 p:frau	;MT=Ma
 p:free	?K0ACu
@@ -26753,8 +26767,8 @@ p:freeze	P:?E;d
 p:freezer	BJDM=f
 p:frei	IY@MH]
 p:freitag	7J?IW[
-p:fri	>@/@aK
-p:friday	FP?BP^
+p:fri	?@/@aK
+p:friday	FP?BP_
 p:fridge	0EPG_I
 p:friend	S;SC'X
 p:from	?MUHNX
@@ -26795,14 +26809,14 @@ p:garantie	=;q40J
 p:garantía	?>XCCS
 p:garanzia	7D*BSe
 p:garde	EGSF>^
-p:garden	BSD>[W
-p:gare	R]9M5L
+p:garden	BSD>aW
+p:gare	Q]9M5L
 p:gasto	a?GD?O
 p:gate	DP^>ZB
-p:gb	AQU3?[
+p:gb	@QU3?[
 p:ge	?EbE*_
 p:geachte	T3N?GX
-p:geb	<API9a
+p:geb	<BPI9a
 p:geben	=WQ[3P
 p:gebi	KN_N=F
 p:geboren	9FSJ7c
@@ -26823,7 +26837,7 @@ p:geldt	^?PJ>S
 p:geleverd	7>XIZY
 p:gelijke	LaAE;H
 p:gemachtigd	9iGNI8
-p:gemeente	?BTC,k
+p:gemeente	?BTC-k
 p:gemeentelijke	FJGNId
 p:gemeinde	6D8JcI
 p:gender	GJJN?g
@@ -26836,8 +26850,8 @@ p:geprüft	E8UE]>
 p:geraghty	ILFNLd
 p:gerlinde	7cJK:D
 p:gerät	DLFJ?d
-p:gesamt	QO9>*[
-p:geschlossen	?B?X_H
+p:gesamt	PO9>*[
+p:geschlossen	?B>X_H
 p:geschrieben	JHaC@E
 p:gesine	[VKW-J
 p:gesloten	CIaF;Y
@@ -26857,13 +26871,13 @@ p:gh	?HYMBZ
 p:gialla	@J=a7W
 p:gibt	,AZ29m
 p:gift	+9gU2L
-p:gilt	-WNP]K
+p:gilt	.WNP]K
 p:gimnasio	?UNHCS
 p:ging	>J??;l
 p:giorni	31W1RX
 p:giorno	]:XW1E
 p:giovedì	A@a@OS
-p:giro	^EDLa<
+p:giro	^EDLa=
 p:giulia	?>EJ]I
 p:give	X>KOAR
 p:given	X7V:W=
@@ -26891,13 +26905,13 @@ p:gov	=JCI:h
 p:govern	>LGNIi
 p:grab	=Ji?:?
 p:grace	RKY[;:
-p:gracia	U0b2NJ
+p:gracia	U0a2NJ
 p:grado	FL?NFh
 p:grand	AG7Y9e
 p:grant	9?NE1k
 p:grati	?W0CSb
 p:gratuit	6>RjV7
-p:gratuita	-C2bXM
+p:gratuita	-C2bXN
 p:grazie	e7<@aA
 p:green	<<jB;D
 p:groene	>F<J7m
@@ -26927,7 +26941,7 @@ p:gérard	LMbNL@
 p:gîte	bHIMm/
 p:gültig	G;iZ37
 p:h	BBL4Nb
-p:ha	EN73Mh
+p:ha	DN73Mh
 p:haar	3@SZNP
 p:hab	YI^A:A
 p:haben	YKDD"a
@@ -26937,9 +26951,9 @@ p:hace	:O7L5h
 p:hacer	3C2XYW
 p:had	kIaT</
 p:haga	6BQLHa
-p:haggi	<KDGKg
+p:haggi	<KDGJg
 p:hai	<YGc/F
-p:hal	FK=M<l
+p:hal	GK=M<l
 p:halbjahr	9HaOc8
 p:halbzeit	GLFKaC
 p:hale	_J>M<P
@@ -26953,13 +26967,13 @@ p:hang	aGb>:@
 p:hannah	KK:NGh
 p:happen	dW25VK
 p:happy	ZHad3;
-p:harbour	c=RVEH
+p:harbour	c=RVEG
 p:hard	L>7[NU
-p:harold	5E[NKg
+p:harold	4E[NKg
 p:hart	?NVMJV
 p:has	QDR7E[
 p:hasn't	^HbB26
-p:hast	=^VDa6
+p:hast	>^VDa6
 p:hasta	R5X-PP
 p:hat	1ZP.Qb
 p:hatchback	@J]L=P
@@ -26970,7 +26984,7 @@ p:hausverwaltung	9X<I:g
 p:have	7SSAdM
 p:haven	aITIa0
 p:haven't	=<k8_5
-p:having	9HSK8c
+p:having	8ISK8c
 p:hay	bET9X7
 p:hb	8ANFBa
 p:he	NH3<bK
@@ -26980,10 +26994,10 @@ p:health	2@^E_H
 p:hear	4?;cRZ
 p:heard	aGbDO2
 p:heat	B?dWBG
-p:heb	d@[Gb&
+p:heb	d@aGb&
 p:hebt	Q5PBVP
 p:hecke	aIEHKD
-p:hedge	NHWM?S
+p:hedge	NHWM?T
 p:heeft	;j76VO
 p:heer	*:LB/s
 p:heizung	SF=KCa
@@ -27001,8 +27015,8 @@ p:heron	CLTNDa
 p:herr	ECc=QJ
 p:herrn	6GUH-g
 p:het	NY9[GS
-p:heuer	=GaBFM
-p:heur	H9ED8h
+p:heuer	=GaBFN
+p:heur	H9DD8h
 p:heute	Za8A<H
 p:hey	X@S<NH
 p:hh	MNcOO?
@@ -27024,7 +27038,7 @@ p:hoa	iJGLU4
 p:hobb	KNFOMa
 p:hoeft	-]ZQ%U
 p:hoekstra	<AaE<R
-p:hof	>G:KBk
+p:hof	>G:KBl
 p:hogar	T/:AAs
 p:hoi	W4a:%S
 p:hoja	BG;K<q
@@ -27047,7 +27061,7 @@ p:house	[KF?TG
 p:household	M;3HWb
 p:how	=Z^DRF
 p:hr	/F5I:{
-p:hrs	EXQJ>T
+p:hrs	EXRJ>T
 p:hst	7[NNJV
 p:ht	7XCL]I
 p:hugo	5<:ZVa
@@ -27066,8 +27080,8 @@ p:i'd	eF7XF>
 p:i'll	_EL[/C
 p:i've	^FaHa)
 p:iban	c66HZD
-p:ibarlucea	U;IFAX
-p:ice	TK?I6a
+p:ibarlucea	T;IFAY
+p:ice	SK?I6a
 p:ich	ZM_MU5
 p:ici	BE:G>k
 p:id	-8a<YL
@@ -27076,25 +27090,25 @@ p:ideal	<FEEGj
 p:identity	_LZLF;
 p:if	a6*jFK
 p:ignore	;TFN?_
-p:igual	OV4S2Z
+p:igual	OV4S2[
 p:ihn	[a5@(a
 p:ihnen	W3hP.@
 p:ihr	5ZJX]G
 p:ihrem	1Yc?ON
 p:ihren	>Fc6WM
-p:ihrer	@JCX@a
+p:ihrer	@JCX?a
 p:iii	=HYKA]
 p:ik	a;49h1
 p:immer	QT6>[J
 p:imola	LLcMK>
-p:impaga	gIZ:97
+p:impaga	hIZ:96
 p:impayé	kAaJG4
 p:impayée	YI9<BW
 p:important	7E?NHo
 p:importe	:]M@ZY
 p:importo	_9B9CO
-p:impuesto	FVCE9^
-p:impôt	I8VKB^
+p:impuesto	EVBE9_
+p:impôt	H8VKB_
 p:in	RL@ITU
 p:inc	>K4J@u
 p:incasso	^^CNE:
@@ -27104,13 +27118,13 @@ p:includ	Y[[BR8
 p:incluido	:XUXAJ
 p:income	5A4CDn
 p:index	2<aFPJ
-p:indicando	5A^DUJ
+p:indicando	5A^DUK
 p:inform	fLXOA8
 p:información	CJAa=^
 p:information	5?^A.T
 p:ingang	IHcIGA
 p:ingangsdatum	B?pE?1
-p:ingreso	CADJDe
+p:ingreso	@ADJDf
 p:ingrid	FK[K]?
 p:inh	=A>J^T
 p:inicio	T4d:6=
@@ -27121,7 +27135,7 @@ p:ins	7U][LA
 p:inscripción	QAaB[3
 p:inscription	;JKMZV
 p:insieme	8JZ<cA
-p:inspect	<>WFKP
+p:inspect	=>WFKP
 p:inspection	<YPHLQ
 p:install	1<eG;M
 p:installment	f<WH;C
@@ -27129,7 +27143,7 @@ p:instalment	hfIK2)
 p:instead	1B_JSM
 p:institution	,BkA?]
 p:instruct	EJ;IIi
-p:instruction	DQBH3f
+p:instruction	CQBH2f
 p:instrument	<KBMaJ
 p:insur	3A]GAS
 p:insurance	H8f?>J
@@ -27165,9 +27179,9 @@ p:it	aDJRR?
 p:it'll	8KZDMO
 p:it's	UUd4o"
 p:item	S-O@UL
-p:itemiz	5KINAn
+p:itemiz	4KINAn
 p:its	KMA=PZ
-p:itself	T<1_CP
+p:itself	T<1_CO
 p:iva	=X0PS]
 p:j	(7[D.d
 p:j'ai	LHC;7f
@@ -27185,17 +27199,17 @@ p:januar	VX5A7W
 p:januari	QXTC-W
 p:january	Jj'A"O
 p:janvier	Zd=8+G
-p:je	O_I?GQ
+p:je	N_I?GQ
 p:jeden	>LAaXM
 p:jens	P3ZCTN
 p:jess	DCMPOd
 p:jetzt	LG8Ej;
-p:jeweil	UaLKK?
+p:jeweil	UaLKK>
 p:jo	U]YGY5
 p:job	2;7H5|
 p:john	:L?MEq
 p:join	)C=>Uh
-p:joint	W?i3V1
+p:joint	W>i3V1
 p:jona	XB<ECa
 p:jone	:H^NLU
 p:jonte	_KDL^;
@@ -27210,10 +27224,10 @@ p:jullie	,GV9aL
 p:june	FB=G9o
 p:juni	EIVB;]
 p:junior	iI4G_:
-p:junta	_5P8VA
+p:junta	a5P8VA
 p:juror	AM?NVW
-p:jury	<J2E]a
-p:jusqu'au	HWPW5S
+p:jury	<J2E]]
+p:jusqu'au	GWPW5S
 p:jusqu'à	7D7BXe
 p:just	7^ZUKJ
 p:jährlich	=_]QD:
@@ -27248,13 +27262,13 @@ p:keys	K]ZF4R
 p:kg	?7Z?QV
 p:kia	F?@FW[
 p:kids	FG1GWc
-p:kiezen	i0Be:6
+p:kiezen	j0Be:6
 p:kilo	NMcOLB
 p:kind	6?NYJ^
 p:kinderen	KFAK@h
 p:kindervreugd	<LLONe
 p:kindly	AaLECQ
-p:kit	8FRHeF
+p:kit	8FRHeE
 p:kitchen	=A^=*U
 p:kl	3EZG;U
 p:klaar	[42XEU
@@ -27284,7 +27298,7 @@ p:kowalczyk	CK^L=K
 p:kr	|0T>'#
 p:kraftfahrtversicherung	aCCKFF
 p:krankenkasse	El4?6@
-p:krankheit	EIVJ>W
+p:krankheit	FIVJ>W
 p:krant	HZb@?8
 p:krijg	QB0GXZ
 p:krijgt	")=5Q~
@@ -27299,8 +27313,8 @@ p:kunstpa	DS=DEa
 p:kunt	p<20GL
 p:kurs	FHELkD
 p:kurz	5DfP7H
-p:kw	7FVK;[
-p:kwam	aEFF=Q
+p:kw	6FWK;a
+p:kwam	bEFF=Q
 p:kwartaal	3rGBX,
 p:kwijtscheld	8GFNCn
 p:kx	VHeBY7
@@ -27308,10 +27322,10 @@ p:können	LBaH?T
 p:kündigen	bEVF6K
 p:kündigung	*NE?Ra
 p:l	;,VJ:l
-p:l'abbonamento	GAE?3h
+p:l'abbonamento	HAE?3h
 p:l'abonnement	LTO]I=
 p:l'addebito	VT@DSI
-p:l'année	a8=MOM
+p:l'année	a8=MPM
 p:l'avance	@HVDTP
 p:l'hiver	LN@NHc
 p:l'importo	8HYF>_
@@ -27319,7 +27333,7 @@ p:l'ordre	]HA=OJ
 p:l'échéance	;If>KB
 p:laat	<<-aRZ
 p:laatste	.7TS^K
-p:labor	8FCKEl
+p:labor	8FBKEl
 p:laboratoire	=<GMDi
 p:laboratorio	PI^K?E
 p:labour	4IbKFT
@@ -27333,12 +27347,12 @@ p:landkrei	WI8LFS
 p:landlord	GDaTHH
 p:lane	aA0ARQ
 p:lang	*U^?%X
-p:lantern	9H=I5s
+p:lantern	8H=I5s
 p:laptop	ICHJ?_
 p:larch	=FPLDZ
 p:las	CSD'^R
 p:lassen	;I9Y8j
-p:last	KHU=OQ
+p:last	LHU=OQ
 p:lastschrift	5gER1K
 p:late	WF/;SU
 p:later	AO4XGd
@@ -27354,7 +27368,7 @@ p:ld	<J>OGj
 p:learn	GK>J>j
 p:lease	%4[TMV
 p:least	>G:a[P
-p:leave	8MGU_N
+p:leave	3MGU_O
 p:leclerc	RHeJH?
 p:lectura	^D8L=O
 p:lee	DNLNKa
@@ -27374,13 +27388,13 @@ p:leo	PL?Df=
 p:les	UK0@YV
 p:lesen	BIdP4Q
 p:less	KK/B-o
-p:lessee	:NSON]
-p:lesson	bY'JCE
+p:lessee	:NSONa
+p:lesson	cY'JCE
 p:let	fJWdJ*
 p:lets	?Ma[C?
 p:lett	8JTL;[
 p:letter	aW0QTI
-p:lettera	JJZ?WF
+p:lettera	JIZ?WF
 p:letting	<J6LCq
 p:lettre	9BL;/l
 p:lettura	DI7BeC
@@ -27388,7 +27402,7 @@ p:letture	AK7L8r
 p:letzte	A:b8+U
 p:letzten	5EP<Oa
 p:leur	:FUJ[L
-p:level	]AYF<D
+p:level	^AYF<D
 p:levy	h51@0E
 p:lezioni	h=BHQA
 p:lf	CLDNMe
@@ -27399,7 +27413,7 @@ p:libero	<>_AZI
 p:library	L?J;_K
 p:libre	BK7S_O
 p:libro	:a-AXP
-p:licence	H3KSB]
+p:licence	I3KSB]
 p:licens	@K]JWC
 p:license	M?cJDB
 p:lid	8MMa<R
@@ -27425,13 +27439,13 @@ p:line	B4*7Yh
 p:linea	GQEF8^
 p:linge	FH=LGh
 p:linie	Y>6A;_
-p:link	J?J[YE
+p:link	J?J[YF
 p:lis	BK=Nj8
 p:lisa	aGIMSB
-p:lisbon	HN>N@e
+p:lisbon	IN>N@e
 p:list	/<RRaO
 p:lista	>GQAaL
-p:listo	RZ9^5E
+p:listo	SZ9^5E
 p:litr	bEBJ:P
 p:little	T8S>=[
 p:littoral	GJCGAd
@@ -27448,7 +27462,7 @@ p:local	0>/?.}
 p:locale	IFDGEe
 p:locataire	<;e[:;
 p:location	U2QRDR
-p:lock	KVZ@UC
+p:lock	KVZ@UD
 p:loculo	EDQF>^
 p:lodge	8aWM>G
 p:loft	JL=KKc
@@ -27469,16 +27483,16 @@ p:love	H=bOQA
 p:lovelace	;InKJ8
 p:lovely	2H_AWL
 p:low	L<WG<S
-p:lowe	@JHMKa
+p:lowe	@KHMKa
 p:lower	XG3GJT
 p:lowie	?C>LAl
 p:loyer	E[,T-a
 p:lr	INBNDf
 p:ltd	)e6D9g
 p:luc	7ETH]K
-p:luca	B@cJ@J
+p:luca	B@cJ@K
 p:luce	LLcMK@
-p:lucia	:L=F=h
+p:lucia	:L=F=i
 p:lucie	aLCLAH
 p:lucky	>LAM@i
 p:luego	=?=JNf
@@ -27493,10 +27507,10 @@ p:lune	6@OBVa
 p:luz	@D^JAO
 p:là	dOMOR7
 p:länger	HD;KAk
-p:límite	B?[J<T
+p:límite	C?[J<T
 p:línea	)aP9aH
 p:líquido	76CKHp
-p:m	/aHORU
+p:m	/aHOSU
 p:ma	F=J;#u
 p:maand	PQUA*R
 p:maandag	LF>MYR
@@ -27512,7 +27526,7 @@ p:maes	]DaJ=@
 p:maestro	=G@L=m
 p:mag	L=TY/V
 p:mahnung	QPGB6X
-p:mail	.8XRVS
+p:mail	.8XRVT
 p:mailtje	A9:DU_
 p:main	U@W>RH
 p:maintenance	rB:T6:
@@ -27524,11 +27538,11 @@ p:maken	C3X=Pa
 p:making	TL;KVR
 p:mal	VDSI6V
 p:male	@H8Y;o
-p:malgré	IGILFa
+p:malgré	JGILFa
 p:man	WHTF,c
 p:management	;J8L;s
-p:manager	;N5L@o
-p:manca	GC19k@
+p:manager	;N5L@p
+p:manca	GC19l?
 p:mancano	oJ:;;6
 p:mandat	i4SW[-
 p:mando	g9YE2?
@@ -27541,7 +27555,7 @@ p:maple	AMaGEF
 p:mar	UK<LBZ
 p:march	j]?Z07
 p:marché	CD8HSe
-p:marcon	L4_D>S
+p:marcon	K4_D>S
 p:mardi	J@N?>c
 p:margaret	P@bG4K
 p:marine	@NZINS
@@ -27574,7 +27588,7 @@ p:meal	L_@]==
 p:mean	TL=KaA
 p:med	[J>MBW
 p:medical	2>@8Vp
-p:mee	*:H<a[
+p:mee	*:I<a[
 p:meer	O:mO6B
 p:meet	F=)>w5
 p:mehr	=5ZfAE
@@ -27591,13 +27605,13 @@ p:meno	<FABaQ
 p:mensen	aLEI@S
 p:mensual	0]A9JZ
 p:mensualidad	SXTL[<
-p:mensualité	Wf<OD,
+p:mensualité	Xf;NC+
 p:mention	TJ9G>a
 p:menu	:a:GZN
 p:menuiserie	IB@MIa
 p:mer	=I?KCk
 p:merci	JQ=7bM
-p:mes	QY2aCI
+p:mes	PY2aCJ
 p:mese	1RaYDM
 p:mesi	9I_R@M
 p:messa	a?<MDU
@@ -27606,7 +27620,7 @@ p:messe	=I>L=n
 p:met	QPHYX=
 p:meter	SWA>PP
 p:method	K_W@V:
-p:mettre	9F6CdQ
+p:mettre	9F6CeQ
 p:meubl	PK_@P@
 p:mevr	;EYKUO
 p:mevrouw	GGE@Mb
@@ -27614,7 +27628,7 @@ p:mi	GE@RPV
 p:mia	XK:LCY
 p:mick	ENCMFa
 p:midi	EGPJ<_
-p:midnight	KC.DcM
+p:midnight	KD.DcM
 p:miete	*_CAZK
 p:mieter	9ATBVP
 p:mietprei	bEMNN@
@@ -27638,8 +27652,8 @@ p:minut	.B5Z*~
 p:minute	>JFL5q
 p:mir	bEQAJD
 p:mis	=KAaYF
-p:misma	;Pe<@F
-p:mismo	0A?4,v
+p:misma	;Pe<@E
+p:mismo	1A?4,v
 p:miss	>>)]9u
 p:mit	8LSIBc
 p:mitgli	DCDBHd
@@ -27662,20 +27676,20 @@ p:mois	"V]aSB
 p:moitié	]I7F[F
 p:mollet	?WGJFZ
 p:moment	^K^F<?
-p:mon	F;(aLW
+p:mon	G;(aLW
 p:monate	@Wg]E-
 p:monaten	AGS<YO
-p:monatlich	M0RM7[
+p:monatlich	M0RL7[
 p:monatslinsen	@^QLAL
 p:monday	3AMSR_
 p:money	m9>Q5G
 p:monitor	=VWVBM
 p:monsieur	B4a<=^
-p:montant	PY<=QJ
+p:montant	PZ<=QK
 p:monte	?WHNMY
 p:month	P7Qa0V
 p:month's	aG9J:^
-p:monto	eY5?R=
+p:monto	fY5?R=
 p:mooi	>EB[XK
 p:moor	N^TE;F
 p:mora	=F<@bP
@@ -27693,9 +27707,9 @@ p:motivo	aB78AY
 p:motor	5>d::a
 p:moulin	hF3H3N
 p:move	M@VR-U
-p:movimiento	FLAILd
+p:movimiento	FLAJLd
 p:moving	'8J]>q
-p:mq	dCKML@
+p:mq	dCKMLA
 p:mr	)SOGeR
 p:mrs	:ZU@KU
 p:ms	,JJBTg
@@ -27708,10 +27722,10 @@ p:municipal	ZSGA:T
 p:museo	RJ:G<d
 p:museum	]Gd<W0
 p:music	?LbVL=
-p:muss	OVK7RN
-p:must	c:T6HH
+p:muss	OVK7RM
+p:must	c:T6HG
 p:mutual	4g>K=C
-p:mutuelle	YV<HUN
+p:mutuelle	YW<HUN
 p:muy	=@*>Hu
 p:mw	[D(C;X
 p:mwst	ITSD,Z
@@ -27728,7 +27742,7 @@ p:n	KaaA5H
 p:n'a	[;B9FT
 p:n'avez	BWZ?AR
 p:n'est	VL[EY<
-p:n'ont	<XJNFa
+p:n'ont	=XJNFa
 p:n'y	CM<ERZ
 p:na	.;S6aI
 p:naam	?;CI>l
@@ -27740,9 +27754,9 @@ p:nacimiento	5<WKB^
 p:nada	%b%VJY
 p:nadia	?[?E<a
 p:nadie	DHAJBb
-p:name	8>]@Ba
+p:name	9>]@Aa
 p:namur	O<aHBG
-p:nandakumar	cCFKHA
+p:nandakumar	bCEKHA
 p:nata	IH;M4n
 p:national	7HVH;]
 p:nato	IK9M:m
@@ -27750,7 +27764,7 @@ p:natural	iE7Y:8
 p:nd	TQ6CaH
 p:ne	DMO_9U
 p:nearly	R4uN/2
-p:nee	^0WB[:
+p:nee	_0WB[:
 p:need	)OV>aY
 p:needn't	4N?_3j
 p:neem	>ICOEa
@@ -27783,18 +27797,18 @@ p:nieuwsbrief	KNJOaF
 p:night	J<J8UW
 p:niks	>Z=a.W
 p:nil	I;CB,m
-p:nine	MKaIQA
+p:nine	NKaIQA
 p:ninety	TM?]>O
-p:ningún	@_SI>J
+p:ningún	A_SI>J
 p:nino	FK[WT?
-p:nivel	EN@OGg
+p:nivel	FN@OHg
 p:no	4U[GST
 p:nobody	X[S[89
 p:noch	S>R=WM
 p:nodig	8@B>bT
 p:nog	kJE'O@
 p:noi	BT<a5]
-p:nombre	3CZ=8f
+p:nombre	3CZ=8g
 p:none	M?TGKP
 p:nooit	AK>IWY
 p:noon	?H5BSd
@@ -27802,8 +27816,8 @@ p:noor	NHYK>R
 p:noord	XE<KHV
 p:noreen	VKiK><
 p:norma	FWZM9U
-p:normal	9TZ@8]
-p:normally	GNINEa
+p:normal	:TZ@8a
+p:normally	HNINEa
 p:norte	FLFMLa
 p:northern	>L;M]Z
 p:nos	d?8E,[
@@ -27869,16 +27883,16 @@ p:officer	FJ<LVa
 p:official	@FVNG]
 p:oficina	,;AYaN
 p:og	RG=IOZ
-p:oggetto	SOU<5U
+p:oggetto	SOU<5V
 p:ogni	CFXO^=
 p:oh	=HVL<]
 p:ohne	</TY<a
 p:oil	L>IM?h
 p:ok	aZELU7
-p:okafor	@BOHVU
-p:okonjo	=L]LGJ
+p:okafor	?BOHVU
+p:okonjo	=L^LGJ
 p:okoro	@MZM=X
-p:old	E3_<aH
+p:old	E3^<aH
 p:oltre	:VZ<_G
 p:oluwaseun	=ObMEH
 p:om	S'PDD_
@@ -27886,7 +27900,7 @@ p:oma	=G:EWa
 p:omaggio	>YBMHT
 p:omdat	HMeKX;
 p:omschrijv	9D8LHr
-p:onbeperkt	FHFGEb
+p:onbeperkt	EHFGEb
 p:once	P?-F=j
 p:onder	KWVZ6H
 p:onderhoud	@U;I?e
@@ -27918,10 +27932,10 @@ p:ora	]A=@QV
 p:orari	?M@HM[
 p:orario	HLCNBi
 p:orchard	TFOL>O
-p:order	Di";K]
+p:order	Di";Ka
 p:ordinaria	5aNHY?
 p:ore	:KS7?c
-p:oreste	@EKJ;e
+p:oreste	AEKJ;e
 p:original	N@>BN^
 p:ornella	HMCM?f
 p:ort	:B7EWf
@@ -27930,13 +27944,13 @@ p:osei	VC6E?_
 p:other	Q=?AI^
 p:otherwise	6@HB4j
 p:otoño	HGBNh8
-p:otra	:@aP[?
+p:otra	9@aO[?
 p:otro	0]H^CI
 p:ottobre	7?AKBn
-p:ou	aO9_MD
-p:ouder	S=N:s.
+p:ou	_O9_ND
+p:ouder	S=N:t.
 p:ouellet	HIFMEa
-p:oui	9FPBXQ
+p:oui	9FPBXP
 p:our	^PRC:M
 p:ours	8JRJQZ
 p:out	ChJFHQ
@@ -27959,7 +27973,7 @@ p:owing	a06@OM
 p:own	?CK<Aq
 p:owner	d@BAIP
 p:oyelaran	CN=N@l
-p:p	;dSKTE
+p:p	:dSKTE
 p:pa	6?nF<7
 p:paar	?I?CV^
 p:pacht	]W:Y6A
@@ -27969,7 +27983,7 @@ p:package	5bPOFW
 p:padre	BKdF?H
 p:paga	JZ56VQ
 p:pagada	m9ADa/
-p:pagado	35Q@kH
+p:pagado	35Q@kI
 p:pagamento	].OT%Q
 p:pagar	aW=;CG
 p:pagare	gK"M<N
@@ -27977,14 +27991,14 @@ p:pagata	UQ.6.]
 p:pagati	Va5C[5
 p:pagato	P7?<ZR
 p:page	TF'TYS
-p:pago	_bR1F7
-p:pagopa	X6TK:C
-p:pague	XD3APT
+p:pago	abR1F6
+p:pagopa	X6TK:B
+p:pague	WD3APT
 p:paid	Q7O@A_
 p:paie	PaBH7I
-p:paiement	Ea4AS[
+p:paiement	L[3@QX
 p:paint	>MFNEj
-p:paket	/Y/QYc
+p:paket	0Y/QYc
 p:pakket	KGO=^L
 p:pancak	AMAGDi
 p:panda	DD=M<s
@@ -27993,39 +28007,39 @@ p:panel	7DkIA=
 p:papadaki	DKFN@b
 p:paper	T:3SYJ
 p:papier	;A3H<u
-p:para	cDO<OH
+p:para	cDO<OG
 p:parcel	KA8HHa
 p:parcela	KCP78f
-p:parent	U:%J_O
+p:parent	U:#J_O
 p:pari	;B[@:^
-p:park	5UY=_O
+p:park	4UY=aO
 p:parqu	PaJHG=
-p:part	g@Y?T6
+p:part	h@Y?T6
 p:parte	AIHa%a
 p:parti	BGCNJe
-p:partie	QW>F8Y
+p:partie	OW>F8[
 p:partir	%TF^HY
 p:partner	aVPNL@
 p:party	G<M>ZQ
-p:parvenir	>E>IaI
+p:parvenir	=E>IaJ
 p:pasa	+NMT]H
 p:pasado	UI;Bg:
 p:pasaremo	QEc<=E
 p:paso	N;<B[X
-p:pass	C(rI6=
+p:pass	B(rI5=
 p:passa	=Z=aGY
 p:passage	SL?DO[
-p:passe	49OQ.m
+p:passe	48OQ.m
 p:passen	EIY>^F
 p:passenger	=GNKh>
 p:passport	X?d=>D
 p:passt	[HKaM.
-p:passé	WYF?LJ
+p:passé	WYF?LK
 p:past	IBG;O_
 p:pat	BC;K_L
 p:patente	<5fG:@
 p:path	4J?Km4
-p:patient	N:*DYd
+p:patient	N:*DZd
 p:patient's	YC5K<U
 p:patio	FLQL;_
 p:patiënt	h>7H8H
@@ -28041,10 +28055,10 @@ p:payabl	@NHOGi
 p:payable	M&9BVa
 p:payant	1t=[9.
 p:payee	"HBMK}
-p:payer	U?#7WZ
+p:payer	U?#7W[
 p:payez	=[EG7^
 p:paying	V7S>YG
-p:payment	geL<M-
+p:payment	heL<M-
 p:paynow	4BVLYQ
 p:paypal	F>>VYS
 p:payroll	9LCM^c
@@ -28075,9 +28089,9 @@ p:permesso	9CeHa9
 p:permi	5Aa@3P
 p:permission	FMaMFD
 p:permit	T8b;QB
-p:pero	]D7aU4
+p:pero	]C7aU4
 p:perrot	KMCNDc
-p:person	C@J<)o
+p:person	C@K<)o
 p:personal	AaCEYJ
 p:personen	6WZC7T
 p:personn	V;UKEK
@@ -28102,7 +28116,7 @@ p:pin	FP<AR^
 p:pina	IZaGU:
 p:pintura	TF9>;e
 p:pirouet	SM@OG^
-p:piso	d79GRI
+p:piso	c7:GRI
 p:pitch	JaRY>F
 p:più	'6KaPU
 p:pl	CNLOMa
@@ -28116,15 +28130,15 @@ p:plaque	=HMMCh
 p:plate	EEpHN2
 p:platz	E>]^J;
 p:play	6@jFGE
-p:plaza	4@XL_E
-p:plazo	NG@XCZ
+p:plaza	3@XL_E
+p:plazo	MG@XCZ
 p:pleas	;DTKWW
 p:please	B[H<lB
-p:pleasure	CK:MGf
+p:pleasure	BK:MGf
 p:pledg	a==I:N
 p:pln	YI>LCU
 p:plot	VBG>JS
-p:plumb	BNNOOa
+p:plumb	CNNOOa
 p:plumber	SL9EUZ
 p:plus	9aDWCX
 p:pm	1UG=gL
@@ -28137,11 +28151,11 @@ p:poli	>JZQ9J
 p:police	?Fa?8J
 p:policy	OQcJ?A
 p:policyholder	KY6JFf
-p:polizia	KMEH>e
+p:polizia	JMEH>e
 p:polizza	aS=g*I
 p:poll	;NDFZM
-p:ponant	JKBNGc
-p:pont	^L?K:_
+p:ponant	KKBNGc
+p:pont	^L?K:a
 p:pool	BF>I.r
 p:pop	HB6]1^
 p:por	XQIM[?
@@ -28154,7 +28168,7 @@ p:porto	PMVL=X
 p:portrait	]K@LSE
 p:pos	7BhB+J
 p:pose	a;4D:[
-p:position	AL8[@f
+p:position	AL8[Af
 p:possible	3[PB0^
 p:post	99a=cK
 p:posta	KZ?XBK
@@ -28165,7 +28179,7 @@ p:postma	;HcJBC
 p:posto	KRa?OC
 p:potrà	EH6CbH
 p:pottery	GKPLb?
-p:pound	mE=II-
+p:pound	mE=HI-
 p:pounder	DM?NEc
 p:pour	XL4TTP
 p:pourrez	B<;FRe
@@ -28173,30 +28187,30 @@ p:poursuivre	@K;e6P
 p:pp	<E8VXX
 p:pr	aK5IWG
 p:practis	KN^NZ=
-p:prairie	;FbFDF
+p:prairie	;FbFCF
 p:pratica	<BWE]F
 p:pre	<J3I3w
 p:preavviso	?EWDIZ
-p:precio	>DMQ]P
+p:precio	=DMQ]Q
 p:pregunta	?EGB8h
 p:prei	=U[U4Q
 p:preise	ACGKKg
 p:premi	BCHKDd
-p:premie	LOVTT@
-p:premier	A<RFWZ
+p:premie	LOVTT?
+p:premier	@<RFWZ
 p:premio	LZH;4Z
 p:premis	DKkJC8
 p:premium	dGYL<<
-p:première	K]WF<L
+p:première	J]WF<L
 p:preneur	?FaMBO
 p:prepaid	7>fI8J
-p:prepar	UHJa4E
+p:prepar	THJa4F
 p:pres	QK>LYN
-p:prescription	8F]F1j
+p:prescription	7F]F0j
 p:present	CQ?OAh
 p:presenta	>CVJRT
 p:presentar	KGEMj6
-p:presente	a?_;&H
+p:presente	a?_;&G
 p:president	=G>L;o
 p:prestazione	8?DM?s
 p:presupuesto	4BFBSl
@@ -28204,17 +28218,17 @@ p:preventivo	c34?JO
 p:previou	6AFLHo
 p:prezzo	1QSe)S
 p:pric	VG2K?c
-p:price	K,>X1g
+p:price	K+>X1g
 p:prij	5WaN0S
-p:prima	GLZaLB
+p:prima	GLZaMB
 p:primary	7LALTi
 p:primavera	:H[a<I
 p:prime	6WXKRT
-p:primer	bXTR;0
+p:primer	gWSR9.
 p:primera	YGGa[5
 p:primo	B@a>4P
 p:principal	/BaHXP
-p:print	EB@>]T
+p:print	EBA>]T
 p:pris	M]aCM<
 p:prise	ED_;VJ
 p:private	aMJC<U
@@ -28224,7 +28238,7 @@ p:prize	NC:J:a
 p:pro	>^K]<S
 p:process	0I]KES
 p:prochain	;EJHJb
-p:prochaine	:JRX_>
+p:prochaine	:JRXa>
 p:procè	JL@M[M
 p:product	;<V@3_
 p:proef	8:r=E5
@@ -28256,10 +28270,10 @@ p:prélevé	+m7C7F
 p:prélevée	6W7LTa
 p:prélèvement	Iy)TN%
 p:présent	54_EXO
-p:présente	O@UB9W
+p:présente	N@UB9X
 p:préstamo	ZR;Ge3
-p:prévu	.H@bNb
-p:prêt	?ZSJ>T
+p:prévu	-H@bNb
+p:prêt	?ZTJ>U
 p:prórroga	<I2K8h
 p:próxima	4SASTO
 p:próximo	69aM1I
@@ -28275,7 +28289,7 @@ p:pupil	^M?M>L
 p:purchas	NJfH6E
 p:purchase	G>MD@_
 p:pure	CC5B[X
-p:purpose	<IHL=c
+p:purpose	;IHL=c
 p:pvt	KL6OHl
 p:px	DJGMJa
 p:période	V^5WFI
@@ -28291,7 +28305,7 @@ p:quartier	IMGMAd
 p:quatre	m8N=V6
 p:quay	>HWH;Z
 p:quayside	PLCNFa
-p:que	?Ya?FO
+p:que	?Xa?FO
 p:queda	e]"POD
 p:quedan	[4XBc9
 p:quel	AG=ZXN
@@ -28301,17 +28315,17 @@ p:questa	DR7LN[
 p:question	5@BB]T
 p:questo	>X?EOY
 p:qui	/YYMVL
-p:quick	Xa_J7<
+p:quick	Ya_J7<
 p:quien	RE5UZJ
 p:quindi	>;Md@S
 p:quite	:K=KIi
 p:quittance	DKIOLb
-p:quot	;K<=[m
+p:quot	<K<=[m
 p:quota	S=]4)W
 p:quotation	?H9NLn
 p:quote	^K32UH
 p:qué	?IV^EC
-p:qx	XL]Ma9
+p:qx	XK]Ma9
 p:r	oREA>@
 p:ra	;C:JWa
 p:rabi	59NCj@
@@ -28327,16 +28341,16 @@ p:raison	;CAH7o
 p:ramiro	KKCNKa
 p:rappel	R.W4WK
 p:rata	hG;;=C
-p:rate	X7JO9X
+p:rate	Y7JO9X
 p:raten	a@BKQN
-p:ratenplan	r+CHE5
+p:ratenplan	r,CHE5
 p:rather	TZPUY0
 p:rating	HKaNKF
 p:raus	CJME=a
 p:rawcliffe	PFaG=P
-p:ray	7EEDXa
+p:ray	7DEDXa
 p:rd	]FEH>R
-p:re	_CaU4@
+p:re	aC[T4?
 p:reach	^GI?JK
 p:read	:Q/TNb
 p:reader	1C:aSe
@@ -28358,8 +28372,8 @@ p:rechnungsbetrag	iYCHC3
 p:rechnungsdatum	UX1B9L
 p:rechnungszeitraum	S??HAU
 p:recht	>G[@JW
-p:recibido	[SAX@K
-p:recibimo	>EgKAE
+p:recibido	ZSAX@K
+p:recibimo	=EgKAE
 p:recibo	LCY>CX
 p:reckon	N@INI[
 p:recliner	FIHMHa
@@ -28370,7 +28384,7 @@ p:reconduit	NMLiA9
 p:record	5QP>Fe
 p:recordamo	b9>WW<
 p:recouvrement	HA<GEi
-p:recovery	<G6K^]
+p:recovery	<G6K^a
 p:recycl	]OaOJ9
 p:red	WH_A3H
 p:reden	:;<J=r
@@ -28386,9 +28400,9 @@ p:reg	6EaG2R
 p:regard	fF:H<E
 p:regel	[OHJ@I
 p:register	=6J:^Z
-p:registration	Z5f:/C
+p:registration	Y5f:/C
 p:registrato	?H[GBL
-p:registro	=<ND9l
+p:registro	=<NC9l
 p:registry	KMIN@a
 p:regret	VFCE<V
 p:regular	Xd<JV0
@@ -28401,8 +28415,8 @@ p:relevé	0U2FSb
 p:relief	9MGONj
 p:remain	[8P;a@
 p:remboursement	B>97Ze
-p:remboursé	=?JNJh
-p:remedio	:7?F3x
+p:remboursé	=?JNKh
+p:remedio	97?F3x
 p:remember	H]JEb:
 p:remettre	A?JN>i
 p:remi	DHDLCg
@@ -28413,11 +28427,11 @@ p:removal	AHANJd
 p:remplacement	RH;B<f
 p:rendu	DFSH9e
 p:renew	PDHq4F
-p:renewal	]LDa7M
+p:renewal	]LCa7M
 p:renouvelle	<=VaME
 p:renouvellement	<D,bT]
 p:renouvelé	SJVQV>
-p:renovación	#Z7rGA
+p:renovación	#Z7rG@
 p:renovado	cIB:a7
 p:rent	yADAA5
 p:renta	aFDCGQ
@@ -28425,7 +28439,7 @@ p:rental	HSd?Q<
 p:rente	E*QBQ_
 p:renter	DIeLC?
 p:renueva	;YXk4(
-p:reopen	ANLNj8
+p:reopen	ANLNj9
 p:repa	P:7DWT
 p:repaid	]@EMGH
 p:repair	^@7>QN
@@ -28443,19 +28457,19 @@ p:reserv	iG7Hb-
 p:resident	)>e@,T
 p:residential	GJIJ<g
 p:resignation	@M/KFr
-p:respondent	JJAN?a
+p:respondent	JJAN@a
 p:responsibility	bNLMID
 p:rest	a0G7YB
-p:resta	sF6M<C
+p:resta	sF6M<B
 p:restano	gYH=;A
 p:restbetrag	cYC=C:
 p:reste	]8b1M?
-p:restent	aJ<?9b
+p:restent	[J<?9b
 p:result	YD?EVI
 p:retail	gMQLC>
 p:retainer	[IL]<B
 p:retard	CLJNJb
-p:retention	_K@NCF
+p:retention	aK@NCF
 p:retir	=G@JaT
 p:retiro	[I@F?]
 p:retour	9?8@Xa
@@ -28467,22 +28481,22 @@ p:revenue	aK@GBN
 p:review	P;SJE^
 p:revisado	=HIJ=f
 p:revisión	j9<G=L
-p:reye	<J8EXa
-p:reçu	bULS.C
+p:reye	<J8FXa
+p:reçu	bULS.D
 p:ribera	7N<J_J
 p:riceve	@XAJ<a
 p:ricevimento	WHaJ7?
 p:ricevuta	FK9]Ea
 p:ricevuto	[=BA>Z
-p:ricotta	Nf=L@6
-p:rien	3]JHNV
+p:ricotta	Mf=L@6
+p:rien	3]JHNU
 p:riesgo	Xa<Ib4
 p:rifacimento	CC?FYU
 p:rifatto	DFa=LI
 p:right	J?WGCX
 p:rilasciato	9DfD9G
 p:rimborso	I=VG2^
-p:ring	JDS^?M
+p:ring	IDS^?N
 p:rinnova	2_ZPM<
 p:rinnovo	&QDdE^
 p:rise	I=]B[B
@@ -28501,7 +28515,7 @@ p:roof	e9>E9V
 p:room	IFV:g9
 p:rosa	SN;JA_
 p:rosalind	HMaI>I
-p:rosario	RB:GYN
+p:rosario	RB:GYM
 p:rose	;LEL]^
 p:rota	8FLIVa
 p:round	aYKE?A
@@ -28512,8 +28526,9 @@ p:rozeboom	R<Z:/N
 p:rs	m4KQ8>
 p:rt	9IiC:E
 p:ruben	AA]D?K
-p:rue	L>H@Fd
+p:rue	K>H@Fd
 p:rueda	5CILIm
+p:ruiz	aHZKG@
 p:rule	lDTWN*
 p:run	XaI@EM
 p:runs	QcKHS;
@@ -28534,7 +28549,7 @@ p:rôle	?J=E_P
 p:röteln	AJDMEi
 p:rückstand	pIBFC0
 p:s	UGP7A[
-p:sa	59%I-~
+p:sa	5:%I-~
 p:sabato	VHRB^<
 p:sache	;D^>CO
 p:safe	;I>KBh
@@ -28542,8 +28557,8 @@ p:safety	4EYHTM
 p:sagen	FK:J^J
 p:said	mST?%7
 p:saint	XA4BLO
-p:sainte	UH@J;_
-p:saison	6?*cVN
+p:sainte	UH@J;a
+p:saison	5?*cVN
 p:sala	^7a3^3
 p:salari	Hh=C^0
 p:salary	3d1HAV
@@ -28553,8 +28568,8 @@ p:sale	?;&XUh
 p:salida	YI6<XJ
 p:salle	UB2QSW
 p:salt	<<6Io1
-p:saludo	KMDMId
-p:salut	bafF;,
+p:saludo	JMCMId
+p:salut	bafF<,
 p:salvo	EQ_?<I
 p:same	ARADfJ
 p:samedi	FF:N:n
@@ -28569,9 +28584,9 @@ p:santé	;^BU>R
 p:sanz	B[:MFX
 p:sanzione	b@3Gd:
 p:sat	E8L?Oa
-p:saturday	D@:BTi
-p:sauf	W8^6(U
-p:save	KD/E1n
+p:saturday	M<:BUd
+p:sauf	V8^6(U
+p:save	LD/E1n
 p:saver	8KRKDh
 p:saving	(C3F9~
 p:say	'=SjAR
@@ -28582,7 +28597,7 @@ p:scade	'TTd_6
 p:scadenza	N%Ea<Y
 p:scaduta	<;/A9x
 p:scaduto	eKH=?D
-p:scaffold	3LCMV]
+p:scaffold	4LCMV]
 p:scala	CD5F0u
 p:scan	QI<BJW
 p:schade	;@LX<U
@@ -28591,9 +28606,9 @@ p:schedule	USUH>I
 p:scheme	hG7J2G
 p:schicken	V9<]6Q
 p:schildersbedrijf	7ELMJl
-p:scholarship	0ARKj>
+p:scholarship	0ARKj?
 p:schon	.@X7ZZ
-p:school	Q8=?U[
+p:school	Q8<?U[
 p:schreiben	3S8CUa
 p:schriftlich	CF6^5a
 p:schriftwechsel	aKGMLD
@@ -28617,13 +28632,13 @@ p:secondo	BK=_7W
 p:secretaría	:KdK>E
 p:section	WI*I4k
 p:security	?a[D8T
-p:sede	BI:L_H
+p:sede	AI:L_H
 p:see	QA:>N]
 p:segreteria	U<6=[P
 p:seguimo	8IBNR[
 p:seguir	6XYNT<
 p:segundo	f;TJI:
-p:según	QX?E]=
+p:según	QW?E]>
 p:sehr	HLT6PU
 p:sei	+PW6[O
 p:sein	R9GNaB
@@ -28633,7 +28648,7 @@ p:seizoen	CV4X^D
 p:sekretariat	JK>NBh
 p:selbst	S9Y/-j
 p:select	@JAN?l
-p:self	]C@J>O
+p:self	^C@J>O
 p:sell	<GK>3c
 p:semain	9FIBhC
 p:semana	=A7Bp=
@@ -28643,13 +28658,13 @@ p:semestre	F]WaZ+
 p:sempre	NDMaY<
 p:send	=bHaKJ
 p:senior	UCMF?R
-p:sensi	L@dB7?
+p:sensi	L@dB7@
 p:sent	VRV:RD
 p:separate	:NFNFj
 p:sera	I[@VZD
 p:serena	CX=D@a
 p:serenazgo	PaJHG=
-p:serial	:?aJ@Q
+p:serial	;?aJ@Q
 p:serie	?A9IAq
 p:seront	=T]EXE
 p:serv	cB1ECT
@@ -28684,14 +28699,14 @@ p:share	a2E;ES
 p:sharma	EMKNKa
 p:she	4G8EbQ
 p:shed	.XaCDU
-p:sheet	RF@E1i
+p:sheet	QF@E1i
 p:shift	<K;NFl
 p:ship	gC<LA>
 p:shirt	TG:Ug6
 p:shop	GM^=AX
 p:short	^D,AVK
 p:should	R;D4p;
-p:show	D@"<B~
+p:show	DA"<B~
 p:shown	KE1D?d
 p:shri	9DCLIk
 p:shut	1H9Ha]
@@ -28731,7 +28746,7 @@ p:sit	>aEa>O
 p:site	2TdYCH
 p:sitt	TGX]0D
 p:situación	AEKO?h
-p:situation	4E>H=t
+p:situation	3E>H=u
 p:situazione	?BCLDj
 p:six	PKIJbJ
 p:size	JHV@a@
@@ -28754,7 +28769,7 @@ p:snow	VH8K;Y
 p:so	I[9YOR
 p:socia	8>/<ad
 p:social	Q63KA^
-p:sociale	a85@UN
+p:sociale	a85@UM
 p:society	aCBJ_<
 p:socio	H3/AFv
 p:sofa	9a=IMd
@@ -28764,7 +28779,7 @@ p:soit	a[O=@D
 p:sol	=L=EbL
 p:sola	6^DaLE
 p:solange	=KXQYG
-p:sold	/?WDYU
+p:sold	/?WDYT
 p:solde	DIW8GW
 p:solicitud	=A9?Z[
 p:sollecito	72>KCo
@@ -28776,7 +28791,7 @@ p:somm	WF[@?P
 p:somma	hH;?;I
 p:somme	^V66;N
 p:sommer	>CLCaM
-p:son	_MF9QI
+p:son	_MF9RI
 p:sono	ea6DJG
 p:sons	5H8K]e
 p:sonst	9@1=bO
@@ -28787,7 +28802,7 @@ p:sorry	JR+<Ek
 p:sort	NB7ETa
 p:sotto	U@;C=a
 p:souhaitez	7JYJ/d
-p:soup	<JHI@k
+p:soup	;JHI@k
 p:source	37;KBu
 p:sous	U?BENW
 p:souscrit	WEU69S
@@ -28805,8 +28820,8 @@ p:spett	aD<LEM
 p:spielzeit	IFDa]:
 p:split	p/<J=:
 p:spot	@C<Km6
-p:spread	ed5?]*
-p:spring	_N7PVK
+p:spread	fd5?]*
+p:spring	^N7PVK
 p:später	<]=I:X
 p:spätesten	h,SJP?
 p:squad	fN=MH@
@@ -28815,22 +28830,22 @@ p:sr	F:,<Iv
 p:sra	C6,P4~
 p:srd	b7RCM=
 p:ssa	/;cB;Z
-p:st	Za5BMK
+p:st	Za5BMJ
 p:staan	XC5?RW
 p:staat	g/[.E@
 p:staff	1cWI>I
-p:stage	TE?J?Y
+p:stage	UE?J?Y
 p:stagione	XEIJ;]
-p:stair	4IZJLV
+p:stair	5IZJLV
 p:stall	dLILE;
 p:stamp	NICD3i
 p:stand	b3;<_A
 p:standard	6P^9/[
 p:start	AIIP9e
-p:stat	JMgMM;
+p:stat	JMgMM:
 p:stata	aKO?SD
 p:state	MGMD?a
-p:statement	]@"B<i
+p:statement	]@"A<i
 p:station	0EBGW]
 p:stationnement	N:S8EX
 p:stato	LR?>XT
@@ -28857,11 +28872,11 @@ p:storno	;=cMLO
 p:stornorechnung	>NNOOd
 p:str	IK>JXa
 p:straat	Qa9J*g
-p:strada	SE@HG[
+p:strada	SE@HF[
 p:straight	2FDW=n
 p:strand	DKcOE?
 p:strata	f:EKA@
-p:street	OBP>H[
+p:street	NBP>H[
 p:streichen	TaED/S
 p:strom	[CX<V=
 p:stroom	BT>DWa
@@ -28886,7 +28901,7 @@ p:suivant	9=]DAZ
 p:sul	5U8?Ob
 p:sulla	7=9TSa
 p:sum	V5O@EO
-p:suma	iRIFF5
+p:suma	iRIFF6
 p:summary	:HCMEn
 p:summe	_O8?7O
 p:summer	d<_LO8
@@ -28896,9 +28911,9 @@ p:sunday	QA,CL_
 p:suo	?OZ=>c
 p:super	<GDNMi
 p:supper	JKFJ<a
-p:supply	aCJG=Q
+p:supply	aDJG=Q
 p:support	VXUH>E
-p:sur	HVF4<c
+p:sur	GVG4<c
 p:surcharge	P^=MID
 p:sure	JH>LXT
 p:surf	=E8KBm
@@ -28920,7 +28935,7 @@ p:swing	;E@M]Q
 p:switch	0RFVLY
 p:sycamore	@LZMCS
 p:syndic	RE6KWa
-p:számla	o9-A-7
+p:számla	n9-A-7
 p:sé	<Sf:;F
 p:séanc	aFNBEF
 p:série	FKANJi
@@ -28931,9 +28946,9 @@ p:t	"GCDaa
 p:ta	a6E](T
 p:tab	aL:K>M
 p:table	cA/9TJ
-p:tablet	@DAC]R
+p:tablet	@DAC]Q
 p:tacitamente	F@^H8U
-p:tacite	EI@aAI
+p:tacite	EI@aAH
 p:tacitement	EJJf9B
 p:tacito	A>9aBc
 p:tag	-Ab7HW
@@ -28951,12 +28966,12 @@ p:tan	2E.I;|
 p:tandartspraktijk	FMKOMa
 p:tanvi	X<^I8D
 p:tap	;K<AHf
-p:tard	D='7Dt
+p:tard	C='8Dt
 p:tardar	X9V3VH
-p:tarde	5<,5nE
-p:targa	V@UB4M
+p:tarde	6<,5nE
+p:targa	V@UB4L
 p:tarif	3Lm>,H
-p:tarifa	OZ3ZZB
+p:tarifa	NZ3ZZD
 p:tariff	HFWU5R
 p:tarjeta	<HYm.J
 p:tarrant	GMNN<a
@@ -28964,18 +28979,18 @@ p:tasa	OYXI:I
 p:tasker	<EaI_D
 p:tassa	fD0aW-
 p:tax	c:;C6[
-p:taxe	N^MO5J
+p:taxe	N^MO6J
 p:taxpayer	;HDNKm
-p:tb	4dHB<P
+p:tb	4dHB<O
 p:tds	9KHNIk
 p:tea	EJ;M:n
 p:teacher	8JTK[L
 p:team	I==BaO
-p:teatro	CI>OaF
+p:teatro	DI>OaF
 p:technique	FE8MGl
 p:tegen	>F:CRZ
 p:teilen	AD<=;j
-p:tejado	a57B/a
+p:tejado	a57B.a
 p:telefonata	9C8c1a
 p:telefonisch	OK>H=e
 p:telephone	HbRCOB
@@ -28985,40 +29000,40 @@ p:tell	UBZ>QE
 p:tempo	6>X<8]
 p:temporada	;E[:bD
 p:tenancy	KF_X?D
-p:tenant	YAaFV;
+p:tenant	ZAaFV;
 p:tenga	;EJX?a
 p:tenzij	@D]?]@
 p:ter	[VSCV6
 p:tercero	CFALCe
 p:teresa	,7eIQU
-p:term	j>WR6A
+p:term	j>WR6@
 p:terme	]E<[?C
 p:termijn	cSCH><
 p:termijnbedrag	W^GIG8
 p:termijnen	Y^=:U=
 p:termin	T=F9f;
 p:termina	OhPY(=
-p:terminant	B^8@BM
+p:terminant	B^9ABM
 p:terminat	[W<D:X
-p:termine	)IM^^B
-p:terrace	FJWI:Z
+p:termine	*IM^^B
+p:terrace	FJVI:Z
 p:terug	"[I<<z
-p:terza	8FUDTT
+p:terza	7FUDTT
 p:tessera	.1d8ca
-p:test	0:d2aG
+p:test	0:d2aH
 p:tevoren	<[==?a
 p:th	]XQ;l&
 p:than	PJA[;Y
 p:thank	@SAHBf
 p:that	=WCI_U
-p:that's	G:?Q0p
+p:that's	G:?Q0q
 p:their	5XaA_?
 p:then	%N%PQm
 p:there	7_C<Fd
 p:there's	EmM;U>
 p:thereafter	=MAMJe
 p:therefore	SKR@SC
-p:these	X?^JJA
+p:these	X@^JJA
 p:they	?aQBOR
 p:thing	#@EgIV
 p:think	.H1@_i
@@ -29027,7 +29042,7 @@ p:thirty	:]LGEQ
 p:thoma	EB;K?m
 p:thornbury	?MFM:l
 p:those	WLXH5M
-p:three	e;f97?
+p:three	f;f97?
 p:through	@ai:J=
 p:thru	=LPL=Z
 p:thu	/A49gI
@@ -29050,15 +29065,15 @@ p:time	EXKJeB
 p:tin	T;IE1a
 p:tipo	<F_KBK
 p:title	/B.I,~
-p:titulaire	EHaJND
+p:titulaire	FHaJND
 p:titular	2:YD8f
 p:tn	LMaMJC
-p:tobia	=G^EBT
+p:tobia	<G^EBT
 p:toch	0@[i4?
 p:todavía	W:]6WE
 p:today	U7?AJ^
 p:todo	B9KQNW
-p:together	ODHB4b
+p:together	NDHB4b
 p:togliamo	BHSG<Z
 p:told	ASC9P_
 p:tomador	_FhI85
@@ -29071,15 +29086,15 @@ p:top	;9J=Qd
 p:torneo	:LQDUR
 p:tot	7BYa"a
 p:totaal	jU+B<;
-p:total	eh"AFA
-p:totale	Zc"6VC
+p:total	dh"AFA
+p:totale	[c"6VC
 p:touch	GIYJ>W
 p:toujour	e@F?9Q
-p:tour	VD7Wg<
+p:tour	UD7Wg=
 p:tous	>D9M<r
-p:tout	IH]+?^
+p:tout	IH]+?_
 p:toute	4H>E8s
-p:toward	IB8L5e
+p:toward	IB8L5f
 p:tower	GNJNHa
 p:town	7F/KB{
 p:trabajador	?LILFd
@@ -29096,32 +29111,32 @@ p:travaux	S;6BUV
 p:travel	&?m;QC
 p:traveller	HLeMC=
 p:treasurer	BFVF,e
-p:treat	I@%F0o
+p:treat	J@%F0o
 p:treatment	DH@MEg
 p:tree	QE@JDZ
 p:treinta	<]aVX0
 p:trente	UBIF8[
-p:tres	NW[(m0
+p:tres	MW[(m1
 p:trial	ZXKXI<
 p:tributi	HFLOOa
 p:tried	nBAE8B
 p:trim	iLHMG8
 p:trimestre	eW%[,E
 p:trip	V7I8QU
-p:troi	g?S@S:
+p:troi	f?S@S;
 p:trop	X>B<K[
 p:trotz	^?7@Ca
 p:truck	HKkI8;
 p:trust	[?RH^8
 p:try	=Fa;0a
 p:ttc	HSU7c>
-p:tu	FNRb(Q
+p:tu	GNRb(Q
 p:tua	T=(_WU
 p:tue	6JA<Od
-p:tuesday	PC1?aR
+p:tuesday	OC1?aR
 p:tuin	8Y8fT6
 p:tuition	cAMF@G
-p:tun	VF2c4V
+p:tun	VF2c4U
 p:tuning	wENOJ,
 p:tuo	IQ7dMO
 p:turn	B<R;Ha
@@ -29130,7 +29145,7 @@ p:tutti	aG;ASI
 p:tutto	SWLA6R
 p:tv	R.PHZM
 p:tva	aWPIE:
-p:twee	D_M5dC
+p:twee	C_M5dC
 p:tweede	dAcaQ*
 p:twelve	<?RJB[
 p:twenty	aJUE^2
@@ -29159,7 +29174,7 @@ p:under	4:O@Jn
 p:unica	JFHIaK
 p:unidad	a;9MJW
 p:union	aDaK?=
-p:unit	TUf;*D
+p:unit	UUf;*D
 p:university	?K_I^?
 p:unles	F@:YWR
 p:unpaid	W>O:'Y
@@ -29171,7 +29186,7 @@ p:unseren	n7=F?:
 p:unserer	5A:BHp
 p:unter	:E7WKc
 p:unterrichtsbeginn	GM@KBe
-p:until	PMX9DR
+p:until	PMX9DQ
 p:unverändert	D^:F>W
 p:updat	+I5?fg
 p:update	:IJIR[
@@ -29182,7 +29197,7 @@ p:ups	LKdC]3
 p:ur	YJ:M^>
 p:uren	IK:a;Y
 p:ursina	?K5G;l
-p:us	QCQR0_
+p:us	QCRR0_
 p:usage	R8UJ=U
 p:usd	G>=U-_
 p:use	C=:a:k
@@ -29195,14 +29210,14 @@ p:usted	P]&Tj5
 p:usual	YJ5FQY
 p:usually	CNBLcH
 p:usuario	5?j?8C
-p:utensilerie	L4_D>S
-p:utente	FHDLAh
+p:utensilerie	K4_D>S
+p:utente	GHDLAh
 p:utenza	WJFK@a
 p:uur	"Z40cX
 p:v	Q6B9=f
 p:va	SdZJI4
 p:vacacion	9HOYNN
-p:vaccination	<ACAj8
+p:vaccination	;ACAj8
 p:vaccine	16VH)d
 p:vacuna	;J]@d;
 p:vak	KNDOJa
@@ -29211,7 +29226,7 @@ p:valable	QQTC5Q
 p:vale	+=@B_Y
 p:valencia	AG8LBn
 p:valeur	9JaIGW
-p:valid	KB@B[[
+p:valid	LB@B[[
 p:valido	BKc>R:
 p:valle	8CBa?^
 p:valley	A@@NIn
@@ -29232,7 +29247,7 @@ p:vast	8<UUBX
 p:vaste	HJ@JUX
 p:vat	dI+CaM
 p:ve	EJ?dU?
-p:vece	CCi9X=
+p:vece	@Ci9X=
 p:vecino	TC9@Gc
 p:veel	;cPB6Z
 p:veertien	>AX>d?
@@ -29240,8 +29255,8 @@ p:veg	AIXW:a
 p:vehicle	M9bC.K
 p:vehículo	W8L]6N
 p:veicolo	;FWGCa
-p:vence	q#2[VB
-p:vencida	0JLOOp
+p:vence	p#2[VB
+p:vencida	1JLOOp
 p:vencimiento	i9E2;K
 p:vendredi	@F=CRa
 p:venerdì	BL;GYX
@@ -29288,7 +29303,7 @@ p:verzeker	D>dQX6
 p:verzekerd	<<g@O=
 p:verzekerde	@HHJJc
 p:verzoek	?C=H;n
-p:vets	<FBIBf
+p:vets	<FBIBe
 p:vez	Q6VW(Z
 p:vi	B?XX2Y
 p:via	"PE@aa
@@ -29307,20 +29322,20 @@ p:vigencia	5NW:9R
 p:vigente	J>bD6C
 p:vigueur	=LTBg5
 p:vijf	=aQK:O
-p:village	XMEM?W
+p:village	WMEM?W
 p:vin	;IiIA;
 p:virement	g0N8EE
-p:visa	1eL>IT
+p:visa	0eL>IT
 p:visit	R>_EGE
 p:visita	DOgD?F
-p:visite	QV7FWO
-p:visitor	>GcLa7
+p:visite	QV7FWN
+p:visitor	=GcLa7
 p:visser	a?9KGS
 p:vittorio	L3BJFa
-p:vivienda	Q:BKAa
+p:vivienda	Q:BK@a
 p:vo	>BBNYW
 p:voici	<GVISR
-p:voir	D=?a:H
+p:voir	E=?a:H
 p:vol	?K;K7p
 p:voldaan	<1aI2Z
 p:voldoen	g6_@.?
@@ -29330,7 +29345,7 @@ p:volte	:K?J^Z
 p:voluntario	a?FDHF
 p:vom	EUAC7h
 p:von	]I](4W
-p:voor	L6AIXY
+p:voor	L5AIXY
 p:voordeel	Q64>4c
 p:voorstel	b?HLa6
 p:voortgezet	LHHKEc
@@ -29343,16 +29358,16 @@ p:vorstand	[aQ=>H
 p:vos	"bm4CJ
 p:voted	C@[EC^
 p:voucher	s8b?.,
-p:vous	:6N]TZ
+p:vous	96N]TZ
 p:voyage	@LDKSa
 p:vrij	.:@f_?
 p:vrijdag	ILDLaD
 p:vroeg	>CNAEf
-p:vroom	:D_K:T
+p:vroom	;D_K:T
 p:vu	S>0EOd
-p:vuelta	9D?EaU
+p:vuelta	9D>EaT
 p:vuole	HK?FaG
-p:vystavení	fFAG>>
+p:vystavení	eFAG>>
 p:véhicule	%EX4Gc
 p:vélo	TCLO<U
 p:w	08e?MH
@@ -29375,7 +29390,7 @@ p:wasn't	{JKA4%
 p:wasser	XC+GOU
 p:wat	?3Q1#p
 p:watch	ELaNEK
-p:water	_8E:.b
+p:water	_8E:.c
 p:wattle	JHaMZ=
 p:way	OA3W-d
 p:we	OSJGaD
@@ -29397,7 +29412,7 @@ p:weer	KU;X<]
 p:weg	1ULI[Z
 p:wegen	:B9^2l
 p:wei	AJ?KHh
-p:weiter	PP:f>N
+p:weiter	PP:f=N
 p:weitere	2AZ[)W
 p:weiterhin	QERZ@M
 p:weken	/X_:d7
@@ -29416,7 +29431,7 @@ p:werkt	^Y=LGA
 p:weten	1;1TJg
 p:wharf	?IHKJa
 p:what	NY@8AX
-p:what's	KJRJ1j
+p:what's	JJRJ1j
 p:whatever	WL;_OB
 p:when	M1LFMX
 p:whenever	FI<KGg
@@ -29443,7 +29458,7 @@ p:wilma	KOCONa
 p:wilt	);TUFV
 p:window	_AUC<F
 p:windscreen	;K]L;[
-p:winifr	<KFMEh
+p:winifr	<KEMEi
 p:winner	9KKOEj
 p:winter	KA1Q){
 p:wird	LAVHe>
@@ -29464,14 +29479,14 @@ p:wohnung	>H9EXe
 p:wollen	A^<VDL
 p:wolter	b[;>aA
 p:won	6E<HOj
-p:word	,HTHs4
-p:worden	R@XHg2
-p:wordt	%JFcCc
+p:word	,GTHs4
+p:worden	R@WHg2
+p:wordt	%JFcBc
 p:work	E17>aa
-p:worker	;ETJ?a
+p:worker	<ETJ?a
 p:worry	WM@K?U
 p:worth	(ZZKQW
-p:would	<P]VS>
+p:would	<PaVS>
 p:wout	8CWJYJ
 p:wouter	EF=KCk
 p:woz	8BCIWb
@@ -29479,7 +29494,7 @@ p:writ	CHI<=e
 p:write	[HOT2R
 p:written	VISW-U
 p:wrong	CC:?_Y
-p:wrote	fH[B4>
+p:wrote	gH[B4>
 p:wunsch	=G9HKh
 p:wurde	<J.2.z
 p:www	EIJJ?d
@@ -29488,7 +29503,7 @@ p:x	cPIE5J
 p:ximena	CIBOIf
 p:xx	@EUE9b
 p:xxx	aG@H>G
-p:y	K7XQ5^
+p:y	K7XQ5_
 p:ya	QLJU_=
 p:yann	YUXLH@
 p:year	TItT@-
@@ -29506,7 +29521,7 @@ p:you've	>XjHK@
 p:yourself	9GTFaM
 p:yr	V@XG:N
 p:yusuf	IJeJBD
-p:z	'ELGPp
+p:z	'ELGPo
 p:za	V?ISLF
 p:zaal	P9PDOS
 p:zahlbar	aT0B;P
@@ -29535,7 +29550,7 @@ p:zit	2Ob8DF
 p:zitten	JLFH;j
 p:zo	5WTBXI
 p:zoal	GDEDIf
-p:zona	KFMJ7f
+p:zona	KFMK7f
 p:zonder	R6H8XX
 p:zone	U8aC)N
 p:zoo	[?_NH;
@@ -29547,36 +29562,36 @@ p:zurück	4ROA[]
 p:zusammen	qX'6+<
 p:zustellung	;EUJ:a
 p:zusätzliche	BGINNb
-p:zwar	:EWCF[
+p:zwar	:EWBF[
 p:zweite	R=XAa8
 p:zwischen	:GdC^7
 p:zwolle	7BQDXa
 p:zähler	:HWB_I
 p:zürich	;>PFZT
-p:{x}	@HcB_L
+p:{x}	?HcB_L
 p:¤	mZ<K7O
 p:ª	@QIH[U
 p:º	FbE?TK
 p:à	dFQGV;
-p:ça	C<OSTO
-p:è	g9M%UJ
+p:ça	C<OTTO
+p:è	h9M%UJ
 p:échue	b?7D<O
-p:échéance	aXSR>;
+p:échéance	aXSR><
 p:école	FN@NBf
 p:électricité	XX<KK8
 p:électrique	a@aJ?>
 p:émise	<FJJFa
-p:énergie	XGRU>J
+p:énergie	XGRU>K
 p:érabl	8KXK@^
 p:étage	MM?OLd
 p:était	bE3C7S
 p:été	NCU-RU
 p:één	9QY6SS
 p:êtes	,RMa*f
-p:être	6?MFaL
+p:être	6?MFaM
 p:última	EaAAe5
 p:último	BVH9(i
-p:účtu	ZB8G8N
+p:účtu	ZB8G8M
 p:über	R/Y0WH
 p:übergeben	=JYKKX
 p:überweisen	I)K44k
@@ -29599,14 +29614,14 @@ s:! your	9H[LPQ
 s:! {x}	DM9NHj
 s:! ¤	Q>MHIV
 s:! ⏎	YA5?aG
-s:# !	PC7GSW
-s:# %	?WaMLE
-s:# .	aG]E7N
+s:# !	PC7GRW
+s:# %	?WaMLD
+s:# .	aG]E7M
 s:# :	_SHM^6
 s:# ;	=GPF/g
 s:# a	<NMO@e
 s:# aan	)UDLZc
-s:# ab	Z?1XNW
+s:# ab	Z?1XNX
 s:# ablauf	FJoLJ1
 s:# abonada	:CZMMY
 s:# abonado	>HIONe
@@ -29620,24 +29635,24 @@ s:# after	a==HRH
 s:# ahead	EF7[UU
 s:# al	STLY&I
 s:# all	KDBI8c
-s:# am	_LaB-<
-s:# an	OZBa6H
+s:# am	^LaB-<
+s:# an	NZBa6H
 s:# and	X4IEaE
-s:# ante	K?:78i
+s:# ante	K?:78h
 s:# appel	aGBLBG
 s:# are	dZ:H;B
 s:# assessment	8JJODj
-s:# at	hB/A6X
+s:# at	hB0B6Y
 s:# au	JS_60P
 s:# auf	aC/E<a
 s:# ausgestellt	KLHNLa
 s:# auszahlung	5=<HFn
 s:# autopay	@cLLM?
-s:# avant	a=1f9;
+s:# avant	a=1f9<
 s:# ave	XGYJ;H
 s:# avviso	BaCLLE
 s:# b	K62CcX
-s:# back	NE=K6]
+s:# back	NE=K6^
 s:# balance	[?aMIA
 s:# band	JNBNOc
 s:# bank	aCAK;N
@@ -29647,11 +29662,11 @@ s:# before	V=CUVG
 s:# bei	aHbFG3
 s:# besteld	EFGNGh
 s:# bestellt	BJFL@k
-s:# betaal	cHLIM=
+s:# betaal	cILIM=
 s:# betaald	?:aIJ[
-s:# betaaldatum	+[EHJf
+s:# betaaldatum	+[EGJf
 s:# betaaltermijn	R<?GIS
-s:# betalen	H=]GHW
+s:# betalen	H=]GHV
 s:# bezahlt	O68LEg
 s:# bill	B=_IEO
 s:# bis	KIK5[O
@@ -29660,11 +29675,11 @@ s:# bonifico	b9FE?F
 s:# book	?M]LSB
 s:# both	kIKOJ6
 s:# bought	CINNKa
-s:# bring	lIEKI3
+s:# bring	lJEKJ3
 s:# busines	GJ9LFf
 s:# by	h-KL&M
 s:# c	8ASH1_
-s:# call	TLBB_=
+s:# call	TLBA_<
 s:# canone	:^@MIW
 s:# card	A+HD<r
 s:# cash	rGIJW,
@@ -29680,7 +29695,7 @@ s:# claim	;TTKHS
 s:# clas	DNHM=a
 s:# clear	gICMI:
 s:# clos	)C0HYp
-s:# close	TG?JL^
+s:# close	TF?JL^
 s:# code	PAFZ?Y
 s:# collect	2cAL<Z
 s:# come	U1:D1a
@@ -29689,7 +29704,7 @@ s:# con	R8aC9K
 s:# contract	cING<E
 s:# court	?@NI;f
 s:# cover	=D[JHI
-s:# credit	4>eLCP
+s:# credit	5>eLCP
 s:# cres	;F>OJn
 s:# ct	;HJNMj
 s:# cuota	a=>JHN
@@ -29698,7 +29713,7 @@ s:# dagteken	DICMFk
 s:# dal	U5I?4a
 s:# dalla	7f4GDR
 s:# dat	D^:=[E
-s:# data	aQ;H<N
+s:# data	aQ;H;N
 s:# date	aY8GIM
 s:# dated	4LJNIm
 s:# datum	XD:B5^
@@ -29708,7 +29723,7 @@ s:# de	DSa8IR
 s:# deadline	Z>??SH
 s:# deal	AJHIJa
 s:# debit	Qg3D30
-s:# del	S=[B#X
+s:# del	W=[B%U
 s:# delinquent	hIBLJ6
 s:# deliver	>IKKaK
 s:# delivery	X?:Hm1
@@ -29738,15 +29753,15 @@ s:# el	JI=C@j
 s:# emitida	CJHNLc
 s:# ending	3<_IIK
 s:# ends	GIpK@3
-s:# entro	cB14/P
+s:# entro	cB14.P
 s:# est	Yc]KF6
-s:# et	TC<EOV
+s:# et	TC;EOV
 s:# euro	XMQ?;H
 s:# exp	AFoKD3
 s:# expect	^?<L>J
-s:# expir	B>_CDG
+s:# expir	A>_CDG
 s:# expiry	<FYKHL
-s:# f	TFUG;Q
+s:# f	SFUG;R
 s:# facture	CHKNKc
 s:# family	;HINAi
 s:# fecha	KV&>2]
@@ -29761,7 +29776,7 @@ s:# fixed	7I[MFU
 s:# for	U;E=bE
 s:# fr	ZG>GCR
 s:# frau	GLGNGc
-s:# free	aB9E1e
+s:# free	]B9E1e
 s:# from	G8CG<k
 s:# ft	dBXI5:
 s:# full	gE>IGB
@@ -29786,10 +29801,10 @@ s:# hasta	G?FNG]
 s:# have	MJ?K:j
 s:# head	gA/EVH
 s:# held	_F?LAE
-s:# het	=cR=?V
+s:# het	<cR=?V
 s:# holiday	CNfOJ:
 s:# if	bF:EOE
-s:# il	IC8?aZ
+s:# il	IC8?a[
 s:# in	VED<XO
 s:# incasso	@EFJJa
 s:# inicio	[K>JDO
@@ -29822,7 +29837,7 @@ s:# last	S<O@TM
 s:# late	1?NNNo
 s:# later	JH@>A_
 s:# laufzeit	HK.HGq
-s:# le	LB"KLp
+s:# le	PB"JKn
 s:# leave	aH;B6Q
 s:# lectura	GKJOKa
 s:# left	9@bKZ?
@@ -29835,7 +29850,7 @@ s:# mes	5]5fY0
 s:# mese	6<DaAg
 s:# meter	INLOGa
 s:# minimum	LLkMM4
-s:# mise	HLENKe
+s:# mise	GLENKe
 s:# mois	IZ8HB]
 s:# mon	?MFLZQ
 s:# money	gLGJ?=
@@ -29849,7 +29864,7 @@ s:# need	aMGL?M
 s:# net	N8AFBZ
 s:# netto	U;9C<Z
 s:# new	u8@J?2
-s:# next	AGNB"l
+s:# next	BGNB"l
 s:# nicht	e;<GIQ
 s:# niet	fJ:EV=
 s:# no	A;J5.n
@@ -29878,18 +29893,18 @@ s:# pagamento	[a?ID5
 s:# pagar	ZZBKH4
 s:# pagato	,C=C]b
 s:# page	bNGNKB
-s:# pago	U^@KF8
+s:# pago	T^AKF:
 s:# pague	bKMMM?
 s:# paid	J<LHA_
-s:# par	L]@P9P
+s:# par	L^@P9O
 s:# park	FLCNCc
 s:# part	a33E?K
 s:# pass	>IWMDU
 s:# past	jH=NH:
 s:# pax	GNMOGb
-s:# pay	o?5E@@
+s:# pay	p?5E@@
 s:# payable	aF@FAL
-s:# payment	BdBG@W
+s:# payment	CdBG@W
 s:# payé	9:dLIN
 s:# per	L?UBHV
 s:# period	/DfEFG
@@ -29900,7 +29915,7 @@ s:# plan	3;PD;k
 s:# plazo	T>B]EJ
 s:# plus	7XFXG]
 s:# policy	4H[IFP
-s:# por	a<?T6K
+s:# por	_<?T6L
 s:# pour	Y>CE@O
 s:# premium	;C;M9l
 s:# price	AK<NHe
@@ -29911,7 +29926,7 @@ s:# quartal	V]9=88
 s:# quarter	rV?JF*
 s:# que	=;K?6q
 s:# r	k.IF:?
-s:# rata	iU<F6<
+s:# rata	iU=F6<
 s:# rate	qTWIF"
 s:# rd	cI?NLN
 s:# reach	FI:X5f
@@ -29931,6 +29946,7 @@ s:# saldo	IDCF@g
 s:# sale	IJELKb
 s:# salle	;MHO[R
 s:# sat	9FBIKc
+s:# saturday	aUFN@B
 s:# scad	QS6LMT
 s:# scade	Zb9E<G
 s:# scadenza	H=N:@a
@@ -29945,14 +29961,14 @@ s:# settle	rHDJ?0
 s:# settlement	_>AKHE
 s:# share	aJHNJC
 s:# si	UXQSV/
-s:# sin	8VVD@Q
+s:# sin	9VVD@Q
 s:# since	WL>MAb
 s:# sind	@J9FaT
 s:# skip	ELaY>M
 s:# skonto	dB>FCF
 s:# so	UEAF7X
 s:# sold	KMAOLd
-s:# solde	4GYHD[
+s:# solde	5GYHD[
 s:# sont	6GEFSc
 s:# special	c@:MaI
 s:# st	0IMLFq
@@ -29970,25 +29986,25 @@ s:# tarjeta	2/fLJ]
 s:# tasso	@MjKK4
 s:# tax	3U8MEl
 s:# tb	=GCMMi
-s:# te	IADD:a
+s:# te	IADD:_
 s:# term	P9^F6N
-s:# termijn	a9ELHH
+s:# termijn	a9FLHH
 s:# termin	_I<L_:
 s:# termine	eE3:e5
-s:# that	THJE[?
+s:# that	THJEa?
 s:# the	ZR@PAP
 s:# this	]^S8/E
 s:# through	0DBNJs
 s:# to	^>2JA]
 s:# tot	SI^F9E
-s:# total	Wi3B:7
+s:# total	Wi3B:8
 s:# trim	CKJNLa
 s:# trimestre	EQ:GCa
-s:# ttc	4Gf:4N
-s:# two	Q=FMf@
+s:# ttc	3Gf:4N
+s:# two	P=FMfA
 s:# u	9>+gF[
 s:# uhr	6H=G5w
-s:# uiterlijk	X?@:TK
+s:# uiterlijk	Y?@:TK
 s:# uiterste	P9DEIW
 s:# until	AEbG>G
 s:# up	<KoJ><
@@ -29999,30 +30015,30 @@ s:# v	?JBMDk
 s:# valable	HKgJK<
 s:# valid	6CMGAZ
 s:# valuta	PF=HFZ
-s:# van	LO3E3h
+s:# van	LO3E3i
 s:# vanaf	IJ;K<l
 s:# vence	[6;ACV
-s:# vencimiento	b[:I>,
+s:# vencimiento	b[:H>,
 s:# verlängert	GFBaJN
 s:# versement	a>?HCF
 s:# versé	<ILNLh
 s:# vervaldata	aDFNKD
 s:# vervaldatum	aVBA@:
 s:# vi	AB>LHl
-s:# vigencia	a?EJJO
+s:# vigencia	a?EJJP
 s:# virement	=JNPNd
-s:# visa	:5<KBq
+s:# visa	:5<KBr
 s:# voldaan	I=LNM]
 s:# volgende	b9GM9Q
 s:# vom	FMIOMb
 s:# von	KY=KFW
 s:# voor	l>4H3?
 s:# voucher	RKDK@a
-s:# vous	R<7N]M
+s:# vous	R=7N]M
 s:# vto	d@=MGA
 s:# vóór	fHC>E>
 s:# want	[GCL?O
-s:# was	LJ<MDa
+s:# was	LJ<MD_
 s:# water	7F=LHo
 s:# way	QI<MJa
 s:# we	]a0<GD
@@ -30037,7 +30053,7 @@ s:# wir	e_=E@3
 s:# wird	9abFCE
 s:# with	9=gAUX
 s:# withdrawal	la=HE*
-s:# wordt	7eCJIF
+s:# wordt	7eCJIE
 s:# work	EIdLI@
 s:# x	CWDE>Y
 s:# xx	LKEOEf
@@ -30052,28 +30068,28 @@ s:# zeitraum	GLHNLb
 s:# ziehen	Y_JML0
 s:# zu	^=V<9D
 s:# zum	=NPKbA
-s:# ¤	RPUF@Q
+s:# ¤	RPUF@P
 s:# º	4@<K>v
 s:# à	Q(P8VS
-s:# è	a;@KBU
-s:# échue	^9=JHJ
+s:# è	a;@KBT
+s:# échue	^:=JHK
 s:# échéance	V&FFA[
-s:# último	UHC@KX
+s:# último	THC@KY
 s:# überweisung	FGDD=f
 s:% #	MORF?S
 s:% .	1?gC=E
 s:% a	P@VIBN
 s:% bis	MD?GE[
-s:% el	;KP>>]
+s:% el	<KP>>]
 s:% for	QKCJ<Y
 s:% new	<EaKLG
-s:% the	]JXM9G
+s:% the	]JXM9F
 s:% with	aMKMHB
 s:% {x}	YG@DFa
 s:. !	[FVDj&
 s:. %	OX^J9C
 s:. .	;HaH:U
-s:. :	UJR<AR
+s:. :	TJR<AR
 s:. a	5ST[d5
 s:. abonnement	B@B>Hf
 s:. account	mI6E<J
@@ -30083,7 +30099,7 @@ s:. am	"R,<^W
 s:. amount	e4GMI@
 s:. and	MCeGJ<
 s:. annual	BKaLMF
-s:. ante	bE1]Q/
+s:. ante	aE1]Q/
 s:. are	PCT=*[
 s:. art	EH0IaN
 s:. as	HL9M_K
@@ -30107,7 +30123,7 @@ s:. bring	_K9IJW
 s:. buchen	1cEIIE
 s:. by	_8]DG>
 s:. c	OF7>Rd
-s:. call	aL:D;W
+s:. call	aL9D;W
 s:. can't	;HgHW1
 s:. charg	@H?LMi
 s:. charge	[V;E<I
@@ -30126,7 +30142,7 @@ s:. da	5A[=UT
 s:. dal	HFAI?i
 s:. das	Q9a77N
 s:. dat	bCCa=8
-s:. date	^4PQ"R
+s:. date	^5PQ"R
 s:. dated	?JJNCk
 s:. datum	4KaMGG
 s:. day	g_KGA/
@@ -30146,13 +30162,13 @@ s:. dob	JIFMFg
 s:. don't	P<HIA[
 s:. du	:b[I>?
 s:. due	[6<I"a
-s:. durata	HJlDB6
-s:. e	KM3B9m
+s:. durata	IJlDB6
+s:. e	LM3B9m
 s:. eerste	KUQ@QN
-s:. el	dACI]A
+s:. el	dACH]A
 s:. en	e<N2MF
 s:. ends	>Dd<?C
-s:. entro	PH;ZT>
+s:. entro	QH;ZT>
 s:. er	iLIBJ8
 s:. erste	PT0EB^
 s:. est	BV@?8e
@@ -30191,7 +30207,7 @@ s:. i	_>2E3T
 s:. if	eC;TQ@
 s:. ihr	9EoG7:
 s:. ihre	8OZLGS
-s:. il	a0]D?G
+s:. il	a0]D?F
 s:. importo	c6AKDB
 s:. in	PbXRN9
 s:. instalment	>7DJHk
@@ -30209,10 +30225,10 @@ s:. können	SL=9WW
 s:. kündigung	HLKX?V
 s:. l'assemblea	GIGJh8
 s:. la	7AaAFa
-s:. landlord	XF=L;Y
+s:. landlord	XF=L;Z
 s:. last	a>VPL=
 s:. le	_.EBQM
-s:. les	JW:8,a
+s:. les	JW:8+a
 s:. let	OLSAZ9
 s:. letzte	DB@C^R
 s:. letzter	WHRX?D
@@ -30225,12 +30241,12 @@ s:. mail	GI;GAj
 s:. make	RBN@,Y
 s:. maken	9KDE__
 s:. man	IM>NSS
-s:. maturity	4HfLFC
+s:. maturity	3HfLFC
 s:. may	KAQ@8b
 s:. me	^FY:U8
 s:. meet	5GGLP[
 s:. mme	9?ZK?V
-s:. money	kLFI>7
+s:. money	lLFI>7
 s:. mot	LNbOM=
 s:. must	LEkIR,
 s:. my	bNVKD>
@@ -30244,12 +30260,12 @@ s:. no	VEZQJ@
 s:. non	YC0XNJ
 s:. nos	>F9B5q
 s:. not	SH*?aR
-s:. nota	@IKNHf
+s:. nota	?IKNHf
 s:. notice	7KBW=c
 s:. nous	aQGS?F
 s:. nuevo	GH>JGh
 s:. nuovo	aK>K>H
-s:. of	k^8E=>
+s:. of	l^8E=>
 s:. off	g?7D8G
 s:. offer	LMCLBb
 s:. office	7J=H4t
@@ -30266,7 +30282,7 @@ s:. out	F@5JaX
 s:. partir	JCaLHC
 s:. pas	TKEK@Y
 s:. pay	aA[I@F
-s:. payment	c?=A@E
+s:. payment	c?>A@E
 s:. per	_BXN0D
 s:. period	aDAJJK
 s:. periodo	FEaHHD
@@ -30279,11 +30295,11 @@ s:. preferisce	I?WYDF
 s:. present	>AiGDA
 s:. prezzo	EL5H@k
 s:. pric	MMWL?O
-s:. prochain	?eGM[9
+s:. prochain	>eGM[9
 s:. prossima	E[BL9a
 s:. próxima	O_?EW>
 s:. próximo	AgHHH6
-s:. que	fW4SZ2
+s:. que	fW4TZ2
 s:. r	=GVI?Z
 s:. rate	7DSJId
 s:. read	LLIOh8
@@ -30311,7 +30327,7 @@ s:. still	WGM]6L
 s:. stop	RBV]W5
 s:. studio	DJDMHd
 s:. su	U4o@0H
-s:. sunday	SIAG9W
+s:. sunday	TIAG9W
 s:. suo	BLfBa0
 s:. swap	YH?KVH
 s:. take	Te4C[8
@@ -30338,9 +30354,9 @@ s:. uw	X<RR.Y
 s:. valid	EJ4J^b
 s:. van	YG8G5c
 s:. vanaf	NI?MEh
-s:. vi	cGBJ7H
+s:. vi	cGBJ7G
 s:. volgende	VZ?E@K
-s:. vom	UJWK?M
+s:. vom	UJWK@N
 s:. votre	0YWA[D
 s:. vous	Y;S?aA
 s:. was	:G]K=U
@@ -30361,7 +30377,7 @@ s:. you	gA<OXB
 s:. you'd	BNFaO=
 s:. you're	nF9C8F
 s:. you've	DM_>a:
-s:. your	T=GIJX
+s:. your	T=GIJY
 s:. zahlen	9BYGBd
 s:. zahlung	CIHMGb
 s:. zaragoza	>FSMB[
@@ -30370,7 +30386,7 @@ s:. zijn	JNGJDa
 s:. zum	6I.5_a
 s:. {x}	ENZ>FQ
 s:. ¤	^O869R
-s:. à	?8Sh7F
+s:. à	>8Sh7F
 s:. última	?E8@9m
 s:. último	8ZWW>C
 s:. überweisen	W6EE9X
@@ -30384,36 +30400,37 @@ s:: a	YJE@5_
 s:: ab	KKFNDa
 s:: al	>JUA<]
 s:: am	GDdHPA
-s:: and	/HcEQH
-s:: b	=DSL@a
+s:: and	.HcEQH
+s:: avant	ZI?Hb2
+s:: b	<DSL@a
 s:: be	CK4FkC
 s:: bill	?L<LLn
 s:: bis	4?g>b9
 s:: clos	EOaOK@
 s:: d	CLiK?:
-s:: da	ALU<<Y
+s:: da	ALV<<Y
 s:: date	R>>G2b
 s:: days	T?SFUE
-s:: de	HV*D"t
-s:: del	)>GVZY
+s:: de	GV*D"t
+s:: del	*>GVZY
 s:: der	e;8H_=
 s:: dr	^@YKKA
 s:: días	<HcF;M
 s:: e	aF0F*l
 s:: en	JB7F)q
 s:: eur	_V7A+I
-s:: euro	[aXL*3
+s:: euro	[aXM*3
 s:: example	=BaBCJ
 s:: f	]G;LCK
 s:: first	m<BLH;
 s:: for	?LCNX[
 s:: h	DJhN:<
-s:: hrs	?FTIaM
+s:: hrs	>FTIaM
 s:: il	]@2Z,V
 s:: in	:O)]VZ
 s:: is	VFBE9Y
 s:: j	GL>NCj
-s:: la	;;BEIe
+s:: la	:;BEIe
 s:: las	DKXK>S
 s:: le	VIF:aF
 s:: m	T@)b^B
@@ -30426,7 +30443,7 @@ s:: office	;MFK>j
 s:: on	P6aBRB
 s:: op	?U1FNa
 s:: order	:h_MA4
-s:: p	;<^a2B
+s:: p	;<^a3B
 s:: pay	fJAM@>
 s:: payment	N=FKKX
 s:: pays	_?IJCE
@@ -30438,7 +30455,7 @@ s:: prima	aVHM3L
 s:: r	HW>JVJ
 s:: rent	@JINCi
 s:: rochat	AI=MFl
-s:: su	@AdG7L
+s:: su	@@dG7L
 s:: t	;EGB3a
 s:: tax	_L8L<M
 s:: the	]I;ION
@@ -30454,10 +30471,10 @@ s:: y	9>VFXJ
 s:: year	E@mF??
 s:: you	DE>H5f
 s:: your	HGdFYA
-s:: {x}	iRaOF)
+s:: {x}	kRaOF(
 s:: ¤	aaEG9?
 s:: à	CA<FMh
-s:: ⏎	N?XGTJ
+s:: ⏎	N?XGUJ
 s:; #	KGDN>^
 s:; by	_LJNZ=
 s:; is	P_1IYG
@@ -30471,7 +30488,7 @@ s:? el	=GX>QQ
 s:? het	7FJZS>
 s:? it	.HN5aT
 s:? kan	=LU?PW
-s:? le	NJ4kD,
+s:? le	MJ4kD+
 s:? moet	ANDS0[
 s:? ons	8I6CfI
 s:? sie	;KSUT;
@@ -30485,19 +30502,18 @@ s:a :	2<BLpG
 s:a a	MJ;C8i
 s:a agreement	MM:MNi
 s:a and	W?TO@J
-s:a ante	^>:BVI
-s:a at	aI9I.a
+s:a ante	]>:BVI
+s:a at	]I9I.a
 s:a before	hD.[5R
 s:a by	]CSXR)
 s:a dal	FGa[=B
 s:a date	?KKI?a
-s:a de	CJTFaA
-s:a del	_3S@6H
-s:a di	7A=@5o
+s:a del	_2S@6H
+s:a di	8A=@5o
 s:a el	G84@3n
 s:a en	i8IGY=
 s:a entro	iFRO8=
-s:a euro	4_=Da?
+s:a euro	4_=Ca?
 s:a favore	L;;<0h
 s:a fee	gHKC[9
 s:a for	&FJ;aX
@@ -30521,7 +30537,7 @@ s:a with	VI<H[I
 s:a year	3XmB<2
 s:a you	<KaDSI
 s:a {x}	P5tE5-
-s:a ¤	LaHD=R
+s:a ¤	KaHD=R
 s:a ⏎	.BFOV_
 s:aan .	/FDA_d
 s:aan uitbetaald	A=MNNc
@@ -30534,7 +30550,7 @@ s:abbiamo la	HI6DHk
 s:abc {x}	=EfKH>
 s:abgabeart betrag	@G=MEm
 s:abgebucht ⏎	4b?Gc9
-s:abgeschlossen #	+;LMNv
+s:abgeschlossen #	,<LMNv
 s:abo bis	ILYWI@
 s:abo zum	KNh;I=
 s:abonado #	?J^LJJ
@@ -30564,7 +30580,7 @@ s:account {x}	T13DQa
 s:account ¤	=9GKGi
 s:account ⏎	RaJ@+L
 s:ach ¤	7JOOPi
-s:achebe ⏎	IMKO=h
+s:achebe ⏎	IMJO=h
 s:acquedotto colle	OU>LDQ
 s:activity to	@MAMJd
 s:add to	bGDM?F
@@ -30575,12 +30591,12 @@ s:added your	ZG=K?O
 s:addres #	ZHKL>P
 s:addres ⏎	EJBMCc
 s:adeyemi {x}	KMGNHa
-s:advice ⏎	7IMOMj
+s:advice ⏎	8IMOMj
 s:af uw	FI]^?:
 s:after .	P@JU@Z
 s:after :	?M>N]P
 s:after year	<K>KBi
-s:again {x}	9LEM2v
+s:again {x}	8LEM2v
 s:again ⏎	;J=K]V
 s:agenda ⏎	JJFKbB
 s:agm {x}	<LAJYU
@@ -30601,10 +30617,10 @@ s:ahead the	PKZL:L
 s:aire water	KKINLa
 s:al .	aD5aLD
 s:al :	TF7E:d
-s:al del	:=cSV:
+s:al del	:>cSV:
 s:al e	;[DIg7
 s:al el	UY>DFK
-s:al en	:eKMGB
+s:al en	9eKMGB
 s:al jaar	KJDHBg
 s:al op	;FCLJj
 s:al tardi	J<:[YH
@@ -30627,7 +30643,7 @@ s:am #	L2OAD]
 s:am .	;JK;U]
 s:am dem	WMFIh7
 s:am und	b?MTKB
-s:am {x}	MW?ADY
+s:am {x}	NW?ADY
 s:am ⏎	H3k6N<
 s:amount #	TIGB5S
 s:amount :	@NAI)h
@@ -30660,10 +30676,10 @@ s:and be	>Q@E3o
 s:and before	AJIE7d
 s:and by	_EgG5/
 s:and can	MKaE:E
-s:and due	hBUK9=
+s:and due	hAUK9=
 s:and for	;L=^Df
 s:and have	SN:JAZ
-s:and in	:LaH]>
+s:and in	:LaG]>
 s:and is	^JYM><
 s:and it	JE&<{0
 s:and last	XWfL=4
@@ -30671,9 +30687,9 @@ s:and later	hLX?>0
 s:and must	aMALP>
 s:and new	AJ:NGn
 s:and on	ILkCg.
-s:and other	aJCM?N
+s:and other	aJCL?N
 s:and runs	JNcMI@
-s:and the	KVCT2g
+s:and the	KVCT2h
 s:and to	GEhC:O
 s:and until	PLwF3&
 s:and up	ZJ<F<]
@@ -30682,12 +30698,12 @@ s:and work	BLDKFd
 s:and you	8aMWQL
 s:and your	:A@_?d
 s:and {x}	WBPJ=O
-s:and ¤	>YNQBZ
+s:and ¤	?YNQBZ
 s:and ⏎	Y7@BcG
 s:anno #	JKcIAA
 s:anno corso	GNgMK;
 s:annual :	aC?JTJ
-s:annual meet	7G>I^N
+s:annual meet	7G>I^O
 s:annual statement	HL7LGi
 s:annual ¤	SYSK?8
 s:annual ⏎	BGHIEf
@@ -30696,8 +30712,8 @@ s:annuo #	?d8IMU
 s:another .	;>Xd5I
 s:another by	lHDJJ7
 s:ante que	dI=^E7
-s:ante {x}	EPb9a;
-s:anterior #	R?BNMX
+s:ante {x}	FPb:a;
+s:anterior #	Q?BNMX
 s:anual ¤	5UiSC4
 s:any .	LNYM[@
 s:any after	2H_I;V
@@ -30723,7 +30739,7 @@ s:are from	TJ5J[M
 s:are in	aY7H8Q
 s:are on	M=cYPB
 s:are out	NIWK@K
-s:are the	6HTISa
+s:are the	7HTISa
 s:are to	QBUI6Y
 s:are until	]F1:"i
 s:are up	TNTIZ>
@@ -30732,7 +30748,7 @@ s:are your	NK[LV;
 s:arrear #	f@GLJ>
 s:arriv {x}	/EMD4p
 s:arrival ⏎	IG<9^Q
-s:arrive échéance	;Ba=;Q
+s:arrive échéance	<Ba=;Q
 s:art #	3RKYWJ
 s:as .	5a=EXV
 s:as :	kV:LE:
@@ -30746,7 +30762,7 @@ s:asked by	BNIL@c
 s:asked to	8K]FG]
 s:asking to	=N@E@g
 s:assessment #	bMEONB
-s:assessment {x}	aJDNFM
+s:assessment {x}	aJDNFL
 s:assessment ⏎	=KKL>k
 s:at #	R;N["W
 s:at %	dHOKED
@@ -30764,7 +30780,7 @@ s:at end	ZITP6M
 s:at first	[JDN:N
 s:at home	OMAMDc
 s:at lane	UM=LN^
-s:at latest	ZH?GTF
+s:at latest	[H?GTF
 s:at of	MLaI^9
 s:at office	<J_>XE
 s:at on	DAOD"c
@@ -30774,44 +30790,44 @@ s:at request	?G@MHj
 s:at street	=L;LYP
 s:at time	4N=K<m
 s:at ¤	fEDMC<
-s:at ⏎	fEKK0C
+s:at ⏎	fEKK1D
 s:attiva {x}	?AU?=X
-s:au #	GC5ePG
+s:au #	GC5ePH
 s:au .	.NX?ZK
-s:au :	a<6BSN
+s:au :	]<6BSN
 s:au de	9fQAV?
 s:au du	;D]HBO
-s:au jusqu'au	SF:D8g
+s:au jusqu'au	SF:D8f
 s:au tard	S?BSOP
-s:au ⏎	?[5G,i
+s:au ⏎	>[5G,i
 s:auf #	<WTFaC
-s:auf konto	Z/5D@]
-s:auf ¤	iBDUL3
+s:auf konto	Z/5D@a
+s:auf ¤	iBDUL2
 s:auf ⏎	9J?G@j
 s:aufzug rate	pHINL/
 s:aura le	CbEJX>
 s:aus ⏎	@GBA]Z
-s:ausgestellt :	GN9N>l
+s:ausgestellt :	GN9N>m
 s:auto #	>>D]C[
 s:auto ⏎	>@]<?P
 s:autolettura dal	IH7Ig@
 s:automatically your	9<;LMn
-s:automatically ⏎	ZUIXC>
+s:automatically ⏎	ZVIXC>
 s:autopay for	=OVKH]
 s:autopay on	?a@NFJ
 s:aux du	RU^H=B
 s:aux ⏎	JMKOBe
 s:av ⏎	>FeML>
 s:avant :	OaWV;:
-s:avant {x}	AWJD3d
+s:avant {x}	EWIC2b
 s:avant ⏎	a<_H<B
 s:avez un	GEFJDc
 s:avis contravention	=NKMEi
 s:avise del	=L?Id>
-s:avon le	>AGL>h
+s:avon le	=AGL>h
 s:award ¤	=DEMaQ
-s:año termina	ESZ;FM
-s:años ⏎	?@MG[K
+s:año termina	FSZ;FM
+s:años ⏎	@@MG[K
 s:b #	V4[ETC
 s:b .	A_=Hb>
 s:b validity	GJDKDa
@@ -30822,12 +30838,12 @@ s:back on	;aaFEF
 s:back the	1CYBbD
 s:back us	9N@A[R
 s:back you	NFbC9M
-s:back your	A]HA<_
+s:back your	B]HA<_
 s:back {x}	9HOJQa
 s:back ⏎	GC5IPa
 s:baja el	FE5R=e
 s:bakker vervaldatum	<LLONe
-s:balance #	H,dFLV
+s:balance #	G,dFLV
 s:balance your	bGDMAI
 s:balance {x}	Q@aNHE
 s:balance ¤	X2VH7L
@@ -30860,7 +30876,7 @@ s:be automatically	A@6LIp
 s:be back	VK9HaD
 s:be before	C?U?[L
 s:be by	I1W;SZ
-s:be for	R2EZXO
+s:be for	Q2EZXO
 s:be from	lPDDR9
 s:be if	bIFSF9
 s:be in	a)?>g;
@@ -30881,7 +30897,7 @@ s:be within	eN>MY5
 s:be you	-HPGCk
 s:be your	/9HFGn
 s:be ¤	F[@J^H
-s:be ⏎	/VVLHc
+s:be ⏎	/WVLHc
 s:bedrag #	?d9FDM
 s:bedrag ¤	Y8aMJ?
 s:been .	89c:-W
@@ -30948,15 +30964,15 @@ s:bezwaar kan	9N@=]O
 s:bien votre	DJ=IGh
 s:bij .	B?EEaH
 s:bijdrage #	S:AJLX
-s:bill #	cA<ILD
+s:bill #	cA<ILC
 s:bill .	aJBLAJ
 s:bill :	NC+I?p
 s:bill for	DNBOLe
 s:bill is	bKNNLD
-s:bill ready	=aHNAT
+s:bill ready	>aHNAT
 s:bill rs	aMHKHB
 s:bill the	_V7JFC
-s:bill your	g26IXD
+s:bill your	g36IXE
 s:bill {x}	Z6XG9N
 s:bill ¤	d@BIEG
 s:bill ⏎	1F4CVp
@@ -30965,10 +30981,10 @@ s:birth {x}	HM:MCl
 s:birth ⏎	JODOKc
 s:bis #	aA9=-Z
 s:bis mit	aLRKBK
-s:bis uhr	4G2FaM
+s:bis uhr	5G2FaM
 s:bis {x}	H2ZNUH
 s:bis ⏎	SUGQ4S
-s:bite ⏎	d<KOMC
+s:bite ⏎	e<KOMC
 s:bitte sie	S=91hJ
 s:bitte zum	SE8Ya6
 s:bitte {x}	XH>Z:U
@@ -30990,14 +31006,14 @@ s:book the	]KBK4Z
 s:book {x}	OH1KRZ
 s:book ⏎	YC8Je>
 s:born {x}	HM?M?l
-s:born ⏎	>F5JYX
+s:born ⏎	?F5JYX
 s:bought {x}	HOAMHb
 s:bought ⏎	WEcF<?
 s:bourse troi	7GJKIj
 s:box ⏎	CKFL<_
 s:brandstetter bis	kJ?D:7
 s:bring account	oMBKE3
-s:bring on	:KFM]Q
+s:bring on	;KFM]Q
 s:bring to	bMBM9T
 s:brut net	-CMLGt
 s:buchen ab	7iILL;
@@ -31007,8 +31023,8 @@ s:bureau le	aJGH9X
 s:bus ⏎	9YaHAF
 s:buy get	NOBOLa
 s:by #	UD5H:[
-s:by .	5CY<Le
-s:by :	MF7X8[
+s:by .	5BY<Le
+s:by :	MF8X8[
 s:by ;	SKDN5a
 s:by am	4HSGe?
 s:by and	jD7EU=
@@ -31025,13 +31041,13 @@ s:by please	<HAMU^
 s:by pm	WF/Z[=
 s:by the	iNJKA8
 s:by transfer	7ICMDk
-s:by until	MMUE<V
+s:by until	MLUE<V
 s:by your	7HW?WV
-s:by {x}	T?BDFY
+s:by {x}	U?BDFY
 s:by ¤	~6@K?(
 s:by ⏎	X2?=E[
 s:c #	cJ<F1J
-s:c date	GOIOKa
+s:c date	HOIOKa
 s:c iv	CKJNLa
 s:c period	JOCNOb
 s:c your	KHRNd3
@@ -31079,12 +31095,12 @@ s:cargo saldo	BC>KKi
 s:cargo tarjeta	8R[]>E
 s:cari ⏎	DG<IaG
 s:carol candlelight	BLAE<g
-s:carte le	ZJG:ZK
+s:carte le	YJG:[K
 s:carte stationnement	LMkLK3
 s:casa ⏎	II?JFe
 s:cash #	HEFLCa
 s:cash card	JI>I;b
-s:cash no	GNKOLa
+s:cash no	FNKOLa
 s:ce dica	<K3SZG
 s:ce ⏎	CK7HAl
 s:cerrada {x}	IMHOKa
@@ -31100,7 +31116,7 @@ s:chang the	9I7JbM
 s:change #	7GEM4o
 s:charg #	Jj>^81
 s:charg .	>KNONd
-s:charg :	.aAK?Z
+s:charg :	.bAK?Z
 s:charg the	-N=VHl
 s:charg your	5VUHAT
 s:charg {x}	Sa:JGB
@@ -31113,7 +31129,7 @@ s:charge half	DKNNNa
 s:charge pay	jMPPP8
 s:charge the	dD=J^8
 s:charge to	;CUTXD
-s:charge {x}	LKDNJa
+s:charge {x}	KKCNJa
 s:charge ¤	gS7@AA
 s:charge ⏎	NC=E<h
 s:che il	;aUGAE
@@ -31135,11 +31151,11 @@ s:chiusa {x}	ANDNHd
 s:chiuso {x}	GLELFc
 s:chiusura :	FKDMDd
 s:christma lesson	LOIOHa
-s:chèque #	A[BHaC
+s:chèque #	A[BHaD
 s:chère ⏎	IISL?_
 s:ci .	XKeF:6
 s:ci entro	3J;UQW
-s:ci il	<IHOaK
+s:ci il	=IHOaK
 s:ciao !	TNAJ<a
 s:ciao ⏎	7=g@4F
 s:cimitero alle	DL?KCf
@@ -31171,7 +31187,7 @@ s:code #	/E;@Uk
 s:code l	ENIONa
 s:codice #	^L@IAM
 s:collect #	Oa@KJ;
-s:collect by	;PEK]T
+s:collect by	;PEK]U
 s:collect on	^TKMH<
 s:collect the	?aKOCP
 s:collecte sapin	INLN>d
@@ -31180,7 +31196,7 @@ s:come .	[J=U8U
 s:come a	<JZKaD
 s:come an	>IRJEU
 s:come by	aBFJ:S
-s:come for	dBE?a;
+s:come for	dBE?a<
 s:come it	OKTKa>
 s:come its	4CdG:H
 s:come of	S[;NJC
@@ -31191,28 +31207,28 @@ s:come your	Zb4E<B
 s:come {x}	CF9HVa
 s:come ¤	aGHL?G
 s:comme :	CBHNIc
-s:comme nous	?:LMKe
+s:comme nous	?:LMLe
 s:commenc {x}	DKrNH-
 s:commencement ⏎	ELaCFB
 s:committee on	WKAN?Q
-s:communication #	]IHH@L
+s:communication #	aIIH@M
 s:como el	aM9e?2
 s:como tarde	N:QY7L
 s:compra {x}	6LlG;9
-s:compte #	U;<CD_
+s:compte #	S;<CDa
 s:compte l'élève	BJJMGd
 s:compte la	_?CICH
 s:compte le	LfJUJ:
-s:compte ⏎	?JFNKf
-s:compter {x}	GKaKHD
+s:compte ⏎	?KFNKe
+s:compter {x}	HKaKGD
 s:con #	M76F9d
 s:con .	:N6APa
-s:con :	PHZ?:Q
+s:con :	OHZ?:R
 s:con de	=FSEAZ
 s:con del	MJaL:H
 s:con días	@EPW5[
 s:con el	/KVKF_
-s:con es	BFPBi8
+s:con es	CFPBi8
 s:con il	>[KGFT
 s:concepto abono	BC>KKi
 s:condomino ferrero	T@FGFQ
@@ -31249,11 +31265,11 @@ s:corso il	:D^GCM
 s:corso {x}	:Dg>7G
 s:cost #	TQDU7O
 s:cost .	^>DLa@
-s:cotisation #	laDKI'
-s:cotisation ⏎	[H:NN^
+s:cotisation #	maDKI'
+s:cotisation ⏎	aH:NN^
 s:could be	EL@NHe
 s:could have	DMHK;c
-s:council #	mHCMN8
+s:council #	nHCMN8
 s:council ⏎	aJ@LHM
 s:cour le	<FjC;D
 s:cour troi	tKKLL*
@@ -31277,20 +31293,20 @@ s:crown on	JNCNaC
 s:crédit {x}	ILKNJa
 s:cs date	ALGNJe
 s:cs ⏎	CKFM@i
-s:cualquier colaboradora	ICIIGa
+s:cualquier colaboradora	HCIIGa
 s:cuenta #	.cCJH^
 s:cuenta ahorro	ADDGDh
 s:cuenta del	O?KJ?a
-s:cuenta desde	FLAILd
+s:cuenta desde	FLAJLd
 s:cuenta la	^ZHKD<
 s:cuota #	SfKOC<
-s:cuota :	LT8KL[
+s:cuota :	MT8KL[
 s:cuota de	].?ZFR
 s:cuota limpieza	PaJHG=
 s:cuota ¤	3;WTJe
 s:current statement	EKFNDg
 s:customer #	XX]LC<
-s:customer .	_L?OKJ
+s:customer .	^L?OKJ
 s:customer :	?L>LJl
 s:cut on	BM>NKg
 s:d #	BGKI9h
@@ -31306,7 +31322,7 @@ s:da entro	D3^E^A
 s:da il	6[HCi5
 s:da per	e;B]T8
 s:da ¤	IN;NEa
-s:da ⏎	a?F37V
+s:da ⏎	a?F37W
 s:daan ⏎	bBHLGA
 s:dag ⏎	@JTBYI
 s:dal .	]MPd2=
@@ -31348,14 +31364,14 @@ s:date charg	S=JGFS
 s:date commencement	EM2NJq
 s:date date	R61E5W
 s:date de	Z@6^HG
-s:date description	;LMMLi
+s:date description	;LMMKi
 s:date detail	=GHNJk
 s:date due	c<<F>B
 s:date débit	DGKMIe
 s:date expiry	:FlIH8
 s:date fine	hKCMA=
 s:date garage	c@MOGA
-s:date issue	aD5FAX
+s:date issue	bD5FAX
 s:date la	HMFOLa
 s:date maturity	:LXLHQ
 s:date on	>IFMEl
@@ -31372,7 +31388,7 @@ s:date the	UF9_WB
 s:date this	<FgA?D
 s:date time	>LHN;n
 s:date to	:L@NHl
-s:date your	4F>I5u
+s:date your	4F?I5u
 s:date {x}	aS[?2?
 s:date ⏎	aQPEI?
 s:dated .	VL;LDb
@@ -31383,7 +31399,7 @@ s:datum ⏎	S=YD1M
 s:day .	7H4E9s
 s:day :	=L4KCq
 s:day day	EJIK;l
-s:day payment	GF?K>a
+s:day payment	GF>K>a
 s:day the	b>C?*W
 s:day us	8IVEIW
 s:day {x}	7G;MRa
@@ -31393,26 +31409,26 @@ s:days .	AGaa:G
 s:days grace	cLGIH7
 s:days pay	aKHLa1
 s:days the	CKZJ4V
-s:days this	_J@JEK
+s:days this	_J?JEK
 s:days your	JM@aZF
 s:days {x}	aF.H8P
 s:de #	YR<9ZL
 s:de %	MJ3KIa
 s:de .	gR?KKG
 s:de ?	4DPEaP
-s:de a	_8A4*f
+s:de a	_8A4*e
 s:de al	CE@IIh
 s:de au	<B[[;F
-s:de avant	QI-RBW
+s:de avant	PI-RBW
 s:de begint	DD=J^J
 s:de compte	3qAJG2
-s:de comunidad	_TFH=F
-s:de con	?F;WCd
+s:de comunidad	_TFH=E
+s:de con	?F;WCe
 s:de contrat	XAIS=T
 s:de cuenta	9_<HXN
 s:de date	aAGKFF
 s:de de	4KFF_Z
-s:de del	[PQH6I
+s:de del	aPQH6I
 s:de des	ILHL;h
 s:de die	X[;H6L
 s:de droit	<FgB@B
@@ -31426,7 +31442,7 @@ s:de et	Na6K=L
 s:de euro	=?DMGh
 s:de facture	BHDNLf
 s:de faire	dKMHDB
-s:de h	FKBL?h
+s:de h	GKBL?h
 s:de hacerlo	BG^J@J
 s:de in	/:=XeH
 s:de is	7=AE^Z
@@ -31443,60 +31459,60 @@ s:de morin	aMLNJ@
 s:de n	6>LA3g
 s:de niet	]F^R7=
 s:de no	;IAAfA
-s:de op	YQ=MTJ
-s:de part	TBLbZ3
+s:de op	YQ=MTK
+s:de part	SBLbZ3
 s:de payable	fMOOO:
 s:de personn	Y@CMFR
 s:de por	6T7G>e
 s:de pour	XIBZ=J
 s:de que	,QI?9c
-s:de s	=[YMIE
-s:de saison	CH8G;n
-s:de se	-jC>WB
+s:de s	=[YMHE
+s:de saison	CH8G<n
+s:de se	-jC>WA
 s:de tegen	P>>JaM
 s:de troi	DHIMLa
-s:de van	>PG6Q_
-s:de voor	KTF8UV
+s:de van	?PG6Q_
+s:de voor	KSF8UV
 s:de votre	RL@EWR
 s:de vóór	_@aOO,
 s:de wordt	6YX>>R
-s:de y	7N,ERh
+s:de y	8N,ERh
 s:de {x}	L'[C9R
 s:de ¤	OP;I>[
-s:de à	g5.B4T
+s:de à	g5.B4S
 s:de émis	JNGOMa
 s:de ⏎	3M1CZh
 s:dear and	@BDH[U
-s:dear of	<L[N=[
+s:dear of	<L[N=Z
 s:dear the	=M=JEf
 s:dear your	5TiKF;
 s:dear ⏎	WE9HL]
-s:debe ante	aBX;4M
+s:debe ante	aAX;4M
 s:debit #	:oDLJ4
 s:debit next	=dY_:3
 s:debit the	XgALG0
 s:debit we	:YML@Z
 s:debit your	BgEJF=
 s:debit {x}	>H?LEe
-s:debit ⏎	)naI<7
+s:debit ⏎	)oaI<7
 s:december ⏎	KHMJ@a
 s:decorrenza {x}	9IiHD>
 s:decorrenza ⏎	=B]HBW
 s:deduct your	XjFNH2
 s:dei #	GL@N@l
-s:dei ⏎	<IAH^N
-s:del #	b3IF3X
+s:dei ⏎	;IAH^N
+s:del #	b3IF3Y
 s:del %	lICLI9
-s:del .	NKO9YK
-s:del :	Q2b[:F
-s:del al	a=I?ER
-s:del ante	aCcBa0
+s:del .	NKO8YK
+s:del :	Q2c[:F
+s:del al	a=J?ER
+s:del ante	[CcBa0
 s:del di	RKUM?U
 s:del e	=L>G^N
 s:del hasta	YGpC75
 s:del il	TF[K6I
 s:del trimestre	a:?F_=
-s:del y	W@0@SY
+s:del y	W@0@SZ
 s:del {x}	?APF?a
 s:del è	@MRH:]
 s:del ⏎	Q@IEHX
@@ -31510,7 +31526,7 @@ s:della ⏎	=B@GP_
 s:dem am	Lf,G2N
 s:den #	UCdE=<
 s:den .	MH@F<g
-s:den :	?IJK2m
+s:den :	>IJK2m
 s:den am	0a7W3a
 s:den bis	D=O]a=
 s:den für	W@]EV;
@@ -31522,6 +31538,7 @@ s:den ⏎	_@]LF<
 s:dental ⏎	6RYHE^
 s:deposit #	e=GIS>
 s:deposit :	NH4G;e
+s:deposit the	]L@JAN
 s:deposit your	S<JLCX
 s:deposit {x}	=MDKaY
 s:deposit ¤	Y:=I9R
@@ -31553,7 +31570,7 @@ s:des :	0>XIXQ
 s:des de	FGBH6i
 s:des du	IHQL@Y
 s:des et	;I?H=o
-s:des le	8J<UaJ
+s:des le	7J=UaJ
 s:des vallé	IKENJb
 s:des ⏎	0B6CaU
 s:description ins	@NMONb
@@ -31574,8 +31591,8 @@ s:di anni	LMeNJ<
 s:di anno	DJUK]?
 s:di del	=FaK?K
 s:di entro	bC2_9J
-s:di euro	]/JB/S
-s:di il	=Dd?8K
+s:di euro	a/JB/S
+s:di il	>Dd?8K
 s:di in	EZ_U;>
 s:di mesi	DEX;@[
 s:di n	IF?OLk
@@ -31625,17 +31642,17 @@ s:dob ⏎	=BNH6h
 s:doc .	DMGOKb
 s:document :	AL:H^X
 s:doit parvenir	MH;ZTJ
-s:domain invoice	gCNLO:
+s:domain invoice	hCNLO:
 s:domicile ⏎	LJ;L?j
 s:domiciliër op	^E?GFT
 s:don't card	cAKMKC
 s:don't it	8KaU6T
-s:don't the	BK37hV
+s:don't the	CK37hV
 s:don't to	=A9e5g
 s:done due	4E]FFK
 s:door #	OI@F8e
 s:door ⏎	?XNG<W
-s:dossier #	3JFK?p
+s:dossier #	4JFK?p
 s:down the	fFKLa4
 s:dr .	;I@M:p
 s:dr ⏎	@LNI]G
@@ -31654,13 +31671,13 @@ s:dublin :	IMFM4m
 s:due #	cA7GQA
 s:due .	O50GZQ
 s:due :	a4BDg/
-s:due amount	o4JLH8
+s:due amount	n4JLH8
 s:due be	?E3J7q
 s:due flat	c@MOGA
 s:due of	-JCK@u
 s:due paid	=MOONd
 s:due renewal	@?ZACO
-s:due the	U@XHZ?
+s:due the	U@XHZ>
 s:due tuition	aKONLB
 s:due you	;>8I5p
 s:due your	;<:KOg
@@ -31678,13 +31695,14 @@ s:día pago	cJKKN=
 s:días .	?G;M>l
 s:días el	=GUG;^
 s:dû #	HFFCDa
-s:dû ¤	r=>KK/
+s:dû ¤	r<>KK.
 s:dürfen bis	TE=@^8
-s:e #	[k%>5=
+s:e #	[k%>5<
 s:e .	T;CX-Z
-s:e by	hMAJZ0
+s:e :	RH?EVV
+s:e by	gMAJZ1
 s:e il	6<TEYT
-s:e {x}	_E9J:K
+s:e {x}	_E9J:L
 s:e ⏎	68=GaS
 s:each .	W@RZ<G
 s:each by	cMOOO>
@@ -31714,21 +31732,21 @@ s:eingang kündigung	NN@ILb
 s:einstellgebühr .	[a?>;0
 s:el #	W^;D[?
 s:el :	aIDJBE
-s:el ;	JZ8UVC
-s:el a	_V2L*Z
-s:el ante	dA88AM
+s:el ;	KZ8UVC
+s:el a	_V2L)Z
+s:el ante	dA98AM
 s:el cierra	3IRG7f
 s:el con	6U6@l;
 s:el de	>4O15p
 s:el del	ZD3@M^
-s:el el	>jF2NI
-s:el en	SSJ9XI
+s:el el	>kF2NI
+s:el en	TSJ9XH
 s:el es	a@REa3
 s:el hasta	aH?3VL
 s:el no	]F<JON
-s:el nos	H<aICS
-s:el para	XF/X7a
-s:el por	AZ<?]E
+s:el nos	H<aICT
+s:el para	XF/X7]
+s:el por	AZ<?]F
 s:el que	aC1=5a
 s:el recibo	@aDEFF
 s:el se	JaJ97Q
@@ -31739,7 +31757,7 @@ s:el {x}	X_MN2G
 s:el ⏎	?7J2Nd
 s:emessa scaduta	=HKOOg
 s:emisión ⏎	gF5LIB
-s:emitida ⏎	^J>GDN
+s:emitida ⏎	^K>GDO
 s:employee :	JNEOMa
 s:employment ⏎	@KdLDH
 s:en #	[>LD8N
@@ -31749,15 +31767,15 @@ s:en a	LB27.u
 s:en app	ZG9d2F
 s:en banco	4SBH^M
 s:en calle	FM?K?g
-s:en cuenta	[]5O"M
+s:en cuenta	Z]5O"M
 s:en de	9dNBYE
 s:en del	6;0M<u
 s:en du	[H@NIO
 s:en el	+K=BIi
-s:en entidad	ICIIGa
+s:en entidad	HCIIGa
 s:en faveur	B;<D;g
 s:en fecha	SfCGA6
-s:en fois	gG?F9B
+s:en fois	jF>F7@
 s:en hasta	L:OXEN
 s:en junta	;GCJ_N
 s:en jusqu'au	1Fa4RO
@@ -31765,11 +31783,11 @@ s:en la	X<<OZE
 s:en le	?7=]*g
 s:en o	OFSb5C
 s:en op	3;UCUW
-s:en pago	W]INJ:
+s:en pago	V]INJ:
 s:en tarjeta	XM:Z<M
 s:en tot	LNhML9
 s:en tv	BBdI>C
-s:en vece	[>EM@P
+s:en vece	Z>EMAQ
 s:en versement	X@BHEP
 s:en {x}	M9GZGZ
 s:en ¤	.U;U^T
@@ -31789,7 +31807,7 @@ s:ending ⏎	QaWKB7
 s:ends #	9KjJ><
 s:ends the	Q6VJCR
 s:ends {x}	]@8Q@W
-s:ends ⏎	Z:WV?F
+s:ends ⏎	Y:WV?F
 s:enero #	[X>CFD
 s:entidad .	;IKKGc
 s:entrada ⏎	@KaKSA
@@ -31797,7 +31815,7 @@ s:entre #	W9<JQU
 s:entre {x}	987JX_
 s:entro #	fBJ[@:
 s:entro giorni	QI:H4i
-s:entro {x}	aJ%6IZ
+s:entro {x}	]J%6IZ
 s:er bis	RK8O=a
 s:er fällig	e8HMIC
 s:er op	:9_CUM
@@ -31807,7 +31825,7 @@ s:erhalten ⏎	?MJLFc
 s:ersten abschlag	KbMKG?
 s:erteilen wir	DGLKKa
 s:erteilt bitte	g<JKC=
-s:es #	bGLYB>
+s:es #	bGKYB>
 s:es .	:FY:K^
 s:es am	DDY[?=
 s:es bis	=DFVPY
@@ -31820,8 +31838,8 @@ s:est .	9O5:,v
 s:est au	?I6KOg
 s:est depui	FJ>MJe
 s:est en	2aGNHg
-s:est jusqu'au	/8o1DI
-s:est le	g5%BOI
+s:est jusqu'au	08o1DI
+s:est le	h5%BOI
 s:est pour	IHlCBN
 s:esta .	FD?JUX
 s:estimada :	V;cCY5
@@ -31844,9 +31862,9 @@ s:eur zahlbar	H@IKH[
 s:eur échéance	ZY6KI5
 s:eur ⏎	dV6R19
 s:euro .	H>.<Ve
-s:euro a	dDLNKA
+s:euro a	cDLNKA
 s:euro bis	DI:KEd
-s:euro il	a9ZK@B
+s:euro il	[9ZK@B
 s:euro in	AbEMIC
 s:euro la	YXGL>K
 s:euro meno	5X9^[E
@@ -31856,8 +31874,8 @@ s:every .	=L:[=a
 s:example :	EA?@9n
 s:example register	KNZM=V
 s:exercis to	;G<KbO
-s:exigible montant	eJLMM;
-s:expedición ⏎	;CjI=8
+s:exigible montant	dJLMM<
+s:expedición ⏎	;CjI=7
 s:expir .	aM=@RH
 s:expir the	8MjML<
 s:expir ⏎	AC^I>Q
@@ -31866,7 +31884,7 @@ s:expiry :	>EXIDN
 s:expiry next	VA>JDP
 s:f #	78OH9n
 s:f rozeboom	GLDNBi
-s:f {x}	_K?M[?
+s:f {x}	_K@M[>
 s:f ⏎	Z>PJFJ
 s:factura #	'47IA~
 s:factura ⏎	K<<J<d
@@ -31889,15 +31907,15 @@ s:fall be	hNVMH4
 s:fall on	^DUF9D
 s:fall the	?N<OIn
 s:familie #	=KaLHK
-s:familie ⏎	cD,>+U
+s:familie ⏎	cD,>+V
 s:family ⏎	Y<=E([
 s:fase {x}	GLFNJc
 s:fattura #	[9;EDY
 s:fattura .	X?CNMU
 s:fattura del	MF8LGa
 s:fattura il	7FIKGp
-s:fattura scadenza	l95H@9
-s:fatura :	eA5E;@
+s:fattura scadenza	l95HA9
+s:fatura :	eA5E;A
 s:fecha :	aB=H:M
 s:fecha cargo	TKFD?U
 s:fecha compra	=HaLDM
@@ -31921,7 +31939,7 @@ s:ferien es	HLAJIc
 s:fermé {x}	LL8NJi
 s:ferrero int	T@FGFQ
 s:festgesetzt ¤	sAKNI-
-s:fibra #	7ZaLJH
+s:fibra #	6ZaLJH
 s:file #	YZ@J8K
 s:filed the	ZNIM@W
 s:fill the	CNIMd<
@@ -31937,7 +31955,7 @@ s:fine #	PB;G=V
 s:fine .	WN<ML_
 s:fine ;	aOKOJF
 s:fine paid	hMJON9
-s:fine rs	hLDNF:
+s:fine rs	hMDNF:
 s:finish friday	eIXHH:
 s:finish {x}	_a4MGI
 s:fino {x}	SV:N;[
@@ -31945,7 +31963,7 @@ s:first #	Y_8KG=
 s:first :	g:KG4F
 s:first at	LY:L4V
 s:first certificate	ELaL=F
-s:first due	I;NOJ[
+s:first due	I;NOJa
 s:first each	a;ENOR
 s:first is	EF>M?g
 s:first of	X:VI=N
@@ -31963,7 +31981,7 @@ s:fixed ⏎	MM_Na:
 s:flat #	BH2I?q
 s:flat total	c@MOGA
 s:flight #	FIDL9l
-s:fois ⏎	e8EICB
+s:fois ⏎	d8EIDC
 s:follow ⏎	sAINK2
 s:for #	I1aWCO
 s:for .	G<L;ZV
@@ -32022,9 +32040,9 @@ s:form #	<K9KWm
 s:form by	UI@YFM
 s:form the	:LFFRW
 s:form {x}	WFT@SE
-s:forma pago	Li:F>F
+s:forma pago	Ki:F>F
 s:four :	>LDOKf
-s:fr #	[Z%>WF
+s:fr #	ZZ%>WG
 s:fr tn	LMaMJC
 s:frai #	*<[E:]
 s:frau .	:ARI4_
@@ -32041,7 +32059,7 @@ s:free you	^M>I=K
 s:free ⏎	CK,JTh
 s:fri mon	GIIM6l
 s:friday .	:JCMAk
-s:friday monday	AMFMEj
+s:friday monday	@MFMEj
 s:friday ⏎	hKEMLD
 s:friend the	:A[LEM
 s:frist drei	KMaGMF
@@ -32051,7 +32069,7 @@ s:from :	Z7aDIE
 s:from account	aW=IF=
 s:from am	7J=MEj
 s:from and	EJ^J>R
-s:from bank	G_?QFH
+s:from bank	F_?QFH
 s:from by	P?OWRE
 s:from card	aM2DDG
 s:from no	VN;ZU>
@@ -32059,24 +32077,24 @@ s:from on	l8*<1G
 s:from pm	CK=MKa
 s:from so	aBWMDC
 s:from through	<KSIBW
-s:from to	DAaDYE
+s:from to	EAaDYE
 s:from until	1HGDT]
 s:from up	^KgKD4
-s:from {x}	:L=J2w
+s:from {x}	:L=K2w
 s:from ⏎	Z8m>B4
-s:fue el	O=<D>g
+s:fue el	P=<D>g
 s:full #	PLHL=[
 s:full by	U<FL[V
 s:full must	pNFIH5
-s:full {x}	>KDMaP
+s:full {x}	>KCMaP
 s:full ⏎	8EdLCI
 s:fund #	b@DLCB
 s:fällig :	LXXB&I
 s:fällig am	9<AL>r
 s:fällig {x}	Y4CJGX
-s:fällig ⏎	GS;D<^
-s:fälligkeit {x}	U?=JAP
-s:fälligkeiten ⏎	diBMA&
+s:fällig ⏎	GT;D<^
+s:fälligkeit {x}	U?=JAO
+s:fälligkeiten ⏎	eiBMA&
 s:für #	QaYRF=
 s:für :	d9DL=I
 s:für bis	@a=DZQ
@@ -32096,11 +32114,11 @@ s:gas ⏎	BH8JYV
 s:gb #	aMVL@O
 s:geachte ⏎	GNINJb
 s:geb {x}	;AUI8a
-s:geboren {x}	JMBM=g
+s:geboren {x}	JMAM=g
 s:geboren ⏎	IK<OMh
 s:gebrauchte eur	bGLLK?
 s:gebühr #	IG@MM^
-s:gebühr ¤	a<IZDN
+s:gebühr ¤	a<IZDM
 s:geen .	:K_A>X
 s:geen op	a;;D1[
 s:geht am	HLAJIc
@@ -32114,13 +32132,13 @@ s:gemeinde ⏎	;E>M<m
 s:general on	AMINEh
 s:general ⏎	HJMM:h
 s:gesamt #	P<HIE[
-s:gesamt eur	N?IF3d
+s:gesamt eur	N?IF3c
 s:gesloten {x}	GM<I<n
 s:get #	IB<HAc
 s:get by	UJ8H3a
 s:get free	IN9NBh
 s:get to	]L=@LI
-s:gets on	eO;B4?
+s:gets on	fO;B4?
 s:gewesene ist	?MKNI]
 s:gezin omschrijv	<LLONe
 s:gift ¤	9VRNMU
@@ -32133,7 +32151,7 @@ s:già .	j?<IK6
 s:gmbh ⏎	AKJNKd
 s:go in	<K?LaK
 s:go on	V6NG+U
-s:go the	fD8K:H
+s:go the	fD8K:G
 s:go to	6H;?Wr
 s:go your	C[AJ?Y
 s:godelieve ⏎	FJ?MDi
@@ -32149,7 +32167,7 @@ s:good #	>M7NFl
 s:good .	:LKF:e
 s:good are	WO?M8d
 s:good to	@C[KDN
-s:good {x}	GJ_J5K
+s:good {x}	FJ_J5L
 s:graag voor	UMKMY@
 s:grant the	KMoNL1
 s:grant to	4MiG:Q
@@ -32167,15 +32185,15 @@ s:gültig {x}	DGhM@<
 s:h #	QG_HV@
 s:h del	?O?K=e
 s:h du	MODOMa
-s:h h	AL>NCn
+s:h h	BL>NCn
 s:h le	GLCMKb
 s:h {x}	_KZMN>
-s:h à	UKAN:_
+s:h à	UKAN:^
 s:h ⏎	DCA:Ua
 s:ha .	ZKC>d4
 s:ha fino	dDXIC@
 s:haben am	LCV:<]
-s:haben sie	YFCB8V
+s:haben sie	YFCB8W
 s:had #	VDZJ@I
 s:haftpflichtversicherung der	/LLNMp
 s:halbzeit die	GLFKaC
@@ -32188,7 +32206,7 @@ s:half to	cFWHC<
 s:half until	AM@L>d
 s:half {x}	LUMI6Z
 s:half ¤	aMKNI?
-s:half ⏎	[K@FES
+s:half ⏎	[K@FET
 s:hall {x}	[NFO>V
 s:hallo ⏎	g?>91H
 s:hand #	aJHKDH
@@ -32198,11 +32216,11 @@ s:hand to	aM=JIM
 s:hand ⏎	MOMODa
 s:hanno fino	3L:G:m
 s:harbour #	ANcAJE
-s:has .	RING^?
+s:has .	SING^?
 s:has be	mDAa_"
 s:has been	aK=E]2
 s:has cancell	CM?JMh
-s:has extend	HMeHG=
+s:has extend	GMeHG=
 s:has reach	MKDF0^
 s:has receiv	bLD[6@
 s:has renew	ILCJKa
@@ -32230,7 +32248,7 @@ s:have pay	TM:GCU
 s:have payable	AOOOLa
 s:have payment	UI@=D]
 s:have receiv	>NMMJd
-s:have the	a9j>/:
+s:have the	]9j>/:
 s:have this	OLAMIa
 s:have to	hLXJ<:
 s:have you	8MAMCo
@@ -32239,15 +32257,15 @@ s:have ¤	KI9H]M
 s:haven't by	RJRQ]1
 s:health ⏎	HHILEa
 s:hear for	FNGKEe
-s:hear you	)ARaXE
+s:hear you	*ARaXE
 s:hebben op	=@DKCk
 s:heer .	DHCNIh
 s:heer ⏎	7@ZE8Z
-s:hello !	HNEMaD
+s:hello !	HNEMaE
 s:hello your	ELBKNc
 s:hello ⏎	2@KHo;
 s:hemo su	CC>LIg
-s:her on	OH4J4h
+s:her on	OH3J4h
 s:here the	1J]L?i
 s:here {x}	UMbMX9
 s:hereby that	BJHNMb
@@ -32278,7 +32296,7 @@ s:hire ¤	~;KLF"
 s:his on	C_7HUS
 s:hofer lambach	=IIJHc
 s:hogar #	F><MNm
-s:hoja la	A?CK]J
+s:hoja la	B?CK]J
 s:hola !	C?ZJ;R
 s:hola :	6>EGV]
 s:hold date	iMLON7
@@ -32292,14 +32310,14 @@ s:home ⏎	AHBFaO
 s:house ⏎	VI>IQM
 s:höhe #	T:9F@Y
 s:i .	X[]G=4
-s:i it	YMHK>T
+s:i it	YMGK>T
 s:i sono	KMDIJa
 s:i that	OLaI=E
 s:i the	QLAGBb
 s:i to	<NJNIf
 s:i you	-LXL?d
 s:i your	SI?I9c
-s:i ¤	38jFAQ
+s:i ¤	38jFAP
 s:i ⏎	0C^EQK
 s:i'd it	pN<K;8
 s:i'll the	:MBMDi
@@ -32312,7 +32330,7 @@ s:id de	@E>N?d
 s:if #	V@:A>X
 s:if after	_G@KGI
 s:if book	8LBH8p
-s:if by	XC?Dd=
+s:if by	XC?Cd=
 s:if can't	AND:j=
 s:if could	tL>E3-
 s:if do	KI7lID
@@ -32330,11 +32348,11 @@ s:if want	FLa^<=
 s:if ¤	pNLMG0
 s:ihn am	:bILKD
 s:ihr #	Z5UF=Q
-s:ihr :	9C:GNe
+s:ihr :	8C:GNe
 s:ihr abschlag	^Q?LG=
 s:ihr bis	WMOQR@
 s:ihr endet	<BO=]M
-s:ihr für	?JVJL]
+s:ihr für	?JWJL]
 s:ihr ist	6daE[+
 s:ihr vom	IM7LEm
 s:ihr von	CLcLKD
@@ -32352,7 +32370,7 @@ s:ihre vom	:EIC=l
 s:ihre wird	IDCHNa
 s:ihre zum	5EV<_T
 s:ihre ⏎	KLLU>_
-s:ihrem ab	>bONOC
+s:ihrem ab	>bNNOC
 s:ihrem de	:cMNNG
 s:ihrem ein	EeHKK9
 s:ihren bis	=N8]^;
@@ -32366,10 +32384,10 @@ s:il del	9ERBWT
 s:il della	FHCM@h
 s:il di	P,6CaU
 s:il dura	MNdLN;
-s:il entro	G=8YVQ
+s:il entro	H=8YVQ
 s:il il	1UHGAj
 s:il in	SCXB;Q
-s:il la	ZE=GNS
+s:il la	ZE=GNR
 s:il medico	HJOI?[
 s:il non	aG<>DR
 s:il numero	FG?K>k
@@ -32381,7 +32399,7 @@ s:il resta	>J6E>n
 s:il scade	BDrG>.
 s:il si	7I[=6a
 s:il va	hLB?]0
-s:il à	UGdHX3
+s:il à	VGdHX3
 s:il è	FBe:DM
 s:il ⏎	?BP8l?
 s:im #	2F5DUf
@@ -32390,7 +32408,7 @@ s:im bis	OF7<SW
 s:im ⏎	WHTU0J
 s:imola ⏎	LLcMK>
 s:importe #	PBRA:W
-s:importe :	^TCLC?
+s:importe :	^TCLD?
 s:importe límite	G@aLJI
 s:importe ¤	Kd"F;O
 s:importo #	XV0>4L
@@ -32403,7 +32421,7 @@ s:in :	oG@DK<
 s:in a	aLD[8A
 s:in account	N<;JKY
 s:in and	JGkSQ6
-s:in app	8GWg@>
+s:in app	9GWg@>
 s:in area	KLGLAc
 s:in at	QGEC8a
 s:in bank	@3:G1w
@@ -32412,7 +32430,7 @@ s:in book	SLBMc>
 s:in by	lAGVD>
 s:in charge	DKNNNa
 s:in dal	06]B1Z
-s:in delen	QGDG>T
+s:in delen	PHDG>T
 s:in draw	<KFMIi
 s:in e	VZE@[:
 s:in entro	<UD[_6
@@ -32436,7 +32454,7 @@ s:in office	RI6NRR
 s:in on	DN0MOd
 s:in part	[M9LDM
 s:in parti	Q?FNGW
-s:in payment	dBNOO?
+s:in payment	eBNOO>
 s:in post	7JCKTd
 s:in road	AL5KXa
 s:in shop	ZGV@P>
@@ -32444,13 +32462,13 @@ s:in since	LN?NLb
 s:in street	AM<M@m
 s:in teilen	Y@@D>P
 s:in termijnen	XaCFU6
-s:in the	j^2I2L
+s:in the	k^2I2L
 s:in until	1FT;GY
 s:in up	<MRJ@V
 s:in von	X>AKES
 s:in we	cMJIEC
 s:in week	ODXI1T
-s:in with	6JVGWU
+s:in with	5JVGWU
 s:in year	DN=NKg
 s:in your	aTPIR<
 s:in zurück	?LJLJb
@@ -32471,16 +32489,16 @@ s:inspection :	ADuK&6
 s:installment #	g<INMI
 s:installment ¤	cHEOOC
 s:instalment #	fM>GG;
-s:instalment be	,_CLH_
+s:instalment be	+_CLHa
 s:instalment chf	cMOOO>
 s:instalment date	b8MONE
 s:instalment due	hGJNE;
 s:instalment of	O8>JIY
 s:instalment on	<MMNLf
 s:instalment {x}	lGNOO5
-s:instalment ⏎	DhEFFF
+s:instalment ⏎	ChEFFF
 s:instead {x}	ZK:KF]
-s:insurance #	IJEOOa
+s:insurance #	HJEOOa
 s:insurance your	LNlNL3
 s:insurance {x}	MOnON2
 s:insurance ⏎	@LQJK]
@@ -32510,7 +32528,7 @@ s:is after	1I]LQa
 s:is and	HX>F5c
 s:is as	ZB^LC@
 s:is at	kEWI0/
-s:is back	SFOIaA
+s:is back	TFOIaA
 s:is be	~D,H0,
 s:is before	NJ2J9a
 s:is by	fZG[N%
@@ -32544,7 +32562,7 @@ s:issue expiry	VA>JDP
 s:issue {x}	fHTMF?
 s:issue ⏎	DC__6B
 s:ist .	9JSLPd
-s:ist am	W28EaK
+s:ist am	W28EaJ
 s:ist bis	8ar@Q(
 s:ist der	?FeA7I
 s:ist uns	CMDGEb
@@ -32585,7 +32603,7 @@ s:it's until	;LVJ=S
 s:its .	@MYKGU
 s:its on	PCQD6R
 s:iv .	CKJNLa
-s:iva ⏎	6EPLEc
+s:iva ⏎	6EPLEd
 s:jaar .	FATQ3[
 s:jaar en	DWRD:U
 s:jahr .	8[;b;O
@@ -32614,7 +32632,7 @@ s:kan tot	>M1]LT
 s:kaution #	dEHGGA
 s:keer #	iTAIH4
 s:keer op	1iBGHK
-s:kenteken #	Y9[I7D
+s:kenteken #	X9[I7D
 s:kindly by	ULGE_9
 s:kindly payment	aNNOKE
 s:kindly the	SM:MOT
@@ -32640,24 +32658,24 @@ s:können bis	?KM1aS
 s:kündigen bis	AM:g@?
 s:kündigung bis	DKAd@A
 s:l #	DKEMEg
-s:l'année #	h=YMJ=
+s:l'année #	i=YMJ=
 s:l'eau coupée	JMEMBd
 s:l'ordre jour	:N@=k:
 s:l'élève adèle	BJJMGd
 s:la #	U[7M1]
-s:la .	CK2KW[
+s:la .	CK2KV[
 s:la :	T5Ei0E
 s:la a	Y@0X+a
 s:la abre	DKBM@g
 s:la al	AaCK9a
 s:la ante	Z6/Ma?
-s:la avant	JM7>WQ
+s:la avant	IM7>WQ
 s:la con	^D3PEU
 s:la de	]h4>Y@
 s:la del	?P@CdN
 s:la della	?EXERM
 s:la des	SE@U8d
-s:la di	rSQ8Q'
+s:la di	rSQ8Q&
 s:la disdetta	EH-AIr
 s:la du	a2LSGM
 s:la e	RD@ML]
@@ -32670,18 +32688,18 @@ s:la extraordinaria	ELGNDc
 s:la il	a3E;0_
 s:la in	IYcJ>>
 s:la la	;G]@SO
-s:la le	Sa^4>G
+s:la le	Sa^4?G
 s:la n	EKGNMa
 s:la patente	KM?NJc
 s:la per	:ALLR]
 s:la polizza	MLfNM;
-s:la pour	]>R@W?
+s:la pour	]>R@V?
 s:la que	&8WVCa
 s:la rata	Y:2C<a
 s:la renovación	EB3XHU
 s:la resta	aBD]=E
 s:la se	4<7NRh
-s:la sera	;YAI5a
+s:la sera	;ZAI6a
 s:la será	EIOICa
 s:la te	UVQ=OJ
 s:la termina	CGaKAH
@@ -32699,14 +32717,14 @@ s:landkrei ⏎	XK?NIN
 s:landlord safety	MMENMa
 s:lane ⏎	=J:KSY
 s:larch ⏎	<GPMK^
-s:las .	P@P;2_
+s:las .	Q@P;2_
 s:las :	8G[@SM
 s:las de	c>HMFD
 s:las del	>B7]YG
 s:las se	FH<KVW
 s:last #	JcELL;
 s:last .	AIdY8E
-s:last :	FAK<+c
+s:last :	FAK<*c
 s:last by	XF;H6X
 s:last day	E>kB9A
 s:last for	c8P=[7
@@ -32731,17 +32749,17 @@ s:latest .	7GFK:m
 s:laufzeit monate	=X]XC2
 s:laufzeit {x}	KK;ZJY
 s:lawn ⏎	ME;G7d
-s:le #	@FV^%]
+s:le #	@GV^%]
 s:le .	XT;<OY
 s:le :	Z=SFSE
-s:le a	AC1C5v
+s:le a	AC1C4v
 s:le au	5GaDG_
-s:le avant	PCZZ4H
+s:le avant	OCZZ4H
 s:le d'ici	aFCF<R
 s:le de	L_P9=Q
 s:le del	EI>Z:a
 s:le des	[KADZ@
-s:le di	[L>I?Y
+s:le di	ZL>I?Y
 s:le du	91KEPe
 s:le el	E[WC4R
 s:le en	YZ[VA7
@@ -32754,10 +32772,10 @@ s:le sera	;SJCNc
 s:le vous	=J[^5T
 s:le {x}	(Vk:C>
 s:le à	DJ7FcK
-s:le ⏎	S0IY0a
+s:le ⏎	S1IY0a
 s:lease :	8GTKIW
 s:lease is	>KbLKC
-s:lease on	FKeES<
+s:lease on	GKeES<
 s:lease the	;LTLIU
 s:lease up	>LZMHL
 s:lease {x}	SE6^<X
@@ -32795,8 +32813,8 @@ s:let know	,HQX_6
 s:letter reach	:F>aZE
 s:letter {x}	^I@MJI
 s:letzte :	HQTB8X
-s:letzter :	M>aQ5C
-s:levy #	fIIKG;
+s:letzter :	M>aQ5D
+s:levy #	gIIKG;
 s:libellé crédit	DGKMIe
 s:licence #	@KdL<B
 s:licence from	ON:NNg
@@ -32853,7 +32871,7 @@ s:lun #	HK=L@a
 s:läuft bis	DICHHe
 s:läuft zum	KNrDJ1
 s:läuft {x}	HKWQZ<
-s:límite pago	WA=FHQ
+s:límite pago	WA=FHR
 s:línea ⏎	AE=DSa
 s:líquido ¤	>DJMMe
 s:m #	:G;K;s
@@ -32873,7 +32891,7 @@ s:make #	@MJLFc
 s:maken bedrag	1BKKIo
 s:malgré rappel	FKIOGa
 s:mar .	cNKNG@
-s:march to	8GG]SN
+s:march to	8GG]SO
 s:marco .	T@FGFQ
 s:maschinen gmbh	=IIJHc
 s:matricola #	EJ:JAl
@@ -32889,11 +32907,12 @@ s:melden sich	?NG=j8
 s:member #	IG:IDk
 s:member {x}	DNaJZ=
 s:member ⏎	:LWKI[
-s:membership #	nKFLMV
+s:membership #	mKFLMV
 s:membership been	?KPHLX
 s:membership on	TF4H@f
 s:membership to	OOaNO@
 s:mensa periodo	aDCNNC
+s:mensualité #	eTHKD;
 s:merci nous	aKBYL?
 s:mese el	>9_I>W
 s:mese ⏎	8E9d3Z
@@ -32904,7 +32923,7 @@ s:met van	THSF@T
 s:met ⏎	6C3C1{
 s:meter #	WGEM>Z
 s:mevrouw ⏎	?G<E9r
-s:mi #	VLAM=Z
+s:mi #	WLAM=Z
 s:mietprei ¤	bEMNN@
 s:mijnheer vanmechelen	FLJMKa
 s:mill ⏎	9A3HYa
@@ -32935,34 +32954,34 @@ s:money on	DKFMDc
 s:money the	fLXJ>2
 s:money {x}	2KBMAn
 s:monsieur votre	HCjI>@
-s:montant #	XG6CCU
-s:montant :	EPBJeE
+s:montant #	WG6CCV
+s:montant :	EPCKdF
 s:montant de	-sJML/
-s:montant ¤	La6HFH
+s:montant ¤	La6HFG
 s:month #	O5ICCa
 s:month .	_;TC?D
 s:month be	a;>LKP
 s:month first	,g@KIX
 s:month last	e;@LMT
-s:month on	ObJKHG
+s:month on	ObKKHG
 s:month the	*AXWRR
 s:month your	7?]_DU
 s:month {x}	aB^QG8
 s:month ⏎	Z?'?8l
-s:monthly #	_L<G=E
+s:monthly #	aL<G=E
 s:monthly fee	=HELMg
 s:monthly of	T[]KC<
-s:monthly ¤	PW6BFM
+s:monthly ¤	QW6BFM
 s:moor on	8KEKGi
 s:more on	jILON9
 s:more ⏎	>IIa<b
 s:morin #	aMLNJ@
 s:morn ⏎	@H@LaK
-s:mot le	AKHWZ4
+s:mot le	@KHWZ4
 s:mot out	LMeNL:
-s:motor ⏎	=KSOId
-s:moved on	:G5MHq
-s:movimiento la	FLAILd
+s:motor ⏎	=KTOId
+s:moved on	:G4MHq
+s:movimiento la	FLAJLd
 s:mr .	:7[EOU
 s:mr mrs	:;GIFd
 s:mr we	EMKOKb
@@ -32973,7 +32992,7 @@ s:mrs ⏎	3AVI=Z
 s:ms .	GAEK@b
 s:ms your	=BNH^Y
 s:ms ⏎	HHIM3i
-s:mump #	DKAMFh
+s:mump #	DKAMFi
 s:muss bis	CK?W8^
 s:muss zum	PN@YBR
 s:must back	aMRIM7
@@ -33010,14 +33029,14 @@ s:nachzahlung #	n9HLH5
 s:nachzahlung ¤	j4>D?Q
 s:nacimiento ⏎	6=YLFZ
 s:named :	NN@NNa
-s:nandakumar payment	cCFKHA
+s:nandakumar payment	bCEKHA
 s:nata {x}	IK=N7k
 s:nato {x}	IJ=M;l
 s:nd #	c8IMIH
 s:nd due	M=MNEW
-s:nd on	hDNOK@
+s:nd on	hDNOK?
 s:nd ¤	5hJLIY
-s:ne pas	S8(?Jk
+s:ne pas	R8(?Jk
 s:ne plus	CBaSCA
 s:need #	tGCB9-
 s:need be	DIc?RE
@@ -33031,7 +33050,7 @@ s:net ¤	0[KNLi
 s:net ⏎	j@RJ:9
 s:netto #	.7_EC[
 s:netto ⏎	R=KIEU
-s:neuer #	R[BZ;>
+s:neuer #	S[BZ;>
 s:new #	Z[8F?S
 s:new :	6e2FTQ
 s:new apply	NKBNLc
@@ -33042,7 +33061,7 @@ s:new is	Va8G7P
 s:new ny	gBNOL;
 s:new on	MH=W3b
 s:new should	9IGM;l
-s:new will	1?6L>{
+s:new will	2?6L>{
 s:new ¤	h]LIF4
 s:new ⏎	BH?J9s
 s:next #	cN=HBK
@@ -33051,7 +33070,7 @@ s:next date	W8[H=D
 s:next due	8Do:E@
 s:next is	:44GSe
 s:next of	/]XHUG
-s:next on	RF;M8c
+s:next on	RF;M7b
 s:next payment	mR4ID8
 s:next read	4;>G4v
 s:next test	HF?Lj4
@@ -33059,9 +33078,9 @@ s:next to	UJ@JDY
 s:next up	;F:KbM
 s:next will	?c>MFH
 s:next {x}	bG;^5J
-s:next ¤	W5D^:J
+s:next ¤	W5D^:I
 s:next ⏎	aL<LC[
-s:nicht .	[SK8ML
+s:nicht .	[SK8LL
 s:nicht sie	@K=dHA
 s:nicht verlängert	KNm4F=
 s:nicht zum	RNB]J@
@@ -33070,7 +33089,7 @@ s:niet .	v2<:S6
 s:niet ?	>?SR_9
 s:niet met	:J=<i<
 s:niet op	]:9W>Q
-s:niet ⏎	UG?F[A
+s:niet ⏎	UG>F[A
 s:night ¤	@IFMGf
 s:no #	=EeDCW
 s:no .	a2,>W]
@@ -33081,7 +33100,7 @@ s:no al	hK@AT9
 s:no be	@LVMIO
 s:no cs	GMJMFa
 s:no date	n9IMK7
-s:no de	>M=>Ya
+s:no de	>M=>Y[
 s:no el	EB]:SM
 s:no fee	:J?E9l
 s:no feeling	8J>jV8
@@ -33105,7 +33124,7 @@ s:nog #	jGDD;>
 s:nog betaald	cLBKHC
 s:nog betalen	L:BLLY
 s:nog en	?LdX4C
-s:nog tot	9DW7]G
+s:nog tot	8DW7]G
 s:nog ¤	fF@D9A
 s:non pagata	aHODEA
 s:non più	;@]F5W
@@ -33115,7 +33134,7 @@ s:normally #	GOGNKa
 s:nos des	FLJMGa
 s:nos du	LIFNKd
 s:nos el	N7G=YV
-s:not .	BEPGaD
+s:not .	BFPGaD
 s:not :	SKaDF?
 s:not after	/IXHET
 s:not bill	EI@MDf
@@ -33125,10 +33144,10 @@ s:not it	3LEHEn
 s:not on	ZF,C?e
 s:not paid	COCOMa
 s:not than	NEM7[N
-s:not the	aB5X4R
+s:not the	aB5X4Q
 s:not to	DK/[7m
 s:not us	UL>_EP
-s:not you	8JOp99
+s:not you	8JOp98
 s:not ⏎	7:BJDr
 s:nota #	N?INMX
 s:nota credito	GILOMa
@@ -33136,7 +33155,7 @@ s:note #	@J@MGp
 s:note the	_J:ZF?
 s:noth pay	4GDM>r
 s:notice #	@I?HEk
-s:notice .	DM>OIl
+s:notice .	CM>OIl
 s:notice :	CI3S>m
 s:notice the	6IOZ:[
 s:notice you	ELZ9RS
@@ -33145,7 +33164,7 @@ s:notice ⏎	P_9I3U
 s:notre #	aLIMLD
 s:notre du	SHBK?d
 s:nous au	HM>P]@
-s:nous avant	SK:YV<
+s:nous avant	RK:YV<
 s:nous bien	QE@F7b
 s:nous d'ici	bIG^B3
 s:nous le	Q>HUa:
@@ -33154,7 +33173,7 @@ s:nous plus	7L5hHF
 s:nous pour	YFJN6V
 s:nous remercion	aKECZ8
 s:nous un	aMC^?5
-s:nous votre	Ea@Aa5
+s:nous votre	Da@Aa5
 s:november #	?GMNKe
 s:novembre #	4=BMIr
 s:now #	k:UB]-
@@ -33165,13 +33184,13 @@ s:nr #	3=aEJ]
 s:nr betrag	QEIN@R
 s:number #	XCLG:T
 s:number the	NGZJ^8
-s:number {x}	PL[M;M
+s:number {x}	QL[M;M
 s:number ⏎	WCNJ;T
 s:nummer #	BJBMIe
 s:nuovo {x}	:I4Z3j
 s:nur bis	6GZZ7P
 s:nur {x}	KN@NLd
-s:nur ¤	BI7G;k
+s:nur ¤	AI7G;k
 s:nº #	>CDLGi
 s:nächste :	]LM7&W
 s:nächste fällig	22hJS4
@@ -33189,13 +33208,13 @@ s:of #	[SLE8R
 s:of %	PIRJ9Q
 s:of .	WQF=JP
 s:of account	Vj:CB,
-s:of and	L?6GaU
+s:of and	L?6GaT
 s:of are	bM0H=Y
 s:of as	LMANNa
 s:of bank	X:WMFH
 s:of bill	0LINKq
 s:of by	UM@Ha>
-s:of company	?MHLMb
+s:of company	?MHLLb
 s:of date	5@]E9N
 s:of days	aBXMI@
 s:of expir	8D]LEG
@@ -33205,7 +33224,7 @@ s:of minut	9G>MEm
 s:of month	S[LA=J
 s:of must	GM^<NS
 s:of new	:I;HbH
-s:of notice	@M@I[S
+s:of notice	@M@I[T
 s:of old	JNcN<F
 s:of on	O[aG*A
 s:of premium	GZfIK6
@@ -33215,7 +33234,7 @@ s:of to	HEWK=W
 s:of until	DKRL?U
 s:of was	:AHNJl
 s:of will	M?*LXg
-s:of {x}	V;]E6H
+s:of {x}	V<]E6H
 s:of ¤	P29LK]
 s:of ⏎	c6b>9:
 s:off #	BHSL6]
@@ -33255,11 +33274,11 @@ s:on account	S8eH>?
 s:on after	%RCD9x
 s:on and	PQTI.W
 s:on at	>FTFLa
-s:on back	]C?K>O
+s:on back	]C?J>O
 s:on before	[;BZDJ
 s:on by	XE9ETQ
 s:on card	-1_^M[
-s:on date	dEIOGC
+s:on date	dFIOGC
 s:on day	cD;H9H
 s:on days	7M8M@n
 s:on first	k59IW7
@@ -33288,12 +33307,12 @@ s:on will	RC]M>J
 s:on with	3HaL@J
 s:on year's	[I3Di;
 s:on you	PK9HaW
-s:on your	X[_A:9
+s:on your	Y[_A:9
 s:on {x}	:MGJFf
 s:on ¤	fXZLG.
 s:on ⏎	=]a9LJ
 s:one .	4HGJ>s
-s:one :	_J@G=S
+s:one :	_J@G=R
 s:one and	E>GMdJ
 s:one by	rMIKL-
 s:one on	A8_ABQ
@@ -33336,7 +33355,7 @@ s:opvang visser	bBHLGA
 s:opzeggen tot	FK:h8O
 s:opération crédit	EEIKGe
 s:or #	@H;GaJ
-s:or .	IH?FQd
+s:or .	HH?FQd
 s:or a	jLIGA:
 s:or after	LR<GDU
 s:or by	a4]MY(
@@ -33344,14 +33363,14 @@ s:or it	gMIAUA
 s:or on	aIGC?V
 s:or the	]J@9EU
 s:or {x}	KCJ58f
-s:or ⏎	[9;FUI
+s:or ⏎	[9;FVI
 s:order #	^S<M>I
 s:order :	3aEM>Q
 s:order the	=GGNZa
 s:order your	AHaODD
 s:order {x}	A=EL9r
 s:ordinaria el	aFEJf3
-s:ore :	GJPX9Q
+s:ore :	GJPX9R
 s:ore del	=AgBBF
 s:ore ⏎	<FIE1k
 s:original date	AKENCd
@@ -33371,7 +33390,7 @@ s:our on	KEKJ9^
 s:our to	ALaLCB
 s:our will	9HAKAl
 s:our ⏎	AK7LaM
-s:out #	,9HIiO
+s:out #	,8HIiO
 s:out .	KZEH:^
 s:out balance	CJIMKe
 s:out date	>JoMB3
@@ -33381,7 +33400,7 @@ s:out the	BV3?hN
 s:out use	<H1IDm
 s:out your	Pd,CBP
 s:out {x}	]C5BMQ
-s:out ⏎	;A2JFw
+s:out ⏎	;A2JEw
 s:outstand #	iF6I2F
 s:over #	1CdJZB
 s:over ⏎	0<DK?t
@@ -33393,9 +33412,9 @@ s:owe service	@MXMFN
 s:owe ¤	?BGKCi
 s:owing #	a8EDY%
 s:p #	QC9J9a
-s:p .	?-Y^JK
+s:p .	?-Y^KK
 s:p a	5@hD?D
-s:p nandakumar	cCFKHA
+s:p nandakumar	bCEKHA
 s:p ⏎	TFPL:Z
 s:paga el	eIGGD@
 s:paga il	fIKMH>
@@ -33407,8 +33426,8 @@ s:pagar #	W[<IE7
 s:pagar del	a>AJ9U
 s:pagar el	[=8EWJ
 s:pagar ¤	aY;C>6
-s:pagar ⏎	a=MOOD
-s:pagare #	U[<6;I
+s:pagar ⏎	a=MOOE
+s:pagare #	T[<6;I
 s:pagare il	aADH:Y
 s:pagare ¤	sCCKE0
 s:pagare ⏎	Q27HAa
@@ -33417,12 +33436,13 @@ s:pagata ⏎	ZDBF@V
 s:pagato {x}	1L>F@l
 s:page of	RB"H>f
 s:page ⏎	@H>MZZ
-s:pago #	c6IMJG
-s:pago del	Z9GMML
+s:pago #	b6IMJH
+s:pago ante	hLKNJ9
+s:pago del	Y9GMML
 s:pago domiciliación	6jDMG;
-s:pago hasta	rDDIC1
-s:pago {x}	Z@5EaO
-s:pago ¤	TXJNJ=
+s:pago hasta	rDEIC1
+s:pago {x}	Z@5EaP
+s:pago ¤	SXJNJ?
 s:paid #	D5GF4h
 s:paid .	T=UC:Q
 s:paid :	>IXIIS
@@ -33434,11 +33454,11 @@ s:paid full	AGhJAC
 s:paid later	eNHJG>
 s:paid on	fM3LNL
 s:paid or	fNIIL@
-s:paid owe	@NNONa
+s:paid owe	ANNONa
 s:paid paid	BFNOOb
 s:paid thank	?NKOLb
 s:paid the	YH-FYI
-s:paid to	<GlIG<
+s:paid to	<GlIG;
 s:paid you	[F3HQQ
 s:paid your	0B=MDu
 s:paid {x}	MBVC8X
@@ -33466,7 +33486,7 @@ s:park #	E?YG2a
 s:park a	JODN>c
 s:park ⏎	9IFN<m
 s:parqu total	PaJHG=
-s:part #	aD>CTA
+s:part #	aD>CT@
 s:part date	c@MOGA
 s:part labour	=LWHDO
 s:part the	XE6K[D
@@ -33481,7 +33501,7 @@ s:pas le	Y?-X9Z
 s:pas ⏎	@EXB;Z
 s:pass to	?KWNCa
 s:pass ⏎	9JOF;Z
-s:passport ⏎	aJaK>8
+s:passport ⏎	aKaK>8
 s:past .	;JEO=l
 s:pat obermoser	DIFMFg
 s:path due	7HCKm2
@@ -33513,32 +33533,32 @@ s:payable troi	|HLNM#
 s:payable two	bJLNJ7
 s:payable you	[BBK>M
 s:payable {x}	<A[NAc
-s:payer #	JAEIBa
-s:payer eur	k?FA@9
-s:payer le	a4;AXN
-s:payer plus	XGFB;U
+s:payer #	IAEIBa
+s:payer eur	j?FA@9
+s:payer le	[4;AXN
+s:payer plus	XFFB;U
 s:payer ¤	ML7D;Y
 s:payer ⏎	O9;LEZ
-s:payment #	Vg=F59
+s:payment #	Ug=F5:
 s:payment .	gA<>JF
-s:payment :	G)7H;c
+s:payment :	M&7H:^
 s:payment account	p5LME8
 s:payment be	>Z<C@a
-s:payment by	S=?JDS
+s:payment by	S=@JDS
 s:payment date	]/DKBK
 s:payment due	;aBMC]
-s:payment for	Y8?KKS
+s:payment for	X8?KKT
 s:payment on	-d]KJK
-s:payment reach	IFE5/a
+s:payment reach	HFE5/a
 s:payment to	O@DLAX
 s:payment you	E=BI@c
 s:payment your	Ci]LI0
 s:payment {x}	Q63GN[
-s:payment ¤	PO?EUO
+s:payment ¤	NO?EUQ
 s:payment ⏎	n57E6>
 s:payé le	aFE@?T
 s:penalty #	cDIKEE
-s:penalty notice	HJIKHf
+s:penalty notice	GJIKHf
 s:penalty ¤	kKFLK8
 s:pendiente #	HC>MEa
 s:pendiente el	[GGK@Q
@@ -33564,12 +33584,12 @@ s:periodo #	XZ]KK;
 s:periodo al	HLENMa
 s:periodo corso	C>UNEQ
 s:periodo facturación	EN>NKe
-s:periodo {x}	FGER;a
-s:permanencia el	B;[KJ[
+s:periodo {x}	FGFR;a
+s:permanencia el	C;[KJ[
 s:permit the	FNbMBC
 s:permit to	NOjOM4
 s:personal .	]L8LFY
-s:pet ⏎	X7BF?a
+s:pet ⏎	Y7BF?a
 s:piano en	fMOOO:
 s:piano séanc	DHIMLa
 s:pièc main	ADnD83
@@ -33583,7 +33603,7 @@ s:plan by	@@4@[c
 s:plan on	Y0J;>Y
 s:plan to	R?>[?c
 s:plan your	JLbJM?
-s:plazo :	4Ci>4H
+s:plazo :	4Ci=4H
 s:plazo el	nKAG?2
 s:plazo ingreso	kJILM8
 s:plazo pago	YIDL_?
@@ -33597,7 +33617,7 @@ s:please it	PDC=b.
 s:please or	aJHF9W
 s:please that	ZJ:GJQ
 s:please the	/ZH@yJ
-s:please this	[EMa1R
+s:please this	[EMa1S
 s:please us	yG3CD<
 s:please within	6JfOL_
 s:please your	KDaAf2
@@ -33605,7 +33625,7 @@ s:please ¤	gCHJ;C
 s:plot b	AK6LHo
 s:plus #	ZU6IGS
 s:plus .	;QFD<g
-s:plus le	P?HTNP
+s:plus le	P?HTNO
 s:plus ⏎	HH8WCd
 s:pm {x}	5I9ZaJ
 s:pm ⏎	9D:KSa
@@ -33623,15 +33643,15 @@ s:polizza il	?GRK@X
 s:ponerse día	kE=C;>
 s:por #	MQA@e9
 s:por .	X^O?H@
-s:por ante	L<3Vh9
+s:por ante	K<3Vh:
 s:por año	CLPaS>
 s:por años	JDbJEC
 s:por banco	]a:@;<
 s:por con	BX5[;T
 s:por de	V8J<.k
 s:por del	@J6J?s
-s:por el	JXP;4U
-s:por en	TI?K>]
+s:por el	JXP;4T
+s:por en	QI@K?_
 s:por mese	GDaFCG
 s:por ¤	8D:i@J
 s:por ⏎	KD[X?J
@@ -33640,9 +33660,9 @@ s:pos zeitraum	DJcFCB
 s:post amount	JMKOIa
 s:post you	>LZJ7W
 s:posto #	_@fK>:
-s:pour #	GaJD3P
+s:pour #	HaJD3P
 s:pour :	VDQT?J
-s:pour an	8WOQ<W
+s:pour an	8VOQ<W
 s:pour ans	?JiAV0
 s:pour le	KGaRF=
 s:pour mois	=QO[<P
@@ -33657,14 +33677,14 @@ s:premio #	V>@BEZ
 s:premium #	SXZD@>
 s:premium the	iH9MJ>
 s:premium {x}	8G[N;a
-s:premium ¤	WZEKK?
+s:premium ¤	VZEKK?
 s:premium ⏎	[<>JBQ
-s:première :	?aUJA>
+s:première :	>aUJB>
 s:prend le	=EgGB@
 s:present ends	LLkLL2
 s:president title	DMFNHb
 s:prestation montant	BGKONb
-s:presupuesto #	6F;JBo
+s:presupuesto #	5F;JBo
 s:preventivo approvato	hBJNE:
 s:previou #	@LOONa
 s:previou ¤	6CMMKl
@@ -33677,19 +33697,20 @@ s:prima #	C8CLKa
 s:prima il	LLOM5i
 s:prima ¤	N?=bBC
 s:prima ⏎	KK=JBg
-s:prime #	[Y]TH/
-s:primer de	AE;J<l
+s:prime #	ZY]TH/
+s:primer #	hLKNJ9
+s:primer de	?E;J<m
 s:primo del	HLCNIe
-s:print :	=LHN8o
+s:print :	<LHM8p
 s:prise :	AHcMDC
 s:prochain :	TB.RaL
 s:prochain de	AaBK7T
-s:prochaine :	a6>T=T
-s:prochaine vers	IGLMId
+s:prochaine :	a7?T=U
+s:prochaine vers	IGLMIc
 s:promoción del	KN@NMb
 s:property #	9LCMMl
 s:property ⏎	nLIM@7
-s:prossima :	e9ALRL
+s:prossima :	e8ALRL
 s:prossima cialde	KKFMCd
 s:prossimo :	:>GKCi
 s:prossimo {x}	@WPP@O
@@ -33698,7 +33719,7 @@ s:prämie #	C<FMDd
 s:prélevé votre	JcOOO?
 s:prélèvement #	MiBJJ#
 s:prélèvement {x}	[8:^U?
-s:próximo :	GLB7/g
+s:próximo :	FLB7/g
 s:puede en	]>EALO
 s:puede hasta	@I6dIN
 s:pump ⏎	DG6M[]
@@ -33721,6 +33742,7 @@ s:que nada	:h<EW>
 s:quota #	J>a@<_
 s:quota ¤	K9@GDa
 s:quotation #	=GFNKi
+s:quote :	TLD@XB
 s:quote ⏎	hCGB=M
 s:r #	lB>D/D
 s:r .	bI>KBF
@@ -33729,30 +33751,31 @@ s:r ⏎	TH6EIa
 s:ra ⏎	BFAMGg
 s:rabi :	;?-FgC
 s:ran on	DM;NKg
-s:rata #	k>AID>
+s:rata #	j>BID>
 s:rata .	FjCMK7
 s:rata euro	F=KMK_
 s:rata il	UEGK@W
 s:rata importo	c0CF:C
 s:rata scadenza	d>IMO@
 s:rata ¤	V>MOOM
-s:rate %	R>SIEO
+s:rate %	R>SIEN
 s:rate .	Z>AKGN
 s:rate from	9E@NMm
 s:rate the	_I[NM:
 s:rate your	1WhLG<
-s:rate {x}	f>@ON?
+s:rate {x}	g>@ON?
 s:rate ¤	oDAMJ3
 s:rate ⏎	>AFJ?h
 s:raten je	gGKNJ<
 s:ratenplan #	~5CIE"
-s:ratenplan ⏎	+;LMNv
-s:re #	0LBMHu
+s:ratenplan ⏎	,<LMNv
+s:re #	/LBMHu
+s:re :	hMFJ;;
 s:reach .	iE9G@A
 s:reach end	ENaMND
 s:reach no	TMA;SS
 s:reach on	0HSGBi
-s:reach secretary	=G?UbA
+s:reach secretary	>G?UbA
 s:read #	a^HMG;
 s:read :	AK?NaQ
 s:read {x}	PH8KeB
@@ -33804,7 +33827,7 @@ s:reminder {x}	6KJNJk
 s:rendez :	BBGLaJ
 s:rendre le	@KGGg<
 s:rendu le	;IGLJh
-s:renew a	FODaDI
+s:renew a	FODaDH
 s:renew it	<IZDJO
 s:renew on	E<QXIP
 s:renew your	B?]?IH
@@ -33840,7 +33863,7 @@ s:result be	AIBNBk
 s:return #	dGIM>A
 s:return :	K<BLAa
 s:return by	;IGM^L
-s:return slip	UJWXL.
+s:return slip	UJWXL-
 s:return the	ZK8HNO
 s:return to	BI@M>h
 s:return you	9HCM:k
@@ -33863,17 +33886,17 @@ s:rs ⏎	a>/].L
 s:rufen uns	?M?Dg<
 s:runs on	aBmAJ1
 s:runs to	TG;KIc
-s:runs {x}	e@*RKa
+s:runs {x}	e@*RK]
 s:règlement le	dIGG^5
 s:règlement plus	pMGDF/
-s:régler le	[B;CMN
+s:régler le	ZB;CMN
 s:régler troi	bFFNFB
 s:résiliation le	>L?eH>
 s:rôle exécutoire	HKGMBd
-s:röteln :	DKAMFh
+s:röteln :	DKAMFi
 s:s #	eP@@[6
 s:s .	M<DF4k
-s:s date	BLCG>m
+s:s date	BLCH>m
 s:s {x}	AKnMG1
 s:s ⏎	cQ-7DM
 s:sa #	=KDJCe
@@ -33886,22 +33909,23 @@ s:saldo .	@FKNKd
 s:saldo il	bDHJX:
 s:saldo {x}	4>qHF4
 s:saldo ¤	F5ZFGV
-s:saldo ⏎	VH[JG?
+s:saldo ⏎	WH[JG?
 s:sale :	AK>MCi
 s:sale the	DLANGc
 s:sale {x}	;C3L<t
 s:salt ⏎	>KBLd=
 s:samen #	i9<DBC
-s:sans de	YHO[[.
+s:sans de	YGO[[.
 s:sarà il	S;7C=a
 s:sarà in	0]KNJY
 s:sat #	>JFK7p
+s:saturday #	dBAK;S
 s:sauf vous	HL>aHG
 s:saving ⏎	?L:JDk
 s:say by	0D24lR
 s:sc ⏎	<JQMGX
 s:scade {x}	5T9GdL
-s:scadenza #	eC[NN7
+s:scadenza #	eCaNN7
 s:scadenza :	>SZX?J
 s:scadenza ⏎	Q"-?L]
 s:scaduta importo	6EJOLn
@@ -33925,8 +33949,8 @@ s:se el	QMM6;V
 s:se en	PH2OQZ
 s:se hasta	6IT9Wa
 s:se la	4aP_:9
-s:se le	-Kc87R
-s:se par	@a=?BI
+s:se le	-Kc88R
+s:se par	@a>?BI
 s:se por	U7FYLL
 s:se renovado	cIB:a7
 s:se sola	>[6CGX
@@ -33960,12 +33984,12 @@ s:sent your	=HCM=k
 s:senza .	HMIL@b
 s:sepa erteilen	DGLKKa
 s:sera .	_<OCHK
-s:sera au	;VCG?c
-s:sera de	=XeFF;
-s:sera le	=hJF1L
+s:sera au	;VCG>c
+s:sera de	>XeFF;
+s:sera le	=hJF1M
 s:sera pour	;N:B=n
 s:sera sur	4d<@QG
-s:sera à	<AAKBk
+s:sera à	=AAKBk
 s:serenazgo s	PaJHG=
 s:serial #	<ASJBY
 s:seront le	2;XF>a
@@ -33987,7 +34011,7 @@ s:sex ⏎	LNAOJa
 s:shall credit	<FFMIf
 s:shall on	3FWBDW
 s:shall the	a?[H@B
-s:share #	cJHNI?
+s:share #	dJHNI?
 s:share the	Fa?J@]
 s:share ¤	N@HL<[
 s:should by	QF8H3]
@@ -33998,7 +34022,7 @@ s:should to	NM=?aX
 s:should with	PK<HOV
 s:show #	=K<L_N
 s:show the	aZKJ:H
-s:show your	3D[L>Z
+s:show your	4D[L>Z
 s:shut #	aLFLBE
 s:shut the	GM?N?e
 s:shut {x}	HO@OEg
@@ -34012,10 +34036,10 @@ s:si entro	,H35Fk
 s:si está	WLA<b8
 s:si il	(M^)>Z
 s:si le	=K:IXX
-s:si lo	SM[Q?=
+s:si lo	RM[Q?=
 s:si ne	aK<QT5
 s:si paga	mLHAH6
-s:si réglez	kKJKL8
+s:si réglez	jKJKL8
 s:si {x}	]KCIe4
 s:sich .	CK:TMY
 s:sich bis	9M<<kG
@@ -34028,7 +34052,7 @@ s:sie betrag	cIHECN
 s:sie bis	J@-T[U
 s:sie bitte	VI7Gc6
 s:sie das	MHLMAa
-s:sie den	a7>aa0
+s:sie den	a8?aa0
 s:sie die	WT=[U=
 s:sie drei	UE_@FI
 s:sie ihn	bAVGJ@
@@ -34041,7 +34065,7 @@ s:sie zu	h5IMH=
 s:sie {x}	XJZK?F
 s:sie ¤	oT@AF4
 s:sie ⏎	jB?MJ?
-s:sign before	@N=JRZ
+s:sign before	AN=JRZ
 s:sign by	6G3TMf
 s:sign return	EN^@BX
 s:sign the	8a@I6g
@@ -34050,7 +34074,7 @@ s:sign ⏎	aG7LaA
 s:signor ⏎	.HAFQs
 s:signora ⏎	ZG?IAU
 s:sin #	=KAJFh
-s:sin .	Q9NX2W
+s:sin .	R9NX2W
 s:since .	VEdGV4
 s:since ⏎	=JPIB[
 s:sind zahlen	aNOPP@
@@ -34070,25 +34094,25 @@ s:so you	UIQEY@
 s:socio ⏎	4?:AFv
 s:soit ¤	c_@D>9
 s:solde #	@DgKKG
-s:solde le	p>IKH0
+s:solde le	o>IKH0
 s:solde ¤	X0FDCT
 s:solo {x}	?L4J?p
 s:somme .	[8>K>K
 s:somme le	^C=B:V
-s:son le	2BUB/g
+s:son le	2BUB/f
 s:sono dal	MMBNGd
 s:sort by	fNJKD;
 s:sous jour	LLDLDc
-s:spend #	7H;K^U
+s:spend #	7H;K_U
 s:spring :	eMOOM<
 s:spring {x}	jLBMM<
 s:spring ¤	k>BL;;
 s:spätesten {x}	@H@MTZ
 s:sr almansa	bGLLL?
-s:st #	fYEKH8
+s:st #	fXEKH8
 s:st due	pJOON0
 s:st hospital	@EDMf?
-s:st notic	DJFK?e
+s:st notic	EJFK?e
 s:st on	^?ONDP
 s:st paid	>DHMFh
 s:st scout	LNFMCf
@@ -34102,16 +34126,16 @@ s:start #	HMKL>[
 s:start and	BNgMF=
 s:start on	V<;HaE
 s:start the	UBaNT?
-s:start {x}	,[K=7[
+s:start {x}	+[K=7a
 s:start ⏎	;@VBAX
 s:stata .	^BXE;C
 s:stata il	CLDMCa
 s:statement .	JMFMLa
-s:statement :	FD7LDr
-s:statement account	LF;LDa
+s:statement :	FD7LDq
+s:statement account	KF;LDa
 s:statement be	CEANHg
 s:statement date	GOKOMa
-s:statement due	ZFAK;K
+s:statement due	ZF@K;K
 s:statement for	=LBMHe
 s:statement the	>O>N_R
 s:statement this	GM?NL^
@@ -34137,20 +34161,20 @@ s:street ⏎	fI?J2E
 s:student is	HMOG9Y
 s:studio ⏎	aKEHEL
 s:su #	4WOKGY
-s:su .	7N=]UO
-s:su :	CK=G?f
+s:su .	6N=]UO
+s:su :	BK=F?g
 s:su ante	;64GfP
 s:su con	BK<CKb
 s:su de	:Wb@2W
-s:su del	=^FGBS
+s:su del	=^GGBS
 s:su el	dHA:JO
 s:su en	6gBIM?
 s:su es	NYiDC6
 s:su está	EN[H8_
 s:su se	@=WIDT
 s:su vence	BJaNNF
-s:su ⏎	Z^=P3?
-s:sua è	:EJC8e
+s:su ⏎	Z^=P3>
+s:sua è	9EJC8e
 s:subscription on	6dXaF3
 s:such .	:H8J@m
 s:suffit nous	FJ;aU?
@@ -34159,7 +34183,7 @@ s:suite notre	JLHNIb
 s:suite votre	IJILFc
 s:sul conto	6XCH@]
 s:sum #	S=>IDX
-s:summe ¤	lIGJG>
+s:summe ¤	lIGJG=
 s:summer {x}	mLKOK5
 s:summer ⏎	jNKMB;
 s:summon appear	COCN>i
@@ -34168,28 +34192,28 @@ s:suo di	=DWMEa
 s:suo il	DdRMD<
 s:suo ¤	8<XF@a
 s:supply fit	gKOON:
-s:sur #	_7@KDT
+s:sur #	_8@KEV
 s:sur carte	3SSB;]
-s:sur compte	eI20GN
-s:sur ⏎	EL@DIf
+s:sur compte	dI20GN
+s:sur ⏎	EL@DIe
 s:swept ⏎	@H_MDD
-s:számla :	o9-A-7
+s:számla :	n9-A-7
 s:séanc #	cHBOL@
 s:séjour le	EGVBa@
 s:séjour {x}	ML:NKi
 s:série #	FLBNKf
-s:t #	TERL8X
-s:t {x}	:<KX3b
-s:t ⏎	<5UG^L
+s:t #	TERL8W
+s:t {x}	:<KX2b
+s:t ⏎	;5UG^L
 s:take #	Ek9CG=
 s:take from	]*HLKa
 s:take on	U:<H:c
-s:take to	dILAN<
+s:take to	dIL@N<
 s:taken of	a^@LC?
 s:taken the	VA:LAU
 s:taken your	Tf<ER=
 s:tard {x}	QI>?;m
-s:tard ⏎	FEDMAh
+s:tard ⏎	FEDM@h
 s:tardar {x}	PE:S-e
 s:targa #	:@^F9U
 s:tarif #	7OZ8<O
@@ -34205,7 +34229,7 @@ s:tax payment	lEOOM7
 s:tax to	6IYLFM
 s:tax ¤	NC?MLV
 s:tax ⏎	^CLI;O
-s:taxe #	r@GMF2
+s:taxe #	rAGMF2
 s:tb #	@^VGJF
 s:te #	G1:H4e
 s:te .	A]<EXL
@@ -34218,8 +34242,8 @@ s:te op	tY==H-
 s:te que	gFXF=<
 s:te tegen	Z>BI9Q
 s:te ten	aH@?;R
-s:te voor	M@;G7d
-s:te ¤	eB99>G
+s:te voor	N?;G7d
+s:te ¤	fB99>G
 s:te ⏎	a?TE9E
 s:teilen uns	<NVEZ@
 s:teilen ⏎	?LJLJb
@@ -34254,7 +34278,7 @@ s:termijn :	bAQLG?
 s:termijn betalen	iAMNN9
 s:termijnen ¤	;iFLF<
 s:termina {x}	C^4;=Z
-s:terminant #	B_?ABJ
+s:terminant #	A_?ABJ
 s:termine elterncafé	DLHLbB
 s:termine pagamento	bC;H@L
 s:terminplan #	:HIKHh
@@ -34264,7 +34288,7 @@ s:test on	DE4J]X
 s:test {x}	DMcNEB
 s:test ⏎	BE@ITa
 s:than .	LJ?IFe
-s:than month	RKWE=U
+s:than month	SKWE=U
 s:thank !	CIGMAg
 s:thank choos	jFBOM;
 s:thank your	;KFN^V
@@ -34292,7 +34316,7 @@ s:the ?	[K?G?Y
 s:the about	5K7K_V
 s:the above	YJTQ4O
 s:the account	kE6CR8
-s:the after	bZ[>O.
+s:the after	cZ[>O.
 s:the amount	ZE;C?Y
 s:the and	H;W7aG
 s:the are	GCC9=g
@@ -34307,7 +34331,7 @@ s:the begin	[M^MA?
 s:the being	P>aH<M
 s:the below	KF7[D]
 s:the book	hJ7L>@
-s:the branch	DNBN=j
+s:the branch	ENBN=j
 s:the by	P=IJf<
 s:the call	aKDB]=
 s:the came	@LHNKe
@@ -34348,9 +34372,9 @@ s:the have	7J>GQj
 s:the held	COMOEc
 s:the holiday	JG=LEa
 s:the home	IM=W:g
-s:the house	UJ@KKV
+s:the house	VJ@KKV
 s:the if	@I?PRa
-s:the in	G<PUPR
+s:the in	G;PUPR
 s:the insurance	IJnNK3
 s:the isn't	pMDG?4
 s:the itself	YCMI>Q
@@ -34358,8 +34382,8 @@ s:the know	?M?:fU
 s:the last	=KDK@e
 s:the latest	SK7JRT
 s:the lease	;aQL@I
-s:the leav	X;=JFa
-s:the lesson	QIaH4L
+s:the leav	X;=JF[
+s:the lesson	RIaH4L
 s:the letter	gHLMK<
 s:the licence	BMTM@T
 s:the line	DKILAc
@@ -34369,18 +34393,18 @@ s:the meet	^HDL1M
 s:the money	cHBL?F
 s:the month	<IZJDS
 s:the must	>EBP(r
-s:the no	=JFH]Z
+s:the no	=JFH]Y
 s:the not	YL<G2T
-s:the number	9I_GRH
+s:the number	9I_GRG
 s:the of	]JQM;L
 s:the off	HLGLEa
-s:the office	aEJRb+
+s:the office	aEJRb,
 s:the officer	ANRGi3
 s:the op	VKBM>S
 s:the open	<KAI:o
 s:the or	jKLb..
 s:the orchard	:KGKAk
-s:the out	WJ8JSP
+s:the out	WJ8JSQ
 s:the park	GNBGAc
 s:the part	=G4B:l
 s:the payment	GYaK6H
@@ -34393,7 +34417,7 @@ s:the premium	GcHNM@
 s:the price	ZYaF67
 s:the r	^JAM;P
 s:the rate	?d^MGB
-s:the rent	WG5LFQ
+s:the rent	XG5LFQ
 s:the report	3K[J]F
 s:the road	I>>J]I
 s:the runs	.FGG@d
@@ -34403,7 +34427,7 @@ s:the should	/JGFVb
 s:the shown	BDNOLb
 s:the shut	ZEVI<F
 s:the side	8OBMBj
-s:the so	MCN>UR
+s:the so	LCN>UR
 s:the st	mD?MJ7
 s:the stand	hDBKB<
 s:the start	UIAM+a
@@ -34470,7 +34494,7 @@ s:three :	J0=IFa
 s:three and	MH[F>N
 s:three ⏎	kCKN@?
 s:through .	YKUJ>H
-s:through door	a<;D:Y
+s:through door	a<;D:Z
 s:through {x}	fW9MC9
 s:ticket #	;ING7g
 s:ticket :	aD8L5Q
@@ -34480,7 +34504,7 @@ s:tiene el	aG8Z8Z
 s:till .	aMENBL
 s:time #	BJ6ISf
 s:time to	aMATT>
-s:time ⏎	SCRE1c
+s:time ⏎	RCRE1c
 s:tip de	JJBLGb
 s:tipo %	:LkJI3
 s:tn valido	LMaMJC
@@ -34506,7 +34530,7 @@ s:to clos	;MFM_O
 s:to close	=IQGBV
 s:to court	>L?Lk=
 s:to effect	EMcLD?
-s:to end	0F]F@O
+s:to end	0F^F@O
 s:to for	6[RAeA
 s:to form	WLCJ8Q
 s:to from	aF<GHW
@@ -34562,7 +34586,7 @@ s:totaal #	XP3DBO
 s:total #	Rd0AWD
 s:total .	WZAK>H
 s:total :	E:BM=j
-s:total monday	d7JNIB
+s:total monday	e7JNIB
 s:total pagar	aO=LH.
 s:total pay	|>OON(
 s:total ¤	XQ">JR
@@ -34577,12 +34601,12 @@ s:transferencia del	BIKFEc
 s:transferencia el	_JBJa@
 s:tratta lugo	LLcMK>
 s:travel ⏎	4GMCaP
-s:tre .	SB<I:^
+s:tre .	RB<I:^
 s:tre prima	HGj==9
-s:tres :	PH@E^I
+s:tres :	NH@E^J
 s:tres de	^R?IT;
 s:tres igual	ZZANL6
-s:tres ⏎	BL_F9N
+s:tres ⏎	BL_F9M
 s:trial on	]@LEDO
 s:tried collect	DCOOOd
 s:trim #	CKJNLa
@@ -34590,10 +34614,10 @@ s:trimestre ⏎	e?MNN>
 s:trip #	I@=B^W
 s:trip :	AKdMF?
 s:trip the	]EAI:]
-s:troi .	Q6@HXT
+s:troi .	Q6@HYT
 s:troi :	T:8KFX
 s:troi d'essai	DHIMLa
-s:troi ⏎	@WXK<W
+s:troi ⏎	?WXK<X
 s:ttc #	DGJGdF
 s:ttc ¤	VN0D[H
 s:ttc ⏎	LS=JBV
@@ -34603,8 +34627,8 @@ s:tu el	;g;J^:
 s:tu grati	CAK_@O
 s:tu termina	ZIWNL4
 s:tuition amount	aKONLB
-s:turn on	=K7MIo
-s:tussen en	:?6CdN
+s:turn on	=K7MHo
+s:tussen en	:?6CdO
 s:twee :	v5FI?0
 s:twee aan	A=MNNc
 s:twee termijnen	HcGJ@F
@@ -34612,13 +34636,13 @@ s:twelve month	?JZLML
 s:two #	LE6NEd
 s:two .	R7pH=7
 s:two :	m<?KA:
-s:two and	:FKHV[
+s:two and	:GKHV[
 s:two before	L_[<?8
 s:two for	4KBIaN
 s:two from	EJ?Md@
 s:two of	Qa<LGI
 s:two swept	DLGOJe
-s:two ¤	V?^HLD
+s:two ¤	W?^HLD
 s:two ⏎	P?]KBI
 s:type .	7J?K<q
 s:u #	r4UFZ1
@@ -34636,7 +34660,7 @@ s:u nog	VC-U0g
 s:u ons	_CV=7N
 s:u op	Z24T@V
 s:u tot	[[:HQF
-s:u van	@F<HVa
+s:u van	?F<HVa
 s:u vóór	AD5cF[
 s:u ¤	<GJGFg
 s:u ⏎	U>RIa>
@@ -34660,7 +34684,7 @@ s:und .	=I;I6r
 s:und am	;aWLMK
 s:und bis	_<RS.O
 s:und sie	>Gf?H<
-s:und ⏎	N<+9Hk
+s:und ⏎	M<+9Hk
 s:under plan	IB@d>P
 s:under s	YF>I@W
 s:une de	IJcKG@
@@ -34677,7 +34701,7 @@ s:uns bis	:LQaIR
 s:uns bitte	BNZZ5J
 s:uns zum	?H9ZE^
 s:unsere vom	HK;JKi
-s:until .	5XGAJb
+s:until .	6XGAJb
 s:until :	=McLFA
 s:until and	HN=^ZF
 s:up #	FWQ=,X
@@ -34702,7 +34726,7 @@ s:us you	IM:CeG
 s:us your	^H=AKa
 s:us {x}	0F[;(q
 s:us ¤	gBKLL:
-s:us ⏎	WE=G?X
+s:us ⏎	XE=G?X
 s:usd #	DIKMNa
 s:use by	4GkE6C
 s:use {x}	=I6JFm
@@ -34714,7 +34738,7 @@ s:uw .	06UAUa
 s:uw :	9e_JVE
 s:uw is	F2Y?M^
 s:uw loopt	EFg@>A
-s:uw moet	F@@Sg.
+s:uw moet	F@@Sg-
 s:uw op	FR6JYR
 s:uw te	:H[A]C
 s:uw uiterlijk	NHYK,Y
@@ -34722,10 +34746,10 @@ s:uw van	/YACaR
 s:uw verloopt	LKaDW>
 s:uw verzeker	==T:BY
 s:uw voor	>JL]>V
-s:uw vóór	0G1>Z[
+s:uw vóór	1G1>Z[
 s:uw wordt	Q;8R<g
 s:uw ⏎	dC8H4I
-s:v #	=K9J<n
+s:v #	<K8J<n
 s:v ⏎	CH;L=n
 s:va entro	UDKKf4
 s:va in	aMG@]7
@@ -34755,7 +34779,7 @@ s:vat #	XP8LI]
 s:vehicle #	=IKL9f
 s:vehicle for	=KYKLM
 s:vence {x}	WJINb;
-s:vence ⏎	M?@DD^
+s:vence ⏎	L?@DD^
 s:vencimiento {x}	CT[F<F
 s:vencimiento ⏎	i&/<HN
 s:venete c	CKJNLa
@@ -34763,7 +34787,7 @@ s:verlängert um	BK;gF?
 s:verrà il	@c=FV=
 s:versare il	LDGG?]
 s:versement #	d">HGC
-s:versement le	Sa=GAA
+s:versement le	Sa=GAB
 s:versement ¤	<9KKMg
 s:versement ⏎	ACFMJb
 s:verser le	lBHH=7
@@ -34784,7 +34808,7 @@ s:visa ⏎	QF?MDe
 s:visit #	EGRL@a
 s:visser termijn	bBHLGA
 s:voldoen #	f>EBDE
-s:volgende :	aQ?ET?
+s:volgende :	aP?ET?
 s:voluntario {x}	iICLL8
 s:vom #	:AFSJh
 s:vom .	HFMK?Z
@@ -34792,7 +34816,7 @@ s:vom bis	N@V>,Y
 s:vom ist	VO<GB]
 s:vom und	JMDLKc
 s:vom ⏎	]P4=BK
-s:von #	UOgJA5
+s:von #	VOgJA5
 s:von .	EH8IVb
 s:von bis	VEOD/W
 s:von eur	W3CIDc
@@ -34808,27 +34832,27 @@ s:voor .	8AJYRW
 s:voor eerst	9dCFBM
 s:voor jaar	DX[D4P
 s:voor ¤	MI>K;a
-s:voor ⏎	_58J2]
+s:voor ⏎	_58J2a
 s:vos seront	;HUHHV
 s:vote the	<LBKaU
 s:votre #	[C^DV>
 s:votre .	a85PTL
-s:votre :	M]J6dB
+s:votre :	N]J6dB
 s:votre a	8<@ABk
 s:votre au	@>,KSg
 s:votre avant	ND9Sa8
 s:votre d'identité	JJRJ]<
 s:votre de	>NZ;Ba
 s:votre doit	OL<i=:
-s:votre du	Ai9Ca>
+s:votre du	@i9Ca>
 s:votre en	6CVa9]
 s:votre est	M.G1Pd
-s:votre foncière	k=KMJ9
+s:votre foncière	k=KMJ:
 s:votre habitation	BMpFE-
 s:votre le	OO??8]
 s:votre part	YIC@W@
 s:votre prendra	XI=EG^
-s:votre se	=WVOEJ
+s:votre se	<WVOEK
 s:votre sera	OP_=9E
 s:votre à	aD^C@B
 s:votre ⏎	>NCD>f
@@ -34865,7 +34889,7 @@ s:was from	?IRNL[
 s:was in	6J@F[f
 s:was on	N@aJ:T
 s:was out	HOAOMa
-s:was to	S@.I<k
+s:was to	S@.I;k
 s:was {x}	SF?N<a
 s:water #	P>LNJ^
 s:water be	FJ<NJg
@@ -34878,7 +34902,7 @@ s:we charge	mPFGI3
 s:we clos	<L_LCK
 s:we collect	NaDKI@
 s:we de	?_HHAN
-s:we for	c>LE*N
+s:we for	c>LE)N
 s:we from	9B+fLN
 s:we have	JCEiBG
 s:we het	[HS=>P
@@ -34920,8 +34944,8 @@ s:we've you	;K[F:^
 s:we've your	C=)DBr
 s:week #	e4AMIL
 s:week .	X:^AZ3
-s:week :	QM[KX?
-s:week hour	<KOOOe
+s:week :	QM[KX>
+s:week hour	;KOOOe
 s:week it	GOaCHF
 s:week on	aaNCh%
 s:week the	HFbN?K
@@ -34957,7 +34981,7 @@ s:will a	<H?NEm
 s:will added	TW<MDU
 s:will at	2DUFZU
 s:will automatically	*gXALG
-s:will back	:JJODh
+s:will back	:JIODh
 s:will be	R5TC<W
 s:will between	IKCNFc
 s:will by	4Z@K@b
@@ -34972,12 +34996,12 @@ s:will from	Zd9D@;
 s:will hand	7J?NIm
 s:will held	;KHN^J
 s:will in	B6RB7b
-s:will it	MN+@Ch
+s:will it	LN+@Ch
 s:will longer	;IcJED
 s:will made	8IKONj
 s:will mail	AJ:C]Q
 s:will off	a:FI=O
-s:will on	a4@?aO
+s:will on	a3@?aO
 s:will open	]KbLD:
 s:will out	BLKJ9a
 s:will paid	C?:MIh
@@ -35001,7 +35025,7 @@ s:wilt dat	VNEc;I
 s:wilt dit	VJNM[@
 s:wind on	>J[KCL
 s:winter is	ZKUM?G
-s:winter payment	1LHMEo
+s:winter payment	1LGMEo
 s:winter {x}	DM3KCq
 s:wir :	V67A8]
 s:wir ab	;dBG@D
@@ -35027,7 +35051,7 @@ s:wird dem	g[UB45
 s:wird mit	Pg?JJA
 s:wird {x}	?ZBL:^
 s:wit uw	MHBJJb
-s:with #	Z;cIOA
+s:with #	Y;cIOA
 s:with .	^F:EXD
 s:with :	^L8NCT
 s:with before	aK4CSK
@@ -35052,7 +35076,7 @@ s:without up	JKP>c6
 s:wo #	DLIM3o
 s:wochen .	FLEL:i
 s:word due	,IAKs3
-s:wordt op	;h:F:H
+s:wordt op	;h:F9H
 s:wordt twee	55KMMn
 s:wordt voor	FJkWK2
 s:wordt {x}	U<AX9a
@@ -35072,31 +35096,31 @@ s:x #	]YWFK>
 s:x ¤	_aAKK>
 s:x ⏎	]:PDSB
 s:xxx ⏎	KJENEh
-s:y #	[G^>9A
-s:y .	5Z.aNO
+s:y #	[G^>9B
+s:y .	5Z.aOO
 s:y :	1YKQN[
 s:y de	X=a9+M
-s:y del	=JVI>^
+s:y del	=JVI>_
 s:y el	NZhE>1
-s:y hasta	7LG<aK
+s:y hasta	7LG;aK
 s:y {x}	4CTKWU
 s:y ⏎	8B_DGI
 s:year .	=FkEX.
-s:year and	D]aHI4
+s:year and	E]aHI4
 s:year it	=JcYF:
 s:year n	XD>ILL
 s:year on	RC]H4H
 s:year the	0aYU7L
-s:year to	8HQWQT
+s:year to	9HQWQT
 s:year up	>LSLJP
 s:year we	8H[U@O
 s:year you	?Cac@8
-s:year your	3YaU8I
+s:year your	2YaU8I
 s:year {x}	d84?;T
 s:year ⏎	F>UPYK
 s:yearly advance	DKNNNa
 s:yearly of	VV;NMP
-s:york #	fCNOM<
+s:york #	fBNOM<
 s:you #	&8^B,w
 s:you .	R4_2SF
 s:you :	bAQEO>
@@ -35126,7 +35150,7 @@ s:you more	JNOcG9
 s:you no	;JaJ=a
 s:you not	#EUa:k
 s:you noth	/?LIBp
-s:you on	^;==GW
+s:you on	_;==GW
 s:you our	aM@MDF
 s:you out	8ANYaG
 s:you owe	cMFMJ>
@@ -35140,7 +35164,7 @@ s:you stay	=NgJBD
 s:you still	=KNK7a
 s:you tell	EM5Qb8
 s:you that	aMaJF9
-s:you the	m6MFY4
+s:you the	m6LFY4
 s:you through	cL=HAE
 s:you to	UNhXB2
 s:you two	8IYJ<Y
@@ -35179,7 +35203,7 @@ s:your as	GaWD<G
 s:your at	e?W@c-
 s:your back	]F,XND
 s:your balance	?I]ONH
-s:your before	A>NSJV
+s:your before	B>NSJV
 s:your begin	HI9MZS
 s:your bill	ZW4J4O
 s:your box	:EWX7S
@@ -35275,7 +35299,7 @@ s:zahlungsplan #	hFMML9
 s:zahlungsplan familie	kJ?D:7
 s:zeit {x}	ESdLJ;
 s:zeitraum {x}	^G7JDN
-s:zeitraum ⏎	:D_E>N
+s:zeitraum ⏎	:D_E>O
 s:ziehen von	8dMNMC
 s:zijn op	=EBa1e
 s:zijn weer	HGGLaD
@@ -35283,24 +35307,24 @@ s:zinssatz %	9EcB?I
 s:zo #	ILBN?j
 s:zone ⏎	DESH8U
 s:zorg het	kEICD5
-s:zu #	]=AC?U
+s:zu #	a=AC?U
 s:zu %	9K6AHm
-s:zu .	O=N5>a
+s:zu .	N=N5>a
 s:zu :	eJKNJ;
-s:zu bis	W?WFZ>
+s:zu bis	W@WFZ>
 s:zu gunsten	a3AFBL
 s:zum .	+TY;Q[
-s:zum :	GMAaJK
+s:zum :	GMAaJL
 s:zur {x}	gDFKF=
 s:zurück #	>KJLEe
 s:zurück ⏎	6LJJb_
 s:zusätzliche #	BGHNNc
 s:zweite .	GLFKaC
 s:zwischen und	IK:KCl
-s:{x} #	UPJ>LR
+s:{x} #	UPJ>MS
 s:{x} .	<LH9Dj
 s:{x} :	@IP>UT
-s:{x} ;	=i<;^6
+s:{x} ;	<i<;^6
 s:{x} a	c:GDTB
 s:{x} ab	EA8?9o
 s:{x} ablauf	;DFHE^
@@ -35308,12 +35332,12 @@ s:{x} account	IK@MFd
 s:{x} after	3aWMIa
 s:{x} again	AMEOJg
 s:{x} al	UBaDW;
-s:{x} and	^LIH8L
+s:{x} and	^LHH8K
 s:{x} annual	4FBK9r
 s:{x} anyth	[NWNL@
 s:{x} are	NIS99[
 s:{x} at	aMBN?P
-s:{x} au	]BlD13
+s:{x} au	aBlD13
 s:{x} aufnahme	LMAOLc
 s:{x} b	AHiMA=
 s:{x} balance	eGBM?E
@@ -35329,7 +35353,7 @@ s:{x} can	hN>LH=
 s:{x} canone	@?IMLh
 s:{x} charge	CIGOIe
 s:{x} class	JMHMEb
-s:{x} clos	AL<N=m
+s:{x} clos	@L<N=m
 s:{x} collect	N;6IcL
 s:{x} consumi	LMEOLa
 s:{x} corte	?KDMGh
@@ -35372,7 +35396,7 @@ s:{x} first	_6KBNJ
 s:{x} for	=L>NHk
 s:{x} fr	aAAJ;J
 s:{x} free	GL@CdC
-s:{x} friday	;J:K=t
+s:{x} friday	:J:K=t
 s:{x} from	-e&J9a
 s:{x} fällig	T/VE/O
 s:{x} fälligkeitstag	S??HAU
@@ -35388,10 +35412,10 @@ s:{x} het	QANB4b
 s:{x} home	CMFM>h
 s:{x} i	.GaH<f
 s:{x} if	1>M8c^
-s:{x} ihre	.C;DZj
+s:{x} ihre	.C;DZi
 s:{x} il	%8d;Na
 s:{x} in	FTI<VU
-s:{x} instalment	oDNOO4
+s:{x} instalment	oDNOO3
 s:{x} invoice	;MLOMj
 s:{x} is	MJ[M8O
 s:{x} it	5DLZ:a
@@ -35435,7 +35459,7 @@ s:{x} próximo	-O2C6j
 s:{x} puede	ZK:DMZ
 s:{x} période	JLGJKc
 s:{x} rata	_:CONL
-s:{x} receiv	8MILDj
+s:{x} receiv	8MILCj
 s:{x} reminder	@IKOOe
 s:{x} renew	9:CWCb
 s:{x} reopen	DMENDj
@@ -35449,12 +35473,12 @@ s:{x} se	2adG_0
 s:{x} second	d>DI6M
 s:{x} service	<IXH6W
 s:{x} should	:J[I5^
-s:{x} si	ZEGdV(
+s:{x} si	ZEGdW(
 s:{x} sign	?M^J8[
 s:{x} so	UW@J;R
-s:{x} start	8J>a;M
+s:{x} start	9J>a;M
 s:{x} summer	_J=M@X
-s:{x} t	@LCKKg
+s:{x} t	@LBKKg
 s:{x} te	f?8EED
 s:{x} term	DJ8LAi
 s:{x} terme	IJiME8
@@ -35477,9 +35501,9 @@ s:{x} uns	DNJOIa
 s:{x} until	:HcH@F
 s:{x} uur	HKaJ:Q
 s:{x} vacacion	AIfKG>
-s:{x} valid	@GoGA5
+s:{x} valid	?GoGA5
 s:{x} valido	GNlIF5
-s:{x} vencimiento	DJ^D.N
+s:{x} vencimiento	CJ^D.N
 s:{x} vertragsende	HEr>F1
 s:{x} vervaldatum	17<JBl
 s:{x} vigencia	FNgLH<
@@ -35488,7 +35512,7 @@ s:{x} votre	<CYETN
 s:{x} was	FI@H^K
 s:{x} we	b6YJ=F
 s:{x} we'll	a1-DcF
-s:{x} we're	RIBM@^
+s:{x} we're	RIBM@]
 s:{x} wij	V@@H7^
 s:{x} will	<IYNHV
 s:{x} wir	g>QC9E
@@ -35503,20 +35527,20 @@ s:{x} {x}	Pj"==d
 s:{x} ¤	X3HV>T
 s:{x} à	VBf8/J
 s:{x} échéance	I0ZG@M
-s:{x} último	JD;<:f
+s:{x} último	IE;<:f
 s:¤ !	;J@K9k
 s:¤ .	hO:D,P
-s:¤ :	dh7WA(
+s:¤ :	ch7WA(
 s:¤ acompte	=EOOOd
 s:¤ af	;dTIJ;
 s:¤ an	?]EASP
 s:¤ and	aJ0HSG
 s:¤ are	ZIVJ<H
 s:¤ at	_G>LBK
-s:¤ au	=BEJHg
+s:¤ au	=BEJIg
 s:¤ auszahlung	<A?KDg
 s:¤ back	2DEJ:s
-s:¤ before	eI@JI@
+s:¤ before	fI@JI@
 s:¤ beginn	^;KKa:
 s:¤ bezahlt	AEFNMf
 s:¤ bis	d>@0AI
@@ -35530,17 +35554,17 @@ s:¤ come	Ja0IHS
 s:¤ con	f?9LHJ
 s:¤ das	<VC:Ec
 s:¤ date	Wb+?AD
-s:¤ de	6XFLK[
-s:¤ deadline	>LHMJe
+s:¤ de	7XFLK[
+s:¤ deadline	>LGMJe
 s:¤ del	K8Z;:[
 s:¤ den	=fJLHM
 s:¤ deposit	SJHJ=U
 s:¤ die	GJ;BBd
 s:¤ due	OB7K;^
-s:¤ each	_V=E8F
+s:¤ each	_U=E8F
 s:¤ el	QVM?UH
 s:¤ en	J^VBa3
-s:¤ entro	AV90"g
+s:¤ entro	@V90"g
 s:¤ er	e8HMIC
 s:¤ est	8A;HKo
 s:¤ excl	4[DJNS
@@ -35548,8 +35572,8 @@ s:¤ exigible	fWHLE3
 s:¤ fecha	Z37HCe
 s:¤ for	X?(PGY
 s:¤ from	Wa6>?I
-s:¤ fällig	XV"D5I
-s:¤ fälligkeit	Y.>K<Q
+s:¤ fällig	XV"D5H
+s:¤ fälligkeit	Z.>K<Q
 s:¤ fälligkeiten	dHMOI?
 s:¤ goes	ON9MJW
 s:¤ has	]DAG4O
@@ -35557,25 +35581,25 @@ s:¤ hasta	<>aAJW
 s:¤ hebben	GFHOMa
 s:¤ if	fE?R.G
 s:¤ il	S;<Q6W
-s:¤ in	YN.?aG
+s:¤ in	XN.?aG
 s:¤ incl	Ya@GFB
 s:¤ is	_T7G7M
 s:¤ iva	2Ye@EB
-s:¤ la	HV:O1V
+s:¤ la	HV:O0W
 s:¤ last	DKGKKa
 s:¤ le	GTa98T
 s:¤ leav	OdGKL9
-s:¤ m	KU1IE^
+s:¤ m	KV1IE^
 s:¤ merci	nKNLJ3
 s:¤ mes	5VZ@CS
 s:¤ met	PA8KG]
-s:¤ mois	5TBR<]
+s:¤ mois	6TBR<]
 s:¤ must	eKI[<+
 s:¤ más	2MP@Fk
 s:¤ niet	aGA=HI
 s:¤ no	MZ;ZAE
-s:¤ noch	xH:A30
-s:¤ nous	fQ^:55
+s:¤ noch	xG:A30
+s:¤ nous	fQ^955
 s:¤ now	hAEOL;
 s:¤ off	B@+GDt
 s:¤ one	VE8MLT
@@ -35593,13 +35617,13 @@ s:¤ par	5JaCEV
 s:¤ payable	P8aFDR
 s:¤ per	JaUG<K
 s:¤ periodo	RA=IIV
-s:¤ plazo	X>;?>P
+s:¤ plazo	X>;?>O
 s:¤ please	mMMME6
 s:¤ plus	_T3;<N
 s:¤ pp	EGGMCg
 s:¤ prochain	8_BS+U
 s:¤ prélevé	BcMNL?
-s:¤ reach	EDTICa
+s:¤ reach	EETICa
 s:¤ receiv	L>^JJK
 s:¤ rechnungsdatum	U?FJHQ
 s:¤ reduc	aNOOOA
@@ -35627,12 +35651,12 @@ s:¤ until	<D4MFm
 s:¤ usd	cFJMLG
 s:¤ vence	>aGMLQ
 s:¤ vencimento	ZY<JJ2
-s:¤ vencimiento	TX4A1T
-s:¤ versement	d:BJEE
+s:¤ vencimiento	TX4A1S
+s:¤ versement	e:BJED
 s:¤ voldaan	:>dMGI
-s:¤ voor	VT>JCO
+s:¤ voor	VT>JDO
 s:¤ votre	e-CGEa
-s:¤ vous	^=>EPK
+s:¤ vous	^==EPK
 s:¤ vóór	8FJLGj
 s:¤ want	TEGKb5
 s:¤ was	RP8G=T
@@ -35647,53 +35671,53 @@ s:¤ wordt	g.GLIE
 s:¤ you	6ENL9k
 s:¤ zahlbar	Q4GGIU
 s:¤ zahlung	kLLHG4
-s:¤ zum	gOT>;4
-s:¤ {x}	D>lYNH
-s:¤ ¤	BR-DBf
+s:¤ zum	gOT>:4
+s:¤ {x}	D>lZNH
+s:¤ ¤	CR-DBf
 s:¤ à	TTV8+L
 s:¤ échéanc	bFFNFB
-s:¤ échéance	SJG?<O
+s:¤ échéance	TJG?<O
 s:¤ ⏎	U_?E5Y
 s:ª :	aE?EY6
 s:ª entro	cKKKB@
-s:º #	ERDICc
+s:º #	ERDICd
 s:º .	X=<LCW
 s:º :	OD:JaH
 s:º ⏎	RWQF^9
 s:à #	X=&9JY
 s:à .	B:g:>Q
-s:à :	S]KC8I
-s:à au	X=&Ya9
-s:à avant	;0tPDA
+s:à :	T]KC8I
+s:à au	X=&Y]9
+s:à avant	:0uPDB
 s:à charge	gZ<GC3
 s:à d'ici	dIADS9
-s:à date	BAQ[@M
+s:à date	CAQ[@M
 s:à de	B=:I@g
 s:à du	0MK5W^
-s:à en	i=?CX;
+s:à en	h>?CX;
 s:à h	U:G<TS
-s:à jour	dGINDB
-s:à jusqu'au	BDc98H
+s:à jour	dGHNDB
+s:à jusqu'au	BDc88H
 s:à le	ERQXa@
 s:à pour	X55OTL
 s:à terme	GJjJI6
 s:à ¤	ALfY5D
 s:à à	h@;Cc-
-s:à ⏎	WHRH>P
+s:à ⏎	XHRH>O
 s:ça le	]HWHG?
 s:è .	aE?>WD
 s:è fino	3Hj8&M
 s:è il	Q:BB)h
-s:è in	YD_CM?
+s:è in	ZD_CM?
 s:è per	<XN@j6
 s:échéance :	89VGIR
 s:échéance {x}	aN8DHP
-s:échéance ⏎	V6Y@BH
+s:échéance ⏎	U6Y@BI
 s:établi {x}	EK0K^c
 s:été .	jD:;_/
 s:été le	>7-SAw
 s:último de	c?UQC?
-s:último para	JD=iC=
+s:último para	KD=iC>
 s:über #	R@WJZB
 s:über ¤	L7Y>ZE
 s:überweisen bis	?MFDCf
@@ -35704,9 +35728,9 @@ s:částka #	aFDH@D
 s:द क	[C>G?L
 s:न :	[C>G?L
 s:ल न	[C>G?L
-s:⏎ #	UTPD>N
+s:⏎ #	UTPE>N
 s:⏎ %	b;+B9S
-s:⏎ :	ECU?WW
+s:⏎ :	DCU?WW
 s:⏎ ab	D8XF:T
 s:⏎ abbuchung	>g?HF<
 s:⏎ abonnement	WBT>DN
@@ -35724,9 +35748,9 @@ s:⏎ an	LD8@7i
 s:⏎ and	I/^=%^
 s:⏎ annual	;FTJDb
 s:⏎ annuelle	9WJHHY
-s:⏎ ante	fVf3M"
+s:⏎ ante	bWf3M"
 s:⏎ anterior	BKMNJa
-s:⏎ anual	CF9KFk
+s:⏎ anual	CF9KFl
 s:⏎ application	<M?L9k
 s:⏎ appointment	=?>LXU
 s:⏎ as	?BFKFi
@@ -35734,7 +35758,7 @@ s:⏎ at	RDPH8Z
 s:⏎ au	NS%:)e
 s:⏎ auf	3AaECQ
 s:⏎ aus	KLEKJa
-s:⏎ avant	ML7W8Y
+s:⏎ avant	ML7W8Z
 s:⏎ avez	YHQ4W8
 s:⏎ avvisa	MKCLBd
 s:⏎ away	9J;MEo
@@ -35744,7 +35768,7 @@ s:⏎ balance	R9ULHQ
 s:⏎ bank	c]EMG2
 s:⏎ be	JIE@7e
 s:⏎ bedrag	CaKKKM
-s:⏎ before	M=c^=?
+s:⏎ before	N=c^=?
 s:⏎ begin	?HBK;o
 s:⏎ begleichen	bLLMKB
 s:⏎ bei	TE1>LY
@@ -35770,12 +35794,12 @@ s:⏎ cancellation	>MCZd5
 s:⏎ card	9_OE@M
 s:⏎ carte	G;iJF;
 s:⏎ certificate	HKaLED
-s:⏎ change	=D;>cI
+s:⏎ change	=D;>dI
 s:⏎ charg	h6JLL?
 s:⏎ charge	<a,CEa
 s:⏎ check	D?e@.U
 s:⏎ chf	LH8JHa
-s:⏎ chiediamo	mIJJ=4
+s:⏎ chiediamo	mIJJ<4
 s:⏎ chiusa	MMJMEa
 s:⏎ clas	DG:J_M
 s:⏎ clear	HH@L@c
@@ -35798,10 +35822,10 @@ s:⏎ corso	ILIH?a
 s:⏎ course	@I?NAj
 s:⏎ court	1H3HVg
 s:⏎ cover	>GJKI]
-s:⏎ cuota	Xa8KBA
+s:⏎ cuota	Ya8KBA
 s:⏎ d	;LSNKa
 s:⏎ d'effet	HI>MHi
-s:⏎ d'échéance	a8FJGI
+s:⏎ d'échéance	a8FJGH
 s:⏎ da	O<3ZYJ
 s:⏎ dag	F8MX,X
 s:⏎ dal	>>[<(U
@@ -35809,7 +35833,7 @@ s:⏎ dankend	GAMNMa
 s:⏎ das	2=[@P^
 s:⏎ data	DFBKCi
 s:⏎ datum	aAB[2A
-s:⏎ day	J5LQbH
+s:⏎ day	I5LQbH
 s:⏎ de	O8FJU[
 s:⏎ deadline	ED>LQX
 s:⏎ debit	2^XI?I
@@ -35828,7 +35852,6 @@ s:⏎ die	:De;UB
 s:⏎ dies	>JFEZQ
 s:⏎ diesen	=IC@Qa
 s:⏎ disc	GJbMG@
-s:⏎ disregard	AOOOJa
 s:⏎ dit	a=>H?J
 s:⏎ do	aB5GZC
 s:⏎ domain	HHhAE;
@@ -35837,8 +35860,8 @@ s:⏎ draw	GKEOCb
 s:⏎ dt	NCHJ@X
 s:⏎ du	EE@ERb
 s:⏎ due	JBi@UE
-s:⏎ día	d>9X:F
-s:⏎ e	j2(A4F
+s:⏎ día	d>9X:G
+s:⏎ e	j3(A4F
 s:⏎ earn	@KaMLD
 s:⏎ eerste	?RULWJ
 s:⏎ effective	EL4LLn
@@ -35856,14 +35879,14 @@ s:⏎ eseguito	DHBL?i
 s:⏎ eur	aD?G<I
 s:⏎ even	AICKNa
 s:⏎ expect	hE??U=
-s:⏎ expir	>DMEAY
+s:⏎ expir	>DME@Y
 s:⏎ f	8LIONj
 s:⏎ factura	;[ALEU
 s:⏎ facturado	GKHONc
 s:⏎ fee	PG=L=^
 s:⏎ finale	AG=JTU
 s:⏎ fino	gEt4%"
-s:⏎ first	=>6LBs
+s:⏎ first	>>6LBs
 s:⏎ fixed	FKENJa
 s:⏎ for	'6H@Zn
 s:⏎ force	GHaI?D
@@ -35892,11 +35915,11 @@ s:⏎ het	nFAF<3
 s:⏎ ho	[GFKZ>
 s:⏎ hold	[JLKX:
 s:⏎ holiday	<JDOLh
-s:⏎ home	9ICLCo
+s:⏎ home	9ICLCp
 s:⏎ hope	AMMMCd
 s:⏎ hour	ALGNGh
 s:⏎ huur	C?KJB^
-s:⏎ hygienist	SNHOb@
+s:⏎ hygienist	SNHObA
 s:⏎ i	QBaJD<
 s:⏎ if	UD^<W6
 s:⏎ ihre	?d@ME@
@@ -35904,7 +35927,7 @@ s:⏎ il	^W-FFQ
 s:⏎ importe	2aLLA_
 s:⏎ in	R-I6Sa
 s:⏎ inspection	?@AFXX
-s:⏎ invitiamo	dNIJK=
+s:⏎ invitiamo	dNIJK>
 s:⏎ invoice	.<DKE{
 s:⏎ is	R[+BST
 s:⏎ issu	?K@BCm
@@ -35919,7 +35942,7 @@ s:⏎ kr	gMDLE:
 s:⏎ la	Wd-8SG
 s:⏎ last	Wd@E8G
 s:⏎ later	tJ6@02
-s:⏎ lavori	JLJM9h
+s:⏎ lavori	KLJM9h
 s:⏎ le	O@EASX
 s:⏎ lease	;BUB@X
 s:⏎ leav	>HEHUU
@@ -35929,14 +35952,14 @@ s:⏎ left	JN=NIh
 s:⏎ les	DFINBi
 s:⏎ lesson	*@@Hm>
 s:⏎ let	aMEHU6
-s:⏎ letzte	>^EJEU
+s:⏎ letzte	?^EJEU
 s:⏎ licence	ELaLCG
 s:⏎ lift	aG=I:L
 s:⏎ ligne	JJGOIb
 s:⏎ limite	H<ZZBP
 s:⏎ lo	aPCA:L
 s:⏎ look	aE<Ja:
-s:⏎ límite	r?Z@H"
+s:⏎ límite	s?Z@H"
 s:⏎ m	:Ba>1a
 s:⏎ made	EJCM?l
 s:⏎ mail	MG8:2l
@@ -35946,7 +35969,7 @@ s:⏎ may	KJGAi;
 s:⏎ me	^MCG[>
 s:⏎ meet	0E>I?o
 s:⏎ membership	@IHGL^
-s:⏎ mensualité	aYCKH4
+s:⏎ mensualité	_ZCKI5
 s:⏎ mi	VLHJ7^
 s:⏎ mit	@SYGMN
 s:⏎ mo	FKGMHe
@@ -35961,7 +35984,7 @@ s:⏎ must	qC82n"
 s:⏎ möglich	BE6]XK
 s:⏎ n	Q3QG?X
 s:⏎ nach	9FUIbB
-s:⏎ nd	WZAG=G
+s:⏎ nd	VZAG=G
 s:⏎ need	TAb1)X
 s:⏎ neue	FCDH7n
 s:⏎ neuen	CVaE>D
@@ -35969,11 +35992,11 @@ s:⏎ new	Q9LK4c
 s:⏎ next	Lg6Hb2
 s:⏎ night	>HaKm.
 s:⏎ no	H<G?Nf
-s:⏎ non	IF/XPS
+s:⏎ non	IF/XOS
 s:⏎ nos	FJHNHf
 s:⏎ not	CI?E[a
 s:⏎ notice	D@=7@o
-s:⏎ nous	P?ECRR
+s:⏎ nous	P?FCRR
 s:⏎ nouvell	<B>d9N
 s:⏎ nr	V@-KDY
 s:⏎ number	3M;NEy
@@ -35998,18 +36021,18 @@ s:⏎ our	bJ?JDD
 s:⏎ out	FRL@TT
 s:⏎ over	AFaGg/
 s:⏎ overmaken	bDMNL?
-s:⏎ pagamento	UUEC@K
+s:⏎ pagamento	UVEC@K
 s:⏎ pagare	jKKGG<
-s:⏎ pago	.0JILw
+s:⏎ pago	</GHHm
 s:⏎ paid	FE8JGf
 s:⏎ par	BW4A;_
 s:⏎ para	>J7[;a
 s:⏎ part	kG?KG7
 s:⏎ partir	JDALJk
 s:⏎ pay	aADJ?Q
-s:⏎ payer	M]7=;O
+s:⏎ payer	M]6=;O
 s:⏎ payment	F4BHEg
-s:⏎ pension	EG<OIm
+s:⏎ pension	EG<OIl
 s:⏎ per	W04UWM
 s:⏎ period	=IaFDS
 s:⏎ periode	EKeDH?
@@ -36026,12 +36049,12 @@ s:⏎ previsto	;B2H<r
 s:⏎ primo	CM@NFh
 s:⏎ process	DFKOKd
 s:⏎ prueba	GGaHFD
-s:⏎ prévu	1d<IEF
+s:⏎ prévu	2d<IEF
 s:⏎ próximo	]MdCX.
 s:⏎ que	0G5ea?
 s:⏎ rata	LaAHCK
 s:⏎ rate	N4MJI]
-s:⏎ reach	qHa;-5
+s:⏎ reach	qHa;,5
 s:⏎ read	aG<L3V
 s:⏎ ready	@KHMYN
 s:⏎ receiv	>GKLDj
@@ -36047,8 +36070,8 @@ s:⏎ renewal	]C?IMU
 s:⏎ rent	^I?NIK
 s:⏎ rental	>EKMJb
 s:⏎ report	YK@NSH
-s:⏎ request	HKB<Ke
-s:⏎ rest	EFHNDa
+s:⏎ request	GKB<Ke
+s:⏎ rest	EFGNDa
 s:⏎ return	1I?^Fb
 s:⏎ review	EF;N;k
 s:⏎ reçu	@IJMMf
@@ -36088,7 +36111,7 @@ s:⏎ still	VM:LIU
 s:⏎ stop	=KM_;Q
 s:⏎ su	eVHG=B
 s:⏎ sul	=IAH]L
-s:⏎ sunday	0F8H_R
+s:⏎ sunday	0F8H_Q
 s:⏎ suo	<;LDaS
 s:⏎ sur	7VVA5T
 s:⏎ t	bBl-&1
@@ -36099,11 +36122,11 @@ s:⏎ tarif	KF@NKf
 s:⏎ tarjeta	FAiMJF
 s:⏎ tax	9K@L6p
 s:⏎ te	g607&a
-s:⏎ technicien	@F>GWT
+s:⏎ technicien	@F>GWS
 s:⏎ tempo	aKFHa,
 s:⏎ tenancy	JKaLKE
 s:⏎ term	[>EB<Y
-s:⏎ termijn	a48BDa
+s:⏎ termijn	a48BD[
 s:⏎ termin	CA>IPZ
 s:⏎ test	BF^@KF
 s:⏎ th	hENOO:
@@ -36139,10 +36162,10 @@ s:⏎ versare	lJ>FE9
 s:⏎ versato	<FMNMf
 s:⏎ versement	SX[J:B
 s:⏎ verser	dIGH?>
-s:⏎ vertrag	II:[Ia
+s:⏎ vertrag	II9[Ia
 s:⏎ via	5aDGaB
 s:⏎ virement	F@LHGc
-s:⏎ visa	HGaNMD
+s:⏎ visa	HHaNMD
 s:⏎ visit	>I?KaI
 s:⏎ voluntario	YA9HHO
 s:⏎ vom	B?THaI
@@ -36155,7 +36178,7 @@ s:⏎ wasser	GHAKIf
 s:⏎ we	i?WCFD
 s:⏎ week	TD(H_M
 s:⏎ were	WM;MEX
-s:⏎ will	0q<D*_
+s:⏎ will	0q<D*a
 s:⏎ wir	fHLGAA
 s:⏎ wird	5W1C1j
 s:⏎ with	_8KEVB
@@ -36168,9 +36191,9 @@ s:⏎ yearly	85LGHj
 s:⏎ yes	?H7C1q
 s:⏎ you	9C%O__
 s:⏎ you're	DN=Jp1
-s:⏎ your	JOP;bA
-s:⏎ zu	KF>F<g
-s:⏎ zum	La;^7F
+s:⏎ your	JOP;b@
+s:⏎ zu	KG>F<g
+s:⏎ zum	La;^7G
 s:⏎ zur	9EaE]5
 s:⏎ {x}	YIc=>D
 s:⏎ ¤	^G9FAR
@@ -36187,19 +36210,19 @@ t:! ⏎ je	FIbIZ9
 t:! ⏎ your	9H[LPQ
 t:# ! ⏎	BL>N<l
 t:# # #	R8@PCe
-t:# # %	?WaMLE
+t:# # %	?WaMLD
 t:# # .	JWV@[C
 t:# # :	>DCL7o
-t:# # al	ELBLEf
+t:# # al	ELBLFf
 t:# # band	JNBNOc
 t:# # bill	=KKMM_
 t:# # c	<DVJ:X
 t:# # datum	>MJNJd
-t:# # del	8G7MGu
+t:# # del	7G6MGu
 t:# # du	=H?YHf
 t:# # emitida	DKJNMa
 t:# # euro	;:^FAS
-t:# # f	aIPG:G
+t:# # f	_IPG:H
 t:# # h	EM<KDf
 t:# # kč	_ECI@E
 t:# # m	W;JF@W
@@ -36221,13 +36244,13 @@ t:# % #	]a[FU.
 t:# % .	+LbI;K
 t:# % :	cJKNHA
 t:# % auf	AM7HAi
-t:# % de	aI=E4R
-t:# % hasta	;KP>>]
+t:# % de	aI=E4Q
+t:# % hasta	<KP>>]
 t:# % jusqu'au	=KcJJI
 t:# % off	7B+C4~
 t:# % on	LGLF;Z
 t:# % p	B;dA:G
-t:# % penalty	ALAMHh
+t:# % penalty	ALAMHg
 t:# % receiv	aOPOP?
 t:# % si	aOKMJE
 t:# % skonto	dB>FCF
@@ -36256,18 +36279,19 @@ t:# . termine	BNEDo0
 t:# . the	PX,CNQ
 t:# . we	aB?I6O
 t:# . we'll	G?KNL_
-t:# . you	HB5b;Y
+t:# . you	GB5b;Y
 t:# . your	4EUK9_
-t:# . {x}	U]SL>?
+t:# . {x}	UaSL>?
 t:# . ⏎	UBG=OU
+t:# : saturday	iBNOJ9
 t:# : {x}	Y].gg%
 t:# : ¤	eb2C=5
 t:# : ⏎	aR8JEI
-t:# a #	HHc=_8
+t:# a #	HHc<_8
 t:# a .	1EbK8L
 t:# a head	lD6GZ;
 t:# a iss	@KTMCT
-t:# a m	<BkA]3
+t:# a m	<CkA]3
 t:# a month	8Ka^3R
 t:# a rata	_YCH;?
 t:# a week	ZU5D7N
@@ -36280,11 +36304,12 @@ t:# am to	AM[N^@
 t:# am {x}	[H8E=Y
 t:# and #	IH8EV]
 t:# and we'll	M77L^V
-t:# ante del	mF7J1;
+t:# ante del	rD7I16
 t:# approvato in	hBJNE:
 t:# arriv on	<JINLg
 t:# arrêté au	JMCLLa
 t:# at the	[F>Ia@
+t:# avant le	bICFP@
 t:# b #	AK>JaT
 t:# b .	SHpME.
 t:# b :	ECFFg:
@@ -36301,7 +36326,7 @@ t:# c ⏎	:>1FkC
 t:# cad account	DIKMNa
 t:# can be	NNfKH7
 t:# cm ⏎	FFIM;i
-t:# come off	S[9HEL
+t:# come off	S[9HEM
 t:# come out	^Q=NMB
 t:# date :	2I=MBx
 t:# date of	DNEOMe
@@ -36312,16 +36337,16 @@ t:# days to	RE9J^P
 t:# days ⏎	ZJLL<S
 t:# de #	a.@I>U
 t:# de la	DD9D=p
-t:# del {x}	C@]G4S
+t:# del {x}	C@]G4T
 t:# delinquent after	aFLOMA
-t:# desde el	CKAJEf
+t:# desde el	DKAJEf
 t:# di ¤	AHKONa
 t:# drying ⏎	FJFNIc
-t:# du {x}	HC3JEc
+t:# du {x}	IC3JEb
 t:# due date	~H>M8#
 t:# due {x}	QG6MHa
 t:# e #	YC9LES
-t:# e semestre	ZH?EZI
+t:# e semestre	YH?EZI
 t:# e trimestre	GU;KEa
 t:# each .	mIDH>9
 t:# each on	k2JNK;
@@ -36329,10 +36354,10 @@ t:# each payable	cMOOO>
 t:# ein :	:cMNNG
 t:# emessa il	JLIOMa
 t:# entro il	R>9?aM
-t:# er pago	H]OOP5
-t:# er plazo	V@LMMQ
+t:# er pago	G]OOP7
+t:# er plazo	U@LMMQ
 t:# er semestre	@JFMLc
-t:# er versement	a@HKFG
+t:# er versement	a@HKFH
 t:# eur .	MG>V>^
 t:# eur bis	OQAF?X
 t:# eur fällig	S=FNIX
@@ -36343,7 +36368,7 @@ t:# euro ⏎	hlDH=%
 t:# excl .	4[DJNS
 t:# f #	?L@N=p
 t:# fino al	[I;HBQ
-t:# for #	I:0G7s
+t:# for #	I:0G6s
 t:# for the	ZI*R)[
 t:# for your	Q7:JG]
 t:# for ¤	2KILLn
@@ -36356,7 +36381,7 @@ t:# giorni di	WGOG<Y
 t:# giorni prima	IJL@Ba
 t:# goes back	DJJOKa
 t:# goes out	^J=NMI
-t:# h #	JBAA@i
+t:# h #	KBAA@i
 t:# h .	@B7FZ]
 t:# h del	BNaMHC
 t:# h à	>J>K[^
@@ -36373,7 +36398,7 @@ t:# in credit	;EJNEh
 t:# in drie	Z-KMJP
 t:# in the	LFGL8_
 t:# in two	F@NNN^
-t:# is due	}31K28
+t:# is due	}31K29
 t:# is on	]G@M>N
 t:# is op	1>BNKr
 t:# is paid	eM?MM?
@@ -36403,7 +36428,7 @@ t:# mo {x}	HKHNJb
 t:# mois ⏎	8ZaV>@
 t:# monate bis	CZR>EO
 t:# monate ⏎	5WbTB4
-t:# month .	7HO[[B
+t:# month .	7HO[[A
 t:# month :	@MIIHa
 t:# month commenc	5GYIJP
 t:# month ⏎	.CXXAV
@@ -36413,29 +36438,29 @@ t:# must reach	VMI]92
 t:# n .	a?5GFF
 t:# nd instalment	;BONNf
 t:# nd part	Z>;GEM
-t:# nd payment	CgNON4
+t:# nd payment	BgNON4
 t:# no later	bIB>BH
 t:# of #	fLFC3A
 t:# of your	a=HJ<L
-t:# of {x}	QK?NGV
+t:# of {x}	QK?NGU
 t:# off a	AK;JFg
 t:# off when	JNANNb
 t:# on or	Si9D^*
-t:# on the	^1AK?W
+t:# on the	^1BK?W
 t:# on your	0TaLC_
 t:# p m	LX4bTE
 t:# p per	9DbJIT
 t:# paid in	2I_NIb
 t:# paid {x}	lKXNL1
 t:# pax s	CLJN<m
-t:# payment of	t7KNM/
+t:# payment of	u7KNM.
 t:# per child	cKEBU7
 t:# per maand	EV?P;Z
 t:# per person	>HGM<n
 t:# periodo ¤	aDCNNC
 t:# pl ⏎	CNLOMa
 t:# pm .	N>9K@b
-t:# pm ⏎	6CYFMN
+t:# pm ⏎	6CYFNN
 t:# pound .	cHDMA<
 t:# r #	0GKF[e
 t:# rd part	VH<JEU
@@ -36455,7 +36480,7 @@ t:# st .	eFHK@?
 t:# st of	jILON9
 t:# st part	QA?KGT
 t:# st payment	;iOOO8
-t:# st quarter	a]HLL4
+t:# st quarter	b]HLL4
 t:# t #	1@aJaG
 t:# t m	GE>MbE
 t:# t ⏎	8EML]S
@@ -36465,7 +36490,7 @@ t:# te betalen	jD_LL+
 t:# teruggaaf aan	0GMNNp
 t:# th and	]B;NTF
 t:# th ave	dK]LH8
-t:# th instalment	dDJNL@
+t:# th instalment	dDJNL?
 t:# th of	2dGNIL
 t:# tn ⏎	LMaMJC
 t:# to #	19"Ce_
@@ -36486,7 +36511,7 @@ t:# van {x}	>BFODh
 t:# vence el	e<NNK4
 t:# vervallen op	?G_LJH
 t:# vom {x}	BC@K@l
-t:# von #	f><NJG
+t:# von #	f=<NJF
 t:# will be	M^SJ3H
 t:# will go	KaFMLH
 t:# will leave	1JFJNa
@@ -36504,16 +36529,16 @@ t:# {x} .	J^9LUE
 t:# {x} pagato	;MIOOh
 t:# {x} t	JO<NNh
 t:# {x} {x}	0&?E8|
-t:# {x} ¤	Be[HG?
+t:# {x} ¤	Ce[HG?
 t:# {x} ⏎	JmaBG4
-t:# ¤ #	NMON:V
+t:# ¤ #	MMON:V
 t:# ¤ .	fFGS"L
 t:# ¤ :	^U<H8?
 t:# ¤ a	BQS@4a
 t:# ¤ abonada	:CZMMY
-t:# ¤ al	7TVO?Q
+t:# ¤ al	6TVO?Q
 t:# ¤ am	pO@IJ&
-t:# ¤ ante	RCE;;[
+t:# ¤ ante	RCE;;Z
 t:# ¤ au	TX(99S
 t:# ¤ avant	XHB?FP
 t:# ¤ bis	aB[C><
@@ -36525,13 +36550,13 @@ t:# ¤ für	=G<IJh
 t:# ¤ hasta	aEAHa;
 t:# ¤ in	j;IKE8
 t:# ¤ ist	j@=H;D
-t:# ¤ iva	IL?JJa
+t:# ¤ iva	JL?JJa
 t:# ¤ jeweil	aZBJE9
 t:# ¤ jusqu'au	oKCMN3
 t:# ¤ la	BaHLOA
-t:# ¤ le	eR1a7;
+t:# ¤ le	dR1a7<
 t:# ¤ par	WVBQ:N
-t:# ¤ por	aB?F=J
+t:# ¤ por	_B?G>J
 t:# ¤ pour	P>EEAW
 t:# ¤ que	@<AG@m
 t:# ¤ réglé	>YWLLH
@@ -36539,11 +36564,11 @@ t:# ¤ se	RV@a;E
 t:# ¤ sera	=cBJGK
 t:# ¤ si	Ha:_a.
 t:# ¤ tarjeta	33fMKX
-t:# ¤ ttc	4Gf:4N
+t:# ¤ ttc	3Gf:4N
 t:# ¤ von	V[LNN>
 t:# ¤ vous	U?KLFS
 t:# ¤ zu	Y?9<<N
-t:# ¤ à	Z6=CMO
+t:# ¤ à	Z6=CLO
 t:# ¤ échéance	L>?NM[
 t:# ¤ ⏎	VP0F;^
 t:# ª rata	iIKKC9
@@ -36552,14 +36577,14 @@ t:# à #	XB>K6W
 t:# über einkommensteuer	HMJMLb
 t:# ⏎ abonnement	CKMKLa
 t:# ⏎ acconto	B=MMLd
-t:# ⏎ account	V^DNM>
+t:# ⏎ account	W^DNM>
 t:# ⏎ addebito	?MJLIZ
 t:# ⏎ ausgestellt	KLHNLa
 t:# ⏎ auszahlung	7><HFl
 t:# ⏎ balance	d@HMJD
 t:# ⏎ besteld	EFGNGh
 t:# ⏎ bestellt	BJFL@k
-t:# ⏎ betaal	cHLIM=
+t:# ⏎ betaal	cILIM=
 t:# ⏎ betaaldatum	/aFHKb
 t:# ⏎ betaaltermijn	R<?GIS
 t:# ⏎ betalen	:CJHIh
@@ -36602,7 +36627,7 @@ t:# ⏎ final	gF^MJ.
 t:# ⏎ first	I^2H9O
 t:# ⏎ from	EF;NLj
 t:# ⏎ fällig	STRF1H
-t:# ⏎ gas	JNGOFa
+t:# ⏎ gas	KNGOFa
 t:# ⏎ geldig	KJbKJB
 t:# ⏎ gelieve	aFMLHB
 t:# ⏎ good	:CVIGT
@@ -36634,10 +36659,10 @@ t:# ⏎ op	V:@KJa
 t:# ⏎ order	PADMFa
 t:# ⏎ pagabile	iBCAE9
 t:# ⏎ pagamento	[a?ID5
-t:# ⏎ pago	aJALHB
+t:# ⏎ pago	aJALIC
 t:# ⏎ paid	#=5KJ~
 t:# ⏎ pay	wA>GG3
-t:# ⏎ payment	FUCF>]
+t:# ⏎ payment	GUCF>a
 t:# ⏎ per	:@>GCj
 t:# ⏎ period	6CSFHW
 t:# ⏎ periode	BJ>IIk
@@ -36660,24 +36685,24 @@ t:# ⏎ scadenza	C4P9@f
 t:# ⏎ se	m:AE?9
 t:# ⏎ settle	jKGLD6
 t:# ⏎ settlement	_>AKHE
-t:# ⏎ solde	8GBJIb
+t:# ⏎ solde	9GBJIb
 t:# ⏎ stand	HLGNKb
-t:# ⏎ su	>ESNN]
+t:# ⏎ su	=ESNN]
 t:# ⏎ tasso	@MjKK4
 t:# ⏎ te	IDIH=^
 t:# ⏎ term	V?ZI9J
 t:# ⏎ terme	FKELGa
 t:# ⏎ termine	iF5A9M
-t:# ⏎ this	SaGG@G
+t:# ⏎ this	SaHG@G
 t:# ⏎ to	T:NT3T
-t:# ⏎ total	VmBHE'
+t:# ⏎ total	WmBHE'
 t:# ⏎ u	>IKMJc
 t:# ⏎ uiterlijk	TDEA;R
 t:# ⏎ uiterste	U9DEIR
 t:# ⏎ use	;HWF7Y
 t:# ⏎ valid	8CNGCX
 t:# ⏎ van	EI=NMj
-t:# ⏎ vence	[84BEY
+t:# ⏎ vence	[74BEX
 t:# ⏎ vencimiento	Q_@I?9
 t:# ⏎ vervaldata	aDFNKD
 t:# ⏎ vervaldatum	_XDAA7
@@ -36687,21 +36712,21 @@ t:# ⏎ we	^L5>*V
 t:# ⏎ we'd	ULG?9X
 t:# ⏎ we'll	)fHI@]
 t:# ⏎ withdrawal	e]@IF0
-t:# ⏎ wordt	7eCJIF
+t:# ⏎ wordt	7eCJIE
 t:# ⏎ your	YH8HT^
 t:# ⏎ zahlbar	](=D@K
 t:# ⏎ zeitraum	GLHNLb
 t:# ⏎ zu	aLLNMB
 t:# ⏎ {x}	W%C?'^
 t:# ⏎ ¤	b9EKJJ
-t:# ⏎ à	eIBGU8
+t:# ⏎ à	fIBGU8
 t:# ⏎ échéance	O2NGDV
-t:# ⏎ último	UHC@KX
+t:# ⏎ último	THC@KY
 t:# ⏎ überweisung	FGDD=f
 t:% # #	GNCOFg
 t:% # ⏎	I_WHZ6
 t:% . ⏎	BI?YBd
-t:% hasta el	;KP>>]
+t:% hasta el	<KP>>]
 t:% off ⏎	GLBNDd
 t:% p .	5?bD?J
 t:% receiv with	aOPOP?
@@ -36730,13 +36755,13 @@ t:. bitte überweisen	kBHH<<
 t:. box #	GJ>JIe
 t:. can you	^NaH95
 t:. cerrado el	JICLBb
-t:. chf #	E<;GAh
+t:. chf #	E<;GAi
 t:. could you	eK:ALA
 t:. das geld	T?C>GX
 t:. date amount	b8JNLD
 t:. de eerste	XXTA3I
 t:. de huur	[[RJI8
-t:. de nota	@IKNHf
+t:. de nota	?IKNHf
 t:. de wit	UDaLLG
 t:. die übrigen	GLFKaC
 t:. el próximo	AgHHH6
@@ -36762,9 +36787,9 @@ t:. last day	fLXID6
 t:. m .	LL:M?i
 t:. maak het	fHEHC=
 t:. me li	[KDGa8
-t:. merci de	iJACH8
+t:. merci de	jJACH8
 t:. möchten sie	IN@a>K
-t:. nandakumar ⏎	cCFKHA
+t:. nandakumar ⏎	bCEKHA
 t:. next meet	<LKN2p
 t:. no .	9JaMGE
 t:. og link	CI>J^S
@@ -36777,9 +36802,9 @@ t:. please pay	lJfKG%
 t:. post detail	JMKOIa
 t:. pringle born	LMCNNb
 t:. r .	CKCNDg
-t:. rata importo	jCLOO8
-t:. rate #	x4>MK-
-t:. s .	KN;NJh
+t:. rata importo	jCLOO7
+t:. rate #	x4>MK,
+t:. s .	JN;NJh
 t:. scadenza :	q;3LK3
 t:. se non	dD6RR9
 t:. se preferisce	I?WYDF
@@ -36803,7 +36828,7 @@ t:. to avoid	5L>^>l
 t:. tu peux	fLDEA>
 t:. u kunt	QJc0CL
 t:. unles you	?MGXZG
-t:. use it	@HaK:L
+t:. use it	@HaK;L
 t:. vencimiento :	R;bI9E
 t:. vous pouvez	:IWWT1
 t:. we don't	cAKMKC
@@ -36836,7 +36861,7 @@ t:. {x} #	:FhLL>
 t:. {x} ⏎	Lai<59
 t:. ¤ #	vX7=83
 t:. überweisen sie	aMMJ@K
-t:. ⏎ #	HFNDbJ
+t:. ⏎ #	GFNDbK
 t:. ⏎ a	=HBK<n
 t:. ⏎ am	,W(=U[
 t:. ⏎ art	EH0IaN
@@ -36845,7 +36870,7 @@ t:. ⏎ bolletta	HLJNMa
 t:. ⏎ c	RHCK>]
 t:. ⏎ call	EM>I?i
 t:. ⏎ can	QOBCd5
-t:. ⏎ could	cNJMA@
+t:. ⏎ could	dNJMA@
 t:. ⏎ da	;B8>[]
 t:. ⏎ dal	IGCIAf
 t:. ⏎ das	T<5>:f
@@ -36856,13 +36881,13 @@ t:. ⏎ deposit	aLON>F
 t:. ⏎ die	@O[95_
 t:. ⏎ due	M<CM&j
 t:. ⏎ el	F)TRWQ
-t:. ⏎ en	aFCF<U
+t:. ⏎ en	aGCF<U
 t:. ⏎ exam	^KEN=J
 t:. ⏎ fait	;D4FRb
 t:. ⏎ fecha	]GHL>O
 t:. ⏎ fee	FMJNNa
 t:. ⏎ fibre	GKGNKe
-t:. ⏎ first	N+:GXW
+t:. ⏎ first	N+:GXX
 t:. ⏎ free	KLQK<V
 t:. ⏎ from	7D?NJt
 t:. ⏎ half	8KGN@m
@@ -36903,7 +36928,7 @@ t:. ⏎ sie	PBBF@]
 t:. ⏎ sign	AK=I8n
 t:. ⏎ su	Y:tH='
 t:. ⏎ tell	KNK<gB
-t:. ⏎ the	iR6B:O
+t:. ⏎ the	jR6B:O
 t:. ⏎ this	aFUJ<D
 t:. ⏎ tip	MLFOFb
 t:. ⏎ to	HK=ag0
@@ -36928,29 +36953,30 @@ t:: # #	G/9BMo
 t:: # %	N@RE9T
 t:: # .	O>e>FG
 t:: # :	8H:IIo
-t:: # a	9FYC2]
-t:: # am	HGgIR<
+t:: # a	9FYC2^
+t:: # am	IGgIR<
+t:: # avant	fMHLD<
 t:: # by	cF5B3N
-t:: # days	U?UFV@
+t:: # days	T?UGV@
 t:: # del	IMYXC@
 t:: # días	AIiLJ7
 t:: # eur	_W7A+H
-t:: # euro	[aXL*3
+t:: # euro	[aXM*3
 t:: # h	FKjN<8
-t:: # hrs	?FTIaM
+t:: # hrs	>FTIaM
 t:: # monate	??=]A_
 t:: # month	YCGE8Y
-t:: # on	M<YG<L
-t:: # p	BAKa6I
+t:: # on	L<YG<M
+t:: # p	AAKa8H
 t:: # pm	5?WWNP
-t:: # to	RO?OL_
+t:: # to	QO?OL_
 t:: # uhr	EJ8K4s
 t:: # year	7ElHB;
 t:: # ¤	Z]O>.G
 t:: # ⏎	K+P7I^
 t:: a #	_G8NFV
 t:: adèle rochat	BJJMGd
-t:: avant le	TJ5EcC
+t:: avant le	SJ5EcD
 t:: c #	>J;NGq
 t:: chf #	Q^TGA>
 t:: cs #	HMINFa
@@ -36965,7 +36991,7 @@ t:: from #	CAcNKB
 t:: from {x}	NOgON:
 t:: h .	?F9O?n
 t:: hasta el	QE;b[6
-t:: invoice #	?NOOLb
+t:: invoice #	?NOOLc
 t:: j .	ILCNMb
 t:: m .	4>DFS_
 t:: p .	a?PJDB
@@ -36973,30 +36999,30 @@ t:: t .	DH=NBj
 t:: we will	8jCMI:
 t:: {x} #	K<^ACN
 t:: {x} .	1?ORIb
-t:: {x} a	^E@H?S
+t:: {x} a	]E@H?S
 t:: {x} bis	6@cM7I
 t:: {x} date	kIOL?9
 t:: {x} t	JM2KCp
 t:: {x} to	/HVH8U
-t:: {x} {x}	AJ"[Ds
-t:: {x} ¤	U7=T_I
+t:: {x} {x}	AJ"[Dt
+t:: {x} ¤	U7=T_H
 t:: {x} ⏎	aCDWDL
 t:: ¤ #	V_KD:G
-t:: ⏎ #	c]6G9<
+t:: ⏎ #	b]6G9<
 t:: ⏎ el	X6VBSH
-t:: ⏎ en	WD@I3b
+t:: ⏎ en	WD@I4b
 t:: ⏎ la	A?HHL]
 t:: ⏎ le	K>8CAa
-t:: ⏎ su	@AdG7L
+t:: ⏎ su	@@dG7L
 t:: ⏎ vóór	fIIJ?=
 t:: ⏎ {x}	oa>C?-
 t:: ⏎ ¤	ff8HG(
 t:? dan moet	ANDS0[
 t:? laat het	ELUUO<
 t:a # :	HL@MHc
-t:a # euro	4_=Da?
+t:a # euro	4_=Ca?
 t:a # zone	FNHOFe
-t:a # {x}	V<kJA0
+t:a # {x}	W<kJA/
 t:a # ¤	2VOHAZ
 t:a # ⏎	:@6E:t
 t:a . {x}	BJlNH5
@@ -37006,9 +37032,9 @@ t:a check by	gLABA9
 t:a cheque for	7JMMBk
 t:a copy of	>N>Mj;
 t:a fine of	gOCID=
-t:a las #	<IKEOa
+t:a las #	=IKEOa
 t:a m .	:CcB^:
-t:a month .	BEYM<Z
+t:a month .	AEYM<Z
 t:a month ⏎	-=a]EU
 t:a más tardar	Z<1ZIH
 t:a new one	XD4aTG
@@ -37031,7 +37057,7 @@ t:ab am {x}	<aIMLF
 t:ab {x} ⏎	>D[=7U
 t:abc # {x}	=EfKH>
 t:abgabeart zeitraum betrag	@G=MEm
-t:abgeschlossen ⏎ #	+;LMNv
+t:abgeschlossen ⏎ #	,<LMNv
 t:abo läuft bis	ILYWI@
 t:abonado : #	?L^LJG
 t:abonnement se renouvelle	CL_UG>
@@ -37049,18 +37075,18 @@ t:account ending #	?^:MDX
 t:account for #	dMNOJB
 t:account for the	X==LKX
 t:account number :	?OLOLf
-t:account on {x}	K2GLKj
+t:account on {x}	J2GLKj
 t:account statement ⏎	BI6L@u
 t:account up to	cM@KCL
 t:ach deposit ¤	7JOOPi
 t:acquedotto del colle	OU>LDQ
 t:addebito in conto	;QVIFV
-t:addebito {x} ⏎	@UU?@S
+t:addebito {x} ⏎	@UU?@T
 t:added to your	ZG=K?O
 t:addres : #	aI6M>W
 t:after # year	<K>KBi
 t:after {x} .	RJRH:]
-t:again on {x}	@NINAh
+t:again on {x}	ANINAh
 t:agenda : ⏎	JJFKbB
 t:agm on {x}	<LAJYU
 t:agreement come to	MOgNM9
@@ -37072,9 +37098,9 @@ t:al più tardi	J<:[YH
 t:al vier jaar	KKGJEc
 t:al {x} .	^:7MVK
 t:al {x} :	DKDNMb
-t:al {x} ⏎	8GII4f
+t:al {x} ⏎	9GII4f
 t:alle ore #	JLmKI8
-t:alle sech monate	DM:H>h
+t:alle sech monate	DM:H>i
 t:also bis zum	[M]SC7
 t:altri # mesi	FRXF=R
 t:alumno : hugo	<DINKg
@@ -37109,7 +37135,7 @@ t:and reopen on	CMDMbE
 t:and return it	ZNJDV@
 t:and send it	<NGLh>
 t:and should be	TK7J7g
-t:and the other	aJCM?N
+t:and the other	aJCL?N
 t:and will be	5U2MDr
 t:and {x} .	GB>CIe
 t:and {x} ⏎	?K?L?i
@@ -37121,9 +37147,9 @@ t:annual statement ⏎	FIBMJe
 t:annuelle : #	=Z[KLJ
 t:annuo ¤ #	?d8IMU
 t:ante de que	dI=^E7
-t:ante del {x}	FQb9a;
-t:anterior ¤ #	S?CONV
-t:anual # ¤	6SgTD8
+t:ante del {x}	FPb:a:
+t:anterior ¤ #	R?CONV
+t:anual # ¤	6SgTD7
 t:anzahlung erhalten sie	?LJLJb
 t:appel de fond	JMEOMb
 t:appointment is on	KMFEk7
@@ -37137,24 +37163,24 @@ t:are enclos .	dEFMM>
 t:are requir to	aIbCA7
 t:are to be	;M@GYb
 t:are up on	RMoNG.
-t:are ¤ #	YFBF:R
+t:are ¤ #	YFBF:S
 t:arriv on {x}	5GVFB_
 t:arrival {x} ⏎	IG<9^Q
-t:arrive à échéance	;Ba=;Q
+t:arrive à échéance	<Ba=;Q
 t:art . #	3RKYWJ
 t:as follow :	iWHMJ1
 t:as you asked	_>9HCZ
 t:ask for a	FJ<EaL
-t:ask for the	bJHL<D
+t:ask for the	cJHL<D
 t:ask us to	=NGKdC
-t:ask you to	WNaKI2
+t:ask you to	WNaKI3
 t:asked for by	BNIL@c
 t:at # #	0IY_BL
 t:at # %	dHOKED
 t:at # .	5H2==w
 t:at # :	WG]?R6
 t:at # am	aJOK0M
-t:at # on	7H=N;m
+t:at # on	6H=N;m
 t:at any branch	eLDNJ;
 t:at midnight on	1J]HHK
 t:at no charge	?KFHYW
@@ -37171,21 +37197,21 @@ t:attiva dal {x}	?AU?=X
 t:au lieu de	=dEIGD
 t:au plus tard	S?BSOP
 t:au {x} .	:TVIc>
-t:au {x} ⏎	?[5G+i
-t:auf # ¤	iBDUL3
+t:au {x} ⏎	>[5G+i
+t:auf # ¤	iBDUL2
 t:auf ihr konto	8BCKHh
 t:auf unserem konto	u7@HF0
 t:aufzug ⏎ rate	pHINL/
 t:aura lieu le	CbEJX>
 t:aus . ⏎	@GBA]Z
-t:ausgestellt am :	GN9N>l
+t:ausgestellt am :	GN9N>m
 t:autolettura : dal	IH7Ig@
 t:automatically . ⏎	aAJXCA
 t:av # ⏎	>FeML>
-t:avant le {x}	AWJD3d
+t:avant le {x}	EWIC2b
 t:avis de contravention	=NKMEi
 t:avise ante del	=L?Id>
-t:años . ⏎	?@MG[K
+t:años . ⏎	@@MG[K
 t:b # #	[FAJ?S
 t:b # .	EbALa4
 t:b # ⏎	>B6I=k
@@ -37194,7 +37220,7 @@ t:b a #	IHELGb
 t:b ¤ #	iBJNB>
 t:b ⏎ validity	GJDKDa
 t:baby is due	6HCMMc
-t:back . ⏎	EK>KTZ
+t:back . ⏎	EK=KTZ
 t:back on your	LB>J:_
 t:back on {x}	ALFNDf
 t:back to the	>IVJTN
@@ -37286,7 +37312,7 @@ t:betalen voor {x}	9E=M=k
 t:betrag # eur	^VLMJ5
 t:betrag # ¤	2hHE>_
 t:betrag : #	^>CMKL
-t:betrag nicht bis	XBD@FQ
+t:betrag nicht bis	XAD@FQ
 t:betrag statu ⏎	iCLMM9
 t:betrag wird am	3ULMMR
 t:betrag ⏎ #	QEIN@R
@@ -37297,13 +37323,13 @@ t:bezahlen ⏎ #	lBHNL6
 t:bezahlt am {x}	aDWMGA
 t:bill date :	VG3JB_
 t:bill date {x}	dI=LAD
-t:bill is ready	=aHNAT
+t:bill is ready	>aHNAT
 t:bill no .	.KBNL{
 t:bill period :	DL8MLm
 t:bill period {x}	a<bJH=
 t:birth : {x}	LOCOGd
 t:birth {x} ⏎	JODOKb
-t:bis # uhr	4G2FaM
+t:bis # uhr	5G2FaM
 t:bis zum {x}	S9N<UL
 t:bis {x} ⏎	>VHQ>Y
 t:bitte begleichen sie	iNKLG:
@@ -37318,18 +37344,18 @@ t:book . ⏎	aKLM:H
 t:book by midnight	GMANBd
 t:book for {x}	]LFO[;
 t:born : {x}	KNGNCb
-t:born {x} ⏎	>F5JYX
+t:born {x} ⏎	?F5JYX
 t:bought {x} ⏎	=HcG=E
 t:bourse en troi	7GJKIj
 t:brandstetter ⏎ bis	kJ?D:7
-t:bring it on	:KFM]Q
+t:bring it on	;KFM]Q
 t:brought forward #	BFKLHc
 t:buchen ihn ab	;aIMLE
 t:buchen wir am	ZTCHJ4
 t:bulletin de paie	GMGOKb
 t:by # am	4HSGe?
 t:by # pm	WF/Z[=
-t:by bank transfer	<JDMEg
+t:by bank transfer	<JDMEf
 t:by card on	HM=NOe
 t:by card ¤	fEINJA
 t:by card ⏎	<JfNN<
@@ -37346,7 +37372,7 @@ t:by {x} {x}	_J=K@K
 t:by {x} ¤	iJIMI<
 t:by {x} ⏎	/>M?Mk
 t:by ¤ #	BFGOFd
-t:c # #	[B,KAP
+t:c # #	ZB,KAP
 t:c # iv	CKJNLa
 t:c # ⏎	FI?M@k
 t:c ⏎ period	JOCNOb
@@ -37431,10 +37457,10 @@ t:comme suit :	CBHNIc
 t:commenc on {x}	EKpNI0
 t:commencement {x} ⏎	ELaCFB
 t:como muy tarde	N:QY7L
-t:compte # #	HMJOMa
+t:compte # #	IMJOMa
 t:compte de l'élève	BJJMGd
 t:compte de la	_?CICH
-t:compter du {x}	GKaKHD
+t:compter du {x}	HKaKGD
 t:con # días	GIBaAP
 t:concepto cargo abono	BC>KKi
 t:condomino : ferrero	T@FGFQ
@@ -37465,12 +37491,12 @@ t:crown court on	JNCNaC
 t:crédit ⏎ {x}	ILKNJa
 t:cs # date	ALGNJe
 t:cs # ⏎	CKFM@i
-t:cualquier entidad colaboradora	ICIIGa
+t:cualquier entidad colaboradora	HCIIGa
 t:cuenta # #	;@FLJn
 t:cuenta ante del	O?KJ?a
 t:cuenta de ahorro	ADDGDh
 t:cuenta de la	^ZHKD<
-t:cuenta ⏎ desde	FLAILd
+t:cuenta ⏎ desde	FLAJLd
 t:cuota # de	a4ELJK
 t:cuota # ¤	.>WTJh
 t:current account statement	EKFNDg
@@ -37478,7 +37504,7 @@ t:current month :	AHFMMd
 t:current term ends	JJCKMa
 t:customer # #	AKLOOg
 t:customer name :	NOAONa
-t:customer no .	_L?OKJ
+t:customer no .	^L?OKJ
 t:d # ⏎	<EIK@c
 t:d . pringle	LMCNNb
 t:d d .	<MJOMg
@@ -37490,7 +37516,7 @@ t:da versare entro	FDHIBa
 t:daan visser ⏎	bBHLGA
 t:dal {x} .	GNRf4G
 t:dal {x} al	G<TGMR
-t:dal {x} ⏎	+6a4RM
+t:dal {x} ⏎	+6a3RM
 t:dan moet uw	ANCT/[
 t:dank für ihre	SJBCe<
 t:dans la boîte	cNKJU;
@@ -37523,7 +37549,7 @@ t:date next payment	VA>JDP
 t:date of birth	HL@MHq
 t:date of commencement	EM2NJq
 t:date of expiry	:FlIH8
-t:date of issue	aD5FAX
+t:date of issue	bD5FAX
 t:date of maturity	:LXLHQ
 t:date of registration	@M5NLq
 t:date of service	@K?NKr
@@ -37555,9 +37581,9 @@ t:day {x} ⏎	7HEH2f
 t:days . ⏎	SIaIGA
 t:days of grace	cLGIH7
 t:de # %	MJ3KIa
-t:de # a	WD3I8j
+t:de # a	WD3I8i
 t:de # euro	=?DMGh
-t:de # h	FKBL?h
+t:de # h	GKBL?h
 t:de # mois	CDgBBB
 t:de # personn	Y@CMFR
 t:de # ¤	ZN?J>P
@@ -37567,8 +37593,8 @@ t:de emisión :	FKINHc
 t:de facturación :	EN>NKe
 t:de février :	S]9N;D
 t:de l'élève :	BJJMGd
-t:de la comunidad	_TFH=F
-t:de la cuenta	FLAILd
+t:de la comunidad	_TFH=E
+t:de la cuenta	FLAJLd
 t:de la facture	BHDNLf
 t:de la ley	GF:DAm
 t:de lucie morin	aMLNJ@
@@ -37578,7 +37604,7 @@ t:de nota van	FMMNIb
 t:de pago :	_c9GB>
 t:de pago {x}	.KJKNs
 t:de paie ⏎	KBGOHf
-t:de paiement :	RT7FaG
+t:de paiement :	RT7EaG
 t:de piano payable	fMOOO:
 t:de piano troi	DHIMLa
 t:de plein droit	<FgB@B
@@ -37589,7 +37615,7 @@ t:de votre compte	4rCJH/
 t:de votre contrat	[DVV@C
 t:de votre part	MHOa[/
 t:de week van	FJEL<d
-t:de ¤ #	YLZ9.K
+t:de ¤ #	XLZ:.L
 t:dear customer your	;GZOJM
 t:dear member ⏎	@JZMLT
 t:dear tenant ⏎	rIJMB.
@@ -37598,12 +37624,12 @@ t:decorrenza {x} ⏎	=B]HBW
 t:deduct from your	XjFNH2
 t:del # %	lICLI9
 t:del # al	TC'>YT
-t:del puerto ⏎	aIYV?5
-t:del {x} .	RRN=SM
+t:del puerto ⏎	aIYV?4
+t:del {x} .	QRN=SN
 t:del {x} al	a?PC*Q
-t:del {x} e	BMCNJh
+t:del {x} e	BMCNJg
 t:del {x} hasta	GNkLJ5
-t:del {x} ⏎	E:L@Ga
+t:del {x} ⏎	E:LAGa
 t:delen : ⏎	p8IJ?5
 t:delen aan je	A=MNNc
 t:den betrag am	:YHLIU
@@ -37620,16 +37646,16 @@ t:derrama # #	^b8MH1
 t:derrama para el	jCJGH6
 t:des tilleul ⏎	DJKLaE
 t:des troi vallé	IKENJb
-t:des {x} et	EMJNHd
+t:des {x} et	EMJNHc
 t:description charge ins	ANNONa
 t:descrizione dare avere	GEHKHd
 t:desde el {x}	R7e>KD
-t:desde {x} ⏎	?BX<CS
+t:desde {x} ⏎	?BX<CR
 t:detail debit credit	CGINKf
 t:detail out in	CJIMKe
-t:di # euro	^/MC0Q
+t:di # euro	]/MC0Q
 t:di # mesi	EES<A_
-t:di # ¤	ZW<D_.
+t:di # ¤	[W<D_.
 t:di {x} #	=JCMh<
 t:di ¤ #	[M5>0Y
 t:die # ¤	NeCEBF
@@ -37648,7 +37674,7 @@ t:do not want	HOKf<F
 t:dob {x} ⏎	=BNH6h
 t:doc no .	DMGOKb
 t:doit nous parvenir	VH;ZTC
-t:domain renewal invoice	gCNLO:
+t:domain renewal invoice	hCNLO:
 t:don't charge card	cAKMKC
 t:down . ⏎	<LMOMg
 t:dr f .	DLJOJe
@@ -37664,7 +37690,7 @@ t:du {x} au	GGVG2^
 t:du {x} ⏎	92q9C=
 t:dublin # :	IMFM4m
 t:due # ⏎	<GFK7g
-t:due : #	TEBLa6
+t:due : #	TEBLa5
 t:due : ¤	9P?L2l
 t:due amount ⏎	S2CHFS
 t:due by {x}	FLCNKa
@@ -37677,16 +37703,16 @@ t:due date {x}	"<7GU~
 t:due date ⏎	|@<LB%
 t:due for renewal	@?ZACO
 t:due in your	5DHN<n
-t:due on :	iJANA;
+t:due on :	iJANA:
 t:due on the	kHKON8
 t:due on {x}	^JIN]=
 t:due to be	=M6M9p
 t:due to you	/B<J:u
-t:due {x} .	5D?NDo
+t:due {x} .	6D?NDo
 t:due {x} :	kOOPO6
 t:due {x} paid	=MOONd
 t:due {x} {x}	?HHMLc
-t:due {x} ⏎	O@-H_R
+t:due {x} ⏎	O?-H_R
 t:due ⏎ {x}	v@CKF*
 t:dura hasta el	AMa@=M
 t:duración . el	A=VIDT
@@ -37694,7 +37720,7 @@ t:débit crédit ⏎	CHHMHf
 t:délai de paiement	T?BGaF
 t:délivré le {x}	GKeLG>
 t:día de pago	cJKKN=
-t:dû # ¤	r=>KK/
+t:dû # ¤	r<>KK.
 t:e # #	aG@NHE
 t:e f .	MIVL@P
 t:e termijn ¤	BGKNLa
@@ -37718,17 +37744,17 @@ t:el banco el	CdAJFB
 t:el importe ante	ZLHD>M
 t:el recibo de	JGDGBa
 t:el tejado sr	bGLLL?
-t:el {x} .	PR;FZN
+t:el {x} .	PR;FZM
 t:el {x} ;	T]99XI
 t:el {x} el	;CGMHh
 t:el {x} hasta	:LS;DZ
-t:el {x} y	CaT<;O
-t:el {x} ⏎	I7O2UW
+t:el {x} y	C]T<;O
+t:el {x} ⏎	J7O2UW
 t:emessa il scaduta	=HKOOg
 t:emisión {x} ⏎	gF5LIB
-t:emitida {x} ⏎	^J>GDN
+t:emitida {x} ⏎	^K>GDO
 t:en cour jusqu'au	ILaCFF
-t:en cualquier entidad	ICIIGa
+t:en cualquier entidad	HCIIGa
 t:en la app	ZG9d2F
 t:en la calle	FM?K?g
 t:en la cuenta	a^2:+G
@@ -37736,8 +37762,8 @@ t:en la junta	;GCJ_N
 t:en met {x}	O:5a6b
 t:en recepción o	PHBZ<U
 t:en su cuenta	MWO>4T
-t:en tres pago	aSMOK8
-t:en troi fois	[3EKEP
+t:en tres pago	aSMOK9
+t:en troi fois	Z3EKEQ
 t:en troi versement	X@BHEP
 t:en une fois	X_FK?D
 t:en vigor hasta	>JgIA=
@@ -37750,7 +37776,7 @@ t:ending # on	]R5KFG
 t:ending # will	CaRNND
 t:ending # ⏎	=cYMD=
 t:ending in #	DbAHLH
-t:ends on {x}	^A<QDM
+t:ends on {x}	^A<QDN
 t:ends {x} ⏎	a;>GEX
 t:entidad colaboradora .	;IKKGc
 t:entre el #	Y;>K>Y
@@ -37759,8 +37785,8 @@ t:entre le {x}	?<=JaR
 t:entro il {x}	P5*<Kd
 t:er bijna op	@;aG>P
 t:er ist fällig	e8HMIC
-t:er pago #	H]OOP5
-t:er versement #	AAMNOa
+t:er pago #	G]OOP7
+t:er versement #	BAMNOa
 t:erhalten sie in	?LJLJb
 t:ersten neuen abschlag	KbMKG?
 t:erteilen . wir	DGLKKa
@@ -37769,13 +37795,13 @@ t:es de #	YJ@]FB
 t:es el {x}	SD6=VU
 t:es sind zu	aNOPP@
 t:escrito hasta el	GJ;R]I
-t:est garanti jusqu'au	GG<K?j
+t:est garanti jusqu'au	GG;K?j
 t:est valable jusqu'au	CLpIW,
 t:estimat tax ⏎	lEOOM7
 t:estratto conto al	IGHLJc
 t:et main d'œuvre	ADnD83
 t:eur # by	jKDMDC
-t:eur # ⏎	hT=C66
+t:eur # ⏎	hT=C67
 t:eur . ⏎	PT@XCI
 t:eur ⏎ due	cIMN?<
 t:eur ⏎ nächster	4DLL9l
@@ -37785,8 +37811,8 @@ t:euro # .	mE6EA;
 t:euro # ⏎	y8,E>.
 t:euro . ⏎	RCO=DW
 t:exces ¤ #	=H]NOU
-t:exigible le montant	eJLMM;
-t:expedición {x} ⏎	;CjI=8
+t:exigible le montant	dJLMM<
+t:expedición {x} ⏎	;CjI=7
 t:expiration date :	@FMIDW
 t:expiry date next	VA>JDP
 t:f # #	C=QI<a
@@ -37798,8 +37824,8 @@ t:factura n #	BHGNMf
 t:facture # #	<IJMLk
 t:facture de #	aZMNM:
 t:facture de régularisation	IIFNKc
-t:facture du {x}	WD;KF_
-t:facture vers le	IGLMId
+t:facture du {x}	VD;KF_
+t:facture vers le	IGLMIc
 t:facture ⏎ échéance	iE;NN7
 t:factuur # #	K7;KGf
 t:factuur # datum	ALEMIf
@@ -37812,10 +37838,10 @@ t:fall due on	eE2I9E
 t:fall to be	hNVMH4
 t:familie brandstetter ⏎	kJ?D:7
 t:fase # {x}	GLFNJc
-t:fattura # #	AEGNLk
+t:fattura # #	@EFNLk
 t:fattura # del	MG8LHa
 t:fattura n .	X?CNMT
-t:fatura tarihi :	eA5E;@
+t:fatura tarihi :	eA5E;A
 t:fecha concepto cargo	BC>KKi
 t:fecha de cargo	XNQF@I
 t:fecha de compra	=HaLDM
@@ -37837,14 +37863,14 @@ t:fin de validité	ILhLL8
 t:final balance ¤	T<EMJY
 t:final date for	dIAJ[7
 t:fine if paid	hMJON9
-t:fine of rs	hLDNF:
+t:fine of rs	hMDNF:
 t:fine ¤ #	9ELLIi
 t:finish on {x}	aa5MJG
 t:fino a {x}	SJJY>N
 t:fino al {x}	MW8BA_
 t:first aid certificate	ELaL=F
 t:first half ¤	X>NNLL
-t:first installment ¤	fOPPO;
+t:first installment ¤	eOPPO;
 t:first of each	a;ENOR
 t:first payment :	eFNOM=
 t:first payment due	I<NOLa
@@ -37855,7 +37881,7 @@ t:fit bathroom ¤	gKOON:
 t:five work days	GMAMFc
 t:flat # #	AM9NHl
 t:flat garage total	c@MOGA
-t:fois : ⏎	g:GIG?
+t:fois : ⏎	f:GIH@
 t:follow : ⏎	sAINK2
 t:for # #	cIbMH7
 t:for # days	.HNJ?g
@@ -37877,7 +37903,7 @@ t:for the first	PD8I[S
 t:for the fridge	FMFLaB
 t:for the moor	8KEKGi
 t:for the new	<H;KaZ
-t:for the next	9_@aER
+t:for the next	8_@aER
 t:for the period	:IJJCa
 t:for the price	AL3K@p
 t:for the quarter	^I@HFI
@@ -37889,18 +37915,18 @@ t:for three year	8HgDAH
 t:for twelve month	LLbLIE
 t:for two year	8GpJ=5
 t:for you ?	EL=i:B
-t:for you on	5I<LaX
+t:for you on	5H<LaX
 t:for you to	ZI5LZL
 t:for you until	aL]IU-
 t:for your book	WJLMj9
 t:for {x} and	cI@MM?
 t:for {x} to	/H4MZa
-t:for ¤ #	81"^Gr
+t:for ¤ #	71"^Gr
 t:forfaitaire # ¤	jLHJN:
-t:forma de pago	Li:F>F
+t:forma de pago	Ki:F>F
 t:fr # #	5:CJAr
 t:fr # tn	LMaMJC
-t:fr . #	aa'?,B
+t:fr . #	aa'>,B
 t:frai de #	1I<I@t
 t:frai médicaux #	<@bKFF
 t:frau mag .	EH:LHj
@@ -37910,7 +37936,7 @@ t:free cancellation until	DG;4[Q
 t:free of charge	@GYEQM
 t:fri {x} mon	GIIM6l
 t:friday {x} .	:JCMAk
-t:friday {x} monday	AMFMEj
+t:friday {x} monday	@MFMEj
 t:friday {x} ⏎	gNFNMF
 t:friend of the	:A[LEM
 t:frist von drei	KMaGMF
@@ -37924,7 +37950,7 @@ t:from you by	bAQXW-
 t:from you on	aC@IFJ
 t:from your account	Wa>IHB
 t:from your card	dA4EDL
-t:from {x} #	HLjK98
+t:from {x} #	HLjK99
 t:from {x} .	fEBD?M
 t:from {x} and	EK[J>T
 t:from {x} so	bMXMD;
@@ -37939,7 +37965,7 @@ t:fällig am {x}	_4EMHO
 t:fällig gewesen am	1@GMGp
 t:fällig werden :	Q]7G83
 t:fällig {x} ⏎	O2=D>l
-t:fälligkeiten : ⏎	diBMA&
+t:fälligkeiten : ⏎	eiBMA&
 t:für # ¤	9ZAV:]
 t:für # über	HMJMLb
 t:für das jahr	b<BBIH
@@ -37951,13 +37977,13 @@ t:geb . {x}	;AUI8a
 t:geboren am {x}	LNCNEc
 t:geboren {x} ⏎	IK<OMh
 t:gebrauchte abrichthobelmaschine eur	bGLLK?
-t:gebühr # ¤	a<IZDN
+t:gebühr # ¤	a<IZDM
 t:geht es am	HLAJIc
 t:gekündigt wird .	;FYO7Q
 t:geld nicht bis	aM=AKN
 t:geldig t m	BGP=9T
 t:geldig van {x}	MNoKK3
-t:gesamt # eur	N?IF3d
+t:gesamt # eur	N?IF3c
 t:gesloten op {x}	LNFNFa
 t:get it to	[MDCS@
 t:get one free	JN9NBg
@@ -37971,7 +37997,7 @@ t:goed om te	HIBBCf
 t:goes back to	9HGMFg
 t:goes off on	3i9KEC
 t:goes out of	GgHMN5
-t:goes out on	e8-LIH
+t:goes out on	d8-LIH
 t:good up to	>C[JDO
 t:gst ¤ #	3WHNLb
 t:guarantee on your	ELjNK6
@@ -37981,30 +38007,30 @@ t:guthaben von #	6KIKLj
 t:gültig bis :	FJiKK>
 t:gültig vom {x}	HKiID9
 t:h # #	]LeLI8
-t:h # h	AL>NCn
+t:h # h	BL>NCn
 t:h # ⏎	NF6@Ka
-t:h . ⏎	DJXFc8
+t:h . ⏎	DJYFc8
 t:ha tempo fino	eDILDE
 t:haben wir am	@E_GFO
 t:haftpflichtversicherung wird der	/LLNMp
 t:halbzeit . die	GLFKaC
 t:half of the	aI?I4T
 t:half price until	HMFM?^
-t:half price ⏎	@MBIKb
-t:half year from	NJ<ML^
+t:half price ⏎	?MBIJb
+t:half year from	MJ<ML^
 t:half year to	_GYID@
 t:half yearly charge	@CGNMg
 t:half yearly in	DKNNNa
 t:hallo zusammen ⏎	rE2@31
 t:hanno tempo fino	3L:G:m
 t:has been cancell	CM?JMh
-t:has been extend	HMeHG=
+t:has been extend	GMeHG=
 t:has been receiv	bLD[6@
 t:has been renew	ILCJKa
 t:has not been	aK>E]1
 t:has not reach	KNGI9a
 t:has to be	mDAa_"
-t:hasta el {x}	B7<8Za
+t:hasta el {x}	C7<8Za
 t:hasta las #	5Gn>4F
 t:hasta {x} ⏎	M<UARK
 t:hausratversicherung ⏎ beginn	JNaK<Q
@@ -38014,7 +38040,7 @@ t:have not receiv	>NMMJd
 t:have the money	ONAC;]
 t:have the ¤	oMJJE5
 t:have this by	iMIKV>
-t:have to be	QMaXO3
+t:have to be	RM_XO3
 t:have to pay	TM:GCU
 t:have your check	oNGK71
 t:hear from you	*AKaYI
@@ -38060,9 +38086,9 @@ t:if ¤ #	V@:A>X
 t:ihn ab am	;aIMLE
 t:ihr abo läuft	ILYWI@
 t:ihr neuer abschlag	^Q?LG=
-t:ihre anfrage vom	MNFNHb
+t:ihre anfrage vom	MNENHb
 t:ihre anzahlung erhalten	?LJLJb
-t:ihrem konto ab	>bONOC
+t:ihrem konto ab	>bNNOC
 t:ihrem konto de	:cMNNG
 t:ihrem konto ein	EeHKK9
 t:ihrer haftpflichtversicherung wird	/LLNMp
@@ -38075,19 +38101,19 @@ t:il importo ⏎	9GLOMj
 t:il scaduta il	=HKOOg
 t:il suo abbonamento	FEbC=H
 t:il tuo abbonamento	L@KCCa
-t:il {x} .	MLI9bJ
-t:il {x} ⏎	MFC7iD
+t:il {x} .	MLH9bJ
+t:il {x} ⏎	LFC7iD
 t:im monat .	G;YIVQ
 t:im monat ⏎	UKaY8A
 t:imola lugo ⏎	LLcMK>
 t:importe # ¤	C^*GD[
-t:importe : #	ORXF=H
+t:importe : #	PRXF=H
 t:importe fecha límite	G@aLJI
 t:importo # ¤	PU@G@O
 t:importo da pagare	k@MON7
 t:importo ¤ #	Ya:ID>
 t:importo ⏎ #	^.BF;H
-t:in # payment	fBNOO=
+t:in # payment	fBNOO<
 t:in . ⏎	X]>K;F
 t:in a #	ENGOCh
 t:in advance charge	DKNNNa
@@ -38103,7 +38129,7 @@ t:in drie keer	XeDKF,
 t:in drie termijnen	cCJKIA
 t:in een envelopje	aLAH9O
 t:in force since	LN?OMb
-t:in full by	bJ>I@J
+t:in full by	bJ>IAJ
 t:in höhe von	X>AKES
 t:in one go	nF?LA6
 t:in our hand	VLJ[<F
@@ -38115,7 +38141,7 @@ t:in the hall	INFM8l
 t:in the office	QK@TVG
 t:in the post	7JCKTd
 t:in the shop	WK5HVK
-t:in the week	1GaK;U
+t:in the week	1GaK;V
 t:in three instalment	@KOOPa
 t:in tre parti	Q?FNGW
 t:in twee delen	TPFH=I
@@ -38126,7 +38152,7 @@ t:in your area	KLGLAc
 t:in your bank	)59I2~
 t:in your name	@LgLZ8
 t:in your road	EM=NaT
-t:in your street	HOEOIa
+t:in your street	IOEOIa
 t:in ¤ #	OBcME@
 t:inc . ⏎	BMGMJd
 t:ingang {x} ⏎	JHaLJC
@@ -38138,13 +38164,13 @@ t:inscription . #	;KOPPf
 t:inspection due :	BEoL'@
 t:installment of ¤	cHEOOC
 t:installment ¤ #	g<INMI
-t:instalment # of	P8?JIX
+t:instalment # of	P8?JIW
 t:instalment : {x}	lGNOO5
 t:instalment are due	kGJNF:
 t:instalment due date	b8MONE
 t:instalment of chf	cMOOO>
 t:instalment of ¤	F5HMMc
-t:instalment will be	,_CLH_
+t:instalment will be	+_CLHa
 t:instalment ¤ #	@ZHLLY
 t:instalment ⏎ #	n>CIJ5
 t:instead of {x}	ZK:KF]
@@ -38164,18 +38190,18 @@ t:invoice ⏎ date	;LJNFk
 t:invoice ⏎ due	~GFMA"
 t:ip # server	BGHNNc
 t:is book for	PB1JPY
-t:is clos on	8L;N:p
+t:is clos on	8L;N:q
 t:is due by	GaPIa&
 t:is due for	8DaI<L
 t:is due on	U8/KaK
 t:is due to	0HhH=M
-t:is enclos .	dK=NIX
+t:is enclos .	cK=NIX
 t:is fixed for	FN<NaH
 t:is for one	=KdLK@
 t:is free for	;M:N7n
 t:is gesloten op	LLINGb
 t:is good for	@NoLD2
-t:is good through	8L_OLP
+t:is good through	8L_OLO
 t:is good until	<L]L^:
 t:is held until	VJ6MGU
 t:is made on	YL=MJT
@@ -38184,7 +38210,7 @@ t:is now due	dLJOL@
 t:is on its	=ICL=j
 t:is on the	WK;NaF
 t:is on thursday	CLYDc:
-t:is on {x}	BI>H?g
+t:is on {x}	BH>H?g
 t:is over on	E8_HAL
 t:is paid by	jK=LK<
 t:is paid in	hMHNL8
@@ -38244,9 +38270,9 @@ t:k . ⏎	FLINEa
 t:kan t m	>G:cNI
 t:kan tot en	LJ)[i"
 t:keer ¤ #	iTAIH4
-t:kindly let us	aLBHP:
+t:kindly let us	bLBHP:
 t:kl # ⏎	=KaKEK
-t:konto ab :	>bONOC
+t:konto ab :	>bNNOC
 t:konto de #	:cMNNG
 t:kontoauszug # #	FKLNKa
 t:kraftfahrtversicherung {x} rechnungszeitraum	gDFKF=
@@ -38263,7 +38289,7 @@ t:l'ordre du jour	:N@=k:
 t:l'élève : adèle	BJJMGd
 t:la cuenta de	g^:H@/
 t:la cuenta del	i@AG;K
-t:la cuenta ⏎	FLAILd
+t:la cuenta ⏎	FLAJLd
 t:la date du	Z?YF@F
 t:la invitiamo a	bMGJIE
 t:la junta del	6DAIPa
@@ -38296,15 +38322,15 @@ t:later than {x}	EJBKKe
 t:laufzeit # monate	=X]XC2
 t:le : {x}	3Zd::E
 t:le avant le	UL:[R7
-t:le compte de	_?DH8W
+t:le compte de	_?DH8V
 t:le feste .	IMFNAc
-t:le goff ⏎	FMJO<j
-t:le montant ⏎	eJLMM;
+t:le goff ⏎	FMJO=i
+t:le montant ⏎	dJLMM<
 t:le rogamo que	dJGKG@
 t:le {x} #	I^aL@8
 t:le {x} .	RDF?YR
 t:le {x} le	P]LMF@
-t:le {x} ⏎	H0Pa:Y
+t:le {x} ⏎	I0P[:X
 t:lease : {x}	IE9LDk
 t:lease begin on	KNaMHD
 t:lease expir on	NOaH]4
@@ -38347,13 +38373,13 @@ t:lucie morin ⏎	aMLNJ@
 t:lugo ⏎ validità	LLcMK>
 t:läuft bis zum	KNrDJ1
 t:läuft noch bis	IM?LKf
-t:límite de pago	WA=FHQ
+t:límite de pago	WA=FHR
 t:líquido # ¤	>DJMMe
-t:m # ⏎	LC=MBe
+t:m # ⏎	KC=MBe
 t:m . et	:?;KBr
 t:m . on	THdI:?
 t:m . ⏎	>HQT_E
-t:m n .	O@KKEX
+t:m n .	P@KKEX
 t:m n ⏎	fIKMM;
 t:m {x} ⏎	D?Y@8U
 t:maak het bedrag	iHILG;
@@ -38367,6 +38393,7 @@ t:member # #	EJ5JGo
 t:member since {x}	INaKIA
 t:membership has been	?KPHLX
 t:mensa # periodo	aDCNNC
+t:mensualité : #	fMHLD<
 t:merci de nous	aKBYL?
 t:mese . ⏎	8E9d3Z
 t:mesi . ⏎	IB?FO_
@@ -38375,7 +38402,7 @@ t:met {x} .	Y=>XUM
 t:meter # #	HNHOJa
 t:mietprei # ¤	bEMNN@
 t:mijnheer kristof vanmechelen	FLJMKa
-t:minimum payment ¤	H2KID_
+t:minimum payment ¤	G2KID_
 t:minorée # ¤	gMHMO;
 t:minut of the	IOMOAd
 t:mit ablauf des	AJCICc
@@ -38385,10 +38412,10 @@ t:mode de règlement	Va7JCE
 t:mois . ⏎	=9)d>[
 t:mois de décembre	EGCMBj
 t:monat . wir	;EFHa^
-t:money in by	aOLMEE
+t:money in by	aOKMEE
 t:monsieur ⏎ votre	HCjI>@
-t:montant # ¤	La6HFH
-t:montant : #	HM9DDa
+t:montant # ¤	La6HFG
+t:montant : #	IM9DDa
 t:month . the	:JSa]5
 t:month . ⏎	JA/ACo
 t:month commenc on	@KSNLR
@@ -38398,17 +38425,17 @@ t:monthly service fee	=HELMg
 t:moor arriv on	8KEKGi
 t:more due on	jILON9
 t:morin ⏎ #	aMLNJ@
-t:mot avant le	AKHWZ4
+t:mot avant le	@KHWZ4
 t:mot runs out	LMeNL:
 t:moved out on	IO;OMf
-t:movimiento de la	FLAILd
+t:movimiento de la	FLAJLd
 t:mr b .	=G>LDg
 t:mr t .	KIMNBf
 t:mrs a .	ML=NKg
 t:mrs d .	aICNNH
 t:mrs p .	MKHNKa
 t:ms r .	ML?OMd
-t:mump röteln #	DKAMFh
+t:mump röteln #	DKAMFi
 t:muss bis zum	UNAaD=
 t:must be in	qK9?a*
 t:must be lodg	AM[J^4
@@ -38428,18 +38455,18 @@ t:más tardar el	Z<7TOG
 t:médicaux # #	<@bKFF
 t:ménage de #	Y@CMFR
 t:müssen nicht tun	?a>EFV
-t:n # #	>A@F?o
-t:n # ⏎	[8[F6M
+t:n # #	>AAF?o
+t:n # ⏎	Z7[F6M
 t:n . #	?LNIAd
 t:n . osei	XD>ILL
 t:n º #	/5PHCe
 t:nach den ferien	=H:G8p
 t:nachzahlung # ¤	j4>D?Q
 t:nachzahlung von #	n9HLH5
-t:nandakumar ⏎ payment	cCFKHA
+t:nandakumar ⏎ payment	bCEKHA
 t:nata il {x}	IK=N7k
 t:nato il {x}	IJ=M;l
-t:nd payment on	hDNOK@
+t:nd payment on	hDNOK?
 t:need it by	kNBG;?
 t:need to be	PJf?R)
 t:need to know	CJ[b:@
@@ -38461,15 +38488,15 @@ t:next meter read	CGJN:i
 t:next payment due	TZ<HBJ
 t:next scan is	3FFLQ]
 t:next schedul read	8>@GBm
-t:nicht . ⏎	>L8ITa
+t:nicht . ⏎	?L8ITa
 t:nicht bis zum	RNB]J@
 t:nicht tun .	DbBWE@
-t:niet betaald .	hLMLJ8
+t:niet betaald .	iLMLJ8
 t:niet eens met	:J=<i<
 t:night from ¤	DLLNJd
 t:no # #	;FaL<O
 t:no # ⏎	BDWI>Q
-t:no . #	GDeCJM
+t:no . #	GCeCJM
 t:no . :	=KGMJi
 t:no : #	4H:J7~
 t:no : cs	HMKMGa
@@ -38511,11 +38538,11 @@ t:number # #	fGOID@
 t:number # ⏎	_DVK=E
 t:number . ⏎	;MBNJk
 t:number : #	PHIJ>X
-t:number ending #	BKLNJa
-t:nur # ¤	BI7G;k
+t:number ending #	BKKNJa
+t:nur # ¤	AI7G;k
 t:nur noch bis	8Ga>9S
 t:nur vom {x}	KN@NLd
-t:nº # #	?DINNe
+t:nº # #	>DINNe
 t:nächster termin :	3CJKRc
 t:né le {x}	@KTLGT
 t:o # #	YI;KAT
@@ -38523,8 +38550,8 @@ t:o . box	GJ>JIe
 t:o b .	EM5LJm
 t:o por transferencia	WG@EEV
 t:of # %	PIRJ9Q
-t:of # :	aH9LBN
-t:of # is	WL9MIS
+t:of # :	[H9LBP
+t:of # is	WK9MIS
 t:of # minut	9G>MEm
 t:of # month	FMaLMD
 t:of # on	8b;NMO
@@ -38542,17 +38569,17 @@ t:of expiry date	IHgM@8
 t:of issue :	JJJMIa
 t:of r #	^W>K?D
 t:of rs #	JaNJ?P
-t:of rs .	SU;I_B
-t:of s ¤	@NLONb
+t:of rs .	SU;I_A
+t:of s ¤	?NLONb
 t:of service :	HObMJ?
 t:of the month	bBEFDJ
 t:of the old	JNcN<F
 t:of the season	;NDTCa
-t:of this notice	@M@I[S
+t:of this notice	@M@I[T
 t:of your account	Wj=CC)
 t:of {x} and	WL;NJX
 t:of {x} to	[LaON:
-t:of ¤ #	VTKG<T
+t:of ¤ #	WTJG<T
 t:off if paid	=JILLd
 t:off on {x}	>F@K;r
 t:off when you	JNANNb
@@ -38569,7 +38596,7 @@ t:om te weten	HIHABc
 t:omschrijv vervaldatum voldaan	<LLONe
 t:on . ⏎	X@@JB]
 t:on : {x}	GI@H)k
-t:on account #	a<OPPH
+t:on account #	b<OPPH
 t:on account for	dMNOJB
 t:on account ¤	aENNHF
 t:on file :	<AIMLa
@@ -38580,9 +38607,9 @@ t:on or before	a<L[FB
 t:on or just	PR<FCR
 t:on our account	aLMNMA
 t:on sale until	LNCLEb
-t:on the back	]C?K>O
+t:on the back	]C?J>O
 t:on the day	TFBL@W
-t:on the first	q6<I@9
+t:on the first	p6<I@:
 t:on the last	3SNI@a
 t:on the register	8MaMWK
 t:on the van	OM?LaL
@@ -38612,7 +38639,7 @@ t:op je salari	GmGF=4
 t:op onze reken	bD<D<O
 t:op uw reken	75UEIa
 t:op {x} .	g5&2]G
-t:op {x} en	NWWOP@
+t:op {x} en	OWWOP@
 t:op {x} {x}	WCBL<_
 t:op {x} ⏎	aGT4W2
 t:open balance #	:JIMGj
@@ -38625,7 +38652,7 @@ t:or after {x}	HNXL:Z
 t:or before {x}	PC1<4d
 t:or just after	LR<GDU
 t:order # #	HJHOGe
-t:ore # :	GJPX9Q
+t:ore # :	GJPX9R
 t:ore # del	=AgBBF
 t:ore # ⏎	<FIE1k
 t:other amount due	aKONLB
@@ -38634,7 +38661,7 @@ t:our account by	hJEFC=
 t:our hand by	QMKa=K
 t:our record show	NMbL[7
 t:our ref :	CKINKc
-t:our ¤ #	S<?MNV
+t:our ¤ #	S<>MNV
 t:out . ⏎	CL?LSc
 t:out for the	WB<K;a
 t:out in balance	CJIMKe
@@ -38649,13 +38676,13 @@ t:outstand : #	dH<J:H
 t:overmaken : ⏎	a>GNCI
 t:overzicht gezin bakker	<LLONe
 t:overzicht van uw	W5DLKW
-t:owe you ¤	2JHLGn
+t:owe you ¤	2JHLGo
 t:owe ¤ #	gAFHEB
 t:owe ⏎ service	@MXMFN
 t:owing ¤ #	a8EDY%
 t:p # #	AJCNMd
 t:p . a	5?bD?J
-t:p . nandakumar	cCFKHA
+t:p . nandakumar	bCEKHA
 t:p a .	L@RIBS
 t:p m .	S>1cXC
 t:p o .	GJ>JIe
@@ -38671,14 +38698,15 @@ t:pagare entro ⏎	k@MON7
 t:pagare ¤ #	RQ@>GS
 t:pagata . ⏎	aLGGCI
 t:page # of	RB"H>f
-t:pago # ¤	H]OOP5
+t:pago # ante	hLKNJ9
+t:pago # ¤	G]OOP7
 t:pago : domiciliación	6jDMG;
-t:pago de ¤	e=KOJB
+t:pago de ¤	d=KOJC
 t:paid . ⏎	aK9JW?
 t:paid by :	bOKON<
 t:paid by card	;;FICl
 t:paid by the	1NENJp
-t:paid by {x}	^GXG@C
+t:paid by {x}	^GWG@C
 t:paid for by	KNDM?]
 t:paid in advance	dO@H5P
 t:paid in balance	BFOPOb
@@ -38690,23 +38718,24 @@ t:paid out paid	BFOPOb
 t:paid to you	0J8JDx
 t:paid up to	=NmIG6
 t:paid with thank	?NKOLb
-t:paid you owe	@NNONa
+t:paid you owe	ANNONa
 t:paid ¤ #	&=QI9w
 t:paid ⏎ #	P>EKHU
 t:paid ⏎ balance	wNOPN*
 t:par carte le	=H7I=l
-t:par mois .	;<+a4k
+t:par mois .	<<+a4k
 t:para el ascensor	bIMJJ>
 t:para el tejado	bGLLL?
 t:para el {x}	9D6EUY
 t:para evitar la	[L>aC9
 t:parent portal .	cAKMKC
 t:parqu serenazgo total	PaJHG=
+t:part : #	TLD@XB
 t:part and labour	=LWHDO
 t:part due date	c@MOGA
 t:part eur #	bLDNHI
 t:part {x} ⏎	X@7GAP
-t:parvenir avant le	SN>QOO
+t:parvenir avant le	RN>QOO
 t:parvenir pour le	QHJO3]
 t:pass on to	?KGODi
 t:pax s ⏎	INLOHa
@@ -38715,7 +38744,7 @@ t:pay : ¤	r?OOG0
 t:pay as follow	rAJNL2
 t:pay at the	iLLL<>
 t:pay by :	fEGM_4
-t:pay by {x}	DHIKbH
+t:pay by {x}	DHIKbG
 t:pay no later	mLJEI:
 t:pay on or	jHILM<
 t:pay period :	EMGOOa
@@ -38733,20 +38762,21 @@ t:payable en deux	rOLLL-
 t:payable en troi	|HLNM#
 t:payable in two	bJLNJ7
 t:payable to you	*FCLEs
-t:payable ¤ #	]8DL<U
-t:payer # eur	k?FA@9
+t:payable ¤ #	]8DL=T
+t:payer # eur	j?FA@9
 t:payer # ¤	ML7D;Y
-t:payer # ⏎	P9;LEY
-t:payer au plus	XGFB;U
+t:payer # ⏎	P:;LEY
+t:payer au plus	XFFB;U
 t:payer avant le	a;=EBP
 t:payer pour le	S=GI^M
+t:payment # :	iBNOJ9
 t:payment . ⏎	aGGNME
 t:payment : {x}	BFGNEb
 t:payment : ¤	n<OON5
-t:payment date :	R;EJGR
-t:payment due :	B3ALAd
-t:payment due date	Q/DKBW
-t:payment due {x}	v@ILD3
+t:payment date :	Q<EJGS
+t:payment due :	A4ALAe
+t:payment due date	P/DKBW
+t:payment due {x}	v?ILD3
 t:payment due ¤	rIOPO/
 t:payment is due	GbENEE
 t:payment must reach	AIF5/h
@@ -38785,7 +38815,6 @@ t:plazo de ingreso	kJILM8
 t:plazo de pago	YIDL_?
 t:plazo hasta el	nKAG?2
 t:please bring the	XMJMc3
-t:please disregard the	AOOOJa
 t:please ignore the	3MENAo
 t:please let us	nNDL;?
 t:please pay :	eIONO@
@@ -38796,13 +38825,13 @@ t:please pay the	q^MNG(
 t:please pay within	6JfOL_
 t:please pay your	fIdOH0
 t:please return the	XNJIY=
-t:please send us	cJJIKI
+t:please send us	cJJILI
 t:plot # b	AK6LHo
 t:plus tard .	KGEMFd
 t:plus tard le	Q?GTNO
 t:pm on {x}	:J<Z=d
 t:policy effective date	EM2JLn
-t:policy expir on	KOaOH@
+t:policy expir on	KOaOG@
 t:policy hp #	JK=LMc
 t:policy no .	:KFMKf
 t:policy period :	LKaHEB
@@ -38810,10 +38839,10 @@ t:policy period {x}	WMsLM+
 t:policy start date	IOaNGA
 t:policy will be	UG;FKd
 t:ponerse al día	kE=C;>
-t:por # ¤	;H:j@@
+t:por # ¤	<H:j@@
 t:por el banco	AfFJH<
-t:por escrito hasta	IK=RUP
-t:por su banco	aQ>B>E
+t:por escrito hasta	IK<RUP
+t:por su banco	aQ>B>D
 t:por transferencia ante	BIKFEc
 t:por ¤ #	4Y=DbF
 t:portal . we	cAKMKC
@@ -38833,22 +38862,23 @@ t:present cover runs	LOdOO<
 t:prestation période montant	BGKONb
 t:preventivo # approvato	hBJNE:
 t:previou balance ¤	6BMMKl
-t:price of #	CMCLAb
+t:price of #	DMCLAb
 t:price of one	EM?MAe
 t:price ¤ #	cQaUH5
 t:prima # ¤	D@=bCI
 t:prima . ⏎	KK=JBg
 t:prima rata #	G;JMLa
+t:primer pago #	hLKNJ9
 t:prise d'effet :	AHcMDC
 t:prochain prélèvement :	aIFJ@I
 t:prochain versement :	9:DM9l
-t:prochaine facture vers	IGLMId
+t:prochaine facture vers	IGLMIc
 t:promoción válida del	KN@NMb
 t:property tax ⏎	nNJMI0
 t:prossima consegna cialde	KKFMCd
 t:prot . #	HJGOLb
 t:prélevé sur votre	JcOOO?
-t:put it right	aNIL>H
+t:put it right	aNIL>G
 t:période : du	HW9NL_
 t:période du {x}	aI4JIS
 t:période en cour	IJaFHF
@@ -38857,7 +38887,8 @@ t:póliza hogar #	D=:MMn
 t:quarterly tax ⏎	jINNJ7
 t:que vous avez	BF@I>g
 t:quota ¤ #	:AZIJa
-t:r # #	jC?C-D
+t:quote part :	TLD@XB
+t:r # #	kC?C-D
 t:r # ⏎	RL?F3]
 t:r . adeyemi	4lHID6
 t:r . ⏎	.B7JVZ
@@ -38869,17 +38900,17 @@ t:rata scadenza importo	c0CF:C
 t:rata scaduta il	?IJOKc
 t:rata ¤ #	aHLIDF
 t:rate # #	AHMOOa
-t:rate # %	R>SIEO
-t:rate # {x}	f>@ON?
+t:rate # %	R>SIEN
+t:rate # {x}	g>@ON?
 t:rate # ¤	eHMNN;
 t:rate nr .	V@AKIQ
 t:rate of #	=JGMHb
 t:rate on your	8I^MJI
 t:rate ¤ #	<;NKIf
 t:raten zu je	gGKNJ<
-t:ratenplan abgeschlossen ⏎	+;LMNv
+t:ratenplan abgeschlossen ⏎	,<LMNv
 t:ratenplan ⏎ #	~5CIE"
-t:reach the secretary	=G?UbA
+t:reach the secretary	>G?UbA
 t:reach us .	jKAID:
 t:reach us no	cNG>X8
 t:reach us on	5I@HEq
@@ -38895,7 +38926,7 @@ t:rechnung # vom	;FINKh
 t:rechnung # ⏎	fNNNO;
 t:rechnung nr .	PH5LHY
 t:rechnung vom {x}	R;<IA]
-t:rechnung ⏎ fällig	p4;LH4
+t:rechnung ⏎ fällig	p4:LH4
 t:rechnungsdatum {x} ⏎	Ra;E<I
 t:rechnungszeitraum : {x}	R>=G?Y
 t:recibo de #	R;JKLa
@@ -38911,10 +38942,10 @@ t:remain ¤ #	UG]MA5
 t:remind you that	RMeKH8
 t:rendez vous :	BBGLaJ
 t:renew automatically on	G>W@LW
-t:renew for a	FODaDI
+t:renew for a	FODaDH
 t:renew on {x}	OJ9dT4
 t:renewal date :	>][>F>
-t:renewal invoice ⏎	gCNLO:
+t:renewal invoice ⏎	hCNLO:
 t:rent for the	fF;J:C
 t:rent this plot	FNCNLc
 t:rent ¤ #	d@DHDA
@@ -38937,12 +38968,12 @@ t:runs from {x}	bF9GRQ
 t:runs out on	LFiAK?
 t:runs {x} to	]I?NMY
 t:règlement au plus	pMGDF/
-t:régler avant le	aH<E:M
+t:régler avant le	aH<E;N
 t:régler en troi	bFFNFB
 t:résiliation avant le	CL@bH?
 t:rôle rendu exécutoire	HKGMBd
-t:röteln # :	DKAMFh
-t:s # #	<L;LFk
+t:röteln # :	DKAMFi
+t:s # #	<L;LFj
 t:s # ⏎	aU16FJ
 t:s : {x}	BKmMI2
 t:s a .	@DNLDa
@@ -38955,6 +38986,7 @@ t:saldo # ¤	GEcJGC
 t:saldo # ⏎	YKXKK=
 t:saldo ¤ #	P.,BBa
 t:samen ¤ #	f9=EGE
+t:saturday {x} #	aCAK;X
 t:sauf si vous	HL>aHG
 t:say yes by	>I;BWY
 t:sc # ⏎	<JQMGX
@@ -38969,17 +39001,17 @@ t:school fees ⏎	gCOON<
 t:school office by	aOJJGD
 t:schuldenaar mijnheer kristof	FLJMKa
 t:scolarité de lucie	aMLNJ@
-t:se acaba el	]E_IG3
+t:se acaba el	]E_HG3
 t:se ha renovado	cIB:a7
 t:se reanudan el	FH>LVV
 t:se renouvelle le	IKaFK>
-t:se terminant par	B_?ABJ
+t:se terminant par	A_?ABJ
 t:se termine le	2=g<?H
-t:se tiendra le	GH?LEa
+t:se tiendra le	FH?LEa
 t:second payment of	fNOPO;
 t:second payment on	aDMNKA
 t:seconda rata #	F@JMM^
-t:see it by	NIAJ:a
+t:see it by	OIAJ:a
 t:see the one	JMGNMb
 t:see you on	3K?M7p
 t:sehr geehrte frau	;YQCNN
@@ -38989,7 +39021,7 @@ t:seit {x} ⏎	BHcBBD
 t:send it back	1JaCBR
 t:send it to	UKEK;a
 t:send us a	:M=[c:
-t:send us the	LL?Gh7
+t:send us the	LL?Gi7
 t:sent to your	?JDN?h
 t:sepa lastschriftmandat erteilen	DGLKKa
 t:sera coupée le	JJIOFb
@@ -39004,7 +39036,7 @@ t:service from {x}	KN6OIo
 t:service period :	LN:MKh
 t:shall be credit	<FFMIf
 t:shall commence on	DM<ILi
-t:share ¤ #	cJHNI?
+t:share ¤ #	dJHNI?
 t:should arrive by	MHCJ=a
 t:should be in	RIGI0]
 t:should be with	PK<HOV
@@ -39013,10 +39045,10 @@ t:si avvisa che	MKCLBd
 t:si conclude il	GGhJD8
 t:si no desea	FN?W?U
 t:si no está	WLA<b8
-t:si no lo	SM[Q?=
-t:si no paga	kNKBJ8
+t:si no lo	RM[Q?=
+t:si no paga	kNKBJ7
 t:si vous le	BK@M=b
-t:si vous réglez	kKJKL8
+t:si vous réglez	jKJKL8
 t:sich um ein	INEaMI
 t:sie # ¤	oT@AF4
 t:sie bezahlen ⏎	lBHNL6
@@ -39033,7 +39065,7 @@ t:sie spätesten am	OG?BSX
 t:sie uns bis	BM8If:
 t:sie uns den	GNICaA
 t:sign and return	EN^@BX
-t:sign on {x}	XJ@HGU
+t:sign on {x}	WJ@HGU
 t:sign up by	>K=D5m
 t:since {x} .	ZJ[HX6
 t:since {x} ⏎	?KFJCe
@@ -39042,7 +39074,7 @@ t:skikur familie brandstetter	kJ?D:7
 t:slip with ¤	lMHM:A
 t:so aus :	AFLMNb
 t:so that it	aKFIR=
-t:so ¤ #	g@FKDA
+t:so ¤ #	g@FKDB
 t:socio # ⏎	5@@AKq
 t:soit # ¤	c_@D>9
 t:solde # #	4GhLLE
@@ -39051,7 +39083,7 @@ t:somme avant le	gLFHD=
 t:somme pour le	bMMLLA
 t:son terme le	IKfKJ;
 t:sort it by	fNJKD;
-t:spend ¤ #	7H;K^U
+t:spend ¤ #	7H;K_U
 t:spring term ¤	qBHM=2
 t:spätesten am {x}	@H@MTZ
 t:sr . almansa	bGLLL?
@@ -39061,16 +39093,16 @@ t:st payment on	fEPPO@
 t:start : {x}	7^L>@T
 t:start again on	W=DJ7X
 t:start on {x}	?KYMLN
-t:start {x} and	GObOGB
+t:start {x} and	GObOHB
 t:start {x} ⏎	<AaBBQ
 t:statement date :	HJ?NHf
-t:statement date due	[HBK>I
+t:statement date due	[HAK>I
 t:statement date {x}	DFEMGa
 t:statement for the	JOAONc
 t:statement no .	JMFMLa
 t:statement of account	@I=MIl
 t:statement period {x}	HN?MNj
-t:statement will be	CEANHf
+t:statement will be	CEANHg
 t:statement ⏎ this	GM?NL^
 t:statu ⏎ #	f8EHF@
 t:stellplatz vertrag geschlossen	JNgIF:
@@ -39086,32 +39118,32 @@ t:suite à notre	JLHNIb
 t:suite à votre	IJILFc
 t:sul suo conto	7RCH@c
 t:sum ¤ #	GBENHa
-t:summe # ¤	lIGJG>
+t:summe # ¤	lIGJG=
 t:summon to appear	COCN>i
 t:suo conto entro	=BHHBe
 t:suo conto il	EeFNE?
 t:supply and fit	gKOON:
 t:sur ton compte	N]FE:L
 t:sur votre compte	ID?<Md
-t:számla kelte :	o9-A-7
+t:számla kelte :	n9-A-7
 t:séanc : #	cHBOL@
 t:séjour du {x}	ML:NKi
-t:t # ⏎	0?GJaT
-t:t m {x}	:<KX3b
+t:t # ⏎	0>GJaT
+t:t m {x}	:<KX2b
 t:take place on	5I@MAu
 t:take ¤ #	Fk9CG<
 t:taken from your	KdAMJH
 t:taken off your	]XFFV<
 t:tard . ⏎	KGEMFd
 t:tard le {x}	QI>?;m
-t:tardar el {x}	SE=V5]
+t:tardar el {x}	TE=V5]
 t:tasso # %	BLfLK9
 t:taux # %	?KgKL7
 t:tax code #	ENIONa
 t:tax invoice #	5LMONm
 t:tax invoice ⏎	,LGM@z
 t:tax year ended	>NELIe
-t:tax year to	EL0NKp
+t:tax year to	FL0NKp
 t:tax ¤ #	@EKNKc
 t:tax ⏎ #	nHMNJ2
 t:tax ⏎ first	gMPPO9
@@ -39120,7 +39152,7 @@ t:tax ⏎ payment	lEOOM7
 t:tb # #	BGDNNd
 t:te betalen #	M5>JD[
 t:te betalen :	c=GLIE
-t:te betalen op	oDLKN0
+t:te betalen op	oDLKN1
 t:te betalen voor	<I?LIj
 t:te betalen ¤	cJCEG@
 t:te ontvangen ¤	;DEHKg
@@ -39148,12 +39180,12 @@ t:term begin on	ALANAh
 t:term date {x}	DN?MKf
 t:term of this	FLANOb
 t:term {x} to	>MVMDP
-t:term ¤ #	c@DK8J
+t:term ¤ #	c@DK8I
 t:termijn # :	bBHLGA
 t:termijn uiterlijk betalen	iAMNN9
 t:termijn ¤ #	BGKNLa
 t:termijnen van ¤	;iFLF<
-t:terminant par #	B_?ABJ
+t:terminant par #	A_?ABJ
 t:termine di pagamento	bC;H@L
 t:termine ⏎ elterncafé	DLHLbB
 t:terminplan auftrag #	:HIKHh
@@ -39175,11 +39207,11 @@ t:the # th	V[3H7O
 t:the agreement is	@M=LKl
 t:the agreement you	NI@NL[
 t:the amount due	gOFON;
-t:the annual meet	BNNO9l
+t:the annual meet	CNNO9l
 t:the balance of	bGHNLD
 t:the bank holiday	JG=LEa
-t:the book for	?NIOh;
-t:the card ending	3q>GK4
+t:the book for	@NIOh;
+t:the card ending	3q>FK4
 t:the card on	5X<ILT
 t:the card you	:J1KBq
 t:the close of	hKRI>9
@@ -39196,7 +39228,7 @@ t:the first on	GaMLBO
 t:the first time	P]=KIK
 t:the first ¤	^_DLI.
 t:the front desk	BM:UbD
-t:the full amount	kMHLH6
+t:the full amount	kMHKH6
 t:the gate on	@LQMC]
 t:the hall on	GMNO=a
 t:the instalment of	Y?FJJO
@@ -39207,7 +39239,7 @@ t:the last time	YKaKD>
 t:the lease begin	KNaMHD
 t:the lease term	9J^GJJ
 t:the lift is	GOEONa
-t:the lot .	aNJM;Y
+t:the lot .	[NJM;Z
 t:the money by	UMAD<X
 t:the money in	fOLMD;
 t:the moor arriv	8KEKGi
@@ -39224,7 +39256,7 @@ t:the payment of	)dFNC]
 t:the period :	CL<NKj
 t:the price of	<G,J@x
 t:the remain ¤	gKNOA>
-t:the reminder dated	?NOOJb
+t:the reminder dated	@NOOJb
 t:the rest by	PNEM@[
 t:the road is	QK;MHb
 t:the salt road	I>>J]I
@@ -39260,7 +39292,7 @@ t:thu # #	IOIOBd
 t:ticket for the	QLaI6N
 t:tien hasta el	>K]^?.
 t:tiene hasta el	_I<[:I
-t:time . ⏎	XKTE3[
+t:time . ⏎	XKTE3a
 t:time up to	aMBTU<
 t:tip : de	JJBLGb
 t:tipo # %	:LkJI3
@@ -39291,7 +39323,7 @@ t:to invoice #	gHJMI:
 t:to its end	HMlNM3
 t:to keep the	ZKUK?P
 t:to keep your	e?PY7?
-t:to make your	BJBMEf
+t:to make your	BIBMEf
 t:to me by	WI@SBS
 t:to pay .	hFHM>@
 t:to pay :	{;@MA+
@@ -39301,7 +39333,7 @@ t:to pay it	U;FLB[
 t:to pay the	EH=I=b
 t:to pay you	&MGNIy
 t:to pay ¤	rL=F:6
-t:to reach the	aNBIR>
+t:to reach the	aNAIR>
 t:to reach us	iE?:[,
 t:to reach you	<KCM>i
 t:to renew .	GMbKJD
@@ -39331,22 +39363,22 @@ t:top it up	gBANG>
 t:tot en met	P9]WED
 t:tot {x} .	<VRHLN
 t:tot {x} ⏎	[?=K?V
-t:totaal ¤ #	VP3DCQ
+t:totaal ¤ #	VQ3DCQ
 t:total # #	N69GYU
 t:total # ¤	bR)>@H
-t:total # ⏎	cABLEG
+t:total # ⏎	cABLEH
 t:total : #	gaFI>0
 t:total : ¤	IbJK7?
 t:total a pagar	aO=LH.
 t:total amount due	?0HLHe
 t:total chf #	YhFHH-
-t:total due monday	d7JNIB
+t:total due monday	e7JNIB
 t:total s ⏎	PaJHG=
 t:total to pay	zAOON*
 t:total ttc #	FBEBdS
 t:total ¤ #	OZ.CEU
 t:total ⏎ #	GiHK?9
-t:totale # ¤	UY0Fa>
+t:totale # ¤	VY0Fa>
 t:totale # ⏎	Pd<G?D
 t:totale ¤ #	HN4C=]
 t:tran . post	JMKOIa
@@ -39359,7 +39391,7 @@ t:trim . #	CKJNLa
 t:trip date :	AKdMF?
 t:troi fois #	[[FMD<
 t:troi fois .	K9MMNZ
-t:troi fois :	nINON3
+t:troi fois :	nINOO3
 t:troi séanc d'essai	DHIMLa
 t:troi versement :	ACFMJb
 t:ttc # #	2BMIeL
@@ -39374,11 +39406,11 @@ t:twelve # month	?JZLML
 t:two flue swept	DLGOJe
 t:two halv :	rFJMI/
 t:two month before	HMd<CE
-t:two part :	aKNNN=
+t:two part :	aKNNN>
 t:two year .	>HnLI3
 t:u betaalt in	iCIJ?<
 t:u dat niet	DHQc9P
-t:u dit bedrag	]IMLZ;
+t:u dit bedrag	aIMLZ;
 t:u ¤ #	t5=G[3
 t:uhr . ⏎	>KVGaI
 t:uitbetaald : ⏎	55KMMn
@@ -39450,20 +39482,20 @@ t:verlängert sich um	BK;gF?
 t:versare entro il	LDGG?]
 t:versement # ¤	<9KKMg
 t:versement : ⏎	ACFMJb
-t:versement ⏎ #	U"AKKP
+t:versement ⏎ #	V"AKKP
 t:vertrag geschlossen bis	JNgIF:
 t:vertragsbeginn {x} ⏎	DG_E?E
 t:vervaldatum voldaan ⏎	<LLONe
 t:vervaldatum {x} ⏎	>=8GcE
 t:verwachten wij op	g>KNG;
-t:via roma #	<GTBf<
+t:via roma #	<GSBf<
 t:vigor hasta el	;GeG;H
 t:viré sur votre	F4LNLm
 t:visa b a	IHELGb
 t:visa expir on	MLbON<
 t:visa ⏎ this	MLbON<
 t:visser ⏎ termijn	bBHLGA
-t:voldoen ¤ #	e>FCDE
+t:voldoen ¤ #	e>FCDF
 t:vom {x} bis	N@V>,Y
 t:vom {x} ist	VO<GB]
 t:vom {x} ⏎	WP4=CS
@@ -39517,7 +39549,7 @@ t:we got your	;KIOIf
 t:we have it	LJ6@Y[
 t:we have not	>NMMJd
 t:we have written	DMHMKd
-t:we have your	mJJI<D
+t:we have your	lJJI<D
 t:we hear from	)D*gMO
 t:we hebben uw	EHME@a
 t:we hope to	ZLHK<O
@@ -39643,7 +39675,7 @@ t:year . the	;?aI?W
 t:year . your	>EWY@N
 t:year . ⏎	(G6WGr
 t:year unles you	DDAeBE
-t:year {x} to	7L0LJy
+t:year {x} to	6L0LJy
 t:yearly in advance	DKNNNa
 t:york ny #	gBNOL;
 t:you . ⏎	V8NRBQ
@@ -39658,7 +39690,7 @@ t:you by {x}	8E2OeM
 t:you can still	BLQK9Z
 t:you cancel by	KOEaCI
 t:you chose to	=KFNKg
-t:you do not	)K5eGk
+t:you do not	)K5eGj
 t:you down for	@MPKUL
 t:you for the	GGTL<[
 t:you for your	TG?LYM
@@ -39682,7 +39714,7 @@ t:you owe ¤	eAFIGB
 t:you paid on	4NKNDj
 t:you paid with	AM>MFf
 t:you pay by	RbNNN2
-t:you pay the	^KIG_6
+t:you pay the	]KJG_6
 t:you should see	7LHNHg
 t:you sign on	NI@NL[
 t:you sign up	EMHI=d
@@ -39713,7 +39745,7 @@ t:your bill of	[:IONX
 t:your bond matur	HKkMG5
 t:your breakdown cover	9GPLLY
 t:your card by	N95C8b
-t:your card on	YQCO;K
+t:your card on	ZQCO;K
 t:your card will	aVKLJ8
 t:your check account	7WHOMX
 t:your contract ends	OOeFN=
@@ -39721,7 +39753,7 @@ t:your driv licence	OOgON:
 t:your form of	HMGOKa
 t:your free month	]@2RB_
 t:your free trial	BYfLK7
-t:your hygienist visit	SNHOb@
+t:your hygienist visit	SNHObA
 t:your instalment are	kGJNF:
 t:your instalment of	:INOOf
 t:your lease is	XMaOL=
@@ -39775,7 +39807,7 @@ t:zur kraftfahrtversicherung {x}	gDFKF=
 t:zurück ⏎ #	?LJLJb
 t:zusätzliche ip #	BGHNNc
 t:zweite halbzeit .	GLFKaC
-t:{x} ! ⏎	VC=HVN
+t:{x} ! ⏎	TD=HVQ
 t:{x} # #	@TF?eL
 t:{x} # :	=4W=[K
 t:{x} # am	5G9JWa
@@ -39788,8 +39820,8 @@ t:{x} # u	>JEL0r
 t:{x} # uhr	M7g:S:
 t:{x} # uur	HKaJ:Q
 t:{x} # {x}	aF=MKD
-t:{x} # ⏎	TLH@9W
-t:{x} . #	Ub0K5A
+t:{x} # ⏎	VKH@9U
+t:{x} . #	Ub0K5@
 t:{x} . de	@VcJD?
 t:{x} . el	;aO=?R
 t:{x} . first	c;8F.L
@@ -39798,7 +39830,7 @@ t:{x} . if	"AQ@dk
 t:{x} . il	EBlH:;
 t:{x} . it	@HUOFR
 t:{x} . la	4LTB2f
-t:{x} . no	Aa?AAZ
+t:{x} . no	Aa?BAZ
 t:{x} . on	IYXH>L
 t:{x} . pay	pLHLH,
 t:{x} . please	RLW>CZ
@@ -39817,7 +39849,7 @@ t:{x} : paid	kOOPO6
 t:{x} : ¤	S8)D<_
 t:{x} ; the	gDSJ:=
 t:{x} ; ⏎	5T9:1o
-t:{x} a {x}	h?7KAB
+t:{x} a {x}	g?7KAB
 t:{x} ach deposit	7JOOPi
 t:{x} al {x}	R;AM"e
 t:{x} and ending	ZIjNM2
@@ -39825,13 +39857,13 @@ t:{x} and ends	LNqNK/
 t:{x} and renew	KL?aIJ
 t:{x} and reopen	DMENDj
 t:{x} and should	=K:K:q
-t:{x} and the	XB*J/b
+t:{x} and the	XB*J/a
 t:{x} and then	dKHN]?
 t:{x} and we	bGBI<E
 t:{x} and your	?K2Laf
 t:{x} and {x}	-?0>@|
 t:{x} and ¤	_F@NLH
-t:{x} at #	5BS:Qa
+t:{x} at #	6BS:Qa
 t:{x} at the	RGFL6]
 t:{x} au {x}	TW2>PX
 t:{x} bei uns	DNJOIa
@@ -39853,8 +39885,8 @@ t:{x} r #	7ECNJo
 t:{x} rt #	EIIMKa
 t:{x} so the	5MLNCl
 t:{x} t m	"EH<,m
-t:{x} to #	EBsNM/
-t:{x} to friday	EN>MIh
+t:{x} to #	EBsNN/
+t:{x} to friday	EN>MIg
 t:{x} to {x}	a3;CPV
 t:{x} tot en	3FD>Mg
 t:{x} tot {x}	[H@H7U
@@ -39862,7 +39894,7 @@ t:{x} und am	YF>K9Z
 t:{x} up to	=MdKGA
 t:{x} whether you	GMcKMA
 t:{x} will be	UCEN@[
-t:{x} y el	HX=J5_
+t:{x} y el	GX=J5a
 t:{x} y la	YT?F?N
 t:{x} {x} #	0W-G@j
 t:{x} {x} .	7aMDBV
@@ -39870,16 +39902,16 @@ t:{x} {x} :	IM?N@k
 t:{x} {x} and	UO:K@W
 t:{x} {x} to	DN=MIj
 t:{x} {x} y	K@7E]P
-t:{x} {x} {x}	L|"=/2
+t:{x} {x} {x}	L}"=/2
 t:{x} {x} ¤	E9?MIb
 t:{x} {x} ⏎	.epX";
 t:{x} ¤ #	LNOEaG
 t:{x} à #	YDTG6R
-t:{x} ⏎ #	qYRD"1
+t:{x} ⏎ #	qYRD"2
 t:{x} ⏎ ablauf	;DFIE_
 t:{x} ⏎ account	IK@MFd
 t:{x} ⏎ annual	4FCK;q
-t:{x} ⏎ au	<CmH65
+t:{x} ⏎ au	=CmH65
 t:{x} ⏎ aufnahme	LMAOLc
 t:{x} ⏎ balance	fIJNG=
 t:{x} ⏎ behandlung	GMDNKb
@@ -39911,7 +39943,7 @@ t:{x} ⏎ final	bBFNKB
 t:{x} ⏎ fine	:FhJB;
 t:{x} ⏎ first	7BPJZL
 t:{x} ⏎ for	@L?NIh
-t:{x} ⏎ friday	BJHMAh
+t:{x} ⏎ friday	AKHMAh
 t:{x} ⏎ fällig	T/VE/O
 t:{x} ⏎ fälligkeitstag	S??HAU
 t:{x} ⏎ für	CKNMLa
@@ -39921,7 +39953,7 @@ t:{x} ⏎ gültig	ILnIF2
 t:{x} ⏎ hasta	6LfA>F
 t:{x} ⏎ if	HMS;VL
 t:{x} ⏎ ihre	2FBJCp
-t:{x} ⏎ instalment	oDNOO4
+t:{x} ⏎ instalment	oDNOO3
 t:{x} ⏎ invoice	;MLOMj
 t:{x} ⏎ kündigung	HL:f?A
 t:{x} ⏎ la	U>PB4Y
@@ -39936,13 +39968,13 @@ t:{x} ⏎ nächste	7NFCd?
 t:{x} ⏎ ouvert	MNFNIa
 t:{x} ⏎ paid	4K?IBq
 t:{x} ⏎ pay	cJDLKD
-t:{x} ⏎ payment	j6ILD=
+t:{x} ⏎ payment	i8JLD>
 t:{x} ⏎ period	@G5LMp
 t:{x} ⏎ periode	KM=MMg
 t:{x} ⏎ please	ZNJIZ=
 t:{x} ⏎ prochain	=>^CWA
 t:{x} ⏎ prossima	8=BL_N
-t:{x} ⏎ próxima	7>TIh7
+t:{x} ⏎ próxima	7>TIh6
 t:{x} ⏎ próximo	.P3D8h
 t:{x} ⏎ période	JLGJKc
 t:{x} ⏎ rata	_:CONL
@@ -39956,7 +39988,7 @@ t:{x} ⏎ start	GNINEc
 t:{x} ⏎ summer	_J=M@X
 t:{x} ⏎ term	DJ:MBg
 t:{x} ⏎ terme	IJiME8
-t:{x} ⏎ termine	QFgR52
+t:{x} ⏎ termine	PFgR52
 t:{x} ⏎ to	.EsL;4
 t:{x} ⏎ tuesday	-FJL5w
 t:{x} ⏎ u	EH<M:p
@@ -39964,39 +39996,39 @@ t:{x} ⏎ ultimo	ITSO:P
 t:{x} ⏎ vacacion	AIfKG>
 t:{x} ⏎ valid	AGrHB1
 t:{x} ⏎ valido	GNlIF5
-t:{x} ⏎ vencimiento	DJ^D.N
+t:{x} ⏎ vencimiento	CJ^D.N
 t:{x} ⏎ vertragsende	HEr>F1
 t:{x} ⏎ vervaldatum	17<JBl
 t:{x} ⏎ vigencia	FNgLH<
 t:{x} ⏎ we	?DaH@Q
 t:{x} ⏎ you	VF6UPV
-t:{x} ⏎ your	1E]K5T
+t:{x} ⏎ your	0E]K5U
 t:{x} ⏎ zahlbar	VaDFI<
 t:{x} ⏎ {x}	Gu(A*2
-t:{x} ⏎ ¤	[>FKKR
-t:{x} ⏎ à	^Ih962
+t:{x} ⏎ ¤	[>FKKS
+t:{x} ⏎ à	]Ih962
 t:{x} ⏎ échéance	I0ZG@M
-t:{x} ⏎ último	MEA?F]
+t:{x} ⏎ último	LEA?F^
 t:¤ # !	;J@K9k
 t:¤ # #	F,aIHY
 t:¤ # .	eI:H%V
-t:¤ # :	lZ<XB.
+t:¤ # :	kZ<XB.
 t:¤ # af	;dTIJ;
 t:¤ # and	aJ0HSG
 t:¤ # are	ZIVJ<H
 t:¤ # at	_G>LBK
 t:¤ # back	2DEJ9s
-t:¤ # before	eI@JI@
+t:¤ # before	fI@JI@
 t:¤ # cad	CGHMMc
 t:¤ # card	:=]GLV
 t:¤ # cash	2B[KB^
 t:¤ # charg	;FGKNb
 t:¤ # clear	AJFNHc
 t:¤ # come	Ja0IHS
-t:¤ # deadline	>LHMJe
+t:¤ # deadline	>LGMJe
 t:¤ # deposit	SJHJ=U
 t:¤ # due	OB7K;^
-t:¤ # each	_V=E8F
+t:¤ # each	_U=E8F
 t:¤ # entro	FDHI:a
 t:¤ # excl	4[DJNS
 t:¤ # for	X?(PGY
@@ -40010,7 +40042,7 @@ t:¤ # incl	Z_GJI9
 t:¤ # is	_T7G7M
 t:¤ # iva	7aWDGH
 t:¤ # leav	OdGKL9
-t:¤ # m	KU1IE^
+t:¤ # m	KV1IE^
 t:¤ # met	PA8KG]
 t:¤ # must	eKI[<+
 t:¤ # niet	aGA=HI
@@ -40029,7 +40061,7 @@ t:¤ # per	NNWA>Q
 t:¤ # please	mMMME6
 t:¤ # plus	SX:MGP
 t:¤ # pp	EGGMCg
-t:¤ # reach	EDTICa
+t:¤ # reach	EETICa
 t:¤ # receiv	L>^JJK
 t:¤ # reduc	aNOOOA
 t:¤ # reward	<JfNN<
@@ -40043,9 +40075,9 @@ t:¤ # to	kJLZ+9
 t:¤ # uiterlijk	iGKLL:
 t:¤ # until	<D4MFm
 t:¤ # usd	cFJMLG
-t:¤ # vence	_BTOM8
+t:¤ # vence	aBTOM8
 t:¤ # voldaan	:>dMGI
-t:¤ # voor	VT>JCO
+t:¤ # voor	VT>JDO
 t:¤ # vóór	8FJLGj
 t:¤ # want	TEGKb5
 t:¤ # was	RP8G=T
@@ -40057,7 +40089,7 @@ t:¤ # within	QK8MCY
 t:¤ # wordt	g.GLIE
 t:¤ # you	7E=L:o
 t:¤ # {x}	>EeDZS
-t:¤ # ¤	BR-DBf
+t:¤ # ¤	CR-DBf
 t:¤ # è	FDJNLa
 t:¤ # ⏎	Ua@A4]
 t:¤ . das	CDF=Ge
@@ -40065,11 +40097,11 @@ t:¤ . die	HZ@GIW
 t:¤ . er	e8HMIC
 t:¤ . se	^PIPJ:
 t:¤ . si	XKF^F;
-t:¤ . ⏎	_Z@JGA
+t:¤ . ⏎	^Z@JGA
 t:¤ abonada el	:CZMMY
 t:¤ al mes	5VZ@CS
 t:¤ am {x}	lDKNM5
-t:¤ ante del	RCE;;[
+t:¤ ante del	RCE;;Z
 t:¤ au plus	_IB;AN
 t:¤ avant le	XHB?FP
 t:¤ en troi	E7LMMa
@@ -40077,9 +40109,9 @@ t:¤ est à	hEMNL9
 t:¤ fällig am	V=GOLN
 t:¤ hasta el	aEAHa;
 t:¤ jeweil per	AcIKL>
-t:¤ le {x}	c@A^;<
-t:¤ par mois	5TBR<]
-t:¤ si vous	]NLWK?
+t:¤ le {x}	b@A^;<
+t:¤ par mois	6TBR<]
+t:¤ si vous	]NMWK?
 t:¤ wird am	?eKNOA
 t:¤ wird ihnen	AFHMJb
 t:¤ {x} ⏎	MO>KLV
@@ -40095,7 +40127,7 @@ t:¤ ⏎ entro	D[<1)_
 t:¤ ⏎ exigible	eXHLE4
 t:¤ ⏎ fecha	Z37HCe
 t:¤ ⏎ fällig	VV"D5K
-t:¤ ⏎ fälligkeit	U/>K<U
+t:¤ ⏎ fälligkeit	U/>K<T
 t:¤ ⏎ fälligkeiten	dHMOI?
 t:¤ ⏎ il	eJBC=N
 t:¤ ⏎ la	@T@HCY
@@ -40110,14 +40142,14 @@ t:¤ ⏎ se	?aGD>Z
 t:¤ ⏎ taux	;FgHEA
 t:¤ ⏎ tipo	:LkJI3
 t:¤ ⏎ vencimiento	S[9B1N
-t:¤ ⏎ versement	d:BJEE
+t:¤ ⏎ versement	e:BJED
 t:¤ ⏎ votre	^8DJJN
 t:¤ ⏎ vous	_I@>S9
 t:¤ ⏎ wir	aAJJER
 t:¤ ⏎ zahlbar	T5GHIR
 t:¤ ⏎ à	LX7;4X
 t:¤ ⏎ échéanc	bFFNFB
-t:¤ ⏎ échéance	SJG?<O
+t:¤ ⏎ échéance	TJG?<O
 t:ª rata entro	cKKKB@
 t:º # #	@AHMKa
 t:º b :	RE>KGS
@@ -40131,21 +40163,21 @@ t:à l'ordre du	:N@=k:
 t:à partir du	4HS;LX
 t:à payer #	UD0C6X
 t:à payer au	^?EC=N
-t:à payer avant	L98@@a
+t:à payer avant	L98@@b
 t:à payer le	7cFIIS
 t:à payer pour	S=HHDU
 t:à remettre au	hLDC<=
 t:à rendre le	<E;Hk7
-t:à régler avant	^H<E;P
+t:à régler avant	]H<E;P
 t:à régler en	dIHME>
 t:à son terme	GJjJI6
 t:à votre charge	j?EHD:
 t:à échéance le	<A[GFO
 t:è fissata per	KEIEk6
-t:échéance {x} ⏎	@F=FJl
+t:échéance {x} ⏎	@F>FJl
 t:établi le {x}	EK0K^c
 t:último día de	aC]FI6
-t:último día para	JD=iC=
+t:último día para	KD=iC>
 t:über # ¤	L7Y>ZE
 t:überweisen sie #	eLJIN?
 t:überweisen sie den	^GJJ@Q
@@ -40158,14 +40190,14 @@ t:⏎ # %	b;+B9S
 t:⏎ # a	[TQFd2
 t:⏎ # b	CHlMD5
 t:⏎ # das	GLaMHB
-t:⏎ # e	j22G9A
+t:⏎ # e	k22G9A
 t:⏎ # er	aF@GEE
 t:⏎ # eur	pI@H<8
 t:⏎ # kr	gMDLE:
-t:⏎ # mo	GKHMIc
+t:⏎ # mo	GKHMHc
 t:⏎ # more	jILON9
-t:⏎ # nd	WZAG=G
-t:⏎ # of	cBANN?
+t:⏎ # nd	VZAG=G
+t:⏎ # of	dBANN?
 t:⏎ # st	Ra@I?G
 t:⏎ # th	hENOO:
 t:⏎ # week	8I4L]S
@@ -40173,10 +40205,10 @@ t:⏎ # x	BMFOKe
 t:⏎ # {x}	iT"C1B
 t:⏎ # ¤	{84ED6
 t:⏎ # ª	a6?K=W
-t:⏎ # º	^^;H=4
-t:⏎ a second	dMNPN<
+t:⏎ # º	^^;H<4
+t:⏎ a second	eMNPN<
 t:⏎ ablauf :	AHqME0
-t:⏎ abrechnungszeitraum :	DL?MEj
+t:⏎ abrechnungszeitraum :	DL?MEi
 t:⏎ acconto versato	@IMNMb
 t:⏎ account #	ENMOOa
 t:⏎ an dies	>JFEZQ
@@ -40184,23 +40216,23 @@ t:⏎ annual meet	BKGL2m
 t:⏎ annulée le	ELCEId
 t:⏎ art .	AFCDaM
 t:⏎ at the	7MHNFm
-t:⏎ attendiamo il	g@IJK8
+t:⏎ attendiamo il	h@IJK8
 t:⏎ autopay schedul	=iAHG9
 t:⏎ balance due	X>FL?M
 t:⏎ balance of	CMFNKc
 t:⏎ balance on	;CNOOi
 t:⏎ balance ¤	nIMOM5
-t:⏎ bei zahlung	fONON8
+t:⏎ bei zahlung	gONON8
 t:⏎ bescheid vom	JKIMIe
 t:⏎ betrag dankend	GAMNMa
-t:⏎ betreft :	GK=OIf
-t:⏎ bill date	MC5IEe
+t:⏎ betreft :	GK=OJf
+t:⏎ bill date	MC5IEd
 t:⏎ bill period	DM+LKv
 t:⏎ bitte zahlen	iNLJB<
 t:⏎ bitte überweisen	jNLMK;
 t:⏎ book #	HMBODi
 t:⏎ book by	<LaI?O
-t:⏎ book for	IOGOBg
+t:⏎ book for	JOGOBg
 t:⏎ c #	:G^K=F
 t:⏎ caduca :	@GgLF<
 t:⏎ caduca el	FGCMHa
@@ -40226,8 +40258,8 @@ t:⏎ dal {x}	GK1J;u
 t:⏎ data :	5:?KUa
 t:⏎ data di	0OaICV
 t:⏎ date :	"N"EK~
-t:⏎ date de	1AXLCm
-t:⏎ date du	?_3KGM
+t:⏎ date de	1BXLCm
+t:⏎ date du	>_3KGM
 t:⏎ date due	b@<IZ,
 t:⏎ date limite	H<ZZBP
 t:⏎ date of	NH<JR[
@@ -40259,7 +40291,7 @@ t:⏎ due for	CI^I?O
 t:⏎ due on	jIDLG9
 t:⏎ durata :	JLNG<X
 t:⏎ délivré le	HLDNJd
-t:⏎ día :	7=3?aP
+t:⏎ día :	7=4?aP
 t:⏎ effective :	DM=NFk
 t:⏎ effective date	AK8LIo
 t:⏎ el recibo	aJJLEG
@@ -40274,31 +40306,31 @@ t:⏎ exigible le	mWCIB.
 t:⏎ expiration :	BGiMB8
 t:⏎ expire le	@EJG=[
 t:⏎ factura #	?GLNKj
-t:⏎ facture #	9EJLJn
+t:⏎ facture #	9EJLJm
 t:⏎ facture du	GFLNKf
 t:⏎ facture n	FHKOOd
 t:⏎ factuur #	K>GLK^
 t:⏎ fait le	BH]L>M
 t:⏎ fait à	EB5H5p
 t:⏎ fase #	DK@NFk
-t:⏎ fattura #	@AHMJr
+t:⏎ fattura #	?AHMJr
 t:⏎ fecha :	1<>H<~
 t:⏎ fecha de	AKR=UT
-t:⏎ fecha límite	r?Z@H"
+t:⏎ fecha límite	s?Z@H"
 t:⏎ fee ¤	9KKNOd
 t:⏎ fees are	gPOOO:
 t:⏎ fibre #	BJFMIg
 t:⏎ fin de	/?pA><
 t:⏎ final balance	eHINK;
 t:⏎ final payment	E<KON^
-t:⏎ fino al	;N;]7X
+t:⏎ fino al	<N;]7X
 t:⏎ first day	8C4J7q
 t:⏎ first half	O<MMGV
 t:⏎ first lesson	5CHKj=
 t:⏎ first payment	W0IMIS
 t:⏎ flat #	]F0J7S
 t:⏎ for the	?M9MKn
-t:⏎ friday {x}	>L?MHi
+t:⏎ friday {x}	=L?MHi
 t:⏎ from {x}	>HgG5>
 t:⏎ fällig :	^R<M?;
 t:⏎ fällig am	gKPC15
@@ -40351,32 +40383,32 @@ t:⏎ letzter tag	<FH[<V
 t:⏎ line rental	AF:NKl
 t:⏎ maturity date	9HeIAB
 t:⏎ member #	HH<MLd
-t:⏎ merci de	[JA?V?
+t:⏎ merci de	[JB?V?
 t:⏎ meter read	HNJNCf
 t:⏎ mid term	KO;NKh
 t:⏎ minimum term	IMnLL0
 t:⏎ mit der	IMULf8
 t:⏎ n #	Bm[F?1
-t:⏎ net #	QECK>W
+t:⏎ net #	PECK>X
 t:⏎ next service	==_JLC
 t:⏎ not later	oK7F66
 t:⏎ nota #	HIMONa
 t:⏎ notice date	ELEFHg
 t:⏎ notice of	IKCELe
-t:⏎ nous vous	aAC>GQ
+t:⏎ nous vous	]AC>GQ
 t:⏎ nur vom	LODNMa
 t:⏎ nächste abbuchung	EaCLHA
 t:⏎ nächster termin	2CLKaQ
 t:⏎ office clos	6KDI9s
 t:⏎ office hour	AMLOJd
-t:⏎ oggetto :	GK>L>g
+t:⏎ oggetto :	FK>L>g
 t:⏎ onze monteur	KKILaB
 t:⏎ op uw	I=INLa
 t:⏎ op {x}	9C4JTa
 t:⏎ ophalen kan	?LA=aQ
 t:⏎ opzeggen kan	HL>h=@
 t:⏎ our record	AK]N[?
-t:⏎ outstand :	iJ?K=<
+t:⏎ outstand :	iJ@K=<
 t:⏎ ouvert le	MNFNIa
 t:⏎ pagar ante	MaLMK@
 t:⏎ page #	ALANLh
@@ -40385,17 +40417,18 @@ t:⏎ pas de	SKDJ@[
 t:⏎ patient :	GLGNEh
 t:⏎ patiënt :	KNHOJb
 t:⏎ pay by	rAJKI2
-t:⏎ pay date	,FFMKu
+t:⏎ pay date	,FFMKt
 t:⏎ pay period	BMAMNj
 t:⏎ pay this	gNMOM;
 t:⏎ pay ¤	nCJNM6
-t:⏎ payable by	Q;JKIR
+t:⏎ payable by	Q;JKIQ
 t:⏎ payable in	iNMMN8
 t:⏎ payable on	sKLLN,
 t:⏎ payable to	0FMMLq
-t:⏎ payment date	V;EKHN
-t:⏎ payment due	[ICH=K
-t:⏎ payment must	}KLD?#
+t:⏎ payment #	s4LNJ1
+t:⏎ payment date	V;EKHO
+t:⏎ payment due	ZICH=L
+t:⏎ payment must	|KLD?#
 t:⏎ payment receiv	@KOOOb
 t:⏎ period :	DIBJGc
 t:⏎ period of	=ENHGY
@@ -40408,13 +40441,12 @@ t:⏎ periodo in	FFdIJ?
 t:⏎ periodo voluntario	YA9HHO
 t:⏎ periodo {x}	=I-LHx
 t:⏎ pick up	AF8KaM
-t:⏎ plazo de	YK>KES
-t:⏎ please disregard	AOOOJa
+t:⏎ plazo de	XK>KES
 t:⏎ please let	WMFH[;
 t:⏎ please remit	bNKNLE
 t:⏎ please return	;NC_O<
 t:⏎ policy effective	HN:MMg
-t:⏎ pour le	dGUGX3
+t:⏎ pour le	dGUGX4
 t:⏎ premie ¤	@PKNOa
 t:⏎ premium ¤	aEAMLG
 t:⏎ prima rata	N@KMLU
@@ -40422,10 +40454,10 @@ t:⏎ promoción válida	JM>MLc
 t:⏎ ps :	DL=HBf
 t:⏎ période :	II8NKm
 t:⏎ période {x}	HLBNMe
-t:⏎ quarter #	_H@MIK
-t:⏎ r #	a0NH@G
+t:⏎ quarter #	^H@NIK
+t:⏎ r #	_0NH@G
 t:⏎ rata #	_1ELLG
-t:⏎ re :	>NJOJe
+t:⏎ re :	>NJOJf
 t:⏎ receiv by	=LOMIb
 t:⏎ rechnung #	;IJNNk
 t:⏎ rechnungsdatum :	ELIMJb
@@ -40435,7 +40467,7 @@ t:⏎ relevé de	AK@KEj
 t:⏎ remain balance	fOOPO<
 t:⏎ reminder :	>IKONg
 t:⏎ ren #	:BYGEP
-t:⏎ renew by	U8f.;>
+t:⏎ renew by	U7f.;>
 t:⏎ renewal date	6]e3B6
 t:⏎ reprise des	=LGMaD
 t:⏎ return this	_I=<TK
@@ -40463,7 +40495,7 @@ t:⏎ taux #	?LhKM5
 t:⏎ tax year	EK,LJu
 t:⏎ tell us	IMIfB<
 t:⏎ term #	FI?LHe
-t:⏎ term :	V>PI6O
+t:⏎ term :	V?PI6O
 t:⏎ term date	IOENMa
 t:⏎ termijn #	b^:HA0
 t:⏎ termine di	cGVLJ6
@@ -40500,7 +40532,7 @@ t:⏎ unles we	_LCJa<
 t:⏎ use by	=HEF5g
 t:⏎ uw contract	MOcNM:
 t:⏎ valable du	JIaLGA
-t:⏎ valable jusqu'au	>GXABP
+t:⏎ valable jusqu'au	>FXABP
 t:⏎ valid thru	MMbNJ@
 t:⏎ valid till	FMJNbK
 t:⏎ validity :	CGUG<S
@@ -40538,7 +40570,7 @@ t:⏎ wir überweisen	8LMNNi
 t:⏎ withdrawal date	e]@IF0
 t:⏎ year #	BL@NHh
 t:⏎ you are	SK_I%U
-t:⏎ you can	RG;OUU
+t:⏎ you can	QG;OUU
 t:⏎ you have	cIIEQA
 t:⏎ you may	KLMBg7
 t:⏎ you must	NL7Fi?
@@ -40550,8 +40582,8 @@ t:⏎ your #	BFQGaJ
 t:⏎ your bill	BLENKi
 t:⏎ your bond	GLgOG:
 t:⏎ your first	IB;NGh
-t:⏎ your hygienist	SNHOb@
-t:⏎ your last	<e>JDM
+t:⏎ your hygienist	SNHObA
+t:⏎ your last	<e?JDM
 t:⏎ your membership	AIEHLa
 t:⏎ your new	Z@YOJF
 t:⏎ your next	0[;Kk6
@@ -40560,7 +40592,7 @@ t:⏎ your ¤	UEcML4
 t:⏎ zahlbar bis	L^7<>R
 t:⏎ zeitraum :	@M;MFl
 t:⏎ zeitraum {x}	=H8IHo
-t:⏎ {x} #	T2cG9F
+t:⏎ {x} #	S2cG9F
 t:⏎ {x} to	3ADI7i
 t:⏎ {x} {x}	vh/=)&
 t:⏎ {x} ¤	[7CNLL
@@ -40578,17 +40610,17 @@ t:⏎ échéance {x}	z:;NN&
 t:⏎ édité le	JMINHa
 t:⏎ émise le	DKJOLb
 t:⏎ établi le	CG>LaP
-t:⏎ último día	hD>YF9
-t:⏎ último pago	;FMMMe
+t:⏎ último día	hD>YF8
+t:⏎ último pago	:FMMMf
 t:⏎ जन म	BLKMKa
 w:!	O?/2Oo
 w:%	U=V?-^
-w:;	IMJHaK
+w:;	JMJHaK
 w:?	~B,BI0
 w:aa	5CEK>k
 w:aan	U:IBPV
 w:aangetekend	EH3aDb
-w:aangifte	KB6DT[
+w:aangifte	KB6DTa
 w:aankomst	@A8Ie@
 w:aanslag	KB=C8b
 w:aanvraag	aFS>V>
@@ -40611,10 +40643,10 @@ w:ablauf	I=YE+Q
 w:able	JIW>5P
 w:ablesung	@<9J8o
 w:abo	RCnCT5
-w:abona	oG8;7F
+w:abona	oG8:7F
 w:abonada	SD@IIZ
 w:abonado	/=RK@n
-w:abonar	aAP=;B
+w:abonar	bAP=;B
 w:abonará	K4>A4f
 w:abone	aGH@:K
 w:abonnement	EBMa,]
@@ -40640,7 +40672,7 @@ w:acces	JDm9/8
 w:accesso	MOAM7p
 w:accident	IEMF@]
 w:accommodation	<@aEUR
-w:acconto	:;KIKk
+w:acconto	:;LIKk
 w:accord	=FHDcL
 w:account	bP;LEL
 w:accreditata	5?CG@k
@@ -40648,17 +40680,17 @@ w:accreditato	6<=>=t
 w:accredito	=6@I8t
 w:acct	C]@MFS
 w:accè	A^9Jd:
-w:ach	/=ELGs
+w:ach	0=ELGs
 w:achat	LKBOId
 w:acheté	GJENJc
-w:achetée	AC:NDq
+w:achetée	@C:NDq
 w:acht	HN[L]?
 w:achterberg	]M>KIZ
 w:acompt	vJCJD(
 w:acompte	P:DHF[
 w:acqua	CM_?BX
 w:acquitter	tF>@>0
-w:acquittée	-5HKJu
+w:acquittée	.5HKJu
 w:acros	aF5H@W
 w:acta	XG@L9W
 w:action	E^7@KX
@@ -40669,7 +40701,7 @@ w:acuerdo	:G?B_S
 w:ad	]>S^9?
 w:addebitata	?Z<J@S
 w:addebiteremo	;cQUC8
-w:addebito	3o7>5E
+w:addebito	2o7>5E
 w:added	2M?C4q
 w:additional	UDVF9Q
 w:addres	'B[:Dc
@@ -40677,8 +40709,8 @@ w:adeyemi	=h8EWB
 w:adhérent	IKDMHb
 w:adhésion	C?EQTX
 w:adjust	BLANBh
-w:adjustment	7<EGJm
-w:admin	O@LLMa
+w:adjustment	8<EGJm
+w:admin	P@LLMa
 w:administration	RC:FDb
 w:admission	SG<@7j
 w:admit	6CcH6M
@@ -40713,9 +40745,9 @@ w:agreement	9DcQCQ
 w:agua	U6KA.l
 w:ah	<FN@VV
 w:ahorro	DR=D9b
-w:ahí	?WZICF
+w:ahí	@WZICF
 w:ai	JXQD6X
-w:aid	D8b?aB
+w:aid	D8b?]B
 w:aids	CKaKJH
 w:airline	@M?JDd
 w:airport	?J:MAi
@@ -40743,7 +40775,7 @@ w:already	1A":D~
 w:als	YOS[@B
 w:alta	9==I>o
 w:alten	>BZ7Aa
-w:alter	AIJMGe
+w:alter	AIJMGd
 w:altijd	7b:H@X
 w:altri	RRS?/X
 w:altro	OamN;"
@@ -40756,14 +40788,14 @@ w:an	O=KGZS
 w:anche	K3DbDW
 w:ancora	FG])FZ
 w:ander	GXFh@G
-w:andere	YAW>YA
+w:andere	ZAW>YA
 w:anderen	6dA8LU
 w:andernfall	iHK[I2
 w:andrea	hE8GB>
 w:angabe	QODD]?
 w:angebot	;F<AU^
 w:angekommen	<I<B7r
-w:animal	FEDL<g
+w:animal	EEDL<g
 w:animali	EMAL8m
 w:anmeldung	2F,9pG
 w:anneli	0]LI;X
@@ -40779,26 +40811,26 @@ w:annullato	AG4?:p
 w:annulé	:<6S;m
 w:annulée	9H;BDl
 w:annuo	AN;MEc
-w:année	+]d/OC
+w:année	+]d/OB
 w:another	@Tj[C8
 w:anreise	8?8HfB
 w:anruf	DLP^B;
 w:ans	*:^9YK
 w:answer	5E,9Cu
-w:ante	b0JUd,
+w:ante	c0JUd,
 w:antelación	=CXK<W
 w:anterior	1<AFAt
 w:anticipo	@]ODEL
-w:antigüedad	UG<>YN
+w:antigüedad	UG<>YM
 w:antiviru	FMaKCI
 w:antonio	FNOL>]
 w:antrag	JEW0bD
 w:anträge	AK?FcE
-w:antwort	2I6QYX
-w:anualidad	@UUL>L
+w:antwort	2I6QYY
+w:anualidad	@UUM>L
 w:anulada	7?1/=x
 w:any	G8NEhK
-w:anybody	SLaK=D
+w:anybody	RLaK=D
 w:anyone	]J9;aB
 w:anyth	WBG7dC
 w:anzahlung	T;@D6X
@@ -40812,7 +40844,7 @@ w:appeal	>927pJ
 w:appear	PH4DOY
 w:appel	c?>W<A
 w:appli	IA[C:U
-w:applica	@MRCZK
+w:applica	?MRCZK
 w:applicable	A@>LLk
 w:applicant	8MALBi
 w:application	J@;7X[
@@ -40820,17 +40852,17 @@ w:apply	%C_:UZ
 w:appointment	7<UAXT
 w:approv	?96AJr
 w:approval	?JbL>E
-w:approvato	AJCM=m
+w:approvato	AICM=m
 w:apr	a@HE8G
 w:apre	C?5Y/h
 w:aprobó	?GBL:m
 w:aprè	I-mZ"@
-w:apt	;KQI>a
+w:apt	;KQJ>a
 w:aquí	SE;aSA
 w:arbeiten	BKGLAh
 w:arbeitsprei	KH?MHg
 w:arbeitsverhältni	HNcMG?
-w:area	?JNM6j
+w:area	>JNM6j
 w:aren't	>JIA<f
 w:arequipa	?E>KDm
 w:around	<HEC*p
@@ -40854,7 +40886,7 @@ w:art	H<VKaE
 w:as	USW@IJ
 w:asamblea	AE7IbF
 w:ascensor	T@EF7_
-w:asciende	FKKOIa
+w:asciende	GKKOIa
 w:ash	;K@KAl
 w:aside	ULRK3O
 w:ask	J>PE^J
@@ -40863,14 +40895,14 @@ w:asking	>I:;6m
 w:asks	cF:Y?C
 w:assegno	D9ILDc
 w:assemblea	;GBIEc
-w:assembly	BI=KM_
+w:assembly	BI=KN_
 w:assemblée	BI@GZL
 w:assess	TC=H>[
 w:assessment	CC99aX
 w:assicurazioni	CD:JIg
 w:assistant	LN9OKi
 w:assistenza	JKFL?a
-w:association	MG@IaQ
+w:association	LG@IaQ
 w:assurance	A?LR;^
 w:así	GaRJ6K
 w:atelier	FKSJb?
@@ -40878,12 +40910,12 @@ w:atención	<ACKFl
 w:atm	;DHLBm
 w:attach	cIBGQP
 w:attend	O>%<aY
-w:attendiamo	g@IJK8
+w:attendiamo	h@IJK8
 w:attendu	pBCDZ-
 w:attention	;EWGUS
 w:attestation	9=MHAa
 w:attiva	;EZ9=_
-w:attorney	WLdJE;
+w:attorney	XLdJE;
 w:auch	7>T5.j
 w:auction	BD.IJn
 w:auf	Y1[N+T
@@ -40901,7 +40933,7 @@ w:ausgabe	9:OJ@_
 w:ausgeführt	=E?MHl
 w:ausgeglichen	L@E@Id
 w:ausgestellt	>EGI<r
-w:ausgleich	^]C@7;
+w:ausgleich	^]C@7<
 w:aushang	MFWE;S
 w:aussi	A?KA_K
 w:australia	@LNK?d
@@ -40916,24 +40948,24 @@ w:automatic	,f.A=Y
 w:automatically	FKCd>S
 w:automatico	?aSJ=L
 w:automatische	DfBDU:
-w:automática	9R9a?]
-w:automático	4pDLF5
-w:autopay	'tZB;0
-w:autr	GAF>;e
+w:automática	8R9a?]
+w:automático	5pDLF5
+w:autopay	't[B;0
+w:autr	GBF>;e
 w:autre	=JaD>G
 w:autumn	I<Qa4T
-w:aux	;SP7@a
+w:aux	;SP7@_
 w:available	O<U@=U
 w:avant	T0Q[a9
 w:avanti	BKd>@E
 w:ave	bJfLE3
-w:avec	^79<l>
+w:avec	]79<l>
 w:avenue	HMIN=i
 w:avis	:6F_9^
 w:avise	8IQPc5
 w:aviso	89Ad.b
 w:avoid	PIObS<
-w:avon	;>6EXa
+w:avon	:>6EXb
 w:avvisa	MKCLBd
 w:avviso	DZ>;:a
 w:avíseno	6L:iP8
@@ -40966,7 +40998,7 @@ w:bar	J>5>Pc
 w:barca	:EcV8=
 w:barcode	1L=NAr
 w:bari	BE8J5s
-w:barn	DHBI4f
+w:barn	CHBI4f
 w:base	1<Y@2f
 w:based	fG3ME[
 w:basic	>HYG]?
@@ -40985,10 +41017,10 @@ w:becom	]EVG@I
 w:become	6FaESN
 w:bedarf	EMaEIF
 w:bedingungen	HH?ZBa
-w:bedrag	aS0=.X
-w:bedroom	;N;OaK
+w:bedrag	]S0=.X
+w:bedroom	;N;OaL
 w:bee	NL>Jd>
-w:been	G@AHGk
+w:been	G@@HGk
 w:before	T@UIOK
 w:beforehand	bLYLG6
 w:befristet	4B^;,S
@@ -41025,7 +41057,7 @@ w:benedizione	EL@L5p
 w:benefit	H:fE6L
 w:bent	%WPZ]>
 w:bereit	:AJE=i
-w:bericht	=B4;2t
+w:bericht	>B4;2t
 w:berth	iCRa68
 w:berücksichtigt	4J8?2s
 w:bescheid	N@?YTK
@@ -41059,13 +41091,13 @@ w:between	AG/IVk
 w:beurt	4;=H^L
 w:beyond	3GgE4D
 w:bezahlen	fL<P3G
-w:bezahlt	,3WN7r
+w:bezahlt	,3XN7r
 w:bezwaar	;E76[a
 w:biblioteca	BK>F@i
 w:bici	F>FMUY
 w:bicycl	3L;Nj>
 w:bicycle	:JGJ[W
-w:bien	o2*76O
+w:bien	o2*86O
 w:big	9L:JNe
 w:bij	DDL_[@
 w:bijdrage	a6<Y?E
@@ -41083,21 +41115,21 @@ w:birthday	?FTG,]
 w:bis	N9KOZR
 w:biscuit	BAVJ;b
 w:biscuit's	CH8JAl
-w:bisher	JJ:JJh
+w:bisher	JJ9JJh
 w:bisogno	[Y_I6:
 w:bit	ZH]AW<
 w:bite	[@NNDK
 w:bitte	]=;Pb8
 w:bitten	]DA=a;
-w:bizum	qA342B
+w:bizum	rA342C
 w:black	=H:H[R
 w:bleiben	-@h4+a
 w:bleibt	H<BPG_
-w:bles	cY=KE>
+w:bles	cY<KE>
 w:blijft	YFVO&K
 w:blijven	6EbN.O
 w:bloccato	;QKDWS
-w:block	;CaEZG
+w:block	<CaEZG
 w:blood	6A@AaS
 w:blue	YBT@BK
 w:board	B>,C^a
@@ -41110,10 +41142,10 @@ w:bollo	4:e?:^
 w:bolzano	=D@MFf
 w:bon	@9O0dM
 w:bond	Q4XB2T
-w:bonifico	b%47-U
+w:bonifico	b&47-V
 w:bonu	-@I>We
 w:book	V=F>YP
-w:booking	=L9K]M
+w:booking	>L9K]M
 w:booster	.;FAnH
 w:boot	9HWH_A
 w:borgo	FHCK?e
@@ -41128,21 +41160,21 @@ w:bourse	7GJKIj
 w:bowl	NKVF:X
 w:box	-OnYJB
 w:boxe	/AVFUR
-w:boîte	XR97Da
+w:boîte	WR97Da
 w:bpay	^?LH?M
 w:branch	>@>DPn
-w:bras	AGBJ8k
+w:bras	@GBJ8k
 w:brauchen	IRL^_2
-w:break	@AGafA
+w:break	@AGaf@
 w:breakdown	2AiEG@
 w:breakfast	PH3JM[
 w:brest	HG8K>m
 w:bridge	4BDG9j
-w:brief	0<VUHa
+w:brief	/<VUHa
 w:briefje	6GRaU<
 w:bring	h605^C
 w:british	9DLGVc
-w:broadband	:_ZF6P
+w:broadband	9_ZF6P
 w:broker	X;8DaQ
 w:brother	6KCJ9m
 w:brought	OA;HRZ
@@ -41156,8 +41188,8 @@ w:built	;J8I<p
 w:bulb	PKBM@a
 w:bulk	=aKNED
 w:bulletin	O>9HJ]
-w:bureau	lF<C1[
-w:bureaux	GJ>U@b
+w:bureau	kF<C1[
+w:bureaux	FJ>U@b
 w:burgo	DM;OAa
 w:burn	?IDM7p
 w:burst	6F8IY[
@@ -41169,19 +41201,19 @@ w:but	SB4=9n
 w:buy	2?I>7m
 w:buyer	LA3E]S
 w:büro	UGU;4[
-w:c	ODQ81a
+w:c	PDQ81a
 w:c'est	UHDf;E
 w:c'è	0CGaI[
 w:ca	VDII8X
 w:cabin	IJYJ@V
-w:cabinet	M]SEV<
+w:cabinet	M]SEU<
 w:cachet	@JO^;J
 w:cada	/L<[4e
 w:cadeau	U?:A3k
 w:caduca	,5n=N=
 w:caducidad	;;c@AI
 w:café	TE:AdE
-w:caisse	Rc2ES?
+w:caisse	Qc3ES?
 w:caja	AaA7XJ
 w:cake	KE5G+m
 w:calai	7JKOHk
@@ -41194,15 +41226,15 @@ w:california	HNFN>g
 w:call	^?GX;P
 w:calle	AFMF2l
 w:calçotada	AGAJo1
-w:cambia	-P[NOO
+w:cambia	-P[NPO
 w:cambiar	IMGNFc
-w:cambio	5A<DhG
+w:cambio	5A<DhF
 w:came	4?-H3~
 w:camera	DK@M9l
 w:camp	;@,AhG
 w:campaña	HLdMJ?
 w:can	Q>HK]L
-w:can't	D=b5i;
+w:can't	D=b5i:
 w:canada	H>];6R
 w:canal	=FCI[X
 w:cancel	9M3pa9
@@ -41219,20 +41251,20 @@ w:cannot	XEq@/1
 w:canon	QH=IWY
 w:canone	Cc9@.W
 w:cantidad	eA@JAI
-w:cantine	WE8>3]
+w:cantine	XE8>3]
 w:caparra	STEG;O
-w:capital	,T?B@d
-w:caption	JbK^I3
+w:capital	+T?B@d
+w:caption	IbK^I3
 w:car	*PaQbC
 w:card	ISYM;Q
 w:cardinal	=IaLGX
 w:care	C?h9CJ
 w:caretaker	CJ:BaU
-w:carga	3g3>3T
-w:cargaremo	^dILC2
+w:carga	3g3>2T
+w:cargaremo	^dILC1
 w:cargará	UU@E?H
 w:cargo	2fXNCD
-w:carico	Ha<I;K
+w:carico	Ia=I;K
 w:carnaval	HDHMBe
 w:carnevale	EI9JO[
 w:carnot	CM:I<m
@@ -41292,7 +41324,7 @@ w:chaque	1c99Wa
 w:charg	Dl9Y1M
 w:charge	eQBV:D
 w:charity	FI7Je[
-w:chat	6C>DVi
+w:chat	6C>DVj
 w:che	MdLFFI
 w:check	LHL9PW
 w:cheer	:HHKBk
@@ -41301,10 +41333,10 @@ w:chequ	ca7?S2
 w:cheque	fG::JJ
 w:chez	>7>MW^
 w:chf	VSL76T
-w:chi	-4MZMZ
+w:chi	-4MZMY
 w:chiavi	@JQaOH
 w:chicken	8JH>Ra
-w:chiediamo	kHBEM1
+w:chiediamo	kGBEM1
 w:child	W?GLNP
 w:child's	RCTG?T
 w:childcare	WMbM@=
@@ -41316,7 +41348,7 @@ w:chiudiamo	HI<>3i
 w:chiusa	5G6D5{
 w:chiusi	ILCK@f
 w:chiuso	FE6@6v
-w:chiusura	WE6D6_
+w:chiusura	WF6D6_
 w:choir	WF[G7K
 w:choose	';Z7l6
 w:chp	DJHK?i
@@ -41326,8 +41358,8 @@ w:church	PA8H6a
 w:chèque	nG/7+I
 w:ci	UG6NZN
 w:cialde	FKeJ:A
-w:ciclo	ILaJGD
-w:cierra	J3_;-V
+w:ciclo	HLaJGE
+w:cierra	K3_;-V
 w:cimitero	DN;G4o
 w:cinco	5<UA7[
 w:cinq	BLHBAb
@@ -41341,14 +41373,14 @@ w:city	AC2J2v
 w:civil	<DaHZF
 w:claim	1NN8jU
 w:claimant	DD@DU[
-w:clas	>7V9PV
+w:clas	=7V9PV
 w:class	^H4H8_
 w:classe	0B2DJo
 w:clause	RHIL>X
 w:clean	OA?I4g
 w:clear	l;:;BJ
 w:clearance	3GHH?e
-w:clerk	_G6B,a
+w:clerk	_G6A,a
 w:client	b=LV@E
 w:client's	FN<MGd
 w:clinic	(?:AcW
@@ -41363,7 +41395,7 @@ w:clubhouse	MH<IfE
 w:cm	<KAJ:o
 w:co	U6TCUE
 w:coach	U=15PY
-w:cobertura	77h:'T
+w:cobertura	77h:'S
 w:cobra	[aSDB1
 w:cobrado	6<:ICy
 w:cobran	ZE=K=Y
@@ -41374,15 +41406,15 @@ w:cobro	Rg9@9<
 w:coche	9?>EEq
 w:code	<:KAeS
 w:codice	@ASF@^
-w:coffee	;G7J3v
+w:coffee	<G7J3v
 w:cold	9MDJ=m
 w:colette	:kFKW4
 w:coli	:I:ITd
-w:colin	DG:J2l
+w:colin	CG:J2l
 w:collect	Kv(AS9
 w:collecte	=GAK1u
 w:collection	SVA8@V
-w:college	bEa<G;
+w:college	bE]<G;
 w:collège	FNGIbC
 w:colonia	8@SH9]
 w:colour	9IYD5g
@@ -41398,7 +41430,7 @@ w:commencement	EF>L9s
 w:comment	0H0:vC
 w:commission	3@@D@n
 w:committee	KE-9Uc
-w:communication	_D=C8W
+w:communication	^D=C9Y
 w:communion	DKGN>j
 w:community	7EAHW_
 w:como	Z]Q]";
@@ -41411,20 +41443,20 @@ w:complete	PGB<aI
 w:completion	U@NG?Q
 w:compra	5>VA9b
 w:compreso	VRUdD.
-w:compri	6>V@ZM
+w:compri	5>V@ZN
 w:comprobante	;ECD]V
 w:compt	lB:E9=
-w:compte	Hb5PDK
+w:compte	Gb5PDK
 w:compter	Q68?Wb
 w:compteur	FF?A^O
 w:comune	1<F6Mm
 w:comunica	PIYW<L
 w:comunidad	SUSG9Q
 w:con	VDP7TO
-w:concedida	5;cFCU
+w:concedida	5;cFCT
 w:concepto	3DCKJr
 w:concern	8M?JBo
-w:concert	A@0BLf
+w:concert	A@0BKf
 w:concession	:K_JXC
 w:concessione	9EnC38
 w:concierto	IIHKc@
@@ -41437,29 +41469,29 @@ w:condizioni	]T9TAU
 w:condomino	T?DFTO
 w:condotta	FOJOBc
 w:conexión	3C^JOX
-w:confermiamo	BBQHg<
+w:confermiamo	BBQHg=
 w:conferr	@I<M=k
 w:confidential	CG:JBk
 w:confidentiality	IMBKLc
 w:confirm	HB5Da]
 w:confirmamo	ECQIaG
 w:confirmation	;D?E<k
-w:conforme	:>3EXf
+w:conforme	;>3EXf
 w:conformément	CLAgAD
 w:conguaglio	GJINKc
-w:congé	(=qK,I
+w:congé	(=rK,I
 w:consegna	QC<EHZ
 w:consegnato	9FXK9a
 w:consent	2Ka<f>
-w:consignar	eMH?CK
+w:consignar	dMH@CK
 w:consommation	GJGNMd
-w:constaté	fCGKAE
+w:constaté	fCGJAD
 w:consular	cLBJZ4
 w:consult	1DaJ?i
 w:consultation	BA6H:q
 w:consumer	>MIJ]S
 w:consumi	<XAME]
-w:consumo	B<OK_J
+w:consumo	C<OK_J
 w:contact	.FIBTa
 w:contant	9C?M@n
 w:contanti	NA?KDZ
@@ -41469,20 +41501,20 @@ w:content	@?MFN]
 w:contest	SN:<_^
 w:conti	lE?C0D
 w:continu	;JOX>Z
-w:continue	WAeVO(
+w:continue	WAfVO(
 w:continuou	>J6HFn
 w:conto	=i"J@T
 w:contract	<AjO7J
 w:contractor	8M;A5k
-w:contrario	-QTORO
+w:contrario	,QTORO
 w:contrassegno	DJ^J7N
-w:contrat	V>ZG0Q
+w:contrat	W>ZG0Q
 w:contratto	=NZP;P
 w:contre	3ZfBH9
 w:contribute	=F>I^Q
 w:contributie	VL?UAO
 w:contribution	b?.C5Q
-w:contributo	>ZGMBY
+w:contributo	=ZGMBY
 w:control	9X<Ia^
 w:controle	9C?EcQ
 w:controllo	51-8eS
@@ -41504,12 +41536,12 @@ w:corporate	NJ@IEa
 w:corporation	]B6G<Q
 w:correction	IJ=Ej9
 w:corrente	>]^E9I
-w:correo	AEUd;A
+w:correo	@EUd;A
 w:corriente	8Da;SM
 w:corrispondere	aIBF?U
 w:corso	QFa7"I
 w:corte	HA=H:n
-w:cortesia	VH?Ja?
+w:cortesia	UH?Ja?
 w:cortile	:E<BaO
 w:cosa	eaSCM,
 w:cost	hD-@DQ
@@ -41521,14 +41553,14 @@ w:cotisation	HZQA:W
 w:cottage	gHIK@E
 w:cough	dLULX9
 w:could	hB#>?X
-w:council	4?N??n
+w:council	4?N?>n
 w:count	c;)<VG
-w:counter	i;K@S6
+w:counter	i;K@S5
 w:country	>LaHBL
 w:county	OBIG3a
 w:coupon	L@'FBu
 w:coupure	WFBD:_
-w:coupée	;G=L7t
+w:coupée	;G=L7u
 w:cour	W=_?OH
 w:courant	Y_DJ??
 w:courier	2D8N5s
@@ -41548,7 +41580,7 @@ w:crew	NIKK?a
 w:cros	[JGJ<N
 w:cross	2H<H>v
 w:crouch	JKDNIc
-w:crown	*>QGeI
+w:crown	*>QGfI
 w:crédit	BDIKHh
 w:crédito	<^8JaD
 w:cs	:K5J>q
@@ -41573,15 +41605,15 @@ w:d'accordo	CD>]1i
 w:d'assurance	G>dHBE
 w:d'auto	:J@<i?
 w:d'avance	5IIZBg
-w:d'eau	9EVFWP
+w:d'eau	:EVFWP
 w:d'effet	GH<LFl
-w:d'envoi	<IDJ?j
-w:d'essai	@GEJFg
+w:d'envoi	<IEJ?j
+w:d'essai	@GEKFg
 w:d'expiration	=CVIDP
 w:d'hiver	=ETH9[
 w:d'ici	e)7VRB
 w:d'identité	7HP<r(
-w:d'inverno	<EKKeA
+w:d'inverno	<EKKe@
 w:d'office	:LXa@A
 w:d'une	?J7ISe
 w:d'échéance	VZPID@
@@ -41602,7 +41634,7 @@ w:dall	CJ@G:j
 w:dalla	4a2THY
 w:dalle	B>NIH^
 w:damit	=ZIAaO
-w:damo	BFQ8XW
+w:damo	BFQ8YW
 w:dan	c;aMW-
 w:dana	CKCLBj
 w:danach	=Zea>'
@@ -41622,11 +41654,11 @@ w:dat	CZVb0M
 w:data	EbG@6X
 w:dated	JD@G?o
 w:datum	E?IJWU
-w:daté	>JOOMd
+w:daté	=JOOMd
 w:dauer	9HXG?T
 w:dauerauftrag	gZ?J?6
 w:dauert	AJfD=I
-w:daughter	HF9I@h
+w:daughter	HF9I@g
 w:daughter's	SK=MG_
 w:davon	^B8]=D
 w:days	[CQ<OJ
@@ -41637,7 +41669,7 @@ w:deadline	Q2%IiC
 w:deal	6:T?4a
 w:dear	TOL;<V
 w:death	;K]JGJ
-w:debe	d9QW+A
+w:debe	d9QX+A
 w:deberá	bBVJU/
 w:debit	L~9?7-
 w:debito	i;9K??
@@ -41645,8 +41677,8 @@ w:debt	dE5@[8
 w:dec	>IENAk
 w:december	7^?a>Z
 w:decide	@L7?7l
-w:decir	>AOW6[
-w:decision	+F;=Hq
+w:decir	?AOW6[
+w:decision	,F;=Hq
 w:declan	eFE?IP
 w:declaración	LI<?:c
 w:declaration	;DRDdK
@@ -41666,7 +41698,7 @@ w:dei	B_+5[L
 w:dein	9@D<Q_
 w:deine	6B@47q
 w:deinen	:OO>=a
-w:deje	JHU[Q>
+w:deje	IHU[Q>
 w:delay	9K8LUh
 w:delet	9HZIH^
 w:delhi	DIHMGe
@@ -41675,20 +41707,20 @@ w:deliver	@@:PWY
 w:deliveri	?K;K@j
 w:delivery	D7F?Kb
 w:della	<KEOEd
-w:delle	@5KNcJ
+w:delle	?5KNcJ
 w:dello	KK[F;X
 w:delà	QCl>;4
 w:dem	TSPB7Q
-w:demand	dE;G;I
+w:demand	dE;G;J
 w:demande	BOM9aH
-w:demander	-I0aQ^
-w:demandé	3TWD@W
+w:demander	-I0aQ_
+w:demandé	2TWD@W
 w:demeure	bEEGGL
 w:denise	eH?@Z@
-w:denn	7BQi5F
-w:dental	5B^@(_
+w:denn	7BQi6F
+w:dental	6B^@(^
 w:dentro	>HK9Z[
-w:dep	>@CN7m
+w:dep	?@CN7m
 w:depart	/IJJ_I
 w:department	Ma1BPL
 w:departure	9C8KNa
@@ -41697,7 +41729,7 @@ w:depot	GK9JIh
 w:depto	?HUICU
 w:depui	N>(X+q
 w:depósito	18gE;Q
-w:derecho	=BaF<M
+w:derecho	<BaF<M
 w:dernier	Q3MX>S
 w:dernière	KaUD3@
 w:derrama	ic2G;+
@@ -41707,22 +41739,22 @@ w:descontará	7e<G?J
 w:description	L>EGD_
 w:descuento	OMJ?5[
 w:desde	6FLQ;h
-w:desea	:H]V4L
+w:desea	:H]V4K
 w:deshalb	SJh?79
 w:desidera	8DdBGR
 w:design	CMDNEa
-w:desk	]?aWD<
+w:desk	]?aWD=
 w:despué	88baa7
 w:dessou	5XKQ:^
 w:detail	;AYCYW
 w:detalle	3[A@aH
-w:deurwaarder	[E?E;S
-w:deux	]6dB8E
-w:deuxième	Ha7G<W
+w:deurwaarder	[E?E<S
+w:deux	]6dB9E
+w:deuxième	Ha7G<X
 w:devant	BE8J=m
 w:deve	ZO^[8?
 w:development	>LaKBR
-w:devez	[E;[;E
+w:devez	[E;[;D
 w:devi	<B0H]b
 w:devic	=BQ[?N
 w:device	D>cMOI
@@ -41796,44 +41828,44 @@ w:doc	9JINKk
 w:doce	FBBd>K
 w:doctor	1aEKQL
 w:document	/A<CcX
-w:documento	HBO=Ha
+w:documento	IBO=Ha
 w:doe	M?1fY9
 w:doen	UO<7_F
 w:does	dD]@+@
 w:doesn't	YHT?[B
 w:doet	8BK^OP
 w:dog	GIQG;^
-w:doing	>N>NKl
+w:doing	=N>NKl
 w:doit	Z?FW<Q
 w:doivent	[BACa<
-w:dollar	aAFC*S
+w:dollar	aAGC*S
 w:dolor	IMaNKD
 w:dom	EHBKDc
 w:domain	IRaL8H
 w:domanda	7J]9b=
 w:domenica	RH4:fA
 w:domicile	96UB7l
-w:domiciliado	5QDKH_
+w:domiciliado	4QDKH_
 w:domiciliation	Qa:G@E
 w:domicilio	8@<=iJ
 w:domiciliër	)s0>6B
 w:donation	/U=G8m
-w:donc	VNKR:S
+w:donc	VMKR:S
 w:donderdag	W<8BaC
-w:done	;:L=Ki
+w:done	::L=Kj
 w:donnerstag	BM:K3u
 w:donné	<Dh5?K
 w:dont	RCCI?^
 w:door	HM:EOa
 w:dopo	Q:]]FA
 w:dort	>J@EYW
-w:dos	aN5C?X
+w:dos	bN5C?X
 w:dose	(3J?hQ
 w:dossier	?<O@Ya
 w:double	+D0?__
 w:dove	:L9X;e
 w:dover	7JKOHk
-w:dovrà	gKFa=3
+w:dovrà	gKFa=2
 w:dovuto	KEE>]_
 w:down	U6];LF
 w:download	>KbEZ5
@@ -41850,7 +41882,7 @@ w:driv	AFb@ZH
 w:drive	B@]?@V
 w:driver	XE=DSQ
 w:driver's	IM@BSZ
-w:droit	J3RN+^
+w:droit	J3RN+]
 w:drop	a?DEUE
 w:dropp	S?OH=T
 w:dry	-CWBPW
@@ -41882,7 +41914,7 @@ w:départ	<CHHWU
 w:dépense	IJGNLa
 w:déplacé	EL;JAj
 w:déposer	^DL5_6
-w:déposé	7[6DQT
+w:déposé	8[6DQT
 w:dépôt	=V4IVS
 w:días	AEjF+J
 w:dû	PV;ERJ
@@ -41909,11 +41941,11 @@ w:efectivo	WFPI@O
 w:efecto	Y3R;-T
 w:effect	:@[@/Y
 w:effective	H=HC:c
-w:effectuer	Y>g<@-
+w:effectuer	Y>g;@,
 w:eft	bB>J6I
 w:eftpo	5@MONm
 w:egger	DI>MJf
-w:eigenanteil	f=BF=D
+w:eigenanteil	e=BF=D
 w:eight	5F_AB[
 w:ein	Ga?aDJ
 w:eind	XE9A]H
@@ -41946,13 +41978,13 @@ w:either	SCc?CJ
 w:election	5HPJ7a
 w:electric	RH:K8l
 w:electrical	EJQL>a
-w:electricity	C9]AIR
+w:electricity	C9]AJR
 w:electronic	9JRO_O
 w:eleven	OJAKGa
 w:elk	GKV>CZ
 w:elke	LXc7J?
-w:ella	?Q_K?H
-w:elle	LTaD;J
+w:ella	>Q_K?H
+w:elle	MTaD;J
 w:else	RFZ,FU
 w:eltern	5IBE3n
 w:elterncafé	DLHLbB
@@ -41965,16 +41997,16 @@ w:emesso	@CCLAe
 w:emi	Y^7I>E
 w:emisión	3@VG<[
 w:emissione	9<AI7l
-w:emitida	?DDLEi
+w:emitida	@DDLEi
 w:emitido	:B;K=q
 w:empieza	];QR[>
 w:employ	VL@LCZ
 w:employee	?K=FEm
 w:employer	%H>@?~
 w:employment	=Ga?;T
-w:empti	aE9D[B
+w:empti	aE9D[A
 w:empty	CD^:BW
-w:encaissé	6EKOMk
+w:encaissé	5EKOMk
 w:encargo	B=[JCM
 w:enclos	;EJBdQ
 w:encore	O@<ZEX
@@ -41993,15 +42025,15 @@ w:enfant	>JaIe:
 w:engineer	#=M;hP
 w:enjoy	-AYA.m
 w:enough	E[:d8S
-w:enrol	JM9AYV
+w:enrol	IM:AYW
 w:enrollment	AG@F?j
-w:ensuite	<[aA@F
+w:ensuite	=[aA@F
 w:entenderá	FJ7_Fa
 w:entfällt	698ATk
 w:entgelt	8E?GHl
 w:entitl	*BkI;F
 w:entièrement	HKCLEa
-w:entlassung	KMAOLd
+w:entlassung	LMAOLd
 w:entra	<BQF;Z
 w:entrada	1;*[l9
 w:entre	@*%?aY
@@ -42012,7 +42044,7 @@ w:entri	_EKA_4
 w:entrichten	nB6B9;
 w:entro	b2@^Z5
 w:entry	h=Q>A?
-w:entré	JLIOIc
+w:entré	KLIOIc
 w:entrée	AA9I:l
 w:envelop	JJ:K3f
 w:envelope	kBU?K4
@@ -42030,7 +42062,7 @@ w:erneuern	GV;DG_
 w:erneuert	DLEKLb
 w:erop	bG[D<>
 w:erreichbar	GMEHBf
-w:erreur	FCFJIc
+w:erreur	ECFJIc
 w:error	8E6Ddc
 w:erst	0U:]<i
 w:erste	Hf)?1X
@@ -42040,9 +42072,9 @@ w:erstlaufzeit	FJQ6EX
 w:erstmal	;fd3D6
 w:erteilt	UQBB?Y
 w:erwarten	h?@FX7
-w:esa	3<]R<X
-w:esce	CE=J<n
-w:escompte	NL@NMU
+w:esa	3<]R<W
+w:esce	CE=J;n
+w:escompte	ML@NMU
 w:escrito	@?FUNV
 w:ese	W;@HXU
 w:eseguito	6;1CQ]
@@ -42050,7 +42082,7 @@ w:espace	W:Ke/B
 w:espera	QFb=a/
 w:espèc	gDB?:F
 w:essensgeld	:cEGHG
-w:essere	TD^UI?
+w:essere	TC^UI?
 w:est	GAM9Qa
 w:esta	ZNTJW?
 w:establish	AI;NFi
@@ -42073,12 +42105,12 @@ w:evaluation	DLDLFc
 w:ever	GDJG2b
 w:every	GV@:SX
 w:everybody	:B_9.i
-w:everyone	GF4D2n
+w:everyone	HF4D2n
 w:everyone's	aIELAH
 w:everyth	OF8?4i
 w:evitar	ZJ<^Z4
 w:ex	0G3D<t
-w:exam	P?I@aJ
+w:exam	O?IAaJ
 w:examen	7AY?UM
 w:examin	AMGJHb
 w:examination	^B5D^F
@@ -42090,7 +42122,7 @@ w:exchang	?G6JAo
 w:exchange	5>6I9v
 w:excl	8LLLLa
 w:execut	?JJKCa
-w:execution	@LANLi
+w:execution	@LBNLi
 w:exemption	:ClJF;
 w:exercis	2K-H@y
 w:exhibit	IJ;KAg
@@ -42117,7 +42149,7 @@ w:extracto	@JBLBi
 w:extrait	BGVM@Y
 w:eye	II2Ka^
 w:eén	YBTW9H
-w:f	O9K@QS
+w:f	O9L@QS
 w:fa	YN>@SM
 w:faccia	_BZ>[2
 w:facciamo	AD7FT[
@@ -42130,7 +42162,7 @@ w:facturé	6DNS]S
 w:facturée	MMEOKc
 w:factuur	QLDE=Z
 w:factuurdatum	Q;AF>a
-w:fahrzeug	=DMK=b
+w:fahrzeug	=DML=b
 w:fail	J?STSJ
 w:fair	7;AFTk
 w:faire	[Z&ZS8
@@ -42138,7 +42170,7 @@ w:fais	AIFLEd
 w:faisant	ANR_A7
 w:fait	"FM7Ll
 w:faktor	CIMMLa
-w:fakturadatum	;G@JBm
+w:fakturadatum	<G@JBm
 w:fall	e7]R3;
 w:falta	<A5=7r
 w:famiglia	2DQ@[Y
@@ -42158,7 +42190,7 @@ w:fatto	]NZR<A
 w:fattura	O^KN<H
 w:fatture	JI=HbE
 w:fatura	,AEICt
-w:fault	8MaJ?K
+w:fault	8MbJ?K
 w:faut	[H^:U0
 w:faute	CDJ@]Y
 w:favor	lCO3S)
@@ -42186,7 +42218,7 @@ w:fermo	=CXB5a
 w:fermé	EGKJ>d
 w:fermée	ED8GQa
 w:ferrero	T@EGFQ
-w:ferry	LH3B8n
+w:ferry	KH3B8n
 w:fertig	9E:XAj
 w:fest	a<W?QC
 w:festa	EH:LOZ
@@ -42201,10 +42233,10 @@ w:fiesta	DIKB?f
 w:fifty	6HYKF]
 w:figur	=HFIVd
 w:figura	lJBH@8
-w:figure	ZX:FAK
-w:fijo	:@h@=C
+w:figure	[X:FAK
+w:fijo	:@h@=B
 w:fila	8]GU6V
-w:file	QZM9RG
+w:file	QZM9RH
 w:filed	0GSF]N
 w:filiale	7G7W_I
 w:filing	FF2Hi;
@@ -42227,7 +42259,7 @@ w:firmado	OC@:eC
 w:firmato	8DHA]Q
 w:first	XV=>@X
 w:fiscal	AI?MIk
-w:fish	MF]=QL
+w:fish	NF]=QL
 w:fissata	?BGCeH
 w:fit	[FcD>=
 w:fitnes	EMCMHa
@@ -42239,9 +42271,9 @@ w:fixed	:Op>M<
 w:flat	;@^:bF
 w:flight	7FSIRV
 w:flood	=JJLAb
-w:floor	=A-E?s
+w:floor	<A-E?s
 w:flower	=L<Ka]
-w:flu	=M9JaT
+w:flu	<M9IaT
 w:flue	@KBN^L
 w:fly	7?a>aD
 w:flying	ZD;J<S
@@ -42254,23 +42286,23 @@ w:follow	P]5=?a
 w:foncière	?ELMLf
 w:fond	]56B5a
 w:food	9;PEZa
-w:force	0CcB-P
+w:force	1CcB-P
 w:forecast	TH:F:X
 w:forfait	3:DIBq
-w:forfeit	NFbH9E
+w:forfeit	NFbI9E
 w:forget	JBSF+_
 w:form	5FQHcK
 w:forma	7_FW8X
-w:formation	>C>KBl
-w:formule	<U[V3M
+w:formation	?C>KBl
+w:formule	=U[V3M
 w:fornitura	aA;FAU
 w:fort	?FaE:R
 w:fortbildung	8CfG5D
-w:fortnight	O]YJ@B
+w:fortnight	N]YJ@B
 w:forward	=A6C^]
 w:foto	@B5FSf
-w:found	c5CV)M
-w:four	J9_GSJ
+w:found	c4CV)M
+w:four	I9_GSJ
 w:foyer	MH=>2l
 w:fr	SY#JZK
 w:fra	@F?J:k
@@ -42290,7 +42322,7 @@ w:friend	*AlQ/M
 w:frist	T<WC>Q
 w:frost	Z@PE9R
 w:frostline	KNDNHb
-w:frozen	TJNG9T
+w:frozen	SING9U
 w:frühesten	:cR=8S
 w:ft	7CZK:T
 w:fue	2L3B<o
@@ -42304,13 +42336,13 @@ w:further	RJk?>@
 w:fv	<FaKGJ
 w:fx	AFHMIg
 w:fysiotherapie	EIILMb
-w:fällig	eWa:D(
+w:fällig	eWa:D'
 w:fälligkeit	YJM:BJ
 w:fälligkeiten	z1AD2.
 w:fälligkeitstag	S??HAU
 w:fällt	@FfH<A
 w:février	XaSAL?
-w:fünf	<H^HBS
+w:fünf	;H^HBS
 w:fürs	QHUHa@
 w:g	G9L<1e
 w:g'day	9K;KBj
@@ -42335,7 +42367,7 @@ w:gasto	Q83<^U
 w:gate	P<_="Y
 w:gave	ACXD3Z
 w:gb	<9i@,F
-w:ge	SGOJ5[
+w:ge	SGOJ5Z
 w:geb	@CCJCr
 w:geben	PFZ^?1
 w:geboren	EFCHEg
@@ -42343,7 +42375,7 @@ w:gebrauchte	bGLLK?
 w:gebucht	6JEK>o
 w:gebunden	;EC>O_
 w:geburtstag	JG>K?j
-w:gebühr	OP0M9^
+w:gebühr	OP0M8^
 w:gebühren	V7HGHP
 w:gedaan	BAXJ7X
 w:gedekt	AHP?:Y
@@ -42365,7 +42397,7 @@ w:gemeente	??:ASf
 w:gemäß	IGaMHI
 w:genannten	?ZPIDU
 w:genehmigt	:E>KFj
-w:general	8GJKcI
+w:general	8GJKdI
 w:generat	JJAF<h
 w:gennaio	aS<G?I
 w:gentile	AENJBc
@@ -42393,7 +42425,7 @@ w:gezin	KMaK4M
 w:geöffnet	CMCJ?d
 w:gibt	QF2?Ma
 w:gift	;S&84w
-w:gigoptix	DNCNLg
+w:gigoptix	ENCNLf
 w:gilt	H9cU"M
 w:ging	;>@K@m
 w:giorno	Z9QIHL
@@ -42405,11 +42437,11 @@ w:giulia	@I=GU^
 w:give	]5[[F;
 w:given	Q@RN8T
 w:giving	/VRXRL
-w:già	W1P@%a
+w:già	W1PA%a
 w:glas	;GYE5Q
 w:gli	P>Q8QN
 w:gmbh	9F=IEm
-w:go	PaKF@R
+w:go	PaKF@Q
 w:goed	D@O:7h
 w:goede	VIBZ=N
 w:goes	Pa=?XH
@@ -42421,14 +42453,14 @@ w:good	RBhC=?
 w:goodbye	2GgJ=H
 w:got	CR]9]J
 w:graag	m=GDX"
-w:grab	SI4B1d
+w:grab	TI4B1c
 w:grace	uA.a3.
-w:gracia	S7:_:R
+w:gracia	S7:_:S
 w:grade	>F3Da^
 w:grain	>H6F3t
 w:grande	?C8KaK
 w:grant	<6c?)W
-w:grateful	jKFI5?
+w:grateful	iKFI5?
 w:grati	"72*T{
 w:gratuit	AH5aVC
 w:gratuita	0A13Wi
@@ -42455,12 +42487,12 @@ w:guichet	eGBSBC
 w:guthaben	3?XDAb
 w:gutschrift	N@9GAc
 w:gwen	@I;>Yj
-w:gym	=ZeIA@
+w:gym	>ZeIA@
 w:général	IFCLCg
 w:générale	VA<DUN
 w:gültig	8EZ?5W
 w:gültigkeit	GFiGB8
-w:h	>8MBjF
+w:h	=8MBjF
 w:ha	D0=K'~
 w:haar	?>aFd;
 w:habe	VC9E=X
@@ -42469,8 +42501,8 @@ w:haber	7C>Mac
 w:habitation	AJdEBE
 w:habrá	G>8E5s
 w:había	=JYEIT
-w:hace	KaH96Y
-w:hacer	=h<F@A
+w:hace	K[H96Y
+w:hacer	>h<F@A
 w:hacerlo	ECQ_4Q
 w:had	-P>RIo
 w:haftpflichtversicherung	aJFMKD
@@ -42496,7 +42528,7 @@ w:happy	Yc1H2R
 w:harbour	Q5TS-Z
 w:hard	3I/q3R
 w:harold	BJBJ@h
-w:has	IAL@Ah
+w:has	IAL@Ag
 w:hasn't	aE0U-R
 w:hast	Fa]GE?
 w:hasta	R0UYKF
@@ -42512,7 +42544,7 @@ w:he	M><5^S
 w:he's	a?0CVG
 w:head	SAAC4c
 w:health	&VD;hR
-w:hear	?>OOaO
+w:hear	@>OOaO
 w:heard	EDKB9c
 w:heat	TCYB2I
 w:heb	9@;FSb
@@ -42533,7 +42565,7 @@ w:her	a:@GCV
 w:here	W>X:AS
 w:here's	SY@KCN
 w:hereby	VG_CN@
-w:herinner	<>OH:n
+w:herinner	;>OH:n
 w:herr	6CB@_a
 w:herrn	=BIGHh
 w:heuer	W?[[9@
@@ -42588,7 +42620,7 @@ w:hrs	A<YBaI
 w:hs	7DYaa9
 w:htm	HLCGIa
 w:hugo	HJ@Q@_
-w:huidige	DFf?:G
+w:huidige	CFf?:G
 w:hull	CKBJDc
 w:hulp	BMaI<J
 w:hundr	(ELK;o
@@ -42599,7 +42631,7 @@ w:huurovereenkomst	GHSK@V
 w:höhe	KX<V=U
 w:i	LNa?4X
 w:i'd	mG>VJ2
-w:i'll	[>#Q"a
+w:i'll	[>"Q"a
 w:i'm	V>"E"p
 w:i've	MBBW+a
 w:iban	5O:B_Y
@@ -42609,7 +42641,7 @@ w:id	(:[A]O
 w:ideal	ACKLEf
 w:iets	?a8KAV
 w:if	THFMdC
-w:ignore	3D0D1y
+w:ignore	3D/D1y
 w:igual	[YOf7,
 w:ihn	VZV6ID
 w:ihnen	A@CCOg
@@ -42624,7 +42656,7 @@ w:ill	=NHGX[
 w:ilse	NJQL:Y
 w:im	JA[>SN
 w:immer	_I_>:?
-w:importe	X,0;S[
+w:importe	X+0;S[
 w:importo	Ii7B>D
 w:impos	6H>K@l
 w:inc	BHFKFi
@@ -42642,12 +42674,12 @@ w:informamo	EA]<UP
 w:information	5[P@*V
 w:infraction	LJAJ?g
 w:ingang	UE<B:c
-w:ingangsdatum	EBEJCj
+w:ingangsdatum	EBDJCj
 w:ingresar	vDA>8/
 w:ingresaremo	+>MFFw
 w:ingrese	VGDJ@S
 w:ingreso	M18B:e
-w:inicia	B=[JBN
+w:inicia	A=[JBO
 w:inicio	Q?9CT[
 w:initial	XMdML:
 w:iniziale	DIKLLa
@@ -42659,7 +42691,7 @@ w:inscription	2>RBaE
 w:insieme	]Z@DDM
 w:inspección	=GVHTQ
 w:inspect	0CYC1a
-w:inspection	*5^:LQ
+w:inspection	)5^:LQ
 w:install	78;F@p
 w:installation	8H8D3t
 w:installment	I2YKE[
@@ -42688,7 +42720,7 @@ w:inventario	.A/CZc
 w:inviare	>VHAi6
 w:inviato	DDRI8a
 w:invierno	@N9I;k
-w:invit	=LJLBd
+w:invit	<LJLBd
 w:invitation	4F5>Gu
 w:invitiamo	iLHFE9
 w:invoic	WL<ISL
@@ -42698,7 +42730,7 @@ w:io	S=::LY
 w:ip	BHINLc
 w:ipc	FF@EHe
 w:iscritto	X:aLP6
-w:iscrizioni	<I:BUa
+w:iscrizioni	;I:BUa
 w:isn't	U=aL.J
 w:iss	>JTL@T
 w:issu	2EOE4u
@@ -42736,7 +42768,7 @@ w:janvier	[^6E=J
 w:je	VTQL:O
 w:jean	LJ@HP^
 w:jetzt	>WZ65U
-w:jeudi	T?7DWR
+w:jeudi	S?7DWR
 w:jeweil	LZKY3I
 w:jij	HD3US_
 w:jo	6BOJ2g
@@ -42751,12 +42783,12 @@ w:joseph	@MCKWZ
 w:jour	L:LNaJ
 w:journey	;I]HGT
 w:jouw	XN>W@M
-w:jr	AFBKDi
+w:jr	@FBKDi
 w:judg	BLCNDf
 w:judge	WK=H@R
 w:judgment	;KGKWd
 w:juev	=B=DaP
-w:jullie	8>d1SQ
+w:jullie	9>d1SQ
 w:jun	iA7F;@
 w:junior	]C8H<Q
 w:junta	B4FBaW
@@ -42764,7 +42796,7 @@ w:jury	=GTHaG
 w:jusqu'au	D>RYFR
 w:just	@QdST@
 w:justice	?EDE@f
-w:juzgado	hC=CU6
+w:juzgado	hC=CU5
 w:jährlich	CSa=GG
 w:k	=/Z@+h
 w:kaart	DAbVZ.
@@ -42788,7 +42820,7 @@ w:kaution	OS<DBW
 w:keep	iSY,G;
 w:keer	_a4;BH
 w:kehrung	>DBM:i
-w:kein	[:1a4V
+w:kein	[:1a4U
 w:keine	.=IQIb
 w:kennzeichen	HM?NFf
 w:kenteken	@CQKG[
@@ -42800,17 +42832,17 @@ w:kettle	QI3L]S
 w:key	V4S9a=
 w:keys	4>m6UF
 w:kg	P>5D9c
-w:kick	[=?J?W
+w:kick	[=?J>W
 w:kids	A=@H2o
 w:kilo	BLBMEf
 w:kinderen	8FBGGl
 w:kinderopvang	JV?JFU
-w:kindly	SOO7aF
-w:kit	]D5@QR
+w:kindly	SNO7aF
+w:kit	]D5@QS
 w:kita	;SGKG[
 w:kitchen	Q?T9VI
 w:kl	ZF;I6X
-w:klaar	7Z0UK[
+w:klaar	6Z0UK[
 w:klasse	/E8J^^
 w:klassen	=I<?ZV
 w:klassenkonto	fNHLG:
@@ -42832,7 +42864,7 @@ w:kontonummer	EMINJa
 w:kontostand	4A<J:v
 w:kontrolle	9B6CcJ
 w:kopie	>KAHU]
-w:kort	TM4:XT
+w:kort	TM49XT
 w:kosteloo	CE7MeA
 w:kosten	QCZG:R
 w:kostenlo	XH<YNI
@@ -42848,7 +42880,7 @@ w:krijgt	1S+6"|
 w:krokusvakantie	ONDNEe
 w:ksh	hA8J1F
 w:kuchenspenden	DLHLbB
-w:kun	REICg0
+w:kun	QEICg0
 w:kundennummer	>IGMCn
 w:kunnen	1DZRVB
 w:kunt	F>TLBZ
@@ -42860,7 +42892,7 @@ w:kx	>HEMEg
 w:können	L<TWOB
 w:kündbar	39Ko/%
 w:kündigen	P?Ze*4
-w:kündigung	2BKs?8
+w:kündigung	2BKs?7
 w:kündigungsfrist	FH;hEA
 w:kündigungstermin	@FQ_>;
 w:kč	a55>/J
@@ -42884,7 +42916,7 @@ w:l'ufficio	UB[U6Q
 w:l'ultima	5ZaC;B
 w:l'échéance	UWf<B3
 w:l'état	GG9EUa
-w:l'étude	d[8FL<
+w:l'étude	d[7FL<
 w:laat	-8VYV?
 w:laatst	4?6a3d
 w:laatste	FFa^8I
@@ -42899,7 +42931,7 @@ w:lamb	]G8K;S
 w:lamp	7J:LWa
 w:lampada	=C^X:Q
 w:land	<=<@cR
-w:landlord	a=C=-S
+w:landlord	a=C=.S
 w:lane	MEOG1^
 w:lang	@=1aBd
 w:lange	7KoJ=;
@@ -42915,7 +42947,7 @@ w:latest	h?FMAC
 w:laufend	;D_GDI
 w:laufende	?Eg62F
 w:laufzeit	:?ZI6U
-w:launch	=C6Iba
+w:launch	<C6Iba
 w:lausanne	IJELGc
 w:laut	9CQY6c
 w:lave	<IFB:f
@@ -42941,7 +42973,7 @@ w:ledger	[I?KFK
 w:leed	8F1GQa
 w:leest	Fa[D@D
 w:left	=En>CG
-w:legal	[J]K?A
+w:legal	[J]K?@
 w:lei	-JWLWM
 w:leider	BEOJAa
 w:leistung	8CVJAa
@@ -42949,7 +42981,7 @@ w:leistungsdatum	QECJ@[
 w:lena	A@YH:b
 w:lens	=GhE8K
 w:lent	>M;M>n
-w:les	XU"5XV
+w:les	XU"5XW
 w:lesgeld	[VEa?8
 w:lessen	8HFL;n
 w:lesson	96AX_W
@@ -42970,13 +43002,13 @@ w:levi	WKYLH@
 w:levy	u=.E:9
 w:ley	AC4BRh
 w:li	P>;;QZ
-w:liability	>IcFUA
+w:liability	?IcFUA
 w:liable	MM8KDa
 w:libre	B>^H:Z
 w:libro	:B8DZ^
 w:licence	H=nD/D
 w:licens	8:K8Dd
-w:license	=MaMMY
+w:license	<MaMMY
 w:lid	?HQa>N
 w:lidmaatschap	E@EW=_
 w:lieber	DJMa=O
@@ -42987,19 +43019,19 @@ w:lien	]BKF;K
 w:lieu	EQ:<Pa
 w:life	L@OBbD
 w:lift	QSBA5]
-w:light	LT1G:g
+w:light	LT1G:f
 w:ligne	^P0WNM
 w:ligplaat	QKmLH0
 w:ligt	4;0ZaQ
 w:like	a<NJ_9
-w:limit	V?MC4S
+w:limit	W?MC4S
 w:limite	U8XY<F
 w:limpieza	QE<@VU
 w:lindqvist	JHiLB:
 w:line	B;d5#V
 w:linea	8BZG5T
 w:linie	>ICJ<l
-w:link	;=E7cb
+w:link	;=E6cb
 w:liquidación	FK?NFi
 w:lisbon	B>CDj8
 w:list	<=VQLV
@@ -43007,8 +43039,8 @@ w:lista	W<aQI?
 w:liste	>K_SO;
 w:listen	>K:][@
 w:listino	=A?JBh
-w:litr	KE@I0g
-w:live	S?JA']
+w:litr	KD@I0g
+w:live	R?JA']
 w:livraison	AKBJ6n
 w:livret	JM8LJe
 w:livré	BH?K>m
@@ -43023,25 +43055,25 @@ w:locataire	QCAE8f
 w:location	b7eT@5
 w:locazione	?E^JAK
 w:lock	:GlL^3
-w:locker	>E^7NQ
+w:locker	>D^7NQ
 w:loculo	@HdC;G
 w:lodg	@3EBcY
 w:log	GM?MZU
 w:logement	:IAaAb
 w:loi	EF@W@g
 w:london	9@9Jp0
-w:long	MSWSW=
+w:long	LSWSW=
 w:longer	G?w,C;
 w:look	ACL9Ua
 w:loonstrook	JNGMNa
 w:loopt	EFiC*F
-w:looptijd	6>i>/E
+w:looptijd	5>i>0E
 w:lopende	<CaE?G
 w:lorry	JEPL9]
-w:los	SQ<BMZ
+w:los	RQ<BMZ
 w:lose	IJ^H:I
 w:loss	XHIJ?R
-w:lost	A9v6"=
+w:lost	A9v7"=
 w:lot	^>)FAa
 w:love	]G;DRO
 w:lovely	;K<Lm?
@@ -43053,10 +43085,10 @@ w:ltd	BI4LAr
 w:luca	MFCE@c
 w:ludlow	KL:LFf
 w:lugano	:I5HLa
-w:lui	V?a:[4
-w:lump	L6;K>d
+w:lui	W?a:[4
+w:lump	M6;K>d
 w:luna	FHbIGA
-w:lunch	1?>HGu
+w:lunch	1>>HGu
 w:lundi	>F9[1l
 w:lune	<BEAaM
 w:lunedì	NB8?^I
@@ -43076,10 +43108,10 @@ w:maand	(Rr1.H
 w:maandag	=B5YL[
 w:maanden	*Aq4>J
 w:maar	GUO=GZ
-w:maart	9ASC7a
+w:maart	9ASC7b
 w:machine	5CM=Jd
-w:macht	b?:VX7
-w:machtig	:;=8lE
+w:macht	b?:VW7
+w:machtig	:;<8lE
 w:madame	SA0YaQ
 w:made	E?:<Pm
 w:madrid	UA0C7k
@@ -43093,7 +43125,7 @@ w:maintain	bCGOL@
 w:maintenance	O?ODAW
 w:mairie	]E:C7b
 w:maison	6E9C6w
-w:majoration	ACLLJb
+w:majoration	BCLLJb
 w:make	oKE2P;
 w:maken	E;>;Nc
 w:making	NHGOLa
@@ -43121,7 +43153,7 @@ w:marché	DK;J?k
 w:marco	S?DGDS
 w:mardi	Q5.?fD
 w:margaret	I=cEMH
-w:marina	8FSM?Z
+w:marina	7FSM?Z
 w:mark	IEIX5[
 w:market	PCUH<S
 w:marri	8=2D6o
@@ -43137,7 +43169,7 @@ w:mate	a@V<DC
 w:material	VF9B=Z
 w:maternity	<GPMKc
 w:math	8CGGaO
-w:matrícula	i@R37J
+w:matrícula	i@R37K
 w:matter	jK8H<B
 w:mattina	>A7EfB
 w:mattres	7LLI8f
@@ -43166,17 +43198,17 @@ w:membership	E?b_.H
 w:membresía	?WPF>O
 w:men	BIAL>j
 w:mend	8H_E:P
-w:meno	EPB^5X
+w:meno	DPB^5Y
 w:mensa	Na:DJK
-w:mensual	7a[B@E
-w:mensualité	HW=C=U
+w:mensual	7][B@E
+w:mensualité	RV:A9P
 w:menu	/:3aGp
 w:merci	j==GZ5
 w:mercoledì	I?6QYQ
 w:mercredi	:CKHdK
 w:meridian	^AaJI<
 w:mese	"SaMGO
-w:mesi	+GbLAP
+w:mesi	*GbLAP
 w:message	4J9e7X
 w:messe	>J9I1x
 w:messr	:NXMKV
@@ -43185,10 +43217,10 @@ w:meterstand	5@:CbH
 w:mettre	YI9h6>
 w:mevrouw	AEZa8B
 w:mezzo	JKQQ@Y
-w:mi	cD+SMI
+w:mi	cE+TMI
 w:mich	YKCE8Q
 w:mid	IO8NHl
-w:midi	a<+^MC
+w:midi	[<+^MC
 w:midnight	T@aC1M
 w:mietbeginn	WD3JFe
 w:miete	[XK:/C
@@ -43200,11 +43232,11 @@ w:milk	E;@CFi
 w:mill	QCLF=[
 w:min	I9SH<b
 w:mindestlaufzeit	6K_;;L
-w:mine	:LDJcH
+w:mine	:LDJcG
 w:mini	ADCMKf
-w:minimum	I@i@>G
+w:minimum	H@i@>G
 w:minorée	bMGIHE
-w:minuit	HUjW:)
+w:minuit	HUjX:)
 w:minut	1G>HDt
 w:minute	;LBHR[
 w:mio	XMHZ?D
@@ -43216,15 +43248,15 @@ w:mismo	MCeM7:
 w:miss	p:,BMD
 w:misschien	<KFHEg
 w:mit	BTP?YM
-w:mitad	Y]=G<H
+w:mitad	Y]=F<H
 w:mitgli	@GeI<D
 w:mitgliedschaft	MFPM>V
 w:mittag	CLDe<B
 w:mittwoch	Y@5R^B
-w:miércol	<B5Sh?
+w:miércol	<B5Si?
 w:mlk	9MEL=l
 w:mm	<I;H?n
-w:mme	HgOO@@
+w:mme	HgNO@@
 w:mo	A95YK^
 w:mobile	P7N>3]
 w:mobilfunkvertrag	JNfPH;
@@ -43236,7 +43268,7 @@ w:moi	bE6V5S
 w:moin	;Da8UK
 w:mois	'aqC>=
 w:moitié	]EB?:T
-w:mon	S9GT^C
+w:mon	R9HT_C
 w:monat	aLCU;O
 w:monate	,Ofa5A
 w:monaten	8FU8Ca
@@ -43244,22 +43276,22 @@ w:monatlich	<L]?FO
 w:monday	UC,BKc
 w:monde	<I<J=l
 w:money	w8BD0D
-w:moneylink	?JNNOa
+w:moneylink	?INNOa
 w:monitor	_G^H<?
 w:montag	AH<ZPS
 w:montage	DJBMDe
 w:montanari	<FIMGi
-w:montant	]g57D8
+w:montant	^g57D8
 w:monteur	:B;CgC
 w:month	XVTYA>
 w:month's	_9?84a
 w:monthly	cEO:/J
-w:montréal	EL>N?m
+w:montréal	DL>N?m
 w:moor	HHIG>a
 w:more	EIPC?a
 w:morn	V:4BQT
 w:morning	[LAN@O
-w:mortgage	T6[=,N
+w:mortgage	U6[=,N
 w:most	7GKETa
 w:mot	/>lXC@
 w:motivo	MGCa:a
@@ -43268,7 +43300,7 @@ w:moulin	IMALDf
 w:move	-;WHRZ
 w:moved	>7>?Sj
 w:movimiento	:CJLKj
-w:mr	]:4<D_
+w:mr	a:4<D_
 w:mri	FJBN:n
 w:mrs	G;>?Gk
 w:ms	8<A?Dq
@@ -43276,7 +43308,7 @@ w:much	0EWCaT
 w:mulhearne	@D<LEo
 w:mum	XJ<>;Z
 w:museum	3FIDIe
-w:music	LMO]S=
+w:music	KMO]S=
 w:muss	V:R^R7
 w:must	VB_HO@
 w:mustermann	;>DIKj
@@ -43293,19 +43325,19 @@ w:möglich	7>HRaR
 w:müssen	8YLUCU
 w:n	R]OB=K
 w:n'a	<J^GFR
-w:n'avez	Dj6X<@
+w:n'avez	Ej6X<@
 w:n'est	a:];BD
 w:na	@3a[WB
 w:naam	cJWEY5
 w:naar	]-;=PZ
 w:nac	DJANEg
 w:nach	KEL2E^
-w:nacht	A@6DaW
+w:nacht	B@6DaW
 w:nachzahlung	t6;G-A
 w:nacimiento	KLIMKa
 w:nada	EeU[)7
 w:nadie	eEDK?G
-w:name	>>b8hA
+w:name	?>b8hA
 w:named	aFVG/O
 w:namely	eMLNH?
 w:namen	lE:>;:
@@ -43335,7 +43367,7 @@ w:nella	;C;B_T
 w:net	]K0@7M
 w:nets	UH4J9W
 w:netto	]L8>9N
-w:neu	@QO>9_
+w:neu	@RO>9_
 w:neue	ENY>9[
 w:neuen	>c_N<9
 w:neuer	L^DJ;V
@@ -43344,7 +43376,7 @@ w:new	:VSE8a
 w:news	XJPE9M
 w:ni	6@YV2U
 w:nicht	:FS^EU
-w:niemand	>J>MQb
+w:niemand	>J>MRb
 w:niente	MDLb9N
 w:niet	V<E^9V
 w:nieuw	3MT9-k
@@ -43371,9 +43403,9 @@ w:non	L8Up3D
 w:none	;>_?5N
 w:nonostante	>HFKEh
 w:noon	>@KJaO
-w:normal	B^_??N
+w:normal	A^_??N
 w:normally	:L7H;l
-w:northbound	;H@MCn
+w:northbound	;H@MCm
 w:nos	%HaK6a
 w:nosotro	%BVSKa
 w:nostra	=?>BXW
@@ -43395,7 +43427,7 @@ w:nouvelle	>CN9R[
 w:nov	?I@NLm
 w:november	6?<KFs
 w:novembre	D;:BYg
-w:noviembre	<CBJJi
+w:noviembre	=CBJJi
 w:now	]=IA4W
 w:nr	=<[G9_
 w:nu	P?RC;X
@@ -43405,26 +43437,26 @@ w:nueve	LNVW>U
 w:nuevo	-9]0^L
 w:nulla	7XZIVQ
 w:number	S8N;ZM
-w:numero	R7Y6KO
+w:numero	R7Y6LO
 w:nummer	<FP9N]
 w:numéro	0RhW3<
 w:nun	AJ@>;l
 w:nuova	59g7.X
-w:nuovo	LH7V0j
+w:nuovo	LH6V0j
 w:nur	<=M]9a
 w:nurse	:KEA<l
 w:nursery	^CcI@:
 w:nutzungsrecht	FHdGHA
 w:ny	dBMNL@
 w:nº	FLINLa
-w:nächsten	UaK^@2
+w:nächsten	VaK^@2
 w:nächster	BR=WTP
 w:nämlich	_IeDB/
 w:née	IHDLGh
 w:o	hFBmG1
 w:o'clock	WE=G9V
 w:obermoser	Ja7A6M
-w:object	EN;@fC
+w:object	EN;@fD
 w:objection	'G/7~2
 w:objet	UC<<<a
 w:oblig	WMIH9U
@@ -43437,7 +43469,7 @@ w:off	HPT]8M
 w:offen	g8:D5P
 w:offence	=C/D:q
 w:offer	;CB8Uj
-w:offert	D??8He
+w:offert	D?@8He
 w:offerta	<^THBL
 w:offerte	9>2EXf
 w:offic	?MDMHd
@@ -43460,8 +43492,8 @@ w:one	aDRKJE
 w:one's	0?U?L]
 w:ones	BX6?Sa
 w:online	aC0MYP
-w:onlinebank	<KUOX>
-w:only	>GZFaJ
+w:onlinebank	<KUOX?
+w:only	>GZFaK
 w:ons	I6HRLZ
 w:ont	AHKE8i
 w:ontslag	HM?]?P
@@ -43470,7 +43502,7 @@ w:ontvangt	?QBC;c
 w:ontvingen	45CJ?s
 w:onze	_6;)F]
 w:ook	1+aD>h
-w:open	^>DCPQ
+w:open	^>DCPR
 w:operation	ZA8GIX
 w:opgehaald	9:;D8r
 w:opgemaakt	7;9H:t
@@ -43479,7 +43511,7 @@ w:opname	ILDNCd
 w:opposer	DI8c>T
 w:opt	4;2Ye=
 w:optician	JNaM@K
-w:option	QJ6UMZ
+w:option	QJ6ULZ
 w:opvang	:@RGC]
 w:opzegg	=CHf5I
 w:opzeggen	9BRq%&
@@ -43506,7 +43538,7 @@ w:ottobre	<<BLFk
 w:ou	kHZ^F"
 w:oud	IJ>IQ_
 w:oude	=ES<9d
-w:ouder	:G=Eh?
+w:ouder	9G=Eh?
 w:our	P>=B?t
 w:ours	PHLB9Z
 w:outage	GK;M<g
@@ -43530,45 +43562,45 @@ w:owe	aA4D1U
 w:owed	Z:6D3V
 w:owing	Y<9GaF
 w:own	CFDBKc
-w:owner	_7OAPI
-w:p	7S><aY
+w:owner	^7OAPI
+w:p	8S><aY
 w:pa	DKBLJd
 w:pack	FBC@Sa
 w:package	S?kM:7
 w:paga	Of<+YB
 w:pagabile	e>2N6F
-w:pagada	+9TE@n
+w:pagada	+:TE@n
 w:pagado	I3Q@<a
 w:pagamenti	OYcG5C
-w:pagamento	PY2:3R
-w:pagar	dSO-/?
-w:pagare	t>=S03
+w:pagamento	PY293R
+w:pagar	dTO-/?
+w:pagare	u>=S03
 w:pagará	YI9a=D
 w:pagata	8:GA>s
 w:pagato	G6N:0f
 w:page	I:LDWV
 w:paghi	ZF8P4V
-w:pago	SS6?:X
+w:pago	US6?:X
 w:pagopa	k>A@9?
-w:pague	o>3=??
+w:pague	o>3=?@
 w:paid	TAIF>e
-w:paiement	PY8>=W
+w:paiement	PY8>=V
 w:paint	EE2<b]
 w:painter	8J6MRd
 w:pair	7H9I?q
 w:paket	>HaJ>Z
 w:palestra	>U7A4m
-w:pan	YK>I?a
+w:pan	YK>J?a
 w:pancak	JLCL9l
 w:panel	KQKc(N
 w:panne	EL>HAg
-w:panto	FE?K5h
+w:panto	FE?K5g
 w:paolo	OIEI?X
 w:papel	[KFDZ?
 w:paper	F=[4RL
 w:papier	3SSD8a
 w:par	A[Ka>N
-w:para	[)AdV?
+w:para	[)AdV@
 w:parade	=H8J;m
 w:paragraph	?JUQ]L
 w:paramaribo	ZF:KXI
@@ -43585,11 +43617,11 @@ w:partenza	5=7Hl@
 w:parti	ECNJ4d
 w:participation	vBFI<,
 w:partie	WA4A8g
-w:partir	BFNR7a
+w:partir	AFNR7a
 w:partire	BHY@GX
 w:partito	:JaHAW
 w:partner	JK;JAc
-w:party	NEO>KV
+w:party	NEO>JV
 w:parvenir	^@ANSC
 w:parvenu	+GDLEt
 w:parvenue	:FF[Ea
@@ -43600,26 +43632,26 @@ w:pasaremo	'mKP;A
 w:paso	DEVT7]
 w:pass	5JvM%B
 w:passa	UU0?aC
-w:passage	@GCLBm
+w:passage	AGCLBm
 w:passano	HHUF4e
 w:passe	OZO>UA
-w:passer	oF7?5F
+w:passer	oF7?4F
 w:passera	4=.CiL
 w:passerà	C9KJbE
 w:passez	cM=>_*
 w:passport	G=@=bY
-w:passé	AIV9MW
+w:passé	BIV9MW
 w:past	^=kB05
 w:patente	DB_G7F
 w:path	AI<LiE
 w:patient	I@E@Ma
-w:patio	<E;GUg
+w:patio	;E;GTg
 w:patiënt	IMGOJd
 w:paul	<K?KDk
 w:pay	qH5E?N
 w:payable	aI;CAQ
 w:payer	^[FB'J
-w:payez	fT79CC
+w:payez	fT7:DC
 w:paying	[>I6PN
 w:payment	aW8A<S
 w:paynow	RHFK=U
@@ -43628,26 +43660,26 @@ w:paypoint	qGDLI3
 w:payroll	5<>Bcc
 w:pays	7Z/BWa
 w:payslip	YA@OLN
-w:payé	9JLG>k
+w:payé	8JLH>l
 w:payée	SA8LGX
-w:paz	VD8]7Q
-w:peal	BNJM>g
+w:paz	VD8]7R
+w:peal	@NJM>h
 w:pec	=FNc<P
 w:pedido	FKCM;h
 w:pedimo	fHD<]6
-w:pedir	<E]K5U
-w:pee	@KCLe;
+w:pedir	=E]K5U
+w:pee	?KCLe<
 w:penalty	aE6AWF
 w:pencill	:H<JBj
 w:pendant	=I^AYF
 w:pendient	C^aJF7
 w:pendiente	aTGLJ@
 w:penny	_LX]D7
-w:pensez	Z@bCc*
+w:pensez	Y@bCc*
 w:pension	<Z8;_Y
 w:pensión	9BEMLl
 w:people	/CTTWR
-w:perché	QVFV)X
+w:perché	QVEV)X
 w:perdu	8C^Gb;
 w:periode	R?SM;Q
 w:periodo	P5_F@V
@@ -43657,7 +43689,7 @@ w:permanent	KL?K=i
 w:permiso	8EeIY=
 w:permission	0FiAU<
 w:permit	IDcAHD
-w:permitimo	MNENJa
+w:permitimo	MMENJa
 w:permitt	8FHH1q
 w:pero	IDXa7H
 w:perro	>LIL9d
@@ -43672,7 +43704,7 @@ w:petit	7AV;RX
 w:petra	jJDI=7
 w:petrol	OI]L<L
 w:peut	PEO]O>
-w:peux	kH=B;?
+w:peux	kH=B;@
 w:phil	5LMLaU
 w:phone	X4WUO@
 w:photo	><WAaE
@@ -43685,23 +43717,23 @@ w:pie	dH@EWA
 w:pieza	2I]AAV
 w:pilat	KHGK@e
 w:pileta	TE@D?a
-w:pin	B<DGUa
-w:pipe	8G:IZX
+w:pin	C<DGUa
+w:pipe	8F:IZX
 w:piscina	BH9D6q
 w:pitch	GCaF<O
 w:pizza	=@5@Ra
-w:pièc	.B_>d:
+w:pièc	.B_>d;
 w:pièce	;L6=jE
 w:più	K2Tj<H
 w:plaat	=Ya<2M
 w:plac	8>D9U_
 w:place	UIa=PE
-w:placement	8HUIeA
+w:placement	8HUJdB
 w:plan	SJaaI7
 w:plann	:ZJ7ZR
 w:plant	2F;R3o
 w:plate	=?TD8_
-w:platz	4YeOBA
+w:platz	5YeOBA
 w:play	7DaBNL
 w:plaza	A4[:&e
 w:plazo	X:VPIF
@@ -43725,7 +43757,7 @@ w:police	1BWCUU
 w:policy	7CdREL
 w:polizza	W5RHDS
 w:poll	9H:J6q
-w:pool	-EX?HZ
+w:pool	-EW?HZ
 w:pop	aZEBQ=
 w:por	C=Ua7[
 w:porcelain	DJJNHf
@@ -43734,11 +43766,11 @@ w:port	>FBI4l
 w:porta	PEO@]E
 w:portal	/><OnI
 w:portfolio	GAG@S[
-w:porti	<K?Ch>
+w:porti	<K@Ch>
 w:portion	_I<I;T
 w:porto	b=6>8M
 w:portugal	TM>MDZ
-w:porté	<bBa?9
+w:porté	;bBa?9
 w:pos	I=AI<d
 w:pose	Y;>I[K
 w:possession	6HjC<A
@@ -43757,7 +43789,7 @@ w:pot	[D9H4Y
 w:potato	VIGK<X
 w:pottery	EJKI=a
 w:pound	XI:?/Z
-w:pour	UFHaU?
+w:pour	TFHaU?
 w:pourriez	WKFJe3
 w:pouvez	ECAZa?
 w:power	?XeG.E
@@ -43774,7 +43806,7 @@ w:prei	.F94"|
 w:preisgarantie	7B_80Q
 w:preleveremo	FgBHE=
 w:premie	XV>:<V
-w:premier	UWK;7O
+w:premier	TWK;7O
 w:premio	?T4=:i
 w:premis	/Dp<6@
 w:premium	bKN;BH
@@ -43787,7 +43819,7 @@ w:prescription	?Bc?;R
 w:present	XMg@=;
 w:presenta	>G@GEi
 w:presentar	4FT4]M
-w:presente	7:FP_R
+w:presente	7:FP_Q
 w:president	9I:I>r
 w:presidente	YJ9I:^
 w:presso	aD3SGR
@@ -43808,7 +43840,7 @@ w:prima	FWIK?_
 w:primary	@LAM>l
 w:primavera	GSaK>?
 w:prime	Db5GHQ
-w:primer	3cO=4U
+w:primer	FcN<4P
 w:primera	aQ0<^;
 w:primero	9[[D4Q
 w:primo	6RV=WM
@@ -43818,15 +43850,15 @@ w:printemp	7FHYUR
 w:prion	jHBEE8
 w:prior	WJV>?M
 w:pris	;GSD>b
-w:prise	==WF;[
+w:prise	<=WF;[
 w:private	9J[F9L
 w:prix	D:@JaX
 w:prize	NB5F1m
 w:pro	g4LR4C
 w:proceeding	bO[KB>
 w:process	1@;K@q
-w:prochain	D^V<OF
-w:prochaine	bP0GCW
+w:prochain	D^V<OE
+w:prochaine	bP0GCX
 w:procè	G@XMCR
 w:produc	EEDNJd
 w:product	/CiX5B
@@ -43842,7 +43874,7 @@ w:promo	@FHH:a
 w:promoción	BH1JBp
 w:promotion	EI9LIj
 w:promptly	8KXLQV
-w:pronto	;Y=H_W
+w:pronto	;Y=H_X
 w:proof	2IT?m6
 w:property	Y;U@UF
 w:propr	HG9acA
@@ -43857,16 +43889,16 @@ w:protect	4Hs859
 w:protection	64uW63
 w:prova	5Aa]9B
 w:prove	=I>K]M
-w:provision	fCJ=4F
+w:provision	eCJ=5H
 w:provvedere	aKA?<N
 w:prueba	A9T><[
 w:préautorisé	6qDLL2
 w:préavi	>FiT;;
 w:précédent	aG@KAR
 w:prélevé	4uBRG+
-w:prélevée	BlAG><
+w:prélevée	AlAG?<
 w:prélèvement	[b#DB<
-w:présence	?@CH_P
+w:présence	>?CH_P
 w:présente	:EaHAa
 w:prévenez	9KVSX:
 w:prévu	LY1EVJ
@@ -43888,7 +43920,7 @@ w:puis	B<ZS;Q
 w:pulizia	;?4CUe
 w:pullman	^K=IFO
 w:pump	K@GCRY
-w:pune	DLAMDh
+w:pune	ELAMDh
 w:puoi	;H4m8?
 w:pupil	LM<J<b
 w:purch	9JLNNd
@@ -43898,7 +43930,7 @@ w:pursuant	ZG_NK>
 w:put	XL1GTU
 w:può	LA8JiC
 w:páguese	r@6::3
-w:póliza	S6Z:,W
+w:póliza	S6Z9,W
 w:q	HCJH1e
 w:qf	XJ<LBR
 w:qr	XF9HCa
@@ -43908,7 +43940,7 @@ w:qu'on	QGXQ8R
 w:quai	JMEL?d
 w:quale	TI@EYK
 w:qualify	aJ7A>e
-w:quando	e[7=a.
+w:quando	e[6=a.
 w:quanto	SF:H=f
 w:quartal	X[=>;9
 w:quarter	a7<A2S
@@ -43917,14 +43949,14 @@ w:quatre	XGM>:V
 w:quay	6MAICg
 w:queda	A/R3.q
 w:quedaron	VMGF@X
-w:quedará	9@hE]:
+w:quedará	8@hE]:
 w:quel	NHh6C>
 w:quella	<IVIZL
-w:quello	36f2NL
-w:queré	?L^];5
+w:quello	36f2NM
+w:queré	@L^]:5
 w:quest'anno	6IRg68
 w:questa	DKAV9[
-w:question	/JP>WY
+w:question	0JP>WY
 w:questionnaire	3J4>z,
 w:questo	FVVA=Q
 w:questrade	DIKMMa
@@ -43933,7 +43965,7 @@ w:quid	kM>F3A
 w:quien	+<3NKl
 w:quiere	2DhVF0
 w:quimper	JIBEAi
-w:quince	DKAMHe
+w:quince	EKAMHe
 w:quindi	YKX0/P
 w:quittung	CKMMFa
 w:quoi	MFCDh@
@@ -43941,7 +43973,7 @@ w:quot	LE@KBc
 w:quota	h63U3K
 w:quotation	5I4M?r
 w:quote	^<1@3a
-w:r	VaHA5L
+w:r	VaHA5M
 w:ra	HJ=K@j
 w:rabi	,3P6jD
 w:raccomandata	5HA_WP
@@ -43960,14 +43992,14 @@ w:raten	aHFMW@
 w:rather	X8Yf9B
 w:rating	WL>KXH
 w:raus	5T<?Xa
-w:ravalement	aCFN?Q
+w:ravalement	aDFN?Q
 w:ravi	OLAH5a
 w:rawcliffe	VL;LG_
 w:ray	?JXJCY
 w:raymond	Z>[FHL
 w:rc	<B_FYJ
 w:rd	^Q2B8O
-w:re	S79AJ[
+w:re	U78AHZ
 w:reach	L4aLGR
 w:read	)<:?ck
 w:reader	8U[JUE
@@ -43982,32 +44014,32 @@ w:receiv	A>:OKm
 w:receive	G@YNMO
 w:recepción	Z;GO_9
 w:reception	[HGU9Y
-w:receso	:J9LFo
+w:receso	:J9KFo
 w:recevoir	3Aa=Y[
 w:recevon	bH5OAO
 w:recevrez	0ADE;r
 w:rechnen	ZEACR;
 w:rechnung	NFLG:c
 w:rechnungsabschlus	FEDFDd
-w:rechnungsdatum	E;@FBg
+w:rechnungsdatum	E;@FBf
 w:rechnungszeitraum	CJJLGf
 w:rechtzeitig	AMa?Z@
 w:recibido	5>OLGl
 w:recibimo	OE;IYS
-w:recibirá	1CXG:e
+w:recibirá	1CXG:d
 w:recibo	Pq#M;=
 w:reckon	REJG;U
 w:recommandée	GG_XQ9
 w:recommend	;FaF5J
 w:reconduction	39Tf0H
 w:reconduit	2VF]5W
-w:reconfirm	8N_H[?
+w:reconfirm	8N_G[?
 w:record	@:PCEa
 w:recordamo	W@SY6G
 w:recover	Ua^HA:
 w:recovery	aI@KCH
 w:recuerdo	HIaE_<
-w:red	(A[=N^
+w:red	(A[=N_
 w:redeem	DER=1a
 w:redevance	VAMH>Y
 w:redirection	LNcNN?
@@ -44019,12 +44051,12 @@ w:referr	=L]EWB
 w:refresher	8C^C3X
 w:refund	%=38Q~
 w:refus	a6fJ?7
-w:refusé	C>IMJf
+w:refusé	B>IMJf
 w:refusée	V3Y>:Z
 w:reg	TI;E2g
-w:regalo	<Kk?4M
+w:regalo	=Kk?4M
 w:regel	[E[;W:
-w:register	?2G;jS
+w:register	>2G;jT
 w:registrar	SF8FFc
 w:registration	k6a@*:
 w:registro	5BVMUN
@@ -44052,29 +44084,29 @@ w:remettre	oD.;DF
 w:remi	A?1Z;k
 w:remind	TJmTC4
 w:reminder	,CF?Fv
-w:remise	/=:?[g
+w:remise	.=:?[g
 w:remit	^G8F9M
 w:remov	4ARBXV
 w:remove	7JCAaX
 w:ren	:BYGEP
 w:rendez	DA;AIa
-w:rendre	R8/8t+
-w:rendu	4X;G<c
+w:rendre	S7/8t+
+w:rendu	4X;G;c
 w:renew	:P[m;>
 w:renewal	@Jbg->
 w:renouvellement	1[9hCA
 w:renovación	%TSb@B
 w:renovar	=IO>cC
 w:rent	hA7?GM
-w:renta	?H@A:k
+w:renta	?H@B:k
 w:rental	1oZDK<
 w:rente	5[YF>M
 w:renueva	.aK^9N
 w:renvoyer	?J>@eD
-w:renvoyez	-GWK_G
+w:renvoyez	-GWK_H
 w:reopen	+G6G6{
-w:repa	J@=KEg
-w:repaid	VJ?JAW
+w:repa	K@=KEg
+w:repaid	WJ?JAW
 w:repair	,BJ=,j
 w:repart	AEB]>Y
 w:repay	dG=C9G
@@ -44085,20 +44117,20 @@ w:replace	XEOE7Y
 w:replacement	bAER0L
 w:reply	A@<FXZ
 w:report	<?KBY]
-w:reprend	3>ZA6^
+w:reprend	4>ZA6^
 w:reprennent	BXEJ<a
 w:reprise	?G?C[T
 w:request	J80N[]
-w:requir	U8f/N:
+w:requir	U8f/N9
 w:requirement	6N;MEp
 w:reserve	>I8F5m
 w:residence	@IaHBN
 w:resident	1@VR4X
 w:residential	GNBNJf
 w:respect	?MZOMT
-w:respinto	U5FKIe
+w:respinto	U6FKIe
 w:respond	1I1D8q
-w:rest	yQK;N)
+w:rest	yQK;N(
 w:resta	BQ2r%S
 w:restano	Xa>ZB1
 w:restaurant	=LYE9V
@@ -44130,11 +44162,11 @@ w:review	+4+;Wy
 w:revis	:I>LIk
 w:revisión	8?D@R[
 w:reward	3CaKHS
-w:reye	TA=>UO
+w:reye	TA=>UN
 w:reçu	46OZAh
-w:reçue	8@1]T[
+w:reçue	7@1]Ta
 w:rhône	GIFKFh
-w:riceve	<JAH]T
+w:riceve	<JAH^S
 w:riceverà	J@VNVI
 w:riceviamo	PLCB@]
 w:ricevuta	@W<H=d
@@ -44142,13 +44174,13 @@ w:ricevuto	CE8EAn
 w:richiamo	aB;FVA
 w:richiesta	HJCL=i
 w:riconsegna	AK;GaO
-w:ricordiamo	;DWF[J
+w:ricordiamo	;DWF[I
 w:ridgefield	JJkMI5
 w:ridotto	[H=I:Z
 w:riego	DIGL@b
-w:rien	0ddT'I
+w:rien	0ddT'H
 w:riesci	_K@Ga=
-w:riesgo	^IEK>P
+w:riesgo	^IEK>O
 w:rifatto	PL5HVZ
 w:right	XPU3QD
 w:rijbewij	NOkLH5
@@ -44167,7 +44199,7 @@ w:risposta	8N6Va9
 w:risulta	JQKD>_
 w:risultano	BIGMFc
 w:ritirato	<E<J^Y
-w:ritiro	8GGGZS
+w:ritiro	9GGGZS
 w:river	<LTLVO
 w:rivièr	CK@KDe
 w:rk	s6?H>.
@@ -44178,9 +44210,9 @@ w:rois	@GFL:n
 w:roll	0a9VSa
 w:roma	:BSD6i
 w:roman	:GCK;m
-w:rond	Nb>8IJ
+w:rond	Nb>8II
 w:roof	AALBDc
-w:room	<<Q:m@
+w:room	<<Q:n@
 w:rosario	;DDMGl
 w:rosenmontag	>F8H]O
 w:rota	4IOGN_
@@ -44203,9 +44235,9 @@ w:règle	YL?D=T
 w:règlement	hIZ42:
 w:réception	8?8]?b
 w:régler	p?<8AA
-w:réglez	l<@5;@
-w:réglé	?XZBAP
-w:réglée	)S>GBf
+w:réglez	l<@5;A
+w:réglé	?XZCAP
+w:réglée	)S>GBg
 w:régularisation	MKANKc
 w:réouverture	CGBL9k
 w:réparation	iELJC?
@@ -44216,11 +44248,11 @@ w:résilier	:IMY3V
 w:résiliez	8IXd<8
 w:résilié	b7H-:[
 w:résultat	=GcC:J
-w:réunion	<H>ISZ
+w:réunion	;H>ISZ
 w:révision	;=9EgP
 w:rôle	ILKNJa
-w:rückgabe	5?2=n@
-w:rücksendung	:H:A_V
+w:rückgabe	5?2=o@
+w:rücksendung	9H:A_V
 w:rückzahlung	%@7FA|
 w:s	LN_>LF
 w:s'achève	EErCA-
@@ -44243,18 +44275,18 @@ w:salda	[a:KD?
 w:saldare	qC?C98
 w:saldata	EB=IFi
 w:saldato	aDCGHG
-w:saldo	S9GE7d
+w:saldo	R9GE7d
 w:sale	5J(B2~
 w:salida	-?+BcL
-w:salle	1>0@aZ
+w:salle	0>0@aZ
 w:salt	;H=JbR
 w:salvo	:OPn1@
-w:salón	VA=HSP
+w:salón	TA=HTQ
 w:same	PaKI>O
 w:samedi	GB;<eH
 w:sampl	GMAMCd
 w:sample	CI:KWa
-w:samstag	R@00OZ
+w:samstag	R@00PZ
 w:samt	;LAX]F
 w:san	FAB<UV
 w:sans	S8XEa>
@@ -44265,7 +44297,7 @@ w:sapin	?JBHR[
 w:saranno	6aA=<R
 w:sarà	QTS2NM
 w:sat	G9A:fF
-w:saturday	XC3?^H
+w:saturday	ZB3?^H
 w:sauf	C@ac:8
 w:sauna	IKAJ<f
 w:save	/B.E7w
@@ -44281,7 +44313,7 @@ w:scade	aLV:X-
 w:scadenza	aQVF16
 w:scadenze	o5:FE3
 w:scadeva	7B:KCn
-w:scaduta	C>AJHk
+w:scaduta	D>AJHk
 w:scadute	9EDNLi
 w:scaduto	;H9HVc
 w:scaffold	1E9G6s
@@ -44290,7 +44322,7 @@ w:scale	=F7J>s
 w:scan	-A.?aX
 w:schautag	CLENHa
 w:schedul	_d2@/8
-w:schedule	S1/@aN
+w:schedule	R1/@aO
 w:scheme	1@Ta0a
 w:schicken	?FdBZ:
 w:schilder	EI;Z5b
@@ -44309,17 +44341,17 @@ w:scrap	UK<LFV
 w:screen	3BVBaL
 w:scritta	JLaR;3
 w:scritto	5E4D=o
-w:scrutineer	7M7Km7
+w:scrutineer	8M7Km7
 w:scuola	:GSS<_
 w:sdd	=eFI:B
 w:se	HaWKAE
 w:seal	5DZIFO
 w:search	?I:K<k
-w:season	D1TY?Y
+w:season	E1TY?Y
 w:seat	o63/[>
 w:sec	AIKLBf
 w:sech	7D[4=a
-w:second	x7*B#H
+w:second	y7*B#H
 w:seconda	YF5BNU
 w:secondo	dI^GX0
 w:secretary	PEHZX>
@@ -44327,7 +44359,7 @@ w:secretaría	YI:?6_
 w:secrétariat	dLEF?B
 w:section	>CSCTR
 w:security	?BfEKF
-w:sede	7G2B^V
+w:sede	7G2B^W
 w:sedute	@MBOLh
 w:see	c;RC4O
 w:seed	HAP@;g
@@ -44335,13 +44367,13 @@ w:seen	RF0>Eg
 w:seguir	+Ee[3E
 w:seguito	EKRV:V
 w:segunda	eCBB[7
-w:segundo	]B;I=S
-w:seguro	L0=G5i
+w:segundo	bB:I;N
+w:seguro	M0=G4i
 w:según	7;VC;[
 w:sehr	KH;JVT
 w:sei	;;I[GY
 w:sein	f66bV4
-w:seis	49a[3R
+w:seis	59a[3R
 w:seit	=@/@8~
 w:seizoen	L=WaO9
 w:selbst	aa=.^E
@@ -44349,15 +44381,15 @@ w:self	aI;FA_
 w:sell	>CVS2Z
 w:seller	DH<G9e
 w:selon	HYAK@T
-w:semain	]FHB6R
+w:semain	]FGB6R
 w:semana	3I9UQd
 w:semester	NC6XWV
-w:semesterferien	DMINEa
+w:semesterferien	DMINEb
 w:semestrale	WE<FXI
 w:semestre	;Y_RPM
 w:sempre	Ma[H=:
 w:sender	FH<GYW
-w:sendung	=MHKaW
+w:sendung	=MHK]W
 w:senior	ZGYG4L
 w:sent	;<*BF{
 w:senza	a@[OJ8
@@ -44374,14 +44406,14 @@ w:service	@3^AIW
 w:servicio	>7Y74^
 w:servizio	ZC3J5a
 w:será	.YX7CX
-w:ses	VE9HZL
+w:ses	UE9HZL
 w:session	L;OBTO
 w:set	[a;61U
-w:settembre	9T]CDW
+w:settembre	9T]BDW
 w:settimane	5:aEON
 w:settl	H;3?"r
 w:settle	~=':"9
-w:settlement	m;/A3=
+w:settlement	m:/A3=
 w:setzen	z=;A?(
 w:seul	;Rj>F?
 w:seven	aCCJ9T
@@ -44396,7 +44428,7 @@ w:sharma	HNLM?f
 w:sharp	HL=K9m
 w:she	QCaK@O
 w:she'll	bLT>FD
-w:she's	XB:G]L
+w:she's	YB:G]L
 w:shed	-A]G=b
 w:sheet	FE6A_T
 w:sheila	V=AKCS
@@ -44404,11 +44436,11 @@ w:shelf	4DEEgH
 w:shift	MHQI7W
 w:ship	P82G:]
 w:shipp	XJCM@X
-w:sho	FLJLDa
+w:sho	ELJLDa
 w:shoe	:FBJ_T
 w:shop	U8c75L
 w:shopp	QHVG=Q
-w:short	&GEEZa
+w:short	'GEEZa
 w:shot	=F3JWX
 w:should	S?G4J]
 w:shout	.GEV^M
@@ -44417,10 +44449,10 @@ w:shown	@:-:Vo
 w:showroom	JN:OLi
 w:shut	U<PB:V
 w:si	L>QaTB
-w:sia	e=>^=7
-w:siamo	3?:?+{
+w:sia	f=>^=7
+w:siamo	4?:?+{
 w:sich	7NTHYT
-w:sick	;L^NNZ
+w:sick	;L^NNY
 w:side	IF.C/o
 w:sie	aG@QSD
 w:siempre	IeOKP?
@@ -44430,10 +44462,10 @@ w:signature	09H;Tb
 w:signé	9>U:RZ
 w:signée	4I@?n6
 w:sigue	.>F][I
-w:siguiente	'[R>3X
+w:siguiente	'[Q>3X
 w:silver	2GXF3W
 w:sim	?<IA9m
-w:simple	<JaT?E
+w:simple	<JaT?D
 w:simply	4fO[BJ
 w:since	.@QFJl
 w:sind	O9IKFa
@@ -44445,7 +44477,7 @@ w:sino	T@d?5=
 w:sinon	EX-WWI
 w:sistema	4V_G;Z
 w:sister	GI;HBi
-w:sit	nW2A.P
+w:sit	nW2A.Q
 w:site	UST@QH
 w:sits	UJ<JLV
 w:situation	aK>FCM
@@ -44454,7 +44486,7 @@ w:six	>=K>iL
 w:sixty	5D@NGo
 w:size	TLCNAa
 w:skip	K@Fc8R
-w:skonto	gD=FCB
+w:skonto	gD=FBB
 w:sleutel	097<fO
 w:slip	S@aUW-
 w:slot	5ER3Ua
@@ -44464,14 +44496,14 @@ w:smart	;GBIZZ
 w:sms	NZ8ZPF
 w:smt	LO;NMg
 w:sneek	<A9L?s
-w:snow	OH6I4h
-w:snowdrop	9LBNBj
+w:snow	NI6I5g
+w:snowdrop	9LBNAj
 w:so	XFO?MM
 w:social	M;-EZX
 w:sociale	Q9:V]P
 w:society	ZJCJ@O
 w:socio	;H>VPa
-w:sofa	KE5IXY
+w:sofa	KE5IXX
 w:sofern	PGCaAN
 w:soin	TD=J;c
 w:soir	8CaPW8
@@ -44483,7 +44515,7 @@ w:soldé	c?AJAD
 w:solicitor	b?0C5U
 w:solicitud	4EXLQQ
 w:solito	?V^LJG
-w:sollecito	0=5F4y
+w:sollecito	0=5F4z
 w:sollte	eCTX92
 w:solo	"@R(Sj
 w:solution	CL:[DZ
@@ -44508,18 +44540,18 @@ w:sooner	2K[APV
 w:sorry	]>J@*U
 w:sort	aDH@*V
 w:sorteo	?HDJ:h
-w:sortie	LG9D_M
+w:sortie	LG9D_L
 w:sospesa	U9H@9]
 w:sosta	LMIN>e
 w:sostituzione	HMDHc@
 w:sotto	UC<A7Y
 w:souhaitez	IMEbBG
-w:soup	=G?LQZ
+w:soup	=G?KQZ
 w:sous	_FKC9Q
 w:space	=LSLYN
 w:spare	4DTFFa
 w:speak	MLXJ@P
-w:special	>J0J]b
+w:special	>J0J]c
 w:specificatie	9BIF?k
 w:spedito	AGCG>j
 w:speed	IJ=H>h
@@ -44533,13 +44565,13 @@ w:spoed	KLJNFa
 w:spogliatoio	KNBJGa
 w:sponsor	6D;L[g
 w:sport	EEV>_H
-w:spot	RKYJ>N
+w:spot	QKYJ>O
 w:spouse	FMFLHa
 w:spread	a=>>QM
 w:spring	TG<>8_
 w:spätesten	Z9Ib>F
 w:square	PC5G9^
-w:sr	PL6J@d
+w:sr	PL6J@c
 w:staan	YV/<:T
 w:staat	KI;=T^
 w:staff	G?7>Bk
@@ -44557,7 +44589,7 @@ w:statement	0D1IO~
 w:station	LD==Kf
 w:stationnement	KFWI<U
 w:stato	:<6@Nl
-w:statt	2U-?Qa
+w:statt	3U-?Qa
 w:statu	.?eB3R
 w:stay	KTe6<J
 w:steed	>M@MKi
@@ -44587,7 +44619,7 @@ w:store	G6[;bE
 w:storey	JM=NFe
 w:storniert	4D;<Cq
 w:stort	eW;J<:
-w:storten	sB?=59
+w:storten	sB?=58
 w:straat	AH<G8i
 w:straight	MD:GV]
 w:straße	]8:D:[
@@ -44609,19 +44641,19 @@ w:subject	JILG<_
 w:submit	=KACaL
 w:submitt	FG7C[W
 w:subs	eEUC3B
-w:subscription	D_gJ-@
+w:subscription	E_gJ-@
 w:successivo	<_GZV=
 w:such	DI+E>v
 w:suffit	3FLaPD
 w:suit	jDA<L=
-w:suite	DK7[Ca
+w:suite	BK7[Db
 w:suivant	Da7B9Y
 w:sul	EU,=RZ
 w:sulla	-iA00a
 w:sum	vE#@(F
 w:suministro	iD:A7F
 w:summary	8C4JJs
-w:summe	SN;CAS
+w:summe	SN;CAR
 w:summer	L?<AbT
 w:summon	OL2GcJ
 w:sun	3?/DZY
@@ -44631,16 +44663,16 @@ w:supper	8F9INm
 w:suppli	@KiK=?
 w:supplier	KJ<G9a
 w:supply	A@6A4y
-w:support	D<b@1O
-w:sur	Ca:0XU
+w:support	D<b@1N
+w:sur	Ba:0WU
 w:surcharge	cF5H9I
 w:sure	rN=H18
 w:surgery	WG@C*a
 w:surplu	TJ<J?X
-w:survey	?F2Hb[
-w:surveyor	KM=NJe
+w:survey	?F2Hba
+w:surveyor	KM=NJf
 w:sus	.?3UaY
-w:suscripción	L9S_7H
+w:suscripción	L9Sa7H
 w:suspend	XH@GWK
 w:suspendu	JFQ@;Z
 w:suspensión	aC>E<P
@@ -44649,9 +44681,9 @@ w:swap	D?PRcB
 w:sweep	7Fd?<L
 w:swept	9H<LAt
 w:swim	CLWI>S
-w:swimm	AKGI6d
+w:swimm	BKGI6d
 w:switch	"/MiHT
-w:system	RG8DWR
+w:system	RG7DWR
 w:sábado	9@5C^T
 w:séanc	DFALJg
 w:séjour	CAQJdB
@@ -44664,13 +44696,13 @@ w:tacitamente	IJcK<E
 w:tacite	HA[3EX
 w:tacitement	J=?DFf
 w:tacito	JDDGJe
-w:tag	DZF_a:
+w:tag	CZF_a:
 w:tage	1@aB1^
 w:tagen	B?NB>c
 w:tagliando	OF;?d7
 w:take	ZH?UGP
 w:taken	GYD@MX
-w:taking	o35AZ;
+w:taking	n35AZ<
 w:tale	VFPF=T
 w:talk	QD^E6S
 w:taller	Y>DBES
@@ -44684,12 +44716,12 @@ w:tard	Y<FYQC
 w:tardar	e7,UP>
 w:tarde	c/G]J;
 w:tardi	T7.Y_@
-w:tarif	JJM84a
+w:tarif	JJM84b
 w:tarifa	>@RB=a
 w:tariff	D?gG=A
 w:tariffa	DKc9QG
 w:tarihi	eA5E;A
-w:tarjeta	NbI=9I
+w:tarjeta	NbI=:I
 w:tarn	5H=MaL
 w:tas	LNIOEb
 w:tasa	]P?KIM
@@ -44697,12 +44729,12 @@ w:tasker	<GEGTg
 w:tasso	7FjFE=
 w:taufe	@IEN9m
 w:taux	K@cGC@
-w:tax	aFR95P
-w:taxe	E^>G<V
+w:tax	aFR:5P
+w:taxe	D^>G<V
 w:taxi	RF[I6N
 w:tb	=G]II[
 w:te	RQ.RHY
-w:tea	P@2CR[
+w:tea	Q@2CR[
 w:teacher	3HOD[P
 w:team	T6M>ZJ
 w:technician	7I9HYW
@@ -44723,22 +44755,22 @@ w:telt	EC@B7l
 w:teléfono	(@VZPE
 w:temp	aAaF<>
 w:tempo	ZCI9OL
-w:temporada	0]VA0O
+w:temporada	1]VA0O
 w:temporair	=KEAeA
 w:temporary	2IcE5I
 w:ten	W6MRLN
 w:tenancy	<AaC=R
 w:tenant	E<IK]S
 w:tenant's	;F[G>R
-w:tendrá	PEG<WV
+w:tendrá	OEG=WV
 w:tenga	:A@;cR
 w:tengo	WBf@4?
 w:tenth	hB7F2G
-w:tenzij	ZDHi86
+w:tenzij	ZDHi87
 w:ter	<EUHYO
 w:term	Q?gIEC
 w:terme	7;qB98
-w:termijn	fYS=38
+w:termijn	fYS>38
 w:termijnen	aWEFW4
 w:termin	l170FD
 w:termina	BJgDF@
@@ -44750,22 +44782,23 @@ w:terminate	@DdV;F
 w:termination	YLY=BG
 w:termine	a<hE?:
 w:terminplan	:HIKHh
-w:terrace	AG=LYS
+w:terrace	@G=LYS
 w:terrier	>JJMIf
 w:terug	8RCJkF
 w:teruggaaf	0GMNNp
 w:terza	nAGNI6
 w:tessera	U?eA@<
 w:test	(=CDXe
-w:tetanu	@K[J>a
+w:tetanu	AK[J>a
 w:text	"WPWZN
 w:th	Q=LEZP
 w:than	[BONY;
+w:thandi	aJMLDD
 w:thank	O@:D8i
 w:that	SKbTI<
 w:that's	jNTR=3
 w:theatre	7BXA>V
-w:their	O@.QU[
+w:their	O?.QU[
 w:theke	kH?CG4
 w:then	[AfBH9
 w:there'll	7MYH>]
@@ -44797,7 +44830,7 @@ w:tie	4DWCYM
 w:tiempo	dG2c*>
 w:tien	EY]LP9
 w:tienda	PB?A[P
-w:tiendra	FG=J<h
+w:tiendra	EG=J<h
 w:tiene	RR@STN
 w:tienen	GK<IEg
 w:tient	>L=B@i
@@ -44812,7 +44845,7 @@ w:till	E=ZBQQ
 w:timetable	6F2A:u
 w:tin	eF:IU=
 w:tip	GDNG=a
-w:tipo	8GdD<I
+w:tipo	8FdD<I
 w:tisch	DJ=XDc
 w:title	IG4GZU
 w:titre	CENE@_
@@ -44820,7 +44853,7 @@ w:tochter	KJbLIG
 w:today	B=NA1g
 w:todo	N^@P'X
 w:toe	@KWC<Y
-w:toestel	GNENKa
+w:toestel	GMENKa
 w:together	M__J6?
 w:token	_KVLE@
 w:told	FB.O?r
@@ -44840,7 +44873,7 @@ w:toujour	/ENIFl
 w:tour	BC;E,t
 w:tournoi	N?4E7k
 w:tous	;DZHNO
-w:tout	D8d5IN
+w:tout	C7d5IN
 w:toute	E:O<>d
 w:toward	RQP>[C
 w:town	HB4G9o
@@ -44855,11 +44888,11 @@ w:train	5@LO?i
 w:traitement	EaJNJL
 w:tram	;JMJ?a
 w:tran	YGVJ?G
-w:tranche	h?4C7C
+w:tranche	h?4C7D
 w:transaction	@C9H6o
 w:transfer	G>VE?a
-w:transferencia	V+3;9[
-w:transferr	9?DNKi
+w:transferencia	V+3;9a
+w:transferr	9?DNKj
 w:transport	QV=H<W
 w:trascorso	SIM:8_
 w:travaux	a@=I7U
@@ -44872,14 +44905,14 @@ w:tree	3?:FUd
 w:tregear	BDKMIa
 w:tres	U1H?TT
 w:treviso	EK<K8n
-w:trial	OSQU7N
+w:trial	OSQU6N
 w:tribunal	<I>F9m
 w:tried	:=JNIq
 w:trim	AKILBf
 w:trimestre	MHQ8KW
 w:trip	E=_=9T
 w:troi	KMUM2Z
-w:trop	e:BMBE
+w:trop	e9BMBE
 w:trotz	KNGMLa
 w:trouver	gAFJW5
 w:truck	AHKD8e
@@ -44898,32 +44931,32 @@ w:tun	6^OPMP
 w:tuned	4E?LCr
 w:tuo	3XZZHB
 w:turkey	WFEK;a
-w:turn	S?Ji'M
+w:turn	S?Ji'N
 w:turnhalle	AM>HAk
 w:turno	5;MC2l
 w:tus	>9cEBL
 w:tussen	/7':bZ
 w:tutti	AAcA?H
-w:tutto	_UQ<OA
-w:tv	UE@B6b
+w:tutto	_UQ<PA
+w:tv	TE@B6b
 w:twee	kKN9G<
 w:tweede	aV1?%U
-w:twelve	1CW[9U
-w:twenty	MLXG:Z
+w:twelve	2CW[9U
+w:twenty	MLXG:Y
 w:twice	IBaL=R
 w:two	;HYFaL
 w:tx	UJ<MEX
 w:txt	^FIM@N
 w:type	5>9JDr
 w:tyre	<JHJAa
-w:técnico	=B=Fh=
+w:técnico	<B=Fh=
 w:téléphone	KWYAT@
 w:término	8>tRM-
 w:u	T?SMOM
 w:ue	>F_J@H
 w:ufficio	5ET_QG
 w:uhr	/3>KrF
-w:uit	6,X]DR
+w:uit	7,X]DR
 w:uitbetaald	?G>IDj
 w:uitbetal	237<7w
 w:uiterlijk	_9<WV?
@@ -44932,8 +44965,8 @@ w:ultimo	^DJJ+O
 w:um	N?>[QQ
 w:un	=BRWCX
 w:una	MH<TD^
-w:und	WCbK>M
-w:une	4aa7MP
+w:und	WCbK>L
+w:une	3aa7MQ
 w:unica	h?<G>M
 w:unico	3=KMMo
 w:uniform	NF?DGZ
@@ -44964,13 +44997,13 @@ w:upload	1I3BwB
 w:upon	ZFbE<>
 w:upper	>D<K?o
 w:upstair	?K9J5p
-w:upto	c;YE7A
+w:upto	d;YE7A
 w:ur	GBm>DD
 w:uren	CDfH?@
 w:usage	AM9MEn
 w:usd	SUNC9O
 w:use	GBg,MF
-w:used	/;k<"a
+w:used	/<k<"a
 w:user	EK=L:f
 w:using	L9V=aM
 w:uso	6HeACL
@@ -44979,17 +45012,17 @@ w:utc	AJGY;[
 w:utiliser	:M[?UB
 w:utrecht	FF<KCh
 w:uur	(5ESu=
-w:uw	2SZA_R
+w:uw	3SZA_R
 w:v	D9Q@Dd
-w:va	U4MNYE
-w:vacacion	1]RF1X
-w:vacanc	WI7XKP
+w:va	V4MNYE
+w:vacacion	0]RF1X
+w:vacanc	WJ7XKP
 w:vacat	4KmG9A
 w:vacate	DMXaF5
 w:vaccin	8FUK^O
 w:vaccination	0@L@aM
 w:vaccine	4=*>4y
-w:vacuna	@H;LZV
+w:vacuna	@H;LZW
 w:val	EIDNCh
 w:valable	5<X;GW
 w:vale	%9aHOO
@@ -45000,7 +45033,7 @@ w:valida	RXa@5>
 w:valide	CILD@[
 w:validez	<DjD<@
 w:validity	<?b?KD
-w:validità	=Bi<>@
+w:validità	>Bi<>@
 w:validité	?DdEAA
 w:valido	LBaB;G
 w:valley	8E4L>s
@@ -45009,7 +45042,7 @@ w:valt	D9j>5H
 w:valuation	8F7H_R
 w:value	,98?]m
 w:valuta	>a4>8Y
-w:van	J]S>JO
+w:van	J]S>JN
 w:vanaf	5MD9Od
 w:vanwege	GA:[Aa
 w:vanzelf	7]a8@G
@@ -45019,7 +45052,7 @@ w:vaste	EGN@@^
 w:vat	:Ul;84
 w:ve	8ISa5K
 w:vecchio	AM6APb
-w:vece	c:@IAH
+w:vece	d:@IAH
 w:vecino	YH]:@H
 w:vehicle	J=aCEG
 w:vehículo	>C_L@H
@@ -45028,9 +45061,9 @@ w:vencida	6ABLZa
 w:vencimento	TX5DFL
 w:vencimiento	XQY:N8
 w:venció	FC8KEj
-w:vencía	=BFNKj
+w:vencía	=BENKj
 w:vendredi	N<QXLM
-w:ventanilla	gE]9=4
+w:ventanilla	gE]9=3
 w:vente	FK=J;n
 w:verandert	DH:><m
 w:verano	=IPH2]
@@ -45046,7 +45079,7 @@ w:verifi	JN@NId
 w:verification	FNBN8p
 w:verkauf	@HFMCd
 w:verlengd	97SQ6]
-w:verlengen	9>QaZ8
+w:verlengen	8>QaZ8
 w:verliert	HGeHD=
 w:verloopt	66gA7H
 w:verlängern	=KJaR6
@@ -45054,18 +45087,18 @@ w:verlängert	5MOO0a
 w:verlängerung	:BSYBT
 w:vermeld	jHEIB9
 w:verrà	ZhB8P5
-w:vers	168DQl
+w:vers	168DRl
 w:versamento	Y6<@>R
 w:versammlung	BI=KFh
 w:versare	i@:@:C
 w:versata	*:BEFy
-w:versato	S::?6_
+w:versato	S::?7_
 w:versement	V:J=^L
-w:verser	~G37""
+w:verser	~G37"#
 w:versicherung	X@HLKU
 w:versicherungsbeginn	DFFI;d
 w:versicherungsteuer	>KKOOd
-w:version	;=AE<n
+w:version	;=AE<m
 w:verslag	FH<M<n
 w:verso	SF=Hg8
 w:verstuurd	CE2A8r
@@ -45089,7 +45122,7 @@ w:verzichten	SI1f8Q
 w:verzoeken	jLKFB7
 w:verzonden	5C8B:y
 w:vet	BKV=XO
-w:veuillez	WE@>]3
+w:veuillez	WE@>]4
 w:vez	3aIA;X
 w:vi	[U?PQE
 w:viene	IOP-jA
@@ -45110,16 +45143,16 @@ w:virement	H-888l
 w:virer	mCDID6
 w:viré	93JLIt
 w:visa	@aF<+c
-w:visit	9=OCY[
+w:visit	:=OCY[
 w:visita	2@NTYP
-w:visite	I;S:OS
+w:visite	I;S:OT
 w:visitor	HLdMH?
-w:vivienda	YCSF>L
+w:vivienda	YCSF>M
 w:voce	AKW^6N
 w:voi	3I5_KY
 w:void	-<_4aQ
 w:voisin	7F8?4m
-w:voldaan	5/=@4y
+w:voldaan	5/<@4y
 w:voldoen	d7:?5G
 w:volgende	aR9=KL
 w:vollständig	TI=E?]
@@ -45134,7 +45167,7 @@ w:voorjaarsvakantie	FJ<JO]
 w:voortgezet	ILa[G5
 w:voorwaarden	FI=I>j
 w:vor	IJOQ3_
-w:vorau	RDX>=P
+w:vorau	RDX>=O
 w:voraussichtlich	8?YH:Y
 w:vorauszahlungen	y8FFD(
 w:vorbei	4DfDPE
@@ -45150,9 +45183,9 @@ w:vostro	8HbJ?X
 w:vote	?G6:pO
 w:voted	KG;LBe
 w:voting	[J@I;[
-w:voté	_FJM>G
+w:voté	_EJM>G
 w:voucher	7E<Eae
-w:vouloir	iLBDA;
+w:vouloir	hLCDA;
 w:vous	MP>UQQ
 w:voyage	:AaGWB
 w:vr	@AEVKY
@@ -45174,7 +45207,7 @@ w:vôtre	=GbFVA
 w:w	A;T>YT
 w:waarde	CHCM=f
 w:wage	YR,DKN
-w:wait	ZBL8CR
+w:wait	ZBL8BR
 w:walk	*AXE_V
 w:wall	>FSJUZ
 w:wallet	^:GA=X
@@ -45196,7 +45229,7 @@ w:wasser	Y54F:f
 w:waste	O>VH;W
 w:wat	EDM_8K
 w:watch	-WS=4a
-w:water	QJK@0b
+w:water	PJK@0b
 w:wattle	EL:LBh
 w:way	@^6BJd
 w:wdl	EJJNKa
@@ -45206,7 +45239,7 @@ w:we're	d7<?OO
 w:we've	D0QCQa
 w:wear	=G;N7s
 w:weather	5GYI7a
-w:web	4G5NWh
+w:web	4G5NWg
 w:website	??gCV>
 w:wed	R:5>aG
 w:wedd	<;6GPj
@@ -45224,7 +45257,7 @@ w:weitere	XR9Z7N
 w:weiterhin	aMDFLA
 w:weken	8=B@Kl
 w:wel	@<_N*[
-w:welcome	3B"Adc
+w:welcome	3A"Adc
 w:wenn	]GTa+8
 w:went	0;.E0~
 w:wer	;FUSVM
@@ -45271,22 +45304,22 @@ w:wim	IK<]8_
 w:wind	4I]E;R
 w:window	cBF@'R
 w:windscreen	NDeK9A
-w:wine	GNHN>d
+w:wine	FNHN>d
 w:winter	T?C@LW
 w:wipe	ONHMaE
 w:wiped	.@fH5J
 w:wir	Ie<JQL
 w:wird	FmHB0L
-w:wish	@HN_W=
+w:wish	?HN_W=
 w:with	TPO<UK
 w:withdraw	=6NDr7
 w:withdrawal	U_3?W=
 w:withdrawn	D=_C5U
 w:withhold	BaUJ<P
-w:within	DA(@Yb
-w:without	YKC4gB
+w:within	EA(@Yb
+w:without	ZKC4gB
 w:witnes	3K=LaX
-w:wk	JLHMCb
+w:wk	ILHMCb
 w:wo	8D7;WZ
 w:woche	cF9C>O
 w:wochen	ZBkO2-
@@ -45300,13 +45333,13 @@ w:wood	@NBF]Q
 w:word	?I?aWK
 w:worden	VVA;PL
 w:work	(>Y9Bi
-w:workshop	VI?J=a
+w:workshop	WI?J=a
 w:world	@LCGVX
 w:worth	H:YC5X
 w:would	s=CH??
 w:wrist	?MUKXM
 w:writ	3ICbaD
-w:write	)CR_UJ
+w:write	(CR_UJ
 w:written	@<Q]WL
 w:wrong	.J8FoQ
 w:wrote	3FKJ<n
@@ -45317,7 +45350,7 @@ w:wyke	HICL:n
 w:während	;I>H=l
 w:wäre	P>2D>i
 w:würden	CGJKFd
-w:x	BCJ8Bk
+w:x	CCJ8Bk
 w:xx	PRBI>W
 w:y	COaLLG
 w:ya	%UET(f
@@ -45327,14 +45360,14 @@ w:year	JNaV?L
 w:yellow	HIVCg2
 w:yes	DAU/QX
 w:yet	k@KT6:
-w:yo	PAXJ6R
+w:yo	QAXJ6Q
 w:yoga	BKXK;V
 w:york	cADL5U
 w:you'd	Y<VSKB
 w:you'll	29l7L[
-w:you're	TdNPU9
+w:you're	SdNPU9
 w:your	MInDHD
-w:yourself	]E9C]:
+w:yourself	^E9C]:
 w:youssef	;CQ=ZN
 w:yr	aCi:M.
 w:z	NEMI=Z
@@ -45347,7 +45380,7 @@ w:zahlung	a:7:4W
 w:zahlungseingang	L<CFAZ
 w:zahlungsfrist	[<EJIK
 w:zahlungsplan	hFMML9
-w:zahlungsziel	a+6?8G
+w:zahlungsziel	a+6?8H
 w:zahn	?JaLBF
 w:zahnreinigung	ELKNMa
 w:zaragoza	;D;K<p
@@ -45377,7 +45410,7 @@ w:zoal	4flA8+
 w:zona	AKCK;q
 w:zondag	M>E_f4
 w:zonder	C>jAJA
-w:zone	ADcC/Q
+w:zone	ADcC/R
 w:zorg	gBGB:D
 w:zou	[I7GE[
 w:zu	oP<LBB
@@ -45386,7 +45419,7 @@ w:zur	21MPfE
 w:zurück	6=1ImO
 w:zurückgegeben	<?EM=o
 w:zusammen	2VKLNV
-w:zusätzliche	BGHMMc
+w:zusätzliche	CGHMMc
 w:zwar	[SJXT:
 w:zwei	g3MB(Q
 w:zweite	VY4XX?
@@ -45404,14 +45437,14 @@ w:à	WFOTX>
 w:änderung	<JIMJd
 w:ça	oOX?9+
 w:è	KBJ1U]
-w:échue	J7>GEb
+w:échue	J7?GEb
 w:échéance	RUS<7I
 w:écrit	?IVbP4
 w:écrivez	7IYUX1
 w:édité	>>:HBm
 w:élève	9FaF<d
-w:émis	DJFNIj
-w:émise	<FCMGp
+w:émis	DJENIj
+w:émise	;FCMGp
 w:énergie	;BBKEs
 w:établi	BF>KZR
 w:établie	=C@GEi
@@ -45422,12 +45455,12 @@ w:één	f?jH@,
 w:êtes	4]d<g%
 w:être	D<;[^M
 w:última	*XFLM]
-w:último	IK6^*a
+w:último	HK6^*a
 w:über	-Hd>?Z
 w:übergabe	7C:J8r
-w:überweisen	hD=9/S
+w:überweisen	hD=9/R
 w:überweist	bMKEGF
-w:überweisung	G85:/j
+w:überweisung	F85:/j
 w:überwiesen	12:GHx
 w:übrigen	-6@8]a
 w:क	,GFJBt

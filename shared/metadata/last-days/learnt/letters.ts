@@ -2,13 +2,13 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05563,
+  scale: 0.05564,
   lines: `!	5C9RU~C
-! !	VPRV?h"
+! !	UPRV?h"
 ! .	aLYRC;8
-! a	>;I]:YV
+! a	=;I]:YV
 ! die	0:EJia5
-! if	CR8AA<h
+! if	BR8AA<h
 ! il	I_XB9D=
 ! je	BAROa6T
 ! le	@UTFZIM
@@ -23,10 +23,10 @@ export const LETTER_TABLE: LearntTable = {
 ! ¤	X*9VUFC
 ! ⏎	6CQUDuE
 %	HK:B2~B
-% %	HRKIAa=
+% %	HQKIAa=
 % .	FiX<2R>
 % :	_<GBZE7
-% a	RTFYRC7
+% a	STFYRC7
 % and	YeCH;@5
 % auf	93<G>p6
 % chf	WUPZ1C5
@@ -45,10 +45,10 @@ export const LETTER_TABLE: LearntTable = {
 % on	E9GB<iL
 % p	BrT12E8
 % penalty	lLNF;IE
-% per	jIONH=3
-% si	eMMHCLK
+% per	jHONH=3
+% si	eMMHCLJ
 % skonto	hDF9I2?
-% sur	V@@DGg;
+% sur	V@@DGh;
 % to	F;G>?aZ
 % until	>?C58;n
 % ust	QFJ>Pa>
@@ -65,13 +65,12 @@ export const LETTER_TABLE: LearntTable = {
 . ah	LVNKVE=
 . al	UU<NE]G
 . all	H0SLa]D
-. alla	JaM?<F=
+. alla	JaM?=F=
 . alle	;4W>QE_
-. allow	HKKaDHE
 . als	hTAE7Y8
 . am	BmGI,=G
 . an	a6KGG5a
-. and	HSXBJ^9
+. and	GSXCJ^9
 . ander	WDVGQK?
 . andernfall	OLcGAK6
 . any	TLE/R5^
@@ -80,7 +79,7 @@ export const LETTER_TABLE: LearntTable = {
 . aprè	aAZXD@5
 . art	ES[MUK=
 . as	mNKB@O8
-. ask	_=PK?YA
+. ask	_=PJ?YA
 . at	R@GDK]G
 . aucun	NF1AjCC
 . auf	lJ0BI>O
@@ -91,7 +90,7 @@ export const LETTER_TABLE: LearntTable = {
 . bakker	dWID9JC
 . balance	-_K:pE3
 . because	X4O=_IW
-. bedankt	XEFCS<D
+. bedankt	XEFCS<C
 . bei	WDZC<>U
 . bel	?cLKHM@
 . bent	KRNC4Ga
@@ -99,21 +98,21 @@ export const LETTER_TABLE: LearntTable = {
 . betaalt	fGCIJMO
 . bij	^:XJ7LN
 . bitte	GBS&X^R
-. book	B^??7aM
+. book	A^??7aN
 . both	aGHCIMQ
-. box	U;DVIKZ
+. box	U;DVHKZ
 . brandl	jCBI7IK
 . bring	^"9RM8a
 . btw	N>aQRB=
 . by	aOB<R6R
-. c	NaST)HD
+. c	NaST)HC
 . c'est	JWA?[QR
 . call	EdM:3YJ
-. can	bL>03;Y
+. can	cK>03;Y
 . can't	a8FADHZ
-. cancel	RUYD:Q=
+. cancel	SUYD:Q=
 . card	;KC>XZO
-. cash	m=E92a2
+. cash	l=E:2a2
 . castellano	=^FU:HX
 . ce	a3I;PT:
 . check	W8DWI>Q
@@ -121,7 +120,7 @@ export const LETTER_TABLE: LearntTable = {
 . chf	a>>VGH;
 . chi	_Ua>C>(
 . choose	BiABA=;
-. ci	BD;a.@e
+. ci	BD;_.@e
 . claim	B5_fCI4
 . collect	6;VLdAS
 . come	A9ENX,i
@@ -129,7 +128,7 @@ export const LETTER_TABLE: LearntTable = {
 . complaint	CHaKYM>
 . con	CSFGgL=
 . could	w3>183N
-. customer	XDUA7Ia
+. customer	XEUA8Ia
 . d	YES>FAU
 . da	UPPYJ?2
 . daarna	DNaV@AN
@@ -138,7 +137,7 @@ export const LETTER_TABLE: LearntTable = {
 . damit	JXK@]G6
 . danach	QWXH6R?
 . danke	7^PJVHK
-. das	EXJJV9R
+. das	EXJKV9R
 . dat	JMGCaSK
 . date	Q1RWMIT
 . datum	KFAEbLH
@@ -147,18 +146,18 @@ export const LETTER_TABLE: LearntTable = {
 . decorso	U^HMHO@
 . del	HF>ZaPG
 . den	Ja<NGRR
-. dent	b@G=OL:
+. dent	bAG=OL:
 . der	CCDGU>g
 . des	Q;<<Q[Y
 . deshalb	_CPS<LE
 . despué	;YU8;WN
-. deze	RFFPSW>
+. deze	RFFOSW>
 . dezember	RMNcCK>
 . di	KTOGaL7
 . dial	@JD^76W
-. die	:YN[eN3
+. die	:XN[eN3
 . diese	=OLX1Ac
-. dit	R.SSJFY
+. dit	R.RSJFY
 . dlamini	^:ULWJE
 . do	A_K5IcD
 . doe	IPcH:G@
@@ -177,7 +176,7 @@ export const LETTER_TABLE: LearntTable = {
 . either	4RUKKGa
 . el	VHICeC>
 . elle	T>UC[CG
-. en	bCQ;CCU
+. en	aCQ;CCU
 . ends	F@FHCe8
 . ensuite	KKU?T[6
 . er	PR59I@l
@@ -196,7 +195,7 @@ export const LETTER_TABLE: LearntTable = {
 . fin	MTVLJL>
 . fino	EJZE?LW
 . first	],]RPH@
-. for	OLSNGX@
+. for	PLSNGX@
 . free	:/D9ZXX
 . from	XWTB92a
 . für	VXaI*AH
@@ -218,12 +217,12 @@ export const LETTER_TABLE: LearntTable = {
 . h	>H<_]@M
 . half	rIC81R1
 . happy	<F?aV;S
-. hasta	;Q>HcCO
+. hasta	<Q>HcCO
 . have	LTL<<?^
 . hb	aUF=DID
 . he	D8CUHX_
 . her	VCI?HK^
-. here's	=9VQ_Q<
+. here's	>9VQ_Q<
 . het	JKBIe<N
 . hij	R?ILYNP
 . his	1:YCSDc
@@ -235,7 +234,7 @@ export const LETTER_TABLE: LearntTable = {
 . i'll	G=Ob:;W
 . i'm	MQ6jB6)
 . i've	8NRKa4U
-. ibarlucea	=WR;IHX
+. ibarlucea	=WR;IGX
 . ich	a=;X@IL
 . if	MY]8G?O
 . ihr	H@KA^ZI
@@ -248,7 +247,7 @@ export const LETTER_TABLE: LearntTable = {
 . iqbal	QUTKTK;
 . is	h8PL<AF
 . ist	ZS5_GF7
-. it	Lg9E=2a
+. it	Lg8E=2a
 . it'll	.PKaX4O
 . it's	ZNM4@?_
 . j	[>N]JJ=
@@ -263,7 +262,7 @@ export const LETTER_TABLE: LearntTable = {
 . kindly	^V]?=@6
 . klachten	<HWFVHX
 . kosten	=MC?[H]
-. kowalchuk	TR@RWI3
+. kowalchuk	TR@RXI3
 . kowalczyk	SM?[9CP
 . l	YOKaGL:
 . l'abbonamento	9KKGNI]
@@ -276,11 +275,11 @@ export const LETTER_TABLE: LearntTable = {
 . le	[CMLD=Y
 . leave	GKYU7:[
 . ledna	I?E?bF:
-. les	aFWC=FS
+. les	aFWC<FS
 . let	<HRE+Mh
 . lindqvist	TSE>WCH
-. lo	Va6HYH/
-. look	QPRa8I9
+. lo	Ua6HYH/
+. look	RPRa8I9
 . los	J<cKNRO
 . love	;NOZ@D[
 . luego	IOYH>JN
@@ -289,25 +288,25 @@ export const LETTER_TABLE: LearntTable = {
 . mahnung	kIEJ7LF
 . mai	GSJ4IQW
 . mail	f[M;7E8
-. make	k^A6@:2
+. make	k^A6@;2
 . me	pB?=,>K
 . med	baC7KH/
-. member	c8a=EHJ
+. member	d8a=EHJ
 . merci	VDP)b7?
 . minimum	C<]KRYI
 . minut	<LNJKJf
-. miss	ZSGEM=K
+. miss	ZRGEM=K
 . moving	M5kOLLD
 . mr	W=WDBI]
 . mrs	];AaP<8
 . mulhearne	[V<TNC3
-. mwst	NUJ?[B6
+. mwst	NUJ@[B6
 . my	Hg925XF
 . möchten	<ZTFEI6
 . n	DWE?_C?
 . nach	BXNW;HS
 . name	?NIKCBb
-. nandakumar	UGM^7B3
+. nandakumar	TGM^7C3
 . ne	T@HZHNK
 . new	GU52da5
 . next	@^B+p59
@@ -329,7 +328,7 @@ export const LETTER_TABLE: LearntTable = {
 . ohne	bPOE:L?
 . okafor	aeKICG6
 . oktober	EaB;WSB
-. on	Hf[C3OB
+. on	Hf[C3OC
 . once	FaP=XC8
 . one	B2H5KkP
 . only	K;Ka?UW
@@ -345,11 +344,11 @@ export const LETTER_TABLE: LearntTable = {
 . owner	>LPLXOZ
 . p	VYJC9CT
 . paghi	kE@B<DG
-. para	K]k>,S)
+. para	L]k>,S)
 . park	BHGFKCe
 . pas	UI<T[BP
 . passé	IPaV@>G
-. pay	l-=,"j'
+. pay	l-=,"i'
 . payment	T<Z:>Ba
 . pensez	Kg@E>HI
 . per	]YVU+9.
@@ -360,10 +359,10 @@ export const LETTER_TABLE: LearntTable = {
 . por	ZMTHIL@
 . postma	G:A>QCd
 . pour	FYa20_6
-. precio	D9SJFXY
-. pric	F9[ICNZ
+. precio	E9SJFXY
+. pric	F9[ICNY
 . price	?8QH^ZI
-. pued	DH0GYVZ
+. pued	DH0FYVZ
 . puede	gN@CMGI
 . può	O76ALHh
 . quartal	TE=PNAO
@@ -371,19 +370,19 @@ export const LETTER_TABLE: LearntTable = {
 . quien	S=aA7IT
 . quote	ZDIA?J[
 . r	hPFK98B
-. rate	c=?DSB1
+. rate	c=?DSB2
 . reed	4OPMlON
 . register	N?PWHK_
 . renew	3{0D1E)
-. renewal	F]VNJM?
-. rent	BXZI;IT
+. renewal	F^VNJM?
+. rent	BXZI:IT
 . reply	CEQC8aV
 . return	W:T9O@d
 . ring	NaBN-MU
 . rozeboom	TSDGG>W
 . rs	aUW5P=0
 . s	[K9IKXC
-. s'il	OB@^CCO
+. s'il	OB@]CCO
 . same	ELRU6E]
 . sans	a^J1?[+
 . scadenza	k8CACE>
@@ -411,40 +410,40 @@ export const LETTER_TABLE: LearntTable = {
 . stay	GhMB<D;
 . stock	R+PGGZV
 . stop	T:@ABS^
-. su	BT<AYF^
+. su	CS<@YF^
 . t	[@<GUXD
 . ta	_V66X;/
 . take	QD@T]>H
 . tasker	L>aSXJ8
 . tax	7ZL_QK@
-. te	=L;nX>0
+. te	=K;nX>0
 . tell	-VJ1[NW
 . termine	K]WKEM4
 . terpstra	L>^DYJB
 . text	NQ]:;^:
 . thank	<2DI]O]
 . that	CeLND](
-. that's	X6C?bVH
+. that's	X6C@bVH
 . the	NRANaEF
 . then	BadD<>>
 . there	MP9LSQU
 . there's	+YPZb9A
-. they	PAFSY.Y
+. they	PAFSY.X
 . they're	WWGGV>;
 . this	7aWTaD>
 . those	g]E?:C1
 . ti	GA^[:H?
 . ticket	OHP@]=Q
-. tiene	aULH>NC
+. tiene	bULH>NC
 . to	X@]%6^U
 . toch	I[QNJI@
 . ton	>4SAa[A
 . total	O>H[@FR
 . traer	WC;DU>U
-. traiga	Za:>BE:
+. traiga	Ya:>BE:
 . tranter	C?Z?Ta;
 . treasurer	]UJ7V:8
-. tu	NV@a<3R
+. tu	MV@a<3R
 . u	BI7ZYCZ
 . um	M:_>FFZ
 . un	^RU>-SD
@@ -452,7 +451,7 @@ export const LETTER_TABLE: LearntTable = {
 . und	T<T:S=X
 . under	WSNMNE:
 . une	EYQI<WS
-. unit	@dSF?@9
+. unit	@dSF?A9
 . unles	[B[58CT
 . unser	3ENDaaA
 . unsere	aHME8Ma
@@ -468,24 +467,24 @@ export const LETTER_TABLE: LearntTable = {
 . vanaf	KQG=AU[
 . vat	PFG;RVU
 . veit	XaTB=JD
-. vencimiento	U?MIRJE
+. vencimiento	T?MIRJE
 . visit	<d@@S=M
 . vom	Q8MBcG6
 . voor	R[EYNL7
-. vos	K>PXZM=
+. vos	K=PXZM=
 . votre	BRDGfAJ
 . vous	6XT8_=Q
 . vraag	^Y?LFM>
 . w	<NWCaFJ
 . want	PfFJC=A
 . was	XGAa=GO
-. we	]VMOF?H
+. we	aVMOF?H
 . we'd	PQ5526h
 . we'll	5%Y_fFU
-. we're	K=9US,_
+. we're	K=:US,_
 . we've	^:I7aW2
 . wear	X8FAC7e
-. well	5PHhM>D
+. well	5PHhM?D
 . wenn	XMUI8>L
 . wer	YVa;2?<
 . what	K?_DZLC
@@ -504,10 +503,10 @@ export const LETTER_TABLE: LearntTable = {
 . x	B75hI6K
 . y	QZR<?EM
 . ya	[;RJWK?
-. you	@EGHe/d
+. you	@EGHe/e
 . you'd	@KRIA>a
-. you'll	/A/ec5I
-. you're	AaIOI8M
+. you'll	/A/ec5H
+. you're	@aIOI8M
 . your	DX(SjDF
 . zahlen	UAF99Ca
 . ze	dV<IDME
@@ -523,8 +522,8 @@ export const LETTER_TABLE: LearntTable = {
 . überweisen	g;C;II:
 . ⏎	^Q@UIJT
 :	XO@PT>[
-: %	7>O3@mR
-: .	b@GB?DF
+: %	7>O3@mQ
+: .	b@GB@DF
 : :	@%G"94~
 : a	KHGDPEa
 : ab	L;H>?[X
@@ -537,7 +536,7 @@ export const LETTER_TABLE: LearntTable = {
 : april	.CaWH7^
 : au	UB>VBHX
 : august	6PBE>Li
-: avant	Y:HV;@R
+: avant	_9EU9;O
 : bank	KZK]DL>
 : bis	>hP4=:Q
 : biscuit	MeOCRE1
@@ -553,14 +552,14 @@ export const LETTER_TABLE: LearntTable = {
 : das	DVaN4D@
 : date	>]ECRFR
 : days	iDaVG7)
-: de	]TGQB6M
-: dear	8VM>fH9
+: de	aTHQB6M
+: dear	8VM>fG9
 : dec	a5GM?9U
 : december	@Y=]<SP
 : dein	TUXFAI<
 : del	NaKXOC:
 : der	aMVI>N6
-: desde	F_BF?FZ
+: desde	F_BF?F[
 : deux	a>_H>NF
 : dhr	?LPKZHU
 : die	LAc@3DZ
@@ -572,9 +571,9 @@ export const LETTER_TABLE: LearntTable = {
 : e	=]J>:FW
 : el	>JX>aCO
 : en	Z:XHLLO
-: enero	ZV:[3B>
+: enero	YV;[3B>
 : er	=UYYNK4
-: es	GEJ>HIb
+: es	GEJ>GIb
 : estacionar	eHKGDLG
 : eur	[AIUV1:
 : euro	fP=?T29
@@ -585,14 +584,14 @@ export const LETTER_TABLE: LearntTable = {
 : feb	b=M09ZP
 : febbraio	US?@EVL
 : februari	aOKa)6@
-: february	b8TW2@R
+: february	a8TW2@R
 : fino	@ZOJJL=
 : flat	9]NV;HO
 : fr	bIH9<BO
 : frau	M^E;0a:
 : from	2qB@%A^
 : février	U;SKV?N
-: g	7lB@XP1
+: g	7lB@XP2
 : garage	^TH?QI8
 : gb	=dBCTE:
 : gennaio	X5^5ATZ
@@ -601,13 +600,13 @@ export const LETTER_TABLE: LearntTable = {
 : hasta	_LUJ)V4
 : het	WU@JUMD
 : hi	SG7O[8M
-: hora	FaBD9GU
+: hora	F_BD9GU
 : hr	D7XU?Ia
 : hrs	<HVHQDa
 : i	>8K^YEU
-: if	B9fGaH8
+: if	B9fGaH9
 : ihr	<Qc]:E9
-: ihre	QEMDaK;
+: ihre	QEMDaK<
 : in	[QI<FAP
 : information	@[QOYN=
 : it	B@UaE]E
@@ -615,18 +614,19 @@ export const LETTER_TABLE: LearntTable = {
 : ja	1aZ>aD5
 : jan	aW:[:K8
 : januari	U3([XNG
-: january	WGGEL;]
+: january	VGGFM;]
 : janvier	TGAAX:G
 : je	VRIJ?KX
 : jour	a>WMIR?
 : jun	DLOJBNa
-: june	@jB0DDP
+: june	Vi?-;<G
 : k	TKHP:CY
-: keine	>]8=PDY
+: keine	>]8=PEY
 : km	FWHaAJ;
 : ksh	WYIAZE6
 : kwh	YHFEWM6
 : l	^LDWAD?
+: la	Fa@NRMN
 : le	;aGGZ?Q
 : lease	NXSHEL<
 : lena	JEO;>Ie
@@ -638,17 +638,17 @@ export const LETTER_TABLE: LearntTable = {
 : march	1VR.@5p
 : marcu	J=]YCHS
 : mars	TQRB8HV
-: mart	:GNaCLS
+: mart	:FNaCLT
 : marzo	JYKL<]@
 : may	N:E:P8k
 : mese	X=UHTLB
-: miss	LSIT?DS
+: miss	LSIS?DS
 : mme	XRLF3PV
 : mo	TCSS=BU
 : monate	:>f?9BW
 : month	?L_DAEY
 : mr	BEFOX2a
-: mrs	SGRFaT?
+: mrs	TGRFaT?
 : ms	aQ]=??K
 : must	X_MOKM?
 : mw	I_<=B^8
@@ -664,12 +664,12 @@ export const LETTER_TABLE: LearntTable = {
 : nov	=?MJXK]
 : november	5lCHVG2
 : nur	XZLJ<LG
-: nuria	gYEE5G<
+: nuria	fYEE5G<
 : obermoser	g:UX8B9
 : oct	aYG9MB6
 : october	?d@H6?H
 : off	=aJIV<<
-: on	VaW:'9K
+: on	UaW:'9K
 : one	AXSEK^;
 : ore	LO@=;Ed
 : oui	<[ZJaGA
@@ -687,28 +687,28 @@ export const LETTER_TABLE: LearntTable = {
 : re	@3SPnG0
 : rechnung	YB=BYF>
 : recibo	dGBIMND
-: remedio	@YZCSIF
+: remedio	@YZCSHF
 : rs	XU<ZM>5
 : samstag	T8:CAY[
-: saturday	W9>?c5I
+: saturday	g6:7a.?
 : se	?Q>7SA[
-: see	_UK=OE>
-: september	?aG:?CY
-: si	NNZG;FS
+: see	_UK=OF>
+: september	?aG:?DY
+: si	ONYG;FS
 : sie	SJ9aWI<
 : smt	KBEQDKa
 : sparer	@QH>XC]
-: su	a@>0VaI
+: su	[@>1VaI
 : t	<WaOU>F
-: tage	bI@Y4:M
-: tan	VQJQ@MT
+: tage	bI@Y5:M
+: tan	UQJR@MT
 : ten	GHDBc>J
 : th	[aIDYH1
 : the	e[Q9A9C
 : tischlerei	MFD:LE]
 : to	U]DKH?C
 : troi	O>UCNF[
-: tu	UaU:5B7
+: tu	VaU:5B7
 : tuesday	Y<IDC;]
 : two	T?AAM@]
 : u	LO9YUW9
@@ -717,7 +717,7 @@ export const LETTER_TABLE: LearntTable = {
 : uur	W<AX<GZ
 : uw	7NdRNEB
 : votre	@Va?LWN
-: vous	-OJZaCS
+: vous	-OJZaDS
 : we	3]cPCN?
 : we'll	9KZFaK@
 : with	FDIDDEa
@@ -728,7 +728,7 @@ export const LETTER_TABLE: LearntTable = {
 : ¤	RNBda-2
 : à	aAP;D9X
 : ⏎	ES?MO>j
-;	MO]PW<E
+;	LO]PW<E
 ; a	[@_MBM:
 ; after	TJXT;AP
 ; der	O@WKBNX
@@ -744,12 +744,12 @@ export const LETTER_TABLE: LearntTable = {
 ; otherwise	]KaBFC4
 ; se	G7l]>M;
 ; si	NaEJSM=
-; the	M^MKa<"
+; the	N^MKa<"
 ; u	3aHHHG_
 ; we	J3aCXGU
 ; you	ND>WaEK
-?	[Aj44aF
-? ask	aQLBTF8
+?	[Aj44bF
+? ask	_QLBTF8
 ? bel	[]=?<TQ
 ? call	N*fOH?U
 ? cancel	?[[C<67
@@ -765,8 +765,8 @@ export const LETTER_TABLE: LearntTable = {
 ? meld	CSfLFB<
 ? no	1Hf:ZZJ
 ? reply	LFTCV@P
-? ring	K[OCXC<
-? send	c=GJX><
+? ring	K[OCXD<
+? send	c=GJX=<
 ? stuur	HSF>NE^
 ? switch	7UbF:;S
 ? tell	HB^CY@Q
@@ -774,7 +774,7 @@ export const LETTER_TABLE: LearntTable = {
 ? the	aT@D:QH
 ? then	JMOF]@Q
 ? u	MTKNKZ@
-? un	@OaGWC1
+? un	@OaGVC1
 ? we	_;N>4_G
 ? we'll	W_HG=N;
 ? yes	:XPFEWL
@@ -785,15 +785,15 @@ export const LETTER_TABLE: LearntTable = {
 ? ⏎	J2I0>~F
 a %	a@JD:]:
 a .	EfDLV=G
-a :	EJR=L5b
-a bill	2@JXH_c
+a :	EJR=L6b
+a bill	2@KXH_c
 a bit	LFGWN?Y
 a c	YN8QR8A
 a call	]bT;9;1
 a car	OSEaND8
 a card	w888%<a
 a cargo	QOT:WB<
-a carico	F5I7f@N
+a carico	F5I8f@N
 a casa	QJH[:[=
 a case	=8F>@m8
 a cent	<VRIaB>
@@ -816,13 +816,13 @@ a current	Bq?MHK7
 a different	GP[<ZGM
 a direct	RCL?[G6
 a disposizione	=YJN<DX
-a domicilio	WUMZ?K<
+a domicilio	VUMZ?K<
 a días	aUMJ>MI
 a euro	6ETTV[:
 a febbraio	HIaKDLE
 a fee	AbB@<QR
 a few	QPV<TMI
-a final	V^ET>L5
+a final	V^ET>L6
 a finger	Z0]C[D8
 a first	CFGa?BQ
 a fixed	V^RHCK9
@@ -831,18 +831,18 @@ a fortnight	VXR5U8E
 a free	MV9=Q^:
 a fresh	9fD7IBQ
 a friend	8J?@bd5
-a full	AWI7BR]
+a full	AWI7AQ]
 a further	GPl@TF*
 a gap	aD;K^F8
 a giorni	e?UA<D<
 a glance	@X[JDIK
 a good	_8ZW?;L
 a grace	J<dLFMB
-a h	KMTZ9FS
+a h	KMTZ9FR
 a head	bEB9RZ6
 a ingresar	nJL:9DD
-a la	aBUPGCD
-a las	YGNJ@=W
+a la	aBUPHCD
+a las	YFNJ@>X
 a late	UaKHMF<
 a list	HCM@KMc
 a little	;KCQ5aX
@@ -855,7 +855,7 @@ a member	Z@OUGMO
 a meno	S4gH7J9
 a metà	XQBA;=^
 a mezzo	S=eJENC
-a month	/^aILP<
+a month	0^aJLP<
 a month's	A7DJ@Gf
 a más	e1Xa"=0
 a name	7?JFFVc
@@ -867,8 +867,8 @@ a pagar	l/D5MAA
 a pagare	gLK?CIG
 a paid	9RcFYHB
 a partire	?]PHCLO
-a pasar	fHDI=MK
-a payment	X4D=VBX
+a pasar	fHDI<MK
+a payment	X4D=VBY
 a penalty	lXQB4=2
 a penny	RaPDB9;
 a percibir	=@I[?GS
@@ -879,17 +879,17 @@ a plazo	4^A=7?c
 a posto	)?AGsI;
 a prepayment	l;KFD>:
 a presto	Ka@F<VS
-a quarter	EAPJP_>
+a quarter	EAPKPa?
 a questa	=VZY:E?
 a quick	;fUE?@B
 a quiet	bFIGGW7
 a r	Q:XUSI@
 a rate	kGL7AHC
-a read	YDJA^K<
+a read	YDJA^K=
 a refund	9HE,eZU
-a reminder	IZB=RGT
+a reminder	IZB>RGT
 a restrict	cKLLJND
-a review	^UEC6@Q
+a review	^UEC7@Q
 a s	l@R?J??
 a saldare	hLIC=IE
 a saldo	ICI?bG=
@@ -916,7 +916,7 @@ a todo	U?;_KFI
 a travé	F@WGKMa
 a tu	<:a@UDY
 a tutti	V4W=8NY
-a u	aCOENGJ
+a u	aCOEMGJ
 a un	?XQTIGJ
 a usted	PEaKDLF
 a voce	>N_KGKP
@@ -976,7 +976,7 @@ ab ⏎	YW3MF5C
 abajo	kEJF;K@
 abara	EQNW4DW
 abbey	L@CTFG]
-abbiamo	HA8S[?a
+abbiamo	HA8SZ?a
 abbiamo ricevuto	B:8A[I_
 abbonamento	/kV1IY"
 abbonamento annuale	0hXB9A>
@@ -990,7 +990,7 @@ abbuchung ⏎	_KOIBH>
 abend	]=SZ;JD
 aber	c:YCY;=
 aber nicht	<eJMBMB
-abernathy	^P@@QEN
+abernathy	]P@@QEN
 abernethy	Q<^a7E@
 abernethy ⏎	QB]Z?ID
 abfallwirtschaft	X=G>W@M
@@ -998,7 +998,7 @@ abgeben	YSG=1?T
 abgebucht	+IT3lBU
 abgebucht .	*1F7kG^
 abgegeben	71>S:>i
-abgeholt	RT@9S;O
+abgeholt	RT@9S<O
 abgeholt ⏎	RU@:P<Q
 abgelaufen	[7ABXHU
 abgelesen	T=3;dHL
@@ -1017,22 +1017,22 @@ ablauf ⏎	BOJJZI@
 able	Wc;O2O8
 able to	Wc;O2O8
 ablesung	E:RaGFY
-abn	NKUMYH8
-abn ⏎	NKUMYH8
+abn	NKUNYH8
+abn ⏎	NKUNYH8
 abo	RSaMIC-
-abo bis	J@cNMNC
+abo bis	J@cNMNB
 abogada	dBBLBOV
 abogado	^AOJ@NY
-abona	V553l?2
+abona	U553l?2
 abonada	=]X>ZI7
 abonada el	@a@EUJ>
 abonado	9cFTO?M
-abonado :	>[;MFI[
+abonado :	?[;MFI[
 abonado ⏎	DUOSaJ@
 abonar	[<?.S[5
 abonaremo	9?Pl5E=
-abonará	:GF^9=Z
-abone	lEDA4JU
+abonará	9GE^9=Z
+abone	lEDB4JU
 abone el	dJKIBNK
 abonnement	7pa*E54
 abonnement est	@NaKTFL
@@ -1065,7 +1065,7 @@ above .	dDTD>IP
 above the	ZDC8<WV
 abr	B<F?:aR
 abrazo	7RP:Y7^
-abrazo ⏎	;OPEbEN
+abrazo ⏎	;OPDbEN
 abrechnung	YH5^F>;
 abrechnungszeitraum	SB;YXK;
 abreise	>HKCaGS
@@ -1075,22 +1075,22 @@ abrimo	?KFKLaQ
 abroad	8a_V>T>
 absagen	8<RWCJb
 abschaltung	eEIF=KG
-abschlag	W7C,fE7
+abschlag	X7C,fE7
 abschlag beträgt	_D>ERMC
 abschlagsplan	8GEAlIK
 abschläge	L;G]O?J
-abschläge ¤	TG>VOIB
+abschläge ¤	TG>UOIA
 abschnitt	CFC:9=h
 absent	V6V9@WR
 abteilung	TX>FAEP
 abwasser	^LNV:MF
 abzug	mDKJ,=O
-abzug bis	jKKE;HG
+abzug bis	kKKE;HG
 ac	[=L=DEg
 acaba	:fP8S9+
 acaba el	=aY:891
 acacia	6OVU5ZL
-academia	_8=RVV3
+academia	h5;JRO.
 academic	K6=X;Ad
 academic year	N:=Y=FT
 academy	ZPCX;?H
@@ -1103,13 +1103,13 @@ accept it	T;ENI>^
 accept that	@FLaaL>
 accept this	:IG@R_V
 accept your	=;AacG<
-accept ¤	iGKD?CD
-accept ⏎	IDK[VD>
+accept ¤	iGKD?BD
+accept ⏎	HDK[VD>
 acceptance	=;I_G^M
 accepté	WRB:MDR
 acces	LnE:N64
-acces to	XUTDWJ=
-acceso	Z]ND9H:
+acces to	XUTCWJ=
+acceso	Z]NE9H:
 accolta	Q<D]OI;
 acconti	fBF9LJ;
 acconto	V9@CYA7
@@ -1122,7 +1122,7 @@ account :	G8K[WAL
 account and	6?SOaaL
 account are	?XU]9@E
 account as	[8DaHJG
-account at	CV=J9Ib
+account at	CV=K9Ib
 account balance	4@J%sEF
 account before	ZLWB9W:
 account by	aA3r>+"
@@ -1130,17 +1130,17 @@ account clos	F>JVaG?
 account ending	K=W[NGK
 account for	[NS-U<G
 account goes	iCM?@L>
-account holder	a:K@7Gb
+account holder	a9K@7Gb
 account in	HFJJX]:
 account is	M-7HnM;
 account number	TNF."Ho
 account of	C<K0[>a
 account on	E2DVmJ6
-account ref	eJNK>IG
+account ref	eINK>IG
 account statement	@EHD=Kj
 account that	Ba@^@I>
 account to	n:F?7C<
-account up	eEGRGKA
+account up	eEGRGK@
 account we	A>>^TNU
 account with	Z=M9TJL
 account within	IJL[PL?
@@ -1154,15 +1154,15 @@ accru	[AIQ7EP
 acct	a4:>b;,
 acct ⏎	aGHLKDC
 accu	S^H<O?<
-accuson	ADPEdN?
-accuson réception	ADPEdN?
+accuson	ADPEcN?
+accuson réception	ADPEcN?
 accè	HR[ATE:
 aceite	K<A=QE^
-acequia	bG]G7JC
+acequia	bG]G7KC
 ach	;<dQ<K^
-achat	V[G5MS5
+achat	R[H8OT6
 achebe	RRRKV;C
-achebe ⏎	V<J=XEY
+achebe ⏎	V<J>XEY
 acheté	<aJ@:X=
 acheté le	FbHIDEG
 achetée	7b<J:a6
@@ -1177,7 +1177,7 @@ achterberg	JhCEIQ0
 achterberg ⏎	JbHONA;
 achterkant	:T>C]FV
 achterstand	V_BI:NI
-acknowledgement	=KL<]Lb
+acknowledgement	<KL<]Lb
 acompt	R>=SYB=
 acompte	]:;a8L:
 acompte de	RGHY3VB
@@ -1189,20 +1189,20 @@ acque	QDJFZL@
 acque del	QDJFZL@
 acquedotto	B>CeN?S
 acquedotto del	KGIdGD:
-acquisto	[^D.5@]
+acquisto	a^D.5@]
 acquitter	wCEA0G?
 acquittée	*ZA2vA;
 acre	YgF<;G9
-acros	Y9G>;aQ
+acros	Y9F>;aQ
 act .	U=IK^NI
 act for	J;J=;_]
-acta	@6B?WEh
+acta	?6B?WEh
 acta de	<>HFWKa
 acte	RLCV=VN
 actif	T]PC=HH
 action	@0@a]F]
 action is	=F@AWIa
-action need	9HLaUHC
+action need	:HLaUHC
 action ⏎	<ELRBMc
 activa	8L[D[IQ
 active	]dF>FB/
@@ -1210,17 +1210,17 @@ activity	F@C<FQ^
 activo	=]JI[MJ
 activé	G4fGY@E
 actual	Q>mR,DL
-actual :	I<eJFLD
-actual ¤	a?DJCNV
+actual :	I<eJELD
+actual ¤	a?DICNV
 actual ⏎	a>VJ?Ka
 actuel	D?aKGIY
 actuelle	??aJ@JW
-acuerdo	I?PN^JF
+acuerdo	I?PN^JG
 ad	L^J:GKO
 ad adempiere	cJGKFNI
-ada	Jf?E4HO
+ada	Jf?E4HP
 ada lovelace	@iAH7LB
-add	sE>:1_:
+add	sE>;1_:
 add a	H>GS?aG
 add ¤	f?A?K[7
 addebitata	;=iJZMD
@@ -1232,13 +1232,13 @@ addebito diretto	L;BBaID
 addebito il	>>dHQIF
 addebito in	IIUAcF:
 added	f?UW:AA
-added .	fJMI=JF
+added .	fJMI=IF
 added to	dC]S7H:
-addition	IGM@JMc
+addition	HGM@JMc
 additional	aBB9WC?
 addres	,a2JI[_
 addres .	<IFLaHU
-addres :	SCGBLJa
+addres :	SCGBMJa
 adempiere	cJGKFNI
 adesso	a?dC@M=
 adeudo	aKJIOMA
@@ -1246,8 +1246,8 @@ adeyemi	EKFOdPG
 adeyemi ⏎	?PKDcKN
 adhérent	QOOLST6
 adhésion	@QaHSL<
-adicional	_?TMRO@
-adicional .	Z@UNUOC
+adicional	_?TMROA
+adicional .	Z@TNUOC
 adjust	7,Jac<R
 adjustment	F=QKaGM
 adjustment ⏎	@JXJ[OU
@@ -1259,9 +1259,9 @@ administración de	NCZ@MKW
 administratie	WVL=RF7
 administratiekosten	QII<YLE
 administration	MEO;6Wb
-administrator	REPa9FD
+administrator	QEPa9FD
 admission	Y*;8WN]
-admit	T[@<97N
+admit	S[@<97N
 admitt	D9HEZ>_
 adre	WXL>5FQ
 adresse	T@YB[G=
@@ -1269,7 +1269,7 @@ adresser	I?aFEKM
 adriatica	Z7DRF@Y
 adult	9i2]PK=
 adult ⏎	5UHQXTO
-advance	ZNa^?35
+advance	ZNa^@35
 advance .	MFeKEL?
 advance and	T>a[KM@
 advance on	CcFEXJ8
@@ -1298,29 +1298,29 @@ afgesloten	[?=BLDa
 afgesproken	GfGL;L7
 afloop	TZTM@KF
 afraid	?]a]7H3
-afreken	K=HWaF4
+afreken	K=GWaF4
 african	ZKKS?NL
 afschrijv	*;f>bAI
 afschrijven	d;=<VF;
-afschrijven .	_<?>XF<
-afsluit	_CJEQJ;
+afschrijven .	a<?=XF<
+afsluit	_CJFQJ;
 afspraak	;ZGDaDP
 after	cbJ97NF
 after .	KQD<IRa
 after april	KaTB;;S
-after days	C6aaCJL
+after days	C6aaBJL
 after december	XNIV>a1
 after due	iJMD=NC
 after easter	LTZJSG7
 after february	Da?>?WV
 after it	aSIFAME
 after january	JJA7GfA
-after march	__63NT<
+after march	a_63NT<
 after that	Mg[;*@M
-after the	U<YLNKP
+after the	U<XLNKO
 after this	YHX>MQA
 after which	OaJDQI;
-after year	:^JE8ZO
+after year	9^JE8ZO
 after you	U@aJNE4
 after your	]QCSI<M
 after ⏎	J^@>VY)
@@ -1329,7 +1329,7 @@ afterward	RSM96DV
 afterward .	a?:>?=d
 afvalkalender	@@A>R=b
 afvalstoffenheff	JDE7cF=
-ag	T>EAVGZ
+ag	T=EAVGZ
 ag ⏎	RM;M]PJ
 again	SSH9O1a
 again .	Pa[RJ@8
@@ -1340,9 +1340,9 @@ again from	:9H=9Sj
 again on	PXD:GHX
 against invoice	9[KVWK?
 against the	4XUGGMa
-age	B?I7FTm
+age	A?I7FTm
 agence de	L?][EZ=
-agence du	:FS7R>a
+agence du	;FS7R>a
 agencia	e=3[7CH
 agencia tributaria	BKLdCL?
 agency	PHCTQ6T
@@ -1354,7 +1354,7 @@ agenzia	fCITFD4
 agenzia delle	SGGb9K@
 agenzia di	O?YDXKI
 aggiornamento	?aD@>FS
-agm	aBIGA9S
+agm	bBIGA9S
 agm on	aP:NR@I
 ago	@cUEB;?
 agosto	@_XFFFG
@@ -1362,10 +1362,10 @@ agosto .	LChOKO>
 agosto ⏎	;bFF@FQ
 agre	RQ6d2&T
 agre .	-H@TQBf
-agre to	FZIKQ?U
+agre to	FZIKP?U
 agree	bE<MJPI
 agreement	8hY<H2P
-agreement .	^G[GEM@
+agreement .	^G[GFM@
 agreement come	;fRG?K:
 agreement has	D>aC_OE
 agreement is	GYW>aJ2
@@ -1375,8 +1375,8 @@ agréer madame	>TJITNY
 agua	B3JgT<F
 agua del	;KGhHIC
 ah y	KSZGHD:
-ahead	KFW;UFV
-ahead .	9MWOVGU
+ahead	KFW;UFW
+ahead .	:MWOVGU
 ahead of	F4[<]E[
 ahmed	C_DKDZ4
 ahora	W8OAWJT
@@ -1388,7 +1388,7 @@ ai genitori	a=PEQJ>
 ai sensi	TIUL>MX
 aid	@b:@YIJ
 aid at	InKKIC/
-aide	>CEh6SO
+aide	>CEh6SP
 aids	B_IEOV=
 ailleur	@_NLLJC
 ainsi	L:_LHWE
@@ -1410,18 +1410,18 @@ al año	<<^AOHW
 al banco	WVOAQF=
 al betaald	cZ=O9LA
 al cobro	=fT@FL8
-al correo	N:eGHL=
-al corriente	K8?BNEa
-al de	MW>M4aT
+al correo	N:eGGL=
+al corriente	L8?BNDa
+al de	KW>N4aT
 al dicembre	@9FOSAc
 al día	VC;AQJ]
 al e	G@VN[NE
-al een	EAPJaMH
+al een	EAPJaLH
 al febbraio	GXQ1)aO
 al gennaio	JRGI?.a
 al giorno	<bSHDKD
-al giugno	GZKEaE0
-al luglio	AbLGDI9
+al giugno	HZKEaE0
+al luglio	AbLGCI9
 al maggio	8EaD<GY
 al marzo	MKY>LKQ
 al mes	1eSO53F
@@ -1436,9 +1436,9 @@ alan	BQDW?F]
 alarm	AjP-J2D
 alarm monitor	IWRGHK;
 alarm ⏎	ALVB=A]
-alarma	OLWKRM@
+alarma	PLWKRM@
 alba	=XRJBIY
-albacete	SSKU?X<
+albacete	SSJU?X<
 albert	VLDD]K>
 alcun	4YG:RG^
 alcuna	;[BRPMZ
@@ -1449,10 +1449,10 @@ algemene	XLOY=DJ
 alguien	R5Pa8JU
 alguna	;9_LZNT
 all	+EBS[]W
-all .	HI?M?0h
+all .	HI?M?0i
 all at	[VISW3,
 all day	ARIHC@_
-all in	V>]FBTI
+all in	V>]FATI
 all member	G?H<VG_
 all of	>.TXTC^
 all paid	4W@^R:@
@@ -1485,17 +1485,17 @@ allo sportello	IML<THZ
 allocataire	TSAO:FU
 allocation	;MG_<JV
 allora	;aNJ@LJ
-allotment	MZ_IH8F
-allotment plot	WF^GIJ:
-allotment ⏎	@^OZ,BS
+allotment	MZ_II9F
+allotment plot	VF^GJJ;
+allotment ⏎	@^OZ+CS
 allow	D^=d@4J
 allow until	=ALj9D?
 allowance	CMOqC=%
 allowance ⏎	LAK^WF9
 allée	HXHaJK<
 almacén	LCMKV?W
-almenara	6XG?gG@
-almendro	^=KG4H_
+almenara	6XG?gG?
+almendro	^=KH4H_
 almendro ⏎	X@PJAKX
 almeno	I:nJHJK
 almeno giorni	HKaNFMF
@@ -1505,7 +1505,7 @@ along	OgPW0J+
 along with	MaM]9I8
 alor	]ZW<8B3
 alpina	LNV?<Ga
-alquiler	TFT6KEW
+alquiler	UFT6KEW
 alquiler del	gRBGAKB
 alquiler ⏎	[TICMJ@
 already	F7;TWS]
@@ -1519,7 +1519,7 @@ also	qIWNI2*
 also bis	ZaQ;=?2
 also nicht	IO7^YMG
 alt	9<C4n?:
-alta	DaGL>IT
+alta	DaGM>IT
 alta ⏎	LV8[MBK
 altdorf	]IPSMH=
 alten	1CTB?>f
@@ -1528,7 +1528,7 @@ altijd	M'Z=ABa
 altiplano	EBYUYL>
 alto	W=AMGJ[
 altogether	j;XG:D<
-altri	DJ^IU9H
+altri	DJ^HU9H
 altri dodici	F=iNLM@
 altri mesi	9Y_D9A9
 altrimenti	^JO9PR:
@@ -1536,10 +1536,10 @@ altrimenti il	TO?@QZM
 altro	;G_K]BE
 altro .	9;FSaKZ
 altro anno	=2wI;J8
-alumna	JINWX=A
-alumna :	XDFAVE;
+alumna	JINWX>A
+alumna :	XDFAVE<
 alumno	m<J9DCC
-alumno :	S?HBXHR
+alumno :	S?HCXHR
 alway	HI[VA7Y
 alway .	M1aSHA[
 am	=S:RNAj
@@ -1553,10 +1553,10 @@ am dienstag	99UBD[X
 am donnerstag	=QTGEJY
 am ein	DCB>ZH^
 am in	@<XJJLd
-am ist	A7V?]JV
+am ist	A7V?]JW
 am markt	XNW?Q>E
-am mühlbach	UGJJ@N]
-am on	Ba<7IYT
+am mühlbach	UGJI@N]
+am on	B]<7IYT
 am pleas	>SMRNHX
 am pm	OIJg:8B
 am samstag	UEY@U:J
@@ -1564,7 +1564,7 @@ am schalter	aBKB;FW
 am see	IUP=^G7
 am seine	IaFKGMA
 am tag	:bYFDH9
-am to	D1@G7Mp
+am to	E1@G7Mp
 am um	^M6M.DT
 am und	aSOH?LC
 am von	4-J2nGa
@@ -1582,17 +1582,17 @@ america ⏎	KaMNML=
 amica	SR?YRF;
 amici	5]PE@WQ
 amis	X9SZHA=
-amm	_FFE>JS
+amm	_FFE>JT
 amministratore	RDQ@?G]
 amministrazione	G?ZD]LA
 amount	GAIkWA;
-amount .	aLLTANB
+amount .	aLLT@NB
 amount :	3SZ[L<X
 amount by	qAKR3D>
 amount due	OBFaLB@
 amount is	;>Ga_H3
-amount overdue	dNMJCLJ
-amount owing	ZLM=OL?
+amount overdue	eNMJCLJ
+amount owing	ZLM=OK?
 amount payable	XaKPCI-
 amount receiv	3IM=nK@
 amount rs	VYKJOI<
@@ -1633,33 +1633,33 @@ an ⏎	M:bENT9
 anbei	bEM=KED
 anche	@ZbAFMF
 anche per	=4hB@GN
-ancien	BRFB8Ic
+ancien	BRFA8Ic
 ancona	JUDT@HU
-ancora	jEC@X<:
+ancora	jEC@W<:
 ancora fino	@9GJfI<
-and .	V/QRG<W
+and .	U/QRG<X
 and addres	G>LEGHh
 and after	>]XFE]6
 and again	K;R>_?N
 and all	?DPZ_7D
-and am	CGQ??Df
-and any	]I>YOHA
+and am	DGQ??Df
+and any	]I>YPHA
 and april	]>@@/SX
-and are	ZNWPSE<
+and are	ZNWPSE=
 and as	?]]MAM:
 and back	J>I>SYU
-and benefit	;FHLJIb
+and benefit	<FHLJIb
 and bring	CaNE4:Z
 and by	P^IJET?
-and can	X9DC?Hj
-and collect	<0ZDaMT
+and can	X9DC?Gj
+and collect	=0ZDaMT
 and come	_BC7T>S
 and content	>?W[ZK9
 and cost	K=[UR=L
 and december	Q-KHN7i
 and don't	[3LGUV5
 and ends	:f1EXDS
-and february	#@:5Uag
+and february	"@:5Uag
 and final	TSCQVB=
 and for	7X:FTHa
 and get	5>@,4uI
@@ -1667,7 +1667,7 @@ and go	a>NC]J9
 and has	f>SB=HP
 and have	bV5G5SJ
 and i	]CO[6<I
-and i'd	AYYY=GH
+and i'd	AYYY=GG
 and i'll	W.IfLX.
 and i'm	mID>AF9
 and if	Y6[A^=6
@@ -1688,13 +1688,13 @@ and look	X>SHHYI
 and mail	RcEC;HF
 and march	83O*SSu
 and may	Y9WB@_G
-and mr	aUC049M
-and mrs	?Z?OWRI
-and must	IUG[IZ4
+and mr	aUC04:M
+and mrs	>Z?OWRI
+and must	IUGZIZ4
 and need	X2R6;@h
 and never	kULC5I>
 and night	WWLKKT:
-and no	NdG2QS<
+and no	NdF2QS<
 and not	T[O593S
 and noth	UA>U_=M
 and november	Q7GVWCT
@@ -1711,7 +1711,7 @@ and renew	H0bMBKN
 and reopen	;?YCVYa
 and return	SR779X]
 and roll	K9gMMNB
-and runs	6eVFRK5
+and runs	6eVGRK6
 and send	Ga@*a6W
 and shall	9QZZBJS
 and should	5BHuO77
@@ -1734,11 +1734,11 @@ and we're	;>U^@Fa
 and will	%:VfZNZ
 and would	f<ERFI>
 and you'd	P[R@@BN
-and you'll	=W[?-F_
+and you'll	>W[?-F_
 and you're	IWZa/;A
-and your	Vf14VDE
+and your	Vf14VDD
 and ¤	_8j_;21
-and ⏎	gHL;G:I
+and ⏎	hHL;G:H
 ander	bDZ2F;I
 ander wordt	W@eDBM@
 andere	RLK>[DJ
@@ -1761,7 +1761,7 @@ angepasst	DQEY]I:
 angler	AHKB;<a
 anil	UTI<SAL
 animal	]dG806I
-animal servic	?eJGDEB
+animal servic	?eJGDEC
 anja	QP?YWHF
 anke	aY@X%?Q
 ankündigung	cCFH@JW
@@ -1772,32 +1772,32 @@ anmeldung	?9a9T^O
 ann	QJE>JAa
 anna	<cIG@GB
 anne	aSHL6CT
-anne ⏎	XaLV<L@
+anne ⏎	XaLV<LA
 anneke	>@@;X=c
 anneli	aa-P@C@
 anneli ⏎	O_BQS9@
 anni e	IBdOJOJ
 anni ⏎	HC[G?JZ
-annika	IYE>A5_
+annika	IYE>B5_
 annika ⏎	[XJT>DF
 anniversary	S_LNJL>
-anno	=:iAYQJ
+anno	>:iAYQJ
 anno .	I?jDTG1
 anno a	OSTJ=Y=
 anno e	MYLI@KT
 anno in	HGaZ;L>
 anno ⏎	G;LBX@Z
-announc	T;C[EWK
+announc	T;C[FWK
 annual	BKR6PEf
-annual assessment	hLMIAL=
+annual assessment	iLMIAL=
 annual benefit	HFL?ILa
-annual fee	e1G8YZ*
+annual fee	f0G8YY)
 annual general	>OYDGL[
 annual leave	@YBdBK4
 annual meet	L9@:IBg
 annual multi	BaRKKK:
 annual pass	PeSG><<
-annual premium	RIZB7KX
+annual premium	QIZB7LX
 annual rent	OaAFBKG
 annual statement	4AF62Ft
 annual travel	AL9LAXY
@@ -1833,7 +1833,7 @@ another twelve	P<eLJM>
 another year	NDf;E6I
 another ¤	eLGHGH?
 anouk	VZKR<C7
-anreise	FA<:U<b
+anreise	GA<:U<b
 anruf	=^[B?Y0
 anrufen	G=ZHKKZ
 ans	>[:_<QZ
@@ -1844,10 +1844,10 @@ anselm	BYNV_B8
 ansonsten	?AcFDa>
 answer	BFLJ2Ph
 answer within	UP[LHK=
-ante	cMWV"KE
+ante	dMWV"KE
 ante .	QGA:XAa
-ante de	hK[J5E5
-ante del	aHT["PH
+ante de	hK[J5E6
+ante del	]HT["OH
 anteil	R3Q8^7O
 anteil ¤	J@=?e?=
 anterior	]LO6LOI
@@ -1858,10 +1858,10 @@ anticipación	NPcH>J7
 anticipación .	SVRKGL@
 anticipación a	AGfONOG
 anticipato	XFWHNK?
-anticipo	SGf;PD5
+anticipo	SGg;PD5
 anticipé	Z_>MEHI
-antigüedad	@BHbUJ9
-antiviru	.^]D3Aa
+antigüedad	@BHbUJ8
+antiviru	.]]D3Aa
 antrag	<W>^D2T
 antrag auf	Ma8Pa<+
 antwerpen	Y;K@8Gc
@@ -1869,12 +1869,12 @@ antwort	:EQACBe
 anual	iDf7>;1
 anual de	[<]LBK>
 anual ¤	:Z]FRG:
-anual ⏎	>T]LHN>
+anual ⏎	>S]LHN>
 anualidad	:FeMDMR
 anula	CGTWXM?
 anulada	.68TlBT
 anulada .	7IFaaMC
-anulado	<D=AmHC
+anulado	<D<AmHC
 anwesend	=ADG@Fe
 any	9O><ToN
 any branch	yGE>3<2
@@ -1886,8 +1886,8 @@ any other	E>;MJa^
 any paypoint	q@GD5H@
 any post	e^DB4F@
 any shop	XXLGFU=
-any time	EKJ.RZX
-anybody	Bo<R3<L
+any time	DKJ.RZX
+anybody	Bo<R4<L
 anyone	N8@MAiJ
 anyone who	J2LS=aR
 anyth	FD=QX?Z
@@ -1896,30 +1896,30 @@ anyth and	E8@b9N^
 anyway	I]QGAN>
 anzahlung	g+4VID"
 anzahlung erhalten	[CD[E?9
-anzahlung ¤	WE@VX6<
-anzahlung ⏎	KAHBbD@
+anzahlung ¤	WE?VX6<
+anzahlung ⏎	LAHBbD@
 ao	@FRd<LH
 aoife	MP_TOD9
 août	I^NQU=:
-août ¤	OHF[IE>
+août ¤	OHF[IF>
 aparte	I>OFaI:
 apartment	CVW@LSK
 apartment ⏎	LJ]F?FR
 apellido	DbB?8DP
 aperta	lE<@1BE
 aperti	YMBM?^@
-apertura	A@]EYW@
+apertura	A@]FYW@
 apk	2c8CECX
 apologi	4FL^SG]
 apotheek	R8HPTFD
-apotheke	8F=c:[?
-app .	NMUc8JA
+apotheke	8G=c:[?
+app .	OMUc8JA
 appareil	8V^H=ER
 appartement	cE7SQ;2
 appeal	CE9"lMS
 appeal .	MUG>IaN
 appear	U,@5ZRY
-appear on	_8O<aC4
+appear on	a8O<[C4
 appel	c@Q9PE@
 appel de	jGA<KG0
 appli	OaUBO]1
@@ -1931,7 +1931,7 @@ applianc ⏎	9GHC;Z^
 appliance	5j>>XA/
 applicant	+;D[5Mr
 applicant :	6>Fa2>h
-application	JP;N*Gi
+application	JP;M*Gi
 application for	gHJ2FFE
 apply	AURL8aK
 apply .	4:cWNc@
@@ -1942,7 +1942,7 @@ appoint	5:VHIFk
 appoint my	;@KJJGh
 appointment	E?C/"Sx
 appointment .	A>KHDGe
-appointment :	bIMH?FP
+appointment :	aIMH?FQ
 appointment is	EEFJEHe
 appointment on	B<LH9Kf
 appointment ⏎	GDHLILa
@@ -1957,12 +1957,12 @@ approve	TOFA@Fa
 appuntamento	CMKH=Ja
 apr	NE7HJR]
 apr .	5HHXSCY
-apr jun	j?HAFI:
+apr jun	j?H@FI:
 apr ¤	ZHIWEF<
 apr ⏎	Sa=6RKH
 apre	=V_K@H<
 apreciada	P@TY;MT
-apremio	dHHJCLG
+apremio	dGHJCLG
 april	HORO=8c
 april .	0XaQL:U
 april :	+CF8pGc
@@ -1972,15 +1972,15 @@ april at	K7]IMM]
 april en	LXQKUL8
 april if	8EVIDM_
 april in	;0UDHZa
-april to	:DAY<Ue
+april to	;DAY<Ue
 april your	@IZW1DV
 april ¤	]4IQE9O
-april ⏎	@SVO,;d
+april ⏎	?SVO,;d
 aprile	:VV5<Ma
 aprile .	@ZVA/AQ
 aprile e	MMaMGN@
 aprile ⏎	GMQCU];
-aprobada	MHQ@ZL?
+aprobada	MHQAZL?
 aprovechamo	G@[OYOL
 aprovechamo para	G@[OYOL
 aprè	a[NV@G'
@@ -1988,18 +1988,17 @@ aprè .	@ARJ[IS
 aprè la	cNQM?L@
 aprè le	EoDIJ>&
 apt	IRR?RKT
-apt ⏎	K@LDRM]
-aquarium	SGA;PHU
+apt ⏎	K@LDSM]
+aquarium	SGA;PHT
 aquarium .	RII;DIV
-aquí	WCS=EXO
+aquí	WCS=FXO
 aquí .	_Q@H?a:
-aragón	<?RVVLX
-arbeid	WZ<BT4F
+aragón	<?RVVLW
+arbeid	XZ<BT4F
 arbeit	GT:OMEY
 arbeiten	KP;CDFb
 arbeitsprei	9eO4N9J
 arbeitsvertrag	>i<>AHG
-arcade	@OMZNaA
 arch	L@EGRKa
 are	VYI=>IY
 are .	JBTNP=Z
@@ -2027,7 +2026,7 @@ are over	GcE?X=9
 are paid	ZRD;Q@L
 are payable	W;QU3?O
 are protect	6_>@<@[
-are ready	ROJ7T:Z
+are ready	SOJ7T:Z
 are requir	]OBW3?M
 are review	FHaOXO;
 are send	:;Sc?VJ
@@ -2039,7 +2038,7 @@ are you	8VCG=b<
 are your	YCY=MIR
 are ¤	h=>1^J+
 area	=DUV2_^
-aren't	M]@CX>G
+aren't	L]@CX>G
 arequipa de	;KYGYMN
 arequipa ⏎	ZVKG1EN
 around	:GIETHd
@@ -2049,9 +2048,9 @@ arrange	Ha>BSCN
 arrangement	OD<RaR2
 arrangement .	B;GX^U;
 arrear	f-CZS<%
-arrear of	A@MNfIA
-arrear ¤	cINZ6J;
-arrear ⏎	cKLDDMC
+arrear of	A@MOfIA
+arrear ¤	cINY6J;
+arrear ⏎	cKLDCMB
 arrendador	UUTJ@MG
 arrendamiento	@[TJRL7
 arrendamiento de	BQXLUM@
@@ -2059,11 +2058,11 @@ arrendatario	AURMWN@
 arrest	@>HFDbV
 arriba	IaLH7UJ
 arriendo	FgRA8G-
-arriv	8?Hca"Q
+arriv	7?Hca"Q
 arriv by	W8DO2C]
 arriv on	-P8Pf2H
 arriva	9H[eI??
-arrival	D2CW/7m
+arrival	D2BW/7m
 arrivare	]<MB6DV
 arrivata	V7MQUX4
 arrivato	KR:PYHQ
@@ -2079,7 +2078,7 @@ arrêter	N9oL7>5
 arrêté	MDHD?Lc
 arrêté au	MDHD?Lc
 art	PMWF?BV
-article	TQRC=FS
+article	TQRC=FT
 artigiani	C=RRGCa
 artigiani ⏎	OME@:G^
 artikel	HRQR=]7
@@ -2088,7 +2087,7 @@ artículo	?TWLRKB
 as	Y3FDg<Y
 as a	D;NUfGG
 as agre	QV=WA>K
-as alway	F)baECX
+as alway	F)aaECX
 as at	B;F,1Br
 as before	J%>7l9Y
 as ever	A=[LHFb
@@ -2109,11 +2108,11 @@ as we	QZSQ->R
 as well	J3abKX<
 as you	H9FOhLM
 as you've	KBAHdG=
-as ⏎	hCJ7+FV
-asamblea	HBLF=Kc
+as ⏎	hCJ8+FV
+asamblea	HBLF>Kc
 asbl	_IVY3M?
-ascensor	X+M5Z>W
-ascensor .	[JJI@MU
+ascensor	Y+M5Z>W
+ascensor .	[JJJ@MU
 asegurado	>QcTTE9
 asegurado :	F=VXZLC
 aseguradora	FcBOVD6
@@ -2133,16 +2132,16 @@ ask the	RZEY@I:
 ask us	L=QVJ<Y
 asked	B7K;l*b
 asked .	PP?KWBJ
-asked for	G-<Fd7b
-asked to	OPaCcA)
+asked for	G-=Fd7b
+asked to	OPaCc@)
 asked us	TM49RBY
-asked you	=CF8gJY
-asking	+Aa:l8S
+asked you	=CG8gJY
+asking	+A]:l8S
 asking for	9KA?h?N
 asks	RcWM38D
 asks for	U]YF;E?
-asociación	b;XE7HR
-asociación de	eAPH9KM
+asociación	a;XF7HS
+asociación de	eAPH:KM
 aspettiamo	E8RAHEb
 assembly	?>WGaTX
 assemblée	Y>ZG>JJ
@@ -2154,11 +2153,11 @@ assessment :	R;KHUHd
 assessment statement	aNNH9LQ
 assessment year	?CMVMM[
 assessment ⏎	a@FOHFI
-assessor	B>KZCU_
+assessor	C>KZCU_
 assicurata	FO>BGLd
 assicurato	UHNS>MV
 assicurazione	WYG<MG<
-assicurazioni	LZDZG=G
+assicurazioni	LYDZG=G
 assicurazioni monviso	a5@DWJG
 assicurazioni san	DaMZ?IC
 assicurazioni ⏎	H^AF<JY
@@ -2166,7 +2165,7 @@ assistance	=fISC?L
 assistant	JQC[?IQ
 assistenza	FaTKDR7
 association	H8RIhHH
-association ⏎	VCQM[:@
+association ⏎	VCQM[:A
 assunta	SGGY<IN
 assur	9Y>UTGM
 assur :	JHJZVL=
@@ -2177,7 +2176,7 @@ assureur	Td=BND7
 assuré	=da>RE3
 assuré :	?aRCVJ?
 asunto	CUSEd?"
-asunto :	?VTFe?"
+asunto :	?VSFe?"
 así	?SPY_=&
 así que	?a>PfA2
 at	MMFC:Tj
@@ -2185,7 +2184,7 @@ at %	[f8HKL-
 at .	S9I6,?q
 at :	Q=M1C<u
 at a	Z_[I,M=
-at all	KH;?^LT
+at all	JH;?^LT
 at am	KE?36Hm
 at any	dR50?QX
 at december	=SX9ADb
@@ -2196,14 +2195,14 @@ at maturity	UHW[=I<
 at midnight	9bCND^9
 at mine	3TWBAEf
 at no	L;R=Sh?
-at noon	SYP=LY=
+at noon	SYP=MY=
 at once	V;A]P@>
-at our	NaOS(a:
+at our	MaOS(a:
 at p	SEDH;YX
 at pm	@HT-]0]
 at present	2aA=S?a
 at reception	cYGF9T3
-at sharp	L@HHJC_
+at sharp	M@HHJC_
 at this	A4>Fa^T
 at work	BnIYE@,
 at your	PG7[L7X
@@ -2211,7 +2210,7 @@ at ¤	T=z8CBE
 at ⏎	;/LWPAi
 atelier	U^X5><C
 atención a	L<VNXOW
-atención al	LaNSMI5
+atención al	MaNSMI5
 atla	O6IU[4@
 atla des	LDK3]CS
 atm	:DDD?Ii
@@ -2219,7 +2218,7 @@ att	a5I9V>?
 attach	cOINI93
 attach .	k<E5GC5
 attend	I53^DMa
-attend .	?>I>LDd
+attend .	@>I>LDd
 attendance	C8GAIFj
 attendiamo	gFM@:LG
 attendiamo il	gFM@:LG
@@ -2233,43 +2232,44 @@ attestato	=l>B@E6
 attestazione	6TNFiB:
 attiva	VXO;DU2
 attiva dal	LaUHBE@
-attivazione	I;?FOcF
+attivazione	H;?FOcF
 attivo	_3gDAIB
 atto	eNMJ@NH
 attorney	cKA7BXF
 attract	f<C5M;H
 attract a	]IJCXB:
 au	HOMP4Ra
-au .	c4LLNQI
+au .	c4LLMQI
 au avril	SB?JYWN
 au bureau	PEF?WER
-au comptoir	l>UF8I>
-au delà	jc;@5A3
+au comptoir	l>UF8I=
+au delà	kc;@5A3
 au dos	ZQVF:FR
 au décembre	M[:a0;P
 au er	A7YG<X_
 au février	:@K12h^
 au guichet	WeIB<C/
-au janvier	]BVENN<
+au janvier	]BVENN=
 au lieu	5VJOLaL
 au mars	C4Y8^AW
 au moin	SRcKCL:
 au même	==PEYJY
 au plus	UIWX1HE
-au tarif	ETSMWL?
+au tarif	ETSMWK?
 au taux	X@^NDNG
 au titre	@VLH^JB
 au ¤	@=><8Cj
 au à	=]WIELI
-au ⏎	@WFMC>b
+au ⏎	AWFMC>b
 aubin	cEGFDLQ
+aubrac	VRJFSL@
 aubry	HOGCX[?
 auch	aEQ?DAT
 auch .	:G?Z?La
 auch im	@;iH?K>
-auction	NKNX<XF
+auction	NKNX<YF
 auction on	M>H[:EW
-aucun	=_/7aJV
+aucun	<_/7aJV
 aucune	JA>ZWHQ
 aucune démarche	JA<aOEU
 auf	RNHk;Z+
@@ -2280,7 +2280,7 @@ auf der	[VKCNK5
 auf die	TXFVDK@
 auf einen	=IMEaZA
 auf einmal	kHIFAOC
-auf ihr	%^:n/@:
+auf ihr	%^;n/@:
 auf ihre	ZQLK;Z3
 auf ihrem	9=?i=Y=
 auf ihren	B@@US]Q
@@ -2289,11 +2289,11 @@ auf unbestimmte	M9_KWKC
 auf unser	nGEA>JC
 auf unserem	oH;B;KH
 auf ¤	EQcW=J5
-auf ⏎	O:B^IGJ
+auf ⏎	N:B^IGJ
 aufbewahren	8_BBOB]
 aufenthaltserlaubni	@o=III7
 aufforderung	O<?@8Gf
-aufgehoben	B=E@SMc
+aufgehoben	B=E@TMc
 aufhören	NUXG:HN
 aufschiebende	dLLM<OJ
 aufschiebende wirkung	dLLM<OJ
@@ -2305,7 +2305,7 @@ auftraggeber :	WHGE<KZ
 aufzug	WNNR6>I
 aug	?ZI6>8^
 auguri	3ISBP^O
-august	<EBBV+s
+august	<EBBV,t
 august .	.HNNX6c
 august :	VJN=^G;
 august and	OM;XWCJ
@@ -2326,7 +2326,7 @@ aura lieu	T?TFW<Q
 aurora	=>K<E_]
 aus	E[EaOK<
 aus .	Ma8a<<N
-aus :	:DIk;J@
+aus :	:DIk;K@
 aus dem	H1a9NBY
 aus den	VZNLBN<
 aus der	C>UZX?H
@@ -2380,14 +2380,14 @@ automatisch	IDa3XP.
 automatische	=SW:b9D
 automatische incasso	D2C?j=Q
 automatische verlängerung	EaKJBI@
-automática	,;vCLA:
+automática	,;uCLA:
 automática por	>7kMIKA
-automática ⏎	AFbLDJC
+automática ⏎	AFbKDJC
 automáticamente	SDYKWM8
 automáticamente por	V;SMYN@
 automático	(?Z<vD1
 automóvil	LY@GVHH
-autopay	/N4"|,U
+autopay	.N4"|,U
 autopay is	SCH?[C:
 autopay schedul	-ELAs8>
 autorización	C^A7ZMQ
@@ -2396,7 +2396,7 @@ autr	M:RHaVG
 autre	^dAD7F0
 autre avis	fCHKDNA
 autumn	GLT]P9I
-autumn term	[>?W/DP
+autumn term	[>?W/CP
 autónomo	DW:QWHW
 aux	4GMXHKh
 aux frai	gCV7GFC
@@ -2407,13 +2407,13 @@ av	TX8L0A[
 av .	gX=A.GV
 av ⏎	;VKc9H?
 available	VZB3]G7
-avant	V@UK'aV
+avant	W@UJ'aV
 avant .	>_=GaCS
 avant l'échéance	V:bNIL=
 avant la	J=jJ>K=
-avant le	Z=TR"aU
+avant le	[=TR"[U
 avant les	WXUJ@MK
-avant son	RaIOLKH
+avant son	RaIOKKH
 avanti	NFjG1G5
 ave	TTBIB?S
 avec la	NZ9EWZ:
@@ -2421,15 +2421,15 @@ avec le	e_;71;P
 avec les	HPM=@[S
 avec nos	2X]IRJA
 avec nous	@?aJaI=
-avec un	VS_JCG7
+avec un	VS^JCG7
 avec une	=TY<VGU
 avec votre	=c6Y>R3
-aver	:ZXCWG?
+aver	:ZXCXG@
 average	<TUW3?^
 avere	OQX>PGM
 avesse	WE?M[OL
 avez	M<QYa?C
-avez choisi	PDI9aJB
+avez choisi	ODJ9aJB
 avez jusqu'au	_;AN/9[
 aviez	<=GZaH6
 avis	a5X>->d
@@ -2440,20 +2440,20 @@ avis de	Z8WK=FW
 avis des	gMML>OI
 avis ⏎	I?BDBDa
 avisa	MQMW;LT
-avisando	W<bMHNA
-avisando con	W<bMHNA
+avisando	V<bMHNA
+avisando con	V<bMHNA
 avise	CNLE?H^
 avise ante	==SGJLb
 aviso	Y*P5RKa
-aviso a	ABAEBEe
+aviso a	ABBEBEe
 aviso de	X>^BSAE
 avoid	N=h1;e2
-avoid a	K;=GXa>
+avoid a	L;=GXa>
 avoid being	6WaL?@F
 avoir	TFLVT=,
 avoir n	5@JdNH=
 avon	?Q4QKAf
-avon bien	CU;ORJS
+avon bien	CU;NRJS
 avril	JLZX1KV
 avril .	@TXULEI
 avril et	;aEXUSN
@@ -2465,7 +2465,7 @@ avviene	8WMG^KU
 avvisa	G=SIEDa
 avvisare	2Y_C<DP
 avvisi	NR;>;<e
-avviso	d@@-S;T
+avviso	d@A-S;T
 avviso del	aTOH<HA
 avviso di	]/L:TDX
 avviso ⏎	Q@BHEH_
@@ -2478,19 +2478,19 @@ away .	MY3MOFQ
 away from	OAI;aSS
 away on	YaFD7?G
 axs	bWNM?KJ
-ayuda	DPJ_7=Q
+ayuda	CPJ_7=Q
 ayuntamiento	OU:XJ@N
 ayuntamiento de	OV:XK?J
-az	Ve:EMB0
+az	Ve:EMB1
 az .	Ld=7WD3
-az sint	[IIW>NG
+az sint	ZIIW>NG
 azienda	_9@40=c
 azienda sanitaria	TCEH@IZ
 azul	J:a?YHN
 azul ⏎	>CaE_L@
 aïssatou	UTNR?KB
-año	N;kNGBD
-año !	?UKYZHC
+año	N;kNGBE
+año !	?UJYZHC
 año .	ILcRJE:
 año más	EFhJDK7
 año salvo	TA>JRLd
@@ -2498,27 +2498,27 @@ año y	SVRL@MH
 año ⏎	P7_TQE5
 años	>aKEMZM
 años de	TQCKSX>
-años ⏎	:[SDH]K
+años ⏎	:[SDH]J
 b	S^:>DA_
 b .	GRH9ZHR
 b :	KIE4H6c
 b b	=ZREXU7
 b be	FcLILN>
-b c	UeAGBG8
+b c	TeBGBH8
 b f	:KI?_JY
 b is	TNEYVF7
 b v	=QR^IJN
-b ¤	i8IV5@8
+b ¤	j8IV5@8
 b ⏎	WQ;OG9[
 baby	GNEa'C[
 baby is	RCC<?<^
 bacheca	:YQ@9@[
 back	4M:ePO[
 back !	Ia<;]N@
-back :	91Q;[^X
+back :	91Q<[^X
 back and	;NEKST[
 back at	EXO^X;9
-back by	UUUV7M@
+back by	UUUV6M@
 back for	Na7N<JP
 back from	<XM9aY@
 back in	TOFDS6U
@@ -2532,7 +2532,7 @@ back with	TJFS@=X
 back ¤	g<FJL>6
 backdat	@CKi@J6
 bacs	ADGe<KI
-badge	6gEB_J9
+badge	6gFB_J9
 badge .	DhDB>Y2
 bag	)VFU][5
 baggage	:@IX@Sa
@@ -2548,13 +2548,13 @@ bailiff	VVIG>Z<
 bailleur	HiB<IC9
 bain	UPA=FVR
 baja	E9cQW>F
-baja .	CMGFbB<
+baja .	CMGGbB<
 baja a	S=;JeK<
 baja de	B7K_^J;
 baja ⏎	MVIZ/KY
-bajo	M6OXYHH
+bajo	M6OXZHH
 bajío ⏎	dNOM<NI
-bakery	LTIZ:[@
+bakery	LTI[:[@
 bakfiet	H]F=OBN
 bakker	VIBML@W
 bakker ⏎	E?GWSI]
@@ -2595,12 +2595,12 @@ bancaria	M9[;aF:
 bancaria ⏎	;KMDiNG
 bancario	gNNM;ON
 banco	aQGC?:R
-banco del	=dX@;E<
+banco del	=dX?;E<
 banco el	OcXC=GH
 banco nos	aD9CZMC
 bancomat	0@K=oFJ
 bancontact	4OOLi<2
-band	RI>?VMQ
+band	QI>?VMQ
 bank	V:6eOOH
 bank .	RQ9XV7@
 bank :	OZGRS>6
@@ -2614,12 +2614,12 @@ bank ltd	=@NNVJa
 bank on	m.FAMA1
 bank sent	kACA;HD
 bank terrace	XWJB>X=
-bank transfer	X:B_IR*
+bank transfer	X:B^IR*
 bank will	^;D63c7
 bank ⏎	(_EM;^_
 bankomat	=CK=dGR
-banksia	JBIJaC<
-bankverbindung	a@:@TC;
+banksia	KBIIaC<
+bankverbindung	a@:@TB;
 banque	PQ<;G;a
 banque du	H=DA;If
 baobab	_KCHR?7
@@ -2633,7 +2633,7 @@ barcode	UAHLIb@
 bari	L?Sa2>X
 bari ⏎	W>Ya<D9
 barn	TX;*>aF
-barn ⏎	J?KB[XO
+barn ⏎	I?KB[XP
 barra	UAP[?JB
 barrier	CaFDX?M
 barrio	?TNFYIL
@@ -2643,7 +2643,7 @@ base ⏎	T8PS;DN
 based	_<X8:I^
 basi	UJU@PVD
 basic	4PLk"9S
-basic pay	AGNM@Ka
+basic pay	AGNM@K]
 basisschool	^:<9D9_
 basisschool de	^:<9D9_
 basso	LTWHPL@
@@ -2658,7 +2658,7 @@ bath	HZP=UGH
 batteri	Ua>F;?K
 batterie	DY>LRFZ
 battery	RMP47UU
-bay	PMQCO6T
+bay	PMQCO6U
 bay ⏎	@F]GPHV
 baz	a@J@NS8
 baño	JCF8Md9
@@ -2670,12 +2670,12 @@ be a	JaBN:?P
 be able	Wa=@7S>
 be accept	aNMGJL?
 be added	QEKaCL?
-be announc	T;C[EWK
-be at	>8PZ;9j
+be announc	T;C[FWK
+be at	>8PY;9j
 be auto	<LUIbLB
 be back	M1@UU9c
 be bill	Q]X3;BQ
-be cancell	vQ.0%EC
+be cancell	uQ.0%EC
 be carri	BXD>@E[
 be charg	>Oc&e8>
 be claim	FSG=gL<
@@ -2714,7 +2714,7 @@ be post	C:TdWA4
 be put	bW;S%Y.
 be read	]@U?MJQ
 be receiv	bCFHBW?
-be refund	7.WcPBH
+be refund	7/WcPBH
 be releas	@8Bb]DL
 be renew	6I]8a:Q
 be replac	>KXEDF_
@@ -2722,7 +2722,7 @@ be return	0ROfKAS
 be seen	:HD]LSS
 be sent	aCQb@??
 be settl	g@H<5Z=
-be shut	;>MGFIl
+be shut	;>MGFIk
 be sold	UIXF>a=
 be suspend	UHMDB];
 be switch	AT>@TBZ
@@ -2733,7 +2733,7 @@ be there	55FaVB]
 be used	%j84NET
 be with	M"^bF,S
 be your	NfBBNE8
-be ¤	CY;/TO^
+be ¤	CY;0TO^
 be ⏎	3JY]aA=
 bea	[:NWVA;
 beach	[XK:15T
@@ -2749,10 +2749,10 @@ beantworten	NG7KdNE
 bear	XHE48]N
 beat	A6X@eUC
 beatriz	]aB?OE6
-because	J]XaMI%
-because it	aIFDRI?
+because	J]WaMI%
+because it	aIFDQI?
 because of	;NEg.[C
-because the	ae=EI=0
+because the	[e=EI=0
 because you	94VWgFQ
 because your	Ke@^0B0
 beck	T]GEXG?
@@ -2777,7 +2777,7 @@ bedrag staat	DFGe9LF
 bedrag uiterlijk	[FEY6JD
 bedrag van	YCVWHM=
 bedrag voor	eBUB9KA
-bedrag vóór	^DES?H@
+bedrag vóór	^DET?H@
 bedrag wordt	?IGX^KD
 bedrag ¤	=6>[e95
 bedrag ⏎	U:J[SB6
@@ -2798,7 +2798,7 @@ been offer	T9LF?Ae
 been on	ZaQJFI;
 been paid	_I?SN?A
 been paying	BfJS<@A
-been receiv	c=a;4a/
+been receiv	d=a;4a/
 been renew	NI5=VCb
 been select	BHNAFe?
 been taken	5CI^[EX
@@ -2816,7 +2816,7 @@ before april	C;<1T<o
 before december	Ob?<CPE
 before departure	>EM@iFA
 before feb	DNY@>ZE
-before february	L/LJ?t8
+before february	L0LK?t8
 before i	mQA?45:
 before it	B_T@WU&
 before jan	_CBP?TO
@@ -2824,7 +2824,7 @@ before january	O@ZI=^J
 before june	G_TF=D;
 before march	OUWB*Y>
 before midnight	CKJ@Qd=
-before or	PNB?EVQ
+before or	ONB?EVQ
 before september	ABfYBJ8
 before th	O?_KDKO
 before that	8vI:P:"
@@ -2833,10 +2833,10 @@ before then	]o"-77Q
 before to	VBE>>TY
 before we	N;TaNQ+
 before you	k.MBQ3P
-before your	>UaQ_D-
+before your	>TaQ_D-
 before ⏎	^X?@1XB
 beforehand	C_]KT4C
-beforehand .	@Ka;bAQ
+beforehand .	@Ka;bAR
 befreit	SDG<aG=
 befristet	.w465@A
 began	DaMNG:Q
@@ -2846,10 +2846,10 @@ begin .	X5=aYB@
 begin :	P[D;9HQ
 begin february	f>WA=>A
 begin march	WTIY?B?
-begin on	-?AP0_j
+begin on	.?AP0_j
 beginn	RPS;B1[
 beginn :	XA5N9Ab
-beginn balance	:EJ?=Lh
+beginn balance	:EJ?=Lg
 beginn uhr	?dVHEF1
 beginn ⏎	9TdBSG:
 beginnen	OFE@SJZ
@@ -2871,7 +2871,7 @@ behalve	I>XKYLN
 behandel	E;M>a@U
 behandlung	T=>N[FH
 behind	dM9?>UI
-behind .	g9E?MH=
+behind .	h9E?MH=
 behind the	><=QLa[
 behouden	?>lNBOA
 bei .	TPbL6GM
@@ -2890,7 +2890,7 @@ beim	Q]PC3BT
 being	UUQZ9;J
 being a	a3ZEV??
 being charg	SHcH8IC
-beitrag	YIO+Z?D
+beitrag	ZIO+Y?D
 beitrag für	eU<GNH=
 beitrag von	hDHI<KG
 beitrag ¤	IWT>VE?
@@ -2918,7 +2918,7 @@ belege	Q<<MIC_
 believe	R^LVCH3
 believe it's	EbIMMJ<
 belkacem	Aa=G>IS
-bell	KY?PF4Z
+bell	KY?PF4[
 bell fête	aWMMDN@
 bell ⏎	JVG@WLS
 belle	8CVUULU
@@ -2927,7 +2927,7 @@ bellinzona	CIJaPH<
 bellinzona ⏎	CIJaPH<
 belong	VXIMKG?
 belong to	TXJNKG@
-below	M?XGHaP
+below	M?XFHaP
 below .	VRR5Ba3
 below and	P<LAFCf
 ben	W0QWARN
@@ -2958,12 +2958,12 @@ bereit	HE?J_ZE
 bereken	aJLJALE
 berg	KLJDaDG
 bergen	?CaCAM]
-bergsig	jI>:58O
+bergsig	iI>:58O
 bericht	CRY?XHF
 bernasconi	_SM?MG7
 bernasconi ⏎	SMQFWL=
 bernd	AbXG?H9
-beroep	ZEJBUK@
+beroep	[EJBUK@
 bert	JKE?SaH
 berth	TJa-U6C
 berth c	]<[@KD7
@@ -2983,7 +2983,7 @@ beschlossen .	fHGFAE>
 beschwerden	BGHMaOK
 besluit	<b=?aHK
 beso	X1G;S>a
-besoin	YIaQ:CA
+besoin	XIaQ:CA
 besoin de	Y?^UBG;
 besprochen	THPY;IC
 best	ES@aE=U
@@ -2993,7 +2993,7 @@ beste bewoner	<9@@<a_
 beste klant	IUWFSK=
 beste lezer	S>I=^E6
 beste meneer	>b:R>Ba
-beste mevrouw	EYLZC@O
+beste mevrouw	EYLZC?O
 beste ouder	S4V?GD[
 beste wensen	9UWJFLQ
 besteht	HLaCVG4
@@ -3049,8 +3049,8 @@ betalen vóór	e<C9F69
 betalen ¤	bHNCEAD
 betalen ⏎	K?EBaEC
 betalingskenmerk	]JH?QMH
-beth	[TC::5a
-beto	a?>>VGP
+beth	ZTC::5a
+beto	[?>>VGP
 betrachten	VFD=aGD
 betrachten sie	UEE=]GD
 betrag	U>CLg@/
@@ -3059,10 +3059,10 @@ betrag am	5@SePI<
 betrag bis	fGHW3J9
 betrag chf	V[?ELKF
 betrag dankend	QDM@ZGD
-betrag eur	YCI@NHK
+betrag eur	ZCI@MHK
 betrag ist	mD@9<L?
 betrag nicht	cMMNCOJ
-betrag von	UCDF]D;
+betrag von	UCDF]E;
 betrag wird	/?OLpG9
 betrag zu	eKJH=MH
 betrag ¤	<ED8eZ@
@@ -3081,16 +3081,16 @@ beträge von	>GK>cJE
 beträgt	^H9YZA"
 beträgt ¤	RW:ZTG6
 better	O]WIE3M
-between	66DX"Qy
+between	56DX"Qy
 between am	9BS;>An
-between and	I"UQF5m
+between and	I"URF5m
 between february	4I:?>Qd
 between january	5:J=>Xe
-between march	G@J[C[C
+between march	G@I[C[C
 between november	;OYeBH<
 beur	8GWf;HB
 beurt	JAMA8>a
-bev	I<K9W;_
+bev	H<K9W;_
 bevalt het	?^RDEDE
 bevor	_BS@@IL
 bewaar	5XFN_AJ
@@ -3119,14 +3119,14 @@ bezwaar	F:LJaEO
 bezwaar maken	Z>CIMIZ
 beëindigd	aDACULH
 bianca	EUU?TGL
-biblioteca	@2(F:3|
+biblioteca	@2(E:3|
 biblioteca civica	P>EOHI]
-biblioteca municipal	8JAAADf
+biblioteca municipal	8JAAAEf
 bibliotheek	BTD?G8e
 bibliothèque	JY=?<O[
 bici	VJ<IVKT
 bicycle	4LASXCY
-bien	TGKKZ;J
+bien	TGLKZ;J
 bien .	g7U:2EP
 bien reçu	=U9UXJH
 bien vouloir	mFBG7LB
@@ -3134,7 +3134,7 @@ bientôt	BUW=UU>
 bientôt sur	PMTJXH?
 bientôt ⏎	C:RIWWU
 bienvenue	L:>@=Za
-big	GT:FMVM
+big	FT:FMVM
 biglietto	:@DS=@g
 bij	NI<9GTj
 bij .	cQO?6JL
@@ -3162,7 +3162,7 @@ bill no	A=I;mKJ
 bill number	jILG8LH
 bill of	44AY_VU
 bill period	[HN>JML
-bill to	T0Q,TNV
+bill to	S0Q,TNV
 bill will	@]E=[EB
 bill you	7_X7RCN
 bill ¤	^>XN7Ga
@@ -3175,7 +3175,7 @@ binnen	i=HP<PK
 binnen acht	XFPY?MD
 binnen dagen	PMM@LZL
 binnen de	X>THWLD
-binnen drie	L<aRUF;
+binnen drie	K<aRUF;
 binnen eine	gHS>?HA
 binnen is	fJWE5LD
 binnen maanden	V@HLZMH
@@ -3189,19 +3189,19 @@ bins	f9H:E8Z
 bins will	X@JESJD
 biology	ADOIIMc
 birch	VEM@B^5
-birchmount	XBH:ZGR
+birchmount	XBH;ZGS
 bird	9+PN@mL
 birth	FVIA:Gb
 birth :	;TKGDG[
 birth certificate	a8MHCF[
-birthday	RaP33LK
+birthday	QaP33LL
 bis	QRWA-VU
 bis .	RLM=7Va
 bis :	QhMZ/(9
 bis beantragen	JSaAB=6
 bis bei	[9S=TG6
 bis dahin	eJB<UFH
-bis danach	@PE5>7f
+bis danach	@PE5?7f
 bis einschließlich	SY]S4E8
 bis ende	fGN?OC@
 bis freitag	g2aL=E@
@@ -3228,7 +3228,7 @@ bise ⏎	[=RBBGW
 bisher	=-C_MXU
 bisher ¤	<CW]NEC
 bisogno	RdKE5J5
-bisogno di	<k@JCM;
+bisogno di	<k@JCM<
 bist	5ZVD]H7
 bit	AXOTT7K
 bit of	@aQZLJ;
@@ -3246,21 +3246,21 @@ bitte schriftlich	A8aXIMN
 bitte selbst	iLLI<NB
 bitte sorgen	W@CB?Ka
 bitte zahlen	X5E'=]U
-bitte zum	iJL?BK9
+bitte zum	jJL?BK9
 bitte überweisen	l;=1VD1
 bitten	e5>+O?T
-bitten sie	lEH9AJ>
+bitten sie	lEH:AJ>
 bitten um	V9B8MAZ
-bizum	p+7RB=5
-bizum ante	f>B=CBA
-bj	EcB:R9;
+bizum	o+8RB=5
+bizum ante	f?B=CBA
+bj	FcB:R9;
 bl	KAKV<DX
 bl ⏎	IAKV=DX
 black	MGLH?8f
 blad	UHE?8Ga
 blanc	F>DGV7_
-blanca	?=DbPEQ
-blanco	:@Z=N[X
+blanca	?=DbOEQ
+blanco	;@Z=N[X
 blanket	ASLV_H8
 blatt	6[G?6Ga
 blaue	?^ZJAJ:
@@ -3287,12 +3287,12 @@ blood pressure	SVKI=KT
 blood test	F;JHIKb
 bloqué	X;aK=LV
 blowout	?AE@Cg=
-blue	NOKRL;T
+blue	OOKRL;T
 blue badge	8N@<]Da
-bluff	?VJF>[R
-board	ME5KFV[
-board has	QGIIaF7
-board of	RTO5,7[
+bluff	?VJF?[R
+board	ME5KGV[
+board has	QGIIaF6
+board of	QTO5,7[
 board ¤	QCIDRY8
 board ⏎	:B?a6?b
 boat	ZVG6US6
@@ -3308,7 +3308,7 @@ boete	T_:1Z?-
 bogotá	SMGMN@U
 bogotá d	LOPX>JS
 bogotá ⏎	ZQE@SE9
-boiler	>aL4H@V
+boiler	>aL4G@V
 boiler service	HjD=UH-
 boiler ⏎	ZGFI;QS
 bois	aA>ZIW3
@@ -3334,11 +3334,11 @@ bon ⏎	H>D,gN6
 bond	BYDf7LF
 bond matur	9^XVBE7
 bonifica	eHLE@JD
-bonificación	aRUF8JF
+bonificación	aRUF8IF
 bonifico	g+Ac,7S
 bonifico a	S>Da9EO
-bonifico entro	WHCa*EG
-bonifico ⏎	_BKX;G<
+bonifico entro	WHCa)EG
+bonifico ⏎	_BKX;H<
 bonjour	GaIUE.L
 bonjour m	P_?Y=CQ
 bonjour madame	HX7RZ?O
@@ -3351,7 +3351,7 @@ bono	8g4HP<?
 bonu	E2GgJUa
 book	EF(8TaY
 book .	_J<I99e
-book :	dAJBCEH
+book :	cAJCCEI
 book a	7ZIC;g:
 book before	4:?DBjT
 book by	(V@4?x.
@@ -3361,7 +3361,7 @@ book the	UT=H9[G
 book with	A7UF@Pd
 book ⏎	@MADS1d
 booking	=cABWa8
-bookkeep	aSH;NIB
+bookkeep	aRH;NIB
 booster	X,Z7CUY
 boot	KR@T2Y[
 booth	aMRECR:
@@ -3371,7 +3371,7 @@ borgo ⏎	@TJ]>IQ
 born	=9?^3Oi
 born may	7@HFU][
 born on	B;OIENg
-born ⏎	FMD[7EY
+born ⏎	GMD[7EY
 borough	BQDR^>M
 borough council	N@KSSKR
 borrow	NL62^MM
@@ -3393,14 +3393,14 @@ boulangerie	2[L<BU]
 bouma	YPTY;G@
 bounce	hU>B3@G
 bourg	YCYM@MO
-bourse	@<Gp0?7
+bourse	?<Gp0?7
 bout	9CRdJER
 bout de	K<RGWJV
 bowl	J[E0NGR
 bowl club	TX><N6M
 box	8Xd?A[K
 box .	Ne=8P;6
-box :	RKQ5d@7
+box :	RKQ5c@7
 box is	:NZ?bE4
 box m	GW[?EH=
 box office	UGXU>[=
@@ -3413,7 +3413,7 @@ boyd	E;[VF=[
 boîte	QT^</<Q
 boîte à	N]UE=JA
 bp	;5aCOFb
-bpay	d>I<KF?
+bpay	d>I<KF>
 brake	<RL<XE_
 brake pads	@DN>[H[
 bram	fS:DSB:
@@ -3426,7 +3426,7 @@ brandl ⏎	]WCD@LR
 brandt	aL?U+.X
 brandt rawcliffe	RVWO4;R
 brandt ⏎	aS9]:8;
-bras	JBM_?AV
+bras	JBM_?AW
 brauchen	+?aQMN]
 brauchen nicht	5NSR_KC
 brauchen sie	7>^P6Gc
@@ -3438,7 +3438,7 @@ break	NI]JWO6
 break the	E5iLMM>
 breakdown	=kKVIC(
 breakdown cover	DcHFUF0
-breakfast	MJRGM9a
+breakfast	MJRGM9[
 breda	aC[G=K?
 bremen	@AKa;<^
 bremsbeläge	JCH@aF@
@@ -3449,12 +3449,12 @@ brengen	NHG]@IL
 brennstoffe	cMNIALH
 brenta	b>E87Ca
 brest	KWEP8EY
-brest le	[gDH5K7
-brian	UZOMQK7
+brest le	[gDH5L7
+brian	UZONQK7
 bridge	Y;=;L?_
 bridge street	];HIDSP
 bridge ⏎	W?HBYBS
-bridget	FXFTO>O
+bridget	FXFTO>P
 brief	9RS?jCD
 brief .	C8QKQL^
 brief of	ACeOMOK
@@ -3468,35 +3468,35 @@ brindle	aLM<BMd
 bring	X<:MMG^
 bring a	H@GY@B_
 bring glov	>RULESP
-bring it	^GHVB8M
+bring it	]GHVB8M
 bring the	d@PK,SN
 bring this	L@B</cX
 bring your	^T74IOL
-bring ¤	G>LBCEb
+bring ¤	G>LACEb
 bringen	LX9:ME]
 bringen sie	;Y>;OF^
 bristol	=RHBN[Y
 broadband	ATf5RK?
 broadband ⏎	C^T;R:J
 broken	H7N]:^L
-broker	YVB2JPH
+broker	XVB2JPH
 broker ⏎	I[S?VA8
-bronwen	;KKZEG_
+bronwen	;KKZEG^
 brother	a-=-VGS
 brought	N=MPBWZ
 brought forward	P;C[BBU
-brown	Z[P82>P
+brown	[[P82>P
 brown bin	aVR;:>P
 bruno	RY?@WAE
 brush	WGM>KSG
-brut	(OPx+<8
+brut	(OPx+=8
 brut ⏎	CJMaDME
 bruto	%];d*5R
 brutto	O:1oA60
 brutto ¤	IC;aVH<
 bs	H^LA?GV
 btw	_7Y>OI+
-btw %	f6G<EO7
+btw %	f6G<EN7
 btw ⏎	Q<^=UF:
 buche	W4SYNAD
 buche cm	SADZ?CJ
@@ -3506,10 +3506,10 @@ buchhaltung	RTTW=JA
 buchung	UOA9@B_
 budget	I>AMaES
 buena	a=XS:I7
-buena tard	Y@UXBM=
+buena tard	X@UXBM=
 bueno	7LNHT?^
 bueno días	FYID_G9
-build	8hHMJ/Q
+build	8hHLJ/Q
 build society	2aJTU4O
 builder	HEAE=@k
 building	;WRTZG2
@@ -3523,12 +3523,12 @@ bulletin	MF8aF>Y
 bulletin de	3@SiGGJ
 bundel	8_>C^H@
 bundle	7CTD^A]
-buon	G1HK_ZH
+buon	H1HK_ZH
 buon anno	H5EMVaO
 buona	HUJE@Ha
 buona lettura	?NPECJa
 buongiorno	YHN;RCH
-buongiorno sig	P8XE[I@
+buongiorno sig	O8XE[I@
 buono	.mN24a=
 bureau	FF;NX0b
 bureau de	A=A>REc
@@ -3537,7 +3537,7 @@ burgerzaken	XaFHDI>
 burgerzaken ⏎	GaIMHLE
 burgo	=MRIWIV
 burial	kT;-K</
-burn	JM=<SaL
+burn	IM=<SaL
 burofax	O>^KBMW
 burofax con	a?^LGOA
 bursar	aDaPCA9
@@ -3579,7 +3579,7 @@ by	_>OZ>QO
 by %	;<C^ZTF
 by .	n5?^-6N
 by :	[[Y:H4;
-by a	8EdTMNO
+by a	7EdTMNO
 by am	9=F<Oa_
 by and	O6RVUQC
 by apr	O@MD>Id
@@ -3588,35 +3588,35 @@ by august	C*aeL=K
 by bank	N?F^JU6
 by card	</@@m2Z
 by check	VLMCTL>
-by cheque	S];X+CO
+by cheque	S];X+BO
 by close	aQET<A5
 by dec	g(@f-'K
 by december	E88j,R[
 by direct	"aO:z?D
 by e	>?]DZM[
 by email	L<Y]WL<
-by feb	]IDQBY/
+by feb	]IDQBY.
 by february	e"RG"am
 by fri	a9S=;;T
-by friday	b4IB;GX
+by friday	b4IC;GX
 by giving	L^MIHJ8
 by half	W>@BGA[
 by hand	aaCHBG<
-by itself	IHN5]4]
+by itself	IHN5]4a
 by jan	h5PQGN1
 by january	k"ZMBUG
 by july	<a:a4>K
-by june	MKUa*5U
+by june	MKUa*6U
 by law	<U=;=De
 by mail	QfEIFJ:
 by mar	MOWF9IY
 by march	PL_F"Qa
 by may	ag@H"G9
-by midnight	^>NDDc:
+by midnight	^>NCDc:
 by monday	jSSAEA2
 by month	[?VDQLE
 by noon	<M?;>aX
-by notice	J>aOOMG
+by notice	J>aOOMH
 by nov	B>BX;ZU
 by november	KeS>04O
 by october	RBGT;@X
@@ -3624,9 +3624,9 @@ by or	qMG<.@?
 by paying	o<ED>C?
 by phone	aBSL5;T
 by please	jIMJ>F<
-by pm	RMQ7X=Q
+by pm	SMQ7X=Q
 by post	PHX87OV
-by sat	nEGB?;;
+by sat	nEGA?;;
 by september	@XLXHAM
 by st	G;DA^CZ
 by sunday	_BM@BMO
@@ -3638,24 +3638,24 @@ by thursday	b8^D=FH
 by to	bBaC5?:
 by transfer	DEHY<XX
 by tuesday	H>]UGIN
-by upi	DAHEdH=
+by upi	CAHEdH=
 by us	@ZRJZCR
 by visa	;@LAiF;
 by wednesday	c>UDGAK
 by you	m^C#B5G
 by your	9;EQr>?
 by ¤	QKTf7C/
-by ⏎	Y:JZWJ4
+by ⏎	Y:JZWJ5
 básico	BUHU?I[
-bénéficiaire	FGCa9Y:
+bénéficiaire	EGCa9Y:
 bénéficiaire :	O9Ic<B<
 büro	c]R>5B:
 c	E[CEN;b
-c .	MdMN=?J
+c .	LdMN=?J
 c :	>6DUcIJ
 c a	H>YM@[W
 c b	]NYL;ME
-c c	<@@?kGK
+c c	<@A?kGK
 c f	QZJC?KS
 c goes	RII;DIV
 c o	N=TDZJK
@@ -3663,7 +3663,7 @@ c reihe	PM9CZKP
 c ¤	ZGD[LE>
 c ⏎	>[OY.5^
 c'est	aRG.XFK
-c'est le	[a>CPHA
+c'est le	[[>CPHA
 c'est ¤	SVHEWJ@
 c'è	EG[YI>O
 ca	1R3^ZNQ
@@ -3671,13 +3671,13 @@ ca .	=JAC@[_
 cabane	ICQFAaF
 cabin	Z?M?>UU
 cabinet	aLLAD@P
-cabinet dentaire	oHK@0JC
+cabinet dentaire	oHK@/JC
 cable	BTE5[?[
 cactu	aDOa6F6
-cad	aRUJ=F>
+cad	aRUJ=F?
 cada	=BF]SL_
 cada año	HF=NJNe
-cada mes	8RORaB2
+cada mes	8RORaB3
 cada tres	@USLXOH
 cadeau	6oE,QV'
 caduca	7y+H.U.
@@ -3698,15 +3698,15 @@ cake	DFULK=_
 cake .	b=E=WP5
 cake ⏎	IRF[C7Z
 caldaia	CaS=MMJ
-calder	7TFEEZb
+calder	7TFDEZb
 caldera	4EbXZD8
 calendar	KJTJ@3e
 calendar month	[TUAEK8
-calendar year	ZJPS@KL
+calendar year	ZJPS@JL
 calendario	Q2QQ[FG
 call	LY=62_a
 call .	<JBeL=R
-call for	aL=?P@I
+call for	aM>?Q@I
 call in	c?V>AW<
 call me	:fC?@]7
 call off	6gCN3=:
@@ -3717,16 +3717,16 @@ call the	D@Y7c@L
 call to	NJHPW@R
 call us	NW66"0o
 calle	8FARDLp
-calle olmo	9W?[GCc
+calle olmo	9W?[GDc
 calloway	TcE67@S
 calloway county	AcF?EHU
 callum	MHJ%a2i
-callum ⏎	RPD0[9_
+callum ⏎	QPD0[9_
 calma	?[]HBM>
 calor	:XOCU?X
 cambia	JM?[NWN
-cambia .	8>TMU[O
-cambiar	CWUJXK?
+cambia .	8>TMU[P
+cambiar	CWUJXL?
 cambiare	aNDNFNM
 cambiato	C6fWUM:
 cambio	L=L-e:L
@@ -3758,7 +3758,7 @@ can i	a=ZECCA
 can keep	^G<;dA3
 can leave	A?pHXA*
 can only	PV??<PP
-can pay	Z:G;87b
+can pay	Y:G;98c
 can renew	AMEH?Ka
 can see	;aLDLFO
 can still	AQcA0WJ
@@ -3787,22 +3787,22 @@ cancel the	mQ:D=E;
 cancel with	G86OIMm
 cancel your	T&R>SFX
 cancel ⏎	ECaN[N6
-cancela	I-r=7?6
+cancela	I-r>7?6
 cancelación	W]72+8a
-cancelada	I@<EfLB
+cancelada	I@<DfLB
 cancelado	JK9aaA/
-cancelar	aM@=9GV
-cancelaremo	t?3:6B7
+cancelar	aM@<9GV
+cancelaremo	t@3:7B8
 cancele	E?VIKCV
 cancele ante	FAiIMC8
 cancell	P:=Qs/:
 cancell .	i&&2c;K
-cancell and	c:JAYK=
-cancell by	DCa<^D8
+cancell and	b:JAZK=
+cancell by	CCa<^D8
 cancell on	P;D]WFD
 cancell your	K/O?gG7
 cancell ⏎	*ILalH=
-cancellation	U5_BT'P
+cancellation	U5^BT'P
 cancellation for	aSCF:NB
 cancellation until	;>9=I1j
 cancellation ⏎	OJDEaJ9
@@ -3820,14 +3820,14 @@ canteen	Y<F5Z?Z
 cantidad	H?;6nHF
 cantidad de	8GI=kI9
 cantiere	=[<F?Ha
-cantine	[7?.UAU
+cantine	[7?.UBU
 cantonale	[@NDVMA
 cap	]S=OE?R
 caparra	b5XP053
 cape	OANOV]<
 capital	=SEHQ8a
 capitale	?>R?WIZ
-captain	QETCa;I
+captain	QETCa;J
 capucine	PCaNHMI
 car	UGH9]RG
 car .	>:RZ]K=
@@ -3835,7 +3835,7 @@ car insurance	l+DC8Oa
 car park	SEM;]M=
 cara	PKEU_>E
 caravan	;mPA/C>
-card :	baE:F>1
+card :	baE:E>1
 card and	BMPP%Kf
 card as	K29DMIl
 card at	F[MFYA;
@@ -3854,24 +3854,24 @@ card on	PDhTH/C
 card or	[W>@FU?
 card payment	=9E@qD8
 card statement	YMM=SK<
-card that	MYXFXG;
+card that	LYXFXG;
 card to	dAKG>JN
 card was	W[>_;@=
 card will	YCV3V6Y
 card you	3@IvR;>
 card ¤	CTJOQ-]
-card ⏎	IrI"2@Q
+card ⏎	JrI"2@Q
 care home	AJLV=I_
 care of	m6E(PC*
 care plan	;XOA_?B
 care ⏎	:WTEPIW
 carer	Ya=a3;2
-carer ⏎	gFGLIL?
-caretaker	];GP;HS
+carer ⏎	gFGLIK?
+caretaker	a;GP;HS
 carga	O?X>WGT
 carga y	Q@IHULX
 cargará	PCV=ZF3
-cargará en	P6X=[F5
+cargará en	P6X=[F4
 cargo	J>W:Z:V
 cargo .	ZX7HXL?
 cargo :	3TGEdNV
@@ -3885,12 +3885,12 @@ carico .	kBH;EL<
 carico del	>APDdED
 cariño	aROAEI>
 carlo	a=W>3IP
-carmen	9f9IJAP
+carmen	8f9IKAQ
 carnaval	GMMB9?d
 carnet	>aA>6C[
 carnevale	J0X?HAd
-carné	FfX?:D2
-carné de	9kEABH9
+carné	FeX@:D2
+carné de	9jEBBH9
 caro	=CaQK<U
 caro saluto	KVLaBG<
 carol	3/PU&7w
@@ -3906,10 +3906,10 @@ carrowbeg	8OA<IYb
 carry	F_S.ILK
 carry on	OjP<7A:
 carry over	HVaLJK:
-cars	M=DF>Qg
-cart	S7G6K:b
+cars	M=DF?Qg
+cart	S7G6L:b
 carta	*TZ_e09
-carta .	H[E><Ga
+carta .	H[E><G[
 carta certificada	Q;[MBOS
 carta che	H3hFXJC
 carta d'identità	H]8?[EB
@@ -3921,7 +3921,7 @@ carte bancaire	=[GSZB:
 carte d'identité	NVE[EF7
 carte de	JY)4NOU
 carte le	1Ab8jE9
-carte ou	jGBJ?LH
+carte ou	jGAJ?LH
 carte ⏎	?Z@[I>V
 cartolina	OYW>LI>
 carton	76;a:Ld
@@ -3929,7 +3929,7 @@ carver	fZOK;MC
 cary	<EWZ?Ca
 cas	NQRMJ@U
 casa	=M>XaGO
-casa .	GKVU=CT
+casa .	HKVU=CT
 casa de	OaCC:GU
 casa ⏎	EEQSbD6
 cascade	Y<M>PK^
@@ -3946,17 +3946,17 @@ cash in	YOB3_8,
 cash or	f4B2(aJ
 cash to	SDGXJV>
 cash ¤	1EK;kBU
-cash ⏎	;EMAdJO
+cash ⏎	;EMAcJO
 caso contrario	dVHF@K>
 cassa	PH7GFQ[
 cassa del	T?A@9@a
 cassa malati	WDCWRL<
 cassetta	XTb:?A3
 casta	;VXa>ED
-castellano	6^B[3CY
+castellano	5^B[3CY
 castellano ⏎	9JF_6Ia
-castle	IV=0-5j
-castle street	P?KF?Je
+castle	HV=0-5j
+castle street	Q?KF?Je
 casualty	HdCLSN6
 casualty company	@eFMTO<
 cat	^PN?7BV
@@ -3970,31 +3970,31 @@ causa	U5HV;AR
 causale	B:G6_C]
 causale :	<<E8]Fa
 caution	G?CY>Fa
-cave	J:Aa8VF
+cave	J:Aa8VG
 cavour	HHFC9W^
 cazal	UVLG>TO
-cb	7>R9m<C
+cb	8>R9m<C
 cb ⏎	E5UDgF?
 ccori	ATaF>KR
-ce	OX@SKY>
+ce	OX@SKY?
 ce contrat	N^LJBM>
-ce courrier	U<@MLS]
+ce courrier	V<@MLS]
 ce document	P:NU:Hc
 ce délai	QMOO*TV
 ce jour	RMB;a<D
 ce lo	FZU8+WC
 ce message	X@VZ=LB
 ce montant	PCEQ[J8
-ce que	H;@XTWX
-ce qui	8dEV?EJ
-ce ⏎	hYQ?0FC
+ce que	I;@XTWX
+ce qui	9dEV?EJ
+ce ⏎	hYP?0FC
 ceas	Ik8W9F/
 cease	CsD<9A.
 cease to	7pG?CB3
 ceci	BLaRRH;
 cedar	[FJ[+CN
 cedolino	.=Da<BU
-ceip	]9?:9@_
+ceip	a9@:9@_
 cela	5[A=XZQ
 cellar	R2Y=7Z]
 cello	OYbF)5J
@@ -4007,27 +4007,27 @@ center	Z@EZBHO
 centinela	FPXLVM?
 central	NNP?M:[
 centrale	>kI8.DO
-centre	QUJ>HKW
+centre	QVJ>HKW
 centre .	7dK@DER
-centre de	_KLD:IX
+centre de	_KLC:IX
 centre hospitalier	P>EFaKQ
 centre ⏎	QeTFSK0
-centro	1a9JJ2^
-centro de	:U<@5Ff
-centro ⏎	HWPZCJ?
+centro	1a9KJ2^
+centro de	;U<@5Ff
+centro ⏎	HWPZBJ>
 ceresio	Z?cI;KE
 cerrada	F=>FXBb
 cerro	?Q]ICNQ
-cert	S^C<;@N
+cert	S^C<;?N
 certain	C?dMJNG
-certifi	]UE;6;R
+certifi	aVE;6;R
 certifi copy	K<NMMMa
 certifi that	>gGKCDF
 certifica	:HB=;Hg
 certificada	P9[LBNW
-certificado	.W]XL=N
-certificado de	0aLZP=J
-certificat	Jn93*LF
+certificado	-W]XL>N
+certificado de	0aLZP>J
+certificat	Jn94*LF
 certificat de	@WDJ>E[
 certificat médical	Qf@FJM;
 certificate	+^B8CEh
@@ -4036,7 +4036,7 @@ certificate is	?aBH@BT
 certificate no	>aJI=JT
 certificate number	J7IHfGW
 certificate of	/XD0-Gk
-certificate ⏎	7Q:<ZEa
+certificate ⏎	6Q:<ZEa
 certification	d:IC=MS
 certificato	Pb9@G?J
 certificato di	9a<B@ES
@@ -4055,32 +4055,32 @@ cette date	Laa>FB9
 cette lettre	[IXL@MH
 cette somme	a>?QP@B
 ceux	V:hCBI5
-ceux qui	S:iDCJ7
+ceux qui	S:iDDJ7
 cfa	[IILXL9
 ch	gQ>V6F>
-chacun	NSU>[C?
+chacun	MSU>[C?
 chair	jE=366_
-chairman	cHC;N=@
+chairman	cHB;M=@
 chambre	JQ?Y^C3
 champ	Q@VIEC^
 chance	TI[?DY0
 chang	C)PDSCs
 chang .	TPBP"_O
 chang :	GNaIFID
-chang on	b:PGCDU
+chang on	b:PGCDV
 chang our	:-b@;:g
 chang to	G3U789o
 chang we	<DZE_JS
 chang ⏎	7OL=U@^
 change	*<:Lf*t
-change .	Y>JNR=P
+change .	Y>KNR=P
 change the	9X98Q>c
 change your	IPQPK>V
-change ⏎	TNG6Z>H
+change ⏎	TNF6Z>H
 changement	L=PJJEa
 changer	VNRJSL?
 changé	RV@^KE;
-channel	fG;;R6P
+channel	fG;;Q6P
 chantier	YM<CH@^
 chapel	H:B6SAh
 chaque	P>K7YXT
@@ -4088,7 +4088,7 @@ chaque année	O>JLDWY
 chaque mois	>NA=eYB
 chara	PgEV=B.
 chara ⏎	QbFY>D2
-charg	Q?[=e2J
+charg	R?[=d2I
 charg .	W9R>]AQ
 charg :	J>J9ZIX
 charg at	8T[<;@d
@@ -4099,8 +4099,8 @@ charg rs	TCH^:GA
 charg to	8?P'v:7
 charg ¤	LRTNE8]
 charg ⏎	R3=?ZGY
-charge	n6U0NDS
-charge .	I3^L8Og
+charge	n6T0NDS
+charge .	H3^L8Og
 charge :	[/X;JF[
 charge for	P3Y>PDa
 charge is	W6D7[EP
@@ -4129,11 +4129,11 @@ che non	W=aH>M<
 che termina	@YWSCK?
 che è	XY=H=KS
 check	P29nO/V
-check .	ZTF7WO;
+check .	ZUF7WO;
 check account	;INcJNE
 check at	cEL;FJR
 check by	pAI>7D5
-check for	C:HnB@/
+check for	C:GnB@/
 check in	V2C*aCQ
 check on	XFBaT>/
 check or	uJJ>6<2
@@ -4147,8 +4147,8 @@ check your	PRU_2BG
 check ¤	CJNZ]L=
 check ⏎	/FAN[=f
 cheer	D9[O_OJ
-cheer ⏎	aF]?;FC
-cheese	G<A8KeN
+cheer ⏎	aF]?:FC
+cheese	F<A8KeN
 chemical	_[[FAB3
 chemin	QXMHWK7
 chemin des	M]LJPM<
@@ -4157,7 +4157,7 @@ chequ	lE:JO89
 chequ to	fEFY;B.
 cheque	_9*yD;"
 cheque .	YX?:8@Q
-cheque by	aCKT;CD
+cheque by	aCKU<CD
 cheque for	<:FnC>9
 cheque or	iFMA;JE
 cheque ⏎	R<F<]K/
@@ -4177,7 +4177,7 @@ chiami	FOITUW:
 chiara	NOOZ?IQ
 chiara ⏎	=]BGZUA
 chiavi	HcL=UA5
-chicken	;P=A?@f
+chicken	;P=A?@g
 chiede	a8QR1IR
 chiedere	XZ<X5F8
 chiediamo	kEL<1G<
@@ -4185,12 +4185,12 @@ chiediamo di	kFH=5G<
 chien	XPRE2UO
 chiesto	0:FXkGC
 child	]%UO4,a
-child .	X>FCXES
+child .	X>FCXDS
 child :	I=KIDHf
-child benefit	TDIV4HV
+child benefit	TEIV4HV
 child's	JJFaS>J
-childcare	CbFGaE;
-childcare account	EdHDSI@
+childcare	CbFHbE;
+childcare account	FdHDSI@
 children	DM9A6Bi
 chimney	Rg?40^1
 chip	aQR@7NG
@@ -4203,15 +4203,15 @@ chiuso	A2BLYUa
 chiuso il	;<=NY[P
 chiusura	LHEQ9>c
 chocolate	9>AC@Fi
-choir	R?@:M:a
-choir ⏎	IEBDGAa
+choir	a<<5G4S
+choir ⏎	_@>;<8W
 choisi	^AH6QE=
 choisi le	ZBH:TE=
 choos	WaI<CEB
 choose	%uLI/J9
 choose a	4ZZA<RB
 chose	W1ORK;V
-chose to	W?NI;Da
+chose to	V?NI;Da
 chosen	*-2;d?r
 christma	U7XXBOL
 christma .	Z[ROH>9
@@ -4221,7 +4221,7 @@ church	aE=JS3J
 chèqu	aCWQ=JC
 chèque	m:9>PR4
 chèque .	bLTD>ME
-chèque de	4>FYQd>
+chèque de	4?FYQd>
 chèque ou	~D>7,F;
 chèque à	xBB=/F6
 chère	7eFJS?V
@@ -4234,7 +4234,7 @@ ci joint	Jb>PKEK
 ci risulta	gJEBBNH
 ci scusiamo	9MLVPJ]
 ciao	MFNRaI6
-cie	GBG>Pd:
+cie	GBG>Qd:
 cierra	cLQF1DS
 cierra el	aDWJ=IC
 cierra por	WIRI<HX
@@ -4251,7 +4251,7 @@ circolo	KYMGYG;
 circular	]BF:9@[
 ciro	I?VEUKY
 cita	:J@6MBl
-citation	NQJHZH@
+citation	OQJHZG@
 citizen	CDEFIHc
 citizen ⏎	DFEFKIa
 citizenship	CKMD@Ka
@@ -4259,16 +4259,16 @@ città	FIVaOK:
 città di	FIVaOK:
 city	TF>@[FO
 city council	hTNF8IG
-city of	C>AMfLP
+city of	C>AMfMP
 civica	P>EOHI]
 civil	;KDTVAa
-civile	ISC>/Ta
+civile	ITC>/Ta
 ck	=^M@a>;
 ck ⏎	=^M@a>;
 cl	XXQV9DH
 clae	QOT?ZB8
 clae ⏎	O<QBaFB
-claey	UaTH>=;
+claey	TaTH>=;
 claim	.B?~7XB
 claim .	N]U_/7F
 claim :	@;VaAIY
@@ -4276,27 +4276,27 @@ claim and	<FMQeL>
 claim for	2<ap2?V
 claim no	RBNV<JT
 claim number	?=NP?[_
-claim was	F>Jc;FO
+claim was	F?Jc;FO
 claim ¤	A>W_BDV
 claim ⏎	[JIZ.33
 claimant	C8IgA=P
-claimant :	DENa=JU
+claimant :	EENa=JU
 claire	CWI^;TE
 clara	=GGFMVc
 clas	F_2J5:b
-clas :	?R?LW>Y
+clas :	?R@LW>Y
 clas c	HJA3=Ad
 clase	L]7Q?SH
-clase de	VC;IJXV
+clase de	UC;IJXW
 class	LXACO@Q
-class begin	J@KSaR6
+class begin	I@KSaR6
 classe	E@:<R<j
-classe de	OAIC;Ha
+classe de	OBIC;Ha
 classic	@LZ>aG=
 clause	SIbQ8G6
 clave	IJYA@Fa
 clean	J1FW[AX
-clean ¤	@BM^[I?
+clean ¤	?BM^[I@
 clean ⏎	@FMS_IC
 cleaner	a<E6_?6
 clear	eJ>1bK1
@@ -4306,7 +4306,7 @@ clear fund	m8E=PD:
 clear the	=[M.^9a
 clear ⏎	YDIJWI?
 clearance	?^VMaW1
-clearview	M6K?VZG
+clearview	M7K?VZG
 clerk by	a@JEDJR
 clerk of	?EJYaGA
 click	NHB?8d;
@@ -4328,19 +4328,18 @@ clinic	BMD+W4e
 clinic ⏎	P]O3U>D
 clinique	UMI4Z?G
 clinique sainte	VHK<[E>
-clinique vétérinaire	NWPCTG8
+clinique vétérinaire	NVPCTG8
 clio	GCCELJd
 cliënt	TUE?KHS
 clock	aSPW/L2
 clos	:DGD[Nc
 clos .	9JJFx5:
 clos balance	DMD2N?a
-clos date	k7DC5>D
+clos date	k7DC5>E
 clos december	IDFaKGP
-clos february	i=J?49M
+clos february	i=K?4:N
 clos for	>Ia4NWT
 clos on	A]W_DI=
-clos the	ZTGC@BQ
 clos ⏎	CCJ3eOQ
 close	caZL'>6
 close of	bQTR7?6
@@ -4354,10 +4353,10 @@ club	d[T/BC4
 club .	>VWX>CJ
 club de	FZT:aC9
 club social	_CRM>LK
-club ⏎	ja9)CD6
+club ⏎	ja8)CD6
 clubhouse	VQPT=FK
 cláusula	8^UB>FR
-clé	^NMMO?8
+clé	^NMMO@8
 clés	JaFB<BV
 clínica	iJ?7B:G
 clínica dental	b9C?IB?
@@ -4366,7 +4365,7 @@ cm ⏎	TA6U:8_
 cn	4SLcUH;
 cn ⏎	8SLX]I<
 co	EV=QXCJ
-co .	PI?T^T6
+co .	PI@T^T6
 co op	O4CaJGL
 co operative	HLBV[@I
 co ⏎	S^F<M?K
@@ -4378,48 +4377,48 @@ cobertura	VjCE=B0
 cobertura de	X9SRQLA
 cobertura queda	a>SNGOK
 cobra	WCaU7?E
-cobrado	-RB<s?9
+cobrado	-RB<r?9
 cobran	P<ZDDJY
-cobranza	]CDBWJ9
-cobrar	3D>bNb-
+cobranza	]CDAWJ9
+cobrar	2D>bOc-
 cobraremo	EMO;U5W
 cobrará	58JeLCU
 cobro	NZ?YK7H
-cobro en	/dXVEG7
+cobro en	/dWVEG7
 cobro ⏎	ZI=YDKE
-coche	^RC=1XP
+coche	^RC=1XO
 cochera	KVbIAK:
 cod	N=RRLWM
 cod .	SBSUSL?
 code	TF;G&oS
 code :	CN?O5bM
 code account	bKMB:GY
-code at	NEM@IEb
+code at	OEM@IEb
 code de	>;[GWFa
-code l	?GMOHJa
+code l	@GMOHJa
 codice	SWLHHY9
 coffee	:DL=DSh
 coin	P=N?YWJ
 col	gaB=A>C
 col .	eHEHDND
-colaboradora	l?CADG?
+colaboradora	l?CADG>
 colaboradora .	bBJKHJF
 cold	ZEB:>aR
 cole	96]_QVE
-colegio	c>8,O:Z
-colegio san	VEG:[H6
+colegio	b>8,P;Z
+colegio san	UEG;[I7
 colette	>_BSSDS
 coli	Q,>Z'TT
 colin	CKOK[4V
 colle	Y6HX97a
 colle ⏎	UAE]?AP
-collect	E3IMs?L
+collect	E3JMs?L
 collect :	;<LSXMa
 collect by	BGS[VG=
 collect from	MN@Y[=D
 collect it	=AAW[B[
 collect on	N@P8dFE
-collect the	HXCAaW>
+collect the	IXCAaW>
 collect this	7CSAbH^
 collect your	-cKKDBX
 collect ¤	YAGHd6&
@@ -4429,12 +4428,12 @@ collection .	Ca>>R]9
 collection agency	gJOHFN?
 collection ⏎	^OD>6@X
 collector	o?KL9B8
-collector ⏎	fJMBAKA
+collector ⏎	fJMBAK@
 college	LR7h<BK
-college ⏎	GG;fF/N
+college ⏎	GH;fF/N
 colli	?6>aA?W
-collège	N8O7MBa
-colonia	NR?BUFU
+collège	M8O8MBa
+colonia	NR?BUGU
 colour	=TR?UWL
 com	8SC<J[Y
 com .	G4HFE]U
@@ -4442,8 +4441,8 @@ combi	@fEFZH8
 combi boiler	BaLH^L<
 combustibl	]GF5S>>
 come	QJHFa;Q
-come .	;MOeE<S
-come and	=WD-XNT
+come .	:MOeE<T
+come and	=XD-XNT
 come back	BWFSZU<
 come by	[7CW.;a
 come da	HXXAUI<
@@ -4462,7 +4461,7 @@ come to	bXI8:PG
 come up	^:P?:?^
 come with	HKWU6XS
 comedor	FI7OE8b
-comercial	>aOJVKD
+comercial	?aOJVKD
 comfort	]IFH6ZN
 comincia	CO]LFM<
 coming	UEa?=IU
@@ -4482,25 +4481,25 @@ commenc on	BfTN;L9
 commence	Z;BC?E[
 commencement	AlBEOE*
 commencement :	RaMMRO>
-comment	30OB@=s
+comment	40OB@=s
 commercial	CbLHDHH
-commission	<G5o0EV
-commitment	JUJYBV;
-committee	H0GN;3u
+commission	<G5o0FV
+commitment	JTJYBV;
+committee	H0GN:3u
 committee ⏎	Q<FY;<Y
 common	A]W:a@?
 commun	hD?HAKI
-communale	iGD=7EK
+communale	iGD=6EK
 commune	VQD6?7]
 commune de	SO77C6a
 communication	lX@I?G1
 communication :	bLMIDNG
 community	YI6ZD*P
 community college	^6EU6:S
-como muy	aIXM3TB
+como muy	aIXN3TB
 como no	dW?@=G>
-como siempre	6FUFWKZ
-como tarde	O9aU;C@
+como siempre	6FUFWKY
+como tarde	P9aU;C@
 comodato	JO]a=F:
 compact	<dVDGF8
 compagnia	>WVYRJ>
@@ -4517,20 +4516,20 @@ complete .	;7A@aJ[
 completion	>SM[+YP
 completion .	JJOL;_A
 completo	Z<L<MDY
-completo ¤	YGM>PEE
+completo ¤	ZGM>PEE
 compliance	S>J_GD<
 composition	c=GEJEN
 compra	OY7Z)]2
 compra :	CdDH?HA
 comprende	@RV[FM@
 comprensivo	YQA>7BX
-compresa	bBCUADJ
+compresa	bBCUADK
 compreso	NUJ>Q>S
 compri	SQ:;5ZY
-compri .	UNE?9<^
+compri .	UME?9<^
 comprise	aL7;S>H
-comprobante	JT=SVGB
-compromiso	TX5THZ=
+comprobante	IT=SVGB
+compromiso	SX5THZ=
 compt	VL6X4;T
 compte	9-F]i5W
 compte .	:JLhUB1
@@ -4546,7 +4545,7 @@ comptez	=YKYKFL
 comptoir	mQQC4?6
 compton	bFF?;KV
 computer	CWC6cT?
-computer generat	<YNHbH9
+computer generat	<YOHbH9
 comunale	KG<6R?d
 comune	MU/EUNT
 comune di	PV4HX9M
@@ -4555,23 +4554,23 @@ comunicación	aYOC=L4
 comunicamo	ITDc7HK
 comunicamo que	MNJd7IC
 comunicar	H;bLDNQ
-comunicarlo	;?mMGND
+comunicarlo	<?mMGND
 comunicazione	@MPLJC^
 comunidad	YDH0L=]
 comunidad .	eHNJAN@
 comunidad de	]KJ8NAO
 comunque	aEaI<H<
-común	S[FJUL;
+común	S[FJUL:
 con addebito	CDKIaNG
 con bonifico	U>DZLGC
 con calma	?[]HBM>
 con cargo	66gHbI=
 con carta	@@FW^KB
 con dos	T=bMCNG
-con días	MHbD9GF
+con días	NHbD8GF
 con efecto	>CK[HXV
-con el	YaNCU8*
-con este	YPF@ZJ<
+con el	YaNCU8)
+con este	YPF@YJ<
 con fecha	Y>M^:N=
 con giorni	MDaMTLB
 con i	LZL82D[
@@ -4580,7 +4579,7 @@ con la	GFaPXB?
 con le	VAbKBNE
 con lettera	J?dPMPL
 con lo	[[EI<L<
-con los	JRXF=GT
+con los	KRXF=GT
 con preavviso	OBkMAN>
 con raccomandata	D;iNFMB
 con reducción	kEKF@KD
@@ -4590,17 +4589,17 @@ con tarjeta	K8:PiC2
 con todo	SSSKQN?
 con un	LHOO:O[
 con una	Q/aAJHW
-con valuta	9:AaTHV
+con valuta	9;AaTHV
 concede	Wb>JFM>
 concedida	=b=_<DH
-concepto	^872FGd
-concepto :	JEBAdL?
+concepto	]872FGd
+concepto :	KEBAdL?
 concepto importe	]GFC;La
 concern	94WUVLa
 concern ⏎	C<NIHNh
 concerne	a5VBLGI
 concerne :	R:SGWJP
-concert	Q>ONK.^
+concert	Q>ONL.^
 concession	RdMCGB6
 concessione	<eBBRG:
 conclu	XA[NGM@
@@ -4614,15 +4613,15 @@ condicion particular	?^VJFIF
 condition	3Ge99Hi
 condition .	?CaMJWM
 condition :	BbVMIMB
-condition de	YBaO>OK
+condition de	YBaN>OK
 condition of	HQ?JXKX
 condition ⏎	>P[LJGU
 condizioni	O<g@ACV
 condizioni generali	DGPDBJa
-condomini	:?NCaJR
-condominio	]1F@Y:H
+condomini	;?NCaJR
+condominio	a1F@Y:H
 condominio le	aBND;IN
-condominio via	O6HI[>Q
+condominio via	O6HI[?Q
 condominium	eBH5TDI
 condomino	[GQS=K?
 conducir	BeEEDH;
@@ -4642,7 +4641,7 @@ confirm	-B>UjMO
 confirm .	@HLYTDT
 confirm that	1KLNf=F
 confirm your	3NGVRaF
-confirm ⏎	8QF[a=:
+confirm ⏎	7QF[a=;
 confirmamo que	D<ZEWMY
 confirmation	4D5=a6f
 confirmation of	:QGEaKL
@@ -4653,7 +4652,7 @@ conformément à	P>eMFNB
 confort	CBaJULG
 congratulation	3(9lTEY
 congratulation !	1:FaRRU
-conguaglio	QFEc1H@
+conguaglio	QFFc1H@
 congé	:IdeC>@
 congé donné	?QeIGJ;
 connection	_Q?8^6?
@@ -4678,18 +4677,18 @@ consommation	c7VPBFH
 consorcio	ZXE?NE=
 consorzio	eHLE@JD
 consorzio di	eHLE@JD
-consta	mHIA:MB
+consta	mIIA;NC
 constabulary	OUHF@IU
-constancia	EaC;a@:
+constancia	E_C;a@:
 constaté	RDFGaD<
 constaté le	RDFGaD<
 consular	QKAJS9T
 consular section	W3E4W;]
 consult	OaKX=J=
-consulta	?8XFVKX
+consulta	>8XGVKX
 consultant	@YLVBKO
 consultation	T8@YMAN
-consultation ¤	JIMCaIA
+consultation ¤	JJMCaIA
 consumer	hDUEGC8
 consumi	D6FU[DW
 consumo	c7W<OG7
@@ -4699,7 +4698,7 @@ contact lens	=dDHE?O
 contado	KXKa>IB
 contador	<DC^OFa
 container	ZSA<2@^
-contamo	DSWYGJ>
+contamo	DSWYGJ=
 contant	IO<.dU)
 contanti	M2H=i>0
 contatore	]475;<j
@@ -4708,11 +4707,11 @@ conteggio	bGIU5J<
 content	KPiQJ?#
 content cover	L=ZaSK:
 content ¤	D_?ERIH
-contest	K@KI@H^
+contest	L@KI@H^
 contestation	EDCCeG9
-contester	^B@WQK8
+contester	^B@WQK9
 conti	V?C8C^5
-conti ⏎	aJICKAA
+conti ⏎	aJICK@A
 continu	HEb>ZEJ
 continu for	L;dLEK=
 continua	=LcXBGB
@@ -4763,7 +4762,7 @@ contrat n	@LX[EKC
 contrat qui	JBgOIMA
 contrat sera	bCUG=LG
 contrat ⏎	DYIE^J@
-contrato	KaO@->Y
+contrato	KaOA->Y
 contrato de	3oO9*AS
 contrato vence	HGaOLOC
 contrato ⏎	MSDZ>JR
@@ -4775,7 +4774,7 @@ contratto è	LRQI?KQ
 contrattuali	GJaOLOK
 contravention	aDDICEP
 contravention ⏎	cLJKIHG
-contre	WdJ5N?0
+contre	VdJ5N?0
 contribuente	Z@F]HJ;
 contribute	a:GN:DS
 contributi	I79W8>a
@@ -4794,7 +4793,7 @@ controle	Y8;I1=d
 controllo	YHHGB9X
 contrôle	Oe5C8?J
 contrôle des	;R?CLCY
-contrôle technique	>^FCDCO
+contrôle technique	=^FCDCO
 convenience	bLNFILF
 conveniencia	bZCNBPI
 convenio	GAOG?X[
@@ -4815,10 +4814,10 @@ copertura	GaSCHO3
 copi	aF4Y7JJ
 copia	PNB4aQF
 copia di	bIGP8HG
-copia per	<PKBfI<
+copia per	<OKBfI<
 copie	7IH:VDl
-copier	<SaK:IG
-copper	=]<6[7M
+copier	;SaK:IG
+copper	<]<6[7M
 copperfield	BUaTQ?H
 copperfield rise	VTVH@EM
 copperline	:CXISLa
@@ -4841,24 +4840,24 @@ cordialement	B]^G9K<
 cordialement ⏎	EXaJ<L=
 cork	aEO4U_6
 corn	V>XT4XH
-corn exchange	Z7G;=aU
+corn exchange	Z7G;=]U
 corner	DW>N^>D
-coro	S>OWKCM
+coro	S>OWKDM
 corolla	CRALCLa
 corona	jFHC9KB
 corp	QHP?^HG
 corporate	dNH>WB6
 corporation	bIVR=C6
 corporation ⏎	aNZGCJ<
-corre	[6WANJV
+corre	[7WANJV
 correct	DMT;;Md
 corrente	14aRaIC
 correo	DO_K:W<
-correo de	]A^FGN<
+correo de	]A^FGN=
 correo del	=K[KJLP
-corresponde	B>DgJI<
+corresponde	C>DgJI<
 corrido	IDI_>NR
-corriente	HYC?CA[
+corriente	HYC?C@[
 corriente .	B]<@BF[
 corrispondere	dKJJ<MG
 corsa	5K:9Q?d
@@ -4880,9 +4879,9 @@ cost :	KdCEKE9
 cost and	URTKVH<
 cost noth	?WEHEAa
 cost of	R2Ag1PC
-cost you	L[S=TT<
+cost you	L[S=UT<
 cost ¤	aHN,M4U
-coste	HRcHHL>
+coste	HRcIHL>
 costi	M9LMTIW
 costituzione	aNDNJON
 costituzione in	aNDNJON
@@ -4890,7 +4889,7 @@ costo	;NS>HXY
 costo .	NMHERGa
 costume	n8B951M
 così	Y<S?LQT
-cotisation	[3DKYAH
+cotisation	[3DKZAH
 cotisation :	QFYG=JZ
 cotisation annuelle	dC?HRKD
 cotisation de	]JQ9SA:
@@ -4907,11 +4906,11 @@ could be	]WK>FQE
 could have	K?=EAeG
 could not	.IGM@hW
 could start	8AKECeS
-could you	~H8&(1E
+could you	~H8&(1F
 couldn't	oL=;/@7
 council	U[C7P9Z
 council of	QbIGAJC
-council tax	g?C9N>M
+council tax	h?C9M>M
 council ⏎	Ma@GO=V
 council's	a]HBIE;
 count	cA?57Ie
@@ -4922,7 +4921,7 @@ county	LT5ET<_
 county council	PSAI8F[
 county court	VAC6KYQ
 county of	A9LFYHb
-county tax	aMNGGKL
+county tax	aMNFGKL
 county treasurer	WJITLI>
 county ⏎	POMQ9BY
 coup	IQU_?F<
@@ -4937,7 +4936,7 @@ cour .	PXKZ;E3
 cour :	YWUE>M8
 cour de	<Rd6M>^
 cour en	jUF3EG;
-courant	V9M7LBY
+courant	W9M7KBY
 courier	26J3eaL
 courier ⏎	>U@@I]O
 couronne	bDF8MG>
@@ -4946,7 +4945,7 @@ courrier	I?LNWLX
 cours	WLQ7;]N
 course	NM54TGa
 course .	VKE=<Aa
-course fee	QEJ<PBW
+course fee	QEJ<PCW
 court	I<TUX:Q
 court .	_NIX9B@
 court :	]>KDAKS
@@ -4960,12 +4959,12 @@ courthouse	CFMDIJa
 couvert	U[MD;U:
 couverture	[]CANC4
 cove	P@K>YFS
-cover	MfT7U6@
+cover	LfT7U6@
 cover .	aBU9V;Q
-cover :	@uC;CB:
+cover :	?uC;CB:
 cover by	L4F5dDK
 cover ends	3sMN"9M
-cover for	]XRCU>"
+cover for	]XRCU?"
 cover from	BIDKIHa
 cover has	@KCEhD5
 cover if	b@RE@KA
@@ -4986,45 +4985,45 @@ coverage	;p7IL:;
 covid	=9MIFFk
 cowork	NZOIVK6
 coût	VQFC<<a
-coûte	]756XVZ
+coûte	]857XVZ
 coûte ¤	^9:7YVP
 cp	bMP7HNO
 cr	5CJb_FE
 cr ⏎	<HK_YHG
 cra	P@;]aK=
 crack	[.GXSAV
-crat	=:_A@D[
+crat	>:_A@D[
 cream	_:G9Y9H
 credit	2^;S^KH
 credit .	?NGCIUa
 credit balance	6ILTfKG
 credit card	e=NFGX8
 credit note	>dFC^5*
-credit of	.hCFR<L
+credit of	.hCFR<M
 credit on	31ZaOTJ
 credit to	@*@mX9@
 credit union	SQL(?Pe
-credit ¤	O8HSAH[
+credit ¤	O8HTAH[
 credit ⏎	7ZLAf:=
-crediti	QIB?UKW
+crediti	QIB?UKV
 creditnota	6@FmMC<
 credito	:2EvA?D
 credito ⏎	:BJaDJ[
 creditore	dJJHEKD
 crema	K?UETYJ
-cres	TAH>[HI
+cres	TAH=[HI
 crest	Q>WY@C[
 crete	rSNG/L@
 crew	K[X4R:K
 criminal	UANNKLa
 cros	RaE*@8W
-cross	=K;:pQE
+cross	>K;:pQE
 cross with	FGDAiC<
 crown	YB=/KVY
 crown court	?=HFHCi
-cruis	OGK?=aN
+cruis	PGK?=aN
 cruise	X?T>6eB
-crèche	R7:<^8S
+crèche	R7:;^8S
 crèche les	N:=6_=S
 crédit	5M8ZMRY
 crédit ⏎	DDJ?QK^
@@ -5042,12 +5041,12 @@ cuatro	LNCGaIM
 cubierta	2aV@UB5
 cubre	WeJ<C?5
 cucina	1HY:eWG
-cuenta	F:BVd=R
+cuenta	E:BVd=R
 cuenta .	QO;^HW5
 cuenta :	?TK@cH:
 cuenta ante	PJLb7LB
-cuenta de	Z-?TJ>U
-cuenta del	kFF>DL:
+cuenta de	Z-?TJ>T
+cuenta del	jGF>EL;
 cuenta el	J,LIdC+
 cuenta que	OHC]RN=
 cuenta ⏎	R54MJGa
@@ -5062,13 +5061,13 @@ cumple	9[aG=IF
 cuneo	W?KFVKE
 cuota	c6U;QAI
 cuota .	:;AHWA]
-cuota :	cKJ=JB=
+cuota :	cKJ=KB=
 cuota a	L?LJCJa
 cuota anual	S=cGOF7
 cuota de	r19.LN&
-cuota del	iAY<@J:
+cuota del	iAY<@K:
 cuota ¤	CRV>]G@
-cuota ⏎	eAFLCKC
+cuota ⏎	fAFLCJC
 cup	S?FB@E_
 cupo	D[^I@LD
 cura	YRKB8G]
@@ -5077,17 +5076,18 @@ current	D[aP@8H
 current account	+1Ud*=d
 current charg	bMN8LM>
 current term	6YaE@H0
-curso	FfP9RC7
-curso :	=dLCFJ?
+curso	UdO5P<4
+curso :	<cMDGK?
+curso de	_YN==>C
 cursu	N7Q7[QM
 curtain	<NW=FTS
 custom	Q>H3@Z^
 custom ⏎	OGJ;1Ed
-customer	;OPGJgT
+customer	;OPGJgU
 customer :	3ISRO>d
 customer care	7PNb8^>
 customer no	jJOM9O?
-customer reference	2=L^9Kf
+customer reference	2=L^8Kf
 customer service	@<JBIId
 customer your	C_A7N_5
 customer ⏎	HXI)QMW
@@ -5101,20 +5101,20 @@ cómo	JCSGcG8
 côté	DPYZ1DR
 cœur	CDVGaKL
 d	IV=<SOY
-d .	Pa5J_J:
+d .	Pa5K_J:
 d c	R>VLBLa
 d d	LFO@UGX
 d o	E4KHGKf
 d ª	]SGH?ZF
 d ⏎	BQG,O]V
-d'accordo	7ZYUV=5
+d'accordo	7ZYUV=6
 d'allocation	RAET6DZ
-d'année	Y3]W<HI
+d'année	Z3]W<HI
 d'année en	Z>]MFL;
 d'assurance	GiHG2OF
 d'assurance scolaire	HbJJHKB
 d'avance	2T^?cE5
-d'eau	>>ADRGg
+d'eau	>?ADRGg
 d'effet	=][K?KB
 d'entretien	KJaJOK;
 d'entretien chaudière	GJaNEMD
@@ -5130,7 +5130,7 @@ d'honorair	Q4@?XUN
 d'ici	e;ST"<a
 d'ici au	lETa"=3
 d'ici le	a+aD"J_
-d'ici là	/O6X8>i
+d'ici là	0O6X8>h
 d'identità	H]8?[EB
 d'identité	;O:_>5V
 d'impôt	>DJLIBd
@@ -5141,7 +5141,7 @@ d'un an	AX]AIT4
 d'une	=<J=LcU
 d'échéance	gUPH<E/
 d'échéance ⏎	aOSJ=G9
-d'épargne	3H;dAF[
+d'épargne	2H;dAF[
 d'être	=WHAeED
 d'œuvre	[YHDGS8
 da	DMFO][@
@@ -5164,7 +5164,7 @@ da sé	;RcK>L@
 da un	Fb@XOIA
 da versare	X=@NZ?1
 da ¤	<SXC>^F
-daan	]?RW5CI
+daan	a?RW5CI
 daar niet	:X<KWL_
 daarna	DXUQX87
 daarna een	OWUM>NI
@@ -5178,25 +5178,25 @@ dabei	UP^>SB+
 dabei .	?ReKFM8
 dach	lJI4BKA
 dad	FTBP^5I
-dadurch	]:CQ;KT
+dadurch	]:CQ;JT
 dafür	OTY[-IC
 dag	LRQ9FHV
 dag .	AGB>TDc
 dag nadat	dIGMFNJ
 dag om	N8dH:IB
 dagen na	VQAVCZ:
-dagen op	BE]TXM@
+dagen op	CE]TXM@
 dagen vooraf	;@cNZM?
 dagen ⏎	98aYZG>
 dagteken	X@@^LC9
-dagteken :	AIIbYJ=
+dagteken :	AIIbXJ=
 dagteken januari	eHG9KGG
 dagteken ⏎	fLKG?KM
 daher	[^NC<I;
 dahin	eJB<UFH
 dai	C_A8Q=R
 daily	lcEG78+
-dairy	cBJOE@7
+dairy	bBJOE@7
 dak	Q7@I6aR
 dal .	XTWJ>M@
 dal :	aSKI@FN
@@ -5249,7 +5249,7 @@ danach können	SF[KRJ9
 danach nicht	BUBHaLA
 danach verlängert	P8LMFL[
 danach verlängerung	G=cOLMH
-danach wird	ZaO?=A9
+danach wird	YaO?=A9
 dance	O@GHIO^
 daniel	VP:QOVB
 daniel t	P9JXQGY
@@ -5275,7 +5275,7 @@ dans	N=QJPPW
 dans le	V8LQRBS
 dans les	^6KN]P8
 dans votre	GGV<OTT
-dar	WKTH:JT
+dar	WKSH:JT
 daran	a:aG:M>
 darauf	DgFW?J0
 dare	W>EG?K]
@@ -5294,7 +5294,7 @@ das guthaben	G?CaIGR
 das ist	ZNMDWL9
 das jahr	RJ@GWAO
 das konto	b=>a7I4
-das mietverhältni	OcP<EJ6
+das mietverhältni	OcP=EJ6
 das neue	=AdKDMW
 das nicht	X,g<ECJ
 das nutzungsrecht	NMD@YJS
@@ -5322,8 +5322,8 @@ data :	MAXJ-Jb
 data de	fF@B8EU
 data di	CaPDKK>
 data ⏎	R9JaGFN
-date .	:WG6caF
-date :	HLGOIDe
+date .	:WG6c]F
+date :	GLGOJDe
 date amount	a7GYDE/
 date and	VKEGG>]
 date by	jCGC>K>
@@ -5331,27 +5331,27 @@ date d'envoi	iIFGBKA
 date d'expiration	DdKKCK;
 date d'échéance	WYLOEJ@
 date dec	GBK<bF=
-date december	UaDTNO1
-date description	IHL:TMZ
+date december	TaDTNO2
+date description	IHL:TM[
 date detail	LBID=Kc
 date du	AV:TaR;
 date due	iDFA-FT
 date et	=QCKG^O
-date february	f@XD7=J
-date for	lQP1"0V
+date february	f@XE7=J
+date for	lRP1"0V
 date is	DJG49@j
 date issu	:TJ@WFQ
-date jan	AEEQaDR
+date jan	AEEQaDQ
 date january	.VLqY>A
-date june	FGHJ@Mc
+date june	FGHJAMc
 date limite	YLa(RI-
-date march	ZRDJ=LR
+date march	ZRDK=LR
 date on	WE29PC]
 date to	hCIJAM=
 date transaction	FIMC8Ng
 date with	aFMIFLD
 date without	f@IH@I@
-dated	9=DEn5^
+dated	9=DEn6^
 dated december	7OFIYJa
 dated february	SPFW>@R
 dated january	8EM9kGS
@@ -5373,15 +5373,15 @@ daughter funeral	fEL@EIC
 davide ⏎	[WN<6DS
 davon	EZSKYG:
 dawn	V7EHJIe
-day	J]?@:Wa
-day .	COQ[B<a
+day	J]??:Wa
+day .	DOQ[B<a
 day :	HI8]9WQ
 day after	U]JB@<K
 day and	WT;K8NX
 day before	ZKN;^98
 day feb	ZAHK<ZP
-day february	V[JIDY7
-day for	TH;/XQM
+day february	V[KIEY7
+day for	SH;/XQN
 day is	aWR45JL
 day january	75NI=Tj
 day march	LKE@M<]
@@ -5391,17 +5391,17 @@ day of	'a0OXM]
 day to	a9kB"MI
 day will	YXKJ?ET
 day with	9UP=NIW
-day you	Ba;O>=W
+day you	Ba;P>=W
 day your	QeMJFG4
 day ⏎	U;<60Nb
-days	[JaBHJB
+days	[JaBIJB
 days .	HE_=eSB
 days :	ZWC>EEJ
 days after	UGX@GHT
 days ahead	eJaA<E;
 days and	SUXX<K?
 days before	G?lCa>-
-days beforehand	98_YeL3
+days beforehand	98_YeL4
 days for	NAAHIEa
 days from	eNY93P=
 days in	QaaQ6C0
@@ -5409,43 +5409,44 @@ days late	[@AB@DZ
 days later	KX?V^I8
 days left	>nU>2:2
 days notice	N0fFMFM
-days of	RE[PCb,
-days please	eINAELD
+days of	QE[PDb,
+days please	eIN@ELD
 days prior	Y;aGAL>
 days so	f8IB=>[
 days that	Vg=R:B3
 days written	A4XNIMb
-days ¤	OCLTWQ>
+days ¤	OCLTVQ>
 days ⏎	>LTG^[C
-dayton	NB]@OCN
+dayton	MB]@OCN
 dayton oh	a;TKGMZ
 dazu	:?FWTaN
 daño	8YQa>D<
 dd	PRJY7HR
 de	IX?JNEd
 de %	J?BB[XI
+de .	@XQRGJR
 de :	?>YLbJJ
 de ;	a8a?<HR
 de a	EN[Z,?V
 de aanslag	ACH;gG@
-de abajo	gJEI@MI
+de abajo	gJEI?MI
 de abril	JaPEC?U
 de acuerdo	@BXE_L@
 de agosto	RQUMQN?
 de ahorro	AY=V+@^
 de al	VaI8C<G
 de algemene	YaNL;J:
-de alquiler	YMG@?J^
+de alquiler	XNG@@J^
 de andere	fD=KQM:
 de ans	X?ACCYV
 de anticipación	NPcH>J7
-de apremio	dHHJCLG
+de apremio	dGHJCLG
 de arrendamiento	?aVKEL9
 de arriendo	BaUIDNB
 de años	MYAE@^F
 de baja	a9O7^J6
 de balie	P[A;T>I
-de barra	bIGMGNJ
+de barra	bIGMFNJ
 de base	7HSMPM[
 de beste	9UWJFLQ
 de betal	fLJF7HJ
@@ -5454,11 +5455,11 @@ de bien	fE@V6L>
 de bijdrage	aG]D;L=
 de boer	@TNW>FX
 de boete	LDF>aF>
-de bon	X5?a^92
+de bon	W5?a^92
 de borg	Y]:U>I9
 de bus	GOQ=L=Z
-de c	@JM>aJ[
-de cada	S>@[XL:
+de c	@JM?aJ[
+de cada	R>@[XL:
 de caisse	EbHGEGD
 de caja	1EE?lJK
 de caldera	@AaJXKD
@@ -5467,11 +5468,11 @@ de ce	Y:EA6c8
 de cette	gFQ?ALI
 de chf	N?aHRKQ
 de cinco	AaCS:EM
-de clas	a=DGCHZ
+de clas	[=DGCHZ
 de classe	=BCGUKb
 de cliente	hHGC>LG
 de cobertura	<aQIOKG
-de cobranza	eGHIDMG
+de cobranza	eGHIDMF
 de cobro	[<CSWG7
 de comedor	IXD[PH3
 de compte	MAD9OI^
@@ -5487,11 +5488,11 @@ de crédito	H@T_LL=
 de cuenta	G2I6;Go
 de d	O@KHXLR
 de dag	VSFH7K[
-de de	U/;[ZFU
+de de	U/;ZZFU
 de deceso	<SYLaNI
 de dekk	]OOIBM@
 de denuncia	gDJGCKB
-de depósito	AJZ_BK9
+de depósito	@JZ_BK9
 de derde	aJLOFOI
 de descuento	aKPJCMI
 de deur	>XHMBMZ
@@ -5514,9 +5515,9 @@ de esta	bUFHEN>
 de euro	Sa>?X=-
 de expensa	dDKF:HS
 de factuur	Q<O[QF6
-de febrero	JOQ8@aT
+de febrero	LOQ7@[S
 de fil	<SXaAG>
-de fin	OMNa7JL
+de fin	NMNa8JM
 de fond	cJGTDH3
 de février	OLP<_C:
 de garantie	LcLV?N(
@@ -5526,22 +5527,22 @@ de gelegenheid	aKLMGOK
 de gouden	GaBV@J>
 de h	CK95/[j
 de haven	[^9A6@Q
-de heer	[a?>EHQ
+de heer	[a?>DHQ
 de hogar	RaNZ6E5
 de huur	_RPB?GJ
 de huurprij	@?bLEMR
 de invierno	9AFD@Dj
 de janvier	aFE4T=I
 de jour	H=ZLCVS
-de julio	LHO=PD]
-de junio	EVZJE=M
+de julio	KHO=PD]
+de junio	DVZJF>M
 de justice	[?D?]H8
 de kaart	SSaK@J>
 de kerk	FC;AX[Q
 de kosten	V>C<[CH
 de krant	=^KCXE>
 de l'année	Z3H6:W[
-de l'enfant	dGHI@HI
+de l'enfant	dGHI@HJ
 de l'étude	bGF=UHA
 de la	XBOEK@[
 de laatste	1a=<NAc
@@ -5557,19 +5558,19 @@ de lopende	HEbNKOG
 de los	Y;P[CMA
 de loyer	7?S@iKD
 de lui	EMaMIN>
-de luz	BETA;Ld
+de luz	BET@;Ld
 de m	JCE5XWR
 de ma	a=ILGLX
 de machtig	XGEEWM?
 de mantenimiento	b8]D;J;
-de marzo	MFP<I4g
-de mayo	NEa=MBW
+de marzo	LFQ<I4g
+de mayo	MEa=NBW
 de me	fEFP6E=
 de mese	LL^L>MF
 de mme	A=EVJEa
-de moin	P^NKPN>
+de moin	Q^NKPN>
 de musique	T9WK.>Z
-de más	^?LT=WH
+de más	^?LU=WH
 de naam	bFYK>L>
 de ne	6?UR_KO
 de nieuwe	QQS2Z;?
@@ -5587,27 +5588,27 @@ de o	a>S@@?<
 de obra	WW:5U6N
 de octubre	PJJQ<Ka
 de overeenkomst	CZ_HIL<
-de pago	P3HSd>9
+de pago	P3HSe?9
 de paie	,BGm.HN
 de paiement	[1AUW@&
 de paix	ZKIMVN@
 de passage	EBB;EQb
 de payer	aKLKALG
 de penningmeester	^HWJ?LD
-de pension	-;3eD;[
+de pension	-;3eE;[
 de permanencia	?THVNKV
 de personn	cEDEBVE
 de piano	TK=6KAW
 de plein	GaKFOK=
 de plus	=5aO<aP
 de poli	fLBJBMB
-de por	HRMGaJ:
-de preaviso	TS<LYNR
+de por	IRMGaJ:
+de preaviso	TS<LYMR
 de premie	WRH@FGQ
 de prij	QVNKYE7
 de printemp	BYZ><CK
-de propietario	V;N;TCT
-de prueba	EIT<W]/
+de propietario	V;N;TCU
+de prueba	DIT<W]/
 de prélèvement	Q?O>ZH?
 de que	hCHFLCB
 de quoi	QAJE@Ha
@@ -5615,7 +5616,7 @@ de recaudación	aMMLENK
 de rechter	aJIY8L;
 de reconduction	9[HI^J8
 de reken	X8GTWG2
-de relance	cNMMHME
+de relance	dNMMHME
 de renovación	>HcJCLB
 de rente	:ZL><CY
 de reserva	X@H@PFS
@@ -5623,8 +5624,8 @@ de retard	rIE@5IC
 de retraite	;>Em6D8
 de règlement	ZED:WH>
 de régler	aOOLDNM
-de régularisation	ALLcDNE
-de résiliation	>Ek@UE'
+de régularisation	BLLcDNE
+de résiliation	>Ej@UE'
 de rôle	bKKFDKF
 de saint	FTE7^AT
 de sainte	@VGBUKZ
@@ -5636,7 +5637,7 @@ de se	MFLJ]N@
 de seguridad	a?@E]NC
 de seguro	4YB:ZbH
 de septiembre	NaNA<GO
-de service	GCNF>V]
+de service	HCNF>V]
 de siempre	RNJT[G.
 de siniestro	@VH_GJA
 de six	>6pJFM:
@@ -5649,25 +5650,25 @@ de stationnement	I^9:M7R
 de stemvork	>VYMXK=
 de stroom	a[@A6HD
 de su	I1WDa9Y
-de suministro	G;[H>Ha
+de suministro	G;[H>Ga
 de séjour	>fKRVC+
 de série	FaSLGHG
 de taxe	bIH=LK;
 de todo	aMKHFNE
 de trabajo	Em8FFJ4
 de transport	AaAEEGK
-de tres	PCaNONF
+de tres	OCaNONF
 de troi	U@a]@B5
 de tu	<ZRDZT9
 de tweede	]EBHNN>
-de un	^APONV8
+de un	]BPONV8
 de una	HUNY?KL
 de uso	XVJG<MO
 de usted	W:MRTNP
 de vacacion	O=W>aCJ
 de validité	HaHKIKC
 de vehículo	DZWW?EA
-de vencimiento	XZG9JE7
+de vencimiento	XZH9JF7
 de vente	SEJS?JU
 de verano	C@NKYVU
 de versement	QTS<aK7
@@ -5675,7 +5676,7 @@ de verser	lBFC6I=
 de verzeker	AS[E=KU
 de viaje	;hGE@CB
 de vida	<LMQAE^
-de villa	LY@@]K>
+de villa	LY@?]K=
 de volgende	[5g=9W1
 de vos	Y@UO>KS
 de votre	>EV>]PP
@@ -5685,27 +5686,27 @@ de website	M=?UVLX
 de week	?LXWTHM
 de wit	MXDZ48N
 de witte	>KVKZJK
-de y	AXE9[RR
+de y	BXE9[RR
 de ¤	Q5XRVZ,
-de ⏎	JWGZP?E
+de ⏎	JWGZP@E
 dead	We;5F:=
-deadline	=#S%a]W
-deadline :	L8M;1W[
+deadline	<#S%a]W
+deadline :	J8M<1X[
 deal	+UAL"v@
 dealer	8ZJ@6H[
-dear	M^@SEYF
+dear	N^@REYF
 dear callum	W7F3eCN
 dear customer	L_O%LZC
 dear declan	^WEC9DK
 dear dr	8V[h:E>
 dear famili	V5@AD@a
 dear friend	]?=5TaA
-dear margaret	aEHNQD5
-dear mdm	DTJU9?Z
+dear margaret	aFHNQD5
+dear mdm	DTKU9?Z
 dear member	a4SC_<C
 dear miss	+R/_LIa
 dear mr	Ko;MH;K
-dear mrs	C^YaZ03
+dear mrs	C^YaZ02
 dear ms	Da:QS2O
 dear neighbour	X/C87lB
 dear noreen	cO@DCDK
@@ -5716,10 +5717,10 @@ dear policyholder	V?LUTNH
 dear reader	,TY;ZLG
 dear resident	I;GQDXa
 dear sir	R<UJ8c>
-dear tenant	~BG8+>I
+dear tenant	~BG7*>I
 deb	GH[E_G6
 debe	aCS<CTM
-debe ¤	aEG:;CT
+debe ¤	aEG:;DT
 deberá	b[O<AI5
 debit	(FN"~9:
 debit .	@_EAaN?
@@ -5741,7 +5742,7 @@ debt	~><+F0"
 dec	S-5T^IS
 dec .	O24aZ+V
 dec :	G9J2W;c
-dec ?	lEK?;=>
+dec ?	lEK@;=>
 dec and	D7I5fY6
 dec dec	C=AYaAI
 dec is	[DM<ZB7
@@ -5764,17 +5765,17 @@ december en	aICKIOI
 december for	ZDII4[U
 december has	CCI?eNU
 december in	S<F6R=a
-december is	><DPaG]
+december is	><DPaGa
 december or	=7Af<8]
 december so	p/KGH3,
 december t	K<Kc:B;
 december to	@KGa@EX
 december tot	ADHEeHC
 december was	2XIeRD<
-december with	GdG0S?D
+december with	FdG1S@D
 december ¤	UG:@N0a
 december ⏎	?QKPHJc
-deceso	9Q^K[NG
+deceso	9Q^KaNG
 decid	9TD;WXR
 decide	ZZ;CHIV
 decir	FLaEAHI
@@ -5785,7 +5786,7 @@ declan ⏎	YXVF:JE
 declar	QHJW=DP
 declaración	G2UUOBW
 declaración de	?4W@XI]
-declaration	DaKCDJP
+declaration	EaKCDJP
 declin	iLG<5V<
 decorrenza	FcWQ5E1
 decorrenza :	=aUKIKB
@@ -5795,7 +5796,7 @@ decreto	YIGI?MV
 decreto ingiuntivo	dJIMANG
 deduct	0<SLa>c
 deduct ⏎	EBKHALc
-deductible	Ad@aEF7
+deductible	Ad@aEF6
 deductible ¤	<fB[>M;
 deduction	:1Qba:C
 deduction ⏎	H?FPTFU
@@ -5824,20 +5825,20 @@ dejarlo	>.hLHMU
 deje	PZXD>IC
 dekk	R[TF:H<
 del	CLC[JGa
-del %	vCR:A@1
+del %	vCR:B@1
 del .	Z+UaC6G
 del :	VXX=MG<
-del al	TM=l/P=
+del al	SM=l0P=
 del ascensor	L;Q<bJF
-del borgo	WO<X7CP
+del borgo	WO<W7CP
 del campo	aRMJ;I?
 del cliente	8UaTSI:
-del club	TRYKDL@
+del club	TRYKCL@
 del colle	F@E]A=_
 del condominio	TDD8]E<
 del contratto	P?]KOKE
-del de	G=OG:aa
-del dicembre	AEQOc>J
+del de	I=OF:_a
+del dicembre	AFQOc>J
 del edificio	bFSN;OF
 del febbraio	<ND>L^[
 del gennaio	%GFYjOG
@@ -5845,14 +5846,14 @@ del litoral	Q^@P4AG
 del marzo	JOZLFM@
 del maule	@CG@^Ia
 del mes	e?IC<LP
-del novembre	aBIXMG;
+del novembre	[BIXMG;
 del periodo	_<WHHMN
 del presente	VeADGJ6
 del puerto	_JUR3;6
 del río	L<QESHa
 del servicio	W<TE@Ja
 del suo	NcBA2HT
-del sur	C4Kg*9a
+del sur	B4Lh*:a
 del trimestre	@ICCfMC
 del valle	]IV?HIH
 del vencimiento	MAcOIOJ
@@ -5865,11 +5866,11 @@ delen	[5KaC>0
 delen :	oDG98IA
 delen aan	BEIe:GC
 delet	<dA==a5
-delet .	Df;G@V?
-delgado	GRDPcC2
+delet .	Df;G@V@
+delgado	GRDQcC2
 delight	QGGX9?[
 delight to	SFJZ=BT
-delinquent	v4<4263
+delinquent	v4<3263
 delinquent after	q4<:875
 delinquent if	aNMFKLK
 deliver	@4SEjUC
@@ -5880,12 +5881,12 @@ deliveri	?ARKFbI
 delivery	I?5IUWS
 delivery .	@KB=N>b
 delivery note	@DUg9F=
-delivery ⏎	X>?8]9O
+delivery ⏎	X>?9]9P
 dell'art	]KAK@NY
 dell'art .	]KAK@NY
 dell'infanzia	R?=TCE_
 della	SWKFC9Z
-della fattura	lEDB8LF
+della fattura	mEDB8LF
 della polizza	U=TE;J[
 della presente	kFNJ8MD
 della scadenza	9QaKWK=
@@ -5898,7 +5899,7 @@ delphine	FaNK6BP
 delphine !	OORN?FW
 delvaux	YYOU8H8
 delvaux ⏎	TQOX@K=
-delà	jc;@5A3
+delà	kc;@5A3
 dem	PBKMO6]
 dem .	PbATHN@
 dem konto	a42]S=0
@@ -5932,28 +5933,28 @@ den vertrag	_6UF5FU
 den ⏎	YPI@RLJ
 dendermonde	EWTLXN@
 dendermonde ⏎	AWULYN@
-denise	La;2Z7C
+denise	Ka;2Z8D
 denken	eJYF1JB
 denken sie	]RZI<M=
 denn	@U_W2DE
 dent	]8@4YIF
-dent .	b@G=OL:
-dentaire	gHG>BJA
+dent .	bAG=OL:
+dentaire	fHG>BJA
 dental	i8D3J4T
 dental ⏎	@:QAYH^
 dentistico	]KWBIE=
 dentistry	fKLH5OQ
 dentro de	a5OSEKM
 denuncia	cBaO;H9
-depart	@JLG][:
+depart	@JKG][:
 departamento	LBKWZG7
 departamento de	PDM@]I@
 department	GS=aHNN
 department of	G^?b5LH
 department ⏎	@VJEVYI
-departure	29I:Q@h
-departure .	;DL?eFJ
-deportivo	bYFCGF>
+departure	2:I:Q@h
+departure .	;DM?eFJ
+deportivo	bYECFF>
 deposit	d><u6E1
 deposit advice	;[?ODFR
 deposit are	4=Z?@[c
@@ -5973,7 +5974,7 @@ deposito ⏎	=<SBABd
 depot	A7T9KMf
 dept	[/=a>aE
 dept .	e7BD>[I
-depto	=cKIQJ3
+depto	=cKHQJ3
 depui	BAMQGFd
 depui le	F2CNK:k
 depósito	3MXW=?^
@@ -5984,7 +5985,7 @@ der app	9GXF>D^
 der beitrag	^7D;QCW
 der betrag	XFMGaA&
 der jahresbeitrag	Z>>;aB8
-der kassenwart	aB??VJ7
+der kassenwart	aA??VJ7
 der laufzeit	U=MKS[>
 der letzte	IN[LFM@
 der neue	@JDJFKc
@@ -6004,25 +6005,26 @@ derecho	LD8Q@Cd
 derecho a	HU@_=MQ
 derecho de	fHKM>NH
 dernier	]NU05SJ
-dernier avis	jLLLDKA
+dernier avis	kLLLDKA
 dernier jour	CIK9M[Q
 dernière	CeO?KCB
-derrama	d:<5Y>=
-derrama del	QA@BdH1
+derrama	d;<5Y>=
+derrama ascensor	XLKKON@
+derrama del	PA@CdH1
 derrama para	lGJB@C;
 dertig	NEdNEO@
 dertig dagen	OFaNFOC
 derzeit	YUSR>L5
 derzeit bis	]>XKGM;
-des	GGCJFEo
+des	FGCJFEo
 des .	ST=>8I^
 des condition	HIaOKOH
 des deux	>ONJbEP
 des eaux	O=DZL@Q
-des frai	VFG7TZ7
+des frai	WFG7TZ7
 des fête	;>^HDFU
 des hall	aVA=HDL
-des impôt	WBC;VD?
+des impôt	WBD;VD?
 des intérêt	iGN7FFC
 des lieux	EaA_CI?
 des mont	aAVFM?9
@@ -6030,57 +6032,57 @@ des parent	HCQB<Gb
 des rois	EBAA;X_
 des somm	gMML>OI
 des tilleul	BQ84/Rn
-des troi	EPXRH>Q
+des troi	EPXRH>P
 des érabl	SSF>LFW
 descanso	6;UcGEO
 descontará	AGB@gH?
 description	=1L:<Tv
 description amount	OKN@>N]
 description charg	PHLS[N5
-description charge	_LLK<OS
+description charge	_LLK<OT
 descrizione	ZADX4IS
 descuento	U5RXLY7
 descuento de	K4Y?K^@
-desde	H[G>9K]
-desde la	[OQE8LX
+desde	H[G?9K]
+desde la	ZOQE8LX
 desde las	?jDE:B;
 desde ⏎	<XPBBW;
 desea	<aTIXJ2
 desert	?WLHWKU
 deshalb	YdHO4H8
-deshkar	NA=[W5M
+deshkar	NA=aW5M
 deshkar ⏎	<QJXCHU
-deshpande	GHK[XM<
+deshpande	GHK[WM<
 deshpande ⏎	JIL[UN<
 desidera	M_EAZH8
-design	P_UHCV7
+design	P_UHDV7
 desistir	A7WJDY_
-desk	[mNHH5&
-desk .	?Z?a_@@
+desk	ZmNHH5'
+desk .	=Z?a_@A
 desk by	SUX:3NV
 desk or	IaRJ>ME
 desk ⏎	X3=]YM@
-desmond	DRKSaC;
+desmond	DRKSaC<
 despué	JfSN&HF
-despué de	d_FC1J8
+despué de	e_FC1J8
 dessou	eOQE9VA
 dessou .	_YKN@NG
-dessu	SOHZSF2
+dessu	SOGZSF2
 dessu .	VFUKSL?
 destinatario	S6AY0A]
 destinatario :	O;D_7ET
-destination	CcIICLA
+destination	CdIICLA
 destino	:d@<[EA
-destroy	?HHDPHa
+destroy	@HHDPHa
 detach	lJJG?N<
-detach and	hLKKDOA
+detach and	iLKKDOA
 detail	TPDC4dL
 detail are	cOR=RBB
 detail ⏎	HHNAINa
 detalle	LaIB:I:
 detto	=2lGXE5
 deuda	f8:<VGE
-deuda es	eNJH@MG
+deuda es	fNJH@MG
 deur	KVRH:FU
 deurwaarder	a@AGPMQ
 deutsch	IGW?;@[
@@ -6096,7 +6098,7 @@ deve fare	98SF^YM
 devengado	;MM[;FR
 devengado ⏎	>AJZ<GU
 devez	W<P6VFS
-devi	15,ET~'
+devi	15,ET~(
 devi d	=ADEBdI
 devi fare	?6CaaX@
 devi ⏎	55@=<o4
@@ -6104,21 +6106,21 @@ devic	KXa:FL5
 devic ⏎	KHbGL6=
 device	ROZPK;O
 devient	G=gFE?D
-devo	V[GELH;
+devo	V[GEMH;
 devolucion	9>TTdI=
-devolución	C29k;:P
+devolución	C28k;:P
 devolución de	.DCoK@8
 devolución ¤	fLACGNK
 devolvemo	4DJi>PA
 devolver	*6WaA=^
 devolveremo	4XHj?H;
 devon	IOW]?I=
-devuelta	cC;H1Fa
-devuelto	k4BB;DZ
+devuelta	dC;G1Fa
+devuelto	l4BB;DZ
 devuelto .	YFD?ILa
 devuelto el	jD>HGME
-devuelto por	iJIA9MI
-deze	^?@A9eV
+devuelto por	iJHA9MI
+deze	^?@A:eV
 deze brief	V;<CWJa
 deze factuur	MCFEaJ=
 deze nota	eIET;NK
@@ -6150,12 +6152,12 @@ di euro	a^=VD:(
 di fr	JLbJHN:
 di garanzia	Cm?=5@5
 di gennaio	9J9Sa?S
-di giorni	AFhXKL;
+di giorni	AFhWKL;
 di manutenzione	CNfJGJ?
 di mesi	PTUD4HR
 di musica	<DYD]GO
 di noleggio	D>YFFJZ
-di non	J<]WUND
+di non	I<]WUND
 di pagamento	a9?6aF;
 di pagare	aDUCRK=
 di ritardo	aBH]4F=
@@ -6169,19 +6171,19 @@ di treviso	YCTDUL@
 di versamento	Z=[EOIA
 di via	G^O>5ER
 di ¤	VKEPQX-
-dia	Y>;_0CL
+dia	X>;_0CL
 diagnosi	EBONGNe
 dial	<R?]5<T
 dial to	CI?^;:X
-diallo	CS=c.>W
+diallo	BS=c.>W
 diallo ⏎	RaAS7E;
 diary	JGQAa<K
 diary ⏎	>[RJGIX
-dic	kB1T@8F
+dic	jB1T@9F
 dic ¤	RCL=WIE
 dic ⏎	aM8IGCT
-dica	/WXC=?O
-dice	NGc@OP*
+dica	/WXC=?N
+dice	NGc@NP*
 dice nada	LPaC@A5
 dicembre	XH;EW:W
 dicembre .	X=KOYDI
@@ -6191,17 +6193,17 @@ dicembre non	aBDFRLE
 dicembre ⏎	;_BW[CC
 dich	a3a75;Y
 dichiarazione	M@DU]J;
-dicho	VOSRFM@
+dicho	VOSSFM@
 dicht	@5<7:4r
 diciamo	>[LILXE
-diciembre	a:ATT;R
-diciembre .	eHJ3AAX
+diciembre	[:AUT<R
+diciembre .	eHJ3@AX
 diciembre al	M@ROSHU
 diciembre se	?BZ?^GO
 diciembre y	C8>caFI
 diciembre ya	XB=CTKT
-diciembre ¤	dHS?DI<
-diciembre ⏎	L;?PM:_
+diciembre ¤	dHS?DI=
+diciembre ⏎	K;@QM;a
 did	XINUM?L
 did not	nO?B9F?
 did you	C7Oa8O[
@@ -6214,7 +6216,7 @@ die beträge	GBF;fI>
 die eigentümer	FABd?B=
 die erste	]DVU?JB
 die euro	U:W[UF7
-die forderung	^CB9MER
+die forderung	^CB9MES
 die frist	Y?@QZL@
 die garage	[@VC[C3
 die gebühr	U>M1S^G
@@ -6233,10 +6235,10 @@ die neue	<1YCaV@
 die nächste	?HaVJFK
 die rechnung	A8X2Y?d
 die sache	dIIHGNG
-die schlichtungsstelle	HG9LeOI
+die schlichtungsstelle	IG9LeOI
 die sie	_ONO?G7
 die tijd	C_UJDI:
-die u	K??SbL?
+die u	K?@SbL?
 die uhr	CURJYK8
 die van	e=SDIJ?
 die verlängerung	=PaLHGC
@@ -6249,7 +6251,7 @@ die überweisung	IAEf6G<
 dieci	SN9U]ED
 dieci anni	NZ@[PI9
 dieci giorni	^GDH<MW
-died	Q<GKGYS
+died	R<GKGYS
 diefstal	PTaI?K>
 dienst	<^HaD7T
 dienstag	MKG3FPa
@@ -6280,49 +6282,49 @@ digital	DZIF1ZV
 digitale	STA;ZH9
 dimanche	@<W8/_a
 dimanche janvier	B:R<8Ya
-dinero	Z::h*I9
+dinero	Z::h*J9
 dinner	3Z7I@aW
 dinosaur	FTB96@g
 dinsdag	LGPT=KU
 dinsdag januari	M4NBM@c
-dios	AS?O[DT
+dios	@S?O[DT
 dipendente	<CIU@Ia
 diploma	T[EL9=L
-dir	G,XhG=?
+dir	G,XhG=>
 dire	O[a82>(
-dirección	]Z4QG@P
+dirección	]Z4QF@P
 dirección de	]W=BUIB
 direct	0=RI~>@
 direct debit	8FT0{A;
-direct deposit	4CKr7F@
+direct deposit	3CKr8F@
 direct ⏎	9<G^@Jb
 directie	R=[KXM?
-direction	TDHOB@[
+direction	TEHOB@[
 direction des	bJKP9G9
 directiva	C?TMTNV
 directly	;FNa^C>
-director	BFQVM=a
-director ⏎	NOU?[G?
+director	BFQVN=a
+director ⏎	NOV?[G?
 direkt	<AK9kG;
 diretto	P;A>^IC
 direzione	O:P_<IL
 diritti	8eL]3GA
 diritti euro	BaIE>KI
 diritto	U1MbJC5
-dirk	D?YKSMZ
+dirk	E?XKSMZ
 disabl	>bBaEC1
 disagree	R<EH?Ba
 disappear	>H@=.Yb
 disattiva	>-qEB;>
 disc	WT98a;;
 discharg	V9H7]CS
-discharge	X-@U1>d
+discharge	X-@T1>d
 disclosure	9WX_=IL
 disconnect	P[P>]<4
 disconnection	oFIB3D:
 disconnection notice	gJMF:H?
 discount	O_JJLP7
-discount ¤	MCKC^J?
+discount ¤	MBKC^J?
 disdetta	SEc;??N
 disdetta .	Wa3D_H5
 disdetta :	<HbL;LA
@@ -6345,14 +6347,14 @@ disposez	aJSE=MJ
 disposizione	=YJN<DX
 dispute	ZO@EZI;
 disregard	.6G5uDJ
-disregard the	2FMCpK8
+disregard the	3FMCpK9
 distacco	_@aD:LF
 distinti	UHRC[K5
 distinti saluti	UHRC[K5
-distribuidora	F?<ZDKa
-distribution	I>ZQJJU
+distribuidora	E?<ZDKa
+distribution	J>ZQJJU
 district	NEQJF8a
-district ⏎	a9BK8DV
+district ⏎	[9BK8DV
 distrital	^JEDMJ>
 distrital de	^JEDMJ>
 dit	]NILKE=
@@ -6375,24 +6377,24 @@ dl	3RD?7Df
 dl ⏎	=9FC;Fj
 dlamini	W;XPVEI
 dlamini ⏎	aDaJ]H3
-dni	-aBP.<^
-dni .	>RPCAH^
+dni	.aBP.<^
+dni .	?RPCAH^
 do	KCU1jHP
 do .	C*UG];b
 do :	Y=^;TE;
-do a	?:WPXLR
+do a	?:WPYLR
 do anyth	;0GVaB_
 do bis	XWHWDK;
 do it	a]H6MN@
-do not	)6P@tdP
+do not	(6P@tdP
 do noth	%cfKK6@
 do so	aOYH-M8
 do that	A[Y]=E3
-do the	GaM<K6T
+do the	HaM<K6T
 do uhr	INZLUM<
 do zapłaty	m<>34;5
 do ⏎	N;=7e<:
-dob	FD;2N@k
+dob	FD;2M@k
 dob :	?EJHEKe
 dob ⏎	MJA6QA^
 doble	SEG@NIX
@@ -6404,13 +6406,13 @@ dock	KDMOU;[
 doctor	=X:EH6e
 doctor's	C_KA?JU
 document	J77KV3i
-document .	:>@9IIi
+document .	;>@9IIi
 documento	8Z<CZ/a
 documento di	:9X[7AY
 dodici	M^ZI>@6
 dodici mesi	M^ZI>@6
 doe	G?e?V=>
-doe dat	B;hJ@KE
+doe dat	B;hJ?KE
 doe je	HLYCY@;
 doen	4DGPe=X
 doen .	'=<Z_Ab
@@ -6419,7 +6421,7 @@ does	XaHY7AB
 does not	EaF^CAI
 doesn't	Z<FNR5[
 doesn't suit	@=VICFe
-doet	SFd<A@K
+doet	SFd=A@K
 doet u	WFa>4BJ
 dog	NV9FTTH
 dog :	=PLJZJ@
@@ -6432,7 +6434,7 @@ doit nous	a5fA4P1
 doit être	Q5SGJ]O
 doivent	ZGD>Q[:
 dollar	1O>2Kl<
-dolor	JSP?QGW
+dolor	ISP?RGW
 dom	?:TDDBe
 domain	MYI=PUA
 domain name	DTXI>^8
@@ -6449,24 +6451,24 @@ domiciliado	:aC8iE4
 domiciliado en	3]HFbIF
 domiciliation	T:V9WH<
 domiciliazione	RAK@WHH
-domicilio	PaTU5HC
+domicilio	OaTU5HC
 domiciliër	DF^=RFV
 domingo	(Uc=6SO
-domingo de	7TVF=>Z
+domingo de	7TVF=>[
 dominio	V@cC2GL
 don	aRE<JJL
 don't	GM^VK/R
 don't .	R@ZMFNZ
 don't be	[?VF>KU
-don't have	M?S_TLC
+don't have	M?T_TLC
 don't hear	?Ra@A?S
 don't let	6XEY;NQ
 don't make	a=[CCDQ
 don't need	;1FZd;T
-don't pay	FV@:PRX
+don't pay	GV@:PRX
 don't reply	L>aOSF:
 don't want	@.]DOJ_
-donateur	5>D@kFQ
+donateur	5>D@kFP
 donati	MSB?]H;
 donati ⏎	DYKDaL?
 donation	37F:S;j
@@ -6474,7 +6476,7 @@ donc	FM*Kq:K
 donc pas	9O<EdJT
 donderdag	S/T:@:g
 donderdag januari	55NBRCh
-done	TY0DX/M
+done	TY0DX/N
 done !	O4BaZ;<
 done .	QI<9_=P
 done on	4q=<S?/
@@ -6483,11 +6485,11 @@ donne	<^BB[CQ
 donner	W[S>6E5
 donnerstag	?GUCQHZ
 donné	BJmDMG7
-donné par	FDbMMNA
+donné par	FDbNMNA
 dont	e4KNYI/
 door	I/aDL]]
 door .	FEa;AcN
-door :	_:;;T4U
+door :	_:;;U4U
 door de	F5FaNES
 door on	I:GZ=XU
 door open	=EEI9Qf
@@ -6506,9 +6508,9 @@ dorpsstraat	:A7A8Za
 dort	C3FT_UP
 dos	a=OBOUA
 dos .	aPPF;FM
-dos años	F;TFaIW
-dos días	H>YMHMY
-dos mese	[*TFWVB
+dos años	F;TEaIW
+dos días	I>YMHMY
+dos mese	Z*TFWVB
 dos vece	Q>CZOH>
 dose	=8>74=w
 dossier	E>3D_ZW
@@ -6526,12 +6528,12 @@ dovrà	aWNHEK@
 dovuta	bGXD<M=
 dovuto	H0LJeNJ
 dovuto .	;:BGdIU
-down	aXH#PN:
+down	aXH#ON:
 down .	Ji:;VK+
-down and	ZaPC;E7
+down and	ZaPC;D7
 down for	V?c;O7Q
-download	9Z[E8UC
-doy	MV<AHD_
+download	9Z[E9UC
+doy	NV<AHD_
 doyle	>[OIJPT
 dozen	).WLQhF
 doña	9@2*RVk
@@ -6577,7 +6579,7 @@ driver :	_EG]7?M
 driver's	AnEIBE7
 droit	E[KWBT@
 droit .	@EKY]LE
-droit de	ITaGRM?
+droit de	ITaGSM?
 droit à	PMO?NCX
 drop	[B?ST#Z
 drop in	]LFA;DU
@@ -6589,7 +6591,7 @@ drum	B2e]T6S
 ds	9<LCNFe
 dt	f4B7J=I
 dt .	a<F?TB;
-du	ASAEaGW
+du	ATAEaGW
 du .	NAHaLH9
 du :	Q>^O9LU
 du au	IHLO2Z^
@@ -6613,24 +6615,24 @@ du lundi	?KYTRIS
 du mars	OSPOYO>
 du mois	S=U<[LS
 du moulin	^DEQF9I
-du novembre	LBP[VF8
+du novembre	LBP[VG8
 du parc	N=K8aBO
 du ponant	HZJY5ES
 du pont	ODE8_MG
-du port	VY9K3BX
+du port	TY9L3CX
 du premier	X<=AaHT
 du rhône	6@Y]<IZ
 du service	4XWAbE:
-du val	RS>ZE@Q
+du val	RS>YE?Q
 du vallon	VBM>ZHJ
 du vieux	ZT[B:D:
 du ¤	gLGG>I>
-du ⏎	E[+dTE6
+du ⏎	E[+dSE6
 duarte	K[JZ@FA
-dublin	A^VM6BT
-due	K>AKE4}
+dublin	A^VL6BT
+due	J>AKE4}
 due .	aIZ0B9R
-due :	>e<d"3]
+due :	=e<d"3]
 due after	iINH@IH
 due amount	bEJW>F8
 due april	bAA1:;a
@@ -6639,27 +6641,27 @@ due at	Q;G6XYH
 due back	76AK5:o
 due by	Ec:Aa86
 due date	n7EGLD7
-due dec	NJL@[E?
+due dec	OJL@ZE?
 due december	E<HK]HT
 due dt	iBH<9D<
 due feb	75;3G2k
-due february	V5P%L2X
+due february	U5P%M3X
 due for	%m2TZS?
 due giorni	B<XH@VZ
 due in	82;d//h
-due jan	=5C#v>G
+due jan	=5C#u>G
 due january	eC="Q7A
-due march	dP8';0Z
+due march	dP8';0Y
 due may	a8I@UFL
 due mesi	HK]EWC3
-due on	q8BZ4:H
+due on	q7BZ4:H
 due september	f@KD7LY
-due to	,D?w"3[
+due to	,D?v"3[
 due volte	?XFeII2
 due within	?KL4Vh7
 due ¤	sDIM0=I
 due ⏎	W7:"_,a
-dues	I%K+o4H
+dues	J%K+o4H
 duluth	L6VP=Aa
 dunmore	H[INV9H
 dunmore ⏎	?VL=jG5
@@ -6670,7 +6672,7 @@ duración	=gS>=BH
 duración .	?MLJGM]
 duración :	IBbNFOI
 duración del	EfCFIJ8
-durante	R:aM[G;
+durante	R:aMZG;
 durante seis	?SKJ]MB
 durante un	X<YSPL@
 durata	;YcF@[8
@@ -6686,7 +6688,7 @@ dus	KK2Ej<Y
 dus niet	0ME<mKU
 dust	5R=IX;_
 duty	[KN8KLL
-duty ¤	X9X@VJB
+duty ¤	X9X@VJC
 duurder	Z=IBBXU
 duurt	N^AK7EW
 dw	CWKL^C@
@@ -6700,7 +6702,7 @@ dès le	CGL@/Za
 débit	I+B"n<P
 débit crédit	HFK@KLa
 débito	+Zd6h=.
-débito automático	@:PCeG@
+débito automático	@:PDeG@
 débité	=<Z>j<-
 début	8bS=.>Y
 début de	AOYC:DZ
@@ -6709,13 +6711,13 @@ décembre .	NT>[A6V
 décembre :	a@ETEDA
 décembre au	EPeTLL6
 décembre nous	>HFY[MU
-décembre ¤	QIKLWB2
+décembre ¤	QJKLWB2
 décembre ⏎	PaNAL>S
 déchet	dFJDAHQ
 décision	QP<WFLU
 déclaration	E=QG:Gc
 décompte	@9J]_B7
-décompte de	P@DZQD@
+décompte de	P@DZQE@
 découverte	EZ]HHE:
 défaillanc	?dHEHD>
 défaut	g:bE0F7
@@ -6724,7 +6726,7 @@ déjà	YNHZ@LG
 délai de	X6LJRWM
 délivré	@mBCOG0
 délivré le	AkECOG0
-délivrée	<^@@YDK
+délivrée	<^@@YCK
 délivrée le	@VJGaLG
 démarche	EI9eNDS
 démarche à	H@@aOEU
@@ -6739,13 +6741,13 @@ déposer	U]@83?U
 déposé	=KQa[;G
 déposée	f<CHNLX
 dépôt	V=Df9P6
-dépôt de	QDD[KT5
+dépôt de	QED[KT5
 día	SLN2X8Y
-día .	MVO:^C;
+día .	MVO;^C;
 día :	A=CFWJ]
-día de	UG45Z>Z
+día de	TG45Z?Z
 día en	IZB@?HV
-día para	F7jHAIA
+día para	F7jHAI@
 día y	a?aOGOG
 días	JFbZBO@
 días .	RPVL=WA
@@ -6763,11 +6765,11 @@ dña .	C;aGSNW
 dû	S@9I[BN
 dû :	?LMAeMD
 dû le	YECDQH?
-dû ¤	hKL:DJG
+dû ¤	gKL:DKG
 dürfen	ZXPO/9G
 dürfen sie	SAXa>G=
 dürfen wir	_?>?A?U
-e	XQF=LIV
+e	YPF=LIV
 e .	PR=I]?D
 e a	T@[I>GV
 e bike	HaH=ZF@
@@ -6775,7 +6777,7 @@ e ci	NBSJ?MZ
 e f	^>HHQMO
 e famiglia	L?[LELS
 e ha	=;GCXXZ
-e il	C[TTQ?B
+e il	C[TTR?B
 e in	^BbE=LC
 e kwartaal	F;DA_JW
 e la	MTWJTA>
@@ -6787,14 +6789,14 @@ e poi	YJaG8FC
 e se	ca6H9VD
 e semestre	jFKB:KB
 e si	O,OIFHb
-e termijn	gABO4@:
+e termijn	gABP4@:
 e termina	QaFLFM@
 e ticket	32I;H:m
 e transfer	U>E?d:/
 e trimestre	R9GTHBU
 e v	aMORW7%
 e versement	{==<"A1
-e étage	?I[BXLT
+e étage	@I[BXKT
 e ⏎	F<RQTWR
 each	n@?V>FB
 each .	n,?S%N<
@@ -6816,22 +6818,22 @@ earn	6]4Z%B^
 earn %	;[D9ACd
 earning	29GrF>P
 earning statement	@HMiHN6
-earning ¤	9GM[AFa
+earning ¤	:GM[AFa
 east	DH94fFX
 easter	1[N5XPa
 easy	bRF@J9H
 eat	@ZC=87i
 eau	p:H<5G6
-eaux	J;DaQ>R
-eaux du	M@D]OBN
+eaux	J;D[Q>R
+eaux du	M?D]OBN
 eb	EKBC@Ia
-ebro	G=a@XIS
+ebro	F=aAXIS
 ec	1CLJnJU
 ec karte	2GLJnKM
 ecco	V@FSCTT
 ecg	PTDF?J[
 ed	d>UD8IO
-edificio	b[ND<I>
+edificio	b[NC<I>
 editor	=RVEEVW
 education	=RCZ@ZM
 een	EJf?@QO
@@ -6842,7 +6844,7 @@ een dwangbevel	fHGK>NF
 een factuur	Y@ZFILA
 een half	B@cGDWA
 een incassobureau	fJEH@OJ
-een jaar	R"~O5C%
+een jaar	R"~N5C%
 een maand	RKVE9EQ
 een machtig	BGQHbND
 een mailtje	?J_KDJK
@@ -6860,8 +6862,8 @@ eerste	UNRV/PJ
 eerste jaar	]>PMLMJ
 efectivo	?4>1t90
 efecto	IeGELO>
-efecto desde	QdED8G?
-effect	9bSVP;>
+efecto desde	QdED8G>
+effect	9bTVP;>
 effect .	OXTYFI9
 effect from	@RITZFK
 effect on	:cSBAFA
@@ -6872,12 +6874,12 @@ eftpo	3FKAtD=
 eg	1aHaJ:L
 eg ⏎	0[CcN;L
 egger	LS<b<B>
-eggs	a9D1U:T
+eggs	a9C1U:T
 egregio	<SR[YI6
 egregio signor	IWR]7I9
 eh	WT;=VIW
 ei	FCFPHKb
-eiche	E_H79OU
+eiche	E_H79PU
 eigen	SQG:]BG
 eigen bijdrage	RBA?ZFQ
 eigen risico	QWP?SHF
@@ -6887,8 +6889,8 @@ eigenanteil ¤	P^E5NCB
 eigentum	dZCL=NC
 eigentümer	K7;_9>W
 eigentümer ⏎	A@Ae@HM
-eight	Hf>aZG+
-eight week	JgH>TN0
+eight	Gf>aZG+
+eight week	JgI>TN1
 ein .	JOD(i:J
 ein anruf	A]XHDV4
 ein gute	dQFJGK@
@@ -6896,12 +6898,12 @@ ein guthaben	7SHdDLB
 ein halb	4^QBXJ:
 ein jahr	F>eFOFI
 ein neuer	DbADOI@
-ein und	bITDALH
-ein weiter	Z7[F9FQ
+ein und	aITDALH
+ein weiter	Z7[F:FQ
 ein ⏎	?;UIEEa
-einbau	BEC?L[a
+einbau	BEC?K[a
 einbauschrank	[DH8NX=
-einbehalten	ES=Ma>7
+einbehalten	FS=Ma>7
 eind	A-aAJFZ
 eindafreken	S:AdDC;
 einddatum	,sN:A<0
@@ -6913,7 +6915,7 @@ eindigt	FaaCR@&
 eindigt op	DSXHaA(
 eindsaldo	W8?9<;]
 eine	Ob7E:_R
-eine frist	YAMV?I<
+eine frist	YBMV?I<
 eine kündigung	Aa;<0B]
 eine letzte	eHFEGNL
 eine monat	m=N3ICE
@@ -6964,12 +6966,12 @@ einstellgebühr	[GJCWJ;
 einstellgebühr .	[GJCWJ;
 eintritt	C:BP2Tb
 eintritt frei	@IJFFCc
-eintritt ⏎	LBIN9D[
-einverstanden	A@eHQKK
+eintritt ⏎	KBIN9D[
+einverstanden	A@eIQKK
 einwendungen	EU8RIG_
 einwendungen gegen	NY@GQKR
 einwände	NGJ]SM>
-einzahlen	PEHBaG>
+einzahlen	PEHBaH>
 einzahlung	wDA6.C=
 einzahlung bis	aKKG>JF
 einzahlungsschein	pC>C?GB
@@ -6977,38 +6979,38 @@ einzel	X[DIPM@
 einzug	<<_RaI@
 einzureichen	-:I<E:m
 einzureichen .	:FLGLIb
-einzuzahlen	r9;8FC5
+einzuzahlen	r9;8EC5
 einzuzahlen .	n>E<9G;
-either	LCg61?]
+either	LCg61?a
 either party	::iLGJO
 ejercicio	@RV[KL@
-el %	d=PV<K?
-el .	NYAa;HH
+el %	d=OV<K?
+el .	OYAa;HH
 el :	eJUE<LF
 el ;	GT?]VNC
 el administrador	aMLGKM@
 el amrani	WN_E9JG
-el ascensor	f9J=KEP
+el ascensor	e9J=KEP
 el aviso	J8_C[JF
 el año	aEHQ8AX
-el banco	kC=LHHF
+el banco	kC=LGHF
 el bono	<_=_WJ8
-el cliente	<OOJWJa
-el como	R]>7T?;
-el curso	MbDELG:
+el cliente	<ONJWJ[
+el como	R]>8T?;
+el curso	LbDEMH;
 el código	fHIK@MI
-el de	BSFDSJa
+el de	ASFESJa
 el del	_HEBZD6
 el descuento	QC]K@FR
-el dinero	f6CZ3N*
-el domingo	:XbE>G5
+el dinero	f6DZ3N*
+el domingo	:XbF>G5
 el día	YHD7V@O
 el ene	O>HaGDK
 el expediente	aLSGBLG
-el hasta	Oa:EEIN
+el hasta	Oa:EEHN
 el idrissi	E^EXTH9
 el importe	a>LVFI6
-el ingreso	eAH[3I7
+el ingreso	eAHa3I7
 el juev	SQNR8;S
 el lune	XI^T6C8
 el mart	O8GDUE_
@@ -7020,17 +7022,17 @@ el pago	r;D4KD9
 el para	dKMKCHJ
 el plazo	g:RG>IL
 el portal	>QTa<HL
-el primer	aFUHDMB
+el primer	aGUIENC
 el procedimiento	bJHOGOI
 el próximo	a4^?@KM
-el recargo	bKGJCLJ
+el recargo	aKGJCLJ
 el recibo	V"S*aBB
-el registro	SLMZ>LN
-el resto	oAC95C>
+el registro	TLMZ>LN
+el resto	oAC95B>
 el siguiente	C@MW_M<
 el sistema	XTCX?KE
 el sábado	V4bK7@M
-el taller	bEOFFF>
+el taller	bEPFGF>
 el vehículo	Ta@JULA
 el viern	m=R@5E2
 el y	DBOaN;M
@@ -7043,7 +7045,7 @@ electric cooperative	bLM8MM<
 electric ⏎	REMbD:?
 electrical	?fJ@XB?
 electricity	DPHt"CT
-electricity bill	;ILq&MS
+electricity bill	;ILq%MS
 electricity kwh	XGOG7Na
 electronic	5EGWPaP
 electrónica	E;E>[B_
@@ -7101,9 +7103,9 @@ emp	BIMbDK=
 empfangsschein	bIJLCMJ
 empfangsschein zahlteil	bIJLCMJ
 empfänger	H7AZ6DW
-empieza	C6M@SCc
+empieza	C6MASCc
 empieza el	E@AG@Gg
-emplacement	C_LB]K6
+emplacement	B_LB]K6
 employ	MKF:DDd
 employee	*8@eMDc
 employee :	2??hUHX
@@ -7119,12 +7121,12 @@ employment	IU?G1?e
 employment ⏎	E=L=EJj
 empresa	?QVCVDT
 empti	k9CA?GG
-empty	Ff/<R?J
+empty	Gf/;R?J
 empty .	:YAF]E;
-en .	H>OYPES
+en .	G>OYPES
 en agence	KWR?8GX
 en année	Z>]MFL;
-en caja	8aLVY@@
+en caja	8aLVY@A
 en cas	RSMAK@X
 en casa	ILO_8CJ
 en caso	XWPG?MC
@@ -7147,24 +7149,24 @@ en décembre	lBK<5C<
 en días	ZaBJ=X>
 en efectivo	@9F6l<=
 en eindigt	DdFHGN?
-en el	JJLT>Ha
+en el	IJLT>Ha
 en enero	SROW:IM
 en espèc	ABK8i@;
 en esta	JQ<J]W?
 en febrero	G=aEVKB
 en februari	EC;>VaV
 en gaat	RXZCLD2
-en gas	J>FT[IH
+en gas	J?FT[IH
 en het	R7SWRJK
 en is	BP[J=LR
 en januari	M9NQ<Kb
 en je	LGPA]@M
-en junta	cMKHIMB
-en la	^=N]?9J
+en junta	cMKHJMB
+en la	^=N]@9K
 en las	K:[XRHN
 en ligne	SXUGA7L
-en los	[]=B6UN
-en línea	UJ?]QJ4
+en los	[a=B6UM
+en línea	TJ?]QJ4
 en met	PhQG=M6
 en mevrouw	Q_KLCL>
 en moet	Pj:H>H:
@@ -7172,7 +7174,8 @@ en notre	[DB0[J9
 en nuestra	b=S]4H7
 en op	PTAMaN?
 en ordre	DO@CfG?
-en place	P>CDXGS
+en place	Q>CDXGS
+en plusieur	eDG>@CE
 en que	Pa>@>IT
 en remercion	>]KKZNC
 en schrijven	EaGMIKG
@@ -7181,15 +7184,15 @@ en su	<5KrZ?)
 en suspenso	aEHMENK
 en taquilla	@VZKIN=
 en tres	X>KDXZ0
-en troi	kHAT0K"
+en troi	kGAT0K"
 en tu	BgV<9U2
 en u	?UQTJHM
-en un	aYIK>Z.
+en un	[YIK>Z.
 en une	aKaD?TA
 en uur	74TL]@S
 en uw	Lb=HNL<
 en ventanilla	QOI?^L=
-en vigor	FXL?VFL
+en vigor	GXL?VFL
 en votre	"BFtEG<
 en wij	MVOHAZ7
 en wordt	^FNJ5JY
@@ -7209,12 +7212,12 @@ end date	7[EJbB)
 end it	MZRAFH9
 end of	YXO9J5N
 end on	LfF7T<8
-end the	J8aDKHa
+end the	J8aDKH[
 end your	aGb=8AI
 end ⏎	Gj?KDC<
 ende	H=WG><h
 ende :	5:>@;Co
-ende der	O6OERGW
+ende der	O7OERGW
 ende des	G<hMSM7
 ende januar	fDCIHLB
 ende ⏎	;iOD?G<
@@ -7225,8 +7228,8 @@ endet auf	CAVKgGC
 endet mit	:aHB;GO
 ending	4bSMR,Z
 ending .	aAFEL@P
-ending :	KIMU_L9
-ending balance	:EJ?=Lh
+ending :	JIMU_L9
+ending balance	:EJ?=Lg
 ending in	98Y=jD?
 ending on	[]VGJ;1
 ending ⏎	DZ^QR9>
@@ -7238,7 +7241,7 @@ ends at	>^Aa?V8
 ends february	8?KG[LX
 ends january	9UP@Qa6
 ends march	5SC80U]
-ends on	1ao7O;:
+ends on	0ao7O;:
 ends ⏎	EBOF?;d
 ene	ZA7T[9:
 ene .	E<BgIE<
@@ -7250,24 +7253,24 @@ energie ⏎	Wc@0LE<
 energy	[]CJ?GN
 energy bill	OGID=YZ
 energy ⏎	NT<PH@X
-energía	/3VMZEc
+energía	03VMZEc
 energía ¤	A=[ERGX
-enero	Z@BISWN
+enero	[@BHSVN
 enero .	@PSSIIT
-enero :	H=R<WDa
-enero ;	73aCXIV
-enero a	[BU9SDK
-enero al	DQE?:gC
-enero de	UC?I^EM
-enero el	_G@KOLL
+enero :	G=R<WDa
+enero ;	73aDXIV
+enero a	[CU9SDL
+enero al	CQE?:gC
+enero de	TC?I^EM
+enero el	_G@KOLM
 enero la	=F@YbMG
-enero no	IP9XSWM
+enero no	HP9XSWM
 enero por	LEaAHAB
-enero que	PH>R_G>
-enero se	7:KHfKW
-enero y	A#a?IS^
-enero ¤	K<QZWD2
-enero ⏎	J#>RJUc
+enero que	PI>R_G>
+enero se	7;KHfKW
+enero y	A#a?IT^
+enero ¤	K=Q[WD2
+enero ⏎	P"=OJRa
 enfant	IQ^NST+
 enfant :	WISGQH@
 enforcement	]JMMTH>
@@ -7287,8 +7290,7 @@ enough of	;:mKDT;
 enroll	[F4=ZER
 enroll in	]E5=SFV
 enrollment	aILH?NV
-enrolment	Y-V;9XR
-ensemble	@GaITJT
+enrolment	Y-V;9YR
 ensuite	gMRI@J:
 ente	a:@<VEN
 entenderá	>FiJENA
@@ -7314,7 +7316,7 @@ entra	7V[J@WO
 entrada	SGL7<;b
 entrate	^PCZ2H<
 entrate ⏎	SUF^:JB
-entre	5LI]9Cg
+entre	5MI]9Cg
 entre el	HIJU,Dc
 entre h	C;aS>KX
 entre las	;;[EDJ^
@@ -7347,7 +7349,7 @@ entschuldigung	1EKCYNe
 entstehen	QPF9U?R
 entsteht	W]EQ;F7
 envelop	VI>TW=H
-envelope	nO<TJ6/
+envelope	nO<TJ60
 envie	MPaKFK?
 environ	O@BW9SW
 envoi	aAKF=HY
@@ -7376,36 +7378,36 @@ er octobre	>QOaAL@
 er op	];>X6JV
 er semestre	ALJIbMH
 er staat	G5^G_G<
-er trimestre	S@@QLBU
-er verlängert	V<DLELa
+er trimestre	S@@RLBU
+er verlängert	V<DLEKa
 er versement	s@C?(C6
 er weer	Y>XNINB
 er ¤	^=AA;I]
-era	T-*VlA7
+era	T,*VlA7
 eraf	TZBC=^6
-eras	5oIC4>?
+eras	4oIC4>@
 erbij	SN[LBJ=
 erf	_QSCJC=
 erfolgt	@]Mi92)
 ergebni	>]JE_F=
 ergibt	_@LW3H8
 ergibt sich	eBMO5I9
-erhalt	f>D=DJU
+erhalt	f>D=DKU
 erhalten	3E7ai@K
 erhalten .	C8>He=a
 erhalten :	ZGJH2Ha
-erhalten am	5cDH[L?
+erhalten am	5cDHZL?
 erhalten sie	'<OjTBE
 erhalten ⏎	bGJ;QF=
 erheben	Q@OFLKX
 erheben .	R@LFMKY
 erhoben	T:B:^DO
 erhöht	^8YB=HR
-erhöht sich	_@BFDMY
+erhöht sich	_@BFDLY
 erinnerung	aWR:ZC1
 erklärung	#?J?>Fv
 erlauben	hJCBAK>
-erledigt	*>AalE6
+erledigt	*>AakE6
 erledigt .	:IJZaKE
 erlischt	Ep6;<C@
 erlischt am	;jEA?D8
@@ -7448,7 +7450,7 @@ es	ID[JN=Z
 es am	=[DA:>]
 es bei	aGKMJOD
 es bitte	Wd>N@LB
-es de	YWRSCD/
+es de	XWRSCD/
 es einer	Dg=JGL;
 es el	YXK?JIK
 es gilt	B@aGRLW
@@ -7466,15 +7468,15 @@ es válido	]:hJII6
 es wenn	aONMCON
 es wird	<G^IGIV
 es ⏎	R3U:a@A
-esa	JZ_<HC0
+esa	JZ_<HB0
 esa fecha	Q^N?KE7
 esch	^EE@SE<
-escrita	AJbOLPM
+escrita	AJcOLPM
 escrito	WPZAOF=
 escrito con	Z@HK[NC
 escritura	j=?D4AP
 escrow	6IMjTD0
-escuela	a8F:YCI
+escuela	a8F:YDI
 escuela infantil	NIF@]JF
 ese	aZMDH>C
 ese día	?K[WRCJ
@@ -7484,7 +7486,7 @@ esercizio	gKK8DMC
 esito	MaM=RE8
 esos	PQ@FWLY
 espace	XE_<KFL
-espace client	X=eBCLA
+espace client	W=eBCLB
 español	6ZEJ6^U
 especial	8XB6a@[
 especial de	9U>6a@a
@@ -7498,9 +7500,9 @@ esposito	7FQEGDj
 espèc	L=D5f=6
 espèc au	hHIE<JE
 essai	>=lI?9C
-essay	2<GR3Gn
+essay	2<GS3Gn
 essen	]>N>QFN
-essensgeld	NQC4aA2
+essensgeld	NQC4a@2
 essere	NAW>U]@
 est	?AKS]UP
 est annulée	>CEEaIY
@@ -7509,7 +7511,7 @@ est bloqué	F<ZNMNY
 est de	?Og>X<B
 est due	c:eH8M;
 est en	)[YGeW5
-est garanti	G^aHCD<
+est garanti	G^aHCD=
 est là	[CU8LBL
 est parti	C?DO^?Y
 est payé	[BDX4ER
@@ -7519,57 +7521,57 @@ est sans	F?KAdKP
 est soldé	EFJ:aHW
 est valable	9dJFV>C
 est à	][1(IXR
-esta	fN.OOFP
+esta	fN.OOGP
 esta carta	a;<T>H[
 establish	cQLA:=O
-estacionar	aCGARJA
-estacionar en	aCGARJA
+estacionar	aBGARJA
+estacionar en	aBGARJA
 estado de	N?ZCSLI
-estado ⏎	Q;JTUG>
+estado ⏎	Q;JTUG=
 estamo	O@ORYNI
 estar	aL;8JDT
 estará en	=MSYYM=
 estat	XQC92B]
 estat ⏎	VUH=8JV
 estate	ZDJaK8B
-estate of	T?Hf5=@
+estate of	T?Hf5<@
 estate tax	WNOBVM?
 este	M2b2]a:
-este aviso	BI@AT_S
-este año	LCgH:K<
+este aviso	CI@AT_S
+este año	LCgH9K<
 este correo	<_IZIL@
-este papel	aF<D@;V
+este papel	_F<D@;V
 estensione	AbHFBF@
 estimada	IZ?Z]B5
 estimada clienta	WBTX;NP
 estimada señora	:XUZVL9
 estimada socia	<aOGZMA
 estimada sra	XS;PYE;
-estimado	9XVTQT@
-estimado cliente	B9VaXG9
+estimado	8XVUQT@
+estimado cliente	A9VaXG9
 estimado sr	6STQNIX
 estimado vecino	WaEIQN>
-estimat	WR=G#Ra
-estimat payment	[JMTAL?
+estimat	WR=G%Ra
+estimat payment	[JMUAL?
 estimat tax	nSH*7GJ
 estimate	1&B>@nc
 estimate ⏎	-5G=3sI
-esto	4LPHQWZ
+esto	4LPGQWZ
 estratto	R>O1Q@Y
 estratto conto	M=>1X@V
 estuary	@IK^]GL
 estudio	QGC[KH6
 está	NHG8a9R
-está en	Q_A@OGJ
+está en	QaA@OGJ
 están	G7WFIWZ
-esté	T]GE6IO
+esté	U]GD6IO
 et	R_@HLKJ
 et aprè	a:Z@=U>
 et c'est	]>SECBN
 et de	Ba8GaUI
 et décembre	TGI<OKa
-et fils	VOC?[A2
-et h	=7_S:Ka
+et fils	VOC?[B2
+et h	=7^S:Ka
 et il	X]:5[L9
 et le	HNHY3Fa
 et les	^OO8QDE
@@ -7593,10 +7595,10 @@ eu	PMZ1TB^
 euch	K6V[QEC
 euer	^<^;;EH
 eur	y*4aKD-
-eur .	U,T_3c6
+eur .	U-T_3c6
 eur bezahlt	[OJ8MH:
 eur bis	Y9CQ8X8
-eur by	lELGI>2
+eur by	lELGI?2
 eur fällig	p9K85F8
 eur ⏎	k28[Y6#
 eure	Z9<XW?B
@@ -7619,8 +7621,8 @@ eve	P=UABbO
 even .	XS=GUN6
 even for	YY>OAAL
 even if	KRVTVE=
-evening	P8H;[=V
-event	F7CT-k=
+evening	P8H;Z=U
+event	F7CT,k<
 event ⏎	;GL@<h<
 ever	4GKQ=aX
 ever .	94FU8^Z
@@ -7628,20 +7630,20 @@ evergreen	V_.:Ia@
 evergreen insurance	Gp0KFLE
 every	@HB:DvM
 every day	V?JGI]H
-every four	ODGeFH:
-every month	Gi=AO;U
+every four	PDGeFH:
+every month	Hi=AO;U
 every three	YH^E=HO
-everybody	YNOQ93X
+everybody	YNOQ:3X
 everyday	GW@EBJ]
 everyone	RaRBPM8
-everyth	@3-YTda
-evitar	]6cA=B8
-evitar la	^8aA=B8
-ewan	>JEaBE]
+everyth	@3-YTca
+evitar	a7cA=C8
+evitar la	^8aB>C8
+ewan	>JEaAE]
 ex	<NQfJC>
 exactly	A6a@IIa
 exam :	?VYMKKR
-examen	Ta8RFW;
+examen	Sa8RFW;
 examination	h*;X(2U
 examination fee	aEMKIL@
 examination ⏎	S7F@><]
@@ -7654,17 +7656,17 @@ exces	MXYa#=)
 exces ¤	O]]G3A4
 exchang	E;IVa>K
 exchange	BLA0T_Q
-excl	SMfK3K?
-excl .	SMfK3K?
-excursión	a>:A;<a
+excl	TMfK3K?
+excl .	TMfK3K?
+excursión	[>:A;<a
 excus	4=EAUDe
-exemption	W?L;SGZ
+exemption	W?L;SGY
 exercice	WCCa6HA
-exercice ⏎	RDF]9KB
+exercice ⏎	REF]9KB
 exigible	n8<1OA+
-exigible le	j9?6MA2
+exigible le	j9?6MA3
 exigirá	cJIJBMH
-exist	;VTJ[IH
+exist	;VTJ[IG
 exit	>cSJN4E
 exit fee	BjMNH72
 exp	3c9MIY5
@@ -7674,9 +7676,9 @@ expect it	OXKaBM4
 expect to	?<Ia?Fa
 expedición	>b@@>DK
 expedición ⏎	A^CA?FN
-expediente	b;H8TAG
+expediente	b;H8T@G
 expens	8EEhP:M
-expensa	a?I?HEO
+expensa	a?I?IEO
 expensa diciembre	jFKC9IC
 expense	T[DA?CS
 expir	?pJ)0j-
@@ -7719,7 +7721,7 @@ extraction	S:JC_F4
 extracto	>QM@;Jf
 extracto de	=VF@6Jf
 extrait	KEUNH@V
-extraordinaria	U@BGQHY
+extraordinaria	U@BGQHX
 exécutoire	fGIF@LF
 eye	T.:?R=l
 eye clinic	U@JJCJ]
@@ -7734,7 +7736,7 @@ f lli	<RS@bG>
 f ¤	[@QB?KY
 f ⏎	1d:5P?V
 fa	]2[/%SV
-fa ⏎	M]KJ@?V
+fa ⏎	N]KJ@?V
 fabbri	Z<VS5DR
 fabio	aZCX:LB
 fabrizio	Q]OA:CI
@@ -7755,9 +7757,9 @@ facturation	[CXWFM6
 facture	].E<e8>
 facture .	<CIaZIQ
 facture date	U>JDXC@
-facture de	]>GWED=
+facture de	]?GWED=
 facture du	[;<AWBE
-facture f	d:H3LB:
+facture f	d;H3LB:
 facture n	WCI>P@V
 facture à	=CG;eCW
 facture ⏎	_:CIF@P
@@ -7777,12 +7779,12 @@ fahrrad	P9;WWCT
 fahrt	NKPUE>T
 fahrzeug	8bB<:CN
 fai	aD?Y;J?
-fail	lDbK4;:
-fail which	hGb?4G.
+fail	lCbK4;:
+fail which	hGb?4F.
 failure	D@I;8iB
 failure to	D@I;8iB
 fair	%Cab.I^
-faire	L:ONX;[
+faire	L:ONX;Z
 faire .	;?3RiC[
 faire parvenir	hBA7.CV
 fais	LMOXU?<
@@ -7792,9 +7794,9 @@ fait le	XH?=:O_
 fait à	ASC@_FP
 faite	IZPEXK;
 faithfully	Q1UCWKY
-faithfully ⏎	O3VITL]
+faithfully ⏎	O3VITLa
 faktura	[/8%b4(
-faktura ⏎	L5=+g92
+faktura ⏎	L5=+h92
 fakturadatum	i<A65=;
 fakturadatum ⏎	i<A65=;
 falegnameria	rQK5,@F
@@ -7807,7 +7809,7 @@ fall to	gPE=<I:
 fall ⏎	@@JHVBa
 fallen	U9<F^IK
 false	VASHWM?
-falta	TB<M_:R
+falta	UB;M^:R
 falta de	[9CF_JC
 falta que	<6Q_RIU
 faltan	lR@=6G6
@@ -7818,7 +7820,7 @@ famiglia ⏎	G@_I?WF
 famili	eI8@:-[
 famili who	e:S@PG6
 famili ⏎	V/9<@9h
-familia	TNPTUD5
+familia	SNQUUD6
 familial	3O>[3E^
 familiale	Z>NMWMD
 familiar	JMSO[H6
@@ -7826,7 +7828,7 @@ familie	[WONS0,
 familie yildiz	MBVW@LO
 familie ⏎	E^LF@DM
 famill	^@CHMFK
-famille	LYVMQO5
+famille	LYVMQO6
 family .	V:DAVUV
 family dentistry	bKLI9OT
 family ⏎	:aWTTI>
@@ -7837,11 +7839,11 @@ far ¤	aKNJCLS
 fare	O@JIaTI
 fare niente	<4Q[VY5
 fare nulla	8OTCaOP
-farm	_Q?ASFF
+farm	aQ?ASFF
 farmacia	L3BTaEH
 farmer	SUI[<DJ
-faro	E?FIUE_
-farrow	S@W;KST
+faro	E?FJUF_
+farrow	S@W:KST
 fast	6_C6DaQ
 father	aHH<KGV
 father's	M7MKPKc
@@ -7857,7 +7859,7 @@ fattura n	c1>:ODA
 fattura ⏎	Q6H3_B8
 fatture	a^JN+J@
 fatura	f180W75
-fault	RjADL7@
+fault	SjADL7@
 faut	PZZ1LBH
 faute	I;O8YFa
 faute de	T>PE9H^
@@ -7884,7 +7886,7 @@ feb for	8E]^<AO
 feb mar	_:G?7=X
 feb or	XWD>;<Y
 feb pm	X=GDLWO
-feb to	CAUY-aL
+feb to	DAUY-aL
 feb ¤	p4<@CM%
 feb ⏎	UPQ;O]2
 febbraio	?MO8FdZ
@@ -7893,21 +7895,21 @@ febbraio ;	EPWJ?IR
 febbraio e	5G]VSAR
 febbraio è	@EAUaLY
 febbraio ⏎	EI<A@hT
-febrero	HMU@@[Q
-febrero .	9gT:G1T
-febrero :	O<YJHGa
-febrero a	aP;F:J[
+febrero	KMT??ZQ
+febrero .	8gT;H2T
+febrero :	N<YKHGa
+febrero a	aP;G:J[
 febrero al	<7EIFEj
-febrero de	MHS?E^K
-febrero y	QJb:97S
-febrero ⏎	B4F@9[a
+febrero de	KIS@E^K
+febrero y	PKb::8S
+febrero ⏎	A4F@9[a
 februar	S>ZULT>
 februar .	EDaT:RK
 februar :	=[LJDKS
 februar an	?B]JJJY
 februar aus	:8USZHX
 februar bis	KLL?:Q]
-februar und	GV4R6cG
+februar und	FV4R6cG
 februar von	QFb@QD8
 februar ¤	fIEIEIG
 februar ⏎	IT;%]KS
@@ -7929,25 +7931,25 @@ february :	L,FKQMe
 february ;	LWOK1LT
 february ?	pOF288M
 february am	3>KBBAo
-february and	]HR9CaC
+february and	aIR9DaC
 february as	9;?>jBV
 february at	@4UN+Er
 february between	A?KBAGj
 february fees	HLNE^G>
 february for	DSdP@T-
-february from	^5;E=;f
+february from	]5;E=;f
 february if	UH5FCVa
 february in	URZ[CF7
 february is	F?O7gTJ
 february on	gIM>N;=
-february or	mNA4JY)
-february paid	SOOFPN;
+february or	mNA5JY)
+february paid	TOOFPN;
 february please	P;IY>BO
 february pm	P6A92Y_
 february so	Ea;PNIK
 february the	YQM8<@a
 february then	8YT9=^6
-february to	F:]6-^[
+february to	F:]6-^a
 february unles	TiP:4?6
 february until	>?DKHV]
 february we	XS5:=OV
@@ -7955,13 +7957,13 @@ february we'll	GSC4RMZ
 february will	c4@5,Cc
 february with	>BOF<iA
 february you	QMZV<>T
-february your	3VFQKQ[
-february ¤	Z6<KSS:
-february ⏎	PHA>IJe
+february your	3VFQKQa
+february ¤	Y6<KSS:
+february ⏎	TG@=HId
 fecha	MNLRR>P
-fecha :	@DB.mFL
+fecha :	@DB.lFL
 fecha concepto	SCKG?Ka
-fecha de	E[Nc==F
+fecha de	D[Nc=>F
 fecha límite	yLV="H6
 fecha tope	a<[E9LO
 fecha ⏎	GL@VXEH
@@ -7970,10 +7972,10 @@ fede	>7WK[JX
 federal income	FKNDFMa
 federal tax	DNOaMOC
 fee	d4E>Yb3
-fee .	I:Y(aVK
+fee .	J:Y(aVK
 fee :	eHKIQ>:
 fee appli	ODMV=aD
-fee for	O5A;L[X
+fee for	O5A<L[X
 fee is	a-V3MOS
 fee of	W7P@=fE
 fee r	X:?ELCZ
@@ -7986,14 +7988,14 @@ feel	TKYGBa8
 feeling	:<mGUE9
 feeling .	C?gKBKD
 fees	z>J0U);
-fees .	JT@?UFQ
+fees .	JT@?UGQ
 fees :	MaGAa@3
 fees and	I:HUYDR
 fees are	]SQ@VD7
 fees for	];A6a<%
 fees ¤	zOA.89C
 fees ⏎	d9M7SB0
-feet	A[@YEWA
+feet	@[@YEWA
 fehlen	T2?Y6AX
 fehlt	t?:C9L<
 fehlt noch	nBAE;M=
@@ -8002,14 +8004,14 @@ feld c	RM8CZKO
 feldman	TBLZ4B_
 feliz	@PHNYSO
 feliz año	EXIUaB6
-fell	dGG;SCE
+fell	dGG;SCD
 fell due	l;ED@M<
 fellside	6[DYPa5
 felt	STJF:OT
 femi	G?D[5:f
 femke	S_D?RHB
 fenc	aOFDGT<
-fence	CR6]Gg4
+fence	CR6]Gg5
 fence weld	]OH_>H2
 fenland	JVH;U=X
 fenna	@ZG4_UB
@@ -8019,31 +8021,31 @@ fennimore	:kNJ6EH
 fenwick	HCMW@EZ
 fera	F=]LaKE
 ferie	<<MiCEC
-ferien	HKGOI@]
+ferien	HKGNI@]
 ferma	@cCDIGN
 ferme	a:a?S6F
 fermeture	=9RG?Ag
 fermo	KMNB4B_
-fermé	MO@M?XW
-fermé le	[@HI?WS
+fermé	MO@M@XW
+fermé le	[@HI@WS
 fermée	D5C>C8o
-fermín	GS?DaJ@
+fermín	GS?FaJ@
 fernand	9]FV;DQ
 fernhill	?HPVaGR
 ferramenta	Wa?GWD?
-ferrand	S8BKVAY
+ferrand	S8BLVAY
 ferrand ⏎	Z;FK7F_
 ferrante	VMUa7?F
 ferrante ⏎	PNW^@AG
 ferrari	A8SCSIb
 ferreira ⏎	BSRaW;5
 ferrero	LLO^DB:
-ferretería	QLJ1^DK
+ferretería	QLJ1]DK
 ferreyra	GD;WB^U
 ferri	XUB=S=I
 ferrovie	9XLQYGQ
 ferry	Ca?MJ<W
-ferrybank	IMA;15e
+ferrybank	JMA;15e
 fertig	Y=DOBDW
 fest	:e]K0PC
 festa	=WX?HBX
@@ -8051,7 +8053,7 @@ feste	HVIH=I_
 festgeld	9iL:9U5
 festgesetzt	UADa5EY
 fetch	JV>Z5?R
-fetch it	@>H[?NY
+fetch it	@>H[?OY
 feuille	^RRB@EF
 feuille de	cEODEM?
 fever	R;LJJJc
@@ -8061,26 +8063,26 @@ fewer than	W>aKILB
 fi	[HTH>FS
 fianza	?^B^3BH
 fiat	YB@CYHI
-fibra	TQQ1M]-
+fibra	SQQ1M]-
 fibre	IKF5ab/
 fibre ⏎	QNJLXS@
 fiche	:RHdHJ;
 fidélité	Y:B3Ud/
 field	Z_G.A:Q
-fiesta	FGFD7Z]
+fiesta	FGFD8Z]
 fiet	5K8PFaW
 fifty	:aABTZG
 figli	aPIL@L@
 figlia	M@RLSMT
 figlio	BFN^UH<
-figur	IMGJJJa
+figur	JMGJJJa
 figura	aB8@3Gg
 figure	N8P_XD5
-fija	YVFa7KT
+fija	XVFa7KT
 fijn	_3^DHC<
 fijn dat	Z4^DJC>
 fijo	[WYD1V5
-fijo ¤	jMNH6MK
+fijo ¤	jMNI6MK
 fil	<SXaAG>
 fila	@eO<HCL
 file	FVa6G>W
@@ -8097,36 +8099,36 @@ fill up	?aRHHUG
 fille	a9^Q@<B
 film	BZS7XR6
 fils ⏎	NQI@ORR
-filter	1:T<SCj
+filter	0:T<SCj
 fin	@kUH0R;
 fin .	:2iMJKP
-fin de	<h]K;M"
+fin de	;h]K<M"
 fin del	da<KAMH
-fin le	Lc>:6a#
+fin le	Kc>:6a#
 fin previsto	I:>KJJh
 fin à	UAXMYN@
 fin ⏎	DiBI>J?
 final	M08R]WM
 final balance	bANWCG>
 final bill	:<GEdBR
-final date	fILI<J@
+final date	fILH<J@
 final day	CKI<BaJ
 final de	V@R[=LC
 final demand	KHK>bJ@
 final notice	_;<G@c.
 final payment	Q?K7cC:
 finale	E2A<A=p
-finaliza	HYaKDK9
-finaliza el	HYaKDK9
+finaliza	IYaKDK9
+finaliza el	IYaKDK9
 finally	0OeG:GS
 financ publiqu	UKJ:MJY
 finance	bE5VDT@
 finance ⏎	V,BUb?;
 financial assistance	SFN>ZKI
-finanzamt	V.*P@+a
+finanzamt	V.*O@+a
 finanzamt kiel	^8?25@R
 finanzamt ⏎	K9E84?h
-finca	D>G/eAW
+finca	D>G/eBW
 finch	O[P74EX
 finch ⏎	QWN=?BU
 find	D8BaD]a
@@ -8141,10 +8143,10 @@ fine .	S8OCa@Q
 fine :	b?JE?Z:
 fine and	[?I>^@5
 fine del	N^IG?NE
-fine if	h@FJCGB
-fine of	hLEFAC<
+fine if	h?FJCGB
+fine of	hLEFAD<
 fine rs	dFLLELB
-fine ¤	>=J>n;3
+fine ¤	>=J>n:3
 fine ⏎	gLQG;I=
 finger	X-aRZC2
 finger .	^5TCYD<
@@ -8169,16 +8171,16 @@ firmato	<;X@MXZ
 first	V8BYF[R
 first aid	8i?:GJF
 first clas	^>OJF]A
-first day	3YC90Ng
+first day	3YC90Mg
 first half	ZBJGX=J
 first instalment	KDXIS[?
 first lesson	EQaEZM5
 first month	].EU5j2
 first name	IDNIJLa
-first of	uI:1A90
+first of	uI:1@90
 first on	:SW?a?T
 first one	e=Q;S<>
-first payment	_3Li7F6
+first payment	^4Li8G7
 first term	G4RMBJd
 first three	HDEIEd@
 first time	8T@GjE7
@@ -8192,12 +8194,12 @@ fitnes	PaM;QQ@
 fitnes ⏎	W]EDX@7
 fitt	>4B#YmV
 fitt .	C9G:KZ_
-fitt ¤	M7C>_7Q
+fitt ¤	N7C>_7Q
 fitter	OHGIGa>
-five	CaYaC.C
+five	CaYaC/C
 five days	UWKX>HC
 five minut	@PKJJI^
-five week	7a]??OC
+five week	7a]??OB
 five work	WEY@]I5
 five year	7fU[4;C
 fix	Vm33FC7
@@ -8209,7 +8211,7 @@ fixed rate	,fM?8PZ
 fixed tariff	MJaHGIM
 fixed term	7k0@VC>
 fixée	cGOHCC>
-fjord	HDHDFf8
+fjord	GDHDFf8
 fk	DBIaNIA
 flame	ccMA?E:
 flat	NR=OMCU
@@ -8227,17 +8229,17 @@ flower	K5FV:;a
 flown	ZeFA<?5
 flu	/ET>9<n
 flue	JDD1a=V
-flue swept	M;K7aA;
+flue swept	N;K7aA;
 flur	JcG<8U@
 fly	<m8-[J5
 flying	WPJ<:a9
 fob	WKO=^C7
 foglio	ZZMB3BR
-fois	h=EHMI=
-fois .	M?E[BHX
-fois :	dCFT5B?
+fois	i=EINH=
+fois .	M?E[CIX
+fois :	dCFT6B?
 fois ¤	aBFEYI;
-fois ⏎	l?N55EE
+fois ⏎	mAL65BC
 fold	LL=?9aX
 folder	7H?VUQZ
 folgen	W]?JJNF
@@ -8262,30 +8264,30 @@ food	Na7AMGP
 foot	a9RV?FJ
 for	JJIEIaW
 for %	<<FFCi:
-for .	cC<;P2U
+for .	cC<:P2U
 for :	PL8>]LF
 for a	4Z^5?aN
-for all	D]CA]S2
-for an	SL64F=f
+for all	D]CB]S2
+for an	SM64F=f
 for another	P9u240R
 for any	>YLO[H?
 for anyone	7MRIHk6
 for april	CEDIQ;_
 for as	9YPFUDU
 for beginner	LWFR9EP
-for being	f6YRK?;
-for by	C;DQc8O
+for being	f6YRL?;
+for by	B;DQc8O
 for choos	X^I=CED
 for christma	LSOUEY9
-for collection	JZJa6BN
+for collection	JZJa6BM
 for days	?XcF>a?
 for december	a?G:[EN
-for delivery	6?I6TaU
+for delivery	7?I6TaU
 for each	bQT?=JI
 for every	MIX?7OW
-for february	a)8+e5Y
-for five	@WEU<HZ
-for free	^KDCA^?
+for february	[)8,e5Y
+for five	AWEU<HZ
+for free	^LDCA^?
 for from	:MWL_KY
 for giving	<8@9M^W
 for good	a[?>OE/
@@ -8294,11 +8296,11 @@ for his	VXDA;BS
 for home	H=DG@Y[
 for income	?DNA]JX
 for information	4>@6U@e
-for is	f8FE>BK
+for is	f8FE>BJ
 for it	Z,Nm73=
-for jan	]:BT78Y
+for jan	^:BT78Y
 for january	W4><bJF
-for july	eCNCIGB
+for july	eCNCIGC
 for jury	BBJFIHe
 for lett	9SADaFI
 for march	Z2a9P;I
@@ -8313,18 +8315,18 @@ for nine	KbF/ZE5
 for non	UT7H;L^
 for noth	9[?CYOO
 for now	YKG@9D^
-for october	ZNOLZO<
+for october	[NOLZN<
 for on	P3@82k6
 for one	DXa4Oa"
 for our	Y?VIFZ:
-for paying	=LO7kH@
-for payment	L:E2i8I
+for paying	>LO7kH@
+for payment	K;E2j8I
 for renewal	-bB;ZQE
 for room	K<GWPGW
-for sale	IaHI<GC
+for sale	IaHJ<GC
 for service	DjHHIK1
 for shopp	46HRb=T
-for spring	N<DBXTP
+for spring	N<DCXTP
 for stay	>J9D2cZ
 for successive	D:lOIO?
 for taking	[ZXGAH?
@@ -8338,14 +8340,14 @@ for to	EHMJ>Kc
 for twelve	7^U]9AA
 for two	0}EREI"
 for up	YIYY8AL
-for which	^QWIBE2
+for which	_QWIBE2
 for work	9eGd3BB
-for year	B>a=89h
+for year	A>a=89h
 for you	TKLaQAA
 for your	[F<-TQQ
 for ¤	CGS@Eu3
 for ⏎	N,UNLaJ
-force	FYQ5N:R
+force	FYQ5N:Q
 force until	<VS>6AZ
 ford	QI>C>[U
 fordern	fHFIAMH
@@ -8362,11 +8364,11 @@ forgiven	3BMAp?4
 forgot	_QBXBH=
 form	CFR@C6k
 form .	C8aXJGY
-form a	DkIKFH5
-form and	BB6C]@^
+form a	EkIKFH5
+form and	AB6C]@_
 form by	MEMR@9a
 form no	E:JZ@G_
-form of	AESJbFL
+form of	AESJbFM
 form to	ALcQ;FR
 form w	aLMRIGC
 form ⏎	SZJ:I@O
@@ -8378,7 +8380,7 @@ formula	>BUGURT
 formulaire	dc=A<E7
 formular	iKJG;K@
 formular alegacion	cKNIDMG
-formulario	>CCWBG_
+formulario	=CCWBG_
 formule	:]SDLOF
 formulier	PV;[6@X
 fornitura	hDOAEJB
@@ -8392,7 +8394,7 @@ forward to	YMLI6CZ
 forward ¤	8@QYJB]
 forward ⏎	R>G:/Hk
 foto	P_O;EAG
-foto .	SRBH@N[
+foto .	SRBH@M[
 found	QWGNaG5
 foundation	WUHWDD>
 four of	YYOG?E9
@@ -8411,7 +8413,7 @@ fr uhr	G^KFaJ8
 fr ⏎	6]>BcBM
 fra	7YHF_EA
 fragen	==YAYZK
-frai	Z>F3KgB
+frai	Z>F4KgB
 frai .	aC?H>[A
 frai de	[H<5Pf"
 fram	?=L<dV;
@@ -8432,7 +8434,7 @@ free entry	:e9HWK5
 free for	GDJ@<[[
 free hear	C@HFJf<
 free month	?][=/.N
-free of	>ESX<2a
+free of	>ESX=2a
 free on	:VVGDGY
 free to	9b9??ZA
 free trial	;Sc@@L:
@@ -8450,7 +8452,7 @@ french	EMFKIFa
 fresh	2mAVC:K
 freuen	1RHRRST
 freundliche	GSXTSH:
-freundliche grüsse	DXQOaI/
+freundliche grüsse	CXQOaI/
 freundliche grüße	PFaV6MQ
 freundlichem	B]<U5J[
 freundlichem gruß	B]<U5J[
@@ -8462,12 +8464,12 @@ fri feb	N@I?Y;W
 fri jan	S8B9C<i
 friday	^7RcC-G
 friday december	X=E]6<M
-friday february	7QTaa=/
-friday january	P8RIWCT
-friday march	ZRLWA9C
+friday february	7QTaa=0
+friday january	P8RIWCU
+friday march	[RMWA9C
 friday may	fKNCGMD
 friday th	WJVR==M
-fridge	;4BX@7i
+fridge	<4BX@7i
 friedhofsverwaltung	cW;?/IM
 friend	=T5*]i@
 friend of	/I.,a__
@@ -8479,17 +8481,17 @@ frist kündigen	?cJA@G:
 frist von	I1hHKFI
 fristgerecht	P^7@WJ4
 fristlo	qC?F9M@
-from	?P=MNY]
+from	>P=MNY]
 from .	V1@W0Ld
 from :	;aZDAUO
 from all	OCW[;>T
 from am	9@EB9<n
-from april	IRIQ@*a
+from april	HRIQ@*a
 from august	K=@6YEc
 from feb	Z>SS7aN
 from february	BV5P;RZ
 from jan	5iT_BO3
-from january	QTEU0WN
+from january	QTEU0WM
 from july	D?SS;Ka
 from last	RDBb8?T
 from mar	X6ZS>^O
@@ -8503,23 +8505,23 @@ from next	a>@?CG]
 from november	5<IiY<P
 from october	EQIb4>M
 from our	GXAZB[?
-from pm	8UGFA9c
+from pm	8UGFA9b
 from r	8:a@Ah=
 from september	K?CXRHQ
-from the	MT<>W:Z
-from then	Fb[=NM/
+from the	MT<=W:Z
+from then	Fb[<NM/
 from this	SKOE:<[
 from to	YP<+@J[
 from until	_QLJJ=M
 from us	SH6aQMG
-from year	Y;cNJN:
+from year	Z;cNJN:
 from you	dQd:8;>
 from your	JMQ"y%D
-from ¤	"H@&V~A
+from ¤	"H@&V~@
 from ⏎	9a@WH2R
-front	TMLV1IR
-front and	HWJCTZ:
-front back	^DLBIR>
+front	TMLV2IR
+front and	HWJCTZ9
+front back	^DLBJR>
 front desk	JYYXC;8
 frontscheibe	Qb78W?@
 frozen	MBNWQ^;
@@ -8529,24 +8531,24 @@ ft	]H/<HAH
 ft ⏎	Z@=4?3S
 fue	RRF>VGQ
 fuel	OI<K[]'
-fuent	M6RA[HZ
-fuite	TZ>GTO;
-full	6VEKbSL
+fuent	N6RA[HZ
+fuite	TY>GTO;
+full	5VEKbSL
 full .	0@AKV_[
 full amount	rGKC7CC
 full by	c:FKJO6
-full fibre	E9DIFeQ
+full fibre	D9DIFeQ
 full on	OCJ9]KU
 full year	R7Y:9Qa
 full ⏎	7]G7V=Y
 fully	0CDEkY>
 fully paid	9QKGgB4
 fumi	LWKG@FV
-function	MIE@B@c
+function	LIE@B@d
 fund	KP2mB0D
-fund .	YMH5SAP
+fund .	YMH5SAQ
 fund hour	aJMESK>
-fund ¤	W?CEa<6
+fund ¤	V@CEa<6
 fund ⏎	84@s?;Q
 funeral	WDE<eR+
 funeral director	_BK5YD>
@@ -8571,7 +8573,7 @@ fällig ⏎	IWI+aBC
 fälligkeit	aAX"P9A
 fälligkeit der	a:@:6DM
 fälligkeit ⏎	M?_4X>=
-fälligkeiten	hIIFDJC
+fälligkeiten	hIIFEKC
 fälligkeiten ⏎	hLLK7NH
 fällt	XYL;TG0
 février .	MUU<LCR
@@ -8579,7 +8581,7 @@ février et	S^LH?JA
 février pour	YIIUU4K
 février ¤	R@Ba:=8
 février à	UTJ=8KW
-février ⏎	QH?;X]A
+février ⏎	PH?;X]A
 fête	MQaA6XD
 fête .	DGZH?UO
 fünf	>eCSTS4
@@ -8604,7 +8606,7 @@ g	KNE:QO[
 g .	XEJ>aIE
 g ¤	B<J9Ea_
 g ⏎	Ie=UOM4
-g'day	*ZTQXGG
+g'day	*ZTRXGG
 ga	R];@VBN
 gaan	KPQ:FCZ
 gaat	VMW9RFI
@@ -8642,7 +8644,7 @@ garantie	Ft8MSG%
 garantie :	aaBE<H<
 garantie de	Xb=D@FC
 garantie jusqu'au	JBgOIMA
-garantie ¤	MEPW:aF
+garantie ¤	MEPW:[F
 garantie ⏎	GlD>:>:
 garantiebewij	Al?B7?9
 garantiebewij ⏎	Al?B7?9
@@ -8650,7 +8652,7 @@ garantiekarte	@fB@==@
 garantiekarte ⏎	DbHB?BB
 garantito	DZL@Q@Q
 garantizado	C7bMJY@
-garantizado hasta	D7aMJY@
+garantizado hasta	D8aMJY@
 garantía	:fOXNK0
 garantía .	MIFaUN?
 garantía ⏎	@eBD@U?
@@ -8659,7 +8661,7 @@ garanzia ⏎	=n@@?@3
 garda	Ra?GCIJ
 garde	3GfXOVC
 garden	YDII[3O
-garden waste	Z>UDNGP
+garden waste	Y>UDNGP
 garden ⏎	XSaFNB7
 gardener	_SO;P?9
 garder	Er%C=WF
@@ -8677,9 +8679,9 @@ gas bill	[IK9WL;
 gas del	a0IVFBC
 gas main	I=JLKHe
 gas safety	Co?89C?
-gas ⏎	NYAPE3^
+gas ⏎	NY@PE3^
 gastherme	M;UD>Ga
-gasto	M49?PbS
+gasto	M49?PcS
 gasto de	a=E:G^>
 gate	J_IJO?K
 gate .	TWBU99K
@@ -8690,7 +8692,7 @@ gave	:PKVYGQ
 gave us	8QFWSVU
 gave you	9iPFEG4
 gavin	@>V?cIF
-gaz	C0R3hLW
+gaz	B0R3hLW
 gb	2VCHkMB
 gb ¤	>=FEaZH
 gb ⏎	3abGZE4
@@ -8707,7 +8709,7 @@ gebi	<j@D6F=
 gebitsreinig	_B[J?KI
 geboren	8OHUJ2a
 geboren am	:;EX@Dc
-geboren ⏎	NLGWUB;
+geboren ⏎	NLGWUA;
 gebreke	dAHJDNF
 gebruik	GJMD:Ta
 gebunden	78KA=eV
@@ -8719,7 +8721,7 @@ gebührenbescheid	mFDG6KD
 gedaan	KJ7P:Ac
 gedacht	M]<IBET
 gedekt	=]PFQI?
-geef	TPC]2@U
+geef	UPC]2@U
 geef het	Q?]WEL@
 geehrte	>LJ[TOL
 geehrte frau	:LHaUQL
@@ -8728,12 +8730,12 @@ geehrter herr	URBQH;T
 geel	AW=CQBa
 geelong	=dEJ=W9
 geen	EJG%QQg
-geen reken	7L<EhLQ
+geen reken	7L=EhLQ
 geen zin	8>oC;C6
 geen ⏎	_D>GKKT
 gefragt	G8aHEJT
 gefällt	=[JV=Y5
-gegeben	FABIbH:
+gegeben	EABIbH:
 gegeben .	OEEU[M@
 gegen	RM@XTa1
 gegen die	PKD_CK>
@@ -8752,7 +8754,7 @@ geht der	iEOA9I<
 geht es	:aPa:F<
 geht's	K6nH@K;
 gekauft	9i;C76N
-gekauft am	>bG>:8S
+gekauft am	>bG>;8S
 gekeurd	HiFB::9
 gekregen	Aa;Ce:@
 gekregen .	@[KFbL@
@@ -8775,14 +8777,14 @@ geleden	B[JZ<KU
 gelegenheid	bIHLDMF
 geleverd	^6SQV>0
 geliefert	F=L_S>?
-geliefert am	XEIMXF@
+geliefert am	XEINXF@
 gelieve	p?HB;F>
 gelieve te	eLMK;LH
 gelijk	:>B?dLa
 gelten	82Z?WV[
 gelukt	ZP=?RBB
-gelöscht	DW=RQIW
-gelöscht .	DW=RQIW
+gelöscht	CW=RQIW
+gelöscht .	CW=RQIW
 gemeente	JaAAQ1Q
 gemeente haven	jIN?9IL
 gemeentelijke	dFE?KG@
@@ -8794,18 +8796,18 @@ genehmigt	7Q;ASDb
 genehmigt .	:?@CWGa
 general	?aFEVQK
 general insurance	?a>YTF?
-general rate	hJLLEM>
-general ⏎	NSKI@KZ
+general rate	hJLLFM>
+general ⏎	NSKJ@KZ
 generali	OFNC>J^
 generat	UVX@YF2
-genitori	U-Y6B?a
+genitori	U-Y6B?_
 genitori di	]ECKVN=
 genitori ⏎	E7[BNE^
 gennaio	Z<DJJKZ
 gennaio .	GHJaFQP
 gennaio :	@AMS[>S
 gennaio ;	RDQaAJ@
-gennaio ?	pF?B2F<
+gennaio ?	pF?B2E<
 gennaio a	AXYCRH>
 gennaio al	Q/@9-bX
 gennaio alle	3:fFSIR
@@ -8869,22 +8871,22 @@ gestellt	[BOD=YL
 gestion	AQVFQ[@
 gestione	bPCAMB9
 gestión	a=aT?K=
-gestoría	ZWMOAJ@
+gestoría	YWMPAJ@
 gestrichen	HBI?bDI
-gestructureerde	fEFH<MD
-gestructureerde mededel	fEFH<MD
+gestructureerde	fEFH<MC
+gestructureerde mededel	fEFH<MC
 gesund	@RIWSJN
 get	D<2c,y@
 get a	IB=G@m>
 get in	7:D_@=h
 get it	aGNGNNG
 get on	9NH_:VO
-get one	CEXJKaB
+get one	CEXJLaB
 get that	fSK?HAC
 get the	OOKW'_9
 get to	L@HHFMa
 get your	LC:?EW^
-get ¤	4*An/b=
+get ¤	4*An/a=
 getekend	]RJEOL<
 gets	tOLH,P5
 gets you	SXMYY@6
@@ -8953,7 +8955,7 @@ giugno ⏎	a<7=YD:
 giulia	aCK6P9J
 giulia ⏎	?=<BbEX
 give	OSh:BKE
-give days	KHaMPM7
+give days	KHaMPM8
 give it	4OeOJ6Q
 give me	4ZUAKE]
 give the	R[YC5;G
@@ -8967,7 +8969,7 @@ given to	W6B==bM
 giving	%ENZX]O
 giving you	AgDR?O6
 già	L^<PMMF
-già pagato	WA@CJHY
+già pagato	XA@CJHY
 già versato	GAaC_I>
 gk	^XCH:GH
 glad	FCY<ZBM
@@ -8977,7 +8979,7 @@ glass	CYB42QT
 glaz	KFM@R[O
 gleich	L2GU@Gb
 gleich .	O6MHFHa
-gli	XNL3JUO
+gli	YNL3JUO
 glov	9OOI<Q_
 gläubiger	DDDBdLB
 gmbh	aLFXF=D
@@ -8993,16 +8995,16 @@ go through	fV6B:J?
 go to	SFHXA7]
 go ¤	9GJLiAB
 god	=;BS[c6
-god bles	?>G8Ye8
+god bles	@>G8Ye8
 goed	0OOH^WR
 goed om	OSGJ^L>
 goede	VS]GHD=
-goes	E4PiZLD
+goes	E4PiYLD
 goes back	8>5dHaN
 goes from	83M9V<i
-goes in	X?HQ=QR
+goes in	X?HQ=RR
 goes into	=]NVVJ=
-goes on	0?kJc6B
+goes on	1?kJc6B
 goes out	P8<Hi>B
 goes to	o9=TD'H
 goes up	9?AfIUI
@@ -9013,7 +9015,7 @@ going to	eCIOEFF
 gold	a<@7bOD
 golden	OJEKQ_>
 golf	QQK9a<H
-golf club	U8HC]CP
+golf club	U8HC]BP
 gone	4]WKWTE
 gone .	ABBMZ:a
 good	.x@HAUA
@@ -9051,13 +9053,13 @@ grace period	NFaJPK9
 gracia	bL@-[2E
 gracia !	c<V:J@@
 gracia .	GcFNXG5
-gracia por	:HI3h<]
+gracia por	9HI3h<]
 graciela	bQVC9J<
-grade	dKJXE6>
+grade	dKJXE6?
 gradska	jMOB;OD
 gradska plinara	jMOB;OD
 graham	H[FS3BS
-gran	8IYBAT[
+gran	9IXBAS[
 grand	A6a1IeR
 grande	/aJR<UU
 granite	L^=D3>_
@@ -9074,7 +9076,7 @@ grati	"N^6/oR
 grati .	GCNT;aB
 grati ⏎	4C=OZaJ
 gratuit	ERU;Q_8
-gratuita	8)a2EZ_
+gratuita	8)a2E[_
 gratuite	>IE?GHe
 gratuitement	KYYCHO>
 gratuito	2T2V1E_
@@ -9083,7 +9085,7 @@ gravel	j=XD>?5
 graz	C_F[^7%
 graz ⏎	;X9_^:1
 grazie	]FI9J-Z
-grazie !	g<9:C?R
+grazie !	h<9:C?R
 grazie .	Q:M@VJS
 grazie per	4OUS>?_
 great	[XA:ZW%
@@ -9097,21 +9099,22 @@ grey	.?HL];i
 groen	KPYT=CQ
 groene	?QX_NID
 groep	Q95:78a
+groet	QQXDKR@
 groet ⏎	=HaJLYN
 groeten	,WaPUBF
 groeten van	=RSLKMU
 groeten ⏎	9J]U[J<
 groetj	[?Q?M@T
-groot	V]THFK=
-gros	4@Gg9:a
+groot	W]THFK=
+gros	3@Gg9:a
 gros pay	ALMh@G:
 grote	HDI;4Y^
-ground	cMD*+MX
-ground rent	u5E:5B4
+ground	bMD*+MX
+ground rent	u5E:6B4
 group	FV>)NV]
 group is	CeOGFI9
 group ⏎	gK=95?T
-groupe	FUAeDK1
+groupe	FUAeEK1
 grove	K@HBAOb
 grow	Z>J7cV5
 grower	<=Tf;>G
@@ -9123,12 +9126,12 @@ grund :	FEB?XD^
 grundabgabenbescheid	aHHGJL@
 grundprei	D^H?WA=
 grundschule	IFB<L<e
-grundschule am	O8:=7=j
+grundschule am	P8:=7=j
 grundsteuer	d?=ALD6
 grundsteuer b	QEE?aJ=
 grundsteuerbescheid	cEI@KE?
 grundversicherung	D>SATH[
-grupo	<TQFBT[
+grupo	;TQFCT[
 gruppo	4aYFSJ:
 gruß	NgO9=<C
 gruß ⏎	Bg/S=IO
@@ -9145,25 +9148,25 @@ grüßen	]KORJ@A
 grüßen ⏎	OLT<ZHJ
 grüßt	b?T@@MC
 gsm	dJIMANK
-gst	d4P7LYB
-gst %	cVOJ?N?
+gst	d4P8LYB
+gst %	cVOJ@N?
 gst ¤	EJM?aU>
-gst ⏎	c:?FFWD
+gst ⏎	c:?FFWE
 guadalupe	8BZMZIY
 guadual	TFJXQK?
 guarante	6LN4gOO
-guarante until	>QZFK?T
+guarante until	=RZFK?T
 guarantee	'^?4[2a
 guarantor	IPMUaM?
-guard	gDDH:U?
+guard	gDDH9U?
 guardamo	?a<I]N<
 guarde	LbBU<J7
 guest	9ETFaQS
-guest pass	=L]Eh<1
+guest pass	=L]Eh=1
 guichet	[eF@8A9
 guida	UXAAYH8
-guild	hHC+H?G
-guild of	e@I5=CS
+guild	hHC+G?G
+guild of	e@I5=DS
 guildhall	;<KN[CY
 gull	RJY<UGF
 gun	Z]H=YI=
@@ -9211,8 +9214,8 @@ ha de	RYWFHO@
 ha devuelto	oD=I:NE
 ha durata	HZXKCM@
 ha già	TDXHUJ@
-ha renovado	h;1AAC]
-ha sido	E43OW[Z
+ha renovado	g<1AAC]
+ha sido	F43OW[Z
 haalt	@IADTBa
 haar	<LcSTGA
 hab	g=DR>D9
@@ -9220,15 +9223,15 @@ habe	_26MHAZ
 habe ich	X7;@PGa
 haben	OO@UQPJ
 haben bis	[?CC:La
-haben sie	Z:>bF<J
+haben sie	Z:>bF=J
 haben wir	RJ0GXPX
 haber	4M=kBBU
 habitant	>_DJFJP
-habitation	CaY<8BP
+habitation	DaY<8BP
 habitual	<AZL=Da
-habrá	>NF=JDe
+habrá	>NF>JDe
 había	:@HGhMD
-hace	CU6R_PQ
+hace	BU6R_PQ
 hace falta	3N=YhAL
 hacer	J)NgS>G
 hacer nada	K0a_N?C
@@ -9240,11 +9243,11 @@ had enough	64nHXR6
 had it	aNK>=FS
 had no	iVY=.?:
 had to	AV?a>FM
-had your	R8?VMZJ
+had your	Q8?VNZJ
 had ¤	iDL6<KZ
 haddad	<NEN8Hg
 hadden	9>IFgKT
-hafen	fS:28XA
+hafen	fS:28X@
 haftpflicht	Y>R^<E=
 haga	8Bf6_?Q
 haggi	;DABGbS
@@ -9259,22 +9262,22 @@ halbjahr	NLQ@D@a
 hale	Z7O;SHW
 hale ⏎	]:C;THU
 halen	33b:a]C
-half	l*L<Ei;
+half	k*L<Ei;
 half is	^CK;UR=
 half jaar	=@cHEXB
 half of	V8M?W5W
 half off	@<YKGd>
 half on	U?Ta7@R
-half price	3I<;Ew%
+half price	3I<:Ew%
 half term	SKT9UWD
-half year	f7R>7>a
+half year	f7R>8>a
 half yearly	aEHVDD5
 half ¤	VGH8]<7
 halifax	GZYY9EI
 hall	IV9HFBd
 hall .	ZHUZ==G
 hall on	=;Y?aDW
-hall ⏎	Za0/'@Q
+hall ⏎	Ya0/'@R
 halle	E_]:>8A
 hallo	fU4PK4>
 hallo herr	Tg=GFI8
@@ -9292,13 +9295,13 @@ hammer	TDCQX03
 hand	^GBTR1K
 hand .	]^?A>BD
 hand back	3MUIfGP
-hand by	^QaEFL9
+hand by	^QaEFL:
 hand in	QMJX=FP
 hand it	=C?gU;K
 hand out	Z8AK8A_
 hand over	eR>C8>F
 hand the	[YV>>DC
-hand to	lGJC8JD
+hand to	lGJD8JD
 handl	TPG4]78
 handsender	9a^GAM;
 handset	a8Q@VBS
@@ -9309,12 +9312,12 @@ hannah	8U=U6Ee
 hanno	25TLNCf
 happen	YIY@W7D
 happen next	9MaUXI:
-happy	MaZPS-=
+happy	MaZPR-=
 happy new	JCZ?ROU
 har	7X91c4=
 harbor	L@KFRH[
 harbour council	eXKF9K?
-harbour mutual	RZHH@NC
+harbour mutual	QZHH@NC
 harbour office	F9_2_:I
 harbour saving	9SC8@Rf
 harcourt	R[FIVG9
@@ -9328,42 +9331,42 @@ harnwick district	aKNLJOF
 harold	[7S;<Bg
 harrogate	A=IaZW9
 harrow	B:YB9Hf
-hart	AQGM3>e
+hart	AQGM4>e
 hart ⏎	JVJL9D[
 hartelijk	c=WIBF>
 hartelijk dank	cBJJBF?
 hartelijke	9[VIAHG
 hartelijke groet	=aTLDJL
-hartley	VVJ?YE>
+hartley	VWJ?YE>
 hartwell	aSNKENF
 hartwell card	bPNKEOH
 has	KR7GdIP
 has a	M"]P9El
 has already	L2>SEEh
 has arriv	]5A_?AJ
-has been	CE0IkIQ
+has been	DE0IkIQ
 has chang	2V67T<h
 has come	MB;CYP^
 has expir	SS>K=XC
 has gone	K[A3a>5
-has no	_EVF@HO
+has no	aEVF@HO
 has not	aKZE2FN
 has now	M>H_WC?
 has paid	SJD>aD>
 has pass	T]IYCI8
 has reach	6ETC]]L
-has to	kWP8"Q:
+has to	lWP8"Q:
 hasn't	d_UC%20
 hasn't been	TgW51>4
 hasn't come	Z<BVJET
 hasselt ⏎	KOT[LH9
 hast	?2[AWA[
 hast du	C:ZE]BN
-hasta	TRW;2US
-hasta :	WSS@7=Q
-hasta el	S:^D5RZ
+hasta	SRW;2US
+hasta :	WSSA7=Q
+hasta el	S:^D5SZ
 hasta entonc	;_>IPLZ
-hasta las	9oFA8A5
+hasta las	:oFA8A5
 hasta ⏎	Nj?6K.E
 hat	[6EOV4X
 hat .	JQY87C]
@@ -9374,11 +9377,11 @@ hat sich	?;B8mCQ
 hatch	j5F?ODA
 hatchback	Va<KQL+
 hate	To<>1H/
-hate to	UgCF<G<
+hate to	UgCF;G<
 hauptforderung	aMJMHOK
 hauptuntersuchung	<m=<CA5
 hauptversammlung	GDIZUI@
-hauptzollamt	U8B9XHa
+hauptzollamt	U8B:XHa
 haus	RDF,CIf
 hause	;>ACDYc
 hausmeister	<NYEFFV
@@ -9388,7 +9391,7 @@ hausratversicherung ⏎	Lg6HEFM
 hausverwaltung	XCRUP;:
 haut	L[]R09C
 have .	PO=a<GO
-have a	C<a0AlV
+have a	C<a0AkV
 have agre	5[Ma@HM
 have already	X@ICFIc
 have an	>S[MG]G
@@ -9396,17 +9399,17 @@ have been	<U7KgYF
 have cancell	E@^HWK<
 have days	XGPB?K[
 have gone	EhCIDF9
-have had	HVP;VAS
+have had	HVP;UAS
 have heard	dKGKDLH
 have it	[YVV%6D
 have look	RPLPYK6
-have moved	Y[GRED;
+have moved	X[GRED<
 have no	^k1@@A@
 have not	k>FAGBJ
 have noth	DYKT[L>
 have paid	V?C^,CO
 have receiv	Z5F^]B1
-have the	YV6X><M
+have the	YV6X>;M
 have this	uWC6-E3
 have told	MH8Di<2
 have two	@LKFFaD
@@ -9421,12 +9424,12 @@ haven't paid	UDLEZK?
 having	KYFOR9L
 hay	RaRJL;=
 hay que	aUXD1F/
-haya	QA]?UFH
+haya	PA]?VFH
 hb	OL4aA:Y
 hb ⏎	SW<NFER
-hc	aaBU6J<
+hc	]aBU6J<
 he	G9EXVJZ
-he has	?:@^>Ha
+he has	?:@_>Ha
 he is	J;UB@Y]
 he'll	&OMRS>]
 he's	EaEPU0O
@@ -9484,15 +9487,15 @@ held	PBOP#][
 held at	McMPLI9
 held for	PY[JHI:
 held in	:;SCGXf
-held on	21YV8Mi
+held on	22YV8Mi
 held until	e5K?E[2
 held ⏎	aSP[7J?
 helen	aHMD@LR
 helft	[/N@WE@
-hello	AT;Xb'L
+hello	AT;Yb'L
 hello mrs	AWLaQFB
 hello ⏎	X>8BIFf
-help	>S@QTaL
+help	?S@QTaL
 help .	Ra@E9BR
 help ⏎	9YARbE3
 hem	4RaRS=T
@@ -9500,14 +9503,14 @@ hemi	;aY@NQ;
 hemo	B]1Qa:A
 hemo recibido	P^BJSH:
 hen	JEJLTa@
-hendrick	<AD_9C_
+hendrick	<AD_:C_
 henk	Z;GESHT
 henrike	RGCA:[P
 her	]VIS85M
 here	gE>MHc/
 here !	RCIB@UZ
 here .	eM=FHY2
-here by	r=@:=ED
+here by	r=@9=ED
 here is	LVDT[G5
 here's	F"QMae>
 here's how	I<H^VH;
@@ -9526,7 +9529,7 @@ herrn ⏎	ETCJaMO
 hervé	ZWV;?H>
 herzlich	@SKEGIa
 herzlich ⏎	UaMKHM7
-herzliche	?YPAZI@
+herzliche	?YPAZIA
 het	^ILFO<Q
 het .	CMHDbL;
 het ?	=VSDEYA
@@ -9545,7 +9548,7 @@ het geld	:<Y_QJU
 het in	S8ZI5I[
 het is	RT=EUJS
 het jaar	^@H>PKM
-het kantoor	^VJH>JB
+het kantoor	^VJH>IB
 het laatste	?SWH>LP
 het niet	^WL<,CR
 het nieuwe	F@kJ7KL
@@ -9560,7 +9563,7 @@ het weten	ETSY>I:
 heuer	U6c[?I/
 heur	^/Na1=X
 heur .	_AVF<GO
-heure	O@R?:@f
+heure	O@R>:@f
 heute	O?UaI@>
 hexham	A=MGAGj
 hey	ZYU;HG9
@@ -9570,7 +9573,7 @@ hi !	YdD<M;8
 hi all	iLM?:<F
 hi anneli	[g>1>4J
 hi its	V:QCPCT
-hi mr	T?<FcEP
+hi mr	T?=FcEP
 hi mrs	EOI?YB[
 hi priya	K9XIUKY
 hi tom	NCKE>Id
@@ -9586,9 +9589,10 @@ high school	H6KZOGW
 high street	5AEIKRf
 higher	c9XG@KP
 hij	/AXVR?b
-hija	Hc@a=H.
+hija	Fc@a>H.
 hijo	_MIH=LU
 hill	G7<,PXf
+hillside	eDG<I@5
 him	R7FP[ME
 him .	A@TFaKS
 hin	_>;HCM_
@@ -9598,24 +9602,24 @@ hinten	]CFVOH@
 hinter	>fPH?H<
 hinter die	BcEJEIC
 hinterleitner	Y;VQAHQ
-hinwei	PXSIPK>
+hinwei	PXSHPK>
 hire	x_N2"G:
 hire agreement	G]RNIM>
 hire charge	~LMH"NJ
 hire of	XXR@YA.
-hire ¤	h4E?;U?
+hire ¤	g4E?;U@
 hire ⏎	L_QBSE8
 his	SAM5d=M
 history	PDM9UFZ
 hiver	bOCEHIM
-hiya	KaANUH2
-hm	KLBF&Xd
+hiya	KaANUH1
+hm	JLBF'Xd
 hm revenue	PEI>2][
-hm ⏎	O[FB=LO
+hm ⏎	NaFC=LO
 hnos	NWAIa=9
 hnos .	NWAIa=9
 ho	S_9OW37
-hoa	]<IDUGN
+hoa	^<IDUGN
 hoa ⏎	aGKEVK<
 hob	JkLJFL4
 hobart	HSE:OaH
@@ -9648,14 +9652,14 @@ hold the	i>XL6:9
 hold until	7UBB?WR
 hold your	kAEE16F
 holder	=d9X1VI
-holder :	Dc8XO5>
+holder :	Cc8XO5>
 holder of	IJGM6cJ
-holder ⏎	;;Jd??V
+holder ⏎	;;Jd??W
 holen	Kd3ZRJ5
 holiday	O2Nt/GM
 holiday .	^0Ga-<P
 holiday ⏎	ETLM:D_
-holli	IaOWJ<G
+holli	IaOVJ<G
 hollin	5DX1M:n
 hollow	gHBGI=E
 holloway	=gFa@K0
@@ -9663,19 +9667,19 @@ holm	T4@=O>_
 holm ⏎	SEEG8E]
 holt	:XEAWZL
 holy	@KKXGGa
-home	TAA@YRU
+home	TBA@YRU
 home .	I6KZQJX
 home and	_PTG@I8
 home in	?LDV]AM
-home insurance	IR_@U?@
+home insurance	HR_@U?@
 home loan	WdIV3;0
 home on	hDG64?W
 home ⏎	aN9&U4W
-homeowner	SU=CYa0
+homeowner	SU=CXa0
 homeowner association	^FFOXD/
 hon	cWJ:L7;
 hon .	cWJ:L7;
-honda	JLFA5Hc
+honda	JKFA5Hc
 hondenbelast	XGG?OGD
 honorair	^HGSLT4
 honorar	MBFV5F]
@@ -9688,21 +9692,21 @@ hoor ik	9^QICK@
 hoort	>PXNIMV
 hope	?XXXO4N
 hope the	KZVISI>
-hope to	>JG^<F]
+hope to	>JG^<Fa
 hope you	G:]Z<JX
-hora	?W?ASO[
-hora :	B;DG=Kg
-hora de	R:J[CMU
+hora	>V?BSO[
+hora :	A;DG=Kg
+hora de	R:I[CMU
 hora del	?]CGTHG
-hora ⏎	6hCBDHD
-horario	:QY<UBW
+hora ⏎	5hCDDIE
+horario	:QY=UBW
 horen	9UcKFK;
 horizon	FVQF;=]
 hors	[WOAHF>
 horst	V3:TCUY
 hospice	V?JGU:U
 hospital	K4=0b.l
-hospital ⏎	a+F*J>d
+hospital ⏎	a,F*J>d
 hospitalier	P>EFaKQ
 host	iXS?3<8
 hostel	^6>TU?6
@@ -9710,7 +9714,7 @@ hot	Ga<K.QS
 hotel	<?+eKSW
 hotel ⏎	OLB[@PQ
 houden	4TY7^NI
-houden .	CQaLAL8
+houden .	CQaLAL9
 houdt	>k7<7@[
 houdt u	MaIHCMC
 hour	<SEa@LV
@@ -9727,7 +9731,7 @@ hous benefit	hAFJ6F>
 house	VLIQ5^J
 house .	XU;,:YR
 house is	=EM<aBZ
-house rule	cNQG@D>
+house rule	cNQF@D=
 household	W*3Z0Hd
 householder	?6DEFaZ
 householder ⏎	GAHKJbG
@@ -9741,22 +9745,22 @@ hoy	K@aJPMT
 hp	Cp-HWI?
 hp ⏎	Gp0KFLE
 hr	1^EbAWC
-hr .	T3P;W[5
+hr .	U3P;W[5
 hr ⏎	=RIU8[M
-hrs	FJN_C;U
+hrs	FJN^C;U
 hrs ¤	^MNMJK?
 hrs ⏎	OABcAAH
 hs	:QYWQHQ
 hst	g9_G;O8
 hst ¤	gAWJ>DE
-ht	S6TC=RZ
+ht	S6TC=QZ
 ht ⏎	a8KCEPR
 hu	[]=>:GE
 hub	VDX?Y@E
 huber	^YVU:E0
-huerta	?<aAD^:
-huerto	9aU>@>>
-hugh	7UVBEFZ
+huerta	><aAD^:
+huerto	8aU>@>>
+hugh	8UVBEFZ
 hugo	IICR?Ac
 huguette	KXM9JH[
 hui	O>E;U[N
@@ -9774,7 +9778,7 @@ hund	?AEBMIc
 hundr	:4IGc:a
 hurry	T3CL7g/
 husband	:aIMCIH
-hut	PGEQV6Q
+hut	PGERV6Q
 huur	DTS3Z<K
 huur van	fUDCEGE
 huurder	?_aAQF+
@@ -9822,7 +9826,7 @@ i'll	O"KpMCD
 i'm	_>SaO%:
 i'm afraid	?]a]7H3
 i'm sorry	VROL@KP
-i've	]BWGW"I
+i've	^BWGW"I
 i've been	JaVHJJ7
 i've got	KW_FSF7
 iban	X4EPL=U
@@ -9830,7 +9834,7 @@ iban de	>HLGNK_
 iban it	iELC@J;
 ibarlucea	HOXHJ>W
 ibarlucea otal	Y_BQ;H>
-ibarlucea ⏎	R=]<>G[
+ibarlucea ⏎	R=a<>G[
 ice	X:A]J;J
 ich	d:LNACQ
 ich den	@fA>8JR
@@ -9840,7 +9844,7 @@ ich habe	[CCP>GP
 ici	JA8GREa
 id	"KMSP>n
 id .	VLTHJ:T
-id :	<2IR1Go
+id :	;2IR1Go
 id and	WIaXGK=
 id card	MPFE>FZ
 id ⏎	5dDW1CX
@@ -9858,20 +9862,20 @@ idrissi ⏎	@aEYWH;
 iedereen	O>=JVC^
 iemand	WSLX>BA
 iets	AIUPaT;
-if	_ZK=7WP
+if	aZK=7WP
 if a	A5cUVLQ
 if any	AHANa@S
 if i	QT9E?[O
 if it	ULK^J2I
 if it's	[aSC:A8
 if no	=A^WELY
-if not	O5CZ(g+
+if not	O5CZ(g*
 if noth	aNRX9@2
 if paid	pBG>-U?
 if payment	gDMMFOD
 if that	NFWOL<T
 if that's	Z4VBAG^
-if the	ZSY=T0C
+if the	ZSY=T0B
 if they	9R_?>GZ
 if this	w98#*SA
 if we	bPHBDMI
@@ -9880,11 +9884,11 @@ if you'd	KTUA)@a
 if you're	aLJ6V(M
 if you've	AIP9bXE
 if your	F5GGVT^
-if ¤	_B@EWI:
+if ¤	aB@EWI:
 ignatiu	J<F]>@Y
 ignore	7.9G{X(
 ignore if	kGNG9MI
-ignore the	%@I9|I1
+ignore the	%@I9|J1
 ignore this	dEGK?MT
 igual	K1n?M>G
 ihn	]SA8G<W
@@ -9902,7 +9906,7 @@ ihnen hören	>VYIELF
 ihnen wird	^OCA6JN
 ihnen zu	AGG>eGU
 ihnen ¤	+EGs?EA
-ihr	:bKNHMJ
+ihr	:bKNHMI
 ihr abo	TZUFAI*
 ihr abonnement	AWRHYJ2
 ihr anteil	HB?LbB9
@@ -9915,7 +9919,7 @@ ihr konto	J1>gJY6
 ihr neuer	SA>9cH@
 ihr paket	?8PY9f5
 ihr platz	C8cA?KP
-ihr schutz	AaNCTD5
+ihr schutz	AaNCTE5
 ihr tarif	C;@HGBf
 ihr termin	/4<?>Er
 ihr vertrag	X?;CQGh
@@ -9927,17 +9931,17 @@ ihre hecke	Y@CAE@V
 ihre krankenkasse	DFI=fG:
 ihre kündigung	=Oa8PAJ
 ihre letzte	bDZJ7LQ
-ihre mitgliedschaft	L>lJAJ2
+ihre mitgliedschaft	K>lJAK2
 ihre rechnung	7JRBLIc
 ihre rente	6DLm:GA
 ihre stadtwerke	S@UG@MY
 ihre versicherung	f7G7PA8
 ihre vorauszahlungen	aFET9D<
-ihre zahlung	_CB@VI:
+ihre zahlung	_CB@VI9
 ihre überweisung	aHL=OJ:
 ihrem	?LIXdP0
 ihrem kind	c<CAEDM
-ihrem konto	?>MMm>+
+ihrem konto	?>NMm>+
 ihren	HGCZ@ZU
 ihren antrag	FDGY:Ia
 ihren auftrag	[BJ=6?a
@@ -9945,13 +9949,13 @@ ihren gunsten	-EJp=GC
 ihren vertrag	XZXC9I0
 ihrer	1OQVfY2
 ihrer kündigung	GR?@aL6
-ii	UR=BV?Q
+ii	UR=BW?Q
 ii ⏎	HX>HXCE
 iii	eSC;OC8
 ik	aDN@F2Z
 ik ben	R<RZ;EU
 ik heb	aAWK?ME
-ik niks	8]SIBK>
+ik niks	9]SIBK>
 iker	B^CBYG@
 il	WVBPD<Y
 il %	[RLW?KA
@@ -9971,9 +9975,9 @@ il con	VN@<WKQ
 il conto	b<[H@HB
 il contratto	JHU>UBS
 il corso	49V^RCP
-il credito	eFKHDKC
+il credito	eFKIDKC
 il dicembre	aB==WIP
-il doit	<SPNHXX
+il doit	<SQNHXX
 il e	APa=>E[
 il est	C=N[6Aa
 il faut	6^YADIJ
@@ -9983,7 +9987,7 @@ il giorno	=8IS5>h
 il girasole	P<<R[=F
 il giugno	BKaWTJ;
 il maggio	^UNE:D=
-il mancato	a>[J>NI
+il mancato	a>[J?NI
 il manque	k<6L6EE
 il martedì	b@CLQMF
 il marzo	+VJCOR_
@@ -10005,7 +10009,7 @@ il prezzo	8OPOKc<
 il primo	>9FB>cY
 il prossimo	UQOHVJ;
 il repart	B9d[BG7
-il reste	bSDX/C4
+il reste	bSEX/C4
 il rinnovo	FPT80QW
 il saldo	mCHL5H:
 il sera	4=TI7aZ
@@ -10015,7 +10019,7 @@ il tecnico	@?IFFS]
 il tuo	MVU3I;S
 il verbale	J;JDaGJ
 il versamento	oDD@4LB
-il vous	:VJ[YGE
+il vous	9VJ[YGE
 il è	D;E@dJN
 il ⏎	JW?Cb-E
 ilaria	YMYH9S@
@@ -10025,7 +10029,7 @@ ilse	LGHaC:S
 im	JUTNHU>
 im auftrag	>ZFA^K1
 im büro	XYSG=EE
-im dezember	XSF<a=2
+im dezember	XSF<a=3
 im hof	>DUGJa;
 im januar	7aAS<XD
 im juni	I7QGUZM
@@ -10048,7 +10052,7 @@ imogen	=OEd@>R
 impaga	X@HB:JX
 impago	XCPKUN@
 impayé	pFM@*HN
-impayée	V@DE4a?
+impayée	V@DE3a?
 impayée .	RB?E8aB
 impfung	QDBB:Ba
 import	WYL8O:=
@@ -10056,10 +10060,10 @@ important	^UD>6XJ
 important information	d=QOJPD
 importe	a@6VR;;
 importe :	^RBHHB3
-importe ante	eLIG@NI
+importe ante	eLIG?NI
 importe de	aABTGNF
 importe ¤	IL@Ch?(
-importe ⏎	l8<7KC5
+importe ⏎	l8;7KC5
 importo	ZEKUQE/
 importo :	R9S>aKA
 importo chf	]EGETL=
@@ -10072,7 +10076,7 @@ imposte ¤	FJHJaJK
 imprimerie	Y^C:?@N
 impuesto	b6@NQ@H
 impuesto de	^@CZBJC
-impôt	V5?OI<Z
+impôt	V5?OJ<Z
 impôt sur	HMMD:Kd
 imran	Q?Y@;Tb
 in !	F9MaZ<<
@@ -10084,7 +10088,7 @@ in advance	bYbD@A#
 in agenzia	mG8F<IB
 in all	cXH9>=M
 in an	bSW5<a*
-in and	]B[*Z>E
+in and	]B[+Z>E
 in anno	Z=_NBND
 in any	QZS9Fa>
 in april	:aYEVI?
@@ -10098,13 +10102,13 @@ in before	Z<JAXOO
 in busta	[>?V7FQ
 in by	q6Q;HQ9
 in casa	;/7Ta<b
-in cash	EOEQbT0
+in cash	DOEQbT0
 in contanti	C:RKdG=
 in conto	JH_=_E7
-in corso	JCbEFQP
+in corso	KCbEFQP
 in credit	O2C_TC9
 in data	=KKKaDR
-in days	[LBIIW:
+in days	[LBIHW:
 in de	6DZOPMW
 in december	jR>@CG2
 in den	[@]L*QJ
@@ -10115,14 +10119,14 @@ in dienst	7WI_MFI
 in difetto	gDLH?KB
 in drei	[H5a2BM
 in drie	b>DJIA>
-in due	YCLV<IR
+in due	YCMV<IR
 in einer	bKFMFOL
 in england	>FMWINa
 in februari	:ag?>G3
 in february	?BaWSEM
 in for	FUUE2LV
 in force	HZR6O<N
-in four	aCI?ZH6
+in four	aCI@ZI7
 in full	.J@QqCH
 in giorni	K?THHaE
 in good	UTGIV<J
@@ -10151,30 +10155,30 @@ in one	sH>6E;7
 in ons	bDPL>MD
 in op	>Q;:_E]
 in open	?BL?aFQ
-in or	]5SE@TV
+in or	]5SF@TV
 in our	SKHT7QR
 in payment	lMN>:DC
-in plaat	U@W<AFa
+in plaat	U@W=AFa
 in place	:aNAWVT
 in raten	aCIGDVB
 in re	OBK^9GB
 in regola	?cAAUK>
-in respect	ZZIG@LE
+in respect	ZZIG@LF
 in ritardo	UNG[<NH
 in sala	@=aG@Z:
 in scadenza	CWbJDGD
 in segreteria	iVBH3I@
 in seguito	OAbLIOI
 in service	?O[JBHW
-in so	WMbG@I;
+in so	WMbF@I;
 in solidarity	B7E5^Aa
 in store	77QUK_M
 in tabaccheria	fEFH;JC
 in te	Y@[J?LQ
 in teilen	GEEf7F=
 in textform	XBNL[N<
-in that	S9PD;R^
-in the	LO:HLGa
+in that	R9PD;R^
+in the	LO:ILGa
 in this	aaVJ;?C
 in three	g4@GPL=
 in time	P=<QY]K
@@ -10190,7 +10194,7 @@ in via	9AAY8W]
 in vigore	92Z@TBb
 in with	WXaUDS*
 in writ	H3sBDEU
-in your	"RH~"^F
+in your	"RH~"]F
 in ¤	M4YG,U_
 in één	^UCIPK<
 in ⏎	S?RU78a
@@ -10212,11 +10216,11 @@ inch	B9JHCaV
 inchangé	5QTG=FZ
 inchangé .	<VQLFKR
 incl	a0LC[HQ
-incl .	P6NE]JS
+incl .	P6ND]JS
 includ	QVaTGY)
 includ .	XYLSOV-
 includ february	>QaLEG>
-includ january	Q^A?;=Q
+includ january	Q^A>;=Q
 includ ⏎	<[KFEa8
 incluida	?QcLGLI
 incluido	D6[F4_N
@@ -10225,17 +10229,18 @@ inclusief	TWYLEM:
 inclusive	R[XAIC8
 inclusive .	XTWE<HG
 income	R,IKMHb
-income tax	F7IEXGa
+income tax	F7IEWGa
 income ¤	@HL_XKB
 income ⏎	@GM@GKd
 increas	U7V>[GK
-increase	1NZbGAK
+increase	2NZbGAK
 indemnité	YSA^?A<
 indemnité forfaitaire	bBMILJH
 independent	^^CJME:
 indeterminato	L?<FWJ_
 index	<IKOVGa
 india	@DHQRJ_
+indicada	H@UXONR
 indicando	uCMB3M7
 indicando el	eEZCBN=
 indicato	OEKb=JA
@@ -10250,19 +10255,19 @@ infantil	MEE@]HQ
 infirmary	N;KJDIe
 infirmary ⏎	O<MJDKc
 info	IP<6VNa
-inform that	XaOKKL8
+inform that	XaOJKL8
 inform you	=XGNDYT
 informa	aA^ECM@
-información	O9G=SC_
+información	N8G=RC_
 informamo	KM86^ET
 informamo de	SX6=THJ
 informamo que	E>BGcLN
 informarle	BRaNGOE
-information	.=E'_<t
+information	.=E'_<s
 information .	76E8Y@b
-information about	a<UNJOJ
+information about	b<UNJOJ
 information ⏎	FFF?LEe
-informativa	9MAF[Ga
+informativa	8MAF[Ga
 informativo	9@WD]J[
 informe	OXD<;EZ
 informiamo	:PZJ;MZ
@@ -10277,16 +10282,16 @@ infringement	Q@K<fE6
 infringement ⏎	M@L?dF?
 ing	@aWEUH>
 ing .	@aWEUH>
-ingang	GgIE=G3
+ingang	GfIE=G3
 ingangsdatum	4hD=4>V
 ingangsdatum ⏎	<hJE;F=
 ingebrekestell	cGINEOI
 ingebrekestell ⏎	dHDNEOJ
 ingiuntivo	dJIMANG
-inglé	]AC@=YQ
-ingresar	mFH5KA:
-ingresaremo	5KHm;JH
-ingreso	]A6e6O5
+inglé	]ACA=ZQ
+ingresar	nFH5KA:
+ingresaremo	4KHm;JH
+ingreso	]A6e6P5
 ingreso en	a?G[*F8
 ingresso	B<F86Aj
 ingresso libero	9EID=Df
@@ -10294,10 +10299,10 @@ ingrid	2IUSaTU
 inh	[YSPL?0
 inh .	[YSPL?0
 inhaber	>gQGB@8
-inicial	L@RWAIY
+inicial	K@RXAIY
 inicio	ZZW<0;?
 inicio :	;JXHEH[
-inicio de	__@GBH6
+inicio de	__@GAH6
 inicio ⏎	<_VHCG:
 initial	XXUI?CG
 iniziale	7IHDMIe
@@ -10317,10 +10322,10 @@ innsbruck	>VT>T]5
 innsbruck ⏎	>VT>T]5
 inps	N>@]4ET
 inps ⏎	<BGWCHZ
-inquilina	fJRI8MG
+inquilina	fKRI8MG
 ins	F3[K<^V
-ins .	IDI[?HV
-inschrijv	Ba_D<J=
+ins .	JDI[?HV
+inschrijv	Ca_D<J=
 inscription	RRI>RVJ
 inside	?WU6R[K
 insieme	OI:W[CP
@@ -10332,9 +10337,9 @@ inspection ⏎	>EI]EB]
 inspector	Cc<A=?V
 instalación	D?DBaZE
 install	4m9>.aG
-installation	32NRa_R
-installer	YaPL7F9
-installment	p2@&XA&
+installation	33NRa_R
+installer	ZaPL7F9
+installment	p2@&YA&
 installment agreement	ZEL;UL@
 installment of	p=L;9J7
 installment ¤	f@D4TD;
@@ -10347,40 +10352,41 @@ instalment may	aMNK=MJ
 instalment of	QF;E]LC
 instalment ¤	NHR]<BH
 instalment ⏎	p?I@@DB
-instead	9CLVDIh
+instead	8CLVDIh
 instead of	2IOTBQc
 institute	a7Fa>II
-institution	H^D<TYL
+institution	H^D<TXL
 instituto	AH@aLEP
-instruct	m5=SR@0
+instruct	m5=TR@0
 instruction	8RXG^2J
 instrument	FX_G<AP
 insur	AiSN/S@
+insur .	XHGKEa@
 insur :	2aHU2FX
 insurance	EpBI7OP
-insurance .	ORCG=TY
+insurance .	ORCG>TY
 insurance broker	E[>>VY6
 insurance company	A]H@EMU
 insurance is	ENaJFW=
 insurance paid	XIMYKM2
-insurance payment	FJM>Wa<
+insurance payment	EJM>Wa<
 insurance plc	Gq0KFLC
-insurance policy	8hDCNL<
+insurance policy	8hDCNL=
 insurance schedule	GaDJGKH
-insurance ¤	KMGa2HZ
+insurance ¤	KMGa2HY
 insurance ⏎	IhJTF4>
 insure	5NHMG^Z
 insurer	>UTAi;<
 insurer has	EHL@bMB
 int	hRCF7DF
 int .	iSCG8D=
-intend	=TYa@GB
+intend	<TYa@GB
 intend to	?WZbBI7
 intende	ACbE=JZ
 intende tacitamente	J?bNIOI
 interac	6aG:lE?
-interes	ULM9-aN
-interes .	b9@DDe7
+interes	ULM9.aM
+interes .	b9?DDe7
 interessi	L7KOMC_
 interessi ⏎	AEH>hJ:
 interest	aE?b"@U
@@ -10392,13 +10398,13 @@ interest from	Q?I];BH
 interest is	X=WSBML
 interest of	U8S_OH1
 interest on	PTF[D?J
-interest paid	78U13Bq
+interest paid	68U13Bq
 interest rate	aN[4HGC
 interest runs	m@M>CF=
 interest ¤	a;EU6DY
 interest ⏎	BSU<9K^
 interim	MGHa>D=
-interim dividend	?IJbDIC
+interim dividend	?IJbDID
 international	6Oa8[^L
 internet	IgAIESC
 internet ⏎	@BRJaTF
@@ -10427,7 +10433,7 @@ investment	;QD:CUb
 inviare	;TIAAWZ
 inviata	@CeKYMF
 inviato	@ZYTQJC
-invierno	5SEA<Ba
+invierno	6SEA<Ba
 invit	7<FV?Pf
 invit to	D>JHKW]
 invitation	K/*:]hN
@@ -10444,7 +10450,7 @@ invoice due	?BK8jE4
 invoice for	x><5>-C
 invoice has	4MOFbL_
 invoice number	>HNF3Ej
-invoice of	d-EaG8+
+invoice of	d-EaG7+
 invoice ⏎	aSD3HAS
 inès	ENOYV3G
 inès ⏎	>PR_LIC
@@ -10456,13 +10462,13 @@ ireland ⏎	Pj?Q8@8
 iris	.m?7CT?
 irish	CRLY;KZ
 iron	YLI=VBM
-iron shed	IXGE[F;
-ironbark	8QPNN^B
+iron shed	JXGE[F;
+ironbark	8QQNN^B
 irpef	/;Ba5CW
 irpef ⏎	8?FU>FZ
-irpf	C=FV0>]
+irpf	C=FW0>]
 irpf %	?EIC<Ag
-irpf ⏎	PFK^=I=
+irpf ⏎	OFK^=J=
 is	YSDMK>[
 is %	?QR^RMB
 is .	a7OW:7a
@@ -10472,7 +10478,7 @@ is all	[DP9Z@<
 is almost	Fg=>SFA
 is an	@[MJIOU
 is april	Z?HIXU:
-is at	dJ9M5DJ
+is at	cJ9N5DJ
 is attach	?XGScA1
 is away	7HXAcGZ
 is back	9R^A>XK
@@ -10480,7 +10486,7 @@ is being	"R/^PUT
 is betaald	a;W7LH;
 is bill	_LVL=L@
 is book	T[I416[
-is by	aGHU:BK
+is by	]GHU:BK
 is cancell	U'J4j:Q
 is chang	1O5:pC<
 is charg	EClCTDK
@@ -10502,7 +10508,7 @@ is february	^T9GR1B
 is fine	k:QB:GM
 is fixed	HLWV[I:
 is for	KCNJY@W
-is free	<:D>4_e
+is free	=:D>4_e
 is geen	B<JEcMT
 is geldig	:dPKCZ7
 is gesloten	N=NHXMP
@@ -10520,11 +10526,12 @@ is includ	S8Ya]C4
 is january	73ZVLP[
 is left	Cj?@WD5
 is lost	PhM:897
-is march	a9GCU<K
+is march	_9GCV<L
+is more	@XTMKMX
 is nearly	+nXN1G(
 is need	1EJVc<W
 is niet	YTM[1EE
-is no	AV6[L8V
+is no	AV6ZL8V
 is nog	aX@IBH@
 is not	@WMSPOQ
 is noth	"/O^XEd
@@ -10533,21 +10540,21 @@ is off	Vf9[=<G
 is on	8(GI]f_
 is only	Lq96/F)
 is op	SO54Q>a
-is open	W1PT>5a
+is open	U1PT>5a
 is order	XGMS7FO
 is over	HtL9BK"
-is owed	3>FXMSa
+is owed	3>FXMS_
 is paid	WQ@T@;P
-is payable	J5PYHJ^
+is payable	J5PYIJ^
 is r	b=L7aD8
 is ready	H.N/N;o
-is receiv	r1U=@K5
+is receiv	r1U<@K5
 is register	QaDL>FL
 is renew	?/~KFF"
 is requir	NSN5]@K
 is right	1PA]:Ba
 is runn	<VHXXDP
-is set	=T=9FDc
+is set	<T=9FDc
 is spent	VfG;EE6
 is still	^B5N)Gd
 is switch	Hh=M<FA
@@ -10562,7 +10569,7 @@ is until	[VVDIJ:
 is up	T^a.@H;
 is uw	T:OKQI>
 is valid	;ZbAMG;
-is van	]NOH=LO
+is van	]NOH=LN
 is verlengd	KB8AaI[
 is verwerkt	B?AYRMY
 is void	aIDWRF5
@@ -10578,21 +10585,21 @@ iscritto	ORZB2>U
 iscrizione	Cc<G[G5
 iscrizioni	=;TDREa
 ish	WL?;<KW
-isidro	>@F]?GX
+isidro	=@F]?GX
 isla	8BIZaFN
 island	O@D:H^R
 isle	;]B_PHK
 isn't	bP@a"LJ
 isn't paid	qADA9I@
-issu	N[IT?NH
-issu .	D?U<bGU
+issu	N[IS?NH
+issu .	C?U<bGU
 issu :	LRRO5Ga
 issu at	G8XKGMg
 issu by	GPG^=GS
 issu for	4^W@8c3
 issu january	kAYCCI:
 issu on	T^LW;E@
-issu ⏎	IaFWG<N
+issu ⏎	JaFWG<N
 issue	PZS<H@P
 issue .	[>bG9FK
 issue :	?aSDIJS
@@ -10634,18 +10641,18 @@ it !	S<D;J;e
 it .	LPGRQ4V
 it :	aMWC5IE
 it ;	^=UQAI<
-it ?	OCfNCP6
+it ?	OCfNCP5
 it again	CaNKP>H
 it all	^4OV;>Q
 it and	LKfJP6J
 it arriv	fIL??LI
 it as	FDOVaI7
-it at	]RUW7V-
+it at	[RUW7W.
 it back	6Y5aM7[
 it before	Sa5BWS%
 it but	XQDC?[=
 it by	W;CV/(i
-it came	1RIhO?>
+it came	1RIhO@>
 it can	=^<R3_9
 it can't	KZ?YDFJ
 it come	aM4P5;V
@@ -10653,13 +10660,13 @@ it does	7g3c9GF
 it doesn't	MT.WXDL
 it ends	AOeJCC0
 it expir	Ki<KFI>
-it finish	?HEG0Ei
+it finish	>HEG0Ei
 it from	QVLMVY8
 it goes	CNSaL(J
 it has	OT?OW:O
 it hasn't	OZ@Q=FO
-it if	VCBU=D[
-it in	RGQUQ+S
+it if	UCBU=D[
+it in	SGQUQ+S
 it into	BZIe=L9
 it is	a]XC<>E
 it isn't	JYMm2="
@@ -10667,19 +10674,19 @@ it last	[Q@DD[F
 it look	aV<<WC1
 it may	LW<BEJe
 it must	NAG=TE[
-it no	J:aPAIO
+it no	J9aPAIO
 it now	<E?C6Ck
-it off	TRV;Z@:
+it off	TRV;Y@:
 it on	IBLeW(B
 it online	K]AGB>S
 it or	PWD@AFV
-it out	^>EVQ6B
+it out	]>EVQ6B
 it over	B^OYS=-
 it reach	fHCJFFD
 it renew	>"<J4Fx
 it right	TNOTUF5
 it runs	Ga]K>I*
-it should	FBEl8@;
+it should	GBEl8@;
 it so	qKD8/CK
 it stay	AS>a[E3
 it stop	GgBL8L@
@@ -10691,7 +10698,7 @@ it through	gHCA:6R
 it to	_VH[@*B
 it two	C>cM]M5
 it until	Ha0W/OG
-it up	aFaU"7R
+it up	_FaU"7R
 it was	MVANR4P
 it will	DCL>^SU
 it with	[SL[6<I
@@ -10705,7 +10712,7 @@ it'll	4REaVOF
 it'll be	8J7kNO<
 it's	PfQJ5DE
 it's been	9VHV:]J
-it's due	UXSU?H9
+it's due	UXSU?H8
 it's gone	;NS?>R[
 it's the	F^aE=>C
 it's your	*T0]dQ:
@@ -10728,10 +10735,10 @@ iva	aAS4I^>
 iva %	a38HCMT
 iva compresa	c?L?GJ@
 iva incluido	D@_M@NX
-iva ¤	O4C5Nc2
+iva ¤	P4C5Nc2
 iva ⏎	L]OCOE:
 iván	VZ>RDX<
-j'ai	O:IVW8J
+j'ai	O;IVW8J
 ja	'T^Go7:
 ja ⏎	3BX?iA=
 jaar	=BwS7AN
@@ -10753,7 +10760,7 @@ jahr	M@nFR9<
 jahr .	ADdCMFN
 jahr weiter	?3nLCL?
 jahr wenn	R@IMON[
-jahr ⏎	P>LSW@L
+jahr ⏎	O>LSW@L
 jahre	@URROJN
 jahre .	=;X_BKU
 jahre garantie	JZ@XRR7
@@ -10763,7 +10770,7 @@ jahren .	L<HEBUb
 jahresabo	2KjFNH<
 jahresabrechnung	W=>TJAP
 jahresbeitrag	^2@7e>.
-jahresbeitrag von	OBEFaB@
+jahresbeitrag von	OBEFaC@
 jahresbeitrag ¤	VGI?YKC
 jahresbetrag	TAAA]E:
 jahresbetrag eur	VFHFXJ>
@@ -10773,10 +10780,10 @@ jahreskarte	<o>C@C5
 jahresrechnung	RD<SSGR
 jahreswechsel	AYNMZO@
 jammer	5Q3RkB3
-jan	WC>G_:T
+jan	WC>F_:T
 jan .	^AJRK?O
 jan :	S1WHH5a
-jan ?	q>DB:A9
+jan ?	q>DB9A9
 jan am	PI<^;:[
 jan at	^7QI5MY
 jan feb	]:B5A9_
@@ -10785,7 +10792,7 @@ jan jan	<C8[<@c
 jan mar	_@GANG8
 jan please	hJLI@L@
 jan so	T5E2fAG
-jan to	GO<DEZT
+jan to	HO<DEZT
 jan ¤	L9=QaH"
 jan ⏎	FaDRc<:
 jannik	K^G?UH6
@@ -10839,7 +10846,7 @@ january because	S@aENM<
 january between	:Q]S8BW
 january by	N@GNYQM
 january february	C=HE=Wc
-january fees	aJKBNL<
+january fees	aJKBNL;
 january for	2FW^K^J
 january from	FAGLICe
 january has	?TKQdH4
@@ -10847,20 +10854,20 @@ january if	1QE8a3a
 january in	a:M:1=k
 january is	OGYBZ:J
 january january	BAJA>Ai
-january no	58PCY[X
+january no	58PCY[W
 january on	;TR@aXJ
 january or	](]DIPB
 january otherwise	]RIE;Y>
-january please	e?B9:@T
-january pm	?MQ7WI]
-january r	]GHCUD9
+january please	e?B99@T
+january pm	>MQ7WJ]
+january r	]GHCVD9
 january so	D+B/agF
-january thank	LaQEKE9
+january thank	LaQDKE9
 january the	R"C>UMk
 january then	U7FH6Wa
-january to	6HUK._f
-january until	6EHKECi
-january we	iECP?FA
+january to	7HUK._f
+january until	6EHKECh
+january we	jECP?FA
 january we'll	;5=AeEX
 january whether	B>YYAE]
 january will	_=U>Z?7
@@ -10871,9 +10878,9 @@ january ⏎	UH?BKJa
 january's	SPI^:W;
 janv	XW@DH?S
 janv .	XW@DH?S
-janvier	QAF@[LV
+janvier	RAF@[LV
 janvier .	OERG^4O
-janvier :	D1MAYLa
+janvier :	C1MAYLa
 janvier ?	jD>F?H?
 janvier au	MEJ68eT
 janvier en	YPJJUH?
@@ -10885,12 +10892,12 @@ janvier il	R6W:5>b
 janvier nous	L=Y<VHX
 janvier par	WBJK@]=
 janvier pour	P=PW:ZR
-janvier sans	JS@WDJW
+janvier sans	IS@WDJW
 janvier sur	K?XUUH=
 janvier votre	[BUB;DC
-janvier ¤	[=C;Y;2
+janvier ¤	[=C;Y<2
 janvier à	K<[7FOa
-janvier ⏎	[F:'SIa
+janvier ⏎	aF:'SIa
 japan	]UMNGH@
 jardin	NPMRGY2
 jardin de	8FUZaK=
@@ -10910,7 +10917,7 @@ je krijgt	NI9aXH<
 je kunt	P]K=VH9
 je monat	NBT?JGa
 je ne	m-P9L:I
-je niet	LYPC?BO
+je niet	LYPC?AO
 je nieuwe	94MPhK?
 je niks	@DYKaG@
 je nog	VSG];HB
@@ -10919,7 +10926,7 @@ je reken	@7LbaE9
 je vous	o,BK@>O
 je zit	W<FJGXX
 je ¤	]MZ7JBC
-jean	]J@R?7V
+jean	]K@R?7V
 jeanne	bCA?9BR
 jede	M?KKaW?
 jedem	[a:I8KO
@@ -10934,7 +10941,7 @@ jens	WZHEO>G
 jens obermoser	KdI;7EM
 jens ⏎	U@WKSKB
 jess	_=RBIFS
-jeter	7DGJa]W
+jeter	6DGJa]W
 jetzt	aEO(DNT
 jeudi	HPaL<ZH
 jeudi février	UEBKYW;
@@ -10947,7 +10954,7 @@ jeweil ¤	CMJDbJK
 jij	O<]G;HV
 jim	^JOC;BU
 jn	?AJZ?J_
-jo	5TS@N9c
+jo	5TSAN9c
 joan	I5AEf3S
 joanne	GLU[UI<
 job	WH/]<LO
@@ -10964,7 +10971,7 @@ joke	MMO;GAa
 jona	EVT3_5?
 jona ⏎	L8V@_BD
 jonna	NSZZ8A5
-jonte	U1=7W?X
+jonte	U1=7W?Y
 jori	GXI:OEU
 josef	:AR=[Ca
 joseph	;4JZTGa
@@ -10976,7 +10983,7 @@ jour .	[MSC<NQ
 jour aprè	a@NHULB
 jour avant	?GgIUT1
 jour de	W8KVMS@
-jour là	]>OF:B]
+jour là	]>OG:B]
 jour ouvrabl	P;[KULE
 jour pour	a0_B5?O
 jour ⏎	^NP:3YH
@@ -10984,7 +10991,7 @@ journal	eX:;9EF
 journey	O;@WW6M
 journée	L<DA;Od
 jouw	BQeG?F:
-joven	9oD@=A2
+joven	:oD@=A2
 jubilación	4YF_5?T
 judge	]@LFDKV
 judgment	IRJF_@N
@@ -10995,40 +11002,40 @@ juev	UHUNC9T
 juev de	PL[:K:T
 juf	RC?F=Fa
 juillet	XU[G5>N
-juillet .	UNa:@CO
+juillet .	VNa:@CO
 juillet ⏎	MLYI<HY
 juin	JQl7;9Q
 juin .	8CiDVGJ
 juin et	NMgLDL1
 juin ⏎	]aKE5@:
-jul	_E>@D8^
+jul	_E>@D7^
 jul ¤	yGIC-E:
 jule	OFX<PDU
 juli .	8MV[IIQ
 julie	eEHBBMR
-julio	NHM=OD]
+julio	NHM>OD]
 julio de	XOLG<IX
 julián	PHOC>La
-jullie	HTI@K?[
+jullie	HTI@K?a
 july	UNDQ03f
 july .	[/U[C5U
 july at	GXKY?LN
 july to	]7GX=?L
-july ¤	bCL=SG@
-july ⏎	MV=@@<f
+july ¤	cCL=SG@
+july ⏎	LV=A@<f
 jun	RdBA14V
 jun rs	a=J[=F7
-june	?J]?@Fh
-june .	PIS6OQR
+june	DJ]>>Ff
+june .	OIS7PQR
 june ;	Q>CLODa
-june and	G6vN1IH
-june ¤	M8DVQW@
-june ⏎	;cC5<Aj
+june and	F6vN1IH
+june ¤	L9DVQW@
+june ⏎	:cC5<Ak
 juni	ZLY58RJ
 juni .	77sP9Y=
 juni und	FV]GRK=
-juni ⏎	_XG7;HD
-junio	EUaJE>L
+juni ⏎	_XH7;HD
+junio	DUaJE>M
 junio de	:]Z9BAK
 junior	kSK?@C?
 junior ⏎	^Y@@=DI
@@ -11038,11 +11045,11 @@ junta	k7=7U@G
 junta del	R>FE[FP
 juridique	N=SH^MC
 juror	3AK]?Cd
-jury	0IB^48i
+jury	0IB_48j
 jury service	:9FU8Aj
 jury summon	@BJJLFd
 jusqu'au	:Db4>[d
-jusqu'au .	NEXT;QJ
+jusqu'au .	OEXT;QJ
 jusqu'au :	F]RKUE<
 jusqu'au avril	MbR?9RA
 jusqu'au décembre	LDS94b>
@@ -11050,7 +11057,7 @@ jusqu'au er	N8TJ]@5
 jusqu'au février	;KaV@IS
 jusqu'au inclu	aE]I>MB
 jusqu'au janvier	ZOO.7ZR
-jusqu'au juin	=Jj?8=[
+jusqu'au juin	=Jj>8=[
 jusqu'au mai	DUKK@J[
 jusqu'au mars	<Ic35LW
 jusqu'au pour	ZHG5@D[
@@ -11103,7 +11110,7 @@ k:after must	>KaJTDV
 k:after new	>a[Y/W0
 k:after not	Ht@4H<?
 k:after owed	g5V>QF+
-k:after pay	P=PaF9N
+k:after pay	P>PaF9N
 k:after please	5U[DCGa
 k:after price	AB[>JC_
 k:after received	a?M9NKH
@@ -11111,7 +11118,7 @@ k:after refund	LTUH@EW
 k:after renew	C=UI;Ga
 k:after rent	;JQJEMa
 k:after send	IDHSZ?R
-k:after starts	aVLIAV8
+k:after starts	aVLIAW8
 k:after subscri	IL_HF@Q
 k:after tell	_^C>2CM
 k:after visit	;aT@W@8
@@ -11120,31 +11127,31 @@ k:after year	DImC=V>
 k:after you	@gYVH?4
 k:already after	S7kG?I>
 k:already amount	QFGGT7R
-k:already before	aVZ>4U8
+k:already before	_VZ>4U8
 k:already bill	U>BBXG[
 k:already by	BEYQ)P[
 k:already can	SWLG@JR
-k:already cancel	c5aA<H9
+k:already cancel	d5aA<H9
 k:already closed	;7X@:^W
 k:already contract	M^MIPK>
 k:already dated	V<ME7Ja
 k:already day	OUL6C<a
 k:already debit	?PW>QJY
-k:already dunning	R@P>WGP
+k:already dunning	R@P>WHQ
 k:already ends	S^TF/GG
 k:already from	YMKK9ON
 k:already goeson	EBaLIJJ
 k:already lateby	U7Y?TEN
 k:already money	dJ0M>;W
 k:already month	1Vc[#M4
-k:already must	H@JLHKc
+k:already must	H@JLGKc
 k:already new	=NACZP[
 k:already not	XI8IZOR
 k:already owed	LDGH^Z<
-k:already paid	jF2U@8B
-k:already pay	G0DGUUY
-k:already period	BF;IaNR
-k:already permit	VL?LGHa
+k:already paid	jF2U?8B
+k:already pay	G0DHUUY
+k:already period	CF;IaNR
+k:already permit	UL?LGHa
 k:already please	fDGE:KM
 k:already premium	JYN@<BU
 k:already price	OJ=EOWX
@@ -11154,7 +11161,7 @@ k:already send	]PML,?T
 k:already subscri	1QPFHWZ
 k:already we	O4PWV:W
 k:already week	C@^KCMZ
-k:already year	5;tJ4XF
+k:already year	6;tJ4XF
 k:already you	5VLBXJa
 k:amount	i:?KiDF
 k:amount after	hPF><AJ
@@ -11166,23 +11173,23 @@ k:amount can	@OEFZZA
 k:amount closed	?CXF_LF
 k:amount dated	O2LSYHP
 k:amount day	T8:WQ?Q
-k:amount debit	9-L;r>M
+k:amount debit	:-L;r>M
 k:amount deliver	DCA8c<R
 k:amount dunning	PFS^9K@
 k:amount ends	ZZ4>M5E
 k:amount form	J>J9^FM
 k:amount from	HJ:Jk74
 k:amount goeson	8W<F;Fg
-k:amount if	fXPF;?.
+k:amount if	gXPF;?.
 k:amount instalment	M[@UZB4
 k:amount insurance	5^TQJAV
-k:amount itself	AFJAdNK
+k:amount itself	AFJ@dNK
 k:amount lateby	l3;X<EE
 k:amount money	a?@7dJS
 k:amount month	;Y_A>CS
 k:amount must	hKJ;PG:
 k:amount new	A9R7dDQ
-k:amount not	e)/WN]0
+k:amount not	d)/WN]0
 k:amount notice	EXE;WXI
 k:amount owed	a<CYQ@7
 k:amount paid	8GN?m:L
@@ -11191,7 +11198,7 @@ k:amount period	C[ZK[N5
 k:amount permit	7[DC]HJ
 k:amount please	oFHHBF3
 k:amount premium	:QB4WHe
-k:amount price	WDFE@TV
+k:amount price	XDFE@TV
 k:amount received	=2C)z<+
 k:amount refund	%<JwBE1
 k:amount rent	#4L4gDh
@@ -11202,20 +11209,20 @@ k:amount tell	J5FWUCS
 k:amount thanks	PHNG^K;
 k:amount valid	M3[C9aU
 k:amount we	r1B-]Q"
-k:amount within	X@Da:IL
-k:amount year	[[7G;TE
+k:amount within	X@Da:IK
+k:amount year	[[8G;TE
 k:amount you	<M3wVM,
 k:apply	@VKJHJ]
 k:apply after	RjGP:G0
 k:apply amount	UHL;aI?
 k:apply before	8S?<8aa
-k:apply by	aRR8)RB
+k:apply by	aRR9)RB
 k:apply can	RXD@SEP
 k:apply cancel	62cCZXB
 k:apply dated	?KHSYIR
 k:apply day	?ROZ=UP
 k:apply from	S9H?SYX
-k:apply guarantee	XOKJ:EX
+k:apply guarantee	WOKJ:EX
 k:apply money	[5E^:VH
 k:apply new	MdU@4=B
 k:apply not	CLHD4Xa
@@ -11228,22 +11235,22 @@ k:apply premium	N2FcC:U
 k:apply price	?aGNILa
 k:apply rent	aQ[G9KD
 k:apply send	<9Y=Z^M
-k:apply subscri	K_A@;CT
+k:apply subscri	K_@@:CT
 k:apply tell	AcFZ8=M
 k:apply we	O@RKOLY
 k:apply week	BTT[>EL
 k:apply year	_W>;N@N
 k:before	YKY?:WM
 k:before after	Q75a7Pd
-k:before already	T7aa>G8
+k:before already	S7aa>G8
 k:before amount	WLSHUA3
-k:before by	DP@0=f[
+k:before by	DQ@0=f[
 k:before can	R;I63]Y
 k:before cancel	;"R?b>]
 k:before closed	C@C;7Vc
 k:before contract	BPbGEJ@
 k:before cut	bFKK?SJ
-k:before dated	@nNM8S0
+k:before dated	@nNM8S1
 k:before day	MlGENF<
 k:before debit	TZa9-GS
 k:before deliver	OIV?D]B
@@ -11256,7 +11263,7 @@ k:before from	DBJ?[WS
 k:before goeson	CEgXNA3
 k:before guarantee	KWXCWB=
 k:before if	UUZPJF8
-k:before instalment	PFRL_B3
+k:before instalment	UEQJ^?2
 k:before insurance	R1cT7XR
 k:before itself	LXH@>LZ
 k:before lateby	@fY@I<+
@@ -11282,16 +11289,16 @@ k:before want	lND>4C2
 k:before we	a=UC@SJ
 k:before within	E<PCSTY
 k:before year	OJp>'K?
-k:before you	L?c?_FG
+k:before you	K?c?_FG
 k:bill	g8E@s=>
 k:bill after	C@H<UE^
 k:bill amount	NL@cQ9>
 k:bill before	G9=>h@P
 k:bill born	bDJBRJ8
 k:bill by	[&VOZ:>
-k:bill can	FDSBDIe
+k:bill can	GDSBDIe
 k:bill cancel	/<CIvC7
-k:bill closed	ZW=QDH<
+k:bill closed	ZW=PDH<
 k:bill cut	^HDF;GX
 k:bill dated	cE@:DQY
 k:bill day	g4bJDE,
@@ -11305,36 +11312,36 @@ k:bill goeson	KB@?dF1
 k:bill if	aFOQSC/
 k:bill instalment	]5FJGOO
 k:bill insurance	DHIaNO3
-k:bill lateby	a5B2V>N
+k:bill lateby	[5B2V?O
 k:bill money	lA<%e66
 k:bill month	ONS;UJM
 k:bill new	c?EAMFU
 k:bill owed	HG9%s;-
-k:bill paid	@GOCiB0
+k:bill paid	@GPCiB0
 k:bill pay	Q9B;g6G
-k:bill period	]A9LP@R
+k:bill period	]A9MP@R
 k:bill permit	BaTGK@5
 k:bill please	cGFR9HT
 k:bill premium	I<LVYH?
 k:bill price	C9K?aGU
 k:bill received	D6QRQGT
 k:bill refund	9BJhFH@
-k:bill renew	KVc@7H9
-k:bill rent	OMO9HF^
+k:bill renew	KUcA7H9
+k:bill rent	OMO9HG^
 k:bill send	J=Qc7GW
 k:bill subscri	^4HIDFY
 k:bill tell	IDIUaG@
 k:bill want	VaI>K?E
 k:bill we	VHCHK=^
-k:bill year	b5V9EFQ
+k:bill year	b5V9EFP
 k:bill you	c6K=[AE
-k:born	Ka<C"@k
+k:born	Ja<C"@k
 k:born amount	IBKS_J:
 k:born by	9aG=<AY
 k:born can	6:GDQ[c
-k:born dated	AZCR=EW
+k:born dated	@ZCR=EW
 k:born ends	7nKA>E2
-k:born money	hGM4C=P
+k:born money	hGM5C=P
 k:born month	?;K]Ea=
 k:born not	JCJ?CAd
 k:born period	bIJDALK
@@ -11346,12 +11353,12 @@ k:born visit	Z]GT6AC
 k:born we	:WG:>@c
 k:born you	F:DS5Nn
 k:by	SQTI8XU
-k:by after	KRm=71N
+k:by after	KQm=71N
 k:by already	ESQN@RO
-k:by amount	^SF(QDI
+k:by amount	^SF(QEI
 k:by apply	>I[6.O[
 k:by before	G?^V&UR
-k:by bill	a;M7TB5
+k:by bill	a;M7TB6
 k:by can	RXFM9=U
 k:by cancel	70l@fG0
 k:by closed	@RH5@U_
@@ -11373,21 +11380,21 @@ k:by itself	KIT3^@P
 k:by lateby	TH?a7[M
 k:by leave	THRC6RT
 k:by money	jF79KLL
-k:by month	d(^MK_3
+k:by month	d(^MK^3
 k:by must	aV?I/8R
 k:by new	OMVI-Ka
 k:by not	YSWHGQ@
 k:by notice	BF^GP<R
-k:by offer	CXF>@WU
+k:by offer	DXF>@WU
 k:by owed	>RG0qN:
 k:by paid	TFDW^,8
 k:by pay	h4@a"aE
 k:by period	VK_EIE5
 k:by permit	:;aOfAB
-k:by please	a2:CJMa
+k:by please	a2:CJM_
 k:by premium	IaZG;P=
 k:by price	2EEGCZm
-k:by received	1=YZ^XD
+k:by received	1=YY^XD
 k:by refund	rWD4%SG
 k:by renew	Jaa9N-"
 k:by rent	]Ia>B@L
@@ -11395,13 +11402,13 @@ k:by send	a,M=Y2a
 k:by starts	c>aH+FP
 k:by subscri	PG]R@6V
 k:by tell	MDZM=B]
-k:by thanks	g*>%VN8
+k:by thanks	h*>%VN8
 k:by unless	a7P92YM
 k:by valid	LQhK@BH
 k:by visit	aFTABSH
 k:by want	V[Y97;3
 k:by we	S;DLGZ[
-k:by week	AN^@RFQ
+k:by week	AN^@QFQ
 k:by within	ISO^>F=
 k:by year	KGd1MDU
 k:can	VWK=>Ma
@@ -11430,11 +11437,11 @@ k:can lateby	E=W>RFZ
 k:can leave	=9i8RJQ
 k:can money	S=K_POB
 k:can must	?EI=<^X
-k:can new	MaIDOQ?
-k:can not	dc=?"=Z
-k:can owed	6iM7^G7
+k:can new	MaIDOQ@
+k:can not	cc=?"=Z
+k:can owed	6iN7^G7
 k:can paid	]9^X>I@
-k:can pay	|:6<@EB
+k:can pay	{:6<@EC
 k:can permit	]aAMAL?
 k:can please	XWNTL=A
 k:can premium	aGG64Ba
@@ -11450,23 +11457,23 @@ k:can tell	<8VWH=c
 k:can trial	CkFCEB?
 k:can visit	.a_APAG
 k:can want	KZ=JXLR
-k:can we	[a7F@7X
+k:can we	[a7F@7W
 k:can week	7fLF@:F
 k:can within	W6QLPGX
 k:can year	JEZVN=Q
 k:can you	WN@0OQ^
-k:cancel	8/|>n7I
+k:cancel	8/|>n7H
 k:cancel after	;7JKVIc
 k:cancel already	FR=FFHb
 k:cancel amount	1^?;jC4
 k:cancel apply	>9fI]F8
-k:cancel before	3Oo78-T
+k:cancel before	4Oo78-T
 k:cancel bill	"?LX|E/
 k:cancel by	""~AD"Q
 k:cancel can	Y>i7%8S
 k:cancel confirm	;25?gDT
 k:cancel dated	?>TCeLQ
-k:cancel day	T&j>SW<
+k:cancel day	U&j>SW<
 k:cancel ends	B+T4]aN
 k:cancel free	V5K94/i
 k:cancel from	[PCQa;(
@@ -11488,14 +11495,14 @@ k:cancel received	VXG=WC0
 k:cancel refund	1@Ae[I;
 k:cancel renew	1F~D5H'
 k:cancel rent	VSU;MI4
-k:cancel send	COQZVI2
+k:cancel send	DOQZVI2
 k:cancel subscri	8CUEUGT
 k:cancel tell	3E{EYE/
 k:cancel unless	KBbMIG<
 k:cancel we	ah>6R71
 k:cancel within	H=WEa>E
 k:cancel year	M;ba7E;
-k:cancel you	a9NKg;9
+k:cancel you	a9NKh;9
 k:closed	N<J27ch
 k:closed after	OSEDN]@
 k:closed already	R4>CaA[
@@ -11510,9 +11517,9 @@ k:closed free	F>JKKG_
 k:closed from	FCR90Ta
 k:closed goeson	ZJKJJa>
 k:closed instalment	UWO@BV7
-k:closed insurance	?@^JRMX
+k:closed insurance	?@]JRMX
 k:closed lateby	a4XG>IN
-k:closed money	i/=KG8N
+k:closed money	i/=LG8N
 k:closed new	FVXYM=F
 k:closed not	Y8MAV@P
 k:closed pay	HGE?Sd:
@@ -11527,10 +11534,10 @@ k:confirm money	IHA%gOL
 k:confirm received	6R=@aKR
 k:confirm tell	G@VLINa
 k:confirm you	"PGCiPP
-k:contract	?kc;C;N
+k:contract	>kc;C;N
 k:contract after	9[UJQH5
-k:contract amount	L<CLUGY
-k:contract bill	U>SAFN[
+k:contract amount	K<CLUGY
+k:contract bill	T>SAFN[
 k:contract by	0QW>V9Q
 k:contract can	Q.RI@Ha
 k:contract cancel	tC8PQC1
@@ -11542,8 +11549,8 @@ k:contract ends	=da8NA9
 k:contract form	VHL@I>W
 k:contract from	=aH>>CX
 k:contract goeson	<Xe?@DC
-k:contract if	Y@Y=KDM
-k:contract instalment	UIM@ZIA
+k:contract if	X@Y=KDM
+k:contract instalment	TIM@ZIA
 k:contract insurance	=aaI7L>
 k:contract itself	GR]ELH=
 k:contract lateby	5]aAHDL
@@ -11552,24 +11559,24 @@ k:contract money	NdOD?0C
 k:contract month	IMhKOK5
 k:contract new	1aiF7I-
 k:contract not	)d9?ZCb
-k:contract pay	[E1aQ5*
+k:contract pay	ZE1aR5*
 k:contract period	OcXL9J1
 k:contract please	Fa6FaF2
-k:contract price	cMaD;9.
+k:contract price	dMaD;9.
 k:contract renew	D<lH0AS
 k:contract rent	7rG<4EA
 k:contract send	W6@aHC7
 k:contract starts	-h)A2Bt
-k:contract subscri	:YPKDIS
+k:contract subscri	;YPKDIS
 k:contract tell	3KbGMHQ
 k:contract valid	@FaHCIW
 k:contract visit	c;NE>GQ
 k:contract we	PVWLYD'
 k:contract within	]S<KXME
-k:contract year	OVYH<KJ
+k:contract year	OVYH<LJ
 k:contract you	GaG:_B>
 k:cut	o4:8IQ_
-k:cut after	?DTGTI^
+k:cut after	?DTFTI^
 k:cut already	>>KT>Ke
 k:cut by	G/U6_:[
 k:cut day	e=O:OAE
@@ -11578,12 +11585,12 @@ k:cut ends	NACGCaF
 k:cut from	gKRB*CS
 k:cut if	_N?ETJJ
 k:cut money	^>H<ZM)
-k:cut month	:Gb^BMB
+k:cut month	:Gc^BMB
 k:cut not	o?7BFGH
 k:cut notice	gJMF:H?
 k:cut owed	eFC[7K=
 k:cut pay	a@GE<YO
-k:cut tell	SUPE?KU
+k:cut tell	RUPE?KU
 k:cut we	b6CLDQS
 k:cut year	F<XZZB<
 k:cut you	gE0=>U]
@@ -11591,19 +11598,19 @@ k:dated after	PeHA7EH
 k:dated already	JORH=Ka
 k:dated amount	SNBJW@K
 k:dated apply	>SD@;[[
-k:dated before	;KF?C>h
+k:dated before	;KF?C>g
 k:dated bill	KRHUF?Z
 k:dated born	:]EG:I]
 k:dated by	ZP6.P5R
 k:dated can	BIJ-OPb
 k:dated cancel	D=TUQVR
-k:dated closed	]@IG>FS
+k:dated closed	]@IF>FS
 k:dated day	JSPL>KZ
 k:dated debit	BGBLaFQ
 k:dated deliver	VJG:5Df
 k:dated dunning	XZKSAN<
 k:dated ends	Tw@A+S4
-k:dated form	KEU?Va@
+k:dated form	KEU?Ua@
 k:dated from	?NPYMWI
 k:dated goeson	cQTA<K@
 k:dated if	TYD^,HI
@@ -11611,18 +11618,18 @@ k:dated instalment	VI?GEWV
 k:dated lateby	iTV2<@A
 k:dated leave	H>]G@L^
 k:dated money	?CDHeQM
-k:dated month	R7fTQF4
+k:dated month	S7fTQF4
 k:dated must	DaDJKJG
-k:dated new	Ha.cK74
-k:dated not	XL<>_AI
+k:dated new	Ha.cK75
+k:dated not	XL<=aAI
 k:dated notice	I1E6LFl
-k:dated owed	z5@ME@,
+k:dated owed	z5@LD@,
 k:dated paid	AAJaWJ4
-k:dated pay	W3B[V:<
+k:dated pay	W3B[W:<
 k:dated period	TMH?UJV
 k:dated permit	F>ZGGIh
-k:dated please	JUH27<d
-k:dated premium	ZZ=LB7A
+k:dated please	JUH27;d
+k:dated premium	YZ=LB7A
 k:dated price	<XWDPDP
 k:dated received	Y5G4ZHS
 k:dated refund	EJE=Q>c
@@ -11632,28 +11639,28 @@ k:dated send	_;ELCBU
 k:dated starts	NM[?KCP
 k:dated subscri	cGIE8BZ
 k:dated tell	@VNUVAJ
-k:dated thanks	M:RA^KG
+k:dated thanks	M:RB^KG
 k:dated valid	;sCB:U1
 k:dated visit	aQVRE>A
-k:dated want	[]MA>F@
+k:dated want	a]MA>F@
 k:dated we	%;SYUBl
 k:dated week	9ALZVAX
 k:dated year	WNP7GEZ
 k:dated you	EFFUiIB
 k:day	QQQG?RW
-k:day already	g,Z@7GQ
+k:day already	g,Z@8GQ
 k:day amount	a?=U4TG
 k:day apply	U9UEYEF
 k:day before	BDrJLE=
 k:day bill	UVH?PHM
 k:day by	CHZaFFI
-k:day can	9EMOX@b
+k:day can	8EMOX@b
 k:day cancel	E;d@N:R
-k:day contract	VIaLCMC
-k:day cut	_CTLIE?
+k:day contract	VIaLCLC
+k:day cut	_DTLIE?
 k:day dated	GaN@J@Q
-k:day debit	PIS=-3d
-k:day deliver	NaD8:DO
+k:day debit	OJS=-4d
+k:day deliver	NaD8:DN
 k:day dunning	]@GD>Ia
 k:day ends	OF?SH^=
 k:day free	>;JF]MW
@@ -11670,28 +11677,28 @@ k:day must	7_OGQET
 k:day not	@UbE+]O
 k:day notice	Q<JTGIc
 k:day owed	[JN<8BR
-k:day pay	x9N>D<7
-k:day period	FCa]FO?
+k:day pay	x9N>D<8
+k:day period	ECa]FO@
 k:day permit	=[EFDDU
-k:day please	VRPU6@N
+k:day please	VRPU6@M
 k:day premium	e<^G=?8
 k:day price	aFN?QT2
-k:day received	NM5@_IN
+k:day received	NM5?_IN
 k:day renew	LObI@D9
 k:day rent	RWMHSK;
-k:day send	U=PM=NX
+k:day send	U=PM>NX
 k:day starts	O=WLEUV
 k:day subscri	OXJE<IY
 k:day thanks	^QO@IJ@
 k:day unless	M9]LWZ>
 k:day valid	CK@FEDa
-k:day visit	>aKCVVE
+k:day visit	=aKCVVE
 k:day want	;bBHFJV
 k:day we	@FQIXIX
 k:day week	PbF@SCB
 k:day within	IEaF@HS
 k:day year	QQaM<GB
-k:day you	A]UQP=J
+k:day you	A]UQP<J
 k:debit	HZP9lCD
 k:debit after	SUR?VF5
 k:debit already	ORaV=DN
@@ -11712,8 +11719,8 @@ k:debit ends	3lO0WH>
 k:debit form	X]:FPG?
 k:debit free	[Z9BN6F
 k:debit from	UdG+]>:
-k:debit goeson	>SAI3Ci
-k:debit if	:CqKK6U
+k:debit goeson	=SAI4Ci
+k:debit if	:CpKK6U
 k:debit itself	R+P:eF=
 k:debit lateby	SaIJP@'
 k:debit leave	P_DSR8)
@@ -11724,7 +11731,7 @@ k:debit new	NEc6Q?Q
 k:debit not	daL4HG>
 k:debit notice	a;CCUBC
 k:debit owed	O1=O_7N
-k:debit paid	Ia8NaC2
+k:debit paid	Ia8NaC1
 k:debit pay	V=@AZQK
 k:debit please	s<DN,?F
 k:debit premium	JL@@^W?
@@ -11732,13 +11739,13 @@ k:debit price	RFVG@Ka
 k:debit refund	YBQ>:Ka
 k:debit renew	3GYE6B_
 k:debit send	U(HDWEZ
-k:debit subscri	J[^>?7N
+k:debit subscri	J[^>?7O
 k:debit tell	W4dMTIM
 k:debit thanks	K4<XHFd
 k:debit unless	?@R_@DU
-k:debit valid	6~3>P%9
+k:debit valid	7~3>P%9
 k:debit want	B<bKSFA
-k:debit we	b>XMLL5
+k:debit we	b>XMKL5
 k:debit week	ZcB<8D=
 k:debit year	ZTX8N<A
 k:debit you	JGQ6r=C
@@ -11757,10 +11764,10 @@ k:deliver guarantee	>MSVMFT
 k:deliver money	k:S,LT"
 k:deliver month	8Ta?:@T
 k:deliver new	]ZI>>E=
-k:deliver not	IOKXFY@
+k:deliver not	JOKXFY@
 k:deliver owed	a;VO1YG
-k:deliver paid	@LHbU:/
-k:deliver pay	g9BDNN.
+k:deliver paid	@LHaU:/
+k:deliver pay	f9BDNN.
 k:deliver please	F>FY6A]
 k:deliver received	A>F]K?M
 k:deliver tell	K@NaDKB
@@ -11769,7 +11776,7 @@ k:deliver within	[E[I?LA
 k:deliver year	9AYd;@G
 k:deliver you	8J6l4MY
 k:discount	<G<BVoO
-k:discount already	VZ8@[;5
+k:discount already	VZ8@[<5
 k:discount amount	7CJ=[?a
 k:discount bill	H>PWTLV
 k:discount by	RKILWR3
@@ -11798,12 +11805,12 @@ k:dunning not	[SLFL;K
 k:dunning notice	H8B</ac
 k:dunning owed	lHEU7M?
 k:dunning pay	THHQVD/
-k:dunning price	R@DCcI5
+k:dunning price	RADCcI5
 k:dunning tell	I=@KaBX
 k:dunning we	QB2Mf=7
 k:ends	O~M8EL1
-k:ends after	DZr>.:"
-k:ends already	JVL=D>[
+k:ends after	CZr>.:"
+k:ends already	JVL>E>[
 k:ends amount	VC1RZ@F
 k:ends apply	Ea?VHE<
 k:ends before	ESNNR9N
@@ -11823,31 +11830,31 @@ k:ends free	<[RHBHT
 k:ends from	ZKV.NLM
 k:ends goeson	OOb;J:E
 k:ends guarantee	?[@ZCGC
-k:ends if	b5iCRQ#
+k:ends if	c5iCRQ#
 k:ends instalment	NGG1VC[
 k:ends insurance	ZXGFMR1
 k:ends itself	1]X<?[E
 k:ends lateby	aG[HH>F
-k:ends leave	iO:=8K9
+k:ends leave	iO:=9K9
 k:ends money	a^8N8D>
-k:ends month	cX@R@77
+k:ends month	cX@R@67
 k:ends must	=QR?C@a
-k:ends new	a%hCG:Y
+k:ends new	a%hCG9Y
 k:ends not	;mCFTG>
 k:ends notice	J2iMBMP
 k:ends owed	[H;WB<W
 k:ends paid	<2=Dq=6
-k:ends pay	H-8Dt>3
+k:ends pay	H-8Dt?3
 k:ends permit	FbOE6CL
 k:ends please	i_.2/9M
 k:ends premium	BaN<J?I
 k:ends price	-fRIVB<
-k:ends received	->K^ZFD
+k:ends received	.>K^ZFD
 k:ends renew	KUa;&:J
 k:ends rent	Oc?=1Ca
 k:ends send	AE^YD@R
 k:ends starts	A1][DaN
-k:ends subscri	<UcLGM8
+k:ends subscri	;UcLGM8
 k:ends tell	@Dk9bT"
 k:ends thanks	pJB=4@9
 k:ends unless	^KPKCK@
@@ -11861,8 +11868,8 @@ k:ends you	LXP)a9M
 k:form	<EGI?al
 k:form already	I[Ca8M=
 k:form amount	SD>OSDV
-k:form before	.A9VJ]]
-k:form bill	_>MBLHD
+k:form before	-A9VJ]]
+k:form bill	_>LBLHD
 k:form by	"1KS"d~
 k:form dated	AXC@TKV
 k:form ends	@NBE@c=
@@ -11878,17 +11885,17 @@ k:form owed	Q:PEI=a
 k:form paid	VUHKZA6
 k:form pay	YHG>V:W
 k:form permit	Ye@LGL9
-k:form premium	eBSE>C<
+k:form premium	eBSE>B;
 k:form price	H=DJJ[[
 k:form renew	>_LFDKT
-k:form rent	aJ]D>>C
+k:form rent	aJ]E>?C
 k:form send	7N;RFCo
 k:form starts	>XJHEEU
 k:form tell	:bKIFJH
 k:form valid	O8VFLaL
 k:form we	XXUH<?L
 k:form within	_<P@EGO
-k:form year	]3XUB@L
+k:form year	^3XUB@L
 k:form you	9UVIRVR
 k:free	,GC51|]
 k:free already	EX@DFDa
@@ -11901,13 +11908,13 @@ k:free debit	?AVX=3a
 k:free ends	7Aa[8aE
 k:free from	WZV<7EP
 k:free if	I:V>EcM
-k:free money	Y.RJQ^>
+k:free money	Y.RJQ^=
 k:free month	AYX<7LJ
 k:free not	,d251U]
 k:free pay	W@]A?R<
 k:free price	W@FLCZS
 k:free renew	:Z>ICF[
-k:free subscri	aMa>8E>
+k:free subscri	aMa>8E=
 k:free tell	;Q=BDh>
 k:free trial	;Sc@@L:
 k:free visit	KV@HA[E
@@ -11924,7 +11931,7 @@ k:from bill	iJQR>E-
 k:from by	5Y7X"Q_
 k:from can	BCf[0TO
 k:from closed	7LKH7Sf
-k:from contract	Q/PE6?l
+k:from contract	Q0PE6?l
 k:from dated	QDP?BBa
 k:from day	]aF7=NJ
 k:from debit	aG@4/^U
@@ -11941,7 +11948,7 @@ k:from money	:.OAS{F
 k:from month	MZDL/UT
 k:from must	7R_B=C^
 k:from new	:UIX;N_
-k:from not	DiPP2L@
+k:from not	DiPP2LA
 k:from owed	>:LVPBc
 k:from paid	aYBS6CP
 k:from pay	EBHVX0V
@@ -11957,7 +11964,7 @@ k:from starts	HALFTDa
 k:from subscri	@:hCPSQ
 k:from tell	V?U)J]O
 k:from unless	V=]KDIU
-k:from valid	>iHa31<
+k:from valid	>iGa31<
 k:from visit	DQL?=Qa
 k:from want	S[Z;U>?
 k:from we	IP>SLJZ
@@ -12004,18 +12011,18 @@ k:goeson within	VaGQ;M=
 k:goeson year	WAn9F>:
 k:goeson you	CNj:LOH
 k:guarantee	6~:8^D+
-k:guarantee by	%ad+_JA
+k:guarantee by	%ac+_JA
 k:guarantee cut	dFFKJLJ
 k:guarantee debit	LaFH6AN
 k:guarantee ends	5b@<O=T
 k:guarantee goeson	HdJD:D:
 k:guarantee insurance	aTGL>HJ
 k:guarantee money	>Z8^*XR
-k:guarantee month	PDLI_=D
+k:guarantee month	PDLI_=E
 k:guarantee not	LKUU_V(
 k:guarantee pay	e<BA7]@
 k:guarantee permit	KlIL?I6
-k:guarantee premium	FbNE:KE
+k:guarantee premium	GbNE:KE
 k:guarantee starts	NYEBX<<
 k:guarantee year	NR?VEIV
 k:guarantee you	Et:=ALC
@@ -12024,26 +12031,26 @@ k:if amount	q4CR7FE
 k:if apply	RMJGXY5
 k:if before	aC8DD^?
 k:if bill	]NR8LEC
-k:if by	i,GU6DW
-k:if can	_];1H;R
+k:if by	i,GV6DW
+k:if can	a];1H;R
 k:if cancel	ZVDUWE'
 k:if closed	jB>U<MC
 k:if contract	CRfLDN9
 k:if cut	G>QJYJW
 k:if day	8OP[QBZ
-k:if debit	ILH-h>B
-k:if deliver	Ta>W5FL
+k:if debit	ILH-g>B
+k:if deliver	Ta>V5FL
 k:if discount	7FN=_I]
 k:if ends	UZ<LO?S
 k:if form	:YF=TYU
 k:if from	JIKT[@O
-k:if goeson	?TZBQGG
+k:if goeson	@TZBQGG
 k:if insurance	GP@A[KO
 k:if itself	G>dNIOH
 k:if lateby	7VbLH?B
 k:if leave	OUP@BFU
 k:if money	m=VAD=4
-k:if month	a7KPPCM
+k:if month	_7KPPCN
 k:if must	U:X9<Ia
 k:if new	@bWFQF<
 k:if not	ZDdS%RC
@@ -12054,7 +12061,7 @@ k:if permit	:BPEDLf
 k:if please	YGLH=HX
 k:if premium	lO;B8KI
 k:if price	T=_[?E:
-k:if received	ZZH+MCP
+k:if received	ZZG+LCP
 k:if refund	H:c<bH=
 k:if renew	CJh@NBK
 k:if rent	DNSXWK=
@@ -12067,27 +12074,27 @@ k:if we	QGcIKEH
 k:if week	R@bAPEE
 k:if within	aSUK?I9
 k:if year	KV]IUG6
-k:instalment	kFEPVC1
+k:instalment	kGEPVC1
 k:instalment amount	A/GEhUF
 k:instalment apply	HUcC@GA
-k:instalment before	SNJXCT?
-k:instalment bill	XPFF[G9
+k:instalment before	ZMHV@R<
+k:instalment bill	XPGF[G9
 k:instalment by	bFL76>Z
 k:instalment can	aQTGUE1
 k:instalment contract	P:N7aG<
 k:instalment dated	NZU4<FO
-k:instalment debit	7[O9aDS
-k:instalment ends	T8F9VUL
+k:instalment debit	6[O9aDS
+k:instalment ends	T8F9WUL
 k:instalment from	/PWNWJY
 k:instalment if	C5aYKQO
 k:instalment insurance	OUG6PEW
 k:instalment lateby	YVA@UFB
-k:instalment money	s?EMF@-
+k:instalment money	r?EMF@.
 k:instalment month	MaV?6DQ
 k:instalment new	i7ZL<H6
 k:instalment not	]D@PWP;
-k:instalment notice	f@IWAH4
-k:instalment owed	Z2K.YFH
+k:instalment notice	f@IWAH5
+k:instalment owed	[2K.XFH
 k:instalment paid	e7S9SC9
 k:instalment pay	g*HTI;2
 k:instalment premium	U;HD[W?
@@ -12095,16 +12102,16 @@ k:instalment received	_?FLDFT
 k:instalment refund	>@Eh9K@
 k:instalment tell	DM>WbC4
 k:instalment we	QQI,VZK
-k:instalment year	IXH=VKM
-k:instalment you	QYYJNG:
-k:insurance	GkQKRB:
+k:instalment year	IXI=VKM
+k:instalment you	QYYJNH:
+k:insurance	GkQKQB:
 k:insurance after	Hn<G5F1
 k:insurance already	PTC]<P8
 k:insurance amount	7YWWcA&
 k:insurance before	9ZX?/c0
 k:insurance bill	NP>C^CK
 k:insurance born	FbEEPH<
-k:insurance by	BKh>^??
+k:insurance by	BKh>]??
 k:insurance can	F_QX1FJ
 k:insurance cancel	eFR@U>"
 k:insurance contract	A_aDMG0
@@ -12126,7 +12133,7 @@ k:insurance not	I[B5eGA
 k:insurance notice	D8OXQFY
 k:insurance owed	WM><YKR
 k:insurance paid	S4BUUGU
-k:insurance pay	^#HLZU-
+k:insurance pay	^#HLZU.
 k:insurance period	FqX36B+
 k:insurance permit	;fED8DS
 k:insurance premium	eTL;JE"
@@ -12143,10 +12150,10 @@ k:insurance thanks	VZ?GWM6
 k:insurance valid	DcWA9K4
 k:insurance visit	a^NF=E2
 k:insurance we	@_JaNJ:
-k:insurance year	WJT;P>P
+k:insurance year	WJT<P>P
 k:insurance you	KTOW@SJ
 k:itself	DIu7]@:
-k:itself after	C=WCbJ>
+k:itself after	C=WCaJ>
 k:itself amount	GTVB]L4
 k:itself before	K^SIOI6
 k:itself bill	aFQM;VE
@@ -12165,18 +12172,18 @@ k:itself month	E2zK=J>
 k:itself new	4IkK>I:
 k:itself not	jI.@RCT
 k:itself owed	??IFiIC
-k:itself period	G@iMIO@
+k:itself period	F@iMIO@
 k:itself premium	YDaJ@ME
 k:itself renew	3]c;J?;
 k:itself tell	?TH[NII
 k:itself we	LWH<J?X
-k:itself year	C-qD9Ia
+k:itself year	D-qD9Ia
 k:itself you	8@HEaEc
-k:lateby	cT]A=EB
+k:lateby	cT]A=EC
 k:lateby after	PDN6XUO
 k:lateby already	G^FFUK=
 k:lateby amount	T78.6:i
-k:lateby bill	fE6@MGT
+k:lateby bill	gE6@LGT
 k:lateby by	ZYMN>)K
 k:lateby can	TAPRYI>
 k:lateby cancel	1@z59K"
@@ -12186,7 +12193,7 @@ k:lateby dated	qID-,5O
 k:lateby day	=MgH@a9
 k:lateby debit	de1>MG>
 k:lateby deliver	7NV8Xb1
-k:lateby ends	@EaL^KC
+k:lateby ends	@EaL^LC
 k:lateby from	?>PQaTL
 k:lateby goeson	D8a@@Ha
 k:lateby guarantee	LeIC;E?
@@ -12209,22 +12216,22 @@ k:lateby send	Q?Na8GH
 k:lateby tell	]BL;]?D
 k:lateby thanks	a;FHBH^
 k:lateby trial	;bNGBCG
-k:lateby unless	^AY?/TG
-k:lateby valid	R_QI=D=
+k:lateby unless	^@Y?/TG
+k:lateby valid	R_QI=E=
 k:lateby visit	Ef?=4=R
 k:lateby we	WT^<?T?
-k:lateby week	EG]@Z8P
+k:lateby week	EG]@Z7P
 k:lateby you	KQWb@CA
-k:leave	Ead<PG;
+k:leave	Ead=PG;
 k:leave after	<aKE[@-
-k:leave amount	MVHYQM>
+k:leave amount	LVHYRM>
 k:leave before	]BaS<A6
-k:leave by	_OT.:IM
+k:leave by	_OT-:IM
 k:leave can	WNXA8X7
 k:leave cancel	O6^L@Y>
-k:leave closed	Ja9B=;R
+k:leave closed	Ka9B=;R
 k:leave dated	KNRA<Kb
-k:leave day	YY6=WBI
+k:leave day	ZY6=WBI
 k:leave debit	=AEJ]GW
 k:leave ends	gO=?0RC
 k:leave from	>?8G]aI
@@ -12239,15 +12246,15 @@ k:leave must	<XaLYN?
 k:leave new	Gm2C:DD
 k:leave not	GfF4T;<
 k:leave owed	XQHEXM<
-k:leave pay	l;C<:?O
+k:leave pay	l;C<:?P
 k:leave permit	AG[H?GX
 k:leave please	6S^FDI[
-k:leave renew	9:pI:B;
+k:leave renew	8:pI:B;
 k:leave rent	]T;[BJ:
 k:leave send	AAaSB[D
 k:leave starts	>4Gd<DZ
 k:leave tell	M+}>3X"
-k:leave we	8>maO7D
+k:leave we	8>maO7C
 k:leave year	[DR;4=a
 k:leave you	MmQ.R@8
 k:money	l<E[ZV.
@@ -12279,18 +12286,18 @@ k:money if	a"ePD^1
 k:money instalment	nNS0%Ba
 k:money insurance	H<NR]9P
 k:money itself	H0PM_OF
-k:money lateby	m.)XDH>
+k:money lateby	m.)XDH=
 k:money leave	J;aIZQA
-k:money month	4cYA6RK
-k:money must	~'F1"I"
-k:money new	^HXOEJ5
+k:money month	4cYB6RK
+k:money must	~'F2"I"
+k:money new	]HXOFJ5
 k:money not	~,=47LO
 k:money notice	P<ZBXHL
 k:money offer	7?4O;p0
 k:money owed	~+@CMC"
 k:money paid	4^8Qh:O
-k:money pay	d9<ZaA6
-k:money permit	Y:WDP_.
+k:money pay	d9<[aA6
+k:money permit	Y9WCP_.
 k:money please	~F@5J83
 k:money price	MA7COs0
 k:money received	GS?Oh"A
@@ -12298,7 +12305,7 @@ k:money refund	1=>zF2J
 k:money renew	MMY>47Q
 k:money rent	W.JaV:=
 k:money send	TN>a%d&
-k:money starts	dAVBGZ&
+k:money starts	dAVBGY&
 k:money subscri	rIT5?F6
 k:money tell	c"UROJ>
 k:money thanks	0CM&l2a
@@ -12320,11 +12327,11 @@ k:month by	QYc+HX"
 k:month can	OHIe>T4
 k:month cancel	N&uD>R>
 k:month closed	OHbKCIG
-k:month contract	NS_=3OM
+k:month contract	MR_=3OM
 k:month dated	ESHaQK5
-k:month day	MCRZ@V>
+k:month day	MCRZ@V?
 k:month debit	J<lKOJ+
-k:month ends	dU[D;67
+k:month ends	cU[D;67
 k:month form	3QI?MDb
 k:month free	[E<CJcG
 k:month from	[>Qa<=M
@@ -12374,17 +12381,17 @@ k:must if	FQWNL;T
 k:must insurance	/_EAT_O
 k:must lateby	iEZ66?D
 k:must leave	caN@=N8
-k:must money	y1%"FVE
+k:must money	y1%"FVF
 k:must month	RAl:A=E
 k:must new	?QaAL@M
 k:must not	'G=FlOa
-k:must paid	x?TK5F7
-k:must pay	u)9O7Y5
+k:must paid	y>TJ5F7
+k:must pay	t*9O7Y5
 k:must please	N];aS=:
 k:must received	OAYW3a5
 k:must refund	o=7H4X.
 k:must renew	<d1FCGX
-k:must tell	6@hYQ3T
+k:must tell	5@hYQ3T
 k:must unless	?>WVAJa
 k:must visit	O]LA7EO
 k:must we	i<g41FN
@@ -12392,13 +12399,13 @@ k:must within	]2X?GFT
 k:must year	aa]419B
 k:must you	HaLOASE
 k:new	>SZADNa
-k:new after	H>/7,8s
+k:new after	I>/7,8s
 k:new amount	O7:ZS?Q
-k:new apply	5kET=4M
-k:new before	HTQLE]>
+k:new apply	5kET=5M
+k:new before	GTQLE]>
 k:new bill	JEYPN<W
 k:new by	8AF,SNk
-k:new can	8Y?4VOV
+k:new can	8Y?4UOV
 k:new closed	;G[BETY
 k:new contract	<w2KERQ
 k:new dated	_JVE;HM
@@ -12410,19 +12417,19 @@ k:new ends	QHV5UGP
 k:new form	4XW_=GH
 k:new free	6XLD<XO
 k:new from	6WK_ISE
-k:new goeson	ZD]F.PX
+k:new goeson	ZD]E.PX
 k:new guarantee	;ZVIXF?
-k:new if	J]N3O5S
-k:new instalment	s*PX<1&
-k:new insurance	=OO=aQO
+k:new if	K]N3O5S
+k:new instalment	r+PX<2'
+k:new insurance	=ON=aQO
 k:new lateby	Ta;*J-O
 k:new leave	a3Y<4D_
 k:new money	_4b49aL
 k:new month	9VeAK3W
 k:new not	LJQcBd,
 k:new owed	"]DP'2h
-k:new pay	Z%:q?P)
-k:new period	V@l8>ED
+k:new pay	Z%:q?P*
+k:new period	W@l8>ED
 k:new permit	CjU7B9.
 k:new please	E4TMX@[
 k:new premium	L?j@]A/
@@ -12434,17 +12441,17 @@ k:new subscri	ARQ:TXJ
 k:new tell	6aDIXJT
 k:new thanks	gBPHSD1
 k:new trial	Ca:@>:J
-k:new visit	KUP/D5b
-k:new want	7XMHJ_?
+k:new visit	JUP/D5b
+k:new want	8XMHJ_?
 k:new we	'LNCNXe
 k:new week	LGWV?JS
-k:new year	NDu6GY/
-k:new you	Q?^:SKS
+k:new year	ODu6GY/
+k:new you	Q?^:SKR
 k:not after	WcF99U:
 k:not amount	W=FBm35
-k:not apply	0LN_Z;T
+k:not apply	0LN_Y;T
 k:not before	IH[K20g
-k:not bill	>R7VWE]
+k:not bill	>R7VWEa
 k:not born	JUEA@?]
 k:not by	bNkI)<A
 k:not can	S1GQJ2l
@@ -12453,9 +12460,9 @@ k:not closed	2a68QjJ
 k:not contract	O[RKVQ%
 k:not cut	T4JK_BP
 k:not dated	MG=;KAg
-k:not day	GPWP:3[
-k:not debit	iJC;;KY
-k:not deliver	GH=(ZcO
+k:not day	GPWP93Z
+k:not debit	iJC:;KY
+k:not deliver	FH=(ZcO
 k:not discount	YQ<CHXO
 k:not dunning	D.HGa>f
 k:not ends	Ud@C*0_
@@ -12463,13 +12470,13 @@ k:not form	K:fN4Bb
 k:not free	JCH64]Z
 k:not from	>IdVI1V
 k:not goeson	EmGGTA4
-k:not if	K|+]LF5
+k:not if	L|+]LF5
 k:not insurance	gb<<9?G
 k:not itself	Z~":'N<
 k:not lateby	OSQHI7R
 k:not leave	OW]LSD"
-k:not money	_,APDn,
-k:not month	[7k<IL?
+k:not money	_,APDn+
+k:not month	[7k;IL?
 k:not must	"?:gnGY
 k:not new	7]aIBKD
 k:not notice	QSO9GDS
@@ -12479,9 +12486,9 @@ k:not paid	~'24#<8
 k:not pay	D88I~L9
 k:not permit	HUTEC<W
 k:not please	J^ZLJ5E
-k:not premium	bI+QN?P
+k:not premium	bI+PN?P
 k:not price	]BW9>UP
-k:not received	d1BUDFY
+k:not received	d1BUCFY
 k:not refund	@cX?a@>
 k:not renew	;x56a==
 k:not rent	ROSR)CX
@@ -12501,10 +12508,10 @@ k:notice	Q;m@F?Y
 k:notice amount	]LL9QMB
 k:notice apply	^4?;MOX
 k:notice before	Z)[H<E]
-k:notice by	8@r?P7N
+k:notice by	8@r?P7O
 k:notice can	OZY=7@O
 k:notice cancel	JRW=aJ2
-k:notice dated	]:<@QE]
+k:notice dated	]:;@QE]
 k:notice day	=7kDWH@
 k:notice ends	?<aEX?S
 k:notice from	?ISC:Va
@@ -12513,7 +12520,7 @@ k:notice instalment	RZTLGN>
 k:notice insurance	REF[<KP
 k:notice lateby	I.T]H@Z
 k:notice leave	F[3GHLX
-k:notice money	hQOFE>4
+k:notice money	iQOFE>4
 k:notice month	G@h=:AO
 k:notice must	3[cHAI1
 k:notice not	L;PZS=X
@@ -12522,13 +12529,13 @@ k:notice pay	^5CM3A]
 k:notice period	JQT]AI6
 k:notice rent	a*_?4J_
 k:notice send	IWM[>HK
-k:notice subscri	I@VHELa
-k:notice tell	a3Y6WVA
+k:notice subscri	IAVHELa
+k:notice tell	]3Y6WVA
 k:notice thanks	Ca<@N?W
 k:notice we	Q3WPNLV
 k:notice week	D2RGQJd
 k:notice you	DZE;]TF
-k:offer	"<7>3~7
+k:offer	"<7>4~7
 k:offer by	19PX7m5
 k:offer ends	/6U64ea
 k:offer from	<=GGG]^
@@ -12547,8 +12554,8 @@ k:owed bill	a7?;[E/
 k:owed by	aR0AL9F
 k:owed can	jX9)=:G
 k:owed cancel	EH:>lJ3
-k:owed closed	]7IG?B[
-k:owed contract	^MOJLN@
+k:owed closed	]7IG>B[
+k:owed contract	^LOJLN@
 k:owed dated	f;DDaC1
 k:owed day	QWWX+OG
 k:owed debit	OMK8HSY
@@ -12558,7 +12565,7 @@ k:owed free	K<DGNV]
 k:owed from	d4<KN1Q
 k:owed goeson	H[SEZD1
 k:owed guarantee	>;XLeD@
-k:owed if	f:5SK]3
+k:owed if	f:6SK]3
 k:owed instalment	n<X4JH6
 k:owed insurance	O9AC^HT
 k:owed lateby	XTEPRF1
@@ -12567,26 +12574,26 @@ k:owed money	w;>FO?4
 k:owed month	?7a5aaH
 k:owed must	YMHSUG;
 k:owed new	X(Z.dMA
-k:owed not	gIB:G<S
+k:owed not	gIB;G<S
 k:owed notice	iHKFHF=
 k:owed paid	+7F@yCI
-k:owed pay	a0=;aS+
+k:owed pay	[0=<aS,
 k:owed permit	JcPGPJ?
 k:owed please	V<@/a?O
 k:owed premium	CCA2WQb
 k:owed price	@^Y8E:Z
-k:owed received	]=DVGA5
+k:owed received	]=DVHA5
 k:owed refund	]8?b7>B
-k:owed renew	?eJ7T=B
+k:owed renew	?eJ7T=A
 k:owed rent	]4TS6IR
 k:owed send	I5Q-aAT
 k:owed starts	U5C4TYH
 k:owed subscri	PAS@aI8
 k:owed tell	R-HaP7K
-k:owed thanks	fCK=JG+
+k:owed thanks	fCK=JG*
 k:owed we	_DH:aH@
 k:owed week	L3eC2Bb
-k:owed within	@JH4Yg6
+k:owed within	@JH4Yg7
 k:owed year	PVS_PC/
 k:owed you	D;CkY5N
 k:paid	AI6g{29
@@ -12597,11 +12604,11 @@ k:paid before	V*8OGPV
 k:paid bill	R@W@PLZ
 k:paid by	aCAC]<=
 k:paid can	]B[>QBE
-k:paid contract	LaMK@M<
+k:paid contract	LaMK@M;
 k:paid cut	kCJD>GA
 k:paid dated	3fNMUI;
 k:paid day	ZQNHRG4
-k:paid debit	+:DWo?J
+k:paid debit	+:DWo?I
 k:paid ends	>aOaFB6
 k:paid form	:ECQ^@N
 k:paid from	PM<_O6H
@@ -12610,14 +12617,14 @@ k:paid instalment	aRB6GBG
 k:paid insurance	7XBDOM_
 k:paid lateby	NVOMH:Q
 k:paid leave	I9F_HDX
-k:paid money	T?=HQ<_
+k:paid money	T?=HP<_
 k:paid month	fM?OLA8
 k:paid new	PFJaME;
 k:paid not	ZI57g9A
 k:paid owed	g;>]6DF
 k:paid pay	@@DOh=K
 k:paid please	CKG6a>U
-k:paid premium	L<?^CEa
+k:paid premium	L<?^BEa
 k:paid price	fFKFMK:
 k:paid received	HCJ:cG9
 k:paid refund	?FNeDMG
@@ -12625,10 +12632,10 @@ k:paid send	X@Ia9I8
 k:paid subscri	BY_PL=6
 k:paid tell	E8;VaFO
 k:paid thanks	BJD-nD?
-k:paid we	L<2gWM7
+k:paid we	M<2gWM7
 k:paid you	JC3ba7;
-k:pay	t38aiJ1
-k:pay after	LD1aNJJ
+k:pay	u38aiJ0
+k:pay after	KD1aNJJ
 k:pay already	R<IOX;S
 k:pay amount	L8=PcSE
 k:pay apply	aFCUL@G
@@ -12638,51 +12645,51 @@ k:pay born	ICKY@L[
 k:pay by	~19@QL"
 k:pay can	w,HPM;#
 k:pay cancel	+=h>m6;
-k:pay closed	s?C@3FA
+k:pay closed	s?C@3EA
 k:pay contract	]UKGMH4
 k:pay cut	fKQFCJ=
-k:pay dated	>%;nGSL
-k:pay day	r(CG:DU
-k:pay debit	#@Q2~FE
+k:pay dated	>%;nGSM
+k:pay day	r)CG9DU
+k:pay debit	"@Q2~FE
 k:pay deliver	T>EP]9@
-k:pay discount	G>B9aX9
+k:pay discount	F>B9aX9
 k:pay dunning	n@E2LC2
 k:pay ends	]S?^H*"
 k:pay form	W=S[K><
 k:pay goeson	BS><cSK
-k:pay guarantee	W8IUQKD
+k:pay guarantee	X8IUQKD
 k:pay if	KH?XTCW
-k:pay instalment	yEL@5A@
-k:pay insurance	0?:TdcU
-k:pay itself	29V@n>X
-k:pay lateby	s@6A:M@
+k:pay instalment	{DK@5??
+k:pay insurance	0?:TdcV
+k:pay itself	29V@n?X
+k:pay lateby	r@6A:N@
 k:pay leave	HEOQdK.
-k:pay money	h<6UVH<
+k:pay money	g<7UVH=
 k:pay month	M:Ci7[B
 k:pay must	w6@EI<9
-k:pay new	Z:H_O:<
+k:pay new	Z:H_O;<
 k:pay not	VN.JQZJ
 k:pay notice	XDUW/NP
-k:pay owed	[=HLWR+
+k:pay owed	Z=HMWS,
 k:pay paid	#W@ha?Q
-k:pay period	/ILsEH7
-k:pay permit	9GLEaIS
-k:pay please	l+CGL?@
+k:pay period	.ILsEH7
+k:pay permit	9GLEaIT
+k:pay please	l+DGL?@
 k:pay premium	UL8D?iD
-k:pay price	Q^F?/TQ
-k:pay received	FBJDl<7
-k:pay refund	QIITRK?
+k:pay price	P^F?/TQ
+k:pay received	EBJDl=8
+k:pay refund	QIITRK@
 k:pay renew	U:EPV[A
 k:pay rent	f147HGa
 k:pay send	c8<SF=S
-k:pay starts	MGCTZ;N
+k:pay starts	LGCTZ;N
 k:pay subscri	cDSKK=1
-k:pay tell	X.LQCNV
-k:pay thanks	U<G3YIL
+k:pay tell	X.LQBNV
+k:pay thanks	U<G3YIM
 k:pay unless	ZBUHRC@
 k:pay valid	j@>E7EG
-k:pay we	]/8QYFP
-k:pay week	Z5Hf6N8
+k:pay we	a/8QYFP
+k:pay week	Y5Hf6N8
 k:pay within	h4M=HMH
 k:pay year	W<RAJDa
 k:pay you	]9-qEID
@@ -12694,7 +12701,7 @@ k:period bill	J@P:]JS
 k:period by	OVMPJ>L
 k:period can	^EaIAN>
 k:period dated	W9Ua3JT
-k:period day	JS@KYFM
+k:period day	JS@KYFL
 k:period debit	Q;TGUJO
 k:period ends	V3vL6A,
 k:period from	a]U41?F
@@ -12702,7 +12709,7 @@ k:period goeson	LaOD=EQ
 k:period if	C/iPNEO
 k:period insurance	CvR?'F-
 k:period lateby	S5I>6F^
-k:period leave	Q:gGNN?
+k:period leave	P:gHNN?
 k:period money	N5-Wa4R
 k:period month	BInSNJ*
 k:period new	LMYBZF9
@@ -12714,21 +12721,21 @@ k:period rent	a9SZ4H9
 k:period starts	R:XLMDU
 k:period tell	k;HKDKG
 k:period we	_8RRFV>
-k:period year	K=Y_LMC
+k:period year	K>Y_LMC
 k:permit	1~M3>8K
 k:permit after	SaDRBD3
 k:permit apply	BMIA=Fd
 k:permit before	8HYCXLU
-k:permit bill	PWCC@[B
+k:permit bill	OVCC@[B
 k:permit by	]fFV",<
 k:permit can	Km>JDF0
 k:permit cancel	q46[1B5
 k:permit closed	?GcK@GY
-k:permit day	5gTB5@M
+k:permit day	5gTC5@M
 k:permit ends	CwF7D?'
 k:permit form	?LMS7@a
-k:permit from	IaM1+7V
-k:permit goeson	IIdHPJ?
+k:permit from	I[M1+7V
+k:permit goeson	JIdHPJ?
 k:permit guarantee	@gOFCE7
 k:permit if	9KM<K_Q
 k:permit insurance	0XS90Aa
@@ -12750,7 +12757,7 @@ k:permit starts	=bFKYE-
 k:permit subscri	8UBa2JL
 k:permit tell	7W^B:aQ
 k:permit thanks	9BMISMb
-k:permit trial	Ja>D>:N
+k:permit trial	Ja>D>9N
 k:permit valid	El?AU.@
 k:permit visit	B>VJBIc
 k:permit we	5TaZ@V;
@@ -12774,10 +12781,10 @@ k:please insurance	UWDC;KU
 k:please itself	hJLFBM>
 k:please lateby	pOO-?D?
 k:please leave	X898SBe
-k:please money	^>7i(AL
+k:please money	^>8i(AL
 k:please new	PfEG2AL
 k:please not	)CSV|6I
-k:please owed	;GNAlK=
+k:please owed	:GNAlK=
 k:please pay	~F>%<C)
 k:please permit	L?HZSKM
 k:please send	T@LC4Jc
@@ -12786,7 +12793,7 @@ k:please visit	_bC@<D5
 k:please we	_aPP<65
 k:please week	]MV=9?E
 k:please within	kSWS*@+
-k:please year	GaJXUA3
+k:please year	GaJXUA4
 k:please you	OKR?F]R
 k:premium	kEE?ZN;
 k:premium after	_6CHS[@
@@ -12795,16 +12802,16 @@ k:premium amount	@@IJaCV
 k:premium apply	LUUNDY<
 k:premium before	R=FU4[H
 k:premium bill	Y>E<WC@
-k:premium by	HT@aHa.
+k:premium by	IT@aHa.
 k:premium can	V@FKJMW
 k:premium dated	N_HIQK8
 k:premium day	LMMC4Ca
 k:premium debit	R@^DaN1
 k:premium ends	lB?NC?A
-k:premium from	G:cGF@]
+k:premium from	G:cGF@a
 k:premium if	X9Y0KRP
-k:premium instalment	TLLD[I>
-k:premium insurance	Z,?>^AR
+k:premium instalment	TLLDaI>
+k:premium insurance	[,?>^AR
 k:premium lateby	dU3:VC7
 k:premium money	bOPDPC2
 k:premium month	SWFIRU9
@@ -12815,21 +12822,21 @@ k:premium notice	g>HLCLF
 k:premium owed	W-JUa>"
 k:premium paid	Aq@;F5D
 k:premium pay	k3IHKJ>
-k:premium period	mPGDG>"
+k:premium period	mPHDG>"
 k:premium please	sAX62B0
 k:premium received	[TP>CDM
 k:premium refund	N=CPc>.
 k:premium renew	]KOB9GO
-k:premium starts	aKSDCA;
+k:premium starts	_KSDCA;
 k:premium subscri	[:9DbC,
-k:premium tell	XFR<JYO
+k:premium tell	YFR<JYO
 k:premium we	I*SZXMK
 k:premium within	EAMHEGa
 k:premium year	Y.UB]O?
 k:price	FIR8;nW
 k:price after	P[KF?X6
 k:price amount	d>=a%>A
-k:price apply	N]FBS>L
+k:price apply	O]FBS>K
 k:price before	O>JF]EJ
 k:price by	F:M5<w?
 k:price can	aMHLCXB
@@ -12841,11 +12848,11 @@ k:price goeson	C5SHCDb
 k:price guarantee	;ScIIU/
 k:price if	aX:;9]N
 k:price money	XK]1C0d
-k:price month	BWVFLZ9
+k:price month	AWVFLZ9
 k:price new	AcWK<P3
 k:price not	@L:?GSf
 k:price offer	C>JHUbB
-k:price owed	^?JZEHC
+k:price owed	^?JZDHC
 k:price paid	[ALW:HL
 k:price premium	_RVH@F;
 k:price rent	<QIJbJP
@@ -12870,16 +12877,16 @@ k:received form	F6AIU?c
 k:received from	7A=CrGG
 k:received goeson	APR@OIY
 k:received if	=fK8WA4
-k:received lateby	@8X;TaQ
+k:received lateby	A8X;TaQ
 k:received money	S'>jQA=
-k:received month	WaVB6J7
-k:received must	a?LKBLS
+k:received month	VaVB6J7
+k:received must	a?LKBLT
 k:received new	YCG9CR_
 k:received not	R[TSK45
 k:received owed	=TERbE+
 k:received paid	=9GQfCO
-k:received pay	PCERW>M
-k:received please	ZW@X@D?
+k:received pay	OCERW?M
+k:received please	YW@X@D?
 k:received premium	TQ6:aC7
 k:received rent	E8RXEL_
 k:received send	=BFYaN;
@@ -12889,13 +12896,13 @@ k:received thanks	XNKOT8"
 k:received visit	8[OF^K>
 k:received we	G?aVJ<Q
 k:received within	iQKA@JA
-k:received year	TG8HSCX
+k:received year	UG8ISCX
 k:received you	90@Y{FA
 k:refund	'E9~AAK
 k:refund amount	?8;rN@2
 k:refund bill	>aGH^4%
-k:refund by	ECAqG2*
-k:refund can	V;aR<^8
+k:refund by	FCAqG2*
+k:refund can	V;aR<^7
 k:refund dated	D=Kn-I;
 k:refund debit	W7ITO^1
 k:refund from	CaCb7G4
@@ -12911,14 +12918,14 @@ k:refund notice	6HKiCKR
 k:refund owed	X?@R;KW
 k:refund pay	I<<jD=?
 k:refund premium	U?8T1Z]
-k:refund received	6NCS]a7
+k:refund received	6NDS]a7
 k:refund send	7?G][D@
 k:refund subscri	,0LKG<o
 k:refund tell	RXLS?IS
 k:refund we	a>RaB5*
 k:refund within	B^WD=MP
 k:refund year	NML[OF3
-k:refund you	H<Nz60=
+k:refund you	H<Ny60=
 k:renew	4a~5A9P
 k:renew after	CmHK>K7
 k:renew already	S@RKDHX
@@ -12932,7 +12939,7 @@ k:renew cancel	^HZ?1K>
 k:renew closed	CaTMJDI
 k:renew contract	Y[WB<C*
 k:renew dated	-cY=@DU
-k:renew day	;XaGDEH
+k:renew day	;XaGCEH
 k:renew debit	RIaE7G:
 k:renew ends	;WSELEL
 k:renew form	?R6;^:Y
@@ -12941,7 +12948,7 @@ k:renew from	-gU;T95
 k:renew goeson	O@aLFMN
 k:renew guarantee	GbZJ6J7
 k:renew if	OjF</:R
-k:renew insurance	WG[@/GV
+k:renew insurance	XG[@/GV
 k:renew itself	:5~ED@F
 k:renew lateby	7/wH;H3
 k:renew leave	?FPJ]FL
@@ -12960,7 +12967,7 @@ k:renew rent	:GaJ?KV
 k:renew send	EaO<8EL
 k:renew subscri	U=CD_BO
 k:renew unless	>/WAE?g
-k:renew visit	aAO@1AT
+k:renew visit	aAO@1AU
 k:renew want	BLdLKM5
 k:renew we	<Fb-V7R
 k:renew year	A"tJ@E]
@@ -12975,7 +12982,7 @@ k:rent bill	g?[F?K3
 k:rent by	HdZN@?%
 k:rent can	0lED>FL
 k:rent cancel	[d7?MJ5
-k:rent contract	C[UE2?O
+k:rent contract	D[UE2?O
 k:rent dated	BhOCJLG
 k:rent day	bGLB8?Y
 k:rent dunning	_?<6LGU
@@ -13009,14 +13016,14 @@ k:rent year	XLa6SB7
 k:rent you	TcV>GA=
 k:send	C;BsIMR
 k:send after	cOF@<DP
-k:send amount	Q6ObDR,
+k:send amount	Q6OcDR,
 k:send before	@b@:JWS
 k:send bill	R>cER@8
 k:send by	PSB>@<b
 k:send closed	T<O]Da7
 k:send dated	WTNZ9U:
 k:send day	L4YZSS5
-k:send debit	M;^Y@SJ
+k:send debit	N;^Y@SJ
 k:send dunning	Y<JPVGG
 k:send ends	DNQVaW7
 k:send form	K]JI7TQ
@@ -13027,7 +13034,7 @@ k:send leave	;Ia=XG@
 k:send money	Y(=l=Z)
 k:send month	WDa6;Ec
 k:send new	KLdK9HH
-k:send not	FU2[91d
+k:send not	FU2[91c
 k:send owed	78N.i@V
 k:send paid	;@EV-Di
 k:send pay	U3CP_:0
@@ -13035,7 +13042,7 @@ k:send please	T1W]KDF
 k:send premium	W8@[;V=
 k:send received	^[CZ2@7
 k:send refund	B=Kd?HX
-k:send rent	>9a_GFA
+k:send rent	>9a_GGA
 k:send tell	NIaDPGH
 k:send want	LYBFaM<
 k:send within	7Q]BP;_
@@ -13043,7 +13050,7 @@ k:send year	BCEQN=a
 k:send you	@8DnHRO
 k:starts	B]>;?Og
 k:starts after	NJOF=E]
-k:starts amount	48GCWBi
+k:starts amount	58GCWBi
 k:starts by	OA8+N)p
 k:starts can	J%GBRXf
 k:starts cancel	6MP:46e
@@ -13051,18 +13058,18 @@ k:starts dated	;WEAaHA
 k:starts day	[PRT;@G
 k:starts debit	JBMEBNa
 k:starts ends	1wJ51:I
-k:starts from	YV<DASW
-k:starts if	OL5?KDk
+k:starts from	YV<EASW
+k:starts if	OL5?KEk
 k:starts insurance	Hj?GDH8
 k:starts lateby	DXA:H3^
 k:starts leave	<WVJ]A>
-k:starts money	VON=4VT
+k:starts money	UON=4VT
 k:starts month	HSb9PA@
 k:starts new	7A^J<ZV
 k:starts not	TBdGQ1J
 k:starts owed	O>SEOH[
 k:starts pay	4LC^PC]
-k:starts period	h6MR;II
+k:starts period	h6MQ;II
 k:starts please	=8XFBDe
 k:starts premium	]Q=9A:P
 k:starts renew	GA>MFLh
@@ -13073,7 +13080,7 @@ k:starts week	OL?QRWI
 k:starts year	EOKH_Y<
 k:starts you	HQN_Sa1
 k:subscri	D^j@H9E
-k:subscri already	=IbIDJ:
+k:subscri already	>IbIDJ:
 k:subscri amount	_KS0E4O
 k:subscri apply	89E<lDI
 k:subscri before	KY9@N<b
@@ -13081,7 +13088,7 @@ k:subscri bill	@9a>RDT
 k:subscri born	<LGbB[@
 k:subscri by	W<UBQDU
 k:subscri can	F@gG8EQ
-k:subscri cancel	cDJ6aM5
+k:subscri cancel	cDJ5aM5
 k:subscri closed	Y^WA*=B
 k:subscri dated	EIRGICc
 k:subscri debit	]n:D5A.
@@ -13089,11 +13096,11 @@ k:subscri deliver	F;MX?E]
 k:subscri discount	ZILFDZ?
 k:subscri ends	GTMJT9J
 k:subscri form	8UbU<G:
-k:subscri from	%_^0D2Z
-k:subscri goeson	@>pL2BH
-k:subscri if	RKX@T?B
-k:subscri instalment	IDE?aDS
-k:subscri insurance	=kDRP>1
+k:subscri from	#_^0D2Z
+k:subscri goeson	A>pL2BH
+k:subscri if	QKX@T@B
+k:subscri instalment	HDE?aDS
+k:subscri insurance	<kDRP>1
 k:subscri itself	98]HSJT
 k:subscri lateby	=<p<U=%
 k:subscri leave	>cB?SBG
@@ -13102,14 +13109,14 @@ k:subscri month	aVUD8V"
 k:subscri must	S:@B>@d
 k:subscri new	KVH8WFT
 k:subscri not	FqQ0C8@
-k:subscri notice	bEWK@KI
+k:subscri notice	bEWJ@KI
 k:subscri owed	OUQ[I@4
 k:subscri paid	YPC+HDV
-k:subscri pay	af@'K68
+k:subscri pay	[f@(K78
 k:subscri period	<ALUaEE
 k:subscri please	Q[aE>J7
 k:subscri premium	RNX7UAG
-k:subscri price	UD81T^a
+k:subscri price	VD81T^a
 k:subscri received	=CRaSNC
 k:subscri renew	Q"m1B<Y
 k:subscri starts	5TYJZC6
@@ -13117,7 +13124,7 @@ k:subscri tell	aHP0F?U
 k:subscri valid	>rJAF7%
 k:subscri visit	J_[X;:A
 k:subscri we	VQ[8WR;
-k:subscri week	V8kHCI@
+k:subscri week	V8jHCI@
 k:subscri year	=aiJ6B@
 k:subscri you	7OaXN1R
 k:tell	7GdJQH_
@@ -13128,18 +13135,18 @@ k:tell apply	JK]JPY7
 k:tell bill	_DBWUD,
 k:tell by	"/fNFQp
 k:tell can	U8GYb=9
-k:tell cancel	X2sCCK0
+k:tell cancel	Y2sCCK0
 k:tell closed	4B??bXa
 k:tell confirm	>8UAQEd
 k:tell contract	DT_[MK0
 k:tell cut	f@HG?KU
 k:tell day	IAfEHBO
-k:tell debit	RRW7S<H
+k:tell debit	RRW7R<H
 k:tell discount	^>DITS:
 k:tell dunning	EA_X>a@
-k:tell ends	jLH0F6Q
+k:tell ends	kLH0F6Q
 k:tell form	P0VTW@R
-k:tell free	>]NIBaA
+k:tell free	>]NICaA
 k:tell from	9Q^HEJY
 k:tell goeson	M7URHaG
 k:tell if	SSLd9=C
@@ -13172,14 +13179,14 @@ k:tell valid	=bJH@JI
 k:tell visit	=>FDWOc
 k:tell want	VCaJGM>
 k:tell we	7KpAPAU
-k:tell week	HEd@9?Y
+k:tell week	HEd@9@Y
 k:tell within	a9aUOE8
 k:tell you	MN;OHCf
 k:thanks	X:;5p5S
 k:thanks before	MU=8Q<^
 k:thanks by	E8B>KCg
 k:thanks from	7ADAnAE
-k:thanks money	S1<)e.B
+k:thanks money	T1<)e.B
 k:thanks new	V:H@N]H
 k:thanks not	W4==fD>
 k:thanks owed	RcBEHI:
@@ -13194,7 +13201,7 @@ k:trial before	=_RDGW9
 k:trial by	8]^DCJ;
 k:trial dated	GjIKFI9
 k:trial ends	<LX@<]D
-k:trial free	F=q82O2
+k:trial free	F=q92O2
 k:trial money	:f:50^W
 k:trial new	?iYFCC/
 k:trial not	TYG>8SM
@@ -13208,6 +13215,7 @@ k:unless bill	7VYJaLB
 k:unless by	F9^@OEY
 k:unless can	B^DT@GU
 k:unless cancel	]0<D1Ao
+k:unless contract	_UGICG@
 k:unless dunning	dJGJJLC
 k:unless goeson	M9d@JY/
 k:unless if	K@hVME3
@@ -13215,11 +13223,11 @@ k:unless month	U;fHHJ<
 k:unless must	=c?<JER
 k:unless not	;XaC>LE
 k:unless renew	B9rH<B1
-k:unless tell	I.XHWIX
-k:unless we	bQa6*0E
+k:unless tell	J.XHWIX
+k:unless we	aQa6*0E
 k:unless year	aF]GEJ:
 k:unless you	E?eD-bJ
-k:valid	&x>.,cI
+k:valid	&x>.,dI
 k:valid after	:dTG=Q7
 k:valid already	?SRJGZA
 k:valid amount	aXJH8??
@@ -13229,7 +13237,7 @@ k:valid month	VFFT4QV
 k:valid new	FENGEVa
 k:valid not	MH9;LRa
 k:valid offer	B>G]DZE
-k:valid pay	j;JA4FU
+k:valid pay	i;JA4FU
 k:valid please	EgPMJN7
 k:valid renew	>W^JFL@
 k:valid we	;_CJ[W6
@@ -13247,7 +13255,7 @@ k:visit closed	]9?LGGa
 k:visit confirm	F@HHRJ^
 k:visit contract	?PZJAJR
 k:visit dated	R1>OR@a
-k:visit debit	HXFER?T
+k:visit debit	HXFER?U
 k:visit ends	[R;5DET
 k:visit free	9N?FFTZ
 k:visit from	AQVI>US
@@ -13261,18 +13269,18 @@ k:visit must	<?P;DEj
 k:visit new	OO>a0@Q
 k:visit not	NSR9@TN
 k:visit notice	D:hNKLE
-k:visit owed	?_V;C@Q
-k:visit pay	b6HJNMI
+k:visit owed	@_V;C@Q
+k:visit pay	b6HJNNI
 k:visit permit	@9_F?I_
 k:visit please	3WGA<>g
 k:visit premium	U97V5k6
 k:visit price	gENACJA
 k:visit subscri	XaLD>BK
-k:visit tell	BPR>NC[
+k:visit tell	BQR>NC[
 k:visit year	K@REM]K
-k:visit you	FKL@WKZ
+k:visit you	EKL@WKZ
 k:want	JUuF;A<
-k:want before	_HI9EOO
+k:want before	aHI9EOO
 k:want by	rFS(JM0
 k:want can	G6STDBe
 k:want cancel	@KlDLF*
@@ -13283,7 +13291,7 @@ k:want goeson	BuAA6T'
 k:want if	Z5>C=Ij
 k:want leave	(%~QCD#
 k:want money	mQ;TE.,
-k:want month	NeK<9F5
+k:want month	NeK<9F6
 k:want new	Ja?FCXO
 k:want not	KAlO*:P
 k:want pay	]LFTL6+
@@ -13308,20 +13316,20 @@ k:we cancel	gL8QFGJ
 k:we confirm	#TC'tQ;
 k:we contract	WeM=@DB
 k:we cut	W<>RT:R
-k:we dated	GDHR[<V
+k:we dated	GDIR[<V
 k:we day	QGRCR?Y
 k:we debit	A#S.p=]
 k:we deliver	>AWAHSa
 k:we discount	fZ?H:PC
 k:we dunning	aXAU3T.
-k:we ends	^GFa3JH
-k:we form	REUK5XX
+k:we ends	^GGa3JH
+k:we form	SEUK5XX
 k:we free	58L:acO
-k:we from	E1a3[Na
+k:we from	E1a4[Nb
 k:we goeson	JDnADN=
 k:we guarantee	JJQHaB>
 k:we instalment	Cb<6PJT
-k:we insurance	4bZ.YU;
+k:we insurance	5bZ.YU;
 k:we itself	Q9SIaJ/
 k:we lateby	OPK8RKT
 k:we leave	cV*"MVN
@@ -13336,7 +13344,7 @@ k:we owed	K9Fai9:
 k:we paid	R3M[S7B
 k:we pay	7-:~CLJ
 k:we period	dEVG?M?
-k:we permit	PeCEQF6
+k:we permit	QeCEQF6
 k:we please	iBO>=KN
 k:we premium	Y5;[PBT
 k:we price	2ZWCI_O
@@ -13360,22 +13368,22 @@ k:week	@P]FIQP
 k:week after	L>KVV?T
 k:week already	63dD@S^
 k:week amount	C>CiQA3
-k:week before	PPc;J4E
+k:week before	PPc;J4F
 k:week bill	F?ZJUJR
 k:week by	PHTJ>TQ
-k:week contract	HU_JFN=
+k:week contract	HU_KFN=
 k:week ends	C_P8RMF
 k:week from	aaPL7KE
 k:week goeson	WXUNEM:
-k:week if	IJJ@MTa
+k:week if	HJJ@MTa
 k:week instalment	RIM_>F=
 k:week lateby	RbJ?5T)
-k:week money	INQKUX;
+k:week money	HNQKUX;
 k:week month	X<OJBNa
 k:week must	6aHDU_8
-k:week new	G>Q?fJI
+k:week new	F>Q?fJI
 k:week notice	=CUDMEX
-k:week owed	9>EVS=X
+k:week owed	9>FVS=X
 k:week pay	A-QeQ=O
 k:week premium	SX?GKHT
 k:week price	D8TG<aP
@@ -13383,13 +13391,13 @@ k:week rent	M=QCbG@
 k:week send	9bMYGLA
 k:week starts	I1MGWU_
 k:week subscri	L2cF4IZ
-k:week tell	DLYI4PZ
+k:week tell	DLYI4QZ
 k:week year	A?]YHMT
 k:within	V9HVJUV
 k:within after	B_XMFN9
 k:within apply	W=ZB<;Y
 k:within before	@<B>B^_
-k:within bill	AFV5Rg5
+k:within bill	AFV5Rg6
 k:within by	I=Pb1>T
 k:within can	J>[NGa@
 k:within dated	aG=U>NL
@@ -13404,7 +13412,7 @@ k:within week	E>U_a<F
 k:year	CXcAFE[
 k:year after	FX_@YR+
 k:year already	KZB>YBS
-k:year amount	b;8U,5d
+k:year amount	b;8U-5d
 k:year apply	YaCT@G=
 k:year before	FBlFQ9J
 k:year bill	R?J0PaP
@@ -13412,20 +13420,20 @@ k:year by	HWP<5>c
 k:year can	HPaN;OM
 k:year cancel	4=lE7CJ
 k:year closed	MJYD7A[
-k:year contract	.PaYCGX
-k:year dated	>PRYFCU
+k:year contract	/PaYCGX
+k:year dated	?PRYFCU
 k:year day	=a=8HXO
 k:year debit	ZTHJW25
 k:year dunning	RX]I@ID
 k:year ends	2qPJI1E
 k:year form	]JHVK@I
-k:year free	O;=CMU_
+k:year free	O;=DMU_
 k:year from	QWc3EQ;
-k:year goeson	K9wO5F)
+k:year goeson	K9wO5E)
 k:year guarantee	UL0BWRN
 k:year if	RF^LRK=
 k:year instalment	=aSb6C=
-k:year insurance	RSX5ANR
+k:year insurance	RSX5AMR
 k:year itself	TFhBBE1
 k:year lateby	ELbPKN?
 k:year leave	RLQaBE?
@@ -13436,15 +13444,15 @@ k:year notice	@1l>WJE
 k:year offer	8CFE>kI
 k:year owed	XJY7QP@
 k:year paid	GMFF?Hb
-k:year pay	TV8F4:j
-k:year period	aLJO9BD
+k:year pay	SV8F4:j
+k:year period	aLJO9BC
 k:year permit	0dX>ZFE
 k:year please	GRbY3AM
-k:year premium	c3aMLO<
+k:year premium	c3aMLO=
 k:year price	ZaGEV=1
 k:year received	K?_VQE?
 k:year refund	7CIG9Bg
-k:year rent	P[[O6F@
+k:year rent	P[[O5F@
 k:year send	eQ<ND7F
 k:year subscri	ZMa94FL
 k:year tell	8HvHE0P
@@ -13465,20 +13473,20 @@ k:you by	7OPl8XL
 k:you can	>XVGHHY
 k:you cancel	.HX?v2A
 k:you confirm	A<X1A]d
-k:you contract	QbQ6G:I
+k:you contract	QbQ6H;I
 k:you cut	]L<@:aU
-k:you day	TVI=R=T
+k:you day	TVI<R=T
 k:you deliver	8UVgBR8
-k:you discount	CQa?aEB
+k:you discount	DQa?aEB
 k:you dunning	eH+@S=U
 k:you ends	DlKDTA9
-k:you form	DVX<Xb7
+k:you form	DVX<Xa7
 k:you free	2aM"FIa
-k:you from	1E<]N[_
+k:you from	2E<]N[_
 k:you goeson	9]]QWF1
-k:you guarantee	DaA>UTM
+k:you guarantee	EaA>UTM
 k:you if	NaMPDEE
-k:you instalment	TLJR^=6
+k:you instalment	SLJS^=6
 k:you insurance	aZW8DM>
 k:you itself	SCT3b5H
 k:you lateby	Zd@ODF?
@@ -13491,8 +13499,8 @@ k:you notice	?C]DL9^
 k:you offer	FMDH:gK
 k:you owed	X,CLWJV
 k:you paid	5(Nhj7C
-k:you pay	eF9DbN6
-k:you period	TDlIH;F
+k:you pay	eF9DcN6
+k:you period	SDlIH;F
 k:you permit	ZTS?CLA
 k:you premium	Y6MUSV9
 k:you price	Ig;2FI_
@@ -13506,7 +13514,7 @@ k:you tell	9MSK[OQ
 k:you thanks	AWDKa9K
 k:you trial	"M~:"K,
 k:you unless	BhJB6MH
-k:you valid	GaY9B&I
+k:you valid	GaY9B&H
 k:you visit	8?KN_Fa
 k:you want	CKl??DO
 k:you we	@TNZPBR
@@ -13526,7 +13534,7 @@ kaffee und	J?CDV]I
 kalender	8<<TV[M
 kalenderjahr	X>J@>G[
 kamer	Ce>FVI9
-kamp	X9=<1=a
+kamp	Y9=<1=a
 kan	^4^BBFR
 kan de	X>ZH?LS
 kan niet	dQB<7IO
@@ -13541,7 +13549,7 @@ kantine	;:PBFBd
 kanton	KQC==>a
 kantoor	UQIX>DN
 karim	aPE0K6W
-karim ⏎	SJN;a?<
+karim ⏎	RJN;a?<
 karoo	XHYXDT=
 karte	5dFCdP;
 karte .	C>SWWHR
@@ -13561,14 +13569,13 @@ kauf	fYBU3HC
 kaufdatum	?h@?:<=
 kaufprei	^BANL;;
 kaufprei ¤	[JK<RFL
-kaufvertrag	fJN=AFJ
+kaufvertrag	fJN<AFJ
 kaution	PQBa>8.
 kd	OXPWQ:8
-kd ⏎	T[H>YBB
+kd ⏎	T[H>YBA
 keep	LeU.PEH
 keep a	UcOIDJ;
 keep it	QcFAI>E
-keep the	QZOB@BW
 keep this	+IENbR^
 keep with	EkIH;A0
 keep you	AlMU;>.
@@ -13586,12 +13593,12 @@ keine aufschiebende	dLLM<OJ
 keine kündigung	<ObK@J<
 keinen	aWUF:H4
 keith	<@aMF[O
-keller	j?57:PS
+keller	j?67:PS
 kempen	]R?GPFE
 kennzeichen	jP883@P
 kenteken	@gE9N<N
 kenteken r	=aFHXJD
-kept	IaI3E-^
+kept	IaI3D-^
 kept for	?fTI>J;
 kerbrat	JXB5YRM
 kerbrat ⏎	EK>?SXa
@@ -13603,8 +13610,8 @@ kes	_CNRDa;
 kessler	A@[D=aY
 kettle	PAPLS7a
 kev	8OW:aa>
-kevin	YaTB<S5
-key	HN<8]BV
+kevin	YaTA<S5
+key	IN<8]BV
 keys	Gq@BXB9
 keys .	9eJBXW4
 keys are	PaOKBK;
@@ -13612,7 +13619,7 @@ keys on	;iD@=AN
 kfz	Y?ODOAR
 kg	FY7TSS3
 kg ¤	K2F3^ZB
-kg ⏎	XR:^=P2
+kg ⏎	XR:^>P2
 khatib	?LaKWLO
 kia	@JZQ=aH
 kia ora	8J[R@aH
@@ -13623,7 +13630,7 @@ kiel ⏎	NEN@KHa
 kies	I^7;SAX
 kijk	=?ZKG]?
 kijken	KT<KDM_
-kilo	.G[C=Ca
+kilo	/G[C=Ca
 kilowattstunde	7Qf:=<E
 kim	g?IC9DL
 kind	Kk@OM09
@@ -13635,7 +13642,7 @@ kinderen	<RM75aT
 kinderopvang	a8;8[>9
 kindly	mJRET8.
 kindly let	m<R>9I?
-kindly pay	eGNNDLI
+kindly pay	eGNNELI
 kindly remit	bHNL@NJ
 kindly settle	kDID:JC
 king	P8O:6bG
@@ -13643,8 +13650,8 @@ kiosk	<SU]CU7
 kirti	_[IACE9
 kirti mandir	_[IACE9
 kit	J9KXWRN
-kita	PM@+^:M
-kitchen	OI7BDfG
+kita	PM@+]:M
+kitchen	OI7BDeG
 kitchen ⏎	?HE:7]Z
 kl	oF>7'?Z
 kl ⏎	bXCA9GK
@@ -13665,7 +13672,7 @@ kleine	=NaAP^+
 kleine lettertj	QQKLZL?
 kleingartenverein	QX8U3=L
 kleingartenverein sonnenhang	I;Ba=D[
-klick	QOf<;G<
+klick	ROf<;G<
 klinikum	OUG3aC9
 klm	VPHE7G[
 klm ⏎	RRLE9H]
@@ -13678,7 +13685,7 @@ km ⏎	]YP9RA)
 knee	M:W:a<R
 knie	@DQKSK[
 knock	Z[?K3X/
-know .	a3PR>XP
+know .	]3PR>XP
 know by	"BQ59Ox
 know that	MJBAdEH
 know where	K?RB<Ld
@@ -13688,7 +13695,7 @@ known	9[U^DLI
 koffie	=aOA98T
 kom	US=51VY
 kom lang	O[;LG]8
-komen	DL3P[O]
+komen	EL3P[O]
 kommen	Z#n@<X?
 kommen sie	E4_HEZR
 kommt	EMQb@?N
@@ -13701,10 +13708,10 @@ konto .	F<Cv;1+
 konto ab	GFE6jDA
 konto abbuchen	fNMK<OM
 konto de	.BAQnKB
-konto ein	MRZ8WI:
+konto ein	MRZ9WI:
 konto ist	eBAANK;
 konto ⏎	J:TU:J^
-kontoauszug	6F=6EBp
+kontoauszug	6F=7EBp
 kontoauszug ⏎	A@BD9If
 kontostand	a7>63E_
 kontostand ⏎	Z;?;<FZ
@@ -13752,7 +13759,7 @@ krijgt u	4_KMVWI
 krijgt van	Ie<Q2EJ
 ks	QUN@PKM
 ks jo	KXQHXK;
-ksh	v(4VWR"
+ksh	v(4WWR"
 ksh .	X>H?aU6
 ksh ⏎	g1=SLY)
 kt	Ue<JHC4
@@ -13798,7 +13805,7 @@ kwitantie	W?B:]I?
 kx	KPORB:X
 kx ⏎	:EOCNCc
 kxd	U]IDKI?
-können	QNY;NKL
+können	QNY;NKK
 können .	G/j<<Z4
 können den	J?TV>JW
 können sie	DaL@]0J
@@ -13809,7 +13816,7 @@ küchenstudio wels	KHHA@D_
 kündbar	8(w>O8,
 kündbar .	IC^KRJ@
 kündbar bis	@2qE>@?
-kündigen	lQY3+:9
+kündigen	mQY3+:9
 kündigen .	KTV?2BN
 kündigen sie	01zGD?6
 kündigen wir	w97:6H<
@@ -13818,7 +13825,7 @@ kündigung	9Mb/];=
 kündigung .	SVFJWK>
 kündigung bedarf	Mf;JBL:
 kündigung bis	>8lG9G9
-kündigung ist	+P89]?Z
+kündigung ist	+P89]@Z
 kündigung läuft	I6jLEME
 kündigung muss	J@eK?I:
 kündigung möglich	J?bMGMK
@@ -13858,7 +13865,7 @@ l'article	JAaNVN@
 l'assemblea	B?WE[LS
 l'assemblée	U=FR:?a
 l'assemblée générale	V?HS<@Y
-l'assicurazione	hEJI9KD
+l'assicurazione	hEJI9KE
 l'assurance	b[BC=KA
 l'atelier	h8AD8?U
 l'attestation	?[IBLDZ
@@ -13869,7 +13876,7 @@ l'avis	G>O<aIU
 l'avoir	TXEaBF=
 l'eau	JNWD9Ba
 l'eau sera	IFHGFDa
-l'enfant	fTDH?FC
+l'enfant	eTDH?FC
 l'entrée	PY=F?TS
 l'ha	;5aCaHK
 l'hiver	CKZ@QQP
@@ -13880,7 +13887,7 @@ l'importo sarà	6HH[^KF
 l'iscrizione	TVSJ@H=
 l'ordre	fZ@<6GJ
 l'ordre de	jHHF<LC
-l'ufficio	KNZ_7G:
+l'ufficio	KNZ_7G;
 l'ultima	O[?JALW
 l'échéance	PQT;[C-
 l'échéance .	WUPCDM>
@@ -13895,7 +13902,7 @@ la administración	_@RJCMO
 la app	XJa>;F:
 la baja	>MiPQF(
 la barrière	E]PJGH@
-la boîte	]UWA8F=
+la boîte	]UW@8F=
 la caisse	V:[2^S-
 la caldera	?UTIYK?
 la calle	BWDJQ@[
@@ -13910,14 +13917,14 @@ la comunidad	m;SB3IJ
 la consommation	I:dNKJT
 la copertura	_:QKDNF
 la cotisation	h;_D4G8
-la cuenta	[=N^?@G
+la cuenta	[=O_?@G
 la cuota	a=^DEBD
-la de	TSMGYF8
+la de	TSMGYE8
 la dernière	LZWIAJ?
 la derrama	QCABbK1
 la deuda	aE>IQLU
 la deuxième	a?BDWY9
-la devolución	BBPbSK:
+la devolución	BBObSK:
 la disdetta	@OfDEH3
 la domanda	@Q;=@Bb
 la duración	Hh<GKK9
@@ -13926,7 +13933,7 @@ la encina	X:MDKKX
 la factura	MALbJCL
 la facture	WF_0QCA
 la fattura	U1Z8YG4
-la fecha	V@PSSLN
+la fecha	V@OSSLN
 la feuille	[VTFDG=
 la fianza	Ea?W3CK
 la fin	SKcD:GL
@@ -13937,7 +13944,7 @@ la garantie	GaEHLUA
 la garanzia	=ZJB1Kb
 la gare	O2TBZHR
 la haute	IaIFPFG
-la hora	Q;RaDMH
+la hora	R;RaDMH
 la informiamo	<W[NDNB
 la invitiamo	pICL5NJ
 la invito	aMKKGOL
@@ -13961,10 +13968,10 @@ la même	KBXE]L?
 la notification	dMEMGOH
 la nouvelle	ERX>J]9
 la oficina	>_HY=IE
-la otra	W9fKKOE
+la otra	W9fLKOE
 la piscina	H^JFSJ=
 la place	GP^A6ZB
-la plaza	NE[>?F[
+la plaza	NE[??Fa
 la police	_FQM@NI
 la polizza	aDb9:B1
 la porte	>@JF]H[
@@ -13973,7 +13980,7 @@ la potenza	eKDLEKK
 la preghiamo	cQG=PJ8
 la première	Ua/=RAX
 la presente	R;K^JHP
-la prima	URIMUL:
+la prima	TRIMUL:
 la primera	a4a;9P8
 la prochaine	aa:FBKM
 la prossima	U5^Y;K=
@@ -13982,37 +13989,37 @@ la présente	bIGFKU9
 la próxima	EJdFNLJ
 la période	<>gWVK9
 la póliza	^PVC1F=
-la quota	d1IQJBF
+la quota	e1IQJBF
 la rata	F75Z]D9
 la reconduction	O;eLBJ?
-la remise	N>DD[J_
+la remise	N>CD[J_
 la renouveler	CaSKEF3
 la renovación	2@nG=C7
-la renta	2JW9aCX
-la revisión	WZNHQH;
+la renta	2JW9aCW
+la revisión	VZNHQH;
 la réception	Q<aG7J[
 la résiliation	YBFFWB?
 la saison	CJgH?IF
 la scuola	<^QI=F8
-la seconda	W;>GSLX
+la seconda	W;>FSLX
 la sede	>86SWIe
-la segreteria	BLhAXC0
+la segreteria	BLgAXC0
 la semana	@;eKKIS
 la serrure	IXGJ[K;
 la sierra	@<SAZKY
 la signature	a>AAVLC
 la siguiente	?<fETH;
-la solicitud	<]E^:JL
+la solicitud	;]E^:JL
 la somma	P:?iF>-
-la somme	F<BZaD5
+la somme	G<BZaD5
 la source	4FI_2K^
 la sra	H?PASZQ
 la sua	EXCZP6M
 la suite	HW]CTE6
-la suma	aDTGGNB
+la suma	aDTGGNC
 la suscripción	BZZJDJ@
-la suspension	aKLJELE
-la suspensión	cNJHFNF
+la suspension	aKLIELE
+la suspensión	cNKHFNF
 la tarjeta	KHX8PIa
 la temporada	7RhH@K2
 la tessera	ZBHAZN@
@@ -14040,32 +14047,32 @@ lab	QVJH7BX
 label	U[K@R=L
 labor	A?Q2Y8c
 laboratoire	U<H8S?X
-laboratorio	SI:3S;[
+laboratorio	RI:3S<[
 laboratory	[@LG3Lb
 labour hrs	bFLAOJ>
 labrador	QOTH@KU
 lac	?]QYA=J
 lac ⏎	@KT[HCR
-lacombe	aLUP6ID
+lacombe	aLUP6IE
 ladder	HJOaMT<
-ladi	WO@A5SO
+ladi	VO@A5TO
 ladle	:bR@>^4
 lado	2Q[ISGT
 lads	^7?:O8^
 lady	V=QGYS=
 lag	A5BMaUR
 lage	TGNW4Ja
-lago	V<_:JAO
+lago	U<_:JAO
 lago ⏎	UHTHXL?
 laisser	9?Y>TLa
 laissez	?AZLZTQ
-lake	XN>2MOR
+lake	XN>2MOS
 lakeshore	QCJ=U@[
 lakeside	5K?6SdT
 lakshmi	bAFKIT;
 lamal	HIGUaN?
-lamb	QT@95YM
-lambert	VLM;VGH
+lamb	QT@94YM
+lambert	VLM;WGH
 lambrecht	a<LJVI<
 lambrecht ⏎	U@JO[J?
 lamp	O5U]+XQ
@@ -14074,7 +14081,7 @@ lampada	TD[IRH@
 lampade	]LXG9M?
 land	AN7VQ7_
 landkrei	Fd;7[;E
-landlord	.j4_P8C
+landlord	-j4_P8C
 landlord :	;eEDWIC
 landlord gas	GqJCFJ&
 landlord may	G9ROMNa
@@ -14083,13 +14090,13 @@ lane	LAJ8;Cq
 lane allotment	@OAF2Jg
 lane primary	ABLJSJa
 lane surgery	A@KJIIc
-lane ⏎	ORIE%9e
+lane ⏎	ORIE%:e
 lang	F[N?9c@
 lang .	QZDXIM=
 lange	CdGDTI6
-langer	D0g@?I[
+langer	D0gA?I[
 langer dan	>>[BGJ^
-language	CUJd?AD
+language	CVJd?AD
 language servic	:GMe?EP
 lantern	2Q;<W]O
 laps	caKIBU"
@@ -14100,32 +14107,32 @@ laptop	KF]5?d0
 larch	8^=M[NP
 large	T5ADBY[
 larkfield	SR[SW;0
-larkmobile	BCFQWZ/
-larkmobile ⏎	BCFQWZ/
+larkmobile	BCFPWZ/
+larkmobile ⏎	BCFPWZ/
 larkspur	O=@C_YC
 las	LNOAEBc
 las :	=^F=C@a
 las clas	I<EXOJ[
-las cuota	^BFC4K]
+las cuota	^AFC4K]
 las h	MRXY9FH
 las misma	COaMKN=
 las molestia	B?BTWKa
 las obra	NV:IWKT
-las part	K2kKON<
+las part	K2kJON<
 lascia	DOcJEK>
 lassen .	;TK[BLV
 lassen sie	TQQC@ER
-last	PYI.WFO
+last	PYI/WFO
 last .	6^>ANf4
 last chance	JM^C6Z6
 last date	u3@336N
 last day	6LLVXZL
 last days	YcGE>E;
-last lesson	Oa<EDBW
-last of	>^YCWI6
+last lesson	Oa;ECBW
+last of	>^YDWI6
 last on	T?J@aG6
 last one	XVP8R0>
-last payment	gBJL?Y7
+last payment	eBJM@Z8
 last three	ZaGMJM;
 last time	RCA6WJW
 last two	W^@AGF>
@@ -14173,7 +14180,7 @@ lavori	NQE2?La
 lavoro	XJ86MAY
 law	R^LS/=M
 law ⏎	PELa@J=
-lawn	1RX5dRN
+lawn	1RX5dSN
 lawn care	<Ba=RRZ
 laws	a>TEJMQ
 lawyer	HCRDEb8
@@ -14182,46 +14189,46 @@ ld	F@K@^@^
 le .	XLQaDE-
 le :	FaNKH@L
 le août	V^LD?IB
-le au	fFD@?IA
+le au	fFC@?I@
 le avant	S;]^A68
-le avril	>QOV=LX
+le avril	>QOV=MX
 le bail	MMfD?G1
 le box	7eRA@J?
 le bulletin	Wa8<aJ7
-le bureau	KMKK_M@
+le bureau	KMKJ_M@
 le certificat	PZ>BFIS
-le chiavi	Q[G@QK?
+le chiavi	Q[G@RK?
 le chiediamo	dHOC;ME
-le cobrará	>:H[OHa
+le cobrará	=:H[OHa
 le comité	JB]V?KH
-le compte	V:>W[A.
+le compte	U:>W[A.
 le comunicamo	VQ>Y?KU
 le contrat	PClRKG)
 le copie	@RHHEJa
 le corresponde	@BMbOI?
-le damo	EX7c@G<
+le damo	FX7c@G<
 le devolveremo	<YIaBJ>
 le dimanche	=?Y@BcJ
 le dossier	d@?=AFU
 le décembre	OCBUP2a
 le délai	L?HXVLT
 le er	[(I+U@f
-le et	VGPN;J[
+le et	VGON;J[
 le faire	F@WMEOa
 le fatture	]SNT;NE
 le formulaire	d_?B=E<
-le février	GNT=LZN
+le février	INT=LYN
 le goff	FUARM9Y
 le ho	^Z>EIM=
 le informamo	NO77YFX
-le janvier	LK@VQIV
+le janvier	LK@UQHV
 le jeudi	HMIMOb9
 le juillet	WOWA6=Y
 le juin	?MdB>GR
 le le	FTMH_I<
 le locataire	ZGb=FKD
 le logement	C:]KUM[
-le loyer	eJR?1HI
+le loyer	eJR?2HI
 le lundi	VN]I>W;
 le magnolie	V@VJCLS
 le mardi	JMP@O8]
@@ -14248,44 +14255,44 @@ le ricordiamo	UXMS>KC
 le rogamo	qVFE/MA
 le règlement	jCT;;G?
 le résiliez	LEaNMNC
-le samedi	[=DHV[B
+le samedi	[=DGV[B
 le sarà	8ESg?M?
 le septembre	RA=HXHX
 le service	VcD<4CX
 le solde	lF>EMH>
 le sur	<HECGj=
-le terme	?C^HZKG
+le terme	?C^HZLG
 le trésorier	E?BBaHU
 le verrà	<HNaTLJ
-le virement	9EIl=JE
+le virement	9EIl=JD
 le ¤	RCG4VFR
 le à	SJVQO8H
 le ⏎	TZENK;H
 lead	V6JCN^H
 lead to	NCL?9aG
-leaf	HME:QK[
+leaf	IME:QK[
 leaflet	@6KSDhI
 league	YIH>[N6
 leak	KZ>R]7?
 learn	B3L>LfN
 lease	&z^)?19
 lease begin	RW9G>B[
-lease ends	@XaL?K/
+lease ends	?XaL?K/
 lease is	OaQDBK;
-lease of	>XBIaIV
+lease of	>XBI]IV
 lease renew	G4QONNa
 lease ⏎	;ZBJFJ]
 least	R=hE@LQ
 least days	Z?dK@LM
 leav	P=LRUTK
-leav .	OWTFTK8
+leav .	OWTFUK8
 leav us	K/XWJEY
 leav your	kBC-P<0
 leave	FIgSG*T
 leave .	DPd75;^
 leave at	C:GG[Gc
 leave begin	?9He>EQ
-leave it	oA?P?4?
+leave it	p@?P?4?
 leave the	I:c:BTT
 leave us	37bdPM6
 leave your	1EL9h@[
@@ -14295,18 +14302,18 @@ leclerc luc	aQFF:JP
 leclerc ⏎	MVR@Z?<
 lecteur	EVRTN=K
 lectura	LJ@XOAZ
-lectura actual	cMOIAOL
-lectura anterior	bMOICOM
+lectura actual	cMOJAOL
+lectura anterior	bMOJCOM
 lecture	8NK>BDf
 ledenvergader	aE?JAMS
 ledger	J@CBeB3
 ledna	I?E?bF:
 ledna ⏎	I?E?bF:
-lee	R8Q;FKa
-leed	G^IEN5Z
+lee	R8P;FKa
+leed	G^IEN5Y
 leed ⏎	UT@FQGR
 leeg	Bb>JGMN
-leer	QRRB=WJ
+leer	RRRB=WJ
 leest	<[TEADJ
 leest u	CLaKFK@
 left	9tDTNH0
@@ -14316,7 +14323,7 @@ left after	RXB>=@W
 left for	f=S5DKT
 left in	Z3]?FDX
 left of	HB^GC@a
-left on	4kBSO;1
+left on	4kBSN;1
 left over	26EaYIY
 left the	TUM;YD8
 left to	4BT<b=a
@@ -14335,9 +14342,9 @@ lei per	N=DIdKD
 leid	8BFbSFP
 leider	ac:Q/<L
 leider nicht	FaIU5=K
-leipzig	REVFVN@
+leipzig	SEVFVN@
 leistung	f95CMGU
-leisure	@LX?W>W
+leisure	@LX?X>W
 leisure centre	I;ZANC^
 leith	?PBDBZV
 lekker	<FTXXLA
@@ -14350,15 +14357,15 @@ lender	FYE>7Fa
 lening	TPA44<Y
 lent	ZK<T?ZD
 lenz	RENBE@W
-leo	e;VO7>B
+leo	e;VO7=B
 leonie	A=EF7Fi
 leopold	:_Qa9GG
 lerato	X^KBPI:
-les	X;BDWRT
+les	Y;BCWRT
 les compt	TU;[;<8
 les deux	TZCY?V6
 les factur	DIaLEMV
-les fond	THREXD?
+les fond	TIREXD?
 les frai	IO<90j7
 les jour	a?MSDTK
 les parent	HIQMaM8
@@ -14377,7 +14384,7 @@ lesse	MTP[DL?
 lessen	PSU@PSE
 lesson	QD]&CdG
 lesson :	cERB@E<
-let	QYOD;?S
+let	QYOD;?T
 let it	SKW418d
 let me	?XOLRRR
 let op	XMJ>6c;
@@ -14390,7 +14397,7 @@ lets	4pNON62
 lets you	;e[DA?6
 lett	4c9C_@A
 lett us	@PFIZKP
-letter	R5E0mBa
+letter	R5E0lBa
 letter .	f>?*FM[
 letter is	?:aO^HE
 letter of	88A<mAW
@@ -14411,12 +14418,12 @@ letzter tag	5Da@;]G
 leuk	?X9@[Db
 leur	@YX:VBO
 levante	W-?2I?e
-level	LXUO/.Z
+level	KXUO/.Z
 lever	DS;]>Y;
 levi	UGW9UCM
-levy	i559[CB
+levy	i558[CB
 levy for	d=D;S<>
-levy ¤	[VD>PAA
+levy ¤	[VD>P@A
 levée	0BDUOJh
 lexbridge	:GMe?EP
 lexbridge language	:GMe?EP
@@ -14453,11 +14460,11 @@ licence ⏎	a]::PO%
 licencia	;dU?GCF
 licencia de	=a[D>E;
 licens	]SA=Q<F
-licens ⏎	XN?BMBT
-license	Tf?A5X:
+licens ⏎	YN?BMBT
+license	Uf?A5X:
 license ⏎	GmHGEE1
 licentie	9WcGEI9
-licenza	9aaF;BA
+licenza	9aaE;BA
 licht	W<F3XEU
 lichtbild	?l<DCK7
 lid	UK]RBL(
@@ -14470,7 +14477,7 @@ liebe	WEE[P'N
 liebe eltern	XLS3KBP
 liebe familie	TMMWOC?
 liebe frau	ZaLU&<;
-liebe mitglieder	X@<IaL:
+liebe mitglieder	X@<IaL;
 lieber	CaIaK7-
 lieber herr	Nb8[EA;
 lieferant	7GWHDId
@@ -14480,7 +14487,7 @@ liefertermin	4EE<<Yh
 lieferung	V+RY;WK
 lieferung ⏎	L@SM<@^
 liegen	QOLY;[B
-liegt	WPPN2GW
+liegt	WPPO2GW
 liegt bei	dJNI.AZ
 liegt nicht	dIJG>MF
 liegt uns	KA^JNH?
@@ -14524,7 +14531,7 @@ like to	BN_7/@a
 like you	=aZITG8
 like your	O0XEDZZ
 lim	PHVJO>V
-lima	QNIa2;F
+lima	PNIb2;F
 limit	L_P<0aG
 limit .	TNF93aM
 limit ¤	DXK<[LR
@@ -14547,39 +14554,39 @@ lindqvist	UGO3STM
 lindqvist ⏎	=MK=fIU
 line	C[:=GRa
 line is	NR9XEHU
-line ⏎	@[?:A8a
+line ⏎	?[?:A8]
 linea	Ua1/HDP
 linea ⏎	[OA>BDV
 ling	?bL[DD;
 linge	MeG?>LL
 linie	S??ENYT
-link	F4IH3uR
+link	F5IH3uR
 link .	LYXB3a8
 link ⏎	O=YKKFU
 lion	DA>;8Qh
 liquidación	bF<Y?Q@
 liquidación de	a9=UCSH
-lisbon	C=FR[:Z
-list	R<Q&ZJX
+lisbon	C=FRZ:[
+list	R<Q'[JX
 list .	QAX=bE;
 list for	N04>W4m
 list of	8ZN<?Ba
 list ⏎	B@DD;Pb
 lista de	Q];KEMS
 liste	DeMB<EI
-listino	gHXD?J9
+listino	gHXD?J8
 listo	^KUG@LC
-listo .	aLPH@LD
+listo .	aLQH@LD
 listopada	jMOB;OD
 litoral	Q^@P4AG
-litr	U@G:YRG
+litr	U@G;YRG
 litr ⏎	VCKQQD<
 litre	]IO<>WR
 little	P?<O:Hb
-little acorn	L8AQS;]
+little acorn	K8AQS;]
 littoral	A<6WW]W
 littoral ⏎	GA8G[V]
-living	1@Oa8^S
+living	2@Oa8^S
 livraison	70LbBWN
 livraison ⏎	6:GhV;;
 livret	3?F4/7r
@@ -14587,14 +14594,14 @@ livré le	[RIO8>N
 lizenz	;bY=???
 liège ⏎	=aYFNJE
 llamada	^>[H@KE
-llame	JXK@LAT
+llame	JXK@LAS
 llav	<a@aMJG
 llave	SPMaDH>
 llc	UZEK)RL
-llc ⏎	RUHJ2UM
+llc ⏎	RUHJ2UN
 llega	;Sa]89A
 llegada	5PL>bF[
-llegado	W=aMFM@
+llegado	X=aMFM@
 lleva	AZYM5U@
 lleve	aI=CQCQ
 lli	<RS@bG>
@@ -14604,15 +14611,15 @@ ln	@XLGDJZ
 lo	KZTYT=2
 lo contrario	U-c:JKQ
 lo de	S8XW8GP
-lo dica	/WXC=?O
+lo dica	/WXC=?N
 lo hace	aVELBOB
 lo que	PaCQLF=
 lo sportello	BTMV?LT
-lo stesso	M?VLXKE
+lo stesso	L?VLXKE
 load	Z1a]7BO
 loan	BO6<UNa
 loan a	HYH<VF>
-loan ⏎	TGJZR:A
+loan ⏎	TGJYR:A
 local	AL>:MbZ
 locale	PRF>aAG
 locataire	RaZNB?0
@@ -14626,11 +14633,11 @@ lock	WaM'YP*
 lock in	JaN>:a/
 lock up	SCC?ZO:
 locker	LaO3a>.
-lockridge	^k7R&+>
+lockridge	^k7R&+=
 lodg	Z6=SUU7
-lodg by	o@B;HG;
+lodg by	o@B;IG;
 lodge	Ka<XS/B
-loft	I?>MR[U
+loft	I?>MS[U
 loft ⏎	MJLUWM=
 log	T_I=I>D
 log in	UaKAKC5
@@ -14652,7 +14659,7 @@ long .	Ck<LFF;
 long as	IFW:X6]
 long term	N@MJCLc
 longer	Hi@AaE1
-longer .	G_D;ZCC
+longer .	G_D<ZCC
 longer be	JdFMKK<
 look	LX9WB<V
 look after	LfLKMB8
@@ -14678,26 +14685,26 @@ lordo	08Wm:CF
 lordo ⏎	?HVaFK=
 loredana	Ra<ECHT
 lorna	9_BIKSQ
-lorraine	SBI<ULS
+lorraine	SBI<VLS
 lorry	RU?;NET
 lors	DCS]<AV
 lors de	KOL^BG@
 lorusso	WCQZ@H?
 los cinco	MMQ_=G?
 los interes	aUVC=I<
-los primero	@LSFUVS
-los que	H=bJMLS
+los primero	@LSFUVR
+los que	H=bJNLS
 los recibo	X>FH]J:
 los vecino	OA@FOKa
-los ¤	d@;@TD8
+los ¤	d@<@TD8
 lose	@Q:KQ3b
-lose you	=aC@]C8
+lose you	>aC@]C8
 loss of	R<YIEJa
 lost	AxM.>;G
-lost .	Yk93E7-
+lost .	Yk92E7-
 lost property	R>W?ELY
 lot	b9TBVL8
-lot .	KJ?R8cB
+lot .	KJ?S8cB
 lot ⏎	]ET4R7G
 lots	m1;I/X@
 lotte	YWRB9DK
@@ -14708,8 +14715,8 @@ lovelace	@iAH7LB
 lovelace ⏎	@iAH7LB
 lovely	aDMJ]:A
 lover	:1GA?p7
-low	O2IXDQZ
-lower	UO^R7KF
+low	P2IXDQZ
+lower	UP^R7KF
 lowther	?ZLa>DL
 loyer	VTL'TQA
 loyer de	c,R5UC>
@@ -14719,9 +14726,9 @@ lp	3SI^KBU
 lp ⏎	4RJaFBW
 lr	TcFDJH9
 lr kxd	U]IDKI?
-ls	_[G<TGF
+ls	a[G<TGF
 lsv	K9N0fA6
-lt	]eAH9H;
+lt	]dAH9H;
 ltd	MES^R?I
 ltd .	TNN=ZEH
 ltd payslip	@HMgLK?
@@ -14737,10 +14744,10 @@ luck	49IcZDR
 lucky	8DLQCg;
 lucía	QEPP@Ja
 ludlow	SLPH@ZM
-luego	UBaT3B?
+luego	UCaT3B?
 lugano	ZHYB5EU
 lugano ⏎	ZHYB5EU
-lugar	^^CB4EH
+lugar	]^CB4EI
 luglio	;bN@3@T
 lugo	P^?IJFD
 lui	AG^TX<K
@@ -14751,12 +14758,12 @@ lukt dat	aLDNFOK
 lumen	HYAaOJ9
 lump	B6>cW>O
 lun	CKJDWAa
-luna	Sj8?4;K
+luna	Sj8?4<K
 lunch	69?31[s
-lunch ¤	@KN?<e>
+lunch ¤	AKN?<e>
 lund	;N@;UTa
-lund ⏎	DAFAXGa
-lundi	MFaNFPK
+lund ⏎	DAFAYGa
+lundi	MGaNFPK
 lune	VEZI*<Z
 lune a	MQKX=HS
 lune de	]8^94BT
@@ -14764,13 +14771,13 @@ lunedì	FIR7?Wa
 lunedì gennaio	LJ_E:GU
 lupita	YCXJ<CZ
 lust	=PWX<GT
-luz	JS@LEJ_
+luz	JS@LFJ_
 luz del	TCOZ7HX
 luz ⏎	SDKE;Ma
 lycée	S=BQVAO
 lyle	J=MC[VP
 lyon	2QF]U?^
-là	V7a=FRT
+là	V7a=GRT
 là .	Y6LQC[N
 länger	NMU[7LM
 länger als	RTM]=N<
@@ -14783,8 +14790,8 @@ läuft der	NHcJ<LB
 léa	JGU@VDS
 légal	aNUI;IF
 lì	lU4IOJ@
-límite	aQS8@EJ
-límite de	XSL>FKR
+límite	aQS8?EJ
+límite de	XSL>EKR
 línea	N1:MZ8a
 línea ⏎	?8=OY=a
 líquido	48Eo.?I
@@ -14831,7 +14838,7 @@ mabel	FX=AaEB
 mac	<aW@<FQ
 macchina	N<JHSJ]
 machen	2mYK3@'
-machen wir	Ak5E?E;
+machen wir	@k5E?E;
 machine	2aD<J5^
 macht	nOY.0?0
 machtig	^?F<YI7
@@ -14847,15 +14854,15 @@ made for	<NSRXVJ
 made on	4WAXX>X
 made the	ZUIA]H4
 made to	F=AHDUX
-madrid	PZ?89J[
+madrid	PZ?99J[
 maes	LQHOaB6
 maestra	P>LD?CY
-maestro	F^MWMC<
+maestro	G^MWMC<
 mag	Vm6FU;3
 mag .	_ZAO3D?
 mag u	?cOHUJ8
 magasin	DET:@Z^
-magazine	[FX?W>,
+magazine	ZFX?W>,
 magazine ⏎	a;XEKG8
 maggio	ITZ9DQL
 maggio .	TT[DID4
@@ -14873,7 +14880,7 @@ mahnung ⏎	uFDF3I9
 mahnungen	iJFHBMF
 mai	GOJG@O^
 mai .	HKP>QI[
-mai ¤	OHF[IE>
+mai ¤	OHF[IF>
 mai ⏎	8aDB@OO
 mail	EXajAF+
 mail .	QF[WR?@
@@ -14889,6 +14896,7 @@ mailtje	UPVI@HG
 main	RHO4GL_
 main d'œuvre	[YHDGS8
 main in	J@IMKId
+main st	aQNDGGJ
 main ⏎	CEFDGIb
 maintain	_3G:SCT
 maintain sufficient	^>I;TDA
@@ -14902,17 +14910,17 @@ maison	WE?Q3eC
 majoration	KHH<T_A
 majoration de	YIJ?XKB
 make	mO@>AFH
-make a	OdAAI>8
+make a	PdAAI>8
 make check	kNOE?OE
 make it	a;HT:RH
 make model	GcNKHN>
 make payment	cKOK@LG
 make sure	cOL;QA2
-make your	f?GC<EW
+make your	f?GC=EW
 make ¤	UAHTVB=
 maken	P26c:<]
 maken .	[>K6QDV
-maker	/^J9Qa7
+maker	0^J9Qa7
 making	ESI>;bH
 mal	RB]VUC&
 malabar	>XC=CJV
@@ -14926,7 +14934,7 @@ mama	e86W17P
 mamani	ZTSN1CH
 mamani ⏎	_AHTEL=
 mamá	V=VI:IV
-man	^*NJ%S]
+man	^*NJ#S]
 man .	a@FCB>[
 manage	gOH@;GD
 management	WSE=NKS
@@ -14940,20 +14948,20 @@ mancanza di	G=fNGOJ
 mancato	_<^I<MD
 manda	W9H[AFQ
 mandamo	Z=BXWI:
-mandar	V]F8AMS
+mandar	V]F8AMR
 mandat	U9G,aLB
 mandate	8HA4iBQ
 mandi	RGUZ:KD
-mandiamo	XTRK?KH
+mandiamo	XTRK@KH
 mandir	gWE>AB2
 mandir college	_[IACE9
-mando	OK_M1Z7
+mando	NK_M1Z7
 manifiesta	I@ZNYOJ
 mano	ITHOU^4
 mano de	YMQ<XA:
 manon	K?aZA@?
 manor	Y;KDB[G
-manque	h()W":Y
+manque	h))W":Y
 manque encore	bCDD;IU
 manque toujour	kAADAJ?
 manteaux	GHHCVc:
@@ -14974,7 +14982,7 @@ mar :	;VDG=H]
 mar ¤	QHMSVE@
 mar ⏎	Re30EPG
 marca	LUU5PDO
-march	KaQ;1Ua
+march	KaQ<1Ua
 march !	EX;894a
 march .	Daa=?TH
 march :	JA=5M=h
@@ -14982,7 +14990,7 @@ march ;	HDYV8=a
 march and	;SaJFh6
 march at	Y8dG-5U
 march for	>E[GCTQ
-march if	X4THD?b
+march if	W4UHD?b
 march is	6K@:iAM
 march or	HH?9?@h
 march so	XEOY;DL
@@ -14994,7 +15002,7 @@ march ¤	Y9I[MG3
 march ⏎	CgE.@Da
 marchetti	TRE;ZAI
 marchetti ⏎	OMG?]HI
-marché	27W8]8f
+marché	37W8]8f
 marco	KPEM:D_
 marco ⏎	BUFA7Id
 marcu	TEQDE6a
@@ -15009,12 +15017,12 @@ maria	DWB:[<T
 marina	BJX=-]]
 marina ⏎	_EEJ?E[
 marine	8^FQ9G_
-marisol	Ki=J;JJ
+marisol	Li=J;JJ
 marisol ochoa	;hCAHAJ
 marisol's	R[J]D;?
 marisol's cake	O[J]H;?
 maritime	Sa==<BV
-mark	>WRW6BY
+mark	?WRW6BY
 market	HUXTQU6
 market ⏎	a>E;>UC
 markt ⏎	WMK;J<X
@@ -15031,13 +15039,13 @@ mars .	KRa?HAH
 mars au	?PJBACa
 mars et	UEaXM?1
 mars h	X@SEAKT
-mars kr	L4:i1=5
+mars kr	M4:i1=5
 mars ¤	MIL^8EH
-mars à	YGZK?IJ
+mars à	XGZK?IJ
 mars ⏎	SHJ>Q9Z
 marsh ⏎	GSZX:BL
 mart	T+Pg6PD
-mart de	*BP^E>c
+mart de	)BP^E>c
 marta	]U<NL9J
 martedì	^KJ/GNR
 martedì e	XREGTL@
@@ -15045,14 +15053,14 @@ martedì gennaio	TRUAQ=D
 martin	4K_X6=c
 martine	RaEVEK>
 mary	OJHa@EI
-marzo	AJO<CAo
-marzo .	7XT3aMB
+marzo	@JO<DBo
+marzo .	6XT3aMB
 marzo al	QFWJ>I[
 marzo de	8VMJF6b
 marzo e	;ELL=Ja
 marzo si	b>WLCMF
 marzo ¤	X:Qa4DN
-marzo ⏎	BK?DVYW
+marzo ⏎	AL?DWYW
 maschinell	J9YaJIL
 maschinell erstellt	J9YaJIL
 mascota	H^RDQF<
@@ -15060,9 +15068,9 @@ mason	gLNA>KE
 massage	0hC>?^0
 massimo	WPaG>K=
 master	]:T@TA6
-mastercard	E4I9o@3
+mastercard	F4I9o@3
 mat	@G@YYNX
-mat .	>K>[aAT
+mat .	>L>[aAT
 match	P-AaTDJ
 mate	SE8;NXZ
 mateo	Y^K5G>C
@@ -15095,12 +15103,12 @@ maturity .	VQ[SEH7
 maturity date	6aPZ;EM
 maturity ⏎	UMTFWM?
 matériel	bOLG<IH
-maule	I@G>VEa
-maureen	QaT[D5'
+maule	J@G>VEa
+maureen	OaTaD5'
 max	@XDEOXT
 maximum	MAFFCLa
 may	OVF><Ld
-may .	GhP7ALF
+may .	HhP6ALF
 may and	6:[@^YX
 may ask	B[RY>BN
 may be	_P?+*T]
@@ -15112,17 +15120,17 @@ may have	JaFARNF
 may i	X^LDEH:
 may lead	dIMI@GD
 may need	?ED=>aU
-may not	WaFC:@L
+may not	WaFC:@M
 may pay	^FMF>DU
 may so	9CUYEC^
 may take	V^EX@J9
 may we	a:KTW@6
-may ¤	d?IQHE3
-may ⏎	CD9X@Wb
-mayo	C?Z:Y@^
-mayo .	HRJI^J;
+may ¤	d?IQHE4
+may ⏎	CD9X@Wc
+mayo	B?Z:Z@^
+mayo .	HSJJ_K<
 mayo de	MBa@SBT
-mayor	J@C6LVc
+mayor	JAC6LVc
 mazda	^>=FYT9
 mazout	WDE?UG>
 maître	cJ<@Q?E
@@ -15132,7 +15140,7 @@ md	CIFIRGa
 mdm	MVTTD:M
 mdm lim	LJa[EI@
 me	~;P"CL>
-me .	SUW=0AT
+me .	TUW=0AT
 me a	ELa<H>W
 me before	[6UD=YO
 me by	q(Q*ATA
@@ -15140,10 +15148,10 @@ me know	3VSJHZM
 me la	^^E:8D=
 me le	S?XFCFX
 me li	cB=GUF@
-me lo	mMH<6>6
+me lo	mMH;6>6
 me the	KR?C^?H
 me ¤	l>K?9E@
-meal	V7@HOXX
+meal	V7?HOXX
 mean	hgA=1,F
 meanwhile	Y?GZ=DR
 measure	:8@W9U[
@@ -15168,10 +15176,10 @@ mee	F3WP4If
 mee .	EC:SLT^
 meer	B_:-hIG
 meer .	?c6>eG.
-meer te	16;;nKV
+meer te	26;;nKV
 meet	^#@6GFn
 meet is	O?IGEL_
-meet of	TGJ=:Gb
+meet of	UGJ=:Gb
 meet on	bCW?OBC
 meet you	:9GEX]T
 mega	HJFG@]W
@@ -15185,18 +15193,18 @@ meilleur	DM]I[H>
 mein	f8UFEH5
 meine	VJCY<CM
 meinem	aHSGG?K
-meld	RPXG>AN
+meld	RPXG?AN
 melden	D]B;HA[
 melden sie	DaDDGLI
-member	I>B_CJa
+member	H>B_CJa
 member .	g5<D3=^
 member :	DHDWI=a
 member are	>AH^JFP
 member in	]@YKJNB
 member no	;aEG>KO
-member of	X:?LVCR
+member of	X:@LVCR
 member who	D7bUMEK
-membership	TaU/P&B
+membership	TaU/P%B
 membership .	PC[GSJ=
 membership is	VMN?-Ea
 membership runs	LFaMKK8
@@ -15204,28 +15212,29 @@ membership will	=bUIHM;
 membership ¤	[D]C>I@
 membership ⏎	]fCD9;H
 membre	bVPE:C5
-membresía	X<cH8I:
+membresía	X<bH8I:
 memo	_ME4UCE
 memorial	XCEVU;E
 memory	>EJA^C^
-mend	W5CU?5]
-mend .	VDM[?KL
-meneer	=_>WH@Z
+mend	W5CU?4]
+mend .	VDM[?KK
+meneer	=_>WHAZ
 meno	[?YIFRD
 meno que	a;aLBMB
 menon	;@HVCIc
-menor	B[YJGK=
+menor	C[YJGK=
 mensa	XL62Y8M
 mensa ⏎	YYKDOK9
 mensen	IV_OKN@
-mensile	4cNEQA<
+mensile	5cNEQA<
 mensile ¤	=XYLDNK
 mensual	%SYWW9R
 mensual .	U^ME=KC
 mensualidad	[VASNH7
 mensualidad de	R@CZYL=
-mensualité	QOWJ=?a
-mensuel	GH<Fa[T
+mensualité	QOVL=>[
+mensualité :	cCE<OBB
+mensuel	HH<Fa[T
 menu	P<e6MML
 menuiserie	U>GJMZC
 menü	DTP>YAO
@@ -15239,16 +15248,16 @@ mercoledì	6NSN@Qa
 mercoledì gennaio	,EN:FWg
 mercredi	P=X@@Da
 mercredi janvier	NDWB9Ea
-meridian	=LM>[J]
+meridian	>LM>[J]
 merle	PYYW;H:
 merlion	8_FZ:CY
-merry	?AINe>6
+merry	@AIMe>6
 merten	QADZ;ER
 mes .	7_Z5V3A
-mes ante	J6UMELX
+mes ante	K6UMELX
 mes ⏎	CDaV?W=
 mesa	RKL<5T_
-mese	8RaNEXB
+mese	9RaNEXB
 mese .	FJa4SV;
 mese de	^9]JDMA
 mese di	F^AH9JT
@@ -15268,8 +15277,8 @@ mesi ⏎	<SX?1b@
 mess	XDH:]J;
 messa	f>AC3FQ
 messag	a]?D8DJ
-message	:JbHa6D
-message .	SFVWRD3
+message	:KbHa6D
+message .	TFVWRD3
 messaggi	=aSJ?B<
 messaggio	I;Ua6Y>
 messe	0;E<27s
@@ -15287,7 +15296,7 @@ met januari	UQQVIO9
 met je	@QQMFLY
 met maanden	B@iN@ME
 met maart	Q@NDfH2
-met mei	?eVD7OK
+met mei	?eVD8OK
 met ons	RFhI>L<
 met uw	ESICaG=
 met vriendelijke	?@ZMO[O
@@ -15297,18 +15306,18 @@ met ⏎	TPLQ>DW
 meter	[MK=O4R
 meter .	]VX>VE8
 meter read	X6FR*Bj
-meterstand	HB88N?g
+meterstand	HB88N?f
 method	>T>Hg=T
 method direct	(^FIqD?
 metr	S[ED;CR
 mettre	X.iF:CJ
 mettre fin	P7eLIM=
-metà	_OB?7<X
-meubl	TWHH6<X
+metà	_OB@7<X
+meubl	PXHK8=X
 meuse	_TKM=KG
 mevr	S;3JQUW
 mevr .	S>7MWWJ
-mevrouw de	K@PBLK_
+mevrouw de	K@PBMK_
 mevrouw s	DGJNaOJ
 mevrouw ⏎	Ic8@Ta6
 mews	LTLB]J?
@@ -15321,14 +15330,14 @@ mi .	35S_7?S
 mi chiede	Y?QK;KW
 mia	Y7=3]@O
 mich	YU;G:aG
-mick	7EFY?Ab
+mick	6EFY?Ab
 microchip	cUXC5J>
-mid	;=F@YDe
+mid	:=F@YDf
 midi	_]WN2B/
 midi .	a_DF=H=
 midland	PQUJ@]<
-midnight	IR59EhF
-midnight .	?GEG=Gj
+midnight	JR59EhF
+midnight .	>GEG=Gj
 midnight on	Y[:E>]:
 miete	CJE'[:^
 miete ⏎	<=TH<Je
@@ -15338,13 +15347,13 @@ mieter ⏎	TJE@CMa
 mieterin	iE@4VA7
 mieterinnen	OJ@GHNa
 mieterinnen und	OJ@GHNa
-mietverhältni	OcP<EJ6
+mietverhältni	OcP=EJ6
 mietvertrag	AiLIDA6
 mietvertrag für	5bL@9KP
 mietzeit	SWRLEK<
 mietzin	U7XCMHU
 might	cYV8<?:
-mij	U<C_J;8
+mij	U<B_J;8
 mijn	ZELD;3Y
 mijnheer	O<RM]ND
 mil	L=N=QK[
@@ -15359,23 +15368,23 @@ milk	_8C@MHT
 mill	QMMT6F^
 mill lane	VSE=MGO
 mill road	V;HJHKZ
-millbrook	I[FaVB9
-mille	bGK;MBN
+millbrook	I[FaVB8
+mille	bGK:MBN
 million	<<:JHnH
 milner	_AJ9M@J
 mimosa	[@YFETH
-min	c@A(L[N
-min .	^XH<6P<
+min	b@A(L[N
+min .	^XH<6P=
 mind	aPY*N3J
 mind .	S:VEDEW
 mind ?	TVPJTI3
 minder	<]I]CK>
-mindesten	GDYSXZ8
+mindesten	GDYTXZ8
 mindestlaufzeit	=5lJTG<
-mine	F[SP;9Z
+mine	G[SP;9Z
 mini	E-S9N_Y
 minimum	]Z[/;?J
-minimum payment	jGJ9AH;
+minimum payment	jGJ9AH<
 minimum term	*d^:>8C
 ministerio	EDNCGJc
 ministry	<TC]9DU
@@ -15387,7 +15396,7 @@ minuit .	>fLC7GO
 minut	"C@CDL|
 minut .	TTB<8QU
 minut and	DCIMLKc
-minut before	;<M<_CU
+minut before	;<M<_CT
 minut of	1BK@@Rk
 minute	3U@A?bQ
 minuten	6KLb7D_
@@ -15399,15 +15408,15 @@ mir bis	q8D7>?3
 mir das	NTL>HJZ
 mirador	;OSSPRQ
 miramar	AC>IXK_
-miramar ⏎	FCAJX>a
+miramar ⏎	FC@JX>a
 mis	DOOB4Ta
 mise	X8DaCZB
 mise en	[=<RHWI
-misma	:WSc3IK
+misma	:WSc3HJ
 mismo	Bf?NG?U
-mismo día	WaJIGN;
-miss	QGH[:LW
-miss .	L[NN8JW
+mismo día	WaJHGN;
+miss	RGH[9LW
+miss .	LZNN8JW
 miss a	]G@V1@a
 miss the	FSJa8W9
 miss you	HNC6aUN
@@ -15423,28 +15432,28 @@ mit einer	F3cHKUJ
 mit freundlichem	B]<U5J[
 mit freundlichen	[KPS@AI
 mit ihrer	@FTAbKB
-mit verwarnungsgeld	nEGB;J0
-mitad	XSRIGa8
+mit verwarnungsgeld	nEGB<J0
+mitad	WSRJGa8
 mitbringen	UFB96=b
 mitgeben	kI>J?JB
 mitgli	MaY:L<5
-mitglieder	PU3VU:T
+mitglieder	QU3VU:T
 mitglieder ⏎	R86[ZBN
 mitgliedschaft	4Pe@I@C
 mithin	aIETCF@
-mitnehmen	Be?C;DO
+mitnehmen	Be?C<DO
 mits	S:_LTL:
 mitteilung	84PgABJ
 mittente	C9;]6@a
-mittwoch	KIT@96c
+mittwoch	KIT@:6c
 mittwoch .	NATKA9^
 mix	>aLAIEN
-miércol	T:[C>FV
+miércol	T:[C>GV
 ml	ECH=j>/
 ml ⏎	UGIF]E7
 mlk	G;JKBT]
 mlk day	G;JKBT]
-mm	FTIH4:c
+mm	GTIH4:c
 mm ⏎	EVLJC=Y
 mme	CMH=ORc
 mme solène	HGOGBJa
@@ -15463,11 +15472,10 @@ mobile ⏎	SB87[IS
 mobilfunkvertrag	@cK;:G<
 modalità :	;KNLaML
 mode	;CK4vV'
-mode :	L>JCiH3
+mode :	L>JDiH3
 mode de	D@G;iJA
-mode of	E[LOVN@
 model	>VIB/]Q
-modello	fC@R3UN
+modello	fCAR3UN
 modelo	_LE>IMS
 modem	J5P@cY:
 modifica	CAVK@M_
@@ -15490,7 +15498,7 @@ mois	2SeDRP?
 mois .	>SbJ<Y6
 mois au	HQ_LEL>
 mois de	BRYXOD1
-mois en	Q:a^AMA
+mois en	Q:a^ALA
 mois et	QV^M?L=
 mois pour	DTJT^M:
 mois sur	dQEJCK?
@@ -15502,11 +15510,11 @@ molestia	H?ATUJZ
 molestia .	K@BUVKV
 moment .	=PRSN?U
 mon	I>GD9Gn
-mon compte	a7V;LG<
+mon compte	a8V;LG<
 mon jan	U8EB@;e
 monat	ISa@E/P
 monat .	Q9VU=4Y
-monat nach	g@>FOL>
+monat nach	g@>FOL=
 monat vorher	F7^IBEM
 monat zum	QIaMVN=
 monat ⏎	;8]VYJA
@@ -15524,21 +15532,21 @@ monatlich	C:Nc/:]
 monatlich .	_CCG=M]
 monatlich ¤	PGP];JC
 moncayo	NQXF@MR
-monday	a8O8DQX
+monday	a8O9CQX
 monday april	9QEDSLa
-monday february	:GWEJTa
+monday february	9GWEJTa
 monday january	n'N>JAJ
-monday march	[1Y<R8S
-monday th	eVSH?F5
+monday march	[1Y<R8R
+monday th	dVSH?F5
 monde	MWSHTU7
 money	o0EVLJ7
-money .	;QCQW]J
+money .	;QCRW]J
 money back	NYNI<<W
 money by	z1;E:</
 money for	TLNDXH>
 money in	[EI3IWQ
 money is	T/QQDaI
-money on	jM>:98F
+money on	iM>:98F
 money order	nCD>K?=
 money out	7IaEAB_
 money to	W@Ab:A7
@@ -15579,7 +15587,7 @@ month from	W<bSLAF
 month in	?HcGEHU
 month instead	>TTWXK3
 month is	]HTZML(
-month notice	5b^HBH&
+month notice	5b^HBH'
 month of	JUe[A:)
 month on	J=eG8]R
 month payable	<fLJIM=
@@ -15589,25 +15597,25 @@ month the	TWHV7IF
 month to	RXER<6V
 month unles	K3]NHIW
 month until	MUIG]D<
-month ¤	oBO6@O.
+month ¤	oBP6AO.
 month ⏎	FCeU8UO
 month's	N2N*a:^
 month's notice	E3MBaC^
 monthly	PICCG1o
 monthly charge	UMYNRM=
 monthly direct	QGB@fE1
-monthly payment	ZGBGK@Z
+monthly payment	YGBGL@Z
 monthly premium	aL9>aG1
-monthly rent	:aJLVMM
+monthly rent	:aJLVML
 monthly ¤	:E_I?IX
-monto	V47O[EI
-monture	G5?MaZ<
+monto	V48O[EI
+monture	G5?MaY<
 monture verr	J;CJ]CA
 monviso	a5@DWJG
 mooi	KKB>bCC
 moor	ZO8,Y7;
-mora	vQ;9>H>
-more	>[VQUE@
+mora	uQ;9>H?
+more	>[VQUD@
 more .	La=6O6Z
 more ?	W;fJEH>
 more and	<a^FCF;
@@ -15618,9 +15626,9 @@ morel	TEHXUK>
 moreno	K?PISM^
 morgen	UUYZCB8
 morn .	>VGXRKP
-morning	h<H>:BN
-moroso	eKEI>NC
-mortgage	Ma7(a0I
+morning	h<H>:BO
+moroso	fKEI>NC
+mortgage	Ma8(a0I
 mortgage company	EILChI1
 mortgage ⏎	OaIE:BR
 morvan	KDPTVQ9
@@ -15630,28 +15638,28 @@ mostra	<AEGE<f
 mot	JaV>G13
 mot runs	DcEJDG@
 mot test	LcAE@=/
-mother	N5K>EWb
+mother	O5K>EWb
 mother's	N9MJIaU
-mother's name	L>NNLN^
+mother's name	L?NNLN^
 motif	?<aMKXa
 motivo	=AGXUD_
 motivo :	J=H]7Ia
-moto	cV:R?H7
-motor	_J57JYR
+moto	bV:R?H7
+motor	_J57JYQ
 motor insurance	aBLX4IU
 motor policy	eAF5SB<
-motor vehicl	GNGA8Ea
+motor vehicl	HNGA8Ea
 motor vehicle	<PKKaMY
 motor ⏎	cP:=O=H
 moulin	a7IQ:6W
 moulin ⏎	[COG?JX
-mount	GFS@Kg1
-move	3[Z^5@W
+mount	FFS@Kg1
+move	2[Z^5@W
 move in	aOO>E:N
 move out	HbT>VD,
 move to	.SeTN<K
 moved	WLHS9.]
-moved in	fWI98HF
+moved in	fWI98HG
 moved out	ELH]SI;
 moved to	TQC;Q?_
 movilidad	=cECTIF
@@ -15662,7 +15670,7 @@ moyennant un	?EhNJOC
 mq	_8NI@Z:
 mq occupanti	[JLT;LH
 mr	La4MPBT
-mr .	7MN?=c]
+mr .	6MN?=c]
 mr a	?hJGZ=;
 mr and	JZ7SUW5
 mr ashworth	Gp0KFLD
@@ -15672,9 +15680,9 @@ mr k	T[QGCI@
 mr mrs	DWT5QXI
 mr okafor	7/K?^Dd
 mr osei	Q@?Z8K^
-mr p	LPC>YKS
+mr p	KPC?YKS
 mr r	DYL^QG9
-mr rawcliffe	dKKA>Q@
+mr rawcliffe	eKKA>Q@
 mr s	UPFNWD6
 mr t	_K?DN@P
 mri	=>MEZLb
@@ -15696,25 +15704,25 @@ mrs tasker	SURKNO>
 mrs winifr	9aHTaC8
 ms	Dd2FV9W
 ms .	RPLS?SP
-ms a	nHK=:J=
+ms a	nHK=:J>
 ms r	@@9LLLf
 much	TM;FUQL
-much .	cFB:aC1
+much .	cGB:aC1
 mucha	NV=ISVT
 mucho	L<JE>ZU
 mud	Y<I>WMO
 muddy	TBM;XSS
-muebl	d?71I;U
-muestra	SDL?SGV
+muebl	d?71I;V
+muestra	RDL@THW
 mulder	S?X8?Gg
 mulhearne	gY2_;0/
 mulhearne ⏎	^a:T?7A
-multa	aGA=TKN
+multa	aGA=TKM
 multi	8aSF@I[
 multi trip	BaRKKK:
 mum	AZ=0_OJ
 mumbai	@]A=RHQ
-municipal	lRI8H7J
+municipal	kRI8H7J
 municipal de	bCBB;DX
 municipale	JR?<Y@N
 municipalidad	dY=?F=0
@@ -15731,10 +15739,10 @@ museum ⏎	:]AZ@EI
 music	GNa<L8T
 musica	9>W@ZXH
 musikschule	_a@HO>'
-musikschule ober	Z>YX<K>
+musikschule ober	Z>YX<K?
 musique	T9WK.>Z
-musique des	EAE:AFd
-musique du	ZFGR7E8
+musique des	EAE;AFd
+musique du	[FGR7E8
 muss	Z&jG@W;
 muss am	dEBDQM=
 muss bis	]:d<=@8
@@ -15747,22 +15755,22 @@ must come	;fDMEJE
 must end	@ADLHcA
 must give	XP5MHLa
 must go	CRHMHb>
-must have	WMZL:6J
+must have	WMZL:5J
 must pay	REOVCa8
-must reach	T:c;6@P
+must reach	T:c;7@P
 must receive	@JaGE[G
 mutua	;WS8a;L
-mutual	LaWNG;;
+mutual	KaWNG;;
 mutual bank	PG^<<DQ
-mutual insurance	JdFC<L9
-mutual ⏎	DcJ=YJ6
+mutual insurance	IeFC<L9
+mutual ⏎	EcJ=YJ6
 mutualité	AAHWaL=
 mutuelle des	GaGLR@L
 mutuelle ⏎	X@GYJJ?
 mutuo	E<O;TH^
-muy	aQLP,RO
+muy	aQLP,SO
 muy señor	VRXJ>OD
-muy tarde	aIXM3TB
+muy tarde	aIXN3TB
 muziekschool	cI[7B?5
 muziekschool de	iOT::@9
 mw	Pa0L0SR
@@ -15774,14 +15782,14 @@ my	aVB">LS
 my account	j<S69E?
 my door	i@FFA@E
 my last	?aFD?DU
-más	h7SRBK;
+más	h7RRBK;
 más .	KIbDNIH
 más iva	@XOMFNU
 más tardar	e1Xa"=0
 más tarde	W^IM5BN
 máximo	RFYT8FR
-máximo de	B@TYCJZ
-mängel	AeOW?A:
+máximo de	B@UYCJZ
+mängel	AdOW?A:
 märz .	IOPWH@K
 märz bis	F8IWTG[
 märz uhr	E?JDYE^
@@ -15793,9 +15801,9 @@ médiateur	F?]KIIZ
 médiathèque	H=?=5?j
 médical	?W<>FCa
 médicaux	?bIBOIH
-médico	M[L_:G2
+médico	L[L_:G2
 ménage	g@S@IG<
-ménage de	eFIDCHD
+ménage de	eFIDCID
 même	WNf4J<A
 même .	U]VF5I1
 même durée	EKaONPI
@@ -15812,7 +15820,7 @@ möglich	RRPF<FV
 möglich .	^[6N4OJ
 möglich bis	<6cD]Z:
 música	>UTFQDP
-mühlbach	UGJJ@N]
+mühlbach	UGJI@N]
 müssen	6QTNR7W
 müssen nicht	3;CW_Ia
 müssen sie	FL_6S:G
@@ -15832,16 +15840,15 @@ n rue	_INB9KQ
 n v	QQJa7U=
 n º	AmF9M?H
 n ⏎	KkQ6I>I
-n'a	LaINFR@
 n'a pas	Sc<H=UG
 n'avez	DL1Pb>W
 n'avez aucune	MD?XNK[
-n'avez pas	oERC2H>
+n'avez pas	nERC2H>
 n'avez plus	@?JIfM=
 n'avez rien	%X7PcA[
 n'avon	aGH[6LD
 n'en	M9cFGT9
-n'est	Mc@M=;W
+n'est	Nc@M=;W
 n'est pas	_ZGO-@Q
 n'est plus	N_SJBL;
 n'y	DhFF;J9
@@ -15878,7 +15885,7 @@ nacimiento	;XLDVHM
 nacional	?aH?@EK
 nada	"@ZSwEA
 nada .	>GG]aOJ
-nada :	23l;bD6
+nada :	23l:bD6
 nadat	hEKLBNF
 nadat deze	cJILENJ
 nadia	DY;7a7V
@@ -15888,14 +15895,14 @@ nadien	ZYHI:NO
 nadine	TSRO?LM
 nadège	KDFa3Z=
 nagpur	O?NURNX
-nail	j;V>;A?
+nail	k;V>:A?
 nair	HMO?BQa
 nairobi	g1DV5SB
 nairobi ⏎	e9HZ:;7
 nakagawa	9QOFaHI
 namaste	ZdD9<68
 name	2d69>Nn
-name .	Re6CSV3
+name .	Re6CSV2
 name :	*_@HHGa
 name and	a<B?:Ae
 name for	;=JDGaa
@@ -15909,11 +15916,11 @@ namen het	Y@RMCNT
 namur	OSQ6W?I
 namur le	WA>G^MD
 namur ⏎	QLO7ZAM
-nandakumar	RTJ]6@B
-nandakumar ⏎	UUK^7A6
+nandakumar	RTJ^6@B
+nandakumar ⏎	TUK^7A6
 nant	SELYRH<
 napoli	CKDDIIa
-nashik	==GaSDT
+nashik	=<GaSDT
 nashik ⏎	>@JaUHH
 nata il	ZWGOHF3
 national	F[=O5GW
@@ -15929,15 +15936,15 @@ nd february	N=QW:SQ
 nd half	cGJ?RD=
 nd instalment	?LOaALY
 nd january	[aCHCK6
-nd part	bDLGGEM
+nd part	bDLHHEM
 nd payment	YLMLTI4
 ne	OYF9UFT
-ne le	ZK[A=II
-ne pas	6@XVhIE
+ne le	ZK[A=IJ
+ne pas	6@YVhIE
 ne pourra	Xa@EBF:
 ne rien	JVYE<@R
 ne se	Di9KGMA
-ne sera	BI<;aKX
+ne sera	AI<;aKX
 ne seront	Fb@KZL9
 ne sont	_VCGMF0
 ne souhaitez	F;iNKBD
@@ -15953,26 +15960,26 @@ necesitamo	OVM[C?:
 nederland	VXVT2GK
 nederlandse	R[?JDJS
 nee	waA6%?4
-need	@HLJ^SO
+need	@HLJ^RO
 need .	'70[_aR
 need a	OF[LBaA
-need by	UGBAW?V
+need by	TGBAW?V
 need days	O:dMHKC
 need do	3E[UKIX
-need it	i<M8GBM
+need it	i<M7GBM
 need not	7DBQd?R
-need the	YOV>7YF
+need the	YNV>7XF
 need this	JTI?<Ga
 need to	1RPOc)W
 need your	MKS31[U
 need ⏎	Ga=X<HR
 needn't	"%Ka_@a
 needn't do	47PMIJh
-neem	UUD@5:^
+neem	UUDA5:^
 neem een	UaHMIK=
 neem uw	DBUL@Ha
 neemt	a9=BaK9
-neft	=JMcGKD
+neft	=JMcFKD
 negozio	Qc8W>Q<
 nehmen	3ELaeC4
 nehmen wir	E>QcLE:
@@ -15989,7 +15996,7 @@ nemen	L8aS_=1
 nemmeno	Ih;J@J@
 neo	hF<H/7N
 neo ⏎	bVBQ>@7
-nerea	aa@@;II
+nerea	aa@A<II
 nergen	HF5B?gS
 neri	JVBc:A7
 neri ⏎	JEHd;B;
@@ -16002,7 +16009,7 @@ net days	k>K1@F7
 net pay	6EKi9FF
 net payé	@JLR<Na
 net to	9AFlAD:
-net ¤	?JTf:H=
+net ¤	@JTf:H=
 net à	G?CTXAQ
 net ⏎	e<Bc;>*
 nether	eBP<<HO
@@ -16025,13 +16032,13 @@ neuer kontostand	BECG@Kc
 neuer saldo	M>E6VCV
 neuf	ROE;^DB
 neuter	]KFD;IU
-neve	H8ZB<B_
+neve	H8ZB=B_
 never	X@IO8Ta
 never ask	@CNd@CW
 new	DMLAHcU
 new addres	I=ZKVJX
 new agreement	EjGMLN9
-new amount	.:B^a@K
+new amount	.:B]a@K
 new balance	XGH:XH6
 new card	:U=KQ7]
 new certificate	E]IK]K0
@@ -16039,43 +16046,43 @@ new charg	OJJJZM<
 new customer	A8RCAj:
 new deal	Ll<;79E
 new one	NYWEE;I
-new ones	8g@H59S
+new ones	9g@H59S
 new payment	b@W>ILE
 new plan	C]NKXK;
 new price	FA[C[=K
 new purchas	gMLL9OI
-new rate	K7]k1=8
+new rate	K7]j1=8
 new season	HaSF@Q<
-new year	HA^3>gE
+new year	HA^3>gD
 news	J7DgP:W
 news !	3UCZXa2
 news from	HTFVC6W
 newsletter	=C^QBZI
 next	JLY<HC_
 next .	Ma;JQLD
-next bill	TU?LR@3
+next bill	TU?LS@3
 next check	<XF?UER
 next day	7LZG;AW
 next door	U?<O:U]
 next draw	CINbHDI
 next inspection	?SA=CEW
-next instalment	kAA?CE>
+next instalment	k@A?CE>
 next meet	IAGBCCg
 next month	XJT8DCT
 next on	KP8C]CS
 next one	EEaTEQL
 next payment	a-Qa7:J
-next premium	^9@WQN>
+next premium	^9@WPN>
 next season	:<ZJ^>Y
 next service	-a85H?R
 next term	FaPC8EI
 next test	AmEHFE1
 next to	N>FVBWV
-next visit	I=GC>Bh
+next visit	J=GC>Bh
 next year	BSb?WA4
 next year's	X2YJ:C_
 next ⏎	4GLN@Bf
-ng	YQKT@HP
+ng	XQKT@HQ
 ngozi	:[C]JT3
 nguyen	?iPVM@5
 nguyen ⏎	F^aEJK6
@@ -16087,11 +16094,11 @@ nicht .	'Q39h9q
 nicht ?	Q9SS@VL
 nicht ab	L=VC@A[
 nicht an	b<EIaM;
-nicht auf	ZXWC?M>
+nicht auf	[XWC?M>
 nicht bis	n)a=-G#
 nicht drei	ZEaMEN5
 nicht ein	RR@USI=
-nicht eingegangen	iFKM;NJ
+nicht eingegangen	iFKM;NK
 nicht gezahlt	YF<LYNG
 nicht kündigen	JSdJIF6
 nicht mehr	+aU>e@C
@@ -16120,8 +16127,8 @@ niet eens	M>AZQLV
 niet gelukt	nGGI2LI
 niet in	[WFU;KG
 niet meer	>c82k?B
-niet naar	KEFcKK8
-niet nodig	1WBVXCT
+niet naar	LEFcKK8
+niet nodig	1WBVWCT
 niet ontvangen	hJKI:L=
 niet op	fT6MKHO
 niet opnieuw	L]XC7IF
@@ -16137,16 +16144,16 @@ niet voor	IaIBUH?
 niet vóór	^<_3C=F
 nieuw	3b>S@S^
 nieuwe	=RZCX3N
-nieuwe termijnbedrag	OJC_?NL
+nieuwe termijnbedrag	PJC_?NL
 nieuwjaarsborrel	P:H@A;d
 nieuwsbrief	<RTLFHY
 night	FX>?Mb@
-night .	Ua?=KOK
+night .	Ua?=LOK
 night before	F=GCACh
 night from	GCGE=_T
 night in	<RKIB]W
 night of	f2E8@V@
-night ⏎	KXUQU5B
+night ⏎	LXUQU5B
 niks	8SaM]?6
 niks dan	D[QEVB5
 niks voor	?:XZaM>
@@ -16176,7 +16183,7 @@ no charge	?;IY(Ze
 no claim	T?8=XAb
 no desea	E9bJYK?
 no earlier	=bIJIFG
-no es	R;M@8@h
+no es	R;N@8@h
 no está	CBI?]IW
 no esté	^DKI=MT
 no exception	gAC?=K>
@@ -16184,11 +16191,11 @@ no exit	Ha=O_F4
 no extension	BNOH>Q]
 no fee	J5C=S=e
 no form	60ka8HK
-no further	PT>Ob>0
+no further	QT>Ob>0
 no gap	TO]MJF?
 no good	5HBBM@g
 no habrá	8C:@JFl
-no hace	5M?YhAK
+no hace	6M?YhAK
 no hacerlo	ZERK:MT
 no haga	7;aBcE=
 no hard	:<mGUE9
@@ -16198,44 +16205,44 @@ no hemo	f9KF8KZ
 no hurry	aCIY@I9
 no interest	WWJA<[A
 no join	:<?HDk;
-no la	>^RPWH7
+no la	?^RPWH7
 no later	a2lV(>;
 no le	8DF[iC5
-no lo	DTacPB%
+no lo	DTadPB%
 no longer	FcEKc3-
 no me	cUPE=E:
 no money	a3DZ-WW
 no more	TX46a;)
-no más	c>IM7AQ
-no need	/JA_Y?W
+no más	c>HM7AQ
+no need	0JA_Y?W
 no new	9HLf;CL
 no nos	SIj;8E/
-no notice	4_PJaJ7
+no notice	5_PJaJ7
 no obligation	63I>:bZ
 no paga	kF@C7FU
 no payment	FA<6[PZ
-no podremo	>MD:=>e
-no podrá	pD;G7K9
+no podremo	=MD:=>e
+no podrá	pD;G6K9
 no problem	::S@[]P
 no puede	S3DT@G^
 no quier	<A^JG^F
 no recibimo	SBRB9Ha
-no refund	N^R4Z;B
+no refund	N^R4Z;C
 no renovación	E7fLIJJ
 no reply	H=cWOJD
 no responda	9WTZFI@
 no school	<;II@?j
-no se	Hj.^Q<C
+no se	Hj._Q<C
 no si	T1aEVI<
 no signature	P]OFXH:
 no te	>AP5VYV
-no tenemo	Y_BE?IC
+no tenemo	Y_BE?IB
 no tien	<8VaUCR
 no tiene	M.6hQDS
 no volveremo	bIHKAMH
 no ⏎	P^CYP<1
 nobody	<PJQ]RH
-nobody has	4]WIDJR
+nobody has	3]WIDJR
 nobody will	:a?ZWA:
 noch	d_@4E:I
 noch .	aCCVDM:
@@ -16263,19 +16270,19 @@ nog één	a=<N]NL
 noi	<;ZWTHa
 noi !	T@JIYHE
 noi .	G9C]VJS
-noir	GP[YQD?
+noir	HP[YQD?
 noleggio	MBT7V:W
 nom	VeQ:0I@
 nom de	eIYB:EE
 nom ⏎	TaRMKN@
-nombre	i]C2":T
-nombre de	[XE<5D]
+nombre	i]C3#:U
+nombre de	[XE<4D]
 nominat	AJMb?LK
 nomination	@I>FEAh
 nominee	?_IDDMQ
-non	VTIPPN:
+non	VSIPPN:
 non c'è	J7c]CF8
-non ci	93eQMPV
+non ci	93dQMPV
 non desidera	Y;OLXME
 non deve	&,T_XVU
 non devi	=6>aaX@
@@ -16290,7 +16297,7 @@ non payment	XQ8H;Ma
 non più	P?RKZKB
 non può	[FLH;LX
 non refundable	X9VEWJJ
-non risulta	oDJH5MG
+non risulta	nDJH5MG
 non sarà	QF<PR@W
 non serve	<a5bBDA
 non si	Op'ZM=@
@@ -16303,8 +16310,8 @@ none ⏎	1ZJQNYN
 nonna	.dV:2=W
 nonostante	hJII?NH
 nooit	QaMJDA?
-noon	JMW#-Xa
-noon .	9]K?7XR
+noon	IMW#-Xa
+noon .	7]K?8XS
 noon on	JPa4IaD
 noon ⏎	[>K@<QU
 noor ⏎	^D?LXJF
@@ -16316,7 +16323,7 @@ nordlicht	>_@T<BZ
 nordlicht versicherung	EWBE:K_
 nordwest	P<E9YGa
 noreen	aY8W33K
-noreen mulhearne	ZaKA>F9
+noreen mulhearne	Z_KA>F9
 noreen ⏎	TN=_::I
 normal	>3FFNOo
 normal .	KSG?MD^
@@ -16339,17 +16346,17 @@ nostro	eLC3QD>
 not	[OJGJ^?
 not .	g9JA9MT
 not a	%OBWWLf
-not affect	BIDKFLa
+not affect	BJDKFLa
 not an	BQKK?aC
 not attend	R>I?SDY
-not be	C[7<UXQ
+not be	CZ7<UXQ
 not been	aSD84AW
 not cover	gVVU(AH
 not drive	X9GC@Li
 not even	<bTJLI?
 not extend	Vb>OLN:
 not for	6Yo<,G#
-not go	aAHU?G>
+not go	bAHU?G>
 not had	aYEFAJ<
 not have	30RaTF_
 not in	k?GVAA1
@@ -16388,10 +16395,10 @@ notarial	Q>L>_AG
 notariskantoor	SCD9FZ[
 notary	4OIY@Ta
 notdienst	B[R^@L6
-note	BXULT0N
+note	BXULT0O
 note .	]7Z6;Ha
 note :	L@WKAWY
-note cn	9ELaWIA
+note cn	9EL_WIA
 note d'honorair	S5A?XIP
 note de	@?D^IF[
 note ⏎	FW?aFBM
@@ -16399,7 +16406,7 @@ noth	"GJB~Dc
 noth .	%QN>cUT
 noth and	@YbAJ;?
 noth else	8P[FeH3
-noth for	'.>:o^S
+noth for	&.>:o^S
 noth further	F:J<cKW
 noth has	^XS]3@4
 noth is	(BVJ_Cg
@@ -16416,7 +16423,7 @@ notic that	B[IOVJ;
 notice	R:bBI@_
 notice .	EBH@IAk
 notice :	7DR>abS
-notice about	QaPF@J?
+notice about	QaPE@J?
 notice before	a3QK>Ga
 notice by	<5qMGB=
 notice date	S?IATJ[
@@ -16426,15 +16433,15 @@ notice in	a.WAbG?
 notice is	T0g?GGS
 notice must	8ReJHK:
 notice no	N@ZBZHH
-notice of	X1XU@=_
+notice of	X1XU?=_
 notice on	6[]HVE<
 notice period	ISVNJN<
 notice that	YfL;5D@
-notice to	R9HER8d
+notice to	R:HER8d
 notice you	<X9BdDF
 notice ⏎	hBQW'0T
-noticia	TB]IIN@
-notifi	I]aGAM1
+noticia	UB]IIN@
+notifi	H]aGAM1
 notifica	]UEF>LP
 notification	]TAHDZ=
 notificato	m>SD6G=
@@ -16447,7 +16454,7 @@ notte	^EOC=JT
 nous	WKUML3Q
 nous .	>GKDcCO
 nous a	bAI=IEJ
-nous accuson	ADPEdN?
+nous accuson	ADPEcN?
 nous au	C4mGDML
 nous avant	9>]CA>a
 nous avon	CS1RLCa
@@ -16469,7 +16476,7 @@ nouveau solde	@FLY1Jd
 nouvel	S:JE?Gd
 nouvell	4OiHNE5
 nouvell de	<KiLDH8
-nouvelle	2QXK8bN
+nouvelle	2QXJ8bN
 nov	b<'HNGU
 nov .	W=9VIQN
 nov :	cHL6OB;
@@ -16496,14 +16503,14 @@ november ⏎	RbM=J4M
 novembre	d4>QS?>
 novembre :	IIS>^KD
 novembre au	]KXJ@MG
-novembre e	WD=CWKT
+novembre e	WD=CWKU
 novembre et	NFH<NJa
 novembre ¤	V@PSJ?:
 novembre ⏎	[=Q_D@7
 novena	?@SLDIa
 noventa	P>_MELQ
 noventa días	PBbNIO>
-noviembre	jJ4KP@C
+noviembre	kJ4KP@C
 noviembre .	[@G??I[
 noviembre de	_?GBMHP
 noviembre y	_E9F]M9
@@ -16514,7 +16521,7 @@ now .	XYDOI=C
 now :	5UC=iH=
 now clos	5@W;mH;
 now due	gEL;BIP
-now have	LBK:YR]
+now have	LCK:YR]
 now runs	HPAK<K]
 now ¤	?a80Qd9
 now ⏎	bCX<@GU
@@ -16529,16 +16536,16 @@ nsw	RVNDRJ<
 nsw ⏎	IZPFUK=
 nu	QWR1<PR
 nu ¤	IJFE=Gc
-nudge	YVEC?FO
+nudge	YVEC@FO
 nuestra	QJGXI@R
 nuestra consideración	SUKY=M=
 nuestra oficina	M3Na6EX
 nuestro	_Ua1%=Q
 nuestro :	TPOJ>OV
-nueva	SUS3JJM
-nuevo	?DZA^LN
+nueva	TUS3IJM
+nuevo	?DZA^MN
 nuit	V<U@H<^
-nulla	"VGUpXE
+nulla	"VHUpXE
 nulla .	7S:OW]Y
 nulla è	;9ECiIN
 number	DS:6,]v
@@ -16547,7 +16554,7 @@ number :	5Z@78Bx
 number and	J[@;9XN
 number by	^WAHD?F
 number ending	gYMI:HA
-number of	ScH[7C3
+number of	QcH[8D3
 number on	SFAa0TL
 number to	;WS=@@a
 number will	9TA@S]D
@@ -16562,7 +16569,7 @@ nummerplaat	[^AC7H?
 numéro	;Nb9>?_
 numéro du	IVTF?FT
 nun	_:BQaB5
-nunca	F><WeJ>
+nunca	G><WeJ>
 nuoto	;RB=cGS
 nuova	2n;QWA/
 nuove	L9eFMI<
@@ -16576,14 +16583,14 @@ nur mit	R=YKBCa
 nur noch	6jG?=T7
 nur zum	^AYNCN?
 nur ¤	K:>>AeC
-nuria	hZE8H</
-nurs	hjE<&?,
+nuria	hZE8H=/
+nurs	hjE=&?,
 nurs home	fUMC7HA
-nurs ⏎	Y[JJ=K;
+nurs ⏎	Y[JJ=K<
 nurse	4SJK>Af
 nursery	CZ:3a7M
 nursery ⏎	=Q>5]>_
-nuts	[EK>;[K
+nuts	ZEK>;[K
 nutzungsrecht	LTC@WIM
 nutzungsrecht an	6PHD[LQ
 nwosu	YDD:SOV
@@ -16602,19 +16609,19 @@ nämlich	da8E>K7
 né	W[C8*>W
 né le	aSE?2FQ
 néant	6BJAgLV
-nómina	4?B^dCH
+nómina	4?B^dCG
 nómina ⏎	EEMaFJO
 nötig	Fc3T4FT
 nötig .	Fc3T4FT
-número	9UKK+da
+número	8UKK+d]
 número de	^GXD<MU
-o	wPR;)FC
+o	vPR;)FC
 o .	aGCIF@Z
 o b	E7KHGKe
 o con	iT>F>KC
 o en	uV?4,G2
 o pec	C:iMEMB
-o por	eQP;1FK
+o por	ePP;1FK
 o v	hIAJ@KJ
 oak	m4T=#Fi
 oake	QUL]GL>
@@ -16626,16 +16633,16 @@ objection	kSH@;E2
 objekt	O;<?_HM
 objekt :	KDBEcI:
 objet	@QQ@aBT
-oblig	aQ9;BCU
+oblig	aQ9;ACU
 obligation	<GG:GaS
 obligation .	7;HAOT_
 obligation to	D>PHHf<
 obligatoria	@MPCXGW
-obra	KQ9OP3_
+obra	KQ9OP4_
 occorre	9QUS_H7
-occupanti	^HJS:KF
+occupanti	^HJS:LF
 occupanti ⏎	[JLT;LH
-ocho	Q@[GBH[
+ocho	Q@[HBI[
 ochoa	[_BJ5;I
 ochoa :	eIMD<I;
 oct	PPALZ:D
@@ -16645,11 +16652,11 @@ october	DRHP=*e
 october .	FDQWJ2[
 october and	]HHDC>a
 october to	GWEWX=F
-october ⏎	>a:B0=W
+october ⏎	=a;B0=W
 octobre	dCK[;NB
 octobre .	T@WFVX>
-oder	vJU)"7Q
-odette	HPF9e;7
+oder	vJU)"7R
+odette	GPF9e;7
 odile	YNF>VBF
 odile ⏎	LLD@XHT
 oduya	<YPYBBV
@@ -16684,7 +16691,7 @@ of december	O.9VTEY
 of deposit	8EKYEZY
 of each	GW8>a?N
 of employment	D:K=GKl
-of eur	a?H<BZ2
+of eur	a?H<CZ2
 of expiry	8|GHDH"
 of grace	aJIH@MH
 of india	C<ISTLa
@@ -16699,43 +16706,42 @@ of job	?QIHCaL
 of land	G:Ka;E_
 of mail	@bYC@FD
 of march	6^1TZTE
-of may	7L9^U<X
+of may	8L9^U<X
 of month	>7a_aI>
-of motor	=QG@SF^
+of motor	>QG@SF^
 of mr	NYW:V<E
 of my	W;F>ADe
 of november	BSEaT;L
-of october	SEWL@JY
 of one	V>UA4g4
 of op	aXGR6G7
 of order	?BKBZG_
 of our	=AUT@ZY
-of payment	CIOUe<?
-of port	MCHOaGJ
+of payment	BIOUe<@
+of port	LCIOaGJ
 of premium	UaID?MC
 of r	a;:QcO"
 of registration	@RJI:Ia
-of rent	>;:@KJi
+of rent	><:@KJi
 of revenue	FUK^aI/
 of rs	^C;Sa.1
 of s	[ROX8@@
 of secondary	S8F@><a
 of service	T8RCPIX
-of shar	a?GV<C>
+of shar	a?GU<C>
 of six	ONPGR[8
 of social	>NLf;J:
 of st	V:I6]9A
 of stay	HiKLJB6
 of ten	C7VG^a>
-of term	?]_GHDB
+of term	@]_GHDB
 of that	_RVSRI+
 of them	^CY9KHP
 of these	CdOVIA4
-of this	LKE+LV]
+of this	MKE+LV]
 of twelve	?RaaGD<
 of u	G9lMIM:
 of up	JON;MM[
-of us	R(lb@2F
+of us	R(lbA2F
 of use	9HPD@Ac
 of via	a7]HAX;
 of which	aYU=CGG
@@ -16745,50 +16751,50 @@ of you	aD]M.7Y
 of your	D=JRhJN
 of ¤	l2D=Le>
 of ⏎	UQ=B<Qa
-oferta	FJBGKaD
-off	=CT0T{>
+oferta	FJBFKaD
+off	=CT0T{?
 off %	fKVO=KH
-off a	9N?6Cm4
+off a	8N?6Cn5
 off and	Ic4GO>H
 off any	H=aHF[?
-off auto	Q'dBa:1
+off auto	Q'dBa:2
 off by	XFLAYE@
 off for	UA<I3[a
 off from	B>LXER_
-off in	@QfH:@I
+off in	AQfH:@I
 off on	JE@3V]V
 off peak	@NdDQ<4
-off so	[a=a0G=
+off so	aa=a0G=
 off the	LOZ7]N:
 off to	RJ=<a5H
 off your	S.W)XgI
 off ¤	<WC]>[:
-off ⏎	3SJ;Rg>
+off ⏎	2SJ;Rg>
 offen	sB6@C;H
 offen .	XS=QJ>O
 offen :	kGE@:K>
 offen sind	eK>GEME
 offen ⏎	^FHBKI9
-offence	_aHIG@C
+offence	_aHIG?C
 offence .	MeGKDCD
 offence :	jGIIEK=
-offener	HVJBaI8
+offener	HVJB]I8
 offer	G>/KAtG
 offer .	=OGYF^9
 offer of	I5ISD?h
-offer to	hK54H-S
+offer to	hK54I-S
 offer you	X^A<=9U
 offert	,R@GPm<
 offert .	I?CDPaM
-offerta	HW7OF^<
+offerta	HW7OF]<
 offerte	"K52IwP
 office	QGOZQ0R
 office .	NiA<<:Q
 office by	ZK_0I0K
-office clos	a<RAPEL
+office clos	a=RAPEL
 office is	a@RRCBF
 office notarial	OFEAaA?
-office of	RJEXN>N
+office of	RJEXM>N
 office on	7:J^]EJ
 office or	hEMG=KD
 office visit	ZGO^>O;
@@ -16799,16 +16805,16 @@ offline	aa:LQL@
 offre	=BU;Pi2
 oficial	P<AQZGE
 oficina	F[@S-=a
-oficina de	MVAR8ES
-oficina o	aTP>@J9
+oficina de	LVAR8ES
+oficina o	bTP>@J9
 often	Q?aBZG=
 og	R98^CHZ
 og link	R=9VJI]
-oggetto :	HWRMTO5
+oggetto :	HXRMTO5
 oggi	Hb>?<AV
 ogni	L^ACT;T
 ogni anno	TI@KYNa
-ogni momento	N@HKRK^
+ogni momento	M@HKRL^
 ogunleye	=KJZDVP
 oh	HMY<C9b
 oh ⏎	P:SJVLa
@@ -16819,36 +16825,36 @@ ohne kündigung	GBmF9I:
 ohne unterschrift	R@XJNMV
 ohne weitere	oF@J7LH
 oil	=6BNaOQ
-ojo	LTIE_L?
+ojo	MTIE_L>
 ok	S7CaNGH
 okafor	DMH+Z7a
 okafor ⏎	?OF5b=T
 okonjo	8ZAJaBH
-okonjo ⏎	=dGNLE=
+okonjo ⏎	=dGMLE=
 okoro	J]FC=@P
 oktober	KM<[UIJ
 oktober .	M_ADUI;
 oktober ¤	QDH@]MD
 oktober ⏎	NYCB]C@
-ola	RIIB=Gc
-olave's	I<I>YD[
-old	>U:WEH[
+ola	QIIB=Gc
+olave's	I<I>YDa
+old	=U:WEI[
 old .	IQ^LKU9
 old card	L.HGAGp
 old one	8=IbP:_
 older	;_NFE;R
 oldershaw	aKNLJOF
 oldershaw ⏎	aKNLJOF
-olga	K?JVOHW
+olga	K?JWOHW
 olive	R@?ZX>F
 oliver	8@JZ8Gh
 olmedo	_AHN@GQ
 olmo	GO7XG=a
-olmo ⏎	T<CZC@U
+olmo ⏎	S<CZC@U
 oltmann	CaYCTJ8
 oltre	p9UG@C.
 oltre il	_B[NGG;
-oluwaseun	R4><YL_
+oluwaseun	R4><YL^
 om	C3e6??h
 om de	S9P?cI0
 om op	5>h>PF5
@@ -16872,7 +16878,7 @@ on any	EYJCCa@
 on anyth	R6CW;XT
 on apr	8SM^QKK
 on april	/]IcEIK
-on as	]64UaFJ
+on as	]63UaFJ
 on at	G@OHVQ^
 on august	-]9VTDV
 on by	F6SIUA_
@@ -16892,7 +16898,7 @@ on its	)K^lX/"
 on jan	RTR[NJ.
 on january	;R0TiDR
 on july	N5MaH<Z
-on june	R^W?.PE
+on june	R_W@.PF
 on last	bEXFDNF
 on late	VJLO:JV
 on loan	4UO97Ff
@@ -16900,28 +16906,28 @@ on mar	ZHS8U;O
 on may	"T[H]BV
 on me	Z=JGOBP
 on monday	U8VBX<T
-on my	eZDH2CC
-on n'a	b[I?8C>
+on my	dZDH2CD
+on n'a	b[I?8D?
 on nd	EaQKML?
 on ne	N[ED;FY
 on new	Ya@JJT9
 on nov	KK:[MGS
 on november	UL>aCDB
-on october	URIN>9X
+on october	URIM>9X
 on or	U;Vi9>M
 on order	JHLEGa@
 on our	WPB-YSI
 on repart	H3oNJMB
 on sale	ZXE33c7
 on sat	H1Tc63U
-on saturday	::fd)NL
+on saturday	8:fe)NM
 on sept	ON8D[FW
 on september	QQa=3=T
 on st	OM]XX;(
 on sunday	c7O:1J]
 on th	7[^^XE>
 on that	M[XX@B6
-on the	bNBDR9T
+on the	cNBDQ9S
 on this	9i46V:6
 on thur	LAL9MGc
 on thursday	Q9XUO1Y
@@ -16936,20 +16942,20 @@ on with	a9;C7Ef
 on work	MTC@XCR
 on you	fCOD;DN
 on your	Rg1YIA3
-on ¤	R5gFUE>
+on ¤	R5gEUE>
 on ⏎	X*PW95e
 onbeperkt	>UIM]KC
 once	aYhII<-
 once .	2NOgLDI
 once ?	gGIIIOC
-once a	OS>=XDP
+once a	PS>=XDP
 once it	hXF9>C9
 once the	OZ]D+ZA
 onder	c:a?KG7
 onder vermeld	fJKC?JE
 onderhoud	PSU@5AX
 onderlinge	]_O94?P
-one	^VQ/?b9
+one	^VQ/@b9
 one .	CGXIa>S
 one :	HY@DBD]
 one ?	CC3@:Df
@@ -16966,8 +16972,8 @@ one is	MVA]<>D
 one month	a6LFAIZ
 one month's	MJcITH;
 one more	IaaKC;=
-one of	WaCa6a.
-one on	L4Z;a9S
+one of	VaCa7a.
+one on	K4Z;b9S
 one per	B:FD@g@
 one year	>OeMQV#
 one ⏎	W6D:PaJ
@@ -16979,7 +16985,7 @@ online .	_W3P(XP
 online at	RdKJEL>
 online by	a1S;:XR
 online from	MBL_HV:
-online or	Tk@<1@L
+online or	Uk@<1@L
 online ⏎	FEEc>CV
 onlinebank	<EMB?Gg
 only	;S@.;zN
@@ -16996,7 +17002,7 @@ ons binnen	^>TS4Z=
 ons dan	PaMTDJ;
 ons een	A9VHbKA
 ons genoegen	aGZI?JB
-ons kantoor	aEKL<MU
+ons kantoor	aEKL=MU
 ons niet	JAW[IL@
 ons weten	@<aHGKO
 ons ¤	ZFJa:H?
@@ -17037,10 +17043,10 @@ op een	6=NaTYO
 op en	U_AA<HS
 op februari	KbOIO@@
 op januari	CK?S[9a
-op je	B9TO^E9
+op je	C9TO^E9
 op juli	:F]_=JP
 op juni	CMRI?IX
-op maandag	U?SIAYH
+op maandag	U?SIAYG
 op maart	A]OU;MN
 op mei	NO]LAJ@
 op met	O[=HULT
@@ -17063,15 +17069,15 @@ op ¤	CN>[ZB9
 op ⏎	SDPIR2L
 opa	8^<BB=Z
 opdracht	Z6Q@V?:
-open	^DR74ZT
+open	^DQ74ZT
 open .	oLT?;?/
 open :	P?6LVFa
 open again	PQSA6=]
-open at	:=EKYFa
+open at	:=EKZFa
 open balance	@QD:><k
 open day	TVa@D9E
 open for	cU?H;EJ
-open on	JCV;NTQ
+open on	ICV<NTQ
 open the	Te;D:W.
 open to	ZLJLGY=
 open ¤	kEJ>=D@
@@ -17100,14 +17106,14 @@ optician	8SN6bMN
 optik	48OIaZE
 option	YEMWMX;
 optique	QN@SSI:
-opvang	l9:8K:3
+opvang	l9:8L:3
 opzeg	7MbJTM=
 opzegg	;Ca;bF?
 opzeggen	VLb@@B#
 opzeggen :	?XOLCLF
 opzeggen doet	P@_OGOI
 opzeggen kan	Z"fE<G8
-opzegt	F2QELE_
+opzegt	G2QELE_
 opzegt .	E9FFPFe
 opzegtermijn	PU[KB@/
 opzegtermijn .	YXJJKJ9
@@ -17122,11 +17128,11 @@ or ask	dHHEELB
 or at	U_E;NS0
 or bank	^KNW?MC
 or before	nDUi"/&
-or by	V1S^4;R
+or by	V2S^4;R
 or call	PaXF=A@
 or cancel	UaUDOD7
 or card	b3>?3UW
-or cash	eEJJ?BF
+or cash	fEJJ?BF
 or cheque	tCKE4E@
 or in	W^TG<F>
 or it	Q-VB1]Y
@@ -17138,7 +17144,7 @@ or more	:FaIF_A
 or no	dGR@AAM
 or not	GTF>DCa
 or on	XWJH>?Q
-or online	ac?G9M9
+or online	]c?G9M9
 or pay	lKJJ;J?
 or quit	PU6LFKa
 or ring	VFV;@YK
@@ -17147,11 +17153,11 @@ or the	[J?G<[K
 or through	dHSF>ID
 or to	B]J?GE[
 or transfer	tEF:7<;
-or we	aTE?;<T
+or we	aTF?;<T
 or write	JAcLJLG
 or you	IXJL[L3
 or you'll	=gUC<?5
-or your	eYU2']'
+or your	fYU2']'
 or ¤	V:@WE_4
 or ⏎	aBIJCJI
 ora	O@NGG]U
@@ -17178,7 +17184,7 @@ order ¤	VJN;MTD
 order ⏎	b,?]N/@
 ordinaria	O9JL_DJ
 ordinary	O0Gi0US
-ordine	B0QhK=B
+ordine	B1QhK=B
 ordnungsamt	KOC:a>O
 ordnungsamt ⏎	[HIEOF9
 ordre	R:G7c?<
@@ -17188,7 +17194,7 @@ ore .	?YQCRGO
 ore :	ERGM2Bb
 ore del	>fCG;KW
 ore ⏎	GS+A,/i
-oreste	MCK9Xa?
+oreste	MBK9Xa?
 original	GLB6f5O
 original ⏎	ILRI_L:
 orla	KMUa5LS
@@ -17210,7 +17216,7 @@ ostheim	S;E[>>9
 ostheim ⏎	S;E[>>9
 otal	Y_BQ;H>
 other	kNO<CF?
-other .	aPUF@G@
+other .	aPUGAG@
 other half	g?HN?D=
 other ¤	o4DLB4L
 otherwise	p>v'"64
@@ -17243,48 +17249,47 @@ our agent	=LF:Cg@
 our bank	kCF5;X9
 our best	EMO_NG?
 our book	XRI?a:;
-our client	rI>0LC>
-our fee	OEM@[PE
+our client	rI=0LC=
 our fees	9BBYKId
 our first	?Q]NG[;
 our invoice	UEI?[G8
 our last	7QDGdJO
-our office	I[RYQH9
+our office	J[RYQH9
 our property	aFZH8KQ
 our ref	ZPK>ZIK
 our solicitor	eFMDEKF
 our standard	ElDED==
 our team	W6Ea7BX
 our term	e5_;/:a
-our van	CAH[Fa<
+our van	BAH[Fa<
 our warehouse	=CKl5>?
-our website	Z9AHRGY
+our website	Z9AHRHY
 our year	IDWO]H7
 our ¤	V9ID<cA
 ours	USLSHX5
 out	;DLQbJV
 out :	K7@U7Mf
-out ?	[<cK<@O
+out ?	[<cK=@O
 out and	ZQAGL[/
 out at	G4M]S9P
 out by	:aDWN2Q
 out for	^G?]N@-
 out in	7?I?VTm
-out of	2K?>v5Z
+out of	2K?>v5Y
 out on	SOGNTH@
 out or	>U[MFW?
 out the	?2V8]Ff
-out with	W]DOEI@
+out with	X]DOEI@
 out your	N=LVCDX
 out ¤	MAMC8]V
 out ⏎	V8>;R?]
-outback	LYTG=JV
+outback	LXTG=JV
 outdoor	JFJX<^@
 outpatient	<;FJWKf
 outside	b*;/@]U
 outside the	V@FHIWV
 outstand	a">]VN"
-outstand .	XFJEaM<
+outstand .	YFJEaM<
 outstand :	b5BTG=4
 outstand ¤	OIN@ZEC
 ouvert	[EPK3e*
@@ -17293,15 +17298,15 @@ ouverte	[SA?:BV
 ouverture de	P@DGTJZ
 ouvrabl	P;[KULE
 oven	?a[V=O@
-over .	>p>W@G7
+over .	?p>W@G7
 over :	7NQg>I>
 over and	I9CGHUb
 over christma	aAU>:EW
 over de	A8V_YBB
 over for	45a^a@0
-over on	EgI5R?<
+over on	EgI5R><
 over op	CX=a>JH
-over s	>>KQB_P
+over s	>>KQB_Q
 over so	>aDGEJW
 over te	e<C3PAH
 over the	X>a>E<U
@@ -17320,21 +17325,21 @@ overmaken ?	wA?9:B:
 overmaken uiterlijk	cMMICMJ
 overmaken voor	fJGJAJJ
 overnight	QAX@?A^
-overpaid	6;CiY=<
+overpaid	6<CiY=<
 overpayment	aDM7aI5
 oversea	aGJP?IQ
 overtime	P@EO6E]
 overzicht	G>L2P7a
 owe	a:@UNEG
-owe by	bNNFDMI
+owe by	bNNFCMI
 owe noth	A?IBaKR
 owe you	%DJ|,BK
 owe ¤	xAF&LA+
-owe ⏎	PFK;PLZ
+owe ⏎	QFK;PLZ
 owed	M.MTWBU
 owed .	8JMCkI?
 owed ¤	aKLG5JW
-owen	LBF@5Hl
+owen	KBF@5Hl
 owing	Q<C6k:;
 owing .	<RL>kH9
 owing ¤	[EH:XE6
@@ -17348,14 +17353,14 @@ owner ⏎	_8O9UEV
 oyelaran	RW>TSD@
 oyelaran ⏎	MY@SUF@
 où	TFYIEY@
-p	KaKJ=C^
+p	KaKK=C^
 p .	IW@MK@Y
 p a	OaP@NG@
 p m	PAa;A8^
 p o	_.<W3E[
 p s	VIaO<G7
 p ⏎	ANNJ@Kd
-pa	G=?8dBZ
+pa	H<?8dBZ
 pa ⏎	6NLEaEZ
 paar	;<=hAZ>
 pacht	f5<6U;2
@@ -17365,35 +17370,35 @@ pack	SRH=JOQ
 package	=]Q2_a-
 paco	[2OTJ<J
 padr	fBDAEFV
-padrón	PAMH@La
+padrón	PAMH@L_
 pads	A>G=cAT
 pads ¤	@DN>[H[
-paga	M<,PZOa
-paga a	]>IF<L_
+paga	M<,OZOa
+paga a	^>IF<L_
 paga entro	hJLB<G@
 paga hasta	dMMHCLI
 paga la	>@VAXL]
 paga ⏎	BCEVaH8
-pagabile	g5H;LA6
+pagabile	g5H;L@6
 pagabile fino	n:@>6C:
-pagada	0^MU_?D
+pagada	1^MU_?D
 pagado	?H3Ya8I
 pagado con	AAH_WI<
 pagado en	5VKMfD9
-pagado ⏎	<PJFfMA
+pagado ⏎	<PJGfMA
 pagamenti	TcJ@BG?
 pagamento	RF=[SAB
-pagamento :	aI>MHS:
+pagamento :	aI>NHS:
 pagamento a	gFFH<FD
 pagamento entro	k?KA6IC
 pagamento ⏎	E6=2jCY
 pagando	dBADBU@
 pagano	N9aFRHC
 pagar	}:.+M=7
-pagar .	cGLKEIG
+pagar .	cGLKEHF
 pagar :	KLKK>O]
-pagar ante	aIJ?OF9
-pagar en	nE<>GHC
+pagar ante	aJJ@PG:
+pagar en	nE<>GHB
 pagar ¤	a?N8UB9
 pagare	f*R@I:D
 pagare .	WBKaCH6
@@ -17401,7 +17406,7 @@ pagare entro	qBU9;E4
 pagare in	kKLL7ML
 pagare ¤	TJL=UJG
 pagare ⏎	U;F7UGB
-pagarlo	mO;G:J@
+pagarlo	mO;G9J@
 pagará	5X]a681
 pagata	Y)2-WAZ
 pagata .	TCC?YLB
@@ -17417,33 +17422,33 @@ page .	aQJ@MIK
 page of	PWHB?LZ
 page ⏎	UNJE=KY
 paghi	vO7<)R7
-pago	^2DWa>+
+pago	a2DUa;*
 pago .	UQSCSE?
 pago automático	6JWIhNC
 pago con	]AOGOE<
-pago de	RC=9dF8
+pago de	QC>:dG8
 pago domiciliación	:B_K[KF
 pago en	KCDbCME
-pago ⏎	NU@7[G=
+pago ⏎	NUA7[G=
 pagopa	eI;8ME0
-pague	i5//[G&
-pague en	WGHHUT>
-pagó	TGKGZK=
+pague	i60/[G&
+pague en	WGHHUT?
+pagó	TGKGZJ=
 paid	O<AZq0A
 paid .	R;NJL?Y
 paid :	aRKGOJ8
-paid at	]8H6Z@5
+paid at	^8H6Z@5
 paid by	T:7GjE8
 paid cash	<GOCiNH
 paid december	jGJM<H4
-paid for	ULHAV2T
+paid for	ULHBV2T
 paid in	ND:POGT
 paid into	ACJi<L@
 paid it	WXKNNK<
-paid january	/dHZbD1
-paid no	hIKGDME
+paid january	/dHZaD1
+paid no	hIJGCME
 paid on	F%IgY9M
-paid online	^HL[FJ8
+paid online	^HL[FJ9
 paid out	J?Yd8I@
 paid plan	^BdC5IH
 paid r	e;I8OF6
@@ -17459,28 +17464,28 @@ paid ¤	U9GJE1d
 paid ⏎	IO?SQ-U
 paie	<=EfN=I
 paie ⏎	CILbEM@
-paiement	d3?RBTA
+paiement	e3?RBT@
 paiement :	d9ENIA1
-paiement en	dLNC=NM
-paiement par	MEZE2G]
+paiement en	jJJA;HG
+paiement par	MEZE2H]
 paiement prélèvement	6FFJjNH
 paiement ⏎	I;Ve?@6
 pain	?IQDCHe
-paint	73INFeV
+paint	73INFeW
 pair	1U@ULYM
 pair of	AaKBQZ<
 paix	ZKIMVN@
 pakbon	88?k/<I
-paket	;0Ya:e/
+paket	:0Ya:e/
 pakket	N9O=4Wa
 palermo	L>^KAKW
 palestra	GTI:L<a
 palm	Z=I]>B=
 pan	NKXE?@Z
-pancak	8EJHGBj
+pancak	7EIHGBk
 panda	QP8<aB9
 pane	ZBSCSD;
-panel	JhWW9P+
+panel	KhWW9P+
 panier	?Jb@@PL
 panier de	9NcCER:
 panne	IHZb6FO
@@ -17491,13 +17496,13 @@ paper	KDT"VEa
 paper .	LR[J:DQ
 paperwork	AGcKLMS
 papier	/,JOXTc
-papier .	;:KYXXH
-par .	=P=_^I:
+papier .	<:KYXXH
+par .	<P=_^I:
 par carte	hFINGC7
 par chèque	[T90RAR
 par courrier	:KMU]EP
 par la	CMUC_4R
-par le	W]H25=T
+par le	V]H25=T
 par lettre	P5lMOM7
 par mois	?SaUFS4
 par périod	S<aNGNI
@@ -17506,19 +17511,19 @@ par téléphone	W8bIB=U
 par virement	R7;g:AO
 par vos	aIIF<LT
 par votre	bRE;FH@
-par écrit	H5bERGN
+par écrit	I5bERGN
 para	RPa.=XR
 para cualquier	EJMDaOI
 para el	fQBE>KF
-para evitar	^8aA=B8
+para evitar	^8aB>C8
 para la	>RV=UWL
 para no	h:JC9GV
 para pagar	iLLH?GE
 para que	G<d>+Cb
-para su	6MG9]H_
+para su	7MG9]G_
 para ti	BdDNGLB
 parade	P@EA>Qa
-parado	X@GC?J]
+parado	X@GC?J^
 paragraph	GCV_EI:
 paramaribo	l8<?>EO
 parc	H3Q7aOQ
@@ -17535,7 +17540,7 @@ parent :	];CFYIH
 parent and	bKNMKN?
 parent de	C@TDeG<
 parent even	O:IEF@a
-parent of	X8X>VFO
+parent of	X8X>VFN
 parent ⏎	Y8Q=[:M
 pargeter	O^UOCG:
 pari	2ELRa9O
@@ -17543,7 +17548,7 @@ pari a	5LF^aD7
 parish council	>SSJJMY
 parish hall	FQQ@^Y:
 parish of	SVDIW<3
-park	<]I3hOA
+park	<]I3hO@
 park appeal	CMOKaNG
 park charge	_>E8Y;1
 park in	]DLKI[>
@@ -17558,10 +17563,10 @@ parkeren	6fJ9X?<
 parkkarte	ESmMGM/
 parkschein	UBIEWE9
 parle	PCIXXK<
-parochie	VU>:AAX
+parochie	WU>:AAX
 parque	@;UA@aR
 parrocchia	U5GAXDS
-parroquia	?VLA;A_
+parroquia	>VLA<A_
 part	TATTE=W
 part .	8VNFa<Q
 part :	Y;=]<>J
@@ -17570,8 +17575,8 @@ part nous	FaKHKNC
 part of	V7R[:<V
 part time	>SJg@G4
 part until	QaKL?F:
-part ¤	^CJ4PG=
-part ⏎	ILMHH?c
+part ¤	_CJ4PG=
+part ⏎	ILMGH?c
 parte	;PWPZ:F
 parte il	C;cCYJ?
 partenza	9MTVD;_
@@ -17586,7 +17591,7 @@ partner	KGRUF?W
 partner ⏎	SNL7P?U
 party	_Oa+Q4;
 party give	HAdOMM;
-parvenir	g2_1'LS
+parvenir	g2_0'LS
 parvenu	=DECiMA
 parviendra	I>BYVLW
 parzelle	Wb;0?9A
@@ -17609,10 +17614,10 @@ pas votre	4ZYZPK>
 pas à	?;OCaJ[
 pas ⏎	QiH@;B3
 pasa	S9cNMDE
-pasa a	B9hZ@I;
+pasa a	B9hZ@H;
 pasada	aQ[B8H=
 pasada esa	XR]C=I@
-pasamo	cTCKBNJ
+pasamo	cTCKBMJ
 pasar	pMAB3I;
 pasaremo	%gK6aF1
 pasará	NB@FQL]
@@ -17622,8 +17627,8 @@ pasfoto	GcHMKK@
 pasje	G_8=VGF
 paso	Y-QZ;?Y
 pass	5oMGRN4
-pass .	XA_Z4E7
-pass is	5QYA0VU
+pass .	XA_Z5E7
+pass is	6QYA0VU
 pass on	GbHa=A8
 pass to	Z]A:OW2
 pass ⏎	;r=@77C
@@ -17634,9 +17639,9 @@ passe	KaLLH2M
 passe à	?Maa:B7
 passen	MCR]9GH
 passenger	>?8Z5.n
-passenger :	X7ICG>]
+passenger :	X7ICH>]
 passeport	@eCHFFF
-passer	o<K7>I/
+passer	o<K7>J/
 passera	>8WGBF^
 passerà	CWEAC;_
 passez	c_FC4@5
@@ -17657,7 +17662,7 @@ patente	Wm58+C=
 path	NAS>5>f
 patience	:PUC>bW
 patient	VA:<^=V
-patient :	LZ@2O<[
+patient :	KZ@2O<[
 patient balance	mING9O7
 patient name	>FOL:Og
 patient ⏎	KEIVP@W
@@ -17676,26 +17681,26 @@ pause	V3m<8<H
 pavilion	HDKPFMb
 paw	?[WHDG@
 paws	XSJ2a<:
-pay	b<>[MY6
+pay	a<>[MY7
 pay .	5[8VU3Y
-pay :	h@J?HBI
+pay :	h@J?HCI
 pay a	?X]JTJ=
-pay advice	FJMaHL;
+pay advice	FJMaHM;
 pay at	y:F6IR%
 pay before	LO=2Lf-
 pay by	~8B'R="
 pay date	4AI_7EW
 pay for	5[G=+bT
-pay in	X:CR4XV
+pay in	X:CR5XV
 pay it	a;CSJ?H
-pay monthly	aMKCBRK
+pay monthly	aLKBBRK
 pay no	]IME?XA
 pay noth	MDKD;d8
 pay on	[,PFV:R
 pay online	~8H7,A6
 pay or	bLMIELF
 pay period	>FKiFL5
-pay r	@ALbZE7
+pay r	AALbZE7
 pay slip	?MOe?LH
 pay the	HU;RaY7
 pay this	bFJ<IEC
@@ -17713,15 +17718,15 @@ payable .	:DOUeBJ
 payable :	aVMR=NF
 payable at	SDKA]F7
 payable au	rCE,GK=
-payable by	BQB&k8W
-payable en	vFJ49I3
+payable by	ARB&k8W
+payable en	vFJ49J3
 payable in	f[NH'@B
 payable jusqu'au	[@E;NE=
 payable le	VQC9TD>
 payable on	TOBU"NZ
 payable to	%6H~+=T
-payable within	QGaUFL;
-payable ¤	XaH7OD0
+payable within	QGaVFL;
+payable ¤	XaH7ND0
 payable à	dKFA;LD
 payable ⏎	RIUX;NQ
 payant	:FV;e=U
@@ -17736,57 +17741,57 @@ payer :	>CJ3aJa
 payer au	_HI3OL:
 payer avant	GDB5b;V
 payer eur	kDG:DE<
-payer le	@LL=fKB
+payer le	?LL=fKB
 payer pour	pHJ;5JB
 payer ¤	Y?CMLE=
 payer ⏎	O6?QaCG
 payez	];L5Ba5
-payg	EJMK;Ja
+payg	DJMK;Ja
 paying	OV8AWV@
 paying the	aRL7JC@
-payment	_,8dbH/
-payment .	Q:<He:N
-payment :	P>ESb8'
+payment	a,7cbH.
+payment .	P:<He;N
+payment :	^<CO^3"
 payment are	RRJX9DV
 payment at	RHSa>L>
 payment by	K]D4O;U
 payment can	bGLa<M>
-payment date	HDLo+A,
-payment due	u/NV5@"
+payment date	GDLo+A,
+payment due	t/NV6A"
 payment for	rRV08B-
 payment in	aJMLFNO
 payment is	1F?^ZbQ
 payment january	F?IK]>Z
-payment method	RW@FU>;
-payment must	oKLF;LB
-payment of	Q:1DTT]
-payment on	k6DTMF)
+payment method	RW@FU?<
+payment must	nKLF;LB
+payment of	P:1DTU]
+payment on	j6DTMF)
 payment plan	g==/RF/
-payment receiv	R>F<cI2
-payment schedule	T9CaICO
-payment term	jJN@<HI
+payment receiv	R>F<cJ2
+payment schedule	S9CaICO
+payment term	iJN@=HI
 payment thank	hLH<,MT
-payment to	@S@n<=4
-payment was	T:@7]Y=
+payment to	@S@n<>4
+payment was	S:@7]Y=
 payment will	.NEhWF1
 payment would	BfJFE<A
-payment ¤	T@<CY8U
-payment ⏎	HPFaJ5L
+payment ¤	T@<DY8U
+payment ⏎	GPFaJ5M
 paynow	K>K]V:6
 payout	.=Ku096
 paypal	*RWXl/'
 paypal on	6^ITa:@
 paypoint	|;E?)D<
-payroll	>A:dP=R
+payroll	?A:dP=R
 pays	-RE[cQM
 payslip	(NCu8<:
-payslip ⏎	4>Ha:GQ
+payslip ⏎	4?Ha:GQ
 payé	DD/dY*O
 payé en	3IN;hMa
 payé ¤	DWOa;NI
 payé ⏎	DELLaG=
 payée	^_S7<I=
-paz	NLR:WEP
+paz	NMR:WEP
 paziente	ALB9f>P
 pc	=b:@US<
 pcc	_XNKKL<
@@ -17794,15 +17799,15 @@ pcn	C>IGO_N
 peak	4UcFO<J
 pec	BUbGCS3
 pec con	Q@aOIOG
-pec o	FFaOLNM
-pecan	fYGA?9D
+pec o	GFaOLNM
+pecan	gYGA?9D
 pechhulp	@aTKAKB
 pedido	>9;l1<T
-pedimo	WXKR5HO
+pedimo	VXKR5HO
 pedir	9]KN2C[
 pedir la	MJ[G<KS
 pediste	7UIIaG@
-pedrazzini	[9dH@LC
+pedrazzini	[9dHALC
 pedrazzini ⏎	O;fMFNI
 peel	8NP@?]Z
 peeter	JRK9N];
@@ -17813,24 +17818,24 @@ pen	CDINGbP
 pena	a<YJ?L>
 penale	bUIE=KH
 penalti	X^I@OF5
-penalty	hCB+ZFD
-penalty .	?TBF>_R
+penalty	gCB+ZFE
+penalty .	?TBF>_S
 penalty charge	aTFBN@D
 penalty is	WDMCXE@
-penalty of	z6F>:?9
+penalty of	z6F>9?9
 penalty ¤	hBJ5ECI
 penalty ⏎	bEKPC@K
 pencill	aKM@;;W
 pencill in	dQEFFBC
-pendant les	8D]JCE_
+pendant les	8D]KCE_
 pendant un	KUDCXY?
 pendient	d@<^DG4
-pendiente	Y6=,aA(
+pendiente	Y6=,aB)
 pendiente :	@JKEdKH
 pendiente ¤	VGG;SJE
 penhallow	=[B_@WR
 peninsula	QOUTE?P
-pennine	EQ?<aPN
+pennine	FQ?<aPN
 penningmeester	d;KDFW8
 penny	RaPDB9;
 pensez	JcK@<EP
@@ -17839,23 +17844,23 @@ pensioen	BFHcCH>
 pensioenfond	G7=X7@d
 pensioenpremie	>?IVBIV
 pensioenpremie ⏎	B@ITCJW
-pension	%"0w8?m
+pension	%"0w8?n
 pension .	WEHS=LS
-pension del	?JHd@IA
-pension fund	HBFiBE7
-pension ¤	<IHh>D;
+pension del	?JHd?IA
+pension fund	GBFiBE7
+pension ¤	;IHi>D;
 pension ⏎	(<Ea>@[
 pensione	507^*7i
 pensioner	K:F_QVC
 pensionskasse	D7>i2>U
-pensión	:/8dC:c
+pensión	:/9eC:c
 pensión ⏎	;>E^HJZ
 people	DSY[3]C
 people in	?<F?KcJ
 per	I6]LQVR
 per .	OR^GML>
 per aangetekende	FBfNJOG
-per altri	1UhC8@1
+per altri	1UhC9@1
 per brief	<8oNDMD
 per chi	UU;BM^=
 per child	[CaCUC;
@@ -17865,7 +17870,7 @@ per favore	XB^H:AU
 per februari	B@ULXMX
 per giorni	YUSK@JH
 per i	>[ECKRV
-per il	d*KMM+U
+per il	d*JMM+U
 per iscritto	SYVIBK7
 per jaar	;UL>CB_
 per januari	BREIN<a
@@ -17896,7 +17901,7 @@ perdu	VBTGW@H
 perdue	:VRc<KD
 pereira	N:Dc<GH
 performance	:A@G@?j
-period	8oXL.FX
+period	8oXL/FX
 period .	ATKQ8IZ
 period december	;VUK9HZ
 period ending	8TJa:Na
@@ -17908,7 +17913,7 @@ periode	OO[aF=(
 periode :	VDSYAL=
 periode t	IAQc;GB
 periode ⏎	L@UVQD>
-periodo	V/aASCT
+periodo	V/aASCU
 periodo :	?8KNNFc
 periodo de	HDNJaNE
 periodo di	WYSJCM<
@@ -17941,7 +17946,7 @@ pers nr	<WDa=B:
 person	@XJ:KgG
 person .	MUY?FUL
 person discount	G@LCeG=
-person ⏎	DaHGQD@
+person ⏎	DaHGQDA
 persona	0YM70Wb
 personal	>^4?IWZ
 personal loan	FAG7a9a
@@ -17958,7 +17963,7 @@ perçu	JK?i8F9
 período	eE>X7EP
 período de	RW5LUNa
 pesa	O;Dc];1
-peso	LO>UNAS
+peso	MO>UNAS
 peso m	^INHRN>
 pest	B_YKJD;
 pet	OO:.aNM
@@ -17972,19 +17977,19 @@ petersham	aLA<PEQ
 petersham property	aOD?RGE
 petición	S;EJWNa
 petit	@K]KVFM
-petit rappel	aDYGGK@
-petite	_MTF=EF
+petit rappel	aDYGFK@
+petite	_MTF=EE
 petrol	_KHVAF;
 pets	Ma??HW>
 peut	RWZFEL9
 peut vous	AbKLCLF
 peut être	YRUI:R?
 peux	nABD=D;
-peña	27AZa:a
+peña	27AZa;a
 pf	BUKb@A8
 ph	O=LMIMd
 pharmacie	X=<IY8D
-pharmacie du	[9A<Z>:
+pharmacie du	[:A<Z>:
 pharmacy	G]>MC5V
 pharmacy ⏎	=JCSK<^
 philippa	C_B?YU9
@@ -18007,20 +18012,20 @@ physio	LQ<a:BY
 physiotherapy	a4T1R<M
 physiotherapy ⏎	a5U1S=G
 piano	VR96M*a
-piano di	ZABC;J^
-piano lesson	hBEANE:
+piano di	ZABC<J^
+piano lesson	hBEAME:
 piano ⏎	SE;9aCH
 piave	N3:^RBG
-piazza	7N:;69k
-pick	9HIiMDM
+piazza	7N:;68k
+pick	8HIiMDM
 pick a	:bMCCR:
 pick up	C'ClG:a
-pickle	IQB<_CT
+pickle	IQB<_CS
 pickup	8AYGaUJ
 picture	R=CaIPO
 pida	__EI=a9
 pide	9TKIBaY
-pie	@9>RU[N
+pie	@9>RT[N
 pie ⏎	8@EOWVR
 pied	D>@8e;]
 piera	]UD?OH:
@@ -18029,17 +18034,17 @@ piero	LQXI<IT
 pies	;JU?@R]
 pietro	M^PE<S7
 pieve	J_SJ>KD
-pieza	VNU?IBP
-pike	ULH<QEX
-pike ⏎	NUMJYM?
-pilar	J?aHWLK
+pieza	UNU?JBQ
+pike	TLH<QEX
+pike ⏎	MUMKYM?
+pilar	J?aIXLK
 pillay	USMHUN@
 pin	AN9LaWC
-pin ⏎	EPLEaD?
+pin ⏎	FPLEaD?
 pina	bRJEH=8
 pine	BNDY4WW
 pink	]TDMB@I
-pins	M^MTLK?
+pins	L^MTMK?
 pintura	L8N7M_L
 piotr	FaA?MGU
 pipe	M/?OO4k
@@ -18053,12 +18058,12 @@ pittet	SAWA[K=
 pizza	76H:NhU
 pièc	IUS<[@F
 pièce	<GIW@SV
-pièce d'identité	<I@YF:a
+pièce d'identité	<I@YF:]
 più	DZEWX<M
 più .	;ZSBZLN
 più tardi	J.Za@CL
-pl	ETRG@Ga
-pl ⏎	@UTKCN^
+pl	ETRG?Ga
+pl ⏎	@UTJCN^
 plaat	OWEO;>V
 plaat van	JUM;?D[
 plac	EFQe-h1
@@ -18071,16 +18076,16 @@ place at	QAJAACe
 place de	aQQD8IM
 place in	Pc==99K
 place of	:TFDTTY
-place on	dF;;4XM
+place on	dF;;4XL
 place ⏎	ATHEDHa
 placement	9aEa@;:
-plafond	AYbH?VA
+plafond	AYbG?VA
 plain	_^AH6CE
 plan	XEO=N<^
-plan .	f@;HFD[
-plan :	hCI0ZLA
+plan .	g@;HFD[
+plan :	gCI0ZLA
 plan and	BLVE>[P
-plan anual	JCaOKNM
+plan anual	JCaOKNL
 plan before	PU;D?H]
 plan by	YPZB>@:
 plan carri	aSJV9HL
@@ -18090,7 +18095,7 @@ plan is	RDU?^Y2
 plan no	E[RL<IP
 plan on	<[RHBAX
 plan paid	JBJ7=Le
-plan renew	S3U<MHW
+plan renew	S3U=MHW
 plan runs	JT^MIK?
 plan will	aS6DZI:
 plan ¤	YUK2N<K
@@ -18101,19 +18106,19 @@ planta	;[HE?AZ
 plaque	b[BM2=2
 plas	]U:11a2
 plat	aVE>>IU
-plate	V]8RH0F
+plate	Va8RH0F
 plate :	IbJMCLB
-plateau	UW?A:IY
+plateau	VW?A:IY
 platz	IT^7E>F
 platz ⏎	PTVC9DK
 play	FlS5O-9
 playhouse	IZK@T_;
-plaza	BLLGBaU
+plaza	ALLGBaV
 plaza de	?XXFaJ?
-plaza mayor	TARIBa>
+plaza mayor	SARIB]>
 plazo	VIQ/RBR
 plazo :	cPHFKLA
-plazo de	eGC9MMH
+plazo de	eHC:MMH
 plazo fijo	7a_JDF:
 plazo para	T?bJGNA
 plazo se	h@JI:MC
@@ -18124,8 +18129,8 @@ plc ⏎	9eFSSFL
 pleas	ISKYG<Q
 pleas to	ISKYG<Q
 please	WQG>K<_
-please !	P8R8<Bc
-please .	iBD+=4X
+please !	P8Q8<Bc
+please .	jBD+=4X
 please accept	4aAe:DB
 please apply	=iHJFG5
 please be	;HTHBLe
@@ -18136,13 +18141,13 @@ please check	P<T7VKW
 please clear	E[N=>GX
 please collect	IAHH?Gc
 please disregard	>JMAjL>
-please do	:8YT^EV
+please do	98YT^EV
 please hand	aYHCBHB
 please ignore	1=HWpL9
 please keep	=LORHEa
 please leave	]MFF9JX
 please let	^RR,3ER
-please pay	kX@/G6*
+please pay	kX@/G7*
 please put	Y?HIZK7
 please remit	hMNDDJI
 please return	Q>Y5=@W
@@ -18172,10 +18177,10 @@ plouvenec	aQKKHMB
 plow	aMDGAFU
 pls	|A3&2/?
 plug	;5AAa<h
-plumb	OaG=X>3
+plumb	PaG=X>3
 plumb heat	jSOH9KE
 plumber	_5V;>DS
-plus	KR^V>L@
+plus	JR^V>L@
 plus rien	.S/7fS[
 plus tard	WHXX1HE
 plus tax	aPNCCE>
@@ -18183,21 +18188,22 @@ plus taxe	GAaMJLH
 plus vat	cCSDEGJ
 plus ¤	VLQT9V:
 plus ⏎	;cQ>8S=
-plusieur	cAV<@EE
+plusieur	dBT>@BB
+plusieur fois	eDG>@CE
 plätze	4g[=<;9
-pm	D5I0NGt
+pm	D5I0NGu
 pm .	P'J/VSa
 pm on	PLW@%Ma
-pm to	X<IBXAM
+pm to	W<IBYAN
 pm ⏎	C6<IVDb
-pn	<DXf@F=
+pn	<DXf@F>
 pneu	EDH?a]?
 po	EQK;FPf
 po box	FY>DLVZ
 poche	Ga;BUT;
 pocket	^TF=?BS
 poder	W<Pd7@3
-podremo	KMB99>d
+podremo	JMB:9>d
 podrá	aNFA^A)
 pohl	R?P?UGU
 poi il	:aA;7;^
@@ -18205,13 +18211,13 @@ poi la	aVRE=I=
 poi si	H*g@SFP
 poi va	QFaKDK?
 point .	LaTACA<
-point ⏎	M<DY[>L
+point ⏎	N<DY[>L
 poli	OTZ2@7T
 poli ⏎	McU>6DA
 police municipale	GKDA^E=
 police ⏎	PR]L?K=
 policy	[VWHJ:9
-policy expiry	e;JLENI
+policy expiry	e;JLENJ
 policy hh	DD^KVO=
 policy hp	Fq0JDLD
 policy laps	]>ILXLI
@@ -18239,23 +18245,23 @@ poll	8FIb<Kc
 polo	aFGM1DT
 ponant	HZJY5ES
 ponant ⏎	R[NF6LU
-pons	aEFPGH@
+pons	aEGPGH@
 pont	EKBAaCU
 pontile	;[YDBJB
 poot	_SVC<H>
 pop	a@^W69L
 pop in	T:]ZHIS
-pop it	mMC>;=3
+pop it	mMC><=3
 popcorn	:[UB;[A
 popolare	5S;=XF]
 popolare del	BZ=A6H_
-populaire	3]DHPBV
+populaire	4]DHPBV
 popular	7E@@MDh
 population	?T@BH@a
 por	K?[TIKS
 por anualidad	LFaNLOG
 por bizum	h5@T6GB
-por carta	KTWG>MK
+por carta	KTWG>MJ
 por correo	?SWJJMQ
 por el	bGNJUE+
 por escrito	XQZAJE?
@@ -18265,9 +18271,8 @@ por lo	D=HaKLV
 por mese	[0hJ>I?
 por obra	@XMHFG]
 por otro	V6hI:K;
-por periodo	FAbLELF
+por periodo	EAbLELF
 por su	HNE;YZS
-por teléfono	@OSSQGS
 por transferencia	R35cHDN
 por un	@FjBL;P
 por ¤	9QgB?a5
@@ -18275,22 +18280,22 @@ porcelain	D>IJXHa
 porch	aLa6A<S
 porfa	k@A=:G<
 porque	TYT96CP
-port	QM>FRNQ
+port	PM?GRNQ
 port .	@QVKDKZ
-port ⏎	UGUKC:U
+port ⏎	VGUKC:U
 porta	]TQ7KV3
 portail	RUKS@EO
 portal	CLVT,=^
-portal .	a?YC<JT
+portal .	a?YB<JT
 portal by	<PRKMN]
 portare	C6;EQIh
 porte	M:KVQ?W
 porter	QfFBDX2
-porti	EbAC<KW
+porti	DbAC<KW
 portion	]DKOOI7
 porto	XA;4/7h
 portrait	ODG;XRR
-portugal	PaKD>G?
+portugal	PbKD>G@
 porté	I?]CaJ>
 pos	KACWT<P
 pose	O<@:LbN
@@ -18304,16 +18309,16 @@ post	8EASQZa
 post .	@"RJ[8o
 post by	KJXb>I;
 post it	5=IBYAg
-post office	S]=_.7L
+post office	R]=_.7M
 post to	@]FcA?6
 post ⏎	HFV<CT]
 posta	W4M?XHY
-postage	=ADeA^4
+postage	=ADeA^5
 postal	N:OXQHO
 postale	>AJNJ>c
 postbu	BOSSXX@
 poste	QMPE7A_
-posterior	TYaC8ME
+posterior	UYaC7ME
 postfach	IWH?[HK
 postma	RBILA>a
 postma ⏎	QKPO2@[
@@ -18327,7 +18332,7 @@ pot	PFO,SLZ
 potato	G9BZLVN
 potenza	dKDLCKJ
 potrà	^a<MCMC
-pots	SC;@6Ld
+pots	TC;@6Ld
 pottery	?cIKU(Q
 pound	a8<?V^<
 pound .	bMKMMQ>
@@ -18346,14 +18351,14 @@ pour régler	gML=AII
 pour répondre	OSOBZM>
 pour six	HGcNMND
 pour tout	QLQ?:_<
-pour toute	6a:@9h4
+pour toute	6[:@9h4
 pour troi	N>NYYF=
 pour un	M"g@SES
 pour une	?UaA6RM
 pour vos	/AC=fCa
 pour votre	C5a5dAS
 pour vous	hFZ2<S5
-pour y	[;fH=H>
+pour y	a;fH=H>
 pour ¤	;SPMWW@
 pour éviter	NAT@?^<
 pourra	Yd?DAE8
@@ -18363,7 +18368,7 @@ poursuit	P:dIOL?
 poursuite	dAFINI=
 poursuivre	S@aJ<AW
 pouvez	P:V3>2g
-pouvez contester	ZKEOVK=
+pouvez contester	ZKEOVL=
 pouvez résilier	D@bHGEK
 pouvez vous	_BfIDH9
 pouvon	MC>XFJ[
@@ -18372,11 +18377,11 @@ pp	K:OCKaN
 practical	=OEDFCb
 practice	hQJ6E;D
 practis	AjJIAF7
-prairie	ObAXA7E
+prairie	PbAXA7E
 praktijk	Q@QESKV
 pranzo	<IGA@Ce
 pratica	MX;TXW5
-praxi	R:<GP>_
+praxi	R:<GQ>_
 praxi dr	N=@JXBZ
 pre	=JG7TdA
 preaviso :	@RSH[H<
@@ -18384,7 +18389,7 @@ preaviso de	C7kLFM@
 preavviso	RKa=@EL
 preavviso .	C[LD5FL
 preavviso di	b?eE9L:
-precedenti	WH?JTJT
+precedenti	WH?JTJS
 precio	AD]:*aU
 precio ¤	VYPIHB9
 prefer	d>P;ABZ
@@ -18409,7 +18414,7 @@ premie	IcQ?D@C
 premie van	PZTT8H<
 premie ¤	IaPCAFA
 premier	FKUWLU?
-premier rappel	gMGJANI
+premier rappel	gMGJANH
 premio	FbK@>[<
 premio di	aT9D<ID
 premio ¤	=k=E8JE
@@ -18421,7 +18426,7 @@ premium for	HV9V[G8
 premium is	e:P?NJ:
 premium notice	eAJMENJ
 premium of	l,1HWBO
-premium ¤	a[OQ"?9
+premium ¤	_[OQ"?9
 première	IY3JaUT
 prend	LkH<H=9
 prend fin	Mo;F3@6
@@ -18435,7 +18440,7 @@ prenotazione	F3964Co
 prepaid	%lALV,D
 prepar	WKa80UK
 prepayment	bBAAY<L
-pres	M<=d<>J
+pres	M<=c<>J
 prescrib	<4DB<Ci
 prescription	Ed33C/R
 prescription for	@kDGDA5
@@ -18444,14 +18449,14 @@ presence of	??PIEKe
 present .	=JF@aIU
 present :	>HME@Hi
 present cover	PTGJF[;
-presenta	OP<YaM8
+presenta	PP<YaM8
 presentar	VL9IRMZ
 presentare	I;OaAM]
 presente .	jIFK9MI
 presente contrato	GcJGLL:
 presente ⏎	aBNIVJ<
 presenza	O<GT<D_
-president	FDI<FaW
+president	EDI<FaW
 president day	EKN>9aS
 presidente	XN?=WDQ
 presso	OMRaCB?
@@ -18464,7 +18469,7 @@ presto	JZ?E;UX
 presto ⏎	7[CGDWY
 presupuesto	1;?5AtQ
 prevail	?bUEHI;
-prevent	^;[GCF9
+prevent	^;[GCE9
 preventivo	8C0+%{3
 previa	O]P>=FL
 previdenza	C?NO;Cb
@@ -18486,7 +18491,7 @@ price of	B<YJ7k,
 price until	?;SJWb?
 price ¤	NCbN"Af
 price ⏎	6FS=Y]P
-prieto	MaH[<M:
+prieto	L]H[<M;
 prij	5QX7>i.
 prij .	@V^JDF=
 prij blijft	C8[LFYT
@@ -18498,23 +18503,24 @@ prima della	>SaKOKL
 prima ¤	FeLE<CE
 prima ⏎	U:PJPFZ
 primaria	D?EIRI^
-primary	ZD>/W5]
+primary	ZD>/W4]
 primary school	MRF:_DK
 primary ⏎	R:IEUBa
 primavera	7OcV8GN
 prime	>OJcGKL
 prime annuelle	RIX;LY?
 prime de	9VBYREU
-primer	E2_UVHR
-primera	T=U75^P
-primero	?aR9LLA
+primer	U0]MS>M
+primer pago	aBFS=@:
+primera	S=U75^P
+primero	>aR:LLA
 primero .	O[HGOF>
 primi	;aFKaTG
 primo	/aL3)[[
 principal	XVU*C:S
 principal and	T_R=@D=
 principal ¤	N@aF=KX
-principale	>SDEcMF
+principale	?SDEcMF
 print	;@ZMPFb
 print .	>F^FHXM
 print and	Q5H^LJY
@@ -18527,15 +18533,15 @@ prior	a3aB9AT
 prior to	Z7dH?CF
 prise	MQO9S;R
 prise en	MJ>CSFa
-pritchard	;QVMEHa
+pritchard	;QVLEHa
 privileg	d:JDIFA
 prix	GXX7Ka8
-prix de	RAaICK>
-priya	K[_W4CG
+prix de	SAaICK>
+priya	K[_V4CG
 priya ⏎	C:aWQGQ
 prize	K)OlFT4
 prlv	EFLB8Md
-pro	[J[GHD8
+pro	[J[GHD9
 pro ⏎	XT]F;KF
 probate	UBPZ4@J
 probe	PFaMLNE
@@ -18549,9 +18555,9 @@ process	<NFT'Zd
 prochain	9VO[O4L
 prochain contrôle	AgB;AD:
 prochain prélèvement	<EPKXNV
-prochain rendez	fJLGAMA
+prochain rendez	fJLG@MA
 prochain versement	=EJaRMH
-prochaine	fKL5J<K
+prochaine	dKL8K=K
 procè	?lM2:99
 procè verbal	An56?=;
 product	(Q[R^>O
@@ -18560,29 +18566,29 @@ proef	8aRAAW2
 proefabonnement	DXZGFF:
 prof	CQBP8;^
 prof .	CRCP9;]
-profesional	M_NJGK@
-professional	VSG:WBN
+profesional	M_NJFK@
+professional	WSG:WBN
 professionnel	>FQTVKS
 profile	>M9<_a<
-profilo	GOg>?A9
+profilo	GOg>?@9
 profit	7<V^8YX
 profitez	P;hH?=<
 program	(^UHcBI
 program ⏎	B]BTW@A
 programm	=URC;CW
-programme	83O=F6j
+programme	73O=F7k
 project	9XFJB]O
 prolongée	UXRH7LD
 promemoria	aON=*>a
 promi	I@JYA?Z
 promis	c[B:H7?
-promise	0i@CYUE
+promise	0i@DYUE
 promo	=UQIK^<
 promoción	:4NCSf;
-promotion	?5>>Bl9
+promotion	@5>>Bl9
 promptly	>SI]ZJ:
 pronta	[9NCYG<
-pronto	f(J5SOF
+pronto	f(J6SOF
 proof	DV/FK0e
 proof .	T@G?KH^
 proof of	1S7SRAb
@@ -18599,7 +18605,7 @@ propietario c	HCDJaKW
 propos	LW>AAC^
 proprietor	9hPH?FB
 proprio	d;:GRD?
-propriétaire	JIG8[Ea
+propriétaire	KIG8[Ea
 propriété	Ia@SLE=
 prorogato	?9qJAL8
 prorroga	FQfFFJ:
@@ -18612,12 +18618,12 @@ prospetto	a;FC3UX
 prosser	T^?ZIJ6
 prossima	SF^LD>I
 prossima rata	UBUR@GF
-prossimo addebito	?CPM_MG
+prossimo addebito	?CPM_MF
 protea	II?=URZ
-protect	Ef<1HPJ
+protect	Ef<1HPI
 protect .	][2CIA8
 protect up	5UV@?Ca
-protection	-eV>MTA
+protection	-eV>MSA
 protection is	@]?B8G^
 protection juridique	N@XHZND
 protection ⏎	<YBD@@[
@@ -18626,21 +18632,21 @@ protokoll	@A8=3:n
 prova	QZXL+Q"
 prove	ZCH68Ga
 provid .	PSXXY<)
-provident	>HGZ=[O
+provident	>HGZ=[P
 provider	5TBRFCa
 provider :	AENGANd
 provision	l.4EK<X
 provvedere	lFDH=MH
-prueba	=Ia4ETQ
+prueba	<Ia4ETQ
 pryce	LLC^:BR
 prämie	:gKV+CM
 préavi	<Xf>>@5
 préavi :	EEbLDJC
 préavi de	L6mKDL?
 précédent	aSIY-LQ
-préfecture	OZAF?AQ
+préfecture	PZAF?AQ
 préférez	@OiJ?D=
-prélevé	*:N/w>P
+prélevé	):N/w>P
 prélevé le	2=VDlC;
 prélevé sur	=QJ6iK<
 prélevée	8QQ7dEP
@@ -18649,9 +18655,9 @@ prélèvement	M"YFdBM
 prélèvement .	NFRAZG?
 prélèvement automatique	JDFDaLI
 prélèvement de	^DUF:KW
-prélèvement du	j?IB.Ja
-prélèvement le	W>dIFJE
-prélèvement à	QBBdID6
+prélèvement du	k?IB.Ja
+prélèvement le	W>dIEJE
+prélèvement à	PBCdID6
 prélèvement ⏎	4@TGjME
 prénom	Q_QE>R6
 prépare	JdDNIM>
@@ -18665,9 +18671,9 @@ prévoyance	SKI]<XE
 prévu	?3VfMDK
 prévu le	OGCdAHE
 prêt	GT11RWT
-prórroga	OSXFOF4
+prórroga	NSXFOF4
 prórroga automática	>>ZLaMG
-próxima	aTUKG?<
+próxima	]TUKF?<
 próxima anualidad	@VaOIPK
 próximo	P:cg0@C
 próximo de	eC[C9N?
@@ -18682,36 +18688,36 @@ pt	SBaM=VJ
 pta	2;@18Yi
 pte	USOVI>H
 pte ltd	PQPUN@J
-pty	?ITZEWM
-pty ltd	?ITZEWM
-public	^a:IOH<
+pty	>ITZEWM
+pty ltd	>ITZEWM
+public	^a:IOH;
 public .	cVIC>D:
 public library	HNFVd?7
 publiqu	UKJ:MJY
 publiqu ⏎	TKJ:NJY
 publish	TLK6?B_
-puebla	@^HDWGG
+puebla	?]HDWHG
 pued	MUE@LQS
 puede	]W8MBAZ
 puede pagar	lF@J>NH
 puede venir	X<TIILU
-puerto	aXTP/:3
-puerto ⏎	aMYG@?;
-pues	LCHIaNA
+puerto	[XTP/:3
+puerto ⏎	[MYG@@;
+pues	LCHIaMA
 puesto	@aCDCVC
 pugh	ZRI@?YG
 puis	aAQP6UJ
 pulizia	p9P<;D9
-pull	TS@RQE9
+pull	TR@RQE9
 pullman	f@@APE8
 pump	^>R<6I^
 pump ⏎	M<AR;^U
-pune	ESRTS@Q
+pune	ESRTR@Q
 punta	:MNF^HU
 punti	RR?ZUF8
-punto	]IO[=G5
+punto	^IO[=G5
 puoi	W+aUP?9
-pupil	T6N>8W_
+pupil	T6O>8W_
 pupil :	QCLJBLa
 purchas	Ma>+R1N
 purchas .	FTK:R=Z
@@ -18732,12 +18738,12 @@ put the	'SeOIXG
 put you	XAW=9<a
 put ¤	YaD66>B
 può essere	FBQFaZ7
-può pagare	eIHMCMK
+può pagare	dIHMCMK
 può recedere	DaZEI;8
 pv	VAB88Hb
 px	HWJSa?3
-páguese	mCJB8E=
-pásate	_]:CCG?
+páguese	mCJB7E=
+pásate	_]:DCG?
 på	S]5D]1,
 père	UEU?FYL
 pénalité	[CBC8F]
@@ -18751,10 +18757,10 @@ période en	BFdLHM?
 pêche	>fEG>DI
 póliza	SnO?=C#
 póliza .	aMOC9G@
-póliza :	Z@ZNCOJ
+póliza :	Z@ZNBOJ
 póliza de	JhH<I?7
 póliza hogar	cRR?:LD
-póliza se	U;WGOMD
+póliza se	U<WGOMD
 público	DaKa=M6
 pünktlich	XCFLU@;
 q	0V5U[a@
@@ -18765,12 +18771,12 @@ qq c	JJOAMOd
 qr	r5@>ADH
 qr code	bKGNHML
 qr einzahlungsschein	dJALIML
-qty	D.>M%Dt
+qty	D.>M#Dt
 qty item	ZDGY5<J
 qu'il	cNO</FN
 qu'on	W:cIFF=
 quadrimestre	UMUDE@V
-quai	<BFXdR5
+quai	<BGXdR5
 quai des	?BBHdV?
 quai ⏎	A?P[ZG@
 quail	VJJC[I<
@@ -18785,7 +18791,7 @@ quaranta	J[@BWMN
 quartal	XA7OL>S
 quartal ⏎	X=ALM@P
 quarter	p"XAMC=
-quarter .	U<aa;;5
+quarter .	V<aa:;5
 quarter :	WFI9XI5
 quarter ⏎	S9XFYBP
 quarterly	EbTHMKA
@@ -18794,24 +18800,24 @@ quatre	OQ[Y6S9
 quatre ans	IYUKVK?
 quatre semain	<AaaGE?
 quay	<aMDYAI
-quayside	K6IJU?a
+quayside	K6IJU>a
 que	JVPP[;H
 que a	^=GINMO
 que de	H<[Y?LV
 que el	GKa6aF?
 que en	OHNY@XE
 que figura	^?FGBOa
-que hacer	I+[hL>B
-que haya	R<UCVKO
+que hacer	I+[hL=B
+que haya	Q<UCWKO
 que je	a;TDPK:
 que la	=QZ5NAa
 que le	C5WOQYV
-que lo	^7a<1BM
+que lo	]7a<1CM
 que me	c:PEAEB
-que no	PJ^FaI)
+que no	PJ^FaI(
 que nos	4Ta[V<6
 que se	AZ?[WAI
-que su	D[:QaG>
+que su	E[:QaG>
 que te	A^BK_D6
 que termina	<ETM^LA
 que usted	A=X^SMO
@@ -18825,7 +18831,7 @@ queda por	GJL>aJG
 queda sin	OO8?iK;
 quedamo	E8QEPIa
 quedan	VPMQRG6
-quedará	OT]R3F9
+quedará	OT]R4F9
 quedará sin	K^?U>J@
 queen	@GKGAY[
 quel	MfEO>B5
@@ -18833,12 +18839,12 @@ quel giorno	O]NCHF?
 quella	Y[>CJHP
 quello	S]NR7BG
 quello di	XYZG7K>
-queremo	NMSF?FW
+queremo	NMSF@GW
 queri	[4MBaD<
-querida	F7C@:Ej
-querido	8JGEAGf
+querida	E7C@:Ej
+querido	8JGFAGf
 queré	>ZTKHKD
-querétaro	HW[EVJ?
+querétaro	HW[DVJ>
 quest'anno	EF^BWI:
 questa	aLLRGBH
 questa lettera	HR@XYNJ
@@ -18851,19 +18857,19 @@ qui	IM]MW?C
 qui se	JBgOIMA
 qui vous	=YBaSM=
 quick	HbK7EGP
-quien	['W:NDW
+quien	['W:ODW
 quien no	i@QH8J8
 quier	BbDF?aC
-quiera	SZ?LBM[
+quiera	RZ?LBM[
 quiere	M_D=7?T
-quiet	KNC>UUR
+quiet	JNC>UUR
 quietanza	@:>SiA8
 quill	WM<=aAE
 quillfeather	KZTXHK>
 quilt	B@CJVFf
 quimper	N9LDWE^
 quince	V-Q<OD]
-quince días	a2SFRHD
+quince días	a1SFRGD
 quindi	GPDRe<>
 quintanilla	cINI?DI
 quinto	ONNI_I;
@@ -18875,7 +18881,7 @@ quispe	dNRP2E=
 quispe mamani	ZPFWAL?
 quit	SD4AXB]
 quittance	C?F@eJC
-quittance de	8BG@iKE
+quittance de	9BG@iKE
 quitter	J=_LDJP
 quittung	#8D0~@6
 quittung nr	8<L>lDA
@@ -18884,7 +18890,7 @@ quoi	SQV<3?Y
 quot	T=AP9c;
 quota	[=H<[3N
 quota di	XW:UWG7
-quotation	"4>@.~S
+quotation	"4>A.~S
 quotation for	=?KEAaV
 quotation q	8AIA?bV
 quote	>60FOqL
@@ -18895,16 +18901,16 @@ québec ⏎	PWGWCS6
 qx	O5AG)9o
 qz	PGF>QHa
 r	aCB^UL1
-r .	Xb?F60U
+r .	Xb?F60T
 r a	W9GFCTU
 r for	m2BRB>3
 r in	UPJLWU1
 r l	1J_]MVH
 r on	a?GEUG7
 r r	X8@XG=L
-r to	a?]@;IH
+r to	a?]@:IH
 r ¤	V;I6EXU
-r ⏎	f7>FbS(
+r ⏎	f7>FcS(
 ra	INF:cW@
 ra ⏎	NNGJbK7
 rabi	<gBA=?K
@@ -18923,7 +18929,7 @@ rahman	?LMRCLa
 rail	5YIGAY[
 railcard	;r??86O
 rain	A=]RELY
-rais	F9UHG8g
+rais	F9UGG8g
 rais ¤	5BFGC<l
 raison	>TEHaKT
 ramonage	ZAE;XL6
@@ -18942,37 +18948,37 @@ rata di	J=<cG@;
 rata entro	gFEC9G@
 rata ¤	aGCHRKG
 rata ⏎	W<?VEDQ
-rate	ZVN^5CD
+rate	ZVN]5CD
 rate %	L@Y/-:i
 rate .	]Ha@;AR
 rate :	dXC5@@I
-rate amount	N=JM1Y]
+rate amount	N=JN1Y]
 rate bond	<bTLHI9
 rate for	^B[SBM;
 rate goes	GRXYJN>
 rate has	Q]Q@QK7
-rate notice	aCIXBH:
+rate notice	aCJXCH:
 rate nr	V7>SREA
 rate of	IdA:9NH
 rate on	HaRHFEB
 rate p	:dRV;E:
 rate von	d?>39@]
-rate ¤	LQP_K;=
+rate ¤	MQP_K;=
 rate ⏎	dI<PG>B
 rateale	fAGB;IG
 raten	Y>B7VR:
 raten sind	:IKCiJF
 raten zu	aHLBBUF
 ratenplan	n;@0CC?
-ratenplan ⏎	r?D41DA
+ratenplan ⏎	q?D41DA
 ratenvereinbarung	YFH?RHB
 rather	XC[Z"EH
 rather not	SVPY?I@
 rather than	^ODP8;M
-rating	_@TKEFY
+rating	_@TKFFY
 raum	B?GGHUa
-raus	BBFh1[1
-ravalement	cIJICKN
+raus	BBFg1[1
+ravalement	bHJICKN
 ravi	YJ@FMAY
 rawcliffe	fYOF"IM
 rawcliffe ⏎	ObR8%SW
@@ -18983,12 +18989,12 @@ rc	WT>>_D2
 rc auto	aL>NTNJ
 rd	a<9/>Sb
 rd ⏎	V;G<5Qg
-re	KFaQ^C=
+re	LFaQ^B=
 re :	9IeTf6A
-re ⏎	QD@AXH?
+re ⏎	QE@AXH?
 reach its	Aa;G?KY
 reach the	8I_0Y6a
-reach us	|)Q0G8E
+reach us	|(Q0G8E
 reach you	&O=q?[:
 reach your	=>Ia[X2
 read	VNA?DNa
@@ -19003,7 +19009,7 @@ ready	T/GBRBa
 ready .	QCL1E3g
 ready for	MM_[6BJ
 ready to	LAD7@Ya
-real	JR>>I=e
+real	JR>>H=e
 real estate	T]K?TL9
 real ⏎	]IJP@HQ
 really	TKUL>a3
@@ -19011,8 +19017,8 @@ rear	Ia<5YY;
 reason	TC7EFT^
 reason for	CFMKONa
 rebaja	C=EDHi8
-rebate	21;uRF#
-rec'd	DYA5h5)
+rebate	21;vRF#
+rec'd	DYA5i5)
 recall	d,FI+8a
 recargo	tPA>9E6
 recargo del	jJHJ?KF
@@ -19025,18 +19031,18 @@ receipt for	28DCk;T
 receipt no	-=KVvB%
 receipt of	g6D?FDY
 receipt ⏎	"HB#~6R
-receiv	Y)FIr2C
-receiv .	S:H_4ZV
+receiv	X)FIr2C
+receiv .	R:H_4ZV
 receiv :	P@IBdH?
 receiv after	o?JF<L>
 receiv by	W,U0b8J
 receiv dec	aDL6W=@
 receiv from	"2I/o;S
 receiv in	@=ISe@K
-receiv jan	A>J=hII
+receiv jan	A>J=hIJ
 receiv january	2VERX<^
 receiv november	TZK=;JU
-receiv on	H>WLbC9
+receiv on	I>WLbC9
 receiv thank	jHN@AM?
 receiv the	bDMBTGE
 receiv this	ZCXG=LW
@@ -19056,8 +19062,8 @@ recevez	ANYT?U;
 recevoir	9Q6N8fU
 recevon	S@aB:LB
 recevrez	5<?o7>M
-recevrez ¤	>CFhED9
-recharge	Bh;>/WO
+recevrez ¤	>CFhEC9
+recharge	Ch;>/WO
 rechnen	a;K<=?S
 rechnen ?	^?B>??U
 rechnung	W1IAe;C
@@ -19065,7 +19071,7 @@ rechnung .	]JY>LG8
 rechnung begleichen	NIK;>G^
 rechnung folgt	:@RV8Ba
 rechnung ist	&ABBzJ5
-rechnung nr	a>?:X;:
+rechnung nr	]>?:X;:
 rechnung vom	R7KUVCC
 rechnung über	SSJ>GKX
 rechnung ⏎	T?E4]?:
@@ -19086,22 +19092,22 @@ rechtzeitig	Yg;:PA:
 reciba	FJPTaM<
 reciba un	FJPTaM<
 recibida	XN;VMJ;
-recibido	TNDJ]A(
+recibido	SNDJ^B(
 recibido su	aV>DMOI
 recibimo	BEG7YEa
-recibimo su	:LSBbK=
+recibimo su	:LTBbK=
 recibir	Y9QL1aU
 recibirá	/RId4F[
 recibo	II@Hj?H
 recibo .	LaHDSJ8
 recibo de	DHBXX<Q
-recibo domiciliado	DVIAbK?
+recibo domiciliado	EVIAbK>
 recibo se	N@KL^MB
-recibo ⏎	J=;AgI7
-recibí	1GQXa?C
+recibo ⏎	J=;BgI7
+recibí	0GQXa?C
 recipient	8aFK<<L
 reckon	e<H8RT8
-reclamación	RCFa8J@
+reclamación	SCFa8J@
 reclamo	UORQ9JQ
 recogida	a=;T8CS
 recommandé	T;YH[H9
@@ -19115,7 +19121,7 @@ reconduction tacite	C?hNGMD
 reconduire	L>_ONOI
 reconduit	J3h<;BX
 reconduit .	W8]B?FR
-reconduit pour	<3rJEK:
+reconduit pour	<3rJEJ:
 reconduit sauf	=<THII[
 reconduit tacitement	FCdMUN<
 reconduite	FOaNJL?
@@ -19126,47 +19132,47 @@ record .	3IL[]BP
 record date	?JNe@KD
 record for	AaHRZM=
 record show	CRM74a_
-record ⏎	Hn96C@7
-recordamo	S[V=KH=
+record ⏎	In96C@7
+recordamo	S[V>KH=
 recordamo que	P]XCGH8
-recour	aHCX:MB
-recouvrement	TA@GZEP
+recour	aHCW:MB
+recouvrement	TA@FZDP
 recouvrement ⏎	UJ@NaNJ
-recover	=;C]eD5
+recover	>;C]eD5
 recoveri	cFLAOCA
 recoveri ⏎	aHMAPDB
 recovery	]GV]8D8
 recuerde	M=UH]J?
 recuerdo	WaHJSM4
-recupero	aCGBTI=
-recurso	OW;DYGR
+recupero	aCHBTI=
+recurso	NW;DYGR
 recycl	9KbFXYS
 red	DX7VaP>
 redeem	.e=.Oh1
 redevance	eNR?4I7
-reds	9@I@AcU
+reds	8@I@AcU
 reduc	]7TFDaH
 reducción	lDJE?JB
 reducción del	fILGCLF
 reed	XDUBaC@
 reembolso	MCUe9KD
-ref	M9IGW>c
-ref .	aWJZ,D=
-ref :	GPN?HS_
+ref	N9IGW>c
+ref .	aWJZ-D=
+ref :	HPN?HS_
 ref ⏎	K2GUSAa
 refer	eCK<RF;
 reference	DA:IEKp
 reference .	WUB:dA,
-reference :	55D>5_o
+reference :	55C>5_o
 reference to	aSFA>IR
 reference ⏎	JFMGFNa
 referencia	KS>U8J_
 referr to	NaGMJM?
 refill	8S?8a9a
-reflect	Q>F]TE7
-reforma	[VF?LJD
-refresher	Ta?G><F
-refund	26@~@CG
+reflect	R>F]TE7
+reforma	[VF?LJE
+refresher	Ua?G><F
+refund	26@~@CH
 refund .	>a83a=N
 refund for	CIUaGFF
 refund of	44EAbcL
@@ -19174,13 +19180,13 @@ refund to	:EKj:F:
 refund ¤	@<DjJC=
 refund ⏎	<DMcQF@
 refundable	Q@MMaU3
-refundable .	G;L?gC@
+refundable .	G;L?gD@
 refundable deposit	aYJALJ@
 refus	WaGAJI<
 refuse	RZ[<WA,
 refuse r	VLNETM=
-refusé	xDH=(HA
-refusée	g[9FCH7
+refusé	xDH=(IA
+refusée	f[9FCH7
 reg	ZP=RGKG
 reg .	NPD;ARZ
 regalo	,y:60E7
@@ -19199,7 +19205,7 @@ register for	]aJGEC@
 register in	;HNUJMd
 register of	CFOKIKa
 register to	DeAK>W?
-register ⏎	>X>QU=U
+register ⏎	>X>RU=U
 registrar	ECOCRDb
 registration	Um/2GM<
 registration :	U:MMHLX
@@ -19223,15 +19229,15 @@ reichen	B8D<;Ej
 reichen sie	E:G=>Ef
 reicht	MF_EFY@
 reihe	AU]=RF?
-rein	iMJC;IB
-rein netto	iMJC;IB
+rein	iMJC:IB
+rein netto	iMJC:IB
 reis	4SP@N_K
 reiseversicherung	S[JE>E@
 reisverzeker	AY]7AZ4
 reitverein	[GJCWJ;
 reitverein einstellgebühr	[GJCWJ;
 rejet	aJMMCMK
-rejeté	nEDG6LQ
+rejeté	nEDF6LQ
 reken	W/>nW3"
 reken .	7V;mDDG
 reken op	THPa7IB
@@ -19243,13 +19249,13 @@ rekenen we	R>UISLP
 rekenen wij	dNKJ?NN
 rekeningnummer	WCC^>L?
 relai	M7Jh::A
-relance	nDC>IF:
+relance	nCC>IF:
 relance :	aONLINE
 relance ⏎	bIJICKG
 relation	T9WMQTG
 releas	060[p6?
 releas .	A@C[fJ3
-releas on	A:I[VFO
+releas on	A:I[VFP
 releas to	NMG^=IA
 release	Q4FXA_E
 relevé	*,>R]1o
@@ -19260,7 +19266,7 @@ relief	1aJcAV>
 remain	kVJ"L@;
 remain balance	gDLBDF@
 remain in	QbDH=HF
-remain our	cWGK<NE
+remain our	cWGK<ND
 remain unpaid	cBJJ=LD
 remain ¤	_X@3B<7
 remainder	UNKB@^5
@@ -19271,29 +19277,29 @@ remboursement ⏎	?]>a?LA
 remboursé	)REq9U0
 remboursé .	AZIIEZ@
 remedio ⏎	a[W>>J@
-remember	_WQ;35M
+remember	_WQ;45M
 remember the	^aAE@?8
 remercion	aNJ@QB9
 remercion .	>]KKZNC
 remercion de	iCMBDB?
 remettre	m5<;*7Z
-remettre au	c=EGGDT
+remettre au	c>FGGDT
 remi	<FJaZXI
 remi en	F@XDQ^G
 remind	_RW;=AA
 remind you	ZXW?AH8
-reminder	][A7S:A
-reminder .	UcPG3EM
-reminder :	M@K;UIa
+reminder	a[A7S:A
+reminder .	UbPF3EM
+reminder :	L@K;UJa
 reminder dated	<NOFeMJ
-reminder notice	dLNN?NI
-reminder that	?[ECdG7
+reminder notice	dLNM?NI
+reminder that	>[ECdG7
 reminder ⏎	i^=<3CA
 remit	s@L:ED@
 remit by	hLOC@MI
-remitt	@?Ga_@9
+remitt	@?Haa@9
 remittance	<;Jm3VD
-remittance advice	0INo6IC
+remittance advice	0INo6JC
 remov	PMHMaD-
 remov from	U[JGQM>
 removal	]=I?<]:
@@ -19307,8 +19313,8 @@ rendre le	QC@>;:d
 rendu	H7GZT6W
 rendu exécutoire	bHKGDLH
 renew	AIa5N5a
-renew .	GBU>_AJ
-renew :	EPVN3BQ
+renew .	GBU=_AJ
+renew :	DPVN3BQ
 renew and	YT=JXF/
 renew at	=iRLE@8
 renew automatically	@BfEKDQ
@@ -19322,7 +19328,7 @@ renew it	DPh<J?E
 renew on	P0]46Qa
 renew online	4cCC@JU
 renew please	^6aMJGB
-renew the	<VaK>IH
+renew the	=VaK>IH
 renew unles	@>bK@IK
 renew your	5X;CXCY
 renew ⏎	>QGLaF2
@@ -19345,23 +19351,23 @@ renouvelle pas	EaJKGMA
 renouvellement	5Vb>/5D
 renouvelé	NLX[9A7
 renovación	"Ow:1;1
-renovación :	->rC<B8
-renovación automática	4AnF;E8
-renovación de	>TTFIIN
-renovado	a9E96?]
-renovado por	;?lIENB
-renovar	SZ6EOEZ
+renovación :	.>rC<B8
+renovación automática	4AnE;E8
+renovación de	=TTFIIN
+renovado	a9F96@]
+renovado por	;?lIFNB
+renovar	TZ6EOEZ
 renovarlo	J[NB@IN
 renovará	=XcJ=L;
 renseignement	@JVZYNE
 rent	r>8DG3T
-rent .	BdN3SFH
+rent .	AdN3SFH
 rent :	7^BGUKQ
 rent account	T6ATGHS
 rent arrear	aNNJJOG
 rent demand	h?JG?J@
 rent for	b3C7UAG
-rent is	yHI7'CK
+rent is	yHI6'CK
 rent of	VI@6g=&
 rent receipt	?FMAVLV
 rent stay	92NB?In
@@ -19384,32 +19390,32 @@ renueva solo	8YdF4H2
 renuncia	bILLENF
 renuncia a	bILLENF
 renvoyer	S;DK7Va
-renvoyez	>]A^4]1
+renvoyez	>]A^4]2
 renvoyez le	HQ?Y?^8
 renvoyez nous	?^GZ=T?
-reopen	1PX;OZ^
+reopen	2PX;OZ^
 reopen on	6VZASVN
 rep	gFKL4AR
-repa	Y@NATMO
+repa	Y@NBTMO
 repa x	iINC8JI
-repaid	O;GEUFX
+repaid	P;GEUFX
 repair	CRJI2Ne
 repair .	<PQCEaO
 reparación	FZ9W6@Y
 repart	3EjWJB+
 repart pour	:({GRH5
 reparti	>;LZTJR
-repay	[2EJ_;D
+repay	[2EJ_<D
 repayment	uB6/EF8
 repayment of	p?E=6D7
 repeat	OVD?3OZ
-replac	kLM683U
+replac	lLM683U
 replac the	N>DEYDa
 replace	EPX8A[R
 replacement	WMIJK-T
 reply	>=PKDgX
-reply .	QS9U2VZ
-reply by	0.aCA[Z
+reply .	QS9T2VZ
+reply by	0.aCA[[
 reply to	NI?G^?V
 report	>N56C'v
 report to	AEK<FJd
@@ -19425,15 +19431,15 @@ reprise	S5[RR?N
 repubblica	<iE?9I;
 repubblica italiana	@eFC<IA
 republic	HUFG4SW
-requerimiento	iJKJ?ND
+requerimiento	iJKJ?NE
 request	>"VEt5[
 request .	H9CSYDY
-request for	7BXIS@d
+request for	7BXIS?d
 request to	Y;V4f=C
 request ⏎	OOORZM>
 requiere	a^>MCNG
 requir	JMOYaT1
-requir .	1B=Wa_E
+requir .	1B=Va_E
 requir to	]OJ=WDH
 require	PMcGFK8
 rescue	WRQ9Z<=
@@ -19444,7 +19450,7 @@ reservation	_4>Y3;V
 reserve	A:D:Hfa
 reserver	ECC?aDW
 residence	=LID=E_
-residencia	SS>DTCP
+residencia	RS>DTCP
 resident	<Z@@5:l
 resident :	OQ^AYG6
 resident of	>6J?CGm
@@ -19452,9 +19458,9 @@ resident park	JbLKDJ>
 resident permit	EdLYBK;
 resident ⏎	<?CQ9Aj
 resident's	OUEEXH;
-residente	JfD>7IB
+residente	JfD?7IB
 residenti	<aSD<HM
-residential	CS8EY=_
+residential	DS8EY=_
 residential home	F<I;eHK
 residential lease	;a=NJL^
 residentie	WFEY7H;
@@ -19464,7 +19470,7 @@ reso	J<OdZ>3
 resolución	@OJZ]L<
 resourc	@^BH=IX
 respect	UQCXSD5
-respect of	ZZIG@LE
+respect of	ZZIG@LF
 respinto	nDBC2KD
 responda	8WUYEI@
 respondent	I;K[<=^
@@ -19480,8 +19486,8 @@ responsibility	QBL;OF]
 responsibility .	V8RF?N]
 responsible	M7WT[HI
 respuesta	L9@<T?c
-rest	l+?J3DR
-rest by	kGKO1H=
+rest	l+?J3ER
+rest by	kGKO2H=
 rest ¤	X@I14<[
 rest ⏎	]GJT9FB
 resta	a.m>ON>
@@ -19504,7 +19510,7 @@ resti	Pb=LIMG
 restituire	9BObGIK
 restituito	Ta9HDKV
 restitution	5TEm;F7
-resto	qS5*=2N
+resto	rS5*=2N
 restrict	kFIGBM>
 restrict street	cKLLJND
 restschuld	=b=35:[
@@ -19514,19 +19520,19 @@ result	>C8J6=t
 result in	aOKGFGL
 result ⏎	@EN]RLN
 resultado	LWAS=>U
-resumen	MaF:6IZ
+resumen	MaF:6HZ
 resumen de	OWG:6H[
 retail	fL>T5KJ
-retail park	e>CECQ>
+retail park	e>CEDQ>
 retailer	?5FDA_b
-retain	K@DIcKN
+retain	K@DIbKN
 retainer	]@^<RG7
 retard	cG>O@FP
 rete	XGOC?FX
 retenu	;;EQXCZ
 retenue	M<?R^95
 retest	RRJDG;T
-retirement	*LAE0?t
+retirement	+LAD0?t
 retirer	CBC=EEe
 retiro	VA[Z7FL
 reto	=B[=[@[
@@ -19548,7 +19554,7 @@ return this	R3_38OV
 return to	3W>aV]>
 return with	WGIDaK:
 return ¤	pIM77B:
-return ⏎	CdEEA:K
+return ⏎	CdEE@:K
 reunido	=aNKCM@
 rev	V?ABZHP
 revenu	==OO0Bn
@@ -19572,7 +19578,7 @@ reward expir	XDN?PBK
 rey	WO>?P=V
 reye	aOP>Q<M
 rezept	7Q<79Ad
-reçu	<@MGt5?
+reçu	;@MGt5?
 reçu de	1@G<pH:
 reçu le	aJR>PD6
 reçu par	S[IX9D<
@@ -19580,11 +19586,11 @@ reçu votre	>X;U[K0
 reçu ⏎	7IMAmK9
 reçue	@7RJbDR
 rg	fJLCBGH
-rhône	I/TY"fP
-rhône énergie	P5HI%g:
+rhône	I/TY"fQ
+rhône énergie	P5HI%g;
 rib	@GAa[E=
-ribera	>OP7aG]
-rice	?FVV@@Z
+ribera	=OP7]G]
+rice	>FVV@@Z
 riceve	OK[AVJ9
 ricevere	bYDW3?:
 riceverà	<TS^7FP
@@ -19593,7 +19599,7 @@ ricevimento	aHAHNME
 ricevimento della	gJBL@NK
 ricevuta	5&ABx9M
 ricevuta .	P@J]NK?
-ricevuta n	E;G?fF;
+ricevuta n	F;G?fF;
 ricevuta ⏎	DDC7gC9
 ricevuto	QE3Oa;N
 ricevuto il	UVCWHI;
@@ -19610,11 +19616,11 @@ ridge	N2D3^SM
 ridgeway	Z?@DNQR
 ridotta	g=IG=JC
 ridotto	M;?A9>d
-riego	QK=FFWV
+riego	QK=FFXV
 rien	4^BOeCK
 rien .	B]D8YQL
 rien n'est	HNC[@KY
-rien ne	UW=AX]2
+rien ne	UX=AX]2
 rien à	(NIPo6P
 riepilogo	@>_C[MB
 riesgo	XE?FXWA
@@ -19637,8 +19643,8 @@ ring before	Oc;8@T5
 ring the	NZF?=;T
 ring to	?B@AXE_
 ring us	XWGAL8O
-ring you	ZF998Z[
-rinnova	:O^DP?N
+ring you	ZF999Z[
+rinnova	:O]DP?N
 rinnova .	=>XJaL>
 rinnova da	JPbHHH0
 rinnova per	A6tMGLA
@@ -19675,7 +19681,7 @@ rivista	CHZKWK=
 rivièr	KCP:LBa
 rm	@GR3cBP
 rm ⏎	AIT3cEL
-rn	Eh>U;@C
+rn	Eh>U;?C
 rn ⏎	NiAE?C<
 road	DX2:NLc
 road .	TZ>FUEF
@@ -19688,22 +19694,22 @@ robl	aETR<MS
 roble	Y?J?NFT
 roble ⏎	W?K?OFU
 robo	E]SI>KK
-roca	JXJ>PFT
-rochat	OWP=NEJ
+roca	IXJ>PFT
+rochat	OWP>NEJ
 rocío	U=GUMKU
 rod	KeGMMGC
 rod licence	KdGMMHD
 rodari	P=H@_KF
 rodari ⏎	R@I@_K:
-rodrigo	VLYK9MP
-rogamo	pKN65B8
-rogamo que	kJEHBND
+rodrigo	WLYK9MP
+rogamo	pLN65C8
+rogamo que	kJEHBNE
 roger	MSBbCD5
 rois	EBAA;X_
 rol	JDHa=DC
 roll	CAsLEFC
 roll on	@BeHFGN
-roll over	(HiWUN'
+roll over	(HiVUN'
 roll ⏎	SXJYAP<
 roma	==E[J;e
 roma ⏎	M=@aQDH
@@ -19724,23 +19730,23 @@ rosalind	5hXAV9H
 rosalinda	CbGH@@K
 rosario	WVKCU>2
 rosario ⏎	RVRQME8
-rose	UBQ9QRR
+rose	UBQ9QRQ
 rosenmontag	JQVE=HV
 rosenmontag .	MTNF?HX
-rota	.K6IUKg
+rota	/K6IUKg
 rotterdam	?<FFCaS
-round	U[LSJR2
+round	U[LSJQ2
 roussel	NLCV+a1
 roussel ⏎	XVL@=UA
 route	C=RA,[f
 route .	F<_Z>O<
 route ⏎	?L<GACd
-router	;eC;V=B
+router	<eC;V=B
 roux	<WY=TEU
 rover	9JF_Z?I
 row	LaI@X1F
 row f	XWECJ;O
-row k	0]<DdAE
+row k	0]<EdAE
 rowan	Pa><:8Q
 rowe	@aI>ILV
 roy	FUWH>LU
@@ -19759,13 +19765,15 @@ ruben	UdOF:EF
 rubén	Va6>BDY
 rue de	LO@aT?H
 rue des	=OCGPPb
-rue du	YL=MISO
+rue du	YL>NISO
 rueda	L^RESG8
 rufen	3[OZ3BV
 rufen sie	3[OZ3BV
 rufnummer	NNKKWK>
 rugby	EN=HaT?
 ruilen	:?M;h@B
+ruiz	[VBAS:C
+ruiz ⏎	V=L:Y=N
 rule	eXa/72>
 rule .	YUb@KE2
 run	M:KVCCa
@@ -19773,10 +19781,10 @@ run for	UBJ3VJG
 run out	EKDa-Aa
 rund	8_NP>GP
 rundfunk	TEK>]G<
-runn	4[;aFHY
+runn	4[;aGHY
 runs	HcW6M=C
 runs for	NS_JKO8
-runs from	aN:<Z5V
+runs from	]N:<Z5V
 runs on	e5d>FLB
 runs out	*~A6AG/
 runs through	I[FJ[L=
@@ -19797,7 +19805,7 @@ règlement	mEI"V=/
 règlement :	MGU>[I@
 règlement au	lHJC6BK
 règlement de	ZRN7XF>
-réception	MMU=WHN
+réception	MLU=WHN
 réception .	SHXH;KU
 réception de	CTJAdK:
 réduction	7FP=KaX
@@ -19805,7 +19813,7 @@ réel	QTLY5GA
 réf	RQKNR@N
 réf .	RQKNR@N
 référenc	MLKR>MZ
-référence	SEPH<L_
+référence	SEPG<L_
 régie	[ITJS?;
 régie des	R>NWRE=
 régler	r9<(AJM
@@ -19815,25 +19823,25 @@ régler en	hDLG=JC
 régler par	mIC@<KF
 régler pour	YEIDRH@
 régler ¤	eNLK@NJ
-réglez	e?4)-b;
+réglez	e?4)-c;
 réglé	OT=EWOE
 réglé le	CVL=O@a
 réglé par	2X>TgD:
 réglé ¤	aDL;EEJ
 réglée	@[F7jF6
-réglée le	HHLDcNI
-régularisation	ZEA^IK:
-réparation	fZS;/H@
-répondre à	>ELaJMW
-réponse	J2?X>c[
+réglée le	GILDcNI
+régularisation	[EA^IK:
+réparation	eZS;/H@
+répondre à	?EL[IMW
+réponse	J2?X?c[
 république	@SKHFKa
 république française	@SKHFKa
 réseau	YKJ<KC]
-réservation	a<7J/<e
+réservation	a<7J/;e
 réservée	LKDCAg:
 résidence	LOFHW:Q
-résidence les	SKK;[>?
-résident	If>DOHC
+résidence les	RKK;[>?
+résident	If>DOHD
 résiliation	>0d;J9a
 résiliation avant	?BiMILH
 résiliation un	K>JNHI]
@@ -19843,8 +19851,8 @@ résilié	r?'O]>(
 résilié .	kA7@GB@
 résultat	/a9V6LT
 résultat :	8aBa??;
-réunion	3@PFOGg
-révision	?7W=S@a
+réunion	2@PFOGg
+révision	?7W=S?a
 río	<XY9?aP
 ríos	<QJ[?LX
 rôle	aFGBOI@
@@ -19860,24 +19868,24 @@ s n	RTHLVI<
 s p	Q0IBZSN
 s r	8RXVHXH
 s v	<ZBG?K[
-s ¤	UNHVX(A
+s ¤	VNHVX(A
 s ⏎	Y1AWUPF
 s'achève	CbVDAJ9
 s'achève le	CbVDAJ9
 s'applique	>YNKWCN
 s'arrête	4mJB5E2
 s'arrête le	=[SIDH=
-s'il	d;GU;?L
+s'il	d;GU:?L
 s'il vous	dETABIE
-s'élève	Z>GVWE2
-s'élève à	Z>GVWE2
+s'élève	Y>GVWE2
+s'élève à	Y>GVWE2
 sa	S=V@YCK
 sa ⏎	WQSKXH1
 sabato	JDa1IXQ
 sabato febbraio	CMY>M[F
 sabato gennaio	W7;@VRQ
-sabe	QUVIPM>
-sacchi	><Gg5Z1
+sabe	QUVIOM>
+sacchi	><Gf5Z2
 sacco	h7GP7<=
 sache	eATEBI?
 sack	TCEK<?a
@@ -19901,12 +19909,13 @@ sail	LWR+NZK
 sail club	OTX@OIH
 saint	NCA7YNa
 saint aubin	cEGFDLQ
+saint aubrac	VRJFSL@
 sainte	CLB>a>]
 sainte anne	XKLW=JT
 saisie	T?DGYHI
 saison	QY]@99F
 saison ⏎	iOGA:JA
-sala	SWJ0GQQ
+sala	SWJ0HQQ
 sala ⏎	=UKE=HW
 salaire	5>D[XGS
 salaire brut	@JLg>M>
@@ -19920,7 +19929,7 @@ salary	8:<jG9[
 salary on	R<IcHI5
 salary ⏎	:ELZCIa
 saldare	nFF:?D<
-saldare entro	kJIF8HF
+saldare entro	kJIF8IF
 saldata	)YKDsKF
 saldato	OBKZQK?
 saldi	A>C>:j6
@@ -19928,7 +19937,7 @@ saldo	F/16V3y
 saldo .	JcS:EH9
 saldo :	D;I5bFR
 saldo a	RMFS;NR
-saldo anterior	JCU>PIX
+saldo anterior	JDU>PIX
 saldo final	<BGB7Ii
 saldo finale	<IHB<Ig
 saldo iniziale	<JHD>Je
@@ -19939,23 +19948,23 @@ sale .	SHSY??@
 sale el	RAX]<D9
 sale of	R?Cb6@O
 sale tax	B@JK^=R
-sale ⏎	I6C6DbT
-salida	V3=YL5Q
+sale ⏎	J6C6DbT
+salida	V3=YL5R
 salina	C]K?8JX
 salle	>?YG?aa
 salle de	PSWA>^;
 salle des	K:_GAFQ
 salon	UEBQ8VN
-salt	0TOI1Nk
+salt	0TOI1Nj
 salt path	;ALG?Gh
-salt road	BPK<AVZ
+salt road	CPK<AVZ
 salud	37O[W@b
-salud ⏎	<BSLZLX
+salud ⏎	<BSKZLX
 saludo	KVQTZC6
 saludo .	CND[]K>
 saludo cordial	<BZKRNW
 saludo ⏎	WU_BIJ+
-salut	ZDS2^4@
+salut	YES2^4@
 saluti	Z?TAYEC
 saluto	>RVY8EM
 saluto ⏎	>NVJAMX
@@ -19964,11 +19973,11 @@ salvo	9'X@YNa
 salvo aviso	D9MNIL_
 salvo disdetta	O4JLAJ^
 salvo que	J4aAKAO
-salón	N=ATGa/
+salón	M=ATGa/
 sam	I>GL:?f
-same	MHbBM8S
+same	MGbBM8S
 same .	:LDVIIb
-same account	W8Cb7JS
+same account	V8Cb7JS
 same as	CYg<Q@,
 same day	[_@<ZB/
 same term	CAVKHMb
@@ -19984,8 +19993,8 @@ samstag	O;?1MY[
 samstag .	7AZBWOZ
 samt	N:YTBFS
 san	Y35FKIa
-san isidro	>@F]?GX
-sander	L9@SE@e
+san isidro	=@F]?GX
+sander	L9@SE@d
 sandhu	;]]aBI9
 sandoval	X?GaSG9
 sandra	T3]_I=1
@@ -19998,35 +20007,35 @@ sanne ⏎	MXLKXG7
 sans	VMO=ITG
 sans autre	fCHKDNA
 sans engagement	69EMJbY
-sans frai	=/R3FWa
+sans frai	>/R3FWa
 sans nouvell	;IiICF8
-sans objet	2CL@nNF
+sans objet	2BL@nNF
 sans règlement	hFIH:HI
 sans réponse	V8?[-N]
-santa	PBAO^8I
+santa	PBAO]8I
 santé	@RIOTXK
 sanz	>M>YRIX
 sanzione	j8HB6HP
 saoirse	VG>:WUJ
 saranno	DF:?WG^
-sarl	P@OZYN3
-sarl ⏎	OKPZKG@
+sarl	O@OZYO3
+sarl ⏎	OKPZLG@
 sarr	WLIMVN?
 sarà	ES8dE6a
 sarà accreditato	7EEj=K=
-sas	XC?IXLU
+sas	XC?IWLU
 sat	Q=R?FCe
 sat feb	M7P[8:Z
 sat jan	O3AR?Ja
 sat january	6CTT9Va
 sat th	CTcLDF>
 satisfi	OMMC^H>
-saturday	B/RNQZZ
+saturday	L/QJMYX
 saturday .	J=NG>[V
-saturday december	f6CM:9L
-saturday february	07Z@ATf
-saturday january	6AKOXPa
-saturday march	PD]A@a;
+saturday december	f6CN:9M
+saturday february	X4W92OZ
+saturday january	5AKOXQ]
+saturday march	OD]A@a<
 satz	4_3U^>6
 satzung	NWUFSJ:
 sauer	M=D_G=:
@@ -20037,13 +20046,13 @@ sauf erreur	nD?J>KC
 sauf résiliation	:7DK?Eg
 sauf si	C?dYFL>
 sauna	MYLJW@K
-save	6=B.?|5
+save	5=B.?|5
 save %	B:EFBi9
 save a	L@HBMd?
 save ¤	G>KCJb@
 saved	=F;X^RB
 saver	#fQM+9a
-saver ⏎	=TYSBJR
+saver ⏎	=TZSBJR
 saving	=I>P8Ye
 saving account	>?MWZLP
 saving bank	UY;M3BU
@@ -20067,7 +20076,7 @@ scadenza :	ab696>4
 scadenza contratto	JaDOFOM
 scadenza del	<>^K^MD
 scadenza il	B^YG@K;
-scadenza importo	]:FQAXC
+scadenza importo	a:GQAXC
 scadenza rata	;?UEZL[
 scadenza ⏎	_RG/O77
 scadeva	IFJHaNI
@@ -20089,7 +20098,7 @@ schaden nr	<>Gf<IQ
 schalter	VAD:aAP
 schedul	94EGo0V
 schedul for	G;GPU<[
-schedule	QfNT"1E
+schedule	PfNT"1E
 schedule of	QTLWAA9
 schedule ⏎	SlEM%B?
 schein	[Z@F9GB
@@ -20100,7 +20109,7 @@ schicken	:Jb7DHa
 schicken sie	OW@HBM]
 schicken wir	:3g;<Ke
 schildersbedrijf	TJMG5]H
-schlichtungsstelle	HG9LeOI
+schlichtungsstelle	IG9LeOI
 schließt	E_?F>a;
 schlus	4eNB8@T
 schlussrechnung	TXCWAE9
@@ -20111,7 +20120,7 @@ schon	SCWYOL;
 school	M;?CHJi
 school .	1<@EBGq
 school :	8A]EYGU
-school fees	cILBSG9
+school fees	cILASG9
 school office	f=J7YAF
 school ⏎	W>I:R+_
 schoolreken	aKMG@LF
@@ -20137,19 +20146,19 @@ schulgeld	jJACAH;
 schuljahr	TRVDOF7
 schutz	GaLDTE5
 schuur	8UKIAKZ
-schweiz	<SSJaKB
+schweiz	<SSJaKA
 schäden	L[BX@F?
 schätzen	>CCJJLb
 schätzen wir	>CCJJLb
 schön	NHVSX:C
 schön dass	X6bCMA9
-schüler	g@MK@N>
+schüler	gAMK@N>
 schülerin	cIRKDJC
 schülerin :	cIRKDJC
 sci	^K>=5>]
 science	Y@F<;=a
-scolaire	V^C8W@A
-scolaire ⏎	QaF9VCC
+scolaire	U^C8W@A
+scolaire ⏎	QaF9WCC
 scolarité	e>DBLHC
 scolarité de	_FHDQI<
 scolastica	g:F@MD5
@@ -20158,7 +20167,7 @@ sconto	VX<8^J<
 scontrino	@[DEaD@
 scor	OaG8CET
 scorso	BE]JZL?
-scout	eHO>S<>
+scout	dHO>S<>
 scout ⏎	eDIHGDB
 scratch	UI6V_60
 screen	@Q6SaIS
@@ -20169,18 +20178,18 @@ scuola	OHIBX6R
 scuola dell'infanzia	R?=TCE_
 scusiamo	9MLVPJ]
 sdd	@JSGaKS
-se abonará	<JGZ:=]
+se abonará	<JG[:=]
 se acaba	Q[OIFF>
-se aprobó	XFBKYL9
-se carga	>BbI]NA
-se cargará	OCW=ZF4
+se aprobó	XFBKYM9
+se carga	>BbI]MA
+se cargará	OCV=ZF4
 se cobra	^?a<>CN
 se entenderá	>FiJENA
 se entiende	Y=bMDL<
-se entrega	RRI[AH?
+se entrega	RRI[BH?
 se exigirá	cJIJBMH
 se extingue	Wh7JBJ=
-se ha	d90ZJ@[
+se ha	d90ZJA[
 se il	bEOPIJ8
 se invece	C5kKEIB
 se la	W]6YM=G
@@ -20197,7 +20206,7 @@ se queda	LYU8LCS
 se renouvelle	@GSOOFU
 se renovará	=XcJ=L;
 se renueva	5Ha@I@R
-se te	U^?A@D?
+se te	U^?A@E?
 se terminant	5SJHgF4
 se termine	2[a@PE-
 sea	5AV8XZT
@@ -20216,26 +20225,26 @@ seat for	a8[<K>V
 seat ⏎	3SPDGT[
 sec	QO]FR@E
 sech	TYa;2DE
-sech monate	ObJJFN9
+sech monate	ObJKFN9
 sech wochen	ETd@;FJ
 second	o#LV8PI
-second half	_<BRYA'
+second half	_<BRXA'
 second payment	pKM9=J=
 second reminder	ZbJMGM7
 second year	=M[UGFO
 seconda	Z-8@TUZ
-seconda rata	Z::CUGV
+seconda rata	Y::CUHV
 secondary	Z4E?H;Y
 secret	>_?;9bH
-secretario	JELB_I<
-secretary	YTL26<Y
-secretaría	MID:a@P
-secretaría de	CHCBaHP
+secretario	JFLC_J<
+secretary	YTL25<Y
+secretaría	MID:aAQ
+secretaría de	CHCCaHQ
 secrétariat	a@SP=FM
 secteur	9gEB9CO
 section	fMC;T3F
 section ⏎	dD>@S4L
-security	0^OTRUC
+security	0^OURUC
 security deposit	<YFSe@.
 security ⏎	BLTE<Ac
 sede	L4JKMEf
@@ -20250,20 +20259,21 @@ seed	-C]gAOO
 seen	HC<H;Vh
 seen :	eBKE=JR
 segreteria	aV[=I>&
-segreteria .	fB?KJMF
+segreteria .	fB?KIMF
 seguimo	;SbKFLJ
 seguir	GcE;b=%
 seguito	GDbR?MT
 segunda	G^L>ANJ
-segundo	g>7JFZB
+segundo	m=6EDV@
+segundo pago	iEG=>??
 seguridad	D4@_V[3
 seguridad social	>=GcRE<
-seguro	UUZDFR:
-seguro .	CHNKaNH
-seguro de	GbTSH;,
+seguro	TUZDFR:
+seguro .	CGNKaNH
+seguro de	FbTSH;,
 seguro del	aULM<NE
 seguro la	aK;DQJ:
-seguro se	^?GFWF>
+seguro se	^?GFWG>
 seguro ⏎	Q]XB9JA
 según	UPVVIF/
 sehr geehrte	>LJ[TOL
@@ -20278,7 +20288,7 @@ sein .	h4_B)<F
 seine	EaRKGM>
 seine gültigkeit	IaFKGMA
 seis	=U_>PN>
-seis mese	;Sa?PO:
+seis mese	<Sa?PO:
 seit	MFIKDCb
 seit .	HRCNH9]
 seit dem	3CHZXWU
@@ -20305,8 +20315,8 @@ selon	@>OVWIS
 sem	^?Z?DGJ
 semain	BNbXIG@
 semain .	Q@>FOT[
-semana	C^a?I6E
-semester	aH=E0AY
+semana	C^a?I6F
+semester	aI=E0AY
 semestrale della	T@>GNLa
 semestre	N-d4[>I
 semestre ⏎	aDBCPL?
@@ -20317,23 +20327,23 @@ send a	AbBHOSK
 send an	F?SKZMR
 send back	FA>]WBW
 send by	JJPM9ZQ
-send in	;5[=e>R
-send it	O?HUDVR
+send in	<5[=e>R
+send it	O?HUDVS
 send the	COUMBc>
 send this	YGLM8KV
 send us	T'QGN=e
-send you	F8O[GSZ
+send you	F9O[GSZ
 senden	La95:@X
 sender	KKI08_Y
 sender .	Y=L4BVU
 sendung	?;BYB^S
-senior	E_4EART
+senior	D_4EART
 sent	a<SEY7P
 sent :	GHbFDHP
 sent back	aVNK:E:
 sent by	DDLgEK@
 sent it	FZJPaE7
-sent to	=6QSS;_
+sent to	>6QSS;_
 senza	_UK6KAH
 senza bisogno	Al6KHM<
 senza tacito	Ff=MHMC
@@ -20352,9 +20362,9 @@ september to	N=GGWUV
 september ¤	[6Ea&>F
 september ⏎	@]D%N>]
 septembre	SVL:XBG
-septiembre	MZUA=GN
-septiembre de	MaHCBHJ
-ser	9IFbI@_
+septiembre	LZUA<GN
+septiembre de	MaICBHJ
+ser	:IFbI@_
 sera	@5O]IUa
 sera coupée	OEEC?Cb
 sera fermée	?DLHHBd
@@ -20366,8 +20376,8 @@ sera remi	?JSHI^X
 sera renouvelé	;<mGEKD
 sera résilié	s;3;KC:
 serai	MN@EQE]
-serena	IYQ=XF>
-serial	NiHA23H
+serena	JYQ=XF>
+serial	MiHA23H
 serial ⏎	GWLF?>Z
 serie	<kRC7B5
 seront	K<Oa>VR
@@ -20382,7 +20392,7 @@ serve più	E^SF<H:
 server	F=UMXHa
 servic	0dLPHB]
 servic on	?hFQ9KA
-servic ⏎	5_<aBPO
+servic ⏎	5_<aCPO
 service	CgN=GBX
 service .	N7S;F]Z
 service :	APP9UTZ
@@ -20392,7 +20402,7 @@ service charg	cLOJCOE
 service charge	i5=2CAY
 service client	L@QF4Hg
 service des	>^M]VE2
-service description	aJMVBO=
+service description	_JMVBO=
 service due	2n@>9E?
 service is	BSZMWL;
 service on	W@FS6=_
@@ -20400,20 +20410,20 @@ service will	JCGHjK4
 service ⏎	NV?IKDR
 servicekosten	hDEB8JW
 servicio	?YKOR?W
-servicio de	=[PKPCW
-servicio público	J_Fa>N8
-servizi	IZN@]G:
+servicio de	=[QKPCW
+servicio público	J_Fa?N9
+servizi	JZN@]G:
 servizio	LXM8Y;K
 servizio clienti	O@_LSMF
 servono	WTKDUG9
-será	FHFNOBb
+será	GHFNOBb
 será de	?VZLEMG
 serán	fJDI;NG
 ses	NLR=DTZ
 session	fZC=F)@
 session ¤	[?L<TA@
 session ⏎	dBJI=DK
-set	V.E;GXc
+set	V.E:GXc
 set for	W6a?HPO
 set up	i@+,POS
 sets	[4Bd-QA
@@ -20434,7 +20444,7 @@ settle it	o<BL:L?
 settle this	dJNF>LH
 settle up	o8G?=<<
 settlement	Z<AbHO.
-settlement administrator	SMMY;H?
+settlement administrator	SMMY;I?
 settlement date	g>LFKD7
 settlement ⏎	9TLaKIL
 settore	CdEFSJ7
@@ -20444,13 +20454,13 @@ setzt	@AdJWN<
 setzt sich	@AdJWN<
 seul	Zf@?AR>
 seul .	Tj5JBKB
-seven	LNAN;XU
+seven	LOAN;XU
 seven year	L_R?<W5
 severn	G9E?^Ea
-sevilla	Q>Q@YHA
+sevilla	R>Q@YHA
 sewer	eIKFIH>
 sewerage	aCMDPL;
-sex :	EEMKHLa
+sex :	EDMKHLa
 sex sexe	MaONOO?
 sezione	aGRR:I9
 señal	cWJH<LG
@@ -20458,7 +20468,7 @@ señor	QF^6aC?
 señor nuestro	VRXJ>OD
 señora ⏎	=E[Y>LV
 sg	@WF<U@W
-sgd	[8EKZ:@
+sgd	[9EKZ9@
 shall	YaRa356
 shall be	FLSi?>B
 shall not	[^9G>HQ
@@ -20472,8 +20482,8 @@ share :	QEHYGG@
 share is	VCFUNC:
 share of	WCIaAD0
 share ¤	rEHB3H7
-sharp	Z=BFA@Y
-shaw	KWIX5AX
+sharp	[=BFA@Y
+shaw	JWIX5AX
 shaz	XEQX:9O
 she	>UNOOGX
 she is	>eDA:FP
@@ -20483,25 +20493,25 @@ shed	.bUPV9I
 shed ⏎	KaP:9BP
 sheet	O998=)w
 sheet ⏎	:?E@7Hp
-sheila	LIGH7Eb
+sheila	MIGH7Eb
 shelf	?SGTb?6
 sheriff	MJN^DJ@
 shift	Ia<E5UL
-ship	DFdJDUK
+ship	EFdJDUK
 shipp	XMHV.TF
-shire	bBDZ?T7
-shire of	m<GT:C9
+shire	aBDZ?T7
+shire of	m<GU:C9
 shirt	a>FMZ@.
 shoe	G0T[JTS
 shop	Ri@K6R<
 shop .	Og@=4a0
-shop by	PbC;@O6
+shop by	PbD;@O6
 shop with	aaHF=G<
 shop ⏎	>]>XV@E
 shopp with	4GER_=Q
 shopper	MRFX:RO
 short	J@J[@:b
-short .	aIU;@CP
+short .	aIU;ACP
 short sleev	99LHEAm
 shortfall	b>I;@HQ
 shorthold	?]FIGMN
@@ -20517,7 +20527,7 @@ should we	9Y>MB=a
 should you	URYN=X1
 shout	<TP<L:a
 shout if	<[VJNIS
-show	<Q8RAbQ
+show	=Q8RAbQ
 show it	8cZTQH4
 show on	R3Fq-;1
 show that	WGMF[>L
@@ -20529,12 +20539,12 @@ show your	>UJ;RPV
 show ¤	K?K?HC_
 shown	W;D6aKQ
 showroom	AaIEJ[@
-shri	MH@]RBG
+shri	MH@^RBG
 shut	ZEUMG0W
 shut at	^<D[7CH
 shut for	aMQV@E>
 shut on	P?WCEG]
-si	PEcDEDR
+si	OEcDEES
 si comunica	?OTTWIG
 si conclude	<cOC=FC
 si el	_NOV:J9
@@ -20542,9 +20552,9 @@ si fa	T9[GCHO
 si intende	?JbHAMX
 si la	YSSG<MM
 si le	6^TJXW=
-si ninguna	F>eMLOE
-si no	a7eC6BK
-si nous	R<dB:L?
+si ninguna	F>eMLOF
+si no	_7eC6BK
+si nous	R<dB9L?
 si paga	UOB9ED^
 si prefiere	L:cWALC
 si prega	a?VR>IA
@@ -20579,12 +20589,12 @@ sichtbar hinter	EbEJAJB
 sicurezza	;R_LWL>
 side	<GBF<Hp
 side .	=HDDBLg
-sido	FL,OV[Y
+sido	GL,OV[Y
 sie am	ZF>;aAL
 sie an	T_NS:H8
 sie auf	^>PHOLA
 sie bei	S^6HFIQ
-sie bis	::lU"e8
+sie bis	;;lU"e8
 sie bitte	TaH>F=Q
 sie brauchen	0MXOaGA
 sie das	CJcDd8;
@@ -20595,7 +20605,7 @@ sie ein	YDH<EAZ
 sie erhalten	*2>p?YN
 sie es	YaM=7EN
 sie für	QVT?<IU
-sie ihn	bWH9;AM
+sie ihn	cWH9;AM
 sie ihre	:GJ=A_T
 sie im	8[IWCXK
 sie in	a?=[5@8
@@ -20605,7 +20615,7 @@ sie können	Z<GEKRX
 sie mir	eKH3?AQ
 sie mit	@[W?;Z4
 sie müssen	0DJ][HU
-sie nicht	"<mLb@Z
+sie nicht	"<mMb@Z
 sie noch	8OB[9WZ
 sie rechtzeitig	Rd?ICK=
 sie sich	C^I3FCX
@@ -20618,7 +20628,7 @@ sie weiter	ZZKK@L=
 sie ¤	m@CG>C>
 siempre	KRINaCE
 siempre .	P>OVRIR
-sierra	=E]ONFX
+sierra	<E]ONFX
 sierra ⏎	A>HB[LZ
 siete	7:ZJ[HW
 siete días	CGbONOM
@@ -20626,9 +20636,9 @@ siew	@TaY<FK
 sig	TEEIVS9
 sig .	XCHTWH1
 sig ra	LML<RWL
-sign	2PTHGPd
+sign	2PTHFPd
 sign .	GSaQK<H
-sign and	MK@?CQe
+sign and	MK@?CPe
 sign by	%H:T6Vj
 sign for	QCC_:;V
 sign on	a0VQRPE
@@ -20647,18 +20657,18 @@ signora bernasconi	T<KL]NB
 signora ⏎	R9eKMN@
 signore	6F<BgK[
 signore ⏎	:M>GhNF
-signé	PUN9JWH
+signé	OUN9JWH
 signé le	]K=GSAS
 signée	Q>BXUBL
 sigu	2Wb>>>2
-sigue	G<XH]KR
+sigue	G<XI]KR
 sigue en	K=]Z>KN
 sigue igual	B9YIDL[
 siguient	]PJITM9
 siguient .	WNOKUO>
-siguiente	C<jLT@@
+siguiente	C<jLTA@
 siguiente .	N>fIBG8
-siguiente :	U@QNENW
+siguiente :	U@QNDNW
 sikkema	[AG:<>a
 sile	aOJI;JW
 silke	M<VVJJT
@@ -20678,11 +20688,11 @@ since	YYP=.<[
 since .	WSRD<KO
 since :	dTID<GB
 since january	A9F@QGj
-since march	;WaHCCE
+since march	;WaHBCE
 since november	VVA:;@V
 since september	P8FGIMg
 since the	X[OU8D?
-since you	P]PHWL)
+since you	Q]PHWL)
 since ⏎	J;MD?@j
 sincerely	YEaEFDO
 sincerely ⏎	EHbJOGR
@@ -20705,6 +20715,7 @@ singer	e?AB?<S
 singh	:TLAAGe
 single	KW0:e=K
 single person	G@LCeG=
+single trip	@PKIBKa
 siniestro	8_M_6EJ
 sinistre	JHSaN@:
 sinistri	@DXb>JE
@@ -20713,14 +20724,14 @@ sink	eFK<KH@
 sink fund	gCK?DJ?
 sino	YaDG@EE
 sino al	VaGG@EE
-sinon	[IU?)_?
+sinon	ZIU?)_?
 sinon on	M?bMGLH
 sint	EW9C_6O
 sinéad	SSNHZF?
 siobhan	PHS^2DV
 sir	OdKPC^)
 sir ⏎	@ZTZNF?
-sistema	CNFNaGJ
+sistema	CNFNaHJ
 sister	EG8Za;R
 sit	XPUASL,
 site	=WTD+R]
@@ -20729,7 +20740,7 @@ sitt	cVS2AV0
 situación	1;=:aDk
 situation	QL5EHD_
 six	JCpX.PG
-six .	a6Ea>RE
+six .	a6Ea>RF
 six mois	D0vJBH6
 six month	5V_b9JJ
 six semain	QOaJFM<
@@ -20738,31 +20749,31 @@ sixty days	Z2cGELN
 sk	ZEK<MF[
 ski	OTGN2TN
 skiing	LPHIF@a
-skikur	j;A8<?=
-skip	e.f)IN*
+skikur	j;A8<?>
+skip	e.f)IN)
 skip the	GF]C]D<
 skoda	TgDF=F6
 skonto	hDF9I2?
-skylark	VaJG?GV
+skylark	VaJH>GW
 sl	AOK@TC[
 sleep	FDT1GcO
 sleev	99LHEAm
 sleutel	MaK5K;O
-sligo	UTI@PX@
-slip .	QJIHaH>
+sligo	TTI@PX@
+slip .	QJIH]H>
 slip below	JYVE<GQ
 slip by	,<W=D=q
 slip ⏎	IFIQ9V[
 slipp	aTB;6RH
 slipper	4P@BDaa
-slot	BTY56Kb
+slot	BTY56Ka
 slot .	J?F@DW]
 sluit	?:UE^GX
 sluiten	MJT8U=R
 sluiten wij	S>C:T>V
 slx	MiDICF<
 slx b	MiDICF<
-small	OH=dFRD
+small	OH>dFRD
 smart	T2X<REY
 smc	bEQICJI
 smedt	LSR[>H?
@@ -20785,14 +20796,14 @@ so can	kAG>=A<
 so could	fKLG>HD
 so do	NWG@[SA
 so don't	f?RB:GP
-so far	i7G><BW
+so far	i7G><BV
 so i	[PAY4X/
 so i'm	DGGY[H?
-so if	RYTAV?D
+so if	SYTAV?D
 so in	I=_K[M>
 so it	cY>T9A<
 so it's	TNCVVD5
-so jan	[AE@VF@
+so jan	aAE@VF@
 so lange	Q_BEFJ?
 so no	6)aYH>d
 so please	WV@1^=0
@@ -20807,12 +20818,12 @@ so we're	DQBObB7
 so we've	RKMQ:_:
 so you	D[[.^2J
 so you'll	V_CH:H<
-so you're	;:R][CK
+so you're	;:R][DK
 so your	ER=NC7e
-so ¤	d<GQ4=V
-so ⏎	aHGW9AB
+so ¤	d<GQ5=V
+so ⏎	aHGW9AC
 sobre	m6N7GDD
-soc	VUHYAI>
+soc	VUIYAI>
 soccorso	IaVE=J;
 soci	R>aMIN>
 socia	7cD?KGS
@@ -20843,12 +20854,12 @@ sohn ⏎	PGVSQH=
 soin	WSN[6Y4
 soin .	VINW<XD
 soin du	?@EaBa?
-soin ⏎	[LNV@MI
+soin ⏎	ZLNV@MI
 soir	S[GSKM@
 soit	kLO=L.:
-soit le	dMIKEOE
+soit le	dLIKEOE
 soit ¤	cACHU<5
-sol	PVAU<a6
+sol	PVAU;a6
 sola	VOY6@>M
 sola .	FPYE8GV
 solange	JSODW]0
@@ -20858,7 +20869,7 @@ sold	"B>mLdP
 sold .	+a<d3CQ
 sold the	7PUaVO9
 sold to	Y:VCXAU
-solde	I4:HU0f
+solde	I4:HU/f
 solde au	7>L<BHi
 solde de	cTHJ5C8
 solde en	NHCaPJ9
@@ -20867,7 +20878,7 @@ solde ¤	@<@?X1e
 solder	VKL]?M=
 soldé	FWE8[DR
 solicite	<cXB@F:
-solicitor	YLAI[7:
+solicitor	YLAIa7:
 solicitor ⏎	K>FT[AP
 solicitud	?WFZ8HT
 solidarity	:6DWY<^
@@ -20878,11 +20889,11 @@ sollecito ⏎	jIMI8NJ
 sollte	eBKS6H8
 solo	1^W1[QI
 solo .	VaUA*E,
-solo per	B@NEYTU
+solo per	C@NEYTU
 solution	[E[REC@
 solène	>KJ8V<a
 some	@QSKIBZ
-somebody	:Q]KNFV
+somebody	:Q]KOFV
 somebody else	VTL?;@X
 someone	EYF5F:^
 someone else	>e;>VCC
@@ -20904,12 +20915,12 @@ sommersemester ⏎	dJIA>KD
 son	cR=OB9>
 son terme	=][JDJ9
 son ¤	haH7/;0
-son échéance	^LJ@IMB
+son échéance	_LJ@IMB
 sonderumlage	lJI4BKA
 sonnenhang	E6A[:>a
-sonntag	F1W>>dO
+sonntag	F1W=>dO
 sonntag .	?=GEI_R
-sono	maD'RF"
+sono	maD'SF"
 sons	fWABAJL
 sons ⏎	lPME:DE
 sonst	AIZH"VU
@@ -20930,12 +20941,12 @@ sorry	6IBna4M
 sorry !	>NKVdR,
 sorry .	NWJYL=H
 sorry about	ADJaKDR
-sorry for	L0?PM<b
+sorry for	L0?PL<b
 sorry to	9WB]V<L
 sorry we	h:L99BZ
 sort	w7LI?;C
 sort code	qBE:2?Q
-sort it	p6LCFE4
+sort it	p6LDGE4
 sortie	FQ<O_9S
 sosa	GaP;XG;
 sospesa	ZB?AILa
@@ -20969,7 +20980,7 @@ speak to	]UEFAX9
 special	M.7HMiI
 special assessment	jAJ0<BU
 special levy	YCJ?aE9
-specialist	B<HW@Ga
+specialist	A<HW@Ga
 spectacl	+o2:8<O
 spedito	RALa8H<
 spedito il	NAOa:H=
@@ -20977,16 +20988,16 @@ speed	W8ZCXT9
 spend	"U5L"nR
 spend it	/ZFc<9R
 spend ¤	02B49u:
-spent	@u?N55*
+spent	@u?N56*
 sperre	H><>]Ha
 sperren	lIEF6IE
 sperren wir	gKHF;JH
 sperrung	I>GINLa
-spesa	@:@DBfR
+spesa	A:@DBfR
 spese	m0G+WN:
 spese .	kEEB<N@
 spese di	h8E<JW:
-spese ⏎	WDFA]I>
+spese ⏎	VDFA]I>
 spett	PIO@KTX
 spett le	PIO@KTX
 spielzeit	C7iK@NT
@@ -20994,20 +21005,20 @@ spital	CJKFaKI
 splatnosti	a9<4Y=0
 splatnosti :	I?E?bF:
 split	a5Oa4E2
-split it	d?THEME
+split it	d?THEMD
 sponsor	aGJ>c?-
 sport	Ef=GL];
 sportcentrum	T@[GULF
 sporten	JSAG^L?
 spot	P]H1B?Y
-spread	j,=/Q];
+spread	j,=/P];
 spread it	n>C>AH:
-spread the	HBKCb[8
+spread the	HBKCb[7
 sprechen	=W===ZY
-spring	U@NELYI
+spring	T@NELYI
 spring .	D[ZD6UG
 spring term	c-AKL2K
-spring ⏎	S<?N6Qa
+spring ⏎	P<?N6Qa
 spät	RFIa=IA
 später	=ZcC:F?
 spätesten	fF_Y#C0
@@ -21019,9 +21030,9 @@ sq ft	Zb>JEB7
 squad	_>GFZC6
 squar	NCJ=cH:
 square	L?K0rC)
-sr	V<EcK;C
+sr	W<EcK;C
 sr .	V;GdB=G
-sra	?=HKaaH
+sra	?=GKaaH
 sra .	=>JKaaH
 srd	d0QUM@2
 srd ⏎	a=E>TG=
@@ -21030,17 +21041,17 @@ srl	ZWIKK@C
 srl ⏎	aSCTRD8
 ssa	ZVJ6@AP
 ssa ilaria	[ZLK>HD
-ssn	@@Jd?FK
+ssn	@@Jd?FL
 st	S=ALY@X
-st .	WHEUH6M
+st .	WIEUI6M
 st brigid's	=PJ?WGa
-st february	A<[V[7Q
-st half	_HKBTH=
+st february	A<[W[8Q
+st half	_HKBTH>
 st january	[LQI=EN
 st march	=[YG?XA
-st of	aVAB;EG
-st part	bDLGGEM
-st payment	ZLMLTI3
+st of	aVAB:EG
+st part	bDLHHEM
+st payment	ZLMLSI3
 st quarter	ZIN<PM=
 st wilfrid's	GGJKHKa
 st ⏎	MBS9PYV
@@ -21062,18 +21073,18 @@ stadt	T]D9P5H
 stadtbücherei	HN0/H:e
 stadtkasse	fBG<QI;
 stadtwerke	W0KH]DH
-staff	2[>SP)b
+staff	3[>SP)b
 staff train	U?VQ@IX
 staff ⏎	<WFb6CG
-stage	]DA3]AH
+stage	aDA3]AH
 stagione	B7hJUKE
 stair	(C>M*Cv
 stairlift	C^>B@b1
-stall	A6U-Oa_
+stall	@7U-Oa_
 stamp	IL@KOSR
 stamp duty	TAT<3W^
 stampa	LZPF?II
-stand	IRB2W0g
+stand	IRB2W1g
 stand .	Q:ND5Ch
 stand :	QJFR<La
 stand charg	QGJJ]N9
@@ -21083,11 +21094,11 @@ standard	1sLJN8A
 standard rate	>hKKA@:
 standard time	AbLGUMC
 standard variable	FdGLJEE
-star	TGT>Y[5
+star	UGT>Y[5
 start	>;JCRb_
 start .	VNaC6@P
 start :	)CLSW6a
-start again	U=G8G?d
+start again	U=G9G?d
 start date	AEGDaKK
 start jan	9c?ETM>
 start january	UWGN?9T
@@ -21101,7 +21112,7 @@ stata	S<;Q^CP
 state	FRGQD=]
 state pension	7>E[>Ia
 statement	A(FR>4~
-statement .	aAUX@L9
+statement .	aBUX@L9
 statement as	6EMMQLa
 statement date	e6DP=ES
 statement for	OQBL/@c
@@ -21109,7 +21120,7 @@ statement is	RINg7NB
 statement no	@FTMLJ^
 statement of	ZKI@A=^
 statement period	PBK;7Je
-statement will	A:NJTBa
+statement will	A:NJSBa
 statement ⏎	B0AX"7~
 station	8c12MNb
 stationnement	J^;2R2S
@@ -21123,7 +21134,7 @@ statt .	95UUIWX
 statt euro	Y89>bBA
 statu	5>CFe^P
 statu :	9QGVY]9
-statu ⏎	TAI1VE6
+statu ⏎	SAI1VE6
 stay	GZICM@X
 stay .	:nEJAF0
 stay as	41OUB?m
@@ -21133,7 +21144,7 @@ stay on	C[A5eC?
 stay open	FGaJ;HO
 stay the	<5WITHe
 stay where	H3:UXCa
-stay with	AbN?,=[
+stay with	AbO?,=[
 stazione	J@GFV]9
 std	F3=aZ:K
 std .	I9?aH<O
@@ -21145,7 +21156,7 @@ steg	?TZKWN=
 steht	M7_[MLC
 steht ihnen	9@ZaQKG
 steigt	5Cd<M;]
-stellen	Wg:5E@E
+stellen	Xg:5E@E
 stellen sie	Am=CAH4
 stellen u	cEBNHOH
 stellen wir	Q8J=TEX
@@ -21153,7 +21164,7 @@ stellplatz	=YmC>H)
 stempel	R]>=FCL
 stemvork	>VYMXK=
 step	Y1EHDP]
-stern	hIN:BEC
+stern	iIN:BEC
 stesse	F?jMIL<
 stesse condizioni	HAhMJL=
 stet	TCEFAIa
@@ -21178,9 +21189,9 @@ still in	aZR>8;A
 still need	<TW@:Dc
 still open	pR@A1C3
 still owe	VWBYCD=
-still owing	jUMB6EB
+still owing	jUMB6EA
 still to	YEI=NZ9
-still unpaid	p?GI;E<
+still unpaid	o?GI;E=
 still want	Ra7J;E]
 stillschweigend	R4iIAN:
 stilzwijgend	O1sK7I7
@@ -21191,7 +21202,7 @@ stock	CIBCAkF
 stock last	EEMKNaD
 stock ⏎	S>FTGKU
 stond	>ED=hC9
-stone	R^JTPB1
+stone	R^JUPB1
 stop	Ma]"XU0
 stop .	9RR?U]E
 stop at	aY<BL=?
@@ -21202,7 +21213,7 @@ stop the	L6cL[DK
 stop to	VKGG=]9
 stop using	A6@I<>l
 stop work	_a.D??G
-stop your	I7ZCd<7
+stop your	J7ZCd<7
 stopgezet	aEEJGLI
 stopp	PWC:Y:H
 stopp the	U:AFQDa
@@ -21223,7 +21234,7 @@ storey	@=DKLJf
 storm	OJSa9JG
 storniert	3CHFtL6
 storno	,XM[eJ?
-stornorechnung	%KKHmLZ
+stornorechnung	%KKHlLZ
 stort	i3;KI:4
 storten	v6;9A=5
 storten tegen	dFIFBKF
@@ -21245,9 +21256,9 @@ street	@A93<dn
 street .	A1A=UTh
 street ⏎	CY;?aEH
 streichen	AK@<_]8
-strictly	P?K<TWT
+strictly	P>K<TWT
 strike	FJG^L?W
-string	VWTS7<J
+string	UWTS7<J
 strip	A5C=4e[
 strom	bP@6C;L
 strom ⏎	h6<D=DO
@@ -21261,8 +21272,8 @@ stub	DCLT6D_
 student	@VAaEVL
 student :	L@aGYJJ
 student award	U>KOZJE
-studenti	Pb@GBD>
-studenti ⏎	QaAHCE@
+studenti	Pb@HBD>
+studenti ⏎	QaAHCEA
 studi	aPKE:AO
 studiedag	HA>A7Di
 studio	eMA5TF?
@@ -21270,23 +21281,23 @@ studio dentistico	WLWDOF?
 studio legale	h6ED:FV
 study	;[F@;DZ
 stufa	^@NX@G;
-stuff	=TWY=FS
+stuff	>TWY=FS
 stuk	II>0CiG
 stunden	PH4?aCX
 sturen	Ma7RR[4
 stuur	ILS/:9f
 stuurden	DLHLcOK
 stuurt	<MaM[G;
-su	J?HaIKW
+su	I?HaIKW
 su abono	NeJ>WF)
-su banco	^;FORH4
+su banco	_;FORH4
 su cargo	lEOG4LB
 su carta	=ZZFLJC
-su contrato	UJO4A;[
+su contrato	TJO4B;[
 su cuenta	5J,eg@C
-su cuota	E<WC[CU
+su cuota	E;WC[CU
 su declaración	G>RU7C[
-su deuda	SJGE[K<
+su deuda	SJGEZK<
 su dni	8?PW6@^
 su favor	(XDm1HS
 su iban	aEVEFL?
@@ -21295,11 +21306,11 @@ su parte	aEJUDN=
 su pensión	9EBXMCZ
 su plan	9CD<bI[
 su póliza	NUWOLH5
-su recibo	T[E=OMG
+su recibo	T[E<OMG
 su saldo	c=SA?K?
 su seguro	e,Z9L>/
 su servicio	<aDNRMJ
-su suscripción	bAHBDG>
+su suscripción	bAHCDG?
 su tarjeta	FVOOE:V
 su transferencia	KWF<aIB
 su voluntad	H?]OZPK
@@ -21307,7 +21318,7 @@ su ⏎	6GJ_?IJ
 sua	9U?aa-N
 sua disdetta	B7GCfM@
 sua richiesta	RJDf3F8
-sub	@YZX6EO
+sub	AYZX6EO
 subaru	MaGF<HS
 sube	H;eMGa:
 subito	d<KHKID
@@ -21315,10 +21326,10 @@ subject	J;aM[R@
 subject :	M@bNaH3
 subject to	R9LT:ZW
 submitt	TGBD2Ab
-subs	l7>,[(>
-subs for	SFIEY@A
+subs	k7>,[(>
+subs for	SFIEZ@A
 subscriber	TVc;R:7
-subscription	a4d"[6F
+subscription	_4d"[6F
 subscription .	:HB;iCF
 subscription renew	9EiL@E:
 subscription to	;XQE:@X
@@ -21327,7 +21338,7 @@ subscription ¤	l;=34AV
 subscription ⏎	UKZI9GQ
 subsidy	>GJAkF6
 succeed	9aMA_IA
-successful	?<IQo8C
+successful	><IQo8C
 successive	R9lJBN=
 successive period	FAeOKOD
 successive term	JAbOLOF
@@ -21335,7 +21346,7 @@ successivo	[@YERKA
 such	OKHC>Jb
 sud	H?aY?JU
 sue	WCJSRS:
-sueldo	IDERaJ;
+sueldo	JDEQaJ;
 sufficient	W9L;]D>
 sufficient balance	T:H;_D@
 suffit	=FiSO?F
@@ -21364,9 +21375,9 @@ sum	YGQYQJ-
 sum assur	8YDVPHR
 sum insur	>aZEHL=
 sum of	T2HA[ZE
-sum ¤	UAJK_=7
+sum ¤	VAJK_=7
 suma	Y;K:VF=
-suministro	h5Q?<CS
+suministro	h5Q?;CS
 suministro ⏎	VC^K?J>
 summary	&OS(/>y
 summary ⏎	4ZF:3Ce
@@ -21383,7 +21394,7 @@ summon ⏎	;@JDKCh
 sums	F>DXWBY
 sun	)%ASF^j
 sun jan	H;DZ5P^
-sunday	Y,S@U_@
+sunday	Y,S@T_@
 sunday february	Q>WDAXR
 sunday january	Q.QO7X[
 sunita	IWD=KEa
@@ -21393,16 +21404,16 @@ sunrise	HCPFGGc
 suo	8TLkX@/
 suo abbonamento	9aQDNF2
 suo carico	_BH8NJC
-suo conto	%2CYj?P
+suo conto	&2CYj?P
 suo contratto	WRZB:I>
 suo credito	7IKa3I]
-suo debito	aCC?aL=
+suo debito	_CC?aL=
 suo favore	4GJl9LD
 suo posto	EP]LIN?
 suoi	K4FFcFK
 super	<RJHSEa
 superior	@BI>O]X
-superior court	@ENGYJZ
+superior court	?ENGYJZ
 supervisor	?]KQFHW
 supper	D;>T4U_
 suppli	NaGC5YL
@@ -21412,16 +21423,16 @@ supply will	b>ICAEY
 supply ⏎	cK@:5SC
 support	'ZXm;V(
 support ⏎	RBTW?DQ
-sur	6A=iS[N
+sur	7@=iSZN
 sur la	:X]LO^4
-sur le	H;BVWFU
-sur les	Q:LNQ^>
-sur notre	d@D7LGV
+sur le	H;BVWGU
+sur les	Q:LNR^>
+sur notre	d@D7LGW
 sur place	5[IEBDe
 sur présentation	JIK=?e9
-sur ton	A<=b[;9
+sur ton	@<=b[;9
 sur votre	,KEsS7E
-sur ⏎	TIPaF65
+sur ⏎	[GNaD21
 surcharge	[BJ9a>2
 surcharge ¤	EOMEdE?
 sure	bLP;P@7
@@ -21434,27 +21445,27 @@ surrender	9WODbJ9
 survey	<'=*7ak
 surveyor	F?WDEXU
 sus	OQKJXR5
-suscripción	TIa;8>.
-suscripción se	Y:UHFJ;
+suscripción	SIa;8>.
+suscripción se	Y:UHGJ;
 suspend	Y6N=Hb=
 suspend .	]<WF@^;
 suspende	aHYG@OE
 suspendu	O6;FK[^
 suspendue	jBAFIJ@
-suspension	TRKH@a<
-suspensión	lGJE:LP
+suspension	URKG?a<
+suspensión	lGJF:LP
 suspensión del	bHJHAMS
 suspenso	aEHMENK
 suya	G8XIWMY
 sv	A@O^ZK9
 svp	bOPEBC;
-swap	?M]4[CQ
+swap	>M]5[CR
 swap it	7]RDEDS
-sweep	He=6KZ:
+sweep	He=6KY:
 sweet	JWIdCC7
 sweet marisol's	O[J]H;?
 swept	MbM,[:6
-swim	6eM<a8A
+swim	5eM<a8A
 swimm	h78?>3a
 swimmer	]WAH?AP
 switch	)Sb;AaK
@@ -21470,8 +21481,8 @@ szymanski	SNP[?FB
 sábado	M+cFC;]
 sábado de	E6cL8=a
 säumniszuschlag	dBK@@GB
-sé	WPb@4I2
-séanc	NC@EFDd
+sé	VPb@4I2
+séanc	NC@EFEd
 séance	_AGD4Ia
 sécurité	D[Y=XO7
 séjour	OeAEF9I
@@ -21481,7 +21492,7 @@ série	?hQG=CB
 sérénité	=YaGEH=
 sì	LTVELT6
 sì ⏎	D6fMIMN
-sí	:HYCTST
+sí	;HYCTST
 söhne	0]HU[GJ
 süd	AY9XRCV
 süd ⏎	DWCZ8GV
@@ -21491,7 +21502,7 @@ t a	;J_HWJJ
 t e	Z@HFKLW
 t m	ADQX+_Y
 t ⏎	8FDY=4j
-ta	MVE2q",
+ta	MVE3q",
 ta !	D_H<Z:=
 ta carte	PSLK]D;
 tab	]9J7SDW
@@ -21499,13 +21510,13 @@ tabaccheria	a>@a8G;
 tabl	M>BFUXT
 table	iBFA&^M
 table .	@YJVHZ9
-tableau	:QCAQQW
+tableau	:QC@QQW
 tablet	9[O@UBW
 tacitamente	GRaL?L>
 tacitamente .	DLaOFNG
 tacite	BN^MQJ>
 tacitement	LIbMRM8
-tacitement .	RSXNFN?
+tacitement .	SSXNFN?
 tacitement pour	P8gOKOG
 tacito	6dUH9H<
 tacito rinnovo	:aYJ@JA
@@ -21532,19 +21543,19 @@ taille	c=PU49P
 take about	?XMFAYQ
 take away	EaJKYW6
 take five	KaHFHFI
-take it	N@O&SKb
+take it	N@O'SKb
 take notice	aSH@@FM
 take off	^FSJ:XL
-take place	N1MNCY]
+take place	O1MNCY]
 take this	BIG?hZ7
 take up	UTYXBE3
 take us	aNLDEC@
-take you	[@hP.:S
+take you	[@hP/:S
 take your	QQOOC9W
 take ¤	ENZ4V5R
 taken	.LB?p@_
 taken .	4RK?aaE
-taken by	.[<He>T
+taken by	.[<Ge>T
 taken from	F+IQE?l
 taken off	K9GPcDG
 taken on	RW[-K0U
@@ -21554,14 +21565,14 @@ tale	_SAI=JS
 tale termine	aZCLEN>
 talk	Cm<./?U
 talk to	MkI>BC5
-taller	oRG4'5W
-taller de	K>^GEC[
+taller	oRG4'5X
+taller de	L>^GEC[
 talon	[KLa>MA
-tamarack	PLKOaA6
+tamarack	PLKO]A6
 también	NI@]Ma:
 tamm	IaD=ECN
 tamm ⏎	Q[F?JGO
-tan	QLK<;Va
+tan	QLK<:Va
 tandartspraktijk	NCO@aG>
 tandartspraktijk de	OEH@_GB
 tank	T>=)UYX
@@ -21569,33 +21580,33 @@ tanneur ⏎	B>PFWFb
 tante	RE7:15p
 tanto	JTUHWM<
 tanvi	UW0^Q<8
-tap	TQ66PQR
+tap	TQ76PQR
 taquilla	DSTG7GZ
 tard	XFZY.GB
-tard .	j<X6LF4
+tard .	j<Y6LF4
 tard le	CLX_2FQ
 tard ⏎	dVJD?MF
 tardar	d/U[*<9
 tardar el	_5Ya/>*
-tarde	]GaT"JF
-tarde .	a@R;>@W
+tarde	]GaT"KF
+tarde .	aAR;>@W
 tarde del	XEPO<AU
 tarde el	GDhP2U?
 tardi	P+TaC@T
 tardi il	>9Pa0FV
 targa	aa59O?<
 tari	h>HR>H;
-tarief .	9ZTHXIB
+tarief .	:ZTHXIB
 tarieven	PALG^F;
 tarif	:aK9NCX
 tarif de	>DQH>Fa
 tarifa	8Ga?_AW
 tariff	KfQ?A4F
-tariff ⏎	LaZL;C:
+tariff ⏎	LaZL;C;
 tarjeta	AcQHW7A
 tarjeta :	;VTKWLE
-tarjeta de	Go?CGF,
-tarjeta el	F6K8[Da
+tarjeta de	Go?CGE,
+tarjeta el	F6K8[D[
 tarjeta en	bE=EQLB
 tarjeta ⏎	1[ROYEI
 tarn	SS@T=UH
@@ -21603,18 +21614,18 @@ tarrant	BLKU<aK
 tasa	]M^6IA0
 tasa de	W@G?WJ>
 tasker	AJ^TR<S
-tasker ⏎	O[X=W;B
+tasker ⏎	O[X=W;A
 tassa	r1U>-F6
 tasso	<PT:4Nb
 tauschen	;AWYEN[
 taux	8ZHAC.f
-taux %	9SF97:i
+taux %	9SF87:i
 taux légal	dMOI=JI
 tax	WD:RHAa
 tax %	YWHIQH8
 tax .	]SRa*?B
 tax and	?=LTAJe
-tax bill	QIL;HK]
+tax bill	RIL;GK]
 tax code	;=GP;Ff
 tax collector	cLMFCJC
 tax deduct	<8HK4Hm
@@ -21629,12 +21640,12 @@ tax withheld	:GJF=Ii
 tax year	Y3MA9Ad
 tax ¤	NCHL85e
 tax ⏎	q/ADA=R
-taxable	FGLO;Jb
+taxable	EGLP;Jb
 taxe	]4KC[CD
 taxe d'habitation	hKME7MG
 taxe de	QBRG^B7
 taxe foncière	[FE>UKB
-taxe sur	Q?R@[B@
+taxe sur	P?R@[B@
 taxe ¤	LL@E]JI
 taxe ⏎	bHQ>PIB
 taxi	BAHYZC=
@@ -21664,7 +21675,7 @@ te worden	OaGOCOD
 te zeggen	;BfANC4
 te zijn	PE_D;LW
 tea	aXI7%CQ
-tea .	fRK<AB>
+tea .	eRK<AB?
 tea and	:@HGEZb
 tea room	AfQI=I>
 teacher	:DSc7WS
@@ -21675,7 +21686,7 @@ tear	+CD?p[@
 tear up	08LCqE<
 teatro	8XN[<FT
 technician	U;aAXHC
-technique	6]DZABL
+technique	6]EZABL
 tecnico	6/Z@<Od
 ted	b;?:[@G
 tegemoet	iLKH2JH
@@ -21698,7 +21709,7 @@ tel .	=KM:E?g
 telecom	F[=;bFB
 telefon	IXA@NCZ
 telefonata	8]W?JFL
-telefonisch	EXI=LGY
+telefonisch	EXI=MGY
 telephone	;DM_<aN
 television	X;CTMa8
 telken	^&ZPXJ3
@@ -21711,14 +21722,14 @@ tell us	9RbQO6N
 telt	E>gL=MK
 temp	OU6ObBE
 tempo	R7,VU9a
-tempo fino	^-2OL<W
+tempo fino	^-2OK<W
 tempo indeterminato	L?<FWJ_
 temporada	.XgA8DH
 temporal	Bm;FEJ5
 temporary	Ub>:8CA
 ten	[RSAa=3
 ten instalment	W4CDcE9
-ten laatste	b>_P7:2
+ten laatste	c>_P7:2
 ten laste	eCI@9MD
 ten minut	HQP?GVV
 ten work	FS@aACL
@@ -21728,11 +21739,11 @@ tenancy agreement	;SE@AK^
 tenancy at	VRTJ[I:
 tenancy ends	?]DBWFK
 tenancy is	7cEJaK1
-tenant	JXCOL:X
-tenant .	AO?BEIb
+tenant	JXCOL:W
+tenant .	AO?CEIb
 tenant :	6d<<MFT
 tenant ⏎	wXD6%=E
-tenant's	NaJ>YK;
+tenant's	OaJ>YK;
 tenant's copy	JaMMJNC
 tendrá	aaB<5JQ
 tendría	cGFL=JH
@@ -21741,10 +21752,10 @@ tenemo	RgAB:FE
 tener	<^V>=KX
 tenga	K@XJSCO
 tengo	i]2;8F4
-tennant	RMUFLY;
-tennant ⏎	RMUFLY;
+tennant	SMUFLY;
+tennant ⏎	SMUFLY;
 tenni	WIH>J[2
-tenni club	W6=AN]6
+tenni club	V6=AN]6
 tenth	b<O>AYE
 tenu	<MOGD[V
 tenzij	Y.TBGFZ
@@ -21755,36 +21766,36 @@ teresa	PU4]U@,
 teresa ⏎	WS9]HD:
 term	ab^4C::
 term .	:RXOU8Q
-term :	IYQ.e99
+term :	IYQ.e98
 term and	=Q]F@GY
 term are	lGL@>AB
-term date	;9[BSDa
-term due	e;?0JD/
+term date	<9[BSDa
+term due	e;>0JD/
 term iii	^?JJTI>
-term is	NlKECD2
+term is	MlKFDD3
 term january	LCAZ@DR
 term month	FWd@IE/
 term on	5Vd<;@L
 term term	hOOIBMG
 term to	>WRDDJO
-term ¤	~<L;'A;
-term ⏎	>ZP4^:Q
+term ¤	~<L;'A:
+term ⏎	?ZP4^:Q
 terme	:jb8F?%
 terme :	AUXKEM>
 terme de	@WUOMNI
 terme le	B_UMFL?
-termijn	m<j7050
+termijn	m<j7150
 termijn :	i<J9:?=
 termijn van	WOX7GAI
 termijn ¤	_KKR9JJ
-termijnbedrag	P6MTWHA
+termijnbedrag	P6MSWHA
 termijnen	P?=^S?:
 termijnen van	;JKYaMF
 termijnen ¤	;HDbXLG
 termin	R5A4N,j
 termin .	=Z=FGA^
 termin :	H4?7OBf
-termina	0qZ?D66
+termina	1qZ?D66
 termina con	HJX[@LE
 termina el	6qT6E;"
 termina il	@^O@FEO
@@ -21794,7 +21805,7 @@ terminada en	2>NOiH6
 terminado	ab<?=B9
 terminal	D3R?XGd
 terminant	0SJSeF3
-terminant par	5?INgH=
+terminant par	5?JNgH=
 terminat	UgR?HF+
 terminat with	IOdOMMB
 terminate	LaY?2DA
@@ -21812,7 +21823,7 @@ terpstra	NYYHEE7
 terpstra ⏎	OZUHFE9
 terra	SEPa;AJ
 terrace	Ia?DFaI
-terrace ⏎	XaGBRE8
+terrace ⏎	XaGBRD8
 terre	D7PA^IY
 terug	:=5nPBO
 terug .	8WLn7X%
@@ -21822,38 +21833,38 @@ terugbetalen	cJS:DMH
 teruggaaf	1AIn;G=
 terza	][LD8J?
 tes	7f8A;=T
-tesorería	RBE>XJS
+tesorería	SBE>XJS
 tess	7FVH?<]
 tessera	@lF4C?N
 tessera ⏎	DcJEQI;
 tesserino	9i@F@H<
-test	Dc89#Ha
+test	Ec89#Ha
 test :	EcIMKKB
 test due	;[@B@?O
 test from	KdJNNH;
 test is	?>BDC@m
-test on	?<H[DE^
+test on	?<H[DE_
 test ⏎	P9KDB@d
 teurer	aRRDCA@
 tevoren	9SdD>FH
-texa	JcO?:>L
-text	-IXCFba
+texa	KbO?:>L
+text	,IXCFca
 text .	YYBP@AM
 textform	YAQLVN<
 textform gekündigt	[FMNSO>
 textil	5]>WIDO
 th	ZPJBE>V
 th .	@5I)d4c
-th and	1Q3XFJa
+th and	1Q3YFJa
 th day	.a@B>E_
 th dec	hEJHD@>
-th december	CE^6WSQ
+th december	CE^5WSQ
 th feb	LRbE9DS
 th february	DRYaPU4
 th january	Z8YODKO
 th march	=hcK?8,
 th of	NTS2V:Q
-th so	b:Ba4>:
+th so	b:Ba4?:
 than	cDhR)M7
 than .	ZHIXIH>
 than april	P=]_GI@
@@ -21866,14 +21877,14 @@ than that	WWQBMF8
 than the	SZVLJJ=
 than three	C:dXRKF
 than you	c1I<a@F
-than your	ZX[M:FB
+than your	ZX[M9FB
 thandeka	FeOIQK<
 thandi	m:408DY
 thank	M<>Es8D
-thank !	XGMBWC=
+thank !	WGMBWC=
 thank .	daEJ>D+
 thank for	>UTJWFM
-thank from	4DHCoG6
+thank from	4EHCoH6
 thank to	>9ZA3;l
 thank you	P0:HlBM
 thank ¤	oGHE5?@
@@ -21882,7 +21893,7 @@ that	SmHBS;>
 that .	HmASW."
 that are	GdK[DK0
 that come	Nk=Q4@9
-that date	f[K6,<F
+that date	g[K6,<F
 that day	LmDN+1M
 that has	EPRGHa;
 that i	7L[9ZGW
@@ -21893,7 +21904,7 @@ that leav	W7<V6Ga
 that make	SIIA?ZP
 that morn	aR?Q=DQ
 that one	XKV>LV;
-that our	RaOB>BE
+that our	QaOB>BE
 that price	9;QEDh?
 that take	S4YBY>U
 that the	WKLL]8H
@@ -21917,14 +21928,14 @@ that's ¤	Z9Ea4K0
 the	OT;MUOW
 the above	QX?=TFM
 the account	a(BW^59
-the addres	G[NX?[6
+the addres	G[NX@[7
 the agm	cS?NME9
 the agreement	?Xp9EG9
 the amount	-IS]p[=
 the annual	[LV=JGN
 the app	YX?YBBJ
 the aquarium	RII;DIV
-the arrear	;VPaYL<
+the arrear	;VQaYL<
 the assessment	KGJOaH8
 the association	Q<[JYH>
 the autumn	CYQX<DS
@@ -21934,30 +21945,30 @@ the balance	taA:=<+
 the bank	Q9HWcJ:
 the bar	[QKFG4J
 the bell	G@CV[FO
-the best	NQ?R=PZ
+the best	NQ?R=P[
 the bike	I@I[DJZ
-the bill	C3aMh:+
+the bill	C3aMh:,
 the bin	<@@UaG_
 the bins	G?EG[Ia
 the blue	U?TV6Aa
 the board	N3GJQP]
 the boiler	IFMC;Dg
 the bond	?SHNP_<
-the book	j=O@N=A
+the book	j=O@O=A
 the bottom	<][J]J:
 the box	TMaL+5T
 the branch	NV[9>XD
 the budget	MHJ:gK;
 the build	IfFG=E:
 the cake	OCV<:Ba
-the cancellation	^A@JWIA
+the cancellation	^A@JWI@
 the car	<^?HZSG
-the card	<]YeG;;
+the card	=]YeG;;
 the case	KXD9=NY
 the cash	[TGLFR<
 the certificate	TJP>QYG
 the charge	l;A7T@.
-the christma	B3[_L=Q
+the christma	A3[_L=Q
 the claim	D0>N_?a
 the clerk	k6Q?@GE
 the club	aBX<7RE
@@ -21972,14 +21983,14 @@ the content	dVT@6F<
 the contract	V6dB]E?
 the copper	?gH:a<+
 the corn	I:EX>ZS
-the cost	Y4BV]P;
-the cottage	cJIV<?;
+the cost	Z4BVaP;
+the cottage	cJIV<?:
 the council	,SWJUCa
 the council's	a]HBIE;
 the counter	SCSLN5U
 the country	M_?B=]2
-the county	RRG1_=G
-the course	V>>>49d
+the county	RRG1_=F
+the course	V>>>59d
 the court	[5CP]=:
 the cover	e?V@TE-
 the credit	:aRMb9+
@@ -21991,7 +22002,7 @@ the day	RMR;Q5W
 the debt	n<F@?><
 the december	>JKW_M@
 the deposit	bG=UXL"
-the desk	=pSASB,
+the desk	<pSATB.
 the difference	T=DWQD9
 the direct	YFP>WHG
 the director	:GHgCDM
@@ -22002,8 +22013,8 @@ the driver	==Kk7EL
 the due	>FPAkJ<
 the earliest	Z[JLLK9
 the end	TYIBO@J
-the envelope	]@HAFOT
-the estate	W=Ia4BB
+the envelope	]?HAFOU
+the estate	W<Ia3BB
 the even	^=G<>CV
 the extra	9YBTFBW
 the factory	9aD?Q?S
@@ -22015,8 +22026,8 @@ the fire	:OKW9Ea
 the first	iAMaHL.
 the fixed	Ga<HD@V
 the flat	Ca7P1>_
-the follow	BKE9>Vh
-the form	=HPBUUW
+the follow	BKE9>Vg
+the form	=IPBUUX
 the free	.Z;8[[:
 the friday	iMR7;D3
 the fridge	Q?IS>FY
@@ -22031,34 +22042,34 @@ the hall	[3C5R:[
 the harbour	6]XI<[9
 the health	RZF@ZD<
 the hear	a?G4HZC
-the heat	8PQS?YS
+the heat	8PRS?YS
 the hire	J]O@]@6
 the hirer	=PYKLK[
 the home	ATCK]Z7
 the hospital	XVFPI>=
 the hour	<aCZ?@F
-the house	MVI@SZ>
+the house	MVH@SZ>
 the hut	b>KW2:N
 the instalment	=7G7qD6
 the insurer	?dY[1C3
 the interest	H@M?EFf
-the invoice	L<I8]&R
-the issue	:GP>aCN
+the invoice	L<I8]'R
+the issue	:GP>aCO
 the january	?LMfALD
 the key	DWH@XJY
-the keys	Nn@NGI2
+the keys	Mn@NGI2
 the kitchen	E4T<VAc
 the landlord	Ka[;/?H
-the last	]aKAb9"
+the last	^aKAb9"
 the late	U7FaMO8
-the latest	p)aU)2;
+the latest	o)aU*2<
 the law	[aJG.DD
 the lease	1[f=RBA
-the letter	<CZKdN>
-the library	W6D>:UV
+the letter	<CZKdN?
+the library	V6D?:UW
 the licence	RUZGVD,
 the lift	/AV:3^_
-the lighthouse	:K[IOEV
+the lighthouse	:L[IOEV
 the line	Gk7C>C3
 the link	:cC@=fD
 the list	XIK5TUI
@@ -22076,14 +22087,14 @@ the meter	GAM=VF^
 the minimum	Z=KHMLW
 the miss	cGCV;LK
 the money	bXKaBK"
-the month	jE1WJP6
-the monthly	=[aINK:
+the month	iE1WJQ6
+the monthly	>[_INK:
 the morn	g2CXGP9
-the mud	[<I>WBO
+the mud	[<I>WBP
 the museum	FB@ATDd
 the name	Qm(OX=0
 the new	ACQUFEd
-the next	<GaXOAP
+the next	=GaXOAP
 the night	WUP5E2V
 the notice	VEI:aE<
 the number	agNC9L%
@@ -22091,27 +22102,27 @@ the office	IIgTL,M
 the old	7KD^?8h
 the ombudsman	Z;VWTN<
 the one	OQIEX/U
-the online	WVF=ACX
-the open	cIXE?=F
+the online	WVF=ADX
+the open	cIXE>=F
 the order	<>GZQAa
 the original	7XCObGP
 the other	hHPJQ)7
 the owner	T[I7J@N
 the pack	KOC?cI9
 the paper	a<U.V^2
-the parish	=TQ:gAL
+the parish	=TR:gAL
 the pass	GcaF5C3
 the pay	I7LLa>N
 the payment	A<LcFAP
 the penalty	eDH?PDK
-the period	OR==UIS
+the period	OQ==UIS
 the person	V?MRJJ[
 the phone	dYCU&5G
 the place	aFUVBJ8
 the plan	*cSVD=K
 the plant	RCG<^>Q
 the policy	b=TVRD4
-the pool	[NH@TAJ
+the pool	ZNH@TAJ
 the porch	ATD=QEV
 the portal	>URAEG[
 the position	GEMDLLa
@@ -22125,7 +22136,7 @@ the public	S^BARO8
 the rate	PIaKIT9
 the receipt	<WQHQHU
 the record	?OHGZJU
-the red	HT@GYFT
+the red	GT@GYFT
 the reference	O[C>OAR
 the register	>YGB[FT
 the registrar	F?LKILc
@@ -22134,10 +22145,10 @@ the reminder	4AQ=mGO
 the renewal	A:rBW<&
 the rent	U:]Y0E[
 the respondent	JAK]A@Q
-the rest	fGI<GDM
+the rest	fGI<GDN
 the reverse	_XNIEH@
 the right	[7L[6I[
-the road	YY:B<AQ
+the road	XY:B<AR
 the roof	?AIKO;i
 the room	]ZC@BAF
 the said	_JO<?KZ
@@ -22171,16 +22182,16 @@ the surgery	@hIHA=@
 the system	_9X@CHS
 the table	[<RVGEG
 the tax	Sj<)88K
-the tea	TZJE:=S
+the tea	UZJE:=S
 the team	@TYLXV:
 the tenancy	4SaIVGI
 the tenant	5aa3XFM
 the term	1aeB:FI
 the test	hHFA<>N
 the third	P7E^P@N
-the three	Y_@7[7/
+the three	Y_A7[7/
 the till	C:I=B]a
-the time	VW995AX
+the time	VW995AW
 the tin	O^KD:HK
 the tour	_;IaC;8
 the treasurer	Z?BBaE,
@@ -22189,16 +22200,16 @@ the two	JM?aYCH
 the unit	DEfN6MU
 the usual	QI_Z;;F
 the van	X4E9YRR
-the vehicle	DCE?OFc
+the vehicle	ECE?OFc
 the very	Y=D=TCV
 the wait	YVU8M3E
 the wall	WGL?BYM
-the water	PNJ@aBH
-the way	O9aUJCS
-the week	f=SN;QA
+the water	PNJ@aAH
+the way	N9aVJCS
+the week	f>SN;QA
 the whole	RJaRb9%
 the windscreen	@cLH@EE
-the winter	5KKB=Rc
+the winter	5JKB=Rc
 the work	T7D59Ol
 the wrong	6CX[HH[
 the yard	d=K><>^
@@ -22207,14 +22218,14 @@ the yearly	RNTF?GV
 the yellow	YUL;:@X
 the ¤	h,9Va00
 the ⏎	P/?W,bF
-theatre	4_Z?YVC
+theatre	4_Z?ZVC
 theft	9RAV=Bb
 their	PBV^8,]
 their own	CaFE=FY
 theke	fZ7AUC-
 them	JcON?FI
 them by	8VHa;EP
-them for	TSSW=R9
+them for	SSSW=R:
 them on	dO[438J
 them to	HJGZA<[
 then	ThV=A>@
@@ -22225,11 +22236,11 @@ then extend	E5lOMND
 then if	We7E>F=
 then it	>?b[DAI
 then monthly	XCQD4Aa
-then on	aTZ?LK0
+then on	aTZ?MK0
 then or	bVKFH>=
 then the	<X_=;AT
 then you	:^U=VGI
-then ¤	Ba7=T]4
+then ¤	Ba7>T]4
 theory	R=VKWCX
 there	)PAhO[Q
 there are	IT5<RXM
@@ -22240,10 +22251,10 @@ there'll	-Q6UZLV
 there'll be	-Q6UZLV
 there's	FVEJS?Y
 there's a	Xe:MI>F
-there's noth	%.B<[1u
+there's noth	%.B<[1v
 there's ¤	K_<.UGL
 thereafter	^SPEIT0
-therefore	fNDOK99
+therefore	fNDOJ99
 these	E[E@A/h
 they	:^XKG<T
 they are	YCHIJ7^
@@ -22251,16 +22262,16 @@ they were	a>KF3@]
 they'll	F]9RS0H
 they're	aR-5C[=
 thibodeau	CKL;QGb
-thibodeau ⏎	JF=>AIe
-thierry	KTO@VES
+thibodeau ⏎	JF=>@Ie
+thierry	JTO@VES
 thing	LD[TT4O
 thing .	3APVOFa
 thing we	UATMYN?
-think	:VHN6bP
+think	:VHN7bP
 think of	?O?EEf=
 third	TMO[:DK
 third instalment	bCLGDIH
-thirty	QRQI7QT
+thirty	QRQH7QT
 thirty days	aOMD:IU
 this	CQI:ZdL
 this .	;[XQQHH
@@ -22280,14 +22291,14 @@ this form	>YDCCA]
 this from	FBU9jD0
 this has	aZAK;EP
 this in	KINYaM?
-this invoice	PIMFXJ?
+this invoice	PIMFXI?
 this is	GD?HMOh
 this isn't	JCJ5=][
 this lease	AdGOJNB
 this letter	M?@MOMa
 this message	KaIFHEA
 this month	]FVVFE0
-this month's	aEI6TGI
+this month's	aEI6UGI
 this must	kJI<FK;
 this notice	XI88D?c
 this one	ZG^OZ:"
@@ -22298,7 +22309,7 @@ this plan	TZDH>IO
 this policy	CaOMCKC
 this price	60=CBt3
 this receipt	99H?fXE
-this slip	C:V;aRP
+this slip	C:V;bRP
 this statement	CHVd:NQ
 this sum	l:JL;G9
 this term	SECXb@1
@@ -22311,37 +22322,37 @@ this visa	HiEK>GB
 this week	F=8;OdS
 this will	=IJVZHM
 this year	X<UZa)7
-this year's	j5UEM>G
+this year's	j5UFM>G
 this ⏎	R;TE8Je
 thistle	<IUVQYQ
 thoma ⏎	F<NWVKS
 thornbury	Q?>UG7a
 those	dKDQC.L
-those who	Y4QZR<C
+those who	Z4QZR<C
 though	Yh7?Q=0
 thought	W?H[HL@
 thousand	/FFXaZI
-three	bYOI,c/
+three	bYPI,c/
 three days	aGL[;G9
 three installment	XJNHWM@
 three month	F6q;S_5
 three week	]dT?645
-three work	H?I^GVA
+three work	H?I^HVA
 three year	5rCVG77
 threlkeld	BSHBaX9
 through	=jBDKa:
 through .	2YVOXHN
 through :	T]ED<W<
 through and	^<WDHJD
-through february	-eF9Hb:
+through february	-eF9Ib:
 through january	QUZ??WE
 through march	@e?K@>N
-through the	dLaJ9T8
+through the	dLaJ9S7
 through to	=iT?FA3
 through your	8L.V_VG
 through ⏎	?XF9?Q_
-throw	49@3J^f
-thru	DWN*4iI
+throw	49@3J^e
+thru	EWN*4iI
 thru .	A;SBRNb
 thru ⏎	=aZF>EO
 thu	B<M<FXg
@@ -22352,34 +22363,34 @@ thur jan	>3B;JAm
 thursday	a%RV>GX
 thursday .	aaJF>K7
 thursday february	f0L:79Y
-thursday january	A,W^M;^
-thursday march	X:;RaR9
+thursday january	B,W^M;^
+thursday march	W:;RaR9
 tick	aAK9]=?
 ticket	A^D<aFH
-ticket .	HN<8U=a
+ticket .	HO<8U=a
 ticket :	C9FPiA5
-ticket are	XJR?;WR
+ticket are	XJR?;XR
 ticket de	EbHGEGD
 ticket office	LUGI[K?
 ticket will	[OGXTE8
-ticket ¤	V7=P5^J
+ticket ¤	W7=P5^J
 ticket ⏎	R5XDK@d
 tidewater	M]@8LKT
 tidwell	hR?_6;)
 tidwell fence	]OH_>H2
-tidwell ⏎	TVIZE@@
+tidwell ⏎	UVIZE@@
 tidy	W7?CYGY
 tie	PIPZ3<U
 tiempo	P?I7Q[S
-tien	FgETGJ:
+tien	FgFTGJ:
 tien que	:_JRO?M
-tienda	PM5-Y_L
+tienda	PM5,Y_L
 tienda de	NS?D:I_
 tiendra	J@MHEU[
-tiene	RF2cQ9V
+tiene	RF2cQ:V
 tiene que	Q+:aSDY
 tienen	A5OFSJf
-tient	P<?]VB;
+tient	P<?]WB;
 tier	AJMJd=H
 tier payant	<F?=fGV
 tierarztpraxi	fRG<EH;
@@ -22395,27 +22406,27 @@ tijdelijke	8f?G<IM
 tijden	]ARG=LS
 tijdvak	ZBJX=JO
 til	3UK>Q@a
-tile	VX?20UX
+tile	WX?20UX
 tiling	QGW>5aQ
-till	?P@FSi:
-till .	6@OP/aZ
+till	>P@FSi:
+till .	7@OP/aZ
 till february	6Y??<aE
-till march	MYFCZT4
+till march	NYFCZT4
 till the	[PIS6S<
-tilleul	?F;0CPp
+tilleul	?F;1CPp
 tilleul ⏎	NO8407l
 timbro	M<IGbLD
 time	MMDGP:b
 time !	ZHI[7EL
 time .	FDS=QPa
-time :	K2G><Fk
+time :	L2H><Fk
 time ;	N:aJYMC
 time ?	Y[WGBD6
 time before	<SDDYB^
 time for	S=O[8AX
 time in	YR:EdE2
 time it	4W=JaNa
-time of	^?HKLSJ
+time of	^?HJLSJ
 time on	Sa8;_C2
 time so	aZRJCL<
 time to	UaQU7<=
@@ -22431,7 +22442,7 @@ tipo %	=@LB=Hf
 tipp	cHWN;OL
 tipp :	cHWN;OL
 tips	7HVgEGO
-tire	=AYaBV;
+tire	=AYaCV;
 tischlerei	Q=FKFWT
 tischlerei lena	NIK;>G^
 title	Y7?M@2g
@@ -22443,7 +22454,7 @@ titre de	LhCP?G/
 titulaire	Eq9J4=8
 titulaire :	FdBR@K?
 titular	>cSFGAM
-titular :	NaMO5EM
+titular :	NaMO5FM
 tl	j:A60:7
 to	KQC_>NY
 to %	;:HD?cW
@@ -22457,17 +22468,17 @@ to and	U[h17@2
 to another	)O]:aKS
 to answer	=?BAA[c
 to any	OdJF7DL
-to appear	T>C@OXO
+to appear	T?C@OXO
 to apply	TV8NO:L
 to april	<"S-SLn
 to ask	FWVY9?H
 to attend	<AICHDi
-to august	EODG<Id
+to august	EODG<Ic
 to avoid	OCj3>a"
 to bank	>?Jf@JK
 to be	oOBM3C>
 to book	,Q<?9Nl
-to bring	:f<@^CH
+to bring	:f<@^BH
 to call	3Q=aSVP
 to cancel	H?iKG:N
 to carry	MRJE=CY
@@ -22476,7 +22487,7 @@ to change	;JVFC6j
 to check	V5Ed07W
 to choose	<^>CGC^
 to claim	/DT_P^J
-to collect	gEFRDH>
+to collect	gEFRCH>
 to come	OU/SN=T
 to confirm	8YU7I?]
 to continue	:Z^A7Z4
@@ -22494,8 +22505,8 @@ to everyone	8_TCU@C
 to expire	EV>LEJW
 to extend	Ci?HEF7
 to feb	5GVRCbL
-to february	"aHOWYG
-to fill	;5e[XI=
+to february	"aHOWZG
+to fill	<5e[XI=
 to find	WJDGL_8
 to finish	JG;Ed?B
 to follow	Z=Ge5;:
@@ -22504,7 +22515,7 @@ to friday	=GUNZNW
 to get	PV./DMa
 to give	bGdI.P1
 to go	YJ""BXh
-to hand	YMS;_K6
+to hand	XMS;_K7
 to have	kaHFAI*
 to hear	;VDBXHa
 to hold	xB=E/-:
@@ -22514,20 +22525,20 @@ to its	@mT<9C0
 to jan	AZ=>ZYB
 to january	5_4S/UZ
 to july	^<RUM>F
-to june	PU?LEAX
+to june	OU?LEAX
 to keep	V~E::A"
 to know	D1aC@Ea
-to late	kLND>IA
+to late	lLND>IA
 to leave	4So5X;)
-to let	aP?IRJN
+to let	aP?IRIN
 to lift	86cEaH?
-to lose	=aC@]C8
+to lose	>aC@]C8
 to make	hT?6B:B
 to mar	WT=IN?N
-to march	6KT>>aY
+to march	6KT>>aX
 to may	S=@QOUW
 to me	q4T9N:.
-to member	:6EVBIg
+to member	:6EWBIg
 to midnight	ZT@G?Y;
 to month	<XR=:@W
 to move	A6cHULV
@@ -22537,12 +22548,12 @@ to my	I9IBEBg
 to october	IcVGEF7
 to offer	WS?;@:a
 to on	JMADDJc
-to other	iMA@;?C
+to other	iMA@<?C
 to our	MP8M6]S
 to pay	H:B=sO@
-to pm	M5H0LBl
-to prevent	^;[GCF9
-to put	L][QI:@
+to pm	L5H0LBl
+to prevent	^;[GCE9
+to put	K][QI:@
 to r	b=ZB>IE
 to reach	mE3W"LK
 to receive	@H@l7Z*
@@ -22553,7 +22564,7 @@ to return	dFT5SK=
 to say	*ZcRWG2
 to school	ZHJHH?Y
 to see	^h0EM,@
-to sell	?bIW@a-
+to sell	>bIW@a-
 to send	=;SaaZ)
 to september	WFB^:PC
 to show	8WZi5F5
@@ -22566,7 +22577,7 @@ to stay	RpCK@9"
 to stop	1Bq6a=<
 to take	[DLLN_2
 to tell	PaRVH<D
-to tenant	I5Nd6IT
+to tenant	I5Nc6IT
 to that	ONB_GL6
 to the	d:MTKCK
 to this	HHGR[>W
@@ -22574,7 +22585,7 @@ to those	a@D?@DS
 to us	UTb9OY/
 to use	?aHA?DK
 to vacate	;C^CeG6
-to vote	^C@LMHO
+to vote	^C@LMHN
 to whom	A:LHGMk
 to withdraw	L;BGADe
 to work	GWUZQG3
@@ -22582,9 +22593,9 @@ to year	M7a??G^
 to you	"C?~%99
 to your	'4O~LD>
 to ¤	Y=QLQPE
-to ⏎	HWH:0Sd
+to ⏎	HWH:0Sc
 tobia	@[GMa;7
-toca	aVJHAE:
+toca	aVJIAE:
 toch	6RaF]D4
 toch liever	DNaL@J@
 tochter	Qc<><a6
@@ -22594,7 +22605,7 @@ todavía	Wb8^5I<
 today	EL8,Ig[
 today .	:K=5c<[
 today and	;OI>a]9
-today ¤	iILJ6GO
+today ¤	iILI6GN
 today ⏎	QBK;3X]
 todo	DKGaUOG
 todo el	UBOX<?T
@@ -22609,10 +22620,10 @@ told	<IFJl5G
 told .	@T@CTHa
 told us	GDCZa;P
 toll	I<AF][I
-tollgate	NgIAAE7
+tollgate	NgIBAE7
 tom	ZLO8%5a
 tom ⏎	UZHC:FR
-toma	XMNGSM@
+toma	XMNHSM@
 tomador	K[[K@K?
 tomador :	O[TK@K@
 tomasz	KQ?VVDF
@@ -22637,10 +22648,10 @@ torch	PCDCG>c
 torna	/aKY>AJ
 torneo di	J=CHTG]
 torre	MbOA<C@
-tort	kJE7CH?
+tort	kJE7CH@
 tot	7_U:PDX
 tot .	SEY4U=K
-tot april	MYG5WBH
+tot april	NYG5WBH
 tot december	=I?EfIE
 tot eind	><_LHLQ
 tot en	OfVG=M5
@@ -22659,20 +22670,20 @@ totaal	V2<7bR4
 totaal ¤	T7;%^X?
 totaal ⏎	T<O>^>;
 total	a?CHYSH
-total .	]6<7V[/
+total .	]7<8V[/
 total :	SaS.P;B
 total a	aAJU<JP
-total amount	;[Gj6DQ
+total amount	;[Gi6DQ
 total charg	=GK8OJf
 total chf	l5A6J?L
 total de	H9@[VFO
 total deduction	AJNgDL5
 total due	C?JOf7L
 total eur	J?JNZBL
-total for	]MNHPI@
+total for	]MNHQI@
 total ht	Y?MEEXN
 total payable	W]LP@M?
-total rs	Y7K9FC_
+total rs	Y7K:FC_
 total tax	EGM>?Jd
 total to	TGMI*Ga
 total ttc	L6D6YaF
@@ -22680,7 +22691,7 @@ total ¤	h<B6NUC
 total à	cIJJMNI
 total ⏎	[%E6e3A
 totale	U:2<cW>
-totale euro	b1A=LM?
+totale euro	a1A=LM?
 totale iva	VPGG6_?
 totale ¤	W+?+^V)
 totale ⏎	K7EFaS1
@@ -22688,47 +22699,47 @@ touch	F@aWT?Q
 toujour	kKBKKB0
 toujour pas	iCCB>JD
 tour	eJQOEE2
-tour ⏎	eEKKCN0
+tour ⏎	eEKJCN0
 tournoi	U7?FXFY
 tous	CIUQ@WW
 tous les	:CYWN[M
 tout	>[EGZXK
 tout est	;SCIjID
-tout moment	EAPQ^V=
+tout moment	DAPQ^V>
 tout seul	Qi@BGBD
 toute	U[C9:i%
 tow	gXB<62H
 toward	[B;QSa)
 toward the	h9APH7.
 towel	^8S@AIW
-tower	ESXT=RO
-town	CK@I;Kh
+tower	DSXT=RP
+town	BK@I;Kh
 town council	QMH;SEV
 town hall	HOGC5?e
-town of	MUHI59_
+town of	NUHH59_
 township	a[KF@KA
 toyota	Bb<J?HQ
 tr	:XD>XXT
 tr ⏎	WTLKZK;
 tra	@>VY<?a
-trabajador	:a=dUH1
+trabajador	:[=dUH1
 trabajador :	AUIfAK4
-trabajadora	:WLS=CQ
-trabajadora :	A]?]EI9
+trabajadora	:VMT=DQ
+trabajadora :	@]@^EI9
 trabajo	Fi93F<W
 trabajo temporal	Gg@GHK6
 track	UFI?SYC
 trad	ZaGMH@E
 trade	AXK,-Va
-trade in	P<E;Ag>
+trade in	P<E:Ag>
 trader	_HG7>a7
 trae	+IZ>XYX
 traer	d87>E:[
-traiga	Pc5P8BG
+traiga	Oc5P8BG
 trail	QME8YY@
 trailer	^WEBB;V
 train	5d;NLBW
-train .	=8^S^M@
+train .	=8]S^M@
 train on	@;FUa<O
 train ⏎	KX=:ETP
 trainer :	FaJEGFH
@@ -22749,24 +22760,24 @@ transfer it	[FIXIB@
 transfer on	=;Hk9E8
 transfer the	^9GA6Z7
 transfer this	FDMf6B<
-transfer to	OIDd(a/
+transfer to	OIDd'a/
 transfer ⏎	2XNCeHH
 transferable	EhKI>??
 transferable .	EhKI>??
-transferencia	fL0Z>>@
+transferencia	fM0Z>>@
 transferencia .	b?DBLLF
 transferencia a	pKJE4LF
 transferencia ante	>HLg?JF
-transferencia o	iK@I>OM
+transferencia o	iK@I>ON
 transferencia ⏎	EZH@XLG
 transitoria	Dd=MKOG
-translator	eGM7?JP
-transmi	bONLCNK
+translator	eGM7?JQ
+transmi	cONLCNK
 transport	SYJ+P3R
 transport office	N>JLZKY
 transport ⏎	CZYH:IR
 transporte	Fc?W@CM
-tranter	C=WRQ]7
+tranter	C=WRQ]8
 tras	>gEEBM?
 trascorsi	NXRM>HP
 trascorsi giorni	IYSM?HQ
@@ -22785,7 +22796,7 @@ travaux	X7MF3P_
 travaux ¤	jNMI9LE
 travel	/xABQP7
 travel card	;gEEWD6
-travel cover	?KSH<XY
+travel cover	>KSH<XY
 travel insurance	=gRDES4
 travel ⏎	JaUEVI5
 travé	F@WGKMa
@@ -22795,10 +22806,10 @@ tre anni	B<OKXXS
 tre mesi	UK]PFE1
 tre settimane	A]PW8GO
 treasurer	i<:Ib.)
-treasurer ⏎	QKM>^K<
+treasurer ⏎	QKM=^K<
 treasury	WGNT;LS
 treat	NY:0>aI
-treat as	aGLDJIC
+treat as	aGLDJIB
 treatment	DXU/HPV
 tree	P.AJB[d
 tremblay	MRW>UE=
@@ -22809,7 +22820,7 @@ trente	T?UFHTS
 trente jour	Y@QFHJV
 treppenhau	D>EVYSK
 tres mese	?SLUSWJ
-tres semana	X[OCBG9
+tres semana	X[OCBH9
 tres vece	]TKHNH:
 treviso	ZE@SN5O
 treviso ⏎	WLBUP<H
@@ -22821,49 +22832,49 @@ tributario	eBJDDKH
 tributi	d>GR@H;
 tributi ⏎	h>HS,H<
 tributo	X@TFRJB
-tried	nMGQ<>E
+tried	nNGQ<>E
 tried to	kYC@:@M
 trim	h@F86;P
 trimestral	8]XDBJ;
 trimestrale	UR]K>OD
-trimestre	TDO;[BG
+trimestre	TEO;aBH
 trimestre .	eDUFBH>
 trimestre :	hJHA<K@
 trimestre ¤	TCB;]K8
 trimestre ⏎	L;;5WDZ
-trip	Wi684%_
-trip to	fUF;?G:
+trip	Wi674%_
+trip to	gUF;?G:
 trip ⏎	XJD>8>a
-trocken	:BMaADJ
-troi	R@aXJ9J
-troi ans	VXLX;K?
-troi fois	d:KVCA+
+trocken	:CMaADJ
+troi	S@aXJ9J
+troi ans	VWLX;K?
+troi fois	c:KVCA+
 troi jour	BX@aONF
 troi mois	EAoCUG.
 troi rivièr	KCP:LBa
 troi semain	U=VGYT8
 troi séanc	L?CB8Gd
 troi vallé	XXIB9HP
-troi versement	aCDNEC(
+troi versement	aBDNEC'
 troisième	fJIJ?MH
 trop	Z;Nh'<0
 trop perçu	<GCl9J@
 trotz	nD?G=NH
 trotzdem	Z;]MANG
 trout	JaKLHJ?
-trouver	cTKI>D?
+trouver	dTKI>D?
 trouverez	fTX;<G@
-trova	[EBKZN@
+trova	aEBKZN@
 truck	_Q97.a;
 truly	FaPNFL>
 trust	^c9P<D:
 trust ⏎	Pc=8BAW
-truste	U-Sa.6T
+truste	U.Sa.6T
 try	SI7A:o,
 try again	_5DOO:N
 try the	V5<DAf<
 trámite	F;JNJCa
-trámite .	;DQQPDY
+trámite .	;DPQPDY
 trägt	T9A?HFg
 trésor	jAHB>KD
 trésor public	jAHB>KD
@@ -22874,23 +22885,23 @@ tsv	FI0Wa?R
 tsv grün	SZ=KSLA
 ttc	O7G=^XF
 ttc ¤	P6B:RaP
-ttc ⏎	;8HLkNJ
-tu	DeZ:EAE
+ttc ⏎	;8ILkNJ
+tu	DeZ:EBE
 tu peux	nC?D@E=
 tu plan	BS[L@I>
 tu tarjeta	4Q_AaF;
 tu veux	@WRMWKG
-tua	KF@JcQG
+tua	KF@JcQF
 tube	KY>CV?U
 tuck	aRL>9];
-tucson	Y:EZLF>
-tue	J?U@V=[
+tucson	Y:EZLF?
+tue	I?U@V=[
 tue jan	7JVG^HQ
 tues	k0U447V
 tuesday	^4NL"Sa
 tuesday february	=;ReHAN
 tuesday from	a;C9;/^
-tuesday january	E3Z42<l
+tuesday january	E3Z32<l
 tuin	XMV?N=A
 tuition	pB=LH4.
 tuition is	cIMPII=
@@ -22900,7 +22911,7 @@ tulsa	8GLC[D_
 tun	54V_P@W
 tun .	1FAaZFT
 tunde	Y?GSUE<
-tuned	P=K=aB;
+tuned	Q=K=aB;
 tuner	cBJAJJ?
 tuner ⏎	bBKAKK@
 tuning	wAK=5@;
@@ -22914,7 +22925,7 @@ turn on	K>Ca<?]
 turn up	;/^X]OP
 turnhout	Z<FDYJA
 turno	B=U?B?c
-tus	IV?ULaL
+tus	IV?UMaL
 tussen	9@NKQXX
 tussen en	2>NRQ;^
 tutor	>4KX?Dj
@@ -22926,7 +22937,7 @@ tv	KDJ.PaS
 tv .	E<MLdKE
 tv licence	HG;DTaM
 tv ⏎	;JSES<a
-tva	a-O:6MW
+tva	a-O:6NW
 tva %	[5V7:QW
 tvac	ZCG?WKC
 twaalf	5KaVAZ:
@@ -22937,7 +22948,7 @@ twee delen	O?H[N@9
 twee jaar	JY@VBIZ
 twee keer	a9:GVLA
 twee maanden	O1SSaGA
-tweede	n+]7?;8
+tweede	n+]7?:8
 tweede helft	Y8PDWIF
 twelfth	VUE6aBL
 twelve	@U^X.VB
@@ -22954,16 +22965,16 @@ two flue	M8J6b@8
 two halv	]HV:JCI
 two hour	=QP?A?a
 two minut	YcGGCA2
-two month	D;hC_R"
+two month	D;gC_R"
 two night	M9AXJ5a
 two of	TK^LGI;
 two part	L<I]TE>
-two payment	NTHNYB;
+two payment	MTHNYB;
 two week	I>=KaB]
 two wheeler	P_K@RE8
 two year	3x6.1QF
 tx	Ud9S4DU
-tx ⏎	Ia=O:La
+tx ⏎	Ja=O:La
 txt	R]V:9Z;
 tyne	KOJ_<IP
 type	4~:='I6
@@ -22997,7 +23008,7 @@ u en	M9SKWJU
 u er	7KYKZLM
 u geen	[5ME6Kb
 u heeft	;S<Zk?2
-u het	mUM<4EP
+u het	lUM<4EP
 u hoeft	+6@a[?e
 u in	LVG>RAV
 u is	aMKNFNK
@@ -23011,17 +23022,17 @@ u nog	CE]XWK:
 u ons	@R[EACL
 u ontvangt	3:PqFF=
 u op	YKL98XW
-u s	^=I52Lf
+u s	^=I51Kf
 u te	X<C?XE;
 u terug	:?C^[FB
 u tot	aTGHRK>
-u voor	HSM?_C9
+u voor	HRM?_C9
 u vroeg	D7V<aGN
 u vóór	ANYCPZ>
 u weggooien	>@IIfKB
 u wel	?V@CfLA
 u zelf	cb@B1E<
-u zich	PbIKBM?
+u zich	PbIKCM?
 u ¤	o3;6'N^
 u ⏎	[>AV>;W
 ue	=bFEGEF
@@ -23052,7 +23063,7 @@ uiterlijk februari	dXVE-E7
 uiterlijk januari	S8ag"44
 uiterlijk mei	aCN@CIQ
 uiterlijk op	cTEV2KD
-uiterlijk ⏎	aHI;NH?
+uiterlijk ⏎	aHI;NH>
 uiterste	g7[D?>5
 uiterste betaaldatum	pAE9;D@
 uiterste datum	GAa=XH?
@@ -23075,7 +23086,7 @@ um uhr	UONE@<W
 um überweisung	iKL=@KC
 umlage	_:@P=E?
 umlage aufzug	X;CT@FB
-umsatzsteuer	>@H<C;f
+umsatzsteuer	=@H<C;f
 un	:NaUDTM
 un %	NIYX;X7
 un abbraccio	F2V9M@^
@@ -23087,16 +23098,16 @@ un año	MIkQDN"
 un bonifico	bD>@;KW
 un caro	KVLaBG<
 un chèque	OBE^KI?
-un cordial	DHUT[L:
+un cordial	EHUT[L:
 un cordiale	>NVJAMX
 un coup	<SXaAG>
 un courriel	UF_MIM@
 un délai	MFWJ;L^
-un mes	S<ZBDFW
+un mes	S<ZBCFW
 un mese	Ie<CCFW
 un mois	N2RNI[U
 un mot	@J_JGF=
-un máximo	B@TYCJZ
+un máximo	B@UYCJZ
 un nouveau	Ci=FVJC
 un nuovo	F]RJCM?
 un po	SBaLJMA
@@ -23106,7 +23117,7 @@ un saldo	^YBT2K6
 un saludo	QW:LaEF
 un solde	SJF_1LR
 un virement	UEFY=@C
-una	LYZF=a9
+una	LYYF=a9
 una antelación	HFfOEOL
 una mail	Z@VLFLF
 una settimana	U7[EOFM
@@ -23130,7 +23141,7 @@ und der	]MYBSI4
 und die	L>a8]EI
 und endet	Ga@IIXH
 und frau	S?TLCOW
-und geht	@PaKHLE
+und geht	@P_KHLE
 und ist	PFgCNGF
 und mieter	OJ@GHNa
 und müssen	?eUEFA2
@@ -23162,9 +23173,9 @@ union ⏎	PHQ/MW]
 unione	BaTGBH@
 unique	BFQA?If
 unit	aZS3OH9
-unit .	eJXJ?H<
+unit .	eJXJ?H;
 unit :	aEKBIEN
-unit b	X[TCAA4
+unit b	X[SCAA4
 unit c	OGFBd>:
 unit is	Q=aKDKO
 unit stat	KbMNML=
@@ -23180,14 +23191,14 @@ unles terminat	NBcPNNH
 unles the	dEK[0:/
 unles we	S6jF1:T
 unles you	%j]/"JS
-unles you've	WbCB8AS
+unles you've	WbCB7AS
 unlimit	:]IFg@7
 unlock	MLG1NZO
 uno	bd?@2FE
 unos	@?_FHIW
-unpaid	r3H(<^0
-unpaid .	n;CAECE
-unpaid after	aFGK@HG
+unpaid	r4H(<^0
+unpaid .	n<CADCE
+unpaid after	aFGK@HH
 unpaid for	FAeOIOF
 unpaid on	eFMJ@JD
 unregister	UXIGSK@
@@ -23208,7 +23219,7 @@ unsere	><WEdSJ
 unsere mahnung	=HDCiLF
 unserem	eY4<IDI
 unserem konto	nH=B<KI
-unseren	aEU01E_
+unseren	aEU11E_
 unserer	>O;BJ>h
 unsubscribe	A?HCAh8
 unten	mR8:FHF
@@ -23224,7 +23235,7 @@ unterschrift	aG[H?JM
 unterschrift gültig	R@XJNMV
 untersuchung	ab<;4IF
 untersuchung ⏎	^d@B6J3
-unterweg	G8a^BBQ
+unterweg	G9a^BBQ
 until	-iV%IaQ
 until .	Pl5EH8<
 until :	0bB><<W
@@ -23234,12 +23245,12 @@ until august	?O_Z5AG
 until december	TOKLR@O
 until feb	H^3YGFE
 until february	7jT2(bD
-until it	QCU<XLZ
+until it	QCU<XL[
 until jan	d@EYWD5
 until january	BZJ"YPL
 until june	:Dg3.[]
 until mar	M?LLGJe
-until march	6dZ%:UP
+until march	6dZ%;UP
 until may	4[Y@N;R
 until november	2N[W7VU
 until the	SFA-ZTS
@@ -23260,20 +23271,20 @@ up before	_8PO=]3
 up by	iX3D6T?
 up for	J%Q7TRi
 up from	1SCZb:9
-up front	[NDRE^%
+up front	[MDRE^%
 up in	JMOdK:F
 up on	GhUCSI/
 up so	[@HE6Kh
 up the	I=B.l4Y
 up to	>pZ3ET9
 up until	6CGVN?g
-up with	f;BA<QN
+up with	f;A@<QN
 up your	RMSS4=a
 up ¤	[;M<]G1
 up ⏎	bJVA%G[
 updat	2IRJWCa
 update	MCAY"a_
-update your	a98:/f3
+update your	a98:/f4
 update ⏎	<BQa<>c
 upgrade	ZaF51^3
 upholstery	GPLHZ[8
@@ -23289,7 +23300,7 @@ urbana	=DXAeM@
 urbano	8bM^8C@
 uren	/QIa_DD
 urgencia	HNE@cH;
-urlaub	U;OaAB:
+urlaub	U;OaAB;
 ursina	RNVE5JY
 us .	K^8YXS3
 us :	f<K<=Lc
@@ -23300,31 +23311,31 @@ us and	:>]VWYM
 us anyth	67B9QLk
 us at	I<dCYHM
 us before	aUO;/KN
-us by	c2r360X
+us by	b2r360X
 us days	Q;YMaMC
 us for	VlQJ9/B
 us have	uS=L,=*
 us if	:b8Y8RK
 us in	-TaGUB^
 us know	1FaULIa
-us no	I1]>BIb
+us no	J1]>BIb
 us noth	<SGFZaB
 us on	@WQZW?F
 us or	X[BYFJ<
 us otherwise	@NeGDKA
 us since	XHaF@@;
 us six	L?^ONMF
-us so	J[H5[CO
+us so	K[H5[CO
 us that	[.EDfAI
 us the	cE87HVL
 us to	L];DR=T
 us two	J9aGYMS
 us until	MZYD=DC
 us with	gEKGAHA
-us within	V;ZVRJ?
+us within	V;ZVRJ@
 us you	438ZZMe
 us your	N8DE:We
-us ¤	i7QHCB5
+us ¤	i7PHCB5
 us ⏎	,=LV:ac
 usa	5iR=<BL
 usage	h[G?<IG
@@ -23332,7 +23343,7 @@ uscita	Y;O@aA9
 usd	AIE3Ol.
 use	K]U,0Aa
 use .	9NZ<UHZ
-use by	5IESYXN
+use by	5JESYXN
 use it	/j6-0D^
 use the	l(X3:7b
 use them	<jEAC>6
@@ -23348,9 +23359,9 @@ using it	TC=C@Da
 using the	E][MCJ?
 uso	O]K=RFA
 ust	Y:Y3SV2
-ust %	HGLCaDB
+ust %	HGLCaEB
 ust .	QEWF9aB
-usted	H:@Vh?O
+usted	H:@Vg?O
 usted .	M>WW[N;
 usted no	FDFNbJ9
 usted nos	YBBZ9J@
@@ -23372,7 +23383,7 @@ uur .	KMOIG?Z
 uur in	>BTDE]N
 uur ¤	]EBR8XB
 uur ⏎	=:D@LGq
-uw	;LRYUGM
+uw	<KRYUGM
 uw aanvraag	YG?P7?c
 uw abonnement	MKUIXL;
 uw administratie	7WJHeH>
@@ -23396,14 +23407,14 @@ v	E[@JVOG
 v .	IW@VWI?
 v v	k>@B7Fa
 v ⏎	ZTH9+]=
-va	QDfFFEA
+va	RDfEFEA
 va a	X=]J@KJ
 va avanti	P4mI9I7
 va bene	E]PA<[3
 va inviata	GEeN@NI
 va pagato	h=:EQG8
 vaart	BA@Ad@O
-vacacion	E+XXO9[
+vacacion	E+XXO:[
 vacanc	>UKRPAZ
 vacat	KIAHeJ:
 vacate	;C^CeG6
@@ -23413,13 +23424,13 @@ vacuna	UHUC=Ea
 vado	Z8RDWH=
 vaisselle	9DHAX_=
 val	N[=U7Ga
-valable	?f>85aD
+valable	?f?85aD
 valable du	<aAA@WI
 valable jusqu'au	DUB?CaQ
 vale	:NAFi^:
 vale fino	NaPH?@<
 vale per	<RYLVKF
-vale por	?78a4VT
+vale por	>78a4VT
 vale un	Q9LF^K?
 valencia	@GDWaNF
 valeur	EMZH2=a
@@ -23450,8 +23461,8 @@ valley	XGIN8RX
 vallon	TVL=XGB
 vallon ⏎	OJH?]JN
 vallé	PYHU8HO
-vallé ⏎	QVIV8IQ
-vallée	DDH;aIT
+vallé ⏎	QVIU8IQ
+vallée	EDH;aIT
 valmont	AEHbA?S
 valor	Y?OMT4?
 valor de	:?L9aI[
@@ -23459,9 +23470,9 @@ valor ¤	O=D6_D8
 valore	D<F?QHc
 valt	@RQ5S<Z
 valt op	9]NA=Ha
-valu	E@Oa?RJ
+valu	F@Oa?RJ
 valuation	I5FOMN]
-value	<S=T"[c
+value	;S=T"[c
 value ¤	aK</37_
 valuta	;&4f[6J
 valuta ⏎	5;D^c@3
@@ -23475,7 +23486,7 @@ van de	X+^9K:Z
 van december	OJPZa<+
 van der	PYTI@a0
 van deze	d@=HTLN
-van drie	KM_MIM?
+van drie	LM_MIM?
 van een	E9kD;[:
 van euro	_RUH6K4
 van februari	G9QPPBa
@@ -23502,7 +23513,7 @@ vanaf maart	3YGLATa
 vanaf uur	DBDF?@e
 vanaf zaterdag	>VXLJMC
 vandaag	TJJH@NY
-vandamme	NOPBXF>
+vandamme	NOPBXF?
 vane	?VVDCDW
 vanish	=mD<;96
 vanno	FUVSWL9
@@ -23516,8 +23527,8 @@ variabele tarief	Aa<WYJC
 variable	/nJ><OB
 variable rate	=iHGC?>
 varifocal	F=M[[?8
-vas	?VICaE7
-vas a	HEVKaJ=
+vas	?VJCaE7
+vas a	GEVKaJ=
 vasseur	^S?VH;A
 vast	JQXE<c8
 vast .	E=_A:[Q
@@ -23535,9 +23546,9 @@ vaut	eXAB@X@
 ve	1VaTJEJ
 vecchia	Q[>J>UH
 vecchio	K8^G8Gb
-vece	VXCXNB.
+vece	VXCXOB.
 vecina	dBC?W<7
-vecino	dW:=I<L
+vecino	cW:=I<L
 veel	RTSIX>,
 veel betaald	9IMj9LD
 veel betaalde	5];=aI?
@@ -23548,34 +23559,33 @@ vega	NW;Z5K[
 vehicl	DZD=1=^
 vehicl ⏎	FSFC=D[
 vehicle	Dw9EK;<
-vehicle :	H]R8F?T
+vehicle :	H]R8F?U
 vehicle is	GeF8=>G
 vehicle licence	ChMOHOA
 vehicle was	gHNHGFA
-vehicle ⏎	<KLRZJ]
+vehicle ⏎	<KLSYJ]
 vehículo	QbDKQ@6
 veicolo	NUHQ<HT
 veille	_EZGDE?
 veinte	aKXCAL>
 veit	^[T=;GC
 veit am	WVVC@JM
-vemo	9WGTOJX
+vemo	9WGUOJX
 ven	?HF@U<g
 ven ⏎	B:=DZ@g
 vence	nEZ0E5"
 vence :	=ZRJYJ@
-vence el	lGY=7A%
+vence el	lGY=6A%
 vence ⏎	KTD@aCA
-vencida	c=CJEKR
-vencimento	V3@aH@>
-vencimento ⏎	_:G9MB?
-vencimiento	ZWJ0N5O
+vencida	c=CJDKR
+vencimento	V3@]H@>
+vencimento ⏎	_:G9LB?
+vencimiento	YWJ0N5O
 vencimiento .	B6aZLMS
-vencimiento :	cNX2CAA
+vencimiento :	cNX3CAA
 vencimiento del	>8Q?6Bh
-vencimiento el	@UQHYMB
 vencimiento ¤	k;AG;J@
-vencimiento ⏎	Ia>3[;>
+vencimiento ⏎	Ia?3[;>
 vencía	8BJ=iJ?
 vendeur	9CEfSD9
 vendita	LMF67Xa
@@ -23590,10 +23600,10 @@ vengono	=8f?aK7
 venir	MGW@2Ca
 vent	MYOa2I?
 venta	I^RR8KI
-ventanilla	bLG6PF:
+ventanilla	aLG6PF:
 vente	YCBW,UQ
 verandert	6aT^>H:
-verano	7JUC]TV
+verano	7JUCaTV
 verbal	Al>6?=;
 verbal ⏎	Hf=;ED:
 verbale	T%J6[=Z
@@ -23601,10 +23611,10 @@ verband	RaOKEK?
 verblijf	LaBY=L?
 verboden	HXWCSK>
 verbrauch	b=?a6F4
-verbraucht	AWDZYJ=
+verbraucht	AWCZYJ=
 verbruik	YGUQEE=
 verbruikt	YABY;NG
-verde	0_Y=>Oa
+verde	/_Y=>Oa
 verde .	@_OKNF?
 verde ⏎	=Z]DOI=
 verder	FO]?[A,
@@ -23630,7 +23640,7 @@ verhuur	RTC;U?K
 verhuurder	4gDAPG9
 verification	EBI?DMg
 verkauf	AF@[<d6
-verkoop	H?MHGWX
+verkoop	G?MHGWX
 verleng	6_a?)B3
 verlengd	OHQ9V@T
 verlengd .	MHW:[>C
@@ -23653,15 +23663,15 @@ verlängerung um	JIaLCLC
 vermeld	s>;5AF4
 vermeld van	nFG=9IC
 vermieter	AMR^9DR
-vero	MUBKUX?
+vero	NUBKUX?
 verplicht	T=EIAa:
 verr	J;APaC?
 verrechnen	KZMa?C;
 verrechnen wir	KaOVFC?
 verrechnet	GWMJVH:
 verrà	ZN8MYBA
-vers	MJ8WA<c
-vers le	;7BZN?e
+vers	MJ8V@<c
+vers le	<7BZN?e
 versa	ZCBF<J]
 versamento	a=M"a>G
 versammlung	]>FI;B[
@@ -23672,16 +23682,16 @@ versare entro	gFG:FHA
 versare ¤	cKLH=JH
 versata	Va:?NF6
 versati	NTA;QDT
-versato	OH<Ga;B
+versato	PH<Ga;B
 versato il	GaJ?VIB
 versato ⏎	HDIQ^I?
 verschuldigd	fEMDKK6
-versement	a-1fM/5
-versement .	IT?c:I:
+versement	a-1eM/5
+versement .	IT?d:I:
 versement :	=EIeJKI
 versement de	a>?=7A]
 versement ¤	e?BM"@N
-versement ⏎	g@AM??*
+versement ⏎	g@AL??*
 verser	~:1#59%
 verser cette	fDKG@MJ
 versi	k;8:H?9
@@ -23709,7 +23719,7 @@ versé	48BqV5N
 versé le	1NKnFC,
 versé sur	?]?[?KD
 versé ¤	ABFUC>b
-versé ⏎	=FKaaH>
+versé ⏎	=FK]aH>
 versée	>G?k6P7
 verte	LZCZMH7
 vertrag	HTS8I@Y
@@ -23718,7 +23728,7 @@ vertrag auf	W@aODOH
 vertrag bis	:ZIJ@FT
 vertrag endet	Ud1HLJ/
 vertrag hat	QD=JIMa
-vertrag verlängert	8BWI<I]
+vertrag verlängert	8BWI<Ia
 vertrag zum	LPaENJ=
 vertrag ⏎	J>W=XFS
 vertragsbeginn	=b@:DFZ
@@ -23736,7 +23746,7 @@ vervaldatum	YQ6(S3D
 vervaldatum :	c5@@GED
 vervaldatum ⏎	K[D7VA9
 vervallen	8O<]jC6
-vervallen op	[9Ba:K>
+vervallen op	Z9Ba:K>
 vervallen ⏎	4FLRlJK
 vervalt	Oa=QU9(
 vervalt op	LgBGNF;
@@ -23747,20 +23757,20 @@ verwachten	j<U;.CG
 verwachten wij	kEI>5E:
 verwaltung	aFIF>GT
 verwarnung	LCG?ZHO
-verwarnung mit	nEGB;J0
+verwarnung mit	nEGB<J0
 verwarnungsgeld	K7A5b>F
 verwarnungsgeld :	THJG>MV
 verwarnungsgeld ⏎	lGJE?L6
 verwendungszweck	gI;LGNI
 verwerkt	;Z>YKLX
 verwerkt .	D?BYPMY
-very good	>cJ@[BC
+very good	>cJA[BC
 very sorry	=dATOGE
 verzeker	TXVL2AJ
 verzekeraar	YUU@JJA
 verzekerd	P^R>LD/
 verzekerd .	MaMKAK@
-verzekerde	=ZYFVJD
+verzekerde	>ZYFVJD
 verzekerden	MaCG?KF
 verzekeringen	P[a;?D,
 verzekeringen ⏎	?^TEKIF
@@ -23770,7 +23780,7 @@ verzichten	W=dIGM>
 verzoek	O6A7cAA
 verzoeken	eKGH>LI
 verzoeken u	eKGH>LI
-verzonden	TMPUC;T
+verzonden	SMPUC;T
 verzonden ⏎	aEBJ2A[
 verzugszinsen	eKGJ@NI
 vessel	E^B@XCG
@@ -23784,7 +23794,7 @@ vets ⏎	V9H5Q>Y
 veut	WBZMEN@
 veux	?aMMWKF
 vez	]AXL6BV
-vi	L0IMb0L
+vi	M0IMb0L
 via	PGFQX@M
 via de	aB:VJSL
 via dei	NTJVS?C
@@ -23793,17 +23803,17 @@ via domiciliër	.CZEhLC
 via mijn	c7NA.9Q
 via roma	@?F^C<a
 viaggio	VU=_4C8
-viaje	IdA1,aB
+viaje	HdA1-aB
 vic	ZZJFFF:
-victoria	JZHA<]B
+victoria	KZHA<]B
 vida	<LMQAE^
 vidal	@UFEMD_
 vidange	d?GEDHP
-video	B9R;?]Y
-vie	:LHDBY_
+video	B9R<?]Y
+vie	;LHDBY_
 vie .	@PNJFWX
 vieja	9DQSVPV
-viejo	FaYI9J=
+viejo	GaYI9J=
 viele	:Z[A=CP
 viele grüße	>PYDCIU
 vielen	FE7EZK^
@@ -23814,12 +23824,12 @@ vient	ACaGYJ@
 vier weken	NSVRPF:
 vier wochen	J6]=ONU
 vieren	<RNEA[P
-viern	]BV;E@Q
+viern	]BU;E@Q
 viern de	^MR?GDF
 vieux	]NYNF@;
 view	I4C8W[X
 view ⏎	_FLU;LL
-vigencia	TeX9692
+vigencia	TeX:692
 vigencia :	ObLD7E8
 vigencia actual	FEaNHME
 vigencia hasta	?aSJGD<
@@ -23827,16 +23837,16 @@ vigente	_IcB/A0
 vigente hasta	MV_I?E:
 vignette	@cTBKG8
 vigor	DNH?bEH
-vigor hasta	OX<E]K@
+vigor hasta	OY<E]K@
 vigore	92Z@TBb
 vijf jaar	E<S^XLJ
 villa	QWB7VBO
 village	QGD5+Cg
-village hall	QQOD:=Y
-ville	Gd:9MAP
+village hall	QQOD:>Y
+ville	Fd:9MAP
 ville de	H_@:NAQ
 vin	6[R7*9k
-vin :	?aME7KX
+vin :	?aME8KX
 vincenzo	SMOI6L^
 vincenzo ⏎	PNPJ7L^
 vindt	?ORYQEK
@@ -23845,11 +23855,11 @@ vingt	?;cEAH]
 vingt jour	ADcNLMG
 violation	KBI@cD8
 vir	FHMC<Nd
-virement	a:2s*68
+virement	a:2s*78
 virement .	YEISNE:
-virement avant	TIIY=>D
+virement avant	TIJY=>D
 virement du	:LMh<MD
-virer	y=A0+A3
+virer	y=A1+A3
 virtual	^>[IBKC
 viré	3EEq1C<
 viré sur	AKIg6MD
@@ -23870,14 +23880,14 @@ visita	RTI-;QZ
 visita ⏎	HRJ?5]Q
 visite	ZIQ9]67
 visite annuelle	JGbOKOC
-visitor	McSB/8C
+visitor	LcSC/8C
 visser	YR<;CFS
 visser ⏎	YAG<<FW
 visto	aK<S7KP
 vitali	VOKa=J:
 vite	C_KIXJ;
 vito	UCN>[FD
-viva	W?^ATF:
+viva	W@^BTF:
 vo	HLWD=F[
 voce	OGUY?HP
 vogliono	NZNI@KK
@@ -23894,7 +23904,7 @@ voldaan .	FBJ>[EW
 voldaan ⏎	1cI=]AA
 voldoen	t07'DO*
 voldoen .	LLLF@]J
-voldoen ¤	iKIA<FK
+voldoen ¤	iKIA;FK
 volgen	_aEF;J6
 volgende	['^JCRO
 volgende termijn	l?<95A?
@@ -23909,8 +23919,8 @@ vollständig	9K>HWFa
 volta	b9UP4HS
 volte	?TCcFBP
 voluntad	H?]OZPK
-voluntario	h=@AJH<
-volunteer	BSHDA;e
+voluntario	h=AAJH=
+volunteer	ASHDA;e
 volveremo	hFCH;KF
 volveremo a	hFCH;KF
 vom	ABAIaQX
@@ -23957,8 +23967,8 @@ voor u	CD]?a>O
 voor uw	5V1La7c
 voor ¤	)8_2Hr"
 voor één	XU@MXNA
-voor ⏎	JUB:]?=
-voordeel	S>K_6H8
+voor ⏎	JTB:]?=
+voordeel	S>K_6G8
 voorhand	?PcLFL=
 voorjaar	I@NI;Za
 voorlopige	MHO_>KB
@@ -23969,7 +23979,7 @@ voorstel	;c9;VYH
 voortgezet	N9iMCLC
 voortgezet .	B=gNJME
 vooruit	;]GK9M_
-vor .	SQ;<NBX
+vor .	SQ<<NBX
 vor dem	VCNOL@N
 vor der	9A[XM]9
 vor ende	U?VLTNA
@@ -24000,7 +24010,7 @@ vorliegen .	A4QV<XW
 vorliegt	E9gCLKI
 vormittag	:XVEEFU
 vorn	ADZEaIG
-vorname	MdMNNK@
+vorname	McMNNK@
 vorschreibung	UHUARI@
 vorst	<<YEEFc
 vorstand	[.G9N:X
@@ -24024,34 +24034,34 @@ votre carte	2OMaD'Z
 votre charge	WQ8B]D-
 votre chèque	a<BOY>.
 votre coli	F;=S;aR
-votre compte	"CC]o;N
-votre contrat	fCI2H8U
+votre compte	"CC]o<N
+votre contrat	fCJ2H8U
 votre cotisation	ZLUASE8
 votre demande	XS6:]GC
-votre espace	WIa>NH;
+votre espace	WJa>NH;
 votre facture	a>>RQEC
 votre faveur	"BFtEG<
 votre forfait	78aJ7:Z
 votre lettre	<1h@_E4
 votre mutuelle	X?JRPL?
 votre nom	Q?UEAIZ
-votre paiement	_HF;TLA
+votre paiement	_IF;TLA
 votre part	=8YPTSZ
 votre police	ND]LUN@
 votre prime	AHHeC?@
 votre quote	[A<a8A8
 votre rue	@FQJIZY
-votre règlement	aVI>NJD
+votre règlement	aVI>MJD
 votre titre	PSES?KQ
 votre virement	WZG>MI;
 votre échéancier	@CKAbIE
-voucher	<x;QAI"
+voucher	<x<QAI"
 voucher for	AVMb@BA
 voucher ⏎	IiCTG,6
 voulez	BId?9@Q
 vouloir	mFBG7LB
 vous	IMKc=LQ
-vous .	S6UAUES
+vous .	S6UAUFS
 vous :	gEIH?KJ
 vous a	VTQ7QH7
 vous acquitter	cKJJCMJ
@@ -24067,7 +24077,7 @@ vous en	UcH:CFE
 vous est	2AKbT<a
 vous et	U<:UMHY
 vous informon	FSaMJN=
-vous le	RaTICN*
+vous le	SaTICN*
 vous même	iQJE2K;
 vous n'avez	DL1Pb>W
 vous ne	47a>R;a
@@ -24089,7 +24099,7 @@ vous trouverez	fTX;<G@
 vous y	AL_MWL7
 vous êtes	+WI5adW
 vous ⏎	6DT9WQ_
-voyage	?S<IEJ^
+voyage	>S<IEJ^
 vr	V;DDEC_
 vraag	RGbB3V@
 vraagt u	^a>K=K?
@@ -24110,9 +24120,9 @@ vroeg	K1M:dEG
 vroom	aP9BAXK
 vroom anneli	UKJZUJ:
 vroom ⏎	_T<648X
-vs	:YGC9Fb
-vto	_TB>GC:
-vto .	_TB>GC:
+vs	:YGC:Fb
+vto	_TB>GD:
+vto .	_TB>GD:
 vu	OJNT3@^
 vue	EWB>;Ja
 vuelta	16Nf9AZ
@@ -24125,24 +24135,24 @@ vzw	PORc1C4
 válida	;WFCXZ9
 válida hasta	EaNFGS<
 válido	LMVH?KR
-válido hasta	=b_DCO-
+válido hasta	<b_DCO-
 véhicule	[J?<XQJ
-vélo	IC=D;aW
+vélo	HC=D;aX
 vétérinaire	MVUCTG8
 vétérinaire des	AYRE[I:
 vía	]ERH;KU
 vóór	aSPK,FQ
 vóór .	l;OL7B7
-vóór de	a?WE;J?
+vóór de	a?WE;K?
 vóór december	2c[7X4E
 vóór februari	H"NV2Xf
 vóór januari	]:NO<VL
 vóór maart	YTOR>JC
 vóór of	cP@S8H:
-vôtre	HQOD=H_
+vôtre	HQOC=H_
 vœux	X@WBLHJ
 w e	_>KIAMT
-w ⏎	NNaTJGC
+w ⏎	NNaTJGB
 wa	QX9AU?O
 waar	J;]T>GX
 waarborg	S_GD?F?
@@ -24156,11 +24166,11 @@ wage on	I<KcL@2
 wagen	N6HXMSQ
 wait	O[KW5W=
 wait .	BP6HTUN
-wait for	aC<_-5M
+wait for	aC<_.5M
 wait list	[aX?M50
 waiv	?8AMj<D
 wakefield	HH=LaIY
-walk	;V;WdZ0
+walk	;W;WdZ0
 walk in	5VK?_TA
 walk ⏎	;XFC_GJ
 wall	OXK4YMB
@@ -24171,10 +24181,10 @@ wann	?LYEXGK
 want	^GV&RMI
 want a	FM=HH>e
 want his	cCLGEHH
-want it	]D]<S>;
+want it	]D];S>;
 want the	[aJ7-QF
-want to	5O_;_V;
-war	BK5@k4a
+want to	5O_;_V<
+war	CK5@k4a
 war am	K;FXBGa
 ward	1L@ZC6c
 ward ⏎	<TH;8@f
@@ -24184,7 +24194,7 @@ warehouse	FF6j"aG
 waren	a1CSP?T
 warm	K^N.?7Q
 warme	aECW:JV
-warn	[VTCMB;
+warn	aVTCMB;
 warn ⏎	aWBJFKE
 warrant	bWG=DQ5
 warranty	<hN8RAA
@@ -24200,18 +24210,18 @@ was approv	GN@h3DE
 was cancell	aA?c%GW
 was due	70BQtA;
 was for	=k@DEC9
-was grant	RfIO:A2
+was grant	RfIN:A2
 was in	[YNDBJ9
 was issu	UdG?AAA
-was last	JXZKEJ?
+was last	JXZLEJ?
 was not	^S>H?^3
 was on	37YUYI_
 was op	C>aKBJW
-was paid	b7G(L?a
+was paid	b7F(L?a
 was park	aINLIND
 was payable	JGN=YLZ
 was renew	GF/C?Fi
-was return	R?C?aJQ
+was return	S?C?aJQ
 was taken	?O?:O]U
 was the	JaEGALY
 was to	:@LHjMD
@@ -24222,19 +24232,19 @@ wasn't	kYAB?A1
 wasser	W[NS8;F
 wasserverband	QKM8[LG
 wasserwerk	N>AFKBa
-waste	JMM1d=K
-waste ⏎	gFKD;IP
+waste	JMN1d=K
+waste ⏎	gFKE;IP
 wastewater	YIJLSN<
 wat	GB_FS<Q
 watch	'a/QbKL
-water	j*T0[*R
+water	j*T0a*R
 water .	a6B>]=3
 water arrear	eNOC9LC
 water will	@>FID@i
 water ¤	dKA>LCD
 water ⏎	aXF:EBK
 waterschap	P?COT?P
-waterschap de	aNNW9JL
+waterschap de	aNNW9KL
 watersysteemheff	XGK?REJ
 wattle	AJBOa<W
 wattle creek	F?MIWI_
@@ -24242,7 +24252,7 @@ wauter	AYWDSH:
 way	UCS_O>;
 way .	MH_@^7@
 way and	>NHh8EG
-way ⏎	F7AW<XX
+way ⏎	E7AW<YX
 ways	gRK=@DM
 we accept	FACUbJ>
 we af	HYHYPM@
@@ -24257,22 +24267,22 @@ we cannot	Pe=Q/Y,
 we charge	ZH>J7?a
 we check	;YUG<E^
 we collect	>Q6ZWb.
-we confirm	59H<nFK
-we could	AIDQ6dR
+we confirm	59H<mFK
+we could	AIDQ6dQ
 we couldn't	iU>>5B9
 we count	a[A=UC<
 we de	aU?K6LX
 we did	UWOWBD=
 we do	I[S<FEU
 we don't	AiQ2K7L
-we expect	d?IIAKO
+we expect	d?IIAJO
 we get	[:?A[Z6
-we give	_GI@7?Z
+we give	_GI?7?Z
 we got	@V;eGF@
 we had	WCCGbI9
 we have	U@;FoH=
 we haven't	Z[G;>]1
-we hear	RB_O2OE
+we hear	RB_N2OE
 we hebben	C6Qc]F2
 we hereby	B>LKBMi
 we het	=+lEQHT
@@ -24281,28 +24291,28 @@ we hope	2J_XP?[
 we je	eEJG>BM
 we keep	ZSJK0<X
 we know	_MP>8ZJ
-we look	];=D.?i
+we look	];=E.?i
 we mail	LBEa8HY
 we may	MjOL6W"
 we miss	W<I;>ZX
-we must	h2hF6:'
+we must	h2hF6:(
 we need	^=aA"CY
-we never	^FDT6=X
-we niet	bCIHZH8
+we never	^FDT6=W
+we niet	bCIHYH8
 we notic	FIHPWX?
 we op	/[H9iBI
 we owe	3JNl3JP
 we paid	eAY07JV
 we pay	-7Tp19V
 we receiv	T;IGLJa
-we receive	YAW73Ga
+we receive	YAW73Fa
 we said	VPGXJE9
 we schrijven	OQTAYH;
 we send	<AO]=H^
 we shall	]QZMR>%
 we should	WHA36V[
 we start	FTGaN6I
-we still	Q:V<6De
+we still	P:V=6De
 we take	d<T6I?W
 we then	:ZSJBLY
 we tried	mSA<?@M
@@ -24324,7 +24334,7 @@ we'd rather	PSFGDZ?
 we'll	/1US_Pa
 we'll be	:FI=[Bc
 we'll cancel	eD9@=EX
-we'll carry	[6VG>?W
+we'll carry	Z6WG>?W
 we'll charge	"DX3w7F
 we'll collect	9VM8k@J
 we'll do	=OXH]MN
@@ -24339,25 +24349,25 @@ we'll refund	CGIY9La
 we'll renew	20p@SDJ
 we'll send	D,_]COU
 we'll take	5Lg*_GK
-we'll try	]9>PN:P
+we'll try	]9>PM:P
 we'll write	V0QJCLd
 we're	M5;SUDb
 we're chang	9.Z=;:n
 we're clos	DaKZZ>-
 we're in	:CM<?a]
-we're sorry	JM>fQF5
+we're sorry	JM>fRF5
 we're work	?=KCFaS
 we've	KDGEeTD
 we've been	WhQ<9<5
 we've cancell	;5FAgKU
 we've got	Y6aUJBF
-we've had	JG[S=PS
+we've had	KG[S=PS
 we've look	:JDa:[O
 we've not	__CA>E;
 we've put	CXB3_UG
 we've stopp	QaBH3I^
 wear	Z6C3S1j
-weather	KE>3]8]
+weather	KE>3]8a
 weather permitt	HDG=dC?
 web	N@V[<Z@
 website	]_2EH9N
@@ -24372,24 +24382,24 @@ wednesday	I4XD:Ik
 wednesday february	:@JKKIg
 wednesday january	M4[<NJ]
 weds	a@JI6@_
-week .	7NJgFJS
+week .	7NJgGJS
 week :	T:HYCVN
 week ahead	ZJ]>T=@
 week and	>[a6N?H
 week at	YYANER2
-week before	bFW:P2A
+week before	bGW:P2A
 week end	PVK?ZB;
 week for	a>>BJb7
 week from	a]GJH@3
 week is	GgEEDH:
-week notice	LMHE8Ga
+week notice	LMHF8Ga
 week of	?ZTJUQE
-week so	OZ>Y<BS
+week so	OZ>Y<BR
 week start	S:HI:@b
 week to	NZ@O[O3
 week van	?LGWUH[
 week you	c>MIUN?
-week ¤	NYH6VAL
+week ¤	NYH6VAM
 week ⏎	IXMcC88
 week's	V=S>UAR
 weekday	ECN>ZXR
@@ -24413,7 +24423,7 @@ weir	NU@YOGO
 weiter	6BzC>IA
 weiter .	5MdCDDP
 weiter für	?R]JH@D
-weiter jahr	Z7[F9FQ
+weiter jahr	Z7[F:FQ
 weitere	j6[NRB*
 weitere ankündigung	eHILAMK
 weitere monate	@PcJBHE
@@ -24422,7 +24432,7 @@ weiß	hI:TF<>
 weken	A_aRI<=
 weken van	?PkLGK5
 weken voor	K[THAF:
-wel	DQU9]ED
+wel	EQU9]ED
 wel .	XW@EQMA
 welcome	;NLLXOZ
 welcome .	[9[CA;S
@@ -24433,7 +24443,7 @@ well	H7PaGTS
 well .	G;B[E;c
 well done	?@GhS:F
 welli	K:F@R=c
-wels	Y@@@G<Y
+wels	X@@@G<Y
 wels ⏎	]BAC4=Z
 wenden	NX>K^N@
 wendy	<PGYO:S
@@ -24448,7 +24458,7 @@ wensen !	>QWLILV
 went	5*]9lDW
 went out	@2cN]X+
 went through	<RH@iG7
-went to	51U7a?]
+went to	51U8a?]
 wer	e[P7B?9
 wer nicht	WVVH@HA
 werd	bJRB:KT
@@ -24467,11 +24477,11 @@ werkgever	7^8GLHa
 werknemer	AQBR:C[
 werkt	R]/CUa2
 werktagen	M@YKEOZ
-werte	CX[VUB8
+werte	CXZVUB8
 wertstellung	HBDc:AB
 weserland	CS@Y:GW
 west	LaB;M=T
-west ⏎	BWECN@Z
+west ⏎	BWFCN@Z
 western	S3@P=]U
 wet	M@STU@N
 weten	7TVLG;V
@@ -24490,8 +24500,8 @@ what it	GS9BeH5
 what the	]WC>HDM
 what we	Y6U0KB]
 what you	C@NIa7h
-what you'll	;LPaMFP
-what's	PSU?IJQ
+what you'll	;LPbMFP
+what's	QSU?IJQ
 what's left	I^RT?F:
 what's new	G<_NXMN
 whatever	?_a8L;E
@@ -24508,7 +24518,7 @@ when the	PWX.KUG
 when we	kKK<P?4
 when you	_<?+2_b
 whenever	?87SE]b
-whenever you	E=9<ObX
+whenever you	E=9<PbX
 where	2QFLSN]
 where the	McP7@HC
 where they	?T@CXBS
@@ -24517,14 +24527,14 @@ whether you	F@_EFH[
 which	bN]IFH4
 which is	_APIV=K
 which mean	a_F6GAC
-which must	aDKGCHO
+which must	aDKFCHO
 which the	WXW>=F;
 which was	=EWKaNP
 which we	@DHQdJS
 which would	:GLGdLX
-which you	OG=?Baa
+which you	OG=>Baa
 whichever	?AY@aZ@
-while	AkI70^F
+while	AkI71^F
 while the	HZUU@;K
 while we	I:I?6;l
 while you	DdD9:Z>
@@ -24539,18 +24549,18 @@ white ⏎	A^SVRG8
 whitlock	<TBDaGT
 whitlock ⏎	@VILaKB
 who	D3YDN_a
-who has	Z7aE:AR
+who has	Z7aE:AS
 who have	Y8_JHID
 who haven't	NCYC[H<
 who was	@LOYAWU
 whoever	HcMDACL
-whole	J>ZY^P4
+whole	J>ZY^Q4
 whole of	JRaIaL1
 whole ¤	]EFa1H>
 wholesale	RTD>VW:
 whom	F6XC4Gl
 whom it	A:LHGMk
-whose	{???/@0
+whose	z???/@0
 why	6>K<c]Q
 wichtig	CSMK[K;
 wick	JEMcGDC
@@ -24572,7 +24582,7 @@ wij de	n/W8)@N
 wij een	Z=NA3E^
 wij gaan	KAGG<Ja
 wij hebben	@GH1_?a
-wij het	P7I7^BV
+wij het	P7I7^BU
 wij maken	1HJn8JH
 wij niet	NM[G5ZE
 wij ontvangen	rGK47I=
@@ -24591,7 +24601,7 @@ will	6NBia=O
 will .	aRNB:IN
 will accept	hKJD@HJ
 will be	=CKZWAa
-will bring	M7Ei3@E
+will bring	N7Ei3@E
 will call	E0USB?d
 will collect	-]G2nEL
 will come	/NKZIaM
@@ -24611,8 +24621,8 @@ will renew	-&e@aFT
 will ring	]O<>=DY
 will see	@YFd<B<
 will send	L7?eAFV
-will show	A8EiND6
-will still	M]QG?HK
+will show	A9EiND6
+will still	M]QG?HL
 will stop	9o3=HAO
 will take	TEc;GCQ
 will then	M^@KUH9
@@ -24629,11 +24639,11 @@ wilt	WS]8-GJ
 wilt u	^SL:3KT
 wim	QKE7[DQ
 win	<@K]<bC
-wind	;UaX.]=
+wind	;UaX.]<
 wind up	D[YEEV9
 window	OR<"]ZA
 window done	LDM>aA=
-windscreen .	JcMMIK@
+windscreen .	JcMMIL@
 wine	6RNK5f>
 wing	7IDZRZS
 winifr	8[Dc]><
@@ -24641,7 +24651,7 @@ winkel	J^6VKY1
 winn	OAH8<cJ
 winner	39DW8fQ
 winter	C@VCNfK
-winter .	7IIC@W^
+winter .	7IIB@W^
 winter storage	VVGMUC?
 winter ⏎	aDLL>TN
 winterthur	aNNA?>W
@@ -24676,7 +24686,7 @@ wir leider	Il9DHM:
 wir mit	@BbC]K>
 wir nicht	NRNa+EP
 wir ohne	cHKLBMK
-wir setzen	nC?>@MI
+wir setzen	mC?>@MI
 wir sind	=RTFA^T
 wir uns	U9Q<L_6
 wir von	B^B>_C<
@@ -24685,14 +24695,14 @@ wir würden	UCNE?D^
 wir ziehen	AJ81l>J
 wir zum	4UJCOId
 wir ¤	U?YC;GU
-wir überweisen	)DJv6F=
+wir überweisen	)EJv6F=
 wird	*FKacAQ
 wird .	F:P>HIa
 wird am	+YV3]@V
 wird auf	IEIdJJ>
 wird bis	7D@aCC]
 wird das	U]HC=EK
-wird der	EaP=>BY
+wird der	EaP=>AY
 wird die	PWA7-aD
 wird ihnen	@8<o0D:
 wird mit	8RIH]EQ
@@ -24722,34 +24732,34 @@ with interest	M3^cBL7
 with it	HrTA78%
 with kind	ULP@YKB
 with me	hDE>>>O
-with no	Sf9P9U1
+with no	Sf9O9U1
 with one	<D[FIZR
 with our	2^NL7k5
 with payment	aAK=R=I
-with thank	CIE*s5#
+with thank	CIE*t5#
 with the	JUEVM3V
 with them	_;SE=BY
 with this	=<FBRlD
 with us	NcS6EHI
 with you	4UDdKJM
-with your	CEHaI^D
 with ¤	mDSX4:'
-withdraw	PEC2?Ve
+withdraw	OEC2?Ve
 withdrawal	?%bHBQi
 withdrawal ⏎	=BL@ZI]
 withdrawn	3-VE~O%
 withdrawn .	AA[6kA?
-withheld	Y;EC2Fa
+withheld	X;EC2Fa
 withhold	G@IIVFX
 within	=?W]NXT
 within busines	[>aOMOF
 within days	KAY?QRX
 within five	PF]KWN?
-within ten	<dGc>E9
+within six	@UJZVBN
+within ten	<dHb>E9
 within the	ERIS<b7
 within two	?3WOQBa
 within work	BDUaXK@
-without	jhJ5-=?
+without	jhJ5-=@
 without a	KbS:J=F
 without any	L8aXBI^
 without fine	h>IJAI<
@@ -24759,14 +24769,14 @@ without it	QlM528@
 without one	AiGMIH<
 witnes	?BLJKJe
 witte	9ASEXF]
-wk	MWVJSJ>
+wk	MWVJRJ>
 wks	aU@4GG3
 wm	IgJMCH9
 wo	.>HPMNg
 woche	EaL;PQP
 wochen	NTZ8FWB
 wochen .	BO]?[R<
-wochen ab	cJILENC
+wochen ab	cJILEMC
 wochen nach	S:ZYTI8
 wochen vor	OChIOE2
 wochen vorher	VXBL;IZ
@@ -24780,14 +24790,14 @@ wohnung	QT4PI:[
 wohnung .	M=<T>Je
 wollen	HO_:YD3
 wolter	cQHEI/E
-wolter ⏎	fPD:J<?
+wolter ⏎	fPD:K<?
 won	'6=p0b1
 won't	>ZAFe:J
-won't be	SR.6eE@
+won't be	SR.6eF@
 won't charge	@OFO[MB
 won't open	Gj<H8FK
 won't pay	O]Z?;;A
-won't renew	a7MKYKV
+won't renew	[7MKYKV
 won't take	6U3>bDS
 wonen	9c?E@IZ
 woningsticht	N:@=N>b
@@ -24820,8 +24830,8 @@ work out	V1S^;BG
 work permit	FQaMMN5
 work until	GTGEY?R
 work with	JTB=PIW
-work ¤	QLJ=YLF
-work ⏎	K^>OHRF
+work ¤	QLJ=YLG
+work ⏎	K^>OHRE
 worker	0U7aXX>
 worker :	@[IX:HK
 workshop	OPMA]:K
@@ -24850,7 +24860,7 @@ writ	MIlQQ;>
 writ about	aU?GEHF
 writ by	97bHEHa
 writ not	GDbOMOC
-writ to	HMa>YFC
+writ to	GMa>YFC
 writ within	b?UOLOE
 write	R>mI+8X
 write the	kFK33KW
@@ -24877,7 +24887,7 @@ wäre	ID9:eDY
 würden	QBLX=CY
 würden dann	aONMCON
 x	Q@8^a>D
-x m	M@K7J][
+x m	M@K7Ja[
 x ray	[IN>1Na
 x ¤	c>3NSK5
 x ⏎	P9:eZE,
@@ -24891,45 +24901,46 @@ xxxx	UUORQ?2
 y a	^-LQYD1
 y así	D9aLaKA
 y despué	PWUA=IQ
-y diciembre	aG<I_N<
-y el	WKFC@:e
-y la	Z<SDO=Q
-y las	:9^ECJ]
+y diciembre	aF<I_N<
+y el	VKFC@:e
+y la	Z<SEO=Q
+y las	;9^ECJ]
 y le	EGQaAJ=
 y lo	N9PI[IQ
 y los	RWNGQJ;
 y mettre	X?aOKNE
-y no	<CZEO;a
-y nos	NWNCWL@
+y no	=CZEO;a
+y nos	NWNCWK@
 y que	LFNScK4
 y se	KGU8N?X
 y si	<#g>aSN
 y solo	FU<J]a;
-y te	B:MI[_>
+y te	A:MI[_>
 y un	>SRaFK5
 y ya	XS?BPFR
 y ⏎	5TOG]E[
-ya	X<Q.b6J
-ya está	d)E6aEA
+ya	Y;Q.b6J
+ya está	d)E6aEB
 ya están	>;SJPM^
-ya lo	Na@OOK<
+ya lo	Oa@OOK<
 ya no	JOS6Y?K
 ya pagó	fGKK?LA
 yani	T^WHDC7
 yann	P@DQQ?a
 yard	W:GCW-^
-yd	nICG7@;
+yd	nIBG7@;
 year	HY];G@Y
 year !	^GTHA7W
 year .	CTfMGJB
 year :	BR6UUMR
+year ;	@WWYFHK
 year ?	XXTJI@:
 year after	J<aNYN?
 year and	QdMKEF@
 year as	J_FWMK<
 year at	/KmF<X)
 year end	U7MUOGP
-year ending	>W;39Bl
+year ending	=W;39Bl
 year ends	QC;D<Fa
 year finish	[FRL@I=
 year fixed	9fSIGH7
@@ -24956,7 +24967,7 @@ year's cover	V6aMLL>
 year's price	^SMKEA<
 yearly	SOSQ@5S
 yearly plan	>@[I9IZ
-yellow	OTC2L7a
+yellow	OTD2L7a
 yes	@GU8DlI
 yes .	D_MKFR=
 yes by	@;@GIeN
@@ -24964,19 +24975,19 @@ yes ⏎	=ORFaFP
 yet	^RP3)RN
 yet .	NUA:5=a
 yilmaz	Gc>T@HM
-yo	l?TK,;=
-yoga	8S]B<XJ
+yo	k?TK,;>
+yoga	8S]C<XK
 yolanda	W8NCPIX
 you	?RG_UNK
-you .	HZNXMQ8
+you .	H[NXMQ8
 you :	:Oai/7J
 you ?	<YaR)X'
 you a	IJ9MLI^
 you about	cHEWFCJ
-you accept	;>I_D^M
+you accept	;>I_D^N
 you after	kPMA8L8
-you agre	eBM<:I[
-you all	=>IZP?[
+you agre	fBM<:I[
+you all	>>IZP?[
 you and	X:HN]PK
 you another	NjAGCB8
 you any	BOiLMH;
@@ -24986,7 +24997,7 @@ you asked	NECNI3c
 you at	2@>aHI_
 you back	@R;[>d8
 you believe	YaGKHI5
-you book	,TB<RhE
+you book	-TB<RhE
 you both	g?CDECP
 you bought	.a9KW3U
 you by	63Wv8DU
@@ -25004,15 +25015,15 @@ you disagree	R<EH?Ba
 you do	ZNKJS.L
 you don't	BBaaT:J
 you down	MQT:MCW
-you drop	pAIC<E3
+you drop	p@IC<E3
 you earn	FVI@3=c
 you fancy	8SHX?=Z
 you fly	DX?<Z5S
 you for	OA6Vc=G
 you from	LY>=]?7
-you gave	7ENYe9N
+you gave	8ENYe9N
 you get	V0Nh%4S
-you give	9DdGNZ@
+you give	9DdGNZ?
 you go	4XGUa>?
 you had	WGS;BR]
 you have	XNQ9DRP
@@ -25023,7 +25034,7 @@ you keep	_aU51B>
 you kindly	[QKR@EA
 you leave	L??;.;l
 you left	GZGWN@>
-you let	h:RGG?I
+you let	h;RGG?I
 you like	NDO0K_N
 you make	cST<BFE
 you may	8S[IJSU
@@ -25042,15 +25053,15 @@ you order	CKC,WeI
 you overpaid	5AIgVAE
 you owe	o;C"^M4
 you paid	6?TTnA>
-you pay	9ZR=Z*b
+you pay	9ZR=Y*b
 you please	fFMFEM@
 you ring	aI:>Aa2
 you said	mM73T0(
 you say	7QXN6_B
-you see	SOHDXG8
+you see	TOHDXG8
 you send	Aa>@8aU
 you should	_K7Q*VC
-you sign	UaG%R[7
+you sign	UaG%R[6
 you so	IP>>[FW
 you spend	D>LFHbB
 you start	;X]dD=,
@@ -25069,11 +25080,11 @@ you told	DE;TRE_
 you took	5c::a<T
 you turn	C=5DhAN
 you two	a^DHF<5
-you until	^Q=SS59
+you until	]Q=SS5:
 you up	_aA@8V1
 you used	Y.LaJD1
 you wait	2bBa7Y>
-you want	aFT6VGH
+you want	aFT6VGI
 you were	r3H<YC;
 you when	>9OZGAb
 you will	:W<cM5L
@@ -25085,11 +25096,11 @@ you would	AaTV;W)
 you your	;WC;hE;
 you ¤	<>=~(JG
 you ⏎	^D/^?GN
-you'd	J_PG9>Y
+you'd	I_PG9>Y
 you'd be	6Y>GDTT
 you'd have	JcOO?D6
 you'd like	:^O4RCX
-you'd rather	a)^O29V
+you'd rather	a)^P29V
 you'll	"m?z>"N
 you'll be	7f;g"4O
 you'll find	;=Ha;@b
@@ -25119,7 +25130,7 @@ your .	Q2@eTS"
 your account	C?QtQ99
 your addres	2R0T<Te
 your agent	LUK^CG:
-your agreement	?_a@YG)
+your agreement	?_a@YG*
 your alarm	La;DXH/
 your annual	VOU9XCO
 your appeal	OCNG^M9
@@ -25134,7 +25145,7 @@ your bank	:7Bxi>"
 your bill	@O?HcNK
 your birthday	GNKCDcE
 your boiler	2W?97=i
-your bond	NG_aB@5
+your bond	OG_aB@5
 your book	k5Q1<?R
 your breakdown	HeBJEJA
 your busines	Q<TV:aT
@@ -25148,23 +25159,23 @@ your child's	aDHV@AI
 your claim	8+Cz-PO
 your code	CaU?>Z?
 your contact	AbDA@^4
-your contract	@T];PLD
-your course	YGJO>BQ
+your contract	@T]:PLD
+your course	YGJO>CQ
 your cover	:fJJ@:U
 your coverage	UWIJVJ@
 your credit	U1P.]<]
 your current	_.Wa'LZ
-your daughter	bY@Q?F>
-your day	Db7B8;Y
+your daughter	bX@Q?F>
+your day	Db7B8;Z
 your december	]MHY8FA
 your deposit	QL;YT7<
 your detail	BiGTBJ9
 your diary	>YUJGIW
-your direct	W6?KYGQ
+your direct	V6?KYGQ
 your doctor	BMFB:Ia
-your door	R;+ZSa/
+your door	Q;+ZSa/
 your driv	<i:FC^3
-your e	QPT5NVV
+your e	PPT5NVV
 your electricity	d;HP.A[
 your employer	FG@E_DR
 your employment	D_L<;IV
@@ -25191,9 +25202,9 @@ your glass	OFMD>Ga
 your half	n]A21:9
 your health	KDE9R<a
 your house	iBET9@A
-your id	K^[@@=N
+your id	K^[@@<N
 your information	@AK@ZH^
-your instalment	dBW6II4
+your instalment	dAW6II4
 your insurance	PI;K1Dd
 your insurer	UQE0TFL
 your invoice	5JOWLGc
@@ -25234,7 +25245,7 @@ your parcel	17I[K][
 your passport	=a@YO8M
 your pay	15HUi?G
 your payment	MP75^[E
-your pension	U(8iE5K
+your pension	T(8iE5K
 your permit	Z_=JFGB
 your pet	H<<FXJc
 your phone	WA=SOPH
@@ -25251,7 +25262,7 @@ your receipt	?A<SDY[
 your record	3/BNf;b
 your refund	DELa8EU
 your registration	]N;;;WT
-your rego	?NDMaI?
+your rego	@NDMaI?
 your renewal	U44U[Ec
 your rent	jBU>DD3
 your rental	G[PWBK:
@@ -25259,9 +25270,9 @@ your request	0+TDg<[
 your return	B:Ca4<]
 your right	SbDGEKA
 your road	<ENFB[Z
-your roof	PaC>JTF
+your roof	PaC>KTF
 your room	NiU?DB/
-your salary	Q>ER^>?
+your salary	P>ER^>?
 your saving	4MSY_Q?
 your season	BJY=fH4
 your seat	iH43VX-
@@ -25273,18 +25284,18 @@ your sim	FUX:La5
 your six	HCYF;H_
 your stand	N>G;^FB
 your state	;=NX@J^
-your statement	>INNSN[
+your statement	>INNTN[
 your storage	>UbICJ9
 your street	2CB;3sA
 your student	;OMXEK^
 your subscription	NJc2M-K
 your supply	a?GE?C]
-your tariff	S[;L<D]
+your tariff	R[;L<D]
 your tax	E2@>W>j
 your tenancy	3Q=8hDP
 your th	HaP@TKC
-your ticket	5H[aZ3C
-your till	AeD?WE7
+your ticket	6H[aZ3C
+your till	BeD?WE7
 your time	4YGKUTF
 your to	T>;^[S,
 your travel	<X_H>RA
@@ -25304,15 +25315,15 @@ your yearly	MNOM:@_
 your ¤	5I@ag;>
 your ⏎	G9MR_7S
 yourself	MDN^;P^
-yourselv	O9^BUEF
+yourselv	O9^CUEF
 youssef	=]HJ>K]
 yr	=a8PaK9
 yusuf	Pp<MM<&
 yverdon	W?RASIM
-yverdon ⏎	T?SBVLM
+yverdon ⏎	S?SBVLM
 yvonne	EN;TcC=
 yıldız	k@>7FGT
-yıldız ⏎	gD<9RIN
+yıldız ⏎	gE<9RIN
 z	HDL/+8k
 z ⏎	KILD9Ec
 za	[&9Y"NR
@@ -25375,7 +25386,7 @@ zeitraum	H0AVXAX
 zelf	rR:#IP5
 zelf over	n=>;@F?
 zelle	UGM>>[D
-zero	aIX1WT%
+zero	]IX0WS%
 zero .	W=I=]M7
 zes	PSa:KR?
 zes weken	EY_>QD;
@@ -25385,7 +25396,7 @@ zetten	I3hHIIO
 zetten we	L<dNHMF
 zgraggen	XcJM->>
 zgraggen ⏎	M_NB7KG
-ziehen	EGG&o8=
+ziehen	EGH&o8=
 ziehen die	>GK>cJE
 ziehen wir	MIT6_D4
 zieht	^GQEOK=
@@ -25406,7 +25417,7 @@ zit .	DXWMIN>
 zit er	AaLKIK=
 zit u	@DaHIY:
 zn	OOKMMZ0
-zn .	TTPXDH:
+zn .	UTPXDH:
 zo	9HG<VZY
 zo ⏎	EJCU>^J
 zoal	6d>5R>X
@@ -25417,14 +25428,14 @@ zona	KdDK5<S
 zondag	?MV7L6^
 zondag januari	B9^FCB_
 zonder	ZXVA.ML
-zone	SnC>D+A
+zone	SnC>E+A
 zone b	A[THXL<
 zone c	@KT8?E^
 zone d	CbJLF@B
 zone k	GdLLFI>
 zone ⏎	WaF9a</
 zoo	QW>B>;X
-zoon	VV<HPKR
+zoon	VV<HPKQ
 zorg	LZEG]K<
 zorg dat	a]C9RK>
 zorgt	OWQ9TA<
@@ -25435,7 +25446,7 @@ zorgverzekeraar	PNBIU@S
 zorgverzekeraar ⏎	NGH@XDF
 zou	a;DE9Ha
 zr	W^RJFI>
-ztl	SeHE@I8
+ztl	ReHE@I8
 zu	h8D=RPI
 zu %	L<=>Af@
 zu .	DLTU:A^
@@ -25468,7 +25479,7 @@ zum ende	J:SGJGX
 zum gekündigt	;INMKKZ
 zum jahreswechsel	AYNMZO@
 zum kündigen	FIfNKN8
-zum laufzeitende	J=eMDGC
+zum laufzeitende	I=eMDGC
 zum möglich	R;dT<C1
 zum und	A_OLAK4
 zum von	j<R5B::
@@ -25515,19 +25526,19 @@ zürich	9J=WIBa
 zł	a*.a&-<
 zł ⏎	W+/a*/?
 ¤	l<E[ZV.
-¤ !	846C1tM
+¤ !	946C1tM
 ¤ %	XbC=;D=
 ¤ .	~5QM3S9
 ¤ :	t%I0(e"
-¤ ;	QOUW8IS
+¤ ;	POUW8IS
 ¤ ?	LUDERa?
 ¤ a	FMXM>ZJ
-¤ ab	];d<9C8
+¤ ab	];c<9C8
 ¤ af	5;bDeH9
 ¤ after	O9D<O^N
 ¤ al	/VcVJK"
 ¤ all	TaT<:O;
-¤ am	aBM8SD@
+¤ am	aBM8SC@
 ¤ and	o=F_5@3
 ¤ ante	o61U981
 ¤ appli	^[IF?G7
@@ -25545,7 +25556,7 @@ zł ⏎	W+/a*/?
 ¤ betaald	T_@5<BV
 ¤ betalen	WEG>QGC
 ¤ bezahlt	]^TG5LF
-¤ bis	o98?*P+
+¤ bis	o98?*O+
 ¤ bitte	l?CA@I;
 ¤ bruto	9W<a<AO
 ¤ by	~%;<>I3
@@ -25556,23 +25567,23 @@ zł ⏎	W+/a*/?
 ¤ come	T"eLU5N
 ¤ con	@NaKZG9
 ¤ cost	[HM>KHR
-¤ cr	9EKmMI1
+¤ cr	:EKmMI1
 ¤ credit	8ZGQYN<
 ¤ day	hHMDK;;
-¤ de	[0G?TXN
-¤ del	RVI@TJA
+¤ de	Z0G?TXN
+¤ del	QVI@TJA
 ¤ deposit	V1>d+HT
 ¤ di	QC>]5EC
 ¤ die	HFFNaGB
 ¤ due	_B>KP=8
 ¤ each	pACQ"["
 ¤ el	8AdZPH<
-¤ en	L?ZWTU"
+¤ en	K?ZWSU"
 ¤ entro	WC6_9>K
 ¤ est	M@L5V]=
 ¤ excl	CMgL:M?
 ¤ fall	cHKEFKD
-¤ feb	aOB4EZ5
+¤ feb	[OB4FZ5
 ¤ february	eJM<IE;
 ¤ fee	]<V;S?6
 ¤ for	_4EZQN5
@@ -25587,17 +25598,17 @@ zł ⏎	W+/a*/?
 ¤ im	?aLHF-X
 ¤ in	eC9W@N0
 ¤ incassokosten	aKKLHOI
-¤ incl	YNDGVJ<
+¤ incl	YODGVJ<
 ¤ includ	YHKUXM8
 ¤ inkl	HYV?XE<
 ¤ instead	8ZPB?WX
-¤ into	W;@d<B<
-¤ is	v==_%?D
-¤ isn't	gFEV:IA
+¤ into	X;@d<B<
+¤ is	w==_%?C
+¤ isn't	gFEV9IA
 ¤ ist	aRA5FFX
-¤ iva	AYV<SQ2
+¤ iva	AYV=TQ2
 ¤ january	t9H@??'
-¤ je	36jk7>@
+¤ je	26jk7>@
 ¤ jusqu'au	dKJJGHD
 ¤ kort	KU1<Tb;
 ¤ kwh	;VaFA=V
@@ -25608,17 +25619,17 @@ zł ⏎	W+/a*/?
 ¤ leav	.WU?b@;
 ¤ left	I4FLaDT
 ¤ less	P@JYAY?
-¤ march	b9G5Da4
-¤ mensual	8WNK>L^
+¤ march	b9G5Ea4
+¤ mensual	9WNK>L^
 ¤ mese	?IQC>bC
 ¤ met	N=G?LEa
 ¤ monatlich	I?VG?G[
-¤ month	_U8@V?4
+¤ month	_U8@V>4
 ¤ monthly	H[_K:G6
 ¤ more	^OXE0Z;
 ¤ must	oCY;/>0
 ¤ niet	o766ID.
-¤ no	_7DMLEN
+¤ no	_7DMLEO
 ¤ nog	eIKI=MD
 ¤ non	v=D:1F:
 ¤ not	I=Ka8X[
@@ -25634,16 +25645,16 @@ zł ⏎	W+/a*/?
 ¤ over	]>J2DSZ
 ¤ p	9Y^I=LD
 ¤ pagato	4a@:GE]
-¤ paid	<E8Ar'M
+¤ paid	;E8Ar'M
 ¤ par	UO]Q3ME
 ¤ payable	X]DMGA<
 ¤ payé	PWKATK?
 ¤ penalty	kGMK?HD
-¤ per	OOZ:=LO
+¤ per	OOZ9=LO
 ¤ plus	xBQG+7(
 ¤ por	MLWVO@=
 ¤ pour	^42RU0:
-¤ que	L2>aa??
+¤ que	K2>aa??
 ¤ reach	PYBDYB>
 ¤ receiv	5P?'b1]
 ¤ remain	cCEP9CF
@@ -25653,10 +25664,10 @@ zł ⏎	W+/a*/?
 ¤ se	N0bXP9;
 ¤ sera	@B]_IK<
 ¤ seront	@=aH]JC
-¤ should	a@H]:B6
+¤ should	]@H]:B6
 ¤ si	R;n=;?3
 ¤ so	e8aI6FC
-¤ still	c>IHWG:
+¤ still	c>IHVG:
 ¤ sur	IUYH2a:
 ¤ taken	4@WUTGZ
 ¤ te	D?B6iX5
@@ -25680,7 +25691,7 @@ zł ⏎	W+/a*/?
 ¤ was	D"9"gYX
 ¤ water	iBJH<I?
 ¤ when	U@Z?4UZ
-¤ which	36TaaMS
+¤ which	36Ta[MS
 ¤ will	8DZvR3"
 ¤ wird	>NPo9B1
 ¤ with	Z4VbIS%
@@ -25688,22 +25699,22 @@ zł ⏎	W+/a*/?
 ¤ wordt	TC:h4G9
 ¤ y	L+ee7E1
 ¤ you	H:aTSJQ
-¤ zahlbar	TAH4W>?
+¤ zahlbar	UAH4W>?
 ¤ zu	^:CX,=.
 ¤ ¤	w7?P7B:
 ¤ à	x@@/?85
-¤ è	YaJD;LF
+¤ è	XaJD;LF
 ¤ ⏎	a:9__Q;
 ª	b?E>EKU
-ª rata	dEDBKF?
-º	JV<(M]V
+ª rata	dEDBKG?
+º	IV<(M]V
 º a	BDEL]]7
-º b	[+?3N[F
+º b	[,@3NaF
 º c	<JFDZLZ
 º de	MJWF^J8
 º ⏎	:dO@<VI
-à	ZWI7?G[
-à :	:YU?9?W
+à	YWI7?G[
+à :	;YU?9?V
 à ce	QF@XNFY
 à charge	]AGWPK9
 à domicile	B:YaFCT
@@ -25727,9 +25738,9 @@ zł ⏎	W+/a*/?
 à notre	H=V=gF4
 à nous	iLS96FJ
 à partir	BIIM<V_
-à payer	]>38]9?
+à payer	]>48]9@
 à présenter	:bA=9^6
-à remettre	^8AB9:^
+à remettre	^8AB::^
 à rendre	5E9>M=j
 à régler	c;E,HOQ
 à sa	NXYIGL=
@@ -25742,7 +25753,7 @@ zł ⏎	W+/a*/?
 à verser	w6;8;?3
 à virer	r>B60C:
 à votre	ZDOPX;7
-à vous	<YKS]?E
+à vous	=YKS]?E
 à ¤	OETXIa"
 à échéance	?aK?;Ga
 à ⏎	Y=TT:DR
@@ -25769,12 +25780,12 @@ zł ⏎	W+/a*/?
 è stato	7TAKaBa
 échue	Y@>>WG;
 échue le	OK?E[H@
-échéanc	kBGG;J@
+échéanc	kAGG;J@
 échéance	P^MDM4F
 échéance .	Q[:G7Ja
 échéance :	^ROTH7"
 échéance annuelle	GKcMBME
-échéance au	V<?QSI@
+échéance au	W<?QSI@
 échéance du	D4aAZHW
 échéance ⏎	@ML3m:,
 échéancier	BBIEeG>
@@ -25784,18 +25795,18 @@ zł ⏎	W+/a*/?
 écrit	I0aCPEU
 écrivez	EJXZ>UF
 écrivez nous	GLZ[>V8
-édition	>RT_<MI
-édition du	>RT_<MI
+édition	?RT_<MI
+édition du	?RT_<MI
 édité	HPMH^E:
 édité le	HPMH^E:
-électricité	JE?4dT:
+électricité	JE?4dT9
 électricité du	GLL?cKA
 électrique	M]@EAI[
-élève	T^A<SEF
+élève	T^A<SEG
 émis	LWCUTG=
 émis le	KWCUTG=
 émise	TaE@OF>
-énergie	[GGX-a*
+énergie	[GGX,a*
 énergie ⏎	V5FI%g:
 érabl	OUH<JE[
 érabl ⏎	SSF>LFW
@@ -25804,13 +25815,13 @@ zł ⏎	W+/a*/?
 étage	?HZAWKX
 était	H:9TeB6
 étant	eJGW3FA
-état	UNDUQF@
+état	TNDUQF@
 état de	Y>I@TKK
 étienne	I>ZZGLY
 étude	iA=ILA8
-étude de	jDAJ8B;
-étudiant	Xi6EJC3
-été	W)4[S>a
+étude de	iDAJ8B;
+étudiant	Wi6EJC3
+été	W)5[S>a
 été réglée	XCIGaN@
 éviter	QAS@=^8
 évitez	aNMIDJN
@@ -25820,16 +25831,16 @@ zł ⏎	W+/a*/?
 één keer	[WEIOL=
 één maand	b6RJ@JS
 êtes	)VN5[dX
-être	VJT5KZG
+être	VJT5KZH
 ñuñoa	JNPa4@G
 óptica	<S>PLa9
 özdemir	KPTYOG:
 özdemir ⏎	QQTZ;I:
 öztürk	:^GCWAS
 última	2aDNLQY
-último	hTL6@L@
+último	hTL6@LA
 último día	cN^:*?@
-último pago	gHMH9JI
+último pago	fHMI:KI
 über	0]DaF8_
 über das	B_NGWG?
 über den	=2aVEaH
@@ -25857,7 +25868,7 @@ zł ⏎	W+/a*/?
 त थ	a>F@?BQ
 थ	a=F@?BT
 न	a=F??BU
-य	a@H@ACM
+य	b@H@ACM
 ल	a@H@@BN
 ⏎	Q[5PNKd
 ⏎ %	U-JV(n-
@@ -25868,7 +25879,7 @@ zł ⏎	W+/a*/?
 ⏎ aangetekend	bFENGOJ
 ⏎ aanslag	WAG2Z?;
 ⏎ aanslagbiljet	gHD>FGG
-⏎ aanslagnummer	[HF;OGG
+⏎ aanslagnummer	ZHF;OGG
 ⏎ aanwezig	7:@>B@k
 ⏎ ab	O6BBWVV
 ⏎ abbiamo	O?>DNI_
@@ -25877,9 +25888,9 @@ zł ⏎	W+/a*/?
 ⏎ ablauf	9hMC6F0
 ⏎ ablesung	MAJa:HU
 ⏎ abn	FPYSYM@
-⏎ abonado	2XGaaD4
+⏎ abonado	3XGaaD4
 ⏎ abonnement	aaM4HA1
-⏎ abonné	[La@=J9
+⏎ abonné	aLa@=J9
 ⏎ abono	TaSU-=F
 ⏎ abrazo	FKOM^K>
 ⏎ abrechnung	=M>hJD9
@@ -25897,15 +25908,15 @@ zł ⏎	W+/a*/?
 ⏎ ach	<<da?LL
 ⏎ acompte	aFII@Q5
 ⏎ acquittée	'FM=wFH
-⏎ acta	@ALIEMf
+⏎ acta	@ALJEMf
 ⏎ addebito	N5N;aCA
 ⏎ addres	?^DBNWL
 ⏎ adeudo	bMNK?MJ
 ⏎ adhérent	SKVITI@
 ⏎ administración	O@LBaHH
 ⏎ admission	T@KE8Bb
-⏎ admit	TZDA=8L
-⏎ admitt	B=LJCIe
+⏎ admit	TZDA=8M
+⏎ admitt	B=LJDIe
 ⏎ adre	PT=F@HW
 ⏎ adult	CaF<C;S
 ⏎ advance	=@Id3Bc
@@ -25916,26 +25927,26 @@ zł ⏎	W+/a*/?
 ⏎ agence	GGXSaT2
 ⏎ agm	T7RH;?]
 ⏎ agreement	QMONS<I
-⏎ agua	^GESOF:
+⏎ agua	^GESOG:
 ⏎ ai	T?HBXFU
 ⏎ aktenzeichen	FAFaSD7
 ⏎ al	;[=WZCO
 ⏎ all	2L9]YNU
 ⏎ alla	PTAZ8BF
 ⏎ alle	-7?LfX[
-⏎ alquiler	N;T=ZIN
+⏎ alquiler	O;T=ZIN
 ⏎ already	QDGXF[9
 ⏎ als	M<N9YVO
 ⏎ also	aUAEVH6
 ⏎ alta	AdPB<G:
-⏎ alumna	QNT@SBL
+⏎ alumna	QNT@TCL
 ⏎ alumno	_@C?QEL
 ⏎ am	BRF,J^Y
 ⏎ amende	PHIIZF?
 ⏎ amount	[;FLY>B
 ⏎ an	VX?HGSI
 ⏎ anbei	a>XJAJN
-⏎ and	a%_&=Gj
+⏎ and	a%_&<Gj
 ⏎ ander	HP>C5Id
 ⏎ angebot	2=C<;mH
 ⏎ anke	NY=A3:e
@@ -25966,13 +25977,13 @@ zł ⏎	W+/a*/?
 ⏎ arrival	F>?E5:m
 ⏎ arrivée	;UF=T<]
 ⏎ art	NaRFNI?
-⏎ as	NQWV@IL
+⏎ as	NRWV@IL
 ⏎ ascensor	H?IICEc
 ⏎ ask	>UIF>YV
 ⏎ assemblée	aEYJCL:
-⏎ assess	U_J@DIG
+⏎ assess	U_J@DIF
 ⏎ assistenza	EaO@GT9
-⏎ assurance	<AeJPW?
+⏎ assurance	;AeJPW?
 ⏎ assuré	=cRBTG8
 ⏎ asunto	BO]>^K2
 ⏎ at	[I;W?QG
@@ -25986,23 +25997,23 @@ zł ⏎	W+/a*/?
 ⏎ aucun	Ia6F5HY
 ⏎ aucune	4@LYbEN
 ⏎ auf	>K5ZPaM
-⏎ august	a:>DFHZ
+⏎ august	a;>EFHZ
 ⏎ augustu	LAI^=FB
 ⏎ aus	V;_LLK?
 ⏎ ausgestellt	5k;878K
 ⏎ auszahlung	"A1~%/&
 ⏎ auszug	WaTJ?M6
 ⏎ auto	HT^1T/K
-⏎ automatische	WM]EHG@
-⏎ autopay	7>H-w5-
+⏎ automatische	WM]EHG?
+⏎ autopay	6>H-x5-
 ⏎ autumn	SCBVOE8
 ⏎ aux	:@aIWIN
-⏎ av	X;IH8Od
+⏎ av	X<JH8Od
 ⏎ avis	WEVO=BS
 ⏎ aviso	Z1W:S>W
 ⏎ avoir	UEIUMB:
-⏎ avviso	a8T<TA?
-⏎ award	<[HDF=T
+⏎ avviso	a8T<TB?
+⏎ award	=[HDF=T
 ⏎ az	=aIB_K>
 ⏎ b	YRK(?AS
 ⏎ back	=D@a,9m
@@ -26010,8 +26021,8 @@ zł ⏎	W+/a*/?
 ⏎ baja	LMdD6H9
 ⏎ balanc	cNOEEMC
 ⏎ balance	WHC2a8N
-⏎ bank	X<JZQ=G
-⏎ bar	G:B1g>F
+⏎ bank	Y<JZQ=G
+⏎ bar	G:B1h>F
 ⏎ base	rHGK,C8
 ⏎ basic	9THm)AD
 ⏎ be	a;L;LBM
@@ -26023,16 +26034,16 @@ zł ⏎	W+/a*/?
 ⏎ beginn	JUQC%6a
 ⏎ beginsaldo	W8?9<;]
 ⏎ behandlung	JCGQaI<
-⏎ bei	aL<O0:V
+⏎ bei	bL<O0:V
 ⏎ beitrag	I[PATE:
 ⏎ beitragsnummer	ZAE:[D9
 ⏎ beitragsrechnung	]?CCPJC
 ⏎ beleg	REHTSF8
-⏎ benefit	;NG_NER
+⏎ benefit	;NG_NES
 ⏎ bent	bFGK@NU
 ⏎ berth	YQD:K>P
 ⏎ bescheid	SI?eM@(
-⏎ best	?[EP<AY
+⏎ best	?[EQ<AY
 ⏎ besteld	;;Cp0@1
 ⏎ bestellt	>:<o4=7
 ⏎ betaal	xGG3.GC
@@ -26049,7 +26060,7 @@ zł ⏎	W+/a*/?
 ⏎ betriebskostenabrechnung	ECF_XI8
 ⏎ betrifft	^=RUALA
 ⏎ between	VWCO4?U
-⏎ bev	DEGBQGc
+⏎ bev	CEGBQGd
 ⏎ bewaar	5VKD^CM
 ⏎ bewohnerparkauswei	DcGIHF=
 ⏎ bezahlt	:<DahC3
@@ -26075,13 +26086,13 @@ zł ⏎	W+/a*/?
 ⏎ bonifico	I>D_@;[
 ⏎ bonjour	AaNVE:M
 ⏎ bonne	<@LH/Ri
-⏎ book	HW7HTg.
+⏎ book	HX7ITg.
 ⏎ borrower	L>L<VEV
 ⏎ both	LHKb<HM
 ⏎ bought	Bl>605M
 ⏎ box	@URMC[K
 ⏎ bpay	fIMIAMG
-⏎ brake	IDN?aJ;
+⏎ brake	IDN?_J;
 ⏎ branch	C7I_XSB
 ⏎ brest	@iKH9N9
 ⏎ bring	KN3EFUW
@@ -26095,17 +26106,17 @@ zł ⏎	W+/a*/?
 ⏎ bulletin	;@Fb8F^
 ⏎ buon	;5NPU]Q
 ⏎ buongiorno	<LSCaEO
-⏎ bureau	?X:WKDX
+⏎ bureau	?Y:WKDX
 ⏎ burgo	?RUKXKE
 ⏎ bus	K;OHFAa
-⏎ buse	B@ILJGb
+⏎ buse	B@ILJFb
 ⏎ busines	SMIH?A[
-⏎ buy	9PES;XU
+⏎ buy	:PES;XU
 ⏎ by	BN@UX,_
 ⏎ bénéficiaire	PHDb9A:
-⏎ c'est	J>=?]E]
+⏎ c'est	I>=?]E]
 ⏎ caduca	1f<P4Y7
-⏎ caducidad	8hSB:E?
+⏎ caducidad	9hSB:E?
 ⏎ caja	V8MPOIS
 ⏎ call	GN;>G_X
 ⏎ calle	@@EE:Xa
@@ -26115,25 +26126,25 @@ zł ⏎	W+/a*/?
 ⏎ canal	V@MLWMJ
 ⏎ cancel	4Sc>>SL
 ⏎ cancell	V7;@gG4
-⏎ cancellation	^=<EaG:
+⏎ cancellation	]=<EaG:
 ⏎ canone	]XR1M?0
 ⏎ capital	FbG+RAY
-⏎ car	ObA;]<)
+⏎ car	ObA:]<)
 ⏎ card	HmF+a+&
-⏎ cargo	[?_7KD3
+⏎ cargo	[?_7KC3
 ⏎ cari	Y;PHRIP
-⏎ carné	PhDA<F6
+⏎ carné	PgEB<F6
 ⏎ caro	;8c=QAV
 ⏎ carry	8aA>=]K
 ⏎ carta	>c>NQ=G
-⏎ carte	2sC4P7>
+⏎ carte	2sC3P7>
 ⏎ case	;QPUW7W
 ⏎ cash	F'L8i;V
 ⏎ cassetta	;aVIWK>
 ⏎ cb	2;E@jBI
 ⏎ ce	?KLUSQO
 ⏎ cedolino	?EHfGI7
-⏎ certificado	9MYAYCW
+⏎ certificado	9MYBYDW
 ⏎ certificat	ObG>2MB
 ⏎ certificate	+^;6NPW
 ⏎ certificato	@dEIFJ>
@@ -26181,11 +26192,11 @@ zł ⏎	W+/a*/?
 ⏎ comme	P>OGYIP
 ⏎ commencement	;jFHEF5
 ⏎ communication	qHF@4JB
-⏎ como	_B?JRME
+⏎ como	^B?JRME
 ⏎ complet	;eFGa=;
 ⏎ compte	LOGT@C[
 ⏎ comunicazione	A@JNRE^
-⏎ con	YUWKLF(
+⏎ con	YUWKLG(
 ⏎ concepto	TB@?RKX
 ⏎ concerne	R:SGWJP
 ⏎ concert	c=H@@AT
@@ -26197,22 +26208,22 @@ zł ⏎	W+/a*/?
 ⏎ confermiamo	BaAFLBS
 ⏎ confirmation	@9KHWI_
 ⏎ conformément	F?gNLNC
-⏎ congratulation	D??aW7N
+⏎ congratulation	E??aW7N
 ⏎ congé	GWAe=I4
 ⏎ consegna	=5Eb0TN
 ⏎ conservez	@]OSPKB
-⏎ consommation	cE?QDH<
+⏎ consommation	cE?QCH<
 ⏎ consumer	dEM>KJ;
 ⏎ consumo	e@K=IG>
 ⏎ content	;V]PKG=
 ⏎ contract	LY[Z?99
 ⏎ contraente	KW[F=D;
 ⏎ contrassegno	AaKJEKC
-⏎ contrat	?bMEV@C
+⏎ contrat	?bMEU@C
 ⏎ contrato	XXK@8BP
 ⏎ contratto	UWY?7H?
-⏎ contribuente	aBIVKK=
-⏎ contributi	D<AP4?d
+⏎ contribuente	aBIWKK=
+⏎ contributi	D<AP4?c
 ⏎ contributie	aNH;JB@
 ⏎ contribution	N<S:YBY
 ⏎ contributo	fCDCKGB
@@ -26231,12 +26242,12 @@ zł ⏎	W+/a*/?
 ⏎ council	C:H5cEZ
 ⏎ coupon	C5@BMn7
 ⏎ coupure	AEJHLMb
-⏎ cour	[9<3M=[
+⏎ cour	a9<3M=[
 ⏎ couronne	YII;SIC
 ⏎ course	NOG7U;X
 ⏎ couverture	XYBFMG<
 ⏎ cover	BSP3_8P
-⏎ coverage	J[F8XC7
+⏎ coverage	J[F8XC8
 ⏎ coût	LT@J@<_
 ⏎ credit	06ArYJ1
 ⏎ creditnota	MBGf7E?
@@ -26244,11 +26255,12 @@ zł ⏎	W+/a*/?
 ⏎ crown	c@IBIKI
 ⏎ cuenta	SE9M^F9
 ⏎ cuota	b6UEO6H
-⏎ current	FU_,a@J
+⏎ current	FU_-a@J
+⏎ curso	Za<:A>C
 ⏎ customer	;KNMX6c
 ⏎ cut	>?JBW_:
 ⏎ código	G:SCA?e
-⏎ d	7QNNX:a
+⏎ d	7QNNX;]
 ⏎ da	VN<JPKC
 ⏎ daarna	RLeB7C:
 ⏎ dag	MXN>K>S
@@ -26260,18 +26272,18 @@ zł ⏎	W+/a*/?
 ⏎ dank	@VJLPK[
 ⏎ danke	TNK9>8a
 ⏎ dankend	6BI>iG?
-⏎ das	JM<^]U4
+⏎ das	JM=^]U4
 ⏎ dat	Q]ZF;LA
 ⏎ data	7KEYLSa
 ⏎ date	CNEMR=e
 ⏎ dated	2JH6YGm
 ⏎ datum	LNK?V;Q
-⏎ days	Me>PJH:
+⏎ days	Ne>PJH:
 ⏎ de	LWGKI5[
-⏎ deadline	H2V66Y[
-⏎ debe	mD:Q7H5
+⏎ deadline	H2V66YZ
+⏎ debe	mD;Q7H5
 ⏎ debit	)<D4tBN
-⏎ dec	a-CJH*c
+⏎ dec	a-CJG*c
 ⏎ december	ODa^KD=
 ⏎ decision	7FLSUDd
 ⏎ declan	]d>=7<E
@@ -26293,10 +26305,10 @@ zł ⏎	W+/a*/?
 ⏎ description	EDL@H[a
 ⏎ descrizione	_CLV8KC
 ⏎ descuento	SIBc6BO
-⏎ desde	3YB=RTU
-⏎ destinatario	Q9CZ2CZ
+⏎ desde	3YB=RTT
+⏎ destinatario	Q9C[2CZ
 ⏎ destino	:d@<[EA
-⏎ detach	gKKGANA
+⏎ detach	fKKHANA
 ⏎ deux	bKL6AH[
 ⏎ deuxième	EGI^?QB
 ⏎ devi	F3C=4nH
@@ -26324,19 +26336,19 @@ zł ⏎	W+/a*/?
 ⏎ document	PB@:QC^
 ⏎ documento	2IFaHAX
 ⏎ does	a;@T<FQ
-⏎ dog	Z]EB9CL
+⏎ dog	Z]EB9BL
 ⏎ don	U:;QK@X
-⏎ don't	NNN[1DS
+⏎ don't	MNN[1DS
 ⏎ done	GiF:3GD
 ⏎ door	A4I:H^d
 ⏎ dopo	F7hFQHE
 ⏎ dos	XZG?AW7
-⏎ dossier	LH:Ma;E
+⏎ dossier	MH:Ma;E
 ⏎ dott	@STMBNU
 ⏎ dpto	]YB=JKA
 ⏎ dr	T@PR@Ba
 ⏎ driver	aSESF:C
-⏎ drop	YDC8S?X
+⏎ drop	YDC8R?X
 ⏎ du	%VF?UfP
 ⏎ due	^:ERC=W
 ⏎ duplicata	XJNBRB?
@@ -26354,20 +26366,20 @@ zł ⏎	W+/a*/?
 ⏎ départ	VTBO7BW
 ⏎ dépôt	MWBV8[>
 ⏎ día	;AAG?Eg
-⏎ e	l/3K>WK
-⏎ each	3KOcDB[
+⏎ e	m/3K>WK
+⏎ each	4KOcDB[
 ⏎ early	7SQ;9dL
 ⏎ earning	4BKr;GJ
 ⏎ ecco	UHCT:VV
-⏎ een	RZ5BKa6
+⏎ een	RZ6BKa6
 ⏎ eerste	MaFa,:.
 ⏎ efecto	BfLI8FD
 ⏎ effective	BmOCRE2
 ⏎ eft	Z=IaGH<
-⏎ eftpo	0OOLoLG
+⏎ eftpo	0OOKoLG
 ⏎ egregio	<TP[ZI7
-⏎ eigenanteil	S]E8NE;
-⏎ ein	a[M@DD0
+⏎ eigenanteil	S]E8OE;
+⏎ ein	a[M@DD1
 ⏎ einbauschrank	[DH8NX=
 ⏎ einddatum	9q<@C?1
 ⏎ einde	4eB:9@Y
@@ -26378,14 +26390,14 @@ zł ⏎	W+/a*/?
 ⏎ einkommensteuer	bCHS<KC
 ⏎ einladung	?@HIIJc
 ⏎ einzahlung	nHK;6GH
-⏎ el	R>RRF6a
-⏎ electricity	UaNR@BH
+⏎ el	Q>RRF6a
+⏎ electricity	UaNR?BH
 ⏎ elle	YK<9TEW
 ⏎ elternbeitrag	SEC<^F?
-⏎ emergency	jMIK0@G
+⏎ emergency	jMIK1@G
 ⏎ emil	Pe?D?F:
 ⏎ emisión	R^JEUG4
-⏎ emitida	i>JC:CB
+⏎ emitida	i>JC:BB
 ⏎ empfangsschein	bIJLCMJ
 ⏎ empfänger	H7AZ6DW
 ⏎ emplacement	KZMMWN@
@@ -26397,27 +26409,27 @@ zł ⏎	W+/a*/?
 ⏎ ende	1AR<F?i
 ⏎ ending	:WJE=Ia
 ⏎ ends	7UP=6aG
-⏎ energy	a>MTHKU
+⏎ energy	b>MTHKU
 ⏎ enfant	TTQ;WD9
-⏎ engineer	>NICPHZ
+⏎ engineer	>MIBPHZ
 ⏎ english	C;LIHLh
 ⏎ enjoy	?HAaQB[
 ⏎ enter	3^LEcTD
-⏎ entrada	WQCB7Gb
+⏎ entrada	WQCB7Ga
 ⏎ entrega	PBIi+:>
-⏎ entregado	P=C[O:K
+⏎ entregado	P>C[O;K
 ⏎ entri	[KW=@CM
 ⏎ entro	c?55T95
 ⏎ entrée	K[=;F>]
 ⏎ equipo	EbMCJD:
-⏎ er	l.N>Y4)
+⏎ er	k.N>Y4)
 ⏎ es	O4LK^<M
 ⏎ esporre	DVJD@EY
 ⏎ estado	8]Q<YGO
 ⏎ estate	W?W[:@A
 ⏎ este	>C?;aHa
-⏎ estimada	Q_>RUB=
-⏎ estimado	:USXPV?
+⏎ estimada	Q_>SUB=
+⏎ estimado	9USXPV?
 ⏎ estimat	<TCS?XR
 ⏎ estimate	H=K<;g;
 ⏎ estratto	W@P6HEV
@@ -26425,10 +26437,10 @@ zł ⏎	W+/a*/?
 ⏎ euer	b?T<<GK
 ⏎ eur	b"1aE/"
 ⏎ euro	n(,<M-P
-⏎ exam	c>TAC9K
+⏎ exam	c>TAD9K
 ⏎ examen	SaA=8RE
 ⏎ exces	<a]T3C8
-⏎ exigible	d=C?LD:
+⏎ exigible	d<C?LC:
 ⏎ exp	9b:=6]5
 ⏎ expect	39Gg<@Z
 ⏎ expedición	FaEJHG@
@@ -26439,11 +26451,11 @@ zł ⏎	W+/a*/?
 ⏎ expiry	4kGFE9J
 ⏎ extra	jNE61=S
 ⏎ extract	RNUNYM9
-⏎ extracto	AVDA:Jc
+⏎ extracto	AVDA9Jc
 ⏎ extrait	GGaVEMC
-⏎ factura	VT:?U?B
+⏎ factura	VT;?U?B
 ⏎ facture	V68-b9M
-⏎ factuur	bT=.N94
+⏎ factuur	bS=.N94
 ⏎ factuurdatum	hBEE@E?
 ⏎ fahrzeug	;j=ECG7
 ⏎ fait	MS@6TKV
@@ -26460,8 +26472,8 @@ zł ⏎	W+/a*/?
 ⏎ fd	@RDMDLY
 ⏎ fdo	Q?K<aHL
 ⏎ feb	g.B8BI[
-⏎ febbraio	QAF>EWX
-⏎ februari	[07a;27
+⏎ febbraio	RAF>EWX
+⏎ februari	a07a;27
 ⏎ february	X"GKPEc
 ⏎ fecha	HQHWI:V
 ⏎ fed	CGMaJNB
@@ -26480,23 +26492,23 @@ zł ⏎	W+/a*/?
 ⏎ finish	WY?B9LP
 ⏎ fino	:>YD@aH
 ⏎ fire	a3FCC@c
-⏎ firma	W=XS?BW
-⏎ first	O69QTZT
+⏎ firma	X=XS?BW
+⏎ first	N69QUZT
 ⏎ fitt	9XBD@_T
 ⏎ five	<[J_BEB
 ⏎ fixed	A]F7=C[
 ⏎ flat	]]:NDT7
-⏎ flight	:NK[:B]
+⏎ flight	:NK[9B]
 ⏎ fond	PFE@@F^
-⏎ fondo	fQD:@DP
+⏎ fondo	fQC:@DP
 ⏎ food	IRKRV=Q
-⏎ for	;GE8fZR
+⏎ for	<GE8fZR
 ⏎ forderung	fIFDAK>
 ⏎ forfait	PT=RSFM
 ⏎ form	a<?OJ6S
-⏎ forma	;KW9iF:
+⏎ forma	:KW9iF:
 ⏎ fornitura	aMNJDMM
-⏎ four	bTFK=@:
+⏎ four	bSFK=@:
 ⏎ fr	O00//5o
 ⏎ frai	aSP[%@1
 ⏎ franchise	T;WTYI<
@@ -26504,30 +26516,30 @@ zł ⏎	W+/a*/?
 ⏎ free	+PF:1nK
 ⏎ freundliche	GSXTSH:
 ⏎ fri	PEGER@Z
-⏎ from	2ZETK4a
+⏎ from	2ZESK4a
 ⏎ fuel	@IJTiH;
 ⏎ full	MSB8TX=
 ⏎ fund	BXAX,:a
-⏎ further	L3@[UEY
+⏎ further	J3@aVEY
 ⏎ fällig	XSC-[<"
 ⏎ fälligkeit	hQR-?C9
 ⏎ fälligkeiten	bJIGJKD
-⏎ février	QRNZ3CD
+⏎ février	PRNZ3CD
 ⏎ für	U@KSOIM
 ⏎ g	JOV;Q@U
-⏎ g'day	5_U<KLG
+⏎ g'day	4_U<KLG
 ⏎ gaat	I5bDVI?
 ⏎ galette	BCGDR?b
 ⏎ garage	WPC?^G6
 ⏎ garanti	9I[?_@<
 ⏎ garantie	@gD:Z?7
 ⏎ garantiebewij	DgBE>D>
-⏎ garantía	@]EUTE>
+⏎ garantía	@]FUTE>
 ⏎ garanzia	AcA>VP>
 ⏎ garde	ZJUT@JG
 ⏎ garden	;=VGN<f
-⏎ gasto	fM>PFG<
-⏎ gaz	N;REWTJ
+⏎ gasto	gM>PFG<
+⏎ gaz	N;REXTJ
 ⏎ geb	YaLDDJ>
 ⏎ gebi	<hED6G>
 ⏎ geboren	F]B;>=T
@@ -26542,7 +26554,7 @@ zł ⏎	W+/a*/?
 ⏎ geliefert	=BDaXBF
 ⏎ gelieve	pBJD2IB
 ⏎ general	aKJEBHV
-⏎ gennaio	^DJJD>W
+⏎ gennaio	^DJJD=V
 ⏎ gent	OSL@NGV
 ⏎ geoff	aRFADGL
 ⏎ gerät	EdEIECB
@@ -26573,9 +26585,9 @@ zł ⏎	W+/a*/?
 ⏎ groetj	YAN@NBU
 ⏎ gros	9GGa8?]
 ⏎ ground	i?IB?I<
-⏎ grund	?;D>[Ab
+⏎ grund	?;D>[Ac
 ⏎ grundabgabenbescheid	aHHGJL@
-⏎ grundprei	C_L?T@>
+⏎ grundprei	D_L?T@>
 ⏎ grundsteuer	XCCIWF9
 ⏎ gruß	ZOW4UB/
 ⏎ grüezi	AZUFTK@
@@ -26595,7 +26607,7 @@ zł ⏎	W+/a*/?
 ⏎ half	a6LQERD
 ⏎ hallo	MfCVE7=
 ⏎ hand	NJHb@C:
-⏎ handteken	RUFBYK?
+⏎ handteken	SUFBYK?
 ⏎ happy	B^a:[5F
 ⏎ hartelijke	9[VIAHG
 ⏎ hasta	@_9;7aC
@@ -26605,7 +26617,7 @@ zł ⏎	W+/a*/?
 ⏎ hear	?>H:]F^
 ⏎ hebt	IZGWRM?
 ⏎ hecho	UAF>6b<
-⏎ heizung	F@IR[JQ
+⏎ heizung	F@IRaJQ
 ⏎ held	@KMEKDc
 ⏎ hello	SR@E[,M
 ⏎ hemo	B[=ZRG:
@@ -26615,10 +26627,10 @@ zł ⏎	W+/a*/?
 ⏎ herr	kaG<*8D
 ⏎ herrn	ZMFJYK7
 ⏎ herzlich	ATJFHIa
-⏎ herzliche	?YPAZI@
+⏎ herzliche	?YPAZIA
 ⏎ het	T"QZ2;e
-⏎ heur	NBHj>I;
-⏎ hey	XPa?IL)
+⏎ heur	MBHj>I;
+⏎ hey	YPa?IL)
 ⏎ hi	^NAJW;B
 ⏎ hierbij	=WN;<Aa
 ⏎ hiermit	<aM<JKH
@@ -26628,8 +26640,8 @@ zł ⏎	W+/a*/?
 ⏎ hoi	OTNGZC:
 ⏎ hola	K[K8KTF
 ⏎ holder	Cu@a35"
-⏎ holiday	HDOf:ML
-⏎ home	EY<4T>Y
+⏎ holiday	HDOf:LL
+⏎ home	DY<4T>Y
 ⏎ honorair	aGKW5J?
 ⏎ honorar	OEHX7GV
 ⏎ hora	:=EBRKf
@@ -26644,7 +26656,7 @@ zł ⏎	W+/a*/?
 ⏎ hst	dFXL>IH
 ⏎ huur	=M]7]>M
 ⏎ huurder	B^]G@H9
-⏎ i'd	aKDEHID
+⏎ i'd	bKDEHHD
 ⏎ i'll	UGI]<=L
 ⏎ i'm	]NLA29V
 ⏎ iban	a>D5NBN
@@ -26658,7 +26670,7 @@ zł ⏎	W+/a*/?
 ⏎ il	RMJQM>O
 ⏎ im	T_DNV@0
 ⏎ immatriculation	EaJHDJ@
-⏎ import	TLNAT>G
+⏎ import	TLNAS>G
 ⏎ important	^NJHDY?
 ⏎ importe	HV;K]=@
 ⏎ importo	NJTVUH%
@@ -26668,13 +26680,13 @@ zł ⏎	W+/a*/?
 ⏎ in	>EMaL>]
 ⏎ incasso	Y>U<AF^
 ⏎ información	H<N@KD^
-⏎ information	Z<MGEK]
-⏎ ingang	?k<F@H6
+⏎ information	Z;MGEK]
+⏎ ingang	?j<F@H6
 ⏎ ingangsdatum	5gC<8>V
 ⏎ ingreso	T>F^1EM
 ⏎ inh	PY]I?HG
 ⏎ inhaber	Bh@GC@<
-⏎ inicio	[ZO?4=C
+⏎ inicio	[ZN?4=C
 ⏎ inizio	IRB>2YX
 ⏎ inkomstenbelast	LAI^=FB
 ⏎ inscription	VJ>@OBY
@@ -26686,16 +26698,16 @@ zł ⏎	W+/a*/?
 ⏎ insur	7oSF,@F
 ⏎ insurance	b3HNNE>
 ⏎ int	bGIF=JD
-⏎ interes	BPLB>Hb
+⏎ interes	BPKB>Hb
 ⏎ interest	a:LQ"9d
-⏎ intervention	XMHHYE=
+⏎ intervention	XMHHYE>
 ⏎ intestatario	PTKEXD>
 ⏎ intérêt	=VM5D?f
 ⏎ inv	R@F0i>8
 ⏎ invoice	WMC8PSO
 ⏎ irpef	:@HPCE]
 ⏎ irpf	?AIW>FV
-⏎ is	V0YX>SM
+⏎ is	W0YX>SM
 ⏎ iscritto	:OV<AA_
 ⏎ issue	bIYX6F+
 ⏎ it	IDKhEHN
@@ -26712,13 +26724,13 @@ zł ⏎	W+/a*/?
 ⏎ jan	d%E9;Cd
 ⏎ januari	UJJT>2T
 ⏎ je	GAT^R;K
-⏎ jean	UIIXGK@
+⏎ jean	UJIXGK@
 ⏎ jens	NOJHaJ:
 ⏎ job	dVAHB4A
 ⏎ join	EL>Z5d?
 ⏎ jour	<@R>^Ga
-⏎ july	cHBM/FO
-⏎ june	I/RRYVH
+⏎ july	cHBM/FP
+⏎ june	I/RSYVH
 ⏎ juror	:BKTFEd
 ⏎ just	[V59MHK
 ⏎ k	QQ6UZEK
@@ -26733,9 +26745,9 @@ zł ⏎	W+/a*/?
 ⏎ kennzeichen	jP@<,CM
 ⏎ kenteken	BhB;N<I
 ⏎ key	KPHVVE?
-⏎ keys	BXH>[?S
+⏎ keys	AXH>[?S
 ⏎ kg	XXCY696
-⏎ kind	PO<1X>U
+⏎ kind	PO<1X>T
 ⏎ kindly	j2BOHAK
 ⏎ kit	L=D[VGH
 ⏎ klant	TKCDM:U
@@ -26761,10 +26773,9 @@ zł ⏎	W+/a*/?
 ⏎ laatste	BS_KAW-
 ⏎ labor	CEK?TBa
 ⏎ labour	W@J=aB=
-⏎ land	PSF@UHJ
 ⏎ landlord	>e:I_F?
 ⏎ las	A*SFW@c
-⏎ last	LSD;FUW
+⏎ last	LSD<GUW
 ⏎ late	U1C1UGY
 ⏎ laufzeit	2bYA3T0
 ⏎ lave	UQCHZE@
@@ -26778,7 +26789,7 @@ zł ⏎	W+/a*/?
 ⏎ leider	QFUG8M]
 ⏎ lesgeld	]RI9SD=
 ⏎ less	[HFFZ:,
-⏎ lesson	WAS>aB0
+⏎ lesson	WAT>aB0
 ⏎ let	CQ?5YWQ
 ⏎ letter	aB<98De
 ⏎ lettura	Y;BC;Ce
@@ -26787,8 +26798,8 @@ zł ⏎	W+/a*/?
 ⏎ lever	8<E_8aF
 ⏎ levy	lCBATB5
 ⏎ licence	RcK:P62
-⏎ licencia	BfWD5I:
-⏎ license	P^MMIL?
+⏎ licencia	CfWD5I:
+⏎ license	O^MMIL?
 ⏎ lid	NZKX:A;
 ⏎ lidnummer	IZVA7V=
 ⏎ liebe	LNPQR:N
@@ -26796,7 +26807,7 @@ zł ⏎	W+/a*/?
 ⏎ lief	>QURAEX
 ⏎ lieferschein	ICHM?G_
 ⏎ lieferung	S>Ba9EM
-⏎ lien	bELI<JW
+⏎ lien	bFLI<JW
 ⏎ lieve	H:RHOI]
 ⏎ liever	U[ZE6H9
 ⏎ lift	S0;7a9Z
@@ -26823,7 +26834,7 @@ zł ⏎	W+/a*/?
 ⏎ love	ANW8RJ[
 ⏎ loyer	VY?1SU=
 ⏎ lugano	]RLH?MB
-⏎ lugar	a=FE?KX
+⏎ lugar	a=FF?KY
 ⏎ lunch	F@KMOGa
 ⏎ luz	GSSRYI=
 ⏎ läuft	=_MDXC5
@@ -26836,7 +26847,7 @@ zł ⏎	W+/a*/?
 ⏎ mahngebühr	hKCM=NE
 ⏎ mahnkosten	ZI>KXNG
 ⏎ mahnspesen	cIKMAMH
-⏎ mahnung	lJKJ2L>
+⏎ mahnung	lJKJ1L>
 ⏎ mail	TS=a?IE
 ⏎ main	V<HIESZ
 ⏎ maintenance	c@J>6IW
@@ -26855,24 +26866,24 @@ zł ⏎	W+/a*/?
 ⏎ material	?RKLNaU
 ⏎ math	=?G=>Ug
 ⏎ matricola	NaHB8BI
-⏎ matricule	RINFYM?
-⏎ matrícula	Pe<<FS3
+⏎ matricule	RIOFYM?
+⏎ matrícula	Pe<<GS3
 ⏎ maturity	5bKY;DG
 ⏎ may	W-8S]5Z
-⏎ me	i;?<9>S
+⏎ me	j;?<9>S
 ⏎ mededel	g:AB4D[
 ⏎ medical	TWI;PIJ
 ⏎ medicare	KFKa<LW
 ⏎ mei	GVCa:AL
-⏎ member	MMJ^9BS
+⏎ member	MMJ^9BT
 ⏎ membership	s[J;"9,
 ⏎ mensa	e;GGFJK
-⏎ mensualité	a[<LACB
+⏎ mensualité	Xa=OCED
 ⏎ menu	eQSBA=A
 ⏎ merci	W8=R[R5
 ⏎ met	7CVHS]V
 ⏎ meter	dOEQA>L
-⏎ meterstand	IH=:PB]
+⏎ meterstand	JH=:PB]
 ⏎ method	4EHJjKZ
 ⏎ mevr	L5ETPVW
 ⏎ mevrouw	<@E]WRS
@@ -26891,16 +26902,16 @@ zł ⏎	W+/a*/?
 ⏎ mittwoch	G=D?DGf
 ⏎ mme	BX9QgK5
 ⏎ mobile	>@G=9Gn
-⏎ mode	9@L8vF0
+⏎ mode	9@L8wF0
 ⏎ model	EVFD7YK
-⏎ moin	T9YFYJ8
+⏎ moin	S9YFYJ8
 ⏎ mon	V:H>F<a
 ⏎ money	a?GLM=K
 ⏎ monitor	d[DG7E<
 ⏎ montage	L9?6WRT
 ⏎ montant	K8?cN7S
 ⏎ month	XXML4RJ
-⏎ monthly	NRZN01]
+⏎ monthly	MRZN11]
 ⏎ monto	Q:<5_GQ
 ⏎ monture	J;APaC?
 ⏎ more	YESa?LA
@@ -26909,16 +26920,16 @@ zł ⏎	W+/a*/?
 ⏎ mother's	N:NJJaR
 ⏎ motivo	.FOYZDb
 ⏎ motor	;q@@4[.
-⏎ move	2LQT4Mc
+⏎ move	2KQT4Mc
 ⏎ moving	a?[NIN?
 ⏎ mr	FS9TGJ[
-⏎ mrs	cPJOG<F
+⏎ mrs	cPJOG<E
 ⏎ ms	>MH=W;e
 ⏎ must	KcE?<V3
 ⏎ mutuelle	cDI=IJ@
 ⏎ mwst	w?:=7=O
 ⏎ my	Y.>89<o
-⏎ ménage	dHJEBHC
+⏎ ménage	dHJEBIC
 ⏎ möchten	9^YHFM:
 ⏎ n	7k<?TKD
 ⏎ na	aOOD:@D
@@ -26955,11 +26966,11 @@ zł ⏎	W+/a*/?
 ⏎ nomination	DEAIHJf
 ⏎ nominee	?_IDDMQ
 ⏎ non	8[TUVSA
-⏎ nonostante	cJIIFNJ
-⏎ normal	J;EM;V]
+⏎ nonostante	cKIIFNJ
+⏎ normal	I;EM;V]
 ⏎ nos	LGIaL>O
 ⏎ not	OWMU"f1
-⏎ nota	BLBaU;E
+⏎ nota	BLCaU;E
 ⏎ note	X,NLRPB
 ⏎ noth	"5=2|Ig
 ⏎ notice	XBSDK9a
@@ -26970,18 +26981,18 @@ zł ⏎	W+/a*/?
 ⏎ november	b8AR@@S
 ⏎ novembre	VFSAUJ@
 ⏎ now	N^G<WC5
-⏎ nr	IcIP;HA
+⏎ nr	IcIP;IA
 ⏎ nu	DO=I=aa
 ⏎ nueva	Q<UAaEM
-⏎ nuevo	C=IaBZQ
+⏎ nuevo	C=HaB[Q
 ⏎ nulla	:DGBlI9
-⏎ number	ZaFV3CD
+⏎ number	ZaFW4CD
 ⏎ nummer	5eC@OFA
 ⏎ numéro	GAKHNMb
 ⏎ nuovo	N>XICIa
 ⏎ nur	16A:Uq1
 ⏎ nº	6dB:GG[
-⏎ nächste	BaQD=1O
+⏎ nächste	CaQD=1O
 ⏎ nächster	lAUC2DF
 ⏎ née	Y[I?CHM
 ⏎ o	MaN84;W
@@ -26989,7 +27000,7 @@ zł ⏎	W+/a*/?
 ⏎ objekt	T<=?ZIN
 ⏎ objet	MaR<A=Z
 ⏎ oct	<HJU[HP
-⏎ october	]:C59Jb
+⏎ october	a:C69Jc
 ⏎ of	YaFIF3C
 ⏎ off	:WR>I6a
 ⏎ offen	rDC?>G3
@@ -27003,9 +27014,9 @@ zł ⏎	W+/a*/?
 ⏎ ohne	YNh@/>:
 ⏎ old	PG;SK=Z
 ⏎ omschrijv	DOPU^I:
-⏎ on	mJ==EHI
+⏎ on	lJ==EHI
 ⏎ onderwerp	ROWJPL<
-⏎ one	NPW)FbA
+⏎ one	NPW(FbA
 ⏎ online	[F@HT>R
 ⏎ only	a<C:9a:
 ⏎ ons	L=QF[JK
@@ -27027,13 +27038,13 @@ zł ⏎	W+/a*/?
 ⏎ ore	=9H_XCQ
 ⏎ original	[KOEWB6
 ⏎ otherwise	_EXJHE>
-⏎ our	X2ABFhV
+⏎ our	X2ABFgV
 ⏎ out	L4>6V;a
 ⏎ outstand	^1>SW:,
 ⏎ over	b?>H?a6
 ⏎ overdue	]EN?YI/
 ⏎ overtime	<AFOBH_
-⏎ owing	?BLLcFO
+⏎ owing	?BLLbFO
 ⏎ owner	Aa@Q^>6
 ⏎ p	P8VUO>W
 ⏎ paar	?9:lIC5
@@ -27043,50 +27054,50 @@ zł ⏎	W+/a*/?
 ⏎ paga	0:EXmS1
 ⏎ pagabile	n>@=/D:
 ⏎ pagada	6;YEkLA
-⏎ pagado	:LAXg:+
+⏎ pagado	9LAXg:+
 ⏎ pagamento	LDDQ]68
-⏎ pagar	]JJ=QD=
+⏎ pagar	[JJ>RE>
 ⏎ pagato	.MCViA6
 ⏎ page	<ID>@Ed
-⏎ pago	T:PG]>2
+⏎ pago	T:QG^>3
 ⏎ pague	gFEC4QA
 ⏎ paid	)ORYtA5
-⏎ paiement	a@LPDQ8
+⏎ paiement	c?JODO6
 ⏎ pakbon	@;Gj5B6
 ⏎ paper	Z1W9Q=V
 ⏎ papier	F;?;;:k
 ⏎ par	WaIY;D8
-⏎ para	T8cN9U?
+⏎ para	T9cN9U@
 ⏎ parent	P9JATC^
 ⏎ parish	M>FHF[T
 ⏎ park	BDC1[Nc
-⏎ part	PV=CF0V
+⏎ part	QV=CF0V
 ⏎ parzelle	Mf<43=B
 ⏎ pas	QV^8+8S
-⏎ pass	>fEAB>E
+⏎ pass	=fEAB>E
 ⏎ passage	^HICU<A
-⏎ passenger	U2H<A=c
+⏎ passenger	U2H=A=c
 ⏎ passport	cID4?@Q
 ⏎ passt	T8]R=;O
 ⏎ passé	TXD85YQ
 ⏎ past	U;T>9Fa
 ⏎ pasti	e=FEPF<
 ⏎ patient	LL>8^CX
-⏎ patiënt	T;>G[CH
+⏎ patiënt	T;>GZCH
 ⏎ patiëntenfactuur	aHLIBKJ
 ⏎ patron	JXZIYH5
-⏎ pay	~1?R";M
+⏎ pay	~1?R";L
 ⏎ payable	V09gB/2
 ⏎ paye	@@Ji@I8
 ⏎ payee	3GLh8CV
 ⏎ payez	^FGE:[D
-⏎ payment	_4>c@N=
+⏎ payment	b4>b?L:
 ⏎ payroll	P>IJZJQ
 ⏎ payé	BME5q<5
 ⏎ paziente	@NC>d@R
 ⏎ pedido	H7Do-B-
 ⏎ penalty	OID3a?P
-⏎ pendiente	Q@H:ZH@
+⏎ pendiente	Q@H:ZI@
 ⏎ pensioenpremie	>?IVBIV
 ⏎ pension	1BHd8FS
 ⏎ pensioner	T?Ja;=K
@@ -27094,7 +27105,7 @@ zł ⏎	W+/a*/?
 ⏎ period	5jMM3RY
 ⏎ periode	a4ROF@;
 ⏎ periodo	Y6HKSES
-⏎ permesso	CfJHGK<
+⏎ permesso	DfJHGK<
 ⏎ permit	Um?O5>)
 ⏎ personal	NaAJRCA
 ⏎ período	XBIY<JN
@@ -27104,7 +27115,7 @@ zł ⏎	W+/a*/?
 ⏎ piano	YXD;XD<
 ⏎ pick	:=AbYNR
 ⏎ pin	3YF:n88
-⏎ pitch	S_UDBH<
+⏎ pitch	S_UCBH<
 ⏎ pièc	DfJHFG@
 ⏎ plac	]>IAVW8
 ⏎ placa	]XB?IE9
@@ -27128,7 +27139,7 @@ zł ⏎	W+/a*/?
 ⏎ portare	;:@GCKi
 ⏎ porto	O=EC=Ga
 ⏎ pose	B>C?ScR
-⏎ position	K@GSKNc
+⏎ position	K@GSKNb
 ⏎ post	.WW;H>b
 ⏎ posto	9_KA;]=
 ⏎ pour	T=]9EUL
@@ -27149,7 +27160,7 @@ zł ⏎	W+/a*/?
 ⏎ present	SDY=6ST
 ⏎ prestazione	iBFP5G@
 ⏎ presupuesto	=;@;GlD
-⏎ preventivo	D4;40r3
+⏎ preventivo	D5;40r3
 ⏎ previou	f;GNJJJ
 ⏎ prezzo	NIb>8QK
 ⏎ pric	E/TFNiE
@@ -27157,20 +27168,21 @@ zł ⏎	W+/a*/?
 ⏎ prij	@P]L?Y>
 ⏎ prima	U^R9EG?
 ⏎ prime	LXVL@SG
+⏎ primer	^BC?C?W
 ⏎ primera	@TDMJaC
 ⏎ principal	aLV1CAR
 ⏎ print	HEa>YP;
 ⏎ prise	KME<T=V
 ⏎ private	A^[K@GJ
 ⏎ prix	S_I=3[2
-⏎ priya	6cCY<?E
+⏎ priya	6cCY;?E
 ⏎ prlv	EFLB8Md
 ⏎ process	QVLa=H7
 ⏎ prochain	?SHAR>X
-⏎ prochaine	h9O98?V
+⏎ prochaine	e;O<9AW
 ⏎ product	/ZY;aG/
 ⏎ promemoria	8FUF?Cf
-⏎ promoción	@;DFEg>
+⏎ promoción	?;DFEg>
 ⏎ proprietor	AbIJCLH
 ⏎ prospetto	TAGD:UX
 ⏎ prossima	NQWCM=P
@@ -27179,25 +27191,25 @@ zł ⏎	W+/a*/?
 ⏎ protection	8bOC;X9
 ⏎ provider	@@NR?Mb
 ⏎ provision	g@EJ5HC
-⏎ prämie	BiM8-DO
+⏎ prämie	BiM9-DO
 ⏎ préavi	CVUKCL@
 ⏎ prélèvement	b/JSA>Z
 ⏎ prêt	KR@=^?F
 ⏎ prórroga	W>aH=F?
-⏎ próxima	hUD<@?D
+⏎ próxima	iUD<@?D
 ⏎ próximo	>8^j+AI
 ⏎ ps	VBa_7J0
 ⏎ puede	Q[QU9H5
 ⏎ pulizia	rAB=2G>
 ⏎ pupil	bCHBDFO
-⏎ purchas	KfEAR?0
+⏎ purchas	KgEBS?0
 ⏎ put	MaG<L=O
 ⏎ può	dG;W7DC
 ⏎ páguese	kHKC8G@
 ⏎ période	WRRa6C;
 ⏎ póliza	SeW@=>/
 ⏎ qty	Y>FT,:[
-⏎ quarter	n:E<5DG
+⏎ quarter	n:E<5CG
 ⏎ quarterly	H@Z[VG4
 ⏎ que	VQLUTE6
 ⏎ queda	JEG=aBA
@@ -27208,39 +27220,39 @@ zł ⏎	W+/a*/?
 ⏎ quota	KJF7Z;W
 ⏎ quotation	*>E85{2
 ⏎ quote	.B>9NmW
-⏎ r	[@6_L;D
+⏎ r	Z@6aM;D
 ⏎ raccomandata	hJFKENJ
 ⏎ rappel	[?OVLG4
-⏎ rata	a.AMOM@
+⏎ rata	a.BMOM@
 ⏎ rate	aVWRC4)
 ⏎ ratenplan	i?D2ACA
-⏎ ray	ZQCd/:/
-⏎ rd	M@JAUDZ
-⏎ re	OXZFVG=
+⏎ ray	ZQDd/:/
+⏎ rd	M@JAUD[
+⏎ re	RWZEVF<
 ⏎ read	SHA7H8e
 ⏎ ready	Y5<PU/O
 ⏎ real	OGK>MF^
-⏎ reason	LT@MNDW
-⏎ recargo	kGHF:KC
+⏎ reason	MT@MNDW
+⏎ recargo	kGHF9KC
 ⏎ receipt	6(BD~2-
-⏎ receiv	G8GJk=8
+⏎ receiv	G8GJk>8
 ⏎ rechnung	h;<JQ:&
 ⏎ rechnungsbetrag	^CG<RA;
 ⏎ rechnungsdatum	V:>9ZB?
 ⏎ rechtsbehelfsbelehrung	WEEE[M?
 ⏎ reciba	FJPTaM<
-⏎ recibimo	6SG@XLW
+⏎ recibimo	6SG@XMW
 ⏎ recibo	<1>UaAa
 ⏎ reconduction	A<jMDKB
-⏎ record	?GLb>ES
+⏎ record	?GLb>FS
 ⏎ recuerde	M=YJWLG
-⏎ redevance	[TZG;LD
+⏎ redevance	[TZG;KD
 ⏎ ref	<EOQUQ[
 ⏎ reference	URCKWX3
-⏎ referencia	NIFY>NY
+⏎ referencia	NIFX>NY
 ⏎ refund	)BEw?>;
 ⏎ refuse	eKNGBM>
-⏎ reg	PW@_>?5
+⏎ reg	PW?_=?5
 ⏎ regard	HZMaY@/
 ⏎ regd	O_NMPM=
 ⏎ register	,Z:RLGa
@@ -27257,7 +27269,7 @@ zł ⏎	W+/a*/?
 ⏎ renew	UgUC67"
 ⏎ renewal	QaH7D;F
 ⏎ renouvellement	GTQIA:R
-⏎ renovación	4Ei@BCE
+⏎ renovación	4DiABCF
 ⏎ renseignement	@JVZYNE
 ⏎ rent	aKAGG8O
 ⏎ rental	]C^FBO@
@@ -27266,7 +27278,7 @@ zł ⏎	W+/a*/?
 ⏎ repair	V:QC8Ra
 ⏎ replace	R:HCR_3
 ⏎ replacement	b>D5Q<W
-⏎ reply	F>A=7hO
+⏎ reply	G>A=7hO
 ⏎ report	A*?4P1m
 ⏎ reprise	V@QARET
 ⏎ reserve	QFIGS_>
@@ -27280,7 +27292,7 @@ zł ⏎	W+/a*/?
 ⏎ restzahlung	P;J6XF@
 ⏎ result	DJBJ:Nd
 ⏎ resultado	PWFT=AK
-⏎ resumen	RTB:7I]
+⏎ resumen	RTB:7Ia
 ⏎ retour	)6BgN7_
 ⏎ retrait	^DI?KEV
 ⏎ retta	n:<:I<9
@@ -27300,7 +27312,7 @@ zł ⏎	W+/a*/?
 ⏎ roof	LKUE=@]
 ⏎ room	IV<6I9[
 ⏎ round	NSK;Z@M
-⏎ route	T@E8A_W
+⏎ route	T@E8A_X
 ⏎ rs	aFMPHKA
 ⏎ rue	CS?M=[Z
 ⏎ runs	9aLD;UO
@@ -27312,10 +27324,10 @@ zł ⏎	W+/a*/?
 ⏎ résiliation	A<gMAKJ
 ⏎ résultat	7gCB@R?
 ⏎ rückzahlung	);As=B=
-⏎ s	M=Ma?BZ
+⏎ s	M=Ma>BZ
 ⏎ safe	PULAaI6
 ⏎ saint	BEMJ^]<
-⏎ sala	F6BBOAi
+⏎ sala	G6BBOAi
 ⏎ salaire	6HJ_5LX
 ⏎ salario	7RE]:CS
 ⏎ salary	;>EcBI[
@@ -27329,9 +27341,9 @@ zł ⏎	W+/a*/?
 ⏎ sans	?BbY/aE
 ⏎ sanzione	g8IB9IQ
 ⏎ sat	46K?A[d
-⏎ saturday	2<VCWXQ
-⏎ sauf	hICKBLF
-⏎ saving	@U_GGNM
+⏎ saturday	1<VCWYR
+⏎ sauf	iICKBLF
+⏎ saving	@U_GGNN
 ⏎ scade	;iE<]?-
 ⏎ scadenza	QfJ,M+0
 ⏎ schade	<N7_TDQ
@@ -27339,16 +27351,16 @@ zł ⏎	W+/a*/?
 ⏎ schlussrechnung	UJJX?GD
 ⏎ school	[2Q9_=F
 ⏎ schön	R=QA[>C
-⏎ se	R-^NWR>
+⏎ se	R-]NWR>
 ⏎ season	>bVFS@B
 ⏎ seat	ZVCQ-a?
 ⏎ second	r=BA=6L
 ⏎ section	?]BIbK9
 ⏎ security	NIa^M?5
-⏎ see	=FNLXZR
+⏎ see	<FNLXZR
 ⏎ seen	a[JF>L@
-⏎ segundo	f>BAJT=
-⏎ seguro	[UPP->M
+⏎ segundo	m;@9GO6
+⏎ seguro	ZUPP->M
 ⏎ self	KEJO<N^
 ⏎ send	Q2DRCJZ
 ⏎ senior	LOLV=VR
@@ -27361,8 +27373,8 @@ zł ⏎	W+/a*/?
 ⏎ servicio	NMRRR@J
 ⏎ servizio	M6]H^J8
 ⏎ session	G_@NJ=I
-⏎ settle	qDH<4;;
-⏎ settlement	e:JMJ?9
+⏎ settle	qDH<5;;
+⏎ settlement	e:JMJ?:
 ⏎ sewerage	dNNJDN>
 ⏎ señor	UGa;PDF
 ⏎ shar	=BIY>D]
@@ -27378,7 +27390,7 @@ zł ⏎	W+/a*/?
 ⏎ since	N]LWE@D
 ⏎ sincerely	ELWE@H_
 ⏎ sind	?M^HCHO
-⏎ single	NaKFXI0
+⏎ single	MaKFXI0
 ⏎ sink	dINH@LC
 ⏎ sir	GjBHJF7
 ⏎ sister	M@H:d>I
@@ -27402,15 +27414,15 @@ zł ⏎	W+/a*/?
 ⏎ sort	jBKD9EP
 ⏎ sostituzione	PKD>MD[
 ⏎ sozialversicherung	@?JbGE@
-⏎ special	;=IM_^;
+⏎ special	;=IN_^;
 ⏎ speed	N<WG]HD
-⏎ spend	8fG@7]3
+⏎ spend	9fG@7]3
 ⏎ spese	w@@=IE;
 ⏎ spett	MIP@LTX
 ⏎ spring	b7DRAOD
 ⏎ sr	SOE]KE8
 ⏎ sra	F5HWOaH
-⏎ st	Y7COG>Y
+⏎ st	Y7COG?Y
 ⏎ staat	nG@;6H>
 ⏎ stamp	]CHM+@a
 ⏎ stand	Q,A/S5i
@@ -27418,7 +27430,7 @@ zł ⏎	W+/a*/?
 ⏎ start	0aJDHf5
 ⏎ state	M9L[FB^
 ⏎ statement	Y*GNJA[
-⏎ station	=KGJAW_
+⏎ station	>KGJAW_
 ⏎ statu	+]KJrE8
 ⏎ stay	=g9VSG5
 ⏎ steuernummer	cEHOJJ@
@@ -27428,17 +27440,17 @@ zł ⏎	W+/a*/?
 ⏎ stor	SWEHZH;
 ⏎ storno	2YI^ZKC
 ⏎ stornorechnung	)KKIgL[
-⏎ street	>QJJGEY
+⏎ street	>QJJHEY
 ⏎ strip	G;HC7bX
 ⏎ strom	c@LIEKM
 ⏎ struggl	cDKHKG?
-⏎ student	UXNLXF0
+⏎ student	TXNLXF0
 ⏎ studio	_9I:TDO
-⏎ su	JTKaG:F
+⏎ su	ITKaG:F
 ⏎ sub	=^JFCJW
 ⏎ subject	K@gQ;TK
-⏎ subs	bFKHRD=
-⏎ subscription	kAJ)H:J
+⏎ subs	bFKHSD=
+⏎ subscription	jAJ)H:J
 ⏎ suite	P6L]RF8
 ⏎ sum	BXZQV:=
 ⏎ summe	I:BEm3,
@@ -27446,14 +27458,14 @@ zł ⏎	W+/a*/?
 ⏎ sun	95@9W^V
 ⏎ sunday	QBJTVO<
 ⏎ supplier	4HNZ>Ig
-⏎ suspensión	bHNK>MW
+⏎ suspensión	bHNK>MX
 ⏎ swap	ABaD>EY
 ⏎ séjour	UAKS:FZ
 ⏎ t	AJNZY;M
 ⏎ ta	NR=Aa>9
 ⏎ tacito	BGaLFLL
 ⏎ tag	=aEC?UJ
-⏎ take	V_AM@HD
+⏎ take	V_AM?HD
 ⏎ taken	@SN<aBR
 ⏎ taller	F@LGDEa
 ⏎ tan	DSK?<Za
@@ -27461,7 +27473,7 @@ zł ⏎	W+/a*/?
 ⏎ tari	a?HTEI<
 ⏎ tarif	4WbF[D8
 ⏎ tarifa	=P;EaGY
-⏎ tariff	IeAKIA:
+⏎ tariff	HeAKIA:
 ⏎ tarjeta	=hF<UC1
 ⏎ tasa	_XI;BF9
 ⏎ tassa	k<AB6G;
@@ -27472,28 +27484,28 @@ zł ⏎	W+/a*/?
 ⏎ taxpayer	j8IJOI;
 ⏎ te	aDIYHJ3
 ⏎ tel	>ZNFSIO
-⏎ tell	Q_NW)>M
-⏎ ten	lTC95>:
+⏎ tell	Q_NW)=M
+⏎ ten	mTC95>:
 ⏎ tenancy	FQFTgF*
-⏎ tenant	9d7USFK
+⏎ tenant	:d7USFK
 ⏎ tenga	XEKVRM<
 ⏎ ter	4ERHgKT
 ⏎ term	PBU=]CG
 ⏎ terme	LaWBEE5
-⏎ termijn	o=;6<=<
+⏎ termijn	o=;5<=<
 ⏎ termin	O=G5]AI
 ⏎ termine	aYV66=G
 ⏎ terug	S=EKL>Z
 ⏎ tessera	4qM>GA3
 ⏎ test	6kB?>;B
-⏎ text	49?[7^Y
+⏎ text	39?[7^Z
 ⏎ th	XQU@6YF
 ⏎ thank	MDBTa@C
 ⏎ that	P3R4l<5
 ⏎ that's	TADbIK=
-⏎ the	WEIYG@X
+⏎ the	WFIYG@X
 ⏎ then	aQ8:JPI
-⏎ there	9OBeV9K
+⏎ there	9OBeV9J
 ⏎ there's	TR9WY@<
 ⏎ these	5CFVA<j
 ⏎ they	Cj?D,<H
@@ -27503,16 +27515,16 @@ zł ⏎	W+/a*/?
 ⏎ thursday	aJGA7Ca
 ⏎ ti	RLC7IYU
 ⏎ ticket	.F4EjXC
-⏎ tiene	a@F]9CD
+⏎ tiene	]@F]9BD
 ⏎ tier	DVPC_M;
 ⏎ tijdvak	ZBJX=JO
-⏎ time	DZTZ==J
+⏎ time	DZTZ>=K
 ⏎ tip	KJ[FT@O
 ⏎ tipo	B^B<6C^
-⏎ title	>FJH>Je
+⏎ title	?FJH>Je
 ⏎ titre	UXGFUE>
 ⏎ titulaire	;q>N7E4
-⏎ titular	?eUK;AO
+⏎ titular	?eUJ;AO
 ⏎ to	ZN_X>:>
 ⏎ toch	<I]JVK=
 ⏎ todo	?<>FZ[Z
@@ -27525,7 +27537,7 @@ zł ⏎	W+/a*/?
 ⏎ toute	iVJF7L;
 ⏎ town	5II]?<]
 ⏎ trabajador	BUJe@K5
-⏎ trabajadora	@Z>aBF5
+⏎ trabajadora	@Z?aBG5
 ⏎ trade	HW@?;SY
 ⏎ train	SWKH?HT
 ⏎ trainer	FaJEGFH
@@ -27537,10 +27549,10 @@ zł ⏎	W+/a*/?
 ⏎ trattenute	4DHl?E7
 ⏎ travaux	YBOH@G[
 ⏎ travel	9UJb@a@
-⏎ treasurer	gHFHAHA
+⏎ treasurer	gHFH@HA
 ⏎ treppenhau	QHI?UBO
 ⏎ trip	XgC35=O
-⏎ trop	5ECl<C@
+⏎ trop	5ECl=C@
 ⏎ trotz	cIGHDNK
 ⏎ try	BDJEEh:
 ⏎ tsh	ZBJA5H_
@@ -27548,16 +27560,16 @@ zł ⏎	W+/a*/?
 ⏎ tu	Dna)"CC
 ⏎ tuesday	cML??YI
 ⏎ tuin	[VXG7I>
-⏎ tuition	c8E(W>H
+⏎ tuition	b8E(W>H
 ⏎ tutto	N@OIV^=
 ⏎ tv	W@CJ8Gd
 ⏎ tva	f1N>8NP
 ⏎ tvq	eGGCHLF
 ⏎ two	IJ7;WD_
 ⏎ type	8l?D<U6
-⏎ término	AYYH@HB
+⏎ término	AYYH@GB
 ⏎ u	FK@]PNP
-⏎ uit	_SBF=BW
+⏎ uit	_SBF>BW
 ⏎ uitbetal	5@?s7@9
 ⏎ uiterlijk	TBIPOD@
 ⏎ uiterste	l8a?9>6
@@ -27578,7 +27590,7 @@ zł ⏎	W+/a*/?
 ⏎ usted	TQ7OU>G
 ⏎ uur	U:@?Q<]
 ⏎ uw	Z]AV=5M
-⏎ vacacion	9>UcDHQ
+⏎ vacacion	9?UcDHR
 ⏎ vaccine	@SJMBGV
 ⏎ vacuna	LJRF@F^
 ⏎ valable	6m??5SE
@@ -27589,7 +27601,7 @@ zł ⏎	W+/a*/?
 ⏎ valido	EnBGF>2
 ⏎ valor	a<P'T8>
 ⏎ valuation	a:HTTE6
-⏎ value	3aDX<>X
+⏎ value	3]DX<>X
 ⏎ van	:Z3Ma]6
 ⏎ vanaf	-@QFNUa
 ⏎ vat	bBMIN?G
@@ -27597,10 +27609,10 @@ zł ⏎	W+/a*/?
 ⏎ vehículo	L^G@WGD
 ⏎ vence	M]N9Y:2
 ⏎ vencimiento	Q^F+M3P
-⏎ verbale	O2E<QFe
+⏎ verbale	O2E<QFd
 ⏎ verbrauch	eB:T;G8
 ⏎ verbruik	ZHOQEE=
-⏎ verlängerung	S_LE8F<
+⏎ verlängerung	T_LE8F<
 ⏎ versamento	PSI0PHX
 ⏎ versement	K4<ZT:Q
 ⏎ versicherte	Kc@U3F?
@@ -27618,22 +27630,22 @@ zł ⏎	W+/a*/?
 ⏎ verzonden	OQW]B@<
 ⏎ vessel	H]FCaD3
 ⏎ vet	8[^KHKA
-⏎ veuillez	UONU>JR
+⏎ veuillez	UONV>JR
 ⏎ vi	^:MHB;V
-⏎ vidange	hELJ=JB
-⏎ viele	<O]D>HU
+⏎ vidange	hEKJ=JA
+⏎ viele	<O]D>IU
 ⏎ vielen	V?GNSQC
 ⏎ vigencia	VaU;9<=
-⏎ vin	8VKC1Ig
+⏎ vin	8UKC1Ig
 ⏎ vir	FHMC<Nd
-⏎ virement	NBIi2C<
-⏎ visa	9[G9i=<
+⏎ virement	OBIi2C<
+⏎ visa	:[G9i=<
 ⏎ visit	M<CVS?a
 ⏎ visita	NPJ=>YX
 ⏎ visite	cGTJ<KG
 ⏎ void	'aBOaS8
 ⏎ voldaan	"=B=~<9
-⏎ volgende	a,BKH1W
+⏎ volgende	a,BKH1X
 ⏎ vom	<?DMUaK
 ⏎ von	G4Q4m?U
 ⏎ voor	JDb7a58
@@ -27645,11 +27657,11 @@ zł ⏎	W+/a*/?
 ⏎ voucher	JeB76BN
 ⏎ vous	OLPQX3K
 ⏎ vreni	YTOU>K?
-⏎ válido	Bj?GG>8
+⏎ válido	Cj?GG>8
 ⏎ véhicule	UWOC;CO
 ⏎ w	<MJBHG_
-⏎ walk	SYLCL;N
-⏎ want	9OL8Xb<
+⏎ walk	SYLCM;N
+⏎ want	9OL8Xb=
 ⏎ ware	@DIO<E_
 ⏎ warm	_?VG@JO
 ⏎ warranty	<]IGZDN
@@ -27671,7 +27683,7 @@ zł ⏎	W+/a*/?
 ⏎ week	GC:JeKB
 ⏎ weekly	Y;GbED6
 ⏎ wegen	87XCQGf
-⏎ welcome	E@R[AP[
+⏎ welcome	D@R[AP[
 ⏎ well	A:cO[FI
 ⏎ wenn	NWWB<DK
 ⏎ wer	cZ>@BIJ
@@ -27679,14 +27691,14 @@ zł ⏎	W+/a*/?
 ⏎ wharf	SN[K?HG
 ⏎ what	@RSXY;L
 ⏎ what's	M:aK[LL
-⏎ when	:^<_F:Q
+⏎ when	;^<_F:Q
 ⏎ who	HY?I@DY
 ⏎ why	8BUAdE[
 ⏎ wie	5PBPfOU
 ⏎ wien	PEJ:WFU
 ⏎ wij	JW>CWJR
 ⏎ wilt	gFYC=F>
-⏎ winter	M,@2W_U
+⏎ winter	N,@2W_U
 ⏎ wir	NL,JS4b
 ⏎ wird	<6L]]:9
 ⏎ with	L<ITdS<
@@ -27710,8 +27722,8 @@ zł ⏎	W+/a*/?
 ⏎ zahlen	iFEC@GB
 ⏎ zahlung	P?CCWJS
 ⏎ zahlungsart	EEA<dK?
-⏎ zahlungsfrist	aAF:QD:
-⏎ zahlungsziel	g1@,T:/
+⏎ zahlungsfrist	[AF:QD:
+⏎ zahlungsziel	g1@,T:0
 ⏎ zeitraum	F7;VPA^
 ⏎ zinsen	V>M;;Ac
 ⏎ zinssatz	4aF19Dg
@@ -27734,10 +27746,10 @@ zł ⏎	W+/a*/?
 ⏎ échéance	WfKDC29
 ⏎ édité	TVQNDI@
 ⏎ élève	P]EBWG5
-⏎ émise	R^H@MG?
+⏎ émise	R^H@NG?
 ⏎ établi	BFKKFaD
 ⏎ évitez	aNMIDJN
-⏎ último	gF]>&CG
+⏎ último	fF]>'CG
 ⏎ überweisung	;<?dL:M
 ⏎ übrigen	WMaI=LC
 ⏎ ⏎	HRODDBr`,

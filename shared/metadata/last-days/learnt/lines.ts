@@ -17,13 +17,13 @@ export const LINE_TABLE: LearntTable = {
 # !	<KEf
 # # #	X?BX
 # # %	@I:k
-# # :	J;TW
+# # :	J;TV
 # # ;	@J7m
 # # ?	IM6k
 # # account	Cd8J
 # # acompte	AFf=
-# # al	HI5k
-# # am	=MLd
+# # al	HI4k
+# # am	<MLd
 # # amount	BL@c
 # # apr	?LOa
 # # april	cC>@
@@ -61,7 +61,7 @@ export const LINE_TABLE: LearntTable = {
 # # february	bBI@
 # # forma	iKF7
 # # gracia	JEaB
-# # grazie	7Ha[
+# # grazie	7Haa
 # # h	?KFe
 # # importo	;FEg
 # # indicando	CJc<
@@ -69,11 +69,11 @@ export const LINE_TABLE: LearntTable = {
 # # is	RC7^
 # # jan	1LFq
 # # june	9JAf
-# # kr	3JNm
+# # kr	3JNn
 # # kwh	FJGc
 # # la	YB:W
 # # las	ZL=K
-# # last	ZJ=J
+# # last	ZI=J
 # # m	>K^H
 # # maart	HEcI
 # # mandate	mK76
@@ -90,7 +90,7 @@ export const LINE_TABLE: LearntTable = {
 # # op	^I=E
 # # openstaand	6aX<
 # # or	@J?e
-# # pagare	?GaL
+# # pagare	?GaK
 # # pague	G@aB
 # # patient	ZJX@
 # # pay	=K]L
@@ -141,7 +141,7 @@ export const LINE_TABLE: LearntTable = {
 # % den	:Mf<
 # % der	KDh7
 # % des	CDh6
-# % la	9Fj8
+# % la	9Fj7
 # % mehrwertsteuer	FCAe
 # % mwst	DGCf
 # % of	E@k7
@@ -169,14 +169,14 @@ export const LINE_TABLE: LearntTable = {
 # : al	aFI=
 # : balance	MIc0
 # : cambio	rF1/
-# : change	hF6<
+# : change	hE6<
 # : da	?Go.
 # : declin	BL;f
 # : entregado	@Ak3
 # : gracia	:Of?
 # : le	AM?b
 # : less	YKO=
-# : lieferung	>NJb
+# : lieferung	=NJb
 # : n	>MMe
 # : nog	OMZ5
 # : nous	AKaE
@@ -189,14 +189,14 @@ export const LINE_TABLE: LearntTable = {
 # : please	BLe<
 # : recibido	OE]3
 # : rendu	hD=9
-# : residuo	aGN>
+# : residuo	aGN?
 # : rest	8L>j
 # : resta	aKQ7
 # : resteert	aFI=
 # : resto	rH%7
 # : rückgeld	aJDA
 # : saldo	dMF;
-# : solde	mK0B
+# : solde	lK0B
 # : somme	aLN;
 # : su	8OdJ
 # : this	@NaQ
@@ -231,7 +231,7 @@ export const LINE_TABLE: LearntTable = {
 # _ afgeschreven	UK@Q
 # _ after	4IR]
 # _ agosto	]<PE
-# _ al	?AUa
+# _ al	?AU]
 # _ alla	]>KC
 # _ alleen	BKaF
 # _ als	EXf7
@@ -307,7 +307,7 @@ export const LINE_TABLE: LearntTable = {
 # _ celle	7>eF
 # _ cet	H7dB
 # _ cfa	FJDa
-# _ change	hF6<
+# _ change	hE6<
 # _ chaque	QK]8
 # _ charg	WB]?
 # _ charge	KU2[
@@ -348,10 +348,10 @@ export const LINE_TABLE: LearntTable = {
 # _ days	2??t
 # _ dd	RL_=
 # _ debit	V[8K
-# _ dec	GF>b
+# _ dec	FF>b
 # _ december	=HBf
 # _ declin	+@o>
-# _ del	85Og
+# _ del	86Oh
 # _ della	=KTT
 # _ deposit	AI3l
 # _ der	>4Q^
@@ -418,7 +418,7 @@ export const LINE_TABLE: LearntTable = {
 # _ factuurdatum	ALEb
 # _ falta	7GcM
 # _ fattura	@=<g
-# _ febrero	aG0R
+# _ febrero	aG0S
 # _ february	e?B@
 # _ fecha	VK5X
 # _ fehlt	DFCa
@@ -436,7 +436,7 @@ export const LINE_TABLE: LearntTable = {
 # _ fund	BIIa
 # _ further	lC;;
 # _ fällig	a;FL
-# _ février	VH8V
+# _ février	VH8U
 # _ für	^H,_
 # _ gaat	UL;]
 # _ gas	CGCg
@@ -469,7 +469,7 @@ export const LINE_TABLE: LearntTable = {
 # _ hábil	BK>d
 # _ i	>F5l
 # _ iban	^K@G
-# _ ich	QA;_
+# _ ich	QA<_
 # _ id	cI7D
 # _ ihnen	aE:J
 # _ ihr	OE=]
@@ -479,10 +479,10 @@ export const LINE_TABLE: LearntTable = {
 # _ ils	EBh8
 # _ im	P>b?
 # _ impayé	?Jb@
-# _ importe	=H>i
+# _ importe	>H>i
 # _ importo	A8Ta
 # _ in	O6Ha
-# _ incasso	_A4P
+# _ incasso	_A4Q
 # _ includ	FM<f
 # _ incluido	IK?b
 # _ indicando	AJh6
@@ -490,7 +490,7 @@ export const LINE_TABLE: LearntTable = {
 # _ ingresso	@J>c
 # _ inkl	FECa
 # _ insoluto	2DGh
-# _ instalment	0a5X
+# _ instalment	/a5X
 # _ insurance	>ODe
 # _ invoice	aXK;
 # _ is	4U[N
@@ -504,7 +504,7 @@ export const LINE_TABLE: LearntTable = {
 # _ jour	ELCc
 # _ juillet	DKEa
 # _ july	>L>h
-# _ june	SI<Z
+# _ june	SI<Y
 # _ juni	>MaN
 # _ junio	UWS@
 # _ jusqu'au	BL>f
@@ -512,7 +512,7 @@ export const LINE_TABLE: LearntTable = {
 # _ keine	HfF:
 # _ komt	H[N?
 # _ kosten	1RWR
-# _ kr	3JNm
+# _ kr	3JNn
 # _ ksh	ALKa
 # _ kwartaal	?HaD
 # _ kwh	@E>j
@@ -524,7 +524,7 @@ export const LINE_TABLE: LearntTable = {
 # _ laste	;JGf
 # _ lastschrift	NE:Z
 # _ late	ILBa
-# _ le	[.HU
+# _ le	Z.HV
 # _ leave	cIAC
 # _ lectura	>J?i
 # _ lieferung	4MEk
@@ -536,7 +536,7 @@ export const LINE_TABLE: LearntTable = {
 # _ maart	HEcI
 # _ mag	@GKa
 # _ mahnkosten	?I?e
-# _ mai	7IZR
+# _ mai	8IZR
 # _ mandate	nDI1
 # _ mandato	dJA@
 # _ march	pA;4
@@ -554,13 +554,13 @@ export const LINE_TABLE: LearntTable = {
 # _ mislukt	<HBb
 # _ mode	jEA7
 # _ moet	BKk4
-# _ mois	bHJ9
+# _ mois	bIJ9
 # _ monatlich	6I^O
 # _ money	@ZFN
 # _ montage	CJKa
 # _ montant	OE9a
 # _ muss	DMAc
-# _ mwst	DG@h
+# _ mwst	CG@h
 # _ möglich	YKd7
 # _ n	V<KO
 # _ n'a	;H_Q
@@ -621,7 +621,7 @@ export const LINE_TABLE: LearntTable = {
 # _ pago	_A0K
 # _ pagopa	CK=b
 # _ pague	GDaB
-# _ paid	>HNd
+# _ paid	>HNe
 # _ par	a;=T
 # _ para	9;?j
 # _ park	DMHa
@@ -651,11 +651,11 @@ export const LINE_TABLE: LearntTable = {
 # _ pro	>b;Q
 # _ property	?IFc
 # _ prossima	4LhA
-# _ provision	=E@k
+# _ provision	=F@k
 # _ prélevé	eLC;
 # _ prélevée	dM??
 # _ prélèvement	BD/f
-# _ prévu	TC9T
+# _ prévu	SC9T
 # _ próxima	5KeB
 # _ purchas	MNaB
 # _ période	BNMa
@@ -670,7 +670,7 @@ export const LINE_TABLE: LearntTable = {
 # _ read	7GKl
 # _ rechnung	;AFb
 # _ recibido	NEa4
-# _ recibo	XGd:
+# _ recibo	XGd9
 # _ ref	fJ<?
 # _ refus	>MTW
 # _ rejeté	=GAc
@@ -707,10 +707,10 @@ export const LINE_TABLE: LearntTable = {
 # _ sdd	?L_U
 # _ se	Z;6]
 # _ segunda	EDCd
-# _ segundo	AJDa
+# _ segundo	BJEa
 # _ semestre	:H?k
 # _ septiembre	dL7I
-# _ sera	pJ;8
+# _ sera	pJ:8
 # _ seront	fM>@
 # _ si	SI/a
 # _ sich	Ob9H
@@ -792,14 +792,14 @@ export const LINE_TABLE: LearntTable = {
 # _ versement	2F<v
 # _ vertrag	IK@]
 # _ vervaldag	=H?e
-# _ vervaldatum	[L;L
+# _ vervaldatum	[L:M
 # _ vervallen	eD9G
 # _ via	^C2Q
 # _ vidange	=KCa
 # _ vielen	8KaK
 # _ visa	mJ38
 # _ visit	@IJb
-# _ visita	:IFe
+# _ visita	:IGe
 # _ voldoen	:KJa
 # _ volgende	5KgC
 # _ vom	E:d>
@@ -842,7 +842,7 @@ export const LINE_TABLE: LearntTable = {
 # _ à	A@P^
 # _ è	5RM[
 # _ échue	?GGc
-# _ échéance	I;YR
+# _ échéance	I;YQ
 # _ último	?LFc
 # _ über	?QD^
 # _ überweisen	aH=W
@@ -858,7 +858,7 @@ export const LINE_TABLE: LearntTable = {
 # a week	aHY:
 # aan	>M<f
 # aanmaningskosten	HJ>b
-# abgebucht	bL@B
+# abgebucht	bL@C
 # abgelaufen	3>XR
 # abgelehnt	/Di@
 # abgelesen	EHLa
@@ -901,8 +901,8 @@ export const LINE_TABLE: LearntTable = {
 # annual	BMHc
 # annulé	LQU=
 # ans	=A6m
-# ante	DE9j
-# ante del	GK@c
+# ante	CF7m
+# ante del	EK=h
 # août	U>]=
 # août #	-F?s
 # aplicada	G7h8
@@ -935,7 +935,9 @@ export const LINE_TABLE: LearntTable = {
 # automatische	ZI@N
 # autr	CLaB
 # autr client	DNc=
-# avril	Q>9Z
+# avant	8LCh
+# avant le	9NHe
+# avril	R>9Z
 # avril #	AE<e
 # avviso	ZB@N
 # año	@LEb
@@ -991,7 +993,7 @@ export const LINE_TABLE: LearntTable = {
 # card ending	fLE;
 # cargo	QG?X
 # carta	cE<?
-# cash	eCL;
+# cash	eCK;
 # cash or	CNAe
 # charg	eI1E
 # charge	5aNO
@@ -1006,9 +1008,9 @@ export const LINE_TABLE: LearntTable = {
 # come	lF6:
 # comme	bH?C
 # como	bG8O
-# con	OA8a
+# con	OA8b
 # con addebito	eNG;
-# consumo	<KKi
+# consumo	<KKh
 # contanti	hD=;
 # copay	ULU?
 # cost	>MIc
@@ -1020,7 +1022,7 @@ export const LINE_TABLE: LearntTable = {
 # credit	?K^Q
 # cuota	7?=n
 # cuota #	>FEf
-# current	6H^O
+# current	5H^O
 # current charg	7J_M
 # cvf	DCJa
 # d	@>Hg
@@ -1033,7 +1035,7 @@ export const LINE_TABLE: LearntTable = {
 # dal	[E@K
 # dan	GK?b
 # dankend	-CiF
-# dankend erhalten	/FjC
+# dankend erhalten	/FiC
 # dat	?MaQ
 # dated	Ag6>
 # dated #	Ag6>
@@ -1055,7 +1057,7 @@ export const LINE_TABLE: LearntTable = {
 # de cada	bMCB
 # de chaque	QK]8
 # de diciembre	AC>g
-# de enero	XI8U
+# de enero	XI8V
 # de febrero	aG0Q
 # de junio	UWS@
 # de mayo	X[F@
@@ -1066,7 +1068,7 @@ export const LINE_TABLE: LearntTable = {
 # debit #	eE?;
 # dec	IE<a
 # dec #	TF=S
-# dec thank	INf8
+# dec thank	INe8
 # december	IJ3f
 # december #	KE9e
 # december and	ABHh
@@ -1086,8 +1088,8 @@ export const LINE_TABLE: LearntTable = {
 # dh	<D?h
 # di	W;6_
 # di #	XD7U
-# dic	0F4y
-# dic #	6I;p
+# dic	0G4y
+# dic #	6I;q
 # dicembre	BM=f
 # dicembre #	IF@a
 # dicembre quota	H]R6
@@ -1124,11 +1126,10 @@ export const LINE_TABLE: LearntTable = {
 # e del	IJCa
 # e genoeg	bNB@
 # e geïncasseerd	cL<E
-# e mensualité	YOU@
 # e semestre	BIBc
 # e termijn	2LFp
 # e versement	AG?i
-# e échéance	a@X4
+# e échéance	b@X4
 # each	@@XS
 # each and	?LaH
 # each month	XN@O
@@ -1158,7 +1159,7 @@ export const LINE_TABLE: LearntTable = {
 # entro	EI7k
 # entro il	IJ>d
 # er avril	dHE?
-# er février	VH8V
+# er février	VH8U
 # er janvier	?JFe
 # er juillet	DKEa
 # er karte	b>T3
@@ -1215,8 +1216,8 @@ export const LINE_TABLE: LearntTable = {
 # februari #	T@(a
 # februari en	>MBc
 # february	ZJ8S
-# february #	]I8N
-# february and	8]DN
+# february #	]I8O
+# february and	8]DO
 # fee	HDbB
 # final	=BW^
 # fine	FMDa
@@ -1242,7 +1243,7 @@ export const LINE_TABLE: LearntTable = {
 # fällig	UD1Y
 # fällig am	XM9J
 # fälligkeit	[L@N
-# février	ZK*W
+# février	ZK*X
 # février #	L@1c
 # février et	Z^;:
 # für	aC?L
@@ -1278,15 +1279,15 @@ export const LINE_TABLE: LearntTable = {
 # goes	iI;?
 # graag zelf	CLaD
 # gracia	ZDT>
-# grazie	7Ha[
+# grazie	7Haa
 # grazie !	;NDf
 # h	;A^Y
 # h #	<JTd
 # h avant	J=n1
 # ha	:C<m
-# haben	3ARa
+# haben	4ARa
 # haben wir	4CU^
-# has been	PMa=
+# has been	PMa>
 # hasta	JLGa
 # hat	Aa<E
 # have	eH?=
@@ -1383,7 +1384,7 @@ export const LINE_TABLE: LearntTable = {
 # july	@DUY
 # july #	=H9r
 # jun	oB:5
-# june #	=Q1q
+# june #	<Q1q
 # june and	QK];
 # juni	YUZ1
 # juni #	Q:2a
@@ -1393,7 +1394,7 @@ export const LINE_TABLE: LearntTable = {
 # k	:>@k
 # kassenzeichen	?^GK
 # kd	CFFb
-# kg	5A@j
+# kg	6A@j
 # kl	<GEj
 # klm	@JDc
 # km	=E?l
@@ -1404,7 +1405,7 @@ export const LINE_TABLE: LearntTable = {
 # kort	?CaG
 # kort per	?Kd@
 # kosten	@DCd
-# kr	R?:Z
+# kr	R?:Y
 # kr #	aK>B
 # kr by	AMOa
 # ksh	=OOc
@@ -1420,7 +1421,7 @@ export const LINE_TABLE: LearntTable = {
 # l #	8cMA
 # la	WB9[
 # labour	BHHc
-# las	WI9R
+# las	WI:R
 # las #	ZL=K
 # last	UJ?S
 # late	=FSU
@@ -1488,9 +1489,9 @@ export const LINE_TABLE: LearntTable = {
 # mit #	SN@a
 # ml	?EIc
 # mm	@?Df
-# mode	oEB1
+# mode	oEB2
 # moet u	KM_@
-# mois	/>Pb
+# mois	/>Pc
 # mois :	@F]H
 # month	4BUa
 # month ¤	5L8n
@@ -1509,7 +1510,7 @@ export const LINE_TABLE: LearntTable = {
 # netto	5HMc
 # new	2>aS
 # new balance	;AaJ
-# new charg	>OWP
+# new charg	>OVP
 # next	e?=A
 # next charge	aMDA
 # nicht	38cY
@@ -1546,7 +1547,7 @@ export const LINE_TABLE: LearntTable = {
 # o	GF@d
 # oct	EH@e
 # october #	9HDl
-# octobre #	RC3Y
+# octobre #	RC3X
 # octobre :	]I@I
 # of	:@aa
 # of #	A@YS
@@ -1562,7 +1563,7 @@ export const LINE_TABLE: LearntTable = {
 # omstreek	eFI<
 # on	gVA;
 # on account	:IbK
-# on or	lJ@:
+# on or	kJ@:
 # on the	VD3a
 # on we	aOLA
 # ontvangen	G;k1
@@ -1588,7 +1589,7 @@ export const LINE_TABLE: LearntTable = {
 # paga	eFa5
 # pagamento	fCV5
 # pagamento a	6FeC
-# pagare	?GaL
+# pagare	?GaK
 # pagare con	AHk2
 # pago	ZF6S
 # pague	=?fA
@@ -1604,7 +1605,7 @@ export const LINE_TABLE: LearntTable = {
 # pay by	HNGa
 # payable by	aJV:
 # payable jusqu'au	EM?b
-# payment	YF+T
+# payment	XF,T
 # payment due	8I:t
 # payment of	:OCg
 # payment plan	BM@b
@@ -1636,14 +1637,15 @@ export const LINE_TABLE: LearntTable = {
 # que	M@G[
 # quota	4CTa
 # r	:GAk
-# r #	=JDf
+# r #	=JDg
 # rabo	?HaC
 # rabo #	?HaC
 # rang	BHEc
 # rata	2MDo
 # rate	5I_J
-# rd part	;NNe
-# re	3@aT
+# rd part	<NNe
+# re	0AaU
+# re mensualité	?MGc
 # recargo	DFIa
 # receiv #	PJa>
 # receiv in	hH;<
@@ -1681,7 +1683,7 @@ export const LINE_TABLE: LearntTable = {
 # revenu impayé	?Jb@
 # reçu	tB,6
 # ricevuto	_?M3
-# rioolheff	>KLf
+# rioolheff	>KLe
 # rue	BG>h
 # rue du	HLBa
 # règlement	gMG9
@@ -1701,8 +1703,8 @@ export const LINE_TABLE: LearntTable = {
 # seconda	BODa
 # seconda rata	BODa
 # send	aJB?
-# sepa	YH5V
-# sepa direct	dM<?
+# sepa	YH5U
+# sepa direct	eM<?
 # sept	Ud=8
 # september #	O;7]
 # septembre	?UG[
@@ -1750,7 +1752,7 @@ export const LINE_TABLE: LearntTable = {
 # summe	6g<?
 # summe #	Bj?6
 # sur	DX4d
-# sur #	;HFg
+# sur #	;HGg
 # sur facture	JbH<
 # t	38iG
 # t #	B?aH
@@ -1827,7 +1829,7 @@ export const LINE_TABLE: LearntTable = {
 # up	@MKc
 # up to	@NMb
 # ustg	16aV
-# uur	1TSS
+# uur	1TTS
 # uur à	KG?c
 # uw voorschotten	WEP;
 # v	=>Cj
@@ -1836,7 +1838,7 @@ export const LINE_TABLE: LearntTable = {
 # van	a70_
 # van #	O8G]
 # van uw	^E9J
-# van ¤	lI2:
+# van ¤	lI29
 # vat	FIFd
 # vehicle	CKIa
 # vencimiento	RF/X
@@ -1863,7 +1865,7 @@ export const LINE_TABLE: LearntTable = {
 # von #	G>Ec
 # von ihnen	dKB@
 # von ihrem	TI9U
-# voor	ZA=U
+# voor	ZA<U
 # voor de	aJIC
 # votre	KAFa
 # votre avoir	OE[:
@@ -1880,7 +1882,7 @@ export const LINE_TABLE: LearntTable = {
 # was paid	UG>[
 # was refus	>MTW
 # was return	GIaA
-# water	DLIb
+# water	DLIc
 # wattle	DKJa
 # we	PF@a
 # we will	XM@O
@@ -1960,8 +1962,8 @@ export const LINE_TABLE: LearntTable = {
 # ¤ débité	dM=@
 # ¤ en	R?c7
 # ¤ erhalten	hDI4
-# ¤ est	VK9Z
-# ¤ frai	>D>h
+# ¤ est	VK:Y
+# ¤ frai	=D>h
 # ¤ fällig	RC"b
 # ¤ für	PR?Y
 # ¤ gasto	AG@b
@@ -1991,11 +1993,11 @@ export const LINE_TABLE: LearntTable = {
 # ¤ restbetrag	YFO?
 # ¤ resto	=Kj6
 # ¤ sarà	bNDA
-# ¤ se	^J7S
+# ¤ se	^J7R
 # ¤ sera	pL>3
-# ¤ seront	aNEB
+# ¤ seront	aNDA
 # ¤ si	ZM9Q
-# ¤ sin	=Zb3
+# ¤ sin	=Yb3
 # ¤ su	XL<U
 # ¤ sulla	aKAA
 # ¤ summe	DIIb
@@ -2068,7 +2070,7 @@ export const LINE_TABLE: LearntTable = {
 % den	:Mf<
 % der	KDh7
 % des	CDh6
-% la	9Fj8
+% la	9Fj7
 % mehrwertsteuer	FCAe
 % mwst	DGCf
 % of	E@k7
@@ -2095,7 +2097,7 @@ export const LINE_TABLE: LearntTable = {
 % you owe	UKZ/
 % zero	24l<
 % zu	GGj6
-% ¤	::jH
+% ¤	9:jH
 % à	FMBa
 : #	I@fK
 : # #	S?RP
@@ -2105,9 +2107,10 @@ export const LINE_TABLE: LearntTable = {
 : # am	@OMa
 : # apr	<JIh
 : # aug	cJA@
+: # avant	9NIg
 : # by	?L>i
 : # dagen	CL6j
-: # days	=FMZ
+: # days	=FNZ
 : # de	8A/w
 : # dec	aJ<E
 : # december	BL9m
@@ -2125,14 +2128,14 @@ export const LINE_TABLE: LearntTable = {
 : # h	IM:h
 : # jan	"E|)
 : # januari	[J5L
-: # janvier	OH:V
+: # janvier	PH:U
 : # jour	?J0p
-: # june	HM<f
+: # june	CM;f
 : # kw	FLEa
 : # l	DIAc
 : # m	?K3q
 : # maart	fH2C
-: # mars	GN@c
+: # mars	HN@c
 : # may	9F>l
 : # mc	EKGa
 : # mese	7J@l
@@ -2152,7 +2155,7 @@ export const LINE_TABLE: LearntTable = {
 : _ :	=:Qb
 : _ a	S5aD
 : _ abgeschlossen	nK0A
-: _ actual	9IV]
+: _ actual	9IVa
 : _ adherido	.ESa
 : _ al	W?V>
 : _ am	Ha6a
@@ -2169,7 +2172,7 @@ export const LINE_TABLE: LearntTable = {
 : _ automatico	bOAD
 : _ automatique	gN8D
 : _ automático	nM4;
-: _ avant	EHk6
+: _ avant	7Hh@
 : _ año	>IaJ
 : _ balance	D]a7
 : _ bancaria	[KV*
@@ -2186,10 +2189,10 @@ export const LINE_TABLE: LearntTable = {
 : _ c	<D<j
 : _ caisse	aF:W
 : _ cancelada	;U/a
-: _ cano	DDa@
+: _ cano	DEa?
 : _ card	<KH_
-: _ carta	c@/a
-: _ carte	[M@W
+: _ carta	c@/[
+: _ carte	[M@X
 : _ charge	U:TP
 : _ cheque	2MfM
 : _ chf	hN4Q
@@ -2205,7 +2208,7 @@ export const LINE_TABLE: LearntTable = {
 : _ dagen	CL6j
 : _ dal	F_4O
 : _ datum	CJj6
-: _ days	=FMZ
+: _ days	=FNZ
 : _ de	?^JT
 : _ debit	fKH2
 : _ debita	^MJ>
@@ -2268,10 +2271,10 @@ export const LINE_TABLE: LearntTable = {
 : _ j	@HEa
 : _ jan	"Cx0
 : _ januari	[J5L
-: _ janvier	OH:V
+: _ janvier	PH:U
 : _ jour	<H/r
 : _ july	LOAa
-: _ june	GL=c
+: _ june	BL<e
 : _ kein	6FiD
 : _ konto	]K8Y
 : _ kosten	KJc=
@@ -2279,7 +2282,7 @@ export const LINE_TABLE: LearntTable = {
 : _ kw	FLEa
 : _ la	Z^:A
 : _ lastschrift	O@HV
-: _ le	F9XT
+: _ le	F9XU
 : _ left	;NIe
 : _ lesen	D_B@
 : _ life	=j@7
@@ -2287,12 +2290,12 @@ export const LINE_TABLE: LearntTable = {
 : _ m	XG0Z
 : _ maart	fH2C
 : _ mandato	LGY7
-: _ mars	GN@c
+: _ mars	HN@c
 : _ mastercard	4Aq*
 : _ may	8DNa
 : _ mc	EKGa
 : _ mese	4CTa
-: _ metálico	ZGT3
+: _ metálico	ZGT4
 : _ mit	W@OM
 : _ mois	AM9i
 : _ mokoena	DEBc
@@ -2318,13 +2321,13 @@ export const LINE_TABLE: LearntTable = {
 : _ overmaken	@Lc<
 : _ padre	NE[@
 : _ paga	QJ[8
-: _ pagar	l?87
+: _ pagar	l?86
 : _ pagare	OXS=
 : _ paghi	:^PF
 : _ paiement	X=HO
 : _ par	W^"l
 : _ para	BHm/
-: _ payer	>MM]
+: _ payer	?MM]
 : _ payment	I?_B
 : _ pays	kFV*
 : _ penalty	I9c@
@@ -2333,7 +2336,7 @@ export const LINE_TABLE: LearntTable = {
 : _ pm	COKa
 : _ por	a]=7
 : _ postale	8HaI
-: _ preghiamo	HXZ@
+: _ preghiamo	HXZ?
 : _ prélèvement	<Gh7
 : _ póliza	dH@=
 : _ questa	7Ve7
@@ -2345,12 +2348,12 @@ export const LINE_TABLE: LearntTable = {
 : _ rejeté	8CZW
 : _ reken	dD:H
 : _ return	@HZQ
-: _ reçu	cEF5
+: _ reçu	cEF6
 : _ reçue	[L;U
 : _ risico	@FVO
 : _ sans	Gc?C
 : _ sep	<OGe
-: _ sepa	mK3U
+: _ sepa	mK3T
 : _ sie	ALe>
 : _ sin	ChL6
 : _ solo	CLaA
@@ -2362,10 +2365,10 @@ export const LINE_TABLE: LearntTable = {
 : _ tassa	B[M<
 : _ termijn	DKa8
 : _ the	AD4l
-: _ titulaire	eH@<
+: _ titulaire	eH@;
 : _ to	iO5G
 : _ total	aG?F
-: _ totale	G]?L
+: _ totale	G]@L
 : _ uhr	YJ3L
 : _ una	9Sc7
 : _ unpaid	D8n2
@@ -2424,8 +2427,8 @@ export const LINE_TABLE: LearntTable = {
 : aucune démarche	UKV6
 : automatische	lN6C
 : automatische incasso	lN6C
-: avant	BM=f
-: avant le	BM=f
+: avant	CM=f
+: avant le	CM=f
 : balance	]GW/
 : balance ¤	YKO=
 : bankeinzug	}D".
@@ -2462,7 +2465,7 @@ export const LINE_TABLE: LearntTable = {
 : cash	XJa+
 : cash cheque	<Mi5
 : cero	vE);
-: change	hF6<
+: change	hE6<
 : change :	eJ=;
 : chf	U6a;
 : chf #	H7g=
@@ -2500,8 +2503,8 @@ export const LINE_TABLE: LearntTable = {
 : der	5]>^
 : deze	8[[A
 : die	C?[P
-: direct	fKI3
-: direct debit	fKI3
+: direct	fKH3
+: direct debit	fKH3
 : do	eLF;
 : domiciliación	kN3@
 : domiciliación bancaria	fN9C
@@ -2523,9 +2526,9 @@ export const LINE_TABLE: LearntTable = {
 : elle vous	CIcA
 : en	C<aG
 : en attente	4?k?
-: en metálico	ZGT3
+: en metálico	ZGT4
 : en ventanilla	?MYL
-: encaissé	ZB3c
+: encaissé	ZB2c
 : enero	6B9j
 : enero #	>KCc
 : entregado	@Ak3
@@ -2575,7 +2578,7 @@ export const LINE_TABLE: LearntTable = {
 : ihre krankenkasse	jN6@
 : impayée	:Dj9
 : importo	SY?U
-: in	:DTe
+: in	:DTd
 : incasso	]9J>
 : ingetrokken	G_:E
 : insoluta	7?h=
@@ -2596,7 +2599,7 @@ export const LINE_TABLE: LearntTable = {
 : la	aX:H
 : la caisse	aF:W
 : la fattura	>Fg?
-: la preghiamo	HXZ@
+: la preghiamo	HXZ?
 : la regularización	YIN@
 : la tassa	B[M<
 : lastschrift	tL-=
@@ -2606,7 +2609,7 @@ export const LINE_TABLE: LearntTable = {
 : les #	V[@G
 : less	YKO=
 : less payment	YKO=
-: lieferung	>NJb
+: lieferung	=NJb
 : liegt nicht	?HXN
 : loyer	^G:Q
 : ls	h6S.
@@ -2702,7 +2705,7 @@ export const LINE_TABLE: LearntTable = {
 : paid #	YJU;
 : paid by	DMbI
 : paiement reçu	VGR<
-: part	OJZ<
+: part	NJZ<
 : pay	8J<i
 : pay #	>LDa
 : payable	;He@
@@ -2742,8 +2745,8 @@ export const LINE_TABLE: LearntTable = {
 : remplissez	MJh8
 : remplissez le	MJh8
 : rendu	hD=9
-: residuo	aGN>
-: residuo ¤	aGN>
+: residuo	aGN?
+: residuo ¤	aGN?
 : rest	8L>j
 : resta	[DX/
 : resta #	&Dv1
@@ -2763,11 +2766,11 @@ export const LINE_TABLE: LearntTable = {
 : rose penney	JKJa
 : rs	>J=h
 : rs #	>J=h
-: ruiz	DDa@
-: ruiz cano	DDa@
+: ruiz	DEa?
+: ruiz cano	DEa?
 : réglé	TIY1
 : réglé #	TIY1
-: réglée	fDG+
+: réglée	fEG+
 : rückgeld	aJDA
 : rückgeld :	aJDA
 : s	X6RF
@@ -2775,6 +2778,8 @@ export const LINE_TABLE: LearntTable = {
 : s ¤	DLAa
 : saldo	P6i)
 : saldo ontoereikend	F;cD
+: saturday	@OMa
+: saturday #	@OMa
 : scan	IKd<
 : scan de	ILe8
 : sdd	aEF4
@@ -2801,9 +2806,9 @@ export const LINE_TABLE: LearntTable = {
 : tarjeta	eO8S
 : tenga	7[^5
 : this	7Se@
-: ticket	B>g:
-: to	DOHa
-: transaction	W?M9
+: ticket	B>g;
+: to	COHa
+: transaction	X?M9
 : transazione	_:^8
 : transferencia	"AfS
 : transferencia domiciliación	<Hi7
@@ -2844,7 +2849,7 @@ export const LINE_TABLE: LearntTable = {
 : ¤ #	DEaK
 : ¤ :	@L;g
 : à	"CfQ
-: à payer	>MM]
+: à payer	?MM]
 : überweisung	.AaM
 : überweisung kein	DLf6
 ;	HCgG
@@ -2939,7 +2944,7 @@ export const LINE_TABLE: LearntTable = {
 ? vul de	GNa?
 ? you	KNa;
 a # #	X;VL
-a # :	>MDg
+a # :	>MDh
 a # de	WG?X
 a # días	HGh5
 a # euro	Nc6D
@@ -3017,7 +3022,7 @@ a _ invoice	=Jc*
 a _ keep	Ff;K
 a _ l'intero	>JYN
 a _ la	V8WD
-a _ les	]JO<
+a _ les	]JO=
 a _ letter	KOb=
 a _ los	8^LB
 a _ mese	bJC?
@@ -3052,7 +3057,7 @@ a _ to	>?0s
 a _ totale	NaBL
 a _ tras	TGS<
 a _ until	]N;K
-a _ vencimiento	fH@>
+a _ vencimiento	fH?>
 a _ was	JEaB
 a _ will	GW]=
 a _ y	IJ?a
@@ -3090,7 +3095,7 @@ a carico della	X9KO
 a cero	8m:2
 a charge	@Gi>
 a charge of	@HdC
-a check for	;Fg;
+a check for	<Fg;
 a cheque	jEC6
 a chi	7K^_
 a cobrar	:^[4
@@ -3149,7 +3154,7 @@ a girar	XDQ?
 a giugno	E?aF
 a goodwill	BZT<
 a goodwill gesture	BZT<
-a house	HG?c
+a house	IG?c
 a ingresar	71YX
 a ingresar #	=9US
 a la clínica	dL;D
@@ -3210,7 +3215,7 @@ a payment plan	LN:f
 a payé	eLH=
 a penalty	GF=d
 a petición	;Gh8
-a petición del	<Gg9
+a petición del	=Gg8
 a place	DFAa
 a posto	]]=6
 a posto così	W^A7
@@ -3255,7 +3260,7 @@ a stand order	@Jc>
 a statement	G^@V
 a storno	Mf6K
 a storno totale	NaBL
-a su	_NK@
+a su	^NK@
 a su aseguradora	bCK5
 a su banco	c<U"
 a su cargo	-5Tb
@@ -3359,7 +3364,7 @@ aangeboden	Ga>?
 aangerekende	;AaK
 aangetekend	@=Be
 aangetekende	EEEa
-aangifte	6B9n
+aangifte	5B9n
 aankomst	DD=i
 aankomst #	DD=i
 aankoop	^Ef.
@@ -3471,9 +3476,9 @@ abbuchung von	:AZ_
 abbuchung von ihrem	9LRd
 abbuchung von ihrer	PDS<
 abbuchungsauftrag	Y6c"
-abbuchungsauftrag _ vor	eH9>
+abbuchungsauftrag _ vor	eH8>
 abbuchungsauftrag liegt	bBb%
-abbuchungsauftrag liegt vor	eH9>
+abbuchungsauftrag liegt vor	eH8>
 abbuchungsverfahren	@KdA
 abbuonato	6xK'
 abbuono	*tP*
@@ -3536,7 +3541,7 @@ abn # #	>GAi
 abn _ #	>GAi
 abo	FY@Z
 abo _ sich	NF@X
-abogada	@D=e
+abogada	@D=f
 abogado	A/^Y
 abona	z2U"
 abona #	;HcC
@@ -3559,8 +3564,8 @@ abonada en	Sd5.
 abonada en su	Jd:6
 abonada por	jE<:
 abonado	b83Q
-abonado #	7JDj
-abonado # #	7JDj
+abonado #	7JCj
+abonado # #	7JCj
 abonado :	4JNf
 abonado : #	4JNf
 abonado _ #	<CCe
@@ -3579,8 +3584,8 @@ abonar _ es	CJc<
 abonar _ factura	>Cf:
 abonar _ la	IEDa
 abonar en es	CJc<
-abonar esta	@Fb?
-abonar esta factura	@Fb?
+abonar esta	@Eb?
+abonar esta factura	@Eb?
 abonar la	=DF^
 abonar nada	eCA@
 abonar por	XHe8
@@ -3622,7 +3627,7 @@ abono de	=jJ/
 abono de #	DGb@
 abono de la	Cl54
 abono parcial	E2s*
-abono por	4V]D
+abono por	4V^D
 abono por el	?c=G
 abono total	<o.9
 abono total de	<o.9
@@ -3657,8 +3662,8 @@ abril de #	=II_
 absage	FCj4
 abschaltung	DE6j
 abschlag	H??b
-abschlag :	ML=a
-abschlag : #	ML=a
+abschlag :	LL=a
+abschlag : #	LL=a
 abschlag _ #	PF8^
 abschlagszahlungen	5<y'
 abschläge	J2[Q
@@ -3705,7 +3710,7 @@ abzüglich anzahlung #	9Gb@
 abzüglich geleisteter	ADi8
 abzüglich geleisteter abschläge	GGe:
 abzüglich gutschrift	IGaB
-academia	@<?g
+academia	=<?h
 academy	@=?e
 académico	?GGd
 académico #	?GGd
@@ -3731,14 +3736,14 @@ acceptgiro niet	DNaF
 accepté	g.SD
 accepté :	eI3Z
 accepté : #	nL0C
-accepté _ #	y8>4
+accepté _ #	y8>3
 accepté _ comptoir	9@WT
 accepté au	9@WT
 accepté au comptoir	9@WT
 accepté jusqu'à	@GRQ
 accepté jusqu'à #	@GRQ
-accepté le	>?bA
-accepté le #	>?bA
+accepté le	>?bB
+accepté le #	>?bB
 acceptée	TU[*
 acceptée _ #	<7l6
 accertamento	;FEa
@@ -3769,7 +3774,7 @@ acconto _ #	=DYS
 acconto _ il	:G8j
 acconto _ saldo	eBH-
 acconto _ versato	:I]J
-acconto _ zero	-Bs;
+acconto _ zero	,Bs;
 acconto _ ¤	HHb9
 acconto già	:I]J
 acconto già versato	:I]J
@@ -3780,7 +3785,7 @@ acconto versato	2DdF
 acconto versato ¤	YLQ@
 acconto ¤	GAe/
 acconto ¤ #	aKP5
-acconto ¤ zero	-Bs;
+acconto ¤ zero	,Bs;
 accordé	9Wa?
 accordé _ #	>CWW
 accordé le	>CWW
@@ -3879,7 +3884,7 @@ aceptamo	:GQ[
 aceptamo efectivo	AK<c
 acequia	C>Ac
 ach	^Ja4
-achat	d92O
+achat	d92N
 achter	C62m
 achter de	N?=]
 achteraf	/;[S
@@ -3900,7 +3905,7 @@ acompt déjà	4IXY
 acompt déjà versé	BHg9
 acompt réglé	=Hg;
 acompt réglé :	=Hg;
-acompte	N6QQ
+acompte	N6QR
 acompte # ¤	[Lc%
 acompte _ #	:D^O
 acompte _ :	0DUY
@@ -3927,10 +3932,10 @@ acquedotto	@BBb
 acqui	LK_?
 acqui à	LK_?
 acquit	c5a)
-acquit _ #	hG8;
+acquit _ #	hG7;
 acquit _ caissier	g@.A
 acquit le	[7d,
-acquit le #	hG8;
+acquit le #	hG7;
 acquit le caissier	g@.A
 acquitte	y53)
 acquitter	6@_M
@@ -4159,7 +4164,7 @@ adressée	dDG1
 adressée au	aAI9
 adressée à	cC=A
 adult	>CAe
-advance	6GHc
+advance	6FHc
 advance _ #	?NJa
 adverse	f9G<
 advice	=>:g
@@ -4221,7 +4226,7 @@ afgezegd :	HFi8
 afgezegd : ¤	IHg9
 afgezegd _ in	@=cB
 afgezegd _ ¤	IHg9
-afgezegde	E:s*
+afgezegde	E:s)
 afgezegde afspraak	FAl1
 afhal	8>WO
 afhalen	cHK7
@@ -4312,7 +4317,7 @@ against this	<Z[7
 against your	o37=
 agb	AAaB
 agb _ #	HEeE
-agence	<8Eh
+agence	<8Eg
 agencia	D8Ch
 agencia :	UBX=
 agencia : el	UBX=
@@ -4390,7 +4395,7 @@ al _ del	5@Qa
 al _ della	M9PT
 al _ delle	ILd;
 al _ di	<cR3
-al _ e	I>]J
+al _ e	J>]J
 al _ el	P>a?
 al _ in	>D=e
 al _ la	Q9TN
@@ -4516,7 +4521,7 @@ alla cassa automatica	WKa6
 alla cena	XHS=
 alla cena sociale	XHS=
 alla compagnia	]LW;
-alla consegna	ZAa'
+alla consegna	Z@a'
 alla data	9IGa
 alla famiglia	PH[;
 alla fonte	OMX>
@@ -4567,7 +4572,7 @@ allo _ del	?9ZR
 allo sportello	]>^&
 allo sportello :	fJ<;
 allo studio	V26a
-allotment	?<<l
+allotment	@<<l
 allow	4_EU
 allow #	GL@a
 allow three	KNa?
@@ -4658,7 +4663,7 @@ am # eingegangen	aDDC
 am # eingezogen	bIG@
 am # februar	dFA?
 am # mai	bEH:
-am # nicht	@Di;
+am # nicht	@Di<
 am # september	kFB5
 am # und	8L<k
 am # verbucht	dF=?
@@ -4702,7 +4707,7 @@ am lastschriftverfahren teil	^@R/
 am markt	<>Af
 am monatsersten	eNJ9
 am none	<G=n
-am none #	=G>m
+am none #	=G=m
 am pay	8H:n
 am pay #	8H:n
 am schalter	ZDf3
@@ -4714,7 +4719,7 @@ ambulatorio veterinario	EDBa
 amend	:hH5
 amende	?:d@
 amende _ :	EH>d
-amende forfaitaire	@@8m
+amende forfaitaire	@@9m
 amende forfaitaire :	FH@b
 amende majorée	EE>d
 amende minorée	DB1n
@@ -4822,7 +4827,7 @@ ancora	O#cK
 ancora _ #	=FaS
 ancora _ il	<Hn/
 ancora _ pagare	9?l7
-ancora da	^>K6
+ancora da	^>J6
 ancora da pagare	9?l7
 ancora dovuto	]2a,
 ancora ricevuto	DLaA
@@ -4855,7 +4860,7 @@ and _ have	Ya::
 and _ is	=LJd
 and _ it	aHf4
 and _ letter	M^@G
-and _ may	ID>c
+and _ may	HD>c
 and _ miss	>@PX
 and _ month	WO>U
 and _ never	JKg8
@@ -4895,7 +4900,7 @@ and includ #	CN?d
 and interest	HK<f
 and is	P9Cd
 and it	;?hA
-and it was	@Fj5
+and it was	@Fj4
 and keep	JKc>
 and mail	IK8f
 and never	>@WQ
@@ -5083,7 +5088,7 @@ another way	@Il8
 anpassen	?Hj5
 anrufen	CB9g
 ans	ZT6Q
-anschlus	CK>e
+anschlus	CK>d
 anschluss	D<[J
 anschluss _ #	D<aI
 ansonsten _ sie	MPe;
@@ -5091,14 +5096,14 @@ ansonsten überweisen	MPe;
 ansonsten überweisen sie	MPe;
 ansprechpartnerin	CBCa
 answer	D?M]
-ante	%FcW
-ante _ #	*:X]
+ante	&FcW
+ante _ #	+;X]
 ante _ día	CIe?
 ante _ envío	Ki9@
 ante _ vencimiento	NMa?
 ante de	.:aP
-ante del	-E[Y
-ante del #	*:V_
+ante del	.EZY
+ante del #	+;V_
 ante del día	CIe?
 ante del envío	Ki9@
 ante del vencimiento	NMa?
@@ -5114,7 +5119,7 @@ anteilig	77j:
 anteilig _ #	77i;
 antelación	DCaF
 anterior	""sa
-anterior #	?K=d
+anterior #	?K=e
 anterior :	0?n8
 anterior _ anulada	HAaF
 anterior _ zero	3EgG
@@ -5127,7 +5132,7 @@ anterior zero ¤	7?m5
 anterior ¤	3EgG
 anterior ¤ zero	3EgG
 anticipada	H@g=
-anticipada :	KBc?
+anticipada :	JBc?
 anticipato	a:OD
 anticipo	X+^>
 anticipo _ #	fF=A
@@ -5158,12 +5163,14 @@ anula	H:k=
 anula _ anterior	IBe9
 anula _ sustituye	E<hA
 anula el	WGS@
-anula la	A=aP
+anula la	A=aQ
 anula la anterior	IBe9
 anula y	E<hA
 anula y sustituye	E<hA
 anulación	AN_.
+anulación _ la	G[P@
 anulación de	B>l-
+anulación de la	G[P@
 anulada	CxA(
 anulada _ #	JCk9
 anulada _ aviso	A?K[
@@ -5196,7 +5203,7 @@ any _ with	>M<k
 any branch	?L=g
 any paypoint or	KN@^
 any time	?B9i
-anyth	i@=A
+anyth	i@=@
 anzahlung	D"l@
 anzahlung #	B*g@
 anzahlung _ #	(=fT
@@ -5242,7 +5249,7 @@ aplicado : #	GLd<
 aplicado _ de	QLV@
 aplicado _ pagar	]IK;
 aplicado a	<F]I
-aplicado por	aI2g
+aplicado por	aH2g
 aplicado vale	QLV@
 aplicado vale de	QLV@
 aplicará	EKGa
@@ -5271,7 +5278,7 @@ appeal has	HZU8
 appeal has been	IZU8
 appeal was	GWZ9
 appear	>ITW
-appel	+6cQ
+appel	+7cQ
 appel #	9HEk
 appel _ #	<;cE
 appel _ cotisation	=N]@
@@ -5315,7 +5322,7 @@ appointment are charg	=>e@
 approv	oV46
 approv #	iJ;8
 approv # :	iJ;8
-approv :	cB;Q
+approv :	dB;Q
 approv : ¤	gJ?+
 approv _ #	DZ>K
 approv _ :	iJ;8
@@ -5361,10 +5368,10 @@ aprobada	q<#>
 aprobada en	>HGc
 aprobado	_GG@
 aprobar	6aa3
-aprè	K;^I
+aprè	K;^J
 aprè _ #	=B]Q
 aprè _ :	c;O+
-aprè _ date	=IaN
+aprè _ date	=IaO
 aprè _ de	*EiG
 aprè _ du	=De>
 aprè _ paiement	hJ9H
@@ -5429,7 +5436,7 @@ are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
 are _ for	YM9[
-are _ from	;=l6
+are _ from	:=l6
 are _ in	]:TF
 are _ liable	@FbC
 are _ on	CHAb
@@ -5528,7 +5535,7 @@ as you	SN9[
 as your	BFc@
 as your payment	DFe8
 ascenseur	=DCc
-ascensor	J5>f
+ascensor	J5>e
 ascensor #	;K>f
 ascensor no	BBbP
 asegurado	4:p6
@@ -5651,7 +5658,7 @@ at _ request	CQ]<
 at _ shop	IN?_
 at _ the	<a]7
 at _ three	IMc>
-at _ time	?JVQ
+at _ time	@JVQ
 at a	BI7h
 at and	CDc<
 at any	?HPY
@@ -5689,7 +5696,7 @@ atenderá el	cH;E
 atenderá el recibo	cH;E
 atendió	>6Ua
 atentamente	?;@g
-atla	?@8h
+atla	>@8h
 atraso	6Dk7
 att	BEAa
 attach	4LSZ
@@ -5709,7 +5716,7 @@ attendu	Hi0K
 attendu _ #	BFEa
 attendu le	BFEa
 attendu le #	BFEa
-attente	#Zk'
+attente	"Zk'
 attente _ paiement	B4fB
 attente de	:aP0
 attente de paiement	B4fB
@@ -5743,7 +5750,7 @@ attivi l'addebito	3H]S
 attivi l'addebito diretto	<JeD
 attivi la	DGbB
 attivi la domiciliazione	DGbB
-attivo	a5HG
+attivo	a4HG
 attivo _ #	NI@T
 attivo dal	>K@c
 atto	9B8n
@@ -5756,8 +5763,8 @@ attract interest at	MM?_
 au # er	aLFB
 au # février	CHJa
 au # janvier	_D9H
-au _ automatique	7HfG
-au _ avant	EI>c
+au _ automatique	6HfG
+au _ avant	EI?b
 au _ de	>f>O
 au _ des	@aM<
 au _ er	aLFB
@@ -5781,10 +5788,10 @@ au comptoir	S=RI
 au comptoir #	cL=D
 au comptoir par	UK>[
 au delà	7=Je
-au delà de	ILl6
+au delà de	ILk6
 au débit	YBT9
 au débit de	dK<D
-au débit du	bJ?B
+au débit du	bJ@B
 au débit préautorisé	;EcA
 au gardien	C9;h
 au guichet	WAa:
@@ -5801,7 +5808,7 @@ au nouveau montant	WGa5
 au plus	CJDf
 au plus tard	CJEe
 au prélèvement	DEe=
-au prélèvement automatique	7HfG
+au prélèvement automatique	6HfG
 au recouvrement	5Sj-
 au recouvrement de	EZS=
 au solde	Bb=@
@@ -5974,7 +5981,7 @@ ausgeglichen	}:K"
 ausgeschlossen	@JTR
 ausgestellt	5ja/
 ausgestellt bitte	GaCA
-ausgleich	NSc@
+ausgleich	NScA
 auslagen	a1:F
 ausscheiden	=Ef>
 aussi	?B5n
@@ -5992,8 +5999,8 @@ authority : ¤	EMCa
 authority _ ¤	EMCa
 authoriz	a;[<
 authoriz _ :	RFX9
-authoriz _ of	dLD<
-authoriz debit	SDc3
+authoriz _ of	dLD=
+authoriz debit	SDc4
 authoriz debit :	HG_<
 authoriz payment	cJI;
 authorize	9Lh>
@@ -6033,7 +6040,7 @@ automatique	a?CF
 automatique !	@Ld;
 automatique : #	ONZ=
 automatique : non	4CVZ
-automatique _ #	YMV8
+automatique _ #	ZMV7
 automatique _ gagnez	@LPV
 automatique _ non	4CVZ
 automatique _ pas	eF<B
@@ -6115,9 +6122,9 @@ autopay schedul for	eG:>
 autopay will	VL^<
 autopay will begin	GMaA
 autor	]@W4
-autorisation	aA;J
+autorisation	aA;I
 autorisation _ #	eD==
-autorisez	DKf=
+autorisez	DKf<
 autorización	[^L-
 autorización #	k@E*
 autorizza	=Bp/
@@ -6157,22 +6164,22 @@ avance _ refusée	DEaA
 avance immédiate	VDU>
 avance immédiate refusée	DEaA
 avancer	aICE
-avant	>CO_
-avant _ #	;BU[
+avant	=CP_
+avant _ #	:BUa
 avant _ :	^N=F
 avant _ aucun	Ib@>
-avant _ date	:Ko8
-avant cette	9=gK
+avant _ date	;Kp6
+avant cette	9=gJ
 avant l'échéance	J[?O
-avant la	:FeG
-avant la date	>No4
-avant le	?AVW
-avant le #	;AWY
+avant la	:FeF
+avant la date	?Np3
+avant le	?AVX
+avant le #	:BWY
 ave	BIFa
-avec _ de	CD5k
+avec _ de	CD5l
 avec _ document	E=aF
 avec ce	HDq+
-avec la	DKaB
+avec la	DKaA
 avec le	U>:b
 avec vos	]8Z;
 avec vos document	E=aF
@@ -6190,7 +6197,7 @@ avez _ entre	MAe?
 avez _ le	N;UN
 avez _ payé	^BM>
 avez _ réglé	>=Ec
-avez choisi	O@NS
+avez choisi	O@OR
 avez déjà	W8D]
 avez déjà payé	^BM>
 avez déjà réglé	>=Ec
@@ -6227,7 +6234,7 @@ aviso de cobro	=84k
 aviso de corte	HJ@a
 aviso de pago	7;n4
 aviso previo	m;2:
-avoid	NB3e
+avoid	NB3f
 avoir	MkJ&
 avoir #	OE[:
 avoir # à	OE[:
@@ -6290,7 +6297,7 @@ await	?Ad?
 away	FQ5c
 ax	mB=3
 axle	EBDb
-axs	DL?a
+axs	EL?a
 ayant	?[[C
 ayuda	5>SZ
 ayuda _ la	>HSV
@@ -6339,7 +6346,7 @@ back	F>N_
 back _ #	;W<a
 back _ the	?GTT
 back _ your	aE^7
-back by	HKDa
+back by	HKDb
 back from	cGP<
 back from your	cGP<
 back on	@EEd
@@ -6359,7 +6366,7 @@ bailleur renonce	>g<:
 bain	>FIe
 baja	.hFJ
 baja _ #	4v43
-baja _ :	D>>f
+baja _ :	C>>f
 baja _ el	@DNZ
 baja _ impago	K=c@
 baja _ la	>i<B
@@ -6380,8 +6387,8 @@ bajío	DDBa
 bakker	@<Eb
 bal	b.Y=
 bal _ f	aAR:
-balanc	7B?m
-balanc _ #	CMFa
+balanc	8B?m
+balanc _ #	DMFa
 balanc _ for	AKDa
 balanc payment	:G=i
 balanc payment for	AKDa
@@ -6424,7 +6431,7 @@ balance for	CM?d
 balance forgiven	>h79
 balance forward	4?m<
 balance forward ¤	4?m<
-balance from	<JNX
+balance from	=JNX
 balance in	<Cd?
 balance is now	DKg9
 balance is your	IMd5
@@ -6466,12 +6473,12 @@ bancair ont	ECb>
 bancair ont changé	ECb>
 bancaire	]@X4
 bancaire #	GJc2
-bancaire :	W?M9
-bancaire : transaction	W?M9
+bancaire :	X?M9
+bancaire : transaction	X?M9
 bancaire _ #	aLEB
 bancaire _ le	aM8O
 bancaire _ par	BMj4
-bancaire _ transaction	W?M9
+bancaire _ transaction	X?M9
 bancaire _ été	CJa>
 bancaire a	CJa>
 bancaire a été	CJa>
@@ -6591,6 +6598,7 @@ bank said no	?LQa
 bank sent	DL<d
 bank teruggeboekt	?Lg@
 bank to	@NcD
+bank transfer	ICDa
 bank transfer #	WG8U
 bank transfer :	@O@b
 bank transfer to	DOCa
@@ -6667,7 +6675,7 @@ basisschool	>>@g
 basisschool de	>>@g
 basisverzeker	><Ga
 basso	9>j=
-basta	H7L]
+basta	H7La
 batteri	JF?a
 battery	AEFa
 bau	[DU<
@@ -6682,7 +6690,7 @@ be _ against	?FaD
 be _ at	0ILd
 be _ automatically	G<[L
 be _ away	KI?_
-be _ before	>LXP
+be _ before	?LXP
 be _ debit	_MV<
 be _ first	KNa=
 be _ for	.OaX
@@ -6700,7 +6708,7 @@ be added	EG8d
 be added to	aN>L
 be cancell	CBm;
 be cancell if	NLl3
-be charg	v^B)
+be charg	v^C)
 be charg for	D_[6
 be charg on	iND:
 be charg to	aOEA
@@ -6713,7 +6721,7 @@ be collect on	dOQ8
 be collect through	YN[=
 be credit	@K^L
 be credit to	@K^L
-be debit	{H3,
+be debit	{H3-
 be debit :	cM@@
 be debit automatically	dJ=I
 be debit on	gNJ:
@@ -6738,17 +6746,17 @@ be settl by	&I{/
 be taken automatically	9A_W
 be taken on	kJ6<
 be used	?Cj:
-be used for	?Bi;
+be used for	?Bi:
 be waiv	DDc@
 be withdrawn	cKJ9
 beachten	A_8N
 beanstandungen	FAn0
 beantragen	HG9f
 beat	>@>g
-beatriz	B;<g
+beatriz	B:<g
 beca	W3c1
 beca _ #	Y;d0
-beca _ :	aKL:
+beca _ :	aKK:
 beca _ comedor	NFY:
 beca de	NFY:
 beca de comedor	NFY:
@@ -6896,7 +6904,7 @@ before _ march	<Kk5
 before dispatch	MaAD
 before the	>ScA
 before the first	FOa@
-before then	FD>c
+before then	GD>c
 before this	8Ak5
 before you	?EBc
 befreiender	IIa?
@@ -6963,7 +6971,7 @@ bei _ bank	ZM@W
 bei _ berechnen	EK?a
 bei _ bis	FM8i
 bei _ bitte	KI<d
-bei _ buchung	]?P9
+bei _ buchung	^?P9
 bei _ des	BAaB
 bei _ durch	dFV/
 bei _ eingegangen	KG@_
@@ -6983,7 +6991,7 @@ bei bankeinzug	GHg5
 bei den	Y^A:
 bei der abholung	ZH^5
 bei der antragstellung	eD;>
-bei der buchung	]?P9
+bei der buchung	^?P9
 bei der überweisung	IM?a
 bei entlassung	XJQ=
 bei erteiltem	;JI]
@@ -7239,7 +7247,7 @@ betaal _ gemakkelijk	@MaF
 betaal _ het	E;eC
 betaal _ ideal	IMh7
 betaal _ met	GKi2
-betaal _ via	?HbA
+betaal _ via	?HcA
 betaal aan	<HJ^
 betaal aan de	<HJ^
 betaal deze	;WQM
@@ -7375,7 +7383,7 @@ betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
 betaalwijze _ zelf	@Kc<
 betal	V?NP
-betal :	RD_7
+betal :	RD_8
 betal : #	CJfJ
 betal : contant	SLV8
 betal : ¤	0Ms6
@@ -7440,7 +7448,7 @@ betalen ? vul	FKc9
 betalen _ #	"%pO
 betalen _ :	?N@d
 betalen _ de	?CLZ
-betalen _ het	DHk1
+betalen _ het	DHk0
 betalen _ op	@CJ]
 betalen _ patiënt	cBQ%
 betalen _ regel	HLa>
@@ -7450,14 +7458,14 @@ betalen _ verreken	RFX:
 betalen _ vul	FKc9
 betalen _ zero	pj"6
 betalen _ ¤	^?S?
-betalen als	>D[L
+betalen als	>D[M
 betalen bedrag	a>KI
 betalen bij	8=o5
 betalen domiciliër	f?=C
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
 betalen dus	>FbO
-betalen in	BM@c
+betalen in	BM?c
 betalen met	:Mn2
 betalen na	dDE6
 betalen na verreken	RFX:
@@ -7610,7 +7618,7 @@ bez #	gAB8
 bez # bar	gAB8
 bez _ bar	gAB8
 bezahlen	0TfD
-bezahlen :	>IaB
+bezahlen :	=IaB
 bezahlen sie	<Gr2
 bezahlt	b8=N
 bezahlt # :	<O@e
@@ -7738,7 +7746,7 @@ bij te	;<Gc
 bij te betalen	A;Af
 bij u	8YO[
 bij u in	?_FR
-bij uw	Q-WL
+bij uw	R-WL
 bij uw betal	;G;g
 bij uw verzekeraar	VKS9
 bij uw zorgverzekeraar	V9HR
@@ -8020,7 +8028,7 @@ bitten wir	IKb=
 bizum	P3h<
 bizum _ #	M9d6
 bizum _ completado	<@e:
-bizum _ del	KJ?b
+bizum _ del	LJ?b
 bizum _ el	jI>5
 bizum _ este	INg7
 bizum _ me	KGf7
@@ -8028,7 +8036,7 @@ bizum _ transferencia	FL>a
 bizum al	-Aj<
 bizum al #	-Aj<
 bizum ante	HG=e
-bizum ante del	KJ?b
+bizum ante del	LJ?b
 bizum de	HId;
 bizum el	lF:6
 bizum el #	lF:6
@@ -8121,7 +8129,7 @@ bolletta _ chiusura	JIg9
 bolletta _ da	JD^<
 bolletta _ di	AKaC
 bolletta _ domiciliata	S?Z;
-bolletta _ e	C=gC
+bolletta _ e	C=gB
 bolletta _ il	@BGe
 bolletta _ luce	cI<B
 bolletta _ non	cO;E
@@ -8229,13 +8237,13 @@ bonifico sdd	=Kh6
 bonifico sdd non	?Ke:
 bonjour	F9Ck
 bonne	A_S>
-bonne année	EF>d
+bonne année	EF>c
 bonne arrive	?h>8
 bono	[WZ5
 bono _ #	h<I6
 bono _ :	9Fo0
-bono de	_@R;
-bono de #	_@R;
+bono de	a@R;
+bono de #	a@R;
 bono social	3BTU
 bons	4:bY
 bonu	A7QX
@@ -8449,10 +8457,10 @@ by # feb	AJ<m
 by # february	7J9}
 by # jan	>M-z
 by # january	=KLg
-by # june	;@p5
+by # june	;@p4
 by # march	=I4s
 by :	ID,n
-by : #	4K7u
+by : #	4K7t
 by _ :	KFa?
 by _ april	>K4v
 by _ at	fJW.
@@ -8475,7 +8483,7 @@ by _ february	7J9}
 by _ invoice	EaEG
 by _ jan	>M-z
 by _ january	=JKh
-by _ june	;@p5
+by _ june	;@p4
 by _ landlord	dK;D
 by _ march	=I4s
 by _ method	EOc?
@@ -8694,20 +8702,20 @@ cancel it	YNZ?
 cancel the	H[X?
 cancel this	C?l5
 cancel your order	MLd<
-cancelación	<3aL
+cancelación	<3aK
 cancelación : #	IKbA
 cancelación _ #	IKbA
 cancelada	dS=B
 cancelada _ factura	X@Y4
 cancelada _ rede	WDV=
-cancelada _ se	L?h9
+cancelada _ se	L?h:
 cancelada con	d;D6
 cancelada en	_?R8
 cancelada en rede	WDV=
 cancelada esta	XHO>
 cancelada esta factura	XHO>
-cancelada no	L?h9
-cancelada no se	L?h9
+cancelada no	L?h:
+cancelada no se	L?h:
 cancelada por	4lG4
 cancelada sin	Bi<?
 cancelado	mI%@
@@ -8716,8 +8724,8 @@ cancelado _ del	LaBG
 cancelado _ el	8fFA
 cancelado ante	Ge>B
 cancelado ante del	LaBG
-cancelado el	<g<L
-cancelado el #	<g<L
+cancelado el	<g<K
+cancelado el #	<g<K
 cancelado en	j:64
 cancelado por	9h=J
 cancelar	22z3
@@ -8778,8 +8786,8 @@ cannot	)2}/
 cannot _ used	BGdA
 cannot be	3Fr;
 cannot be used	BGdA
-cano	CCaA
-cano elena	DDa@
+cano	DCaA
+cano elena	DEa?
 canone #	?EJk
 canone _ #	5EDg
 canone _ già	WHQ;
@@ -8810,7 +8818,7 @@ cantine de mars	XLV>
 cantine du	YKM>
 cantine du mois	YKM>
 cantine est	bF>J
-cantine et	DJd@
+cantine et	DJc@
 cantine octobre	JF_2
 cantine octobre :	JF_2
 cap	VC@T
@@ -8843,7 +8851,7 @@ card _ declin	;Lj7
 card _ file	_8[1
 card _ hand	ANc?
 card _ have	aHT;
-card _ in	^Ka5
+card _ in	]Ka5
 card _ keep	_GS4
 card _ not	:JaP
 card _ reception	FCi3
@@ -8893,7 +8901,7 @@ cardiologica	<A8f
 care	fD[3
 care #	eI><
 care _ the	aHD?
-care approv	Ab?A
+care approv	Aa?A
 care of	bA/P
 care of the	aHD?
 carencia	DFg8
@@ -9039,12 +9047,12 @@ carta _ credito	X4[7
 carta _ il	V=k/
 carta _ pago	.SRQ
 carta _ scaduta	9=j:
-carta _ termina	WJW<
+carta _ termina	XJW<
 carta _ transazione	Z>P=
 carta _ è	GDg9
 carta a	XB=U
 carta che	cIQ:
-carta che termina	WJW<
+carta che termina	XJW<
 carta come	cID:
 carta de	-SPS
 carta de pago	.SRQ
@@ -9068,7 +9076,7 @@ carte _ en	::XX
 carte _ enregistrée	RJX<
 carte _ est	<Fh<
 carte _ expirée	:=gB
-carte _ le	Ja1I
+carte _ le	Ka1I
 carte _ non	EFc<
 carte _ ou	>KVR
 carte _ pas	ILn1
@@ -9079,14 +9087,14 @@ carte _ vous	O>Z@
 carte _ à	cNAB
 carte bancaire	W@a6
 carte bancaire #	GJc2
-carte bancaire :	W?M9
+carte bancaire :	X?M9
 carte bancaire a	CJa>
 carte bancaire le	aKFB
 carte bancaire ou	>KXQ
 carte bancaire refusée	>He:
-carte de	97YX
+carte de	97XX
 carte de crédit	?8^O
-carte enregistrée	d8T,
+carte enregistrée	e8T,
 carte enregistrée a	RLa:
 carte enregistrée expirée	:@hD
 carte enregistrée le	fB@>
@@ -9096,8 +9104,8 @@ carte le #	qK;1
 carte merci	JFa5
 carte n'a	KOg8
 carte n'a pas	KOg8
-carte n'est	LMe<
-carte n'est pas	LMe<
+carte n'est	LMe=
+carte n'est pas	LMe=
 carte o	ABBe
 carte ou	AK8g
 carte présentée	cK>>
@@ -9141,22 +9149,22 @@ cash : ¤	eJ=;
 cash _ #	^JW6
 cash _ by	fL9<
 cash _ card	@Kd=
-cash _ cheque	7IGf
+cash _ cheque	7IHf
 cash _ delivery	XH[5
-cash _ or	<LOZ
+cash _ or	<KOZ
 cash _ this	QDe3
 cash _ transfer	FJ@a
 cash _ ¤	eJ=;
 cash at	aN@A
 cash at the	aN@A
 cash cheque	8LUU
-cash cheque or	=LQW
+cash cheque or	=LPW
 cash in	=EDc
 cash on	XH[5
 cash on delivery	XH[5
 cash or	-?S]
 cash or card	@Kd=
-cash or cheque	=KSS
+cash or cheque	=KTS
 cash or transfer	FJ@a
 cash please	=AXN
 cash recd	a@_3
@@ -9222,8 +9230,8 @@ ce courrier	:QG]
 ce document	_H5Y
 ce délai	ECDb
 ce dépannage	U@Z9
-ce formulaire	KMb>
-ce jour	Y:XD
+ce formulaire	KMb?
+ce jour	Y:WD
 ce jour :	V>FM
 ce loyer	[BN7
 ce mois	PbE3
@@ -9309,7 +9317,7 @@ cette _ vous	ZX>A
 cette _ à	ZB<Y
 cette année	[b2D
 cette cotisation	f>=;
-cette date	F>TR
+cette date	G>TR
 cette dernière	WXH@
 cette dette	@aG?
 cette facture	hPL'
@@ -9338,7 +9346,7 @@ ch	>EBf
 ch #	>GBd
 ch # #	>GBd
 ch _ #	>GBd
-chair	5ACg
+chair	6ACg
 chambre	98La
 chambre particulière	>:PY
 chang	:TKT
@@ -9376,7 +9384,7 @@ charg _ this	d9DL
 charg _ visa	cLA@
 charg _ you	5Eh<
 charg _ your	a_:3
-charg _ ¤	YCU?
+charg _ ¤	YCV?
 charg are	IMj5
 charg at	@Fd<
 charg at ¤	5JaF
@@ -9399,8 +9407,8 @@ charg to visa	cLA@
 charg to your	eG==
 charg ¤	W@OI
 charg ¤ #	eB:L
-charge	<a;a
-charge #	;4_Q
+charge	;a;a
+charge #	;4_R
 charge # #	@IFc
 charge # night	B=[H
 charge # ¤	3Nn7
@@ -9489,9 +9497,9 @@ charge à	oI;,
 charge à #	oI;,
 chargeback	;Jc>
 charity	9Se4
-charity _ approv	Ab?A
+charity _ approv	Aa?A
 charity care	:Uf0
-charity care approv	Ab?A
+charity care approv	Aa?A
 chat	>>9l
 chauffage	8:8o
 che	QJ.j
@@ -9522,7 +9530,7 @@ check _ to	=II^
 check account	]LX6
 check account on	cNBC
 check by	KKBa
-check for	;Fg;
+check for	<Fg;
 check in ending	VLV?
 check is	?BaK
 check need	aG?=
@@ -9574,9 +9582,9 @@ cher amis	SAV@
 cher amis randonneur	UFX4
 cher parent	;G9j
 chez	6P4j
-chez _ buraliste	CK>c
+chez _ buraliste	BK>c
 chez un	BK=c
-chez un buraliste	CK>c
+chez un buraliste	BK>c
 chf	H@UV
 chf #	;HdM
 chf # #	7B@j
@@ -9639,7 +9647,7 @@ chiusura	>>cF
 chiusura _ pagare	LJ_@
 chiusura da	LJ_@
 chiusura da pagare	LJ_@
-choir	BACd
+choir	@?@e
 choisi	F=OZ
 choisi le	J>JZ
 choisissez	DIc@
@@ -9664,12 +9672,12 @@ chèque _ par	LLd<
 chèque _ tip	AKj1
 chèque _ virement	6JWR
 chèque de	REm*
-chèque de #	CKn1
+chèque de #	CKn2
 chèque de mars	VHZ7
-chèque encaissé	WB]3
+chèque encaissé	WB^2
 chèque n	f@I@
 chèque n #	f@I@
-chèque ou	1HZV
+chèque ou	1HZU
 chèque ou tip	AKj1
 chèque ou virement	6JWR
 chèque prélèvement	BMb=
@@ -9711,7 +9719,7 @@ cierra el #	?FKa
 cierre	6CBh
 cimitero	FDFa
 cinco	?CI_
-cinq	9=Eb
+cinq	:=Eb
 cinq ans	:?K]
 cinque	H>]H
 cinque anni	9=^K
@@ -9761,10 +9769,10 @@ claim wc #	XHR?
 claim your	IO^@
 claimant	?JBb
 claire	>>bB
-clas	([KW
+clas	)[KW
 clas :	DKGa
 clas _ all	:f@:
-clas de	B_?H
+clas de	C_?H
 clas n	:f@:
 clas n all	:f@:
 clase	[5Z?
@@ -9857,7 +9865,7 @@ cn # appli	KAaF
 cn _ appli	KAaF
 cnesst	e9R,
 co	879p
-coach	?;;n
+coach	@;;n
 coal	CEEb
 cobertura	V3[C
 cobertura _ en	@LXT
@@ -10054,7 +10062,7 @@ comme d'habitude	pE=-
 commencera	GLg<
 comment	9JWX
 commercial	+kW4
-commercial :	:g9B
+commercial :	9g9B
 commercialista	D@Hb
 commission	A^<P
 commissione	*T^J
@@ -10310,7 +10318,7 @@ con _ :	2BU]
 con _ a	bD<P
 con _ al	fI9@
 con _ automático	iM7>
-con _ bancaria	:Lk6
+con _ bancaria	9Lk6
 con _ bollettino	*D]Y
 con _ che	aF>U
 con _ cupón	?GbH
@@ -10363,7 +10371,7 @@ con bonifico del	_GQ0
 con cargo	aHN,
 con cargo a	]HQ-
 con carta	N:k.
-con carta #	^N@G
+con carta #	^N@H
 con carta di	C>d@
 con carta o	;KLa
 con carta riuscito	kL4D
@@ -10371,14 +10379,14 @@ con cheque	_IS9
 con cita	KM>b
 con decreto	KLe;
 con decreto ingiuntivo	KLe;
-con domiciliación	:Lk6
-con domiciliación bancaria	:Lk6
+con domiciliación	9Lk6
+con domiciliación bancaria	9Lk6
 con domiciliazione	MJa7
 con el código	FI4j
 con el depósito	dK@:
 con el que	XHO>
 con el saldo	bFAF
-con este	19Lc
+con este	19Mc
 con este cupón	?GbH
 con este documento	<@aT
 con f	8BdK
@@ -10513,7 +10521,7 @@ conserve	'+eZ
 conserve _ factura	5=P]
 conserve _ parte	D5o3
 conserve el	>@P^
-conserve esta	31bS
+conserve esta	31cS
 conserve esta factura	5=P]
 conserve esta parte	F8d@
 conserve su	<HUW
@@ -10553,7 +10561,7 @@ consorzio	CE=b
 consorzio _ bonifica	CE=b
 consorzio di	CE=b
 consorzio di bonifica	CE=b
-consta	68gP
+consta	78hO
 consta como	S?a,
 consta que	EIbA
 constat	2]^5
@@ -10571,7 +10579,7 @@ consumatore	IJaD
 consumer	<BGb
 consumi	H7WR
 consumi stimati	9:i:
-consumida	GAaM
+consumida	HAaM
 consumido	<>XY
 consumo	KCFc
 consumo #	DJIa
@@ -10592,7 +10600,7 @@ contact	;DXW
 contactles	n0V"
 contactles _ #	f@<=
 contactles _ accept	ZDV8
-contactles payment	e7P+
+contactles payment	f7P+
 contactles payment accept	ZDV8
 contactpersoon	>>?c
 contactpersoon is	>>?c
@@ -10601,7 +10609,7 @@ contado _ en	aJ>D
 contado cobrado	aJ>D
 contado cobrado en	aJ>D
 contador	:a2c
-container	E?<f
+container	D?<f
 contant	t,g"
 contant :	fD;=
 contant : #	fD;=
@@ -10666,7 +10674,7 @@ conto _ previsto	aHD@
 conto _ questa	Ba9a
 conto _ scadenza	dL@>
 conto _ è	AMfE
-conto che	VC^9
+conto che	VC^8
 conto collegato	cIB=
 conto come	gI:<
 conto corrente	RG_*
@@ -10781,7 +10789,7 @@ contrôle de	@K^Q
 convenience	FKc?
 conveniencia	<KRZ
 convenio	=MWQ
-convenu	YD8U
+convenu	YD9U
 convenu au	ZF@R
 convenzionato	eD=?
 convenzione	X8c.
@@ -10792,7 +10800,7 @@ cool _ period	FYW<
 cool off	FYW<
 cool off period	FYW<
 coolabah	CA?c
-cooperativa	AAAc
+cooperativa	AA@c
 coopérative	HGAb
 coordinate	?>Ta
 coordonné	89_P
@@ -10860,13 +10868,13 @@ copia per il	2T].
 copia per la	BA=c
 copie	7oe"
 copie _ au	@aI>
-copie _ cette	>Be@
+copie _ cette	>Bf@
 copie _ information	UX?B
 copie _ notre	E=h7
 copie _ vos	@^RA
 copie _ à	IKa<
-copie de	6/lK
-copie de cette	>Be@
+copie de	6/kK
+copie de cette	>Bf@
 copie de notre	E=h7
 copie de vos	E@aI
 copie envoyée	IKa<
@@ -10882,13 +10890,13 @@ copre i	GMaB
 copre il	9Gi:
 copre il #	CLa?
 copre l'intero	iE8>
-copre questa	DCa<
+copre questa	ECa<
 copre solo	6K^Y
 copre solo una	CLaB
 copropriétair	FI=d
 copropriétaire	PD@[
 copropriétaire :	BEFa
-copropriété	9>;m
+copropriété	9?;m
 copy	;qN.
 copy _ a	CbBJ
 copy _ as	EFk4
@@ -10991,7 +10999,7 @@ costituisce _ di	Je<F
 costituisce fattura	Lh9E
 costituisce richiesta	Je<F
 costituisce richiesta di	Je<F
-costo	iDV0
+costo	iDV1
 costo _ gestione	J?cA
 costo _ il	e7A>
 costo di	J?cA
@@ -11065,9 +11073,9 @@ council tax :	@^9S
 council tax bill	<Dd@
 count	<Z:c
 counter	aDU<
-counter #	bLA@
+counter #	bLA?
 counter _ #	jI7A
-counter _ fri	AKf9
+counter _ fri	@Kf9
 county	W2@^
 county _ service	aFW4
 county council	Z>@R
@@ -11075,10 +11083,10 @@ county music	aFW4
 county music service	aFW4
 county tax	GGDa
 county treasurer	BB=f
-coupe	aBQ=
-coupe la	:H_K
+coupe	aBQ<
+coupe la	:HaJ
 coupon	<B=j
-coupon à	>JE_
+coupon à	>JF_
 coupure	AG<f
 cour :	ALEa
 cour _ #	=F?h
@@ -11157,7 +11165,7 @@ credit :	BeP9
 credit : ¤	%kGI
 credit ?	LJj4
 credit _ #	F,gF
-credit _ :	DFdE
+credit _ :	DFdD
 credit _ account	^U>;
 credit _ and	KLe;
 credit _ cn	?X]6
@@ -11168,8 +11176,8 @@ credit _ you	[HZ<
 credit _ your	Q;j%
 credit _ zero	Q%b>
 credit _ ¤	:gLF
-credit appli	DFdE
-credit appli :	DFdE
+credit appli	DFdD
+credit appli :	DFdD
 credit balance	aBQ?
 credit by	PW;U
 credit by ¤	VY?=
@@ -11312,7 +11320,7 @@ crédito por	:ZV?
 crédito por el	>e>F
 créditée	4i8<
 cse	fFH1
-ct	RD>_
+ct	SD>_
 cta	[=4W
 cta _ #	jG6<
 cualquier	17Rc
@@ -11368,7 +11376,6 @@ cuenta # resta	YKS1
 cuenta # ¤	3Fl8
 cuenta :	P9VM
 cuenta : #	[H1X
-cuenta _ #	Y@FP
 cuenta _ a	tB9+
 cuenta _ abonado	DLe>
 cuenta _ aviso	>Dp6
@@ -11389,7 +11396,7 @@ cuenta al	O>[4
 cuenta al corriente	M>[8
 cuenta bancaria	aN?E
 cuenta cancelada	;3Pa
-cuenta cancelada no	L?h9
+cuenta cancelada no	L?h:
 cuenta corriente	XN?U
 cuenta corriente el	aOAI
 cuenta de	A8Q_
@@ -11464,16 +11471,16 @@ cups es #	AEAb
 cupón	Q4SW
 cura	V5UG
 current	C:Ie
-current _ :	;M^J
+current _ :	:M^J
 current account	bJF<
 current charg	2E[X
 currently	9E]Z
 currently _ by	<FgA
 currently pay	<FgA
 currently pay by	<FgA
-curso _ paga	IG]:
-curso lo	IG]:
-curso lo paga	IG]:
+curso _ paga	IG]9
+curso lo	IG]9
+curso lo paga	IG]9
 cursu	W;RG
 custom	7O4h
 customer #	?=Ei
@@ -11496,7 +11503,7 @@ cvf	DCJa
 cycl	@BT[
 cylinder	=@?e
 cylindre	@=?e
-código	2=UX
+código	3=UX
 código #	?FaC
 código _ barra	@FMY
 código de	@FLZ
@@ -11561,7 +11568,7 @@ d'ici le	;G:k
 d'ici le #	;F;k
 d'imposition	44l7
 d'imposta	Q;d5
-d'impôt	DZ9X
+d'impôt	DZ:X
 d'information	XZ?A
 d'infraction	;]_2
 d'inscription	cQP+
@@ -11702,7 +11709,7 @@ daher	:Mp&
 daher _ sie	?GaB
 daher an	?GaB
 daher an sie	?GaB
-daher direkt	;Ff<
+daher direkt	;Ff;
 dahin _ sie	LMl4
 dai	h=2P
 dai _ sociali	bEB=
@@ -11711,7 +11718,7 @@ dai servizi sociali	bEB=
 daily	OB3b
 dak	@@T[
 dal	dJD@
-dal #	)B4~
+dal #	)B5~
 dal # #	EL@c
 dal # gennaio	AKAd
 dal _ #	BK=g
@@ -11847,11 +11854,11 @@ dan wordt	<JDb
 danach	M89i
 danach buchen	<Ld@
 danach buchen wir	<Ld@
-daniel	>CCh
+daniel	>CBh
 dank	X;PK
 dank !	<F6m
-dank :	1Lm8
-dank : #	1Lm8
+dank :	1Lm9
+dank : #	1Lm9
 dank _ #	,LiO
 dank _ ihren	CG8g
 dank für	>EN^
@@ -11867,7 +11874,7 @@ danke für	NI@Y
 danken	4;o<
 danken _ die	BCb=
 danken _ ihnen	@JbA
-danken für	>@]M
+danken für	>@aM
 danken für die	BCb=
 danken wir	?Dn2
 danken wir ihnen	@JbA
@@ -11892,7 +11899,7 @@ dans _ #	@UA[
 dans _ cahier	@HPX
 dans _ mensualité	aNN9
 dans _ mois	LHf;
-dans _ à	[B^5
+dans _ à	[B_5
 dans l'attente	@M[O
 dans le	;AO[
 dans le cahier	@HPX
@@ -11969,7 +11976,7 @@ dat	K0:m
 dat _ #	>G<f
 dat _ de	9CWS
 dat _ niet	B?aI
-dat _ op	a@GG
+dat _ op	a@FG
 dat _ zo	]E@H
 dat er	dL>=
 dat er op	dL>=
@@ -11997,8 +12004,8 @@ date #	HHEc
 date # #	EIGe
 date # january	@KM]
 date : #	aH6J
-date _ #	ZG6V
-date _ :	<FBi
+date _ #	ZG5V
+date _ :	<FAi
 date _ agre	^LI@
 date _ facturation	ANBd
 date _ facture	HK;c
@@ -12024,13 +12031,13 @@ date de prélèvement	rL6/
 date du	bJ8G
 date for	BE?g
 date for payment	EHAb
-date limite	>JKb
-date of	3EQd
+date limite	=JMa
+date of	4EQd
 date of invoice	NMBa
 date of issue	CMMa
 date of service	;C_I
 date of this	KN>d
-date on	BJ;i
+date on	BJ;h
 date shown	PJg5
 date until	:KcC
 date with	;NaI
@@ -12116,7 +12123,7 @@ daño	?Qf:
 dbc	?DHf
 dbc zorgproduct	?DHf
 dd	t;i"
-dd #	oAS,
+dd #	pAS,
 dd # #	jCW/
 dd _ #	pAR+
 dd _ date	hL<:
@@ -12135,7 +12142,7 @@ de # :	=IO_
 de # ab	fND;
 de # abgebucht	aNDH
 de # de	ZV3P
-de # e	bEU1
+de # e	bEU0
 de # en	IN>a
 de # euro	[K?Q
 de # f	AMaB
@@ -12166,7 +12173,7 @@ de _ art	cE9R
 de _ aseguradora	LI0h
 de _ así	:ZWB
 de _ au	5[DU
-de _ avant	AG>e
+de _ avant	AG?e
 de _ avec	_D;R
 de _ banque	EIi7
 de _ belastingen	CaE?
@@ -12203,7 +12210,7 @@ de _ cuota	85Wa
 de _ daarvan	@<7h
 de _ dag	aLW9
 de _ dan	9IaF
-de _ de	LG@a
+de _ de	KG@a
 de _ declaración	V@JR
 de _ dekt	<Je?
 de _ dekte	bC?A
@@ -12225,7 +12232,7 @@ de _ días	?EUQ
 de _ e	aET3
 de _ eerst	JLi8
 de _ el	3YXS
-de _ en	6]:e
+de _ en	6];d
 de _ es	:9Zc
 de _ escolar	AFAa
 de _ especial	FLa<
@@ -12270,9 +12277,9 @@ de _ kunt	M8dH
 de _ la	P.SW
 de _ laat	7g@@
 de _ lacroix	UHX=
-de _ le	V;LS
+de _ le	W;LR
 de _ les	EE=c
-de _ línea	_G>D
+de _ línea	_G>C
 de _ maanden	?LVQ
 de _ mag	C;h8
 de _ matrícula	_EQ:
@@ -12306,7 +12313,7 @@ de _ pasada	bDB>
 de _ pasado	LJ_@
 de _ payable	]L<P
 de _ payant	;Gd?
-de _ payer	?CM[
+de _ payer	?CMZ
 de _ pendiente	<_FD
 de _ pensión	q?D*
 de _ período	]L;U
@@ -12322,7 +12329,7 @@ de _ público	E>;e
 de _ que	_5RA
 de _ recibida	:H;g
 de _ recibido	ZCV3
-de _ recibo	;EgG
+de _ recibo	;EgH
 de _ regularizar	KKd:
 de _ relance	G;cE
 de _ rellenar	KM^?
@@ -12336,7 +12343,7 @@ de _ salle	@CCa
 de _ sanción	Q@A[
 de _ sans	Gi8=
 de _ schort	IIi3
-de _ schrijft	SEa?
+de _ schrijft	SEa>
 de _ schrijven	RHa3
 de _ schuld	D^T:
 de _ seguro	UI6a
@@ -12367,7 +12374,7 @@ de _ transferencia	:J^N
 de _ trimestre	]9Y3
 de _ u	g@3T
 de _ uit	dA<I
-de _ un	_JI9
+de _ un	_JJ9
 de _ une	IE8i
 de _ va	lC72
 de _ vergoedt	LBe3
@@ -12474,12 +12481,12 @@ de ce courrier	<VDa
 de ce mois	T]A>
 de ce rappel	GDh@
 de ce trimestre	]?W7
-de ces	]H>J
+de ces	]G>J
 de cet	MSX@
 de cet avis	MSX@
 de cette	bZD2
 de cette dette	@aG?
-de cette facture	TTQ)
+de cette facture	TTQ*
 de cette relance	H;g=
 de chaque	ZJZ4
 de chaque mois	ZJZ4
@@ -12512,7 +12519,7 @@ de cotisation #	C>5l
 de cotisation est	GKa>
 de creditcard	XCP?
 de creditcard die	XCP?
-de crèche	RA_7
+de crèche	RB_7
 de crèche sont	VG[:
 de créance	JeK:
 de crédit	;oS:
@@ -12566,7 +12573,7 @@ de emisión	AKJb
 de empresa	eM<A
 de enero	[F4W
 de enero a	ALKb
-de enero de	OH8^
+de enero de	OH9^
 de enero el	JNe<
 de enero se	dND>
 de enero y	MH<a
@@ -12582,7 +12589,7 @@ de factura	2^a1
 de factura anterior	>HaB
 de factura en	KJ@^
 de facturation	ANBd
-de facture	5eP>
+de facture	5eP=
 de factuur	L?VS
 de factuur van	?:Ra
 de factuur zelf	I?UV
@@ -12590,8 +12597,8 @@ de faire	aIP:
 de faire un	aJH9
 de familia	C8aS
 de febrero ;	6IaT
-de febrero a	>NIc
-de febrero de	^D2O
+de febrero a	>NJc
+de febrero de	^D2N
 de fondo	Y@UC
 de fondo recibida	:H;g
 de formation	aIE@
@@ -12604,11 +12611,11 @@ de garantie	O3XN
 de garantie :	ABd@
 de garantie ne	ABi9
 de garantía	T?XD
-de garantía a	@HaA
+de garantía a	@HaB
 de gast	WCR7
 de gasto	EDe;
 de gemeente	g5S2
-de gemeente betaalt	iA@6
+de gemeente betaalt	iA@7
 de gemeentelijke	=Z[7
 de gestion	A@YP
 de gestorneerde	[IR=
@@ -12635,7 +12642,7 @@ de iva	GACa
 de janvier	?E6h
 de juin	_KE@
 de juiste	<d@?
-de julio	V?>S
+de julio	U?>S
 de julio de	SF=W
 de junio	WTU=
 de junio de	=DDe
@@ -12679,7 +12686,7 @@ de la familia	:Li=
 de la famille	4Km9
 de la fecha	?K^E
 de la fianza	m=8>
-de la línea	_G>D
+de la línea	_G>C
 de la matrícula	aFQ7
 de la mutuelle	hD3J
 de la notification	I?]H
@@ -12703,7 +12710,7 @@ de liquidación	EG=f
 de llav	4@Kd
 de los	?3_M
 de los que	?K_H
-de loyer	G?g0
+de loyer	G@g0
 de loyer :	EFa:
 de léo	bIL7
 de ma	JL@_
@@ -12718,7 +12725,7 @@ de mars	f?V%
 de mars :	^IP6
 de marta	SGX@
 de marzo cargaremo	BHb?
-de marzo de	]B8K
+de marzo de	]B8L
 de marzo y	aE<F
 de mayo	]XI7
 de mayo de	V:4T
@@ -12777,7 +12784,7 @@ de pago la	JIaA
 de pago no	Z;DT
 de pago que	BLf6
 de pago y	Pa6I
-de paiement :	fGF=
+de paiement :	fGF>
 de paiement anticipé	JJj5
 de paiement du	HaN>
 de paiement et	_5W9
@@ -12814,7 +12821,7 @@ de quatorze	IIf9
 de quatorze jour	IIf9
 de que	<E6p
 de quien	aK?D
-de rappel	?9Dc
+de rappel	?:Dc
 de receptie	aEZ1
 de recett	Ec=B
 de recett annulé	Ec=B
@@ -12854,7 +12861,7 @@ de retenue sur	9ESX
 de rien	aEDC
 de règlement	G;TR
 de régler	6?kI
-de régler #	FNa=
+de régler #	FNa<
 de régler celle	M@_L
 de régler la	9Ik<
 de résiliation	C?RW
@@ -12890,7 +12897,7 @@ de sus derecho	bAAA
 de sustitución	XN>W
 de séjour	SD9^
 de tarifa	Aa<E
-de taxe	VU5Q
+de taxe	VU5R
 de tegenpartij	cH?@
 de tegenpartij betaalt	aMAF
 de termijnen	NL]?
@@ -12900,7 +12907,7 @@ de tout	b>2H
 de travaux	9Ag;
 de trop	DbBA
 de tráfico	A:VX
-de tu	nD80
+de tu	nD70
 de tva	^;BL
 de tweede	R8i?
 de universiteit	OMa<
@@ -12914,7 +12921,7 @@ de verhuurder betaalt	d==G
 de verkoopopbrengst	^IM?
 de versement	PM]:
 de verser	=CWV
-de vervaldag	aIFG
+de vervaldag	aIFH
 de verzeker	9Cr3
 de verzekeraar	i?D3
 de verzekeraar heeft	aBL;
@@ -12925,7 +12932,7 @@ de volledige	g?::
 de vorder is	dZ4?
 de vorige	96r:
 de vorige factuur	7KmB
-de vos	C5Ff
+de vos	C4Ff
 de vos paiement	aIG<
 de votre	d8KG
 de votre abonnement	GJf:
@@ -13019,7 +13026,7 @@ debit card	<KiC
 debit card cheque	2NmC
 debit customer	W:Y9
 debit customer will	>MaE
-debit date	hJ>9
+debit date	hJ>:
 debit date :	bK?@
 debit direct	_EN=
 debit does	LIp3
@@ -13028,7 +13035,7 @@ debit for	eL?>
 debit from	aLGD
 debit from your	^MO>
 debit guarantee	CNbB
-debit held	?NaD
+debit held	?NaC
 debit instruction	TEi+
 debit instruction for	VMa5
 debit instruction has	GIi=
@@ -13096,12 +13103,12 @@ dec #	M@:]
 dec # #	=EDi
 dec _ #	=ECj
 dec _ you	IMe:
-dec thank	INf8
-dec thank you	INf8
+dec thank	INe8
+dec thank you	INe8
 decade	Gl3O
 decaduto	@hN0
 december	?C:q
-december #	JD8i
+december #	KD8i
 december # #	KDDa
 december # and	DKMa
 december :	TE4Z
@@ -13193,7 +13200,7 @@ default	@C<g
 defaulter	AKIb
 defendant	@ABd
 defendant :	BCCc
-definitieve	>7hB
+definitieve	>7gB
 definitiva	98hE
 defunto	R=PP
 degenza	DAEa
@@ -13216,7 +13223,6 @@ dejada _ efecto	GcA>
 dejada sin	GcA>
 dejada sin efecto	GcA>
 dejó	ZAU6
-dejó al	]HH@
 dejó de	8Li;
 dekken	gGC-
 dekt	w4<"
@@ -13234,9 +13240,9 @@ dekten het	aEG9
 dekten het verbruik	WEP;
 del #	=UKX
 del # %	;SZG
-del # al	AENa
-del # de	>PXP
-del # dicembre	FD@c
+del # al	AEOa
+del # de	>OXP
+del # dicembre	FD?c
 del # febbraio	B^9S
 del # gennaio	f?O9
 del # giugno	8i?;
@@ -13245,14 +13251,14 @@ del # marzo	7CcO
 del # novembre	FB?b
 del _ %	;SZG
 del _ ;	YT@R
-del _ al	AENa
+del _ al	AEOa
 del _ conductor	WCU:
 del _ copre	5MaU
-del _ de	ePBC
+del _ de	ePBD
 del _ del	P=h-
 del _ di	Y:?Z
-del _ dicembre	FD@c
-del _ en	UH=a
+del _ dicembre	FD?c
+del _ en	UH=[
 del _ febbraio	B^9S
 del _ gennaio	f?O9
 del _ giugno	8i?;
@@ -13278,7 +13284,7 @@ del _ se	VJT@
 del _ sin	HSV:
 del _ social	AHCa
 del _ totale	BDaC
-del _ trimestre	C>YQ
+del _ trimestre	C>ZQ
 del _ va	QLc?
 del _ voluntario	]M?J
 del _ y	Ba4]
@@ -13286,10 +13292,10 @@ del _ ¤	+Hv7
 del asegurado	8@i:
 del asegurado :	>Mn5
 del ayuntamiento	[EK>
-del año	JOd=
+del año	KOd=
 del bajío	DDBa
 del banco	B?La
-del bono	c?;C
+del bono	c?;B
 del bono social	AHCa
 del buono	OJW<
 del buono regalo	OJW<
@@ -13315,20 +13321,20 @@ del deposito	?Id<
 del deudor	FNaD
 del dipendente	<LeA
 del día	NGo&
-del día #	OGn'
+del día #	OGm'
 del envío	Ki9@
 del estado	SCb>
 del hogar	SGa6
 del huésp	AMaD
 del irpf	RY8T
 del mandato	>Ge<
-del mes	@:ZU
+del mes	A:ZU
 del mes de	WE=^
 del mes pasado	<Hf9
 del nido	PCW@
 del otro	WCU:
 del otro conductor	WCU:
-del paciente	+?RY
+del paciente	+>RY
 del pagamento	/[c,
 del periodo	H;i6
 del periodo voluntario	]M?J
@@ -13341,7 +13347,7 @@ del propietario	5]VL
 del próximo	6Kh>
 del puerto	@EBc
 del recibo	F0dK
-del recibo #	?ERY
+del recibo #	@ERY
 del recibo :	U=]#
 del saldo	>Fi8
 del segundo	aF6^
@@ -13390,14 +13396,14 @@ dell'ente	jF=1
 dell'idraulico	>Ci5
 dell'inquilino	7Ef<
 dell'intero	=gK4
-dell'ospite	2Dj>
+dell'ospite	3Dj>
 dell'ufficio	>aT;
 della	B@aP
 della _ #	=LXN
 della _ :	Y?LQ
 della _ banca	<LgC
 della _ di	2GV_
-della _ elettronica	HEd@
+della _ elettronica	HEe@
 della _ n	Gb@E
 della _ non	A@f?
 della _ per	;K]U
@@ -13409,7 +13415,7 @@ della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
 della famiglia	8MdD
-della fattura elettronica	HEd@
+della fattura elettronica	HEe@
 della fattura n	NaEH
 della luce	cI<B
 della polizza	_A:I
@@ -13438,7 +13444,7 @@ delta	T;[=
 deltour	bCBH
 delà	7=Je
 delà _ #	JNr,
-delà de	ILl6
+delà de	ILk6
 delà de #	JNr,
 dem	]5NO
 dem #	=BZS
@@ -13463,9 +13469,9 @@ demand for	=Ib7
 demand for money	BHa:
 demand for payment	CM^7
 demand notice	G>e<
-demande	0Mj>
+demande	0Mj=
 demande _ de	DNaE
-demande _ la	EGb@
+demande _ la	EGe=
 demande _ paiement	?c]%
 demande _ remise	H?e:
 demande de	3Za<
@@ -13623,14 +13629,11 @@ dept	@<Bd
 depto	@DDf
 depto #	@DEe
 depui	09Ye
-depui _ #	>C?f
+depui _ #	>D?f
 depui _ la	=DeB
 depui le	>C=h
-depui le #	>C?f
+depui le #	>D?f
 depósito	XD^-
-depósito _ dejó	]HH@
-depósito que	]HH@
-depósito que dejó	]HH@
 der #	_98Q
 der _ #	]U%a
 der _ :	Of/J
@@ -13781,8 +13784,8 @@ dernier délai	FODa
 dernier jour	^K;Q
 dernier paiement	CH5l
 dernier rappel	B9c?
-dernière	OEaB
-dernière _ à	CHaA
+dernière	PEaB
+dernière _ à	BHaA
 dernière facture	7?n?
 dernière échéance	>G^J
 derrama	b39N
@@ -13801,7 +13804,7 @@ des _ #	7Z?a
 des _ :	-R_D
 des _ d'inscription	>_M<
 des _ de	9>Jc
-des _ der	E;h9
+des _ der	E:h9
 des _ du	EI@_
 des _ haben	8Fh7
 des _ ist	0Hp4
@@ -13816,7 +13819,7 @@ des copropriétair	JM?b
 des dons	BcB=
 des droit	>_M<
 des droit d'inscription	>_M<
-des famill	BGCa
+des famill	BFCa
 des financ	JA@a
 des frai	M>Ca
 des frai de	=BOZ
@@ -13850,7 +13853,7 @@ descontado en nómina	_E=D
 descontado su	<NdI
 descontado su saldo	<NdI
 descontar	/Iq8
-descontará	mG9=
+descontará	mG8=
 descontará _ la	gJE9
 descontará _ su	eJ>C
 descontará de	nH<6
@@ -13911,13 +13914,13 @@ despué del	=:j>
 despué del #	C:h>
 despué el	BIc<
 dessou	>4ZY
-dessu	MB?c
+dessu	MB?d
 dessu _ espèc	YKP>
 dessu en	YKP>
 dessu en espèc	YKP>
 destinatario	B3ZS
 destinatario :	?D9j
-destinée	Ah2=
+destinée	Ah3=
 destinée au	Dc8@
 destroy	Bj>7
 detach	>>QW
@@ -13960,11 +13963,11 @@ deux	<AJl
 deux _ :	EM<f
 deux _ sur	iB2D
 deux ans	HG>a
-deux fois	8La<
-deux fois :	JM=d
+deux fois	8La;
+deux fois :	JN=c
 deux mois	DH7h
 deux reçu	U=[1
-deuxième	bA5V
+deuxième	bA6V
 deve _ entro	ENCb
 deve _ niente	T]@E
 deve _ nulla	[;HN
@@ -13984,8 +13987,8 @@ devi _ #	98f?
 devi _ le	==bC
 devi _ ne	Li=4
 devi _ vaut	Lc??
-devi accepté	=<bF
-devi accepté le	>?bA
+devi accepté	<<bF
+devi accepté le	>?bB
 devi gratuit	IA7d
 devi ne	Lc??
 devi ne vaut	Lc??
@@ -14004,7 +14007,7 @@ devolución de	U:a/
 devolución del	U>d.
 devolución del recibo	F@n0
 devolver	aa="
-devolver el	9Do9
+devolver el	9Do:
 devolverá	GDh7
 devono	3Kr:
 devono utilizzare	3Kr:
@@ -14067,10 +14070,10 @@ deze herinner	KEgA
 deze herinner als	KEgA
 deze keer	S=j-
 deze keer niet	]>R:
-deze les	a6Z/
+deze les	b6Z/
 deze licentie	TLW@
 deze maand	WaL;
-deze maand :	fH=>
+deze maand :	fH=?
 deze maar	HbD9
 deze mag	GaG>
 deze niet	_S@E
@@ -14210,7 +14213,7 @@ di lavoro :	<Dc?
 di lite	_7X<
 di locazione	DHCa
 di maggio	b?O,
-di marzo	d_E%
+di marzo	c_E%
 di marzo è	hD:?
 di mora	6YQH
 di non	BX;T
@@ -14292,7 +14295,7 @@ did not	7aQK
 did not cover	INe:
 didn't	<YQI
 die #	Z=VB
-die # euro	NAa>
+die # euro	N@a>
 die _ abbuchung	dJ@=
 die _ abgelehnt	7GdD
 die _ an	EG@b
@@ -14319,7 +14322,7 @@ die _ eine	@Cg<
 die _ entfällt	^h0.
 die _ erfolgt	bI?@
 die _ erstattet	C?d>
-die _ euro	NAa>
+die _ euro	N@a>
 die _ fassung	Fa?B
 die _ forderung	^@V9
 die _ für	]F=X
@@ -14344,7 +14347,7 @@ die _ nur	7>gN
 die _ ons	=Bj1
 die _ op	PC0a
 die _ openstaat	IGa@
-die _ rate	OCd;
+die _ rate	OCd<
 die _ rechnung	6-lR
 die _ schon	aMS1
 die _ selbst	@BbE
@@ -14588,7 +14591,7 @@ diputación	cD=M
 dir	8aEO
 dirección	>?9k
 dirección de	AC<g
-direct	l@N8
+direct	l@N9
 direct _ ?	WLU?
 direct _ and	FNaA
 direct _ call	KNa?
@@ -14598,7 +14601,7 @@ direct _ customer	W:Y9
 direct _ date	eNH;
 direct _ does	LIp3
 direct _ guarantee	CNbB
-direct _ held	?NaD
+direct _ held	?NaC
 direct _ instruction	OEh2
 direct _ is	8JPW
 direct _ of	TK<a
@@ -14622,7 +14625,7 @@ direct debit customer	W:Y9
 direct debit date	eNH;
 direct debit does	LIp3
 direct debit guarantee	CNbB
-direct debit held	?NaD
+direct debit held	?NaC
 direct debit instruction	OEh2
 direct debit is	8JPW
 direct debit of	TK<a
@@ -14648,7 +14651,7 @@ directamente su	aHED
 directement	~98%
 directement _ l'hôpital	QKY=
 directement _ votre	hKB<
-directement par	fB9B
+directement par	fB8B
 directement sur	aNL?
 directement sur votre	aNL?
 directement à	k>?0
@@ -14769,7 +14772,7 @@ distribution	F@Ca
 district	8<<n
 district council	ECDb
 dit _ #	gHS3
-dit _ ;	=I_P
+dit _ ;	=IaP
 dit _ aan	kF89
 dit _ binnen	MO?a
 dit _ de	U5]O
@@ -14976,7 +14979,7 @@ domiciliation _ :	VFT3
 domiciliation _ active	jA8<
 domiciliation _ demandez	KLb>
 domiciliation _ le	8?j:
-domiciliation _ nous	XJ?O
+domiciliation _ nous	XJ>O
 domiciliation _ oui	aIDC
 domiciliation _ par	3Jx(
 domiciliation _ votre	bO@M
@@ -14994,7 +14997,7 @@ domiciliato	l4;5
 domiciliazione	S4i+
 domiciliazione _ attiva	aBO'
 domiciliazione _ dalla	=Hi@
-domiciliazione _ non	J@VM
+domiciliazione _ non	J@VN
 domiciliazione _ stata	ACe@
 domiciliazione attiva	h?>2
 domiciliazione attiva non	UEN?
@@ -15154,7 +15157,7 @@ dort ein	;Mj9
 dorthin	>:_K
 dos	.[Fa
 dos cuota	DDdD
-dos mese	AG;f
+dos mese	AG;e
 dos plazo	_C[2
 dos vece	8i5@
 dossier	PfG;
@@ -15204,9 +15207,10 @@ dovuto ¤ zero	Yh(G
 down	65X[
 down _ #	@LCd
 down _ the	::j>
+down _ time	aNED
 down and	G@YO
 down as	INd?
-down for	BLCb
+down for	BLCa
 download	FHaB
 doña	B>Id
 doña marta	QLa:
@@ -15242,11 +15246,11 @@ drei	8@Ke
 drei jahre	JL9f
 drei monate	JM>b
 drei raten	8HdA
-drie	G9,r
+drie	G9+r
 drie _ ¤	@MGa
 drie keer	<LCe
 drie keer ¤	@MGa
-drie maanden	@E8j
+drie maanden	?E8j
 drie termijnen	a?8T
 drinkwater	@<ZW
 drip	BGDb
@@ -15261,7 +15265,7 @@ driver's	bGAA
 driver's _ has	bGB=
 driver's insurer	bGB=
 driver's insurer has	bGB=
-droit _ à	7>eL
+droit _ à	7>eM
 droit d'auteur	XI[:
 droit d'inscription	cQO,
 droit de	?F@c
@@ -15269,6 +15273,7 @@ drop	<8YY
 drop _ the	THa?
 drop in	FHbC
 drop in the	FIc@
+drop the	FLaB
 dropp	2PYX
 dry	B:Ch
 dt	?F?h
@@ -15302,7 +15307,7 @@ du _ novembre	FZ4Z
 du _ précédent	<NdE
 du _ public	aBEM
 du _ semestre	QI@Y
-du _ sera	]@d+
+du _ sera	]?d,
 du _ vous	^H<Q
 du _ zero	lDY'
 du _ à	<<h=
@@ -15322,7 +15327,7 @@ du musst	aKBC
 du paiement	A@_H
 du patient	Q?>_
 du patient :	6Lw*
-du port	BFAd
+du port	CGAc
 du présent	JH>a
 du rhône	bBJ8
 du service	KGa>
@@ -15396,7 +15401,7 @@ due june	BMDa
 due june #	BMDa
 due may	FLc>
 due may #	FLc>
-due on	+JPb
+due on	+JPc
 due on #	1F?o
 due on completion	FLa?
 due on receipt	IFa>
@@ -15431,10 +15436,10 @@ duplicado de factura	E:j6
 duplicado de recibo	IEf9
 duplicado del	?LaC
 duplicado del recibo	?LaC
-duplicata	+Ji>
+duplicata	+Ii>
 duplicata _ facture	AAj3
 duplicata _ impayée	JI_:
-duplicata _ non	JCb<
+duplicata _ non	JCb=
 duplicata _ pas	4Da0
 duplicata _ vos	Bk58
 duplicata de	ACi4
@@ -15474,14 +15479,14 @@ durata _ contratto	GG@a
 durata del	GG@a
 durata del contratto	GG@a
 durata di	CMAb
-durch	oQ<6
+durch	oQ<5
 durch _ #	<p.9
 durch _ einspruch	D@I[
 durch _ guthaben	T;S=
 durch _ mieter	aEC=
 durch _ nr	Fd?=
 durch _ rechnung	Eb>G
-durch _ vom	Wg/8
+durch _ vom	Wg/9
 durch den	T+YL
 durch den mieter	aEC=
 durch die rechnung	Eb>G
@@ -15498,7 +15503,7 @@ durchschlag für	=j<7
 during	QJ9a
 during the	RK9_
 durée	;=Sc
-dus	TWS=
+dus	TWT=
 dus _ #	3KUa
 dus _ over	aC6W
 dus _ u	AJj9
@@ -15521,9 +15526,9 @@ dès la prochaine	<HaG
 dès réception	B?TV
 dès réception de	EDa@
 débit	k:S2
-débit _ #	dF2C
+débit _ #	dF3C
 débit _ :	PCb9
-débit _ compte	bJ?B
+débit _ compte	bJ@B
 débit _ dpa	hK9=
 débit _ le	lD98
 débit _ votre	aIK?
@@ -15531,8 +15536,8 @@ débit a	PHa@
 débit de	aII@
 débit de votre	aIK?
 débit direct	Y<BL
-débit du	bJ?B
-débit du compte	bJ?B
+débit du	bJ@B
+débit du compte	bJ@B
 débit préautorisé	S<f1
 débit préautorisé :	DCc<
 débit préautorisé dpa	hK9=
@@ -15592,8 +15597,8 @@ débitée de #	mF1<
 débitée le	?Jg:
 débitée le #	?Jg:
 débitée à	bF=C
-débutera	GNe=
-débutera à	HOaA
+débutera	GNe<
+débutera à	HOb@
 déc	4CEn
 décembre	6A3{
 décembre #	=H5u
@@ -15647,7 +15652,7 @@ défaut de	D;p:
 défaut de paiement	F;s2
 définitif	98g?
 définitive	IEaA
-défunt _ #	7LZX
+défunt _ #	7LZW
 dégrèvement	-rj"
 dégrèvement _ vous	5jEH
 dégrèvement partiel	IJk4
@@ -15671,10 +15676,10 @@ déjà réglé zero	5IkB
 déjà versé	AHi8
 déjà versé #	BHg9
 délai	6FEg
-délai _ paiement	GH<c
+délai _ paiement	FH<c
 délai cotisation	KWP?
 délai de	BF=f
-délai de paiement	GH<c
+délai de paiement	FH<c
 démarche _ nécessaire	jI9;
 démarche n'est	nG64
 démarche n'est nécessaire	jI9;
@@ -15690,9 +15695,9 @@ déplacement	=d8K
 déposer	FL7i
 déposer votre	HOBa
 dépôt	R6WM
-dépôt _ garantie	V:VF
+dépôt _ garantie	V:UF
 dépôt de	V:SI
-dépôt de garantie	V:VF
+dépôt de garantie	V:UF
 désactivé	CKaC
 désignation	E=Aa
 désormai	7Bj?
@@ -15712,7 +15717,7 @@ día en	MEa6
 día en sus	MEa2
 día para	XJ@S
 días	;=Pa
-días _ #	EM<e
+días _ #	EM=e
 días _ de	MN@a
 días _ factura	KN:f
 días _ para	JEg;
@@ -15757,22 +15762,22 @@ e	<CKk
 e #	<D8r
 e # jan	JO>c
 e _ #	B@WS
-e _ :	2S4m
+e _ :	.R4o
 e _ a	1FeE
 e _ da	4Vf9
 e _ dalla	FX>X
 e _ il	<aLJ
 e _ jan	JO>c
 e _ la	;?q?
-e _ le	]SU4
+e _ le	]SV4
 e _ non	G>l2
 e _ sanzione	GLc1
 e _ scusiamo	DXV@
-e _ sur	bC@G
+e _ sur	bD@G
 e a	6Bm7
 e a #	DDj6
 e appel	AKId
-e bank	@H^I
+e bank	@H^H
 e ci scusiamo	DXV@
 e del	IJBb
 e del #	IJBb
@@ -15786,7 +15791,7 @@ e la	FUa:
 e la sanzione	GLc1
 e le	DGFa
 e mail	:]CO
-e mensualité	YOU@
+e mensualité :	>OLd
 e onorari	aBV3
 e poi	TFa<
 e poi la	GHcC
@@ -15805,8 +15810,8 @@ e transfer	BMBa
 e v	DCHe
 e va	>ESW
 e versement	AG?i
-e échéance	a@X4
-e échéance le	a@X4
+e échéance	b@X4
+e échéance le	b@X4
 each	a?QI
 each _ from	aOJ@
 each _ to	EI?c
@@ -15954,7 +15959,7 @@ effet	>Xb:
 effet _ #	DIb@
 effet le	EJc?
 effet le #	EJc?
-effetto	<iB:
+effetto	<iC:
 effettuare	Qa=Q
 effettuare _ pagamento	?dAN
 effettuato	mB5=
@@ -16004,7 +16009,7 @@ ein bitte	dDU1
 ein bitte nicht	fJ<@
 ein die	@Dn0
 ein erlagschein	VHZ<
-ein guthaben	6aVA
+ein guthaben	6aVB
 ein mandat	NOg9
 ein sepa lastschriftmandat	WI4d
 ein sepa mandat	QIa;
@@ -16024,7 +16029,7 @@ eind _ de	eHC9
 eind van	dHA?
 eind van de	eHC9
 eindafreken	TDe<
-eindafreken _ #	@IaQ
+eindafreken _ #	@IaR
 einde	CC=f
 eindigend	aCN<
 eindigend _ #	aCN<
@@ -16162,7 +16167,7 @@ ejemplo _ recibo	CfA4
 ejemplo de	;s/+
 ejemplo de recibo	CfA4
 ejercicio	>GaU
-el #	ZO8V
+el #	ZO8U
 el # %	19fI
 el # de	eP*R
 el _ #	]M8R
@@ -16177,7 +16182,7 @@ el _ asume	];U5
 el _ automático	BEh7
 el _ cierra	5DDi
 el _ como	bACH
-el _ completo	_BX8
+el _ completo	_BX7
 el _ con	FHcE
 el _ corre	6KjA
 el _ cuando	1Dm=
@@ -16208,13 +16213,13 @@ el _ que	K;I]
 el _ queda	a:Z?
 el _ quedará	4HcQ
 el _ recibo	]RN5
-el _ sale	dID4
+el _ sale	cID4
 el _ se	_?=Y
 el _ será	S=VL
 el _ sigue	CBh9
 el _ su	IGgA
 el _ tendrá	OOh7
-el _ total	SIc(
+el _ total	SHc(
 el _ una	A@j6
 el _ ya	S9XJ
 el _ íntegro	[D9[
@@ -16228,7 +16233,7 @@ el ampa	a8]*
 el anticipo	d:U1
 el anticipo cubrió	_:U5
 el archivo	J_@F
-el ascensor	=??f
+el ascensor	=??e
 el asegurado	GCf7
 el ayuntamiento	dXC+
 el ayuntamiento asume	];U5
@@ -16247,7 +16252,7 @@ el cargo de	HGd<
 el cargo por	Df>4
 el casero	>iA1
 el cliente	;V]1
-el cliente no	9]O;
+el cliente no	9]N;
 el cobro de	G]>Q
 el comedor	WBX/
 el comedor de	]FP5
@@ -16258,7 +16263,7 @@ el consumo	aY=?
 el contrato se	IH?b
 el contribuyente	G>a@
 el coste	bC?@
-el curso lo	IG]:
+el curso lo	IG]9
 el de	2Mq6
 el de mayo	6Ii<
 el depósito	YFU=
@@ -16267,7 +16272,7 @@ el desatasco	TG[7
 el descuento	T3p)
 el descuento por	?9m6
 el detalle	CD@c
-el deudor	CJd>
+el deudor	CJd?
 el dinero	<GBe
 el dispositivo	=<l;
 el dividendo	[KS7
@@ -16289,11 +16294,11 @@ el importe de	I?f)
 el importe en	>JbG
 el importe para	>=eD
 el importe se	[FO<
-el importe total	XSW*
+el importe total	XSW)
 el ingreso	@H:i
 el justificante	<JZS
 el justificante de	=Mg9
-el juzgado	aFK>
+el juzgado	aFK=
 el lune	_B8R
 el mes	@HcC
 el mismo	DEaE
@@ -16334,10 +16339,10 @@ el recibo se	>BaP
 el recurso	B>n1
 el reembolso	?DaM
 el reembolso a	EKaB
-el reglamento	EDCa
+el reglamento	DDCa
 el repartidor	]>L=
 el resto	<A[V
-el resto del	SFU:
+el resto del	SFT:
 el resto lo	>MaN
 el saldo	TPV.
 el saldo de	@YMB
@@ -16355,7 +16360,7 @@ el titular	bCP3
 el torneo	FSY;
 el torneo se	FSY;
 el total	iHG6
-el total de	^IK@
+el total de	]IK@
 el trabajo	KaA?
 el tránsito	G>o5
 el usuario	HId9
@@ -16364,7 +16369,7 @@ el último	cDL:
 el último día	[M>M
 el último mes	EFb?
 electric	;:<n
-electricidad	9;6k
+electricidad	9;6j
 electricity	78Di
 electricity bill	=?>e
 electronic	BLg:
@@ -16443,11 +16448,11 @@ emissione : #	EK>d
 emissione _ #	CI<f
 emitida	8]4W
 emitida _ #	;Y;^
-emitida _ error	Ie@9
+emitida _ error	Ie?9
 emitida el	Ca;X
 emitida el #	Ca;X
-emitida por	Ie@9
-emitida por error	Ie@9
+emitida por	Ie?9
+emitida por error	Ie?9
 emitido _ #	W<FM
 emitido por	Ee<?
 emitió	Cf?A
@@ -16462,10 +16467,10 @@ empiezan	@IGa
 empiezan el	@IGa
 emplacement	X@AV
 empleado	^DJ<
-empleador	DDa@
-empleador :	DDa@
-empleador : ruiz	DDa@
-empleador _ ruiz	DDa@
+empleador	DEa?
+empleador :	DEa?
+empleador : ruiz	DEa?
+empleador _ ruiz	DEa?
 emploi	>fA:
 employer	o;L,
 employer _ longer	?GNY
@@ -16484,7 +16489,7 @@ employeur : moreau	@Ba@
 employeur _ la	bJA@
 employeur _ moreau	@Ba@
 employeur ne	CEaA
-employeur vous	>MdI
+employeur vous	>MdH
 empresa	h7S-
 empresa _ de	:H_R
 empresa _ la	]JN=
@@ -16495,7 +16500,7 @@ empresa paga	ZKK@
 empresa paga la	AOaI
 empresa ya	ZAN=
 empresa ya no	=DfE
-en # #	JH6b
+en # #	JG6c
 en # el	eM<E
 en # rechazada	;Fi:
 en _ #	j6<K
@@ -16528,7 +16533,7 @@ en _ este	5Ds6
 en _ factura	R7NT
 en _ faveur	?8]L
 en _ fecha	_M;W
-en _ fois	W?9b
+en _ fois	T>6d
 en _ gracia	dK<@
 en _ hem	@Lc?
 en _ j	YKP>
@@ -16546,7 +16551,7 @@ en _ nu	Gb@@
 en _ o	/F]U
 en _ oficina	4>aP
 en _ op	cC>=
-en _ ou	=LMZ
+en _ ou	=LMY
 en _ oxxo	JK@a
 en _ pague	;>i?
 en _ par	N;UL
@@ -16558,7 +16563,7 @@ en _ recibo	T_E7
 en _ refusée	AJDa
 en _ siguiente	;Nm7
 en _ sin	=c?A
-en _ sur	4i7=
+en _ sur	4i7<
 en _ tarjeta	U@NL
 en _ tienda	DE=b
 en _ totalidad	RZL.
@@ -16576,7 +16581,7 @@ en _ y	CK8h
 en _ zijn	QB<^
 en _ ¤	A_U;
 en _ à	fFP(
-en attente	#Zk'
+en attente	"Zk'
 en attente de	:aP0
 en beneficio	aFI:
 en betaal	@=m9
@@ -16613,8 +16618,8 @@ en de	6U/n
 en demeure	9:RS
 en demeure de	EI9g
 en deux	GH;e
-en deux fois	JM=d
-en deze	=X_4
+en deux fois	JN=c
+en deze	=Xa4
 en deze brief	BaR4
 en die	GG=c
 en dient	AIcB
@@ -16650,13 +16655,13 @@ en junta	<a@I
 en kunt	HaF=
 en la app	BGAa
 en la cuota	XLR@
-en la factura	^<X7
+en la factura	^<X6
 en la fecha	_M;W
 en la junta	AK@d
 en la oficina	9AhC
 en la tarjeta	jF<F
 en la web	aK?S
-en ligne	L>aB
+en ligne	M>bA
 en ligne de	dNB6
 en ligne par	ENe:
 en los próximo	XK?V
@@ -16681,16 +16686,16 @@ en período	HLf:
 en período voluntario	HLf:
 en place merci	ZNU>
 en prélèvement	K?d3
-en quatre	WI9[
-en quatre fois	XK;X
+en quatre	XJ9Z
+en quatre fois	YK;X
 en recepción	P:MQ
 en recouvrement	Ac8I
 en rede	WDV=
 en rede de	WDV=
 en règlement	W9Q:
 en règlement de	W9Q:
-en signant	DKf=
-en signant ce	DKf=
+en signant	DKf<
+en signant ce	DKf<
 en souffrance	:=SX
 en su	VPY/
 en su banco	aJM@
@@ -16708,14 +16713,14 @@ en tienda de	<KSY
 en totalité	PfL%
 en totalité par	fG7C
 en tres	SI5g
-en troi	IB5m
-en troi fois	OF;c
+en troi	IB6m
+en troi fois	PF<b
 en troi versement	DIDb
 en tu	hK=?
 en u	2IkB
 en un	>FJ_
-en une	_I:U
-en une fois	aJ<R
+en une	aI:T
+en une fois	aJ<Q
 en ventanilla	V:c3
 en ventanilla o	@MaI
 en vermeld	ILa?
@@ -16734,10 +16739,10 @@ encaissement le #	^KL<
 encaisseron	aI@K
 encaisseron #	dI@=
 encaissé	z"D)
-encaissé _ #	a>8G
+encaissé _ #	a>8H
 encaissé dossier	m636
-encaissé le	a>8G
-encaissé le #	a>8G
+encaissé le	a>8H
+encaissé le #	a>8H
 encaissé par	nA1<
 encaissée	f%e"
 encaissée _ #	kJL5
@@ -16768,7 +16773,9 @@ ende	Y<GU
 ende der	a?DO
 ende januar	MM@_
 ended	2^k-
+ended # april	FIFa
 ended _ #	?IcB
+ended _ april	FIFa
 ended _ month	KEi5
 endet	@B;g
 endete	32o6
@@ -16811,8 +16818,8 @@ enero ;	UMZ@
 enero _ #	NC5^
 enero _ el	SE@U
 enero a	ALKb
-enero de	OH8^
-enero de #	OH8^
+enero de	OH9^
+enero de #	OH9^
 enero el	JNe<
 enero se	dND>
 enero y	LH9e
@@ -16950,9 +16957,9 @@ enviaremo	7aO<
 environmental	;<@d
 envoi	3G9i
 envoyer	iBK1
-envoyer _ chèque	cG=E
+envoyer _ chèque	cH=E
 envoyer de	fF:B
-envoyer de chèque	cG=E
+envoyer de chèque	cH=E
 envoyez	?Aq/
 envoyez la	HGe;
 envoyé	=Y8^
@@ -16977,7 +16984,7 @@ equivoqué	EfB5
 equivoqué _ cliente	EfB5
 equivoqué de	EfB5
 equivoqué de cliente	EfB5
-er	ON6c
+er	ON7c
 er _ #	NF:b
 er _ :	<MCb
 er _ de	cL>C
@@ -16989,7 +16996,7 @@ er _ ¤	.ApG
 er avril	dHE?
 er blijft	IEc5
 er blijft niet	hH3E
-er février	VH8V
+er février	VH8U
 er février #	YI6R
 er geen	SIa=
 er is	aDP?
@@ -17103,7 +17110,7 @@ error _ la	FcC>
 error _ lectura	F>g6
 error de	F>g6
 error de lectura	F>g6
-error en	DYR;
+error en	DYS;
 error no	Ce?@
 error please	Hf?9
 error rogamo	K_D@
@@ -17194,7 +17201,7 @@ es _ noch	%<x3
 es _ nur	J@aE
 es _ para	O:a3
 es _ sie	AH?c
-es _ ¤	BDeB
+es _ ¤	BDdB
 es automático	Z;X6
 es bestehen	^9R2
 es besteht	IJh4
@@ -17248,8 +17255,8 @@ escompte n'est	JEf:
 escompte n'est accordé	JEf:
 escompte zero	,/t/
 escrito	JL>d
-escritura	==Ah
-escritura de	==Ah
+escritura	==Ai
+escritura de	==Ai
 escrow	Y;RD
 escrow account	YFN:
 escuela	Z:8Y
@@ -17286,13 +17293,13 @@ especial	?aM6
 especie	Gc@<
 espera	<CTX
 esporre	AC<e
-espèc	g9Y6
+espèc	g9Y5
 espèc #	aG<F
-espèc _ #	nB76
+espèc _ #	nB86
 espèc _ comptoir	QJ_2
 espèc _ guichet	DNBa
 espèc _ mott	YKP>
-espèc _ par	dJCH
+espèc _ par	dJDH
 espèc au comptoir	QJ_2
 espèc au guichet	DNBa
 espèc j	YKP>
@@ -17321,8 +17328,8 @@ est _ objet	Df?;
 est _ par	SaL'
 est _ parvenu	aHJ8
 est _ payer	Y?a(
-est _ pour	R6TP
-est _ régler	;Ij<
+est _ pour	R6TQ
+est _ régler	;Ik<
 est _ sans	A]V7
 est _ sur	dJD:
 est _ votre	9BP]
@@ -17364,7 +17371,7 @@ est sans	AaGC
 est sans objet	Df?;
 est soldé	h@9>
 est soldée	a?6X
-est suspendue	;FVS
+est suspendue	;FVR
 est transmise	B?aD
 est un	ag-C
 est une	G3cO
@@ -17373,7 +17380,7 @@ est à	?8ZW
 est à jour	iJ:6
 est à la	:K^L
 est à payer	7@s2
-est à régler	;Ij<
+est à régler	;Ik<
 est à votre	:CRY
 esta	Y]G;
 esta _ :	cGK/
@@ -17399,7 +17406,7 @@ esta carta de	AWW8
 esta consulta	;aN6
 esta cuenta	>eG7
 esta deuda	EM[?
-esta factura	eFGF
+esta factura	eFGG
 esta factura :	cGK/
 esta factura anula	G@bF
 esta factura está	cJ>K
@@ -17464,14 +17471,14 @@ este impreso	>HKa
 este mes	[T>M
 este mes no	dHJ?
 este mes zero	iE9<
-este papel	>k4=
+este papel	>k4>
 este periodo	BZ:T
 este páguelo	;MbL
 este recibo	TZR"
 este recibo a	IA]>
 este recibo anula	D@aE
 este recibo fue	Oa=?
-este recibo no	C?^P
+este recibo no	B?^P
 este recibo se	dP@D
 este trimestre	a?K3
 esterilización	O>Dd
@@ -17523,7 +17530,7 @@ está al	[BT%
 está al corriente	^CP&
 está cobrada	TCU;
 está domiciliada	aKGF
-está en	NH7a
+está en	NH6a
 está pagada	aIM9
 está pagado	dDJ.
 están	S0^8
@@ -17531,7 +17538,7 @@ están abonada	RAX8
 estándar	DIBb
 esté	ZD=W
 et #	ED8k
-et _ #	XE<V
+et _ #	YE<U
 et _ avenu	FcA;
 et _ avenue	Gc@G
 et _ bientôt	CI?a
@@ -17551,7 +17558,7 @@ et charg	bK=B
 et de	;9@n
 et gagnez	?JUQ
 et gagnez #	>KE_
-et joignez	LLg8
+et joignez	LMg8
 et la	X4HR
 et le dossier	aC:L
 et les	TG?[
@@ -17646,7 +17653,7 @@ example	375v
 example _ :	EIBa
 except	[F@S
 exception	LF@a
-exces	U;Ba
+exces	T;Ba
 exces _ by	=JYJ
 exces payable	=JYJ
 exces payable by	=JYJ
@@ -17694,7 +17701,7 @@ exime	>:j8
 exime del	FBc?
 exit	2DU]
 exonération	DVd6
-exonéré	#xK&
+exonéré	#xK%
 exonéré _ droit	>_M<
 exonéré des	>_M<
 exonéré des droit	>_M<
@@ -17750,11 +17757,11 @@ extra	"5j]
 extra _ op	HHd:
 extra bijdrage	BDDa
 extraction	FEKb
-extrait	8C9n
+extrait	7C9n
 extraordinaria	?A?c
 exécutoire	:<O[
 exécutoire _ #	?AHf
-exécutoire le	BGKb
+exécutoire le	AGKb
 exécutoire le #	DGLa
 f	<MPY
 f #	9TUP
@@ -17897,7 +17904,7 @@ facture _ :	?BJa
 facture _ acquittée	1;m:
 facture _ annulée	4n?C
 facture _ de	9;n=
-facture _ du	A@De
+facture _ du	A?De
 facture _ due	BJl6
 facture _ en	jJ5@
 facture _ est	dG<H
@@ -17988,7 +17995,7 @@ facture à	O3m"
 facture à payer	E9l7
 facturen	*5b^
 facturé #	N@US
-facturé _ #	?Ij9
+facturé _ #	?Ii9
 facturé _ ¤	3g?Q
 facturé à	c:2V
 facturée	T=g)
@@ -18122,7 +18129,7 @@ falta _ saldo	8HcK
 falta de	3:bM
 falta de pago	H=OV
 falta de saldo	8HcK
-falta enero	5Ak7
+falta enero	5@k7
 falta la	49q/
 falta que	gE<8
 faltan	,<XZ
@@ -18221,7 +18228,7 @@ fattura non	-On-
 fattura non ancora	9>j8
 fattura per	=EXX
 fattura precedente	'Dx7
-fattura precedente saldata	5JiB
+fattura precedente saldata	5JiA
 fattura proforma	<u(2
 fattura quietanzata	x--%
 fattura risulta	a=L-
@@ -18260,15 +18267,15 @@ favore	0=V[
 favore _ #	DFk.
 favore chf	DFk.
 favore chf #	DFk.
-favour	>@e>
+favour	>@e?
 fdo	]@=S
 fdo :	aH>G
-feb	V=AU
+feb	V=BU
 feb #	S@GS
 feb # #	P<9X
-feb # :	1Fg@
+feb # :	1Fg?
 feb _ #	N<5a
-feb _ :	1Fg@
+feb _ :	1Fg?
 febbraio	[@FK
 febbraio #	X>1T
 febbraio _ il	8GfJ
@@ -18277,9 +18284,9 @@ febrero	Q>JY
 febrero #	ANKa
 febrero ;	6IaT
 febrero _ #	]D2P
-febrero a	>NIc
-febrero de	^D2O
-febrero de #	^D2O
+febrero a	>NJc
+febrero de	^D2N
+febrero de #	^D2N
 februar	V8AY
 februar #	R=.a
 februar von	kH=6
@@ -18290,17 +18297,17 @@ februari _ de	WMa>
 februari _ door	JNa@
 februari _ ¤	4LHl
 februari en	>MBc
-februari is	7Rf>
+februari is	8Rf>
 februari is door	JNa@
-february	XE6Y
+february	YE6Y
 february #	^E8Q
-february # #	W?;Q
+february # #	W@<R
 february # :	6LMk
 february # and	:IHn
 february # to	<MLc
 february # you	GP>d
 february # ¤	GC=^
-february _ #	T?;V
+february _ #	S@<W
 february _ :	6LMk
 february _ and	8IHp
 february _ for	GE?a
@@ -18309,8 +18316,8 @@ february _ to	<LKd
 february _ you	GO>d
 february _ ¤	LB;Z
 february and	8]DP
-february fees	=HCd
-fecha	Q?Da
+february fees	=HCe
+fecha	P?D]
 fecha :	*Gj@
 fecha : #	1KVa
 fecha _ cargo	oK?4
@@ -18328,7 +18335,7 @@ fecha factura	KN:f
 federación	WEP?
 federal	=ICa
 federazione	YFQ9
-fee #	977p
+fee #	977q
 fee :	8<M[
 fee : ¤	9;I^
 fee _ #	ET4e
@@ -18397,9 +18404,9 @@ fera le	hG<8
 ferme	?<Ai
 fermo	:B[L
 fermo _ o	KLb>
-fermé	A?Cc
+fermé	B?Cc
 fermé le	D@Ea
-fermée	@GCd
+fermée	@GBd
 fermín	EADa
 fernhill _ insurance	VMU=
 fernhill pet	VMU=
@@ -18432,7 +18439,7 @@ fianza no	JAj7
 fianza no puede	IJbB
 fianza que	aK@A
 fianza que depositó	aK@A
-fibra	+5?w
+fibra	+5?v
 fibra _ #	GGDa
 fibre	7;Hk
 fibre #	AFEc
@@ -18488,7 +18495,7 @@ fin _ #	>D[L
 fin _ la	>GaR
 fin _ mois	QK]>
 fin _ plazo	IM:g
-fin de	KCh9
+fin de	KDh9
 fin de la	>GaR
 fin de mois	TL^:
 fin del	EN<g
@@ -18516,7 +18523,7 @@ financial assistance	?cI@
 finanzamt	;a<X
 finanzamt kiel	DCEa
 finanzamt nicht	JUX=
-finanziamento	9>Y]
+finanziamento	9>X]
 finanziario	?B@c
 finca	U4.o
 finden	O;OR
@@ -18582,7 +18589,7 @@ first on	iNM7
 first on #	iNL6
 first payment	AJ5m
 first payment :	7OBo
-first payment due	COFd
+first payment due	COFc
 first payment of	UN?W
 first payment on	=LDd
 first then	<JeD
@@ -18628,10 +18635,11 @@ first:abteilung	DA<d
 first:abtretungserklärung	FH_>
 first:abzgl	T;_3
 first:abzüglich	H:z#
+first:academia	@>Ae
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
-first:account	BJ6e
+first:account	CJ6e
 first:accredito	7s,-
 first:acct	5=<o
 first:aceptamo	:GQ[
@@ -18657,7 +18665,7 @@ first:administration	EACa
 first:afdel	@<@b
 first:affitto	Q>HV
 first:afgeboekt	Hm42
-first:afgerekend	~-&'
+first:afgerekend	~-''
 first:afgeschreven	fC?<
 first:afreken	7=ZW
 first:afschrijv	ZG[2
@@ -18758,7 +18766,7 @@ first:asunto	;>4k
 first:at	AI=h
 first:atelier	DDFa
 first:atención	@C;f
-first:atentamente	@=Af
+first:atentamente	@>Af
 first:attach	FFb@
 first:attendiamo	7FZa
 first:attiva	>DVW
@@ -18817,7 +18825,7 @@ first:beanstandungen	FAn0
 first:beca	P5h0
 first:bedankt	"5iL
 first:bedrag	3)"~
-first:before	FICa
+first:before	GICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
 first:beglichen	x+:1
@@ -18843,10 +18851,10 @@ first:berth	@BDd
 first:bescheid	=,2w
 first:beschikk	?7=j
 first:beste	A96p
-first:bestell	:a6R
+first:bestell	:b6R
 first:betaal	'AjJ
 first:betaald	c?E@
-first:betaalde	8EG_
+first:betaalde	7EG_
 first:betaalmethode	_DP6
 first:betaalstatu	QB[3
 first:betaalt	?FDc
@@ -18973,8 +18981,8 @@ first:centrepay	QDb9
 first:cerrado	8AIj
 first:certificado	<n7/
 first:cet	ZV4O
-first:cette	YR?O
-first:cfdi	5rG.
+first:cette	YR?P
+first:cfdi	5rH.
 first:ch	EHLa
 first:chambre	?:PY
 first:change	h8-K
@@ -19001,7 +19009,7 @@ first:citation	5h59
 first:city	a68R
 first:clabe	ADIe
 first:claim	2;VX
-first:clas	?Y=S
+first:clas	?X=S
 first:clase	b;P:
 first:classe	<B<l
 first:clear	i//@
@@ -19025,10 +19033,10 @@ first:collection	?EQa
 first:combustibl	@@Dc
 first:come	:=0q
 first:comisión	a==O
-first:commande	TZ7S
+first:commande	TZ8S
 first:comment	9JWX
 first:commissione	;Fe@
-first:commune	;3<l
+first:commune	;3;l
 first:communication	:B4r
 first:como	^A0h
 first:company	_GQ9
@@ -19105,7 +19113,7 @@ first:costo	Y<PL
 first:cotisation	KJ:]
 first:coucou	D@Ba
 first:could	II7m
-first:council	3?P]
+first:council	3?Q]
 first:county	ABBc
 first:coupon	DI;d
 first:cour	WTN@
@@ -19160,7 +19168,7 @@ first:datore	<Dc?
 first:datum	85"}
 first:dauerauftrag	:>r-
 first:dbc	?DHf
-first:dd	[?n,
+first:dd	[?n-
 first:deadline	;JJd
 first:dear	?@@w
 first:debe	>B6i
@@ -19179,13 +19187,13 @@ first:defendant	AACc
 first:dein	C?:d
 first:del	X:6X
 first:delinquent	AB>e
-first:delivery	;D>e
+first:delivery	;E>e
 first:demand	3PYD
 first:demande	A.j=
 first:den	l3H=
 first:dental	FGGa
 first:denuncia	?BAc
-first:department	>EFb
+first:department	=EFb
 first:deposit	"=Ym
 first:deposito	2Bo;
 first:depui	>CaS
@@ -19232,7 +19240,7 @@ first:direct	a47Q
 first:direction	CADa
 first:diritti	^:.T
 first:discount	-%jN
-first:disdetta	/.[]
+first:disdetta	..[]
 first:distinti	)?Ep
 first:dit	IWU?
 first:do	I="s
@@ -19325,9 +19333,9 @@ first:emitida	<W<W
 first:empaste	?AEf
 first:empfangsschein	65aN
 first:empfänger	B;@f
-first:empleador	DDa@
+first:empleador	DEa?
 first:employeur	@Ba@
-first:en	(3Nh
+first:en	)3Nh
 first:encaissé	a<=H
 first:ene	>C@h
 first:energia	B??g
@@ -19425,7 +19433,7 @@ first:family	AA=d
 first:fatura	AIGc
 first:feb	W7:N
 first:februar	*7/~
-first:february	P2<W
+first:february	Q2<V
 first:fecha	TA-_
 first:federal	>JCa
 first:fee	:6Ta
@@ -19454,7 +19462,7 @@ first:fognatura	EFFa
 first:follow	?FUV
 first:fond	E=Ec
 first:fondo	3CQZ
-first:for	9KXR
+first:for	:KXR
 first:forderung	-j0B
 first:forfait	^8=R
 first:form	bB5F
@@ -19692,7 +19700,7 @@ first:item	<=>j
 first:iv	ACBd
 first:iva	/-aa
 first:ivtm	aCBG
-first:j'ai	9Y5]
+first:j'ai	9Z5]
 first:jaarafreken	7)bB
 first:jahresabrechnung	@G<e
 first:jahresbeitrag	BF<f
@@ -19700,7 +19708,7 @@ first:jahresbetrag	BC<g
 first:jahresrechnung	8;k6
 first:jan	P54[
 first:januar	=73x
-first:january	V76S
+first:january	V76R
 first:jetzt	<DL[
 first:jeugdfond	UDd3
 first:job	>9Bh
@@ -19708,7 +19716,7 @@ first:joignez	=DDa
 first:judo	BBBa
 first:juli	AF=f
 first:july	EJIa
-first:june	@CKe
+first:june	ACKe
 first:juni	6?=f
 first:jusqu'au	>IJd
 first:jänner	::6q
@@ -19737,9 +19745,9 @@ first:klanten	@Hd>
 first:klantnr	ABAf
 first:klantnummer	=B?h
 first:klarna	=Jq0
-first:klein	>?Cf
+first:klein	??Cf
 first:kleine	C@Cc
-first:kleingartenverein	BACc
+first:kleingartenverein	BADc
 first:klinikum	DBCa
 first:km	BCHe
 first:knock	a@?L
@@ -19814,7 +19822,7 @@ first:lei	_G9R
 first:leider	DX@X
 first:leistung	BAAc
 first:leistungszeitraum	=AFf
-first:les	DIAc
+first:les	EIAc
 first:lesgeld	GE@f
 first:less	W3VI
 first:lesson	i>=>
@@ -19861,7 +19869,7 @@ first:lunch	HBDb
 first:luz	CA@c
 first:lycée	CADb
 first:límite	A2:o
-first:línea	WG8c
+first:línea	WG8d
 first:m	?DAg
 first:maak	6=7p
 first:maandag	?<Ig
@@ -19911,7 +19919,7 @@ first:mensa	R:JW
 first:menuiserie	>:6k
 first:mercato	EC?b
 first:merce	OZ?E
-first:merci	41Ar
+first:merci	42Ar
 first:met	J4UT
 first:meter	==Aq
 first:meterstand	>N>_
@@ -19983,7 +19991,7 @@ first:named	=E<e
 first:namen	B@>d
 first:namur	<HMe
 first:ne	mC,P
-first:nee	E>9f
+first:nee	E>8f
 first:nessun	[(VD
 first:nessuna	9Fm:
 first:net	V=0l
@@ -20056,7 +20064,7 @@ first:oktober	?EAc
 first:ola	AHFa
 first:old	<>j9
 first:omaggio	:y5)
-first:on	NY.S
+first:on	NY-S
 first:once	<:fK
 first:onder	S<f0
 first:onderwerp	<B7j
@@ -20086,7 +20094,7 @@ first:ordine	Hh3R
 first:ordre	c=<O
 first:ore	9a>G
 first:other	BAAa
-first:otherwise	DFBa
+first:otherwise	CFBa
 first:oubliez	A<c@
 first:our	6/Ds
 first:out	<C>e
@@ -20122,7 +20130,7 @@ first:pago	H5[J
 first:pagopa	a=HK
 first:pague	,<Sa
 first:paid	R;(_
-first:paiement	T9a?
+first:paiement	T9[B
 first:palestra	@?Dd
 first:papieren	FIb=
 first:par	>D+q
@@ -20160,7 +20168,7 @@ first:pauline	@DG_
 first:pay	'BJo
 first:payable	86P]
 first:payez	2Ds7
-first:payment	-9Zb
+first:payment	,9Zb
 first:paypal	Q8TG
 first:payroll	Y78V
 first:payé	g67A
@@ -20218,7 +20226,7 @@ first:precio	<9>g
 first:preleveremo	eG8@
 first:prelievo	^70V
 first:premie	Y7?X
-first:premier	NC>_
+first:premier	OC>_
 first:premio	S3*f
 first:premium	N,Dc
 first:prenotazione	9c=N
@@ -20233,13 +20241,12 @@ first:pric	:??h
 first:price	9<6i
 first:prima	P52k
 first:prime	g:3I
-first:primer	[EP@
 first:principal	>93s
 first:pris	Y@%Y
 first:prix	9<2o
 first:pro	2oE8
 first:prochain	W@5U
-first:prochaine	'><t
+first:prochaine	(><t
 first:proforma	+zE(
 first:proformarechnung	-s<2
 first:property	Q7Ba
@@ -20299,7 +20306,7 @@ first:rateizzazione	@AcB
 first:ratenplan	@=Ma
 first:ratenzahlung	B>S[
 first:rauchfangkehrermeister	E@Ab
-first:re	:=9p
+first:re	9=9q
 first:read	>=?m
 first:reason	DC=c
 first:recargo	0QVQ
@@ -20349,7 +20356,7 @@ first:relance	3+g<
 first:relevé	75bY
 first:remain	F)WZ
 first:rembour	ADh9
-first:remboursement	>LJa
+first:remboursement	>LIa
 first:remgeld	#2u3
 first:reminder	?A5l
 first:remise	0_^(
@@ -20368,7 +20375,7 @@ first:reparatie	DSY@
 first:replac	7Zc-
 first:replacement	?A9g
 first:report	4<cF
-first:reprise	EEHa
+first:reprise	DEHa
 first:requerimiento	:FZJ
 first:reserver	@?:j
 first:residencia	AFdH
@@ -20393,14 +20400,14 @@ first:retenu	pD08
 first:retenue	b@J0
 first:retiramo	8t4(
 first:retouren	F<RX
-first:retrait	^9DJ
-first:retta	L-1r
+first:retrait	^9DK
+first:retta	L-2r
 first:return	I:Da
 first:revenu	GABb
 first:revers	:n/5
 first:reversal	1u/,
 first:revis	81p5
-first:revisión	C5@k
+first:revisión	C5Ak
 first:reçu	La=M
 first:rg	B9Cj
 first:rhône	<@?f
@@ -20449,7 +20456,7 @@ first:résidence	CEEd
 first:résiliation	G@p4
 first:rétractation	>iC8
 first:rücklastschrift	63h=
-first:rücklastschriftgebühr	-*~"
+first:rücklastschriftgebühr	-)~"
 first:rückmeldung	EFCa
 first:s	7DAl
 first:sachspende	:h89
@@ -20490,7 +20497,7 @@ first:seconda	@=R]
 first:secretary	B@Cb
 first:section	CF?c
 first:seen	CIIa
-first:segundo	5A4p
+first:segundo	6B4p
 first:seguro	693q
 first:sehr	DC?g
 first:seit	;Gi;
@@ -20537,7 +20544,7 @@ first:sinon	FE:e
 first:situazione	;ART
 first:skip	HD<f
 first:skonto	;@k<
-first:so	>A6k
+first:so	>A6j
 first:socio	1j5N
 first:sofern	ENaC
 first:soggiorno	ZHS=
@@ -20611,7 +20618,7 @@ first:stérilisation	YE@Z
 first:su	T7MZ
 first:sub	OC@]
 first:subject	:;8l
-first:subs	O?LV
+first:subs	O?LW
 first:subscription	=^2R
 first:subtotaal	DBBc
 first:suite	?<Bi
@@ -20639,7 +20646,7 @@ first:ta	:>De
 first:tagliando	[B>R
 first:take	FM:i
 first:taken	SG@S
-first:taller	;4=m
+first:taller	;4>m
 first:talon	BAg@
 first:tan	FFFa
 first:tantièm	;D?k
@@ -20702,7 +20709,7 @@ first:tipo	57YR
 first:tischlerei	5::l
 first:title	<I@b
 first:titulaire	<E^J
-first:titular	;:R[
+first:titular	;:RZ
 first:to	"=Hx
 first:toda	cF<@
 first:toeristenbelast	A>Bf
@@ -20768,7 +20775,7 @@ first:under	HNBa
 first:une	-MWX
 first:ungültig	3~'"
 first:unica	7E?i
-first:unidad	DB>f
+first:unidad	EB>f
 first:unit	ACDe
 first:university	@ECb
 first:universität	@AEb
@@ -20793,7 +20800,7 @@ first:valt	P>a1
 first:valuation	@DAe
 first:value	EaI>
 first:valuta	P>=[
-first:van	SJ1_
+first:van	SJ1a
 first:vanaf	5CW[
 first:vastrecht	BC=c
 first:vat	R7D[
@@ -20838,7 +20845,7 @@ first:viaje	aJ=E
 first:vidange	@>?f
 first:vielen	"?uI
 first:vigencia	@LLb
-first:virement	T7IR
+first:virement	T7JR
 first:visa	E5]L
 first:visit	8FPa
 first:voce	9@eS
@@ -20917,7 +20924,7 @@ first:woonsticht	@@Ad
 first:wordt	nAD5
 first:worker	0Ek?
 first:woz	9@@i
-first:write	D0n9
+first:write	C0n9
 first:written	6p>2
 first:währung	BDCa
 first:x	<@3p
@@ -20968,7 +20975,7 @@ first:zuführung	63<h
 first:zuiveringsheff	@?>i
 first:zur	:1bU
 first:zurückgezogen	5q6,
-first:zuschlag	9?[X
+first:zuschlag	9?aX
 first:zuwendungsbestätigung	;o53
 first:zuzahlung	L7_D
 first:zwei	6A_I
@@ -20984,7 +20991,7 @@ first:änderungen	EB?a
 first:è	Y<,h
 first:échéance	20XX
 first:échéancier	W8OR
-first:éco	;CDg
+first:éco	;CDh
 first:école	DBDc
 first:édité	=?;k
 first:électricité	CBDc
@@ -21015,7 +21022,7 @@ fisso	DA=f
 fit	CCBf
 fitt	<[9U
 five	?5YR
-five days	??o4
+five days	??o5
 fix	ACAb
 fixe	=D@c
 fixe de	>D@c
@@ -21033,12 +21040,12 @@ fleet account	D9i2
 floor	>IBf
 flue	BHJd
 flue swept	BIKb
-fly	;@Ed
+fly	<@Ed
 foglio	/eID
 foglio #	>ABi
 fognatura	@CCd
-fois #	aD?T
-fois :	8JUU
+fois #	]E?T
+fois :	8JVS
 fois _ #	bH^0
 fois _ septembre	aMDB
 fois _ taux	GKBa
@@ -21046,7 +21053,7 @@ fois de	aMDB
 fois de septembre	aMDB
 fois le #	kJD6
 fois le taux	GKBa
-fois par	;D_J
+fois par	;DaJ
 fold	DIa>
 folgebeitrag	CHHa
 folgende	GF;g
@@ -21230,6 +21237,8 @@ forfaitaire :	FH@b
 forfaitaire : #	FH@b
 forfaitaire _ #	[D9Y
 forfaitaire _ frai	HIBa
+forfaitaire de	^I@M
+forfaitaire de #	^I@M
 forfaitaire pour	HIBa
 forfaitaire pour frai	HIBa
 forfettario	G8?g
@@ -21308,8 +21317,8 @@ foyer	?@.q
 fr	D;T[
 fr #	H;VV
 fr # #	PAd:
-fr :	>G9k
-fr : #	>G9k
+fr :	>G9l
+fr : #	>G9l
 fr _ #	NAaA
 fraccionado	>J^P
 fraccionado en	bN>J
@@ -21321,7 +21330,7 @@ frai _ #	<CVR
 frai _ :	EVW@
 frai _ ce	]?W7
 frai _ copropriété	EFCa
-frai _ crèche	RA_7
+frai _ crèche	RB_7
 frai _ dossier	7Rg5
 frai _ déplacement	Va>;
 frai _ gestion	A@YP
@@ -21330,7 +21339,7 @@ frai _ le	h=88
 frai _ ne	aO@K
 frai _ non	JRX8
 frai _ port	;?XV
-frai _ rappel	?9Dc
+frai _ rappel	?:Dc
 frai _ recouvrement	HIBa
 frai _ rejet	7T[K
 frai _ retard	2_TD
@@ -21342,14 +21351,14 @@ frai d'annulation :	HCbC
 frai de #	=CWP
 frai de ce	]?W7
 frai de copropriété	EFCa
-frai de crèche	RA_7
+frai de crèche	RB_7
 frai de dossier	7Rg5
 frai de déplacement	Va>;
 frai de gestion	A@YP
 frai de la	?=>f
 frai de non	JRX8
 frai de port	;?XV
-frai de rappel	?9Dc
+frai de rappel	?:Dc
 frai de recouvrement	HIBa
 frai de rejet	7T[K
 frai de retard	2_TD
@@ -21422,7 +21431,7 @@ friday january #	IMEa
 friday so	DNaD
 friedhofsverwaltung	CAAd
 friend	CA?d
-frist	6=Gd
+frist	7=Gd
 frist _ #	EL@c
 fristablauf	HE<f
 fristgerecht	QM^8
@@ -21520,10 +21529,10 @@ fue _ por	@]MH
 fue cancelada	aHI>
 fuel	P9=a
 fuera	;/kE
-fuera _ garantía	@HaA
+fuera _ garantía	@HaB
 fuera _ plazo	G7l6
 fuera de	</mB
-fuera de garantía	@HaA
+fuera de garantía	@HaB
 fuera de plazo	G7l6
 fuga	;[LN
 fuga interior	@^S>
@@ -21629,8 +21638,8 @@ fällt _ an	fH;=
 fällt aus	7e;I
 fällt nicht	fH;=
 fällt nicht an	fH;=
-février	VF?V
-février #	OA(d
+février	VF?W
+février #	PA(d
 février _ #	_E=L
 février _ vous	[]=?
 février et	Z^;:
@@ -21655,7 +21664,7 @@ für _ ist	M;I]
 für _ jahr	UC>X
 für _ keine	_O8C
 für _ krankenkasse	8<3m
-für _ ohne	;>dN
+für _ ohne	;>dO
 für _ pünktliche	DJb=
 für _ rechnung	^6OF
 für _ restlaufzeit	A?XS
@@ -21882,7 +21891,7 @@ gecrediteerd _ creditnota	Ga9C
 gecrediteerd _ moet	E;eE
 gecrediteerd _ ¤	@>l4
 gecrediteerd en	=WUC
-gecrediteerd met	<gQ3
+gecrediteerd met	<gP3
 gedeckt	g,R6
 gedeckt _ überweisen	KMc=
 gedeckt bitte	KMc=
@@ -22018,10 +22027,10 @@ geldeingang	n267
 gelden	48Qa
 geldig	<Q7^
 geldt	V2A_
-geldt _ vanaf	HLb>
+geldt _ vanaf	ILb>
 geldt _ voor	h4H*
-geldt pas	HLb>
-geldt pas vanaf	HLb>
+geldt pas	ILb>
+geldt pas vanaf	ILb>
 gelegenheid	EB>f
 geleistete	4?SU
 geleisteter	ADi8
@@ -22064,7 +22073,7 @@ gemeente	W.SN
 gemeente _ de	fD8C
 gemeente _ dit	aCM4
 gemeente _ uw	XKb6
-gemeente betaalt	iA@6
+gemeente betaalt	iA@7
 gemeente betaalt de	fD8C
 gemeente betaalt dit	UHU<
 gemeentelijke	7NRY
@@ -22084,7 +22093,7 @@ gemäß	X=.c
 gemäß #	@>4j
 gemäß # ustg	EA8d
 gemäß _ ustg	EA8d
-gen	<ICf
+gen	<ICg
 gen #	CKGa
 genannte _ zu	HKa?
 genehmigt	i?::
@@ -22164,9 +22173,9 @@ gesloten op	>6Ci
 gesloten op #	>9Ch
 gesondert	8;W[
 geste	6eX3
-geste _ :	:g9B
+geste _ :	9g9B
 geste commercial	6eX3
-geste commercial :	:g9B
+geste commercial :	9g9B
 gesteld	C]@F
 gestellt	4cR:
 gestion	_9EN
@@ -22481,7 +22490,7 @@ grappa	CFGb
 grati	7h=@
 grati _ de	L@;f
 gratuit	A<Hc
-gratuita	:]b*
+gratuita	:]b+
 gratuite	Ab<B
 gratuitement	F?aF
 gratuito	HF>a
@@ -22491,9 +22500,9 @@ gravel	?FE_
 graz	9:?m
 grazie	X:DS
 grazie !	[D-Q
-grazie :	4Hm5
-grazie : #	4Hm5
-grazie _ #	4Hm5
+grazie :	4Hm6
+grazie : #	4Hm6
+grazie _ #	4Hm6
 grazie _ averci	AH@a
 grazie _ il	ZJR>
 grazie _ la	B=bB
@@ -22790,7 +22799,7 @@ hacer el	BFe7
 hacer nada	U=OP
 hacer nada :	_JF?
 hacer nada ;	?NcE
-hacerlo	ED5l
+hacerlo	ED6l
 had	?S8i
 had _ #	DIBa
 had a	CKGa
@@ -22932,7 +22941,7 @@ hasn't	4@Le
 hasn't _ up	HH@a
 hast	aDT:
 hasta	5>=v
-hasta _ #	?F?o
+hasta _ #	?F?n
 hasta el	5B6y
 hasta el #	:ECp
 hat _ aufschiebende	<;UT
@@ -22993,7 +23002,7 @@ have _ to	ZN8W
 have _ us	=MTW
 have _ waiv	PU=P
 have _ within	MMaA
-have _ your	_SN=
+have _ your	_SN>
 have a	:DZS
 have a direct	;LaL
 have another	GJb>
@@ -23137,7 +23146,7 @@ held	K.gH
 held _ admission	aJS:
 held _ and	BHb=
 held _ zero	;Dg<
-held for	;A[S
+held for	<A[S
 held in	kH>6
 held on	^L?H
 held once	GHaE
@@ -23182,7 +23191,7 @@ here's the	K@UT
 herencia	aM<S
 herencia _ el	aM<S
 herinner	/,O^
-herinner _ #	?G1p
+herinner _ #	?G1q
 herinner _ niet	K;QX
 herinner als	K;QX
 herinner als niet	K;QX
@@ -23413,7 +23422,7 @@ holen	jI;F
 holen _ uns	eKD;
 holen wir	mKB1
 holen wir uns	eKD;
-holiday	;@Gd
+holiday	;@Gc
 holiday :	NPaA
 holli	Z>=Q
 hollin	B@h=
@@ -23448,7 +23457,7 @@ hoor	[D?U
 hora	C6[T
 hora :	AIeA
 hora : #	AIeA
-hora _ #	=EVT
+hora _ #	<EVT
 hora a	ML>b
 hora a #	ML>b
 horario	HLBa
@@ -23464,7 +23473,7 @@ horst	?>@e
 hospice	BEIa
 hospital	QO1_
 hospitalisation	;H_K
-host	@@@f
+host	A@@f
 hostel	DBFc
 hot	GDIa
 hotel	;9Bg
@@ -23484,7 +23493,7 @@ hous	O>>_
 house	/]&X
 household	S@6_
 hoveniersbedrijf	C?Ea
-how _ pay	A6RX
+how _ pay	@6RX
 how _ read	Cd?;
 how to	0YPP
 how to pay	36U[
@@ -23512,7 +23521,7 @@ hund	S:<_
 hundesteuer	E7Oa
 hut	;G=j
 huur	IE@a
-huur _ ontvangen	_GM;
+huur _ ontvangen	_GM:
 huur _ op	GL=]
 huur april	8Ei8
 huur mei	eDF5
@@ -23728,7 +23737,7 @@ ihr kundenkonto	]AZ9
 ihr kundenkonto ist	^Aa4
 ihr lastschriftmandat	A@JZ
 ihr neuer	HK:a
-ihr neuer abschlag	LM>Z
+ihr neuer abschlag	LM>[
 ihr rückstand	GL@_
 ihr rückstand beträgt	GL@_
 ihr verbrauch	9F?e
@@ -24007,7 +24016,7 @@ il giorno #	nHQ1
 il mancato	BECa
 il mandato	AIg6
 il manque	2=[U
-il manque #	=Jg<
+il manque #	=Jg;
 il martedì	BH<d
 il modulo	9IhD
 il modulo allegato	JLe:
@@ -24109,7 +24118,7 @@ immédiate	VDU>
 immédiate _ par	DEaA
 immédiate refusée	DEaA
 immédiate refusée par	DEaA
-immédiatement	F>f<
+immédiatement	F>f=
 impaga	7:Hb
 impagada	&<fQ
 impagado	+ALa
@@ -24140,7 +24149,7 @@ importe _ :	1?aI
 importe _ a	6bl(
 importe _ abonar	M?a=
 importe _ cargará	cOFC
-importe _ de	R7@b
+importe _ de	R7@c
 importe _ el	jDZ0
 importe _ en	o:)A
 importe _ la	Q9UQ
@@ -24171,7 +24180,7 @@ importe se	^FM;
 importe se cargará	cOFC
 importe sin	B?cH
 importe sin abonar	B?cH
-importe total	XSW*
+importe total	XSW)
 importe total de	]V;K
 importe ya	X]?L
 importi _ sospeso	Z>V3
@@ -24214,10 +24223,10 @@ impos	HLBb
 impossible	.9w)
 imposta	F4Fg
 imposta _ bollo	:>Q[
-imposta _ debito	a@P;
+imposta _ debito	a@Q;
 imposta _ fonte	OMX>
-imposta a	a@P;
-imposta a debito	a@P;
+imposta a	a@Q;
+imposta a debito	a@Q;
 imposta alla	OMX>
 imposta alla fonte	OMX>
 imposta di	7=Kd
@@ -24225,7 +24234,7 @@ imposta di bollo	:>Q[
 imposte	J0Da
 imposte :	>DBc
 imposte _ onorari	aBV3
-imposte e	[?U6
+imposte e	[?U7
 imposte e onorari	aBV3
 impresa	=;<g
 imprescindible	8?n/
@@ -24242,7 +24251,7 @@ imputé _ la	iD=9
 imputé _ votre	i@<9
 imputé sur	o=95
 imputé sur votre	i@<9
-impôt	La3P
+impôt	La3O
 impôt #	N<MZ
 impôt # :	YLS?
 impôt _ :	YLS?
@@ -24268,9 +24277,9 @@ in _ bite	BLFa
 in _ but	EGg5
 in _ c	XBV)
 in _ card	]OT?
-in _ con	N<f5
+in _ con	N<f6
 in _ da	@EYR
-in _ dal	1AnB
+in _ dal	1AnC
 in _ dalla	eI?;
 in _ del	?FH]
 in _ della	?HaA
@@ -24316,7 +24325,7 @@ in _ orde	UL@W
 in _ overzicht	J?c?
 in _ paga	]AN9
 in _ part	NM=^
-in _ pay	?HaD
+in _ pay	?HaC
 in _ payment	<MZV
 in _ plaat	ECb>
 in _ please	@dH=
@@ -24334,7 +24343,7 @@ in _ teilen	GLBa
 in _ termijnen	f>J:
 in _ thank	aLG@
 in _ to	DICa
-in _ uw	QFa6
+in _ uw	QEa6
 in _ van	AAIa
 in _ via	BJaD
 in _ voordeel	8@QY
@@ -24452,7 +24461,7 @@ in ihrem	>DaP
 in ihrem e	GMb@
 in ihrer	aD9X
 in its	bI?@
-in january	:GAj
+in january	:GBj
 in je	DKBa
 in mancanza	F>Cc
 in march	<TKa
@@ -24496,7 +24505,7 @@ in segreteria	O>PR
 in sospeso	a0])
 in tabaccheria	[H1d
 in termijnen	@HYX
-in the account	cH>B
+in the account	cH?B
 in the form	EMe<
 in the hall	?IId
 in the post	H_O<
@@ -24605,7 +24614,7 @@ incasso mislukt	8?l;
 incasso niet	S>MQ
 incasso op	nJ?3
 incasso op #	nJ?3
-incasso stopgezet	;No/
+incasso stopgezet	;Mo/
 incasso teruggeboekt	=HUX
 incasso van	P=EX
 incasso van #	/CLe
@@ -24659,12 +24668,12 @@ indicata	:BbK
 indicati	G9n7
 indicato	V^6J
 indien	HB8g
-indienen	;AGa
+indienen	;AGb
 indietro	ELc?
 indietro l'addebito	ELc?
 indique	GI<a
 indique _ número	IK>_
-indiqué	@KIa
+indiqué	?KIa
 indirizzo	DBAa
 ineen	6?dD
 ines	DCBc
@@ -24678,7 +24687,7 @@ información	AA6h
 informamo	?LAg
 informatie	FaT?
 informatie _ betalen	BT^;
-informatie over	<;l1
+informatie over	<;m1
 information	Vc@?
 information :	>X^1
 information ;	Qa;B
@@ -24735,7 +24744,7 @@ ingevolge	dC<H
 ingevolge de	dB=B
 ingezetenen	@>Af
 ingiuntivo	B>WP
-inglé	C;Ah
+inglé	D<Bg
 ingreep	FS=]
 ingresada	JLg8
 ingresado	AJg:
@@ -24833,7 +24842,7 @@ instalment # :	@NKa
 instalment # may	ANMa
 instalment # of	dF;A
 instalment :	7NEl
-instalment : #	6OFk
+instalment : #	6OFl
 instalment _ #	/K;w
 instalment _ :	=J@g
 instalment _ be	aMFB
@@ -24867,8 +24876,8 @@ instruction to your	ANeG
 insufficiente	14x-
 insufficiente _ ¤	C@e<
 insuffisant	3B{"
-insuffisante	0Bo;
-insuficiente	64i>
+insuffisante	0Bo<
+insuficiente	64i?
 insur	>BAd
 insurance	58[^
 insurance #	9KaI
@@ -24932,7 +24941,7 @@ interest rate	>K8k
 interest rate on	EL>c
 interest zero	)/z#
 interior	@^S>
-interne	/eBR
+interne	/eBQ
 internet	/3Sf
 internet en	JM>a
 internetbankieren	HKb?
@@ -25127,7 +25136,7 @@ is _ maak	CIl4
 is _ meer	F^Q>
 is _ mogelijk	=@k9
 is _ niet	N8UQ
-is _ no	99aT
+is _ no	99bT
 is _ of	?Fc>
 is _ once	ALh8
 is _ ongeluk	=^JL
@@ -25144,7 +25153,7 @@ is _ reken	/nN/
 is _ responsibility	@GK[
 is _ separately	@G]I
 is _ te	>_P@
-is _ to	KSa<
+is _ to	KS_<
 is _ u	"sOE
 is _ until	>G?e
 is _ up	^CV5
@@ -25267,7 +25276,7 @@ is owing	?b@B
 is paid	[>TA
 is paid up	jK97
 is payable	3EbM
-is payable by	GKf;
+is payable by	GKf<
 is paying	cL<K
 is per	7f=H
 is per ongeluk	=^JL
@@ -25402,12 +25411,12 @@ ist damit abgeschlossen	c<=D
 ist das	5?fF
 ist das verfahren	6Bl5
 ist der	17Fm
-ist die	&PRb
+ist die	&QRb
 ist die rechnung	6eBT
 ist dies schreiben	CEaC
 ist diese	fC@J
 ist diese rechnung	hD5O
-ist durch	XKR5
+ist durch	YKR5
 ist durch ihr	T;S=
 ist durch ihre	cX8>
 ist eingegangen	<FYU
@@ -25552,7 +25561,7 @@ j	g.FH
 j mot	RGY9
 j mota	VBV?
 j mott	XCV3
-j pruett	cN>A
+j pruett	dN>A
 j'ai	6Y3a
 ja	n8,I
 jaar	=DHc
@@ -25601,7 +25610,7 @@ jan _ ¤	FNAa
 jan mar	:HId
 jan to	@MGd
 januar	BI*t
-januar #	K<9i
+januar #	K<9j
 januar _ #	;GCc
 januar _ wir	C_I?
 januar an	GMaA
@@ -25613,7 +25622,7 @@ januari # ¤	cLD?
 januari _ #	PC5]
 januari _ :	aJ:D
 januari _ dan	JN@^
-januari _ dank	8OgE
+januari _ dank	8OgD
 januari _ de	@M=e
 januari _ niet	E?e<
 januari _ op	?J>e
@@ -25661,8 +25670,8 @@ janvier #	UB*[
 janvier # #	9MIh
 janvier # :	=NGe
 janvier _ :	9MBi
-janvier _ le	_>Y8
-janvier et	cH<D
+janvier _ le	a>Y8
+janvier et	dH<D
 janvier la	;Ei9
 janvier pour	Q@a<
 janvier pour le	R@^6
@@ -25731,7 +25740,7 @@ jene vom #	BaK=
 jens	8::m
 jersey	:FBj
 jeter	Ck49
-jetez	=l17
+jetez	>l17
 jetzt	;9Hd
 jetzt _ ihre	>Jc?
 jetzt für	>IaO
@@ -25757,7 +25766,7 @@ join	SC@[
 joindre	';aW
 joindre un	1=p?
 joint	E=Na
-jointe	BHAa
+jointe	BHBa
 jona	97aX
 joost	DEBa
 jori	]==H
@@ -25769,7 +25778,7 @@ jour # ¤	bHE>
 jour :	R>TH
 jour : #	jF86
 jour : zero	.ESe
-jour _ #	fD7>
+jour _ #	fD7?
 jour _ de	?J[K
 jour _ vos	aIG<
 jour _ vous	JJa@
@@ -25817,11 +25826,11 @@ july _ #	AIHf
 july _ and	aHEB
 july _ ¤	KOAb
 jun	g<7C
-june #	GM.p
+june #	FM.p
 june # #	<ADk
 june # :	<NEd
 june : ¤	JN:e
-june _ #	;B@k
+june _ #	;CAk
 june _ :	<NEd
 june _ you	BLa@
 june _ ¤	MM;c
@@ -25981,7 +25990,7 @@ k:already _ deliver	_G8R
 k:already _ from	[M>R
 k:already _ instalment	RKi)
 k:already _ insurance	eAC;
-k:already _ money	-ai;
+k:already _ money	.ai;
 k:already _ must	AKe=
 k:already _ not	[3Aa
 k:already _ paid	Q@Z;
@@ -25990,7 +25999,7 @@ k:already _ please	^<MI
 k:already _ tell	:BVW
 k:already _ valid	Ja@E
 k:already _ we	;:Ka
-k:already amount	/Wb@
+k:already amount	/Wa@
 k:already amount pay	;9k=
 k:already apply	3=n:
 k:already bill	j;8Q
@@ -26002,7 +26011,7 @@ k:already debit you	eI>C
 k:already discount	YA^4
 k:already dunning	@X[8
 k:already ends	gBC=
-k:already from	aDHA
+k:already from	aCHA
 k:already if	Y?VE
 k:already insurance	Fc;=
 k:already itself	^?O9
@@ -26033,7 +26042,7 @@ k:already paid you	aC>R
 k:already pay	f-d"
 k:already pay already	?Id;
 k:already pay by	>McH
-k:already pay money	F<gD
+k:already pay money	F<gC
 k:already pay not	2JVY
 k:already pay you	X@a/
 k:already premium	5Aj=
@@ -26095,7 +26104,7 @@ k:amount bill if	cK?M
 k:amount bill money	E>Bb
 k:amount by	4UPT
 k:amount cancel	;i8D
-k:amount cancel bill	<d@J
+k:amount cancel bill	=d@J
 k:amount closed	5AaG
 k:amount dated	FLaD
 k:amount day	cF;M
@@ -26166,7 +26175,7 @@ k:amount please	H;bE
 k:amount please amount	aLL:
 k:amount please before	GLg5
 k:amount please money	HIb;
-k:amount please not	H?b@
+k:amount please not	H@b@
 k:amount please pay	7LjF
 k:amount please you	NB<d
 k:amount premium	@FaK
@@ -26200,7 +26209,7 @@ k:amount you guarantee	C?c5
 k:amount you if	]GU6
 k:amount you instalment	ZHS9
 k:amount you money	WZ1Y
-k:amount you month	?@Xa
+k:amount you month	>@Xa
 k:amount you must	ELk3
 k:amount you not	Ea6V
 k:amount you owed	J:[M
@@ -26247,19 +26256,19 @@ k:apply refund you	DLaF
 k:apply tell	Ma>T
 k:apply you	B5aS
 k:apply you money	MBd>
-k:before _ before	4FWX
+k:before _ before	3GWY
 k:before _ bill	7Km6
 k:before _ contract	LJ?a
-k:before _ dated	6Im;
+k:before _ dated	6Im:
 k:before _ debit	aON=
-k:before _ ends	PZX=
+k:before _ ends	PZY=
 k:before _ from	KJh:
 k:before _ insurance	hG4?
-k:before _ lateby	MN@_
+k:before _ lateby	MN?_
 k:before _ money	E-Sa
 k:before _ month	cKO;
 k:before _ not	Ja2Z
-k:before _ owed	3cFL
+k:before _ owed	3cFM
 k:before _ pay	Da[9
 k:before _ premium	EhP8
 k:before _ received	jG0I
@@ -26277,7 +26286,7 @@ k:before bill you	14s9
 k:before cancel	HF=b
 k:before closed	<Ld?
 k:before cut	JJ?b
-k:before dated	;>r5
+k:before dated	;?r5
 k:before debit	R<n/
 k:before dunning	VE;a
 k:before ends	>QLW
@@ -26285,7 +26294,7 @@ k:before goeson	cH7N
 k:before guarantee	B?Aa
 k:before if	OB@a
 k:before if you	^L8X
-k:before instalment	C@RX
+k:before instalment	B@RY
 k:before instalment money	HHaC
 k:before insurance	^G<L
 k:before itself	>MRW
@@ -26325,7 +26334,7 @@ k:before we not	HT5a
 k:before we you	aD=J
 k:before within	Y?U<
 k:before you contract	LJ?a
-k:before you dated	?Nn5
+k:before you dated	?No4
 k:before you debit	aCD?
 k:before you insurance	fH7?
 k:before you money	]>IA
@@ -26352,7 +26361,7 @@ k:bill _ month	DDaN
 k:bill _ new	NfE3
 k:bill _ not	lX;/
 k:bill _ owed	[+g;
-k:bill _ paid	a3e5
+k:bill _ paid	a3e6
 k:bill _ pay	RBn,
 k:bill _ permit	?I^L
 k:bill _ please	cFAM
@@ -26362,7 +26371,7 @@ k:bill _ rent	cL7G
 k:bill _ send	<ci"
 k:bill _ tell	aEQ8
 k:bill _ thanks	VFQ;
-k:bill _ valid	Df6N
+k:bill _ valid	Df6O
 k:bill _ we	VWL@
 k:bill _ within	P?TN
 k:bill _ year	???g
@@ -26426,7 +26435,7 @@ k:bill itself not	FDb@
 k:bill lateby	EBdA
 k:bill leave	KHa>
 k:bill leave money	KHa>
-k:bill money	E@Ei
+k:bill money	D@Ei
 k:bill money already	@=eG
 k:bill money amount	fI@?
 k:bill money can	aIBO
@@ -26455,7 +26464,7 @@ k:bill not paid	B4kD
 k:bill not pay	PSQ<
 k:bill not please	FJ_<
 k:bill not received	5]VA
-k:bill not valid	Df6N
+k:bill not valid	Df6O
 k:bill not we	2k=M
 k:bill not you	8aDZ
 k:bill owed	B"nF
@@ -26612,7 +26621,7 @@ k:by owed we	-LaT
 k:by paid	/>XR
 k:by pay money	@NAc
 k:by pay within	LMg9
-k:by permit	bJU8
+k:by permit	bJU7
 k:by please amount	@Oc@
 k:by please pay	_JK:
 k:by premium	IbN;
@@ -26643,7 +26652,7 @@ k:by you owed	6Ng@
 k:by you pay	CN6l
 k:by you permit	dIB:
 k:by you we	GNi8
-k:can	6C[c
+k:can	6Cac
 k:can _ already	FG@c
 k:can _ amount	@:l>
 k:can _ can	Z?PI
@@ -26651,7 +26660,7 @@ k:can _ day	KK.r
 k:can _ debit	E>j>
 k:can _ dunning	3=q3
 k:can _ from	4A_L
-k:can _ if	F<^K
+k:can _ if	F<^J
 k:can _ instalment	<Jk;
 k:can _ lateby	JLaE
 k:can _ money	_F>S
@@ -26688,7 +26697,7 @@ k:can not	/3Eo
 k:can not owed	AEh@
 k:can not pay	IKi3
 k:can not please	LNi5
-k:can not you	4=ZU
+k:can not you	4=YU
 k:can owed	6>n5
 k:can paid	;FeD
 k:can paid not	HLe<
@@ -26814,7 +26823,7 @@ k:cancel must pay	L=Ka
 k:cancel new	IXU@
 k:cancel not	Ll@4
 k:cancel not already	f6?U
-k:cancel not amount	h6C:
+k:cancel not amount	h6B:
 k:cancel not bill	E=YU
 k:cancel not cancel	LDf<
 k:cancel not debit	Ce><
@@ -26888,7 +26897,7 @@ k:contract _ before	La@N
 k:contract _ bill	@FSW
 k:contract _ by	GBcC
 k:contract _ day	FK=e
-k:contract _ ends	U=/X
+k:contract _ ends	U=/Y
 k:contract _ money	5<aP
 k:contract _ not	_?AS
 k:contract _ owed	MFa@
@@ -26953,10 +26962,10 @@ k:cut you not	Ka8T
 k:cut you owed	KK?_
 k:cut you pay	DGcD
 k:dated	IFIa
-k:dated _ after	ONb?
+k:dated _ after	ONa?
 k:dated _ amount	aN?D
 k:dated _ bill	.B]X
-k:dated _ debit	aKV>
+k:dated _ debit	aKY<
 k:dated _ money	Y?OI
 k:dated _ month	CK+q
 k:dated _ not	FW=^
@@ -26964,21 +26973,21 @@ k:dated _ owed	GMAa
 k:dated _ pay	7O[T
 k:dated _ premium	HLaB
 k:dated _ we	KM@a
-k:dated _ you	X>>a
+k:dated _ you	X>>_
 k:dated amount	BL<j
 k:dated bill	3?Qa
 k:dated by	4DZW
 k:dated can	=YCS
-k:dated cut	<ISY
+k:dated cut	=ITX
 k:dated debit	~G4&
 k:dated ends	bABD
 k:dated ends debit	aM;F
 k:dated form	9Eh;
-k:dated lateby	<JGe
-k:dated lateby pay	DLGa
+k:dated lateby	<JHe
+k:dated lateby pay	DLFa
 k:dated leave	DLa?
 k:dated money	5EbL
-k:dated not	2JXT
+k:dated not	1JXT
 k:dated notice	DL=j
 k:dated owed	P5b@
 k:dated pay	2BS^
@@ -27049,10 +27058,10 @@ k:debit _ amount	8FaR
 k:debit _ apply	-;r?
 k:debit _ bill	ODc6
 k:debit _ by	DQaE
-k:debit _ can	UIt)
+k:debit _ can	UIt*
 k:debit _ cancel	@SZF
 k:debit _ contract	dH;G
-k:debit _ day	YI>S
+k:debit _ day	YI>R
 k:debit _ discount	?K[J
 k:debit _ ends	O]K<
 k:debit _ form	6IhE
@@ -27060,7 +27069,7 @@ k:debit _ from	?Dk:
 k:debit _ instalment	dHD?
 k:debit _ insurance	aDFG
 k:debit _ itself	@Kc@
-k:debit _ money	UHa7
+k:debit _ money	VHa7
 k:debit _ month	gFL6
 k:debit _ must	@HhC
 k:debit _ owed	NOf(
@@ -27071,12 +27080,12 @@ k:debit _ permit	_IY0
 k:debit _ please	HFj9
 k:debit _ rent	PFa8
 k:debit _ send	8Is6
-k:debit _ starts	HNaC
+k:debit _ starts	HNaB
 k:debit _ subscri	XK^:
 k:debit _ tell	a<X&
 k:debit _ thanks	aN:W
 k:debit _ valid	R:VH
-k:debit _ within	EIs.
+k:debit _ within	EIs-
 k:debit _ year	jGG6
 k:debit _ you	TGk+
 k:debit after	LZM6
@@ -27098,7 +27107,7 @@ k:debit bill pay	bKF9
 k:debit bill you	VKT7
 k:debit by	NaT;
 k:debit by you	YWJ>
-k:debit can	>VNS
+k:debit can	>VOS
 k:debit can we	GNe9
 k:debit cancel please	IIj<
 k:debit cancel you	D>MY
@@ -27131,7 +27140,7 @@ k:debit guarantee not	;3o4
 k:debit if	LEaB
 k:debit if pay	9Lj6
 k:debit if you	@Lm:
-k:debit instalment you	bMAL
+k:debit instalment you	bMAK
 k:debit insurance	DAaI
 k:debit insurance money	2Lp8
 k:debit insurance you	UOa@
@@ -27168,20 +27177,20 @@ k:debit owed	2>bW
 k:debit owed money	?Ke;
 k:debit owed you	AMaD
 k:debit paid	yB34
-k:debit pay	I;h=
+k:debit pay	J;h=
 k:debit pay by	>IbE
 k:debit pay can	3KbJ
 k:debit pay discount	OOh7
 k:debit pay itself	=LdF
 k:debit pay money	jA9I
 k:debit pay not	KEo5
-k:debit pay owed	a@P;
+k:debit pay owed	a@Q;
 k:debit pay you	?GUS
 k:debit permit	V>CS
 k:debit permit debit	IHc7
 k:debit permit ends	OF^0
 k:debit please	AC|%
-k:debit please pay	:Gl<
+k:debit please pay	:Gl=
 k:debit please you	RIp)
 k:debit premium	/BcR
 k:debit received	<Iq/
@@ -27203,7 +27212,7 @@ k:debit unless you	MK[=
 k:debit we month	>KL[
 k:debit we pay	[N<Y
 k:debit we please	TI^4
-k:debit within	QKf.
+k:debit within	QKf/
 k:debit within day	DNb>
 k:debit year	WQa4
 k:debit year money	@]ID
@@ -27216,7 +27225,7 @@ k:debit you insurance	bC=J
 k:debit you money	:>kF
 k:debit you month	pI90
 k:debit you must	KHf9
-k:debit you not	aGKB
+k:debit you not	aGKA
 k:debit you owed	QMZ8
 k:debit you pay	.HhI
 k:debit you permit	^KR5
@@ -27250,7 +27259,7 @@ k:discount _ bill	>MdA
 k:discount _ money	9SY@
 k:discount _ month	<@w.
 k:discount _ not	E<eG
-k:discount _ owed	<b<R
+k:discount _ owed	<b=R
 k:discount _ pay	BKDb
 k:discount _ within	NOc<
 k:discount _ year	2Fy(
@@ -27300,11 +27309,11 @@ k:dunning we	XH5^
 k:dunning we you	_L9R
 k:dunning you	RD2b
 k:dunning you amount	UE=W
-k:ends _ amount	Z[Q4
+k:ends _ amount	Z[P4
 k:ends _ before	ZK[?
 k:ends _ contract	KM?a
-k:ends _ debit	cBU2
-k:ends _ ends	;Z^?
+k:ends _ debit	cBU3
+k:ends _ ends	:Z^>
 k:ends _ from	WHY:
 k:ends _ insurance	S^=C
 k:ends _ itself	nG9<
@@ -27334,21 +27343,21 @@ k:ends debit	lP6C
 k:ends debit itself	pK>.
 k:ends debit not	=GM[
 k:ends from	FJ?c
-k:ends if	MH0e
-k:ends instalment	V@FO
+k:ends if	LH0e
+k:ends instalment	V@FP
 k:ends insurance	GD=a
 k:ends lateby	<ETS
 k:ends money	E;_I
 k:ends money debit	cME=
 k:ends money not	<Ef;
-k:ends money pay	LOa>
+k:ends money pay	MOa>
 k:ends month	G>XP
 k:ends new	dH:@
 k:ends not	:Dn=
 k:ends not debit	CCa@
 k:ends owed	?EWM
 k:ends paid	:Lg<
-k:ends pay	TBh0
+k:ends pay	TBi0
 k:ends pay money	JMa?
 k:ends pay we	JMe;
 k:ends period	?EWT
@@ -27365,8 +27374,8 @@ k:ends subscri	Hf8@
 k:ends subscri not	Hf8@
 k:ends we	GDaK
 k:ends we not	BFp-
-k:ends year	FHaC
-k:ends you amount	MFd;
+k:ends year	FHbC
+k:ends you amount	MFc;
 k:ends you from	OJa=
 k:ends you insurance	S^=C
 k:ends you new	FX^9
@@ -27399,14 +27408,14 @@ k:first:form	?=>m
 k:first:free	1QG[
 k:first:from	:H8t
 k:first:guarantee	2_TM
-k:first:if	<?Lm
+k:first:if	<?Ln
 k:first:instalment	F:Ci
 k:first:insurance	=C>p
 k:first:itself	X7AX
 k:first:lateby	7JCh
 k:first:leave	@@VY
 k:first:money	:H?v
-k:first:month	678z
+k:first:month	678{
 k:first:must	"6Hs
 k:first:new	H;"}
 k:first:not	0WIg
@@ -27482,7 +27491,7 @@ k:from _ can	UK9c
 k:from _ contract	YH>S
 k:from _ day	bFBJ
 k:from _ debit	7FAl
-k:from _ ends	ELcH
+k:from _ ends	ELcI
 k:from _ from	aKM9
 k:from _ insurance	9=fI
 k:from _ itself	GHa<
@@ -27507,7 +27516,7 @@ k:from bill year	:Ff<
 k:from bill you	CHaC
 k:from by	L;h9
 k:from by we	GLa?
-k:from by you	aMBB
+k:from by you	aMBA
 k:from dated bill	NMBa
 k:from deliver	KM?_
 k:from dunning	dI?@
@@ -27515,7 +27524,7 @@ k:from instalment	XLi5
 k:from insurance	_DQ:
 k:from lateby	3DaU
 k:from money	ZA1a
-k:from money amount	SLZ<
+k:from money amount	SLZ;
 k:from money pay	YLf7
 k:from month	9>Xa
 k:from new	.@oI
@@ -27553,7 +27562,7 @@ k:from you from	gL;>
 k:from you insurance	:=iC
 k:from you itself	JI]:
 k:from you lateby	>BPX
-k:from you money	l?A:
+k:from you money	k?A:
 k:from you new	0Hn>
 k:from you not	aQ?Q
 k:from you paid	TIZ9
@@ -27576,7 +27585,7 @@ k:goeson _ pay	H8PY
 k:goeson _ please	EHg9
 k:goeson _ premium	8IWZ
 k:goeson _ renew	aEC@
-k:goeson _ year	AFbE
+k:goeson _ year	BFbE
 k:goeson bill	=hH9
 k:goeson by	ME<a
 k:goeson debit	eABB
@@ -27594,8 +27603,8 @@ k:goeson not pay	A?dI
 k:goeson not want	NOa@
 k:goeson owed	19YW
 k:goeson pay	GAe>
-k:goeson pay you	CLe=
-k:goeson please	VJV=
+k:goeson pay you	CLf=
+k:goeson please	VJV<
 k:goeson received	=FcI
 k:goeson we	H;RV
 k:goeson we money	FDh4
@@ -27672,7 +27681,7 @@ k:if _ premium	J@[J
 k:if _ received	Va?N
 k:if _ refund	HAo&
 k:if _ subscri	=I[P
-k:if _ tell	D>Af
+k:if _ tell	D?Ae
 k:if _ we	OBaD
 k:if _ within	KM?a
 k:if _ you	b?ME
@@ -27716,14 +27725,14 @@ k:if money already	XJd7
 k:if month	kB(S
 k:if must we	NOb=
 k:if not	<U*v
-k:if not by	FJFa
+k:if not by	EJFa
 k:if not paid	HK6h
 k:if not pay	35=k
 k:if not received	D_:T
 k:if not we	FF?b
 k:if owed you	dK@<
-k:if paid	:EGb
-k:if paid before	KK@a
+k:if paid	:FGb
+k:if paid before	LK@a
 k:if pay	"ImR
 k:if pay already	9Ci@
 k:if pay not	HG:g
@@ -27734,7 +27743,7 @@ k:if premium	=DQW
 k:if premium paid	EKd<
 k:if received	7<@k
 k:if refund	9;SY
-k:if renew	T?7a
+k:if renew	S?7a
 k:if renew if	cMEA
 k:if renew you	GK_@
 k:if send	=?z&
@@ -27765,17 +27774,17 @@ k:if you subscri	>MWR
 k:instalment	I>WV
 k:instalment _ after	oF79
 k:instalment _ amount	e=N4
-k:instalment _ before	HJb@
+k:instalment _ before	HJc@
 k:instalment _ by	OaIB
-k:instalment _ can	YLd3
+k:instalment _ can	ZLd3
 k:instalment _ debit	iJD2
 k:instalment _ from	EJg7
-k:instalment _ if	UBb8
-k:instalment _ instalment	PEa;
+k:instalment _ if	UBc8
+k:instalment _ instalment	PFa<
 k:instalment _ itself	gL?=
 k:instalment _ new	fK=<
-k:instalment _ not	TG=a
-k:instalment _ paid	.^TQ
+k:instalment _ not	TG<a
+k:instalment _ paid	/_TP
 k:instalment _ pay	FBx"
 k:instalment _ premium	;KaI
 k:instalment _ year	@JO[
@@ -27784,6 +27793,7 @@ k:instalment already	,BhG
 k:instalment already ends	JEcB
 k:instalment amount	a3X#
 k:instalment apply	A<ZN
+k:instalment before	9NIg
 k:instalment bill	X><X
 k:instalment by	bJ]7
 k:instalment can	9IIh
@@ -27791,8 +27801,8 @@ k:instalment cancel	5Yo&
 k:instalment cancel amount	I;j;
 k:instalment contract	CJDa
 k:instalment day	cH7E
-k:instalment debit	jHS*
-k:instalment debit itself	aNEA
+k:instalment debit	jHS)
+k:instalment debit itself	aNE@
 k:instalment debit month	bMG<
 k:instalment debit you	gM:E
 k:instalment ends	e<Z1
@@ -27804,14 +27814,14 @@ k:instalment if pay	@Lj6
 k:instalment itself	cNAA
 k:instalment leave	UNi3
 k:instalment leave you	VOa<
-k:instalment money	DAJg
+k:instalment money	DAJf
 k:instalment money amount	gLD;
 k:instalment money by	GO@c
 k:instalment money month	KM?a
 k:instalment money owed	JM?a
-k:instalment money paid	?MEc
+k:instalment money paid	@MGb
 k:instalment month	OM;_
-k:instalment new	?OfC
+k:instalment new	@OfC
 k:instalment not from	@Ld>
 k:instalment not paid	Ja:T
 k:instalment not you	1DkJ
@@ -27821,7 +27831,7 @@ k:instalment paid	UDb1
 k:instalment paid instalment	SLc3
 k:instalment paid money	GNc<
 k:instalment paid you	MJa8
-k:instalment pay	N=YF
+k:instalment pay	N=ZE
 k:instalment pay you	INf8
 k:instalment please pay	EId@
 k:instalment premium	FF@_
@@ -27833,7 +27843,7 @@ k:instalment tell	:C]O
 k:instalment we	fH6K
 k:instalment year	BGh;
 k:instalment you	X>Z>
-k:instalment you can	aNS<
+k:instalment you can	aNT<
 k:instalment you new	fK=<
 k:instalment you paid	7IeE
 k:instalment you pay	ZJ<V
@@ -27918,7 +27928,7 @@ k:insurance tell	JO@a
 k:insurance we not	>Md=
 k:insurance we paid	AOe;
 k:insurance we pay	fJA=
-k:insurance you	L?TU
+k:insurance you	L?TV
 k:insurance you debit	LKa8
 k:insurance you insurance	aI>E
 k:insurance you not	k>@B
@@ -27949,7 +27959,7 @@ k:itself ends	cD9C
 k:itself insurance	IM=c
 k:itself must	GLe4
 k:itself not	81kK
-k:itself not pay	fC<?
+k:itself not pay	fC<@
 k:itself not you	?IJ[
 k:itself owed	cMP9
 k:itself paid	dK=B
@@ -27964,7 +27974,7 @@ k:last:after	EL+t
 k:last:already	>@<u
 k:last:amount	4T:n
 k:last:apply	HGDa
-k:last:before	4;@}
+k:last:before	4<@}
 k:last:bill	1ODm
 k:last:born	49<w
 k:last:by	?G=r
@@ -27976,12 +27986,12 @@ k:last:contract	B7Ci
 k:last:cut	G5-|
 k:last:dated	=IDi
 k:last:day	C<Do
-k:last:debit	YD5c
+k:last:debit	YD5b
 k:last:deliver	N9?j
 k:last:discount	E5:p
 k:last:dunning	12Qk
 k:last:ends	9MGc
-k:last:form	?;Cl
+k:last:form	>;Cl
 k:last:free	*Q:f
 k:last:from	M@/q
 k:last:goeson	KI;e
@@ -28031,7 +28041,7 @@ k:lateby _ already	IIBa
 k:lateby _ amount	WC]>
 k:lateby _ before	E@F_
 k:lateby _ bill	[?IL
-k:lateby _ can	LMAa
+k:lateby _ can	MMAa
 k:lateby _ closed	DJn3
 k:lateby _ cut	KL=d
 k:lateby _ day	GHd=
@@ -28058,7 +28068,7 @@ k:lateby bill paid	)DdO
 k:lateby bill thanks	:Kh>
 k:lateby by	DL=h
 k:lateby dated	AH;j
-k:lateby dated pay	KLBa
+k:lateby dated pay	KLBb
 k:lateby day before	MOc=
 k:lateby day pay	AH7k
 k:lateby day you	_IX6
@@ -28112,7 +28122,7 @@ k:leave from	cFW3
 k:leave money	1BbP
 k:leave money pay	DGm2
 k:leave money you	;J[P
-k:leave not	%AmK
+k:leave not	%AmJ
 k:leave not form	7HiB
 k:leave owed	h>=B
 k:leave pay	>j2S
@@ -28123,7 +28133,7 @@ k:leave you by	_HV)
 k:leave you debit	IOa>
 k:money _ after	;J^L
 k:money _ already	ZG8O
-k:money _ amount	k6X/
+k:money _ amount	j6X/
 k:money _ before	>JAj
 k:money _ bill	a>[-
 k:money _ by	OJ;f
@@ -28135,8 +28145,8 @@ k:money _ dunning	_c96
 k:money _ ends	eQ,H
 k:money _ from	gCV2
 k:money _ guarantee	?LWU
-k:money _ insurance	>@Af
-k:money _ itself	]N;R
+k:money _ insurance	>@Ag
+k:money _ itself	]M;R
 k:money _ leave	UL;Z
 k:money _ money	GEfA
 k:money _ month	jDD<
@@ -28175,7 +28185,7 @@ k:money cancel	P8VT
 k:money cancel bill	XHO>
 k:money closed money	LHd,
 k:money dated	_J<J
-k:money debit	cM+N
+k:money debit	cM+O
 k:money debit ends	kJ?3
 k:money debit money	9IZ[
 k:money debit not	[I;J
@@ -28189,13 +28199,13 @@ k:money ends you	jJ@9
 k:money form	VL9]
 k:money from	eDQ<
 k:money from we	hI?:
-k:money from you	ZH@Q
+k:money from you	ZH?Q
 k:money goeson	AJ:g
 k:money if	hH.R
 k:money if not	LH?c
 k:money if pay	AL8k
 k:money if you	hJ9D
-k:money instalment money	6L^X
+k:money instalment money	6M^X
 k:money insurance	GB;g
 k:money itself	AJBc
 k:money itself debit	@JBd
@@ -28331,7 +28341,7 @@ k:month after	FG>g
 k:month already	]E9V
 k:month before	KE?b
 k:month bill	6CO]
-k:month by	=KNc
+k:month by	>KNc
 k:month by owed	DNb@
 k:month closed	C6Ma
 k:month ends	ID.m
@@ -28346,7 +28356,7 @@ k:month money pay	VJc8
 k:month money you	WN>O
 k:month new	dJ:D
 k:month not	TL@Y
-k:month not debit	=GRW
+k:month not debit	=GRV
 k:month not pay	iGCA
 k:month not you	9bVA
 k:month notice	<GN[
@@ -28416,7 +28426,7 @@ k:must you	6=]V
 k:new _ already	bH;M
 k:new _ amount	TYN>
 k:new _ before	]G@M
-k:new _ can	AQAb
+k:new _ can	@QAb
 k:new _ debit	mCR+
 k:new _ ends	fI;B
 k:new _ if	MCg9
@@ -28437,7 +28447,7 @@ k:new amount	M.n=
 k:new amount money	:7r9
 k:new amount owed	BNn0
 k:new amount pay	A=j6
-k:new bill	AeW1
+k:new bill	AeW2
 k:new bill money	UNa:
 k:new bill not	Fg;H
 k:new bill paid	>KNZ
@@ -28448,16 +28458,16 @@ k:new dated	3;cE
 k:new day	aQ;M
 k:new debit	~A%%
 k:new debit money	nME1
-k:new ends	Q@RI
+k:new ends	Q@QI
 k:new from	IFb?
 k:new goeson	CCDa
 k:new if	RE:Z
-k:new instalment	I@aK
+k:new instalment	I@bK
 k:new instalment money	UK7V
 k:new instalment not	EKa@
 k:new instalment pay	<IeA
 k:new lateby	<L@g
-k:new money	f2QA
+k:new money	e2QA
 k:new month	.BWa
 k:new not pay	8a[;
 k:new owed	WAc9
@@ -28526,7 +28536,7 @@ k:not _ price	>Za0
 k:not _ received	;?W]
 k:not _ refund	a8<c
 k:not _ renew	C@?c
-k:not _ rent	.<r<
+k:not _ rent	.<r=
 k:not _ starts	MId:
 k:not _ subscri	F;gB
 k:not _ tell	GV>^
@@ -28564,7 +28574,7 @@ k:not by pay	I]Q=
 k:not by we	EG>d
 k:not by you	HDj;
 k:not can	(4dV
-k:not can cancel	I8m7
+k:not can cancel	I8m6
 k:not can debit	@JYP
 k:not can you	8E]L
 k:not cancel	>"sU
@@ -28590,7 +28600,7 @@ k:not debit itself	U>LT
 k:not debit money	@?S[
 k:not debit must	FLa?
 k:not debit pay	77RY
-k:not debit please	HGcC
+k:not debit please	HGbC
 k:not debit send	CDf;
 k:not debit tell	<?iH
 k:not debit we	@IYO
@@ -28627,7 +28637,7 @@ k:not if not	<YY4
 k:not if pay	BaLD
 k:not if refund	K??c
 k:not if you	9i7O
-k:not instalment	10v5
+k:not instalment	10w5
 k:not instalment pay	6>u2
 k:not insurance	"KeN
 k:not insurance amount	GMf8
@@ -28644,7 +28654,7 @@ k:not leave you	>Lc@
 k:not money	)Tp7
 k:not money from	;MW[
 k:not money owed	=GaF
-k:not money pay	B;XO
+k:not money pay	B;WO
 k:not money you	YAe/
 k:not month	;AU[
 k:not must	mQ76
@@ -28671,8 +28681,8 @@ k:not pay	gn5,
 k:not pay amount	fOC>
 k:not pay before	=>bH
 k:not pay by	19mF
-k:not pay day	HIbA
-k:not pay debit	}4/&
+k:not pay day	HIaA
+k:not pay debit	}4/'
 k:not pay from	2Fo@
 k:not pay if	M<3e
 k:not pay instalment	>DTT
@@ -28710,7 +28720,7 @@ k:not received not	GaG>
 k:not received you	2@aL
 k:not refund	?)_a
 k:not refund cancel	F?i-
-k:not refund you	IBg9
+k:not refund you	IBg8
 k:not renew by	<JUT
 k:not renew you	@Lf>
 k:not rent	8:fL
@@ -28741,7 +28751,7 @@ k:not we not	8aKL
 k:not we pay	+9gP
 k:not we tell	L]?L
 k:not we you	F9]N
-k:not within	,=Ie
+k:not within	-=Ie
 k:not within you	;NUU
 k:not year	Oa<V
 k:not year bill	@j@8
@@ -28761,7 +28771,7 @@ k:not you must	@Al>
 k:not you new	?CTY
 k:not you owed	97ZX
 k:not you pay	LaM@
-k:not you permit	;G^S
+k:not you permit	;G^T
 k:not you please	8<m>
 k:not you premium	.8~/
 k:not you tell	<[SO
@@ -28769,7 +28779,7 @@ k:not you visit	>]@P
 k:not you we	Q[X)
 k:not you within	@Ig5
 k:not you year	I_:P
-k:notice	=HJa
+k:notice	=HIa
 k:notice _ bill	@GVT
 k:notice _ insurance	IGCa
 k:notice _ money	eE7@
@@ -28847,13 +28857,13 @@ k:owed cancel please	FEeC
 k:owed cancel you	AO]7
 k:owed closed	Ia?B
 k:owed dated not	>K^H
-k:owed day	EI7i
+k:owed day	EI7h
 k:owed debit	SIf'
 k:owed debit you	WMQ?
 k:owed discount	;Jq2
 k:owed discount money	>Kj9
 k:owed discount you	ELf;
-k:owed dunning	II>a
+k:owed dunning	II>b
 k:owed ends	[9JK
 k:owed form	DMm7
 k:owed free	FF8e
@@ -28961,11 +28971,11 @@ k:paid _ thanks	=LDc
 k:paid _ visit	U<^5
 k:paid _ we	5Ej?
 k:paid _ year	[C>Z
-k:paid _ you	fBb'
+k:paid _ you	eBb'
 k:paid after	>DcD
 k:paid already	Y>AS
-k:paid amount	_HU4
-k:paid amount money	bM-Z
+k:paid amount	^HU4
+k:paid amount money	bM-[
 k:paid amount you	IMd5
 k:paid bill	_.R<
 k:paid bill please	Q-]4
@@ -28979,16 +28989,16 @@ k:paid can	U<a2
 k:paid can you	EBl;
 k:paid closed	V@Y1
 k:paid cut	YBW>
-k:paid dated	4FaP
+k:paid dated	4FaQ
 k:paid day	1CcW
 k:paid day money	2Ia^
-k:paid debit	sD,E
+k:paid debit	sD+E
 k:paid debit already	dN?H
 k:paid debit please	cJ<E
 k:paid debit you	RL_/
 k:paid deliver	jL7C
 k:paid dunning	8IhE
-k:paid ends	6JfE
+k:paid ends	5JfE
 k:paid form	mM?.
 k:paid from	h?R&
 k:paid from you	>Ml1
@@ -29030,8 +29040,8 @@ k:paid subscri	[AR;
 k:paid tell	p8<=
 k:paid thanks	jE6F
 k:paid thanks you	]J7S
-k:paid unless	hFB6
-k:paid unless you	hFB6
+k:paid unless	hFB5
+k:paid unless you	hFB5
 k:paid visit	_C[6
 k:paid we	M?TQ
 k:paid we by	IO?a
@@ -29046,10 +29056,11 @@ k:paid you not	cG<J
 k:paid you owed	UKZ/
 k:paid you subscri	ZLV=
 k:paid you tell	C<PX
+k:pay _ after	aCO@
 k:pay _ already	R@XF
 k:pay _ amount	aGL?
 k:pay _ apply	[^?B
-k:pay _ before	:;aY
+k:pay _ before	:;aX
 k:pay _ bill	G@l<
 k:pay _ can	"Dv?
 k:pay _ cancel	B5ZN
@@ -29064,9 +29075,9 @@ k:pay _ ends	::o<
 k:pay _ from	PJ_;
 k:pay _ if	OFd>
 k:pay _ instalment	:AcL
-k:pay _ insurance	c@MC
+k:pay _ insurance	c@MD
 k:pay _ itself	cGGG
-k:pay _ lateby	=HO^
+k:pay _ lateby	=GO^
 k:pay _ leave	SG5a
 k:pay _ money	]@PH
 k:pay _ month	WVW;
@@ -29100,7 +29111,7 @@ k:pay already paid	DLe>
 k:pay already pay	<8o2
 k:pay amount	a8SH
 k:pay amount already	cD<K
-k:pay amount before	<FXW
+k:pay amount before	<FWX
 k:pay amount bill	gK=C
 k:pay amount by	CH0q
 k:pay amount debit	P@ZG
@@ -29111,11 +29122,11 @@ k:pay amount we	<]IV
 k:pay amount year	_M?J
 k:pay amount you	QDa;
 k:pay apply	UGw"
-k:pay before amount	3FgC
-k:pay before money	fK%]
+k:pay before amount	3EgC
+k:pay before money	fJ%a
 k:pay before not	3DiB
 k:pay before pay	JM=c
-k:pay before we	JJ@a
+k:pay before we	JJ?a
 k:pay before you	J>_E
 k:pay bill	e5OE
 k:pay bill before	8Eo3
@@ -29149,7 +29160,7 @@ k:pay day	'GaU
 k:pay day if	HNd>
 k:pay day you	>MRT
 k:pay debit	q>K3
-k:pay debit can	5EZR
+k:pay debit can	5EZQ
 k:pay debit cancel	?Gd=
 k:pay debit from	;NdC
 k:pay debit itself	kJ8?
@@ -29161,7 +29172,7 @@ k:pay debit send	mC3O
 k:pay debit we	8FcJ
 k:pay deliver	)Fv9
 k:pay dunning	>H=f
-k:pay ends	^"QI
+k:pay ends	^"QH
 k:pay ends you	OFZ@
 k:pay form	OE?_
 k:pay from	/@qH
@@ -29187,7 +29198,7 @@ k:pay itself pay	eN3Z
 k:pay lateby	4HSc
 k:pay lateby bill	9Il8
 k:pay lateby month	DGg8
-k:pay leave	a=P<
+k:pay leave	a=Q<
 k:pay money	a?X<
 k:pay money after	OJW<
 k:pay money already	DLd;
@@ -29235,7 +29246,7 @@ k:pay notice	AaAU
 k:pay owed	DPaA
 k:pay owed amount	DOAe
 k:pay owed by	>Gj8
-k:pay owed dated	BJ=e
+k:pay owed dated	CJ=e
 k:pay owed debit	<Nh@
 k:pay owed instalment	>Dk3
 k:pay owed money	;M7s
@@ -29262,7 +29273,7 @@ k:pay received money	8G]T
 k:pay received please	;JaK
 k:pay received you	bEK6
 k:pay refund money	5EN^
-k:pay rent	CBcE
+k:pay rent	CBcF
 k:pay rent year	TLS?
 k:pay send	9Qk>
 k:pay send we	BDdA
@@ -29289,20 +29300,20 @@ k:pay we send	GFd=
 k:pay we within	AObD
 k:pay we you	f@L;
 k:pay week	@IVN
-k:pay within	FEk?
-k:pay within apply	aL<I
+k:pay within	FEk>
+k:pay within apply	aL<H
 k:pay within day	CHcE
 k:pay within week	IL>_
 k:pay year	a<[3
-k:pay year debit	?J]I
+k:pay year debit	?J]J
 k:pay year we	_J>L
 k:pay year you	5@l8
 k:pay you	Q?]N
 k:pay you already	QFX9
-k:pay you before	7Dn9
+k:pay you before	8Dn9
 k:pay you bill	?Bn?
 k:pay you cancel	F?WN
-k:pay you dated	]IT8
+k:pay you dated	]IS8
 k:pay you debit	?=[P
 k:pay you deliver	MKZ4
 k:pay you ends	dK;L
@@ -29394,7 +29405,7 @@ k:please _ thanks	4Bs1
 k:please _ we	<dX:
 k:please _ within	?B4q
 k:please _ you	>OSX
-k:please amount	D3l;
+k:please amount	C3l;
 k:please amount by	KK=d
 k:please amount pay	NC^4
 k:please amount we	JG^@
@@ -29494,7 +29505,7 @@ k:premium _ received	?BUZ
 k:premium _ refund	=Ig;
 k:premium _ send	C_9S
 k:premium _ we	f@W3
-k:premium _ you	g?L>
+k:premium _ you	h?L>
 k:premium after	Q:F[
 k:premium already	P?aA
 k:premium already money	:JaM
@@ -29524,7 +29535,7 @@ k:premium lateby	DIDc
 k:premium leave	[I;K
 k:premium money	3TN_
 k:premium money by	CKaB
-k:premium money debit	kI:=
+k:premium money debit	kJ:=
 k:premium money ends	6L6o
 k:premium money leave	bOM?
 k:premium money month	hN=>
@@ -29532,7 +29543,7 @@ k:premium money not	<:O^
 k:premium money owed	?=Ei
 k:premium money paid	bN@@
 k:premium money pay	aJ]/
-k:premium money you	bNCB
+k:premium money you	cNCB
 k:premium new	^A8[
 k:premium not	%caD
 k:premium not bill	L@d;
@@ -29568,8 +29579,8 @@ k:premium we	aJ>M
 k:premium we debit	@LI_
 k:premium we from	EMb=
 k:premium we send	C_I?
-k:premium year	Wb6F
-k:premium year money	T8OP
+k:premium year	Wb6E
+k:premium year money	S8OP
 k:premium year please	>bG=
 k:premium you	y=K"
 k:premium you from	EDa>
@@ -29614,7 +29625,7 @@ k:price money you	XLa;
 k:price month	FGb?
 k:price not	0a[<
 k:price not bill	Bp-=
-k:price not pay	>l4:
+k:price not pay	>l3:
 k:price owed	2@Ch
 k:price paid	CGl3
 k:price pay	q8@5
@@ -29641,7 +29652,7 @@ k:received _ day	?Y?]
 k:received _ ends	DLc=
 k:received _ insurance	6EFi
 k:received _ lateby	<IgC
-k:received _ money	s@,P
+k:received _ money	s@,O
 k:received _ month	8Ep2
 k:received _ new	5MdE
 k:received _ owed	_BW-
@@ -29696,7 +29707,7 @@ k:received rent	<Ge>
 k:received tell	^:9Q
 k:received thanks amount	TEW:
 k:received thanks money	SL;T
-k:received thanks you	'JgS
+k:received thanks you	'JgT
 k:received within	GJ<c
 k:received year	GF?a
 k:received you	_CZ6
@@ -29723,7 +29734,7 @@ k:refund _ cancel	Zc;F
 k:refund _ from	8:_X
 k:refund _ insurance	7@iE
 k:refund _ leave	KHa>
-k:refund _ money	?e_%
+k:refund _ money	>e_%
 k:refund _ new	>Di<
 k:refund _ not	TGc.
 k:refund _ owed	9=jB
@@ -29744,7 +29755,7 @@ k:refund amount	Rj@7
 k:refund amount bill	=fD:
 k:refund amount you	X[F:
 k:refund apply	F<f:
-k:refund apply money	DFdE
+k:refund apply money	DFdD
 k:refund bill	PpD%
 k:refund bill amount	GcE?
 k:refund bill apply	KAaF
@@ -29754,7 +29765,7 @@ k:refund bill pay	A3nF
 k:refund by	HQd<
 k:refund by money	VY?=
 k:refund cancel	BDh+
-k:refund cancel you	Hd<G
+k:refund cancel you	Gd<G
 k:refund contract	DHc<
 k:refund day	LJa=
 k:refund debit	3m:O
@@ -29822,7 +29833,7 @@ k:renew if	aL@K
 k:renew itself	aFKE
 k:renew itself money	dMB>
 k:renew itself not	:HfA
-k:renew money	n<+N
+k:renew money	m<+N
 k:renew money pay	iF;7
 k:renew money you	aNI?
 k:renew not	N@PS
@@ -29959,7 +29970,7 @@ k:send we by	JL@_
 k:send we from	?ND_
 k:send we pay	QIa=
 k:send we within	bKL;
-k:send we you	B;ZR
+k:send we you	B;[R
 k:send within	D@I]
 k:send year	=[a:
 k:send you	BLfB
@@ -29977,7 +29988,7 @@ k:send you please	GVW;
 k:send you tell	=a;Q
 k:starts	">_n
 k:starts _ bill	=Ip8
-k:starts _ instalment	@Mf?
+k:starts _ instalment	@Mf>
 k:starts _ new	NIi6
 k:starts _ pay	;KgA
 k:starts _ please	CNcB
@@ -29987,7 +29998,7 @@ k:starts money	KNBa
 k:starts new	RF]>
 k:starts new instalment	DLaD
 k:starts owed	IJc;
-k:starts you	2CiH
+k:starts you	2CjH
 k:starts you bill	@Mk9
 k:starts you new	EIl8
 k:starts you premium	?NbF
@@ -29999,7 +30010,7 @@ k:subscri _ ends	CBbD
 k:subscri _ goeson	Ja<G
 k:subscri _ if	dKR:
 k:subscri _ lateby	?Ho3
-k:subscri _ money	o:e#
+k:subscri _ money	n:e#
 k:subscri _ must	?Kc@
 k:subscri _ not	TNa)
 k:subscri _ paid	HIb>
@@ -30010,8 +30021,8 @@ k:subscri _ tell	VEa8
 k:subscri _ we	[WR/
 k:subscri _ you	cIO3
 k:subscri bill	o,C9
-k:subscri by	PIb@
-k:subscri can	-DcP
+k:subscri by	OIb@
+k:subscri can	-DdP
 k:subscri cancel	8Dm>
 k:subscri cancel amount	LCb?
 k:subscri debit	J>[L
@@ -30138,7 +30149,7 @@ k:tell you from	Ca@T
 k:tell you instalment	]N@Q
 k:tell you lateby	HKb;
 k:tell you month	Ke>6
-k:tell you new	FJ=d
+k:tell you new	FJ=c
 k:tell you not	-fOU
 k:tell you owed	?A[I
 k:tell you pay	LFi6
@@ -30274,10 +30285,10 @@ k:we _ apply	O:MT
 k:we _ before	=ONZ
 k:we _ bill	/MhG
 k:we _ by	A@bL
-k:we _ can	C9TZ
+k:we _ can	C9T[
 k:we _ cancel	=6He
 k:we _ contract	BA.q
-k:we _ dated	?JN[
+k:we _ dated	?JMa
 k:we _ day	]D?S
 k:we _ debit	;MaR
 k:we _ discount	Va9Q
@@ -30361,7 +30372,7 @@ k:we if year	eK?:
 k:we insurance	R@aE
 k:we insurance you	?Nd:
 k:we itself you	NOd;
-k:we lateby	[5OM
+k:we lateby	[5ON
 k:we lateby pay	D8f<
 k:we leave	?J<h
 k:we money bill	aL?U
@@ -30381,13 +30392,13 @@ k:we must money	f?AC
 k:we must not	gO/+
 k:we must we	=KaF
 k:we must you	BL?e
-k:we new instalment	RIZ@
+k:we new instalment	QIZ@
 k:we new you	@YGV
 k:we not	6IT_
 k:we not amount	7Li<
 k:we not before	2YTQ
 k:we not bill	4?q2
-k:we not can	K@^I
+k:we not can	K@^J
 k:we not cancel	I@SV
 k:we not debit	6FXU
 k:we not from	4D[Q
@@ -30395,12 +30406,12 @@ k:we not goeson	UI@Y
 k:we not lateby	LaC?
 k:we not money	6;P_
 k:we not owed	[U2P
-k:we not pay	QEe7
+k:we not pay	REe7
 k:we not please	;WLQ
 k:we not received	6B[Q
 k:we not send	9BWQ
 k:we not tell	F@[M
-k:we not we	>RNS
+k:we not we	>QNS
 k:we not year	aA5[
 k:we not you	#ZWX
 k:we owed	Y>f6
@@ -30411,7 +30422,7 @@ k:we owed you	]8KK
 k:we paid	K=d>
 k:we paid money	@NXP
 k:we pay	U=VL
-k:we pay amount	aL7[
+k:we pay amount	aL7a
 k:we pay bill	5EaS
 k:we pay debit	CJj9
 k:we pay from	aNBK
@@ -30438,7 +30449,7 @@ k:we received pay	NH^/
 k:we received you	T<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
-k:we refund you	KGf:
+k:we refund you	KGf;
 k:we rent	QR];
 k:we send	?m?J
 k:we send amount	@LYU
@@ -30478,8 +30489,8 @@ k:we you premium	7aAP
 k:we you price	FUU:
 k:we you refund	:Bm:
 k:we you subscri	DLBa
-k:we you want	@FBb
-k:we you we	Q7VQ
+k:we you want	@FAb
+k:we you we	Q8VQ
 k:we you year	<>aT
 k:week	>>Ap
 k:week _ debit	HMb?
@@ -30497,7 +30508,7 @@ k:within _ before	_GN;
 k:within _ bill	Xa.E
 k:within _ can	NFg9
 k:within _ contract	XK_>
-k:within _ debit	KMd<
+k:within _ debit	KMc=
 k:within _ from	FJ4j
 k:within _ instalment	aNN9
 k:within _ month	MM@^
@@ -30578,7 +30589,7 @@ k:year from you	6>dL
 k:year guarantee	@<2n
 k:year insurance	bD=O
 k:year itself	:@XV
-k:year money	ZB5]
+k:year money	ZB5^
 k:year money owed	gLI:
 k:year month	9GOa
 k:year not	/Wc?
@@ -30614,7 +30625,7 @@ k:you _ goeson	P7NX
 k:you _ instalment	@?dN
 k:you _ insurance	]=CT
 k:you _ itself	TE[?
-k:you _ lateby	>@aQ
+k:you _ lateby	>@]Q
 k:you _ must	McBN
 k:you _ new	8ZaE
 k:you _ notice	Fa8a
@@ -30688,7 +30699,7 @@ k:you bill goeson	<Dm4
 k:you bill if	^F;[
 k:you bill lateby	KHf;
 k:you bill money	]?+f
-k:you bill owed	*=t;
+k:you bill owed	*=t:
 k:you bill paid	N9b2
 k:you bill pay	R9a@
 k:you bill please	EIKa
@@ -30730,7 +30741,7 @@ k:you contract you	B_V6
 k:you cut	J3VR
 k:you cut you	P>QP
 k:you dated cut	HOaA
-k:you dated ends	aNH8
+k:you dated ends	aNH9
 k:you dated you	4CBj
 k:you day	bP@L
 k:you day cancel	KKf8
@@ -30804,7 +30815,7 @@ k:you insurance leave	UK?S
 k:you insurance money	)DFi
 k:you insurance not	;Dl5
 k:you insurance pay	Y=Z9
-k:you insurance renew	AK@d
+k:you insurance renew	AJ@d
 k:you insurance tell	JO@a
 k:you itself	W@NO
 k:you itself bill	?Jc?
@@ -30818,13 +30829,13 @@ k:you lateby if	ONe;
 k:you leave from	AKaD
 k:you money	@_VF
 k:you money already	GNe@
-k:you money before	FHDa
+k:you money before	FIDa
 k:you money bill	M;a<
 k:you money by	HM<h
-k:you money debit	aK?J
-k:you money ends	DLEa
+k:you money debit	aK?I
+k:you money ends	ELEa
 k:you money from	CEl1
-k:you money instalment	FMcA
+k:you money instalment	FMc@
 k:you money month	P_Y6
 k:you money not	cY?E
 k:you money owed	1?SZ
@@ -30996,7 +31007,7 @@ k:you received tell	jD2=
 k:you received we	Se3A
 k:you received year	GF?a
 k:you received you	N<^E
-k:you refund	QGb4
+k:you refund	QGb3
 k:you refund already	CNaB
 k:you refund amount	aBQ?
 k:you refund bill	M=TR
@@ -31014,7 +31025,7 @@ k:you rent debit	PNY@
 k:you rent from	TMR?
 k:you rent money	RK=^
 k:you rent owed	AKcA
-k:you send bill	FbJ8
+k:you send bill	FbJ9
 k:you send money	?AaL
 k:you send owed	>BI]
 k:you send pay	?@p.
@@ -31025,7 +31036,7 @@ k:you subscri by	GNaA
 k:you subscri cancel	EI<b
 k:you subscri debit	<L^J
 k:you subscri ends	DNCc
-k:you subscri money	MJ@a
+k:you subscri money	MJ@[
 k:you subscri not	XA<]
 k:you subscri pay	MEb6
 k:you subscri year	>]TA
@@ -31073,7 +31084,7 @@ k:you within day	>Tb?
 k:you within we	]@OD
 k:you year	OL;a
 k:you year amount	cAF@
-k:you year instalment	GMAa
+k:you year instalment	GMBa
 k:you year new	KKd:
 k:you year not	6Ua<
 k:you year owed	[MX<
@@ -31081,7 +31092,7 @@ k:you year premium	_DR9
 k:you year subscri	aKBC
 k:you year you	6AXU
 kaart	1j>R
-kaltmiete	:B>g
+kaltmiete	:A>g
 kam	53^N
 kam nach	IHf7
 kamer	K8YQ
@@ -31280,7 +31291,7 @@ klacht	@EQU
 klage	@BJa
 klant	'L][
 klant #	BAAf
-klanten	;DdG
+klanten	;DcG
 klanten met	?HaN
 klantnr	@A@g
 klantnr #	BEBc
@@ -31291,7 +31302,7 @@ klasse	@?@h
 klavier	@BGc
 klein	<<?j
 kleine	C@Cc
-kleingartenverein	BACc
+kleingartenverein	BADc
 kliko	XL_6
 klinikum	B?@c
 klm	>IDa
@@ -31299,7 +31310,7 @@ klm #	?JE_
 klopt	J@PV
 klus	>s54
 km	;B=q
-km #	DGFc
+km #	DGFd
 km _ #	CDGd
 km h	EHDc
 knippen	Z?AR
@@ -31716,7 +31727,7 @@ l'aide au	=FYR
 l'aide au logement	=FYR
 l'altra	1>r/
 l'altra metà	9Ej3
-l'amende minorée	EHm2
+l'amende minorée	FHm2
 l'amministratore	];5W
 l'an	V?6a
 l'anno	aJV;
@@ -31768,7 +31779,7 @@ l'esenzione	AiE1
 l'esenzione _ ticket	HaP;
 l'est	CK;g
 l'est pas	CK;g
-l'expert	XC^9
+l'expert	XC]9
 l'expédition	aE<B
 l'f	BI<c
 l'f #	BI<c
@@ -31852,7 +31863,7 @@ l'utilizzo del	OJW<
 l'utilizzo del buono	OJW<
 l'échéance	nH/H
 l'échéance :	GI>c
-l'échéance _ le	WM[<
+l'échéance _ le	XM[<
 l'échéance _ somme	ZKU>
 l'échéance la	ZKU>
 l'échéance la somme	ZKU>
@@ -31875,7 +31886,7 @@ la _ al	[;OJ
 la _ alla	^GI6
 la _ annuelle	[ER9
 la _ ante	DH:i
-la _ anterior	-9w<
+la _ anterior	-9w=
 la _ antigua	;Nh@
 la _ arrive	?h>8
 la _ assicurazione	R>LV
@@ -31931,7 +31942,7 @@ la _ jurídica	EDb>
 la _ la	W4YH
 la _ le	GAf>
 la _ lettera	<ZLM
-la _ limite	ILbB
+la _ limite	ILc@
 la _ lo	gE2M
 la _ malati	aI=X
 la _ merci	J:c<
@@ -31948,7 +31959,7 @@ la _ pagado	XEM@
 la _ para	;;V[
 la _ parte	=HQX
 la _ pas	BJ<_
-la _ pendiente	9a^3
+la _ pendiente	9a_3
 la _ per	H^(_
 la _ periódica	9Ak<
 la _ posizione	X:]<
@@ -32007,8 +32018,8 @@ la _ échéance	PLW@
 la _ íntegra	fH;;
 la administración	aD=L
 la anterior	C9o3
-la anulación	GGfC
-la anulación de	GGfC
+la anulación	GGfB
+la anulación de	GGfB
 la app	@F>d
 la art	ZCY2
 la aseguradora	Z>=S
@@ -32072,7 +32083,7 @@ la comisión	B]M?
 la commission	Ba?D
 la commissione	C^N7
 la commune	WaT*
-la communication	EKcA
+la communication	EKc@
 la communication structurée	EKf9
 la compagnia	i8<;
 la compagnia di	VEW:
@@ -32097,7 +32108,7 @@ la contestation	DAk5
 la contravention	JVU@
 la copia	SCa;
 la copia della	EHc<
-la cotisation	bMCD
+la cotisation	bMCC
 la cotisation de	bD?M
 la cotisation n'est	>[Z@
 la couleur	aCS9
@@ -32115,12 +32126,12 @@ la cuota domiciliada	HKb@
 la cuota fija	VKU@
 la cuota por	<LdE
 la cuota se	aL@C
-la date	>FeI
-la date limite	ILbB
+la date	>FeH
+la date limite	ILc@
 la de	<KaU
 la declaración	M_P+
 la delega	=NJa
-la demande	>=WP
+la demande	==WP
 la dependencia	>HSV
 la derrama	^;KI
 la derrama de	S?QK
@@ -32139,7 +32150,7 @@ la domiciliazione	J@i1
 la domiciliazione bancaria	=GVR
 la domiciliazione e	DHk5
 la domiciliazione è	[@Q?
-la douane	HaA?
+la douane	HaA@
 la décision	AEj7
 la empresa	Y5Z8
 la empresa paga	AOaI
@@ -32158,7 +32169,7 @@ la factura f	H^E?
 la factura n	Ge<>
 la factura que	GCb>
 la factura siguiente	C@VQ
-la facture	CLaB
+la facture	DLaB
 la facture #	Ha@R
 la facture :	Q;?a
 la facture est	X?QB
@@ -32195,14 +32206,14 @@ la franquicia	=NdC
 la franquicia de	=NdC
 la galette	;JIe
 la garantie est	LE@a
-la gita	VV<O
+la gita	VV<P
 la gita a	aY@7
 la ha	XEM@
 la ha pagado	XEM@
 la invitiamo	DGBa
 la invitiamo a	DFDa
 la junta directiva	;W]3
-la ley	FD<d
+la ley	FD<e
 la licence de	aLBE
 la licencia	WEP?
 la licenza	ZLV7
@@ -32236,7 +32247,7 @@ la mora	<7n>
 la multa	K_O;
 la multa resta	>=j5
 la multa è	YY?C
-la mutua	j<S(
+la mutua	j<T(
 la mutua no	@Gb?
 la n	BHq2
 la n #	GEo3
@@ -32282,7 +32293,7 @@ la precedente	</r5
 la preghiamo	@S[E
 la preghiamo di	@S[E
 la première	RD9b
-la prenotazione	C>_J
+la prenotazione	C>^J
 la presentación de	HHaA
 la presente	1aBV
 la presente fattura	?X]4
@@ -32309,7 +32320,7 @@ la próxima factura	DMaL
 la próxima junta	?HDc
 la puntualità	HAj3
 la période	?FO]
-la póliza	0^TL
+la póliza	0^TK
 la que	fK<;
 la quietanza	<HV[
 la quota	[H_"
@@ -32318,7 +32329,7 @@ la quota associativa	aIBC
 la quota di	[NO3
 la rata condominiale	aN>K
 la rata di	JK;_
-la rata non	?MVP
+la rata non	?LVP
 la reclamación	;aN6
 la reclamación no	EEb>
 la rectificativa	<cGL
@@ -32330,7 +32341,7 @@ la renta	5]>Y
 la renta #	F1Ge
 la renta de	FaAG
 la rentrée	?FcC
-la reserva	B?aW
+la reserva	C?aV
 la restitution	ZJO?
 la restitution du	ZJO?
 la retta	R5e0
@@ -32379,7 +32390,7 @@ la sua carta	>FQW
 la sua posizione	X:]<
 la sua richiesta	E:Ja
 la suite	WCX:
-la suite de	_L@H
+la suite de	_L@G
 la suma	IK?a
 la suspension	HK<d
 la tari	X6a=
@@ -32392,7 +32403,7 @@ la tasa de	VAa/
 la tasa se	7Fi;
 la taxe	8=i>
 la taxe est	@G_E
-la taxe foncière	ELb<
+la taxe foncière	ELb=
 la terza	AEAd
 la tienda	B>^Q
 la titulaire	dHA:
@@ -32401,7 +32412,7 @@ la totalité	kM:;
 la totalité de	VX<L
 la totalité des	hI==
 la totalité du	b<M2
-la transferencia	><^P
+la transferencia	><]P
 la trattenuta	=Kh<
 la trésorerie	KL>a
 la trésorière	YE8X
@@ -32455,7 +32466,7 @@ lambert	=C>g
 lamp	=EKd
 land	;>9n
 landesjustizkasse	A=?g
-landkrei	@=>g
+landkrei	@>>g
 landlord	V8]:
 landlord _ the	CId>
 landlord _ this	fEG6
@@ -32484,7 +32495,7 @@ las _ empiezan	@IGa
 las _ en	9Ek9
 las _ fija	YIN@
 las _ las	[<a9
-las _ no	gB>7
+las _ no	gC?7
 las _ que	ED;f
 las _ se	VI7_
 las _ semana	IMaA
@@ -32603,7 +32614,7 @@ last:administratie	:HPV
 last:administratiekosten	EIf>
 last:advice	>B=d
 last:advocaat	S?CZ
-last:af	d:;M
+last:af	d::M
 last:afgeboekt	Se57
 last:afgebroken	1B]S
 last:afgegeven	XDV6
@@ -32734,7 +32745,7 @@ last:avant	FG?b
 last:avenu	FcA;
 last:avenue	Gc@G
 last:avis	<=.p
-last:aviso	+Qq1
+last:aviso	*Qq1
 last:avoir	Im9"
 last:avril	RD@U
 last:avv	B@Cc
@@ -32791,7 +32802,7 @@ last:beleg	CA:f
 last:bell	CDBb
 last:belmarez	XIR?
 last:below	E7ZQ
-last:benefit	E>SZ
+last:benefit	E?SZ
 last:bent	I>]C
 last:berechnen	GG@c
 last:berechnet	,'fR
@@ -32903,6 +32914,7 @@ last:chiamata	DB:d
 last:child	@EGa
 last:chiusa	^T5L
 last:chiuso	?Y<Y
+last:choir	DBEa
 last:chose	@K[U
 last:chèque	H;Ja
 last:ci	6sE(
@@ -32917,7 +32929,7 @@ last:client	87eL
 last:cliente	:"vF
 last:clinic	a95R
 last:clos	_^5>
-last:close	Y>6[
+last:close	Y=6[
 last:clínica	aH9P
 last:clôturé	I?SP
 last:co	?=Cd
@@ -33006,9 +33018,9 @@ last:coste	N_U;
 last:così	W^A7
 last:council	653y
 last:counter	WJW:
-last:county	DDDa
+last:county	DDEa
 last:coupon	=ECc
-last:cour	a88]
+last:cour	a88a
 last:courant	5;Mg
 last:courrier	9SQR
 last:court	]@9O
@@ -33262,7 +33274,7 @@ last:exces	AGDb
 last:excus	Ch;5
 last:executor	B@bB
 last:exemption	E@@c
-last:exigible	"Qv"
+last:exigible	"Rv"
 last:expediente	LJ>b
 last:expir	3@Qa
 last:expirée	6=m5
@@ -33289,7 +33301,7 @@ last:faveur	A:cC
 last:favor	g9#k
 last:feb	Y=6Q
 last:febbraio	bG>B
-last:febrero	ZM>M
+last:febrero	ZM>N
 last:februar	aG:Q
 last:februari	i4W6
 last:february	T59X
@@ -33319,7 +33331,7 @@ last:fiscali	</q<
 last:fissa	@A?d
 last:fitt	?]:Q
 last:flat	D@Ha
-last:fois	*AVh
+last:fois	,ARk
 last:folgt	FcE8
 last:follow	Ga:K
 last:foncière	=_DH
@@ -33352,7 +33364,7 @@ last:fußzeile	HAAa
 last:fälligkeit	(?<j
 last:fälligkeiten	>A>c
 last:fälligkeitstag	fB=;
-last:février	f85D
+last:février	e95E
 last:g	D?@c
 last:gaan	CKc9
 last:gal	FEHa
@@ -33445,7 +33457,7 @@ last:hat	N9^G
 last:hauptforderung	C?L^
 last:haus	<aAM
 last:heat	CADb
-last:hebben	AMGa
+last:hebben	BMGa
 last:heeft	<BVW
 last:heizung	CCDb
 last:held	0AiD
@@ -33532,7 +33544,7 @@ last:insoluto	-<eO
 last:installment	5H=n
 last:instalment	.8]W
 last:instead	9aBK
-last:insuffisante	0Bo;
+last:insuffisante	0Bo<
 last:insuficiente	>A]I
 last:insur	@BDa
 last:insurance	2>Hh
@@ -33566,7 +33578,7 @@ last:jan	A@2l
 last:januar	U::a
 last:januari	Q9:a
 last:january	7YH]
-last:janvier	aA6V
+last:janvier	[A6V
 last:jeter	De;=
 last:jobcenter	n824
 last:joint	G4UT
@@ -33611,7 +33623,7 @@ last:koper	@BXQ
 last:kort	7Bp2
 last:kosten	.K"s
 last:kowalchuk	C=Cb
-last:kr	9AEh
+last:kr	9ADh
 last:krankenkasse	Z@5^
 last:krijgt	@F^I
 last:kunden	/?fP
@@ -33659,7 +33671,7 @@ last:legali	LK?_
 last:lei	,Pu&
 last:leihinstrument	@@@e
 last:leistung	AC?c
-last:les	aQ4?
+last:les	aQ4>
 last:lesson	<?^[
 last:letter	A;Qa
 last:lettera	?aNI
@@ -33668,7 +33680,7 @@ last:lever	^C=K
 last:levy	:CHf
 last:library	?,>q
 last:licence	H?E_
-last:lieferung	>NJb
+last:lieferung	=NJb
 last:lift	D?Bd
 last:ligne	:CYR
 last:like	Ca<I
@@ -33741,9 +33753,9 @@ last:march	C8Lc
 last:marchetti	ECFa
 last:marisol	DBDa
 last:marito	TE@U
-last:mars	T]6M
+last:mars	T]6L
 last:martedì	GJ@_
-last:marzo	Q?]G
+last:marzo	Q?^G
 last:material	>=:l
 last:matin	Y<9Z
 last:matter	>FCa
@@ -33851,7 +33863,7 @@ last:nome	;AeJ
 last:non	/=~"
 last:none	c<K.
 last:noord	B@=d
-last:nord	G@A^
+last:nord	G@B^
 last:nota	U%jC
 last:notanummer	DE@a
 last:note	0ETS
@@ -33921,7 +33933,7 @@ last:openstaand	01Ia
 last:opgehaald	D>Eb
 last:oplever	?KaB
 last:opnieuw	9EaR
-last:option	?CCc
+last:option	?CDc
 last:opzeggen	F?LZ
 last:opzegtermijn	[A;L
 last:order	^32Q
@@ -33966,9 +33978,9 @@ last:pagato	VB]9
 last:page	CABb
 last:pagopa	8HfH
 last:paid	D2H_
-last:paiement	:OD_
+last:paiement	:OE_
 last:panel	:GGj
-last:papier	?;/l
+last:papier	?;0l
 last:parcella	1.n7
 last:parcialmente	KHa>
 last:parent	C8Q_
@@ -33989,7 +34001,7 @@ last:payer	"NLp
 last:payeur	aaC<
 last:paying	@IfC
 last:payment	ADIa
-last:paypal	|A*7
+last:paypal	{A*7
 last:payroll	VF>S
 last:payé	X:7N
 last:payée	aB>M
@@ -34152,7 +34164,7 @@ last:rejetée	H?e:
 last:rekeningen	X8]/
 last:relance	2%g?
 last:remain	a&SD
-last:remboursera	8Lj>
+last:remboursera	8Lj?
 last:remboursé	H<p/
 last:remi	CdR1
 last:reminder	09XN
@@ -34178,12 +34190,12 @@ last:responsibility	2>Dk
 last:rest	9>Hg
 last:resta	;8M]
 last:restbetrag	1V*g
-last:reste	4EZY
+last:reste	4EZZ
 last:resto	=AcF
-last:restzahlung	:B?i
+last:restzahlung	:A?i
 last:retainer	YB2^
 last:retard	HC:f
-last:retirada	GdB;
+last:retirada	GdB<
 last:retirado	7a5H
 last:retro	<EQa
 last:retta	=:^R
@@ -34222,7 +34234,7 @@ last:rosario	?ABc
 last:row	DGIb
 last:rs	EDIc
 last:rubinetto	9BFg
-last:ruiz	DIBa
+last:ruiz	@@<f
 last:run	WH?R
 last:règlement	V/]E
 last:réception	G<aL
@@ -34233,8 +34245,8 @@ last:référence	GACa
 last:régler	.UKa
 last:réglé	FC(d
 last:réglée	N?=V
-last:réparation	a?3S
-last:réservation	WHQ;
+last:réparation	[?3S
+last:réservation	WHR;
 last:résiduell	@EG_
 last:rückseite	S=DX
 last:rückstand	GCbB
@@ -34274,7 +34286,7 @@ last:sdd	y:@*
 last:season	@CCe
 last:secretary	B?Cc
 last:secretaría	:AeK
-last:secrétariat	X@SJ
+last:secrétariat	X@SK
 last:section	>>Cb
 last:sede	>IcK
 last:segreteria	G6I^
@@ -34293,7 +34305,7 @@ last:sepa	k?B;
 last:separately	86P^
 last:sept	Ce>=
 last:september	]]K7
-last:septembre	9?i@
+last:septembre	:?i@
 last:septiembre	dN;H
 last:servic	B=Bb
 last:service	+6Nh
@@ -34322,10 +34334,10 @@ last:sind	7;aO
 last:siniestro	>KRZ
 last:sister	FHEa
 last:site	;AcM
-last:skip	DADb
+last:skip	DADc
 last:skonto	>D^F
 last:slip	9IM[
-last:smc	CHJa
+last:smc	CGJa
 last:smt	DBDa
 last:snc	DG<c
 last:so	IGDa
@@ -34408,20 +34420,20 @@ last:summe	62Am
 last:summer	EACd
 last:supplément	9AYY
 last:supprimée	9p30
-last:sur	9;?h
+last:sur	79=k
 last:surcharge	>>9g
 last:surtaxé	KC>_
 last:séjour	8=aV
 last:sì	aC3V
 last:t	?;=h
 last:ta	@BDa
-last:tag	7G;j
+last:tag	6G;j
 last:tage	XD-Z
 last:tagen	XDo,
 last:taken	4ZPP
 last:taller	aG7X
 last:tard	DJ<i
-last:tardar	<KEf
+last:tardar	;KEf
 last:tarde	AGDb
 last:tarifa	Aa<E
 last:tariff	IDEb
@@ -34444,9 +34456,9 @@ last:termin	9;_M
 last:terug	?9eC
 last:teruggeboekt	2>o=
 last:terugsturen	FEb>
-last:tesorero	ZGT3
+last:tesorero	ZGT4
 last:tesoriere	?^[4
-last:th	i@3A
+last:th	h@3A
 last:than	>E=j
 last:thank	B;[S
 last:that	MF=b
@@ -34508,7 +34520,7 @@ last:uitker	aF_1
 last:umseitig	>Ee=
 last:unbezahlt	40w)
 last:ungültig	7fZ0
-last:uniquement	GdI;
+last:uniquement	GdM8
 last:unit	DBDd
 last:unpaid	0.kE
 last:uns	U<MO
@@ -34608,7 +34620,7 @@ last:virtuale	KH"{
 last:visa	bB6L
 last:visit	[I(Z
 last:visita	/6]]
-last:void	5u"2
+last:void	5u"1
 last:voldaan	o8K"
 last:voldoen	,:a_
 last:volgt	:hC6
@@ -34678,7 +34690,7 @@ last:yes	eJ4V
 last:yet	6TQR
 last:you	V0I[
 last:your	9CaW
-last:yourself	?EI^
+last:yourself	?FI^
 last:zahlbetrag	"Um;
 last:zahlen	5IEe
 last:zahlschein	'<[Y
@@ -34754,7 +34766,7 @@ lastschrift von	cO?M
 lastschrift von ihrem	cO?M
 lastschrift wurde	<EXT
 lastschrift wurde von	@Hf<
-lastschrifteinzug	o2R%
+lastschrifteinzug	o2R&
 lastschriftkunden	=Gj:
 lastschriftmandat	*7Sd
 lastschriftmandat :	>DYO
@@ -34778,7 +34790,7 @@ late	%FWd
 late _ #	:=^K
 late _ attract	LM>c
 late _ brengen	GL3j
-late _ charg	8HiB
+late _ charg	7HiB
 late _ charge	A/jF
 late _ fee	H?WN
 late _ is	KK8f
@@ -34839,13 +34851,13 @@ le # comme	bH?C
 le # de	RKa8
 le # du	aIP7
 le # décembre	EJBf
-le # février	U<<[
+le # février	T=<[
 le # janvier	ME:d
 le # juin	l@?<
 le # mai	STU5
 le # novembre	5]a@
 le :	ZM6O
-le : #	ZM9N
+le : #	ZM8N
 le _ !	;EdE
 le _ :	-6Pf
 le _ addebitato	[Z=H
@@ -34879,7 +34891,7 @@ le _ este	Y^=7
 le _ et	CDHa
 le _ famille	YL=Z
 le _ fr	ZFT4
-le _ février	U<<[
+le _ février	T=<[
 le _ il	=BNa
 le _ indiqué	@KIa
 le _ janvier	ME:d
@@ -34931,7 +34943,7 @@ le _ un	CE8k
 le _ una	GaO5
 le _ universitarie	RFa?
 le _ veuillez	GAd:
-le _ votre	8K]S
+le _ votre	7K]S
 le _ vous	<eFK
 le _ à	M<NW
 le abbiamo	6fCF
@@ -34940,7 +34952,7 @@ le altre	@IaF
 le bailleur	9j:7
 le bailleur renonce	>g<:
 le bollette	9>WW
-le bon	a@U:
+le bon	a@U9
 le bon cadeau	aCS9
 le bonificamo	KNh6
 le bonificamo el	KNh6
@@ -34955,7 +34967,7 @@ le cargará	CNaC
 le carrossier	_FF=
 le chantier	@e@8
 le chiediamo	ED@d
-le chèque	1EgE
+le chèque	0EgE
 le cliché	LI?a
 le cliché peut	LI?a
 le client	N@^D
@@ -34981,7 +34993,7 @@ le dernier	[Aa4
 le descontará	gJE;
 le descontará de	gJE;
 le descuenta	aCCB
-le dossier	M:L[
+le dossier	M:M[
 le dossier de	WBY7
 le débit	7Dj=
 le débit direct	CJaD
@@ -35000,7 +35012,7 @@ le goff	?<Af
 le ha	1gED
 le ha condonado	<cK8
 le hemo	Ph.G
-le hemo condonado	EaAB
+le hemo condonado	EaAA
 le jour	PAcB
 le jour de	?LVU
 le jour du	]KW:
@@ -35105,7 +35117,7 @@ leav	SG:a
 leav _ #	.@fP
 leav _ account	VI:R
 leav _ bank	=J@f
-leav noth	k@57
+leav noth	k@58
 leav your	IG4a
 leav your account	VI:R
 leav your bank	=J@f
@@ -35198,7 +35210,7 @@ lenen	D?]G
 lening	K@E]
 lent	?CAb
 leo	EIFb
-les	D:aW
+les	D9aX
 les #	MY@U
 les # jour	DT0f
 les _ #	.7h>
@@ -35220,7 +35232,7 @@ les compt	GG@a
 les droit	@=_L
 les famill	=KaQ
 les frai	UWR>
-les frai de	ZZU3
+les frai de	ZZU2
 les frai du	?NBa
 les paiement enregistré	JK^@
 les parent	N@VK
@@ -35228,7 +35240,7 @@ les petit	@GD]
 les règlement	>Fm4
 les tilleul	]B8R
 les travaux voté	ML]@
-les vacanc	BE@a
+les vacanc	BEAa
 lesen	D_B@
 lesen _ ihre	D_B@
 lesen sie	D_B@
@@ -35241,7 +35253,7 @@ less _ note	J>g;
 less _ paid	aMI5
 less _ receiv	GLo#
 less _ ¤	OHl*
-less credit	8=SY
+less credit	8=TY
 less credit note	J>g;
 less deposit	1Dn;
 less deposit ¤	;Lk6
@@ -35373,12 +35385,12 @@ life	3c8H
 lift	0V,b
 liggeld	C@Ad
 light	GAAa
-ligne	A;VZ
+ligne	B;VZ
 ligne #	;HJd
-ligne # #	<HKg
+ligne # #	;HKh
 ligne _ #	[H?U
 ligne _ le	9KOb
-ligne _ transaction	YF[2
+ligne _ transaction	YFa1
 ligne de	dNB6
 ligne de #	dNB6
 ligne par	ENe:
@@ -35391,7 +35403,7 @@ limitation	IAaA
 limitation _ durée	IAaA
 limitation de	IAaA
 limitation de durée	IAaA
-limite	:IKd
+limite	9ILc
 limite _ #	GOaC
 limpieza	=<Dg
 limpieza de	ECBa
@@ -35408,7 +35420,7 @@ linea	4.Ri
 linea #	AICd
 linea # #	CJDb
 linea _ #	?,iR
-linge	8:<k
+linge	8:<j
 link	>8ZY
 link in	BId=
 liquida	o6N2
@@ -35464,7 +35476,7 @@ lleve este	5<_Z
 llp	<9;k
 lo _ a	R<ZC
 lo _ al	2CfK
-lo _ ante	KF9f
+lo _ ante	KE9f
 lo _ de	fF8F
 lo _ della	?;aT
 lo _ directamente	aHED
@@ -35672,7 +35684,7 @@ luce	T91j
 lucia	<Dc?
 lucie	A@Bd
 lucía	aFN@
-luego	0AiE
+luego	0AjE
 lugano	DBFa
 lugar	6?Ja
 lugar _ la	HFd:
@@ -35715,7 +35727,7 @@ léo	aCHE
 lì	>CCg
 lì #	>EIf
 lì _ #	BJKa
-límite	=6?n
+límite	<6?n
 límite _ pago	ELCa
 límite de	@7:o
 límite de pago	ELCa
@@ -35894,7 +35906,7 @@ mail _ #	:b9J
 mail _ check	^CT5
 mail _ your	HK>c
 mail a	^CT5
-mail a check	_CT4
+mail a check	^CT4
 mail it	JK:f
 mail to	FHAb
 main	983u
@@ -35907,7 +35919,7 @@ maintenue	?5j<
 mairie	L=@b
 mairie de	>C>h
 mais	31cY
-mais les	:EaS
+mais les	:EaR
 maison	9X=[
 majoration	<];[
 majoration _ #	EQ?a
@@ -36018,13 +36030,13 @@ mano _ obra	9ONX
 mano de	9ONX
 mano de obra	9ONX
 manodopera	CBAf
-manodopera #	FFDb
+manodopera #	EFDb
 manquant	@DaO
 manque	18Ke
-manque #	=Jg<
-manque # ¤	=Jg<
+manque #	=Jg;
+manque # ¤	=Jg;
 manque _ #	FJa?
-manque _ ¤	=Jg<
+manque _ ¤	=Jg;
 manque encore	@FWP
 mantenere	aL:[
 mantenimiento	[>6W
@@ -36043,7 +36055,7 @@ mar _ #	4F:q
 marca	>A>g
 march	U@MQ
 march #	aC?M
-march # #	LB@a
+march # #	LB@[
 march # ¤	0LHr
 march :	RM4a
 march : ¤	CO<d
@@ -36052,7 +36064,7 @@ march _ :	9MeF
 march _ and	IK?^
 march _ pay	AKdC
 march _ your	XNS?
-march _ ¤	.L8v
+march _ ¤	.L7v
 march please	AKdC
 march please pay	AKdC
 marchandis	??bF
@@ -36094,8 +36106,8 @@ marzo _ #	];LJ
 marzo _ las	;HcH
 marzo _ retta	7eY1
 marzo cargaremo	BHb?
-marzo de	]B8K
-marzo de #	]B8K
+marzo de	]B8L
+marzo de #	]B8L
 marzo la	W>ZG
 marzo no	3Dn3
 marzo y	aE<F
@@ -36112,8 +36124,8 @@ master account	YGU<
 mastercard	e7a1
 mastercard #	sFK,
 mastercard _ #	g>P7
-mastercard ending	_ET:
-mastercard ending #	_ET:
+mastercard ending	_ET;
+mastercard ending #	_ET;
 match	@KBc
 mateo	=>>e
 materia	FC@a
@@ -36147,13 +36159,13 @@ maureen	<FAg
 mav	@Ei4
 may #	S>9a
 may # #	JA4h
-may # :	9NFh
-may # ¤	_I9P
+may # :	:NFh
+may # ¤	_I9Q
 may _ #	[8FP
-may _ :	9NFh
+may _ :	:NFh
 may _ added	MO>c
 may _ be	OKg9
-may _ the	3H]P
+may _ the	3H^P
 may _ this	<>dK
 may _ to	HI?c
 may _ ¤	^I9R
@@ -36318,16 +36330,16 @@ mensile	T@SF
 mensili	aKAC
 mensual	pI0:
 mensualisation	A?v#
-mensualisé	m?Y&
-mensualisé :	YJd1
-mensualité	dAR;
-mensualité #	DF>b
-mensualité # sur	>JFc
-mensualité :	eJ:>
-mensualité : #	eJ:>
-mensualité _ #	hH4=
-mensualité _ sur	>JFc
-mensualité de	YN?O
+mensualisé	m?Z%
+mensualisé :	YJd0
+mensualité	eBR;
+mensualité #	FG@a
+mensualité # sur	>JGc
+mensualité :	cI9A
+mensualité : #	cI9A
+mensualité _ #	gH3?
+mensualité _ sur	>JGc
+mensualité de	ZN?N
 mensuel	P=]B
 mention	C>WV
 menu	DJGa
@@ -36351,7 +36363,7 @@ merci _ #	:Kt)
 merci _ faire	DJc>
 merci _ le	EF>c
 merci _ nous	=F]O
-merci _ régler	9Jj?
+merci _ régler	9Ji@
 merci _ verser	DIaC
 merci _ votre	aJX2
 merci d'approvisionner	hE:=
@@ -36359,7 +36371,7 @@ merci d'approvisionner votre	hE:=
 merci de	6MaR
 merci de faire	DJc>
 merci de nous	=F]O
-merci de régler	9Jj?
+merci de régler	9Ji@
 merci de verser	DIaC
 merci de votre	P>IV
 merci pour	5Th-
@@ -36453,7 +36465,7 @@ meterstand # #	?IKe
 meterstand _ #	>FFi
 meterstand _ door	=:;f
 method	f?N<
-method :	YC]-
+method :	YC],
 method : cash	>Nh;
 method : dd	aCJ<
 method : direct	fK@@
@@ -36471,13 +36483,13 @@ metodo	L:LV
 metodo _ pagamento	L=HZ
 metodo di	L=HZ
 metodo di pagamento	L=HZ
-mettez	WG[<
+mettez	WGa<
 mettez vos	WGa<
 metton	FJBa
 mettre	4GaH
 metà	5@o5
 metálico	m?H/
-metálico _ por	ZGT3
+metálico _ por	ZGT4
 mevr	=7<k
 mevrouw	47Fi
 mevrouw de	KLc?
@@ -36490,7 +36502,7 @@ mi fa	MGaA
 mia	=C=h
 mich	Kb4L
 middagtoezicht	BCCb
-midi	DH7j
+midi	DG7j
 midnight	>LHf
 midnight _ #	>MKe
 midnight on	>LHf
@@ -36585,6 +36597,8 @@ miss _ payment	BHp(
 miss a	;@TU
 miss a due	CKo0
 miss a payment	BHp(
+miss an	JLaB
+miss an instalment	JLaB
 miss appointment	KJd<
 missen	=E:h
 mistake	4lQ6
@@ -36649,7 +36663,6 @@ mit ihrer krankenkasse	aCY8
 mit ihrer versicherung	IK_9
 mit ihrer zahlung	H;a:
 mit kreditkarte	SJZ<
-mit kreditkarte #	SMU@
 mit lastschrift	0Hr1
 mit lsv oder	BKd?
 mit twint	JId7
@@ -36753,7 +36766,7 @@ mois précédent	<NdE
 mois précédent :	<NdE
 mois sans	LGa=
 mois suivant	JGc@
-mois sur	@LEa
+mois sur	@LFa
 mois à	XK:]
 moitié	)5aZ
 moitié de	>GbI
@@ -36829,7 +36842,7 @@ montant _ régler	EMa>
 montant _ sera	a=L7
 montant _ à	IeK+
 montant de l'impôt	NFa5
-montant de votre	?JGa
+montant de votre	>JGa
 montant débité	eJ:F
 montant débité de	gK:G
 montant déjà	m>96
@@ -36850,7 +36863,7 @@ montant sera prélevé	OJX@
 montant total	H7XT
 montant total de	R@^6
 montant ttc	[>>P
-montant à	:fAQ
+montant à	;fAQ
 montant à payer	69P]
 montant à régler	EMa>
 monte	?@Cf
@@ -36928,7 +36941,7 @@ moulin	@B<h
 moulin _ #	EI@c
 moved	78WS
 moved to	=>aC
-moyen	8<Lb
+moyen	8<Mb
 moyen _ paiement	=?I^
 moyen de	=?I^
 moyen de paiement	=?I^
@@ -36985,7 +36998,7 @@ must _ ask	KKaA
 must _ made	LN?b
 must _ paid	7IgD
 must _ the	>Ie:
-must _ you	LIBa
+must _ you	LIAa
 must _ your	KO?c
 must be	9HT^
 must be made	LN?b
@@ -37062,7 +37075,7 @@ médiateur	FE;e
 médiateur _ la	GI?a
 médiateur de	GI?a
 médiateur de la	GI?a
-médiation	EI;g
+médiation	EI;f
 ménage	@A<h
 ménage de	DG@d
 même	5BTa
@@ -37086,7 +37099,7 @@ müssen wir	DF:g
 müsst	bGC?
 müssten	:ASX
 müssten sie	;J_J
-n # #	?P:f
+n # #	?P:e
 n # a	a[3=
 n # del	abH4
 n # du	@ZDV
@@ -37154,7 +37167,7 @@ n'est nécessaire	jI9;
 n'est pas	-SIa
 n'est pas soldé	9@aU
 n'est pas une	DaCD
-n'est pas à	BFc?
+n'est pas à	BFc>
 n'est plus	,Zn0
 n'est plus précomptée	;DeG
 n'est plus réclamée	Fd8?
@@ -37315,7 +37328,7 @@ ne _ est	VGZ9
 ne _ occupez	aEDC
 ne _ pas	.NaP
 ne _ payer	aSF)
-ne _ plus	?>eL
+ne _ plus	?>eM
 ne _ qu'à	BiA6
 ne _ que	==O^
 ne _ régler	Cj:>
@@ -37367,7 +37380,7 @@ ne vous dispense	KEg:
 ne vous est	[KB<
 ne vous occupez	aEDC
 neben	:AbH
-nebenkosten	L<QR
+nebenkosten	L<QS
 nebenkosten enthalten	UEZ9
 nebenkostenabrechnung	AY@Q
 nebst	CD=e
@@ -37482,7 +37495,7 @@ neue _ folgt	FcE8
 neue betrag	K@a?
 neue miete	aKL;
 neue rechnung	Df9B
-neuer	R3FZ
+neuer	R3F[
 neuer _ #	>?l7
 neuer abschlag	HJ:a
 neuer betrag	>Ck8
@@ -37499,7 +37512,7 @@ never ask	IABa
 never ask for	IABa
 never miss	:@YQ
 never miss a	;AUT
-new	F[7[
+new	E[7[
 new _ are	@IaH
 new _ debit	]MK@
 new _ in	M[@P
@@ -37537,7 +37550,7 @@ next charge #	aHCA
 next debit	fL>;
 next direct	4Kk;
 next direct debit	4Kk;
-next instalment	aJS@
+next instalment	aJR@
 next invoice	YCf:
 next one	aJ?B
 next payment	8G:m
@@ -37796,7 +37809,7 @@ niet zelf betalen	e?==
 niet zelf overmaken	jJ:3
 nietig	.x1+
 nieuw	D@SQ
-nieuw _ ¤	TCg3
+nieuw _ ¤	TCg4
 nieuwe	Pg-O
 nieuwe adre	BBFa
 nieuwe bedrag	bHG;
@@ -37839,7 +37852,7 @@ no _ !	<B:e
 no _ #	U8QO
 no _ :	c;=U
 no _ a	%Jaa
-no _ abonar	[a<E
+no _ abonar	[a<F
 no _ accept	G?NV
 no _ admiten	G:OZ
 no _ al	Z2VM
@@ -37948,7 +37961,7 @@ no cubre	)9uA
 no cubre este	;Di:
 no de	AD7g
 no debe	aP50
-no debe abonar	[a<E
+no debe abonar	[a<F
 no debe nada	cBD3
 no devuelta	CE9e
 no direct	.BW]
@@ -38076,7 +38089,7 @@ noch #	?BMZ
 noch :	HK?c
 noch _ beglichen	;AfB
 noch _ bezahlt	DDj2
-noch _ bitte	]MO;
+noch _ bitte	]MO:
 noch _ entrichten	C>RU
 noch _ verbucht	JLa>
 noch _ zahlung	5=p.
@@ -38177,7 +38190,7 @@ non _ domiciliata	GFe9
 non _ dovuta	Cm3:
 non _ dovuto	Z]<D
 non _ en	-bXE
-non _ essere	BHhC
+non _ essere	BHhB
 non _ fare	_=@L
 non _ fattura	Lf:E
 non _ gli	JKh5
@@ -38186,7 +38199,7 @@ non _ il	a83f
 non _ in	[6W9
 non _ l'obbligo	LK^?
 non _ la	bKBL
-non _ le	?aQ?
+non _ le	?aQ@
 non _ nel	-@r7
 non _ nell'addebito	ADg<
 non _ niente	f<?I
@@ -38214,7 +38227,7 @@ non _ sul	<HaO
 non _ ticket	;EiB
 non _ una	Kk7=
 non _ valido	La@B
-non _ verrà	9eAD
+non _ verrà	9fAD
 non _ versare	aGBF
 non _ à	BEe>
 non _ è	Kd;J
@@ -38243,7 +38256,7 @@ non ci risulta	3=hG
 non compreso	/Ds2
 non coperta	?De;
 non copre	DBb<
-non copre questa	DCa<
+non copre questa	ECa<
 non costituisce	Io2A
 non costituisce fattura	Lh9E
 non costituisce richiesta	Je<F
@@ -38269,7 +38282,7 @@ non hanno	-Fs<
 non il	a>K0
 non la	B<cG
 non le	5aP9
-non le verrà	9eAD
+non le verrà	9fAD
 non mis	?[=V
 non mis en	?[=V
 non occorre	d]9=
@@ -38368,12 +38381,12 @@ nooit	>XHU
 nooit meer	GGe9
 noon	DJCd
 noor	<=?j
-noord	<=9i
+noord	==9i
 nor	LH>a
 nord	@<?d
 noreen	DCCa
 norma	<D2n
-normal	_@>L
+normal	a@>L
 norte	B@Ce
 northbound	:DCg
 northern	;<Cf
@@ -38474,7 +38487,7 @@ not collect	XHM=
 not cover	"?nE
 not cover by	*EcH
 not cover the	ILc;
-not cover this	CKh5
+not cover this	CKh6
 not currently	<FgA
 not currently pay	<FgA
 not enroll	0?RV
@@ -38562,7 +38575,7 @@ notadatum	:CEj
 notaio	[<S:
 notaire	EFCa
 notanummer	DE@a
-notarial	B=Df
+notarial	A=Df
 notariskosten	_AL=
 notarkosten	VEU=
 notaría	]<DL
@@ -38661,7 +38674,7 @@ notre _ de	HY9S
 notre _ du	<FUZ
 notre _ est	Cd<=
 notre compte	>HP^
-notre facture	CL?_
+notre facture	CL?a
 notre facture du	GS<X
 notre faveur	-8aO
 notre huissier	F>g8
@@ -38709,13 +38722,13 @@ nous faire	GL?a
 nous faire parvenir	FL@d
 nous l'attendon	CMa@
 nous n'avon	1@aN
-nous ne	<,lL
+nous ne	<,lK
 nous parvenir	FJCa
 nous renonçon	/z6)
 nous renonçon au	?i98
 nous renonçon aux	IaK:
 nous renonçon à	4m:;
-nous retiron	=u,.
+nous retiron	=u-.
 nous retourner	DEl8
 nous règle	iE1P
 nous règle directement	bLCC
@@ -38731,12 +38744,12 @@ nous vous prion	>IPZ
 nous vous rembourseron	?Ff;
 nouveau	F5lC
 nouveau _ est	GGbA
-nouveau montant	RCj0
+nouveau montant	RCj/
 nouveau montant est	GGbA
 nouvel	?XMP
 nouvel avis	La>N
 nouvelle	Bc>F
-nov	;IN_
+nov	;INa
 nov # #	?FBe
 nov # :	BO=f
 nov # ¤	_Aa6
@@ -38748,15 +38761,15 @@ november #	CF7n
 november :	IIAa
 november _ #	=F9m
 november _ december	AFf=
-november _ wir	?E^N
+november _ wir	?F^N
 november _ ¤	JI>c
 november bill	?Mg9
 november haben	@DSX
 november haben wir	@G_J
 november ¤	@L>e
 november ¤ #	@L>e
-novembre	;N+w
-novembre #	;<4t
+novembre	;N,w
+novembre #	;<3t
 novembre _ #	KF;e
 novembre _ :	HM:g
 novembre e	IGAb
@@ -38790,11 +38803,11 @@ noël	CEAc
 nr	@R<^
 nr #	CV@V
 nr # #	/[GO
-nr # bitte	CBdB
+nr # bitte	CBdA
 nr # h	JAGa
 nr # vom	CaHC
 nr _ #	/ZDQ
-nr _ bitte	CBdB
+nr _ bitte	CBdA
 nr _ h	JAGa
 nr _ vom	CaHC
 ns	aa=<
@@ -38850,11 +38863,11 @@ number	*E9v
 number #	>L;c
 number :	CFCf
 number _ #	=W=[
-number _ payment	=M=f
+number _ payment	=L=f
 number _ you	JIBa
 number and	ILf9
 number of	<L=h
-number of payment	=M=f
+number of payment	=L=f
 number with	HJ?a
 numero	27Bo
 numero _ #	EKGa
@@ -38896,7 +38909,7 @@ nur _ kenntni	i>;=
 nur _ teil	8Gl7
 nur _ zollzwecke	Bb=@
 nur an	IIa?
-nur die	1X_L
+nur die	1X_K
 nur die alte	;MeB
 nur diese	K0pC
 nur dorthin	B<f;
@@ -38944,7 +38957,7 @@ né _ #	CGHa
 né le	CGHa
 né le #	CGHa
 néant	]GS0
-nécessaire	pA1<
+nécessaire	pA1=
 née	9@_[
 née _ #	?JHb
 née le	>IFd
@@ -39040,11 +39053,11 @@ october	<>Co
 october #	6E?q
 october you	aOH@
 octobre	P=OS
-octobre #	RC3Y
+octobre #	RC3X
 octobre # :	0M<l
 octobre :	UBV7
 octobre : prélèvement	JF_2
-octobre _ #	^J?H
+octobre _ #	^J?I
 octobre _ :	-LUZ
 octobre _ prélèvement	JF_2
 octubre : #	+HaY
@@ -39141,7 +39154,7 @@ of per bank	5L_T
 of rs	WH;S
 of rs #	WH;S
 of service	;Cj<
-of service #	FNFa
+of service #	ENFa
 of service :	FOFa
 of ten	aAW8
 of termination	LJa?
@@ -39160,7 +39173,7 @@ of up to	NN?b
 of via	?K>d
 of which	EN>b
 of work	IBIa
-of you	AH=e
+of you	@H=e
 of your	_KU:
 of your #	ZKN?
 of your account	ZC:S
@@ -39344,7 +39357,7 @@ on # february	S[7M
 on # jan	LD>a
 on # january	XC6U
 on # july	bF?F
-on # june	aCV;
+on # june	aCV:
 on # mar	>LHd
 on # may	hWM"
 on # nov	AJFd
@@ -39367,7 +39380,7 @@ on _ bill	]4JU
 on _ card	_E2O
 on _ charg	pJ1=
 on _ check	XJ=T
-on _ date	eJK8
+on _ date	eJK9
 on _ day	K?UQ
 on _ debit	PG^9
 on _ december	JN/d
@@ -39381,9 +39394,9 @@ on _ first	BJDa
 on _ has	VJV7
 on _ house	<jC8
 on _ jan	KD>]
-on _ january	YC6T
+on _ january	YC5T
 on _ july	bF?F
-on _ june	aCV;
+on _ june	aCV:
 on _ last	]K:Q
 on _ late	AS?Z
 on _ mar	>LHd
@@ -39523,7 +39536,7 @@ one instead	H8RW
 one is	EaU=
 one off	?Jp+
 one time	H?O]
-one to	>IK]
+one to	>IJ]
 one up	@]W:
 one yourself	KIf=
 oneri	?;7n
@@ -39560,7 +39573,7 @@ only the	A;s0
 only this	Ja@F
 only this is	Ja@F
 onmiddellijk	H>]H
-onorari	[?T7
+onorari	[?T8
 onorario	La;H
 onrechte	:l<7
 onrechte _ u	>dAG
@@ -39675,7 +39688,7 @@ op # is	5H[V
 op # januari	]8FK
 op # juli	?BdB
 op # juni	bFG>
-op # maart	P<4^
+op # maart	P<4_
 op # november	@A9i
 op # wordt	aN@I
 op :	Z>2X
@@ -39704,12 +39717,12 @@ op _ niet	->n8
 op _ nl	7Fi;
 op _ nota	g@@4
 op _ november	@A9i
-op _ reken	B=Hg
+op _ reken	A=Hg
 op _ uitker	hE?;
 op _ van	[IW3
 op _ verkoopopbrengst	^IM?
 op _ vervaldag	]CV?
-op _ verzoek	CCe=
+op _ verzoek	CBe=
 op _ wordt	aN@I
 op aanvraag	?C^G
 op afbetal	?H@b
@@ -39718,7 +39731,7 @@ op de #	ZC_(
 op de eerste	bJH;
 op de nota	a@L>
 op de verkoopopbrengst	^IM?
-op de vervaldag	aIFG
+op de vervaldag	aIFH
 op deze	cED4
 op heden	B@d@
 op het	4NaT
@@ -39727,7 +39740,7 @@ op maandag	AACa
 op naam	5@^[
 op nl	CKi5
 op nl #	CKi5
-op of	dJ:B
+op of	eJ:B
 op onze	:>El
 op onze reken	AC?h
 op pensioen	_>P;
@@ -39744,7 +39757,7 @@ op uw lening	BIaG
 op uw loon	PF_?
 op uw reken	VGU>
 op uw uitker	aJAD
-op uw verzoek	CCe=
+op uw verzoek	CBe=
 op vrijdag	C@Bd
 op vrijdag #	D@Db
 op woensdag	A@=f
@@ -39762,7 +39775,7 @@ open _ the	NOa?
 open _ to	JI=c
 open _ zero	d;M)
 open _ ¤	&EZR
-open again	<Ke>
+open again	<Ke?
 open balance	07eJ
 open monday	KJ>a
 open monday to	KJ>a
@@ -39882,12 +39895,13 @@ or money	?AXR
 or money order	?AXR
 or online	=HbD
 or pay	XE6a
+or pay by	aOBM
 or post	[H4a
 or post office	MM:f
 or transfer	:GNZ
 or we	JOAa
 or your	?L>f
-ora	6>Z[
+ora	6>[[
 ora esigibile	CEa<
 orari	BG;e
 orchard	AEFc
@@ -39900,7 +39914,7 @@ orden de domiciliación	/GcQ
 orden permanente	b8G2
 order #	H@>_
 order _ #	e88F
-order _ by	8@fF
+order _ by	8@eF
 order _ cancell	Le><
 order _ disregard	aIN8
 order _ place	WGO=
@@ -40161,7 +40175,7 @@ owe ¤ zero	qM/:
 owed	BT'o
 owed :	AJBa
 owed _ #	bN<I
-owen	DA=d
+owen	EB=d
 owes	d[26
 owing	RH2h
 owing :	M;QT
@@ -40227,7 +40241,7 @@ paga _ luz	:Nj4
 paga _ mano	@JcB
 paga _ mese	3Jn>
 paga _ mitad	ANaI
-paga _ mutua	dN>@
+paga _ mutua	dN?@
 paga _ su	iJ>5
 paga _ transferencia	]L=U
 paga a	M;C]
@@ -40248,7 +40262,7 @@ paga in	e=D*
 paga la	k;M,
 paga la luz	:Nj4
 paga la mitad	ANaI
-paga la mutua	dN>@
+paga la mutua	dN?@
 paga nada	iG3F
 paga non	9KN[
 paga ogni	6Ik8
@@ -40256,7 +40270,7 @@ paga più	7?m9
 paga por	gJ8K
 paga por transferencia	]L=U
 paga solo	;MeD
-paga su	_JH7
+paga su	_JH8
 paga tu	eDB9
 paga tu licencia	XFP>
 paga tutto	iH=6
@@ -40336,7 +40350,7 @@ pagamento _ :	eE?I
 pagamento _ addebito	pN4=
 pagamento _ bollettino	/H]O
 pagamento _ bonifico	%EaY
-pagamento _ carta	UEV3
+pagamento _ carta	UEV4
 pagamento _ ci	]I>V
 pagamento _ con	cM??
 pagamento _ contanti	aFO9
@@ -40358,7 +40372,7 @@ pagamento a	ZA;a
 pagamento a #	=K1q
 pagamento avvenuto	1FlD
 pagamento con	TEX1
-pagamento con carta	UEV3
+pagamento con carta	UEV4
 pagamento contestuale	aJ?B
 pagamento contestuale in	aJ?B
 pagamento del	5Wj1
@@ -40385,7 +40399,7 @@ pagamento va eseguito	HHa?
 pagamento ¤	fL7L
 pagamento è	5VIc
 pagan	M8_H
-pagando	0AU]
+pagando	0AUa
 pagando entro	NI-s
 pagano	;HRV
 pagante	_9a+
@@ -40424,7 +40438,7 @@ pagar en ventanilla	fC<E
 pagar este	Z>W3
 pagar este mes	^DN6
 pagar hasta	GNDb
-pagar la	7Ks0
+pagar la	7Ks1
 pagar por	O>PQ
 pagar por bizum	BG*r
 pagar por el	]GJ9
@@ -40546,7 +40560,7 @@ pagina # di	@IJe
 pagina _ di	@IJe
 pago	N>TR
 pago !	bNH9
-pago #	TG5f
+pago #	RG3h
 pago :	]CX;
 pago : adeudo	hN7D
 pago : del	ENCa
@@ -40560,7 +40574,7 @@ pago : transferencia	"AfS
 pago : ventanilla	;Jh9
 pago ?	KMa<
 pago _ #	PF7d
-pago _ :	-GeM
+pago _ :	-GeN
 pago _ adeudo	hN7D
 pago _ con	gL6K
 pago _ contado	RKb5
@@ -40646,18 +40660,18 @@ pague _ el	8Jm8
 pague _ este	>:iC
 pague _ factura	A]P:
 pague _ presente	=Hj<
-pague _ tarjeta	;JaJ
+pague _ tarjeta	;J_J
 pague _ tienda	=K]O
 pague ante	A>]K
 pague con	3?aQ
-pague con tarjeta	;JaJ
+pague con tarjeta	;J_J
 pague en cualquier	GK@a
 pague en el	9Jn5
 pague en tienda	=K]O
 pague esta	8^V6
 pague esta factura	@]O:
 pague este	bE;G
-pague la	?JdE
+pague la	>JdE
 pague la presente	>JdF
 pague por	AGi5
 pague por bizum	AGi5
@@ -40706,7 +40720,7 @@ paid _ this	fJ?C
 paid _ to	COd?
 paid _ whole	VM?V
 paid _ zero	&;iR
-paid _ ¤	<LXS
+paid _ ¤	<KXS
 paid and	aC=E
 paid and the	aC=E
 paid at	SA.a
@@ -40782,17 +40796,17 @@ paie le carrossier	_FF=
 paie vos	FMd>
 paie vos taxe	FMd>
 paiement :	aB/^
-paiement : #	DM=c
-paiement : chèque	?KZL
+paiement : #	DM=d
+paiement : chèque	?K[L
 paiement : néant	jF1C
 paiement : paypal	SGU5
 paiement : prélèvement	sM3.
-paiement _ #	7USS
+paiement _ #	8UTR
 paiement _ :	OCBb
 paiement _ aprè	EJb=
 paiement _ avant	=N^J
-paiement _ cette	aJF@
-paiement _ chèque	?KZL
+paiement _ cette	aJF?
+paiement _ chèque	?K[L
 paiement _ dans	aM:G
 paiement _ de	cB/_
 paiement _ demandé	BaAB
@@ -40804,9 +40818,9 @@ paiement _ paypal	SGU5
 paiement _ proximité	CKj5
 paiement _ prélèvement	eLI.
 paiement _ votre	4Lp1
-paiement _ zero	8HjC
+paiement _ zero	7HjC
 paiement _ à	O=b4
-paiement accepté	sG(4
+paiement accepté	sG)4
 paiement anticipé	??Ka
 paiement attendu	hG8?
 paiement carte	XLM>
@@ -40815,8 +40829,8 @@ paiement de #	EN<d
 paiement de la	@?i4
 paiement de proximité	CKj5
 paiement de votre	4Lp1
-paiement en	Y>Z<
-paiement en ligne	aEK@
+paiement en	W=VD
+paiement en ligne	aEL>
 paiement enregistré	JK^@
 paiement enregistré aprè	JK^@
 paiement et	_5W9
@@ -40830,7 +40844,7 @@ paiement préautorisé	PF[<
 paiement reçu	4@[]
 paiement reçu :	VGR<
 paiement reçu le	8ISa
-paiement reçu zero	8HjC
+paiement reçu zero	7HjC
 paiement à	<LdA
 paient	BIi5
 palermo	>FHf
@@ -40858,7 +40872,7 @@ par _ assurance	IC;^
 par _ assureur	SJ8]
 par _ au	cL8Q
 par _ avant	CI?b
-par _ bancaire	]FU=
+par _ bancaire	^FU=
 par _ banque	"CWg
 par _ caisse	^@W4
 par _ contrat	_?X6
@@ -40869,7 +40883,7 @@ par _ effectué	bG?B
 par _ employeur	XCO7
 par _ et	aGAI
 par _ facture	>l8K
-par _ famille	;GVQ
+par _ famille	:GVQ
 par _ le	hF:?
 par _ les	<GZO
 par _ locataire	CKaG
@@ -40892,7 +40906,7 @@ par avoir	7cCG
 par bancontact	eDB:
 par carte #	HHb9
 par carte au	cL8Q
-par carte bancaire	]FU=
+par carte bancaire	^FU=
 par carte merci	JFa5
 par cb	mC8;
 par cb effectué	bG?B
@@ -40912,13 +40926,13 @@ par jour	?MEa
 par l'assureur	BE@b
 par l'assuré	9Dn6
 par l'avoir	;j>9
-par l'employeur	e<G9
+par l'employeur	e<G:
 par l'urssaf	DEaA
 par l'état	a?DC
 par la	AeBM
 par la banque	9I6k
 par la facture	ElA1
-par la famille	;GVQ
+par la famille	:GVQ
 par la mairie	i@>7
 par la maison	D_F=
 par la mutuelle	5IoZ
@@ -40933,7 +40947,7 @@ par lsv	aLCC
 par mandat	HaEB
 par nos	S;[F
 par nos soin	[F:V
-par prélèvement	iHR+
+par prélèvement	iHS+
 par prélèvement le	bM>B
 par prélèvement à	ZM=a
 par téléphone	NB^?
@@ -41061,7 +41075,7 @@ part of this	,EjM
 part paid	9Om2
 part patient #	BJe;
 part à	4IQX
-part à la	>KMZ
+part à la	>KMY
 part à votre	>MUQ
 parte	L:x'
 parte _ #	aK:Q
@@ -41072,7 +41086,7 @@ parte _ su	F8d@
 parte da	g5X.
 parte da conservare	==h<
 parte da solo	fK:C
-parte de	0Eu6
+parte de	0Et6
 parte de la	3Eo<
 parte para	F8d@
 parte para su	F8d@
@@ -41099,7 +41113,7 @@ partiel	19z6
 partiel _ #	@Kp0
 partiel _ il	FKd:
 partiel _ à	>MdB
-partiel de	BADb
+partiel de	BADc
 partiel de #	KMd<
 partiel reste	:Km4
 partiel reste à	>MdB
@@ -41114,8 +41128,8 @@ partir del día	gO:G
 partir del próximo	6Kg?
 partir du	]^/B
 partir du #	^_0@
-partirà	=JOY
-partirà dalla	=JOY
+partirà	=JPY
+partirà dalla	=JPY
 partita	]@AK
 partita iva	?EGe
 partner	:L>d
@@ -41145,7 +41159,7 @@ pas _ de	S_P7
 pas _ demande	Kk2E
 pas _ domiciliation	Y@RG
 pas _ en	G^[<
-pas _ facture	Gx-,
+pas _ facture	Gx--
 pas _ het	KMd<
 pas _ jour	CFc?
 pas _ la	EEDa
@@ -41198,7 +41212,7 @@ pas l'amende	HAm1
 pas l'obligation	KFc<
 pas l'obligation de	KFc<
 pas la	BPc6
-pas le	@Am/
+pas le	@Al/
 pas lieu	J_@E
 pas lieu les	J_@E
 pas mensualisé	IJa@
@@ -41217,11 +41231,11 @@ pas tenir	9aV9
 pas tenir compte	9aV9
 pas un	]A=[
 pas une demande	Ll49
-pas une facture	Gx-,
+pas une facture	Gx--
 pas utiliser	_^63
-pas utiliser le	cE>@
+pas utiliser le	cE=@
 pas utiliser pour	8fC:
-pas vanaf	HLb>
+pas vanaf	ILb>
 pas à	@Od1
 pas à jour	CFc?
 pas été	4B[Q
@@ -41282,7 +41296,7 @@ passare	^K:]
 passare in	cL=N
 passata	c;X-
 passato	a@=Y
-passe	cCGF
+passe	dCGF
 passe votre	cGB;
 passen	>DdA
 passen _ ihn	KLe:
@@ -41322,9 +41336,9 @@ patente	CEGa
 patient	L?XR
 patient #	6Jo3
 patient # ¤	6Jo3
-patient :	'?Ol
+patient :	'?Ok
 patient : #	2Ir:
-patient _ #	1Fo@
+patient _ #	0Fo@
 patient _ :	.Fu0
 patient _ pay	gFC7
 patient _ ¤	a?W.
@@ -41363,7 +41377,7 @@ pay :	Z?NJ
 pay : #	FO?b
 pay : direct	PNd7
 pay : ¤	"B{?
-pay _ :	[E<T
+pay _ :	[E<U
 pay _ ?	MN8g
 pay _ account	SH@X
 pay _ and	=Ii9
@@ -41463,7 +41477,7 @@ payable : ¤	@IM[
 payable _ #	O>DY
 payable _ :	BNDa
 payable _ advance	FJ@c
-payable _ carte	5GTa
+payable _ carte	5GSa
 payable _ espèc	9Gj6
 payable _ full	9;_L
 payable _ policyholder	HMe;
@@ -41476,7 +41490,7 @@ payable au	DL9f
 payable by	NDf9
 payable by policyholder	HMe;
 payable by the	GIi7
-payable en	6FdC
+payable en	6FdB
 payable en espèc	9Gj6
 payable in	,;l?
 payable in advance	FJ@c
@@ -41485,10 +41499,10 @@ payable jusqu'au	-GPW
 payable jusqu'au #	-HUR
 payable le	aA6D
 payable le #	aA6D
-payable on	6KVa
+payable on	5KVa
 payable on #	;NJg
-payable par	F?WP
-payable par carte	5GTa
+payable par	F?VQ
+payable par carte	5GSa
 payable par virement	=L^G
 payable to	:EUS
 payable with	GNg;
@@ -41517,7 +41531,7 @@ payer _ #	"BzE
 payer _ cette	_H@J
 payer _ en	:NgC
 payer _ la	OI[4
-payer _ le	[H<V
+payer _ le	[H<U
 payer _ mois	ZDM?
 payer _ même	8Aj;
 payer _ néant	pI/7
@@ -41527,8 +41541,8 @@ payer _ votre	7FaY
 payer _ zero	zI)1
 payer _ ¤	bDM>
 payer au	6F_Q
-payer avant	aI?J
-payer avant le	aI?J
+payer avant	aI?I
+payer avant le	aI?I
 payer ce	nU+0
 payer du	<NdE
 payer du mois	<NdE
@@ -41551,7 +41565,7 @@ payerne	3A<l
 payeur	mY9.
 payez	6RXT
 payez _ celle	@aT,
-payez cette	7MeO
+payez cette	7MeN
 payez par	XGU,
 payez pas	>a<W
 payez pas celle	Gg<9
@@ -41563,8 +41577,9 @@ paying by direct	UJ6]
 paying the repairer	^GL:
 paying this	aFAK
 paying your	=Mj6
-payment #	0EFl
+payment #	-FEn
 payment # #	<J>i
+payment # :	@NJa
 payment :	VDf3
 payment : #	>IhH
 payment : cash	_JU0
@@ -41607,7 +41622,7 @@ payment approv	r>,6
 payment are	YB^7
 payment are up	_IR8
 payment attract	NN?b
-payment by	UG;^
+payment by	UG;]
 payment can	5KRZ
 payment can be	5LWU
 payment card	:L;g
@@ -41618,8 +41633,8 @@ payment date	0MYZ
 payment declin	;EMX
 payment due	&d.q
 payment due #	.HRa
-payment due :	3L3x
-payment due date	BJ=e
+payment due :	3M3x
+payment due date	CJ=e
 payment fee	?Kh:
 payment for	GADc
 payment for the	=KaF
@@ -41628,7 +41643,7 @@ payment from you	GHh6
 payment has	S@[3
 payment has been	3Cj?
 payment has clear	aGF8
-payment in	aGE?
+payment in	bGE?
 payment in full	bGE>
 payment is	mQ3J
 payment is due	@W[D
@@ -41638,7 +41653,7 @@ payment made	f>E0
 payment made after	>Jf<
 payment mean	WLQ>
 payment mean :	WLQ>
-payment method	M@MV
+payment method	N@LV
 payment method :	QFc%
 payment must	JM>e
 payment must reach	LN@b
@@ -41656,16 +41671,16 @@ payment requir	7[KR
 payment thank	,JQ[
 payment thank you	,JQ[
 payment through	bN>D
-payment to	=M>e
+payment to	>M>e
 payment warn	LO;e
 payment warn :	LO;e
 payment was	GKCa
 payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
-payment ¤	@@eB
+payment ¤	A@eB
 payment ¤ zero	==g2
-paynow	?J=e
+paynow	?K=e
 paypal	q8Q"
 paypal :	3@Kb
 paypal _ #	jKK4
@@ -41737,7 +41752,7 @@ peaj	bD<V
 pecan	DEEa
 pedaggi	j@<:
 pedaggio	HEm2
-pedido	?MMW
+pedido	?MNW
 pedido # ¤	JEa<
 pedido _ ante	Ki9@
 pedido _ ¤	JEa<
@@ -41775,13 +41790,13 @@ penalty notice	3ae1
 penalty ¤	B<<g
 penalty ¤ #	B<<g
 pend	.HmJ
-pendant	45U[
+pendant	45T[
 pendant _ ans	8=ZP
-pendant _ vacanc	BE@a
+pendant _ vacanc	BEAa
 pendant cinq	<@L[
 pendant cinq ans	<@L[
-pendant les	BE@a
-pendant les vacanc	BE@a
+pendant les	BEAa
+pendant les vacanc	BEAa
 pendient	fY<5
 pendiente	L=]F
 pendiente #	"=cT
@@ -41864,7 +41879,7 @@ per _ la	fS43
 per _ lastschrift	hI<D
 per _ mail	@aN;
 per _ materia	HF@^
-per _ mesi	9AWR
+per _ mesi	9AXR
 per _ non	HbAC
 per _ op	dKG>
 per _ per	4Fk7
@@ -41943,7 +41958,7 @@ per ongeluk	<cCG
 per ongeluk verstuurd	=^JL
 per overschrijv	V@X0
 per overschrijv van	XDO=
-per pagare	3Bm8
+per pagare	2Bm8
 per paypal	aE/a
 per pin	r<@&
 per post	B=>c
@@ -41995,7 +42010,7 @@ periodo _ :	ALAe
 periodo voluntario	XL8Y
 periodo voluntario :	ENDc
 periódica	U=b1
-periódica _ #	dBQ5
+periódica _ #	dBP5
 periódica _ la	<G_L
 permanencia	CCIb
 permanent	c5_'
@@ -42031,7 +42046,7 @@ personn	A<f>
 personne	^?:S
 personnel	a:9G
 pertanto	8?aQ
-pertanto il	;Dh9
+pertanto il	;Dh8
 pervenuto	S9WK
 perçu	q8C.
 perçu de	[@U9
@@ -42071,7 +42086,7 @@ pianol	b>;E
 pick	d=4M
 pick up	a=7U
 pida	<:Nb
-piega	Y8EP
+piega	Y8EO
 piera	DCFa
 pieza	JC<a
 pike	BBAb
@@ -42094,7 +42109,7 @@ piso	>NK_
 piso #	>FBe
 piso # º	>GCd
 piso _ º	>GCd
-pitch	@CGe
+pitch	ACGe
 pièc	GGDa
 pièce	;i69
 più	3bJO
@@ -42135,7 +42150,7 @@ plan for	EI@a
 plan has	UMT@
 plan has paid	UMT@
 plan no	aH>U
-plan paid	?JUV
+plan paid	>JUV
 plan renew on	YLR?
 planilla	l<>0
 planilla :	_HM4
@@ -42151,7 +42166,7 @@ play	B@E_
 plaza	J3If
 plaza _ #	@IBb
 plazo	+]RR
-plazo #	?8N_
+plazo #	?8O_
 plazo _ de	bKB=
 plazo _ exigirá	II>b
 plazo _ pago	IK:h
@@ -42161,7 +42176,7 @@ plazo así	<[X>
 plazo así que	<[X>
 plazo de	?IHa
 plazo de pago	IK:h
-plazo pendient	Hi58
+plazo pendient	Gi58
 plazo se exigirá	II>b
 please	@J[Q
 please _ #	AKCf
@@ -42218,7 +42233,7 @@ please retain	DAaD
 please retain this	DAaD
 please see	EIg:
 please send	-9bN
-please send a	DHf;
+please send a	DGf;
 please send it	HGh7
 please send us	JI>b
 please settle	-<qB
@@ -42235,7 +42250,7 @@ plinara	DBEa
 plomberie	A>De
 plombier	@@U[
 plot	@C:n
-plot #	EEFd
+plot #	FEFd
 plot _ #	FJEa
 plow	ACCd
 pls	=E@d
@@ -42331,7 +42346,7 @@ por _ ayuntamiento	cBA<
 por _ cliente	Ig9D
 por _ con	>aN>
 por _ confianza	CE4d
-por _ de	6GaO
+por _ de	6GaP
 por _ del	X3^6
 por _ el	aZ;C
 por _ empresa	e=G8
@@ -42355,7 +42370,7 @@ por _ rogamo	K_D@
 por _ se	5Cj>
 por _ sin	G[R@
 por _ su	bD<L
-por _ taller	@I^M
+por _ taller	@I^L
 por _ tardío	1?_Z
 por _ total	Sh/=
 por _ y	<K;e
@@ -42381,16 +42396,16 @@ por demora	85X[
 por devolución	EAgC
 por domiciliación	p0L"
 por duplicidad	4t83
-por débito	g=>?
+por débito	f=>?
 por día	?7?g
 por el	[r66
 por el alumno	aND>
 por el cliente	Ig9D
 por el repartidor	bD=G
-por el taller	@I^M
+por el taller	@I^L
 por el total	Uf28
 por error	=oH*
-por error en	DYR;
+por error en	DYS;
 por error no	Ce?@
 por error rogamo	K_D@
 por escrito	JL>d
@@ -42435,7 +42450,7 @@ por su confianza	CE4d
 por su pago	dM7V
 por su parte	fB7F
 por teléfono	HCl6
-por transferencia	V>MN
+por transferencia	V>NN
 por transferencia ante	GIi7
 por transferencia del	[DN9
 por transferencia el	dFG:
@@ -42449,7 +42464,7 @@ por ¤ #	UG:X
 porch	FABa
 porfa	AC=c
 porque	B9X[
-port	G4Hg
+port	H4Ig
 port _ mercancía	^JQ2
 port _ ¤	;Ci6
 port zero	;Ci6
@@ -42480,9 +42495,9 @@ porté au débit	aMAF
 porté à	cL9N
 porté à votre	cM@C
 portée	aC:T
-portée _ débit	bJ?B
-portée au	bJ?B
-portée au débit	bJ?B
+portée _ débit	bJ@B
+portée au	bJ@B
+portée au débit	bJ@B
 pos	i+EH
 pos :	X9ZJ
 pos : transazione	_:^8
@@ -42497,10 +42512,10 @@ possiamo	K<dD
 possiamo rinunciare	K<f>
 possibile	)BiP
 possibile _ la	ENg9
-possible	PCe:
-possible _ demande	KNd;
-possible sur	CKbD
-possible sur demande	KNd;
+possible	PCf9
+possible _ demande	KNf9
+possible sur	CKcB
+possible sur demande	KNf9
 possono	=HQU
 possono essere	=IaC
 post	=Z<U
@@ -42554,7 +42569,7 @@ pour _ archiv	Dd@?
 pour _ au	a;Y4
 pour _ de	U;aG
 pour _ dossier	Ea=D
-pour _ douane	HaA?
+pour _ douane	HaA@
 pour _ facture	U<^0
 pour _ impayée	JCb?
 pour _ la	>C?d
@@ -42584,7 +42599,7 @@ pour frai de	HIBa
 pour information	adE%
 pour information au	cC<A
 pour la	&XVZ
-pour la douane	HaA?
+pour la douane	HaA@
 pour la facture	1Jp<
 pour la totalité	Ec>C
 pour le	EHEi
@@ -42597,7 +42612,7 @@ pour paiement	/>=n
 pour paiement anticipé	@@;i
 pour passer	AIc@
 pour payer	1>^N
-pour rester	=M]L
+pour rester	=MaL
 pour tout	@K_D
 pour tout paiement	@K_D
 pour toute	<AFc
@@ -42614,8 +42629,8 @@ pour être	FLh9
 pourra	?GKa
 poursuit	@IBa
 poursuite	;aU<
-pouvez	>WOR
-pouvez _ ce	WLY<
+pouvez	?WOR
+pouvez _ ce	WLZ=
 pouvez _ faire	NNd;
 pouvez _ une	MEf:
 pouvez _ à	MLf;
@@ -42637,11 +42652,11 @@ praxi	_2UB
 praxi bezahlt	eM?>
 praxi dr	d?A?
 pre	a7IK
-pre _ debit	SDc3
+pre _ debit	SDc4
 pre _ payment	cJI;
 pre _ plan	aJQ@
 pre authoriz	^C],
-pre authoriz debit	SDc3
+pre authoriz debit	SDc4
 pre authoriz payment	cJI;
 pre paid	_IP>
 pre paid plan	aJQ@
@@ -42657,7 +42672,7 @@ precedente _ stata	B:fC
 precedente _ zero	EJaE
 precedente _ ¤	?JdB
 precedente già	5HiE
-precedente saldata	5JiB
+precedente saldata	5JiA
 precedente zero	1<o<
 precedente ¤	=IeD
 precedente ¤ zero	=JeD
@@ -42715,7 +42730,7 @@ premie _ op	hD5>
 premie _ ¤	YLV9
 premie basisverzeker	AA@a
 premie kan	KLk2
-premie niet	;YXC
+premie niet	;YXB
 premie niet meer	<ZTB
 premie van ¤	OMa;
 premie verschuldigd	H]L6
@@ -42762,7 +42777,7 @@ premium withheld	VJS:
 premium withheld from	VJS:
 premium ¤	AIDb
 premium ¤ #	AIDb
-première	a8LO
+première	a8LN
 première mensualité	aJZ8
 prend	b=ID
 prend _ en	JMb>
@@ -42858,7 +42873,7 @@ preventivo non	Ii8?
 previa	;:o:
 previo	i2O;
 previou	"#wW
-previou _ :	;M^J
+previou _ :	:M^J
 previou _ and	KAc?
 previou _ nil	;9l1
 previou _ was	=HgA
@@ -42873,7 +42888,7 @@ previou read	LK6g
 previsto	a;7V
 previsto _ il	aHD@
 previsto per il	aHD@
-prezzo	a7/U
+prezzo	a7/T
 pric	:?<i
 price	Y15[
 price :	dI<A
@@ -42900,7 +42915,9 @@ prime _ de	fE@<
 prime _ due	Hc7U
 prime annuelle	WK;N
 prime due	JCaB
-primer	T7VG
+primer	T8UH
+primer _ #	@GYO
+primer pago	=M?e
 primer trimestre	1HY[
 primera	O<=c
 primero	T?b>
@@ -42922,7 +42939,7 @@ prior	IK=c
 pris _ charge	[9JI
 pris en	[9JI
 pris en charge	[9JI
-pris fin	CVa9
+pris fin	CVa8
 prise	@5aR
 prise _ charge	I>WO
 prise en	F5]L
@@ -43007,13 +43024,13 @@ prochain contrôle	7EEf
 prochain factur	@KaJ
 prochain prélèvement	iL>8
 prochain prélèvement :	dM@=
-prochaine	6<^a
-prochaine _ :	2L@l
+prochaine	7<^a
+prochaine _ :	2LAl
 prochaine _ vers	4AGi
 prochaine facture	5CeS
 prochaine relève	:HIc
 prochaine échéance	PLW@
-procédure	@DAb
+procédure	ADAa
 producto	BA@c
 professional	ED@d
 professionelle	CGGa
@@ -43067,7 +43084,7 @@ propane	DCHa
 properti	>>d=
 property	BEJa
 property :	CICe
-property : #	DICd
+property : #	DIDd
 property tax	Q:TO
 property tax :	PG]?
 property until	@CTP
@@ -43123,7 +43140,7 @@ provinciebelast	;a:S
 provision	13fW
 provision _ #	=G]G
 provision _ charg	@D>f
-provision insuffisante	0Bo;
+provision insuffisante	0Bo<
 provision pour	DHCa
 provision pour charg	DHCa
 provision sur	CH@b
@@ -43193,10 +43210,10 @@ prélevé le	tD<0
 prélevé le #	tD<0
 prélevé sur	KI]>
 prélevée	sDN%
-prélevée _ #	fJU0
+prélevée _ #	fJV0
 prélevée en	eH@>
-prélevée le	fJU0
-prélevée le #	fJU0
+prélevée le	fJV0
+prélevée le #	fJV0
 prélevée par	iJ@:
 prélève	iG<6
 prélèvement	X=aA
@@ -43272,8 +43289,8 @@ prévoyance du	RG[=
 prévoyance du défunt	RG[=
 prévu	_>4I
 prévu _ #	a?<H
-prévu le	U@AP
-prévu le #	U@AP
+prévu le	T@AP
+prévu le #	T@AP
 prêt	M=F_
 próxima	N<[J
 próxima _ #	VGe3
@@ -43284,7 +43301,7 @@ próxima cuota	4Hi?
 próxima cuota #	?Mf;
 próxima factura	@JR[
 próxima junta	6DBk
-próximo	b9X5
+próximo	a9X5
 próximo _ #	hDB7
 próximo _ :	kF,>
 próximo _ automático	cJ>@
@@ -43298,13 +43315,12 @@ pu	,7eU
 pu _ prélevée	;Kj6
 pu prélever	KIg:
 pu prélever votre	KIg:
-pu être	3Gr4
+pu être	3Gs4
 pu être prélevée	;Kj6
 public	R5<d
 public library	GDJa
-public ou	JO@^
 publicado	G=F^
-publicité	I;g>
+publicité	I;g?
 pudimo	/>u0
 pudo	9;r5
 pudo _ en	>HeD
@@ -43376,7 +43392,7 @@ pv	AEAc
 pyjama	:KAf
 pym	DDCc
 páguela	?Go0
-páguelo	2Fn?
+páguelo	2Fo>
 páguelo en	<HdH
 págueno	3Dl8
 páguese	EF?e
@@ -43391,7 +43407,7 @@ période du #	HL?e
 périscolaire	9k27
 póliza #	bF??
 póliza :	>F@i
-póliza _ #	;>?i
+póliza _ #	:>?i
 póliza _ de	C_=U
 póliza _ el	:^^9
 póliza anulada	K[Q7
@@ -43437,16 +43453,16 @@ quash	;q*2
 quatorze _ pour	IIf9
 quatorze jour	IIf9
 quatorze jour pour	IIf9
-quatre	G;2j
+quatre	G;3j
 quatre _ de	ZI?T
-quatre fois	XK;X
+quatre fois	YK;X
 quatre fois de	aMDB
 quay	DEGa
 quayside	DAEa
 que	SH8e
 que _ #	CG9h
 que _ a	bA=L
-que _ al	_@FJ
+que _ al	_?FJ
 que _ avez	X[W2
 que _ cancelada	XHO>
 que _ de	?LaW
@@ -43458,7 +43474,7 @@ que _ nos	;a=O
 que _ pagar	<Hk7
 que _ por	fD?A
 que _ registrada	gL:F
-que _ se	SE=a
+que _ se	TE=a
 que _ sin	D@M[
 que _ tú	=?aG
 que _ usted	=GQZ
@@ -43472,7 +43488,6 @@ que debe	8FcH
 que debe pagar	<Hl6
 que deberá	AEs/
 que dejó	cBH6
-que dejó al	]HH@
 que depositó	aK@A
 que el	2GYf
 que ha	DGj6
@@ -43482,20 +43497,20 @@ que ingresar	aQ:Q
 que ingresarla	8I[O
 que je	aFBC
 que je vous	aGE@
-que la	H;XT
+que la	H;XU
 que le	]@OE
 que lo	Aa6X
 que me	DX@X
 que no	,N5k
 que no nos	;a>N
 que nous	aH8S
-que pagar	mE8=
+que pagar	mE9=
 que pagarla	4Ta1
 que pagarlo	Ea<Q
 que pasaremo	lC97
 que queda	eM7U
 que realizar ningún	aGCF
-que sigue	>AR[
+que sigue	=AR[
 que sigue sin	GCb>
 que tenía	RIT?
 que tiene	hL9D
@@ -43565,7 +43580,7 @@ questa fattura la	fM9N
 questa fattura non	6]Z>
 questa fattura risulta	PJX=
 questa fattura è	gW.D
-questa rata	SFZ0
+questa rata	SFZ1
 questa somma	C^I=
 questa va	:ISX
 questa va pagata	:IQY
@@ -43592,7 +43607,7 @@ qui _ à	8LIa
 qui paie	gF;9
 qui reste	8LIa
 qui reste à	8LIa
-qui sera	i>?5
+qui sera	i>?6
 qui sotto	DLdA
 qui vous	a@GB
 quien	R;3k
@@ -43611,7 +43626,7 @@ quietanze	CCf9
 quillamar	[DS@
 quimper	BJJa
 quincenal	fH:;
-quindi la	CGaE
+quindi la	CGaF
 quindici	DKb<
 quindici giorni	DKb<
 quintanilla	@@Ee
@@ -43622,13 +43637,12 @@ quispe	=:=i
 quitt	c=:L
 quittance	r/TH
 quittance _ loyer	kDH/
-quittance de	aGQ:
-quittance de loyer	aGQ:
+quittance de	aGP:
+quittance de loyer	aGP:
 quitte	[W:<
 quittung	h2a+
 quittung _ #	gG<7
 quittung über	b=B9
-quoi	DCGa
 quot	;I_F
 quot _ #	<Kc@
 quota #	7W^:
@@ -43730,7 +43744,7 @@ rata _ da	<Lj;
 rata _ di	]J:I
 rata _ il	[G0b
 rata _ prelevata	aOBE
-rata _ viene	?MVP
+rata _ viene	?LVP
 rata condominiale	kI7A
 rata di	@HRT
 rata entro	AMJd
@@ -43740,7 +43754,7 @@ rata la	CLaA
 rata n	k@=7
 rata n #	k@=7
 rata non	>KZO
-rata non viene	?MVP
+rata non viene	?LVP
 rata scaduta	?LaC
 rata unica	@JQW
 rata ¤	FLBa
@@ -43770,7 +43784,7 @@ rateale	@G>b
 rateazione	DECb
 rateizzata	JMa>
 rateizzazione	>>cD
-raten	T<BY
+raten	S<BY
 raten _ gezahlt	aEZ.
 raten sind	]>R=
 raten sind gezahlt	aEZ.
@@ -43790,10 +43804,11 @@ rc	@BO]
 rd	K@Aa
 rd #	?MIc
 rd _ #	=KGe
-rd part	;NNe
-re	5MBj
+rd part	<NNe
+re	6MBj
 re :	;A7o
-re _ #	9[@X
+re _ #	:[@V
+re mensualité	?MGc
 reach _ #	cNF=
 reach _ on	eIB>
 reach us on	eIB>
@@ -43824,7 +43839,7 @@ realizó	ECd@
 realizó _ pago	ECd@
 reason	8:La
 rebate	-;oC
-rec'd	d>2R
+rec'd	d>2S
 rec'd _ thank	iA7I
 recall	=c?F
 recargo	,J]S
@@ -43857,7 +43872,7 @@ receiv # may	ZLY>
 receiv :	8L]O
 receiv : ¤	>Mj7
 receiv _ #	DF<l
-receiv _ :	>J]S
+receiv _ :	>JaS
 receiv _ april	^L[5
 receiv _ cheque	^GT:
 receiv _ dec	?M_G
@@ -44084,11 +44099,11 @@ recibido	]1SD
 recibido #	aI2^
 recibido :	=Ng;
 recibido : #	=Ng;
-recibido _ #	a=ND
+recibido _ #	a=NC
 recibido _ pago	T;YB
 recibido _ ¤	1CbS
-recibido el	L<YM
-recibido el #	QH8V
+recibido el	L<YL
+recibido el #	RH8U
 recibido el pago	O@TL
 recibido por	qJ/=
 recibido su	S>FV
@@ -44124,7 +44139,7 @@ recibo _ y	D@aE
 recibo _ ¤	4>u/
 recibo a	^AK=
 recibo a su	^AK<
-recibo anterior	>NVW
+recibo anterior	>NVX
 recibo anula	D@aE
 recibo anula y	D@aE
 recibo anulado	Ic=K
@@ -44154,7 +44169,7 @@ recibo no domiciliado	8BeI
 recibo no se	FCaA
 recibo pendient	j3I'
 recibo pendiente	7:WT
-recibo pendiente de	7>QY
+recibo pendiente de	8>QY
 recibo por	US8[
 recibo por el	Q:A_
 recibo por favor	DaE=
@@ -44216,7 +44231,7 @@ record only	Ya:>
 record return	H@j4
 record return stub	H@j4
 recordamo	OI?a
-recordatorio	8>_F
+recordatorio	9>_F
 recordatorio de	:Af=
 recour	FECa
 recouvrement :	GIBa
@@ -44237,7 +44252,7 @@ recover _ your	eH@=
 recover from	a=R8
 recover from pension	V@YA
 recover from your	eH@=
-recover this	DFb>
+recover this	CFb>
 recover via	hH?6
 recover via payroll	hH?6
 recoveri	A?Da
@@ -44665,9 +44680,9 @@ rendez vous non	JAi6
 rendre	>;<j
 rendu	^M/L
 rendu #	eHA<
-rendu _ le	<CIg
-rendu exécutoire	@DId
-rendu exécutoire le	BGKb
+rendu _ le	<CHg
+rendu exécutoire	@DIe
+rendu exécutoire le	AGKb
 renew	fG>D
 renew _ #	cIN<
 renew _ and	bOJ@
@@ -44748,7 +44763,7 @@ renvoyez _ mandat	AId:
 renvoyez le	@EXS
 renvoyez le mandat	AId:
 renvoyé	=K8j
-reopen	BLf9
+reopen	BLg9
 rep	<E;h
 repa	==;o
 repa _ #	CF>i
@@ -44760,8 +44775,8 @@ reparación _ de	7=ZZ
 reparación _ garantía	]QL.
 reparación en	]QL.
 reparación en garantía	]QL.
-reparación fuera	@HaA
-reparación fuera de	@HaA
+reparación fuera	@HaB
+reparación fuera de	@HaB
 reparatie	WNS>
 repartidor	i<B2
 repayment	DE>f
@@ -44910,7 +44925,7 @@ resta a suo	<Jj:
 resta da	Z.BZ
 resta da pagare	</bO
 resta da saldare	aH5]
-resta dovuto	C9iA
+resta dovuto	C9hA
 resta la	3Ml=
 resta nulla	k?5G
 resta nulla da	k?5G
@@ -44982,7 +44997,7 @@ reste	R6UP
 reste #	#BrA
 reste # ¤	)BnD
 reste _ #	'9UZ
-reste _ par	;I_I
+reste _ par	;I^I
 reste _ régler	aC@V
 reste _ sur	OFZ5
 reste _ verser	BMb?
@@ -45014,7 +45029,7 @@ restent à	<Km4
 restent à votre	<Oi8
 restentgelt	B>]H
 restentgelt bis	B>]H
-rester	<IXS
+rester	<IWS
 rester à	=J]L
 restera	=NbK
 resterend	Y:a;
@@ -45058,7 +45073,7 @@ resto _ ¤	N@XI
 resto a	*?nF
 resto al	:HWX
 resto de	6EcO
-resto del	SFU:
+resto del	SFT:
 resto del precio	UGQ<
 resto lo	>MaN
 resto por	aFF5
@@ -45124,7 +45139,7 @@ retenue	o:G4
 retenue _ la	ZKS=
 retenue _ salaire	ZEX2
 retenue _ votre	YIR;
-retenue sur	s:A/
+retenue sur	s:A.
 retenue sur salaire	ZEX2
 retenue sur votre	YIR;
 retiene	g=F9
@@ -45160,8 +45175,8 @@ retourné sans provision	BAf8
 retrait	l4J9
 retrait _ #	jEA7
 retrait _ le	dC?=
-retrait de	oI:1
-retrait de #	oI:1
+retrait de	oI91
+retrait de #	oI91
 retrait préautorisé	n;P)
 retrait préautorisé le	dC?=
 retributie	ACCf
@@ -45226,7 +45241,7 @@ revoca del mandato	>Ge<
 revoca della	BJd?
 revocare	@Kg:
 revocata	#mu"
-revocato	"]o9
+revocato	"^o9
 revocato _ #	9GV^
 revocato il	9GV^
 revocato il #	9GV^
@@ -45234,13 +45249,13 @@ reward	2:5r
 rezeption	iKB5
 reçu :	]>P@
 reçu : #	[@ME
-reçu _ #	L9?b
+reçu _ #	L9@b
 reçu _ :	:ab0
 reçu _ ce	5D9j
 reçu _ jour	gHC7
 reçu _ le	=GaJ
 reçu _ mme	PMW?
-reçu _ paiement	NGa6
+reçu _ paiement	NGa7
 reçu _ règlement	hFF#
 reçu _ somme	^JF>
 reçu _ titre	BcB=
@@ -45263,8 +45278,8 @@ reçu merci	3=ZW
 reçu par	PI8^
 reçu votre règlement	ZKY#
 reçu vous	VF[=
-reçu zero	8HjC
-reçu zero ¤	8HjC
+reçu zero	7HjC
+reçu zero ¤	7HjC
 reçu à	/A=j
 reçu à ce	5D9j
 reçu à la	@KQT
@@ -45517,7 +45532,7 @@ roam	E2kJ
 rochat	A<?f
 rocío	AABe
 rodari	B?Dd
-rodrigo	=@@g
+rodrigo	=?@g
 rogamo	*]YL
 rogamo _ abone	GK;g
 rogamo _ el	I@^H
@@ -45590,10 +45605,10 @@ ruega	@I_K
 ruitenwisser	>CDd
 ruitschade	c?L:
 ruitschade :	c?L:
-ruiz	?A]J
-ruiz _ elena	DDa@
-ruiz cano	DDa@
-ruiz cano elena	DDa@
+ruiz	<;[P
+ruiz _ elena	DEa?
+ruiz cano	DEa?
+ruiz cano elena	DEa?
 rule	94V_
 rule #	G9_I
 rum	rDL*
@@ -45628,7 +45643,7 @@ règlement : #	*IiP
 règlement : chèque	<KbE
 règlement : espèc	XHa.
 règlement : prélèvement	jM?=
-règlement : virement	<HNZ
+règlement : virement	<HN[
 règlement _ #	&A]j
 règlement _ cb	bG?B
 règlement _ chèque	5CaR
@@ -45641,7 +45656,7 @@ règlement _ nous	gG<<
 règlement _ par	bL>H
 règlement _ plus	JNBb
 règlement _ prélèvement	mL::
-règlement _ virement	<HNZ
+règlement _ virement	<HN[
 règlement _ votre	GLaE
 règlement attendu	;^BP
 règlement au	=I:l
@@ -45693,8 +45708,8 @@ régler _ somme	7KU[
 régler _ vos	GMj2
 régler _ ¤	DLf5
 régler au	ALf=
-régler avant	=JL[
-régler avant le	=JL[
+régler avant	=IL[
+régler avant le	=IL[
 régler celle	M@_L
 régler celle ci	M@_L
 régler cette	9CdK
@@ -45707,12 +45722,12 @@ régler par la	GJk4
 régler par le	aJCA
 régler par vos	GMj2
 régler pour	FM;f
-régler à	HGb<
+régler à	HGa<
 régler à l'arrivée	PHX>
 réglez	,FjG
-réglez _ la	<NeC
-réglez avant	>NYN
-réglez la	@KaO
+réglez _ la	<NdC
+réglez avant	>NYO
+réglez la	@KaN
 réglez nous	>Gk9
 réglon	RJX?
 réglon _ garage	RJX?
@@ -45725,7 +45740,7 @@ réglé :	:Hj9
 réglé : #	:Hj9
 réglé _ #	5In5
 réglé _ carte	dM>E
-réglé _ cb	bJAD
+réglé _ cb	aJAD
 réglé _ espèc	gL9=
 réglé _ facture	V<a/
 réglé _ temp	NBaC
@@ -45740,18 +45755,18 @@ réglé entre temp	NBaC
 réglé la	[IR5
 réglé par	tF18
 réglé par carte	dM>E
-réglé par cb	bJAD
+réglé par cb	aJAD
 réglé votre	EGaA
 réglé zero	5IkB
 réglé zero ¤	5IkB
 réglé à	eLQ3
-réglée	O6YF
+réglée	P6YE
 réglée #	:J_M
 réglée # e	:J_M
-réglée _ #	KBa@
+réglée _ #	LBa=
 réglée _ e	:J_M
-réglée le	D?d:
-réglée le #	KBa@
+réglée le	E?d7
+réglée le #	LBa=
 réglée par	oC6:
 régularisation	IHaA
 régularisation _ charg	W^Q9
@@ -45783,8 +45798,8 @@ résilier votre	LKf9
 résilié	=ZWD
 résilié le	D=XU
 résilié le #	D=XU
-rétractation	/rB4
-rétractation enregistrée	?j6?
+rétractation	/rA4
+rétractation enregistrée	?j5?
 rétracter	JJaA
 révisé	EE=e
 révoqué	8@aZ
@@ -45832,7 +45847,7 @@ s _ #	:_7d
 s _ a	??aK
 s _ c	DBEa
 s a	38Tj
-s l	[9/a
+s l	a9/a
 s n	DBEa
 s n c	DBEa
 s p	??[L
@@ -45865,9 +45880,9 @@ sache	AB?b
 sachen	>><d
 sachspende	0w0+
 safe	A?PY
-sagl	BA@c
+sagl	BA@b
 said	4;Bo
-said no	>LOa
+said no	?LOa
 saint	98;m
 sainte	=>>h
 saisie	VU<Z
@@ -45877,14 +45892,14 @@ saison	:8:o
 saison #	CEDe
 sala	:75p
 salaire	a=R<
-salaire de	bJA?
+salaire de	bJA>
 salari	j5A?
 salari _ #	iB99
 salari _ mogelijk	>GdB
 salari niet	>GdB
 salari niet mogelijk	>GdB
 salari van	fJ=?
-salario	e;:B
+salario	e;:C
 salarié	_AM>
 salda	r?81
 salda _ cuenta	bGG)
@@ -45928,7 +45943,7 @@ saldo _ su	X]77
 saldo _ suo	fE=E
 saldo _ unseren	84ZO
 saldo _ uw	P?NS
-saldo _ voldoen	UIT4
+saldo _ voldoen	UIT3
 saldo _ zero	TbF"
 saldo _ ¤	N4a?
 saldo a favor	S?_3
@@ -45965,7 +45980,7 @@ saldo era	2;pE
 saldo finale	XDX5
 saldo in	6@UW
 saldo in ons	@ETQ
-saldo insuficiente	64i>
+saldo insuficiente	64i?
 saldo na	OFU:
 saldo na uw	OFU:
 saldo nihil	XV@=
@@ -45977,7 +45992,7 @@ saldo precedente	8Fk?
 saldo precedente ¤	=JeD
 saldo residuo	aDG;
 saldo te	DAEe
-saldo te voldoen	UIT4
+saldo te voldoen	UIT3
 saldo van	@DM^
 saldo van uw	CFBa
 saldo zero	O4i3
@@ -45999,19 +46014,19 @@ saludo	D=>d
 salut	EABa
 salutation	@?Bd
 saluti	L74f
-salvatore	<<?h
+salvatore	<<?i
 salvo	KAh9
 salvo _ fine	HKc8
 salvo buon	HKc8
 salvo buon fine	HKc8
-salón	C?Ce
+salón	D?Ce
 same _ charg	BE@b
 same day charg	BE@b
 samedi	@;5o
 samedi #	FB=i
 samen	?9-r
 samen _ #	CI=f
-samira	C?>d
+samira	C??d
 sample	.~'"
 sample bill	;p9-
 samstag	EFBa
@@ -46043,7 +46058,7 @@ sans _ veuillez	IZV>
 sans action	QMZ@
 sans action de	QMZ@
 sans autre avis	GC<c
-sans effet	F^U6
+sans effet	F^V6
 sans frai	eF4O
 sans intervention	fK=>
 sans intervention de	fK=>
@@ -46090,9 +46105,10 @@ sat # jan	EKDa
 sat _ jan	EKDa
 satisfecho	bDH:
 satisfi	gJA=
-satispay	Z?YA
+satispay	Z?Y@
 satispay o	BHk3
-saturday	ED?f
+saturday	BD?h
+saturday #	>LJc
 sauer	BBEb
 sauf _ franchise	@Ob@
 sauf la	@Ob@
@@ -46133,7 +46149,7 @@ scadenza il #	?LaO
 scadenza rata	_B:E
 scadenza rata :	YM>J
 scadenze	D@H_
-scadenze !	KLb?
+scadenze !	KLb@
 scaduta	"/lI
 scaduta _ #	2ECi
 scaduta _ non	EFaE
@@ -46151,7 +46167,7 @@ scalato _ credito	fC:>
 scalato dal	g>H5
 scalato dal credito	fC:>
 scalato dal suo	eK7I
-scale	?>:i
+scale	?>:j
 scaliamo	cJE<
 scaliamo _ carta	aJE?
 scaliamo dalla	aJE?
@@ -46241,6 +46257,7 @@ schreiben bitte	IXV7
 schreiben bitte als	JBj6
 schreiben gegenstandslo	CEaC
 schreiben ist	e<?A
+schreiben vom	EU@U
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
 schreinerei	<>Bg
@@ -46249,7 +46266,7 @@ schriftelijk of	>K^G
 schriftelijk te	NH<d
 schriftlich	FC8e
 schrijf	KIaA
-schrijft	SEa?
+schrijft	SEa>
 schrijft de	IFa?
 schrijven	t?R(
 schrijven _ #	fGC;
@@ -46362,7 +46379,7 @@ se _ por	;RNV
 se _ reembolsará	@Mk5
 se _ si	;HSV
 se _ sin	Fb?F
-se _ sola	ZF@J
+se _ sola	[F@J
 se _ solo	jZ35
 se _ un	>GFb
 se _ una	?@XR
@@ -46460,7 +46477,7 @@ se retiene	g>I2
 se retiene de	g>I2
 se retira	Dd9D
 se ruega	@I_K
-se règle	<Kg;
+se règle	<Kg:
 se règle par	<Kh9
 se suspendió	EaN4
 se sustituye	K^?H
@@ -46485,8 +46502,8 @@ seconda _ scaduta	@LaB
 seconda rata	2AWX
 seconda rata scaduta	@LaB
 secondary	6?aH
-seconde	Bk2C
-seconde fois	Bk2C
+seconde	Bk3B
+seconde fois	Bk3B
 secondo	[C7b
 secretary	>>Af
 secretaría	5=_X
@@ -46518,12 +46535,12 @@ seguirà	K=]W
 seguito di	PEa8
 segunda	=BCf
 segundo	98En
-segundo _ #	>J=f
+segundo _ #	>J<h
 segundo _ de	AM:i
-segundo pago	<N<i
+segundo pago	;N;k
 segundo trimestre	aG9V
-segundo vencimiento	>J=f
-segundo vencimiento #	>J=f
+segundo vencimiento	?J=f
+segundo vencimiento #	?J=f
 seguridad	ADCa
 seguro #	HH<e
 seguro _ cubre	@@d<
@@ -46582,12 +46599,12 @@ sello o	EAf4
 selon	aJDL
 selon le	_N>U
 sem	X]G8
-semain	DFEa
+semain	CFEa
 semester	9BDc
 semesterbeitrag	W>WD
 semesterticket	@FD_
 semestre #	<I?i
-semestriel	?JSW
+semestriel	?JSX
 semi	AKJa
 sempre	P5SO
 send	P?OV
@@ -46641,7 +46658,7 @@ sepa _ #	VC/W
 sepa _ :	:JP]
 sepa _ bitte	CDj5
 sepa _ dater	BJe:
-sepa _ debit	dM<?
+sepa _ debit	eM<?
 sepa _ del	HObA
 sepa _ en	eFL/
 sepa _ hinterlegt	AGp/
@@ -46654,8 +46671,8 @@ sepa basislastschrift	jB<6
 sepa basislastschrift mandat	_GF?
 sepa dd	bK=E
 sepa dd mandate	aLAG
-sepa direct	dM<?
-sepa direct debit	dM<?
+sepa direct	eM<?
+sepa direct debit	eM<?
 sepa incasso	fJ=7
 sepa invullen	BJb>
 sepa lastschrift mandat	aL@A
@@ -46673,7 +46690,7 @@ sepa rum	eN>A
 sepa à	BJg;
 sepa à dater	BJe:
 separately	34YZ
-sept	Rc;?
+sept	Qc;?
 september #	A9*o
 september # #	9GAk
 september :	0JiH
@@ -46684,7 +46701,7 @@ septembre	8OcD
 septembre _ décembre	aMDB
 septembre à	aMDB
 septembre à décembre	aMDB
-septiembre	FGaI
+septiembre	FGaJ
 ser	W@_4
 sera	a@KH
 sera _ aprè	+=y)
@@ -46708,8 +46725,8 @@ sera encaissée	BMaA
 sera encaissée à	BMaA
 sera facturé	IXX@
 sera pas	=aO4
-sera portée	bJ?B
-sera portée au	bJ?B
+sera portée	bJ@B
+sera portée au	bJ@B
 sera prélevé	[JP9
 sera prélevé en	aMCA
 sera prélevée	qI@7
@@ -46721,7 +46738,7 @@ sera représenté le	gK8D
 sera retenue	OI@X
 sera retenue sur	OI@X
 sera résilié	A@RX
-serait	DG@b
+serait	DG@c
 serena	D<Fb
 serez	S]:T
 seront	CCBd
@@ -46774,7 +46791,7 @@ será _ el	:?o7
 será debitada	eNA=
 será válido	:Di9
 será válido como	IH^?
-serán	@I@c
+serán	@IAc
 sesión	a8b1
 session	Q8NR
 session #	7CAl
@@ -46885,7 +46902,7 @@ share	0APg
 share _ #	ELAb
 share _ remain	JNf8
 share _ the	OKd>
-share of	;LVW
+share of	;LVV
 share of the	<LYR
 share the remain	JNf8
 she	;?@h
@@ -46903,7 +46920,7 @@ shire of	B?Ag
 shop	3<Bk
 shopp	>G9h
 short	9DbJ
-shortly	aLAO
+shortly	aLAN
 should	7TZM
 should be	:YRI
 should have	@HDe
@@ -47065,7 +47082,7 @@ sie _ tragen	6CZS
 sie _ uns	Z;@Y
 sie _ unser	Db<F
 sie _ vernichten	@M]>
-sie _ vertrag	KFf:
+sie _ vertrag	KFf;
 sie _ von	UaK?
 sie _ ware	JEAa
 sie _ weiter	GX^7
@@ -47080,7 +47097,7 @@ sie am #	LD7^
 sie am lastschriftverfahren	UMS<
 sie auf	P9IV
 sie auf der	VG]@
-sie bei	P>JV
+sie bei	P>JW
 sie bei der	Y?MF
 sie bequem	8EEe
 sie bezahlen	:6Bd
@@ -47162,7 +47179,7 @@ sie zu	6BVW
 sie zu tragen	6CZS
 sie zum	<D@f
 sie über	??;g
-siehe	%ca<
+siehe	%c_<
 siehe _ vom	Ba:H
 siehe fußzeile	HAAa
 siehe neue	HdC:
@@ -47172,13 +47189,13 @@ siete	]CV>
 sig	C4:k
 sig ra	O<@]
 sign	[@EN
-sign _ for	;JbI
+sign _ for	;JbH
 sign up	HJcB
-sign up for	;JbI
-signant	DKf=
-signant _ formulaire	KMb>
-signant ce	DKf=
-signant ce formulaire	KMb>
+sign up for	;JbH
+signant	DKf<
+signant _ formulaire	KMb?
+signant ce	DKf<
+signant ce formulaire	KMb?
 signature	M>C^
 signez	JM_@
 signor	=B>d
@@ -47204,10 +47221,10 @@ siguiente _ #	gL<9
 siguiente _ de	@Fd@
 silke	@<Bd
 silla	DFFa
-sim	TE=Y
+sim	TE=Z
 similar	LK;f
 simile	9r:1
-simple	2aMJ
+simple	2aMI
 simple !	FIa@
 simple information	GL]>
 simplifiez	BFf?
@@ -47229,7 +47246,7 @@ sin _ por	_c8-
 sin _ se	C?aN
 sin _ sello	D=OZ
 sin abonar	B?cH
-sin adeudo	k37H
+sin adeudo	k37G
 sin aviso	@<SW
 sin cargo	+n-S
 sin compromiso	FQ@U
@@ -47409,13 +47426,13 @@ sociale applicato	^NK7
 sociale il	>If:
 sociali	]=LF
 sociaux	?b8H
-society	9OJa
+society	8OJa
 society _ pay	COaH
 society to	COaH
 society to pay	COaH
 società	b@3Q
 socio	1Z^K
-socio #	569r
+socio #	568r
 socio :	E9Ma
 socio : el	ZBV;
 socio _ de	BZZ=
@@ -47467,8 +47484,8 @@ solde _ règlement	XAR2
 solde _ régler	aIG3
 solde _ verser	7Kg@
 solde _ votre	S<_&
-solde _ ¤	9%q8
-solde _ à	2LFd
+solde _ ¤	9%q9
+solde _ à	1LFd
 solde antérieur	.-aR
 solde antérieur :	5:t0
 solde aprè	d;M(
@@ -47476,7 +47493,7 @@ solde aprè paiement	WHT=
 solde aprè règlement	XAR2
 solde de	OaV9
 solde de #	2aSB
-solde de votre	PHa/
+solde de votre	PHa0
 solde devient	JCaA
 solde dû	SB5b
 solde en	?7VQ
@@ -47503,11 +47520,11 @@ soldé _ #	cA=@
 soldé par	e=;=
 soldée	pCC'
 soldée _ virement	X=a0
-soldée par	aVN)
+soldée par	aWN)
 soldée par virement	X=a0
 soldée vous	]>YF
 soler	BCEc
-solfège	AJaC
+solfège	AJaB
 soli	CaAD
 soli _ doganali	CaAD
 soli fini	CaAD
@@ -47546,7 +47563,7 @@ solo _ su	N_?B
 solo a	?cL;
 solo a efecto	AfD9
 solo come	[BY6
-solo con	<9SY
+solo con	<9TY
 solo il	aM?K
 solo informativo	^W66
 solo para	9q?8
@@ -47629,7 +47646,7 @@ sont _ facturé	GH_@
 sont _ sous	F>b?
 sont _ à	aFc4
 sont de	?ENZ
-sont exonéré	E6p0
+sont exonéré	E6p/
 sont pas	HEbC
 sont pas compri	LLc;
 sont prélevé	KJb7
@@ -47806,7 +47823,7 @@ spurgo	OH[7
 spät	44fF
 spät storniert	>=Fa
 spätesten	6@Jc
-spätesten #	GL:e
+spätesten #	GM:e
 spätesten _ #	=F9l
 spätesten am	=I9k
 spätesten am #	>I<h
@@ -47921,7 +47938,7 @@ statement of	[W2I
 statement of #	d=A>
 statement of account	D:>i
 stati	aI@N
-station	ABDa
+station	BBDa
 stationnement	=B<h
 stationärer	KFBa
 statnik	EBCb
@@ -48131,7 +48148,7 @@ strictly #	BDaA
 strictly # days	BDaA
 strictly _ days	BDaA
 string	BCFa
-strippenkaart	V3q)
+strippenkaart	V4q)
 strom	.7>w
 stroom	5?6l
 struck	8a;P
@@ -48222,7 +48239,7 @@ su _ periódica	_GJ4
 su _ permanente	b8G2
 su _ por	Fg;<
 su _ quedan	aHD?
-su _ quedará	FDdJ
+su _ quedará	FDdI
 su _ quedó	:K_S
 su _ se	XF=a
 su _ sin	j2@0
@@ -48262,7 +48279,7 @@ su cuenta :	aN?K
 su cuenta a	aO@J
 su cuenta bancaria	aN?E
 su cuenta de	mM<2
-su cuenta el	iCB>
+su cuenta el	hCB>
 su cuenta es	iL:A
 su cuenta habitual	bIC=
 su cuenta terminada	lO4K
@@ -48274,7 +48291,7 @@ su declaración	QN;a
 su deuda	>DO[
 su domiciliación	FGq2
 su empresa	]=Z,
-su empresa le	@Nd?
+su empresa le	?Nd?
 su empresa no	8Ii@
 su entidad	aE<U
 su entidad atenderá	aI>F
@@ -48311,7 +48328,7 @@ su próxima	[I=S
 su póliza	O:^C
 su questa	a>I=
 su recibo	@GTX
-su recibo anterior	>NVW
+su recibo anterior	>NVX
 su recurso	EaJ=
 su saldo a	YFT;
 su seguro	T>a?
@@ -48383,7 +48400,7 @@ subscription this year	?S]=
 subtotaal	;ABh
 subvención	>EWX
 succession	C<O_
-successivo	_I5N
+successivo	_I5M
 sueldo	H?9b
 sueldo y	<@>e
 suelta	59q1
@@ -48392,8 +48409,8 @@ suite	8]PK
 suite _ la	[L;S
 suite _ votre	<8bG
 suite au	IE=^
-suite de	ZBa7
-suite de la	_L@H
+suite de	ZBa6
+suite de la	_L@G
 suite à	7QUR
 suite à votre	?<XO
 suivant	W>MI
@@ -48511,7 +48528,7 @@ supprimée	9p30
 sur	fHBG
 sur _ #	Gg6E
 sur _ avoir	aDAC
-sur _ carte	WFX5
+sur _ carte	WGX5
 sur _ de	Q>XJ
 sur _ dépôt	wG*/
 sur _ gouv	ELa@
@@ -48520,18 +48537,18 @@ sur _ n	Ci9<
 sur _ pension	a=KB
 sur _ portail	VL=Y
 sur _ reçu	U=[1
-sur _ salaire	aDT=
+sur _ salaire	aDT<
 sur _ site	:FfC
-sur carte	Cc8:
-sur cette	]7V=
-sur cette facture	]7V=
+sur carte	Cc89
+sur cette	^7V=
+sur cette facture	^7V=
 sur deux	U=[1
 sur deux reçu	U=[1
 sur facture	aIR(
 sur facture #	JbH<
 sur facture n	Ci9<
 sur la	[N8S
-sur la facture	UZ?H
+sur la facture	UZ?I
 sur le	_@MG
 sur le dépôt	mF47
 sur le portail	VL=Y
@@ -48553,7 +48570,7 @@ sur votre compte	bE9R
 sur votre dépôt	kL69
 sur votre pension	]=X/
 sur votre prochain	UJZ:
-sur votre salaire	aDT=
+sur votre salaire	aDT<
 surcharge	*:Wb
 surcharge _ #	DF>f
 surcharge ¤	FF@c
@@ -48571,7 +48588,7 @@ sus _ recibo	ELaF
 sus _ se	C^@H
 sus _ y	GJb@
 sus alegacion	B_[6
-sus dato	CC=f
+sus dato	CC>f
 sus derecho	bAAA
 sus pago	MEa2
 sus próximo	ELaF
@@ -48590,10 +48607,10 @@ suspende la	LHb@
 suspende la obligación	LHb@
 suspendió	EaN4
 suspendu	?FVS
-suspendue	9?_K
+suspendue	9?^K
 suspendue _ vous	MIb?
 suspendue le	?GYO
-suspension	=DIb
+suspension	=DIa
 suspensión	;?Jb
 suspenso	@LXT
 sustitución	PBb:
@@ -48639,8 +48656,8 @@ system	@@9i
 système	^N?R
 szf	aAN5
 számla	CAEe
-sábado	;E?g
-sábado #	;E?g
+sábado	<E?g
+sábado #	<E?g
 säumni	HFAa
 säumniszuschlag	2=p2
 séanc	=B9l
@@ -48709,7 +48726,7 @@ take _ #	aIT>
 take _ by	KNa>
 take _ money	gFF6
 take _ of	aL;K
-take _ to	?DWQ
+take _ to	?DVQ
 take card	<BaL
 take care	aL;K
 take care of	aL;K
@@ -48786,7 +48803,7 @@ tari #	Y=2b
 tarief	A83q
 tarief _ #	@F?h
 tarief per	:=>i
-tarif	4aHI
+tarif	4aHH
 tarifa	4T0a
 tarifa #	HEGa
 tariff	;:Bl
@@ -48907,7 +48924,7 @@ taxe	F@Fe
 taxe #	5@El
 taxe _ #	HBDa
 taxe _ this	LOb=
-taxe d'habitation	EGBa
+taxe d'habitation	FGBa
 taxe est	@G_E
 taxe foncière	5VIQ
 taxe forward	LOb=
@@ -48944,6 +48961,7 @@ te _ tegen	=EK_
 te _ ten	@I=e
 te _ uw	aDFJ
 te _ voor	;@PZ
+te _ vóór	@CJ]
 te _ wij	[DV:
 te _ zero	q[%.
 te _ ¤	W]I;
@@ -48992,7 +49010,7 @@ te voldoen ¤	aBHK
 te worden	B@S]
 tea	BE;i
 teacher	FFIa
-team	202s
+team	302s
 tear	?k<9
 tear _ up	BdC:
 tear this	Ef?8
@@ -49034,9 +49052,9 @@ teil des	FFf6
 teilbetrag	=AJg
 teilbetrag #	6KYa
 teilbetrag # :	9MIh
-teilbetrag :	BIAd
-teilbetrag : #	BIAd
-teilbetrag _ #	BIAd
+teilbetrag :	BIAe
+teilbetrag : #	BIAe
+teilbetrag _ #	BIAe
 teilbetrag _ :	9MIh
 teilbeträge	<CNZ
 teilen _ uns	JIa@
@@ -49071,7 +49089,7 @@ telefono	D=c<
 telefono _ #	HAe1
 telefoon	@a:N
 telepas	o>3:
-telepeaje	KJi5
+telepeaje	KJh5
 television	CC=b
 television licence	DG?a
 telken	SL@T
@@ -49087,14 +49105,14 @@ teléfono _ #	[MZ<
 temp	H7_M
 tempo	DCAb
 ten	L_0V
-ten #	cH>?
+ten #	cH>>
 ten _ of	AGLa
 ten _ op	=D>g
 ten _ van	WU@G
 ten _ verstuurd	CeB;
 ten days	BD7l
 ten instalment	<E?d
-ten laatste	5<7r
+ten laatste	5=7r
 ten laatste op	=D>g
 ten laste	Y/FR
 ten laste van	a2GM
@@ -49188,7 +49206,7 @@ termijnbedragen :	2JXO
 termijnbedragen : ¤	2JXO
 termijnbedragen _ het	pH/;
 termijnbedragen _ ¤	2JXO
-termijnen :	?HXR
+termijnen :	?HXS
 termijnen : geef	AMaA
 termijnen _ #	E/eE
 termijnen _ :	jI<>
@@ -49558,7 +49576,7 @@ the front	^K=J
 the front desk	_L@G
 the full	5OYO
 the full amount	=:Q]
-the full balance	DY^4
+the full balance	DY]4
 the funeral	?[TB
 the gate	EI<d
 the government	@JQT
@@ -49702,7 +49720,7 @@ thereafter	G;:e
 therefore	1?Kd
 these	U;1j
 they	I?4f
-they're	@FCc
+they're	@FCd
 thibodeau	?CGb
 thing	^@=P
 third	O9Ha
@@ -49746,7 +49764,7 @@ this _ replac	C8n3
 this _ subscription	EWX>
 this _ supersed	B:g<
 this _ thank	aL9Z
-this _ the	U5WL
+this _ the	U5WM
 this _ through	gF?9
 this _ to	R>RM
 this _ was	gPG/
@@ -49762,7 +49780,7 @@ this account	_DW6
 this account :	CIc<
 this account in	WW@C
 this account with	[IQ=
-this amount	YT>S
+this amount	ZT>S
 this amount to	cD@F
 this amount was	e=>H
 this assessment	iM6G
@@ -49774,7 +49792,7 @@ this bill in	bGBD
 this bill please	W6RA
 this bill replac	K?cB
 this bill to	7FQY
-this bill was	YOP8
+this bill was	YNP8
 this by	7AMh
 this by #	BG8q
 this charge	G[[-
@@ -49848,7 +49866,7 @@ this year's subscription	EWX>
 this ¤	JLaA
 this ¤ #	JLaA
 thoma	==Aj
-those	/4[V
+those	/4aV
 those who	FG<f
 three	KN1c
 three _ of	DK@d
@@ -49993,7 +50011,7 @@ titulaire _ compte	?He<
 titulaire du	?He<
 titulaire du compte	?He<
 titular	R.H[
-titular :	6=3p
+titular :	7=3p
 titular _ la	UE]=
 titular de	UE]=
 titular de la	UE]=
@@ -50048,7 +50066,7 @@ to _ off	bM:N
 to _ one	FLaD
 to _ or	GNDa
 to _ paid	*GdR
-to _ payment	EIe@
+to _ payment	EIe?
 to _ rent	GLa@
 to _ rose	JKJa
 to _ september	?LGf
@@ -50077,7 +50095,7 @@ to be taken	aM7^
 to cancel	_>b:
 to cancel your	LKaB
 to card	Ka:F
-to card ending	Fa;L
+to card ending	Ea;L
 to change	;MaH
 to charge	DMc:
 to clear	DGl4
@@ -50209,7 +50227,7 @@ told	9I>j
 told us	>K@c
 toll	K6L_
 toll _ #	?G@b
-toll _ ¤	cES?
+toll _ ¤	cES>
 toll notice	FI?d
 toll of	gH]/
 toll of ¤	gH]/
@@ -50307,7 +50325,7 @@ total chf #	KDc;
 total de	Xf5A
 total de esta	aI@G
 total de la	^_E(
-total del	aM7?
+total del	aM7>
 total due	i8<A
 total due by	LN5l
 total due ¤	UE7a
@@ -50330,7 +50348,7 @@ total rs	BEKf
 total shown	cG<C
 total sur	:iC:
 total sur facture	DcE?
-total sur la	?aHD
+total sur la	?aHC
 total ttc	8=>p
 total ttc #	DEEa
 total ttc :	BHDd
@@ -50402,7 +50420,7 @@ toute demande	KGf6
 toute question	AG=b
 toute réclamation	DJ8g
 tovaglie	DAGd
-town	;=>n
+town	;=>m
 town council	GDFa
 tps	<==m
 tps #	DEAe
@@ -50427,7 +50445,7 @@ tramite	tB35
 tramite _ il	cEE?
 tramite addebito	aL@F
 tran	DCBb
-tranch	ADBa
+tranch	ACBa
 tranche	?DFd
 tranche _ #	CJLa
 tranne	7Jj:
@@ -50437,8 +50455,8 @@ tranne la franchigia	7Jj:
 tranquila	iD:3
 tranquillo	gG?9
 transacción	b?[0
-transaction	a6M>
-transaction #	pJ-5
+transaction	a6M=
+transaction #	pJ-4
 transaktion	CEg5
 transazione	n-]#
 transazione negata	%5s=
@@ -50453,11 +50471,11 @@ transfer _ one	JIj2
 transfer _ ref	OKf5
 transfer by	CN:i
 transfer no	@L^K
-transfer no direct	AMaE
+transfer no direct	ALaE
 transfer quot	=Kc>
 transfer this	IIaB
 transfer this one	JIj2
-transfer to	@M@e
+transfer to	AM@e
 transfer within	LMg9
 transfer within #	LMg9
 transferencia	69Z^
@@ -50576,15 +50594,15 @@ tributo _ dovuto	F>k8
 tributo provinciale	AB>d
 tried	.>aY
 tried _ charge	DMc:
-tried to	3G[W
+tried to	3GaW
 tried to charge	DMc:
 trier	ED:c
 trier vos	GD:b
 trim	:<;m
 trimestre	J5S[
 trimestre #	8J7q
-trimestre :	>MCa
-trimestre _ #	7H=h
+trimestre :	=MCb
+trimestre _ #	6H=h
 trimestre _ a	bH8U
 trimestre _ la	BFc<
 trimestre _ pas	5FaH
@@ -50597,10 +50615,10 @@ trio _ #	>Jc@
 trip	CM:f
 trip _ #	<KJg
 tritt	@;WZ
-troi	D88r
+troi	D88q
 troi _ :	FI@b
-troi ans	@Ed@
-troi fois	QC8f
+troi ans	@EdA
+troi fois	QD8e
 troi versement	DIDb
 troisième	S@:b
 trombone	?COZ
@@ -50608,7 +50626,7 @@ trop	URT<
 trop _ de	[@U9
 trop perçu	b:O:
 trop perçu de	[@U9
-trop tard	;KXS
+trop tard	;KWS
 trotz	88Eh
 trotz mahnung	<CF_
 trotzdem	>@SU
@@ -50636,9 +50654,7 @@ trägt ihr arbeitgeber	cG>?
 trägt ihre	aFO3
 trägt ihre krankenkasse	UIS:
 trésor	W?AW
-trésor _ ou	JO@^
 trésor public	W?AW
-trésor public ou	JO@^
 trésorerie	HF=d
 trésorière	T=6a
 tsa	BDEb
@@ -50648,11 +50664,11 @@ ttc :	=E@e
 ttc : #	=E@e
 ttc _ #	ZC:T
 tu	l4,V
-tu _ de	;BHd
-tu _ el	fMG:
+tu _ de	;BId
+tu _ el	fMH:
 tu empresa	eDB9
 tu licencia	XFP>
-tu peux	KM;d
+tu peux	KM;c
 tu tarjeta	jDY#
 tu visa	^MU?
 tua	W:KR
@@ -50827,7 +50843,7 @@ u de kosten	FUV9
 u de premie	ILe7
 u de reken	9Cj7
 u deze herinner	KEgA
-u dient	=GcS
+u dient	=GcR
 u dient deze	>Mg@
 u dit	GJ;f
 u een	<HO^
@@ -50931,7 +50947,7 @@ uiterlijk _ #	GI1l
 uiterlijk _ februari	>K?g
 uiterlijk _ januari	BL;j
 uiterlijk betalen	CMCd
-uiterlijk op	7FOc
+uiterlijk op	8FOc
 uiterlijk op #	:IAk
 uiterste	3AFe
 uiterste _ :	;NCh
@@ -50974,7 +50990,7 @@ un # %	<DXQ
 un _ !	JEh7
 un _ %	<DXQ
 un _ :	^KJ;
-un _ ?	D?i<
+un _ ?	D?h<
 un _ a	MW8b
 un _ di	1C[P
 un _ en	0;^^
@@ -50996,7 +51012,7 @@ un año	HI;b
 un bizum	GHaC
 un bizum de	HId;
 un bonifico	8BcD
-un buraliste	CK>c
+un buraliste	BK>c
 un chèque	F6j=
 un cobro	JbA<
 un délai	JM?a
@@ -51025,7 +51041,7 @@ una _ fattura	Ka@F
 una _ in	aMb7
 una _ llame	LB>a
 una _ para	ONa@
-una _ recibido	CIi5
+una _ recibido	BIh5
 una _ si	G?Ha
 una factura	Cv29
 una fattura	Mh<=
@@ -51039,7 +51055,7 @@ una richiesta	La@E
 una richiesta di	La@E
 una spesa	HLd;
 una vez	?4^S
-una vez recibido	CIi5
+una vez recibido	BIh5
 una volta	=CaH
 unabhängig	>AH_
 unabhängig davon	FF?a
@@ -51060,7 +51076,7 @@ und _ hier	H<bA
 und _ ihre	<Hf<
 und _ in	@M]N
 und _ keine	FY?T
-und _ mit	EOGa
+und _ mit	EOFa
 und _ ohne	G>RW
 und _ sind	fL9I
 und _ zahlen	<H^J
@@ -51094,7 +51110,7 @@ under the direct	YIR?
 under your	iG>9
 undici	aICA
 undici rate	aICA
-une	2VIc
+une	2VIb
 une _ de	6NaO
 une _ des	EMaA
 une _ fois	=c5X
@@ -51110,7 +51126,7 @@ une copie de	<=eD
 une demande	FaR5
 une demande de	FaR5
 une facture	4_IL
-une fois	9?aM
+une fois	9?aL
 une fois par	<E[N
 une majoration	ID6k
 une majoration de	KK=d
@@ -51122,8 +51138,8 @@ une question sur	CF?b
 une remise	JUY?
 une remise gracieuse	JUY?
 une réclamation	I@RS
-une seconde	Bk2C
-une seconde fois	Bk2C
+une seconde	Bk3B
+une seconde fois	Bk3B
 unfallgegner	^FN9
 unfallgegner zahlt	KJa@
 ungültig	2{J"
@@ -51133,7 +51149,7 @@ unica	F=J^
 unidad	A?=i
 union	b99Y
 union subscription	WMX=
-uniquement	8Sj2
+uniquement	8Sk1
 uniquement le	>5m2
 unit	9=:u
 unit #	>CCp
@@ -51269,7 +51285,7 @@ up _ the	=FXW
 up _ ¤	=MP_
 up a direct	TKc4
 up automatically	[GV9
-up by	>JSZ
+up by	>JRZ
 up for	:IaK
 up for autopay	DLj9
 up front	EGBb
@@ -51296,7 +51312,7 @@ upi mandate	aOFC
 upload	GJaC
 upon	<B6i
 upon receipt	=E:f
-upper	A=S]
+upper	A=T]
 upper _ for	IHa@
 upper left	HICa
 upto	CLHa
@@ -51315,7 +51331,7 @@ us _ days	MMe;
 us _ it	KMAa
 us _ jan	FM?a
 us _ no	hJB8
-us _ not	;Hd@
+us _ not	;HdA
 us _ pay	aL;U
 us _ receipt	EGd;
 us _ sum	OLX@
@@ -51370,7 +51386,7 @@ use the	>GQX
 use your	HFAa
 used	04nJ
 used _ this	9Dh;
-used for	?Bi;
+used for	?Bi:
 used up	,Fp7
 used ¤	S=a*
 used ¤ #	[LO8
@@ -51402,7 +51418,7 @@ usted puede	ML=c
 usted tiene	]K=N
 ustg	16aV
 usual	jA7A
-usuario	58aT
+usuario	58aS
 usuario #	@FcG
 utenza	Q??b
 utenza #	?GGd
@@ -51656,7 +51672,7 @@ valenza	HCaA
 valenza _ ai	HCaA
 valenza fiscale	HCaA
 valenza fiscale ai	HCaA
-valeur	6s4<
+valeur	6t4<
 valeur _ cadastrale	@FCa
 valeur comptable	JbB>
 valeur locative	@FCa
@@ -51741,7 +51757,7 @@ van _ bedrag	?Hh5
 van _ beheer	bC;F
 van _ belastingdienst	DKdC
 van _ betaalbewij	>Le>
-van _ betal	?9hE
+van _ betal	?9hD
 van _ borg	gB7;
 van _ buren	?PBZ
 van _ creditcard	hAE6
@@ -51944,7 +51960,7 @@ vencido	*-Ra
 vencido _ #	<A0n
 vencido el	HM?a
 vencimiento	W6KS
-vencimiento #	]=(N
+vencimiento #	^>(N
 vencimiento # #	a@-M
 vencimiento :	H?j;
 vencimiento : #	@?i>
@@ -52122,7 +52138,7 @@ verrekend met uw	fCE<
 verrekend resteert	?FcB
 verrekend resteert ¤	?FcB
 verrekend u	FNf7
-verrekenen	B:_N
+verrekenen	B:^N
 verrekenen met	<AVT
 verrekenen wij	OEb<
 verrà	eTB>
@@ -52133,7 +52149,7 @@ verrà addebitata	gJ=<
 verrà addebitato	ZKR:
 verrà prelevata	aJ?D
 vers	J:6d
-vers _ #	O:8_
+vers _ #	N:8_
 vers le	P;8]
 vers le #	P;8]
 versa	]@HL
@@ -52218,7 +52234,7 @@ versement _ le	>DWY
 versement _ votre	lC4:
 versement de	aI7J
 versement de votre	fK9@
-versement n'est	?_BT
+versement n'est	@_BT
 versement reçu	?MZU
 versement sur	U=[1
 versement sur deux	U=[1
@@ -52238,7 +52254,7 @@ verser à	5IZT
 verser à la	AMc>
 versera	hK>=
 versera _ somme	bLAA
-versez	>FVO
+versez	>EVO
 versi	.7o=
 versicherer	sE.8
 versichert	CD?c
@@ -52403,8 +52419,8 @@ veuillez	8ROV
 vez	?D^M
 vez _ el	9ARV
 vez el	P?a8
-vez recibido	CIi5
-vez recibido el	CIi5
+vez recibido	BIh5
+vez recibido el	BIh5
 vhi	aDa1
 vi	aM3K
 vi #	h>A9
@@ -52566,7 +52582,7 @@ void by	=kA5
 void check	FFb@
 voir	<g<C
 voisin	GF>e
-vol	GFh>
+vol	HFh>
 voldaan	y,T"
 voldaan #	i9O.
 voldaan # #	WDa8
@@ -52588,7 +52604,7 @@ voldoen	B:[Q
 voldoen : ¤	%K}&
 voldoen _ #	&@oB
 voldoen _ pin	6Gj7
-voldoen _ zero	tK,<
+voldoen _ zero	tK,=
 voldoen _ ¤	%K}&
 voldoen binnen	EKf;
 voldoen binnen #	EKg:
@@ -52599,7 +52615,7 @@ voldoen vóór	HDbA
 voldoen vóór #	HEc>
 voldoen ¤	aBHK
 voldoen ¤ #	0DaO
-voldoen ¤ zero	tK,<
+voldoen ¤ zero	tK,=
 voldoet	aMAJ
 voldoet deze	aMAJ
 volgen	H<NZ
@@ -52607,7 +52623,7 @@ volgende	G>]P
 volgende _ #	:HdG
 volgende _ :	[F2M
 volgende termijn	7HcM
-volgt	DkK7
+volgt	DkK8
 volgt _ de	FJa<
 volgt _ een	Lh5E
 volgt een	GE9h
@@ -52788,7 +52804,7 @@ voor deze factuur	i@;3
 voor dit	RiG%
 voor dit kwartaal	WCV7
 voor een	UF>X
-voor eigen	2^^6
+voor eigen	2^_6
 voor eigen administratie	Kc=B
 voor eigen reken	2Dl;
 voor het	JlD;
@@ -52846,6 +52862,7 @@ voorwaarden	C>Ab
 vor _ einzahlung	N@h1
 vor _ wird	VEc4
 vor _ überweisen	MNa>
+vor ablauf	JLaD
 vor bitte	MNa>
 vor bitte überweisen	MNa>
 vor dem	=G<h
@@ -52915,7 +52932,7 @@ vos _ à	>Dd?
 vos acompt	a5Z>
 vos archiv	Dd@?
 vos coordonné	BFf;
-vos cotisation	cB7F
+vos cotisation	bB7F
 vos document	E=aF
 vos donné	7B<i
 vos dossier	Ea=D
@@ -52977,7 +52994,7 @@ votre _ zero	yH(4
 votre _ à	HFl0
 votre _ étant	UY:;
 votre abonnement	<AaQ
-votre aide	BcJ7
+votre aide	BcK7
 votre amende	YJ]8
 votre apl	PH[=
 votre apl est	PH[=
@@ -53001,8 +53018,8 @@ votre carte	T9[?
 votre carte bancaire	YHS9
 votre carte de	9@k?
 votre carte enregistrée	dH@A
-votre carte le	aNGB
-votre carte n'est	LMe<
+votre carte le	aNFB
+votre carte n'est	LMe=
 votre charge	C?^O
 votre charge #	3Nn7
 votre charge :	VI]4
@@ -53011,7 +53028,7 @@ votre chèque	K?ZH
 votre chèque de	VHZ7
 votre coli	7>p<
 votre commande	?bX7
-votre compte	j?T,
+votre compte	j?S,
 votre compte :	gI4U
 votre compte est	f7O*
 votre compte le	kK:A
@@ -53029,7 +53046,7 @@ votre contrat	9JQa
 votre contrat de	9JVb
 votre cotisation	7BeP
 votre créancier hypothécaire	aGN0
-votre crédit	b@S4
+votre crédit	b@R4
 votre crédit de	cC?>
 votre demande	08dN
 votre demande de	;?aQ
@@ -53045,7 +53062,7 @@ votre dépôt	V@QG
 votre dépôt de	V@QG
 votre employeur	l=I'
 votre employeur ne	CEaA
-votre employeur vous	>MdI
+votre employeur vous	>MdH
 votre entreprise	QE[=
 votre facture	K1;e
 votre facture de	DM=c
@@ -53063,7 +53080,7 @@ votre mutuelle vous	?IQV
 votre numéro	?C<f
 votre numéro de	FE?a
 votre paiement	X98b
-votre paiement en	_L<P
+votre paiement en	_L=N
 votre paiement préautorisé	EIa@
 votre part	[6=X
 votre part votre	HLd?
@@ -53093,10 +53110,10 @@ voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
 vous	@ZTN
-vous :	DDAb
+vous :	DCAb
 vous _ annulé	NMa=
 vous _ au	FMaH
-vous _ choisi	O@NS
+vous _ choisi	O@OR
 vous _ compté	g6AN
 vous _ d'un	=[FX
 vous _ du	?BFc
@@ -53109,7 +53126,7 @@ vous _ et	GAd>
 vous _ jusqu'au	@HAf
 vous _ la	:PJX
 vous _ le	B;N]
-vous _ les	A@h>
+vous _ les	A@h=
 vous _ me	8fX8
 vous _ mensualisé	iE>?
 vous _ nous	^N7E
@@ -53133,15 +53150,15 @@ vous _ un	:D8j
 vous _ une	X?ON
 vous _ vie	BFf?
 vous _ votre	QfR7
-vous _ à	X?MM
+vous _ à	X?MN
 vous _ été	?m;1
 vous a	;WHY
 vous adressera	HCaC
 vous annulé	LBe>
 vous appartient	KIe;
 vous appartient de	KIe;
-vous autorisez	DKf=
-vous avez choisi	O@NS
+vous autorisez	DKf<
+vous avez choisi	O@OR
 vous avez déjà	W8D]
 vous avez enregistrée	O>Z@
 vous avez réglé	NBaC
@@ -53426,7 +53443,7 @@ we _ bill	ZAd.
 we _ cancel	FI<d
 we _ cancell	>^Z9
 we _ card	<Ch8
-we _ charg	^L?L
+we _ charg	^L>L
 we _ credit	CaAE
 we _ de	UBg*
 we _ debit	aML@
@@ -53500,7 +53517,7 @@ we have on	aHT;
 we have refund	cD@F
 we have to	FFDe
 we have waiv	?dC<
-we have your	aT=A
+we have your	aT<A
 we het	dF:M
 we hold	QBi0
 we hold for	ZMW>
@@ -53533,7 +53550,7 @@ we still	EH=d
 we take	F@bC
 we took	_O:Q
 we tried	/DbP
-we tried to	3G[W
+we tried to	3GaW
 we tried your	EIc>
 we u	<c=G
 we used	[LO8
@@ -53556,7 +53573,7 @@ we'll _ this	iL<?
 we'll _ to	EJCb
 we'll _ you	BGf?
 we'll _ your	XK7S
-we'll _ ¤	zL<)
+we'll _ ¤	yL<)
 we'll ask	aNA@
 we'll charge	uI4.
 we'll charge the	aL9H
@@ -53737,7 +53754,7 @@ whatever	EEAa
 whatsapp	;@8g
 when _ book	aJY8
 when i	BMHa
-when the	VW:N
+when the	VW:O
 when you	R;SM
 when you book	aJZ8
 when your	AJcB
@@ -53746,7 +53763,7 @@ whenever you	HMAa
 where	7:Ra
 where _ appli	JJaA
 where a	HIa>
-whether	HL?c
+whether	HL>c
 which	M2^P
 which _ the	aFBR
 which _ ¤	:KcF
@@ -53922,7 +53939,7 @@ will charge	bND@
 will charge ¤	bND@
 will collect	WKa5
 will collect on	?O_O
-will collect ¤	lL?8
+will collect ¤	lL?7
 will deduct	aOCA
 will follow	Cb5Q
 will get	HKb?
@@ -53961,7 +53978,7 @@ wir _ am	xA4(
 wir _ auf	9PA[
 wir _ betrag	NI^5
 wir _ dann	CEAa
-wir _ dem	_[G/
+wir _ dem	_[G0
 wir _ den	fO?G
 wir _ die	RR_.
 wir _ direkt	UIX8
@@ -53970,7 +53987,7 @@ wir _ erhalten	RB[8
 wir _ erlassen	C]N8
 wir _ erst	TNaB
 wir _ es	W=;_
-wir _ für	>@]M
+wir _ für	>@aM
 wir _ geld	FMBa
 wir _ gewohnt	aM@I
 wir _ ihn	aG=G
@@ -54008,7 +54025,7 @@ wir buchen	fBQ:
 wir buchen den	jIB9
 wir buchen nicht	=FVO
 wir danken	<?WU
-wir danken für	>@]M
+wir danken für	>@aM
 wir dankend	RB[8
 wir dankend erhalten	RB[8
 wir das	]D?Q
@@ -54063,9 +54080,9 @@ wir zum	aLH@
 wir zur	bB>G
 wir zurück	;k68
 wird	aMFD
-wird _ #	lA7F
+wird _ #	lA7G
 wird _ abgebucht	A4f4
-wird _ am	fKA=
+wird _ am	fJA=
 wird _ betrag	BKf=
 wird _ dem	cE4I
 wird _ den	[G=P
@@ -54084,7 +54101,7 @@ wird _ mit	DAd<
 wird _ nicht	G8g<
 wird _ pflicht	D@I[
 wird _ rechnung	UX8[
-wird _ sobald	@>j2
+wird _ sobald	@>j1
 wird _ und	K;_J
 wird _ vertrag	B=aC
 wird _ von	a=5W
@@ -54246,7 +54263,7 @@ wordt _ op	fDH8
 wordt _ uw	hJ6A
 wordt _ van	U:[<
 wordt _ vijf	aM@G
-wordt afgeschreven	oB67
+wordt afgeschreven	oB68
 wordt automatisch	gK:G
 wordt automatisch afgeschreven	aL@L
 wordt belast	bF<@
@@ -54387,7 +54404,7 @@ y _ paga	YLR=
 y _ por	Ee:?
 y _ que	FJAa
 y _ requiere	^=DK
-y _ resto	bH=H
+y _ resto	bH=G
 y _ se	Rk65
 y _ su	KM]@
 y _ un	FCr+
@@ -54397,7 +54414,7 @@ y ahorre	CFd>
 y ahorre un	IHa=
 y el	]?BQ
 y el expediente	]Fa<
-y el resto	bH=H
+y el resto	bH=G
 y entregar	ILc:
 y entregar en	KM^?
 y evite	>HaQ
@@ -54411,7 +54428,7 @@ y no se	Ak:3
 y olvídese	HKaB
 y olvídese de	HKaB
 y pague	GHf:
-y retirada	B=Af
+y retirada	C=Af
 y se cargará	bNEA
 y sigue	DCAa
 y sustituye	E<iA
@@ -54714,7 +54731,7 @@ your _ read	:Lo/
 your _ record	<aQ=
 your _ refund	[LO8
 your _ refus	<LTU
-your _ renew	aJJA
+your _ renew	bJJA
 your _ return	:TPS
 your _ said	?LQ[
 your _ scheme	;KZ]
@@ -54855,7 +54872,7 @@ your landlord pays	KIa8
 your landlord settl	aG@A
 your last bill	/FfF
 your last direct	aMX9
-your last payment	_LU7
+your last payment	_LU6
 your late mother's	VXO=
 your lender	IGa0
 your lender will	QGT;
@@ -54863,7 +54880,7 @@ your licence	?WD[
 your loan	@Og?
 your membership	dDGH
 your meter	CO>_
-your mind	AW?P
+your mind	BW?P
 your minimum	ON?[
 your minimum payment	ON@Z
 your money	aJf0
@@ -54886,7 +54903,7 @@ your pay	oGO/
 your payment	J8^I
 your payment detail	IMaA
 your payment for	ZIS>
-your payment has	aHF:
+your payment has	aGF:
 your payment is	?HTR
 your payment of	6<gE
 your pension	mH5<
@@ -54954,10 +54971,10 @@ zahlart	j:S,
 zahlart :	S<W<
 zahlart : ls	NFX7
 zahlart : sepa	_K@F
-zahlart : überweisung	<Hl3
+zahlart : überweisung	<Hk3
 zahlart _ ls	NFX7
 zahlart _ sepa	_K@F
-zahlart _ überweisung	<Hl3
+zahlart _ überweisung	<Hk3
 zahlbar	5<gK
 zahlbar _ #	R=c<
 zahlbar _ :	CK<c
@@ -55110,7 +55127,7 @@ zahlungsbefehl _ #	;??e
 zahlungseingang	P1ZK
 zahlungseingang :	NJX?
 zahlungseingang _ nicht	4Ik;
-zahlungseingang _ verbucht	jB5;
+zahlungseingang _ verbucht	jB5<
 zahlungserinnerung	03XR
 zahlungsfrist	5>Bg
 zahlungsfrist :	CJ:e
@@ -55180,7 +55197,7 @@ zelf geen	gB<;
 zelf in	7IQa
 zelf in bij	;Jh>
 zelf indienen	;BOY
-zelf niet	W;^9
+zelf niet	W;^8
 zelf over	/CaS
 zelf over te	@D]M
 zelf overmaken geen	@Kc<
@@ -55199,7 +55216,7 @@ zero % zero	24l<
 zero : #	9M.s
 zero _ #	;:WZ
 zero _ :	cBD>
-zero _ by	eM;>
+zero _ by	eM;?
 zero _ on	MM=a
 zero _ zero	%,}/
 zero _ ¤	-7w,
@@ -55333,7 +55350,7 @@ zu _ alle	9Ji@
 zu _ beitrag	FH>d
 zu _ bestellung	AFCa
 zu _ betrag	UF?V
-zu _ bis	9H1s
+zu _ bis	8H1s
 zu _ entrichtet	<DBc
 zu _ gunsten	3fKE
 zu _ haben	bLAB
@@ -55440,7 +55457,7 @@ zurückgezogen	(~6"
 zusammen	W<2e
 zusammen #	HIAa
 zusammen mit	aJAA
-zusatzbeitrag	:3WR
+zusatzbeitrag	:2WR
 zuschlag	4>Xa
 zuschlag _ #	NM@a
 zusteller	a>S.
@@ -55623,7 +55640,7 @@ zł	8FKh
 ¤ # zelf	AJaF
 ¤ # ¤	UF7V
 ¤ : #	"E"~
-¤ : bezahlt	,O?t
+¤ : bezahlt	,N?t
 ¤ : gezahlt	[KS6
 ¤ : noch	RMa4
 ¤ : offen	JIBf
@@ -55656,7 +55673,7 @@ zł	8FKh
 ¤ _ balance	R>VG
 ¤ _ behind	CLEa
 ¤ _ betrag	KL=a
-¤ _ bezahlt	*N>v
+¤ _ bezahlt	)N>v
 ¤ _ bij	/C]O
 ¤ _ bis	FJ2l
 ¤ _ bitte	>J[Q
@@ -55682,7 +55699,7 @@ zł	8FKh
 ¤ _ der	aGAA
 ¤ _ diese	^:U6
 ¤ _ du	HE:b
-¤ _ due	UT@O
+¤ _ due	UT?O
 ¤ _ día	BNj7
 ¤ _ e	=JFh
 ¤ _ each	B?ZM
@@ -55693,7 +55710,7 @@ zł	8FKh
 ¤ _ er	>JcJ
 ¤ _ erhalten	9K9j
 ¤ _ exces	>JYQ
-¤ _ frai	=QTR
+¤ _ frai	=QTQ
 ¤ _ fällig	9Ai=
 ¤ _ gaat	aODB
 ¤ _ gasto	FDf:
@@ -55718,7 +55735,7 @@ zł	8FKh
 ¤ _ konden	?LPX
 ¤ _ kort	EEaC
 ¤ _ kosten	HJ:f
-¤ _ le	cB/L
+¤ _ le	cB0L
 ¤ _ leav	bLD@
 ¤ _ less	M?M^
 ¤ _ lo	fM:H
@@ -55756,11 +55773,11 @@ zł	8FKh
 ¤ _ payment	BJ9m
 ¤ _ penalty	EH=c
 ¤ _ pendiente	MJZ?
-¤ _ per	S=GZ
+¤ _ per	R=GZ
 ¤ _ plus	MH>^
 ¤ _ por	;APa
 ¤ _ prélevé	bOJ>
-¤ _ prélevée	aNFC
+¤ _ prélevée	aNGC
 ¤ _ que	XG[9
 ¤ _ receiv	AOCe
 ¤ _ rechnung	FKaC
@@ -55794,9 +55811,9 @@ zł	8FKh
 ¤ _ staat	>JWQ
 ¤ _ stand	D2aU
 ¤ _ still	4HaS
-¤ _ su	G>YP
+¤ _ su	G>YQ
 ¤ _ sur	eLD;
-¤ _ taken	dKF;
+¤ _ taken	dKF:
 ¤ _ te	C?dD
 ¤ _ ter	8f==
 ¤ _ terug	aI>B
@@ -55867,7 +55884,7 @@ zł	8FKh
 ¤ con el	XHO>
 ¤ consommation	AGAe
 ¤ cotisation	BEf>
-¤ de frai	=QTR
+¤ de frai	=QTQ
 ¤ de gasto	FDf:
 ¤ débité	dM=@
 ¤ en	R?c7
@@ -55875,8 +55892,8 @@ zł	8FKh
 ¤ en notre	2Hr1
 ¤ en su	OEX2
 ¤ erhalten	hDI4
-¤ est	VK9Z
-¤ frai	>D>h
+¤ est	VK:Y
+¤ frai	=D>h
 ¤ frai de	HH@a
 ¤ fällig	RC"b
 ¤ fällig :	ZM?K
@@ -55926,13 +55943,13 @@ zł	8FKh
 ¤ resto	=Kj6
 ¤ resto #	ALb?
 ¤ sarà	bNDA
-¤ se	^J7S
+¤ se	^J7R
 ¤ sera	pL>3
-¤ sera prélevée	aNFC
-¤ seront	aNEB
+¤ sera prélevée	aNGC
+¤ seront	aNDA
 ¤ si	ZM9Q
 ¤ si vous	MO?a
-¤ sin	=Zb3
+¤ sin	=Yb3
 ¤ solde à	6MiB
 ¤ su	XL<U
 ¤ sulla	aKAA
@@ -55984,14 +56001,13 @@ zł	8FKh
 à # %	kF6A
 à # :	aM>B
 à # h	AI>j
-à # jour	8FYQ
+à # jour	8FYP
 à # ¤	6VIU
 à _ #	"@^a
 à _ %	kF6A
 à _ :	f<J=
 à _ aprè	^DQ%
 à _ au	<5p>
-à _ avant	KCaC
 à _ avec	?]O?
 à _ badge	]JX9
 à _ caisse	5[NS
@@ -56014,7 +56030,7 @@ zł	8FKh
 à _ huissier	F>d=
 à _ il	>LRZ
 à _ jour	">mN
-à _ la	bGAG
+à _ la	bGAH
 à _ le	?GIb
 à _ les	@Le@
 à _ livraison	AMe;
@@ -56028,7 +56044,7 @@ zł	8FKh
 à _ payer	GbD:
 à _ place	aMBG
 à _ pour	<E5p
-à _ prélèvement	aJR.
+à _ prélèvement	aJR/
 à _ que	?Kc@
 à _ restitution	ZJO?
 à _ retourner	FGi<
@@ -56053,7 +56069,7 @@ zł	8FKh
 à acquitter avant	BNd<
 à avancer	aICE
 à bientôt	?G=d
-à ce	"RaW
+à ce	"R[W
 à ce jour	"=mN
 à cette	@R[?
 à cette somme	BJc4
@@ -56112,7 +56128,7 @@ zł	8FKh
 à la trésorerie	KL>a
 à les	Ic=>
 à midi	KNAa
-à notre	=<[O
+à notre	><[O
 à notre huissier	F>g8
 à nous	X7ZD
 à nous retourner	FGi<
@@ -56130,14 +56146,14 @@ zł	8FKh
 à payer du	<NdE
 à payer pour	AJBb
 à payer zero	yG';
-à payer à	ALaC
+à payer à	@LaC
 à rendre	C:Af
 à réception	-@t5
 à réception de	>Lk2
 à régler	H=^M
 à régler :	nD95
 à régler au	ALg=
-à régler avant	=K=h
+à régler avant	>K=h
 à régler en	7EcH
 à régler pour	FM;f
 à régler à	IGd6
@@ -56284,7 +56300,7 @@ zł	8FKh
 è una richiesta	La@E
 è valida	F@aN
 è versata	hF;7
-échec	7BcL
+échec	7BcK
 échue	:?@k
 échue _ #	<DCg
 échue le	<DCg
@@ -56304,7 +56320,7 @@ zł	8FKh
 échéance le #	^?NC
 échéance à	RFZ?
 échéancier	Q6E_
-éco	;CDg
+éco	;CDh
 école	A?@f
 écrite	KL@a
 édité	7;aY
@@ -56318,7 +56334,7 @@ zł	8FKh
 émis	LM;Z
 émis _ #	P9@Z
 émis le	5<Bp
-émis le #	6=Co
+émis le #	6=Cp
 émise	5d<Q
 émise _ #	87Fl
 émise _ erreur	Ah?<
@@ -56382,18 +56398,18 @@ zł	8FKh
 êtes mensualisé	iE>?
 êtes prélevé	cL=K
 êtes prélevé automatiquement	cL=K
-être	&;gV
+être	&;gW
 être _ le	FKk4
 être _ sur	/C_V
 être prélevée	;Kj6
-être prélevée le	JMc:
+être prélevée le	JMc9
 être remboursé	JBf9
 être retenu	;If<
 être retenu sur	;If<
 índice	G=F^
 índice publicado	G=F^
 íntegra	Z=6V
-íntegramente	Ot+%
+íntegramente	Nt+%
 íntegramente por	Ed90
 íntegro	^b*J
 íntegro de	[_:6
@@ -56473,7 +56489,7 @@ zł	8FKh
 übertrag aus	:FgA
 überweisen	]>QK
 überweisen !	E2j)
-überweisen :	nI14
+überweisen :	nI15
 überweisen _ bis	>If?
 überweisen _ bitte	;EPX
 überweisen _ daher	NJaC
