@@ -54,6 +54,7 @@ export function enqueue(
       retried: request.retried ?? false,
       forceMetadataRead: request.forceMetadataRead ?? false,
       bypassUserHold: request.bypassUserHold ?? false,
+      givesWay: request.givesWay ?? false,
     },
     { front },
   );
@@ -83,7 +84,7 @@ function updateWaitingJob(context: QueueContext, job: ProcessingJob, request: Pr
   if (request.forceMetadataRead) job.forceMetadataRead = true;
   if (request.bypassUserHold) job.bypassUserHold = true;
   if (request.documentPassword) job.documentPassword = request.documentPassword;
-  if (!request.bypassUserHold && !request.documentPassword) return;
+  if (!request.bypassUserHold && !request.documentPassword && !request.afterReplace) return;
   // A person waits for it.
   context.state.waiting.moveToFront(job);
   processNext(context);

@@ -23,6 +23,7 @@ import type { SystemPressureSnapshot } from '../system-state/system-state-servic
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { ProcessingAdmissionController } from './admission-controller.ts';
 import { CooperativeProcessingGate } from './cooperative-gate.ts';
+import { enqueuePendingMobileExtractions } from './mobile-extraction-reconciler.ts';
 import { type ProcessingQueueOptions, ProcessingQueueService } from './processing-queue-service.ts';
 import type { MetadataExtractor } from './stage-services.ts';
 
@@ -1017,6 +1018,42 @@ test('a reading that meets damage in the database has it mended and begins again
   queue.retryAllFailed();
   await ended(id);
   expect(documentOf(id)?.status).toBe('ready');
+});
+
+test('what a person brings or asks for is read before what came unread in a whole vault', async () => {
+  read = () => {
+    throw createReaderError('timeout', 'took 300000 ms');
+  };
+  const failed = await importText('failed.txt');
+  await ended(failed);
+  read = () => READING;
+  const unread = [await importText('a.txt'), await importText('b.txt'), await importText('c.txt')];
+  await Promise.all(unread.map(ended));
+  for (const id of unread)
+    vault.store.db.run('UPDATE documents SET extraction_source = NULL WHERE id = ?', id);
+  const order = () => queue.queue.map(({ documentId }) => documentOf(documentId)?.originalName);
+
+  queue.pause('system');
+  enqueuePendingMobileExtractions({ db: vault.store.db, processingQueueService: queue });
+  const [first, replaced, last] = order();
+  await importText('own.txt');
+  queue.retryFailed(failed);
+  queue.enqueue({
+    documentId: queue.queue.at(-1)?.documentId ?? '',
+    extension: '.txt',
+    bypassUserHold: true,
+  });
+  writeFileSync(join(folder, 'new.txt'), 'new');
+  await vault.service.replaceDocument(queue.queue.at(-1)?.documentId ?? '', join(folder, 'new.txt'));
+  await importText('later.txt');
+  expect(order()).toEqual([replaced, last, 'own.txt', 'failed.txt', 'later.txt', first]);
+
+  crashAndStart();
+  queue.pause('system');
+  await queue.resumePendingJobs();
+  await importText('latest.txt');
+  const own = ['failed.txt', 'own.txt', replaced, 'later.txt', 'latest.txt'];
+  expect(order()).toEqual([...own, first, last]);
 });
 
 test('documents are read once the others have come too', async () => {

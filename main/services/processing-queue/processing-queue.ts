@@ -18,6 +18,8 @@ export interface ProcessingRequest {
   readonly forceMetadataRead?: boolean;
   /** Starts although the person has paused the queue. */
   readonly bypassUserHold?: boolean;
+  /** Nobody waits for it: all others that wait go first, also those that come later. */
+  readonly givesWay?: boolean;
 }
 
 export interface EnqueueOptions {

@@ -12,6 +12,8 @@ export interface ProcessingJob {
   afterReplace: boolean;
   forceMetadataRead: boolean;
   bypassUserHold: boolean;
+  /** Until a person waits for it; changed by the list alone. */
+  givesWay: boolean;
   readonly retried: boolean;
 }
 
@@ -19,6 +21,8 @@ export interface ProcessingJob {
 export class WaitingJobs {
   readonly #jobs: ProcessingJob[] = [];
   readonly #byDocument = new Map<string, ProcessingJob>();
+  /** How many at the end give way. */
+  #givingWay = 0;
 
   get list(): readonly ProcessingJob[] {
     return this.#jobs;
@@ -29,13 +33,16 @@ export class WaitingJobs {
   }
 
   add(job: ProcessingJob, { front = false } = {}): void {
-    if (front) this.#jobs.unshift(job);
-    else this.#jobs.push(job);
+    if (front) job.givesWay = false;
+    const place = this.#jobs.length - (job.givesWay ? 0 : this.#givingWay);
+    this.#jobs.splice(front ? 0 : place, 0, job);
+    if (job.givesWay) this.#givingWay++;
     this.#byDocument.set(job.documentId, job);
   }
 
   remove(job: ProcessingJob): void {
     this.#jobs.splice(this.#jobs.indexOf(job), 1);
+    if (job.givesWay) this.#givingWay--;
     this.#byDocument.delete(job.documentId);
   }
 
