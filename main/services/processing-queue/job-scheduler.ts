@@ -3,7 +3,7 @@ import type { AdmissionDecision } from './admission-controller.ts';
 import { forgetProgress, persistResourceCheckpoint } from './checkpoint-record.ts';
 import { releaseCloudRead } from './cloud-readings.ts';
 import { isRunStatus, rowBeforeRun } from './earlier-readings.ts';
-import { notifyQueueEmpty } from './notices.ts';
+import { notifyQueueEmpty, notifyTogether } from './notices.ts';
 import { messageOf } from './processing-errors.ts';
 import { clearManualPressureOverride, resolveProcessingPreference } from './processing-preferences.ts';
 import type { EnqueueOptions, ProcessingRequest } from './processing-queue.ts';
@@ -174,6 +174,10 @@ function beginRun({ documentStoreService: store }: QueueContext, running: Runnin
   return { documentId, running, priorRow: rowBeforeRun(store, row), stage: 'ocr', notes: [] };
 }
 
+/** Whether anything is read, or waits, that a person has brought: of the rest of a whole vault nobody waits to hear. */
+const isAwaited = ({ running, waiting }: QueueContext['state']): boolean =>
+  [...running.values(), ...waiting.list.slice(0, 1).map((job) => ({ job }))].some(({ job }) => !job.givesWay);
+
 function closeRun(context: QueueContext, running: RunningDocument): void {
   const { state, documentStoreService: store } = context;
   const { job, next } = running;
@@ -189,5 +193,6 @@ function closeRun(context: QueueContext, running: RunningDocument): void {
       console.error('[processing-queue] a document could not be queued again:', messageOf(error));
     }
   if (state.running.size === 0 && state.waiting.list.length === 0) notifyQueueEmpty(context);
+  else if (!job.givesWay && !isAwaited(state)) notifyTogether(context);
   processNext(context);
 }

@@ -286,6 +286,17 @@ test('of many documents that are read in one go one notice tells, and of a singl
   expect(notificationService.notifyProcessingFailure.mock.calls).toMatchObject([
     [{ id: alone }, expect.any(String)],
   ]);
+
+  queue.pause('user');
+  queue.enqueue({ documentId: alone, extension: '.txt', givesWay: true });
+  const own = await importText('own.txt');
+  queue.enqueue({ documentId: own, extension: '.txt', bypassUserHold: true });
+  await soon(() =>
+    expect(notificationService.notifyProcessingFailure.mock.calls.at(-1)).toMatchObject([
+      { id: own },
+      expect.any(String),
+    ]),
+  );
 });
 
 test('a failure is told in one sentence and can be tried again; an earlier reading stays', async () => {
