@@ -479,7 +479,11 @@ test('parts are found in the order of the given day, though nothing else tells w
 
 test.each([
   [true, 'The trip costs £18.50, please pay by 22 January 2027. The clay is £6.00, by 5 March 2027 please.'],
-  [true, 'Please pay:\nSwimming £96.00 by 17 January 2027\nSports kit £32.00 by 15 February 2027'],
+  [
+    true,
+    'Das Essensgeld beträgt 58,00 €. Bitte überweist es bis zum 10.01.2027.\n\nDas Bastelgeld beträgt 12,00 €. Bitte überweist es bis zum 31.01.2027.',
+  ],
+  [false, 'Dear parents,\nplease pay £80 by 25 January 2027 and the remaining £60 by 25 March 2027.'],
   [
     false,
     'Skiing trip\nPlease pay a deposit of £150 by 22 January 2027.\nThe balance of £90 is due by 5 March 2027.',
