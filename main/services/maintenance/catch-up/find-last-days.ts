@@ -245,13 +245,12 @@ export async function findDaysOf(
 }
 
 /**
- * Whether the known day was the right one when the paper came, and begins a plan of which today only the next part is found, or
- * too little: the paper goes on to its parts by itself, and what was noted of them stays.
+ * Whether the known day was the right one when the paper came. A later one that is found today is that of another sum, and leaves
+ * the first one owed; the paper goes on to the parts of a plan by itself, and what was noted of them stays.
  */
 function isUnderWay(plans: PaperPlans | undefined, first: string | null, found: string | null): boolean {
   if (!first || first === found || plans?.firstDay !== first) return false;
-  const plan = plans.from[first] ?? [];
-  return plan.length > 1 && (found === null || plan.some(({ day }) => day === found));
+  return found === null ? (plans.from[first] ?? []).length > 1 : found > first;
 }
 
 function readKnownDays(

@@ -2,7 +2,7 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LINE_TABLE: LearntTable = {
-  scale: 0.06571,
+  scale: 0.0657,
   lines: `!	J?Ka
 ! !	:B0r
 ! _ #	eH6D
@@ -17,10 +17,10 @@ export const LINE_TABLE: LearntTable = {
 # !	<KEf
 # # #	X?BX
 # # %	@I:k
-# # :	J;TV
+# # :	J;TW
 # # ;	@J7m
 # # ?	IM6k
-# # account	Cd8J
+# # account	Cd8K
 # # acompte	AFf=
 # # al	HI4k
 # # am	<MLd
@@ -28,7 +28,7 @@ export const LINE_TABLE: LearntTable = {
 # # apr	?LOa
 # # april	cC>@
 # # au	?BSY
-# # b	BGJa
+# # b	CGJa
 # # balance	*CZa
 # # base	BLKa
 # # betaalwijze	jKG6
@@ -56,12 +56,12 @@ export const LINE_TABLE: LearntTable = {
 # # est	DP9a
 # # eur	-?h@
 # # euro	aC@J
-# # f	>D?g
+# # f	>E?g
 # # feb	/LEq
 # # february	bBI@
 # # forma	iKF7
 # # gracia	JEaB
-# # grazie	7Haa
+# # grazie	7Ha[
 # # h	?KFe
 # # importo	;FEg
 # # indicando	CJc<
@@ -69,16 +69,16 @@ export const LINE_TABLE: LearntTable = {
 # # is	RC7^
 # # jan	1LFq
 # # june	9JAf
-# # kr	3JNn
+# # kr	3JNm
 # # kwh	FJGc
 # # la	YB:W
 # # las	ZL=K
 # # last	ZI=J
-# # m	>K^H
+# # m	>K^I
 # # maart	HEcI
 # # mandate	mK76
 # # march	kD?7
-# # mars	4Ei@
+# # mars	3Ei?
 # # marzo	PBc?
 # # may	<NIe
 # # merci	@LM]
@@ -90,7 +90,7 @@ export const LINE_TABLE: LearntTable = {
 # # op	^I=E
 # # openstaand	6aX<
 # # or	@J?e
-# # pagare	?GaK
+# # pagare	?GaL
 # # pague	G@aB
 # # patient	ZJX@
 # # pay	=K]L
@@ -99,7 +99,7 @@ export const LINE_TABLE: LearntTable = {
 # # por	dML7
 # # pour	R[=Q
 # # prima	?DOa
-# # prime	@<fA
+# # prime	@<g@
 # # principal	HNFa
 # # prélèvement	UH4R
 # # période	BNMa
@@ -120,12 +120,12 @@ export const LINE_TABLE: LearntTable = {
 # # u	=H@h
 # # uhr	-BUV
 # # und	=NDg
-# # uur	I8XQ
+# # uur	I8WQ
 # # van	JF4l
 # # vervaldag	AJAa
 # # vom	D@3k
 # # we	DJCc
-# # wordt	aF8C
+# # wordt	aF8D
 # # y	RB@X
 # # zahlbar	=L?e
 # # zero	-H;v
@@ -139,8 +139,8 @@ export const LINE_TABLE: LearntTable = {
 # % de	8C[P
 # % del	ALh8
 # % den	:Mf<
-# % der	KDh7
-# % des	CDh6
+# % der	KDh6
+# % des	CCh6
 # % la	9Fj7
 # % mehrwertsteuer	FCAe
 # % mwst	DGCf
@@ -148,7 +148,7 @@ export const LINE_TABLE: LearntTable = {
 # % on	;G]Q
 # % over	KL>a
 # % p	LL>a
-# % par	gF2J
+# % par	gF1J
 # % penalty	@H?k
 # % per	@ATT
 # % por	^BZ2
@@ -165,10 +165,10 @@ export const LINE_TABLE: LearntTable = {
 # : :	BNBe
 # : a	<OJd
 # : account	INCa
-# : addebito	aNCB
+# : addebito	aNCA
 # : al	aFI=
-# : balance	MIc0
-# : cambio	rF1/
+# : balance	MIc1
+# : cambio	sF1/
 # : change	hE6<
 # : da	?Go.
 # : declin	BL;f
@@ -184,9 +184,9 @@ export const LINE_TABLE: LearntTable = {
 # : online	aNa2
 # : open	[JQ,
 # : pagato	SGV:
-# : paiement	VGR<
-# : payment	]JX:
-# : please	BLe<
+# : paiement	VGQ<
+# : payment	]IX:
+# : please	CLe<
 # : recibido	OE]3
 # : rendu	hD=9
 # : residuo	aGN?
@@ -202,7 +202,7 @@ export const LINE_TABLE: LearntTable = {
 # : this	@NaQ
 # : versamento	9cQ5
 # : you	LOc=
-# : ¤	QE>[
+# : ¤	QE?[
 # ;	@L9m
 # ; le	gO?@
 # ; please	G[@R
@@ -215,11 +215,11 @@ export const LINE_TABLE: LearntTable = {
 # _ a	U6VO
 # _ ab	GB4e
 # _ abgebucht	]GP<
-# _ abgelehnt	9GUS
+# _ abgelehnt	9GTS
 # _ abona	fJ8?
 # _ abonnement	AJGb
 # _ about	[N;O
-# _ abril	X;AR
+# _ abril	X;@R
 # _ abzug	>H9l
 # _ acconto	3@jD
 # _ account	:aFP
@@ -231,7 +231,7 @@ export const LINE_TABLE: LearntTable = {
 # _ afgeschreven	UK@Q
 # _ after	4IR]
 # _ agosto	]<PE
-# _ al	?AU]
+# _ al	>AU]
 # _ alla	]>KC
 # _ alleen	BKaF
 # _ als	EXf7
@@ -239,8 +239,8 @@ export const LINE_TABLE: LearntTable = {
 # _ amount	8OZV
 # _ annullata	J]R5
 # _ annulé	M>^S
-# _ ante	E=UU
-# _ anterior	BMEa
+# _ ante	D=QZ
+# _ anterior	BLEa
 # _ anual	HM=c
 # _ anzahlung	3H;m
 # _ aplicado	<MZS
@@ -262,10 +262,10 @@ export const LINE_TABLE: LearntTable = {
 # _ automatische	[N<[
 # _ automático	GN=]
 # _ autorizzata	_:L;
-# _ avant	@<ZS
+# _ avant	?<WV
 # _ avec	EKAa
 # _ avril	dHE?
-# _ b	<BAo
+# _ b	<CAn
 # _ balance	Cfc*
 # _ bankgebühr	JJb>
 # _ bar	=K_I
@@ -292,12 +292,12 @@ export const LINE_TABLE: LearntTable = {
 # _ bin	>KL_
 # _ binnen	<DaT
 # _ bis	[=WB
-# _ blijft	HLd;
+# _ blijft	HLd<
 # _ boete	IJd;
 # _ brutto	BIb@
 # _ btw	MG>^
 # _ buchen	qF;2
-# _ by	NTZ?
+# _ by	NUZ?
 # _ c	?>;o
 # _ cada	fLB=
 # _ cambio	nB2:
@@ -325,7 +325,7 @@ export const LINE_TABLE: LearntTable = {
 # _ compresa	7EBm
 # _ compte	=NEb
 # _ consommation	AHAe
-# _ conto	aH9F
+# _ conto	bH9F
 # _ contributie	<IXa
 # _ cool	GZQ@
 # _ cost	BLHa
@@ -349,38 +349,38 @@ export const LINE_TABLE: LearntTable = {
 # _ dd	RL_=
 # _ debit	V[8K
 # _ dec	FF>b
-# _ december	=HBf
+# _ december	<HBf
 # _ declin	+@o>
-# _ del	86Oh
+# _ del	86Og
 # _ della	=KTT
 # _ deposit	AI3l
 # _ der	>4Q^
 # _ dernier	CM;i
 # _ dernière	>G^J
-# _ des	6>Sa
-# _ desde	YI[@
+# _ des	6=Sa
+# _ desde	ZI[@
 # _ detratta	DEaL
-# _ deuda	?Y;^
+# _ deuda	?Y;]
 # _ di	YN?O
 # _ diciembre	;C>k
 # _ die	7JP]
 # _ diferencia	;LdJ
-# _ differenza	8Lh<
+# _ differenza	8Mg<
 # _ direct	kL:;
 # _ discount	9j0=
 # _ do	]H:a
-# _ domiciliër	bMG>
+# _ domiciliër	bNG>
 # _ door	;EBe
 # _ dopo	B@YL
 # _ dovuto	RX6Q
 # _ du	:5Kg
-# _ due	J;[L
+# _ due	J;[K
 # _ durch	U;aF
 # _ dès	<IaG
 # _ débit	d@P<
 # _ débité	hJ;=
 # _ déduit	<=QZ
-# _ día	EGAc
+# _ día	EG@c
 # _ dû	@N=g
 # _ e	LT)l
 # _ each	GJ?c
@@ -392,7 +392,7 @@ export const LINE_TABLE: LearntTable = {
 # _ emitida	FHFa
 # _ en	K>Ia
 # _ ending	xI4*
-# _ enero	XI7V
+# _ enero	XI7W
 # _ enfant	<cI>
 # _ ensuite	HLBa
 # _ enthalten	<A9i
@@ -405,7 +405,7 @@ export const LINE_TABLE: LearntTable = {
 # _ esta	6iP2
 # _ este	FY=[
 # _ estg	GJ=c
-# _ et	Z]8J
+# _ et	Z]5L
 # _ eur	%0eL
 # _ euro	_A<K
 # _ every	?KfA
@@ -418,7 +418,7 @@ export const LINE_TABLE: LearntTable = {
 # _ factuurdatum	ALEb
 # _ falta	7GcM
 # _ fattura	@=<g
-# _ febrero	aG0S
+# _ febrero	aG/S
 # _ february	e?B@
 # _ fecha	VK5X
 # _ fehlt	DFCa
@@ -442,26 +442,26 @@ export const LINE_TABLE: LearntTable = {
 # _ gas	CGCg
 # _ gasto	38WS
 # _ geen	SA:]
-# _ gelöscht	KbH8
+# _ gelöscht	KbG9
 # _ genoeg	bNB@
 # _ gesamt	?HEe
 # _ gestorneerd	AKBa
-# _ geweigerd	7IWX
+# _ geweigerd	7IXW
 # _ geïncasseerd	dK;D
 # _ già	.cBY
 # _ gracia	AEk=
 # _ grazie	8GbN
 # _ h	SF8]
-# _ ha	:DXZ
+# _ ha	:CXZ
 # _ haben	6WaA
 # _ haga	dGE;
 # _ hard	cLJ>
 # _ has	<^KL
-# _ hasta	BKEf
+# _ hasta	CKEe
 # _ have	6EPi
 # _ heathrow	@LGa
 # _ hebt	TL:V
-# _ het	UD2^
+# _ het	UD2]
 # _ hiermit	IIb7
 # _ hold	GNFb
 # _ holen	bMD>
@@ -482,37 +482,37 @@ export const LINE_TABLE: LearntTable = {
 # _ importe	>H>i
 # _ importo	A8Ta
 # _ in	O6Ha
-# _ incasso	_A4Q
+# _ incasso	_A4P
 # _ includ	FM<f
 # _ incluido	IK?b
 # _ indicando	AJh6
-# _ ingetrokken	6ab4
+# _ ingetrokken	6ac4
 # _ ingresso	@J>c
 # _ inkl	FECa
 # _ insoluto	2DGh
-# _ instalment	/a5X
+# _ instalment	/a4X
 # _ insurance	>ODe
 # _ invoice	aXK;
 # _ is	4U[N
-# _ isapre	aK=K
+# _ isapre	aK=L
 # _ issu	?THZ
 # _ ist	;KNa
 # _ iva	aA5M
 # _ jan	7JBp
-# _ january	HD>b
+# _ january	GD>b
 # _ je	2CGm
 # _ jour	ELCc
 # _ juillet	DKEa
-# _ july	>L>h
+# _ july	>L=h
 # _ june	SI<Y
 # _ juni	>MaN
-# _ junio	UWS@
-# _ jusqu'au	BL>f
+# _ junio	UWT@
+# _ jusqu'au	BM>f
 # _ karte	b>T3
 # _ keine	HfF:
 # _ komt	H[N?
 # _ kosten	1RWR
-# _ kr	3JNn
+# _ kr	3JNm
 # _ ksh	ALKa
 # _ kwartaal	?HaD
 # _ kwh	@E>j
@@ -522,7 +522,7 @@ export const LINE_TABLE: LearntTable = {
 # _ lane	@ICi
 # _ las	XJ<O
 # _ laste	;JGf
-# _ lastschrift	NE:Z
+# _ lastschrift	NE9Z
 # _ late	ILBa
 # _ le	Z.HV
 # _ leave	cIAC
@@ -540,7 +540,7 @@ export const LINE_TABLE: LearntTable = {
 # _ mandate	nDI1
 # _ mandato	dJA@
 # _ march	pA;4
-# _ mars	;@bP
+# _ mars	;@cO
 # _ may	RJ>W
 # _ mayo	X[F@
 # _ mededel	EMJa
@@ -561,7 +561,7 @@ export const LINE_TABLE: LearntTable = {
 # _ montant	OE9a
 # _ muss	DMAc
 # _ mwst	CG@h
-# _ möglich	YKd7
+# _ möglich	YLd7
 # _ n	V<KO
 # _ n'a	;H_Q
 # _ na	@J0r
@@ -574,7 +574,7 @@ export const LINE_TABLE: LearntTable = {
 # _ new	9Cq7
 # _ niet	;aNN
 # _ no	Dk5E
-# _ noch	K:PW
+# _ noch	K:PX
 # _ nog	;BUZ
 # _ non	PV5_
 # _ none	FJIa
@@ -582,7 +582,7 @@ export const LINE_TABLE: LearntTable = {
 # _ nota	Db7K
 # _ noth	A]?P
 # _ nov	@FGa
-# _ novembre	GKGa
+# _ novembre	GJGa
 # _ now	0<jC
 # _ o	DI2l
 # _ octubre	aIH=
@@ -604,7 +604,7 @@ export const LINE_TABLE: LearntTable = {
 # _ order	jL4@
 # _ ore	OI@[
 # _ ou	aN;P
-# _ our	@DIa
+# _ our	@DJa
 # _ out	SS7Q
 # _ outstand	=E^F
 # _ overmaken	@I]J
@@ -641,12 +641,12 @@ export const LINE_TABLE: LearntTable = {
 # _ plus	VH<a
 # _ poi	BJ<c
 # _ por	b4V?
-# _ pour	PF7g
+# _ pour	PF7f
 # _ preleveremo	eL;C
 # _ premium	ADaG
 # _ price	cKG>
 # _ prima	7>SY
-# _ prime	@<fB
+# _ prime	@<g@
 # _ principal	HNFa
 # _ pro	>b;Q
 # _ property	?IFc
@@ -654,7 +654,7 @@ export const LINE_TABLE: LearntTable = {
 # _ provision	=F@k
 # _ prélevé	eLC;
 # _ prélevée	dM??
-# _ prélèvement	BD/f
+# _ prélèvement	BD0e
 # _ prévu	SC9T
 # _ próxima	5KeB
 # _ purchas	MNaB
@@ -670,7 +670,7 @@ export const LINE_TABLE: LearntTable = {
 # _ read	7GKl
 # _ rechnung	;AFb
 # _ recibido	NEa4
-# _ recibo	XGd9
+# _ recibo	XGd:
 # _ ref	fJ<?
 # _ refus	>MTW
 # _ rejeté	=GAc
@@ -681,7 +681,7 @@ export const LINE_TABLE: LearntTable = {
 # _ residuo	U?QK
 # _ rest	=AcJ
 # _ resta	WGV9
-# _ restano	7Hk;
+# _ restano	7Hj<
 # _ restant	mL/Q
 # _ restbetrag	aEH>
 # _ resteert	YDN<
@@ -705,12 +705,12 @@ export const LINE_TABLE: LearntTable = {
 # _ schriftelijk	MH<d
 # _ schrijven	aJ?A
 # _ sdd	?L_U
-# _ se	Z;6]
+# _ se	Z;6^
 # _ segunda	EDCd
 # _ segundo	BJEa
 # _ semestre	:H?k
 # _ septiembre	dL7I
-# _ sera	pJ:8
+# _ sera	pJ;8
 # _ seront	fM>@
 # _ si	SI/a
 # _ sich	Ob9H
@@ -744,7 +744,7 @@ export const LINE_TABLE: LearntTable = {
 # _ telt	GN@[
 # _ ten	<JDh
 # _ term	DMHa
-# _ teruggeleverd	FJaB
+# _ teruggeleverd	FIaB
 # _ thank	VDc<
 # _ that	FMEd
 # _ the	SH?^
@@ -774,7 +774,7 @@ export const LINE_TABLE: LearntTable = {
 # _ unpaid	4>eD
 # _ us	LHAa
 # _ ust	CGCc
-# _ uur	I8XQ
+# _ uur	I8WQ
 # _ uw	P<NQ
 # _ v	6VKU
 # _ van	h<DM
@@ -804,31 +804,31 @@ export const LINE_TABLE: LearntTable = {
 # _ volgende	5KgC
 # _ vom	E:d>
 # _ von	CBk;
-# _ voor	N=aB
+# _ voor	N=aA
 # _ vorher	IEb>
 # _ vos	>G>f
 # _ votre	]?DK
 # _ vto	0H?n
 # _ vóór	JL9h
-# _ waarvoor	?Lc8
+# _ waarvoor	@Lc8
 # _ was	G?^S
 # _ water	@LHe
 # _ we'll	EIBd
 # _ week	aHX<
-# _ weer	SD8a
+# _ weer	TD8a
 # _ were	:I]M
 # _ which	3=cP
 # _ wij	Y]6M
 # _ wir	Yg'G
-# _ wird	T_,O
-# _ wordt	Y>[C
+# _ wird	T^,O
+# _ wordt	Y>[B
 # _ x	HH>d
 # _ xx	:HGh
 # _ y	J<>b
 # _ yard	IIHa
 # _ year	:JUY
 # _ zahlbar	1HYU
-# _ zahlen	;HSV
+# _ zahlen	;HTV
 # _ zahlender	CLEa
 # _ zahlung	6J<k
 # _ zelf	@Hd?
@@ -853,7 +853,7 @@ export const LINE_TABLE: LearntTable = {
 # a m	BL?f
 # a month	]JZ6
 # a pagar	=HEd
-# a saldo	L@_0
+# a saldo	L@_/
 # a suo	LJaB
 # a week	aHY:
 # aan	>M<f
@@ -899,19 +899,19 @@ export const LINE_TABLE: LearntTable = {
 # and we'll	@LJb
 # and you	>a?K
 # annual	BMHc
-# annulé	LQU=
+# annulé	LQV<
 # ans	=A6m
-# ante	CF7m
-# ante del	EK=h
+# ante	CF7l
+# ante del	FK=h
 # août	U>]=
 # août #	-F?s
 # aplicada	G7h8
 # appel	MJDa
-# appli	76ZX
+# appli	76ZW
 # apr	aT,I
 # apr #	VU?H
 # apr :	eK4J
-# april #	Y?4V
+# april #	Y?3V
 # april noth	E^@K
 # aprile	]MS?
 # aprile #	EG6h
@@ -921,10 +921,10 @@ export const LINE_TABLE: LearntTable = {
 # at	>L?k
 # at #	CNJb
 # au	:BaV
-# au #	@@XT
+# au #	@@XU
 # au plus	FLFa
 # auf	SW4X
-# auf das	KI;d
+# auf das	KI<d
 # aufgehoben	DaA>
 # aug	XG@K
 # aug #	XG@K
@@ -969,7 +969,7 @@ export const LINE_TABLE: LearntTable = {
 # bij ons	DOCa
 # bill	Y@AL
 # binnen	EJ@b
-# bis	;WEZ
+# bis	;WEY
 # bis #	;XGW
 # bitte	R<TR
 # bitte nicht	cAAC
@@ -1008,7 +1008,7 @@ export const LINE_TABLE: LearntTable = {
 # come	lF6:
 # comme	bH?C
 # como	bG8O
-# con	OA8b
+# con	OA8a
 # con addebito	eNG;
 # consumo	<KKh
 # contanti	hD=;
@@ -1021,7 +1021,7 @@ export const LINE_TABLE: LearntTable = {
 # cr	;BQa
 # credit	?K^Q
 # cuota	7?=n
-# cuota #	>FEf
+# cuota #	>FFf
 # current	5H^O
 # current charg	7J_M
 # cvf	DCJa
@@ -1035,7 +1035,7 @@ export const LINE_TABLE: LearntTable = {
 # dal	[E@K
 # dan	GK?b
 # dankend	-CiF
-# dankend erhalten	/FiC
+# dankend erhalten	/FjC
 # dat	?MaQ
 # dated	Ag6>
 # dated #	Ag6>
@@ -1052,29 +1052,29 @@ export const LINE_TABLE: LearntTable = {
 # days to	LM@a
 # de	^H:U
 # de #	43Nm
-# de abril	X;AR
+# de abril	X;@R
 # de agosto	]<PE
 # de cada	bMCB
 # de chaque	QK]8
 # de diciembre	AC>g
 # de enero	XI8V
-# de febrero	aG0Q
-# de junio	UWS@
+# de febrero	aG/R
+# de junio	UWT@
 # de mayo	X[F@
 # de octubre	aIH=
-# de rest	=JZO
+# de rest	=JZN
 # de septiembre	dL7I
 # debit	mD>3
 # debit #	eE?;
 # dec	IE<a
 # dec #	TF=S
-# dec thank	INe8
+# dec thank	INf8
 # december	IJ3f
 # december #	KE9e
 # december and	ABHh
 # declin	6>q.
-# del	QR4X
-# del #	NV8R
+# del	QR5X
+# del #	NU8R
 # del mese	aIP@
 # den	=HDd
 # denegada	<?j/
@@ -1088,11 +1088,11 @@ export const LINE_TABLE: LearntTable = {
 # dh	<D?h
 # di	W;6_
 # di #	XD7U
-# dic	0G4y
+# dic	0F4y
 # dic #	6I;q
 # dicembre	BM=f
 # dicembre #	IF@a
-# dicembre quota	H]R6
+# dicembre quota	H]R7
 # die	P4US
 # disdetta	;>=f
 # dm	=Xd:
@@ -1105,7 +1105,7 @@ export const LINE_TABLE: LearntTable = {
 # du #	5?4u
 # du mois	_IM6
 # due #	PI4^
-# due by	LN:h
+# due by	LN:i
 # durch	dG=?
 # débitée	n?17
 # débitée de	dH;?
@@ -1141,7 +1141,7 @@ export const LINE_TABLE: LearntTable = {
 # eingezogen	gHC<
 # einheit	FGJa
 # einheit #	FGJa
-# einzahlen	=Ge?
+# einzahlen	=Gf>
 # einzug	lD?1
 # el	Hd<H
 # el #	CfB9
@@ -1160,11 +1160,11 @@ export const LINE_TABLE: LearntTable = {
 # entro il	IJ>d
 # er avril	dHE?
 # er février	VH8U
-# er janvier	?JFe
+# er janvier	?JGe
 # er juillet	DKEa
 # er karte	b>T3
 # er mai	DL=e
-# er mars	NF?[
+# er mars	NG@Z
 # er trimestre	>LAf
 # er versement	:LLh
 # erlassen	DcB:
@@ -1188,7 +1188,7 @@ export const LINE_TABLE: LearntTable = {
 # euro bitte	EMd=
 # euro che	MbH7
 # euro da	BF:f
-# euro non	@c>F
+# euro non	@c>E
 # euro voor	XL_6
 # exces	;IP[
 # exces which	@OaN
@@ -1197,7 +1197,7 @@ export const LINE_TABLE: LearntTable = {
 # f	7aJJ
 # f #	Ge=<
 # f cfa	FJDa
-# factura	V@:a
+# factura	V?:a
 # facture	;K?e
 # factuur	:?@h
 # factuurdatum	BKEa
@@ -1213,7 +1213,7 @@ export const LINE_TABLE: LearntTable = {
 # februar	YV?I
 # februar von	bJB@
 # februari	]A3S
-# februari #	T@(a
+# februari #	T@([
 # februari en	>MBc
 # february	ZJ8S
 # february #	]I8O
@@ -1238,14 +1238,14 @@ export const LINE_TABLE: LearntTable = {
 # fr #	VE9Y
 # frai	CE?g
 # frai de	DEBd
-# from #	:N_L
+# from #	:N_K
 # full	@UC_
 # fällig	UD1Y
 # fällig am	XM9J
 # fälligkeit	[L@N
-# février	ZK*X
+# février	ZK*W
 # février #	L@1c
-# février et	Z^;:
+# février et	Z^;9
 # für	aC?L
 # gaat	eKA?
 # gaat op	eLB?
@@ -1279,16 +1279,15 @@ export const LINE_TABLE: LearntTable = {
 # goes	iI;?
 # graag zelf	CLaD
 # gracia	ZDT>
-# grazie	7Haa
+# grazie	7Ha[
 # grazie !	;NDf
 # h	;A^Y
 # h #	<JTd
 # h avant	J=n1
-# ha	:C<m
+# ha	:C;m
 # haben	4ARa
 # haben wir	4CU^
-# has been	PMa>
-# hasta	JLGa
+# has been	PMa=
 # hat	Aa<E
 # have	eH?=
 # hebben	5a9c
@@ -1304,17 +1303,17 @@ export const LINE_TABLE: LearntTable = {
 # hora	G@aJ
 # hora a	ML>b
 # hour	=>cJ
-# hour :	OHd=
+# hour :	OHd>
 # hrs	I7YT
 # hst	DHGb
 # i	XE;^
 # iban	dKC?
-# if	JLDa
+# if	JLDb
 # ihre	CE>b
 # il	WB-a
 # il #	aNKA
 # impasse	CKKa
-# importe	9GAk
+# importe	:GAk
 # importo	M[6P
 # importo dovuto	9a<U
 # in	PQ;^
@@ -1322,8 +1321,8 @@ export const LINE_TABLE: LearntTable = {
 # in credit	f:E=
 # in full	Z[G;
 # incassata	fHW/
-# incasseren	jC<;
-# incasseren we	dFG=
+# incasseren	jD<;
+# incasseren we	dGG=
 # incasso	bB4G
 # incassokosten	=GRR
 # indicando	CJc<
@@ -1339,13 +1338,13 @@ export const LINE_TABLE: LearntTable = {
 # is	<?S_
 # is due	8DVU
 # is for	E=o1
-# is geweigerd	7IWX
+# is geweigerd	7IXW
 # is nog	JK8f
 # is now	=BXP
 # is open	>Ld=
 # is paid	NO<c
 # is still	EFDb
-# is ¤	DMDa
+# is ¤	DMEa
 # issu	Fa?L
 # ist	:LUS
 # ist noch	G?VN
@@ -1353,24 +1352,24 @@ export const LINE_TABLE: LearntTable = {
 # iva #	@KKg
 # j	_H?G
 # jaar	:H:m
-# jahre	G?<f
+# jahre	G?;f
 # jan	S=QP
 # jan #	Z@b@
 # jan :	7A8n
 # januar	]^K/
 # januari	UE0a
 # januari #	RB;Z
-# januari de	?MIa
+# januari de	>MIa
 # januari van	cLC?
 # january	SI?X
 # january #	XG:[
 # january please	@HYP
 # january thank	cJe.
 # janv	]H=G
-# janvier	b@8R
+# janvier	b@7R
 # janvier #	VC,Y
-# janvier et	gME:
-# janvier pour	Q@a<
+# janvier et	gM>?
+# janvier pour	Q@]<
 # jour	)F3{
 # jour :	<Md?
 # jour aprè	IM:e
@@ -1394,7 +1393,7 @@ export const LINE_TABLE: LearntTable = {
 # k	:>@k
 # kassenzeichen	?^GK
 # kd	CFFb
-# kg	6A@j
+# kg	5A@j
 # kl	<GEj
 # klm	@JDc
 # km	=E?l
@@ -1413,8 +1412,8 @@ export const LINE_TABLE: LearntTable = {
 # kva	E?Ec
 # kw	BFBe
 # kwh	<EJh
-# kwh :	HJDa
-# kwh teruggeleverd	FJaB
+# kwh :	GJDa
+# kwh teruggeleverd	FIaB
 # kwijt	Cf7;
 # kč	9FJk
 # l	/[Ga
@@ -1458,19 +1457,19 @@ export const LINE_TABLE: LearntTable = {
 # mar #	V>OM
 # march	X@NM
 # march :	RM4a
-# mars	:QOZ
-# mars #	M>1f
-# mars à	6Ei<
+# mars	:QK^
+# mars #	M?2e
+# mars à	5Ei;
 # marzo	a0RB
 # marzo #	Y@5N
 # matrícula	KM=e
 # may	aZG;
 # may #	N>%m
-# may please	_MQ8
+# may please	_MQ7
 # mc	ADBi
 # mei	_T=A
 # mei #	6>?r
-# mei betaald	X<S7
+# mei betaald	W<S7
 # mei is	?KcF
 # member	CNMa
 # mensualidad	8FaN
@@ -1510,7 +1509,7 @@ export const LINE_TABLE: LearntTable = {
 # netto	5HMc
 # new	2>aS
 # new balance	;AaJ
-# new charg	>OVP
+# new charg	>OWP
 # next	e?=A
 # next charge	aMDA
 # nicht	38cY
@@ -1528,7 +1527,7 @@ export const LINE_TABLE: LearntTable = {
 # nog open	KN>b
 # nog te	7EaL
 # non faccia	lF5<
-# non è	FD<d
+# non è	ED<d
 # not	;FQW
 # not cover	9Kn4
 # nota	@a9N
@@ -1563,7 +1562,7 @@ export const LINE_TABLE: LearntTable = {
 # omstreek	eFI<
 # on	gVA;
 # on account	:IbK
-# on or	kJ@:
+# on or	lJ@:
 # on the	VD3a
 # on we	aOLA
 # ontvangen	G;k1
@@ -1581,7 +1580,7 @@ export const LINE_TABLE: LearntTable = {
 # ottobre	?DaO
 # ottobre #	AF?c
 # outstand	8BNa
-# over	H<bD
+# over	I<bC
 # over te	EM?c
 # owner	VLU>
 # owner to	VMU=
@@ -1589,27 +1588,27 @@ export const LINE_TABLE: LearntTable = {
 # paga	eFa5
 # pagamento	fCV5
 # pagamento a	6FeC
-# pagare	?GaK
-# pagare con	AHk2
+# pagare	?GaL
+# pagare con	AHk3
 # pago	ZF6S
 # pague	=?fA
 # pague ante	I@d;
 # paid	7LMd
-# par chèque	TM@Z
-# para	BE=c
+# par chèque	TM?Z
+# para	CE=c
 # part	FM@a
 # patient	N=XJ
 # patient :	CNJa
 # patient balance	7EZZ
 # pay	:KQ^
 # pay by	HNGa
-# payable by	aJV:
-# payable jusqu'au	EM?b
+# payable by	aJV;
+# payable jusqu'au	EM@b
 # payment	XF,T
-# payment due	8I:t
+# payment due	8H:t
 # payment of	:OCg
 # payment plan	BM@b
-# penalty	DH=d
+# penalty	DH=e
 # per	9>Cm
 # per il	@EcA
 # periodo	6J>r
@@ -1625,8 +1624,8 @@ export const LINE_TABLE: LearntTable = {
 # pour	UY<P
 # previou	CKIb
 # previou balance	CKIb
-# prima	<DO^
-# prime	?<fA
+# prima	<DN^
+# prime	?=g@
 # principal	HNFa
 # prélèvement	aG3K
 # prélèvement automatique	HM<a
@@ -1671,8 +1670,8 @@ export const LINE_TABLE: LearntTable = {
 # resta	aBM@
 # resta ¤	bIV2
 # restant	B@aD
-# restant ¤	DFb<
-# restbetrag	I9[S
+# restant ¤	DFa<
+# restbetrag	I9[T
 # restbetrag #	0=o?
 # restbetrag zero	pJ0C
 # resteert	2GeR
@@ -1683,7 +1682,7 @@ export const LINE_TABLE: LearntTable = {
 # revenu impayé	?Jb@
 # reçu	tB,6
 # ricevuto	_?M3
-# rioolheff	>KLe
+# rioolheff	>KLf
 # rue	BG>h
 # rue du	HLBa
 # règlement	gMG9
@@ -1731,7 +1730,7 @@ export const LINE_TABLE: LearntTable = {
 # st february	?MLd
 # st half	9LLj
 # st payment	=MGc
-# staat	=HFa
+# staat	=HEa
 # staat nog	>JFa
 # stand	90Vd
 # start	>LYU
@@ -1751,7 +1750,7 @@ export const LINE_TABLE: LearntTable = {
 # sul conto	_M>S
 # summe	6g<?
 # summe #	Bj?6
-# sur	DX4d
+# sur	DX4c
 # sur #	;HGg
 # sur facture	JbH<
 # t	38iG
@@ -1803,12 +1802,12 @@ export const LINE_TABLE: LearntTable = {
 # toll	COFa
 # tornato	>Hc@
 # tornato insoluto	>Hc@
-# tot	=AIf
+# tot	=AHg
 # totaal	5FAq
 # total	G=De
 # total #	GGAc
 # total a	;IaS
-# total ¤	TK>S
+# total ¤	TK?S
 # totale	''?~
 # totale da	>IL]
 # transazione	Z>P=
@@ -1830,20 +1829,20 @@ export const LINE_TABLE: LearntTable = {
 # up to	@NMb
 # ustg	16aV
 # uur	1TTS
-# uur à	KG?c
+# uur à	KG>c
 # uw voorschotten	WEP;
 # v	=>Cj
 # va	IMAa
 # valor	DCMb
 # van	a70_
-# van #	O8G]
+# van #	O8F]
 # van uw	^E9J
 # van ¤	lI29
 # vat	FIFd
 # vehicle	CKIa
 # vencimiento	RF/X
 # verbrauch	@JIb
-# verbruik	;MKg
+# verbruik	;LKg
 # verbucht	dF=?
 # verrechnet	HA4b
 # verschuldigd	A=L[
@@ -1865,8 +1864,10 @@ export const LINE_TABLE: LearntTable = {
 # von #	G>Ec
 # von ihnen	dKB@
 # von ihrem	TI9U
-# voor	ZA<U
+# voor	XA<W
+# voor #	=MCd
 # voor de	aJIC
+# voor deze	TJS@
 # votre	KAFa
 # votre avoir	OE[:
 # vous	aG;F
@@ -1884,7 +1885,7 @@ export const LINE_TABLE: LearntTable = {
 # was return	GIaA
 # water	DLIc
 # wattle	DKJa
-# we	PF@a
+# we	QF@a
 # we will	XM@O
 # we'll collect	bNH?
 # week	>IBc
@@ -1931,9 +1932,9 @@ export const LINE_TABLE: LearntTable = {
 # zero ¤	/@jB
 # ziehen	fD==
 # ziehen wir	fD?:
-# zu	/;Mj
+# zu	/;Mi
 # zu #	ADKe
-# zu zahlen	>JaK
+# zu zahlen	>JaJ
 # zu zahlender	CLEa
 # zusammen mit	aLDB
 # zzz	P?a?
@@ -1943,12 +1944,13 @@ export const LINE_TABLE: LearntTable = {
 # ¤ #	aG8K
 # ¤ :	MM[?
 # ¤ ;	R>g6
-# ¤ a	]=BU
-# ¤ ab	KH;Z
+# ¤ a	]=CT
+# ¤ ab	KH<Z
 # ¤ acompte	?MEb
 # ¤ al	FGl0
 # ¤ am	6DSa
 # ¤ an	INk3
+# ¤ ante	HHBb
 # ¤ au	bKCA
 # ¤ aucun	EaGA
 # ¤ auf	DDh8
@@ -1971,7 +1973,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ ils	EBh8
 # ¤ im	IDn4
 # ¤ in	T;GX
-# ¤ ist	4BSa
+# ¤ ist	5BR]
 # ¤ iva	]D<O
 # ¤ la	MLk5
 # ¤ mahnkosten	DJ@a
@@ -1986,18 +1988,18 @@ export const LINE_TABLE: LearntTable = {
 # ¤ par	^A;R
 # ¤ pendient	?IJ]
 # ¤ por	Y@LN
-# ¤ pour	YB7]
+# ¤ pour	YB7^
 # ¤ provision	CLEa
 # ¤ prélevé	eLC;
 # ¤ restano	FNf8
 # ¤ restbetrag	YFO?
-# ¤ resto	=Kj6
+# ¤ resto	=Kj7
 # ¤ sarà	bNDA
 # ¤ se	^J7R
-# ¤ sera	pL>3
-# ¤ seront	aNDA
+# ¤ sera	pL?3
+# ¤ seront	aNDB
 # ¤ si	ZM9Q
-# ¤ sin	=Yb3
+# ¤ sin	=Zb3
 # ¤ su	XL<U
 # ¤ sulla	aKAA
 # ¤ summe	DIIb
@@ -2015,7 +2017,7 @@ export const LINE_TABLE: LearntTable = {
 # ¤ ya	UDa8
 # ¤ zero	,@w'
 # ¤ ziehen	aJDB
-# ¤ zu	8CR_
+# ¤ zu	8CR^
 # ¤ à	0BhR
 # ¤ échéance	-K=t
 # ¤ überweisen	bIFA
@@ -2039,7 +2041,7 @@ export const LINE_TABLE: LearntTable = {
 % #	EJ@g
 % :	=@?i
 % : #	KI8i
-% : ¤	LM;e
+% : ¤	LM<e
 % _ #	;<4{
 % _ a	8@bN
 % _ appli	<l36
@@ -2068,8 +2070,8 @@ export const LINE_TABLE: LearntTable = {
 % de la	:Ji;
 % del	ALh8
 % den	:Mf<
-% der	KDh7
-% des	CDh6
+% der	KDh6
+% des	CCh6
 % la	9Fj7
 % mehrwertsteuer	FCAe
 % mwst	DGCf
@@ -2078,7 +2080,7 @@ export const LINE_TABLE: LearntTable = {
 % over	KL>a
 % p	LL>a
 % p a	LL>a
-% par	gF2J
+% par	gF1J
 % par l'assurance	iI=4
 % penalty	@H?k
 % per	@ATT
@@ -2107,12 +2109,12 @@ export const LINE_TABLE: LearntTable = {
 : # am	@OMa
 : # apr	<JIh
 : # aug	cJA@
-: # avant	9NIg
+: # avant	9NJf
 : # by	?L>i
 : # dagen	CL6j
-: # days	=FNZ
+: # days	=FMZ
 : # de	8A/w
-: # dec	aJ<E
+: # dec	aJ<D
 : # december	BL9m
 : # días	EM*u
 : # ene	BL>d
@@ -2134,8 +2136,8 @@ export const LINE_TABLE: LearntTable = {
 : # kw	FLEa
 : # l	DIAc
 : # m	?K3q
-: # maart	fH2C
-: # mars	HN@c
+: # maart	fI2C
+: # mars	HN@b
 : # may	9F>l
 : # mc	EKGa
 : # mese	7J@l
@@ -2148,7 +2150,7 @@ export const LINE_TABLE: LearntTable = {
 : # uhr	YJ3L
 : # x	OJ8[
 : # zero	@N:g
-: :	14aO
+: :	14aN
 : : #	>Ch9
 : _ #	K@XT
 : _ %	S=LP
@@ -2159,9 +2161,9 @@ export const LINE_TABLE: LearntTable = {
 : _ adherido	.ESa
 : _ al	W?V>
 : _ am	Ha6a
-: _ amount	?cS6
+: _ amount	?cT6
 : _ and	@JbE
-: _ ante	IIb=
+: _ ante	IIa=
 : _ apr	<JIh
 : _ at	XC[>
 : _ attente	4?k?
@@ -2180,20 +2182,20 @@ export const LINE_TABLE: LearntTable = {
 : _ beermann	>Ab@
 : _ bei	CHe@
 : _ bereit	lN2E
-: _ betaald	M5[,
+: _ betaald	M4[,
 : _ betrag	WUM9
 : _ bij	4Dl9
 : _ bis	JKAb
-: _ bolletta	:GfB
+: _ bolletta	:GfA
 : _ brandt	CECc
 : _ c	<D<j
 : _ caisse	aF:W
 : _ cancelada	;U/a
 : _ cano	DEa?
-: _ card	<KH_
+: _ card	<KG_
 : _ carta	c@/[
-: _ carte	[M@X
-: _ charge	U:TP
+: _ carte	[M@W
+: _ charge	U:UP
 : _ cheque	2MfM
 : _ chf	hN4Q
 : _ claire	@Ba@
@@ -2208,11 +2210,11 @@ export const LINE_TABLE: LearntTable = {
 : _ dagen	CL6j
 : _ dal	F_4O
 : _ datum	CJj6
-: _ days	=FNZ
-: _ de	?^JT
+: _ days	=FMZ
+: _ de	?^JS
 : _ debit	fKH2
 : _ debita	^MJ>
-: _ dec	aJ<E
+: _ dec	aJ<D
 : _ december	BL9m
 : _ dei	@B_I
 : _ demande	JFaA
@@ -2254,7 +2256,7 @@ export const LINE_TABLE: LearntTable = {
 : _ février	YG0Q
 : _ für	CB?c
 : _ geen	>Hf>
-: _ geht	9IaT
+: _ geht	8IaU
 : _ gennaio	7KDi
 : _ gg	DI?f
 : _ h	IM:h
@@ -2288,9 +2290,9 @@ export const LINE_TABLE: LearntTable = {
 : _ life	=j@7
 : _ lucia	<Dc?
 : _ m	XG0Z
-: _ maart	fH2C
+: _ maart	fI2C
 : _ mandato	LGY7
-: _ mars	HN@c
+: _ mars	HN@b
 : _ mastercard	4Aq*
 : _ may	8DNa
 : _ mc	EKGa
@@ -2321,7 +2323,7 @@ export const LINE_TABLE: LearntTable = {
 : _ overmaken	@Lc<
 : _ padre	NE[@
 : _ paga	QJ[8
-: _ pagar	l?86
+: _ pagar	l?95
 : _ pagare	OXS=
 : _ paghi	:^PF
 : _ paiement	X=HO
@@ -2349,7 +2351,7 @@ export const LINE_TABLE: LearntTable = {
 : _ reken	dD:H
 : _ return	@HZQ
 : _ reçu	cEF6
-: _ reçue	[L;U
+: _ reçue	[L;V
 : _ risico	@FVO
 : _ sans	Gc?C
 : _ sep	<OGe
@@ -2368,7 +2370,7 @@ export const LINE_TABLE: LearntTable = {
 : _ titulaire	eH@;
 : _ to	iO5G
 : _ total	aG?F
-: _ totale	G]@L
+: _ totale	G]?L
 : _ uhr	YJ3L
 : _ una	9Sc7
 : _ unpaid	D8n2
@@ -2386,7 +2388,7 @@ export const LINE_TABLE: LearntTable = {
 : _ visa	6Gl9
 : _ visit	FKCa
 : _ volta	?MQQ
-: _ vom	YH@U
+: _ vom	ZH@U
 : _ voorschotten	UFV9
 : _ votre	BLk4
 : _ vous	7AW]
@@ -2398,8 +2400,8 @@ export const LINE_TABLE: LearntTable = {
 : _ zero	p0D&
 : _ ziekenfond	dL:E
 : _ zu	H=L^
-: _ ¤	ZTQ>
-: _ à	XCP@
+: _ ¤	YTQ>
+: _ à	XCQ@
 : a	R3>_
 : a #	:N@i
 : a ingresar	4IWU
@@ -2413,14 +2415,14 @@ export const LINE_TABLE: LearntTable = {
 : adeudo	hN7D
 : al	aFI=
 : al betaald	aFI=
-: am	<KHg
+: am	<KGg
 : amex	PMaB
 : anna	>Ab@
 : anna beermann	>Ab@
 : annullata	Hd6G
 : annulliert	IaAJ
 : annulé	Af<C
-: annulée	Eg:G
+: annulée	Eg:F
 : anulada	Ae<J
 : au	AJBb
 : aucun	B:aA
@@ -2450,11 +2452,11 @@ export const LINE_TABLE: LearntTable = {
 : bollettino postale	8HaI
 : bonifico	#E[[
 : bonifico bancario	4IZO
-: by	WKm,
+: by	WKn,
 : by #	^Lh.
 : c	W?7a
 : call	<NeL
-: cambio	rF1/
+: cambio	sF1/
 : cambio #	iH2;
 : cambio :	gLC7
 : cancelada	^S56
@@ -2468,8 +2470,8 @@ export const LINE_TABLE: LearntTable = {
 : change	hE6<
 : change :	eJ=;
 : chf	U6a;
-: chf #	H7g=
-: chf zero	hA>?
+: chf #	H8g=
+: chf zero	hA>@
 : chq	jG3:
 : chq #	jG3:
 : chèque	3Hn=
@@ -2490,7 +2492,7 @@ export const LINE_TABLE: LearntTable = {
 : das	FIb>
 : dd	sA>-
 : dd #	eM=<
-: de	P?9i
+: de	P?9h
 : de #	JN?a
 : dec	DKIa
 : dec #	DKIa
@@ -2538,7 +2540,7 @@ export const LINE_TABLE: LearntTable = {
 : es	J>d<
 : es #	VK]2
 : espèc	XHa.
-: este	=CdN
+: este	=DdN
 : este año	>Jg;
 : eur	?;bJ
 : eur #	CH8h
@@ -2547,7 +2549,7 @@ export const LINE_TABLE: LearntTable = {
 : f	=C9g
 : f #	=C9g
 : facture	YVM5
-: factuur	]>T<
+: factuur	]=T<
 : factuur naar	^CX1
 : feb	:JCh
 : feb #	:JDg
@@ -2626,8 +2628,8 @@ export const LINE_TABLE: LearntTable = {
 : march	?LEd
 : march #	?LEd
 : mastercard	SM_4
-: merci	>IJa
-: merci de	FKe<
+: merci	>IJ[
+: merci de	FKf;
 : mit	4@<j
 : mme	7@?j
 : mo	GJ=d
@@ -2642,7 +2644,7 @@ export const LINE_TABLE: LearntTable = {
 : mrs	DEEb
 : ms	=F=f
 : muebl	>@<f
-: mw	@EDb
+: mw	?ECb
 : n	,@kL
 : n a	?MOc
 : nach	FIe;
@@ -2658,11 +2660,11 @@ export const LINE_TABLE: LearntTable = {
 : new	BMe?
 : next	aII?
 : nicht	q>31
-: niet	~5-+
+: niet	~5-)
 : nihil	s%C'
 : nil	e#f"
 : ninguno	aZ*'
-: no	0UcM
+: no	1UcM
 : no adherido	.ESa
 : noch	RMa4
 : noch zu	RMa4
@@ -2704,11 +2706,11 @@ export const LINE_TABLE: LearntTable = {
 : paid	f:I<
 : paid #	YJU;
 : paid by	DMbI
-: paiement reçu	VGR<
-: part	NJZ<
+: paiement reçu	VGQ<
+: part	OJZ<
 : pay	8J<i
 : pay #	>LDa
-: payable	;He@
+: payable	;He?
 : payment	NG;_
 : paypal	Q9a5
 : paypal abgeschlossen	nK0A
@@ -2729,8 +2731,8 @@ export const LINE_TABLE: LearntTable = {
 : prélèvement automatique	gN8D
 : prélèvement rejeté	8CZW
 : prélèvement sepa	oM0B
-: questa	1EHa
-: questa bolletta	:GfB
+: questa	1EIa
+: questa bolletta	:GfA
 : quota	29W_
 : r	G@D_
 : r ¤	CIJa
@@ -2768,8 +2770,8 @@ export const LINE_TABLE: LearntTable = {
 : rs #	>J=h
 : ruiz	DEa?
 : ruiz cano	DEa?
-: réglé	TIY1
-: réglé #	TIY1
+: réglé	TIZ1
+: réglé #	TIZ1
 : réglée	fEG+
 : rückgeld	aJDA
 : rückgeld :	aJDA
@@ -2806,7 +2808,7 @@ export const LINE_TABLE: LearntTable = {
 : tarjeta	eO8S
 : tenga	7[^5
 : this	7Se@
-: ticket	B>g;
+: ticket	B>g:
 : to	COHa
 : transaction	X?M9
 : transazione	_:^8
@@ -2833,7 +2835,7 @@ export const LINE_TABLE: LearntTable = {
 : vom	gA7<
 : voor	[CN<
 : vorkasse	]MP;
-: votre	CI:g
+: votre	CI9g
 : votre compte	bO@M
 : we'll	cK_4
 : wird	]D:S
@@ -2862,16 +2864,16 @@ export const LINE_TABLE: LearntTable = {
 ; _ debe	DNaD
 ; _ demá	9NgG
 ; _ deuda	EBcB
-; _ el	5Gl9
+; _ el	5Gl8
 ; _ else	BNe=
 ; _ esta	?BhD
 ; _ it	;NdI
 ; _ la	E:^S
-; _ marzo	7JeK
+; _ marzo	7JfK
 ; _ mese	IJa?
-; _ premium	Na@R
-; _ recibo	6NiF
-; _ reste	VMd2
+; _ premium	Na@Q
+; _ recibo	6NjF
+; _ reste	VMe2
 ; _ se	@U^D
 ; _ zahlen	aDL3
 ; _ ¤	;LgF
@@ -2892,16 +2894,16 @@ export const LINE_TABLE: LearntTable = {
 ; l'importo	>Kd?
 ; la	?<TZ
 ; la deuda	EBcB
-; le reste	VMd2
+; le reste	VMe2
 ; los	9NeK
 ; los demá	9NgG
-; no	U]7S
+; no	U]7T
 ; noth	[W>L
 ; noth is	[W>L
 ; pague	?BiC
 ; pague esta	?BhD
 ; pay	<NeA
-; per	>IcF
+; per	>IbF
 ; queda	2Fr5
 ; the	MUa<
 ; the balance	DNaB
@@ -2928,7 +2930,7 @@ export const LINE_TABLE: LearntTable = {
 ? betaal	NOa@
 ? chieda	FKd;
 ? dan	@Ew.
-? dan hoeft	AKdC
+? dan hoeft	AKeC
 ? dan kunt	KFi?
 ? dann	9Hw)
 ? demandez	JKe;
@@ -2945,10 +2947,10 @@ export const LINE_TABLE: LearntTable = {
 ? you	KNa;
 a # #	X;VL
 a # :	>MDh
-a # de	WG?X
+a # de	WG>X
 a # días	HGh5
 a # euro	Nc6D
-a # giorni	;I]J
+a # giorni	:I]J
 a :	2;PY
 a : ¤	EO?c
 a _ #	H.bP
@@ -2959,7 +2961,7 @@ a _ and	[7UL
 a _ annulée	AcAE
 a _ aplicado	<Ni7
 a _ arriva	cG?B
-a _ aseguradora	R?b0
+a _ aseguradora	R?b1
 a _ automático	YBR<
 a _ avvenuto	1FlD
 a _ banco	c<U#
@@ -2978,7 +2980,7 @@ a _ cost	FLb?
 a _ così	W^A7
 a _ credito	8k+G
 a _ cubre	cH@C
-a _ cuenta	cD@G
+a _ cuenta	cD@H
 a _ data	VGa?
 a _ date	CKo0
 a _ de	_C?R
@@ -3000,10 +3002,10 @@ a _ débitée	dJ=E
 a _ déduit	AHg:
 a _ días	HGh5
 a _ e	9=bC
-a _ el	>/Pl
-a _ en	08lE
-a _ entrega	VHP?
-a _ entro	KL;c
+a _ el	>/Ol
+a _ en	/8lE
+a _ entrega	VHP@
+a _ entro	KL;d
 a _ esta	Af=4
 a _ este	XTS5
 a _ euro	Nc6D
@@ -3014,14 +3016,14 @@ a _ fin	FHc>
 a _ for	VVU.
 a _ form	GMc@
 a _ gesture	BZT<
-a _ giorni	;I]J
+a _ giorni	:I]J
 a _ giorno	FJe:
 a _ il	G@Cb
 a _ informativo	AaDD
 a _ invoice	=Jc*
 a _ keep	Ff;K
 a _ l'intero	>JYN
-a _ la	V8WD
+a _ la	V8VD
 a _ les	]JO=
 a _ letter	KOb=
 a _ los	8^LB
@@ -3046,9 +3048,9 @@ a _ refusé	<NH_
 a _ refusée	6DZV
 a _ rejeté	<HdM
 a _ ricevuto	ABf9
-a _ sa	@M[O
+a _ sa	@M[N
 a _ seguro	?Ff<
-a _ so	<HYW
+a _ so	<HZW
 a _ suspensión	JHa>
 a _ tardar	WF:Q
 a _ tarjeta	na&"
@@ -3077,7 +3079,7 @@ a bill keep	Ff;K
 a bill your	YFU2
 a c	SB9]
 a c #	HJDa
-a cancelar	;Ak0
+a cancelar	;Al0
 a cancelar en	=Bg6
 a card	>FP[
 a card for	OIe<
@@ -3095,7 +3097,7 @@ a carico della	X9KO
 a cero	8m:2
 a charge	@Gi>
 a charge of	@HdC
-a check for	<Fg;
+a check for	;Fg;
 a cheque	jEC6
 a chi	7K^_
 a cobrar	:^[4
@@ -3109,7 +3111,7 @@ a credit	>Qe<
 a credit of	BCg;
 a credito	RBi.
 a credito non	[R@E
-a cubrir	BCg9
+a cubrir	ACg9
 a cuenta	66mE
 a cuenta #	TDa%
 a cuenta :	>;Ma
@@ -3135,7 +3137,7 @@ a déjà	TK=S
 a efecto	>l=2
 a estg	GJ=c
 a estg :	GJ=c
-a expiré	@Ll5
+a expiré	@Ll6
 a favor	R>b/
 a favor aplicado	<Ni7
 a favor cubre	cH@C
@@ -3147,7 +3149,7 @@ a fine	P:>c
 a fine mese	bJC?
 a fresh	HaE=
 a fresh one	J_F?
-a further	XL@T
+a further	XL@U
 a garanzia	KFaD
 a gennaio	YE=X
 a girar	XDQ?
@@ -3161,12 +3163,12 @@ a la clínica	dL;D
 a la compañía	KKa6
 a la cuenta	]I7V
 a la dependencia	>HSV
-a la entrega	VHP?
+a la entrega	VHP@
 a la factura	F:aH
 a la n	C@bF
 a la suspensión	JHa>
 a la tarjeta	fM>?
-a las	WA0j
+a las	WB0j
 a las #	8K:m
 a late	IHBc
 a late fee	LI;i
@@ -3191,7 +3193,7 @@ a nostro	99TU
 a nostro favore	<?_I
 a nuestro	6@PY
 a nuestro favor	9CWP
-a otro	I_=J
+a otro	I_=K
 a pac	i=K0
 a pac no	aBT:
 a pagamento	/>s5
@@ -3207,7 +3209,7 @@ a pagar ¤	b>IB
 a pagare	^;CQ
 a pagare con	INbA
 a pagare zero	kH75
-a pagarlo	;DcD
+a pagarlo	;DdD
 a parte	6CeH
 a pasar	SC;_
 a pasar el	VE>a
@@ -3215,7 +3217,7 @@ a payment plan	LN:f
 a payé	eLH=
 a penalty	GF=d
 a petición	;Gh8
-a petición del	=Gg8
+a petición del	<Gg8
 a place	DFAa
 a posto	]]=6
 a posto così	W^A7
@@ -3281,9 +3283,9 @@ a tax	CCb=
 a tax invoice	DCc3
 a te	aJ?Q
 a tu	_F<L
-a tu tarjeta	jK=:
+a tu tarjeta	jK=9
 a uso	Hi9A
-a usted	6Cs8
+a usted	6Cs9
 a vat	@=f8
 a vat invoice	@=f8
 a versare	;DOZ
@@ -3318,7 +3320,7 @@ aan _ het	>FWQ
 aan _ kantoor	UHW>
 aan _ kas	<HHa
 aan _ kassa	c@T3
-aan _ monteur	AKh6
+aan _ monteur	AJh6
 aan _ over	^M^4
 aan _ passen	DKe<
 aan _ penningmeester	<Me<
@@ -3329,7 +3331,7 @@ aan bij de	EKaA
 aan de balie	Z<UA
 aan de kas	<HHa
 aan de kassa	c@T3
-aan de monteur	AKh6
+aan de monteur	AJh6
 aan de penningmeester	<Me<
 aan een	GJ?a
 aan hen	I?o3
@@ -3364,9 +3366,9 @@ aangeboden	Ga>?
 aangerekende	;AaK
 aangetekend	@=Be
 aangetekende	EEEa
-aangifte	5B9n
-aankomst	DD=i
-aankomst #	DD=i
+aangifte	6B9n
+aankomst	DD=j
+aankomst #	DD=j
 aankoop	^Ef.
 aankopen	E<@b
 aanman	0STN
@@ -3410,7 +3412,7 @@ aansluit	9MMa
 aantal	<@;g
 aantal _ :	>G?j
 aanvaard	eG5G
-aanvraag	9=_P
+aanvraag	9=_Q
 aanvraag _ #	>?]O
 aanvrager	j63M
 aanvullend	<>P]
@@ -3430,7 +3432,7 @@ ab bitte	QJi1
 ab dem	9EUY
 ab die	JFd5
 ab diesen	MObA
-ab märz	:=P_
+ab märz	:=Pa
 ab märz buchen	EM]@
 ab sie	bKAA
 abajo	EI=b
@@ -3439,7 +3441,7 @@ abandon _ frai	@k95
 abandon de	3s80
 abandon de frai	@k95
 abandonnée	6v8*
-abbiamo _ #	T=XI
+abbiamo _ #	T=WI
 abbiamo _ il	lH6B
 abbiamo _ la	;5jK
 abbiamo _ ricevuto	DLaA
@@ -3457,12 +3459,12 @@ abbucher	q77,
 abbuchung	^6FE
 abbuchung #	wA9%
 abbuchung :	LJ@W
-abbuchung _ #	eA8@
+abbuchung _ #	eA7@
 abbuchung _ ihrem	9LRd
 abbuchung _ ihrer	PDS<
 abbuchung _ konto	fJ?8
 abbuchung _ möglich	HKa@
-abbuchung _ nicht	BGn3
+abbuchung _ nicht	BGn2
 abbuchung _ taken	bLD>
 abbuchung am	pF7/
 abbuchung am #	oF81
@@ -3490,11 +3492,11 @@ abfallwirtschaft	?:>i
 abgaben	D@i>
 abgabenbescheid	BFFc
 abgebrochen	-Dt1
-abgebucht	~,S"
+abgebucht	~,T"
 abgebucht _ #	fC8<
 abgebucht am	fC8<
 abgebucht am #	fC8<
-abgebucht werden	:=l:
+abgebucht werden	:=m9
 abgeholt	5>;o
 abgelaufen	,5jG
 abgelaufen _ nicht	GJa?
@@ -3513,7 +3515,7 @@ abgesagten termin	E?h:
 abgesagter	92~#
 abgesagter _ ausfallhonorar	J@c=
 abgeschlossen	i7R1
-abgesetzt	6pN0
+abgesetzt	6pN/
 abgetreten	>:o/
 abgetreten _ befreiender	IIa?
 abgetreten mit	IIa?
@@ -3533,7 +3535,7 @@ able to	CEEa
 ablesung	.<6s
 ablesung durch	6?;l
 abmahnung	ED?a
-abmeldung	D>aI
+abmeldung	D=aI
 abmeldung nach	D>bB
 abn	>GAi
 abn #	>GAi
@@ -3542,7 +3544,7 @@ abn _ #	>GAi
 abo	FY@Z
 abo _ sich	NF@X
 abogada	@D=f
-abogado	A/^Y
+abogado	A/]Y
 abona	z2U"
 abona #	;HcC
 abona # ¤	;HcC
@@ -3589,22 +3591,22 @@ abonar esta factura	@Eb?
 abonar la	=DF^
 abonar nada	eCA@
 abonar por	XHe8
-abonar ¤	cF=R
+abonar ¤	cF=Q
 abonarla	+gBa
 abonarlo	=Sa?
-abonarlo en	DKcB
+abonarlo en	DKbB
 abonarse	EDh9
 abonarse en	EDi9
 abonará	0Fr3
 abone	0IbJ
 abone en	@Ah<
 abone por	AGaB
-abonen	2Ne>
+abonen	2Nd?
 abonnement	W1NT
 abonnement #	>JJd
 abonnement :	@M6k
 abonnement _ #	QG1e
-abonnement _ :	[Oa;
+abonnement _ :	aO^;
 abonnement _ door	MFa9
 abonnement _ à	BLf=
 abonnement du	DM=f
@@ -3656,7 +3658,7 @@ abrichthobelmaschine	EFDa
 abrichthobelmaschine _ #	EFDa
 abrichthobelmaschine eur	EFDa
 abrichthobelmaschine eur #	EFDa
-abril	UZT@
+abril	UYS@
 abril de	=II_
 abril de #	=II_
 absage	FCj4
@@ -3710,7 +3712,7 @@ abzüglich anzahlung #	9Gb@
 abzüglich geleisteter	ADi8
 abzüglich geleisteter abschläge	GGe:
 abzüglich gutschrift	IGaB
-academia	=<?h
+academia	><?h
 academy	@=?e
 académico	?GGd
 académico #	?GGd
@@ -3735,8 +3737,8 @@ acceptgiro	*8w7
 acceptgiro niet	DNaF
 accepté	g.SD
 accepté :	eI3Z
-accepté : #	nL0C
-accepté _ #	y8>3
+accepté : #	nL/C
+accepté _ #	y8>4
 accepté _ comptoir	9@WT
 accepté au	9@WT
 accepté au comptoir	9@WT
@@ -3787,9 +3789,9 @@ acconto ¤	GAe/
 acconto ¤ #	aKP5
 acconto ¤ zero	,Bs;
 accordé	9Wa?
-accordé _ #	>CWW
-accordé le	>CWW
-accordé le #	>CWW
+accordé _ #	>CXW
+accordé le	>CXW
+accordé le #	>CXW
 accordé pour	Gaa9
 accordée	7q>.
 account #	:JFi
@@ -3905,11 +3907,11 @@ acompt déjà	4IXY
 acompt déjà versé	BHg9
 acompt réglé	=Hg;
 acompt réglé :	=Hg;
-acompte	N6QR
+acompte	N6QQ
 acompte # ¤	[Lc%
 acompte _ #	:D^O
 acompte _ :	0DUY
-acompte _ le	8I?h
+acompte _ le	8I>h
 acompte _ solde	d:A7
 acompte _ zero	aEL"
 acompte _ ¤	[Lc%
@@ -3920,7 +3922,7 @@ acompte du	DJMa
 acompte du #	DJMa
 acompte payé	AMf:
 acompte payé #	GNc<
-acompte reçu	8G:l
+acompte reçu	8G9m
 acompte versé	0=[]
 acompte versé #	_M>X
 acompte versé :	2Ft3
@@ -3941,27 +3943,27 @@ acquitte	y53)
 acquitter	6@_M
 acquitter #	GLe=
 acquitter # ¤	GLe=
-acquitter _ le	BNd<
+acquitter _ le	BNe<
 acquitter _ montant	>IRX
 acquitter _ ¤	GLe=
-acquitter avant	BNd<
-acquitter avant le	BNd<
+acquitter avant	BNe<
+acquitter avant le	BNe<
 acquitté	qX)1
 acquitté par	jH8:
-acquittée	l(F9
-acquittée _ #	i;W&
+acquittée	l(G9
+acquittée _ #	i;W%
 acquittée _ ce	II_?
-acquittée le	i;W&
-acquittée le #	i;W&
+acquittée le	i;W%
+acquittée le #	i;W%
 acquittée par	u<2/
 acquittée à	II_?
 acquittée à ce	II_?
 acreedor	8CdP
-act	293v
-act #	;@:j
+act	293u
+act #	;@;j
 act _ #	AGCb
 actief	THU;
-actif	:F^S
+actif	:FaP
 acting	:a<Z
 action	hHP3
 action _ be	6aU<
@@ -3983,7 +3985,7 @@ activity	BE@f
 activo	r?-7
 activé	@d8X
 acto	=;Fi
-actual	W*MJ
+actual	X*MJ
 actual :	h:5;
 actual _ #	7HWa
 actual _ :	?@l5
@@ -3993,7 +3995,7 @@ actualización	G=F^
 acuda	EBbC
 acuda a	EBbC
 acudir	<L]V
-acuerdo	>a9V
+acuerdo	>a9U
 ad	0^]=
 ad adempiere	HBEa
 ad oggi	FBaB
@@ -4009,7 +4011,7 @@ addebitati	l@J*
 addebitati _ carta	cN>B
 addebitati sulla	cN>B
 addebitati sulla carta	cN>B
-addebitato	n?N(
+addebitato	n?M(
 addebitato _ #	bM>J
 addebitato _ carta	kA6E
 addebitato _ conto	SBW?
@@ -4036,7 +4038,7 @@ addebito _ c	SIV5
 addebito _ carta	T<S6
 addebito _ conto	X9NK
 addebito _ dalla	;Il7
-addebito _ del	PMW@
+addebito _ del	QMW@
 addebito _ il	RFZ@
 addebito _ in	gH=8
 addebito _ insoluto	8Eh;
@@ -4066,9 +4068,9 @@ addebito lsv	aKBE
 addebito non	<@gD
 addebito non riuscito	<@gD
 addebito respinto	>Ai3
-addebito respinto dalla	FMe9
+addebito respinto dalla	FMf9
 addebito sdd	S<NO
-addebito sdd del	PMW@
+addebito sdd del	QMW@
 addebito sdd il	_H=E
 addebito sdd insoluto	8Eh;
 addebito sepa	@I>d
@@ -4114,7 +4116,7 @@ adhiérase	7IjA
 adhiérase _ débito	8IiB
 adhiérase al	8IiB
 adhiérase al débito	8IiB
-adhérent	:?Ta
+adhérent	:?Ua
 adhérer	DBc@
 adhérer au	DBc@
 adhérez	7Ck7
@@ -4126,7 +4128,7 @@ adicional	=?Jc
 adj	GW@P
 adjunta	GNdA
 adjuntamo	PGa>
-adjunto	>7fF
+adjunto	>7eG
 adjustment	%Xj?
 adjustment _ zero	84iC
 adjustment and	F:q-
@@ -4166,7 +4168,7 @@ adressée à	cC=A
 adult	>CAe
 advance	6FHc
 advance _ #	?NJa
-adverse	f9G<
+adverse	f:G;
 advice	=>:g
 advocaat	S?CZ
 aeroportuali	H>[Q
@@ -4175,10 +4177,10 @@ af _ #	dA7B
 af _ de	;aLH
 af _ rekenen	>E^K
 af _ schrijven	MG_6
-af _ u	[D]7
+af _ u	ZD]7
 af _ uw	lA87
 af op #	[G<I
-af op de	:GWW
+af op de	:GXW
 af te	L5k9
 af te rekenen	>E^K
 af te schrijven	MG_6
@@ -4241,7 +4243,7 @@ afreken	A=bQ
 afrekenen	6?x+
 afrekenen bij	>Ah9
 afschrijv	~:Q"
-afschrijv #	jKK3
+afschrijv #	jKJ3
 afschrijv :	aJ@A
 afschrijv : #	aJ@A
 afschrijv _ #	xB@&
@@ -4253,7 +4255,7 @@ afschrijv van	Q;SJ
 afschrijv van uw	hK9F
 afschrijv ¤	gN=:
 afschrijv ¤ #	gN=:
-afschrijven	:AjL
+afschrijven	9AjL
 afschrijven _ het	GNi7
 afschrijven is	FMp0
 afsluit	>>^H
@@ -4317,7 +4319,7 @@ against this	<Z[7
 against your	o37=
 agb	AAaB
 agb _ #	HEeE
-agence	<8Eg
+agence	<8Eh
 agencia	D8Ch
 agencia :	UBX=
 agencia : el	UBX=
@@ -4329,10 +4331,10 @@ agevolata	A=6i
 aggiornamento	JG<f
 aggiungono	IHa@
 aggiuntivo	DFCb
-agli	HFcD
-agli _ non	HFcD
-agli studi	HFcD
-agli studi non	HFcD
+agli	HFcC
+agli _ non	HFcC
+agli studi	HFcC
+agli studi non	HFcC
 agm	<JEf
 agm _ #	?KJc
 agosto	a^>>
@@ -4377,14 +4379,14 @@ aktenzeichen	>CEg
 aktiv	o753
 al # #	@<cH
 al # %	IiB9
-al # aprile	BIAb
+al # aprile	BI@b
 al # de	.C=u
-al _ #	9<aP
+al _ #	9=aP
 al _ %	IiB9
 al _ :	<cW4
 al _ ?	HGp3
 al _ a	U?[A
-al _ aprile	BIAb
+al _ aprile	BI@b
 al _ automático	KHe4
 al _ con	;Lh;
 al _ crediti	CBb=
@@ -4395,12 +4397,12 @@ al _ del	5@Qa
 al _ della	M9PT
 al _ delle	ILd;
 al _ di	<cR3
-al _ e	J>]J
+al _ e	I>]J
 al _ el	P>a?
 al _ in	>D=e
 al _ la	Q9TN
 al _ legale	JJ=_
-al _ no	._JT
+al _ no	._KT
 al _ o	?KQW
 al _ per	XYO2
 al _ por	ZKQ?
@@ -4436,7 +4438,7 @@ al mese	JIc;
 al momento	aVE2
 al momento della	XFX9
 al museo	=ETV
-al netto	kC;5
+al netto	kC<5
 al paciente	>DVX
 al pagamento	hBL%
 al pagamento la	DEd?
@@ -4448,7 +4450,7 @@ al recoger	CEf9
 al recoger el	HE_;
 al recupero	@X[8
 al recupero crediti	CBb=
-al reservar	UER:
+al reservar	UES:
 al ricevimento	;Eh;
 al ricevimento del	;Eh;
 al ritiro	SJW=
@@ -4472,7 +4474,7 @@ alcun	nQ4%
 alcun pagamento	QWM8
 alcun versamento	qC..
 alcuna	LKe;
-alegacion	=XDU
+alegacion	=XEU
 algemene	C;Bd
 algemene voorwaarden	F@D_
 alguna	a^:H
@@ -4582,14 +4584,14 @@ almendro	EEDc
 almeno	@?VN
 almeno #	JG@b
 almería	DEBd
-aloi	:=Ak
+aloi	9=Ak
 alor	4_RM
 alquiler	M:UQ
-alquiler _ abril	6Ii<
+alquiler _ abril	6Ij<
 alquiler _ contador	BG;g
 alquiler _ mayo	gG8<
 alquiler de	^CS2
-alquiler de abril	6Ii<
+alquiler de abril	6Ij<
 alquiler de mayo	gG8<
 alquiler del	@H:i
 alquiler del contador	BG;g
@@ -4631,7 +4633,7 @@ alt #	DFHa
 alta	07_T
 altdorf	DEHa
 alte	6;Ya
-alte rechnung	BJaD
+alte rechnung	BJaE
 alter	8AaT
 alter _ zero	:BhA
 alter saldo	:BhA
@@ -4723,10 +4725,10 @@ amende forfaitaire	@@9m
 amende forfaitaire :	FH@b
 amende majorée	EE>d
 amende minorée	DB1n
-amis	Q<TJ
-amis _ le	UFX4
-amis randonneur	UFX4
-amis randonneur le	UFX4
+amis	Q<TI
+amis _ le	VFX4
+amis randonneur	VFX4
+amis randonneur le	VFX4
 amm	D@Fb
 amount #	2;?t
 amount # #	BKJb
@@ -4738,7 +4740,7 @@ amount _ account	MNc=
 amount _ after	]@L6
 amount _ be	qG87
 amount _ by	UG>X
-amount _ due	@:Ef
+amount _ due	@:Df
 amount _ in	EY?Q
 amount _ must	;Mc@
 amount _ or	@OaG
@@ -4771,7 +4773,7 @@ amount owing	W3JQ
 amount owing :	Q<WC
 amount owing ¤	lC84
 amount paid	5:Wa
-amount paid ¤	9:WY
+amount paid ¤	9:VY
 amount payable	[;.a
 amount shown	a@PA
 amount still	n>O"
@@ -4789,7 +4791,7 @@ amount you owe	;IaH
 amount you owed	XH;W
 amount ¤	DCAb
 amount ¤ #	DCAb
-ampa	^4UD
+ampa	^4UC
 amrani	A@?c
 amt	Q7=[
 amtsgericht	==;k
@@ -4807,7 +4809,7 @@ an den kassenwart	9Ji7
 an der	e1>L
 an der kasse	a;K9
 an der rezeption	iKB5
-an die	J3]N
+an die	J3aN
 an einem	IE;c
 an estimate	HbT3
 an ihre	SBd7
@@ -4818,7 +4820,7 @@ an sie bitte	Ka?C
 an unsere praxi	QG^:
 anbei	;>Af
 anche	'3Za
-anche se	E=bF
+anche se	E=bG
 ancien	3;hO
 ancien _ zero	4=l=
 ancien solde	4=l=
@@ -4857,12 +4859,12 @@ and _ fresh	J_G>
 and _ full	H^N=
 and _ had	aMJ@
 and _ have	Ya::
-and _ is	=LJd
+and _ is	>LJd
 and _ it	aHf4
 and _ letter	M^@G
-and _ may	HD>c
+and _ may	HD>d
 and _ miss	>@PX
-and _ month	WO>U
+and _ month	WO?U
 and _ never	JKg8
 and _ not	?J_J
 and _ on	O@@Z
@@ -4872,7 +4874,7 @@ and _ payable	FIe>
 and _ refund	CEk5
 and _ run	aLCA
 and _ supplement	gA?9
-and _ this	I<g=
+and _ this	I<h=
 and _ to	bJ7H
 and _ us	=^W?
 and _ was	?Fj6
@@ -4901,7 +4903,7 @@ and interest	HK<f
 and is	P9Cd
 and it	;?hA
 and it was	@Fj4
-and keep	JKc>
+and keep	JKd>
 and mail	IK8f
 and never	>@WQ
 and never miss	>@PX
@@ -4940,7 +4942,7 @@ and will	iOQ4
 and will be	XJ^<
 and win	EHEa
 and win a	EHEa
-and you	F]X<
+and you	FaX<
 and you are	=Hi7
 and you have	Z^<:
 and you owe	QMZ:
@@ -4952,7 +4954,7 @@ ander	K9Ba
 ander _ de	@J?c
 ander _ u	FNbB
 ander _ we	XF^?
-ander _ wij	FKAa
+ander _ wij	EKAa
 andere	=@]O
 anderen	L?e>
 anderen _ bitte	9LhF
@@ -4962,12 +4964,12 @@ anderkonto	[9TC
 andernfall	CB7i
 androhung	D@I^
 androhung der	F@RV
-andré	ACAc
+andré	ADAc
 anfahrt	9a9V
 anfahrt _ #	F?Bb
 anfahrt und	F@Hd
 anfrage	F><d
-angabe	GF?e
+angabe	GF>e
 angabe der	II:g
 angaben	DC>d
 angeben	=6N_
@@ -5008,14 +5010,14 @@ annual debit	[MY:
 annual debit instruction	[MY:
 annual fee	FH@a
 annuale	LG<a
-annuelle	J6H]
-annuelle _ :	OH:Z
+annuelle	J6I]
+annuelle _ :	OH9Z
 annuelle _ apparaître	[ER9
 annuelle est	8KaN
 annuelle fait	[ER9
 annuelle fait apparaître	[ER9
 annulation	C=g9
-annule	=XT?
+annule	=XT>
 annule _ remplace	F2v:
 annule et	F2v:
 annule et remplace	F2v:
@@ -5023,9 +5025,9 @@ annuler	G8^S
 annuler _ niet	J;fI
 annuler wegen	J;fI
 annuler wegen niet	J;fI
-annuleren	H<aE
-annuleren _ tot	LJg8
-annuleren kan tot	LJg8
+annuleren	H<bD
+annuleren _ tot	LKg7
+annuleren kan tot	LKg7
 annuleringskosten	4-lJ
 annuleringskosten #	?2kA
 annuleringskosten # %	A4w#
@@ -5066,7 +5068,7 @@ annulé _ de	H9gB
 annulé _ frai	=aU:
 annulé _ mandat	HaEB
 annulé _ non	CRZ4
-annulé et	Ji8>
+annulé et	Ji8=
 annulé la	NAaD
 annulé le	W;n(
 annulé par	C]P;
@@ -5088,7 +5090,7 @@ another way	@Il8
 anpassen	?Hj5
 anrufen	CB9g
 ans	ZT6Q
-anschlus	CK>d
+anschlus	CK>e
 anschluss	D<[J
 anschluss _ #	D<aI
 ansonsten _ sie	MPe;
@@ -5096,8 +5098,8 @@ ansonsten überweisen	MPe;
 ansonsten überweisen sie	MPe;
 ansprechpartnerin	CBCa
 answer	D?M]
-ante	&FcW
-ante _ #	+;X]
+ante	&FbW
+ante _ #	+<X]
 ante _ día	CIe?
 ante _ envío	Ki9@
 ante _ vencimiento	NMa?
@@ -5131,9 +5133,9 @@ anterior zero	09t0
 anterior zero ¤	7?m5
 anterior ¤	3EgG
 anterior ¤ zero	3EgG
-anticipada	H@g=
+anticipada	H?g=
 anticipada :	JBc?
-anticipato	a:OD
+anticipato	a:ND
 anticipo	X+^>
 anticipo _ #	fF=A
 anticipo _ ¤	H6]F
@@ -5142,7 +5144,7 @@ anticipo recibido	6CJ_
 anticipo zero	K8^/
 anticipo zero ¤	K8^/
 anticipé	??J]
-anticipée	JHl5
+anticipée	JHm4
 antigua	;Nh@
 antiguo	;CfC
 antiguo _ zero	;CfC
@@ -5161,17 +5163,15 @@ anual	I==d
 anual de	[F>R
 anula	H:k=
 anula _ anterior	IBe9
-anula _ sustituye	E<hA
+anula _ sustituye	E<hB
 anula el	WGS@
 anula la	A=aQ
 anula la anterior	IBe9
-anula y	E<hA
-anula y sustituye	E<hA
+anula y	E<hB
+anula y sustituye	E<hB
 anulación	AN_.
-anulación _ la	G[P@
 anulación de	B>l-
-anulación de la	G[P@
-anulada	CxA(
+anulada	CxA'
 anulada _ #	JCk9
 anulada _ aviso	A?K[
 anulada _ duplicidad	IaAJ
@@ -5190,10 +5190,9 @@ anulada por duplicidad	IaAJ
 anulada sin	?9WV
 anulada sin aviso	A?K[
 anulada y	MUa=
-anulado	9WY'
+anulado	:WY'
 anulado por	>cE>
 any	4>X[
-any _ by	KNCa
 any _ or	JM>a
 any _ paid	LNe;
 any _ return	NOc=
@@ -5203,7 +5202,7 @@ any _ with	>M<k
 any branch	?L=g
 any paypoint or	KN@^
 any time	?B9i
-anyth	i@=@
+anyth	i@=A
 anzahlung	D"l@
 anzahlung #	B*g@
 anzahlung _ #	(=fT
@@ -5217,11 +5216,11 @@ anzahlung erhalten #	:H7i
 anzahlung eur	WBU9
 anzahlung haben	>Cd?
 anzahlung haben wir	>Cd?
-anzahlung ist	bEK:
+anzahlung ist	bEK;
 anzahlung vom	UH[:
 anzahlung vom #	UH[:
 anzahlung zero	+7t0
-anzahlung zero ¤	2>n5
+anzahlung zero ¤	2>o5
 ao	JE>b
 aoife	CAEb
 aov	[HR9
@@ -5256,6 +5255,7 @@ aplicará	EKGa
 aplicará _ recargo	MK<b
 aplicará un	MK<b
 aplicará un recargo	MK<b
+aportación	ML_@
 apotheek	B?Bd
 apoyo	?Dd>
 app	]8KP
@@ -5314,7 +5314,7 @@ apply _ you	=HaI
 apply for	HG<d
 apply to you	=HaI
 appointment	38kG
-appointment #	IMe:
+appointment #	IMf:
 appointment _ #	=Jl7
 appointment _ charg	=>e@
 appointment are	=>e@
@@ -5368,9 +5368,9 @@ aprobada	q<#>
 aprobada en	>HGc
 aprobado	_GG@
 aprobar	6aa3
-aprè	K;^J
+aprè	K;^I
 aprè _ #	=B]Q
-aprè _ :	c;O+
+aprè _ :	c;O,
 aprè _ date	=IaO
 aprè _ de	*EiG
 aprè _ du	=De>
@@ -5416,7 +5416,7 @@ arbeitszeit _ std	E:Fg
 arbitrio	BBFd
 arch	BCEa
 archiv	>n68
-archiv ne	Ea@F
+archiv ne	Ea?F
 archiva	EcB>
 archiva _ expediente	EcB>
 archiva el	EcB>
@@ -5431,7 +5431,7 @@ archivo no	He;B
 are	@9Ng
 are _ #	?Z<Z
 are _ a	<^Y;
-are _ at	JM@a
+are _ at	JMAa
 are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
@@ -5509,6 +5509,7 @@ article # #	KBMa
 article _ #	KBLa
 artikel	=TXG
 arts	XDR:
+as _ #	QC@W
 as _ :	?BBe
 as _ as	C@WU
 as _ by	JKg8
@@ -5535,7 +5536,7 @@ as you	SN9[
 as your	BFc@
 as your payment	DFe8
 ascenseur	=DCc
-ascensor	J5>e
+ascensor	J5>f
 ascensor #	;K>f
 ascensor no	BBbP
 asegurado	4:p6
@@ -5544,7 +5545,7 @@ asegurado : #	GNaD
 asegurado _ #	GNaD
 asegurado _ ¤	?Lg9
 aseguradora	W5KP
-aseguradora :	.GMf
+aseguradora :	.GNf
 aseguradora _ abonado	]EH@
 aseguradora _ otro	KFa=
 aseguradora del	TFX8
@@ -5583,7 +5584,7 @@ assegno di	QDa4
 assegno di ¤	QDa4
 assegno tornato	BEa?
 assemblea	<V:d
-assemblée générale	CECa
+assemblée générale	CEDa
 assenza	FCe?
 assenza _ riscontro	JLa@
 assenza di	FCe?
@@ -5616,7 +5617,7 @@ assolta	@EUS
 assunta	FBCb
 assuranc	??=d
 assurance	78Qg
-assurance _ :	@KaA
+assurance _ :	@KaB
 assurance nous	RLZ=
 assurantiebelast	CDBe
 assurantiebelast #	EEDb
@@ -5650,7 +5651,7 @@ at _ counter	_EX4
 at _ desk	T>TG
 at _ gate	HK=a
 at _ in	QFc9
-at _ moment	CNe=
+at _ moment	CMe=
 at _ of	eAE;
 at _ on	@IGb
 at _ post	DGo4
@@ -5663,7 +5664,7 @@ at a	BI7h
 at and	CDc<
 at any	?HPY
 at any branch	GM>b
-at any post	IIp0
+at any post	IIp1
 at any time	HKDa
 at check	VLV?
 at check in	VLV?
@@ -5678,7 +5679,7 @@ at the counter	aEY2
 at the desk	T>TG
 at the end	aMAD
 at the gate	HK=a
-at the moment	CNe=
+at the moment	CMe=
 at the time	DNbC
 at time	eAE;
 at time of	eAE;
@@ -5707,7 +5708,7 @@ attachment	PLa:
 attachment _ earning	PLa:
 attachment of	PLa:
 attachment of earning	PLa:
-attend	1BcN
+attend	1CcN
 attendiamo	0@dW
 attendiamo _ suo	4CeO
 attendiamo il	2@aZ
@@ -5762,7 +5763,7 @@ attract interest	MM?_
 attract interest at	MM?_
 au # er	aLFB
 au # février	CHJa
-au # janvier	_D9H
+au # janvier	^D9H
 au _ automatique	6HfG
 au _ avant	EI?b
 au _ de	>f>O
@@ -5770,10 +5771,10 @@ au _ des	@aM<
 au _ er	aLFB
 au _ fr	6Hg<
 au _ février	CHJa
-au _ janvier	_D9H
+au _ janvier	^D9H
 au _ le	EK?a
 au _ montant	WGa5
-au _ par	hB2N
+au _ par	hB2O
 au _ préautorisé	;EcA
 au _ tard	CJEe
 au bailleur	WAU?
@@ -5867,13 +5868,13 @@ auf _ vom	LFd;
 auf _ wunsch	GEa?
 auf _ ¤	9bIA
 auf antrag	E>aD
-auf das	:VNO
+auf das	:VNN
 auf das konto	BFd>
 auf de	58p1
 auf de #	58p1
 auf dem	P<PS
 auf dem konto	;DRX
-auf den	(aAa
+auf den	(aB[
 auf der	K3aG
 auf der rückseite	O>WK
 auf die	2a]4
@@ -5884,7 +5885,7 @@ auf einmal	GB:h
 auf es	9X@Z
 auf es ist	9X@Z
 auf firma	TFY9
-auf ihre	9;W]
+auf ihre	9;W^
 auf ihre freigabe	<Cd?
 auf ihren	ADdA
 auf ihren wunsch	GEa?
@@ -5901,7 +5902,7 @@ auf zero ¤	<i7<
 aufbewahren	?4fF
 aufforderung	BE:g
 aufgehoben	*}N"
-aufgehoben die	Id<B
+aufgehoben die	Jd<B
 aufgehoben eine	Ha?H
 aufgehoben und	E7n6
 aufgerechnet	o793
@@ -5942,7 +5943,7 @@ aus _ nicht	Ag>=
 aus _ rechnung	h;:H
 aus _ vorjahr	4@h=
 aus _ zero	):t<
-aus dem	a4U8
+aus dem	a4V8
 aus dem vorjahr	4@h=
 aus der	LV@V
 aus der jahresabrechnung	V=IQ
@@ -5955,7 +5956,7 @@ aus kulanz	+lP(
 aus kulanz erlassen	Ic=C
 aus unseren	CE<c
 aus vorjahr	f;F)
-aus wird	B;[O
+aus wird	B;[P
 ausdruck	=l=2
 ausfallhonorar	1-t5
 ausfallhonorar _ #	=DG]
@@ -5985,11 +5986,11 @@ ausgleich	NScA
 auslagen	a1:F
 ausscheiden	=Ef>
 aussi	?B5n
-austritt	=_V9
+austritt	>_X7
 auswei	AC@g
 auswei #	@CAf
 ausweis	B?c?
-auszug	?BZW
+auszug	?BZX
 auszug aus	BCAb
 auszugleichen	4:aZ
 authorisation	YDZ<
@@ -6007,7 +6008,7 @@ authorize	9Lh>
 auto	=3Ji
 auto #	YE<O
 auto # #	aGFB
-auto _ :	P=X@
+auto _ :	P=XA
 auto _ on	gNC;
 auto collect	RDa)
 auto collect :	RDa)
@@ -6039,10 +6040,10 @@ automatico su conto	kJ5J
 automatique	a?CF
 automatique !	@Ld;
 automatique : #	ONZ=
-automatique : non	4CVZ
+automatique : non	4CUZ
 automatique _ #	ZMV7
 automatique _ gagnez	@LPV
-automatique _ non	4CVZ
+automatique _ non	4CUZ
 automatique _ pas	eF<B
 automatique c'est	HJa;
 automatique et gagnez	@LPV
@@ -6053,7 +6054,6 @@ automatisch	R@QK
 automatisch _ ?	GJd8
 automatisch _ van	WKZ=
 automatisch afschrijven	=KcD
-automatisch betalen	EJaC
 automatisch betalen ?	GJd8
 automatisch bezahlt	aM@D
 automatische _ :	8Fn1
@@ -6070,7 +6070,8 @@ automobilistica	A=Ce
 automática	aE;N
 automáticamente	vK+9
 automáticamente _ su	hM7B
-automáticamente de	aNF@
+automáticamente de	aNFA
+automáticamente de su	aOGB
 automático	j+b"
 automático !	@MaF
 automático :	a8HH
@@ -6121,10 +6122,10 @@ autopay schedul #	bH;@
 autopay schedul for	eG:>
 autopay will	VL^<
 autopay will begin	GMaA
-autor	]@W4
+autor	]@V4
 autorisation	aA;I
 autorisation _ #	eD==
-autorisez	DKf<
+autorisez	DKf=
 autorización	[^L-
 autorización #	k@E*
 autorizza	=Bp/
@@ -6135,7 +6136,7 @@ autorizzo	CHa?
 autorizzo _ banca	CHa?
 autorizzo la	CHa?
 autorizzo la banca	CHa?
-autotutela	@UYC
+autotutela	?UYC
 autotutela respinta	GBa@
 autr	O<XO
 autr _ :	<Mk5
@@ -6169,18 +6170,18 @@ avant _ #	:BUa
 avant _ :	^N=F
 avant _ aucun	Ib@>
 avant _ date	;Kp6
-avant cette	9=gJ
+avant cette	9=gK
 avant l'échéance	J[?O
 avant la	:FeF
 avant la date	?Np3
-avant le	?AVX
-avant le #	:BWY
+avant le	?AUX
+avant le #	:BWZ
 ave	BIFa
 avec _ de	CD5l
 avec _ document	E=aF
 avec ce	HDq+
 avec la	DKaA
-avec le	U>:b
+avec le	U?:b
 avec vos	]8Z;
 avec vos document	E=aF
 avec votre	j=P0
@@ -6247,13 +6248,13 @@ avoir _ reste	JBdD
 avoir _ sur	:iC:
 avoir _ ¤	<%sK
 avoir _ à	W@X8
-avoir a	F?Ha
+avoir a	F?Ia
 avoir du	;R6d
 avoir déduit	G;n>
 avoir déduit reste	JBdD
 avoir n	<q<*
 avoir n #	=cI7
-avoir n a	Le@>
+avoir n a	Le@?
 avoir n av	IcA<
 avoir partiel	LCb>
 avoir pour	C?g=
@@ -6263,7 +6264,7 @@ avoir total	-t61
 avoir total sur	:iC:
 avoir zero	a%W6
 avoir zero ¤	<%sK
-avon	S:@^
+avon	S:@_
 avon _ le	WA?W
 avon _ reçu	bHI(
 avon annulé	[?Z:
@@ -6298,7 +6299,7 @@ away	FQ5c
 ax	mB=3
 axle	EBDb
 axs	EL?a
-ayant	?[[C
+ayant	?a[C
 ayuda	5>SZ
 ayuda _ la	>HSV
 ayuda a	>HSV
@@ -6313,7 +6314,7 @@ ayuntamiento asume la	QAa<
 ayuntamiento de	U.:g
 az	R57_
 az #	YB?L
-azienda	?MFZ
+azienda	>MFZ
 aziendale	P>ZM
 azul	@GVX
 año	>EIc
@@ -6321,13 +6322,13 @@ año _ #	?K?g
 años	D>8h
 aún	,9w2
 aún _ ha	FAf8
-aún no	=<l:
+aún no	=<k:
 aún no ha	FAf8
-b	BGGe
+b	BGGf
 b #	XD5Z
 b :	>H;j
 b : #	DI?d
-b _ #	HC8i
+b _ #	IC8i
 b _ :	/;n7
 b _ withheld	KJ[?
 b _ ¤	DODa
@@ -6366,7 +6367,7 @@ bailleur renonce	>g<:
 bain	>FIe
 baja	.hFJ
 baja _ #	4v43
-baja _ :	C>>f
+baja _ :	D>>f
 baja _ el	@DNZ
 baja _ impago	K=c@
 baja _ la	>i<B
@@ -6405,7 +6406,7 @@ balance _ from	EKcB
 balance _ last	<HXR
 balance _ low	?Hk5
 balance _ nil	fa,<
-balance _ now	DKg9
+balance _ now	DKh9
 balance _ on	QLa6
 balance _ pay	f9H5
 balance _ payable	[>Y3
@@ -6429,11 +6430,11 @@ balance due after	ZNU>
 balance due ¤	fE6W
 balance for	CM?d
 balance forgiven	>h79
-balance forward	4?m<
-balance forward ¤	4?m<
-balance from	=JNX
+balance forward	3?m<
+balance forward ¤	3?m<
+balance from	<JNX
 balance in	<Cd?
-balance is now	DKg9
+balance is now	DKh9
 balance is your	IMd5
 balance nil	IOb-
 balance now	XaU-
@@ -6464,8 +6465,8 @@ banca a	RGY8
 banca ci	?JaC
 banca con	SNR;
 banca e	>Kl3
-banca il	V=RK
-banca il #	X@9N
+banca il	V>RJ
+banca il #	X@:N
 banca l'addebito	cL>C
 bancair	=;S[
 bancair _ changé	ECb>
@@ -6475,7 +6476,7 @@ bancaire	]@X4
 bancaire #	GJc2
 bancaire :	X?M9
 bancaire : transaction	X?M9
-bancaire _ #	aLEB
+bancaire _ #	bLEB
 bancaire _ le	aM8O
 bancaire _ par	BMj4
 bancaire _ transaction	X?M9
@@ -6484,7 +6485,7 @@ bancaire a	CJa>
 bancaire a été	CJa>
 bancaire le	aLFB
 bancaire le #	aLFB
-bancaire ou	>KXQ
+bancaire ou	>KWQ
 bancaire ou par	BMj4
 bancaire refusée	>He:
 bancaria	h=P;
@@ -6494,14 +6495,14 @@ bancaria : no	4G[M
 bancaria : non	/FP[
 bancaria _ no	4G[M
 bancaria _ non	/FP[
-bancaria attiva	gK9@
+bancaria attiva	gK9?
 bancaria en	cM??
 bancaria non	0GTW
 bancaria non attiva	1HSW
 bancarie	?>Pa
 bancario	_3X@
 bancario finanziario	?B@c
-banco	a3SJ
+banco	]3SJ
 banco :	cBX1
 banco ;	@LbF
 banco _ #	T8PM
@@ -6513,7 +6514,7 @@ banco _ el	Db5S
 banco _ enero	_DU<
 banco _ este	aH@H
 banco _ ha	6=XV
-banco _ no	D@_H
+banco _ no	D@aH
 banco _ siempre	bCC@
 banco a	iJ8=
 banco atenderá	aK?H
@@ -6633,7 +6634,7 @@ banque	M@QQ
 banque _ a	ZIS<
 banque _ le	VHV;
 banque _ refusé	LM;^
-banque _ versera	eK?>
+banque _ versera	eK?=
 banque a	LL;^
 banque a refusé	LM;^
 banque compte	@MF^
@@ -6642,7 +6643,7 @@ banque le	:HFb
 banque le #	:HFb
 banque nous	^>X.
 banque nous a	ZIS<
-banque nous versera	eK?>
+banque nous versera	eK?=
 banque à	NI[@
 baobab	EBDa
 bar	U0XG
@@ -6659,11 +6660,11 @@ bar bezahlt	|D?"
 bar bezahlt #	aER/
 bar bezahlt am	lMD4
 bar erhalten	uB4%
-bar oder	1GcI
+bar oder	1GcH
 bar oder mit	:GXQ
 barn	@@>f
 barra	@FMY
-barzahlung	9AdA
+barzahlung	9Ad@
 base	,V6]
 base #	@GKg
 base all'isee	>e8=
@@ -6675,14 +6676,14 @@ basisschool	>>@g
 basisschool de	>>@g
 basisverzeker	><Ga
 basso	9>j=
-basta	H7La
+basta	H7L]
 batteri	JF?a
 battery	AEFa
 bau	[DU<
 bay	I6aX
 baz	D?@a
 baño	:V<X
-be #	BD=j
+be #	BD=k
 be # #	=F>m
 be _ #	OC4e
 be _ :	hK;?
@@ -6690,13 +6691,13 @@ be _ against	?FaD
 be _ at	0ILd
 be _ automatically	G<[L
 be _ away	KI?_
-be _ before	?LXP
+be _ before	>LXP
 be _ debit	_MV<
 be _ first	KNa=
 be _ for	.OaX
 be _ from	YH^:
 be _ if	DJbD
-be _ in	V7.f
+be _ in	V7-f
 be _ off	JB7d
 be _ on	lHG:
 be _ our	=GAg
@@ -6708,7 +6709,7 @@ be added	EG8d
 be added to	aN>L
 be cancell	CBm;
 be cancell if	NLl3
-be charg	v^C)
+be charg	v^B)
 be charg for	D_[6
 be charg on	iND:
 be charg to	aOEA
@@ -6721,7 +6722,7 @@ be collect on	dOQ8
 be collect through	YN[=
 be credit	@K^L
 be credit to	@K^L
-be debit	{H3-
+be debit	{H3,
 be debit :	cM@@
 be debit automatically	dJ=I
 be debit on	gNJ:
@@ -6741,7 +6742,7 @@ be paid on	5MWa
 be put	MLAa
 be sent	6=Ie
 be set	AHf:
-be settl	%Fw;
+be settl	%Fw<
 be settl by	&I{/
 be taken automatically	9A_W
 be taken on	kJ6<
@@ -6753,7 +6754,7 @@ beachten	A_8N
 beanstandungen	FAn0
 beantragen	HG9f
 beat	>@>g
-beatriz	B:<g
+beatriz	B:<h
 beca	W3c1
 beca _ #	Y;d0
 beca _ :	aKK:
@@ -6762,7 +6763,7 @@ beca de	NFY:
 beca de comedor	NFY:
 beca denegada	@Db>
 beca no	JLh8
-because	7:Eg
+because	7:Ef
 bed	SD[?
 bed :	XG]5
 bed _ #	5Jg<
@@ -6787,7 +6788,7 @@ bedrag :	5DQX
 bedrag : ¤	9EXO
 bedrag _ #	15Ub
 bedrag _ de	RKX<
-bedrag _ geïncasseerd	aLEG
+bedrag _ geïncasseerd	aLEF
 bedrag _ niet	7BQa
 bedrag _ nog	HEa;
 bedrag _ nu	BDb?
@@ -6798,21 +6799,21 @@ bedrag _ open	;HTR
 bedrag _ te	bK=J
 bedrag _ u	NBa8
 bedrag _ uw	GEbD
-bedrag _ van	dAJ:
+bedrag _ van	eAJ:
 bedrag _ verschuldigd	<>l1
 bedrag _ via	UH^;
 bedrag _ we	VLW@
 bedrag _ wij	aGBF
 bedrag _ zero	rH.:
-bedrag _ ¤	3<YS
+bedrag _ ¤	2<YS
 bedrag af	lI87
 bedrag automatisch afgeschreven	BNaF
 bedrag blijft	DKc>
 bedrag er	9IeA
 bedrag gaat	^C1[
-bedrag graag	/FkF
+bedrag graag	/FlF
 bedrag graag voor	GLg5
-bedrag in	_M>P
+bedrag in	_M>O
 bedrag is	[;SA
 bedrag is nu	BDb?
 bedrag niet	:DRZ
@@ -6827,10 +6828,10 @@ bedrag staat nog	HEa;
 bedrag te	=@O]
 bedrag van	:U[L
 bedrag van uw	EGi3
-bedrag van ¤	@CUY
-bedrag voor	PJ=^
+bedrag van ¤	@CTY
+bedrag voor	PJ=]
 bedrag wordt	bIK@
-bedrag wordt geïncasseerd	aLEG
+bedrag wordt geïncasseerd	aLEF
 bedrag wordt niet	>Gg<
 bedrag wordt van	aN?L
 bedrag zelf	>J^L
@@ -6935,12 +6936,12 @@ begleichen sie bitte	@GNV
 begleichen sie die	HLd>
 begleicht	gJ9F
 beglichen	dX?0
-beglichen _ #	?fR)
+beglichen _ #	?fR(
 beglichen _ dank	RIR?
 beglichen _ überweisen	cF?=
 beglichen am	Af30
 beglichen am #	Af30
-beglichen bitte	eF>=
+beglichen bitte	eF><
 beglichen bitte überweisen	cF?=
 beglichen vielen	RIR?
 beglichen vielen dank	RIR?
@@ -6971,7 +6972,7 @@ bei _ bank	ZM@W
 bei _ berechnen	EK?a
 bei _ bis	FM8i
 bei _ bitte	KI<d
-bei _ buchung	^?P9
+bei _ buchung	]?P9
 bei _ des	BAaB
 bei _ durch	dFV/
 bei _ eingegangen	KG@_
@@ -6991,7 +6992,7 @@ bei bankeinzug	GHg5
 bei den	Y^A:
 bei der abholung	ZH^5
 bei der antragstellung	eD;>
-bei der buchung	^?P9
+bei der buchung	]?P9
 bei der überweisung	IM?a
 bei entlassung	XJQ=
 bei erteiltem	;JI]
@@ -7023,11 +7024,11 @@ being	WB3[
 beitrag	OT4_
 beitrag #	4OZN
 beitrag :	AJ>e
-beitrag _ #	JR4c
+beitrag _ #	JR4b
 beitrag _ :	NH<a
 beitrag _ bis	LKe>
 beitrag _ dem	@LI_
-beitrag _ ist	F?ZJ
+beitrag _ ist	F?ZK
 beitrag _ nicht	B[a0
 beitrag _ sie	aG>Z
 beitrag _ von	iA>4
@@ -7039,7 +7040,7 @@ beitrag von	EE:g
 beitrag von #	WF=a
 beitrag von dem	@LI_
 beitrag wird	b[;5
-beitrag wird von	eD@D
+beitrag wird von	eDAD
 beitragsbescheid	20k8
 beitragseinzug	Z?;Z
 beitragsforderung	>h99
@@ -7056,7 +7057,7 @@ beitragsrechnung zur	C>7g
 beitragsrückerstattung	MAa6
 beitragssatz	<@;i
 beitragsservice	A<=d
-beiträge	>2]V
+beiträge	=2]V
 beiträge ab	=J]R
 beiträge sind	[AZ6
 bekannte	=CRY
@@ -7069,7 +7070,7 @@ bel ons	>@Ae
 belast	x.21
 belast _ de	NLa>
 belast _ leidingwater	>H?g
-belast _ ¤	eJ9A
+belast _ ¤	eJ:A
 belast met	ZN@T
 belast op	FH=f
 belast op leidingwater	>H?g
@@ -7084,10 +7085,10 @@ belastet _ #	o?16
 belastet am	i>3=
 belastet am #	i>3=
 belastet werden	@HMX
-belastingaangifte	=f:@
+belastingaangifte	<f:@
 belastingdienst	5OPX
 belastingen #	F@Dd
-belastingkantoor	A>?f
+belastingkantoor	B>?f
 belastung	r.Y4
 belastung _ #	a;6T
 belastung _ bitte	=Ek4
@@ -7099,7 +7100,7 @@ belastung ihre konto	bM@A
 belastung per	cF9@
 belastung per #	cH8@
 belastungsdatum	bDE;
-belastungsermächtigung	=Ds*
+belastungsermächtigung	=Dt*
 beleg	-k=K
 beleg _ #	=eB<
 beleg _ den	JDa=
@@ -7132,7 +7133,7 @@ benefit	R6]G
 benefit _ straight	_LF@
 benefit _ ¤	YMb4
 benefit each	cJC?
-beni	eL[9
+beni	eLa8
 bent	TKV>
 bent _ niet	hR/<
 bent _ ons	]@T8
@@ -7141,7 +7142,7 @@ bent met	6Fj9
 bent ons	[OP<
 bent ons niet	jS5)
 bent ons ¤	;G?f
-bent u	O<Da
+bent u	N<Da
 bent u ons	]@T8
 bequem	/A^Y
 bequem per	;H>d
@@ -7172,7 +7173,7 @@ bereit abgezogen	,7dU
 bereit beglichen	g?E5
 bereit bezahlt	[>T6
 bereit bezahlt :	MMZ7
-bereit geleistete	7CVP
+bereit geleistete	7CUP
 bereit getilgt	:B;g
 bereit gezahlt	/@XX
 bereit gezahlt zero	8EgD
@@ -7183,7 +7184,7 @@ berekend	<a^)
 bergsig	CEIa
 bericht	;>2n
 bernasconi	;:Ga
-beroep	9QXL
+beroep	9QXK
 beroep gegrond	GYX:
 beroep is	C[S7
 berth	5>:q
@@ -7204,7 +7205,7 @@ bescheid ist aufgehoben	JbC:
 bescheid vom	=PUM
 bescheid vom #	>QVK
 bescheid wird	KR[:
-bescheid über	5[:_
+bescheid über	5[:a
 beschikk	3UHU
 beschikk _ #	Ba<B
 beschlossen	DDAa
@@ -7219,7 +7220,7 @@ beste _ de	OI>Z
 bestehen	W.h(
 besteht	:KaA
 besteht weiter	F<g;
-bestell	Oe5K
+bestell	Ne5K
 bestell !	?G9e
 bestell _ niet	7Fm8
 bestell is	]Z9B
@@ -7238,7 +7239,7 @@ bestuur _ je	DWX9
 bestuur scheldt	Be<;
 bestuurder	ZDP<
 bestuurder betaalt	[DR4
-bestätigt	HEl1
+bestätigt	IEm1
 besuch	;b?G
 betaal	"CtD
 betaal _ de	<HJ^
@@ -7247,13 +7248,13 @@ betaal _ gemakkelijk	@MaF
 betaal _ het	E;eC
 betaal _ ideal	IMh7
 betaal _ met	GKi2
-betaal _ via	?HcA
+betaal _ via	?HbA
 betaal aan	<HJ^
 betaal aan de	<HJ^
 betaal deze	;WQM
 betaal deze factuur	GKa?
 betaal je	:HQV
-betaal met	=:x)
+betaal met	<:x*
 betaal met ideal	IMh7
 betaal uiterlijk	IM@a
 betaal voortaan	?MbF
@@ -7326,7 +7327,7 @@ betaalt _ een	?JBb
 betaalt _ garage	RHW<
 betaalt _ het	9Iq.
 betaalt _ niet	0DId
-betaalt _ nog	JO_@
+betaalt _ nog	JOa@
 betaalt _ rechtstreek	aECF
 betaalt _ reken	dE>?
 betaalt _ te	JN?a
@@ -7352,8 +7353,8 @@ betaalt ons	nC?1
 betaalt u	.GV^
 betaalt u de	LLi3
 betaalt u het	CKo3
-betaalt u niet	@F9g
-betaalt u nog	JO_@
+betaalt u niet	?F9g
+betaalt u nog	JOa@
 betaalt u te	JN?a
 betaalt uw	TM_5
 betaalt uw werkgever	=Mk6
@@ -7363,7 +7364,7 @@ betaalt zelf	/BWX
 betaalt ¤	CKf<
 betaalt ¤ #	4Ln<
 betaaltermijn	.8Qg
-betaalverzoek	?Y[1
+betaalverzoek	?Ya0
 betaalwijze	a=KG
 betaalwijze :	cBT:
 betaalwijze : automatische	lN6C
@@ -7383,10 +7384,10 @@ betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
 betaalwijze _ zelf	@Kc<
 betal	V?NP
-betal :	RD_8
-betal : #	CJfJ
+betal :	RD_7
+betal : #	DJfI
 betal : contant	SLV8
-betal : ¤	0Ms6
+betal : ¤	0Ms7
 betal _ #	L<]G
 betal _ :	gHF-
 betal _ contant	SLV8
@@ -7395,7 +7396,7 @@ betal _ deze	c6LA
 betal _ domiciliër	dK@?
 betal _ hartelijk	SMR;
 betal _ incasso	hKB-
-betal _ niet	?LdA
+betal _ niet	?LdB
 betal _ nog	BMj3
 betal _ ontvangen	eNC7
 betal _ op	HAAa
@@ -7403,7 +7404,7 @@ betal _ probeer	?JaC
 betal _ reken	>Jc@
 betal _ wij	<JUQ
 betal _ zero	mN4C
-betal _ ¤	<Ho+
+betal _ ¤	=Ho*
 betal afgebroken	3Cl7
 betal brengen	GL3j
 betal brengen wij	GL3j
@@ -7422,8 +7423,8 @@ betal nog niet	BLaC
 betal ontvangen hartelijk	SMR;
 betal op	@GNY
 betal op reken	>Jc@
-betal rekenen	HLf;
-betal rekenen wij	HLf;
+betal rekenen	GLf;
+betal rekenen wij	GLf;
 betal uit	aF=M
 betal van	S6b7
 betal van #	cEG7
@@ -7448,7 +7449,7 @@ betalen ? vul	FKc9
 betalen _ #	"%pO
 betalen _ :	?N@d
 betalen _ de	?CLZ
-betalen _ het	DHk0
+betalen _ het	DHk1
 betalen _ op	@CJ]
 betalen _ patiënt	cBQ%
 betalen _ regel	HLa>
@@ -7458,9 +7459,9 @@ betalen _ verreken	RFX:
 betalen _ vul	FKc9
 betalen _ zero	pj"6
 betalen _ ¤	^?S?
-betalen als	>D[M
+betalen als	>D[L
 betalen bedrag	a>KI
-betalen bij	8=o5
+betalen bij	8=n6
 betalen domiciliër	f?=C
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
@@ -7472,7 +7473,7 @@ betalen na verreken	RFX:
 betalen tegen	=H=f
 betalen voor	@G5l
 betalen vóór	AF9l
-betalen vóór #	DI@d
+betalen vóór #	DI@e
 betalen zero	ga,6
 betalen ¤	RaJ9
 betalen ¤ #	""|?
@@ -7536,7 +7537,7 @@ betrag _ von	ZGa,
 betrag _ weiterhin	D>dA
 betrag _ wir	SW(W
 betrag _ zum	SJ5g
-betrag _ ¤	iC2U
+betrag _ ¤	iC2V
 betrag abgebucht	@Ld<
 betrag am	aLAE
 betrag auf	GL;e
@@ -7547,7 +7548,7 @@ betrag bitte	8GVW
 betrag dankend	a@@H
 betrag dankend erhalten	Z@EL
 betrag eur	790m
-betrag für	P>d-
+betrag für	P>e-
 betrag haben	bZ.:
 betrag haben wir	^[0<
 betrag in	_HQ6
@@ -7597,7 +7598,7 @@ beugel	a^G+
 beugel _ sem	]EW=
 beugel van	]EW=
 beugel van sem	]EW=
-beurt	4ECj
+beurt	3ECj
 bewaar	3CS[
 bewaar _ bon	@@Aa
 bewaar _ deel	J;bA
@@ -7613,10 +7614,10 @@ bewaren	=5l2
 bewindvoerder	r:6)
 bewohner	a><B
 bewoner	>BLa
-bez	gAB8
-bez #	gAB8
-bez # bar	gAB8
-bez _ bar	gAB8
+bez	g@B8
+bez #	g@B8
+bez # bar	g@B8
+bez _ bar	g@B8
 bezahlen	0TfD
 bezahlen :	=IaB
 bezahlen sie	<Gr2
@@ -7635,10 +7636,10 @@ bezahlt _ visa	iNA7
 bezahlt am	EC+b
 bezahlt am #	CD.b
 bezahlt haben	:@hA
-bezahlt ist	EKaD
+bezahlt ist	EJaD
 bezahlt mit	sH2/
 bezahlt mit girocard	dL@A
-bezahlt per	hFB5
+bezahlt per	hFC5
 bezahlt und	=KPX
 bezahlt wir	aJ@D
 bezahlt wir freuen	aJ@D
@@ -7675,13 +7676,13 @@ beëindig	H>e<
 beëindig _ betalingsachterstand	H>e<
 beëindig wegen	H>e<
 beëindig wegen betalingsachterstand	H>e<
-beëindigd	E<OZ
-beëindigen	JFf>
+beëindigd	F<PZ
+beëindigen	JFe>
 bg bau	[DU<
 bianchi	<AcC
 bianchi lucia	<Dc?
 biasca	?BCb
-biblioteca	AAEa
+biblioteca	AAFa
 bic	:?<j
 bici	?C9j
 bieden	[IR=
@@ -7740,7 +7741,7 @@ bij met	b5S,
 bij met betalen	b5S,
 bij niet	:3;i
 bij ons	c6:S
-bij oplever	?KaB
+bij oplever	?KaA
 bij opname	AGf3
 bij te	;<Gc
 bij te betalen	A;Af
@@ -7787,7 +7788,7 @@ bill _ from	2dEU
 bill _ full	bGBD
 bill _ hold	FAe9
 bill _ insurance	L;]L
-bill _ is	aE@W
+bill _ is	aE?W
 bill _ issu	Jc?;
 bill _ it	@]V:
 bill _ medicare	aG@C
@@ -7874,9 +7875,9 @@ bin clean	WLa9
 binnen # uur	B@aC
 binnen _ #	<GVU
 binnen _ bedenktijd	Fa?F
-binnen _ maanden	GI9f
-binnen _ monat	JJ=c
-binnen _ tagen	ECe>
+binnen _ maanden	GH9f
+binnen _ monat	JK=c
+binnen _ tagen	ECe?
 binnen _ uur	B@aC
 binnen _ weken	FH@e
 binnen _ werkdagen	AG@b
@@ -7885,14 +7886,14 @@ binnen de	9[QK
 binnen de #	CMaA
 binnen de bedenktijd	Fa?F
 binnen drie	GJ<c
-binnen eine	JJ=c
-binnen eine monat	JJ=c
+binnen eine	JK=c
+binnen eine monat	JK=c
 binnen en	aF;S
 binnen is	7CbM
-binnen vier	HM;d
+binnen vier	GM;d
 binnen vier wochen	JN?a
-binnen vierzehn	HEf9
-binnen vierzehn tagen	HEf9
+binnen vierzehn	HEf:
+binnen vierzehn tagen	HEf:
 binnen zijn	@F[O
 bins	?A=i
 biotonne	=89g
@@ -7912,7 +7913,7 @@ bis # ohne	LM?a
 bis # zu	FDcA
 bis :	@L5l
 bis : #	@L5l
-bis _ #	;CKf
+bis _ #	;BKg
 bis _ :	AMBe
 bis _ auf	KK>d
 bis _ bei	KKAa
@@ -7927,17 +7928,19 @@ bis _ ohne	LM?a
 bis _ pay	GK7i
 bis _ zahlung	LMi6
 bis _ zu	FDcA
+bis cancel	IG?_
+bis cancel #	IG?_
 bis ende januar	MM@_
-bis freitag #	ML@a
+bis freitag #	MM@a
 bis heute	@?UR
 bis pay	CK3r
 bis pay #	EL6n
-bis spätesten	JI<c
+bis spätesten	JJ<c
 bis spätesten #	LN?a
-bis zum	5BTY
+bis zum	6CTY
 bis zum #	9CUU
 bis zum ende	;D]I
-bis zum pay	KN:d
+bis zum pay	KM:e
 biscuit	6A;m
 bise	=<@g
 bisher	#6Y_
@@ -7948,12 +7951,12 @@ bit	TD:^
 bite	:F?j
 bite _ :	BIDb
 bitte	9Q]P
-bitte _ #	7=Ia
+bitte _ #	7=Ha
 bitte _ angeben	G=;f
 bitte _ anpassen	?Hj5
 bitte _ bar	)3v,
 bitte _ betrag	DDaE
-bitte _ bezahlen	GaO;
+bitte _ bezahlen	GaN;
 bitte _ das	BGe<
 bitte _ der	CIe@
 bitte _ die	GaY3
@@ -8016,7 +8019,7 @@ bitte vernichten	;iG.
 bitte vernichten sie	Ic@>
 bitte wegwerfen	DbL4
 bitte zahlen	@V?b
-bitte zahlen sie	@W=e
+bitte zahlen sie	@W=d
 bitte zum	@E7i
 bitte zum #	@E7i
 bitte überweisen der	EIc?
@@ -8046,14 +8049,14 @@ bizum no completado	<@e:
 bizum no me	KGf7
 bizum recibido	uG/-
 black	@ADb
-blad	?AFh
+blad	?AFi
 blad #	AHKb
 blad # van	AHKb
 blad _ van	AHKb
 blanc	DCGa
 blatt	<[BZ
 blatt #	>@Jg
-bleiben	,)mC
+bleiben	,)mB
 bleiben #	9Cm7
 bleiben # ¤	9Cm7
 bleiben _ #	:1h@
@@ -8064,7 +8067,7 @@ bleibt _ offen	dG:J
 bleibt _ zu	eF:N
 bleibt bestehen	B:h8
 bleibt der	EIn2
-bleibt die	?;eB
+bleibt die	?;eA
 bleibt ein	=FRX
 bleibt fällig	<8~"
 bleibt nicht	mB1J
@@ -8095,8 +8098,8 @@ board	396x
 boat	:HAi
 body	CB>d
 body corporate	DCCa
-boedel	Z?[6
-boek	aC7Q
+boedel	[?[6
+boek	_C7S
 boeken	V<PI
 boekhoud	<b?A
 boete	9cO@
@@ -8106,21 +8109,21 @@ boete _ staan	GCf8
 boete blijft	GCf8
 boete blijft staan	GCf8
 boete ingetrokken	Ga=A
-boete is	@e><
+boete is	@e>=
 boete is ingetrokken	Eb@C
 bogotá	B@Da
 boiler	c;AK
 boiler service	aDBB
 bois	M27d
 boleta	AaIA
-boleta _ #	4^NG
+boleta _ #	4^MG
 boleta _ fue	cF<D
-boleta del	=cP5
-boleta del #	=cP5
+boleta del	=cO5
+boleta del #	=cO5
 boleta ya	cF<D
 boleta ya fue	cF<D
 bolletta #	A@@d
-bolletta :	g?8X
+bolletta :	g?8W
 bolletta _ #	1O5h
 bolletta _ :	VAZ@
 bolletta _ a	^=IH
@@ -8129,7 +8132,7 @@ bolletta _ chiusura	JIg9
 bolletta _ da	JD^<
 bolletta _ di	AKaC
 bolletta _ domiciliata	S?Z;
-bolletta _ e	C=gB
+bolletta _ e	C=gC
 bolletta _ il	@BGe
 bolletta _ luce	cI<B
 bolletta _ non	cO;E
@@ -8150,7 +8153,7 @@ bolletta già	dKB7
 bolletta già pagata	dKB7
 bolletta n	2O9a
 bolletta n #	7U=]
-bolletta non	G7k*
+bolletta non	G7k+
 bolletta non domiciliata	=De?
 bolletta non pagata	HCaE
 bolletta non è	1Br8
@@ -8198,7 +8201,7 @@ bon _ déduit	ELe3
 bon cadeau	Z>a0
 bon d'achat	b9]+
 bon d'achat déduit	LNZ;
-bond	N=JY
+bond	N>JY
 bond _ je	RI[?
 bonifica	9?Pa
 bonificación	)lDE
@@ -8226,8 +8229,8 @@ bonifico _ saldo	dN<L
 bonifico _ è	QLa5
 bonifico a saldo	dN<L
 bonifico bancario	4IZO
-bonifico del	_GQ0
-bonifico del #	_GQ0
+bonifico del	_GP0
+bonifico del #	_GP0
 bonifico entro	CK6n
 bonifico entro il	DK=f
 bonifico per il	=J@d
@@ -8258,7 +8261,7 @@ bookkeep	E?Ea
 booster	>F=g
 booster due	BL?b
 boot	BCAc
-bordereau	Ad?@
+bordereau	Ad>@
 borehole	GECa
 borg	c4CF
 borg _ niet	KJk5
@@ -8310,7 +8313,7 @@ brave	CT?[
 breakfast	EKGa
 bremsbeläge	==Cg
 brendan	>GGa
-brengen	46bL
+brengen	46bM
 brengen we	:;s-
 brengen wij	CC;j
 brengen wij ¤	IL4j
@@ -8349,12 +8352,11 @@ brouillon	;z-.
 brutto	16RZ
 brändli	BBEc
 brömmelkamp	WC@U
-bso	CB;e
+bso	CB:e
 btw	0.Kw
 btw #	GF7l
 btw # %	GF7l
 btw _ ¤	8>dF
-btw nummer	FMHa
 btw verlegd	8:dJ
 btw vrijgesteld	H>;g
 buchen	ZBb0
@@ -8393,9 +8395,7 @@ bulk bill	j7C1
 bulk bill no	f;;>
 bulk bill to	aG@C
 bulletin _ dessou	aGO=
-bulletin _ versement	SQU@
 bulletin ci dessou	aGO=
-bulletin de versement	SQU@
 bulletin qr	GD>a
 bundel	<MPY
 buon anno	DJ9g
@@ -8412,7 +8412,7 @@ buono usato	U>a9
 buono usato differenza	U>a9
 buraliste	>GI]
 buraliste agréé	?HMY
-bureau	4AS_
+bureau	4BT_
 bureau _ poste	?Ai6
 bureau de	<=dC
 bureau de poste	?Ai6
@@ -8460,8 +8460,8 @@ by # january	=KLg
 by # june	;@p4
 by # march	=I4s
 by :	ID,n
-by : #	4K7t
-by _ :	KFa?
+by : #	4K7u
+by _ :	KGa?
 by _ april	>K4v
 by _ at	fJW.
 by _ august	GM8j
@@ -8493,9 +8493,9 @@ by _ on	aaN8
 by _ or	<HcF
 by _ order	iGR*
 by _ owner	GKn3
-by _ to	=KYP
+by _ to	=KZP
 by _ under	^8]7
-by _ ¤	I?1i
+by _ ¤	H?1i
 by adjustment	?h?7
 by another	EOc?
 by another method	EOc?
@@ -8504,12 +8504,12 @@ by banker's order	aIN8
 by bpay	aL?Q
 by card :	<Nq*
 by card at	iL;9
-by card ¤	*K<r
+by card ¤	*K<s
 by cash	MOe=
 by cash or	MOe=
 by check	;KUZ
 by cheque	9KdD
-by council	@eB>
+by council	@eB=
 by credit	Z[H<
 by credit card	[OQ=
 by customer	GEc=
@@ -8566,7 +8566,7 @@ bénéficiez	>Xa@
 bücher	2KgP
 büro	@?<g
 c	CJCd
-c #	6UMS
+c #	6UMT
 c # #	>DVY
 c # is	FBg8
 c _ #	N;Fc
@@ -8591,12 +8591,12 @@ cabinet	S6VN
 cabinet votre	INb=
 cada	S@?^
 cada mes	mJ89
-cada vecino	>J_K
+cada vecino	>JaK
 cadastrale	@FCa
 cadeau	cXN-
 cadeau abonnement	h=D3
 cadeaubon	V2b8
-cadeaubon _ het	e@=>
+cadeaubon _ het	e@<>
 cadeaubon _ nog	XCQ;
 cadeaubon dekt	YDW<
 cadeaubon verzilverd	XCQ;
@@ -8605,7 +8605,7 @@ caducada	;Af8
 caducado	=Jk<
 caducado y	JMaB
 caf	T8[C
-cahier	<FN[
+cahier	<FO[
 cahier de	@HQW
 caisse #	eG?>
 caisse _ nous	HH>a
@@ -8623,7 +8623,7 @@ caja el #	bKD?
 cajero	3CcL
 cajero o	<KXW
 cak	?aZ:
-cak _ de	DaY6
+cak _ de	DaZ6
 cake	CCFa
 calculée	DK?b
 calendario	6>7p
@@ -8675,12 +8675,12 @@ can	@CR^
 can _ cancell	OOi7
 can _ drop	LMd;
 can _ it	YG8[
-can _ made	KO;d
+can _ made	KO;c
 can _ this	ILk5
 can _ to	GNe=
 can be	2FQ^
 can be cancell	OOi7
-can be made	KO;d
+can be made	KO;c
 can ignore	GMp/
 can ignore the	KOh8
 can ignore this	IMe:
@@ -8694,7 +8694,8 @@ can't be	@FUR
 canada	?EFd
 canal	FGIa
 canali	<CaG
-cancel	U;WO
+cancel	U9UQ
+cancel #	GD<b
 cancel _ order	LLd=
 cancel _ penalty	I>j7
 cancel any	JNk5
@@ -8702,24 +8703,24 @@ cancel it	YNZ?
 cancel the	H[X?
 cancel this	C?l5
 cancel your order	MLd<
-cancelación	<3aK
-cancelación : #	IKbA
-cancelación _ #	IKbA
+cancelación	<3bK
+cancelación : #	IKbB
+cancelación _ #	IKbB
 cancelada	dS=B
 cancelada _ factura	X@Y4
 cancelada _ rede	WDV=
-cancelada _ se	L?h:
+cancelada _ se	L?h9
 cancelada con	d;D6
 cancelada en	_?R8
 cancelada en rede	WDV=
 cancelada esta	XHO>
 cancelada esta factura	XHO>
-cancelada no	L?h:
-cancelada no se	L?h:
-cancelada por	4lG4
+cancelada no	L?h9
+cancelada no se	L?h9
+cancelada por	4lG5
 cancelada sin	Bi<?
 cancelado	mI%@
-cancelado _ #	;eIF
+cancelado _ #	;eIE
 cancelado _ del	LaBG
 cancelado _ el	8fFA
 cancelado ante	Ge>B
@@ -8728,15 +8729,15 @@ cancelado el	<g<K
 cancelado el #	<g<K
 cancelado en	j:64
 cancelado por	9h=J
-cancelar	22z3
-cancelar el	8AcF
+cancelar	22y6
+cancelar el	9AcF
 cancelar en	=Bg6
 cancelar la	L<l/
-cancelaremo	MF>d
-cancell	4iR=
+cancelaremo	MG>c
+cancell	4iR<
 cancell #	Ae[&
 cancell # #	AgN-
-cancell :	Ii87
+cancell :	Ii88
 cancell _ #	9Ub=
 cancell _ are	8:k8
 cancell _ customer	GEc=
@@ -8753,9 +8754,9 @@ cancell and the	N@YK
 cancell and you	Na@G
 cancell appointment	=>e@
 cancell appointment are	=>e@
-cancell before	KbAD
+cancell before	Kb@D
 cancell before dispatch	MaAD
-cancell by	>9^O
+cancell by	?9_N
 cancell by customer	GEc=
 cancell by payer	J;g@
 cancell by your	KLe;
@@ -8763,12 +8764,12 @@ cancell do	:h?=
 cancell do not	:h?=
 cancell from	L[Z:
 cancell if	NLl3
-cancell if the	ONe:
+cancell if the	ONd:
 cancell on	<BG_
 cancell please	?aM9
 cancell see	Lj;4
 cancell the	H^H@
-cancell within	H^I?
+cancell within	H^I@
 cancell your	B@aJ
 cancellata	@h:;
 cancellati	7i?4
@@ -8782,7 +8783,7 @@ cancellazione	ICaA
 cane	CC?a
 canna	@DDd
 canna fumaria	BDGa
-cannot	)2}/
+cannot	)2}0
 cannot _ used	BGdA
 cannot be	3Fr;
 cannot be used	BGdA
@@ -8823,7 +8824,7 @@ cantine octobre	JF_2
 cantine octobre :	JF_2
 cap	VC@T
 capaciteitstarief	ABBe
-caparra	Z0a6
+caparra	[0a6
 caparra _ #	EF>f
 caparra _ saldo	U<Z:
 caparra ricevuta	:Jd=
@@ -8833,7 +8834,7 @@ capital de	CKFa
 capital de #	CKFa
 capital pendiente	MH?_
 capitale	Q+bH
-captain's	EEBd
+captain's	EDBd
 car	?KKZ
 car insurance	FJDa
 card	A<Fk
@@ -8895,19 +8896,19 @@ card we have	aHT;
 card we keep	YKR?
 card you	]FU@
 card you keep	]JQ;
-card ¤	*K<r
-card ¤ #	*K<r
+card ¤	*K<s
+card ¤ #	*K<s
 cardiologica	<A8f
 care	fD[3
 care #	eI><
 care _ the	aHD?
-care approv	Aa?A
-care of	bA/P
+care approv	Ab?A
+care of	bA/O
 care of the	aHD?
 carencia	DFg8
 carer	AEEa
 caretaker	BB=e
-carga	j81I
+carga	j82I
 carga _ mes	aL@B
 carga cada	aL@B
 carga cada mes	aL@B
@@ -8921,20 +8922,20 @@ cargado _ su	iF3E
 cargado en	m@78
 cargado en cuenta	dF@<
 cargado en su	iG<E
-cargamo	gL><
+cargamo	hL><
 cargan	PJ^9
 cargar	*Fv?
 cargar _ recibo	=Li7
-cargar _ su	@KaI
-cargar en	@KaI
-cargar en su	@KaI
+cargar _ su	@KbI
+cargar en	@KbI
+cargar en su	@KbI
 cargaremo	bEN0
 cargaremo #	jM6E
 cargaremo # ¤	jM6E
 cargaremo _ recibo	eK<F
 cargaremo _ su	fL<@
 cargaremo _ ¤	jM6E
-cargaremo el	dL=F
+cargaremo el	dL=E
 cargaremo en	aJP7
 cargaremo en su	fL<@
 cargará _ la	nMA5
@@ -8943,7 +8944,7 @@ cargo #	eEB>
 cargo # #	eEB>
 cargo :	kKP3
 cargo : #	kKP3
-cargo _ #	lEU.
+cargo _ #	lEU/
 cargo _ :	hK5G
 cargo _ a	e<D4
 cargo _ asegurado	<Ll6
@@ -8958,7 +8959,7 @@ cargo _ quien	aK?D
 cargo _ su	eGL+
 cargo _ tarjeta	L=b3
 cargo a	a=V"
-cargo a la	nJ4>
+cargo a la	nJ4?
 cargo a su	[HW.
 cargo a tarjeta	J=c4
 cargo automático	U<W.
@@ -8980,7 +8981,7 @@ cargo por	&jER
 cargo por pago	6CX[
 cargo rechazado	:IgG
 cargo rechazado en	:IgG
-cargo recurrente	_7M.
+cargo recurrente	_6M.
 cargo recurrente a	|B"=
 cari	;E8i
 carico	i/[0
@@ -9018,7 +9019,7 @@ carnet	dFP3
 carnet _ #	dFR0
 carnet de	dFR0
 carnet de #	dFR0
-carnevale	>FAd
+carnevale	>F@d
 caro	Q@HZ
 caro socio	XHS=
 carpet	GFCa
@@ -9027,7 +9028,7 @@ carretera	>1Eg
 carri	]>-a
 carriage	=C@c
 carrossier	_FF=
-carrozzeria	ZBP>
+carrozzeria	ZBQ>
 carrozzeria _ paghiamo	TJW=
 carrozzeria la	TJW=
 carrozzeria la paghiamo	TJW=
@@ -9050,7 +9051,7 @@ carta _ scaduta	9=j:
 carta _ termina	XJW<
 carta _ transazione	Z>P=
 carta _ è	GDg9
-carta a	XB=U
+carta a	YC=U
 carta che	cIQ:
 carta che termina	XJW<
 carta come	cID:
@@ -9069,14 +9070,14 @@ carte # débitée	hE>8
 carte _ #	V?Y=
 carte _ :	^?I4
 carte _ a	IHe4
-carte _ au	PFa:
+carte _ au	PF]9
 carte _ crédit	?8^O
 carte _ débitée	oD46
 carte _ en	::XX
 carte _ enregistrée	RJX<
 carte _ est	<Fh<
 carte _ expirée	:=gB
-carte _ le	Ka1I
+carte _ le	Ka1H
 carte _ non	EFc<
 carte _ ou	>KVR
 carte _ pas	ILn1
@@ -9090,7 +9091,7 @@ carte bancaire #	GJc2
 carte bancaire :	X?M9
 carte bancaire a	CJa>
 carte bancaire le	aKFB
-carte bancaire ou	>KXQ
+carte bancaire ou	>KWQ
 carte bancaire refusée	>He:
 carte de	97XX
 carte de crédit	?8^O
@@ -9129,7 +9130,7 @@ cas de paiement	JJj5
 cas de retard	FH:e
 casa	Bg#Q
 casa #	@A>g
-casa _ #	CCGa
+casa _ #	CBGa
 casa de	B>@d
 casa è	aJGF
 case #	@DHb
@@ -9186,11 +9187,11 @@ casse	:IBh
 cat	;7;k
 catastral	;<@i
 catastral #	BGFe
-categoría	@GSY
+categoría	@HSY
 categoría especial	FLa<
 causale	>A:g
 causale :	DFBa
-caution	G;VU
+caution	G;XS
 cauzionale	Q<g3
 cauzionale :	[JN?
 cauzionale non	EEaF
@@ -9217,11 +9218,11 @@ ce _ est	KXa4
 ce _ il	8Z[6
 ce _ je	aHE>
 ce _ la	YF7_
-ce _ le	ND5f
+ce _ le	NC5f
 ce _ merci	YLV;
 ce _ ne	B<bL
 ce _ nous	MNm8
-ce _ par	=GVX
+ce _ par	=GVY
 ce _ sera	dJAF
 ce _ vous	LAaB
 ce compte	=Ki;
@@ -9231,12 +9232,12 @@ ce document	_H5Y
 ce délai	ECDb
 ce dépannage	U@Z9
 ce formulaire	KMb?
-ce jour	Y:WD
+ce jour	Y:XD
 ce jour :	V>FM
 ce loyer	[BN7
 ce mois	PbE3
 ce mois ci	LaM7
-ce montant par	=GVX
+ce montant par	=GVY
 ce montant sera	dJAF
 ce que	V?TI
 ce que vous	=G]H
@@ -9249,14 +9250,14 @@ cedar	:DCa
 cedolino	[CU@
 ceduto	DCa@
 celle	1cPE
-celle _ #	9Fh;
+celle _ #	9Fh<
 celle ci	>nM'
 celle de	9Hg<
 cello	d=AF
 celui	5VUK
-celui _ #	F_L>
-celui du	F_L>
-celui du #	F_L>
+celui _ #	F_M>
+celui du	F_M>
+celui du #	F_M>
 cemetery	E>Dd
 cena sociale	XHS=
 center	@BBa
@@ -9317,8 +9318,8 @@ cette _ vous	ZX>A
 cette _ à	ZB<Y
 cette année	[b2D
 cette cotisation	f>=;
-cette date	G>TR
-cette dernière	WXH@
+cette date	G>UQ
+cette dernière	WXG@
 cette dette	@aG?
 cette facture	hPL'
 cette facture ?	=GaG
@@ -9341,7 +9342,7 @@ cette échéance	g=L0
 cfa	FJDa
 cfdi	#z[)
 cfdi cancelado	5t:1
-cfdi que	LEaB
+cfdi que	LEaA
 ch	>EBf
 ch #	>GBd
 ch # #	>GBd
@@ -9374,17 +9375,17 @@ charg	a=S@
 charg #	N_8P
 charg : #	4K;l
 charg : ¤	eLE4
-charg _ #	]B<V
+charg _ #	]B<U
 charg _ :	M:n2
 charg _ card	j?Y2
 charg _ full	a9[7
-charg _ on	ZI^8
+charg _ on	ZI_8
 charg _ the	dW?<
 charg _ this	d9DL
 charg _ visa	cLA@
 charg _ you	5Eh<
 charg _ your	a_:3
-charg _ ¤	YCV?
+charg _ ¤	YCU?
 charg are	IMj5
 charg at	@Fd<
 charg at ¤	5JaF
@@ -9411,7 +9412,7 @@ charge	;a;a
 charge #	;4_R
 charge # #	@IFc
 charge # night	B=[H
-charge # ¤	3Nn7
+charge # ¤	3No7
 charge : #	#KjI
 charge : zero	oM1@
 charge : ¤	CA3i
@@ -9446,14 +9447,14 @@ charge _ you	a?P/
 charge _ your	9GbP
 charge _ zero	V?P5
 charge _ ¤	P84l
-charge and	PHb7
+charge and	PGb7
 charge and you	QMZ8
 charge cpas	TGX4
 charge de la	aHX'
 charge du	Z@KH
 charge en	bF;H
 charge en totalité	bF;H
-charge for the	7]GQ
+charge for the	7]GP
 charge for this	bB>P
 charge has	FcC>
 charge has been	Fg;>
@@ -9488,8 +9489,8 @@ charge waiv	>p26
 charge waiv as	CUX?
 charge was	aaL0
 charge withdrawn	@h85
-charge zero	qL27
-charge zero ¤	qL27
+charge zero	qL17
+charge zero ¤	qL17
 charge ¤	;4Y_
 charge ¤ #	L6Ea
 charge ¤ zero	3@n=
@@ -9497,9 +9498,9 @@ charge à	oI;,
 charge à #	oI;,
 chargeback	;Jc>
 charity	9Se4
-charity _ approv	Aa?A
+charity _ approv	Ab?A
 charity care	:Uf0
-charity care approv	Aa?A
+charity care approv	Ab?A
 chat	>>9l
 chauffage	8:8o
 che	QJ.j
@@ -9530,7 +9531,7 @@ check _ to	=II^
 check account	]LX6
 check account on	cNBC
 check by	KKBa
-check for	<Fg;
+check for	;Fg;
 check in ending	VLV?
 check is	?BaK
 check need	aG?=
@@ -9576,11 +9577,11 @@ cheque or card	BNd8
 cheque or transfer	>KWN
 cheque to	4B]O
 cheque with	=LaE
-cher	K:Kb
-cher _ randonneur	UFX4
-cher amis	SAV@
-cher amis randonneur	UFX4
-cher parent	;G9j
+cher	K9Kd
+cher _ randonneur	VFX4
+cher amis	TAV?
+cher amis randonneur	VFX4
+cher parent	<G9j
 chez	6P4j
 chez _ buraliste	BK>c
 chez un	BK=c
@@ -9588,7 +9589,7 @@ chez un buraliste	BK>c
 chf	H@UV
 chf #	;HdM
 chf # #	7B@j
-chf # :	aDo#
+chf # :	aDo"
 chf # payable	TL8V
 chf # zahlbar	*K^I
 chf :	PD<Y
@@ -9599,7 +9600,7 @@ chf _ payable	RK5Z
 chf _ zahlbar	*K^I
 chf zero	};*=
 chi	:3Ir
-chi _ l'addebito	AKj4
+chi _ l'addebito	AKk4
 chi _ la	;FXS
 chi _ pagato	>L^I
 chi ha	.DlL
@@ -9639,7 +9640,7 @@ chimney	CCEa
 chipguthaben	^Cb.
 chiropody	;A9k
 chitarra	Z4DW
-chiusa	ad*=
+chiusa	ac*=
 chiusa con	BcA=
 chiuso	=X4a
 chiuso il	H@C^
@@ -9658,11 +9659,11 @@ chq	{?T"
 chq #	rAW"
 christma	:ECg
 church	FFBc
-chèqu	U:RL
+chèqu	U:QL
 chèqu sont	;Ge;
 chèque	L8dF
 chèque _ #	f>Y/
-chèque _ déduit	eA>@
+chèque _ déduit	eA>?
 chèque _ en	?M@a
 chèque _ est	9Li;
 chèque _ impayé	GIa=
@@ -9674,7 +9675,7 @@ chèque _ virement	6JWR
 chèque de	REm*
 chèque de #	CKn2
 chèque de mars	VHZ7
-chèque encaissé	WB^2
+chèque encaissé	WB]2
 chèque n	f@I@
 chèque n #	f@I@
 chèque ou	1HZU
@@ -9687,8 +9688,8 @@ chèque revenu impayé	GIa=
 chèque à	=@J]
 chèque à l'ordre	/BQX
 chèque énergie	VAa+
-chèque énergie déduit	eA>@
-chère	HG@a
+chèque énergie déduit	eA>?
+chère	HH@a
 ci _ #	-Dl<
 ci _ en	YKP>
 ci _ la	^7PE
@@ -9719,7 +9720,7 @@ cierra el #	?FKa
 cierre	6CBh
 cimitero	FDFa
 cinco	?CI_
-cinq	:=Eb
+cinq	9=Eb
 cinq ans	:?K]
 cinque	H>]H
 cinque anni	9=^K
@@ -9778,7 +9779,7 @@ clas n all	:f@:
 clase	[5Z?
 class	U?>d
 class vert	aIC?
-classe	9>6q
+classe	9>5q
 classé	GdA:
 classé _ suite	GdA:
 classé sans	GdA:
@@ -9813,7 +9814,7 @@ client #	AFCh
 client # #	DIJa
 client :	:EJd
 client _ #	=G<m
-client _ :	BMbB
+client _ :	CMbB
 cliente	9BaR
 cliente #	>=?q
 cliente # #	EDHe
@@ -9830,7 +9831,7 @@ clinic	Y4AV
 clinic : ¤	SLU9
 clinic _ ¤	SLU9
 clinica	bF>F
-clinique	@;>i
+clinique	A<>i
 clinique vétérinaire	EDFa
 clio	@>@f
 cliënt	B@>d
@@ -9850,12 +9851,12 @@ clos for	AALd
 clos the	B]@J
 close	M?<g
 close of	GMHa
-club	@:Ck
-club de	EE>a
+club	?:Bl
+club de	CB?a
 club member	WLV9
 club's	VAW9
 club's account	XAY3
-clínica	R<9f
+clínica	R<8f
 clínica dental	CBGa
 clôturé	C=ZN
 cm	<GIh
@@ -9865,7 +9866,7 @@ cn # appli	KAaF
 cn _ appli	KAaF
 cnesst	e9R,
 co	879p
-coach	@;;n
+coach	?;;n
 coal	CEEb
 cobertura	V3[C
 cobertura _ en	@LXT
@@ -9877,7 +9878,7 @@ cobrada	f9P.
 cobrado	~&E"
 cobrado #	kDO5
 cobrado _ #	UA4O
-cobrado _ banco	aGB?
+cobrado _ banco	aGB@
 cobrado _ caja	aJ>D
 cobrado _ cuenta	4Ej:
 cobrado _ el	j98D
@@ -9889,7 +9890,7 @@ cobrado con tarjeta	fJ8E
 cobrado en	oB+9
 cobrado en caja	aJ>D
 cobrado por	q63:
-cobrado por banco	aGB?
+cobrado por banco	aGB@
 cobrado por el	j98D
 cobramo	s<01
 cobramo _ su	jA67
@@ -9926,7 +9927,7 @@ cobro _ el	G7VY
 cobro _ su	jB5D
 cobro automático	dEC<
 cobro de	?a9S
-cobro en	jJ@6
+cobro en	jJ@7
 cobro en su	dJC>
 cobro no	57Ya
 cobro por	n3>0
@@ -9934,7 +9935,7 @@ cobro por domiciliación	k3;5
 cochera	A7Uc
 cod	BB5i
 coda	CBaG
-code	-?[[
+code	-?[a
 code #	:PVT
 code _ #	<CP]
 code _ pay	AFe=
@@ -10008,7 +10009,7 @@ combustible	R?Fa
 come	i:,V
 come _ :	FK7g
 come _ e	a<EI
-come _ la	=b?I
+come _ la	=b?H
 come _ mese	cL<C
 come _ of	pIB2
 come _ on	<LMe
@@ -10044,7 +10045,7 @@ comisión de	cE?E
 comisión de mantenimiento	fFB:
 comitato	UEZ4
 comitato genitori	UEZ4
-comité	D?Ca
+comité	C?Ca
 commande _ #	@A?h
 commande _ avant	Ib@>
 commande _ été	YaA@
@@ -10112,7 +10113,7 @@ company account	cL@>
 company directly	aEAC
 company has	QGY@
 company to	o<E*
-compare	=I:h
+compare	>I:h
 compañía	b=K>
 compañía _ seguro	ZG<T
 compañía de	Q@MR
@@ -10181,7 +10182,7 @@ compléter et à	CKe<
 componenti	FEDb
 comporta	<?bI
 composition	>H@b
-compra	M<<e
+compra	M<;e
 comprador	;CK]
 comprar	HH>a
 compraventa	aF>D
@@ -10196,7 +10197,7 @@ compreso nel canone	WHQ;
 compreso nella	TJW;
 compression	@FAf
 compri dans	LLc;
-comprise	eD2R
+comprise	eD2S
 comprise dans	iK9@
 comprobante	UQR<
 comprobante _ pago	c6J*
@@ -10220,7 +10221,7 @@ compte _ débiteur	9Ej7
 compte _ débité	_@L<
 compte _ jour	QE];
 compte _ le	iCE;
-compte _ notre	_Y==
+compte _ notre	_X==
 compte _ par	fO>B
 compte _ pas	<@j4
 compte _ pour	>gC8
@@ -10293,12 +10294,12 @@ comuni	HHCa
 comunicada	JDg6
 comunicazione	;Y>[
 comunichi	>E8j
-comunidad	KBHa
+comunidad	KBGa
 comunidad :	=Mh7
-comunidad : es	>Mi3
+comunidad : es	>Mj3
 comunidad _ consta	WAT6
-comunidad _ de	Db>J
-comunidad _ es	>Mi3
+comunidad _ de	Db=J
+comunidad _ es	>Mj3
 comunidad _ propietario	a@:R
 comunidad _ regant	GADa
 comunidad de	a95]
@@ -10309,7 +10310,7 @@ comunque	%1~5
 común	L<UM
 con	c?OD
 con #	l>3F
-con # días	FN=c
+con # días	EN=c
 con # il	dMH=
 con # ¤	gI9C
 con _ !	=J<f
@@ -10367,11 +10368,11 @@ con addebito sul	QHW?
 con assegno	ZJV;
 con bancomat	cJAB
 con bollettino	5Ii=
-con bonifico del	_GQ0
+con bonifico del	_GP0
 con cargo	aHN,
 con cargo a	]HQ-
 con carta	N:k.
-con carta #	^N@H
+con carta #	^N@G
 con carta di	C>d@
 con carta o	;KLa
 con carta riuscito	kL4D
@@ -10386,7 +10387,7 @@ con el código	FI4j
 con el depósito	dK@:
 con el que	XHO>
 con el saldo	bFAF
-con este	19Mc
+con este	19Lc
 con este cupón	?GbH
 con este documento	<@aT
 con f	8BdK
@@ -10441,7 +10442,7 @@ concert	=B=g
 concession	8<:j
 concesso	9p%5
 condicion	39aR
-condition	67]Q
+condition	67]R
 condition de	F?d=
 condition général	=B=h
 condition of	EIEa
@@ -10465,7 +10466,7 @@ condominio via	@JJc
 condominium	@DDb
 condomino	<B8g
 condonación	A;l4
-condonación de	E>d=
+condonación de	E=d=
 condonada	*s10
 condonada por	=e<?
 condonado	"~D"
@@ -10484,7 +10485,7 @@ conductor _ #	FM:f
 conductor _ paga	kC4A
 conductor adicional	BE=c
 confermata	D0s-
-confiance	O=GZ
+confiance	O=HY
 confianza	CE4d
 confirm	>AG_
 confirma	C;e=
@@ -10501,10 +10502,10 @@ conguaglio spese	F_X1
 congé	=GBc
 conoscenza	kU/;
 consegna	V>X=
-consegnato	?J4l
+consegnato	?J3l
 conseil	?VB_
 conseiller	AE8g
-consejería	a:P6
+consejería	a:P7
 consejería _ la	QEZ=
 consejería abona	[GP<
 conservancy	>FBc
@@ -10521,7 +10522,7 @@ conserve	'+eZ
 conserve _ factura	5=P]
 conserve _ parte	D5o3
 conserve el	>@P^
-conserve esta	31cS
+conserve esta	31bS
 conserve esta factura	5=P]
 conserve esta parte	F8d@
 conserve su	<HUW
@@ -10548,7 +10549,7 @@ consideri nulla	?]R:
 consideri nulla la	?]R:
 consideri nullo	@PZH
 consideri nullo il	GJf9
-considérer	J^@V
+considérer	J^@W
 consignation	bBI8
 consommation	IHBa
 consommation _ m	DHAa
@@ -10561,7 +10562,7 @@ consorzio	CE=b
 consorzio _ bonifica	CE=b
 consorzio di	CE=b
 consorzio di bonifica	CE=b
-consta	78hO
+consta	78gO
 consta como	S?a,
 consta que	EIbA
 constat	2]^5
@@ -10579,14 +10580,14 @@ consumatore	IJaD
 consumer	<BGb
 consumi	H7WR
 consumi stimati	9:i:
-consumida	HAaM
+consumida	GAaM
 consumido	<>XY
 consumo	KCFc
 consumo #	DJIa
 consumo :	PC^6
 consumo : la	YIN@
 consumo _ #	?KLd
-consumo _ :	H@aJ
+consumo _ :	H@aI
 consumo _ de	GO<c
 consumo _ ¤	68q4
 consumo de	Z<7b
@@ -10707,12 +10708,12 @@ conto è a	P@WA
 conto è previsto	aHD@
 contra	h1P6
 contra _ :	HBa?
-contra la	D@XR
+contra la	D@XS
 contra reembolso	P=^9
 contra reembolso :	HBa?
-contract	G1Ke
+contract	E1Lf
 contract :	IHaD
-contract _ #	=<aM
+contract _ #	==aM
 contract _ betaalt	[DR4
 contract _ ¤	IGaD
 contract bestuurder	[DR4
@@ -10720,13 +10721,13 @@ contract bestuurder betaalt	[DR4
 contract cancell	J@j6
 contract cancell #	J@j6
 contractor	=G>f
-contractual	GGh8
+contractual	HGh8
 contraente	<?@f
 contrario	k>-P
 contrassegno	W4d/
 contrassegno :	H=f8
 contrassegno _ dal	g?4@
-contrat	If=N
+contrat	Jf=N
 contrat #	@DDb
 contrat # #	@DDb
 contrat _ #	_7.S
@@ -10737,10 +10738,11 @@ contrat _ résilié	D?[O
 contrat de	7FOg
 contrat prévoyance	RG[=
 contrat prévoyance du	RG[=
-contrat résilié	HdL7
+contrat résilié	HdK7
+contrat sera résilié	D@YP
 contrato	85An
 contrato #	AHDa
-contrato _ #	LF=_
+contrato _ #	LF=^
 contrato de	ED=c
 contrato se	IH?b
 contratto :	ACAb
@@ -10814,7 +10816,7 @@ cop _ #	FCa=
 copago	J2w*
 copago _ #	L;e4
 copago a	CI>c
-copago del	>@l3
+copago del	>@k3
 copago ¤	RA_9
 copago ¤ #	RA_9
 copay	?8k7
@@ -10865,24 +10867,24 @@ copia para su	Ja<G
 copia per	,qE5
 copia per archivio	Gi5>
 copia per il	2T].
-copia per la	BA=c
+copia per la	BA=d
 copie	7oe"
 copie _ au	@aI>
-copie _ cette	>Bf@
+copie _ cette	>Be@
 copie _ information	UX?B
 copie _ notre	E=h7
 copie _ vos	@^RA
 copie _ à	IKa<
-copie de	6/kK
-copie de cette	>Bf@
+copie de	6/lK
+copie de cette	>Be@
 copie de notre	E=h7
 copie de vos	E@aI
 copie envoyée	IKa<
 copie envoyée à	IKa<
-copie pour	Ng.;
+copie pour	Ng-;
 copie pour information	UX?B
 copie pour vos	Ea=A
-copre	a6[.
+copre	a6[/
 copre _ #	:Kj7
 copre _ la	cL>G
 copre _ una	CLaB
@@ -10890,13 +10892,13 @@ copre i	GMaB
 copre il	9Gi:
 copre il #	CLa?
 copre l'intero	iE8>
-copre questa	ECa<
+copre questa	DCa<
 copre solo	6K^Y
 copre solo una	CLaB
 copropriétair	FI=d
 copropriétaire	PD@[
 copropriétaire :	BEFa
-copropriété	9?;m
+copropriété	9>;m
 copy	;qN.
 copy _ a	CbBJ
 copy _ as	EFk4
@@ -10999,7 +11001,7 @@ costituisce _ di	Je<F
 costituisce fattura	Lh9E
 costituisce richiesta	Je<F
 costituisce richiesta di	Je<F
-costo	iDV1
+costo	iDV0
 costo _ gestione	J?cA
 costo _ il	e7A>
 costo di	J?cA
@@ -11014,7 +11016,7 @@ cotisation # encaissée	VFe5
 cotisation # ¤	ZD^;
 cotisation _ #	A;Jd
 cotisation _ :	AD:h
-cotisation _ des	AF;e
+cotisation _ des	BF=c
 cotisation _ encaissée	VFe5
 cotisation _ plus	:Y^>
 cotisation _ prélevée	dHA?
@@ -11022,7 +11024,7 @@ cotisation _ sur	cH<C
 cotisation _ un	@_=Y
 cotisation _ ¤	ZD^;
 cotisation _ à	fDC6
-cotisation annuelle	-<Qi
+cotisation annuelle	-<Rh
 cotisation du	aGCJ
 cotisation est	ZIY;
 cotisation est prélevée	bKCD
@@ -11047,7 +11049,7 @@ could _ drop	GLc<
 could _ take	=NeI
 could _ transfer	IIaB
 could not	0Fu4
-could not be	<Hf<
+could not be	<Hg<
 could not charge	HLb>
 could not take	=NeI
 could you drop	GLc<
@@ -11083,16 +11085,16 @@ county music	aFW4
 county music service	aFW4
 county tax	GGDa
 county treasurer	BB=f
-coupe	aBQ<
-coupe la	:HaJ
+coupe	aBQ=
+coupe la	:H_J
 coupon	<B=j
-coupon à	>JF_
+coupon à	>JE_
 coupure	AG<f
 cour :	ALEa
 cour _ #	=F?h
 cour _ :	?=g<
 cour _ de	e@5A
-cour _ la	>@c?
+cour _ la	>@d?
 cour _ à	@Jh8
 cour annulé	K>k8
 cour d'année	<<[L
@@ -11139,7 +11141,7 @@ cover _ whole	lF84
 cover _ your	]@Z.
 cover by	k=J;
 cover by the	fE=R
-cover by your	^@Z)
+cover by your	_@Z)
 cover for	DKGa
 cover has	GMaA
 cover is	AHCa
@@ -11154,7 +11156,7 @@ cpam	bBJ8
 cpam _ rhône	bBJ8
 cpam du	bBJ8
 cpam du rhône	bBJ8
-cpas	d'Y&
+cpas	d'Z&
 cpas de	iB99
 cpas n'intervient	ABd;
 cpas prend	fF@;
@@ -11169,7 +11171,7 @@ credit _ :	DFdD
 credit _ account	^U>;
 credit _ and	KLe;
 credit _ cn	?X]6
-credit _ for	IL_0
+credit _ for	IL_1
 credit _ full	9q0;
 credit _ statement	G8@c
 credit _ you	[HZ<
@@ -11291,9 +11293,9 @@ crown	4N3r
 crown _ #	@FLd
 crèche	c.GJ
 crèche les	8C?i
-crèche sont	VG[:
+crèche sont	VG[;
 créance	/|:+
-créance _ le	Ne>:
+créance _ le	Ne=:
 créance abandonnée	>e@=
 créance est	@_JE
 créancier	Y>BU
@@ -11306,8 +11308,8 @@ crédit partielle	D:h:
 créditeur	RY==
 créditeur de	d=DB
 crédito	IdM9
-crédito #	<[=P
-crédito # #	<[=P
+crédito #	<[=O
+crédito # #	<[=O
 crédito _ #	^[,F
 crédito _ :	jCC-
 crédito _ aplicada	I?cE
@@ -11328,9 +11330,9 @@ cualquier duda	EC?a
 cualquier oficina	JMb?
 cualquier oficina de	JNaA
 cualquier oxxo	JK@a
-cuando	%6pM
+cuando	#6pM
 cuando _ la	MHa<
-cuando presente	;KeE
+cuando presente	:KeE
 cuando pueda	KFb8
 cuanto	ADh6
 cuanto recibamo	CHc;
@@ -11376,6 +11378,7 @@ cuenta # resta	YKS1
 cuenta # ¤	3Fl8
 cuenta :	P9VM
 cuenta : #	[H1X
+cuenta _ #	Y@FP
 cuenta _ a	tB9+
 cuenta _ abonado	DLe>
 cuenta _ aviso	>Dp6
@@ -11383,7 +11386,7 @@ cuenta _ con	>AcL
 cuenta _ corriente	M>[8
 cuenta _ en	aKK=
 cuenta _ factura	GaH>
-cuenta _ no	ATc'
+cuenta _ no	ATd&
 cuenta _ partir	aO@J
 cuenta _ resta	YKS1
 cuenta _ su	><j5
@@ -11396,7 +11399,7 @@ cuenta al	O>[4
 cuenta al corriente	M>[8
 cuenta bancaria	aN?E
 cuenta cancelada	;3Pa
-cuenta cancelada no	L?h:
+cuenta cancelada no	L?h9
 cuenta corriente	XN?U
 cuenta corriente el	aOAI
 cuenta de	A8Q_
@@ -11406,7 +11409,7 @@ cuenta esta	IY=]
 cuenta este	<Cq6
 cuenta este aviso	>Dp6
 cuenta habitual	bIC=
-cuenta la	aDL>
+cuenta la	aDK>
 cuenta que	SI=W
 cuenta se	SMT@
 cuenta tiene un	KLa<
@@ -11434,7 +11437,7 @@ cuota _ de	T/g1
 cuota _ diciembre	CGbE
 cuota _ el	=L[T
 cuota _ en	cBA<
-cuota _ este	[PO1
+cuota _ este	aPO0
 cuota _ la	TD_:
 cuota _ no	1Dq;
 cuota _ pagar	aC=S
@@ -11445,7 +11448,7 @@ cuota a	FFaH
 cuota de	a=DS
 cuota de ahorro	AFAa
 cuota de diciembre	CGbE
-cuota de este	[PO1
+cuota de este	aPO0
 cuota de socio	eCB;
 cuota del	VD?a
 cuota domiciliada	HKb@
@@ -11457,11 +11460,11 @@ cuota fija de	cM>E
 cuota fija no	3Gm=
 cuota pagada	NL^;
 cuota pagada #	NL^;
-cuota pendiente	E:K]
+cuota pendiente	E:K^
 cuota por	YCP6
 cuota por pagar	dDC:
-cuota resultante	U?Y4
-cuota resultante de	U?Y4
+cuota resultante	U?Z4
+cuota resultante de	U?Z4
 cuota se	dL=@
 cuota zero	Eg17
 cups	AEAb
@@ -11479,13 +11482,14 @@ currently _ by	<FgA
 currently pay	<FgA
 currently pay by	<FgA
 curso _ paga	IG]9
+curso de	DQ@a
 curso lo	IG]9
 curso lo paga	IG]9
 cursu	W;RG
 custom	7O4h
 customer #	?=Ei
 customer # #	BDKd
-customer :	A?ZR
+customer :	A?ZQ
 customer _ #	Ae7J
 customer _ :	AIBd
 customer _ be	>MaE
@@ -11516,7 +11520,7 @@ d _ #	A_:O
 d d	Wa;=
 d d #	Da;I
 d ª	CDIa
-d'abord	6HPa
+d'abord	6HOa
 d'abord le	ANcF
 d'achat	[2a;
 d'achat déduit	LNZ;
@@ -11538,7 +11542,7 @@ d'approvisionner	hE:=
 d'approvisionner _ compte	hE:=
 d'approvisionner votre	hE:=
 d'approvisionner votre compte	hE:=
-d'aprè	B6aP
+d'aprè	C6aP
 d'assurance	?F:d
 d'auteur	XI[:
 d'autore	ZCa9
@@ -11564,11 +11568,11 @@ d'ici	1F.x
 d'ici _ #	0F/x
 d'ici au	8K8l
 d'ici au #	8K8l
-d'ici le	;G:k
+d'ici le	;G;k
 d'ici le #	;F;k
 d'imposition	44l7
 d'imposta	Q;d5
-d'impôt	DZ:X
+d'impôt	DZ9X
 d'information	XZ?A
 d'infraction	;]_2
 d'inscription	cQP+
@@ -11607,7 +11611,7 @@ da _ firmato	QHZ>
 da _ il	f:7C
 da _ in	*Uk8
 da _ la	:7aV
-da _ non	F_;Q
+da _ non	E_;Q
 da _ per	><_O
 da _ su	V6PL
 da _ uns	hG8C
@@ -11664,7 +11668,7 @@ daan	X?>[
 daar	>BAf
 daarna	7;X[
 daarna _ bij	BMaC
-daarna _ het	EJ;b
+daarna _ het	DJ;b
 daarna _ uw	:KYS
 daarna _ wij	=FZK
 daarna gaat	KK=^
@@ -11673,7 +11677,7 @@ daarom _ u	;ASY
 daarom niet	<Ef:
 daarom ontvangt	;Cj8
 daarom ontvangt u	;Cj8
-daarvan	><2o
+daarvan	><2p
 daarvoor	>;WT
 daarvoor een	C=]L
 dach	ABAd
@@ -11690,8 +11694,8 @@ dado de	;aR;
 dado de baja	;]P>
 dafür	H>*n
 dag	L=IZ
-dag nadat	JM?a
-dag van	YHY=
+dag nadat	IM?a
+dag van	YIY=
 dagen	DCIb
 dagen :	INAa
 dagen _ de	=IZL
@@ -11705,7 +11709,7 @@ dagteken :	=LAk
 dagteken : #	=LAk
 dagteken _ #	<LAl
 dagvaarden	IM@a
-daher	:Mp&
+daher	:Mp%
 daher _ sie	?GaB
 daher an	?GaB
 daher an sie	?GaB
@@ -11731,7 +11735,7 @@ dal _ conto	lBF5
 dal _ credito	O9Y=
 dal _ da	]X;=
 dal _ datore	aJAG
-dal _ dei	fHP5
+dal _ dei	fHQ5
 dal _ della	TE3a
 dal _ di	jMF6
 dal _ gennaio	AKAd
@@ -11821,7 +11825,7 @@ dallo _ da	8WaA
 dallo stipendio	f9N7
 dallo studio	Fn:.
 damage	8FXX
-damit	S_G>
+damit	S_G?
 damit abgeschlossen	Z8^9
 damit ist	WEU=
 damo	:Jl*
@@ -11866,7 +11870,7 @@ dank für ihren	CG8g
 dank je	YN:P
 dank je wel	YN:P
 dank ontvangen	kI=3
-danke	S=:Y
+danke	S=;Y
 danke !	nCD0
 danke ! dachdeckerei	WHT@
 danke _ dachdeckerei	WHT@
@@ -11874,7 +11878,7 @@ danke für	NI@Y
 danken	4;o<
 danken _ die	BCb=
 danken _ ihnen	@JbA
-danken für	>@aM
+danken für	>@]M
 danken für die	BCb=
 danken wir	?Dn2
 danken wir ihnen	@JbA
@@ -11904,7 +11908,7 @@ dans l'attente	@M[O
 dans le	;AO[
 dans le cahier	@HPX
 dans le mois	LHf;
-dans les	>XFW
+dans les	?XFW
 dans les #	@UA[
 dans les délai	GYT6
 dans un	LL=a
@@ -11917,7 +11921,7 @@ dar de baja	;B]N
 darf _ mit	HNaA
 darf nicht	HNaA
 darf nicht mit	HNaA
-dará	GFd=
+dará	GFc=
 dará _ a	HFd:
 dará lugar	HFd:
 dará lugar a	HFd:
@@ -11970,7 +11974,7 @@ das verfahren ist	ZT7E
 das verwarnungsgeld	SK_3
 das war	I[?M
 das wasser	NOb>
-dass	96M_
+dass	96Ma
 dass sie	ND3h
 dat	K0:m
 dat _ #	>G<f
@@ -12037,15 +12041,15 @@ date of invoice	NMBa
 date of issue	CMMa
 date of service	;C_I
 date of this	KN>d
-date on	BJ;h
+date on	BJ;i
 date shown	PJg5
 date until	:KcC
 date with	;NaI
 dated	4bFK
 dated #	5hJ>
-dated # june	H_?H
+dated # june	H_?G
 dated _ #	KFCa
-dated _ june	H_?H
+dated _ june	H_?G
 dated _ may	Ia;O
 dater _ signer	BNe>
 dater et	BNe>
@@ -12101,7 +12105,7 @@ day charg	@?=f
 day cool	GZQ@
 day cool off	GZQ@
 day for	DJBd
-days	7MPa
+days	7MQa
 days #	AEBh
 days :	EMFb
 days _ #	@B>m
@@ -12137,13 +12141,13 @@ dd ref #	]JS@
 dd return	:Ii<
 dd return unpaid	ALc?
 de # #	a5b:
-de # %	=>VT
+de # %	=>VU
 de # :	=IO_
 de # ab	fND;
-de # abgebucht	aNDH
+de # abgebucht	aNCH
 de # de	ZV3P
-de # e	bEU0
-de # en	IN>a
+de # e	bEU1
+de # en	IN=b
 de # euro	[K?Q
 de # f	AMaB
 de # h	D<]L
@@ -12156,13 +12160,13 @@ de :	2:aJ
 de : #	IN@a
 de _ !	:UB_
 de _ #	KI>a
-de _ %	=>VT
-de _ :	PEd<
+de _ %	=>VU
+de _ :	PEe<
 de _ ;	I=UT
 de _ ?	BDBa
 de _ ab	fND;
-de _ abgebucht	aNDH
-de _ abonnement	GJf:
+de _ abgebucht	aNCH
+de _ abonnement	HJg:
 de _ af	L:cB
 de _ al	U@1^
 de _ annulé	Bw>(
@@ -12174,7 +12178,7 @@ de _ aseguradora	LI0h
 de _ así	:ZWB
 de _ au	5[DU
 de _ avant	AG?e
-de _ avec	_D;R
+de _ avec	_D;S
 de _ banque	EIi7
 de _ belastingen	CaE?
 de _ betaald	fBM*
@@ -12192,29 +12196,29 @@ de _ casa	:aCD
 de _ celle	M@_L
 de _ cette	;^B[
 de _ chèque	AMaH
-de _ ci	<M^F
+de _ ci	<M^G
 de _ commande	bU=;
 de _ commune	Ce:J
 de _ compañía	YI<X
 de _ compte	aDY)
 de _ con	Y6IX
-de _ confiance	O=GZ
+de _ confiance	O=HY
 de _ consommation	6<Z^
 de _ contributie	[IR=
-de _ cotisation	K<Ba
+de _ cotisation	K<Ca
 de _ courrier	<VDa
-de _ cuando	2FaU
+de _ cuando	2EaU
 de _ cubre	cGD=
 de _ cuenta	SOX<
 de _ cuota	85Wa
 de _ daarvan	@<7h
 de _ dag	aLW9
-de _ dan	9IaF
+de _ dan	9IaE
 de _ de	KG@a
 de _ declaración	V@JR
 de _ dekt	<Je?
 de _ dekte	bC?A
-de _ del	+2Zb
+de _ del	+2[b
 de _ derecho	aAAD
 de _ dernier	aC=J
 de _ des	?ENa
@@ -12223,8 +12227,8 @@ de _ dette	:bBK
 de _ deuda	@=bO
 de _ die	c;=N
 de _ directo	=LfC
-de _ domiciliación	ILj:
-de _ dossier	?IRZ
+de _ domiciliación	ILj;
+de _ dossier	?IQ[
 de _ du	>TZH
 de _ dus	<DUR
 de _ détruire	IaA?
@@ -12237,7 +12241,7 @@ de _ es	:9Zc
 de _ escolar	AFAa
 de _ especial	FLa<
 de _ est	N]]#
-de _ esta	A@eA
+de _ esta	A@dA
 de _ estimado	I@eB
 de _ está	LBf1
 de _ et	a/GR
@@ -12254,7 +12258,7 @@ de _ fianza	s;47
 de _ fidélité	FHBa
 de _ frai	aIC?
 de _ gaat	YDS@
-de _ geen	;[Y<
+de _ geen	;aY<
 de _ ging	Ib>C
 de _ gracia	6MdO
 de _ gracieuse	H?e:
@@ -12270,7 +12274,6 @@ de _ incasso	AEeD
 de _ int	kK@4
 de _ is	BPa@
 de _ joint	_C;V
-de _ kan	ILaB
 de _ komt	5X^D
 de _ krijgt	e6X.
 de _ kunt	M8dH
@@ -12279,14 +12282,14 @@ de _ laat	7g@@
 de _ lacroix	UHX=
 de _ le	W;LR
 de _ les	EE=c
-de _ línea	_G>C
+de _ línea	_G>D
 de _ maanden	?LVQ
 de _ mag	C;h8
 de _ matrícula	_EQ:
 de _ mutuelle	ZB2V
 de _ n	/IaV
 de _ naar	YH8V
-de _ nadat	JM?a
+de _ nadat	IM?a
 de _ ne	8aZ>
 de _ neemt	ZH@P
 de _ ni	DABa
@@ -12294,8 +12297,8 @@ de _ nota	X<]3
 de _ note	?=R^
 de _ notification	I?]H
 de _ nómina	M8f(
-de _ o	]H<N
-de _ of	:JEb
+de _ o	]H;N
+de _ of	:JEc
 de _ offert	:bU>
 de _ om	EE8h
 de _ onder	GFCa
@@ -12305,7 +12308,7 @@ de _ paga	kF:7
 de _ pago	QCV:
 de _ paie	nG65
 de _ par	@HEa
-de _ para	7E4q
+de _ para	7E4p
 de _ parcial	I?cE
 de _ part	c7DP
 de _ partielle	D:h:
@@ -12318,7 +12321,7 @@ de _ pendiente	<_FD
 de _ pensión	q?D*
 de _ período	]L;U
 de _ pinnen	AFj5
-de _ plaza	=KaK
+de _ plaza	<KaK
 de _ por	>e?M
 de _ pour	:EQ]
 de _ prochaine	<Kh?
@@ -12343,7 +12346,7 @@ de _ salle	@CCa
 de _ sanción	Q@A[
 de _ sans	Gi8=
 de _ schort	IIi3
-de _ schrijft	SEa>
+de _ schrijft	SEa?
 de _ schrijven	RHa3
 de _ schuld	D^T:
 de _ seguro	UI6a
@@ -12352,7 +12355,7 @@ de _ servicekosten	Ja8@
 de _ será	eNC;
 de _ si	@-m9
 de _ signée	SG?[
-de _ sin	Gq41
+de _ sin	Gq31
 de _ somme	?[@U
 de _ sont	^B;Z
 de _ sous	LLc@
@@ -12372,6 +12375,7 @@ de _ tot	EEi6
 de _ totalité	IWR<
 de _ transferencia	:J^N
 de _ trimestre	]9Y3
+de _ tussen	EIaB
 de _ u	g@3T
 de _ uit	dA<I
 de _ un	_JJ9
@@ -12387,7 +12391,7 @@ de _ voorheff	VIa5
 de _ vos	?ERX
 de _ vous	AaJL
 de _ waarde	GEDa
-de _ was	BEh<
+de _ was	BDh<
 de _ weer	EHb?
 de _ werkdag	[I>U
 de _ worden	cDR6
@@ -12409,7 +12413,7 @@ de aanmaningskosten zijn	EaA>
 de aanslag betalen	KFc>
 de aanslag is	HbBA
 de abono	6w/=
-de abril	RZY>
+de abril	RZX?
 de abril de	=II_
 de achterzijde	DLb<
 de adeudo	m;H-
@@ -12426,7 +12430,7 @@ de apremio	?>UT
 de arts	XDR:
 de automatische	6IdO
 de automatische incasso	9JaP
-de autor	]@W4
+de autor	]@V4
 de avería	<K<k
 de baja	6_BR
 de baja a	D^?T
@@ -12434,7 +12438,7 @@ de baja el	<aKG
 de balie	a<T>
 de balie te	4Jp3
 de banco	LJb9
-de bank	]Ja7
+de bank	^Ja7
 de barra	@FMY
 de bedenktijd	?aQ9
 de bedenktijd opgezegd	E]J@
@@ -12454,7 +12458,7 @@ de beugel van	]EW=
 de bewindvoerder	cG@>
 de bezorger	a@Q7
 de bijdrage voor	WCS@
-de boedel	Z?[6
+de boedel	[?[6
 de boete	GcS3
 de boete blijft	GCf8
 de boete is	Db@>
@@ -12469,7 +12473,7 @@ de cada mes	aMBF
 de cadeaubon	aD^7
 de caja	hJ:@
 de cancelación	?:[N
-de cancelación :	IKbA
+de cancelación :	IKbB
 de cargo	dI_(
 de cargo :	jL>8
 de cargo en	aNJ@
@@ -12519,8 +12523,8 @@ de cotisation #	C>5l
 de cotisation est	GKa>
 de creditcard	XCP?
 de creditcard die	XCP?
-de crèche	RB_7
-de crèche sont	VG[:
+de crèche	RA_7
+de crèche sont	VG[;
 de créance	JeK:
 de crédit	;oS:
 de crédit #	Hi=8
@@ -12533,7 +12537,7 @@ de cuenta	C^@T
 de cuota	?^PA
 de cursu	X<RC
 de dag	;IM[
-de dag nadat	JM?a
+de dag nadat	IM?a
 de dag van	GMc<
 de dato	E<>e
 de demora	9@NZ
@@ -12546,8 +12550,8 @@ de deurwaarder	HL@a
 de deux	CE7j
 de devolución	=JSQ
 de devolución #	JFg7
-de devolución del	HCk1
-de diciembre	7=VW
+de devolución del	HCk2
+de diciembre	7=WW
 de diciembre de	EKAa
 de domiciliación	/GcQ
 de domiciliación :	HMc<
@@ -12566,8 +12570,8 @@ de douane	EbC?
 de durée	IAaA
 de décembre	<B:j
 de déplacement	Va>;
-de eerste	bBHD
-de eerste op	jI><
+de eerste	bBHC
+de eerste op	jJ><
 de eindafreken	=HcA
 de emisión	AKJb
 de empresa	eM<A
@@ -12582,7 +12586,7 @@ de envío zero	<Df@
 de esta	kL::
 de esta factura	m@A+
 de este	d[?=
-de este año	UWL:
+de este año	VWM9
 de este trimestre	TCU;
 de expensa	I9Y_
 de factura	2^a1
@@ -12598,13 +12602,13 @@ de faire un	aJH9
 de familia	C8aS
 de febrero ;	6IaT
 de febrero a	>NJc
-de febrero de	^D2N
+de febrero de	^D3N
 de fondo	Y@UC
 de fondo recibida	:H;g
 de formation	aIE@
 de frai	3i?C
-de frai de	?][1
-de février	LAf>
+de frai de	?]Z1
+de février	LAg>
 de garage	MG^7
 de garage rechtstreek	bJ=G
 de garantie	O3XN
@@ -12625,12 +12629,13 @@ de glace :	aKR;
 de goede	JaC>
 de hacer	7KhA
 de heer	;@:k
-de hele	Y<TA
+de hele	Y<UA
 de helft	-Bs9
+de helft tussen	EIaB
 de hogar	UL;]
 de honor	FaC?
 de hoy	A]<Y
-de hugo	cF:D
+de hugo	cF;D
 de huur van	XF8X
 de incasso	WB]4
 de incasso gaat	DNd>
@@ -12644,7 +12649,7 @@ de juin	_KE@
 de juiste	<d@?
 de julio	U?>S
 de julio de	SF=W
-de junio	WTU=
+de junio	WTV<
 de junio de	=DDe
 de junio y	^XP0
 de justice	BA>g
@@ -12661,7 +12666,7 @@ de kosten zijn	7aY?
 de kroon	aJG@
 de l'aide	ABd=
 de l'an	]E@G
-de l'association	H_@D
+de l'association	H_@C
 de l'avis	?DK]
 de l'avis :	CKBc
 de l'eau	?;>i
@@ -12678,17 +12683,17 @@ de la compañía	YI<X
 de la consommation	8@aJ
 de la cuenta	8JaD
 de la cuota	6:]W
-de la declaración	U?Y4
+de la declaración	U?Z4
 de la entidad	FCc8
-de la factura	GWW<
+de la factura	GWW;
 de la facture	E@]M
 de la familia	:Li=
 de la famille	4Km9
 de la fecha	?K^E
-de la fianza	m=8>
-de la línea	_G>C
+de la fianza	m=8=
+de la línea	_G>D
 de la matrícula	aFQ7
-de la mutuelle	hD3J
+de la mutuelle	hD3I
 de la notification	I?]H
 de la nómina	_FQ9
 de la pensión	oB=/
@@ -12696,13 +12701,13 @@ de la prochaine	<NfA
 de la póliza	;S]?
 de la renta	9T;_
 de la sanción	Q@A[
-de la tarjeta	REY=
+de la tarjeta	REY>
 de la tasa	EcE=
 de la totalité	IWR<
 de laatste	Iff+
 de las	%LiQ
 de lectura	;9fG
-de ledenvergader	=?Ae
+de ledenvergader	=@Ae
 de ledenvergader is	ADBb
 de leverancier	;J:f
 de linde	DBBb
@@ -12721,22 +12726,22 @@ de machtig in	IN^@
 de mai	NG[>
 de main	DDBa
 de mantenimiento	[>6W
-de mars	f?V%
+de mars	f?W%
 de mars :	^IP6
 de marta	SGX@
 de marzo cargaremo	BHb?
 de marzo de	]B8L
 de marzo y	aE<F
-de mayo	]XI7
+de mayo	]XJ7
 de mayo de	V:4T
 de mayo y	CFg9
 de mes	aJK:
 de mme fauvignac	PMW?
 de mme lacroix	UHX=
 de mois	XLY?
-de monteur	AKh6
+de monteur	AJh6
 de multa	D>Ya
-de mutualiteit	aIV<
+de mutualiteit	]IV<
 de más	:<^Y
 de naheff	<fQ2
 de namur	f<<=
@@ -12758,7 +12763,7 @@ de nous en	AZY8
 de nous verser	BId:
 de nouveau	D<o5
 de novembre	SI5_
-de noviembre	K@E]
+de noviembre	K@F]
 de nuestra	DGDa
 de nuevo	2<f>
 de obra	7NMY
@@ -12773,7 +12778,7 @@ de onroerendezaakbelast	?HRU
 de opdrachtgever	D=_K
 de ortodoncia	;d;J
 de oude	B<^H
-de ouder	QEd4
+de ouder	QEd5
 de ouderbijdrage	bFM-
 de ouderbijdrage voor	bFJ4
 de overige	=Bi7
@@ -12784,17 +12789,17 @@ de pago la	JIaA
 de pago no	Z;DT
 de pago que	BLf6
 de pago y	Pa6I
-de paiement :	fGF>
+de paiement :	fGF=
 de paiement anticipé	JJj5
 de paiement du	HaN>
 de paiement et	_5W9
-de patiënt	0<dP
+de patiënt	0<eO
 de patiënt :	CLd;
-de payer	6>Na
+de payer	5>La
 de penningmeester	R@OP
 de piano	ACKa
 de plaat	EBaB
-de plaat van	ECb>
+de plaat van	EBb>
 de plazo	;Ps+
 de plazo :	JJc?
 de plazo así	<[X>
@@ -12821,7 +12826,7 @@ de quatorze	IIf9
 de quatorze jour	IIf9
 de que	<E6p
 de quien	aK?D
-de rappel	?:Dc
+de rappel	?9Dc
 de receptie	aEZ1
 de recett	Ec=B
 de recett annulé	Ec=B
@@ -12860,8 +12865,8 @@ de retenue	9ESX
 de retenue sur	9ESX
 de rien	aEDC
 de règlement	G;TR
-de régler	6?kI
-de régler #	FNa<
+de régler	6?lH
+de régler #	FNb;
 de régler celle	M@_L
 de régler la	9Ik<
 de résiliation	C?RW
@@ -12877,7 +12882,7 @@ de septembre à	aMDB
 de servicekosten	ZDP?
 de servicio	=>;j
 de ski	cHB=
-de socio	c@7I
+de socio	c@7H
 de soin	A?Ad
 de sortie	;DBe
 de staat	_C<G
@@ -12897,7 +12902,7 @@ de sus derecho	bAAA
 de sustitución	XN>W
 de séjour	SD9^
 de tarifa	Aa<E
-de taxe	VU5R
+de taxe	VU5Q
 de tegenpartij	cH?@
 de tegenpartij betaalt	aMAF
 de termijnen	NL]?
@@ -12908,13 +12913,13 @@ de travaux	9Ag;
 de trop	DbBA
 de tráfico	A:VX
 de tu	nD70
-de tva	^;BL
-de tweede	R8i?
+de tva	^;BM
+de tweede	S8i?
 de universiteit	OMa<
-de vecino	FIa@
+de vecino	FIaA
 de vencimiento	JJEa
 de venta	CBBa
-de verenig	_=S&
+de verenig	_=S%
 de vergoed	6Es'
 de verhuurder	PYS1
 de verhuurder betaalt	d==G
@@ -12935,19 +12940,19 @@ de vorige factuur	7KmB
 de vos	C4Ff
 de vos paiement	aIG<
 de votre	d8KG
-de votre abonnement	GJf:
+de votre abonnement	HJg:
 de votre banque	EIi7
 de votre carte	RBi%
 de votre chèque	AMaH
 de votre compte	aDY)
-de votre confiance	O=GZ
-de votre part	g7FD
-de votre règlement	EDa@
+de votre confiance	O=HY
+de votre part	g7ED
+de votre règlement	ECa@
 de waarborg	^I<S
 de waarborgsom	V<Z6
 de website	?G:h
 de wederpartij	MGZ=
-de werkgever	bF??
+de werkgever	bF?@
 de winkel	a<>C
 de woningcorporatie	aLQ9
 de woningcorporatie betaalt	aLQ9
@@ -12972,7 +12977,8 @@ debe abonar	MUe*
 debe abonarlo	?Ie@
 debe abonarlo en	CLaD
 debe nada	fL6'
-debe pagar	:Hq0
+debe pagar	:Hr/
+debe pagar #	LLa@
 debe pagarla	IKa>
 debe pagarla usted	IKa=
 debeka	aGR:
@@ -12990,7 +12996,7 @@ debit : ¤	oL49
 debit ?	WLU?
 debit _ #	~C4#
 debit _ :	UDg-
-debit _ ask	@JMV
+debit _ ask	@JMW
 debit _ be	cO>D
 debit _ bill	dH;P
 debit _ cheque	2NmC
@@ -12998,8 +13004,8 @@ debit _ credit	INbA
 debit _ do	]DT7
 debit _ first	dOI:
 debit _ for	VMa5
-debit _ has	GIi=
-debit _ held	OG^;
+debit _ has	FIi=
+debit _ held	OF^;
 debit _ not	J9@_
 debit _ on	aMe0
 debit _ please	@GYQ
@@ -13011,6 +13017,7 @@ debit _ up	GIk2
 debit _ us	=LaJ
 debit _ will	5MiB
 debit _ with	VIa4
+debit _ you	BLaF
 debit _ your	cFN>
 debit account	dL?@
 debit and	FNaA
@@ -13026,7 +13033,7 @@ debit card	<KiC
 debit card cheque	2NmC
 debit customer	W:Y9
 debit customer will	>MaE
-debit date	hJ>:
+debit date	hJ>9
 debit date :	bK?@
 debit direct	_EN=
 debit does	LIp3
@@ -13038,7 +13045,7 @@ debit guarantee	CNbB
 debit held	?NaC
 debit instruction	TEi+
 debit instruction for	VMa5
-debit instruction has	GIi=
+debit instruction has	FIi=
 debit instruction held	THW>
 debit is	8JPW
 debit is the	GNe;
@@ -13069,8 +13076,8 @@ debit with	?NXT
 debit with us	?NXT
 debit you	ENbD
 debit your	fNF?
-debit ¤	aL=T
-debit ¤ #	aL=T
+debit ¤	aL=U
+debit ¤ #	aL=U
 debita	a>9Q
 debita _ su	bLG;
 debita de	R><Z
@@ -13091,7 +13098,7 @@ debito è	R>MT
 debito è di	@GDa
 debito è ora	CEa<
 debitore	9FLc
-debt	9RZE
+debt	9RZD
 debt _ #	@ICe
 debt _ off	]RA>
 debt and	L^@I
@@ -13103,9 +13110,9 @@ dec #	M@:]
 dec # #	=EDi
 dec _ #	=ECj
 dec _ you	IMe:
-dec thank	INe8
-dec thank you	INe8
-decade	Gl3O
+dec thank	INf8
+dec thank you	INf8
+decade	Gl3P
 decaduto	@hN0
 december	?C:q
 december #	KD8i
@@ -13119,10 +13126,10 @@ december _ is	L<aG
 december _ we	>L]V
 december _ ¤	GE3g
 december and	>?Fk
-december is	??^E
+december is	??_E
 december ¤	=I;h
 december ¤ #	=I;h
-decid	ETZ?
+decid	ETZ>
 decid _ to	IUT@
 decid not	IUT@
 decid not to	IUT@
@@ -13164,7 +13171,7 @@ decreto ingiuntivo	B>WP
 dedotta	?@g=
 dedotto	a8T7
 dedotto dal	k:59
-deducible	aBZ4
+deducible	aBZ5
 deducido	_:S>
 deduct	j>X+
 deduct _ source	aH?A
@@ -13176,13 +13183,13 @@ deduct from	iDT&
 deduct from the	MGe7
 deduct from your	lEE/
 deductible	>IKc
-deduction	e6]-
+deduction	e7]-
 deduction :	eI7@
 deduction _ #	.JLa
 deduction _ source	:Di8
 deduction at	:Di8
 deduction at source	:Di8
-deduction cover	[Da7
+deduction cover	[Da6
 deel	/*~<
 deel _ #	:NeM
 deel _ de	:KaR
@@ -13202,6 +13209,7 @@ defendant	@ABd
 defendant :	BCCc
 definitieve	>7gB
 definitiva	98hE
+definitiva a	FLaA
 defunto	R=PP
 degenza	DAEa
 degli	N.IZ
@@ -13223,10 +13231,10 @@ dejada _ efecto	GcA>
 dejada sin	GcA>
 dejada sin efecto	GcA>
 dejó	ZAU6
-dejó de	8Li;
+dejó de	8Li<
 dekken	gGC-
-dekt	w4<"
-dekt _ hele	m>53
+dekt	w4="
+dekt _ hele	n>53
 dekt dit	nE22
 dekt het	e@<<
 dekt het hele	e@<<
@@ -13240,27 +13248,27 @@ dekten het	aEG9
 dekten het verbruik	WEP;
 del #	=UKX
 del # %	;SZG
-del # al	AEOa
-del # de	>OXP
+del # al	AENa
+del # de	>OWQ
 del # dicembre	FD?c
 del # febbraio	B^9S
-del # gennaio	f?O9
+del # gennaio	g?O9
 del # giugno	8i?;
 del # maggio	WPU7
 del # marzo	7CcO
-del # novembre	FB?b
+del # novembre	FC?b
 del _ %	;SZG
 del _ ;	YT@R
-del _ al	AEOa
+del _ al	AENa
 del _ conductor	WCU:
 del _ copre	5MaU
-del _ de	ePBD
+del _ de	dPBD
 del _ del	P=h-
 del _ di	Y:?Z
 del _ dicembre	FD?c
 del _ en	UH=[
 del _ febbraio	B^9S
-del _ gennaio	f?O9
+del _ gennaio	g?O9
 del _ giugno	8i?;
 del _ importe	B?cE
 del _ in	9GhA
@@ -13271,7 +13279,7 @@ del _ marzo	7CcO
 del _ no	=Yd)
 del _ non	;Dl9
 del _ nos	bFB=
-del _ novembre	FB?b
+del _ novembre	FC?b
 del _ pasado	<Hf9
 del _ per	ZGR6
 del _ por	MG@]
@@ -13282,7 +13290,7 @@ del _ salvo	CFj6
 del _ sanitario	K]O<
 del _ se	VJT@
 del _ sin	HSV:
-del _ social	AHCa
+del _ social	AHBa
 del _ totale	BDaC
 del _ trimestre	C>ZQ
 del _ va	QLc?
@@ -13296,7 +13304,7 @@ del año	KOd=
 del bajío	DDBa
 del banco	B?La
 del bono	c?;B
-del bono social	AHCa
+del bono social	AHBa
 del buono	OJW<
 del buono regalo	OJW<
 del campo	@IGb
@@ -13321,7 +13329,7 @@ del deposito	?Id<
 del deudor	FNaD
 del dipendente	<LeA
 del día	NGo&
-del día #	OGm'
+del día #	OGn'
 del envío	Ki9@
 del estado	SCb>
 del hogar	SGa6
@@ -13334,7 +13342,7 @@ del mes pasado	<Hf9
 del nido	PCW@
 del otro	WCU:
 del otro conductor	WCU:
-del paciente	+>RY
+del paciente	+?RY
 del pagamento	/[c,
 del periodo	H;i6
 del periodo voluntario	]M?J
@@ -13347,10 +13355,10 @@ del propietario	5]VL
 del próximo	6Kh>
 del puerto	@EBc
 del recibo	F0dK
-del recibo #	@ERY
+del recibo #	?ERY
 del recibo :	U=]#
 del saldo	>Fi8
-del segundo	aF6^
+del segundo	aE6^
 del segundo trimestre	aF9U
 del seguro	f<0K
 del semestre	cH@=
@@ -13403,7 +13411,7 @@ della _ #	=LXN
 della _ :	Y?LQ
 della _ banca	<LgC
 della _ di	2GV_
-della _ elettronica	HEe@
+della _ elettronica	HEd@
 della _ n	Gb@E
 della _ non	A@f?
 della _ per	;K]U
@@ -13415,7 +13423,7 @@ della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
 della famiglia	8MdD
-della fattura elettronica	HEe@
+della fattura elettronica	HEd@
 della fattura n	NaEH
 della luce	cI<B
 della polizza	_A:I
@@ -13430,7 +13438,7 @@ della tari	JL^>
 della tassa	HZK=
 della visita	9Bk7
 delle	9.mD
-delle _ già	IKbA
+delle _ già	IKbB
 delle _ precedenti	GLe8
 delle bollette	@Jn.
 delle bollette precedenti	GLe8
@@ -13472,21 +13480,21 @@ demand notice	G>e<
 demande	0Mj=
 demande _ de	DNaE
 demande _ la	EGe=
-demande _ paiement	?c]%
+demande _ paiement	@c]%
 demande _ remise	H?e:
 demande de	3Za<
-demande de paiement	?c]%
+demande de paiement	@c]%
 demande de remise	H?e:
-demande écrite	JL@a
-demander	>CaG
+demande écrite	KL@a
+demander	>DaG
 demandez	;BaM
 demandez la	KLb>
 demandé	Nc>C
 demandé _ la	ML@_
 demandé à	GZ<W
-demeure	52UT
+demeure	52US
 demeure _ #	IM;f
-demeure de	EI9g
+demeure de	EI9f
 demora	.0R^
 demora _ #	>B3l
 demora zero	74s.
@@ -13509,7 +13517,7 @@ den _ nach	GJaG
 den _ nicht	+XfC
 den _ rechnungsbetrag	=cE@
 den _ rechtzeitig	]HU;
-den _ selbst	IMb>
+den _ selbst	IMb?
 den _ so	M@h6
 den _ tagen	cS@C
 den _ trägt	WGa/
@@ -13536,7 +13544,7 @@ den betrag von	aIJH
 den betrag zu	_H<S
 den betrag zwischenzeitlich	KDbD
 den eigenanteil	JNa?
-den hund	Y<=[
+den hund	Y<=a
 den jahresbeitrag	EGaB
 den kassenwart	9Ji7
 den kosten	7D;i
@@ -13559,7 +13567,7 @@ den selbstbehalt	VHS?
 den strom	>IWY
 den verbrauch	TBS=
 den versicherer	[K:Z
-den vertrag	G?Fa
+den vertrag	G?Ea
 den vollen	Q^E>
 den vorgang	F_>M
 den weg	HKb>
@@ -13576,11 +13584,11 @@ denplan _ payment	YJU:
 denplan monthly	YJU:
 denplan monthly payment	YJU:
 dent	A@Be
-dentaire	AN<a
+dentaire	AN<_
 dental	<D>q
 dentistico	EBEa
 dentistry	EFEa
-dentro	4VHX
+dentro	4VIW
 dentro _ los	?E8i
 dentro _ plazo	=_c4
 dentro de	5[PN
@@ -13588,12 +13596,12 @@ dentro de los	?E8i
 dentro de plazo	=_c4
 denuncia	96Qb
 departamento	M=<b
-departamento de	N==a
+departamento de	O==a
 department	[80b
 department for	CIcI
-department of	Y;6]
+department of	Y;6a
 dependencia	>HSV
-deportivo	=a;G
+deportivo	>a;F
 deposit	E:Y[
 deposit #	>MGc
 deposit # %	@OJ_
@@ -13629,10 +13637,10 @@ dept	@<Bd
 depto	@DDf
 depto #	@DEe
 depui	09Ye
-depui _ #	>D?f
-depui _ la	=DeB
+depui _ #	>C?f
+depui _ la	<DeB
 depui le	>C=h
-depui le #	>D?f
+depui le #	>C?f
 depósito	XD^-
 der #	_98Q
 der _ #	]U%a
@@ -13640,13 +13648,13 @@ der _ :	Of/J
 der _ ab	dHL8
 der _ abgebucht	@Ld<
 der _ abgezogen	fG=:
-der _ am	JC5d
+der _ am	JC4d
 der _ befreit	Id_1
 der _ beginnt	INaB
 der _ bei	@DXS
 der _ beitrag	ZF<X
 der _ betrag	OTU;
-der _ bezahlt	]AQ?
+der _ bezahlt	]AQ@
 der _ bleibt	;F[O
 der _ der	:9Mb
 der _ die	<:k?
@@ -13661,14 +13669,14 @@ der _ ist	PIb8
 der _ konnte	AKGa
 der _ liegt	fH>8
 der _ läuft	JC=a
-der _ möglich	0Eh<
+der _ möglich	0Ei<
 der _ müssen	LMg8
 der _ nicht	04Na
 der _ rechnung	B:y+
 der _ verrechnet	O:[.
 der _ vollständig	SCa7
 der _ vom	>TSK
-der _ von	Z::a
+der _ von	Z;;a
 der _ wegen	HBaD
 der _ werden	?MaI
 der _ wieder	;L_O
@@ -13691,13 +13699,14 @@ der bank	;=_R
 der bank zurückgegeben	?Lg=
 der bankeinzug	SI^=
 der beitrag für	:BBh
+der beitrag von	LI@a
 der beitrag wird	W^A8
 der bescheid	AZV:
 der bescheid vom	CT[1
 der bescheid wird	KR[:
 der betrag abgebucht	@Ld<
 der betrag bei	BDc?
-der betrag wird	UEY1
+der betrag wird	UEY2
 der betrag wurde	iB7C
 der bis	MKb?
 der buchung	a;X8
@@ -13737,7 +13746,7 @@ der nachzahlung :	:IAe
 der neue	K@a?
 der neue betrag	K@a?
 der nächsten	G<n0
-der nächsten rechnung	DCh;
+der nächsten rechnung	DCi;
 der pension	VDa>
 der posten	HZM?
 der praxi	PFa@
@@ -13755,13 +13764,13 @@ der verein	W=T;
 der verein übernimmt	W=T;
 der vereinsbeitrag	XHT?
 der vertrag	?<Hb
-der volle	CYW8
+der volle	BYW8
 der vorstand	;V<Y
-der vorstand hat	CbB;
+der vorstand hat	CbB<
 der wasserhahn	GI@a
 der werkstatt	9ATV
 der widerspruch	A9TR
-der zahlung	8ARY
+der zahlung	8ARZ
 der zuzahlung	A^P<
 der ögk	S>Z5
 der überweisung	IM=c
@@ -13773,11 +13782,12 @@ derdebetaler _ het	bM@H
 derdebetalersregel	N.j&
 derdebetalersregel toegepast	lF1A
 derecho	F8Ia
-derecho _ autor	]@W4
+derecho _ autor	]@V4
 derecho de	H8I^
-derecho de autor	]@W4
+derecho de autor	]@V4
 deren	:Ii;
-dernier	J5]J
+dernier	J5aJ
+dernier _ avant	IKAa
 dernier _ reçu	>JBc
 dernier avis	JF3l
 dernier délai	FODa
@@ -13804,7 +13814,7 @@ des _ #	7Z?a
 des _ :	-R_D
 des _ d'inscription	>_M<
 des _ de	9>Jc
-des _ der	E:h9
+des _ der	E;h9
 des _ du	EI@_
 des _ haben	8Fh7
 des _ ist	0Hp4
@@ -13912,7 +13922,7 @@ despué de	W3A[
 despué de su	Q@RJ
 despué del	=:j>
 despué del #	C:h>
-despué el	BIc<
+despué el	CIc<
 dessou	>4ZY
 dessu	MB?d
 dessu _ espèc	YKP>
@@ -13920,7 +13930,7 @@ dessu en	YKP>
 dessu en espèc	YKP>
 destinatario	B3ZS
 destinatario :	?D9j
-destinée	Ah3=
+destinée	Ah2=
 destinée au	Dc8@
 destroy	Bj>7
 detach	>>QW
@@ -13983,7 +13993,7 @@ devez encore	?HSR
 devez encore #	?HSR
 devez rien	P^=1
 devi	3XNU
-devi _ #	98f?
+devi _ #	98g?
 devi _ le	==bC
 devi _ ne	Li=4
 devi _ vaut	Lc??
@@ -13992,12 +14002,12 @@ devi accepté le	>?bB
 devi gratuit	IA7d
 devi ne	Lc??
 devi ne vaut	Lc??
-devient	Q5ZM
+devient	R5ZM
 devient exigible	?9TY
 devolucion	C:J^
 devolucion de	D@o.
 devolución	H>RT
-devolución #	A<ZR
+devolución #	A<YR
 devolución # ¤	JFg7
 devolución _ #	66dD
 devolución _ irpf	aAF=
@@ -14033,7 +14043,7 @@ deze _ alleen	i9>@
 deze _ betaalt	?MfA
 deze _ binnen	dJE8
 deze _ en	=J?f
-deze _ in	Hi5@
+deze _ in	Ii5?
 deze _ is	Yo7-
 deze _ komt	B@e;
 deze _ maar	DaD<
@@ -14046,7 +14056,7 @@ deze _ telt	Ed;G
 deze _ u	aQC=
 deze _ vervangt	8(|,
 deze _ voor	V@?X
-deze _ was	FYU;
+deze _ was	FYT<
 deze _ zelf	5ASX
 deze aanslag	;eV2
 deze aanslag is	SO=V
@@ -14073,7 +14083,7 @@ deze keer niet	]>R:
 deze les	b6Z/
 deze licentie	TLW@
 deze maand	WaL;
-deze maand :	fH=?
+deze maand :	fH=>
 deze maar	HbD9
 deze mag	GaG>
 deze niet	_S@E
@@ -14101,7 +14111,7 @@ di	?MMa
 di #	M<UU
 di # euro	8>>k
 di # mesi	CI=f
-di # ¤	]EX;
+di # ¤	]EX<
 di _ :	Z:SH
 di _ a	NW9_
 di _ addebito	bG^0
@@ -14139,7 +14149,7 @@ di _ mese	fF2Y
 di _ mesi	AG<i
 di _ n	7NTR
 di _ nessun	Fa5O
-di _ pagamento	.6qJ
+di _ pagamento	.5qJ
 di _ parziale	G>dC
 di _ per	;E]O
 di _ pratica	@@fA
@@ -14160,7 +14170,7 @@ di _ trimestre	V?V9
 di _ versamento	]L9]
 di _ zero	'*~'
 di _ ¤	_8V=
-di _ è	8HU^
+di _ è	8HU]
 di accertamento	@JNW
 di accredito	?a_2
 di addebito	aBEA
@@ -14233,7 +14243,7 @@ di parcella	;T9X
 di preavviso	>@^H
 di prova	@n63
 di provvedere	GFKa
-di quest'anno	[Y<8
+di quest'anno	ZY<8
 di questa	hT@*
 di questa bolletta	d<DB
 di questa rata	WHS5
@@ -14280,8 +14290,8 @@ dicembre #	GF<c
 dicembre :	?@>g
 dicembre : #	@D@e
 dicembre _ #	<YKO
-dicembre quota	H]R6
-dicembre quota #	H]R6
+dicembre quota	H]R7
+dicembre quota #	H]R7
 dich	@B;g
 dichiarazione	3ARh
 diciembre	&9Gq
@@ -14298,7 +14308,7 @@ die #	Z=VB
 die # euro	N@a>
 die _ abbuchung	dJ@=
 die _ abgelehnt	7GdD
-die _ an	EG@b
+die _ an	DG@b
 die _ angeben	GJp-
 die _ auf	c6GK
 die _ aus	7aSF
@@ -14309,7 +14319,7 @@ die _ bij	WER<
 die _ bis	?HLY
 die _ bitte	>7n2
 die _ bleibt	;8_J
-die _ buchen	UK[=
+die _ buchen	UK[>
 die _ das	CIj5
 die _ de	?HaP
 die _ den	@KaG
@@ -14329,11 +14339,11 @@ die _ für	]F=X
 die _ fürs	cDDB
 die _ gilt	9AN]
 die _ haben	PfB/
-die _ hat	cEDF
+die _ hat	cEDG
 die _ hinfällig	JGcA
 die _ ihr	?LaE
 die _ ihrer	0<r3
-die _ in	^B:V
+die _ in	^B:W
 die _ komen	K;TW
 die _ lastschrift	WKZ=
 die _ leider	K6dN
@@ -14342,12 +14352,12 @@ die _ mit	A>PY
 die _ nach	GCi=
 die _ nicht	0"wF
 die _ noch	<BGa
-die _ nr	A^U/
+die _ nr	A^U0
 die _ nur	7>gN
 die _ ons	=Bj1
-die _ op	PC0a
+die _ op	QC0_
 die _ openstaat	IGa@
-die _ rate	OCd<
+die _ rate	OCd;
 die _ rechnung	6-lR
 die _ schon	aMS1
 die _ selbst	@BbE
@@ -14367,10 +14377,10 @@ die _ zur	?9VS
 die _ übernimmt	i0X"
 die aan	4Gl5
 die abbuchung	IFi/
-die abbuchung von	;Ki@
+die abbuchung von	;KiA
 die abschläge	NGh/
 die alte	:Bh@
-die alte rechnung	BJaD
+die alte rechnung	BJaE
 die behandlung wurde	QC]?
 die beitragsforderung	>h99
 die beitragsrechnung	DcG;
@@ -14421,10 +14431,10 @@ die kosten werden	DBg0
 die kosten übernimmt	e<I4
 die krankenkasse	A@Fa
 die kursgebühr	UK]:
-die kündigung	=>8h
+die kündigung	=>9h
 die lastschrift	;HZL
 die lastschrift vom	FMo-
-die letzte	ZJa;
+die letzte	ZJa:
 die letzte rate	ZJc7
 die mahngebühr	<Sa,
 die mahngebühr haben	BTW8
@@ -14436,7 +14446,7 @@ die miete direkt	TLS?
 die na	GAb@
 die na #	GAb@
 die nachnahme	V@[2
-die nachzahlung	cX?9
+die nachzahlung	cX?8
 die neue	aHJA
 die neue miete	aKL;
 die niet	FDf7
@@ -14454,7 +14464,7 @@ die rechnung bereit	ZDR<
 die rechnung des	CGb7
 die rechnung ist	YOQ2
 die rechnung nach	JOc?
-die rechnung nr	A^U/
+die rechnung nr	A^U0
 die rechnung selbst	FDb@
 die rechnung und	ILbA
 die rechnung vom	B@N[
@@ -14470,7 +14480,7 @@ die sie	W8TS
 die steuer	>aGA
 die stornierte	F<eD
 die stornierte rechnung	F<eD
-die u	a<EJ
+die u	a<DJ
 die u bij	WES:
 die van	+3eO
 die versicherung	DFm/
@@ -14490,9 +14500,9 @@ dieci anni	HF9g
 dieci giorni dalla	NMd=
 dien	>IUV
 dienen	<X8b
-dienst	34Mk
+dienst	33Mk
 dienstag	@FAc
-diensten	?DI^
+diensten	?DH^
 dient	FjE0
 dient _ nota	>Ke?
 dient deze	>Mg@
@@ -14560,7 +14570,7 @@ dieser bescheid gilt	H?WO
 dieser betrag	ZB8a
 dieser gebührenbescheid	Bb>@
 dieser rechnung	c0W(
-dieser rechnung :	iD5<
+dieser rechnung :	iD5;
 dieser rechnung ist	l;5C
 dieser rechnung nicht	;GdD
 dieser zahlung	cG??
@@ -14578,10 +14588,10 @@ différence	4:eL
 digitale	H=F_
 digitale machtig	QDa5
 dimissioni	H]R7
-dimissioni ricevute	H]R6
+dimissioni ricevute	H]R7
 dinero	N3I[
-dinero _ más	G=e@
-dinero de	B<iA
+dinero _ más	G=eA
+dinero de	B=iA
 dinero en	>CAb
 dinner	R;VL
 dinner money	YBZ;
@@ -14602,7 +14612,7 @@ direct _ date	eNH;
 direct _ does	LIp3
 direct _ guarantee	CNbB
 direct _ held	?NaC
-direct _ instruction	OEh2
+direct _ instruction	ODh2
 direct _ is	8JPW
 direct _ of	TK<a
 direct _ payer	TDU*
@@ -14626,7 +14636,7 @@ direct debit date	eNH;
 direct debit does	LIp3
 direct debit guarantee	CNbB
 direct debit held	?NaC
-direct debit instruction	OEh2
+direct debit instruction	ODh2
 direct debit is	8JPW
 direct debit of	TK<a
 direct debit payer	TDU*
@@ -14690,15 +14700,15 @@ direttamente _ lei	OI]?
 direttamente al	e@=@
 direttamente dalla	fC=;
 direttamente la	aGAF
-direttivo	9YRH
-direttivo _ ha	;eA=
+direttivo	8YRH
+direttivo _ ha	;eA>
 direttivo le	;i5A
 direttivo le ha	;i5A
 direttivo non	J4kB
 diretto	X;TE
 diretto _ conto	cKN9
 diretto _ non	^GL;
-diretto da	eIA7
+diretto da	eIB7
 diretto lsv	VH9W
 diretto non	4ITW
 diretto non attivo	9IPW
@@ -14719,7 +14729,7 @@ disc	GCDa
 discapacidad	@Xc6
 discharg	?ACf
 discharg _ #	AEGd
-discharge	^F8X
+discharge	^F7X
 disconnect	:K]Q
 disconnection	D@>e
 discount	"aVO
@@ -14732,14 +14742,14 @@ disculpe	8]CW
 disdetta	8:aT
 disdetta _ dovuto	M?_H
 disdetta _ mancato	J9hG
-disdetta in	A;i?
+disdetta in	A;i@
 disdetta per	I8l=
 disdetta per mancato	J9hG
 disdetta ricevuta	1:Ia
 disdetto	6Y[:
-disdetto _ ritardo	HEa?
+disdetto _ ritardo	HE_?
 disdetto in	FAe:
-disdetto in ritardo	HEa?
+disdetto in ritardo	HE_?
 disguido	An40
 dismiss	2pW,
 dispatch	MaAD
@@ -14758,7 +14768,7 @@ disposal	DAFa
 disposez	@FXQ
 disposez _ quatorze	JKa?
 disposez de quatorze	JKa?
-dispositivo	L<d8
+dispositivo	L<d9
 disregard	N^L<
 disregard _ bill	7Cc8
 disregard the	aGH9
@@ -14771,8 +14781,8 @@ distribución	:CEi
 distribution	F@Ca
 district	8<<n
 district council	ECDb
-dit _ #	gHS3
-dit _ ;	=IaP
+dit _ #	fHS3
+dit _ ;	=I_P
 dit _ aan	kF89
 dit _ binnen	MO?a
 dit _ de	U5]O
@@ -14800,7 +14810,7 @@ dit deel	J;bA
 dit deel voor	J;bA
 dit gedeelte	G7f?
 dit gedeelte voor	G7f?
-dit in	jA=7
+dit in	jA<7
 dit in op	bGG>
 dit is	*KbB
 dit is een	?F_H
@@ -14862,7 +14872,7 @@ document pour	>W>_
 document à	IAaA
 document à conserver	IAaA
 documento	Yd<A
-documento :	6d=^
+documento :	6d<^
 documento _ #	G"ia
 documento _ cobro	Gk=1
 documento _ di	B_T<
@@ -14873,7 +14883,7 @@ documento _ se	FMaJ
 documento _ un	f9=>
 documento _ valido	GZN:
 documento _ válido	Kg;?
-documento de	:c0T
+documento de	:b0T
 documento de cobro	Gk=1
 documento es	i5;<
 documento es un	f9=>
@@ -14888,16 +14898,16 @@ documento privo	B_T<
 documento privo di	B_T<
 documento solo	e4H9
 documento ¤	EXP7
-doe	W?RM
+doe	W?QM
 doe je	HJaC
 doen	b;FM
 doen het	_FS3
 doen we	YA:U
 does	(:aU
-does _ cover	CIg8
+does _ cover	CIg9
 does _ pay	:Gg?
 does not	(;dP
-does not cover	CIg8
+does not cover	CIg9
 does not pay	:Gg?
 doesn't	2<a[
 doesn't _ this	?AaQ
@@ -14920,13 +14930,13 @@ domanda	88R^
 domanda di	E>j4
 domestic	?BBa
 domestici	97k5
-domestico	;;8j
+domestico	;;8k
 domicile	=B<d
 domicilia _ pago	OOh7
 domicilia el pago	OOh7
-domiciliación	Q9QO
+domiciliación	Q9QP
 domiciliación :	HMc<
-domiciliación _ #	pC?'
+domiciliación _ #	pC?&
 domiciliación _ a	=DJ]
 domiciliación _ adeudo	=LfC
 domiciliación _ de	XCR9
@@ -14943,13 +14953,13 @@ domiciliación rellenar y	KM^?
 domiciliada	nFC.
 domiciliado	j3W*
 domiciliado :	5Bx%
-domiciliado : no	IBd3
+domiciliado : no	IBe3
 domiciliado ;	KL3c
 domiciliado _ cargo	LJa9
 domiciliado _ cuenta	aNEE
 domiciliado _ es	g?;C
 domiciliado _ la	fLB7
-domiciliado _ no	IBd3
+domiciliado _ no	IBe3
 domiciliado _ pago	>Me@
 domiciliado _ su	eN9G
 domiciliado _ tienen	3KlB
@@ -14961,6 +14971,7 @@ domiciliado en	~A#1
 domiciliado en cuenta	aNEE
 domiciliado en es	gA:E
 domiciliado en su	eN9G
+domiciliado no	]EL@
 domiciliado no tienen	3KlB
 domiciliado se	@MSa
 domiciliar	=7x)
@@ -14979,7 +14990,7 @@ domiciliation _ :	VFT3
 domiciliation _ active	jA8<
 domiciliation _ demandez	KLb>
 domiciliation _ le	8?j:
-domiciliation _ nous	XJ>O
+domiciliation _ nous	XJ>P
 domiciliation _ oui	aIDC
 domiciliation _ par	3Jx(
 domiciliation _ votre	bO@M
@@ -15002,7 +15013,7 @@ domiciliazione _ stata	ACe@
 domiciliazione attiva	h?>2
 domiciliazione attiva non	UEN?
 domiciliazione bancaria	a@HJ
-domiciliazione bancaria attiva	gK9@
+domiciliazione bancaria attiva	gK9?
 domiciliazione bancaria non	0GTW
 domiciliazione e	DHk5
 domiciliazione non	4Du(
@@ -15018,7 +15029,7 @@ domicilie sus	FId>
 domicilio	27-t
 domicilié	V(bE
 domiciliée	dHC?
-domiciliër	k<V/
+domiciliër	l<V/
 domiciliër :	jED6
 domiciliër _ #	tAI*
 domiciliër _ de	aLE@
@@ -15044,7 +15055,7 @@ dominio	BA=e
 domizilierung	f7Y3
 don	0N1j
 don _ nature	CdD:
-don _ no	GU>X
+don _ no	GU>W
 don en	CdD:
 don en nature	CdD:
 don julián	FaV7
@@ -15069,7 +15080,7 @@ donat to	HcG;
 donat to the	HcG;
 donati	DCFa
 donativo	BcA:
-donc	2H[V
+donc	2HaU
 donc facturé	H>f<
 donc rien	7eCO
 donc à	@LNX
@@ -15103,14 +15114,14 @@ door de	rI-?
 door de bezorger	eC7A
 door de gemeente	aGCB
 door dus	GaGB
-door en	YM]9
+door en	YM]:
 door factuur	EjC6
 door factuur #	EjC6
 door het	TWW/
 door maar	MFa7
 door nota	HcG>
 door nota #	HcG>
-door ons	;CO]
+door ons	;COa
 door patiënt	cBQ%
 door patiënt ¤	SHU=
 door u te	N<PQ
@@ -15158,7 +15169,7 @@ dorthin	>:_K
 dos	.[Fa
 dos cuota	DDdD
 dos mese	AG;e
-dos plazo	_C[2
+dos plazo	_CZ2
 dos vece	8i5@
 dossier	PfG;
 dossier #	779p
@@ -15182,7 +15193,7 @@ dott	[93V
 dott ssa	>@?g
 douane	@i:>
 double	8t35
-double emploi	>fA:
+double emploi	>fB:
 douze	E=]K
 douze mois	S>MR
 dovrà	@JJ_
@@ -15207,7 +15218,6 @@ dovuto ¤ zero	Yh(G
 down	65X[
 down _ #	@LCd
 down _ the	::j>
-down _ time	aNED
 down and	G@YO
 down as	INd?
 down for	BLCa
@@ -15222,7 +15232,7 @@ dra	C@Ea
 draft	g^X%
 draft #	TH^<
 draft # #	TH^<
-draft _ #	dFd,
+draft _ #	dFc,
 draft _ not	f=B;
 draft customer	iB<7
 draft do	f=B;
@@ -15231,7 +15241,7 @@ draft not	Bk>2
 draft of	FGaD
 draft on	jLF7
 draft on #	eMG;
-dragen	BUZ;
+dragen	BUZ<
 drauf	9j5>
 draw	Y>JO
 drawn	d?9F
@@ -15288,12 +15298,12 @@ du # e	Gc>@
 du # février	4a;a
 du # janvier	a4W<
 du # juin	?R_=
-du # mars	T^S8
+du # mars	T^T7
 du # novembre	FZ4Z
 du _ #	4?Wa
 du _ :	H/l8
 du _ a	8HeN
-du _ au	@AZR
+du _ au	@AZS
 du _ de	N;PU
 du _ dernier	;IbB
 du _ die	GNn3
@@ -15302,7 +15312,7 @@ du _ e	Gb=A
 du _ février	4a;a
 du _ janvier	a4W<
 du _ juin	?R_=
-du _ mars	T^S8
+du _ mars	T^T7
 du _ novembre	FZ4Z
 du _ précédent	<NdE
 du _ public	aBEM
@@ -15312,7 +15322,7 @@ du _ vous	^H<Q
 du _ zero	lDY'
 du _ à	<<h=
 du bureau	@@_G
-du chantier	CGGa
+du chantier	CHGa
 du client	1F|,
 du compte	ZEY7
 du compteur	E>aL
@@ -15341,12 +15351,12 @@ du trésor	aBEM
 du trésor public	aBEM
 du val	BB=d
 du vieux	DCBb
-du véhicule	CEh=
+du véhicule	CFg=
 dubbel	3wE'
 dubbel _ deze	Fc9F
 dubbel gefactureerd	@j?7
 dubbel verstuurd	EPW5
-dubbele	>WS@
+dubbele	>WSA
 duches	CCAc
 duda	A@:e
 due # april	:L0y
@@ -15413,7 +15423,7 @@ due volte	9j=E
 due within	MK:e
 due within #	MK:e
 due zero	v7*,
-due ¤	W;JT
+due ¤	V;IT
 due ¤ #	">Yd
 due ¤ zero	|;8"
 dues	YA6Y
@@ -15434,8 +15444,8 @@ duplicado a	FJa<
 duplicado de	A3^Q
 duplicado de factura	E:j6
 duplicado de recibo	IEf9
-duplicado del	?LaC
-duplicado del recibo	?LaC
+duplicado del	?LaD
+duplicado del recibo	?LaD
 duplicata	+Ii>
 duplicata _ facture	AAj3
 duplicata _ impayée	JI_:
@@ -15472,7 +15482,7 @@ duplicidad	4t83
 duplikat	8ee*
 duplikat für	=j5@
 dura	@=;i
-durante	:C8l
+durante	:B8l
 durante #	CJ>b
 durata	<A6m
 durata _ contratto	GG@a
@@ -15502,8 +15512,8 @@ durchschlag	=j<7
 durchschlag für	=j<7
 during	QJ9a
 during the	RK9_
-durée	;=Sc
-dus	TWT=
+durée	;=Sb
+dus	TWS=
 dus _ #	3KUa
 dus _ over	aC6W
 dus _ u	AJj9
@@ -15524,9 +15534,9 @@ dès _ prochaine	<HaG
 dès la	;HZW
 dès la prochaine	<HaG
 dès réception	B?TV
-dès réception de	EDa@
+dès réception de	ECa@
 débit	k:S2
-débit _ #	dF3C
+débit _ #	dF2C
 débit _ :	PCb9
 débit _ compte	bJ@B
 débit _ dpa	hK9=
@@ -15545,9 +15555,9 @@ débit préautorisé le	aM>E
 débit prévu	hD>:
 débite	aJH@
 débiter	6B^L
-débiter _ compte	?I_J
-débiter votre	?I_J
-débiter votre compte	?I_J
+débiter _ compte	?IaJ
+débiter votre	?IaJ
+débiter votre compte	?IaJ
 débiteron	aJH@
 débiteron _ compte	aJH@
 débiteron votre	aJH@
@@ -15594,10 +15604,10 @@ débitée _ #	^DQ4
 débitée _ le	iJ::
 débitée de	oF1:
 débitée de #	mF1<
-débitée le	?Jg:
-débitée le #	?Jg:
+débitée le	?Jg;
+débitée le #	?Jg;
 débitée à	bF=C
-débutera	GNe<
+débutera	GNf<
 débutera à	HOb@
 déc	4CEn
 décembre	6A3{
@@ -15613,7 +15623,7 @@ décision du	KYX?
 déclarant	FGCa
 déclarez	;K:g
 décommandé	=8_N
-décompte	<DCh
+décompte	<DCi
 déduction	.9t6
 déduction :	?JaC
 déduction : #	?JaC
@@ -15623,20 +15633,20 @@ déduction de	8Al<
 déduction de votre	>Me>
 déduire	8Cp0
 déduire :	:Dk2
-déduit	h(a"
+déduit	h(b"
 déduit :	5Lo:
 déduit : #	5Lo:
 déduit _ #	-Jr5
 déduit _ dû	IAfC
-déduit _ la	6>m4
+déduit _ la	6>m5
 déduit _ reste	KCh=
 déduit _ à	ICe1
 déduit de	Y4f-
-déduit de la	6>m4
+déduit de la	6>m5
 déduit il	KCh=
 déduit il reste	KCh=
-déduit net	?Bq1
-déduit net à	?Bq1
+déduit net	?Bq0
+déduit net à	?Bq0
 déduit reste	PA_7
 déduit reste dû	IAfC
 déduit solde	U@Y?
@@ -15647,12 +15657,12 @@ déduite de	g???
 déduite reste	8Ep2
 déduite reste à	9Ni;
 défaut	84Rc
-défaut _ paiement	F;s2
+défaut _ paiement	F;s1
 défaut de	D;p:
-défaut de paiement	F;s2
+défaut de paiement	F;s1
 définitif	98g?
 définitive	IEaA
-défunt _ #	7LZW
+défunt _ #	7LZX
 dégrèvement	-rj"
 dégrèvement _ vous	5jEH
 dégrèvement partiel	IJk4
@@ -15690,7 +15700,7 @@ départ	2aMR
 départ #	AG>d
 département	h?A3
 dépen	f,a"
-dépen nous	[@W;
+dépen nous	[@V;
 déplacement	=d8K
 déposer	FL7i
 déposer votre	HOBa
@@ -15704,10 +15714,10 @@ désormai	7Bj?
 détacher	BDq-
 détruire	Fe?<
 día #	gHX)
-día # ;	ONX?
+día # ;	ONW?
 día # se	HNd>
-día _ #	?KP]
-día _ ;	ONX?
+día _ #	?KO]
+día _ ;	ONW?
 día _ la	>MYP
 día _ que	dIC;
 día _ sus	MEa2
@@ -15715,16 +15725,16 @@ día de la	?N[M
 día del	aL8M
 día en	MEa6
 día en sus	MEa2
-día para	XJ@S
+día para	XJ@T
 días	;=Pa
-días _ #	EM=e
+días _ #	EM<e
 días _ de	MN@a
 días _ factura	KN:f
 días _ para	JEg;
 días _ se	KHBa
 días _ sin	J<l4
 días a	GN>c
-días de	BJ6j
+días de	AJ6j
 días fecha	KN:f
 días fecha factura	KN:f
 días natural	@DFa
@@ -15742,7 +15752,7 @@ dû : #	"8lF
 dû : chf	DDe5
 dû : néant	k],3
 dû : zero	s?.:
-dû _ #	"7rA
+dû _ #	"7r@
 dû _ chf	DDe5
 dû _ le	ABe<
 dû _ néant	k],3
@@ -15768,7 +15778,7 @@ e _ da	4Vf9
 e _ dalla	FX>X
 e _ il	<aLJ
 e _ jan	JO>c
-e _ la	;?q?
+e _ la	;>q?
 e _ le	]SV4
 e _ non	G>l2
 e _ sanzione	GLc1
@@ -15855,7 +15865,7 @@ ec _ bezahlt	nL29
 ec karte bezahlt	nL29
 ecco	@E8f
 echte	INX3
-echte factuur	KHa5
+echte factuur	KHa6
 economiche	BBIb
 ed	CEAb
 edificio	8??l
@@ -15864,7 +15874,7 @@ een	'@Ms
 een _ die	LHa@
 een _ en	FeDD
 een _ factuur	EWQ0
-een _ is	<C[S
+een _ is	<CZS
 een _ jaar	YKa;
 een _ kan	GKf?
 een _ kunt	LIt(
@@ -15874,7 +15884,7 @@ een _ op	FEBa
 een _ overboek	VDb6
 een _ reken	=_>O
 een _ tot	F6i9
-een _ van	F<N]
+een _ van	F<O]
 een _ wordt	=I^Q
 een aanman	KL=c
 een achterstand	@J[I
@@ -15883,13 +15893,13 @@ een afbetalingsplan	HG?a
 een bedrag	@MdB
 een besluit	NIb>
 een bezwaarschrift	FEl3
-een deel	7GPY
+een deel	6GPY
 een deel van	<EaF
 een domiciliër	IMc>
 een heel	YKa;
 een heel jaar	YKa;
 een incassobureau	JI=a
-een jaar	PI=a
+een jaar	PI=[
 een kopie	>CRU
 een kopie van	FGm0
 een kwitantie	<Dh;
@@ -15906,12 +15916,12 @@ een tego	h=:A
 een tego van	h=:A
 een tweede	M;eD
 eenpersoonskamer	65Sa
-eens	FB;h
+eens	FB;i
 eens met	HDCa
-eenvoudig	@Gd<
-eenvoudig _ ideal	@Gd<
-eenvoudig via	@Gd<
-eenvoudig via ideal	@Gd<
+eenvoudig	@Gd;
+eenvoudig _ ideal	@Gd;
+eenvoudig via	@Gd;
+eenvoudig via ideal	@Gd;
 eerder	A;ZP
 eerdere	08p5
 eerst	IBe=
@@ -15926,7 +15936,7 @@ eerste _ ontvangen	<Ij2
 eerste afschrijv	dLB<
 eerste halfjaar	ID<a
 eerste herinner	?@=e
-eerste op	jI><
+eerste op	jJ><
 eerste op #	lJ?8
 eerste termijn	4EgF
 eerste termijn ontvangen	<Ij2
@@ -15950,7 +15960,7 @@ efecto la liquidación	HbF=
 efecto la sanción	JaAC
 efecto no	Gd>=
 efectuado	fCY1
-efectuar	EHk3
+efectuar	EHj3
 effectif	JL?a
 effective	BMDb
 effectuer	aDP?
@@ -15978,7 +15988,7 @@ eigen reken	1Co8
 eigen risico	@7eF
 eigen risico #	;D^G
 eigen risico door	8IK]
-eigen risico van	MI]=
+eigen risico van	MI]>
 eigenaar	:9a_
 eigenanteil	J4WR
 eigenanteil #	=A9g
@@ -16029,21 +16039,21 @@ eind _ de	eHC9
 eind van	dHA?
 eind van de	eHC9
 eindafreken	TDe<
-eindafreken _ #	@IaR
+eindafreken _ #	@I[R
 einde	CC=f
 eindigend	aCN<
 eindigend _ #	aCN<
 eindigend op	aCN<
 eindigend op #	aCN<
-eindigt	JH7b
-eindigt _ #	XJ:V
-eindigt op	XJ:V
-eindigt op #	XJ:V
+eindigt	GE6d
+eindigt _ #	SG9Z
+eindigt op	SG9Z
+eindigt op #	SG9Z
 eindstand	HG@a
 eine	:NTS
 eine _ abrechnung	@XSD
 eine _ der	>;w+
-eine _ des	H?d?
+eine _ des	H?d@
 eine _ für	C8eB
 eine _ ist	SW>X
 eine _ lastschriftmandat	DFa=
@@ -16063,26 +16073,26 @@ eine neue rechnung	Hb>F
 eine quittung	ALaE
 eine sepa	DFa=
 eine sepa lastschriftmandat	DFa=
-eine verrechnung	?Gj6
+eine verrechnung	?Gi6
 eine verrechnung der	ELa?
-eine verrechnung mit	EHc;
+eine verrechnung mit	EHc<
 eine zahlung	VWT5
 eine zahlung ist	]Y:J
 einem	??XP
-einen _ der	FIaA
+einen _ der	FIaB
 einen _ erteilt	cH@=
 einen _ von	CBg;
 einen einziehungsauftrag	aHF=
 einen einziehungsauftrag erteilt	bH@>
-einen teil der	FIaA
+einen teil der	FIaB
 einer	84R]
 einer summe	DL>d
 einfacher	7L_T
 eingang	GS1f
 eingang _ #	e:R6
 eingang bei	DG9g
-eingang von	^:U6
-eingang von #	^:U6
+eingang von	^;U6
+eingang von #	^;U6
 eingegangen _ #	LH9Y
 eingegangen am	LH9Y
 eingegangen am #	LH9Y
@@ -16110,7 +16120,7 @@ einkünfte	;@Be
 einmal	[I+f
 einreichung	FGd@
 einschließlich	bB+^
-einschreiben	<<=j
+einschreiben	<<<j
 einspruch	.KdB
 einspruch _ abgewiesen	B<c@
 einspruch _ die	B?PU
@@ -16125,7 +16135,7 @@ einzahlungsschein	IL?d
 einzahlungsschein _ bei	?GAd
 einzahlungsschein liegt	?GAd
 einzahlungsschein liegt bei	?GAd
-einzel	A>Bg
+einzel	A>Cg
 einziehungsauftrag	u,_"
 einziehungsauftrag _ haben	bH@>
 einziehungsauftrag _ vor	h=9A
@@ -16169,15 +16179,15 @@ ejemplo de recibo	CfA4
 ejercicio	>GaU
 el #	ZO8U
 el # %	19fI
-el # de	eP*R
+el # de	eP)R
 el _ #	]M8R
 el _ %	19fI
-el _ :	0DaK
+el _ :	0C^O
 el _ ;	BFcA
-el _ a	j5J@
+el _ a	k5J@
 el _ abona	7Ef@
 el _ al	@FAc
-el _ ante	==aN
+el _ ante	==]M
 el _ asume	];U5
 el _ automático	BEh7
 el _ cierra	5DDi
@@ -16187,7 +16197,7 @@ el _ con	FHcE
 el _ corre	6KjA
 el _ cuando	1Dm=
 el _ cubrió	_:U5
-el _ debe	GLe9
+el _ debe	GLe:
 el _ devuelto	eAE3
 el _ domiciliado	1Lp@
 el _ durante	HJ9a
@@ -16198,13 +16208,13 @@ el _ es	WA3a
 el _ está	=K[L
 el _ ha	@e=>
 el _ la	DJj3
-el _ le	:fN6
+el _ le	:fM6
 el _ lo	LcZ*
-el _ mayo	6Ii<
+el _ mayo	6Ij<
 el _ me	?CbH
 el _ mes	:Fi;
 el _ mínimo	EBp,
-el _ no	cEGH
+el _ no	cDGH
 el _ nos	?>cK
 el _ paga	_CN-
 el _ para	5UKZ
@@ -16212,7 +16222,7 @@ el _ pero	GCf8
 el _ que	K;I]
 el _ queda	a:Z?
 el _ quedará	4HcQ
-el _ recibo	]RN5
+el _ recibo	]RO5
 el _ sale	cID4
 el _ se	_?=Y
 el _ será	S=VL
@@ -16227,15 +16237,15 @@ el abono	V?YA
 el abono a	GCaA
 el administrador	@A?b
 el agua	?>W[
-el alquiler	]HQ@
+el alquiler	]IQ@
 el alumno	eFG8
-el ampa	a8]*
+el ampa	a7]*
 el anticipo	d:U1
 el anticipo cubrió	_:U5
 el archivo	J_@F
 el ascensor	=??e
 el asegurado	GCf7
-el ayuntamiento	dXC+
+el ayuntamiento	dXC*
 el ayuntamiento asume	];U5
 el banco	L@aI
 el banco a	aLBB
@@ -16243,7 +16253,7 @@ el banco como	gB>>
 el banco el	mIB1
 el banco en	ZJT;
 el banco me	?Eg=
-el banco nos	;>aO
+el banco nos	<?aO
 el bizum	IEb@
 el bizum no	KGf7
 el bono	;GNW
@@ -16252,9 +16262,9 @@ el cargo de	HGd<
 el cargo por	Df>4
 el casero	>iA1
 el cliente	;V]1
-el cliente no	9]N;
+el cliente no	9]O;
 el cobro de	G]>Q
-el comedor	WBX/
+el comedor	WBY/
 el comedor de	]FP5
 el comprobante	.<nE
 el concepto	FF;c
@@ -16264,8 +16274,8 @@ el contrato se	IH?b
 el contribuyente	G>a@
 el coste	bC?@
 el curso lo	IG]9
-el de	2Mq6
-el de mayo	6Ii<
+el de	1Mq6
+el de mayo	6Ij<
 el depósito	YFU=
 el depósito que	CLaB
 el desatasco	TG[7
@@ -16278,7 +16288,7 @@ el dispositivo	=<l;
 el dividendo	[KS7
 el documento	=GcA
 el débito	@Hf9
-el débito automático	@Jd:
+el débito automático	@Je:
 el día	jG>@
 el día #	kHB7
 el día de	?N[M
@@ -16290,7 +16300,7 @@ el huésp	UBX=
 el impago	E?WM
 el importe	Z:d.
 el importe completo	[IV;
-el importe de	I?f)
+el importe de	I?g)
 el importe en	>JbG
 el importe para	>=eD
 el importe se	[FO<
@@ -16301,7 +16311,7 @@ el justificante de	=Mg9
 el juzgado	aFK=
 el lune	_B8R
 el mes	@HcC
-el mismo	DEaE
+el mismo	DEbE
 el mismo día	GHb@
 el mostrador	^HN7
 el paciente	9;t)
@@ -16324,12 +16334,12 @@ el procedimiento	=@XN
 el procedimiento de	EEa@
 el propietario	Qa=;
 el próximo	UBc4
-el próximo recibo	YES<
+el próximo recibo	YET<
 el que	XHO>
 el recargo	@JaI
 el recargo pero	JEa=
 el recibo a	hI6F
-el recibo de	a[;N
+el recibo de	a[<N
 el recibo del	SAa=
 el recibo devuelto	eAE3
 el recibo domiciliado	1Lp@
@@ -16339,12 +16349,12 @@ el recibo se	>BaP
 el recurso	B>n1
 el reembolso	?DaM
 el reembolso a	EKaB
-el reglamento	DDCa
+el reglamento	EDCa
 el repartidor	]>L=
 el resto	<A[V
 el resto del	SFT:
 el resto lo	>MaN
-el saldo	TPV.
+el saldo	UPV.
 el saldo de	@YMB
 el seguro	N:e:
 el seguro de	XE[3
@@ -16363,13 +16373,13 @@ el total	iHG6
 el total de	]IK@
 el trabajo	KaA?
 el tránsito	G>o5
-el usuario	HId9
+el usuario	HIe8
 el vencimiento	KL?a
 el último	cDL:
 el último día	[M>M
 el último mes	EFb?
 electric	;:<n
-electricidad	9;6j
+electricidad	9;6k
 electricity	78Di
 electricity bill	=?>e
 electronic	BLg:
@@ -16377,7 +16387,7 @@ electrónica	9?8j
 electrónica _ #	BL8a
 electrónica n	GU;a
 electrónica n #	GU;a
-elektriciteit	@@>f
+elektriciteit	@@=f
 elektrizitätsabgabe	@>Be
 elektro	??Bd
 elemento	:>Cm
@@ -16391,7 +16401,7 @@ elettronica da	MM]?
 elettronica da saldare	MM]?
 elettronico	[@@S
 eliminata	6p44
-elk	;FBc
+elk	;FBb
 elkaar	:FSW
 elke	e:DJ
 elke maand	mL=6
@@ -16402,9 +16412,9 @@ ella's swimm on	XL]>
 elle	82Ke
 elle _ jamai	N?PT
 elle _ prélevée	_PJ@
-elle _ à	<CWV
+elle _ à	<CXV
 elle est	@AS[
-elle est à	<CWV
+elle est à	<CXV
 elle vous	@IeC
 ello	aJ=O
 elphin	ACDe
@@ -16436,7 +16446,7 @@ emesso il	6BCm
 emesso il #	8EFk
 emesso in	=?d?
 emil	;:=n
-emisión	8B@l
+emisión	8B@m
 emisión :	>MFg
 emisión : #	>MFg
 emisión _ #	>MFg
@@ -16448,11 +16458,11 @@ emissione : #	EK>d
 emissione _ #	CI<f
 emitida	8]4W
 emitida _ #	;Y;^
-emitida _ error	Ie?9
+emitida _ error	Ie?:
 emitida el	Ca;X
 emitida el #	Ca;X
-emitida por	Ie?9
-emitida por error	Ie?9
+emitida por	Ie?:
+emitida por error	Ie?:
 emitido _ #	W<FM
 emitido por	Ee<?
 emitió	Cf?A
@@ -16471,7 +16481,7 @@ empleador	DEa?
 empleador :	DEa?
 empleador : ruiz	DEa?
 empleador _ ruiz	DEa?
-emploi	>fA:
+emploi	>fB:
 employer	o;L,
 employer _ longer	?GNY
 employer _ this	eG>A
@@ -16500,7 +16510,7 @@ empresa paga	ZKK@
 empresa paga la	AOaI
 empresa ya	ZAN=
 empresa ya no	=DfE
-en # #	JG6c
+en # #	IG6c
 en # el	eM<E
 en # rechazada	;Fi:
 en _ #	j6<K
@@ -16511,7 +16521,7 @@ en _ al	bGD:
 en _ alquiler	ZJX6
 en _ ante	<M_L
 en _ app	BGAa
-en _ avant	?Dk8
+en _ avant	?Dk7
 en _ brief	?aIE
 en _ cajero	JMAa
 en _ ce	VK[9
@@ -16533,7 +16543,7 @@ en _ este	5Ds6
 en _ factura	R7NT
 en _ faveur	?8]L
 en _ fecha	_M;W
-en _ fois	T>6d
+en _ fois	T>7d
 en _ gracia	dK<@
 en _ hem	@Lc?
 en _ j	YKP>
@@ -16541,12 +16551,12 @@ en _ junta	AK@d
 en _ juzgado	cK?B
 en _ la	T<[D
 en _ le	G>]J
-en _ merci	EHj3
+en _ merci	EHj2
 en _ met	V=n5
 en _ mostrador	^HN7
 en _ ne	H]_=
-en _ niet	=I]R
-en _ no	8[RF
+en _ niet	>I]P
+en _ no	8[SF
 en _ nu	Gb@@
 en _ o	/F]U
 en _ oficina	4>aP
@@ -16600,7 +16610,7 @@ en charge refusée	AJDa
 en charge à	oI;,
 en cour	_4MH
 en cour d'année	<<[L
-en cualquier	@@RW
+en cualquier	@@SW
 en cualquier oficina	JMb?
 en cualquier oxxo	JK@a
 en cuanto	CHc;
@@ -16616,7 +16626,7 @@ en cuenta la	^EP>
 en dan	CM?c
 en de	6U/n
 en demeure	9:RS
-en demeure de	EI9g
+en demeure de	EI9f
 en deux	GH;e
 en deux fois	JN=c
 en deze	=Xa4
@@ -16624,7 +16634,7 @@ en deze brief	BaR4
 en die	GG=c
 en dient	AIcB
 en dos	a<FJ
-en dos plazo	_C[2
+en dos plazo	_CZ2
 en décembre	?K;d
 en déduction	9?g>
 en efectivo	c4a0
@@ -16662,7 +16672,7 @@ en la oficina	9AhC
 en la tarjeta	jF<F
 en la web	aK?S
 en ligne	M>bA
-en ligne de	dNB6
+en ligne de	dNA6
 en ligne par	ENe:
 en los próximo	XK?V
 en línea	GD?b
@@ -16673,29 +16683,29 @@ en met #	,I8x
 en metálico	m?H/
 en moet	=;cD
 en nature	CdD:
-en notre	-8aO
-en notre faveur	-8aO
+en notre	-8_O
+en notre faveur	-8_O
 en nuestra	8@^S
 en nuestra cuenta	@KZU
 en nómina	o:@-
 en ordre	aD8E
-en otro	?d<F
+en otro	?d=E
 en pago	hC=4
 en papel	@4Bj
 en período	HLf:
 en período voluntario	HLf:
 en place merci	ZNU>
-en prélèvement	K?d3
+en prélèvement	K@d3
 en quatre	XJ9Z
 en quatre fois	YK;X
-en recepción	P:MQ
+en recepción	P:MP
 en recouvrement	Ac8I
 en rede	WDV=
 en rede de	WDV=
 en règlement	W9Q:
 en règlement de	W9Q:
-en signant	DKf<
-en signant ce	DKf<
+en signant	DKf=
+en signant ce	DKf=
 en souffrance	:=SX
 en su	VPY/
 en su banco	aJM@
@@ -16752,7 +16762,7 @@ encaissée le #	kJL5
 encaissée à	BMaA
 encaissée à réception	BMaA
 enclos	C8>j
-encore	+6[]
+encore	*6[]
 encore #	=BaD
 encore # ¤	?Ck7
 encore _ domiciliation	KLb>
@@ -16773,9 +16783,7 @@ ende	Y<GU
 ende der	a?DO
 ende januar	MM@_
 ended	2^k-
-ended # april	FIFa
 ended _ #	?IcB
-ended _ april	FIFa
 ended _ month	KEi5
 endet	@B;g
 endete	32o6
@@ -16836,7 +16844,7 @@ enpav	FDBa
 enpav #	FDBa
 enpav # %	FDBa
 enpav _ %	FDBa
-enregistré	Q5a9
+enregistré	Q5a:
 enregistré _ ce	RES>
 enregistré aprè	JK^@
 enregistré pour	RES>
@@ -16857,7 +16865,7 @@ enroll in autopay	RAb5
 enroll today	CKd<
 enrollment	8IcJ
 ensuite	E7<i
-entbindet	LGg7
+entbindet	LHg8
 ente	<5Ja
 ente creditore	>:RX
 enter	CJEe
@@ -16892,7 +16900,7 @@ entrance	EDCa
 entrant	GMBa
 entrate	9B[X
 entraîne	A@Fa
-entre	7>aP
+entre	7>bP
 entre _ #	8LGj
 entre el	8LGj
 entre el #	8LGj
@@ -16902,7 +16910,7 @@ entrega _ cuenta	XGY;
 entrega a	XGY;
 entrega a cuenta	XGY;
 entrega de	THZ8
-entregada _ #	=L^P
+entregada _ #	=L]P
 entregado	F@cB
 entregado #	ZD.O
 entregado # :	iH2;
@@ -16912,13 +16920,17 @@ entregado _ #	QG7U
 entregado _ :	iH2;
 entregar en	KM^?
 entregue	dHB?
+entreguen	MN?a
+entreguen #	MN?a
+entreguen # ¤	MN?a
+entreguen _ ¤	MN?a
 entreprise	QE[=
 entreprise _ paie	QE[=
 entretien	D@?c
 entri	AGIc
 entrichten	2>cL
 entrichten :	DJDa
-entrichtet	i9Q8
+entrichtet	i9Q7
 entro	0=Sh
 entro #	>CQY
 entro _ #	.CZZ
@@ -16927,11 +16939,11 @@ entro _ scadenza	KHh9
 entro il	(B]X
 entro il #	'DbS
 entro il giorno	ALd=
-entro la	?Cn3
+entro la	@Cn3
 entro la scadenza	KHh9
 entro venerdì #	GMBa
 entry	<LAd
-entry fee	Fa4b
+entry fee	Fa3b
 entréguele	;MhB
 entréguele _ factura	;MhB
 entréguele esta	;MhB
@@ -16957,9 +16969,9 @@ enviaremo	7aO<
 environmental	;<@d
 envoi	3G9i
 envoyer	iBK1
-envoyer _ chèque	cH=E
+envoyer _ chèque	cG=E
 envoyer de	fF:B
-envoyer de chèque	cH=E
+envoyer de chèque	cG=E
 envoyez	?Aq/
 envoyez la	HGe;
 envoyé	=Y8^
@@ -16985,13 +16997,13 @@ equivoqué _ cliente	EfB5
 equivoqué de	EfB5
 equivoqué de cliente	EfB5
 er	ON7c
-er _ #	NF:b
+er _ #	NF:c
 er _ :	<MCb
 er _ de	cL>C
 er _ einen	JEb>
 er _ geen	aQI+
 er _ niet	ja(;
-er _ nog	FdJI
+er _ nog	FdJH
 er _ ¤	.ApG
 er avril	dHE?
 er blijft	IEc5
@@ -17001,11 +17013,11 @@ er février #	YI6R
 er geen	SIa=
 er is	aDP?
 er is niet	;WQ>
-er janvier	?JFe
+er janvier	?JGe
 er juillet	DKEa
 er karte	b>T3
 er mai	DL=e
-er mars	NF?[
+er mars	NG@Z
 er nog	?KaH
 er op	aJ8Q
 er op de	dL>=
@@ -17049,7 +17061,7 @@ ergibt _ für	ZCW9
 ergibt sich	V<OO
 ergibt sich für	ZCW9
 erhalt	EG8g
-erhalten	eFK<
+erhalten	eFK;
 erhalten #	ZC(W
 erhalten :	LA7h
 erhalten : #	a@<T
@@ -17110,7 +17122,7 @@ error _ la	FcC>
 error _ lectura	F>g6
 error de	F>g6
 error de lectura	F>g6
-error en	DYS;
+error en	DYR;
 error no	Ce?@
 error please	Hf?9
 error rogamo	K_D@
@@ -17134,7 +17146,7 @@ ersetzt rechnung #	B6^K
 ersetzt unsere	E<dC
 ersetzt unsere rechnung	I>aF
 erst	7;n@
-erst _ #	EAd=
+erst _ #	EAd>
 erst _ der	BGf<
 erst _ wenn	CGg9
 erst ab	@Hg=
@@ -17189,19 +17201,19 @@ es _ cobro	=aW4
 es _ como	D=OZ
 es _ de	>f:T
 es _ dem	FLd>
-es _ der	>0aR
+es _ der	>0aS
 es _ ein	TJY>
-es _ factura	;e9Q
+es _ factura	;f9Q
 es _ ihnen	KaE>
 es _ informativo	Oe8=
 es _ justificante	f9=>
 es _ keine	kI-=
 es _ nicht	yM"7
 es _ noch	%<x3
-es _ nur	J@aE
+es _ nur	J@_E
 es _ para	O:a3
 es _ sie	AH?c
-es _ ¤	BDdB
+es _ ¤	BDeB
 es automático	Z;X6
 es bestehen	^9R2
 es besteht	IJh4
@@ -17215,11 +17227,11 @@ es de	L=>c
 es de #	0FMd
 es entstehen	:k@5
 es entstehen ihnen	KaE>
-es fehlen	5=aH
+es fehlen	5<aH
 es fehlen #	7@YQ
 es fehlen noch	FEaA
 es gilt	9TUL
-es gilt der	?0]T
+es gilt der	?/]T
 es ihnen	aF>M
 es ist	mE;=
 es ist keine	^G=B
@@ -17247,7 +17259,7 @@ esaurito	6<k6
 esch	ACEd
 esclusa	9Fi6
 escluso	9BbR
-escolar	;C@d
+escolar	;CAd
 escolaridad	8@aa
 escompte	(+oH
 escompte _ accordé	JEf:
@@ -17267,7 +17279,7 @@ esecutivo	@@9l
 esecutivo _ #	AGFb
 esecuzione	?^9J
 eseguita	c@8G
-eseguito	6LCl
+eseguito	6LCm
 eseguito _ #	M:2i
 eseguito il	Y;5a
 eseguito il #	Y;5a
@@ -17295,32 +17307,31 @@ espera	<CTX
 esporre	AC<e
 espèc	g9Y5
 espèc #	aG<F
-espèc _ #	nB86
+espèc _ #	nB76
 espèc _ comptoir	QJ_2
 espèc _ guichet	DNBa
 espèc _ mott	YKP>
-espèc _ par	dJDH
+espèc _ par	dJCH
 espèc au comptoir	QJ_2
 espèc au guichet	DNBa
 espèc j	YKP>
 espèc j mott	YKP>
 espèc ou	=G_K
-essen	RK@V
 essensgeld	a:GQ
 essensgeld _ vom	bIC<
-essensgeld september	SG^6
+essensgeld september	SG]6
 essere	49aP
 essere _ in	LKd;
 essere pagato	HKh8
 est _ #	>G9h
-est _ au	M<4l
+est _ au	M;4l
 est _ dans	_L<R
 est _ de	L7a?
 est _ directement	hKB<
-est _ en	?>Ra
+est _ en	?>Qa
 est _ et	hF0R
 est _ jour	iJ:6
-est _ jusqu'au	aJD@
+est _ jusqu'au	aKD@
 est _ l'indemnité	CWZ;
 est _ la	7WYM
 est _ le	*3j^
@@ -17357,21 +17368,20 @@ est le	?A]P
 est maintenu	F6TU
 est ouvert	ID=d
 est parti	;[@Y
-est passé	dJ==
+est passé	eJ==
 est payé	<a>T
-est pour	7Hf>
-est pour vous	7Hf>
+est pour	7Hf?
+est pour vous	7Hf?
 est prélevée	gI>?
 est rejetée	C7h;
 est resté	@If9
 est revenu	BJb@
 est réglée	eL@C
-est résilié	LGaC
 est sans	AaGC
 est sans objet	Df?;
 est soldé	h@9>
 est soldée	a?6X
-est suspendue	;FVR
+est suspendue	;FVS
 est transmise	B?aD
 est un	ag-C
 est une	G3cO
@@ -17403,7 +17413,7 @@ esta boleta	W<a4
 esta boleta ya	cF<D
 esta carta	<T@c
 esta carta de	AWW8
-esta consulta	;aN6
+esta consulta	;aN5
 esta cuenta	>eG7
 esta deuda	EM[?
 esta factura	eFGG
@@ -17436,7 +17446,7 @@ estado del recibo	aCN7
 estancia _ cargo	MK_1
 estancia a	MK_1
 estancia a cargo	MK_1
-estar	<E7h
+estar	<E8h
 estar _ el	?G8j
 estat	B?De
 estate _ no	AbA?
@@ -17452,8 +17462,8 @@ este _ como	7AcM
 este _ de	a?DL
 este _ es	aa/6
 este _ fue	Oa=?
-este _ le	ABcB
-este _ no	89fM
+este _ le	BCcA
+este _ no	89fN
 este _ por	8gI2
 este _ se	kN9?
 este _ usted	QIU>
@@ -17467,7 +17477,7 @@ este documento es	i5;<
 este documento no	ZSN3
 este extracto	aMO@
 este importe	KXV/
-este impreso	>HKa
+este impreso	>IKa
 este mes	[T>M
 este mes no	dHJ?
 este mes zero	iE9<
@@ -17491,15 +17501,15 @@ estima	IV_5
 estimada	3L[J
 estimada _ :	A@<l
 estimada sra	G@Ca
-estimado	5a4c
+estimado	4a3d
 estimado :	J[R>
 estimado _ #	9>a^
-estimado _ :	E[:X
-estimado cliente	F@Ba
-estimado socio	ZBV;
-estimado socio :	ZBV;
-estimado vecino	HCJa
-estimado vecino :	ICJa
+estimado _ :	DZ9Z
+estimado cliente	FABa
+estimado socio	U=RO
+estimado socio :	U=RO
+estimado vecino	IDJa
+estimado vecino :	IDKa
 estimat	1>]S
 estimat bill	GQd5
 estimat tax	G?;h
@@ -17507,7 +17517,7 @@ estimate	5lN8
 estimate for	CS;^
 estimate of	DOd:
 estimate only	DeC<
-estimée	;Xb2
+estimée	;Xa2
 estingue	5BVW
 estinto	M^Q;
 estinto addebito	=?e?
@@ -17522,45 +17532,47 @@ estratto	7LAc
 estratto conto	:VTR
 estudiante	DCHa
 estudio	@;<j
-está	Y=YA
+está	Y=ZA
 está _ corriente	^CP&
-está _ el	1BZ^
+está _ el	1BZ]
 está _ pagado	eO@<
 está al	[BT%
 está al corriente	^CP&
 está cobrada	TCU;
 está domiciliada	aKGF
-está en	NH6a
+está en	NH7a
 está pagada	aIM9
 está pagado	dDJ.
 están	S0^8
 están abonada	RAX8
 estándar	DIBb
 esté	ZD=W
-et #	ED8k
-et _ #	YE<U
+et #	ED9k
+et _ #	XE<V
 et _ avenu	FcA;
 et _ avenue	Gc@G
 et _ bientôt	CI?a
-et _ celui	K?aH
-et _ de	UW@Q
-et _ dossier	aC:L
+et _ celui	K>aH
+et _ de	VW@P
+et _ dossier	aC;K
 et _ la	U7h;
 et _ le	8DYV
 et _ les	BIi7
-et _ par	Jd;H
+et _ par	Je;H
 et _ pensez	CCk5
 et _ reconnaissance	AAj:
+et _ reste	HL;e
 et _ un	KLi0
 et _ une	GZT7
 et _ à	2NlK
-et charg	bK=B
+et charg	bK=A
 et de	;9@n
 et gagnez	?JUQ
 et gagnez #	>KE_
-et joignez	LMg8
+et joignez	LLg8
 et la	X4HR
-et le dossier	aC:L
+et le	ZT?K
+et le dossier	aC;K
 et les	TG?[
 et ne	HCh<
 et non	<qA1
@@ -17570,8 +17582,8 @@ et non une	GZT7
 et nous	RD9a
 et peinture	=EAe
 et remplace	F2v:
-et remplace celui	K?aH
-et remplace la	H7r;
+et remplace celui	K>aH
+et remplace la	H7q;
 et sans	B>Ba
 et se	>MYT
 et signer	BNe>
@@ -17580,7 +17592,7 @@ et votre	@IZR
 et vous	Ya:D
 et à bientôt	CI?a
 eu	8f?I
-eu lieu	9f@B
+eu lieu	9fAB
 euch	LL=c
 euer	DCAc
 eur #	7It=
@@ -17624,7 +17636,7 @@ euro bitte	EMd=
 euro che	MbH7
 euro da	BF:f
 euro in	XKV?
-euro non	@c>F
+euro non	@c>E
 euro voor	XL_6
 européenne	eF>=
 européenne active	aHA?
@@ -17642,27 +17654,27 @@ everyone _ please	ALc@
 everyone else	5Il=
 everyone else please	ALc@
 everyth	GJ9j
-evita	J>_R
-evita el	J>_R
+evita	J>_Q
+evita el	J>_Q
 evite	<CS]
 exact	?Fh6
 exam	7>Hj
 examen	93XQ
 examination	;?>i
-example	375v
+example	375u
 example _ :	EIBa
 except	[F@S
 exception	LF@a
-exces	T;Ba
+exces	U;Ba
 exces _ by	=JYJ
 exces payable	=JYJ
 exces payable by	=JYJ
 exces which	@OaN
 excluido	7=n2
 excluido de	7=n2
-excursión	HV@S
+excursión	HV@T
 excus	Al80
-executor	7hI6
+executor	6hI6
 exemplaar	5t6,
 exemplaire	Dp.6
 exemplaire _ conserver	?c??
@@ -17714,9 +17726,9 @@ expediente _ cerrado	]Fa<
 expediente queda	]Fa<
 expediente queda cerrado	]Fa<
 expediente sancionador	?e?<
-expens	a@LF
+expens	a@MF
 expens cover	]FR6
-expensa	FAMc
+expensa	FALc
 expir	":[k
 expir #	9FfB
 expir # #	;Ff?
@@ -17729,16 +17741,16 @@ expir please	DOaD
 expir please pay	DOaD
 expire	?I:e
 expiry	BIBa
-expiré	@Ll5
+expiré	@Ll6
 expirée	'5~'
 expirée _ #	<Hi;
 explain	>[>Y
 expte	>EGd
 expte #	>EGd
 expédition	?L[K
-expédition _ réception	EDa@
+expédition _ réception	ECa@
 expédition dès	C;e;
-expédition dès réception	EDa@
+expédition dès réception	ECa@
 expédié	:Ih6
 extension	>C?d
 extinguida	Va=8
@@ -17810,7 +17822,7 @@ factura _ abono	6w3%
 factura _ cargo	Q8Z2
 factura _ con	o<13
 factura _ de	P2l/
-factura _ del	<[_>
+factura _ del	<[^?
 factura _ domiciliada	bL?J
 factura _ el	77hB
 factura _ en	Bi8:
@@ -17849,10 +17861,11 @@ factura de	Od)T
 factura de #	TJ@Y
 factura de abono	6w3%
 factura definitiva	::n0
+factura definitiva a	FLaA
 factura del	Ba<L
 factura del #	Ba<L
 factura electrónica	=;:g
-factura en	:DGa
+factura en	:DFa
 factura en el	KJ@^
 factura es	YCO>
 factura está	eI=G
@@ -17899,7 +17912,7 @@ facture # #	:UEZ
 facture # du	B@Fe
 facture :	_64_
 facture ?	;ATW
-facture _ #	?L2n
+facture _ #	?L2m
 facture _ :	?BJa
 facture _ acquittée	1;m:
 facture _ annulée	4n?C
@@ -17927,7 +17940,7 @@ facture _ prélevée	aIFA
 facture _ réglée	aLIA
 facture _ sans	FcH>
 facture _ soldée	6;nG
-facture _ votre	eCD6
+facture _ votre	eCD7
 facture _ vous	JE^=
 facture _ zero	[3[K
 facture _ à	P9]C
@@ -17935,7 +17948,7 @@ facture _ été	GYS=
 facture a	F]Q<
 facture a été	GYS=
 facture acquittée	~:""
-facture acquittée le	aG?D
+facture acquittée le	aG>E
 facture adressée	k>63
 facture annule	ICbG
 facture annule et	ICbG
@@ -17946,7 +17959,7 @@ facture ci	>D[Q
 facture d'acompte	?B?b
 facture d'avoir	:n30
 facture d'eau	Gd=>
-facture de	25fV
+facture de	15fU
 facture de #	OJ8e
 facture du	/V<c
 facture du #	/W8c
@@ -17954,7 +17967,7 @@ facture définitive	IEaA
 facture est	a[E?
 facture est annulée	4n?C
 facture est à	@IbE
-facture estimée	;Xb2
+facture estimée	;Xa2
 facture f	LADa
 facture f #	LADa
 facture fa	J[L?
@@ -18018,7 +18031,7 @@ factuur _ op	Q4PX
 factuur _ per	XLM>
 factuur _ te	KGa9
 factuur _ u	7=m4
-factuur _ uw	RC[?
+factuur _ uw	RC[@
 factuur _ vervallen	3m9I
 factuur _ ¤	SH8W
 factuur al	JIe?
@@ -18035,7 +18048,7 @@ factuur is geannuleerd	AcCJ
 factuur is gecrediteerd	?b@J
 factuur is niet	09pB
 factuur is nog	;9p.
-factuur is op	X<S7
+factuur is op	W<S7
 factuur is vervallen	3m9I
 factuur januari	UD;X
 factuur naar	a9b+
@@ -18115,7 +18128,7 @@ fall _ #	ALLb
 fall _ uns	?Ne=
 fall _ you	=Gf=
 fall away	JaCB
-fall due	AE.v
+fall due	AE.w
 fall on #	CNMa
 fall sie	6B^O
 fall sie uns	?Ne=
@@ -18124,10 +18137,10 @@ fall to you	=Gf=
 fallen	a@<K
 falscher	@e:<
 falta	2*p@
-falta _ pago	H=OV
+falta _ pago	H=OW
 falta _ saldo	8HcK
 falta de	3:bM
-falta de pago	H=OV
+falta de pago	H=OW
 falta de saldo	8HcK
 falta enero	5@k7
 falta la	49q/
@@ -18160,7 +18173,7 @@ far	:=UW
 far :	DKc=
 far _ #	;@f>
 fare	Z>KP
-fare _ :	^J@S
+fare _ :	_J@R
 fare _ bonifico	^N>Y
 fare il	^N>Y
 fare il bonifico	^N>Y
@@ -18179,7 +18192,7 @@ fatto	:bQB
 fatto _ il	Cd<G
 fattura #	(R-o
 fattura # #	?FCa
-fattura # del	:=Bg
+fattura # del	:=Bh
 fattura _ #	,M5o
 fattura _ ancora	:=^T
 fattura _ annullata	?aDK
@@ -18217,7 +18230,7 @@ fattura di febbraio	9GfD
 fattura e	BHbF
 fattura elettronica	GDaF
 fattura elettronica da	MM]?
-fattura emessa	FEc6
+fattura emessa	FEb6
 fattura già	Og6.
 fattura già pagata	aID;
 fattura la	fM9N
@@ -18228,7 +18241,7 @@ fattura non	-On-
 fattura non ancora	9>j8
 fattura per	=EXX
 fattura precedente	'Dx7
-fattura precedente saldata	5JiA
+fattura precedente saldata	5JiB
 fattura proforma	<u(2
 fattura quietanzata	x--%
 fattura risulta	a=L-
@@ -18267,37 +18280,37 @@ favore	0=V[
 favore _ #	DFk.
 favore chf	DFk.
 favore chf #	DFk.
-favour	>@e?
+favour	>@e>
 fdo	]@=S
 fdo :	aH>G
-feb	V=BU
+feb	V=AU
 feb #	S@GS
 feb # #	P<9X
-feb # :	1Fg?
+feb # :	1Fg@
 feb _ #	N<5a
-feb _ :	1Fg?
-febbraio	[@FK
+feb _ :	1Fg@
+febbraio	[@EK
 febbraio #	X>1T
 febbraio _ il	8GfJ
 febbraio è	<@]T
-febrero	Q>JY
-febrero #	ANKa
+febrero	Q?IY
+febrero #	BNKa
 febrero ;	6IaT
-febrero _ #	]D2P
+febrero _ #	]D3P
 febrero a	>NJc
-febrero de	^D2N
-febrero de #	^D2N
-februar	V8AY
-februar #	R=.a
+febrero de	^D3N
+febrero de #	^D3N
+februar	V8@Z
+februar #	R=/a
 februar von	kH=6
-februari	Z?9U
-februari #	T@(a
+februari	Z@9U
+februari #	T@([
 februari _ #	:EaM
 februari _ de	WMa>
 februari _ door	JNa@
-februari _ ¤	4LHl
+februari _ ¤	3LHl
 februari en	>MBc
-februari is	8Rf>
+februari is	7Rf=
 februari is door	JNa@
 february	YE6Y
 february #	^E8Q
@@ -18317,16 +18330,16 @@ february _ you	GO>d
 february _ ¤	LB;Z
 february and	8]DP
 february fees	=HCe
-fecha	P?D]
+fecha	P?Da
 fecha :	*Gj@
 fecha : #	1KVa
-fecha _ cargo	oK?4
+fecha _ cargo	nK?4
 fecha _ corte	?KYR
 fecha _ emisión	AKJb
 fecha _ factura	FJaD
 fecha _ vencimiento	KL<e
 fecha de	dB5O
-fecha de cargo	oK?4
+fecha de cargo	nK?4
 fecha de corte	?KYR
 fecha de emisión	AKJb
 fecha de factura	FJaD
@@ -18335,7 +18348,7 @@ fecha factura	KN:f
 federación	WEP?
 federal	=ICa
 federazione	YFQ9
-fee #	977q
+fee #	976q
 fee :	8<M[
 fee : ¤	9;I^
 fee _ #	ET4e
@@ -18349,7 +18362,7 @@ fee _ the	WF^<
 fee _ this	UX^(
 fee _ to	aAX5
 fee _ total	Ga?@
-fee appli	DFd@
+fee appli	DFdA
 fee appli to	FKf<
 fee for	YXH?
 fee for this	WZT+
@@ -18381,7 +18394,7 @@ fees ¤	9;_T
 fees ¤ #	BH?e
 fees ¤ zero	>=g9
 fehlen	00WX
-fehlen #	7>RX
+fehlen #	7>RY
 fehlen # ¤	8>J_
 fehlen _ #	FEaA
 fehlen _ ¤	8>J_
@@ -18400,13 +18413,12 @@ fenland	DCCa
 fenna	>??f
 fenster	IF?a
 fera	kB6C
-fera le	hG<8
+fera le	hG;8
 ferme	?<Ai
 fermo	:B[L
 fermo _ o	KLb>
-fermé	B?Cc
-fermé le	D@Ea
-fermée	@GBd
+fermé	B?Cb
+fermée	@GCd
 fermín	EADa
 fernhill _ insurance	VMU=
 fernhill pet	VMU=
@@ -18423,7 +18435,7 @@ feste	?FF_
 festgesetzt	=*Pd
 festgesetzt _ #	J7[O
 festgesetzt werden	EE7h
-festgestellt	<=eI
+festgestellt	<=eJ
 festsetzung	>:?g
 feststellen	7AUV
 feuille	@TF[
@@ -18442,9 +18454,9 @@ fianza que depositó	aK@A
 fibra	+5?v
 fibra _ #	GGDa
 fibre	7;Hk
-fibre #	AFEc
+fibre #	AFDc
 fibre # #	DLHa
-fibre _ #	=IQa
+fibre _ #	=IQ[
 fiducia	EF:a
 fidélité	//Wi
 fidélité :	72dY
@@ -18467,7 +18479,7 @@ fija _ #	TA]9
 fija de	cM>E
 fija no	3Gm=
 fijo	44,t
-fila	E<K]
+fila	E=K]
 file	NfN:
 file _ not	;aR>
 file _ update	IMaA
@@ -18487,14 +18499,14 @@ filing _ of	IZU8
 filing penalty of	IZU8
 fill	=F^Q
 fill _ the	DKg=
-fill in	DLi<
+fill in	CLi<
 fill in the	DKg=
 fils	a=1X
-fin	5JSa
+fin	5JTa
 fin _ #	>D[L
 fin _ la	>GaR
 fin _ mois	QK]>
-fin _ plazo	IM:g
+fin _ plazo	IM:f
 fin de	KDh9
 fin de la	>GaR
 fin de mois	TL^:
@@ -18520,9 +18532,9 @@ finance charge	3@mG
 finance charge ¤	3@n=
 financial	7WDX
 financial assistance	?cI@
-finanzamt	;a<X
+finanzamt	;a;X
 finanzamt kiel	DCEa
-finanzamt nicht	JUX=
+finanzamt nicht	JUW=
 finanziamento	9>X]
 finanziario	?B@c
 finca	U4.o
@@ -18569,7 +18581,7 @@ firma y	:HaB
 firmato	WHS=
 firme	9Gm4
 firmenfitnes	[LM>
-first	M;LZ
+first	M;L[
 first _ #	^@6L
 first _ :	aM:J
 first _ claim	<KaM
@@ -18599,7 +18611,7 @@ first ¤ #	LM=Z
 first:#	~("R
 first::	;=9j
 first:a	I?4p
-first:aan	U=FY
+first:aan	U=FX
 first:aanbetal	A=gC
 first:aangetekend	@=Be
 first:aangifte	?KDa
@@ -18635,11 +18647,11 @@ first:abteilung	DA<d
 first:abtretungserklärung	FH_>
 first:abzgl	T;_3
 first:abzüglich	H:z#
-first:academia	@>Ae
+first:academia	@?Be
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
-first:account	CJ6e
+first:account	BJ6e
 first:accredito	7s,-
 first:acct	5=<o
 first:aceptamo	:GQ[
@@ -18652,7 +18664,7 @@ first:acquittée	O;.]
 first:active	>CO^
 first:actualización	G=F^
 first:addebitato	t>+;
-first:addebito	a-?Q
+first:addebito	a-?R
 first:adeudo	aa6A
 first:adherido	wF"C
 first:adherite	?JcA
@@ -18667,7 +18679,7 @@ first:affitto	Q>HV
 first:afgeboekt	Hm42
 first:afgerekend	~-''
 first:afgeschreven	fC?<
-first:afreken	7=ZW
+first:afreken	7=ZV
 first:afschrijv	ZG[2
 first:afspraak	GCl5
 first:after	B<4m
@@ -18714,7 +18726,7 @@ first:annual	?@2n
 first:annulation	C?c>
 first:annule	A_I'
 first:annuler	J;fI
-first:annuleren	KEf:
+first:annuleren	KEf9
 first:annuleringskosten	3-lJ
 first:annulla	M1jB
 first:annullata	I}%1
@@ -18722,17 +18734,17 @@ first:annullato	HcB6
 first:annulliert	<n9-
 first:annulé	Es8'
 first:annulée	Fv1)
-first:ante	;?^[
+first:ante	;?^a
 first:anticipo	"8bc
 first:antiguo	;CfC
 first:antrag	NEa?
-first:anulación	I8i=
+first:anulación	J8i=
 first:anulada	Cj1O
 first:anulado	?u//
 first:any	9?7j
 first:anzahlung	%4]c
 first:aperta	BC;e
-first:aplicado	ANdC
+first:aplicado	ANcC
 first:apotheek	B?Bd
 first:appartement	CEId
 first:appeal	A1dI
@@ -18766,16 +18778,16 @@ first:asunto	;>4k
 first:at	AI=h
 first:atelier	DDFa
 first:atención	@C;f
-first:atentamente	@>Af
+first:atentamente	@=Af
 first:attach	FFb@
 first:attendiamo	7FZa
 first:attiva	>DVW
 first:attivi	4Ep8
 first:au	[=PG
-first:auch	8BfG
+first:auch	8BfH
 first:aucun	7'nH
 first:auf	0dII
-first:auftrag	=WBY
+first:auftrag	=WAY
 first:august	;?Dg
 first:aunque	A?i;
 first:aus	^aH-
@@ -18793,12 +18805,12 @@ first:avance	VDU>
 first:avant	9:aa
 first:avec	5BkB
 first:avez	<>m3
-first:avis	C;WR
+first:avis	C;WQ
 first:aviso	bKDL
 first:avoir	+kK3
 first:avv	CADb
 first:avviso	AfK@
-first:ayuntamiento	3<;o
+first:ayuntamiento	2;;p
 first:az	3?Dn
 first:azienda	:O1^
 first:aún	KKa@
@@ -18824,7 +18836,7 @@ first:be	BFHc
 first:beanstandungen	FAn0
 first:beca	P5h0
 first:bedankt	"5iL
-first:bedrag	3)"~
+first:bedrag	3("~
 first:before	GICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
@@ -18859,27 +18871,27 @@ first:betaalmethode	_DP6
 first:betaalstatu	QB[3
 first:betaalt	?FDc
 first:betaaltermijn	@E:e
-first:betaalverzoek	G.g/
+first:betaalverzoek	G.g0
 first:betaalwijze	N=LU
 first:betal	U;BS
 first:betalen	<B;i
 first:betalingen	GEe;
 first:betalingsfrist	@I@b
-first:betalingsregel	9@t-
+first:betalingsregel	9@t,
 first:betalingstermijn	GL8e
 first:betrag	M+8e
-first:betreff	:D:j
+first:betreff	:D:i
 first:betreft	=B:i
 first:betreibung	7aZ2
 first:betriebskostenabrechnung	CDFc
 first:bewaar	3CS[
-first:bez	gAB8
+first:bez	g@B8
 first:bezahlen	>Gg>
 first:bezahlt	J<#^
 first:bezirksschornsteinfeger	@=<g
 first:bezwaar	9Oc?
 first:beëindig	H>e<
-first:biblioteca	AAEa
+first:biblioteca	AAFa
 first:bien	P?D]
 first:bij	#'Mi
 first:bijbetalen	WEP;
@@ -18941,17 +18953,17 @@ first:by	U24k
 first:c	18Mc
 first:c'est	[A1^
 first:cabinet	497q
-first:cadeaubon	a7MH
+first:cadeaubon	a6MH
 first:caisse	9>=h
 first:call	9I%p
 first:calloway	GHFa
 first:cambio	?D=e
 first:camera	A@Db
 first:camp	V<:Z
-first:can	LJAb
+first:can	LJBb
 first:cancelada	2x8)
 first:cancelado	z+1"
-first:cancelar	I?aV
+first:cancelar	I?aU
 first:cancell	3c*X
 first:cancellation	=4Q_
 first:canone	a92_
@@ -18985,7 +18997,7 @@ first:cette	YR?P
 first:cfdi	5rH.
 first:ch	EHLa
 first:chambre	?:PY
-first:change	h8-K
+first:change	h8-J
 first:charg	](:Z
 first:charge	"j8Y
 first:chargeback	;Jc>
@@ -18995,7 +19007,7 @@ first:check	8=Fg
 first:cheer	8<@h
 first:chequ	34O_
 first:cheque	U,aJ
-first:cher	L:N]
+first:cher	L9N_
 first:chf	;6"~
 first:chi	+=Lo
 first:chiamate	CEEb
@@ -19015,9 +19027,9 @@ first:classe	<B<l
 first:clear	i//@
 first:client	;COa
 first:cliente	[*Ab
-first:clinique	><?i
+first:clinique	><?h
 first:clos	B#-x
-first:club	A:Cd
+first:club	>7Ag
 first:clínica	==?i
 first:coach	CBFa
 first:cobertura	a@H5
@@ -19036,7 +19048,7 @@ first:comisión	a==O
 first:commande	TZ8S
 first:comment	9JWX
 first:commissione	;Fe@
-first:commune	;3;l
+first:commune	;3;m
 first:communication	:B4r
 first:como	^A0h
 first:company	_GQ9
@@ -19051,7 +19063,7 @@ first:comunichi	>F;h
 first:comunidad	/;@p
 first:con	:3Xa
 first:concept	6r7.
-first:concepto	<?]W
+first:concepto	<?^W
 first:condicion	@C3l
 first:condition	?F3m
 first:condizioni	EE9g
@@ -19066,7 +19078,7 @@ first:conserve	--Zb
 first:conservez	9?PY
 first:conservi	?Bo2
 first:consommation	-2[h
-first:consorcio	FA;g
+first:consorcio	EA;g
 first:consorzio	CE=b
 first:constat	4]^4
 first:consultation	:<Ef
@@ -19080,7 +19092,7 @@ first:contanti	e;MB
 first:contestation	BAa?
 first:conto	].ON
 first:contra	X<GY
-first:contract	8@Oa
+first:contract	9@Oa
 first:contraente	=?Ae
 first:contrassegno	W4f-
 first:contrat	ZY8G
@@ -19110,10 +19122,10 @@ first:corso	9:Fi
 first:corte	3AYQ
 first:cost	H5&i
 first:costo	Y<PL
-first:cotisation	KJ:]
+first:cotisation	KJ;]
 first:coucou	D@Ba
 first:could	II7m
-first:council	3?Q]
+first:council	3?P]
 first:county	ABBc
 first:coupon	DI;d
 first:cour	WTN@
@@ -19142,7 +19154,7 @@ first:cubierto	gF4E
 first:cuenta	^",]
 first:cuota	P%5o
 first:cups	AEAb
-first:cupón	W5KZ
+first:cupón	W5LZ
 first:current	<?<j
 first:customer	0AHj
 first:cut	GJDa
@@ -19156,8 +19168,8 @@ first:dalla	;HdM
 first:dan	K72m
 first:danach	Q:Da
 first:dank	FF2h
-first:danke	>A6h
-first:dann	@<;k
+first:danke	>A5h
+first:dann	@;;k
 first:dans	;BN_
 first:das	aU.Q
 first:dat	M=*i
@@ -19168,7 +19180,7 @@ first:datore	<Dc?
 first:datum	85"}
 first:dauerauftrag	:>r-
 first:dbc	?DHf
-first:dd	[?n-
+first:dd	[?n,
 first:deadline	;JJd
 first:dear	?@@w
 first:debe	>B6i
@@ -19179,12 +19191,12 @@ first:dec	9CJq
 first:december	:=g;
 first:declan	D@Dc
 first:dedotto	a8T7
-first:deducible	aBZ4
+first:deducible	aBZ5
 first:deduct	nC3:
 first:deel	b8e3
 first:default	FE9e
 first:defendant	AACc
-first:dein	C?:d
+first:dein	B?:d
 first:del	X:6X
 first:delinquent	AB>e
 first:delivery	;E>e
@@ -19228,12 +19240,12 @@ first:dhr	CBEb
 first:di	NA9d
 first:dic	FI>c
 first:diciembre	?E9h
-first:die	fJ7N
+first:die	fK7N
 first:dien	@KaI
 first:dienst	?;<f
 first:diese	JaT6
 first:diesen	D=ZR
-first:dimissioni	H]R6
+first:dimissioni	H]R7
 first:dinner	aFT6
 first:dirección	A@=f
 first:direct	a47Q
@@ -19267,7 +19279,7 @@ first:doppelt	Ch;6
 first:doppione	6r01
 first:dos	,9gV
 first:dossier	.,_T
-first:double	4r;0
+first:double	4s;0
 first:dovuto	26/p
 first:dpto	@==d
 first:dr	1O:i
@@ -19293,7 +19305,7 @@ first:débito	d0Y3
 first:débité	fI:F
 first:déduit	i=;<
 first:dégrèvement	/mj"
-first:déjà	E>fA
+first:déjà	E>eA
 first:dépôt	-9_W
 first:désignation	A@Cc
 first:early	B=aI
@@ -19307,7 +19319,7 @@ first:ein	@8aQ
 first:einbauschrank	A?Ad
 first:einbehalt	q7E-
 first:eindafreken	J5cD
-first:eine	5,V_
+first:eine	5,V^
 first:einfacher	8L_S
 first:eingelöster	SLS=
 first:einkommensteuer	CC@d
@@ -19335,7 +19347,7 @@ first:empfangsschein	65aN
 first:empfänger	B;@f
 first:empleador	DEa?
 first:employeur	@Ba@
-first:en	)3Nh
+first:en	)4Nh
 first:encaissé	a<=H
 first:ene	>C@h
 first:energia	B??g
@@ -19345,7 +19357,7 @@ first:enroll	F>VO
 first:ensuite	Q<?]
 first:ente	=9RX
 first:entrada	CHFb
-first:entrega	/FfS
+first:entrega	/FeS
 first:entro	@>6l
 first:entwurf	7y1,
 first:envoyée	AYT5
@@ -19377,7 +19389,7 @@ first:estate	FBDc
 first:estatu	@WAZ
 first:este	<aLP
 first:estimada	9W4W
-first:estimado	Ba3[
+first:estimado	Aa3]
 first:estimat	<7^L
 first:estimate	<Y8V
 first:esto	Ih>9
@@ -19432,7 +19444,7 @@ first:familia	<a1U
 first:family	AA=d
 first:fatura	AIGc
 first:feb	W7:N
-first:februar	*7/~
+first:februar	+7,~
 first:february	Q2<V
 first:fecha	TA-_
 first:federal	>JCa
@@ -19442,7 +19454,7 @@ first:fenland	DCCa
 first:fernhill	6GeG
 first:festgesetzt	A=6j
 first:fianza	.4jM
-first:fibra	DDFc
+first:fibra	DDFb
 first:fibre	AHEe
 first:file	5o88
 first:fin	5FCk
@@ -19456,7 +19468,7 @@ first:fire	AD@e
 first:firma	C>?c
 first:first	<<Fh
 first:fixed	DD@e
-first:flat	?@Ef
+first:flat	@@Ef
 first:foglio	AEKf
 first:fognatura	EFFa
 first:follow	?FUV
@@ -19491,7 +19503,7 @@ first:fälligkeit	T8%a
 first:fälligkeiten	?C>c
 first:für	/:Y^
 first:ga	FKaA
-first:gaat	R;3_
+first:gaat	Q;3_
 first:gap	T@k/
 first:garage	6>>n
 first:garantie	<b,a
@@ -19500,6 +19512,7 @@ first:garantía	BGCa
 first:garanzia	7(u-
 first:garden	DDFa
 first:gas	7a:F
+first:gaslucht	GJCa
 first:gasto	U"WR
 first:geachte	A<=i
 first:geannuleerd	/|&,
@@ -19511,7 +19524,7 @@ first:gecrediteerd	-~>%
 first:gedeeltelijk	/>r6
 first:gedeeltelijke	?.s.
 first:gedomicilieerd	z)8'
-first:geef	;EFb
+first:geef	<EFb
 first:geen	6+Rl
 first:gefahrene	DHEb
 first:gegeben	aJDA
@@ -19541,7 +19554,7 @@ first:gezahlt	WCY5
 first:geïnd	g;F;
 first:gift	pT3"
 first:gimnasio	@=:h
-first:giraremo	bIA@
+first:giraremo	bIAA
 first:già	+>Tg
 first:glasschaden	c?Y2
 first:gli	C=XS
@@ -19573,7 +19586,7 @@ first:gutschriften	72p>
 first:ha	Z;,e
 first:haben	=6gB
 first:half	:F2r
-first:hallo	==Dg
+first:hallo	==Dh
 first:harbour	=>@h
 first:hargreave	FDGa
 first:hasta	EJMa
@@ -19589,22 +19602,23 @@ first:hecho	CF?d
 first:hedge	F@Ec
 first:heeft	9=cJ
 first:hello	A:=i
-first:hemo	^k+7
+first:hemo	^k*7
 first:herinner	=>cA
 first:herr	C@Ed
 first:herrn	@=@g
 first:herroep	4h><
+first:het	PJ@Y
 first:heur	IKBa
 first:hey	AA=i
 first:hi	<::t
 first:hinweise	DB>e
 first:hire	9F7q
-first:ho	>_<N
+first:ho	>_;N
 first:hochachtungsvoll	@=Af
 first:hoekstra	B@Df
-first:hoi	J<Bd
+first:hoi	I<Bd
 first:hoja	BIIb
-first:hola	B<Hd
+first:hola	B<Gd
 first:hold	DMFa
 first:home	BF=c
 first:hon	CAEa
@@ -19683,11 +19697,11 @@ first:interest	%'fX
 first:internet	AACh
 first:intervention	&W_O
 first:intervento	>WA]
-first:intestatario	67aJ
+first:intestatario	67aK
 first:intérêt	<?Na
 first:inv	:W;_
 first:invita	FcE:
-first:invoice	4"4~
+first:invoice	4"3~
 first:irrtümlich	<p81
 first:is	9;dP
 first:issu	3KCf
@@ -19707,8 +19721,8 @@ first:jahresbeitrag	BF<f
 first:jahresbetrag	BC<g
 first:jahresrechnung	8;k6
 first:jan	P54[
-first:januar	=73x
-first:january	V76R
+first:januar	<73y
+first:january	V76S
 first:jetzt	<DL[
 first:jeugdfond	UDd3
 first:job	>9Bh
@@ -19718,7 +19732,7 @@ first:juli	AF=f
 first:july	EJIa
 first:june	ACKe
 first:juni	6?=f
-first:jusqu'au	>IJd
+first:jusqu'au	?IJc
 first:jänner	::6q
 first:jörg	CAEa
 first:kamer	Q;]C
@@ -19728,7 +19742,7 @@ first:karte	:9M_
 first:kartenzahlung	n0E#
 first:kassenzeichen	<:Bi
 first:kaution	74^U
-first:keep	)NZY
+first:keep	)NZX
 first:kehrung	?CDc
 first:kein	A,j?
 first:keine	4Fa1
@@ -19745,7 +19759,7 @@ first:klanten	@Hd>
 first:klantnr	ABAf
 first:klantnummer	=B?h
 first:klarna	=Jq0
-first:klein	??Cf
+first:klein	>?Cf
 first:kleine	C@Cc
 first:kleingartenverein	BADc
 first:klinikum	DBCa
@@ -19764,7 +19778,7 @@ first:kosten	TD+^
 first:kostenrechnung	@=<d
 first:kostenträger	p212
 first:kostenvoranschlag	6qO1
-first:kostenübernahme	O>^6
+first:kostenübernahme	O>_6
 first:kredietkaart	a0e2
 first:kreditkarte	K=j8
 first:ksh	9:=l
@@ -19775,13 +19789,13 @@ first:kundennr	ACGd
 first:kundennummer	?A>j
 first:kurtaxe	EGJa
 first:kvk	<@Ai
-first:kwijtgescholden	6n-6
+first:kwijtgescholden	5n-6
 first:kwijtscheld	&Y^@
-first:kündigung	C=o2
+first:kündigung	A<iA
 first:l'abbonamento	aEN@
 first:l'addebito	M@i)
 first:l'addizionale	PIa?
-first:l'agence	FDaC
+first:l'agence	GDaC
 first:l'amende	fD?;
 first:l'assicurazione	H?e;
 first:l'assurance	O@VO
@@ -19794,7 +19808,7 @@ first:l'ufficio	BE@a
 first:laatst	<KXR
 first:laatste	Q'PQ
 first:lab	c@;>
-first:laboratorio	DCGa
+first:laboratorio	ECGa
 first:labour	:U8W
 first:landkrei	B@@e
 first:large	FC>a
@@ -19808,7 +19822,7 @@ first:late	"I_W
 first:laut	^I?I
 first:lavoratori	:8l3
 first:lavoro	0j6?
-first:le	EMDb
+first:le	EMCb
 first:leaseauto	[DR4
 first:leasingfahrzeug	WHS@
 first:leav	ANBb
@@ -19822,13 +19836,13 @@ first:lei	_G9R
 first:leider	DX@X
 first:leistung	BAAc
 first:leistungszeitraum	=AFf
-first:les	EIAc
+first:les	EIBb
 first:lesgeld	GE@f
 first:less	W3VI
 first:lesson	i>=>
 first:let	=?ZL
 first:letter	IB=b
-first:lettura	;T:l
+first:lettura	;U:l
 first:letzte	@4QT
 first:lever	8;bH
 first:levy	>A>i
@@ -19836,17 +19850,17 @@ first:lezione	]8c=
 first:lezioni	0a2H
 first:library	<a;J
 first:licence	@DCa
-first:lid	BCDa
+first:lid	BDDa
 first:liebe	K:>h
 first:lieferung	;AKa
 first:lien	AE?b
-first:lift	C>?e
+first:lift	D>?e
 first:liggeld	C@Ad
 first:limpieza	B?@e
 first:lindqvist	B@Db
 first:liquidación	4Le6
 first:liquidada	x.6+
-first:liquidado	t13-
+first:liquidado	t14-
 first:little	>>@g
 first:llamada	9>ZT
 first:lleve	5<Z]
@@ -19866,7 +19880,7 @@ first:lpt	SHa=
 first:lsv	n#n#
 first:lukt	IH@_
 first:lunch	HBDb
-first:luz	CA@c
+first:luz	CAAc
 first:lycée	CADb
 first:límite	A2:o
 first:línea	WG8d
@@ -19875,8 +19889,8 @@ first:maak	6=7p
 first:maandag	?<Ig
 first:machtig	X-UB
 first:machtigingsformulier	45w*
-first:madame	<9Fi
-first:mag	AY=Q
+first:madame	<9Ei
+first:mag	AY=R
 first:mahngebühr	6EJ^
 first:mahngebühren	4=o7
 first:mahnkosten	8(Ie
@@ -19904,7 +19918,7 @@ first:marktgemeinde	BBCa
 first:material	@35q
 first:math	CDGa
 first:matricule	=FEe
-first:matrícula	a(Gh
+first:matrícula	a(Fh
 first:may	9?;m
 first:me	<Z5]
 first:mededel	FD@b
@@ -19944,14 +19958,14 @@ first:mittagessen	]@9O
 first:mme	R6:[
 first:modalité	@?<d
 first:mode	D:J^
-first:modelo	IdB<
+first:modelo	IdA<
 first:modo	7>6k
 first:modulo	8Do9
 first:moin	Z@LJ
 first:monday	BKKa
 first:monsieur	>:Ai
 first:montage	<ADd
-first:montant	PZ"b
+first:montant	OZ"b
 first:monthly	3E7m
 first:mora	8pL1
 first:mot	CDAa
@@ -19966,7 +19980,7 @@ first:municipal	BEGa
 first:municipalidad	ECEa
 first:musikschule	;7S]
 first:must	FI<d
-first:muster	1}/)
+first:muster	0}/)
 first:musterrechnung	7u9+
 first:mutuelle	7=8j
 first:muziekschool	ECDa
@@ -19982,26 +19996,26 @@ first:n'envoyez	bF>D
 first:na	98dL
 first:naam	@B_D
 first:naar	?AFa
-first:nachnahme	]<W8
+first:nachnahme	]<W9
 first:nachzahlung	':>t
-first:nadie	Bh/Q
+first:nadie	Ah/Q
 first:naheffingsaanslag	:X9O
 first:name	DADc
 first:named	=E<e
 first:namen	B@>d
 first:namur	<HMe
 first:ne	mC,P
-first:nee	E>8f
+first:nee	E>9f
 first:nessun	[(VD
 first:nessuna	9Fm:
 first:net	V=0l
 first:netto	I8Ea
-first:neue	@@?d
+first:neue	@@>d
 first:neuer	d?5T
 first:new	.3"~
 first:next	K8Na
 first:nhs	d<:F
-first:nicht	"^m5
+first:nicht	"^m4
 first:nido	RA:Z
 first:niederschlagswasser	BCEb
 first:niet	D"gM
@@ -20023,7 +20037,7 @@ first:note	+N9a
 first:noth	W,>T
 first:notice	4#Gi
 first:notificato	CCEb
-first:notre	7a5Z
+first:notre	7a4Z
 first:nouveau	?FCe
 first:nov	>?>i
 first:november	>C@c
@@ -20051,7 +20065,7 @@ first:offene	J5SP
 first:offener	S8ZA
 first:offert	;s60
 first:offerta	@X@V
-first:offerte	5[g(
+first:offerte	5[g)
 first:office	;];J
 first:offre	>a4P
 first:offset	h::?
@@ -20073,7 +20087,7 @@ first:oneri	C==h
 first:ongeldig	4u4,
 first:onroerendezaakbelast	DBBa
 first:ons	J6@c
-first:onze	:c7N
+first:onze	:c7M
 first:ook	?A_I
 first:op	J0@n
 first:open	)0Tg
@@ -20085,7 +20099,7 @@ first:opgezegd	=KNP
 first:opname	;G=k
 first:optez	CFm5
 first:opvang	??9j
-first:opzeggen	S@?]
+first:opzeggen	SA@]
 first:opzegvergoed	E@M]
 first:orari	BG;e
 first:orden	;Fm;
@@ -20145,7 +20159,7 @@ first:part	G2cH
 first:parte	b5_0
 first:partial	:DbA
 first:participation	X?6a
-first:partie	?4m7
+first:partie	?4m6
 first:partita	^@AJ
 first:parzelle	CCHa
 first:pas	:3Y]
@@ -20170,7 +20184,7 @@ first:payable	86P]
 first:payez	2Ds7
 first:payment	,9Zb
 first:paypal	Q8TG
-first:payroll	Y78V
+first:payroll	Y89V
 first:payé	g67A
 first:pd	q@40
 first:pdr	ADHd
@@ -20233,19 +20247,19 @@ first:prenotazione	9c=N
 first:prepaid	p7N,
 first:presente	5>q<
 first:prestation	EAEb
-first:prestazione	W4LU
+first:prestazione	W4LT
 first:presupuesto	0y65
 first:preventivo	6sG,
 first:previou	".db
 first:pric	:??h
 first:price	9<6i
 first:prima	P52k
-first:prime	g:3I
+first:prime	g:3J
 first:principal	>93s
 first:pris	Y@%Y
 first:prix	9<2o
 first:pro	2oE8
-first:prochain	W@5U
+first:prochain	X@6T
 first:prochaine	(><t
 first:proforma	+zE(
 first:proformarechnung	-s<2
@@ -20255,7 +20269,7 @@ first:prospetto	DV>Y
 first:prossima	9G;i
 first:prot	?AHe
 first:prova	F_V7
-first:provision	@B9j
+first:provision	@B8j
 first:provisión	7FZR
 first:prueba	A^S5
 first:prämie	DGFa
@@ -20266,14 +20280,14 @@ first:próxima	C@:d
 first:próximo	i@*B
 first:ps	AD:g
 first:pued	BF>b
-first:puede	5;VX
+first:puede	5;VW
 first:pulizia	B>?g
 first:pupil	@BBc
 first:purchas	DDEb
 first:può	1BWS
 first:págueno	3Dl8
 first:páguese	IGBa
-first:pénalité	@?TU
+first:pénalité	@?UU
 first:póliza	3]OO
 first:qr	BD3i
 first:qty	CAEa
@@ -20285,7 +20299,7 @@ first:quayside	DAFa
 first:queda	?a*a
 first:questa	cLD?
 first:questo	8jBI
-first:quien	D@M[
+first:quien	C@M[
 first:quietanzata	x<6(
 first:quietanzato	t26+
 first:quittance	lI55
@@ -20335,12 +20349,12 @@ first:reconnection	CGCb
 first:recordatorio	:Af=
 first:recouvrement	d<CE
 first:recover	dH>>
-first:recuerde	ADaL
+first:recuerde	ADaK
 first:recupero	8a-Z
 first:recurr	^HW8
 first:redevance	T??Y
 first:reed	U7^4
-first:ref	3<;u
+first:ref	3:;v
 first:referencia	:D?h
 first:refund	-mJ*
 first:refuse	EAAa
@@ -20356,7 +20370,7 @@ first:relance	3+g<
 first:relevé	75bY
 first:remain	F)WZ
 first:rembour	ADh9
-first:remboursement	>LIa
+first:remboursement	>LJa
 first:remgeld	#2u3
 first:reminder	?A5l
 first:remise	0_^(
@@ -20398,9 +20412,9 @@ first:retención	B>YW
 first:retenido	gC@:
 first:retenu	pD08
 first:retenue	b@J0
-first:retiramo	8t4(
+first:retiramo	8t3(
 first:retouren	F<RX
-first:retrait	^9DK
+first:retrait	^9DJ
 first:retta	L-2r
 first:return	I:Da
 first:revenu	GABb
@@ -20430,7 +20444,7 @@ first:ritenute	9;j7
 first:ritiro	5JIm
 first:ritprij	]@;O
 first:roam	67aa
-first:rogamo	"_^E
+first:rogamo	"_aA
 first:roll	@FH^
 first:rompa	:k95
 first:roof	CCCc
@@ -20443,7 +20457,7 @@ first:rut	DEIa
 first:ruth	@?De
 first:règlement	R?JQ
 first:réclamation	>?f=
-first:récépissé	<<aN
+first:récépissé	<<aM
 first:réf	?EDa
 first:référence	QC<^
 first:régie	A6?h
@@ -20453,7 +20467,7 @@ first:réglé	b>"O
 first:régularisation	/7l>
 first:réparation	Y2OR
 first:résidence	CEEd
-first:résiliation	G@p4
+first:résiliation	8<eG
 first:rétractation	>iC8
 first:rücklastschrift	63h=
 first:rücklastschriftgebühr	-)~"
@@ -20465,7 +20479,7 @@ first:saldata	lG29
 first:saldato	uC1-
 first:saldo	W*SL
 first:sale	49eN
-first:salida	>CEh
+first:salida	=CEh
 first:salut	EABa
 first:same	CFc@
 first:samen	E=?b
@@ -20493,7 +20507,7 @@ first:scuola	A@Ae
 first:sdd	f5c"
 first:season	?a].
 first:second	@C6m
-first:seconda	@=R]
+first:seconda	@=Ra
 first:secretary	B@Cb
 first:section	CF?c
 first:seen	CIIa
@@ -20545,16 +20559,16 @@ first:situazione	;ART
 first:skip	HD<f
 first:skonto	;@k<
 first:so	>A6j
-first:socio	1j5N
+first:socio	1j5M
 first:sofern	ENaC
 first:soggiorno	ZHS=
-first:soin	R?RM
+first:soin	R?RN
 first:soldée	t=3'
 first:sollecito	8PGW
 first:sollten	?8cI
 first:solo	>f><
 first:sommatie	63j8
-first:sommation	ECBa
+first:sommation	FCCa
 first:somme	b(GF
 first:son	HC:c
 first:sono	J>cD
@@ -20578,7 +20592,7 @@ first:spring	ECCf
 first:spécimen	5~."
 first:sr	EBCb
 first:sra	CBDd
-first:srd	L4SQ
+first:srd	L4SR
 first:st	<=Al
 first:staat	DB@e
 first:stad	CB@c
@@ -20625,9 +20639,9 @@ first:suite	?<Bi
 first:sujeto	BABc
 first:sum	<;5j
 first:suma	B@@b
-first:suministro	9D<i
+first:suministro	9D;i
 first:summe	8+5v
-first:summer	CDDe
+first:summer	CCDe
 first:sunny	B@Cd
 first:superficie	EEIa
 first:supersed	8]e%
@@ -20720,7 +20734,7 @@ first:toma	9B@h
 first:tomador	:9Ef
 first:toneel	>DCf
 first:top	CE>e
-first:tot	75<n
+first:tot	65<n
 first:totaal	S0>]
 first:total	H5-z
 first:totale	:"I}
@@ -20739,7 +20753,7 @@ first:transcurrido	?<QW
 first:transferencia	8A2n
 first:transport	:>Ek
 first:tras	aJH;
-first:trascorsi	?Bi:
+first:trascorsi	?Bh:
 first:trasporto	F<S]
 first:tratamiento	/<k9
 first:trattenuta	pA:4
@@ -20831,7 +20845,7 @@ first:verstreicht	DFBa
 first:vertrag	GfF6
 first:vervaldag	_6(W
 first:vervaldatum	"6aK
-first:vervallen	0~"-
+first:vervallen	0~",
 first:vervangen	6v=*
 first:vervangt	A?g7
 first:verwarnung	CFAa
@@ -20852,7 +20866,7 @@ first:voce	9@eS
 first:void	-~+#
 first:vol	?Q>[
 first:voldaan	v4"D
-first:volgende	aE2L
+first:volgende	aE2K
 first:volledig	So*/
 first:vollständig	;k5<
 first:vom	A<=f
@@ -20868,10 +20882,10 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	.7rF
+first:vorig	.7sF
 first:vorige	">ca
 first:vorschreibung	6U7[
-first:vos	W.UJ
+first:vos	W.TJ
 first:voucher	):eO
 first:vous	U9JZ
 first:vraag	=HWV
@@ -20880,7 +20894,7 @@ first:vrijgesteld	9m5;
 first:vroom	=D;i
 first:vve	<9>j
 first:véhicule	GH@a
-first:vóór	:BPa
+first:vóór	<BR_
 first:waarborg	A@NY
 first:waarborgsom	7;p1
 first:want	@KK_
@@ -20899,7 +20913,7 @@ first:we'll	d>/L
 first:we're	5BCm
 first:we've	AU5b
 first:weg	D?Ea
-first:wegen	CXV;
+first:wegen	CXV<
 first:wenn	>H?f
 first:wer	39P[
 first:wert	8d5G
@@ -20912,7 +20926,7 @@ first:widerruf	4g8V
 first:widerspruch	JD;d
 first:wie	//Sa
 first:will	WE<_
-first:willow	FE?b
+first:willow	FE@b
 first:window	@CDc
 first:winter	CACb
 first:wird	m5=J
@@ -20966,18 +20980,18 @@ first:zinsen	BEBe
 first:zit	]GP<
 first:zlg	XG]5
 first:zo	99@g
-first:zonder	7:L_
+first:zonder	7:K_
 first:zoomit	>@k5
 first:zorg	PF^:
 first:zorgverzekeraar	BCDa
-first:zu	X(LP
+first:zu	Y)LP
 first:zuführung	63<h
 first:zuiveringsheff	@?>i
 first:zur	:1bU
 first:zurückgezogen	5q6,
-first:zuschlag	9?aX
+first:zuschlag	9?[X
 first:zuwendungsbestätigung	;o53
-first:zuzahlung	L7_D
+first:zuzahlung	L7_E
 first:zwei	6A_I
 first:zweite	=GVW
 first:zweitschrift	+_a@
@@ -21022,8 +21036,8 @@ fisso	DA=f
 fit	CCBf
 fitt	<[9U
 five	?5YR
-five days	??o5
-fix	ACAb
+five days	??o4
+fix	AC@b
 fixe	=D@c
 fixe de	>D@c
 fixed	Z=4a
@@ -21040,7 +21054,7 @@ fleet account	D9i2
 floor	>IBf
 flue	BHJd
 flue swept	BIKb
-fly	<@Ed
+fly	;@Ed
 foglio	/eID
 foglio #	>ABi
 fognatura	@CCd
@@ -21116,15 +21130,15 @@ for _ information	cF9M
 for _ invoice	aDM4
 for _ is	=HBh
 for _ january	DJJa
-for _ last	5a_<
-for _ march	8MeI
+for _ last	5]_<
+for _ march	8LeI
 for _ money	FcV0
 for _ muddle	<aBG
 for _ new	>XYG
 for _ on	>5fH
 for _ one	eF=A
 for _ only	Pg98
-for _ payment	T5aA
+for _ payment	T5_A
 for _ please	aLY6
 for _ policy	@Ce9
 for _ purpos	O^V8
@@ -21227,10 +21241,10 @@ forderung ist	aXG2
 forderung ist an	CDb=
 forderung wird	ZV?H
 forderung wurde	AU];
-forderungen	a9U1
+forderungen	a8U1
 forderungsmanagement	?<@g
 forfait	F.S]
-forfait _ payé	[GQ>
+forfait _ payé	[GQ?
 forfait de	;CZN
 forfaitaire	JM?a
 forfaitaire :	FH@b
@@ -21254,7 +21268,7 @@ forma	KbL>
 forma #	+0sH
 forma _ #	IBd@
 forma _ a	am0G
-forma _ dès	EDa@
+forma _ dès	ECa@
 forma _ is	Nd<N
 forma _ pago	[=AS
 forma _ pas	IaDL
@@ -21264,11 +21278,11 @@ forma de	[=AS
 forma de pago	[=AS
 forma destinée	Ga?E
 forma diretta	gH9F
-forma expédition	EDa@
-forma expédition dès	EDa@
+forma expédition	ECa@
+forma expédition dès	ECa@
 forma for	Da?F
 forma for your	E_?J
-forma geen	Jg8E
+forma geen	Jg8F
 forma invoice	Af?J
 forma invoice not	Af?J
 forma ne	IaDL
@@ -21288,7 +21302,7 @@ formulaire	6AaN
 formulaire _ verso	9Ki8
 formulaire au	9Ki8
 formulaire au verso	9Ki8
-formular	7@ZN
+formular	7?ZN
 formular umseitig	>Ee=
 fornitura	5=Qh
 foro	=AAc
@@ -21313,7 +21327,7 @@ fout	H[@K
 foutje _ ons	EaBA
 foutje van	EaBA
 foutje van ons	EaBA
-foyer	?@.q
+foyer	?@.r
 fr	D;T[
 fr #	H;VV
 fr # #	PAd:
@@ -21330,16 +21344,16 @@ frai _ #	<CVR
 frai _ :	EVW@
 frai _ ce	]?W7
 frai _ copropriété	EFCa
-frai _ crèche	RB_7
+frai _ crèche	RA_7
 frai _ dossier	7Rg5
 frai _ déplacement	Va>;
 frai _ gestion	A@YP
-frai _ la	?=>f
+frai _ la	?=>g
 frai _ le	h=88
 frai _ ne	aO@K
 frai _ non	JRX8
 frai _ port	;?XV
-frai _ rappel	?:Dc
+frai _ rappel	?9Dc
 frai _ recouvrement	HIBa
 frai _ rejet	7T[K
 frai _ retard	2_TD
@@ -21348,17 +21362,17 @@ frai _ à	EKb@
 frai au	Aa]5
 frai d'annulation	?7t,
 frai d'annulation :	HCbC
-frai de #	=CWP
+frai de #	=CWQ
 frai de ce	]?W7
 frai de copropriété	EFCa
-frai de crèche	RB_7
+frai de crèche	RA_7
 frai de dossier	7Rg5
 frai de déplacement	Va>;
 frai de gestion	A@YP
-frai de la	?=>f
+frai de la	?=>g
 frai de non	JRX8
 frai de port	;?XV
-frai de rappel	?:Dc
+frai de rappel	?9Dc
 frai de recouvrement	HIBa
 frai de rejet	7T[K
 frai de retard	2_TD
@@ -21368,7 +21382,7 @@ frai pour	_=U)
 franchigia	S7i.
 franchigia _ #	2Lo3
 franchigia _ carico	8Fo/
-franchigia a	0DRV
+franchigia a	0DSV
 franchigia a carico	8Fo/
 franchigia da	5Jj@
 franchigia di	AMc>
@@ -21408,8 +21422,8 @@ freuen uns	aJ@D
 freuen uns auf	aJ@D
 freundliche	CACa
 freundliche grüsse	DBDa
-freundlichen	@EBb
-freundlichen grüßen	@EBb
+freundlichen	@EBc
+freundlichen grüßen	@EBc
 freya	??>h
 fri	6@YS
 fri #	6@YS
@@ -21429,9 +21443,9 @@ friday as usual	aMGA
 friday january	IMEa
 friday january #	IMEa
 friday so	DNaD
-friedhofsverwaltung	CAAd
+friedhofsverwaltung	CAAe
 friend	CA?d
-frist	7=Gd
+frist	6=Gd
 frist _ #	EL@c
 fristablauf	HE<f
 fristgerecht	QM^8
@@ -21466,7 +21480,7 @@ from _ january	9K>n
 from _ july	CLa?
 from _ last	?IPV
 from _ money	aL8I
-from _ month	=J^L
+from _ month	=J^K
 from _ october	?IbB
 from _ of	HK<f
 from _ on	<GYa
@@ -21521,8 +21535,8 @@ frühesten _ #	hKC=
 frühesten am	hKC=
 frühesten am #	hKC=
 frühstück	VH@a
-ft	9LCi
-fue	RZ=P
+ft	9MCi
+fue	R[=P
 fue _ el	KB7^
 fue _ en	eC>A
 fue _ por	@]MH
@@ -21537,7 +21551,7 @@ fuera de plazo	G7l6
 fuga	;[LN
 fuga interior	@^S>
 fuite	?YBQ
-full	cbA1
+full	ccA1
 full #	?c@A
 full # #	?c@A
 full :	AdD8
@@ -21638,11 +21652,11 @@ fällt _ an	fH;=
 fällt aus	7e;I
 fällt nicht	fH;=
 fällt nicht an	fH;=
-février	VF?W
-février #	PA(d
-février _ #	_E=L
+février	UF?V
+février #	PA)d
+février _ #	^E=M
 février _ vous	[]=?
-février et	Z^;:
+février et	Z^;9
 förderverein	c]B1
 förderverein _ die	ZAV;
 förderverein übernimmt	ZAV;
@@ -21679,7 +21693,7 @@ für deckung	cJB>
 für den	DaV<
 für den auftraggeber	JDa=
 für den zoll	@a8P
-für die	KeC=
+für die	KeB=
 für die restlaufzeit	A?XS
 für die überweisung	dA8F
 für dies	]AM?
@@ -21695,7 +21709,7 @@ für ihre unterlagen	McG2
 für ihre überweisung	>Jc?
 für ihren	:E1m
 für ihren auftrag	EG<c
-für januar	PV;V
+für januar	PV<V
 für sie	gL@<
 für sie ab	ADf8
 für sie entstehen	e>=F
@@ -21717,7 +21731,7 @@ gaat _ de	f:EB
 gaat _ door	FdB9
 gaat _ het	bC=@
 gaat _ niet	?FZS
-gaat _ op	8>Je
+gaat _ op	8?Je
 gaat _ uw	jF9B
 gaat _ van	kL7A
 gaat _ vanzelf	R@TL
@@ -21725,7 +21739,7 @@ gaat _ verhuizen	HG=b
 gaat de	.Daa
 gaat het	FK=a
 gaat in	9HcV
-gaat in op	=FT]
+gaat in op	=FTa
 gaat naar	f:F;
 gaat naar de	U?QK
 gaat niet	1^IY
@@ -21745,7 +21759,7 @@ gagnez	?JUQ
 gagnez #	>KE_
 gagnez # ¤	>KE_
 gagnez _ ¤	>KE_
-gagnon	DDGa
+gagnon	DDFa
 gal	9CFk
 galette	;JIe
 ganz	0;^X
@@ -21759,8 +21773,8 @@ garage directement	RJX?
 garage rechtstreek	bJ=G
 garant	0@u=
 garant :	2FnA
-garanti	L@KY
-garantie :	?9]U
+garanti	M@KY
+garantie :	?9]V
 garantie : #	dN@>
 garantie _ #	jN?8
 garantie _ au	_4R8
@@ -21793,7 +21807,7 @@ garanzia _ di	KKAa
 garanzia a	^:L8
 garanzia a carico	^:L8
 garden	??Dn
-garder	JD0n
+garder	JE0n
 garderie	9KMa
 garderie du	FA@d
 gardez	TV[>
@@ -21803,6 +21817,10 @@ gas	8J0j
 gas _ #	:<@k
 gas bill	A?Ad
 gas naturale	GCGa
+gaslucht	GJCa
+gaslucht ?	GJCa
+gaslucht ? bel	GJCa
+gaslucht _ bel	GJCa
 gast	]<Y(
 gastherme	8@Bh
 gasto _ cancelación	;:w"
@@ -21811,7 +21829,7 @@ gasto _ devolución	/HTS
 gasto _ envío	<Df@
 gasto _ notaría	aEH:
 gasto común	L<VK
-gasto de	N9TT
+gasto de	N9TS
 gasto de cancelación	>>t)
 gasto de devolución	1JRT
 gasto de envío	<Df@
@@ -21913,7 +21931,7 @@ gedekt door	>@g8
 gedomicilieerd	{)8&
 gedomicilieerd niet	i:76
 gedrag	>@Dc
-geef	0@]W
+geef	0@^W
 geeft	BCaK
 geehrte	FCDb
 geehrter	EEAc
@@ -21931,7 +21949,7 @@ geen _ om	<9n2
 geen _ ontlenen	Ld@;
 geen _ u	8a]?
 geen _ van	,7~&
-geen achterstand	n4<6
+geen achterstand	n4;6
 geen automatische	6IUV
 geen automatische incasso	6IUV
 geen betaalverzoek	Fj1E
@@ -22027,15 +22045,18 @@ geldeingang	n267
 gelden	48Qa
 geldig	<Q7^
 geldt	V2A_
-geldt _ vanaf	ILb>
+geldt _ vanaf	HLb>
 geldt _ voor	h4H*
-geldt pas	ILb>
-geldt pas vanaf	ILb>
+geldt pas	HLb>
+geldt pas vanaf	HLb>
 gelegenheid	EB>f
 geleistete	4?SU
 geleisteter	ADi8
 geleisteter abschläge	GGe:
 geleverd	8:<l
+geleverd _ de	BHCa
+geleverd aan	BHCa
+geleverd aan de	BHCa
 geleverde	8I_J
 geleverde _ blijven	8I_J
 geliefert	AJKb
@@ -22111,7 +22132,7 @@ gennaio _ n	dLI:
 genoeg	dE9F
 genoeg saldo	aE<J
 genoegen	C?Ba
-gent	=>:i
+gent	=>9i
 gentile	A::k
 gentile _ rossi	YLO>
 gentile cliente	EE8i
@@ -22141,7 +22162,7 @@ gerichtsstand	@B;f
 gerichtsstand ist	AB<d
 gern	A[4S
 gern auch	H?@a
-geroyeerd	?Z^4
+geroyeerd	?Z]4
 gesamt	>3=p
 gesamt #	Q<JY
 gesamt # eur	FFCa
@@ -22267,7 +22288,7 @@ gilt _ neue	K@a?
 gilt auch für	GCaA
 gilt bis	DAf=
 gilt bis #	DAf=
-gilt der	?0]T
+gilt der	?/]T
 gilt der neue	K@a?
 gilt die	Fc4K
 gilt erst	BHaF
@@ -22303,14 +22324,14 @@ girado	fF;>
 girado _ su	fF;>
 girado a	fF;>
 girado a su	fF;>
-girar	W<a5
-girar el	a>O9
+girar	W<a4
+girar el	a>O8
 giraremo	kI7;
-giraremo _ recibo	bIA@
-giraremo el	bIA@
-giraremo el recibo	bIA@
+giraremo _ recibo	bIAA
+giraremo el	bIAA
+giraremo el recibo	bIAA
 girará	ca>6
-girl	?B:h
+girl	?A:h
 giro	M<<d
 girocard	{1S"
 girokonto	h97C
@@ -22353,14 +22374,14 @@ già detratto	;GeC
 già incassata	cD4K
 già pagata	WA;R
 già pagate	?FEa
-già pagati	6MYY
+già pagati	6MYZ
 già pagato	M6EW
 già pagato consideri	??l7
 già pagato non	HLd>
 già pagato questa	RJW2
 già provveduto	T>IV
 già provveduto al	CEk6
-già scadute	JEcB
+già scadute	JEcA
 già versati	7CUU
 già versati :	CHl2
 già versato	<8ZT
@@ -22420,7 +22441,7 @@ goff	?<Af
 going	AG@c
 going to	AKDa
 gold	DBDa
-golf	BA<f
+golf	CA=f
 gomme	9;Z[
 gone	FBBa
 good	6QaL
@@ -22432,7 +22453,7 @@ goodwill gesture	BZT<
 gooi	?c;B
 gooi _ maar	EW@L
 gooi _ weg	FbF<
-gooi deze	Eh@2
+gooi deze	Eh@3
 gooi deze maar	HbD9
 gooi maar	FbF<
 gooi maar weg	FbF<
@@ -22452,8 +22473,8 @@ graag _ zelf	KOf:
 graag gepast	>HaI
 graag nog	KOf:
 graag nog zelf	KOf:
-graag overmaken	CL>d
-graag uiterlijk	ALAd
+graag overmaken	CK>d
+graag uiterlijk	@LAd
 graag uiterlijk #	ALAd
 graag zelf	@Ie?
 graag zelf overmaken	CKaB
@@ -22461,7 +22482,7 @@ grab	?CHg
 grabpflege	AG:i
 grace	A@J_
 gracia	^)XB
-gracia :	-Ht/
+gracia :	-Ht0
 gracia : #	4Jm8
 gracia _ #	4Jm8
 gracia _ belmarez	XIR?
@@ -22476,9 +22497,9 @@ gracia por su	F:^F
 gracia y	NNaA
 graciela	B<Bb
 gracieuse	B[Z-
-gracieuse accordée	Fe<?
+gracieuse accordée	Fe=>
 gracieuse totale	L^>C
-grade	7>?m
+grade	8??m
 grade #	>EAf
 grado	7=Qc
 gradska	DBEa
@@ -22490,7 +22511,7 @@ grappa	CFGb
 grati	7h=@
 grati _ de	L@;f
 gratuit	A<Hc
-gratuita	:]b+
+gratuita	:]c*
 gratuite	Ab<B
 gratuitement	F?aF
 gratuito	HF>a
@@ -22500,9 +22521,9 @@ gravel	?FE_
 graz	9:?m
 grazie	X:DS
 grazie !	[D-Q
-grazie :	4Hm6
-grazie : #	4Hm6
-grazie _ #	4Hm6
+grazie :	4Hm5
+grazie : #	4Hm5
+grazie _ #	4Hm5
 grazie _ averci	AH@a
 grazie _ il	ZJR>
 grazie _ la	B=bB
@@ -22545,7 +22566,7 @@ grundprei _ #	;9i:
 grundschule	BBCb
 grundschule am	BBCb
 grundsteuer	C4[U
-grundsteuer b	AA?j
+grundsteuer b	BA?j
 grundsteuerbescheid	:[:L
 grupo	EBDa
 gruß	:;<j
@@ -22571,12 +22592,12 @@ guarante for	DFCc
 guarantee	9V_:
 guard	B=?h
 guardada	V7Z+
-guarde	QJb<
+guarde	QIb<
 guarde el	FJe<
 guardería	T@a5
 guardería abonada	gA<>
 guasto	:8]a
-guest	_4U7
+guest	_4V7
 guest _ settle	1GgA
 guest to	1GgA
 guest to settle	1GgA
@@ -22597,7 +22618,7 @@ gutgeschrieben :	6aN3
 gutgeschrieben : #	6aN3
 gutgeschrieben _ #	6aN3
 guthaben	^,EW
-guthaben _ #	A:SZ
+guthaben _ #	A:TZ
 guthaben _ dem	:LgE
 guthaben _ der	]=>P
 guthaben _ es	I^>I
@@ -22654,7 +22675,7 @@ gwen	B@Db
 gym	AB>i
 gänze	Z]6@
 général	S91Z
-générale	@:;l
+générale	@;<l
 gérard	@>Df
 gültig	=aFF
 gültige	?>d6
@@ -22666,7 +22687,7 @@ h _ #	AD2r
 h _ au	AOc:
 h avant	J=n1
 ha	FFdG
-ha #	;?<k
+ha #	;?<l
 ha _ #	5;m9
 ha _ al	FHaH
 ha _ anulada	FaCG
@@ -22686,7 +22707,7 @@ ha _ nada	7Gg5
 ha _ pagato	F;YM
 ha _ rechazada	?Dc<
 ha _ sin	ES[@
-ha _ su	ZBV;
+ha _ su	ZBV:
 ha _ todo	YIN@
 ha abonado	cDC=
 ha attivato	2InA
@@ -22703,7 +22724,7 @@ ha cubierto todo	YIN@
 ha dado	BFo/
 ha dado de	HIaA
 ha dato	=FaL
-ha devuelto	.?ZX
+ha devuelto	/?ZX
 ha devuelto el	2ChG
 ha già	S9KS
 ha già pagato	F;YM
@@ -22714,7 +22735,7 @@ ha la domiciliazione	>Lf=
 ha pagado	U=YD
 ha pagado la	cIA>
 ha pagato	cCK3
-ha pagato la	^EG:
+ha pagato la	^EH:
 ha potuto	A=g=
 ha respinto l'addebito	]H7_
 ha rimandato	ELc?
@@ -22732,7 +22753,7 @@ hab	6^8T
 hab mich	EfA5
 habe	?@@b
 haben _ #	8FAe
-haben _ am	8D9j
+haben _ am	8E9j
 haben _ ausgebucht	=dC;
 haben _ bei	]D7P
 haben _ dankend	RB[8
@@ -22778,21 +22799,21 @@ haben wir ihrer	aDBA
 haben wir mit	dA=@
 haben wir von	T?W=
 haben zu	>HAd
-haber	VF9U
+haber	VF9V
 habitación	<A;g
 habitation	CDBa
 habitual	cDK9
 hace	o<?5
-hace _ de	IC]=
+hace _ de	IC]<
 hace _ del	eK<?
 hace _ que	gE<8
 hace cargo	]AN1
-hace cargo de	IC]=
+hace cargo de	IC]<
 hace cargo del	eK<?
 hace el	fH=>
 hace falta	gE<8
 hace falta que	gE<8
-hacer	Q;VN
+hacer	Q;UN
 hacer _ :	_JF?
 hacer _ ;	?NcE
 hacer el	BFe7
@@ -22812,12 +22833,12 @@ haftpflicht des unfallgegner	bI>?
 haftpflichtversicherung	WC=]
 haga	a]I6
 haga _ omiso	@_EI
-haga _ transferencia	TB]<
+haga _ transferencia	TB];
 haga caso	?bCH
 haga caso omiso	@_EI
 haga transferencia	i?C2
-haga una	HCe>
-haga una transferencia	HCe>
+haga una	HCe=
+haga una transferencia	HCe=
 haie	CE>e
 hairdresser	O@>]
 hairdresser and	WH@U
@@ -22837,7 +22858,8 @@ half yearly	>G>e
 halfjaar	ID<a
 hall	=S4c
 hallam	P@WO
-hallo	==Dg
+hallo	==Dh
+hallo zusammen	EEHa
 halloran	CC@d
 halten	<IZR
 halv	KH>a
@@ -22855,7 +22877,7 @@ handteken	4<fE
 handwerker	D>b@
 handwerkskammer	?<7h
 hann	@@Ef
-hanno	SDZ7
+hanno	SDZ8
 happy	X?CU
 harbour	:;<l
 hard	T@=[
@@ -22871,7 +22893,7 @@ has _ and	O<WK
 has _ approv	<?Bg
 has _ be	9FPa
 has _ been	;3aT
-has _ cancell	8lO6
+has _ cancell	8lN6
 has _ charg	iM8@
 has _ credit	<aa7
 has _ deduct	MJa?
@@ -22903,7 +22925,7 @@ has been	XX=N
 has been accept	Ca@J
 has been added	]GK:
 has been approv	<?Bg
-has been cancell	8lO6
+has been cancell	8lN6
 has been charg	iM8@
 has been credit	<]a<
 has been deduct	MJa?
@@ -22940,10 +22962,10 @@ has waiv your	?d?<
 hasn't	4@Le
 hasn't _ up	HH@a
 hast	aDT:
-hasta	5>=v
-hasta _ #	?F?n
-hasta el	5B6y
-hasta el #	:ECp
+hasta	5?=w
+hasta _ #	?F=p
+hasta el	5B5z
+hasta el #	:EAr
 hat _ aufschiebende	<;UT
 hat _ den	aa<.
 hat _ die	>IQZ
@@ -22964,7 +22986,7 @@ hat keine aufschiebende	<;UT
 hat nicht	BZW?
 hat nicht geklappt	EKcA
 hat nur	CMaA
-hat sich	6]OO
+hat sich	6]OP
 hat sich ihre	KJg8
 hat uns	aD<K
 hat unsere	^@V4
@@ -22983,7 +23005,7 @@ hausverwaltung sie	dG?>
 haut	=<>j
 have _ #	2@Uf
 have _ account	LMd:
-have _ been	M_@K
+have _ been	M_@L
 have _ bill	9OfK
 have _ by	EI@g
 have _ card	aK7R
@@ -22999,7 +23021,7 @@ have _ the	AaKF
 have _ their	3MaU
 have _ this	]Z;B
 have _ to	ZN8W
-have _ us	=MTW
+have _ us	<MTW
 have _ waiv	PU=P
 have _ within	MMaA
 have _ your	_SN>
@@ -23023,7 +23045,7 @@ have it by	KLCc
 have left	8FbL
 have left the	;F]P
 have no	JD9d
-have not been	M_@K
+have not been	M_@L
 have noth	_R>D
 have noth to	aR?@
 have on	aHT;
@@ -23089,7 +23111,7 @@ heben wir	Tc8B
 hebesatz	HFFa
 hebt	;@aP
 hebt _ #	@I;g
-hebt _ de	Pa>O
+hebt _ de	Pa=O
 hebt _ geen	@ESV
 hebt _ pflicht	KJc7
 hebt betaald	6Cs,
@@ -23160,6 +23182,7 @@ hele bedrag is	BDb?
 helemaal	]=U1
 helemaal bij	a=T5
 helft	&2eS
+helft tussen	EIaB
 hello	@:<i
 help	9B=l
 hem	5OXW
@@ -23182,7 +23205,7 @@ hemo retirado	;dC?
 hemo retirado esta	;dC?
 hen	=;US
 henk	PJ3b
-her	CW=a
+her	BW=a
 her _ for	:bBC
 her _ on	?ILd
 here	)DSd
@@ -23201,7 +23224,8 @@ herrn	=6=m
 herroep	4h><
 herroep verwerkt	4h><
 hersteller	hC3J
-het _ #	9B@g
+het _ #	:B@g
+het _ :	=EAb
 het _ ?	GKj5
 het _ af	OA?V
 het _ altijd	aGE>
@@ -23209,20 +23233,21 @@ het _ bedrag	UPS?
 het _ betaald	PJV2
 het _ betaalt	]AU)
 het _ bij	RDa=
-het _ blijft	9>aP
+het _ blijft	9>aO
 het _ dan	DI6i
 het _ dat	aBP<
 het _ de	?HYU
 het _ eerst	BLf7
 het _ graag	BIaF
-het _ heeft	?_GA
+het _ heeft	?_HA
 het _ het	?LaJ
 het _ kan	7@l9
-het _ krijgt	V:]D
+het _ komt	EIaB
+het _ krijgt	V:]C
 het _ mijn	HLa>
 het _ naar	?H<g
 het _ niet	=*cS
-het _ om	9GS_
+het _ om	9GT_
 het _ ons	]N@U
 het _ op	X@AW
 het _ over	<FaS
@@ -23231,26 +23256,25 @@ het _ rechtstreek	bI@@
 het _ risico	?Mi:
 het _ rond	=NcI
 het _ scheldt	Be<;
-het _ staat	?GUU
+het _ staat	@GUU
 het _ uw	A>YS
 het _ van	YW4V
 het _ veel	CHh5
 het _ via	cG@@
-het _ voor	?;Ma
-het _ wordt	aJ>N
+het _ voor	?;M_
+het _ wordt	aJ>M
 het _ zit	bK@C
 het aan	aOM@
-het abonnement	@I_O
+het abonnement	@I_N
 het bedrag	IEaI
 het bedrag blijft	DKc>
 het bedrag gaat	UF6]
 het bedrag graag	BJbD
-het bedrag in	_M>P
-het bedrag is	]@JG
+het bedrag in	_M>O
 het bedrag rond	=NcI
 het bedrag van	@FQX
 het bedrag wordt	aKKA
-het beroep	E?ZM
+het beroep	F?ZL
 het bestuur	7N]I
 het bestuur scheldt	Be<;
 het betaalbewij	>Le>
@@ -23263,20 +23287,21 @@ het cjib	E<k4
 het collegegeld	SF_2
 het collegegeld wordt	aM@G
 het consult	]Ka/
+het contract	<IDe
 het eerst	gG?8
 het eigen	?Mi:
 het eigen risico	?Mi:
-het factuurbedrag	aAM<
+het factuurbedrag	a@M<
 het factuurbedrag is	bL>J
 het factuurnummer	:C:h
 het gaat	UC<Z
 het gaat om	>HDb
-het geld	@?l/
+het geld	A?l/
 het geld gaat	HAc-
 het hele	ZL@O
 het hele bedrag	^P>H
 het huis	4q:.
-het in	>JRV
+het in	>JSV
 het in mijn	HLa>
 het jaar	FJ?c
 het kantoor	?EN]
@@ -23288,6 +23313,7 @@ het niet	>@YR
 het nieuwe	d>GD
 het nieuwe bedrag	bHG;
 het ocmw	o5I.
+het ocmw komt	EIaB
 het ophalen	OGa7
 het ophalen van	[IO:
 het oud	?a<H
@@ -23303,7 +23329,7 @@ het te	?>s+
 het te veel	CHh5
 het tego	hC:9
 het verbruik	eAB4
-het verbruik niet	LD[8
+het verbruik niet	MD[8
 het verschil	CKaG
 het volgende	?GBb
 het werk	G=j6
@@ -23398,7 +23424,7 @@ hoeven	@J]L
 hof	@<<e
 hogar	O=PV
 hogar #	BGAc
-hoi	J<Bd
+hoi	I<Bd
 hoi marieke	[JM?
 hoja	AA>m
 hoja #	CKJa
@@ -23413,7 +23439,7 @@ hold _ card	LAp.
 hold _ us	YGW8
 hold a card	OIe<
 hold for	ZMW>
-hold no	8:WU
+hold no	7:WU
 hold with	YGW8
 hold with us	YGW8
 hold your	DKGa
@@ -23422,7 +23448,7 @@ holen	jI;F
 holen _ uns	eKD;
 holen wir	mKB1
 holen wir uns	eKD;
-holiday	;@Gc
+holiday	;@Gd
 holiday :	NPaA
 holli	Z>=Q
 hollin	B@h=
@@ -23436,9 +23462,9 @@ home on	AKLa
 homeowner	9>@j
 hon	?;?i
 hond	=@Bi
-hondenbelast	=:X]
+hondenbelast	<:X]
 hondenbelast #	FKDa
-honor	C^@G
+honor	C^@F
 honorair	fA2H
 honorar	aV6@
 honorar #	iE:7
@@ -23483,13 +23509,13 @@ houden _ de	HJaA
 houden _ in	eEC;
 houden dit	bGG>
 houden dit in	bGG>
-houdt	SF@X
+houdt	SF@Y
 hour	8VE]
-hour : ¤	OHd=
+hour : ¤	OHd>
 hour _ are	ELd>
 hour _ charg	HIc=
 hour notice charg	HIc=
-hous	O>>_
+hous	O>>a
 house	/]&X
 household	S@6_
 hoveniersbedrijf	C?Ea
@@ -23509,36 +23535,36 @@ hst #	FFGc
 ht	;1Bl
 hu	9GCf
 hu _ #	;JEd
-huber	Y;8^
+huber	Y;8_
 hubiera	D_L?
 hugo	X=8a
 huis	,j*H
 huisdierplan	]GP:
 huissier	C=aG
 huitaine	:Ef@
-hun	@AZM
+hun	@A[M
 hund	S:<_
 hundesteuer	E7Oa
 hut	;G=j
 huur	IE@a
 huur _ ontvangen	_GM:
 huur _ op	GL=]
-huur april	8Ei8
+huur april	8Ej8
 huur mei	eDF5
 huur van	ZF7W
 huurachterstand	9=[N
 huurder	@G^I
 huurdersnummer	ANAb
-huurverhog	AK=a
+huurverhog	AK=b
 huésp	GBb9
 hw	G@@c
 hw #	G@@c
-hydro	?<=h
+hydro	?<<h
 hygienist _ #	YJU:
 hygienist visit	XJT=
 hygienist visit #	YJU:
 hypothécaire	aGN0
-hälfte	2AdP
+hälfte	1AdP
 hälfte der	=Jf=
 hè	hA;=
 héritier	;D[S
@@ -23546,11 +23572,11 @@ höchsten	@J@d
 höhe	XS:Q
 höhe _ #	<@9i
 höhe gutgeschrieben	;dCB
-höhe von	FMBa
+höhe von	EMBa
 i # euro	LaFJ
 i # ¤	RE^<
 i _ #	@LKa
-i _ :	VGT@
+i _ :	VGT?
 i _ con	6KjB
 i _ delle	ILj3
 i _ di	9Ft/
@@ -23566,7 +23592,7 @@ i _ ¤	RE^<
 i consumi	VFT>
 i conti	DZ<P
 i d	f@V3
-i diritti	XG^;
+i diritti	XG^:
 i e	HL9c
 i e #	GM9j
 i know	JGCa
@@ -23613,7 +23639,7 @@ id _ #	TF'a
 ideal	l>U(
 ideal :	>JPT
 ideal : scan	ILe8
-ideal _ #	kLC5
+ideal _ #	lLC5
 ideal _ afgebroken	/A_Q
 ideal _ betalen	JK;b
 ideal _ scan	IKk2
@@ -23640,9 +23666,9 @@ if _ have	<FaJ
 if _ is	BGAf
 if _ isn't	FLEa
 if _ paid	FL7j
-if _ pay	.JaQ
+if _ pay	.JaR
 if _ rather	HMa@
-if a	MK@]
+if a	MK@^
 if it	?JGd
 if not	LM@a
 if this	<ER[
@@ -23651,7 +23677,7 @@ if you	<DaP
 if you already	>MeC
 if you had	MNa@
 if you have	;DbF
-if you pay	.JaQ
+if you pay	.JaR
 if you'd	EIaC
 if you'd rather	HMa@
 if you've already	KNd9
@@ -23670,14 +23696,14 @@ igual	]0_<
 ihn	Q<>^
 ihnen	2eNK
 ihnen _ #	;6Ra
-ihnen _ betrag	DDeF
+ihnen _ betrag	CDeF
 ihnen _ die	G8aT
 ihnen _ gebühr	C^O6
 ihnen _ uns	:@k9
 ihnen alle	IIi7
 ihnen am	@;YS
 ihnen am #	@;YS
-ihnen den	;WZG
+ihnen den	;WYG
 ihnen den betrag	GJaG
 ihnen die	?[_+
 ihnen die gebühr	C^O6
@@ -23690,7 +23716,7 @@ ihnen liegt	<IXX
 ihnen nach	ICj5
 ihnen nicht	G@XT
 ihnen zu	aGN=
-ihr	a<EW
+ihr	a<DW
 ihr _ :	9@ZP
 ihr _ abschlag	LM=[
 ihr _ aus	G@QW
@@ -23725,7 +23751,7 @@ ihr eigenanteil beträgt	>Kg8
 ihr einspruch	BAm0
 ihr guthaben	a2RD
 ihr guthaben reicht	RDY;
-ihr guthaben von	ZHO6
+ihr guthaben von	ZHP6
 ihr guthaben wurde	@Id@
 ihr kartenkonto	:aS9
 ihr konto	c5R>
@@ -23797,7 +23823,7 @@ ihre selbstbeteiligung	9GOZ
 ihre steuer	DZX6
 ihre unterlagen	McG2
 ihre unterlagen aufbewahren	E?aD
-ihre unterlagen bitte	<cBH
+ihre unterlagen bitte	<dBH
 ihre unterlagen keine	Ea=K
 ihre versicherung	T5GY
 ihre versicherung hat	XDU8
@@ -23906,7 +23932,7 @@ il # marzo	l<A;
 il # novembre	S?NP
 il # ottobre	@E_J
 il # settembre	DI?c
-il :	-8fA
+il :	-8eA
 il : #	-8g@
 il _ %	7CR[
 il _ :	e@/M
@@ -23928,11 +23954,11 @@ il _ debito	>G?c
 il _ del	N4eF
 il _ della	T.NW
 il _ deve	@KVQ
-il _ di	b>KG
+il _ di	b>KH
 il _ dicembre	@SEa
 il _ documento	aI<B
 il _ e	BD=e
-il _ entro	KM4m
+il _ entro	KM4l
 il _ era	IBa>
 il _ faut	ADBa
 il _ febbraio	]?,[
@@ -23967,7 +23993,7 @@ il _ si	4:Lf
 il _ sollecito	E=f>
 il _ tv	YHT6
 il _ va	-7^X
-il _ viene	MEb2
+il _ viene	MEb1
 il _ ¤	bM=S
 il bollettino	^<CW
 il bollettino non	aEN8
@@ -23980,10 +24006,9 @@ il canone di	MJ^=
 il canone tv	YHT6
 il canone è	XET@
 il capitale	J;^R
-il certificato	EGAa
 il cliente	K;aI
 il codice	9D]L
-il comune	V0KU
+il comune	V0JU
 il comune copre	AKc<
 il condominio	_CY1
 il condominio non	@Fk7
@@ -24005,18 +24030,18 @@ il debitore	GKDa
 il deposito	HAf:
 il deposito cauzionale	EFaC
 il dipendente	fC;<
-il direttivo	9YRH
+il direttivo	8YRH
 il direttivo le	;i5A
 il direttivo non	J4kB
 il diritto	FHAa
 il disguido	Hb??
-il finanziamento	@AaH
+il finanziamento	@AaI
 il giorno	nDV0
 il giorno #	nHQ1
 il mancato	BECa
 il mandato	AIg6
 il manque	2=[U
-il manque #	=Jg;
+il manque #	=Jg<
 il martedì	BH<d
 il modulo	9IhD
 il modulo allegato	JLe:
@@ -24039,7 +24064,7 @@ il posto	?E?d
 il precedente	@^K<
 il prelievo	BLg5
 il premio	a;TB
-il premio viene	TM[<
+il premio viene	UM[<
 il presente documento	aI<B
 il presente sollecito	F=g<
 il preventivo	JEc?
@@ -24050,8 +24075,8 @@ il prossimo	SI7_
 il pullman	<CZS
 il reclamo	IHi5
 il reclamo non	IHi5
-il reste	=@La
-il reste #	?AFc
+il reste	>@Ma
+il reste #	?AHb
 il resto	2<jJ
 il resto è	?CfB
 il ricorso	;aR-
@@ -24076,14 +24101,14 @@ il tecnico	dEG:
 il termine	>A=h
 il ticket	9]QP
 il totale	p(Z#
-il veicolo	FDe:
+il veicolo	FCe:
 il verbale	>aMC
 il verbale è	Bd>C
 il versamento	4VB_
 il vous	DOb>
 il vous appartient	KIe;
-illustration	:lB5
-illustration only	:lB5
+illustration	9lB5
+illustration only	9lB5
 ils	>=n5
 im	F?RZ
 im _ #	?E@e
@@ -24118,7 +24143,7 @@ immédiate	VDU>
 immédiate _ par	DEaA
 immédiate refusée	DEaA
 immédiate refusée par	DEaA
-immédiatement	F>f=
+immédiatement	F>f<
 impaga	7:Hb
 impagada	&<fQ
 impagado	+ALa
@@ -24144,12 +24169,12 @@ importe # #	aB8O
 importe # ¤	=QKW
 importe :	43+x
 importe : #	860r
-importe _ #	@-"}
+importe _ #	@."}
 importe _ :	1?aI
 importe _ a	6bl(
 importe _ abonar	M?a=
 importe _ cargará	cOFC
-importe _ de	R7@c
+importe _ de	R7@b
 importe _ el	jDZ0
 importe _ en	o:)A
 importe _ la	Q9UQ
@@ -24173,7 +24198,7 @@ importe declaración de	F1Ge
 importe en	>JbG
 importe para	>=eD
 importe pendiente	EXb2
-importe pendiente :	2?bF
+importe pendiente :	2@bF
 importe pendiente zero	iA7C
 importe que	eU=6
 importe se	^FM;
@@ -24223,18 +24248,18 @@ impos	HLBb
 impossible	.9w)
 imposta	F4Fg
 imposta _ bollo	:>Q[
-imposta _ debito	a@Q;
+imposta _ debito	a@P;
 imposta _ fonte	OMX>
-imposta a	a@Q;
-imposta a debito	a@Q;
+imposta a	a@P;
+imposta a debito	a@P;
 imposta alla	OMX>
 imposta alla fonte	OMX>
 imposta di	7=Kd
 imposta di bollo	:>Q[
-imposte	J0Da
+imposte	J0Ea
 imposte :	>DBc
 imposte _ onorari	aBV3
-imposte e	[?U7
+imposte e	[?U6
 imposte e onorari	aBV3
 impresa	=;<g
 imprescindible	8?n/
@@ -24257,7 +24282,7 @@ impôt # :	YLS?
 impôt _ :	YLS?
 in # giorni	@IXO
 in # payment	APEa
-in # termijnen	ZM@P
+in # termijnen	ZM?Q
 in # was	>I]K
 in # will	aODH
 in _ !	GGBb
@@ -24304,7 +24329,7 @@ in _ huisdierplan	]GP:
 in _ höhe	aW=A
 in _ il	]MP@
 in _ in	@JEa
-in _ incasso	kF7:
+in _ incasso	kF7;
 in _ installment	EMAa
 in _ insufficiente	AKe<
 in _ j	JE];
@@ -24313,7 +24338,7 @@ in _ keer	aE8W
 in _ la	78mK
 in _ le	?aO3
 in _ nebenkosten	UEZ9
-in _ nessun	D_@?
+in _ nessun	Da@?
 in _ no	a;:U
 in _ non	/EkY
 in _ now	=?WS
@@ -24327,7 +24352,7 @@ in _ paga	]AN9
 in _ part	NM=^
 in _ pay	?HaC
 in _ payment	<MZV
-in _ plaat	ECb>
+in _ plaat	EBb>
 in _ please	@dH=
 in _ praxi	PFa@
 in _ rate	SD]>
@@ -24344,7 +24369,7 @@ in _ termijnen	f>J:
 in _ thank	aLG@
 in _ to	DICa
 in _ uw	QEa6
-in _ van	AAIa
+in _ van	AAHa
 in _ via	BJaD
 in _ voordeel	8@QY
 in _ was	>I]K
@@ -24372,7 +24397,7 @@ in automatico	fFG?
 in automatico dalla	eI?;
 in autopay	RAb5
 in autopay and	;ITT
-in autotutela	EfL7
+in autotutela	EfL8
 in banca il	dIG:
 in bar	TEY7
 in bar erhalten	aIG<
@@ -24411,8 +24436,8 @@ in credit so	b=BJ
 in data	^UJ>
 in data #	_UK:
 in de app	9EaM
-in de incasso	kF7:
-in de plaat	ECb>
+in de incasso	kF7;
+in de plaat	EBb>
 in debit	.GlJ
 in december	2==o
 in den	UH7a
@@ -24461,7 +24486,7 @@ in ihrem	>DaP
 in ihrem e	GMb@
 in ihrer	aD9X
 in its	bI?@
-in january	:GBj
+in january	:GAj
 in je	DKBa
 in mancanza	F>Cc
 in march	<TKa
@@ -24478,7 +24503,7 @@ in one	GKAb
 in ons	99aH
 in ons voordeel	@ETQ
 in op	a@BN
-in op #	=FT]
+in op #	=FTa
 in op uw	fK;A
 in our	I=]H
 in our favour	ACh9
@@ -24501,7 +24526,7 @@ in sachen	>><d
 in scadenza	?L]N
 in scadenza il	?L]N
 in sede	>M^S
-in segreteria	O>PR
+in segreteria	O>QR
 in sospeso	a0])
 in tabaccheria	[H1d
 in termijnen	@HYX
@@ -24512,8 +24537,8 @@ in the post	H_O<
 in the school	aMJ@
 in the ¤	LLd;
 in three	=I7m
-in tien	bBED
-in tien keer	TK>W
+in tien	bBFC
+in tien keer	UK>W
 in tien termijnen	bDN5
 in tre	6EVT
 in tre rate	8H_I
@@ -24638,7 +24663,7 @@ includ in	aE]0
 includ in your	ZIZ2
 incluida	r613
 incluida en	r613
-incluido	W9^;
+incluido	W9];
 incluido _ el	TGa-
 incluido _ la	RIa1
 incluido _ su	VIS?
@@ -24655,10 +24680,10 @@ indemnité	?@Fc
 indemnité _ pour	HIBa
 indemnité forfaitaire	BE>f
 indemnité forfaitaire pour	HIBa
-indennizzo	9CcD
+indennizzo	8CcD
 indennizzo automatico	9CdB
 index	DC?c
-indicada	X@Z7
+indicada	X@Z8
 indicada _ mota	VBV?
 indicada j	VBV?
 indicada j mota	VBV?
@@ -24684,7 +24709,7 @@ inferiore a	@Y^6
 info	Pa3?
 infolge	Fh89
 información	AA6h
-informamo	?LAg
+informamo	>LAh
 informatie	FaT?
 informatie _ betalen	BT^;
 informatie over	<;m1
@@ -24744,7 +24769,7 @@ ingevolge	dC<H
 ingevolge de	dB=B
 ingezetenen	@>Af
 ingiuntivo	B>WP
-inglé	D<Bg
+inglé	D<Bh
 ingreep	FS=]
 ingresada	JLg8
 ingresado	AJg:
@@ -24754,11 +24779,11 @@ ingresar # ¤	:9[O
 ingresar : #	2F[O
 ingresar _ #	2F[O
 ingresar _ es	1Il8
-ingresar _ la	>Mi3
+ingresar _ la	>Mj3
 ingresar _ ¤	:9[O
 ingresar en	+Hu-
 ingresar en es	1Il8
-ingresar en la	>Mi3
+ingresar en la	>Mj3
 ingresarla	6G^M
 ingresarla en	@JRS
 ingrese	<<l@
@@ -24838,14 +24863,14 @@ installment ¤	EMGa
 installment ¤ #	EMGa
 instalment	FL@b
 instalment #	KC.f
-instalment # :	@NKa
+instalment # :	@MKa
 instalment # may	ANMa
 instalment # of	dF;A
 instalment :	7NEl
-instalment : #	6OFl
+instalment : #	6NFl
 instalment _ #	/K;w
 instalment _ :	=J@g
-instalment _ be	aMFB
+instalment _ be	aMGB
 instalment _ may	ANMa
 instalment _ of	dF;A
 instalment _ out	gKD;
@@ -24863,13 +24888,13 @@ instead	FaBI
 institution	@>VV
 instruct	;FEg
 instruction	O<cB
-instruction _ been	GIi=
+instruction _ been	FIi=
 instruction _ your	ANeG
 instruction _ ¤	ZMY;
 instruction for	VMa5
 instruction for ¤	ZMY;
-instruction has	GIi=
-instruction has been	GIi=
+instruction has	FIi=
+instruction has been	FIi=
 instruction held	THW>
 instruction to	ANeG
 instruction to your	ANeG
@@ -24994,7 +25019,6 @@ invita _ casa	CeB5
 invita la	CeB5
 invita la casa	CeB5
 invitiamo	DGBa
-invitiamo a	DFEa
 invoic	Y8c3
 invoic _ this	VB_2
 invoic _ your	aHC>
@@ -25094,14 +25118,14 @@ is # #	=KHa
 is _ !	?J@c
 is _ #	<@Cj
 is _ :	]L:K
-is _ ;	<aa9
+is _ ;	;aa9
 is _ afgeschreven	;WQ>
 is _ an	Gk59
-is _ as	DMIa
+is _ as	DLIa
 is _ be	?MFc
 is _ before	DG?b
 is _ betaal	?Fm6
-is _ betaald	qC-F
+is _ betaald	qC-G
 is _ bij	q<27
 is _ bill	-;z%
 is _ but	OOc=
@@ -25155,7 +25179,7 @@ is _ separately	@G]I
 is _ te	>_P@
 is _ to	KS_<
 is _ u	"sOE
-is _ until	>G?e
+is _ until	>G>e
 is _ up	^CV5
 is _ uw	NaR=
 is _ verrekend	=JfI
@@ -25181,7 +25205,7 @@ is at	=D5m
 is being	bIE=
 is belast	^J=I
 is betaald	L8e?
-is bij	^<HG
+is bij	^<GG
 is bij het	^HG=
 is bij ons	aII@
 is bill	Q;XD
@@ -25194,7 +25218,7 @@ is clear	iF5>
 is clos	Za1J
 is dan	JN?a
 is dat	CG?a
-is de	D5fR
+is de	D5fQ
 is done	@^HE
 is door	C@^P
 is door uw	9Hl9
@@ -25221,7 +25245,7 @@ is geheel kwijtgescholden	g4GK
 is gelukt	lE5A
 is gestopt	;EZS
 is gestorneerd	>FdE
-is geweigerd	,CiM
+is geweigerd	,CjL
 is given	FIa@
 is held	?Hf>
 is helemaal	gD:;
@@ -25253,8 +25277,8 @@ is not an	Gk59
 is noth	Z^.6
 is noth outstand	b@?C
 is noth to	Ob3;
-is now	]6VC
-is now a	?EWT
+is now	]6UC
+is now a	?EXT
 is now due	?@ZM
 is now payable	DKaB
 is now your	@Jd@
@@ -25263,7 +25287,7 @@ is nu opeisbaar	BDb?
 is off	*7[R
 is off for	6DKa
 is on	dT+E
-is on #	GC@a
+is on #	GC@b
 is on its	NfE4
 is on the	CDJa
 is ongegrond	A:US
@@ -25278,13 +25302,13 @@ is paid up	jK97
 is payable	3EbM
 is payable by	GKf<
 is paying	cL<K
-is per	7f=H
+is per	7g=H
 is per ongeluk	=^JL
 is receiv	DIAc
 is reduc	KJh9
 is reduc by	KJh9
 is remov	Le9>
-is requir	h9;V
+is requir	h9:V
 is schedul for	[M>I
 is settl	;;dI
 is shown	9LcJ
@@ -25305,7 +25329,7 @@ is van	S^-R
 is van #	>^CH
 is vereffend	Z?V0
 is verlopen	+:y/
-is verlopen en	<IeC
+is verlopen en	<IeD
 is verrekend	]EW3
 is verrekend met	eF<H
 is vervallen	%Wi#
@@ -25329,7 +25353,7 @@ is your to	CJm2
 is ¤	Q2Aa
 is ¤ #	Q2Aa
 isapre	a77Y
-iscritto	<@6l
+iscritto	<@6k
 isee	.QVW
 isee sotto	:a?Q
 isee valido	<;XV
@@ -25368,7 +25392,7 @@ ist _ es	;Wc5
 ist _ für	dH;:
 ist _ ihr	S:FY
 ist _ ihre	cX7@
-ist _ lastschrift	HNb?
+ist _ lastschrift	HNa?
 ist _ mahnung	HIi2
 ist _ mehr	_=BX
 ist _ nicht	.Rn/
@@ -25389,7 +25413,7 @@ ist abgelehnt	LGb>
 ist alle	lF37
 ist am	I:9g
 ist am #	U=;]
-ist an	/@aG
+ist an	/@bF
 ist an die	CDb=
 ist auf	aE9X
 ist auf dem	aF@G
@@ -25441,7 +25465,7 @@ ist mit	5BhE
 ist nicht	ZX<O
 ist nicht ausgeglichen	)>v)
 ist nicht mehr	a@ID
-ist nicht möglich	EJd=
+ist nicht möglich	EJc=
 ist nicht zu	Vg79
 ist noch	05nA
 ist noch nicht	8:o=
@@ -25455,7 +25479,7 @@ ist vollständig	hL9:
 ist von	9Je?
 ist weiterhin	E:f=
 ist weiterhin offen	E:f=
-ist zum	8]CR
+ist zum	8]CS
 istanza	B;j9
 istanza _ autotutela	GD_@
 istanza di	C<g=
@@ -25573,7 +25597,7 @@ jaar na	HI9g
 jaarafreken	7Yd6
 jaarnota	aC6Y
 jahr	Q6VN
-jahr #	:BaH
+jahr #	:BaI
 jahr :	;EPX
 jahr : #	;EPX
 jahr _ #	9DL^
@@ -25609,25 +25633,25 @@ jan _ to	COMa
 jan _ ¤	FNAa
 jan mar	:HId
 jan to	@MGd
-januar	BI*t
-januar #	K<9j
+januar	BI)t
+januar #	L<9i
 januar _ #	;GCc
 januar _ wir	C_I?
-januar an	GMaA
+januar an	GMa@
 januari	PA@^
 januari #	RB;Z
-januari # :	aJ;B
+januari # :	bK>B
 januari # op	BLBa
 januari # ¤	cLD?
 januari _ #	PC5]
-januari _ :	aJ:D
+januari _ :	aK=C
 januari _ dan	JN@^
-januari _ dank	8OgD
+januari _ dank	8OgE
 januari _ de	@M=e
 januari _ niet	E?e<
 januari _ op	?J>e
 januari _ ¤	^H<I
-januari de	?MIa
+januari de	>MIa
 januari nog	F?f;
 januari nog niet	F?f;
 januari van	eK@>
@@ -25646,7 +25670,7 @@ january # we	GLAc
 january # your	?LHe
 january # ¤	6JFo
 january _ #	TA9V
-january _ :	7LCn
+january _ :	8LCn
 january _ and	fIB=
 january _ balance	DOGc
 january _ for	ZJ@I
@@ -25666,30 +25690,31 @@ january thank	cJe.
 january thank you	cJe.
 janv	]H=G
 janvier	[=8[
-janvier #	UB*[
+janvier #	UB+[
 janvier # #	9MIh
-janvier # :	=NGe
+janvier # :	=NHe
 janvier _ :	9MBi
-janvier _ le	a>Y8
-janvier et	dH<D
+janvier _ le	_?U=
+janvier et	cH8H
+janvier et le	aK?G
 janvier la	;Ei9
-janvier pour	Q@a<
-janvier pour le	R@^6
+janvier pour	Q@]<
+janvier pour le	R@^5
 jardin	A@Bd
 jaren	8B9k
-je	V;4g
+je	V;4f
 je #	WI?V
 je # ¤	XK?T
 je _ !	^L<J
-je _ #	9GQ]
+je _ #	9GQ^
 je _ afschrijven	9NLe
 je _ bent	?K;e
 je _ betaalt	_EI:
 je _ contributie	DWX9
-je _ door	WLX<
+je _ door	WLY<
 je _ gaat	DJbB
 je _ in	EG?b
-je _ is	d?K3
+je _ is	d?J3
 je _ le	FE>b
 je _ les	BJ?e
 je _ niet	FFg>
@@ -25705,14 +25730,14 @@ je baas betaalt	ZFL<
 je betaalt	@Lj7
 je betal	ZBR?
 je betal voor	^EN6
-je creditcard	LEd7
+je creditcard	LEc7
 je dat	?IcB
 je de	DWX9
 je de contributie	DWX9
 je deze	;:Kc
 je gewoon	WLV@
-je gewoon door	WLX<
-je hebt	9X[L
+je gewoon door	WLY<
+je hebt	9X[K
 je kunt	DX?X
 je licentie	RI[?
 je machtig	cIE7
@@ -25721,7 +25746,7 @@ je ne vous	AeE9
 je rechnung	HKc<
 je reken	Z>SC
 je reken afschrijven	9NLe
-je salari	]L<T
+je salari	]L<U
 je vous	V?IS
 je wel	YN:P
 je werkgever	QJa9
@@ -25778,7 +25803,7 @@ jour # ¤	bHE>
 jour :	R>TH
 jour : #	jF86
 jour : zero	.ESe
-jour _ #	fD7?
+jour _ #	fD7>
 jour _ de	?J[K
 jour _ vos	aIG<
 jour _ vous	JJa@
@@ -25800,12 +25825,12 @@ judicial	ZG;V
 judo	O=ZK
 juev	CHAb
 juev _ #	EIDa
-jugendamt	Z;QH
+jugendamt	Z;PH
 jugendamt übernimmt	VIZ?
 juillet #	;LCg
-juin	aGEE
+juin	aGFE
 juin #	KF9^
-juin _ par	NWV:
+juin _ par	NWU:
 juiste	<d@?
 jul	1>Td
 jul #	;EBi
@@ -25845,7 +25870,7 @@ juni _ is	>Dg9
 juni _ op	J_M<
 juni ist	UCR@
 juni tot	GFa@
-junio _ #	WA=U
+junio _ #	WA=V
 junio de	=DDe
 junio de #	=DDe
 junio y	^XP0
@@ -25868,18 +25893,18 @@ juridictionnelle totale	b@<C
 juridictionnelle totale :	b@<C
 jurídica	IAe9
 jurídica gratuita	EDb>
-jusqu'au	H>?d
-jusqu'au #	L?8f
-jusqu'au # #	KE<a
-jusqu'au # février	@IEd
-jusqu'au # janvier	GH7f
-jusqu'au _ #	KE<a
-jusqu'au _ février	@IEd
-jusqu'au _ intégral	@H^D
-jusqu'au _ janvier	GH7f
-jusqu'au paiement	>EYK
-jusqu'au paiement intégral	@H^D
-jusqu'à	<@^H
+jusqu'au	H<=g
+jusqu'au #	K=5j
+jusqu'au # #	LE>_
+jusqu'au # février	@JFd
+jusqu'au # janvier	HI8e
+jusqu'au _ #	LE>_
+jusqu'au _ février	@JFd
+jusqu'au _ intégral	@H_D
+jusqu'au _ janvier	HI8e
+jusqu'au paiement	>FYK
+jusqu'au paiement intégral	@H_D
+jusqu'à	<@_G
 jusqu'à #	@GRQ
 jusqu'à # ¤	@GRQ
 jusqu'à _ ¤	@GRQ
@@ -25911,7 +25936,7 @@ k	4U6[
 k #	G7@e
 k _ #	8gC;
 k:after	I=VY
-k:after _ before	0HeQ
+k:after _ before	0HdQ
 k:after _ bill	9XZC
 k:after _ can	GHCa
 k:after _ cancel	K?^L
@@ -25926,7 +25951,7 @@ k:after _ not	S@;c
 k:after _ owed	>I@g
 k:after _ pay	V6a6
 k:after _ refund	^FP3
-k:after _ rent	MMaA
+k:after _ rent	MMa@
 k:after _ send	>?r2
 k:after _ starts	>IaJ
 k:after _ subscri	OAa?
@@ -25968,7 +25993,7 @@ k:after send	>@gF
 k:after visit	gAK5
 k:after we	D,hA
 k:after we if	<Ld@
-k:after we you	=Ee=
+k:after we you	=Ed=
 k:after year	R;IY
 k:after you	QQU>
 k:after you before	0NkA
@@ -25988,7 +26013,7 @@ k:already _ day	OJ8f
 k:already _ debit	dII@
 k:already _ deliver	_G8R
 k:already _ from	[M>R
-k:already _ instalment	RKi)
+k:already _ instalment	RJi)
 k:already _ insurance	eAC;
 k:already _ money	.ai;
 k:already _ must	AKe=
@@ -26034,14 +26059,14 @@ k:already paid	f:;T
 k:already paid bill	a:V)
 k:already paid can	DEh>
 k:already paid money	6C]a
-k:already paid not	a9CU
+k:already paid not	]9CU
 k:already paid please	aCHF
 k:already paid tell	:EmH
 k:already paid thanks	<JPZ
 k:already paid you	aC>R
 k:already pay	f-d"
 k:already pay already	?Id;
-k:already pay by	>McH
+k:already pay by	>MdH
 k:already pay money	F<gC
 k:already pay not	2JVY
 k:already pay you	X@a/
@@ -26049,16 +26074,18 @@ k:already premium	5Aj=
 k:already send	2=[Z
 k:already tell you	LN@a
 k:already we pay	SM7_
+k:already year	@JXR
 k:already you	q-G<
 k:already you bill	=IL_
 k:already you insurance	eAC;
-k:already you money	5Gp5
+k:already you money	5Fp4
 k:already you not	l?76
 k:already you pay	R?a2
 k:already you we	R>aB
 k:amount _ after	T@a+
 k:amount _ already	pB,D
 k:amount _ apply	>c9X
+k:amount _ before	SCZ@
 k:amount _ bill	KeY)
 k:amount _ by	<CMa
 k:amount _ can	:HeI
@@ -26114,7 +26141,7 @@ k:amount debit money	UE@S
 k:amount debit not	i0?J
 k:amount debit you	aLEG
 k:amount deliver	;@r1
-k:amount ends	cAIA
+k:amount ends	c@IA
 k:amount ends you	hLE9
 k:amount form	ZJU7
 k:amount goeson	^:P3
@@ -26159,10 +26186,10 @@ k:amount owed before	=LaJ
 k:amount owed by	HL5k
 k:amount owed dated	^JY9
 k:amount owed pay	aJZ7
-k:amount owed you	iL<;
+k:amount owed you	iL;;
 k:amount paid	m6G=
-k:amount paid by	>NGe
-k:amount paid money	9:WY
+k:amount paid by	>NGd
+k:amount paid money	9:VY
 k:amount paid you	s=05
 k:amount pay	]/MR
 k:amount pay money	T>LU
@@ -26199,7 +26226,7 @@ k:amount year we	gK:?
 k:amount you	fS=B
 k:amount you already	eF;@
 k:amount you before	RN[?
-k:amount you bill	IeO,
+k:amount you bill	IeP,
 k:amount you contract	FNe;
 k:amount you dated	fL<J
 k:amount you deliver	>Lh:
@@ -26236,7 +26263,7 @@ k:apply amount	TSS>
 k:apply amount money	IaH7
 k:apply amount owed	ABe<
 k:apply amount pay	aLDG
-k:apply by	;OUO
+k:apply by	;OUN
 k:apply by dated	KZ=U
 k:apply cancel	Ge@1
 k:apply debit	?Eu,
@@ -26256,12 +26283,12 @@ k:apply refund you	DLaF
 k:apply tell	Ma>T
 k:apply you	B5aS
 k:apply you money	MBd>
-k:before _ before	3GWY
+k:before _ before	4GTa
 k:before _ bill	7Km6
-k:before _ contract	LJ?a
+k:before _ contract	MJ@a
 k:before _ dated	6Im:
 k:before _ debit	aON=
-k:before _ ends	PZY=
+k:before _ ends	PZX=
 k:before _ from	KJh:
 k:before _ insurance	hG4?
 k:before _ lateby	MN?_
@@ -26282,7 +26309,7 @@ k:before amount	ga=3
 k:before bill	GO_:
 k:before bill money	/?t1
 k:before bill we	aII@
-k:before bill you	14s9
+k:before bill you	14s:
 k:before cancel	HF=b
 k:before closed	<Ld?
 k:before cut	JJ?b
@@ -26290,7 +26317,7 @@ k:before dated	;?r5
 k:before debit	R<n/
 k:before dunning	VE;a
 k:before ends	>QLW
-k:before goeson	cH7N
+k:before goeson	bH7N
 k:before guarantee	B?Aa
 k:before if	OB@a
 k:before if you	^L8X
@@ -26300,9 +26327,10 @@ k:before insurance	^G<L
 k:before itself	>MRW
 k:before itself debit	>MRW
 k:before lateby	@^FE
-k:before money	L2aE
+k:before money	M3aF
+k:before money before	@N<g
 k:before money owed	<KbB
-k:before money pay	KNa@
+k:before money pay	KNa?
 k:before month	:Fi@
 k:before new	^=7Z
 k:before not	Id:O
@@ -26327,13 +26355,13 @@ k:before tell	R;TN
 k:before thanks	6Lj<
 k:before visit	8FaJ
 k:before want you	JMaA
-k:before we	Oa7R
+k:before we	Oa6R
 k:before we from	[MV>
-k:before we money	AHIa
-k:before we not	HT5a
+k:before we money	AHJa
+k:before we not	GT5a
 k:before we you	aD=J
 k:before within	Y?U<
-k:before you contract	LJ?a
+k:before you contract	MJ@a
 k:before you dated	?No4
 k:before you debit	aCD?
 k:before you insurance	fH7?
@@ -26346,7 +26374,7 @@ k:bill _ after	>ZTE
 k:bill _ amount	DMd<
 k:bill _ before	8bIK
 k:bill _ bill	:_V;
-k:bill _ by	XYV8
+k:bill _ by	XYV7
 k:bill _ can	WaM/
 k:bill _ cancel	8@m=
 k:bill _ closed	a:IR
@@ -26366,7 +26394,7 @@ k:bill _ pay	RBn,
 k:bill _ permit	?I^L
 k:bill _ please	cFAM
 k:bill _ premium	@?N^
-k:bill _ received	]SP)
+k:bill _ received	^SP)
 k:bill _ rent	cL7G
 k:bill _ send	<ci"
 k:bill _ tell	aEQ8
@@ -26386,7 +26414,7 @@ k:bill already received	;Eh;
 k:bill already you	f;H5
 k:bill amount	X]B1
 k:bill amount already	YM=]
-k:bill amount money	O^:X
+k:bill amount money	O^:Y
 k:bill amount owed	17t3
 k:bill amount pay	9<t7
 k:bill amount you	_Z9;
@@ -26401,7 +26429,7 @@ k:bill by	VPY:
 k:bill by pay	bFL2
 k:bill can	1jX#
 k:bill can paid	@Jc>
-k:bill can you	?XZ6
+k:bill can you	@XZ6
 k:bill cancel	M|4%
 k:bill cancel already	D@aE
 k:bill cancel bill	Ii=A
@@ -26420,7 +26448,7 @@ k:bill debit not	i?B?
 k:bill debit we	aL?F
 k:bill debit you	UBa"
 k:bill deliver	=FR]
-k:bill discount	KM:g
+k:bill discount	KM9g
 k:bill ends not	@dW%
 k:bill ends you	6dU7
 k:bill from you	Hb?A
@@ -26447,8 +26475,8 @@ k:bill money owed	ZE;S
 k:bill money paid	]FW4
 k:bill money pay	SE]8
 k:bill month	VI.j
-k:bill must	9DdE
-k:bill must pay	?JWP
+k:bill must	9DeE
+k:bill must pay	?JXO
 k:bill must you	HEo3
 k:bill new	<Wh+
 k:bill new amount	D?m2
@@ -26463,7 +26491,7 @@ k:bill not owed	f4EF
 k:bill not paid	B4kD
 k:bill not pay	PSQ<
 k:bill not please	FJ_<
-k:bill not received	5]VA
+k:bill not received	5]V@
 k:bill not valid	Df6O
 k:bill not we	2k=M
 k:bill not you	8aDZ
@@ -26483,7 +26511,7 @@ k:bill pay day	@KfB
 k:bill pay money	4,~+
 k:bill pay not	WVM6
 k:bill pay owed	FJbC
-k:bill pay received	VGR<
+k:bill pay received	VGQ<
 k:bill pay we	h=A9
 k:bill pay you	V7HX
 k:bill period	6=?l
@@ -26519,16 +26547,16 @@ k:bill we paid	>KRZ
 k:bill we received	UXN=
 k:bill we send	;cP;
 k:bill within	3=bL
-k:bill within you	>@bF
+k:bill within you	>@bG
 k:bill year	a0UD
 k:bill year insurance	fH<=
 k:bill you	RNc3
 k:bill you already	[[>?
-k:bill you amount	#eYG
+k:bill you amount	#eYH
 k:bill you bill	H[@V
 k:bill you can	FgI4
 k:bill you cancel	A3hT
-k:bill you day	YLS7
+k:bill you day	YLS8
 k:bill you ends	SWR<
 k:bill you from	dO<K
 k:bill you guarantee	<<f@
@@ -26537,7 +26565,7 @@ k:bill you new	Sg;7
 k:bill you not	i4P1
 k:bill you owed	AAh>
 k:bill you paid	V?R;
-k:bill you pay	[8YC
+k:bill you pay	[8XC
 k:bill you permit	?I^L
 k:bill you please	Ca;W
 k:bill you premium	AFAa
@@ -26545,12 +26573,12 @@ k:bill you tell	aLG?
 k:bill you we	K7bF
 k:born	-@It
 k:born not	@Ce;
-k:by	HJKa
+k:by	HIKa
 k:by _ before	=Je<
 k:by _ bill	CVa?
 k:by _ by	FK=h
 k:by _ can	6YOS
-k:by _ cancel	@WRI
+k:by _ cancel	@XRI
 k:by _ cut	HNCa
 k:by _ dated	7ca7
 k:by _ day	QA_9
@@ -26561,8 +26589,8 @@ k:by _ if	RK?]
 k:by _ instalment	WK;b
 k:by _ insurance	@J8k
 k:by _ itself	KMd=
-k:by _ lateby	JKk6
-k:by _ not	0pL>
+k:by _ lateby	JKk5
+k:by _ not	0oL>
 k:by _ paid	5KU[
 k:by _ pay	L@e?
 k:by _ permit	]HW4
@@ -26576,16 +26604,16 @@ k:by _ year	ALd>
 k:by already	F==g
 k:by already pay	PM>]
 k:by amount	=E7j
-k:by before	?H_H
+k:by before	?HaG
 k:by bill	7s;;
-k:by bill not	If=<
+k:by bill not	Ie=<
 k:by bill please	Lb<E
 k:by can	aFT@
 k:by can form	HLa@
-k:by cancel	DF;g
+k:by cancel	AC8h
 k:by closed	JJ@b
-k:by contract	EEaC
-k:by dated	:WaB
+k:by contract	EFbA
+k:by dated	:WaA
 k:by day	=DYR
 k:by day tell	JG@b
 k:by debit	NAbA
@@ -26599,11 +26627,11 @@ k:by ends	4D^M
 k:by ends year	GNk5
 k:by form	<IUW
 k:by from	LMBa
-k:by if	EL>g
+k:by if	EM?g
 k:by instalment	CEGa
 k:by insurance money	]LW1
 k:by itself pay	HOc<
-k:by money	3HWa
+k:by money	3HW[
 k:by money not	;cFK
 k:by money pay	N1m-
 k:by month	NC?a
@@ -26621,9 +26649,9 @@ k:by owed we	-LaT
 k:by paid	/>XR
 k:by pay money	@NAc
 k:by pay within	LMg9
-k:by permit	bJU7
+k:by permit	bJU8
 k:by please amount	@Oc@
-k:by please pay	_JK:
+k:by please pay	_JK;
 k:by premium	IbN;
 k:by price	E8e@
 k:by refund	cTE:
@@ -26633,26 +26661,26 @@ k:by tell	T9TN
 k:by thanks	:JbB
 k:by thanks you	DLi8
 k:by unless	EK9f
-k:by we	1OfH
+k:by we	1OgH
 k:by we discount	NM>b
 k:by we money	@M=d
 k:by we not	<af/
 k:by we pay	DKbA
 k:by we you	?BSX
 k:by year	LB9h
-k:by you	N?LY
+k:by you	N@MY
 k:by you amount	EKaC
 k:by you can	:HaK
-k:by you dated	>E^H
+k:by you dated	>E_H
 k:by you ends	_G_:
 k:by you insurance	BL=f
 k:by you month	YJU:
 k:by you not	IX>Y
 k:by you owed	6Ng@
 k:by you pay	CN6l
-k:by you permit	dIB:
+k:by you permit	dHB:
 k:by you we	GNi8
-k:can	6Cac
+k:can	5C[d
 k:can _ already	FG@c
 k:can _ amount	@:l>
 k:can _ can	Z?PI
@@ -26660,32 +26688,33 @@ k:can _ day	KK.r
 k:can _ debit	E>j>
 k:can _ dunning	3=q3
 k:can _ from	4A_L
-k:can _ if	F<^J
+k:can _ if	G<^J
 k:can _ instalment	<Jk;
 k:can _ lateby	JLaE
 k:can _ money	_F>S
 k:can _ month	DH7l
-k:can _ not	@Q=e
+k:can _ not	@Q<e
 k:can _ pay	:Dj?
 k:can _ premium	C4kA
-k:can _ price	IBl4
+k:can _ price	ICl3
 k:can _ refund	LLi5
 k:can _ send	JL_@
-k:can _ we	>[LO
+k:can _ we	>[MO
 k:can _ within	KGf=
 k:can _ you	2<kK
 k:can apply	A:Ae
 k:can apply if	MK@^
-k:can bill	:KST
+k:can bill	:KTT
 k:can bill you	C>US
-k:can by before	LJg8
-k:can cancel	95dJ
-k:can cancel by	MLc>
+k:can by	X?A[
+k:can by before	LKg7
+k:can cancel	95cK
+k:can cancel by	KKaB
 k:can cancel dunning	5@k:
 k:can contract	NJ9f
 k:can cut	IK:h
 k:can debit	8E_J
-k:can from	=ITT
+k:can from	=IST
 k:can from you	@LNY
 k:can goeson	KO=c
 k:can instalment	;Fj9
@@ -26699,11 +26728,11 @@ k:can not pay	IKi3
 k:can not please	LNi5
 k:can not you	4=YU
 k:can owed	6>n5
-k:can paid	;FeD
+k:can paid	;FeE
 k:can paid not	HLe<
 k:can pay	+AaU
 k:can pay amount	6Jr6
-k:can pay debit	8Dh?
+k:can pay debit	8Eh?
 k:can pay you	BHe?
 k:can please	XG^<
 k:can premium	@FaD
@@ -26726,7 +26755,7 @@ k:can year	=G^I
 k:can you	8MZP
 k:can you after	ML?a
 k:can you before	JLAa
-k:can you if	GAc@
+k:can you if	HAc@
 k:can you instalment	<Ln1
 k:can you not	DY@W
 k:can you owed	E;]O
@@ -26739,16 +26768,17 @@ k:cancel	6a_:
 k:cancel _ already	^0YH
 k:cancel _ amount	aa>5
 k:cancel _ apply	@8cG
-k:cancel _ bill	:hP7
-k:cancel _ by	Y<a=
+k:cancel _ bill	:hP6
+k:cancel _ by	W9]C
+k:cancel _ cancel	EK=a
 k:cancel _ closed	Fc7R
-k:cancel _ contract	H=SU
+k:cancel _ contract	H>TU
 k:cancel _ dated	B=k:
-k:cancel _ day	=SVI
+k:cancel _ day	=SWH
 k:cancel _ debit	FXn"
 k:cancel _ discount	<9Oa
 k:cancel _ if	;Wa<
-k:cancel _ insurance	>bIG
+k:cancel _ insurance	>bIF
 k:cancel _ lateby	?OXJ
 k:cancel _ money	=<~(
 k:cancel _ month	5SWK
@@ -26758,19 +26788,19 @@ k:cancel _ not	7h1]
 k:cancel _ notice	8BbJ
 k:cancel _ owed	=Pc<
 k:cancel _ paid	8N^F
-k:cancel _ pay	2N{#
+k:cancel _ pay	2N{"
 k:cancel _ period	D@h<
 k:cancel _ please	MJb=
 k:cancel _ premium	>Oj.
-k:cancel _ price	LHh6
+k:cancel _ price	LHh7
 k:cancel _ send	AXX=
 k:cancel _ subscri	?DVR
-k:cancel _ tell	<6P_
+k:cancel _ tell	<6Q^
 k:cancel _ visit	HEbC
 k:cancel _ we	Uac)
 k:cancel _ within	FIk5
 k:cancel _ year	EWX?
-k:cancel _ you	BAfH
+k:cancel _ you	BAgG
 k:cancel after	:,~%
 k:cancel after debit	B@g<
 k:cancel after premium	C<dA
@@ -26786,20 +26816,19 @@ k:cancel before bill	Gd?J
 k:cancel before debit	ZId:
 k:cancel before money	E;m7
 k:cancel before owed	LEk6
-k:cancel before you	KU_7
+k:cancel before you	KUa6
 k:cancel bill	@^^"
 k:cancel bill money	EIc5
 k:cancel bill not	=bEK
-k:cancel by	E;t4
+k:cancel by	D9p;
 k:cancel by day	LKn0
 k:cancel by pay	F;l9
-k:cancel by we	HCf:
-k:cancel by you	@>G^
-k:cancel can	U8RO
-k:cancel can by	^H[:
+k:cancel by we	ICf9
+k:cancel by you	A?H^
+k:cancel can	S5NS
 k:cancel closed	>o=,
-k:cancel confirm	HEl1
-k:cancel contract	D:SV
+k:cancel confirm	IEm1
+k:cancel contract	D:TV
 k:cancel dated	A[?Q
 k:cancel day	83YT
 k:cancel day if	CBe?
@@ -26808,9 +26837,9 @@ k:cancel debit contract	KEe=
 k:cancel debit notice	>YY=
 k:cancel dunning	V=a<
 k:cancel ends	9AJ^
-k:cancel from	7g?F
+k:cancel from	7h?F
 k:cancel if	=:aL
-k:cancel if premium	ONe:
+k:cancel if premium	ONd:
 k:cancel if you	B?e@
 k:cancel lateby	W4w,
 k:cancel lateby premium	G;j<
@@ -26818,12 +26847,12 @@ k:cancel money	AC~"
 k:cancel money owed	K:u,
 k:cancel money pay	L>f@
 k:cancel month	PG@a
-k:cancel must	D;aK
+k:cancel must	D;aI
 k:cancel must pay	L=Ka
 k:cancel new	IXU@
-k:cancel not	Ll@4
+k:cancel not	LlA4
 k:cancel not already	f6?U
-k:cancel not amount	h6B:
+k:cancel not amount	h6C9
 k:cancel not bill	E=YU
 k:cancel not cancel	LDf<
 k:cancel not debit	Ce><
@@ -26834,22 +26863,22 @@ k:cancel not pay	)V_;
 k:cancel not tell	>6]R
 k:cancel not you	=XR:
 k:cancel notice	G9SS
-k:cancel owed	=-}1
+k:cancel owed	=.}1
 k:cancel pay	>=iA
-k:cancel pay within	FKc=
+k:cancel pay within	GKc=
 k:cancel pay you	K8j>
-k:cancel please	:^a*
+k:cancel please	:^a)
 k:cancel please not	@k@;
-k:cancel please pay	BUa/
-k:cancel premium	BHr-
+k:cancel please pay	AUa/
+k:cancel premium	BHs,
 k:cancel premium money	H>WM
 k:cancel premium not	Lb>A
-k:cancel premium owed	ADm5
+k:cancel premium owed	BEn4
 k:cancel premium pay	JBi9
-k:cancel received	]F>U
+k:cancel received	]F?U
 k:cancel received lateby	KJc8
 k:cancel rent	@]OC
-k:cancel starts	MId9
+k:cancel starts	MIc:
 k:cancel tell	X]L=
 k:cancel visit	;G_K
 k:cancel we	?85q
@@ -26859,13 +26888,13 @@ k:cancel within day	F]R7
 k:cancel within lateby	HaK?
 k:cancel you	;ac;
 k:cancel you amount	Kb?K
-k:cancel you bill	HW],
+k:cancel you bill	HWa,
 k:cancel you debit	DFo8
 k:cancel you discount	<9Oa
 k:cancel you insurance	>cDI
 k:cancel you not	?XBT
 k:cancel you pay	D3w1
-k:cancel you subscri	?EXP
+k:cancel you subscri	?EYP
 k:cancel you we	FYc2
 k:closed	9QBe
 k:closed _ already	EJ@b
@@ -26892,40 +26921,39 @@ k:confirm money	<7_O
 k:confirm pay	J8q0
 k:confirm you	/fGC
 k:confirm you money	9j93
-k:contract	;KLc
+k:contract	;LLc
 k:contract _ before	La@N
 k:contract _ bill	@FSW
 k:contract _ by	GBcC
-k:contract _ day	FK=e
+k:contract _ day	GK=e
 k:contract _ ends	U=/Y
-k:contract _ money	5<aP
-k:contract _ not	_?AS
+k:contract _ money	5=aO
+k:contract _ not	a?AS
 k:contract _ owed	MFa@
 k:contract _ pay	GJi8
 k:contract _ please	OIc>
 k:contract _ premium	D_Y2
 k:contract _ send	LMb?
-k:contract cancel	@LTN
 k:contract cancel not	LHaC
 k:contract cancel owed	MFa@
 k:contract cancel please	OIc>
 k:contract cancel premium	HW]3
 k:contract closed	IJf9
-k:contract ends	;SB]
-k:contract goeson	FMBa
+k:contract ends	6RBa
+k:contract goeson	GMBa
 k:contract if you	MLa?
 k:contract instalment	f?A;
-k:contract itself	@IH^
+k:contract itself	@II^
 k:contract lateby	ONa?
-k:contract money	P;ZK
+k:contract money	P;[J
 k:contract month	CK;h
 k:contract not	=V[E
 k:contract not bill	FN=_
 k:contract owed	aJI>
-k:contract pay	U>UD
+k:contract pay	U>VB
 k:contract premium	Hg:8
 k:contract price	GH<e
-k:contract renew	PE>a
+k:contract renew	PE>[
 k:contract tell	JHc>
 k:contract year	FH=e
 k:contract you	@XRN
@@ -26962,7 +26990,7 @@ k:cut you not	Ka8T
 k:cut you owed	KK?_
 k:cut you pay	DGcD
 k:dated	IFIa
-k:dated _ after	ONa?
+k:dated _ after	ONb?
 k:dated _ amount	aN?D
 k:dated _ bill	.B]X
 k:dated _ debit	aKY<
@@ -26973,12 +27001,12 @@ k:dated _ owed	GMAa
 k:dated _ pay	7O[T
 k:dated _ premium	HLaB
 k:dated _ we	KM@a
-k:dated _ you	X>>_
+k:dated _ you	X>>a
 k:dated amount	BL<j
 k:dated bill	3?Qa
 k:dated by	4DZW
 k:dated can	=YCS
-k:dated cut	=ITX
+k:dated cut	=ISY
 k:dated debit	~G4&
 k:dated ends	bABD
 k:dated ends debit	aM;F
@@ -26989,27 +27017,27 @@ k:dated leave	DLa?
 k:dated money	5EbL
 k:dated not	1JXT
 k:dated notice	DL=j
-k:dated owed	P5b@
-k:dated pay	2BS^
+k:dated owed	P5c@
+k:dated pay	2BT^
 k:dated please pay	MHc@
 k:dated tell	GGAa
 k:dated we	9GYV
 k:dated you	[=8W
 k:day	K@Kf
 k:day _ already	]M7_
-k:day _ amount	g?I=
+k:day _ amount	g?I>
 k:day _ bill	eCIH
-k:day _ contract	JGe>
+k:day _ contract	JGe=
 k:day _ debit	6K]N
 k:day _ deliver	HI:g
 k:day _ discount	J=aI
 k:day _ form	BMaB
 k:day _ from	VM9b
-k:day _ guarantee	DIl2
+k:day _ guarantee	DIk2
 k:day _ insurance	eH<D
 k:day _ premium	_XA>
 k:day _ starts	KKc<
-k:day _ tell	=GNX
+k:day _ tell	=GNY
 k:day _ visit	[Lb6
 k:day _ you	7VaJ
 k:day after	aE4^
@@ -27028,7 +27056,7 @@ k:day dated	@GQR
 k:day dated bill	@GQR
 k:day debit	bELE
 k:day deliver	IK?a
-k:day from	EDAd
+k:day from	EDBd
 k:day if	7?bJ
 k:day if you	BGe?
 k:day lateby	HM6k
@@ -27043,7 +27071,7 @@ k:day paid	fKU3
 k:day pay	2G=r
 k:day pay you	<KbL
 k:day period	V^D>
-k:day we	DDf@
+k:day we	DDfA
 k:day year	ELEa
 k:day you debit	<NL[
 k:day you form	BMaB
@@ -27058,10 +27086,10 @@ k:debit _ amount	8FaR
 k:debit _ apply	-;r?
 k:debit _ bill	ODc6
 k:debit _ by	DQaE
-k:debit _ can	UIt*
+k:debit _ can	VIt)
 k:debit _ cancel	@SZF
 k:debit _ contract	dH;G
-k:debit _ day	YI>R
+k:debit _ day	YI?R
 k:debit _ discount	?K[J
 k:debit _ ends	O]K<
 k:debit _ form	6IhE
@@ -27077,7 +27105,7 @@ k:debit _ paid	I@aG
 k:debit _ pay	aAX2
 k:debit _ period	CLd<
 k:debit _ permit	_IY0
-k:debit _ please	HFj9
+k:debit _ please	HFj8
 k:debit _ rent	PFa8
 k:debit _ send	8Is6
 k:debit _ starts	HNaB
@@ -27103,7 +27131,7 @@ k:debit apply	>RVL
 k:debit before	f;P;
 k:debit before please	MNa>
 k:debit bill paid	>McF
-k:debit bill pay	bKF9
+k:debit bill pay	bKF:
 k:debit bill you	VKT7
 k:debit by	NaT;
 k:debit by you	YWJ>
@@ -27114,10 +27142,10 @@ k:debit cancel you	D>MY
 k:debit closed	Kb9C
 k:debit contract	bCa3
 k:debit cut	?IWR
-k:debit dated	fC4E
+k:debit dated	eC4E
 k:debit day	eFX"
 k:debit day after	hJB4
-k:debit day pay	;Mi4
+k:debit day pay	;Mi5
 k:debit day you	^PO?
 k:debit deliver	=LPY
 k:debit discount	CHl1
@@ -27126,7 +27154,7 @@ k:debit ends	YOd*
 k:debit ends money	7KiM
 k:debit ends not	BBg7
 k:debit ends please	GLb>
-k:debit ends we	EHm-
+k:debit ends we	EHm.
 k:debit ends you	;LhP
 k:debit form	FJe=
 k:debit from	;>r>
@@ -27139,8 +27167,8 @@ k:debit guarantee	:dO0
 k:debit guarantee not	;3o4
 k:debit if	LEaB
 k:debit if pay	9Lj6
-k:debit if you	@Lm:
-k:debit instalment you	bMAK
+k:debit if you	@Km:
+k:debit instalment you	bMAL
 k:debit insurance	DAaI
 k:debit insurance money	2Lp8
 k:debit insurance you	UOa@
@@ -27156,17 +27184,17 @@ k:debit money debit	jNA9
 k:debit money month	aMZ3
 k:debit money not	7@XV
 k:debit money please	@L_K
-k:debit money you	XIY0
+k:debit money you	XIX0
 k:debit month	lA=E
 k:debit month not	VHX1
-k:debit month you	aMEB
+k:debit month you	aMFB
 k:debit must	@Hk7
 k:debit new	aEb/
 k:debit new bill	7GnB
 k:debit not	E4lI
 k:debit not apply	3>kF
 k:debit not before	9G_H
-k:debit not cancel	LDh7
+k:debit not cancel	LDh6
 k:debit not must	:Ip=
 k:debit not pay	y;.I
 k:debit not we	MJo)
@@ -27183,14 +27211,14 @@ k:debit pay can	3KbJ
 k:debit pay discount	OOh7
 k:debit pay itself	=LdF
 k:debit pay money	jA9I
-k:debit pay not	KEo5
-k:debit pay owed	a@Q;
+k:debit pay not	KEo6
+k:debit pay owed	a@P;
 k:debit pay you	?GUS
 k:debit permit	V>CS
 k:debit permit debit	IHc7
 k:debit permit ends	OF^0
-k:debit please	AC|%
-k:debit please pay	:Gl=
+k:debit please	AC}#
+k:debit please pay	:Gl<
 k:debit please you	RIp)
 k:debit premium	/BcR
 k:debit received	<Iq/
@@ -27201,7 +27229,7 @@ k:debit send form	=Ik9
 k:debit send not	dI@;
 k:debit send please	MOb>
 k:debit send we	T@?a
-k:debit starts	JLi4
+k:debit starts	JLj3
 k:debit subscri	N=j:
 k:debit tell	k5FA
 k:debit tell you	@KcG
@@ -27210,7 +27238,7 @@ k:debit thanks you	iI7?
 k:debit unless	MK[=
 k:debit unless you	MK[=
 k:debit we month	>KL[
-k:debit we pay	[N<Y
+k:debit we pay	aN<Y
 k:debit we please	TI^4
 k:debit within	QKf/
 k:debit within day	DNb>
@@ -27233,7 +27261,7 @@ k:debit you please	ZMR8
 k:debit you rent	PFa8
 k:debit you send	=Jg@
 k:debit you tell	a9O*
-k:debit you valid	=@bM
+k:debit you valid	=@bL
 k:deliver	=8Om
 k:deliver _ amount	?M]G
 k:deliver _ by	FOAa
@@ -27245,8 +27273,8 @@ k:deliver after pay	<Bo0
 k:deliver bill	1ASd
 k:deliver by	cI5G
 k:deliver day	:KSV
-k:deliver money	">kO
-k:deliver not	XB=a
+k:deliver money	"?lN
+k:deliver not	XB=]
 k:deliver paid	RE/g
 k:deliver pay	-?lE
 k:deliver received	5AeH
@@ -27256,7 +27284,7 @@ k:discount	7M[S
 k:discount _ amount	>ZQB
 k:discount _ apply	IDd<
 k:discount _ bill	>MdA
-k:discount _ money	9SY@
+k:discount _ money	9SX@
 k:discount _ month	<@w.
 k:discount _ not	E<eG
 k:discount _ owed	<b=R
@@ -27310,9 +27338,9 @@ k:dunning we you	_L9R
 k:dunning you	RD2b
 k:dunning you amount	UE=W
 k:ends _ amount	Z[P4
-k:ends _ before	ZK[?
+k:ends _ before	ZL[?
 k:ends _ contract	KM?a
-k:ends _ debit	cBU3
+k:ends _ debit	cBU2
 k:ends _ ends	:Z^>
 k:ends _ from	WHY:
 k:ends _ insurance	S^=C
@@ -27327,24 +27355,24 @@ k:ends _ received	dPI;
 k:ends _ rent	aNZ<
 k:ends _ subscri	>Gg=
 k:ends _ tell	?LUS
-k:ends _ we	OAg7
+k:ends _ we	OAg6
 k:ends _ you	F8g@
 k:ends amount	OI_<
-k:ends bill	6*iU
+k:ends bill	6*iV
 k:ends by	CW>]
 k:ends can	LJ<c
 k:ends can you	MJ>a
 k:ends cancel	B4fK
-k:ends cancel not	C9i>
+k:ends cancel not	C9i=
 k:ends contract	UH8]
 k:ends dated	CI?d
-k:ends day	>H?h
+k:ends day	>H@h
 k:ends debit	lP6C
 k:ends debit itself	pK>.
 k:ends debit not	=GM[
 k:ends from	FJ?c
 k:ends if	LH0e
-k:ends instalment	V@FP
+k:ends instalment	V@EP
 k:ends insurance	GD=a
 k:ends lateby	<ETS
 k:ends money	E;_I
@@ -27374,7 +27402,7 @@ k:ends subscri	Hf8@
 k:ends subscri not	Hf8@
 k:ends we	GDaK
 k:ends we not	BFp-
-k:ends year	FHbC
+k:ends year	FHaC
 k:ends you amount	MFc;
 k:ends you from	OJa=
 k:ends you insurance	S^=C
@@ -27387,15 +27415,15 @@ k:first:after	?O8m
 k:first:already	J7Fd
 k:first:amount	EI8m
 k:first:apply	7*Wc
-k:first:before	?S?e
+k:first:before	?S?d
 k:first:bill	CFJc
 k:first:born	0=6{
 k:first:by	BR,p
 k:first:can	&=Nm
 k:first:cancel	7^KF
-k:first:closed	3I4s
+k:first:closed	3I5r
 k:first:confirm	&YPQ
-k:first:contract	2KBi
+k:first:contract	1KBj
 k:first:cut	'PKe
 k:first:dated	>C0u
 k:first:day	D69q
@@ -27403,12 +27431,12 @@ k:first:debit	D>Ii
 k:first:deliver	@2@u
 k:first:discount	5RRR
 k:first:dunning	G95t
-k:first:ends	(=Rk
+k:first:ends	)=Rk
 k:first:form	?=>m
 k:first:free	1QG[
 k:first:from	:H8t
 k:first:guarantee	2_TM
-k:first:if	<?Ln
+k:first:if	<?Kn
 k:first:instalment	F:Ci
 k:first:insurance	=C>p
 k:first:itself	X7AX
@@ -27417,15 +27445,15 @@ k:first:leave	@@VY
 k:first:money	:H?v
 k:first:month	678{
 k:first:must	"6Hs
-k:first:new	H;"}
+k:first:new	H;"|
 k:first:not	0WIg
 k:first:offer	)Y7[
 k:first:owed	;7Ct
-k:first:paid	]7+a
+k:first:paid	]7+b
 k:first:pay	J5Gp
 k:first:period	D<4p
 k:first:permit	+KCp
-k:first:please	9G<s
+k:first:please	9G=s
 k:first:premium	I?>k
 k:first:received	Z9;]
 k:first:refund	"aSX
@@ -27468,7 +27496,7 @@ k:form send	DGi>
 k:form send we	KNb>
 k:form send you	BKo3
 k:form valid	H@PX
-k:form we	>Hu+
+k:form we	>Gu+
 k:form we not	NKk3
 k:form within	CI=d
 k:form you	H@g?
@@ -27481,7 +27509,7 @@ k:free _ owed	Dab1
 k:free _ year	MKa@
 k:free by day	LJ<c
 k:free money	Ea<B
-k:free not	HdW0
+k:free not	HdV0
 k:free not bill	NaD>
 k:free trial	NJb?
 k:from _ already	BK5k
@@ -27511,7 +27539,7 @@ k:from _ year	2CeD
 k:from _ you	S?g:
 k:from already	9HKe
 k:from amount	2JhR
-k:from bill	R1UN
+k:from bill	R1VN
 k:from bill year	:Ff<
 k:from bill you	CHaC
 k:from by	L;h9
@@ -27528,7 +27556,7 @@ k:from money amount	SLZ;
 k:from money pay	YLf7
 k:from month	9>Xa
 k:from new	.@oI
-k:from new bill	5CaM
+k:from new bill	5CaN
 k:from new ends	8Mh@
 k:from new period	0Kp9
 k:from not notice	fLH9
@@ -27586,14 +27614,14 @@ k:goeson _ please	EHg9
 k:goeson _ premium	8IWZ
 k:goeson _ renew	aEC@
 k:goeson _ year	BFbE
-k:goeson bill	=hH9
+k:goeson bill	=hH:
 k:goeson by	ME<a
 k:goeson debit	eABB
 k:goeson deliver	eC7A
 k:goeson from	:I>g
 k:goeson insurance	U=QI
 k:goeson itself	[K8W
-k:goeson lateby	aM:K
+k:goeson lateby	aM9K
 k:goeson money	Y[P3
 k:goeson money owed	Ja<H
 k:goeson month	bI<J
@@ -27604,7 +27632,7 @@ k:goeson not want	NOa@
 k:goeson owed	19YW
 k:goeson pay	GAe>
 k:goeson pay you	CLf=
-k:goeson please	VJV<
+k:goeson please	VJV=
 k:goeson received	=FcI
 k:goeson we	H;RV
 k:goeson we money	FDh4
@@ -27669,7 +27697,7 @@ k:if _ instalment	3ClC
 k:if _ lateby	AGdB
 k:if _ leave	ZM;S
 k:if _ month	TE2h
-k:if _ must	@LRV
+k:if _ must	@LQV
 k:if _ new	WFe/
 k:if _ not	DO+u
 k:if _ owed	K@Dc
@@ -27681,7 +27709,7 @@ k:if _ premium	J@[J
 k:if _ received	Va?N
 k:if _ refund	HAo&
 k:if _ subscri	=I[P
-k:if _ tell	D?Ae
+k:if _ tell	D>Af
 k:if _ we	OBaD
 k:if _ within	KM?a
 k:if _ you	b?ME
@@ -27696,14 +27724,14 @@ k:if before	B?]L
 k:if bill	&8};
 k:if bill already	0Ct4
 k:if bill debit	;MeH
-k:if by	9E;m
+k:if by	9E<l
 k:if by day	NO>b
 k:if by ends	JNa?
-k:if can	@@Ka
+k:if can	@?Jb
 k:if cancel	5>dI
 k:if cancel after	MKc=
 k:if closed	IB:f
-k:if confirm	C;d@
+k:if confirm	C;dA
 k:if confirm you	C;e=
 k:if cut	C_S9
 k:if cut you	FSY;
@@ -27725,21 +27753,21 @@ k:if money already	XJd7
 k:if month	kB(S
 k:if must we	NOb=
 k:if not	<U*v
-k:if not by	EJFa
+k:if not by	FJFa
 k:if not paid	HK6h
 k:if not pay	35=k
 k:if not received	D_:T
 k:if not we	FF?b
 k:if owed you	dK@<
-k:if paid	:FGb
+k:if paid	:EGb
 k:if paid before	LK@a
 k:if pay	"ImR
 k:if pay already	9Ci@
 k:if pay not	HG:g
-k:if pay premium	CEaD
+k:if pay premium	CDaD
 k:if pay we	INg5
 k:if pay you	71gG
-k:if premium	=DQW
+k:if premium	=DQX
 k:if premium paid	EKd<
 k:if received	7<@k
 k:if refund	9;SY
@@ -27752,7 +27780,7 @@ k:if tell	B;@f
 k:if unless	VMa:
 k:if we	@CAl
 k:if we by	MN<e
-k:if within	IGaA
+k:if within	IGaB
 k:if year	R=KS
 k:if you already	%8Za
 k:if you apply	>MbC
@@ -27785,12 +27813,12 @@ k:instalment _ itself	gL?=
 k:instalment _ new	fK=<
 k:instalment _ not	TG<a
 k:instalment _ paid	/_TP
-k:instalment _ pay	FBx"
-k:instalment _ premium	;KaI
+k:instalment _ pay	FBy"
+k:instalment _ premium	;KaJ
 k:instalment _ year	@JO[
 k:instalment _ you	UDb7
 k:instalment already	,BhG
-k:instalment already ends	JEcB
+k:instalment already ends	JEcA
 k:instalment amount	a3X#
 k:instalment apply	A<ZN
 k:instalment before	9NIg
@@ -27817,9 +27845,9 @@ k:instalment leave you	VOa<
 k:instalment money	DAJf
 k:instalment money amount	gLD;
 k:instalment money by	GO@c
-k:instalment money month	KM?a
+k:instalment money month	JM?a
 k:instalment money owed	JM?a
-k:instalment money paid	@MGb
+k:instalment money paid	@NGb
 k:instalment month	OM;_
 k:instalment new	@OfC
 k:instalment not from	@Ld>
@@ -27854,11 +27882,11 @@ k:insurance _ amount	RCd,
 k:insurance _ before	DBaG
 k:insurance _ by	3Ks5
 k:insurance _ debit	cFY%
-k:insurance _ ends	>LCe
+k:insurance _ ends	>LCf
 k:insurance _ from	Kb>@
-k:insurance _ if	@BZQ
+k:insurance _ if	@B[Q
 k:insurance _ insurance	]FT:
-k:insurance _ money	6GgF
+k:insurance _ money	6FgG
 k:insurance _ must	N^:[
 k:insurance _ not	e-SB
 k:insurance _ owed	TDa;
@@ -27893,10 +27921,10 @@ k:insurance cancel premium	GbH;
 k:insurance dated	A]a9
 k:insurance dunning	?JYO
 k:insurance ends	<GN^
-k:insurance from	;]IO
+k:insurance from	;]IP
 k:insurance if renew	>L8j
 k:insurance itself	9EHe
-k:insurance leave	SK?U
+k:insurance leave	TK?U
 k:insurance money	8Bx5
 k:insurance money debit	[JS8
 k:insurance money pay	CGe>
@@ -27912,7 +27940,7 @@ k:insurance paid by	:NdB
 k:insurance paid debit	QMZ8
 k:insurance paid money	4LaF
 k:insurance paid you	BMn*
-k:insurance pay	X<^9
+k:insurance pay	X=^9
 k:insurance pay bill	DCg&
 k:insurance pay we	aD8M
 k:insurance pay you	NH_4
@@ -27978,15 +28006,15 @@ k:last:before	4<@}
 k:last:bill	1ODm
 k:last:born	49<w
 k:last:by	?G=r
-k:last:can	7REd
+k:last:can	7REc
 k:last:cancel	6V-l
 k:last:closed	2KAl
 k:last:confirm	V1;c
 k:last:contract	B7Ci
 k:last:cut	G5-|
 k:last:dated	=IDi
-k:last:day	C<Do
-k:last:debit	YD5b
+k:last:day	C<Dn
+k:last:debit	YD5c
 k:last:deliver	N9?j
 k:last:discount	E5:p
 k:last:dunning	12Qk
@@ -28000,7 +28028,7 @@ k:last:if	6KAn
 k:last:instalment	6>Dq
 k:last:insurance	G<+v
 k:last:itself	W8;d
-k:last:lateby	P9.o
+k:last:lateby	P9-o
 k:last:leave	81>w
 k:last:money	8I^[
 k:last:month	ID=j
@@ -28013,16 +28041,16 @@ k:last:owed	:?V^
 k:last:paid	V6<a
 k:last:pay	CCIf
 k:last:period	M93l
-k:last:permit	E9Fc
+k:last:permit	E9Fd
 k:last:please	BT9g
-k:last:premium	"IJp
+k:last:premium	"IJq
 k:last:price	0ULZ
 k:last:received	J1-|
 k:last:refund	I?1s
 k:last:renew	HG3g
 k:last:rent	86Jq
 k:last:send	@S9e
-k:last:starts	"DTt
+k:last:starts	"DTs
 k:last:subscri	981{
 k:last:tell	AB:s
 k:last:thanks	T5NP
@@ -28031,7 +28059,7 @@ k:last:undefined	<G7w
 k:last:unless	;BO]
 k:last:visit	?:9t
 k:last:want	02Kh
-k:last:we	AP6l
+k:last:we	AP5l
 k:last:week	%9;z
 k:last:within	//Qk
 k:last:year	<5Cr
@@ -28039,16 +28067,16 @@ k:last:you	IE:s
 k:lateby	:ATd
 k:lateby _ already	IIBa
 k:lateby _ amount	WC]>
-k:lateby _ before	E@F_
+k:lateby _ before	E?Fa
 k:lateby _ bill	[?IL
 k:lateby _ can	MMAa
 k:lateby _ closed	DJn3
 k:lateby _ cut	KL=d
 k:lateby _ day	GHd=
-k:lateby _ ends	?K>g
+k:lateby _ ends	?K?f
 k:lateby _ from	W@>]
-k:lateby _ instalment	GMk5
-k:lateby _ money	,@u>
+k:lateby _ instalment	GMk4
+k:lateby _ money	,@t>
 k:lateby _ not	>Ih@
 k:lateby _ paid	'EjH
 k:lateby _ pay	=CEg
@@ -28087,7 +28115,7 @@ k:lateby paid	,E_M
 k:lateby pay	(>Lj
 k:lateby pay closed	DLj6
 k:lateby pay money	'Hu6
-k:lateby pay received	5JdE
+k:lateby pay received	4JdE
 k:lateby pay we	^L@J
 k:lateby pay you	IN>b
 k:lateby period	2;q8
@@ -28096,7 +28124,7 @@ k:lateby please	D?h>
 k:lateby premium pay	IFdA
 k:lateby received pay	=Ng:
 k:lateby rent	;Am:
-k:lateby tell	:2[I
+k:lateby tell	92[I
 k:lateby thanks	LN=c
 k:lateby visit	Bf:>
 k:lateby we	VY5S
@@ -28106,13 +28134,13 @@ k:lateby year money	KM=c
 k:lateby you	Z;AU
 k:lateby you bill	a@W6
 k:leave	P>PT
-k:leave _ bill	^HQ>
+k:leave _ bill	^HP>
 k:leave _ by	cDa1
 k:leave _ day	GLb>
-k:leave _ form	7HiB
+k:leave _ form	6HiB
 k:leave _ not	<>>h
 k:leave _ pay	3Dz.
-k:leave _ we	JK>b
+k:leave _ we	JK>c
 k:leave _ you	LAaA
 k:leave amount	:Nf>
 k:leave can	]M;K
@@ -28123,7 +28151,7 @@ k:leave money	1BbP
 k:leave money pay	DGm2
 k:leave money you	;J[P
 k:leave not	%AmJ
-k:leave not form	7HiB
+k:leave not form	6HiB
 k:leave owed	h>=B
 k:leave pay	>j2S
 k:leave premium	?Ah8
@@ -28144,8 +28172,8 @@ k:money _ discount	LJa@
 k:money _ dunning	_c96
 k:money _ ends	eQ,H
 k:money _ from	gCV2
-k:money _ guarantee	?LWU
-k:money _ insurance	>@Ag
+k:money _ guarantee	?LVU
+k:money _ insurance	>@Af
 k:money _ itself	]M;R
 k:money _ leave	UL;Z
 k:money _ money	GEfA
@@ -28157,7 +28185,7 @@ k:money _ paid	TR2g
 k:money _ period	P3aC
 k:money _ permit	aI<H
 k:money _ please	Y>ZC
-k:money _ received	8A*u
+k:money _ received	8A*v
 k:money _ refund	UKU;
 k:money _ renew	aNL@
 k:money _ send	CQj>
@@ -28173,25 +28201,27 @@ k:money amount owed	ZX9Q
 k:money amount pay	-GaV
 k:money amount we	JJ8b
 k:money amount you	ANd?
-k:money apply	5>jC
+k:money apply	5>jB
 k:money apply amount	HIaA
-k:money before	P>MV
+k:money before	O?LX
+k:money before bill	TJS@
+k:money before money	BN=f
 k:money bill money	.bR1
 k:money bill not	ZG@X
 k:money by owed	aMEA
 k:money by pay	INBa
-k:money by we	EKaA
+k:money by we	ELaA
 k:money cancel	P8VT
 k:money cancel bill	XHO>
 k:money closed money	LHd,
 k:money dated	_J<J
-k:money debit	cM+O
+k:money debit	cM+N
 k:money debit ends	kJ?3
 k:money debit money	9IZ[
 k:money debit not	[I;J
 k:money debit refund	KV[>
 k:money deliver	/DU_
-k:money deliver money	GN@a
+k:money deliver money	FN@a
 k:money discount	@IUS
 k:money dunning	FLDa
 k:money ends	aE4V
@@ -28225,8 +28255,8 @@ k:money new	P2YO
 k:money new amount	8Ij<
 k:money new debit	bNE@
 k:money new money	=KXQ
-k:money not	:q?K
-k:money not amount	^?>Q
+k:money not	:q?J
+k:money not amount	^?=Q
 k:money not debit	:SaK
 k:money not dunning	JeC8
 k:money not from	<IcB
@@ -28251,7 +28281,7 @@ k:money paid pay	aOH=
 k:money paid thanks	AOBa
 k:money pay amount	aJ[7
 k:money pay by	:IXR
-k:money pay day	JOBa
+k:money pay day	JOAa
 k:money pay debit	RL9_
 k:money pay not	TbCA
 k:money pay period	S3^8
@@ -28284,13 +28314,13 @@ k:money send owed	6J]I
 k:money send we	bJ>A
 k:money starts	:NDi
 k:money subscri	<HAh
-k:money tell	aM5O
+k:money tell	aM5N
 k:money thanks	VFX@
 k:money thanks you	<L?f
-k:money visit	<B8m
+k:money visit	=B8m
 k:money we	QdBE
 k:money we by	JLAb
-k:money we from	eG=@
+k:money we from	dG=@
 k:money we lateby	IN?c
 k:money we not	<FYU
 k:money we pay	aJ9W
@@ -28305,7 +28335,7 @@ k:money year you	_NR6
 k:money you	dAQ?
 k:money you amount	lDB/
 k:money you bill	JJc;
-k:money you by	IMBa
+k:money you by	IMAa
 k:money you from	mN>3
 k:money you if	^G?J
 k:money you insurance	<M8j
@@ -28315,19 +28345,19 @@ k:money you month	aLBC
 k:money you must	=KaF
 k:money you new	PHj5
 k:money you not	;LYa
-k:money you paid	uG/<
+k:money you paid	uG/=
 k:money you permit	gJD=
-k:money you please	V?c:
+k:money you please	V?c;
 k:money you refund	V>T4
 k:money you tell	gC7D
 k:month	SABc
 k:month _ already	@HaN
 k:month _ amount	^GL<
-k:month _ before	dB:B
+k:month _ before	eB:B
 k:month _ by	ZM;V
-k:month _ can	HJ;f
+k:month _ can	IJ;f
 k:month _ cancel	LM;e
-k:month _ contract	MO?a
+k:month _ contract	NO?a
 k:month _ dated	ZN?N
 k:month _ day	RM?]
 k:month _ form	aLDE
@@ -28336,7 +28366,7 @@ k:month _ money	X<OL
 k:month _ new	aMJA
 k:month _ owed	HDeB
 k:month _ paid	BK<b
-k:month _ pay	[>^:
+k:month _ pay	[>]:
 k:month after	FG>g
 k:month already	]E9V
 k:month before	KE?b
@@ -28354,17 +28384,16 @@ k:month lateby	a@X>
 k:month money	U9SI
 k:month money pay	VJc8
 k:month money you	WN>O
-k:month new	dJ:D
+k:month new	dJ:E
 k:month not	TL@Y
-k:month not debit	=GRV
+k:month not debit	=GRW
 k:month not pay	iGCA
 k:month not you	9bVA
 k:month notice	<GN[
-k:month owed	ZC@T
 k:month owed we	VMZ?
 k:month paid	XKR<
 k:month pay	(DnO
-k:month pay debit	VLW3
+k:month pay debit	ULW3
 k:month pay money	=JDc
 k:month please pay	BMaG
 k:month premium	U>MM
@@ -28380,7 +28409,7 @@ k:month you amount	LM^8
 k:month you bill	ZIU@
 k:month you form	aMK?
 k:must _ before	AIm5
-k:must _ bill	6XVO
+k:must _ bill	6XVP
 k:must _ by	;IR]
 k:must _ debit	dI<R
 k:must _ ends	LPh8
@@ -28409,10 +28438,10 @@ k:must paid before	FNa>
 k:must paid by	@K'z
 k:must pay	GAeC
 k:must pay bill	<Gi8
-k:must pay money	<@y*
+k:must pay money	<@y)
 k:must pay not	hA;K
 k:must pay owed	ZM?X
-k:must pay you	:SOV
+k:must pay you	:SOW
 k:must price	CFf;
 k:must refund	C@ST
 k:must tell we	^MX>
@@ -28423,11 +28452,11 @@ k:must we	8DJd
 k:must within	>D^H
 k:must within week	LMf8
 k:must you	6=]V
-k:new _ already	bH;M
+k:new _ already	bH;N
 k:new _ amount	TYN>
 k:new _ before	]G@M
 k:new _ can	@QAb
-k:new _ debit	mCR+
+k:new _ debit	mCS*
 k:new _ ends	fI;B
 k:new _ if	MCg9
 k:new _ instalment	SL?W
@@ -28466,14 +28495,14 @@ k:new instalment	I@bK
 k:new instalment money	UK7V
 k:new instalment not	EKa@
 k:new instalment pay	<IeA
-k:new lateby	<L@g
+k:new lateby	<L@h
 k:new money	e2QA
 k:new month	.BWa
 k:new not pay	8a[;
 k:new owed	WAc9
 k:new owed starts	]MK@
 k:new pay	E3L[
-k:new pay money	;@Ra
+k:new pay money	:@Ra
 k:new pay owed	AHAb
 k:new period	-FiP
 k:new permit	7H?i
@@ -28482,11 +28511,11 @@ k:new premium from	<L^O
 k:new price	cA4G
 k:new price from	?FAd
 k:new refund	eD>A
-k:new renew	cN>@
+k:new renew	cN@@
 k:new rent	UD]@
 k:new tell	JDaA
 k:new visit	0V6e
-k:new visit you	;DBg
+k:new visit you	;DBh
 k:new we	7VJZ
 k:new we you	AMbD
 k:new year	AJDc
@@ -28509,7 +28538,7 @@ k:not _ day	>?[Q
 k:not _ debit	H/hF
 k:not _ discount	6=p;
 k:not _ dunning	>FTU
-k:not _ form	I@PU
+k:not _ form	I@PV
 k:not _ from	3=hT
 k:not _ goeson	QJa?
 k:not _ guarantee	3jI8
@@ -28521,7 +28550,7 @@ k:not _ lateby	<=gB
 k:not _ leave	>KYW
 k:not _ money	CHdC
 k:not _ month	<:m>
-k:not _ must	cT?3
+k:not _ must	cT?4
 k:not _ new	3fGN
 k:not _ not	TN<W
 k:not _ notice	Sc?C
@@ -28536,13 +28565,14 @@ k:not _ price	>Za0
 k:not _ received	;?W]
 k:not _ refund	a8<c
 k:not _ renew	C@?c
-k:not _ rent	.<r=
+k:not _ rent	.<r<
 k:not _ starts	MId:
 k:not _ subscri	F;gB
-k:not _ tell	GV>^
+k:not _ tell	HV>^
 k:not _ valid	@3bS
+k:not _ visit	E]Q@
 k:not _ within	:@m=
-k:not _ year	;WaC
+k:not _ year	<WaC
 k:not _ you	4NiK
 k:not already	X6IZ
 k:not already day	@MVS
@@ -28558,7 +28588,7 @@ k:not apply money	W=e5
 k:not apply pay	^m"8
 k:not apply you	@?[O
 k:not before	=EZR
-k:not before paid	8FfG
+k:not before paid	8FfH
 k:not before you	NW_-
 k:not bill	9qQ'
 k:not bill already	6:jB
@@ -28601,10 +28631,10 @@ k:not debit money	@?S[
 k:not debit must	FLa?
 k:not debit pay	77RY
 k:not debit please	HGbC
-k:not debit send	CDf;
+k:not debit send	CDf<
 k:not debit tell	<?iH
 k:not debit we	@IYO
-k:not deliver	na-2
+k:not deliver	na-1
 k:not discount	2:aN
 k:not dunning	AY6R
 k:not ends	3?>o
@@ -28628,7 +28658,7 @@ k:not guarantee you	DJd;
 k:not if	"aXN
 k:not if already	C^S9
 k:not if bill	C:^N
-k:not if can	L@eC
+k:not if can	L@eB
 k:not if cancel	I9r)
 k:not if debit	"4tS
 k:not if discount	6=p;
@@ -28645,7 +28675,7 @@ k:not insurance by	*DaJ
 k:not insurance pay	CIf6
 k:not itself	"3]h
 k:not itself debit	%EcV
-k:not itself you	6>[Y
+k:not itself you	6>aY
 k:not lateby	>O_G
 k:not lateby bill	MCb;
 k:not lateby rent	B@f>
@@ -28654,7 +28684,7 @@ k:not leave you	>Lc@
 k:not money	)Tp7
 k:not money from	;MW[
 k:not money owed	=GaF
-k:not money pay	B;WO
+k:not money pay	B;WP
 k:not money you	YAe/
 k:not month	;AU[
 k:not must	mQ76
@@ -28679,7 +28709,7 @@ k:not paid please	>GI[
 k:not paid you	CDCf
 k:not pay	gn5,
 k:not pay amount	fOC>
-k:not pay before	=>bH
+k:not pay before	=>cH
 k:not pay by	19mF
 k:not pay day	HIaA
 k:not pay debit	}4/'
@@ -28692,23 +28722,23 @@ k:not pay money	7=O_
 k:not pay month	H=f8
 k:not pay must	]W.G
 k:not pay new	Hj9:
-k:not pay not	O?,k
+k:not pay not	N?,k
 k:not pay owed	Mi4G
 k:not pay please	<HfC
 k:not pay premium	GHc<
 k:not pay received	.;o6
-k:not pay rent	:JcE
+k:not pay rent	:JcD
 k:not pay send	XL@Z
 k:not pay tell	Na?G
 k:not pay we	cG:R
-k:not pay within	EFg;
+k:not pay within	EFh;
 k:not pay you	F?bI
 k:not please	1NXN
-k:not please pay	4>p>
+k:not please pay	3>p>
 k:not please send	KLh6
 k:not please you	=d=S
 k:not premium	1t0E
-k:not premium owed	Do:,
+k:not premium owed	Eo:,
 k:not premium you	<FdD
 k:not price	LoJ-
 k:not price before	Y>a7
@@ -28751,14 +28781,14 @@ k:not we not	8aKL
 k:not we pay	+9gP
 k:not we tell	L]?L
 k:not we you	F9]N
-k:not within	-=Ie
+k:not within	,=Ie
 k:not within you	;NUU
 k:not year	Oa<V
 k:not year bill	@j@8
 k:not year we	:Hk5
-k:not you amount	M=b@
+k:not you amount	M=bA
 k:not you before	@=]K
-k:not you cancel	LE?a
+k:not you cancel	LE@a
 k:not you cut	?K=e
 k:not you dated	FJ>d
 k:not you day	HJg9
@@ -28770,12 +28800,12 @@ k:not you insurance	e6IJ
 k:not you must	@Al>
 k:not you new	?CTY
 k:not you owed	97ZX
-k:not you pay	LaM@
+k:not you pay	LaL@
 k:not you permit	;G^T
 k:not you please	8<m>
 k:not you premium	.8~/
-k:not you tell	<[SO
-k:not you visit	>]@P
+k:not you tell	<[SP
+k:not you visit	>]@O
 k:not you we	Q[X)
 k:not you within	@Ig5
 k:not you year	I_:P
@@ -28792,11 +28822,11 @@ k:notice cancel not	MT?[
 k:notice cancel you	N^F@
 k:notice cut	HH@a
 k:notice debit	b=M0
-k:notice month	CF8h
+k:notice month	CF8i
 k:notice not	@a/Z
 k:notice owed	:L^G
 k:notice paid	W@W:
-k:notice tell	IK>f
+k:notice tell	IK>e
 k:notice we	LNa@
 k:notice year	Ba<I
 k:notice you insurance	IGCa
@@ -28814,7 +28844,7 @@ k:owed _ by	5IaK
 k:owed _ can	IR7f
 k:owed _ cancel	H?R[
 k:owed _ cut	:@k8
-k:owed _ dated	]Fa:
+k:owed _ dated	]F]9
 k:owed _ dunning	PI:a
 k:owed _ form	3Jp7
 k:owed _ from	bJ=K
@@ -28845,7 +28875,7 @@ k:owed before	3TLY
 k:owed before money	=LaJ
 k:owed bill	K>YL
 k:owed bill not	b>H6
-k:owed by	,Eaa
+k:owed by	,E]a
 k:owed by day	HLa@
 k:owed by money	8Laa
 k:owed can	N7[J
@@ -28863,7 +28893,7 @@ k:owed debit you	WMQ?
 k:owed discount	;Jq2
 k:owed discount money	>Kj9
 k:owed discount you	ELf;
-k:owed dunning	II>b
+k:owed dunning	II>a
 k:owed ends	[9JK
 k:owed form	DMm7
 k:owed free	FF8e
@@ -28886,12 +28916,12 @@ k:owed money pay	WL6b
 k:owed money premium	HLaC
 k:owed money refund	QLV@
 k:owed money send	dM6D
-k:owed money you	?GK^
+k:owed money you	?GK]
 k:owed month	_I7Z
 k:owed must	@K^G
 k:owed not	pO*L
-k:owed not cancel	I@g.
-k:owed not must	NaB@
+k:owed not cancel	I@g/
+k:owed not must	MaB@
 k:owed not pay	eV@3
 k:owed not received	GJ>c
 k:owed not send	bGBP
@@ -28900,7 +28930,7 @@ k:owed not you	aGN-
 k:owed notice	HF4i
 k:owed paid	JDb>
 k:owed pay	R5d=
-k:owed pay by	?Nd>
+k:owed pay by	?Nd=
 k:owed pay money	jL1^
 k:owed pay premium	FH:f
 k:owed pay we	?OdA
@@ -28920,7 +28950,7 @@ k:owed rent	G@_A
 k:owed send owed	EKm:
 k:owed starts bill	[LL@
 k:owed tell	:K_O
-k:owed tell we	HKaA
+k:owed tell we	HKaB
 k:owed thanks	>Hj3
 k:owed unless	>MaE
 k:owed visit	KC^<
@@ -28933,7 +28963,7 @@ k:owed we please	RJ7a
 k:owed week	JMf:
 k:owed week before	KOa?
 k:owed within	KJ4i
-k:owed year	5<Oa
+k:owed year	5<Pa
 k:owed you	Tb8G
 k:owed you amount	a?8Y
 k:owed you debit	AaT6
@@ -28944,7 +28974,7 @@ k:owed you not	8FSa
 k:owed you send	PJ>X
 k:owed you tell	>MYR
 k:owed you we	aR;@
-k:owed you year	X=Z@
+k:owed you year	X=Y@
 k:paid	h9QG
 k:paid _ already	jG>.
 k:paid _ bill	2B^O
@@ -28953,7 +28983,7 @@ k:paid _ can	]Gc0
 k:paid _ closed	>Hr(
 k:paid _ day	9cU9
 k:paid _ deliver	iH89
-k:paid _ dunning	;KaT
+k:paid _ dunning	;KaU
 k:paid _ instalment	>KVY
 k:paid _ must	VEa9
 k:paid _ new	Z>R7
@@ -28979,7 +29009,7 @@ k:paid amount money	bM-[
 k:paid amount you	IMd5
 k:paid bill	_.R<
 k:paid bill please	Q-]4
-k:paid bill you	XMN>
+k:paid bill you	XMN=
 k:paid by	dB<O
 k:paid by can	aL=C
 k:paid by day	LJd=
@@ -29015,8 +29045,8 @@ k:paid money closed	FLb3
 k:paid money not	bJ9G
 k:paid money paid	?OGa
 k:paid money pay	NHc-
-k:paid money you	TMa:
-k:paid month	3JdI
+k:paid money you	TMa;
+k:paid month	3JdH
 k:paid new	1Es0
 k:paid not	a5KL
 k:paid not deliver	iH89
@@ -29040,8 +29070,8 @@ k:paid subscri	[AR;
 k:paid tell	p8<=
 k:paid thanks	jE6F
 k:paid thanks you	]J7S
-k:paid unless	hFB5
-k:paid unless you	hFB5
+k:paid unless	hFB6
+k:paid unless you	hFB6
 k:paid visit	_C[6
 k:paid we	M?TQ
 k:paid we by	IO?a
@@ -29056,13 +29086,12 @@ k:paid you not	cG<J
 k:paid you owed	UKZ/
 k:paid you subscri	ZLV=
 k:paid you tell	C<PX
-k:pay _ after	aCO@
 k:pay _ already	R@XF
 k:pay _ amount	aGL?
 k:pay _ apply	[^?B
-k:pay _ before	:;aX
+k:pay _ before	:<aY
 k:pay _ bill	G@l<
-k:pay _ can	"Dv?
+k:pay _ can	"Ev>
 k:pay _ cancel	B5ZN
 k:pay _ closed	[@BV
 k:pay _ contract	TId6
@@ -29077,16 +29106,16 @@ k:pay _ if	OFd>
 k:pay _ instalment	:AcL
 k:pay _ insurance	c@MD
 k:pay _ itself	cGGG
-k:pay _ lateby	=GO^
+k:pay _ lateby	=GO]
 k:pay _ leave	SG5a
 k:pay _ money	]@PH
 k:pay _ month	WVW;
 k:pay _ new	<Ye:
 k:pay _ not	VHY?
 k:pay _ offer	EGl1
-k:pay _ pay	?BaP
+k:pay _ pay	?BaO
 k:pay _ period	_EK@
-k:pay _ permit	SFZ=
+k:pay _ permit	SFZ<
 k:pay _ please	>CaQ
 k:pay _ premium	F>aI
 k:pay _ received	[@a6
@@ -29097,7 +29126,7 @@ k:pay _ subscri	:CJb
 k:pay _ tell	_.SJ
 k:pay _ thanks	WBl%
 k:pay _ valid	CXY;
-k:pay _ visit	=AaK
+k:pay _ visit	=AaJ
 k:pay _ week	:KYM
 k:pay _ you	b:X;
 k:pay after	X@X=
@@ -29111,7 +29140,7 @@ k:pay already paid	DLe>
 k:pay already pay	<8o2
 k:pay amount	a8SH
 k:pay amount already	cD<K
-k:pay amount before	<FWX
+k:pay amount before	<FWW
 k:pay amount bill	gK=C
 k:pay amount by	CH0q
 k:pay amount debit	P@ZG
@@ -29122,7 +29151,7 @@ k:pay amount we	<]IV
 k:pay amount year	_M?J
 k:pay amount you	QDa;
 k:pay apply	UGw"
-k:pay before amount	3EgC
+k:pay before amount	3EgB
 k:pay before money	fJ%a
 k:pay before not	3DiB
 k:pay before pay	JM=c
@@ -29139,7 +29168,6 @@ k:pay bill you	f7:U
 k:pay by after	:JaI
 k:pay by already	=M;i
 k:pay by can	BJg<
-k:pay by day	DIaD
 k:pay by debit	<EOY
 k:pay by discount	JN0p
 k:pay by money	?KZK
@@ -29147,32 +29175,33 @@ k:pay by month	dNE7
 k:pay by pay	EM@d
 k:pay by please	]JP:
 k:pay by refund	HMb>
-k:pay by tell	9Ie>
+k:pay by tell	9Ie?
 k:pay can by	JO;d
 k:pay can from	IL@a
 k:pay can you	DEm6
-k:pay cancel	9HZP
+k:pay cancel	9H[O
 k:pay closed	?EZJ
-k:pay contract	V9]@
+k:pay contract	U9]@
 k:pay cut	DN?b
 k:pay dated by	<Kf<
 k:pay day	'GaU
 k:pay day if	HNd>
 k:pay day you	>MRT
 k:pay debit	q>K3
-k:pay debit can	5EZQ
+k:pay debit can	5E[Q
 k:pay debit cancel	?Gd=
 k:pay debit from	;NdC
 k:pay debit itself	kJ8?
 k:pay debit money	e0O"
 k:pay debit not	6=dQ
+k:pay debit owed	@NSU
 k:pay debit pay	BKi:
 k:pay debit please	EHc6
 k:pay debit send	mC3O
 k:pay debit we	8FcJ
 k:pay deliver	)Fv9
 k:pay dunning	>H=f
-k:pay ends	^"QH
+k:pay ends	^"QI
 k:pay ends you	OFZ@
 k:pay form	OE?_
 k:pay from	/@qH
@@ -29191,17 +29220,18 @@ k:pay instalment	S=NQ
 k:pay instalment money	iF;L
 k:pay instalment you	=DPZ
 k:pay insurance	l@E8
-k:pay insurance you	[K?P
+k:pay insurance you	[K@P
 k:pay itself	nGO"
 k:pay itself debit	hKE3
 k:pay itself pay	eN3Z
-k:pay lateby	4HSc
+k:pay lateby	4HRc
 k:pay lateby bill	9Il8
 k:pay lateby month	DGg8
-k:pay leave	a=Q<
+k:pay leave	a=P<
 k:pay money	a?X<
 k:pay money after	OJW<
-k:pay money already	DLd;
+k:pay money already	DLd:
+k:pay money before	LHDa
 k:pay money bill	eL7U
 k:pay money by	MHaC
 k:pay money cancel	XHO>
@@ -29215,7 +29245,7 @@ k:pay money pay	bLGG
 k:pay money received	3LW_
 k:pay money thanks	3Mq0
 k:pay money within	FNaB
-k:pay money you	fGM7
+k:pay money you	fGM8
 k:pay month	h9E?
 k:pay month we	Z>O;
 k:pay month you	KM]>
@@ -29224,12 +29254,12 @@ k:pay must we	EK<g
 k:pay must within	?MWN
 k:pay new	W]V/
 k:pay new instalment	SO_<
-k:pay not	S?g7
+k:pay not	S>g7
 k:pay not apply	AaBC
 k:pay not before	R=MQ
 k:pay not bill	=FeH
 k:pay not by	EI6l
-k:pay not can	0FZQ
+k:pay not can	0F[P
 k:pay not debit	+C~&
 k:pay not from	bK<L
 k:pay not itself	/LaN
@@ -29249,7 +29279,7 @@ k:pay owed by	>Gj8
 k:pay owed dated	CJ=e
 k:pay owed debit	<Nh@
 k:pay owed instalment	>Dk3
-k:pay owed money	;M7s
+k:pay owed money	;L7s
 k:pay owed month	^N>I
 k:pay owed premium	FDj9
 k:pay owed thanks	>Hj3
@@ -29273,7 +29303,7 @@ k:pay received money	8G]T
 k:pay received please	;JaK
 k:pay received you	bEK6
 k:pay refund money	5EN^
-k:pay rent	CBcF
+k:pay rent	CBcE
 k:pay rent year	TLS?
 k:pay send	9Qk>
 k:pay send we	BDdA
@@ -29298,11 +29328,11 @@ k:pay we please	XF[;
 k:pay we received	-Hq=
 k:pay we send	GFd=
 k:pay we within	AObD
-k:pay we you	f@L;
+k:pay we you	g@L;
 k:pay week	@IVN
 k:pay within	FEk>
 k:pay within apply	aL<H
-k:pay within day	CHcE
+k:pay within day	CHcF
 k:pay within week	IL>_
 k:pay year	a<[3
 k:pay year debit	?J]J
@@ -29310,7 +29340,7 @@ k:pay year we	_J>L
 k:pay year you	5@l8
 k:pay you	Q?]N
 k:pay you already	QFX9
-k:pay you before	8Dn9
+k:pay you before	8Do8
 k:pay you bill	?Bn?
 k:pay you cancel	F?WN
 k:pay you dated	]IS8
@@ -29338,7 +29368,7 @@ k:period _ already	=EEh
 k:period _ amount	WI_>
 k:period _ debit	_KX3
 k:period _ if	aV6Q
-k:period _ insurance	9NiC
+k:period _ insurance	8NhC
 k:period _ money	@FAf
 k:period _ not	JKa@
 k:period _ owed	U<RK
@@ -29358,9 +29388,9 @@ k:period pay	6GfE
 k:period please	9Ki>
 k:period we	Da;P
 k:period you	N>aI
-k:period you insurance	9NiC
+k:period you insurance	8NhC
 k:period you pay	OJd;
-k:permit	M>@b
+k:permit	N>@b
 k:permit _ by	aKBB
 k:permit _ money	:CbD
 k:permit _ not	<Ve5
@@ -29369,7 +29399,7 @@ k:permit _ premium	AE@d
 k:permit _ you	KGh6
 k:permit debit	WG^3
 k:permit debit not	IHc7
-k:permit ends	E@aH
+k:permit ends	F@aG
 k:permit ends money	=Gh7
 k:permit from	8EfG
 k:permit from you	=Gh;
@@ -29380,32 +29410,32 @@ k:permit premium	>DWU
 k:permit you	R>ZD
 k:please	>J_T
 k:please _ amount	-=eO
-k:please _ before	UE6]
+k:please _ before	VE6]
 k:please _ bill	KPa=
-k:please _ by	DI6v
-k:please _ can	]MN=
+k:please _ by	DI6w
+k:please _ can	]MM=
 k:please _ dated	DKe;
 k:please _ day	7GaJ
 k:please _ ends	EJf<
 k:please _ from	?Dh=
 k:please _ guarantee	DAaD
 k:please _ lateby	@IHa
-k:please _ money	]?X=
+k:please _ money	a?X=
 k:please _ month	VIV?
-k:please _ new	KYV;
+k:please _ new	KYW;
 k:please _ not	^Y9F
 k:please _ owed	XTV9
 k:please _ pay	bHCJ
 k:please _ permit	HKe7
 k:please _ premium	:KeC
-k:please _ refund	=@RR
+k:please _ refund	=@RS
 k:please _ send	aQM6
 k:please _ tell	UT@S
 k:please _ thanks	4Bs1
 k:please _ we	<dX:
 k:please _ within	?B4q
 k:please _ you	>OSX
-k:please amount	C3l;
+k:please amount	D3l;
 k:please amount by	KK=d
 k:please amount pay	NC^4
 k:please amount we	JG^@
@@ -29419,10 +29449,10 @@ k:please by pay	:GYN
 k:please cancel	ICk3
 k:please form	DJeB
 k:please form send	HKi8
-k:please goeson	KIe;
+k:please goeson	KIf;
 k:please itself	7IQY
 k:please itself pay	CJg:
-k:please lateby	=I>i
+k:please lateby	=I=i
 k:please leave	@IId
 k:please money	B6~"
 k:please money by	KM>f
@@ -29438,14 +29468,14 @@ k:please not we	Hd:C
 k:please not you	W_F2
 k:please notice	KDaF
 k:please owed	@H_E
-k:please pay	8AiR
+k:please pay	8BiR
 k:please pay amount	=DK_
 k:please pay before	BK@d
 k:please pay bill	HEdA
 k:please pay by	EIBh
 k:please pay form	aJC=
 k:please pay lateby	HM>g
-k:please pay money	aET=
+k:please pay money	aES?
 k:please pay new	MDaF
 k:please pay not	@_K6
 k:please pay thanks	8In3
@@ -29462,12 +29492,12 @@ k:please unless	FGa@
 k:please visit	DHd?
 k:please we	<]XE
 k:please we bill	I]S;
-k:please we you	?FaJ
+k:please we you	?FaI
 k:please within	GH3l
 k:please year we	JMb>
 k:please you	>RaK
 k:please you amount	DIk6
-k:please you before	aGCC
+k:please you before	aGCB
 k:please you by	KK<f
 k:please you can	aM@B
 k:please you day	:Ke>
@@ -29479,13 +29509,13 @@ k:premium _ already	RXY.
 k:premium _ amount	?CQW
 k:premium _ apply	aD>G
 k:premium _ bill	K9ZK
-k:premium _ can	>D6n
-k:premium _ cancel	@_CS
-k:premium _ contract	a^3D
+k:premium _ can	=D6n
+k:premium _ cancel	@_CR
+k:premium _ contract	a^2D
 k:premium _ day	YMT>
 k:premium _ debit	lAJ:
 k:premium _ discount	aLAG
-k:premium _ ends	AJAb
+k:premium _ ends	AJAc
 k:premium _ from	M:^D
 k:premium _ goeson	cF@A
 k:premium _ if	LX_4
@@ -29495,7 +29525,7 @@ k:premium _ leave	bOM?
 k:premium _ money	MZT?
 k:premium _ month	dGY+
 k:premium _ new	7a]9
-k:premium _ not	?@^R
+k:premium _ not	?@^Q
 k:premium _ owed	KgAE
 k:premium _ paid	iAJC
 k:premium _ pay	E:}'
@@ -29529,28 +29559,27 @@ k:premium if discount	aLAG
 k:premium if pay	AJbE
 k:premium if you	cN>Q
 k:premium instalment	3C^W
-k:premium insurance	C>Oa
+k:premium insurance	C>Na
 k:premium itself	@Gg8
 k:premium lateby	DIDc
 k:premium leave	[I;K
 k:premium money	3TN_
-k:premium money by	CKaB
 k:premium money debit	kJ:=
 k:premium money ends	6L6o
 k:premium money leave	bOM?
 k:premium money month	hN=>
-k:premium money not	<:O^
+k:premium money not	<:P^
 k:premium money owed	?=Ei
 k:premium money paid	bN@@
 k:premium money pay	aJ]/
-k:premium money you	cNCB
+k:premium money you	bNCB
 k:premium new	^A8[
 k:premium not	%caD
 k:premium not bill	L@d;
 k:premium not debit	AEe<
 k:premium not from	=BcE
 k:premium not if	Ja?M
-k:premium not money	:Cl8
+k:premium not money	:Cl7
 k:premium not owed	Uq*5
 k:premium not paid	;DFe
 k:premium not pay	=6aY
@@ -29560,7 +29589,7 @@ k:premium not you	-:bV
 k:premium notice	=JI^
 k:premium paid	g7Z#
 k:premium pay already	Y]9>
-k:premium pay by	FL>c
+k:premium pay by	GL>b
 k:premium pay money	C:OX
 k:premium pay we	^LS=
 k:premium pay you	CD<f
@@ -29579,10 +29608,10 @@ k:premium we	aJ>M
 k:premium we debit	@LI_
 k:premium we from	EMb=
 k:premium we send	C_I?
-k:premium year	Wb6E
+k:premium year	Wb7E
 k:premium year money	S8OP
-k:premium year please	>bG=
-k:premium you	y=K"
+k:premium year please	>bH<
+k:premium you	y=L"
 k:premium you from	EDa>
 k:premium you money	Z=IM
 k:premium you month	aLAB
@@ -29599,8 +29628,8 @@ k:price _ insurance	aH?E
 k:price _ money	(9Nc
 k:price _ month	ZK<P
 k:price _ not	<Hj<
-k:price _ pay	b_C3
-k:price _ subscri	FJ;d
+k:price _ pay	b_B3
+k:price _ subscri	EJ;d
 k:price _ tell	7^[:
 k:price _ within	@EaM
 k:price _ you	C<cJ
@@ -29611,7 +29640,7 @@ k:price before	h0O7
 k:price before you	:A_L
 k:price bill	8aRM
 k:price by	g8X8
-k:price cancel	J@PT
+k:price cancel	J@QT
 k:price debit	]G]6
 k:price debit money	AJaA
 k:price discount	IJ<a
@@ -29633,8 +29662,8 @@ k:price rent	L?a:
 k:price year	TE_>
 k:price you money	AECa
 k:price you not	3JkC
-k:price you pay	V:Z?
-k:price you subscri	FJ;d
+k:price you pay	V:Z@
+k:price you subscri	EJ;d
 k:price you tell	9aW7
 k:received	X@NO
 k:received _ after	<Gl3
@@ -29646,19 +29675,19 @@ k:received _ bill	iV8<
 k:received _ by	XH5a
 k:received _ can	5Dt.
 k:received _ cancel	<DYR
-k:received _ closed	UEU@
+k:received _ closed	UET@
 k:received _ dated	6Gp2
 k:received _ day	?Y?]
 k:received _ ends	DLc=
 k:received _ insurance	6EFi
-k:received _ lateby	<IgC
-k:received _ money	s@,O
+k:received _ lateby	<JgC
+k:received _ money	s@,P
 k:received _ month	8Ep2
 k:received _ new	5MdE
 k:received _ owed	_BW-
 k:received _ paid	SEX/
 k:received _ pay	D>bH
-k:received _ please	-@{'
+k:received _ please	-@{(
 k:received _ premium	?aOG
 k:received _ price	UGQ<
 k:received _ send	/p>:
@@ -29688,7 +29717,7 @@ k:received instalment	6JcU
 k:received lateby	<FhA
 k:received money	UNU:
 k:received money amount	fKW#
-k:received money bill	^:U6
+k:received money bill	^;U6
 k:received money new	8Lk=
 k:received money thanks	gH1L
 k:received new	8r67
@@ -29734,7 +29763,7 @@ k:refund _ cancel	Zc;F
 k:refund _ from	8:_X
 k:refund _ insurance	7@iE
 k:refund _ leave	KHa>
-k:refund _ money	>e_%
+k:refund _ money	?e_%
 k:refund _ new	>Di<
 k:refund _ not	TGc.
 k:refund _ owed	9=jB
@@ -29766,7 +29795,7 @@ k:refund by	HQd<
 k:refund by money	VY?=
 k:refund cancel	BDh+
 k:refund cancel you	Gd<G
-k:refund contract	DHc<
+k:refund contract	DHc=
 k:refund day	LJa=
 k:refund debit	3m:O
 k:refund deliver	W:T9
@@ -29816,27 +29845,26 @@ k:refund you not	U6a4
 k:refund you permit	L]T:
 k:refund you premium	FIc?
 k:refund you received	[DO=
-k:refund you we	_BL5
+k:refund you we	_BK5
 k:renew	a>:X
 k:renew _ by	=>bA
-k:renew _ cancel	VE>[
+k:renew _ cancel	VE?Z
 k:renew _ debit	UHW?
 k:renew _ money	iF3D
-k:renew _ not	NCf>
+k:renew _ not	NCf=
 k:renew _ pay	^=V;
 k:renew _ permit	@Lh;
 k:renew _ subscri	VG]<
 k:renew _ year	YM>U
 k:renew _ you	o@=;
 k:renew bill	>?<f
-k:renew if	aL@K
+k:renew if	aLAJ
 k:renew itself	aFKE
 k:renew itself money	dMB>
 k:renew itself not	:HfA
 k:renew money	m<+N
 k:renew money pay	iF;7
 k:renew money you	aNI?
-k:renew not	N@PS
 k:renew not paid	@JHa
 k:renew not pay	LFd2
 k:renew notice	?_<J
@@ -29861,7 +29889,7 @@ k:rent _ money	o@@?
 k:rent _ not	V@X;
 k:rent _ owed	S?OI
 k:rent _ paid	fL8B
-k:rent _ pay	dG6P
+k:rent _ pay	dG6O
 k:rent _ period	ZM=Z
 k:rent _ received	cK<A
 k:rent _ rent	6Gi>
@@ -29902,7 +29930,7 @@ k:rent received owed	X>Y1
 k:rent received rent	<Gf<
 k:rent visit	f?@;
 k:rent we	6Fm3
-k:rent year	H>aB
+k:rent year	H>aA
 k:rent year we	WLQ>
 k:rent you	>@Bi
 k:send _ amount	X7Z@
@@ -29938,7 +29966,7 @@ k:send by	:?@i
 k:send cancel	;:aI
 k:send cancel by	JGa>
 k:send dated	cER8
-k:send debit	gIK2
+k:send debit	gIL2
 k:send dunning	]2^2
 k:send ends	AdW,
 k:send form	@@fE
@@ -29950,7 +29978,7 @@ k:send lateby	JOaA
 k:send money	aSK7
 k:send month	;FI_
 k:send new	Ah9B
-k:send not pay	aVA<
+k:send not pay	aWA<
 k:send not you	VSO;
 k:send owed	LQ]>
 k:send owed can	^EM5
@@ -29970,11 +29998,11 @@ k:send we by	JL@_
 k:send we from	?ND_
 k:send we pay	QIa=
 k:send we within	bKL;
-k:send we you	B;[R
+k:send we you	B;ZR
 k:send within	D@I]
 k:send year	=[a:
 k:send you	BLfB
-k:send you bill	E=Cc
+k:send you bill	E=Cb
 k:send you can	aJ@F
 k:send you debit	aLC@
 k:send you money	4@s3
@@ -29984,13 +30012,13 @@ k:send you owed	G8bI
 k:send you paid	?Ld9
 k:send you pay	H;ZN
 k:send you permit	CGbJ
-k:send you please	GVW;
+k:send you please	GVW<
 k:send you tell	=a;Q
 k:starts	">_n
 k:starts _ bill	=Ip8
 k:starts _ instalment	@Mf>
 k:starts _ new	NIi6
-k:starts _ pay	;KgA
+k:starts _ pay	;Jh@
 k:starts _ please	CNcB
 k:starts bill	[LL@
 k:starts instalment	BNg;
@@ -30002,9 +30030,9 @@ k:starts you	2CjH
 k:starts you bill	@Mk9
 k:starts you new	EIl8
 k:starts you premium	?NbF
-k:subscri _ amount	<Am8
+k:subscri _ amount	<Al9
 k:subscri _ bill	5XMP
-k:subscri _ by	_FU@
+k:subscri _ by	_FU?
 k:subscri _ cancel	TC]@
 k:subscri _ ends	CBbD
 k:subscri _ goeson	Ja<G
@@ -30018,13 +30046,13 @@ k:subscri _ pay	X7TK
 k:subscri _ premium	NXL=
 k:subscri _ renew	ZD]9
 k:subscri _ tell	VEa8
-k:subscri _ we	[WR/
-k:subscri _ you	cIO3
+k:subscri _ we	aWR/
+k:subscri _ you	cIP3
 k:subscri bill	o,C9
-k:subscri by	OIb@
+k:subscri by	OJb@
 k:subscri can	-DdP
 k:subscri cancel	8Dm>
-k:subscri cancel amount	LCb?
+k:subscri cancel amount	LCb@
 k:subscri debit	J>[L
 k:subscri debit you	_EL9
 k:subscri discount	8>]T
@@ -30038,10 +30066,10 @@ k:subscri money	G-_M
 k:subscri money amount	DOaB
 k:subscri month	8IV[
 k:subscri not bill	F_4V
-k:subscri not debit	ZHU7
+k:subscri not debit	ZHU8
 k:subscri not pay	_8MD
 k:subscri not you	AIg:
-k:subscri owed	<?dC
+k:subscri owed	<?cC
 k:subscri paid you	UMT@
 k:subscri pay	X5WC
 k:subscri pay by	HLb?
@@ -30051,10 +30079,10 @@ k:subscri premium	Lq80
 k:subscri premium not	I[L@
 k:subscri renew	X>HM
 k:subscri renew money	qH<0
-k:subscri renew we	^KO=
+k:subscri renew we	^KN=
 k:subscri renew you	AIf7
 k:subscri send	=h<7
-k:subscri we	N=QS
+k:subscri we	O=QS
 k:subscri you bill	>Ed=
 k:subscri you cancel	TC]@
 k:subscri you month	aM7V
@@ -30064,11 +30092,11 @@ k:tell _ after	BGMa
 k:tell _ already	D^5a
 k:tell _ amount	Z:ER
 k:tell _ apply	=aAM
-k:tell _ before	D:VW
+k:tell _ before	C:VW
 k:tell _ bill	?Dh8
 k:tell _ by	a@T=
 k:tell _ can	MM=c
-k:tell _ cancel	DT?a
+k:tell _ cancel	EU@a
 k:tell _ day	DFCb
 k:tell _ debit	@[YD
 k:tell _ deliver	ML>a
@@ -30111,7 +30139,7 @@ k:tell cut	FI?a
 k:tell dated	EKAb
 k:tell debit	aU<A
 k:tell ends debit	BRd9
-k:tell if	@6Ef
+k:tell if	@6Df
 k:tell money	]XR6
 k:tell month before	FHCa
 k:tell new	S<a7
@@ -30120,7 +30148,7 @@ k:tell not form	KD9c
 k:tell not money	E8h<
 k:tell not owed	Ci9A
 k:tell not paid	MZ@T
-k:tell not pay	1s@3
+k:tell not pay	1t@3
 k:tell not valid	>L[C
 k:tell owed	q(8?
 k:tell paid	S?LR
@@ -30144,12 +30172,12 @@ k:tell within day	LM=b
 k:tell year	>UOP
 k:tell you	,F]]
 k:tell you after	BOJa
-k:tell you bill	@9k9
+k:tell you bill	@9k8
 k:tell you from	Ca@T
 k:tell you instalment	]N@Q
 k:tell you lateby	HKb;
 k:tell you month	Ke>6
-k:tell you new	FJ=c
+k:tell you new	FJ=d
 k:tell you not	-fOU
 k:tell you owed	?A[I
 k:tell you pay	LFi6
@@ -30188,7 +30216,7 @@ k:trial _ month	FBm2
 k:trial _ paid	DaN:
 k:trial _ pay	=:o0
 k:trial _ subscri	Hf8@
-k:trial _ you	R?VP
+k:trial _ you	R?UP
 k:trial ends	FdT1
 k:trial ends subscri	Hf8@
 k:trial not	;EaG
@@ -30215,19 +30243,19 @@ k:valid _ not	=DM[
 k:valid _ pay	Kj5G
 k:valid _ you	7Za;
 k:valid bill	Hg9@
-k:valid by	J;4f
+k:valid by	J;5e
 k:valid debit	H=_E
 k:valid from	@LG_
 k:valid leave pay	Lh6H
-k:valid not	?aLI
+k:valid not	?aKI
 k:valid not you	Ja<J
-k:valid pay	Xa==
+k:valid pay	Xa>=
 k:valid within	?Ff:
 k:valid you not	>>OY
 k:visit	5TQY
 k:visit _ amount	:KPX
 k:visit _ before	IGc?
-k:visit _ bill	DWV>
+k:visit _ bill	DVV>
 k:visit _ cancel	I8aI
 k:visit _ day	EAl4
 k:visit _ debit	a=;Y
@@ -30236,7 +30264,7 @@ k:visit _ not	SRW7
 k:visit _ notice	LL@a
 k:visit _ owed	Aa9Y
 k:visit _ tell	F@aM
-k:visit _ within	XK[?
+k:visit _ within	XKZ?
 k:visit amount	?8ZV
 k:visit bill	al+0
 k:visit by	JG?c
@@ -30245,9 +30273,9 @@ k:visit cancel day	EAo1
 k:visit cancel money	JHe>
 k:visit cancel not	KDd;
 k:visit day	FEj:
-k:visit if	GCCc
+k:visit if	GCDc
 k:visit insurance	dJ:?
-k:visit money	A<aH
+k:visit money	A<aJ
 k:visit money not	LNa>
 k:visit not	8gS:
 k:visit not cancel	I;]J
@@ -30262,13 +30290,13 @@ k:want	6<Ph
 k:want _ amount	LN>b
 k:want _ must	GKd?
 k:want _ you	P<f=
-k:want by	@JXV
+k:want by	@JXU
 k:want debit	@IXM
 k:want debit pay	KM^?
 k:want if	G=YP
 k:want if you	H>]J
 k:want must	KGa?
-k:want not	TH9^
+k:want not	TH9]
 k:want pay	?KL^
 k:want send	KNe;
 k:want send you	KNe;
@@ -30299,12 +30327,12 @@ k:we _ goeson	FG9g
 k:we _ if	[>EV
 k:we _ insurance	j<@D
 k:we _ itself	DCbJ
-k:we _ not	L?YU
+k:we _ not	L?XU
 k:we _ owed	IT=^
 k:we _ paid	<@WP
 k:we _ pay	A:x5
 k:we _ period	7JeI
-k:we _ permit	gL@=
+k:we _ permit	gL@<
 k:we _ premium	R[T>
 k:we _ price	@TKP
 k:we _ received	U9PQ
@@ -30315,7 +30343,7 @@ k:we _ subscri	[F4Y
 k:we _ thanks	AIfD
 k:we _ visit	PG;b
 k:we _ want	?E?d
-k:we _ year	[a1H
+k:we _ year	Za1H
 k:we after	?=YP
 k:we already you	G@ZO
 k:we amount by	PM>^
@@ -30336,12 +30364,12 @@ k:we by	<FS^
 k:we by day	FM8i
 k:we by money	OO>a
 k:we by paid	;Bf>
-k:we by pay	=H[K
+k:we by pay	=H[J
 k:we by thanks	DLi8
 k:we by we	HLBb
 k:we can	=AEi
 k:we can amount	GIf<
-k:we can cancel	MK<a
+k:we can cancel	MK=a
 k:we can you	=PZI
 k:we closed	E:Bg
 k:we contract	;@^L
@@ -30376,23 +30404,23 @@ k:we lateby	[5ON
 k:we lateby pay	D8f<
 k:we leave	?J<h
 k:we money bill	aL?U
-k:we money by	N>VP
+k:we money by	M>VP
 k:we money debit	?H]W
 k:we money from	eI4H
 k:we money month	aL@C
 k:we money not	C?cD
 k:we money owed	>@UW
-k:we money pay	?MPV
+k:we money pay	?MOV
 k:we money permit	bMA@
 k:we money you	[D3W
 k:we month	j;AD
 k:we must	aG4a
 k:we must by	EMHa
-k:we must money	f?AC
+k:we must money	f?AD
 k:we must not	gO/+
 k:we must we	=KaF
 k:we must you	BL?e
-k:we new instalment	QIZ@
+k:we new instalment	RIZ@
 k:we new you	@YGV
 k:we not	6IT_
 k:we not amount	7Li<
@@ -30419,7 +30447,7 @@ k:we owed cancel	EIaE
 k:we owed money	fGN6
 k:we owed not	@BdF
 k:we owed you	]8KK
-k:we paid	K=d>
+k:we paid	K=d=
 k:we paid money	@NXP
 k:we pay	U=VL
 k:we pay amount	aL7a
@@ -30439,13 +30467,13 @@ k:we please pay	8IUX
 k:we please we	GJaB
 k:we please you	dE7T
 k:we premium	LZ]7
-k:we premium refund	cA<M
+k:we premium refund	cA=L
 k:we premium you	UJR=
 k:we price	e;?H
 k:we received amount	BIaD
 k:we received by	@Jl4
 k:we received money	0IcZ
-k:we received pay	NH^/
+k:we received pay	NH^.
 k:we received you	T<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
@@ -30466,7 +30494,7 @@ k:we thanks pay	@BaI
 k:we thanks you	^H4R
 k:we visit	@=<h
 k:we want	=<:i
-k:we want you	F?Aa
+k:we want you	F@Aa
 k:we week	FH;e
 k:we within	YB5a
 k:we year	):cQ
@@ -30479,18 +30507,18 @@ k:we you by	CF<g
 k:we you day	CLCc
 k:we you discount	XaF?
 k:we you ends	8KaJ
-k:we you insurance	k>?=
+k:we you insurance	k>?>
 k:we you lateby	JE?d
 k:we you money	R4GX
 k:we you not	I@O[
 k:we you owed	CdEP
 k:we you please	aJW4
-k:we you premium	7aAP
+k:we you premium	8aBP
 k:we you price	FUU:
 k:we you refund	:Bm:
 k:we you subscri	DLBa
 k:we you want	@FAb
-k:we you we	Q8VQ
+k:we you we	Q7VQ
 k:we you year	<>aT
 k:week	>>Ap
 k:week _ debit	HMb?
@@ -30504,11 +30532,11 @@ k:week owed	RH@Z
 k:week rent	JOc?
 k:week you	VG>a
 k:within _ after	CHGa
-k:within _ before	_GN;
+k:within _ before	_GO;
 k:within _ bill	Xa.E
 k:within _ can	NFg9
 k:within _ contract	XK_>
-k:within _ debit	KMc=
+k:within _ debit	KNc<
 k:within _ from	FJ4j
 k:within _ instalment	aNN9
 k:within _ month	MM@^
@@ -30548,7 +30576,7 @@ k:within thanks	?E_G
 k:within thanks you	?E_G
 k:within we	W;l,
 k:within week	@CHb
-k:within week from	KN@^
+k:within week from	KN@_
 k:within year	EJ:f
 k:within you	I9XR
 k:within you instalment	aNN9
@@ -30572,7 +30600,7 @@ k:year _ pay	9;aO
 k:year _ please	<RSN
 k:year _ renew	=HP^
 k:year _ send	F1N]
-k:year _ we	O@?a
+k:year _ we	N@?a
 k:year after	AF.r
 k:year already	4FcI
 k:year amount	T3KU
@@ -30596,8 +30624,8 @@ k:year not	/Wc?
 k:year not apply	Jc>?
 k:year not owed	@ZOG
 k:year paid	lE2?
-k:year pay	O=IY
-k:year please	=aP>
+k:year pay	O=JY
+k:year please	=aQ=
 k:year premium	X;TJ
 k:year premium money	IL@a
 k:year price	V>5X
@@ -30625,18 +30653,18 @@ k:you _ goeson	P7NX
 k:you _ instalment	@?dN
 k:you _ insurance	]=CT
 k:you _ itself	TE[?
-k:you _ lateby	>@]Q
+k:you _ lateby	>@aQ
 k:you _ must	McBN
 k:you _ new	8ZaE
 k:you _ notice	Fa8a
 k:you _ paid	aGKA
 k:you _ pay	GJbF
 k:you _ please	JSc7
-k:you _ premium	O5]J
+k:you _ premium	O5aJ
 k:you _ refund	S>e=
 k:you _ send	MGc?
 k:you _ starts	CGfI
-k:you _ subscri	[@c8
+k:you _ subscri	[@c7
 k:you _ tell	]RN?
 k:you _ thanks	GD/f
 k:you _ unless	2C]V
@@ -30661,9 +30689,9 @@ k:you already you	;5u/
 k:you amount	aKS8
 k:you amount after	aIH=
 k:you amount already	ZSL1
-k:you amount before	=FaJ
+k:you amount before	=FaI
 k:you amount bill	eH3P
-k:you amount itself	PJ_8
+k:you amount itself	PJ_9
 k:you amount lateby	@CcC
 k:you amount money	^5NE
 k:you amount paid	gO?8
@@ -30699,7 +30727,7 @@ k:you bill goeson	<Dm4
 k:you bill if	^F;[
 k:you bill lateby	KHf;
 k:you bill money	]?+f
-k:you bill owed	*=t:
+k:you bill owed	*=t;
 k:you bill paid	N9b2
 k:you bill pay	R9a@
 k:you bill please	EIKa
@@ -30712,31 +30740,31 @@ k:you bill you	RAm2
 k:you by	<QUR
 k:you by amount	CJ>d
 k:you by ends	DM;g
-k:you by pay	DI7k
+k:you by pay	DI7j
 k:you by we	>bQB
 k:you by you	IH@c
 k:you can	>NaN
 k:you can not	D=H_
-k:you can pay	3=dK
+k:you can pay	3=eK
 k:you can premium	@FaC
 k:you can send	IJn0
 k:you can subscri	GLe<
 k:you can visit	]GO=
 k:you can we	EfI9
 k:you can you	7NIZ
-k:you cancel	6X^D
+k:you cancel	6X^C
 k:you cancel after	C6m6
 k:you cancel before	Ua=?
 k:you cancel by	DDk4
 k:you cancel not	=[PG
-k:you cancel you	@W^>
+k:you cancel you	@W_=
 k:you closed	-VYP
-k:you closed you	CF:e
-k:you contract	2OX[
-k:you contract cancel	D?h@
+k:you closed you	CE:e
+k:you contract	2OXZ
+k:you contract cancel	D?i@
 k:you contract ends	FZ?U
 k:you contract not	OKa@
-k:you contract renew	FH@a
+k:you contract renew	FHAa
 k:you contract you	B_V6
 k:you cut	J3VR
 k:you cut you	P>QP
@@ -30746,13 +30774,12 @@ k:you dated you	4CBj
 k:you day	bP@L
 k:you day cancel	KKf8
 k:you day we	@Hf=
-k:you day you	aDQ@
 k:you debit	QBbC
 k:you debit already	aDM3
 k:you debit amount	KId4
 k:you debit bill	5JeM
 k:you debit can	FHk4
-k:you debit day	hL;?
+k:you debit day	hL;@
 k:you debit ends	EDi@
 k:you debit form	[NP6
 k:you debit from	8IgP
@@ -30762,7 +30789,7 @@ k:you debit new	EIcA
 k:you debit not	O>^G
 k:you debit notice	LaAE
 k:you debit permit	eJ7G
-k:you debit please	GKa?
+k:you debit please	HKa?
 k:you debit premium	@KNX
 k:you debit starts	EMaD
 k:you debit tell	_9CL
@@ -30770,13 +30797,13 @@ k:you debit we	a>KG
 k:you deliver	WCZ=
 k:you deliver pay	HMd<
 k:you deliver you	aIG:
-k:you dunning	e5CL
+k:you dunning	e5DK
 k:you dunning free	EDb>
 k:you ends pay	DMaC
 k:you ends please	>Kj;
 k:you ends you	7HZT
 k:you form money	>Ng=
-k:you form you	CLh;
+k:you form you	BLh;
 k:you free trial	NJb?
 k:you from day	]I>X
 k:you from you	eCHE
@@ -30815,34 +30842,34 @@ k:you insurance leave	UK?S
 k:you insurance money	)DFi
 k:you insurance not	;Dl5
 k:you insurance pay	Y=Z9
-k:you insurance renew	AJ@d
+k:you insurance renew	AKAd
 k:you insurance tell	JO@a
 k:you itself	W@NO
 k:you itself bill	?Jc?
 k:you itself debit	CLk0
 k:you itself money	fN;@
 k:you itself pay	NM^;
-k:you lateby	+AZc
+k:you lateby	*AZc
 k:you lateby bill	"<sG
 k:you lateby by	GO@a
 k:you lateby if	ONe;
 k:you leave from	AKaD
-k:you money	@_VF
+k:you money	@_UG
 k:you money already	GNe@
 k:you money before	FIDa
-k:you money bill	M;a<
+k:you money bill	M;b<
 k:you money by	HM<h
 k:you money debit	aK?I
 k:you money ends	ELEa
 k:you money from	CEl1
-k:you money instalment	FMc@
+k:you money instalment	FMd@
 k:you money month	P_Y6
 k:you money not	cY?E
 k:you money owed	1?SZ
 k:you money paid	>M]Q
 k:you money pay	JXa0
 k:you money please	E[a2
-k:you money price	HK>c
+k:you money price	HK=c
 k:you money refund	a;V1
 k:you money send	^IO?
 k:you money we	M=c?
@@ -30853,7 +30880,7 @@ k:you month	TN<X
 k:you month after	DJbA
 k:you month itself	^Mb*
 k:you month lateby	;Ic?
-k:you month money	9DaW
+k:you month money	9DaV
 k:you month not	SC3a
 k:you month paid	YKM>
 k:you must	F:YT
@@ -30862,7 +30889,7 @@ k:you must money	4AaI
 k:you must not	hK8<
 k:you must pay	6:TZ
 k:you must refund	C@TS
-k:you must we	<GUP
+k:you must we	;GVP
 k:you must you	@AbF
 k:you new amount	7I^Q
 k:you new bill	-TaJ
@@ -30881,7 +30908,7 @@ k:you new year	SB9a
 k:you new you	aAPA
 k:you not apply	[S@C
 k:you not before	TS8]
-k:you not bill	2^V>
+k:you not bill	2^V?
 k:you not can	ABFa
 k:you not cancel	O@k9
 k:you not closed	XNR1
@@ -30906,19 +30933,19 @@ k:you not refund	B;l/
 k:you not rent	?KLa
 k:you not send	@EaG
 k:you not subscri	MNb@
-k:you not tell	?CXS
+k:you not tell	?CXR
 k:you not visit	W_C>
 k:you not we	M<ZP
 k:you not year	IFb>
 k:you offer	X9QK
 k:you owed	>SZM
-k:you owed bill	8aDL
+k:you owed bill	8aDM
 k:you owed by	5LeL
 k:you owed cancel	E<]M
 k:you owed dated	aLDB
 k:you owed from	MO]@
 k:you owed if	ZF<a
-k:you owed money	F@M[
+k:you owed money	F@N[
 k:you owed not	.q5P
 k:you owed pay	aL9[
 k:you owed please	aGW3
@@ -30946,7 +30973,7 @@ k:you pay debit	R<SJ
 k:you pay ends	cCDB
 k:you pay form	CLg;
 k:you pay from	[L7a
-k:you pay goeson	X@PF
+k:you pay goeson	X?PF
 k:you pay if	aKS=
 k:you pay instalment	/HaT
 k:you pay itself	jM9A
@@ -30956,11 +30983,11 @@ k:you pay must	@LEb
 k:you pay not	dAFG
 k:you pay permit	cKA=
 k:you pay please	9=VW
-k:you pay premium	bA>R
+k:you pay premium	bA>Q
 k:you pay received	pCJ'
 k:you pay send	8]a7
 k:you pay subscri	?LXP
-k:you pay tell	U3TL
+k:you pay tell	T3TL
 k:you pay we	d?MF
 k:you pay within	FIcB
 k:you pay you	^>]6
@@ -30970,7 +30997,7 @@ k:you period not	bFD7
 k:you permit	kB<F
 k:you permit from	;HbI
 k:you permit not	AJaF
-k:you please amount	H>[P
+k:you please amount	H>[Q
 k:you please before	IEh9
 k:you please bill	fP8@
 k:you please money	9:o>
@@ -30983,7 +31010,7 @@ k:you premium	]RQ6
 k:you premium already	YAT9
 k:you premium bill	hD;9
 k:you premium day	fDC6
-k:you premium debit	XCX1
+k:you premium debit	XCX2
 k:you premium money	H?Ha
 k:you premium owed	CA:h
 k:you premium pay	UHb8
@@ -31036,14 +31063,13 @@ k:you subscri by	GNaA
 k:you subscri cancel	EI<b
 k:you subscri debit	<L^J
 k:you subscri ends	DNCc
-k:you subscri money	MJ@[
 k:you subscri not	XA<]
 k:you subscri pay	MEb6
 k:you subscri year	>]TA
 k:you subscri you	RAa1
 k:you tell already	XHV=
 k:you tell before	AGd>
-k:you tell debit	>aZ=
+k:you tell debit	>aZ<
 k:you tell ends	FEaG
 k:you tell money	:=j>
 k:you tell new	AIb@
@@ -31053,10 +31079,10 @@ k:you tell premium	XHW?
 k:you tell price	GEc>
 k:you tell year	GG?b
 k:you tell you	U6=g
-k:you thanks	<=R]
+k:you thanks	<=S]
 k:you trial	@=XT
 k:you valid	K1ZU
-k:you visit money	GOBa
+k:you visit money	FM<e
 k:you want	<@Fd
 k:you want we	AMcA
 k:you we	aHJG
@@ -31079,12 +31105,12 @@ k:you we please	:GRV
 k:you we tell	1dX:
 k:you we thanks	hLF8
 k:you we year	;EPW
-k:you week	KD9e
+k:you week	KC9e
 k:you within day	>Tb?
 k:you within we	]@OD
 k:you year	OL;a
 k:you year amount	cAF@
-k:you year instalment	GMBa
+k:you year instalment	GMAa
 k:you year new	KKd:
 k:you year not	6Ua<
 k:you year owed	[MX<
@@ -31096,26 +31122,26 @@ kaltmiete	:A>g
 kam	53^N
 kam nach	IHf7
 kamer	K8YQ
-kamp	85aU
+kamp	85]U
 kampgeld	=3cI
-kan	09Od
+kan	09Pd
 kan _ aan	@LCa
 kan _ de	<>^I
-kan _ mijn	?DZI
+kan _ mijn	?EZI
 kan binnen	MM<d
 kan het	DJa@
 kan in	4G[W
 kan je	I@m/
 kan niet	:>K_
 kan ook	:H@c
-kan tot	[Ga=
+kan tot	[H]<
 kan tot en	XN?N
 kan u	LI@a
 kan via	9@LX
-kan via mijn	?DZI
+kan via mijn	?EZI
 kann	6CKa
 kann _ angeordnet	LK@_
-kann auch	>Gr-
+kann auch	>Gr,
 kann erzwingungshaft	LK@_
 kann erzwingungshaft angeordnet	LK@_
 kann nicht	CI:g
@@ -31126,8 +31152,8 @@ kantoor _ op	GCFa
 kantoor is	BCCd
 kapper	=>Af
 karim	?@Ag
-karte :	^A3^
-karte : #	^A3^
+karte :	^A3]
+karte : #	^A3]
 karte _ #	Vg,H
 karte _ am	WK6U
 karte bezahlt	nL29
@@ -31175,7 +31201,7 @@ kaution wird	:BcI
 kaution wurde	FD_8
 kd	><Ch
 keep	ANJa
-keep _ #	^L@F
+keep _ #	^L@E
 keep _ invoice	S;Y@
 keep _ part	D;f>
 keep _ portion	B6m=
@@ -31192,8 +31218,8 @@ keep this portion	B6m=
 keep with	]JQ;
 keep with us	]JQ;
 keep your	@JCb
-keep ¤	^L@F
-keep ¤ #	^L@F
+keep ¤	^L@E
+keep ¤ #	^L@E
 keer	X7UH
 keer _ te	^>>U
 keer af	aG>I
@@ -31201,14 +31227,14 @@ keer niet	]>R:
 kehrung	9>>h
 kein _ fällig	dZ1.
 kein _ lastschriftmandat	LMn0
-kein _ mandat	0?UX
+kein _ mandat	0?TX
 kein bankeinzug	4Ij9
 kein einziehungsauftrag	?Cp*
 kein gültiger	IaF?
 kein lastschriftmandat	@@8i
 kein sepa	1@ZS
 kein sepa lastschriftmandat	LMn0
-kein sepa mandat	0?UX
+kein sepa mandat	0?TX
 keine	XaR*
 keine _ berechnet	F9>f
 keine _ erforderlich	Di9D
@@ -31283,15 +31309,15 @@ kita gebühr	UBa8
 kitchen	=??h
 kittiwake	@KKc
 kl	:DCm
-klaar	@4^O
+klaar	A4^O
 klaar _ de	@BNa
 klaar op	@ICa
-klaar voor	XKR<
+klaar voor	YKR<
 klacht	@EQU
 klage	@BJa
 klant	'L][
 klant #	BAAf
-klanten	;DcG
+klanten	;DdG
 klanten met	?HaN
 klantnr	@A@g
 klantnr #	BEBc
@@ -31317,7 +31343,7 @@ knippen	Z?AR
 knock	X>>V
 know	N<4i
 koffie	?D>g
-komen	8]5b
+komen	8]5a
 komen _ vervallen	>eG9
 komen te	>eG9
 komen te vervallen	>eG9
@@ -31327,10 +31353,10 @@ komt _ #	;=:j
 komt _ de	><cG
 komt _ vervallen	HbE<
 komt _ ¤	JM@_
-komt er	JJ?a
+komt er	JJ>a
 komt er ¤	JM@_
 komt in	B@e;
-komt in de	ECb>
+komt in de	EBb>
 komt nog	D^a.
 komt te	HbE<
 komt te vervallen	HbE<
@@ -31346,7 +31372,7 @@ konden dit bedrag	DLcC
 konden ¤	CNaD
 konden ¤ #	CNaD
 konijn	>;@h
-konnte	8<bJ
+konnte	8<bI
 konnte _ #	DGc;
 konnte _ belastet	CJe8
 konnte am	DGc;
@@ -31383,7 +31409,7 @@ konto de	iIE>
 konto de #	iIE>
 konto der	SG^;
 konto eingezogen	UG@Z
-konto erloschen	;Cj0
+konto erloschen	;Cj/
 konto ist	T9OO
 konto ist ausgeglichen	iF69
 konto ist nicht	&>aT
@@ -31443,7 +31469,6 @@ kort ¤ zero	6-nA
 kost	16XU
 kost _ #	?FQU
 kosteloo	1qI0
-kosteloo annuleren	K@VN
 kosteloo geannuleerd	Id:B
 kosten #	?F]H
 kosten _ de	a<S5
@@ -31463,7 +31488,7 @@ kosten mislukte	AJaA
 kosten mislukte incasso	AJaA
 kosten niet	J/dU
 kosten te	KJ?a
-kosten trägt	Q?b2
+kosten trägt	Q?a2
 kosten trägt ihre	UIS:
 kosten van	85WY
 kosten van het	:;Ha
@@ -31500,7 +31525,7 @@ kr by #	AMOa
 kraftfahrzeugsteuer	P>XS
 krankenhau	?FUS
 krankenkasse	K*YU
-krankenkasse _ den	XNT>
+krankenkasse _ den	XNT=
 krankenkasse _ diese	NI[6
 krankenkasse _ für	d?>G
 krankenkasse _ übernommen	6Dp,
@@ -31539,7 +31564,7 @@ kreditkarte oder paypal	?Ke9
 kreditkarte visa	WBQ>
 kreditkarte visa xxxx	WBQ>
 kregen	:@TY
-krijgen	Dg>L
+krijgen	Dg>K
 krijgt	aHP@
 krijgt _ #	]EX:
 krijgt _ een	MO<d
@@ -31550,7 +31575,7 @@ krijgt _ ons	=JBa
 krijgt _ terug	=BaI
 krijgt _ zelf	>McD
 krijgt deze	e>@D
-krijgt dit	b:EE
+krijgt dit	c:EE
 krijgt een	@ZPO
 krijgt een nieuwe	Ba>N
 krijgt geen	A?VT
@@ -31629,10 +31654,10 @@ kwam te laat	DHb@
 kwartaal	G=ZO
 kwartaal is	WCV7
 kwh	9B<u
-kwh :	HJDa
-kwh : #	HJDa
+kwh :	GJDa
+kwh : #	GJDa
 kwh _ #	HJEa
-kwh teruggeleverd	FJaB
+kwh teruggeleverd	FIaB
 kwh used	LI9c
 kwijt	.lF2
 kwijtgescholden	;~S"
@@ -31643,6 +31668,7 @@ kwijtscheld	"dk(
 kwijtscheld _ afgewezen	I<bA
 kwijtscheld _ de	CaO<
 kwijtscheld _ het	G1m;
+kwijtscheld _ u	IV@a
 kwijtscheld _ voor	7m53
 kwijtscheld afgewezen	B.o3
 kwijtscheld is	GP^8
@@ -31652,8 +31678,8 @@ kwijtscheld van	CaO<
 kwijtscheld van de	CaO<
 kwijtscheld verleend	*z;3
 kwitantie	N?_@
-kx	BEGd
-kx #	BEGd
+kx	BDGd
+kx #	BDGd
 käufer	VEU=
 können _ der	HIb=
 können _ leider	O<i3
@@ -31668,10 +31694,12 @@ kümmern	XIR=
 kündigen	<7Eg
 kündigen _ den	GC>c
 kündigen wir	B@:g
-kündigung	J4Bh
-kündigung _ wir	@EPV
+kündigung	I3Bi
+kündigung _ unbezahlter	KAaA
+kündigung _ wir	@FPV
 kündigung _ zahlungsrückstand	HCc<
-kündigung wegen	G<g9
+kündigung wegen	G<h8
+kündigung wegen unbezahlter	KAaA
 kündigung wegen zahlungsrückstand	HCc<
 künftig	9F^Q
 künftig bequem	>Hh3
@@ -31702,12 +31730,12 @@ l'addebito _ insoluto	aHL>
 l'addebito _ non	>NdA
 l'addebito _ sul	6JhD
 l'addebito _ suo	:Jk?
-l'addebito _ ¤	WGW8
+l'addebito _ ¤	WGX8
 l'addebito automatico	8Lk<
 l'addebito del	DLh4
 l'addebito del #	HOk5
 l'addebito della	<JXS
-l'addebito di ¤	WGW8
+l'addebito di ¤	WGX8
 l'addebito diretto	/Ew4
 l'addebito diretto sul	:KfE
 l'addebito non	bLB:
@@ -31727,7 +31755,7 @@ l'aide au	=FYR
 l'aide au logement	=FYR
 l'altra	1>r/
 l'altra metà	9Ej3
-l'amende minorée	FHm2
+l'amende minorée	EHm2
 l'amministratore	];5W
 l'an	V?6a
 l'anno	aJV;
@@ -31742,14 +31770,13 @@ l'application _ #	cK<?
 l'appoint	.?n<
 l'arrivée	PHX>
 l'artisan	^>b2
-l'assemblée	HDEa
 l'assicurazione	P;^C
 l'assicurazione _ rimborsa	7FWa
 l'assicurazione _ rimborsato	WEW:
 l'assicurazione copre	GOaA
 l'assicurazione ha	UEZ9
 l'assicurazione ha rimborsato	WEW:
-l'association	H_@D
+l'association	H_@C
 l'assurance	G;XR
 l'assurance maladie	HFbD
 l'assureur	Q?GQ
@@ -31779,7 +31806,7 @@ l'esenzione	AiE1
 l'esenzione _ ticket	HaP;
 l'est	CK;g
 l'est pas	CK;g
-l'expert	XC]9
+l'expert	XC^9
 l'expédition	aE<B
 l'f	BI<c
 l'f #	BI<c
@@ -31849,7 +31876,7 @@ l'original _ resté	<>]N
 l'original est	:eE?
 l'original étant	<>[R
 l'original étant resté	<>[R
-l'originale	;Rf.
+l'originale	;Rg.
 l'originale _ stato	=:j5
 l'originale è	=:j5
 l'originale è stato	=:j5
@@ -31864,9 +31891,9 @@ l'utilizzo del buono	OJW<
 l'échéance	nH/H
 l'échéance :	GI>c
 l'échéance _ le	XM[<
-l'échéance _ somme	ZKU>
-l'échéance la	ZKU>
-l'échéance la somme	ZKU>
+l'échéance _ somme	ZKT>
+l'échéance la	ZKT>
+l'échéance la somme	ZKT>
 l'école	aGAL
 l'électricité	:=?h
 l'élève	W8KW
@@ -31876,16 +31903,16 @@ l'état	_>AJ
 l'étude	R=E]
 la #	7Ef<
 la # #	;4k9
-la _ #	-ea;
+la _ #	-fa;
 la _ ;	U0m)
 la _ ?	5CS[
 la _ a	*YQ^
 la _ abona	^<X.
-la _ adverse	a>RD
+la _ adverse	a>RC
 la _ al	[;OJ
 la _ alla	^GI6
 la _ annuelle	[ER9
-la _ ante	DH:i
+la _ ante	DH=f
 la _ anterior	-9w=
 la _ antigua	;Nh@
 la _ arrive	?h>8
@@ -31896,7 +31923,7 @@ la _ au	=Ud6
 la _ banca	jC:G
 la _ bancaria	;D]N
 la _ c'est	<FRW
-la _ carta	=EM]
+la _ carta	=EMa
 la _ casa	aLH@
 la _ che	bEI=
 la _ ci	C;@g
@@ -31910,7 +31937,7 @@ la _ dalla	]BV;
 la _ dei	OD9c
 la _ dell'idraulico	>Ci5
 la _ della	B>La
-la _ delle	>>aI
+la _ delle	>=aI
 la _ des	NT>]
 la _ devient	@;TZ
 la _ directamente	eI=A
@@ -31922,7 +31949,7 @@ la _ electrónica	>=Eb
 la _ emisora	EE<d
 la _ en	AQf9
 la _ energia	HF@^
-la _ este	aSE4
+la _ este	aTE4
 la _ et	VZ@G
 la _ f	DR>V
 la _ fa	IaK>
@@ -31931,7 +31958,7 @@ la _ fattura	;_R@
 la _ fija	VKU@
 la _ foncière	CKbA
 la _ fue	a]A9
-la _ grati	IFj7
+la _ grati	IFj8
 la _ guardada	a@K9
 la _ haga	=XVE
 la _ il	d<@I
@@ -31975,7 +32002,7 @@ la _ pública	Z^<:
 la _ qr	9DTV
 la _ que	_<>U
 la _ quedará	AKbI
-la _ qui	O@LV
+la _ qui	N@LV
 la _ quietanzata	<Ie@
 la _ r	<cGL
 la _ rata	O@XI
@@ -31998,9 +32025,10 @@ la _ siguiente	=?UT
 la _ sin	B>q0
 la _ sociale	XAX<
 la _ solde	^A@L
-la _ structurée	EKf9
+la _ structurée	FKf9
 la _ su	aB7W
 la _ suivante	D@aL
+la _ sulla	@EVT
 la _ sur	R<RT
 la _ tiene	:CCe
 la _ usted	7KdG
@@ -32018,8 +32046,8 @@ la _ échéance	PLW@
 la _ íntegra	fH;;
 la administración	aD=L
 la anterior	C9o3
-la anulación	GGfB
-la anulación de	GGfB
+la anulación	GGfC
+la anulación de	GGfC
 la app	@F>d
 la art	ZCY2
 la aseguradora	Z>=S
@@ -32029,15 +32057,15 @@ la asistencia	:Yb6
 la asistencia jurídica	EDb>
 la avería	FKb<
 la ayuda	:AYR
-la baja	G=US
+la baja	G>US
 la banca	W?g"
 la banca a	BId:
 la banca ha	XFV=
 la banda	Y<W6
 la banque	GF<d
 la bici	?C:j
-la boleta	=cP5
-la boleta del	=cP5
+la boleta	=cO5
+la boleta del	=cO5
 la bolletta	[OU2
 la bolletta :	bM>N
 la bolletta di	OIb9
@@ -32050,16 +32078,16 @@ la butti	7aW9
 la caf	K@g4
 la caisse	Z<FP
 la caisse ne	<CRZ
-la cantidad	Q?OR
+la cantidad	Q?OS
 la cantidad arriba	VBV?
 la cantine est	bF>J
-la caparra	P>i5
+la caparra	P>i6
 la carrozzeria	ZDQ8
 la carrozzeria la	TJW=
 la carta	O5aH
 la carta di	=JbG
 la carta registrata	G=fA
-la carte	W;NL
+la carte	W;NM
 la carte #	WKS?
 la carte présentée	cK>>
 la carte que	O>Z@
@@ -32067,7 +32095,7 @@ la cartella	Hf?2
 la casa	2o56
 la cassa	_C8Y
 la cassa malati	aI=X
-la caution	:Hi>
+la caution	:Hi?
 la cauzione	CBj6
 la cauzione non	HFb>
 la charge	NDa8
@@ -32078,13 +32106,13 @@ la cnesst	e9R,
 la cobertura	5?Ih
 la cobraremo	]KH@
 la cobro	G[?T
-la colegiatura	]H8S
+la colegiatura	]H8T
 la comisión	B]M?
 la commission	Ba?D
 la commissione	C^N7
 la commune	WaT*
 la communication	EKc@
-la communication structurée	EKf9
+la communication structurée	FKf9
 la compagnia	i8<;
 la compagnia di	VEW:
 la compagnie	FS?Y
@@ -32095,10 +32123,10 @@ la compra	LIb>
 la comunidad :	=Mh7
 la comunidad de	hE?6
 la comunidad ya	cHD;
-la condonación	E>d=
-la condonación de	E>d=
+la condonación	E=d=
+la condonación de	E=d=
 la consegna	IMc<
-la consejería	a:P6
+la consejería	a:P7
 la consejería abona	[GP<
 la consignation	bBI8
 la consommation	f:M5
@@ -32157,7 +32185,7 @@ la empresa paga	AOaI
 la entidad	72fI
 la entrega	THZ8
 la entrega de	THZ8
-la escuela	]H@H
+la escuela	]H@G
 la espera	ALe9
 la factura #	9]a%
 la factura :	_@J8
@@ -32197,7 +32225,8 @@ la fianza no	JAj7
 la fianza que	aK@A
 la fiducia	EF:a
 la finca	_>4Z
-la fornitura	AIEa
+la firma	AHaF
+la fornitura	AIDa
 la franchigia	/Jt4
 la franchigia di	AMc>
 la franchise	1HS]
@@ -32211,43 +32240,43 @@ la gita a	aY@7
 la ha	XEM@
 la ha pagado	XEM@
 la invitiamo	DGBa
-la invitiamo a	DFDa
+la invitiamo a	DFEa
 la junta directiva	;W]3
-la ley	FD<e
+la ley	FD<d
 la licence de	aLBE
 la licencia	WEP?
 la licenza	ZLV7
 la liquidación	1ZcA
 la livraison	ALbB
-la llave	ABCa
+la llave	AACa
 la luz	7EYX
 la línea	[?TE
 la línea de	?Ed?
-la mairie	e@N6
+la mairie	e@O6
 la maison	@]@P
 la majoration	?aFA
 la mano	>CaH
 la materia	HF@^
 la materia energia	HF@^
-la matrícula	a?S>
+la matrícula	a?S=
 la matrícula en	GOg8
 la mañana	HC>a
 la mensa	ZAY.
 la mensa di	ZBP8
 la mensilità	aH@F
-la mensualidad	bFF8
+la mensualidad	bFG8
 la mensualisation	6Jl6
 la mercancía	R9HZ
 la minuta	LH]@
 la mitad	<>v0
 la mitad del	6An6
-la moitié	,:s8
+la moitié	,:t6
 la moitié de	?IcC
 la mora	<7n>
-la multa	K_O;
+la multa	K_O<
 la multa resta	>=j5
 la multa è	YY?C
-la mutua	j<T(
+la mutua	j<S(
 la mutua no	@Gb?
 la n	BHq2
 la n #	GEo3
@@ -32260,13 +32289,13 @@ la notification	I?ZL
 la nueva	>Hi6
 la nómina	_FQ9
 la obra	NG^8
-la oferta	LJa@
+la oferta	LJa?
 la oficina	8AaP
 la orden	FGi7
 la ortodoncia	SGX@
-la otra	CGaE
+la otra	CGbE
 la otra mitad	=IbD
-la paga	lD:E
+la paga	lD:F
 la paga il	jJ5I
 la paga la	bN@C
 la paga su	eL=A
@@ -32274,13 +32303,13 @@ la paghi	7IhA
 la paghiamo	TJW=
 la paghiamo noi	TJW=
 la pague	Cf;G
-la paie	fE>>
-la part	MMe<
+la paie	fE?=
+la part	MMe;
 la parte	9Ds5
 la participación	aFI:
 la participación en	aFI:
-la partie	a>RD
-la partie adverse	a>RD
+la partie	a>RC
+la partie adverse	a>RC
 la pensión	oB=/
 la permanencia	DEDe
 la polizza di	jF=/
@@ -32301,7 +32330,7 @@ la prestación	EFa<
 la prima	aMN>
 la prima anual	ZH]7
 la prima en	GLi8
-la prime	1>[R
+la prime	1>[Q
 la primera	RB>_
 la prise	=Kf=
 la prise en	=Kf=
@@ -32311,10 +32340,10 @@ la prochaine échéance	PLW@
 la proforma	9<o3
 la prossima	aB3a
 la provision versée	TGe2
-la prueba	IFj7
-la prueba grati	IFj7
+la prueba	IFj8
+la prueba grati	IFj8
 la précédente	?:p1
-la présente	RS>[
+la présente	RS?[
 la présente facture	_^8O
 la próxima factura	DMaL
 la próxima junta	?HDc
@@ -32331,7 +32360,7 @@ la rata condominiale	aN>K
 la rata di	JK;_
 la rata non	?LVP
 la reclamación	;aN6
-la reclamación no	EEb>
+la reclamación no	EEb=
 la rectificativa	<cGL
 la rectificativa r	<cGL
 la regularización	]HK<
@@ -32340,7 +32369,7 @@ la remise	=R^B
 la renta	5]>Y
 la renta #	F1Ge
 la renta de	FaAG
-la rentrée	?FcC
+la rentrée	?FcB
 la reserva	C?aV
 la restitution	ZJO?
 la restitution du	ZJO?
@@ -32355,8 +32384,8 @@ la régularisation	]Z@E
 la régularisation annuelle	[ER9
 la régularisation de	aFF<
 la réservation	P>a7
-la saisie	aHR7
-la sanción	BcT5
+la saisie	aHR8
+la sanción	BcU5
 la sanción se	cM<I
 la scadenza	I@g>
 la scaliamo	aJE?
@@ -32385,12 +32414,12 @@ la stessa	7Lh?
 la struttura e	>JaH
 la sua	O5JY
 la sua assicurazione	R>LV
-la sua banca	jF9I
+la sua banca	iF9I
 la sua carta	>FQW
 la sua posizione	X:]<
 la sua richiesta	E:Ja
 la suite	WCX:
-la suite de	_L@G
+la suite de	_L@H
 la suma	IK?a
 la suspension	HK<d
 la tari	X6a=
@@ -32403,7 +32432,7 @@ la tasa de	VAa/
 la tasa se	7Fi;
 la taxe	8=i>
 la taxe est	@G_E
-la taxe foncière	ELb=
+la taxe foncière	ELc<
 la terza	AEAd
 la tienda	B>^Q
 la titulaire	dHA:
@@ -32412,7 +32441,7 @@ la totalité	kM:;
 la totalité de	VX<L
 la totalité des	hI==
 la totalité du	b<M2
-la transferencia	><]P
+la transferencia	><^P
 la trattenuta	=Kh<
 la trésorerie	KL>a
 la trésorière	YE8X
@@ -32421,13 +32450,13 @@ la tua scuola	XLV8
 la tva	F@cC
 la veille	@;g<
 la vie	BFf?
-la visita	YaO0
-la vía	XD;W
+la visita	XaM5
+la vía	XD;X
 la web	aK?S
 laag	=MQ[
 laat	'Qp9
 laat _ deze	BGe=
-laat _ ¤	I?c?
+laat _ ¤	I?c>
 laat afgezegd	?;g<
 laat dan	JM<c
 laat geannuleerd	D6k9
@@ -32452,7 +32481,7 @@ laboral _ la	]KL=
 laboratorio	=>Ai
 laboratory	<6<k
 labour #	B<=i
-lacombe	BAAa
+lacombe	CAAa
 lacroix	O?QU
 lacroix est	UHX=
 lads	?@Bb
@@ -32466,7 +32495,7 @@ lambert	=C>g
 lamp	=EKd
 land	;>9n
 landesjustizkasse	A=?g
-landkrei	@>>g
+landkrei	@=>h
 landlord	V8]:
 landlord _ the	CId>
 landlord _ this	fEG6
@@ -32478,14 +32507,14 @@ lane _ club	GFd@
 lang	<?SX
 langer	1ap*
 langer _ u	<hG1
-laps	:G<o
+laps	9G<o
 larch	N>C]
 large	A=9h
 large print	B>:g
 larkmobile	A>Bd
 las	=NTY
 las #	KE?b
-las # :	CN@d
+las # :	CN?d
 las _ #	@EZQ
 las _ :	?JYP
 las _ cuota	M?a<
@@ -32495,7 +32524,7 @@ las _ empiezan	@IGa
 las _ en	9Ek9
 las _ fija	YIN@
 las _ las	[<a9
-las _ no	gC?7
+las _ no	gC>7
 las _ que	ED;f
 las _ se	VI7_
 las _ semana	IMaA
@@ -32503,7 +32532,7 @@ las _ y	JYb9
 las cita	KKaD
 las clas	<;eC
 las contribucion	[KS7
-las costa	fHU'
+las costa	fHT'
 las cuota	G=TV
 las cuota de	EK9f
 las cuota fija	YIN@
@@ -32511,7 +32540,7 @@ las familia	V8^3
 las familia no	gD;9
 las molestia	>[8Z
 las obra	4T;a
-las ocho	HLaF
+las ocho	HLaE
 las ocho semana	IMaA
 las tasa	DHaE
 las tres	P@V@
@@ -32520,7 +32549,7 @@ las última	KMb>
 lascia	9fM5
 lasciare	A@5j
 lasciato	U<f5
-last # days	MM>c
+last # days	MM>b
 last _ #	>V_C
 last _ :	:L^H
 last _ debit	bKa2
@@ -32553,7 +32582,7 @@ last payment receiv	AMr0
 last statement	?HLa
 last time	_B;L
 last year	@G?i
-last:!	C1Jm
+last:!	C1Jl
 last:%	KJ?^
 last::	>"Gm
 last:;	S<&i
@@ -32570,12 +32599,12 @@ last:abandonnée	8u9+
 last:abbuchen	5@Tb
 last:abbucher	n?:-
 last:abbuchungsauftrag	rG-7
-last:abgebucht	q5M%
+last:abgebucht	q5M&
 last:abgelehnt	"-~*
 last:abgerechnet	SI<^
 last:abgesagt	GEc<
 last:abgeschlossen	l8J6
-last:abgesetzt	6pN0
+last:abgesetzt	6pN/
 last:abgezogen	o.D9
 last:ablageexemplar	7p80
 last:abona	k@88
@@ -32625,7 +32654,7 @@ last:afgewezen	B*r1
 last:aflever	Z?U5
 last:afschrijven	B@cM
 last:after	B@:e
-last:afvalstoffenheff	:?ZT
+last:afvalstoffenheff	:?[T
 last:ag	>@>g
 last:again	7KI^
 last:agency	^;9Z
@@ -32643,7 +32672,7 @@ last:allegata	7=?k
 last:allegati	UH?X
 last:allegato	&@Oe
 last:alquiler	;CP[
-last:alta	A?^H
+last:alta	@?^H
 last:altro	R]D?
 last:alumno	DF9f
 last:alway	[E@K
@@ -32666,9 +32695,9 @@ last:annullato	@m8B
 last:annulliert	El9=
 last:annulé	2[#X
 last:annulée	1iI;
-last:année	@GBc
+last:année	@FBc
 last:ans	05Oa
-last:ante	A=aO
+last:ante	A=aN
 last:anteil	>C@c
 last:anterior	3)?w
 last:anticipé	F@bE
@@ -32741,7 +32770,7 @@ last:autotutela	EX>T
 last:autumn	A@Ae
 last:av	>;Ah
 last:avancer	aICE
-last:avant	FG?b
+last:avant	GG?b
 last:avenu	FcA;
 last:avenue	Gc@G
 last:avis	<=.p
@@ -32755,19 +32784,19 @@ last:away	:WAY
 last:ayuntamiento	XW<Z
 last:año	DO=c
 last:años	BC3i
-last:b	;Q6i
+last:b	:Q6i
 last:baan	E]?Q
 last:back	8<Hd
 last:baja	@HRW
 last:bajío	FECa
 last:bakker	C?H_
 last:balance	A="~
-last:balie	6E<k
+last:balie	6D<k
 last:banca	L9WL
 last:bancaire	eJ<H
 last:bancaria	iAQ*
 last:bancario	d7R;
-last:banco	V"YI
+last:banco	V"XI
 last:bancontact	k?89
 last:bank	K<OZ
 last:bankeinzug	u3A,
@@ -32791,18 +32820,18 @@ last:beheer	aB8P
 last:bei	@1[T
 last:beitrag	R:3e
 last:beitragsrechnung	>7m3
-last:beiträge	D=RV
+last:beiträge	D=SV
 last:bekend	@He>
 last:bekommen	a9?G
 last:belast	o>25
 last:belasten	jI96
-last:belastet	z9@(
+last:belastet	z9?(
 last:belastingen	@^BI
 last:beleg	CA:f
 last:bell	CDBb
 last:belmarez	XIR?
 last:below	E7ZQ
-last:benefit	E?SZ
+last:benefit	E>SZ
 last:bent	I>]C
 last:berechnen	GG@c
 last:berechnet	,'fR
@@ -32843,13 +32872,13 @@ last:bitte	2AWR
 last:bitten	8HaF
 last:bizum	I@VM
 last:block	DIDa
-last:boek	aE;G
+last:boek	aE;F
 last:boeken	3GhP
 last:boekhoud	@c?>
 last:bolletta	:aY:
 last:bollettini	FHd9
 last:bollettino	?.u.
-last:bollo	65Ma
+last:bollo	65Na
 last:bonificación	C;I^
 last:bonifici	kC7;
 last:bonifico	/9S_
@@ -32905,7 +32934,7 @@ last:cgi	DX"h
 last:chang	@BaP
 last:change	:<]K
 last:charg	'7Wm
-last:charge	/.?x
+last:charge	/.>x
 last:check	N>HZ
 last:checkout	iMC7
 last:cheque	-=jN
@@ -32949,9 +32978,9 @@ last:collect	W98_
 last:collection	U:-a
 last:collector	FDFa
 last:come	?C_I
-last:commande	VB?Z
+last:commande	VB?[
 last:commission	Ba@B
-last:committee	?PNU
+last:committee	?PNT
 last:commune	Bb=J
 last:communication	EGKa
 last:compagnia	dI:F
@@ -32967,18 +32996,18 @@ last:comprador	;CK]
 last:compresa	W<5Z
 last:comprobante	5AcG
 last:comptabilité	<j?6
-last:comptable	H_@G
+last:comptable	I_@G
 last:comptant	H<]J
 last:compteur	H]9K
 last:comptoir	B<dB
 last:comune	QY>G
-last:comunidad	;BQa
+last:comunidad	;BPa
 last:concept	6r7.
 last:concepto	FA=d
 last:condominiali	:C:h
 last:condominio	aB5Y
 last:condonada	/m75
-last:condonado	1s-1
+last:condonado	1s,1
 last:conductor	QBf6
 last:confiance	R>LR
 last:confianza	CE4d
@@ -32997,7 +33026,7 @@ last:contanti	c9T5
 last:contatore	GHBb
 last:conto	Ya=H
 last:contrat	CIc>
-last:contrato	<?=f
+last:contrato	=?=f
 last:contratto	>8h<
 last:contravention	@8=i
 last:contributie	#Id;
@@ -33017,10 +33046,10 @@ last:cost	/9/u
 last:coste	N_U;
 last:così	W^A7
 last:council	653y
-last:counter	WJW:
+last:counter	WJW;
 last:county	DDEa
 last:coupon	=ECc
-last:cour	a88a
+last:cour	a88]
 last:courant	5;Mg
 last:courrier	9SQR
 last:court	]@9O
@@ -33039,7 +33068,7 @@ last:crédit	:]SO
 last:crédito	Hp,9
 last:ct	?IHa
 last:cta	<?Bc
-last:cuota	D=RZ
+last:cuota	D=SZ
 last:cupón	?GbH
 last:current	DEEa
 last:custom	A:;g
@@ -33056,7 +33085,7 @@ last:d'imposta	Q<g2
 last:d'octobre	?E]M
 last:d'échantillon	3>9k
 last:d'échéance	0.Ua
-last:da	B>8i
+last:da	B>8j
 last:daarna	>FAe
 last:dag	?JZO
 last:dagen	1DNa
@@ -33078,7 +33107,7 @@ last:december	U1-]
 last:declin	%2hI
 last:deduction	4D=j
 last:deel	8<L_
-last:del	:52r
+last:del	;52r
 last:delivery	HD:c
 last:dell'assicurato	7C[P
 last:dell'assistito	8IdE
@@ -33089,13 +33118,13 @@ last:deltour	bCBH
 last:delà	EGBb
 last:demand	*CYQ
 last:demande	>CJ]
-last:demandé	Ve;6
-last:demeure	8;e=
+last:demandé	Ve;7
+last:demeure	8:e=
 last:demora	EI0o
 last:denegada	/6u/
 last:denuncia	EC=c
 last:deposit	Y9,b
-last:dept	C?Ea
+last:dept	C@Ea
 last:derrama	bD3X
 last:description	@=Ag
 last:descuento	<KWN
@@ -33163,7 +33192,7 @@ last:droit	GDr,
 last:dropp	EV?Q
 last:du	2K[Y
 last:due	"SVY
-last:dues	aF?J
+last:dues	aF>J
 last:duplicidad	Ic@C
 last:durch	O98Z
 last:durchgeführt	aBH7
@@ -33178,7 +33207,7 @@ last:département	aG?E
 last:déplacement	N7Bb
 last:désignation	A@Cc
 last:détruire	Fe?<
-last:día	8YDV
+last:día	7YDV
 last:días	BDbF
 last:dû	"+Du
 last:e	E6Jd
@@ -33233,7 +33262,7 @@ last:energy	><>j
 last:enfant	Ha=C
 last:enregistré	8=aF
 last:enregistrée	gH8E
-last:enroll	6BOW
+last:enroll	6BOX
 last:entfällt	Iq6)
 last:enthalten	Q4WQ
 last:entidad	UC>]
@@ -33247,7 +33276,7 @@ last:envelope	AB?c
 last:er	9JNi
 last:erfolgt	nI2>
 last:erforderlich	]QI0
-last:erhalten	d5?G
+last:erhalten	d5?H
 last:erhoben	La/W
 last:erlassen	1~0%
 last:erledigt	[i00
@@ -33257,11 +33286,11 @@ last:error	6d.N
 last:errore	=Ic5
 last:ersetzt	4AcQ
 last:erstattet	:;^K
-last:escrow	YC<Z
+last:escrow	ZC<Z
 last:esigibile	>%~*
 last:especial	FLa<
 last:espèc	KE_<
-last:esta	>eH6
+last:esta	>eH7
 last:estado	N;5b
 last:estimada	H@6k
 last:estinto	=aBA
@@ -33301,11 +33330,11 @@ last:faveur	A:cC
 last:favor	g9#k
 last:feb	Y=6Q
 last:febbraio	bG>B
-last:febrero	ZM>N
+last:febrero	ZM;P
 last:februar	aG:Q
-last:februari	i4W6
+last:februari	h5V6
 last:february	T59X
-last:fecha	<ACd
+last:fecha	<ADd
 last:fee	I.>n
 last:fees	*L0n
 last:fehlgeschlagen	(;x6
@@ -33328,7 +33357,7 @@ last:firme	=Ge<
 last:first	9DLa
 last:fiscale	H=SX
 last:fiscali	</q<
-last:fissa	@A?d
+last:fissa	@@?d
 last:fitt	?]:Q
 last:flat	D@Ha
 last:fois	,ARk
@@ -33450,14 +33479,13 @@ last:générale	ABEb
 last:gültig	Ac:J
 last:haben	E:eA
 last:habitual	aDL<
-last:hall	8;>m
+last:hall	7;>m
 last:hand	=XWH
 last:hasta	?C7j
 last:hat	N9^G
 last:hauptforderung	C?L^
 last:haus	<aAM
 last:heat	CADb
-last:hebben	BMGa
 last:heeft	<BVW
 last:heizung	CCDb
 last:held	0AiD
@@ -33555,7 +33583,7 @@ last:interessi	?A6k
 last:interest	BC7h
 last:internet	@A;i
 last:intero	KcT)
-last:intervention	9=bS
+last:intervention	9=aS
 last:intégral	hCP=
 last:intérêt	A@=f
 last:invoice	6?aU
@@ -33576,7 +33604,7 @@ last:jahresbeitrag	AH=f
 last:jahresbetrag	BF>f
 last:jan	A@2l
 last:januar	U::a
-last:januari	Q9:a
+last:januari	Q9:]
 last:january	7YH]
 last:janvier	[A6V
 last:jeter	De;=
@@ -33585,13 +33613,12 @@ last:joint	G4UT
 last:jour	N=XN
 last:journée	@GSW
 last:juillet	WIX8
-last:juin	hBC?
+last:juin	hBD?
 last:juli	WC>R
 last:july	b>](
 last:jun	a=8K
 last:june	V=TM
 last:juni	aWH=
-last:junio	UN@T
 last:junior	8AEe
 last:juzgado	aFK=
 last:k	:7An
@@ -33657,7 +33684,7 @@ last:landlord	T@OO
 last:lane	EGEa
 last:larkmobile	A>Bd
 last:last	d@7E
-last:lasten	2C:j
+last:lasten	2C:k
 last:lastschrift	l7>0
 last:lastschrifteinzug	T4e-
 last:lastschriftmandat	:?T[
@@ -33671,7 +33698,7 @@ last:legali	LK?_
 last:lei	,Pu&
 last:leihinstrument	@@@e
 last:leistung	AC?c
-last:les	aQ4>
+last:les	aQ4?
 last:lesson	<?^[
 last:letter	A;Qa
 last:lettera	?aNI
@@ -33689,11 +33716,11 @@ last:linde	CBEc
 last:lindenhof	D>Db
 last:lindqvist	C=Ba
 last:line	=C=f
-last:link	6=Za
+last:link	5=Za
 last:liquidación	<.r/
 last:liquidada	k<:8
 last:list	FG;e
-last:litr	?HCh
+last:litr	?HDh
 last:liva	IHHa
 last:livreur	_5S.
 last:llav	4Mn;
@@ -33718,7 +33745,7 @@ last:luglio	AFe?
 last:lunch	C=Fe
 last:luz	FC=c
 last:légal	GKBa
-last:línea	_?:L
+last:línea	_?9L
 last:m	8?5z
 last:maand	@CDd
 last:maanden	AG8i
@@ -33753,7 +33780,7 @@ last:march	C8Lc
 last:marchetti	ECFa
 last:marisol	DBDa
 last:marito	TE@U
-last:mars	T]6L
+last:mars	Sa/T
 last:martedì	GJ@_
 last:marzo	Q?^G
 last:material	>=:l
@@ -33768,7 +33795,7 @@ last:mee	0AnB
 last:meer	>U7d
 last:mehr	Ql1J
 last:mei	bP-E
-last:melden	CC;h
+last:melden	DC;g
 last:member	M_+N
 last:membership	dV:5
 last:memo	GgA0
@@ -33823,12 +33850,12 @@ last:mutua	a>MC
 last:mutual	:EGh
 last:mutuelle	F=?a
 last:mw	K<;b
-last:mwst	?=<o
+last:mwst	?<<o
 last:märz	?D]S
 last:même	7@]O
 last:mínimo	BG<c
 last:móvil	^?@M
-last:möglich	&3oM
+last:möglich	&3oN
 last:n	%2aj
 last:nachgesehen	?h>7
 last:nachzahlung	]2.[
@@ -33862,15 +33889,15 @@ last:nom	BHk5
 last:nome	;AeJ
 last:non	/=~"
 last:none	c<K.
-last:noord	B@=d
-last:nord	G@B^
+last:noord	@><g
+last:nord	G@A^
 last:nota	U%jC
 last:notanummer	DE@a
 last:note	0ETS
 last:noth	|4%1
 last:notice	?"TZ
-last:notifica	DE5i
-last:notte	B?9g
+last:notifica	DE5j
+last:notte	B?9h
 last:nov	L??d
 last:november	M@;^
 last:noviembre	F<J^
@@ -33893,13 +33920,13 @@ last:nécessaire	iF:;
 last:nómina	k2O#
 last:nötig	WO=T
 last:o	FCAa
-last:obermoser	^@CG
+last:obermoser	^@CF
 last:objet	=o;3
 last:obra	8C[Z
 last:ocmw	lB;2
 last:october	O@8a
-last:octubre	gI?;
-last:of	:C9l
+last:octubre	gI@;
+last:of	9C9l
 last:off	"ZYN
 last:offen	,<^Z
 last:offence	BC=b
@@ -33908,7 +33935,7 @@ last:offerte	=o*5
 last:office	.A>v
 last:oficina	6=eL
 last:oficio	IcAG
-last:oktober	f@HB
+last:oktober	f@GB
 last:omaggio	8l66
 last:ombudsman	MN@a
 last:on	j@"U
@@ -33922,7 +33949,7 @@ last:onorario	]=>Q
 last:ons	hJ>A
 last:ontlenen	Ld@;
 last:ontoereikend	;9l;
-last:ontvangen	]:CO
+last:ontvangen	^:CO
 last:oost	BACb
 last:oosterwaard	aH=G
 last:op	0)7t
@@ -33931,10 +33958,10 @@ last:opeisbaar	>@XS
 last:open	D+aQ
 last:openstaand	01Ia
 last:opgehaald	D>Eb
-last:oplever	?KaB
+last:oplever	?KaA
 last:opnieuw	9EaR
 last:option	?CDc
-last:opzeggen	F?LZ
+last:opzeggen	G@LY
 last:opzegtermijn	[A;L
 last:order	^32Q
 last:ordinaria	>??h
@@ -34003,7 +34030,7 @@ last:paying	@IfC
 last:payment	ADIa
 last:paypal	{A*7
 last:payroll	VF>S
-last:payé	X:7N
+last:payé	X:6O
 last:payée	aB>M
 last:paziente	Y2CW
 last:penalty	=@Ai
@@ -34081,11 +34108,11 @@ last:property	@@@f
 last:propietario	DaY8
 last:proprietario	J<a9
 last:propriétaire	<]AT
-last:prova	Gj?0
-last:provider	eG<<
+last:prova	Gj?/
+last:provider	eG<=
 last:provision	:?W^
 last:pruett	aE@H
-last:précédent	A::h
+last:précédent	A9:h
 last:précédente	;DNa
 last:prélevé	T=EW
 last:prélevée	aM?C
@@ -34104,7 +34131,7 @@ last:qté	B@Cb
 last:quartal	(B=u
 last:quarter	P1M]
 last:questa	C:t%
-last:quietanza	L5g2
+last:quietanza	L5g1
 last:quietanzata	v<0+
 last:quietanzato	p46/
 last:quillamar	[DS@
@@ -34127,7 +34154,7 @@ last:read	?=Hg
 last:ready	:E[S
 last:real	DQ9c
 last:rebate	A?;e
-last:recargo	<ULP
+last:recargo	<ULQ
 last:receipt	V8_D
 last:receiv	A:/n
 last:recepción	L;[F
@@ -34137,7 +34164,7 @@ last:rechnung	;NWK
 last:rechnungen	;@k6
 last:rechnungsbetrag	S63i
 last:rechnungsdatum	TA<Y
-last:rechnungsstorno	7q4-
+last:rechnungsstorno	7q4,
 last:rechtsbehelfsbelehrung	A?Bd
 last:rechtstreek	eA=@
 last:recibo	E?L_
@@ -34179,10 +34206,10 @@ last:rental	:HU[
 last:rente	DH4m
 last:repartidor	i<B2
 last:replac	AA>e
-last:request	3=l>
+last:request	3=k>
 last:requir	X]7L
 last:reserva	@6eN
-last:reservar	UER:
+last:reservar	UES:
 last:reservefond	C=Bf
 last:residuo	8;0l
 last:respinta	C:g=
@@ -34190,12 +34217,12 @@ last:responsibility	2>Dk
 last:rest	9>Hg
 last:resta	;8M]
 last:restbetrag	1V*g
-last:reste	4EZZ
+last:reste	4D[Y
 last:resto	=AcF
 last:restzahlung	:A?i
 last:retainer	YB2^
 last:retard	HC:f
-last:retirada	GdB<
+last:retirada	GdB;
 last:retirado	7a5H
 last:retro	<EQa
 last:retta	=:^R
@@ -34209,7 +34236,7 @@ last:rib	HKaC
 last:ricevuta	N<:d
 last:ricevuto	)9hV
 last:richiamo	:AXZ
-last:richiesta	:CJ]
+last:richiesta	:CJ^
 last:richiesto	Xa>"
 last:ricordo	>fB4
 last:ricorso	=a6J
@@ -34226,7 +34253,7 @@ last:riscosso	bS.T
 last:rise	BGJa
 last:risico	T8NO
 last:ritirata	=l73
-last:riuscito	RBY5
+last:riuscito	RBZ5
 last:road	DBBd
 last:roof	@@Be
 last:room	CFDa
@@ -34240,20 +34267,20 @@ last:règlement	V/]E
 last:réception	G<aL
 last:réclamé	2a;K
 last:réclamée	Fd8?
-last:réel	GC@a
+last:réel	GC@b
 last:référence	GACa
-last:régler	.UKa
+last:régler	.UK[
 last:réglé	FC(d
 last:réglée	N?=V
 last:réparation	[?3S
-last:réservation	WHR;
-last:résiduell	@EG_
+last:réservation	XHQ;
+last:résiduell	@EGa
 last:rückseite	S=DX
 last:rückstand	GCbB
 last:s	6ACl
 last:sa	ACDa
-last:saisie	IcAS
-last:salaire	T?KR
+last:saisie	IbAS
+last:salaire	T?KQ
 last:salari	aBAM
 last:saldada	n@05
 last:saldare	%;iB
@@ -34262,13 +34289,13 @@ last:saldato	aAT3
 last:saldo	"&A}
 last:sale	GKEa
 last:saluti	S98^
-last:samen	<@Eg
+last:samen	<?Eg
 last:sample	?hA7
 last:sanción	6_QE
 last:sarl	II8g
 last:scadenza	Y50i
 last:scaduta	15r/
-last:scadute	JEcB
+last:scadute	JEcA
 last:scannen	7BaN
 last:schedul	3Ko:
 last:scheme	:a>P
@@ -34285,7 +34312,7 @@ last:scout	=EGd
 last:sdd	y:@*
 last:season	@CCe
 last:secretary	B?Cc
-last:secretaría	:AeK
+last:secretaría	;AeJ
 last:secrétariat	X@SK
 last:section	>>Cb
 last:sede	>IcK
@@ -34304,8 +34331,8 @@ last:sep	YB@R
 last:sepa	k?B;
 last:separately	86P^
 last:sept	Ce>=
-last:september	]]K7
-last:septembre	:?i@
+last:september	]]L7
+last:septembre	9?i@
 last:septiembre	dN;H
 last:servic	B=Bb
 last:service	+6Nh
@@ -34327,10 +34354,10 @@ last:signature	1>9l
 last:signer	ALe<
 last:signora	?DD_
 last:sigue	DC@a
-last:siguiente	DBd>
+last:siguiente	DBe>
 last:simile	>m>3
 last:sincerely	@AAd
-last:sind	7;aO
+last:sind	7;_P
 last:siniestro	>KRZ
 last:sister	FHEa
 last:site	;AcM
@@ -34351,7 +34378,7 @@ last:solde	+#1z
 last:soldé	f7Q6
 last:solicitor	<AH^
 last:solicitud	V<]1
-last:solidaritätszuschlag	C@Dc
+last:solidaritätszuschlag	C@Ec
 last:solito	bHB>
 last:sollecito	.2XQ
 last:solo	a:6Z
@@ -34369,7 +34396,7 @@ last:spese	M4Ec
 last:spesen	BC<f
 last:sportello	^@S9
 last:spring	=<?i
-last:spätesten	?C8i
+last:spätesten	?C8j
 last:spécimen	7x5)
 last:square	_@@G
 last:sr	>;?h
@@ -34384,7 +34411,7 @@ last:stamp	@E_N
 last:stampa	Fa?L
 last:stand	07jF
 last:statement	G5Ia
-last:statt	@C<e
+last:statt	@C<f
 last:statu	:.0t
 last:stay	VC@U
 last:std	DBIb
@@ -34409,7 +34436,7 @@ last:student	@CWS
 last:studio	ac+>
 last:stück	FIJa
 last:sua	QCW>
-last:subito	?>cG
+last:subito	?>cF
 last:subscription	95?i
 last:subtotaal	<DIe
 last:sue	I^F?
@@ -34420,20 +34447,20 @@ last:summe	62Am
 last:summer	EACd
 last:supplément	9AYY
 last:supprimée	9p30
-last:sur	79=k
+last:sur	58<m
 last:surcharge	>>9g
 last:surtaxé	KC>_
 last:séjour	8=aV
 last:sì	aC3V
 last:t	?;=h
 last:ta	@BDa
-last:tag	6G;j
+last:tag	7G;j
 last:tage	XD-Z
 last:tagen	XDo,
 last:taken	4ZPP
 last:taller	aG7X
 last:tard	DJ<i
-last:tardar	;KEf
+last:tardar	<KEf
 last:tarde	AGDb
 last:tarifa	Aa<E
 last:tariff	IDEb
@@ -34520,7 +34547,7 @@ last:uitker	aF_1
 last:umseitig	>Ee=
 last:unbezahlt	40w)
 last:ungültig	7fZ0
-last:uniquement	GdM8
+last:uniquement	GdN8
 last:unit	DBDd
 last:unpaid	0.kE
 last:uns	U<MO
@@ -34535,21 +34562,21 @@ last:ust	BCBe
 last:usted	E8aJ
 last:usual	aF;N
 last:usuario	>@aG
-last:uur	42Cr
+last:uur	32Cr
 last:v	W',j
 last:valable	=Ua:
 last:valeur	KaE@
 last:valida	BW]1
 last:valido	?bAS
 last:validé	II@[
-last:valle	FECb
+last:valle	FDCb
 last:valor	:Z?R
 last:value	;[<M
 last:valve	>EHe
 last:van	5;:k
 last:variabile	@BD_
 last:vat	9@={
-last:vecino	L6B^
+last:vecino	L6B_
 last:vehicle	?BaL
 last:vehículo	EC;a
 last:vence	C>9e
@@ -34584,7 +34611,7 @@ last:verrekend	?AaK
 last:versamento	_=IK
 last:versandt	@]Z4
 last:versare	DS3g
-last:versate	a]=6
+last:versate	a]=5
 last:versati	i='P
 last:versato	M;FZ
 last:verschil	DKb?
@@ -34620,7 +34647,7 @@ last:virtuale	KH"{
 last:visa	bB6L
 last:visit	[I(Z
 last:visita	/6]]
-last:void	5u"1
+last:void	5u"2
 last:voldaan	o8K"
 last:voldoen	,:a_
 last:volgt	:hC6
@@ -34685,14 +34712,14 @@ last:wurde	@Dh=
 last:x	CDDb
 last:xxx	AEHb
 last:y	nB*K
-last:year	>3Ap
+last:year	>2Ap
 last:yes	eJ4V
 last:yet	6TQR
 last:you	V0I[
 last:your	9CaW
 last:yourself	?FI^
 last:zahlbetrag	"Um;
-last:zahlen	5IEe
+last:zahlen	4IEf
 last:zahlschein	'<[Y
 last:zahlscheingebühr	CId;
 last:zahlteil	@A;e
@@ -34709,10 +34736,10 @@ last:zahnreinigung	FAEb
 last:zeitraum	<FEa
 last:zelf	%@fP
 last:zero	jIa"
-last:ziekenfond	-:Tj
+last:ziekenfond	,:Tj
 last:ziekenhui	aFBC
 last:zien	]:[5
-last:zijn	;BV]
+last:zijn	:BV^
 last:zn	?;Ag
 last:zoll	Di?6
 last:zollzwecke	Ca>@
@@ -34727,7 +34754,7 @@ last:zurück	3ZFQ
 last:zurückgegeben	3@R^
 last:zurückgenommen	Ad=:
 last:zurückgezogen	9l:-
-last:zusammen	6?Fg
+last:zusammen	6?Fh
 last:zwolle	CAFb
 last:échéance	O5"z
 last:énergie	;?>h
@@ -34796,16 +34823,16 @@ late _ fee	H?WN
 late _ is	KK8f
 late _ of	Ga-P
 late _ pre	aJQ@
-late _ rekenen	HLf;
+late _ rekenen	GLf;
 late _ waiv	H.p4
 late _ warn	OO=c
 late _ ¤	7/r0
 late betal	8?aP
 late betal brengen	GL3j
 late betal is	KK8f
-late betal rekenen	HLf;
+late betal rekenen	GLf;
 late cancellation	H9g=
-late cancellation fee	K@UQ
+late cancellation fee	K@TQ
 late charg	0H-u
 late charge	D?7f
 late collection	CL8h
@@ -34827,7 +34854,7 @@ later _ the	GIh7
 later than	SF8]
 later than #	LJ>b
 latest	AI>m
-laufzeitende	I?d>
+laufzeitende	I?d=
 laut	M4VX
 laut agb	DBb5
 lavoratori	:8l3
@@ -34852,18 +34879,18 @@ le # de	RKa8
 le # du	aIP7
 le # décembre	EJBf
 le # février	T=<[
-le # janvier	ME:d
-le # juin	l@?<
-le # mai	STU5
+le # janvier	ME9e
+le # juin	l@@<
+le # mai	STT5
 le # novembre	5]a@
 le :	ZM6O
-le : #	ZM8N
+le : #	ZM8M
 le _ !	;EdE
 le _ :	-6Pf
 le _ addebitato	[Z=H
 le _ al	gI=;
 le _ août	WAa2
-le _ automatique	9GeH
+le _ automatique	9GeI
 le _ autr	DNc=
 le _ avec	JHb@
 le _ avis	V:f0
@@ -34876,7 +34903,7 @@ le _ comme	bH?C
 le _ condominiali	V@T;
 le _ condonado	8iB6
 le _ de	_2RI
-le _ devient	JCaA
+le _ devient	ICa@
 le _ di	Va=@
 le _ direct	CJaD
 le _ directement	RJX?
@@ -34885,7 +34912,7 @@ le _ du	D7_O
 le _ décembre	EJBf
 le _ définitif	98h>
 le _ el	FMe6
-le _ en	F@WR
+le _ en	F@WQ
 le _ est	:7cS
 le _ este	Y^=7
 le _ et	CDHa
@@ -34894,13 +34921,13 @@ le _ fr	ZFT4
 le _ février	T=<[
 le _ il	=BNa
 le _ indiqué	@KIa
-le _ janvier	ME:d
+le _ janvier	ME9e
 le _ joint	>GVV
 le _ jour	aLBB
-le _ juin	l@?<
+le _ juin	l@@<
 le _ la	Dc7X
 le _ las	KLp.
-le _ mai	STU5
+le _ mai	STT5
 le _ montant	GGaA
 le _ même	JDe<
 le _ n	HHc?
@@ -34938,7 +34965,7 @@ le _ se	UL@X
 le _ sepa	=ENY
 le _ si	NN:f
 le _ su	Aa>R
-le _ total	R@^6
+le _ total	R@^5
 le _ un	CE8k
 le _ una	GaO5
 le _ universitarie	RFa?
@@ -34948,7 +34975,7 @@ le _ vous	<eFK
 le _ à	M<NW
 le abbiamo	6fCF
 le addebiteremo	ZJa9
-le altre	@IaF
+le altre	@HaG
 le bailleur	9j:7
 le bailleur renonce	>g<:
 le bollette	9>WW
@@ -34993,11 +35020,11 @@ le dernier	[Aa4
 le descontará	gJE;
 le descontará de	gJE;
 le descuenta	aCCB
-le dossier	M:M[
+le dossier	M:L[
 le dossier de	WBY7
 le débit	7Dj=
 le débit direct	CJaD
-le département	VG[:
+le département	VG[;
 le dépôt	i?N,
 le dépôt de	mF<4
 le enviaremo	7aO<
@@ -35021,17 +35048,17 @@ le lezioni	K'R[
 le livreur	W:T9
 le locataire	CKaG
 le locataire :	GKd=
-le loyer	Q@SK
+le loyer	Q@SL
 le loyer est	<Gl2
-le lundi	AG@e
+le lundi	AG@d
 le mandamo	BbE:
 le mandat	39_R
 le mandiamo	Ma=U
 le mercredi	=CAe
-le mois	ACm4
+le mois	ACn3
 le montant	H4d@
 le montant de	TI>W
-le montant total	R@^6
+le montant total	R@^5
 le nouveau montant	GGaA
 le numéro	CG7g
 le paga	gA<:
@@ -35054,7 +35081,7 @@ le principal reste	K?d@
 le prix	^@Y8
 le propriétaire	Ka:5
 le prélèvement	I>cF
-le prélèvement automatique	9GeH
+le prélèvement automatique	9GeI
 le prélèvement du	>JHa
 le prélèvement n'est	NNa@
 le prélèvement rejeté	cM@>
@@ -35066,26 +35093,26 @@ le queda por	BJDa
 le rate	eY:D
 le recouvrement	GHd;
 le remboursement	<GUT
-le reste	IGf=
+le reste	HHbB
 le restituiamo	DMaK
 le restituiamo il	DMaK
 le rogamo	K4TY
 le règlement	JB<d
-le samedi	C?>i
+le samedi	C?>h
 le saranno	[K^;
 le sarà	J;h0
 le sarà addebitato	_M@J
 le service	?<Ce
 le solde	a;RH
 le solde de	jL6@
-le solde devient	JCaA
+le solde devient	ICa@
 le solde est	]HI?
 le somme	CId;
 le spese	J]W7
 le spese condominiali	V@T;
 le spese di	MeQ1
 le spese restano	DDaD
-le syndic	a>ML
+le syndic	a>MM
 le système	^N?R
 le séjour	DBaI
 le talon	@E6j
@@ -35137,7 +35164,7 @@ lectura actual	AD0m
 lectura anterior	FFDf
 lectura estimada	=2bE
 lectura real	@>f>
-leden	SEg2
+leden	SEg1
 leden _ automatische	BNbH
 leden met	BNaK
 leden zonder	IIm0
@@ -35207,17 +35234,16 @@ lekker	aIEA
 lena	>@<g
 lender	FGaE
 lenen	D?]G
-lening	K@E]
+lening	K?E]
 lent	?CAb
 leo	EIFb
 les	D9aX
-les #	MY@U
 les # jour	DT0f
 les _ #	.7h>
 les _ :	aDH9
 les _ de	VN>W
 les _ du	7@8l
-les _ el	@d7T
+les _ el	@d8T
 les _ en	CLn2
 les _ enregistré	JK^@
 les _ jour	DR3h
@@ -35232,7 +35258,7 @@ les compt	GG@a
 les droit	@=_L
 les famill	=KaQ
 les frai	UWR>
-les frai de	ZZU2
+les frai de	ZZU3
 les frai du	?NBa
 les paiement enregistré	JK^@
 les parent	N@VK
@@ -35245,7 +35271,7 @@ lesen	D_B@
 lesen _ ihre	D_B@
 lesen sie	D_B@
 lesen sie ihre	D_B@
-lesgeld	T=e6
+lesgeld	U=e6
 lesgeld _ in	ZDL?
 less	R4VM
 less _ credit	S@U7
@@ -35288,8 +35314,8 @@ lettura _ contatore	HFGa
 lettura del	GFGa
 lettura del contatore	HFGa
 lettura rilevata	EIJa
-letzte	J*TR
-letzte _ ist	GLc?
+letzte	J*UR
+letzte _ ist	GLd>
 letzte _ wurde	>Jj3
 letzte frist	<G6l
 letzte mahnung	;6SP
@@ -35297,7 +35323,7 @@ letzte rate	ZJc7
 letzte rechnung	<JM[
 letzte rechnung wurde	>Jj3
 letzte zahlung	<G]H
-letzten	6?Q]
+letzten	6?P]
 letzten _ verrechnet	HNaA
 letzten rechnung	>Bm8
 letzter	X9NI
@@ -35331,6 +35357,7 @@ librairie	IH8h
 librari	EDCb
 library	2]6U
 library fine	GcE>
+libro	VE:X
 libérée	:LeE
 licence	EDAd
 licence #	AGAb
@@ -35358,7 +35385,7 @@ lieferung _ #	=K;i
 lieferung nach	DFbD
 liegen	CK;e
 liegenschaft	7:<m
-liegt	i=ID
+liegt	j=ID
 liegt _ kein	MMi5
 liegt _ keine	OEa@
 liegt _ nicht	;CQT
@@ -35376,7 +35403,7 @@ lien	=C5l
 lieu _ #	]X:C
 lieu _ la	FGc;
 lieu de	C5aQ
-lieu le	Y<@N
+lieu le	Y=@N
 lieu le #	Z=@L
 lieu les	J_@E
 lieu les #	J_@E
@@ -35385,14 +35412,14 @@ life	3c8H
 lift	0V,b
 liggeld	C@Ad
 light	GAAa
-ligne	B;VZ
+ligne	B;VY
 ligne #	;HJd
 ligne # #	;HKh
-ligne _ #	[H?U
+ligne _ #	[H?V
 ligne _ le	9KOb
-ligne _ transaction	YFa1
-ligne de	dNB6
-ligne de #	dNB6
+ligne _ transaction	YFa2
+ligne de	dNA6
+ligne de #	dNA6
 ligne par	ENe:
 ligne sera	CJCa
 ligplaat	AB@c
@@ -35403,7 +35430,7 @@ limitation	IAaA
 limitation _ durée	IAaA
 limitation de	IAaA
 limitation de durée	IAaA
-limite	9ILc
+limite	9HLc
 limite _ #	GOaC
 limpieza	=<Dg
 limpieza de	ECBa
@@ -35416,11 +35443,11 @@ lindenweg #	CFHb
 lindqvist	;8;i
 line	C<9l
 line _ #	;KHh
-linea	4.Ri
+linea	4.Rh
 linea #	AICd
 linea # #	CJDb
 linea _ #	?,iR
-linge	8:<j
+linge	8:<k
 link	>8ZY
 link in	BId=
 liquida	o6N2
@@ -35440,7 +35467,7 @@ liquidato	k>4<
 list	<6/u
 list _ #	=ENd
 list on	BFMa
-lista	@EBb
+lista	@DBb
 liste	FE?a
 lite	_7X<
 liter	?CBh
@@ -35472,11 +35499,11 @@ llave	=:5n
 llc	ACCc
 llegado	NLa@
 lleve	4<Z^
-lleve este	5<_Z
+lleve este	5<^Z
 llp	<9;k
 lo _ a	R<ZC
 lo _ al	2CfK
-lo _ ante	KE9f
+lo _ ante	KE9g
 lo _ de	fF8F
 lo _ della	?;aT
 lo _ directamente	aHED
@@ -35485,7 +35512,7 @@ lo _ entro	HN?b
 lo _ il	dH=@
 lo _ la	d=:U
 lo _ nullo	HT@X
-lo _ pagado	aI:Z
+lo _ pagado	aH:[
 lo _ por	X<4Z
 lo _ su	^?N4
 lo abona	_EL=
@@ -35497,7 +35524,7 @@ lo cargaremo en	eMB<
 lo consideri	HT@X
 lo consideri nullo	HT@X
 lo contrario	BCDa
-lo de	2Ei:
+lo de	2Ei9
 lo faccia	;DaQ
 lo ha pagado	^K@Q
 lo paga	p<H&
@@ -35505,7 +35532,7 @@ lo paga la	iK8;
 lo pagó	mE>-
 lo paso	QKa?
 lo paso por	QKa?
-lo puede	NKa@
+lo puede	NKa?
 lo que	M<NY
 lo que la	AMaI
 lo riceve	:MaU
@@ -35567,7 +35594,7 @@ loon _ uitker	@MST
 loon of	=LKZ
 loon of uitker	@MST
 loop	GG:d
-loopt	]<7V
+loopt	]=7V
 loopt _ de	fIA5
 loopt _ en	ZK=L
 loopt _ niet	NOa@
@@ -35586,22 +35613,22 @@ lors de la	aDM8
 los #	UcC?
 los # días	=HLY
 los # mese	aLb9
-los # ¤	NfB4
+los # ¤	OfC3
 los _ #	71aR
-los _ ;	CDg8
+los _ ;	CDg7
 los _ con	/ImK
 los _ de	^f,F
 los _ domiciliado	;MM^
 los _ en	1FgJ
 los _ hecho	GMj4
-los _ le	VM@Z
+los _ le	VM@[
 los _ no	a:L@
-los _ por	VD_9
-los _ que	>F?d
+los _ por	VDa9
+los _ que	>F?c
 los _ recibo	:MM]
 los _ se	GAGb
 los _ seis	JO?a
-los _ ¤	NfB6
+los _ ¤	NfB5
 los abono	EDaC
 los dato	Mb?L
 los daño	?Lh:
@@ -35661,15 +35688,15 @@ lsv _ les	BKb?
 lsv _ nicht	cA=J
 lsv _ pas	cD<@
 lsv _ per	cH8@
-lsv _ prossima	?JdF
+lsv _ prossima	?JdE
 lsv _ usare	[HU9
 lsv am	aHAD
 lsv belastung	YAi4
 lsv belastung per	cH8@
 lsv bitte	cA=J
 lsv bitte nicht	cA=J
-lsv dalla	?JdF
-lsv dalla prossima	?JdF
+lsv dalla	?JdE
+lsv dalla prossima	?JdE
 lsv fini	BKb?
 lsv fini les	BKb?
 lsv ne	cD<@
@@ -35682,9 +35709,9 @@ ltd	L50j
 luc	>=>h
 luce	T91j
 lucia	<Dc?
-lucie	A@Bd
+lucie	A@Be
 lucía	aFN@
-luego	0AjE
+luego	1AjE
 lugano	DBFa
 lugar	6?Ja
 lugar _ la	HFd:
@@ -35716,8 +35743,8 @@ luz	19Mi
 luz del	CG=d
 lycée	CADb
 là	=>:i
-längsten	AF>d
-lässt	>D[O
+längsten	AG>d
+lässt	>D[N
 läuft	W6AV
 läuft noch	FHe:
 läuft über	dC?:
@@ -35727,7 +35754,7 @@ léo	aCHE
 lì	>CCg
 lì #	>EIf
 lì _ #	BJKa
-límite	<6?n
+límite	=6?n
 límite _ pago	ELCa
 límite de	@7:o
 límite de pago	ELCa
@@ -35740,7 +35767,7 @@ m # :	DOBa
 m :	4DYO
 m : #	DM7k
 m : ¤	AJf<
-m _ #	KD9d
+m _ #	JD9d
 m _ :	<M?g
 m _ ¤	=F_E
 ma	'7Sh
@@ -35755,7 +35782,7 @@ maak _ binnen	FNaA
 maak het	0AaW
 maak het bedrag	<HhF
 maak je	HJq,
-maakt	V>MO
+maakt	V>MN
 maakt _ nog	DOb?
 maakt _ u	LKd5
 maakt _ zelf	;F]O
@@ -35781,16 +35808,16 @@ maandelijk	fC:<
 maanden	7?5t
 maanden ;	BMaA
 maanden _ het	BLd=
-maar	*WMT
+maar	+WMT
 maar _ de	H_P9
 maar de	D:bR
 maar we	:FXS
 maar weg	A]>G
 maart #	O<BZ
-maart # :	aL7B
+maart # :	aL9A
 maart # en	?NIb
-maart _ #	dG=C
-maart _ :	cK:@
+maart _ #	dG<C
+maart _ :	dL=?
 maart _ en	?NIb
 maart _ nog	<Lf=
 maart is	a7S;
@@ -35837,7 +35864,7 @@ madame	?5?q
 madame perrin	[KZ:
 made : ¤	FJf:
 made _ #	4CaW
-made _ the	GIe=
+made _ the	GIe<
 made _ ¤	FJf:
 made after	<HdC
 made after #	=Ie@
@@ -35894,7 +35921,7 @@ mai _ :	aLN;
 mai _ d'approvisionner	aK?K
 mai _ erhalten	eI<>
 mai _ facture	EHaD
-mai _ sie	>:_W
+mai _ sie	=:_W
 mai _ ¤	_BJ;
 mai attivato	Fa?B
 mai bezahlt	YGP>
@@ -35913,13 +35940,13 @@ main	983u
 main d'œuvre	GB>f
 maintain	AFBa
 maintenance	9:3p
-maintenant	?K]K
+maintenant	?K^J
 maintenu	=&hB
 maintenue	?5j<
 mairie	L=@b
 mairie de	>C>h
 mais	31cY
-mais les	:EaR
+mais les	:EaS
 maison	9X=[
 majoration	<];[
 majoration _ #	EQ?a
@@ -35973,7 +36000,7 @@ mancanza	:MQY
 mancanza _ fondi	BAeB
 mancanza di	A[X7
 mancanza di fondi	BAeB
-mancata	C9YS
+mancata	C9YR
 mancato	7OXM
 mancato arrivo	EfE-
 mancato pagamento	C5aV
@@ -36003,7 +36030,7 @@ mandat vorhanden	?FRS
 mandat widerrufen	<<aM
 mandat widerrufen am	<=ZN
 mandate	e6o"
-mandate #	bAD>
+mandate #	bAE>
 mandate _ #	qC06
 mandate held	%@x.
 mandato	n3_"
@@ -36033,16 +36060,16 @@ manodopera	CBAf
 manodopera #	EFDb
 manquant	@DaO
 manque	18Ke
-manque #	=Jg;
-manque # ¤	=Jg;
+manque #	=Jg<
+manque # ¤	=Jg<
 manque _ #	FJa?
-manque _ ¤	=Jg;
+manque _ ¤	=Jg<
 manque encore	@FWP
 mantenere	aL:[
 mantenimiento	[>6W
 mantiene	F:eA
 mantiene _ sanción	H<aC
-mantiene la	F<bA
+mantiene la	F<bB
 mantiene la sanción	H<aC
 manufacture	DG?c
 many	N@4]
@@ -36085,14 +36112,14 @@ mark	@EaM
 market	9?=k
 markt	:<?h
 marktgemeinde	BBCa
-mars #	J=/i
-mars :	aHT4
+mars #	J=0g
+mars :	aHU4
 mars : #	XLV>
-mars _ le	@>aO
-mars _ à	7LbP
-mars à	6Ei<
+mars _ le	@>aN
+mars _ à	7LcP
+mars à	5Ei;
 marsh	CDDa
-mart	DBEe
+mart	DBDe
 mart #	ECGc
 marta	]8DS
 marta la	dEG1
@@ -36100,7 +36127,7 @@ martedì	;C;k
 martedì e	DI@b
 martina	=?Af
 marzo #	Y?2P
-marzo :	PB_>
+marzo :	QB_>
 marzo : #	ZBW>
 marzo _ #	];LJ
 marzo _ las	;HcH
@@ -36109,7 +36136,7 @@ marzo cargaremo	BHb?
 marzo de	]B8L
 marzo de #	]B8L
 marzo la	W>ZG
-marzo no	3Dn3
+marzo no	2Dn3
 marzo y	aE<F
 marzo è	fD>?
 mas	CCb>
@@ -36122,17 +36149,17 @@ massimo	9<W[
 master	R8NT
 master account	YGU<
 mastercard	e7a1
-mastercard #	sFK,
+mastercard #	sFL,
 mastercard _ #	g>P7
-mastercard ending	_ET;
-mastercard ending #	_ET;
+mastercard ending	_ET:
+mastercard ending #	_ET:
 match	@KBc
 mateo	=>>e
 materia	FC@a
 materia energia	HF@^
 materiaal	<=Ah
 material	+VWL
-material _ #	?e:>
+material _ #	?d:>
 material und	GDCa
 math	BDFa
 matin	X75_
@@ -36144,7 +36171,7 @@ matricule :	BMHb
 matricule : #	BMHb
 matricule _ #	<JFh
 matron	<GHf
-matrícula	^J9_
+matrícula	_J9_
 matrícula #	7AAj
 matrícula :	?JDe
 matrícula : #	?JDe
@@ -36152,17 +36179,17 @@ matrícula _ #	=HCg
 matrícula _ el	>NaH
 matrícula a	bL?I
 matrícula en	GOg8
-matrícula gratuita	CX^+
+matrícula gratuita	CX^,
 matter	<C;g
 maturity	EKDb
 maureen	<FAg
 mav	@Ei4
-may #	S>9a
+may #	S>9b
 may # #	JA4h
-may # :	:NFh
-may # ¤	_I9Q
-may _ #	[8FP
-may _ :	:NFh
+may # :	9NFh
+may # ¤	_I9P
+may _ #	a8FP
+may _ :	9NFh
 may _ added	MO>c
 may _ be	OKg9
 may _ the	3H^P
@@ -36176,7 +36203,7 @@ may have to	OO?_
 may make	>Gh:
 may not be	OLaA
 may pay	MO?b
-may please	_MQ8
+may please	_MQ7
 may then	ONa?
 may ¤	ZKX@
 may ¤ #	ZKX@
@@ -36203,7 +36230,7 @@ me _ el	9BUU
 me _ nada	]aC2
 me _ porti	=De;
 me by	HKEb
-me debe	D[=W
+me debe	D[<W
 me equivoqué	EfB5
 me equivoqué de	EfB5
 me faire	NNa@
@@ -36271,7 +36298,7 @@ meet on	=HIf
 meet on #	DHJa
 meet the	]K=L
 meet the whole	aL>E
-mehr _ bitte	;Bp3
+mehr _ bitte	;Bq3
 mehr als	=9aL
 mehr bezahlen	[Q@@
 mehr einbehalten	>EaL
@@ -36279,19 +36306,19 @@ mehr möglich	?;m2
 mehr offen	aZ<5
 mehrwertsteuer	FCAe
 mei	aKJ=
-mei #	H=:j
+mei #	H=:i
 mei _ door	?KcF
-mei _ niet	8Ei8
-mei _ van	<HdH
-mei betaald	X<S7
+mei _ niet	8Ej8
+mei _ van	<HdI
+mei betaald	W<S7
 mei is	?KcF
 mei is door	?KcF
 mei niet	8FeG
 mei nog	@Ef7
-mei nog niet	8Ei8
+mei nog niet	8Ej8
 meine	@JSW
 meinem konto	BIbF
-melden	5=Ff
+melden	6=Ff
 melden _ sich	=LcD
 melden sie	=LcD
 melden sie sich	=LcD
@@ -36302,8 +36329,9 @@ member on	?Kc@
 member who	FLd>
 member who pay	GLf;
 membership #	MD<Z
-membership _ #	DBNa
+membership _ #	DBMa
 membership cancell	IAf<
+membr	>E9i
 membre	0fFD
 membre d'honneur	;l64
 membresía	^C@N
@@ -36318,11 +36346,11 @@ meno _ scorso	XJ;a
 meno de	DFc?
 meno de #	DFc?
 meno la	=M_X
-mensa	W/_>
+mensa	W/a>
 mensa #	?J?h
 mensa _ marzo	cEB@
 mensa _ ottobre	UIX1
-mensa _ scalata	aIA>
+mensa _ scalata	aIA?
 mensa di	_>Y+
 mensa di marzo	cEB@
 mensa di ottobre	UIX1
@@ -36355,7 +36383,7 @@ merce _ pagata	dL=@
 merce già	dL=@
 merce già pagata	dL=@
 merce spedita	C4i>
-merci	a9VB
+merci	_9VB
 merci !	x:"<
 merci :	:Kt)
 merci : #	:Kt)
@@ -36363,21 +36391,21 @@ merci _ #	:Kt)
 merci _ faire	DJc>
 merci _ le	EF>c
 merci _ nous	=F]O
-merci _ régler	9Ji@
-merci _ verser	DIaC
+merci _ régler	9Jj?
+merci _ verser	DIaB
 merci _ votre	aJX2
 merci d'approvisionner	hE:=
 merci d'approvisionner votre	hE:=
-merci de	6MaR
+merci de	6MaS
 merci de faire	DJc>
 merci de nous	=F]O
-merci de régler	9Ji@
-merci de verser	DIaC
+merci de régler	9Jj?
+merci de verser	DIaB
 merci de votre	P>IV
 merci pour	5Th-
 merci pour votre	5Th-
-mercoledì	NG>W
-mercredi	;D9k
+mercoledì	NG=W
+mercredi	:C9k
 mes _ garantía	aCQ9
 mes _ paga	gL5I
 mes _ se	EGf;
@@ -36398,7 +36426,7 @@ mese _ el	GLDa
 mese _ la	^H>J
 mese di	>CUY
 mese la	9Ih?
-mese sin	[E?N
+mese sin	[E>N
 mese va	@JaD
 mese ¤	bEJ<
 mesi	89:q
@@ -36426,7 +36454,7 @@ met _ op	[I?U
 met _ te	JK;b
 met _ teruggaaf	]@[5
 met _ the	hE6:
-met _ van	=<>f
+met _ van	>=>f
 met _ waarborgsom	iE7C
 met _ ziekenhui	aFBC
 met automatische	HLd7
@@ -36439,7 +36467,7 @@ met dank	pJ33
 met de koper	FIaA
 met de laatste	GNe<
 met de waarborgsom	eG<E
-met deze	;;dM
+met deze	;;cM
 met domiciliër	;H_Q
 met een	;AUV
 met het ziekenhui	aFBC
@@ -36447,7 +36475,7 @@ met ideal	YG[=
 met ideal te	JK;b
 met incasso	<GaN
 met je	_?3M
-met ons	ZE;U
+met ons	YE;U
 met ons af	dGD@
 met uw	s9H.
 met uw teruggaaf	]@[5
@@ -36486,7 +36514,7 @@ metodo di pagamento	L=HZ
 mettez	WGa<
 mettez vos	WGa<
 metton	FJBa
-mettre	4GaH
+mettre	4GaG
 metà	5@o5
 metálico	m?H/
 metálico _ por	ZGT4
@@ -36550,19 +36578,19 @@ min zero	6<k7
 min ¤	;Df<
 mind	=S;X
 minder	:9f;
-mindestbetrag	AFbH
+mindestbetrag	BFbH
 mindesten	GGcE
 minibar	,=nH
 minimum	9<6p
 minimum _ due	EB;d
 minimum amount	FJAa
 minimum amount due	FJAa
-minimum payment	@B9h
+minimum payment	@B8h
 minimum payment due	JE@_
 ministerio	mJ3B
 minoré	GAFa
 minorée	??cD
-minsten	@LaA
+minsten	@KaA
 minuta	V^B9
 mio	<CX^
 mir	U>8e
@@ -36607,7 +36635,7 @@ misura	93ZY
 misura insufficiente	AKe<
 mit	c7VB
 mit # ¤	F@SS
-mit _ :	?E_I
+mit _ :	?F_I
 mit _ anzahlung	nF06
 mit _ bank	DH7f
 mit _ brauchen	=JbE
@@ -36650,8 +36678,8 @@ mit ebill	DOaC
 mit ec	NE[+
 mit ec karte	NE[+
 mit einzugsermächtigung	:NfB
-mit freundlichen	@EBb
-mit freundlichen grüßen	@EBb
+mit freundlichen	@EBc
+mit freundlichen grüßen	@EBc
 mit girocard	IGe3
 mit ihrem	a>N=
 mit ihrem gehalt	DEa@
@@ -36678,7 +36706,7 @@ mitglieder	:CgJ
 mitglieder mit	?LaG
 mitgliedsbeitrag	FX@S
 mitgliedsbeitrag wird	Ga@:
-mithin	;CAe
+mithin	;DAe
 mithin _ zu	CECa
 mithin sind	CECa
 mithin sind zu	CECa
@@ -36716,7 +36744,7 @@ mode de paiement	[=AO
 modello	N@JY
 modelo	;a8]
 modelo #	CGDd
-modelo de	IdB<
+modelo de	IdA<
 modem	:@SY
 modem _ #	@GbJ
 modifier	:IcF
@@ -36731,7 +36759,7 @@ modérateur	5@VV
 modérateur _ régler	KMb9
 modérateur à	?Li6
 modérateur à régler	KMb9
-moet	+4Re
+moet	+4Rf
 moet _ aanslag	KFc>
 moet _ bedrag	ANg9
 moet _ bijbetalen	LOd<
@@ -36739,16 +36767,16 @@ moet de	H8fG
 moet de aanslag	KFc>
 moet dit	?LOV
 moet nog	DGaC
-moet nog ¤	FIaA
+moet nog ¤	FIbA
 moet u bijbetalen	LOd<
 moet u de	LJa9
 moet u nog	HKe;
 moet u wel	KG_@
 moeten	Ld:S
 mogelijk	B9n>
-mogen	CD7e
-moi	=CCe
-moi _ le	=NTZ
+mogen	DD7e
+moi	=CDe
+moi _ le	=NT[
 moin	O7QT
 moin _ #	W;[C
 moin de	B<YO
@@ -36766,11 +36794,11 @@ mois précédent	<NdE
 mois précédent :	<NdE
 mois sans	LGa=
 mois suivant	JGc@
-mois sur	@LFa
+mois sur	@LEa
 mois à	XK:]
-moitié	)5aZ
+moitié	*5aZ
 moitié de	>GbI
-moitié le	EC_?
+moitié le	EC_@
 mokoena	@A=f
 molenstraat	?EFd
 molenstraat #	@HHc
@@ -36830,8 +36858,8 @@ montant :	W-2a
 montant : #	W-2a
 montant _ #	Y),_
 montant _ :	W<Z4
-montant _ carte	=GVX
-montant _ de	_@U4
+montant _ carte	=GVY
+montant _ de	_@V4
 montant _ dû	?CWV
 montant _ encaissé	n>;4
 montant _ l'impôt	NFa5
@@ -36854,14 +36882,14 @@ montant est à	>Fi;
 montant ht	@=Hc
 montant intégralement	Jl?0
 montant minoré	GAFa
-montant par	=GVX
-montant par carte	=GVX
+montant par	=GVY
+montant par carte	=GVY
 montant prélevé	q==3
 montant prélevé le	gJH:
 montant sera	TIU?
 montant sera prélevé	OJX@
-montant total	H7XT
-montant total de	R@^6
+montant total	H7YS
+montant total de	R@^5
 montant ttc	[>>P
 montant à	;fAQ
 montant à payer	69P]
@@ -36890,7 +36918,7 @@ month's charg	:;n+
 month's debit	VMZ?
 month's debit bounc	VMZ?
 month's rent	=Ne@
-monthly	Z><U
+monthly	[><U
 monthly _ :	AM9g
 monthly _ debit	cJDC
 monthly _ from	:Mg<
@@ -36919,7 +36947,7 @@ moreau	@Ba@
 moreau claire	@Ba@
 morel	P;_C
 morn	?B@i
-moroso	:A3n
+moroso	;A3n
 mortgage	Z>;T
 moss	^?3T
 mostrador	^HN7
@@ -36930,7 +36958,7 @@ mother is	aLEA
 mother's _ paid	aJQ@
 mother's pre	aJQ@
 mother's pre paid	aJQ@
-motivo	67Pa
+motivo	77Pa
 motivo :	78P_
 moto	<<?g
 motor	M89b
@@ -36941,11 +36969,11 @@ moulin	@B<h
 moulin _ #	EI@c
 moved	78WS
 moved to	=>aC
-moyen	8<Mb
+moyen	8<Lb
 moyen _ paiement	=?I^
 moyen de	=?I^
 moyen de paiement	=?I^
-mozzarella	FCHa
+mozzarella	FCGa
 mp	cA?F
 mp #	cA?F
 mp # bonifico	<JXW
@@ -36959,7 +36987,7 @@ ms	E6-q
 ms #	WE6a
 msc	?=Ba
 much	Q@@]
-mucha gracia	NKa8
+mucha gracia	NKa7
 muddle	<aBG
 muebl	9=7l
 muestra	/t50
@@ -36989,7 +37017,7 @@ music	a@T@
 music service	_DV7
 musikschule	:6P_
 muss	;@Ed
-muss _ #	HI9d
+muss _ #	HI9e
 muss am	HI:d
 muss am #	HI:d
 musst	aKBC
@@ -37026,7 +37054,7 @@ mutuelle #	fEI.
 mutuelle # ¤	8Lk7
 mutuelle :	bE[.
 mutuelle : #	eF_%
-mutuelle _ #	WE]=
+mutuelle _ #	WE^=
 mutuelle _ pris	[NL@
 mutuelle _ refusé	?Ke<
 mutuelle _ remboursera	CMe?
@@ -37059,7 +37087,7 @@ más	S:>a
 más _ #	<M8i
 más _ el	2H?r
 más de	JM<d
-más en	KNd=
+más en	LNd=
 más tardar	WF;Q
 más tardar el	2H?q
 máximo	?J;h
@@ -37075,7 +37103,7 @@ médiateur	FE;e
 médiateur _ la	GI?a
 médiateur de	GI?a
 médiateur de la	GI?a
-médiation	EI;f
+médiation	EI;g
 ménage	@A<h
 ménage de	DG@d
 même	5BTa
@@ -37097,11 +37125,11 @@ müssen sie	==RU
 müssen uns	;HaP
 müssen wir	DF:g
 müsst	bGC?
-müssten	:ASX
+müssten	:ASY
 müssten sie	;J_J
-n # #	?P:e
+n # #	?P:f
 n # a	a[3=
-n # del	abH4
+n # del	abG4
 n # du	@ZDV
 n # rejeté	<KRT
 n # revenu	?Jb@
@@ -37109,7 +37137,7 @@ n :	:?bE
 n _ #	KY2]
 n _ a	c[3:
 n _ de	>?XS
-n _ del	abH4
+n _ del	abG4
 n _ du	@ZDV
 n _ rejeté	<KRT
 n _ revenu	?Jb@
@@ -37119,7 +37147,7 @@ n all	:f@:
 n av	Dg<;
 n av #	Dg<;
 n c	;d:?
-n de	<;6r
+n de	<;6q
 n v	<=Pa
 n º de	B@Dc
 n'a	.KlC
@@ -37155,7 +37183,7 @@ n'est _ effectuer	gT59
 n'est _ précomptée	;DeG
 n'est _ réclamée	Fd8?
 n'est _ soldé	9@aU
-n'est _ sur	>E[P
+n'est _ sur	>E[O
 n'est _ une	DaCD
 n'est _ valable	=@bL
 n'est _ à	@YX;
@@ -37189,7 +37217,7 @@ n'êtes _ mensualisé	IJa@
 n'êtes pas	@Ao0
 n'êtes pas mensualisé	IJa@
 na #	80n@
-na _ :	Q?a2
+na _ :	Q?a1
 na _ betal	]EH3
 na _ en	A<aB
 na _ van	08y4
@@ -37203,7 +37231,7 @@ na bezwaar	Dh?5
 na de	>EZP
 na een	JL?a
 na het	DD>c
-na ontvangst	>9eC
+na ontvangst	=9eC
 na ontvangst van	FDc<
 na uw betal	OFU:
 na verreken	NCa3
@@ -37215,7 +37243,7 @@ naar	g+II
 naar _ verzekeraar	]KJ>
 naar _ zorgverzekeraar	VI]9
 naar de	I2Pb
-naar het	bB9E
+naar het	cB9D
 naar uw	XHY1
 naar uw verzekeraar	TLU@
 naar uw zorgverzekeraar	VI]9
@@ -37270,7 +37298,7 @@ nachzahlung von #	B?_J
 nachzahlungen	=Ij8
 nada	~N'*
 nada :	bID;
-nada ;	?L^N
+nada ;	>L^N
 nada _ pagar	s983
 nada _ pasaremo	aHIA
 nada más	aHDC
@@ -37328,7 +37356,7 @@ ne _ est	VGZ9
 ne _ occupez	aEDC
 ne _ pas	.NaP
 ne _ payer	aSF)
-ne _ plus	?>eM
+ne _ plus	?>eL
 ne _ qu'à	BiA6
 ne _ que	==O^
 ne _ régler	Cj:>
@@ -37388,19 +37416,19 @@ necesario	]b2?
 necesidad	HFf;
 necesidad de	HFf;
 necesita	PB4h
-nee	)8_a
+nee	)8_b
 need #	ALIa
 need _ noth	PKb:
-need _ pay	<Q[K
+need _ pay	<QZK
 need _ ring	_M^7
 need _ send	aKEE
 need a	EG<e
 need do	PKb:
 need do noth	PKb:
-need paying	GHaH
+need paying	GIaH
 need the	BK?d
 need this	;cGL
-need to pay	<Q[K
+need to pay	<QZK
 need to ring	_M^7
 need to send	aKEE
 neem	DF@a
@@ -37419,7 +37447,7 @@ nehmen nicht	=CaQ
 nehmen wir	0lR.
 nehmen wir zurück	Fb?>
 nei	>O@c
-neige	X?AQ
+neige	Y?AQ
 neighbour	@9Cf
 nein	+;q@
 neither	KG<b
@@ -37469,14 +37497,14 @@ nessuna _ da	9q0*
 nessuno	dW=C
 nest	?BEb
 net	R@5n
-net #	:EEl
+net #	9EEl
 net _ payer	[A@V
 net à	[A@V
 net à payer	[A@V
 netball	;IEf
 netbeheerder	A=@b
 netto	L+QU
-netto #	>E>e
+netto #	>E=e
 netto :	AH?a
 netto _ #	FN8h
 netto _ imposte	@HXS
@@ -37487,7 +37515,7 @@ nettoyage	;CHh
 netz	>HFe
 neu	0*[a
 neu #	<C^K
-neue	>hAF
+neue	>hAG
 neue _ #	;b=F
 neue _ ab	aJ7X
 neue _ bitte	K]@S
@@ -37550,7 +37578,7 @@ next charge #	aHCA
 next debit	fL>;
 next direct	4Kk;
 next direct debit	4Kk;
-next instalment	aJR@
+next instalment	aJS@
 next invoice	YCf:
 next one	aJ?B
 next payment	8G:m
@@ -37571,7 +37599,7 @@ nicht _ abgebucht	BFd>
 nicht _ auf	J9aS
 nicht _ bezahlen	[T>@
 nicht _ bitte	;C^I
-nicht _ den	>VHU
+nicht _ den	>VHT
 nicht _ der	H8UU
 nicht _ die	C1[a
 nicht _ ein	>AJ]
@@ -37586,24 +37614,24 @@ nicht _ konto	6Ji?
 nicht _ kümmern	XIR=
 nicht _ lastschriftverfahren	>E^K
 nicht _ möglich	?;m2
-nicht _ nur	J4g=
+nicht _ nur	J3g=
 nicht _ offen	aZ<5
 nicht _ sperren	JL?a
 nicht _ tun	aFJ?
 nicht _ und	=:l7
 nicht _ veranlassen	_EK9
-nicht _ werden	;:dG
+nicht _ werden	;:dF
 nicht _ wir	ZC>U
 nicht _ wird	EHAa
 nicht _ wurde	DGd<
-nicht _ zahlen	@Y[(
+nicht _ zahlen	AY[(
 nicht _ zahlung	Sa.9
 nicht _ überweisen	^PU%
 nicht ab	;CYL
 nicht ab bitte	GKq0
 nicht aber	J<dE
 nicht aber auf	J<eA
-nicht abgebucht	;1aS
+nicht abgebucht	;2aS
 nicht abgesagter	J@c=
 nicht am	>EaN
 nicht am lastschriftverfahren	>E^K
@@ -37613,26 +37641,26 @@ nicht aufgehoben	A-XR
 nicht aus	4FaS
 nicht ausgeführt	EaN6
 nicht ausgeglichen	":mP
-nicht beglichen	#7cU
+nicht beglichen	#7dU
 nicht belastet	2@^K
 nicht belastet werden	@HMX
 nicht berechnet	Cb+f
 nicht bezahlen	Nn&=
 nicht bezahlt	:8u.
-nicht bis	IG;e
-nicht bis #	IH>a
-nicht bitte	=H|)
+nicht bis	IG;d
+nicht bis #	IH?a
+nicht bitte	<H|)
 nicht bitte überweisen	EJx*
 nicht der	KJe9
 nicht ein	49i>
 nicht eingegangen	7:aL
 nicht eingelöst	BGm3
-nicht eingezogen	DGg3
+nicht eingezogen	DGf3
 nicht einzahlen	cO6G
 nicht enthalten	<Cm+
 nicht entschieden	KHp,
 nicht erhoben	Ah>5
-nicht erlassen	G'v/
+nicht erlassen	G'v0
 nicht erstattet	@BGa
 nicht ganz	5@n9
 nicht gedeckt	6;aK
@@ -37651,7 +37679,7 @@ nicht nochmal	SI^>
 nicht offen	lB59
 nicht rechtzeitig	@:^L
 nicht statt	=_?V
-nicht storniert	F;gC
+nicht storniert	F;gD
 nicht verbucht	5In:
 nicht verrechnet	9Eg<
 nicht verrechnet werden	IK]@
@@ -37675,7 +37703,7 @@ nichtzahlung	=D:g
 nido	H2Md
 niedergeschlagen	;r51
 niederschlagswasser	;?Ah
-niemand	DG<d
+niemand	DG;d
 niente	fW"W
 niente _ pagare	o;73
 niente _ versare	WZ@C
@@ -37706,7 +37734,7 @@ niet _ en	@[=Z
 niet _ gebruiken	CFaE
 niet _ het	BC=d
 niet _ in	J?MY
-niet _ ingehouden	:DO]
+niet _ ingehouden	:DO^
 niet _ je	4?p6
 niet _ loopt	LKaA
 niet _ met	%KaV
@@ -37718,7 +37746,7 @@ niet _ over	Z=8a
 niet _ overmaken	jJ:3
 niet _ reken	-q4K
 niet _ saldo	8GRW
-niet _ te	p^.4
+niet _ te	p^.3
 niet _ u	RNX<
 niet _ uw	%8nO
 niet _ van	7eb(
@@ -37745,7 +37773,7 @@ niet dan	;=Ag
 niet dan loopt	LKaA
 niet dat	A>XP
 niet dat u	A>XP
-niet door	;e:S
+niet door	;e:R
 niet door dus	GaGB
 niet eens met	HDCa
 niet gecrediteerd	C7j8
@@ -37773,7 +37801,7 @@ niet of	JJBa
 niet onder	0=Hf
 niet ontvangen	%CrH
 niet op	#aNT
-niet op de	??q*
+niet op de	?>q*
 niet over	|A';
 niet over te	oC9=
 niet overmaken	mG6:
@@ -37798,7 +37826,7 @@ niet verzekerd	B=d?
 niet verzonden	Bu4.
 niet via	+Cn@
 niet via automatische	/LbN
-niet voldaan	"'|Q
+niet voldaan	"&|Q
 niet voor	D/s0
 niet voor te	eE<@
 niet voor u	4Ko8
@@ -37809,7 +37837,7 @@ niet zelf betalen	e?==
 niet zelf overmaken	jJ:3
 nietig	.x1+
 nieuw	D@SQ
-nieuw _ ¤	TCg4
+nieuw _ ¤	SCg3
 nieuwe	Pg-O
 nieuwe adre	BBFa
 nieuwe bedrag	bHG;
@@ -37831,7 +37859,7 @@ ninguno	aZ*'
 ningún	jZ(I
 ningún ingreso	e@<N
 ningún trámite	aGCF
-nix	aJBE
+nix	aKBE
 nl	U;XF
 nl #	Q?aE
 nl # #	QF9Y
@@ -37861,7 +37889,7 @@ no _ appli	gW@3
 no _ be	EGj5
 no _ by	EGAa
 no _ cobra	9s3-
-no _ cobrará	If=;
+no _ cobrará	If=:
 no _ cobro	@k;1
 no _ como	=Ta:
 no _ con	BFh6
@@ -37877,7 +37905,7 @@ no _ el	+:mL
 no _ esta	?_PC
 no _ este	T:YD
 no _ exime	C>f<
-no _ factura	EOa3
+no _ factura	EO]3
 no _ falta	gE<8
 no _ fee	Ec6L
 no _ from	BEcA
@@ -37905,7 +37933,7 @@ no _ paga	5>WZ
 no _ pagada	@DbB
 no _ pagado	;Dd?
 no _ pago	5o::
-no _ pague	Ei>2
+no _ pague	Ei=2
 no _ pasará	C@Ka
 no _ pays	?Dg=
 no _ podido	<Dq1
@@ -37931,7 +37959,7 @@ no _ válida	EZO:
 no _ válido	Z=?]
 no _ was	E@OX
 no _ which	H@aA
-no abona	m<77
+no abona	m<87
 no abona la	<HcI
 no abona nada	jF3A
 no abonar	iY1@
@@ -37940,7 +37968,7 @@ no action	a;[+
 no adherido	"Ag[
 no alcanza	/;t1
 no alcanzó	7Ji@
-no balance	Zb98
+no balance	Zb88
 no cancela	GIe=
 no card	8;k<
 no cash	?>7i
@@ -37984,7 +38012,7 @@ no ha	'6}(
 no ha pagado	;Dg7
 no hace	gE7F
 no hace falta	gE<8
-no hacerlo	FD>d
+no hacerlo	FD>c
 no haga	tL.3
 no haga transferencia	oA46
 no hay	D[:S
@@ -37994,13 +38022,13 @@ no hemo recibido	8@TV
 no incluido	*:w7
 no incluido en	3?iE
 no incluye	@>SV
-no la	=cI2
+no la	=cI3
 no la pague	Gg=4
 no later	VF:X
 no later than	VF:X
 no le	1ZW3
 no le exime	C>f<
-no lo	4[KX
+no lo	4ZKX
 no lo volveremo	6G]T
 no longer	"iYA
 no longer accept	G?NV
@@ -38016,10 +38044,10 @@ no necesita	XK@W
 no need	kJ@3
 no need to	kJ@3
 no nos debe	_M>:
-no paga	_:Y6
+no paga	_:Z6
 no paga la	<Ap2
 no paga nada	iG3F
-no pagado	09WO
+no pagado	09XO
 no pagar	sf"(
 no pagar en	dI:H
 no pague	ca(P
@@ -38035,19 +38063,19 @@ no podrá	54aY
 no proceda	fC8C
 no procede	>eH2
 no procede su	Ab>D
-no pudimo	/>u0
+no pudimo	/>t0
 no queda	bV3=
 no queda nada	f>;A
 no refund	D@KZ
 no regularizar	KKd:
 no regularizar su	KKd:
-no requiere	Oc6=
+no requiere	Od6=
 no requiere pago	:i@C
 no se	"aYN
 no se admiten	G:OZ
 no se anula	JDa@
 no se cobra	Ek<3
-no se cobrará	If=;
+no se cobrará	If=:
 no se descuenta	7@kA
 no se ha	4AYU
 no se hace	6Dl?
@@ -38116,7 +38144,7 @@ nodig	VO7W
 nog	?BcM
 nog #	a=;L
 nog _ #	8CTX
-nog _ :	i:L/
+nog _ :	i:K/
 nog _ betaald	=4ZS
 nog _ betalen	J-WO
 nog _ binnen	8FZQ
@@ -38129,7 +38157,7 @@ nog _ overmaken	INf9
 nog _ verwerkt	J?c?
 nog _ via	KOc<
 nog _ voldaan	/5gP
-nog _ voldoen	aDJ@
+nog _ voldoen	bDJ@
 nog _ wil	NOa@
 nog _ ¤	@<J_
 nog een	@c?Z
@@ -38148,29 +38176,29 @@ nog open	R7RO
 nog open :	bAW1
 nog te	V.XD
 nog te betalen	J+WO
-nog te voldoen	aDJ@
+nog te voldoen	bDJ@
 nog twee	7DcE
 nog verschuldigd	u7*6
 nog zelf	<KVS
-nog zelf over	DNc?
+nog zelf over	CNc?
 nog zelf overmaken	INf9
 nog ¤	9AXR
 nog ¤ #	9AXR
 nog één	JI@_
 noleggio	S7G[
 noleggio fattura	Z?V9
-nom	5?UY
+nom	5?UX
 nom de	=I;f
 nombre	3M=j
 nombre _ propietario	B[:U
 nombre de	>9VW
-nombre del	<Y<Z
+nombre del	<X<Z
 nombre del propietario	B[:U
 nome	79Lh
 non	+TfM
 non _ #	F8fJ
 non _ :	%HYV
-non _ a	F9d>
+non _ a	F8d>
 non _ accettano	L;j9
 non _ addebitato	?Ef;
 non _ alcun	aL9@
@@ -38180,17 +38208,17 @@ non _ ancora	6EO]
 non _ andato	*F^X
 non _ bonifici	lB5;
 non _ chiedo	AfA9
-non _ come	A_R:
+non _ come	A_S:
 non _ compreso	=?YR
 non _ conto	5YRQ
 non _ da	:;]Q
 non _ dalla	7=i<
 non _ deve	aQ:6
 non _ domiciliata	GFe9
-non _ dovuta	Cm3:
+non _ dovuta	Cn3:
 non _ dovuto	Z]<D
 non _ en	-bXE
-non _ essere	BHhB
+non _ essere	BHhC
 non _ fare	_=@L
 non _ fattura	Lf:E
 non _ gli	JKh5
@@ -38199,7 +38227,7 @@ non _ il	a83f
 non _ in	[6W9
 non _ l'obbligo	LK^?
 non _ la	bKBL
-non _ le	?aQ@
+non _ le	?aQ?
 non _ nel	-@r7
 non _ nell'addebito	ADg<
 non _ niente	f<?I
@@ -38216,7 +38244,7 @@ non _ potuto	A<h<
 non _ questa	5[_1
 non _ richiesta	Je<F
 non _ richiesto	8k9?
-non _ rinunciare	K<f>
+non _ rinunciare	K<g>
 non _ ripresentato	IMa@
 non _ risulta	3=hG
 non _ saldata	HBe>
@@ -38256,7 +38284,7 @@ non ci risulta	3=hG
 non compreso	/Ds2
 non coperta	?De;
 non copre	DBb<
-non copre questa	ECa<
+non copre questa	DCa<
 non costituisce	Io2A
 non costituisce fattura	Lh9E
 non costituisce richiesta	Je<F
@@ -38297,13 +38325,13 @@ non pagata	10hE
 non pagato	27n?
 non paghi	GeB9
 non paghi questa	Kf:C
-non paiement	MG>c
+non paiement	MG=c
 non payment	C6ZV
 non payé	=LAc
 non più	-kG7
 non più valido	La@B
-non possiamo	K<f>
-non possiamo rinunciare	K<f>
+non possiamo	K<g>
+non possiamo rinunciare	K<g>
 non pris	9@l<
 non pris en	9@l<
 non prise	@GRR
@@ -38323,7 +38351,7 @@ non risulta	-?T[
 non risulta pagato	:Gk4
 non riuscito	*<z4
 non riuscito :	7IgC
-non saldata	?=g<
+non saldata	>=g<
 non sarà	=GaS
 non sarà ripresentato	IMa@
 non serve	cJ=N
@@ -38350,8 +38378,8 @@ non utilizzare per	;h:;
 non utilizzi	ZIQ>
 non va	hk%,
 non va pagata	Zj/5
-non vale	A_R:
-non vale come	A_R:
+non vale	A_S:
+non vale come	A_S:
 non valido	F_K6
 non valido per	Hf;A
 non validé	II@[
@@ -38381,12 +38409,12 @@ nooit	>XHU
 nooit meer	GGe9
 noon	DJCd
 noor	<=?j
-noord	==9i
+noord	;;8k
 nor	LH>a
-nord	@<?d
+nord	@=?d
 noreen	DCCa
 norma	<D2n
-normal	a@>L
+normal	a@>K
 norte	B@Ce
 northbound	:DCg
 northern	;<Cf
@@ -38397,9 +38425,9 @@ northfield school trust	TFV;
 nos	PC<d
 nos _ devuelto	7>VW
 nos _ directamente	bE=@
-nos _ el	6EQa
+nos _ el	6EQb
 nos _ nada	^J<J
-nos _ paga	dL<C
+nos _ paga	dL<D
 nos _ que	FKe;
 nos abona	_JL;
 nos consta	=Fl5
@@ -38408,7 +38436,7 @@ nos debe nada	_M>:
 nos ha	U?JU
 nos ha devuelto	7>VW
 nos lo	aH1Q
-nos lo paga	dL<C
+nos lo paga	dL<D
 nos servic	=>e>
 nos soin	[F:V
 nosotro	HE2i
@@ -38487,7 +38515,7 @@ not collect	XHM=
 not cover	"?nE
 not cover by	*EcH
 not cover the	ILc;
-not cover this	CKh6
+not cover this	CKh5
 not currently	<FgA
 not currently pay	<FgA
 not enroll	0?RV
@@ -38605,7 +38633,7 @@ noth _ to	pF50
 noth _ you	bJCE
 noth for	]j>/
 noth for you	dKE@
-noth further	lV3:
+noth further	lV39
 noth further due	c:FD
 noth further to	gHE9
 noth is	Nk57
@@ -38671,12 +38699,12 @@ notre _ :	=@Dh
 notre _ client	LL_?
 notre _ d'honorair	_I?P
 notre _ de	HY9S
-notre _ du	<FUZ
+notre _ du	<FU[
 notre _ est	Cd<=
 notre compte	>HP^
 notre facture	CL?a
-notre facture du	GS<X
-notre faveur	-8aO
+notre facture du	GR<X
+notre faveur	-8_O
 notre huissier	F>g8
 notre note	Y=ZF
 notre note d'honorair	_I?P
@@ -38696,7 +38724,7 @@ nous _ encore	>GZO
 nous _ la	b?GJ
 nous _ metton	FJBa
 nous _ par	CMaA
-nous _ parvenir	FL@d
+nous _ parvenir	FL@e
 nous _ plus	UV@H
 nous _ prion	>IPZ
 nous _ que	<B]O
@@ -38707,7 +38735,7 @@ nous _ réglé	ZMN?
 nous _ zero	n?29
 nous _ à	5m9>
 nous a réglé	ZMN?
-nous avon	S:@^
+nous avon	S:@_
 nous avon annulé	[?Z:
 nous devez	bMB;
 nous débiteron	aJH@
@@ -38719,7 +38747,7 @@ nous est	Q;_=
 nous est bien	aHJ8
 nous est revenu	BJb@
 nous faire	GL?a
-nous faire parvenir	FL@d
+nous faire parvenir	FL@e
 nous l'attendon	CMa@
 nous n'avon	1@aN
 nous ne	<,lK
@@ -38738,7 +38766,7 @@ nous réglon le	RJX?
 nous un	@Dg9
 nous verse	bE@F
 nous verser	]@R6
-nous versera	eK?>
+nous versera	eK?=
 nous vous metton	FJBa
 nous vous prion	>IPZ
 nous vous rembourseron	?Ff;
@@ -38769,7 +38797,7 @@ november haben wir	@G_J
 november ¤	@L>e
 november ¤ #	@L>e
 novembre	;N,w
-novembre #	;<3t
+novembre #	;<3u
 novembre _ #	KF;e
 novembre _ :	HM:g
 novembre e	IGAb
@@ -38785,13 +38813,13 @@ now _ to	2AjA
 now _ up	YIW@
 now _ you	@HWP
 now _ ¤	a;BT
-now a	?EWT
+now a	?EXT
 now ask	KKaA
 now due	67Va
 now fall	?Gc@
 now fall to	?Gd?
 now for	?IE_
-now nil	<l25
+now nil	<m25
 now on	@OaE
 now owing	5AYP
 now payable	U7b0
@@ -38806,14 +38834,14 @@ nr # #	/[GO
 nr # bitte	CBdA
 nr # h	JAGa
 nr # vom	CaHC
-nr _ #	/ZDQ
+nr _ #	/ZDR
 nr _ bitte	CBdA
 nr _ h	JAGa
 nr _ vom	CaHC
 ns	aa=<
 nsf	>Ao/
 nsw	CBDa
-nu	/QDd
+nu	/QCd
 nu niet	I[;P
 nu opeisbaar	BDb?
 nuestra _ del	Gd>@
@@ -38827,7 +38855,7 @@ nuestra factura del	Hd?<
 nuestro	0'bY
 nuestro abogado	B/eP
 nuestro favor	9CWP
-nuevamente	0:gP
+nuevamente	0:gQ
 nuevo	02fJ
 nuevo _ #	@EaH
 nuit	6<[g
@@ -38841,11 +38869,11 @@ nulla	~J"(
 nulla :	aJDG
 nulla _ dovuto	Gg<B
 nulla _ nostra	?]R:
-nulla _ pagare	^_6;
+nulla _ pagare	]_6;
 nulla _ versare	g?;0
 nulla a	eA;=
 nulla da	nM/)
-nulla da pagare	^_6;
+nulla da pagare	]_6;
 nulla da versare	g?;0
 nulla la	?]R:
 nulla la nostra	?]R:
@@ -38862,7 +38890,7 @@ nullo il presente	FJi6
 number	*E9v
 number #	>L;c
 number :	CFCf
-number _ #	=W=[
+number _ #	=V=[
 number _ payment	=L=f
 number _ you	JIBa
 number and	ILf9
@@ -38909,13 +38937,13 @@ nur _ kenntni	i>;=
 nur _ teil	8Gl7
 nur _ zollzwecke	Bb=@
 nur an	IIa?
-nur die	1X_K
+nur die	1X_L
 nur die alte	;MeB
 nur diese	K0pC
 nur dorthin	B<f;
 nur einen	FIa@
 nur einen teil	FIa@
-nur für	Qg78
+nur für	Qg68
 nur für ihre	X]4:
 nur für zollzwecke	Bb=@
 nur mit	?<7j
@@ -38949,7 +38977,7 @@ nächste rate	=JWU
 nächsten	aAc*
 nächsten _ eine	9XWE
 nächsten _ von	aKAE
-nächsten rechnung	DCh;
+nächsten rechnung	DCi;
 nächsten tagen	dT==
 nächster	BEGa
 nächster _ :	FHBa
@@ -38994,7 +39022,7 @@ o cajero	@Lg6
 o carta	KGc<
 o con	8GXY
 o conto	=MDa
-o d	DIb?
+o d	DIc?
 o e	HF?a
 o en	9CCe
 o en cualquier	MNh6
@@ -39007,6 +39035,7 @@ o por transferencia	2HDd
 o tarjeta	@M4h
 o transferencia	9Ke@
 o transferencia en	;Kj5
+oak	JEEa
 obbligato	@=Af
 oben	>F<e
 ober	A><f
@@ -39025,7 +39054,7 @@ obligación de pago	F^M>
 obligatoire	CDBb
 obra #	EE?f
 obra # hora	KFAc
-obra _ #	:KYU
+obra _ #	:KXU
 obra _ el	f>7@
 obra _ hora	KFAc
 obra social	]=M;
@@ -39102,7 +39131,7 @@ of _ for	@E8h
 of _ from	?AcD
 of _ het	DK@c
 of _ invoice	aK?Q
-of _ is	H[[=
+of _ is	H[[>
 of _ late	IHCa
 of _ may	e8Q6
 of _ next	GaK5
@@ -39135,7 +39164,7 @@ of een	:Ei<
 of fine	LJ?b
 of grace	GJ>d
 of hour	>d<B
-of in	8JdI
+of in	8JeH
 of invoice	DbV8
 of invoice #	HdJ;
 of issue	CMGd
@@ -39173,7 +39202,7 @@ of up to	NN?b
 of via	?K>d
 of which	EN>b
 of work	IBIa
-of you	@H=e
+of you	AH=e
 of your	_KU:
 of your #	ZKN?
 of your account	ZC:S
@@ -39214,7 +39243,7 @@ offen #	"AfN
 offen # eur	EI5i
 offen # ¤	0Ln6
 offen :	*?WO
-offen : #	-?d@
+offen : #	-@d@
 offen _ #	*8^I
 offen _ eur	BH0m
 offen _ ¤	lCA-
@@ -39312,9 +39341,9 @@ olmo	;<Ak
 olmo #	@CGd
 oltmann	BE>f
 oltre _ #	EI?c
-oltre _ termini	HCf:
-oltre i	GBd>
-oltre i termini	HCf:
+oltre _ termini	ICf9
+oltre i	GBd=
+oltre i termini	ICf9
 oltre il	FK=f
 olvídese	HKaB
 olvídese de	HKaB
@@ -39327,7 +39356,7 @@ om de	DLAa
 om deze	hC=2
 om dit	aI;Q
 om dit bedrag	aK>H
-om het	=K[W
+om het	>K[W
 om kwijtscheld	EP^>
 om met	?E7i
 om met ideal	JK;b
@@ -39351,7 +39380,7 @@ on #	aN=O
 on # #	EEDc
 on # april	@NaR
 on # august	aHa0
-on # december	LO/b
+on # december	LN/b
 on # feb	QD>V
 on # february	S[7M
 on # jan	LD>a
@@ -39432,7 +39461,7 @@ on delivery	aFX4
 on delivery :	aIN8
 on direct	PG^9
 on direct debit	PG^9
-on est	^D?M
+on est	^D?N
 on february	a@?C
 on february #	a@?C
 on file	X4h.
@@ -39451,8 +39480,8 @@ on jan	@M@b
 on jan #	@M@b
 on january	SB>S
 on january #	SB>S
-on june	bL@C
-on june #	bL@C
+on june	cL@C
+on june #	cL@C
 on march	bIH?
 on march #	bIH?
 on monday	^F9M
@@ -39488,7 +39517,7 @@ on this document	BbA@
 on this property	YJQ=
 on this tariff	BJaA
 on thursday	CIBc
-on time	+Bo=
+on time	+Bp=
 on top	YL@O
 on vous	^I<R
 on we	aOLA
@@ -39500,7 +39529,7 @@ once	%DiO
 once _ charge	@J_H
 once _ has	=DeB
 once _ have	:DjB
-once the	0Ql:
+once the	0Ql;
 once you	;JeD
 once you have	;Jf@
 onder	BfDL
@@ -39536,7 +39565,7 @@ one instead	H8RW
 one is	EaU=
 one off	?Jp+
 one time	H?O]
-one to	>IJ]
+one to	>IK]
 one up	@]W:
 one yourself	KIf=
 oneri	?;7n
@@ -39573,7 +39602,7 @@ only the	A;s0
 only this	Ja@F
 only this is	Ja@F
 onmiddellijk	H>]H
-onorari	[?T8
+onorari	[?T7
 onorario	La;H
 onrechte	:l<7
 onrechte _ u	>dAG
@@ -39591,7 +39620,7 @@ ons _ is	a>3Z
 ons _ meer	j4B@
 ons _ verschuldigd	.m:=
 ons _ zijn	LPb>
-ons _ ¤	?KSU
+ons _ ¤	?KRU
 ons af	[DU=
 ons binnen is	CO=e
 ons binnen zijn	LPb>
@@ -39612,7 +39641,7 @@ ons voordeel	@ETQ
 ons voordeel :	@ETQ
 ons ¤	Q>JY
 ons ¤ #	6>Za
-ont	Z[?B
+ont	Z[@B
 ont été	^f%=
 ontario	FECa
 ontlenen	Ld@;
@@ -39629,8 +39658,8 @@ ontvangen _ #	V@IN
 ontvangen _ :	=Ng:
 ontvangen _ bedrag	BIaD
 ontvangen _ de	fK:=
-ontvangen _ mei	VHZ;
-ontvangen _ staat	UEU@
+ontvangen _ mei	VHZ<
+ontvangen _ staat	UET@
 ontvangen _ u	3No;
 ontvangen _ ¤	hF8D
 ontvangen betal	XNU6
@@ -39648,7 +39677,7 @@ ontvangen op #	RH[=
 ontvangen uw	cO9S
 ontvangen ¤	a@O-
 ontvangen ¤ #	a@O-
-ontvanger	=B?c
+ontvanger	=B@b
 ontvangst	:9bJ
 ontvangst _ uw	FDc<
 ontvangst van uw	FDc<
@@ -39679,40 +39708,40 @@ oosterwaard	aH=G
 op	SRY>
 op #	aUH<
 op # #	RcGA
-op # april	;A__
+op # april	:A__
 op # augustu	SI:X
 op # december	U6,Z
 op # februari	^7%R
 op # geweigerd	;JaG
-op # is	5H[V
+op # is	5IaV
 op # januari	]8FK
 op # juli	?BdB
 op # juni	bFG>
-op # maart	P<4_
+op # maart	O<4a
 op # november	@A9i
 op # wordt	aN@I
 op :	Z>2X
 op : #	bL>B
 op _ #	DpCB
 op _ :	QD:_
-op _ april	;A__
+op _ april	:A__
 op _ augustu	SI:X
 op _ betalen	Be@L
 op _ borg	jI5@
 op _ december	U6,Z
 op _ eerste	bJH<
-op _ en	A@=e
+op _ en	A@=f
 op _ februari	^7%R
 op _ geld	CBb=
 op _ geweigerd	;JaG
-op _ is	4HXY
+op _ is	5HYY
 op _ januari	]8FK
 op _ juli	?BdB
 op _ juni	dDC?
 op _ kaart	2As%
 op _ lening	BIaG
 op _ loon	PF_?
-op _ maart	V<2Z
+op _ maart	U;1a
 op _ niet	->n8
 op _ nl	7Fi;
 op _ nota	g@@4
@@ -39734,7 +39763,7 @@ op de verkoopopbrengst	^IM?
 op de vervaldag	aIFH
 op deze	cED4
 op heden	B@d@
-op het	4NaT
+op het	3NaT
 op leidingwater	>H?g
 op maandag	AACa
 op naam	5@^[
@@ -39749,7 +39778,7 @@ op reken nl	7Fi;
 op reken van	i7F-
 op salari	l<A3
 op salari niet	>GdB
-op te	Ah6B
+op te	@h6B
 op tijd	9AJa
 op uw	^<c)
 op uw borg	jI5@
@@ -39770,7 +39799,7 @@ open	D+aS
 open #	@HDf
 open :	aAN<
 open : ¤	(Hj>
-open _ #	"?nO
+open _ #	"@nO
 open _ the	NOa?
 open _ to	JI=c
 open _ zero	d;M)
@@ -39801,7 +39830,7 @@ openstaand ¤ zero	g])>
 openstaande	S,f3
 openstaande _ :	X>Y2
 openstaande factuur	ABc;
-openstaande nota	>Ec>
+openstaande nota	=Ec>
 openstaande rekeningen	X8]/
 openstaande schuld	X>Y2
 openstaande schuld :	X>Y2
@@ -39825,11 +39854,11 @@ ophalen	MCc7
 ophalen _ de	[IO:
 ophalen van	[IO:
 ophalen van de	[IO:
-oplever	?KaB
+oplever	?KaA
 opname	>AaI
 opname :	7Jh=
 opname : #	7Jh=
-opname _ #	5DgF
+opname _ #	4DgF
 opnieuw	N@YI
 opnieuw _ maak	[IR=
 opnieuw aan	[IR=
@@ -39839,15 +39868,15 @@ oppure	:DJe
 oppure _ il	AOaD
 oppure con	AOaF
 optez	CFm5
-optez _ le	CEm4
+optez _ le	CEl4
 optez pour	CFm5
-optez pour le	CEm4
+optez pour le	CEl4
 option	=C=h
 optique	>D@d
 opvang	<5Y^
 opvang _ #	FKBc
-opzegg	72Gh
-opzeggen	d6>R
+opzegg	73Gh
+opzeggen	d6?R
 opzegtermijn	W:4X
 opzegvergoed	@>Fb
 opérateur	l:5/
@@ -39895,7 +39924,6 @@ or money	?AXR
 or money order	?AXR
 or online	=HbD
 or pay	XE6a
-or pay by	aOBM
 or post	[H4a
 or post office	MM:f
 or transfer	:GNZ
@@ -39905,7 +39933,7 @@ ora	6>[[
 ora esigibile	CEa<
 orari	BG;e
 orchard	AEFc
-orde	TL?Z
+orde	TK?Z
 orde ontvangen	UL@W
 orden	F6bD
 orden _ domiciliación	/GcQ
@@ -39914,7 +39942,7 @@ orden de domiciliación	/GcQ
 orden permanente	b8G2
 order #	H@>_
 order _ #	e88F
-order _ by	8@eF
+order _ by	8@fF
 order _ cancell	Le><
 order _ disregard	aIN8
 order _ place	WGO=
@@ -40030,7 +40058,7 @@ oud	5_b3
 oud papier	?a<H
 oude	&-gS
 ouder	G>]O
-ouderbijdrage	aBL7
+ouderbijdrage	aBL6
 ouderbijdrage voor	bFJ4
 oui	h@9F
 our	,Y_P
@@ -40066,8 +40094,8 @@ our pro forma	MEa@
 our property	@CRS
 our property until	@CTP
 our record	=BO[
-our ref	BGDb
-our ref :	BGDb
+our ref	BGDa
+our ref :	BGDa
 our request	<GaH
 our request for	<GaH
 our solicitor	KLb=
@@ -40106,7 +40134,7 @@ ouvert	@<1r
 ouvré	aH;O
 ove	DD@a
 over #	8]8a
-over _ factuur	<=[U
+over _ factuur	<=ZU
 over _ het	FLc>
 over _ jaar	Ea9Q
 over _ maken	V?OO
@@ -40204,7 +40232,7 @@ pac activo	bD@?
 pac no	aBT:
 pac rechazado	;:dB
 pac rechazado por	;:dB
-pacchetto	[@S@
+pacchetto	[?S@
 pacchetto _ #	[DT<
 pacchetto da	[DT<
 pacchetto da #	[DT<
@@ -40212,11 +40240,11 @@ pace	:VVI
 pacht	X=CT
 paciente	2CaV
 paciente :	;:4n
-pack	,5Rb
+pack	,5Sb
 pack #	?C@b
 pack :	;Bd>
 package	W=j+
-padr	XK>T
+padr	XK>U
 padre	S;a?
 pads	A@@e
 pag	c84B
@@ -40226,7 +40254,7 @@ pag :	aB<C
 pag _ #	Z=<J
 paga	u6E2
 paga :	mI;9
-paga _ #	VFc6
+paga _ #	VFd5
 paga _ a	eI8P
 paga _ con	2GU_
 paga _ deposito	5OjN
@@ -40241,7 +40269,7 @@ paga _ luz	:Nj4
 paga _ mano	@JcB
 paga _ mese	3Jn>
 paga _ mitad	ANaI
-paga _ mutua	dN?@
+paga _ mutua	dN>@
 paga _ su	iJ>5
 paga _ transferencia	]L=U
 paga a	M;C]
@@ -40262,7 +40290,7 @@ paga in	e=D*
 paga la	k;M,
 paga la luz	:Nj4
 paga la mitad	ANaI
-paga la mutua	dN?@
+paga la mutua	dN>@
 paga nada	iG3F
 paga non	9KN[
 paga ogni	6Ik8
@@ -40301,7 +40329,7 @@ pagadera el #	-=t.
 pagado	f6MA
 pagado #	?JZZ
 pagado # ¤	NL^3
-pagado :	iG=1
+pagado :	iG<1
 pagado _ #	4KJj
 pagado _ bizum	hKC9
 pagado _ de	+Fu1
@@ -40312,7 +40340,7 @@ pagado _ tarjeta	gL;B
 pagado _ ¤	dFI*
 pagado con	kL<<
 pagado con tarjeta	gL;B
-pagado el	:DRa
+pagado el	:DSa
 pagado el #	=M=g
 pagado en	nJ55
 pagado en efectivo	fM@;
@@ -40390,8 +40418,8 @@ pagamento n #	DE:e
 pagamento non	8PcB
 pagamento non riuscito	BKaD
 pagamento paypal	Z>U;
-pagamento registrato	DKf9
-pagamento registrato :	DKf9
+pagamento registrato	DKg9
+pagamento registrato :	DKg9
 pagamento ricevuto	8<q"
 pagamento richiesto	gF-A
 pagamento va	HHa?
@@ -40406,8 +40434,8 @@ pagante	_9a+
 pagante :	N;a5
 pagante : il	G<d7
 pagante _ il	G<d7
-pagar #	46gK
-pagar # ¤	46hK
+pagar #	46hK
+pagar # ¤	46hJ
 pagar :	H_8O
 pagar : #	7<P]
 pagar : ninguno	Hf2/
@@ -40424,7 +40452,7 @@ pagar _ tarjeta	<DYL
 pagar _ teléfono	BHa@
 pagar _ ventanilla	fC<E
 pagar _ zero	uF..
-pagar _ ¤	W6YE
+pagar _ ¤	W6YD
 pagar _ último	EFb?
 pagar ante	;COY
 pagar ante del	<DUS
@@ -40437,7 +40465,7 @@ pagar en cualquier	MM<d
 pagar en ventanilla	fC<E
 pagar este	Z>W3
 pagar este mes	^DN6
-pagar hasta	GNDb
+pagar hasta	GNDa
 pagar la	7Ks1
 pagar por	O>PQ
 pagar por bizum	BG*r
@@ -40465,7 +40493,7 @@ pagare _ la	GLf:
 pagare _ posta	LM<d
 pagare _ zero	~G":
 pagare _ ¤	[<X8
-pagare al	aDBJ
+pagare al	aDAJ
 pagare alla	?MaC
 pagare con	1DnA
 pagare con bonifico	CIaA
@@ -40474,7 +40502,7 @@ pagare entro	CF?g
 pagare in	0BW[
 pagare in banca	NN;d
 pagare in contanti	AKn/
-pagare la	FSd6
+pagare la	FSe6
 pagare le	CKf<
 pagare questo	oK0H
 pagare zero	~C#+
@@ -40496,12 +40524,12 @@ pagata _ bonifico	aLJ@
 pagata _ comune	I?_E
 pagata _ di	L?_2
 pagata _ il	_=HC
-pagata _ non	SK;a
+pagata _ non	TK;a
 pagata con	^HP4
 pagata con bonifico	aLJ@
 pagata con il	RIX:
-pagata entro	@JVR
-pagata entro il	@JVR
+pagata entro	@JWR
+pagata entro il	@JWR
 pagata il	C?Sa
 pagata il #	=?W_
 pagate #	QKW:
@@ -40574,7 +40602,7 @@ pago : transferencia	"AfS
 pago : ventanilla	;Jh9
 pago ?	KMa<
 pago _ #	PF7d
-pago _ :	-GeN
+pago _ :	-GeM
 pago _ adeudo	hN7D
 pago _ con	gL6K
 pago _ contado	RKb5
@@ -40599,7 +40627,7 @@ pago _ tiene	CJaA
 pago _ transferencia	"@gT
 pago _ un	OOh7
 pago _ ventanilla	2Jo5
-pago _ ya	>Ih6
+pago _ ya	=Ih6
 pago _ zero	;LgG
 pago _ ¤	aB7W
 pago a cuenta	DLe>
@@ -40615,7 +40643,7 @@ pago de su	8Mp2
 pago de ¤	9NCd
 pago del	0CcY
 pago del #	3JYa
-pago del recibo	EEb>
+pago del recibo	EEb=
 pago domiciliado	dF=D
 pago domiciliado en	^O@I
 pago en efectivo	CMh1
@@ -40636,7 +40664,7 @@ pago recibido	0Kr;
 pago recibido :	=Ng;
 pago recibido zero	;LgG
 pago se	^K<X
-pago sin	D^?S
+pago sin	D^?R
 pago tardío	1?_Z
 pago tendrá	OOh7
 pago tendrá un	OOh7
@@ -40653,7 +40681,7 @@ pagopa : zahlung	aBH7
 pagopa _ #	DHHa
 pagopa _ zahlung	aBH7
 pagopa allegato	@C]M
-pague	5R_L
+pague	5R_K
 pague _ bizum	AGi5
 pague _ cualquier	GK@a
 pague _ el	8Jm8
@@ -40662,7 +40690,7 @@ pague _ factura	A]P:
 pague _ presente	=Hj<
 pague _ tarjeta	;J_J
 pague _ tienda	=K]O
-pague ante	A>]K
+pague ante	A>^K
 pague con	3?aQ
 pague con tarjeta	;J_J
 pague en cualquier	GK@a
@@ -40671,7 +40699,7 @@ pague en tienda	=K]O
 pague esta	8^V6
 pague esta factura	@]O:
 pague este	bE;G
-pague la	>JdE
+pague la	?JdE
 pague la presente	>JdF
 pague por	AGi5
 pague por bizum	AGi5
@@ -40772,7 +40800,7 @@ paid to your	9KPa
 paid up	r<@+
 paid up member	aCQ7
 paid us	8KjA
-paid when	aJX;
+paid when	aJX:
 paid when you	aJZ8
 paid with	zJL"
 paid with thank	{J3'
@@ -40784,12 +40812,12 @@ paid ¤	)<Wc
 paid ¤ zero	&;iR
 paie	o6M"
 paie _ carrossier	_FF=
-paie _ mars	fH=<
+paie _ mars	fH>;
 paie _ taxe	FMd>
 paie ce	SBY;
 paie cette	kJ4<
-paie de	fF<A
-paie de mars	fH=<
+paie de	fF<@
+paie de mars	fH>;
 paie directement	hG9=
 paie le	_FF=
 paie le carrossier	_FF=
@@ -40801,19 +40829,19 @@ paiement : chèque	?K[L
 paiement : néant	jF1C
 paiement : paypal	SGU5
 paiement : prélèvement	sM3.
-paiement _ #	8UTR
+paiement _ #	8USR
 paiement _ :	OCBb
 paiement _ aprè	EJb=
 paiement _ avant	=N^J
-paiement _ cette	aJF?
+paiement _ cette	aJF@
 paiement _ chèque	?K[L
 paiement _ dans	aM:G
-paiement _ de	cB/_
+paiement _ de	cB0_
 paiement _ demandé	BaAB
 paiement _ la	>@f>
 paiement _ le	8FNc
 paiement _ néant	jF1C
-paiement _ par	<ERX
+paiement _ par	<EQX
 paiement _ paypal	SGU5
 paiement _ proximité	CKj5
 paiement _ prélèvement	eLI.
@@ -40834,18 +40862,18 @@ paiement en ligne	aEL>
 paiement enregistré	JK^@
 paiement enregistré aprè	JK^@
 paiement et	_5W9
-paiement intégral	@GYI
+paiement intégral	@HZI
 paiement n'est	V_7>
 paiement n'est demandé	BaAB
-paiement ne	HJd<
-paiement par	P@JT
+paiement ne	HKd=
+paiement par	P@JS
 paiement paypal	]H]4
 paiement préautorisé	PF[<
 paiement reçu	4@[]
-paiement reçu :	VGR<
+paiement reçu :	VGQ<
 paiement reçu le	8ISa
 paiement reçu zero	7HjC
-paiement à	<LdA
+paiement à	<LeA
 paient	BIi5
 palermo	>FHf
 palestra	P?C[
@@ -40876,7 +40904,7 @@ par _ bancaire	^FU=
 par _ banque	"CWg
 par _ caisse	^@W4
 par _ contrat	_?X6
-par _ cse	pM<2
+par _ cse	pM<1
 par _ de	B_?M
 par _ du	ElJ6
 par _ effectué	bG?B
@@ -40885,7 +40913,7 @@ par _ et	aGAI
 par _ facture	>l8K
 par _ famille	:GVQ
 par _ le	hF:?
-par _ les	<GZO
+par _ les	<GYO
 par _ locataire	CKaG
 par _ mairie	i@>7
 par _ maison	D_F=
@@ -40894,8 +40922,8 @@ par _ même	@Ff;
 par _ n	Yi70
 par _ ou	6I=j
 par _ parent	XD=Y
-par _ patient	@Bf;
-par _ possible	=Kj1
+par _ patient	@Bf<
+par _ possible	=Kj0
 par _ société	WHR4
 par _ soin	?:SZ
 par _ sur	eB8N
@@ -40903,7 +40931,7 @@ par _ total	9_TA
 par _ vous	IaO<
 par _ à	OQ<^
 par avoir	7cCG
-par bancontact	eDB:
+par bancontact	eDB9
 par carte #	HHb9
 par carte au	cL8Q
 par carte bancaire	^FU=
@@ -40940,20 +40968,20 @@ par la n	?bCD
 par la société	WHR4
 par le	]UQ'
 par le locataire	CKaG
-par le patient	@Bf;
+par le patient	@Bf<
 par les	XD=Y
 par les parent	XD=Y
 par lsv	aLCC
 par mandat	HaEB
 par nos	S;[F
 par nos soin	[F:V
-par prélèvement	iHS+
+par prélèvement	jHS*
 par prélèvement le	bM>B
 par prélèvement à	ZM=a
 par téléphone	NB^?
 par virement	A<Ja
 par virement du	R=Z9
-par vos	(=eX
+par vos	(=dX
 par vos soin	1<XX
 par votre	a@KC
 par votre acompte	cH>A
@@ -40964,7 +40992,7 @@ par votre carte	TNY?
 par votre employeur	sC,9
 par votre mutuelle	nJ<A
 par vous	+=lP
-para	3XaH
+para	3X]H
 para _ #	MA8f
 para _ al	?K]J
 para _ archivo	@dG9
@@ -40972,7 +41000,7 @@ para _ banco	:3[N
 para _ cliente	BH_=
 para _ con	BAaG
 para _ contribuyente	G>a@
-para _ de	F6n8
+para _ de	F6n7
 para _ el	=?h@
 para _ en	^B7_
 para _ entidad	>6VQ
@@ -40988,8 +41016,8 @@ para _ se	:HeF
 para archivo	Go(A
 para archivo no	IaCD
 para cualquier	7=]P
-para domiciliar	CIbD
-para efectuar	EHk3
+para domiciliar	CIbE
+para efectuar	EHj3
 para el #	<C=h
 para el banco	:3[N
 para el cliente	BH_=
@@ -40999,12 +41027,12 @@ para el reembolso	IIf<
 para el repartidor	;BfA
 para esta	aBW8
 para esta factura	aBW8
-para este	5:bT
+para este	5:aT
 para la entidad	>6VQ
 para los	8h0G
 para pagar	VPV>
 para pagar en	aEAJ
-para que	.aNP
+para que	.aMP
 para socio	=De>
 para su	C]X)
 para su archivo	A_K:
@@ -41021,13 +41049,13 @@ parcial	*"y@
 parcial aplicada	I?cE
 parcialmente	KHa>
 pareggiato	[<a3
-parent	Y.KZ
+parent	Y.KY
 parent _ le	BId<
 parent account	eAA9
 parent's	^CS<
 parentpay	UG^:
 parentpay balance	VG^9
-pari	a>FF
+pari	a>FE
 pari a	YFS>
 parish	M=>e
 parish of	FEFa
@@ -41075,9 +41103,9 @@ part of this	,EjM
 part paid	9Om2
 part patient #	BJe;
 part à	4IQX
-part à la	>KMY
+part à la	>KMZ
 part à votre	>MUQ
-parte	L:x'
+parte	L:w'
 parte _ #	aK:Q
 parte _ conservare	==h<
 parte _ la	3Eo<
@@ -41102,30 +41130,30 @@ participation _ frai	EFCa
 participation aux	eA@A
 participation aux frai	EFCa
 particulière	>:PY
-partie	9Pu%
-partie _ conserver	?4m7
-partie adverse	a>RD
+partie	:Pu%
+partie _ conserver	?4m6
+partie adverse	a>RC
 partie de	8>j7
 partie des	EMaA
 partie à	;Wf.
-partie à conserver	?4m7
-partiel	19z6
+partie à conserver	?4m6
+partiel	19z5
 partiel _ #	@Kp0
 partiel _ il	FKd:
 partiel _ à	>MdB
 partiel de	BADc
 partiel de #	KMd<
-partiel reste	:Km4
+partiel reste	:Kn4
 partiel reste à	>MdB
 partiel reçu	BDn-
 partielle	46mA
 partir _ #	Ya*M
 partir _ día	gO:G
-partir _ próximo	6Kg?
+partir _ próximo	5Kg?
 partir de	AERa
 partir del #	HH>b
 partir del día	gO:G
-partir del próximo	6Kg?
+partir del próximo	5Kg?
 partir du	]^/B
 partir du #	^_0@
 partirà	=JPY
@@ -41133,7 +41161,7 @@ partirà dalla	=JPY
 partita	]@AK
 partita iva	?EGe
 partner	:L>d
-party	O:OU
+party	O:OV
 party _ #	@CBe
 party _ :	UBZ1
 party payer	UBZ1
@@ -41159,13 +41187,13 @@ pas _ de	S_P7
 pas _ demande	Kk2E
 pas _ domiciliation	Y@RG
 pas _ en	G^[<
-pas _ facture	Gx--
+pas _ facture	Gx-,
 pas _ het	KMd<
 pas _ jour	CFc?
 pas _ la	EEDa
 pas _ le	U;3j
 pas _ les	@dL2
-pas _ lieu	9f@B
+pas _ lieu	9fAB
 pas _ merci	GJf>
 pas _ ne	II@^
 pas _ paiement	B=aM
@@ -41179,7 +41207,7 @@ pas _ tenir	Ge9R
 pas _ tier	7@i:
 pas _ virement	eK=B
 pas _ vous	M>f<
-pas _ être	:Hm7
+pas _ être	:Hn7
 pas ce	5@_N
 pas celle	Gg<9
 pas celle ci	Gg<9
@@ -41188,7 +41216,7 @@ pas compri	LLc;
 pas compri dans	LLc;
 pas compte	CbKI
 pas compte de	EfAM
-pas couvert	INb>
+pas couvert	INb=
 pas d'escompte pour	JE:c
 pas de	].JU
 pas de chèque	qC/>
@@ -41205,8 +41233,8 @@ pas encore de	JKe;
 pas encore en	NNa@
 pas envoyer	fF:B
 pas envoyer de	fF:B
-pas eu	9f@B
-pas eu lieu	9f@B
+pas eu	9fAB
+pas eu lieu	9fAB
 pas facture	Ju2+
 pas l'amende	HAm1
 pas l'obligation	KFc<
@@ -41221,7 +41249,7 @@ pas prélevé	@GcC
 pas prélevée	@CaG
 pas pu	7<eI
 pas pu prélever	KIg:
-pas pu être	:Hm7
+pas pu être	:Hn7
 pas quittance	>7_X
 pas régler	Cj:>
 pas réglé	B>[N
@@ -41231,11 +41259,11 @@ pas tenir	9aV9
 pas tenir compte	9aV9
 pas un	]A=[
 pas une demande	Ll49
-pas une facture	Gx--
+pas une facture	Gx-,
 pas utiliser	_^63
 pas utiliser le	cE=@
 pas utiliser pour	8fC:
-pas vanaf	ILb>
+pas vanaf	HLb>
 pas à	@Od1
 pas à jour	CFc?
 pas été	4B[Q
@@ -41267,15 +41295,15 @@ pasaremo _ su	lC97
 pasaremo el	oC;3
 pasaremo el recibo	nC<3
 pasaremo la	dDH?
-pasará	a>@S
+pasará	a>?S
 pasará _ cobro	fL@:
-pasará _ el	YAa7
-pasará al	XJ>P
+pasará _ el	Y@a7
+pasará al	WJ>P
 pasará al cobro	fL@:
-pasará por	YAa7
-pasará por el	YAa7
-pase	M@b<
-pase por	NAb9
+pasará por	Y@a7
+pasará por el	Y@a7
+pase	M@b;
+pase por	NAc8
 pasivo	BABc
 paso	>;TZ
 paso _ el	QKa?
@@ -41289,7 +41317,7 @@ pass'sport _ solde	W@V@
 pass'sport déduit	W@V@
 pass'sport déduit solde	W@V@
 passa	a4)d
-passag	]B<K
+passag	^C=J
 passage	M8UT
 passage en	aDX9
 passare	^K:]
@@ -41372,7 +41400,7 @@ pauline	f>9A
 pauschal	?<Ag
 pavan	@;Cc
 paws	@BDd
-pay #	*H"~
+pay #	+H"~
 pay :	Z?NJ
 pay : #	FO?b
 pay : direct	PNd7
@@ -41410,7 +41438,7 @@ pay _ way	DMe>
 pay _ you	:FQZ
 pay _ your	EK3l
 pay _ zero	~B"'
-pay _ ¤	"BmJ
+pay _ ¤	"BmI
 pay a	@FTV
 pay after	GO>c
 pay another	DMe>
@@ -41428,7 +41456,7 @@ pay by phone	AMg9
 pay by the	KNb>
 pay direct	]4U7
 pay each	VH:^
-pay for the	aGZ4
+pay for the	aGZ5
 pay in	,:Qd
 pay in full	?FZO
 pay in the	?KaA
@@ -41468,13 +41496,13 @@ pay within #	KI=e
 pay your bill	DLaC
 pay zero	[A6[
 pay ¤	iC8N
-pay ¤ #	1D^[
+pay ¤ #	1D^a
 pay ¤ zero	~B"'
 payable	3;^Z
 payable #	;L=i
 payable :	Z==[
 payable : ¤	@IM[
-payable _ #	O>DY
+payable _ #	O>EY
 payable _ :	BNDa
 payable _ advance	FJ@c
 payable _ carte	5GSa
@@ -41495,8 +41523,8 @@ payable en espèc	9Gj6
 payable in	,;l?
 payable in advance	FJ@c
 payable in full	9;_L
-payable jusqu'au	-GPW
-payable jusqu'au #	-HUR
+payable jusqu'au	-HQV
+payable jusqu'au #	.IVR
 payable le	aA6D
 payable le #	aA6D
 payable on	5KVa
@@ -41521,28 +41549,28 @@ payant partiel	<NdC
 payant refusé	:GQY
 paybill	@G>c
 payer	N=TT
-payer #	"AoF
-payer # ¤	.ClC
+payer #	"AmG
+payer # ¤	.CjE
 payer :	a?S1
 payer : #	"BwI
 payer : néant	pI/7
 payer : zero	rM.E
 payer _ #	"BzE
 payer _ cette	_H@J
-payer _ en	:NgC
+payer _ en	:NhA
 payer _ la	OI[4
 payer _ le	[H<U
 payer _ mois	ZDM?
-payer _ même	8Aj;
+payer _ même	8Ak:
 payer _ néant	pI/7
 payer _ téléphone	;Lf:
 payer _ virement	@Mf<
 payer _ votre	7FaY
 payer _ zero	zI)1
-payer _ ¤	bDM>
+payer _ ¤	aDLA
 payer au	6F_Q
-payer avant	aI?I
-payer avant le	aI?I
+payer avant	aI@I
+payer avant le	aI@I
 payer ce	nU+0
 payer du	<NdE
 payer du mois	<NdE
@@ -41554,8 +41582,8 @@ payer pour	AJAc
 payer pour le	AJAc
 payer sur cette	_H@J
 payer sur votre	7FaY
-payer vous	@F[P
-payer vous même	@F[P
+payer vous	@FaO
+payer vous même	@FaO
 payer zero	yG';
 payer zero ¤	sI.<
 payer ¤	eJF2
@@ -41577,9 +41605,9 @@ paying by direct	UJ6]
 paying the repairer	^GL:
 paying this	aFAK
 paying your	=Mj6
-payment #	-FEn
+payment #	-FEo
 payment # #	<J>i
-payment # :	@NJa
+payment # :	?NJa
 payment :	VDf3
 payment : #	>IhH
 payment : cash	_JU0
@@ -41678,7 +41706,7 @@ payment was	GKCa
 payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
-payment ¤	A@eB
+payment ¤	@@eB
 payment ¤ zero	==g2
 paynow	?K=e
 paypal	q8Q"
@@ -41695,7 +41723,7 @@ paypal in	.Hq8
 paypoint	@HJ[
 paypoint or	KN@^
 payroll	c79M
-payroll deduction	o@D'
+payroll deduction	o@E'
 pays	g9?@
 pays _ #	7Mf?
 pays _ charge	lK4B
@@ -41714,17 +41742,17 @@ pays your taxe	DKaC
 pays ¤	9MaF
 pays ¤ #	9MaF
 payslip	BIi2
-payé #	;KUa
+payé #	;JUa
 payé # ¤	DNf9
 payé :	0Ge[
 payé ?	E@OX
 payé _ #	dK@>
 payé _ carte	aI?F
-payé _ ce	/=jF
+payé _ ce	/=iF
 payé _ espèc	cLB?
 payé _ facture	^BM>
-payé _ l'employeur	[GQ>
-payé _ la	m9=2
+payé _ l'employeur	[GQ?
+payé _ la	m9=3
 payé _ le	4b:a
 payé _ ¤	DNf9
 payé cette	^BM>
@@ -41734,7 +41762,7 @@ payé en espèc	cLB?
 payé le	mJ=1
 payé par	QZ1K
 payé par carte	aI?F
-payé par l'employeur	[GQ>
+payé par l'employeur	[GQ?
 payé à	T8h"
 payé à ce	2Bt+
 payé à la	j=?6
@@ -41745,20 +41773,20 @@ payée le #	J9aB
 payée par	d>?A
 paziente	U2FZ
 pd	q@40
-pd _ #	fB>:
+pd _ #	gB>:
 pdr	@CGe
 pdr #	@CGe
 peaj	bD<V
 pecan	DEEa
 pedaggi	j@<:
 pedaggio	HEm2
-pedido	?MNW
+pedido	?MMW
 pedido # ¤	JEa<
 pedido _ ante	Ki9@
 pedido _ ¤	JEa<
 pedido cancelado	Ic?C
 pedido cancelado ante	LaBG
-pedimo	<i5>
+pedimo	<i6>
 pedir	>cA>
 pedrazzini	B>Eb
 peeter	C<?f
@@ -41772,7 +41800,7 @@ penale di	F8m8
 penale di annullamento	I=h=
 penale di cancellazione	ICaA
 penale per	AQX3
-penalización	H=iA
+penalización	H=i@
 penalización _ cancelar	MFg;
 penalización por	I=o7
 penalización por cancelar	MFg;
@@ -41832,7 +41860,7 @@ pensiamo	YJ<X
 pensioen	a?O;
 pension	v=::
 pension :	eA9K
-pension : #	aCD9
+pension : #	bCD9
 pension _ #	mB@/
 pension _ de	<DeF
 pension credit	L]T:
@@ -41844,7 +41872,7 @@ pensione inps	]H@G
 pensione non	4Gp:
 pensioner	BC>e
 pensionista	GFaE
-pensión	e8?K
+pensión	e8?J
 people	59]O
 per #	O5I[
 per # #	6=jN
@@ -41852,7 +41880,7 @@ per _ #	QT-]
 per _ :	NO]=
 per _ allo	?JOX
 per _ am	gFC:
-per _ anni	>@Ce
+per _ anni	>@Be
 per _ anticipato	KEj8
 per _ bezahlt	rI32
 per _ bolletta	3_[E
@@ -41863,7 +41891,7 @@ per _ d	b>EC
 per _ dal	Fd56
 per _ del	?i98
 per _ dello	_HH9
-per _ di	3Q_L
+per _ di	3Q^L
 per _ disguido	Hb??
 per _ e	<jE8
 per _ ein	ZF=R
@@ -41871,7 +41899,7 @@ per _ eingezogen	dGCG
 per _ erhalten	fK>;
 per _ fattura	U:XP
 per _ fiducia	EF:a
-per _ gita	[A?S
+per _ gita	[A>T
 per _ ha	4Ik<
 per _ il	aT5D
 per _ in	49p1
@@ -41889,7 +41917,7 @@ per _ r	e?6<
 per _ rinnovo	>FYU
 per _ scelto	AH@a
 per _ si	HX<X
-per _ sua	BA=c
+per _ sua	BA=d
 per _ suo	He:F
 per _ verstuurd	<dAD
 per _ voldaan	tE,6
@@ -41934,12 +41962,12 @@ per isee	9a>T
 per kas	gE8>
 per kreditkarte	WGV<
 per l'addebito	;Bj4
-per la	)aTV
+per la	)aTW
 per la fiducia	EF:a
-per la gita	[A?S
+per la gita	[A>T
 per la materia	HF@^
 per la puntualità	HAj3
-per la sua	BA=c
+per la sua	BA=d
 per lastschrift	aDP=
 per lastschrift eingezogen	aHHI
 per le	:?Ce
@@ -41953,7 +41981,7 @@ per mancato	=S^0
 per mancato pagamento	J9hG
 per month	GL?c
 per morosità	DDa@
-per ogni	@D=c
+per ogni	@D<c
 per ongeluk	<cCG
 per ongeluk verstuurd	=^JL
 per overschrijv	V@X0
@@ -42007,17 +42035,17 @@ periodo :	>K@k
 periodo : #	FNCb
 periodo _ #	<K?m
 periodo _ :	ALAe
-periodo voluntario	XL8Y
+periodo voluntario	XL8Z
 periodo voluntario :	ENDc
 periódica	U=b1
-periódica _ #	dBP5
-periódica _ la	<G_L
+periódica _ #	dBP4
+periódica _ la	<G_M
 permanencia	CCIb
 permanent	c5_'
 permanent _ #	^GP:
 permanent _ couvre	@Hb@
 permanent _ pour	RES>
-permanent _ vous	a?;C
+permanent _ vous	a?<C
 permanent couvre	fJ:=
 permanent enregistré	RES>
 permanent enregistré pour	RES>
@@ -42036,7 +42064,7 @@ person	;<;l
 person _ #	GGAa
 persona	=<VW
 personal	;<?l
-personalizado	YGb2
+personalizado	YGa2
 personally	GHa>
 personally _ for	GHa>
 personally liable	GHa>
@@ -42046,15 +42074,15 @@ personn	A<f>
 personne	^?:S
 personnel	a:9G
 pertanto	8?aQ
-pertanto il	;Dh8
+pertanto il	;Dh9
 pervenuto	S9WK
 perçu	q8C.
 perçu de	[@U9
 período	P>ZI
-período _ de	DK?c
+período _ de	DK?d
 período de	EGd;
 período voluntario	:D^L
-período voluntario de	DK?c
+período voluntario de	DK?d
 peso	9A:j
 pet _ club	WLV9
 pet health club	WLV9
@@ -42066,7 +42094,7 @@ petit	8E8h
 peut	4@ZW
 peut être	7BVW
 peuvent	EFBd
-peuvent être	IHEa
+peuvent être	IIEa
 peux tu	KOf:
 pflegekasse	l=B;
 pflicht	B?PV
@@ -42086,7 +42114,7 @@ pianol	b>;E
 pick	d=4M
 pick up	a=7U
 pida	<:Nb
-piega	Y8EO
+piega	Y8EP
 piera	DCFa
 pieza	JC<a
 pike	BBAb
@@ -42164,9 +42192,9 @@ plate _ #	AGEa
 platz	Z;1Z
 play	B@E_
 plaza	J3If
-plaza _ #	@IBb
+plaza _ #	?IBb
 plazo	+]RR
-plazo #	?8O_
+plazo #	?8N_
 plazo _ de	bKB=
 plazo _ exigirá	II>b
 plazo _ pago	IK:h
@@ -42179,7 +42207,7 @@ plazo de pago	IK:h
 plazo pendient	Gi58
 plazo se exigirá	II>b
 please	@J[Q
-please _ #	AKCf
+please _ #	@KCf
 please _ :	7HNU
 please _ a	:Ei@
 please _ at	HKCa
@@ -42196,7 +42224,7 @@ please _ us	<FL_
 please _ with	BJaC
 please _ within	LI3l
 please _ your	0<gI
-please _ ¤	kD4N
+please _ ¤	kD4M
 please bin	KaCH
 please bring	7?n7
 please bring the	FHe:
@@ -42217,7 +42245,7 @@ please ignore	OkH<
 please ignore this	9nL:
 please let	KL=c
 please make	BIl5
-please pay	F?WT
+please pay	G?WT
 please pay :	7HNU
 please pay it	@GTZ
 please pay this	I:]P
@@ -42233,7 +42261,7 @@ please retain	DAaD
 please retain this	DAaD
 please see	EIg:
 please send	-9bN
-please send a	DGf;
+please send a	DHf;
 please send it	HGh7
 please send us	JI>b
 please settle	-<qB
@@ -42296,7 +42324,7 @@ point _ :	FHBa
 point fidélité	FHBa
 point fidélité :	FHBa
 poli	0WXS
-poli geroyeerd	?Z^4
+poli geroyeerd	?Z]4
 police	2X,k
 policy	4QJc
 policy #	@EBf
@@ -42340,14 +42368,14 @@ por _ ;	>_K=
 por _ a	:Cg@
 por _ al	-?fC
 por _ alumno	aND>
-por _ ante	EFh:
+por _ ante	EEh9
 por _ anticipada	JBcD
 por _ ayuntamiento	cBA<
 por _ cliente	Ig9D
 por _ con	>aN>
 por _ confianza	CE4d
 por _ de	6GaP
-por _ del	X3^6
+por _ del	X3^7
 por _ el	aZ;C
 por _ empresa	e=G8
 por _ factura	:ZQ@
@@ -42370,7 +42398,7 @@ por _ rogamo	K_D@
 por _ se	5Cj>
 por _ sin	G[R@
 por _ su	bD<L
-por _ taller	@I^L
+por _ taller	@J^L
 por _ tardío	1?_Z
 por _ total	Sh/=
 por _ y	<K;e
@@ -42394,7 +42422,7 @@ por cuenta de	FJa=
 por cuenta del	^FO6
 por demora	85X[
 por devolución	EAgC
-por domiciliación	p0L"
+por domiciliación	p0K"
 por duplicidad	4t83
 por débito	f=>?
 por día	?7?g
@@ -42402,10 +42430,10 @@ por el	[r66
 por el alumno	aND>
 por el cliente	Ig9D
 por el repartidor	bD=G
-por el taller	@I^L
-por el total	Uf28
+por el taller	@J^L
+por el total	Uf18
 por error	=oH*
-por error en	DYS;
+por error en	DYR;
 por error no	Ce?@
 por error rogamo	K_D@
 por escrito	JL>d
@@ -42419,7 +42447,7 @@ por fuga	@^S>
 por fuga interior	@^S>
 por impago	>4s0
 por la	Ko3B
-por la empresa	^@P=
+por la empresa	^?P=
 por la factura	Fm:1
 por la mañana	HC>a
 por la mutua	Y@W?
@@ -42428,7 +42456,7 @@ por las obra	=U>V
 por lo que	IFa?
 por mora	ET<V
 por no	C@aG
-por nómina	VCP@
+por nómina	VCQ@
 por nómina :	BGaE
 por otra	DaAC
 por otra factura	DaAC
@@ -42440,10 +42468,10 @@ por pago	M2aH
 por pago tardío	1?_Z
 por planilla	l<>0
 por planilla :	_HM4
-por pronto	5;YX
-por pronto pago	5;YX
+por pronto	4;YX
+por pronto pago	4;YX
 por resolución	BfA;
-por secretaría	=@f>
+por secretaría	=@f=
 por su	=BbK
 por su banco	::][
 por su confianza	CE4d
@@ -42454,14 +42482,14 @@ por transferencia	V>NN
 por transferencia ante	GIi7
 por transferencia del	[DN9
 por transferencia el	dFG:
-por un	DLAc
+por un	DKAc
 por usted	rD1-
 por vado	?EI^
 por vado permanente	?EI^
 por ventanilla	_I@G
 por ¤	UG:X
 por ¤ #	UG:X
-porch	FABa
+porch	EABa
 porfa	AC=c
 porque	B9X[
 port	H4Ig
@@ -42499,7 +42527,7 @@ portée _ débit	bJ@B
 portée au	bJ@B
 portée au débit	bJ@B
 pos	i+EH
-pos :	X9ZJ
+pos :	X8ZJ
 pos : transazione	_:^8
 pos _ transazione	_:^8
 pose	;<Qa
@@ -42509,12 +42537,15 @@ position #	C@d=
 posizione	dMEA
 posizione contabile	cD<L
 possiamo	K<dD
-possiamo rinunciare	K<f>
+possiamo rinunciare	K<g>
 possibile	)BiP
 possibile _ la	ENg9
-possible	PCf9
+possible	O?aB
+possible _ #	YD=W
 possible _ demande	KNf9
-possible sur	CKcB
+possible jusqu'au	YD=W
+possible jusqu'au #	YD=W
+possible sur	CKdA
 possible sur demande	KNf9
 possono	=HQU
 possono essere	=IaC
@@ -42567,7 +42598,7 @@ pour _ :	X<5[
 pour _ anticipé	@@;i
 pour _ archiv	Dd@?
 pour _ au	a;Y4
-pour _ de	U;aG
+pour _ de	U;]G
 pour _ dossier	Ea=D
 pour _ douane	HaA@
 pour _ facture	U<^0
@@ -42584,7 +42615,7 @@ pour _ totalité	Ec>C
 pour _ échéance	@IST
 pour acquit	c5a)
 pour acquit le	[7d,
-pour archiv	@e9?
+pour archiv	@d9?
 pour ce	RES>
 pour ce loyer	RES>
 pour cette	ZDW+
@@ -42592,8 +42623,8 @@ pour cette facture	a<U6
 pour charg	DHCa
 pour cotisation	JCb?
 pour cotisation impayée	JCb?
-pour défaut	KBaH
-pour défaut de	KBaH
+pour défaut	KBaF
+pour défaut de	KBaF
 pour frai	HIBa
 pour frai de	HIBa
 pour information	adE%
@@ -42602,7 +42633,7 @@ pour la	&XVZ
 pour la douane	HaA@
 pour la facture	1Jp<
 pour la totalité	Ec>C
-pour le	EHEi
+pour le	EHEh
 pour le #	'E6~
 pour le montant	P@a4
 pour le paiement	8fC:
@@ -42612,7 +42643,7 @@ pour paiement	/>=n
 pour paiement anticipé	@@;i
 pour passer	AIc@
 pour payer	1>^N
-pour rester	=MaL
+pour rester	=M]L
 pour tout	@K_D
 pour tout paiement	@K_D
 pour toute	<AFc
@@ -42670,11 +42701,11 @@ precedente _ #	H=d>
 precedente _ in	I@f9
 precedente _ stata	B:fC
 precedente _ zero	EJaE
-precedente _ ¤	?JdB
+precedente _ ¤	?IdB
 precedente già	5HiE
-precedente saldata	5JiA
+precedente saldata	5JiB
 precedente zero	1<o<
-precedente ¤	=IeD
+precedente ¤	<IeD
 precedente ¤ zero	=JeD
 precedente è	B:fC
 precedente è stata	B:fC
@@ -42727,23 +42758,23 @@ prelievo automatico	hH;7
 premi	DJ@c
 premie _ meer	<ZTB
 premie _ op	hD5>
-premie _ ¤	YLV9
+premie _ ¤	XLV9
 premie basisverzeker	AA@a
 premie kan	KLk2
-premie niet	;YXB
+premie niet	;YXC
 premie niet meer	<ZTB
 premie van ¤	OMa;
 premie verschuldigd	H]L6
 premie wordt	gG?<
-premie ¤	IId>
-premie ¤ #	IId>
+premie ¤	IIc>
+premie ¤ #	IIc>
 premienota	BS?Z
 premier	X9HS
 premier _ de	=KcA
 premier rappel	AA9g
 premier trimestre	>J_G
-premio :	FJ?c
-premio : ¤	FJ?c
+premio :	EJ?c
+premio : ¤	EJ?c
 premio _ #	BCAd
 premio _ dal	eB?<
 premio _ dovuto	Id=?
@@ -42754,7 +42785,7 @@ premio a	]L;[
 premio da	7cV1
 premio da pagare	@=e?
 premio netto	@E@a
-premio viene	TM[<
+premio viene	UM[<
 premio è	YaC?
 premis	Ch5G
 premium :	FJ=d
@@ -42766,7 +42797,7 @@ premium _ longer	7Z^7
 premium _ your	@M[T
 premium by	?Kn3
 premium collect	aL@@
-premium is	dTJ<
+premium is	dTJ;
 premium is due	HXW:
 premium no	7Z^7
 premium no longer	7Z^7
@@ -42781,7 +42812,7 @@ première	a8LN
 première mensualité	aJZ8
 prend	b=ID
 prend _ en	JMb>
-prend _ le	?F^M
+prend _ le	@F^M
 prend _ à	_GO:
 prend effet	EJc?
 prend effet le	EJc?
@@ -42804,9 +42835,9 @@ prescription	R@>Y
 prescrita	?i95
 prescritti	<^]:
 present	X?EQ
-present _ again	aIQ@
+present _ again	aHQ@
 present it	aGLE
-present it again	aIQ@
+present it again	aHQ@
 presenta	:TC_
 presentación de	HHaA
 presentar	c>6a
@@ -42837,7 +42868,7 @@ presente fattura è	Hb@=
 presente la	2BZ[
 presente sollecito	F=g<
 presidente	9<;j
-presso	a>DI
+presso	a>CI
 presso _ banca	aLH7
 presso _ sua	]KJ@
 presso il	_C5M
@@ -42854,7 +42885,7 @@ prestazione a carico	fF8D
 prestazione in	aJBG
 prestazione non	9<v#
 prestazione non coperta	?De;
-prestazioni	BABb
+prestazioni	BACb
 presupuesto	(bDO
 presupuesto _ compromiso	IBCa
 presupuesto _ de	Ab>D
@@ -42872,7 +42903,7 @@ preventivo di	?f;@
 preventivo non	Ii8?
 previa	;:o:
 previo	i2O;
-previou	"#wW
+previou	"#xW
 previou _ :	:M^J
 previou _ and	KAc?
 previou _ nil	;9l1
@@ -42888,7 +42919,7 @@ previou read	LK6g
 previsto	a;7V
 previsto _ il	aHD@
 previsto per il	aHD@
-prezzo	a7/T
+prezzo	a7/U
 pric	:?<i
 price	Y15[
 price :	dI<A
@@ -42914,7 +42945,7 @@ prime _ #	I@XN
 prime _ de	fE@<
 prime _ due	Hc7U
 prime annuelle	WK;N
-prime due	JCaB
+prime due	JCbA
 primer	T8UH
 primer _ #	@GYO
 primer pago	=M?e
@@ -42939,7 +42970,7 @@ prior	IK=c
 pris _ charge	[9JI
 pris en	[9JI
 pris en charge	[9JI
-pris fin	CVa8
+pris fin	CWa8
 prise	@5aR
 prise _ charge	I>WO
 prise en	F5]L
@@ -42963,7 +42994,7 @@ privo di valenza	HCaA
 prix	HH5j
 prix _ litre	EF>c
 prix _ vente	_GQ:
-prix de	^FQ=
+prix de	^FP=
 prix de vente	_GQ:
 prix du	CJ:g
 priya	>E<g
@@ -42974,9 +43005,9 @@ pro	(jDC
 pro _ #	@2^U
 pro _ :	FBf6
 pro _ destinée	Ga?E
-pro _ expédition	EDa@
+pro _ expédition	ECa@
 pro _ for	Da?F
-pro _ geen	Jg8E
+pro _ geen	Jg8F
 pro _ invoice	Af?J
 pro _ ne	IaDL
 pro _ niet	Ej7?
@@ -42987,9 +43018,9 @@ pro bono	<g;<
 pro forma	7nV(
 pro forma #	@2^U
 pro forma destinée	Ga?E
-pro forma expédition	EDa@
+pro forma expédition	ECa@
 pro forma for	Da?F
-pro forma geen	Jg8E
+pro forma geen	Jg8F
 pro forma invoice	Af?J
 pro forma ne	IaDL
 pro forma niet	If:D
@@ -43017,8 +43048,8 @@ procedimiento _ apremio	EEa@
 procedimiento de	EEa@
 procedimiento de apremio	EEa@
 process	KQ?]
-prochain	b;HG
-prochain _ :	iL;8
+prochain	b;IG
+prochain _ :	jM=8
 prochain _ le	cNN=
 prochain contrôle	7EEf
 prochain factur	@KaJ
@@ -43027,7 +43058,7 @@ prochain prélèvement :	dM@=
 prochaine	7<^a
 prochaine _ :	2LAl
 prochaine _ vers	4AGi
-prochaine facture	5CeS
+prochaine facture	5CfS
 prochaine relève	:HIc
 prochaine échéance	PLW@
 procédure	ADAa
@@ -43081,7 +43112,7 @@ pronto	:7Ih
 pronto pago	49Ob
 proof	89aU
 propane	DCHa
-properti	>>d=
+properti	>?d=
 property	BEJa
 property :	CICe
 property : #	DIDd
@@ -43097,7 +43128,7 @@ proprio	B;PY
 proprio archivio	E>aB
 propriétaire	?W=a
 propriétaire :	BCEb
-propriété	<BTQ
+propriété	<BTP
 prospetto	AP7a
 prossima	B9V]
 prossima _ :	7I;l
@@ -43109,7 +43140,7 @@ prossima fattura	;IgD
 prossima rata	,JnC
 prossima volta	;LNY
 prossima volta ci	;LNY
-prossimo	[9QD
+prossimo	[9QE
 prossimo _ #	ZF>N
 prossimo _ :	cLI>
 prossimo _ in	ZM=X
@@ -43164,7 +43195,7 @@ provveduto al pagamento	CEi7
 proximité	CKj5
 prozesskostenhilfe	MEi5
 prueba	>eM8
-prueba grati	IFj7
+prueba grati	IFj8
 prueba no	A@WT
 pruett	XB/a
 prämie	e]:7
@@ -43211,7 +43242,7 @@ prélevé le #	tD<0
 prélevé sur	KI]>
 prélevée	sDN%
 prélevée _ #	fJV0
-prélevée en	eH@>
+prélevée en	eH?>
 prélevée le	fJV0
 prélevée le #	fJV0
 prélevée par	iJ@:
@@ -43223,20 +43254,20 @@ prélèvement : non	AFm.
 prélèvement _ !	@Ld;
 prélèvement _ :	dBU5
 prélèvement _ c'est	HJa;
-prélèvement _ en	EMp0
+prélèvement _ en	EMq/
 prélèvement _ et	<G[N
 prélèvement _ l'échéance	_A8S
 prélèvement _ la	=Mg?
-prélèvement _ le	^>_"
-prélèvement _ montant	XJj*
+prélèvement _ le	^>^"
+prélèvement _ montant	XJj+
 prélèvement _ ne	cFF:
-prélèvement _ non	7E_L
+prélèvement _ non	7E_M
 prélèvement _ novembre	jM9<
 prélèvement _ pas	NNa@
 prélèvement _ rum	gN=A
 prélèvement _ sera	^F8X
 prélèvement _ somme	<Mf?
-prélèvement _ votre	5NgN
+prélèvement _ votre	4NgN
 prélèvement _ vous	F?g5
 prélèvement _ à	?IXS
 prélèvement _ été	DKbB
@@ -43299,11 +43330,11 @@ próxima _ ;	?MbK
 próxima _ de	9EAg
 próxima cuota	4Hi?
 próxima cuota #	?Mf;
-próxima factura	@JR[
+próxima factura	@JQ[
 próxima junta	6DBk
 próximo	a9X5
 próximo _ #	hDB7
-próximo _ :	kF,>
+próximo _ :	jF,>
 próximo _ automático	cJ>@
 próximo _ se	NEa9
 próximo cobro	iB<9
@@ -43319,18 +43350,20 @@ pu être	3Gs4
 pu être prélevée	;Kj6
 public	R5<d
 public library	GDJa
+public ou	JO@^
 publicado	G=F^
 publicité	I;g?
-pudimo	/>u0
+pudimo	/>t0
 pudo	9;r5
 pudo _ en	>HeD
 pudo cargar	@MaL
 pudo cargar en	@MaL
 pueda	KFb8
-puede	4NTU
+puede	4NSV
 puede _ con	;ETR
 puede _ el	D;WP
-puede _ en	8?dC
+puede _ en	9?eC
+puede _ hasta	KM@a
 puede _ la	DKaD
 puede _ por	HJ>e
 puede abonarse	FEk6
@@ -43344,7 +43377,7 @@ puede pagar por	HJ?d
 puerta	49V^
 puerto	==Ah
 pugh	FDGa
-puis	3=dK
+puis	3=dL
 puis _ la	HGe;
 puis envoyez	HGe;
 puis envoyez la	HGe;
@@ -43377,12 +43410,12 @@ put the	aSV8
 put the wrong	GTZ>
 put this	ZJV9
 put this one	]WE;
-può	/@W[
+può	/@X[
 può _ a	MMa=
 può _ con	@LMY
 può _ il	?DZM
 può _ l'addebito	CKg6
-può _ la	?G^H
+può _ la	?G^G
 può _ pagato	HKh8
 può chiedere	@JaJ
 può chiedere la	@JaD
@@ -43391,7 +43424,7 @@ può essere pagato	HKh8
 pv	AEAc
 pyjama	:KAf
 pym	DDCc
-páguela	?Go0
+páguela	>Go0
 páguelo	2Fo>
 páguelo en	<HdH
 págueno	3Dl8
@@ -43399,7 +43432,7 @@ páguese	EF?e
 páguese ante	JJ@c
 pénalité	?8_Q
 pénalité _ retard	@:aR
-pénalité de	@:XV
+pénalité de	@:YV
 pénalité de retard	@:aR
 période _ #	>L?l
 période du	HL?e
@@ -43413,7 +43446,7 @@ póliza _ el	:^^9
 póliza anulada	K[Q7
 pública	Wa;E
 público	<ZIM
-pünktlich	<AFf
+pünktlich	<AFe
 pünktliche zahlung	DJb=
 q	@DDa
 qm	>@Ed
@@ -43460,8 +43493,8 @@ quatre fois de	aMDB
 quay	DEGa
 quayside	DAEa
 que	SH8e
-que _ #	CG9h
-que _ a	bA=L
+que _ #	CH9h
+que _ a	bA=M
 que _ al	_?FJ
 que _ avez	X[W2
 que _ cancelada	XHO>
@@ -43495,14 +43528,14 @@ que hacer	R=QQ
 que hacer nada	R=QQ
 que ingresar	aQ:Q
 que ingresarla	8I[O
-que je	aFBC
+que je	aFBD
 que je vous	aGE@
-que la	H;XU
-que le	]@OE
+que la	H;XT
+que le	]@OF
 que lo	Aa6X
 que me	DX@X
 que no	,N5k
-que no nos	;a>N
+que no nos	;a>M
 que nous	aH8S
 que pagar	mE9=
 que pagarla	4Ta1
@@ -43510,7 +43543,7 @@ que pagarlo	Ea<Q
 que pasaremo	lC97
 que queda	eM7U
 que realizar ningún	aGCF
-que sigue	=AR[
+que sigue	=AQ[
 que sigue sin	GCb>
 que tenía	RIT?
 que tiene	hL9D
@@ -43522,10 +43555,10 @@ queda _ cargo	GZ@Y
 queda _ efecto	CdO,
 queda _ el	D=f<
 queda _ la	La@E
-queda _ pendiente	ZZ8@
+queda _ pendiente	ZZ7@
 queda _ por	U=_8
 queda _ resto	?DTU
-queda anulada	FTY6
+queda anulada	FTX6
 queda anulada la	La@E
 queda cerrado	]Fa<
 queda nada	f>;A
@@ -43537,7 +43570,7 @@ queda por abonar	>C=e
 queda sin	CeJ3
 queda sin efecto	CdO,
 quedamo	@Lb@
-quedan	HAe@
+quedan	HAf@
 quedan #	PAd7
 quedan # ¤	3Dn>
 quedan _ pagar	?OcL
@@ -43557,7 +43590,7 @@ quello	%RV[
 quello di	2EaP
 querflöte	ABBd
 queri	?FEd
-quest'anno la	?A^R
+quest'anno la	>A^R
 questa	ZLZ,
 questa _ :	_@H@
 questa _ annulla	DAaJ
@@ -43567,7 +43600,7 @@ questa _ la	S@VI
 questa _ non	QTQ2
 questa _ pagata	:IQY
 questa _ risulta	PJX=
-questa _ va	<[XC
+questa _ va	<[XD
 questa _ è	o[%9
 questa bolletta	cVE0
 questa bolletta :	_@H@
@@ -43580,7 +43613,7 @@ questa fattura la	fM9N
 questa fattura non	6]Z>
 questa fattura risulta	PJX=
 questa fattura è	gW.D
-questa rata	SFZ1
+questa rata	SFZ0
 questa somma	C^I=
 questa va	:ISX
 questa va pagata	:IQY
@@ -43607,11 +43640,11 @@ qui _ à	8LIa
 qui paie	gF;9
 qui reste	8LIa
 qui reste à	8LIa
-qui sera	i>?6
+qui sera	i>?5
 qui sotto	DLdA
 qui vous	a@GB
-quien	R;3k
-quien no	BA<f
+quien	R;3j
+quien no	AA;f
 quietanza	g&f"
 quietanza #	bBE?
 quietanza # giugno	bBE?
@@ -43625,8 +43658,8 @@ quietanzato	t26+
 quietanze	CCf9
 quillamar	[DS@
 quimper	BJJa
-quincenal	fH:;
-quindi la	CGaF
+quincenal	fH::
+quindi la	CGaE
 quindici	DKb<
 quindici giorni	DKb<
 quintanilla	@@Ee
@@ -43643,7 +43676,8 @@ quitte	[W:<
 quittung	h2a+
 quittung _ #	gG<7
 quittung über	b=B9
-quot	;I_F
+quoi	DCGa
+quot	<I_F
 quot _ #	<Kc@
 quota #	7W^:
 quota # da	=9k6
@@ -43652,16 +43686,16 @@ quota _ carico	6JiE
 quota _ da	59q3
 quota _ di	XL?W
 quota _ già	OIY@
-quota _ quest'anno	[Y<8
+quota _ quest'anno	ZY<8
 quota _ questo	V?V9
 quota _ trattenuta	cI<F
 quota a	6IhG
 quota a carico	6JiE
 quota associativa	aIBC
-quota di quest'anno	[Y<8
+quota di quest'anno	ZY<8
 quota di questo	V?V9
 quota fissa	;=<g
-quota non	?aJ@
+quota non	?aJ?
 quota sindacale	aCN8
 quota variabile	@BD_
 quota è	e?;?
@@ -43717,16 +43751,16 @@ rais in	Ce@=
 rais in error	Ce@=
 ramené	6n;2
 ramené à	6n;2
-ramonage	=<@h
+ramonage	=;@h
 ran	YLW;
-randonneur	UFX4
-randonneur _ trésorier	UFX4
-randonneur le	UFX4
-randonneur le trésorier	UFX4
+randonneur	VFX4
+randonneur _ trésorier	VFX4
+randonneur le	VFX4
+randonneur le trésorier	VFX4
 rappel	"EO^
 rappel _ #	EE4l
 rappel _ le	C<t&
-rappel _ vous	=f@:
+rappel _ vous	=f@9
 rappel de	?A3m
 rappel est	@?RZ
 rappeler	@C8h
@@ -43769,9 +43803,9 @@ rate _ this	YJQ=
 rate _ ¤	CJ9h
 rate da	CN=c
 rate for	BM>f
-rate già	JEcB
-rate già scadute	JEcB
-rate ist	AIn0
+rate già	JEcA
+rate già scadute	JEcA
+rate ist	AIn/
 rate notice	<b3G
 rate nr	CEEd
 rate nr #	CEEd
@@ -43817,11 +43851,11 @@ read #	??=g
 read :	8>h=
 read _ #	6GAn
 read by	GBAd
-read date	FJGa
+read date	FJGb
 read you	JFaD
 read your	>d=@
 reading	;;bS
-ready	?4Ib
+ready	>4Ib
 ready and	JIg8
 reagiert	JD>b
 real	7SOS
@@ -43849,7 +43883,7 @@ recargo _ mora	GU>S
 recargo _ principal	J6o6
 recargo anulado	M8j;
 recargo condonado	Ecb0
-recargo de	D;4o
+recargo de	D;3p
 recargo pero	JEa=
 recargo pero la	KFb>
 recargo por	4Q]G
@@ -43872,9 +43906,9 @@ receiv # may	ZLY>
 receiv :	8L]O
 receiv : ¤	>Mj7
 receiv _ #	DF<l
-receiv _ :	>JaS
+receiv _ :	>J]S
 receiv _ april	^L[5
-receiv _ cheque	^GT:
+receiv _ cheque	^GS:
 receiv _ dec	?M_G
 receiv _ fee	BGAb
 receiv _ full	jBP.
@@ -43923,7 +43957,7 @@ recette _ annulé	Jc?J
 recette annulé	Ir,E
 recette est	Jc?J
 recette est annulé	Jc?J
-rechazada	"2}@
+rechazada	"2}?
 rechazada _ #	.CiK
 rechazado	"X}#
 rechazado _ el	7aP?
@@ -43931,9 +43965,9 @@ rechazado _ su	7IiD
 rechazado el	=Gh6
 rechazado en	:IgG
 rechazado en su	:IgG
-rechazado por	6_Y:
+rechazado por	5_Z:
 rechazado por el	7aP?
-rechazó	9FaK
+rechazó	9FaL
 rechnen ?	KNAa
 rechnen _ mit	bLFA
 rechnen direkt	eK;B
@@ -43974,7 +44008,7 @@ rechnung _ vom	DN<b
 rechnung _ wir	9hR2
 rechnung _ zahlen	JCaJ
 rechnung _ zahlung	;2nD
-rechnung _ zero	=Ai3
+rechnung _ zero	=Ai2
 rechnung an	RD^:
 rechnung bei	GLaA
 rechnung bereit	[DP<
@@ -44056,7 +44090,7 @@ rechnungsnummer # #	@EF_
 rechnungsnummer _ #	@EF_
 rechnungsstatu	YG]1
 rechnungsstatu :	YG]1
-rechnungsstorno	7q4-
+rechnungsstorno	7q4,
 rechnungszeitraum	?G>e
 rechnungszeitraum :	?G>e
 rechnungszeitraum : #	?G>e
@@ -44077,7 +44111,7 @@ rechtstreek _ de	jH6>
 rechtstreek _ het	REX?
 rechtstreek _ ons	pA28
 rechtstreek _ uw	k>;9
-rechtstreek aan	eEF6
+rechtstreek aan	fEF6
 rechtstreek aan de	jH6>
 rechtstreek aan ons	jG7?
 rechtstreek bij	dB>A
@@ -44124,7 +44158,7 @@ recibo _ a	Y?HW
 recibo _ al	5Mn<
 recibo _ alquiler	GE:a
 recibo _ cargará	dK=M
-recibo _ de	Jb=W
+recibo _ de	Ja=X
 recibo _ domiciliado	8BeI
 recibo _ el	W7JV
 recibo _ en	iN7J
@@ -44169,13 +44203,13 @@ recibo no domiciliado	8BeI
 recibo no se	FCaA
 recibo pendient	j3I'
 recibo pendiente	7:WT
-recibo pendiente de	8>QY
+recibo pendiente de	7>QY
 recibo por	US8[
 recibo por el	Q:A_
 recibo por favor	DaE=
 recibo por su	aLDA
 recibo que	YV8Z
-recibo rellene	CIbD
+recibo rellene	CIbE
 recibo se cargará	dK=M
 recibo se pasará	RK?W
 recibo sin	CaO>
@@ -44220,7 +44254,7 @@ reconduit	NF9]
 reconexión	<A9j
 reconexión :	AF?c
 reconexión : ¤	DG?b
-reconexión _ ¤	CF<e
+reconexión _ ¤	CG<e
 reconnaissance	><LZ
 reconnection	CGCb
 record	DdKB
@@ -44272,7 +44306,7 @@ rectificativa total a	DEh:
 rectificative	<Bq,
 rectificative _ à	CLn1
 rectificative à	DJa?
-recuerde	ADaL
+recuerde	ADaK
 recuerde _ la	CEbD
 recupero	1_CR
 recupero crediti	;6SY
@@ -44288,8 +44322,8 @@ recurrente a	|B"=
 recurrente a su	kH5F
 recurrente activo	eI9A
 recurso	7YWE
-recurso :	CaM7
-recurso : se	CaM7
+recurso :	CaM6
+recurso : se	CaM6
 recurso _ la	E<e>
 recurso _ se	@aP3
 recurso _ suspende	LHa@
@@ -44301,7 +44335,7 @@ reddito	MLe;
 redeem	d;J<
 reden	89]P
 redenen	IFd?
-redevance	W=>a
+redevance	W<>a
 reduc	CHi;
 reduc _ of	HNCb
 reduc by	KJg:
@@ -44330,12 +44364,12 @@ reemplaza	;8Fa
 reemplaza la	;8Fa
 reemplazado	8OZ5
 reemplazado por	8OZ5
-ref	p35C
-ref #	i<B?
+ref	p25C
+ref #	h;B@
 ref # #	%BB{
 ref :	5E@m
 ref : #	;KFg
-ref _ #	W97[
+ref _ #	X97[
 ref mandato	jD>6
 refaite	Aa?T
 refer	7Ei?
@@ -44391,12 +44425,12 @@ refusée	"#~=
 refusée _ #	08eF
 refusée _ l'urssaf	DEaA
 refusée _ la	>?i4
-refusée _ votre	6FWZ
+refusée _ votre	5FWZ
 refusée le	08eF
 refusée le #	08eF
 refusée par	+.jM
 refusée par l'urssaf	DEaA
-refusée par votre	6FWZ
+refusée par votre	5FWZ
 reg	;BBk
 reg #	AKLb
 regalo	cRO+
@@ -44409,7 +44443,7 @@ regatta did not	JYT=
 regel	9GGc
 regel het	HLa>
 regel het in	HLa>
-regelen	bK>E
+regelen	bK>D
 regelt	i?6D
 regelt dit	bIB=
 regime	G8?g
@@ -44420,8 +44454,8 @@ regionale _ la	[LZ9
 regione	a>:Z
 register	0;5v
 register _ :	IHDa
-registra	BD:e
-registrada	hL9C
+registra	BC:e
+registrada	gL9C
 registrata	d3V4
 registrata _ scaduta	<IcE
 registrata è	<IcE
@@ -44434,7 +44468,7 @@ registration _ on	<EKg
 registration fee	e^;0
 registration renewal	C?E_
 registrato	BkD3
-registrato :	DKf9
+registrato :	DKg9
 registrazione	Je?A
 reglamento	;@?h
 regler	_4m)
@@ -44478,10 +44512,10 @@ rejet _ prélèvement	@Bk-
 rejet de	9Ai@
 rejet de prélèvement	9Bo,
 rejeté	":qN
-rejeté _ #	1@l?
+rejeté _ #	1@l@
 rejeté _ votre	9Gy"
-rejeté le	1@l?
-rejeté le #	1@l?
+rejeté le	1@l@
+rejeté le #	1@l@
 rejeté par	7FiI
 rejeté par votre	9Gy"
 rejetée	<0r0
@@ -44505,7 +44539,7 @@ reken _ vereffend	dC=@
 reken _ ¤	MKa@
 reken af te	;Jh=
 reken afgeschreven	hM=B
-reken afschrijven	-Jk[
+reken afschrijven	-Jka
 reken al	iK>8
 reken al betaald	_LK;
 reken bij	ZM?Y
@@ -44571,7 +44605,7 @@ rellenar por el	FG_@
 rellenar y	HLd:
 rellenar y entregar	ILc:
 rellene	@Hh<
-rellene _ impreso	CIbD
+rellene _ impreso	CIbE
 relève	7DBh
 remain	?FiA
 remain _ #	J@@c
@@ -44634,12 +44668,12 @@ remise	&cSG
 remise #	AaJ5
 remise # %	AaJ5
 remise _ %	B^O4
-remise _ accordée	8q16
+remise _ accordée	8q26
 remise _ de	FaA?
 remise _ sur	H9j8
 remise _ totale	L^>C
 remise gracieuse	B[Z-
-remise gracieuse accordée	Fe<?
+remise gracieuse accordée	Fe=>
 remise gracieuse totale	L^>C
 remise totale	9m66
 remise totale accordée	:i9=
@@ -44652,11 +44686,11 @@ remov _ #	;Di9
 remov from	=f5N
 removal	B=Ad
 remplace	@-qE
-remplace _ du	L@aF
+remplace _ du	L?aF
 remplace _ facture	E4]S
 remplace _ précédente	B=k5
-remplace celui	K?aH
-remplace la	A0kI
+remplace celui	K>aH
+remplace la	A0kJ
 remplace la facture	E4]S
 remplace la précédente	B=k5
 remplacement	9<>n
@@ -44665,9 +44699,9 @@ remplacé _ celui	Ge;@
 remplacé par	9]b1
 remplacé par celui	Ge;@
 remplacée	<t90
-remplacée _ la	=s:/
+remplacée _ la	=s:0
 remplacée par	<t90
-remplacée par la	=s:/
+remplacée par la	=s:0
 rend	9ChE
 rend _ la	<Ck1
 render	B]<P
@@ -44696,7 +44730,7 @@ renonce	>f;>
 renoncer	KBb?
 renoncer au	KBb?
 renonciation	KWP?
-renonçon	.nP%
+renonçon	.nP#
 renonçon _ cette	Cd<>
 renonçon _ frai	J_M;
 renonçon _ recouvrement	G_>E
@@ -44706,12 +44740,12 @@ renonçon aux	IaK:
 renonçon aux frai	J_M;
 renonçon à	4m:;
 renonçon à cette	Cd<>
-renouvellement	eNC<
+renouvellement	fNF<
 renovable	DEBa
 renovable _ %	EEBa
 renovación	eE[.
 renovación _ #	jJC6
-renovado	KK?^
+renovado	KK?]
 rent	H:Q^
 rent #	ALBb
 rent _ #	8K9o
@@ -44763,7 +44797,7 @@ renvoyez _ mandat	AId:
 renvoyez le	@EXS
 renvoyez le mandat	AId:
 renvoyé	=K8j
-reopen	BLg9
+reopen	BLf9
 rep	<E;h
 repa	==;o
 repa _ #	CF>i
@@ -44771,6 +44805,7 @@ repa annulé	HDk4
 repair	W7DW
 repairer	^GL:
 repairer direct	^GL:
+reparación	aEJC
 reparación _ de	7=ZZ
 reparación _ garantía	]QL.
 reparación en	]QL.
@@ -44830,9 +44865,9 @@ request for payment	WJU0
 request premium	L_H<
 requiere	Nc0S
 requiere pago	:i@C
-requir	aO.^
+requir	aO/^
 requir to	AOJa
-reserva	3IWX
+reserva	3IWW
 reservar	Q;]?
 reserve	DGBa
 reservefond	C=Bf
@@ -44848,7 +44883,7 @@ residential	DFGa
 residentie	>@Cg
 residue	;fE7
 residuo	a"g,
-residuo #	"0}&
+residuo #	"0}'
 residuo # ¤	57q1
 residuo :	]5].
 residuo _ #	">~2
@@ -44895,12 +44930,12 @@ rest # ¤	7Li<
 rest :	8MYV
 rest : #	8MZT
 rest _ #	#?cW
-rest _ oplever	?KaB
+rest _ oplever	?KaA
 rest _ sie	=Ni;
 rest _ voor	<If@
 rest _ ¤	7Li<
-rest bij	?KaB
-rest bij oplever	?KaB
+rest bij	?KaA
+rest bij oplever	?KaA
 rest is	CIbA
 rest ist	8KSV
 rest komt	;@l5
@@ -44959,7 +44994,7 @@ restant _ aanbetal	eAE;
 restant _ payer	GDCa
 restant _ u	@NcG
 restant _ zero	~3"3
-restant due	F>l8
+restant due	F>k8
 restant dû	[;DS
 restant dû :	Y?W,
 restant dû zero	dL=?
@@ -44972,11 +45007,11 @@ restant ¤ zero	rI-F
 restant à	GDCa
 restant à payer	GDCa
 restante	7;aE
-restante _ #	8;YL
+restante _ #	8;YK
 restauration	BAFb
 restauration scolaire	FCGa
 restbedrag	@Za>
-restbetrag	_JS7
+restbetrag	_JS6
 restbetrag #	"9sJ
 restbetrag # ¤	'Es>
 restbetrag :	a7Z+
@@ -44986,7 +45021,7 @@ restbetrag _ #	,Xj2
 restbetrag _ anzahlung	_BN8
 restbetrag _ keiner	g?:9
 restbetrag _ ¤	aAN;
-restbetrag bis	IFd<
+restbetrag bis	IFe;
 restbetrag nach	^?P4
 restbetrag nach anzahlung	_BN8
 restbetrag von	@]LD
@@ -44994,8 +45029,8 @@ restbetrag von #	@]LD
 restbetrag zero	xE%B
 restbetrag zero ¤	sF)G
 reste	R6UP
-reste #	#BrA
-reste # ¤	)BnD
+reste #	#BqC
+reste # ¤	)BmE
 reste _ #	'9UZ
 reste _ par	;I^I
 reste _ régler	aC@V
@@ -45003,7 +45038,6 @@ reste _ sur	OFZ5
 reste _ verser	BMb?
 reste _ votre	WF@V
 reste _ zero	rH0:
-reste _ ¤	YBV@
 reste due	3,q>
 reste dû #	);WV
 reste dû par	DLd>
@@ -45026,10 +45060,10 @@ restent	'7u>
 restent _ votre	:Ni;
 restent dus	?:bJ
 restent à	<Km4
-restent à votre	<Oi8
-restentgelt	B>]H
-restentgelt bis	B>]H
-rester	<IWS
+restent à votre	<Oj8
+restentgelt	B?^G
+restentgelt bis	B?^G
+rester	<IXS
 rester à	=J]L
 restera	=NbK
 resterend	Y:a;
@@ -45041,7 +45075,7 @@ restituiamo	DMaK
 restituiamo _ deposito	DMaK
 restituiamo il	DMaK
 restituiamo il deposito	DMaK
-restituire	@I^K
+restituire	@I^L
 restituire firmato	AIcC
 restituito	:gB9
 restitutie	BJi6
@@ -45080,8 +45114,8 @@ resto por	aFF5
 resto zero	tC(<
 resto è	?CfB
 resto è a	@MbB
-restock	FAf;
-restock charge	FAf;
+restock	FAf:
+restock charge	FAf:
 restsaldo	n83:
 restschuld	N]7I
 restschuld _ dieser	V?>X
@@ -45101,10 +45135,10 @@ resultado	h-<D
 resultado _ ingresar	4Kr/
 resultado a	i-B"
 resultado a ingresar	4Kr/
-resultante	U?Y4
-resultante _ la	U?Y4
-resultante de	U?Y4
-resultante de la	U?Y4
+resultante	U?Z4
+resultante _ la	U?Z4
+resultante de	U?Z4
+resultante de la	U?Z4
 resumen	GA7a
 retain	?:k<
 retain _ invoice	DAaD
@@ -45123,18 +45157,18 @@ retard zero	AFf4
 retención	B>YW
 retención irpf	B>YW
 retenido	l@97
-retenido _ la	cED>
+retenido _ la	cFD>
 retenido _ su	cF>@
 retenido de	gC@:
-retenido de la	cED>
+retenido de la	cFD>
 retenu	h:7B
 retenu _ la	bG>C
 retenu _ le	fG;=
 retenu _ sur	aLK=
-retenu _ votre	dBT.
+retenu _ votre	eBT.
 retenu sur	q>F+
 retenu sur le	fG;=
-retenu sur votre	dBT.
+retenu sur votre	eBT.
 retenue	o:G4
 retenue _ la	ZKS=
 retenue _ salaire	ZEX2
@@ -45153,7 +45187,7 @@ retirada	?a=H
 retirada de	DCAb
 retirado	6p+7
 retirado esta	;dC?
-retiramo	8t4(
+retiramo	8t3(
 retiramo _ factura	Dg@7
 retiramo esta	Dg@7
 retiramo esta factura	Dg@7
@@ -45174,11 +45208,11 @@ retourné sans	BAf8
 retourné sans provision	BAf8
 retrait	l4J9
 retrait _ #	jEA7
-retrait _ le	dC?=
-retrait de	oI91
-retrait de #	oI91
+retrait _ le	dC>=
+retrait de	oI:1
+retrait de #	oI:1
 retrait préautorisé	n;P)
-retrait préautorisé le	dC?=
+retrait préautorisé le	dC>=
 retributie	ACCf
 retro	<EQa
 retta	IdV3
@@ -45253,15 +45287,15 @@ reçu _ #	L9@b
 reçu _ :	:ab0
 reçu _ ce	5D9j
 reçu _ jour	gHC7
-reçu _ le	=GaJ
+reçu _ le	=GaI
 reçu _ mme	PMW?
 reçu _ paiement	NGa7
 reçu _ règlement	hFF#
 reçu _ somme	^JF>
 reçu _ titre	BcB=
-reçu _ ¤	6Ho7
+reçu _ ¤	6Ho8
 reçu aprè	:Ek6
-reçu aprè le	>GcB
+reçu aprè le	>GcA
 reçu au	BcB=
 reçu au titre	BcB=
 reçu ce	gHC7
@@ -45269,7 +45303,7 @@ reçu ce jour	gHC7
 reçu de	>JU_
 reçu de mme	PMW?
 reçu en	rA48
-reçu la	a:R.
+reçu la	a:Q/
 reçu la somme	^JF>
 reçu le	I?<e
 reçu le #	B?9i
@@ -45301,19 +45335,19 @@ riceverà	Ff:E
 riceverà _ nuova	Ff;@
 riceverà una	Ed:K
 riceverà una nuova	Ff;@
-ricevimento	3BcR
+ricevimento	3BcQ
 ricevimento _ presente	LN<a
 ricevimento del	;Eh;
 ricevimento della	IL8d
 ricevimento della presente	LN<a
-ricevuta	E@eA
+ricevuta	E@eB
 ricevuta _ #	1:]O
 ricevuta _ erogazione	@g89
 ricevuta _ il	=Hd;
 ricevuta _ versamento	>>i9
 ricevuta bancaria	HIi4
 ricevuta del	?Gf;
-ricevuta di	-]i"
+ricevuta di	-]j"
 ricevuta di erogazione	@g89
 ricevuta di versamento	D?d>
 ricevuta saldo	7Fm>
@@ -45349,7 +45383,7 @@ ricordiamo	?DFa
 ricordiamo _ il	GMa@
 ricordiamo che il	GMa@
 ricordo	=e@C
-ricorrente	aDL4
+ricorrente	aDL5
 ricorso	5aS;
 ricorso _ dal	DTa;
 ricorso _ la	I_H:
@@ -45378,7 +45412,7 @@ rien _ payer	dIC5
 rien _ régler	sG-=
 rien _ verser	c_,1
 rien _ vous	ZS?:
-rien n'est	:=La
+rien n'est	:=Ma
 rien ne	XP1Z
 rien ne vous	ZS?:
 rien pour	8m=8
@@ -45442,9 +45476,9 @@ rinnovo automatico	ZGX5
 rinnovo automatico :	eL<?
 rinnovo non	AKbF
 rinuncia	8k::
-rinuncia _ studi	HFcD
-rinuncia agli	HFcD
-rinuncia agli studi	HFcD
+rinuncia _ studi	HFcC
+rinuncia agli	HFcC
+rinuncia agli studi	HFcC
 rinuncia al	:l5;
 rinunciamo	7v/-
 rinunciamo _ di	Ac>@
@@ -45479,8 +45513,8 @@ riservato	8M_Z
 risico	@7eF
 risico #	;D^G
 risico door	8IK]
-risico van	MI]=
-risico van ¤	MI]=
+risico van	MI]>
+risico van ¤	MI]>
 risolto	IJ;d
 risparmia	4FZW
 risparmia #	=NVT
@@ -45533,10 +45567,10 @@ rochat	A<?f
 rocío	AABe
 rodari	B?Dd
 rodrigo	=?@g
-rogamo	*]YL
+rogamo	*]ZJ
 rogamo _ abone	GK;g
-rogamo _ el	I@^H
-rogamo _ la	0Pl3
+rogamo _ el	I@^I
+rogamo _ la	0Pl4
 rogamo _ tenga	I]L?
 rogamo haga	G_=U
 rogamo no	HaG=
@@ -45557,7 +45591,7 @@ rond #	eB<C
 rond # februari	eKK<
 rond _ #	eJN4
 rond _ februari	eKK<
-rond de	cKN6
+rond de	cKN7
 rond de #	cJO6
 rood	<DBg
 roof	99;o
@@ -45571,7 +45605,7 @@ rosario	=>;k
 rose	HIHf
 rose penney	JKJa
 rossi	YLO>
-rosso	08aI
+rosso	/8aI
 rosso _ #	8=j8
 round	>GDf
 roussel	FEGa
@@ -45601,7 +45635,6 @@ rubén	=ACc
 rue	;>8s
 rue des	CBCd
 rue du	BG?f
-ruega	@I_K
 ruitenwisser	>CDd
 ruitschade	c?L:
 ruitschade :	c?L:
@@ -45626,7 +45659,7 @@ runn	?ZFR
 runs	ZD2U
 runs _ #	@MIc
 runs _ the	aM:K
-runs on	eN;?
+runs on	eN;@
 ruolo	AI<e
 rural	@GBb
 russo	@ECb
@@ -45646,7 +45679,7 @@ règlement : prélèvement	jM?=
 règlement : virement	<HN[
 règlement _ #	&A]j
 règlement _ cb	bG?B
-règlement _ chèque	5CaR
+règlement _ chèque	5CaS
 règlement _ croisé	I>SS
 règlement _ effectuer	a>P5
 règlement _ espèc	XHa.
@@ -45657,13 +45690,11 @@ règlement _ par	bL>H
 règlement _ plus	JNBb
 règlement _ prélèvement	mL::
 règlement _ virement	<HN[
-règlement _ votre	GLaE
 règlement attendu	;^BP
 règlement au	=I:l
 règlement au plus	JNBb
 règlement de	R:WC
 règlement de la	U:T9
-règlement de votre	GLaE
 règlement du	9MM^
 règlement du #	9MM^
 règlement le	;NeJ
@@ -45685,7 +45716,7 @@ réclamation ne	G?bD
 réclamation ne vous	MHc<
 réclamé	2b:J
 réclamée	Fd8?
-récépissé	<<aN
+récépissé	<<aM
 réel	>A=f
 réell	8BaN
 réf	J?7a
@@ -45697,7 +45728,7 @@ régimen	>=4k
 régl	aFK0
 régl :	aFK0
 régler	>FaN
-régler # ¤	DLf5
+régler # ¤	DLg4
 régler :	nD95
 régler : #	FOaE
 régler _ #	FNaD
@@ -45706,10 +45737,10 @@ régler _ facture	:Gk4
 régler _ l'arrivée	PHX>
 régler _ somme	7KU[
 régler _ vos	GMj2
-régler _ ¤	DLf5
+régler _ ¤	DLg4
 régler au	ALf=
-régler avant	=IL[
-régler avant le	=IL[
+régler avant	>IL[
+régler avant le	>IL[
 régler celle	M@_L
 régler celle ci	M@_L
 régler cette	9CdK
@@ -45722,9 +45753,9 @@ régler par la	GJk4
 régler par le	aJCA
 régler par vos	GMj2
 régler pour	FM;f
-régler à	HGa<
+régler à	HGb<
 régler à l'arrivée	PHX>
-réglez	,FjG
+réglez	,FjF
 réglez _ la	<NdC
 réglez avant	>NYO
 réglez la	@KaN
@@ -45735,7 +45766,7 @@ réglon le	RJX?
 réglon le garage	RJX?
 réglé	]7GJ
 réglé #	QI^-
-réglé # ¤	TIY1
+réglé # ¤	TIZ1
 réglé :	:Hj9
 réglé : #	:Hj9
 réglé _ #	5In5
@@ -45744,7 +45775,7 @@ réglé _ cb	aJAD
 réglé _ espèc	gL9=
 réglé _ facture	V<a/
 réglé _ temp	NBaC
-réglé _ ¤	EEg.
+réglé _ ¤	EEh.
 réglé cette	a?R;
 réglé cette facture	a?R;
 réglé directement	gK8C
@@ -45756,7 +45787,7 @@ réglé la	[IR5
 réglé par	tF18
 réglé par carte	dM>E
 réglé par cb	aJAD
-réglé votre	EGaA
+réglé votre	EGa@
 réglé zero	5IkB
 réglé zero ¤	5IkB
 réglé à	eLQ3
@@ -45779,7 +45810,7 @@ réjean	EDFa
 réparation	Y.XH
 réparation _ garantie	_4R8
 réponse	8B9l
-répétition	?F@c
+répétition	?F@b
 réseau	:>Cg
 réservation	J8YP
 réserve	=DaG
@@ -45787,18 +45818,21 @@ réservé	:CaS
 résidence	A=>f
 résidence les	CEEd
 résiduell	>CDc
-résiliation	K4YS
+résiliation	I3VV
 résiliation _ cotisation	JCb?
-résiliation _ défaut	KBaH
-résiliation anticipée	JHl5
+résiliation _ défaut	KBaF
+résiliation anticipée	JHm4
 résiliation pour	H=h<
 résiliation pour cotisation	JCb?
-résiliation pour défaut	KBaH
+résiliation pour défaut	KBaF
 résilier votre	LKf9
-résilié	=ZWD
-résilié le	D=XU
-résilié le #	D=XU
-rétractation	/rA4
+résilié	=ZWC
+résilié _ de	IJaH
+résilié le	D>XU
+résilié le #	D>XU
+résilié merci	IJaH
+résilié merci de	IJaH
+rétractation	/rB4
 rétractation enregistrée	?j5?
 rétracter	JJaA
 révisé	EE=e
@@ -45808,7 +45842,7 @@ révoquée _ #	8?j:
 révoquée le	8?j:
 révoquée le #	8?j:
 rééditée	@9hB
-rôle	;A:p
+rôle	:A:q
 rôle _ #	BJ?f
 rôle _ exécutoire	DHJa
 rôle rendu	DHJa
@@ -45832,7 +45866,7 @@ rücklastschriftgebühr	-=~"
 rücklastschriftgebühr _ #	@Wd6
 rückmeldefrist	aG:H
 rückmeldung	;?^O
-rückseite	J6PY
+rückseite	J6OY
 rückstand	99Hc
 rückstand _ #	@?ZL
 rückstand beträgt	GL@_
@@ -45855,7 +45889,7 @@ s p a	??aK
 s v	aHDD
 s v p	aGDD
 s ¤	=F;m
-s ¤ #	>F=k
+s ¤ #	=F=k
 s'en	aG;U
 s'est	F@ZM
 s'est _ avec	G@XM
@@ -45892,14 +45926,14 @@ saison	:8:o
 saison #	CEDe
 sala	:75p
 salaire	a=R<
-salaire de	bJA>
+salaire de	bJA?
 salari	j5A?
 salari _ #	iB99
 salari _ mogelijk	>GdB
 salari niet	>GdB
 salari niet mogelijk	>GdB
 salari van	fJ=?
-salario	e;:C
+salario	e;:B
 salarié	_AM>
 salda	r?81
 salda _ cuenta	bGG)
@@ -45914,7 +45948,7 @@ saldare _ #	AMDd
 saldare entro	JK=d
 saldata	m5L.
 saldata _ bonifico	]HI=
-saldata con	bFE;
+saldata con	bFD;
 saldata con bonifico	]HI=
 saldata grazie	YIQ6
 saldata non	cE>L
@@ -45927,7 +45961,7 @@ saldo : #	2Fc?
 saldo : ¤	"@dI
 saldo _ #	"+tA
 saldo _ :	R5n"
-saldo _ consegna	7Mj:
+saldo _ consegna	7Mj;
 saldo _ da	RFU?
 saldo _ de	C[^*
 saldo _ el	hG:>
@@ -45943,7 +45977,7 @@ saldo _ su	X]77
 saldo _ suo	fE=E
 saldo _ unseren	84ZO
 saldo _ uw	P?NS
-saldo _ voldoen	UIT3
+saldo _ voldoen	UIT4
 saldo _ zero	TbF"
 saldo _ ¤	N4a?
 saldo a favor	S?_3
@@ -45953,8 +45987,8 @@ saldo a pagar	hK9G
 saldo a su	X]77
 saldo a suo	fE=E
 saldo actual ¤	aLG6
-saldo alla	7Mj:
-saldo alla consegna	7Mj:
+saldo alla	7Mj;
+saldo alla consegna	7Mj;
 saldo anterior	-9Xa
 saldo anterior zero	19r2
 saldo ausgeglichen	t6)0
@@ -45962,11 +45996,11 @@ saldo chf	f@9F
 saldo chf zero	f@9F
 saldo con	iK<B
 saldo da	W>AV
-saldo de	:XGW
+saldo de	:XHW
 saldo del	>IbB
 saldo della	Z5a0
 saldo della presente	YDZ4
-saldo despué	QAZ.
+saldo despué	QAZ-
 saldo despué de	RCW2
 saldo deudor	_4U1
 saldo di	PL;a
@@ -45992,7 +46026,7 @@ saldo precedente	8Fk?
 saldo precedente ¤	=JeD
 saldo residuo	aDG;
 saldo te	DAEe
-saldo te voldoen	UIT3
+saldo te voldoen	UIT4
 saldo van	@DM^
 saldo van uw	CFBa
 saldo zero	O4i3
@@ -46004,10 +46038,10 @@ saldo ¤ #	"2cO
 saldo ¤ zero	_GG7
 sale	F4Oc
 sale _ #	>E;j
-sale _ :	7=h@
+sale _ :	7=h?
 sale tax	8<h<
 salida	7b2a
-salida _ #	BEFf
+salida _ #	AEFf
 salió	<J[Y
 salle	=<@f
 saludo	D=>d
@@ -46033,7 +46067,7 @@ samstag	EFBa
 samt	HF;c
 san	519s
 sancionador	?e?<
-sanción	@_OD
+sanción	@_OC
 sanción de	BL?c
 sanción se	cM<I
 sandra	88:k
@@ -46041,13 +46075,13 @@ sandrine	@G=d
 saneamiento	CBCa
 sangesfreunde	^DN=
 sangre	B?Bd
-sanita	_Ca/
+sanita	_Ca0
 sanitaria	<<>h
 sanitario	PZQ7
 sanitario nazionale	bH>D
 sankt	AB>c
 sans	@k=K
-sans _ :	:_7W
+sans _ :	:^7W
 sans _ ;	MKAa
 sans _ avis	FC9f
 sans _ comptable	JbB>
@@ -46058,7 +46092,7 @@ sans _ veuillez	IZV>
 sans action	QMZ@
 sans action de	QMZ@
 sans autre avis	GC<c
-sans effet	F^V6
+sans effet	F^U6
 sans frai	eF4O
 sans intervention	fK=>
 sans intervention de	fK=>
@@ -46068,14 +46102,14 @@ sans limitation	IAaA
 sans limitation de	IAaA
 sans objet	>~1"
 sans provision	?@j5
-sans règlement	7<[Z
+sans règlement	7<aZ
 sans suite	@mL(
 sans ticket	>BRY
 sans valeur	Ek?2
 sans valeur comptable	JbB>
 santa	9:8m
 santi	EB?b
-santé	:>R^
+santé	:>S^
 santé solidaire	IGa?
 sanzione	0[MI
 sanzione _ #	D@5k
@@ -46100,7 +46134,7 @@ sarà scalato	RKZ=
 sarà scalato dal	RKZ=
 sarà trattenuta	YB[4
 sat	8W6c
-sat #	9=9n
+sat #	9=8n
 sat # jan	EKDa
 sat _ jan	EKDa
 satisfecho	bDH:
@@ -46185,7 +46219,7 @@ scelto l'addebito in	[GL:
 schade aan	XI9_
 schadenersatz	>:Ha
 schadevergoed	:49j
-schalter	WDd6
+schalter	WDe6
 scheck	T9f4
 scheck _ #	^BJ<
 scheck _ nur	ADb>
@@ -46207,7 +46241,7 @@ schedul withdrawal #	ZCY:
 schedule	6>De
 schein	AD=d
 schelden	5eR-
-schelden _ de	C^O6
+schelden _ de	B^O6
 schelden u	FUV9
 schelden u de	FUV9
 schelden we	8gH7
@@ -46257,16 +46291,15 @@ schreiben bitte	IXV7
 schreiben bitte als	JBj6
 schreiben gegenstandslo	CEaC
 schreiben ist	e<?A
-schreiben vom	EU@U
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
 schreinerei	<>Bg
 schriftelijk	7BJc
 schriftelijk of	>K^G
 schriftelijk te	NH<d
-schriftlich	FC8e
+schriftlich	FC9e
 schrijf	KIaA
-schrijft	SEa>
+schrijft	SEa?
 schrijft de	IFa?
 schrijven	t?R(
 schrijven _ #	fGC;
@@ -46285,12 +46318,12 @@ schrijven het	eG=@
 schrijven het bedrag	aMBJ
 schrijven met	KNd;
 schrijven met de	KNd;
-schrijven we	s@I/
+schrijven we	s@I.
 schrijven we elke	cNJ>
 schrijven we vanaf	BMb?
 schrijven wij	LFf-
 schrijven wij af	GLa>
-schrijven wij het	?McE
+schrijven wij het	?McD
 schuld :	X>Y2
 schuld is	C]9O
 schuldeiser	@<:g
@@ -46307,21 +46340,21 @@ schüler	AA6h
 schülerin	@BAc
 schülerin :	@BAc
 science	D<Ec
-scolair	aKN9
+scolair	aKN:
 scolaire	:=5q
 scolarité	;@Ef
 scolastica	J;G^
 sconto	-CaQ
-sconto _ ¤	>=eE
+sconto _ ¤	>=dE
 sconto zero	><fD
-sconto zero ¤	>=eE
+sconto zero ¤	>=dE
 scoperta	@<K_
 scoperto	bFEN
 scorso	FDaC
 scout	6?Al
-scratch	@H?d
+scratch	@H?e
 screen	<EEf
-scritto	?:Fc
+scritto	?:Ec
 scuola	B8Cj
 scusiamo	AdH7
 scusiamo _ il	BaM:
@@ -46338,7 +46371,7 @@ sdd del #	KJa?
 sdd il	_H=E
 sdd il #	_H=E
 sdd in	ANb@
-sdd insoluto	*=z+
+sdd insoluto	)=z+
 sdd mandato	e9G0
 sdd mandato #	gI<;
 sdd non	;Jm/
@@ -46351,6 +46384,7 @@ se _ aparte	<IcB
 se _ attivato	3KkH
 se _ automáticamente	lL4?
 se _ cada	VN:]
+se _ cancelar	@IYQ
 se _ cargamo	cMC?
 se _ cargar	@MaL
 se _ cargaremo	TLT=
@@ -46364,8 +46398,8 @@ se _ de	tE/?
 se _ del	aE?S
 se _ descontará	gJE;
 se _ descuenta	aCCB
-se _ devolucion	K@Ca
-se _ el	ZHU@
+se _ devolucion	K@C_
+se _ el	ZHV@
 se _ en	F?dJ
 se _ fattura	9JaO
 se _ già	'<hM
@@ -46454,7 +46488,7 @@ se lo cargamo	cMC?
 se lo cargaremo	eMB<
 se lo paso	QKa?
 se mantiene	F:eA
-se mantiene la	F<bA
+se mantiene la	F<bB
 se non	97Lf
 se paga	*@oH
 se paga al	>JaO
@@ -46465,18 +46499,18 @@ se pagó el	Q>^:
 se pasa	aEL?
 se pasa por	_HY.
 se pasará	P@HX
-se pasará al	XJ>P
+se pasará al	WJ>P
 se pasará por	?Cg=
 se procederá	CK?a
 se pudo	:Em7
 se pudo cargar	@MaL
+se puede	BAIb
 se reclama	K[@X
 se renueva	bMBE
 se resuelve	EIa?
 se retiene	g>I2
 se retiene de	g>I2
 se retira	Dd9D
-se ruega	@I_K
 se règle	<Kg:
 se règle par	<Kh9
 se suspendió	EaN4
@@ -46496,7 +46530,7 @@ second _ of	HL<e
 second _ on	CMDc
 second half	DHBe
 second payment	CLDa
-seconda	26Oe
+seconda	26Pe
 seconda _ #	<E;g
 seconda _ scaduta	@LaB
 seconda rata	2AWX
@@ -46528,7 +46562,7 @@ see you	[>5R
 see you on	aA6K
 seen	8D@k
 sega	AE<f
-segreteria	R2FY
+segreteria	R2GX
 segue	4<n4
 seguir	>ETW
 seguirà	K=]W
@@ -46579,7 +46613,7 @@ sekretariat	;=TZ
 selber	@?cF
 selbst wir	KM@a
 selbst zahlen	CJg:
-selbstbehalt	B=r-
+selbstbehalt	B=r,
 selbstbehalt _ ihren	@Hb?
 selbstbehalt zu	@Hb?
 selbstbehalt zu ihren	@Hb?
@@ -46596,15 +46630,15 @@ self assessment statement	GEEa
 sello	Q4NW
 sello del	D>SX
 sello o	EAf4
-selon	aJDL
+selon	aJCL
 selon le	_N>U
 sem	X]G8
-semain	CFEa
-semester	9BDc
+semain	DFEa
+semester	9BEb
 semesterbeitrag	W>WD
 semesterticket	@FD_
 semestre #	<I?i
-semestriel	?JSX
+semestriel	?JSW
 semi	AKJa
 sempre	P5SO
 send	P?OV
@@ -46690,7 +46724,7 @@ sepa rum	eN>A
 sepa à	BJg;
 sepa à dater	BJe:
 separately	34YZ
-sept	Qc;?
+sept	Rc;?
 september #	A9*o
 september # #	9GAk
 september :	0JiH
@@ -46708,13 +46742,13 @@ sera _ aprè	+=y)
 sera _ au	]H8[
 sera _ automatiquement	aM<T
 sera _ de	lH?G
-sera _ en	lE>3
+sera _ en	lE>4
 sera _ et	GJAa
 sera _ gratuitement	IEaC
 sera _ le	lFD4
 sera _ sous	IGh7
 sera _ une	9GYP
-sera _ à	Y?IU
+sera _ à	X?IU
 sera adressé	:IPV
 sera adressée	6VaD
 sera débité	hAI3
@@ -46731,7 +46765,6 @@ sera prélevé	[JP9
 sera prélevé en	aMCA
 sera prélevée	qI@7
 sera prélevée le	bLE?
-sera prélevée sur	aNAO
 sera remise	D@RU
 sera représenté	bD5W
 sera représenté le	gK8D
@@ -46759,11 +46792,11 @@ service :	NK=a
 service _ :	VI=Q
 service _ la	?BCe
 service _ rechnung	WHS@
-service _ ¤	CMGa
+service _ ¤	CMGb
 service charg	4JFm
 service charge	<K5k
 service de	@CCe
-service de la	BCHa
+service de la	ACHa
 service du	GDaE
 service enthalten	WHS@
 service enthalten rechnung	WHS@
@@ -46775,7 +46808,7 @@ servicio _ #	=GCc
 servicio de	A@N^
 servicio no	CCf9
 servicio social	dCO)
-servir	QM]?
+servir	RM]?
 servizi	M2[P
 servizi di	;Ak8
 servizi sociali	aAN9
@@ -46791,7 +46824,7 @@ será _ el	:?o7
 será debitada	eNA=
 será válido	:Di9
 será válido como	IH^?
-serán	@IAc
+serán	@I@c
 sesión	a8b1
 session	Q8NR
 session #	7CAl
@@ -46870,7 +46903,7 @@ sewer	>>N^
 sewerage	4?ea
 sezione	:=4m
 señal	K7^I
-señal _ #	9H^V
+señal _ #	9H]V
 señal _ dejó	aEN;
 señal _ el	ZG=W
 señal entregada	6GPa
@@ -46891,8 +46924,8 @@ sgravio _ della	@e?>
 sgravio parziale	B?f>
 sgravio totale	9u2-
 sgravio totale della	@e?>
-shall	Y;2_
-shall _ the	CGCa
+shall	Y;3_
+shall _ the	CGBa
 shall _ to	aL?K
 shall not	=GCb
 shan't	E_?H
@@ -46943,7 +46976,7 @@ shown on this	@IcA
 shri	@=Ae
 shut	EJJa
 si	%;dc
-si _ a	@DYO
+si _ a	@DXO
 si _ alla	:?aP
 si _ allo	:G^L
 si _ assegni	KFc9
@@ -46952,7 +46985,7 @@ si _ con	6KeJ
 si _ di	:QG]
 si _ el	9EgD
 si _ entro	NO?a
-si _ gli	KK>a
+si _ gli	JK>a
 si _ ha	?EXP
 si _ hubiera	H_P9
 si _ le	IGaB
@@ -46992,7 +47025,7 @@ si rinnova	cE@H
 si rinnova da	XG>V
 si rivolga	>?>e
 si se	FFCb
-si tiene	9Kj?
+si tiene	9Kj@
 si tiene el	;MeH
 si trova	LK@_
 si usted	;Jh?
@@ -47013,17 +47046,17 @@ siamo	O[?J
 siamo _ posto	J_D=
 siamo a	I_<J
 siamo a posto	J_D=
-sibl	>T8c
+sibl	>T9c
 sibl discount	G]<X
 sich	F?La
 sich _ #	^KQ=
 sich _ den	?EN[
 sich _ sie	ZCW9
-sich bitte	@LXP
+sich bitte	?LXP
 sich der	H=e=
 sich für	T>XF
 sich für sie	ZCW9
-sich ihr	FE@b
+sich ihr	FE?b
 sich künftig	FLa?
 sich künftig den	FLa?
 sich nach	AC@a
@@ -47038,7 +47071,7 @@ sido cargada	gI9C
 sido cargada con	gI9C
 sido rechazada	?Dc<
 sie	FIGb
-sie #	>DHb
+sie #	>DHa
 sie # ¤	>FVT
 sie _ #	B>Oa
 sie _ als	LY@Z
@@ -47061,14 +47094,14 @@ sie _ eine	Ba>W
 sie _ einen	aHF=
 sie _ einer	HD>e
 sie _ es	DK@a
-sie _ für	^UK;
+sie _ für	^UJ;
 sie _ gezahlt	B7p0
 sie _ ihre	DA=e
 sie _ im	l?7?
 sie _ jederzeit	JCh;
 sie _ keine	^=O@
 sie _ konto	>Bd@
-sie _ kopie	FIaD
+sie _ kopie	FHaD
 sie _ lastschriftverfahren	UMS<
 sie _ mahnung	DZa3
 sie _ nachzahlung	ZCV;
@@ -47082,7 +47115,7 @@ sie _ tragen	6CZS
 sie _ uns	Z;@Y
 sie _ unser	Db<F
 sie _ vernichten	@M]>
-sie _ vertrag	KFf;
+sie _ vertrag	KFe;
 sie _ von	UaK?
 sie _ ware	JEAa
 sie _ weiter	GX^7
@@ -47108,7 +47141,7 @@ sie bitte vernichten	@M]>
 sie bitte zum	@E7i
 sie brauchen	k?3J
 sie brauchen nicht	mD5=
-sie daher	NJaC
+sie daher	NJaB
 sie das bequeme	DGa>
 sie den	7>VX
 sie den betrag	>AVT
@@ -47122,7 +47155,7 @@ sie diese rechnung	8ZLR
 sie direkt	WB^3
 sie ein	JMq/
 sie eine	3Dl:
-sie eine kopie	FIaD
+sie eine kopie	FHaD
 sie einen	;DaL
 sie entstehen	e>=F
 sie entstehen keine	e>=F
@@ -47154,7 +47187,7 @@ sie nach	;BN[
 sie nach der	BMaG
 sie nehmen	aAR1
 sie nehmen am	fG:?
-sie nicht	d^7I
+sie nicht	d_7I
 sie nicht von	L?J[
 sie nicht zu	fH=:
 sie nur	W1aA
@@ -47173,7 +47206,7 @@ sie unsere	AfM9
 sie unsere mahnung	EaZ7
 sie unsere rechnung	Lc=@
 sie zahlen	fH3V
-sie zahlen nicht	gJ8C
+sie zahlen nicht	gJ8B
 sie zahlungen	:Mi8
 sie zu	6BVW
 sie zu tragen	6CZS
@@ -47192,9 +47225,9 @@ sign	[@EN
 sign _ for	;JbH
 sign up	HJcB
 sign up for	;JbH
-signant	DKf<
+signant	DKf=
 signant _ formulaire	KMb?
-signant ce	DKf<
+signant ce	DKf=
 signant ce formulaire	KMb?
 signature	M>C^
 signez	JM_@
@@ -47213,15 +47246,15 @@ sigue sin	B?eD
 sigue sin pagar	D@l3
 siguient	;BBc
 siguient _ la	DLbA
-siguient a	CJaC
+siguient a	CIaC
 siguient a la	DLbA
 siguiente	U:XG
 siguiente :	_H<T
-siguiente _ #	gL<9
+siguiente _ #	gL=9
 siguiente _ de	@Fd@
 silke	@<Bd
 silla	DFFa
-sim	TE=Z
+sim	TE=Y
 similar	LK;f
 simile	9r:1
 simple	2aMI
@@ -47239,7 +47272,7 @@ sin	CcKC
 sin _ #	@@;g
 sin _ de	4fZ2
 sin _ despué	F=US
-sin _ en	6>m:
+sin _ en	6>m;
 sin _ la	Dh:F
 sin _ no	GQ<U
 sin _ por	_c8-
@@ -47264,7 +47297,7 @@ sin necesidad de	HFf;
 sin obligación	Fc<I
 sin obligación de	Fc<I
 sin pagar	/'hS
-sin validez	CaV/
+sin validez	CaW/
 sin valor	Fo:0
 sin valor de	Lc=E
 since	=ARb
@@ -47314,7 +47347,7 @@ sister	CEAe
 sit	jJ>8
 sit back	nL>/
 site	<?YY
-sito	=DUX
+sito	=DVX
 sitt	?JBe
 situation	79fJ
 situazione	:@K[
@@ -47394,8 +47427,8 @@ so this	DaKF
 so this is	[JP6
 so this one	K[V?
 so this year's	EWX>
-so verhindern	=@aD
-so verhindern sie	=@aD
+so verhindern	>@aD
+so verhindern sie	>@aD
 so we	=CYR
 so we could	HLb?
 so we must	LKaA
@@ -47411,7 +47444,7 @@ soccorso	DD>b
 soccorso stradale	EEFa
 soci	=:aT
 social	T,GY
-social :	9@aL
+social :	9@_L
 social _ #	:CfC
 social _ benefit	eL;B
 social el	gA7;
@@ -47419,9 +47452,9 @@ social paga	LJ_3
 social security	PIY:
 social security benefit	eL;B
 sociale	T.VM
-sociale # incassata	aJ^3
+sociale # incassata	_J^3
 sociale _ :	/AlA
-sociale _ incassata	aJ^3
+sociale _ incassata	_J^3
 sociale applicato	^NK7
 sociale il	>If:
 sociali	]=LF
@@ -47431,23 +47464,23 @@ society _ pay	COaH
 society to	COaH
 society to pay	COaH
 società	b@3Q
-socio	1Z^K
-socio #	568r
-socio :	E9Ma
-socio : el	ZBV;
-socio _ de	BZZ=
-socio _ el	ZBV;
+socio	1Z]L
+socio #	569q
+socio :	C6Kc
+socio : el	ZBV:
+socio _ de	B[Z=
+socio _ el	ZBV:
 socio _ honor	FaC?
 socio _ quota	ZZ>A
 socio con	@FbH
 socio de	FaC?
 socio de honor	FaC?
 socio onorario	Ai96
-socio sin	G;fA
+socio sin	G;eA
 sociétaire	E@Fe
 société	K@Ca
 sofa	?GIc
-sofern	BHi;
+sofern	BIi;
 sofern der	IHd=
 sofern sie	ENaC
 sofort	3.u5
@@ -47458,8 +47491,8 @@ soggiorno a carico	ZHS=
 soglia	>c;P
 sohn	A@Bd
 soin	;1Kd
-soir	?ACf
-soit	DM:g
+soir	@ACf
+soit	DM9g
 soit #	HQ;a
 soit # ¤	LR>[
 soit _ #	@LHa
@@ -47483,7 +47516,7 @@ solde _ payer	a9U4
 solde _ règlement	XAR2
 solde _ régler	aIG3
 solde _ verser	7Kg@
-solde _ votre	S<_&
+solde _ votre	S<_%
 solde _ ¤	9%q9
 solde _ à	1LFd
 solde antérieur	.-aR
@@ -47494,11 +47527,11 @@ solde aprè règlement	XAR2
 solde de	OaV9
 solde de #	2aSB
 solde de votre	PHa0
-solde devient	JCaA
+solde devient	ICa@
 solde dû	SB5b
 solde en	?7VQ
 solde en notre	A:QV
-solde exigible	:/fK
+solde exigible	:.fK
 solde nul	mB16
 solde précédent	41_U
 solde précédent :	7:i;
@@ -47508,7 +47541,7 @@ solde restant dû	J@SQ
 solde zero	Z;R:
 solde zero ¤	Z;R:
 solde à	U&_8
-solde à la	<Hl0
+solde à la	<Hl1
 solde à payer	a9U4
 solde à régler	aIG3
 solde à verser	7Kg@
@@ -47618,7 +47651,7 @@ somme sera	JIaA
 somme sera débitée	AMaE
 somme sera encaissée	BMaA
 somme sous	LM=c
-somme à	^?<S
+somme à	^?<R
 somme à payer	=KTV
 sommersemester	@>Dg
 sommersemester #	ADEd
@@ -47646,7 +47679,7 @@ sont _ facturé	GH_@
 sont _ sous	F>b?
 sont _ à	aFc4
 sont de	?ENZ
-sont exonéré	E6p/
+sont exonéré	E6p0
 sont pas	HEbC
 sont pas compri	LLc;
 sont prélevé	KJb7
@@ -47674,7 +47707,7 @@ sorry _ your	HGcC
 sorry we	B[@R
 sorry we bill	F^G?
 sort	K?M[
-sort code	?BVW
+sort code	?CVW
 sort it	EHEa
 sortie	>TJa
 sortie _ zoo	J_@E
@@ -47702,7 +47735,7 @@ sostituisce la	=%}5
 sostituisce la fattura	K/n<
 sostituisce la n	=3n?
 sostituisce la precedente	@BcB
-sostituita	5v82
+sostituita	5v72
 sostituita _ bolletta	?eE:
 sostituita _ fattura	Bm?2
 sostituita _ n	@bH?
@@ -47743,7 +47776,7 @@ special assessment	;CWb
 specimen	0{3(
 specimen bill	=eC9
 specimen not	KaBB
-spedita	>_Q3
+spedita	=_Q3
 spedito	:8YV
 spedito _ #	<9aN
 spedito il	:9ZT
@@ -47810,7 +47843,7 @@ splatnosti	FGFa
 split	BG>f
 sponsor	q0E1
 sponsor's	DZZ>
-sport	f2U9
+sport	f2U8
 sport _ ¤	>LaC
 sportello	W<[:
 sportello :	dD8T
@@ -47822,9 +47855,9 @@ spring term	AHDf
 spurgo	OH[7
 spät	44fF
 spät storniert	>=Fa
-spätesten	6@Jc
-spätesten #	GM:e
-spätesten _ #	=F9l
+spätesten	6AJb
+spätesten #	GL:e
+spätesten _ #	=G9k
 spätesten am	=I9k
 spätesten am #	>I<h
 spéciaux	=Ab@
@@ -47860,7 +47893,7 @@ staat _ #	7a?S
 staat _ de	XD:W
 staat _ gemeindesteuern	FH@a
 staat _ meer	iI.9
-staat _ op	IFg3
+staat _ op	IFg4
 staat _ open	P8a@
 staat _ ¤	IK6i
 staat dan	bNB@
@@ -47902,7 +47935,7 @@ stand order cover	PH=W
 stand order in	WGO=
 stand order is	>L_D
 stand order receiv	eFO1
-start #	CLEc
+start #	CLDc
 start _ #	TI>S
 start _ the	<Ip6
 start _ your	EIj8
@@ -47913,7 +47946,7 @@ start with your	EIj8
 startgeld	PaR0
 startgeld wird	WHa:
 stata	B_T@
-stata _ il	KB]?
+stata _ il	KA]?
 stata _ per	E]M;
 stata addebitata	^;N<
 stata annullata	C_>V
@@ -47977,10 +48010,10 @@ statu _ void	=j6:
 statut	TVX2
 statut :	TZX-
 statut : annulé	Af<C
-statut : annulée	Eg:G
+statut : annulée	Eg:F
 statut : payée	cF@C
 statut _ annulé	Af<C
-statut _ annulée	Eg:G
+statut _ annulée	Eg:F
 statut _ la	aEL9
 statut _ payée	cF@C
 statut de	aEL9
@@ -47995,7 +48028,7 @@ std à	DV>S
 std à #	EV>Q
 steht	*8^[
 steht _ aus	@GXO
-steht aus	>Cf>
+steht aus	>Cf=
 steht unten	:C]U
 stel	=Dc?
 stel _ periodieke	=Dc?
@@ -48010,13 +48043,13 @@ sterbegeldversicherung	aIP:
 sterilizzazione	W<TG
 stern	C?De
 stessa	7Lh?
-stesso	G>_B
+stesso	G>_C
 stet angeben	IF?b
 steuer	3YUJ
-steuerabzug	;B]N
-steuerabzug _ lohn	;B]N
-steuerabzug vom	;B]N
-steuerabzug vom lohn	;B]N
+steuerabzug	;B]M
+steuerabzug _ lohn	;B]M
+steuerabzug vom	;B]M
+steuerabzug vom lohn	;B]M
 steueramt	;7<n
 steuerlich	F?PU
 steuernummer	=?Eg
@@ -48080,9 +48113,9 @@ storneringskosten _ #	51y#
 storneringskosten ¤	D>f<
 storneringskosten ¤ #	D>f<
 storniert	Ha^1
-storniert #	=gJ+
+storniert #	=gI+
 storniert # ¤	M?dB
-storniert _ #	-UON
+storniert _ #	-UPM
 storniert _ entstehen	LaE@
 storniert _ ¤	M?dB
 storniert am	/Y-U
@@ -48090,7 +48123,7 @@ storniert am #	/Y-U
 storniert der	F@k5
 storniert es	KUY8
 storniert es entstehen	LaE@
-stornierte	<4V^
+stornierte	<4W^
 stornierte rechnung	F<eD
 stornierung	K@cB
 storno	:nR"
@@ -48106,11 +48139,11 @@ stornogebühr #	E9l2
 stornogebühr _ #	H;gA
 stornokosten	44bT
 stornorechnung	Av4.
-stornorechnung _ #	GaE@
+stornorechnung _ #	GaEA
 stornorechnung _ re	IaF?
 stornorechnung _ rechnung	JbCA
 stornorechnung zu	Bq:1
-stornorechnung zu #	GaE@
+stornorechnung zu #	GaEA
 stornorechnung zu re	IaF?
 stornorechnung zu rechnung	JbCA
 stort	]8HN
@@ -48132,7 +48165,7 @@ straight	dCFA
 straight _ us	dKK6
 straight to	dKK6
 straight to us	dKK6
-stralciato	1s,1
+stralciato	1s+1
 straordinarie	Y?N7
 strata	^D;N
 strata _ #	AGFa
@@ -48177,7 +48210,7 @@ studente	_EQ=
 studenti	;@]M
 studentnummer	A?Cd
 studi	K<I_
-studi non	HFcD
+studi non	HFcC
 studiedag	BCIa
 studierendensekretariat	A@Ec
 studierendenwerk	C@Fc
@@ -48215,7 +48248,7 @@ su _ anterior	2IFf
 su _ atenderá	hG6B
 su _ bancaria	^I9[
 su _ con	D?ZN
-su _ de	[8KP
+su _ de	[9KP
 su _ del	>ChD
 su _ di	sI&Q
 su _ el	HEEa
@@ -48227,7 +48260,7 @@ su _ fija	TA]9
 su _ fue	?JUZ
 su _ gracia	RFZ9
 su _ habitual	eIB:
-su _ it	VK?N
+su _ it	VK>N
 su _ junto	^M?Q
 su _ la	]LY5
 su _ le	?MaI
@@ -48238,13 +48271,13 @@ su _ para	6?n5
 su _ periódica	_GJ4
 su _ permanente	b8G2
 su _ por	Fg;<
-su _ quedan	aHD?
+su _ quedan	aHD@
 su _ quedará	FDdI
 su _ quedó	:K_S
 su _ se	XF=a
 su _ sin	j2@0
 su _ tiene	KLa<
-su _ y	QP[5
+su _ y	QP[6
 su _ ya	a?CU
 su _ zero	rF.C
 su abono	iG6L
@@ -48253,7 +48286,7 @@ su archivo no	L_?J
 su aseguradora	S9NO
 su aseguradora ha	]EH@
 su aseguradora no	@DbA
-su banco	P6US
+su banco	O6US
 su banco ;	BNaH
 su banco atenderá	aK?H
 su banco el	4AXc
@@ -48268,10 +48301,10 @@ su carta	S]O(
 su carta #	>aa,
 su carta di	wJ&K
 su compañía	[DW0
-su compañía de	_FL7
+su compañía de	_FL8
 su comunidad	aKAH
 su confianza	CE4d
-su consumo :	QC^6
+su consumo :	QC^5
 su conto	UDP=
 su contrato	DHAc
 su cuenta	a@_"
@@ -48284,12 +48317,12 @@ su cuenta es	iL:A
 su cuenta habitual	bIC=
 su cuenta terminada	lO4K
 su cuenta tiene	KLa<
-su cuota	XAa1
-su cuota de	YBU=
-su cuota en	BNaA
+su cuota	XBa1
+su cuota de	ZBU<
+su cuota en	BNaB
 su declaración	QN;a
 su deuda	>DO[
-su domiciliación	FGq2
+su domiciliación	FGp3
 su empresa	]=Z,
 su empresa le	?Nd?
 su empresa no	8Ii@
@@ -48301,7 +48334,7 @@ su favor	QYH6
 su favor :	4a_B
 su fianza	cHA>
 su hija pagó	UFR=
-su iban it	VK?N
+su iban it	VK>N
 su it	?<k4
 su it #	?<k4
 su línea	B@aL
@@ -48318,7 +48351,7 @@ su pago de	YM;Z
 su pago del	3JYa
 su pago en	XH?R
 su pago gracia	RFZ9
-su parte	a@0[
+su parte	b@0[
 su patrón	aHF6
 su pedido	aWE>
 su pensión	_EO;
@@ -48331,7 +48364,7 @@ su recibo	@GTX
 su recibo anterior	>NVX
 su recurso	EaJ=
 su saldo a	YFT;
-su seguro	T>a?
+su seguro	T>]?
 su seguro de	<LQ^
 su seguro del	SGa6
 su seguro no	@@d<
@@ -48400,28 +48433,28 @@ subscription this year	?S]=
 subtotaal	;ABh
 subvención	>EWX
 succession	C<O_
-successivo	_I5M
+successivo	_I5N
 sueldo	H?9b
 sueldo y	<@>e
 suelta	59q1
 suit	:DQ]
 suite	8]PK
 suite _ la	[L;S
-suite _ votre	<8bG
+suite _ votre	<8aG
 suite au	IE=^
 suite de	ZBa6
-suite de la	_L@G
+suite de la	_L@H
 suite à	7QUR
 suite à votre	?<XO
 suivant	W>MI
-suivant seront	8IWX
+suivant seront	8IVX
 suivante	Z?a@
 suivra	Cb=K
 sujeto	BABc
 sujeto pasivo	BABc
 sul	g4EI
 sul _ #	<@;i
-sul _ :	TOX?
+sul _ :	UOX?
 sul _ iban	BIb@
 sul _ il	cJ??
 sul _ it	SHa4
@@ -48449,7 +48482,7 @@ sulla sua	^M=M
 sulla sua carta	^M=M
 sullo	fA;:
 sullo stipendio	fA;:
-sum	E6WZ
+sum	E6W[
 sum _ be	@MaK
 sum _ ¤	I@=h
 sum is	>JbE
@@ -48520,7 +48553,7 @@ supersed _ invoice	E^X;
 supersed by	>w+0
 supersed by invoice	Gd=?
 supplement	a2GU
-supply	4::r
+supply	4::s
 supplément	5:p;
 supprimé	.s1.
 supprimé par	8h8=
@@ -48537,7 +48570,7 @@ sur _ n	Ci9<
 sur _ pension	a=KB
 sur _ portail	VL=Y
 sur _ reçu	U=[1
-sur _ salaire	aDT<
+sur _ salaire	aDS=
 sur _ site	:FfC
 sur carte	Cc89
 sur cette	^7V=
@@ -48553,7 +48586,7 @@ sur le	_@MG
 sur le dépôt	mF47
 sur le portail	VL=Y
 sur les	96Ue
-sur notre	5ChK
+sur notre	5ChJ
 sur notre compte	?JVY
 sur notre site	:Fh@
 sur présentation	9?_M
@@ -48570,7 +48603,7 @@ sur votre compte	bE9R
 sur votre dépôt	kL69
 sur votre pension	]=X/
 sur votre prochain	UJZ:
-sur votre salaire	aDT<
+sur votre salaire	aDS=
 surcharge	*:Wb
 surcharge _ #	DF>f
 surcharge ¤	FF@c
@@ -48588,12 +48621,12 @@ sus _ recibo	ELaF
 sus _ se	C^@H
 sus _ y	GJb@
 sus alegacion	B_[6
-sus dato	CC>f
+sus dato	CC=f
 sus derecho	bAAA
 sus pago	MEa2
 sus próximo	ELaF
 sus próximo recibo	ELaF
-suscripción regalo	VFZ/
+suscripción regalo	VFZ0
 suscrito	YAY7
 suscrito _ pac	aBT:
 suscrito a	aBT:
@@ -48608,9 +48641,9 @@ suspende la obligación	LHb@
 suspendió	EaN4
 suspendu	?FVS
 suspendue	9?^K
-suspendue _ vous	MIb?
+suspendue _ vous	MHb?
 suspendue le	?GYO
-suspension	=DIa
+suspension	=DIb
 suspensión	;?Jb
 suspenso	@LXT
 sustitución	PBb:
@@ -48656,13 +48689,13 @@ system	@@9i
 système	^N?R
 szf	aAN5
 számla	CAEe
-sábado	<E?g
-sábado #	<E?g
+sábado	<F?h
+sábado #	<F?h
 säumni	HFAa
 säumniszuschlag	2=p2
 séanc	=B9l
 séanc _ #	GG>c
-séance	86cJ
+séance	86bJ
 sécurité	6<Oa
 sécurité sociale	;?Q[
 séjour	Y:MQ
@@ -48690,7 +48723,7 @@ t w	FdC:
 t w v	FdC:
 ta	W7,g
 ta _ enregistrée	VJ]<
-ta carte	bGS:
+ta carte	cGS:
 ta carte enregistrée	VJ]<
 tab	@HUY
 tabaccaio	@N[L
@@ -48741,14 +48774,14 @@ take your	HJ;h
 take ¤	bH[6
 take ¤ #	bH[6
 taken	~EH#
-taken #	~9-"
+taken #	~8-"
 taken _ #	bC9D
 taken _ leav	EGaE
 taken _ of	aB;H
 taken _ the	P;SP
 taken _ your	qB87
-taken at	g@G2
-taken at the	g@G2
+taken at	g@F2
+taken at the	g@F2
 taken automatically	T>YB
 taken from	SB?X
 taken from the	?GAe
@@ -48775,7 +48808,7 @@ talon #	3B;r
 talon _ dessou	HM:f
 talon ci	HM:f
 talon ci dessou	HM:f
-talón	5@YU
+talón	5@YT
 tamarack	>DIb
 también	:>+o
 tan	;><l
@@ -48788,7 +48821,7 @@ tank	?C<j
 tantièm	;D?k
 tantièm _ #	<F@k
 tap	BB?e
-tard	<ICk
+tard	;ICk
 tardar	WF:Q
 tardar _ #	5K?o
 tardar el	2H>q
@@ -48827,19 +48860,19 @@ tarjeta _ del	@Gm1
 tarjeta _ denegada	>Ce:
 tarjeta _ el	Af.]
 tarjeta _ en	P=SN
-tarjeta _ la	[M8]
+tarjeta _ la	[M8^
 tarjeta _ operación	U=U1
 tarjeta _ pasó	?Lg<
 tarjeta _ recepción	AFf+
 tarjeta _ sido	QAV8
 tarjeta _ teléfono	FMc>
-tarjeta _ terminación	E?Ha
+tarjeta _ terminación	E?H]
 tarjeta _ tiene	^L:T
 tarjeta _ ¤	cN@@
 tarjeta al	KM=a
 tarjeta ante	@Gm1
 tarjeta ante del	@Gm1
-tarjeta con	_FI9
+tarjeta con	_FH9
 tarjeta de	<L_N
 tarjeta el	TF:R
 tarjeta el #	QG;U
@@ -48869,7 +48902,7 @@ tasa _ #	:BM[
 tasa _ basura	P?[I
 tasa _ en	iB?9
 tasa _ vado	?EI^
-tasa de	J<aP
+tasa de	J<]P
 tasa de basura	P?[I
 tasa por	9Z2^
 tasa por vado	?EI^
@@ -48930,11 +48963,12 @@ taxe foncière	5VIQ
 taxe forward	LOb=
 taxe forward this	LOb=
 taxe reste	FJi6
-taxe scolair	aKN9
+taxe scolair	aKN:
 taxpayer	3B;p
 taxpayer :	GFCb
 tb	?<>j
 tb #	DCBc
+tc	CDDa
 td	>X2]
 td #	>X2]
 te _ #	]M8U
@@ -48949,16 +48983,17 @@ te _ bij	Q:VG
 te _ dan	UL;a
 te _ door	Z@IM
 te _ geannuleerd	D6k9
-te _ het	bHAB
+te _ het	aHAB
 te _ met	8EBf
 te _ na	dDE6
 te _ naar	HMd?
 te _ op	P8IS
 te _ pasamo	aJD@
 te _ per	6Gh=
-te _ premie	CGbF
+te _ premie	CGbG
 te _ tegen	=EK_
 te _ ten	@I=e
+te _ uiterlijk	CKBa
 te _ uw	aDFJ
 te _ voor	;@PZ
 te _ vóór	@CJ]
@@ -48969,10 +49004,10 @@ te betalen :	P=UG
 te betalen bedrag	a>KI
 te betalen door	Z?KJ
 te betalen na	dDE6
-te betalen vóór	CJ:j
+te betalen vóór	CJ:k
 te betalen zero	ga,6
 te betalen ¤	RaJ9
-te doen	bBM?
+te doen	bAM?
 te doen het	aGAA
 te gaan	CKc:
 te innen	X@T;
@@ -49010,7 +49045,7 @@ te voldoen ¤	aBHK
 te worden	B@S]
 tea	BE;i
 teacher	FFIa
-team	302s
+team	202s
 tear	?k<9
 tear _ up	BdC:
 tear this	Ef?8
@@ -49023,13 +49058,13 @@ tegen #	5D-u
 tegen # #	>H2n
 tegen _ #	4GJh
 tegen de	<Ay%
-tegen het	j2C:
+tegen het	j1C:
 tegen uiterlijk	NOb>
 tegen uiterlijk #	NOb>
 tegengeboekt	+x3*
 tegengeboekt #	:k@6
 tegengeboekt # #	:k@6
-tegengeboekt _ #	1s80
+tegengeboekt _ #	1s70
 tegengeboekt op	9fA<
 tegengeboekt op #	9fA<
 tegenpartij	cH?@
@@ -49044,7 +49079,7 @@ tego is verrekend	ILe6
 tego op	i=;;
 tego te	aLAO
 tego te betalen	aLAO
-tego van	g;I4
+tego van	g;I3
 tego van ¤	X=T>
 teil	73hJ
 teil der	?Fh7
@@ -49089,7 +49124,7 @@ telefono	D=c<
 telefono _ #	HAe1
 telefoon	@a:N
 telepas	o>3:
-telepeaje	KJh5
+telepeaje	KJi5
 television	CC=b
 television licence	DG?a
 telken	SL@T
@@ -49101,7 +49136,7 @@ tell us the	IMc=
 telt	3XWK
 telt niet	9dG:
 teléfono	A@h?
-teléfono _ #	[MZ<
+teléfono _ #	[MZ;
 temp	H7_M
 tempo	DCAb
 ten	L_0V
@@ -49145,12 +49180,12 @@ tenga en cuenta	=aNE
 tenga la	_KL3
 tenga saldo	bC5Y
 tengo	=JBd
-tenir	;gFH
+tenir	;fFH
 tenir _ de	9aV9
-tenir compte	;gFH
+tenir compte	;fFH
 tenir compte de	9aV9
-tenni	88j<
-tenni club	>>aI
+tenni	88j;
+tenni club	>?aH
 tenuta	g@<Y
 tenuto	:B[R
 tenuto a	@Ld;
@@ -49191,12 +49226,12 @@ termijn :	4J9r
 termijn _ :	*ONv
 termijn _ er	YEV;
 termijn _ juni	ANNa
-termijn _ mei	<KKa
+termijn _ mei	<KJa
 termijn _ uiterlijk	>MEd
 termijn _ van	cC;B
 termijn ontvangen	PCe/
 termijn ontvangen er	YEV;
-termijn van	aI>K
+termijn van	aI>L
 termijnbedrag	QB@[
 termijnbedrag _ ¤	?K=f
 termijnbedrag op	RLe8
@@ -49232,8 +49267,8 @@ terminada	[ET6
 terminada _ #	[ET6
 terminada en	[ET6
 terminada en #	[ET6
-terminado	J4aC
-terminado _ #	UC9a
+terminado	J4aD
+terminado _ #	UB9a
 terminado en	dG:G
 terminado en #	dG:G
 terminant	aHM:
@@ -49248,12 +49283,12 @@ termination charge	E@f8
 termine	I78k
 termine :	<EMd
 termine : #	<LCh
-termine _ #	PK>Z
+termine _ #	PK>Y
 termine _ pagamento	FJ<d
 termine di	@E5k
 termine di pagamento	FJ<d
 termine ultimo	BMAb
-termini	9GTT
+termini	9HTT
 terminé	:Cj6
 terminó	9=bO
 terminó _ #	:A]R
@@ -49288,7 +49323,7 @@ terzo	gFB6
 terzo pagante	iF<7
 tesorero	YFQ=
 tesoriere	?^[4
-tessera	P=BW
+tessera	P>CV
 test	7G+l
 test #	F>Dc
 test print	Gj?2
@@ -49297,7 +49332,7 @@ tevoren _ afgezegd	IEc;
 tevoren zijn	IEc;
 tevoren zijn afgezegd	IEc;
 text	Q?5d
-textform	CA@b
+textform	CB@b
 th #	<Nf?
 th # th	<Nf?
 th _ #	)G[i
@@ -49345,9 +49380,9 @@ thank ¤ #	_L>D
 that	M:2r
 that _ #	DG@c
 that _ is	c>M;
-that _ remain	MLa?
+that _ remain	MLa@
 that _ ¤	>H6k
-that date	?GaG
+that date	?GaH
 that is	GKBb
 that money	?MaB
 that the	VB3^
@@ -49388,7 +49423,7 @@ the _ days	=bAE
 the _ debit	=FYQ
 the _ did	CaQ:
 the _ direct	jE@0
-the _ does	0DZX
+the _ does	0CZX
 the _ door	>GGa
 the _ driver's	bGB=
 the _ ending	RC?R
@@ -49491,7 +49526,7 @@ the bar	8V;_
 the bill	6;bO
 the bin clean	WLa9
 the board	<A;j
-the book	1D;p
+the book	1D:p
 the brace	C^;L
 the camp	GMBa
 the car	VaM2
@@ -49516,10 +49551,10 @@ the clean	HLg9
 the club	?c@C
 the club's	VAW9
 the club's account	XAY3
-the committee	;[[:
+the committee	;[[9
 the company	>N_F
 the cost	9HYP
-the cost of	BIc>
+the cost of	BJc>
 the council	aCY3
 the council meet	VKW>
 the council pays	cMP<
@@ -49535,12 +49570,12 @@ the credit on	[?S5
 the customer	4EhJ
 the cut	aGU:
 the damage	CRg5
-the date	EIaF
+the date	EIaG
 the date shown	PJh3
 the day	R?SM
 the debt	FFCa
 the department	^H<V
-the deposit	[=QF
+the deposit	[=QE
 the deposit of	KOaA
 the desk	S>SJ
 the desk by	aBDG
@@ -49576,7 +49611,7 @@ the front	^K=J
 the front desk	_L@G
 the full	5OYO
 the full amount	=:Q]
-the full balance	DY]4
+the full balance	DY^4
 the funeral	?[TB
 the gate	EI<d
 the government	@JQT
@@ -49735,7 +49770,7 @@ this _ ?	CDdA
 this _ an	:gDL
 this _ and	KeY'
 this _ are	kI78
-this _ at	aK>I
+this _ at	aK>J
 this _ be	@FAb
 this _ been	aJCA
 this _ charg	:;n+
@@ -49754,7 +49789,7 @@ this _ my	Fc??
 this _ need	IIdC
 this _ no	AcK;
 this _ notice	Df>9
-this _ now	?EWT
+this _ now	?EXT
 this _ off	jVK'
 this _ on	PT]:
 this _ open	:FcA
@@ -49780,7 +49815,7 @@ this account	_DW6
 this account :	CIc<
 this account in	WW@C
 this account with	[IQ=
-this amount	ZT>S
+this amount	YT>S
 this amount to	cD@F
 this amount was	e=>H
 this assessment	iM6G
@@ -49819,10 +49854,10 @@ this invoice supersed	B:f=
 this is	<HYR
 this is a	I6dJ
 this is not	SXN9
-this is now	?EWT
+this is now	?EXT
 this is your	;<^M
 this letter	@@TW
-this money	Kd:B
+this money	Kd:A
 this month's	:9cE
 this month's charg	:;n+
 this must	JN@c
@@ -49847,7 +49882,7 @@ this portion for	B6m=
 this premium	Z]@?
 this property	YJQ=
 this quarter	_2T8
-this renewal	;_]4
+this renewal	:_]4
 this rent	aDJ7
 this slip	CIe?
 this statement	a<[4
@@ -49909,7 +49944,7 @@ ticket _ à	?Li6
 ticket a	/Ei?
 ticket a carico	/Ei?
 ticket da	HLc<
-ticket dovuto	F[M9
+ticket dovuto	F[M8
 ticket modérateur	5@VV
 ticket modérateur à	?Li6
 tidwell	?;?d
@@ -49918,10 +49953,10 @@ tien	^5BZ
 tien _ :	AMaA
 tien _ hacer	eF:;
 tien _ van	eG?=
-tien keer	TK>W
+tien keer	UK>W
 tien que	a;V:
 tien que hacer	eF:;
-tien termijnen	_DT0
+tien termijnen	_DT1
 tien termijnen :	AMaA
 tien termijnen van	eG?=
 tienda	0:Fm
@@ -49937,7 +49972,7 @@ tiene _ pagarlo	Ga<P
 tiene _ recibo	,DhG
 tiene _ saldo	WJT;
 tiene domiciliado	<L_N
-tiene domiciliado el	<Li9
+tiene domiciliado el	<Li:
 tiene el	9MdN
 tiene el recibo	;MeH
 tiene que	OZ8W
@@ -49963,8 +49998,8 @@ tier payant intégral	tF->
 tier payant partiel	<NdC
 tier payant refusé	:GQY
 tijd	6>La
-tijden	D?@a
-tijdig	?A^R
+tijden	D?Aa
+tijdig	?A]R
 tijdvak	EN@c
 tijdvak _ #	EN@c
 tikkie	l9b"
@@ -50090,9 +50125,9 @@ to be collect	jMC=
 to be debit	cM@@
 to be draft	gM?:
 to be paid	*GdR
-to be settl	%Fw;
+to be settl	%Fw<
 to be taken	aM7^
-to cancel	_>b:
+to cancel	_>c:
 to cancel your	LKaB
 to card	Ka:F
 to card ending	Ea;L
@@ -50137,14 +50172,14 @@ to pay in	IO?a
 to pay off	bM:N
 to pay on	Fc3Q
 to pay the	?GWT
-to pay your	TK^>
+to pay your	TK]>
 to pay ¤	Y><]
 to payer	:HcD
 to reach	<JM]
 to reach us	<JNa
 to read	Cd?;
 to read your	Cd?;
-to renew	;IBf
+to renew	;IBe
 to ring	^Ma:
 to ring us	_M^7
 to schedule	MNa?
@@ -50152,7 +50187,7 @@ to secure	H@b@
 to see	DDCd
 to send	aGPF
 to set	@Hk5
-to set up	ILe8
+to set up	ILf8
 to settle	[8U?
 to settle this	RK_;
 to show	@^;P
@@ -50203,7 +50238,7 @@ today	=3N]
 today _ #	AHAc
 today _ claim	ACi4
 today and	;Fk5
-todo	Y;AZ
+todo	Y;AY
 todo _ consumo	cHD:
 todo _ mese	dL@A
 todo _ recibo	=HXV
@@ -50215,7 +50250,7 @@ todo su	YIN@
 todo su consumo	YIN@
 toegekend	2kO-
 toegepast	^0^.
-toegezonden	CSi1
+toegezonden	CSi2
 toeristenbelast	?>Bg
 toernooi	A_K9
 toernooi afgelast	A_K9
@@ -50241,7 +50276,7 @@ toma de	7F=i
 tomador	BU:b
 tombe	?d=>
 ton	G=1k
-toneel	:CDi
+toneel	:CCi
 toneel #	;GEg
 tonelli	a;2K
 tonte	^CN<
@@ -50267,13 +50302,13 @@ torneo	@RTN
 torneo _ suspendió	FSY;
 torneo se	FSY;
 torneo se suspendió	FSY;
-torre	EEJb
+torre	FEJb
 tort	9b7Q
-tot	-GiJ
-tot #	9A>q
+tot	-GiI
+tot #	9A?p
 tot # #	AH;j
 tot # januari	DI;j
-tot # uur	HEaF
+tot # uur	HFaE
 tot _ #	=D6p
 tot _ heden	B@d@
 tot _ januari	DI;j
@@ -50307,7 +50342,7 @@ total _ n'avez	5jEH
 total _ on	aG=G
 total _ pagar	I4Na
 total _ parcialmente	KHa>
-total _ payer	AJFa
+total _ payer	AJGa
 total _ régler	aD?K
 total _ verser	E>]R
 total _ votre	M@VO
@@ -50324,12 +50359,12 @@ total chf	C;aE
 total chf #	KDc;
 total de	Xf5A
 total de esta	aI@G
-total de la	^_E(
+total de la	^_F(
 total del	aM7>
 total due	i8<A
 total due by	LN5l
 total due ¤	UE7a
-total dû	LGa@
+total dû	KGa@
 total dû chf	RMd8
 total en	>D[P
 total for	BHJd
@@ -50348,7 +50383,7 @@ total rs	BEKf
 total shown	cG<C
 total sur	:iC:
 total sur facture	DcE?
-total sur la	?aHC
+total sur la	?aHD
 total ttc	8=>p
 total ttc #	DEEa
 total ttc :	BHDd
@@ -50359,11 +50394,11 @@ total zero ¤	Oa?G
 total ¤	V.DY
 total ¤ #	W3HS
 total à	Z5CO
-total à payer	AJFa
+total à payer	AJGa
 total à régler	aD?K
 total à verser	E>]R
 totale	Ha>M
-totale #	;4Ve
+totale #	:4Ve
 totale # :	BLa<
 totale # ¤	E>;g
 totale :	W>JQ
@@ -50409,21 +50444,21 @@ toujour	*:kK
 tour	3=;r
 tous	@><g
 tout _ de	==l3
-tout _ entraîne	GD=c
+tout _ entraîne	GD=d
 tout les	CKl5
-tout paiement	<Gg<
+tout paiement	<Gh<
 tout retard	?>[T
 toute	a4HT
 toute _ consommation	lB74
 toute _ de	@Ch5
-toute demande	KGf6
+toute demande	KGf7
 toute question	AG=b
 toute réclamation	DJ8g
 tovaglie	DAGd
 town	;=>m
 town council	GDFa
 tps	<==m
-tps #	DEAe
+tps #	DEAf
 tps # %	JIGa
 tps _ %	JIGa
 tra	>_<W
@@ -50482,7 +50517,7 @@ transferencia	69Z^
 transferencia ?	FMh4
 transferencia _ #	P>PQ
 transferencia _ cuenta	8Il4
-transferencia _ del	[Bc2
+transferencia _ del	[Bc1
 transferencia _ el	CM<f
 transferencia _ la	bJ1_
 transferencia a	2K0u
@@ -50614,11 +50649,11 @@ trio # #	>Jc@
 trio _ #	>Jc@
 trip	CM:f
 trip _ #	<KJg
-tritt	@;WZ
+tritt	@:WZ
 troi	D88q
 troi _ :	FI@b
 troi ans	@EdA
-troi fois	QD8e
+troi fois	QD9e
 troi versement	DIDb
 troisième	S@:b
 trombone	?COZ
@@ -50629,7 +50664,7 @@ trop perçu de	[@U9
 trop tard	;KWS
 trotz	88Eh
 trotz mahnung	<CF_
-trotzdem	>@SU
+trotzdem	>@ST
 trouverez	<FEc
 trova	<C5l
 trova in	<F:h
@@ -50654,8 +50689,10 @@ trägt ihr arbeitgeber	cG>?
 trägt ihre	aFO3
 trägt ihre krankenkasse	UIS:
 trésor	W?AW
+trésor _ ou	JO@^
 trésor public	W?AW
-trésorerie	HF=d
+trésor public ou	JO@^
+trésorerie	HF=c
 trésorière	T=6a
 tsa	BDEb
 ttc	?-Rb
@@ -50663,7 +50700,7 @@ ttc #	aD>M
 ttc :	=E@e
 ttc : #	=E@e
 ttc _ #	ZC:T
-tu	l4,V
+tu	l4-V
 tu _ de	;BId
 tu _ el	fMH:
 tu empresa	eDB9
@@ -50682,7 +50719,7 @@ tuesday _ january	EJMa
 tuin	LD;]
 tuin #	AFEc
 tuin _ #	FLCa
-tuition	a;4Y
+tuition	a:4Y
 tuition :	f?3@
 tuition _ #	9UAb
 tuition _ ¤	WH9Y
@@ -50738,12 +50775,12 @@ tw	W@W:
 tw #	W@W:
 tw # has	W@W:
 tw _ has	W@W:
-twee	98Kf
+twee	98Jf
 twee jaar	BB>b
 twee keer	aKCB
-tweede	9(Sr
+tweede	:(Sr
 tweede _ #	RG9V
-tweede termijn	=:cS
+tweede termijn	<:cS
 tweepersoonskamer	?<Dj
 twice	Di3E
 twice _ mistake	FbE=
@@ -50760,12 +50797,12 @@ two _ to	;Mg:
 two halv	LI?]
 type	fV</
 type :	iZ6,
-typklasse	EJ@_
+typklasse	EJ@a
 täglich	J@Fa
 técnico	=@P]
 técnico :	=C@d
 télé	>EBd
-téléphone	L:[K
+téléphone	K:[K
 téléphone _ #	TCc/
 télépéage	WEh1
 término	@CJb
@@ -50777,7 +50814,7 @@ tösstalstrasse _ #	EGJa
 tú	3>n<
 u	?QP[
 u #	:CTY
-u _ #	/<cM
+u _ #	.<cM
 u _ :	:G>f
 u _ aan	<Aj@
 u _ alleen	W:Z<
@@ -50787,10 +50824,10 @@ u _ betaald	8<v+
 u _ betaalt	INe7
 u _ betalen	M<l4
 u _ bij	g1CA
-u _ dan	E?5k
+u _ dan	F?5k
 u _ de	=AgD
 u _ dit	QV8[
-u _ dus	^@R@
+u _ dus	^@R?
 u _ een	NXY9
 u _ eerst	EMi4
 u _ en	<aL=
@@ -50805,7 +50842,7 @@ u _ laat	JM<c
 u _ nog	:@YO
 u _ onze	Kb@>
 u _ ook	=AST
-u _ op	:@ZZ
+u _ op	:@Z[
 u _ over	>_T8
 u _ per	bM;R
 u _ premie	ILe7
@@ -50817,7 +50854,7 @@ u _ uw	8;L^
 u _ van	/aHL
 u _ via	fM?@
 u _ voor	Q=HY
-u _ vóór	MN<d
+u _ vóór	MN<e
 u aan	PD@a
 u al	cA>J
 u al betaald	IFbC
@@ -50841,9 +50878,10 @@ u dat niet	JK=a
 u de	FPb:
 u de kosten	FUV9
 u de premie	ILe7
-u de reken	9Cj7
+u de reken	8Cj7
 u deze herinner	KEgA
-u dient	=GcR
+u deze reken	ENaE
+u dient	=GcS
 u dient deze	>Mg@
 u dit	GJ;f
 u een	<HO^
@@ -50883,7 +50921,7 @@ u met	XGW=
 u moet	85Ch
 u moet de	I8k:
 u moet dit	?LOV
-u moet nog	FIaA
+u moet nog	FIbA
 u niet	KO9e
 u niet dan	EE?a
 u niet te	<Za=
@@ -50897,7 +50935,7 @@ u ons ¤	^BO<
 u ontvangen	Q8OT
 u ontvangt	Ie9L
 u ontvangt deze	O<<a
-u ontvangt een	>]V<
+u ontvangt een	=]V<
 u op	T>QN
 u staat	Q[T<
 u te	H8Bb
@@ -50918,7 +50956,7 @@ u wordt	6;m6
 u zelf	3BdJ
 u zelf aan	KJe;
 u zelf over	@Ie:
-u ¤	Z<CY
+u ¤	Z<CX
 u ¤ #	7DOa
 udo	DCIb
 ueberweisen	_=]6
@@ -50926,7 +50964,7 @@ uf	QA@X
 uf #	7BHk
 ufficio	98+z
 ufficio crediti	JIAa
-ufficio tributi	FE:e
+ufficio tributi	FE;e
 uhr _ #	?KDc
 uhr im	EJEa
 ui	M@E^
@@ -50948,9 +50986,9 @@ uiterlijk _ februari	>K?g
 uiterlijk _ januari	BL;j
 uiterlijk betalen	CMCd
 uiterlijk op	8FOc
-uiterlijk op #	:IAk
+uiterlijk op #	:IBk
 uiterste	3AFe
-uiterste _ :	;NCh
+uiterste _ :	;NCi
 uiterste betaaldatum	7CJ_
 uitgekeerd	7ETa
 uitgevoerd	?[KC
@@ -50965,12 +51003,12 @@ uitvoer	eC=A
 uitvoer _ #	fF><
 ultima	6Am>
 ultimo	M4WI
-ultimo _ registrato	DKf9
+ultimo _ registrato	DKg9
 ultimo _ utile	@JBb
 ultimo giorno	:H8k
 ultimo giorno utile	@JBb
-ultimo pagamento	DKf9
-ultimo pagamento registrato	DKf9
+ultimo pagamento	DKg9
+ultimo pagamento registrato	DKg9
 ultimo sollecito	F=]D
 um	A@:o
 um #	IF?a
@@ -51035,13 +51073,13 @@ un versement	1BdG
 un virement	VGX?
 un virement interac	FMj5
 un'altra	JT^9
-una	-VN_
+una	-VM_
 una _ de	7OUZ
 una _ fattura	Ka@F
 una _ in	aMb7
 una _ llame	LB>a
 una _ para	ONa@
-una _ recibido	BIh5
+una _ recibido	BIi5
 una _ si	G?Ha
 una factura	Cv29
 una fattura	Mh<=
@@ -51049,13 +51087,13 @@ una nuova	Dh6I
 una nuova fattura	Ka@F
 una parte	5?jD
 una parte de	:GhC
-una penale	DJb@
+una penale	DIb@
 una reclamación	aCL>
 una richiesta	La@E
 una richiesta di	La@E
 una spesa	HLd;
 una vez	?4^S
-una vez recibido	BIh5
+una vez recibido	BIi5
 una volta	=CaH
 unabhängig	>AH_
 unabhängig davon	FF?a
@@ -51065,6 +51103,8 @@ unable to	;;m:
 unable to collect	>Me>
 unbedingt	IK@_
 unbezahlt	40w)
+unbezahlter	KAaA
+unbezahlter beiträge	KAaA
 und	G6Hi
 und # ¤	8L^J
 und _ #	UD3a
@@ -51117,8 +51157,8 @@ une _ fois	=c5X
 une _ gracieuse	JUY?
 une _ la	?Mi8
 une _ par	<E[N
-une _ sur	?D9h
-une _ votre	=J_K
+une _ sur	?D9g
+une _ votre	=J_L
 une _ à	K;g<
 une année	bHEC
 une copie	<=eD
@@ -51126,7 +51166,7 @@ une copie de	<=eD
 une demande	FaR5
 une demande de	FaR5
 une facture	4_IL
-une fois	9?aL
+une fois	9?bL
 une fois par	<E[N
 une majoration	ID6k
 une majoration de	KK=d
@@ -51150,7 +51190,7 @@ unidad	A?=i
 union	b99Y
 union subscription	WMX=
 uniquement	8Sk1
-uniquement le	>5m2
+uniquement le	>5m3
 unit	9=:u
 unit #	>CCp
 unit _ #	DGCc
@@ -51173,11 +51213,11 @@ unmittelbar an	fI;;
 unmittelbar an uns	dL?>
 unmittelbar mit	fGD8
 unpaid	06W^
-unpaid #	@KaF
+unpaid #	@K_F
 unpaid # #	@KaC
 unpaid _ #	<JVV
 unpaid _ are	=?>f
-unpaid _ to	DNaJ
+unpaid _ to	DNbJ
 unpaid after	HM?b
 unpaid after #	INAa
 uns	W>QO
@@ -51190,7 +51230,7 @@ uns _ jetzt	>Jc?
 uns _ kein	KNr-
 uns _ lastschriftmandat	@IYP
 uns _ sie	SHU<
-uns _ vor	3BUU
+uns _ vor	3BUV
 uns auf	aJ@D
 uns auf sie	aJ@D
 uns bekannten	@LI_
@@ -51221,7 +51261,7 @@ unser	=W@a
 unser _ :	C=Ac
 unser honorar	aFO<
 unser konto	BB;g
-unsere	Q;aG
+unsere	Q;_G
 unsere _ als	Kb=E
 unsere _ vom	BX<_
 unsere forderung	KMa>
@@ -51241,15 +51281,15 @@ unten _ konto	PM@_
 unter	B@Ga
 unter _ der	II:g
 unter _ mandatsreferenz	aKFA
-unter angabe	HI;g
+unter angabe	HI:g
 unter angabe der	II:g
 unter der mandatsreferenz	aKFA
-unterbrechung	>=UX
+unterbrechung	==UX
 unterlagen	LbN2
-unterlagen _ nicht	<cBH
+unterlagen _ nicht	<dBH
 unterlagen aufbewahren	E?aD
-unterlagen bitte	<cBH
-unterlagen bitte nicht	<cBH
+unterlagen bitte	<dBH
+unterlagen bitte nicht	<dBH
 unterlagen keine	Ea=K
 unterricht	CV>Z
 unterschrift	V:c=
@@ -51263,7 +51303,7 @@ until #	7G7z
 until # march	GNEa
 until _ #	SL7a
 until _ for	@AQU
-until _ have	GIbB
+until _ have	FIbB
 until _ is	UH:X
 until _ march	GNEa
 until it is	ZN=N
@@ -51271,7 +51311,7 @@ until paid	:?MY
 until paid for	@AQU
 until the	;FUX
 until this	6FaM
-until we have	GIbB
+until we have	FIbB
 unverbindlich	9s.-
 up #	?CBg
 up :	PKe7
@@ -51331,7 +51371,7 @@ us _ days	MMe;
 us _ it	KMAa
 us _ jan	FM?a
 us _ no	hJB8
-us _ not	;HdA
+us _ not	;Hd@
 us _ pay	aL;U
 us _ receipt	EGd;
 us _ sum	OLX@
@@ -51350,7 +51390,7 @@ us first	AHaG
 us first then	CMb@
 us for	YH^?
 us has	?HLa
-us if	MIa@
+us if	MI_@
 us is	9F^R
 us noth	iZ@.
 us on	UG6Y
@@ -51363,8 +51403,8 @@ us to	9HGc
 us when	bMC>
 us with	JLk6
 us with your	LOa@
-us within	NM<d
-us within #	NM=c
+us within	NM<e
+us within #	NL=c
 us you	SN[?
 us ¤	5H=l
 us ¤ #	5H=l
@@ -51392,7 +51432,7 @@ used ¤	S=a*
 used ¤ #	[LO8
 user	;Y:N
 usi	V3f1
-usi _ pagopa	BIf9
+usi _ pagopa	BHf9
 usi _ polizza	WHR:
 usi il	UHZ7
 usi la	WHR:
@@ -51404,7 +51444,7 @@ ust	8>=p
 ust #	GGEb
 ust # %	GGEb
 ust _ %	GGEb
-usted	A1Rb
+usted	@1Rb
 usted _ en	?JQZ
 usted _ la	EGe;
 usted _ recibo	D=QW
@@ -51418,7 +51458,7 @@ usted puede	ML=c
 usted tiene	]K=N
 ustg	16aV
 usual	jA7A
-usuario	58aS
+usuario	58]S
 usuario #	@FcG
 utenza	Q??b
 utenza #	?GGd
@@ -51428,7 +51468,7 @@ utilice	G^I@
 utiliser	MV^&
 utiliser _ bulletin	ZAS7
 utiliser _ le	8fC:
-utiliser le	TCa7
+utiliser le	TC[7
 utiliser le bulletin	TDY8
 utiliser pour	8fC:
 utiliser pour le	8fC:
@@ -51449,12 +51489,12 @@ utr	@DGd
 utr #	@DGd
 uur	0ReD
 uur _ ¤	S@k5
-uur à	KG?c
+uur à	KG>c
 uur à ¤	LI?a
 uw _ !	=H6g
 uw _ #	CECb
 uw _ :	8hLK
-uw _ ?	>KaP
+uw _ ?	=KaP
 uw _ administratie	=VW?
 uw _ afgeboekt	n446
 uw _ afgeschreven	fM<J
@@ -51469,14 +51509,14 @@ uw _ dekten	ZCN6
 uw _ dus	aJ@O
 uw _ eindigend	TGX:
 uw _ en	A8[R
-uw _ factuur	3GhL
+uw _ factuur	3GhM
 uw _ gaat	GHe;
 uw _ geboekt	bJE>
 uw _ geen	fJ:=
-uw _ gegrond	D[[6
+uw _ gegrond	C[[6
 uw _ geldt	aDC;
 uw _ gestorneerd	AKdB
-uw _ graag	;GVW
+uw _ graag	;GVX
 uw _ heeft	S?a%
 uw _ houdt	XK?V
 uw _ in	VI9V
@@ -51486,9 +51526,9 @@ uw _ kaart	QA?X
 uw _ moet	>LPa
 uw _ niet	8MgB
 uw _ nog	@KRT
-uw _ of	8HaG
+uw _ of	8HaH
 uw _ om	<URT
-uw _ ontvangen	oL0>
+uw _ ontvangen	oM0>
 uw _ op	O:?a
 uw _ overboek	_;FF
 uw _ regelt	cGA;
@@ -51521,7 +51561,7 @@ uw bank op	ALaG
 uw bank regelt	aJD>
 uw bank teruggeboekt	?Lg@
 uw bank voert	fD>9
-uw belastingaangifte	=f:@
+uw belastingaangifte	<f:@
 uw beroep	BaT3
 uw beroep is	C[S7
 uw bestell	UW1[
@@ -51531,7 +51571,7 @@ uw betal :	9Gj:
 uw betal graag	?HQY
 uw betal is	^LY+
 uw betal nog	BMaD
-uw betal ontvangen	oL0>
+uw betal ontvangen	oM0>
 uw betal van	]CQ+
 uw betal voor	aII@
 uw betalingsregel	?HI]
@@ -51544,7 +51584,7 @@ uw creditcard	_CT0
 uw creditcard eindigend	TGX:
 uw creditcard is	SCZ7
 uw deel	5HR[
-uw dochter	]L:T
+uw dochter	]L:S
 uw domiciliër is	XO>]
 uw domiciliër werd	=HNY
 uw domiciliër wordt	gF@A
@@ -51562,7 +51602,7 @@ uw machtig	_=AR
 uw machtig geldt	aDC;
 uw machtig is	V>EW
 uw meterstand	EF@a
-uw nieuwe	6@Mc
+uw nieuwe	5@Mc
 uw nieuwe termijnbedrag	CKBa
 uw periodieke	_;FF
 uw periodieke overboek	_;FF
@@ -51577,7 +51617,7 @@ uw reken is	d;J1
 uw reken van	;EZQ
 uw salari	[BU5
 uw salari van	bJ>E
-uw saldo	Y;b-
+uw saldo	Y;a-
 uw tego is	?HUT
 uw tego te	aLAO
 uw termijnbedrag	SM?Y
@@ -51587,7 +51627,7 @@ uw uitker	gI:B
 uw vaste opdracht	RHa?
 uw verbruik	CJ<b
 uw verhuurder	XGX9
-uw verzeker	Z[;E
+uw verzeker	Z[:E
 uw verzeker is	D_=L
 uw verzekeraar heeft	LHa<
 uw verzekeraar vergoedt	;@v(
@@ -51595,7 +51635,7 @@ uw verzoek	ARd8
 uw voorschotten	WEP;
 uw voorschotten dekten	WEP;
 uw vorige	E>c@
-uw vorige factuur	9KaQ
+uw vorige factuur	9KaR
 uw waarborgsom	^;J-
 uw werkgever	lBK'
 uw werkgever betaalt	[KJ@
@@ -51644,7 +51684,7 @@ va pagato in	<L_R
 va presentata	BGaE
 va versata	7Il?
 va versato	HHd;
-vacacion _ #	@EHc
+vacacion _ #	@EHd
 vacanc	Z;;Y
 vacant	Gh6A
 vaccin	AJFa
@@ -51687,21 +51727,21 @@ valida solo	=4l7
 validation	ea)D
 valider	?Fc@
 valider dans	?Ff:
-validez	=^OF
+validez	=^OE
 valido	7aOH
 valido _ il	Hf;A
 valido per	Hf9J
 valido per il	Hf;A
 validé	II@[
 valle	A<Be
-valley	9<<i
+valley	9=<i
 valoir	JEa9
 valoir _ le	TIS>
 valoir sur	JEa9
 valoir sur le	TIS>
 valor	Nk#I
 valor #	7b@C
-valor # ¤	?e@=
+valor # ¤	?e@>
 valor _ a	iB?8
 valor _ cobro	Kf;A
 valor _ ¤	>d?>
@@ -51711,7 +51751,7 @@ valor de cobro	Kf;A
 valor total	D:_Q
 valore	B~>"
 valore _ #	8o43
-valore di	bB=D
+valore di	bB=E
 valore fiscale	J>d>
 valore ¤	8o43
 valore ¤ #	8o43
@@ -51749,15 +51789,15 @@ van # juli	dB6P
 van # maart	5^b1
 van # oktober	EG@a
 van :	>9<h
-van _ :	CTa9
+van _ :	CTa7
 van _ aanslag	>:m4
-van _ af	P;g4
+van _ af	O;g4
 van _ april	JMl3
 van _ bedrag	?Hh5
 van _ beheer	bC;F
 van _ belastingdienst	DKdC
 van _ betaalbewij	>Le>
-van _ betal	?9hD
+van _ betal	?9hE
 van _ borg	gB7;
 van _ buren	?PBZ
 van _ creditcard	hAE6
@@ -51803,7 +51843,7 @@ van _ vindt	N>c9
 van _ voor	Z[F8
 van _ vorder	BV@Y
 van _ vorige	J?d2
-van _ waarborgsom	??d7
+van _ waarborgsom	??e7
 van _ werkgever	gE7>
 van _ ziekenfond	<CbW
 van _ zijn	B=aR
@@ -51832,7 +51872,7 @@ van de reken	dFB9
 van de staat	_C<G
 van de verenig	e>A/
 van de vorige	:OgI
-van de werkgever	bF??
+van de werkgever	bF?@
 van december	CJ9h
 van der	;8>g
 van deze	^MH@
@@ -51854,7 +51894,8 @@ van het ziekenfond	<CbW
 van januari	aE7J
 van je	c;T:
 van je creditcard	MFa9
-van je reken	Z>TB
+van je reken	Z>TC
+van jullie	XG@W
 van justitie	E[R<
 van nl	jF<@
 van nl #	dH>F
@@ -51872,7 +51913,7 @@ van uw creditcard	hI:H
 van uw tego	]CO<
 van uw verzekeraar	=dH?
 van uw vorige	T>[3
-van uw waarborgsom	??d7
+van uw waarborgsom	??e7
 van uw zorgkosten	FTa6
 van vorige	?EfA
 van vorige nota	@Fg;
@@ -51912,7 +51953,7 @@ vat at #	EGBi
 vat invoice	W=b5
 vat ¤	BI@e
 vat ¤ #	BI@e
-vaut	8VBY
+vaut	8VCY
 vaut _ demande	Lh6B
 vaut _ facture	Ju2+
 vaut _ quittance	>7_X
@@ -51930,7 +51971,7 @@ vecchio saldo ¤	38oE
 vece	5i3D
 vecina	GGCa
 vecino	UU<X
-vecino :	:CdN
+vecino :	:CdM
 veel	79P]
 veel betaalde	LMb;
 vega	;?@f
@@ -51948,19 +51989,19 @@ ven	=CZP
 ven #	=CZP
 ven # #	=CZP
 ven _ #	=CZP
-vence	<7Aj
+vence	=7Aj
 vence #	XJ;W
 vence # #	aK>P
 vence _ #	D=R]
 vence el	0?Se
 vence el #	1@Sd
 vencida	9?4l
-vencida el	AE<b
+vencida el	BE<b
 vencido	*-Ra
 vencido _ #	<A0n
 vencido el	HM?a
 vencimiento	W6KS
-vencimiento #	^>(N
+vencimiento #	]>(N
 vencimiento # #	a@-M
 vencimiento :	H?j;
 vencimiento : #	@?i>
@@ -51968,7 +52009,7 @@ vencimiento _ #	M;c?
 vencimiento la	[L]8
 venció	;DbN
 vendeur	JJ8d
-vendredi #	AD>g
+vendredi #	BD?f
 venerdì #	XB4X
 venerdì # gennaio	UI=T
 venerdì _ #	EJ;d
@@ -51986,7 +52027,7 @@ veranlassen _ übrigen	CJd=
 veranlassen alle	=Jg=
 veranlassen alle übrigen	CJd=
 verbale	5kEB
-verbale _ #	F8]S
+verbale _ #	F7]S
 verbale _ stato	Bd>C
 verbale archiviato	BgA8
 verbale è	Bd>C
@@ -52006,7 +52047,7 @@ verbrauchsstelle	><>h
 verbruik	X5OK
 verbruik :	OCg5
 verbruik _ #	FM=b
-verbruik niet	LD[8
+verbruik niet	MD[8
 verbucht	c>O.
 verbucht konto	NJX?
 vercelli	EFm0
@@ -52017,7 +52058,7 @@ vereffend _ dank	kF4?
 vereffend waarvoor	kF4?
 vereffend waarvoor dank	kF4?
 vereffenen	47l=
-verein	L8PY
+verein	L8QY
 verein _ diesen	W=T;
 verein übernimmt	W=T;
 verein übernimmt diesen	W=T;
@@ -52035,16 +52076,16 @@ verfahren ist	ZT7E
 verfahren ist damit	c<=D
 verfahren ist eingestellt	?aG@
 verfügung	?Q<X
-vergader	EC?c
+vergader	DC?c
 vergeet	67^S
 vergeet niet	DKe<
 vergiss	Ej<3
-vergleich	W?<Z
+vergleich	V?<Z
 vergo _ #	;ESa
 vergo _ de	aGC@
 vergo _ uw	<ATX
 vergo _ verzekeraar	Q>SL
-vergo door	I7YM
+vergo door	I6YM
 vergo door uw	<ATX
 vergo door verzekeraar	Q>SL
 vergoed	3;Y[
@@ -52061,8 +52102,8 @@ vergoedt dit niet	@AQV
 vergoedt ¤	FGh8
 vergoedt ¤ #	FGh8
 vergütung	YZC?
-verhindern	=@aD
-verhindern sie	=@aD
+verhindern	>@aD
+verhindern sie	>@aD
 verhoeven	DBEa
 verhoogde	9_T8
 verhoogde tegemoetkom	9_T8
@@ -52082,7 +52123,7 @@ verleend	)qK1
 verlegd	8:dJ
 verlengd	XC6W
 verlopen	);w2
-verlopen en	<IeC
+verlopen en	<IeD
 verlängert	W@8X
 vermeld	3=;o
 vermeld _ uw	;GAd
@@ -52123,7 +52164,7 @@ verrechnet und	C_O<
 verrechnet werden	DIg5
 verrechnung	=Dr0
 verrechnung der	ELa?
-verrechnung mit	EHc;
+verrechnung mit	EHc<
 verreken	L:l'
 verreken :	RFX:
 verreken _ uw	DJb?
@@ -52138,7 +52179,7 @@ verrekend met uw	fCE<
 verrekend resteert	?FcB
 verrekend resteert ¤	?FcB
 verrekend u	FNf7
-verrekenen	B:^N
+verrekenen	B:_N
 verrekenen met	<AVT
 verrekenen wij	OEb<
 verrà	eTB>
@@ -52147,7 +52188,7 @@ verrà _ in	aLCD
 verrà _ sul	aLAJ
 verrà addebitata	gJ=<
 verrà addebitato	ZKR:
-verrà prelevata	aJ?D
+verrà prelevata	aJ?C
 vers	J:6d
 vers _ #	N:8_
 vers le	P;8]
@@ -52229,16 +52270,16 @@ versement #	3?;w
 versement _ #	@MJb
 versement _ :	CGh8
 versement _ deux	U=[1
-versement _ la	<FZX
-versement _ le	>DWY
+versement _ la	;FZX
+versement _ le	>DWX
 versement _ votre	lC4:
 versement de	aI7J
 versement de votre	fK9@
-versement n'est	@_BT
+versement n'est	?_BT
 versement reçu	?MZU
 versement sur	U=[1
 versement sur deux	U=[1
-verser	:Is4
+verser	:It4
 verser _ compte	6Hg<
 verser _ la	>Jj9
 verser _ le	%BoC
@@ -52274,7 +52315,7 @@ versicherungssteuer	AE:e
 versicherungsteuer	WC<T
 version	EV>Y
 verso	+7Mj
-verso _ la	;?=d
+verso _ la	;@=d
 verspäteter	CF:e
 verspäteter zahlung	FL=b
 verstraete	BEEb
@@ -52300,12 +52341,14 @@ versé par la	>LSX
 versé à	L>h1
 versée	_8OD
 vert	aF?Q
-vertrag	9VMS
+vertrag	:VMS
 vertrag _ #	HI>d
 vertrag _ einer	ONa?
 vertrag aufgehoben	@cW4
 vertrag mit	ONa?
 vertrag mit einer	ONa?
+vertragsende	QEa@
+vertragsende #	QEa@
 vertragskonto	7AdF
 vertrek	BBb@
 vervaldag	d4?Q
@@ -52335,7 +52378,7 @@ vervang van	=:m0
 vervangen	1k:C
 vervangen _ factuur	EjC6
 vervangen _ nota	HcG>
-vervangen door	6w=*
+vervangen door	6w=)
 vervangen door factuur	EjC6
 vervangen door nota	HcG>
 vervangt	4%~%
@@ -52367,7 +52410,7 @@ verwerkt	+Ri<
 verwerkt in	D;k5
 very	Q>6b
 verzeker	@UWO
-verzeker _ de	:Ih;
+verzeker _ de	:Ii;
 verzeker is	D_=L
 verzekeraar	aNN<
 verzekeraar _ de	]>S2
@@ -52412,15 +52455,15 @@ verzug	AF:h
 verzugszin	B;?c
 verzugszinsen	)/YX
 vessel	DBEb
-veterinario	K?RW
+veterinario	J?RX
 veterinary	:=@i
 vets	?><i
 veuillez	8ROV
 vez	?D^M
 vez _ el	9ARV
 vez el	P?a8
-vez recibido	BIh5
-vez recibido el	BIh5
+vez recibido	BIi5
+vez recibido el	BIi5
 vhi	aDa1
 vi	aM3K
 vi #	h>A9
@@ -52431,15 +52474,15 @@ via _ ?	HOb@
 via _ deze	;IPa
 via _ en	GKc:
 via _ link	<Hh;
-via _ op	bGC@
+via _ op	bGCA
 via _ reken	cDB=
 via _ salari	VBZ7
-via bancontact	kM8=
+via bancontact	kM8<
 via besso	>IIc
 via de	e>:Q
 via de bank	aKDB
 via dei	6V>a
-via domiciliër	sH84
+via domiciliër	sH83
 via domiciliër op	fHE=
 via een	:@f?
 via ideal :	?JF]
@@ -52483,8 +52526,8 @@ viern _ #	JMEa
 viern _ de	<KCi
 viern de	IMEa
 viern de #	IMEa
-vierzehn	HEf9
-vierzehn tagen	HEf9
+vierzehn	HEf:
+vierzehn tagen	HEf:
 vieux	:=>k
 view	GEDa
 vigencia	?JId
@@ -52493,7 +52536,7 @@ vijf	P=PP
 vijf dagen	YJY8
 vijf jaar	DD=e
 vijf termijnen	LIZ@
-villa	ACCa
+villa	BCCa
 village	C?Ad
 villarreal	@A@f
 ville	E?:e
@@ -52504,11 +52547,10 @@ vindt plaat	[=a4
 violation	EG=f
 violazione	?8RY
 violin	EIGa
-violon	CI=e
-violon #	GJBa
-violín	]?AT
-virement	E9Kb
-virement :	?LRY
+violon	CI=d
+violín	]>AT
+virement	E9Kc
+virement :	?MQY
 virement _ #	b9X1
 virement _ au	@K5j
 virement _ est	^HT3
@@ -52517,15 +52559,15 @@ virement _ mandat	AKc<
 virement _ nous	;AbO
 virement aucun	AKc<
 virement aucun mandat	AKc<
-virement du	h9O.
-virement du #	h9O.
+virement du	h9O-
+virement du #	h9O-
 virement interac	DLcA
 virement permanent	]Fe-
 virement reçu	rG23
 virement reçu le	rG23
 virement à	+Co>
 virer	=DGc
-visa	_6X;
+visa	_6X:
 visa #	v8W"
 visa # on	SJ[@
 visa :	@KUT
@@ -52544,7 +52586,7 @@ visa you	VLV?
 visa you left	VLV?
 visit	JJ4f
 visit #	P>MY
-visit _ ¤	HI8h
+visit _ ¤	HJ8h
 visit at	JK@a
 visit at ¤	JK@a
 visit of	CJIb
@@ -52570,7 +52612,7 @@ voert de	dF@:
 voert de betal	dF@:
 voertuig	1=]W
 vogel	EC?b
-voici	59_R
+voici	59_S
 voici la	;;l3
 void	"~a"
 void #	1t2.
@@ -52580,9 +52622,9 @@ void _ paid	?;o1
 void _ to	C]X<
 void by	=kA5
 void check	FFb@
-voir	<g<C
-voisin	GF>e
-vol	HFh>
+voir	<g=B
+voisin	GF>d
+vol	GFh>
 voldaan	y,T"
 voldaan #	i9O.
 voldaan # #	WDa8
@@ -52636,7 +52678,7 @@ volledig _ op	W^8=
 volledig betaald	iL8A
 volledig gecrediteerd	7o1:
 volledig kwijtgescholden	=aBH
-volledig vergo	cFA>
+volledig vergo	cFA=
 volledige	Xg77
 volledige _ van	AgC7
 volledige _ voor	d?;B
@@ -52712,7 +52754,7 @@ von # euro	S@3_
 von # ¤	G[Y>
 von _ #	na@-
 von _ arbeitgeber	dMD?
-von _ bank	@@gJ
+von _ bank	@?fJ
 von _ bis	HE=f
 von _ eur	RZ9K
 von _ euro	S@3_
@@ -52732,7 +52774,7 @@ von _ zuzahlung	A^P<
 von _ ¤	G[Y>
 von chf	cEE=
 von chf #	cEE=
-von den	;?TW
+von den	;@TW
 von der	aVT8
 von der bank	?DPX
 von der fristgerechten	IHaB
@@ -52745,7 +52787,7 @@ von der zuzahlung	A^P<
 von drei	7Gg=
 von eur	=dL<
 von eur #	=dL<
-von ihnen	P6Ca
+von ihnen	P6C[
 von ihnen liegt	<IXX
 von ihnen zu	aGN=
 von ihrem arbeitgeber	dMD?
@@ -52758,28 +52800,28 @@ von meinem	CKc@
 von meinem konto	CKc@
 von uns	@VD]
 von zwei	KL:f
-voor #	58@u
-voor # #	>K<f
-voor # februari	UJ<]
-voor # januari	<HTX
+voor #	48@u
+voor # #	?K<f
+voor # februari	TJ<_
+voor # januari	;HSX
 voor _ #	h<&M
 voor _ :	/:s0
 voor _ administratie	<iJ1
-voor _ belastingaangifte	=f:@
-voor _ bestell	V?>Z
+voor _ belastingaangifte	<f:@
+voor _ bestell	V?>[
 voor _ betal	iB;G
 voor _ betalen	5?k;
 voor _ bezorger	DIc=
-voor _ buren	Ea>L
+voor _ buren	Ea>M
 voor _ douane	EbC>
 voor _ eerst	gG?8
 voor _ eigen	=^O<
 voor _ factuur	i@;3
-voor _ februari	UJ<]
-voor _ hele	>_O8
+voor _ februari	TJ<_
+voor _ hele	=_O8
 voor _ helft	8Di=
 voor _ incasso	;Gj;
-voor _ januari	<HTX
+voor _ januari	;HSX
 voor _ kwartaal	WCV7
 voor _ laatste	E^G?
 voor _ machtig	ZM=V
@@ -52796,7 +52838,7 @@ voor automatische incasso	ANcE
 voor betalen	=EUQ
 voor de betal	cCAI
 voor de bezorger	DIc=
-voor de buren	Ea>L
+voor de buren	Ea>M
 voor de douane	EbC>
 voor de helft	8Di=
 voor deze	nOE"
@@ -52804,23 +52846,23 @@ voor deze factuur	i@;3
 voor dit	RiG%
 voor dit kwartaal	WCV7
 voor een	UF>X
-voor eigen	2^_6
+voor eigen	2^^6
 voor eigen administratie	Kc=B
 voor eigen reken	2Dl;
-voor het	JlD;
+voor het	JlD:
 voor het eerst	gG?8
-voor het hele	>_O8
+voor het hele	=_O8
 voor het volledige	EbAA
 voor je	>K?e
 voor maart	bFJ4
 voor reken	[5Y/
 voor reken van	U>[5
 voor reken werkgever	[>O=
-voor te	dCN1
+voor te	dCN2
 voor u	V5ZB
 voor uw	9kGB
 voor uw administratie	<cQ4
-voor uw belastingaangifte	=f:@
+voor uw belastingaangifte	<f:@
 voor uw eigen	=^O<
 voor uw machtig	ZM=V
 voor uw reken	19hM
@@ -52829,7 +52871,7 @@ voor ¤	bJ>A
 voor ¤ #	bJ>A
 vooraankondig	lC47
 vooraf	^EK8
-vooraf betaald	bFG2
+vooraf betaald	bFG1
 voorbeeld	4u5+
 voorbeeldfactuur	5s3-
 voorbeeldnota	2z1'
@@ -52862,7 +52904,6 @@ voorwaarden	C>Ab
 vor _ einzahlung	N@h1
 vor _ wird	VEc4
 vor _ überweisen	MNa>
-vor ablauf	JLaD
 vor bitte	MNa>
 vor bitte überweisen	MNa>
 vor dem	=G<h
@@ -52907,7 +52948,7 @@ vorige factuur is	7Im7
 vorige maand	9HPe
 vorige nota	=Fj9
 vorige rechnung	%JyD
-vorige reken	8<Q_
+vorige reken	7<Q_
 vorjahr	U4]?
 vorjahr _ ¤	0An9
 vorjahr zero	0An9
@@ -52921,7 +52962,7 @@ vormonat	"'yA
 vorschreibung	DZ4S
 vorschus	87ZW
 vorstand	:T@a
-vorstand hat	CbB;
+vorstand hat	CbB<
 vos _ !	HH?a
 vos _ couvrent	jB=3
 vos _ de	bEE?
@@ -52932,7 +52973,7 @@ vos _ à	>Dd?
 vos acompt	a5Z>
 vos archiv	Dd@?
 vos coordonné	BFf;
-vos cotisation	bB7F
+vos cotisation	bB7G
 vos document	E=aF
 vos donné	7B<i
 vos dossier	Ea=D
@@ -52948,7 +52989,7 @@ vos prélèvement	SN[;
 vos soin	*<Ra
 vos taxe	=Ki;
 vos trajet	OIa1
-votre	]?TI
+votre	]?TH
 votre _ #	;@XX
 votre _ :	L=H[
 votre _ ;	>LG^
@@ -52964,11 +53005,11 @@ votre _ du	Y@_:
 votre _ enregistrée	dH@A
 votre _ est	iJ7H
 votre _ facture	,@pN
-votre _ fibre	LNaB
+votre _ fibre	LNaA
 votre _ hypothécaire	aGN0
 votre _ la	VKU?
 votre _ maladie	aH@J
-votre _ merci	cJ@;
+votre _ merci	dJ@;
 votre _ n'est	8>cK
 votre _ ne	><y&
 votre _ nous	mKC2
@@ -52991,10 +53032,10 @@ votre _ veuillez	ELaA
 votre _ votre	HLd?
 votre _ vous	><Je
 votre _ zero	yH(4
-votre _ à	HFl0
+votre _ à	HFl/
 votre _ étant	UY:;
 votre abonnement	<AaQ
-votre aide	BcK7
+votre aide	BcJ7
 votre amende	YJ]8
 votre apl	PH[=
 votre apl est	PH[=
@@ -53008,27 +53049,27 @@ votre avoir #	OE[:
 votre banque	J@bC
 votre banque a	LL;^
 votre banque le	:HFb
-votre banque nous	b>P0
+votre banque nous	b>O0
 votre banque à	NI[@
 votre bien	?GWW
 votre bon	[>a9
 votre caisse	WZL@
 votre caisse maladie	aH@J
 votre carte	T9[?
-votre carte bancaire	YHS9
+votre carte bancaire	YHS8
 votre carte de	9@k?
 votre carte enregistrée	dH@A
 votre carte le	aNFB
 votre carte n'est	LMe=
 votre charge	C?^O
-votre charge #	3Nn7
+votre charge #	3No7
 votre charge :	VI]4
 votre charge zero	nL46
 votre chèque	K?ZH
 votre chèque de	VHZ7
 votre coli	7>p<
 votre commande	?bX7
-votre compte	j?S,
+votre compte	j?T,
 votre compte :	gI4U
 votre compte est	f7O*
 votre compte le	kK:A
@@ -53037,13 +53078,13 @@ votre compte par	aMAF
 votre compte à	LH_;
 votre compte étant	UY:;
 votre compteur	?CQZ
-votre confiance	O=GZ
+votre confiance	O=HY
 votre conseiller	CG:d
 votre consommation	;f:U
 votre contestation	>Z_3
 votre contestation est	BYY:
-votre contrat	9JQa
-votre contrat de	9JVb
+votre contrat	9JRa
+votre contrat de	9JUb
 votre cotisation	7BeP
 votre créancier hypothécaire	aGN0
 votre crédit	b@R4
@@ -53052,7 +53093,7 @@ votre demande	08dN
 votre demande de	;?aQ
 votre dernière	.ApC
 votre dernière facture	.ApC
-votre dette	TaK;
+votre dette	TaK<
 votre dette est	iC7:
 votre domiciliation	bI^%
 votre dossier	W8aB
@@ -53064,7 +53105,7 @@ votre employeur	l=I'
 votre employeur ne	CEaA
 votre employeur vous	>MdH
 votre entreprise	QE[=
-votre facture	K1;e
+votre facture	J1;f
 votre facture de	DM=c
 votre facture précédente	<KRZ
 votre fils	jF5?
@@ -53078,7 +53119,7 @@ votre mutuelle a	VHU1
 votre mutuelle nous	aLDC
 votre mutuelle vous	?IQV
 votre numéro	?C<f
-votre numéro de	FE?a
+votre numéro de	FE>a
 votre paiement	X98b
 votre paiement en	_L=N
 votre paiement préautorisé	EIa@
@@ -53086,8 +53127,8 @@ votre part	[6=X
 votre part votre	HLd?
 votre pension	e=S'
 votre prochain	WJZ9
-votre prélèvement	^HT-
-votre prélèvement du	GMb;
+votre prélèvement	^GT-
+votre prélèvement du	GMc;
 votre quote	EH=a
 votre quote part	EH=a
 votre relevé	@?7g
@@ -53111,25 +53152,25 @@ voucher _ the	YGa:
 voucher sport	PCe2
 vous	@ZTN
 vous :	DCAb
-vous _ annulé	NMa=
+vous _ annulé	NMa>
 vous _ au	FMaH
 vous _ choisi	O@OR
 vous _ compté	g6AN
 vous _ d'un	=[FX
-vous _ du	?BFc
-vous _ décommandé	J@f:
+vous _ du	?BEc
+vous _ décommandé	J@f9
 vous _ déjà	G6Ha
 vous _ désormai	AGcA
 vous _ en	LIGe
 vous _ enregistrée	O>Z@
 vous _ et	GAd>
-vous _ jusqu'au	@HAf
+vous _ jusqu'au	@HBe
 vous _ la	:PJX
-vous _ le	B;N]
-vous _ les	A@h=
+vous _ le	B;Na
+vous _ les	A@g>
 vous _ me	8fX8
 vous _ mensualisé	iE>?
-vous _ nous	^N7E
+vous _ nous	^N7D
 vous _ par	a@N3
 vous _ pas	5WUO
 vous _ payer	8K[R
@@ -53147,7 +53188,7 @@ vous _ résilier	MLf8
 vous _ sous	C[?W
 vous _ sur	<J]U
 vous _ un	:D8j
-vous _ une	X?ON
+vous _ une	X?OM
 vous _ vie	BFf?
 vous _ votre	QfR7
 vous _ à	X?MN
@@ -53157,7 +53198,7 @@ vous adressera	HCaC
 vous annulé	LBe>
 vous appartient	KIe;
 vous appartient de	KIe;
-vous autorisez	DKf<
+vous autorisez	DKf=
 vous avez choisi	O@OR
 vous avez déjà	W8D]
 vous avez enregistrée	O>Z@
@@ -53187,7 +53228,7 @@ vous n'êtes pas	@Ao0
 vous ne	Ta(L
 vous ne nous	_O<9
 vous non	JAi6
-vous non décommandé	J@f:
+vous non décommandé	J@f9
 vous nous	K@XN
 vous occupez	aEDC
 vous occupez de	aEDC
@@ -53224,16 +53265,16 @@ vr	QI^>
 vr #	QI^>
 vr # #	DJa@
 vr _ #	DJa@
-vraag	9DaK
+vraag	8D_K
 vraag _ aan	EJj4
 vraag de	AIl2
-vraagt	7AXW
+vraagt	8BYV
 vragen	8[5[
-vragen _ de	IKAa
-vragen _ ¤	AJHa
+vragen _ de	JKAa
+vragen _ ¤	BJHa
 vragen over	EH>d
 vriendelijke	:A=g
-vrijdag	Q<7_
+vrijdag	R<7_
 vrijdag #	@A?g
 vrijgesteld	0lC<
 vrijgesteld _ btw	H7De
@@ -53271,18 +53312,18 @@ véhicule :	GH?a
 vétérinaire	EDFa
 vía	h?2K
 vía nómina	hE<6
-vóór	5RLa
-vóór #	5VNY
-vóór # #	@F9k
-vóór # januari	:AEc
+vóór	6RLa
+vóór #	6VNY
+vóór # #	?F9l
+vóór # januari	<AFb
 vóór # juni	=DPY
-vóór # maart	5C]J
+vóór # maart	6D^I
 vóór # oktober	LLf:
 vóór _ #	PE9a
 vóór _ datum	BHaA
-vóór _ januari	:AEd
+vóór _ januari	<AFb
 vóór _ juni	=DPY
-vóór _ maart	5C]J
+vóór _ maart	6D^I
 vóór _ oktober	LLf:
 vóór die	AHaD
 vóór die datum	BHaA
@@ -53299,7 +53340,7 @@ waarborg _ u	aI=P
 waarborgsom	a.W0
 waarborgsom _ u	7Gm;
 waarde	:n0<
-waarde op	BCGa
+waarde op	BCFa
 waardepeildatum	BCCa
 wacht	0:bO
 wage	a6QI
@@ -53325,7 +53366,7 @@ waive	=2r-
 waive _ subscription	E:g;
 waiver	@?aG
 waiver _ #	CF?c
-walk	EBFa
+walk	EBEa
 wall	BDDa
 want	@E8o
 war	2SFa
@@ -53333,11 +53374,11 @@ war _ möglich	HIc8
 war _ nicht	HKa;
 war leider	HKa;
 war leider nicht	HKa;
-war nicht	A=]Q
+war nicht	A=^Q
 war nicht möglich	HIc8
 ware	F?OW
 waren	:=ZR
-warm	DE@d
+warm	DE@e
 warme	^6K@
 warme maaltijden	a8M8
 warn	;<0k
@@ -53350,7 +53391,7 @@ wartung	U>1a
 was	9P]Q
 was #	FI>c
 was _ #	G>M[
-was _ and	EhD,
+was _ and	EhD-
 was _ at	V?a8
 was _ back	[JP>
 was _ before	Fg?9
@@ -53368,7 +53409,7 @@ was _ when	_LN;
 was _ ¤	gJ:>
 was a	C<Cb
 was approv	HaB@
-was cancell	?SLS
+was cancell	?SLR
 was charg	jK;6
 was charg ¤	jK;6
 was declin	0Bt3
@@ -53435,12 +53476,12 @@ wc # #	XHR?
 wc _ #	XHR?
 we _ #	a?MC
 we _ accept	?aHH
-we _ af	UFY=
+we _ af	TFY=
 we _ ask	GD?e
 we _ be	?gH5
 we _ bedrag	LF@a
 we _ bill	ZAd.
-we _ cancel	FI<d
+we _ cancel	FJ<d
 we _ cancell	>^Z9
 we _ card	<Ch8
 we _ charg	^L>L
@@ -53473,7 +53514,7 @@ we _ this	Ua3O
 we _ to	9AV^
 we _ unable	>Me>
 we _ waiv	?dC<
-we _ you	?aKM
+we _ you	>aKM
 we _ your	;OXQ
 we _ ¤	kE4E
 we accept	<I5j
@@ -53486,7 +53527,7 @@ we bill	McM1
 we bill you	Bf>:
 we bill your	?Cf?
 we can't	@CK]
-we cannot	87l5
+we cannot	87l6
 we charg	WMb7
 we charge	AJ8l
 we charge ¤	LO=c
@@ -53530,7 +53571,7 @@ we need	9H>i
 we niet	:>?f
 we no	C[a2
 we no longer	C[a2
-we ontvangen	DOd>
+we ontvangen	COd>
 we op	mDH4
 we op #	qF:1
 we paid	=J=e
@@ -53598,7 +53639,7 @@ we've written	Ei:9
 we've written off	KaH>
 wear	DA<h
 weather	=BDi
-website	7=Ic
+website	7=Hc
 webspace	AB>d
 wechsel	AIh6
 wechseln	@@aK
@@ -53612,27 +53653,30 @@ week by	aLAC
 week ¤	?MKc
 week ¤ #	?MKc
 weekend	HLDa
-weer	K)gA
+weer	K)g@
 weer _ bent	7Hh9
 weer _ je	TK9Z
 weer _ uw	cI>@
 weer automatisch	8LdG
 weer op	aJHA
-weer open	;3fG
+weer open	<3fG
 weer van	hH9?
 weer van uw	cI>@
 weer zoal	9E^I
 weg	;kC@
 weg _ bank	HKb>
-weg en	E=aC
+weg en	E=aD
 weg zur	HKb>
 weg zur bank	HKb>
 wegen	"gY9
+wegen _ beiträge	KAaA
 wegen _ betal	J;fI
 wegen betalingsachterstand	H>e<
 wegen dubbele	Fl52
 wegen niet	J;fI
 wegen niet betal	J;fI
+wegen unbezahlter	KAaA
+wegen unbezahlter beiträge	KAaA
 wegen voortijdig	H;p2
 wegen widerspruch	F=e<
 wegen zahlungsrückstand	HCc<
@@ -53680,7 +53724,7 @@ went _ so	aZ>6
 went out	=XBZ
 went through	lI97
 went through on	bMAB
-went up	BNc=
+went up	BNc<
 wer	38N^
 wer den	;Im4
 werd	5DJe
@@ -53693,14 +53737,14 @@ werd stopgezet gelieve	KNl2
 werden	E1cL
 werden _ #	dB3N
 werden _ ihrem	fM:E
-werden bitte	JBi4
+werden bitte	JBh4
 werden die	?LS[
 werden nach	CDb@
 werden nicht	=LOa
 werden nur	@DaA
 werden von	eHG8
 werden von ihrem	fM:E
-were	I;VX
+were	I;WX
 were _ on	;LHh
 were _ to	=KdE
 were unable	>Me>
@@ -53711,12 +53755,12 @@ werfen sie	Ef=9
 werfen sie diese	Fc?>
 werk	>IYP
 werkbon	A@]P
-werkdag	[H=W
+werkdag	[H<W
 werkdagen	??M_
 werkelijke	<?aR
 werkelijke kosten	<?aR
 werkgever	~,J"
-werkgever _ de	SKT?
+werkgever _ de	RKT?
 werkgever _ deze	eJ;G
 werkgever _ dit	dI>D
 werkgever betaalt	a9N*
@@ -53754,7 +53798,7 @@ whatever	EEAa
 whatsapp	;@8g
 when _ book	aJY8
 when i	BMHa
-when the	VW:O
+when the	VW:N
 when you	R;SM
 when you book	aJZ8
 when your	AJcB
@@ -53769,7 +53813,7 @@ which _ the	aFBR
 which _ ¤	:KcF
 which is	FKaH
 which leav	9K_K
-which leav ¤	;LeC
+which leav ¤	;LdC
 which pays	gH;?
 which we	>AXS
 which you	@EbE
@@ -53809,7 +53853,7 @@ widersprochen	<Ij7
 widerspruch	68aO
 widerspruch _ die	B=k3
 widerspruch _ keine	@ANX
-widerspruch _ nicht	C9PW
+widerspruch _ nicht	C9PX
 widerspruch gegen	HCs(
 widerspruch hat	@ANX
 widerspruch hat keine	@ANX
@@ -53843,7 +53887,7 @@ wij _ dit	aX2F
 wij _ geen	25q.
 wij _ het	aAO@
 wij _ rente	HL8e
-wij _ tien	eH<@
+wij _ tien	eH<A
 wij _ u	9NUS
 wij _ uw	^<KC
 wij _ van	Z==a
@@ -53860,9 +53904,9 @@ wij geven	7@f>
 wij hebben de	>IM^
 wij hebben uw	ZHQ0
 wij het	?C]O
-wij het bedrag	?MYT
+wij het bedrag	?MYS
 wij in	a_6=
-wij in tien	eH<@
+wij in tien	eH<A
 wij incasseren	h=I0
 wij incasseren deze	=Ef<
 wij incasseren het	dD>B
@@ -53871,9 +53915,9 @@ wij konden	=Ih<
 wij konden dit	DLcC
 wij kunnen	?AL[
 wij ontvangen	8GaO
-wij ontvangen dit	FNDa
+wij ontvangen dit	FMDa
 wij ontvangen het	DJc?
-wij op	BEaS
+wij op	BEaT
 wij op #	9JJf
 wij op de	VIe.
 wij regelen	cL?=
@@ -53966,7 +54010,7 @@ winkel	a2UE
 winkel is	A?Bb
 winter	538t
 winterthur	:=>l
-wir #	67T]
+wir #	57T]
 wir # %	@CNY
 wir # ¤	:=ZU
 wir _ #	V8FS
@@ -53987,7 +54031,7 @@ wir _ erhalten	RB[8
 wir _ erlassen	C]N8
 wir _ erst	TNaB
 wir _ es	W=;_
-wir _ für	>@aM
+wir _ für	>@]M
 wir _ geld	FMBa
 wir _ gewohnt	aM@I
 wir _ ihn	aG=G
@@ -54025,7 +54069,7 @@ wir buchen	fBQ:
 wir buchen den	jIB9
 wir buchen nicht	=FVO
 wir danken	<?WU
-wir danken für	>@aM
+wir danken für	>@]M
 wir dankend	RB[8
 wir dankend erhalten	RB[8
 wir das	]D?Q
@@ -54075,14 +54119,14 @@ wir wieder	<Ld@
 wir wieder wie	<Ld@
 wir ziehen	Z:g-
 wir ziehen den	aFO;
-wir ziehen die	[HT>
+wir ziehen die	[HT=
 wir zum	aLH@
 wir zur	bB>G
 wir zurück	;k68
 wird	aMFD
-wird _ #	lA7G
+wird _ #	lA7F
 wird _ abgebucht	A4f4
-wird _ am	fJA=
+wird _ am	fKA=
 wird _ betrag	BKf=
 wird _ dem	cE4I
 wird _ den	[G=P
@@ -54107,7 +54151,7 @@ wird _ vertrag	B=aC
 wird _ von	a=5W
 wird _ zum	@>e@
 wird abgebucht	y=1-
-wird am	oE@6
+wird am	nE@6
 wird am #	mDA7
 wird auf	:]6b
 wird aufgehoben	<mK%
@@ -54123,7 +54167,7 @@ wird die pflicht	D@I[
 wird diese	aNAK
 wird diese rechnung	aNAK
 wird eingezogen	aK<H
-wird erst	E?m/
+wird erst	E?m0
 wird hiermit	CM^=
 wird ihnen	<eG<
 wird ihrer	aGCH
@@ -54133,17 +54177,17 @@ wird mit dem	lF67
 wird mit ihrem	hG:C
 wird mit ihrer	aG@I
 wird mittel	aHAB
-wird nicht	+abI
+wird nicht	+abJ
 wird nicht erhoben	Ah>5
 wird nicht mehr	CQg6
-wird nicht mit	=Ag>
+wird nicht mit	=Ag?
 wird verzichtet	Ce=;
 wird vom	bG@=
 wird von	f=2S
 wird von der	ZB8X
 wird von ihrem	hC=A
 wird von ihrer	^IJ@
-wird wie	eJ@@
+wird wie	dJ@@
 wird wie gewohnt	bJBA
 wird zum	hI>?
 wirksam	<^JK
@@ -54199,7 +54243,7 @@ withdrawal #	ZCY:
 withdrawal # #	ZCY:
 withdrawal _ #	ZCY:
 withdrawn	>~4"
-withdrawn _ #	]L?K
+withdrawn _ #	]L?L
 withdrawn _ your	K_B>
 withdrawn and	Eg9?
 withdrew	:Z[<
@@ -54229,7 +54273,7 @@ wollen	GF=c
 wolter	;==k
 won't	7a;[
 won't _ charg	KcA<
-won't _ you	LW^<
+won't _ you	LW^;
 won't be	@a8U
 won't be charg	KcA<
 woning	36Ij
@@ -54255,7 +54299,7 @@ wordt _ bedrag	AMg9
 wordt _ berekend	FEb>
 wordt _ bij	=H^I
 wordt _ de	hL8A
-wordt _ in	dG5U
+wordt _ in	dG5T
 wordt _ jaar	cE?G
 wordt _ met	U?XA
 wordt _ niet	VIO@
@@ -54264,7 +54308,7 @@ wordt _ uw	hJ6A
 wordt _ van	U:[<
 wordt _ vijf	aM@G
 wordt afgeschreven	oB68
-wordt automatisch	gK:G
+wordt automatisch	gK;G
 wordt automatisch afgeschreven	aL@L
 wordt belast	bF<@
 wordt de	QK>^
@@ -54281,7 +54325,7 @@ wordt in vijf	aM@G
 wordt ingehouden	bJ7M
 wordt ingehouden op	fK<B
 wordt maandelijk	fC:<
-wordt niet	(<~6
+wordt niet	)<~3
 wordt niet automatisch	=Gf=
 wordt niet geïncasseerd	CJaG
 wordt op	SL=Y
@@ -54299,9 +54343,9 @@ worker compensation	XHR?
 worth	?_?H
 would	7BAn
 woz	6<;n
-woz _ op	BCGa
+woz _ op	BCFa
 woz waarde	9>?j
-woz waarde op	BCGa
+woz waarde op	BCFa
 wrist	BBCd
 writ	A?Ed
 write	=*mA
@@ -54311,7 +54355,7 @@ write to	FE>f
 write your	IJaC
 write your account	LLk4
 written	=~"%
-written _ #	;hC8
+written _ #	;iC8
 written _ by	CcC>
 written _ the	DeE;
 written _ this	GaB>
@@ -54325,9 +54369,9 @@ wrong and	KVW=
 wrong vat	OFb?
 wt	DN^?
 wt #	DN^?
-wunsch	6Aw%
+wunsch	6Ax%
 wurde	K_S<
-wurde _ #	F/YO
+wurde _ #	F/YP
 wurde _ am	@;YS
 wurde _ beglichen	fD<G
 wurde _ der	XRY-
@@ -54344,7 +54388,7 @@ wurde bei	iA8C
 wurde bei der	iA8C
 wurde belastet	bB;B
 wurde bereit	gE9G
-wurde die	>KSW
+wurde die	>KSX
 wurde durch	Ed=F
 wurde durch die	Eb>G
 wurde eingestellt	>m4:
@@ -54361,7 +54405,7 @@ wurde vollständig	d>AI
 wurde von	;An<
 wurde von der	=Ji;
 wurde von ihrer	DCf:
-wurden	X?_;
+wurden	X>_;
 wurden aus	Z,e5
 während	?GH^
 währung	@B?c
@@ -54391,7 +54435,7 @@ y _ al	;;WW
 y _ cargará	bNEA
 y _ de	L<K]
 y _ del	1>bF
-y _ despué	BIc<
+y _ despué	CIc<
 y _ deuda	bM<O
 y _ el	P>]F
 y _ en	@Jn7
@@ -54428,7 +54472,7 @@ y no se	Ak:3
 y olvídese	HKaB
 y olvídese de	HKaB
 y pague	GHf:
-y retirada	C=Af
+y retirada	B=Af
 y se cargará	bNEA
 y sigue	DCAa
 y sustituye	E<iA
@@ -54439,7 +54483,7 @@ y ya	S[;S
 ya _ :	4Gn5
 ya _ el	@JG^
 ya _ en	aI?N
-ya _ ha	bBDE
+ya _ ha	cBDD
 ya _ lo	cFL2
 ya _ paga	4?p7
 ya _ pagada	fI@:
@@ -54447,7 +54491,7 @@ ya _ por	WC=Z
 ya _ se	-T^J
 ya abonado	DLe>
 ya abonado :	DLe>
-ya descontada	>HNY
+ya descontada	>HNZ
 ya está	U>0]
 ya está pagada	gKB9
 ya fue	eF:D
@@ -54457,7 +54501,7 @@ ya no	"c_C
 ya no paga	4?p7
 ya no se	-T^J
 ya nos	tI.6
-ya nos ha	jL5D
+ya nos ha	jL5C
 ya pagó	CA;f
 ya realizó	ECd@
 ya restado	DGb@
@@ -54480,7 +54524,7 @@ year _ you	WIc<
 year _ your	XO^>
 year _ zero	^a7<
 year _ ¤	)BVZ
-year and	BJ=j
+year and	BJ=i
 year ended	EGFa
 year ended #	EGFa
 year has	TI^4
@@ -54503,7 +54547,6 @@ yo	5B;j
 you	KGIa
 you !	9GAj
 you #	EM:h
-you # days	MNAa
 you :	FIk5
 you : #	8Nk6
 you : ¤	5K^K
@@ -54515,11 +54558,10 @@ you _ and	HIaF
 you _ any	NNa@
 you _ be	FV?a
 you _ before	Uc:>
-you _ by	iHE4
+you _ by	iHE5
 you _ charg	BKi4
 you _ choos	EGBa
 you _ cover	aK=G
-you _ days	MNAa
 you _ do	dLCB
 you _ down	INe=
 you _ enroll	gI9<
@@ -54551,7 +54593,7 @@ you _ settl	?HM[
 you _ the	]@KL
 you _ this	5aZE
 you _ to	,>[Z
-you _ up	:KYT
+you _ up	:KYS
 you _ us	c9FH
 you _ with	a?ID
 you _ within	H^<S
@@ -54561,7 +54603,7 @@ you a new	HbF:
 you about	IIAa
 you already	7ZRT
 you already pay	>MeC
-you and	HF>d
+you and	HF>e
 you are	J=dB
 you are enroll	gI9<
 you are not	6E^M
@@ -54642,7 +54684,7 @@ you to settle	^KI?
 you transfer this	IIaB
 you twice	FaE?
 you used	GJ?a
-you were	C@8k
+you were	C@9k
 you when	LKa?
 you will	=HCe
 you will get	HKb?
@@ -54681,13 +54723,13 @@ your _ after	[LX2
 your _ again	XI;S
 your _ agreement	ALDa
 your _ at	NG:a
-your _ away	aNCA
+your _ away	aNBA
 your _ back	HGe;
 your _ balance	^=V?
 your _ before	MDg7
 your _ bounc	FLcG
 your _ came	<GaQ
-your _ certificate	TE<X
+your _ certificate	SE<X
 your _ check	?@WV
 your _ claim	@IQW
 your _ code	ZG_:
@@ -54709,7 +54751,7 @@ your _ insurer	jJB1
 your _ invoice	5Jn4
 your _ is	]>BU
 your _ isn't	=DOZ
-your _ licence	MMc=
+your _ licence	MMc>
 your _ mandate	hD;9
 your _ monthly	aIP5
 your _ mother's	VXO=
@@ -54731,7 +54773,7 @@ your _ read	:Lo/
 your _ record	<aQ=
 your _ refund	[LO8
 your _ refus	<LTU
-your _ renew	bJJA
+your _ renew	aJJA
 your _ return	:TPS
 your _ said	?LQ[
 your _ scheme	;KZ]
@@ -54750,7 +54792,7 @@ your _ under	dK@=
 your _ until	CLaE
 your _ up	;IYM
 your _ we	O?XQ
-your _ went	cK>B
+your _ went	cK>A
 your _ will	_@ND
 your _ within	DaR=
 your _ you	FbT5
@@ -54766,7 +54808,7 @@ your account number	FGs-
 your account on	cES:
 your account to	?FXP
 your account up	<IYL
-your account will	gD;D
+your account will	gD;C
 your agent	LK?a
 your annual debit	ZMY;
 your app	RN[@
@@ -54814,7 +54856,7 @@ your claim	SX>T
 your complaint	7Ua-
 your cost	HMa?
 your course after	INa?
-your cover	@LOa
+your cover	@LNa
 your credit	V7MP
 your credit card	YKS;
 your credit of	FKaD
@@ -54876,7 +54918,7 @@ your last payment	_LU6
 your late mother's	VXO=
 your lender	IGa0
 your lender will	QGT;
-your licence	?WD[
+your licence	?WDa
 your loan	@Og?
 your membership	dDGH
 your meter	CO>_
@@ -54900,7 +54942,7 @@ your order was	Le><
 your own	A>cD
 your part	9KfC
 your pay	oGO/
-your payment	J8^I
+your payment	J7^I
 your payment detail	IMaA
 your payment for	ZIS>
 your payment has	aGF:
@@ -54910,7 +54952,7 @@ your pension	mH5<
 your phone	@K9f
 your plan	;HPa
 your plan by	GNaA
-your policy	<EP_
+your policy	<EO_
 your previou	5Jl8
 your previou invoice	5Jl8
 your purse	aK@J
@@ -54971,10 +55013,10 @@ zahlart	j:S,
 zahlart :	S<W<
 zahlart : ls	NFX7
 zahlart : sepa	_K@F
-zahlart : überweisung	<Hk3
+zahlart : überweisung	<Hl3
 zahlart _ ls	NFX7
 zahlart _ sepa	_K@F
-zahlart _ überweisung	<Hk3
+zahlart _ überweisung	<Hl3
 zahlbar	5<gK
 zahlbar _ #	R=c<
 zahlbar _ :	CK<c
@@ -55005,10 +55047,10 @@ zahlen _ eur	jA"e
 zahlen _ nicht	yd"1
 zahlen _ nur	I4p<
 zahlen _ ¤	d;NA
-zahlen bis	?IKa
+zahlen bis	?IL_
 zahlen haben	bLAB
 zahlen haben sie	bLAB
-zahlen nicht	gJ8C
+zahlen nicht	gJ8B
 zahlen sie	+OXW
 zahlen sie nicht	Ck6B
 zahlen sie nur	I4p<
@@ -55064,11 +55106,11 @@ zahlung _ letzten	DLc>
 zahlung _ nicht	IUY;
 zahlung _ paypal	fJ=7
 zahlung _ uns	@MMZ
-zahlung _ ¤	gJA;
+zahlung _ ¤	gJA<
 zahlung an	@MMZ
 zahlung an uns	@MMZ
 zahlung bestimmt	7fAD
-zahlung bis	BL9i
+zahlung bis	CL9i
 zahlung bis #	JM;f
 zahlung bitte	IJ<b
 zahlung der	HKb;
@@ -55077,7 +55119,7 @@ zahlung eingegangen	N?a2
 zahlung erfolgt	p548
 zahlung erforderlich	1l;F
 zahlung frei	DDg:
-zahlung ist	YQO=
+zahlung ist	XQO=
 zahlung ist nicht	]Y:J
 zahlung mit	3EiJ
 zahlung nicht	=9[O
@@ -55120,7 +55162,7 @@ zahlungsart _ paypal	?Bf0
 zahlungsart _ sepa	eL9B
 zahlungsart _ vorkasse	]MP;
 zahlungsart _ überweisung	3CXS
-zahlungsaufforderung	-f]4
+zahlungsaufforderung	-f]5
 zahlungsbedingungen	??:d
 zahlungsbefehl	:<<g
 zahlungsbefehl _ #	;??e
@@ -55133,7 +55175,7 @@ zahlungsfrist	5>Bg
 zahlungsfrist :	CJ:e
 zahlungsfrist : #	EK>b
 zahlungsfrist _ #	EK>b
-zahlungspflicht	9m6K
+zahlungspflicht	8m6K
 zahlungsplan	33i=
 zahlungsrückstand	HCc<
 zahlungsstatu	WFa3
@@ -55172,12 +55214,12 @@ zaragoza	ABCc
 zat	@a=L
 zaterdag	8;>l
 zaterdag #	>EBd
-ze	O<@a
+ze	N<@a
 ze aan	GMa@
 zeggen	DI@b
 zehn	AAcD
 zehn jahre	ECaE
-zeit	::8m
+zeit	:;8m
 zeitraum	8DAf
 zeitraum _ #	CJEb
 zelf	:6hQ
@@ -55197,7 +55239,7 @@ zelf geen	gB<;
 zelf in	7IQa
 zelf in bij	;Jh>
 zelf indienen	;BOY
-zelf niet	W;^8
+zelf niet	W;^9
 zelf over	/CaS
 zelf over te	@D]M
 zelf overmaken geen	@Kc<
@@ -55233,7 +55275,7 @@ zetten	F@;f
 zeven	FIa>
 zeven jaar	GIb=
 zgraggen	@5Am
-zich	97ZT
+zich	:7ZT
 zie	@o59
 ziehen	eLU5
 ziehen _ #	bK>K
@@ -55241,11 +55283,11 @@ ziehen _ am	fE@<
 ziehen _ betrag	ZHS?
 ziehen _ ein	7@r/
 ziehen _ nicht	=FTY
-ziehen _ pacht	[HT>
+ziehen _ pacht	[HT=
 ziehen den	aFO;
 ziehen den betrag	ZHS?
-ziehen die	[HT>
-ziehen die pacht	[HT>
+ziehen die	[HT=
+ziehen die pacht	[HT=
 ziehen sie	DHc>
 ziehen wir	eU(K
 ziehen wir am	fE@<
@@ -55281,7 +55323,7 @@ zijn voor	:A_L
 zijn voor u	:A_L
 zimmer	AEGb
 zinsen	6;UY
-zinsen _ #	>IEf
+zinsen _ #	=IEf
 zit	[6;a
 zit _ in	AFe:
 zit _ uw	lL77
@@ -55297,9 +55339,9 @@ zlg bed :	XG]5
 zn	?;Ag
 zo	<d6Q
 zo _ u	Eb?F
-zoal	e;L=
+zoal	e;L<
 zoal _ gewend	9E^I
-zoal _ in	aHAA
+zoal _ in	aHAB
 zoal altijd	kC<5
 zoal u	OFb5
 zodat	[F?V
@@ -55312,7 +55354,7 @@ zondag	@H=e
 zonder	.AeN
 zonder _ kosten	JI@a
 zonder _ worden	@;aP
-zonder betal	:<WT
+zonder betal	:<WU
 zonder kosten	I^X;
 zonder machtig	HJa=
 zone	3@:r
@@ -55320,7 +55362,7 @@ zoo	Bi<<
 zoo _ pas	J_@E
 zoomit	7;t*
 zoomit :	>@k5
-zoon	a=RD
+zoon	a<RD
 zorg	QEa9
 zorg _ er	dL>=
 zorg _ het	BMBb
@@ -55331,7 +55373,7 @@ zorg dat het	BMBb
 zorgproduct	?DHf
 zorgt	b?4T
 zorgt voor	dB8G
-zorgverzeker	??RW
+zorgverzeker	??RX
 zorgverzekeraar	O2IZ
 zorgverzekeraar _ deze	TDY6
 zorgverzekeraar _ ons	dBA@
@@ -55355,7 +55397,7 @@ zu _ entrichtet	<DBc
 zu _ gunsten	3fKE
 zu _ haben	bLAB
 zu _ information	Ud:=
-zu _ ist	JFCa
+zu _ ist	JECa
 zu _ lasten	Q2QO
 zu _ nr	Ga=K
 zu _ rechnung	cM<F
@@ -55406,13 +55448,13 @@ zugestellt	PR_0
 zuiver	>;@g
 zuiveringsheff	?>=k
 zulässig	99jJ
-zum	e7=V
-zum #	aHMF
+zum	e7>V
+zum #	aHME
 zum # auf	IK<d
 zum # von	?NJb
 zum # wirksam	>_Z4
 zum # zu	JIDa
-zum _ #	IC0e
+zum _ #	ID0e
 zum _ :	eK=<
 zum _ auf	IK<d
 zum _ wirksam	>_Z4
@@ -55420,8 +55462,8 @@ zum _ zu	GA<d
 zum fälligkeitstag	dCB:
 zum fälligkeitstag von	bMEC
 zum monatsersten	eJC:
-zum pay	@M9i
-zum pay #	@M9i
+zum pay	@L9i
+zum pay #	@L9i
 zunächst	FEgB
 zur	Nz:-
 zur _ #	5B:f
@@ -55454,10 +55496,10 @@ zurückgegeben bitte überweisen	JNq/
 zurückgenommen	;i;5
 zurückgewiesen	3:lE
 zurückgezogen	(~6"
-zusammen	W<2e
+zusammen	W<3f
 zusammen #	HIAa
 zusammen mit	aJAA
-zusatzbeitrag	:2WR
+zusatzbeitrag	:3WR
 zuschlag	4>Xa
 zuschlag _ #	NM@a
 zusteller	a>S.
@@ -55466,7 +55508,7 @@ zuster	A?@c
 zusätzlich	aH?L
 zuwendungsbestätigung	;o53
 zuwendungsbestätigung über	Ad@?
-zuzahlung	JIf6
+zuzahlung	JIg6
 zuzahlung # eur	XJQ=
 zuzahlung :	BDbB
 zuzahlung : #	BDbB
@@ -55479,7 +55521,7 @@ zwar	LK=c
 zwei	;8Jd
 zwei _ #	FFAa
 zwei _ aufbewahren	LH5i
-zwei _ lang	DEf;
+zwei _ lang	EEf;
 zwei _ nach	JM?a
 zwei jahre	A<Cb
 zwei jahre aufbewahren	LH5i
@@ -55505,7 +55547,7 @@ zwischensumme	B@?d
 zwischensumme netto	CB?c
 zwischenzeitlich	KDbD
 zwischenzeitlich _ haben	KDbD
-zwolle	<:8n
+zwolle	<:8o
 zzgl	EBbA
 zzgl # %	HI?c
 zzgl # ¤	II_@
@@ -55544,11 +55586,11 @@ zł	8FKh
 ¤ # copay	VLV?
 ¤ # could	>Ic@
 ¤ # current	8K_K
-¤ # da	HAm1
+¤ # da	HAn1
 ¤ # day	HLBa
 ¤ # de	CFi8
 ¤ # debit	fE?:
-¤ # del	?FSU
+¤ # del	?FTU
 ¤ # deposit	EIBa
 ¤ # dopo	7LeJ
 ¤ # e	@MId
@@ -55568,7 +55610,7 @@ zł	8FKh
 ¤ # hoeft	EdC9
 ¤ # i	FIEa
 ¤ # importo	;aBE
-¤ # incasseren	jC<;
+¤ # incasseren	jD<;
 ¤ # invoice	DJ@d
 ¤ # iva	eH9C
 ¤ # konden	?LPX
@@ -55591,7 +55633,7 @@ zł	8FKh
 ¤ # owner	VMU=
 ¤ # paga	]H^:
 ¤ # pago	GL<d
-¤ # paid	:LN_
+¤ # paid	9LN_
 ¤ # past	EIc>
 ¤ # pay	EMBc
 ¤ # payable	8G]K
@@ -55629,8 +55671,8 @@ zł	8FKh
 ¤ # van	dA'R
 ¤ # vat	GIGc
 ¤ # verschuldigd	A=L[
-¤ # voor	PC@_
-¤ # was	WE<^
+¤ # voor	MC?b
+¤ # was	WE;^
 ¤ # went	aHBC
 ¤ # will	kH7A
 ¤ # with	bI=C
@@ -55649,11 +55691,11 @@ zł	8FKh
 ¤ : resta	JEa<
 ¤ : reste	aJX.
 ¤ : reçu	aBV,
-¤ : réglé	TIY1
+¤ : réglé	TIZ1
 ¤ : zahlung	RMa4
 ¤ ;	R>g6
 ¤ ; vous	[?Z:
-¤ _ #	e6FD
+¤ _ #	e5FD
 ¤ _ ;	ALEa
 ¤ _ aanmaningskosten	HJ>b
 ¤ _ abgezogen	KFaB
@@ -55664,7 +55706,7 @@ zł	8FKh
 ¤ _ al	?IaI
 ¤ _ alla	@Ia@
 ¤ _ already	A@aQ
-¤ _ am	[B.U
+¤ _ am	[B-U
 ¤ _ amount	TJ<b
 ¤ _ and	MT<X
 ¤ _ appli	;?XU
@@ -55675,7 +55717,7 @@ zł	8FKh
 ¤ _ betrag	KL=a
 ¤ _ bezahlt	)N>v
 ¤ _ bij	/C]O
-¤ _ bis	FJ2l
+¤ _ bis	FK2l
 ¤ _ bitte	>J[Q
 ¤ _ blijft	B8j<
 ¤ _ carta	dMC;
@@ -55691,16 +55733,16 @@ zł	8FKh
 ¤ _ d'achat	LNZ;
 ¤ _ da	A8TW
 ¤ _ day	HLBa
-¤ _ de	J?Ga
+¤ _ de	J?G_
 ¤ _ debe	=LUV
 ¤ _ debit	fE?:
-¤ _ del	;AJa
+¤ _ del	:AEe
 ¤ _ deposit	?H@e
 ¤ _ der	aGAA
-¤ _ diese	^:U6
+¤ _ diese	^;U6
 ¤ _ du	HE:b
 ¤ _ due	UT?O
-¤ _ día	BNj7
+¤ _ día	ANj6
 ¤ _ e	=JFh
 ¤ _ each	B?ZM
 ¤ _ eigen	@M_H
@@ -55710,10 +55752,10 @@ zł	8FKh
 ¤ _ er	>JcJ
 ¤ _ erhalten	9K9j
 ¤ _ exces	>JYQ
-¤ _ frai	=QTQ
+¤ _ frai	=QTR
 ¤ _ fällig	9Ai=
 ¤ _ gaat	aODB
-¤ _ gasto	FDf:
+¤ _ gasto	FDe:
 ¤ _ gezahlt	[KS6
 ¤ _ già	]EN1
 ¤ _ goes	dL<C
@@ -55728,14 +55770,15 @@ zł	8FKh
 ¤ _ il	J[9S
 ¤ _ impayée	AM<e
 ¤ _ importo	;aBE
-¤ _ incasseren	jC<;
-¤ _ ingresar	@D]I
+¤ _ incasseren	jD<;
+¤ _ ingresar	@D]J
 ¤ _ invoice	DJ@d
 ¤ _ iva	gH9A
 ¤ _ konden	?LPX
 ¤ _ kort	EEaC
 ¤ _ kosten	HJ:f
-¤ _ le	cB0L
+¤ _ la	GCaG
+¤ _ le	cB/M
 ¤ _ leav	bLD@
 ¤ _ less	M?M^
 ¤ _ lo	fM:H
@@ -55747,7 +55790,7 @@ zł	8FKh
 ¤ _ mxn	hH:<
 ¤ _ más	[L?M
 ¤ _ new	1?YV
-¤ _ nicht	I^=U
+¤ _ nicht	I^=T
 ¤ _ niet	:ZHX
 ¤ _ no	][:?
 ¤ _ nog	9@Ib
@@ -55774,10 +55817,10 @@ zł	8FKh
 ¤ _ penalty	EH=c
 ¤ _ pendiente	MJZ?
 ¤ _ per	R=GZ
-¤ _ plus	MH>^
+¤ _ plus	MH>_
 ¤ _ por	;APa
 ¤ _ prélevé	bOJ>
-¤ _ prélevée	aNGC
+¤ _ prélevée	aNFC
 ¤ _ que	XG[9
 ¤ _ receiv	AOCe
 ¤ _ rechnung	FKaC
@@ -55796,7 +55839,7 @@ zł	8FKh
 ¤ _ reçu	V@RB
 ¤ _ règlement	Q_5K
 ¤ _ régler	;FUW
-¤ _ réglé	TIY1
+¤ _ réglé	TIZ1
 ¤ _ saldo	VI@a
 ¤ _ sarà	aNDF
 ¤ _ schon	7MhD
@@ -55807,7 +55850,7 @@ zł	8FKh
 ¤ _ sie	;E_J
 ¤ _ sin	^=L>
 ¤ _ sind	BK=c
-¤ _ solde	OEj1
+¤ _ solde	OFj1
 ¤ _ staat	>JWQ
 ¤ _ stand	D2aU
 ¤ _ still	4HaS
@@ -55832,9 +55875,9 @@ zł	8FKh
 ¤ _ verschuldigd	A=L[
 ¤ _ verser	@Hi<
 ¤ _ versé	WI=b
-¤ _ voor	PC@_
+¤ _ voor	MC?b
 ¤ _ votre	RL^=
-¤ _ was	WE<^
+¤ _ was	WE;^
 ¤ _ went	aHBC
 ¤ _ will	kH7A
 ¤ _ wir	b^A8
@@ -55851,19 +55894,21 @@ zł	8FKh
 ¤ _ ¤	UD4X
 ¤ _ à	0HVa
 ¤ _ è	N@UP
-¤ _ été	:HdH
+¤ _ été	:IdH
 ¤ _ überweisen	_K9U
-¤ a	]=BU
-¤ a ingresar	@D]I
-¤ a saldo	>OTR
-¤ a été	:HdH
-¤ ab	KH;Z
+¤ a	]=CT
+¤ a ingresar	@D]J
+¤ a saldo	>OSR
+¤ a été	:IdH
+¤ ab	KH<Z
 ¤ acompte	?MEb
 ¤ al	FGl0
 ¤ al mes	OKa9
 ¤ am	6DSa
 ¤ am #	"FWd
 ¤ an	INk3
+¤ ante	HHBb
+¤ ante del	HHBb
 ¤ aplicado	QLV@
 ¤ aplicado vale	QLV@
 ¤ au	bKCA
@@ -55873,8 +55918,8 @@ zł	8FKh
 ¤ bankgebühr	JJb>
 ¤ bei	9EdC
 ¤ bis	DL6m
-¤ bis #	LN@b
-¤ bis zum	FN?c
+¤ bis #	LN?b
+¤ bis zum	FN?d
 ¤ bitte überweisen	MO?a
 ¤ bon	LNZ;
 ¤ bon d'achat	LNZ;
@@ -55884,11 +55929,11 @@ zł	8FKh
 ¤ con el	XHO>
 ¤ consommation	AGAe
 ¤ cotisation	BEf>
-¤ de frai	=QTQ
-¤ de gasto	FDf:
+¤ de frai	=QTR
+¤ de gasto	FDe:
 ¤ débité	dM=@
 ¤ en	R?c7
-¤ en el	MMe9
+¤ en el	MMd9
 ¤ en notre	2Hr1
 ¤ en su	OEX2
 ¤ erhalten	hDI4
@@ -55899,13 +55944,13 @@ zł	8FKh
 ¤ fällig :	ZM?K
 ¤ fällig am	UI']
 ¤ für	PR?Y
-¤ für diese	^:U6
+¤ für diese	^;U6
 ¤ gasto	AG@b
 ¤ ihre	>K@c
 ¤ ils	EBh8
 ¤ im	IDn4
 ¤ in	T;GX
-¤ ist	4BSa
+¤ ist	5BR]
 ¤ ist schon	8Mi=
 ¤ iva	]D<O
 ¤ iva #	CMJa
@@ -55927,8 +55972,8 @@ zł	8FKh
 ¤ pendient	?IJ]
 ¤ por	Y@LN
 ¤ por pagar	@Gh<
-¤ pour	YB7]
-¤ pour la	8N]V
+¤ pour	YB7^
+¤ pour la	8NaV
 ¤ pour le	UJ7a
 ¤ provision	CLEa
 ¤ prélevé	eLC;
@@ -55936,20 +55981,20 @@ zł	8FKh
 ¤ que debe	=MUU
 ¤ restano	FNf8
 ¤ restbetrag	YFO?
-¤ reste #	;Lp/
-¤ reste dû	<J^J
+¤ reste #	;Lq/
+¤ reste dû	<J^K
 ¤ reste à	)INa
 ¤ restent à	FKb?
-¤ resto	=Kj6
+¤ resto	=Kj7
 ¤ resto #	ALb?
 ¤ sarà	bNDA
 ¤ se	^J7R
-¤ sera	pL>3
-¤ sera prélevée	aNGC
-¤ seront	aNDA
+¤ sera	pL?3
+¤ sera prélevée	aNFC
+¤ seront	aNDB
 ¤ si	ZM9Q
 ¤ si vous	MO?a
-¤ sin	=Yb3
+¤ sin	=Zb3
 ¤ solde à	6MiB
 ¤ su	XL<U
 ¤ sulla	aKAA
@@ -55969,14 +56014,14 @@ zł	8FKh
 ¤ wird am	aJLA
 ¤ ya	UDa8
 ¤ ya restado	DGb@
-¤ zahlbar binnen	MNc=
+¤ zahlbar binnen	MNc<
 ¤ zahlbar bis	GM8g
 ¤ zero	pJF*
 ¤ zero :	[Ga-
 ¤ ziehen	aJDB
 ¤ ziehen wir	aJDB
-¤ zu	8CR_
-¤ zu zahlen	<FbJ
+¤ zu	8CR^
+¤ zu zahlen	<FbI
 ¤ à	0BgS
 ¤ à nous	G>aO
 ¤ à payer	BHEc
@@ -56003,11 +56048,12 @@ zł	8FKh
 à # h	AI>j
 à # jour	8FYP
 à # ¤	6VIU
-à _ #	"@^a
+à _ #	"@__
 à _ %	kF6A
 à _ :	f<J=
 à _ aprè	^DQ%
 à _ au	<5p>
+à _ avant	KCaC
 à _ avec	?]O?
 à _ badge	]JX9
 à _ caisse	5[NS
@@ -56024,12 +56070,12 @@ zł	8FKh
 à _ demande	67_L
 à _ domiciliation	DKd6
 à _ en	.@gF
-à _ et	7D^O
+à _ et	7D^N
 à _ frai	BLh;
 à _ h	@I>j
 à _ huissier	F>d=
 à _ il	>LRZ
-à _ jour	">mN
+à _ jour	"=mN
 à _ la	bGAH
 à _ le	?GIb
 à _ les	@Le@
@@ -56039,13 +56085,13 @@ zł	8FKh
 à _ nom	?Fe?
 à _ on	aIAB
 à _ paiement	BT7b
-à _ par	9PXQ
+à _ par	9PWQ
 à _ pas	;CaK
 à _ payer	GbD:
 à _ place	aMBG
 à _ pour	<E5p
-à _ prélèvement	aJR/
-à _ que	?Kc@
+à _ prélèvement	aJS.
+à _ que	?KcA
 à _ restitution	ZJO?
 à _ retourner	FGi<
 à _ réception	e@><
@@ -56066,10 +56112,10 @@ zł	8FKh
 à _ ¤	8aBT
 à _ à	7CcJ
 à acquitter	;BaH
-à acquitter avant	BNd<
+à acquitter avant	BNe<
 à avancer	aICE
 à bientôt	?G=d
-à ce	"R[W
+à ce	"RaW
 à ce jour	"=mN
 à cette	@R[?
 à cette somme	BJc4
@@ -56092,7 +56138,7 @@ zł	8FKh
 à décembre	QC<Z
 à déduire	8Cp0
 à déduire :	:Dk2
-à défaut	;9Di
+à défaut	:9Di
 à défaut de	JAbC
 à détacher	BDq-
 à effectuer	aER=
@@ -56113,8 +56159,8 @@ zł	8FKh
 à l'université	^LJ=
 à l'échéance	n<7B
 à l'échéance :	GI>c
-à l'échéance la	ZKU>
-à l'étude	M@UP
+à l'échéance la	ZKT>
+à l'étude	M@UQ
 à la	W>OQ
 à la charge	NDa8
 à la commande	O>NT
@@ -56138,7 +56184,7 @@ zł	8FKh
 à partir	a^0D
 à partir du	]_1A
 à payer	M;PW
-à payer #	"AlH
+à payer #	"AnG
 à payer :	eBH;
 à payer au	6E]V
 à payer avant	bI=K
@@ -56184,17 +56230,17 @@ zł	8FKh
 à votre charge	C?^O
 à votre créancier	]E;U
 à votre demande	;=fC
-à votre prélèvement	cLG:
+à votre prélèvement	cKG:
 à votre virement	@Ke<
 à vous	3h.Y
 à zero	1aET
 à zero ¤	1aFS
 à zéro	Sa5G
-à ¤	:D0r
-à ¤ #	:D0r
+à ¤	:D/r
+à ¤ #	:D/r
 à échéance	nF1=
 änderungen	EB?a
-ça	I70k
+ça	J70k
 è _ #	EFAa
 è _ :	<J_N
 è _ a	W<IS
@@ -56225,7 +56271,7 @@ zł	8FKh
 è _ inviato	DSX@
 è _ nella	_HS4
 è _ pagare	>Nk9
-è _ pagata	N7VO
+è _ pagata	O7VN
 è _ pagato	UFY5
 è _ possibile	FId<
 è _ quindi	@EWU
@@ -56257,7 +56303,7 @@ zł	8FKh
 è di ¤	>GBc
 è domiciliata	Z@X6
 è dovuta	>aCH
-è dovuta per	G>]P
+è dovuta per	G>]Q
 è dovuto	eb71
 è già	Q>RN
 è già detratto	<KbG
@@ -56306,7 +56352,7 @@ zł	8FKh
 échue le	<DCg
 échue le #	<DCg
 échéanc	5f:I
-échéance	e.LH
+échéance	e.KH
 échéance #	]<"V
 échéance # #	aE/M
 échéance :	*?n;
@@ -56324,15 +56370,15 @@ zł	8FKh
 école	A?@f
 écrite	KL@a
 édité	7;aY
-édité _ #	;=aQ
+édité _ #	;=_Q
 édité le	7;aY
-édité le #	;=aQ
+édité le #	;=_Q
 égaux	CFj4
 électricité	@ACe
 élève	@@Bd
 élève :	BCDa
 émis	LM;Z
-émis _ #	P9@Z
+émis _ #	P9@Y
 émis le	5<Bp
 émis le #	6=Cp
 émise	5d<Q
@@ -56343,9 +56389,9 @@ zł	8FKh
 émise par	Ah?<
 émise par erreur	Ah?<
 énergie	F4Uc
-énergie déduit	eA>@
+énergie déduit	eA>?
 érabl	FHGa
-établie	FM=[
+établie	EM=[
 était	7NT[
 étant _ sans	>@VT
 étant _ à	ZD<[
@@ -56356,13 +56402,14 @@ zł	8FKh
 état de	@?@e
 éteinte	S_78
 étienne	BEIa
-étude	@@=f
+étude	@@=g
 étude de	EEAb
 étudiante	CC?e
 été _ de	lD8?
 été _ il	LMb>
-été _ la	?LZX
+été _ la	@LZX
 été _ le	<8bX
+été _ merci	@MS[
 été _ sur	m@:5
 été _ vous	Re88
 été _ à	d=:R
@@ -56373,7 +56420,7 @@ zł	8FKh
 été déduit	AHg:
 été encaissé	]?W7
 été facturé	Ia=@
-été imputé	aGH>
+été imputé	aGI>
 été imputé sur	bGBA
 été payée	I8WU
 été payée le	J9aB
@@ -56389,9 +56436,9 @@ zł	8FKh
 évitez _ frai	JE=b
 évitez des	JE=b
 évitez des frai	JE=b
-één	8<@j
+één	8<Ai
 één jaar	BJCa
-één maand	DHBa
+één maand	DHAa
 êtes	kAU"
 êtes _ automatiquement	cL=K
 êtes _ aux	04n4
@@ -56424,12 +56471,12 @@ zł	8FKh
 último _ :	:NaO
 último _ de	ANAc
 último _ del	ZL7]
-último _ para	XJ@S
+último _ para	XJ@T
 último _ recibido	=Ng;
 último aviso	@:d>
 último día	XH1a
 último día del	[M>M
-último día para	XJ@S
+último día para	XJ@T
 último mes	EFb?
 último pago	+FDj
 último pago :	:O^L
@@ -56492,7 +56539,7 @@ zł	8FKh
 überweisen :	nI15
 überweisen _ bis	>If?
 überweisen _ bitte	;EPX
-überweisen _ daher	NJaC
+überweisen _ daher	NJaB
 überweisen _ den	@EK]
 überweisen _ ihnen	lI5>
 überweisen _ selbst	?MJ]
@@ -56503,7 +56550,7 @@ zł	8FKh
 überweisen der	XFV>
 überweisen sie	@HEf
 überweisen sie bitte	;EPX
-überweisen sie daher	NJaC
+überweisen sie daher	NJaB
 überweisen sie den	@EK]
 überweisen wir	eAM2
 überweisen wir ziehen	QD^=
