@@ -2,23 +2,24 @@
 import type { LearntTable } from '../learnt-signs.ts';
 
 export const LENGTH_TABLE: LearntTable = {
-  scale: 0.04833,
+  scale: 0.04832,
   lines: `a:!	M&/v
 a:#	/CMb
-a:%	=,;{
+a:%	=,<{
 a:.	M>Jc
-a::	7R"z
-a:?	(WPO
+a::	7R"{
+a:;	J@VQ
+a:?	)WPO
 a:a	Qa:N
-a:aan	8JRa
+a:aan	8KRa
 a:ab	Xf?7
 a:ablauf	j;AC
 a:abzug	LeF<
 a:afloop	W@JW
-a:after	3A7v
-a:ahead	d=<E
+a:after	3A7u
+a:ahead	c><E
 a:almeno	9MLa
-a:als	98Nk
+a:als	98Ok
 a:am	DLl>
 a:an	>KI^
 a:anche	aJ>G
@@ -28,22 +29,21 @@ a:ante	a-#Q
 a:antelación	RE=W
 a:anticipo	KH@Z
 a:aprè	*Y%b
-a:are	MC;g
+a:are	NC<f
 a:arrive	CKg9
 a:art	;OXU
-a:as	AI>e
+a:as	BI>e
 a:assureur	KLDa
-a:at	@ZUI
 a:auf	ga98
 a:avant	b12N
-a:avec	R?GX
+a:avec	R?GY
 a:avis	;7Dm
 a:aviso	<;@n
 a:año	B>]K
 a:back	CGCe
 a:bank	IEMa
 a:be	^N]=
-a:before	U?-Z
+a:before	U?.Z
 a:begleichen	JiL7
 a:bezorgd	MhN8
 a:bij	OE:^
@@ -55,21 +55,21 @@ a:but	FC>h
 a:calendario	ea@4
 a:cancel	VK<U
 a:carta	_F=B
-a:carte	Fe8D
+a:carte	Fe9D
 a:caso	P<@[
 a:ce	=r98
 a:cette	aMHC
-a:charge	EBIh
+a:charge	DBHh
 a:che	aNKE
 a:chi	5KUZ
 a:ci	Ua5I
 a:cirugía	GC8i
 a:claim	KEEa
 a:cliente	6IIh
-a:clos	?KaM
+a:clos	?KaL
 a:como	XA=[
 a:compter	<PMW
-a:con	4Q8m
+a:con	3Q8m
 a:condition	EM@e
 a:condizioni	?J=f
 a:contract	]D_>
@@ -77,14 +77,14 @@ a:contrario	7[<V
 a:contrato	?BXY
 a:contratto	baI<
 a:così	EL?c
-a:cover	@GBj
+a:cover	@GBi
 a:cualquier	?aGP
 a:cumple	IKl4
 a:curso	dHJ>
 a:d'avance	dCT<
-a:da	4cXP
+a:da	4cWP
 a:daarna	;Ti9
-a:dal	9TIS
+a:dal	9TJS
 a:dalla	,Y:Y
 a:dan	67Zc
 a:danach	XXa9
@@ -126,10 +126,10 @@ a:einde	ZC?L
 a:eine	;BBk
 a:einer	;FEi
 a:el	Dfa4
-a:email	AJ?g
+a:email	BJ?g
 a:end	E;S[
 a:ende	cELA
-a:ending	BFh:
+a:ending	BFi:
 a:entro	9?2u
 a:er	TG_?
 a:erbij	6CZO
@@ -140,7 +140,7 @@ a:está	:FZR
 a:euro	3ah7
 a:fall	9GXV
 a:fecha	[;@U
-a:fee	DIKc
+a:fee	EIKc
 a:fin	k>J<
 a:fine	gLJ9
 a:frist	]8DL
@@ -159,7 +159,7 @@ a:have	F9@q
 a:hay	fDA?
 a:heeft	EBHd
 a:het	aD;M
-a:hábil	/Y3Z
+a:hábil	/Y4Z
 a:i	UaP>
 a:if	F6Ib
 a:ihnen	D?Bj
@@ -168,8 +168,8 @@ a:il	=PWP
 a:im	Y.1Y
 a:in	a+IS
 a:intende	[NY:
-a:is	eQO8
-a:issue	Iae4
+a:is	eQN9
+a:issue	Iad4
 a:it	S7CV
 a:it's	ZG]?
 a:its	K?H_
@@ -177,7 +177,7 @@ a:je	JF-a
 a:jour	=a?S
 a:jusqu'au	G@_H
 a:kann	:_CJ
-a:km	HDBf
+a:km	HDBe
 a:kündigen	Z?CK
 a:l'avance	f<@A
 a:l'envoi	=b?E
@@ -185,12 +185,12 @@ a:l'échéance	iV>;
 a:la	NT.[
 a:lang	C+[O
 a:las	6B7w
-a:late	HEHd
+a:late	HDHd
 a:later	7@Ar
 a:lavorativi	P-@k
 a:le	IEfD
 a:lease	YL]=
-a:least	>NBg
+a:least	>NBf
 a:les	aa<9
 a:letter	<_CG
 a:lettre	dJQ:
@@ -206,12 +206,11 @@ a:melden	B-Jr
 a:mes	8JGk
 a:met	U6aI
 a:mit	@@YZ
-a:mogen	W?CR
+a:mogen	W>CR
 a:moin	WI8W
 a:mois	QAc>
 a:moment	@G4o
-a:month	AGGg
-a:more	aICE
+a:month	AGIf
 a:move	IBIe
 a:más	0W,g
 a:même	>HVX
@@ -223,13 +222,13 @@ a:nadat	GdI?
 a:natural	Qe1A
 a:ne	NA/j
 a:netto	@];J
-a:new	DIDb
+a:new	EIDb
 a:niet	R?RQ
-a:nieuwe	UJ>S
+a:nieuwe	UJ>T
 a:no	J/8h
 a:nos	<a?V
 a:not	aEQC
-a:notice	IJ+e
+a:notice	JJ+e
 a:notification	L;Je
 a:nous	LN%e
 a:o	YU'Z
@@ -240,7 +239,7 @@ a:ohne	Aa^;
 a:old	LICa
 a:om	@WPL
 a:ombudsman	HGJb
-a:on	M3L[
+a:on	M3Ka
 a:ons	S74g
 a:onze	ZN;K
 a:op	^@k0
@@ -250,8 +249,8 @@ a:or	iT?<
 a:otro	Y?a=
 a:ou	Fe:E
 a:oud	JJ8i
-a:our	=DOa
-a:out	U>TN
+a:our	=EOa
+a:out	T>TO
 a:ouvrabl	F;Fe
 a:ouvré	53:w
 a:over	]aT:
@@ -268,7 +267,7 @@ a:periodo	XN[?
 a:período	]M]:
 a:peut	I;Va
 a:please	^WF?
-a:plus	.>Cs
+a:plus	->Cs
 a:por	p)[.
 a:pour	E]>S
 a:preaviso	aG=K
@@ -283,16 +282,16 @@ a:provision	@VJR
 a:préavi	J>:c
 a:présent	G@@e
 a:puis	D?WV
-a:può	8=9p
+a:può	8=9q
 a:qr	MeM;
 a:que	:PSY
 a:queda	[G;S
 a:qui	[c@;
-a:rate	PBc?
+a:rate	QBc?
 a:recepción	PeD;
 a:recibo	HcBB
 a:reconduction	;J]P
-a:rekenen	=WKP
+a:rekenen	=WKO
 a:renew	aP^7
 a:renewal	JFAa
 a:rental	=JGf
@@ -302,14 +301,14 @@ a:réception	EZ<Q
 a:s	e=5I
 a:sa	LEIa
 a:salvo	/IGn
-a:same	LH5a
+a:same	NH6_
 a:sauf	3HXY
 a:scadenza	^7KI
-a:schreiben	EgK9
-a:schriftelijk	bFEC
+a:schreiben	EgJ9
+a:schriftelijk	bFEB
 a:schriftlich	mCT2
 a:se	CQp:
-a:sein	fHE=
+a:sein	fHE<
 a:senza	L^]?
 a:sera	VH:a
 a:service	EJFa
@@ -336,23 +335,23 @@ a:tacitamente	YMa:
 a:tard	<J:i
 a:tegen	MK6a
 a:tenzij	2K@n
-a:term	a=_:
+a:term	a>^:
 a:termina	=@YL
 a:termine	HDeC
 a:terug	H0Eq
-a:tevoren	[86N
+a:tevoren	a86N
 a:than	9LJh
 a:that	^3=R
 a:them	HFId
 a:they	^E=G
 a:this	2hP@
 a:tien	ED>i
-a:time	DE=m
+a:time	DE>m
 a:tot	EGaB
-a:tout	IJAb
+a:tout	IJBb
 a:u	:D?j
 a:um	]@a6
-a:un	cYB=
+a:un	cYB<
 a:una	*>6~
 a:und	JDz)
 a:unles	%EFz
@@ -376,16 +375,16 @@ a:vous	AX5_
 a:want	jI@7
 a:we'll	K=Ig
 a:wenn	:K?l
-a:werden	:YEV
+a:werden	;YEV
 a:weten	L;<a
-a:which	V>MY
+a:which	V>MX
 a:wieder	Y^Q;
 a:wij	O8Ab
 a:will	LZZ@
 a:wir	aQ=K
 a:wird	U3Ga
-a:with	SS9U
-a:without	JG?f
+a:with	SS8U
+a:without	JH?f
 a:worden	V1=a
 a:wordt	Z]L>
 a:writ	UA3W
@@ -394,33 +393,33 @@ a:x	E33r
 a:y	4:bW
 a:ya	?7Id
 a:year	gKD<
-a:you	L0Ic
-a:your	VN']
+a:you	L0Jc
+a:your	WM&]
 a:zijn	SW=M
-a:zu	8f?E
+a:zu	8g?E
 a:zugang	=gA=
 a:zum	mQ=9
 a:{x}	G.~5
-a:¤	(@Li
+a:¤	(@Mi
 a:ça	GE7l
-a:è	G,Ke
+a:è	G,Le
 a:être	K;Gi
-aa:# #	NJ7]
+aa:# #	NJ7a
 aa:# %	@"=~
 aa:# euro	5Qj>
 aa:# km	KIDb
-aa:# {x}	JB5m
+aa:# {x}	JB5l
 aa:# ¤	:5Za
 aa:. #	N7VU
 aa:; in	?HWU
 aa:a #	B?>n
 aa:a la	hOB@
 aa:a partir	E9VV
-aa:aan vast	?GCg
-aa:ahead .	U@BS
+aa:aan vast	?GCh
+aa:ahead .	T@CT
 aa:al vencimiento	fCGA
 aa:am {x}	@Hm8
-aa:an .	5D>t
+aa:an .	5D=t
 aa:ante .	Y<:M
 aa:ante de	N@HY
 aa:anticipación a	nLK0
@@ -435,9 +434,9 @@ aa:avant .	6;@n
 aa:avant l'échéance	lJE6
 aa:avant la	U?>T
 aa:avant le	PH>V
-aa:before it	DIDa
-aa:before the	_F>H
-aa:before {x}	fOI;
+aa:before it	CIDa
+aa:before the	aF>H
+aa:before {x}	gOI:
 aa:begleichen .	KhM8
 aa:bij u	K_[;
 aa:bis {x}	=Bj;
@@ -451,13 +450,13 @@ aa:de dagteken	N:Ng
 aa:de garantía	HEGd
 aa:de la	@S:Y
 aa:de las	<IAk
-aa:de preaviso	_H>G
+aa:de preaviso	_H>H
 aa:del {x}	S7Q^
 aa:della presente	HnF2
 aa:desde el	=dP<
 aa:deze brief	JkK5
 aa:di preavviso	kE:8
-aa:dies schreiben	EgK9
+aa:dies schreiben	EgJ9
 aa:du {x}	N8?f
 aa:e così	EMAa
 aa:e si	ELm5
@@ -478,7 +477,7 @@ aa:hasta el	D;US
 aa:het einde	ZC?L
 aa:hábil .	@4Dr
 aa:hábil siguient	N2Mo
-aa:il {x}	3Mj:
+aa:il {x}	3Mk:
 aa:in textform	gDK@
 aa:in writ	[C<L
 aa:invoice .	KiI8
@@ -488,7 +487,7 @@ aa:jusqu'au {x}	IJe<
 aa:l'échéance .	Y>AU
 aa:la date	5UD[
 aa:la fecha	_3IZ
-aa:la fin	c??F
+aa:la fin	c?@F
 aa:la ley	EDIa
 aa:la notification	L;Je
 aa:la recepción	KeM<
@@ -496,7 +495,7 @@ aa:la réception	HZ<Q
 aa:las part	@MEe
 aa:lavorativi .	C@Dl
 aa:le {x}	EHp1
-aa:mail .	a[H9
+aa:mail .	a[I8
 aa:met {x}	=JaD
 aa:mise en	C;Kg
 aa:mit einer	@M9j
@@ -516,14 +515,14 @@ aa:notifica .	G?Hd
 aa:of this	9hB<
 aa:of {x}	<RWX
 aa:ohne abzug	LeF<
-aa:on the	FI:g
-aa:on {x}	A8XZ
+aa:on the	EH7j
+aa:on {x}	B8XZ
 aa:op voorhand	hA9>
 aa:op {x}	8?l8
-aa:out .	dBZ>
+aa:out .	cBZ?
 aa:ouvré .	@ABl
 aa:para cirugía	GC8i
-aa:partir de	H3En
+aa:partir de	H2En
 aa:plus .	:EIl
 aa:plus tard	=L=e
 aa:preavviso .	oJ=2
@@ -531,13 +530,13 @@ aa:presente .	HjF6
 aa:prima della	]F>J
 aa:prior to	hIL6
 aa:que se	RHc;
-aa:que vous	8?:r
+aa:que vous	7?:r
 aa:ricevimento della	LhG8
 aa:rinnovato per	aNW<
 aa:s notice	eH??
 aa:salvo disdetta	>NCe
 aa:salvo que	>MGe
-aa:sauf dénonciation	<M@g
+aa:sauf dénonciation	;M@g
 aa:scadenza .	XA=O
 aa:schriftlich gekündigt	aMDD
 aa:se termine	TKa=
@@ -591,44 +590,45 @@ b0:a	%e;T
 b0:ab	CEDd
 b0:about	:CAo
 b0:after	@O7^
-b0:al	IDAh
+b0:al	HDAh
 b0:alle	7<4u
 b0:almeno	_?;J
 b0:als	(8;}
 b0:altri	/U+g
 b0:and	@ABk
-b0:another	>I1p
+b0:another	>I2p
 b0:aprè	?<;o
 b0:auf	DIk5
 b0:avez	AT4Y
 b0:binnen	-g.O
 b0:bis	AFLd
 b0:bitte	>aLS
-b0:by	;I?m
+b0:by	<J?m
 b0:cada	;@1t
 b0:con	a/#Q
 b0:conservé	EEDe
 b0:d	EW4]
 b0:da	4X6f
-b0:dan	EV1Y
+b0:dan	EV1X
 b0:das	aMMA
 b0:depui	B;5r
-b0:di	5GhJ
+b0:di	5GhI
 b0:dopo	>3<z
-b0:dura	>>g>
+b0:dura	>>h>
 b0:durante	>>7s
 b0:durée	:=s-
 b0:duurt	@Dd?
 b0:eerste	A?I_
 b0:en	-0+~
 b0:entro	3a.U
-b0:every	?A6p
+b0:every	>A6p
 b0:for	C9YW
 b0:further	6b7O
 b0:für	+:aQ
 b0:garanti	LGFa
 b0:garantie	LJ=e
-b0:have	9U<Z
+b0:hasta	GHIa
+b0:have	:U=Z
 b0:höchsten	?FCj
 b0:in	0L(r
 b0:innert	Cf>?
@@ -638,7 +638,7 @@ b0:jusqu'à	?ELd
 b0:kündigungsfrist	nD73
 b0:last	<B6t
 b0:laufzeit	3<YL
-b0:least	a@@L
+b0:least	_@@L
 b0:les	8[6S
 b0:los	7Q-_
 b0:me	pLJ0
@@ -646,13 +646,13 @@ b0:met	8=Dj
 b0:mindesten	H@Bc
 b0:minsten	[<6Q
 b0:mit	^7(M
-b0:na	A;WU
+b0:na	B;WU
 b0:net	Al2:
 b0:nicht	iLI6
 b0:noch	?>8o
 b0:nog	/e,L
 b0:of	2NcG
-b0:ogni	=H3t
+b0:ogni	=H3u
 b0:on	4GEl
 b0:ons	cJb.
 b0:opzegtermijn	P:=V
@@ -676,8 +676,7 @@ b0:uiterlijk	aD>F
 b0:um	)B@v
 b0:unas	GFDa
 b0:uns	aJJD
-b0:upon	LG@]
-b0:us	XF@M
+b0:upon	LG@a
 b0:vale	?;aE
 b0:van	W7[I
 b0:voor	-<WT
@@ -685,13 +684,14 @@ b0:weer	=E8n
 b0:weitere	;HCk
 b0:wij	AHGd
 b0:wir	*8-~
-b0:with	AJId
+b0:with	AJIc
 b0:within	;U<Z
-b0:you	S7cA
+b0:you	S7dA
+b0:your	?Ge=
 b0:{x}	Q6bC
 b0:à	,q/9
 b1:#	WJ4W
-b1:%	H=.t
+b1:%	H=.s
 b1::	-2Gt
 b1:aan	Z4<c
 b1:abonnement	DKm3
@@ -704,7 +704,7 @@ b1:baja	Z@<N
 b1:bedrag	MgL9
 b1:conclu	CLh9
 b1:contrario	iNL6
-b1:da	aGEG
+b1:da	aHEG
 b1:dan	BF:k
 b1:dans	9Z9T
 b1:dat	][=@
@@ -715,20 +715,20 @@ b1:di	e@>E
 b1:die	[I@J
 b1:disdetta	i>?9
 b1:duración	CGj7
-b1:durata	<@w'
+b1:durata	<@w&
 b1:durée	>K>i
 b1:délai	>[?M
 b1:en	BX<W
 b1:es	=Bj>
 b1:est	cB5C
-b1:extend	:J@m
+b1:extend	:K@m
 b1:for	0E.{
 b1:frist	YK3P
 b1:für	;CP_
 b1:garantía	IJCb
 b1:give	U:@U
 b1:heeft	?U:X
-b1:in	G1/g
+b1:in	G10g
 b1:innerhalb	8S?V
 b1:is	E@_K
 b1:je	<=aU
@@ -779,9 +779,9 @@ b1:termine	4M9_
 b1:the	M=0k
 b1:u	Hd/H
 b1:um	5I>m
-b1:up	99Ta
+b1:up	:9Ta
 b1:vale	?COV
-b1:verlengd	8L]O
+b1:verlengd	7L]O
 b1:verlängerung	BKIb
 b1:wieder	;FCl
 b1:wij	AEJd
@@ -800,7 +800,7 @@ b2:and	3PSW
 b2:are	DU8Y
 b2:au	MV8R
 b2:be	9OB]
-b2:by	H@J_
+b2:by	H@Ja
 b2:cliente	KJFa
 b2:da	C?Bl
 b2:danach	BMGb
@@ -816,23 +816,23 @@ b2:een	b4GM
 b2:eine	SU]>
 b2:en	8f,S
 b2:er	D<XU
-b2:es	IHDa
+b2:es	IGDa
 b2:est	43eM
 b2:for	5:0~
 b2:il	ZVV@
-b2:in	715~
+b2:in	714~
 b2:is	9ONX
 b2:ist	Kda6
-b2:it	VD:Z
+b2:it	VD:Y
 b2:je	Re:A
 b2:krijgt	<<Fj
 b2:kunt	ICLb
-b2:le	*ZUV
+b2:le	)ZUV
 b2:moment	?MM]
 b2:more	]=GJ
 b2:no	T>8V
 b2:non	EW6Z
-b2:notice	lJ>7
+b2:notice	mJ>7
 b2:of	_8QS
 b2:on	=D:r
 b2:op	8G1r
@@ -855,9 +855,9 @@ b2:to	BT6a
 b2:u	NKbC
 b2:una	a3aD
 b2:und	b[::
-b2:unles	jKM7
+b2:unles	iKM8
 b2:uns	iAH>
-b2:va	NL7a
+b2:va	NL7]
 b2:vanno	H?Hg
 b2:vengono	G@Ch
 b2:verlängert	;KAk
@@ -869,20 +869,20 @@ b2:wij	@;Ii
 b2:will	;IIg
 b2:wordt	JKj6
 b2:y	?X:S
-b2:you	M0aZ
-b2:your	]1AU
+b2:you	M/[[
+b2:your	]1AT
 b2:{x}	KU*_
 b2:¤	>V2^
 b2:à	?8N^
 b2:è	19Dr
 b:#	<W]G
-b:%	4QLS
+b:%	4RLS
 b:;	@MFa
 b:aan	O[7M
 b:aangegaan	FKj6
 b:ab	1Z;]
 b:ablauf	9IJj
-b:about	G45q
+b:about	G46q
 b:account	WT8O
 b:afbetalingsplan	?CAj
 b:after	4O@c
@@ -890,7 +890,7 @@ b:again	I9Bn
 b:agreement	DAl>
 b:al	6;(}
 b:algemene	F<aP
-b:all	;;aG
+b:all	<;aG
 b:alla	478}
 b:alle	N;-m
 b:almeno	a?:M
@@ -906,14 +906,15 @@ b:ante	307~
 b:antelación	gA2@
 b:apply	8IIk
 b:aprè	8G6h
-b:are	*S,k
+b:are	+S,k
 b:arrendamiento	EKdA
-b:as	bHBD
+b:as	_H>J
 b:ascensor	IC?e
 b:así	3E:r
 b:at	f2/M
 b:au	WP@O
 b:auch	MhW5
+b:auf	J@^L
 b:aus	8XYI
 b:automatico	^I=M
 b:automatisch	NK:a
@@ -923,10 +924,10 @@ b:avant	0?;s
 b:avanti	ZG>V
 b:avez	8NZL
 b:avis	j4:=
-b:aviso	j6<?
+b:aviso	j7<?
 b:avviene	>U?a
 b:avviso	6BFm
-b:back	6;?v
+b:back	6;?u
 b:bailleur	;ICh
 b:baja	^82I
 b:bank	CFAg
@@ -937,7 +938,7 @@ b:bei	P)2m
 b:betaal	NfN;
 b:betal	KcL@
 b:betrag	BmI6
-b:beträgt	BDeA
+b:beträgt	BDe@
 b:bewaar	=B7q
 b:bezwaar	M6Mk
 b:bill	>aFG
@@ -946,16 +947,16 @@ b:bis	=:;t
 b:bitte	LQ;U
 b:bleibt	>D;k
 b:blijft	:=6s
-b:blijven	B?;o
+b:blijven	A?;o
 b:bond	F=Fc
 b:brauchen	eC@>
 b:brief	j?C;
 b:c	>IFg
 b:cada	9?@n
-b:can	F>VS
+b:can	G>VS
 b:carencia	CC3n
 b:carri	FMDd
-b:carry	@MKc
+b:carry	?LFh
 b:carta	eID?
 b:carte	?4Aq
 b:cas	<7Dq
@@ -968,11 +969,11 @@ b:charg	E6Bo
 b:check	C?@m
 b:chi	hT+?
 b:ci	S]+H
-b:claim	HEHd
+b:claim	HEId
 b:client	YQ7Q
 b:cliente	@?4k
 b:cobertura	@>8s
-b:come	9<V]
+b:come	8<V^
 b:como	7:ZY
 b:complaint	K?Ke
 b:compte	T<CZ
@@ -990,6 +991,7 @@ b:contrat	D<aM
 b:contrato	49Ya
 b:contratto	1@bQ
 b:courrier	MF@X
+b:crown	ILBe
 b:cuando	=HHf
 b:cuenta	<8?m
 b:customer	aIKE
@@ -1002,13 +1004,13 @@ b:danach	.8S_
 b:dann	HX3U
 b:dans	BU1Z
 b:dat	aS(J
-b:daten	D=Hh
+b:daten	C=Hh
 b:dato	K>Je
 b:de	:SQV
 b:debe	fYB6
 b:deberá	N?K[
 b:del	O,V]
-b:della	F?Ai
+b:della	F?Ah
 b:delle	jCV6
 b:dem	Y6ZK
 b:demande	UC<T
@@ -1046,7 +1048,7 @@ b:dos	G=9o
 b:droit	>AcJ
 b:dura	99cE
 b:duración	:?t/
-b:durante	<>3w
+b:durante	<=3w
 b:durata	/7p7
 b:durch	<;Im
 b:durée	/7t5
@@ -1074,9 +1076,9 @@ b:entenderá	>LDf
 b:entro	3^-U
 b:equipment	FHGb
 b:equipo	F9S^
-b:er	Y9FV
+b:er	Z9FV
 b:es	[8_=
-b:escrito	_I@D
+b:escrito	_I@C
 b:ese	?H>k
 b:essere	<:Gk
 b:est	H+W[
@@ -1100,9 +1102,9 @@ b:for	>:Qe
 b:frai	=aIR
 b:free	7JFj
 b:frist	XK3P
-b:from	a@<G
+b:from	a@<H
 b:further	N_1M
-b:für	G>QX
+b:für	G>RX
 b:gaat	=DO[
 b:garanti	J:@l
 b:garantie	G?7q
@@ -1110,15 +1112,15 @@ b:garantía	F@:n
 b:geef	:@Ij
 b:gegen	G7Jm
 b:geht	hF=?
-b:get	;BEl
+b:get	<BEl
 b:gilt	S7^E
 b:give	Z6=Q
 b:go	LKCa
 b:graag	OS;S
-b:grati	HJIa
+b:grati	HJHa
 b:ha	1=]S
 b:haben	:5Kh
-b:hace	8/;{
+b:hace	7/;{
 b:had	[8=O
 b:has	]7BV
 b:hasta	1C;y
@@ -1154,7 +1156,7 @@ b:jusqu'au	P@3^
 b:jusqu'à	?ELd
 b:kan	O=8_
 b:kann	R>ET
-b:keep	YEa<
+b:keep	YD_=
 b:klachten	I-Bv
 b:kommen	[aK<
 b:komt	@D=g
@@ -1165,12 +1167,12 @@ b:kwijtscheld	M9Ji
 b:können	P1?b
 b:kündigung	MB3^
 b:kündigungsfrist	c>4E
-b:l'abbonamento	:A]K
-b:la	@QHa
+b:l'abbonamento	:A]J
+b:la	@QIa
 b:laat	a9>O
 b:landlord	>VK[
 b:las	HG&j
-b:last	7;^M
+b:last	7;_M
 b:laufzeit	D2gA
 b:law	@AaQ
 b:le	PU9U
@@ -1180,12 +1182,12 @@ b:lei	;>7t
 b:les	0Q.i
 b:less	hCI=
 b:lettera	eMB=
-b:lettre	XH>N
+b:lettre	YH>N
 b:ligne	;ENf
-b:like	LEaD
+b:like	KEaD
 b:livraison	I4Lm
 b:lo	Y?)V
-b:long	cMBD
+b:long	aL?I
 b:look	JK:h
 b:loopt	6BVX
 b:looptijd	BGo2
@@ -1202,7 +1204,7 @@ b:meet	=GAk
 b:mehr	]?UD
 b:meld	D@>g
 b:melden	B<Hj
-b:member	cJHA
+b:member	dJHA
 b:meno	cKE?
 b:merci	WaE?
 b:met	S6DS
@@ -1216,7 +1218,7 @@ b:moet	ZV?K
 b:moin	[23X
 b:moment	1GIm
 b:momento	.FBr
-b:more	V:@Y
+b:more	V:@Z
 b:muss	]:>M
 b:must	^L:L
 b:más	G34q
@@ -1233,7 +1235,7 @@ b:neue	=GDj
 b:new	1;]R
 b:next	PG=Z
 b:nicht	kDAB
-b:niet	^O2M
+b:niet	^O1M
 b:no	i:@G
 b:noch	S<LX
 b:nog	.a*V
@@ -1242,8 +1244,8 @@ b:non	UR?M
 b:nos	aR;G
 b:nosotro	;EOa
 b:not	_Y;@
-b:notice	m:5;
-b:notificación	aJK@
+b:notice	n:5:
+b:notificación	bJK@
 b:nouveau	8G;n
 b:nouvell	HLAe
 b:nuevo	E=?l
@@ -1251,21 +1253,21 @@ b:numéro	H?[P
 b:nur	LGbE
 b:obra	@<7n
 b:oder	]R?F
-b:of	V;_G
-b:off	<.]_
+b:of	U;_G
+b:off	=.]_
 b:oggetto	EEo1
 b:ogni	;E2u
 b:ohne	?Z,b
 b:oltre	=UBY
 b:om	=P2]
-b:on	DGHa
+b:on	DGIa
 b:once	A6Bs
 b:online	7DHj
-b:ons	Y8ZD
+b:ons	Z8ZD
 b:onze	D3WV
 b:ook	9=9s
 b:op	A=He
-b:opnieuw	@J<l
+b:opnieuw	@J;l
 b:oponerse	mML3
 b:opzegg	[K?N
 b:opzeggen	l>;;
@@ -1273,7 +1275,7 @@ b:opzegtermijn	Q87V
 b:or	[VV>
 b:otro	a@3N
 b:ou	IN9[
-b:our	:WKX
+b:our	9WIZ
 b:out	BBBf
 b:over	3D3u
 b:overeenkomst	6HfC
@@ -1300,17 +1302,17 @@ b:per	]3KQ
 b:periode	SI8^
 b:periodo	0BN]
 b:permanencia	9Cl;
-b:período	?LId
+b:período	@LId
 b:petit	QF8d
 b:peut	(9A~
-b:piano	CA<h
+b:piano	CA<g
 b:plan	HC?d
 b:plazo	MPm2
 b:please	ApB<
 b:plus	R/IZ
 b:podrá	5:>u
-b:poi	C@TY
-b:policy	<BaM
+b:poi	C@SY
+b:policy	<BaN
 b:por	P7YO
 b:possibile	BLJa
 b:possible	;GBk
@@ -1325,7 +1327,7 @@ b:primero	HB@f
 b:prorroga	UH6Y
 b:préavi	s4%=
 b:prévenir	5GEm
-b:prórroga	gFIA
+b:prórroga	gFHA
 b:próximo	Ze=<
 b:pued	7CAm
 b:puede	>6?p
@@ -1345,23 +1347,23 @@ b:recommandée	kJB7
 b:reconduction	NA:^
 b:reconduit	]G5S
 b:recour	=8Ck
-b:remain	>J>m
+b:remain	>J?m
 b:rendez	??Ih
 b:renew	SH8^
 b:renewal	6FHm
 b:renouvelé	RK8[
 b:renovado	ZK=P
-b:rent	<R<f
+b:rent	=R<f
 b:rental	?IId
 b:renueva	[I9Q
 b:repart	NJ6e
 b:report	D=Kg
 b:request	aJMA
-b:resta	DG=k
+b:resta	CG=k
 b:reste	I@Ff
 b:return	O7Ee
 b:ricorso	H1Bp
-b:rien	@9:n
+b:rien	@9:m
 b:rinnova	QL:[
 b:rinnovato	:MEh
 b:rinnovo	LE8a
@@ -1374,7 +1376,7 @@ b:résiliation	oDA1
 b:s	]@9Q
 b:sagt	eLJ;
 b:salvo	rDC1
-b:same	kLD7
+b:same	kLE7
 b:sans	6O>d
 b:sarà	I5Cl
 b:sauf	o@?8
@@ -1414,41 +1416,41 @@ b:still	KFHa
 b:stilzwijgend	ZH+X
 b:stoppen	aDY9
 b:su	I6L^
-b:subject	D?6j
+b:subject	D?6k
 b:successive	;J7o
 b:suo	BC7m
 b:sur	M0Ab
 b:suspension	CGBf
 b:tacite	UI@T
-b:take	>,Ou
+b:take	>,Ot
 b:tard	Z?BN
 b:tegenbericht	ZH>R
 b:telken	[?'[
-b:tell	L7Gd
+b:tell	K7Gd
 b:ten	RP>R
 b:tenzij	m@B:
 b:term	,Lp9
-b:termijn	a?OE
+b:termijn	b?OE
 b:terminat	eJN<
 b:termine	SZ0K
 b:terug	M4Lm
 b:than	L;:e
-b:thank	ML@c
-b:that	*_EV
+b:thank	ML@b
+b:that	*_EU
 b:the	V>MP
 b:then	QF/c
-b:they	;B?o
-b:this	B:Cj
+b:they	;A?o
+b:this	A:Ck
 b:ti	@F=j
 b:tiene	1I8k
 b:time	M^>L
 b:toch	M<@e
 b:took	HHaC
 b:tot	H97j
-b:tous	LAFf
+b:tous	L@Ff
 b:tout	185z
 b:toute	]<AM
-b:trascorsi	D2@r
+b:trascorsi	D2?r
 b:tu	aAh4
 b:tutto	<5Qb
 b:tácitamente	AK6n
@@ -1462,10 +1464,11 @@ b:unas	GFDa
 b:und	_E,S
 b:under	;EMa
 b:une	[4VN
+b:unit	@GM]
 b:unles	~M?"
 b:uns	q3:=
 b:unter	gFK:
-b:until	QH?Y
+b:until	QH@Y
 b:upon	JG?_
 b:us	a;5W
 b:usted	PV7N
@@ -1484,29 +1487,30 @@ b:verlängert	UF9a
 b:verlängerung	0FCs
 b:vertrag	O=WM
 b:vez	B9Bq
-b:via	<=WS
+b:via	;=WS
 b:vigencia	RAh8
 b:vigente	<D:m
 b:vincolo	>DZL
 b:vogliono	V@HQ
-b:volta	<F8q
+b:volta	<F7q
 b:vom	9;Ji
 b:voor	D6VT
 b:voortgezet	NK8a
 b:vos	;6Jl
 b:votre	^0h6
 b:vuole	nD<3
-b:wait	HH9k
-b:was	?8TV
-b:we	Z-,_
-b:we'll	7]PK
+b:wait	HI:j
+b:warranty	JGEc
+b:was	?7TV
+b:we	Y-,_
+b:we'll	8]PK
 b:weer	N@1l
 b:weg	DJAa
 b:weitere	;HCk
 b:wenn	fSB>
-b:wer	L=:]
+b:wer	L<:]
 b:werden	D@Eg
-b:which	3FTa
+b:which	4FTa
 b:who	SG>Z
 b:wie	JQ2^
 b:wieder	E?:h
@@ -1514,19 +1518,19 @@ b:wil	[Y?B
 b:will	;F8m
 b:wir	;a>W
 b:wird	RcP;
-b:wish	bLJ?
-b:with	4>Qh
+b:wish	cKJ?
+b:with	4>Rh
 b:within	:W=Y
 b:worden	>C<m
-b:would	[K?N
-b:writ	u@H/
+b:would	[K@N
+b:writ	v@H/
 b:written	jJJ8
 b:wurde	5DbH
 b:ya	GG:g
-b:year	cCAE
-b:you	G@YW
+b:year	cCBE
+b:you	G@XW
 b:you're	>DbD
-b:your	G9kB
+b:your	G9jC
 b:zeggen	FB:b
 b:zij	7K>m
 b:zijn	Vc?@
@@ -1551,22 +1555,23 @@ bb:# per	EW>W
 bb:# {x}	I7:p
 bb:# ¤	:^AO
 bb:. #	7PTV
-bb:: #	[.[I
-bb:: {x}	2A0z
+bb:: #	[.[H
+bb:: {x}	2A1z
 bb:a further	0_3W
 bb:a la	aHDD
 bb:a los	;)7~
 bb:a mezzo	mME5
 bb:a été	@EbE
-bb:after that	;JLh
+bb:after that	;JLg
 bb:al {x}	>J8k
 bb:and renew	UJ>W
 bb:and you	=IIh
 bb:art .	N5N[
+bb:as long	bMEB
 bb:at least	a>>K
 bb:automática por	AMDc
 bb:automáticamente por	EL7k
-bb:avec un	;][F
+bb:avec un	<][F
 bb:avis de	e9<B
 bb:aviso de	W>@R
 bb:bail est	XNZ>
@@ -1607,7 +1612,7 @@ bb:di disdetta	iGG5
 bb:donné par	eKG<
 bb:duración de	EJh7
 bb:durata :	AEf:
-bb:durata di	AFp1
+bb:durata di	AFp0
 bb:délai de	[O.M
 bb:een termijn	h@=E
 bb:einhaltung einer	cLL=
@@ -1618,10 +1623,10 @@ bb:en cas	EAHe
 bb:en demeure	IgJ:
 bb:en el	DS;W
 bb:en la	RB@S
-bb:en los	>gB?
+bb:en los	=gB?
 bb:en un	=5<s
 bb:en wordt	PL<a
-bb:ends on	BLCf
+bb:ends on	ALCf
 bb:er nicht	e?IG
 bb:er verlängert	CLEa
 bb:es de	=CVU
@@ -1635,7 +1640,7 @@ bb:for more	GJIa
 bb:for successive	<K;l
 bb:for the	3AAt
 bb:for up	MJGa
-bb:for {x}	bIFA
+bb:for {x}	cIFA
 bb:frist von	YO9K
 bb:from you	iFI8
 bb:garantía de	KJ@c
@@ -1644,7 +1649,7 @@ bb:ha durata	GLd<
 bb:haben sie	C9Em
 bb:has a	B@UR
 bb:het binnen	@OCX
-bb:if you	9.^_
+bb:if you	:.^a
 bb:il contratto	9D_N
 bb:il {x}	D:d@
 bb:in caso	FCBb
@@ -1653,8 +1658,8 @@ bb:inachtnem van	fI<?
 bb:innerhalb von	:Z?O
 bb:is extend	<KBj
 bb:is more	KCIc
-bb:it will	CMGd
-bb:it's been	FF<i
+bb:it will	CLGd
+bb:it's been	FF<h
 bb:jederzeit mit	*GBv
 bb:jeweil um	RL>[
 bb:jusqu'au {x}	PA4]
@@ -1675,9 +1680,10 @@ bb:les factur	LaHB
 bb:less than	iJJ9
 bb:lettre recommandée	iJB8
 bb:lo contrario	eNN:
+bb:long as	bMEB
 bb:los primero	HB@f
 bb:länger als	:BGk
-bb:mehr als	;DIj
+bb:mehr als	;DIk
 bb:membership runs	GNGa
 bb:merci de	WbH<
 bb:met een	_@NE
@@ -1690,13 +1696,13 @@ bb:must give	@IHc
 bb:más de	<>:r
 bb:nicht mehr	cK[7
 bb:nicht mit	nMI2
-bb:not less	gKJ:
+bb:not less	hKJ:
 bb:o pec	jIJ5
 bb:of your	7KNe
 bb:ohne kündigung	KJ@^
 bb:om de	A?8i
 bb:on the	JL;g
-bb:on {x}	2BYV
+bb:on {x}	3BYV
 bb:op de	RE1b
 bb:op met	OH?W
 bb:op {x}	;:Od
@@ -1704,13 +1710,13 @@ bb:paid within	MgN8
 bb:par lettre	iMG7
 bb:par écrit	_=HL
 bb:pay within	LCJa
-bb:payable within	HkH5
+bb:payable within	HkH6
 bb:per altri	3?/x
 bb:per {x}	JH<b
 bb:period of	3PWT
 bb:periodo de	AI5n
 bb:più di	A;1v
-bb:plazo de	AT*[
+bb:plazo de	AT)[
 bb:please pay	McL=
 bb:plus de	?5:v
 bb:por otro	BH>f
@@ -1722,7 +1728,7 @@ bb:préavi d	?LKd
 bb:préavi de	[D@L
 bb:préavi est	WG<O
 bb:può essere	D>Ij
-bb:que no	Y@@R
+bb:que no	YA@R
 bb:raccomandata o	eJK:
 bb:reconduit pour	NL@]
 bb:rendez vous	FFJa
@@ -1731,7 +1737,7 @@ bb:renew unles	fLM:
 bb:renovado por	?NDf
 bb:repart pour	AK9l
 bb:rinnova di	NM@Z
-bb:runs until	@LDi
+bb:runs until	?LDi
 bb:salvo disdetta	aON?
 bb:se ha	;E4q
 bb:se non	V>@W
@@ -1741,24 +1747,24 @@ bb:sera reconduit	DLEb
 bb:setzt sich	@L@h
 bb:si rinnova	JL:b
 bb:sich um	KI8c
-bb:sie können	Y;KS
+bb:sie können	Y;KR
 bb:sont conservé	HHGa
 bb:stilzwijgend verlengd	CK:f
 bb:successive period	@L=i
 bb:suspension possible	ELGa
 bb:telken met	OE:^
-bb:tell us	<7Iq
+bb:tell us	;7Ir
 bb:term :	CkI6
-bb:term of	@@l9
+bb:term of	@@m9
 bb:termijn van	c@6L
 bb:termine di	MO4X
 bb:the contract	DNKa
 bb:the last	@B9p
-bb:the renewal	7LKj
-bb:to be	9WDU
-bb:to us	bELB
+bb:the renewal	7LKi
+bb:to be	8WDU
+bb:to us	cELB
 bb:to you	8Q?^
-bb:tous les	LAFf
+bb:tous les	L@Ff
 bb:tout moment	:JJc
 bb:tácitamente por	AK6n
 bb:u kunt	@FFb
@@ -1769,7 +1775,7 @@ bb:una antelación	pHB0
 bb:una vez	EEDg
 bb:und ist	S]@E
 bb:und verlängert	?MDe
-bb:unles you	mLL3
+bb:unles you	mLL2
 bb:unpaid for	MKDa
 bb:unter einhaltung	gGK9
 bb:until {x}	TK@V
@@ -1789,15 +1795,14 @@ bb:we will	;NLe
 bb:wenn er	[?JP
 bb:wieder für	;FCl
 bb:wordt stilzwijgend	IL:a
-bb:writ within	F@Mh
+bb:writ within	F@Mg
 bb:y a	@B7n
 bb:y se	MA<_
 bb:you about	>KFg
-bb:you can	:JFh
+bb:you can	;JGh
 bb:you give	aLN@
-bb:you have	JQ5[
-bb:you may	?MNc
-bb:you with	ELLa
+bb:you have	JR5[
+bb:you may	@MNc
 bb:your account	ON:W
 bb:zahlbar innert	MaL?
 bb:{x} ;	QD9W
@@ -1813,10 +1818,10 @@ bb:{x} pour	Baa9
 bb:{x} salvo	eLK:
 bb:{x} se	YMa=
 bb:{x} und	SI;Y
-bb:{x} unles	sKH.
+bb:{x} unles	sKH-
 bb:{x} y	1?8w
 bb:¤ #	KX?Q
-bb:à la	G;Ed
+bb:à la	G;Dd
 bb:à tout	@JJ^
 bb:è di	HHd>
 f:!	aAUA
@@ -1831,9 +1836,9 @@ f:aber	Y:@Q
 f:ablauf	4<aN
 f:abonnement	761r
 f:about	GFEb
-f:account	;R_K
-f:again	Pda5
-f:agreement	c@@H
+f:account	;R^K
+f:again	Qda5
+f:agreement	c@@G
 f:ahí	>YaC
 f:al	=^RK
 f:alleen	XC?R
@@ -1845,7 +1850,7 @@ f:am	aEBI
 f:an	O.-n
 f:anche	>2)~
 f:anno	KAFb
-f:annual	8O?c
+f:annual	8O@c
 f:annuelle	^FR?
 f:année	Q=NT
 f:another	?BdB
@@ -1861,15 +1866,15 @@ f:atención	F>Bk
 f:atentamente	=B3p
 f:aussi	AAHe
 f:avec	8=Mf
-f:avez	5:[T
+f:avez	6:[T
 f:away	KE?i
 f:año	@H;l
 f:b	XK9S
 f:back	KF=_
 f:baja	T@UO
-f:balance	U??a
-f:bank	LP>Z
-f:be	>aHO
+f:balance	U??[
+f:bank	LP>Y
+f:be	>aIO
 f:before	;<TW
 f:beginnt	C@Ah
 f:bei	L[;O
@@ -1878,7 +1883,7 @@ f:bescheid	BF9j
 f:betaalt	AhV8
 f:betal	87>u
 f:bien	I=9c
-f:bij	H2"z
+f:bij	I2"z
 f:binnen	O:TU
 f:bis	HQ;^
 f:bitte	CM+d
@@ -1907,10 +1912,10 @@ f:chat	i>C<
 f:chi	04Bo
 f:chiuso	DIFc
 f:ci	C34u
-f:claim	DT9W
+f:claim	DT:W
 f:client	=^8Q
 f:cliente	P4P]
-f:clos	RH=X
+f:clos	QH=Y
 f:code	YhB8
 f:come	?9YW
 f:compagnia	QW?U
@@ -1919,7 +1924,7 @@ f:con	<USQ
 f:conforme	CE?i
 f:consommation	JIEa
 f:consumer	?HZO
-f:continue	TE?X
+f:continue	TE@X
 f:contract	@DXN
 f:contrario	FbV;
 f:contrato	?CLa
@@ -1929,7 +1934,7 @@ f:cordiali	:;[V
 f:cour	^N?L
 f:cover	GbEC
 f:cualquier	RD?V
-f:cuenta	9R2b
+f:cuenta	9R2a
 f:cuota	a8<N
 f:cure	ZI7a
 f:customer	JR?]
@@ -1938,7 +1943,7 @@ f:d'hiver	6@Go
 f:daarna	YZh0
 f:dag	=Q8g
 f:dalla	Z[b5
-f:dann	KR7Y
+f:dann	LR7Y
 f:dans	;X]@
 f:dass	@IDh
 f:date	GD:h
@@ -1959,14 +1964,14 @@ f:direct	TkL9
 f:diritto	AS8c
 f:disdetta	E?bE
 f:distinti	X@HR
-f:do	:[e9
+f:do	:[e8
 f:doit	EEMa
 f:don't	^4SD
 f:door	NFaF
 f:dopo	^O4N
 f:dossier	]<Na
-f:drop	@UB[
-f:due	OeKN
+f:drop	@VB[
+f:due	OeKO
 f:durante	8F[X
 f:durch	=[AM
 f:durée	M:O[
@@ -1988,7 +1993,7 @@ f:ende	D8eH
 f:ensuite	@^g2
 f:er	QGh?
 f:es	]U@G
-f:escrita	FE@e
+f:escrita	FE?e
 f:escrito	B:i?
 f:ese	DZe6
 f:essere	>?Nh
@@ -1997,11 +2002,10 @@ f:está	@q>1
 f:eur	0ja7
 f:euro	O_T>
 f:even	@Z6S
-f:expir	JJaA
 f:factuur	9>[X
 f:faire	B@Gd
 f:fee	:SAZ
-f:fees	8VYP
+f:fees	8WYP
 f:fermé	Q@<c
 f:fianza	FB>d
 f:fin	O5ZM
@@ -2009,11 +2013,11 @@ f:fine	V?MO
 f:finish	Q<5g
 f:fino	]:LM
 f:firma	Q;UU
-f:first	;?aN
+f:first	<?aN
 f:fixed	LV7Z
 f:foto	F=If
 f:frai	/f4R
-f:free	B?;j
+f:free	B?;i
 f:freundlichen	AEGg
 f:from	G7XS
 f:gaat	gTU;
@@ -2022,17 +2026,17 @@ f:garantie	YY=G
 f:geen	Y.-n
 f:gegeben	D<Bk
 f:gegen	D^;L
-f:geht	Ba8Q
+f:geht	Aa8Q
 f:gekündigt	;8XX
-f:geld	??8l
+f:geld	??7l
 f:geldig	OH6b
 f:genügt	aGa8
 f:gesloten	F<>o
 f:gilt	^M[>
 f:gli	C[<U
-f:goes	HE7n
+f:goes	HE7m
 f:grati	:R/_
-f:groet	c4=D
+f:groet	d4=D
 f:grüße	N@CW
 f:grüßen	AEGg
 f:h	3LGh
@@ -2040,10 +2044,10 @@ f:ha	</Bq
 f:haben	5.Y]
 f:hacerlo	?LVR
 f:hai	<CcE
-f:has	GF.j
+f:has	GF.k
 f:hasta	9R;f
 f:hat	7[<Y
-f:have	I0UW
+f:have	H0UX
 f:hay	T=FW
 f:hebben	AH:c
 f:heeft	WR2a
@@ -2052,16 +2056,16 @@ f:hoeft	[=PI
 f:home	M?RX
 f:hoogachtend	LDFa
 f:huurder	<KXa
-f:if	D[7X
+f:if	C[7X
 f:ihnen	B5Fh
 f:ihr	_L5L
 f:ihre	Q?aG
 f:il	KIi<
 f:importo	F7Ec
-f:instalment	D][?
+f:instalment	E][?
 f:insurance	I?Bd
 f:invoice	D.Bv
-f:it	<Vl<
+f:it	;Vl<
 f:iva	N95l
 f:jaar	a<>V
 f:jahr	Ve@<
@@ -2073,11 +2077,11 @@ f:kan	?SH]
 f:kann	>3>t
 f:kantoor	F>@m
 f:karte	O?7e
-f:keep	<KVR
+f:keep	;KUT
 f:keer	8@Bl
 f:keine	8<Y_
 f:klachten	55Uc
-f:know	>ZYE
+f:know	>ZYD
 f:kosten	DW_?
 f:kostet	9AFi
 f:krijgt	BC5j
@@ -2092,13 +2096,12 @@ f:la	E_<U
 f:laatste	4Di<
 f:las	3UNZ
 f:last	R?9c
-f:late	BF?k
+f:late	BF?j
 f:le	=JWS
 f:leave	;FYP
-f:left	@OVZ
 f:lei	?=cE
 f:les	1Z4]
-f:lettre	MJaC
+f:lettre	MJaB
 f:ley	BW=W
 f:licence	HDaC
 f:lieu	C>Ec
@@ -2111,8 +2114,8 @@ f:ma	^R5W
 f:maand	@W]G
 f:maar	EC<j
 f:mail	_9QC
-f:manutenzione	aA>S
-f:may	aV@G
+f:manutenzione	[A>S
+f:may	aV@H
 f:me	b@CG
 f:melden	9WKR
 f:meno	D@Ka
@@ -2140,32 +2143,32 @@ f:need	A><p
 f:nel	DA7m
 f:next	>=SX
 f:nicht	V?PP
-f:noch	?U8V
+f:noch	?U7V
 f:nodig	IG>e
 f:nog	eH]5
 f:noi	DQ@^
 f:non	9TRP
-f:noth	H7Oc
-f:nous	FHcG
+f:noth	I7Oc
+f:nous	FGcG
 f:nouveau	6<[T
 f:novedad	HG>g
 f:nuevo	GH?d
 f:number	8ARX
 f:nuovo	K;;h
-f:o	0]IW
+f:o	0]HW
 f:oder	?ea8
 f:of	I1Sa
 f:oficina	>EXQ
 f:ogni	ICDb
 f:om	aW>?
-f:on	KQf;
-f:one	_=d8
+f:on	JQf;
+f:one	^=d8
 f:only	?U@W
 f:onze	VW6N
 f:ook	U].K
 f:op	7AZW
-f:open	>4YV
-f:opzeggen	[?b<
+f:open	=4YV
+f:opzeggen	a?b<
 f:opzegtermijn	RKh7
 f:or	[T<H
 f:ore	?HHc
@@ -2173,9 +2176,9 @@ f:otherwise	^K^:
 f:otra	D8_L
 f:otro	X5UO
 f:ou	@X=[
-f:out	U?aF
-f:over	5JQZ
-f:overeenkomst	L>P^
+f:out	S?aG
+f:over	5JRZ
+f:overeenkomst	L>P_
 f:owner	7RM]
 f:paga	@[6R
 f:pagamento	a]<B
@@ -2184,15 +2187,15 @@ f:pago	?Q7_
 f:paid	H09v
 f:paiement	LaL?
 f:para	NC7b
-f:park	AO<a
+f:park	AO=a
 f:part	W2UN
 f:partir	:0Pe
 f:pas	K]Y<
 f:pass	?;@g
 f:passé	NL7a
 f:pay	;<Mf
-f:payable	B@UV
-f:payment	]D>R
+f:payable	B@VV
+f:payment	]D?R
 f:pec	Cag5
 f:per	9=U]
 f:period	?>_N
@@ -2201,7 +2204,7 @@ f:período	LKc>
 f:peut	BG7j
 f:più	*a=S
 f:place	@]<O
-f:plan	=?Kc
+f:plan	<?Id
 f:plazo	K_6O
 f:please	>D]L
 f:poi	A_:N
@@ -2215,7 +2218,7 @@ f:presente	-YQP
 f:prezzo	R;DY
 f:price	@DYV
 f:prij	;GaG
-f:prima	4W@^
+f:prima	5W@^
 f:primero	J;TW
 f:prix	^Ca;
 f:prorroga	C<_K
@@ -2247,10 +2250,10 @@ f:renew	:B@k
 f:renewal	PO=V
 f:rent	aPZ=
 f:rental	F@Bj
-f:reply	:DSU
+f:reply	;DSU
 f:resta	==>q
 f:reste	H@h=
-f:return	N?TX
+f:return	N?TW
 f:review	FJKa
 f:revisión	X<DP
 f:ricevimento	5HU^
@@ -2259,12 +2262,12 @@ f:rien	<E_L
 f:rinnovo	aIh.
 f:rispondiamo	@LWS
 f:roll	JHf:
-f:rule	bCU<
+f:rule	bCT<
 f:résiliation	T9_H
 f:s	WF:Y
 f:saludo	@GGf
 f:saluti	Y1TJ
-f:same	JDn2
+f:same	KDn2
 f:sans	IP:a
 f:scadenza	:9TR
 f:schriftelijk	6<^R
@@ -2274,7 +2277,7 @@ f:se	3hJK
 f:seguro	F=1p
 f:sein	;<<q
 f:senza	BV?W
-f:service	WbU9
+f:service	VbU9
 f:servicio	XaW:
 f:si	8KTV
 f:sich	GKaG
@@ -2290,7 +2293,7 @@ f:sono	]W;C
 f:sont	aREE
 f:sous	<CWX
 f:spese	FrE.
-f:sportello	D?WR
+f:sportello	C?WR
 f:spätesten	<ORS
 f:staat	OW8Q
 f:stand	YR@K
@@ -2301,32 +2304,32 @@ f:stop	<[AR
 f:sua	D9Cm
 f:successivo	JaCE
 f:sul	FD6n
-f:suo	L><m
+f:suo	L=<m
 f:sus	W<:P
 f:suspendue	DbCE
 f:t	9AWU
 f:tacite	bLX9
 f:tacitement	QFa=
-f:take	JR:Y
+f:take	JR:X
 f:tale	NgL8
 f:tard	6EZP
 f:tarjeta	HCbE
 f:te	VI:[
-f:team	CW<a
+f:team	BW<a
 f:tell	EBeA
 f:tempo	<@Bj
 f:ten	E@XQ
-f:tenzij	@HcA
-f:term	HAaE
+f:tenzij	@HdA
+f:term	HAbE
 f:terme	F:TQ
-f:termine	=aRD
+f:termine	=aSD
 f:tevoren	<GPZ
 f:textform	8B]Z
 f:than	=[GQ
 f:thank	LH>^
 f:then	?^a8
 f:there	A=:t
-f:thing	HDJa
+f:thing	IDJa
 f:ti	1X0a
 f:tiene	E3Id
 f:tient	K?Gf
@@ -2336,8 +2339,8 @@ f:tomador	H>Ka
 f:tout	R@VO
 f:toute	IN;^
 f:tutti	?CIc
-f:u	QI<]
-f:uhr	a35]
+f:u	QI=]
+f:uhr	a36]
 f:uit	SeD<
 f:uiterlijk	/?Qd
 f:um	]Eg6
@@ -2345,14 +2348,14 @@ f:una	<6X[
 f:und	4N0m
 f:une	B?Q]
 f:unit	CB:n
-f:unles	IIi8
-f:unpaid	PcQ<
+f:unles	JIi8
+f:unpaid	OcQ<
 f:uns	Y;OP
 f:us	F<gC
 f:uur	Ba=K
 f:va	^T=H
 f:van	C@Q[
-f:vanaf	:N8o
+f:vanaf	:M8o
 f:vanno	9FR_
 f:verder	Z>aB
 f:verlengd	9@Nd
@@ -2366,14 +2369,14 @@ f:vol	A=P]
 f:volta	LcI>
 f:von	>K^K
 f:voor	LJeB
-f:vooraf	AaJP
+f:vooraf	@aJP
 f:voorwaarden	A:O[
 f:vor	W<NR
 f:vos	RQe3
 f:votre	]<9Z
-f:vous	:X[J
+f:vous	:X[I
 f:vriendelijke	@BGf
-f:wait	P@B]
+f:wait	Q@B]
 f:we	>PXN
 f:we'll	V>VJ
 f:we've	aDi4
@@ -2384,21 +2387,21 @@ f:werden	P4N]
 f:weten	@;WS
 f:when	JEHa
 f:which	=UVL
-f:who	DS<a
+f:who	DS<_
 f:wie	Y[:S
 f:wieder	fFC<
 f:will	;fEN
 f:with	LL+f
-f:within	A7Le
+f:within	B7Ld
 f:worden	EG9e
 f:wordt	;YOW
-f:would	HN9]
+f:would	HN9a
 f:wurde	D;Fj
 f:y	5ag8
 f:ya	9>Jl
-f:year	AEcB
+f:year	BEcB
 f:you	DJeD
-f:you're	eI[8
+f:you're	eI[9
 f:ze	B<aL
 f:zelf	9L?f
 f:zijn	J3SW
@@ -2411,7 +2414,7 @@ f:être	G@Fb
 f:über	;RJW
 ff:! !	^;DP
 ff:# %	S8HZ
-ff:# .	@Z?U
+ff:# .	@Z@U
 ff:# a	>E]L
 ff:# eur	/ea;
 ff:# euro	KaKE
@@ -2448,17 +2451,17 @@ ff:an .	BMAa
 ff:and is	GDAh
 ff:and the	LY<N
 ff:ante del	G7Wa
-ff:any time	=XGT
+ff:any time	>XGT
 ff:at any	9WGY
 ff:au plus	>>@k
 ff:au {x}	1Z9Y
 ff:avant le	A9Jf
-ff:be return	T@US
+ff:be return	T@VR
 ff:before {x}	KI@d
 ff:bent u	[X=I
 ff:betaalt u	IdL@
 ff:betalen .	I?Gc
-ff:bij de	@YHV
+ff:bij de	@XHV
 ff:binnen {x}	>?WZ
 ff:bis #	GC8n
 ff:bonne année	FAFc
@@ -2494,7 +2497,7 @@ ff:doet u	aXX<
 ff:du code	JaJB
 ff:du {x}	2Z6X
 ff:durante {x}	8F[X
-ff:e il	Tb?L
+ff:e il	Tb?K
 ff:e le	KB=a
 ff:el plazo	NaKA
 ff:el {x}	cM9M
@@ -2505,20 +2508,20 @@ ff:ende der	6>cL
 ff:er nicht	CEaH
 ff:ese día	ICf<
 ff:est à	E:Hb
-ff:fees are	<LKf
+ff:fees are	=LKf
 ff:finish on	SH<^
 ff:fino al	^;LL
-ff:for a	?WON
+ff:for a	@WOM
 ff:for up	HACe
-ff:for you	[D_=
+ff:for you	[C_=
 ff:frai de	ElE8
 ff:freundlichen grüßen	AEGg
 ff:h .	JDJa
-ff:have to	9?O^
+ff:have to	:?O]
 ff:het eerste	b_B<
-ff:if the	UC9]
+ff:if the	VC9]
 ff:if we	S@VL
-ff:if you	HS,c
+ff:if you	FS,c
 ff:il #	d?5W
 ff:il canone	U@9^
 ff:il contratto	HYd7
@@ -2528,7 +2531,7 @@ ff:in de	c54_
 ff:in der	:^TI
 ff:in the	QS@P
 ff:in your	=IO^
-ff:in {x}	Y/NU
+ff:in {x}	X/NV
 ff:is niet	=]TQ
 ff:is not	X@XH
 ff:is op	?_@H
@@ -2549,7 +2552,7 @@ ff:las #	<V9W
 ff:las part	F=WR
 ff:last {x}	KEFb
 ff:le contrat	EO:b
-ff:le service	L^Y=
+ff:le service	L^Z=
 ff:le {x}	C*Ob
 ff:les {x}	DbNC
 ff:lieu le	GB=i
@@ -2567,7 +2570,7 @@ ff:nada .	H?MY
 ff:nicht .	dWM9
 ff:nicht mehr	CI?i
 ff:nicht von	KACb
-ff:niet ?	FJ7k
+ff:niet ?	EJ6k
 ff:niet op	?5Bo
 ff:no hacerlo	?LVR
 ff:non deve	I8Kc
@@ -2577,14 +2580,14 @@ ff:nous vous	3=Lk
 ff:ohne kündigung	eGS5
 ff:on a	=@?o
 ff:on the	>fBB
-ff:on {x}	LNcB
+ff:on {x}	KNcB
 ff:op elk	_LT@
 ff:op {x}	="kG
 ff:opzeggen kan	@JOY
 ff:ou par	O@EZ
 ff:par lettre	CFaD
 ff:par tacite	WLZ@
-ff:para que	BCBi
+ff:para que	BCBh
 ff:pas de	=a:V
 ff:pendant {x}	JCJa
 ff:per il	Yc;=
@@ -2626,8 +2629,8 @@ ff:the last	@EEh
 ff:the next	@DTT
 ff:there is	JIFa
 ff:to pay	AGJe
-ff:to the	L>TS
-ff:to us	CLHc
+ff:to the	J>TS
+ff:to us	CLIc
 ff:to {x}	T6MV
 ff:to ¤	KG:i
 ff:tot {x}	bG1I
@@ -2645,31 +2648,31 @@ ff:vous avez	7?4r
 ff:vous n'avez	CLaD
 ff:vous pouvez	HBGb
 ff:vriendelijke groet	@BGf
-ff:we have	aE=U
-ff:we may	UT?M
+ff:we have	[E=W
+ff:we may	VT?M
 ff:we will	KkI;
-ff:will be	L?M[
+ff:will be	L?MZ
 ff:wir {x}	B>Bj
 ff:wird der	EBHa
 ff:wird die	KT?U
 ff:with a	MKEa
 ff:with the	:F=m
-ff:within #	:GR^
+ff:within #	:GR]
 ff:within {x}	N@KZ
 ff:y el	@?:j
 ff:y la	HgP6
-ff:you .	AHaE
-ff:you may	V;MS
+ff:you .	BHaF
+ff:you may	U;MU
 ff:you pay	GB;k
 ff:you tell	LKd=
 ff:zum {x}	IHGa
-ff:{x} #	2Q>d
+ff:{x} #	2Q>c
 ff:{x} .	U<Fa
 ff:{x} :	K^Z@
 ff:{x} ;	^S.N
-ff:{x} a	;9aS
+ff:{x} a	;9]S
 ff:{x} al	>8<u
-ff:{x} and	FVbA
+ff:{x} and	FVb@
 ff:{x} aprè	AT@a
 ff:{x} auf	;>Am
 ff:{x} avant	=>fB
@@ -2683,17 +2686,17 @@ ff:{x} et	Caa6
 ff:{x} in	VO8W
 ff:{x} na	>W;a
 ff:{x} no	G^;I
-ff:{x} of	R;D^
+ff:{x} of	S;D^
 ff:{x} opzegtermijn	KLi8
 ff:{x} per	:=Od
 ff:{x} pour	J=aJ
 ff:{x} prima	8W>a
 ff:{x} si	S=PS
-ff:{x} van	>G8m
+ff:{x} van	>G7m
 ff:{x} voor	<?cJ
 ff:{x} vooraf	BaKN
 ff:{x} vor	;8Nb
-ff:{x} vorher	?aMD
+ff:{x} vorher	>aMD
 ff:{x} y	110~
 ff:{x} zum	GZ[=
 ff:{x} à	44aY
@@ -2703,10 +2706,10 @@ ff:à défaut	ZnL+
 ff:à l'avance	L[_:
 ff:à la	>U7_
 form:false false false	"MUh
-form:false false true	*4Xp
+form:false false true	*4Xq
 form:false ours	,ESn
-form:false true false	aI6R
-form:false true true	H=La
+form:false true false	aJ6R
+form:false true true	H<La
 form:true false false	H;6h
 form:true false true	~94(
 form:true ours	~4+8
@@ -2724,13 +2727,13 @@ ka:closed	P3aG
 ka:contract	RZX=
 ka:cut	OW6O
 ka:dated	NbO>
-ka:day	>[FO
+ka:day	?[FO
 ka:debit	Ya9J
 ka:deliver	&Z5]
 ka:discount	K&Az
-ka:dunning	4YTQ
-ka:ends	o5k'
-ka:free	IB4g
+ka:dunning	4ZTQ
+ka:ends	n5k(
+ka:free	JB4g
 ka:from	4b;Q
 ka:goeson	=5~1
 ka:guarantee	GO.g
@@ -2739,8 +2742,8 @@ ka:instalment	P1aK
 ka:insurance	]1<a
 ka:itself	;Bv7
 ka:leave	9P^Q
-ka:money	0BMe
-ka:month	%.Nz
+ka:money	0BNe
+ka:month	%-Nz
 ka:must	O?TW
 ka:new	@,5u
 ka:not	;PTY
@@ -2749,16 +2752,16 @@ ka:owed	=a4R
 ka:paid	6&Tk
 ka:pay	?~)0
 ka:period	oHc&
-ka:permit	fDW7
-ka:please	eJ9D
+ka:permit	fDW8
+ka:please	eJ9C
 ka:premium	;,<w
 ka:price	@S9a
-ka:received	4^QH
+ka:received	5_PI
 ka:refund	I.2w
 ka:renew	G>}1
 ka:send	KJ8a
-ka:starts	4WbC
-ka:subscri	XS-U
+ka:starts	4WcC
+ka:subscri	XS.U
 ka:thanks	SY=J
 ka:trial	7;_M
 ka:valid	FDdD
@@ -2766,12 +2769,13 @@ ka:visit	>P5b
 ka:want	Y;SF
 ka:we	N[>P
 ka:within	W4PU
+ka:year	RBaC
 kaa:after bill	JpK0
 kaa:after dated	MdN:
 kaa:after deliver	A4Gn
 kaa:after ends	G1Hq
 kaa:after goeson	ILk5
-kaa:after year	BGLd
+kaa:after year	CGKd
 kaa:already ends	cBOE
 kaa:already not	_;?K
 kaa:already you	[P?M
@@ -2796,9 +2800,9 @@ kaa:cancel goeson	lNK4
 kaa:cancel lateby	?^IK
 kaa:cancel not	AEMb
 kaa:cancel notice	?JaH
-kaa:cancel tell	8JS]
+kaa:cancel tell	9JS]
 kaa:contract if	K??a
-kaa:dated bill	Fu@*
+kaa:dated bill	Eu@*
 kaa:dated ends	fKG=
 kaa:debit you	@AKb
 kaa:ends by	6LVb
@@ -2808,7 +2812,7 @@ kaa:ends period	gYC8
 kaa:ends renew	cYM8
 kaa:ends rent	cLG?
 kaa:ends year	aH[;
-kaa:ends you	b,GR
+kaa:ends you	c,GR
 kaa:from owed	J^=F
 kaa:from we	6C9s
 kaa:from you	LP@U
@@ -2826,24 +2830,24 @@ kaa:lateby cancel	SE@U
 kaa:lateby tell	:KYP
 kaa:money year	BF?g
 kaa:not before	'HQh
-kaa:not by	T>VN
+kaa:not by	U>VN
 kaa:not cancel	2PaH
 kaa:not goeson	@Ko2
 kaa:not if	<GOd
 kaa:not paid	?FEg
 kaa:not pay	T]:F
-kaa:not refund	QG>Z
+kaa:not refund	QG=Z
 kaa:not renew	3HYe
-kaa:not tell	.CaN
+kaa:not tell	/CaN
 kaa:not you	a^G9
-kaa:notice tell	<APe
+kaa:notice tell	<APf
 kaa:notice you	gIF<
-kaa:pay rent	>^LM
+kaa:pay rent	=^LM
 kaa:pay you	;TEU
 kaa:period if	YLa=
 kaa:price money	L@@_
 kaa:renew contract	AMCb
-kaa:renew itself	GFk=
+kaa:renew itself	GFk<
 kaa:renew unless	BLaF
 kaa:renew year	WLk/
 kaa:rent before	:L?j
@@ -2862,11 +2866,11 @@ kaa:we contract	SF?^
 kaa:we tell	8SO[
 kaa:within you	c@QA
 kaa:year ends	ZKa<
-kaa:you already	6CY[
-kaa:you before	/CU[
+kaa:you already	6CYZ
+kaa:you before	/BU[
 kaa:you bill	;_IH
 kaa:you can	7UGa
-kaa:you cancel	89bK
+kaa:you cancel	89cK
 kaa:you dated	KG@]
 kaa:you deliver	LaMB
 kaa:you ends	^,c;
@@ -2874,7 +2878,7 @@ kaa:you form	?Z]@
 kaa:you from	:H>d
 kaa:you if	::Gm
 kaa:you insurance	b=8U
-kaa:you not	S2TQ
+kaa:you not	R2TQ
 kaa:you pay	Ig>@
 kaa:you premium	V@;[
 kaa:you received	E@Pa
@@ -2884,12 +2888,12 @@ kaa:you we	X8CT
 kb:after	7T6e
 kb:already	K1;l
 kb:amount	,i>F
-kb:apply	A?Je
+kb:apply	A?If
 kb:before	D;La
 kb:bill	G~#(
 kb:by	FN4d
 kb:can	636~
-kb:cancel	};%?
+kb:cancel	|;%?
 kb:closed	?aOJ
 kb:contract	G;|5
 kb:cut	?K0g
@@ -2903,26 +2907,26 @@ kb:form	T'k<
 kb:free	*4Jp
 kb:from	BO<a
 kb:goeson	[57a
-kb:guarantee	;.*~
+kb:guarantee	:.*~
 kb:if	bD?O
 kb:instalment	ID&m
 kb:insurance	G+dK
 kb:itself	^C1X
-kb:leave	W'DW
+kb:leave	V'DW
 kb:money	>[KM
 kb:month	TM-T
 kb:must	e1:U
 kb:not	nJ9B
-kb:notice	l,"J
+kb:notice	l,"I
 kb:offer	8*aN
 kb:owed	;_)V
-kb:paid	:b;K
+kb:paid	:b<K
 kb:pay	0~."
-kb:permit	M0XS
+kb:permit	N0XS
 kb:please	Ov1;
-kb:premium	<]BP
+kb:premium	=^BQ
 kb:price	"GIv
-kb:received	Ja7Q
+kb:received	Ka7P
 kb:refund	GJ4a
 kb:renew	eD"_
 kb:rent	b,b>
@@ -2939,7 +2943,7 @@ kb:we	]G?S
 kb:week	F<aT
 kb:within	4i5U
 kb:year	fHHC
-kbb:after by	@FNg
+kbb:after by	@FNf
 kbb:after ends	@GGg
 kbb:after lateby	.T8k
 kbb:after we	KDJa
@@ -2949,7 +2953,7 @@ kbb:already you	N:Ca
 kbb:amount money	?fU<
 kbb:amount within	EjF8
 kbb:apply tell	eFIG
-kbb:apply you	:WaN
+kbb:apply you	:W[O
 kbb:before ends	"D7~
 kbb:before not	]H=J
 kbb:before period	RJ9Z
@@ -2963,9 +2967,10 @@ kbb:by already	OD=[
 kbb:by not	JV@X
 kbb:by notice	gJ=>
 kbb:by renew	SJ@Y
-kbb:by we	6;VZ
+kbb:by we	6;UZ
 kbb:by you	C98n
 kbb:can by	JAIf
+kbb:can cancel	HCAa
 kbb:can cut	D=Cj
 kbb:can from	5IGj
 kbb:can if	PH@W
@@ -2973,7 +2978,7 @@ kbb:can not	=@Hh
 kbb:can renew	8HLg
 kbb:can tell	X9GO
 kbb:can we	=CDj
-kbb:can within	F/Gu
+kbb:can within	F/Fu
 kbb:can you	S+6f
 kbb:cancel can	eKI<
 kbb:cancel contract	4I7r
@@ -2990,17 +2995,17 @@ kbb:contract you	B7;l
 kbb:cut can	DJDc
 kbb:dated you	:6UY
 kbb:debit money	FPc@
-kbb:debit we	GEAh
+kbb:debit we	HEAh
 kbb:deliver within	V:HX
 kbb:ends contract	R?5a
 kbb:ends goeson	aJ=M
 kbb:ends if	ZI:Q
-kbb:ends renew	BMBf
+kbb:ends renew	BMBg
 kbb:ends tell	U[?G
 kbb:ends we	B@Kf
-kbb:ends you	H.XX
+kbb:ends you	G.XY
 kbb:from contract	BL<h
-kbb:from ends	MI@]
+kbb:from ends	MI@a
 kbb:from you	bL3E
 kbb:goeson before	aI5O
 kbb:goeson by	PG>Z
@@ -3021,15 +3026,15 @@ kbb:if want	I@=]
 kbb:if we	OZ<K
 kbb:if you	f59U
 kbb:insurance you	>HdG
-kbb:itself if	cON=
+kbb:itself if	dON=
 kbb:itself period	aK7P
 kbb:itself renew	]U/I
 kbb:itself unless	bOM<
 kbb:lateby before	1LDk
 kbb:lateby cancel	b?CC
-kbb:lateby you	Q3ZL
+kbb:lateby you	Q3ZK
 kbb:leave you	IJ@^
-kbb:money pay	HmH4
+kbb:money pay	HlH4
 kbb:money rent	V;Jb
 kbb:money within	KtI,
 kbb:money you	9HfE
@@ -3043,14 +3048,14 @@ kbb:new starts	?FXQ
 kbb:new we	JD<]
 kbb:new you	>J<m
 kbb:not before	-D?z
-kbb:not can	R6<Z
-kbb:not cancel	l:<E
+kbb:not can	R7<Z
+kbb:not cancel	l:=E
 kbb:not if	N2_F
 kbb:not lateby	c;<K
-kbb:not new	@K@i
+kbb:not new	@KAi
 kbb:not paid	EaID
 kbb:not pay	7nB9
-kbb:not received	=^>K
+kbb:not received	=^>L
 kbb:not refund	D>Le
 kbb:not renew	eCB@
 kbb:not send	;;Kn
@@ -3073,17 +3078,17 @@ kbb:pay within	A}A+
 kbb:pay you	;r97
 kbb:period if	dJ>B
 kbb:period not	gOL:
-kbb:period unless	eKI;
+kbb:period unless	fKI;
 kbb:please pay	LlK4
 kbb:please within	DjD:
 kbb:please you	^YE>
 kbb:price you	<T7i
 kbb:received you	9g<D
 kbb:renew before	XL9V
-kbb:renew by	XI@P
+kbb:renew by	XI@Q
 kbb:renew can	"IJ~
 kbb:renew cancel	aMLB
-kbb:renew from	;QK^
+kbb:renew from	;QK_
 kbb:renew if	rI=4
 kbb:renew itself	_D&Z
 kbb:renew not	iEF<
@@ -3103,7 +3108,7 @@ kbb:subscri ends	SL@U
 kbb:subscri not	gHI?
 kbb:tell before	ZG9N
 kbb:tell by	5<YX
-kbb:tell cancel	GW5Y
+kbb:tell cancel	GW5Z
 kbb:tell lateby	Q?DZ
 kbb:tell not	d@GC
 kbb:tell we	R<0a
@@ -3120,17 +3125,17 @@ kbb:want we	nG<2
 kbb:want you	ZW1G
 kbb:we after	B?Ao
 kbb:we amount	><Dk
-kbb:we before	9DRX
+kbb:we before	9DSX
 kbb:we by	FR?W
-kbb:we can	8>Is
+kbb:we can	8>Ir
 kbb:we debit	7R_H
 kbb:we from	YJ?N
-kbb:we goeson	5H<o
+kbb:we goeson	5H9q
 kbb:we if	GCId
 kbb:we must	kAD9
 kbb:we not	P9@_
 kbb:we please	bfB2
-kbb:we send	OV?N
+kbb:we send	OU?N
 kbb:we tell	iEA@
 kbb:we within	/8?u
 kbb:we you	3j7S
@@ -3138,7 +3143,7 @@ kbb:within lateby	<R?W
 kbb:within you	W9XH
 kbb:year goeson	cLI?
 kbb:year if	gK>@
-kbb:year tell	gHE;
+kbb:year tell	gHD;
 kbb:year we	N<<a
 kbb:year you	@;4q
 kbb:you after	O63m
@@ -3148,18 +3153,18 @@ kbb:you apply	F:T_
 kbb:you before	H6eF
 kbb:you bill	?gAB
 kbb:you by	C?=n
-kbb:you can	8.9{
+kbb:you can	7.9|
 kbb:you cancel	fJ2B
 kbb:you contract	<Ap>
 kbb:you cut	<8=t
 kbb:you dated	P_4J
 kbb:you debit	>6aT
-kbb:you discount	?:6o
+kbb:you discount	?:7o
 kbb:you ends	FE,k
 kbb:you form	?Fs-
 kbb:you from	O:?a
 kbb:you goeson	S>MT
-kbb:you guarantee	A=N_
+kbb:you guarantee	A=N^
 kbb:you if	6XNT
 kbb:you instalment	AU=W
 kbb:you itself	:@ZU
@@ -3175,11 +3180,11 @@ kbb:you period	E9aQ
 kbb:you permit	:CT]
 kbb:you please	IV=R
 kbb:you premium	?X>R
-kbb:you received	=>Qb
+kbb:you received	<>Qc
 kbb:you refund	T9Ea
 kbb:you renew	P:*]
 kbb:you rent	->Nk
-kbb:you send	X4BV
+kbb:you send	X4BW
 kbb:you starts	?CId
 kbb:you subscri	D:aT
 kbb:you tell	E,Fg
@@ -3201,12 +3206,12 @@ kf:can	JV=W
 kf:cancel	J<XR
 kf:closed	9"Mj
 kf:cut	IgP<
-kf:day	21a^
+kf:day	21a]
 kf:debit	W4Oa
 kf:discount	50:{
-kf:dunning	JhB?
-kf:ends	K;q7
-kf:form	YZ>F
+kf:dunning	JhB>
+kf:ends	K;q8
+kf:form	XZ>F
 kf:free	@SKR
 kf:from	)JRb
 kf:goeson	[Oo,
@@ -3218,12 +3223,12 @@ kf:lateby	9Yb@
 kf:leave	4IkD
 kf:new	W/IX
 kf:notice	K4l=
-kf:offer	W/)l
-kf:owed	?eAG
+kf:offer	W/(l
+kf:owed	?e@G
 kf:paid	O/Kk
 kf:pay	9aQG
 kf:period	:?t6
-kf:premium	aZ-M
+kf:premium	aZ.M
 kf:price	?HaQ
 kf:received	/?Xb
 kf:renew	P:k=
@@ -3232,7 +3237,7 @@ kf:send	aKHJ
 kf:subscri	2IHb
 kf:tell	Gab9
 kf:trial	>FdA
-kf:unless	aXk%
+kf:unless	bXl%
 kf:valid	MB.i
 kf:visit	Y<+j
 kf:want	L<QW
@@ -3241,7 +3246,7 @@ kf:within	;RXM
 kk: {D} 	N4SV
 kk: {D} after	F:8q
 kk: {D} already	?9/u
-kk: {D} by	@?QU
+kk: {D} by	??QU
 kk: {D} from you	BL>^
 kk: {D} guarantee	JC@f
 kk: {D} not	E@5m
@@ -3261,22 +3266,22 @@ kk:contract renew {D} 	:J5s
 kk:contract {D} 	CEbB
 kk:ends {D} 	Afb2
 kk:goeson before {D} 	HK;f
-kk:guarantee {D} 	A>,t
+kk:guarantee {D} 	A?,t
 kk:if not {D} 	8JBk
 kk:if not {D} before cancel	aOOB
 kk:if renew {D} 	aI6M
 kk:if renew {D} if not	>M<i
-kk:if you {D} 	Z=^>
+kk:if you {D} 	[>]>
 kk:if {D} 	Q.:g
 kk:insurance {D} 	B;aD
 kk:lateby {D} 	.UTJ
 kk:must within {D} 	J8Kj
 kk:must {D} 	F@Dj
-kk:new {D} 	DC<h
-kk:not cancel {D} before	hNJ5
+kk:new {D} 	DB<h
+kk:not cancel {D} before	iNJ5
 kk:not lateby {D} before ends	aOJA
 kk:not {D} 	08:r
-kk:notice {D} 	q415
+kk:notice {D} 	r414
 kk:owed within {D} bill dated	LcL>
 kk:pay by {D} 	LmJ3
 kk:pay within {D} 	G~D"
@@ -3284,7 +3289,7 @@ kk:pay within {D} after bill	NjM6
 kk:pay within {D} pay	NcN=
 kk:pay {D} 	:x3.
 kk:renew itself {D} 	8D:o
-kk:renew {D} 	?G:i
+kk:renew {D} 	?G9i
 kk:renew {D} if not	@LBd
 kk:rent {D} 	5EXS
 kk:send within {D} 	K@Ma
@@ -3296,7 +3301,7 @@ kk:we by {D} 	H>Ih
 kk:we tell {D} 	sEA1
 kk:we within {D} 	?*Gz
 kk:we within {D} bill dated	K:Ng
-kk:we you {D} 	=6:x
+kk:we you {D} 	=6;x
 kk:we {D} 	1;WX
 kk:within {D} 	@I;a
 kk:you contract {D} 	GJg9
@@ -3306,7 +3311,7 @@ kk:you lateby {D} 	R<;W
 kk:you not {D} 	8I@j
 kk:you owed {D} 	CA=k
 kk:you subscri {D} 	EIg:
-kk:you {D} 	bHHF
+kk:you {D} 	bHHE
 kk:you {D} from you	IaBD
 kk:you {D} you	D;7s
 km:	G?Ge
@@ -3336,8 +3341,8 @@ km:cancel	W34W
 km:closed	7:cH
 km:cut	B:Di
 km:dated	UpG-
-km:debit	?a?I
-km:deliver	26>r
+km:debit	?a?J
+km:deliver	16>r
 km:discount	C-Cw
 km:dunning	C?ZO
 km:ends	T9n5
@@ -3345,7 +3350,7 @@ km:from	/g8M
 km:from day	HFCa
 km:from owed	J^=F
 km:from received	JcC?
-km:from you	8K4f
+km:from you	8J4f
 km:goeson	#=ZZ
 km:guarantee	?72z
 km:if	4?^V
@@ -3353,13 +3358,13 @@ km:if not	+GX[
 km:if not before	?MCd
 km:if not lateby	BMEb
 km:if renew	TJr*
-km:if renew itself	MMh7
+km:if renew itself	MMh8
 km:instalment	<Be@
 km:insurance	<GRW
 km:itself	*8aP
 km:itself renew	:CcF
 km:lateby	X6KN
-km:leave	0/Va
+km:leave	1/Va
 km:money	7/^W
 km:month	-?<y
 km:must	H5[]
@@ -3375,16 +3380,16 @@ km:notice tell	AC=e
 km:notice you	iJH9
 km:owed	2T0_
 km:pay	-y44
-km:permit	CFaE
-km:please	_XC@
+km:permit	CFaF
+km:please	_XC?
 km:premium	>?>l
 km:price	8A/v
 km:price money	AGCi
-km:received	DaZ?
+km:received	DaY?
 km:renew	'9bQ
 km:rent	.7aU
 km:send	3@6o
-km:starts	AX_?
+km:starts	BX_?
 km:subscri	@FCj
 km:tell	nO+A
 km:tell we	?>El
@@ -3394,7 +3399,7 @@ km:trial	7;_M
 km:unless	2B'|
 km:unless cancel	0K3v
 km:unless cancel before	=N>h
-km:unless tell	<K?j
+km:unless tell	<K@j
 km:visit	DFFd
 km:want	eH?=
 km:we	BF&q
@@ -3408,11 +3413,11 @@ km:you ends	Q@WK
 km:you insurance	O?;f
 km:you tell	D?Bh
 km:you we	N:4c
-kn:	I,Ta
+kn:	I,Ua
 kn:after	;P5e
 kn:after lateby	/VBa
 kn:after you	Aa/U
-kn:already	E.+v
+kn:already	D.+v
 kn:already you	<=Gl
 kn:amount within	FuF,
 kn:apply	?0@q
@@ -3424,7 +3429,7 @@ kn:by	6S.f
 kn:by after	FKFa
 kn:by already	EJBd
 kn:by renew	4K@t
-kn:by you	AKAi
+kn:by you	AKAh
 kn:can	F64l
 kn:can by	JAIf
 kn:can from	:JGf
@@ -3448,16 +3453,16 @@ kn:debit	0:XY
 kn:deliver	X4>k
 kn:discount	Im@6
 kn:ends	<XaC
-kn:ends by renew	@LDi
+kn:ends by renew	?LDi
 kn:ends if renew	BLEc
-kn:form	L<i;
+kn:form	L<i:
 kn:free	=:PY
 kn:from	)JKi
 kn:from you	hD?<
 kn:goeson	78:w
 kn:goeson before	@J7k
-kn:guarantee	<7"~
-kn:if	6HCf
+kn:guarantee	<8"~
+kn:if	6HBf
 kn:if cancel	8BBk
 kn:if goeson	9K4n
 kn:if not	IQ<W
@@ -3465,8 +3470,8 @@ kn:if not lateby	]?HO
 kn:if not within	9@Hh
 kn:if renew	@F&q
 kn:if tell	4HJn
-kn:if you	j,Y9
-kn:instalment	<82y
+kn:if you	j,X9
+kn:instalment	<72y
 kn:insurance	V5c<
 kn:itself	#@2~
 kn:itself period	CM:k
@@ -3506,9 +3511,9 @@ kn:please	R]6H
 kn:please pay within	MiL7
 kn:please within	DjD:
 kn:premium	;1Fm
-kn:premium money	MGCc
+kn:premium money	MGCb
 kn:price	:@WQ
-kn:received	C2Je
+kn:received	F2Ic
 kn:refund	]7?^
 kn:renew	-A"~
 kn:renew by	<KAk
@@ -3522,29 +3527,29 @@ kn:rent	C1iK
 kn:send	L77c
 kn:send within	</Gx
 kn:starts	6@eF
-kn:subscri	E*s7
+kn:subscri	E*s6
 kn:tell	m/-K
 kn:tell lateby	R@F]
 kn:tell not	bGKA
 kn:tell we	VB?Q
-kn:tell we within	3,Fz
+kn:tell we within	4,Fz
 kn:tell within	=?>e
 kn:tell you	aUZ=
 kn:trial	?Aj6
 kn:unless	W=>W
-kn:unless cancel	hLF9
+kn:unless cancel	hLF8
 kn:unless tell	aNN@
 kn:valid	,4o:
 kn:visit	XIa@
 kn:want	g81A
 kn:we	U-5d
 kn:we after	D@Bm
-kn:we by	=TBW
+kn:we by	=TBV
 kn:we goeson	GJ>b
 kn:we please	aDIA
-kn:we tell	l?=:
-kn:we tell you	4WDZ
-kn:we within	/:?r
+kn:we tell	l?<:
+kn:we tell you	4XDZ
+kn:we within	0:?r
 kn:we you	"W-n
 kn:we you lateby	R[8I
 kn:we you within	MeM<
@@ -3559,17 +3564,17 @@ kn:you by	>7Es
 kn:you can	BD@l
 kn:you contract	K@m5
 kn:you form	DHm3
-kn:you goeson	;BUR
+kn:you goeson	;CUR
 kn:you guarantee	HF5n
 kn:you if	?YWE
 kn:you lateby	LU0U
-kn:you not	WB<V
+kn:you not	WB=V
 kn:you owed	@;9r
 kn:you pay lateby	@XBN
 kn:you period	@?aI
 kn:you received	5>Td
 kn:you renew	M=0a
-kn:you rent	9GT[
+kn:you rent	9GTZ
 kn:you subscri	@Es.
 kn:you tell	I93a
 kn:you want	_?9H
@@ -3592,42 +3597,42 @@ kp:dated	3iGF
 kp:day	+0a_
 kp:deliver	DBFa
 kp:discount	8KSa
-kp:dunning	S'7m
-kp:ends	T9:c
-kp:form	S.Bd
+kp:dunning	S'7n
+kp:ends	T9;b
+kp:form	S.Cd
 kp:from	(JYa
 kp:goeson	n4;K
-kp:guarantee	;2Sg
+kp:guarantee	;1Sg
 kp:if	RG6a
 kp:instalment	@[8V
 kp:insurance	hK;G
-kp:itself	y9&@
+kp:itself	x9&@
 kp:lateby	:?<q
 kp:leave	Q,MV
 kp:money	4dLJ
-kp:must	><3w
+kp:must	><2w
 kp:new	]8<Z
 kp:not	LT?X
 kp:notice	"E;y
 kp:offer	5-Th
 kp:owed	*t5I
 kp:paid	CbPE
-kp:pay	1dCT
+kp:pay	1dCU
 kp:please	CJ3h
 kp:price	>TGZ
 kp:refund	(BDp
 kp:renew	a96U
 kp:rent	J;K^
-kp:send	UM@Q
+kp:send	VM@Q
 kp:starts	T[d2
-kp:subscri	a:TK
+kp:subscri	a:TL
 kp:tell	1UEb
 kp:thanks	:CP_
 kp:trial	H2o5
 kp:unless	9Q=d
 kp:valid	J@NY
-kp:visit	gK6F
-kp:want	3H5t
+kp:visit	fK6F
+kp:want	3H4t
 kp:we	DaMH
 kp:week	M>*r
 kp:within	8MOZ
@@ -3653,13 +3658,13 @@ n:altri	/U+g
 n:an	bEV=
 n:and	'YYO
 n:annuo	II5k
-n:another	>I1p
+n:another	>I2p
 n:antelación	iD?;
 n:any	@JGg
 n:aprè	=78u
 n:are	?P3b
 n:at	a<2U
-n:au	ZO4M
+n:au	ZN4M
 n:auf	=Kh<
 n:automatically	?NJe
 n:automatisch	FK:f
@@ -3671,7 +3676,7 @@ n:bail	BLcB
 n:baja	_;4I
 n:be	2N?e
 n:bedrag	MgL9
-n:been	CD8m
+n:been	DD8m
 n:bei	C><l
 n:bent	JD=i
 n:bezwaar	N?Nb
@@ -3685,7 +3690,7 @@ n:blijven	EACj
 n:brief	bHHD
 n:by	X<:W
 n:cada	:?Ak
-n:can	GJDe
+n:can	GJDd
 n:cancel	bLEB
 n:carencia	GE;g
 n:cette	McM<
@@ -3708,10 +3713,10 @@ n:dan	_K%Q
 n:danach	1>.{
 n:dann	JZ:O
 n:dans	9W2Z
-n:dat	PO4W
+n:dat	PO5W
 n:del	[7h8
 n:demande	UC<T
-n:den	<[AQ
+n:den	;[AQ
 n:dentro	7W4V
 n:denuncia	N=Gf
 n:deposito	HG?d
@@ -3730,16 +3735,16 @@ n:donné	^B@N
 n:door	8B5r
 n:dopo	<18{
 n:du	9S8]
-n:dura	=9dC
+n:dura	=9eC
 n:duración	>@v+
 n:durante	>>7s
 n:durata	39n7
-n:durée	+7r7
+n:durée	*7r7
 n:duurt	<Bm5
 n:délai	PS5S
 n:een	c1IM
 n:eerste	@=YN
-n:eine	O^Z>
+n:eine	O^Z?
 n:einhaltung	gGK9
 n:el	@X6Z
 n:elke	@;8u
@@ -3751,12 +3756,11 @@ n:est	W"YP
 n:et	:Q5d
 n:etwa	>HEj
 n:euro	F;S^
-n:every	?A5p
+n:every	>A5q
 n:extend	8I>p
 n:factura	<aKC
 n:factuur	L5Kk
 n:fall	b=@M
-n:fee	@^W@
 n:first	HG>d
 n:for	69Se
 n:frist	XK3P
@@ -3769,14 +3773,14 @@ n:garantía	HHAe
 n:garanzia	HH>g
 n:get	<HFh
 n:gilt	Y=[?
-n:give	K7>_
+n:give	L7>_
 n:ha	9CXR
 n:has	^>CT
 n:hasta	EGIb
 n:have	FP;a
 n:heeft	7hY7
 n:höchsten	>EBl
-n:i	1T,c
+n:i	1T+c
 n:ihre	A?Gl
 n:il	aTW:
 n:in	=@"{
@@ -3789,6 +3793,7 @@ n:jeweil	#CQh
 n:jusqu'à	?ELd
 n:kan	@A>n
 n:kann	K?F[
+n:keep	AIaA
 n:klachten	L;Kf
 n:komt	@D=g
 n:krijgt	0E7s
@@ -3826,7 +3831,7 @@ n:moment	>LK_
 n:momento	5IDl
 n:more	W:AY
 n:muss	cEEA
-n:must	G7?j
+n:must	H7?j
 n:más	545|
 n:máximo	ABAk
 n:mínimo	WCa=
@@ -3839,7 +3844,7 @@ n:noch	:=4s
 n:nog	.c*O
 n:non	FX3Z
 n:not	Z]@@
-n:notice	h;7@
+n:notice	i;7?
 n:nous	aI9I
 n:nuevo	GJEc
 n:nur	<=_M
@@ -3847,7 +3852,7 @@ n:o	eEFE
 n:oder	@_CI
 n:of	@<bO
 n:ogni	;H3s
-n:om	@X2W
+n:om	@Y2W
 n:on	)=%~
 n:once	K>Ig
 n:ons	Z=a;
@@ -3912,7 +3917,7 @@ n:régler	IhJ7
 n:résiliation	oDA1
 n:sagt	eLJ;
 n:salvo	fLL:
-n:sans	@SKW
+n:sans	?SKW
 n:sauf	cECD
 n:schriftelijk	e7FM
 n:se	'FKl
@@ -3927,7 +3932,7 @@ n:solito	C@Ff
 n:somme	MaLA
 n:sont	<XAS
 n:sous	<U<X
-n:spese	?[DQ
+n:spese	?[DP
 n:still	KFHa
 n:stilzwijgend	5K1w
 n:su	6BXX
@@ -3936,20 +3941,20 @@ n:sur	FKEc
 n:take	B<?n
 n:te	Oe5C
 n:telken	-D+~
-n:term	'On8
+n:term	(On8
 n:termijn	b?QC
 n:terminat	eJN<
 n:termine	Ka1L
 n:than	N;:d
 n:the	V.DX
 n:then	PG1f
-n:tiene	9L=c
+n:tiene	9K=c
 n:time	9HDj
 n:to	NT-X
 n:tot	L8;g
-n:tous	LAFf
+n:tous	L@Ff
 n:tout	;ABj
-n:trascorsi	D2@r
+n:trascorsi	D2?r
 n:tu	WCh6
 n:tácitamente	EM:i
 n:u	IaKF
@@ -3962,9 +3967,9 @@ n:und	dY-?
 n:unles	zBI%
 n:unpaid	KEAg
 n:uns	o;B<
-n:upon	LG@]
-n:us	a<>P
-n:uw	>>Fh
+n:upon	LG@a
+n:us	a<?P
+n:uw	>>Fg
 n:va	PI1^
 n:vale	45]K
 n:vanaf	?IBc
@@ -3979,11 +3984,11 @@ n:vincolo	?IPX
 n:voor	G6ZN
 n:vos	C@Eh
 n:votre	-GTV
-n:we	h06A
+n:we	h06B
 n:weer	9C1u
 n:weitere	;HCk
 n:wer	cCAE
-n:werden	F1Jl
+n:werden	F1Il
 n:which	6IXW
 n:wie	;A5q
 n:wieder	FA:f
@@ -3995,11 +4000,11 @@ n:with	7CRe
 n:within	:W=Y
 n:worden	@D<k
 n:wordt	2UaK
-n:writ	m@I8
+n:writ	m@J8
 n:wurde	8EcE
 n:ya	:H<m
-n:you	M.aU
-n:your	Y.c@
+n:you	L.aU
+n:your	Y.aA
 n:zijn	Y]@E
 n:zit	AG=k
 n:¤	7W"j
@@ -4011,8 +4016,8 @@ p:%	+MFb
 p:.	IDFe
 p::	QU=T
 p:;	+=5}
-p:?	f"3a
-p:a	G;ZW
+p:?	e"3a
+p:a	G;YX
 p:aangegaan	TK:X
 p:aangetekende	:EHl
 p:ab	AF?g
@@ -4021,12 +4026,12 @@ p:abonnement	IHaH
 p:about	W<_A
 p:accept	G>Kd
 p:accident	ED;j
-p:account	A>Ob
+p:account	B>Ob
 p:addres	<ADh
-p:advance	E=Cl
+p:advance	E=Ck
 p:af	N><c
 p:afschrijv	K>Md
-p:after	J3Ga
+p:after	J3Gb
 p:algemene	M@NX
 p:all	@GSX
 p:alla	ET;W
@@ -4034,7 +4039,7 @@ p:alle	Q:MT
 p:almeno	G8Fj
 p:als	9VSO
 p:altro	XH>P
-p:an	:0Jo
+p:an	;0Kn
 p:anche	;L;g
 p:and	M=Ea
 p:anno	eC@>
@@ -4055,13 +4060,13 @@ p:artikel	L4Tg
 p:artículo	I?aO
 p:ascensor	WV1Y
 p:assicurazione	K>:k
-p:at	aDQC
+p:at	aDRC
 p:au	EP0a
 p:auch	6;Fo
 p:auf	:3^[
 p:auszug	LSa:
-p:auto	WY;F
-p:automatically	bID@
+p:auto	WY<F
+p:automatically	aIDA
 p:automatico	h78I
 p:automáticamente	bJH?
 p:aux	IUa@
@@ -4072,15 +4077,15 @@ p:avez	H;Bi
 p:avis	K;P]
 p:año	a:6T
 p:b	F:SY
-p:back	7A^L
+p:back	7A]L
 p:bail	JG=a
 p:baja	7DAp
-p:balance	C0U]
+p:balance	B/T^
 p:banco	NC<a
 p:bank	<CHk
-p:barca	K]^:
+p:barca	J]^:
 p:basta	=HVT
-p:be	*BSe
+p:be	*BRe
 p:before	+;7~
 p:beginn	GDh:
 p:beginnt	aJZ>
@@ -4102,30 +4107,30 @@ p:bonjour	]0j2
 p:book	AB?k
 p:brauchen	8CIk
 p:buiten	?AgI
-p:by	U4PS
+p:by	U4QS
 p:c'est	NY?N
 p:cada	a?@T
 p:caduca	?ETZ
 p:caldaia	LA:a
-p:call	<LZO
+p:call	<LYP
 p:can	::Ig
 p:can't	ILFa
 p:canone	@>An
 p:capital	@<_H
-p:card	7DaE
+p:card	8DaE
 p:carga	7;cF
 p:cargo	^f49
 p:carri	dTJ<
 p:carta	P:Dg
 p:carte	MNe=
 p:cas	B>Cn
-p:casa	9@<n
+p:casa	9@=n
 p:ce	8HGc
 p:cette	>.=w
 p:chaque	V=JX
 p:charg	:BWW
 p:charge	H@Di
-p:che	^.TG
+p:che	^.UG
 p:chf	=pE:
 p:chi	S4OW
 p:chèque	Ga@K
@@ -4137,7 +4142,7 @@ p:cláusula	?D8p
 p:como	N:G_
 p:compte	6A7q
 p:compter	Ba5J
-p:comune	:AfI
+p:comune	:AgI
 p:con	M7L]
 p:conclu	VJ9X
 p:condicion	CCcH
@@ -4154,7 +4159,7 @@ p:cover	MGCb
 p:cualquier	>a>N
 p:cuenta	GF:f
 p:cuota	a:6N
-p:customer	U94i
+p:customer	U93i
 p:d	T=SM
 p:d'année	kJI4
 p:d'une	>HGi
@@ -4165,7 +4170,7 @@ p:dal	6GeI
 p:dalla	a:@Y
 p:dalle	MT;a
 p:dan	HF%j
-p:danach	cFHB
+p:danach	cFHA
 p:dann	]9;L
 p:das	;PaJ
 p:dat	eMCH
@@ -4188,21 +4193,21 @@ p:descuento	=>YZ
 p:desde	>O%g
 p:despué	3a8]
 p:deux	X7UM
-p:deve	JG6d
+p:deve	KG6d
 p:deze	LX2R
 p:die	SZ8L
 p:dies	=a?M
 p:diesen	EICa
-p:direct	9FIl
+p:direct	8FIl
 p:dit	_M7O
-p:do	CW6X
+p:do	BW5Y
 p:doen	Rb>A
-p:does	BLDc
+p:does	CLDc
 p:doet	D9Bm
 p:domain	NaHB
-p:don't	W^;E
+p:don't	W]:F
 p:dont	M>;g
-p:door	_<LN
+p:door	_<LM
 p:dopo	I2+n
 p:dos	Dd:K
 p:due	/b;S
@@ -4247,7 +4252,7 @@ p:example	C[8Y
 p:expir	ND@a
 p:extract	OUa<
 p:f	WE=]
-p:facture	;RA]
+p:facture	;RA^
 p:facturé	R>JY
 p:factuur	^T?C
 p:faire	[6KP
@@ -4268,48 +4273,48 @@ p:fois	K6dC
 p:formule	[C2X
 p:fr	@a^6
 p:frau	85_P
-p:free	R<[L
+p:free	S<[L
 p:frist	=4Z]
 p:fällig	QA>a
 p:für	Q[+O
 p:gaan	[L?P
 p:gaat	[@BJ
-p:garantie	?=<m
+p:garantie	?=<n
 p:garantía	D8Bn
 p:gas	;@;m
 p:gebühr	2[AU
 p:geen	@PaH
 p:gegen	B6Ao
-p:geht	?_:W
+p:geht	?_:X
 p:gekündigt	>OC[
 p:geld	Qa:I
 p:general	>FaO
 p:gentile	X??[
 p:genügt	IBIe
 p:geschlossen	QI9^
-p:get	@DNa
+p:get	@DOa
 p:gezahlt	@CGd
 p:gilt	@YXF
 p:give	:EHi
 p:già	[>0]
 p:gli	@6:s
-p:go	;7Pd
+p:go	;7Qc
 p:goed	B<Ia
-p:goes	X;_?
-p:good	Q<;h
+p:goes	Y;^?
+p:good	Q;<h
 p:gracia	W;JW
 p:grati	?>SS
-p:grazie	KW@U
+p:grazie	KW@T
 p:h	+CAt
 p:ha	lS=:
 p:haben	</aX
 p:hace	Wd3>
-p:had	[]G?
+p:had	Z]H@
 p:hallo	B:Aj
 p:has	ZL3N
 p:hasta	[&.a
 p:hat	:<aR
-p:have	@aBM
+p:have	?aAN
 p:hay	E<Dc
 p:haya	KD@[
 p:hebt	<Q[H
@@ -4321,15 +4326,15 @@ p:hoeft	a?ER
 p:hora	;@Cn
 p:huur	=D7j
 p:hábil	JCHc
-p:i	6WSQ
-p:i'm	>W1]
+p:i	5WSQ
+p:i'm	>W2a
 p:ich	Y@;[
-p:if	SJ/Y
+p:if	SJ.Y
 p:ihnen	MN8Y
 p:ihr	Y(aG
 p:ihre	aVM@
 p:il	=[MT
-p:im	a1AQ
+p:im	a1BQ
 p:importo	BBaK
 p:inachtnem	:LGg
 p:includ	BCGg
@@ -4338,7 +4343,7 @@ p:información	F?OZ
 p:innerhalb	7[;U
 p:instruction	LA>a
 p:interest	>RB]
-p:is	BN@a
+p:is	BN?a
 p:ist	R=:_
 p:it	@XMR
 p:iva	GiD9
@@ -4359,32 +4364,32 @@ p:keer	IaKB
 p:kein	aJIB
 p:keine	U>;T
 p:kleine	L]2S
-p:know	aV8@
-p:kosten	FR7X
+p:know	aV8?
+p:kosten	ER7X
 p:krijgt	[Q8S
 p:kunt	5P1i
-p:können	N?IY
+p:können	N?IZ
 p:kündigung	Q?G[
 p:l'abbonamento	cKB@
-p:l'anno	XD=]
+p:l'anno	XD=a
 p:l'avance	GF@h
 p:l'échéance	AJCf
 p:laat	G]<K
 p:lang	DD6n
 p:las	S65a
-p:later	?57w
+p:later	?57v
 p:laufende	5D_F
 p:laufzeit	J?cD
 p:lease	aFZ=
 p:least	CJ@i
 p:legal	FG;j
-p:lei	_D9K
-p:let	aB=C
+p:lei	aD9K
+p:let	aB=B
 p:letter	AcSA
 p:lettre	=>Co
 p:lid	baG:
 p:liever	lK>A
-p:like	/?Lo
+p:like	/?Ln
 p:list	UC=U
 p:lo	Kf6G
 p:local	N6RZ
@@ -4393,17 +4398,17 @@ p:loopt	T<2V
 p:lopende	OH=[
 p:los	?'<v
 p:läuft	Y59T
-p:m	=OUU
+p:m	=OTV
 p:ma	C9'z
 p:maand	Q[?N
 p:maar	7_8Q
 p:mag	7<aP
-p:mail	A6T[
+p:mail	@6Sa
 p:man	IEBa
 p:mancanza	:5=t
 p:mando	LU<U
 p:mantenimiento	aMHA
-p:may	Q<QV
+p:may	Q<QU
 p:mañana	;CHj
 p:me	e8*G
 p:meer	I)Le
@@ -4422,14 +4427,14 @@ p:mise	7VTL
 p:mit	5L;i
 p:modem	_G=F
 p:moet	FB?g
-p:mogen	6G@o
+p:mogen	5G@o
 p:moin	<5?w
 p:mois	8AQb
 p:moment	/V@f
 p:mon	HHHa
 p:monsieur	DaU@
-p:month	^3JH
-p:more	W7PO
+p:month	Y4KL
+p:more	X7PN
 p:muss	DH<k
 p:must	<CAn
 p:muy	==WW
@@ -4444,7 +4449,7 @@ p:natural	BX6T
 p:ne	G@L]
 p:nel	<D;n
 p:neu	dSC;
-p:new	A)Rk
+p:new	B)Rk
 p:next	F>Eb
 p:ni	@HFg
 p:nicht	LK%b
@@ -4452,7 +4457,7 @@ p:niet	ZU(M
 p:nieuwe	haG4
 p:niks	dHX8
 p:no	;KL^
-p:noch	0EaQ
+p:noch	/EaQ
 p:nog	4^WE
 p:noi	^8DK
 p:non	H,P^
@@ -4460,9 +4465,9 @@ p:nos	LD6a
 p:nostro	A=P]
 p:not	-HFp
 p:nota	0aIP
-p:notice	9T@]
+p:notice	8TA]
 p:notre	BfI@
-p:nous	SYZ:
+p:nous	SZZ:
 p:nu	mG;A
 p:nulla	>J;h
 p:number	ACAk
@@ -4471,27 +4476,27 @@ p:nur	Xa<E
 p:o	%SSX
 p:oder	X>>U
 p:of	?LWU
-p:off	-RaP
+p:off	-RaQ
 p:offerta	7KFi
 p:oficina	Za=@
 p:ogni	B;Bl
 p:ohne	]H;P
 p:oltre	>a;G
-p:on	aA?R
+p:on	a@?Q
 p:once	B;Nb
-p:only	<A6r
+p:only	;A6r
 p:ons	L6VO
 p:onze	FZa<
 p:ook	ZK5R
 p:op	L>Ka
 p:opzeggen	6?1w
 p:opzegtermijn	;?2u
-p:or	KW5U
+p:or	JW5U
 p:otherwise	FHDd
 p:otro	r<64
 p:ou	8NJa
 p:our	FS5^
-p:over	^X?D
+p:over	^X=F
 p:overeenkomst	ZH0T
 p:p	U6;d
 p:pagamento	@=Dn
@@ -4502,14 +4507,14 @@ p:park	N@[K
 p:part	aPKC
 p:partie	?J[K
 p:partir	B>_K
-p:pas	NaO@
+p:pas	NbO@
 p:pass	;FEg
 p:passe	K?PX
 p:passé	<HKg
 p:patient	J9?i
-p:pay	8>UX
+p:pay	9>TY
 p:payable	OR<W
-p:payment	?S?Y
+p:payment	?S=Z
 p:payé	JdQ:
 p:pec	GBCj
 p:per	H=Fd
@@ -4521,12 +4526,12 @@ p:piano	:EaR
 p:pièc	V=A^
 p:più	3ISY
 p:place	D9Ja
-p:plan	U7YI
+p:plan	U7YJ
 p:plazo	W26c
 p:please	?DCj
 p:plus	R>TR
-p:poi	gV>8
-p:policy	<B<q
+p:poi	gV=8
+p:policy	<B=q
 p:polizza	I<^K
 p:por	jS@8
 p:preaviso	.AUa
@@ -4535,7 +4540,7 @@ p:preisgarantie	]>QE
 p:premium	IPd;
 p:presente	OR0_
 p:prezzo	<HVa
-p:pric	FGLb
+p:pric	FGLc
 p:price	AHJe
 p:prima	4GX[
 p:prime	:XWJ
@@ -4544,15 +4549,15 @@ p:prix	C>XZ
 p:prorroga	bA>D
 p:prélèvement	X9TM
 p:próximo	DW=X
-p:puede	=M:f
+p:puede	=M9f
 p:puis	b@GJ
-p:put	CG>i
+p:put	CG>h
 p:può	75XX
-p:période	]@>M
+p:période	]@>L
 p:póliza	ZF:N
 p:quando	8@^P
 p:queda	6XIV
-p:quello	dBDC
+p:quello	dBDD
 p:qui	8_UF
 p:quindi	aAOC
 p:r	>DJc
@@ -4571,8 +4576,8 @@ p:regola	EE=h
 p:reken	aN=G
 p:relance	LbGB
 p:remplacement	EABe
-p:renew	2A<x
-p:rent	O<:a
+p:renew	1A=x
+p:rent	O<;a
 p:rental	B>Oa
 p:renueva	aE?J
 p:resta	@]6S
@@ -4594,7 +4599,7 @@ p:sa	Ea@L
 p:sale	>PYN
 p:salvo	E=Jj
 p:samedi	Y=@V
-p:sans	K-O_
+p:sans	K.O_
 p:sarà	=9Le
 p:sauf	OU@R
 p:scade	UG8R
@@ -4611,7 +4616,7 @@ p:sera	O2PU
 p:serve	@F>k
 p:service	P>^G
 p:servicio	Ma?G
-p:should	DBBf
+p:should	CB@h
 p:sich	hY@7
 p:sie	86Et
 p:siempre	X?KO
@@ -4633,17 +4638,17 @@ p:spese	6lL=
 p:spätesten	C:Gk
 p:stand	HCc?
 p:start	aEW?
-p:statement	KBEe
+p:statement	JBCg
 p:stay	6INf
-p:still	?aUK
-p:stoppen	?DZT
+p:still	?aUJ
+p:stoppen	?CZT
 p:stopt	>AHj
-p:sua	>E:k
+p:sua	=E:k
 p:sur	BE5k
 p:t	=Z.a
 p:tacite	<AJk
 p:tard	>4Is
-p:tarde	D?Bk
+p:tarde	D?Bj
 p:tarif	7@Qf
 p:tarifa	6=Kf
 p:tarjeta	IXa:
@@ -4653,23 +4658,23 @@ p:tegen	I;aN
 p:telken	gH?9
 p:tempo	5AFm
 p:ten	DCCg
-p:tenant	KK<g
-p:term	MeM>
+p:tenant	KK=g
+p:term	NeM>
 p:terme	gEA?
 p:termijn	?KCh
 p:termine	a;EP
-p:terug	B@Ak
+p:terug	A@Ak
 p:than	044~
-p:that	97Kj
-p:then	dQ??
-p:they	]A9I
+p:that	97Ki
+p:then	cQ=@
+p:they	]A9H
 p:thirty	AHKa
-p:this	HP?Y
+p:this	HP?Z
 p:through	GaAF
 p:ti	^U<Q
 p:tiene	P?Bd
 p:todo	?TEV
-p:total	Gl.?
+p:total	Hl.?
 p:totale	ES=U
 p:toujour	^fE7
 p:toute	?KFc
@@ -4684,21 +4689,21 @@ p:unbestimmte	P;M]
 p:und	aO'M
 p:under	GO=[
 p:unit	N@8d
-p:unpaid	8XIY
+p:unpaid	8XIZ
 p:uns	MD1b
-p:up	a4]A
-p:us	RO6T
+p:up	]4]A
+p:us	RO7T
 p:usted	;M9e
 p:uur	<Y)e
 p:uw	?AUY
 p:v	=49r
 p:va	Y:@S
 p:valable	9GJj
-p:van	MN7a
+p:van	MO7_
 p:vanaf	:.Bt
 p:vanzelf	aJFB
 p:vast	a?X>
-p:vencimiento	P=;g
+p:vencimiento	P=;f
 p:venerdì	a@EH
 p:verhuurder	?EHh
 p:verlengd	XG?P
@@ -4709,62 +4714,62 @@ p:vez	L;7i
 p:vigencia	GAAc
 p:vigente	cE;G
 p:virement	O;Ma
-p:visit	SH:Z
-p:visite	V=PU
+p:visit	RH:Z
+p:visite	V=PT
 p:vivienda	?D@i
 p:von	XT^9
 p:voor	Ta9G
 p:vooraf	GDKb
-p:voortgezet	dDL@
+p:voortgezet	cDL@
 p:voorwaarden	=:Ek
 p:vor	:QK_
 p:vorher	?9Ap
 p:votre	XNa?
 p:vous	9QNX
 p:waarde	H@;l
-p:want	BU?Y
-p:was	S8<]
+p:want	CU?Y
+p:was	S8<a
 p:week	IL1p
 p:weer	8EAn
 p:weg	]9DS
-p:weiter	U0DX
+p:weiter	U0DW
 p:weitere	a>CV
 p:wenn	PbIA
 p:werden	>W;T
 p:werkdagen	>R9]
 p:weten	>?Qa
-p:what	Dd<E
-p:when	?BQ_
+p:what	Dd;E
+p:when	?BR_
 p:where	DGHd
-p:which	_?>L
+p:which	_??M
 p:wieder	f6GF
 p:wij	I_2M
-p:wil	BF9l
-p:will	;7UY
+p:wil	BF8l
+p:will	<7UY
 p:wird	Y^G@
-p:wish	JJGa
-p:with	*PQ[
+p:wish	JJHa
+p:with	+PQ[
 p:within	?O:e
 p:without	[??U
 p:won't	;CRZ
 p:wordt	aT/H
-p:work	;93}
+p:work	;93|
 p:woz	KCIa
-p:writ	JGCe
+p:writ	JGDe
 p:write	4AGu
 p:written	@JHc
-p:wurde	NB>_
+p:wurde	OB>_
 p:x	H:?h
 p:y	QV=N
 p:ya	=0?q
-p:year	^?MH
-p:you	:RN[
+p:year	^?NH
+p:you	:RM[
 p:you've	>aWC
 p:your	H>^O
 p:ze	9DCl
 p:zeit	ET;W
 p:zelf	6R;c
-p:zijn	2T5^
+p:zijn	2T5]
 p:zit	RD?Y
 p:zo	@?Kc
 p:zonder	_iE1
@@ -4783,10 +4788,10 @@ s:# #	2NE_
 s:# :	NN:]
 s:# a	:Qe@
 s:# days	GFGe
-s:# de	9_aA
+s:# de	8_aA
 s:# der	>a?N
 s:# die	D<gC
-s:# for	JFBb
+s:# for	JFAb
 s:# il	@PDV
 s:# in	J=8o
 s:# klachten	MDEd
@@ -4797,9 +4802,9 @@ s:# per	HB2s
 s:# term	>ZLI
 s:# wij	>]ML
 s:# your	B6Oa
-s:# {x}	<TFT
+s:# {x}	<TGS
 s:# ¤	>A:g
-s:# à	IbBC
+s:# à	HbBC
 s:# ⏎	5a4[
 s:% .	D@YO
 s:. #	QI?X
@@ -4811,10 +4816,10 @@ s:. cas	CDKc
 s:. caso	N@8g
 s:. chi	6C8q
 s:. contract	7FWQ
-s:. contrato	<J]I
+s:. contrato	<J]J
 s:. contratto	FIj8
 s:. dat	IeA?
-s:. de	0KP_
+s:. de	0KO_
 s:. die	4?aX
 s:. een	<W?T
 s:. el	^0>N
@@ -4830,9 +4835,9 @@ s:. krijgt	9aDO
 s:. kunt	;LJh
 s:. la	CaAI
 s:. law	@BEi
-s:. le	6GDi
+s:. le	7GDi
 s:. lo	469z
-s:. melden	C?Le
+s:. melden	C?Lf
 s:. no	WF@Q
 s:. non	[aD<
 s:. nouvell	ILBc
@@ -4847,25 +4852,24 @@ s:. the	[=YC
 s:. u	Ka8L
 s:. votre	B@k8
 s:. vous	Lhf.
-s:. we	GBAa
 s:. wer	RA@a
 s:. wij	FVb?
-s:. will	>=Gn
-s:. you	FV>V
+s:. will	>=Gm
+s:. you	GV>V
 s:. {x}	:C<p
 s:. ¤	Ih<>
 s:. ⏎	VY5G
 s:: .	VH(a
 s:: con	;>>n
-s:: de	7C_P
+s:: de	7CaP
 s:: entro	>7YW
 s:: sous	IBHb
-s:: {x}	K89h
+s:: {x}	K79h
 s:: ⏎	BX?a
 s:; la	9JBl
 s:? het	a1>W
 s:a #	Ab>G
-s:a de	@<Ra
+s:a de	@<Sa
 s:a del	;=?p
 s:a indeterminato	;MGe
 s:a of	G<]J
@@ -4879,15 +4883,16 @@ s:and a	JdR<
 s:another .	aJLB
 s:are for	KG>g
 s:art #	F@VU
-s:at time	fJK:
+s:as as	bMEB
+s:at time	fJL:
 s:au .	<::s
 s:au de	:K6g
 s:be for	@MHd
-s:be in	E=Ij
+s:be in	F=Ij
 s:bis .	HE>a
 s:bis kündigungsfrist	aK>G
 s:bis ⏎	P?ZG
-s:by at	eNN;
+s:by at	fNN;
 s:chf #	FkC5
 s:cliente en	KGFc
 s:cláusula .	CE9m
@@ -4895,13 +4900,13 @@ s:con antelación	pHB0
 s:con de	;LHi
 s:contract on	EMDd
 s:contrat {x}	aGBB
-s:contratto durata	?JI_
+s:contratto durata	?JIa
 s:dan met	aKHA
 s:dan u	><XU
 s:dans délai	<R?W
 s:date {x}	GP@[
 s:date ⏎	Fh8;
-s:de #	?^LF
+s:de #	?]LF
 s:de .	=FTX
 s:de al	E@Ig
 s:de binnen	L;Lf
@@ -4909,7 +4914,7 @@ s:de con	E?TW
 s:de el	N?SU
 s:de en	ab;<
 s:de is	;Z?U
-s:de part	bD:H
+s:de part	aD:H
 s:de se	C=UU
 s:de van	?IeI
 s:de wordt	;Y^J
@@ -4918,7 +4923,7 @@ s:del .	BN7a
 s:del al	]I:M
 s:del en	>IHh
 s:der und	eBI?
-s:der wird	ScU:
+s:der wird	TcU:
 s:des .	?JVY
 s:des :	AFAg
 s:di entro	HO@W
@@ -4926,7 +4931,7 @@ s:di in	dC>C
 s:di non	AF:j
 s:die beträgt	DEg=
 s:die kann	8GKi
-s:die von	9FDk
+s:die von	9FCk
 s:du .	A8@o
 s:du :	6=Df
 s:du de	?CTZ
@@ -4940,17 +4945,17 @@ s:el de	>LMW
 s:el del	dHP?
 s:el en	DS@T
 s:el no	dJHC
-s:el podrá	<@Bn
+s:el podrá	=@Bn
 s:el puede	eNN;
 s:el que	;]XM
 s:el y	BC=g
 s:el ⏎	;3WX
 s:en #	=YOH
-s:en .	;F[O
+s:en .	:F[O
 s:en daarna	CL<d
 s:en jusqu'au	CL?b
-s:en plazo	9M4b
-s:en {x}	8K?m
+s:en plazo	8M4b
+s:en {x}	7K?m
 s:en ⏎	d<]9
 s:ends {x}	aKAI
 s:entro {x}	=HTV
@@ -4967,7 +4972,7 @@ s:for further	RE6_
 s:for period	AMCe
 s:for than	GJIa
 s:for to	=D:p
-s:for unles	iLL7
+s:for unles	jLL7
 s:fr #	=j:;
 s:ha di	BKbE
 s:hasta {x}	A:7o
@@ -4975,23 +4980,23 @@ s:het .	8^<N
 s:het binnen	1IDd
 s:het door	aMGD
 s:ihr läuft	EKHa
-s:il a	AB6n
+s:il a	AB6m
 s:il di	/==m
 s:il e	fGM?
 s:il in	UK_>
 s:il per	?BZP
 s:il può	=ACm
-s:il si	ALAe
+s:il si	AKAe
 s:il va	@VGV
 s:il è	7^WP
 s:in .	aS9D
 s:in :	CCi;
 s:in di	PS?S
 s:in e	PIa?
-s:in last	ECHf
-s:in momento	0HFp
+s:in last	DCHf
+s:in momento	0HFo
 s:in not	aNMA
-s:in within	F@Mh
+s:in within	F@Mg
 s:inachtnem een	aMJ@
 s:innerhalb {x}	AiC:
 s:is .	Ya.A
@@ -4999,15 +5004,15 @@ s:is for	?C^L
 s:is than	KCIc
 s:is {x}	@^7N
 s:it be	CLaD
-s:it for	GMBd
+s:it for	GMCd
 s:jederzeit einer	.GJr
 s:jeweil {x}	hML5
 s:jusqu'au .	>ISa
 s:la .	bK3H
-s:la :	W>EQ
+s:la :	W>DQ
 s:la al	@GJd
 s:la de	2>aR
-s:la del	<5Yg
+s:la del	<4Yg
 s:la des	8<<n
 s:la di	?_Z>
 s:la du	IY]@
@@ -5049,7 +5054,7 @@ s:nog .	X]K@
 s:non disdetto	gOI<
 s:not .	EIGb
 s:not than	aCDG
-s:of #	JW>R
+s:of #	JW=R
 s:of .	>=<s
 s:on and	XG@W
 s:op .	?=Jc
@@ -5061,7 +5066,7 @@ s:p .	aF<S
 s:par de	d@LF
 s:par recommandée	fKD;
 s:per .	8@/{
-s:peut le	5IHk
+s:peut le	6IHk
 s:please within	MfL:
 s:poi avanti	aF>O
 s:por con	cJD>
@@ -5095,11 +5100,11 @@ s:su es	Q[W<
 s:successive of	;J7o
 s:sur compte	@:?j
 s:t {x}	8E=k
-s:te .	VQ8S
+s:te .	VQ9S
 s:termina {x}	BH=d
-s:thank for	ML@c
+s:thank for	ML@b
 s:that .	EJDe
-s:that you	<ZLT
+s:that you	<ZLS
 s:the .	:VTY
 s:the for	>K@m
 s:the has	lCS7
@@ -5112,9 +5117,9 @@ s:tot met	=KAh
 s:total #	?d&L
 s:total ¤	JbE@
 s:u .	<D@k
-s:u de	6JGh
+s:u de	7JGh
 s:u niet	W;?U
-s:uit algemene	JCdB
+s:uit algemene	JCdA
 s:um {x}	dNO=
 s:un .	I?Cg
 s:un de	aMS>
@@ -5129,21 +5134,21 @@ s:uns .	DFJc
 s:unter einer	bKL?
 s:until .	9MJh
 s:up {x}	@GcA
-s:uw .	aT8J
+s:uw .	aT8I
 s:uw is	IE5l
 s:valid {x}	6LEk
 s:van .	EDCf
 s:vanno entro	J>Ld
 s:voor .	ZZ@D
-s:vous de	Cb]8
+s:vous de	Cba8
 s:vous la	3HHm
 s:we'll you	CKCf
 s:wenn nicht	ZaJ>
-s:wij u	EeB@
-s:will you	BEFi
+s:wij u	EeCA
+s:will you	BEFh
 s:wordt voor	VKj3
 s:write you	9XFV
-s:y de	?aZA
+s:y de	>aZA
 s:y el	<aWA
 s:year {x}	DJBf
 s:year ⏎	AKBc
@@ -5171,7 +5176,7 @@ s:{x} en	?>1t
 s:{x} ende	BK>h
 s:{x} er	aKBI
 s:{x} het	6DTa
-s:{x} il	*SBp
+s:{x} il	*SAq
 s:{x} in	=I;h
 s:{x} is	NF8c
 s:{x} kündigungsfrist	fE?:
@@ -5190,7 +5195,7 @@ s:{x} u	H2S_
 s:{x} una	DJg:
 s:{x} uw	LY=P
 s:{x} vous	8E5q
-s:{x} we	=DJd
+s:{x} we	>DJc
 s:{x} wordt	aJ;K
 s:{x} you	FGCa
 s:{x} {x}	a0"d
@@ -5201,8 +5206,8 @@ s:¤ if	JbEB
 s:¤ is	JbJ?
 s:¤ per	@?7k
 s:¤ {x}	@FRW
-s:¤ ⏎	<bBE
-s:à de	aa:?
+s:¤ ⏎	<cBE
+s:à de	aa:>
 s:à le	CLCb
 s:à moment	+ABs
 s:à pendant	B=>i
@@ -5210,12 +5215,12 @@ s:è da	8E8o
 s:è per	:INc
 s:échéance {x}	FIEa
 s:être dans	M>Nc
-s:⏎ #	8_8M
+s:⏎ #	7_8M
 s:⏎ .	0[s3
 s:⏎ are	JBEe
 s:⏎ de	d^3<
 s:⏎ der	=6Xk
-s:⏎ di	aZD=
+s:⏎ di	[ZD=
 s:⏎ en	E@@h
 s:⏎ il	]8GJ
 s:⏎ in	?DZT
@@ -5232,7 +5237,7 @@ s:⏎ que	WK8X
 s:⏎ term	EJh6
 s:⏎ the	@FNc
 s:⏎ u	J?Ce
-s:⏎ you	FX9W
+s:⏎ you	FX9V
 s:⏎ {x}	7VIS
 s:⏎ ¤	IfF<
 s:⏎ à	c_86
@@ -5248,32 +5253,32 @@ t:# eur ⏎	<ePC
 t:# euro .	Pa]:
 t:# ¤ .	UP<T
 t:# ¤ ⏎	?^.S
-t:. # :	ARc?
+t:. # :	AQc?
 t:. # die	CKbA
 t:. # il	F>Ff
 t:. # ⏎	@gB:
 t:. der vertrag	^HS@
-t:. el contrato	<J]I
+t:. el contrato	<J]J
 t:. en cas	CDKc
 t:. il contratto	FIj8
 t:. il se	cMFA
 t:. in caso	ICBf
 t:. sans nouvell	ILBc
 t:. si el	PE@Z
-t:. we will	F>Kg
+t:. we will	F>Lg
 t:. you must	bNIA
 t:. ⏎ #	NA=a
 t:. ⏎ art	8*gI
 t:. ⏎ i	BABl
 t:. ⏎ il	?:Oi
-t:. ⏎ la	6aHH
+t:. ⏎ la	6aIH
 t:. ⏎ le	1UL]
 t:. ⏎ se	Q87V
 t:. ⏎ si	ABDk
 t:. ⏎ the	^@[?
 t:. ⏎ votre	EBc@
 t:. ⏎ vous	Dal,
-t:. ⏎ we	DJGa
+t:. ⏎ we	CJGa
 t:: {x} .	ME7f
 t:: {x} ⏎	FKCa
 t:: ¤ #	^<BY
@@ -5284,7 +5289,8 @@ t:a tempo indeterminato	;MGe
 t:a term of	GId=
 t:and renew for	WI>T
 t:art . #	F@VU
-t:at a time	jJL5
+t:as long as	bMEB
+t:at a time	kJL5
 t:bis {x} .	HE>a
 t:bis {x} kündigungsfrist	aK>G
 t:bis {x} ⏎	P?ZG
@@ -5309,7 +5315,7 @@ t:el {x} ⏎	;3WX
 t:en cas de	<7Cq
 t:en cour jusqu'au	CNAa
 t:en el plazo	DS=V
-t:en met {x}	8K?m
+t:en met {x}	7K?m
 t:en un plazo	=7>q
 t:ends on {x}	aKAI
 t:entro il {x}	=HTV
@@ -5317,8 +5323,8 @@ t:for a further	RE6_
 t:for more than	GJIa
 t:for successive period	AMCe
 t:for up to	LFGc
-t:for {x} .	?NMa
-t:for {x} unles	iLL7
+t:for {x} .	@NMa
+t:for {x} unles	jLL7
 t:fr . #	=j:;
 t:ha durata di	BKbE
 t:hasta el {x}	1=;q
@@ -5327,7 +5333,7 @@ t:in caso di	C>Ag
 t:in qualsiasi momento	9JHg
 t:in the last	FGLa
 t:in writ not	aNMA
-t:in writ within	F@Mh
+t:in writ within	F@Mg
 t:inachtnem van een	aMJ@
 t:innerhalb von {x}	AiC:
 t:is more than	KCIc
@@ -5345,8 +5351,8 @@ t:le {x} pour	FJd=
 t:met inachtnem van	cH:D
 t:nicht mit einer	lMI5
 t:niet eens met	I>Lf
-t:not less than	gKJ:
-t:of ¤ #	JW>R
+t:not less than	hKJ:
+t:of ¤ #	JW=R
 t:on {x} and	YG@V
 t:op {x} .	@?1k
 t:oponerse a la	lML3
@@ -5356,7 +5362,7 @@ t:poi va avanti	aF>O
 t:por {x} más	gKK8
 t:préavi est de	WG<O
 t:renew for successive	AM@e
-t:runs to {x}	@MJc
+t:runs to {x}	?MJc
 t:sans nouvell de	ILBc
 t:se prorroga por	YJ<S
 t:si rinnova di	VM?S
@@ -5365,7 +5371,7 @@ t:successive period of	@L=i
 t:sur votre compte	@:?j
 t:t m {x}	8E=k
 t:termina el {x}	CHAb
-t:thank you for	ML@c
+t:thank you for	ML@b
 t:to you about	>MLc
 t:tot en met	=KAh
 t:total ¤ #	?a&S
@@ -5379,7 +5385,7 @@ t:unter einhaltung einer	cLL=
 t:until {x} .	9MJh
 t:up on {x}	DLd>
 t:valid until {x}	>NFf
-t:van ¤ #	IV6[
+t:van ¤ #	JV6[
 t:wenn er nicht	[?JP
 t:write to you	9XFV
 t:year . ⏎	AKBc
@@ -5427,8 +5433,8 @@ w:!	D%,|
 w:#	<ORX
 w:%	:A@j
 w:.	HBJf
-w:;	?GT[
-w:aan	:XFW
+w:;	?FS[
+w:aan	:XFV
 w:aangegaan	FKj6
 w:aangetekend	i6<M
 w:aangetekende	WH?P
@@ -5438,21 +5444,21 @@ w:ablauf	^7EQ
 w:abo	W@UI
 w:abonnement	A>[K
 w:abono	DCKc
-w:about	E2@o
+w:about	E2@n
 w:abrirá	?IWP
 w:abzug	LeF<
 w:acuerdo	X?CY
 w:afbetalingsplan	?CAj
 w:afloop	W@JW
-w:after	>R3e
+w:after	>R4e
 w:agence	J;=f
 w:agreement	LPf;
-w:ahead	d99G
+w:ahead	d99H
 w:ahí	?CYV
 w:al	MT=V
 w:algemene	E:aS
 w:alguna	_@@L
-w:all	;8^L
+w:all	<8^M
 w:alle	P8/n
 w:alleen	gA=C
 w:allow	5Y:S
@@ -5462,7 +5468,7 @@ w:als	])<a
 w:also	<GU[
 w:altrimenti	1aDY
 w:altro	aKV;
-w:am	>KbK
+w:am	>KaM
 w:amount	LdK<
 w:anche	XA.]
 w:ancora	OD:a
@@ -5477,7 +5483,7 @@ w:ante	R"9a
 w:antelación	Y@LM
 w:anticipación	M?MV
 w:anualidad	kMD5
-w:any	LC=a
+w:any	JC=b
 w:app	aDY>
 w:appeal	M@Kb
 w:apply	=EFi
@@ -5489,7 +5495,7 @@ w:arrendatario	X?WF
 w:arriva	E>La
 w:arrive	AJg:
 w:article	;OIb
-w:as	[D7T
+w:as	XD5X
 w:ascensor	IC?e
 w:assureur	KKDa
 w:así	T:*d
@@ -5498,7 +5504,7 @@ w:attiron	]<VC
 w:auch	HfU:
 w:auf	ZUV=
 w:aufhören	aKHC
-w:auszug	V@MS
+w:auszug	V@MR
 w:auto	A>S[
 w:automatisch	NJ:b
 w:automática	GG@a
@@ -5513,7 +5519,7 @@ w:aviso	g-1I
 w:avviso	6BFm
 w:año	a<YE
 w:b	aHMF
-w:back	678y
+w:back	688y
 w:bailleur	;ICh
 w:baja	aPQ>
 w:balance	FKAa
@@ -5521,10 +5527,10 @@ w:banco	.TKX
 w:bank	@?@n
 w:basta	M^m-
 w:bastano	aE>E
-w:because	XGa?
+w:because	YGa@
 w:bedrag	BU7U
 w:been	KA,o
-w:before	M?5a
+w:before	M?5b
 w:begleichen	JiL7
 w:behouden	VK>V
 w:bei	P8,g
@@ -5536,7 +5542,7 @@ w:beschwerden	I<Mg
 w:betaal	NfN;
 w:betaalt	?hIC
 w:betrag	<fEA
-w:beträgt	BDeA
+w:beträgt	BDe@
 w:bewaar	=B7q
 w:bezorgd	MhN8
 w:bezwaar	L1Lp
@@ -5548,25 +5554,26 @@ w:bisogno	FGf>
 w:bitte	GJ9]
 w:bleibt	A>6n
 w:blijft	9<4u
-w:blijven	B?;o
-w:bond	B9aE
+w:blijven	A?;o
+w:bond	B9aF
 w:box	[[S=
 w:brauchen	dA?@
 w:brief	oXK0
 w:but	>Y=V
 w:cada	B=Ja
+w:calendar	JMGa
 w:calendario	]a?:
-w:call	N?B]
-w:can	V=QN
+w:call	N?Ba
+w:can	U=QN
 w:canone	K:1o
 w:car	^B<K
 w:caravan	Z;GQ
 w:card	CHaD
 w:carencia	CC3n
-w:carry	?JXU
+w:carry	>IUY
 w:carta	jC>>
 w:carte	9F0h
-w:cas	>+Aq
+w:cas	>+Ar
 w:casa	6;9t
 w:caso	K-Fc
 w:ce	Mk-H
@@ -5577,7 +5584,7 @@ w:certificat	GG>i
 w:certificato	GG4o
 w:cessazione	I<Ma
 w:change	EDEd
-w:changer	WF?Z
+w:changer	WF?Y
 w:charg	HM;a
 w:charge	P=[M
 w:check	?T>Y
@@ -5588,7 +5595,7 @@ w:ci	PaK?
 w:cierre	eC@A
 w:cirugía	GC8i
 w:claim	C=:r
-w:client	T=,g
+w:client	T=,f
 w:cliente	2:Gp
 w:cobertura	9U5^
 w:code	9QEb
@@ -5600,7 +5607,7 @@ w:compte	aQ;J
 w:compter	;OJY
 w:comptez	E<Al
 w:comunica	ZFa:
-w:conclu	HFdC
+w:conclu	IFdC
 w:condition	]YT9
 w:congé	h=F@
 w:conservé	>>=l
@@ -5609,7 +5616,7 @@ w:contester	J8Ck
 w:continu	]E_8
 w:conto	X?7a
 w:contract	ZLd6
-w:contrato	C6]R
+w:contrato	C6]Q
 w:contratto	LLd?
 w:copertura	X@=X
 w:correo	VCg4
@@ -5618,12 +5625,13 @@ w:costo	G;9l
 w:così	LK?^
 w:cour	P@ZH
 w:cover	<;Q^
+w:crown	ILBe
 w:cualquier	4YAa
 w:cuando	BDBe
 w:cuenta	GK:]
 w:cumple	OGa@
 w:cuota	>1<w
-w:current	U@LT
+w:current	U@LS
 w:customer	SR?Q
 w:d	KO3]
 w:d'année	YL_;
@@ -5631,17 +5639,17 @@ w:d'avance	bB[9
 w:da	2_F[
 w:dabei	9HWQ
 w:dag	aQT=
-w:dal	2OKa
+w:dal	2OK_
 w:dalla	B^<N
 w:damage	J@Jd
 w:damit	E1Za
 w:dan	F8Ma
 w:danach	7P[Q
 w:data	PXb6
-w:daten	D=Hh
+w:daten	C=Hh
 w:dato	F<Dk
 w:davon	PK@Z
-w:day	MC<a
+w:day	NC=a
 w:debe	fW]/
 w:deberá	I:Ad
 w:della	Oa>N
@@ -5658,7 +5666,7 @@ w:depósito	YaL=
 w:derecho	:W<V
 w:derzeit	?DaF
 w:des	KI6b
-w:descuento	A_8P
+w:descuento	A_7P
 w:desde	9]IL
 w:desistir	HLCa
 w:despué	1.Dr
@@ -5677,13 +5685,13 @@ w:dispone	Dj>9
 w:dispose	H;Fh
 w:disposez	>_AL
 w:dit	>H<c
-w:do	eD2A
+w:do	eD3A
 w:doce	NIe:
 w:document	FEDf
 w:doen	?81r
 w:doet	pD@1
 w:doit	^3Cf
-w:don't	B<Am
+w:don't	C<Bm
 w:donc	V=8a
 w:donné	^;JM
 w:door	R7WN
@@ -5691,8 +5699,8 @@ w:dopo	?&Qe
 w:dos	?9TY
 w:dossier	EFIc
 w:droit	:L]M
-w:due	SK-]
-w:dura	H9cC
+w:due	SK.]
+w:dura	H9cB
 w:duración	C?q7
 w:durante	<=3w
 w:durata	;6n9
@@ -5708,12 +5716,12 @@ w:départ	;>Fl
 w:dépôt	HfI;
 w:día	?R8a
 w:dürfen	C>Ki
-w:een	Y7UO
+w:een	Y7TO
 w:eerder	?>Qb
 w:eerste	G<]K
 w:eigen	9IWV
 w:ein	6MEh
-w:einde	YB:Q
+w:einde	YB:P
 w:eine	HcQB
 w:einer	Q<>]
 w:einhaltung	eFG=
@@ -5724,7 +5732,7 @@ w:either	dJBB
 w:elk	<HSY
 w:elke	U86_
 w:elle	c5[=
-w:email	WH=Q
+w:email	XH=Q
 w:empty	6HHn
 w:ende	cEKA
 w:endet	MIe:
@@ -5738,7 +5746,7 @@ w:entonc	R?YL
 w:entrega	J@Hh
 w:entro	+_7V
 w:equipo	E:S_
-w:er	X:TL
+w:er	Y:TL
 w:era	87aT
 w:erhalt	AbIC
 w:erhalten	FdH@
@@ -5747,19 +5755,19 @@ w:esa	FIg:
 w:escribano	?IWP
 w:escrito	cCKA
 w:ese	aERC
-w:essere	:8Qd
+w:essere	:9Qd
 w:est	U=UN
 w:esta	6_JH
 w:este	NR:W
 w:está	7D]P
 w:etwa	>HEj
 w:eur	Cd=F
-w:euro	=TcB
-w:every	EP2f
+w:euro	=TdB
+w:every	EP3f
 w:expir	FHaK
 w:expiration	BHEc
 w:expiry	SI?W
-w:extend	aG;K
+w:extend	aG;J
 w:factur	LaHB
 w:factura	7aHF
 w:facture	?n>5
@@ -5776,14 +5784,14 @@ w:fijo	;>aP
 w:file	BKJa
 w:fin	h5LA
 w:final	AKLa
-w:fine	s>=1
+w:fine	s?=1
 w:finisce	R?Ad
 w:fino	GT:]
 w:first	M?NX
 w:fix	LDLa
-w:fixed	@:bC
-w:follow	M=B^
-w:for	Q;LZ
+w:fixed	@:bD
+w:follow	L=B^
+w:for	Q;KZ
 w:form	I>Jf
 w:forma	VcB@
 w:formule	@Hl5
@@ -5791,7 +5799,7 @@ w:fr	@g8@
 w:frai	9_DQ
 w:free	?GBg
 w:frist	_C8M
-w:from	ZP6O
+w:from	YP7O
 w:further	TfF<
 w:fällig	GfS9
 w:für	V4PS
@@ -5803,9 +5811,9 @@ w:geben	ME<a
 w:geef	:@Ij
 w:geen	K89g
 w:gegen	F-Hx
-w:geht	iEB=
+w:geht	iEB<
 w:geld	@<Hl
-w:geschlossen	LGj5
+w:geschlossen	LGj4
 w:get	96<v
 w:gilt	W3b>
 w:give	[6<Q
@@ -5820,16 +5828,16 @@ w:gratuitement	CB;n
 w:ha	:/^W
 w:haben	J/Gi
 w:hace	6V:V
-w:had	Q5RU
+w:had	P5QV
 w:haga	B@Ce
 w:hai	9Z]C
 w:half	GCBa
-w:has	P?HZ
+w:has	Q?IZ
 w:hasta	7H[Q
 w:hat	K/ZW
-w:have	U?.d
+w:have	U?.c
 w:hay	o>3:
-w:hear	]B>H
+w:hear	aB?I
 w:hebben	J5XZ
 w:hebt	5gY<
 w:held	LJCa
@@ -5838,9 +5846,9 @@ w:hiermit	CiZ2
 w:hinweise	B8Bp
 w:hire	RFaB
 w:hoeft	C;Y[
-w:home	=C>n
+w:home	=C?n
 w:hoy	M:<m
-w:huur	?BKb
+w:huur	@BKb
 w:huurder	G=;i
 w:hábil	-TOX
 w:höchsten	<@@o
@@ -5870,7 +5878,7 @@ w:invoice	BY>M
 w:iscritto	gHD;
 w:isn't	QaIB
 w:issu	Kba4
-w:issue	GX^>
+w:issue	GX]?
 w:it's	c8NC
 w:its	JU?W
 w:iva	O?8e
@@ -5886,7 +5894,7 @@ w:just	7IWY
 w:kalenderjahr	MCBa
 w:kan	Q88_
 w:kann	L^>L
-w:keep	XC_>
+w:keep	WB]@
 w:keer	<G[J
 w:keine	7F>n
 w:kept	IH?g
@@ -5906,7 +5914,7 @@ w:kündigen	Z>CK
 w:kündigungsfrist	c>4E
 w:l	23?w
 w:l'abbonamento	9AaM
-w:l'abonnement	E<Ja
+w:l'abonnement	E<Ia
 w:l'anno	WA=X
 w:l'app	LD9e
 w:l'avance	e<L@
@@ -5918,7 +5926,7 @@ w:langer	@>:l
 w:las	DI(l
 w:lassen	?@Gj
 w:last	;8XV
-w:late	BS:X
+w:late	CS:X
 w:laten	>D?i
 w:later	4@?t
 w:laufzeit	P2d?
@@ -5926,14 +5934,14 @@ w:laut	RA@Z
 w:lavorativi	P-@k
 w:law	?NZO
 w:lease	UGb<
-w:least	VR6Q
+w:least	VR7Q
 w:leest	8Gq/
 w:left	@;=p
 w:lei	7Y5[
 w:les	7R.i
 w:less	_P@G
 w:let	a=X@
-w:letter	DY?O
+w:letter	DZ?O
 w:lettre	aELA
 w:letzten	9;;q
 w:ley	I_8M
@@ -5941,14 +5949,14 @@ w:lift	JEBe
 w:ligne	;ENf
 w:like	I@aF
 w:limite	71?x
-w:list	]WZ9
+w:list	]W[9
 w:livraison	V2If
-w:llave	K@L[
+w:llave	J@L[
 w:llegado	aKHC
 w:lo	WH-Y
 w:location	>C[P
 w:loi	>ODZ
-w:long	aK>H
+w:long	^J<M
 w:look	EC9o
 w:loopt	Z;TK
 w:looptijd	ZFm-
@@ -5964,7 +5972,7 @@ w:maar	dAY8
 w:macchina	a@FP
 w:mag	DDEa
 w:mail	mM>9
-w:make	A73q
+w:make	A74q
 w:mal	P=H[
 w:mancanza	B[2Y
 w:massimo	A7?p
@@ -5977,11 +5985,11 @@ w:meet	=GAk
 w:mehr	a;RH
 w:meld	<?;l
 w:melden	;%E{
-w:member	[E=P
+w:member	aE>P
 w:meno	a@;L
 w:merci	c^<9
 w:mes	7AEo
-w:mese	?C8k
+w:mese	?C9k
 w:met	U-PU
 w:metton	LmL1
 w:mi	e9Q;
@@ -5998,11 +6006,11 @@ w:moin	[3CU
 w:mois	ZU^6
 w:moment	-B4{
 w:momento	.FBr
-w:month	O>A[
+w:month	O?B[
 w:mora	57Le
-w:more	aF9L
+w:more	aF9K
 w:move	B>Eh
-w:moyennant	V@NP
+w:moyennant	U@NP
 w:muss	a7<Q
 w:más	8H3n
 w:máximo	=@:q
@@ -6033,7 +6041,7 @@ w:nicht	cHHE
 w:niente	<C>j
 w:nieuwe	SH=V
 w:no	^>PJ
-w:noch	80Hq
+w:noch	8/Hq
 w:nog	.a*a
 w:noi	J?=b
 w:noleggio	U?YI
@@ -6041,8 +6049,8 @@ w:norma	H@<m
 w:nos	WZ@I
 w:nosotro	5=Gk
 w:not	a_=@
-w:noth	QE4^
-w:notice	ZE2W
+w:noth	QE4]
+w:notice	[E2V
 w:notifica	AbBD
 w:notificación	MR?S
 w:notification	L;Je
@@ -6052,7 +6060,7 @@ w:nouvell	EK@g
 w:nuestra	TV>L
 w:nuestro	KbJB
 w:nuevo	[04b
-w:number	UF@W
+w:number	VF@W
 w:numéro	H?[P
 w:nuove	8LEh
 w:nuovo	=D?j
@@ -6060,10 +6068,10 @@ w:nächste	dWC>
 w:o	XU:P
 w:obra	?;5p
 w:oder	^7;b
-w:off	:,Zc
+w:off	:,Zd
 w:offert	C:RV
 w:office	eAH?
-w:oggetto	>8jB
+w:oggetto	>8jA
 w:ogni	F:0u
 w:ohne	VbJ=
 w:old	EF;l
@@ -6073,7 +6081,7 @@ w:ombudsman	HFJd
 w:on	K6XV
 w:once	@M@^
 w:online	4BCo
-w:only	>@^I
+w:only	?@^H
 w:ons	a,OO
 w:onze	T?QO
 w:ook	B=4m
@@ -6083,15 +6091,15 @@ w:opgezegd	=H;h
 w:opnieuw	=C7q
 w:opzeg	dKA>
 w:opzegg	aJ=I
-w:opzeggen	i8:@
+w:opzeggen	i7:@
 w:opzegtermijn	L3>a
 w:or	eZK9
-w:other	a@;E
+w:other	a@<E
 w:otro	a5QI
 w:ou	Ek-G
 w:oud	JJ8i
-w:our	2QM^
-w:out	K7H_
+w:our	1QM_
+w:out	J7Ha
 w:ouvrabl	B:Bi
 w:ouvré	G19o
 w:over	OT9X
@@ -6107,13 +6115,13 @@ w:paid	=U7W
 w:paiement	<N=Y
 w:par	dMV;
 w:para	[a5E
-w:park	;?Bl
+w:park	;?Bm
 w:part	X<KP
 w:parte	U5YK
 w:partei	UaFB
 w:parti	WA<V
 w:partir	AJDa
-w:partire	HBDb
+w:partire	HBCb
 w:parviendra	D>Ji
 w:pas	I,De
 w:pasado	C>RY
@@ -6123,17 +6131,17 @@ w:payable	DwC(
 w:payment	@X;R
 w:pendant	;3Lf
 w:per	a)HU
-w:period	]OV>
+w:period	]OV=
 w:periode	aG?L
 w:periodo	^@UE
 w:permanencia	1@gK
 w:pero	=:Jb
-w:person	<E>o
+w:person	=E>o
 w:petit	HE7h
 w:peut	1.I{
-w:piano	;?:l
+w:piano	<?:l
 w:più	?_DP
-w:plan	QS;U
+w:plan	QS;T
 w:plazo	FLm:
 w:please	Nq>7
 w:plus	F=?g
@@ -6143,14 +6151,14 @@ w:por	i:T<
 w:porque	_bX4
 w:possibile	BLHa
 w:possible	;FBl
-w:possono	=?Gf
+w:possono	=?Gg
 w:posto	O^3K
 w:potenza	LAIe
 w:pratica	JAIc
 w:preaviso	f:6D
 w:preavviso	a=AE
 w:premie	D69n
-w:premium	;COa
+w:premium	<COa
 w:première	FCFa
 w:prend	HBGf
 w:presentar	F9?m
@@ -6165,7 +6173,7 @@ w:prix	@EQZ
 w:prorogato	TH8_
 w:prorrogado	XKa=
 w:prossima	bFBB
-w:provider	CHEe
+w:provider	CHEd
 w:provision	>QHW
 w:prueba	G>RX
 w:préavi	o-+D
@@ -6180,27 +6188,27 @@ w:pueden	EJGa
 w:puis	?TTN
 w:put	>X:S
 w:può	3L>h
-w:pérdida	K@L[
+w:pérdida	J@L[
 w:période	9>]U
 w:qr	LjL6
 w:qualsiasi	9JHg
 w:quando	3W:^
 w:que	J7R[
 w:queda	E,bJ
-w:question	f;@=
+w:question	g;@=
 w:qui	g[P3
 w:quien	aGCC
 w:quindi	:X4W
 w:quota	X[>I
-w:qué	?ESU
+w:qué	?ETU
 w:raccomandata	ZWM?
 w:rappel	7U?W
 w:rata	@BDg
 w:rate	V7XJ
 w:rather	eMH<
-w:reach	OU?S
+w:reach	OU@S
 w:read	BGFa
-w:recedere	@ABe
+w:recedere	AABe
 w:recepción	KdCA
 w:rechnung	8iC>
 w:rechnungsdatum	KlF4
@@ -6214,8 +6222,8 @@ w:reconduite	XGa9
 w:record	RV=Q
 w:recour	=8Ck
 w:reken	aaU5
-w:rekenen	=WKP
-w:remain	VI>U
+w:rekenen	=WKO
+w:remain	VI?U
 w:remboursement	K:Ih
 w:remplacé	IC:l
 w:rendez	??Ih
@@ -6270,11 +6278,11 @@ w:scritta	I[X>
 w:se	X;WK
 w:seguro	@KYP
 w:sein	ZA;T
-w:seit	B>@n
-w:send	GV?T
+w:seit	B>?n
+w:send	HV?T
 w:sent	DJIb
 w:senza	@UVP
-w:sera	KE(l
+w:sera	KE(k
 w:service	N@<a
 w:servicio	TN8S
 w:shall	JT@W
@@ -6287,8 +6295,8 @@ w:siguiente	R>;a
 w:since	E;;n
 w:sind	;EVZ
 w:siniestro	B=>j
-w:six	UL]@
-w:so	Y@FQ
+w:six	UM^?
+w:so	Z@FQ
 w:socio	dGV:
 w:soin	K9Ih
 w:soit	TaQ:
@@ -6305,14 +6313,14 @@ w:sous	MQ9W
 w:souscrit	JLaB
 w:später	@IDe
 w:staat	WA9a
-w:stand	E<>j
+w:stand	E<?j
 w:standard	cGI?
 w:statt	D3T[
 w:stesse	aMFC
 w:still	IF@g
 w:stillschweigend	aK=J
 w:stilzwijgend	bFSA
-w:stoppen	^BX<
+w:stoppen	_BX<
 w:stuurt	cABB
 w:su	J>XS
 w:sua	aB_?
@@ -6324,7 +6332,7 @@ w:suo	SB5e
 w:superada	HF8i
 w:superior	?IWP
 w:sur	OC3c
-w:sus	KD>]
+w:sus	KE>]
 w:suspension	LB@_
 w:suspenso	E@Fi
 w:tag	DKEb
@@ -6337,7 +6345,7 @@ w:tauschen	HEJc
 w:tegen	Z<3W
 w:tegenbericht	ZH>R
 w:telken	[>KM
-w:tell	I6@h
+w:tell	I6@i
 w:tempo	5UL[
 w:ten	JN8]
 w:tenemo	AHDe
@@ -6345,34 +6353,35 @@ w:tenzij	b>9L
 w:term	JGp4
 w:terme	a@a?
 w:termijn	e>NC
-w:termina	=8TY
+w:termina	=8TX
 w:terminate	<JKc
 w:terug	E9Bm
 w:tevoren	Z82Q
 w:textform	]A9S
 w:than	E<7n
 w:thank	KI?e
-w:the	M=Pa
+w:the	L=Pa
 w:them	FCGf
+w:then	P@KV
 w:there	Ua:I
-w:there's	BMFd
+w:there's	BMGd
 w:they	a;3I
-w:this	<[OP
+w:this	;[OQ
 w:ti	>F=k
 w:tien	A?ZL
 w:tiene	3FO_
-w:time	K[3S
+w:time	K[4R
 w:toch	M<@e
 w:told	;C?j
 w:tomador	TH<S
 w:ton	XBd9
 w:took	HHaC
-w:tous	LAFf
-w:tout	>50x
+w:tous	L@Ff
+w:tout	>51x
 w:toute	Y9WF
 w:transcurrido	Ka9M
 w:tras	[:AU
-w:trascorsi	D2@r
+w:trascorsi	D2?r
 w:treinta	[?@P
 w:tribunal	HP;^
 w:tu	Q7_F
@@ -6385,7 +6394,7 @@ w:un	bU>B
 w:una	G:Na
 w:und	ZB_>
 w:under	;DXT
-w:unles	tH?5
+w:unles	tH>5
 w:uns	j-JD
 w:unter	h=E>
 w:us	U<;a
@@ -6413,15 +6422,15 @@ w:vertragsende	O@@b
 w:verzug	@YJO
 w:vi	XT^9
 w:viene	W99]
-w:vigencia	QAi7
+w:vigencia	PAi7
 w:vigente	:CXW
 w:vigueur	II@b
 w:vincolo	>DZL
 w:visit	<FGi
 w:vogliono	V@HQ
-w:vol	Z:QS
+w:vol	Z:RS
 w:voldoen	OkN5
-w:volta	<F8q
+w:volta	<F7q
 w:vom	E*Qh
 w:voor	S0[L
 w:vooraf	JU9X
@@ -6431,15 +6440,15 @@ w:vorher	O1DZ
 w:vos	O/Bf
 w:votre	[-cB
 w:vraagt	=3Cu
-w:vuole	hBP7
+w:vuole	hBO7
 w:vóór	RI7^
 w:wait	YH9U
 w:want	jE<:
 w:warn	PD@Z
-w:warranty	KCAe
+w:warranty	IC>i
 w:was	74Q]
 w:we	U:6a
-w:we'll	2U]L
+w:we'll	2V]L
 w:weer	L;Ca
 w:weg	DJAa
 w:wegen	NDBa
@@ -6449,36 +6458,36 @@ w:wenn	YO:Q
 w:wer	P<8Y
 w:werden	8O>e
 w:weten	P6:Z
-w:which	D:Pa
-w:who	d[:=
+w:which	E:Qa
+w:who	d[;<
 w:wie	RK,Z
 w:wij	?MH[
 w:will	=NI_
 w:winter	[Jf6
-w:wir	?^8Y
+w:wir	?^9Y
 w:within	:U=[
 w:without	AW=W
 w:wollen	gHI:
-w:worden	K.3n
+w:worden	K.3m
 w:would	PH=Y
 w:writ	c<CH
-w:write	UY?I
+w:write	UY@I
 w:written	dA<F
 w:wurde	MBaC
 w:während	JCHd
 w:x	>I1h
 w:y	H?aN
 w:ya	N5LZ
-w:year	tOK.
-w:you	B<U_
+w:year	tOK-
+w:you	B<Ua
 w:you're	LAaD
-w:your	L=bH
+w:your	M=aH
 w:zeggen	QW5Q
 w:zeit	XZ:E
 w:zelf	F<Hc
 w:zich	N<;e
 w:zij	TJ9V
-w:zijn	X^6G
+w:zijn	X^5G
 w:zit	SBb>
 w:zonder	KD9d
 w:zu	.]3[
@@ -6486,12 +6495,12 @@ w:zugang	<g>?
 w:zum	qK7;
 w:zur	7C>j
 w:{x}	Q9jC
-w:¤	0SOZ
+w:¤	0SOY
 w:à	[]<G
 w:ça	LV?Z
 w:è	F9Jc
 w:écrit	Q6RS
-w:été	21]Z
+w:été	21]Y
 w:être	G.Aw
 w:überweisen	<bJC`,
 };

@@ -5,15 +5,16 @@ export const LINE_TABLE: LearntTable = {
   scale: 0.0657,
   lines: `!	J?Ka
 ! !	:B0r
+! #	@HMX
 ! _ #	eH6D
 ! _ wessl	WHT@
-! _ ¤	;HS[
+! _ ¤	;HSZ
 ! dachdeckerei	WHT@
 ! dachdeckerei wessl	WHT@
 ! ¤	a?2T
 ! ¤ #	gI7A
 ! è	DEj8
-#	QDCg
+#	QDCf
 # !	<KEf
 # # #	X?BX
 # # %	@I:k
@@ -27,13 +28,13 @@ export const LINE_TABLE: LearntTable = {
 # # amount	BL@c
 # # apr	?LOa
 # # april	cC>@
-# # au	?BSY
-# # b	CGJa
+# # au	?BSZ
+# # b	BGJa
 # # balance	*CZa
 # # base	BLKa
 # # betaalwijze	jKG6
-# # betalen	AOIa
-# # by	C^<G
+# # betalen	BOIa
+# # by	D^<G
 # # cash	_D7E
 # # chq	SFd0
 # # con	IM7f
@@ -41,7 +42,7 @@ export const LINE_TABLE: LearntTable = {
 # # cuota	8?>l
 # # da	EMb<
 # # days	5DBl
-# # debe	HGe8
+# # debe	HGd:
 # # dec	9KBi
 # # del	@?7o
 # # dernier	HN?c
@@ -63,15 +64,15 @@ export const LINE_TABLE: LearntTable = {
 # # gracia	JEaB
 # # grazie	7Ha[
 # # h	?KFe
-# # importo	;FEg
+# # importo	;FDg
 # # indicando	CJc<
 # # instalment	=LHh
 # # is	RC7^
 # # jan	1LFq
-# # june	9JAf
+# # june	9JBf
 # # kr	3JNm
 # # kwh	FJGc
-# # la	YB:W
+# # la	XB:W
 # # las	ZL=K
 # # last	ZI=J
 # # m	>K^I
@@ -93,13 +94,13 @@ export const LINE_TABLE: LearntTable = {
 # # pagare	?GaL
 # # pague	G@aB
 # # patient	ZJX@
-# # pay	=K]L
-# # per	II@b
-# # periodo	?LIe
+# # pay	=K]M
+# # per	II@c
+# # periodo	?LIf
 # # por	dML7
 # # pour	R[=Q
 # # prima	?DOa
-# # prime	@<g@
+# # prime	A<g?
 # # principal	HNFa
 # # prélèvement	UH4R
 # # période	BNMa
@@ -111,7 +112,7 @@ export const LINE_TABLE: LearntTable = {
 # # se	aA8W
 # # solde	?Y@a
 # # t	:EO^
-# # te	WL:[
+# # te	WL:Z
 # # thank	[K@I
 # # this	JaA>
 # # ticket	?L_L
@@ -130,25 +131,25 @@ export const LINE_TABLE: LearntTable = {
 # # zahlbar	=L?e
 # # zero	-H;v
 # # ¤	c?#R
-# # è	AbZ-
+# # è	AbZ.
 # % #	EJ@g
 # % :	=@?i
 # % a	<>_R
 # % by	FNJa
 # % d'escompte	DJ@b
-# % de	8C[P
+# % de	8C[Q
 # % del	ALh8
 # % den	:Mf<
 # % der	KDh6
-# % des	CCh6
-# % la	9Fj7
+# % des	CDh7
+# % la	9Fj8
 # % mehrwertsteuer	FCAe
 # % mwst	DGCf
 # % of	E@k7
 # % on	;G]Q
 # % over	KL>a
 # % p	LL>a
-# % par	gF1J
+# % par	gF2J
 # % penalty	@H?k
 # % per	@ATT
 # % por	^BZ2
@@ -167,15 +168,15 @@ export const LINE_TABLE: LearntTable = {
 # : account	INCa
 # : addebito	aNCA
 # : al	aFI=
-# : balance	MIc1
+# : balance	MIc0
 # : cambio	sF1/
 # : change	hE6<
-# : da	?Go.
+# : da	>Go.
 # : declin	BL;f
 # : entregado	@Ak3
 # : gracia	:Of?
-# : le	AM?b
-# : less	YKO=
+# : le	AM?c
+# : less	YKO<
 # : lieferung	=NJb
 # : n	>MMe
 # : nog	OMZ5
@@ -185,7 +186,7 @@ export const LINE_TABLE: LearntTable = {
 # : open	[JQ,
 # : pagato	SGV:
 # : paiement	VGQ<
-# : payment	]IX:
+# : payment	]IY9
 # : please	CLe<
 # : recibido	OE]3
 # : rendu	hD=9
@@ -206,20 +207,20 @@ export const LINE_TABLE: LearntTable = {
 # ;	@L9m
 # ; le	gO?@
 # ; please	G[@R
-# ; the	<JRX
-# ?	EJCd
+# ; the	<JRW
+# ?	EJDc
 # _ #	[B:d
 # _ %	@I:k
 # _ :	G@Eg
 # _ ?	XI?P
-# _ a	U6VO
+# _ a	T6VO
 # _ ab	GB4e
 # _ abgebucht	]GP<
 # _ abgelehnt	9GTS
 # _ abona	fJ8?
 # _ abonnement	AJGb
 # _ about	[N;O
-# _ abril	X;@R
+# _ abril	X;?R
 # _ abzug	>H9l
 # _ acconto	3@jD
 # _ account	:aFP
@@ -228,19 +229,18 @@ export const LINE_TABLE: LearntTable = {
 # _ actual	ALJa
 # _ addebito	eF1D
 # _ af	iIJ8
-# _ afgeschreven	UK@Q
 # _ after	4IR]
 # _ agosto	]<PE
-# _ al	>AU]
+# _ al	?AUa
 # _ alla	]>KC
 # _ alleen	BKaF
 # _ als	EXf7
 # _ am	X31a
 # _ amount	8OZV
 # _ annullata	J]R5
-# _ annulé	M>^S
-# _ ante	D=QZ
-# _ anterior	BLEa
+# _ annulé	M>^T
+# _ ante	D=RY
+# _ anterior	BMEa
 # _ anual	HM=c
 # _ anzahlung	3H;m
 # _ aplicado	<MZS
@@ -259,33 +259,33 @@ export const LINE_TABLE: LearntTable = {
 # _ auto	9N@i
 # _ automatico	dMG=
 # _ automatique	IL;[
-# _ automatische	[N<[
+# _ automatische	[N<Z
 # _ automático	GN=]
 # _ autorizzata	_:L;
-# _ avant	?<WV
+# _ avant	@<XV
 # _ avec	EKAa
 # _ avril	dHE?
-# _ b	<CAn
+# _ b	<CAo
 # _ balance	Cfc*
 # _ bankgebühr	JJb>
-# _ bar	=K_I
+# _ bar	=L_I
 # _ base	>IFf
 # _ be	cJ7O
 # _ because	ILaD
 # _ bedrag	@IAc
 # _ been	TL^=
-# _ begleichen	DFk3
+# _ begleichen	DFk4
 # _ bei	3AcG
 # _ beitrag	<IAe
 # _ bekommen	TE:Z
 # _ belast	aN@I
 # _ belastet	hA9<
 # _ belastung	XJ[?
-# _ bereit	>AGa
+# _ bereit	>BGa
 # _ betaald	;<Se
 # _ betaalt	aL8^
 # _ betaalwijze	jKG6
-# _ betalen	E?La
+# _ betalen	EALa
 # _ between	FMAb
 # _ bij	<BRY
 # _ bill	W;CP
@@ -297,7 +297,7 @@ export const LINE_TABLE: LearntTable = {
 # _ brutto	BIb@
 # _ btw	MG>^
 # _ buchen	qF;2
-# _ by	NUZ?
+# _ by	NT[?
 # _ c	?>;o
 # _ cada	fLB=
 # _ cambio	nB2:
@@ -312,7 +312,7 @@ export const LINE_TABLE: LearntTable = {
 # _ charg	WB]?
 # _ charge	KU2[
 # _ che	FaGG
-# _ chf	N@)f
+# _ chf	N?)f
 # _ chq	SFd0
 # _ chèque	IL4i
 # _ claim	c=<?
@@ -322,14 +322,14 @@ export const LINE_TABLE: LearntTable = {
 # _ code	EX]@
 # _ collect	aKEC
 # _ come	fFR;
-# _ compresa	7EBm
-# _ compte	=NEb
+# _ compresa	7DBm
+# _ compte	=NFb
 # _ consommation	AHAe
-# _ conto	bH9F
+# _ conto	aH9F
 # _ contributie	<IXa
 # _ cool	GZQ@
 # _ cost	BLHa
-# _ cotisation	=AYR
+# _ cotisation	=AZR
 # _ cottag	DHGa
 # _ courant	8FAh
 # _ court	AK@a
@@ -349,34 +349,34 @@ export const LINE_TABLE: LearntTable = {
 # _ dd	RL_=
 # _ debit	V[8K
 # _ dec	FF>b
-# _ december	<HBf
+# _ december	=HBf
 # _ declin	+@o>
 # _ del	86Og
 # _ della	=KTT
 # _ deposit	AI3l
-# _ der	>4Q^
+# _ der	>4P^
 # _ dernier	CM;i
 # _ dernière	>G^J
-# _ des	6=Sa
-# _ desde	ZI[@
+# _ des	6>Sa
+# _ desde	YI[@
 # _ detratta	DEaL
 # _ deuda	?Y;]
-# _ di	YN?O
-# _ diciembre	;C>k
-# _ die	7JP]
+# _ di	YN?P
+# _ diciembre	;C>j
+# _ die	7JP^
 # _ diferencia	;LdJ
 # _ differenza	8Mg<
 # _ direct	kL:;
 # _ discount	9j0=
 # _ do	]H:a
 # _ domiciliër	bNG>
-# _ door	;EBe
+# _ door	;EBf
 # _ dopo	B@YL
-# _ dovuto	RX6Q
+# _ dovuto	RX6R
 # _ du	:5Kg
 # _ due	J;[K
 # _ durch	U;aF
-# _ dès	<IaG
+# _ dès	<IaF
 # _ débit	d@P<
 # _ débité	hJ;=
 # _ déduit	<=QZ
@@ -384,30 +384,30 @@ export const LINE_TABLE: LearntTable = {
 # _ dû	@N=g
 # _ e	LT)l
 # _ each	GJ?c
-# _ een	CD=c
+# _ een	BD;g
 # _ ein	c?:H
 # _ einzahlen	CHi7
 # _ ella's	XL]>
-# _ emisora	FLa@
+# _ emisora	FKa@
 # _ emitida	FHFa
-# _ en	K>Ia
+# _ en	J>Ia
 # _ ending	xI4*
-# _ enero	XI7W
+# _ enero	XH8V
 # _ enfant	<cI>
 # _ ensuite	HLBa
 # _ enthalten	<A9i
 # _ entregado	?Ai?
-# _ entro	;FNa
+# _ entro	:EO[
 # _ erhalten	N?i5
 # _ ersetzt	:Y8^
 # _ es	^AX@
-# _ est	:;aV
+# _ est	:;[W
 # _ esta	6iP2
 # _ este	FY=[
 # _ estg	GJ=c
 # _ et	Z]5L
 # _ eur	%0eL
-# _ euro	_A<K
+# _ euro	_A=K
 # _ every	?KfA
 # _ exigible	TB<T
 # _ f	C=Ie
@@ -418,7 +418,7 @@ export const LINE_TABLE: LearntTable = {
 # _ factuurdatum	ALEb
 # _ falta	7GcM
 # _ fattura	@=<g
-# _ febrero	aG/S
+# _ febrero	aG/T
 # _ february	e?B@
 # _ fecha	VK5X
 # _ fehlt	DFCa
@@ -427,7 +427,7 @@ export const LINE_TABLE: LearntTable = {
 # _ first	UC>S
 # _ for	I8YZ
 # _ forfait	>LAe
-# _ forma	iKA8
+# _ forma	iKB8
 # _ fr	CC8g
 # _ frai	<D:l
 # _ frau	EIGa
@@ -435,8 +435,8 @@ export const LINE_TABLE: LearntTable = {
 # _ full	UTV:
 # _ fund	BIIa
 # _ further	lC;;
-# _ fällig	a;FL
-# _ février	VH8U
+# _ fällig	a;FK
+# _ février	VG8V
 # _ für	^H,_
 # _ gaat	UL;]
 # _ gas	CGCg
@@ -452,16 +452,16 @@ export const LINE_TABLE: LearntTable = {
 # _ gracia	AEk=
 # _ grazie	8GbN
 # _ h	SF8]
-# _ ha	:CXZ
+# _ ha	:CX[
 # _ haben	6WaA
 # _ haga	dGE;
 # _ hard	cLJ>
 # _ has	<^KL
 # _ hasta	CKEe
-# _ have	6EPi
+# _ have	6EQi
 # _ heathrow	@LGa
 # _ hebt	TL:V
-# _ het	UD2]
+# _ het	VD2]
 # _ hiermit	IIb7
 # _ hold	GNFb
 # _ holen	bMD>
@@ -482,34 +482,34 @@ export const LINE_TABLE: LearntTable = {
 # _ importe	>H>i
 # _ importo	A8Ta
 # _ in	O6Ha
-# _ incasso	_A4P
+# _ incasso	_A3Q
 # _ includ	FM<f
 # _ incluido	IK?b
 # _ indicando	AJh6
 # _ ingetrokken	6ac4
 # _ ingresso	@J>c
 # _ inkl	FECa
-# _ insoluto	2DGh
-# _ instalment	/a4X
+# _ insoluto	2DFh
+# _ instalment	0a4X
 # _ insurance	>ODe
 # _ invoice	aXK;
 # _ is	4U[N
-# _ isapre	aK=L
+# _ isapre	aK=K
 # _ issu	?THZ
-# _ ist	;KNa
-# _ iva	aA5M
+# _ ist	<KNa
+# _ iva	aA5N
 # _ jan	7JBp
-# _ january	GD>b
+# _ january	HD>b
 # _ je	2CGm
 # _ jour	ELCc
 # _ juillet	DKEa
 # _ july	>L=h
 # _ june	SI<Y
-# _ juni	>MaN
+# _ juni	>MaO
 # _ junio	UWT@
-# _ jusqu'au	BM>f
+# _ jusqu'au	BM>e
 # _ karte	b>T3
-# _ keine	HfF:
+# _ keine	HfE:
 # _ komt	H[N?
 # _ kosten	1RWR
 # _ kr	3JNm
@@ -518,30 +518,30 @@ export const LINE_TABLE: LearntTable = {
 # _ kwh	@E>j
 # _ l	GABe
 # _ l'importo	CAf=
-# _ la	?GBg
+# _ la	?GCf
 # _ lane	@ICi
 # _ las	XJ<O
 # _ laste	;JGf
 # _ lastschrift	NE9Z
 # _ late	ILBa
-# _ le	Z.HV
+# _ le	Z1IT
 # _ leave	cIAC
 # _ lectura	>J?i
-# _ lieferung	4MEk
+# _ lieferung	4MDk
 # _ livré	ALEc
-# _ los	7BeO
+# _ los	7BeP
 # _ m	;FcJ
 # _ maak	@N_F
 # _ maaltijden	7JcD
 # _ maart	HEcI
-# _ mag	@GKa
-# _ mahnkosten	?I?e
+# _ mag	@GJa
+# _ mahnkosten	?I>e
 # _ mai	8IZR
 # _ mandate	nDI1
 # _ mandato	dJA@
 # _ march	pA;4
 # _ mars	;@cO
-# _ may	RJ>W
+# _ may	RJ>X
 # _ mayo	X[F@
 # _ mededel	EMJa
 # _ mehr	8CP]
@@ -554,13 +554,13 @@ export const LINE_TABLE: LearntTable = {
 # _ mislukt	<HBb
 # _ mode	jEA7
 # _ moet	BKk4
-# _ mois	bIJ9
-# _ monatlich	6I^O
+# _ mois	bIJ8
+# _ monatlich	6I^P
 # _ money	@ZFN
 # _ montage	CJKa
 # _ montant	OE9a
 # _ muss	DMAc
-# _ mwst	CG@h
+# _ mwst	CG?h
 # _ möglich	YLd7
 # _ n	V<KO
 # _ n'a	;H_Q
@@ -571,8 +571,8 @@ export const LINE_TABLE: LearntTable = {
 # _ ne	;Rd5
 # _ nebst	II=d
 # _ neu	I<dA
-# _ new	9Cq7
-# _ niet	;aNN
+# _ new	9Dp8
+# _ niet	;aOM
 # _ no	Dk5E
 # _ noch	K:PX
 # _ nog	;BUZ
@@ -582,11 +582,11 @@ export const LINE_TABLE: LearntTable = {
 # _ nota	Db7K
 # _ noth	A]?P
 # _ nov	@FGa
-# _ novembre	GJGa
+# _ novembre	GKGa
 # _ now	0<jC
 # _ o	DI2l
 # _ octubre	aIH=
-# _ oder	WE4P
+# _ oder	WE3O
 # _ off	aF;M
 # _ office	@HCc
 # _ ohne	IH,q
@@ -595,9 +595,9 @@ export const LINE_TABLE: LearntTable = {
 # _ on	a?FP
 # _ onder	@IZU
 # _ onderhoud	dME=
-# _ one	Ha>E
+# _ one	Ha?E
 # _ online	]Ma2
-# _ ons	DN@d
+# _ ons	CM=g
 # _ op	R5%i
 # _ openstaand	-eY9
 # _ opnieuw	^J>L
@@ -612,43 +612,42 @@ export const LINE_TABLE: LearntTable = {
 # _ p	GI=e
 # _ pagabile	DFh;
 # _ pagado	7MAj
-# _ pagamento	lGD4
+# _ pagamento	lHD4
 # _ pagar	5FTe
 # _ pagare	1OZW
 # _ pagata	ZMV7
-# _ pagati	.MlA
+# _ pagati	-Mm@
 # _ pagato	RGU?
 # _ pago	_A0K
 # _ pagopa	CK=b
 # _ pague	GDaB
 # _ paid	>HNe
 # _ par	a;=T
-# _ para	9;?j
+# _ para	9;?i
 # _ park	DMHa
 # _ part	^D6Y
 # _ pas	L?PW
 # _ past	EI;f
 # _ pay	?<eM
-# _ payable	3:WZ
+# _ payable	3;WZ
 # _ paypal	gJC8
 # _ penalty	>I?n
 # _ pendient	,@h@
 # _ per	>7Ji
 # _ piso	CJc<
 # _ plan	RJ>U
-# _ plazo	@KCg
+# _ plazo	@KDg
 # _ please	EOb@
 # _ plus	VH<a
 # _ poi	BJ<c
-# _ por	b4V?
-# _ pour	PF7f
+# _ por	a4V?
+# _ pour	PF8f
 # _ preleveremo	eL;C
-# _ premium	ADaG
 # _ price	cKG>
 # _ prima	7>SY
 # _ prime	@<g@
 # _ principal	HNFa
-# _ pro	>b;Q
+# _ pro	?c<K
 # _ property	?IFc
 # _ prossima	4LhA
 # _ provision	=F@k
@@ -660,7 +659,7 @@ export const LINE_TABLE: LearntTable = {
 # _ purchas	MNaB
 # _ période	BNMa
 # _ quarter	SL6_
-# _ que	=ZE_
+# _ que	=YD_
 # _ queda	E9ZQ
 # _ questa	PXR=
 # _ quota	1X^F
@@ -679,9 +678,9 @@ export const LINE_TABLE: LearntTable = {
 # _ rendu	hC=:
 # _ rent	9NDj
 # _ residuo	U?QK
-# _ rest	=AcJ
+# _ rest	=AdI
 # _ resta	WGV9
-# _ restano	7Hj<
+# _ restano	7Hk:
 # _ restant	mL/Q
 # _ restbetrag	aEH>
 # _ resteert	YDN<
@@ -689,30 +688,30 @@ export const LINE_TABLE: LearntTable = {
 # _ resto	a?^0
 # _ retenue	aLF=
 # _ rise	CJLa
-# _ risico	@M_H
+# _ risico	?M^H
 # _ risulta	@F=d
 # _ road	EHGa
 # _ row	>DHi
 # _ rs	8@h<
-# _ règlement	_L@H
+# _ règlement	_L?H
 # _ rückgeld	aJDA
 # _ s	FF5g
 # _ saldo	U:UB
 # _ sans	?FUX
-# _ sarà	bI=N
-# _ scadenza	:HXa
+# _ sarà	bJ>L
+# _ scadenza	8HRc
 # _ schadevergoed	:49j
 # _ schriftelijk	MH<d
 # _ schrijven	aJ?A
 # _ sdd	?L_U
-# _ se	Z;6^
+# _ se	Z;4_
 # _ segunda	EDCd
-# _ segundo	BJEa
+# _ segundo	AJEa
 # _ semestre	:H?k
 # _ septiembre	dL7I
-# _ sera	pJ;8
-# _ seront	fM>@
-# _ si	SI/a
+# _ sera	oJ;8
+# _ seront	fM=@
+# _ si	RI/a
 # _ sich	Ob9H
 # _ since	@MaC
 # _ sind	BK;f
@@ -728,12 +727,12 @@ export const LINE_TABLE: LearntTable = {
 # _ stand	<IFd
 # _ stato	XFW7
 # _ still	:FBh
-# _ storten	GL=b
+# _ storten	GL=a
 # _ street	?DCg
 # _ student	(HpE
 # _ su	F?6j
 # _ sulla	bKA?
-# _ suma	:JaJ
+# _ suma	:JaI
 # _ summe	CFGc
 # _ t	9EJb
 # _ ta	@MJb
@@ -744,10 +743,11 @@ export const LINE_TABLE: LearntTable = {
 # _ telt	GN@[
 # _ ten	<JDh
 # _ term	DMHa
+# _ terug	[E@N
 # _ teruggeleverd	FIaB
 # _ thank	VDc<
-# _ that	FMEd
-# _ the	SH?^
+# _ that	FLEc
+# _ the	SH>^
 # _ then	OE?Y
 # _ there	S4XH
 # _ through	VN=W
@@ -762,31 +762,31 @@ export const LINE_TABLE: LearntTable = {
 # _ tps	AGEb
 # _ transfer	?L[U
 # _ trimestre	AJ@d
-# _ ttc	QF8a
+# _ ttc	QF8_
 # _ tva	CJEa
 # _ tvq	CHFb
 # _ tweede	UL>P
-# _ u	0>fP
+# _ u	1>eP
 # _ uhr	'@T[
 # _ uitgevoerd	9AcG
-# _ un	HL7j
+# _ un	IL7j
 # _ und	BH:g
-# _ unpaid	4>eD
+# _ unpaid	4>eC
 # _ us	LHAa
 # _ ust	CGCc
 # _ uur	I8WQ
 # _ uw	P<NQ
-# _ v	6VKU
+# _ v	6UKU
 # _ van	h<DM
 # _ vanzelf	jNI4
 # _ vehicle	DNJa
-# _ vence	>FcE
+# _ vence	9FaJ
 # _ vencimiento	(G7u
-# _ verbleibende	BEl5
-# _ verrechnet	NCa8
+# _ verbleibende	BEl6
+# _ verrechnet	NCa9
 # _ verrekend	>Fg;
 # _ versamento	4bOA
-# _ versare	25aQ
+# _ versare	35aQ
 # _ versato	hO6H
 # _ verschuldigd	@ZKM
 # _ versement	2F<v
@@ -800,17 +800,17 @@ export const LINE_TABLE: LearntTable = {
 # _ visa	mJ38
 # _ visit	@IJb
 # _ visita	:IGe
-# _ voldoen	:KJa
+# _ voldoen	;KJ_
 # _ volgende	5KgC
 # _ vom	E:d>
-# _ von	CBk;
-# _ voor	N=aA
+# _ von	CBk:
+# _ voor	N=bA
 # _ vorher	IEb>
 # _ vos	>G>f
 # _ votre	]?DK
 # _ vto	0H?n
 # _ vóór	JL9h
-# _ waarvoor	@Lc8
+# _ waarvoor	?Lc8
 # _ was	G?^S
 # _ water	@LHe
 # _ we'll	EIBd
@@ -827,20 +827,20 @@ export const LINE_TABLE: LearntTable = {
 # _ y	J<>b
 # _ yard	IIHa
 # _ year	:JUY
-# _ zahlbar	1HYU
-# _ zahlen	;HTV
+# _ zahlbar	1HZS
+# _ zahlen	;HTU
 # _ zahlender	CLEa
-# _ zahlung	6J<k
+# _ zahlung	6J:m
 # _ zelf	@Hd?
 # _ zero	a,FM
 # _ ziehen	dV@8
 # _ zijn	8=XV
-# _ zu	+4Ta
+# _ zu	,5Pc
 # _ zum	qD44
 # _ ¤	c@<T
 # _ º	Y??L
 # _ à	A@P^
-# _ è	5RM[
+# _ è	6RM[
 # _ échue	?GGc
 # _ échéance	I;YQ
 # _ último	?LFc
@@ -848,7 +848,7 @@ export const LINE_TABLE: LearntTable = {
 # _ überweisen	aH=W
 # _ überweisung	aI>B
 # a #	0AaL
-# a cuenta	9KV[
+# a cuenta	9KU[
 # a estg	GJ=c
 # a m	BL?f
 # a month	]JZ6
@@ -856,7 +856,7 @@ export const LINE_TABLE: LearntTable = {
 # a saldo	L@_/
 # a suo	LJaB
 # a week	aHY:
-# aan	>M<f
+# aan	>L;h
 # aanmaningskosten	HJ>b
 # abgebucht	bL@C
 # abgelaufen	3>XR
@@ -870,7 +870,7 @@ export const LINE_TABLE: LearntTable = {
 # actual	@NJc
 # addebito	YH<L
 # addebito automatico	aMH>
-# admin	BLHc
+# admin	BLHd
 # administratiekosten	>E^J
 # af	nC96
 # afgeschreven	aKAK
@@ -885,29 +885,28 @@ export const LINE_TABLE: LearntTable = {
 # alle #	BJFa
 # already	@AZU
 # altdorf	FFJa
-# altrimenti	KMAa
-# am	KH>c
+# am	KH>b
 # am #	eI>A
 # amount	KG3h
 # amount due	NK<c
-# an	K@9e
+# an	K@8e
 # and	SO<W
 # and #	<HGj
 # and is	CKDc
 # and it	>Ec@
 # and the	ZF?O
 # and we'll	@LJb
-# and you	>a?K
+# and you	>a?L
 # annual	BMHc
 # annulé	LQV<
 # ans	=A6m
-# ante	CF7l
-# ante del	FK=h
+# ante	DF8l
+# ante del	GK>g
 # août	U>]=
 # août #	-F?s
 # aplicada	G7h8
 # appel	MJDa
-# appli	76ZW
+# appli	76ZX
 # apr	aT,I
 # apr #	VU?H
 # apr :	eK4J
@@ -923,7 +922,7 @@ export const LINE_TABLE: LearntTable = {
 # au	:BaV
 # au #	@@XU
 # au plus	FLFa
-# auf	SW4X
+# auf	SW4W
 # auf das	KI<d
 # aufgehoben	DaA>
 # aug	XG@K
@@ -935,10 +934,10 @@ export const LINE_TABLE: LearntTable = {
 # automatische	ZI@N
 # autr	CLaB
 # autr client	DNc=
-# avant	8LCh
-# avant le	9NHe
+# avant	9LCh
+# avant le	9NHf
 # avril	R>9Z
-# avril #	AE<e
+# avril #	AE<f
 # avviso	ZB@N
 # año	@LEb
 # b #	DJIa
@@ -947,43 +946,44 @@ export const LINE_TABLE: LearntTable = {
 # bajo	EGIa
 # bal	*Ch=
 # balance	L:SQ
-# balance due	WF@Y
+# balance due	WF?Y
 # balance ¤	aMX+
 # bank	@LDe
 # bar	h?4<
 # base	;IJh
 # bedrag	5B<n
 # behind	CLEa
-# bei	9B0p
+# bei	9B/q
+# bei der	IJ<e
 # beitrag	>?Fc
 # belast	gA+@
 # bereit	;EbC
 # besten	dLB9
 # besten dank	dLB9
-# betaald	;M^_
+# betaald	;M]_
 # betaalwijze	qKF/
 # betalen	=FOX
-# betrag	8ERa
+# betrag	8DRa
 # bezahlt	^G<U
 # bij	"BaU
 # bij ons	DOCa
 # bill	Y@AL
 # binnen	EJ@b
-# bis	;WEY
-# bis #	;XGW
-# bitte	R<TR
+# bis	;WFY
+# bis #	;XGV
+# bitte	R<UR
 # bitte nicht	cAAC
 # bitte überweisen	DMBa
 # blijft	B8j<
 # blijft staan	GCe<
-# bonifico	6IRb
+# bonifico	6IRa
 # bridge	;KFh
 # btw	@HCe
 # bus	DIMa
 # bus #	DIMa
 # busines	KN@a
-# by #	5JNc
-# by card	@K]S
+# by #	5JNd
+# by card	@K]R
 # by direct	aNEA
 # c	9;7s
 # c c	LKBa
@@ -991,12 +991,12 @@ export const LINE_TABLE: LearntTable = {
 # canone	;MMf
 # card	hJB:
 # card ending	fLE;
-# cargo	QG?X
+# cargo	QG>X
 # carta	cE<?
-# cash	eCK;
+# cash	eCL;
 # cash or	CNAe
 # charg	eI1E
-# charge	5aNO
+# charge	5aMO
 # charge is	DbDB
 # check	cJ7C
 # chf	T>4W
@@ -1009,9 +1009,9 @@ export const LINE_TABLE: LearntTable = {
 # comme	bH?C
 # como	bG8O
 # con	OA8a
-# con addebito	eNG;
-# consumo	<KKh
-# contanti	hD=;
+# con addebito	eNG:
+# consumo	<KKi
+# contanti	hD<;
 # copay	ULU?
 # cost	>MIc
 # could	>IcA
@@ -1028,37 +1028,37 @@ export const LINE_TABLE: LearntTable = {
 # d	@>Hg
 # da	',kO
 # da pagare	8@]R
-# da versare	25aQ
-# dagen	ACJa
+# da versare	35aQ
+# dagen	ACIa
 # dagen :	INAa
 # dagen na	FK8i
 # dal	[E@K
-# dan	GK?b
+# dan	GK?c
 # dankend	-CiF
-# dankend erhalten	/FjC
+# dankend erhalten	/FiD
 # dat	?MaQ
 # dated	Ag6>
 # dated #	Ag6>
 # day	>VEY
 # day cool	GZQ@
-# days	/VQX
+# days	/VQY
 # days #	FKCc
 # days after	MK:f
 # days and	C^U@
 # days for	HL?a
-# days in	LH:f
-# days net	FM>b
+# days in	LH:g
+# days net	FM>c
 # days of	JGFa
 # days to	LM@a
 # de	^H:U
-# de #	43Nm
-# de abril	X;@R
+# de #	43Om
+# de abril	X;?R
 # de agosto	]<PE
 # de cada	bMCB
 # de chaque	QK]8
-# de diciembre	AC>g
-# de enero	XI8V
-# de febrero	aG/R
+# de diciembre	AC?g
+# de enero	YH9U
+# de febrero	aG/S
 # de junio	UWT@
 # de mayo	X[F@
 # de octubre	aIH=
@@ -1073,7 +1073,7 @@ export const LINE_TABLE: LearntTable = {
 # december #	KE9e
 # december and	ABHh
 # declin	6>q.
-# del	QR5X
+# del	QR4X
 # del #	NU8R
 # del mese	aIP@
 # den	=HDd
@@ -1089,25 +1089,25 @@ export const LINE_TABLE: LearntTable = {
 # di	W;6_
 # di #	XD7U
 # dic	0F4y
-# dic #	6I;q
+# dic #	6I:q
 # dicembre	BM=f
 # dicembre #	IF@a
 # dicembre quota	H]R7
 # die	P4US
 # disdetta	;>=f
-# dm	=Xd:
+# dm	=Xd;
 # do	MV6a
 # do not	aZ8<
 # door	=DUS
 # door u	DJj5
-# dopo	5KaP
+# dopo	5KbP
 # du	NN6e
 # du #	5?4u
 # du mois	_IM6
 # due #	PI4^
-# due by	LN:i
+# due by	LN:h
 # durch	dG=?
-# débitée	n?17
+# débitée	n?07
 # débitée de	dH;?
 # déc	5IMm
 # décembre	>EAl
@@ -1120,7 +1120,7 @@ export const LINE_TABLE: LearntTable = {
 # días fecha	KN:f
 # días hábil	BK>d
 # días para	JL<b
-# días y	LIb@
+# días y	LIb?
 # e #	BFHc
 # e appel	AKId
 # e del	IJCa
@@ -1130,12 +1130,13 @@ export const LINE_TABLE: LearntTable = {
 # e termijn	2LFp
 # e versement	AG?i
 # e échéance	b@X4
-# each	@@XS
+# each	@@XR
 # each and	?LaH
 # each month	XN@O
 # each on	APEa
-# eigen	@M_H
-# eigen risico	@M_H
+# een	HMAa
+# eigen	?M^H
+# eigen risico	?M^H
 # ein	aB3T
 # eingegangen	aDDC
 # eingezogen	gHC<
@@ -1145,39 +1146,39 @@ export const LINE_TABLE: LearntTable = {
 # einzug	lD?1
 # el	Hd<H
 # el #	CfB9
-# emessa	BCFa
-# emessa il	BCFa
+# emessa	ACFa
+# emessa il	ACFa
 # emitida	HIFa
-# en	O97g
+# en	P97f
 # en #	GGCa
 # en moet	CKj3
 # en ¤	>NbE
 # encaissée	VFe5
 # ene	PA6V
-# ene #	RC:R
+# ene #	RB:R
 # enero	FJ@b
-# entro	EI7k
-# entro il	IJ>d
+# entro	EI8k
+# entro il	IJ>c
 # er avril	dHE?
-# er février	VH8U
+# er février	VG8V
 # er janvier	?JGe
 # er juillet	DKEa
 # er karte	b>T3
-# er mai	DL=e
-# er mars	NG@Z
+# er mai	DL<e
+# er mars	NG?Z
 # er trimestre	>LAf
 # er versement	:LLh
 # erlassen	DcB:
 # ersetzt	@c2Y
 # es	=LAd
 # eseguito	cF7N
-# est	=OH]
-# estimat	=GGi
-# et	M>NW
+# est	=OIa
+# estimat	=GFi
+# et	M>NV
 # et #	@ICf
 # eur	8MGd
 # eur #	b8)E
-# eur :	aN@B
+# eur :	aN@C
 # eur au	JKi7
 # eur fällig	:K6l
 # eur ist	BHHa
@@ -1188,10 +1189,10 @@ export const LINE_TABLE: LearntTable = {
 # euro bitte	EMd=
 # euro che	MbH7
 # euro da	BF:f
-# euro non	@c>E
+# euro non	@c>F
 # euro voor	XL_6
 # exces	;IP[
-# exces which	@OaN
+# exces which	@O[N
 # expirée	7Bk8
 # extra	GLBb
 # f	7aJJ
@@ -1204,21 +1205,21 @@ export const LINE_TABLE: LearntTable = {
 # fail	INEa
 # fail which	INEa
 # fattura	<a3Z
-# favor	FDc@
-# favor de	FDc@
+# favor	GDc?
+# favor de	GDc?
 # feb	QC4[
 # feb #	LI/a
-# febbraio	aJ(K
-# febbraio #	Y@2S
-# februar	YV?I
-# februar von	bJB@
+# febbraio	aI(K
+# febbraio #	YA2S
+# februar	YV?H
+# februar von	bJC@
 # februari	]A3S
-# februari #	T@([
+# februari #	TA(a
 # februari en	>MBc
 # february	ZJ8S
-# february #	]I8O
-# february and	8]DO
-# fee	HDbB
+# february #	]I9O
+# february and	8]DN
+# fee	HDbA
 # final	=BW^
 # fine	FMDa
 # first	KH8e
@@ -1226,7 +1227,7 @@ export const LINE_TABLE: LearntTable = {
 # folio #	BKIa
 # fondo	@KFc
 # for #	_HZ;
-# for each	DMHa
+# for each	EMIa
 # for ella's	XL]>
 # for you	8JZT
 # for your	?YDV
@@ -1240,42 +1241,42 @@ export const LINE_TABLE: LearntTable = {
 # frai de	DEBd
 # from #	:N_K
 # full	@UC_
-# fällig	UD1Y
+# fällig	UD1X
 # fällig am	XM9J
 # fälligkeit	[L@N
-# février	ZK*W
-# février #	L@1c
-# février et	Z^;9
+# février	ZJ*X
+# février #	MA0c
+# février et	Z^;:
 # für	aC?L
 # gaat	eKA?
 # gaat op	eLB?
 # gal	:HJh
 # gb	?B<h
 # gebühr	<AcA
-# gen	CJDb
+# gen	CKEb
 # gen #	CKGa
-# gennaio	^>2U
+# gennaio	]>2U
 # gennaio #	SE.Z
 # gesamt	<ILf
 # geschlossen	HC<d
 # geweigerd	6Dg?
-# gewähren	NO>b
-# gewähren wir	NO>b
+# gewähren	NO>a
+# gewähren wir	NO>a
 # geïncasseerd	iJQ/
 # gg	:EFb
 # giorni	:?YT
 # giorni :	FN?a
 # giorni al	IHb?
-# giorni dalla	?DJ[
+# giorni dalla	?DI[
 # giorni data	FKa@
 # giorni di	XJ9^
 # giorni prima	LL=c
 # giorni può	OO@a
 # giugno	_a@7
-# giugno #	]99I
-# già	W?U9
+# giugno #	a99J
+# già	W?V8
 # già detratta	DEaL
-# go	YI>M
+# go	YI>L
 # goes	iI;?
 # graag zelf	CLaD
 # gracia	ZDT>
@@ -1284,7 +1285,7 @@ export const LINE_TABLE: LearntTable = {
 # h	;A^Y
 # h #	<JTd
 # h avant	J=n1
-# ha	:C;m
+# ha	:C<l
 # haben	4ARa
 # haben wir	4CU^
 # has been	PMa=
@@ -1298,27 +1299,27 @@ export const LINE_TABLE: LearntTable = {
 # hkm	AHKa
 # hoeft	EdC9
 # hoeft niet	EdC9
-# hoja	JEHa
-# honorair	>DH_
+# hoja	JEIa
+# honorair	>EI^
 # hora	G@aJ
-# hora a	ML>b
-# hour	=>cJ
+# hora a	ML=b
+# hour	==cJ
 # hour :	OHd>
 # hrs	I7YT
 # hst	DHGb
 # i	XE;^
 # iban	dKC?
-# if	JLDb
-# ihre	CE>b
+# if	JLDa
+# ihre	DE>b
 # il	WB-a
-# il #	aNKA
+# il #	aOKA
 # impasse	CKKa
 # importe	:GAk
 # importo	M[6P
 # importo dovuto	9a<U
-# in	PQ;^
+# in	PQ<^
 # in #	<MCf
-# in credit	f:E=
+# in credit	g:E=
 # in full	Z[G;
 # incassata	fHW/
 # incasseren	jD<;
@@ -1336,7 +1337,7 @@ export const LINE_TABLE: LearntTable = {
 # interest	ALDg
 # invoice	DH@g
 # is	<?S_
-# is due	8DVU
+# is due	8DWU
 # is for	E=o1
 # is geweigerd	7IXW
 # is nog	JK8f
@@ -1355,11 +1356,11 @@ export const LINE_TABLE: LearntTable = {
 # jahre	G?;f
 # jan	S=QP
 # jan #	Z@b@
-# jan :	7A8n
+# jan :	8A8n
 # januar	]^K/
 # januari	UE0a
 # januari #	RB;Z
-# januari de	>MIa
+# januari de	?MIa
 # januari van	cLC?
 # january	SI?X
 # january #	XG:[
@@ -1372,28 +1373,28 @@ export const LINE_TABLE: LearntTable = {
 # janvier pour	Q@]<
 # jour	)F3{
 # jour :	<Md?
-# jour aprè	IM:e
-# jour de	I@>i
+# jour aprè	IM:f
+# jour de	IA>i
 # juillet #	=MEd
 # juin #	KF9^
 # jul	6CYa
 # jul #	;ECg
-# juli	U0SJ
+# juli	U/SJ
 # juli :	;H9i
-# july	@DUY
+# july	@DUZ
 # july #	=H9r
 # jun	oB:5
-# june #	<Q1q
+# june #	<Q2q
 # june and	QK];
 # juni	YUZ1
-# juni #	Q:2a
+# juni #	Q92a
 # juni :	@2_H
 # juni ist	UCR@
 # juni tot	GFa@
 # k	:>@k
 # kassenzeichen	?^GK
 # kd	CFFb
-# kg	5A@j
+# kg	5A@i
 # kl	<GEj
 # klm	@JDc
 # km	=E?l
@@ -1418,7 +1419,7 @@ export const LINE_TABLE: LearntTable = {
 # kč	9FJk
 # l	/[Ga
 # l #	8cMA
-# la	WB9[
+# la	WC9a
 # labour	BHHc
 # las	WI:R
 # las #	ZL=K
@@ -1426,12 +1427,12 @@ export const LINE_TABLE: LearntTable = {
 # late	=FSU
 # le	Sa<C
 # le #	Dc;?
-# leav	bIS=
+# leav	aIS=
 # leav your	aMED
 # lectura	EKIa
 # left	X@NK
 # less your	S@U7
-# lesson	9IAk
+# lesson	:IAk
 # letter	AGFc
 # liter	?CBh
 # litr	:G@m
@@ -1444,7 +1445,7 @@ export const LINE_TABLE: LearntTable = {
 # maart is	C:bC
 # maggio	X_>E
 # maggio #	SA@P
-# mahngebühr	BJ?c
+# mahngebühr	BJ?b
 # mahnspesen	@JBa
 # mahnung	6Bw)
 # mai #	C30h
@@ -1459,13 +1460,13 @@ export const LINE_TABLE: LearntTable = {
 # march :	RM4a
 # mars	:QK^
 # mars #	M?2e
-# mars à	5Ei;
-# marzo	a0RB
-# marzo #	Y@5N
+# mars à	6Ei;
+# marzo	a2RB
+# marzo #	ZA5N
 # matrícula	KM=e
 # may	aZG;
 # may #	N>%m
-# may please	_MQ7
+# may please	_MQ8
 # mc	ADBi
 # mei	_T=A
 # mei #	6>?r
@@ -1473,8 +1474,8 @@ export const LINE_TABLE: LearntTable = {
 # mei is	?KcF
 # member	CNMa
 # mensualidad	8FaN
-# mese	DB:c
-# mesi	A?-p
+# mese	CB:c
+# mesi	A?-o
 # met	^L@H
 # method	qKF/
 # mg	DFBd
@@ -1483,20 +1484,20 @@ export const LINE_TABLE: LearntTable = {
 # mileage	BIJa
 # min	0EAt
 # minimum	AK>g
-# minimum payment	IM?b
+# minimum payment	IM@b
 # mit	VJ4_
-# mit #	SN@a
+# mit #	SN@]
 # ml	?EIc
 # mm	@?Df
 # mode	oEB2
 # moet u	KM_@
 # mois	/>Pc
-# mois :	@F]H
+# mois :	@F]I
 # month	4BUa
 # month ¤	5L8n
 # mwst	ELLa
 # mxn	hH:<
-# märz	CEj@
+# märz	CEk?
 # n	ZD?J
 # n #	aKDB
 # n'a	BGc@
@@ -1507,20 +1508,20 @@ export const LINE_TABLE: LearntTable = {
 # net	:KCj
 # net à	?OIa
 # netto	5HMc
-# new	2>aS
-# new balance	;AaJ
+# new	2>[T
+# new balance	:AaJ
 # new charg	>OWP
 # next	e?=A
 # next charge	aMDA
 # nicht	38cY
 # nicht mehr	:FaQ
-# nicht von	BKh/
+# nicht von	BKg/
 # niet van	<CYQ
 # night	Z7RI
 # no	ea%A
 # no balance	[b:6
 # no haga	dGE;
-# noch	N@<e
+# noch	N@=e
 # noch zu	=HU[
 # nog	5=Jd
 # nog niet	KC7h
@@ -1529,7 +1530,7 @@ export const LINE_TABLE: LearntTable = {
 # non faccia	lF5<
 # non è	ED<d
 # not	;FQW
-# not cover	9Kn4
+# not cover	9Kn5
 # nota	@a9N
 # noth	h_;2
 # noth further	cECB
@@ -1538,12 +1539,12 @@ export const LINE_TABLE: LearntTable = {
 # nov	2S.i
 # nov #	.U1d
 # november	AC0t
-# november #	?H9q
+# november #	?H:q
 # novembre	?WGW
 # novembre #	==3r
 # nr	@ABf
 # nr #	@ABf
-# o	GF@d
+# o	HFAc
 # oct	EH@e
 # october #	9HDl
 # octobre #	RC3X
@@ -1581,11 +1582,11 @@ export const LINE_TABLE: LearntTable = {
 # ottobre #	AF?c
 # outstand	8BNa
 # over	I<bC
-# over te	EM?c
+# over te	EN?c
 # owner	VLU>
 # owner to	VMU=
 # p	>GGe
-# paga	eFa5
+# paga	eFa4
 # pagamento	fCV5
 # pagamento a	6FeC
 # pagare	?GaL
@@ -1594,49 +1595,49 @@ export const LINE_TABLE: LearntTable = {
 # pague	=?fA
 # pague ante	I@d;
 # paid	7LMd
-# par chèque	TM?Z
-# para	CE=c
+# par chèque	TM@Z
+# para	CE>c
 # part	FM@a
 # patient	N=XJ
 # patient :	CNJa
 # patient balance	7EZZ
 # pay	:KQ^
 # pay by	HNGa
-# payable by	aJV;
-# payable jusqu'au	EM@b
+# payable by	aJW:
+# payable jusqu'au	FM@b
 # payment	XF,T
 # payment due	8H:t
 # payment of	:OCg
 # payment plan	BM@b
 # penalty	DH=e
-# per	9>Cm
+# per	9>Bm
 # per il	@EcA
 # periodo	6J>r
-# pers	CEEd
+# pers	BEEd
 # personen	EEGa
 # personn	EHFa
 # please pay	C?[R
 # plus	GG<c
 # pm	<IFm
 # point	>JEc
-# por	OT_:
+# por	PT_:
 # por pagar	AMaC
-# pour	UY<P
+# pour	UY<O
 # previou	CKIb
 # previou balance	CKIb
-# prima	<DN^
+# prima	;DO^
 # prime	?=g@
 # principal	HNFa
 # prélèvement	aG3K
 # prélèvement automatique	HM<a
 # prélèvement le	iKF6
-# punto	aCDE
+# punto	aCDD
 # période	BNMa
 # qm	>@Ed
-# que	M@G[
+# que	M@F[
 # quota	4CTa
 # r	:GAk
-# r #	=JDg
+# r #	=JDf
 # rabo	?HaC
 # rabo #	?HaC
 # rang	BHEc
@@ -1657,19 +1658,19 @@ export const LINE_TABLE: LearntTable = {
 # refusée	<>i9
 # rejeté	;IK]
 # rejeté par	BLg6
-# remain	[ZH@
+# remain	[ZG@
 # remain balance	dMAE
 # remainder	AJh:
 # remit	LKa?
-# rent	=NBj
+# rent	>NBj
 # repa	CFDb
 # residuo ¤	ZJR;
 # rest	U8RH
 # rest :	8MZT
 # rest ¤	bHD;
 # resta	aBM@
-# resta ¤	bIV2
-# restant	B@aD
+# resta ¤	bIV1
+# restant	B@aE
 # restant ¤	DFa<
 # restbetrag	I9[T
 # restbetrag #	0=o?
@@ -1683,30 +1684,31 @@ export const LINE_TABLE: LearntTable = {
 # reçu	tB,6
 # ricevuto	_?M3
 # rioolheff	>KLf
+# rp	HLGa
 # rue	BG>h
 # rue du	HLBa
 # règlement	gMG9
-# s	?GAe
+# s	=DAg
 # saldo	U:*p
 # samen	@IEa
-# sarà	aNDF
-# scadenza	W?CU
-# scadenza #	=Ia^
+# sarà	aNDG
+# scadenza	W?DU
+# scadenza #	=H]^
 # scaduta	/@aK
 # scaduta il	5HR]
 # schrijven	gK?<
 # schrijven wij	aM@F
 # schuldig	9D=i
-# se	V=RM
+# se	V=SL
 # second	@LHd
 # seconda	BODa
 # seconda rata	BODa
 # send	aJB?
-# sepa	YH5U
+# sepa	YH5V
 # sepa direct	eM<?
 # sept	Ud=8
-# september #	O;7]
-# septembre	?UG[
+# september #	O:7]
+# septembre	?UIZ
 # sera	XK@T
 # session	>H@i
 # settembre	aB1F
@@ -1718,7 +1720,7 @@ export const LINE_TABLE: LearntTable = {
 # sind	BB@e
 # sind noch	JLa>
 # smc	CGJb
-# so	@[IZ
+# so	@ZH[
 # so there	V3Z<
 # so your	J]O<
 # solde	5W2l
@@ -1735,12 +1737,12 @@ export const LINE_TABLE: LearntTable = {
 # stand	90Vd
 # start	>LYU
 # std	>S=Y
-# std à	DV>S
+# std à	DU>S
 # still	.?aV
 # still to	0LaQ
-# still unpaid	NAb@
+# still unpaid	NAb?
 # storniert	E<Sa
-# strom	BKMa
+# strom	BKMb
 # stunden	2aa>
 # stunden vorher	IEd:
 # stück	E@Dc
@@ -1750,7 +1752,7 @@ export const LINE_TABLE: LearntTable = {
 # sul conto	_M>S
 # summe	6g<?
 # summe #	Bj?6
-# sur	DX4c
+# sur	DX5c
 # sur #	;HGg
 # sur facture	JbH<
 # t	38iG
@@ -1760,17 +1762,17 @@ export const LINE_TABLE: LearntTable = {
 # tage	R@/j
 # tage nach	bMH;
 # tage netto	3IN]
-# tage à	EKDa
+# tage à	EKCa
 # tagen	<AP[
-# tagen #	MNe9
+# tagen #	MNe:
 # tagen ab	JN@a
 # tagen nach	KN@a
 # tagen netto	MNi8
-# tagen ohne	KK-n
-# te	<>W]
-# te betalen	H>O[
-# te storten	GL=b
-# te voldoen	;KL^
+# tagen ohne	KK.n
+# te	<@V]
+# te betalen	H@Na
+# te storten	GL=a
+# te voldoen	;KM]
 # ten	9IFh
 # ten laste	;JGf
 # ter	8f==
@@ -1785,7 +1787,7 @@ export const LINE_TABLE: LearntTable = {
 # th quarter	CNEa
 # thank	UK:U
 # thank you	?O@g
-# the	KH;a
+# the	KH;_
 # then	CMJb
 # this	R^:K
 # through	_K[;
@@ -1795,7 +1797,7 @@ export const LINE_TABLE: LearntTable = {
 # tischlerei	jEA6
 # tl	?ILc
 # to #	8KFs
-# to be	YL5X
+# to be	YL5W
 # to hold	GNFb
 # to pay	<;fJ
 # today	cJ7L
@@ -1806,8 +1808,8 @@ export const LINE_TABLE: LearntTable = {
 # totaal	5FAq
 # total	G=De
 # total #	GGAc
-# total a	;IaS
-# total ¤	TK?S
+# total a	;IaR
+# total ¤	TK?R
 # totale	''?~
 # totale da	>IL]
 # transazione	Z>P=
@@ -1821,7 +1823,7 @@ export const LINE_TABLE: LearntTable = {
 # uiterlijk	;LCe
 # um	CIIa
 # um #	CIIa
-# und	JB?a
+# und	JA?a
 # und #	NE3_
 # unles	9LDi
 # unpaid	V]J?
@@ -1835,7 +1837,7 @@ export const LINE_TABLE: LearntTable = {
 # va	IMAa
 # valor	DCMb
 # van	a70_
-# van #	O8F]
+# van #	O8G]
 # van uw	^E9J
 # van ¤	lI29
 # vat	FIFd
@@ -1845,10 +1847,10 @@ export const LINE_TABLE: LearntTable = {
 # verbruik	;LKg
 # verbucht	dF=?
 # verrechnet	HA4b
-# verschuldigd	A=L[
+# verschuldigd	A=M[
 # vervaldag	@IAb
-# vervaldatum	UG.a
-# vervaldatum :	WK0X
+# vervaldatum	VG.a
+# vervaldatum :	WK0W
 # vervallen	73gG
 # vervallen op	DGDa
 # verzichten	E_?J
@@ -1864,17 +1866,17 @@ export const LINE_TABLE: LearntTable = {
 # von #	G>Ec
 # von ihnen	dKB@
 # von ihrem	TI9U
-# voor	XA<W
-# voor #	=MCd
+# voor	WB;X
+# voor #	:M@h
 # voor de	aJIC
-# voor deze	TJS@
-# votre	KAFa
-# votre avoir	OE[:
+# voor deze	TJS?
+# votre	KAGa
+# votre avoir	NE[:
 # vous	aG;F
 # vto	8J=l
 # vto #	8J=l
 # vvg	DF?a
-# w	_<Q:
+# w	a<Q9
 # w #	ALd<
 # warme	7JcD
 # warme maaltijden	7JcD
@@ -1918,9 +1920,9 @@ export const LINE_TABLE: LearntTable = {
 # x	CBBg
 # x ¤	:F9n
 # xxx	?EEg
-# y	h>3L
+# y	h>4L
 # year	^G9M
-# you pay	SLT=
+# you pay	SLT<
 # your	FG7h
 # your new	>Mf?
 # zahlung	ZJT>
@@ -1929,14 +1931,14 @@ export const LINE_TABLE: LearntTable = {
 # zero	"9eg
 # zero #	1JJp
 # zero :	@N:g
-# zero ¤	/@jB
+# zero ¤	/@jA
 # ziehen	fD==
 # ziehen wir	fD?:
 # zu	/;Mi
 # zu #	ADKe
 # zu zahlen	>JaJ
 # zu zahlender	CLEa
-# zusammen mit	aLDB
+# zusammen mit	aLDC
 # zzz	P?a?
 # zzz #	P?a?
 # zł	8FKh
@@ -1944,63 +1946,64 @@ export const LINE_TABLE: LearntTable = {
 # ¤ #	aG8K
 # ¤ :	MM[?
 # ¤ ;	R>g6
-# ¤ a	]=CT
+# ¤ a	a>CT
 # ¤ ab	KH<Z
 # ¤ acompte	?MEb
 # ¤ al	FGl0
 # ¤ am	6DSa
 # ¤ an	INk3
-# ¤ ante	HHBb
+# ¤ ante	HHCa
 # ¤ au	bKCA
 # ¤ aucun	EaGA
 # ¤ auf	DDh8
 # ¤ bankgebühr	JJb>
-# ¤ bei	9EdC
-# ¤ bis	DL6m
+# ¤ bei	9EdB
+# ¤ bis	DL6n
 # ¤ brutto	CKc>
 # ¤ buchen	pMA6
 # ¤ consommation	AGAe
-# ¤ cotisation	BEf>
-# ¤ débité	dM=@
-# ¤ en	R?c7
+# ¤ cotisation	BEe>
+# ¤ débité	dM=A
+# ¤ en	R?c8
 # ¤ erhalten	hDI4
-# ¤ est	VK:Y
-# ¤ frai	=D>h
-# ¤ fällig	RC"b
-# ¤ für	PR?Y
+# ¤ est	UK9Z
+# ¤ frai	=D=h
+# ¤ fällig	RC"a
+# ¤ für	PR>Y
 # ¤ gasto	AG@b
-# ¤ ihre	>K@c
+# ¤ ihre	=K@c
 # ¤ ils	EBh8
-# ¤ im	IDn4
+# ¤ im	IDo3
 # ¤ in	T;GX
-# ¤ ist	5BR]
+# ¤ ist	5BSa
 # ¤ iva	]D<O
-# ¤ la	MLk5
+# ¤ la	NLl3
 # ¤ mahnkosten	DJ@a
 # ¤ monatlich	>KaC
 # ¤ montant	GHBa
 # ¤ nachzahlung	6FFf
 # ¤ ne	;Ta7
 # ¤ nicht	=Fc?
-# ¤ no	J^S=
+# ¤ no	J^T<
 # ¤ non	=S^F
 # ¤ paiement	BNEb
 # ¤ par	^A;R
 # ¤ pendient	?IJ]
-# ¤ por	Y@LN
-# ¤ pour	YB7^
+# ¤ por	Y@LO
+# ¤ pour	YB6^
 # ¤ provision	CLEa
 # ¤ prélevé	eLC;
 # ¤ restano	FNf8
 # ¤ restbetrag	YFO?
 # ¤ resto	=Kj7
-# ¤ sarà	bNDA
-# ¤ se	^J7R
+# ¤ sarà	bMDA
+# ¤ scadenza	ANIa
+# ¤ se	]I5U
 # ¤ sera	pL?3
 # ¤ seront	aNDB
-# ¤ si	ZM9Q
+# ¤ si	YL7S
 # ¤ sin	=Zb3
-# ¤ su	XL<U
+# ¤ su	YL<U
 # ¤ sulla	aKAA
 # ¤ summe	DIIb
 # ¤ sur	aF@G
@@ -2010,23 +2013,24 @@ export const LINE_TABLE: LearntTable = {
 # ¤ ttc	TG8]
 # ¤ tva	CJEa
 # ¤ tvq	CHFb
-# ¤ von	aJ;W
+# ¤ vence	>I]K
+# ¤ von	aJ;V
 # ¤ vous	;CGb
 # ¤ wir	fF>D
 # ¤ wird	aY;@
 # ¤ ya	UDa8
 # ¤ zero	,@w'
-# ¤ ziehen	aJDB
-# ¤ zu	8CR^
-# ¤ à	0BhR
-# ¤ échéance	-K=t
-# ¤ überweisen	bIFA
+# ¤ ziehen	aJDC
+# ¤ zu	8DIe
+# ¤ à	1CgS
+# ¤ échéance	-K=s
+# ¤ überweisen	bJEA
 # ª	9GDj
 # ª rata	@LFb
 # º	N@:]
 # º b	DIIb
 # à #	AIDh
-# à votre	^Ga4
+# à votre	^Ga5
 # è	@R[K
 # è annullata	J]R5
 # è già	<KbG
@@ -2034,15 +2038,15 @@ export const LINE_TABLE: LearntTable = {
 # échéance	OF9Z
 # échéance du	[I:H
 # émis	<VC_
-# último	;KBg
+# último	;KAg
 # über #	>DYW
-# über den	aM><
+# über den	aM>=
 %	>M]P
 % #	EJ@g
 % :	=@?i
 % : #	KI8i
 % : ¤	LM<e
-% _ #	;<4{
+% _ #	;<4z
 % _ a	8@bN
 % _ appli	<l36
 % _ appliquée	NM@a
@@ -2065,14 +2069,14 @@ export const LINE_TABLE: LearntTable = {
 % by	FNJa
 % by #	FNJa
 % d'escompte	DJ@b
-% de	8C[P
+% de	8C[Q
 % de descuento	3HXP
 % de la	:Ji;
 % del	ALh8
 % den	:Mf<
 % der	KDh6
-% des	CCh6
-% la	9Fj7
+% des	CDh7
+% la	9Fj8
 % mehrwertsteuer	FCAe
 % mwst	DGCf
 % of	E@k7
@@ -2080,7 +2084,7 @@ export const LINE_TABLE: LearntTable = {
 % over	KL>a
 % p	LL>a
 % p a	LL>a
-% par	gF1J
+% par	gF2J
 % par l'assurance	iI=4
 % penalty	@H?k
 % per	@ATT
@@ -2105,11 +2109,11 @@ export const LINE_TABLE: LearntTable = {
 : # #	S?RP
 : # %	S=LP
 : # :	LF-g
-: # a	5HXa
+: # a	5HX]
 : # am	@OMa
 : # apr	<JIh
 : # aug	cJA@
-: # avant	9NJf
+: # avant	:NJg
 : # by	?L>i
 : # dagen	CL6j
 : # days	=FMZ
@@ -2118,13 +2122,13 @@ export const LINE_TABLE: LearntTable = {
 : # december	BL9m
 : # días	EM*u
 : # ene	BL>d
-: # eur	Z2[>
-: # euro	;>TS
+: # eur	Z3[>
+: # euro	:>TS
 : # f	JHCb
 : # feb	SK=S
 : # februari	EIAc
 : # february	)IC|
-: # février	YG0Q
+: # février	YG1P
 : # gennaio	9L<j
 : # gg	DI?f
 : # h	IM:h
@@ -2132,17 +2136,18 @@ export const LINE_TABLE: LearntTable = {
 : # januari	[J5L
 : # janvier	PH:U
 : # jour	?J0p
-: # june	CM;f
+: # june	CM<f
 : # kw	FLEa
 : # l	DIAc
 : # m	?K3q
-: # maart	fI2C
+: # maart	fI3C
 : # mars	HN@b
-: # may	9F>l
+: # may	9F>m
 : # mc	EKGa
 : # mese	7J@l
 : # on	<MEf
 : # pm	COKa
+: # rp	HLGa
 : # sep	<OGe
 : # st	]NU8
 : # tage	1HXS
@@ -2150,31 +2155,31 @@ export const LINE_TABLE: LearntTable = {
 : # uhr	YJ3L
 : # x	OJ8[
 : # zero	@N:g
-: :	14aN
+: :	14aO
 : : #	>Ch9
 : _ #	K@XT
 : _ %	S=LP
 : _ :	=:Qb
 : _ a	S5aD
 : _ abgeschlossen	nK0A
-: _ actual	9IVa
+: _ actual	9IV]
 : _ adherido	.ESa
 : _ al	W?V>
 : _ am	Ha6a
-: _ amount	?cT6
-: _ and	@JbE
-: _ ante	IIa=
+: _ amount	?cS6
+: _ and	@JcD
+: _ ante	IIb=
 : _ apr	<JIh
 : _ at	XC[>
 : _ attente	4?k?
 : _ attiva	/FP[
 : _ au	8GX[
-: _ auf	:e2Q
+: _ auf	:e1Q
 : _ aug	cJA@
 : _ automatico	bOAD
-: _ automatique	gN8D
-: _ automático	nM4;
-: _ avant	7Hh@
+: _ automatique	gN8C
+: _ automático	nM4:
+: _ avant	7Hh?
 : _ año	>IaJ
 : _ balance	D]a7
 : _ bancaria	[KV*
@@ -2183,13 +2188,13 @@ export const LINE_TABLE: LearntTable = {
 : _ bei	CHe@
 : _ bereit	lN2E
 : _ betaald	M4[,
-: _ betrag	WUM9
+: _ betrag	WUM:
 : _ bij	4Dl9
 : _ bis	JKAb
-: _ bolletta	:GfA
+: _ bolletta	:GfB
 : _ brandt	CECc
 : _ c	<D<j
-: _ caisse	aF:W
+: _ caisse	aF:X
 : _ cancelada	;U/a
 : _ cano	DEa?
 : _ card	<KG_
@@ -2200,7 +2205,7 @@ export const LINE_TABLE: LearntTable = {
 : _ chf	hN4Q
 : _ claire	@Ba@
 : _ cobrado	aO?C
-: _ come	99bM
+: _ come	99bN
 : _ complet	nI->
 : _ compte	;EdE
 : _ con	CC5g
@@ -2211,14 +2216,15 @@ export const LINE_TABLE: LearntTable = {
 : _ dal	F_4O
 : _ datum	CJj6
 : _ days	=FMZ
-: _ de	?^JS
+: _ de	?^JT
 : _ debit	fKH2
 : _ debita	^MJ>
 : _ dec	aJ<D
 : _ december	BL9m
 : _ dei	@B_I
+: _ del	WG@Y
 : _ demande	JFaA
-: _ der	2>_N
+: _ der	2>_O
 : _ des	>_I<
 : _ deve	aF9X
 : _ direct	mK83
@@ -2233,18 +2239,18 @@ export const LINE_TABLE: LearntTable = {
 : _ días	EM*u
 : _ dû	PMa5
 : _ el	:XYM
-: _ en	GEgB
+: _ en	GEgC
 : _ ending	[J8O
 : _ ene	BL>d
 : _ engineer	fJ9;
 : _ enroll	6GUR
 : _ entro	ACaA
-: _ erhalten	RK<a
-: _ est	a?JC
-: _ et	aF7X
-: _ eur	Z2[>
-: _ euro	;>TS
-: _ f	EE@e
+: _ erhalten	RK;a
+: _ est	a?JB
+: _ et	aF8[
+: _ eur	Z3[>
+: _ euro	:>TS
+: _ f	EE@d
 : _ fattura	>Fg@
 : _ feb	RK=U
 : _ februari	EIAc
@@ -2253,19 +2259,19 @@ export const LINE_TABLE: LearntTable = {
 : _ fr	CL?b
 : _ from	6IgF
 : _ full	@HSZ
-: _ février	YG0Q
+: _ février	YG1P
 : _ für	CB?c
 : _ geen	>Hf>
-: _ geht	8IaU
-: _ gennaio	7KDi
+: _ geht	8IaT
+: _ gennaio	7KCi
 : _ gg	DI?f
 : _ h	IM:h
 : _ have	AMb?
 : _ het	CLh8
 : _ huésp	UBX=
-: _ i	LNa@
+: _ i	LNaA
 : _ il	:DaS
-: _ in	LKd4
+: _ in	LKc4
 : _ incasso	aGS2
 : _ ingresar	4IWU
 : _ interessi	DI<c
@@ -2277,27 +2283,27 @@ export const LINE_TABLE: LearntTable = {
 : _ jour	<H/r
 : _ july	LOAa
 : _ june	BL<e
-: _ kein	6FiD
+: _ kein	6FhD
 : _ konto	]K8Y
 : _ kosten	KJc=
 : _ krankenkasse	jN6@
 : _ kw	FLEa
 : _ la	Z^:A
 : _ lastschrift	O@HV
-: _ le	F9XU
+: _ le	F9XT
 : _ left	;NIe
 : _ lesen	D_B@
 : _ life	=j@7
 : _ lucia	<Dc?
 : _ m	XG0Z
-: _ maart	fI2C
+: _ maart	fI3C
 : _ mandato	LGY7
 : _ mars	HN@b
 : _ mastercard	4Aq*
 : _ may	8DNa
 : _ mc	EKGa
-: _ mese	4CTa
-: _ metálico	ZGT4
+: _ mese	4BTa
+: _ metálico	ZGT3
 : _ mit	W@OM
 : _ mois	AM9i
 : _ mokoena	DEBc
@@ -2313,7 +2319,7 @@ export const LINE_TABLE: LearntTable = {
 : _ o	8EHe
 : _ oder	;LPV
 : _ of	EZ^@
-: _ ons	BKa@
+: _ ons	BKaA
 : _ ontoereikend	F;cD
 : _ ontvangen	^N;R
 : _ op	F=j>
@@ -2323,8 +2329,8 @@ export const LINE_TABLE: LearntTable = {
 : _ overmaken	@Lc<
 : _ padre	NE[@
 : _ paga	QJ[8
-: _ pagar	l?95
-: _ pagare	OXS=
+: _ pagar	l?96
+: _ pagare	OXT<
 : _ paghi	:^PF
 : _ paiement	X=HO
 : _ par	W^"l
@@ -2336,12 +2342,12 @@ export const LINE_TABLE: LearntTable = {
 : _ pendiente	/@r9
 : _ penney	JKJa
 : _ pm	COKa
-: _ por	a]=7
+: _ por	a]=8
 : _ postale	8HaI
-: _ preghiamo	HXZ?
+: _ preghiamo	HX[>
 : _ prélèvement	<Gh7
 : _ póliza	dH@=
-: _ questa	7Ve7
+: _ questa	7Vd7
 : _ rata	2Ko4
 : _ receipt	@CRZ
 : _ receiv	cJ.R
@@ -2350,9 +2356,10 @@ export const LINE_TABLE: LearntTable = {
 : _ rejeté	8CZW
 : _ reken	dD:H
 : _ return	@HZQ
-: _ reçu	cEF6
-: _ reçue	[L;V
+: _ reçu	cEF5
+: _ reçue	[L;U
 : _ risico	@FVO
+: _ rp	HLGa
 : _ sans	Gc?C
 : _ sep	<OGe
 : _ sepa	mK3T
@@ -2361,14 +2368,14 @@ export const LINE_TABLE: LearntTable = {
 : _ solo	CLaA
 : _ sort	JMa@
 : _ st	]NU8
-: _ t	YB=N
+: _ t	XB=O
 : _ tage	1HXS
 : _ tarjeta	WBO@
-: _ tassa	B[M<
-: _ termijn	DKa8
+: _ tassa	B[M=
+: _ termijn	DKa9
 : _ the	AD4l
 : _ titulaire	eH@;
-: _ to	iO5G
+: _ to	iO6G
 : _ total	aG?F
 : _ totale	G]?L
 : _ uhr	YJ3L
@@ -2376,7 +2383,7 @@ export const LINE_TABLE: LearntTable = {
 : _ unpaid	D8n2
 : _ untersuchung	@NNa
 : _ up	]C;Y
-: _ uw	9Hj7
+: _ uw	9Hj8
 : _ van	@@>f
 : _ ven	DH;c
 : _ ventanilla	?MYL
@@ -2387,10 +2394,10 @@ export const LINE_TABLE: LearntTable = {
 : _ versé	QH^>
 : _ visa	6Gl9
 : _ visit	FKCa
-: _ volta	?MQQ
+: _ volta	?MRQ
 : _ vom	ZH@U
 : _ voorschotten	UFV9
-: _ votre	BLk4
+: _ votre	BLj4
 : _ vous	7AW]
 : _ wird	S<VK
 : _ wordt	SLa>
@@ -2399,7 +2406,7 @@ export const LINE_TABLE: LearntTable = {
 : _ zahlung	a?Y7
 : _ zero	p0D&
 : _ ziekenfond	dL:E
-: _ zu	H=L^
+: _ zu	H=K^
 : _ ¤	YTQ>
 : _ à	XCQ@
 : a	R3>_
@@ -2409,13 +2416,13 @@ export const LINE_TABLE: LearntTable = {
 : acceptgiro	1@o1
 : account	BX=a
 : activo	gJ6J
-: addebito	qLA/
+: addebito	qLA.
 : addebito diretto	jN7D
 : addebito in	iO:>
 : adeudo	hN7D
 : al	aFI=
 : al betaald	aFI=
-: am	<KGg
+: am	<KHg
 : amex	PMaB
 : anna	>Ab@
 : anna beermann	>Ab@
@@ -2432,7 +2439,7 @@ export const LINE_TABLE: LearntTable = {
 : avant	CM=f
 : avant le	CM=f
 : balance	]GW/
-: balance ¤	YKO=
+: balance ¤	YKO<
 : bankeinzug	}D".
 : bar	XLU5
 : bedrag	FJ?a
@@ -2447,13 +2454,13 @@ export const LINE_TABLE: LearntTable = {
 : bianchi	<Dc?
 : bianchi lucia	<Dc?
 : biscuit	@DBb
-: bitte	17t:
+: bitte	17s:
 : bollettino	*ER]
 : bollettino postale	8HaI
 : bonifico	#E[[
 : bonifico bancario	4IZO
-: by	WKn,
-: by #	^Lh.
+: by	WKm,
+: by #	^Lh/
 : c	W?7a
 : call	<NeL
 : cambio	sF1/
@@ -2474,7 +2481,7 @@ export const LINE_TABLE: LearntTable = {
 : chf zero	hA>@
 : chq	jG3:
 : chq #	jG3:
-: chèque	3Hn=
+: chèque	3Gn=
 : chèque ou	>Jg<
 : chèque prélèvement	BMb=
 : claim	a8a2
@@ -2486,10 +2493,10 @@ export const LINE_TABLE: LearntTable = {
 : current	IL;d
 : d	ACEc
 : da	@Di;
-: da pagare	OGW?
-: da versare	BMj4
+: da pagare	OGX>
+: da versare	BMi4
 : dal	>G9j
-: das	FIb>
+: das	GJb>
 : dd	sA>-
 : dd #	eM=<
 : de	P?9h
@@ -2515,11 +2522,11 @@ export const LINE_TABLE: LearntTable = {
 : domiciliër	aLCB
 : dott	aB7F
 : dr	@CCb
-: du	aL1Q
+: du	aL0Q
 : du #	]M2N
 : due	8FXT
 : débit le	8MWb
-: eigen	<DYN
+: eigen	<DXN
 : eigen risico	@FVO
 : el	P9f<
 : el huésp	UBX=
@@ -2528,24 +2535,24 @@ export const LINE_TABLE: LearntTable = {
 : elle vous	CIcA
 : en	C<aG
 : en attente	4?k?
-: en metálico	ZGT4
+: en metálico	ZGT3
 : en ventanilla	?MYL
 : encaissé	ZB2c
-: enero	6B9j
-: enero #	>KCc
+: enero	7C:i
+: enero #	>KCd
 : entregado	@Ak3
 : entregado #	iH2;
 : entro	FOBb
 : eredi	EF>b
 : es	J>d<
-: es #	VK]2
-: espèc	XHa.
+: es #	VK]1
+: espèc	XHa-
 : este	=DdN
 : este año	>Jg;
-: eur	?;bJ
+: eur	?;bK
 : eur #	CH8h
 : eur zero	@=f.
-: euro	T+YD
+: euro	T+YC
 : f	=C9g
 : f #	=C9g
 : facture	YVM5
@@ -2556,7 +2563,7 @@ export const LINE_TABLE: LearntTable = {
 : february	>NLd
 : february #	>NLd
 : finca	AFHb
-: frau	BHAa
+: frau	BHBa
 : full	>bL8
 : fällig	7F[N
 : garage	CCBa
@@ -2570,7 +2577,7 @@ export const LINE_TABLE: LearntTable = {
 : giulia	dLC<
 : gracia	aNH;
 : gracia por	bNH9
-: grazie	8Mg;
+: grazie	8Mh;
 : hasta	INAa
 : het	bED@
 : het ziekenfond	dL:E
@@ -2580,12 +2587,12 @@ export const LINE_TABLE: LearntTable = {
 : ihre krankenkasse	jN6@
 : impayée	:Dj9
 : importo	SY?U
-: in	:DTd
+: in	:DTe
 : incasso	]9J>
 : ingetrokken	G_:E
 : insoluta	7?h=
-: it	?LbA
-: it #	?LbA
+: it	?KbA
+: it #	?KbA
 : j	7@;j
 : ja	vB11
 : jan	:MDg
@@ -2598,29 +2605,29 @@ export const LINE_TABLE: LearntTable = {
 : keiner	i>69
 : l'addebito	aJ9X
 : l'importo è	ZFK@
-: la	aX:H
-: la caisse	aF:W
+: la	aX;F
+: la caisse	aF:X
 : la fattura	>Fg?
-: la preghiamo	HXZ?
+: la preghiamo	HX[>
 : la regularización	YIN@
-: la tassa	B[M<
+: la tassa	B[M=
 : lastschrift	tL-=
 : le	B>SW
 : lectura	JL8h
 : leistung	CIAa
 : les #	V[@G
-: less	YKO=
-: less payment	YKO=
+: less	YKO<
+: less payment	YKO<
 : lieferung	=NJb
 : liegt nicht	?HXN
-: loyer	^G:Q
+: loyer	ZG<U
 : ls	h6S.
 : lun	DH;c
 : lun ven	DH;c
 : lune	ELIa
-: m	i=9;
+: m	i=9:
 : m #	8MJi
-: machtig	iK<6
+: machtig	iJ<6
 : maestro	T@g.
 : maestro #	oE23
 : mai	aLN;
@@ -2628,10 +2635,10 @@ export const LINE_TABLE: LearntTable = {
 : march	?LEd
 : march #	?LEd
 : mastercard	SM_4
-: merci	>IJ[
+: merci	>IK[
 : merci de	FKf;
 : mit	4@<j
-: mme	7@?j
+: mme	7@?i
 : mo	GJ=d
 : montant	Z?;R
 : monthly	_L@H
@@ -2641,17 +2648,17 @@ export const LINE_TABLE: LearntTable = {
 : mp	TLV:
 : mp #	TLV:
 : mr	AEDc
-: mrs	DEEb
+: mrs	DEDb
 : ms	=F=f
 : muebl	>@<f
-: mw	?ECb
+: mw	@ECb
 : n	,@kL
 : n a	?MOc
 : nach	FIe;
 : nada	n:?*
 : ne	CO?a
 : nee	+DqD
-: nein	+<t7
+: nein	,<t7
 : nessun	_Y9I
 : nessuno	f]D0
 : net	BMHa
@@ -2664,7 +2671,7 @@ export const LINE_TABLE: LearntTable = {
 : nihil	s%C'
 : nil	e#f"
 : ninguno	aZ*'
-: no	1UcM
+: no	1UdM
 : no adherido	.ESa
 : noch	RMa4
 : noch zu	RMa4
@@ -2700,9 +2707,9 @@ export const LINE_TABLE: LearntTable = {
 : pagamento	PFY<
 : pagata	r?9,
 : pagato #	BLa<
-: paghi	I>i:
+: paghi	I>i;
 : pago	iI::
-: pague	7Fk8
+: pague	7Fj9
 : paid	f:I<
 : paid #	YJU;
 : paid by	DMbI
@@ -2710,34 +2717,34 @@ export const LINE_TABLE: LearntTable = {
 : part	OJZ<
 : pay	8J<i
 : pay #	>LDa
-: payable	;He?
-: payment	NG;_
+: payable	:Hf?
+: payment	NG<_
 : paypal	Q9a5
 : paypal abgeschlossen	nK0A
 : paypal complet	nI->
 : paypal in	.Hq8
-: payé	iK<:
-: payé par	kKA4
+: payé	jK<9
+: payé par	kLB3
 : payée	kC8<
 : pendiente	HFc4
 : per	RSa1
 : per questa	<aQA
-: please	9DYM
+: please	9DZM
 : premium unpaid	LJa?
 : preventivo	G><d
 : provision	IHb;
 : provision versé	QH^>
 : prélèvement	jG@B
-: prélèvement automatique	gN8D
+: prélèvement automatique	gN8C
 : prélèvement rejeté	8CZW
 : prélèvement sepa	oM0B
-: questa	1EIa
-: questa bolletta	:GfA
+: questa	1EHa
+: questa bolletta	:GfB
 : quota	29W_
 : r	G@D_
 : r ¤	CIJa
 : rata	GLaB
-: rechnung	@:RZ
+: rechnung	A:RZ
 : rechnung #	@F[M
 : recibido	OE]3
 : recibido ¤	OE]3
@@ -2778,7 +2785,7 @@ export const LINE_TABLE: LearntTable = {
 : s	X6RF
 : s #	H9[L
 : s ¤	DLAa
-: saldo	P6i)
+: saldo	P6i*
 : saldo ontoereikend	F;cD
 : saturday	@OMa
 : saturday #	@OMa
@@ -2809,7 +2816,7 @@ export const LINE_TABLE: LearntTable = {
 : tenga	7[^5
 : this	7Se@
 : ticket	B>g:
-: to	COHa
+: to	DOHa
 : transaction	X?M9
 : transazione	_:^8
 : transferencia	"AfS
@@ -2828,7 +2835,7 @@ export const LINE_TABLE: LearntTable = {
 : virement	:HSW
 : visa	YA^5
 : visa #	iF7G
-: visa ending	^M=G
+: visa ending	_M=G
 : visa mastercard	4Aq*
 : void	=j6:
 : void #	=e>=
@@ -2836,8 +2843,8 @@ export const LINE_TABLE: LearntTable = {
 : voor	[CN<
 : vorkasse	]MP;
 : votre	CI9g
-: votre compte	bO@M
-: we'll	cK_4
+: votre compte	bO?M
+: we'll	cK^4
 : wird	]D:S
 : wohnfläche	@B@c
 : yes	aG1]
@@ -2854,17 +2861,17 @@ export const LINE_TABLE: LearntTable = {
 : à payer	?MM]
 : überweisung	.AaM
 : überweisung kein	DLf6
-;	HCgG
+;	HCgF
 ; _ #	%EsI
 ; _ account	^HM<
-; _ are	aE]2
+; _ are	]E]2
 ; _ balance	DNaB
-; _ caso	[M>U
-; _ de	+Iv8
-; _ debe	DNaD
+; _ caso	[M>T
+; _ de	+Iv7
+; _ debe	DNaC
 ; _ demá	9NgG
 ; _ deuda	EBcB
-; _ el	5Gl8
+; _ el	5Gl9
 ; _ else	BNe=
 ; _ esta	?BhD
 ; _ it	;NdI
@@ -2874,8 +2881,8 @@ export const LINE_TABLE: LearntTable = {
 ; _ premium	Na@Q
 ; _ recibo	6NjF
 ; _ reste	VMe2
-; _ se	@U^D
-; _ zahlen	aDL3
+; _ se	@U^C
+; _ zahlen	aDL4
 ; _ ¤	;LgF
 ; _ überweisen	KOf;
 ; a	]F@Q
@@ -2883,16 +2890,16 @@ export const LINE_TABLE: LearntTable = {
 ; copia	bF@@
 ; de	Z^;?
 ; el	ZAa+
-; er	ZI:[
+; er	ZI;Z
 ; everyone	BNe=
 ; everyone else	BNe=
 ; het	;CeI
 ; if	XOa;
-; il	V?VI
+; il	V?UI
 ; in	X??Z
-; in caso	[M>U
+; in caso	[M>T
 ; l'importo	>Kd?
-; la	?<TZ
+; la	?<T[
 ; la deuda	EBcB
 ; le reste	VMe2
 ; los	9NeK
@@ -2904,23 +2911,23 @@ export const LINE_TABLE: LearntTable = {
 ; pague esta	?BhD
 ; pay	<NeA
 ; per	>IbF
-; queda	2Fr5
+; queda	2Er5
 ; the	MUa<
 ; the balance	DNaB
 ; u	4Sg6
 ; votre	fIC?
 ; vous	Z>TG
 ; you	?N_M
-; zu	aDI5
-; zu zahlen	aDI5
+; zu	aDI6
+; zu zahlen	aDI6
 ; ¤	+Ht8
 ; ¤ #	+Ht8
-?	%;lb
+?	%;lc
 ? _ #	GH@e
 ? _ auf	FCaE
 ? _ dan	GLm.
 ? _ de	EJd@
-? _ el	:Hh;
+? _ el	:Hh<
 ? _ het	@Hl9
 ? _ hoeft	@Iq3
 ? _ in	<Il5
@@ -2929,10 +2936,10 @@ export const LINE_TABLE: LearntTable = {
 ? bel	ECAb
 ? betaal	NOa@
 ? chieda	FKd;
-? dan	@Ew.
-? dan hoeft	AKeC
+? dan	@Ew/
+? dan hoeft	AKeB
 ? dan kunt	KFi?
-? dann	9Hw)
+? dann	:Hw*
 ? demandez	JKe;
 ? demandez la	KLb>
 ? geef	=JeE
@@ -2940,17 +2947,17 @@ export const LINE_TABLE: LearntTable = {
 ? regel het	HLa>
 ? transmettez	6CmA
 ? u	JLp/
-? votre	8IbM
+? votre	8JbM
 ? vraag	JKf9
 ? vul	FKc9
 ? vul de	GNa?
 ? you	KNa;
 a # #	X;VL
-a # :	>MDh
-a # de	WG>X
+a # :	>MCh
+a # de	XG>X
 a # días	HGh5
 a # euro	Nc6D
-a # giorni	:I]J
+a # giorni	;IaJ
 a :	2;PY
 a : ¤	EO?c
 a _ #	H.bP
@@ -2959,34 +2966,35 @@ a _ account	_CW>
 a _ al	>e1R
 a _ and	[7UL
 a _ annulée	AcAE
-a _ aplicado	<Ni7
+a _ aplicado	<Nh8
 a _ arriva	cG?B
-a _ aseguradora	R?b1
-a _ automático	YBR<
+a _ aseguradora	R?b0
+a _ automático	ZBR<
 a _ avvenuto	1FlD
 a _ banco	c<U#
-a _ bill	?aS<
+a _ bill	?aS;
 a _ by	[G5^
 a _ card	EM<e
 a _ cargo	-5Tb
 a _ carico	D:UV
 a _ carta	ZO>T
 a _ cette	aE<V
-a _ charge	GK>c
+a _ charge	GK?c
 a _ cheque	HBd?
 a _ clínica	dL;D
 a _ compañía	=Hm3
 a _ cost	FLb?
 a _ così	W^A7
-a _ credito	8k+G
+a _ credito	8k,G
 a _ cubre	cH@C
-a _ cuenta	cD@H
+a _ cuenta	cD@G
+a _ da	ZH@V
 a _ data	VGa?
 a _ date	CKo0
 a _ de	_C?R
 a _ debit	@HbF
 a _ debito	aF4S
-a _ del	JBaA
+a _ del	JBa@
 a _ dell'assicurato	6D^M
 a _ dell'assistito	DCf9
 a _ dell'azienda	cB@=
@@ -3002,10 +3010,10 @@ a _ débitée	dJ=E
 a _ déduit	AHg:
 a _ días	HGh5
 a _ e	9=bC
-a _ el	>/Ol
+a _ el	>/Om
 a _ en	/8lE
-a _ entrega	VHP@
-a _ entro	KL;d
+a _ entrega	VHP?
+a _ entro	IK:f
 a _ esta	Af=4
 a _ este	XTS5
 a _ euro	Nc6D
@@ -3013,10 +3021,10 @@ a _ factura	>0m>
 a _ fattura	B^7a
 a _ favore	<?_I
 a _ fin	FHc>
-a _ for	VVU.
+a _ for	VWT.
 a _ form	GMc@
 a _ gesture	BZT<
-a _ giorni	:I]J
+a _ giorni	;IaJ
 a _ giorno	FJe:
 a _ il	G@Cb
 a _ informativo	AaDD
@@ -3026,8 +3034,9 @@ a _ l'intero	>JYN
 a _ la	V8VD
 a _ les	]JO=
 a _ letter	KOb=
-a _ los	8^LB
-a _ mese	bJC?
+a _ los	9^LA
+a _ medicare	SBT@
+a _ mese	bJB?
 a _ n	C@bF
 a _ no	a8QH
 a _ non	YS0^
@@ -3039,18 +3048,18 @@ a _ on	?F[L
 a _ one	@f9H
 a _ or	LH@a
 a _ order	@I_E
-a _ paga	CIc9
+a _ paga	CIc:
 a _ payée	O8Z<
-a _ poi	?L]M
+a _ poi	?L]L
 a _ por	J=g7
 a _ quedan	<Cg@
 a _ refusé	<NH_
 a _ refusée	6DZV
-a _ rejeté	<HdM
+a _ rejeté	;HdM
 a _ ricevuto	ABf9
 a _ sa	@M[N
 a _ seguro	?Ff<
-a _ so	<HZW
+a _ so	<IZW
 a _ suspensión	JHa>
 a _ tardar	WF:Q
 a _ tarjeta	na&"
@@ -3058,10 +3067,10 @@ a _ terminación	E:a6
 a _ to	>?0s
 a _ totale	NaBL
 a _ tras	TGS<
-a _ until	]N;K
-a _ vencimiento	fH?>
+a _ until	]N<K
+a _ vencimiento	fH@>
 a _ was	JEaB
-a _ will	GW]=
+a _ will	GX]=
 a _ y	IJ?a
 a _ ya	DLe>
 a _ your	]FR0
@@ -3076,6 +3085,7 @@ a bien	^<1[
 a bill	?w;J
 a bill :	?Gh8
 a bill keep	Ff;K
+a bill medicare	SBT@
 a bill your	YFU2
 a c	SB9]
 a c #	HJDa
@@ -3084,10 +3094,10 @@ a cancelar en	=Bg6
 a card	>FP[
 a card for	OIe<
 a cargo	a-MC
-a cargo de	m;?9
+a cargo de	m;?:
 a cargo del	D/_L
 a carico	p,Z#
-a carico del	]9P<
+a carico del	]9P=
 a carico dell'assicurato	7EaN
 a carico dell'assistito	DCf9
 a carico dell'azienda	cB@=
@@ -3096,64 +3106,64 @@ a carico dell'ospite	3Dl9
 a carico della	X9KO
 a cero	8m:2
 a charge	@Gi>
-a charge of	@HdC
-a check for	;Fg;
+a charge of	@HdD
+a check for	<Fg;
 a cheque	jEC6
 a chi	7K^_
 a cobrar	:^[4
-a complaint	A7aX
+a complaint	A7aW
 a copy of	EGh;
 a correct	Hd9C
 a courtesy	EdO8
 a couvert	e@H8
 a couvert la	i@7<
-a credit	>Qe<
+a credit	>Qf;
 a credit of	BCg;
 a credito	RBi.
 a credito non	[R@E
-a cubrir	ACg9
+a cubrir	BCg9
 a cuenta	66mE
 a cuenta #	TDa%
 a cuenta :	>;Ma
-a cuenta del	;Ht(
+a cuenta del	;Ht)
 a cuenta el	-LZj
 a cuenta ya	DLe>
 a cuenta ¤	2EXO
 a cura	a:FP
 a debito	T>^2
 a debt	FE;e
-a demand	CfJ8
-a demand for	DYS<
+a demand	CfJ7
+a demand for	DYS=
 a devolver	mc+&
 a direct	@HbF
 a direct debit	@HbF
 a due	@Ji<
 a due date	CKo0
-a duplicate	DBh8
+a duplicate	DBh9
 a duplicate of	FEb@
-a débito	YBR<
-a débito automático	YBR<
+a débito	ZBR<
+a débito automático	ZBR<
 a déjà	TK=S
 a efecto	>l=2
 a estg	GJ=c
 a estg :	GJ=c
 a expiré	@Ll6
-a favor	R>b/
-a favor aplicado	<Ni7
+a favor	R>b0
+a favor aplicado	<Nh8
 a favor cubre	cH@C
 a favor no	4GkE
 a favor quedan	>LdC
 a febbraio	ZD=P
 a few	DJDa
 a fine	P:>c
-a fine mese	bJC?
-a fresh	HaE=
+a fine mese	bJB?
+a fresh	HaE<
 a fresh one	J_F?
-a further	XL@U
+a further	XL@T
 a garanzia	KFaD
 a gennaio	YE=X
 a girar	XDQ?
-a giugno	E?aF
+a giugno	E?aE
 a goodwill	BZT<
 a goodwill gesture	BZT<
 a house	IG?c
@@ -3161,9 +3171,9 @@ a ingresar	71YX
 a ingresar #	=9US
 a la clínica	dL;D
 a la compañía	KKa6
-a la cuenta	]I7V
+a la cuenta	^I7V
 a la dependencia	>HSV
-a la entrega	VHP@
+a la entrega	VHP?
 a la factura	F:aH
 a la n	C@bF
 a la suspensión	JHa>
@@ -3176,11 +3186,11 @@ a lei	T8XB
 a los	=;>l
 a m	BK?g
 a mano	;IUW
-a marzo	ABaE
+a marzo	BBaE
 a member	<IZV
 a miss	MKa@
 a mistake	FCd@
-a month	aGPB
+a month	aGPC
 a month when	FNc>
 a más	WF;Q
 a más tardar	WF;Q
@@ -3188,36 +3198,37 @@ a new	9k4K
 a new one	Cc>H
 a noi	>EdH
 a nombre	=ZQI
-a nombre de	A:[P
+a nombre de	A:aP
 a nostro	99TU
 a nostro favore	<?_I
 a nuestro	6@PY
-a nuestro favor	9CWP
+a nuestro favor	9CWQ
 a otro	I_=K
-a pac	i=K0
-a pac no	aBT:
+a pac	j=K0
+a pac no	aBT9
 a pagamento	/>s5
 a pagamento avvenuto	1FlD
 a pagamento ricevuto	ABf9
-a pagar #	;5[T
+a pagar #	<5[T
 a pagar :	Fa8M
-a pagar en	6IdG
-a pagar por	]GJ9
+a pagar ante	>KUQ
+a pagar en	6IdF
+a pagar por	^GJ9
 a pagar tras	TGS<
 a pagar zero	uE2+
 a pagar ¤	b>IB
 a pagare	^;CQ
 a pagare con	INbA
 a pagare zero	kH75
-a pagarlo	;DdD
+a pagarlo	;DdC
 a parte	6CeH
 a pasar	SC;_
 a pasar el	VE>a
 a payment plan	LN:f
 a payé	eLH=
 a penalty	GF=d
-a petición	;Gh8
-a petición del	<Gg8
+a petición	;Gg8
+a petición del	=Gg9
 a place	DFAa
 a posto	]]=6
 a posto così	W^A7
@@ -3225,30 +3236,30 @@ a pris	WHa:
 a pris en	[NL@
 a pris fin	FHc>
 a quella	EAi5
-a rata :	2OCn
-a ravenna	YS@L
+a rata :	3ODn
+a ravenna	XS@L
 a real	M_@D
 a real invoice	M_@D
-a receipt	_6c.
+a receipt	_6c-
 a receipt and	a=W;
 a receipt will	@Kc>
 a reclamar	?UX9
 a reclamar este	?UX9
 a reduc	INDa
 a refund	HJn2
-a refusé	@HXW
+a refusé	?HXW
 a refusé la	<K^T
 a rellenar	FG_@
 a rellenar por	FG_@
-a request	fS.<
-a request for	fS.<
+a request	fS.=
+a request for	fS.=
 a review	KI<d
 a rischio	?>9h
 a réglé	aGY"
-a réglé la	[IR5
+a réglé la	aIR5
 a saldo	i8T.
 a saldo della	YDZ4
-a saldo zero	n<6<
+a saldo zero	n<6;
 a saldo ¤	AKj5
 a seguito	PEa8
 a seguito di	PEa8
@@ -3256,13 +3267,13 @@ a servi	dB=@
 a servi à	dB=@
 a spese	VEX<
 a spese dello	VEX<
-a sponsor	JOb>
+a sponsor	IOb>
 a stand	@Jc>
 a stand order	@Jc>
 a statement	G^@V
 a storno	Mf6K
 a storno totale	NaBL
-a su	^NK@
+a su	_NK@
 a su aseguradora	bCK5
 a su banco	c<U"
 a su cargo	-5Tb
@@ -3282,10 +3293,13 @@ a tarjeta terminación	E:a6
 a tax	CCb=
 a tax invoice	DCc3
 a te	aJ?Q
+a testa	AFDa
+a todo	>E@e
 a tu	_F<L
-a tu tarjeta	jK=9
+a tu tarjeta	iK>:
+a tutti	CFDa
 a uso	Hi9A
-a usted	6Cs9
+a usted	6Cs8
 a vat	@=f8
 a vat invoice	@=f8
 a versare	;DOZ
@@ -3308,19 +3322,19 @@ a été déduit	AHg:
 a été payée	O8Z<
 a été refusé	<NH_
 a été refusée	6DZV
-a été rejeté	<HdM
-aalst	A@Ae
-aan	J8_N
+a été rejeté	;HdM
+aalst	A?Ae
+aan	I7_O
 aan :	:B8n
 aan _ #	.=bL
-aan _ balie	Z<UA
+aan _ balie	Z<U@
 aan _ de	EKaA
 aan _ en	@MbF
 aan _ het	>FWQ
 aan _ kantoor	UHW>
-aan _ kas	<HHa
+aan _ kas	<HI_
 aan _ kassa	c@T3
-aan _ monteur	AJh6
+aan _ monteur	AKh6
 aan _ over	^M^4
 aan _ passen	DKe<
 aan _ penningmeester	<Me<
@@ -3328,18 +3342,18 @@ aan _ vergo	a_76
 aan _ ziekenhui	;Ng:
 aan bij	BGaE
 aan bij de	EKaA
-aan de balie	Z<UA
-aan de kas	<HHa
+aan de balie	Z<U@
+aan de kas	<HI_
 aan de kassa	c@T3
-aan de monteur	AJh6
+aan de monteur	AKh6
 aan de penningmeester	<Me<
 aan een	GJ?a
-aan hen	I?o3
+aan hen	I>o3
 aan het	6EkF
 aan het ziekenhui	;Ng:
 aan huis	934n
-aan maak	[IR=
-aan ons	U?_6
+aan maak	[IR>
+aan ons	U?^6
 aan ons en	@MbF
 aan ons kantoor	UHW>
 aan ons over	_M?G
@@ -3366,7 +3380,7 @@ aangeboden	Ga>?
 aangerekende	;AaK
 aangetekend	@=Be
 aangetekende	EEEa
-aangifte	6B9n
+aangifte	5B9n
 aankomst	DD=j
 aankomst #	DD=j
 aankoop	^Ef.
@@ -3400,7 +3414,7 @@ aanslag niet	9aU.
 aanslag niet te	@f:K
 aanslag verminderd	>Ml.
 aanslag vernietigd	1r26
-aanslagbiljet	)+j;
+aanslagbiljet	)*j;
 aanslagbiljet #	=?+t
 aanslagbiljet _ belastingen	HB?e
 aanslagbiljet gemeentelijke	HB?e
@@ -3408,7 +3422,7 @@ aanslagbiljet gemeentelijke belastingen	HB?e
 aanslagjaar	CGHa
 aanslagnummer	;@Cn
 aanslagnummer #	=DHj
-aansluit	9MMa
+aansluit	8MMa
 aantal	<@;g
 aantal _ :	>G?j
 aanvaard	eG5G
@@ -3425,18 +3439,18 @@ ab # uhr	DK>c
 ab _ buchen	DMb6
 ab _ nächsten	@Md>
 ab _ rechnung	@EZO
-ab _ sie	YJ[:
+ab _ sie	YJ[9
 ab _ uhr	DK>c
 ab _ zweiten	KL?a
 ab bitte	QJi1
 ab dem	9EUY
 ab die	JFd5
-ab diesen	MObA
+ab diesen	MOaA
 ab märz	:=Pa
 ab märz buchen	EM]@
 ab sie	bKAA
 abajo	EI=b
-abandon	/rE/
+abandon	.rE/
 abandon _ frai	@k95
 abandon de	3s80
 abandon de frai	@k95
@@ -3461,10 +3475,10 @@ abbuchung #	wA9%
 abbuchung :	LJ@W
 abbuchung _ #	eA7@
 abbuchung _ ihrem	9LRd
-abbuchung _ ihrer	PDS<
+abbuchung _ ihrer	PDT<
 abbuchung _ konto	fJ?8
 abbuchung _ möglich	HKa@
-abbuchung _ nicht	BGn2
+abbuchung _ nicht	BGn3
 abbuchung _ taken	bLD>
 abbuchung am	pF7/
 abbuchung am #	oF81
@@ -3476,14 +3490,14 @@ abbuchung vom	fJ?8
 abbuchung vom konto	fJ?8
 abbuchung von	:AZ_
 abbuchung von ihrem	9LRd
-abbuchung von ihrer	PDS<
+abbuchung von ihrer	PDT<
 abbuchungsauftrag	Y6c"
-abbuchungsauftrag _ vor	eH8>
+abbuchungsauftrag _ vor	fH8>
 abbuchungsauftrag liegt	bBb%
-abbuchungsauftrag liegt vor	eH8>
+abbuchungsauftrag liegt vor	fH8>
 abbuchungsverfahren	@KdA
 abbuonato	6xK'
-abbuono	*tP*
+abbuono	*tO*
 abbuono totale	8p1:
 abend	A?@e
 aber	63Cp
@@ -3498,16 +3512,16 @@ abgebucht am	fC8<
 abgebucht am #	fC8<
 abgebucht werden	:=m9
 abgeholt	5>;o
-abgelaufen	,5jG
+abgelaufen	,5jF
 abgelaufen _ nicht	GJa?
 abgelehnt	"+~"
 abgelehnt _ #	:Dq3
-abgelehnt bitte	=In5
+abgelehnt bitte	=Jn5
 abgelehnt der	EHd8
 abgelesen	4L=k
 abgelesen #	DGIa
 abgerechnet	b;BJ
-abgerufen	_=]6
+abgerufen	_=a6
 abgesagt	7Qd;
 abgesagte	CAg8
 abgesagten	E?h:
@@ -3515,8 +3529,8 @@ abgesagten termin	E?h:
 abgesagter	92~#
 abgesagter _ ausfallhonorar	J@c=
 abgeschlossen	i7R1
-abgesetzt	6pN/
-abgetreten	>:o/
+abgesetzt	6pN0
+abgetreten	>:o0
 abgetreten _ befreiender	IIa?
 abgetreten mit	IIa?
 abgetreten mit befreiender	IIa?
@@ -3533,7 +3547,7 @@ ablauf des	GG:f
 able	CEEa
 able to	CEEa
 ablesung	.<6s
-ablesung durch	6?;l
+ablesung durch	5?;l
 abmahnung	ED?a
 abmeldung	D=aI
 abmeldung nach	D>bB
@@ -3544,7 +3558,7 @@ abn _ #	>GAi
 abo	FY@Z
 abo _ sich	NF@X
 abogada	@D=f
-abogado	A/]Y
+abogado	A/^Y
 abona	z2U"
 abona #	;HcC
 abona # ¤	;HcC
@@ -3559,7 +3573,7 @@ abona en	<Kf?
 abona la	v<B%
 abona la licencia	WEP?
 abona nada	jF3A
-abonada	mY53
+abonada	mY62
 abonada _ bizum	gC:?
 abonada _ su	Jd:6
 abonada en	Sd5.
@@ -3568,8 +3582,8 @@ abonada por	jE<:
 abonado	b83Q
 abonado #	7JCj
 abonado # #	7JCj
-abonado :	4JNf
-abonado : #	4JNf
+abonado :	5JOf
+abonado : #	5JOf
 abonado _ #	<CCe
 abonado _ parte	5NiJ
 abonado el	bIA@
@@ -3578,16 +3592,16 @@ abonado en	hLA2
 abonan	QCX>
 abonar #	6GaF
 abonar # ¤	6GaF
-abonar :	0JZ[
-abonar : #	0JZ[
-abonar _ #	.H[a
+abonar :	/JZ[
+abonar : #	/JZ[
+abonar _ #	.HZa
 abonar _ cuota	@DPU
 abonar _ es	CJc<
 abonar _ factura	>Cf:
 abonar _ la	IEDa
 abonar en es	CJc<
-abonar esta	@Eb?
-abonar esta factura	@Eb?
+abonar esta	@Ec?
+abonar esta factura	@Ec?
 abonar la	=DF^
 abonar nada	eCA@
 abonar por	XHe8
@@ -3600,7 +3614,7 @@ abonarse en	EDi9
 abonará	0Fr3
 abone	0IbJ
 abone en	@Ah<
-abone por	AGaB
+abone por	AGaC
 abonen	2Nd?
 abonnement	W1NT
 abonnement #	>JJd
@@ -3616,7 +3630,7 @@ abonnement renouvelé	aN?P
 abonné #	=GHb
 abonné # #	=GHb
 abono	8pY(
-abono #	<66p
+abono #	<66q
 abono _ #	*lT%
 abono _ de	4^T7
 abono _ el	?b<L
@@ -3629,7 +3643,7 @@ abono de	=jJ/
 abono de #	DGb@
 abono de la	Cl54
 abono parcial	E2s*
-abono por	4V^D
+abono por	4V]D
 abono por el	?c=G
 abono total	<o.9
 abono total de	<o.9
@@ -3637,21 +3651,21 @@ abono zero	V-Z:
 abono zero ¤	0.r=
 abono íntegro	Fg98
 about	:B:r
-about _ #	CL>f
+about _ #	BL>f
 about our	LECb
 about your	QD=Z
 above _ be	_Ja2
 above must	;MbA
 above sum	ZGU:
 abr	DJ?e
-abrechnung _ dem	Y?S7
+abrechnung _ dem	Y?S8
 abrechnung _ die	IEj6
 abrechnung _ direkt	HG];
 abrechnung _ wir	Ea?B
 abrechnung erfolgt	aLAD
 abrechnung erfolgt direkt	aLAD
-abrechnung mit	d<M.
-abrechnung mit dem	Y?S7
+abrechnung mit	d<N-
+abrechnung mit dem	Y?S8
 abrechnungszeitraum	ILGa
 abreise	:@aa
 abrichthobelmaschine	EFDa
@@ -3683,7 +3697,7 @@ abschnitt _ für	E?aD
 abschnitt bitte	E?aD
 abschnitt bitte für	E?aD
 absence	=>YV
-abteilung	29aT
+abteilung	29aS
 abteilung turnen	CEDa
 abtrennen	C:UQ
 abtrennen _ aufbewahren	JD_@
@@ -3693,16 +3707,16 @@ abtretungserklärung	FH_>
 abuela	OD@[
 abui	Gd=A
 abui _ u	He>>
-abwasser	?CEe
+abwasser	?CDe
 abzgl	I9^L
 abzgl _ #	YEQ<
 abzgl anzahlung	YFO?
 abzgl anzahlung #	YFO?
 abzgl gutschrift	G?b?
-abzug	M=UM
-abzug _ guthaben	aIBC
-abzug ihre	aIBC
-abzug ihre guthaben	aIBC
+abzug	M=UL
+abzug _ guthaben	aICA
+abzug ihre	aICA
+abzug ihre guthaben	aICA
 abzüglich	F9t-
 abzüglich _ #	WE[>
 abzüglich _ abschläge	>CVQ
@@ -3721,7 +3735,7 @@ acc #	@GFf
 acc # #	CJJa
 acc _ #	CJJa
 accept #	88o2
-accept _ #	a:<U
+accept _ #	a;<U
 accept _ payment	JBaF
 accept _ thank	MLd8
 accept _ the	1H_P
@@ -3735,9 +3749,9 @@ accept ¤	@MMa
 accept ¤ #	@MMa
 acceptgiro	*8w7
 acceptgiro niet	DNaF
-accepté	g.SD
+accepté	g-SD
 accepté :	eI3Z
-accepté : #	nL/C
+accepté : #	nL0C
 accepté _ #	y8>4
 accepté _ comptoir	9@WT
 accepté au	9@WT
@@ -3765,9 +3779,9 @@ accompagné _ talon	BGh9
 accompagné du	BGh9
 accompagné du talon	BGh9
 acconti	<3]Q
-acconti _ versati	7CUU
+acconti _ versati	7CTU
 acconti già	6C[P
-acconti già versati	7CUU
+acconti già versati	7CTU
 acconti versati	6?cD
 acconto	9,lE
 acconto #	S7WF
@@ -3776,7 +3790,7 @@ acconto _ #	=DYS
 acconto _ il	:G8j
 acconto _ saldo	eBH-
 acconto _ versato	:I]J
-acconto _ zero	,Bs;
+acconto _ zero	-Bs;
 acconto _ ¤	HHb9
 acconto già	:I]J
 acconto già versato	:I]J
@@ -3787,7 +3801,7 @@ acconto versato	2DdF
 acconto versato ¤	YLQ@
 acconto ¤	GAe/
 acconto ¤ #	aKP5
-acconto ¤ zero	,Bs;
+acconto ¤ zero	-Bs;
 accordé	9Wa?
 accordé _ #	>CXW
 accordé le	>CXW
@@ -3817,7 +3831,7 @@ account _ of	5Kh>
 account _ only	<FcJ
 account _ settl	7;aU
 account _ sort	MNc=
-account _ the	dGCH
+account _ the	dGCI
 account _ ¤	/I0p
 account already	FJf:
 account already made	FJf:
@@ -3832,8 +3846,8 @@ account ending	G?:c
 account ending #	G?:c
 account for	3:Lj
 account for #	ANIa
-account from	LEb?
-account from #	LEb?
+account from	LEb>
+account from #	LEb>
 account has	DNaC
 account holder	@@Fa
 account in	PU<U
@@ -3868,15 +3882,15 @@ account you gave	aOEB
 account ¤	BM@a
 account ¤ #	BM@a
 accountant	@N=c
-accreditato	@Ld;
-accrediti	^;G;
+accreditato	@Ld:
+accrediti	_;G;
 accredito	2uL"
 accru	KL>a
 acct	I=;b
 acct #	6><o
 acct # #	:FIh
 aceite	8@@j
-aceptación	AaMC
+aceptación	AaMD
 aceptada	d6R/
 aceptado :	j@2U
 aceptado : #	j@2U
@@ -3899,7 +3913,7 @@ achterstand van	<JYN
 achterstand van ¤	>Le@
 achterstand ¤	1@p<
 achterstand ¤ zero	1@p<
-acknowledgement	DY@O
+acknowledgement	DY@N
 acompt	D3cK
 acompt _ :	=Hg;
 acompt _ versé	BHg9
@@ -3922,9 +3936,9 @@ acompte du	DJMa
 acompte du #	DJMa
 acompte payé	AMf:
 acompte payé #	GNc<
-acompte reçu	8G9m
+acompte reçu	8G9l
 acompte versé	0=[]
-acompte versé #	_M>X
+acompte versé #	_M=X
 acompte versé :	2Ft3
 acorn	@ABd
 acqua	7>@l
@@ -3943,28 +3957,28 @@ acquitte	y53)
 acquitter	6@_M
 acquitter #	GLe=
 acquitter # ¤	GLe=
-acquitter _ le	BNe<
-acquitter _ montant	>IRX
+acquitter _ le	CNe<
+acquitter _ montant	>JRX
 acquitter _ ¤	GLe=
-acquitter avant	BNe<
-acquitter avant le	BNe<
+acquitter avant	CNe<
+acquitter avant le	CNe<
 acquitté	qX)1
 acquitté par	jH8:
-acquittée	l(G9
-acquittée _ #	i;W%
+acquittée	l(F9
+acquittée _ #	i;W&
 acquittée _ ce	II_?
-acquittée le	i;W%
-acquittée le #	i;W%
+acquittée le	i;W&
+acquittée le #	i;W&
 acquittée par	u<2/
 acquittée à	II_?
 acquittée à ce	II_?
 acreedor	8CdP
-act	293u
-act #	;@;j
-act _ #	AGCb
+act	295u
+act #	<@=i
+act _ #	@GCb
 actief	THU;
 actif	:FaP
-acting	:a<Z
+acting	:_;Z
 action	hHP3
 action _ be	6aU<
 action _ follow	>FXW
@@ -3988,7 +4002,7 @@ acto	=;Fi
 actual	X*MJ
 actual :	h:5;
 actual _ #	7HWa
-actual _ :	?@l5
+actual _ :	?@k5
 actual read	>@k5
 actual ¤	aLG6
 actualización	G=F^
@@ -4037,7 +4051,7 @@ addebito _ banca	bLBA
 addebito _ c	SIV5
 addebito _ carta	T<S6
 addebito _ conto	X9NK
-addebito _ dalla	;Il7
+addebito _ dalla	;Im6
 addebito _ del	QMW@
 addebito _ il	RFZ@
 addebito _ in	gH=8
@@ -4067,8 +4081,8 @@ addebito in conto	Z8EQ
 addebito lsv	aKBE
 addebito non	<@gD
 addebito non riuscito	<@gD
-addebito respinto	>Ai3
-addebito respinto dalla	FMf9
+addebito respinto	>Ai2
+addebito respinto dalla	EMf8
 addebito sdd	S<NO
 addebito sdd del	QMW@
 addebito sdd il	_H=E
@@ -4083,9 +4097,9 @@ added	];DN
 added _ your	n=E'
 added to	m=?4
 added to your	n=E'
-additional	CI@b
+additional	CH@b
 adempiere	HBEa
-adeudado	dEIJ
+adeudado	dEII
 adeudado en	hM><
 adeudará	dK@<
 adeudará _ la	_LD@
@@ -4104,8 +4118,8 @@ adeudo sepa ref	aKED
 adeyemi	D@Ec
 adherido	a?BK
 adherido _ débito	cCG;
-adherido a	YBR<
-adherido a débito	YBR<
+adherido a	ZBR<
+adherido a débito	ZBR<
 adherido al	jL6G
 adherido al débito	jL6G
 adherite	?JcA
@@ -4116,10 +4130,10 @@ adhiérase	7IjA
 adhiérase _ débito	8IiB
 adhiérase al	8IiB
 adhiérase al débito	8IiB
-adhérent	:?Ua
-adhérer	DBc@
-adhérer au	DBc@
-adhérez	7Ck7
+adhérent	:?Ta
+adhérer	DBb@
+adhérer au	DBb@
+adhérez	7Ck8
 adhérez _ retrait	AHa@
 adhérez au	<Gd>
 adhérez aux	AHa@
@@ -4137,9 +4151,9 @@ adjustment ¤	84iC
 adjustment ¤ zero	84iC
 admin	7<Dj
 admin fund	EFEa
-administración	P=3f
+administración	Q=3f
 administración :	@FHc
-administración _ finca	@GEb
+administración _ finca	AGEb
 administrador	?>>e
 administratie	.TYL
 administratiekosten	78XV
@@ -4156,7 +4170,7 @@ admission _ #	aJS:
 admission ¤	aJS:
 admission ¤ #	aJS:
 admite	7AgD
-admiten	F9YR
+admiten	E9XS
 adre	MM4b
 adresse	?5U^
 adressera	HCaC
@@ -4164,8 +4178,8 @@ adressez	?<TX
 adressez vous	?>QZ
 adressée	dDG1
 adressée au	aAI9
-adressée à	cC=A
-adult	>CAe
+adressée à	cC=B
+adult	<B?g
 advance	6FHc
 advance _ #	?NJa
 adverse	f:G;
@@ -4175,14 +4189,14 @@ aeroportuali	H>[Q
 af	jKQ+
 af _ #	dA7B
 af _ de	;aLH
-af _ rekenen	>E^K
+af _ rekenen	>E]K
 af _ schrijven	MG_6
 af _ u	ZD]7
 af _ uw	lA87
 af op #	[G<I
 af op de	:GXW
 af te	L5k9
-af te rekenen	>E^K
+af te rekenen	>E]K
 af te schrijven	MG_6
 af van	Oh/.
 af van de	Hd89
@@ -4209,7 +4223,7 @@ afgerekend bij	hD;9
 afgerekend met	bE9B
 afgerekend via	fFB7
 afgerekend via uw	fFB7
-afgeschreven	rFH)
+afgeschreven	rFH(
 afgeschreven _ #	bLD@
 afgeschreven _ creditcard	aI@D
 afgeschreven _ nl	cHB@
@@ -4218,7 +4232,7 @@ afgeschreven van	w<2,
 afgeschreven van creditcard	aI@D
 afgeschreven van nl	cHB@
 afgeschreven van uw	gC=9
-afgesloten	588p
+afgesloten	578p
 afgesproken	YC@N
 afgetrokken	;Gg<
 afgevoerd	FEIa
@@ -4237,7 +4251,7 @@ afhoud _ het	b<I;
 afhoud van	b<I;
 afhoud van het	b<I;
 afiliado	^@K5
-aflever	Z?U5
+aflever	[?U5
 afloss	9A8j
 afreken	A=bQ
 afrekenen	6?x+
@@ -4248,14 +4262,14 @@ afschrijv :	aJ@A
 afschrijv : #	aJ@A
 afschrijv _ #	xB@&
 afschrijv _ uw	hK9F
-afschrijv in	bMF=
+afschrijv in	bLF=
 afschrijv op	_I@D
 afschrijv op #	_I@D
 afschrijv van	Q;SJ
 afschrijv van uw	hK9F
 afschrijv ¤	gN=:
 afschrijv ¤ #	gN=:
-afschrijven	9AjL
+afschrijven	:AjL
 afschrijven _ het	GNi7
 afschrijven is	FMp0
 afsluit	>>^H
@@ -4266,6 +4280,7 @@ after # #	;J3s
 after # april	OIa;
 after # days	KEd=
 after # february	PL:a
+after # january	Q@XK
 after # march	]M=M
 after # th	eMM;
 after _ #	>BGi
@@ -4275,6 +4290,7 @@ after _ complaint	>QZ7
 after _ date	GL<h
 after _ days	E>]H
 after _ february	PL:a
+after _ january	Q@XK
 after _ march	]M=M
 after _ payment	ZHW+
 after _ th	eMM;
@@ -4289,7 +4305,7 @@ after payment	hN9D
 after payment ¤	hN9D
 after that	BD.q
 after the	>DQa
-after this	UD;Y
+after this	UD;X
 after week	INa?
 after your	JYU2
 after your complaint	>QZ7
@@ -4303,9 +4319,8 @@ afvalstoffenheff #	?@Ah
 ag	587q
 ag #	FEIb
 again	S@?]
-again #	@ICb
+again #	@IDb
 again _ #	eG7H
-again _ the	GFaH
 again on	hG8B
 again on #	jJ8>
 against	pa2)
@@ -4319,14 +4334,14 @@ against this	<Z[7
 against your	o37=
 agb	AAaB
 agb _ #	HEeE
-agence	<8Eh
+agence	<8Eg
 agencia	D8Ch
 agencia :	UBX=
 agencia : el	UBX=
 agency	f92W
 agent	J=Ba
 agente	EE@e
-agenzia	M>.g
+agenzia	M=.g
 agevolata	A=6i
 aggiornamento	JG<f
 aggiungono	IHa@
@@ -4338,25 +4353,25 @@ agli studi non	HFcC
 agm	<JEf
 agm _ #	?KJc
 agosto	a^>>
-agotado	2=p/
+agotado	2=o0
 agre	D83k
 agre _ pay	aL;Q
 agre to	bK9N
 agre to pay	aL;Q
-agreement	C==i
+agreement	C==j
 agreement _ #	@EAc
 agréé	?HMY
-agua	27Uk
+agua	26Uk
 agua de	BDCa
 ah	>CGg
 ahead	<aEJ
 ahead so	FcC9
-ahora	8;_X
+ahora	8;^X
 ahorre	@B^N
 ahorre _ #	IHa=
 ahorre un	IHa=
 ahorre un #	IHa=
-ahorro escolar	AFAa
+ahorro escolar	BFAa
 ai	=RQV
 ai _ del	Jh6N
 ai _ di	DE=c
@@ -4380,21 +4395,21 @@ aktiv	o753
 al # #	@<cH
 al # %	IiB9
 al # aprile	BI@b
-al # de	.C=u
-al _ #	9=aP
+al # de	/C=t
+al _ #	9<aQ
 al _ %	IiB9
 al _ :	<cW4
 al _ ?	HGp3
-al _ a	U?[A
+al _ a	U?aA
 al _ aprile	BI@b
 al _ automático	KHe4
 al _ con	;Lh;
 al _ crediti	CBb=
 al _ credito	@b?E
 al _ dan	EHbA
-al _ de	MFEb
-al _ del	5@Qa
-al _ della	M9PT
+al _ de	MFEa
+al _ del	5@Pa
+al _ della	M9QS
 al _ delle	ILd;
 al _ di	<cR3
 al _ e	I>]J
@@ -4412,24 +4427,23 @@ al aan	SMW?
 al banco el	WG@Q
 al betaald	a?EM
 al betaald :	ZFO3
-al betaald ?	KIbE
+al betaald ?	KHbE
 al betaald dan	EHbA
 al cliente	@f7E
 al cobro	dU6L
 al cobro en	dOG<
 al contado	gBO/
-al corriente	_5MB
+al corriente	_5MA
 al credito	FaAI
-al dar	?Ff?
-al dar de	?Ff?
-al de	@DKa
+al dar	?Ff@
+al dar de	?Ff@
 al destinatario	gK?5
 al débito	LHa=
 al débito automático	LHa=
 al día en	MEa6
 al final	>f@=
 al final no	>fA:
-al fondo	CLbA
+al fondo	CLaA
 al hospital	lL86
 al ingreso	?LRU
 al massimo	AK>d
@@ -4438,29 +4452,29 @@ al mese	JIc;
 al momento	aVE2
 al momento della	XFX9
 al museo	=ETV
-al netto	kC<5
+al netto	kC<4
 al paciente	>DVX
-al pagamento	hBL%
+al pagamento	hBL&
 al pagamento la	DEd?
-al pago	h6CK
+al pago	h7CK
 al pago de	SLY@
 al patrocinio a	VEX<
 al prefetto	I?YM
 al recoger	CEf9
-al recoger el	HE_;
+al recoger el	HE_<
 al recupero	@X[8
 al recupero crediti	CBb=
-al reservar	UES:
-al ricevimento	;Eh;
-al ricevimento del	;Eh;
+al reservar	UES9
+al ricevimento	;Eh<
+al ricevimento del	;Eh<
 al ritiro	SJW=
 al sistema	?@WW
-al solito	aHAA
+al solito	aHBB
 al taller	aHD?
 al tasso	FE9c
-al tesoriere	4En9
+al tesoriere	3En9
 al van	K?a7
-al vencimiento	kG67
+al vencimiento	kG68
 al verrekend	/Cr7
 al versamento	:JjA
 al voldaan	dD=H
@@ -4471,7 +4485,7 @@ alcantarillado	<C@d
 alcanza	/;t1
 alcanzó	7Ji@
 alcun	nQ4%
-alcun pagamento	QWM8
+alcun pagamento	QXM8
 alcun versamento	qC..
 alcuna	LKe;
 alegacion	=XEU
@@ -4488,7 +4502,6 @@ all _ kindly	JMaA
 all _ this	dK@A
 all _ to	iN4A
 all _ up	bLJ8
-all at	HJDa
 all fees	SNZ@
 all fees for	SNZ@
 all of it	FLCa
@@ -4520,17 +4533,16 @@ alla banca	@Fi9
 alla banca il	FIc=
 alla cassa	]GP7
 alla cassa automatica	WKa6
-alla cena	XHS=
 alla cena sociale	XHS=
 alla compagnia	]LW;
 alla consegna	Z@a'
 alla data	9IGa
 alla famiglia	PH[;
 alla fonte	OMX>
-alla porta	2:[R
+alla porta	2:[S
 alla prenotazione	OEY?
 alla riscossione della	HZK=
-alla scadenza	mEC)
+alla scadenza	lEC*
 alla società	dH:>
 alla sua banca	aLD=
 allacciamento	?YPG
@@ -4540,8 +4552,8 @@ alle _ betaald	DLg9
 alle _ in	>EW]
 alle _ is	FJ>^
 alle _ sind	g?C;
-alle _ zahlen	CJd=
-alle _ zijn	cFG9
+alle _ zahlen	CJe<
+alle _ zijn	cFG:
 alle _ überweisen	:MeF
 alle anderen	7KjB
 alle anderen überweisen	:MeF
@@ -4552,21 +4564,21 @@ alle ineen	:F_E
 alle poste	@MOX
 alle raten	dG2D
 alle scadenze	KIa>
-alle übrigen	CJd=
-alle übrigen zahlen	CJd=
+alle übrigen	CJe<
+alle übrigen zahlen	CJe<
 alleen	A>eJ
 alleen _ automatische	?NNV
 alleen _ de	G@ZO
 alleen _ informatie	Lh::
 alleen als	>._a
-alleen de	;>dK
+alleen de	:>dK
 alleen ter	Ud9:
 alleen ter informatie	Lh::
 allegata	4:9p
 allegati	P?2g
 allegato	P<6l
-allen	CA3h
-allgemeine	5:aP
+allen	CA4g
+allgemeine	5:aO
 allgemeine haftpflichtversicherung	EECa
 allo	]%WB
 allo _ :	fJ<;
@@ -4580,11 +4592,11 @@ allow #	GL@a
 allow three	KNa?
 allowance	8K<e
 almansa	<AEe
-almendro	EEDc
+almendro	FFEb
 almeno	@?VN
 almeno #	JG@b
-almería	DEBd
-aloi	9=Ak
+almería	DEBc
+aloi	:=Ak
 alor	4_RM
 alquiler	M:UQ
 alquiler _ abril	6Ij<
@@ -4596,39 +4608,39 @@ alquiler de mayo	gG8<
 alquiler del	@H:i
 alquiler del contador	BG;g
 already _ :	@JaF
-already _ balance	D@_L
-already _ by	>MeC
+already _ balance	D@_K
+already _ by	>MfC
 already _ for	eLD5
-already _ in	bL<V
-already _ please	FJo.
+already _ in	aL=W
+already _ please	FJo/
 already _ thank	;OF^
 already _ your	LNg8
-already been	b?N7
+already been	a?N8
 already made	EDi8
 already made :	FJf:
 already paid for	eLD5
-already paid please	FJo.
+already paid please	FJo/
 already paid thank	;OF^
-already pay	>MeC
-already pay by	>MeC
+already pay	>MfC
+already pay by	>MfC
 als	;^VD
 als #	A>M[
 als # stunden	IEa?
 als _ in	GFh5
 als _ stunden	IEa?
-als _ verzonden	CeAC
-als de	?1k>
+als _ verzonden	CeAD
+als de	>1k>
 als gegenstandslo	?WIU
 als het	6>XZ
 als hinfällig	G[Q<
 als niet	Bd=N
-als niet verzonden	CeAC
+als niet verzonden	CeAD
 als privatperson	HFb@
 als u	::[R
-als uw	7AeV
+als uw	7@eV
 alsnog	AFaE
 also	P;+l
-alt	BEDb
+alt	BFDb
 alt #	DFHa
 alta	07_T
 altdorf	DEHa
@@ -4638,25 +4650,25 @@ alter	8AaT
 alter _ zero	:BhA
 alter saldo	:BhA
 alter saldo zero	:BhA
-altijd	]<AU
+altijd	];AU
 alto	CB<e
-altre	?D]Q
+altre	?E]Q
 altri	P8QT
-altri _ entro	?JZQ
+altri _ entro	?JZP
 altri canali	<CaG
 altri eredi	[CS:
-altrimenti	EI<e
-alumna	=CAf
+altrimenti	EI=e
+alumna	>CAf
 alumna :	CIFb
 alumno	U;8i
 alumno :	?GWY
-alunna	BGBb
+alunna	BGBc
 alvast	:E_K
 alway	O>f7
-am #	_SK=
+am #	aSK=
 am # #	MF8[
-am # :	YI@N
-am # ab	YIW@
+am # :	ZI@N
+am # ab	ZIW@
 am # auf	aA@I
 am # bezahlt	:IAg
 am # des	aD?C
@@ -4667,18 +4679,18 @@ am # februar	dFA?
 am # mai	bEH:
 am # nicht	@Di<
 am # september	kFB5
-am # und	8L<k
+am # und	8L=k
 am # verbucht	dF=?
 am # vielen	ZNc1
 am # von	^I8L
 am # zahlung	ZJT>
-am # zusammen	aLDB
+am # zusammen	aLDC
 am :	9BiA
 am : #	bE8E
 am _ #	X?'e
-am _ ab	YIW@
+am _ ab	ZIW@
 am _ auf	aA@I
-am _ bar	aK<H
+am _ bar	aL<H
 am _ beglichen	eJ4P
 am _ bezahlt	:IAg
 am _ des	aD?C
@@ -4694,13 +4706,14 @@ am _ nicht	>Dk:
 am _ september	kFB5
 am _ tag	KEc5
 am _ teil	^@T.
-am _ und	8L<k
+am _ und	8L=k
 am _ verbucht	dF=?
 am _ vielen	ZNc1
 am _ von	dH8F
 am _ zahlung	ZJT>
-am _ zusammen	aLDB
+am _ zusammen	aLDC
 am abbuchungsverfahren	@KdA
+am act	@II_
 am besten	DFDa
 am empfang	?Kb=
 am fälligkeitstag	pD82
@@ -4716,12 +4729,12 @@ am schalter	ZDf3
 am taken	tA:,
 am taken #	tA:,
 amalgamat	EGFb
-ambulatorio	?>Hb
-ambulatorio veterinario	EDBa
-amend	:hH5
+ambulatorio	??Ja
+ambulatorio veterinario	FFDa
+amend	:hI5
 amende	?:d@
 amende _ :	EH>d
-amende forfaitaire	@@9m
+amende forfaitaire	@@8m
 amende forfaitaire :	FH@b
 amende majorée	EE>d
 amende minorée	DB1n
@@ -4732,8 +4745,8 @@ amis randonneur le	VFX4
 amm	D@Fb
 amount #	2;?t
 amount # #	BKJb
-amount :	<B7k
-amount : ¤	?D9h
+amount :	<A7k
+amount : ¤	?D9i
 amount _ #	1=;w
 amount _ :	FbDT
 amount _ account	MNc=
@@ -4746,12 +4759,12 @@ amount _ must	;Mc@
 amount _ or	@OaG
 amount _ owe	;IaH
 amount _ owed	XH;W
-amount _ pay	=J5i
+amount _ pay	=J6i
 amount _ refund	e=>H
 amount _ to	cIT"
 amount _ was	aIN>
 amount _ your	aEQ9
-amount _ ¤	M9KZ
+amount _ ¤	M9KY
 amount and	EaM8
 amount below	?Bf<
 amount credit	=p1/
@@ -4768,17 +4781,17 @@ amount now	@F4l
 amount of	;e6@
 amount on	>N_K
 amount on or	@OaG
-amount overdue	:@,p
+amount overdue	:@,q
 amount owing	W3JQ
 amount owing :	Q<WC
 amount owing ¤	lC84
 amount paid	5:Wa
-amount paid ¤	9:VY
-amount payable	[;.a
+amount paid ¤	9:WY
+amount payable	[;._
 amount shown	a@PA
 amount still	n>O"
 amount still to	cIT"
-amount to	eB5N
+amount to	fB5N
 amount to be	pJ=2
 amount to pay	>K:f
 amount to your	cD@F
@@ -4796,27 +4809,26 @@ amrani	A@?c
 amt	Q7=[
 amtsgericht	==;k
 an _ abgetreten	G?d>
-an _ bitte	Ka?C
-an _ kasse	a;].
+an _ bitte	Ka@C
+an _ kasse	a;]-
 an _ kassenwart	9Ji7
-an _ of	6PaF
+an _ of	6PaE
 an _ praxi	QG^:
 an _ rezeption	iKB5
-an alle	@K<d
+an alle	@K=d
 an das	aB@V
 an den	T7PM
 an den kassenwart	9Ji7
-an der	e1>L
+an der	e1>K
 an der kasse	a;K9
 an der rezeption	iKB5
-an die	J3aN
+an die	J3]N
 an einem	IE;c
-an estimate	HbT3
 an ihre	SBd7
-an invoice	>r45
-an patient	3Fi=
+an invoice	?s44
+an patient	3Fi<
 an sie	3Wj2
-an sie bitte	Ka?C
+an sie bitte	Ka@C
 an unsere praxi	QG^:
 anbei	;>Af
 anche	'3Za
@@ -4828,9 +4840,9 @@ ancien solde zero	4=l=
 ancora	O#cK
 ancora _ #	=FaS
 ancora _ il	<Hn/
-ancora _ pagare	9?l7
+ancora _ pagare	9?l8
 ancora da	^>J6
-ancora da pagare	9?l7
+ancora da pagare	9?l8
 ancora dovuto	]2a,
 ancora ricevuto	DLaA
 ancora ricevuto il	DLaA
@@ -4840,12 +4852,12 @@ and # #	BMIb
 and # april	AHFb
 and # december	LDKb
 and _ :	44XS
-and _ a	[H;U
+and _ a	[H;T
 and _ any	KFc?
 and _ april	AHFb
 and _ are	6@aO
 and _ be	M[Y6
-and _ been	H^J?
+and _ been	H^I?
 and _ bill	NWW>
 and _ by	>SBW
 and _ case	j=J3
@@ -4854,77 +4866,78 @@ and _ deposit	DKFa
 and _ fee	fX=6
 and _ fees	I>Na
 and _ first	cNM>
-and _ for	Pa7E
+and _ for	Oa7F
 and _ fresh	J_G>
 and _ full	H^N=
 and _ had	aMJ@
 and _ have	Ya::
 and _ is	>LJd
-and _ it	aHf4
+and _ it	aHe5
 and _ letter	M^@G
-and _ may	HD>d
+and _ may	HD>c
 and _ miss	>@PX
-and _ month	WO?U
+and _ month	WO>U
 and _ never	JKg8
 and _ not	?J_J
-and _ on	O@@Z
+and _ on	O@AZ
 and _ owe	QMZ:
 and _ pay	aM>W
 and _ payable	FIe>
-and _ refund	CEk5
+and _ refund	CEk6
 and _ run	aLCA
 and _ supplement	gA?9
 and _ this	I<h=
 and _ to	bJ7H
 and _ us	=^W?
 and _ was	?Fj6
-and _ with	EH;h
+and _ with	EH:h
 and _ write	JHf:
 and _ yet	KJc:
 and _ your	FZa=
-and _ ¤	7EW[
-and a	AW=^
+and _ ¤	7EX[
+and a	AX=]
 and a fresh	J_G>
-and are	EZa:
+and are	FZa:
 and bank	@I>c
 and can't	BHa@
-and can't be	BHb=
+and can't be	BHb<
 and claim	CIf:
 and claim the	IMa?
-and credit	@7ZQ
+and credit	?7ZQ
 and credit :	F;SQ
-and do	CMc<
+and do	CMd<
 and has	@aGL
-and has been	H^J?
+and has been	H^I?
 and have	Be??
 and includ	CN?d
 and includ #	CN?d
 and interest	HK<f
 and is	P9Cd
-and it	;?hA
+and it	;?hB
 and it was	@Fj4
-and keep	JKd>
+and keep	JKc>
 and mail	IK8f
-and never	>@WQ
+and never	>@WR
 and never miss	>@PX
 and no	>^IK
-and not	_G0Z
-and not a	cM79
+and not	_G0Y
+and not a	cM78
 and owe	DaE?
 and pack	4:XT
-and paid	_L>V
+and paid	]L>W
+and paid for	aNI>
 and pay	U>MS
 and pay this	F=US
 and payment	ILe;
 and pays	ZM<X
 and remov	GAFb
 and return	@DRU
-and return it	GKf:
+and return it	GKg:
 and return this	EGaB
 and return with	HJ8g
 and save	@Lj7
 and save ¤	FNc?
-and send	QDl2
+and send	QDj4
 and should	Ja?E
 and should be	Ja?E
 and the account	YHS8
@@ -4938,7 +4951,7 @@ and was	@LVX
 and we	S]?J
 and we'll	MB9b
 and we've had	aNJ>
-and will	iOQ4
+and will	hOQ4
 and will be	XJ^<
 and win	EHEa
 and win a	EHEa
@@ -4951,25 +4964,25 @@ and your supplement	gA?9
 and ¤	ZHa>
 and ¤ #	ZHa>
 ander	K9Ba
-ander _ de	@J?c
-ander _ u	FNbB
+ander _ de	@J@c
+ander _ u	GNbB
 ander _ we	XF^?
 ander _ wij	EKAa
 andere	=@]O
 anderen	L?e>
-anderen _ bitte	9LhF
+anderen _ bitte	9LhE
 anderen überweisen	:MeF
 anderen überweisen bitte	;MeG
 anderkonto	[9TC
-andernfall	CB7i
+andernfall	CB8h
 androhung	D@I^
 androhung der	F@RV
-andré	ADAc
+andré	ADAb
 anfahrt	9a9V
 anfahrt _ #	F?Bb
 anfahrt und	F@Hd
 anfrage	F><d
-angabe	GF>e
+angabe	GF?e
 angabe der	II:g
 angaben	DC>d
 angeben	=6N_
@@ -4981,7 +4994,7 @@ angeordnet werden	LK@_
 angerechnet	;>n1
 anhang	EH8f
 anil	BBDc
-animal	?=?i
+animal	?=?h
 anke	<GFf
 ankündigung	JK@a
 anlage	:>9j
@@ -4995,13 +5008,13 @@ anneli	H;=d
 annexe	@?Bd
 anni	14SZ
 annick	CADa
-annika	9??k
+annika	9?@k
 anno	98_R
 anno #	2DaO
 anno _ #	IK@b
 anno _ :	EEg8
-anno a	XK=X
-annual	AA?m
+anno a	XK=W
+annual	@A?m
 annual _ :	DJ<g
 annual _ instruction	[MY:
 annual _ is	GHaB
@@ -5010,14 +5023,17 @@ annual debit	[MY:
 annual debit instruction	[MY:
 annual fee	FH@a
 annuale	LG<a
-annuelle	J6I]
+annuelle	J7I]
+annuelle :	YH>S
+annuelle : #	YH>S
+annuelle _ #	YH>S
 annuelle _ :	OH9Z
 annuelle _ apparaître	[ER9
 annuelle est	8KaN
 annuelle fait	[ER9
 annuelle fait apparaître	[ER9
 annulation	C=g9
-annule	=XT>
+annule	=XT?
 annule _ remplace	F2v:
 annule et	F2v:
 annule et remplace	F2v:
@@ -5054,7 +5070,7 @@ annullata _ va	?aIM
 annullata non	6i<K
 annullata non effettuare	?dAN
 annullata non va	?aIM
-annullati	LEe9
+annullati	LEf9
 annullato	3|7/
 annullato _ autotutela	Eh@:
 annullato dal	Gb>E
@@ -5069,7 +5085,7 @@ annulé _ frai	=aU:
 annulé _ mandat	HaEB
 annulé _ non	CRZ4
 annulé et	Ji8=
-annulé la	NAaD
+annulé la	NAaE
 annulé le	W;n(
 annulé par	C]P;
 annulé par mandat	HaEB
@@ -5077,20 +5093,20 @@ annulée	4pE@
 annulée _ ne	Cf?B
 annulée _ pas	@fCN
 annulée avant	Ib@>
-annulée et	GW;a
+annulée et	GW:a
 annulée le	J<h;
 annulée ne	@fCN
 annulée ne pas	@fCN
 année	ZX#]
-another	BFcH
-another #	aKFG
-another _ month	aOMA
+another	BFcG
+another #	aKGG
+another _ month	aNMA
 another method	EOc?
 another way	@Il8
 anpassen	?Hj5
 anrufen	CB9g
 ans	ZT6Q
-anschlus	CK>e
+anschlus	CK?d
 anschluss	D<[J
 anschluss _ #	D<aI
 ansonsten _ sie	MPe;
@@ -5098,25 +5114,25 @@ ansonsten überweisen	MPe;
 ansonsten überweisen sie	MPe;
 ansprechpartnerin	CBCa
 answer	D?M]
-ante	&FbW
-ante _ #	+<X]
-ante _ día	CIe?
+ante	'FbW
+ante _ #	+=W^
+ante _ día	DIf=
 ante _ envío	Ki9@
 ante _ vencimiento	NMa?
 ante de	.:aP
-ante del	.EZY
-ante del #	+;V_
-ante del día	CIe?
+ante del	.EZZ
+ante del #	+=Ua
+ante del día	DIf=
 ante del envío	Ki9@
 ante del vencimiento	NMa?
-ante la	<LaT
+ante la	=L[T
 anteil	C6R[
 anteil :	@ELZ
 anteil : #	@ELZ
 anteil _ #	@ELZ
-anteil _ den	=EbI
-anteil an	=EaI
-anteil an den	=EbI
+anteil _ den	>EaJ
+anteil an	>EaJ
+anteil an den	>EaJ
 anteilig	77j:
 anteilig _ #	77i;
 antelación	DCaF
@@ -5125,7 +5141,7 @@ anterior #	?K=e
 anterior :	0?n8
 anterior _ anulada	HAaF
 anterior _ zero	3EgG
-anterior _ ¤	4?aR
+anterior _ ¤	4?_R
 anterior gracia	4IkA
 anterior queda	HAaF
 anterior queda anulada	HAaF
@@ -5136,7 +5152,7 @@ anterior ¤ zero	3EgG
 anticipada	H?g=
 anticipada :	JBc?
 anticipato	a:ND
-anticipo	X+^>
+anticipo	X+^=
 anticipo _ #	fF=A
 anticipo _ ¤	H6]F
 anticipo cubrió	_:U5
@@ -5150,7 +5166,7 @@ antiguo	;CfC
 antiguo _ zero	;CfC
 antiguo saldo	;CfC
 antiguo saldo zero	;CfC
-antrag	=6fD
+antrag	=6eD
 antrag _ der	D@i6
 antrag auf	I?ZK
 antragstellung	eD;>
@@ -5159,12 +5175,12 @@ antérieur	%-jN
 antérieur :	*:|,
 antérieur : zero	9>eG
 antérieur _ zero	9>eG
-anual	I==d
+anual	J=>c
 anual de	[F>R
 anula	H:k=
 anula _ anterior	IBe9
 anula _ sustituye	E<hB
-anula el	WGS@
+anula el	WGR@
 anula la	A=aQ
 anula la anterior	IBe9
 anula y	E<hB
@@ -5176,10 +5192,10 @@ anulada _ #	JCk9
 anulada _ aviso	A?K[
 anulada _ duplicidad	IaAJ
 anulada _ la	KR^;
-anulada _ meno	FGaA
+anulada _ meno	FGbA
 anulada _ oficio	Ee@F
 anulada con	EFf>
-anulada con meno	FGaA
+anulada con meno	FGbA
 anulada de	Ee@F
 anulada de oficio	Ee@F
 anulada el	HCk7
@@ -5187,7 +5203,7 @@ anulada la	La@E
 anulada no	]P7@
 anulada por	Hk6A
 anulada por duplicidad	IaAJ
-anulada sin	?9WV
+anulada sin	?9XV
 anulada sin aviso	A?K[
 anulada y	MUa=
 anulado	:WY'
@@ -5198,31 +5214,31 @@ any _ paid	LNe;
 any _ return	NOc=
 any _ shop	OO?a
 any _ to	IMaB
-any _ with	>M<k
+any _ with	>M<j
 any branch	?L=g
 any paypoint or	KN@^
-any time	?B9i
-anyth	i@=A
-anzahlung	D"l@
+any time	?B:i
+anyth	j@>@
+anzahlung	D"l?
 anzahlung #	B*g@
-anzahlung _ #	(=fT
+anzahlung _ #	)=fS
 anzahlung _ erhalten	7Jm3
-anzahlung _ wir	>Cd?
+anzahlung _ wir	>Bd?
 anzahlung _ ¤	E;_J
 anzahlung dankend	5Im2
 anzahlung dankend erhalten	7Jm3
 anzahlung erhalten	3E4o
 anzahlung erhalten #	:H7i
 anzahlung eur	WBU9
-anzahlung haben	>Cd?
-anzahlung haben wir	>Cd?
+anzahlung haben	>Bd?
+anzahlung haben wir	>Bd?
 anzahlung ist	bEK;
 anzahlung vom	UH[:
 anzahlung vom #	UH[:
 anzahlung zero	+7t0
-anzahlung zero ¤	2>o5
+anzahlung zero ¤	2>o6
 ao	JE>b
-aoife	CAEb
+aoife	CAEa
 aov	[HR9
 août	T>ZA
 août #	-F?s
@@ -5236,13 +5252,13 @@ aperta	;=4n
 apertura	D@Fa
 apl	OG]:
 apl est	PH[=
-aplazada	CH1o
+aplazada	CH1p
 aplicada	8&~&
 aplicada :	<Bm3
 aplicada : #	>Ge=
 aplicada _ #	>Ge=
 aplicada _ a	K9i@
-aplicada _ ¤	GAj9
+aplicada _ ¤	HAj9
 aplicado	D?RX
 aplicado : #	GLd<
 aplicado _ de	QLV@
@@ -5251,11 +5267,11 @@ aplicado a	<F]I
 aplicado por	aH2g
 aplicado vale	QLV@
 aplicado vale de	QLV@
-aplicará	EKGa
+aplicará	EKFa
 aplicará _ recargo	MK<b
 aplicará un	MK<b
 aplicará un recargo	MK<b
-aportación	ML_@
+aportación	NL_@
 apotheek	B?Bd
 apoyo	?Dd>
 app	]8KP
@@ -5267,8 +5283,8 @@ apparaître	[ER9
 apparaître _ solde	[ER9
 apparaître un	[ER9
 apparaître un solde	[ER9
-apparecchio	^Y>@
-appartement	A>;m
+apparecchio	_Y>@
+appartement	A><m
 appartement #	BDFg
 appartient de	KIe;
 appeal	4gP:
@@ -5293,15 +5309,15 @@ appel non surtaxé	KC>_
 appelé	A>Bd
 apple	x3K%
 apple pay	g>O5
-appli	>]SF
+appli	>aSF
 appli :	EEbE
 appli : ¤	EEbE
-appli _ #	=BEc
-appli _ your	@IcC
+appli _ #	=BFc
+appli _ your	?IbC
 appli _ ¤	ECg?
 appli after	JN>c
 appli to	<GfC
-appli to your	@IcC
+appli to your	?IbC
 applicano	ML@^
 applicata	;Ek8
 applicati	LL@^
@@ -5363,17 +5379,17 @@ april noth	E^@K
 april's	KPf;
 aprile	]DR@
 aprile #	6DY]
-aprile _ #	0>9o
+aprile _ #	0=9p
 aprobada	q<#>
 aprobada en	>HGc
 aprobado	_GG@
 aprobar	6aa3
-aprè	K;^I
+aprè	K;_H
 aprè _ #	=B]Q
-aprè _ :	c;O,
-aprè _ date	=IaO
-aprè _ de	*EiG
-aprè _ du	=De>
+aprè _ :	c;O+
+aprè _ date	=I[O
+aprè _ de	*EhG
+aprè _ du	=Df>
 aprè _ paiement	hJ9H
 aprè _ payant	>Md=
 aprè ce	cH>K
@@ -5388,8 +5404,8 @@ aprè paiement	ZA[)
 aprè paiement :	jF1C
 aprè paiement de	4Jo4
 aprè règlement	W>NE
-aprè règlement :	XAR2
-aprè réception	?D]I
+aprè règlement :	XAR3
+aprè réception	?D]J
 aprè réception du	@Dh4
 aprè tier	>Md=
 aprè tier payant	>Md=
@@ -5408,7 +5424,7 @@ arbeitgeber :	>Ab@
 arbeitgeber : anna	>Ab@
 arbeitgeber _ anna	>Ab@
 arbeitgeber _ den	ZIX5
-arbeitgeber _ die	PE^6
+arbeitgeber _ die	PE^7
 arbeitszeit	>S:Z
 arbeitszeit #	C6@k
 arbeitszeit # std	E:Fg
@@ -5416,7 +5432,7 @@ arbeitszeit _ std	E:Fg
 arbitrio	BBFd
 arch	BCEa
 archiv	>n68
-archiv ne	Ea?F
+archiv ne	Ea@F
 archiva	EcB>
 archiva _ expediente	EcB>
 archiva el	EcB>
@@ -5431,24 +5447,24 @@ archivo no	He;B
 are	@9Ng
 are _ #	?Z<Z
 are _ a	<^Y;
-are _ at	JMAa
+are _ at	JM@a
 are _ be	@L[L
 are _ due	B:i:
 are _ enroll	>G^G
 are _ for	YM9[
-are _ from	:=l6
+are _ from	;=l6
 are _ in	]:TF
 are _ liable	@FbC
 are _ on	CHAb
 are _ up	?aT=
 are accept	COd;
 are charg	5<eP
-are charg in	:>k7
+are charg in	;>k7
 are enroll	gI9<
 are enroll in	gI9<
 are exempt	??c@
 are in	DJDb
-are includ	@LaE
+are includ	@LaD
 are made	E[U:
 are not	U9OQ
 are not enroll	>G^G
@@ -5456,9 +5472,9 @@ are now	4DcD
 are on	FJ@a
 are payable	?IYM
 are payable by	GMe;
-are payable in	GKAa
-are paying	^GL:
-are paying the	^GL:
+are payable in	GKAb
+are paying	^GL;
+are paying the	^GL;
 are requir	AOJa
 are requir to	AOJa
 are shown	YRS9
@@ -5469,8 +5485,8 @@ are to	@L[L
 are to be	@L[L
 are up	_FQ:
 are up to	_IR8
-are ¤	@ICe
-are ¤ #	@ICe
+are ¤	@HCf
+are ¤ #	@HCf
 area	CEHa
 aren't	?ANa
 around	UF=[
@@ -5497,19 +5513,18 @@ arriva	eA8K
 arriva solo	cG?B
 arrivata	=[8_
 arrive	8V,_
-arrivo	5bBH
+arrivo	5bCG
 art	>8?n
 art #	4<;s
 art # :	>I<i
 art _ :	>I<i
-articl	MM=b
+articl	MM>b
 article	<V6]
 article #	=V7[
 article # #	KBMa
 article _ #	KBLa
 artikel	=TXG
 arts	XDR:
-as _ #	QC@W
 as _ :	?BBe
 as _ as	C@WU
 as _ by	JKg8
@@ -5522,7 +5537,7 @@ as a	5fQ;
 as a courtesy	EdO8
 as a goodwill	BZT<
 as alway	[E@K
-as bill	I<j5
+as bill	I<j6
 as it	cKAA
 as it is	eLB:
 as of	6IX[
@@ -5531,14 +5546,14 @@ as payment	CBeE
 as soon	:C]P
 as soon as	:C]P
 as the	9bGL
-as usual	_G:J
+as usual	_G:K
 as you	SN9[
 as your	BFc@
 as your payment	DFe8
 ascenseur	=DCc
-ascensor	J5>f
+ascensor	J6>e
 ascensor #	;K>f
-ascensor no	BBbP
+ascensor no	BBaQ
 asegurado	4:p6
 asegurado :	8F_R
 asegurado : #	GNaD
@@ -5560,10 +5575,10 @@ asilo	V<<Q
 asistencia _ gratuita	EDb>
 asistencia jurídica	EDb>
 asistencia jurídica gratuita	EDb>
-ask	<K<k
+ask	<K<l
 ask _ bank	^LK=
 ask _ for	GhB>
-ask _ to	DG9i
+ask _ to	DG9h
 ask for	?:Fe
 ask us	ICAb
 ask you	Ag;L
@@ -5576,13 +5591,13 @@ asked _ to	?MDc
 asked for	WD:R
 asked us to	?MDc
 asociación	:h<A
-asociación de	@>?d
+asociación de	@=?d
 assegni	KFc9
 assegno	D7~"
 assegno _ ¤	QDa4
 assegno di	QDa4
 assegno di ¤	QDa4
-assegno tornato	BEa?
+assegno tornato	BEb?
 assemblea	<V:d
 assemblée générale	CEDa
 assenza	FCe?
@@ -5600,7 +5615,7 @@ assessment from	QGT;
 assessment from your	QGT;
 assessment is	BbBF
 assessment statement	GEEa
-assicurata	?BEc
+assicurata	?BFc
 assicurazione	^:T@
 assicurazione _ #	DHe;
 assicurazione _ pagato	dL<=
@@ -5617,7 +5632,7 @@ assolta	@EUS
 assunta	FBCb
 assuranc	??=d
 assurance	78Qg
-assurance _ :	@KaB
+assurance _ :	@KbA
 assurance nous	RLZ=
 assurantiebelast	CDBe
 assurantiebelast #	EEDb
@@ -5627,7 +5642,7 @@ assureur _ juridique	]KJ>
 assureur protection	]KJ>
 assureur protection juridique	]KJ>
 assuré	a^'N
-asume	^9MF
+asume	^9ME
 asume _ coste	bC?@
 asume el	bC?@
 asume el coste	bC?@
@@ -5635,7 +5650,7 @@ asume la	]?U4
 asunto	7>4m
 asunto :	;?5j
 así _ la	EFb?
-así que	?]VA
+así que	?]UA
 así que la	EFb?
 at #	@JBf
 at # #	9CZN
@@ -5644,14 +5659,14 @@ at # :	>NEg
 at _ #	:@WZ
 at _ %	?T>[
 at _ :	>NEg
-at _ bank	IO;f
+at _ bank	IO;e
 at _ branch	GM>b
 at _ by	aH?A
 at _ counter	_EX4
 at _ desk	T>TG
 at _ gate	HK=a
 at _ in	QFc9
-at _ moment	CMe=
+at _ moment	CNe=
 at _ of	eAE;
 at _ on	@IGb
 at _ post	DGo4
@@ -5659,13 +5674,12 @@ at _ request	CQ]<
 at _ shop	IN?_
 at _ the	<a]7
 at _ three	IMc>
-at _ time	@JVQ
+at _ time	?JVP
 at a	BI7h
 at and	CDc<
-at any	?HPY
+at any	?HPX
 at any branch	GM>b
 at any post	IIp1
-at any time	HKDa
 at check	VLV?
 at check in	VLV?
 at checkout	nG;4
@@ -5679,7 +5693,7 @@ at the counter	aEY2
 at the desk	T>TG
 at the end	aMAD
 at the gate	HK=a
-at the moment	CMe=
+at the moment	CNe=
 at the time	DNbC
 at time	eAE;
 at time of	eAE;
@@ -5696,9 +5710,9 @@ atenderá _ recibo	hG6B
 atenderá el	cH;E
 atenderá el recibo	cH;E
 atendió	>6Ua
-atentamente	?;@g
-atla	>@8h
-atraso	6Dk7
+atentamente	?;@h
+atla	?@8h
+atraso	6Dj7
 att	BEAa
 attach	4LSZ
 attach _ void	FFb@
@@ -5751,7 +5765,7 @@ attivi l'addebito	3H]S
 attivi l'addebito diretto	<JeD
 attivi la	DGbB
 attivi la domiciliazione	DGbB
-attivo	a4HG
+attivo	a5HG
 attivo _ #	NI@T
 attivo dal	>K@c
 atto	9B8n
@@ -5763,15 +5777,15 @@ attract interest	MM?_
 attract interest at	MM?_
 au # er	aLFB
 au # février	CHJa
-au # janvier	^D9H
+au # janvier	_D9H
 au _ automatique	6HfG
-au _ avant	EI?b
-au _ de	>f>O
+au _ avant	AJ<f
+au _ de	>f=O
 au _ des	@aM<
 au _ er	aLFB
 au _ fr	6Hg<
 au _ février	CHJa
-au _ janvier	^D9H
+au _ janvier	_D9H
 au _ le	EK?a
 au _ montant	WGa5
 au _ par	hB2O
@@ -5794,13 +5808,13 @@ au débit	YBT9
 au débit de	dK<D
 au débit du	bJ@B
 au débit préautorisé	;EcA
-au gardien	C9;h
+au gardien	C9<h
 au guichet	WAa:
 au lieu	UJa?
 au lieu de	UJa?
 au livreur	^CO8
 au locataire	U@Z9
-au logement	=DSX
+au logement	=DRX
 au loyer	C]J@
 au loyer de	C]J@
 au moin	KL>b
@@ -5812,7 +5826,7 @@ au prélèvement	DEe=
 au prélèvement automatique	6HfG
 au recouvrement	5Sj-
 au recouvrement de	EZS=
-au solde	Bb=@
+au solde	Bb=A
 au titre	Oc<?
 au titre des	BcB=
 au trésorier	9Gi>
@@ -5831,11 +5845,11 @@ aucun _ attendu	c_48
 aucun _ de	[IT2
 aucun _ enregistré	@>h8
 aucun _ n'est	AkK.
-aucun _ ne	15Bk
+aucun _ ne	14Bk
 aucun _ à	h@6=
 aucun avoir	ECcA
-aucun escompte	JEf:
-aucun escompte n'est	JEf:
+aucun escompte	JDf:
+aucun escompte n'est	JDf:
 aucun frai	GM?[
 aucun mandat	AKc<
 aucun paiement	aa:-
@@ -5854,12 +5868,12 @@ aucune somme	cH?B
 aucune somme à	cH?B
 auf	+dMR
 auf #	C8[S
-auf # ¤	E:aH
+auf # ¤	E:bH
 auf _ #	O_e-
 auf _ forderung	EUW6
 auf _ freigabe	<Cd?
 auf _ ist	8WB_
-auf _ konto	3;ZX
+auf _ konto	3;[W
 auf _ mahngebühr	I1o>
 auf _ rechnung	a?X8
 auf _ rückseite	O>WK
@@ -5868,13 +5882,15 @@ auf _ vom	LFd;
 auf _ wunsch	GEa?
 auf _ ¤	9bIA
 auf antrag	E>aD
-auf das	:VNN
+auf at	JLBa
+auf at #	JLBa
+auf das	:WNN
 auf das konto	BFd>
 auf de	58p1
 auf de #	58p1
 auf dem	P<PS
 auf dem konto	;DRX
-auf den	(aB[
+auf den	(aA[
 auf der	K3aG
 auf der rückseite	O>WK
 auf die	2a]4
@@ -5894,15 +5910,15 @@ auf sie	cA8T
 auf unser	<;7l
 auf unser konto	EF?c
 auf unsere	ID=e
-auf unserem	AD@e
-auf unserem konto	FFAb
-auf wunsch	8Es)
+auf unserem	AC@e
+auf unserem konto	FF@b
+auf wunsch	8Es'
 auf zero	<i7<
 auf zero ¤	<i7<
 aufbewahren	?4fF
 aufforderung	BE:g
 aufgehoben	*}N"
-aufgehoben die	Jd<B
+aufgehoben die	Id<B
 aufgehoben eine	Ha?H
 aufgehoben und	E7n6
 aufgerechnet	o793
@@ -5914,11 +5930,11 @@ aufs haus	<kA5
 aufschiebende	<;UT
 aufschiebende wirkung	<;UT
 aufsichtsrat	D@Bg
-auftrag	-Z:j
+auftrag	-Z:i
 auftrag _ ausgeführt	JcB:
 auftrag nicht	JcB:
 auftrag nicht ausgeführt	JcB:
-auftraggeber	49^Y
+auftraggeber	49^X
 auftraggeber :	C@9h
 auftraggeber bitte	JDa=
 auftragssumme	F?^O
@@ -5930,31 +5946,31 @@ august #	OB0a
 august # #	BHJb
 august _ #	AGEc
 augustu	5QcI
-aunque	A>aI
+aunque	@>aI
 auprè	=?RZ
-auprè du	FE:c
+auprè du	FE;c
 aus	aJR:
-aus _ #	B.fF
+aus _ #	A.fG
 aus _ abrechnung	0]_9
 aus _ erlassen	Ic=C
-aus _ jahresabrechnung	V=IQ
+aus _ jahresabrechnung	V=IR
 aus _ letzten	DBeA
 aus _ nicht	Ag>=
 aus _ rechnung	h;:H
-aus _ vorjahr	4@h=
+aus _ vorjahr	4@i<
 aus _ zero	):t<
-aus dem	a4V8
-aus dem vorjahr	4@h=
-aus der	LV@V
-aus der jahresabrechnung	V=IQ
+aus dem	a4V7
+aus dem vorjahr	4@i<
+aus der	LV@W
+aus der jahresabrechnung	V=IR
 aus dieser	eP5=
 aus dieser abrechnung	Eb?@
 aus dieser rechnung	h;:H
-aus es	aFI@
+aus es	aFH@
 aus früheren	5Fm=
 aus kulanz	+lP(
 aus kulanz erlassen	Ic=C
-aus unseren	CE<c
+aus unseren	BE<c
 aus vorjahr	f;F)
 aus wird	B;[P
 ausdruck	=l=2
@@ -5978,18 +5994,18 @@ ausgefüllt	;Ao2
 ausgefüllt _ an	CJaA
 ausgefüllt zurück	CJaA
 ausgefüllt zurück an	CJaA
-ausgeglichen	}:K"
+ausgeglichen	};K"
 ausgeschlossen	@JTR
 ausgestellt	5ja/
 ausgestellt bitte	GaCA
-ausgleich	NScA
+ausgleich	NSc@
 auslagen	a1:F
 ausscheiden	=Ef>
-aussi	?B5n
+aussi	?B6n
 austritt	>_X7
 auswei	AC@g
 auswei #	@CAf
-ausweis	B?c?
+ausweis	B?d>
 auszug	?BZX
 auszug aus	BCAb
 auszugleichen	4:aZ
@@ -6001,10 +6017,10 @@ authority _ ¤	EMCa
 authoriz	a;[<
 authoriz _ :	RFX9
 authoriz _ of	dLD=
-authoriz debit	SDc4
+authoriz debit	SDc3
 authoriz debit :	HG_<
 authoriz payment	cJI;
-authorize	9Lh>
+authorize	9Li>
 auto	=3Ji
 auto #	YE<O
 auto # #	aGFB
@@ -6040,20 +6056,21 @@ automatico su conto	kJ5J
 automatique	a?CF
 automatique !	@Ld;
 automatique : #	ONZ=
-automatique : non	4CUZ
+automatique : non	4CVZ
 automatique _ #	ZMV7
 automatique _ gagnez	@LPV
-automatique _ non	4CUZ
+automatique _ non	4CVZ
 automatique _ pas	eF<B
 automatique c'est	HJa;
 automatique et gagnez	@LPV
 automatique ne	eF<B
 automatique ne pas	eF<B
-automatiquement	hD@E
+automatiquement	hD@D
 automatisch	R@QK
 automatisch _ ?	GJd8
 automatisch _ van	WKZ=
-automatisch afschrijven	=KcD
+automatisch afschrijven	=KcE
+automatisch betalen	EJaC
 automatisch betalen ?	GJd8
 automatisch bezahlt	aM@D
 automatische _ :	8Fn1
@@ -6068,7 +6085,7 @@ automatische incasso krijgt	CMbA
 automatische incasso ¤	TK[8
 automobilistica	A=Ce
 automática	aE;N
-automáticamente	vK+9
+automáticamente	vK+:
 automáticamente _ su	hM7B
 automáticamente de	aNFA
 automáticamente de su	aOGB
@@ -6112,7 +6129,7 @@ autopay do	k<;/
 autopay do not	k<;/
 autopay is	U6OO
 autopay is off	*9[Q
-autopay is on	nB37
+autopay is on	nB36
 autopay off	.5p4
 autopay on	o?H.
 autopay payment	eKL8
@@ -6120,7 +6137,7 @@ autopay payment of	jL@8
 autopay schedul	lD18
 autopay schedul #	bH;@
 autopay schedul for	eG:>
-autopay will	VL^<
+autopay will	VL_<
 autopay will begin	GMaA
 autor	]@V4
 autorisation	aA;I
@@ -6157,7 +6174,7 @@ außerordentlich	=DAa
 av	:RGa
 av # #	KPV@
 av _ #	KPV@
-available	62<p
+available	62;p
 available in	FB?b
 available to	B8;g
 avance	T@]4
@@ -6165,28 +6182,28 @@ avance _ refusée	DEaA
 avance immédiate	VDU>
 avance immédiate refusée	DEaA
 avancer	aICE
-avant	=CP_
-avant _ #	:BUa
+avant	>CP_
+avant _ #	:CT]
 avant _ :	^N=F
 avant _ aucun	Ib@>
 avant _ date	;Kp6
 avant cette	9=gK
 avant l'échéance	J[?O
-avant la	:FeF
+avant la	:FeG
 avant la date	?Np3
-avant le	?AUX
-avant le #	:BWZ
+avant le	?BVX
+avant le #	:CV[
 ave	BIFa
-avec _ de	CD5l
+avec _ de	CD5k
 avec _ document	E=aF
 avec ce	HDq+
 avec la	DKaA
-avec le	U?:b
+avec le	U>:b
 avec vos	]8Z;
 avec vos document	E=aF
 avec votre	j=P0
 avenu	FcA;
-avenue	Cb@H
+avenue	Cb@I
 aver	bK@B
 averci	AH@a
 averci scelto	AH@a
@@ -6203,15 +6220,15 @@ avez déjà	W8D]
 avez déjà payé	^BM>
 avez déjà réglé	>=Ec
 avez enregistrée	O>Z@
-avez réglé	NBaC
-avez réglé entre	NBaC
+avez réglé	MBaC
+avez réglé entre	MBaC
 avez une	aGO9
 avez vous	<>m3
 avis	<JKX
 avis _ :	MM^=
 avis _ contravention	?O?a
-avis _ cotisation	Ha?Q
-avis _ est	W@>[
+avis _ cotisation	Ga?Q
+avis _ est	W@=[
 avis _ il	8h<?
 avis _ prélèvement	u>2#
 avis _ résiliation	JCb?
@@ -6219,7 +6236,7 @@ avis _ somm	?BPT
 avis d'échéance	)FTT
 avis de	aP%^
 avis de contravention	?O?a
-avis de cotisation	Ha?Q
+avis de cotisation	Ga?Q
 avis de prélèvement	u>2#
 avis de résiliation	JCb?
 avis des	?BPT
@@ -6227,18 +6244,18 @@ avis des somm	?BPT
 avis ne	?W7T
 aviso _ #	?B;f
 aviso _ cobro	=84k
-aviso _ corte	HJ@a
+aviso _ corte	GJ@a
 aviso _ de	n=15
-aviso _ pago	7;n4
+aviso _ pago	7;m4
 aviso de	8,Qc
 aviso de cobro	=84k
-aviso de corte	HJ@a
-aviso de pago	7;n4
+aviso de corte	GJ@a
+aviso de pago	7;m4
 aviso previo	m;2:
 avoid	NB3f
 avoir	MkJ&
-avoir #	OE[:
-avoir # à	OE[:
+avoir #	NE[:
+avoir # à	NE[:
 avoir _ #	8MJ[
 avoir _ a	9l:=
 avoir _ av	IcA<
@@ -6258,7 +6275,7 @@ avoir n a	Le@?
 avoir n av	IcA<
 avoir partiel	LCb>
 avoir pour	C?g=
-avoir sur	=G_G
+avoir sur	=G_F
 avoir sur facture	@Ga<
 avoir total	-t61
 avoir total sur	:iC:
@@ -6281,7 +6298,7 @@ avviso _ #	77@u
 avviso _ e	G6p6
 avviso _ in	FdD=
 avviso _ pagamento	50[Q
-avviso _ scadenza	SV9L
+avviso _ scadenza	SU9M
 avviso annulla	J9i=
 avviso annulla e	J9i=
 avviso annullato	Fg<<
@@ -6289,7 +6306,7 @@ avviso annullato in	FdD=
 avviso del	?@Dc
 avviso di	F5Qa
 avviso di pagamento	50[Q
-avviso di scadenza	SV9L
+avviso di scadenza	SU9M
 avviso pagopa	W=V<
 avviso pagopa #	DHHa
 avviso risultano	V@T;
@@ -6307,32 +6324,32 @@ ayuda a la	>HSV
 ayuntamiento	eE1W
 ayuntamiento _ el	fB>>
 ayuntamiento _ esta	dF<C
-ayuntamiento _ la	QAa<
+ayuntamiento _ la	QAa;
 ayuntamiento asume	];U5
 ayuntamiento asume el	bC?@
-ayuntamiento asume la	QAa<
-ayuntamiento de	U.:g
-az	R57_
+ayuntamiento asume la	QAa;
+ayuntamiento de	T/:h
+az	S57_
 az #	YB?L
 azienda	>MFZ
-aziendale	P>ZM
-azul	@GVX
+aziendale	P>YM
+azul	@GVW
 año	>EIc
 año _ #	?K?g
 años	D>8h
-aún	,9w2
+aún	,9w3
 aún _ ha	FAf8
 aún no	=<k:
 aún no ha	FAf8
-b	BGGf
-b #	XD5Z
+b	BGGe
+b #	XD6Z
 b :	>H;j
 b : #	DI?d
-b _ #	IC8i
+b _ #	HC8i
 b _ :	/;n7
 b _ withheld	KJ[?
 b _ ¤	DODa
-b f	AGcA
+b f	BGcA
 b premium	KJ[?
 b premium withheld	KJ[?
 b v	aa9:
@@ -6345,24 +6362,24 @@ baas betaalt	ZFL<
 baas betaalt de	ZFL<
 back	F>N_
 back _ #	;W<a
-back _ the	?GTT
-back _ your	aE^7
-back by	HKDb
+back _ the	?HUT
+back _ your	aE_7
+back by	HKDa
 back from	cGP<
 back from your	cGP<
 back on	@EEd
-back the	bJ>G
+back the	bJ>F
 back to	;I]N
 bacs	o'77
 bad	<<6p
-badge	O@bC
+badge	O@bD
 badge _ désactivé	CKaC
 bags	:E@h
-bailleur	MfC7
+bailleur	MfC8
 bailleur :	BDcA
 bailleur : #	BDcA
 bailleur _ #	BDcA
-bailleur et	cK>D
+bailleur et	cK=D
 bailleur renonce	>g<:
 bain	>FIe
 baja	.hFJ
@@ -6373,7 +6390,7 @@ baja _ impago	K=c@
 baja _ la	>i<B
 baja _ última	IFdA
 baja a	D^?T
-baja comunicada	JDg6
+baja comunicada	JDg7
 baja de	K_:a
 baja el	<aKG
 baja el #	Gf6K
@@ -6385,7 +6402,7 @@ baja por impago	K=c@
 baja tramitada	@<XV
 baja tramitada última	IFdA
 bajío	DDBa
-bakker	@<Eb
+bakker	A<Eb
 bal	b.Y=
 bal _ f	aAR:
 balanc	8B?m
@@ -6398,7 +6415,7 @@ balance :	=:b@
 balance : ¤	C@9k
 balance _ #	"Cab
 balance _ :	o>X"
-balance _ after	ZNU>
+balance _ after	ZNT>
 balance _ by	?c;A
 balance _ due	E?LZ
 balance _ forward	S=WE
@@ -6409,14 +6426,14 @@ balance _ nil	fa,<
 balance _ now	DKh9
 balance _ on	QLa6
 balance _ pay	f9H5
-balance _ payable	[>Y3
+balance _ payable	[>Z2
 balance _ to	5@l6
 balance _ you	hK?3
 balance _ zero	W<>^
 balance _ ¤	OEAa
 balance after this	WI8V
 balance after your	SIT9
-balance before	>E^I
+balance before	>E_H
 balance brought	3@dH
 balance brought forward	3@dH
 balance by	BJ:k
@@ -6426,12 +6443,12 @@ balance clear by	@d@<
 balance due	c,S=
 balance due #	7N=n
 balance due :	nBZ"
-balance due after	ZNU>
+balance due after	ZNT>
 balance due ¤	fE6W
 balance for	CM?d
 balance forgiven	>h79
-balance forward	3?m<
-balance forward ¤	3?m<
+balance forward	4?m<
+balance forward ¤	4?m<
 balance from	<JNX
 balance in	<Cd?
 balance is now	DKh9
@@ -6451,22 +6468,22 @@ balance too	?Hk5
 balance too low	?Hk5
 balance zero	N;a+
 balance ¤	B:Md
-balance ¤ #	"CfZ
-balance ¤ zero	R>B_
+balance ¤ #	"BfZ
+balance ¤ zero	R>A_
 balie	a<T?
 balie _ #	pG,?
 balie te	4Jp3
 banca	X>YE
 banca _ #	]@9K
 banca _ ha	CKg:
-banca _ la	fH?5
+banca _ la	fH?4
 banca _ non	eK>C
 banca a	RGY8
 banca ci	?JaC
 banca con	SNR;
 banca e	>Kl3
-banca il	V>RJ
-banca il #	X@:N
+banca il	V=RJ
+banca il #	X@9N
 banca l'addebito	cL>C
 bancair	=;S[
 bancair _ changé	ECb>
@@ -6487,7 +6504,7 @@ bancaire le	aLFB
 bancaire le #	aLFB
 bancaire ou	>KWQ
 bancaire ou par	BMj4
-bancaire refusée	>He:
+bancaire refusée	>He;
 bancaria	h=P;
 bancaria #	9Gn2
 bancaria :	P?KT
@@ -6502,19 +6519,19 @@ bancaria non attiva	1HSW
 bancarie	?>Pa
 bancario	_3X@
 bancario finanziario	?B@c
-banco	]3SJ
+banco	]3SI
 banco :	cBX1
 banco ;	@LbF
-banco _ #	T8PM
+banco _ #	T8PL
 banco _ :	DIe:
 banco _ devolvió	;HYX
 banco _ devuelto	8H[S
 banco _ día	aKD@
-banco _ el	Db5S
+banco _ el	Db5Q
 banco _ enero	_DU<
 banco _ este	aH@H
 banco _ ha	6=XV
-banco _ no	D@aH
+banco _ no	D@_H
 banco _ siempre	bCC@
 banco a	iJ8=
 banco atenderá	aK?H
@@ -6531,7 +6548,7 @@ banco me	?Eg=
 banco no	Y;]5
 banco nos	3=TZ
 banco nos ha	7>VW
-banco para	7@W[
+banco para	7@Wa
 bancomat	b<LF
 bancomat _ reception	UJf8
 bancomat in	RIe9
@@ -6545,7 +6562,7 @@ band	<<Ci
 band d	EDIc
 banda	Y<W6
 bank	P<UW
-bank #	_@4J
+bank #	_@4K
 bank # #	YC;M
 bank :	DDdD
 bank _ #	O<[H
@@ -6565,12 +6582,12 @@ bank _ pay	aNM?
 bank _ scannen	DH7f
 bank _ to	:IT[
 bank _ within	LMg9
-bank _ ¤	HOf;
-bank a ¤	HOf;
+bank _ ¤	HOf<
+bank a ¤	HOf<
 bank account on	bLG@
 bank again	^K<L
 bank and	HNb>
-bank app	CG6g
+bank app	CG6h
 bank app scannen	DH7f
 bank detail	?DHa
 bank draft	k7Z,
@@ -6579,13 +6596,13 @@ bank draft do	f=B;
 bank gelieve	KN^?
 bank gestorneerd	AKdB
 bank has	BLAb
-bank hat	<IM[
+bank hat	<IMZ
 bank hat die	=JQW
 bank heeft	3>fN
 bank heeft de	=HUX
 bank mandate	V>a.
 bank nicht	<Eh<
-bank on #	@H]Q
+bank on #	@H^Q
 bank on or	HN<a
 bank op	SI_@
 bank op #	SI_@
@@ -6628,13 +6645,13 @@ banker's order	aIN8
 bankgebühr	E@RW
 bankomat	h@5F
 banksia	FDHb
-bankspesen	JEb<
-bankverbindung	8;U[
-banque	M@QQ
+bankspesen	JEa<
+bankverbindung	8;T[
+banque	M@QR
 banque _ a	ZIS<
 banque _ le	VHV;
 banque _ refusé	LM;^
-banque _ versera	eK?=
+banque _ versera	eK?>
 banque a	LL;^
 banque a refusé	LM;^
 banque compte	@MF^
@@ -6643,7 +6660,7 @@ banque le	:HFb
 banque le #	:HFb
 banque nous	^>X.
 banque nous a	ZIS<
-banque nous versera	eK?=
+banque nous versera	eK?>
 banque à	NI[@
 baobab	EBDa
 bar	U0XG
@@ -6653,14 +6670,14 @@ bar : #	aJDA
 bar _ #	aAN<
 bar _ am	lMD4
 bar _ danke	WHT@
-bar _ kassa	MAa7
+bar _ kassa	MAa8
 bar _ mit	:GXQ
 bar bezahlen	=KPX
-bar bezahlt	|D?"
-bar bezahlt #	aER/
+bar bezahlt	|D>"
+bar bezahlt #	aEQ/
 bar bezahlt am	lMD4
 bar erhalten	uB4%
-bar oder	1GcH
+bar oder	1GdH
 bar oder mit	:GXQ
 barn	@@>f
 barra	@FMY
@@ -6669,6 +6686,8 @@ base	,V6]
 base #	@GKg
 base all'isee	>e8=
 base imponible	D@Fb
+based	C@Ad
+based on	C@Da
 basislastschrift	jB<6
 basislastschrift _ #	bHE>
 basislastschrift mandat	_GF?
@@ -6676,7 +6695,7 @@ basisschool	>>@g
 basisschool de	>>@g
 basisverzeker	><Ga
 basso	9>j=
-basta	H7L]
+basta	H7Ka
 batteri	JF?a
 battery	AEFa
 bau	[DU<
@@ -6691,13 +6710,13 @@ be _ against	?FaD
 be _ at	0ILd
 be _ automatically	G<[L
 be _ away	KI?_
-be _ before	>LXP
+be _ before	?LXP
 be _ debit	_MV<
 be _ first	KNa=
 be _ for	.OaX
 be _ from	YH^:
 be _ if	DJbD
-be _ in	V7-f
+be _ in	V7.f
 be _ off	JB7d
 be _ on	lHG:
 be _ our	=GAg
@@ -6707,7 +6726,7 @@ be _ the	JJAb
 be _ this	FbB<
 be added	EG8d
 be added to	aN>L
-be cancell	CBm;
+be cancell	DBm:
 be cancell if	NLl3
 be charg	v^B)
 be charg for	D_[6
@@ -6746,7 +6765,7 @@ be settl	%Fw<
 be settl by	&I{/
 be taken automatically	9A_W
 be taken on	kJ6<
-be used	?Cj:
+be used	?Bj:
 be used for	?Bi:
 be waiv	DDc@
 be withdrawn	cKJ9
@@ -6755,15 +6774,15 @@ beanstandungen	FAn0
 beantragen	HG9f
 beat	>@>g
 beatriz	B:<h
-beca	W3c1
+beca	W3c2
 beca _ #	Y;d0
 beca _ :	aKK:
-beca _ comedor	NFY:
-beca de	NFY:
-beca de comedor	NFY:
+beca _ comedor	NFY9
+beca de	NFY9
+beca de comedor	NFY9
 beca denegada	@Db>
-beca no	JLh8
-because	7:Ef
+beca no	JLg9
+because	7:Ff
 bed	SD[?
 bed :	XG]5
 bed _ #	5Jg<
@@ -6773,7 +6792,7 @@ bedanken _ schon	>Jc?
 bedanken uns	Z@X9
 bedanken uns für	dA=@
 bedanken uns schon	>Jc?
-bedankt	Z0_;
+bedankt	Z0^;
 bedankt !	@Cy"
 bedankt _ de	EH@c
 bedankt _ uw	T>QN
@@ -6784,13 +6803,13 @@ bedankt voor uw	T>QN
 bedenktijd	9fY.
 bedenktijd opgezegd	E]J@
 bedrag	DDfF
-bedrag :	5DQX
+bedrag :	5DRW
 bedrag : ¤	9EXO
 bedrag _ #	15Ub
 bedrag _ de	RKX<
-bedrag _ geïncasseerd	aLEF
+bedrag _ geïncasseerd	aLEG
 bedrag _ niet	7BQa
-bedrag _ nog	HEa;
+bedrag _ nog	HEa<
 bedrag _ nu	BDb?
 bedrag _ onder	@@j<
 bedrag _ ontvangen	bK3S
@@ -6807,7 +6826,7 @@ bedrag _ wij	aGBF
 bedrag _ zero	rH.:
 bedrag _ ¤	2<YS
 bedrag af	lI87
-bedrag automatisch afgeschreven	BNaF
+bedrag automatisch afgeschreven	BNaG
 bedrag blijft	DKc>
 bedrag er	9IeA
 bedrag gaat	^C1[
@@ -6816,7 +6835,7 @@ bedrag graag voor	GLg5
 bedrag in	_M>O
 bedrag is	[;SA
 bedrag is nu	BDb?
-bedrag niet	:DRZ
+bedrag niet	:DQZ
 bedrag niet van	CLaD
 bedrag nog	CN@a
 bedrag op	_L@E
@@ -6824,19 +6843,19 @@ bedrag over	7>Hc
 bedrag rond	<L_Z
 bedrag rond de	@MaH
 bedrag staat	-<v0
-bedrag staat nog	HEa;
+bedrag staat nog	HEa<
 bedrag te	=@O]
 bedrag van	:U[L
 bedrag van uw	EGi3
-bedrag van ¤	@CTY
+bedrag van ¤	@CTZ
 bedrag voor	PJ=]
 bedrag wordt	bIK@
-bedrag wordt geïncasseerd	aLEF
+bedrag wordt geïncasseerd	aLEG
 bedrag wordt niet	>Gg<
 bedrag wordt van	aN?L
 bedrag zelf	>J^L
 bedrag ¤	g0IH
-bedrag ¤ #	81aK
+bedrag ¤ #	81_K
 bedrag ¤ zero	rH.:
 bedragen	/dCL
 been	UT?S
@@ -6859,7 +6878,7 @@ been added	]GK:
 been approv	<?Bg
 been cancell	9bW4
 been charg	a[I-
-been charg to	aJF?
+been charg to	aJE?
 been credit	<[ZC
 been credit in	>aFN
 been debit	cIA?
@@ -6870,8 +6889,8 @@ been made	@J;c
 been paid	S9GU
 been paid and	aC=E
 been paid please	QJf6
-been receiv	I:]O
-been replac by	CU]=
+been receiv	I:]N
+been replac by	CU]<
 been set	aFBL
 been set against	aFBL
 been settl	_?Q@
@@ -6896,7 +6915,7 @@ before # january	FY:X
 before # march	<Kk5
 before _ #	OG>a
 before _ april	GcB=
-before _ february	SH=W
+before _ february	SH>W
 before _ first	FOa@
 before _ invoice	ASZ?
 before _ is	KOb?
@@ -6907,10 +6926,10 @@ before the	>ScA
 before the first	FOa@
 before then	GD>c
 before this	8Ak5
-before you	?EBc
+before you	>EAc
 befreiender	IIa?
 befreiender wirkung	IIa?
-befreit	?]Y?
+befreit	?]Z?
 befreit _ von	GEc=
 befreit nicht	GEc=
 befreit nicht von	GEc=
@@ -6920,19 +6939,19 @@ befreiung _ rundfunkbeitrag	FDj4
 befreiung von	A^P<
 befreiung von der	A^P<
 beförderungsentgelt	9]PD
-begin	8BEh
+begin	8BFg
 begin #	AEBg
-beginn	O?<a
+beginn	O?;a
 beginsaldo	@7aI
 beginstand	HG@a
 beginstand _ eindstand	HG@a
 begint	@B7i
 begleichen	L?SS
-begleichen _ bitte	@GNV
+begleichen _ bitte	@GOV
 begleichen _ die	HLd>
 begleichen _ direkt	aFR.
 begleichen sie	:DZO
-begleichen sie bitte	@GNV
+begleichen sie bitte	@GOV
 begleichen sie die	HLd>
 begleicht	gJ9F
 beglichen	dX?0
@@ -6941,7 +6960,7 @@ beglichen _ dank	RIR?
 beglichen _ überweisen	cF?=
 beglichen am	Af30
 beglichen am #	Af30
-beglichen bitte	eF><
+beglichen bitte	eF>=
 beglichen bitte überweisen	cF?=
 beglichen vielen	RIR?
 beglichen vielen dank	RIR?
@@ -6964,23 +6983,22 @@ behandlungskosten	1CT^
 beheer	Y>KJ
 beheerder	Z>>K
 behind	LA4g
-bei	07mS
+bei	07mR
 bei _ abholung	ZH^5
 bei _ am	3CbX
 bei _ antragstellung	eD;>
-bei _ bank	ZM@W
 bei _ berechnen	EK?a
-bei _ bis	FM8i
-bei _ bitte	KI<d
-bei _ buchung	]?P9
+bei _ bis	FM9i
+bei _ bitte	JI=d
+bei _ buchung	]?P:
 bei _ des	BAaB
-bei _ durch	dFV/
-bei _ eingegangen	KG@_
-bei _ innerhalb	MNe9
+bei _ durch	dFU/
+bei _ eingegangen	JG@_
+bei _ innerhalb	MNe:
 bei _ ist	TAd*
 bei _ krankenkasse	HMb?
 bei _ mit	_KI9
-bei _ nicht	4IhA
+bei _ nicht	4IhB
 bei _ stet	LKb?
 bei _ vorgelegten	aF@G
 bei _ zahlung	CL;e
@@ -6992,11 +7010,11 @@ bei bankeinzug	GHg5
 bei den	Y^A:
 bei der abholung	ZH^5
 bei der antragstellung	eD;>
-bei der buchung	]?P9
+bei der buchung	]?P:
 bei der überweisung	IM?a
 bei entlassung	XJQ=
-bei erteiltem	;JI]
-bei ihrer	^>IQ
+bei erteiltem	;IJa
+bei ihrer	^>IP
 bei lieferung	bG8A
 bei mir	FK:e
 bei rückfragen	GB7h
@@ -7004,10 +7022,10 @@ bei teilnahme	@LbC
 bei teilnahme am	@LbC
 bei uns	Q7QS
 bei uns ist	TA]4
-bei verspäteter	DG<c
+bei verspäteter	DG<d
 bei verspäteter zahlung	FM?a
 bei zahlung	>JYM
-bei zahlung bis	MN<d
+bei zahlung bis	NN=c
 bei zahlungsverzug	BFAc
 bei zahlungsverzug berechnen	EK?a
 bei überweisung	GIm5
@@ -7016,17 +7034,17 @@ beihilfe und	<GMY
 beihilfestelle	LaS3
 beiliegend	c>2^
 beiliegendem	;?<j
-beiliegenden	?AMY
-beiliegender	6?^M
-beim	a=P@
+beiliegenden	?ALY
+beiliegender	6?]M
+beim	a<PB
 beim zusteller	V@[2
 being	WB3[
 beitrag	OT4_
-beitrag #	4OZN
+beitrag #	4PZN
 beitrag :	AJ>e
-beitrag _ #	JR4b
+beitrag _ #	IQ4c
 beitrag _ :	NH<a
-beitrag _ bis	LKe>
+beitrag _ bis	LKe=
 beitrag _ dem	@LI_
 beitrag _ ist	F?ZK
 beitrag _ nicht	B[a0
@@ -7034,14 +7052,14 @@ beitrag _ sie	aG>Z
 beitrag _ von	iA>4
 beitrag _ wir	K@YN
 beitrag für	TQ6W
-beitrag für #	@ZHN
+beitrag für #	@ZHM
 beitrag nicht	;BOZ
-beitrag von	EE:g
-beitrag von #	WF=a
+beitrag von	EF:g
+beitrag von #	VF<a
 beitrag von dem	@LI_
 beitrag wird	b[;5
 beitrag wird von	eDAD
-beitragsbescheid	20k8
+beitragsbescheid	20k9
 beitragseinzug	Z?;Z
 beitragsforderung	>h99
 beitragsfrei	-~/"
@@ -7056,7 +7074,7 @@ beitragsrechnung vom #	AZ:Q
 beitragsrechnung zur	C>7g
 beitragsrückerstattung	MAa6
 beitragssatz	<@;i
-beitragsservice	A<=d
+beitragsservice	@<=d
 beiträge	=2]V
 beiträge ab	=J]R
 beiträge sind	[AZ6
@@ -7070,7 +7088,7 @@ bel ons	>@Ae
 belast	x.21
 belast _ de	NLa>
 belast _ leidingwater	>H?g
-belast _ ¤	eJ:A
+belast _ ¤	eJ9A
 belast met	ZN@T
 belast op	FH=f
 belast op leidingwater	>H?g
@@ -7085,8 +7103,8 @@ belastet _ #	o?16
 belastet am	i>3=
 belastet am #	i>3=
 belastet werden	@HMX
-belastingaangifte	<f:@
-belastingdienst	5OPX
+belastingaangifte	=f:@
+belastingdienst	5OOX
 belastingen #	F@Dd
 belastingkantoor	B>?f
 belastung	r.Y4
@@ -7095,38 +7113,38 @@ belastung _ bitte	=Ek4
 belastung _ konto	bM@A
 belastung _ lsv	aC@F
 belastung erfolgt	bKBD
-belastung ihre	kG>5
+belastung ihre	kG=5
 belastung ihre konto	bM@A
 belastung per	cF9@
 belastung per #	cH8@
 belastungsdatum	bDE;
-belastungsermächtigung	=Dt*
-beleg	-k=K
+belastungsermächtigung	=Ds*
+beleg	-j>J
 beleg _ #	=eB<
 beleg _ den	JDa=
 beleg _ ihre	@ASW
 beleg für	=<_K
 beleg für den	JDa=
 beleg für ihre	@ASW
-beleg gs	?bC@
-beleg gs #	?bC@
+beleg gs	?aC@
+beleg gs #	?aC@
 belegart	6o82
 belegart :	6o82
 belege	IG<b
 belege können	JH>a
 belkosten	YJT4
 bell	?;:k
-bellen	0;Cn
-bellinzona	9GGg
+bellen	0;Co
+bellinzona	8GGg
 belmarez	XIR?
-below	:5pB
+below	:5oC
 below _ #	?LCb
-below _ return	JNa@
-below and return	JNa@
+below _ return	JNb@
+below and return	JNb@
 below are	[BY?
 below was	=Ke?
 belt	;;cJ
-ben	;::j
+ben	;:9j
 benali	CBCb
 beneficio	aEP>
 benefit	R6]G
@@ -7138,15 +7156,15 @@ bent	TKV>
 bent _ niet	hR/<
 bent _ ons	]@T8
 bent _ ¤	8]8a
-bent met	6Fj9
+bent met	6Fj:
 bent ons	[OP<
 bent ons niet	jS5)
-bent ons ¤	;G?f
+bent ons ¤	:G?f
 bent u	N<Da
 bent u ons	]@T8
 bequem	/A^Y
 bequem per	;H>d
-bequem von	<Hk,
+bequem von	<Gj-
 bequeme	DGa>
 bequeme _ !	DGa>
 bequeme lastschriftverfahren	DGa>
@@ -7164,13 +7182,13 @@ bereikbaar _ werkdagen	KJ>c
 bereikbaar op	KJ>c
 bereikbaar op werkdagen	KJ>c
 bereit	X/f7
-bereit _ :	HEd/
+bereit _ :	HEd0
 bereit _ abschläge	:Fv,
 bereit _ am	_E:D
 bereit _ haben	D:]K
 bereit _ zero	8EgD
 bereit abgezogen	,7dU
-bereit beglichen	g?E5
+bereit beglichen	g?E6
 bereit bezahlt	[>T6
 bereit bezahlt :	MMZ7
 bereit geleistete	7CUP
@@ -7181,7 +7199,7 @@ bereit gezahlte	>Er.
 bereit gezahlte abschläge	CGl4
 bereit im	DRY9
 berekend	<a^)
-bergsig	CEIa
+bergsig	CDIa
 bericht	;>2n
 bernasconi	;:Ga
 beroep	9QXK
@@ -7192,7 +7210,7 @@ berth #	DIHa
 berufsgenossenschaft	^;O?
 berücksichtigt	5;j:
 berücksichtigt werden	HLh6
-bescheid	+aMU
+bescheid	+aMV
 bescheid #	KE?d
 bescheid _ #	=OTQ
 bescheid _ aufgehoben	Gh:7
@@ -7205,11 +7223,12 @@ bescheid ist aufgehoben	JbC:
 bescheid vom	=PUM
 bescheid vom #	>QVK
 bescheid wird	KR[:
-bescheid über	5[:a
+bescheid wurde	H^D@
+bescheid über	5[:_
 beschikk	3UHU
 beschikk _ #	Ba<B
-beschlossen	DDAa
-beschouwen	CeAC
+beschlossen	DD@a
+beschouwen	CeAD
 besprochen	dA6J
 besso	>IIc
 best	8>:j
@@ -7223,14 +7242,14 @@ besteht weiter	F<g;
 bestell	Ne5K
 bestell !	?G9e
 bestell _ niet	7Fm8
-bestell is	]Z9B
-bestell niet	>DWU
+bestell is	]Z9C
+bestell niet	>DVU
 bestell nog	7Fm8
 bestell nog niet	7Fm8
 bestellt	<?;j
 bestellung	@J[N
 bestellung #	@D@b
-bestemd	Ei=;
+bestemd	Ei<;
 besten	=?-n
 besten dank	?D1i
 bestimmt	XT9M
@@ -7247,8 +7266,8 @@ betaal _ factuur	GKa?
 betaal _ gemakkelijk	@MaF
 betaal _ het	E;eC
 betaal _ ideal	IMh7
-betaal _ met	GKi2
-betaal _ via	?HbA
+betaal _ met	GKi1
+betaal _ via	?HcA
 betaal aan	<HJ^
 betaal aan de	<HJ^
 betaal deze	;WQM
@@ -7262,7 +7281,7 @@ betaal voortaan gemakkelijk	@MaF
 betaald	V5VJ
 betaald # #	aM8W
 betaald # van	II]9
-betaald :	]FP.
+betaald :	]FO.
 betaald : ¤	UGS2
 betaald ? dan	KGfB
 betaald _ #	RA-i
@@ -7281,7 +7300,7 @@ betaald _ zero	'HxH
 betaald _ ¤	UGS2
 betaald bancontact	^>O@
 betaald bij	rB0.
-betaald dan	EEcD
+betaald dan	EEcC
 betaald dan kunt	EEe?
 betaald de	EJd8
 betaald door	dH@>
@@ -7305,7 +7324,7 @@ betaaldag	=I@e
 betaaldatum	3@@i
 betaaldatum #	BLFa
 betaaldatum _ #	?L?g
-betaalde	U<TC
+betaalde	U<SC
 betaalde _ #	=HaA
 betaalde termijnbedragen	2JXO
 betaalde termijnbedragen :	2JXO
@@ -7327,7 +7346,7 @@ betaalt _ een	?JBb
 betaalt _ garage	RHW<
 betaalt _ het	9Iq.
 betaalt _ niet	0DId
-betaalt _ nog	JOa@
+betaalt _ nog	JO_@
 betaalt _ rechtstreek	aECF
 betaalt _ reken	dE>?
 betaalt _ te	JN?a
@@ -7349,12 +7368,12 @@ betaalt het	BFf8
 betaalt niet	fG@G
 betaalt niet via	/L_Q
 betaalt nog ¤	IKi2
-betaalt ons	nC?1
+betaalt ons	nB?1
 betaalt u	.GV^
 betaalt u de	LLi3
 betaalt u het	CKo3
 betaalt u niet	?F9g
-betaalt u nog	JOa@
+betaalt u nog	JO_@
 betaalt u te	JN?a
 betaalt uw	TM_5
 betaalt uw werkgever	=Mk6
@@ -7370,7 +7389,7 @@ betaalwijze :	cBT:
 betaalwijze : automatische	lN6C
 betaalwijze : domiciliër	aLCB
 betaalwijze : incasso	mM62
-betaalwijze : machtig	iK<6
+betaalwijze : machtig	iJ<6
 betaalwijze : overboek	AKaD
 betaalwijze : overschrijv	+AYS
 betaalwijze : paypal	^EJ4
@@ -7378,7 +7397,7 @@ betaalwijze : zelf	@Kc<
 betaalwijze _ automatische	lN6C
 betaalwijze _ domiciliër	aLCB
 betaalwijze _ incasso	mM62
-betaalwijze _ machtig	iK<6
+betaalwijze _ machtig	iJ<6
 betaalwijze _ overboek	AKaD
 betaalwijze _ overschrijv	+AYS
 betaalwijze _ paypal	^EJ4
@@ -7388,11 +7407,11 @@ betal :	RD_7
 betal : #	DJfI
 betal : contant	SLV8
 betal : ¤	0Ms7
-betal _ #	L<]G
+betal _ #	L<aG
 betal _ :	gHF-
 betal _ contant	SLV8
 betal _ de	6AjG
-betal _ deze	c6LA
+betal _ deze	c6KA
 betal _ domiciliër	dK@?
 betal _ hartelijk	SMR;
 betal _ incasso	hKB-
@@ -7404,7 +7423,7 @@ betal _ probeer	?JaC
 betal _ reken	>Jc@
 betal _ wij	<JUQ
 betal _ zero	mN4C
-betal _ ¤	=Ho*
+betal _ ¤	=Go*
 betal afgebroken	3Cl7
 betal brengen	GL3j
 betal brengen wij	GL3j
@@ -7415,7 +7434,7 @@ betal in	=Ji9
 betal is	R2>b
 betal is nog	BMj3
 betal is ontvangen	eNC7
-betal met	=HJZ
+betal met	<HJZ
 betal mislukt	;Jh:
 betal nodig	G^G@
 betal nog	=LSU
@@ -7423,8 +7442,8 @@ betal nog niet	BLaC
 betal ontvangen hartelijk	SMR;
 betal op	@GNY
 betal op reken	>Jc@
-betal rekenen	GLf;
-betal rekenen wij	GLf;
+betal rekenen	HLf;
+betal rekenen wij	HLf;
 betal uit	aF=M
 betal van	S6b7
 betal van #	cEG7
@@ -7440,16 +7459,15 @@ betal zero	_@U0
 betal ¤	uL)B
 betal ¤ zero	mN4C
 betala	@D@b
-betalen :	R<PM
-betalen : #	;M]H
-betalen : ¤	U@UD
+betalen :	Q<PM
+betalen : #	;M]G
 betalen ?	<EcF
 betalen ? regel	HLa>
 betalen ? vul	FKc9
-betalen _ #	"%pO
+betalen _ #	"'oQ
 betalen _ :	?N@d
 betalen _ de	?CLZ
-betalen _ het	DHk1
+betalen _ het	DHk0
 betalen _ op	@CJ]
 betalen _ patiënt	cBQ%
 betalen _ regel	HLa>
@@ -7458,25 +7476,26 @@ betalen _ uw	;DfC
 betalen _ verreken	RFX:
 betalen _ vul	FKc9
 betalen _ zero	pj"6
-betalen _ ¤	^?S?
+betalen _ ¤	^?S@
 betalen als	>D[L
 betalen bedrag	a>KI
 betalen bij	8=n6
 betalen domiciliër	f?=C
 betalen door	Z?KJ
 betalen door patiënt	cBQ%
-betalen dus	>FbO
+betalen dus	=FbO
 betalen in	BM?c
 betalen met	:Mn2
 betalen na	dDE6
 betalen na verreken	RFX:
 betalen tegen	=H=f
-betalen voor	@G5l
+betalen voor	@H1q
+betalen voor #	IN;e
 betalen vóór	AF9l
-betalen vóór #	DI@e
+betalen vóór #	DIAd
 betalen zero	ga,6
-betalen ¤	RaJ9
-betalen ¤ #	""|?
+betalen ¤	SaJ9
+betalen ¤ #	""|>
 betalen ¤ zero	pj"6
 betalingen	>;^K
 betalingsachterstand	;9UW
@@ -7507,47 +7526,47 @@ betrachten sie	>aML
 betrachten sie dies	A6UU
 betrachten sie diese	LJb@
 betrachten sie unsere	Jf:A
-betrag	[9OP
+betrag	[:OP
 betrag #	.<Gi
-betrag # ¤	>IOV
-betrag :	';cS
-betrag : #	*Bp:
+betrag # ¤	>IPV
+betrag :	';bR
+betrag : #	)Bm=
 betrag _ #	:MaH
 betrag _ ab	cKE>
 betrag _ abgebucht	eG?A
 betrag _ an	_ML<
 betrag _ bei	X@Y6
-betrag _ bis	EJ;f
+betrag _ bis	DJ:f
 betrag _ den	DAe:
 betrag _ der	ELa?
 betrag _ dieser	aL?L
 betrag _ durch	T;S=
 betrag _ eingezogen	hI8=
 betrag _ erhalten	Z@EL
-betrag _ eur	_D5U
+betrag _ eur	_C5U
 betrag _ in	XAT6
 betrag _ konto	_K>M
-betrag _ liegt	JNw)
+betrag _ liegt	JNv)
 betrag _ mit	mE0C
 betrag _ nicht	/cK^
-betrag _ offen	:Gj7
+betrag _ offen	:Gj8
 betrag _ per	bKB>
 betrag _ sie	lH2G
 betrag _ von	ZGa,
 betrag _ weiterhin	D>dA
 betrag _ wir	SW(W
-betrag _ zum	SJ5g
-betrag _ ¤	iC2V
+betrag _ zum	SJ5h
+betrag _ ¤	iC2U
 betrag abgebucht	@Ld<
 betrag am	aLAE
-betrag auf	GL;e
+betrag auf	GL<d
 betrag bei	ADe=
 betrag bereit	dJ=?
-betrag bis zum	FL7j
-betrag bitte	8GVW
+betrag bis zum	FL7k
+betrag bitte	7GT[
 betrag dankend	a@@H
 betrag dankend erhalten	Z@EL
-betrag eur	790m
+betrag eur	790n
 betrag für	P>e-
 betrag haben	bZ.:
 betrag haben wir	^[0<
@@ -7556,9 +7575,9 @@ betrag in den	XKX?
 betrag ist durch	T;S=
 betrag ist nicht	Ci7:
 betrag nach	OH[<
-betrag nicht	+]c9
+betrag nicht	+]b9
 betrag nicht von	HLj0
-betrag sind	FEAa
+betrag sind	FE@a
 betrag von	YX;N
 betrag von #	WZ6Q
 betrag von ihrem	UNW@
@@ -7568,7 +7587,7 @@ betrag wird mit	eK<H
 betrag wird nicht	3KcR
 betrag wurde	iB7C
 betrag zahlen	CDaC
-betrag zero	zB'/
+betrag zero	zB'.
 betrag zero ¤	pF09
 betrag ziehen	MI?X
 betrag ziehen wir	MI?X
@@ -7576,14 +7595,14 @@ betrag zu	_H<S
 betrag zwischenzeitlich	KDbD
 betreff	:C9k
 betreff :	:C9k
-betreft	<=8m
+betreft	<=8n
 betreft :	=C:i
 betreibung	3Z[:
 betreibung wird	99l0
 betreibung zurückgezogen	Bd;=
-betrieb	A@Cc
+betrieb	@@Cc
 betriebskosten	:?aM
-betriebskostenabrechnung	:C^]
+betriebskostenabrechnung	:C^^
 betriebskostenabrechnung #	CDFc
 betriebskostenabrechnung # #	EGHa
 betriebskostenabrechnung _ #	EGHa
@@ -7601,12 +7620,12 @@ beugel van sem	]EW=
 beurt	3ECj
 bewaar	3CS[
 bewaar _ bon	@@Aa
-bewaar _ deel	J;bA
+bewaar _ deel	J;bB
 bewaar _ gedeelte	G7f?
 bewaar deze	:89i
 bewaar deze bon	@@Aa
-bewaar dit	?Q_+
-bewaar dit deel	J;bA
+bewaar dit	?Q_,
+bewaar dit deel	J;bB
 bewaar dit gedeelte	G7f?
 bewahren	ICAa
 bewahren sie	ICAa
@@ -7636,10 +7655,10 @@ bezahlt _ visa	iNA7
 bezahlt am	EC+b
 bezahlt am #	CD.b
 bezahlt haben	:@hA
-bezahlt ist	EJaD
+bezahlt ist	EKaD
 bezahlt mit	sH2/
 bezahlt mit girocard	dL@A
-bezahlt per	hFC5
+bezahlt per	hFB5
 bezahlt und	=KPX
 bezahlt wir	aJ@D
 bezahlt wir freuen	aJ@D
@@ -7649,7 +7668,7 @@ bezahlung	O;aH
 bezahlung bei	BHn2
 bezeichnung	5A9k
 bezirk	X9Y;
-bezirksgericht	@DDa
+bezirksgericht	@DEa
 bezirksschornsteinfeger	@=<g
 bezoek	C[>V
 bezorgd	HLCa
@@ -7657,6 +7676,7 @@ bezorger	a8^)
 bezwaar	1a]:
 bezwaar _ betekent	A>XP
 bezwaar _ de	=Ef;
+bezwaar _ geeft	HDaA
 bezwaar _ kan	HL@b
 bezwaar _ moet	LKd5
 bezwaar _ ongegrond	C>LY
@@ -7665,6 +7685,7 @@ bezwaar is ongegrond	C>LY
 bezwaar maakt moet	LKd5
 bezwaar maken	=:XV
 bezwaar maken betekent	A>XP
+bezwaar maken geeft	HDaA
 bezwaar ongegrond	F<i6
 bezwaar schort	C@MY
 bezwaar schort de	C@MY
@@ -7685,8 +7706,8 @@ biasca	?BCb
 biblioteca	AAFa
 bic	:?<j
 bici	?C9j
-bieden	[IR=
-bieden we	[IR=
+bieden	[IR>
+bieden we	[IR>
 bien	V)9m
 bien _ la	cK=@
 bien _ le	aIK9
@@ -7721,7 +7742,7 @@ bij _ volgende	HLb@
 bij _ zorgverzekeraar	V9HR
 bij afhal	8>WO
 bij afhalen	cHK7
-bij aflever	Z?U5
+bij aflever	[?U5
 bij automatische	<Mf?
 bij automatische incasso	<Mf?
 bij betal	<GK]
@@ -7744,11 +7765,11 @@ bij ons	c6:S
 bij oplever	?KaA
 bij opname	AGf3
 bij te	;<Gc
-bij te betalen	A;Af
-bij u	8YO[
+bij te betalen	A;Ae
+bij u	7YO[
 bij u in	?_FR
 bij uw	R-WL
-bij uw betal	;G;g
+bij uw betal	;G:g
 bij uw verzekeraar	VKS9
 bij uw zorgverzekeraar	V9HR
 bijbetal	gD@9
@@ -7759,11 +7780,13 @@ bijbetalen	[CQ-
 bijbetalen :	DDd8
 bijbetalen : ¤	DDd8
 bijbetalen _ ¤	DDd8
-bijdrage	C+RZ
+bijdrage	D,SY
+bijdrage :	SK9_
+bijdrage : ¤	SK9_
 bijdrage _ #	<K?g
 bijdrage _ dit	WCV7
-bijdrage _ ingehouden	aM@K
-bijdrage _ ¤	ZH9a
+bijdrage _ ingehouden	bM@K
+bijdrage _ ¤	YI7[
 bijdrage voor	SB]5
 bijdrage voor dit	WCV7
 bijdrage wlz	^K@H
@@ -7775,30 +7798,29 @@ bildung und teilhabe	dFB;
 bill #	<DEa
 bill :	P5_A
 bill : nil	RBX9
-bill _ #	"aAZ
+bill _ #	"aAY
 bill _ :	/B>q
-bill _ a	9;bN
+bill _ a	9;cM
 bill _ and	NS_3
 bill _ are	BbB?
 bill _ at	K@]I
 bill _ been	_Z8>
 bill _ bill	H7aN
 bill _ for	Gb>J
-bill _ from	2dEU
+bill _ from	2dET
 bill _ full	bGBD
 bill _ hold	FAe9
 bill _ insurance	L;]L
-bill _ is	aE?W
+bill _ is	aE@W
 bill _ issu	Jc?;
-bill _ it	@]V:
+bill _ it	@]U;
 bill _ medicare	aG@C
 bill _ nil	RBX9
-bill _ not	G@K[
+bill _ not	G@KZ
 bill _ now	BHaG
-bill _ on	GSa>
 bill _ our	CIf;
 bill _ paid	a?M7
-bill _ pay	I?VR
+bill _ pay	I?VQ
 bill _ the	?SUM
 bill _ this	Z1ZA
 bill _ to	8WUN
@@ -7808,6 +7830,8 @@ bill _ you	AKe5
 bill _ zero	<bF7
 bill _ ¤	N9UL
 bill as	HLb=
+bill based	D@J[
+bill based on	D@J[
 bill but	?@i7
 bill come	>JaH
 bill date	/;=q
@@ -7820,30 +7844,31 @@ bill for this	h==8
 bill from	>NaE
 bill has	Od;N
 bill has been	Tf8>
-bill in	e;Q3
+bill in	e;Q2
 bill in full	bGBD
-bill is not	G@K[
+bill is not	G@KZ
 bill is now	BHaG
 bill it	]]:A
 bill keep	Ff;K
 bill look	F^?K
-bill medicare	WAQ?
+bill medicare	WAR>
+bill medicare and	SBT@
 bill no	aP5R
 bill no #	@_:J
-bill not	BWT5
+bill not	BWU3
 bill number	=N<a
 bill number #	DR>Z
 bill of	?J=f
-bill on	>@gF
+bill on	>?gF
 bill on hold	FAe9
 bill paid	<Nf?
 bill patient	9Be=
 bill pay	EIa@
-bill payment	=HTa
+bill payment	=HUa
 bill period	DFFa
-bill please	RVM:
+bill please	RVM9
 bill please pay	KHf?
-bill replac	H=i<
+bill replac	G=j;
 bill replac the	J>e@
 bill the	VXY;
 bill to	v9=1
@@ -7853,7 +7878,7 @@ bill to the	aLAB
 bill total	S@U7
 bill total ¤	S@U7
 bill until	DLaC
-bill was	QMZ8
+bill was	QM[8
 bill was paid	a@R7
 bill was ¤	>F^H
 bill withdrawn	1d[&
@@ -7865,24 +7890,25 @@ bill yourself	@EQT
 bill zero	JJc=
 bill ¤	:]KK
 bill ¤ zero	<bF7
-bill's	=GKa
+bill's	=GLa
 biller	;CDh
 biller #	AGHb
+billet	[DX@
 billete	[l12
 bimestre	G2Ho
 bin	9R>c
 bin clean	WLa9
-binnen # uur	B@aC
-binnen _ #	<GVU
+binnen # uur	B@_C
+binnen _ #	<GVV
 binnen _ bedenktijd	Fa?F
 binnen _ maanden	GH9f
 binnen _ monat	JK=c
 binnen _ tagen	ECe?
-binnen _ uur	B@aC
+binnen _ uur	B@_C
 binnen _ weken	FH@e
 binnen _ werkdagen	AG@b
 binnen _ wochen	IN;d
-binnen de	9[QK
+binnen de	9[RJ
 binnen de #	CMaA
 binnen de bedenktijd	Fa?F
 binnen drie	GJ<c
@@ -7890,10 +7916,10 @@ binnen eine	JK=c
 binnen eine monat	JK=c
 binnen en	aF;S
 binnen is	7CbM
-binnen vier	GM;d
+binnen vier	GM<d
 binnen vier wochen	JN?a
-binnen vierzehn	HEf:
-binnen vierzehn tagen	HEf:
+binnen vierzehn	HEf9
+binnen vierzehn tagen	HEf9
 binnen zijn	@F[O
 bins	?A=i
 biotonne	=89g
@@ -7902,45 +7928,43 @@ bird	EABa
 bis	><Gl
 bis #	FBGa
 bis # #	BIBg
-bis # :	AMBe
+bis # :	AMBf
 bis # auf	KK>d
-bis # bei	KKAa
 bis # eur	C=h9
-bis # gewähren	NO>b
+bis # gewähren	NO>a
 bis # mit	JN@a
-bis # märz	HLh6
+bis # märz	HKi6
 bis # ohne	LM?a
 bis # zu	FDcA
 bis :	@L5l
 bis : #	@L5l
-bis _ #	;BKg
-bis _ :	AMBe
+bis _ #	<BJg
+bis _ :	AMBf
 bis _ auf	KK>d
-bis _ bei	KKAa
-bis _ ende	:DaJ
+bis _ ende	:DaI
 bis _ eur	C=h9
-bis _ gewähren	NO>b
+bis _ gewähren	NO>a
 bis _ januar	MM@_
 bis _ mit	JN@a
-bis _ märz	HLh6
-bis _ nicht	IF=c
+bis _ märz	HKi6
+bis _ nicht	IE=c
 bis _ ohne	LM?a
 bis _ pay	GK7i
-bis _ zahlung	LMi6
+bis _ zahlung	LMi5
 bis _ zu	FDcA
 bis cancel	IG?_
 bis cancel #	IG?_
 bis ende januar	MM@_
-bis freitag #	MM@a
+bis freitag #	MM@b
 bis heute	@?UR
-bis pay	CK3r
-bis pay #	EL6n
-bis spätesten	JJ<c
-bis spätesten #	LN?a
-bis zum	6CTY
-bis zum #	9CUU
+bis pay	CK5q
+bis pay #	EL7n
+bis spätesten	KJ=b
+bis spätesten #	LN@_
+bis zum	6CSY
+bis zum #	9DUU
 bis zum ende	;D]I
-bis zum pay	KM:e
+bis zum pay	KM:d
 biscuit	6A;m
 bise	=<@g
 bisher	#6Y_
@@ -7951,29 +7975,29 @@ bit	TD:^
 bite	:F?j
 bite _ :	BIDb
 bitte	9Q]P
-bitte _ #	7=Ha
+bitte _ #	8=Hb
 bitte _ angeben	G=;f
 bitte _ anpassen	?Hj5
 bitte _ bar	)3v,
 bitte _ betrag	DDaE
 bitte _ bezahlen	GaN;
 bitte _ das	BGe<
-bitte _ der	CIe@
+bitte _ der	CIeA
 bitte _ die	GaY3
 bitte _ einzahlen	aIG=
 bitte _ gegenstandslo	F:WQ
 bitte _ ihre	E?aD
 bitte _ kopie	KFd:
-bitte _ mehr	Bb>G
+bitte _ mehr	Bb=G
 bitte _ mit	CA@c
 bitte _ qr	?Ig;
 bitte _ und	B@f=
 bitte _ uns	JNc=
 bitte _ wir	BHb?
 bitte _ zahlen	X=TL
-bitte _ zum	=HN[
+bitte _ zum	=IK]
 bitte _ überweisen	u?6;
-bitte _ überweisung	C>i<
+bitte _ überweisung	C>h<
 bitte abtrennen	FAe:
 bitte abtrennen und	FAe:
 bitte als gegenstandslo	F:WQ
@@ -7987,8 +8011,8 @@ bitte bei	HGaC
 bitte betrachten	Kf:?
 bitte betrachten sie	Kf:?
 bitte bezahlen sie	LLaB
-bitte bis	?HSW
-bitte bis zum	>KOX
+bitte bis	@HPZ
+bitte bis zum	>KL[
 bitte den	99K_
 bitte die	9>VS
 bitte diesen	DDaE
@@ -8000,17 +8024,17 @@ bitte für ihre	E?aD
 bitte gleichen	>Bd@
 bitte gleichen sie	>Bd@
 bitte in	8Fi9
-bitte mit	?FMZ
+bitte mit	?FNY
 bitte nicht	jV=*
 bitte nicht bezahlen	Pc.@
 bitte nicht einzahlen	cO6G
-bitte nicht mehr	Bb>G
+bitte nicht mehr	Bb=G
 bitte nicht überweisen	x>.<
-bitte noch	BKaF
+bitte noch	BKaG
 bitte nur diese	LAaG
 bitte selber	DCf;
-bitte selbst	7GNa
-bitte selbst zahlen	CJg:
+bitte selbst	7GN[
+bitte selbst zahlen	CJg;
 bitte sorgen	aB;L
 bitte sorgen sie	aB;L
 bitte stet	IF?b
@@ -8019,16 +8043,16 @@ bitte vernichten	;iG.
 bitte vernichten sie	Ic@>
 bitte wegwerfen	DbL4
 bitte zahlen	@V?b
-bitte zahlen sie	@W=d
-bitte zum	@E7i
-bitte zum #	@E7i
+bitte zahlen sie	@W=e
+bitte zum	?E7i
+bitte zum #	?E7i
 bitte überweisen der	EIc?
 bitte überweisen wir	BHb?
 bitte überweist	LNaC
 bitten	8EM]
 bitten um	HK8e
 bitten wir	IKb=
-bizum	P3h<
+bizum	P3h;
 bizum _ #	M9d6
 bizum _ completado	<@e:
 bizum _ del	LJ?b
@@ -8048,7 +8072,7 @@ bizum no	<=n.
 bizum no completado	<@e:
 bizum no me	KGf7
 bizum recibido	uG/-
-black	@ADb
+black	@@Db
 blad	?AFi
 blad #	AHKb
 blad # van	AHKb
@@ -8056,19 +8080,19 @@ blad _ van	AHKb
 blanc	DCGa
 blatt	<[BZ
 blatt #	>@Jg
-bleiben	,)mB
-bleiben #	9Cm7
-bleiben # ¤	9Cm7
+bleiben	+)nB
+bleiben #	9Cn5
+bleiben # ¤	9Cn5
 bleiben _ #	:1h@
-bleiben _ ¤	9Cm7
-bleibt	@%gJ
+bleiben _ ¤	9Cn5
+bleibt	A%gI
 bleibt _ #	GI<d
 bleibt _ offen	dG:J
 bleibt _ zu	eF:N
 bleibt bestehen	B:h8
 bleibt der	EIn2
 bleibt die	?;eA
-bleibt ein	=FRX
+bleibt ein	<ESW
 bleibt fällig	<8~"
 bleibt nicht	mB1J
 bleibt nicht offen	dG:J
@@ -8079,7 +8103,7 @@ blijft bestaan	G;^G
 blijft niet	hH3E
 blijft niet over	hH3E
 blijft staan	75aL
-blijft u	BIj5
+blijft u	BIi5
 blijft verschuldigd	9#~)
 blijft voor	:ET]
 blijven	5>bK
@@ -8095,11 +8119,11 @@ blood	E>Ic
 blue	==9l
 bluey	EDCa
 board	396x
-boat	:HAi
+boat	;HAi
 body	CB>d
 body corporate	DCCa
 boedel	[?[6
-boek	_C7S
+boek	_C7R
 boeken	V<PI
 boekhoud	<b?A
 boete	9cO@
@@ -8115,7 +8139,7 @@ bogotá	B@Da
 boiler	c;AK
 boiler service	aDBB
 bois	M27d
-boleta	AaIA
+boleta	AaIB
 boleta _ #	4^MG
 boleta _ fue	cF<D
 boleta del	=cO5
@@ -8123,36 +8147,35 @@ boleta del #	=cO5
 boleta ya	cF<D
 boleta ya fue	cF<D
 bolletta #	A@@d
-bolletta :	g?8W
-bolletta _ #	1O5h
-bolletta _ :	VAZ@
+bolletta :	g?8X
+bolletta _ #	0O4h
 bolletta _ a	^=IH
 bolletta _ annullata	6fFK
-bolletta _ chiusura	JIg9
-bolletta _ da	JD^<
-bolletta _ di	AKaC
+bolletta _ chiusura	JIf9
+bolletta _ da	JD]<
+bolletta _ di	AKaD
 bolletta _ domiciliata	S?Z;
 bolletta _ e	C=gC
-bolletta _ il	@BGe
+bolletta _ il	@BFe
 bolletta _ luce	cI<B
-bolletta _ non	cO;E
+bolletta _ non	cO;F
 bolletta _ pagata	_>V6
 bolletta _ va	^?G<
 bolletta _ ¤	<DP[
-bolletta _ è	+:{3
-bolletta ancora	<Ee?
+bolletta _ è	+:{4
+bolletta ancora	<Ee@
 bolletta annulla	DAaJ
 bolletta annulla e	DAaJ
-bolletta da	@@h4
+bolletta da	@Ah4
 bolletta della	cI<B
 bolletta della luce	cI<B
-bolletta di	9YZF
-bolletta di chiusura	JIg9
-bolletta domiciliata	v:1.
+bolletta di	9Y_?
+bolletta di chiusura	JIf9
+bolletta domiciliata	v:1/
 bolletta già	dKB7
 bolletta già pagata	dKB7
-bolletta n	2O9a
-bolletta n #	7U=]
+bolletta n	2O9b
+bolletta n #	6U=]
 bolletta non	G7k+
 bolletta non domiciliata	=De?
 bolletta non pagata	HCaE
@@ -8165,7 +8188,7 @@ bolletta resta da	EKaE
 bolletta stimata	HYN@
 bolletta va	?JaG
 bolletta va pagata	?JaG
-bolletta è	iY0:
+bolletta è	iY/:
 bolletta è annullata	6fFK
 bollette	(:gN
 bollette _ :	5BaM
@@ -8185,7 +8208,7 @@ bollettino di	;;TW
 bollettino non	ZaF4
 bollettino non più	La@B
 bollettino non è	]FK=
-bollettino postale	5G]N
+bollettino postale	5G]O
 bollo	/TWN
 bollo _ #	;g-I
 bollo _ zero	14u-
@@ -8212,27 +8235,27 @@ bonificación _ %	<kA1
 bonificación del	GcL7
 bonificación del #	GcL7
 bonificación por	BAg:
-bonificado	:k:2
-bonificado _ #	:k:2
-bonificado al	:k:2
-bonificado al #	:k:2
-bonificamo	KNh6
-bonificamo el	KNh6
+bonificado	9k:2
+bonificado _ #	9k:2
+bonificado al	9k:2
+bonificado al #	9k:2
+bonificamo	KNg6
+bonificamo el	KNg6
 bonifici	jB;7
 bonifico	.;a]
 bonifico _ entro	DMe<
-bonifico _ il	9G6p
+bonifico _ il	9G6o
 bonifico _ la	0MoF
 bonifico _ non	?Ke:
 bonifico _ rid	AKk2
 bonifico _ saldo	dN<L
-bonifico _ è	QLa5
+bonifico _ è	QL]5
 bonifico a saldo	dN<L
 bonifico bancario	4IZO
 bonifico del	_GP0
 bonifico del #	_GP0
-bonifico entro	CK6n
-bonifico entro il	DK=f
+bonifico entro	DK6n
+bonifico entro il	DK>f
 bonifico per il	=J@d
 bonifico per la	0MoF
 bonifico ricorrente	UMY6
@@ -8240,9 +8263,9 @@ bonifico sdd	=Kh6
 bonifico sdd non	?Ke:
 bonjour	F9Ck
 bonne	A_S>
-bonne année	EF>c
+bonne année	EF>d
 bonne arrive	?h>8
-bono	[WZ5
+bono	[W[5
 bono _ #	h<I6
 bono _ :	9Fo0
 bono de	a@R;
@@ -8254,14 +8277,14 @@ bonu _ :	=B<f
 bonu _ applicato	^NK7
 bonu sociale	F=ZL
 bonu sociale applicato	^NK7
-book _ #	3ACt
+book _ #	4ACt
 book _ on	IgG8
 book for	BGHa
 bookkeep	E?Ea
 booster	>F=g
 booster due	BL?b
 boot	BCAc
-bordereau	Ad>@
+bordereau	Ac>A
 borehole	GECa
 borg	c4CF
 borg _ niet	KJk5
@@ -8286,7 +8309,7 @@ boursier	>_M<
 bovenstaand	RGY9
 bovenstaand bedrag	RGY9
 bovenstaande	D?=f
-bowl	9>[R
+bowl	9>[Q
 bowl club	<?aO
 box	W41e
 box #	:B>k
@@ -8304,7 +8327,7 @@ branch #	CEDe
 brandl	^:8_
 brandstof	?<]O
 brandt	<<Bn
-brauchen	_=FK
+brauchen	_=FL
 brauchen _ nicht	XF?V
 brauchen _ zu	aDJ?
 brauchen nicht	eDD=
@@ -8320,16 +8343,16 @@ brengen wij ¤	IL4j
 brest	7KLj
 bridge	7C@i
 brief	4K1p
-brief _ u	Hg>H
+brief _ u	Hg?H
 brief is	Fa<F
 briefje	M^>L
 bright	CBCa
 bring	-:Ra
 bring _ account	8EWQ
-bring a	EF9f
+bring a	EG9f
 bring it	FLFa
-bring the	?GaD
-bring your	:EYN
+bring the	>GaD
+bring your	:EYO
 bring your account	:E[L
 bringen	=CAd
 bris _ glace	aKR;
@@ -8338,10 +8361,10 @@ bris de glace	aKR;
 british	DIHb
 broadband	8:K_
 broadband :	KDc?
-broken	DE@b
+broken	CE@b
 broker	DCAb
 bronze	DFGa
-brother	>>?j
+brother	>>@j
 brought	#7Y]
 brought _ :	7Fl7
 brought _ ¤	CGd;
@@ -8350,13 +8373,14 @@ brought forward :	7Fl7
 brought forward ¤	CGd;
 brouillon	;z-.
 brutto	16RZ
-brändli	BBEc
+brändli	BAEc
 brömmelkamp	WC@U
 bso	CB:e
 btw	0.Kw
 btw #	GF7l
 btw # %	GF7l
 btw _ ¤	8>dF
+btw nummer	FMHa
 btw verlegd	8:dJ
 btw vrijgesteld	H>;g
 buchen	ZBb0
@@ -8366,8 +8390,8 @@ buchen _ wie	fL<=
 buchen _ wieder	<Ld@
 buchen den	jIB9
 buchen den betrag	gID<
-buchen nicht	=FVO
-buchen nicht ab	=FVO
+buchen nicht	=EVO
+buchen nicht ab	=EVO
 buchen wir	MCf7
 buchen wir die	<KdA
 buchen wir wie	fL<=
@@ -8383,9 +8407,9 @@ build society	?IYV
 build society to	COaH
 building	ZB@S
 buiten	-;hU
-buiten _ bundel	<MPY
+buiten _ bundel	<MOY
 buiten de	2<lF
-buiten de bundel	<MPY
+buiten de bundel	<MOY
 buitenland	9;S[
 bulb	HKDa
 bulk	i5B9
@@ -8397,7 +8421,7 @@ bulk bill to	aG@C
 bulletin _ dessou	aGO=
 bulletin ci dessou	aGO=
 bulletin qr	GD>a
-bundel	<MPY
+bundel	<MOY
 buon anno	DJ9g
 buona	4<^S
 buone	?FF_
@@ -8421,13 +8445,13 @@ burial	EABc
 bursar	BADe
 bursary	ZA:U
 bus	O=4c
-bus #	<EGb
+bus #	<DGb
 busines	R8EZ
 busines _ before	IMc>
 busines day	@NYR
 busines days before	IMc>
 busse	Da;D
-busta	^?AP
+busta	^>AP
 busta _ la	;IeL
 busta paga	_AN2
 busta paga la	;IeL
@@ -8435,42 +8459,42 @@ busy	CCDa
 busy bees	CCDa
 but	*2cY
 but _ bank	?MRY
-but _ still	KLc;
-but _ the	E?aE
+but _ still	KLc<
+but _ the	D?aE
 but not	E@aE
-but not the	E@bD
+but not the	E@aD
 but the	;J^M
 but your	=MQa
 but your bank	?MSX
 butti	,lL<
 butti pure	6h??
-butti via	DbD=
+butti via	DbC=
 button	DAFb
 bußgeld	?Q_?
 bußgeldstelle	<=[Z
 bv	98;m
-by #	9HLl
+by #	9HKm
 by # april	>K4v
-by # august	GM8j
+by # august	GM8i
 by # dec	GH>c
 by # feb	AJ<m
-by # february	7J9}
-by # jan	>M-z
-by # january	=KLg
-by # june	;@p4
+by # february	8J8~
+by # jan	>M.z
+by # january	=KKh
+by # june	=Ao5
 by # march	=I4s
 by :	ID,n
-by : #	4K7u
+by : #	4K7t
 by _ :	KGa?
 by _ april	>K4v
 by _ at	fJW.
-by _ august	GM8j
-by _ bank	.EhJ
+by _ august	GM8i
+by _ bank	.EiJ
 by _ before	>Lk4
 by _ card	aM>M
 by _ committee	GaU7
 by _ credit	aGK9
-by _ date	>I^L
+by _ date	>I^K
 by _ debit	eGO;
 by _ dec	GH>c
 by _ denplan	YJU:
@@ -8479,15 +8503,15 @@ by _ due	IMaA
 by _ employer	fMC:
 by _ ending	kKG3
 by _ feb	@J<n
-by _ february	7J9}
+by _ february	8J8~
 by _ invoice	EaEG
-by _ jan	>M-z
-by _ january	=JKh
-by _ june	;@p4
-by _ landlord	dK;D
+by _ jan	>M.z
+by _ january	=KKi
+by _ june	=Ao5
+by _ landlord	dK;C
 by _ march	=I4s
 by _ method	EOc?
-by _ mortgage	hH:>
+by _ mortgage	gH:>
 by _ no	^j8.
 by _ on	aaN8
 by _ or	<HcF
@@ -8495,7 +8519,8 @@ by _ order	iGR*
 by _ owner	GKn3
 by _ to	=KZP
 by _ under	^8]7
-by _ ¤	H?1i
+by _ with	SH]@
+by _ ¤	H?1j
 by adjustment	?h?7
 by another	EOc?
 by another method	EOc?
@@ -8505,12 +8530,12 @@ by bpay	aL?Q
 by card :	<Nq*
 by card at	iL;9
 by card ¤	*K<s
-by cash	MOe=
-by cash or	MOe=
+by cash	MOd=
+by cash or	MOd=
 by check	;KUZ
 by cheque	9KdD
 by council	@eB=
-by credit	Z[H<
+by credit	Z[I<
 by credit card	[OQ=
 by customer	GEc=
 by direct	eGO;
@@ -8519,8 +8544,8 @@ by february	3H@s
 by february #	3H@s
 by fri	LL?a
 by fri #	LL?a
-by friday	@EN]
-by friday #	FI3q
+by friday	@EO]
+by friday #	FI3r
 by insurance :	_NJ:
 by invoice	Es+3
 by invoice #	Gf;=
@@ -8529,45 +8554,45 @@ by jan	BK7l
 by jan #	BK7l
 by january	<G=k
 by january #	<G=k
-by mail	?GRT
+by mail	?GSS
 by march	GNGa
 by march #	GNGa
 by medicare	eE=F
-by medicare no	eHD7
+by medicare no	eHD8
 by mistake	8k<>
 by mistake please	DaEA
 by patient	WM]9
 by payer	J;g@
 by phone	RBb>
 by phone #	aMAA
-by policyholder	HMe;
-by policyholder :	HMe;
+by policyholder	GMe<
+by policyholder :	GMe<
 by post	AB5n
 by stand	aJV4
 by stand order	aJV4
 by telephone	FJbA
 by the #	9DEk
 by the committee	GaU7
-by the date	CIaG
+by the date	DIaG
 by the due	IMaA
 by then	>D5n
 by us	AM?b
 by vhi	aEAA
 by visa	dKB=
-by you	D=Fa
+by you	E=G_
 by your	]AX=
-by your bank	.EhJ
+by your bank	.EiJ
 by your denplan	YJU:
 by your employer	fMC:
-by your landlord	dK;D
-by your mortgage	hH:>
+by your landlord	dK;C
+by your mortgage	gH:>
 bénéficiaire	W@<a
 bénéficiez	>Xa@
 bücher	2KgP
 büro	@?<g
 c	CJCd
 c #	6UMT
-c # #	>DVY
+c # #	=DVY
 c # is	FBg8
 c _ #	N;Fc
 c _ :	d@1E
@@ -8589,22 +8614,22 @@ c'è _ da	g7>G
 cabin	;I>h
 cabinet	S6VN
 cabinet votre	INb=
-cada	S@?^
+cada	S@>^
 cada mes	mJ89
 cada vecino	>JaK
-cadastrale	@FCa
-cadeau	cXN-
+cadastrale	AGCa
+cadeau	cXN,
 cadeau abonnement	h=D3
 cadeaubon	V2b8
-cadeaubon _ het	e@<>
+cadeaubon _ het	e@=>
 cadeaubon _ nog	XCQ;
 cadeaubon dekt	YDW<
 cadeaubon verzilverd	XCQ;
 cadeaubon verzilverd nog	XCQ;
 caducada	;Af8
-caducado	=Jk<
+caducado	=Jk=
 caducado y	JMaB
-caf	T8[C
+caf	U8[C
 cahier	<FO[
 cahier de	@HQW
 caisse #	eG?>
@@ -8623,7 +8648,7 @@ caja el #	bKD?
 cajero	3CcL
 cajero o	<KXW
 cak	?aZ:
-cak _ de	DaZ6
+cak _ de	DaY6
 cake	CCFa
 calculée	DK?b
 calendario	6>7p
@@ -8632,29 +8657,29 @@ call #	EDl7
 call # #	5Eo:
 call _ #	2>q;
 call _ automat	NOd;
-call _ charge	EU^;
+call _ charge	EU];
 call _ with	KOaA
-call _ you	JH>e
+call _ you	JH=e
 call _ your	ZW>H
 call _ ¤	?D?c
-call from	aJ@F
+call from	aJ@G
 call off	JgB7
 call our	NOd;
 call our automat	NOd;
 call out	;PIX
-call out charge	EU^;
+call out charge	EU];
 call the	KJ@^
 call to	@DR[
 call us	:J_K
 call us with	KOaA
 calle	@DFc
-calle _ #	AFIc
+calle _ #	AFId
 calloway	AA?g
 callum	CAEe
-cambia	76eY
+cambia	76dZ
 cambiar	=SEZ
 cambiar la	HOaA
-cambie	EFj5
+cambie	EGj5
 cambio	Z'XI
 cambio #	iH2;
 cambio :	gLC7
@@ -8662,78 +8687,78 @@ cambio : #	gLC7
 cambio _ #	aIAA
 cambio de	6=5p
 came	=;Hf
-came _ ¤	FI?d
+came _ ¤	EI?d
 came to	HJAa
 came to ¤	HJAa
 camera	<;@h
 camp	M:4g
 camper	>C?f
-campo	<B=i
+campo	:?;k
 campu	=C6i
 campu _ #	DH?c
 can	@CR^
 can _ cancell	OOi7
 can _ drop	LMd;
-can _ it	YG8[
-can _ made	KO;c
+can _ it	YG8Z
+can _ made	KO;d
 can _ this	ILk5
-can _ to	GNe=
+can _ to	GNd=
 can be	2FQ^
 can be cancell	OOi7
-can be made	KO;c
-can ignore	GMp/
+can be made	KO;d
+can ignore	GMo/
 can ignore the	KOh8
 can ignore this	IMe:
 can see	aG@A
 can you drop	LMd;
 can't	/9Fk
-can't _ it	JI@b
+can't _ it	JIAb
 can't _ the	AJBa
 can't _ this	FKe=
 can't be	@FUR
-canada	?EFd
+canada	?EGd
 canal	FGIa
 canali	<CaG
 cancel	U9UQ
-cancel #	GD<b
+cancel #	GD<c
 cancel _ order	LLd=
 cancel _ penalty	I>j7
 cancel any	JNk5
 cancel it	YNZ?
-cancel the	H[X?
+cancel the	H[Y?
 cancel this	C?l5
 cancel your order	MLd<
-cancelación	<3bK
-cancelación : #	IKbB
-cancelación _ #	IKbB
+cancelación	<3aL
+cancelación : #	IKbA
+cancelación _ #	IKbA
 cancelada	dS=B
-cancelada _ factura	X@Y4
+cancelada _ factura	X@Y5
 cancelada _ rede	WDV=
 cancelada _ se	L?h9
 cancelada con	d;D6
 cancelada en	_?R8
 cancelada en rede	WDV=
-cancelada esta	XHO>
-cancelada esta factura	XHO>
+cancelada esta	YHO>
+cancelada esta factura	YHO>
 cancelada no	L?h9
 cancelada no se	L?h9
 cancelada por	4lG5
 cancelada sin	Bi<?
 cancelado	mI%@
-cancelado _ #	;eIE
+cancelado _ #	;eKE
 cancelado _ del	LaBG
-cancelado _ el	8fFA
-cancelado ante	Ge>B
+cancelado _ el	8fEA
+cancelado ante	Fe=B
 cancelado ante del	LaBG
 cancelado el	<g<K
 cancelado el #	<g<K
 cancelado en	j:64
 cancelado por	9h=J
-cancelar	22y6
-cancelar el	9AcF
+cancelar	22x7
+cancelar el	8AcF
 cancelar en	=Bg6
 cancelar la	L<l/
-cancelaremo	MG>c
+cancelaremo	MG?c
 cancell	4iR<
 cancell #	Ae[&
 cancell # #	AgN-
@@ -8754,7 +8779,7 @@ cancell and the	N@YK
 cancell and you	Na@G
 cancell appointment	=>e@
 cancell appointment are	=>e@
-cancell before	Kb@D
+cancell before	KbAD
 cancell before dispatch	MaAD
 cancell by	?9_N
 cancell by customer	GEc=
@@ -8764,13 +8789,13 @@ cancell do	:h?=
 cancell do not	:h?=
 cancell from	L[Z:
 cancell if	NLl3
-cancell if the	ONd:
+cancell if the	ONe:
 cancell on	<BG_
 cancell please	?aM9
 cancell see	Lj;4
 cancell the	H^H@
-cancell within	H^I@
-cancell your	B@aJ
+cancell within	H^I?
+cancell your	B@bH
 cancellata	@h:;
 cancellati	7i?4
 cancellation	3.bT
@@ -8783,17 +8808,17 @@ cancellazione	ICaA
 cane	CC?a
 canna	@DDd
 canna fumaria	BDGa
-cannot	)2}0
-cannot _ used	BGdA
+cannot	)2}/
+cannot _ used	BGd@
 cannot be	3Fr;
-cannot be used	BGdA
+cannot be used	BGd@
 cano	DCaA
 cano elena	DEa?
 canone #	?EJk
 canone _ #	5EDg
 canone _ già	WHQ;
 canone _ locazione	DHCa
-canone _ non	B9l7
+canone _ non	B9l8
 canone _ è	VIT9
 canone d'affitto	WHQ;
 canone d'affitto già	WHQ;
@@ -8803,11 +8828,11 @@ canone tv	P?UP
 canone tv non	HDc>
 canone tv è	VIT9
 canone è	P?MV
-canoni	5DfG
+canoni	5DeG
 cantidad _ indicada	VBV?
 cantidad arriba	VBV?
 cantidad arriba indicada	VBV?
-cantidad que	?CWX
+cantidad que	?CWY
 cantine	X5FV
 cantine _ :	O>Z=
 cantine _ mars	XLV>
@@ -8856,14 +8881,14 @@ card _ in	]Ka5
 card _ keep	_GS4
 card _ not	:JaP
 card _ reception	FCi3
-card _ that	_IV6
+card _ that	_IV7
 card _ visa	3KWY
 card _ you	mIM1
-card _ ¤	_K@R
+card _ ¤	_K?R
 card at	PC^;
 card at reception	GDa=
 card before	<Kk5
-card before #	<Lk4
+card before #	=Lk4
 card by	?I_F
 card cheque	-L]d
 card detail	LDo.
@@ -8883,10 +8908,10 @@ card payment can	6L]M
 card payment ¤	uO+I
 card saved	MHb8
 card saved in	SN]:
-card so	FCk,
-card so that	_IV6
+card so	FCk-
+card so that	_IV7
 card statement	D7>e
-card to	@MPW
+card to	@MOW
 card to hand	ANc?
 card was	_HO<
 card was charg	jK;6
@@ -8908,21 +8933,21 @@ care of the	aHD?
 carencia	DFg8
 carer	AEEa
 caretaker	BB=e
-carga	j82I
+carga	j82J
 carga _ mes	aL@B
 carga cada	aL@B
 carga cada mes	aL@B
 cargada	mE9:
-cargada _ #	gI9C
-cargada con	gI9C
-cargada con #	gI9C
+cargada _ #	gI:B
+cargada con	gI:B
+cargada con #	gI:B
 cargado	o<+L
 cargado _ cuenta	dF@<
 cargado _ su	iF3E
 cargado en	m@78
 cargado en cuenta	dF@<
 cargado en su	iG<E
-cargamo	hL><
+cargamo	gL><
 cargan	PJ^9
 cargar	*Fv?
 cargar _ recibo	=Li7
@@ -8944,10 +8969,10 @@ cargo #	eEB>
 cargo # #	eEB>
 cargo :	kKP3
 cargo : #	kKP3
-cargo _ #	lEU/
+cargo _ #	lEU.
 cargo _ :	hK5G
 cargo _ a	e<D4
-cargo _ asegurado	<Ll6
+cargo _ asegurado	<Lk6
 cargo _ cliente	=Dl1
 cargo _ cuenta	p@H.
 cargo _ en	<Dg@
@@ -8955,20 +8980,20 @@ cargo _ huésp	AMaD
 cargo _ la	f=C?
 cargo _ paciente	5DCe
 cargo _ pago	6CX[
-cargo _ quien	aK?D
+cargo _ quien	aK?C
 cargo _ su	eGL+
 cargo _ tarjeta	L=b3
 cargo a	a=V"
-cargo a la	nJ4?
+cargo a la	nJ4>
 cargo a su	[HW.
 cargo a tarjeta	J=c4
 cargo automático	U<W.
 cargo automático a	T@R:
 cargo de	f9N5
 cargo de la	];LB
-cargo de quien	aK?D
+cargo de quien	aK?C
 cargo del	@/bM
-cargo del asegurado	<Ll6
+cargo del asegurado	<Lk6
 cargo del cliente	=Dl1
 cargo del huésp	AMaD
 cargo del paciente	5DCe
@@ -8997,7 +9022,7 @@ carico _ paziente	QIY?
 carico _ servizio	PEV@
 carico _ ssn	hG9:
 carico _ zero	nJ2D
-carico del	]9P<
+carico del	]9P=
 carico del cliente	<GBc
 carico del comune	o@:,
 carico del dipendente	<LeA
@@ -9019,7 +9044,7 @@ carnet	dFP3
 carnet _ #	dFR0
 carnet de	dFR0
 carnet de #	dFR0
-carnevale	>F@d
+carnevale	>FAd
 caro	Q@HZ
 caro socio	XHS=
 carpet	GFCa
@@ -9027,12 +9052,12 @@ carpintería	CADb
 carretera	>1Eg
 carri	]>-a
 carriage	=C@c
-carrossier	_FF=
-carrozzeria	ZBQ>
+carrossier	_FF>
+carrozzeria	ZBP>
 carrozzeria _ paghiamo	TJW=
 carrozzeria la	TJW=
 carrozzeria la paghiamo	TJW=
-carrozziere	FGd8
+carrozziere	EGd8
 carry	LK8d
 carry on	OL=^
 cart	SC=[
@@ -9050,7 +9075,7 @@ carta _ pago	.SRQ
 carta _ scaduta	9=j:
 carta _ termina	XJW<
 carta _ transazione	Z>P=
-carta _ è	GDg9
+carta _ è	GDg8
 carta a	YC=U
 carta che	cIQ:
 carta che termina	XJW<
@@ -9064,10 +9089,10 @@ carta non è	JDd:
 carta o	;KLa
 carta registrata	e5U7
 carta riuscito	kL4D
-carta è	DEc?
+carta è	CEc?
 carte #	Na]"
 carte # débitée	hE>8
-carte _ #	V?Y=
+carte _ #	W?Y=
 carte _ :	^?I4
 carte _ a	IHe4
 carte _ au	PF]9
@@ -9075,7 +9100,7 @@ carte _ crédit	?8^O
 carte _ débitée	oD46
 carte _ en	::XX
 carte _ enregistrée	RJX<
-carte _ est	<Fh<
+carte _ est	9FdL
 carte _ expirée	:=gB
 carte _ le	Ka1H
 carte _ non	EFc<
@@ -9092,11 +9117,11 @@ carte bancaire :	X?M9
 carte bancaire a	CJa>
 carte bancaire le	aKFB
 carte bancaire ou	>KWQ
-carte bancaire refusée	>He:
-carte de	97XX
+carte bancaire refusée	>He;
+carte de	97YX
 carte de crédit	?8^O
 carte enregistrée	e8T,
-carte enregistrée a	RLa:
+carte enregistrée a	RLa;
 carte enregistrée expirée	:@hD
 carte enregistrée le	fB@>
 carte expirée	AGg;
@@ -9109,8 +9134,8 @@ carte n'est	LMe=
 carte n'est pas	LMe=
 carte o	ABBe
 carte ou	AK8g
-carte présentée	cK>>
-carte présentée au	cK>>
+carte présentée	dK>>
+carte présentée au	dK>>
 carte que	O>Z@
 carte que vous	O>Z@
 carte se	MJY?
@@ -9130,7 +9155,7 @@ cas de paiement	JJj5
 cas de retard	FH:e
 casa	Bg#Q
 casa #	@A>g
-casa _ #	CBGa
+casa _ #	CBFb
 casa de	B>@d
 casa è	aJGF
 case #	@DHb
@@ -9147,7 +9172,7 @@ cash #	eJ>;
 cash # #	eJ>;
 cash :	eJ=;
 cash : ¤	eJ=;
-cash _ #	^JW6
+cash _ #	^JX6
 cash _ by	fL9<
 cash _ card	@Kd=
 cash _ cheque	7IHf
@@ -9159,19 +9184,19 @@ cash _ ¤	eJ=;
 cash at	aN@A
 cash at the	aN@A
 cash cheque	8LUU
-cash cheque or	=LPW
+cash cheque or	=LQW
 cash in	=EDc
 cash on	XH[5
 cash on delivery	XH[5
 cash or	-?S]
 cash or card	@Kd=
-cash or cheque	=KTS
+cash or cheque	=KSS
 cash or transfer	FJ@a
 cash please	=AXN
 cash recd	a@_3
 cash receiv	nK32
-cash through	BMe9
-cash through the	BMe9
+cash through	BMf8
+cash through the	BMf8
 casilla	;=W]
 caso _ de	B]P:
 caso _ ritardo	KJ6g
@@ -9191,7 +9216,7 @@ categoría	@HSY
 categoría especial	FLa<
 causale	>A:g
 causale :	DFBa
-caution	G;XS
+caution	G;XT
 cauzionale	Q<g3
 cauzionale :	[JN?
 cauzionale non	EEaF
@@ -9203,13 +9228,13 @@ cb #	n=K3
 cb # débitée	dD8@
 cb _ débitée	dD8@
 cb effectué	bG?B
-cb à	aKAE
+cb à	aKBE
 cbu	dI;A
 cbu _ en	_K;I
 cbu terminada	_K;I
 cbu terminada en	_K;I
 cc	CCAb
-cdmx	?;?g
+cdmx	?;?h
 ce #	7=Co
 ce _ :	U>JL
 ce _ ci	LaM7
@@ -9222,22 +9247,22 @@ ce _ le	NC5f
 ce _ merci	YLV;
 ce _ ne	B<bL
 ce _ nous	MNm8
-ce _ par	=GVY
+ce _ par	=GVX
 ce _ sera	dJAF
 ce _ vous	LAaB
 ce compte	=Ki;
 ce contrat	BaAB
 ce courrier	:QG]
-ce document	_H5Y
-ce délai	ECDb
+ce document	_H5X
+ce délai	DCDb
 ce dépannage	U@Z9
-ce formulaire	KMb?
+ce formulaire	KMb>
 ce jour	Y:XD
 ce jour :	V>FM
 ce loyer	[BN7
-ce mois	PbE3
+ce mois	ObE3
 ce mois ci	LaM7
-ce montant par	=GVY
+ce montant par	=GVX
 ce montant sera	dJAF
 ce que	V?TI
 ce que vous	=G]H
@@ -9246,13 +9271,15 @@ ce titre	D[3e
 ce titre de	Jc?J
 ce trimestre	b:T5
 ceci est	GZT7
-cedar	:DCa
+cedar	:DCb
 cedolino	[CU@
 ceduto	DCa@
 celle	1cPE
-celle _ #	9Fh<
+celle _ #	9Fh;
+celle _ est	IFaD
 celle ci	>nM'
-celle de	9Hg<
+celle ci est	IFaD
+celle de	9Hf<
 cello	d=AF
 celui	5VUK
 celui _ #	F_M>
@@ -9275,13 +9302,13 @@ ceramic	@BCd
 cero	Vp"9
 cerrada	BKLa
 certifi	FC?a
-certificado	:n?.
+certificado	:n>/
 certificado _ donativo	BcA:
-certificado de	;n61
+certificado de	;n60
 certificado de donativo	BcA:
 certificat	EG<d
 certificate	H<Ba
-certificato	EF;d
+certificato	DG;e
 ces	XE?V
 cessata	>NaX
 cessato	GAf:
@@ -9300,15 +9327,15 @@ cet avis ne	?W7T
 cette	iQB;
 cette _ :	bI7S
 cette _ ?	<@[Q
-cette _ a	jX(J
-cette _ annule	ICbG
+cette _ a	jX(K
+cette _ annule	JCbG
 cette _ comme	b@K7
 cette _ directement	c??A
 cette _ en	fK?8
 cette _ est	Qa:S
 cette _ la	6fN;
-cette _ merci	VZN.
-cette _ n'est	JEf5
+cette _ merci	VZM.
+cette _ n'est	JDf5
 cette _ ne	=Dk5
 cette _ pour	aK@S
 cette _ sera	aJFC
@@ -9317,17 +9344,17 @@ cette _ votre	0=q:
 cette _ vous	ZX>A
 cette _ à	ZB<Y
 cette année	[b2D
-cette cotisation	f>=;
+cette cotisation	f>=<
 cette date	G>UQ
 cette dernière	WXG@
 cette dette	@aG?
 cette facture	hPL'
 cette facture ?	=GaG
 cette facture a	]_0A
-cette facture annule	ICbG
+cette facture annule	JCbG
 cette facture est	Zc:9
 cette facture merci	]9Q7
-cette facture n'est	JEf5
+cette facture n'est	JDf5
 cette intervention	KQZ7
 cette lettre	D;Cc
 cette licence	QE[=
@@ -9335,19 +9362,19 @@ cette note	Ma@K
 cette relance	D7q0
 cette réparation	YHa5
 cette somme a	bEFA
-cette somme est	HA9h
+cette somme est	HA:h
 cette somme sera	fKF@
 cette somme sous	LM=c
 cette échéance	g=L0
 cfa	FJDa
-cfdi	#z[)
+cfdi	#za)
 cfdi cancelado	5t:1
 cfdi que	LEaA
 ch	>EBf
 ch #	>GBd
 ch # #	>GBd
 ch _ #	>GBd
-chair	6ACg
+chair	5ACg
 chambre	98La
 chambre particulière	>:PY
 chang	:TKT
@@ -9358,28 +9385,28 @@ chang your	AV@R
 change	h.L@
 change :	cI;B
 change : ¤	eJ=;
-change _ :	n?41
-change _ amount	<Nh;
+change _ :	n?42
+change _ amount	;Nh;
 change _ ¤	eJ=;
 change given	j>I(
 change the	;Mg=
-change the amount	<Nh;
+change the amount	;Nh;
 change to	?MKa
 changé	=A_H
 chantier	:g;K
-chapa	6?fB
+chapa	6?eB
 chapel	EEFc
 chaque	X64c
 chaque mois	dHT/
-charg	a=S@
+charg	a=TA
 charg #	N_8P
-charg : #	4K;l
+charg : #	5L;l
 charg : ¤	eLE4
 charg _ #	]B<U
-charg _ :	M:n2
-charg _ card	j?Y2
+charg _ :	N:n2
+charg _ card	j?X2
 charg _ full	a9[7
-charg _ on	ZI_8
+charg _ on	ZI^8
 charg _ the	dW?<
 charg _ this	d9DL
 charg _ visa	cLA@
@@ -9391,16 +9418,16 @@ charg at	@Fd<
 charg at ¤	5JaF
 charg by	FLe<
 charg courant	5CMe
-charg for	7RHY
-charg for the	K_>E
+charg for	7RHX
+charg for the	Ka>E
 charg from	?L_G
 charg from #	?LaG
 charg in	W:ZD
 charg in full	a9Y8
-charg on	QW7P
-charg on #	gKC<
+charg on	QW8O
+charg on #	gKB<
 charg revers	@Rd8
-charg the	iK>:
+charg the	iK>9
 charg to	~5?"
 charg to card	gCA;
 charg to the	f@A?
@@ -9412,7 +9439,7 @@ charge	;a;a
 charge #	;4_R
 charge # #	@IFc
 charge # night	B=[H
-charge # ¤	3No7
+charge # ¤	3Nn7
 charge : #	#KjI
 charge : zero	oM1@
 charge : ¤	CA3i
@@ -9436,7 +9463,7 @@ charge _ par	BKl.
 charge _ patient	^9IF
 charge _ somme	BMc>
 charge _ stand	ICe;
-charge _ the	5dCF
+charge _ the	6dCF
 charge _ this	bB>P
 charge _ time	Dc>F
 charge _ totalité	iF6C
@@ -9447,16 +9474,16 @@ charge _ you	a?P/
 charge _ your	9GbP
 charge _ zero	V?P5
 charge _ ¤	P84l
-charge and	PGb7
-charge and you	QMZ8
-charge cpas	TGX4
+charge and	PHb7
+charge and you	RM[8
+charge cpas	TGW4
 charge de la	aHX'
 charge du	Z@KH
 charge en	bF;H
 charge en totalité	bF;H
 charge for the	7]GP
 charge for this	bB>P
-charge has	FcC>
+charge has	FcD>
 charge has been	Fg;>
 charge is	4cBQ
 charge is ¤	?A=h
@@ -9484,16 +9511,16 @@ charge the card	UI]:
 charge this	Dc>F
 charge this time	Dc>F
 charge to	gL:7
-charge to you	aBE>
+charge to you	bBE>
 charge waiv	>p26
 charge waiv as	CUX?
 charge was	aaL0
 charge withdrawn	@h85
-charge zero	qL17
-charge zero ¤	qL17
+charge zero	qL27
+charge zero ¤	qL27
 charge ¤	;4Y_
 charge ¤ #	L6Ea
-charge ¤ zero	3@n=
+charge ¤ zero	3?n=
 charge à	oI;,
 charge à #	oI;,
 chargeback	;Jc>
@@ -9506,8 +9533,8 @@ chauffage	8:8o
 che	QJ.j
 che _ a	<KFa
 che _ con	cIJ;
-che _ ha	VBZ=
-che _ versa	aC>N
+che _ ha	UBZ=
+che _ versa	aC>M
 che _ è	DC9g
 che ci	bI?E
 che ha	aI8[
@@ -9517,12 +9544,12 @@ che lo	<H[U
 che non	FEAa
 che resta	5GXV
 che resta a	<KFa
-che termina	]IO>
-che termina con	]IO>
+che termina	]IO=
+che termina con	]IO=
 check	K<N^
 check # on	aON?
 check _ #	O@CX
-check _ :	ZN>S
+check _ :	ZN>T
 check _ agreement	WMX=
 check _ ending	YLU;
 check _ on	oJ=4
@@ -9531,9 +9558,9 @@ check _ to	=II^
 check account	]LX6
 check account on	cNBC
 check by	KKBa
-check for	;Fg;
+check for	<Fg;
 check in ending	VLV?
-check is	?BaK
+check is	?CaK
 check need	aG?=
 check off	WMX=
 check off agreement	WMX=
@@ -9575,42 +9602,42 @@ cheque no #	aIE:
 cheque or	5GaM
 cheque or card	BNd8
 cheque or transfer	>KWN
-cheque to	4B]O
+cheque to	4B^O
 cheque with	=LaE
-cher	K9Kd
+cher	J9Kd
 cher _ randonneur	VFX4
-cher amis	TAV?
+cher amis	TBV?
 cher amis randonneur	VFX4
-cher parent	<G9j
+cher parent	;G9j
 chez	6P4j
 chez _ buraliste	BK>c
 chez un	BK=c
 chez un buraliste	BK>c
-chf	H@UV
+chf	H@VV
 chf #	;HdM
 chf # #	7B@j
-chf # :	aDo"
+chf # :	aDo#
 chf # payable	TL8V
 chf # zahlbar	*K^I
 chf :	PD<Y
 chf : #	QE?V
 chf _ #	CA9j
-chf _ :	cDn"
+chf _ :	dDn"
 chf _ payable	RK5Z
 chf _ zahlbar	*K^I
 chf zero	};*=
-chi	:3Ir
+chi	:4Is
 chi _ l'addebito	AKk4
 chi _ la	;FXS
 chi _ pagato	>L^I
 chi ha	.DlL
 chi ha l'addebito	BMb>
-chi ha la	>Lf=
+chi ha la	>Lg=
 chi ha pagato	>L^I
 chi non	AD3m
 chi paga	6IXb
 chi è	7GQa
-chiamata	DB:d
+chiamata	DB:e
 chiamate	<CBi
 chiami	=;q0
 chiami il	EEg;
@@ -9621,9 +9648,9 @@ chieda _ rimborso	BIg>
 chieda il	;Im:
 chieda il rimborso	BIg>
 chiede	7>R]
-chiede _ rimborso	CNaB
+chiede _ rimborso	CNaC
 chiede il	>JXR
-chiede il rimborso	CNaB
+chiede il rimborso	CNaC
 chiedere	8APU
 chiedere la	?H[J
 chiediamo	^a5G
@@ -9632,7 +9659,7 @@ chiedo	AfA9
 chiedo niente	AfA9
 chien	9O@a
 chiesto	V_E?
-child	2FAj
+child	2FAk
 child's	:_@S
 childcare	PEa@
 childcare voucher	RH_9
@@ -9643,8 +9670,8 @@ chitarra	Z4DW
 chiusa	ac*=
 chiusa con	BcA=
 chiuso	=X4a
-chiuso il	H@C^
-chiusura	>>cF
+chiuso il	I@C^
+chiusura	>>cG
 chiusura _ pagare	LJ_@
 chiusura da	LJ_@
 chiusura da pagare	LJ_@
@@ -9652,7 +9679,7 @@ choir	@?@e
 choisi	F=OZ
 choisi le	J>JZ
 choisissez	DIc@
-choos	?B=e
+choos	?B>e
 choose	>MVO
 chose	<FQd
 chq	{?T"
@@ -9661,7 +9688,7 @@ christma	:ECg
 church	FFBc
 chèqu	U:QL
 chèqu sont	;Ge;
-chèque	L8dF
+chèque	M8dF
 chèque _ #	f>Y/
 chèque _ déduit	eA>?
 chèque _ en	?M@a
@@ -9672,10 +9699,10 @@ chèque _ mars	VHZ7
 chèque _ par	LLd<
 chèque _ tip	AKj1
 chèque _ virement	6JWR
-chèque de	REm*
+chèque de	RDm*
 chèque de #	CKn2
 chèque de mars	VHZ7
-chèque encaissé	WB]2
+chèque encaissé	WB^2
 chèque n	f@I@
 chèque n #	f@I@
 chèque ou	1HZU
@@ -9689,17 +9716,19 @@ chèque à	=@J]
 chèque à l'ordre	/BQX
 chèque énergie	VAa+
 chèque énergie déduit	eA>?
-chère	HH@a
+chère	HG@a
 ci _ #	-Dl<
 ci _ en	YKP>
-ci _ la	^7PE
-ci _ le	@KCa
+ci _ la	^7PF
+ci _ le	@KBa
 ci _ per	BaM:
-ci _ à	IFaE
+ci _ à	IFaD
 ci dessou	>4ZY
 ci dessu	MBBa
 ci dessu en	YKP>
 ci deve	aO6O
+ci est	IFaD
+ci est à	IFaD
 ci ha	WHa@
 ci joint	6GhB
 ci pensa	eCF4
@@ -9711,21 +9740,21 @@ ci scusiamo per	BaM:
 ci sono	U8UD
 ci è	V@FY
 ci è pervenuto	ZBP;
-ciao	K;>d
+ciao	J9=e
 ciclo	GI@a
-cierra	0ABn
+cierra	0ABm
 cierra _ #	?FKa
 cierra el	?FKa
 cierra el #	?FKa
 cierre	6CBh
 cimitero	FDFa
-cinco	?CI_
-cinq	9=Eb
-cinq ans	:?K]
+cinco	>CI_
+cinq	:=Eb
+cinq ans	:?Ka
 cinque	H>]H
 cinque anni	9=^K
 circolare	@@@i
-circolazione	DDDa
+circolazione	DDDb
 circolo	@@[H
 circolo tenni	BAc=
 circulación	DF@c
@@ -9755,7 +9784,7 @@ claim _ full	bD7K
 claim _ medicare	@IPW
 claim _ pay	HNa?
 claim from medicare	@IPW
-claim has	?AeM
+claim has	>AeM
 claim has been	@AXV
 claim in	bD7K
 claim in full	bD7K
@@ -9763,23 +9792,23 @@ claim it	=Kj8
 claim it back	=Kj8
 claim please	HNa?
 claim please pay	HNa?
-claim the	BMf<
-claim was	X^??
+claim the	BMf;
+claim was	X^@?
 claim wc	XHR?
 claim wc #	XHR?
 claim your	IO^@
 claimant	?JBb
-claire	>>bB
-clas	)[KW
+claire	>?bA
+clas	([KW
 clas :	DKGa
 clas _ all	:f@:
 clas de	C_?H
 clas n	:f@:
 clas n all	:f@:
-clase	[5Z?
-class	U?>d
+clase	[5[=
+class	U>>d
 class vert	aIC?
-classe	9>5q
+classe	9>7p
 classé	GdA:
 classé _ suite	GdA:
 classé sans	GdA:
@@ -9803,7 +9832,7 @@ clear the	@D>e
 clear this	WN<V
 clear this by	>FIa
 clearance	IGBa
-clerk	;@=i
+clerk	;@>i
 clerk _ the	@EDa
 cliché	LI?a
 cliché _ être	LI?a
@@ -9814,7 +9843,7 @@ client #	AFCh
 client # #	DIJa
 client :	:EJd
 client _ #	=G<m
-client _ :	CMbB
+client _ :	BMbB
 cliente	9BaR
 cliente #	>=?q
 cliente # #	EDHe
@@ -9822,19 +9851,19 @@ cliente :	2]2c
 cliente : #	4f@:
 cliente _ #	3c=O
 cliente _ con	6INa
-cliente a	IJc>
+cliente a	HJc>
 cliente no	9Va0
-cliente non	aCO;
+cliente non	[CO;
 clienti	1:[a
 clientèle	CGDb
 clinic	Y4AV
 clinic : ¤	SLU9
 clinic _ ¤	SLU9
-clinica	bF>F
+clinica	bF>E
 clinique	A<>i
 clinique vétérinaire	EDFa
 clio	@>@f
-cliënt	B@>d
+cliënt	B@>e
 cliënte	>>;j
 clock	CKEa
 clos	DaDO
@@ -9843,16 +9872,16 @@ clos # #	EGHc
 clos _ #	6:Au
 clos _ account	Dg@6
 clos _ january	DEMb
-clos at	AbA?
+clos at	AbB?
 clos balance	aY2H
 clos february	CJMa
 clos february #	CJMa
 clos for	AALd
 clos the	B]@J
-close	M?<g
+close	M?<f
 close of	GMHa
-club	?:Bl
-club de	CB?a
+club	?9Bm
+club de	DB>b
 club member	WLV9
 club's	VAW9
 club's account	XAY3
@@ -9866,13 +9895,13 @@ cn # appli	KAaF
 cn _ appli	KAaF
 cnesst	e9R,
 co	879p
-coach	?;;n
+coach	@;<n
 coal	CEEb
 cobertura	V3[C
 cobertura _ en	@LXT
-cobra	YgG1
-cobra el	AEh@
-cobra igual	FAe:
+cobra	YgG0
+cobra el	BEi>
+cobra igual	FAd:
 cobra nada	IdE<
 cobrada	f9P.
 cobrado	~&E"
@@ -9894,8 +9923,8 @@ cobrado por banco	aGB@
 cobrado por el	j98D
 cobramo	s<01
 cobramo _ su	jA67
-cobramo por	jC7:
-cobranza	D=?h
+cobramo por	jC79
+cobranza	D=@h
 cobrar	IBl"
 cobrar en	8@f=
 cobrar esta	Ba?J
@@ -9905,7 +9934,7 @@ cobraremo #	dN;D
 cobraremo # ¤	dN;D
 cobraremo _ ¤	dN;D
 cobraremo el	]H9T
-cobrarle	AaK9
+cobrarle	AaK:
 cobrará	ZcH*
 cobrará _ domiciliación	aLBL
 cobrará _ la	Q@Z5
@@ -9914,11 +9943,11 @@ cobrará en la	Q@Z5
 cobrará nada	EbF<
 cobrará por	dJ?E
 cobrará por domiciliación	aLBL
-cobro	RnP%
+cobro	RnP#
 cobro #	a<;M
 cobro # #	fDB;
 cobro :	H3g4
-cobro _ #	Dp02
+cobro _ #	Do02
 cobro _ a	Wa;:
 cobro _ automático	aEQ<
 cobro _ de	VE@U
@@ -9934,7 +9963,7 @@ cobro por	n3>0
 cobro por domiciliación	k3;5
 cochera	A7Uc
 cod	BB5i
-coda	CBaG
+coda	CBaF
 code	-?[a
 code #	:PVT
 code _ #	<CP]
@@ -9946,7 +9975,7 @@ code so	VL^;
 code to pay	AFe=
 codice	AK>d
 codice _ #	?DEk
-codice avviso	B=Ah
+codice avviso	B=@h
 codice cliente	CD:g
 coefficient	;A<k
 coeficiente	FCBe
@@ -9957,7 +9986,7 @@ cold	FCEa
 colectivo	^JN:
 colegiatura	P9VL
 colegiatura _ cubre	]I:Q
-colegio	S?3h
+colegio	R<2k
 coli	C,V[
 colin	CAEa
 colle	<@=g
@@ -9967,10 +9996,9 @@ collect # #	AJAf
 collect :	UDZ(
 collect _ #	aDP@
 collect _ amount	EJa@
-collect _ direct	WKR@
 collect _ from	PLa>
 collect _ on	]E@M
-collect _ payment	:OaS
+collect _ payment	:OaT
 collect _ your	QHc4
 collect by	rE-7
 collect by direct	fL9I
@@ -9985,7 +10013,7 @@ collect your	HLd;
 collect your direct	>Me>
 collect ¤	cFW9
 collect ¤ #	cFW9
-collectif	ZC@M
+collectif	ZC@L
 collection	^5PI
 collection #	E>cA
 collection # #	K>d9
@@ -9996,12 +10024,12 @@ collection order	>G=e
 collector	CA@g
 collegato	fH><
 college	=7<j
-collegegeld	H7aO
+collegegeld	H7_O
 collegegeld _ in	aM@G
 collegegeld wordt	aM@G
 collegegeld wordt in	aM@G
 colli	A8?f
-collège	DDAb
+collège	A@?f
 color	IMe:
 colour	aHY7
 combustibl	@@Dc
@@ -10009,16 +10037,16 @@ combustible	R?Fa
 come	i:,V
 come _ :	FK7g
 come _ e	a<EI
-come _ la	=b?H
+come _ la	=b?I
 come _ mese	cL<C
 come _ of	pIB2
 come _ on	<LMe
-come _ solito	aHAA
-come _ you	?K]L
+come _ solito	aHBB
+come _ you	>K]L
 come _ your	cA3I
 come _ ¤	AJ=h
-come al	aHAA
-come al solito	aHAA
+come al	aHBB
+come al solito	aHBB
 come back	@DCd
 come da	VI=_
 come in	@GEc
@@ -10028,23 +10056,24 @@ come ogni	]I7V
 come ogni mese	cL<C
 come out	qG?2
 come out of	pIB2
-come out on	=LMc
+come out on	=MMc
 come sempre	]C=L
 come to	5FOe
 come to ¤	AJ=h
-comedor	X4PM
+comedor	X4QM
 comedor _ octubre	WHW3
-comedor de	bAW"
+comedor de	b@W"
 comedor de octubre	WHW3
-comercializadora	C=?f
+comercializadora	C>?e
 comercializadora de	DC@b
+comida	AB;d
 coming	O?5c
 comision	>C]K
 comisión _ mantenimiento	fFB:
 comisión de	cE?E
 comisión de mantenimiento	fFB:
-comitato	UEZ4
-comitato genitori	UEZ4
+comitato	UEZ5
+comitato genitori	UEZ5
 comité	C?Ca
 commande _ #	@A?h
 commande _ avant	Ib@>
@@ -10059,7 +10088,7 @@ comme	~G(9
 comme _ ne	cJF?
 comme _ à	dH>>
 comme convenu	[J=N
-comme d'habitude	pE=-
+comme d'habitude	pE>-
 commencera	GLg<
 comment	9JWX
 commercial	+kW4
@@ -10090,9 +10119,9 @@ como _ sin	F>e<
 como _ tarde	?GCb
 como _ una	7AcM
 como _ y	EKh8
-como comprobante	FFk5
+como comprobante	FFj5
 como garantía	BD:e
-como justificante	45r;
+como justificante	45r:
 como justificante sin	F>e<
 como muy	?GCb
 como muy tarde	?GCb
@@ -10101,25 +10130,25 @@ como recibo	?Q;a
 como siempre	mD;7
 como todo	bLAC
 como todo los	bLAC
-compagnia	f?N-
+compagnia	f?M-
 compagnia _ tutela	VEW:
 compagnia di	VEW:
 compagnia di tutela	VEW:
 compagnie	FS?Y
 compani	KJc=
-company	p@=:
+company	p@=9
 company _ pays	aJM>
 company account	cL@>
 company directly	aEAC
 company has	QGY@
 company to	o<E*
 compare	>I:h
-compañía	b=K>
-compañía _ seguro	ZG<T
-compañía de	Q@MR
-compañía de seguro	ZG<T
+compañía	b=K?
+compañía _ seguro	ZG<S
+compañía de	Q@MS
+compañía de seguro	ZG<S
 compensa	fI;A
-compensación	oAK*
+compensación	oAK)
 compensación _ seguro	=ITT
 compensación de	=ITT
 compensación de seguro	=ITT
@@ -10130,7 +10159,7 @@ compensado _ su	cL?I
 compensado con	{?,.
 compensado con el	fB>?
 compensado con su	cL?I
-compensar	98l7
+compensar	98l6
 compensata	fD?;
 compensata con	fD?;
 compensation	a7OC
@@ -10154,7 +10183,7 @@ compensée _ vos	cCD=
 compensée avec	fC@:
 compensée avec vos	cCD=
 competente	=AAc
-compilare	?Hf@
+compilare	?HfA
 compilare e	@JcC
 compili	CKf;
 compili il	CKf;
@@ -10170,18 +10199,18 @@ completo	O7K^
 completo de	[IV;
 compliance	CGBa
 complément	=;YM
-complément _ #	6?OZ
+complément _ #	7?OZ
 complémentaire	IGa?
 complémentaire _ solidaire	IGa?
 complémentaire santé	IGa?
 complémentaire santé solidaire	IGa?
 compléter	AFq-
-compléter _ à	CKe<
-compléter et	CKe<
-compléter et à	CKe<
+compléter _ à	CKe;
+compléter et	CKe;
+compléter et à	CKe;
 componenti	FEDb
 comporta	<?bI
-composition	>H@b
+composition	>H@c
 compra	M<;e
 comprador	;CK]
 comprar	HH>a
@@ -10197,13 +10226,13 @@ compreso nel canone	WHQ;
 compreso nella	TJW;
 compression	@FAf
 compri dans	LLc;
-comprise	eD2S
+comprise	eD2R
 comprise dans	iK9@
-comprobante	UQR<
+comprobante	UQR=
 comprobante _ pago	c6J*
 comprobante de	^3I>
 comprobante de pago	c6J*
-compromiso	@O9^
+compromiso	@N9^
 compt	?a1K
 comptabilité	<j?6
 comptable	Da;U
@@ -10213,7 +10242,7 @@ compte #	6?@m
 compte :	UC/k
 compte : #	YH6c
 compte _ :	aD2M
-compte _ au	cEAC
+compte _ au	cDAC
 compte _ cette	CaN<
 compte _ créditeur	SZ6@
 compte _ de	_F>K
@@ -10222,21 +10251,21 @@ compte _ débité	_@L<
 compte _ jour	QE];
 compte _ le	iCE;
 compte _ notre	_X==
-compte _ par	fO>B
+compte _ par	eO>B
 compte _ pas	<@j4
 compte _ pour	>gC8
 compte _ prélèvement	9Ah9
-compte _ soldé	YG_4
+compte _ soldé	YG_3
 compte _ syndic	DNd;
-compte _ taxe	Z?:V
+compte _ taxe	Z?:W
 compte _ à	Y:;X
-compte avant	aGAC
+compte avant	aGAB
 compte clôturé	7EXY
 compte de	Aa<a
 compte de ce	;SMV
 compte de cette	CaN<
-compte de la	9aJS
-compte de taxe	Z?:V
+compte de la	9aKR
+compte de taxe	Z?:W
 compte des	aEAH
 compte du	CJf:
 compte du syndic	DNd;
@@ -10244,7 +10273,7 @@ compte débité	jD88
 compte est	b7R3
 compte est créditeur	i;9F
 compte est débiteur	9Ej7
-compte est à	iI7B
+compte est à	iI7A
 compte fr	QCc3
 compte fr #	QCc3
 compte le	jJ6H
@@ -10261,14 +10290,14 @@ compte à jour	QE];
 compte à la	fL<J
 compte étant	UY:;
 compte étant débité	e?<?
-compter	@ELb
+compter	@DLb
 compter _ #	RK?Z
 compter _ la	9IU]
 compter de	9HXZ
 compter de la	9IU]
 compter du	PI;_
 compter du #	RK?Z
-compteur	6^MM
+compteur	6^LM
 compteur :	IH?c
 compteur : #	IH?c
 compteur _ #	IH?c
@@ -10290,13 +10319,14 @@ comune di	N4QX
 comune di treviso	FK;f
 comune di vercelli	EFm0
 comune di vicenza	UIW>
-comuni	HHCa
-comunicada	JDg6
+comuni	GHCa
+comunicada	JDg7
 comunicazione	;Y>[
-comunichi	>E8j
-comunidad	KBGa
-comunidad :	=Mh7
+comunichi	>E8l
+comunidad	KBHa
+comunidad :	9Lf@
 comunidad : es	>Mj3
+comunidad _ #	RL@V
 comunidad _ consta	WAT6
 comunidad _ de	Db=J
 comunidad _ es	>Mj3
@@ -10309,11 +10339,11 @@ comunidad ya	cHD;
 comunque	%1~5
 común	L<UM
 con	c?OD
-con #	l>3F
+con #	l>2G
 con # días	EN=c
 con # il	dMH=
-con # ¤	gI9C
-con _ !	=J<f
+con # ¤	fI8J
+con _ !	=J;f
 con _ #	a;IJ
 con _ :	2BU]
 con _ a	bD<P
@@ -10327,18 +10357,18 @@ con _ código	FH4j
 con _ de	F9I]
 con _ del	TaAC
 con _ deposito	gK8H
-con _ depósito	dK@:
+con _ depósito	dJ@:
 con _ devolución	bCA@
 con _ di	:gSG
 con _ diretto	:LfH
 con _ documento	;@aV
 con _ domiciliado	;LeD
 con _ domiciliazione	/LpD
-con _ día	JGb>
+con _ día	JGb?
 con _ días	CK8h
 con _ e	BOc=
 con _ en	U=IU
-con _ entro	;=i8
+con _ entro	:=i8
 con _ fattura	a@K9
 con _ il	XG[5
 con _ ingiuntivo	KLe;
@@ -10350,20 +10380,20 @@ con _ pago	aK:Y
 con _ para	D?f9
 con _ permanente	cG;@
 con _ por	FMc>
-con _ próxima	@MaK
-con _ que	fBB?
-con _ recargo	HK<d
+con _ próxima	@MbK
+con _ que	fBA?
+con _ recargo	HK<c
 con _ riuscito	kL4D
 con _ saldo	qF2A
 con _ spese	_>;Q
 con _ sul	QHW?
 con _ suo	lE4@
 con _ terminada	cN;H
-con _ ¤	jI6C
+con _ ¤	iI4J
 con _ è	<HdF
 con addebito	KCc4
 con addebito diretto	=LcH
-con addebito in	iI>5
+con addebito in	iI=5
 con addebito sul	QHW?
 con assegno	ZJV;
 con bancomat	cJAB
@@ -10372,7 +10402,7 @@ con bonifico del	_GP0
 con cargo	aHN,
 con cargo a	]HQ-
 con carta	N:k.
-con carta #	^N@G
+con carta #	^N@H
 con carta di	C>d@
 con carta o	;KLa
 con carta riuscito	kL4D
@@ -10384,10 +10414,10 @@ con domiciliación	9Lk6
 con domiciliación bancaria	9Lk6
 con domiciliazione	MJa7
 con el código	FI4j
-con el depósito	dK@:
-con el que	XHO>
+con el depósito	dJ@:
+con el que	YHO>
 con el saldo	bFAF
-con este	19Lc
+con este	19Mc
 con este cupón	?GbH
 con este documento	<@aT
 con f	8BdK
@@ -10407,11 +10437,12 @@ con la	eMD>
 con la cuota	MLc3
 con la domiciliazione	/LpD
 con la fattura	a@K9
-con la próxima	@MaK
+con la próxima	@MbK
 con la que	aMAC
 con le	;?aO
 con lectura	CBl5
 con lo	RCb6
+con los	HL@a
 con meno	;?n2
 con meno de	DFc?
 con nota	Zj+2
@@ -10427,22 +10458,22 @@ con satispay	LIb=
 con su	m@1X
 con su factura	DG@_
 con su saldo	kK6E
-con tarjeta	PCb7
+con tarjeta	QCb7
 con tarjeta o	HLv+
 con tarjeta por	FMc>
 con tarjeta terminada	cN;H
-con un	@@aI
-con un día	JGb>
+con un	?@aI
+con un día	JGb?
 concept	6r7.
 concepto	:<?l
-concepto :	CHAc
+concepto :	DHAc
 concepto de	JJ@_
 concerne	H=9g
 concert	=B=g
 concession	8<:j
 concesso	9p%5
 condicion	39aR
-condition	67]R
+condition	67]Q
 condition de	F?d=
 condition général	=B=h
 condition of	EIEa
@@ -10456,19 +10487,19 @@ condominiali _ :	[KU:
 condominiali _ questo	V@T;
 condominiali di	V@T;
 condominiali di questo	V@T;
-condominio	X5@a
+condominio	W5?]
 condominio :	ALd<
 condominio : it	ALd<
 condominio _ it	ALd<
-condominio le	>@Ce
+condominio le	<?Bg
 condominio non	@Fk7
 condominio via	@JJc
 condominium	@DDb
 condomino	<B8g
-condonación	A;l4
+condonación	A:l4
 condonación de	E=d=
 condonada	*s10
-condonada por	=e<?
+condonada por	=e<@
 condonado	"~D"
 condonado _ cuota	@WS>
 condonado el	9l59
@@ -10477,15 +10508,15 @@ condonado la cuota	@WS>
 condonamo	?TX@
 condonan	KLa@
 condonan los	KLa@
-condonato	2x0&
+condonato	2x1&
 condono	/Yo&
 conducteur	@FBd
-conductor	Z:TE
+conductor	Z:TF
 conductor _ #	FM:f
 conductor _ paga	kC4A
 conductor adicional	BE=c
 confermata	D0s-
-confiance	O=HY
+confiance	O=GZ
 confianza	CE4d
 confirm	>AG_
 confirma	C;e=
@@ -10503,11 +10534,10 @@ congé	=GBc
 conoscenza	kU/;
 consegna	V>X=
 consegnato	?J3l
-conseil	?VB_
 conseiller	AE8g
 consejería	a:P7
 consejería _ la	QEZ=
-consejería abona	[GP<
+consejería abona	[HP<
 conservancy	>FBc
 conservancy charg	>FBc
 conservare	/[Ca
@@ -10521,7 +10551,7 @@ conservatory	EG?c
 conserve	'+eZ
 conserve _ factura	5=P]
 conserve _ parte	D5o3
-conserve el	>@P^
+conserve el	>@P]
 conserve esta	31bS
 conserve esta factura	5=P]
 conserve esta parte	F8d@
@@ -10537,7 +10567,7 @@ conserver ne pas	@f=E
 conserver par	E>]G
 conserver sans	IAaA
 conserver sans limitation	IAaA
-conservez	9?PY
+conservez	:?QX
 conservi	X<a7
 conservi _ ricevuta	aFP4
 conservi la	[CT2
@@ -10562,9 +10592,9 @@ consorzio	CE=b
 consorzio _ bonifica	CE=b
 consorzio di	CE=b
 consorzio di bonifica	CE=b
-consta	78gO
+consta	68gO
 consta como	S?a,
-consta que	EIbA
+consta que	EHbA
 constat	2]^5
 constat d'infraction	;]_2
 constituye	Fj76
@@ -10572,7 +10602,7 @@ consult	O;[G
 consulta	TXV'
 consulta _ el	PKa<
 consultar	YG@W
-consultation	M6XR
+consultation	M5XR
 consultation _ #	>C5j
 consulte	<DKa
 consumati	=DXW
@@ -10601,7 +10631,7 @@ contact	;DXW
 contactles	n0V"
 contactles _ #	f@<=
 contactles _ accept	ZDV8
-contactles payment	f7P+
+contactles payment	f7Q+
 contactles payment accept	ZDV8
 contactpersoon	>>?c
 contactpersoon is	>>?c
@@ -10616,7 +10646,7 @@ contant :	fD;=
 contant : #	fD;=
 contant _ #	jC98
 contant _ bedankt	pM,D
-contant _ de	9LfB
+contant _ de	9LgB
 contant _ overmaken	=KRV
 contant betalen	=Eu+
 contant of	+?kB
@@ -10635,9 +10665,9 @@ contanti g motta	YIQ>
 contanti grazie	bMA<
 contanti o	8CbO
 contanti o bonifico	@I_G
-contatore	;@7n
-contatore _ #	FHEa
-conteggio	>B;h
+contatore	<@7n
+contatore _ #	FHFa
+conteggio	?B;h
 content	=DGd
 contestation	6Qm/
 contestation _ acceptée	G_<F
@@ -10656,7 +10686,7 @@ continue to	DLc@
 continue to pay	DLc@
 continuou	bCCA
 conto	]TS5
-conto :	T;FV
+conto :	T;EV
 conto : la	:KfG
 conto : non	,=[a
 conto _ #	lBC@
@@ -10684,7 +10714,7 @@ conto corrente non	=LfH
 conto del	(BMf
 conto del condominio	;JTU
 conto della	@>Ea
-conto dello	bI>C
+conto dello	bI>B
 conto di	@PNV
 conto e	7JcK
 conto estinto	<?g?
@@ -10702,7 +10732,7 @@ conto per	@IP[
 conto risparmia	CJh5
 conto si	ICg;
 conto solo	Ff>7
-conto va	?Ie?
+conto va	>Ie?
 conto è	XUM4
 conto è a	P@WA
 conto è previsto	aHD@
@@ -10711,11 +10741,11 @@ contra _ :	HBa?
 contra la	D@XS
 contra reembolso	P=^9
 contra reembolso :	HBa?
-contract	E1Lf
+contract	E1Kf
 contract :	IHaD
 contract _ #	==aM
 contract _ betaalt	[DR4
-contract _ ¤	IGaD
+contract _ ¤	JGaD
 contract bestuurder	[DR4
 contract bestuurder betaalt	[DR4
 contract cancell	J@j6
@@ -10732,7 +10762,7 @@ contrat #	@DDb
 contrat # #	@DDb
 contrat _ #	_7.S
 contrat _ du	RG[=
-contrat _ le	G>WR
+contrat _ le	G?WR
 contrat _ n	Y?DM
 contrat _ résilié	D?[O
 contrat de	7FOg
@@ -10740,7 +10770,7 @@ contrat prévoyance	RG[=
 contrat prévoyance du	RG[=
 contrat résilié	HdK7
 contrat sera résilié	D@YP
-contrato	85An
+contrato	86Bn
 contrato #	AHDa
 contrato _ #	LF=^
 contrato de	ED=c
@@ -10759,26 +10789,26 @@ contre _ :	W:T9
 contre _ le	<e?<
 contre passée	<e?<
 contre passée le	<e?<
-contre remboursement	U8Z3
+contre remboursement	U8Z4
 contre remboursement :	W:T9
 contribucion	[KS7
 contribuente	:;Y_
 contribuente :	CFDa
-contributi	9A;j
+contributi	9A:j
 contributie	]EX9
-contributie #	A9SZ
+contributie #	B9SZ
 contributie # geïncasseerd	XMV@
 contributie _ #	=]T>
 contributie _ dit	V[?>
 contributie _ geïncasseerd	XMV@
 contributie _ we	UHa7
 contributie _ ¤	4AcL
-contributie bieden	[IR=
-contributie bieden we	[IR=
+contributie bieden	[IR>
+contributie bieden we	[IR>
 contributie van	PY4Y
 contributie van dit	V[?>
 contribution	Q36f
-contributo	94_Y
+contributo	93_Y
 contributo _ #	HGAa
 contribuyente	97[U
 contribuyente :	CE>c
@@ -10790,7 +10820,7 @@ contrôle	@=Fl
 contrôle de	@K^Q
 convenience	FKc?
 conveniencia	<KRZ
-convenio	=MWQ
+convenio	=MXQ
 convenu	YD9U
 convenu au	ZF@R
 convenzionato	eD=?
@@ -10802,7 +10832,7 @@ cool _ period	FYW<
 cool off	FYW<
 cool off period	FYW<
 coolabah	CA?c
-cooperativa	AA@c
+cooperativa	AAAc
 coopérative	HGAb
 coordinate	?>Ta
 coordonné	89_P
@@ -10840,20 +10870,20 @@ copia _ archivo	Ja;B
 copia _ cortesia	F9UT
 copia _ el	>PZ/
 copia _ factura	H=d?
-copia _ fattura	CNd0
+copia _ fattura	CNd1
 copia _ il	2T].
-copia _ la	3ZA[
+copia _ la	3ZAa
 copia _ per	Xa@?
 copia _ ricevuta	CH?d
 copia _ su	Ja<G
 copia cliente	@+x'
-copia conforme	D<F_
+copia conforme	E<G^
 copia de	E8p1
 copia de factura	H=d?
-copia de la	GCb>
+copia de la	GCb?
 copia del	69l8
 copia della	>OK[
-copia della fattura	DQ^5
+copia della fattura	DQ]5
 copia della ricevuta	CH?d
 copia di	F7YR
 copia di cortesia	F9UT
@@ -10868,17 +10898,18 @@ copia per	,qE5
 copia per archivio	Gi5>
 copia per il	2T].
 copia per la	BA=d
-copie	7oe"
+copie	7od"
 copie _ au	@aI>
-copie _ cette	>Be@
+copie _ cette	?Be@
 copie _ information	UX?B
+copie _ la	@DIa
 copie _ notre	E=h7
-copie _ vos	@^RA
+copie _ vos	@^R@
 copie _ à	IKa<
-copie de	6/lK
-copie de cette	>Be@
+copie de	40kM
+copie de cette	?Be@
+copie de la	@DIa
 copie de notre	E=h7
-copie de vos	E@aI
 copie envoyée	IKa<
 copie envoyée à	IKa<
 copie pour	Ng-;
@@ -10888,17 +10919,17 @@ copre	a6[/
 copre _ #	:Kj7
 copre _ la	cL>G
 copre _ una	CLaB
-copre i	GMaB
+copre i	GMaA
 copre il	9Gi:
 copre il #	CLa?
 copre l'intero	iE8>
-copre questa	DCa<
-copre solo	6K^Y
+copre questa	ECa<
+copre solo	5K^Y
 copre solo una	CLaB
 copropriétair	FI=d
 copropriétaire	PD@[
 copropriétaire :	BEFa
-copropriété	9>;m
+copropriété	9?;m
 copy	;qN.
 copy _ a	CbBJ
 copy _ as	EFk4
@@ -10906,7 +10937,7 @@ copy _ for	W^<=
 copy _ not	@g?:
 copy _ original	KH^?
 copy _ payment	FJbC
-copy _ your	1aX<
+copy _ your	2aX<
 copy bill	GLc=
 copy bill as	GLc=
 copy for	<aDA
@@ -10924,10 +10955,10 @@ cordiali saluti	@CGb
 cork	BAAb
 corn	;JKg
 corner	>AEf
-corona	6?>l
+corona	6>=l
 corp	EEFa
 corporation	AFDe
-corre	'VfK
+corre	'VfJ
 corre _ cuenta	9Lh>
 corre _ su	0Eq?
 corre de	0Er=
@@ -10948,16 +10979,15 @@ corrente il #	fLE@
 corrente non	=LfH
 corrente non è	=LfH
 correo	:9Sa
-correspondant	LK_@
 corresponde	-aQS
 corresponde _ #	DGaJ
-corretto	=Hf3
+corretto	=Gf3
 corriente	a7KD
 corriente _ adeudo	M>[8
-corriente el	aOAI
+corriente el	aOBI
 corriere	a6_-
 corrispettivo	VD_1
-corrispondere	FI@_
+corrispondere	FI@a
 corrisposto	SB?Z
 corsa	aDK?
 corso	_O'Q
@@ -10985,15 +11015,15 @@ cost _ #	I?TQ
 cost _ be	d=C=
 cost _ the	XM>V
 cost _ ¤	aE8I
-cost of	Z@UB
+cost of	[@UB
 cost of this	VKW>
-cost ¤	-@VW
-cost ¤ #	-@VW
+cost ¤	-@VX
+cost ¤ #	-@VX
 costa	RG<a
 coste	^UL1
 coste _ la	eD<:
 coste _ servicio	5]Y?
-coste de	?_AR
+coste de	?_AQ
 coste del	5]Y?
 coste del servicio	5]Y?
 costituisce	Io2A
@@ -11001,7 +11031,7 @@ costituisce _ di	Je<F
 costituisce fattura	Lh9E
 costituisce richiesta	Je<F
 costituisce richiesta di	Je<F
-costo	iDV0
+costo	iDV1
 costo _ gestione	J?cA
 costo _ il	e7A>
 costo di	J?cA
@@ -11011,11 +11041,11 @@ costo per il	e7A>
 costume	C@=h
 così	Na5H
 cotisation	HaCM
-cotisation #	Q-RS
+cotisation #	R-RS
 cotisation # encaissée	VFe5
 cotisation # ¤	ZD^;
 cotisation _ #	A;Jd
-cotisation _ :	AD:h
+cotisation _ :	@F8k
 cotisation _ des	BF=c
 cotisation _ encaissée	VFe5
 cotisation _ plus	:Y^>
@@ -11024,7 +11054,8 @@ cotisation _ sur	cH<C
 cotisation _ un	@_=Y
 cotisation _ ¤	ZD^;
 cotisation _ à	fDC6
-cotisation annuelle	-<Rh
+cotisation annuelle	->Ri
+cotisation annuelle :	CI@d
 cotisation du	aGCJ
 cotisation est	ZIY;
 cotisation est prélevée	bKCD
@@ -11068,7 +11099,7 @@ council _ this	_M?N
 council meet	VKW>
 council on	?eE<
 council on #	?eE<
-council pays	aJ_/
+council pays	[J_/
 council tax	<DWS
 council tax #	D?=i
 council tax :	@^9S
@@ -11077,7 +11108,7 @@ count	<Z:c
 counter	aDU<
 counter #	bLA?
 counter _ #	jI7A
-counter _ fri	@Kf9
+counter _ fri	AKf9
 county	W2@^
 county _ service	aFW4
 county council	Z>@R
@@ -11085,17 +11116,17 @@ county music	aFW4
 county music service	aFW4
 county tax	GGDa
 county treasurer	BB=f
-coupe	aBQ=
-coupe la	:H_J
+coupe	aBQ<
+coupe la	:HaJ
 coupon	<B=j
-coupon à	>JE_
-coupure	AG<f
+coupon à	>JF_
+coupure	AG=f
 cour :	ALEa
 cour _ #	=F?h
 cour _ :	?=g<
-cour _ de	e@5A
+cour _ de	e@5B
 cour _ la	>@d?
-cour _ à	@Jh8
+cour _ à	@Jh7
 cour annulé	K>k8
 cour d'année	<<[L
 cour d'année :	?=g<
@@ -11139,50 +11170,54 @@ cover _ service	FLa>
 cover _ the	eE<T
 cover _ whole	lF84
 cover _ your	]@Z.
-cover by	k=J;
+cover by	k=J<
 cover by the	fE=R
-cover by your	_@Z)
+cover by your	_@Z*
 cover for	DKGa
 cover has	GMaA
 cover is	AHCa
 cover the whole	lF84
-cover this	l;E<
+cover this	l;E;
 cover this service	FLa>
 cover ¤	AMj6
 cover ¤ #	AMj6
 coverage	@HRX
 coût	@?J]
+coûte	BICa
+coûte #	BICa
+coûte # ¤	BICa
+coûte _ ¤	BICa
 cpam	bBJ8
 cpam _ rhône	bBJ8
 cpam du	bBJ8
 cpam du rhône	bBJ8
-cpas	d'Z&
+cpas	d'Y&
 cpas de	iB99
-cpas n'intervient	ABd;
+cpas n'intervient	ABc;
 cpas prend	fF@;
 cr	.=bT
-cream	CDBc
+cream	DDCb
 credit #	AP<Z
 credit :	BeP9
 credit : ¤	%kGI
-credit ?	LJj4
+credit ?	LJk4
 credit _ #	F,gF
-credit _ :	DFdD
+credit _ :	DEdD
 credit _ account	^U>;
 credit _ and	KLe;
 credit _ cn	?X]6
-credit _ for	IL_1
+credit _ for	IL_0
 credit _ full	9q0;
 credit _ statement	G8@c
 credit _ you	[HZ<
 credit _ your	Q;j%
-credit _ zero	Q%b>
-credit _ ¤	:gLF
-credit appli	DFdD
-credit appli :	DFdD
+credit _ zero	Q%b?
+credit _ ¤	:gKG
+credit appli	DEdD
+credit appli :	DEdD
 credit balance	aBQ?
 credit by	PW;U
-credit by ¤	VY?=
+credit by ¤	VY?>
 credit card	L/H^
 credit card statement	G8@c
 credit in	9m8:
@@ -11192,8 +11227,8 @@ credit memo	5o;,
 credit note	;wE"
 credit note cn	?X]6
 credit note for	Kb?A
-credit of	=<u0
-credit of ¤	=<u0
+credit of	==u0
+credit of ¤	==u0
 credit on	d6J1
 credit on your	[?S5
 credit request	L>b=
@@ -11205,8 +11240,8 @@ credit to your	;Ep/
 credit union	?:=f
 credit you	aE:X
 credit ¤	N"g(
-credit ¤ #	O@]*
-credit ¤ zero	Q%b>
+credit ¤ #	O@]+
+credit ¤ zero	Q%b?
 creditcard	e,p"
 creditcard #	a>[2
 creditcard # belast	fC5=
@@ -11222,7 +11257,7 @@ creditcard eindigend op	aER=
 creditcard is	MAc1
 creditcard is verlopen	;IgB
 creditcard op	bMAC
-crediter	9hi"
+crediter	9hi#
 crediter van	<iS,
 creditfactuur	+{/%
 crediti	2.hA
@@ -11242,9 +11277,9 @@ credito	Pj^"
 credito #	U>Y?
 credito :	&"jE
 credito : #	5/aF
-credito _ #	+^a3
+credito _ #	+^a2
 credito _ a	@Am3
-credito _ al	D>P[
+credito _ al	D>Pa
 credito _ bolletta	a?AB
 credito _ esaurito	:=bC
 credito _ il	>fO8
@@ -11253,25 +11288,25 @@ credito _ o	@MaH
 credito _ restano	G=aE
 credito _ storno	Nb@K
 credito _ zero	=/l?
-credito _ ¤	cQF;
+credito _ ¤	cQE;
 credito _ è	8[YD
-credito a	Mb>J
+credito a	Mb=J
 credito a storno	Nb@K
-credito copre	cK=M
+credito copre	dK=M
 credito dell'app	aDK?
 credito della	i;;=
 credito della bolletta	a?AB
 credito di	aRJ8
-credito di ¤	fS>:
+credito di ¤	fS>;
 credito n	EEaF
 credito n #	EEaF
-credito non	MJ[8
-credito parziale	G>dC
+credito non	MJ[9
+credito parziale	G>dB
 credito per	DK^8
 credito prepagato	U:a?
 credito prepagato esaurito	:=bC
 credito residuo	Z<a9
-credito restano	?EdB
+credito restano	?EeA
 credito stralciato	1r,2
 creditor	ZC8R
 creditore	1KVW
@@ -11280,11 +11315,11 @@ creditore : comune	BEaC
 creditore _ comune	BEaC
 creek	@=Df
 crete	@@=g
-cristalli	]<X1
-cristalli :	]<X1
+cristalli	]<W1
+cristalli :	]<W1
 croisé	D6L[
 croisé _ ce	HDq+
-croisé avec	G@XM
+croisé avec	F@XN
 croisé avec ce	HDq+
 cros	@@Dg
 cross	=CEa
@@ -11297,32 +11332,32 @@ crèche sont	VG[;
 créance	/|:+
 créance _ le	Ne=:
 créance abandonnée	>e@=
-créance est	@_JE
+créance est	@_IE
 créancier	Y>BU
 créancier :	AFCa
 créancier hypothécaire	aGN0
 crédit	9ba>
 crédit #	Bf;@
 crédit de	cC?>
-crédit partielle	D:h:
+crédit partielle	D:i:
 créditeur	RY==
 créditeur de	d=DB
 crédito	IdM9
-crédito #	<[=O
-crédito # #	<[=O
+crédito #	<[=P
+crédito # #	<[=P
 crédito _ #	^[,F
 crédito _ :	jCC-
-crédito _ aplicada	I?cE
+crédito _ aplicada	I?bE
 crédito _ el	>e>F
 crédito _ su	59s0
 crédito aplicada	E8n:
-crédito parcial	I?cE
-crédito parcial aplicada	I?cE
+crédito parcial	I?bE
+crédito parcial aplicada	I?bE
 crédito por	:ZV?
 crédito por el	>e>F
 créditée	4i8<
-cse	fFH1
-ct	SD>_
+cse	fGH1
+ct	SD>^
 cta	[=4W
 cta _ #	jG6<
 cualquier	17Rc
@@ -11332,13 +11367,13 @@ cualquier oficina de	JNaA
 cualquier oxxo	JK@a
 cuando	#6pM
 cuando _ la	MHa<
-cuando presente	:KeE
+cuando presente	:KeD
 cuando pueda	KFb8
 cuanto	ADh6
 cuanto recibamo	CHc;
 cuatro	FH9c
 cuatro años	GI:a
-cubierta	B?f:
+cubierta	B?f;
 cubierta _ la	;@e=
 cubierta por	;@e=
 cubierta por la	;@e=
@@ -11352,7 +11387,7 @@ cubre #	4Dm8
 cubre # ¤	4Dm8
 cubre _ #	9K^P
 cubre _ el	dM@?
-cubre _ factura	eJ;K
+cubre _ factura	eJ:K
 cubre _ total	f9O7
 cubre _ una	EGaC
 cubre _ ¤	4Dm8
@@ -11364,7 +11399,7 @@ cubre esta	a=K9
 cubre este	^>J0
 cubre este importe	CIaC
 cubre hasta	VNa?
-cubre la	:@aR
+cubre la	:A]Q
 cubre la factura	bN=L
 cubre su	HG9^
 cubren	EKi7
@@ -11376,39 +11411,39 @@ cuenta # #	<C;o
 cuenta # :	VMP@
 cuenta # resta	YKS1
 cuenta # ¤	3Fl8
-cuenta :	P9VM
-cuenta : #	[H1X
+cuenta :	P9VL
+cuenta : #	[H2X
 cuenta _ #	Y@FP
-cuenta _ a	tB9+
+cuenta _ a	tB:+
 cuenta _ abonado	DLe>
 cuenta _ aviso	>Dp6
-cuenta _ con	>AcL
+cuenta _ con	>AcM
 cuenta _ corriente	M>[8
 cuenta _ en	aKK=
-cuenta _ factura	GaH>
+cuenta _ factura	GaH?
 cuenta _ no	ATd&
 cuenta _ partir	aO@J
 cuenta _ resta	YKS1
-cuenta _ su	><j5
+cuenta _ su	><j4
 cuenta _ un	KLa<
 cuenta _ usted	FNa>
 cuenta _ ¤	3Fl8
 cuenta a	aO@J
 cuenta a partir	aO@J
-cuenta al	O>[4
+cuenta al	O>Z4
 cuenta al corriente	M>[8
 cuenta bancaria	aN?E
 cuenta cancelada	;3Pa
 cuenta cancelada no	L?h9
 cuenta corriente	XN?U
-cuenta corriente el	aOAI
+cuenta corriente el	aOBI
 cuenta de	A8Q_
 cuenta de la	7DaT
 cuenta del	SBd5
 cuenta esta	IY=]
-cuenta este	<Cq6
+cuenta este	<Dp6
 cuenta este aviso	>Dp6
-cuenta habitual	bIC=
+cuenta habitual	cIC=
 cuenta la	aDK>
 cuenta que	SI=W
 cuenta se	SMT@
@@ -11419,22 +11454,24 @@ cuenta ya abonado	DLe>
 cuenta ya no	I^I:
 cuenta ¤	2EXO
 cuenta ¤ #	2EXO
-cuesta	;C8k
+cuesta	8@5n
+cuesta #	>B:g
+cuesta # ¤	>B:g
+cuesta _ ¤	>B:g
 cui _ in	YIQ>
 cui sopra	YIQ>
 cui sopra in	YIQ>
-cuota #	P/LU
+cuota #	P/KV
 cuota # #	dCW,
-cuota # de	T<PL
-cuota # ¤	WK_;
+cuota # de	T<RK
 cuota :	/T0k
 cuota : #	/76p
-cuota _ #	dAAL
-cuota _ abonada	RAX8
-cuota _ ahorro	AFAa
+cuota _ #	dAAK
+cuota _ abonada	RAX9
+cuota _ ahorro	BFAa
 cuota _ al	^[78
-cuota _ de	T/g1
-cuota _ diciembre	CGbE
+cuota _ de	T0g2
+cuota _ diciembre	DGbC
 cuota _ el	=L[T
 cuota _ en	cBA<
 cuota _ este	aPO0
@@ -11443,38 +11480,38 @@ cuota _ no	1Dq;
 cuota _ pagar	aC=S
 cuota _ se	Za;A
 cuota _ socio	aX?8
-cuota _ ¤	b?M6
-cuota a	FFaH
+cuota _ ¤	a>IE
+cuota a	FFaG
 cuota de	a=DS
-cuota de ahorro	AFAa
-cuota de diciembre	CGbE
+cuota de ahorro	BFAa
+cuota de diciembre	DGbC
 cuota de este	aPO0
 cuota de socio	eCB;
-cuota del	VD?a
+cuota del	VD?[
 cuota domiciliada	HKb@
 cuota en	6Gl7
-cuota están	a>R1
-cuota están abonada	RAX8
+cuota están	a>R2
+cuota están abonada	RAX9
 cuota fija	T?QM
 cuota fija de	cM>E
 cuota fija no	3Gm=
-cuota pagada	NL^;
-cuota pagada #	NL^;
+cuota pagada	NL^<
+cuota pagada #	NL^<
 cuota pendiente	E:K^
 cuota por	YCP6
 cuota por pagar	dDC:
 cuota resultante	U?Z4
 cuota resultante de	U?Z4
 cuota se	dL=@
-cuota zero	Eg17
+cuota zero	Ef17
 cups	AEAb
 cups _ #	AEAb
 cups es	AEAb
 cups es #	AEAb
 cupón	Q4SW
-cura	V5UG
+cura	W5VG
 current	C:Ie
-current _ :	:M^J
+current _ :	;L^J
 current account	bJF<
 current charg	2E[X
 currently	9E]Z
@@ -11487,7 +11524,7 @@ curso lo	IG]9
 curso lo paga	IG]9
 cursu	W;RG
 custom	7O4h
-customer #	?=Ei
+customer #	?=Ej
 customer # #	BDKd
 customer :	A?ZQ
 customer _ #	Ae7J
@@ -11525,7 +11562,7 @@ d'abord le	ANcF
 d'achat	[2a;
 d'achat déduit	LNZ;
 d'acompte	?B?b
-d'acqua	bE?D
+d'acqua	bE>D
 d'affitto	WHQ;
 d'affitto _ versato	WHQ;
 d'affitto già	WHQ;
@@ -11542,11 +11579,11 @@ d'approvisionner	hE:=
 d'approvisionner _ compte	hE:=
 d'approvisionner votre	hE:=
 d'approvisionner votre compte	hE:=
-d'aprè	C6aP
-d'assurance	?F:d
+d'aprè	B6aP
+d'assurance	>F:e
 d'auteur	XI[:
 d'autore	ZCa9
-d'avance	aJBM
+d'avance	aJBL
 d'avance _ de	aLHB
 d'avance lors	aLHB
 d'avance lors de	aLHB
@@ -11568,11 +11605,11 @@ d'ici	1F.x
 d'ici _ #	0F/x
 d'ici au	8K8l
 d'ici au #	8K8l
-d'ici le	;G;k
+d'ici le	;F;l
 d'ici le #	;F;k
 d'imposition	44l7
 d'imposta	Q;d5
-d'impôt	DZ9X
+d'impôt	G];U
 d'information	XZ?A
 d'infraction	;]_2
 d'inscription	cQP+
@@ -11597,15 +11634,15 @@ d'échéance :	@Li9
 d'échéance _ #	XA>K
 d'œuvre	GB>f
 da :	cI@?
-da _ !	aF>G
-da _ #	<;If
-da _ :	U>_1
-da _ a	56cH
-da _ al	ZAQ1
-da _ alla	9Ck/
+da _ !	aF?E
+da _ #	99Dh
+da _ :	U>a0
+da _ a	56cI
+da _ al	Z@Q1
+da _ alla	9Ck0
 da _ allo	@Mc?
 da _ con	9FCe
-da _ entro	<ETX
+da _ entro	;ETX
 da _ erste	WA]7
 da _ firmato	QHZ>
 da _ il	f:7C
@@ -11614,54 +11651,53 @@ da _ la	:7aV
 da _ non	E_;Q
 da _ per	><_O
 da _ su	V6PL
-da _ uns	hG8C
-da _ zero	{E&2
+da _ uns	hG8B
+da _ zero	|E&0
 da _ ¤	fCI<
 da approvare	;dP8
 da approvare in	G]O=
-da chiedere	@ELV
-da compilare	?Hf@
+da compilare	?HfA
 da compilare e	@JcC
 da conservare	6cQ6
 da conservare a	@If9
 da conservare per	E>aB
-da danke	aF>G
-da danke !	aF>G
+da danke	aF?E
+da danke !	aF?E
 da der	HGa@
 da die	WA]7
 da die erste	WA]7
-da gennaio	=BcB
+da gennaio	>BcC
 da incassare	EI]?
 da incassare alla	EI]?
 da inviare	ZNQ@
-da lei	a@X1
+da lei	a@W2
 da ottobre	9Jh>
-da pagare #	8BQY
-da pagare :	.Bv1
+da pagare #	4>Ja
+da pagare :	.Bw/
 da pagare al	aDD:
 da pagare entro	EGCa
 da pagare in	7Jj;
-da pagare zero	vF+6
-da pagare ¤	gB?I
-da parte	jC7F
+da pagare zero	vF+4
+da pagare ¤	gB?H
+da parte	jC7G
 da paypal	bI?@
-da presentare	DDk3
+da presentare	DDl3
 da restituire	EJaD
 da restituire firmato	EJaD
 da saldare	C=g=
-da sie	hG8C
-da sie uns	hG8C
+da sie	hG8B
+da sie uns	hG8B
 da sola	g99?
 da solo	jG5J
 da solo il	aM?K
-da un	;ITX
+da un	;ISX
 da versare :	cFI&
 da versare a	8CiC
 da versare con	?FJ]
-da versare entro	@JJ^
+da versare entro	@JJ]
 da versare in	=Kh6
 da versare su	?<k4
-da versare ¤	VFX0
+da versare ¤	VFY0
 da ¤	DIAa
 da ¤ #	DIAa
 daan	X?>[
@@ -11680,6 +11716,7 @@ daarom ontvangt u	;Cj8
 daarvan	><2p
 daarvoor	>;WT
 daarvoor een	C=]L
+dabei	JJ?a
 dach	ABAd
 dachdeckerei	WHT@
 dachdeckerei wessl	WHT@
@@ -11705,22 +11742,22 @@ daghospitaal #	?FIf
 dagli	f>:=
 dagopvang	BHaJ
 dagteken	:B=p
-dagteken :	=LAk
-dagteken : #	=LAk
+dagteken :	=LAl
+dagteken : #	=LAl
 dagteken _ #	<LAl
 dagvaarden	IM@a
 daher	:Mp%
 daher _ sie	?GaB
 daher an	?GaB
 daher an sie	?GaB
-daher direkt	;Ff;
-dahin _ sie	LMl4
+daher direkt	;Ff<
+dahin _ sie	LMk4
 dai	h=2P
 dai _ sociali	bEB=
 dai servizi	bEB=
 dai servizi sociali	bEB=
 daily	OB3b
-dak	@@T[
+dak	@@S[
 dal	dJD@
 dal #	)B5~
 dal # #	EL@c
@@ -11729,7 +11766,7 @@ dal _ #	BK=g
 dal _ :	&FpQ
 dal _ al	:H[U
 dal _ cauzionale	n?-=
-dal _ che	eB;F
+dal _ che	eB;E
 dal _ come	cJ<B
 dal _ conto	lBF5
 dal _ credito	O9Y=
@@ -11737,7 +11774,7 @@ dal _ da	]X;=
 dal _ datore	aJAG
 dal _ dei	fHQ5
 dal _ della	TE3a
-dal _ di	jMF6
+dal _ di	iMF6
 dal _ gennaio	AKAd
 dal _ prepagato	aG?E
 dal _ spese	fK8@
@@ -11754,12 +11791,12 @@ dal datore	fI<=
 dal datore di	fI<=
 dal deposito	n?-=
 dal deposito cauzionale	n?-=
-dal giudice	B[T<
+dal giudice	B[T;
 dal giudice di	B[T9
 dal mese	2?cY
-dal portale	FLaE
+dal portale	ELaE
 dal prossimo	5Kk;
-dal ricevimento della	IL8d
+dal ricevimento della	IL8e
 dal suo	Z<R9
 dal suo conto	jG7B
 dal suo credito	L<[=
@@ -11776,14 +11813,14 @@ dall'assicurazione	b@L6
 dall'assicurazione _ controparte	dB@:
 dall'azienda	Y>^2
 dall'ente	H^<G
-dall'inquilino	?Cf8
+dall'inquilino	?Cg8
 dall'ufficio	9fS6
 dalla	dOO1
 dalla _ #	9k?:
-dalla _ :	DaP?
+dalla _ :	DaR=
 dalla _ bolletta	:GTW
 dalla _ carta	XJX9
-dalla _ del	bILG
+dalla _ del	bILH
 dalla _ fattura	3?m=
 dalla _ il	@NAb
 dalla _ n	<nA0
@@ -11814,7 +11851,7 @@ dalla prossima bolletta	:GTW
 dalla prossima fattura	;IgD
 dalla prossima rata	DMf:
 dalla rata	BLaA
-dalla scadenza	@FPV
+dalla scadenza	@FOV
 dalla sua pensione	aJAE
 dalla sua polizza	QJS=
 dalla tua	XJX9
@@ -11826,23 +11863,23 @@ dallo stipendio	f9N7
 dallo studio	Fn:.
 damage	8FXX
 damit	S_G?
-damit abgeschlossen	Z8^9
+damit abgeschlossen	Z8]9
 damit ist	WEU=
 damo	:Jl*
 dan	*4Op
-dan _ #	=IEc
+dan _ #	=IFc
 dan _ de	:CCd
 dan _ een	HL=c
 dan _ het	:IVR
 dan _ ik	CF@b
 dan _ u	B6[S
 dan _ uw	DG9g
-dan _ wij	D?QZ
+dan _ wij	D?RZ
 dan _ zelf	BH<e
 dan bent	KN>b
 dan bent u	KN>b
 dan blijft	@Hf=
-dan een	=LI]
+dan een	>LI]
 dan hoeft	AIg<
 dan hoeft u	AIk3
 dan in	GMaA
@@ -11854,24 +11891,24 @@ dan niet	AF=c
 dan schrijven	HM_<
 dan schrijven wij	IN]<
 dan voor	ZGR?
-dan wordt	<JDb
+dan wordt	<JDa
 danach	M89i
 danach buchen	<Ld@
 danach buchen wir	<Ld@
 daniel	>CBh
 dank	X;PK
-dank !	<F6m
+dank !	<F7m
 dank :	1Lm9
 dank : #	1Lm9
-dank _ #	,LiO
-dank _ ihren	CG8g
+dank _ #	,LiN
+dank _ ihren	CG8f
 dank für	>EN^
-dank für ihren	CG8g
+dank für ihren	CG8f
 dank je	YN:P
 dank je wel	YN:P
-dank ontvangen	kI=3
+dank ontvangen	lI=3
 danke	S=;Y
-danke !	nCD0
+danke !	nCD/
 danke ! dachdeckerei	WHT@
 danke _ dachdeckerei	WHT@
 danke für	NI@Y
@@ -11893,23 +11930,23 @@ dankend erhalten :	0LYh
 dankend erhalten am	BIk(
 dankend in	YJP>
 dankend in bar	YJP>
-dann	?/Y[
-dann _ sie	PGh:
-dann _ wir	?DfE
+dann	?/Z[
+dann _ sie	PGj8
+dann _ wir	@DfE
 dann versäumen	EKaD
 dann versäumen sie	EKaD
 danno	a>3Y
-dans _ #	@UA[
+dans _ #	@UAa
 dans _ cahier	@HPX
-dans _ mensualité	aNN9
+dans _ mensualité	aNN:
 dans _ mois	LHf;
 dans _ à	[B_5
-dans l'attente	@M[O
+dans l'attente	@M[N
 dans le	;AO[
 dans le cahier	@HPX
 dans le mois	LHf;
-dans les	?XFW
-dans les #	@UA[
+dans les	>XFW
+dans les #	@UAa
 dans les délai	GYT6
 dans un	LL=a
 dans un délai	MM@^
@@ -11918,31 +11955,32 @@ dar	7BeG
 dar _ baja	;B]N
 dar de	;B]N
 dar de baja	;B]N
+dare	GE=e
 darf _ mit	HNaA
 darf nicht	HNaA
 darf nicht mit	HNaA
-dará	GFc=
+dará	GFd=
 dará _ a	HFd:
 dará lugar	HFd:
 dará lugar a	HFd:
 das _ #	<>8m
 das _ at	CHi7
 das _ bei	4Dp-
-das _ bis	BK2m
+das _ bis	BK2n
 das _ damit	=De=
 das _ die	<GYU
 das _ entfällt	Bg=7
-das _ für	N]7N
-das _ geht	cJE<
+das _ für	N]7M
+das _ geht	dJE<
 das _ haben	e=C;
 das _ hat	>De:
-das _ ist	Ua*I
+das _ ist	Ua+I
 das _ jahr	7D^K
 das _ lastschriftverfahren	DGa>
 das _ mit	FOf;
 das _ nicht	?K;g
-das _ rechnet	gH@9
-das _ von	KW>]
+das _ rechnet	gHA9
+das _ von	KW?]
 das _ wird	IZZ6
 das _ wurde	SbN-
 das _ zahlt	QK[8
@@ -11960,17 +11998,17 @@ das jobcenter	d9V2
 das jobcenter zahlt	QK[8
 das jobcenter überweist	aLR7
 das jugendamt	a>QC
-das jugendamt übernimmt	VIZ?
+das jugendamt übernimmt	VIY?
 das konto	7?^N
 das konto at	CHi7
-das krankenhau	@FWQ
+das krankenhau	@FVQ
 das lastschriftmandat	8Fp0
 das original	<0eF
 das sepa	FNj2
 das startgeld	DbW0
-das verfahren	J[Z7
+das verfahren	J[Z6
 das verfahren damit	=De=
-das verfahren ist	ZT7E
+das verfahren ist	ZT8D
 das verwarnungsgeld	SK_3
 das war	I[?M
 das wasser	NOb>
@@ -11985,19 +12023,19 @@ dat _ zo	]E@H
 dat er	dL>=
 dat er op	dL>=
 dat het	BMBc
-dat is	YB;]
+dat is	YB<]
 dat kan	@L;e
 dat u	88aN
 dat u de	?E]K
 dat wij	aBJ@
-data :	:LAg
-data : #	:LAg
-data _ #	TS9R
+data :	:LAh
+data : #	:LAh
+data _ #	TS9Q
 data _ emissione	7F^X
 data addebito	cIG>
 data addebito #	cIG>
 data di emissione	7F^X
-data fattura	>E]H
+data fattura	=E]H
 data scadenza	5MLk
 data scadenza #	5MLk
 datant	DWZ9
@@ -12041,7 +12079,7 @@ date of invoice	NMBa
 date of issue	CMMa
 date of service	;C_I
 date of this	KN>d
-date on	BJ;i
+date on	BJ<h
 date shown	PJg5
 date until	:KcC
 date with	;NaI
@@ -12055,9 +12093,9 @@ dater _ signer	BNe>
 dater et	BNe>
 dater et signer	BNe>
 datez	JM_@
-datez _ signez	ONa@
-datez et	ONa@
-datez et signez	ONa@
+datez _ signez	ONaA
+datez et	ONaA
+datez et signez	ONaA
 dati	;?:i
 dato	-S:j
 datore	a<OA
@@ -12089,7 +12127,7 @@ daughter _ director	:DGe
 daughter funeral	:DGe
 daughter funeral director	:DGe
 davanti	DB4i
-davide	A@Ec
+davide	BAEc
 davon	8>L_
 davon unberührt	LMh8
 day	EFHc
@@ -12099,7 +12137,7 @@ day _ march	BMCd
 day _ off	GZQ@
 day _ receive	ILf<
 day _ the	BJAf
-day _ ¤	DJ@c
+day _ ¤	EJ@c
 day as	aHGA
 day charg	@?=f
 day cool	GZQ@
@@ -12119,7 +12157,7 @@ days ahead	DADc
 days before	FJe?
 days from date	NMBa
 days in	GD7h
-days net	FM>b
+days net	FM>c
 days of	HFBf
 days of grace	IJ?c
 days of the	MM0p
@@ -12140,20 +12178,20 @@ dd ref	]JS@
 dd ref #	]JS@
 dd return	:Ii<
 dd return unpaid	ALc?
-de # #	a5b:
+de # #	]5b:
 de # %	=>VU
-de # :	=IO_
+de # :	=IO^
 de # ab	fND;
-de # abgebucht	aNCH
+de # abgebucht	aNDH
 de # de	ZV3P
 de # e	bEU1
-de # en	IN=b
+de # en	IN@_
 de # euro	[K?Q
 de # f	AMaB
 de # h	D<]L
 de # mois	AMAc
 de # recibido	WJT<
-de # se	;MeB
+de # se	;MeA
 de # y	aGBH
 de # zzz	A@bB
 de :	2:aJ
@@ -12161,14 +12199,14 @@ de : #	IN@a
 de _ !	:UB_
 de _ #	KI>a
 de _ %	=>VU
-de _ :	PEe<
-de _ ;	I=UT
+de _ :	OEd=
+de _ ;	I=US
 de _ ?	BDBa
 de _ ab	fND;
-de _ abgebucht	aNCH
+de _ abgebucht	aNDH
 de _ abonnement	HJg:
-de _ af	L:cB
-de _ al	U@1^
+de _ af	L:cA
+de _ al	V@1^
 de _ annulé	Bw>(
 de _ anterior	<Ch9
 de _ anticipé	JJj5
@@ -12176,8 +12214,8 @@ de _ aplicada	E8n:
 de _ art	cE9R
 de _ aseguradora	LI0h
 de _ así	:ZWB
-de _ au	5[DU
-de _ avant	AG?e
+de _ au	6[FR
+de _ avant	AG>e
 de _ avec	_D;S
 de _ banque	EIi7
 de _ belastingen	CaE?
@@ -12186,65 +12224,66 @@ de _ betaalt	c;X&
 de _ betal	<MYY
 de _ betalen	H8bJ
 de _ bij	>Ah7
-de _ binnen	@KVQ
+de _ binnen	@KWP
 de _ blijft	8-[Q
 de _ box	SG@a
 de _ caja	SLY=
 de _ cargaremo	BHb?
-de _ carte	c@S7
+de _ carte	a@S;
 de _ casa	:aCD
 de _ celle	M@_L
 de _ cette	;^B[
 de _ chèque	AMaH
 de _ ci	<M^G
 de _ commande	bU=;
-de _ commune	Ce:J
+de _ commune	Cd:J
 de _ compañía	YI<X
 de _ compte	aDY)
-de _ con	Y6IX
-de _ confiance	O=HY
+de _ con	Y6IW
+de _ confiance	O=GZ
 de _ consommation	6<Z^
-de _ contributie	[IR=
-de _ cotisation	K<Ca
+de _ contributie	[IR>
+de _ cotisation	L<Ca
 de _ courrier	<VDa
 de _ cuando	2EaU
 de _ cubre	cGD=
 de _ cuenta	SOX<
-de _ cuota	85Wa
+de _ cuota	85W_
 de _ daarvan	@<7h
 de _ dag	aLW9
 de _ dan	9IaE
-de _ de	KG@a
-de _ declaración	V@JR
+de _ de	LG@a
+de _ declaración	V@JQ
 de _ dekt	<Je?
 de _ dekte	bC?A
 de _ del	+2[b
-de _ derecho	aAAD
+de _ derecho	aAAE
 de _ dernier	aC=J
-de _ des	?ENa
+de _ des	?DMa
 de _ descontado	fE>9
 de _ dette	:bBK
-de _ deuda	@=bO
+de _ deuda	@>bO
 de _ die	c;=N
 de _ directo	=LfC
-de _ domiciliación	ILj;
+de _ domiciliación	ILi;
 de _ dossier	?IQ[
-de _ du	>TZH
+de _ du	>TZG
 de _ dus	<DUR
 de _ détruire	IaA?
 de _ días	?EUQ
 de _ e	aET3
 de _ eerst	JLi8
-de _ el	3YXS
+de _ el	3YXR
 de _ en	6];d
 de _ es	:9Zc
-de _ escolar	AFAa
+de _ escolar	BFAa
+de _ escuela	[F@N
 de _ especial	FLa<
-de _ est	N]]#
+de _ est	O]]#
 de _ esta	A@dA
 de _ estimado	I@eB
 de _ está	LBf1
-de _ et	a/GR
+de _ et	a/GQ
 de _ euro	[K?Q
 de _ exercice	DC@f
 de _ f	<KaV
@@ -12258,10 +12297,10 @@ de _ fianza	s;47
 de _ fidélité	FHBa
 de _ frai	aIC?
 de _ gaat	YDS@
-de _ geen	;aY<
+de _ geen	;[Y<
 de _ ging	Ib>C
 de _ gracia	6MdO
-de _ gracieuse	H?e:
+de _ gracieuse	H?e;
 de _ h	D<]L
 de _ ha	@IO]
 de _ hacerlo	GG?b
@@ -12274,6 +12313,7 @@ de _ incasso	AEeD
 de _ int	kK@4
 de _ is	BPa@
 de _ joint	_C;V
+de _ kan	ILaB
 de _ komt	5X^D
 de _ krijgt	e6X.
 de _ kunt	M8dH
@@ -12282,7 +12322,7 @@ de _ laat	7g@@
 de _ lacroix	UHX=
 de _ le	W;LR
 de _ les	EE=c
-de _ línea	_G>D
+de _ línea	_G>C
 de _ maanden	?LVQ
 de _ mag	C;h8
 de _ matrícula	_EQ:
@@ -12290,16 +12330,16 @@ de _ mutuelle	ZB2V
 de _ n	/IaV
 de _ naar	YH8V
 de _ nadat	IM?a
-de _ ne	8aZ>
+de _ ne	8aY>
 de _ neemt	ZH@P
 de _ ni	DABa
 de _ nota	X<]3
-de _ note	?=R^
+de _ note	@=R^
 de _ notification	I?]H
 de _ nómina	M8f(
-de _ o	]H;N
-de _ of	:JEc
-de _ offert	:bU>
+de _ o	]H<N
+de _ of	:KEb
+de _ offert	:bT>
 de _ om	EE8h
 de _ onder	GFCa
 de _ ou	GLc>
@@ -12308,13 +12348,13 @@ de _ paga	kF:7
 de _ pago	QCV:
 de _ paie	nG65
 de _ par	@HEa
-de _ para	7E4p
-de _ parcial	I?cE
+de _ para	8E4p
+de _ parcial	I?bE
 de _ part	c7DP
-de _ partielle	D:h:
+de _ partielle	D:i:
 de _ pasada	bDB>
 de _ pasado	LJ_@
-de _ payable	]L<P
+de _ payable	]L;P
 de _ payant	;Gd?
 de _ payer	?CMZ
 de _ pendiente	<_FD
@@ -12329,7 +12369,7 @@ de _ précédente	;He>
 de _ présentation	JRX8
 de _ póliza	HOe3
 de _ público	E>;e
-de _ que	_5RA
+de _ que	a5S@
 de _ recibida	:H;g
 de _ recibido	ZCV3
 de _ recibo	;EgH
@@ -12341,7 +12381,7 @@ de _ restant	NFa5
 de _ reste	5Bj=
 de _ règlement	?BT]
 de _ réservation	AIaI
-de _ saldo	hF?9
+de _ saldo	hF@9
 de _ salle	@CCa
 de _ sanción	Q@A[
 de _ sans	Gi8=
@@ -12349,18 +12389,18 @@ de _ schort	IIi3
 de _ schrijft	SEa?
 de _ schrijven	RHa3
 de _ schuld	D^T:
-de _ seguro	UI6a
+de _ seguro	TI6a
 de _ sera	>H_K
 de _ servicekosten	Ja8@
-de _ será	eNC;
+de _ será	dNC;
 de _ si	@-m9
 de _ signée	SG?[
 de _ sin	Gq31
 de _ somme	?[@U
 de _ sont	^B;Z
-de _ sous	LLc@
+de _ sous	LKc@
 de _ staan	@BUY
-de _ su	FH?b
+de _ su	FH@a
 de _ succession	G?SV
 de _ sur	,=[]
 de _ t	Ga<D
@@ -12371,17 +12411,16 @@ de _ termijn	Y:f7
 de _ terug	?@^I
 de _ teruggeboekt	=HUX
 de _ terugvragen	HLd;
-de _ tot	EEi6
-de _ totalité	IWR<
+de _ tot	EEi7
+de _ totalité	IWR=
 de _ transferencia	:J^N
 de _ trimestre	]9Y3
-de _ tussen	EIaB
 de _ u	g@3T
 de _ uit	dA<I
 de _ un	_JJ9
-de _ une	IE8i
+de _ une	IF8i
 de _ va	lC72
-de _ vergoedt	LBe3
+de _ vergoedt	LBe4
 de _ verser	BHc>
 de _ vervaldag	EMl4
 de _ vervalt	=fP0
@@ -12399,14 +12438,14 @@ de _ wordt	j<CD
 de _ ya	:[>_
 de _ zelf	C6l>
 de _ zero	O0n"
-de _ ziet	>a?G
+de _ ziet	>a?F
 de _ zijn	FjH*
 de _ zit	eC;?
 de _ zona	NM_>
 de _ zonder	IIaC
 de _ zzz	A@bB
-de _ à	C@Q^
-de _ última	CJe;
+de _ à	B@Pa
+de _ última	CJe<
 de aanbetal	H7b4
 de aanmaningskosten	AaP7
 de aanmaningskosten zijn	EaA>
@@ -12418,17 +12457,16 @@ de abril de	=II_
 de achterzijde	DLb<
 de adeudo	m;H-
 de adeudo directo	=LfC
-de administración	DGCa
-de afreken	[HZ8
+de afreken	[H[8
 de afschrijv	b>HE
 de agua	7CWa
-de ahorro escolar	AFAa
-de alquiler	0=^X
+de ahorro escolar	BFAa
+de alquiler	0=_X
 de antelación	DCaF
 de app	6D^N
 de apremio	?>UT
 de arts	XDR:
-de automatische	6IdO
+de automatische	6IdN
 de automatische incasso	9JaP
 de autor	]@V4
 de avería	<K<k
@@ -12443,20 +12481,20 @@ de barra	@FMY
 de bedenktijd	?aQ9
 de bedenktijd opgezegd	E]J@
 de bedragen	>a8U
-de begrot	B9d@
+de begrot	B9d?
 de behandel	KLAa
 de belast	QMa:
-de belastingdienst	<aWB
+de belastingdienst	<aVB
 de beschikk	C_U<
 de bestell	>Aj9
 de betaaltermijn	6<eP
-de betal	_5KI
+de betal	_5JI
 de betal uit	dF@:
-de betal van	H;f.
+de betal van	H;g-
 de beugel	]EW=
 de beugel van	]EW=
 de bewindvoerder	cG@>
-de bezorger	a@Q7
+de bezorger	a@Q8
 de bijdrage voor	WCS@
 de boedel	[?[6
 de boete	GcS3
@@ -12466,14 +12504,14 @@ de borg	]7[7
 de borg terug	C@k4
 de bulletin	eB;?
 de bulletin de	eB;?
-de bundel	<MPY
+de bundel	<MOY
 de buren	9]9V
 de cada	[L=Q
 de cada mes	aMBF
 de cadeaubon	aD^7
 de caja	hJ:@
 de cancelación	?:[N
-de cancelación :	IKbB
+de cancelación :	IKbA
 de cargo	dI_(
 de cargo :	jL>8
 de cargo en	aNJ@
@@ -12482,34 +12520,35 @@ de carte de	D@7e
 de categoría	FLa<
 de categoría especial	FLa<
 de ce courrier	<VDa
-de ce mois	T]A>
+de ce mois	T]B>
 de ce rappel	GDh@
 de ce trimestre	]?W7
-de ces	]G>J
+de ces	]H>J
 de cet	MSX@
 de cet avis	MSX@
 de cette	bZD2
 de cette dette	@aG?
-de cette facture	TTQ*
+de cette facture	TTP*
 de cette relance	H;g=
 de chaque	ZJZ4
 de chaque mois	ZJZ4
-de charg	bI=D
+de charg	bI=E
 de chf	VBY@
 de chf #	VBY@
 de chèque	t=84
 de circulación	DF@c
 de client	@GQZ
-de cliente	?b?N
+de cliente	?a?M
 de cliente #	JDHa
 de cobranza	O@Ia
 de cobro #	RB<U
 de combustible	?@Jb
 de comedor	J=I]
-de commande	DK@b
+de commande	DKAa
 de compensación	=ITT
 de compensación de	=ITT
 de compte	U=8]
+de comunidad	<H5h
 de consumo	H?ZR
 de contravention	>U<Y
 de contravention est	EgB/
@@ -12517,21 +12556,21 @@ de contributie	]SJ>
 de contributie van	PY4Y
 de conveniencia	<KRZ
 de copropriété	>CFd
-de corte	=HPa
+de corte	=HOa
 de cotisation	5_Y8
 de cotisation #	C>5l
 de cotisation est	GKa>
 de creditcard	XCP?
 de creditcard die	XCP?
-de crèche	RA_7
+de crèche	RB_7
 de crèche sont	VG[;
 de créance	JeK:
 de crédit	;oS:
 de crédit #	Hi=8
-de crédit partielle	D:h:
+de crédit partielle	D:i:
 de crédito	/oN0
 de crédito aplicada	E8n:
-de crédito parcial	I?cE
+de crédito parcial	I?bE
 de crédito por	=ZW8
 de cuenta	C^@T
 de cuota	?^PA
@@ -12539,19 +12578,19 @@ de cursu	X<RC
 de dag	;IM[
 de dag nadat	IM?a
 de dag van	GMc<
-de dato	E<>e
+de dato	E;>e
 de demora	9@NZ
-de denuncia	D?;d
+de denuncia	D?:d
 de derde	GJ>a
 de descuento	3HXP
 de desistimiento	KLg6
 de deuda	94aI
 de deurwaarder	HL@a
 de deux	CE7j
-de devolución	=JSQ
-de devolución #	JFg7
-de devolución del	HCk2
-de diciembre	7=WW
+de devolución	=JSR
+de devolución #	JFh6
+de devolución del	GCk2
+de diciembre	8=WW
 de diciembre de	EKAa
 de domiciliación	/GcQ
 de domiciliación :	HMc<
@@ -12568,22 +12607,23 @@ de dossier	7Od?
 de dossier offert	D?g8
 de douane	EbC?
 de durée	IAaA
-de décembre	<B:j
+de décembre	=C:k
 de déplacement	Va>;
 de eerste	bBHC
 de eerste op	jJ><
 de eindafreken	=HcA
 de emisión	AKJb
 de empresa	eM<A
-de enero	[F4W
+de enero	ZF4Y
+de enero :	?HCb
 de enero a	ALKb
-de enero de	OH9^
+de enero de	PH:^
 de enero el	JNe<
 de enero se	dND>
 de enero y	MH<a
 de envío	6CdM
-de envío zero	<Df@
-de esta	kL::
+de envío zero	;Df@
+de esta	jL9:
 de esta factura	m@A+
 de este	d[?=
 de este año	VWM9
@@ -12597,22 +12637,22 @@ de facture	5eP=
 de factuur	L?VS
 de factuur van	?:Ra
 de factuur zelf	I?UV
-de faire	aIP:
+de faire	aIP;
 de faire un	aJH9
-de familia	C8aS
-de febrero ;	6IaT
+de familia	C8aR
+de febrero ;	5IaT
 de febrero a	>NJc
-de febrero de	^D3N
+de febrero de	^E0O
 de fondo	Y@UC
 de fondo recibida	:H;g
 de formation	aIE@
 de frai	3i?C
 de frai de	?]Z1
-de février	LAg>
+de février	KBg?
 de garage	MG^7
 de garage rechtstreek	bJ=G
 de garantie	O3XN
-de garantie :	ABd@
+de garantie :	BBd@
 de garantie ne	ABi9
 de garantía	T?XD
 de garantía a	@HaB
@@ -12621,21 +12661,20 @@ de gasto	EDe;
 de gemeente	g5S2
 de gemeente betaalt	iA@7
 de gemeentelijke	=Z[7
-de gestion	A@YP
-de gestorneerde	[IR=
-de gestorneerde contributie	[IR=
+de gestion	B@ZP
+de gestorneerde	[IR>
+de gestorneerde contributie	[IR>
 de glace	aKR;
 de glace :	aKR;
-de goede	JaC>
+de goede	JaD=
 de hacer	7KhA
-de heer	;@:k
+de heer	;@;k
 de hele	Y<UA
 de helft	-Bs9
-de helft tussen	EIaB
-de hogar	UL;]
+de hogar	UL;a
 de honor	FaC?
 de hoy	A]<Y
-de hugo	cF;D
+de hugo	cF:D
 de huur van	XF8X
 de incasso	WB]4
 de incasso gaat	DNd>
@@ -12643,13 +12682,14 @@ de incasso is	aKBH
 de incasso loopt	NOa@
 de incasso teruggeboekt	=HUX
 de incasso van	cAP7
+de ingreso	JM?b
 de iva	GACa
 de janvier	?E6h
 de juin	_KE@
 de juiste	<d@?
 de julio	U?>S
 de julio de	SF=W
-de junio	WTV<
+de junio	WUV=
 de junio de	=DDe
 de junio y	^XP0
 de justice	BA>g
@@ -12657,7 +12697,7 @@ de kas	7HCf
 de kassa	c@T3
 de klant	+Ph7
 de kliko	XL_6
-de koper	@FTS
+de koper	?FTS
 de kosten	,O_H
 de kosten daarvan	@<7h
 de kosten niet	J/dU
@@ -12676,34 +12716,34 @@ de l'élève	AG?c
 de l'étude	AJ>e
 de la #	?Ha9
 de la aseguradora	LI0h
-de la carte	fF6U
+de la carte	cF4Y
 de la casa	:aCD
 de la commande	aHC@
 de la compañía	YI<X
 de la consommation	8@aJ
 de la cuenta	8JaD
-de la cuota	6:]W
+de la cuota	6:^V
 de la declaración	U?Z4
 de la entidad	FCc8
-de la factura	GWW;
-de la facture	E@]M
+de la factura	GWW<
+de la facture	E@^L
 de la familia	:Li=
 de la famille	4Km9
 de la fecha	?K^E
-de la fianza	m=8=
-de la línea	_G>D
-de la matrícula	aFQ7
+de la fianza	m=8>
+de la línea	_G>C
+de la matrícula	aFQ6
 de la mutuelle	hD3I
 de la notification	I?]H
 de la nómina	_FQ9
 de la pensión	oB=/
 de la prochaine	<NfA
-de la póliza	;S]?
+de la póliza	<S]?
 de la renta	9T;_
 de la sanción	Q@A[
 de la tarjeta	REY>
 de la tasa	EcE=
-de la totalité	IWR<
+de la totalité	IWR=
 de laatste	Iff+
 de las	%LiQ
 de lectura	;9fG
@@ -12711,11 +12751,11 @@ de ledenvergader	=@Ae
 de ledenvergader is	ADBb
 de leverancier	;J:f
 de linde	DBBb
-de liquidación	EG=f
+de liquidación	FH=e
 de llav	4@Kd
 de los	?3_M
 de los que	?K_H
-de loyer	G@g0
+de loyer	H?g0
 de loyer :	EFa:
 de léo	bIL7
 de ma	JL@_
@@ -12725,12 +12765,12 @@ de machtig die	[J<U
 de machtig in	IN^@
 de mai	NG[>
 de main	DDBa
-de mantenimiento	[>6W
+de mantenimiento	a>6W
 de mars	f?W%
 de mars :	^IP6
 de marta	SGX@
 de marzo cargaremo	BHb?
-de marzo de	]B8L
+de marzo de	]B6M
 de marzo y	aE<F
 de mayo	]XJ7
 de mayo de	V:4T
@@ -12739,10 +12779,10 @@ de mes	aJK:
 de mme fauvignac	PMW?
 de mme lacroix	UHX=
 de mois	XLY?
-de monteur	AJh6
+de monteur	AKh6
 de multa	D>Ya
 de mutualiteit	]IV<
-de más	:<^Y
+de más	:<]Z
 de naheff	<fQ2
 de namur	f<<=
 de nieuwe	]=CQ
@@ -12757,8 +12797,8 @@ de notariskosten	_AL=
 de notaría	aEH:
 de notre	<SVJ
 de notre facture	LYQ@
-de notre note	C?d>
-de nous	2NcL
+de notre note	C?e=
+de nous	1NcN
 de nous en	AZY8
 de nous verser	BId:
 de nouveau	D<o5
@@ -12776,8 +12816,8 @@ de onroerende	VIa5
 de onroerende voorheff	VIa5
 de onroerendezaakbelast	?HRU
 de opdrachtgever	D=_K
-de ortodoncia	;d;J
-de oude	B<^H
+de ortodoncia	<d<I
+de oude	C<_G
 de ouder	QEd5
 de ouderbijdrage	bFM-
 de ouderbijdrage voor	bFJ4
@@ -12786,13 +12826,13 @@ de pagar	5<kD
 de pago :	]D[8
 de pago de	A??c
 de pago la	JIaA
-de pago no	Z;DT
-de pago que	BLf6
+de pago no	Z;ES
+de pago que	BLg6
 de pago y	Pa6I
 de paiement :	fGF=
 de paiement anticipé	JJj5
 de paiement du	HaN>
-de paiement et	_5W9
+de paiement et	a5W9
 de patiënt	0<eO
 de patiënt :	CLd;
 de payer	5>La
@@ -12805,7 +12845,7 @@ de plazo :	JJc?
 de plazo así	<[X>
 de plus	>c?E
 de port	:>WX
-de port zero	;Ci6
+de port zero	;Ci7
 de post	?DL]
 de poste	?Ai6
 de praktijk	K6;i
@@ -12816,8 +12856,8 @@ de premie wordt	gGA;
 de proforma	KLaA
 de propietario	X=8[
 de proximité	CKj5
-de prueba	Ha:L
-de prélèvement	a?c/
+de prueba	Ha;J
+de prélèvement	]?c/
 de prélèvement #	TIa<
 de prélèvement :	eJa-
 de prélèvement à	6KXa
@@ -12825,29 +12865,29 @@ de punto	5CTW
 de quatorze	IIf9
 de quatorze jour	IIf9
 de que	<E6p
-de quien	aK?D
+de quien	aK?C
 de rappel	?9Dc
 de receptie	aEZ1
 de recett	Ec=B
 de recett annulé	Ec=B
 de recette	8Hb4
-de recette annulé	Ir,E
+de recette annulé	Ir,D
 de recette est	Jc?J
 de rechter	B@UT
 de recibo	3a?Q
 de recibo pendiente	IEf9
 de recibo sin	FcA?
 de recouvrement	S@PO
-de recouvrement :	HIBa
+de recouvrement :	HICa
 de regant	GADa
-de rejet	7T]I
+de rejet	7TaI
 de rejet de	:AgB
 de reken	a4@Q
 de reken gaat	bMAC
 de reken van	aD7N
 de relance	DP@^
 de relance :	H]9U
-de remise gracieuse	H?e:
+de remise gracieuse	H?e;
 de rent	SDV=
 de rent :	SDV=
 de reserva	?6cS
@@ -12861,14 +12901,15 @@ de retard	-RYQ
 de retard :	89Id
 de retard de	@IYN
 de retard zero	AFf4
-de retenue	9ESX
-de retenue sur	9ESX
+de retenue	9ESY
+de retenue sur	9ESY
+de revenu	CG?c
 de rien	aEDC
-de règlement	G;TR
+de règlement	G;UR
 de régler	6?lH
 de régler #	FNb;
 de régler celle	M@_L
-de régler la	9Ik<
+de régler la	9Ij<
 de résiliation	C?RW
 de résiliation pour	JCb?
 de rôle	EGHa
@@ -12891,48 +12932,49 @@ de su caja	SLY=
 de su cuenta	eCR"
 de su declaración	QN;a
 de su factura	>NgB
-de su fianza	cHA>
+de su fianza	cH@?
 de su nómina	C;e0
 de su pago	RCW2
 de su pensión	_EO;
 de su póliza	R@a8
-de su seguro	UI6a
+de su seguro	TI6a
 de sus	Y:ZC
 de sus derecho	bAAA
 de sustitución	XN>W
 de séjour	SD9^
 de tarifa	Aa<E
-de taxe	VU5Q
+de taxe	VU5R
 de tegenpartij	cH?@
 de tegenpartij betaalt	aMAF
 de termijnen	NL]?
 de tier	:Ck4
 de tier payant	;Gd?
 de tout	b>2H
-de travaux	9Ag;
+de travaux	9Ag<
 de trop	DbBA
 de tráfico	A:VX
-de tu	nD70
-de tva	^;BM
-de tweede	S8i?
+de tu	nD80
+de tva	^;BL
+de tweede	R8i?
 de universiteit	OMa<
 de vecino	FIaA
 de vencimiento	JJEa
 de venta	CBBa
-de verenig	_=S%
+de verenig	_=S&
 de vergoed	6Es'
 de verhuurder	PYS1
 de verhuurder betaalt	d==G
 de verkoopopbrengst	^IM?
 de versement	PM]:
 de verser	=CWV
-de vervaldag	aIFH
+de vervaldag	aIFG
 de verzeker	9Cr3
 de verzekeraar	i?D3
-de verzekeraar heeft	aBL;
+de verzekeraar heeft	aBL<
 de verzekeraar van	eH:A
-de viaje	aBI?
-de virement	ND=_
+de viaje	aBJ?
+de virement	ND>_
+de voile	HH?c
 de volledige	g?::
 de vorder is	dZ4?
 de vorige	96r:
@@ -12945,7 +12987,7 @@ de votre banque	EIi7
 de votre carte	RBi%
 de votre chèque	AMaH
 de votre compte	aDY)
-de votre confiance	O=HY
+de votre confiance	O=GZ
 de votre part	g7ED
 de votre règlement	ECa@
 de waarborg	^I<S
@@ -12958,7 +13000,7 @@ de woningcorporatie	aLQ9
 de woningcorporatie betaalt	aLQ9
 de woz	GEDa
 de woz waarde	GEDa
-de zaak	4PZX
+de zaak	3PZX
 de ¤	Oa9Y
 de ¤ #	Oa9Y
 deadline	1IBm
@@ -12970,18 +13012,17 @@ dear member	HFJa
 dear mr	HIIa
 dear parent	EHHa
 dear tenant	DJCa
-debe _ en	@JH_
 debe _ usted	FId;
 debe _ ¤	^E;X
 debe abonar	MUe*
 debe abonarlo	?Ie@
 debe abonarlo en	CLaD
 debe nada	fL6'
-debe pagar	:Hr/
-debe pagar #	LLa@
+debe pagar	:Hq0
+debe pagar #	LL_@
 debe pagarla	IKa>
 debe pagarla usted	IKa=
-debeka	aGR:
+debeka	aGS:
 deben	FMaB
 deben _ ante	GMaC
 deberá	;;_M
@@ -12994,8 +13035,8 @@ debit : #	nM63
 debit : your	OLX@
 debit : ¤	oL49
 debit ?	WLU?
-debit _ #	~C4#
-debit _ :	UDg-
+debit _ #	~C4%
+debit _ :	UDf-
 debit _ ask	@JMW
 debit _ be	cO>D
 debit _ bill	dH;P
@@ -13008,7 +13049,7 @@ debit _ has	FIi=
 debit _ held	OF^;
 debit _ not	J9@_
 debit _ on	aMe0
-debit _ please	@GYQ
+debit _ please	@GYP
 debit _ return	HLj5
 debit _ save	FNaA
 debit _ set	HJl1
@@ -13017,7 +13058,7 @@ debit _ up	GIk2
 debit _ us	=LaJ
 debit _ will	5MiB
 debit _ with	VIa4
-debit _ you	BLaF
+debit _ you	CLaE
 debit _ your	cFN>
 debit account	dL?@
 debit and	FNaA
@@ -13035,12 +13076,12 @@ debit customer	W:Y9
 debit customer will	>MaE
 debit date	hJ>9
 debit date :	bK?@
-debit direct	_EN=
+debit direct	_EN>
 debit does	LIp3
 debit does not	LIp3
 debit for	eL?>
 debit from	aLGD
-debit from your	^MO>
+debit from your	^MO?
 debit guarantee	CNbB
 debit held	?NaC
 debit instruction	TEi+
@@ -13059,15 +13100,15 @@ debit or	INbA
 debit or credit	INbA
 debit order	nKC2
 debit payer	TDU*
-debit payer :	HJ]1
+debit payer :	HJ]2
 debit please	YGV:
 debit please do	dH<C
 debit return	>JRS
-debit so you	KN]=
+debit so you	KN]<
 debit start with	VIa4
 debit the	eL>D
 debit to	jI=7
-debit to your	fIC9
+debit to your	fIC8
 debit was return	HLj5
 debit we	8LK^
 debit we'll	9Om=
@@ -13076,8 +13117,8 @@ debit with	?NXT
 debit with us	?NXT
 debit you	ENbD
 debit your	fNF?
-debit ¤	aL=U
-debit ¤ #	aL=U
+debit ¤	aL<U
+debit ¤ #	aL<U
 debita	a>9Q
 debita _ su	bLG;
 debita de	R><Z
@@ -13093,7 +13134,7 @@ debito _ ora	CEa<
 debito da	:A_P
 debito di	<KaV
 debito residuo	;=:f
-debito zero	e>:G
+debito zero	e>:H
 debito è	R>MT
 debito è di	@GDa
 debito è ora	CEa<
@@ -13105,14 +13146,14 @@ debt and	L^@I
 debt off	F[Y5
 debt written	]RA>
 debt written off	]RA>
-dec	DB8i
+dec	DB9i
 dec #	M@:]
 dec # #	=EDi
 dec _ #	=ECj
-dec _ you	IMe:
+dec _ you	IMe9
 dec thank	INf8
 dec thank you	INf8
-decade	Gl3P
+decade	Gl3O
 decaduto	@hN0
 december	?C:q
 december #	KD8i
@@ -13123,7 +13164,7 @@ december : ¤	JE5b
 december _ #	M?1k
 december _ and	DKMa
 december _ is	L<aG
-december _ we	>L]V
+december _ we	>L^V
 december _ ¤	GE3g
 december and	>?Fk
 december is	??_E
@@ -13136,7 +13177,7 @@ decid not to	IUT@
 deckt	s2D"
 deckt _ betrag	cK;E
 deckt _ rechnung	_=L2
-deckt die	Z>T3
+deckt die	Z>S3
 deckt diesen	cBB=
 deckt diesen betrag	cK;E
 deckt nur	>IaH
@@ -13157,7 +13198,7 @@ declareren deze	]JM?
 declareren deze behandel	]JM?
 declin	"1}@
 declin _ #	+@jA
-declin _ pay	?Le>
+declin _ pay	?Lf=
 declin for	BLd>
 declin jan	BL;f
 declin jan #	BL;f
@@ -13168,7 +13209,7 @@ decorsi _ giorni	KLb>
 decorso	EICa
 decreto	8cAE
 decreto ingiuntivo	B>WP
-dedotta	?@g=
+dedotta	@@g=
 dedotto	a8T7
 dedotto dal	k:59
 deducible	aBZ5
@@ -13183,28 +13224,28 @@ deduct from	iDT&
 deduct from the	MGe7
 deduct from your	lEE/
 deductible	>IKc
-deduction	e7]-
+deduction	e6]-
 deduction :	eI7@
-deduction _ #	.JLa
+deduction _ #	.JMa
 deduction _ source	:Di8
 deduction at	:Di8
 deduction at source	:Di8
-deduction cover	[Da6
+deduction cover	[Da7
 deel	/*~<
-deel _ #	:NeM
+deel _ #	9NeM
 deel _ de	:KaR
 deel _ het	?Hh5
 deel _ u	AFd>
-deel _ uw	J;bA
+deel _ uw	J;bB
 deel betaald	1<o4
 deel gecrediteerd	:8m6
 deel terug	FKd<
 deel van	<EaF
 deel van het	?Hh5
-deel voor	J;bA
-deel voor uw	J;bA
+deel voor	J;bB
+deel voor uw	J;bB
 default	@C<g
-defaulter	AKIb
+defaulter	AKJb
 defendant	@ABd
 defendant :	BCCc
 definitieve	>7gB
@@ -13214,10 +13255,10 @@ defunto	R=PP
 degenza	DAEa
 degli	N.IZ
 dei _ #	:>Fl
-dei _ :	BEbA
+dei _ :	BDbA
 dei genitori	^=IH
 dei lavori	A[^2
-dein	U<;^
+dein	U;;^
 dein _ die	DLe9
 dein lehrbetrieb	VHQ;
 deine	=C?c
@@ -13232,7 +13273,7 @@ dejada sin	GcA>
 dejada sin efecto	GcA>
 dejó	ZAU6
 dejó de	8Li<
-dekken	gGC-
+dekken	gGD.
 dekt	w4="
 dekt _ hele	n>53
 dekt dit	nE22
@@ -13246,11 +13287,11 @@ dekten	ZCN6
 dekten _ verbruik	WEP;
 dekten het	aEG9
 dekten het verbruik	WEP;
-del #	=UKX
+del #	=TKX
 del # %	;SZG
-del # al	AENa
-del # de	>OWQ
-del # dicembre	FD?c
+del # al	AEOa
+del # de	<NVT
+del # dicembre	FD@c
 del # febbraio	B^9S
 del # gennaio	g?O9
 del # giugno	8i?;
@@ -13259,13 +13300,13 @@ del # marzo	7CcO
 del # novembre	FC?b
 del _ %	;SZG
 del _ ;	YT@R
-del _ al	AENa
+del _ al	AEOa
 del _ conductor	WCU:
 del _ copre	5MaU
-del _ de	dPBD
+del _ de	cOBF
 del _ del	P=h-
 del _ di	Y:?Z
-del _ dicembre	FD?c
+del _ dicembre	FD@c
 del _ en	UH=[
 del _ febbraio	B^9S
 del _ gennaio	g?O9
@@ -13273,14 +13314,14 @@ del _ giugno	8i?;
 del _ importe	B?cE
 del _ in	9GhA
 del _ la	^D9Y
-del _ le	Cf8A
+del _ le	Cf8B
 del _ maggio	WPU7
 del _ marzo	7CcO
 del _ no	=Yd)
 del _ non	;Dl9
 del _ nos	bFB=
 del _ novembre	FC?b
-del _ pasado	<Hf9
+del _ pasado	<Hf:
 del _ per	ZGR6
 del _ por	MG@]
 del _ que	aC>O
@@ -13292,13 +13333,13 @@ del _ se	VJT@
 del _ sin	HSV:
 del _ social	AHBa
 del _ totale	BDaC
-del _ trimestre	C>ZQ
-del _ va	QLc?
+del _ trimestre	C>YQ
+del _ va	QLc@
 del _ voluntario	]M?J
-del _ y	Ba4]
+del _ y	Ba4^
 del _ ¤	+Hv7
 del asegurado	8@i:
-del asegurado :	>Mn5
+del asegurado :	>Mn6
 del ayuntamiento	[EK>
 del año	KOd=
 del bajío	DDBa
@@ -13307,55 +13348,55 @@ del bono	c?;B
 del bono social	AHBa
 del buono	OJW<
 del buono regalo	OJW<
-del campo	@IGb
+del campo	@JHb
 del canone	E@VY
 del cliente	/SSV
 del cobro	aV@E
 del comprador	;CK]
 del comune	f5BC
 del comune di	]F=P
-del condominio	a??R
+del condominio	]?@Q
 del condominio :	ALd<
 del contador	BG;g
-del contatore	DC=i
+del contatore	DC=j
 del conto	[Dg,
 del contrario	cMD;
 del contratto	=8m7
 del coste	6[^>
 del costo	BBe>
 del credito	R8RV
-del defunto	[IV5
+del defunto	[IU5
 del deposito	?Id<
 del deudor	FNaD
 del dipendente	<LeA
-del día	NGo&
-del día #	OGn'
+del día	NGo%
+del día #	OGn&
 del envío	Ki9@
 del estado	SCb>
 del hogar	SGa6
 del huésp	AMaD
-del irpf	RY8T
+del irpf	RY7T
 del mandato	>Ge<
-del mes	A:ZU
+del mes	A:[U
 del mes de	WE=^
-del mes pasado	<Hf9
+del mes pasado	<Hf:
 del nido	PCW@
 del otro	WCU:
 del otro conductor	WCU:
 del paciente	+?RY
-del pagamento	/[c,
+del pagamento	/[c-
 del periodo	H;i6
 del periodo voluntario	]M?J
-del plan	fF@7
+del plan	fG@7
 del precio	bAM3
 del presente	HMDa
-del primer	1HY[
-del primer trimestre	1HY[
+del primer	1HYa
+del primer trimestre	1HYa
 del propietario	5]VL
 del próximo	6Kh>
 del puerto	@EBc
 del recibo	F0dK
-del recibo #	?ERY
+del recibo #	?ERZ
 del recibo :	U=]#
 del saldo	>Fi8
 del segundo	aE6^
@@ -13365,20 +13406,20 @@ del semestre	cH@=
 del servizio	YEU<
 del servizio sanitario	PEV@
 del ssn	hG9:
-del sur	>A@e
+del sur	?A@e
 del titular	^93T
 del trabajo	]=U1
 del tratamiento	CG>c
 del tratamiento de	DH@a
 del valle	FGEa
 del vehículo	eF?:
-del veicolo	=Dh8
+del veicolo	=Dg8
 del último	KCj2
 delen	@>Be
 delet	>eC:
-delinquent	@C=g
+delinquent	@C<g
 delinquent after	BDEa
-deliver	9G=h
+deliver	9G=i
 deliver #	@MGc
 deliver # #	ANJa
 deliver _ #	?KHb
@@ -13395,7 +13436,7 @@ dell'assicurazione	iH95
 dell'assistito	DCf9
 dell'assistito _ #	:JdB
 dell'assistito ¤ #	:JdB
-dell'autorità	<C<e
+dell'autorità	<C<f
 dell'avvenuto	I@b?
 dell'avvenuto pagamento	I@b?
 dell'avviso	C@MY
@@ -13403,14 +13444,14 @@ dell'azienda	bB>A
 dell'ente	jF=1
 dell'idraulico	>Ci5
 dell'inquilino	7Ef<
-dell'intero	=gK4
+dell'intero	=gJ4
 dell'ospite	3Dj>
 dell'ufficio	>aT;
 della	B@aP
 della _ #	=LXN
 della _ :	Y?LQ
 della _ banca	<LgC
-della _ di	2GV_
+della _ di	1FW^
 della _ elettronica	HEd@
 della _ n	Gb@E
 della _ non	A@f?
@@ -13418,7 +13459,7 @@ della _ per	;K]U
 della _ precedente	^8O1
 della _ verrà	aM>K
 della _ è	XCV@
-della bolletta	Y4PJ
+della bolletta	Y5PJ
 della bolletta precedente	_;I9
 della cartella	EaE@
 della controparte	eJ?=
@@ -13426,7 +13467,7 @@ della famiglia	8MdD
 della fattura elettronica	HEd@
 della fattura n	NaEH
 della luce	cI<B
-della polizza	_A:I
+della polizza	_B<G
 della presente	J?UO
 della prestazione	EEm1
 della rata	7IcG
@@ -13438,14 +13479,14 @@ della tari	JL^>
 della tassa	HZK=
 della visita	9Bk7
 delle	9.mD
-delle _ già	IKbB
+delle _ già	IKbA
 delle _ precedenti	GLe8
-delle bollette	@Jn.
+delle bollette	@Jm.
 delle bollette precedenti	GLe8
 delle entrate	9DaW
 delle rate	EAg<
 delle tasse	bJC;
-dello	[=HQ
+dello	[>HQ
 dello stato	VEX<
 delma	i?+T
 delta	T;[=
@@ -13454,21 +13495,21 @@ delà	7=Je
 delà _ #	JNr,
 delà de	ILk6
 delà de #	JNr,
-dem	]5NO
+dem	]5NN
 dem #	=BZS
-dem _ #	@D9i
-dem _ :	;Fs0
+dem _ #	@D8j
+dem _ :	;Fr1
 dem _ am	hJ?>
 dem _ der	8C^J
 dem _ des	YXI8
-dem _ die	JLc>
+dem _ die	JLb>
 dem _ mai	LN_>
 dem ihnen	aHCG
 dem konto	;DRX
-dem konto der	CJf9
+dem konto der	BJf9
 dem nächsten	[CT5
 dem uns bekannten	@LI_
-dem vorjahr	4@h=
+dem vorjahr	4@i<
 demand	"XRM
 demand _ #	@A?d
 demand _ money	BHa:
@@ -13477,22 +13518,22 @@ demand for	=Ib7
 demand for money	BHa:
 demand for payment	CM^7
 demand notice	G>e<
-demande	0Mj=
-demande _ de	DNaE
+demande	0Mk=
+demande _ de	DNbD
 demande _ la	EGe=
-demande _ paiement	@c]%
-demande _ remise	H?e:
+demande _ paiement	?c]%
+demande _ remise	H?e;
 demande de	3Za<
-demande de paiement	@c]%
-demande de remise	H?e:
+demande de paiement	?c]%
+demande de remise	H?e;
 demande écrite	KL@a
-demander	>DaG
-demandez	;BaM
+demander	>CaH
+demandez	;BaL
 demandez la	KLb>
 demandé	Nc>C
 demandé _ la	ML@_
 demandé à	GZ<W
-demeure	52US
+demeure	52UT
 demeure _ #	IM;f
 demeure de	EI9f
 demora	.0R^
@@ -13503,14 +13544,15 @@ den #	3<?q
 den _ am	NA9a
 den _ auf	8ULW
 den _ bereit	cH<N
-den _ betrag	iF@/
-den _ bitte	<=OY
+den _ betrag	iF?0
+den _ bitte	;=L]
 den _ der	@Dn5
 den _ diesmal	INf8
 den _ enthalten	UEZ9
 den _ fristlo	JJ;d
 den _ für	YST3
 den _ haben	eX91
+den _ ihre	ZH@U
 den _ im	@FEa
 den _ in	VH]7
 den _ nach	GJaG
@@ -13520,7 +13562,7 @@ den _ rechtzeitig	]HU;
 den _ selbst	IMb?
 den _ so	M@h6
 den _ tagen	cS@C
-den _ trägt	WGa/
+den _ trägt	XGa0
 den _ vollständig	m@2:
 den _ vom	?VWD
 den _ von	jR7A
@@ -13532,28 +13574,30 @@ den _ zwischenzeitlich	KDbD
 den auftraggeber	JDa=
 den auftraggeber bitte	JDa=
 den beitrag	aL@K
-den beitrag für	ZX;D
+den beitrag für	ZX;C
 den bescheid	CW[3
 den bescheid vom	EXU;
 den betrag am	aMF@
+den betrag bitte	JO:f
 den betrag haben	bZ.:
 den betrag in	RIa7
 den betrag nach	GJaG
 den betrag nicht	=[_+
-den betrag von	aIJH
+den betrag von	aIJG
 den betrag zu	_H<S
 den betrag zwischenzeitlich	KDbD
 den eigenanteil	JNa?
 den hund	Y<=a
 den jahresbeitrag	EGaB
 den kassenwart	9Ji7
-den kosten	7D;i
+den kosten	8D;i
 den kredit	JDhA
 den kurs	VHQ;
 den kurs zahlt	VHQ;
-den mieter	i?<8
+den mieter	i?<9
 den mindestbetrag	DFf;
 den monatsbeitrag	ZJR?
+den nachwei	FM@a
 den nebenkosten	UEZ9
 den nebenkosten enthalten	UEZ9
 den neuen	:AcT
@@ -13574,8 +13618,8 @@ den weg	HKb>
 den weg zur	HKb>
 den zoll	@a8P
 denegada	*4~'
-denegada por	?Dg4
-denegado	+@w5
+denegada por	?Dh4
+denegado	+@w6
 deni	(7w3
 deni claim	0Ek?
 denise	DF<b
@@ -13585,7 +13629,8 @@ denplan monthly	YJU:
 denplan monthly payment	YJU:
 dent	A@Be
 dentaire	AN<_
-dental	<D>q
+dental	<D?q
+dental care	EGDa
 dentistico	EBEa
 dentistry	EFEa
 dentro	4VIW
@@ -13594,14 +13639,14 @@ dentro _ plazo	=_c4
 dentro de	5[PN
 dentro de los	?E8i
 dentro de plazo	=_c4
-denuncia	96Qb
+denuncia	96Pb
 departamento	M=<b
-departamento de	O==a
+departamento de	O==_
 department	[80b
 department for	CIcI
 department of	Y;6a
 dependencia	>HSV
-deportivo	>a;F
+deportivo	>b;F
 deposit	E:Y[
 deposit #	>MGc
 deposit # %	@OJ_
@@ -13614,16 +13659,16 @@ deposit _ balance	AJe8
 deposit _ hold	WMa=
 deposit _ not	GMf8
 deposit _ with	<JcE
-deposit _ ¤	:;aP
+deposit _ ¤	:<aQ
 deposit held	P@b=
 deposit held ¤	;Dg<
 deposit is	BIa>
 deposit paid	;IZR
 deposit receiv	+BgU
-deposit receiv ¤	5Cn4
+deposit receiv ¤	5Bn4
 deposit we hold	WMa=
-deposit ¤	0IbG
-deposit ¤ #	0IbG
+deposit ¤	1IbG
+deposit ¤ #	1IbG
 depositar	BLHb
 deposito	L8n6
 deposito _ :	[JN?
@@ -13638,22 +13683,22 @@ depto	@DDf
 depto #	@DEe
 depui	09Ye
 depui _ #	>C?f
-depui _ la	<DeB
-depui le	>C=h
+depui _ la	=DeB
+depui le	>C<h
 depui le #	>C?f
-depósito	XD^-
+depósito	XD]-
 der #	_98Q
 der _ #	]U%a
 der _ :	Of/J
-der _ ab	dHL8
+der _ ab	dIG=
 der _ abgebucht	@Ld<
 der _ abgezogen	fG=:
 der _ am	JC4d
-der _ befreit	Id_1
+der _ befreit	Ida1
 der _ beginnt	INaB
 der _ bei	@DXS
 der _ beitrag	ZF<X
-der _ betrag	OTU;
+der _ betrag	OTT<
 der _ bezahlt	]AQ@
 der _ bleibt	;F[O
 der _ der	:9Mb
@@ -13662,21 +13707,21 @@ der _ einbehalten	iA8:
 der _ ergibt	ZCV;
 der _ für	7?<m
 der _ geht	dGO3
-der _ hat	6[PI
+der _ hat	6[PJ
 der _ ihr	AKg9
 der _ in	^A?N
-der _ ist	PIb8
+der _ ist	PIb9
 der _ konnte	AKGa
 der _ liegt	fH>8
 der _ läuft	JC=a
-der _ möglich	0Ei<
+der _ möglich	/Ei<
 der _ müssen	LMg8
 der _ nicht	04Na
 der _ rechnung	B:y+
 der _ verrechnet	O:[.
 der _ vollständig	SCa7
-der _ vom	>TSK
-der _ von	Z;;a
+der _ vom	>TSL
+der _ von	Y;:a
 der _ wegen	HBaD
 der _ werden	?MaI
 der _ wieder	;L_O
@@ -13686,20 +13731,20 @@ der _ zahlung	IHaB
 der _ zu	<>i?
 der _ zur	cA?C
 der _ zurück	>ANX
-der _ zurückgegeben	?Lg=
+der _ zurückgegeben	?Lg>
 der _ übernimmt	T6RL
 der _ übernommen	bB??
 der abbuchung	KK^?
 der abholung	ZH^5
-der antrag	GEc@
+der antrag	GEb@
 der antragstellung	eD;>
 der app	]DN9
 der arbeitgeber	:Fn3
 der bank	;=_R
-der bank zurückgegeben	?Lg=
-der bankeinzug	SI^=
+der bank zurückgegeben	?Lg>
+der bankeinzug	SI]=
 der beitrag für	:BBh
-der beitrag von	LI@a
+der beitrag von	KI@a
 der beitrag wird	W^A8
 der bescheid	AZV:
 der bescheid vom	CT[1
@@ -13722,11 +13767,11 @@ der förderverein übernommen	bB??
 der gebührenbescheid	@h99
 der gebührenbescheid wird	Bc=?
 der hinterlegten	cH<?
-der jahresabrechnung	V=IQ
+der jahresabrechnung	V=IR
 der jahresabrechnung ergibt	ZCW9
 der jahresbeitrag	aG<G
-der kasse	i4I.
-der kassier	a@@O
+der kasse	j5J-
+der kassier	a@@P
 der kaution	W?a-
 der kaution einbehalten	aG?B
 der krankenkasse	:AN[
@@ -13735,27 +13780,27 @@ der kurs	M@ZI
 der kurs ist	OJ[:
 der käufer	VEU=
 der kündigung wegen	HCc<
-der letzten	@GRW
+der letzten	@GQW
 der mandatsreferenz	aKFA
-der miete	NJ[?
+der miete	MJ[?
 der mieter	1Gl7
 der mitgliedsbeitrag	O_J4
 der mitgliedsbeitrag wird	Ga@:
 der nachzahlung	:IAe
 der nachzahlung :	:IAe
-der neue	K@a?
-der neue betrag	K@a?
+der neue	L@a?
+der neue betrag	L@a?
 der nächsten	G<n0
 der nächsten rechnung	DCi;
 der pension	VDa>
 der posten	HZM?
 der praxi	PFa@
 der rechnung vom	J=NX
-der rechnungsbetrag	YOP4
+der rechnungsbetrag	YOO4
 der rechnungsbetrag wurde	PVP7
 der rente	bGB>
-der rest	4ER^
-der rest ist	9Mi<
+der rest	4ER_
+der rest ist	9Mi=
 der rezeption	iKB5
 der rückseite	O>WK
 der semesterbeitrag	@Fn.
@@ -13769,8 +13814,8 @@ der vorstand	;V<Y
 der vorstand hat	CbB<
 der wasserhahn	GI@a
 der werkstatt	9ATV
-der widerspruch	A9TR
-der zahlung	8ARZ
+der widerspruch	A9TS
+der zahlung	8ATX
 der zuzahlung	A^P<
 der ögk	S>Z5
 der überweisung	IM=c
@@ -13780,40 +13825,41 @@ derdebetaler :	o?56
 derdebetaler : het	bM@H
 derdebetaler _ het	bM@H
 derdebetalersregel	N.j&
-derdebetalersregel toegepast	lF1A
-derecho	F8Ia
+derdebetalersregel toegepast	kF1A
+derecho	F8Ja
 derecho _ autor	]@V4
 derecho de	H8I^
 derecho de autor	]@V4
 deren	:Ii;
 dernier	J5aJ
 dernier _ avant	IKAa
-dernier _ reçu	>JBc
+dernier _ reçu	>JBd
 dernier avis	JF3l
-dernier délai	FODa
+dernier délai	GOEa
 dernier jour	^K;Q
 dernier paiement	CH5l
 dernier rappel	B9c?
-dernière	PEaB
+dernière	OEaB
 dernière _ à	BHaA
-dernière facture	7?n?
+dernière facture	7?n>
 dernière échéance	>G^J
 derrama	b39N
 derrama _ #	X@:N
-derrama _ ascensor	ZIa>
+derrama _ ascensor	ZIb>
 derrama _ la	WAS7
-derrama ascensor	>KKb
-derrama de	R?NQ
+derrama ascensor	=KJb
+derrama de	R?OQ
 derrama de la	WAT6
-derrama del ascensor	ZIa>
+derrama del	XEaA
+derrama del ascensor	ZIb>
 derrama para	AFCa
 derzeit	FEEa
-des	>?Qa
-des #	@B:i
+des	>?Qb
+des #	@B:h
 des _ #	7Z?a
 des _ :	-R_D
 des _ d'inscription	>_M<
-des _ de	9>Jc
+des _ de	9>Jb
 des _ der	E;h9
 des _ du	EI@_
 des _ haben	8Fh7
@@ -13821,7 +13867,7 @@ des _ ist	0Hp4
 des _ vor	KFd:
 des _ zahlt	KJa@
 des _ à	?CVR
-des ausweis	B?c?
+des ausweis	B?d>
 des charg	@Za3
 des class	aIC?
 des class vert	aIC?
@@ -13832,20 +13878,20 @@ des droit d'inscription	>_M<
 des famill	BFCa
 des financ	JA@a
 des frai	M>Ca
-des frai de	=BOZ
-des parent	aKE>
+des frai de	=BNZ
+des parent	aKE=
 des somm	>BTQ
 des somm à	>BTQ
-des unfallgegner	^FN9
+des unfallgegner	^FM9
 des unfallgegner zahlt	KJa@
-des verfahren	V9OJ
+des verfahren	V9NJ
 des widerruf	LDi6
 des érabl	FHGa
 desatasco	TG[7
 descontada	m7I1
 descontada _ ayuda	>Kn0
 descontada de	jE1<
-descontada la	1Hv,
+descontada la	1Hu,
 descontada la ayuda	>Kn0
 descontado	w9F#
 descontado :	<KaF
@@ -13853,21 +13899,21 @@ descontado : #	<KaF
 descontado _ #	<KaF
 descontado _ la	kC79
 descontado _ nómina	_E=D
-descontado _ saldo	<NdI
+descontado _ saldo	;NdI
 descontado _ su	bK=B
-descontado de	vB-2
+descontado de	vB-1
 descontado de la	kC79
 descontado de su	bK=B
 descontado en	_E=D
 descontado en nómina	_E=D
-descontado su	<NdI
-descontado su saldo	<NdI
-descontar	/Iq8
-descontará	mG8=
-descontará _ la	gJE9
+descontado su	;NdI
+descontado su saldo	;NdI
+descontar	/Jp8
+descontará	mG9<
+descontará _ la	hJE9
 descontará _ su	eJ>C
 descontará de	nH<6
-descontará de la	gJE9
+descontará de la	hJE9
 descontará de su	eJ>C
 description	;:<k
 descrizione	A=>d
@@ -13877,7 +13923,7 @@ descuenta _ su	ZGO?
 descuenta de	aDK;
 descuenta de su	ZGO?
 descuento	a%CY
-descuento _ #	C=SU
+descuento _ #	C=SV
 descuento _ la	;Li;
 descuento _ nómina	nC8*
 descuento _ pago	?HSS
@@ -13888,24 +13934,24 @@ descuento por	Y,aB
 descuento por planilla	gAD-
 descuento vía	hE<6
 descuento vía nómina	hE<6
-desde	7OEd
+desde	7OFd
 desde _ #	Ea7T
 desde _ fecha	LOb=
-desde el	EP2a
-desde el #	G]8O
+desde el	DP2a
+desde el #	G]8P
 desde enero	9Ll4
 desde la	<BVS
 desde la fecha	LOb=
 desea	>HSW
-desestima	HDaE
-desestima _ recurso	HDaE
-desestima su	HDaE
-desestima su recurso	HDaE
+desestima	HCaE
+desestima _ recurso	HCaE
+desestima su	HCaE
+desestima su recurso	HCaE
 desestimada	DEk3
-desestimado	F7g>
+desestimado	F7g?
 deshalb	6bU;
 deshpande	DAFa
-desistimiento	8jT*
+desistimiento	8jT+
 desistimiento _ no	9n56
 desistimiento aceptado	@i8;
 desistimiento aceptado no	@i8;
@@ -13915,13 +13961,13 @@ desk	S7MS
 despacho	AF:f
 despatch	KQZ@
 desplazamiento	@>Ce
-despué	H-YV
+despué	H-ZU
 despué _ #	C:cD
-despué _ su	Q@RJ
+despué _ su	Q@RI
 despué de	W3A[
-despué de su	Q@RJ
+despué de su	Q@RI
 despué del	=:j>
-despué del #	C:h>
+despué del #	C;h>
 despué el	CIc<
 dessou	>4ZY
 dessu	MB?d
@@ -13941,15 +13987,15 @@ detail	67Oa
 detail _ you	JAf=
 detalle	V<4g
 detratta	'>x8
-detratto	1Br:
+detratto	1Bs9
 detratto _ questa	<KbG
-detratto il	AHaD
+detratto il	AHaC
 detrazione	44cJ
 dettaglio	A:;c
 dette	MeE=
 dette est	iC7:
 deuda	YeB4
-deuda :	+3YP
+deuda :	+3XP
 deuda : ¤	/6aJ
 deuda _ :	q.K#
 deuda _ de	IR.g
@@ -13959,8 +14005,8 @@ deuda _ por	Ph63
 deuda _ ¤	/6aJ
 deuda anterior	*0hG
 deuda condonada	*s10
-deuda condonada por	=e<?
-deuda es	>F<e
+deuda condonada por	=e<@
+deuda es	>F;e
 deuda extinguida	Va=8
 deuda extinguida por	Va=8
 deuda pendiente	[(b&
@@ -13974,17 +14020,17 @@ deux _ :	EM<f
 deux _ sur	iB2D
 deux ans	HG>a
 deux fois	8La;
-deux fois :	JN=c
+deux fois :	JN=d
 deux mois	DH7h
 deux reçu	U=[1
 deuxième	bA6V
-deve _ entro	ENCb
+deve _ entro	ENDb
 deve _ niente	T]@E
 deve _ nulla	[;HN
 deve _ ¤	R<Z=
 deve fare	T8a9
-deve incassare	TIY=
-deve versare	Y>HU
+deve incassare	TIX=
+deve versare	Y>GU
 deve versare ¤	BAgI
 devez	M]Q<
 devez _ #	4BbG
@@ -13992,12 +14038,12 @@ devez _ rien	Q^=@
 devez encore	?HSR
 devez encore #	?HSR
 devez rien	P^=1
-devi	3XNU
+devi	3XNV
 devi _ #	98g?
 devi _ le	==bC
 devi _ ne	Li=4
 devi _ vaut	Lc??
-devi accepté	<<bF
+devi accepté	<<bG
 devi accepté le	>?bB
 devi gratuit	IA7d
 devi ne	Lc??
@@ -14006,19 +14052,19 @@ devient	R5ZM
 devient exigible	?9TY
 devolucion	C:J^
 devolucion de	D@o.
-devolución	H>RT
-devolución #	A<YR
-devolución # ¤	JFg7
-devolución _ #	66dD
+devolución	I>ST
+devolución #	A<ZR
+devolución # ¤	JFh6
+devolución _ #	77fB
 devolución _ irpf	aAF=
 devolución _ recibo	B<s.
-devolución _ ¤	JFg7
+devolución _ ¤	JFh6
 devolución de	U:a/
-devolución del	U>d.
+devolución del	U>c.
 devolución del recibo	F@n0
 devolver	aa="
 devolver el	9Do:
-devolverá	GDh7
+devolverá	GDh8
 devono	3Kr:
 devono utilizzare	3Kr:
 devuelta	7D1p
@@ -14038,7 +14084,7 @@ devuelto vto #	7<m4
 deze	_ZH7
 deze _ :	r>,J
 deze _ ?	I>>c
-deze _ al	^IO:
+deze _ al	^IO9
 deze _ alleen	i9>@
 deze _ betaalt	?MfA
 deze _ binnen	dJE8
@@ -14048,25 +14094,26 @@ deze _ is	Yo7-
 deze _ komt	B@e;
 deze _ maar	DaD<
 deze _ niet	/PcF
-deze _ nog	,Gr=
+deze _ nog	,Gr<
 deze _ rechtstreek	lC4=
 deze _ staat	n930
 deze _ te	q74;
 deze _ telt	Ed;G
 deze _ u	aQC=
 deze _ vervangt	8(|,
+deze _ volledig	aIBE
 deze _ voor	V@?X
 deze _ was	FYT<
 deze _ zelf	5ASX
 deze aanslag	;eV2
-deze aanslag is	SO=V
+deze aanslag is	TO=V
 deze aanslag niet	9aU.
 deze afreken	JaS=
 deze behandel	NDc0
 deze behandel niet	DFf7
 deze betal	dK;E
 deze bon	@@Aa
-deze brief	8U>a
+deze brief	8U=a
 deze brief is	Fa<F
 deze declaratie	UHW>
 deze eindafreken	cb:0
@@ -14080,10 +14127,10 @@ deze herinner	KEgA
 deze herinner als	KEgA
 deze keer	S=j-
 deze keer niet	]>R:
-deze les	b6Z/
+deze les	a6Z/
 deze licentie	TLW@
 deze maand	WaL;
-deze maand :	fH=>
+deze maand :	fH=?
 deze maar	HbD9
 deze mag	GaG>
 deze niet	_S@E
@@ -14092,12 +14139,13 @@ deze nota betaalt	?MfA
 deze nota is	[a9A
 deze nota komt	IG_?
 deze nota niet	4@jE
+deze nota volledig	aIBE
 deze nota zelf	9CSW
 deze reken al	_LK;
 deze telt	ECaA
 deze termijn	?Id?
 deze vorder	AaP>
-dezember	744~
+dezember	745~
 dezember #	:C7q
 dezember :	YI<X
 dezember : #	YI<X
@@ -14107,11 +14155,11 @@ dezember ist	?LQY
 dgn	dJI;
 dh	<D?h
 dhr	A?Ad
-di	?MMa
-di #	M<UU
+di	?MN_
+di #	M<TV
 di # euro	8>>k
 di # mesi	CI=f
-di # ¤	]EX<
+di # ¤	aEV?
 di _ :	Z:SH
 di _ a	NW9_
 di _ addebito	bG^0
@@ -14123,13 +14171,13 @@ di _ c	C=bA
 di _ che	FBd=
 di _ con	ALDb
 di _ considerare	HaN4
-di _ da	%ai2
+di _ da	%ai1
 di _ dal	:NZP
 di _ del	FW=X
 di _ della	U=ZF
 di _ di	89T]
 di _ diretto	>KR]
-di _ e	WA't
+di _ e	WB't
 di _ euro	8==l
 di _ fattura	ZM@W
 di _ fiscale	G:j9
@@ -14137,20 +14185,20 @@ di _ giorni	NN9f
 di _ già	ZDP=
 di _ ha	=GdA
 di _ il	;?aV
-di _ importo	^BN;
+di _ importo	]AY1
 di _ in	I@aK
 di _ l'importo	;G]M
 di _ la	.@aW
 di _ le	W]W2
 di _ legale	VEW:
 di _ liberale	@g89
-di _ lo	_H;S
+di _ lo	_H;T
 di _ mese	fF2Y
 di _ mesi	AG<i
 di _ n	7NTR
-di _ nessun	Fa5O
-di _ pagamento	.5qJ
-di _ parziale	G>dC
+di _ nessun	Fa6O
+di _ pagamento	.5qK
+di _ parziale	G>dB
 di _ per	;E]O
 di _ pratica	@@fA
 di _ priva	J>d>
@@ -14169,7 +14217,7 @@ di _ tenerne	M^I>
 di _ trimestre	V?V9
 di _ versamento	]L9]
 di _ zero	'*~'
-di _ ¤	_8V=
+di _ ¤	_8V>
 di _ è	8HU]
 di accertamento	@JNW
 di accredito	?a_2
@@ -14191,16 +14239,16 @@ di cancellazione	ICaA
 di chf	@]=S
 di chf #	@]=S
 di chitarra	Z4DW
-di chiusura	JIg9
+di chiusura	JIf9
 di chiusura da	LJ_@
 di cortesia	F9UT
 di cortesia della	HFbB
 di cortesia priva	J>d>
-di credito	HW^,
+di credito	HW^+
 di credito #	U>Y?
-di credito a	Mb>J
+di credito a	Mb=J
 di credito n	EEaF
-di credito parziale	G>dC
+di credito parziale	G>dB
 di cui sopra	YIQ>
 di dicembre	TA6a
 di diffida	7<^L
@@ -14211,7 +14259,7 @@ di erogazione	@g89
 di erogazione liberale	@g89
 di fattura	HCf9
 di febbraio	;<q5
-di fondi	BAeB
+di fondi	BAeA
 di gestione	;[OG
 di gestione pratica	@@fA
 di giulia	VEW8
@@ -14230,7 +14278,7 @@ di non	BX;T
 di non considerare	HaN4
 di non tenerne	M^I>
 di notifica	??=g
-di novembre	DI8g
+di novembre	DI8h
 di nuoto	Ud?8
 di nuovo	7X[D
 di ottobre :	UIX1
@@ -14243,7 +14291,7 @@ di parcella	;T9X
 di preavviso	>@^H
 di prova	@n63
 di provvedere	GFKa
-di quest'anno	ZY<8
+di quest'anno	[Y<8
 di questa	hT@*
 di questa bolletta	d<DB
 di questa rata	WHS5
@@ -14258,14 +14306,14 @@ di ritardo	DB1k
 di ritardo saranno	LL@^
 di saldare	:CXS
 di saldare entro	OO8g
-di scadenza	eU7=
+di scadenza	eU6=
 di scadenza rata	iBB9
 di segreteria	bGO8
 di settembre	0DfQ
 di sgravio	F=f:
 di sollecito	;AKa
 di sospensione	JK?_
-di stampa	<_?L
+di stampa	;_?L
 di suo	_D?Q
 di tenuta	i@<X
 di treviso	EI;g
@@ -14286,41 +14334,41 @@ dic #	5H7t
 dic # :	>NCd
 dic _ :	>NCd
 dicembre	BE,t
-dicembre #	GF<c
-dicembre :	?@>g
-dicembre : #	@D@e
-dicembre _ #	<YKO
+dicembre #	GE<c
+dicembre :	@A>g
+dicembre : #	AD@e
+dicembre _ #	=YKO
 dicembre quota	H]R7
 dicembre quota #	H]R7
 dich	@B;g
 dichiarazione	3ARh
-diciembre	&9Gq
+diciembre	&9Gp
 diciembre #	DG<f
 diciembre : #	HMf:
-diciembre _ #	<GJ^
+diciembre _ #	<GJ]
 diciembre de	DI;d
 diciembre de #	DI;d
 did _ cover	INe:
-did not	7aQK
+did not	7aQL
 did not cover	INe:
 didn't	<YQI
-die #	Z=VB
-die # euro	N@a>
+die #	Z>VC
+die # euro	N@b>
 die _ abbuchung	dJ@=
 die _ abgelehnt	7GdD
-die _ an	DG@b
-die _ angeben	GJp-
+die _ an	EG@b
+die _ angeben	GJp.
 die _ auf	c6GK
 die _ aus	7aSF
 die _ bei	aHU/
 die _ bereit	ZDR<
-die _ beträge	QHZ=
+die _ beträge	QHZ>
 die _ bij	WER<
 die _ bis	?HLY
 die _ bitte	>7n2
 die _ bleibt	;8_J
 die _ buchen	UK[>
-die _ das	CIj5
+die _ das	CIj6
 die _ de	?HaP
 die _ den	@KaG
 die _ der	/RSW
@@ -14332,53 +14380,53 @@ die _ eine	@Cg<
 die _ entfällt	^h0.
 die _ erfolgt	bI?@
 die _ erstattet	C?d>
-die _ euro	N@a>
+die _ euro	N@b>
 die _ fassung	Fa?B
 die _ forderung	^@V9
 die _ für	]F=X
 die _ fürs	cDDB
 die _ gilt	9AN]
 die _ haben	PfB/
-die _ hat	cEDG
-die _ hinfällig	JGcA
+die _ hat	cEDF
+die _ hinfällig	JGc@
 die _ ihr	?LaE
 die _ ihrer	0<r3
 die _ in	^B:W
-die _ komen	K;TW
-die _ lastschrift	WKZ=
+die _ komen	K;SW
+die _ lastschrift	XKZ=
 die _ leider	K6dN
 die _ miete	WIT>
 die _ mit	A>PY
 die _ nach	GCi=
-die _ nicht	0"wF
+die _ nicht	0"wG
 die _ noch	<BGa
-die _ nr	A^U0
-die _ nur	7>gN
+die _ nr	A^U/
+die _ nur	7>gO
 die _ ons	=Bj1
-die _ op	QC0_
+die _ op	PC0_
 die _ openstaat	IGa@
-die _ rate	OCd;
+die _ rate	OCd<
 die _ rechnung	6-lR
-die _ schon	aMS1
+die _ schon	aMR1
 die _ selbst	@BbE
 die _ sind	19aV
 die _ trägt	aDK2
-die _ von	:hY5
+die _ von	:hZ5
 die _ ware	KK8d
 die _ wird	?aNK
 die _ wurde	a^9:
-die _ wurden	]C9S
-die _ zahlen	JMc<
+die _ wurden	]C9T
+die _ zahlen	JMb=
 die _ zahlt	fIC3
-die _ ziehen	ZZ@C
-die _ zu	9>XV
+die _ ziehen	ZZ?C
+die _ zu	:>XU
 die _ zum	;FBd
 die _ zur	?9VS
 die _ übernimmt	i0X"
 die aan	4Gl5
 die abbuchung	IFi/
-die abbuchung von	;KiA
-die abschläge	NGh/
+die abbuchung von	;KhA
+die abschläge	NGh0
 die alte	:Bh@
 die alte rechnung	BJaE
 die behandlung wurde	QC]?
@@ -14388,12 +14436,12 @@ die beitragsrechnung vom	DcG;
 die bestattungskosten	aIP:
 die beträge	;JJa
 die datum	<]OM
-die erstattung	>?UU
+die erstattung	>?UV
 die erste abbuchung	dJ@=
 die erste rechnung	IXP?
-die folgenden	JEa>
+die folgenden	JEa?
 die forderung	DdL8
-die forderung ist	aXF2
+die forderung ist	aXF3
 die forderung wird	ZV?H
 die forderung wurde	AU];
 die frist	DH=d
@@ -14402,14 +14450,14 @@ die fälligen	RJU=
 die fälligen beträge	RJU=
 die gebühr	VZK>
 die gebühr bleibt	F?c>
-die gebühr entfällt	?d@=
+die gebühr entfällt	?d@>
 die gebühr für	aBIE
 die gebühr ist	?SIU
 die geldstrafe	YF>R
 die gelieferte	KK8d
 die gelieferte ware	KK8d
-die geplatzte	WKZ=
-die geplatzte lastschrift	WKZ=
+die geplatzte	XKZ=
+die geplatzte lastschrift	XKZ=
 die gerichtskosten	eF@:
 die grundsteuer	Y;a9
 die haftpflicht	bI>?
@@ -14433,21 +14481,21 @@ die krankenkasse	A@Fa
 die kursgebühr	UK]:
 die kündigung	=>9h
 die lastschrift	;HZL
-die lastschrift vom	FMo-
+die lastschrift vom	FMo.
 die letzte	ZJa:
 die letzte rate	ZJc7
-die mahngebühr	<Sa,
+die mahngebühr	;Sa,
 die mahngebühr haben	BTW8
 die mahngebühr nicht	J3kD
 die mahnung	8l@9
 die mahnung ist	GbA;
-die miete	Z@JL
-die miete direkt	TLS?
+die miete	Z@JK
+die miete direkt	TLS>
 die na	GAb@
 die na #	GAb@
 die nachnahme	V@[2
 die nachzahlung	cX?8
-die neue	aHJA
+die neue	aHJ@
 die neue miete	aKL;
 die niet	FDf7
 die niet #	IEc;
@@ -14464,28 +14512,28 @@ die rechnung bereit	ZDR<
 die rechnung des	CGb7
 die rechnung ist	YOQ2
 die rechnung nach	JOc?
-die rechnung nr	A^U0
+die rechnung nr	A^U/
 die rechnung selbst	FDb@
 die rechnung und	ILbA
 die rechnung vom	B@N[
 die rechnung wurde	ZY;A
 die rechtsschutzversicherung	bBO5
 die restlaufzeit	A?XS
-die restlichen #	GMl2
+die restlichen #	GMl3
 die rohrreinigung	aHN=
 die schlussrechnung	DEr.
-die schule	PF@Y
+die schule	OF@Y
 die sicherheitsleistung	9DeG
-die sie	W8TS
+die sie	W8TR
 die steuer	>aGA
 die stornierte	F<eD
 die stornierte rechnung	F<eD
-die u	a<DJ
+die u	a<EJ
 die u bij	WES:
 die van	+3eO
 die versicherung	DFm/
 die ware	@?XN
-die wir	EAq/
+die wir	EAp0
 die zahlung	]4U=
 die zahlung ist	E@c?
 die zahlung wurde	dF=?
@@ -14518,20 +14566,20 @@ dies ist keine	Fc<B
 dies jahr	Y@a<
 dies schreiben als	C=RT
 dies schreiben bitte	IXV7
-dies schreiben gegenstandslo	CEaC
+dies schreiben gegenstandslo	CDaC
 dies schreiben wurde	KC6f
 diese	aKY6
 diese _ begleichen	AGAa
 diese _ bitte	6Hl:
 diese _ ersetzt	>,x/
 diese _ ist	Jo%K
-diese _ nicht	.Yd6
+diese _ nicht	.Yd5
 diese _ schon	QJX?
 diese _ weg	Fc?>
 diese _ wurde	ad<3
 diese _ zwei	FF=b
 diese abrechnung	8bU8
-diese hier	KMc4
+diese hier	KMb4
 diese mahnung	IH_@
 diese rechnung	pSG3
 diese rechnung begleichen	AGAa
@@ -14547,15 +14595,14 @@ diesem schreiben	=ANY
 diesen	[NV7
 diesen _ bitte	D?aC
 diesen _ nicht	,Uh5
-diesen _ zahlen	DCaA
-diesen _ überweisen	GLb@
+diesen _ zahlen	DDaA
+diesen _ überweisen	GLa@
 diesen abschnitt	E?aD
 diesen abschnitt bitte	E?aD
-diesen beitrag	WDS@
 diesen beitrag nicht	<GfB
 diesen betrag nicht	6Ya<
-diesen betrag zahlen	DCaA
-diesen betrag überweisen	GLb@
+diesen betrag zahlen	DDaA
+diesen betrag überweisen	GLa@
 diesen vertrag	JHe<
 dieser _ :	mA15
 dieser _ ersetzt	G;d?
@@ -14569,12 +14616,12 @@ dieser bescheid ersetzt	G;d?
 dieser bescheid gilt	H?WO
 dieser betrag	ZB8a
 dieser gebührenbescheid	Bb>@
-dieser rechnung	c0W(
+dieser rechnung	c0V(
 dieser rechnung :	iD5;
 dieser rechnung ist	l;5C
 dieser rechnung nicht	;GdD
 dieser zahlung	cG??
-diesmal _ sie	CMj6
+diesmal _ sie	CMj5
 diesmal müssten	CMg:
 diesmal müssten sie	CMg:
 diferencia	.>^Z
@@ -14591,16 +14638,16 @@ dimissioni	H]R7
 dimissioni ricevute	H]R7
 dinero	N3I[
 dinero _ más	G=eA
-dinero de	B=iA
+dinero de	B=iB
 dinero en	>CAb
-dinner	R;VL
+dinner	R;VM
 dinner money	YBZ;
 dinsdag	PB<]
 dipendente	c>I1
 diputación	cD=M
 dir	8aEO
-dirección	>?9k
-dirección de	AC<g
+dirección	>?8k
+dirección de	AC<h
 direct	l@N9
 direct _ ?	WLU?
 direct _ and	FNaA
@@ -14647,7 +14694,7 @@ direct debit we'll	9Om=
 direct debit will	]LR;
 direct debit with	?NXT
 direct debit you	?NbH
-direct debit your	eOGD
+direct debit your	eOGC
 direct lsv votre	eM?<
 direct postfinance	h@;:
 direct to	TOX?
@@ -14667,7 +14714,7 @@ directement sur votre	aNL?
 directement à	k>?0
 directement à l'hôpital	QKY=
 direction	GA@b
-directiva	;W]3
+directiva	;X]3
 directiva _ ha	@cB@
 directiva le	Bf7B
 directiva le ha	Bf7B
@@ -14682,8 +14729,8 @@ direkt _ dem	KB];
 direkt _ ihrer	mI8;
 direkt _ uns	TF@R
 direkt ab	KJ^:
-direkt an	h=/G
-direkt in	AIn/
+direkt an	h=/F
+direkt in	@In/
 direkt mit	ZCR5
 direkt mit dem	KB];
 direkt mit ihrer	jK8@
@@ -14693,15 +14740,15 @@ direktverrechnung mit	S?W:
 direktverrechnung mit der	S?W:
 diretta	Z8S2
 diretta :	eD<?
-diretta _ il	[@<W
+diretta _ il	[@<V
 diretta salda	aKCB
 direttamente	~-6%
 direttamente _ lei	OI]?
-direttamente al	e@=@
+direttamente al	e@>@
 direttamente dalla	fC=;
 direttamente la	aGAF
 direttivo	8YRH
-direttivo _ ha	;eA>
+direttivo _ ha	;eA=
 direttivo le	;i5A
 direttivo le ha	;i5A
 direttivo non	J4kB
@@ -14716,7 +14763,7 @@ diretto sdd	aMBE
 diretto sepa	RGZ9
 diretto sul	SI[8
 diretto sul conto	_KV9
-diritti	^4LJ
+diritti	^4KJ
 diritti _ segreteria	bGO8
 diritti d'autore	ZCa9
 diritti di	[9FP
@@ -14724,21 +14771,21 @@ diritti di segreteria	bGO8
 diritto	<=Ma
 diritto allo	FE=e
 diritto di	ABaI
-disattivazione	FHf>
+disattivazione	FHe?
 disc	GCDa
 discapacidad	@Xc6
-discharg	?ACf
+discharg	?ACg
 discharg _ #	AEGd
-discharge	^F7X
+discharge	^F7W
 disconnect	:K]Q
 disconnection	D@>e
 discount	"aVO
 discount _ #	B>Da
 discount of	HGb=
 discount of #	HGb=
-discount zero	/(w+
+discount zero	/(w,
 discount ¤	68Ma
-disculpe	8]CW
+disculpe	8]CX
 disdetta	8:aT
 disdetta _ dovuto	M?_H
 disdetta _ mancato	J9hG
@@ -14756,7 +14803,7 @@ dispatch	MaAD
 dispense	?JaD
 dispense _ cotisation	DUW;
 dispense _ de	F?n1
-dispense de	CU[5
+dispense de	CUZ5
 dispense de cotisation	DUW;
 dispense pas	E;aM
 dispense pas de	F?n1
@@ -14770,34 +14817,34 @@ disposez _ quatorze	JKa?
 disposez de quatorze	JKa?
 dispositivo	L<d9
 disregard	N^L<
-disregard _ bill	7Cc8
+disregard _ bill	7Cc7
 disregard the	aGH9
-disregard this	5BfE
-disregard this bill	7Cc8
+disregard this	5BfD
+disregard this bill	7Cc7
 distacco	?I=g
-distinti	Z=<R
-distinti saluti	Z=<R
-distribución	:CEi
+distinti	Z><R
+distinti saluti	Z><R
+distribución	:BEi
 distribution	F@Ca
 district	8<<n
 district council	ECDb
-dit _ #	fHS3
-dit _ ;	=I_P
-dit _ aan	kF89
+dit _ #	gHS3
+dit _ ;	=I_Q
+dit _ aan	kF88
 dit _ binnen	MO?a
 dit _ de	U5]O
-dit _ een	?F_H
+dit _ een	?F_G
 dit _ gaat	gJ<G
 dit _ geen	6cM,
 dit _ is	[WN/
-dit _ niet	2a3S
+dit _ niet	2a2S
 dit _ ons	JH@^
 dit _ staat	7BgB
 dit _ te	CG;f
 dit _ u	eL6D
 dit _ uw	V?A[
 dit _ van	cF>E
-dit _ voor	2/rC
+dit _ voor	2/rA
 dit _ vóór	FL@a
 dit bedrag	W5H[
 dit bedrag binnen	MO?a
@@ -14806,14 +14853,14 @@ dit bedrag niet	=FQZ
 dit bedrag staat	7BgB
 dit binnen	aJU7
 dit binnen #	aJU7
-dit deel	J;bA
-dit deel voor	J;bA
+dit deel	J;bB
+dit deel voor	J;bB
 dit gedeelte	G7f?
 dit gedeelte voor	G7f?
-dit in	jA<7
+dit in	jB<7
 dit in op	bGG>
 dit is	*KbB
-dit is een	?F_H
+dit is een	?F_G
 dit is geen	6cM,
 dit is uw	;BH^
 dit jaar	f]2=
@@ -14825,7 +14872,7 @@ dit overzicht	AeK/
 dit voor	aEN:
 ditta	i<=B
 ditta di	aHBH
-ditta non	dD<A
+ditta non	dD<B
 dividendo	[KS7
 dix	>CL]
 dix ans	EE@_
@@ -14838,7 +14885,7 @@ do _ #	?D@g
 do _ :	@JJb
 do _ collect	aG<P
 do _ currently	<FgA
-do _ have	FXV<
+do _ have	FXU<
 do _ mail	_JB@
 do _ pay	_a*G
 do _ remit	bI82
@@ -14846,9 +14893,9 @@ do _ send	_@4R
 do _ thing	bNJ?
 do a	aKW6
 do it	IJEa
-do not	hM9D
+do not	iM9D
 do not currently	<FgA
-do not have	FXV<
+do not have	FXU<
 do not mail	_JB@
 do not pay	_a*G
 do not remit	bI82
@@ -14871,7 +14918,7 @@ document non	KaD9
 document pour	>W>_
 document à	IAaA
 document à conserver	IAaA
-documento	Yd<A
+documento	Yd<B
 documento :	6d<^
 documento _ #	G"ia
 documento _ cobro	Gk=1
@@ -14879,7 +14926,6 @@ documento _ di	B_T<
 documento _ es	aa==
 documento _ informativo	eH<8
 documento _ no	BcBE
-documento _ se	FMaJ
 documento _ un	f9=>
 documento _ valido	GZN:
 documento _ válido	Kg;?
@@ -14892,7 +14938,7 @@ documento informativo no	BcBE
 documento no	TeB/
 documento no es	aa==
 documento no válido	Kg;?
-documento non	G_J:
+documento non	G_J9
 documento non valido	GZN:
 documento privo	B_T<
 documento privo di	B_T<
@@ -14910,33 +14956,33 @@ does not	(;dP
 does not cover	CIg9
 does not pay	:Gg?
 doesn't	2<a[
-doesn't _ this	?AaQ
+doesn't _ this	?@aQ
 doesn't _ to	@Gh7
 doesn't put	FAe9
 doet	@GRV
-doet u	@HVR
+doet u	@HUR
 dog	@>Db
 dogana	=d?=
 doganale	IaB?
 doganali	CaAD
-doit	<<ZS
-doit _ parvenir	FJCa
-doit nous	FJCa
+doit	<=ZT
+doit _ parvenir	FKCa
+doit nous	FKCa
 doit nous parvenir	FJCa
-doit être	B=_H
-dolor	DECa
+doit être	A=_H
+dolor	DEBa
 domain	L=9e
 domanda	88R^
-domanda di	E>j4
+domanda di	E>j3
 domestic	?BBa
 domestici	97k5
-domestico	;;8k
-domicile	=B<d
+domestico	;;8j
+domicile	=C<d
 domicilia _ pago	OOh7
 domicilia el pago	OOh7
 domiciliación	Q9QP
 domiciliación :	HMc<
-domiciliación _ #	pC?&
+domiciliación _ #	pC?'
 domiciliación _ a	=DJ]
 domiciliación _ adeudo	=LfC
 domiciliación _ de	XCR9
@@ -14953,47 +14999,46 @@ domiciliación rellenar y	KM^?
 domiciliada	nFC.
 domiciliado	j3W*
 domiciliado :	5Bx%
-domiciliado : no	IBe3
+domiciliado : no	JBd3
 domiciliado ;	KL3c
 domiciliado _ cargo	LJa9
 domiciliado _ cuenta	aNEE
 domiciliado _ es	g?;C
 domiciliado _ la	fLB7
-domiciliado _ no	IBe3
-domiciliado _ pago	>Me@
+domiciliado _ no	JBd3
+domiciliado _ pago	>MeA
 domiciliado _ su	eN9G
 domiciliado _ tienen	3KlB
 domiciliado a	WN7^
 domiciliado cargo	eFA>
 domiciliado el	MJa9
-domiciliado el pago	>Me@
+domiciliado el pago	>MeA
 domiciliado en	~A#1
 domiciliado en cuenta	aNEE
 domiciliado en es	gA:E
 domiciliado en su	eN9G
-domiciliado no	]EL@
 domiciliado no tienen	3KlB
 domiciliado se	@MSa
 domiciliar	=7x)
 domiciliar _ recibo	IIe;
 domiciliar el	EGm/
 domiciliar el recibo	IIe;
-domiciliata	e1FG
+domiciliata	e1EG
 domiciliation	c9U8
 domiciliation :	YA@U
 domiciliation : oui	aIDC
-domiciliation : votre	bO@M
+domiciliation : votre	bO?M
 domiciliation ?	KLb>
 domiciliation ? demandez	KLb>
 domiciliation _ #	pFX,
-domiciliation _ :	VFT3
+domiciliation _ :	VFT4
 domiciliation _ active	jA8<
 domiciliation _ demandez	KLb>
 domiciliation _ le	8?j:
 domiciliation _ nous	XJ>P
 domiciliation _ oui	aIDC
 domiciliation _ par	3Jx(
-domiciliation _ votre	bO@M
+domiciliation _ votre	bO?M
 domiciliation active	tB4+
 domiciliation active :	eK>=
 domiciliation européenne	eF>=
@@ -15018,7 +15063,7 @@ domiciliazione bancaria non	0GTW
 domiciliazione e	DHk5
 domiciliazione non	4Du(
 domiciliazione non attiva	8Gm0
-domiciliazione è	[@Q?
+domiciliazione è	[@R?
 domiciliazione è stata	ACe@
 domicilie	>Fr0
 domicilie _ cuota	BLc>
@@ -15027,7 +15072,7 @@ domicilie su	AIf:
 domicilie su cuota	BLc>
 domicilie sus	FId>
 domicilio	27-t
-domicilié	V(bE
+domicilié	V(aE
 domiciliée	dHC?
 domiciliër	l<V/
 domiciliër :	jED6
@@ -15051,7 +15096,7 @@ domiciliër werd	=HNY
 domiciliër werd geweigerd	HNk8
 domiciliër werd stopgezet	@GDa
 domiciliër wordt	gF@A
-dominio	BA=e
+dominio	BA=d
 domizilierung	f7Y3
 don	0N1j
 don _ nature	CdD:
@@ -15068,7 +15113,7 @@ don't _ to	aBOC
 don't pay	5j<N
 don't pay by	<GVR
 don't pay it	Dc>C
-don't pay this	GcD8
+don't pay this	GdD7
 don't send	^JR<
 donación	;j59
 donación _ especie	Gc@<
@@ -15087,7 +15132,7 @@ donc à	@LNX
 donderdag	RD>W
 donderdag #	RD>W
 done	YT-J
-done #	=EGj
+done #	=EFj
 done _ #	=EGh
 donne _ à	JSX>
 donne lieu	JSX>
@@ -15098,10 +15143,10 @@ dons	BcB=
 dont	e@)_
 dont quittance	nL0;
 door _ #	0t2@
-door _ :	+Is1
+door _ :	+Is2
 door _ bank	3IjD
 door _ bezorger	eC7A
-door _ de	XV2W
+door _ de	YV2W
 door _ gemeente	aGCB
 door _ te	L;Ga
 door _ verhuurder	ZJS<
@@ -15114,14 +15159,14 @@ door de	rI-?
 door de bezorger	eC7A
 door de gemeente	aGCB
 door dus	GaGB
-door en	YM]:
+door en	XM]:
 door factuur	EjC6
 door factuur #	EjC6
-door het	TWW/
+door het	TVW/
 door maar	MFa7
 door nota	HcG>
 door nota #	HcG>
-door ons	;COa
+door ons	;CPa
 door patiënt	cBQ%
 door patiënt ¤	SHU=
 door u te	N<PQ
@@ -15130,29 +15175,30 @@ door uw bank	3IhH
 door uw verzekeraar	?E>c
 door uw werkgever	_G@D
 door uw zorgverzekeraar	DHj2
-door verzekeraar	Q>SL
+door verzekeraar	P>SL
 door ¤	@BBe
 door ¤ #	@BBe
 doorgehaald	3x3)
-doorlopend	gA:5
+doorgeven	aNGB
+doorlopend	gA;5
 doorlopende	J>b=
 doorlopende _ :	UDS=
 doorlopende _ sepa	4FjA
 doorlopende machtig	G@d6
 doorlopende machtig :	UDS=
 doorlopende machtig sepa	4FjA
-dopo	:Mg=
+dopo	:Mh=
 dopo _ #	@5j:
 dopo _ consegna	IMc<
 dopo _ del	OJW<
-dopo _ pagamento	]<W-
+dopo _ pagamento	a<W-
 dopo _ suo	OHT?
 dopo il	I_W"
-dopo il pagamento	S>a/
+dopo il pagamento	R>a/
 dopo il suo	OHT?
 dopo l'utilizzo	OJW<
 dopo l'utilizzo del	OJW<
-dopo la	<PaI
+dopo la	<P]H
 dopo la consegna	IMc<
 doppelt	<y.&
 doppelt _ bitte	Dj96
@@ -15160,23 +15206,23 @@ doppelt ausgestellt	GaCA
 doppelt ausgestellt bitte	GaCA
 doppelt berechnet	Fb@;
 doppelt verschickt	Id?;
-doppia	7p37
+doppia	7p27
 doppione	5qO(
 doreen	?FCe
 dort	8GX[
 dort ein	;Mj9
 dorthin	>:_K
-dos	.[Fa
+dos	-[Fa
 dos cuota	DDdD
-dos mese	AG;e
+dos mese	@G;f
 dos plazo	_CZ2
 dos vece	8i5@
-dossier	PfG;
+dossier	PgG;
 dossier #	779p
 dossier # #	ACFd
 dossier :	=>8l
 dossier _ #	8;<q
-dossier _ au	>=e<
+dossier _ au	>=d<
 dossier _ pas	H_@K
 dossier _ recouvrement	WBY7
 dossier clos	eO;6
@@ -15184,19 +15230,19 @@ dossier de	S;c/
 dossier de recouvrement	WBY7
 dossier en	_DF?
 dossier est	bA=E
-dossier gesloten	Ee?;
+dossier gesloten	Ed?;
 dossier ne pas	H_@K
 dossier offert	D?g8
 dossier transmi	>>d<
 dossiernummer	FA?b
-dott	[93V
-dott ssa	>@?g
+dott	[92V
+dott ssa	>@>g
 douane	@i:>
 double	8t35
-double emploi	>fB:
+double emploi	>fA:
 douze	E=]K
-douze mois	S>MR
-dovrà	@JJ_
+douze mois	S>LR
+dovrà	@JK^
 dovuta	=MYI
 dovuta _ intero	?7jC
 dovuta per	?8iK
@@ -15211,7 +15257,7 @@ dovuto _ zero	Yh(G
 dovuto _ ¤	)6Kh
 dovuto dal	fE@>
 dovuto per	>;]P
-dovuto zero	qZ%=
+dovuto zero	qZ%<
 dovuto ¤	F]a+
 dovuto ¤ #	,"z,
 dovuto ¤ zero	Yh(G
@@ -15232,14 +15278,14 @@ dra	C@Ea
 draft	g^X%
 draft #	TH^<
 draft # #	TH^<
-draft _ #	dFc,
+draft _ #	dFd,
 draft _ not	f=B;
 draft customer	iB<7
 draft do	f=B;
 draft do not	f=B;
 draft not	Bk>2
 draft of	FGaD
-draft on	jLF7
+draft on	iLF7
 draft on #	eMG;
 dragen	BUZ<
 drauf	9j5>
@@ -15255,8 +15301,8 @@ drawn on	;G]V
 drei	8@Ke
 drei jahre	JL9f
 drei monate	JM>b
-drei raten	8HdA
-drie	G9+r
+drei raten	8He@
+drie	G9,r
 drie _ ¤	@MGa
 drie keer	<LCe
 drie keer ¤	@MGa
@@ -15264,7 +15310,7 @@ drie maanden	?E8j
 drie termijnen	a?8T
 drinkwater	@<ZW
 drip	BGDb
-dritte	;CZO
+dritte	;CZP
 drive	EEAd
 driver	A4aR
 driver :	9@7k
@@ -15275,14 +15321,14 @@ driver's	bGAA
 driver's _ has	bGB=
 driver's insurer	bGB=
 driver's insurer has	bGB=
-droit _ à	7>eM
+droit _ à	7>eL
 droit d'auteur	XI[:
 droit d'inscription	cQO,
 droit de	?F@c
-drop	<8YY
+drop	<8ZX
 drop _ the	THa?
-drop in	FHbC
-drop in the	FIc@
+drop in	FHbB
+drop in the	GIc@
 drop the	FLaB
 dropp	2PYX
 dry	B:Ch
@@ -15293,11 +15339,11 @@ du	?LQa
 du #	MeP?
 du # #	8CZZ
 du # :	C<TT
-du # décembre	CG<i
+du # décembre	CG=i
 du # e	Gc>@
 du # février	4a;a
 du # janvier	a4W<
-du # juin	?R_=
+du # juin	@R_=
 du # mars	T^T7
 du # novembre	FZ4Z
 du _ #	4?Wa
@@ -15306,12 +15352,12 @@ du _ a	8HeN
 du _ au	@AZS
 du _ de	N;PU
 du _ dernier	;IbB
-du _ die	GNn3
-du _ décembre	CG<i
+du _ die	GNm4
+du _ décembre	CG=i
 du _ e	Gb=A
 du _ février	4a;a
 du _ janvier	a4W<
-du _ juin	?R_=
+du _ juin	@R_=
 du _ mars	T^T7
 du _ novembre	FZ4Z
 du _ précédent	<NdE
@@ -15322,15 +15368,16 @@ du _ vous	^H<Q
 du _ zero	lDY'
 du _ à	<<h=
 du bureau	@@_G
-du chantier	CHGa
+du chantier	CGGa
 du client	1F|,
 du compte	ZEY7
 du compteur	E>aL
+du judo	aGGA
 du loyer	OE^6
 du matin	LDBa
 du mois	V?a5
 du mois :	CFe<
-du mois de	YKM@
+du mois de	YKM?
 du mois précédent	<NdE
 du moulin	DF?c
 du musst	aKBC
@@ -15340,7 +15387,7 @@ du patient :	6Lw*
 du port	CGAc
 du présent	JH>a
 du rhône	bBJ8
-du service	KGa>
+du service	KGa=
 du solde	FId<
 du syndic	CMb>
 du syndic :	DNd;
@@ -15349,9 +15396,9 @@ du tier	cM<B
 du total	><h=
 du trésor	aBEM
 du trésor public	aBEM
-du val	BB=d
+du val	AB=d
 du vieux	DCBb
-du véhicule	CFg=
+du véhicule	CEg=
 dubbel	3wE'
 dubbel _ deze	Fc9F
 dubbel gefactureerd	@j?7
@@ -15384,7 +15431,7 @@ due _ may	H@aJ
 due _ payment	[K:]
 due _ september	INAc
 due _ week	KOa?
-due _ you	]4V?
+due _ you	]4V@
 due _ zero	|;8"
 due _ ¤	"9Gl
 due after	a?L?
@@ -15393,7 +15440,7 @@ due amount	FJ<c
 due at	@Je@
 due at the	CMaC
 due by	@HCj
-due by #	AHFf
+due by #	AHGf
 due date	IHFb
 due date #	6LHp
 due date :	.LGw
@@ -15423,7 +15470,7 @@ due volte	9j=E
 due within	MK:e
 due within #	MK:e
 due zero	v7*,
-due ¤	V;IT
+due ¤	V;JT
 due ¤ #	">Yd
 due ¤ zero	|;8"
 dues	YA6Y
@@ -15449,11 +15496,11 @@ duplicado del recibo	?LaD
 duplicata	+Ii>
 duplicata _ facture	AAj3
 duplicata _ impayée	JI_:
-duplicata _ non	JCb=
+duplicata _ non	JCb<
 duplicata _ pas	4Da0
 duplicata _ vos	Bk58
-duplicata de	ACi4
-duplicata de facture	ACi4
+duplicata de	ACh4
+duplicata de facture	ACh4
 duplicata facture	C=n*
 duplicata facture impayée	JI_:
 duplicata facture non	JDa?
@@ -15476,8 +15523,8 @@ duplicato _ non	D>e;
 duplicato _ uso	=k2@
 duplicato ad	?f;A
 duplicato ad uso	?f;A
-duplicato l'originale	@>g7
-duplicato richiesto	4,r3
+duplicato l'originale	@>g8
+duplicato richiesto	4,q3
 duplicidad	4t83
 duplikat	8ee*
 duplikat für	=j5@
@@ -15490,7 +15537,7 @@ durata del	GG@a
 durata del contratto	GG@a
 durata di	CMAb
 durch	oQ<5
-durch _ #	<p.9
+durch _ #	<q.9
 durch _ einspruch	D@I[
 durch _ guthaben	T;S=
 durch _ mieter	aEC=
@@ -15519,17 +15566,17 @@ dus _ over	aC6W
 dus _ u	AJj9
 dus niet	wA.6
 dus niet over	dI7G
-dus nog	CFc@
+dus nog	CFc?
 dus zelf	;BTW
 duty	Y8-c
-duty _ #	]B=I
-duty ¤	]B=I
-duty ¤ #	]B=I
+duty _ #	]B=J
+duty ¤	]B=J
+duty ¤ #	]B=J
 dwangbevel	984l
 dà	HAi5
 dès	I1K_
 dès #	GE7f
-dès _ de	C:e<
+dès _ de	C:e=
 dès _ prochaine	<HaG
 dès la	;HZW
 dès la prochaine	<HaG
@@ -15537,15 +15584,15 @@ dès réception	B?TV
 dès réception de	ECa@
 débit	k:S2
 débit _ #	dF2C
-débit _ :	PCb9
+débit _ :	PBb9
 débit _ compte	bJ@B
 débit _ dpa	hK9=
 débit _ le	lD98
 débit _ votre	aIK?
-débit a	PHa@
+débit a	PHa?
 débit de	aII@
 débit de votre	aIK?
-débit direct	Y<BL
+débit direct	Y<BM
 débit du	bJ@B
 débit du compte	bJ@B
 débit préautorisé	S<f1
@@ -15586,15 +15633,15 @@ débito automático y	>Ie@
 débito en	fAQ5
 débito rechazado	CGaG
 débito rechazado por	CGaG
-débité	~?6"
+débité	~?7"
 débité :	o<61
 débité _ #	p;C-
 débité _ de	dIAB
-débité _ la	fI:B
+débité _ la	gI:A
 débité _ votre	bFI=
-débité de	oD;9
+débité de	oD;8
 débité de #	eK<F
-débité de la	fI;C
+débité de la	fI;B
 débité de votre	bFI=
 débité le	bDP8
 débité le #	bDP8
@@ -15607,20 +15654,22 @@ débitée de #	mF1<
 débitée le	?Jg;
 débitée le #	?Jg;
 débitée à	bF=C
-débutera	GNf<
+débutera	GNf;
 débutera à	HOb@
 déc	4CEn
-décembre	6A3{
-décembre #	=H5u
-décembre _ #	EKDa
+décembre	7A3{
+décembre #	<H5u
+décembre :	GLCa
+décembre _ #	FLBb
 décembre _ la	GHd=
 décembre nous	Hd8B
 décennale	BCCb
 déchet	BEDa
-décision	=a_0
+décision	=a_/
 décision de	CaA?
-décision du	KYX?
+décision du	KYW?
 déclarant	FGCa
+déclaration	;:;i
 déclarez	;K:g
 décommandé	=8_N
 décompte	<DCi
@@ -15639,39 +15688,39 @@ déduit : #	5Lo:
 déduit _ #	-Jr5
 déduit _ dû	IAfC
 déduit _ la	6>m5
-déduit _ reste	KCh=
+déduit _ reste	KCg>
 déduit _ à	ICe1
 déduit de	Y4f-
 déduit de la	6>m5
-déduit il	KCh=
-déduit il reste	KCh=
-déduit net	?Bq0
-déduit net à	?Bq0
+déduit il	KCg>
+déduit il reste	KCg>
+déduit net	?Bq1
+déduit net à	?Bq1
 déduit reste	PA_7
 déduit reste dû	IAfC
-déduit solde	U@Y?
+déduit solde	U@Y>
 déduit solde à	;McG
 déduite	W2ZD
 déduite _ à	9Ni;
-déduite de	g???
+déduite de	g@?@
 déduite reste	8Ep2
 déduite reste à	9Ni;
 défaut	84Rc
-défaut _ paiement	F;s1
+défaut _ paiement	F;s2
 défaut de	D;p:
-défaut de paiement	F;s1
+défaut de paiement	F;s2
 définitif	98g?
 définitive	IEaA
 défunt _ #	7LZX
 dégrèvement	-rj"
 dégrèvement _ vous	5jEH
 dégrèvement partiel	IJk4
-dégrèvement total	/~"(
+dégrèvement total	/~"'
 dégrèvement total vous	5jEH
 déjà	G-aM
 déjà _ #	BFaC
 déjà _ :	0Jp3
-déjà _ ?	>?[S
+déjà _ ?	>?[R
 déjà _ cette	Y:Y8
 déjà _ zero	5IkB
 déjà déduite	a=W6
@@ -15686,10 +15735,10 @@ déjà réglé zero	5IkB
 déjà versé	AHi8
 déjà versé #	BHg9
 délai	6FEg
-délai _ paiement	FH<c
+délai _ paiement	FH<d
 délai cotisation	KWP?
-délai de	BF=f
-délai de paiement	FH<c
+délai de	AF=f
+délai de paiement	FH<d
 démarche _ nécessaire	jI9;
 démarche n'est	nG64
 démarche n'est nécessaire	jI9;
@@ -15705,9 +15754,9 @@ déplacement	=d8K
 déposer	FL7i
 déposer votre	HOBa
 dépôt	R6WM
-dépôt _ garantie	V:UF
+dépôt _ garantie	V:VF
 dépôt de	V:SI
-dépôt de garantie	V:UF
+dépôt de garantie	V:VF
 désactivé	CKaC
 désignation	E=Aa
 désormai	7Bj?
@@ -15726,7 +15775,7 @@ día del	aL8M
 día en	MEa6
 día en sus	MEa2
 día para	XJ@T
-días	;=Pa
+días	;<Pa
 días _ #	EM<e
 días _ de	MN@a
 días _ factura	KN:f
@@ -15737,13 +15786,13 @@ días a	GN>c
 días de	AJ6j
 días fecha	KN:f
 días fecha factura	KN:f
-días natural	@DFa
+días natural	@DEa
 días natural para	JEg;
 días natural se	NN9g
 días para	JK;d
 días se	GIg8
 días sin	@Ek4
-días y	LIb@
+días y	LIb?
 dû	M6ST
 dû #	'9bL
 dû # ¤	'9bL
@@ -15761,7 +15810,7 @@ dû _ ¤	g<FC
 dû chf	RMd8
 dû en	<F_F
 dû le	:D;g
-dû le #	AI>c
+dû le #	AI=c
 dû par	<Ak6
 dû par le	ABe<
 dû sur	OFZ5
@@ -15782,33 +15831,33 @@ e _ la	;>q?
 e _ le	]SV4
 e _ non	G>l2
 e _ sanzione	GLc1
-e _ scusiamo	DXV@
+e _ scusiamo	DXW@
 e _ sur	bD@G
 e a	6Bm7
 e a #	DDj6
 e appel	AKId
 e bank	@H^H
-e ci scusiamo	DXV@
+e ci scusiamo	DXW@
 e del	IJBb
 e del #	IJBb
 e genoeg	bNB@
 e geïncasseerd	cL<E
-e i	[J=S
-e i #	[J@O
-e il	=AAg
+e i	[J>S
+e i #	[J@N
+e il	=AAf
 e imposte	@C@e
-e la	FUa:
+e la	FUa;
 e la sanzione	GLc1
 e le	DGFa
 e mail	:]CO
-e mensualité :	>OLd
+e mensualité :	?OLc
 e onorari	aBV3
 e poi	TFa<
 e poi la	GHcC
 e può	KFc=
 e rate	LGf<
 e saldo	u8*-
-e se	MI>c
+e se	MJ>c
 e semestre	BIBc
 e sostituisce	EI^:
 e sostituisce il	CbBF
@@ -15816,7 +15865,7 @@ e sostituisce la	H,r@
 e spese	BC@d
 e termijn	2LFp
 e termijn #	4MKn
-e transfer	BMBa
+e transfer	BMBb
 e v	DCHe
 e va	>ESW
 e versement	AG?i
@@ -15830,7 +15879,7 @@ each and	?LaH
 each month	aIDE
 each month from	aOJ@
 each on	APEa
-ean	B>;l
+ean	B><l
 earlier	-4x0
 earlier bill	;Ag<
 early	=:fB
@@ -15843,23 +15892,23 @@ easiest	GNe;
 easiest _ to	GNe;
 easiest way	GNe;
 easiest way to	GNe;
-east	FFIa
+east	FEIa
 easy	8?R_
-eau	G92k
+eau	F92k
 eaux	==Bf
 eaux du	CBAa
 ebill	e,m"
-ebill :	K@h0
+ebill :	K@h1
 ebill : paiement	ZLL;
 ebill _ aktiv	_H<E
 ebill _ freigegeben	WF]9
-ebill _ lsv	HOa@
+ebill _ lsv	HOa?
 ebill _ paiement	ZLL;
 ebill _ sie	ELaA
 ebill dauerfreigabe	_H<E
 ebill dauerfreigabe aktiv	_H<E
-ebill oder	HOa@
-ebill oder lsv	HOa@
+ebill oder	HOa?
+ebill oder lsv	HOa?
 ec	Q@RF
 ec _ bezahlt	nL29
 ec karte bezahlt	nL29
@@ -15874,9 +15923,9 @@ een	'@Ms
 een _ die	LHa@
 een _ en	FeDD
 een _ factuur	EWQ0
-een _ is	<CZS
+een _ is	<C[S
 een _ jaar	YKa;
-een _ kan	GKf?
+een _ kan	GKf>
 een _ kunt	LIt(
 een _ met	?W:a
 een _ nota	IGc8
@@ -15884,7 +15933,7 @@ een _ op	FEBa
 een _ overboek	VDb6
 een _ reken	=_>O
 een _ tot	F6i9
-een _ van	F<O]
+een _ van	F<N]
 een _ wordt	=I^Q
 een aanman	KL=c
 een achterstand	@J[I
@@ -15893,22 +15942,22 @@ een afbetalingsplan	HG?a
 een bedrag	@MdB
 een besluit	NIb>
 een bezwaarschrift	FEl3
-een deel	6GPY
+een deel	7GPY
 een deel van	<EaF
 een domiciliër	IMc>
 een heel	YKa;
 een heel jaar	YKa;
 een incassobureau	JI=a
-een jaar	PI=[
-een kopie	>CRU
+een jaar	PI=a
+een kopie	=CRU
 een kopie van	FGm0
 een kwitantie	<Dh;
 een machtig	3Bv2
 een nieuwe	:n5A
 een nieuwe reken	BeE9
 een openstaande	EHe8
-een overzicht	FTa6
-een overzicht van	FTa6
+een overzicht	FT]6
+een overzicht van	FT]6
 een periodieke	VDb6
 een periodieke overboek	VDb6
 een reken	B3k;
@@ -15916,7 +15965,7 @@ een tego	h=:A
 een tego van	h=:A
 een tweede	M;eD
 eenpersoonskamer	65Sa
-eens	FB;i
+eens	FB;h
 eens met	HDCa
 eenvoudig	@Gd;
 eenvoudig _ ideal	@Gd;
@@ -15927,7 +15976,7 @@ eerdere	08p5
 eerst	IBe=
 eerst _ #	XMa8
 eerst _ de	SJZ>
-eerst af	JF^?
+eerst af	JF^@
 eerst de	LNc=
 eerst zelf	>K^J
 eerste	R.:e
@@ -15944,12 +15993,12 @@ eerstvolgende	gGY1
 efectivo	X,VK
 efectivo #	_KC@
 efectivo _ #	dA@6
-efectivo _ con	DJ_?
+efectivo _ con	DJa?
 efectivo _ tarjeta	=M4h
 efectivo el	aEBC
 efectivo el #	bEE<
 efectivo o	:IWY
-efectivo o con	DJ_?
+efectivo o con	DJa?
 efecto	4y@2
 efecto _ #	IEeC
 efecto _ liquidación	HbF=
@@ -15960,8 +16009,8 @@ efecto la liquidación	HbF=
 efecto la sanción	JaAC
 efecto no	Gd>=
 efectuado	fCY1
-efectuar	EHj3
-effectif	JL?a
+efectuar	EHk3
+effectif	KL?a
 effective	BMDb
 effectuer	aDP?
 effectué	aCO/
@@ -15969,22 +16018,23 @@ effet	>Xb:
 effet _ #	DIb@
 effet le	EJc?
 effet le #	EJc?
-effetto	<iC:
-effettuare	Qa=Q
+effetto	<iB:
+effettuare	Qa=R
 effettuare _ pagamento	?dAN
 effettuato	mB5=
 effettui	YX;F
 eft	j57M
 eggs	:GG^
 ehrenmitgli	?o8.
-eigen	6Ng>
+eigen	6Nh=
 eigen _ #	;D^G
 eigen _ door	8IK]
 eigen _ wlz	^K@H
 eigen administratie	=aM;
-eigen bijdrage	N8]D
+eigen bijdrage	N8^C
+eigen bijdrage :	SK9_
 eigen bijdrage wlz	^K@H
-eigen reken	1Co8
+eigen reken	2Cn9
 eigen risico	@7eF
 eigen risico #	;D^G
 eigen risico door	8IK]
@@ -15995,30 +16045,30 @@ eigenanteil #	=A9g
 eigenanteil # ¤	@A:f
 eigenanteil _ #	;Jj9
 eigenanteil _ abzug	;Hk7
-eigenanteil _ ¤	a>5]
+eigenanteil _ ¤	a>5a
 eigenanteil beträgt	=Ke?
 eigenanteil beträgt #	=Ke?
 eigenanteil nach	;Hk7
 eigenanteil nach abzug	;Hk7
 eigenanteil von	>Dh8
 eigendom	0FaQ
-eigene	eD:=
+eigene	eD:>
 eigentum	?BRS
 eight	=;8m
-ein	G7ZV
+ein	G7[V
 ein _ auf	;aKC
 ein _ befreit	GEc=
 ein _ für	RMh3
 ein _ gegen	LHg6
 ein _ lastschriftmandat	WI4d
-ein _ liegt	:CaH
+ein _ liegt	:DaH
 ein _ mandat	QIa;
 ein _ nicht	fJ:N
-ein _ von	<BNa
+ein _ von	<AOa
 ein bitte	dDU1
 ein bitte nicht	fJ<@
-ein die	@Dn0
-ein erlagschein	VHZ<
+ein die	@Dn1
+ein erlagschein	VHY<
 ein guthaben	6aVB
 ein mandat	NOg9
 ein sepa lastschriftmandat	WI4d
@@ -16034,7 +16084,7 @@ einbehalten	~&."
 einbehalten :	eD=<
 einbehalten : #	eD=<
 einbehalten _ #	bAF8
-eind	e@5N
+eind	f@5N
 eind _ de	eHC9
 eind van	dHA?
 eind van de	eHC9
@@ -16050,24 +16100,25 @@ eindigt _ #	SG9Z
 eindigt op	SG9Z
 eindigt op #	SG9Z
 eindstand	HG@a
-eine	:NTS
+eine	:OTT
 eine _ abrechnung	@XSD
 eine _ der	>;w+
-eine _ des	H?d@
-eine _ für	C8eB
+eine _ des	H@e>
+eine _ für	C8eA
 eine _ ist	SW>X
 eine _ lastschriftmandat	DFa=
 eine _ mit	DGaD
 eine _ rechnung	W_:C
 eine _ von	,;bN
-eine eigene	eD:=
+eine eigene	eD:>
 eine einzugsermächtigung	BLe?
-eine kopie	?1w,
+eine kopie	?1w+
+eine kopie des	ICaC
 eine kündigung	BA>c
 eine monat	HI7j
 eine nachforderung	?DZT
-eine nachzahlung	1BaL
-eine nachzahlung von	1BaL
+eine nachzahlung	1B_L
+eine nachzahlung von	1B_L
 eine neue	Cf<A
 eine neue rechnung	Hb>F
 eine quittung	ALaE
@@ -16085,19 +16136,19 @@ einen _ von	CBg;
 einen einziehungsauftrag	aHF=
 einen einziehungsauftrag erteilt	bH@>
 einen teil der	FIaB
-einer	84R]
+einer	74R]
 einer summe	DL>d
-einfacher	7L_T
+einfacher	7L^T
 eingang	GS1f
 eingang _ #	e:R6
 eingang bei	DG9g
 eingang von	^;U6
 eingang von #	^;U6
-eingegangen _ #	LH9Y
-eingegangen am	LH9Y
-eingegangen am #	LH9Y
+eingegangen _ #	LH9X
+eingegangen am	LH9X
+eingegangen am #	LH9X
 eingegangen die	D^]2
-eingeht	;;aL
+eingeht	;;aK
 eingelangt	>8Ya
 eingeleitet	67ZV
 eingelöst	c7Y(
@@ -16113,24 +16164,24 @@ eingezogen	jCF<
 einhebung	_Z?8
 einheit	=AAf
 einheit #	?EIf
-einkauf	DG?b
+einkauf	DG@a
 einkommensteuer	=9:n
 einkommensteuer #	GEJa
 einkünfte	;@Be
 einmal	[I+f
 einreichung	FGd@
 einschließlich	bB+^
-einschreiben	<<<j
+einschreiben	<<=j
 einspruch	.KdB
 einspruch _ abgewiesen	B<c@
-einspruch _ die	B?PU
+einspruch _ die	B>PU
 einspruch ist	KH<d
 einspruch wird	;^FS
 einspruch wird die	D@I[
 einspruch wurde	B<c@
 einspruch wurde abgewiesen	B<c@
 einwendungen	IH7g
-einzahlung	G:aF
+einzahlung	G:aE
 einzahlungsschein	IL?d
 einzahlungsschein _ bei	?GAd
 einzahlungsschein liegt	?GAd
@@ -16138,12 +16189,12 @@ einzahlungsschein liegt bei	?GAd
 einzel	A>Cg
 einziehungsauftrag	u,_"
 einziehungsauftrag _ haben	bH@>
-einziehungsauftrag _ vor	h=9A
+einziehungsauftrag _ vor	g=9A
 einziehungsauftrag erloschen	1:k8
 einziehungsauftrag erteilt	bH@>
 einziehungsauftrag erteilt haben	bH@>
-einziehungsauftrag liegt	h=9A
-einziehungsauftrag liegt vor	h=9A
+einziehungsauftrag liegt	g=9A
+einziehungsauftrag liegt vor	g=9A
 einziehungsauftrag von	fL:<
 einziehungsauftrag vorhanden	UJX@
 einzug	o8G6
@@ -16151,7 +16202,7 @@ einzug _ #	UA7U
 einzug am	qG;.
 einzug am #	aKHA
 einzug per	aJEA
-einzug von	ELa?
+einzug von	ELa@
 einzug zum	gFC7
 einzug zum #	bHF<
 einzugsermächtigung	D9l.
@@ -16177,37 +16228,37 @@ ejemplo _ recibo	CfA4
 ejemplo de	;s/+
 ejemplo de recibo	CfA4
 ejercicio	>GaU
-el #	ZO8U
+el #	ZN8U
 el # %	19fI
 el # de	eP)R
 el _ #	]M8R
 el _ %	19fI
-el _ :	0C^O
+el _ :	0C^N
 el _ ;	BFcA
-el _ a	k5J@
+el _ a	i5GF
 el _ abona	7Ef@
-el _ al	@FAc
-el _ ante	==]M
+el _ al	?FAc
+el _ ante	<=^L
 el _ asume	];U5
 el _ automático	BEh7
 el _ cierra	5DDi
 el _ como	bACH
 el _ completo	_BX7
-el _ con	FHcE
+el _ con	FHbE
 el _ corre	6KjA
-el _ cuando	1Dm=
+el _ cuando	1Dm>
 el _ cubrió	_:U5
-el _ debe	GLe:
-el _ devuelto	eAE3
+el _ debe	GLe9
+el _ devuelto	eAF3
 el _ domiciliado	1Lp@
 el _ durante	HJ9a
 el _ día	XFa;
 el _ el	jR5=
-el _ en	F>TU
-el _ es	WA3a
-el _ está	=K[L
+el _ en	F>SU
+el _ es	XA3a
+el _ está	<K[L
 el _ ha	@e=>
-el _ la	DJj3
+el _ la	CJi4
 el _ le	:fM6
 el _ lo	LcZ*
 el _ mayo	6Ij<
@@ -16220,12 +16271,12 @@ el _ paga	_CN-
 el _ para	5UKZ
 el _ pero	GCf8
 el _ que	K;I]
-el _ queda	a:Z?
+el _ queda	a:[?
 el _ quedará	4HcQ
 el _ recibo	]RO5
 el _ sale	cID4
 el _ se	_?=Y
-el _ será	S=VL
+el _ será	R=UL
 el _ sigue	CBh9
 el _ su	IGgA
 el _ tendrá	OOh7
@@ -16236,28 +16287,28 @@ el _ íntegro	[D9[
 el abono	V?YA
 el abono a	GCaA
 el administrador	@A?b
-el agua	?>W[
+el agua	?>Wa
 el alquiler	]IQ@
 el alumno	eFG8
-el ampa	a7]*
+el ampa	a8]*
 el anticipo	d:U1
 el anticipo cubrió	_:U5
 el archivo	J_@F
-el ascensor	=??e
+el ascensor	>??e
 el asegurado	GCf7
 el ayuntamiento	dXC*
 el ayuntamiento asume	];U5
-el banco	L@aI
-el banco a	aLBB
+el banco	L@aH
+el banco a	aLCB
 el banco como	gB>>
 el banco el	mIB1
-el banco en	ZJT;
+el banco en	YJT;
 el banco me	?Eg=
 el banco nos	<?aO
-el bizum	IEb@
+el bizum	IEc?
 el bizum no	KGf7
-el bono	;GNW
-el cargo	Iaa"
+el bono	;GOW
+el cargo	Ia["
 el cargo de	HGd<
 el cargo por	Df>4
 el casero	>iA1
@@ -16279,7 +16330,7 @@ el de mayo	6Ij<
 el depósito	YFU=
 el depósito que	CLaB
 el desatasco	TG[7
-el descuento	T3p)
+el descuento	T3p(
 el descuento por	?9m6
 el detalle	CD@c
 el deudor	CJd?
@@ -16290,14 +16341,14 @@ el documento	=GcA
 el débito	@Hf9
 el débito automático	@Je:
 el día	jG>@
-el día #	kHB7
+el día #	kHA7
 el día de	?N[M
 el empleado	^DJ<
 el equipo	<D>e
-el expediente	Q_?I
-el expediente queda	]Fa<
+el expediente	Q_@I
+el expediente queda	aFa<
 el huésp	UBX=
-el impago	E?WM
+el impago	E?XM
 el importe	Z:d.
 el importe completo	[IV;
 el importe de	I?g)
@@ -16305,15 +16356,15 @@ el importe en	>JbG
 el importe para	>=eD
 el importe se	[FO<
 el importe total	XSW)
-el ingreso	@H:i
-el justificante	<JZS
-el justificante de	=Mg9
+el ingreso	>H<h
+el justificante	<JWU
+el justificante de	=LdA
 el juzgado	aFK=
 el lune	_B8R
 el mes	@HcC
 el mismo	DEbE
 el mismo día	GHb@
-el mostrador	^HN7
+el mostrador	^HN8
 el paciente	9;t)
 el pago	G@YO
 el pago ?	KMa<
@@ -16329,27 +16380,27 @@ el portal	?DAd
 el precio de	Da?E
 el presente	Dc?B
 el presupuesto	:7Ya
-el principal	FDf8
+el principal	FCf8
 el procedimiento	=@XN
 el procedimiento de	EEa@
 el propietario	Qa=;
 el próximo	UBc4
-el próximo recibo	YET<
-el que	XHO>
+el próximo recibo	YFT<
+el que	YHO>
 el recargo	@JaI
 el recargo pero	JEa=
 el recibo a	hI6F
-el recibo de	a[<N
-el recibo del	SAa=
-el recibo devuelto	eAE3
+el recibo de	a[<M
+el recibo del	SAa<
+el recibo devuelto	eAF3
 el recibo domiciliado	1Lp@
-el recibo lo	hG=8
+el recibo lo	hF=8
 el recibo por	b@<S
 el recibo se	>BaP
-el recurso	B>n1
+el recurso	B>n2
 el reembolso	?DaM
-el reembolso a	EKaB
-el reglamento	EDCa
+el reembolso a	EKbA
+el reglamento	DDCa
 el repartidor	]>L=
 el resto	<A[V
 el resto del	SFT:
@@ -16359,18 +16410,18 @@ el saldo de	@YMB
 el seguro	N:e:
 el seguro de	XE[3
 el seguro del	aH;K
-el sello	F@c<
-el servicio	DD:f
+el sello	F@c=
+el servicio	DD:e
 el suministro	@GaI
-el sábado	=F?f
-el sábado #	=F?f
+el sábado	?G?e
+el sábado #	?G?e
 el taller	;]IK
-el tesorero	hK2U
+el tesorero	hK2V
 el titular	bCP3
 el torneo	FSY;
 el torneo se	FSY;
 el total	iHG6
-el total de	]IK@
+el total de	^IK@
 el trabajo	KaA?
 el tránsito	G>o5
 el usuario	HIe8
@@ -16379,15 +16430,15 @@ el último	cDL:
 el último día	[M>M
 el último mes	EFb?
 electric	;:<n
-electricidad	9;6k
+electricidad	9;6j
 electricity	78Di
 electricity bill	=?>e
-electronic	BLg:
+electronic	CLg:
 electrónica	9?8j
 electrónica _ #	BL8a
 electrónica n	GU;a
 electrónica n #	GU;a
-elektriciteit	@@=f
+elektriciteit	@@>f
 elektrizitätsabgabe	@>Be
 elektro	??Bd
 elemento	:>Cm
@@ -16396,13 +16447,13 @@ elettrica	<A_[
 elettrico	>Co0
 elettronica	GDaF
 elettronica _ a	MKi4
-elettronica _ saldare	MM]?
-elettronica da	MM]?
-elettronica da saldare	MM]?
+elettronica _ saldare	MM]@
+elettronica da	MM]@
+elettronica da saldare	MM]@
 elettronico	[@@S
 eliminata	6p44
 elk	;FBb
-elkaar	:FSW
+elkaar	;FSX
 elke	e:DJ
 elke maand	mL=6
 ella's	XL]>
@@ -16413,14 +16464,13 @@ elle	82Ke
 elle _ jamai	N?PT
 elle _ prélevée	_PJ@
 elle _ à	<CXV
-elle est	@AS[
 elle est à	<CXV
 elle vous	@IeC
 ello	aJ=O
-elphin	ACDe
+elphin	BCDe
 els	^GX6
 else	7IgG
-else _ pay	BMi8
+else _ pay	CMi8
 else _ use	AMc@
 else please	ALc@
 eltern	O=]I
@@ -16437,13 +16487,13 @@ emergency	=>:m
 emessa	2XSL
 emessa _ #	?@Fc
 emessa _ errore	Cl8<
-emessa il	==Cg
+emessa il	==Ch
 emessa il #	?@Fc
 emessa per	Cl8<
 emessa per errore	Cl8<
 emesso _ #	R??Z
 emesso il	6BCm
-emesso il #	8EFk
+emesso il #	8EEk
 emesso in	=?d?
 emil	;:=n
 emisión	8B@m
@@ -16473,16 +16523,16 @@ empaste	?AEg
 empfang	?Kb=
 empfangsschein	64ZS
 empfänger	<UMO
-empiezan	@IGa
-empiezan el	@IGa
-emplacement	X@AV
+empiezan	@IHa
+empiezan el	@IHa
+emplacement	Y?AV
 empleado	^DJ<
 empleador	DEa?
 empleador :	DEa?
 empleador : ruiz	DEa?
 empleador _ ruiz	DEa?
-emploi	>fB:
-employer	o;L,
+emploi	>fA:
+employer	o;M,
 employer _ longer	?GNY
 employer _ this	eG>A
 employer has	dGF7
@@ -16492,24 +16542,24 @@ employer pays	gH;>
 employer pays this	dJ>D
 employer settl	_J@J
 employer settl this	_J@J
-employer's	HMa=
+employer's	HMa<
 employeur	[;a(
 employeur :	@Ba@
 employeur : moreau	@Ba@
 employeur _ la	bJA@
 employeur _ moreau	@Ba@
 employeur ne	CEaA
-employeur vous	>MdH
+employeur vous	>MdI
 empresa	h7S-
 empresa _ de	:H_R
 empresa _ la	]JN=
-empresa _ no	=DfE
-empresa le	W?QF
-empresa no	8Ii@
+empresa _ no	=DfF
+empresa le	X?QE
+empresa no	8IiA
 empresa paga	ZKK@
 empresa paga la	AOaI
 empresa ya	ZAN=
-empresa ya no	=DfE
+empresa ya no	=DfF
 en # #	IG6c
 en # el	eM<E
 en # rechazada	;Fi:
@@ -16519,16 +16569,16 @@ en _ ;	>L_O
 en _ a	f1:R
 en _ al	bGD:
 en _ alquiler	ZJX6
-en _ ante	<M_L
+en _ ante	:M[T
 en _ app	BGAa
-en _ avant	?Dk7
-en _ brief	?aIE
+en _ avant	?Dk8
+en _ brief	@aIE
 en _ cajero	JMAa
 en _ ce	VK[9
 en _ compte	Ge9R
 en _ concepto	FF;c
-en _ cpas	TGX4
-en _ cuota	dFD9
+en _ cpas	TGW4
+en _ cuota	dFD:
 en _ d'année	<<[L
 en _ daarna	JNaD
 en _ december	AKKb
@@ -16539,7 +16589,7 @@ en _ el	lA:;
 en _ empresa	CGaI
 en _ es	bEU0
 en _ esta	IY=]
-en _ este	5Ds6
+en _ este	5Ds7
 en _ factura	R7NT
 en _ faveur	?8]L
 en _ fecha	_M;W
@@ -16547,16 +16597,16 @@ en _ fois	T>7d
 en _ gracia	dK<@
 en _ hem	@Lc?
 en _ j	YKP>
-en _ junta	AK@d
-en _ juzgado	cK?B
+en _ junta	BK@d
+en _ juzgado	cK?C
 en _ la	T<[D
 en _ le	G>]J
-en _ merci	EHj2
+en _ merci	EHj3
 en _ met	V=n5
-en _ mostrador	^HN7
+en _ mostrador	^HN8
 en _ ne	H]_=
 en _ niet	>I]P
-en _ no	8[SF
+en _ no	8[RF
 en _ nu	Gb@@
 en _ o	/F]U
 en _ oficina	4>aP
@@ -16575,14 +16625,14 @@ en _ siguiente	;Nm7
 en _ sin	=c?A
 en _ sur	4i7<
 en _ tarjeta	U@NL
-en _ tienda	DE=b
+en _ tienda	DE=c
 en _ totalidad	RZL.
 en _ u	8[PO
 en _ un	IJ?_
 en _ uw	<7j9
 en _ valeur	?i?5
 en _ van	:;9l
-en _ vece	;B<g
+en _ vece	=B=g
 en _ versement	DIDb
 en _ voluntario	HLf:
 en _ voor	4GeM
@@ -16600,9 +16650,9 @@ en caja	d5Y0
 en cas	::WT
 en cas de	=<VS
 en caso	@E_L
-en caso de	DGaF
+en caso de	CGaF
 en charge	X:RH
-en charge cpas	TGX4
+en charge cpas	TGW4
 en charge en	bF;H
 en charge la	XKR5
 en charge par	H:TS
@@ -16610,7 +16660,7 @@ en charge refusée	AJDa
 en charge à	oI;,
 en cour	_4MH
 en cour d'année	<<[L
-en cualquier	@@SW
+en cualquier	@@RW
 en cualquier oficina	JMb?
 en cualquier oxxo	JK@a
 en cuanto	CHc;
@@ -16619,18 +16669,18 @@ en cuenta	pTP%
 en cuenta #	hLC6
 en cuenta :	fL@=
 en cuenta el	eIP6
-en cuenta es	XF]2
+en cuenta es	WF]2
 en cuenta esta	IY=]
-en cuenta este	5Ds6
-en cuenta la	^EP>
-en dan	CM?c
+en cuenta este	5Ds7
+en cuenta la	]EP?
+en dan	CM?d
 en de	6U/n
 en demeure	9:RS
 en demeure de	EI9f
-en deux	GH;e
-en deux fois	JN=c
-en deze	=Xa4
-en deze brief	BaR4
+en deux	GH;d
+en deux fois	JN=d
+en deze	=X_5
+en deze brief	BaQ4
 en die	GG=c
 en dient	AIcB
 en dos	a<FJ
@@ -16641,12 +16691,12 @@ en efectivo	c4a0
 en efectivo #	_KC@
 en efectivo el	bEE<
 en efectivo o	CJj+
-en el	B6Dm
+en el	C6Dm
 en el alquiler	ZJX6
-en el banco	2DZT
+en el banco	2D[S
 en el concepto	FF;c
-en el juzgado	cK?B
-en el mostrador	^HN7
+en el juzgado	cK?C
+en el mostrador	^HN8
 en enero	aD>H
 en es	V>i(
 en es #	V>i(
@@ -16657,31 +16707,31 @@ en este	<<k=
 en garantía	ZSN*
 en garantía sin	=c?A
 en geen	La1W
-en het	AE?b
-en hoeft	Wa=;
-en hoeft deze	S]=;
+en het	AE>b
+en hoeft	Wa=<
+en hoeft deze	S]=<
 en julio	;Mf?
 en junta	<a@I
-en kunt	HaF=
+en kunt	HaE=
 en la app	BGAa
-en la cuota	XLR@
-en la factura	^<X6
+en la cuota	XLS@
+en la factura	^<X7
 en la fecha	_M;W
-en la junta	AK@d
+en la junta	BK@d
 en la oficina	9AhC
 en la tarjeta	jF<F
-en la web	aK?S
+en la web	[K?S
 en ligne	M>bA
-en ligne de	dNA6
+en ligne de	dNA7
 en ligne par	ENe:
-en los próximo	XK?V
+en los próximo	WK?V
 en línea	GD?b
 en mano	RHZ<
 en mayo	GH^?
 en met	ND>^
 en met #	,I8x
 en metálico	m?H/
-en moet	=;cD
+en moet	=;cE
 en nature	CdD:
 en notre	-8_O
 en notre faveur	-8_O
@@ -16695,10 +16745,10 @@ en papel	@4Bj
 en período	HLf:
 en período voluntario	HLf:
 en place merci	ZNU>
-en prélèvement	K@d3
+en prélèvement	K?d3
 en quatre	XJ9Z
 en quatre fois	YK;X
-en recepción	P:MP
+en recepción	P:MQ
 en recouvrement	Ac8I
 en rede	WDV=
 en rede de	WDV=
@@ -16706,14 +16756,14 @@ en règlement	W9Q:
 en règlement de	W9Q:
 en signant	DKf=
 en signant ce	DKf=
-en souffrance	:=SX
+en souffrance	:=SY
 en su	VPY/
 en su banco	aJM@
 en su cuenta	_@W/
 en su plan	VIS?
 en su tarjeta	D@YU
 en su totalidad	RZL.
-en sus	KBc-
+en sus	KBc.
 en sus pago	MEa2
 en suspenso	@LXT
 en tenir	Ge9R
@@ -16721,15 +16771,15 @@ en tenir compte	Ge9R
 en tienda	7JCh
 en tienda de	<KSY
 en totalité	PfL%
-en totalité par	fG7C
-en tres	SI5g
+en totalité par	fG6C
+en tres	TI6f
 en troi	IB6m
 en troi fois	PF<b
 en troi versement	DIDb
 en tu	hK=?
 en u	2IkB
 en un	>FJ_
-en une	aI:T
+en une	aI:S
 en une fois	aJ<Q
 en ventanilla	V:c3
 en ventanilla o	@MaI
@@ -16740,8 +16790,8 @@ en voor	K=XO
 en vraagt	GNe9
 en worden	E_J9
 en wordt	6IJe
-en ¤	8M]V
-en ¤ #	8M]V
+en ¤	9M]V
+en ¤ #	9M]V
 encaissement	e9["
 encaissement _ #	^KL<
 encaissement le	^KL<
@@ -16761,7 +16811,7 @@ encaissée le	kJL5
 encaissée le #	kJL5
 encaissée à	BMaA
 encaissée à réception	BMaA
-enclos	C8>j
+enclos	C8?j
 encore	*6[]
 encore #	=BaD
 encore # ¤	?Ck7
@@ -16818,23 +16868,25 @@ energia	;:7o
 energia _ #	FD@b
 energie	:8Hi
 energiebelast	77aH
-energy	72Jk
+energy	72Ik
 energía	<>;h
 enero	N>Da
 enero #	7B8o
+enero :	;F>g
+enero : #	=F@e
 enero ;	UMZ@
-enero _ #	NC5^
+enero _ #	MC5a
 enero _ el	SE@U
 enero a	ALKb
-enero de	OH9^
-enero de #	OH9^
+enero de	PH:^
+enero de #	PH:^
 enero el	JNe<
 enero se	dND>
-enero y	LH9e
+enero y	MH9d
 enfant	=V7a
 enfant :	<;Bj
 enforcement	=F<j
-engineer	a9;U
+engineer	a9;T
 engineer ltd	fJ9;
 english	=@=g
 enkel	JW=a
@@ -16852,7 +16904,7 @@ enregistré pour ce	RES>
 enregistrée	TkF"
 enregistrée _ #	Z[=;
 enregistrée _ expiré	@Nh<
-enregistrée a	RLa:
+enregistrée a	RLa;
 enregistrée a expiré	@Nh<
 enregistrée dans	]^;B
 enregistrée expirée	:@hD
@@ -16865,7 +16917,7 @@ enroll in autopay	RAb5
 enroll today	CKd<
 enrollment	8IcJ
 ensuite	E7<i
-entbindet	LHg8
+entbindet	LHf8
 ente	<5Ja
 ente creditore	>:RX
 enter	CJEe
@@ -16874,10 +16926,10 @@ entfallen	D6TW
 entfallen #	G:=g
 entfällt	5m_1
 enthalten	V0d;
-enthalten _ an	WHS@
-enthalten rechnung	WHS@
-enthalten rechnung an	WHS@
-enthaltene	7D7m
+enthalten _ an	WHS?
+enthalten rechnung	WHS?
+enthalten rechnung an	WHS?
+enthaltene	8D7m
 entidad	I2UW
 entidad _ con	IM@_
 entidad _ el	aI>F
@@ -16893,14 +16945,14 @@ entlassung	O>OX
 entlassung #	BHIb
 entnommen	r3,2
 entonc	?<MZ
-entonc no	BBBa
-entrada	5?7p
+entonc no	ABBa
+entrada	4?8p
 entrada de	BEGa
 entrance	EDCa
 entrant	GMBa
 entrate	9B[X
 entraîne	A@Fa
-entre	7>bP
+entre	7>aP
 entre _ #	8LGj
 entre el	8LGj
 entre el #	8LGj
@@ -16920,7 +16972,7 @@ entregado _ #	QG7U
 entregado _ :	iH2;
 entregar en	KM^?
 entregue	dHB?
-entreguen	MN?a
+entreguen	LN?b
 entreguen #	MN?a
 entreguen # ¤	MN?a
 entreguen _ ¤	MN?a
@@ -16931,17 +16983,17 @@ entri	AGIc
 entrichten	2>cL
 entrichten :	DJDa
 entrichtet	i9Q7
-entro	0=Sh
+entro	1>Sh
 entro #	>CQY
-entro _ #	.CZZ
+entro _ #	.CY[
 entro _ giorno	ALd=
 entro _ scadenza	KHh9
-entro il	(B]X
-entro il #	'DbS
+entro il	)B]Y
+entro il #	(DaT
 entro il giorno	ALd=
-entro la	@Cn3
+entro la	?Cn3
 entro la scadenza	KHh9
-entro venerdì #	GMBa
+entro venerdì #	HMBa
 entry	<LAd
 entry fee	Fa3b
 entréguele	;MhB
@@ -16958,7 +17010,7 @@ entstehen keine kosten	]U9:
 entsteht	EJBa
 entwurf	7y1,
 entwurf _ nicht	Gf;9
-entwurf noch	Fk57
+entwurf noch	Ek57
 entwurf noch nicht	Gf;9
 envelope	:@7l
 enviado	>eQ4
@@ -16968,17 +17020,17 @@ enviamo la	<=dH
 enviaremo	7aO<
 environmental	;<@d
 envoi	3G9i
-envoyer	iBK1
-envoyer _ chèque	cG=E
+envoyer	iBK0
+envoyer _ chèque	cH=E
 envoyer de	fF:B
-envoyer de chèque	cG=E
+envoyer de chèque	cH=E
 envoyez	?Aq/
 envoyez la	HGe;
 envoyé	=Y8^
 envoyé _ erreur	I_B@
 envoyé par	I_B@
 envoyé par erreur	I_B@
-envoyée	?Ub,
+envoyée	?Uc-
 envoyée _ erreur	A[S5
 envoyée _ votre	FBf8
 envoyée par	A[S5
@@ -16987,15 +17039,15 @@ envoyée à	FBf8
 envoyée à votre	FBf8
 envíeno	1Io9
 envío	4^MW
-envío _ ¤	<Df@
-envío zero	<Df@
-envío zero ¤	<Df@
+envío _ ¤	;Df@
+envío zero	;Df@
+envío zero ¤	;Df@
 equal	OK6d
 equipo	9C:i
-equivoqué	EfB5
-equivoqué _ cliente	EfB5
-equivoqué de	EfB5
-equivoqué de cliente	EfB5
+equivoqué	EfA5
+equivoqué _ cliente	EfA5
+equivoqué de	EfA5
+equivoqué de cliente	EfA5
 er	ON7c
 er _ #	NF:c
 er _ :	<MCb
@@ -17008,16 +17060,16 @@ er _ ¤	.ApG
 er avril	dHE?
 er blijft	IEc5
 er blijft niet	hH3E
-er février	VH8U
-er février #	YI6R
+er février	VG8V
+er février #	XI6R
 er geen	SIa=
-er is	aDP?
-er is niet	;WQ>
+er is	aDP@
+er is niet	;WP>
 er janvier	?JGe
 er juillet	DKEa
 er karte	b>T3
-er mai	DL=e
-er mars	NG@Z
+er mai	DL<e
+er mars	NG?Z
 er nog	?KaH
 er op	aJ8Q
 er op de	dL>=
@@ -17053,7 +17105,7 @@ erfolgt direkt	aLAD
 erfolgt direkt mit	aLAD
 erfolgt erst	BIa@
 erfolgt per	^ID@
-erforderlich	]QI0
+erforderlich	]QI1
 ergeben	BDBa
 ergeben sich	BDBa
 ergibt	V<OO
@@ -17067,7 +17119,7 @@ erhalten :	LA7h
 erhalten : #	a@<T
 erhalten _ #	p>5C
 erhalten _ :	+IjQ
-erhalten _ bitte	CMcA
+erhalten _ bitte	CMc@
 erhalten _ nach	>Jk5
 erhalten _ neue	La?E
 erhalten am	BIk(
@@ -17080,21 +17132,21 @@ erhoben werden	KKaC
 erhält	UEb3
 erhöht	7]EK
 erhöht beförderungsentgelt	9]PD
-erhöht sich	IL:d
+erhöht sich	IL;d
 erinnerung	<<-r
 erlagschein	W?Z?
-erlagschein _ bei	AHd8
-erlagschein liegt	AHd8
-erlagschein liegt bei	AHd8
+erlagschein _ bei	AHd9
+erlagschein liegt	AHd9
+erlagschein liegt bei	AHd9
 erlassen	+{e"
 erlassen die	I6l7
 erlauben	JA;a
 erlauben uns	PG?W
 erledigt	lZ6%
 erloschen	*Tr+
-erloschen _ überweisen	JKh:
-erloschen bitte	JKh:
-erloschen bitte überweisen	JKh:
+erloschen _ überweisen	JKh9
+erloschen bitte	JKh9
+erloschen bitte überweisen	JKh9
 erläuterungen	?;Bf
 ermächtige	CKc@
 ermächtige die	ELaA
@@ -17108,7 +17160,7 @@ errato _ non	GHc9
 erreichbar	G?;g
 erreur	3w4A
 erreur _ de	GaED
-erreur _ le	FVV@
+erreur _ le	GVV@
 erreur _ notre	?ZIS
 erreur _ votre	H8bI
 erreur de	:c=U
@@ -17119,13 +17171,12 @@ erreur à votre	H8bI
 error	-v?6
 error _ disregard	HaDA
 error _ la	FcC>
-error _ lectura	F>g6
-error de	F>g6
-error de lectura	F>g6
-error en	DYR;
-error no	Ce?@
+error _ lectura	F>g7
+error de	F>g7
+error de lectura	F>g7
+error en	DYS;
+error no	Ce?A
 error please	Hf?9
-error rogamo	K_D@
 errore	8lP+
 errore _ prega	N]J?
 errore si	N]J?
@@ -17161,7 +17212,7 @@ erstattet sie	bAE7
 erstattung	7FcA
 erstattung durch	ABCb
 erstbeitrag	EKf5
-erste	TD?Z
+erste	TE?Z
 erste _ :	:N:i
 erste abbuchung	dJ@=
 erste miete	:N:i
@@ -17172,16 +17223,16 @@ ersten	AI?e
 erstmal	cLG=
 erstmal am	aMJ?
 ersuchen	BKBb
-erteilen	6HhD
+erteilen	6HhE
 erteilen _ uns	<Jh=
 erteilen sie	<Jh=
 erteilen sie uns	<Jh=
 erteilt	]N>P
 erteilt _ buchen	QMY<
-erteilt haben	]HO:
-erteilt haben buchen	?NdB
-erteiltem	;JI]
-erteilter	NJZ>
+erteilt haben	]HP9
+erteilt haben buchen	?NdC
+erteiltem	;IJa
+erteilter	NJZ?
 erteilung	DFa=
 erteilung _ sepa	DFa=
 erteilung eine	DFa=
@@ -17202,34 +17253,34 @@ es _ como	D=OZ
 es _ de	>f:T
 es _ dem	FLd>
 es _ der	>0aS
-es _ ein	TJY>
-es _ factura	;f9Q
+es _ ein	TJ[<
+es _ factura	<f9P
 es _ ihnen	KaE>
 es _ informativo	Oe8=
 es _ justificante	f9=>
 es _ keine	kI-=
 es _ nicht	yM"7
 es _ noch	%<x3
-es _ nur	J@_E
+es _ nur	J@aE
 es _ para	O:a3
 es _ sie	AH?c
-es _ ¤	BDeB
+es _ ¤	CDeB
 es automático	Z;X6
 es bestehen	^9R2
 es besteht	IJh4
 es bitte	G@J[
 es bitte als	I@LY
-es bleiben	@Mc?
-es bleiben #	@Mc?
-es bleibt	e@B?
+es bleiben	@Mc>
+es bleiben #	@Mc>
+es bleibt	e@C=
 es bleibt nicht	mB1J
 es de	L=>c
-es de #	0FMd
-es entstehen	:k@5
+es de #	0FLd
+es entstehen	;k@6
 es entstehen ihnen	KaE>
-es fehlen	5<aH
+es fehlen	5=aH
 es fehlen #	7@YQ
-es fehlen noch	FEaA
+es fehlen noch	FEaB
 es gilt	9TUL
 es gilt der	?/]T
 es ihnen	aF>M
@@ -17255,28 +17306,28 @@ es válido	]?6a
 esa	DHBd
 esa fecha	DHBd
 esame	?Q]7
-esaurito	6<k6
+esaurito	6<k7
 esch	ACEd
 esclusa	9Fi6
 escluso	9BbR
-escolar	;CAd
+escolar	;C@d
 escolaridad	8@aa
 escompte	(+oH
-escompte _ accordé	JEf:
-escompte n'est	JEf:
-escompte n'est accordé	JEf:
+escompte _ accordé	JDf:
+escompte n'est	JDf:
+escompte n'est accordé	JDf:
 escompte zero	,/t/
 escrito	JL>d
 escritura	==Ai
 escritura de	==Ai
 escrow	Y;RD
 escrow account	YFN:
-escuela	Z:8Y
-escuela de	YA:V
+escuela	Z:8[
+escuela de	YA:U
 ese	9?7n
-ese _ se	ELbJ
+ese _ se	DLbJ
 esecutivo	@@9l
-esecutivo _ #	AGFb
+esecutivo _ #	BGFb
 esecuzione	?^9J
 eseguita	c@8G
 eseguito	6LCm
@@ -17295,17 +17346,16 @@ esente ticket	m+H4
 esente zero	35k<
 esenti	BCi7
 esenzione	P9]F
-esenzione #	XKS@
 esercizio	<E:h
 esercizio #	>I=e
 esigibile	4%~J
-esonero	B[M<
-esonero _ :	B[M<
+esonero	B[M=
+esonero _ :	B[M=
 especial	?aM6
 especie	Gc@<
 espera	<CTX
 esporre	AC<e
-espèc	g9Y5
+espèc	g9X6
 espèc #	aG<F
 espèc _ #	nB76
 espèc _ comptoir	QJ_2
@@ -17317,6 +17367,7 @@ espèc au guichet	DNBa
 espèc j	YKP>
 espèc j mott	YKP>
 espèc ou	=G_K
+essen	RK@V
 essensgeld	a:GQ
 essensgeld _ vom	bIC<
 essensgeld september	SG]6
@@ -17326,11 +17377,11 @@ essere pagato	HKh8
 est _ #	>G9h
 est _ au	M;4l
 est _ dans	_L<R
-est _ de	L7a?
+est _ de	L7_?
 est _ directement	hKB<
 est _ en	?>Qa
 est _ et	hF0R
-est _ jour	iJ:6
+est _ jour	iJ:5
 est _ jusqu'au	aKD@
 est _ l'indemnité	CWZ;
 est _ la	7WYM
@@ -17338,9 +17389,9 @@ est _ le	*3j^
 est _ objet	Df?;
 est _ par	SaL'
 est _ parvenu	aHJ8
-est _ payer	Y?a(
+est _ payer	Y@a.
 est _ pour	R6TQ
-est _ régler	;Ik<
+est _ régler	;Ik;
 est _ sans	A]V7
 est _ sur	dJD:
 est _ votre	9BP]
@@ -17362,39 +17413,39 @@ est déjà	TH7V
 est désormai	9EgE
 est dû	?HXO
 est dû en	?IVQ
-est expirée	<Fh<
+est expirée	<Fh:
 est facturée	G>k3
 est le	?A]P
 est maintenu	F6TU
 est ouvert	ID=d
 est parti	;[@Y
-est passé	eJ==
+est passé	eJ=<
 est payé	<a>T
 est pour	7Hf?
 est pour vous	7Hf?
 est prélevée	gI>?
 est rejetée	C7h;
 est resté	@If9
-est revenu	BJb@
+est revenu	BJa@
 est réglée	eL@C
-est sans	AaGC
+est sans	AaHC
 est sans objet	Df?;
 est soldé	h@9>
-est soldée	a?6X
-est suspendue	;FVS
+est soldée	a?5X
+est suspendue	;FVR
 est transmise	B?aD
-est un	ag-C
+est un	ag-B
 est une	G3cO
 est versé	DAd?
-est à	?8ZW
-est à jour	iJ:6
+est à	>:YY
+est à jour	iJ:5
 est à la	:K^L
-est à payer	7@s2
-est à régler	;Ik<
+est à payer	6Aq:
+est à régler	;Ik;
 est à votre	:CRY
 esta	Y]G;
 esta _ :	cGK/
-esta _ a	DFaK
+esta _ a	DFaL
 esta _ anula	G@bF
 esta _ aún	>=i9
 esta _ como	DD=b
@@ -17413,7 +17464,7 @@ esta boleta	W<a4
 esta boleta ya	cF<D
 esta carta	<T@c
 esta carta de	AWW8
-esta consulta	;aN5
+esta consulta	;aN6
 esta cuenta	>eG7
 esta deuda	EM[?
 esta factura	eFGG
@@ -17427,8 +17478,8 @@ esta factura sustituye	>=h>
 esta parte	F8d@
 esta parte para	F8d@
 esta vez	;RaC
-estacionar	CF>g
-estacionar en	CF>g
+estacionar	DF>g
+estacionar en	DF>g
 estado	SS[1
 estado :	UWa"
 estado : anulada	Ae<J
@@ -17446,7 +17497,7 @@ estado del recibo	aCN7
 estancia _ cargo	MK_1
 estancia a	MK_1
 estancia a cargo	MK_1
-estar	<E8h
+estar	<E7h
 estar _ el	?G8j
 estat	B?De
 estate _ no	AbA?
@@ -17465,7 +17516,7 @@ este _ fue	Oa=?
 este _ le	BCcA
 este _ no	89fN
 este _ por	8gI2
-este _ se	kN9?
+este _ se	kN:?
 este _ usted	QIU>
 este _ ya	@e8M
 este _ zero	iE9<
@@ -17475,13 +17526,13 @@ este cupón	CGc@
 este documento	k4;M
 este documento es	i5;<
 este documento no	ZSN3
-este extracto	aMO@
+este extracto	[MO@
 este importe	KXV/
 este impreso	>IKa
 este mes	[T>M
 este mes no	dHJ?
 este mes zero	iE9<
-este papel	>k4>
+este papel	>k4=
 este periodo	BZ:T
 este páguelo	;MbL
 este recibo	TZR"
@@ -17495,13 +17546,13 @@ esterilización	O>Dd
 estero	>;bR
 estg	GJ=c
 estg :	GJ=c
-estg : #	IJ?a
-estg _ #	IJ?a
+estg : #	IK?a
+estg _ #	IK?a
 estima	IV_5
-estimada	3L[J
-estimada _ :	A@<l
-estimada sra	G@Ca
-estimado	4a3d
+estimada	2K[K
+estimada _ :	>?:m
+estimada sra	G@Da
+estimado	5a3d
 estimado :	J[R>
 estimado _ #	9>a^
 estimado _ :	DZ9Z
@@ -17510,13 +17561,13 @@ estimado socio	U=RO
 estimado socio :	U=RO
 estimado vecino	IDJa
 estimado vecino :	IDKa
-estimat	1>]S
-estimat bill	GQd5
+estimat	1>^R
+estimat bill	GRf3
 estimat tax	G?;h
-estimate	5lN8
-estimate for	CS;^
-estimate of	DOd:
-estimate only	DeC<
+estimate	4kG@
+estimate for	CS<]
+estimate of	DNd:
+estimate only	DeD;
 estimée	;Xa2
 estingue	5BVW
 estinto	M^Q;
@@ -17532,7 +17583,7 @@ estratto	7LAc
 estratto conto	:VTR
 estudiante	DCHa
 estudio	@;<j
-está	Y=ZA
+está	Y=YA
 está _ corriente	^CP&
 está _ el	1BZ]
 está _ pagado	eO@<
@@ -17544,19 +17595,19 @@ está en	NH7a
 está pagada	aIM9
 está pagado	dDJ.
 están	S0^8
-están abonada	RAX8
-estándar	DIBb
+están abonada	RAX9
+estándar	CIBb
 esté	ZD=W
 et #	ED9k
-et _ #	XE<V
+et _ #	YE<V
 et _ avenu	FcA;
 et _ avenue	Gc@G
 et _ bientôt	CI?a
 et _ celui	K>aH
-et _ de	VW@P
+et _ de	TV@R
 et _ dossier	aC;K
 et _ la	U7h;
-et _ le	8DYV
+et _ le	9DYV
 et _ les	BIi7
 et _ par	Je;H
 et _ pensez	CCk5
@@ -17565,12 +17616,12 @@ et _ reste	HL;e
 et _ un	KLi0
 et _ une	GZT7
 et _ à	2NlK
-et charg	bK=A
+et charg	]K@H
 et de	;9@n
-et gagnez	?JUQ
+et gagnez	?JUR
 et gagnez #	>KE_
-et joignez	LLg8
-et la	X4HR
+et joignez	LMg8
+et la	X4HS
 et le	ZT?K
 et le dossier	aC;K
 et les	TG?[
@@ -17580,31 +17631,29 @@ et non avenu	FcA;
 et non avenue	Gc@G
 et non une	GZT7
 et nous	RD9a
-et peinture	=EAe
+et peinture	=EAf
 et remplace	F2v:
 et remplace celui	K>aH
 et remplace la	H7q;
 et sans	B>Ba
 et se	>MYT
 et signer	BNe>
-et signez	ONa@
+et signez	ONaA
 et votre	@IZR
 et vous	Ya:D
 et à bientôt	CI?a
-eu	8f?I
+eu	8f@I
 eu lieu	9fAB
 euch	LL=c
-euer	DCAc
+euer	DC@c
 eur #	7It=
-eur # by	EMKa
 eur :	aK=N
 eur : #	=LEe
 eur _ #	_:-N
 eur _ :	<MGe
 eur _ am	>M9g
 eur _ bei	XJQ=
-eur _ bis	DJ2o
-eur _ by	EMKa
+eur _ bis	DJ1p
 eur _ plus	JKi7
 eur _ wir	cZ<2
 eur _ zum	FMFa
@@ -17621,14 +17670,14 @@ eur zahlbar	JO6j
 eur zahlbar bis	KO7i
 eur zero	Z<O.
 eur zum	mG:4
-eure	DABc
+eure	D@Bc
 euren	aG?F
-euro	HCEb
+euro	HCEa
 euro #	1@4v
-euro :	=[AR
+euro :	>[AR
 euro : #	CJDd
 euro _ #	bD5K
-euro _ il	@ZBR
+euro _ il	@[CR
 euro _ paga	AIaA
 euro _ wir	aMG@
 euro bij	FAe<
@@ -17636,7 +17685,7 @@ euro bitte	EMd=
 euro che	MbH7
 euro da	BF:f
 euro in	XKV?
-euro non	@c>E
+euro non	@c>F
 euro voor	XL_6
 européenne	eF>=
 européenne active	aHA?
@@ -17654,12 +17703,12 @@ everyone _ please	ALc@
 everyone else	5Il=
 everyone else please	ALc@
 everyth	GJ9j
-evita	J>_Q
-evita el	J>_Q
+evita	J>aP
+evita el	J>aP
 evite	<CS]
 exact	?Fh6
 exam	7>Hj
-examen	93XQ
+examen	:4XQ
 examination	;?>i
 example	375u
 example _ :	EIBa
@@ -17669,17 +17718,17 @@ exces	U;Ba
 exces _ by	=JYJ
 exces payable	=JYJ
 exces payable by	=JYJ
-exces which	@OaN
+exces which	@O[N
 excluido	7=n2
 excluido de	7=n2
-excursión	HV@T
+excursión	HV@S
 excus	Al80
-executor	6hI6
+executor	7hI6
 exemplaar	5t6,
 exemplaire	Dp.6
 exemplaire _ conserver	?c??
 exemplaire pour	ZX>@
-exemplaire à	:^:L
+exemplaire à	:^:K
 exemplaire à conserver	?c??
 exemple	@i85
 exemple _ facture	@i85
@@ -17692,13 +17741,13 @@ exempt clas n	:f@:
 exempt from	:[]8
 exemption	5<Ua
 exención	?>h9
-exención denegada	C?d<
+exención denegada	C?e<
 exento	+tK*
 exento _ cuota	FaC?
 exento de	:iM3
 exento de cuota	FaC?
 exercice	==<m
-exercice #	EIBe
+exercice #	FIBd
 exhaust	0@q5
 exige	9CQV
 exige _ la	DAg:
@@ -17722,15 +17771,15 @@ expediente	Ai3C
 expediente #	@=Fg
 expediente # #	CDHb
 expediente _ #	A?Bh
-expediente _ cerrado	]Fa<
-expediente queda	]Fa<
-expediente queda cerrado	]Fa<
+expediente _ cerrado	aFa<
+expediente queda	aFa<
+expediente queda cerrado	aFa<
 expediente sancionador	?e?<
-expens	a@MF
+expens	a@LF
 expens cover	]FR6
-expensa	FALc
+expensa	FALd
 expir	":[k
-expir #	9FfB
+expir #	:FfB
 expir # #	;Ff?
 expir _ #	2FaV
 expir _ pay	DOaD
@@ -17739,7 +17788,7 @@ expir on	>LBd
 expir on #	>LBd
 expir please	DOaD
 expir please pay	DOaD
-expire	?I:e
+expire	?I:f
 expiry	BIBa
 expiré	@Ll6
 expirée	'5~'
@@ -17767,39 +17816,39 @@ extournée le	1p93
 extournée le #	1p93
 extra	"5j]
 extra _ op	HHd:
-extra bijdrage	BDDa
+extra bijdrage	BDDb
 extraction	FEKb
-extrait	7C9n
+extrait	8C9n
 extraordinaria	?A?c
 exécutoire	:<O[
 exécutoire _ #	?AHf
 exécutoire le	AGKb
 exécutoire le #	DGLa
-f	<MPY
-f #	9TUP
+f	<LPZ
+f #	9UVP
 f # #	=OIa
 f # a	^e98
 f # da	DFk3
 f :	aAQ<
 f _ #	<NG_
 f _ a	^e98
-f _ da	>Do0
+f _ da	>Dp0
 f cfa	FJDa
 fa #	?VIV
 fa # #	?VIV
 fa _ #	?VIV
 fabbri	DADc
 fabio	A>Ce
-fabrieksgarantie	W?U;
-fabrieksgarantie _ gaat	W?U;
-fabrieksgarantie reken	W?U;
-fabrieksgarantie reken gaat	W?U;
+fabrieksgarantie	W?V;
+fabrieksgarantie _ gaat	W?V;
+fabrieksgarantie reken	W?V;
+fabrieksgarantie reken gaat	W?V;
 fac	9r:1
 fac simile	9r:1
 faccia	Z:PD
 faccia bonifici	lB5;
-faccia il	RHT>
-faccia il bonifico	RHT>
+faccia il	RHT=
+faccia il bonifico	RHT=
 facciamo	KMd>
 facciamo _ in	KMd>
 facciamo addebiti	KMd>
@@ -17815,12 +17864,12 @@ factura #	#ACq
 factura # #	6IL_
 factura :	d@FC
 factura : #	a57_
-factura _ #	7W'k
-factura _ :	9=[R
+factura _ #	7W&k
+factura _ :	9=aQ
 factura _ a	GMc3
-factura _ abono	6w3%
+factura _ abono	6x3%
 factura _ cargo	Q8Z2
-factura _ con	o<13
+factura _ con	o;13
 factura _ de	P2l/
 factura _ del	<[^?
 factura _ domiciliada	bL?J
@@ -17830,26 +17879,26 @@ factura _ está	SF[@
 factura _ gracia	]GI?
 factura _ ha	eJ;G
 factura _ la	UBa3
-factura _ mediante	Yc4C
+factura _ mediante	Yc4D
 factura _ no	YX9;
 factura _ paga	aN?K
 factura _ pagó	Q>^:
 factura _ por	al17
-factura _ que	>]T=
+factura _ que	>]S=
 factura _ r	Li7H
 factura _ saldada	9Hh>
 factura _ se	@V[D
 factura _ sido	GbCH
-factura _ sigue	GCb>
+factura _ sigue	GCb?
 factura _ sin	Gd<F
 factura _ su	JIaF
-factura _ total	DEh:
+factura _ total	DFg;
 factura _ º	Ge<>
 factura a	DfK<
 factura a #	5f1Q
 factura a cargo	Q8Z2
 factura a su	JIaF
-factura al	lA5>
+factura al	kA5>
 factura anterior	"A~3
 factura anterior :	>HaB
 factura anterior gracia	8JgJ
@@ -17857,15 +17906,15 @@ factura anula	G@bF
 factura anulada	Un#4
 factura anulada no	^J9C
 factura cancelada	k874
-factura de	Od)T
-factura de #	TJ@Y
-factura de abono	6w3%
+factura de	Od)S
+factura de #	TJ@X
+factura de abono	6x3%
 factura definitiva	::n0
 factura definitiva a	FLaA
-factura del	Ba<L
-factura del #	Ba<L
-factura electrónica	=;:g
-factura en	:DFa
+factura del	Ba<K
+factura del #	Ba<K
+factura electrónica	=;9g
+factura en	:DFb
 factura en el	KJ@^
 factura es	YCO>
 factura está	eI=G
@@ -17879,23 +17928,23 @@ factura le	D^K;
 factura n	AY9T
 factura n º	Ge<>
 factura no	E;UY
-factura no está	GHaB
+factura no está	GHaC
 factura no se	8IiH
 factura pagada	jFF*
 factura pagadera	-=t.
 factura pagadera el	-=t.
 factura pendiente	HDaA
-factura por	5@g/
+factura por	5Ag/
 factura proforma	9|"0
 factura proforma no	@d?E
 factura proforma sin	Jc>H
 factura que	?ZMJ
-factura que sigue	GCb>
+factura que sigue	GCb?
 factura rectificativa	1b^%
-factura rectificativa :	HDe;
+factura rectificativa :	HDf9
 factura rectificativa por	6q6<
 factura rectificativa r	Li7H
-factura rectificativa total	DEh:
+factura rectificativa total	DFg;
 factura saldada	z=#0
 factura se ha	eJ;G
 factura se pagó	Q>^:
@@ -17903,14 +17952,14 @@ factura siguiente	C@VQ
 factura sin	H^K?
 factura sustituye	>=h>
 factura sustituye a	>=h>
-facturado	^C/Z
+facturado	^C/Y
 facturado a	hE:;
 facturatie	C[<R
 facturation	7OD]
 facture #	&A+z
 facture # #	:UEZ
 facture # du	B@Fe
-facture :	_64_
+facture :	^64_
 facture ?	;ATW
 facture _ #	?L2m
 facture _ :	?BJa
@@ -17921,15 +17970,15 @@ facture _ du	A?De
 facture _ due	BJl6
 facture _ en	jJ5@
 facture _ est	dG<H
-facture _ et	EFq1
+facture _ et	EFq0
 facture _ f	Bc8Q
-facture _ forma	?n97
+facture _ forma	?n98
 facture _ impayée	>Bk3
 facture _ la	<@h9
 facture _ le	KaR6
 facture _ merci	4Jm>
 facture _ ne	Va>H
-facture _ nous	@L]O
+facture _ nous	@LaO
 facture _ nouveau	K>cI
 facture _ objet	JaC<
 facture _ par	fd6)
@@ -17941,7 +17990,7 @@ facture _ réglée	aLIA
 facture _ sans	FcH>
 facture _ soldée	6;nG
 facture _ votre	eCD7
-facture _ vous	JE^=
+facture _ vous	JE^>
 facture _ zero	[3[K
 facture _ à	P9]C
 facture _ été	GYS=
@@ -17950,8 +17999,8 @@ facture a été	GYS=
 facture acquittée	~:""
 facture acquittée le	aG>E
 facture adressée	k>63
-facture annule	ICbG
-facture annule et	ICbG
+facture annule	JCbG
+facture annule et	JCbG
 facture annulée	7w4-
 facture annulée ne	@fCN
 facture au	;?:h
@@ -17960,11 +18009,11 @@ facture d'acompte	?B?b
 facture d'avoir	:n30
 facture d'eau	Gd=>
 facture de	15fU
-facture de #	OJ8e
+facture de #	PJ8e
 facture du	/V<c
 facture du #	/W8c
 facture définitive	IEaA
-facture est	a[E?
+facture est	a[D?
 facture est annulée	4n?C
 facture est à	@IbE
 facture estimée	;Xa2
@@ -17975,21 +18024,21 @@ facture fa #	J[L?
 facture impayée	JI_:
 facture merci	V8RL
 facture merci de	9;n=
-facture n'est	JEf5
-facture n'est pas	JEf5
+facture n'est	JDf5
+facture n'est pas	JDf5
 facture non	.7pD
 facture non acquittée	1;m:
 facture payable par	TFc7
 facture payée par	aAAI
-facture pro	?n97
-facture pro forma	?n97
+facture pro	?n98
+facture pro forma	?n98
 facture précédente	"-pX
 facture précédente merci	4Jm>
-facture précédente nous	AMaI
+facture précédente nous	ANaI
 facture rectificative	<Bq,
 facture rectificative à	DJa?
 facture restant	KFc>
-facture reste	7KOX
+facture reste	7KOY
 facture reste due	BMg<
 facture reste à	>MHa
 facture restée	KG^?
@@ -18026,7 +18075,7 @@ factuur _ factuur	D@e;
 factuur _ geannuleerd	AcCJ
 factuur _ gecrediteerd	=h8A
 factuur _ niet	COc/
-factuur _ nog	94P]
+factuur _ nog	94Q]
 factuur _ op	Q4PX
 factuur _ per	XLM>
 factuur _ te	KGa9
@@ -18034,7 +18083,7 @@ factuur _ u	7=m4
 factuur _ uw	RC[@
 factuur _ vervallen	3m9I
 factuur _ ¤	SH8W
-factuur al	JIe?
+factuur al	JHe?
 factuur als	BJ<a
 factuur dan	?Mh;
 factuur de	L7fD
@@ -18047,7 +18096,7 @@ factuur is bij	aII@
 factuur is geannuleerd	AcCJ
 factuur is gecrediteerd	?b@J
 factuur is niet	09pB
-factuur is nog	;9p.
+factuur is nog	;:p.
 factuur is op	W<S7
 factuur is vervallen	3m9I
 factuur januari	UD;X
@@ -18059,9 +18108,9 @@ factuur te	EId<
 factuur te betalen	IJd;
 factuur van	7PBe
 factuur van #	<RMU
-factuur vervalt	=UEY
+factuur vervalt	=UEX
 factuur vervangt	<+w/
-factuur vervangt #	F8j9
+factuur vervangt #	F8j8
 factuur vervangt factuur	D?f:
 factuur voldaan	XDO=
 factuur voldaan per	XDO=
@@ -18088,32 +18137,32 @@ fahrprei #	]DN9
 fahrprei # ¤	]DN9
 fahrprei _ ¤	]DN9
 fahrt	A?4k
-fahrten	TD[9
+fahrten	TDZ9
 fahrtkosten	ZAV;
 fail	5D[M
 failure	AGBb
 failure to	AGBb
 faire	O@WN
 faire _ autr	BLaD
-faire _ le	2EgD
+faire _ le	1EgC
 faire _ virement	aJQ?
 faire les	BLaD
 faire les autr	BLaD
-faire parvenir	EL@e
+faire parvenir	FL@d
 faire un	aJX9
 faire un virement	aJP?
 fait	?HUY
 fait _ de	PU?S
-fait _ un	XDW5
-fait _ virement	EJaA
+fait _ un	XDW6
+fait _ virement	EJaB
 fait apparaître	[ER9
 fait apparaître un	[ER9
 fait le	=AEe
 fait par	BI@b
 fait pas	YG@W
 fait pas de	YG@W
-fait un	EJaA
-fait un virement	EJaA
+fait un	EJaB
+fait un virement	EJaB
 faite	AZQ?
 faktor	B<Af
 faktura	:UCa
@@ -18123,15 +18172,15 @@ fakturadatum #	AHKc
 fakturadatum # #	AHKc
 fakturadatum _ #	AHKc
 falegnameria	89:l
-fall	4EHk
+fall	4FHk
 fall _ #	ALLb
-fall _ uns	?Ne=
+fall _ uns	?Nf=
 fall _ you	=Gf=
 fall away	JaCB
 fall due	AE.w
 fall on #	CNMa
 fall sie	6B^O
-fall sie uns	?Ne=
+fall sie uns	?Nf=
 fall to	7DfH
 fall to you	=Gf=
 fallen	a@<K
@@ -18142,10 +18191,10 @@ falta _ saldo	8HcK
 falta de	3:bM
 falta de pago	H=OW
 falta de saldo	8HcK
-falta enero	5@k7
+falta enero	4Ak7
 falta la	49q/
 falta que	gE<8
-faltan	,<XZ
+faltan	,<YZ
 faltan #	0D_N
 faltan # ¤	0D_N
 faltan _ ¤	0D_N
@@ -18153,7 +18202,7 @@ fam	9:>k
 famiglia	_=U9
 famiglia non	dA7R
 famili	6?Hc
-familia :	d2:W
+familia :	b07]
 familia _ #	19[[
 familia _ de	FLa<
 familia no	gD;9
@@ -18179,21 +18228,22 @@ fare il	^N>Y
 fare il bonifico	^N>Y
 fare notice	<VOM
 fare un	;@n/
-farm	DECb
+farm	DEBb
 farmacia	A9Ag
 fascia	A=d?
 fassung	8Li1
-fassung _ #	DbF;
-fassung vom	DbF;
-fassung vom #	DbF;
+fassung _ #	DbE;
+fassung vom	DbE;
+fassung vom #	DbE;
 fast	?LBa
 father	BEBa
 fatto	:bQB
-fatto _ il	Cd<G
-fattura #	(R-o
+fatto _ il	Cd<F
+fattura #	(R-p
 fattura # #	?FCa
 fattura # del	:=Bh
 fattura _ #	,M5o
+fattura _ alla	]LR@
 fattura _ ancora	:=^T
 fattura _ annullata	?aDK
 fattura _ approvare	=<g>
@@ -18202,19 +18252,19 @@ fattura _ con	_Z7I
 fattura _ da	MM_>
 fattura _ del	6:<k
 fattura _ febbraio	9GfD
-fattura _ già	aEJ<
+fattura _ già	aEJ=
 fattura _ il	Il-.
 fattura _ insoluta	<Ee>
 fattura _ la	:;iA
 fattura _ le	<DZU
 fattura _ non	7gI:
 fattura _ paga	fM9N
-fattura _ pagata	n>=/
+fattura _ pagata	n>=.
 fattura _ per	Ed;<
 fattura _ quietanzata	5eK5
-fattura _ risulta	DEg9
-fattura _ saldata	<Dh@
-fattura _ stata	WHR4
+fattura _ risulta	DEg:
+fattura _ saldata	<DhA
+fattura _ stata	WHS4
 fattura _ è	Y=SI
 fattura a	<@aN
 fattura al	5;k9
@@ -18229,7 +18279,7 @@ fattura di	6BY_
 fattura di febbraio	9GfD
 fattura e	BHbF
 fattura elettronica	GDaF
-fattura elettronica da	MM]?
+fattura elettronica da	MM]@
 fattura emessa	FEb6
 fattura già	Og6.
 fattura già pagata	aID;
@@ -18238,20 +18288,20 @@ fattura la paga	fM9N
 fattura n	6OJ[
 fattura n #	6OJ[
 fattura non	-On-
-fattura non ancora	9>j8
+fattura non ancora	8>j8
 fattura per	=EXX
 fattura precedente	'Dx7
 fattura precedente saldata	5JiB
 fattura proforma	<u(2
 fattura quietanzata	x--%
 fattura risulta	a=L-
-fattura risulta già	aEJ<
+fattura risulta già	aEJ=
 fattura ritirata	/s7.
 fattura saldata	hI5D
 fattura stornata	?o7>
 fattura è	b^;.
 fattura è annullata	?aDK
-fattura è stata	WHR4
+fattura è stata	WHS4
 fatturato	=E]T
 fatture	4?'z
 fatura	AIGc
@@ -18261,27 +18311,27 @@ fauvignac _ somme	PMW?
 fauvignac la	PMW?
 fauvignac la somme	PMW?
 faveur	;6ZR
-favor	GJaA
-favor :	0]J_
-favor _ #	I<|"
-favor _ la	U@6c
-favor _ no	=dBF
-favor _ pagar	GDc?
+favor	GJa?
+favor :	0^L]
+favor _ #	I<{"
+favor _ la	VA7a
+favor _ no	=dAG
+favor _ pagar	GDd?
 favor _ total	SMU9
-favor _ zero	K:]I
-favor aplicado	<Ni7
+favor _ zero	K:]J
+favor aplicado	<Nh8
 favor cubre	cH@C
 favor de	C>dF
 favor de la	=IJ]
-favor de pagar	GDc?
+favor de pagar	GDd?
 favor no	4GkE
 favor quedan	>LdC
 favore	0=V[
 favore _ #	DFk.
 favore chf	DFk.
 favore chf #	DFk.
-favour	>@e>
-fdo	]@=S
+favour	>@e?
+fdo	]@<S
 fdo :	aH>G
 feb	V=AU
 feb #	S@GS
@@ -18290,25 +18340,25 @@ feb # :	1Fg@
 feb _ #	N<5a
 feb _ :	1Fg@
 febbraio	[@EK
-febbraio #	X>1T
+febbraio #	X?2T
 febbraio _ il	8GfJ
-febbraio è	<@]T
-febrero	Q?IY
-febrero #	BNKa
-febrero ;	6IaT
-febrero _ #	]D3P
+febbraio è	<@^T
+febrero	Q?HY
+febrero #	BNLa
+febrero ;	5IaT
+febrero _ #	]E0P
 febrero a	>NJc
-febrero de	^D3N
-febrero de #	^D3N
-februar	V8@Z
-februar #	R=/a
+febrero de	^E0O
+febrero de #	^E0O
+februar	V8>[
+februar #	S=/_
 februar von	kH=6
 februari	Z@9U
-februari #	T@([
+februari #	TA(a
 februari _ #	:EaM
-februari _ de	WMa>
+februari _ de	VM_@
 februari _ door	JNa@
-februari _ ¤	3LHl
+februari _ ¤	3LDn
 februari en	>MBc
 februari is	7Rf=
 februari is door	JNa@
@@ -18324,71 +18374,72 @@ february _ #	S@<W
 february _ :	6LMk
 february _ and	8IHp
 february _ for	GE?a
-february _ the	EJFb
+february _ the	EJFa
 february _ to	<LKd
 february _ you	GO>d
 february _ ¤	LB;Z
 february and	8]DP
 february fees	=HCe
-fecha	P?Da
+fecha	P@Da
 fecha :	*Gj@
-fecha : #	1KVa
+fecha : #	1JVa
 fecha _ cargo	nK?4
 fecha _ corte	?KYR
 fecha _ emisión	AKJb
-fecha _ factura	FJaD
+fecha _ factura	FJaE
 fecha _ vencimiento	KL<e
 fecha de	dB5O
 fecha de cargo	nK?4
 fecha de corte	?KYR
 fecha de emisión	AKJb
-fecha de factura	FJaD
+fecha de factura	FJaE
 fecha de vencimiento	KL<e
 fecha factura	KN:f
+fecha límite	AJHa
 federación	WEP?
 federal	=ICa
-federazione	YFQ9
-fee #	976q
+federazione	YFQ:
+fee #	876q
 fee :	8<M[
 fee : ¤	9;I^
 fee _ #	ET4e
 fee _ been	_JN9
 fee _ due	L]T:
 fee _ in	@^CG
-fee _ out	aNG@
-fee _ payable	LIb>
+fee _ out	aNH@
+fee _ payable	MIb>
 fee _ taken	cEE<
-fee _ the	WF^<
-fee _ this	UX^(
+fee _ the	WF_<
+fee _ this	UX_(
 fee _ to	aAX5
 fee _ total	Ga?@
-fee appli	DFdA
+fee appli	DFd@
 fee appli to	FKf<
 fee for	YXH?
 fee for this	WZT+
-fee has been	UNS@
+fee has been	UNR@
 fee is due	L]T:
-fee is payable	LIb>
+fee is payable	MIb>
 fee note	2=n2
 fee notice	EC3k
 fee on	DDc@
 fee on this	DDc@
-fee rs	IKBa
-fee rs #	IKBa
+fee rs	IKAa
+fee rs #	IKAa
 fee waiv	5gd%
 fee ¤	I+XT
 fee ¤ #	O6Ga
 fees	L?N[
 fees #	=FGh
 fees _ #	=G>i
-fees _ be	?Jb@
-fees _ still	J;]J
+fees _ be	?Jb?
+fees _ still	J;^I
 fees _ this	[WP7
 fees _ zero	>=g9
 fees are	6:fF
-fees are still	J;]J
-fees for	a@DH
-fees for this	aET:
+fees are still	J;^I
+fees for	a@DG
+fees for this	aET9
 fees on	@aGN
 fees ¤	9;_T
 fees ¤ #	BH?e
@@ -18396,13 +18447,13 @@ fees ¤ zero	>=g9
 fehlen	00WX
 fehlen #	7>RY
 fehlen # ¤	8>J_
-fehlen _ #	FEaA
+fehlen _ #	FEaB
 fehlen _ ¤	8>J_
-fehlen noch	FEaA
-fehlen noch #	FEaA
+fehlen noch	FEaB
+fehlen noch #	FEaB
 fehler	GRg/
 fehlgeschlagen	(;x6
-fehlt	'4rF
+fehlt	'4rG
 fehlt noch	@D5m
 fehlt uns	FNa@
 fehlte	FAh5
@@ -18419,7 +18470,7 @@ fermo	:B[L
 fermo _ o	KLb>
 fermé	B?Cb
 fermée	@GCd
-fermín	EADa
+fermín	EBDa
 fernhill _ insurance	VMU=
 fernhill pet	VMU=
 fernhill pet insurance	VMU=
@@ -18429,7 +18480,7 @@ ferreira	A>Bf
 ferretería	J;Ea
 ferretería quillamar	[DS@
 ferri	_>6H
-ferry	<HFf
+ferry	=HFe
 fertig	9?Cg
 feste	?FF_
 festgesetzt	=*Pd
@@ -18442,12 +18493,12 @@ feuille	@TF[
 feuille _ soin	B@I]
 feuille de	B@I]
 feuille de soin	B@I]
-fianza	S+e/
+fianza	S+e0
 fianza :	[EM<
-fianza _ #	XG=X
+fianza _ #	XF=X
 fianza _ depositó	aK@A
 fianza _ puede	IJbB
-fianza no	JAj7
+fianza no	JAi7
 fianza no puede	IJbB
 fianza que	aK@A
 fianza que depositó	aK@A
@@ -18456,9 +18507,9 @@ fibra _ #	GGDa
 fibre	7;Hk
 fibre #	AFDc
 fibre # #	DLHa
-fibre _ #	=IQ[
+fibre _ #	=IR[
 fiducia	EF:a
-fidélité	//Wi
+fidélité	//Wj
 fidélité :	72dY
 fidélité : #	FHBa
 fidélité _ #	FHBa
@@ -18479,8 +18530,8 @@ fija _ #	TA]9
 fija de	cM>E
 fija no	3Gm=
 fijo	44,t
-fila	E=K]
-file	NfN:
+fila	E<K]
+file	NfN9
 file _ not	;aR>
 file _ update	IMaA
 file charg	pJ1=
@@ -18497,12 +18548,12 @@ filiale	==Sc
 filing	@RJU
 filing _ of	IZU8
 filing penalty of	IZU8
-fill	=F^Q
-fill _ the	DKg=
-fill in	CLi<
-fill in the	DKg=
+fill	=F]S
+fill _ the	DKe@
+fill in	CLg>
+fill in the	DKe@
 fils	a=1X
-fin	5JTa
+fin	5JSa
 fin _ #	>D[L
 fin _ la	>GaR
 fin _ mois	QK]>
@@ -18510,7 +18561,7 @@ fin _ plazo	IM:f
 fin de	KDh9
 fin de la	>GaR
 fin de mois	TL^:
-fin del	EN<g
+fin del	EN=g
 fin le	BIBa
 fin le #	BIBa
 final _ before	JH;d
@@ -18519,17 +18570,17 @@ final _ ¤	RN>a
 final balance	^E5O
 final balance ¤	INAc
 final date	AJAf
-final de	]H?O
+final de	]H?N
 final demand	>:SQ
-final invoice	F>f;
+final invoice	F>e;
 final no	>fA:
 final notice	5:ZJ
 final payment	LL8e
-finale	P>VK
+finale	P>VL
 finance	E2[a
-finance _ ¤	3@n=
+finance _ ¤	3?n=
 finance charge	3@mG
-finance charge ¤	3@n=
+finance charge ¤	3?n=
 financial	7WDX
 financial assistance	?cI@
 finanzamt	;a;X
@@ -18537,7 +18588,7 @@ finanzamt kiel	DCEa
 finanzamt nicht	JUW=
 finanziamento	9>X]
 finanziario	?B@c
-finca	U4.o
+finca	T2.p
 finden	O;OR
 finden _ auf	T>WI
 finden sie	O;OR
@@ -18549,7 +18600,7 @@ fine _ ¤	?E9j
 fine and	J=Hc
 fine if	HN@a
 fine is	_L@H
-fine of	HL@c
+fine of	HL@d
 fine office	K=[O
 fini	;UZ<
 fini _ bulletin	BKb?
@@ -18560,13 +18611,13 @@ fini doganali	CaAD
 fini fiscali	J1lC
 fini les	BKb?
 fini les bulletin	BKb?
-finisce	aM;S
+finisce	]M;S
 finish	=GO]
 fino	@EIb
 fino _ #	GL=b
 fino a	>RTN
 fino a #	FX?Z
-fino al	F=?e
+fino al	F=>e
 fino al #	I?C_
 fioul	D>Bb
 fire	=@:h
@@ -18576,18 +18627,18 @@ fire authority :	EMCa
 firm _ work	TLW?
 firm you	TLW?
 firm you work	TLW?
-firma	41dI
+firma	51dI
 firma y	:HaB
 firmato	WHS=
 firme	9Gm4
-firmenfitnes	[LM>
+firmenfitnes	[LN>
 first	M;L[
-first _ #	^@6L
+first _ #	^?7L
 first _ :	aM:J
 first _ claim	<KaM
 first _ due	@NEg
 first _ each	AONa
-first _ of	OK9_
+first _ of	OK9a
 first _ on	XH@N
 first _ ¤	=CUV
 first half	<ERW
@@ -18598,11 +18649,11 @@ first month ¤	JFa?
 first of	8MFk
 first of each	AONa
 first on	iNM7
-first on #	iNL6
-first payment	AJ5m
+first on #	iNL7
+first payment	AJ5l
 first payment :	7OBo
 first payment due	COFc
-first payment of	UN?W
+first payment of	TN?W
 first payment on	=LDd
 first then	<JeD
 first then claim	=LXQ
@@ -18617,13 +18668,13 @@ first:aangetekend	@=Be
 first:aangifte	?KDa
 first:aanman	;6[I
 first:aanmaningskosten	"OaN
-first:aanslag	:[MM
+first:aanslag	:aMM
 first:aanslagbiljet	,+dA
-first:aanslagnummer	?@Dj
+first:aanslagnummer	?@Ej
 first:aantal	<@=f
 first:ab	9EW[
-first:abandon	3jS3
-first:abbonamento	^Z6C
+first:abandon	3jS4
+first:abbonamento	^Z6B
 first:abbucher	h8>7
 first:abbuchung	X3DJ
 first:abbuchungsauftrag	L;]1
@@ -18640,20 +18691,20 @@ first:abonar	<HaI
 first:abonnement	V96a
 first:abonné	=BAd
 first:abono	#GfK
-first:abrechnung	H@9c
+first:abrechnung	H@9d
 first:abschlag	?G?b
 first:abschläge	=B<f
-first:abteilung	DA<d
+first:abteilung	D@<e
 first:abtretungserklärung	FH_>
 first:abzgl	T;_3
-first:abzüglich	H:z#
-first:academia	@?Be
+first:abzüglich	H:z"
+first:academia	A?Be
 first:acconti	3>VT
 first:acconto	G7]H
 first:accord	FH?a
 first:account	BJ6e
 first:accredito	7s,-
-first:acct	5=<o
+first:acct	5=<p
 first:aceptamo	:GQ[
 first:achteraf	=GF]
 first:achterstand	1@p<
@@ -18663,7 +18714,7 @@ first:acque	EDAb
 first:acquittée	O;.]
 first:active	>CO^
 first:actualización	G=F^
-first:addebitato	t>+;
+first:addebitato	t>+:
 first:addebito	a-?R
 first:adeudo	aa6A
 first:adherido	wF"C
@@ -18674,24 +18725,25 @@ first:adjustment	,9sB
 first:admin	==Ge
 first:administración	@CDa
 first:administration	EACa
+first:adult	@DBb
 first:afdel	@<@b
-first:affitto	Q>HV
+first:affitto	R>HV
 first:afgeboekt	Hm42
 first:afgerekend	~-''
 first:afgeschreven	fC?<
-first:afreken	7=ZV
+first:afreken	7=ZW
 first:afschrijv	ZG[2
 first:afspraak	GCl5
 first:after	B<4m
 first:afvalstoffenheff	9<;n
-first:agence	D>:e
+first:agence	E>:d
 first:agenzia	EA9c
 first:aggiornamento	JG<f
 first:agua	?>=h
 first:ai	@@=e
 first:aide	Q6^E
 first:akela	FDBa
-first:al	9NLa
+first:al	9NM_
 first:algemene	DCEa
 first:all	q?-B
 first:alla	>;TZ
@@ -18701,14 +18753,14 @@ first:allgemeine	B@<g
 first:allotment	HEIa
 first:almansa	<AEe
 first:alquiler	Y?ES
-first:already	=LCa
+first:already	>LCa
 first:als	=:V[
 first:alter	:BhA
 first:alumno	>CDd
 first:alvast	;EaG
 first:am	T6[D
 first:amalgamat	EGFb
-first:ambulatorio	@>>e
+first:ambulatorio	@??e
 first:amende	5A]J
 first:amount	MB0l
 first:amtsgericht	CADb
@@ -18718,7 +18770,7 @@ first:anche	>;aN
 first:ancien	3;hO
 first:and	;CMa
 first:ander	9;:k
-first:andernfall	DC3k
+first:andernfall	DC3j
 first:androhung	HCc<
 first:anfahrt	@4>k
 first:anno	BC@b
@@ -18728,14 +18780,14 @@ first:annule	A_I'
 first:annuler	J;fI
 first:annuleren	KEf9
 first:annuleringskosten	3-lJ
-first:annulla	M1jB
+first:annulla	M1jC
 first:annullata	I}%1
-first:annullato	HcB6
+first:annullato	HcB7
 first:annulliert	<n9-
 first:annulé	Es8'
 first:annulée	Fv1)
 first:ante	;?^a
-first:anticipo	"8bc
+first:anticipo	"8bd
 first:antiguo	;CfC
 first:antrag	NEa?
 first:anulación	J8i=
@@ -18744,7 +18796,7 @@ first:anulado	?u//
 first:any	9?7j
 first:anzahlung	%4]c
 first:aperta	BC;e
-first:aplicado	ANcC
+first:aplicado	ANdB
 first:apotheek	B?Bd
 first:appartement	CEId
 first:appeal	A1dI
@@ -18766,7 +18818,7 @@ first:article	A;Gi
 first:as	GR)j
 first:asilo	V<<Q
 first:ask	88Ck
-first:asociación	@>?d
+first:asociación	@=?d
 first:assegno	:<n2
 first:assess	a0?U
 first:assessment	>D?a
@@ -18775,10 +18827,10 @@ first:associazione	?BAd
 first:assurance	DD@d
 first:assurantiebelast	EEDb
 first:asunto	;>4k
-first:at	AI=h
+first:at	AI>g
 first:atelier	DDFa
 first:atención	@C;f
-first:atentamente	@=Af
+first:atentamente	@>Af
 first:attach	FFb@
 first:attendiamo	7FZa
 first:attiva	>DVW
@@ -18787,12 +18839,12 @@ first:au	[=PG
 first:auch	8BfH
 first:aucun	7'nH
 first:auf	0dII
-first:auftrag	=WAY
+first:auftrag	=WBY
 first:august	;?Dg
 first:aunque	A?i;
 first:aus	^aH-
 first:ausfallhonorar	83m:
-first:auslagen	1=Bo
+first:auslagen	0=Bo
 first:auswei	BDIc
 first:auszug	BCAb
 first:auto	A<aU
@@ -18803,19 +18855,19 @@ first:autorizzo	CHa?
 first:autumn	DDCb
 first:avance	VDU>
 first:avant	9:aa
-first:avec	5BkB
+first:avec	5BkC
 first:avez	<>m3
 first:avis	C;WQ
 first:aviso	bKDL
 first:avoir	+kK3
 first:avv	CADb
-first:avviso	AfK@
-first:ayuntamiento	2;;p
+first:avviso	@fL@
+first:ayuntamiento	2<<p
 first:az	3?Dn
 first:azienda	:O1^
 first:aún	KKa@
 first:b	CB7n
-first:baja	;=SY
+first:baja	<=SY
 first:bal	Z<NI
 first:balanc	?F;g
 first:balance	Y/8e
@@ -18826,7 +18878,7 @@ first:band	A@Df
 first:bank	a/9Z
 first:bankeinzug	s2I+
 first:bankomat	a@7N
-first:bankverbindung	<?>g
+first:bankverbindung	<??g
 first:baobab	EBDa
 first:bar	h0Q2
 first:barzahlung	<Ae?
@@ -18837,14 +18889,14 @@ first:beanstandungen	FAn0
 first:beca	P5h0
 first:bedankt	"5iL
 first:bedrag	3("~
-first:before	GICa
+first:before	FICa
 first:beginsaldo	@7aI
 first:beginstand	HG@a
 first:beglichen	x+:1
 first:begrot	;h::
 first:behandelaar	BCEa
 first:behandlung	BC@e
-first:bei	E4UX
+first:bei	E4VX
 first:beim	GLh:
 first:beitrag	I-Ej
 first:beitragsbescheid	52l6
@@ -18852,7 +18904,7 @@ first:beitragsfrei	6k:8
 first:beitragsrechnung	2(gD
 first:bel	;>Af
 first:belast	EI?c
-first:belastet	j<6=
+first:belastet	k<6=
 first:belastung	qC:0
 first:beleg	</aZ
 first:belegart	6o82
@@ -18864,12 +18916,12 @@ first:bescheid	=,2w
 first:beschikk	?7=j
 first:beste	A96p
 first:bestell	:b6R
-first:betaal	'AjJ
+first:betaal	'AiK
 first:betaald	c?E@
 first:betaalde	7EG_
 first:betaalmethode	_DP6
 first:betaalstatu	QB[3
-first:betaalt	?FDc
+first:betaalt	?FDd
 first:betaaltermijn	@E:e
 first:betaalverzoek	G.g0
 first:betaalwijze	N=LU
@@ -18879,14 +18931,14 @@ first:betalingen	GEe;
 first:betalingsfrist	@I@b
 first:betalingsregel	9@t,
 first:betalingstermijn	GL8e
-first:betrag	M+8e
-first:betreff	:D:i
+first:betrag	M*8e
+first:betreff	:D:j
 first:betreft	=B:i
 first:betreibung	7aZ2
 first:betriebskostenabrechnung	CDFc
 first:bewaar	3CS[
 first:bez	g@B8
-first:bezahlen	>Gg>
+first:bezahlen	>Gg=
 first:bezahlt	J<#^
 first:bezirksschornsteinfeger	@=<g
 first:bezwaar	9Oc?
@@ -18895,7 +18947,7 @@ first:biblioteca	AAFa
 first:bien	P?D]
 first:bij	#'Mi
 first:bijbetalen	WEP;
-first:bijdrage	<>5j
+first:bijdrage	<>4j
 first:bill	WG#g
 first:billete	ai53
 first:bis	77Ma
@@ -18907,9 +18959,9 @@ first:bleibt	A;OX
 first:blijft	>F:g
 first:block	?Ib>
 first:board	FCFa
-first:boete	3Y-T
+first:boete	3Y.T
 first:boleta	/a4L
-first:bolletta	QL<a
+first:bolletta	QK?Z
 first:bollette	9BUR
 first:bollettino	AAk5
 first:bollo	B/]Z
@@ -18919,10 +18971,10 @@ first:bonificado	;f@8
 first:bonifico	2?K^
 first:bonjour	H9Ci
 first:bonne	@?<h
-first:bono	24m>
+first:bono	24m=
 first:bons	5;fM
 first:bonu	D;[M
-first:book	4N;e
+first:book	4N:e
 first:booster	AG=e
 first:borough	GDCa
 first:borrador	2|(+
@@ -18955,7 +19007,7 @@ first:c'est	[A1^
 first:cabinet	497q
 first:cadeaubon	a6MH
 first:caisse	9>=h
-first:call	9I%p
+first:call	9I&p
 first:calloway	GHFa
 first:cambio	?D=e
 first:camera	A@Db
@@ -18967,16 +19019,16 @@ first:cancelar	I?aU
 first:cancell	3c*X
 first:cancellation	=4Q_
 first:canone	a92_
-first:cantine	V8JT
+first:cantine	V8JU
 first:caparra	N;a;
 first:capital	A<3m
 first:capitale	ADBb
 first:card	D0L]
-first:care	_Fa4
+first:care	_F[4
 first:cargaremo	lJ7B
-first:cargo	?PQY
+first:cargo	?PQZ
 first:carpintería	CADb
-first:carta	Q-f7
+first:carta	Q-e7
 first:carte	>SUL
 first:cartella	;Wa:
 first:casa	@<Bd
@@ -18989,12 +19041,12 @@ first:cb	N1t"
 first:celle	G@d?
 first:centraal	;A^W
 first:centre	?A7n
-first:centrepay	QDb9
-first:cerrado	8AIj
+first:centrepay	QDa9
+first:cerrado	8AJk
 first:certificado	<n7/
 first:cet	ZV4O
 first:cette	YR?P
-first:cfdi	5rH.
+first:cfdi	5rI.
 first:ch	EHLa
 first:chambre	?:PY
 first:change	h8-J
@@ -19005,17 +19057,17 @@ first:charity	AWY>
 first:chauffage	;>:j
 first:check	8=Fg
 first:cheer	8<@h
-first:chequ	34O_
+first:chequ	34O^
 first:cheque	U,aJ
-first:cher	L9N_
+first:cher	L9M_
 first:chf	;6"~
-first:chi	+=Lo
+first:chi	+=Mo
 first:chiamate	CEEb
 first:chiropody	EE=d
 first:chiusa	6O=Z
 first:chèque	a6]>
-first:ci	2:dL
-first:ciao	K;>d
+first:ci	2:cM
+first:ciao	J9=e
 first:cita	JDh8
 first:citation	5h59
 first:city	a68R
@@ -19023,13 +19075,13 @@ first:clabe	ADIe
 first:claim	2;VX
 first:clas	?X=S
 first:clase	b;P:
-first:classe	<B<l
+first:classe	<B=l
 first:clear	i//@
-first:client	;COa
+first:client	<COa
 first:cliente	[*Ab
 first:clinique	><?h
 first:clos	B#-x
-first:club	>7Ag
+first:club	<7@i
 first:clínica	==?i
 first:coach	CBFa
 first:cobertura	a@H5
@@ -19038,26 +19090,27 @@ first:cobro	Vm31
 first:code	EA:f
 first:codice	Q73f
 first:coeficiente	GCEc
-first:colegio	ACFa
+first:colegio	>@Ce
 first:coli	Z=9[
 first:collect	b94D
 first:collection	?EQa
+first:collège	FDGa
 first:combustibl	@@Dc
 first:come	:=0q
-first:comisión	a==O
+first:comisión	_==O
 first:commande	TZ8S
 first:comment	9JWX
 first:commissione	;Fe@
 first:commune	;3;m
 first:communication	:B4r
-first:como	^A0h
+first:como	_A0h
 first:company	_GQ9
 first:compensado	w>//
 first:compensata	fD?;
 first:compensato	g;N.
 first:compensé	m@@6
 first:comprobante	eV(D
-first:compte	_*R@
+first:compte	^*Q@
 first:comune	285t
 first:comunichi	>F;h
 first:comunidad	/;@p
@@ -19067,7 +19120,7 @@ first:concepto	<?^W
 first:condicion	@C3l
 first:condition	?F3m
 first:condizioni	EE9g
-first:condominio	5=Ap
+first:condominio	5>Bp
 first:condono	/Yo&
 first:conductor	BE=c
 first:conforme	39fF
@@ -19075,20 +19128,20 @@ first:conguaglio	@0ZK
 first:consegna	AD@b
 first:conservare	@<2k
 first:conserve	--Zb
-first:conservez	9?PY
+first:conservez	:?QX
 first:conservi	?Bo2
 first:consommation	-2[h
 first:consorcio	EA;g
 first:consorzio	CE=b
 first:constat	4]^4
-first:consultation	:<Ef
+first:consultation	:;Ef
 first:consulte	@CBa
 first:consumi	=@bA
 first:consumo	<:4s
 first:contactles	d5[%
 first:contado	GFe8
 first:contant	r9O"
-first:contanti	e;MB
+first:contanti	e;LB
 first:contestation	BAa?
 first:conto	].ON
 first:contra	X<GY
@@ -19096,19 +19149,19 @@ first:contract	9@Oa
 first:contraente	=?Ae
 first:contrassegno	W4f-
 first:contrat	ZY8G
-first:contrato	>>9j
+first:contrato	>>8j
 first:contratto	7O4c
 first:contre	NaW0
 first:contribuente	BA@e
 first:contributi	?F>c
 first:contributie	[%XG
 first:contribution	O=7b
-first:contributo	A8Cf
+first:contributo	A8Bf
 first:controllo	@F@f
 first:convenzione	dE>>
-first:cooperativa	CCCa
+first:cooperativa	CCBa
 first:copago	N2w(
-first:copay	98l>
+first:copay	88l>
 first:coperto	E8a;
 first:copia	-d^3
 first:copie	2eh'
@@ -19136,54 +19189,54 @@ first:courtesy	Ga@I
 first:cover	y:#<
 first:credit	&ZCX
 first:creditcard	Z)j0
-first:crediter	9hi"
+first:crediter	9hi#
 first:creditfactuur	+{/%
 first:creditnota	.tT*
 first:creditnota's	/3u5
 first:credito	"gv#
 first:crete	@@=g
-first:cristalli	]<X1
+first:cristalli	]<W1
 first:cross	HOAa
 first:crown	=?Bj
 first:crèche	_>6J
 first:créance	:k:7
 first:créancier	AFCa
 first:crédit	46ac
-first:crédito	W.OU
+first:crédito	W.NU
 first:cubierto	gF4E
 first:cuenta	^",]
-first:cuota	P%5o
+first:cuota	P%5p
 first:cups	AEAb
-first:cupón	W5LZ
+first:cupón	W5KZ
 first:current	<?<j
 first:customer	0AHj
 first:cut	GJDa
 first:d	<E>h
-first:da	<"S[
+first:da	="T[
 first:daarna	D>Ad
 first:dag	;E<f
 first:dagteken	9E?n
 first:dal	<=8h
-first:dalla	;HdM
+first:dalla	;HdL
 first:dan	K72m
 first:danach	Q:Da
 first:dank	FF2h
 first:danke	>A5h
 first:dann	@;;k
-first:dans	;BN_
-first:das	aU.Q
+first:dans	;BN^
+first:das	aU.R
 first:dat	M=*i
 first:data	K2Da
 first:date	P<%h
 first:dato	6<:j
 first:datore	<Dc?
-first:datum	85"}
+first:datum	75"}
 first:dauerauftrag	:>r-
 first:dbc	?DHf
 first:dd	[?n,
 first:deadline	;JJd
 first:dear	?@@w
-first:debe	>B6i
+first:debe	>B5j
 first:debit	YA>S
 first:debito	<R3d
 first:debt	Hb3<
@@ -19198,39 +19251,39 @@ first:default	FE9e
 first:defendant	AACc
 first:dein	B?:d
 first:del	X:6X
-first:delinquent	AB>e
-first:delivery	;E>e
+first:delinquent	AB=f
+first:delivery	;D>e
 first:demand	3PYD
 first:demande	A.j=
-first:den	l3H=
+first:den	l4H=
 first:dental	FGGa
 first:denuncia	?BAc
 first:department	=EFb
-first:deposit	"=Ym
+first:deposit	"<Yl
 first:deposito	2Bo;
 first:depui	>CaS
 first:depósito	6Kk3
 first:derdebetaler	o?56
 first:derdebetalersregel	^0^.
-first:derecho	>DVZ
-first:dernier	5:g?
-first:derrama	U:7S
+first:derecho	>CVZ
+first:dernier	5:f?
+first:derrama	U:8S
 first:des	@FH^
-first:descontado	i;B:
+first:descontado	i;C:
 first:description	A=Bf
 first:descrizione	C?@b
-first:descuento	e/.^
+first:descuento	e/._
 first:desde	N?<b
 first:desistimiento	9lD6
 first:desististe	<[X>
 first:desplazamiento	E?Eb
 first:destinatario	A?>b
 first:detach	=>QV
-first:detratto	AHaD
-first:dettaglio	<>?e
+first:detratto	AHaC
+first:dettaglio	<>?d
 first:deuda	ifB"
 first:deutsche	EDGa
-first:deux	g>,R
+first:deux	g=,R
 first:deuxième	=F;d
 first:deve	8>bC
 first:devi	;UGW
@@ -19239,7 +19292,7 @@ first:dezember	98(}
 first:dhr	CBEb
 first:di	NA9d
 first:dic	FI>c
-first:diciembre	?E9h
+first:diciembre	?E8i
 first:die	fK7N
 first:dien	@KaI
 first:dienst	?;<f
@@ -19252,7 +19305,7 @@ first:direct	a47Q
 first:direction	CADa
 first:diritti	^:.T
 first:discount	-%jN
-first:disdetta	..[]
+first:disdetta	/.[]
 first:distinti	)?Ep
 first:dit	IWU?
 first:do	I="s
@@ -19260,9 +19313,9 @@ first:dob	>GIf
 first:document	/gBI
 first:documento	1^[5
 first:doet	JK=a
-first:domanda	E>j4
+first:domanda	E>j3
 first:domiciliación	d6&S
-first:domiciliado	q>9B
+first:domiciliado	q>9C
 first:domiciliation	Y8_1
 first:domiciliazione	W(a0
 first:domicilie	AFo2
@@ -19274,7 +19327,7 @@ first:donación	Gc@<
 first:done	/7Dn
 first:door	FC2n
 first:doorlopende	G@d6
-first:dopo	YV6X
+first:dopo	YV6W
 first:doppelt	Ch;6
 first:doppione	6r01
 first:dos	,9gV
@@ -19286,14 +19339,14 @@ first:dr	1O:i
 first:draft	6q5?
 first:driver	D>@d
 first:droit	_%HS
-first:drop	CEEd
+first:drop	DEFc
 first:du	=FZQ
 first:dubbel	5z)+
 first:due	;3:s
 first:duplicaat	,Xn"
-first:duplicado	)@oA
+first:duplicado	)@nA
 first:duplicata	-Jj;
-first:duplicate	,fg%
+first:duplicate	-fg%
 first:duplicato	&Yr%
 first:duplikat	8ee*
 first:durata	DD?a
@@ -19313,13 +19366,13 @@ first:ebill	f2a%
 first:ecco	@E8f
 first:een	65Bl
 first:eerste	??VS
-first:eigen	26q8
-first:eigenanteil	O6^G
-first:ein	@8aQ
+first:eigen	26o9
+first:eigenanteil	O6^F
+first:ein	A8aQ
 first:einbauschrank	A?Ad
 first:einbehalt	q7E-
 first:eindafreken	J5cD
-first:eine	5,V^
+first:eine	5,W^
 first:einfacher	8L_S
 first:eingelöster	SLS=
 first:einkommensteuer	CC@d
@@ -19332,19 +19385,19 @@ first:einziehungsauftrag	V1g4
 first:einzug	i<6D
 first:einzugsermächtigung	L>h"
 first:einzuzahlen	44o4
-first:ejemplar	MeR2
+first:ejemplar	MfR2
 first:ejemplo	;s/+
 first:electricity	?@?e
 first:elektro	AAEb
-first:elle	ND4h
+first:elle	ND5h
 first:elternbeitrag	X=9V
 first:emergency	D?@d
 first:emessa	<W;U
-first:emisora	@CEh
+first:emisora	@CFh
 first:emitida	<W<W
 first:empaste	?AEf
 first:empfangsschein	65aN
-first:empfänger	B;@f
+first:empfänger	B;Af
 first:empleador	DEa?
 first:employeur	@Ba@
 first:en	)4Nh
@@ -19352,13 +19405,13 @@ first:encaissé	a<=H
 first:ene	>C@h
 first:energia	B??g
 first:energía	EB@d
-first:enfant	94@o
+first:enfant	:4@o
 first:enroll	F>VO
 first:ensuite	Q<?]
 first:ente	=9RX
 first:entrada	CHFb
 first:entrega	/FeS
-first:entro	@>6l
+first:entro	?<5o
 first:entwurf	7y1,
 first:envoyée	AYT5
 first:er	_17f
@@ -19367,7 +19420,7 @@ first:erf	DCGd
 first:erhöht	;_8H
 first:erinnerung	DD:h
 first:erläuterungen	?;Bf
-first:erreur	H_Q7
+first:erreur	H_Q6
 first:ersatz	;3k8
 first:ersetzt	2kT%
 first:erteilen	@KcA
@@ -19375,9 +19428,9 @@ first:erteilung	DFa=
 first:es	U&?i
 first:esame	?Q]7
 first:escompte	).jO
-first:escritura	>CDe
+first:escritura	?CDe
 first:escrow	@DSX
-first:escuela	S<>^
+first:escuela	T<>]
 first:esempio	?h:7
 first:esente	^o()
 first:esenzione	R@a@
@@ -19388,13 +19441,13 @@ first:estado	TUS3
 first:estate	FBDc
 first:estatu	@WAZ
 first:este	<aLP
-first:estimada	9W4W
+first:estimada	8V3X
 first:estimado	Aa3]
-first:estimat	<7^L
-first:estimate	<Y8V
+first:estimat	<7]L
+first:estimate	=Z9U
 first:esto	Ih>9
 first:estrato	>D?g
-first:estratto	BD=e
+first:estratto	BD=d
 first:está	wH'8
 first:euer	DCBb
 first:eur	,+"~
@@ -19420,7 +19473,7 @@ first:extourné	/s<.
 first:extournée	:fA;
 first:extra	9>O]
 first:extrait	ELBa
-first:f	D<^I
+first:f	C:]M
 first:fac	9r:1
 first:facsimile	5t8.
 first:factura	G@WQ
@@ -19440,13 +19493,13 @@ first:fakturadatum	AHKc
 first:falegnameria	EAFa
 first:fall	1>El
 first:fam	FCGa
-first:familia	<a1U
+first:familia	<]1T
 first:family	AA=d
 first:fatura	AIGc
 first:feb	W7:N
-first:februar	+7,~
+first:februar	*7-~
 first:february	Q2<V
-first:fecha	TA-_
+first:fecha	TB-_
 first:federal	>JCa
 first:fee	:6Ta
 first:fees	Q:+k
@@ -19458,25 +19511,26 @@ first:fibra	DDFb
 first:fibre	AHEe
 first:file	5o88
 first:fin	5FCk
-first:final	B)VT
-first:finance	3@n=
+first:final	B(VT
+first:finance	3?n=
 first:financial	F=WR
 first:finanzamt	9*<u
+first:finca	?ED^
 first:fine	/W-j
 first:fino	DLKa
 first:fire	AD@e
 first:firma	C>?c
 first:first	<<Fh
-first:fixed	DD@e
-first:flat	@@Ef
+first:fixed	CC@e
+first:flat	?@Ef
 first:foglio	AEKf
 first:fognatura	EFFa
 first:follow	?FUV
 first:fond	E=Ec
 first:fondo	3CQZ
-first:for	:KXR
+first:for	9KXR
 first:forderung	-j0B
-first:forfait	^8=R
+first:forfait	^8<R
 first:form	bB5F
 first:forma	Q=A]
 first:former	28p4
@@ -19484,7 +19538,7 @@ first:fourniture	GDCa
 first:fr	+=)~
 first:fraccionamiento	=9j=
 first:fragen	FECb
-first:frai	8)iX
+first:frai	8)iW
 first:franchigia	W>a1
 first:franchise	3:k<
 first:franquicia	;:Bb
@@ -19508,17 +19562,16 @@ first:gap	T@k/
 first:garage	6>>n
 first:garantie	<b,a
 first:garantieleistung	=j8;
-first:garantía	BGCa
+first:garantía	BGBa
 first:garanzia	7(u-
 first:garden	DDFa
-first:gas	7a:F
-first:gaslucht	GJCa
-first:gasto	U"WR
+first:garderie	ED@a
+first:gas	6^9H
+first:gasto	U"WQ
 first:geachte	A<=i
 first:geannuleerd	/|&,
-first:geben	IK@a
-first:gebühr	2Q@a
-first:gebührenbescheid	8%bL
+first:gebühr	2Q?]
+first:gebührenbescheid	7%bM
 first:gecorrigeerde	6<q-
 first:gecrediteerd	-~>%
 first:gedeeltelijk	/>r6
@@ -19534,13 +19587,13 @@ first:geht	>_=M
 first:geld	@CQU
 first:geleverd	::<j
 first:gelieve	4Z<h
-first:gemeente	,81w
-first:gemeinde	08:p
-first:gemäß	_D;U
+first:gemeente	+70x
+first:gemeinde	19<p
+first:gemäß	_D;V
 first:gentile	C:;i
 first:gepind	~00)
 first:gerechtsdeurwaarder	@AAc
-first:gerichtsstand	@B;f
+first:gerichtsstand	?B;f
 first:gesamt	D3Bg
 first:gesamtbetrag	/;,v
 first:geschatte	96N]
@@ -19549,52 +19602,52 @@ first:gesetzliche	BAh:
 first:geste	6eX3
 first:gestión	:6h?
 first:gestorneerd	2+t-
-first:gestructureerde	@JBj
+first:gestructureerde	@IBj
 first:gezahlt	WCY5
 first:geïnd	g;F;
 first:gift	pT3"
-first:gimnasio	@=:h
+first:gimnasio	@=9h
 first:giraremo	bIAA
 first:già	+>Tg
-first:glasschaden	c?Y2
+first:glasschaden	d?Y2
 first:gli	C=XS
 first:gläubiger	.@g@
 first:gocardles	aMEB
 first:good	2JVR
 first:government	Z?a>
 first:graag	:F4n
-first:gracia	%.Ta
+first:gracia	%/Ta
 first:gradska	DBEa
 first:grazie	26Bn
 first:green	BBCj
 first:groet	B@Cd
 first:groetj	8;;k
-first:ground	KD;a
+first:ground	LD;a
 first:grundabgabenbescheid	@CEf
 first:grundprei	>@;h
 first:grundschule	BBCb
-first:grundsteuer	??;g
+first:grundsteuer	??;h
 first:grundsteuerbescheid	>2?l
 first:gruß	?=Af
 first:gst	==;l
 first:guarde	WL@X
 first:guten	BF@a
-first:guthaben	Y2NM
+first:guthaben	Y2MM
 first:gutschein	a;V2
 first:gutschrift	,o@9
 first:gutschriften	72p>
 first:ha	Z;,e
-first:haben	=6gB
-first:half	:F2r
+first:haben	=6hA
+first:half	:F3r
 first:hallo	==Dh
-first:harbour	=>@h
+first:harbour	=>@i
 first:hargreave	FDGa
 first:hasta	EJMa
 first:hat	aI_6
 first:hauptforderung	>>2l
 first:hausverwaltung	88:n
 first:hb	CDHc
-first:he	BJHb
+first:he	BJHa
 first:he's	BHGa
 first:health	@HaI
 first:hebesatz	HFFa
@@ -19616,25 +19669,25 @@ first:hire	9F7q
 first:ho	>_;N
 first:hochachtungsvoll	@=Af
 first:hoekstra	B@Df
-first:hoi	I<Bd
-first:hoja	BIIb
-first:hola	B<Gd
+first:hoi	J<Bd
+first:hoja	CIIb
+first:hola	A<Fe
 first:hold	DMFa
 first:home	BF=c
 first:hon	CAEa
-first:hondenbelast	@EEd
+first:hondenbelast	@DEd
 first:honorair	e87B
 first:honorar	_44K
 first:honorario	M;9c
 first:honorarnote	,(s/
 first:hoofdsom	CB?b
-first:hoogachtend	@>Ae
+first:hoogachtend	@=Ae
 first:horario	HLBa
 first:hospital	V?BW
 first:hotel	@@Cf
 first:how	D6,p
 first:hst	EBDd
-first:huur	W;DP
+first:huur	W<DQ
 first:huurachterstand	;?_G
 first:i	L2De
 first:i'd	FI>b
@@ -19642,13 +19695,14 @@ first:i'm	EDCa
 first:i've	O?MV
 first:iban	";Ez
 first:ibi	aC9V
-first:ich	=;V^
+first:ich	>;V^
 first:ideal	n9P'
 first:idraulica	=<@h
 first:if	9DKh
 first:ignore	=C3h
 first:ihre	20]b
 first:ihrem	?e?8
+first:ihren	BHe9
 first:iii	:A?h
 first:im	;=@i
 first:imke	A>Af
@@ -19680,14 +19734,14 @@ first:infringement	:Y.f
 first:ingehouden	S-k'
 first:ingeschreven	ECBa
 first:ingetrokken	DU6O
-first:ingresar	+Gr4
+first:ingresar	+Gs4
 first:ingreso	0ISa
 first:inhoud	a?P9
 first:inicio	GI@b
 first:ins	>D=d
 first:inscription	:S7d
 first:insoluto	5ARW
-first:instalment	J;"p
+first:instalment	J;"o
 first:instruction	ANeG
 first:insurance	:@Ib
 first:int	DEIa
@@ -19697,13 +19751,13 @@ first:interest	%'fX
 first:internet	AACh
 first:intervention	&W_O
 first:intervento	>WA]
-first:intestatario	67aK
+first:intestatario	67aJ
 first:intérêt	<?Na
 first:inv	:W;_
 first:invita	FcE:
 first:invoice	4"3~
 first:irrtümlich	<p81
-first:is	9;dP
+first:is	78XZ
 first:issu	3KCf
 first:ist	G>Ia
 first:istanza	C<g=
@@ -19711,24 +19765,24 @@ first:istituto	CCEa
 first:it	48-|
 first:it's	8@9n
 first:item	<=>j
-first:iv	ACBd
+first:iv	ACCd
 first:iva	/-aa
 first:ivtm	aCBG
-first:j'ai	9Z5]
+first:j'ai	9Y5]
 first:jaarafreken	7)bB
 first:jahresabrechnung	@G<e
 first:jahresbeitrag	BF<f
 first:jahresbetrag	BC<g
-first:jahresrechnung	8;k6
+first:jahresrechnung	8;l6
 first:jan	P54[
-first:januar	<73y
+first:januar	<72z
 first:january	V76S
 first:jetzt	<DL[
 first:jeugdfond	UDd3
 first:job	>9Bh
-first:joignez	=DDa
+first:joignez	=DFa
 first:judo	BBBa
-first:juli	AF=f
+first:juli	AF=e
 first:july	EJIa
 first:june	ACKe
 first:juni	6?=f
@@ -19736,12 +19790,12 @@ first:jusqu'au	?IJc
 first:jänner	::6q
 first:jörg	CAEa
 first:kamer	Q;]C
-first:kan	>CM[
+first:kan	>CL[
 first:karim	EDFa
 first:karte	:9M_
-first:kartenzahlung	n0E#
+first:kartenzahlung	n0E%
 first:kassenzeichen	<:Bi
-first:kaution	74^U
+first:kaution	84^U
 first:keep	)NZX
 first:kehrung	?CDc
 first:kein	A,j?
@@ -19784,14 +19838,14 @@ first:kreditkarte	K=j8
 first:ksh	9:=l
 first:kulanz	IbB;
 first:kunde	@BCd
-first:kundenkonto	;C>i
+first:kundenkonto	;C>h
 first:kundennr	ACGd
 first:kundennummer	?A>j
 first:kurtaxe	EGJa
 first:kvk	<@Ai
 first:kwijtgescholden	5n-6
 first:kwijtscheld	&Y^@
-first:kündigung	A<iA
+first:kündigung	A<jA
 first:l'abbonamento	aEN@
 first:l'addebito	M@i)
 first:l'addizionale	PIa?
@@ -19813,7 +19867,7 @@ first:labour	:U8W
 first:landkrei	B@@e
 first:large	FC>a
 first:larkmobile	A>Bd
-first:las	j/:S
+first:las	j0:S
 first:last	.<Nf
 first:lastschrift	b+N;
 first:lastschriftkunden	=Gj:
@@ -19824,14 +19878,14 @@ first:lavoratori	:8l3
 first:lavoro	0j6?
 first:le	EMCb
 first:leaseauto	[DR4
-first:leasingfahrzeug	WHS@
+first:leasingfahrzeug	WHS?
 first:leav	ANBb
 first:leave	<E?e
 first:lectura	6-R]
 first:leden	@Iq0
 first:left	B?*n
 first:legal	aF<L
-first:lege	P:FY
+first:lege	P:FX
 first:lei	_G9R
 first:leider	DX@X
 first:leistung	BAAc
@@ -19839,10 +19893,10 @@ first:leistungszeitraum	=AFf
 first:les	EIBb
 first:lesgeld	GE@f
 first:less	W3VI
-first:lesson	i>=>
+first:lesson	h>;A
 first:let	=?ZL
 first:letter	IB=b
-first:lettura	;U:l
+first:lettura	;U;l
 first:letzte	@4QT
 first:lever	8;bH
 first:levy	>A>i
@@ -19851,7 +19905,7 @@ first:lezioni	0a2H
 first:library	<a;J
 first:licence	@DCa
 first:lid	BDDa
-first:liebe	K:>h
+first:liebe	K:>i
 first:lieferung	;AKa
 first:lien	AE?b
 first:lift	D>?e
@@ -19860,7 +19914,7 @@ first:limpieza	B?@e
 first:lindqvist	B@Db
 first:liquidación	4Le6
 first:liquidada	x.6+
-first:liquidado	t14-
+first:liquidado	t13-
 first:little	>>@g
 first:llamada	9>ZT
 first:lleve	5<Z]
@@ -19871,26 +19925,26 @@ first:locataire	@JD_
 first:location	?FAa
 first:lockridge	C@Ca
 first:logi	TFY9
-first:los	Q7[H
+first:los	Q7[I
 first:lost	DEEa
 first:lot	BCCj
 first:love	DEFa
-first:loyer	V;#]
-first:lpt	SHa=
+first:loyer	W;#]
+first:lpt	SHa>
 first:lsv	n#n#
 first:lukt	IH@_
 first:lunch	HBDb
 first:luz	CAAc
 first:lycée	CADb
 first:límite	A2:o
-first:línea	WG8d
+first:línea	WG8c
 first:m	?DAg
 first:maak	6=7p
 first:maandag	?<Ig
 first:machtig	X-UB
 first:machtigingsformulier	45w*
-first:madame	<9Ei
-first:mag	AY=R
+first:madame	<9Eh
+first:mag	AY=Q
 first:mahngebühr	6EJ^
 first:mahngebühren	4=o7
 first:mahnkosten	8(Ie
@@ -19902,33 +19956,33 @@ first:main	HGBc
 first:maintenance	?A@c
 first:mairie	ACDd
 first:make	D?Da
-first:malerbetrieb	=>Cg
+first:malerbetrieb	==Cg
 first:malgré	A>8i
-first:mancato	LLd7
+first:mancato	LLe7
 first:mandat	:<q<
 first:mandate	JGa>
 first:mandato	P;j%
 first:mandatsref	aGG?
 first:mano	ES.c
-first:manodopera	EDCc
+first:manodopera	EDCd
 first:mar	BG<j
-first:march	*@Cw
-first:margaret	?CBb
+first:march	*?Cw
+first:margaret	?BBb
 first:marktgemeinde	BBCa
-first:material	@35q
+first:material	@25q
 first:math	CDGa
 first:matricule	=FEe
 first:matrícula	a(Fh
 first:may	9?;m
-first:me	<Z5]
+first:me	<Z5a
 first:mededel	FD@b
 first:medical	H?F_
 first:medicare	P=YG
 first:meer	:Ag;
 first:member	'2Vh
-first:membership	<7Nb
+first:membership	<7Ob
 first:membre	:]JL
-first:meno	VI[4
+first:meno	VI[5
 first:mensa	R:JW
 first:menuiserie	>:6k
 first:mercato	EC?b
@@ -19936,58 +19990,58 @@ first:merce	OZ?E
 first:merci	42Ar
 first:met	J4UT
 first:meter	==Aq
-first:meterstand	>N>_
+first:meterstand	>N>^
 first:metodo	UA9^
 first:mevr	C?Cb
 first:mevrouw	@?Cd
 first:mi	BACa
 first:middagtoezicht	DCDa
-first:miete	TFa9
+first:miete	TEa8
 first:mieter	<MR]
 first:mietrückstand	?F]M
-first:mileage	=B@f
-first:millesimi	B<<e
+first:mileage	=A@f
+first:millesimi	B<;e
 first:min	f@5P
 first:minimum	8:?i
 first:minuta	^5:M
 first:mise	9:aB
-first:miss	??@e
+first:miss	?>@e
 first:mit	Y1QL
-first:mitglieder	?Il4
+first:mitglieder	?Im4
 first:mittagessen	]@9O
 first:mme	R6:[
 first:modalité	@?<d
 first:mode	D:J^
-first:modelo	IdA<
+first:modelo	IdB<
 first:modo	7>6k
 first:modulo	8Do9
 first:moin	Z@LJ
 first:monday	BKKa
-first:monsieur	>:Ai
+first:monsieur	=9?k
 first:montage	<ADd
-first:montant	OZ"b
+first:montant	PZ"b
 first:monthly	3E7m
 first:mora	8pL1
 first:mot	CDAa
 first:moved	JG<e
-first:mp	iC86
+first:mp	iC87
 first:mr	?<Cj
 first:mrs	@>Al
 first:ms	?>Bd
 first:muestra	5t8/
-first:multa	8e>>
+first:multa	8d>>
 first:municipal	BEGa
 first:municipalidad	ECEa
-first:musikschule	;7S]
-first:must	FI<d
-first:muster	0}/)
+first:musikschule	;7R]
+first:must	EI<d
+first:muster	1}/)
 first:musterrechnung	7u9+
 first:mutuelle	7=8j
 first:muziekschool	ECDa
 first:mwst	?9Na
 first:my	BA>e
 first:märz	3;1p
-first:möbelhau	B@Cc
+first:möbelhau	C@Cc
 first:möchten	LN^@
 first:müllabfuhr	DADa
 first:müllgebühr	8DU]
@@ -20008,28 +20062,28 @@ first:ne	mC,P
 first:nee	E>9f
 first:nessun	[(VD
 first:nessuna	9Fm:
-first:net	V=0l
+first:net	V=0m
 first:netto	I8Ea
-first:neue	@@>d
+first:neue	@@?d
 first:neuer	d?5T
 first:new	.3"~
 first:next	K8Na
 first:nhs	d<:F
-first:nicht	"^m4
+first:nicht	"^n4
 first:nido	RA:Z
 first:niederschlagswasser	BCEb
 first:niet	D"gM
 first:nil	'_&U
 first:no	=6a[
-first:noch	_3BU
-first:nog	r"9I
+first:noch	_3CU
+first:nog	r"9J
 first:noleggio	9C?f
-first:nombre	D5Bh
+first:nombre	D5Bi
 first:non	Z)SR
 first:none	BE@j
 first:nonostante	KL@a
 first:northern	A>Fa
-first:nos	J6J^
+first:nos	J6J_
 first:not	"#lO
 first:nota	#OVQ
 first:notaría	>ADd
@@ -20042,34 +20096,34 @@ first:nouveau	?FCe
 first:nov	>?>i
 first:november	>C@c
 first:nr	E7Gh
-first:nuestra	^?@O
+first:nuestra	_?@O
 first:nueva	D@aU
 first:nulfactuur	7p80
 first:nulle	IdD8
 first:number	7B<k
 first:numero	C?Bc
-first:numéro	;:^N
+first:numéro	;:_N
 first:nur	-iZ5
 first:nutzen	CGb=
 first:nächste	T?9V
-first:número	;E5l
+first:número	;E6l
 first:obigen	MFY@
 first:objection	GC=f
 first:objekt	<CFi
-first:objet	8'.|
+first:objet	9'.|
 first:objeto	FCGa
 first:ocmw	,/m7
 first:offen	a+.i
 first:offence	8B>e
 first:offene	J5SP
-first:offener	S8ZA
+first:offener	R9ZA
 first:offert	;s60
 first:offerta	@X@V
 first:offerte	5[g)
 first:office	;];J
 first:offre	>a4P
 first:offset	h::?
-first:oficina	CE;g
+first:oficina	DE;g
 first:og	AC>b
 first:oggetto	;:5p
 first:ohne	::4n
@@ -20078,7 +20132,7 @@ first:oktober	?EAc
 first:ola	AHFa
 first:old	<>j9
 first:omaggio	:y5)
-first:on	NY-S
+first:on	NY.S
 first:once	<:fK
 first:onder	S<f0
 first:onderwerp	<B7j
@@ -20086,10 +20140,10 @@ first:one	<:Hf
 first:oneri	C==h
 first:ongeldig	4u4,
 first:onroerendezaakbelast	DBBa
-first:ons	J6@c
+first:ons	J6@b
 first:onze	:c7M
 first:ook	?A_I
-first:op	J0@n
+first:op	J0An
 first:open	)0Tg
 first:openstaand	d"O@
 first:openstaande	V<JM
@@ -20097,15 +20151,15 @@ first:operación	T>a4
 first:operazione	@59o
 first:opgezegd	=KNP
 first:opname	;G=k
-first:optez	CFm5
+first:optez	CFm6
 first:opvang	??9j
-first:opzeggen	SA@]
+first:opzeggen	SA?]
 first:opzegvergoed	E@M]
 first:orari	BG;e
 first:orden	;Fm;
 first:order	.X<^
 first:ordine	Hh3R
-first:ordre	c=<O
+first:ordre	b;;Q
 first:ore	9a>G
 first:other	BAAa
 first:otherwise	CFBa
@@ -20123,10 +20177,10 @@ first:owing	<>=e
 first:owner	@@:j
 first:pac	W8a:
 first:pacht	SC>W
-first:paciente	?;9j
+first:paciente	?;9k
 first:pack	?D=f
 first:pag	Z=<J
-first:paga	a:Q@
+first:paga	a:Q?
 first:pagabile	1/m<
 first:pagada	JA(]
 first:pagado	aA"P
@@ -20134,7 +20188,7 @@ first:pagamenti	/A^a
 first:pagamento	o65H
 first:pagando	8FId
 first:pagante	G<d7
-first:pagar	?D3m
+first:pagar	@D3n
 first:pagata	G40a
 first:pagato	~84"
 first:page	>DEj
@@ -20146,32 +20200,32 @@ first:pague	,<Sa
 first:paid	R;(_
 first:paiement	T9[B
 first:palestra	@?Dd
-first:papieren	FIb=
+first:papieren	FIc<
 first:par	>D+q
-first:para	+5Wa
+first:para	+5X_
 first:parcel	<AAk
 first:parcella	G(k8
 first:parent	;H[J
-first:parish	DCDb
+first:parish	DCDc
 first:park	=?9g
 first:parkeren	a><U
 first:part	G2cH
 first:parte	b5_0
-first:partial	:DbA
+first:partial	:DbB
 first:participation	X?6a
-first:partie	?4m6
+first:partie	?4m7
 first:partita	^@AJ
 first:parzelle	CCHa
 first:pas	:3Y]
 first:pasado	D<YP
-first:pass'sport	W@V@
+first:pass'sport	W@W@
 first:passez	9Ag?
 first:passi	@FP]
-first:passport	?B@a
+first:passport	?C@a
 first:passé	D?4n
 first:passée	:i;8
 first:past	"8hE
-first:pasti	V<=V
+first:pasti	V;=V
 first:pat	XD?[
 first:patente	CEGa
 first:patient	P/9n
@@ -20180,7 +20234,7 @@ first:patiëntenfactuur	DAEb
 first:patron	ACDc
 first:pauline	@DG_
 first:pay	'BJo
-first:payable	86P]
+first:payable	76P^
 first:payez	2Ds7
 first:payment	,9Zb
 first:paypal	Q8TG
@@ -20197,7 +20251,7 @@ first:pendiente	X'=d
 first:pensez	8D^S
 first:pensioner	FDAa
 first:per	a?OF
-first:period	?IGc
+first:period	?IGd
 first:periode	<HCe
 first:periodo	3B1x
 first:permit	?B?b
@@ -20208,7 +20262,7 @@ first:pin	5E]W
 first:pinbetal	r-a"
 first:plan	6;Kd
 first:plate	9?@k
-first:plaza	a?8]
+first:plaza	a>8]
 first:plazo	>?3t
 first:please	>>Gg
 first:pls	BICa
@@ -20219,16 +20273,16 @@ first:poli	:cHK
 first:police	<a7Y
 first:policy	?Y>[
 first:polisnummer	CADa
-first:polizza	.aRR
+first:polizza	.]RR
 first:ponga	3FbV
-first:por	)Ka;
+first:por	)Ja;
 first:porté	eM;G
 first:pos	O4ZW
 first:posizione	eJ5C
 first:post	E?WP
-first:postage	:>aE
+first:postage	:=aE
 first:potatura	DCGa
-first:potencia	E@Dd
+first:potencia	E@Cd
 first:pour	M#gD
 first:poursuite	<a[1
 first:prairie	A@Aa
@@ -20237,9 +20291,9 @@ first:praxi	3<8m
 first:pre	O;LT
 first:preavviso	a>Q:
 first:precio	<9>g
-first:preleveremo	eG8@
+first:preleveremo	eG8?
 first:prelievo	^70V
-first:premie	Y7?X
+first:premie	Y7?Y
 first:premier	OC>_
 first:premio	S3*f
 first:premium	N,Dc
@@ -20255,18 +20309,18 @@ first:pric	:??h
 first:price	9<6i
 first:prima	P52k
 first:prime	g:3J
-first:principal	>93s
+first:principal	>93t
 first:pris	Y@%Y
 first:prix	9<2o
-first:pro	2oE8
-first:prochain	X@6T
+first:pro	2oD8
+first:prochain	X@6U
 first:prochaine	(><t
 first:proforma	+zE(
 first:proformarechnung	-s<2
 first:property	Q7Ba
 first:propriétaire	A=Cg
 first:prospetto	DV>Y
-first:prossima	9G;i
+first:prossima	:G<i
 first:prot	?AHe
 first:prova	F_V7
 first:provision	@B8j
@@ -20276,8 +20330,8 @@ first:prämie	DGFa
 first:prämienverbilligung	ABh9
 first:prélevé	gA@:
 first:prélèvement	T/9^
-first:próxima	C@:d
-first:próximo	i@*B
+first:próxima	C@:c
+first:próximo	i@*C
 first:ps	AD:g
 first:pued	BF>b
 first:puede	5;VW
@@ -20288,7 +20342,7 @@ first:può	1BWS
 first:págueno	3Dl8
 first:páguese	IGBa
 first:pénalité	@?UU
-first:póliza	3]OO
+first:póliza	2]OO
 first:qr	BD3i
 first:qty	CAEa
 first:qté	B@Cb
@@ -20302,9 +20356,9 @@ first:questo	8jBI
 first:quien	C@M[
 first:quietanzata	x<6(
 first:quietanzato	t26+
-first:quittance	lI55
+first:quittance	jI69
 first:quittung	o4X&
-first:quota	Z)4b
+first:quota	Z(4b
 first:quotation	Aj=6
 first:quote	1aIO
 first:qué	<AXV
@@ -20312,7 +20366,7 @@ first:r	O1IW
 first:rabatt	K<d?
 first:raccomandata	CCHa
 first:radiator	D>[O
-first:rais	?]W8
+first:rais	?]X7
 first:rappel	4KZF
 first:rata	a7,[
 first:rate	:S+m
@@ -20321,8 +20375,8 @@ first:ratenplan	@=Ma
 first:ratenzahlung	B>S[
 first:rauchfangkehrermeister	E@Ab
 first:re	9=9q
-first:read	>=?m
-first:reason	DC=c
+first:read	>=?n
+first:reason	DB=c
 first:recargo	0QVQ
 first:receipt	^>=R
 first:receiv	:=Hi
@@ -20359,25 +20413,25 @@ first:referencia	:D?h
 first:refund	-mJ*
 first:refuse	EAAa
 first:reg	?CEg
-first:register	@@Cd
+first:register	@ACd
 first:registration	7a5V
-first:rego	DGJa
+first:rego	EGJa
 first:regolata	hF77
 first:regularización	>CfG
 first:reissu	JaV?
 first:reizen	QKY@
 first:relance	3+g<
 first:relevé	75bY
-first:remain	F)WZ
+first:remain	F)W[
 first:rembour	ADh9
 first:remboursement	>LJa
-first:remgeld	#2u3
+first:remgeld	#1u3
 first:reminder	?A5l
 first:remise	0_^(
 first:remplacement	A@Ag
 first:remplacée	Dm?0
 first:rendez	I<p1
-first:renewal	N36a
+first:renewal	N37a
 first:renonciation	KWP?
 first:rent	ACCf
 first:renta	<E7j
@@ -20436,7 +20490,7 @@ first:rien	aBBD
 first:rimborso	ABCa
 first:rimessa	eC:@
 first:ring	BD6i
-first:rinnovo	[DU2
+first:rinnovo	[DV2
 first:rinunciamo	7v/-
 first:rioolheff	9=Aj
 first:riscaldamento	AGAc
@@ -20444,9 +20498,9 @@ first:ritenute	9;j7
 first:ritiro	5JIm
 first:ritprij	]@;O
 first:roam	67aa
-first:rogamo	"_aA
+first:rogamo	"aa@
 first:roll	@FH^
-first:rompa	:k95
+first:rompa	:k96
 first:roof	CCCc
 first:room	P?OR
 first:rozeboom	CBDc
@@ -20462,12 +20516,12 @@ first:réf	?EDa
 first:référence	QC<^
 first:régie	A6?h
 first:régl	aFK0
-first:réglez	?FdD
+first:réglez	@FeD
 first:réglé	b>"O
-first:régularisation	/7l>
+first:régularisation	/7l?
 first:réparation	Y2OR
 first:résidence	CEEd
-first:résiliation	8<eG
+first:résiliation	9<fG
 first:rétractation	>iC8
 first:rücklastschrift	63h=
 first:rücklastschriftgebühr	-)~"
@@ -20479,40 +20533,40 @@ first:saldata	lG29
 first:saldato	uC1-
 first:saldo	W*SL
 first:sale	49eN
-first:salida	=CEh
+first:salida	=CEi
 first:salut	EABa
 first:same	CFc@
 first:samen	E=?b
 first:sample	.~'"
-first:sans	0a6^
+first:sans	0a6]
 first:sanzione	7a:S
 first:satispay	aD:K
 first:save	8H^J
 first:scad	/><n
 first:scade	5;bD
-first:scadenza	O4%c
+first:scadenza	O4&b
 first:scalato	k=R1
 first:scan	<>SV
 first:schade	a?Y5
 first:scheck	V;^;
-first:schildersbedrijf	A@Cc
+first:schildersbedrijf	A@Cd
 first:schlussrechnung	1/k9
 first:school	[<4R
 first:schoolreken	X<>T
 first:schoonmaak	CADa
 first:schreinerei	<>Bg
 first:sconto	/Ih=
-first:scontrino	@V?V
+first:scontrino	?V?V
 first:scuola	A@Ae
 first:sdd	f5c"
-first:season	?a].
+first:season	?aa.
 first:second	@C6m
 first:seconda	@=Ra
 first:secretary	B@Cb
 first:section	CF?c
 first:seen	CIIa
 first:segundo	6B4p
-first:seguro	693q
+first:seguro	694q
 first:sehr	DC?g
 first:seit	;Gi;
 first:seite	BHKa
@@ -20528,26 +20582,26 @@ first:sepa	u74A
 first:september	=E:g
 first:service	/71z
 first:servicezeiten	LMBa
-first:servicio	4RR[
+first:servicio	4RRa
 first:servizi	=>[Q
 first:servizio	=<5l
 first:session	_>4O
 first:settl	~9""
 first:settle	@G@c
-first:settlement	9EFf
+first:settlement	9EFe
 first:severn	EEHa
 first:sewer	@A>g
 first:sezione	<=7j
 first:señal	4EaR
-first:señor	@FBa
-first:sgravio	7rO)
-first:shipp	6>_X
+first:señor	@FCa
+first:sgravio	7sO*
+first:shipp	6>_Y
 first:shire	B?Cf
 first:si	"7^j
 first:sie	VT6a
 first:sig	?>Dh
-first:sign	>KiA
-first:signora	U;QO
+first:sign	=KiA
+first:signora	U;PO
 first:simple	=p04
 first:simplifiez	BFf?
 first:simulación	=n43
@@ -20557,9 +20611,9 @@ first:sink	DDAb
 first:sinon	FE:e
 first:situazione	;ART
 first:skip	HD<f
-first:skonto	;@k<
+first:skonto	;@k=
 first:so	>A6j
-first:socio	1j5M
+first:socio	1j5N
 first:sofern	ENaC
 first:soggiorno	ZHS=
 first:soin	R?RN
@@ -20570,29 +20624,29 @@ first:solo	>f><
 first:sommatie	63j8
 first:sommation	FCCa
 first:somme	b(GF
-first:son	HC:c
-first:sono	J>cD
+first:son	HC:d
+first:sono	I>cE
 first:sorry	<[PJ
 first:sort	BA5s
 first:sostituita	9u>,
-first:sostituzione	6a6c
+first:sostituzione	6a6b
 first:soumission	=EaB
 first:sous	a>-f
 first:sparen	HMaA
 first:spazzacamino	ACFa
 first:specimen	0{3(
-first:spedita	Cf<9
+first:spedita	Cf;9
 first:spesa	Y<B[
 first:spese	J%YU
 first:spett	C?<e
 first:sponsor	]9JK
 first:sportello	AG<g
-first:sprechzeiten	HKGa
+first:sprechzeiten	HJGa
 first:spring	ECCf
 first:spécimen	5~."
 first:sr	EBCb
 first:sra	CBDd
-first:srd	L4SR
+first:srd	L4SQ
 first:st	<=Al
 first:staat	DB@e
 first:stad	CB@c
@@ -20604,12 +20658,12 @@ first:stamp	R@EV
 first:stand	O0GY
 first:state	=<Ee
 first:statement	"R+q
-first:statu	?YKJ
+first:statu	@YKJ
 first:statut	VXX+
 first:stay	FCFa
 first:steueramt	EDGa
 first:steuernummer	=?Eg
-first:still	)A'|
+first:still	)@'|
 first:stornata	;mA2
 first:storneringskosten	67cU
 first:storniert	/u+>
@@ -20627,12 +20681,12 @@ first:stroom	ECFa
 first:student	/:Ta
 first:studentnummer	A?Cd
 first:studio	91=t
-first:stuur	>ANV
+first:stuur	?AOX
 first:stérilisation	YE@Z
 first:su	T7MZ
 first:sub	OC@]
 first:subject	:;8l
-first:subs	O?LW
+first:subs	O?LV
 first:subscription	=^2R
 first:subtotaal	DBBc
 first:suite	?<Bi
@@ -20640,7 +20694,7 @@ first:sujeto	BABc
 first:sum	<;5j
 first:suma	B@@b
 first:suministro	9D;i
-first:summe	8+5v
+first:summe	8+4v
 first:summer	CCDe
 first:sunny	B@Cd
 first:superficie	EEIa
@@ -20649,15 +20703,15 @@ first:supplement	8?^P
 first:supply	C?Bc
 first:supplément	=C9h
 first:surcharge	FEAa
-first:sustituida	Ao:.
+first:sustituida	Ao:/
 first:sustituye	C=k3
-first:suva	ZF]8
-first:swimm	BCJa
+first:suva	ZF]7
+first:swimm	BDJa
 first:syndic	@CAe
 first:számla	CAEe
 first:t	F6@h
 first:ta	:>De
-first:tagliando	[B>R
+first:tagliando	[B>S
 first:take	FM:i
 first:taken	SG@S
 first:taller	;4>m
@@ -20671,15 +20725,15 @@ first:tarif	<40n
 first:tarifa	829l
 first:tariffa	CE=f
 first:tarjeta	;(_R
-first:tasa	E8&x
+first:tasa	D8&y
 first:tassa	L;Ba
 first:tasse	T6[G
 first:tatzeit	AEEa
 first:taux	DBEa
 first:tax	@'TZ
-first:taxe	;C/r
+first:taxe	:C/r
 first:taxpayer	8C?j
-first:te	Q"Ag
+first:te	P"Ag
 first:team	B?=b
 first:tegengeboekt	8n<2
 first:tego	/6n>
@@ -20687,32 +20741,33 @@ first:teil	7J?j
 first:teilbetrag	;CT_
 first:teilnehmer	?ETW
 first:telefonisch	HEa<
-first:telefoon	Dc?>
+first:telefoon	Dc>>
 first:telepeaje	bM_9
-first:tell	BE@d
+first:tell	BD@d
 first:teléfono	:G:j
 first:ten	HT.^
 first:tenancy	;LCh
 first:tender	bF@@
 first:tenez	6f@@
-first:tenga	a:4a
-first:ter	:WPJ
+first:tenga	b;5[
+first:ter	:WPI
 first:term	P8HY
 first:termijn	U=.X
 first:termijnen	II]9
 first:termin	7>S[
 first:termine	6A=i
+first:terza	BHFa
 first:test	Gj?2
 first:thank	45Gp
-first:that	SB6W
-first:that's	UB?T
+first:that	TB6W
+first:that's	UB@T
 first:then	CI=d
 first:there	P4TX
 first:they	CC8h
 first:they're	EJHa
 first:third	S?RJ
 first:those	>G<e
-first:three	F[;O
+first:three	Fa;O
 first:ti	6@_U
 first:tiene	A<PU
 first:tier	YA[*
@@ -20725,11 +20780,11 @@ first:title	<I@b
 first:titulaire	<E^J
 first:titular	;:RZ
 first:to	"=Hx
-first:toda	cF<@
+first:toda	bF<@
 first:toeristenbelast	A>Bf
 first:toernooi	A_K9
 first:toeslag	2?gJ
-first:toll	a;,b
+first:toll	a;+b
 first:toma	9B@h
 first:tomador	:9Ef
 first:toneel	>DCf
@@ -20744,7 +20799,7 @@ first:tovaglie	DAGd
 first:town	EDCc
 first:tps	D@Ag
 first:trabajo	3h6C
-first:trade	FMd@
+first:trade	FMdA
 first:traffico	<:aT
 first:train	4k;7
 first:transacción	b?[0
@@ -20752,14 +20807,14 @@ first:transazione	d.X0
 first:transcurrido	?<QW
 first:transferencia	8A2n
 first:transport	:>Ek
-first:tras	aJH;
+first:tras	aJH<
 first:trascorsi	?Bh:
 first:trasporto	F<S]
 first:tratamiento	/<k9
 first:trattenuta	pA:4
 first:trattenuto	v70/
 first:treasurer	=76q
-first:treatment	:_=I
+first:treatment	:a=I
 first:treppenhau	FBBc
 first:trial	@NRQ
 first:tributo	>=8i
@@ -20785,17 +20840,17 @@ first:uiterste	6B8k
 first:ultimo	47[K
 first:umsatzsteuer	6?cE
 first:un	".]]
-first:under	HNBa
+first:under	CIAe
 first:une	-MWX
 first:ungültig	3~'"
 first:unica	7E?i
-first:unidad	EB>f
+first:unidad	DB>f
 first:unit	ACDe
 first:university	@ECb
 first:universität	@AEb
 first:unpaid	;<7k
 first:unser	HZ1S
-first:unsere	5.Nf
+first:unsere	5.Ng
 first:usage	>ACd
 first:usaremo	fF:A
 first:use	@>J^
@@ -20820,7 +20875,7 @@ first:vastrecht	BC=c
 first:vat	R7D[
 first:vecchio	.6r5
 first:vehicle	@81r
-first:vence	<=6i
+first:vence	==6i
 first:vencimiento	@0]N
 first:verbale	>_6L
 first:verbeterde	B9i7
@@ -20834,11 +20889,11 @@ first:vergo	F=Ia
 first:vermeld	;A;i
 first:verminder	::bE
 first:verrekend	k?F+
-first:versamento	8H]Q
+first:versamento	8H^Q
 first:versandkosten	:@i:
 first:versare	4GbH
 first:versehentlich	E[<M
-first:versement	25Z^
+first:versement	25Z_
 first:verser	'Gw0
 first:versicherungsschein	CDFb
 first:verstreicht	DFBa
@@ -20855,7 +20910,7 @@ first:verzendkosten	25gY
 first:verzonden	:1Es
 first:verzugszinsen	.1dH
 first:via	W81n
-first:viaje	aJ=E
+first:viaje	aK>D
 first:vidange	@>?f
 first:vielen	"?uI
 first:vigencia	@LLb
@@ -20870,7 +20925,7 @@ first:volgende	aE2K
 first:volledig	So*/
 first:vollständig	;k5<
 first:vom	A<=f
-first:von	k44I
+first:von	k43I
 first:voor	9bNM
 first:vooraankondig	lC47
 first:voorbeeld	4u5+
@@ -20882,40 +20937,42 @@ first:vooruitbetaald	p>-:
 first:vorauszahlungen	><:j
 first:vorder	FaB>
 first:vorheriger	6:k9
-first:vorig	.7sF
+first:vorig	.7rF
 first:vorige	">ca
 first:vorschreibung	6U7[
-first:vos	W.TJ
+first:vos	W.UJ
 first:voucher	):eO
 first:vous	U9JZ
-first:vraag	=HWV
+first:vraag	=HWU
 first:vragen	EE:h
 first:vrijgesteld	9m5;
-first:vroom	=D;i
+first:vroom	=D:i
 first:vve	<9>j
 first:véhicule	GH@a
 first:vóór	<BR_
 first:waarborg	A@NY
 first:waarborgsom	7;p1
 first:want	@KK_
-first:warme	d8,D
+first:warme	d8,E
+first:warmtenet	DAEa
 first:was	5;Pb
 first:wasser	C@Ce
 first:wassergebühr	?WBM
+first:wasserverband	A>Bd
 first:wastewater	DBBb
 first:wat	;EHa
 first:water	C;:i
-first:waterschap	B>>f
+first:waterschap	B>@e
 first:watersysteemheff	CC>f
-first:ways	=BJ]
-first:we'd	FJAc
+first:ways	=BI]
+first:we'd	FJBc
 first:we'll	d>/L
 first:we're	5BCm
 first:we've	AU5b
-first:weg	D?Ea
+first:weg	D?Eb
 first:wegen	CXV<
-first:wenn	>H?f
-first:wer	39P[
+first:wenn	=H@f
+first:wer	49P[
 first:wert	8d5G
 first:what	78S_
 first:when	"5hi
@@ -20926,26 +20983,26 @@ first:widerruf	4g8V
 first:widerspruch	JD;d
 first:wie	//Sa
 first:will	WE<_
-first:willow	FE@b
+first:willow	FF@b
 first:window	@CDc
-first:winter	CACb
+first:winter	CADb
 first:wird	m5=J
 first:with	7E6k
 first:withdrawn	IaDA
 first:without	DE?_
-first:wohnbau	C@Db
+first:wohnbau	C@Dc
 first:woonsticht	@@Ad
-first:wordt	nAD5
+first:wordt	nAD6
 first:worker	0Ek?
 first:woz	9@@i
-first:write	C0n9
+first:write	D0n9
 first:written	6p>2
 first:währung	BDCa
 first:x	<@3p
 first:ya	b3HH
-first:yann	A>@f
-first:year	:B8n
-first:you	QE(v
+first:yann	A>@g
+first:year	:A8n
+first:you	QE'v
 first:you're	GA6d
 first:you've	5@Wg
 first:your	N:Df
@@ -20986,19 +21043,19 @@ first:zorg	PF^:
 first:zorgverzekeraar	BCDa
 first:zu	Y)LP
 first:zuführung	63<h
-first:zuiveringsheff	@?>i
+first:zuiveringsheff	@?>j
 first:zur	:1bU
-first:zurückgezogen	5q6,
-first:zuschlag	9?[X
+first:zurückgezogen	5q6+
+first:zuschlag	9?aW
 first:zuwendungsbestätigung	;o53
-first:zuzahlung	L7_E
-first:zwei	6A_I
+first:zuzahlung	M7aC
+first:zwei	6A_J
 first:zweite	=GVW
 first:zweitschrift	+_a@
 first:zwemmen	FDHa
 first:zwischensumme	B@?d
 first:zähler	EGLa
-first:zählerstand	DFEa
+first:zählerstand	DFFa
 first:¤	S:"~
 first:à	LK*u
 first:änderungen	EB?a
@@ -21007,20 +21064,20 @@ first:échéance	20XX
 first:échéancier	W8OR
 first:éco	;CDh
 first:école	DBDc
-first:édité	=?;k
+first:édité	=@;k
 first:électricité	CBDc
 first:élève	BACc
 first:émis	>EKd
-first:émise	;aAN
+first:émise	;aAM
 first:énergie	?==g
 first:état	9e;=
 first:étude	AACc
 first:évacuation	DFFa
 first:évitez	JE=b
 first:öffnungszeiten	JI1o
-first:último	5/QW
+first:último	4/QW
 first:übertrag	7=ba
-first:überweisen	EK:h
+first:überweisen	DJ9h
 first:überweisung	AE3k
 first:částka	>?Ce
 first:ब	AEEb
@@ -21030,6 +21087,7 @@ fiscale _ sensi	HCaA
 fiscale ai	HCaA
 fiscale ai sensi	HCaA
 fiscali	</nC
+fish	CEFa
 fissa	98:l
 fissa #	FBEb
 fisso	DA=f
@@ -21037,11 +21095,11 @@ fit	CCBf
 fitt	<[9U
 five	?5YR
 five days	??o4
-fix	AC@b
+fix	ACAb
 fixe	=D@c
-fixe de	>D@c
+fixe de	=D@c
 fixed	Z=4a
-fixed penalty	EAAb
+fixed penalty	EBAb
 fixing	bIF@
 fizetési	EHIa
 fizetési határidő	EHIa
@@ -21051,11 +21109,11 @@ flat # #	ACGc
 flat _ #	>ADi
 fleet	@8g>
 fleet account	D9i2
-floor	>IBf
+floor	>IAg
 flue	BHJd
 flue swept	BIKb
 fly	;@Ed
-foglio	/eID
+foglio	/eHD
 foglio #	>ABi
 fognatura	@CCd
 fois #	]E?T
@@ -21074,11 +21132,11 @@ folgende	GF;g
 folgerechnung	0Ko;
 folgt	8_HN
 folio	Uc<A
-folio #	Y??W
+folio #	Y@?W
 follow	Ld<I
-follow :	EJ>c
+follow :	EJ?c
 follow _ further	DIDb
-follow once	Kb=?
+follow once	Kb>?
 follow without	DIDb
 follow without further	DIDb
 follow your	AZS?
@@ -21103,15 +21161,15 @@ foot	BGCa
 for #	Q<SR
 for # days	I?aK
 for # has	aJa3
-for # january	DJJa
+for # january	DKJa
 for :	4:8n
-for _ #	VJ;X
+for _ #	VJ;Y
 for _ :	[Q/P
 for _ ;	;a:Q
 for _ above	G=UV
 for _ account	=<^M
 for _ and	Z:NS
-for _ bill	C@j8
+for _ bill	C@k8
 for _ bin	WLa9
 for _ book	40,w
 for _ busines	g9:@
@@ -21125,22 +21183,22 @@ for _ final	[F[:
 for _ guarantee	<<f@
 for _ half	cAN4
 for _ has	hHa-
-for _ house	D@Da
+for _ house	DADa
 for _ information	cF9M
 for _ invoice	aDM4
 for _ is	=HBh
-for _ january	DJJa
+for _ january	DKJa
 for _ last	5]_<
 for _ march	8LeI
-for _ money	FcV0
-for _ muddle	<aBG
-for _ new	>XYG
+for _ money	FcU0
+for _ muddle	<aBF
+for _ new	>XYF
 for _ on	>5fH
 for _ one	eF=A
 for _ only	Pg98
 for _ payment	T5_A
 for _ please	aLY6
-for _ policy	@Ce9
+for _ policy	@Ce:
 for _ purpos	O^V8
 for _ record	R[X%
 for _ refund	NNd<
@@ -21149,15 +21207,15 @@ for _ second	BEDa
 for _ service	cEQ;
 for _ swimm	XL]>
 for _ tax	>eL9
-for _ term	a>Y3
-for _ the	L[6S
+for _ term	a>W6
+for _ the	M[6S
 for _ this	cD9M
 for _ to	H?SV
 for _ train	?i;9
 for _ two	INCa
 for _ up	KJ>[
 for _ visit	Ta:=
-for _ when	EJe@
+for _ when	EJf?
 for _ with	CJ>d
 for _ your	>LfD
 for a refund	NNd<
@@ -21165,14 +21223,14 @@ for any	LLh5
 for april	<CfD
 for autopay	DLj9
 for autopay and	LLf9
-for choos	?B=e
+for choos	?B>e
 for collection	e;6D
 for each	:Hi;
 for ella's	XL]>
 for ella's swimm	XL]>
 for february	?LDc
 for financial	GX@W
-for information	aaN*
+for information	aaN)
 for information only	X_<>
 for invoice	Kg7@
 for invoice #	Kg7@
@@ -21184,7 +21242,7 @@ for non	G8aP
 for non payment	G8aP
 for nov	bH<A
 for nov #	bH<A
-for one	GK@^
+for one	HK@^
 for paying your	=Mj6
 for payment	IYX5
 for taking	HKFa
@@ -21193,23 +21251,23 @@ for tax purpos	W_A>
 for the bin	WLa9
 for the last	7]Z@
 for the money	HJi7
-for the muddle	<aBG
+for the muddle	<aBF
 for this	rMA4
 for this account	=<^M
-for this bill	EAd?
+for this bill	EAe>
 for this half	aIS6
 for this invoice	eDC@
 for this month	VNW?
 for this one	gK?;
 for this order	aKO2
 for this rent	WGO=
-for this term	a>Y3
+for this term	a>Y2
 for this visit	Ta;;
 for this year	CZ7Z
 for train	DBEa
 for warranty	DAaD
 for warranty purpos	DAaD
-for you	W?QK
+for you	W?QL
 for you expir	CNd=
 for you please	aLY6
 for your	CbW;
@@ -21228,7 +21286,7 @@ for ¤ #	HL=e
 fordern	Bd@B
 fordern sie	KGAa
 fordern wir	Gf>;
-forderung	5w=8
+forderung	5w>8
 forderung _ an	B<g:
 forderung _ weiter	F<g;
 forderung _ wir	]LU0
@@ -21243,18 +21301,18 @@ forderung wird	ZV?H
 forderung wurde	AU];
 forderungen	a8U1
 forderungsmanagement	?<@g
-forfait	F.S]
-forfait _ payé	[GQ?
+forfait	F.R]
+forfait _ payé	ZGQ?
 forfait de	;CZN
 forfaitaire	JM?a
 forfaitaire :	FH@b
 forfaitaire : #	FH@b
 forfaitaire _ #	[D9Y
-forfaitaire _ frai	HIBa
+forfaitaire _ frai	HICa
 forfaitaire de	^I@M
 forfaitaire de #	^I@M
-forfaitaire pour	HIBa
-forfaitaire pour frai	HIBa
+forfaitaire pour	HICa
+forfaitaire pour frai	HICa
 forfettario	G8?g
 forge	BCAc
 forgiven	<n66
@@ -21263,7 +21321,7 @@ form #	;JAd
 form _ #	?KGc
 form below	HKb?
 form of	hG;;
-form overleaf	EMe<
+form overleaf	EMe;
 forma	KbL>
 forma #	+0sH
 forma _ #	IBd@
@@ -21271,7 +21329,7 @@ forma _ a	am0G
 forma _ dès	ECa@
 forma _ is	Nd<N
 forma _ pago	[=AS
-forma _ pas	IaDL
+forma _ pas	IaDM
 forma _ we	JEd9
 forma _ your	E_?J
 forma de	[=AS
@@ -21285,8 +21343,8 @@ forma for your	E_?J
 forma geen	Jg8F
 forma invoice	Af?J
 forma invoice not	Af?J
-forma ne	IaDL
-forma ne pas	IaDL
+forma ne	IaDM
+forma ne pas	IaDM
 forma niet	If:D
 forma not	Mn2G
 forma not a	Mn2G
@@ -21308,12 +21366,12 @@ fornitura	5=Qh
 foro	=AAc
 forward	64_R
 forward :	ZA[4
-forward : nil	]CL;
-forward _ bill	7FQY
-forward _ nil	]CL;
+forward : nil	]BL;
+forward _ bill	7FQX
+forward _ nil	]BL;
 forward _ zero	1=s5
 forward this	6FVT
-forward this bill	7FQY
+forward this bill	7FQX
 forward ¤	1=s5
 forward ¤ zero	1=s5
 fosse	OC>a
@@ -21321,15 +21379,15 @@ foto	?A<f
 fotografía	HHAb
 found	:b;I
 four	6A0x
-four week	HNEa
+four week	HNDa
 fourniture	DC@c
 fout	H[@K
 foutje _ ons	EaBA
 foutje van	EaBA
 foutje van ons	EaBA
 foyer	?@.r
-fr	D;T[
-fr #	H;VV
+fr	D;U[
+fr #	H;VU
 fr # #	PAd:
 fr :	>G9l
 fr : #	>G9l
@@ -21344,43 +21402,43 @@ frai _ #	<CVR
 frai _ :	EVW@
 frai _ ce	]?W7
 frai _ copropriété	EFCa
-frai _ crèche	RA_7
+frai _ crèche	RB_7
 frai _ dossier	7Rg5
 frai _ déplacement	Va>;
-frai _ gestion	A@YP
+frai _ gestion	B@ZP
 frai _ la	?=>g
 frai _ le	h=88
 frai _ ne	aO@K
 frai _ non	JRX8
 frai _ port	;?XV
 frai _ rappel	?9Dc
-frai _ recouvrement	HIBa
+frai _ recouvrement	HICa
 frai _ rejet	7T[K
 frai _ retard	2_TD
 frai _ séjour	XF;X
-frai _ à	EKb@
+frai _ à	FLa@
 frai au	Aa]5
 frai d'annulation	?7t,
 frai d'annulation :	HCbC
 frai de #	=CWQ
 frai de ce	]?W7
 frai de copropriété	EFCa
-frai de crèche	RA_7
+frai de crèche	RB_7
 frai de dossier	7Rg5
 frai de déplacement	Va>;
-frai de gestion	A@YP
+frai de gestion	B@ZP
 frai de la	?=>g
 frai de non	JRX8
 frai de port	;?XV
 frai de rappel	?9Dc
-frai de recouvrement	HIBa
+frai de recouvrement	HICa
 frai de rejet	7T[K
 frai de retard	2_TD
 frai de séjour	XF;X
 frai du	;K>f
 frai pour	_=U)
 franchigia	S7i.
-franchigia _ #	2Lo3
+franchigia _ #	2Ln3
 franchigia _ carico	8Fo/
 franchigia a	0DSV
 franchigia a carico	8Fo/
@@ -21388,13 +21446,13 @@ franchigia da	5Jj@
 franchigia di	AMc>
 franchise	58eL
 franchise _ #	0@Ra
-franchise _ selbstbehalt	?KaD
+franchise _ selbstbehalt	?K_D
 franchise de	3Mu.
 franchise de #	3Mu.
-franchise und	?KaD
-franchise und selbstbehalt	?KaD
+franchise und	?K_D
+franchise und selbstbehalt	?K_D
 franchise à	>Hs+
-franquicia	1;Ma
+franquicia	2;Ma
 franquicia _ #	9<Bg
 franquicia _ cargo	BHl3
 franquicia a	BHl3
@@ -21403,17 +21461,17 @@ franquicia de	=NdC
 franquicia de #	=NdC
 frau	5:9y
 fraud	HCAa
-free	=CFc
-free trial	NJb?
+free	=CGc
+free trial	NJb>
 freehold	BIFa
 frei	>>M^
 freigabe	LCa?
 freigegeben	F@i3
-freitag #	JK=e
+freitag #	JK=f
 freiwillig	@ADa
 freiwilligen	C?]F
 fremdgeld	aFO<
-fresh _ is	HaE=
+fresh _ is	HaE<
 fresh one	J_F?
 fresh one is	J_F?
 freuen	aJ@D
@@ -21422,11 +21480,11 @@ freuen uns	aJ@D
 freuen uns auf	aJ@D
 freundliche	CACa
 freundliche grüsse	DBDa
-freundlichen	@EBc
-freundlichen grüßen	@EBc
+freundlichen	@EBb
+freundlichen grüßen	@EBb
 freya	??>h
-fri	6@YS
-fri #	6@YS
+fri	6@YR
+fri #	6@YR
 fri # #	?Gd=
 fri # jan	HMDa
 fri _ #	?Gd=
@@ -21434,18 +21492,16 @@ fri _ jan	HMDa
 friday	@CU[
 friday #	BG2u
 friday # march	DLJa
-friday _ #	CLDd
+friday _ #	CLEc
 friday _ march	DLJa
 friday _ to	JJ<c
 friday _ usual	aMGA
 friday as	aMGA
 friday as usual	aMGA
-friday january	IMEa
-friday january #	IMEa
 friday so	DNaD
 friedhofsverwaltung	CAAe
 friend	CA?d
-frist	6=Gd
+frist	7=Gd
 frist _ #	EL@c
 fristablauf	HE<f
 fristgerecht	QM^8
@@ -21478,9 +21534,9 @@ from _ insurer	>Bj6
 from _ invoice	8Gi?
 from _ january	9K>n
 from _ july	CLa?
-from _ last	?IPV
+from _ last	?IPW
 from _ money	aL8I
-from _ month	=J^K
+from _ month	=J^L
 from _ october	?IbB
 from _ of	HK<f
 from _ on	<GYa
@@ -21498,7 +21554,7 @@ from last	9FaJ
 from medicare	@IPW
 from mr	bI<A
 from my	=EVT
-from next	3BN]
+from next	3BN^
 from now	@OaE
 from now on	@OaE
 from pension	V@YA
@@ -21519,8 +21575,7 @@ from your deposit	qF55
 from your employer	@NbB
 from your escrow	YFN:
 from your insurer	>Bj6
-from your last	?IPV
-from your pay	aOFB
+from your last	?IPW
 from your pension	eL=>
 from your salary	bIEC
 from your social	eL;B
@@ -21535,7 +21590,7 @@ frühesten _ #	hKC=
 frühesten am	hKC=
 frühesten am #	hKC=
 frühstück	VH@a
-ft	9MCi
+ft	9LCi
 fue	R[=P
 fue _ el	KB7^
 fue _ en	eC>A
@@ -21548,10 +21603,10 @@ fuera _ plazo	G7l6
 fuera de	</mB
 fuera de garantía	@HaB
 fuera de plazo	G7l6
-fuga	;[LN
+fuga	;[KN
 fuga interior	@^S>
 fuite	?YBQ
-full	ccA1
+full	cbA1
 full #	?c@A
 full # #	?c@A
 full :	AdD8
@@ -21559,8 +21614,8 @@ full : ¤	AdE8
 full _ #	=cOJ
 full _ appli	A:f>
 full _ credit	J^?L
-full _ enthalten	WHS@
-full _ is	ACAb
+full _ enthalten	WHS?
+full _ is	ACAa
 full _ of	WjF,
 full _ or	GDBa
 full _ thank	aI8F
@@ -21579,13 +21634,13 @@ full on	OX@P
 full or	JNb=
 full rate	B<f=
 full see	XQX:
-full service	WHS@
-full service enthalten	WHS@
+full service	WHS?
+full service enthalten	WHS?
 full settlement	h:G6
 full settlement of	a;P:
 full thank	aLG@
 full thank you	aLG@
-full time	=>L]
+full time	=>K]
 full with	aI8F
 full with thank	aI8F
 full ¤	ZG>O
@@ -21646,17 +21701,18 @@ fälligkeitstag	q?58
 fälligkeitstag _ dem	eIF8
 fälligkeitstag von	hHC7
 fälligkeitstag von dem	eIF8
-fälligkeitstermin	NJY@
+fälligkeitstermin	OJY@
 fällt	We+M
-fällt _ an	fH;=
+fällt _ an	fH;<
 fällt aus	7e;I
-fällt nicht	fH;=
-fällt nicht an	fH;=
-février	UF?V
-février #	PA)d
-février _ #	^E=M
+fällt nicht	fH;<
+fällt nicht an	fH;<
+février	VG?W
+février #	PB(e
+février : #	]N?G
+février _ #	]E=N
 février _ vous	[]=?
-février et	Z^;9
+février et	Z^;:
 förderverein	c]B1
 förderverein _ die	ZAV;
 förderverein übernimmt	ZAV;
@@ -21670,9 +21726,10 @@ für _ :	6;hF
 für _ ab	ADf8
 für _ ablage	Db@?
 für _ am	CBk4
-für _ auftrag	EG<c
+für _ auftrag	EG=c
 für _ auftraggeber	JDa=
-für _ bis	Hf:=
+für _ bis	Hf9=
+für _ deckung	[B@N
 für _ entstehen	e>=F
 für _ ist	M;I]
 für _ jahr	UC>X
@@ -21683,8 +21740,8 @@ für _ pünktliche	DJb=
 für _ rechnung	^6OF
 für _ restlaufzeit	A?XS
 für _ steuer	DZX6
-für _ und	AE9f
-für _ unterlagen	McG2
+für _ und	@E9f
+für _ unterlagen	NcG2
 für _ zeit	FC@c
 für _ zoll	@a8P
 für _ überweisung	Z@U?
@@ -21699,16 +21756,16 @@ für die überweisung	dA8F
 für dies	]AM?
 für diese	V-a6
 für diese rechnung	a7S5
-für diesen	bc>3
+für diesen	bc=3
 für februar	7Li9
 für ihr	XC6X
 für ihre	8hQ?
 für ihre ablage	Db@?
 für ihre steuer	DZX6
-für ihre unterlagen	McG2
+für ihre unterlagen	NcG2
 für ihre überweisung	>Jc?
-für ihren	:E1m
-für ihren auftrag	EG<c
+für ihren	:E2m
+für ihren auftrag	EG=c
 für januar	PV<V
 für sie	gL@<
 für sie ab	ADf8
@@ -21718,8 +21775,8 @@ für zollzwecke	Bb=@
 fürs	>f.O
 fürs finanzamt	;i87
 g	P75g
-g #	<DBf
-g _ #	@CDd
+g #	=DBf
+g _ #	@CDc
 g motta	YIQ>
 ga	BBdC
 gaan	2ATa
@@ -21734,12 +21791,12 @@ gaat _ niet	?FZS
 gaat _ op	8?Je
 gaat _ uw	jF9B
 gaat _ van	kL7A
-gaat _ vanzelf	R@TL
+gaat _ vanzelf	R@TK
 gaat _ verhuizen	HG=b
 gaat de	.Daa
 gaat het	FK=a
 gaat in	9HcV
-gaat in op	=FTa
+gaat in op	=FT]
 gaat naar	f:F;
 gaat naar de	U?QK
 gaat niet	1^IY
@@ -21755,17 +21812,17 @@ gaat van de	dG@<
 gaat vanzelf	kL7A
 gaat vanzelf van	kL7A
 gaat via	j>;:
-gagnez	?JUQ
+gagnez	?JUR
 gagnez #	>KE_
 gagnez # ¤	>KE_
 gagnez _ ¤	>KE_
-gagnon	DDFa
+gagnon	DDGa
 gal	9CFk
-galette	;JIe
+galette	<JIe
 ganz	0;^X
 ganze	=D7l
 gap	Z9e3
-gap :	ZB^:
+gap :	ZB]:
 gap _ ¤	:Di:
 garage	P4Ge
 garage _ #	:FY^
@@ -21774,7 +21831,7 @@ garage rechtstreek	bJ=G
 garant	0@u=
 garant :	2FnA
 garanti	M@KY
-garantie :	?9]V
+garantie :	?9]U
 garantie : #	dN@>
 garantie _ #	jN?8
 garantie _ au	_4R8
@@ -21787,11 +21844,11 @@ garantie facturée au	_4R8
 garantie ne	ABi9
 garantie ne peut	LK^>
 garantie non	9^U1
-garantiebewij	R<9b
-garantiefall	Y?S7
-garantiefall _ mit	Y?S7
-garantiefall abrechnung	Y?S7
-garantiefall abrechnung mit	Y?S7
+garantiebewij	R<:a
+garantiefall	Y?S8
+garantiefall _ mit	Y?S8
+garantiefall abrechnung	Y?S8
+garantiefall abrechnung mit	Y?S8
 garantieleistung	=j8;
 garantía _ cargo	^Y?4
 garantía _ se	><j<
@@ -21808,41 +21865,36 @@ garanzia a	^:L8
 garanzia a carico	^:L8
 garden	??Dn
 garder	JE0n
-garderie	9KMa
+garderie	:KLa
 garderie du	FA@d
 gardez	TV[>
 gardien	C8;g
 gare	D@Ea
-gas	8J0j
+gas	8I0k
 gas _ #	:<@k
-gas bill	A?Ad
-gas naturale	GCGa
-gaslucht	GJCa
-gaslucht ?	GJCa
-gaslucht ? bel	GJCa
-gaslucht _ bel	GJCa
-gast	]<Y(
+gas bill	A@Ad
+gas naturale	GDGa
+gast	]<Y)
 gastherme	8@Bh
 gasto _ cancelación	;:w"
 gasto _ de	7Hi>
 gasto _ devolución	/HTS
-gasto _ envío	<Df@
+gasto _ envío	;Df@
 gasto _ notaría	aEH:
 gasto común	L<VK
-gasto de	N9TS
-gasto de cancelación	>>t)
-gasto de devolución	1JRT
-gasto de envío	<Df@
+gasto de	N9US
+gasto de cancelación	>>s)
+gasto de devolución	0JRT
+gasto de envío	;Df@
 gasto de notaría	aEH:
 gasto por	c>Q5
-gasto por devolución	EAgC
+gasto por devolución	FAgC
 gate	=<0n
 gate code	EEAb
 gave _ when	bMC?
 gave us	dMB=
 gave us when	bMC?
-gaz	?>>i
-gaz #	FGBa
+gaz	?>>h
 gb	8>Sb
 gb #	>C[R
 gb # #	EIEa
@@ -21860,11 +21912,11 @@ geannuleerd er	:i7A
 geannuleerd op	:o0<
 geb	7?;s
 geb #	8B=q
-geben	<?7o
-geben _ bei	IK<c
+geben	<?6p
+geben _ bei	IK=c
 geben _ diese	DDg:
-geben sie	BBBd
-geben sie bei	IK<c
+geben sie	BCAe
+geben sie bei	IK=c
 geben sie diese	DDg:
 geben wir	BD9g
 gebitsreinig	=FFe
@@ -21879,18 +21931,18 @@ gebruikt	c<D,
 gebucht	bI]0
 gebäudeversicherung	aHJ;
 gebäudeversicherung ab	cIBA
-gebühr #	<6dB
-gebühr # ¤	D?k5
-gebühr _ #	::8k
+gebühr #	<6dA
+gebühr # ¤	D?j5
+gebühr _ #	9;6m
 gebühr _ erlassen	L6hB
-gebühr _ ¤	D?k5
+gebühr _ ¤	D?j5
 gebühr bleibt	F?c>
-gebühr entfällt	?d@=
-gebühr für	]8a1
+gebühr entfällt	?d@>
+gebühr für	]8b1
 gebühr ist	?SIU
-gebühr kv	D=Bc
-gebühr nach	;>K]
-gebühr wird	C?^L
+gebühr kv	D>Bb
+gebühr nach	;>L]
+gebühr wird	C?_L
 gebühr übernimmt	cD?>
 gebühren	O58g
 gebührenbescheid	.R^C
@@ -21933,6 +21985,9 @@ gedomicilieerd niet	i:76
 gedrag	>@Dc
 geef	0@^W
 geeft	BCaK
+geeft _ uitstel	HDaA
+geeft geen	HDaA
+geeft geen uitstel	HDaA
 geehrte	FCDb
 geehrter	EEAc
 geehrter herr	EGBb
@@ -21943,7 +21998,7 @@ geen _ de	@;j5
 geen _ gelieve	MMd<
 geen _ in	7S:^
 geen _ incasso	6IUV
-geen _ meer	?DXP
+geen _ meer	?DXQ
 geen _ nodig	G^G@
 geen _ om	<9n2
 geen _ ontlenen	Ld@;
@@ -21958,7 +22013,7 @@ geen betal nodig	G^G@
 geen domiciliër	1:z+
 geen domiciliër gelieve	MMd<
 geen factuur	E~"2
-geen geld	HC;d
+geen geld	HC:d
 geen geldig	DM@Z
 geen incasso	;MdG
 geen kosten	Mr6)
@@ -21968,6 +22023,8 @@ geen machtig bekend	@Hf<
 geen premie	Dd<E
 geen reken	Gx(-
 geen reken u	9gJN
+geen uitstel	HDaA
+geen uitstel van	HDaA
 gefactureerd	@j?7
 gefahrene	DHEb
 gefahrene _ :	DHEb
@@ -21986,13 +22043,13 @@ gegenstandslo der	HZM?
 gegenstandslo der posten	HZM?
 gegenstandslo die	FbCE
 gegeven	2Wk6
-gegrond	:hK2
+gegrond	:hL2
 gegrond de	Cf<8
 gehaald	dAT2
 gehalt	c;N>
 gehalt einbehalten	bKEF
 gehalt nicht	@Fb>
-gehalt verrechnet	PEZ=
+gehalt verrechnet	PEY=
 gehaltsabrechnung	cCD>
 geheel	cKN#
 geheel _ met	lF0D
@@ -22004,14 +22061,14 @@ geheel verrekend	aG=H
 geheel verrekend met	aG=H
 geheel voldaan	O7Y9
 geholt	aJG@
-geht	[[7L
+geht	[[7K
 geht _ an	VFU=
-geht _ den	aCE;
+geht _ den	aCF;
 geht _ geld	FD;c
 geht _ haus	<kA5
 geht _ immer	gKC8
-geht an	_@M7
-geht an den	aCE;
+geht an	_@N7
+geht an den	aCF;
 geht aufs	<kA5
 geht aufs haus	<kA5
 geht das	@?NZ
@@ -22026,14 +22083,14 @@ geht wie immer	gKC8
 geht's	TCa;
 geklappt	EKcA
 gekozen	>GCa
-gekregen	9e0V
+gekregen	9e0U
 gekündigt	9:Hc
-geld _ #	2>a]
+geld _ #	2>aa
 geld _ da	dGD8
 geld _ niet	<Bh>
 geld _ van	aEAA
 geld _ wir	l=A3
-geld bei	@IZM
+geld bei	@IYM
 geld bitte bis	KNf;
 geld gaat	HAc-
 geld ist	dGD8
@@ -22045,22 +22102,19 @@ geldeingang	n267
 gelden	48Qa
 geldig	<Q7^
 geldt	V2A_
-geldt _ vanaf	HLb>
+geldt _ vanaf	ILb>
 geldt _ voor	h4H*
-geldt pas	HLb>
-geldt pas vanaf	HLb>
+geldt pas	ILb>
+geldt pas vanaf	ILb>
 gelegenheid	EB>f
 geleistete	4?SU
 geleisteter	ADi8
 geleisteter abschläge	GGe:
 geleverd	8:<l
-geleverd _ de	BHCa
-geleverd aan	BHCa
-geleverd aan de	BHCa
 geleverde	8I_J
 geleverde _ blijven	8I_J
-geliefert	AJKb
-geliefert am	AJKb
+geliefert	AJLb
+geliefert am	AJLb
 gelieferte	KK3i
 gelieferte _ bleibt	KK3i
 gelieferte ware	KK3i
@@ -22090,7 +22144,7 @@ gemakkelijk	=Me@
 gemakkelijk _ automatische	@MaF
 gemakkelijk via	@MaF
 gemakkelijk via automatische	@MaF
-gemeente	W.SN
+gemeente	W.RN
 gemeente _ de	fD8C
 gemeente _ dit	aCM4
 gemeente _ uw	XKb6
@@ -22102,21 +22156,21 @@ gemeentelijke _ #	D>Bh
 gemeentelijke belastingen	?Z7X
 gemeentelijke belastingen #	F@Dd
 gemeentelijke heffingen	G?Bb
-gemeinde	R56f
-gemeindeabgaben	?CGe
+gemeinde	T67d
+gemeindeabgaben	?BGe
 gemeindesteuern	FH@a
 gemeindesteuern #	FH@a
 gemeld	LH=d
-gemiddeld	>H>d
-gemiddeld #	>H>d
+gemiddeld	>H=d
+gemiddeld #	>H=d
 gemäs	C9h8
 gemäß	X=.c
 gemäß #	@>4j
 gemäß # ustg	EA8d
 gemäß _ ustg	EA8d
-gen	<ICg
+gen	<IDf
 gen #	CKGa
-genannte _ zu	HKa?
+genannte _ zu	IKa?
 genehmigt	i?::
 genera	KVa5
 general	=?8k
@@ -22124,11 +22178,11 @@ generali	>?:g
 generar	A@SP
 genitori	Z0OO
 genitori _ il	@I_C
-gennaio	W8-b
-gennaio #	PD/]
-gennaio _ #	5HGj
-gennaio _ la	6FPc
-gennaio _ n	dLI:
+gennaio	V9.b
+gennaio #	PD/a
+gennaio _ #	5HGk
+gennaio _ la	6GPc
+gennaio _ n	dLI;
 genoeg	dE9F
 genoeg saldo	aE<J
 genoegen	C?Ba
@@ -22149,40 +22203,40 @@ gepind aan de	bH>B
 gepind bij	gG8?
 geplaatst	7FCi
 geplatzt	SAa;
-geplatzte	WKZ=
-geplatzte _ reichen	WKZ=
-geplatzte lastschrift	WKZ=
-geplatzte lastschrift reichen	WKZ=
+geplatzte	XKZ=
+geplatzte _ reichen	XKZ=
+geplatzte lastschrift	XKZ=
+geplatzte lastschrift reichen	XKZ=
 geprüft	??SU
 gerechtsdeurwaarder	>?7j
 gerechtskosten	c8i'
 gereserveerd	>;XW
 gerichtskosten	eF@:
-gerichtsstand	@B;f
+gerichtsstand	?B;f
 gerichtsstand ist	AB<d
-gern	A[4S
+gern	A[3S
 gern auch	H?@a
 geroyeerd	?Z]4
 gesamt	>3=p
-gesamt #	Q<JY
-gesamt # eur	FFCa
-gesamt _ eur	FFCa
+gesamt #	Q<IY
+gesamt # eur	FFBa
+gesamt _ eur	FFBa
 gesamtbetrag	-31x
 gesamtbetrag _ #	DCAa
-gesamtkosten	8::j
+gesamtkosten	8:;j
 geschat	17hH
-geschatte	52TY
-geschickt	ZW=I
+geschatte	52UY
+geschickt	YW=I
 geschillen	HE>b
 geschillencommissie	FE>c
-geschlossen	?9Pa
+geschlossen	?8Pa
 geschrapt	3wA"
 geschrapt de	@>e<
 geschuldet	;V];
 geschwisterrabatt	<?g<
 geschäftsbedingungen	A@Bb
 geschäftsgebühr	7>Cf
-geseponeerd	6w8,
+geseponeerd	6w8+
 gesetzliche	AAh;
 gesetzliche _ :	DDc>
 gesetzliche zuzahlung	AAh;
@@ -22190,7 +22244,7 @@ gesetzliche zuzahlung :	DDc>
 geslaagd	uD71
 gesloten	1o*C
 gesloten _ #	>9Ch
-gesloten op	>6Ci
+gesloten op	>6Bi
 gesloten op #	>9Ch
 gesondert	8;W[
 geste	6eX3
@@ -22198,22 +22252,22 @@ geste _ :	9g9B
 geste commercial	6eX3
 geste commercial :	9g9B
 gesteld	C]@F
-gestellt	4cR:
-gestion	_9EN
+gestellt	4dR:
+gestion	[8CT
 gestion de	CE=a
-gestione	?SI^
+gestione	@SI^
 gestione pratica	@@fA
 gestión	M2OX
-gestión de	85k;
+gestión de	85k:
 gestopt	6[PO
 gestorneerd	"(z8
 gestorneerd _ #	0,u,
 gestorneerd maak	INaC
-gestorneerde	[IR=
-gestorneerde _ bieden	[IR=
-gestorneerde contributie	[IR=
-gestorneerde contributie bieden	[IR=
-gestrichen	7ZQI
+gestorneerde	[IR>
+gestorneerde _ bieden	[IR>
+gestorneerde contributie	[IR>
+gestorneerde contributie bieden	[IR>
+gestrichen	7YQI
 gestrichen die	C@c@
 gestructureerde	>HWZ
 gestructureerde _ #	HJBf
@@ -22222,11 +22276,11 @@ gestructureerde mededel #	HJBf
 gesture	?^R9
 gestuurd	dF3>
 get	8@<n
-getekend	]I:M
+getekend	]I9M
 getilgt	:B;g
 gets	>=5l
 gets _ on	GK?a
-gett	@?J^
+gett	@?J]
 geven	14cP
 gevraagd	Ea?D
 geweigerd	"9~,
@@ -22240,7 +22294,7 @@ gewesen	AF@a
 gewohnt	gIM0
 gewohnt ab	LKZ@
 gewohnt von	hM@:
-gewone	QC8_
+gewone	PC8_
 gewoon	a9a<
 gewoon _ van	bK=E
 gewoon berekend	FEb>
@@ -22284,22 +22338,22 @@ gill	ABEb
 gilt	0EcM
 gilt _ #	@Vc:
 gilt _ für	P;b?
-gilt _ neue	K@a?
+gilt _ neue	L@a?
 gilt auch für	GCaA
 gilt bis	DAf=
 gilt bis #	DAf=
 gilt der	?/]T
-gilt der neue	K@a?
-gilt die	Fc4K
+gilt der neue	L@a?
+gilt die	Fc5K
 gilt erst	BHaF
 gilt nur	F<k5
 gimnasio	=9YZ
 ginestre	FGGa
 ging	ZaA?
-ging _ an	Ka?C
+ging _ an	Ka@C
 ging _ door	Ib>C
-ging irrtümlich	Ka?C
-ging irrtümlich an	Ka?C
+ging irrtümlich	Ka@C
+ging irrtümlich an	Ka@C
 ging niet	Ib>C
 ging niet door	Ib>C
 giné	_=<D
@@ -22315,8 +22369,8 @@ giorni di	^D5W
 giorni prima	LL=c
 giorni può	OO@a
 giorno #	lHO5
-giorno # #	>N:h
-giorno _ #	:F]I
+giorno # #	>N;h
+giorno _ #	:F]H
 giorno utile	@JBb
 giovedì	GH<c
 gira	ZJ;U
@@ -22324,7 +22378,7 @@ girado	fF;>
 girado _ su	fF;>
 girado a	fF;>
 girado a su	fF;>
-girar	W<a4
+girar	X<a5
 girar el	a>O8
 giraremo	kI7;
 giraremo _ recibo	bIAA
@@ -22335,7 +22389,7 @@ girl	?A:h
 giro	M<<d
 girocard	{1S"
 girokonto	h97C
-gita	RP;Y
+gita	SP<X
 gita _ ravenna	YS@J
 gita a	YS@J
 gita a ravenna	YS@J
@@ -22345,14 +22399,14 @@ giudice di	?VVF
 giudice di pace	?VVF
 giugno	_^G6
 giugno #	a89K
-giulia	Z5LN
-giulia m	dMA=
+giulia	Z5LM
+giulia m	dM@=
 giusta	;]T=
 giustizia	X?P@
 giustizia _ carico	YAT6
 giustizia a	YAT6
 giustizia a carico	YAT6
-give	;=UZ
+give	<=UZ
 given _ ¤	n>42
 già	_<FI
 già _ :	=EeC
@@ -22362,9 +22416,9 @@ già _ consideri	<=u,
 già _ da	7Jk>
 già _ dal	aHH:
 già _ il	o>-N
-già _ in	aLL/
+già _ in	aLK/
 già _ nel	ACj8
-già _ nella	bK>E
+già _ nella	bK=E
 già _ per	AKaK
 già _ questa	_EG1
 già _ suo	lM55
@@ -22374,7 +22428,7 @@ già detratto	;GeC
 già incassata	cD4K
 già pagata	WA;R
 già pagate	?FEa
-già pagati	6MYZ
+già pagati	6MZY
 già pagato	M6EW
 già pagato consideri	??l7
 già pagato non	HLd>
@@ -22382,7 +22436,7 @@ già pagato questa	RJW2
 già provveduto	T>IV
 già provveduto al	CEk6
 già scadute	JEcA
-già versati	7CUU
+già versati	7CTU
 già versati :	CHl2
 già versato	<8ZT
 già versato ¤	3An@
@@ -22395,7 +22449,7 @@ gleichen	@CaC
 gleichen _ ihr	>Ch8
 gleichen sie	>Bd@
 gleichen sie ihr	>Ch8
-gli	,M]V
+gli	-M]V
 gli _ non	/AhF
 gli altri	9HhA
 gliene	GaF=
@@ -22403,10 +22457,10 @@ glisser	JK?a
 gläubiger	?<_G
 gläubiger _ de	A@bB
 gläubigerin	FKCa
-gmbh	H&9f
+gmbh	G&9f
 gmbh _ #	>IHe
 go	DHAc
-go _ #	BKLb
+go _ #	AKLb
 go _ but	H:_H
 go _ on	E>?h
 go _ the	FJ@c
@@ -22422,10 +22476,10 @@ gobierno del estado	VE<W
 gocardles	nK@2
 godelieve	=BBd
 goed	8:_O
-goede	O_9L
-goede _ ontvangen	UL@W
-goede orde	UL@W
-goede orde ontvangen	UL@W
+goede	O_9K
+goede _ ontvangen	UL@V
+goede orde	UL@V
+goede orde ontvangen	UL@V
 goederen	:>s-
 goes	u76A
 goes _ on	aJDD
@@ -22445,7 +22499,7 @@ golf	CA=f
 gomme	9;Z[
 gone	FBBa
 good	6QaL
-good _ the	EI7g
+good _ the	EI6g
 good remain	@@NX
 good to	MKaB
 goodwill	<r>(
@@ -22465,52 +22519,53 @@ government _ ¤	aGV9
 goz	?FDd
 gr	M?>b
 gr #	RG@Z
-graag	I+X]
-graag _ #	:FSZ
+graag	I+W^
+graag _ #	:FR[
 graag _ betalen	h1Z.
 graag _ overmaken	CKaB
 graag _ zelf	KOf:
-graag gepast	>HaI
+graag gepast	>HaJ
 graag nog	KOf:
 graag nog zelf	KOf:
 graag overmaken	CK>d
-graag uiterlijk	@LAd
+graag uiterlijk	ALAd
 graag uiterlijk #	ALAd
 graag zelf	@Ie?
 graag zelf overmaken	CKaB
 grab	?CHg
-grabpflege	AG:i
-grace	A@J_
-gracia	^)XB
+grabpflege	AG:j
+grace	@@J_
+gracia	_)XB
 gracia :	-Ht0
 gracia : #	4Jm8
 gracia _ #	4Jm8
 gracia _ belmarez	XIR?
-gracia _ la	4D[[
-gracia _ su	E8]I
+gracia _ la	4G_W
+gracia _ su	D8]I
 gracia a	DF=d
 gracia a su	FG>b
 gracia fontanería	XIR?
 gracia fontanería belmarez	XIR?
-gracia por	73UY
-gracia por su	F:^F
+gracia por	84VX
+gracia por su	F:^G
 gracia y	NNaA
 graciela	B<Bb
 gracieuse	B[Z-
-gracieuse accordée	Fe=>
-gracieuse totale	L^>C
+gracieuse accordée	Fd=>
+gracieuse totale	L^>D
 grade	8??m
 grade #	>EAf
 grado	7=Qc
 gradska	DBEa
 gradska plinara	DBEa
+granada	ABCb
 grand	CHAa
 grant	+cKJ
 grant :	<j=7
 grappa	CFGb
-grati	7h=@
+grati	7h>@
 grati _ de	L@;f
-gratuit	A<Hc
+gratuit	A<Gc
 gratuita	:]c*
 gratuite	Ab<B
 gratuitement	F?aF
@@ -22521,15 +22576,15 @@ gravel	?FE_
 graz	9:?m
 grazie	X:DS
 grazie !	[D-Q
-grazie :	4Hm5
-grazie : #	4Hm5
-grazie _ #	4Hm5
+grazie :	4Hm6
+grazie : #	4Hm6
+grazie _ #	4Hm6
 grazie _ averci	AH@a
 grazie _ il	ZJR>
 grazie _ la	B=bB
 grazie di	aK9T
 grazie e	=G7g
-grazie per	A:aI
+grazie per	A:aJ
 grazie per averci	AH@a
 grazie per il	ZJR>
 grazie per la	B=bB
@@ -22544,7 +22599,7 @@ greta	9=Ae
 griffierecht	W>b7
 groene	=GAa
 groep	<DBe
-groep #	?HGc
+groep #	?HHc
 groet	86>k
 groetj	T8LX
 groetj els	^GX6
@@ -22552,8 +22607,8 @@ groot	@<>h
 gros	?G<f
 grote	AEEa
 ground	J@Ab
-ground _ for	WLV9
-ground rent for	WLV9
+ground _ for	VLV9
+ground rent for	VLV9
 group	A:@f
 groupe	ADDd
 grund	98iB
@@ -22574,7 +22629,7 @@ grâce	EKb8
 grâce à	ELb7
 grün	DBEb
 grüsse	DBDa
-grüße	@?Bd
+grüße	A?Bd
 grüßen	<C?f
 grüßt	?@Cc
 gs	FeI6
@@ -22586,7 +22641,6 @@ gsm _ #	CJKa
 gst	D82s
 gst #	EHFd
 gst _ #	HIHa
-guadual	@EA^
 guarante	C@>g
 guarante for	DFCc
 guarantee	9V_:
@@ -22596,7 +22650,7 @@ guarde	QIb<
 guarde el	FJe<
 guardería	T@a5
 guardería abonada	gA<>
-guasto	:8]a
+guasto	:8^a
 guest	_4V7
 guest _ settle	1GgA
 guest to	1GgA
@@ -22617,29 +22671,29 @@ gutgeschrieben	&v[#
 gutgeschrieben :	6aN3
 gutgeschrieben : #	6aN3
 gutgeschrieben _ #	6aN3
-guthaben	^,EW
-guthaben _ #	A:TZ
-guthaben _ dem	:LgE
-guthaben _ der	]=>P
+guthaben	^,FV
+guthaben _ #	A:TY
+guthaben _ dem	:LhC
+guthaben _ der	]=>Q
 guthaben _ es	I^>I
-guthaben _ nicht	GIg:
-guthaben _ verrechnet	@Id@
+guthaben _ nicht	GIg;
+guthaben _ verrechnet	@Ie>
 guthaben _ wir	6BXa
 guthaben aus	V29c
-guthaben aus dem	:LgE
-guthaben aus der	UC7^
-guthaben bleiben	BKbB
-guthaben bleiben #	BKbB
+guthaben aus dem	:LhC
+guthaben aus der	UC6_
+guthaben bleiben	AKd@
+guthaben bleiben #	AKd@
 guthaben in	]DN9
 guthaben in der	]DN9
 guthaben ist	>DF^
 guthaben nicht	3:t.
 guthaben reicht	RDY;
-guthaben verrechnet	]@NF
-guthaben von	N>^2
-guthaben von #	N>^2
-guthaben wurde	@Id@
-guthaben wurde verrechnet	@Id@
+guthaben verrechnet	]@NG
+guthaben von	N>]3
+guthaben von #	N>]3
+guthaben wurde	@Ie>
+guthaben wurde verrechnet	@Ie>
 gutschein	c;V-
 gutschein :	SLS=
 gutschein : #	SLS=
@@ -22650,17 +22704,17 @@ gutschein eingelöst	a>O9
 gutschein eingelöst rest	P@[=
 gutschein nr	VF]<
 gutschein nr #	VF]<
-gutschrift	3jJ5
+gutschrift	4jJ5
 gutschrift #	HJaB
 gutschrift # ¤	HJaB
-gutschrift _ #	BYX,
+gutschrift _ #	BYW,
 gutschrift _ den	<dE@
 gutschrift _ rechnung	Hg;;
 gutschrift _ ¤	HJaB
 gutschrift gs	K?cD
 gutschrift gs #	K?cD
 gutschrift neukundenbonu	H7m<
-gutschrift zur	Fg:9
+gutschrift zur	Fg;9
 gutschrift zur rechnung	IaB=
 gutschrift über	;k<2
 gutschrift über #	Id?7
@@ -22688,14 +22742,14 @@ h _ au	AOc:
 h avant	J=n1
 ha	FFdG
 ha #	;?<l
-ha _ #	5;m9
+ha _ #	5;m:
 ha _ al	FHaH
 ha _ anulada	FaCG
-ha _ cargada	gI9C
-ha _ che	JKd>
+ha _ cargada	gI:B
+ha _ che	JKc>
 ha _ con	fI>:
 ha _ de	P?=^
-ha _ domiciliazione	>Lf=
+ha _ domiciliazione	>Lg=
 ha _ el	>^d5
 ha _ esta	nF19
 ha _ il	CCaH
@@ -22724,14 +22778,14 @@ ha cubierto todo	YIN@
 ha dado	BFo/
 ha dado de	HIaA
 ha dato	=FaL
-ha devuelto	/?ZX
+ha devuelto	.?ZX
 ha devuelto el	2ChG
 ha già	S9KS
 ha già pagato	F;YM
 ha l'addebito	AMe9
 ha l'addebito in	ENdC
-ha la	>Lf=
-ha la domiciliazione	>Lf=
+ha la	>Lg=
+ha la domiciliazione	>Lg=
 ha pagado	U=YD
 ha pagado la	cIA>
 ha pagato	cCK3
@@ -22743,26 +22797,26 @@ ha rimandato indietro	ELc?
 ha rimborsato	WEW:
 ha scelto	6H[U
 ha sido anulada	FaCG
-ha sido cargada	gI9C
+ha sido cargada	gI:B
 ha sido rechazada	?Dc<
-ha un	>IaD
+ha un	>IaE
 ha valore	=E_K
 haag	A?Cf
 haar	UK3a
 hab	6^8T
 hab mich	EfA5
 habe	?@@b
-haben _ #	8FAe
+haben _ #	8FBd
 haben _ am	8E9j
 haben _ ausgebucht	=dC;
 haben _ bei	]D7P
 haben _ dankend	RB[8
-haben _ die	JKcA
+haben _ die	JKbA
 haben _ dies	DFe:
 haben _ erhalten	DHl0
 haben _ ihnen	?XGR
 haben _ ihrer	aDBA
-haben _ kein	XB=Y
+haben _ kein	WB=Y
 haben _ mit	eA<?
 haben _ nicht	]H=Y
 haben _ rechnung	k<6<
@@ -22770,14 +22824,14 @@ haben _ schon	D=cA
 haben _ sie	T7Ia
 haben _ verbrauch	TBS=
 haben _ von	T?W=
-haben _ wir	LI^9
+haben _ wir	LI_9
 haben betrachten	B6Na
 haben betrachten sie	B6Na
-haben buchen	?NdB
-haben buchen wir	?NdB
+haben buchen	?NdC
+haben buchen wir	?NdC
 haben danken	@JbA
 haben danken wir	@JbA
-haben das	H]Q<
+haben das	H]Q;
 haben den	RYK8
 haben den verbrauch	TBS=
 haben die	]OV0
@@ -22785,7 +22839,7 @@ haben die rechnung	f<<A
 haben im	hIC6
 haben ist	BDs*
 haben ist dies	DFe:
-haben sie	N.ZM
+haben sie	N.[M
 haben sie #	=HH^
 haben sie bei	]D7P
 haben sie nicht	eJ9S
@@ -22798,7 +22852,7 @@ haben wir ihnen	?XGR
 haben wir ihrer	aDBA
 haben wir mit	dA=@
 haben wir von	T?W=
-haben zu	>HAd
+haben zu	>HAc
 haber	VF9V
 habitación	<A;g
 habitation	CDBa
@@ -22810,18 +22864,18 @@ hace _ que	gE<8
 hace cargo	]AN1
 hace cargo de	IC]<
 hace cargo del	eK<?
-hace el	fH=>
+hace el	fH>=
 hace falta	gE<8
 hace falta que	gE<8
-hacer	Q;UN
+hacer	Q;VN
 hacer _ :	_JF?
-hacer _ ;	?NcE
+hacer _ ;	?McD
 hacer el	BFe7
 hacer nada	U=OP
 hacer nada :	_JF?
-hacer nada ;	?NcE
+hacer nada ;	?McD
 hacerlo	ED6l
-had	?S8i
+had	?R8i
 had _ #	DIBa
 had a	CKGa
 had u	Fd?K
@@ -22831,21 +22885,21 @@ haftpflicht _ unfallgegner	bI>?
 haftpflicht des	bI>?
 haftpflicht des unfallgegner	bI>?
 haftpflichtversicherung	WC=]
-haga	a]I6
+haga	a]I7
 haga _ omiso	@_EI
-haga _ transferencia	TB];
+haga _ transferencia	TB]<
 haga caso	?bCH
 haga caso omiso	@_EI
-haga transferencia	i?C2
-haga una	HCe=
-haga una transferencia	HCe=
+haga transferencia	i?D2
+haga una	HCe>
+haga una transferencia	HCe>
 haie	CE>e
 hairdresser	O@>]
 hairdresser and	WH@U
 halbjahr	T<HZ
 halbprivat	6?eF
 halen	wE21
-halen _ ¤	gM=<
+halen _ ¤	fM=<
 halen het	aLC>
 halen we	jJA6
 half	I?K_
@@ -22853,22 +22907,22 @@ half _ has	aIS6
 half _ is	CKg8
 half _ ¤	CK@d
 half was	BLDa
-half year has	WLV9
+half year has	VLV9
 half yearly	>G>e
 halfjaar	ID<a
 hall	=S4c
 hallam	P@WO
 hallo	==Dh
-hallo zusammen	EEHa
+hallo zusammen	EDGa
 halloran	CC@d
-halten	<IZR
+halten	<I[R
 halv	KH>a
 hamburg	=@Ae
 hammer	=><k
 hammer _ #	FGAb
 han	eB7U
 hand	+A=u
-hand to	CIEa
+hand to	CIFa
 handen	B=g9
 handl	??9h
 handl _ ¤	EK@a
@@ -22877,23 +22931,23 @@ handteken	4<fE
 handwerker	D>b@
 handwerkskammer	?<7h
 hann	@@Ef
-hanno	SDZ8
+hanno	TDZ8
 happy	X?CU
 harbour	:;<l
-hard	T@=[
+hard	T@<[
 hardship	:d6D
 hargreave	C@Dd
-harmonie	eD=F
+harmonie	^99T
 hartelijk _ !	:K?f
 hartelijk dank !	:K?f
 hará	TIY;
 has _ accept	Ca@J
 has _ added	]GK:
-has _ and	O<WK
+has _ and	O<WL
 has _ approv	<?Bg
 has _ be	9FPa
 has _ been	;3aT
-has _ cancell	8lN6
+has _ cancell	7lO6
 has _ charg	iM8@
 has _ credit	<aa7
 has _ deduct	MJa?
@@ -22904,13 +22958,13 @@ has _ out	CJg9
 has _ paid	[8KH
 has _ please	CMaD
 has _ receiv	O=UQ
-has _ releas	EKd<
-has _ replac	CU]=
+has _ releas	EKd=
+has _ replac	CU]<
 has _ set	aFBL
 has _ settl	jB;9
 has _ supersed	BaAE
 has _ taken	NQa.
-has _ the	OBi/
+has _ the	OBi.
 has _ this	tD73
 has _ to	C=WX
 has _ up	eG==
@@ -22918,14 +22972,14 @@ has _ withdrawn	Cf>A
 has _ your	:a?O
 has agre	eK;C
 has agre to	eK;C
-has already	l=<@
+has already	l=<A
 has already been	Z?QD
 has already paid	bL8K
 has been	XX=N
 has been accept	Ca@J
 has been added	]GK:
 has been approv	<?Bg
-has been cancell	8lN6
+has been cancell	7lO6
 has been charg	iM8@
 has been credit	<]a<
 has been deduct	MJa?
@@ -22933,15 +22987,15 @@ has been invoic	aHC>
 has been made	FL<a
 has been paid	U8QI
 has been receiv	O=UQ
-has been replac	CU]=
+has been replac	CU]<
 has been set	aFBL
 has been settl	cBAC
 has been supersed	BaAE
 has been taken	NQa.
 has been withdrawn	Cf>A
-has chang	?J^O
+has chang	?J]O
 has clear	lE86
-has declin	8HeB
+has declin	8HeA
 has ended	CKk6
 has expir	8HdM
 has expir and	HIa?
@@ -22950,8 +23004,8 @@ has not	&5lM
 has not been	)6cU
 has paid its	4JXR
 has paid the	eM<B
-has paid this	lJ5H
-has run	DJe<
+has paid this	lJ5G
+has run	DJe;
 has run out	CJg9
 has settl	TH[?
 has settl its	EMb@
@@ -22961,13 +23015,13 @@ has waiv	4m:5
 has waiv your	?d?<
 hasn't	4@Le
 hasn't _ up	HH@a
-hast	aDT:
+hast	aDS:
 hasta	5?=w
 hasta _ #	?F=p
 hasta el	5B5z
 hasta el #	:EAr
 hat _ aufschiebende	<;UT
-hat _ den	aa<.
+hat _ den	aa</
 hat _ die	>IQZ
 hat _ förderverein	bB??
 hat _ geklappt	EKcA
@@ -22983,7 +23037,7 @@ hat ihnen	=[BP
 hat ihre	]CS0
 hat keine	<;UT
 hat keine aufschiebende	<;UT
-hat nicht	BZW?
+hat nicht	BZX?
 hat nicht geklappt	EKcA
 hat nur	CMaA
 hat sich	6]OP
@@ -22992,17 +23046,17 @@ hat uns	aD<K
 hat unsere	^@V4
 hatch	>FDd
 hatchback	DGEa
-hatten	G[@R
+hatten	G[@Q
 határidő	EHIa
 hauptforderung	<.o?
 haus	Ga8F
 haus !	BcE>
-haushalt	=<Ak
+haushalt	=;Ak
 hausrat	8<8n
 hausratversicherung	A=8i
 hausverwaltung	M0UU
 hausverwaltung sie	dG?>
-haut	=<>j
+haut	=<>i
 have _ #	2@Uf
 have _ account	LMd:
 have _ been	M_@L
@@ -23018,21 +23072,21 @@ have _ off	Xd=1
 have _ pay	AcK@
 have _ payment	EH?c
 have _ the	AaKF
-have _ their	3MaU
+have _ their	3MaT
 have _ this	]Z;B
 have _ to	ZN8W
 have _ us	<MTW
-have _ waiv	PU=P
+have _ waiv	PU>P
 have _ within	MMaA
-have _ your	_SN>
+have _ your	_SN=
 have a	:DZS
-have a direct	;LaL
+have a direct	<LaL
 have another	GJb>
 have been	aa=8
 have been waiv	QaD8
 have bill	aEAC
 have bill your	aEAC
-have cancell	<]KM
+have cancell	<]LL
 have come	aGEC
 have credit	CaAE
 have credit this	CaAE
@@ -23047,19 +23101,19 @@ have left the	;F]P
 have no	JD9d
 have not been	M_@L
 have noth	_R>D
-have noth to	aR?@
+have noth to	aR>@
 have on	aHT;
 have on file	aHT;
 have paid	N2M[
-have paid their	3MaU
-have paid this	X6P@
+have paid their	3MaT
+have paid this	X6P?
 have paid us	>NUV
 have refund	cD@F
 have refund this	cD@F
 have settl	;FLa
 have the	9AVX
 have this	F@?d
-have to	I[<Z
+have to	I[<Y
 have to pay	AcK@
 have waiv	?dC<
 have waiv this	Ea=C
@@ -23072,16 +23126,17 @@ have ¤ #	=DXX
 haven	>@?f
 haven't	;D@h
 haven't _ up	?H@c
-having	6EVa
-hay	:QAb
+having	6EVb
+hay	:Q@c
 hay _ pagarla	GI^>
-hay que	;FQW
+hay que	;EQY
 hay que pagarla	GI^>
-haya	.Ce[
+haya	.Cd[
 hb	ACGd
-hb #	BDHc
-hc	BEEb
-he	<C<k
+hb #	BDHd
+hc	BEEc
+hd	EFFa
+he	<C=k
 he's	AHFa
 head	=@;h
 health	c29W
@@ -23099,11 +23154,11 @@ heb	::;l
 heb ik	B?@d
 hebben _ betal	_BR2
 hebben _ geschrapt	=]W1
-hebben _ ontvangen	=KfG
+hebben _ ontvangen	=KfH
 hebben de	6[I]
 hebben je betal	^EN6
-hebben uw	WFS<
-hebben uw betal	WFS<
+hebben uw	XFS<
+hebben uw betal	XFS<
 hebben we	58XX
 hebben we geschrapt	@>e<
 heben	Tc8B
@@ -23114,11 +23169,11 @@ hebt _ #	@I;g
 hebt _ de	Pa=O
 hebt _ geen	@ESV
 hebt _ pflicht	KJc7
-hebt betaald	6Cs,
+hebt betaald	6Cs-
 hebt die pflicht	KJc7
 hebt ons	LI@a
 hecho	/3Uf
-hecho :	BKFb
+hecho :	BKFc
 hecho despué	GNf9
 hecho en	<Fk=
 heden	>=bJ
@@ -23153,22 +23208,23 @@ heeft ons	_?8Y
 heeft onze	G?b4
 heeft op	A8aK
 heeft u	O=a@
-heeft u al	bAL7
+heeft u al	bAK7
 heeft u ons	>OcI
 heeft uw	=PE^
 heeft zijn	:;o5
 heel jaar	YKa;
-heer	9=7p
+heer	9=8p
 heffingen	G?Bb
-heimkosten	Z>h+
+heimkosten	Z>g,
 heizkosten	==<h
 heizung	?A@f
 heizöl	;>Ci
 held	K.gH
+held _ #	BKCa
 held _ admission	aJS:
-held _ and	BHb=
+held _ and	BHc=
 held _ zero	;Dg<
-held for	<A[S
+held for	;A[S
 held in	kH>6
 held on	^L?H
 held once	GHaE
@@ -23181,8 +23237,7 @@ hele bedrag	eN9C
 hele bedrag is	BDb?
 helemaal	]=U1
 helemaal bij	a=T5
-helft	&2eS
-helft tussen	EIaB
+helft	&2eT
 hello	@:<i
 help	9B=l
 hem	5OXW
@@ -23203,9 +23258,9 @@ hemo recibido	V<EU
 hemo recibido su	S>FV
 hemo retirado	;dC?
 hemo retirado esta	;dC?
-hen	=;US
+hen	?;UR
 henk	PJ3b
-her	BW=a
+her	CW=a
 her _ for	:bBC
 her _ on	?ILd
 here	)DSd
@@ -23213,8 +23268,8 @@ here's	R=OX
 here's the	K@UT
 herencia	aM<S
 herencia _ el	aM<S
-herinner	/,O^
-herinner _ #	?G1q
+herinner	/,O]
+herinner _ #	@G2p
 herinner _ niet	K;QX
 herinner als	K;QX
 herinner als niet	K;QX
@@ -23225,24 +23280,23 @@ herroep	4h><
 herroep verwerkt	4h><
 hersteller	hC3J
 het _ #	:B@g
-het _ :	=EAb
-het _ ?	GKj5
+het _ :	>EBa
+het _ ?	HKj5
 het _ af	OA?V
 het _ altijd	aGE>
 het _ bedrag	UPS?
-het _ betaald	PJV2
+het _ betaald	PJW2
 het _ betaalt	]AU)
 het _ bij	RDa=
-het _ blijft	9>aO
+het _ blijft	9>aP
 het _ dan	DI6i
-het _ dat	aBP<
+het _ dat	aBQ<
 het _ de	?HYU
 het _ eerst	BLf7
-het _ graag	BIaF
-het _ heeft	?_HA
-het _ het	?LaJ
+het _ graag	BIaE
+het _ heeft	?_GA
+het _ het	>LaJ
 het _ kan	7@l9
-het _ komt	EIaB
 het _ krijgt	V:]C
 het _ mijn	HLa>
 het _ naar	?H<g
@@ -23252,8 +23306,8 @@ het _ ons	]N@U
 het _ op	X@AW
 het _ over	<FaS
 het _ papier	?a<H
-het _ rechtstreek	bI@@
-het _ risico	?Mi:
+het _ rechtstreek	bI@?
+het _ risico	?Mh:
 het _ rond	=NcI
 het _ scheldt	Be<;
 het _ staat	@GUU
@@ -23265,7 +23319,7 @@ het _ voor	?;M_
 het _ wordt	aJ>M
 het _ zit	bK@C
 het aan	aOM@
-het abonnement	@I_N
+het abonnement	@I^O
 het bedrag	IEaI
 het bedrag blijft	DKc>
 het bedrag gaat	UF6]
@@ -23277,21 +23331,21 @@ het bedrag wordt	aKKA
 het beroep	F?ZL
 het bestuur	7N]I
 het bestuur scheldt	Be<;
-het betaalbewij	>Le>
+het betaalbewij	>Lf>
 het betalingskenmerk	?ELY
 het boeken	aCL5
 het briefje	M^>L
 het buitenland	:=TX
 het cak	?aZ:
 het cjib	E<k4
-het collegegeld	SF_2
+het collegegeld	SF_3
 het collegegeld wordt	aM@G
 het consult	]Ka/
 het contract	<IDe
 het eerst	gG?8
-het eigen	?Mi:
-het eigen risico	?Mi:
-het factuurbedrag	a@M<
+het eigen	?Mh:
+het eigen risico	?Mh:
+het factuurbedrag	aAM<
 het factuurbedrag is	bL>J
 het factuurnummer	:C:h
 het gaat	UC<Z
@@ -23311,14 +23365,13 @@ het lidmaatschap	AGe;
 het loon	b<I;
 het niet	>@YR
 het nieuwe	d>GD
-het nieuwe bedrag	bHG;
+het nieuwe bedrag	bHF;
 het ocmw	o5I.
-het ocmw komt	EIaB
 het ophalen	OGa7
 het ophalen van	[IO:
 het oud	?a<H
 het oud papier	?a<H
-het oude	9JaH
+het oude	9J_H
 het reisbureau	eC@6
 het restant	>KiA
 het restbedrag	;bS6
@@ -23330,7 +23383,7 @@ het te veel	CHh5
 het tego	hC:9
 het verbruik	eAB4
 het verbruik niet	MD[8
-het verschil	CKaG
+het verschil	CKaF
 het volgende	?GBb
 het werk	G=j6
 het zelf	=KaI
@@ -23350,12 +23403,12 @@ heur à l'avance	JFa>
 heute	>=PY
 hexham	B@?b
 hey	AA=i
-hi	B:4s
+hi	B:3t
 hi all	CFKa
 hi sue	[LW:
 hi tom your	SN]:
 hicap	ZB^:
-hier	@4]W
+hier	@4]X
 hier _ mehr	GKa>
 hier nicht	GJh0
 hier nicht mehr	GKa>
@@ -23364,24 +23417,24 @@ hieraan _ u	Ld@;
 hieraan kunt	Ld@;
 hieraan kunt u	Ld@;
 hierbij	>CRZ
-hiermit	7_Z:
+hiermit	7_Z;
 hiermit _ und	@7k@
-hiermit zurück	Dc>A
+hiermit zurück	Dc?A
 hieronder	?H:f
 hierop	2Vb4
 hierover	CGEa
-high	<@M^
+high	=@N]
 hij	DX9Z
 hija _ la	UFR=
 hija pagó	UFR=
 hija pagó la	UFR=
 hilfe	b;:F
-hilft	B=Bb
+hilft	B>Bb
 hill	>??h
 him	;@:k
 hin	EC=a
 hinfällig	1y52
-hinfällig bitte	<j8<
+hinfällig bitte	<j7<
 hinterlegt	NBq(
 hinterlegte	PA:]
 hinterlegten	g?@:
@@ -23400,11 +23453,11 @@ hkm	AHKa
 hm	CB?f
 hm revenue	EE@b
 hnos	@?Bd
-ho	@b*Z
+ho	@b*[
 ho _ le	Cf@6
 ho sbagliato	GaF=
 hochachtungsvoll	@=Af
-hoeft	ea;4
+hoeft	fa;3
 hoeft _ aanslag	@f:K
 hoeft _ meer	Ra=;
 hoeft _ niet	]Q<H
@@ -23417,55 +23470,55 @@ hoeft niet	lX40
 hoeft niet meer	Ra=;
 hoeft niet over	iC?@
 hoeft niet te	dQ76
-hoeft u	URS@
-hoeft u niet	]VJ0
+hoeft u	URT?
+hoeft u niet	^UJ0
 hoekstra	=:?n
 hoeven	@J]L
 hof	@<<e
 hogar	O=PV
 hogar #	BGAc
-hoi	I<Bd
+hoi	J<Bd
 hoi marieke	[JM?
-hoja	AA>m
+hoja	>B=o
 hoja #	CKJa
 hoja # de	CKJa
 hoja _ de	CKJa
-hola	B<Gd
+hola	A<Ff
 hola carmen	YMR=
 hola carmen :	YMR=
 hold	B2aR
 hold _ back	aM=Y
 hold _ card	LAp.
-hold _ us	YGW8
+hold _ us	YGW7
 hold a card	OIe<
 hold for	ZMW>
-hold no	7:WU
-hold with	YGW8
-hold with us	YGW8
+hold no	8:WV
+hold with	YGW7
+hold with us	YGW7
 hold your	DKGa
 holder	::<j
-holen	jI;F
-holen _ uns	eKD;
+holen	jI;E
+holen _ uns	eKC;
 holen wir	mKB1
-holen wir uns	eKD;
-holiday	;@Gd
+holen wir uns	eKC;
+holiday	;@Gc
 holiday :	NPaA
 holli	Z>=Q
 hollin	B@h=
 hollinshaw	CDCb
 hollow	BBCg
 holm	><?g
-home	I2@l
+home	J2@l
 home #	:FBj
 home insurance	BG=e
-home on	AKLa
+home on	@KLa
 homeowner	9>@j
-hon	?;?i
-hond	=@Bi
-hondenbelast	<:X]
+hon	?;?j
+hond	=@Ci
+hondenbelast	=:X]
 hondenbelast #	FKDa
 honor	C^@F
-honorair	fA2H
+honorair	gB2G
 honorar	aV6@
 honorar #	iE:7
 honorario	K;8e
@@ -23475,17 +23528,17 @@ honorarnote	-Mo+
 honorarrechnung	<?Fj
 honoré	IDb<
 hoofdsom	>:aR
-hoofdsom _ staan	HCa;
-hoofdsom blijft	HCa;
-hoofdsom blijft staan	HCa;
-hoogachtend	@>Ae
+hoofdsom _ staan	HCb;
+hoofdsom blijft	HCb;
+hoofdsom blijft staan	HCb;
+hoogachtend	@=Ae
 hoor	[D?U
 hora	C6[T
 hora :	AIeA
 hora : #	AIeA
-hora _ #	<EVT
-hora a	ML>b
-hora a #	ML>b
+hora _ #	<EUT
+hora a	ML=b
+hora a #	ML=b
 horario	HLBa
 horario de	HLBa
 hors	".yC
@@ -23515,7 +23568,7 @@ hour : ¤	OHd>
 hour _ are	ELd>
 hour _ charg	HIc=
 hour notice charg	HIc=
-hous	O>>a
+hous	O>>_
 house	/]&X
 household	S@6_
 hoveniersbedrijf	C?Ea
@@ -23530,7 +23583,7 @@ hr	>@Q^
 hrb	BCCc
 hrb #	BCCc
 hrs	H5XV
-hst	>=Be
+hst	>=Bf
 hst #	FFGc
 ht	;1Bl
 hu	9GCf
@@ -23542,24 +23595,24 @@ huis	,j*H
 huisdierplan	]GP:
 huissier	C=aG
 huitaine	:Ef@
-hun	@A[M
-hund	S:<_
+hun	@AZM
+hund	S9<_
 hundesteuer	E7Oa
 hut	;G=j
 huur	IE@a
 huur _ ontvangen	_GM:
 huur _ op	GL=]
-huur april	8Ej8
+huur april	8Ei8
 huur mei	eDF5
 huur van	ZF7W
-huurachterstand	9=[N
-huurder	@G^I
+huurachterstand	9=[M
+huurder	@G^H
 huurdersnummer	ANAb
 huurverhog	AK=b
 huésp	GBb9
 hw	G@@c
 hw #	G@@c
-hydro	?<<h
+hydro	?==h
 hygienist _ #	YJU:
 hygienist visit	XJT=
 hygienist visit #	YJU:
@@ -23568,15 +23621,15 @@ hälfte	1AdP
 hälfte der	=Jf=
 hè	hA;=
 héritier	;D[S
-höchsten	@J@d
+höchsten	AJ@d
 höhe	XS:Q
 höhe _ #	<@9i
 höhe gutgeschrieben	;dCB
-höhe von	EMBa
+höhe von	FMBa
 i # euro	LaFJ
 i # ¤	RE^<
-i _ #	@LKa
-i _ :	VGT?
+i _ #	@LK_
+i _ :	WGT?
 i _ con	6KjB
 i _ delle	ILj3
 i _ di	9Ft/
@@ -23587,11 +23640,11 @@ i _ the	8YPS
 i _ this	?FUW
 i _ vanno	BL@c
 i _ verranno	WJ>X
-i _ you	_B@G
+i _ you	_B?G
 i _ ¤	RE^<
 i consumi	VFT>
-i conti	DZ<P
-i d	f@V3
+i conti	DZ<O
+i d	f@U3
 i diritti	XG^:
 i e	HL9c
 i e #	GM9j
@@ -23599,12 +23652,12 @@ i know	JGCa
 i nostri	EGaF
 i pagamenti delle	JMb<
 i pedaggi	[IN>
-i suoi	Z?MI
+i suoi	Z?LI
 i suoi pagamenti	ZFR4
 i termini	?=YQ
-i'd _ the	GTZ>
-i'd put	GTZ>
-i'd put the	GTZ>
+i'd _ the	GTZ?
+i'd put	GTZ?
+i'd put the	GTZ?
 i'm	;=:l
 i've	UT?S
 i've _ you	IaV4
@@ -23630,8 +23683,8 @@ ich ermächtige	ELaA
 ich ermächtige die	ELaA
 ich hab	=_<M
 ich hab mich	EfA5
-ich mir	bFF=
-ich nicht	H_@N
+ich mir	bFG=
+ich nicht	H_@M
 id	i,"L
 id #	>LNd
 id # #	>LNd
@@ -23639,7 +23692,7 @@ id _ #	TF'a
 ideal	l>U(
 ideal :	>JPT
 ideal : scan	ILe8
-ideal _ #	lLC5
+ideal _ #	kLC5
 ideal _ afgebroken	/A_Q
 ideal _ betalen	JK;b
 ideal _ scan	IKk2
@@ -23649,55 +23702,56 @@ ideal betal afgebroken	3Cl7
 ideal of	DLj8
 ideal te	JK;b
 ideal te betalen	JK;b
-idraulica	P<Ia
+idraulica	P<Ja
 idrico	>EIa
 ie	eI;A
 ie #	eI<A
 ie # zzz	^L?G
 ie _ zzz	^L?G
 ieder	@@_H
-iets	R4VO
+iets	R4WO
 if	8ESe
 if _ #	JN>c
 if _ already	<CfG
 if _ by	CKDd
 if _ could	GL>e
 if _ have	<FaJ
-if _ is	BGAf
+if _ is	BGBf
 if _ isn't	FLEa
 if _ paid	FL7j
-if _ pay	.JaR
+if _ pay	.JaQ
 if _ rather	HMa@
 if a	MK@^
 if it	?JGd
 if not	LM@a
 if this	<ER[
+if this is	JIDa
 if we	GFFa
 if you	<DaP
-if you already	>MeC
+if you already	>MfC
 if you had	MNa@
 if you have	;DbF
-if you pay	.JaR
+if you pay	.JaQ
 if you'd	EIaC
 if you'd rather	HMa@
 if you've already	KNd9
 if your	5GbK
 ignore	8aPG
-ignore _ bill	@k9/
+ignore _ bill	@l9/
 ignore _ invoice	Hb;D
 ignore _ one	JbD>
 ignore if	CL9g
 ignore the	QFb3
-ignore this	5cKF
-ignore this bill	@k9/
+ignore this	5cLE
+ignore this bill	@l9/
 ignore this invoice	Hb;D
 ignore this one	JbD>
 igual	]0_<
-ihn	Q<>^
+ihn	Q<>]
 ihnen	2eNK
 ihnen _ #	;6Ra
-ihnen _ betrag	CDeF
-ihnen _ die	G8aT
+ihnen _ betrag	DDeF
+ihnen _ die	G8aS
 ihnen _ gebühr	C^O6
 ihnen _ uns	:@k9
 ihnen alle	IIi7
@@ -23708,20 +23762,20 @@ ihnen den betrag	GJaG
 ihnen die	?[_+
 ihnen die gebühr	C^O6
 ihnen erlassen	?eD3
-ihnen in	Q^==
+ihnen in	Q^=>
 ihnen irrtümlich	Ia=F
 ihnen keine	HO>[
 ihnen keine kosten	KaE>
-ihnen liegt	<IXX
+ihnen liegt	<JXX
 ihnen nach	ICj5
-ihnen nicht	G@XT
-ihnen zu	aGN=
+ihnen nicht	G@ZR
+ihnen zu	aGN<
 ihr	a<DW
 ihr _ :	9@ZP
 ihr _ abschlag	LM=[
-ihr _ aus	G@QW
+ihr _ aus	G@RW
 ihr _ bei	]GM@
-ihr _ de	aMU<
+ihr _ de	aMT<
 ihr _ deckt	a:N3
 ihr _ gilt	MM^?
 ihr _ hat	U@[E
@@ -23733,8 +23787,8 @@ ihr _ nicht	K=Ba
 ihr _ reicht	RDY;
 ihr _ weist	8aTI
 ihr _ wird	a>b0
-ihr _ wurde	91Nb
-ihr _ zahlt	gJL;
+ihr _ wurde	91Ob
+ihr _ zahlt	gJM;
 ihr _ zum	gB<9
 ihr abo	?HBb
 ihr abschlag	aNI@
@@ -23751,57 +23805,57 @@ ihr eigenanteil beträgt	>Kg8
 ihr einspruch	BAm0
 ihr guthaben	a2RD
 ihr guthaben reicht	RDY;
-ihr guthaben von	ZHP6
-ihr guthaben wurde	@Id@
+ihr guthaben von	ZHO7
+ihr guthaben wurde	@Ie>
 ihr kartenkonto	:aS9
 ihr konto	c5R>
 ihr konto bei	]GM@
-ihr konto de	aMU<
+ihr konto de	aMT<
 ihr konto ist	U9SH
 ihr konto wird	eMF9
 ihr kundenkonto	]AZ9
 ihr kundenkonto ist	^Aa4
 ihr lastschriftmandat	A@JZ
-ihr neuer	HK:a
-ihr neuer abschlag	LM>[
+ihr neuer	HK9a
+ihr neuer abschlag	LM=[
 ihr rückstand	GL@_
 ihr rückstand beträgt	GL@_
 ihr verbrauch	9F?e
 ihr widerruf	GaR9
 ihre _ #	8@U[
 ihre _ :	O;8e
-ihre _ am	ZG8V
+ihre _ am	ZG9V
 ihre _ aufbewahren	E?aD
 ihre _ bereit	]CS0
 ihre _ bezahlt	KB^7
 ihre _ bis	CNBc
-ihre _ bitte	;e?G
-ihre _ bleiben	BKbB
+ihre _ bitte	;f?F
+ihre _ bleiben	AKd@
 ihre _ die	]J:Y
 ihre _ erstattet	EGh<
 ihre _ haben	E8l6
-ihre _ hat	aBII
+ihre _ hat	aBIH
 ihre _ keine	Bp,E
 ihre _ konnte	GKa<
-ihre _ nicht	4Bl7
+ihre _ nicht	4Bl6
 ihre _ rechnung	-IaY
 ihre _ sie	kE5;
-ihre _ vom	Y6d3
+ihre _ vom	Y6d4
 ihre _ von	:7[O
 ihre _ zahlt	aMP6
-ihre _ zahlung	>DXN
+ihre _ zahlung	>DWN
 ihre _ zu	lJ4E
-ihre _ zur	>Me@
+ihre _ zur	>Le@
 ihre _ übernimmt	bDO/
 ihre ablage	Db@?
 ihre abschläge	a<CF
 ihre abschläge haben	TBS=
 ihre anschluss	D<[J
 ihre anzahlung	;Ar.
-ihre anzahlung haben	>Cd?
+ihre anzahlung haben	>Bd?
 ihre freigabe	<Cd?
-ihre guthaben	aHDA
-ihre guthaben bleiben	BKbB
+ihre guthaben	aHE?
+ihre guthaben bleiben	AKd@
 ihre hausverwaltung	dG?>
 ihre hausverwaltung sie	dG?>
 ihre konto	iG<8
@@ -23821,34 +23875,34 @@ ihre miete	dL?>
 ihre neue	@AYM
 ihre selbstbeteiligung	9GOZ
 ihre steuer	DZX6
-ihre unterlagen	McG2
+ihre unterlagen	NcG2
 ihre unterlagen aufbewahren	E?aD
-ihre unterlagen bitte	<dBH
+ihre unterlagen bitte	<dBG
 ihre unterlagen keine	Ea=K
-ihre versicherung	T5GY
-ihre versicherung hat	XDU8
+ihre versicherung	T5GZ
+ihre versicherung hat	XDV8
 ihre versicherung übernimmt	cEI5
 ihre vorauszahlungen	:CXV
-ihre zahlung	O7PT
+ihre zahlung	P7PT
 ihre zahlung vom	Z;U8
 ihre zahlung zu	cM<F
-ihre zahlung zur	>Me@
+ihre zahlung zur	>Le@
 ihre überweisung	:HP[
 ihrem	_EM@
 ihrem _ abbuchen	;JkP
 ihrem _ abgebucht	hGC9
-ihrem _ at	hKC9
+ihrem _ at	hKD8
 ihrem _ aus	VGO?
 ihrem _ bank	GMb@
 ihrem _ bei	hND>
 ihrem _ belastet	aGF@
-ihrem _ de	hKL0
+ihrem _ de	hKL1
 ihrem _ eingezogen	VH>[
 ihrem _ nicht	;:l2
 ihrem _ per	aJGD
 ihrem _ verrechnet	V@QD
 ihrem _ war	HK^?
-ihrem arbeitgeber	aJG?
+ihrem arbeitgeber	aJH?
 ihrem ausscheiden	=Ef>
 ihrem e	GMb@
 ihrem e bank	GMb@
@@ -23860,23 +23914,23 @@ ihrem guthaben verrechnet	aECM
 ihrem gutschein	^JM?
 ihrem konto abbuchen	;JkP
 ihrem konto abgebucht	aGK:
-ihrem konto at	hKC9
+ihrem konto at	hKD8
 ihrem konto bei	hND>
-ihrem konto de	eLM3
+ihrem konto de	dLM4
 ihrem postkonto	aJDF
 ihren _ !	EI=b
 ihren _ :	7kE,
-ihren _ an	@C_D
+ihren _ an	@D^E
 ihren _ die	UK^;
-ihren auftrag	EG<c
-ihren dauerauftrag	_?MA
+ihren auftrag	EG=c
+ihren dauerauftrag	_?N@
 ihren lasten	Q2QO
 ihren lasten :	@Hb?
 ihren vertrag	ONc>
 ihren wunsch	GEa?
 ihrer	]KO=
 ihrer _ #	XD<R
-ihrer _ ab	dCDD
+ihrer _ ab	dCCE
 ihrer _ abgerechnet	VBX?
 ihrer _ abgezogen	fG;A
 ihrer _ einbehalten	aG@N
@@ -23894,37 +23948,38 @@ ihrer bestellung	AFCa
 ihrer bestellung #	AFCa
 ihrer gebäudeversicherung	cIBA
 ihrer gebäudeversicherung ab	cIBA
-ihrer information	Ud:=
-ihrer karte	7Fm/
-ihrer kasse	fA>:
+ihrer information	Ud;=
+ihrer karte	7Fl/
+ihrer kasse	fA>9
 ihrer kaution	f=-N
 ihrer kaution abgezogen	fI;B
 ihrer krankenkasse	O@aD
 ihrer krankenkasse abgerechnet	QC]?
 ihrer krankenkasse ein	GKi5
 ihrer kreditkarte	_@M9
-ihrer kreditkarte ist	PDS<
-ihrer rente	aF?L
+ihrer kreditkarte ist	PDT<
+ihrer rente	aF?M
 ihrer rente einbehalten	aG@N
 ihrer versicherung	CIi/
 ihrer zahlung	W;S9
 ihrer zahlung vom	UCR@
-ii	Q8>W
+ii	R8>W
 iii	S9:W
-ik	0eBW
+ik	0eBX
+ik _ de	GO@]
 ik _ het	XZ8L
 ik had	HbD9
 ik heb	?EEc
 ik niet	Ef;<
 ik nog	B9c?
-il #	ZP?P
+il #	ZP@P
 il # %	7CR[
 il # agosto	_GK<
 il # con	bNGG
 il # del	_JR7
 il # dicembre	@SEa
-il # febbraio	]?,[
-il # gennaio	U?:Z
+il # febbraio	a@,]
+il # gennaio	U@:[
 il # giugno	hDE9
 il # luglio	?J[R
 il # maggio	e1HD
@@ -23947,10 +24002,10 @@ il _ cauzionale	EFaC
 il _ cliente	GH@^
 il _ con	?@i@
 il _ conto	W@QF
-il _ copre	AKc<
-il _ credito	b9N7
+il _ copre	AKd<
+il _ credito	b9N6
 il _ dal	eGA@
-il _ debito	>G?c
+il _ debito	>G?d
 il _ del	N4eF
 il _ della	T.NW
 il _ deve	@KVQ
@@ -23958,13 +24013,13 @@ il _ di	b>KH
 il _ dicembre	@SEa
 il _ documento	aI<B
 il _ e	BD=e
-il _ entro	KM4l
+il _ entro	KM4m
 il _ era	IBa>
 il _ faut	ADBa
-il _ febbraio	]?,[
-il _ gennaio	U?:Z
+il _ febbraio	a@,]
+il _ gennaio	U@:[
 il _ giugno	hDE9
-il _ gli	@JaA
+il _ gli	@JaB
 il _ il	_J:S
 il _ in	J:XP
 il _ la	;EdJ
@@ -23986,10 +24041,10 @@ il _ regalo	]BL9
 il _ resta	O:Ga
 il _ reste	VC_7
 il _ rinuncia	<i;7
-il _ saldo	;DbQ
+il _ saldo	;DbR
 il _ sarà	8;j7
 il _ settembre	DI?c
-il _ si	4:Lf
+il _ si	4:Kf
 il _ sollecito	E=f>
 il _ tv	YHT6
 il _ va	-7^X
@@ -23997,7 +24052,7 @@ il _ viene	MEb1
 il _ ¤	bM=S
 il bollettino	^<CW
 il bollettino non	aEN8
-il bonifico	K@XK
+il bonifico	L@YJ
 il bonifico entro	NO@a
 il buono	ZBR8
 il buono regalo	]BL9
@@ -24005,12 +24060,13 @@ il canone	^9Z)
 il canone di	MJ^=
 il canone tv	YHT6
 il canone è	XET@
-il capitale	J;^R
+il capitale	J;^S
+il certificato	EG@a
 il cliente	K;aI
 il codice	9D]L
-il comune	V0JU
-il comune copre	AKc<
-il condominio	_CY1
+il comune	V0KU
+il comune copre	AKd<
+il condominio	_CZ1
 il condominio non	@Fk7
 il conguaglio	Z=V:
 il consumatore	IJaD
@@ -24020,7 +24076,7 @@ il corriere	>=l4
 il corso	acE3
 il corso di	acE3
 il credito	e2:[
-il credito di	T:T;
+il credito di	T:T<
 il creditore	>G^N
 il danno	e>?=
 il datore	cCB>
@@ -24043,9 +24099,9 @@ il mandato	AIg6
 il manque	2=[U
 il manque #	=Jg<
 il martedì	BH<d
-il modulo	9IhD
+il modulo	9IhC
 il modulo allegato	JLe:
-il ne	H=J^
+il ne	I=J^
 il ne reste	aD@I
 il nido	LCb=
 il noleggio	_G>K
@@ -24072,19 +24128,19 @@ il proprietario	N]F9
 il proprio	E>aB
 il proprio archivio	E>aB
 il prossimo	SI7_
-il pullman	<CZS
+il pullman	=C[Q
 il reclamo	IHi5
 il reclamo non	IHi5
-il reste	>@Ma
+il reste	>@M_
 il reste #	?AHb
-il resto	2<jJ
+il resto	2<iJ
 il resto è	?CfB
 il ricorso	;aR-
 il ricorso al	I@[J
 il rid	CLg6
 il rimborso	9>{*
-il rimborso al	CLbA
-il rimborso del	GAdA
+il rimborso al	CLaA
+il rimborso del	GAdB
 il saldo	E3XY
 il saldo della	Q8aA
 il servizio	>FYQ
@@ -24092,12 +24148,12 @@ il suo archivio	He:F
 il suo assegno	VFT>
 il suo bonifico	XBX6
 il suo conto	W@QA
-il suo credito	b9N7
-il suo debito	>G?c
+il suo credito	b9N6
+il suo debito	>G?d
 il suo ordine	GY>Z
 il suo pagamento	YGW-
 il suo versamento	OHT?
-il tecnico	dEG:
+il tecnico	dEF:
 il termine	>A=h
 il ticket	9]QP
 il totale	p(Z#
@@ -24107,27 +24163,26 @@ il verbale è	Bd>C
 il versamento	4VB_
 il vous	DOb>
 il vous appartient	KIe;
-illustration	9lB5
-illustration only	9lB5
-ils	>=n5
+illustration	:lB5
+illustration only	:lB5
+ils	?=n5
 im	F?RZ
-im _ #	?E@e
+im _ #	?EAe
 im _ :	WF6a
 im _ des	HH=d
 im _ mit	ELl3
 im _ nicht	AEi1
-im _ service	WHS@
-im _ sind	ED@b
+im _ service	WHS?
+im _ sind	ED?b
 im _ von	Sd6;
 im _ zu	3>P^
 im auftrag	GKd;
 im betrag	CC9g
-im betrag sind	FEAa
-im dezember :	aLFD
-im februar	eC=D
+im betrag sind	FE@a
+im februar	eD=D
 im foyer	GK3l
-im full	WHS@
-im full service	WHS@
+im full	WHS?
+im full service	WHS?
 im rückstand	1DbI
 im vereinsheim	EJ@b
 im vorau	]@QC
@@ -24151,7 +24206,7 @@ impago	80fI
 impago de	FFcE
 impasse	CKKa
 impayé	)4jG
-impayé _ #	>J^M
+impayé _ #	>I]N
 impayé _ de	EK@a
 impayé est	EK@a
 impayé est de	EK@a
@@ -24159,22 +24214,22 @@ impayée	6<dQ
 impfung	<DGe
 impianti	_<5[
 implante	PFAa
-imponibile	:;Ta
+imponibile	:;Sa
 imponible	D@Fb
 import	?CQ_
 import vat	DFEb
-important	825q
+important	824q
 important information	A<?e
 importe # #	aB8O
 importe # ¤	=QKW
 importe :	43+x
-importe : #	860r
+importe : #	860s
 importe _ #	@."}
-importe _ :	1?aI
+importe _ :	1@aI
 importe _ a	6bl(
 importe _ abonar	M?a=
 importe _ cargará	cOFC
-importe _ de	R7@b
+importe _ de	R7@c
 importe _ el	jDZ0
 importe _ en	o:)A
 importe _ la	Q9UQ
@@ -24182,7 +24237,7 @@ importe _ no	E?j-
 importe _ pagar	a'W3
 importe _ reducción	DH@a
 importe _ zero	iA7C
-importe _ ¤	;PE]
+importe _ ¤	;PF]
 importe a	X#c,
 importe a abonar	SNU@
 importe a pagar	a'W3
@@ -24206,44 +24261,44 @@ importe se cargará	cOFC
 importe sin	B?cH
 importe sin abonar	B?cH
 importe total	XSW)
-importe total de	]V;K
+importe total de	]V;L
 importe ya	X]?L
 importi _ sospeso	Z>V3
 importi in	Y<V8
 importi in sospeso	Z>V3
 importo	QdI<
-importo #	a"'R
+importo #	a"'Q
 importo # #	68@l
-importo :	V75b
-importo _ #	/RUO
+importo :	W76b
+importo _ #	0RUN
 importo _ a	<[;Y
 importo _ al	VL@Z
 importo _ dovuto	c7H?
 importo _ nuovo	<<gC
-importo _ pagare	>>i:
+importo _ pagare	8:SY
 importo _ più	Bb?B
 importo _ sospeso	[7a7
-importo _ versare	^?J@
+importo _ versare	^?K=
 importo _ zero	Gn(6
-importo _ ¤	(YXN
+importo _ ¤	(YYN
 importo chf	;d4@
-importo da	W6[3
-importo da pagare	>>i:
-importo da versare	^?J@
+importo da	Q3NS
+importo da pagare	8:SY
+importo da versare	^?K=
 importo di	<<gC
 importo di nuovo	<<gC
-importo dovuto	.[c1
+importo dovuto	.[d0
 importo dovuto ¤	-_d-
 importo in	^6Z6
 importo in sospeso	[7a7
-importo intero	CJAa
+importo intero	CKAa
 importo non	Bb?B
 importo non più	Bb?B
-importo residuo	c,Z/
+importo residuo	c+Z/
 importo residuo #	68o2
 importo residuo zero	n72B
 importo ¤	*a>d
-importo ¤ #	>)P^
+importo ¤ #	>*P^
 impos	HLBb
 impossible	.9w)
 imposta	F4Fg
@@ -24256,10 +24311,10 @@ imposta alla	OMX>
 imposta alla fonte	OMX>
 imposta di	7=Kd
 imposta di bollo	:>Q[
-imposte	J0Ea
+imposte	J0Da
 imposte :	>DBc
 imposte _ onorari	aBV3
-imposte e	[?U6
+imposte e	[?U7
 imposte e onorari	aBV3
 impresa	=;<g
 imprescindible	8?n/
@@ -24267,10 +24322,10 @@ impresión	AZS;
 impresión mecánica	IH^?
 impreso	7DM_
 impuesto	>;6m
-impuesto de	@FFe
+impuesto de	@FEe
 impuesto predial	FHJa
 impuesto sobre	CDAc
-imputation	aER3
+imputation	aES3
 imputé	r9;5
 imputé _ la	iD=9
 imputé _ votre	i@<9
@@ -24282,7 +24337,7 @@ impôt # :	YLS?
 impôt _ :	YLS?
 in # giorni	@IXO
 in # payment	APEa
-in # termijnen	ZM?Q
+in # termijnen	ZM?P
 in # was	>I]K
 in # will	aODH
 in _ !	GGBb
@@ -24292,7 +24347,7 @@ in _ account	RNZ?
 in _ al	aBQA
 in _ all'isee	>e8=
 in _ alle	NN;d
-in _ amount	aAEG
+in _ amount	aAEH
 in _ and	=NK_
 in _ app	_=a8
 in _ at	_M<K
@@ -24300,11 +24355,11 @@ in _ automatico	FJAa
 in _ bestuurder	[DR4
 in _ bite	BLFa
 in _ but	EGg5
-in _ c	XBV)
-in _ card	]OT?
+in _ c	XAV)
+in _ card	]OU?
 in _ con	N<f6
 in _ da	@EYR
-in _ dal	1AnC
+in _ dal	1AnB
 in _ dalla	eI?;
 in _ del	?FH]
 in _ della	?HaA
@@ -24313,11 +24368,11 @@ in _ diretta	iG8C
 in _ en	KNc<
 in _ entro	Y>^=
 in _ er	>b<R
-in _ erhalten	aIG<
-in _ favour	ACh9
-in _ fino	?D@c
+in _ erhalten	bIF<
+in _ favour	ABh9
+in _ fino	?E@c
 in _ for	aCJ7
-in _ form	EMe<
+in _ form	EMe;
 in _ from	aK>M
 in _ g	YIQ>
 in _ gebracht	VSL/
@@ -24332,11 +24387,11 @@ in _ in	@JEa
 in _ incasso	kF7;
 in _ installment	EMAa
 in _ insufficiente	AKe<
-in _ j	JE];
+in _ j	JE^;
 in _ jahr	UKa<
-in _ keer	aE8W
+in _ keer	aE9W
 in _ la	78mK
-in _ le	?aO3
+in _ le	?aO4
 in _ nebenkosten	UEZ9
 in _ nessun	Da@?
 in _ no	a;:U
@@ -24346,16 +24401,16 @@ in _ nächsten	dT==
 in _ o	EH3k
 in _ of	4NQY
 in _ or	JNb=
-in _ orde	UL@W
+in _ orde	UL@V
 in _ overzicht	J?c?
 in _ paga	]AN9
 in _ part	NM=^
-in _ pay	?HaC
+in _ pay	?HaD
 in _ payment	<MZV
 in _ plaat	EBb>
 in _ please	@dH=
 in _ praxi	PFa@
-in _ rate	SD]>
+in _ rate	SD]=
 in _ raten	[M@N
 in _ risparmia	CJh5
 in _ school	aMJ@
@@ -24364,7 +24419,7 @@ in _ settlement	h:G5
 in _ si	d@CI
 in _ so	U<Z8
 in _ summe	DL>d
-in _ teilen	GLBa
+in _ teilen	GLAa
 in _ termijnen	f>J:
 in _ thank	aLG@
 in _ to	DICa
@@ -24384,7 +24439,7 @@ in addebito	e<2G
 in addebito automatico	FJAa
 in advance	9HHb
 in agenzia	aJ9Z
-in and	[I=W
+in and	ZI=W
 in anticipo	aAM8
 in any	JKBa
 in arrear	EH7h
@@ -24400,7 +24455,7 @@ in autopay and	;ITT
 in autotutela	EfL8
 in banca il	dIG:
 in bar	TEY7
-in bar erhalten	aIG<
+in bar erhalten	bIF<
 in base	>dE=
 in base all'isee	>e8=
 in bij	6Ht5
@@ -24456,7 +24511,7 @@ in drie	UB6Y
 in drie keer	@MDa
 in drie termijnen	^B=J
 in each	NOaA
-in ebill	T:b;
+in ebill	T9b;
 in einer	DL<f
 in einer summe	DL>d
 in en	GMa@
@@ -24478,8 +24533,8 @@ in full with	aI8F
 in full ¤	[H?L
 in garanzia	Cn)4
 in giornata	G@c?
-in goede	UL@W
-in goede orde	UL@W
+in goede	UL@V
+in goede orde	UL@V
 in het	P0aJ
 in höhe	D>aI
 in ihrem	>DaP
@@ -24503,10 +24558,10 @@ in one	GKAb
 in ons	99aH
 in ons voordeel	@ETQ
 in op	a@BN
-in op #	=FTa
+in op #	=FT]
 in op uw	fK;A
 in our	I=]H
-in our favour	ACh9
+in our favour	ABh9
 in part	79q2
 in parte	-=rB
 in person	JJ@_
@@ -24515,7 +24570,7 @@ in place	P6b>
 in place for	WGO=
 in place of	?;]P
 in questo	MNY=
-in reception	IGh:
+in reception	IGh9
 in rechnung	<@p0
 in regola	W-d.
 in reken	TRQ6
@@ -24530,8 +24585,8 @@ in segreteria	O>QR
 in sospeso	a0])
 in tabaccheria	[H1d
 in termijnen	@HYX
-in the account	cH?B
-in the form	EMe<
+in the account	cI?B
+in the form	EMe;
 in the hall	?IId
 in the post	H_O<
 in the school	aMJ@
@@ -24544,12 +24599,12 @@ in tre	6EVT
 in tre rate	8H_I
 in tutto	<HBh
 in twee	PG4b
-in twee keer	_MF@
+in twee keer	_ME@
 in two	KJ:a
 in undici	aICA
 in undici rate	aICA
-in unica	ZGU>
-in unica soluzione	ZGU>
+in unica	[GV>
+in unica soluzione	[GV>
 in unserem	EK4k
 in uw	B8bA
 in uw huisdierplan	]GP:
@@ -24561,7 +24616,7 @@ in voller	aX@>
 in voller höhe	aX@>
 in with	UE@W
 in your	U8NO
-in your account	VF<U
+in your account	VF<V
 in your app	SN]:
 in your card	]OU?
 in zijn	ZDL?
@@ -24583,7 +24638,7 @@ incassare alla	EI]?
 incassare alla consegna	EI]?
 incassare ¤	;He=
 incassare ¤ #	;He=
-incassata	r(17
+incassata	r(27
 incassata il	iIA7
 incassata tramite	cK@A
 incassato	z/K"
@@ -24593,7 +24648,7 @@ incassato dal	aG:D
 incassato dal corriere	aG:D
 incasseren	s1L/
 incasseren _ #	hD9<
-incasseren _ op	dGH9
+incasseren _ op	eGH9
 incasseren _ weer	9E^I
 incasseren deze	=Ef<
 incasseren het	dD>B
@@ -24611,7 +24666,7 @@ incasso : nee	0GjK
 incasso : ¤	:Ig>
 incasso ?	BOe@
 incasso ? dan	BOaJ
-incasso _ #	a;N@
+incasso _ #	a;M@
 incasso _ :	5Fm4
 incasso _ dan	BOaJ
 incasso _ de	=Ko2
@@ -24622,7 +24677,7 @@ incasso _ nee	0GjK
 incasso _ niet	0Kq?
 incasso _ nog	NOa@
 incasso _ u	9GfA
-incasso _ vóór	[Kf1
+incasso _ vóór	[Kf2
 incasso _ zero	2IoH
 incasso _ ¤	:Ig>
 incasso deze	;IPa
@@ -24631,8 +24686,8 @@ incasso gaat	DNd@
 incasso gaat in	DNbA
 incasso gestorneerd	AMc=
 incasso is	THT6
-incasso krijgt	>JYM
-incasso krijgt u	>JYM
+incasso krijgt	>JYL
+incasso krijgt u	>JYL
 incasso loopt	NOa@
 incasso loopt nog	NOa@
 incasso mislukt	8?l;
@@ -24663,11 +24718,11 @@ includ in	aE]0
 includ in your	ZIZ2
 incluida	r613
 incluida en	r613
-incluido	W9];
+incluido	W9]<
 incluido _ el	TGa-
 incluido _ la	RIa1
 incluido _ su	VIS?
-incluido en	[>Y:
+incluido en	[>Y;
 incluido en el	ZJX6
 incluido en la	RIa1
 incluido en su	VIS?
@@ -24677,10 +24732,10 @@ incombe	@?^J
 income	=89l
 income tax	GK9h
 indemnité	?@Fc
-indemnité _ pour	HIBa
+indemnité _ pour	HICa
 indemnité forfaitaire	BE>f
-indemnité forfaitaire pour	HIBa
-indennizzo	8CcD
+indemnité forfaitaire pour	HICa
+indennizzo	9CcD
 indennizzo automatico	9CdB
 index	DC?c
 indicada	X@Z8
@@ -24697,19 +24752,19 @@ indienen	;AGb
 indietro	ELc?
 indietro l'addebito	ELc?
 indique	GI<a
-indique _ número	IK>_
+indique _ número	IK>a
 indiqué	?KIa
 indirizzo	DBAa
 ineen	6?dD
 ines	DCBc
-infantil	P;:c
+infantil	O::e
 inferior	E[S:
 inferiore	@Y^6
 inferiore a	@Y^6
-info	Pa3?
+info	Oa2?
 infolge	Fh89
 información	AA6h
-informamo	>LAh
+informamo	?LAg
 informatie	FaT?
 informatie _ betalen	BT^;
 informatie over	<;m1
@@ -24726,7 +24781,7 @@ informativa	_[0H
 informativo	Xn7"
 informativo no	?i;@
 informazione	Qa?>
-informazioni	58Mb
+informazioni	58Lb
 informe	;B]T
 infortunio	j;?2
 infracción	EJCc
@@ -24734,10 +24789,10 @@ infraction	;@@i
 infraction :	BKLa
 infringement	9TOR
 infringement notice	>]QG
-inférieur	JdB9
-inférieur _ #	JdB9
-inférieur à	JdB9
-inférieur à #	JdB9
+inférieur	JdB:
+inférieur _ #	JdB:
+inférieur à	JdB:
+inférieur à #	JdB:
 ingb	UG>U
 ingb #	UG>U
 ingb # #	UG>U
@@ -24748,11 +24803,11 @@ ingehouden	b.h"
 ingehouden _ de	gB7;
 ingehouden _ pensioen	_>P;
 ingehouden _ salari	eF7>
-ingehouden _ uw	tE;2
-ingehouden op	~=1/
+ingehouden _ uw	tE;3
+ingehouden op	~=1.
 ingehouden op pensioen	_>P;
 ingehouden op salari	eF7>
-ingehouden op uw	tE;2
+ingehouden op uw	tE;3
 ingeleverd	=cBB
 ingeschreven	:>ZX
 ingeschreven _ de	ECBa
@@ -24769,7 +24824,7 @@ ingevolge	dC<H
 ingevolge de	dB=B
 ingezetenen	@>Af
 ingiuntivo	B>WP
-inglé	D<Bh
+inglé	F<Df
 ingreep	FS=]
 ingresada	JLg8
 ingresado	AJg:
@@ -24785,34 +24840,36 @@ ingresar en	+Hu-
 ingresar en es	1Il8
 ingresar en la	>Mj3
 ingresarla	6G^M
-ingresarla en	@JRS
-ingrese	<<l@
+ingrese	<=l@
 ingrese _ importe	>?l:
 ingrese el	>?l:
 ingrese el importe	>?l:
-ingreso	:9Sa
+ingreso	::Sa
 ingreso _ cuenta	=Jg7
+ingreso _ del	FM>d
 ingreso _ la	1KAq
 ingreso _ transferencia	;Kj5
-ingreso de	XHO>
-ingreso de #	XHO>
+ingreso ante	FM>d
+ingreso ante del	FM>d
+ingreso de	YHO>
+ingreso de #	YHO>
 ingreso en	/J;v
 ingreso en la	1KAq
 ingreso o	;Kj5
 ingreso o transferencia	;Kj5
 ingresso	@J>c
-inh	;<>g
-inhoud	Z>X4
+inh	:<>g
+inhoud	Z>W4
 inhoud _ salari	]?N9
 inhoud op	a?P9
 inhoud op salari	]?N9
-inhouden	GHbC
+inhouden	GHaC
 inicia	>J_Q
 inicial	78]]
-inicio	DGCd
+inicio	DGDd
 inkasso	3;h;
 inkl	3;:s
-inkomen	=3:l
+inkomen	=49n
 inkomstenbelast	L@7f
 inkomstenbelast #	=A>g
 inleveren	41Qa
@@ -24823,9 +24880,9 @@ innen _ via	d>P6
 innen bij	X@T;
 innen bij aflever	X@T;
 innerhalb	<@N^
-innerhalb _ monat	LKAa
-innerhalb eine	LKAa
-innerhalb eine monat	LKAa
+innerhalb _ monat	LLAa
+innerhalb eine	LLAa
+innerhalb eine monat	LLAa
 innert	=>Fa
 innert #	?CLY
 innert # tagen	?CLY
@@ -24837,7 +24894,7 @@ inquilino	R>MY
 ins	7;Mg
 inschrijfgeld	<Sc,
 inschrijfgeld vervalt	@[X.
-inscription	6Q6h
+inscription	6Q6i
 inscripto	DGIa
 inscrit	C?]N
 inside	CaG8
@@ -24850,7 +24907,7 @@ insoluto	"Mv=
 insoluto #	9Ge?
 insoluto : #	EHaA
 insoluto _ #	,>x/
-insoluto _ ¤	8?YN
+insoluto _ ¤	8?XN
 insoluto sdd	3?l7
 inspection	=EWV
 installment	D@5q
@@ -24866,7 +24923,7 @@ instalment #	KC.f
 instalment # :	@MKa
 instalment # may	ANMa
 instalment # of	dF;A
-instalment :	7NEl
+instalment :	7NEm
 instalment : #	6NFl
 instalment _ #	/K;w
 instalment _ :	=J@g
@@ -24902,7 +24959,7 @@ insufficiente	14x-
 insufficiente _ ¤	C@e<
 insuffisant	3B{"
 insuffisante	0Bo<
-insuficiente	64i?
+insuficiente	64i>
 insur	>BAd
 insurance	58[^
 insurance #	9KaI
@@ -24930,7 +24987,7 @@ insurer _ settl	bJQ5
 insurer _ the	ENaF
 insurer has	S>TH
 insurer has agre	eK;C
-insurer is	?AXR
+insurer is	?AYR
 insurer pays	LI6a
 int	Q9:j
 int #	7CCn
@@ -24950,7 +25007,7 @@ interes de	9@NZ
 interes de demora	9@NZ
 interesado	H@aB
 interessi	./Y]
-interessi _ #	@MBe
+interessi _ #	@MCe
 interessi _ mora	@:WS
 interessi di	>8UW
 interessi di mora	@:WS
@@ -24982,12 +25039,12 @@ intervention de votre	ZIU1
 intervention du	25m7
 intervento	;T?c
 interé	HH8h
-intestatario	)5eO
+intestatario	)4eO
 intestatario :	AB6i
 intestatario : eredi	EF>b
 intestatario _ eredi	EF>b
 intestato	<@[J
-intestato a	>?]H
+intestato a	>?aH
 into	>Ck<
 into _ #	MNc=
 into _ account	CIc<
@@ -25005,19 +25062,19 @@ intégralement	Cr=,
 intérêt	7:?p
 intérêt _ #	@D5k
 intérêt de	>DPa
-inutile	mG48
+inutile	mG49
 inv	"bGU
 inv #	&VO[
 inv # please	N<cG
 inv _ please	N<cG
-invece	<JS]
-inviarci	7FaF
+invece	<KS]
+inviarci	7FaG
 inviata	<VUM
 inviato al	W?Y=
 invita	CeJ6
-invita _ casa	CeB5
-invita la	CeB5
-invita la casa	CeB5
+invita _ casa	CeA5
+invita la	CeA5
+invita la casa	CeA5
 invitiamo	DGBa
 invoic	Y8c3
 invoic _ this	VB_2
@@ -25025,26 +25082,26 @@ invoic _ your	aHC>
 invoic for	gE;:
 invoic to	MIa;
 invoice #	9RRQ
-invoice # #	0:bN
+invoice # #	0:cN
 invoice # :	[JU9
 invoice # in	Fb;C
 invoice # which	G;e@
 invoice :	aE;Y
 invoice : #	IL@b
-invoice : ¤	bNF:
-invoice _ #	1HR^
+invoice : ¤	cNF:
+invoice _ #	1HR]
 invoice _ a	AW9a
 invoice _ been	Wh98
 invoice _ do	BdCH
 invoice _ for	aCIM
 invoice _ full	aX4@
-invoice _ in	;eC?
+invoice _ in	;eC@
 invoice _ inv	D?a@
 invoice _ invoice	B?f8
 invoice _ issu	LV[@
 invoice _ nil	e>:A
 invoice _ not	J9j3
-invoice _ remain	KH^?
+invoice _ remain	KH^@
 invoice _ the	aYL8
 invoice _ void	<k<>
 invoice _ warranty	DAaD
@@ -25053,16 +25110,16 @@ invoice _ you	aHK=
 invoice _ your	R:YK
 invoice _ ¤	a[=N
 invoice as	IGc=
-invoice as the	NJ_@
+invoice as the	NJa@
 invoice date	2JJp
 invoice date :	-KKw
-invoice follow	F]Z5
+invoice follow	F^[5
 invoice for	HbBF
 invoice for :	=BCa
 invoice for warranty	DAaD
 invoice for your	R:YK
-invoice for ¤	K_:X
-invoice has	WUM7
+invoice for ¤	K^:X
+invoice has	WUL7
 invoice has been	Yd;:
 invoice has not	A:hA
 invoice in	bT6A
@@ -25092,7 +25149,7 @@ invoice statu :	aZO(
 invoice supersed	B:f=
 invoice thank	ZIS>
 invoice thank you	ZIS>
-invoice total	;Y<U
+invoice total	:Y;U
 invoice was	9Kk;
 invorder	a>XH
 invullen	:<q2
@@ -25102,16 +25159,16 @@ invullen in	B?_C
 invullen ondertekenen	DHaA
 invullen ondertekenen en	DHaA
 inès	:9Ak
-io	6AP_
+io	6APa
 iron	BCDb
 irpf	SS?S
 irpf #	=B5m
 irpf _ %	B>YW
-irrtümlich	7{+*
+irrtümlich	6{+*
 irrtümlich _ bitte	Bi89
-irrtümlich _ sie	Ka?C
-irrtümlich an	Ka?C
-irrtümlich an sie	Ka?C
+irrtümlich _ sie	Ka@C
+irrtümlich an	Ka@C
+irrtümlich an sie	Ka@C
 irrtümlich erstellt	Fc@>
 is #	N:4_
 is # #	=KHa
@@ -25119,7 +25176,7 @@ is _ !	?J@c
 is _ #	<@Cj
 is _ :	]L:K
 is _ ;	;aa9
-is _ afgeschreven	;WQ>
+is _ afgeschreven	;WP>
 is _ an	Gk59
 is _ as	DLIa
 is _ be	?MFc
@@ -25127,25 +25184,25 @@ is _ before	DG?b
 is _ betaal	?Fm6
 is _ betaald	qC-G
 is _ bij	q<27
-is _ bill	-;z%
+is _ bill	+8qB
 is _ but	OOc=
-is _ by	E<k<
-is _ credit	aV?4
+is _ by	E=k=
+is _ credit	aV@3
 is _ de	MU[7
-is _ debit	AIh0
+is _ debit	AIh/
 is _ december	7I>i
 is _ demand	C>e:
 is _ deze	6Ae?
 is _ die	0ah-
-is _ due	:=SV
+is _ due	9=SV
 is _ duplicate	FEb@
 is _ easiest	GNe;
 is _ eigen	5Fl8
 is _ enough	9EcI
 is _ er	aR98
-is _ estimate	Jc>?
+is _ estimate	Jc?=
 is _ factuur	Gh8@
-is _ final	MKd?
+is _ final	MKd@
 is _ for	i85Q
 is _ from	_I6T
 is _ gecrediteerd	;ZQE
@@ -25154,32 +25211,33 @@ is _ helemaal	:Bg?
 is _ het	YYD?
 is _ in	H;N[
 is _ its	NfE4
-is _ kwijtgescholden	UYJ9
+is _ kwijtgescholden	UYK9
 is _ laat	JEaB
-is _ maak	CIl4
+is _ maak	CIl3
 is _ meer	F^Q>
+is _ met	aEIG
 is _ mogelijk	=@k9
 is _ niet	N8UQ
 is _ no	99bT
 is _ of	?Fc>
 is _ once	ALh8
 is _ ongeluk	=^JL
-is _ op	f<.R
+is _ op	f</Q
 is _ opeisbaar	>@XS
 is _ or	DK@a
-is _ outstand	b@;J
+is _ outstand	b@<J
 is _ paid	fB<O
-is _ pay	ALi7
+is _ pay	ALj7
 is _ payable	DKaB
 is _ payment	GMm3
-is _ receipt	b;R3
+is _ receipt	b;Q3
 is _ reken	/nN/
 is _ responsibility	@GK[
 is _ separately	@G]I
 is _ te	>_P@
 is _ to	KS_<
 is _ u	"sOE
-is _ until	>G>e
+is _ until	>G?e
 is _ up	^CV5
 is _ uw	NaR=
 is _ verrekend	=JfI
@@ -25190,22 +25248,22 @@ is _ we	]@?O
 is _ wij	CEdA
 is _ your	f2CS
 is _ ¤	S?QP
-is a	J3ZX
-is a bill	1@p6
-is a credit	F[^9
+is a	J3[W
+is a bill	1@q3
+is a credit	F[_8
 is a demand	C>e:
 is a duplicate	FEb@
 is actief	eK=:
-is added	CH@f
+is added	CH@e
 is afgewezen	I<bA
 is al	U>QI
 is al verrekend	5NiJ
-is an estimate	Jc>?
+is an estimate	Jc?=
 is at	=D5m
-is being	bIE=
+is being	bIE>
 is belast	^J=I
 is betaald	L8e?
-is bij	^<GG
+is bij	^<HG
 is bij het	^HG=
 is bij ons	aII@
 is bill	Q;XD
@@ -25215,12 +25273,12 @@ is binnen	c4S=
 is book	CGHb
 is cancell	FR>Z
 is clear	iF5>
-is clos	Za1J
+is clos	Za1I
 is dan	JN?a
 is dat	CG?a
-is de	D5fQ
-is done	@^HE
-is door	C@^P
+is de	E5fQ
+is done	@^HD
+is door	C@_P
 is door uw	9Hl9
 is due	(hNI
 is due #	EL>i
@@ -25242,7 +25300,7 @@ is gegrond	Cf<8
 is gegrond de	Cf<8
 is geheel	kH4D
 is geheel kwijtgescholden	g4GK
-is gelukt	lE5A
+is gelukt	lE5B
 is gestopt	;EZS
 is gestorneerd	>FdE
 is geweigerd	,CjL
@@ -25252,7 +25310,7 @@ is helemaal	gD:;
 is helemaal bij	gD:;
 is het	>7RY
 is in	MH9i
-is in credit	cT1A
+is in credit	cT1B
 is in debit	3Lo5
 is ingehouden	aJC@
 is ingehouden op	aJC@
@@ -25264,7 +25322,7 @@ is komen te	>_P@
 is mislukt	RGb1
 is need	UUO?
 is niet	"@|<
-is niet afgeschreven	;WQ>
+is niet afgeschreven	;WP>
 is niet gelukt	)CfO
 is niet helemaal	:Bg?
 is niet meer	F^Q>
@@ -25277,17 +25335,17 @@ is not an	Gk59
 is noth	Z^.6
 is noth outstand	b@?C
 is noth to	Ob3;
-is now	]6UC
-is now a	?EXT
+is now	]6VC
+is now a	?EWT
 is now due	?@ZM
 is now payable	DKaB
-is now your	@Jd@
-is nu	;>aM
+is now your	?Jd@
+is nu	<>aM
 is nu opeisbaar	BDb?
 is off	*7[R
 is off for	6DKa
 is on	dT+E
-is on #	GC@b
+is on #	GC@a
 is on its	NfE4
 is on the	CDJa
 is ongegrond	A:US
@@ -25296,15 +25354,15 @@ is ontvangen op	eNC7
 is op	<-T[
 is op #	F7]G
 is open	<FbH
-is owing	?b@B
+is owing	?b@A
 is paid	[>TA
 is paid up	jK97
-is payable	3EbM
-is payable by	GKf<
+is payable	3FbM
+is payable by	GKd>
 is paying	cL<K
 is per	7g=H
 is per ongeluk	=^JL
-is receiv	DIAc
+is receiv	DIAb
 is reduc	KJh9
 is reduc by	KJh9
 is remov	Le9>
@@ -25324,7 +25382,7 @@ is u	Ce;;
 is unpaid	HMAa
 is up	dA0O
 is up to	fK6>
-is uw	;]LJ
+is uw	;]MI
 is van	S^-R
 is van #	>^CH
 is vereffend	Z?V0
@@ -25335,7 +25393,7 @@ is verrekend met	eF<H
 is vervallen	%Wi#
 is vervallen u	:_R@
 is verwerkt	?@UR
-is void	3fR@
+is void	4gPB
 is voldaan	_DH<
 is volledig	Qa6C
 is volledig kwijtgescholden	=aBH
@@ -25343,17 +25401,17 @@ is voor	(PhC
 is voor eigen	5Fh?
 is voor u	@Ek5
 is voor uw	@[Y6
-is what	7E_R
-is withdrawn	?g3B
+is what	8E_R
+is withdrawn	?g4B
 is wrong	NM=b
-is your	45r?
-is your final	MKd?
+is your	45t=
+is your final	MKd@
 is your responsibility	@GK[
 is your to	CJm2
-is ¤	Q2Aa
-is ¤ #	Q2Aa
+is ¤	Q3Aa
+is ¤ #	Q3Aa
 isapre	a77Y
-iscritto	<@6k
+iscritto	<@6l
 isee	.QVW
 isee sotto	:a?Q
 isee valido	<;XV
@@ -25373,7 +25431,7 @@ issue a	ILDa
 issuer	ENd;
 ist #	IB>b
 ist _ abgeschlossen	c<=D
-ist _ abgezogen	;EI^
+ist _ abgezogen	<EI^
 ist _ am	<G8j
 ist _ ausgeglichen	)>v)
 ist _ beglichen	l@5;
@@ -25394,11 +25452,11 @@ ist _ ihr	S:FY
 ist _ ihre	cX7@
 ist _ lastschrift	HNa?
 ist _ mahnung	HIi2
-ist _ mehr	_=BX
+ist _ mehr	_=BW
 ist _ nicht	.Rn/
 ist _ offen	X8VD
 ist _ rechnung	Rl+C
-ist _ schreiben	CEaC
+ist _ schreiben	CDaC
 ist _ uns	VE[>
 ist _ verfahren	6Bl5
 ist _ weil	_HR<
@@ -25411,7 +25469,7 @@ ist _ überweisung	3>cV
 ist abgelaufen	FKg9
 ist abgelehnt	LGb>
 ist alle	lF37
-ist am	I:9g
+ist am	J:9f
 ist am #	U=;]
 ist an	/@bF
 ist an die	CDb=
@@ -25419,7 +25477,7 @@ ist auf	aE9X
 ist auf dem	aF@G
 ist aufgehoben	Bk75
 ist ausgeglichen	v?%3
-ist bei	=7p=
+ist bei	=7q<
 ist bei uns	VE[>
 ist bereit	E;WW
 ist bereit beglichen	aFAI
@@ -25428,7 +25486,7 @@ ist bezahlt wir	aJ@D
 ist binnen	JM@_
 ist bis	A>Ah
 ist bis zum	KJ=c
-ist da	aBAH
+ist da	aBAI
 ist da danke	dGD8
 ist damit	^Z4A
 ist damit abgeschlossen	c<=D
@@ -25437,7 +25495,7 @@ ist das verfahren	6Bl5
 ist der	17Fm
 ist die	&QRb
 ist die rechnung	6eBT
-ist dies schreiben	CEaC
+ist dies schreiben	CDaC
 ist diese	fC@J
 ist diese rechnung	hD5O
 ist durch	YKR5
@@ -25447,13 +25505,13 @@ ist eingegangen	<FYU
 ist eingestellt	?aG@
 ist einzuzahlen	F=e<
 ist erloschen	GIi7
-ist erloschen bitte	JKh:
+ist erloschen bitte	JKh9
 ist es	?A9i
 ist fehlgeschlagen	4Fm@
 ist fällig	=I=f
 ist fällig am	=I=f
 ist für	QF@[
-ist gegenstandslo	6|'+
+ist gegenstandslo	6|',
 ist gegenstandslo die	FbCE
 ist hinfällig	:h:?
 ist ihr	@COU
@@ -25461,18 +25519,18 @@ ist in	jC79
 ist keine	VZ1G
 ist keine rechnung	Dg=9
 ist keine zahlung	^G=B
-ist mit	5BhE
-ist nicht	ZX<O
+ist mit	5BgE
+ist nicht	ZX=O
 ist nicht ausgeglichen	)>v)
 ist nicht mehr	a@ID
-ist nicht möglich	EJc=
-ist nicht zu	Vg79
-ist noch	05nA
+ist nicht möglich	EJc>
+ist nicht zu	Vg88
+ist noch	05mA
 ist noch nicht	8:o=
 ist noch zu	BAi7
 ist nur für	dH;:
 ist schon	^EK4
-ist storniert	GN[@
+ist storniert	GO[@
 ist trotz	E?[N
 ist ungültig	B?d>
 ist vollständig	hL9:
@@ -25496,7 +25554,7 @@ it # x	JK>a
 it :	HMDa
 it _ #	RF=X
 it _ :	aMEE
-it _ a	GJ?e
+it _ a	GI?e
 it _ been	BDBa
 it _ by	CH9l
 it _ clear	aN=L
@@ -25504,9 +25562,9 @@ it _ declin	?EaD
 it _ from	>Lg<
 it _ i	aI?L
 it _ in	OF?^
-it _ it	aK=N
+it _ it	aK=O
 it _ l	?<k4
-it _ not	_I<W
+it _ not	_I<V
 it _ on	cK@A
 it _ paid	DNIa
 it _ sent	Kc:A
@@ -25518,20 +25576,20 @@ it _ us	=IWU
 it _ w	ALd<
 it _ x	JK>a
 it _ ¤	DC7i
-it again	dTM<
+it again	dTN<
 it again on	eMI<
 it and	MI;]
 it as	aEU=
 it at	;LaW
 it at the	;MdJ
-it back	;CgE
+it back	;CfG
 it back from	>Lg<
 it by	@GWW
 it cost	aJID
 it goes	DLGa
 it is	^?:W
 it is clear	aN>L
-it is not	_I<U
+it is not	_I=U
 it now	@Hg=
 it off	?K=i
 it on	bBNE
@@ -25545,12 +25603,12 @@ it to	OD@^
 it up	8Y>e
 it was declin	?EaD
 it was sent	Kc:A
-it with	:YPO
-it within	NG7i
+it with	:YQO
+it within	NG6j
 it within #	NG6j
 it won't	AHBa
 it'll	dJ?A
-it's	G49n
+it's	G4:n
 it's _ #	CIDa
 it's ¤	CJDa
 it's ¤ #	CJDa
@@ -25563,7 +25621,7 @@ its part	@Lh7
 its part ;	FNa?
 its share	/J_L
 its share the	JNf8
-its way	LbAD
+its way	LcBD
 itself	L<[M
 itself remain	BCg@
 iuv	;c9N
@@ -25581,12 +25639,12 @@ iva esente zero	35k<
 iva zero	EG_@
 iva zero %	EG_@
 ivtm	W^O;
-j	g.FH
+j	g-FH
 j mot	RGY9
 j mota	VBV?
 j mott	XCV3
 j pruett	dN>A
-j'ai	6Y3a
+j'ai	7Y3a
 ja	n8,I
 jaar	=DHc
 jaar :	:>m2
@@ -25597,7 +25655,7 @@ jaar na	HI9g
 jaarafreken	7Yd6
 jaarnota	aC6Y
 jahr	Q6VN
-jahr #	:BaI
+jahr #	:BaH
 jahr :	;EPX
 jahr : #	;EPX
 jahr _ #	9DL^
@@ -25612,53 +25670,53 @@ jahresabrechnung _ sich	ZCW9
 jahresabrechnung ergibt	ZCW9
 jahresabrechnung ergibt sich	ZCW9
 jahresbeitrag	R<SM
-jahresbeitrag #	EI?b
+jahresbeitrag #	EI?c
 jahresbeitrag _ #	PF;[
 jahresbetrag	>B9l
 jahresgebühr	9G9m
-jahreshauptversammlung	BH>c
+jahreshauptversammlung	AH>c
 jahresrechnung	79k7
 jamai	=[KM
 jan	O;C^
 jan #	V<UK
 jan # #	S=)[
-jan # :	8N<l
+jan # :	8N<k
 jan # and	HM@d
 jan # to	COMa
-jan :	7A8n
-jan _ #	P<'b
+jan :	8A8n
+jan _ #	P='b
 jan _ :	4L6q
 jan _ and	HM@d
 jan _ to	COMa
 jan _ ¤	FNAa
 jan mar	:HId
 jan to	@MGd
-januar	BI)t
-januar #	L<9i
-januar _ #	;GCc
+januar	AI)u
+januar #	L=9h
+januar _ #	<GCc
 januar _ wir	C_I?
-januar an	GMa@
+januar an	GMaA
 januari	PA@^
 januari #	RB;Z
 januari # :	bK>B
 januari # op	BLBa
-januari # ¤	cLD?
+januari # ¤	cLF>
 januari _ #	PC5]
-januari _ :	aK=C
-januari _ dan	JN@^
+januari _ :	aK=D
+januari _ dan	JN@_
 januari _ dank	8OgE
 januari _ de	@M=e
 januari _ niet	E?e<
 januari _ op	?J>e
 januari _ ¤	^H<I
-januari de	>MIa
+januari de	?MIa
 januari nog	F?f;
 januari nog niet	F?f;
 januari van	eK@>
 januari ¤	RF:W
 januari ¤ #	RF:W
-january	RF:_
-january #	WF;_
+january	RF;_
+january #	WF:_
 january # #	VB=S
 january # :	9NDl
 january # and	fIB=
@@ -25681,7 +25739,7 @@ january _ please	FNEb
 january _ so	JHFa
 january _ the	AKFg
 january _ this	EWX>
-january _ we	GLAc
+january _ we	GL@d
 january _ you	^Jd2
 january _ ¤	6JFp
 january please	@GXR
@@ -25694,31 +25752,31 @@ janvier #	UB+[
 janvier # #	9MIh
 janvier # :	=NHe
 janvier _ :	9MBi
-janvier _ le	_?U=
-janvier et	cH8H
+janvier _ le	_?V=
+janvier et	cH8G
 janvier et le	aK?G
 janvier la	;Ei9
 janvier pour	Q@]<
-janvier pour le	R@^5
-jardin	A@Bd
-jaren	8B9k
+janvier pour le	R@_6
+jardin	B@Cc
+jaren	8A9k
 je	V;4f
-je #	WI?V
+je #	WI>V
 je # ¤	XK?T
 je _ !	^L<J
 je _ #	9GQ^
 je _ afschrijven	9NLe
-je _ bent	?K;e
+je _ bent	@K;e
 je _ betaalt	_EI:
 je _ contributie	DWX9
 je _ door	WLY<
 je _ gaat	DJbB
 je _ in	EG?b
-je _ is	d?J3
+je _ is	d?K3
 je _ le	FE>b
 je _ les	BJ?e
 je _ niet	FFg>
-je _ van	bLBC
+je _ van	cLBC
 je _ voor	X=RA
 je _ vous	?dD@
 je _ worden	<@m0
@@ -25730,29 +25788,29 @@ je baas betaalt	ZFL<
 je betaalt	@Lj7
 je betal	ZBR?
 je betal voor	^EN6
-je creditcard	LEc7
-je dat	?IcB
+je creditcard	KEc7
+je dat	@IcB
 je de	DWX9
 je de contributie	DWX9
 je deze	;:Kc
 je gewoon	WLV@
 je gewoon door	WLY<
-je hebt	9X[K
+je hebt	9XaK
 je kunt	DX?X
 je licentie	RI[?
 je machtig	cIE7
-je ne	;W8^
+je ne	;V8^
 je ne vous	AeE9
 je rechnung	HKc<
-je reken	Z>SC
+je reken	Z>TC
 je reken afschrijven	9NLe
-je salari	]L<U
+je salari	^L=S
 je vous	V?IS
 je wel	YN:P
 je werkgever	QJa9
-jean	4;0t
+jean	4<0t
 jeanne	DABc
-jede	aC2Q
+jede	aC2R
 jede jahr	cI<C
 jeden	FD>d
 jeder	==9j
@@ -25763,34 +25821,34 @@ jene _ #	BaK=
 jene vom	BaK=
 jene vom #	BaK=
 jens	8::m
-jersey	:FBj
+jersey	:FCi
 jeter	Ck49
 jetez	>l17
 jetzt	;9Hd
 jetzt _ ihre	>Jc?
-jetzt für	>IaO
+jetzt für	>I[O
 jetzt für ihre	>Jc?
 jeudi	EDGa
 jeugdfond	r8E&
-jeugdfond betaalt	XIV:
+jeugdfond betaalt	XIW:
 jeugdfond sport	q<20
 jeweil	aC2M
-jeweil #	XH@N
+jeweil #	XI@M
 jeweil zum	BM@b
-job	9T<a
-jobcenter	f6i%
-jobcenter _ die	QK>W
+job	9T=a
+jobcenter	f6i#
+jobcenter _ die	RK>W
 jobcenter zahlt	QK[8
 jobcenter überweist	aLR7
 jobcenter überweist den	aMEE
 jobticket	_DN@
 joe	X?XF
-joignez	;=]O
+joignez	;>_M
 joignez un	HCc>
 join	SC@[
 joindre	';aW
 joindre un	1=p?
-joint	E=Na
+joint	F=Oa
 jointe	BHBa
 jona	97aX
 joost	DEBa
@@ -25801,33 +25859,33 @@ jour	TC?^
 jour #	aHE@
 jour # ¤	bHE>
 jour :	R>TH
-jour : #	jF86
+jour : #	jF87
 jour : zero	.ESe
-jour _ #	fD7>
+jour _ #	fD7?
 jour _ de	?J[K
 jour _ vos	aIG<
 jour _ vous	JJa@
 jour _ zero	.ESe
-jour _ ¤	TC=X
+jour _ ¤	TC=Y
 jour _ à	[D5d
-jour aprè	GK?a
+jour aprè	GK?b
 jour de	SZ<O
 jour de vos	aIG<
 jour le	IIc>
-jour même	JDe<
+jour même	JDe;
 jour nous	MOp0
 jour ouvré	aH;O
 jour pour vous	JJd;
 journal	ED>d
 journey	ALIa
-judgment	?FGb
+judgment	@FGb
 judicial	ZG;V
-judo	O=ZK
+judo	O=ZJ
 juev	CHAb
-juev _ #	EIDa
+juev _ #	EICa
 jugendamt	Z;PH
-jugendamt übernimmt	VIZ?
-juillet #	;LCg
+jugendamt übernimmt	VIY?
+juillet #	<LCg
 juin	aGFE
 juin #	KF9^
 juin _ par	NWU:
@@ -25851,16 +25909,16 @@ july _ #	AIHf
 july _ and	aHEB
 july _ ¤	KOAb
 jun	g<7C
-june #	FM.p
+june #	FM/p
 june # #	<ADk
 june # :	<NEd
 june : ¤	JN:e
 june _ #	;CAk
 june _ :	<NEd
 june _ you	BLa@
-june _ ¤	MM;c
+june _ ¤	MM;b
 june and	QK];
-juni #	M61f
+juni #	M61e
 juni # :	DJ?b
 juni :	@2_H
 juni _ #	G<bH
@@ -25874,18 +25932,18 @@ junio _ #	WA=V
 junio de	=DDe
 junio de #	=DDe
 junio y	^XP0
-junior	P<>a
-junta	FK@d
+junior	P;<]
+junta	FKAd
 junta #	CJCa
-junta _ #	;HBf
+junta _ #	<HBf
 junta _ le	Bf7B
 junta _ no	H3iH
-junta de	<DDg
-junta directiva	;W]3
+junta de	;DDg
+junta directiva	;X]3
 junta directiva le	Bf7B
 junta directiva no	H3jD
-junto	aJ<P
-junto con	aJ<P
+junto	aJ=P
+junto con	aJ=P
 juridictionnelle	^:b3
 juridictionnelle _ :	a@I?
 juridictionnelle partielle	@Hf;
@@ -25895,11 +25953,11 @@ jurídica	IAe9
 jurídica gratuita	EDb>
 jusqu'au	H<=g
 jusqu'au #	K=5j
-jusqu'au # #	LE>_
-jusqu'au # février	@JFd
+jusqu'au # #	LE>^
+jusqu'au # février	@IBg
 jusqu'au # janvier	HI8e
-jusqu'au _ #	LE>_
-jusqu'au _ février	@JFd
+jusqu'au _ #	LE>^
+jusqu'au _ février	@IBg
 jusqu'au _ intégral	@H_D
 jusqu'au _ janvier	HI8e
 jusqu'au paiement	>FYK
@@ -25908,22 +25966,22 @@ jusqu'à	<@_G
 jusqu'à #	@GRQ
 jusqu'à # ¤	@GRQ
 jusqu'à _ ¤	@GRQ
-just	i@?G
+just	i@?H
 just _ you	bHA?
 just a	cK?C
 just so	bHA?
 just so you	bHA?
 justice	BA>g
-justificante	E/kB
-justificante _ el	F@c<
-justificante _ pago	^:U2
-justificante de	^:U2
-justificante de pago	^:U2
+justificante	E0jC
+justificante _ el	F@c=
+justificante _ pago	^:V1
+justificante de	^;S8
+justificante de pago	^:V1
 justificante sin	F>e<
-justificatif	YGg-
-justificatif _ paiement	ZHY4
-justificatif de	ZHY4
-justificatif de paiement	ZHY4
+justificatif	WEe2
+justificatif _ paiement	[HY4
+justificatif de	XFV=
+justificatif de paiement	[HY4
 justitie	E[R<
 justitie _ de	K^@F
 justitie heeft de	K^@F
@@ -25936,42 +25994,42 @@ k	4U6[
 k #	G7@e
 k _ #	8gC;
 k:after	I=VY
-k:after _ before	0HdQ
+k:after _ before	0HdP
 k:after _ bill	9XZC
-k:after _ can	GHCa
+k:after _ can	GHBa
 k:after _ cancel	K?^L
 k:after _ contract	HJd<
 k:after _ dated	BLAf
-k:after _ deliver	IMc>
+k:after _ deliver	IMb?
 k:after _ goeson	dGS8
 k:after _ if	<LbD
 k:after _ insurance	@GaJ
 k:after _ money	l<AA
-k:after _ not	S@;c
+k:after _ not	SA;c
 k:after _ owed	>I@g
-k:after _ pay	V6a6
-k:after _ refund	^FP3
+k:after _ pay	V5a5
+k:after _ refund	^EQ2
 k:after _ rent	MMa@
 k:after _ send	>?r2
 k:after _ starts	>IaJ
 k:after _ subscri	OAa?
 k:after _ tell	;_7P
-k:after _ we	>9Ha
+k:after _ we	>9Ia
 k:after _ year	?GQU
 k:after amount	95fI
 k:after before	iJ5J
 k:after before money	iJ5J
-k:after cancel	A9[S
+k:after cancel	A9ZS
 k:after dated	KB0m
 k:after dated money	BNGa
 k:after day	<;Cg
 k:after debit	5?mB
-k:after ends	B==i
+k:after ends	B=<i
 k:after instalment	;DDb
 k:after insurance	;Nf<
-k:after lateby	:GEc
-k:after money	;:eE
-k:after month	1GiG
+k:after lateby	:GEd
+k:after money	;:eF
+k:after month	1GiH
 k:after month pay	4Lm3
 k:after not	<9]S
 k:after owed	29[Z
@@ -25980,20 +26038,20 @@ k:after paid	BIaG
 k:after pay	e8]-
 k:after pay money	vK*:
 k:after pay you	eDE-
-k:after premium	@2k?
+k:after premium	@1k?
 k:after premium pay	I;g8
 k:after price	9Du-
-k:after price money	<Ik5
-k:after received	:XH^
-k:after received pay	aI6b
+k:after price money	=Ik6
+k:after received	:XH]
+k:after received pay	]I6a
 k:after received you	3bOO
 k:after refund	UXX1
 k:after refund money	PAW<
 k:after send	>@gF
 k:after visit	gAK5
-k:after we	D,hA
+k:after we	D,i@
 k:after we if	<Ld@
-k:after we you	=Ed=
+k:after we you	=Ee=
 k:after year	R;IY
 k:after you	QQU>
 k:after you before	0NkA
@@ -26003,7 +26061,7 @@ k:after you deliver	IMc<
 k:after you insurance	@Hm4
 k:after you money	<FYQ
 k:after you pay	_:P1
-k:after you refund	_FH;
+k:after you refund	_FI:
 k:already _ already	;HbG
 k:already _ amount	%:iK
 k:already _ bill	a8FJ
@@ -26015,29 +26073,29 @@ k:already _ deliver	_G8R
 k:already _ from	[M>R
 k:already _ instalment	RJi)
 k:already _ insurance	eAC;
-k:already _ money	.ai;
+k:already _ money	-ai;
 k:already _ must	AKe=
 k:already _ not	[3Aa
 k:already _ paid	Q@Z;
 k:already _ pay	EMl0
-k:already _ please	^<MI
+k:already _ please	^<NH
 k:already _ tell	:BVW
 k:already _ valid	Ja@E
 k:already _ we	;:Ka
-k:already amount	/Wa@
+k:already amount	/Xa@
 k:already amount pay	;9k=
-k:already apply	3=n:
-k:already bill	j;8Q
+k:already apply	3=m:
+k:already bill	j:9P
 k:already by	HG=d
-k:already cancel	S;[A
+k:already cancel	S;a@
 k:already contract	_L?H
-k:already debit	[@p"
+k:already debit	Z@p"
 k:already debit you	eI>C
 k:already discount	YA^4
 k:already dunning	@X[8
 k:already ends	gBC=
-k:already from	aCHA
-k:already if	Y?VE
+k:already from	aDHA
+k:already if	Y?VF
 k:already insurance	Fc;=
 k:already itself	^?O9
 k:already itself not	E?h>
@@ -26047,7 +26105,7 @@ k:already money amount	@ONV
 k:already month	VCW?
 k:already month debit	RJa1
 k:already must	5GYT
-k:already new	aGZ1
+k:already new	aGY2
 k:already not	.r<Q
 k:already not if	-SaP
 k:already not money	J_I:
@@ -26059,7 +26117,7 @@ k:already paid	f:;T
 k:already paid bill	a:V)
 k:already paid can	DEh>
 k:already paid money	6C]a
-k:already paid not	]9CU
+k:already paid not	a9CU
 k:already paid please	aCHF
 k:already paid tell	:EmH
 k:already paid thanks	<JPZ
@@ -26068,62 +26126,62 @@ k:already pay	f-d"
 k:already pay already	?Id;
 k:already pay by	>MdH
 k:already pay money	F<gC
-k:already pay not	2JVY
+k:already pay not	2JVX
 k:already pay you	X@a/
 k:already premium	5Aj=
-k:already send	2=[Z
+k:already send	3=[Y
 k:already tell you	LN@a
 k:already we pay	SM7_
-k:already year	@JXR
+k:already year	@IXR
 k:already you	q-G<
 k:already you bill	=IL_
 k:already you insurance	eAC;
 k:already you money	5Fp4
 k:already you not	l?76
 k:already you pay	R?a2
-k:already you we	R>aB
+k:already you we	R?aB
 k:amount _ after	T@a+
 k:amount _ already	pB,D
 k:amount _ apply	>c9X
 k:amount _ before	SCZ@
 k:amount _ bill	KeY)
-k:amount _ by	<CMa
+k:amount _ by	;CLb
 k:amount _ can	:HeI
 k:amount _ contract	FNc>
 k:amount _ dated	dIP:
 k:amount _ debit	[DY=
 k:amount _ deliver	:IcG
-k:amount _ from	lCK2
+k:amount _ from	lCK3
 k:amount _ guarantee	C?c5
-k:amount _ if	E@ZW
+k:amount _ if	E@ZV
 k:amount _ instalment	YF_1
 k:amount _ lateby	6I^Q
 k:amount _ month	G<^N
 k:amount _ must	9IaP
 k:amount _ new	VKV@
-k:amount _ not	RWQ9
+k:amount _ not	SWR9
 k:amount _ owed	dD],
 k:amount _ paid	dDJ<
-k:amount _ pay	UFX@
-k:amount _ period	fH<>
+k:amount _ period	fH<=
 k:amount _ permit	RGY9
 k:amount _ received	^6V-
-k:amount _ refund	Yi;(
+k:amount _ refund	Yi;)
 k:amount _ rent	NF^8
 k:amount _ tell	g;?G
 k:amount _ thanks	nI81
-k:amount _ we	N1aD
+k:amount _ we	N1aC
+k:amount _ week	JM@_
 k:amount _ within	CH7j
 k:amount _ year	:MP[
-k:amount _ you	nGA;
+k:amount _ you	oGB;
 k:amount after	SJ_0
 k:amount after money	0G_N
 k:amount after pay	nK2>
 k:amount after you	Y?Q.
 k:amount already	oGL'
-k:amount apply	@CTZ
+k:amount apply	@CUZ
 k:amount apply you	@KZT
-k:amount before	*9_a
+k:amount before	*9aa
 k:amount before money	8Fk?
 k:amount before you	<=aS
 k:amount bill	bY)S
@@ -26132,16 +26190,16 @@ k:amount bill money	E>Bb
 k:amount by	4UPT
 k:amount cancel	;i8D
 k:amount cancel bill	=d@J
-k:amount closed	5AaG
+k:amount closed	5BaG
 k:amount dated	FLaD
 k:amount day	cF;M
 k:amount day you	fI?7
 k:amount debit	{7>6
-k:amount debit money	UE@S
+k:amount debit money	UF@S
 k:amount debit not	i0?J
 k:amount debit you	aLEG
 k:amount deliver	;@r1
-k:amount ends	c@IA
+k:amount ends	cAIA
 k:amount ends you	hLE9
 k:amount form	ZJU7
 k:amount goeson	^:P3
@@ -26150,7 +26208,7 @@ k:amount guarantee	bK@@
 k:amount if	XDT>
 k:amount if already	hH5J
 k:amount if debit	cOFC
-k:amount if pay	6Dl<
+k:amount if pay	6Dl;
 k:amount itself	[JV7
 k:amount itself you	bMCD
 k:amount lateby	<CMa
@@ -26159,14 +26217,14 @@ k:amount leave you	aLH=
 k:amount money	9YL]
 k:amount money amount	:LgC
 k:amount money debit	tI:4
-k:amount money if	AN;h
-k:amount money month	6LjD
+k:amount money if	AN<g
+k:amount money month	6LjE
 k:amount money must	=KYV
-k:amount money not	=Rd9
+k:amount money not	=Rd8
 k:amount money paid	gCH7
 k:amount money received	Y;^"
 k:amount money rent	PMW?
-k:amount money we	?GXR
+k:amount money we	?GXS
 k:amount month	0AgX
 k:amount must	6EdK
 k:amount must paid	9KcB
@@ -26176,57 +26234,58 @@ k:amount not	.XeF
 k:amount not apply	?c@E
 k:amount not can	=Lh;
 k:amount not debit	6Bo;
-k:amount not itself	9EUa
+k:amount not itself	9ETa
 k:amount not owed	XVD=
 k:amount not we	BI>e
 k:amount not you	@>La
-k:amount owed	e1^6
+k:amount owed	e1_6
 k:amount owed after	a@N0
 k:amount owed before	=LaJ
 k:amount owed by	HL5k
 k:amount owed dated	^JY9
 k:amount owed pay	aJZ7
-k:amount owed you	iL;;
-k:amount paid	m6G=
-k:amount paid by	>NGd
-k:amount paid money	9:VY
+k:amount owed you	iL;<
+k:amount paid	m6G<
+k:amount paid by	?NHd
+k:amount paid money	9:WY
 k:amount paid you	s=05
-k:amount pay	]/MR
-k:amount pay money	T>LU
+k:amount pay	a/MR
+k:amount pay money	S>KW
 k:amount pay not	dX?0
 k:amount pay we	>MUT
 k:amount pay you	3Ir9
 k:amount period	BE:f
 k:amount permit	mI65
-k:amount please	H;bE
+k:amount please	H<cE
 k:amount please amount	aLL:
 k:amount please before	GLg5
 k:amount please money	HIb;
 k:amount please not	H@b@
-k:amount please pay	7LjF
-k:amount please you	NB<d
+k:amount please pay	6LkE
+k:amount please you	NC=c
 k:amount premium	@FaK
 k:amount received	k7A=
 k:amount refund	Mt0%
 k:amount refund money	=p1/
 k:amount refund you	[_88
 k:amount rent	mH2D
-k:amount send	M=RU
+k:amount send	M=QU
 k:amount starts	-*v'
 k:amount tell	VQ8R
 k:amount thanks	r;22
-k:amount unless	ZKV@
+k:amount unless	ZKU@
 k:amount we money	==o6
 k:amount we not	;BaM
-k:amount we please	9CWP
+k:amount we please	9CWQ
 k:amount we received	cBDC
 k:amount within	CK@c
+k:amount within week	JM@_
 k:amount year	^F2a
 k:amount year we	gK:?
 k:amount you	fS=B
 k:amount you already	eF;@
 k:amount you before	RN[?
-k:amount you bill	IeP,
+k:amount you bill	IeP+
 k:amount you contract	FNe;
 k:amount you dated	fL<J
 k:amount you deliver	>Lh:
@@ -26238,40 +26297,40 @@ k:amount you instalment	ZHS9
 k:amount you money	WZ1Y
 k:amount you month	>@Xa
 k:amount you must	ELk3
-k:amount you not	Ea6V
+k:amount you not	Ea7V
 k:amount you owed	J:[M
 k:amount you pay	Q:MT
-k:amount you please	X]77
-k:amount you refund	Yb@)
+k:amount you please	X]78
+k:amount you refund	Yb@*
 k:amount you rent	OG]:
-k:amount you tell	a=KB
+k:amount you tell	a<KB
 k:amount you we	aJ7W
 k:apply	?FaL
 k:apply _ amount	SLa;
 k:apply _ bill	b??R
-k:apply _ by	MLa@
+k:apply _ by	JKaA
 k:apply _ debit	HLh8
 k:apply _ if	HAg?
 k:apply _ instalment	IG>c
 k:apply _ month	FL:g
 k:apply _ not	B_;W
 k:apply _ owed	>9o4
-k:apply _ pay	^=Z6
+k:apply _ pay	^=Z5
 k:apply _ tell	E<_Q
 k:apply after	@FJb
 k:apply amount	TSS>
 k:apply amount money	IaH7
 k:apply amount owed	ABe<
 k:apply amount pay	aLDG
-k:apply by	;OUN
+k:apply by	;OTO
 k:apply by dated	KZ=U
 k:apply cancel	Ge@1
 k:apply debit	?Eu,
 k:apply ends	CDb>
 k:apply from	g=CB
-k:apply if	8_S@
+k:apply if	8^SA
 k:apply money	E1eK
-k:apply money amount	GNe6
+k:apply money amount	GNf6
 k:apply month	FBc=
 k:apply not	F3l>
 k:apply notice	G>e<
@@ -26279,84 +26338,83 @@ k:apply pay	MWU/
 k:apply premium	;Ra@
 k:apply premium money	<A[K
 k:apply refund	?@aK
-k:apply refund you	DLaF
+k:apply refund you	DLbF
 k:apply tell	Ma>T
 k:apply you	B5aS
-k:apply you money	MBd>
-k:before _ before	4GTa
+k:apply you money	NBd>
+k:before _ before	5GTa
 k:before _ bill	7Km6
 k:before _ contract	MJ@a
 k:before _ dated	6Im:
-k:before _ debit	aON=
+k:before _ debit	aON<
 k:before _ ends	PZX=
-k:before _ from	KJh:
+k:before _ from	KJi:
 k:before _ insurance	hG4?
 k:before _ lateby	MN?_
 k:before _ money	E-Sa
 k:before _ month	cKO;
 k:before _ not	Ja2Z
 k:before _ owed	3cFM
-k:before _ pay	Da[9
+k:before _ pay	Da[8
 k:before _ premium	EhP8
-k:before _ received	jG0I
+k:before _ received	iG/K
 k:before _ refund	BFi7
 k:before _ tell	_;9Y
-k:before _ we	OZW<
+k:before _ we	OZW=
 k:before _ within	6GZS
 k:before _ you	EAgA
 k:before already	S<b0
 k:before amount	ga=3
-k:before bill	GO_:
+k:before bill	GO_9
 k:before bill money	/?t1
 k:before bill we	aII@
 k:before bill you	14s:
 k:before cancel	HF=b
 k:before closed	<Ld?
 k:before cut	JJ?b
-k:before dated	;?r5
-k:before debit	R<n/
+k:before dated	;>r4
+k:before debit	R=o.
 k:before dunning	VE;a
 k:before ends	>QLW
 k:before goeson	bH7N
 k:before guarantee	B?Aa
 k:before if	OB@a
 k:before if you	^L8X
-k:before instalment	B@RY
+k:before instalment	B@QY
 k:before instalment money	HHaC
 k:before insurance	^G<L
-k:before itself	>MRW
-k:before itself debit	>MRW
+k:before itself	>MSW
+k:before itself debit	>MSW
 k:before lateby	@^FE
-k:before money	M3aF
-k:before money before	@N<g
+k:before money	M3aE
+k:before money before	@N<h
 k:before money owed	<KbB
-k:before money pay	KNa?
+k:before money pay	KNa>
 k:before month	:Fi@
-k:before new	^=7Z
+k:before new	^=7[
 k:before not	Id:O
 k:before not cancel	IFb>
 k:before not pay	U_6C
-k:before not within	8G_L
+k:before not within	8G_M
 k:before not you	E]7^
 k:before owed	4;h@
 k:before owed dated	@KTQ
 k:before paid	K9[F
-k:before pay	WDf)
+k:before pay	WDf(
 k:before pay money	@Hh8
-k:before pay not	aCBB
+k:before pay not	aCCB
 k:before pay you	@JXP
 k:before period	[AV:
 k:before received	U9<a
 k:before received money	6CJ_
-k:before renew	KOb=
-k:before rent	8Ak9
-k:before send	F[@T
+k:before renew	JOb=
+k:before rent	8Aj<
+k:before send	EZ>Y
 k:before tell	R;TN
 k:before thanks	6Lj<
 k:before visit	8FaJ
-k:before want you	JMaA
-k:before we	Oa6R
-k:before we from	[MV>
+k:before we	Oa7R
+k:before we from	ZMV>
 k:before we money	AHJa
 k:before we not	GT5a
 k:before we you	aD=J
@@ -26388,38 +26446,38 @@ k:bill _ itself	9;iU
 k:bill _ month	DDaN
 k:bill _ new	NfE3
 k:bill _ not	lX;/
-k:bill _ owed	[+g;
+k:bill _ owed	[+g:
 k:bill _ paid	a3e6
-k:bill _ pay	RBn,
+k:bill _ pay	RCo*
 k:bill _ permit	?I^L
 k:bill _ please	cFAM
 k:bill _ premium	@?N^
 k:bill _ received	^SP)
-k:bill _ rent	cL7G
+k:bill _ rent	cL7F
 k:bill _ send	<ci"
 k:bill _ tell	aEQ8
 k:bill _ thanks	VFQ;
 k:bill _ valid	Df6O
 k:bill _ we	VWL@
 k:bill _ within	P?TN
-k:bill _ year	???g
-k:bill _ you	P_T3
-k:bill after	.9kG
-k:bill after pay	=Ig9
+k:bill _ year	??@g
+k:bill _ you	P_U3
+k:bill after	.9kF
+k:bill after pay	>Ig9
 k:bill already	^KL<
 k:bill already amount	FFd@
 k:bill already not	Va6>
-k:bill already paid	m;9E
-k:bill already received	;Eh;
+k:bill already paid	m;9F
+k:bill already received	;Eh<
 k:bill already you	f;H5
-k:bill amount	X]B1
+k:bill amount	X]C0
 k:bill amount already	YM=]
 k:bill amount money	O^:Y
-k:bill amount owed	17t3
-k:bill amount pay	9<t7
+k:bill amount owed	17s3
+k:bill amount pay	8<z-
 k:bill amount you	_Z9;
 k:bill apply	D9n<
-k:bill apply refund	FLbG
+k:bill apply refund	FLbF
 k:bill before	=KaL
 k:bill before amount	g@8O
 k:bill before money	EMl2
@@ -26429,12 +26487,12 @@ k:bill by	VPY:
 k:bill by pay	bFL2
 k:bill can	1jX#
 k:bill can paid	@Jc>
-k:bill can you	@XZ6
-k:bill cancel	M|4%
+k:bill can you	?XZ7
+k:bill cancel	M|3%
 k:bill cancel already	D@aE
 k:bill cancel bill	Ii=A
 k:bill cancel not	fQ'9
-k:bill cancel please	>]L7
+k:bill cancel please	>]L8
 k:bill cancel premium	JCb?
 k:bill cancel you	;bU3
 k:bill closed	?L_A
@@ -26452,18 +26510,18 @@ k:bill discount	KM9g
 k:bill ends not	@dW%
 k:bill ends you	6dU7
 k:bill from you	Hb?A
-k:bill goeson not	GCb>
+k:bill goeson not	GCb?
 k:bill guarantee	.1Pd
 k:bill if debit	ZHS:
 k:bill if you	R?a4
 k:bill instalment	;>Fa
 k:bill insurance	eC=A
-k:bill itself	N=cA
+k:bill itself	N=cB
 k:bill itself not	FDb@
 k:bill lateby	EBdA
 k:bill leave	KHa>
 k:bill leave money	KHa>
-k:bill money	D@Ei
+k:bill money	D@Ej
 k:bill money already	@=eG
 k:bill money amount	fI@?
 k:bill money can	aIBO
@@ -26479,9 +26537,9 @@ k:bill must	9DeE
 k:bill must pay	?JXO
 k:bill must you	HEo3
 k:bill new	<Wh+
-k:bill new amount	D?m2
+k:bill new amount	E?m1
 k:bill new pay	@AfA
-k:bill not apply	cGE4
+k:bill not apply	cGD4
 k:bill not cancel	@;jD
 k:bill not debit	E4o8
 k:bill not if	5>o=
@@ -26506,7 +26564,7 @@ k:bill paid thanks	[FK;
 k:bill paid you	SXI0
 k:bill pay	m"f%
 k:bill pay amount	ZGS@
-k:bill pay by	UEe8
+k:bill pay by	UFf7
 k:bill pay day	@KfB
 k:bill pay money	4,~+
 k:bill pay not	WVM6
@@ -26520,7 +26578,7 @@ k:bill please	>fQ>
 k:bill please amount	DDaE
 k:bill please not	1iM<
 k:bill please pay	EEt/
-k:bill please we	Db@?
+k:bill please we	Db@@
 k:bill please you	RN@]
 k:bill premium	SX:X
 k:bill price money	GIk2
@@ -26528,28 +26586,28 @@ k:bill received	bPJ3
 k:bill received you	@JYP
 k:bill refund	&sR"
 k:bill refund amount	6cK@
-k:bill refund you	DBg8
-k:bill rent	F:Q_
+k:bill refund you	DBg7
+k:bill rent	F:R_
 k:bill send	BeM;
 k:bill send we	QEa<
 k:bill send you	R=QS
 k:bill subscri	[??P
 k:bill tell	Jb@K
 k:bill tell you	<eA?
-k:bill thanks	UIX;
+k:bill thanks	UIX<
 k:bill thanks you	ZIS>
-k:bill trial	>k;/
+k:bill trial	>k;0
 k:bill valid	:eF1
 k:bill we	R[^*
 k:bill we bill	I?aG
-k:bill we can	GKaC
+k:bill we can	GJaB
 k:bill we paid	>KRZ
-k:bill we received	UXN=
+k:bill we received	UXN>
 k:bill we send	;cP;
 k:bill within	3=bL
 k:bill within you	>@bG
-k:bill year	a0UD
-k:bill year insurance	fH<=
+k:bill year	_/RH
+k:bill year insurance	fH<<
 k:bill you	RNc3
 k:bill you already	[[>?
 k:bill you amount	#eYH
@@ -26560,36 +26618,35 @@ k:bill you day	YLS8
 k:bill you ends	SWR<
 k:bill you from	dO<K
 k:bill you guarantee	<<f@
-k:bill you money	T8OT
+k:bill you money	T8PT
 k:bill you new	Sg;7
 k:bill you not	i4P1
-k:bill you owed	AAh>
-k:bill you paid	V?R;
-k:bill you pay	[8XC
+k:bill you owed	BAi=
+k:bill you paid	V?R:
+k:bill you pay	a8XD
 k:bill you permit	?I^L
 k:bill you please	Ca;W
-k:bill you premium	AFAa
+k:bill you premium	BFAa
 k:bill you tell	aLG?
 k:bill you we	K7bF
 k:born	-@It
-k:born not	@Ce;
-k:by	HIKa
+k:born not	@Be;
+k:by	HJKa
 k:by _ before	=Je<
 k:by _ bill	CVa?
-k:by _ by	FK=h
-k:by _ can	6YOS
-k:by _ cancel	@XRI
+k:by _ by	FK<i
+k:by _ can	6YNT
 k:by _ cut	HNCa
 k:by _ dated	7ca7
 k:by _ day	QA_9
 k:by _ debit	^C_2
 k:by _ deliver	IL=c
 k:by _ dunning	MN?b
-k:by _ if	RK?]
-k:by _ instalment	WK;b
+k:by _ if	RK?^
+k:by _ instalment	WL;b
 k:by _ insurance	@J8k
 k:by _ itself	KMd=
-k:by _ lateby	JKk5
+k:by _ lateby	JKk6
 k:by _ not	0oL>
 k:by _ paid	5KU[
 k:by _ pay	L@e?
@@ -26598,24 +26655,24 @@ k:by _ please	<XEa
 k:by _ premium	QEh6
 k:by _ received	aK;M
 k:by _ thanks	XK1S
-k:by _ we	6DSZ
+k:by _ we	7DR[
 k:by _ within	DMn3
 k:by _ year	ALd>
 k:by already	F==g
 k:by already pay	PM>]
 k:by amount	=E7j
-k:by before	?HaG
+k:by before	?IaG
 k:by bill	7s;;
 k:by bill not	Ie=<
 k:by bill please	Lb<E
-k:by can	aFT@
+k:by can	aFT?
 k:by can form	HLa@
-k:by cancel	AC8h
+k:by cancel	BC8h
 k:by closed	JJ@b
 k:by contract	EFbA
 k:by dated	:WaA
 k:by day	=DYR
-k:by day tell	JG@b
+k:by day tell	JG?b
 k:by debit	NAbA
 k:by debit day	TF],
 k:by debit money	9E[[
@@ -26625,12 +26682,12 @@ k:by discount	JN0q
 k:by dunning	Yc?0
 k:by ends	4D^M
 k:by ends year	GNk5
-k:by form	<IUW
-k:by from	LMBa
+k:by form	<IUV
+k:by from	KM>d
 k:by if	EM?g
-k:by instalment	CEGa
-k:by insurance money	]LW1
-k:by itself pay	HOc<
+k:by instalment	DEGa
+k:by insurance money	]LW2
+k:by itself pay	HOc=
 k:by money	3HW[
 k:by money not	;cFK
 k:by money pay	N1m-
@@ -26642,7 +26699,7 @@ k:by notice	JXb9
 k:by owed	eGS6
 k:by owed dated	IMaA
 k:by owed debit	^NO;
-k:by owed instalment	WN>a
+k:by owed instalment	XN>a
 k:by owed money	kN:=
 k:by owed please	<J^L
 k:by owed we	-LaT
@@ -26652,35 +26709,35 @@ k:by pay within	LMg9
 k:by permit	bJU8
 k:by please amount	@Oc@
 k:by please pay	_JK;
-k:by premium	IbN;
-k:by price	E8e@
+k:by premium	IbO;
+k:by price	F8g>
 k:by refund	cTE:
 k:by refund debit	WL^8
 k:by send	GD;f
 k:by tell	T9TN
 k:by thanks	:JbB
 k:by thanks you	DLi8
-k:by unless	EK9f
+k:by unless	FK9f
 k:by we	1OgH
 k:by we discount	NM>b
-k:by we money	@M=d
-k:by we not	<af/
+k:by we money	@M=e
+k:by we not	<af0
 k:by we pay	DKbA
 k:by we you	?BSX
 k:by year	LB9h
-k:by you	N@MY
+k:by you	M@LY
 k:by you amount	EKaC
 k:by you can	:HaK
 k:by you dated	>E_H
 k:by you ends	_G_:
-k:by you insurance	BL=f
+k:by you insurance	BL=e
 k:by you month	YJU:
 k:by you not	IX>Y
 k:by you owed	6Ng@
 k:by you pay	CN6l
-k:by you permit	dHB:
-k:by you we	GNi8
-k:can	5C[d
+k:by you permit	cHB:
+k:by you we	GNbA
+k:can	6C[d
 k:can _ already	FG@c
 k:can _ amount	@:l>
 k:can _ can	Z?PI
@@ -26688,7 +26745,7 @@ k:can _ day	KK.r
 k:can _ debit	E>j>
 k:can _ dunning	3=q3
 k:can _ from	4A_L
-k:can _ if	G<^J
+k:can _ if	G=^J
 k:can _ instalment	<Jk;
 k:can _ lateby	JLaE
 k:can _ money	_F>S
@@ -26696,28 +26753,28 @@ k:can _ month	DH7l
 k:can _ not	@Q<e
 k:can _ pay	:Dj?
 k:can _ premium	C4kA
-k:can _ price	ICl3
+k:can _ price	ICm2
 k:can _ refund	LLi5
 k:can _ send	JL_@
-k:can _ we	>[MO
+k:can _ we	>[LO
 k:can _ within	KGf=
-k:can _ you	2<kK
+k:can _ you	2<lJ
 k:can apply	A:Ae
 k:can apply if	MK@^
-k:can bill	:KTT
+k:can bill	:KTS
 k:can bill you	C>US
 k:can by	X?A[
 k:can by before	LKg7
 k:can cancel	95cK
 k:can cancel by	KKaB
 k:can cancel dunning	5@k:
-k:can contract	NJ9f
+k:can contract	NJ9g
 k:can cut	IK:h
 k:can debit	8E_J
-k:can from	=IST
+k:can from	=ISU
 k:can from you	@LNY
-k:can goeson	KO=c
-k:can instalment	;Fj9
+k:can goeson	JO=c
+k:can instalment	;Fk9
 k:can insurance	TF8a
 k:can money must	OPa@
 k:can money owed	ZKX@
@@ -26726,19 +26783,19 @@ k:can not	/3Eo
 k:can not owed	AEh@
 k:can not pay	IKi3
 k:can not please	LNi5
-k:can not you	4=YU
+k:can not you	4=ZU
 k:can owed	6>n5
 k:can paid	;FeE
 k:can paid not	HLe<
 k:can pay	+AaU
 k:can pay amount	6Jr6
-k:can pay debit	8Eh?
+k:can pay debit	8Dh?
 k:can pay you	BHe?
 k:can please	XG^<
 k:can premium	@FaD
 k:can price	CHDa
 k:can received	cJ>?
-k:can refund	FCv%
+k:can refund	FCv&
 k:can refund you	GFm1
 k:can send	GFk8
 k:can subscri	GLe<
@@ -26746,7 +26803,7 @@ k:can tell	GGCa
 k:can visit	]GO=
 k:can we	>LQU
 k:can we by	MN?b
-k:can we not	F;XX
+k:can we not	G;XX
 k:can we you	F?ZL
 k:can within day	ML<e
 k:can within month	MM@a
@@ -26754,8 +26811,8 @@ k:can within you	GMe9
 k:can year	=G^I
 k:can you	8MZP
 k:can you after	ML?a
-k:can you before	JLAa
-k:can you if	HAc@
+k:can you before	JL@a
+k:can you if	HAc?
 k:can you instalment	<Ln1
 k:can you not	DY@W
 k:can you owed	E;]O
@@ -26763,34 +26820,34 @@ k:can you premium	J3m8
 k:can you refund	LMd:
 k:can you tell	E@US
 k:can you we	Da5R
-k:can you within	LHm6
+k:can you within	LHm5
 k:cancel	6a_:
 k:cancel _ already	^0YH
 k:cancel _ amount	aa>5
 k:cancel _ apply	@8cG
 k:cancel _ bill	:hP6
 k:cancel _ by	W9]C
-k:cancel _ cancel	EK=a
+k:cancel _ cancel	EK=_
 k:cancel _ closed	Fc7R
-k:cancel _ contract	H>TU
+k:cancel _ contract	H>UT
 k:cancel _ dated	B=k:
 k:cancel _ day	=SWH
 k:cancel _ debit	FXn"
-k:cancel _ discount	<9Oa
+k:cancel _ discount	<8Oa
 k:cancel _ if	;Wa<
-k:cancel _ insurance	>bIF
+k:cancel _ insurance	>bIE
 k:cancel _ lateby	?OXJ
 k:cancel _ money	=<~(
 k:cancel _ month	5SWK
 k:cancel _ must	/ap*
-k:cancel _ new	?:iF
+k:cancel _ new	?:iE
 k:cancel _ not	7h1]
 k:cancel _ notice	8BbJ
 k:cancel _ owed	=Pc<
 k:cancel _ paid	8N^F
-k:cancel _ pay	2N{"
-k:cancel _ period	D@h<
-k:cancel _ please	MJb=
+k:cancel _ pay	3N{"
+k:cancel _ period	D@h=
+k:cancel _ please	MJc<
 k:cancel _ premium	>Oj.
 k:cancel _ price	LHh7
 k:cancel _ send	AXX=
@@ -26800,7 +26857,7 @@ k:cancel _ visit	HEbC
 k:cancel _ we	Uac)
 k:cancel _ within	FIk5
 k:cancel _ year	EWX?
-k:cancel _ you	BAgG
+k:cancel _ you	BAfH
 k:cancel after	:,~%
 k:cancel after debit	B@g<
 k:cancel after premium	C<dA
@@ -26823,7 +26880,7 @@ k:cancel bill not	=bEK
 k:cancel by	D9p;
 k:cancel by day	LKn0
 k:cancel by pay	F;l9
-k:cancel by we	ICf9
+k:cancel by we	ICf:
 k:cancel by you	A?H^
 k:cancel can	S5NS
 k:cancel closed	>o=,
@@ -26833,14 +26890,14 @@ k:cancel dated	A[?Q
 k:cancel day	83YT
 k:cancel day if	CBe?
 k:cancel debit	%Vg2
-k:cancel debit contract	KEe=
+k:cancel debit contract	KEd=
 k:cancel debit notice	>YY=
 k:cancel dunning	V=a<
 k:cancel ends	9AJ^
 k:cancel from	7h?F
 k:cancel if	=:aL
-k:cancel if premium	ONd:
-k:cancel if you	B?e@
+k:cancel if premium	ONe:
+k:cancel if you	B?f@
 k:cancel lateby	W4w,
 k:cancel lateby premium	G;j<
 k:cancel money	AC~"
@@ -26848,19 +26905,19 @@ k:cancel money owed	K:u,
 k:cancel money pay	L>f@
 k:cancel month	PG@a
 k:cancel must	D;aI
-k:cancel must pay	L=Ka
-k:cancel new	IXU@
+k:cancel must pay	L=Ja
+k:cancel new	IXT@
 k:cancel not	LlA4
-k:cancel not already	f6?U
+k:cancel not already	f7?U
 k:cancel not amount	h6C9
 k:cancel not bill	E=YU
-k:cancel not cancel	LDf<
+k:cancel not cancel	LDf;
 k:cancel not debit	Ce><
 k:cancel not if	CcH5
 k:cancel not owed	Di9E
 k:cancel not paid	?aIM
 k:cancel not pay	)V_;
-k:cancel not tell	>6]R
+k:cancel not tell	>7]R
 k:cancel not you	=XR:
 k:cancel notice	G9SS
 k:cancel owed	=.}1
@@ -26869,36 +26926,36 @@ k:cancel pay within	GKc=
 k:cancel pay you	K8j>
 k:cancel please	:^a)
 k:cancel please not	@k@;
-k:cancel please pay	AUa/
+k:cancel please pay	BUa/
 k:cancel premium	BHs,
-k:cancel premium money	H>WM
+k:cancel premium money	H>VM
 k:cancel premium not	Lb>A
-k:cancel premium owed	BEn4
+k:cancel premium owed	BEm4
 k:cancel premium pay	JBi9
 k:cancel received	]F?U
 k:cancel received lateby	KJc8
 k:cancel rent	@]OC
-k:cancel starts	MIc:
+k:cancel starts	MIb;
 k:cancel tell	X]L=
 k:cancel visit	;G_K
-k:cancel we	?85q
+k:cancel we	?85p
 k:cancel we received	@EWP
 k:cancel within	CaQ.
-k:cancel within day	F]R7
+k:cancel within day	F]Q7
 k:cancel within lateby	HaK?
-k:cancel you	;ac;
+k:cancel you	;ad;
 k:cancel you amount	Kb?K
-k:cancel you bill	HWa,
+k:cancel you bill	HW]+
 k:cancel you debit	DFo8
-k:cancel you discount	<9Oa
-k:cancel you insurance	>cDI
+k:cancel you discount	<8Oa
+k:cancel you insurance	>cEH
 k:cancel you not	?XBT
 k:cancel you pay	D3w1
 k:cancel you subscri	?EYP
-k:cancel you we	FYc2
+k:cancel you we	FYc3
 k:closed	9QBe
 k:closed _ already	EJ@b
-k:closed _ by	IIe<
+k:closed _ by	IId=
 k:closed _ money	EE3m
 k:closed _ not	BSa>
 k:closed _ paid	OOc=
@@ -26908,7 +26965,7 @@ k:closed amount	C3]O
 k:closed by	DX>[
 k:closed day	>IEd
 k:closed from	BF>f
-k:closed from already	FJ@a
+k:closed from already	EJ@a
 k:closed money	P@a;
 k:closed new	]AW9
 k:closed not	g[.7
@@ -26916,18 +26973,18 @@ k:closed pay by	LJ_@
 k:closed tell	Eb<A
 k:closed we	:@Cg
 k:closed you	<V4h
-k:confirm _ money	Sg8/
+k:confirm _ money	Sg8.
 k:confirm money	<7_O
 k:confirm pay	J8q0
-k:confirm you	/fGC
+k:confirm you	/fFF
 k:confirm you money	9j93
 k:contract	;LLc
 k:contract _ before	La@N
-k:contract _ bill	@FSW
+k:contract _ bill	@FSV
 k:contract _ by	GBcC
-k:contract _ day	GK=e
-k:contract _ ends	U=/Y
-k:contract _ money	5=aO
+k:contract _ day	GK=d
+k:contract _ ends	U=/X
+k:contract _ money	5=]O
 k:contract _ not	a?AS
 k:contract _ owed	MFa@
 k:contract _ pay	GJi8
@@ -26943,18 +27000,18 @@ k:contract ends	6RBa
 k:contract goeson	GMBa
 k:contract if you	MLa?
 k:contract instalment	f?A;
-k:contract itself	@II^
+k:contract itself	@HH^
 k:contract lateby	ONa?
 k:contract money	P;[J
-k:contract month	CK;h
-k:contract not	=V[E
-k:contract not bill	FN=_
+k:contract month	CK:h
+k:contract not	=V[F
+k:contract not bill	FN<_
 k:contract owed	aJI>
 k:contract pay	U>VB
 k:contract premium	Hg:8
 k:contract price	GH<e
 k:contract renew	PE>[
-k:contract tell	JHc>
+k:contract tell	JHb>
 k:contract year	FH=e
 k:contract you	@XRN
 k:cut	3FHo
@@ -26969,17 +27026,17 @@ k:cut _ owed	>FTU
 k:cut _ pay	A@h@
 k:cut _ you	ABfC
 k:cut after	FB>c
-k:cut bill pay	MMa:
+k:cut bill pay	MMa;
 k:cut by	BIAa
 k:cut from	?C9j
 k:cut if	LJa@
 k:cut if you	MLd<
 k:cut money	DF@b
-k:cut not	=QG]
+k:cut not	=PG]
 k:cut not if	I_H>
 k:cut not pay	F@RV
 k:cut owed	;;K_
-k:cut pay	7@r8
+k:cut pay	7@q8
 k:cut received	BAf8
 k:cut we	D>I^
 k:cut we pay	JHm2
@@ -26991,14 +27048,14 @@ k:cut you owed	KK?_
 k:cut you pay	DGcD
 k:dated	IFIa
 k:dated _ after	ONb?
-k:dated _ amount	aN?D
+k:dated _ amount	aN?C
 k:dated _ bill	.B]X
 k:dated _ debit	aKY<
 k:dated _ money	Y?OI
 k:dated _ month	CK+q
 k:dated _ not	FW=^
 k:dated _ owed	GMAa
-k:dated _ pay	7O[T
+k:dated _ pay	7OZU
 k:dated _ premium	HLaB
 k:dated _ we	KM@a
 k:dated _ you	X>>a
@@ -27006,19 +27063,19 @@ k:dated amount	BL<j
 k:dated bill	3?Qa
 k:dated by	4DZW
 k:dated can	=YCS
-k:dated cut	=ISY
-k:dated debit	~G4&
+k:dated cut	=ITX
+k:dated debit	~G5&
 k:dated ends	bABD
 k:dated ends debit	aM;F
 k:dated form	9Eh;
 k:dated lateby	<JHe
-k:dated lateby pay	DLFa
+k:dated lateby pay	DMFa
 k:dated leave	DLa?
 k:dated money	5EbL
 k:dated not	1JXT
 k:dated notice	DL=j
 k:dated owed	P5c@
-k:dated pay	2BT^
+k:dated pay	2BS^
 k:dated please pay	MHc@
 k:dated tell	GGAa
 k:dated we	9GYV
@@ -27032,52 +27089,52 @@ k:day _ debit	6K]N
 k:day _ deliver	HI:g
 k:day _ discount	J=aI
 k:day _ form	BMaB
-k:day _ from	VM9b
+k:day _ from	UM9b
 k:day _ guarantee	DIk2
-k:day _ insurance	eH<D
+k:day _ insurance	fH<C
 k:day _ premium	_XA>
 k:day _ starts	KKc<
 k:day _ tell	=GNY
 k:day _ visit	[Lb6
-k:day _ you	7VaJ
+k:day _ you	7V[J
 k:day after	aE4^
 k:day after bill	fI9F
 k:day after received	JK@a
 k:day after you	XO<Z
-k:day already	:>I^
-k:day amount money	=LaI
+k:day already	:>I_
+k:day amount money	=L]H
 k:day bill	=dAF
 k:day bill not	G]<T
-k:day by	GJ6l
+k:day by	GK7l
 k:day cancel	J>n5
-k:day cancel contract	LLd:
+k:day cancel contract	LLd9
 k:day contract	IKm2
 k:day dated	@GQR
 k:day dated bill	@GQR
 k:day debit	bELE
 k:day deliver	IK?a
-k:day from	EDBd
+k:day from	EDAd
 k:day if	7?bJ
 k:day if you	BGe?
-k:day lateby	HM6k
+k:day lateby	HM7k
 k:day money	N>5d
 k:day month	SG^=
 k:day must	HHj6
 k:day must you	HHk6
-k:day not	A6k?
+k:day not	A6k@
 k:day not pay	iD4R
 k:day notice	IK<d
-k:day paid	fKU3
+k:day paid	gKU2
 k:day pay	2G=r
 k:day pay you	<KbL
-k:day period	V^D>
-k:day we	DDfA
+k:day period	U^D>
+k:day we	DDf@
 k:day year	ELEa
 k:day you debit	<NL[
 k:day you form	BMaB
 k:day you from	MO?a
 k:day you money	bN<U
-k:day you not	FGbA
+k:day you not	FGaA
 k:day you pay	TAW=
 k:debit	bCVA
 k:debit _ after	cGa(
@@ -27086,13 +27143,13 @@ k:debit _ amount	8FaR
 k:debit _ apply	-;r?
 k:debit _ bill	ODc6
 k:debit _ by	DQaE
-k:debit _ can	VIt)
+k:debit _ can	VIu)
 k:debit _ cancel	@SZF
 k:debit _ contract	dH;G
-k:debit _ day	YI?R
+k:debit _ day	YI>R
 k:debit _ discount	?K[J
 k:debit _ ends	O]K<
-k:debit _ form	6IhE
+k:debit _ form	6IiE
 k:debit _ from	?Dk:
 k:debit _ instalment	dHD?
 k:debit _ insurance	aDFG
@@ -27100,22 +27157,22 @@ k:debit _ itself	@Kc@
 k:debit _ money	VHa7
 k:debit _ month	gFL6
 k:debit _ must	@HhC
-k:debit _ owed	NOf(
+k:debit _ owed	OOf(
 k:debit _ paid	I@aG
 k:debit _ pay	aAX2
-k:debit _ period	CLd<
+k:debit _ period	CLc=
 k:debit _ permit	_IY0
 k:debit _ please	HFj8
-k:debit _ rent	PFa8
+k:debit _ rent	PFa9
 k:debit _ send	8Is6
-k:debit _ starts	HNaB
+k:debit _ starts	HNaC
 k:debit _ subscri	XK^:
 k:debit _ tell	a<X&
 k:debit _ thanks	aN:W
-k:debit _ valid	R:VH
+k:debit _ valid	R:VG
 k:debit _ within	EIs-
 k:debit _ year	jGG6
-k:debit _ you	TGk+
+k:debit _ you	UGk+
 k:debit after	LZM6
 k:debit after you	;[R3
 k:debit already	^@:X
@@ -27127,8 +27184,8 @@ k:debit amount money	ZKV8
 k:debit amount owed	3Za=
 k:debit amount pay	NHi+
 k:debit amount you	aJDB
-k:debit apply	>RVL
-k:debit before	f;P;
+k:debit apply	>RVM
+k:debit before	f;P<
 k:debit before please	MNa>
 k:debit bill paid	>McF
 k:debit bill pay	bKF:
@@ -27138,10 +27195,10 @@ k:debit by you	YWJ>
 k:debit can	>VOS
 k:debit can we	GNe9
 k:debit cancel please	IIj<
-k:debit cancel you	D>MY
+k:debit cancel you	D>LY
 k:debit closed	Kb9C
 k:debit contract	bCa3
-k:debit cut	?IWR
+k:debit cut	?IXR
 k:debit dated	eC4E
 k:debit day	eFX"
 k:debit day after	hJB4
@@ -27153,10 +27210,10 @@ k:debit discount you	=Ij7
 k:debit ends	YOd*
 k:debit ends money	7KiM
 k:debit ends not	BBg7
-k:debit ends please	GLb>
-k:debit ends we	EHm.
+k:debit ends please	GMb>
+k:debit ends we	EHm-
 k:debit ends you	;LhP
-k:debit form	FJe=
+k:debit form	FJe>
 k:debit from	;>r>
 k:debit from you	]:Z2
 k:debit goeson	RHb6
@@ -27167,7 +27224,7 @@ k:debit guarantee	:dO0
 k:debit guarantee not	;3o4
 k:debit if	LEaB
 k:debit if pay	9Lj6
-k:debit if you	@Km:
+k:debit if you	ALm:
 k:debit instalment you	bMAL
 k:debit insurance	DAaI
 k:debit insurance money	2Lp8
@@ -27176,14 +27233,14 @@ k:debit itself	X?V=
 k:debit itself money	-LU]
 k:debit itself not	::]U
 k:debit lateby	fAZ2
-k:debit lateby day	[L<O
+k:debit lateby day	aL<O
 k:debit money	s;F;
 k:debit money amount	;MT[
-k:debit money apply	@Ig?
+k:debit money apply	@Ih?
 k:debit money debit	jNA9
 k:debit money month	aMZ3
 k:debit money not	7@XV
-k:debit money please	@L_K
+k:debit money please	@L_L
 k:debit money you	XIX0
 k:debit month	lA=E
 k:debit month not	VHX1
@@ -27196,7 +27253,7 @@ k:debit not apply	3>kF
 k:debit not before	9G_H
 k:debit not cancel	LDh6
 k:debit not must	:Ip=
-k:debit not pay	y;.I
+k:debit not pay	y;/I
 k:debit not we	MJo)
 k:debit not you	Y?KP
 k:debit notice cancel	Ka@E
@@ -27206,7 +27263,7 @@ k:debit owed money	?Ke;
 k:debit owed you	AMaD
 k:debit paid	yB34
 k:debit pay	J;h=
-k:debit pay by	>IbE
+k:debit pay by	>IbD
 k:debit pay can	3KbJ
 k:debit pay discount	OOh7
 k:debit pay itself	=LdF
@@ -27216,19 +27273,19 @@ k:debit pay owed	a@P;
 k:debit pay you	?GUS
 k:debit permit	V>CS
 k:debit permit debit	IHc7
-k:debit permit ends	OF^0
-k:debit please	AC}#
+k:debit permit ends	OF]0
+k:debit please	AC|%
 k:debit please pay	:Gl<
 k:debit please you	RIp)
 k:debit premium	/BcR
-k:debit received	<Iq/
+k:debit received	;Iq/
 k:debit refund	3Tq4
 k:debit renew	jED4
 k:debit rent	XEa"
-k:debit send form	=Ik9
+k:debit send form	=Il8
 k:debit send not	dI@;
 k:debit send please	MOb>
-k:debit send we	T@?a
+k:debit send we	T@@a
 k:debit starts	JLj3
 k:debit subscri	N=j:
 k:debit tell	k5FA
@@ -27240,13 +27297,13 @@ k:debit unless you	MK[=
 k:debit we month	>KL[
 k:debit we pay	aN<Y
 k:debit we please	TI^4
-k:debit within	QKf/
+k:debit within	QKf.
 k:debit within day	DNb>
 k:debit year	WQa4
 k:debit year money	@]ID
 k:debit you	bCW8
 k:debit you already	OLU=
-k:debit you bill	NCe3
+k:debit you bill	NCd3
 k:debit you day	SN9W
 k:debit you from	aM>U
 k:debit you insurance	bC=J
@@ -27254,15 +27311,15 @@ k:debit you money	:>kF
 k:debit you month	pI90
 k:debit you must	KHf9
 k:debit you not	aGKA
-k:debit you owed	QMZ8
-k:debit you pay	.HhI
+k:debit you owed	RM[8
+k:debit you pay	.HhJ
 k:debit you permit	^KR5
-k:debit you please	ZMR8
-k:debit you rent	PFa8
+k:debit you please	ZMS7
+k:debit you rent	PFa9
 k:debit you send	=Jg@
 k:debit you tell	a9O*
-k:debit you valid	=@bL
-k:deliver	=8Om
+k:debit you valid	=@bK
+k:deliver	=8Ol
 k:deliver _ amount	?M]G
 k:deliver _ by	FOAa
 k:deliver _ money	;Ce>
@@ -27278,22 +27335,22 @@ k:deliver not	XB=]
 k:deliver paid	RE/g
 k:deliver pay	-?lE
 k:deliver received	5AeH
-k:deliver we	JG7c
+k:deliver we	JG8b
 k:deliver you pay	KG_>
 k:discount	7M[S
-k:discount _ amount	>ZQB
+k:discount _ amount	>ZQC
 k:discount _ apply	IDd<
 k:discount _ bill	>MdA
-k:discount _ money	9SX@
+k:discount _ money	:SY?
 k:discount _ month	<@w.
 k:discount _ not	E<eG
 k:discount _ owed	<b=R
-k:discount _ pay	BKDb
+k:discount _ pay	BKEb
 k:discount _ within	NOc<
 k:discount _ year	2Fy(
-k:discount _ you	9:p3
+k:discount _ you	8:p3
 k:discount already	7@aN
-k:discount amount	7kA6
+k:discount amount	7jA7
 k:discount amount money	EXP7
 k:discount apply	8kL/
 k:discount bill	=?l3
@@ -27302,12 +27359,12 @@ k:discount cancel	I8g@
 k:discount debit	EBAa
 k:discount free	GGf:
 k:discount from	YL?a
-k:discount if	GHaB
-k:discount money	A(m@
+k:discount if	GHaA
+k:discount money	A(mA
 k:discount money bill	?Jk6
 k:discount money month	ALbF
 k:discount money year	CMi6
-k:discount not	E<_I
+k:discount not	E;_I
 k:discount pay	%/jP
 k:discount pay within	NOc<
 k:discount pay year	;Gj6
@@ -27321,7 +27378,7 @@ k:dunning _ pay	:<cD
 k:dunning _ send	dM??
 k:dunning _ we	dE6J
 k:dunning _ year	?KaF
-k:dunning _ you	SSW;
+k:dunning _ you	SSW:
 k:dunning amount	YXL7
 k:dunning can	5CaI
 k:dunning dated	eH8=
@@ -27337,11 +27394,11 @@ k:dunning we	XH5^
 k:dunning we you	_L9R
 k:dunning you	RD2b
 k:dunning you amount	UE=W
-k:ends _ amount	Z[P4
-k:ends _ before	ZL[?
+k:ends _ amount	Y[P4
+k:ends _ before	ZK[?
 k:ends _ contract	KM?a
-k:ends _ debit	cBU2
-k:ends _ ends	:Z^>
+k:ends _ debit	cBU3
+k:ends _ ends	;Z^>
 k:ends _ from	WHY:
 k:ends _ insurance	S^=C
 k:ends _ itself	nG9<
@@ -27355,9 +27412,9 @@ k:ends _ received	dPI;
 k:ends _ rent	aNZ<
 k:ends _ subscri	>Gg=
 k:ends _ tell	?LUS
-k:ends _ we	OAg6
+k:ends _ we	PAg6
 k:ends _ you	F8g@
-k:ends amount	OI_<
+k:ends amount	NI_<
 k:ends bill	6*iV
 k:ends by	CW>]
 k:ends can	LJ<c
@@ -27367,14 +27424,14 @@ k:ends cancel not	C9i=
 k:ends contract	UH8]
 k:ends dated	CI?d
 k:ends day	>H@h
-k:ends debit	lP6C
+k:ends debit	lP6D
 k:ends debit itself	pK>.
 k:ends debit not	=GM[
 k:ends from	FJ?c
-k:ends if	LH0e
-k:ends instalment	V@EP
-k:ends insurance	GD=a
-k:ends lateby	<ETS
+k:ends if	LH0f
+k:ends instalment	W@FO
+k:ends insurance	GD<a
+k:ends lateby	<DTS
 k:ends money	E;_I
 k:ends money debit	cME=
 k:ends money not	<Ef;
@@ -27383,9 +27440,9 @@ k:ends month	G>XP
 k:ends new	dH:@
 k:ends not	:Dn=
 k:ends not debit	CCa@
-k:ends owed	?EWM
-k:ends paid	:Lg<
-k:ends pay	TBi0
+k:ends owed	?EWL
+k:ends paid	:Lh;
+k:ends pay	TBh0
 k:ends pay money	JMa?
 k:ends pay we	JMe;
 k:ends period	?EWT
@@ -27396,8 +27453,8 @@ k:ends please pay	:Kn:
 k:ends premium	>aCM
 k:ends premium not	L[>U
 k:ends renew	3HfD
-k:ends rent	cNE@
-k:ends send	XH=U
+k:ends rent	cND@
+k:ends send	XH<U
 k:ends subscri	Hf8@
 k:ends subscri not	Hf8@
 k:ends we	GDaK
@@ -27415,14 +27472,14 @@ k:first:after	?O8m
 k:first:already	J7Fd
 k:first:amount	EI8m
 k:first:apply	7*Wc
-k:first:before	?S?d
+k:first:before	?S?e
 k:first:bill	CFJc
 k:first:born	0=6{
 k:first:by	BR,p
 k:first:can	&=Nm
 k:first:cancel	7^KF
 k:first:closed	3I5r
-k:first:confirm	&YPQ
+k:first:confirm	&YPR
 k:first:contract	1KBj
 k:first:cut	'PKe
 k:first:dated	>C0u
@@ -27430,13 +27487,13 @@ k:first:day	D69q
 k:first:debit	D>Ii
 k:first:deliver	@2@u
 k:first:discount	5RRR
-k:first:dunning	G95t
+k:first:dunning	G94t
 k:first:ends	)=Rk
 k:first:form	?=>m
 k:first:free	1QG[
-k:first:from	:H8t
+k:first:from	:H9t
 k:first:guarantee	2_TM
-k:first:if	<?Kn
+k:first:if	<?Lm
 k:first:instalment	F:Ci
 k:first:insurance	=C>p
 k:first:itself	X7AX
@@ -27445,20 +27502,20 @@ k:first:leave	@@VY
 k:first:money	:H?v
 k:first:month	678{
 k:first:must	"6Hs
-k:first:new	H;"|
+k:first:new	H;"}
 k:first:not	0WIg
-k:first:offer	)Y7[
+k:first:offer	)Y6[
 k:first:owed	;7Ct
 k:first:paid	]7+b
-k:first:pay	J5Gp
+k:first:pay	J5Go
 k:first:period	D<4p
 k:first:permit	+KCp
 k:first:please	9G=s
 k:first:premium	I?>k
 k:first:received	Z9;]
 k:first:refund	"aSX
-k:first:renew	@L<e
-k:first:rent	G9/|
+k:first:renew	@L<f
+k:first:rent	F9/|
 k:first:send	>EDh
 k:first:starts	*IFp
 k:first:subscri	IB;h
@@ -27470,11 +27527,11 @@ k:first:unless	K84k
 k:first:visit	/KCn
 k:first:want	3AMg
 k:first:we	DF;r
-k:first:week	D;(r
+k:first:week	D;(q
 k:first:within	FR<c
-k:first:year	.6Mj
+k:first:year	.7Mj
 k:first:you	EGAp
-k:form	@9V_
+k:form	A:V_
 k:form _ bill	CLdA
 k:form _ debit	AFh9
 k:form _ form	EJb@
@@ -27489,19 +27546,18 @@ k:form by	CJ8k
 k:form dated	8Jl4
 k:form debit	>Hv*
 k:form debit form	HKaC
-k:form deliver	?IPT
 k:form owed	PK>a
 k:form pay	cCN=
-k:form send	DGi>
-k:form send we	KNb>
-k:form send you	BKo3
+k:form send	DGhA
+k:form send we	KNc=
+k:form send you	BKp2
 k:form valid	H@PX
 k:form we	>Gu+
 k:form we not	NKk3
-k:form within	CI=d
+k:form within	BI=d
 k:form you	H@g?
-k:form you tell	_CU8
-k:free	,VNX
+k:form you tell	^CU8
+k:free	,VOX
 k:free _ bill	NaD>
 k:free _ day	KJ;e
 k:free _ money	EBp/
@@ -27511,9 +27567,9 @@ k:free by day	LJ<c
 k:free money	Ea<B
 k:free not	HdV0
 k:free not bill	NaD>
-k:free trial	NJb?
+k:free trial	NJb>
 k:from _ already	BK5k
-k:from _ amount	[JQ=
+k:from _ amount	[JQ<
 k:from _ bill	/@aT
 k:from _ can	UK9c
 k:from _ contract	YH>S
@@ -27522,42 +27578,42 @@ k:from _ debit	7FAl
 k:from _ ends	ELcI
 k:from _ from	aKM9
 k:from _ insurance	9=fI
-k:from _ itself	GHa<
+k:from _ itself	GHa=
 k:from _ lateby	>BPX
 k:from _ money	k5X*
-k:from _ new	6Er:
+k:from _ new	6Er9
 k:from _ notice	eLE;
-k:from _ pay	TH^9
+k:from _ pay	TH^:
 k:from _ period	.GkJ
 k:from _ please	VDZ=
-k:from _ premium	7Si<
+k:from _ premium	7Sj<
 k:from _ refund	fC@=
 k:from _ send	gI<E
 k:from _ tell	VH9c
 k:from _ we	aG[7
-k:from _ year	2CeD
-k:from _ you	S?g:
+k:from _ year	2CeC
+k:from _ you	S?g9
 k:from already	9HKe
 k:from amount	2JhR
-k:from bill	R1VN
-k:from bill year	:Ff<
+k:from bill	R1VM
+k:from bill year	:Fg;
 k:from bill you	CHaC
 k:from by	L;h9
-k:from by we	GLa?
+k:from by we	GLa@
 k:from by you	aMBA
 k:from dated bill	NMBa
 k:from deliver	KM?_
 k:from dunning	dI?@
-k:from instalment	XLi5
+k:from instalment	XKi5
 k:from insurance	_DQ:
 k:from lateby	3DaU
 k:from money	ZA1a
-k:from money amount	SLZ;
+k:from money amount	SLZ<
 k:from money pay	YLf7
 k:from month	9>Xa
 k:from new	.@oI
 k:from new bill	5CaN
-k:from new ends	8Mh@
+k:from new ends	8MhA
 k:from new period	0Kp9
 k:from not notice	fLH9
 k:from not pay	8X]A
@@ -27571,8 +27627,8 @@ k:from please pay	CKaA
 k:from premium	Q=_@
 k:from received not	LKi7
 k:from refund	aDQ9
-k:from refund you	eH:B
-k:from rent	f?a2
+k:from refund you	eH:C
+k:from rent	f>a2
 k:from send	aE?C
 k:from tell	GF<g
 k:from we	N=TP
@@ -27590,7 +27646,7 @@ k:from you from	gL;>
 k:from you insurance	:=iC
 k:from you itself	JI]:
 k:from you lateby	>BPX
-k:from you money	k?A:
+k:from you money	k?A9
 k:from you new	0Hn>
 k:from you not	aQ?Q
 k:from you paid	TIZ9
@@ -27613,15 +27669,15 @@ k:goeson _ pay	H8PY
 k:goeson _ please	EHg9
 k:goeson _ premium	8IWZ
 k:goeson _ renew	aEC@
-k:goeson _ year	BFbE
+k:goeson _ year	AFbE
 k:goeson bill	=hH:
-k:goeson by	ME<a
+k:goeson by	ME<]
 k:goeson debit	eABB
 k:goeson deliver	eC7A
 k:goeson from	:I>g
 k:goeson insurance	U=QI
 k:goeson itself	[K8W
-k:goeson lateby	aM9K
+k:goeson lateby	aM:K
 k:goeson money	Y[P3
 k:goeson money owed	Ja<H
 k:goeson month	bI<J
@@ -27630,8 +27686,8 @@ k:goeson not	P*jG
 k:goeson not pay	A?dI
 k:goeson not want	NOa@
 k:goeson owed	19YW
-k:goeson pay	GAe>
-k:goeson pay you	CLf=
+k:goeson pay	GAe?
+k:goeson pay you	CLe=
 k:goeson please	VJV=
 k:goeson received	=FcI
 k:goeson we	H;RV
@@ -27645,10 +27701,10 @@ k:goeson you pay	L;Ga
 k:goeson you we	aIM:
 k:guarantee _ bill	FVS;
 k:guarantee _ can	LK^>
-k:guarantee _ contract	DJd;
+k:guarantee _ contract	CJd;
 k:guarantee _ debit	QQP;
 k:guarantee _ from	DHEa
-k:guarantee _ if	I5^K
+k:guarantee _ if	I5^L
 k:guarantee _ lateby	GDaE
 k:guarantee _ money	DeL7
 k:guarantee _ pay	W=X*
@@ -27656,14 +27712,14 @@ k:guarantee _ price	@g8<
 k:guarantee _ send	@KRX
 k:guarantee _ year	8HaR
 k:guarantee _ you	_4UN
-k:guarantee amount	U@ON
+k:guarantee amount	U@NN
 k:guarantee bill	LYR1
 k:guarantee debit	>h:;
-k:guarantee discount	Bb:O
+k:guarantee discount	Bb:P
 k:guarantee free	@h:6
 k:guarantee if	JGaC
 k:guarantee insurance	@JZW
-k:guarantee money	H7n)
+k:guarantee money	H7o)
 k:guarantee month	?=<j
 k:guarantee not	OaW"
 k:guarantee not bill	3XV>
@@ -27673,16 +27729,16 @@ k:guarantee not if	>;eD
 k:guarantee not lateby	GDaE
 k:guarantee not price	Fa@D
 k:guarantee not you	f6V=
-k:guarantee period	Y?S7
+k:guarantee period	Y?S8
 k:guarantee year	88.t
 k:guarantee you pay	a?Q+
 k:guarantee you send	@KRX
 k:if _ after	DFdA
 k:if _ already	+NoD
 k:if _ apply	1Jk?
-k:if _ before	=XPP
+k:if _ before	=YQN
 k:if _ bill	=E_M
-k:if _ by	@HN[
+k:if _ by	@HO[
 k:if _ can	KJ6i
 k:if _ dated	AJ:i
 k:if _ day	hAKC
@@ -27694,23 +27750,23 @@ k:if _ form	GO@a
 k:if _ goeson	N<fA
 k:if _ guarantee	bH=M
 k:if _ instalment	3ClC
-k:if _ lateby	AGdB
+k:if _ lateby	AGdA
 k:if _ leave	ZM;S
 k:if _ month	TE2h
-k:if _ must	@LQV
+k:if _ must	@LRV
 k:if _ new	WFe/
 k:if _ not	DO+u
-k:if _ owed	K@Dc
-k:if _ paid	"=[a
+k:if _ owed	K@Cc
+k:if _ paid	"=aa
 k:if _ pay	+@]Y
 k:if _ period	JMAa
-k:if _ please	PH@_
+k:if _ please	OH?a
 k:if _ premium	J@[J
 k:if _ received	Va?N
-k:if _ refund	HAo&
+k:if _ refund	HAo'
 k:if _ subscri	=I[P
-k:if _ tell	D>Af
-k:if _ we	OBaD
+k:if _ tell	D?Ae
+k:if _ we	OBbC
 k:if _ within	KM?a
 k:if _ you	b?ME
 k:if already day	pI,L
@@ -27718,35 +27774,36 @@ k:if already debit	=MdF
 k:if already not	Ha6a
 k:if already paid	">fT
 k:if already pay	?Ji<
-k:if amount	J:N]
+k:if amount	J:O]
 k:if amount you	U@WE
 k:if before	B?]L
-k:if bill	&8};
+k:if bill	&8~;
 k:if bill already	0Ct4
 k:if bill debit	;MeH
-k:if by	9E<l
+k:if by	8E<l
 k:if by day	NO>b
 k:if by ends	JNa?
-k:if can	@?Jb
+k:if can	@?Ib
 k:if cancel	5>dI
 k:if cancel after	MKc=
 k:if closed	IB:f
-k:if confirm	C;dA
+k:if confirm	C;d@
 k:if confirm you	C;e=
 k:if cut	C_S9
 k:if cut you	FSY;
 k:if debit	a>X<
 k:if debit bill	;IVV
 k:if debit day	:NfG
-k:if debit money	iN<=
+k:if debit money	iN<>
 k:if debit pay	OOh7
-k:if debit we	[N?R
+k:if debit we	[N@Q
 k:if debit you	aFGC
-k:if discount	a=V/
+k:if deliver	?K9i
+k:if discount	a=V0
 k:if discount you	_@Q8
 k:if dunning	aJ=J
 k:if goeson	BLBa
-k:if instalment	BI;c
+k:if instalment	BH;c
 k:if lateby	hFG:
 k:if lateby day	^MU7
 k:if money already	XJd7
@@ -27757,12 +27814,12 @@ k:if not by	FJFa
 k:if not paid	HK6h
 k:if not pay	35=k
 k:if not received	D_:T
-k:if not we	FF?b
+k:if not we	FF>c
 k:if owed you	dK@<
-k:if paid	:EGb
-k:if paid before	LK@a
-k:if pay	"ImR
+k:if paid	:FIa
+k:if pay	"HmS
 k:if pay already	9Ci@
+k:if pay lateby	NOaB
 k:if pay not	HG:g
 k:if pay premium	CDaD
 k:if pay we	INg5
@@ -27771,11 +27828,11 @@ k:if premium	=DQX
 k:if premium paid	EKd<
 k:if received	7<@k
 k:if refund	9;SY
-k:if renew	S?7a
+k:if renew	T?7a
 k:if renew if	cMEA
 k:if renew you	GK_@
 k:if send	=?z&
-k:if send pay	IAm4
+k:if send pay	IAl4
 k:if tell	B;@f
 k:if unless	VMa:
 k:if we	@CAl
@@ -27796,16 +27853,17 @@ k:if you owed	M@VN
 k:if you paid	:>ZP
 k:if you pay	-LaM
 k:if you please	LK<a
-k:if you refund	HAo&
+k:if you refund	HAo'
 k:if you renew	^OT?
 k:if you subscri	>MWR
 k:instalment	I>WV
 k:instalment _ after	oF79
 k:instalment _ amount	e=N4
 k:instalment _ before	HJc@
-k:instalment _ by	OaIB
+k:instalment _ by	PaJA
 k:instalment _ can	ZLd3
 k:instalment _ debit	iJD2
+k:instalment _ ends	>FXZ
 k:instalment _ from	EJg7
 k:instalment _ if	UBc8
 k:instalment _ instalment	PFa<
@@ -27813,7 +27871,7 @@ k:instalment _ itself	gL?=
 k:instalment _ new	fK=<
 k:instalment _ not	TG<a
 k:instalment _ paid	/_TP
-k:instalment _ pay	FBy"
+k:instalment _ pay	FBx"
 k:instalment _ premium	;KaJ
 k:instalment _ year	@JO[
 k:instalment _ you	UDb7
@@ -27821,33 +27879,33 @@ k:instalment already	,BhG
 k:instalment already ends	JEcA
 k:instalment amount	a3X#
 k:instalment apply	A<ZN
-k:instalment before	9NIg
+k:instalment before	:NJg
 k:instalment bill	X><X
-k:instalment by	bJ]7
+k:instalment by	cJ]7
 k:instalment can	9IIh
 k:instalment cancel	5Yo&
-k:instalment cancel amount	I;j;
+k:instalment cancel amount	I;j<
 k:instalment contract	CJDa
 k:instalment day	cH7E
-k:instalment debit	jHS)
+k:instalment debit	jHS*
 k:instalment debit itself	aNE@
 k:instalment debit month	bMG<
 k:instalment debit you	gM:E
 k:instalment ends	e<Z1
 k:instalment from	fJN6
-k:instalment from you	_KX3
+k:instalment from you	_KW3
 k:instalment goeson	BFbE
 k:instalment if	?HYP
 k:instalment if pay	@Lj6
 k:instalment itself	cNAA
 k:instalment leave	UNi3
 k:instalment leave you	VOa<
-k:instalment money	DAJf
+k:instalment money	DAJg
 k:instalment money amount	gLD;
-k:instalment money by	GO@c
+k:instalment money by	HO@c
 k:instalment money month	JM?a
 k:instalment money owed	JM?a
-k:instalment money paid	@NGb
+k:instalment money paid	@MGb
 k:instalment month	OM;_
 k:instalment new	@OfC
 k:instalment not from	@Ld>
@@ -27868,8 +27926,8 @@ k:instalment received money	5IXS
 k:instalment received pay	SId-
 k:instalment received you	@KQT
 k:instalment tell	:C]O
-k:instalment we	fH6K
-k:instalment year	BGh;
+k:instalment we	fH5K
+k:instalment year	BGi;
 k:instalment you	X>Z>
 k:instalment you can	aNT<
 k:instalment you new	fK=<
@@ -27878,26 +27936,25 @@ k:instalment you pay	ZJ<V
 k:instalment you we	cL^0
 k:insurance	MBGb
 k:insurance _ already	TGY8
-k:insurance _ amount	RCd,
-k:insurance _ before	DBaG
-k:insurance _ by	3Ks5
+k:insurance _ amount	QCd,
+k:insurance _ by	3Ks4
 k:insurance _ debit	cFY%
 k:insurance _ ends	>LCf
 k:insurance _ from	Kb>@
 k:insurance _ if	@B[Q
 k:insurance _ insurance	]FT:
 k:insurance _ money	6FgG
-k:insurance _ must	N^:[
+k:insurance _ must	N^;[
 k:insurance _ not	e-SB
 k:insurance _ owed	TDa;
-k:insurance _ pay	QUZ8
+k:insurance _ pay	QUZ7
 k:insurance _ please	JOp1
-k:insurance _ premium	Fk?:
-k:insurance _ refund	?El=
+k:insurance _ premium	Fl?:
+k:insurance _ refund	?Em=
 k:insurance _ renew	;K8i
 k:insurance _ send	LD5h
-k:insurance _ tell	<FeE
-k:insurance _ we	gA0P
+k:insurance _ tell	<FeF
+k:insurance _ we	fA0P
 k:insurance _ year	ILbC
 k:insurance _ you	]AZ8
 k:insurance already	PG5_
@@ -27910,7 +27967,7 @@ k:insurance bill	pLK"
 k:insurance bill paid	eM8I
 k:insurance bill you	;BfE
 k:insurance by	m=EA
-k:insurance by not	eHD7
+k:insurance by not	eHD8
 k:insurance by pay	aKT8
 k:insurance by you	^@W/
 k:insurance cancel	Ba_1
@@ -27919,15 +27976,15 @@ k:insurance cancel if	NMc=
 k:insurance cancel pay	LHn+
 k:insurance cancel premium	GbH;
 k:insurance dated	A]a9
-k:insurance dunning	?JYO
+k:insurance dunning	?JZO
 k:insurance ends	<GN^
 k:insurance from	;]IP
 k:insurance if renew	>L8j
 k:insurance itself	9EHe
 k:insurance leave	TK?U
-k:insurance money	8Bx5
+k:insurance money	8Bx4
 k:insurance money debit	[JS8
-k:insurance money pay	CGe>
+k:insurance money pay	CGe=
 k:insurance money please	JOp1
 k:insurance money you	YJT9
 k:insurance not	<LaP
@@ -27937,11 +27994,11 @@ k:insurance owed money	KOe:
 k:insurance paid amount	YLW0
 k:insurance paid bill	qH.=
 k:insurance paid by	:NdB
-k:insurance paid debit	QMZ8
+k:insurance paid debit	RM[8
 k:insurance paid money	4LaF
 k:insurance paid you	BMn*
-k:insurance pay	X=^9
-k:insurance pay bill	DCg&
+k:insurance pay	X<^9
+k:insurance pay bill	DCg%
 k:insurance pay we	aD8M
 k:insurance pay you	NH_4
 k:insurance please pay	FLe:
@@ -27954,23 +28011,22 @@ k:insurance renew	9D6m
 k:insurance send	IFaC
 k:insurance tell	JO@a
 k:insurance we not	>Md=
-k:insurance we paid	AOe;
-k:insurance we pay	fJA=
-k:insurance you	L?TV
+k:insurance we paid	AOd<
+k:insurance we pay	fJA>
+k:insurance you	L?SW
 k:insurance you debit	LKa8
 k:insurance you insurance	aI>E
-k:insurance you not	k>@B
-k:insurance you refund	+HlH
+k:insurance you not	k=@A
+k:insurance you refund	+HlG
 k:itself	_?MN
 k:itself _ amount	ILl2
 k:itself _ before	IJ?a
-k:itself _ bill	ZGN@
 k:itself _ by	;MZS
 k:itself _ debit	gK;A
 k:itself _ ends	WO?Z
 k:itself _ from	XNO?
 k:itself _ money	JIe;
-k:itself _ paid	DLe5
+k:itself _ paid	DLd5
 k:itself _ permit	fM8C
 k:itself _ send	]JU3
 k:itself _ tell	bM?F
@@ -27994,7 +28050,7 @@ k:itself paid	dK=B
 k:itself pay	SAo"
 k:itself pay bill	>KeB
 k:itself pay permit	fM8C
-k:itself please	]FR8
+k:itself please	]FQ8
 k:itself renew	aF7L
 k:itself tell	iK6C
 k:itself you debit	aM@I
@@ -28005,28 +28061,28 @@ k:last:apply	HGDa
 k:last:before	4<@}
 k:last:bill	1ODm
 k:last:born	49<w
-k:last:by	?G=r
-k:last:can	7REc
+k:last:by	@G=r
+k:last:can	6REc
 k:last:cancel	6V-l
 k:last:closed	2KAl
 k:last:confirm	V1;c
 k:last:contract	B7Ci
 k:last:cut	G5-|
 k:last:dated	=IDi
-k:last:day	C<Dn
+k:last:day	C<Do
 k:last:debit	YD5c
 k:last:deliver	N9?j
-k:last:discount	E5:p
+k:last:discount	F5:o
 k:last:dunning	12Qk
-k:last:ends	9MGc
+k:last:ends	9MGd
 k:last:form	>;Cl
 k:last:free	*Q:f
-k:last:from	M@/q
+k:last:from	MA/q
 k:last:goeson	KI;e
 k:last:guarantee	C?He
 k:last:if	6KAn
 k:last:instalment	6>Dq
-k:last:insurance	G<+v
+k:last:insurance	G<+w
 k:last:itself	W8;d
 k:last:lateby	P9-o
 k:last:leave	81>w
@@ -28041,25 +28097,25 @@ k:last:owed	:?V^
 k:last:paid	V6<a
 k:last:pay	CCIf
 k:last:period	M93l
-k:last:permit	E9Fd
-k:last:please	BT9g
+k:last:permit	D9Fd
+k:last:please	BT9f
 k:last:premium	"IJq
 k:last:price	0ULZ
-k:last:received	J1-|
+k:last:received	I1-|
 k:last:refund	I?1s
-k:last:renew	HG3g
-k:last:rent	86Jq
+k:last:renew	HG4g
+k:last:rent	86Jr
 k:last:send	@S9e
 k:last:starts	"DTs
 k:last:subscri	981{
-k:last:tell	AB:s
+k:last:tell	AC:s
 k:last:thanks	T5NP
-k:last:trial	*j"Q
+k:last:trial	)j"R
 k:last:undefined	<G7w
 k:last:unless	;BO]
 k:last:visit	?:9t
-k:last:want	02Kh
-k:last:we	AP5l
+k:last:want	02Kg
+k:last:we	AP6l
 k:last:week	%9;z
 k:last:within	//Qk
 k:last:year	<5Cr
@@ -28069,18 +28125,18 @@ k:lateby _ already	IIBa
 k:lateby _ amount	WC]>
 k:lateby _ before	E?Fa
 k:lateby _ bill	[?IL
-k:lateby _ can	MMAa
+k:lateby _ can	LMAa
 k:lateby _ closed	DJn3
 k:lateby _ cut	KL=d
-k:lateby _ day	GHd=
+k:lateby _ day	HHd=
 k:lateby _ ends	?K?f
 k:lateby _ from	W@>]
 k:lateby _ instalment	GMk4
-k:lateby _ money	,@t>
+k:lateby _ money	,@u>
 k:lateby _ not	>Ih@
 k:lateby _ paid	'EjH
 k:lateby _ pay	=CEg
-k:lateby _ price	GJ>a
+k:lateby _ price	GJ?a
 k:lateby _ received	/HaK
 k:lateby _ rent	LIk2
 k:lateby _ tell	JG<e
@@ -28089,9 +28145,9 @@ k:lateby _ we	QkA8
 k:lateby _ you	aS%d
 k:lateby amount	B<_L
 k:lateby bill	0'pM
-k:lateby bill if	LHe;
-k:lateby bill money	CIn7
-k:lateby bill not	).x7
+k:lateby bill if	LHf;
+k:lateby bill money	CIn6
+k:lateby bill not	)/x7
 k:lateby bill paid	)DdO
 k:lateby bill thanks	:Kh>
 k:lateby by	DL=h
@@ -28101,51 +28157,51 @@ k:lateby day before	MOc=
 k:lateby day pay	AH7k
 k:lateby day you	_IX6
 k:lateby ends	>FcH
-k:lateby money	BeBD
+k:lateby money	BeBE
 k:lateby money you	?aHJ
 k:lateby month	DDj@
 k:lateby month cancel	ONb>
 k:lateby month owed	VMZ?
-k:lateby month rent	LHg6
+k:lateby month rent	LHg5
 k:lateby not we	=aCI
 k:lateby owed before	JC5k
 k:lateby owed money	MJ<d
-k:lateby owed send	OOh9
+k:lateby owed send	OOh8
 k:lateby paid	,E_M
 k:lateby pay	(>Lj
 k:lateby pay closed	DLj6
-k:lateby pay money	'Hu6
+k:lateby pay money	'Ht6
 k:lateby pay received	4JdE
 k:lateby pay we	^L@J
 k:lateby pay you	IN>b
 k:lateby period	2;q8
 k:lateby period pay	IFl2
-k:lateby please	D?h>
+k:lateby please	D?g>
 k:lateby premium pay	IFdA
 k:lateby received pay	=Ng:
 k:lateby rent	;Am:
-k:lateby tell	92[I
+k:lateby tell	:2[I
 k:lateby thanks	LN=c
 k:lateby visit	Bf:>
-k:lateby we	VY5S
+k:lateby we	VY4S
 k:lateby within	IIa?
 k:lateby year	=DFc
 k:lateby year money	KM=c
 k:lateby you	Z;AU
 k:lateby you bill	a@W6
 k:leave	P>PT
-k:leave _ bill	^HP>
+k:leave _ bill	^HP?
 k:leave _ by	cDa1
 k:leave _ day	GLb>
 k:leave _ form	6HiB
 k:leave _ not	<>>h
-k:leave _ pay	3Dz.
+k:leave _ pay	3Dy.
 k:leave _ we	JK>c
 k:leave _ you	LAaA
-k:leave amount	:Nf>
+k:leave amount	:Ne>
 k:leave can	]M;K
 k:leave ends	@GCb
-k:leave form	fFB>
+k:leave form	fFA>
 k:leave from	cFW3
 k:leave money	1BbP
 k:leave money pay	DGm2
@@ -28155,24 +28211,23 @@ k:leave not form	6HiB
 k:leave owed	h>=B
 k:leave pay	>j2S
 k:leave premium	?Ah8
-k:leave tell	IIAa
 k:leave we	8:jA
-k:leave you by	_HV)
+k:leave you by	_HV*
 k:leave you debit	IOa>
 k:money _ after	;J^L
-k:money _ already	ZG8O
-k:money _ amount	j6X/
-k:money _ before	>JAj
+k:money _ already	[G8O
+k:money _ amount	k6X/
+k:money _ before	?JAi
 k:money _ bill	a>[-
-k:money _ by	OJ;f
+k:money _ by	OJ8i
 k:money _ closed	fM9C
 k:money _ debit	^KR=
-k:money _ deliver	6M[N
+k:money _ deliver	7M[N
 k:money _ discount	LJa@
 k:money _ dunning	_c96
 k:money _ ends	eQ,H
 k:money _ from	gCV2
-k:money _ guarantee	?LVU
+k:money _ guarantee	?LWU
 k:money _ insurance	>@Af
 k:money _ itself	]M;R
 k:money _ leave	UL;Z
@@ -28180,12 +28235,12 @@ k:money _ money	GEfA
 k:money _ month	jDD<
 k:money _ must	;IdD
 k:money _ new	gD_*
-k:money _ not	MX=a
+k:money _ not	MX>[
 k:money _ paid	TR2g
 k:money _ period	P3aC
 k:money _ permit	aI<H
 k:money _ please	Y>ZC
-k:money _ received	8A*v
+k:money _ received	8A*u
 k:money _ refund	UKU;
 k:money _ renew	aNL@
 k:money _ send	CQj>
@@ -28195,7 +28250,7 @@ k:money already amount	;9k=
 k:money already bill	<KbG
 k:money already month	TJa2
 k:money already pay	5IkC
-k:money already you	cMO8
+k:money already you	cMO9
 k:money amount after	:Md@
 k:money amount owed	ZX9Q
 k:money amount pay	-GaV
@@ -28203,102 +28258,101 @@ k:money amount we	JJ8b
 k:money amount you	ANd?
 k:money apply	5>jB
 k:money apply amount	HIaA
-k:money before	O?LX
-k:money before bill	TJS@
-k:money before money	BN=f
+k:money before bill	TJS?
+k:money before money	BN<g
 k:money bill money	.bR1
 k:money bill not	ZG@X
 k:money by owed	aMEA
 k:money by pay	INBa
-k:money by we	ELaA
+k:money by we	EKaA
 k:money cancel	P8VT
-k:money cancel bill	XHO>
+k:money cancel bill	YHO>
 k:money closed money	LHd,
 k:money dated	_J<J
-k:money debit	cM+N
+k:money debit	cM+O
 k:money debit ends	kJ?3
 k:money debit money	9IZ[
-k:money debit not	[I;J
+k:money debit not	[I;K
 k:money debit refund	KV[>
 k:money deliver	/DU_
 k:money deliver money	FN@a
 k:money discount	@IUS
-k:money dunning	FLDa
-k:money ends	aE4V
-k:money ends you	jJ@9
+k:money dunning	FLDb
+k:money ends	ZF4X
+k:money ends you	jJ@:
 k:money form	VL9]
 k:money from	eDQ<
 k:money from we	hI?:
 k:money from you	ZH?Q
 k:money goeson	AJ:g
-k:money if	hH.R
-k:money if not	LH?c
-k:money if pay	AL8k
-k:money if you	hJ9D
+k:money if	gH.T
+k:money if not	LH?b
+k:money if pay	=K4n
+k:money if you	hJ9B
 k:money instalment money	6M^X
-k:money insurance	GB;g
-k:money itself	AJBc
+k:money insurance	GB<g
+k:money itself	@JBc
 k:money itself debit	@JBd
 k:money lateby	?J@j
 k:money lateby money	HKCa
 k:money leave	iFT2
 k:money leave money	@Gf?
-k:money leave you	mJ?8
+k:money leave you	mJ?9
 k:money month	gPL6
 k:money month lateby	DNEa
-k:money month not	Qb2A
-k:money month pay	4LkA
+k:money month not	Qb2B
+k:money month pay	4LjB
 k:money month you	TMa8
-k:money must	4HaP
-k:money must pay	<KP[
-k:money new	P2YO
+k:money must	4HbO
+k:money must pay	<LQ[
+k:money new	P2XO
 k:money new amount	8Ij<
 k:money new debit	bNE@
 k:money new money	=KXQ
-k:money not	:q?J
+k:money not	:q@J
 k:money not amount	^?=Q
 k:money not debit	:SaK
 k:money not dunning	JeC8
 k:money not from	<IcB
-k:money not if	LaBD
+k:money not if	LaBC
 k:money not owed	F]=Q
 k:money not paid	>Z6a
-k:money not pay	JYS<
+k:money not pay	JYT<
 k:money not received	IH>c
 k:money not we	KL?c
-k:money not you	@Y^:
+k:money not you	@Y]:
 k:money notice	BM@f
 k:money owed amount	8J5q
-k:money owed by	EK4o
+k:money owed by	EK5o
 k:money owed debit	Y_=A
 k:money owed insurance	EMaC
 k:money owed money	aGT8
-k:money owed not	DIHa
+k:money owed not	DIGa
 k:money owed pay	ENIa
 k:money paid amount	iIH6
 k:money paid money	OEa>
 k:money paid pay	aOH=
 k:money paid thanks	AOBa
 k:money pay amount	aJ[7
-k:money pay by	:IXR
-k:money pay day	JOAa
-k:money pay debit	RL9_
-k:money pay not	TbCA
+k:money pay by	<IQY
+k:money pay day	JOBa
+k:money pay debit	RL8_
+k:money pay not	TbC@
 k:money pay period	S3^8
 k:money pay premium	LNaA
-k:money pay received	;L@h
-k:money period	>KJ[
+k:money pay received	;M@h
+k:money period	>KJa
 k:money permit	]H9M
 k:money permit you	bMA@
-k:money please	6YVL
-k:money please by	IL<e
+k:money please	6YWK
+k:money please by	IL=e
 k:money please pay	?GPZ
-k:money please send	HGk4
+k:money please send	HGk3
 k:money please you	<]RE
-k:money premium	>;hC
-k:money premium apply	MNaA
-k:money premium money	>?u,
-k:money price	RJ9_
+k:money premium	>;iC
+k:money premium apply	MNa@
+k:money premium money	>?u+
+k:money price	QJ9_
 k:money price money	HJ=c
 k:money received	M;YI
 k:money received money	V:]-
@@ -28318,31 +28372,31 @@ k:money tell	aM5N
 k:money thanks	VFX@
 k:money thanks you	<L?f
 k:money visit	=B8m
-k:money we	QdBE
-k:money we by	JLAb
+k:money we	RdBD
+k:money we by	KLBb
 k:money we from	dG=@
 k:money we lateby	IN?c
 k:money we not	<FYU
 k:money we pay	aJ9W
 k:money we send	>XRQ
-k:money we you	eHBF
+k:money we you	eHCE
 k:money week	]DW=
 k:money week by	fL<=
-k:money within	?HPY
-k:money year	eFQ;
+k:money within	?HPZ
+k:money year	eFQ:
 k:money year debit	iJ?;
 k:money year you	_NR6
-k:money you	dAQ?
+k:money you	dBQ?
 k:money you amount	lDB/
 k:money you bill	JJc;
-k:money you by	IMAa
-k:money you from	mN>3
+k:money you by	HMAb
+k:money you from	mN>4
 k:money you if	^G?J
 k:money you insurance	<M8j
 k:money you lateby	<Oe?
-k:money you money	"EZh
+k:money you money	"DZh
 k:money you month	aLBC
-k:money you must	=KaF
+k:money you must	=KaG
 k:money you new	PHj5
 k:money you not	;LYa
 k:money you paid	uG/=
@@ -28354,19 +28408,20 @@ k:month	SABc
 k:month _ already	@HaN
 k:month _ amount	^GL<
 k:month _ before	eB:B
-k:month _ by	ZM;V
-k:month _ can	IJ;f
+k:month _ by	ZM<V
+k:month _ can	HJ;f
 k:month _ cancel	LM;e
-k:month _ contract	NO?a
+k:month _ contract	MO?a
 k:month _ dated	ZN?N
 k:month _ day	RM?]
 k:month _ form	aLDE
 k:month _ from	UHb9
-k:month _ money	X<OL
+k:month _ money	Y<OL
 k:month _ new	aMJA
 k:month _ owed	HDeB
 k:month _ paid	BK<b
-k:month _ pay	[>]:
+k:month _ pay	[>^:
+k:month _ year	IMCa
 k:month after	FG>g
 k:month already	]E9V
 k:month before	KE?b
@@ -28381,14 +28436,14 @@ k:month if not	OM=b
 k:month instalment	WJ?W
 k:month itself	eL]&
 k:month lateby	a@X>
-k:month money	U9SI
-k:month money pay	VJc8
-k:month money you	WN>O
-k:month new	dJ:E
+k:month money	U9TH
+k:month money pay	VId8
+k:month money you	WN>N
+k:month new	dJ9E
 k:month not	TL@Y
 k:month not debit	=GRW
 k:month not pay	iGCA
-k:month not you	9bVA
+k:month not you	9bVB
 k:month notice	<GN[
 k:month owed we	VMZ?
 k:month paid	XKR<
@@ -28402,46 +28457,46 @@ k:month rent	RHd7
 k:month send	];9S
 k:month subscri	:K^P
 k:month tell	RJ@[
-k:month we	aT8B
+k:month we	bT8B
 k:month we before	dC>>
 k:month within	HHc=
 k:month you amount	LM^8
 k:month you bill	ZIU@
-k:month you form	aMK?
+k:month you form	]MK>
 k:must _ before	AIm5
-k:must _ bill	6XVP
-k:must _ by	;IR]
+k:must _ bill	6XVO
+k:must _ by	;ISa
 k:must _ debit	dI<R
 k:must _ ends	LPh8
 k:must _ instalment	JLg9
-k:must _ money	;AcH
+k:must _ money	<AcH
 k:must _ month	>Kg;
 k:must _ not	]?AY
-k:must _ paid	?LQ[
+k:must _ paid	>LQ[
 k:must _ please	?KbA
-k:must _ premium	BAbE
-k:must _ week	IMd;
+k:must _ premium	BAbD
+k:must _ week	IMd<
 k:must _ within	HH:f
 k:must _ year	6A^K
 k:must _ you	<JSZ
 k:must amount	<LaM
 k:must amount pay	ANg9
 k:must before not	aDY9
-k:must by	@H1t
+k:must by	@H2s
 k:must cancel	:FQ[
 k:must money	Y7HT
 k:must month	:b@X
-k:must not	lS.7
-k:must not pay	fKA7
+k:must not	lS.6
+k:must not pay	fKB7
 k:must paid	4@nB
 k:must paid before	FNa>
-k:must paid by	@K'z
-k:must pay	GAeC
-k:must pay bill	<Gi8
+k:must paid by	@J'y
+k:must pay	GAeD
+k:must pay bill	<Gi7
 k:must pay money	<@y)
 k:must pay not	hA;K
 k:must pay owed	ZM?X
-k:must pay you	:SOW
+k:must pay you	:SOV
 k:must price	CFf;
 k:must refund	C@ST
 k:must tell we	^MX>
@@ -28450,7 +28505,7 @@ k:must unless	?KbA
 k:must unless please	?Kc@
 k:must we	8DJd
 k:must within	>D^H
-k:must within week	LMf8
+k:must within week	LMf9
 k:must you	6=]V
 k:new _ already	bH;N
 k:new _ amount	TYN>
@@ -28467,16 +28522,16 @@ k:new _ must	?IUX
 k:new _ not	5i<M
 k:new _ owed	Z5^=
 k:new _ paid	=KN[
-k:new _ pay	FT]=
+k:new _ pay	FS_;
 k:new _ please	;aMO
 k:new _ starts	eKH=
 k:new _ tell	@CPY
-k:new _ year	LHg:
-k:new amount	M.n=
+k:new _ year	LHg9
+k:new amount	M-o<
 k:new amount money	:7r9
 k:new amount owed	BNn0
-k:new amount pay	A=j6
-k:new bill	AeW2
+k:new amount pay	@<m1
+k:new bill	AeW1
 k:new bill money	UNa:
 k:new bill not	Fg;H
 k:new bill paid	>KNZ
@@ -28485,7 +28540,7 @@ k:new bill we	ELaH
 k:new bill you	0TYW
 k:new dated	3;cE
 k:new day	aQ;M
-k:new debit	~A%%
+k:new debit	~A%&
 k:new debit money	nME1
 k:new ends	Q@QI
 k:new from	IFb?
@@ -28496,7 +28551,7 @@ k:new instalment money	UK7V
 k:new instalment not	EKa@
 k:new instalment pay	<IeA
 k:new lateby	<L@h
-k:new money	e2QA
+k:new money	f2QA
 k:new month	.BWa
 k:new not pay	8a[;
 k:new owed	WAc9
@@ -28515,7 +28570,7 @@ k:new renew	cN@@
 k:new rent	UD]@
 k:new tell	JDaA
 k:new visit	0V6e
-k:new visit you	;DBh
+k:new visit you	;DBg
 k:new we	7VJZ
 k:new we you	AMbD
 k:new year	AJDc
@@ -28527,18 +28582,18 @@ k:not _ already	<JgB
 k:not _ amount	lKD7
 k:not _ before	G4eJ
 k:not _ bill	;PaF
-k:not _ by	#>eX
+k:not _ by	#>fW
 k:not _ can	D<aJ
-k:not _ cancel	B;bO
-k:not _ closed	DG@b
+k:not _ cancel	B;cO
+k:not _ closed	DH@a
 k:not _ contract	IL=b
 k:not _ cut	>G3m
 k:not _ dated	;@aF
-k:not _ day	>?[Q
-k:not _ debit	H/hF
+k:not _ day	=?[Q
+k:not _ debit	I/iE
 k:not _ discount	6=p;
 k:not _ dunning	>FTU
-k:not _ form	I@PV
+k:not _ form	I@QU
 k:not _ from	3=hT
 k:not _ goeson	QJa?
 k:not _ guarantee	3jI8
@@ -28548,7 +28603,7 @@ k:not _ insurance	V8f/
 k:not _ itself	Z9JP
 k:not _ lateby	<=gB
 k:not _ leave	>KYW
-k:not _ money	CHdC
+k:not _ money	CHeB
 k:not _ month	<:m>
 k:not _ must	cT?4
 k:not _ new	3fGN
@@ -28559,14 +28614,14 @@ k:not _ paid	%.oR
 k:not _ pay	L[S:
 k:not _ period	BR_>
 k:not _ permit	2AcX
-k:not _ please	*FnA
+k:not _ please	+GoA
 k:not _ premium	*0~<
 k:not _ price	>Za0
 k:not _ received	;?W]
 k:not _ refund	a8<c
 k:not _ renew	C@?c
 k:not _ rent	.<r<
-k:not _ starts	MId:
+k:not _ starts	MJb<
 k:not _ subscri	F;gB
 k:not _ tell	HV>^
 k:not _ valid	@3bS
@@ -28577,8 +28632,8 @@ k:not _ you	4NiK
 k:not already	X6IZ
 k:not already day	@MVS
 k:not already not	=VCZ
-k:not already pay	K4iK
-k:not amount	TWU8
+k:not already pay	L4iK
+k:not amount	TWU9
 k:not amount debit	iI9C
 k:not amount owed	fP:'
 k:not amount pay	ZWM<
@@ -28588,17 +28643,17 @@ k:not apply money	W=e5
 k:not apply pay	^m"8
 k:not apply you	@?[O
 k:not before	=EZR
-k:not before paid	8FfH
-k:not before you	NW_-
+k:not before paid	7FfH
+k:not before you	NW_,
 k:not bill	9qQ'
 k:not bill already	6:jB
 k:not bill not	LH;]
 k:not bill pay	7CaK
 k:not bill we	GFc;
-k:not bill year	4Fm7
+k:not bill year	4Fm6
 k:not bill you	VZQ"
-k:not by	2@Ya
-k:not by day	KLc<
+k:not by	2@Za
+k:not by day	KLc=
 k:not by paid	=JCa
 k:not by pay	I]Q=
 k:not by we	EG>d
@@ -28609,14 +28664,14 @@ k:not can debit	@JYP
 k:not can you	8E]L
 k:not cancel	>"sU
 k:not cancel money	NIa@
-k:not cancel owed	GFdA
+k:not cancel owed	FFdA
 k:not cancel premium	NJd;
 k:not closed	jS70
 k:not confirm	=@iC
 k:not contract	8kO=
 k:not contract cancel	LaCK
 k:not contract not	M[>Z
-k:not cut	S7SR
+k:not cut	S7SS
 k:not cut pay	DAdD
 k:not cut you	KGaD
 k:not dated	-QZO
@@ -28629,32 +28684,32 @@ k:not debit guarantee	Ik43
 k:not debit itself	U>LT
 k:not debit money	@?S[
 k:not debit must	FLa?
-k:not debit pay	77RY
+k:not debit pay	77SX
 k:not debit please	HGbC
-k:not debit send	CDf<
+k:not debit send	CDe<
 k:not debit tell	<?iH
 k:not debit we	@IYO
-k:not deliver	na-1
+k:not deliver	ma-2
 k:not discount	2:aN
 k:not dunning	AY6R
 k:not ends	3?>o
-k:not ends you	>EFa
+k:not ends you	>EGa
 k:not form	88V[
 k:not form bill	BEcE
 k:not form valid	H@PX
 k:not form we	NJi5
 k:not free	MK?Z
-k:not from	:8eL
+k:not from	:8eK
 k:not from new	BIg8
 k:not from pay	<AaP
-k:not from please	DKs/
+k:not from please	DKt/
 k:not from you	8>aR
 k:not goeson debit	aM>N
 k:not goeson money	Fe<?
 k:not goeson pay	>DQW
 k:not goeson you	<VUL
 k:not guarantee	,@eP
-k:not guarantee you	DJd;
+k:not guarantee you	CJd;
 k:not if	"aXN
 k:not if already	C^S9
 k:not if bill	C:^N
@@ -28664,12 +28719,12 @@ k:not if debit	"4tS
 k:not if discount	6=p;
 k:not if must	JZV;
 k:not if not	<YY4
-k:not if pay	BaLD
+k:not if pay	BaLC
 k:not if refund	K??c
-k:not if you	9i7O
+k:not if you	9i7P
 k:not instalment	10w5
 k:not instalment pay	6>u2
-k:not insurance	"KeN
+k:not insurance	"LeN
 k:not insurance amount	GMf8
 k:not insurance by	*DaJ
 k:not insurance pay	CIf6
@@ -28709,17 +28764,17 @@ k:not paid please	>GI[
 k:not paid you	CDCf
 k:not pay	gn5,
 k:not pay amount	fOC>
-k:not pay before	=>cH
-k:not pay by	19mF
+k:not pay before	==cH
+k:not pay by	19nE
 k:not pay day	HIaA
-k:not pay debit	}4/'
+k:not pay debit	}4/&
 k:not pay from	2Fo@
 k:not pay if	M<3e
 k:not pay instalment	>DTT
 k:not pay itself	dHA@
 k:not pay lateby	CDh8
 k:not pay money	7=O_
-k:not pay month	H=f8
+k:not pay month	H=e8
 k:not pay must	]W.G
 k:not pay new	Hj9:
 k:not pay not	N?,k
@@ -28727,18 +28782,18 @@ k:not pay owed	Mi4G
 k:not pay please	<HfC
 k:not pay premium	GHc<
 k:not pay received	.;o6
-k:not pay rent	:JcD
+k:not pay rent	:JcE
 k:not pay send	XL@Z
 k:not pay tell	Na?G
 k:not pay we	cG:R
-k:not pay within	EFh;
+k:not pay within	EFg;
 k:not pay you	F?bI
 k:not please	1NXN
-k:not please pay	3>p>
+k:not please pay	4>p>
 k:not please send	KLh6
 k:not please you	=d=S
 k:not premium	1t0E
-k:not premium owed	Eo:,
+k:not premium owed	Eo:+
 k:not premium you	<FdD
 k:not price	LoJ-
 k:not price before	Y>a7
@@ -28751,57 +28806,58 @@ k:not received you	2@aL
 k:not refund	?)_a
 k:not refund cancel	F?i-
 k:not refund you	IBg8
-k:not renew by	<JUT
-k:not renew you	@Lf>
+k:not renew by	=JUU
+k:not renew you	@Lf?
 k:not rent	8:fL
 k:not send	S.XO
 k:not send not	?=n,
-k:not send owed	CJi7
-k:not send pay	iG1U
+k:not send owed	CJi8
+k:not send pay	iG1S
 k:not send we	YLR6
 k:not send you	_=c+
 k:not subscri	A=_T
 k:not subscri you	KBaC
 k:not tell	@%fV
-k:not tell if	?9WV
-k:not tell you	JJh7
+k:not tell if	?9XV
+k:not tell you	JJh8
 k:not thanks	gC9J
 k:not valid bill	Hg9@
 k:not valid not	D]M<
 k:not valid pay	^c<(
 k:not valid you	;[7]
 k:not visit money	HDg7
-k:not want you	JMf<
+k:not want you	JMf;
 k:not we amount	oB-<
 k:not we bill	5ZRM
 k:not we debit	AEe7
 k:not we money	)Ev9
 k:not we must	dN@&
-k:not we not	8aKL
+k:not we not	8aJL
 k:not we pay	+9gP
 k:not we tell	L]?L
 k:not we you	F9]N
-k:not within	,=Ie
+k:not within	-=Ie
 k:not within you	;NUU
 k:not year	Oa<V
 k:not year bill	@j@8
 k:not year we	:Hk5
-k:not you amount	M=bA
+k:not you amount	M=b@
 k:not you before	@=]K
 k:not you cancel	LE@a
 k:not you cut	?K=e
 k:not you dated	FJ>d
 k:not you day	HJg9
 k:not you ends	Ec=L
+k:not you form	BIaE
 k:not you from	HG?^
 k:not you if	DHaC
 k:not you instalment	Q=e3
 k:not you insurance	e6IJ
-k:not you must	@Al>
+k:not you must	?Al>
 k:not you new	?CTY
 k:not you owed	97ZX
 k:not you pay	LaL@
-k:not you permit	;G^T
+k:not you permit	;G^S
 k:not you please	8<m>
 k:not you premium	.8~/
 k:not you tell	<[SP
@@ -28810,7 +28866,7 @@ k:not you we	Q[X)
 k:not you within	@Ig5
 k:not you year	I_:P
 k:notice	=HIa
-k:notice _ bill	@GVT
+k:notice _ bill	@GVU
 k:notice _ insurance	IGCa
 k:notice _ money	eE7@
 k:notice _ not	HX6_
@@ -28821,16 +28877,16 @@ k:notice can	HGAa
 k:notice cancel not	MT?[
 k:notice cancel you	N^F@
 k:notice cut	HH@a
-k:notice debit	b=M0
+k:notice debit	b=N0
 k:notice month	CF8i
 k:notice not	@a/Z
 k:notice owed	:L^G
 k:notice paid	W@W:
-k:notice tell	IK>e
+k:notice tell	IK>f
 k:notice we	LNa@
 k:notice year	Ba<I
 k:notice you insurance	IGCa
-k:notice you pay	>aBF
+k:notice you pay	>aAF
 k:offer	6]FR
 k:offer _ not	Ae=A
 k:offer not	HaC;
@@ -28838,7 +28894,7 @@ k:offer pay	:El4
 k:offer price	@d<L
 k:offer you	Ba;N
 k:owed	M?[R
-k:owed _ amount	F<VX
+k:owed _ amount	E<VX
 k:owed _ bill	O0[S
 k:owed _ by	5IaK
 k:owed _ can	IR7f
@@ -28849,33 +28905,33 @@ k:owed _ dunning	PI:a
 k:owed _ form	3Jp7
 k:owed _ from	bJ=K
 k:owed _ if	S^J<
-k:owed _ instalment	<MYU
+k:owed _ instalment	<NYU
 k:owed _ insurance	@=l7
 k:owed _ lateby	>M[J
-k:owed _ money	Y;VD
+k:owed _ money	Y;VE
 k:owed _ month	iH6G
-k:owed _ not	K?K_
-k:owed _ pay	_M3^
+k:owed _ not	K?L_
+k:owed _ pay	_M3]
 k:owed _ period	@MXR
 k:owed _ premium	LC>d
-k:owed _ received	9e7N
+k:owed _ received	9e6N
 k:owed _ refund	^;P:
 k:owed _ send	e[1B
 k:owed _ tell	=KaH
 k:owed _ thanks	?KHa
 k:owed _ unless	?K]H
-k:owed _ year	W=aC
+k:owed _ year	W=aB
 k:owed after	Z@KJ
 k:owed after refund	^?K:
 k:owed amount	N7[E
-k:owed amount after	QMV?
-k:owed amount money	k0H:
-k:owed amount pay	YI;]
-k:owed before	3TLY
+k:owed amount after	RMV?
+k:owed amount money	k1G<
+k:owed amount pay	YI;a
+k:owed before	3ULY
 k:owed before money	=LaJ
 k:owed bill	K>YL
 k:owed bill not	b>H6
-k:owed by	,E]a
+k:owed by	,E][
 k:owed by day	HLa@
 k:owed by money	8Laa
 k:owed can	N7[J
@@ -28893,10 +28949,10 @@ k:owed debit you	WMQ?
 k:owed discount	;Jq2
 k:owed discount money	>Kj9
 k:owed discount you	ELf;
-k:owed dunning	II>a
+k:owed dunning	II>b
 k:owed ends	[9JK
-k:owed form	DMm7
-k:owed free	FF8e
+k:owed form	DMn7
+k:owed free	FF8f
 k:owed from	V:MP
 k:owed from period	ANaE
 k:owed from you	Z;VD
@@ -28908,40 +28964,39 @@ k:owed instalment you	EIh1
 k:owed insurance	cJX5
 k:owed insurance money	FMq.
 k:owed itself	oI:8
-k:owed lateby	W>f8
+k:owed lateby	W>f9
 k:owed money	U:NT
 k:owed money must	@Lk6
-k:owed money owed	5JBh
+k:owed money owed	5JAh
 k:owed money pay	WL6b
-k:owed money premium	HLaC
 k:owed money refund	QLV@
-k:owed money send	dM6D
-k:owed money you	?GK]
+k:owed money send	cM6E
+k:owed money you	@GK]
 k:owed month	_I7Z
 k:owed must	@K^G
 k:owed not	pO*L
-k:owed not cancel	I@g/
+k:owed not cancel	H@g.
 k:owed not must	MaB@
-k:owed not pay	eV@3
+k:owed not pay	eV@2
 k:owed not received	GJ>c
 k:owed not send	bGBP
 k:owed not year	JLc;
 k:owed not you	aGN-
 k:owed notice	HF4i
 k:owed paid	JDb>
-k:owed pay	R5d=
+k:owed pay	R5e=
 k:owed pay by	?Nd=
 k:owed pay money	jL1^
 k:owed pay premium	FH:f
 k:owed pay we	?OdA
 k:owed period	XY:N
-k:owed please	VNZ;
+k:owed please	VNZ:
 k:owed please form	HMa?
 k:owed please not	kG6;
 k:owed please pay	@INY
 k:owed please you	BYV:
-k:owed premium	=:aN
-k:owed premium money	->eL
+k:owed premium	=:aM
+k:owed premium money	.>eL
 k:owed price	ADaC
 k:owed received	@NEa
 k:owed refund	EHd?
@@ -28950,7 +29005,7 @@ k:owed rent	G@_A
 k:owed send owed	EKm:
 k:owed starts bill	[LL@
 k:owed tell	:K_O
-k:owed tell we	HKaB
+k:owed tell we	HKaA
 k:owed thanks	>Hj3
 k:owed unless	>MaE
 k:owed visit	KC^<
@@ -28974,10 +29029,10 @@ k:owed you not	8FSa
 k:owed you send	PJ>X
 k:owed you tell	>MYR
 k:owed you we	aR;@
-k:owed you year	X=Y@
+k:owed you year	X=Z?
 k:paid	h9QG
 k:paid _ already	jG>.
-k:paid _ bill	2B^O
+k:paid _ bill	2B_O
 k:paid _ by	UI@W
 k:paid _ can	]Gc0
 k:paid _ closed	>Hr(
@@ -28996,12 +29051,12 @@ k:paid _ premium	EFf9
 k:paid _ received	EL=d
 k:paid _ refund	cLL@
 k:paid _ subscri	ZLV=
-k:paid _ tell	(;Za
+k:paid _ tell	';Za
 k:paid _ thanks	=LDc
 k:paid _ visit	U<^5
 k:paid _ we	5Ej?
 k:paid _ year	[C>Z
-k:paid _ you	eBb'
+k:paid _ you	fBb'
 k:paid after	>DcD
 k:paid already	Y>AS
 k:paid amount	^HU4
@@ -29010,19 +29065,19 @@ k:paid amount you	IMd5
 k:paid bill	_.R<
 k:paid bill please	Q-]4
 k:paid bill you	XMN=
-k:paid by	dB<O
+k:paid by	dC;O
 k:paid by can	aL=C
 k:paid by day	LJd=
 k:paid by money	EOGa
 k:paid by owed	]KQ?
-k:paid can	U<a2
+k:paid can	U<b2
 k:paid can you	EBl;
 k:paid closed	V@Y1
 k:paid cut	YBW>
 k:paid dated	4FaQ
 k:paid day	1CcW
 k:paid day money	2Ia^
-k:paid debit	sD+E
+k:paid debit	sD,E
 k:paid debit already	dN?H
 k:paid debit please	cJ<E
 k:paid debit you	RL_/
@@ -29037,12 +29092,12 @@ k:paid if	YKR9
 k:paid if you	bM>C
 k:paid instalment	EGn7
 k:paid instalment owed	&Mr6
-k:paid insurance	VA4Q
+k:paid insurance	VA4P
 k:paid itself	WKa6
 k:paid lateby	EI@b
 k:paid money	=?gJ
 k:paid money closed	FLb3
-k:paid money not	bJ9G
+k:paid money not	bJ9H
 k:paid money paid	?OGa
 k:paid money pay	NHc-
 k:paid money you	TMa;
@@ -29058,14 +29113,14 @@ k:paid not you	V>W=
 k:paid owed	QJc*
 k:paid pay	mBX"
 k:paid permit	mN=3
-k:paid please	w?=:
+k:paid please	w?<:
 k:paid please not	aKAM
 k:paid please owed	EKe=
 k:paid please pay	cF?=
 k:paid please tell	HLaC
 k:paid premium	8L^a
 k:paid price	FL@a
-k:paid send	_G@K
+k:paid send	_G@L
 k:paid subscri	[AR;
 k:paid tell	p8<=
 k:paid thanks	jE6F
@@ -29078,23 +29133,24 @@ k:paid we by	IO?a
 k:paid we you	Y>e,
 k:paid within	F?j;
 k:paid you	aBR@
-k:paid you bill	3BVW
+k:paid you bill	3BWW
 k:paid you insurance	TD5Y
-k:paid you money	aIS;
+k:paid you money	aIS<
 k:paid you must	>Ke>
 k:paid you not	cG<J
 k:paid you owed	UKZ/
 k:paid you subscri	ZLV=
 k:paid you tell	C<PX
-k:pay _ already	R@XF
-k:pay _ amount	aGL?
+k:pay _ after	aCO@
+k:pay _ already	R@YF
+k:pay _ amount	aGL@
 k:pay _ apply	[^?B
 k:pay _ before	:<aY
-k:pay _ bill	G@l<
+k:pay _ bill	G@l;
 k:pay _ can	"Ev>
 k:pay _ cancel	B5ZN
 k:pay _ closed	[@BV
-k:pay _ contract	TId6
+k:pay _ contract	TIe6
 k:pay _ cut	IL9g
 k:pay _ day	BHcI
 k:pay _ debit	GBeB
@@ -29109,84 +29165,85 @@ k:pay _ itself	cGGG
 k:pay _ lateby	=GO]
 k:pay _ leave	SG5a
 k:pay _ money	]@PH
-k:pay _ month	WVW;
+k:pay _ month	WVV<
 k:pay _ new	<Ye:
 k:pay _ not	VHY?
 k:pay _ offer	EGl1
 k:pay _ pay	?BaO
 k:pay _ period	_EK@
-k:pay _ permit	SFZ<
-k:pay _ please	>CaQ
-k:pay _ premium	F>aI
+k:pay _ permit	TFZ=
+k:pay _ please	>CaP
+k:pay _ premium	F>aH
 k:pay _ received	[@a6
 k:pay _ refund	(?pD
-k:pay _ rent	X@a:
-k:pay _ send	BMh9
-k:pay _ subscri	:CJb
+k:pay _ rent	X@[<
+k:pay _ send	BMh:
+k:pay _ subscri	;CJb
 k:pay _ tell	_.SJ
-k:pay _ thanks	WBl%
+k:pay _ thanks	WBk%
 k:pay _ valid	CXY;
 k:pay _ visit	=AaJ
 k:pay _ week	:KYM
-k:pay _ you	b:X;
+k:pay _ you	b:X<
 k:pay after	X@X=
 k:pay after not	>Ff>
-k:pay after you	OEX=
+k:pay after you	PEX<
 k:pay already	V_Z%
-k:pay already before	1IfF
+k:pay already before	1IfE
 k:pay already money	FJf:
 k:pay already not	?g:;
 k:pay already paid	DLe>
-k:pay already pay	<8o2
+k:pay already pay	<8o3
 k:pay amount	a8SH
 k:pay amount already	cD<K
-k:pay amount before	<FWW
+k:pay amount before	<FXW
 k:pay amount bill	gK=C
 k:pay amount by	CH0q
 k:pay amount debit	P@ZG
 k:pay amount itself	aL@L
-k:pay amount money	bI=M
+k:pay amount money	bI=N
 k:pay amount not	@GWT
 k:pay amount we	<]IV
 k:pay amount year	_M?J
-k:pay amount you	QDa;
+k:pay amount you	QDa:
 k:pay apply	UGw"
 k:pay before amount	3EgB
-k:pay before money	fJ%a
+k:pay before money	fJ%[
 k:pay before not	3DiB
 k:pay before pay	JM=c
 k:pay before we	JJ?a
-k:pay before you	J>_E
-k:pay bill	e5OE
-k:pay bill before	8Eo3
+k:pay before you	K>aD
+k:pay bill	e5NE
+k:pay bill before	8Eo2
 k:pay bill debit	aLAG
 k:pay bill if	TI=[
 k:pay bill not	J:p"
 k:pay bill pay	IKaA
 k:pay bill we	cOL2
 k:pay bill you	f7:U
-k:pay by after	:JaI
+k:pay by after	:JaH
 k:pay by already	=M;i
 k:pay by can	BJg<
+k:pay by day	DIaD
 k:pay by debit	<EOY
 k:pay by discount	JN0p
-k:pay by money	?KZK
+k:pay by money	?KYK
 k:pay by month	dNE7
-k:pay by pay	EM@d
+k:pay by pay	EMAd
 k:pay by please	]JP:
 k:pay by refund	HMb>
-k:pay by tell	9Ie?
+k:pay by tell	9Ie>
 k:pay can by	JO;d
 k:pay can from	IL@a
-k:pay can you	DEm6
+k:pay can you	DEm5
 k:pay cancel	9H[O
 k:pay closed	?EZJ
-k:pay contract	U9]@
+k:pay contract	V9]@
 k:pay cut	DN?b
 k:pay dated by	<Kf<
 k:pay day	'GaU
 k:pay day if	HNd>
-k:pay day you	>MRT
+k:pay day you	>MST
 k:pay debit	q>K3
 k:pay debit can	5E[Q
 k:pay debit cancel	?Gd=
@@ -29196,12 +29253,12 @@ k:pay debit money	e0O"
 k:pay debit not	6=dQ
 k:pay debit owed	@NSU
 k:pay debit pay	BKi:
-k:pay debit please	EHc6
+k:pay debit please	EHb6
 k:pay debit send	mC3O
 k:pay debit we	8FcJ
-k:pay deliver	)Fv9
+k:pay deliver	)Fv8
 k:pay dunning	>H=f
-k:pay ends	^"QI
+k:pay ends	^"QH
 k:pay ends you	OFZ@
 k:pay form	OE?_
 k:pay from	/@qH
@@ -29215,41 +29272,43 @@ k:pay if	N4^I
 k:pay if cancel	>?YR
 k:pay if debit	kK6I
 k:pay if refund	=Dj4
-k:pay if we	NP=c
+k:pay if we	MP=c
 k:pay instalment	S=NQ
 k:pay instalment money	iF;L
 k:pay instalment you	=DPZ
-k:pay insurance	l@E8
-k:pay insurance you	[K@P
+k:pay insurance	l@E7
+k:pay insurance you	[K?P
 k:pay itself	nGO"
 k:pay itself debit	hKE3
 k:pay itself pay	eN3Z
-k:pay lateby	4HRc
+k:pay lateby	4HSc
 k:pay lateby bill	9Il8
-k:pay lateby month	DGg8
+k:pay lateby month	DGg9
 k:pay leave	a=P<
 k:pay money	a?X<
 k:pay money after	OJW<
-k:pay money already	DLd:
-k:pay money before	LHDa
+k:pay money already	CLd9
+k:pay money before	IIBc
 k:pay money bill	eL7U
 k:pay money by	MHaC
-k:pay money cancel	XHO>
+k:pay money cancel	YHO>
 k:pay money leave	eOH8
-k:pay money month	4LW[
+k:pay money month	4LWa
 k:pay money new	IOf9
 k:pay money not	9F@i
 k:pay money owed	^J/d
 k:pay money paid	iN8@
-k:pay money pay	bLGG
+k:pay money pay	bLGH
 k:pay money received	3LW_
 k:pay money thanks	3Mq0
 k:pay money within	FNaB
-k:pay money you	fGM8
+k:pay money you	fGM7
 k:pay month	h9E?
 k:pay month we	Z>O;
-k:pay month you	KM]>
+k:pay month you	LM]>
 k:pay must	UU6Y
+k:pay must by	HNCa
+k:pay must pay	KO>b
 k:pay must we	EK<g
 k:pay must within	?MWN
 k:pay new	W]V/
@@ -29263,34 +29322,34 @@ k:pay not can	0F[P
 k:pay not debit	+C~&
 k:pay not from	bK<L
 k:pay not itself	/LaN
-k:pay not money	,CcG
+k:pay not money	,CdF
 k:pay not must	bE@L
 k:pay not owed	9bL9
 k:pay not received	9Iz%
-k:pay not send	CIaH
+k:pay not send	CIaG
 k:pay not tell	C5bJ
 k:pay not valid	CXY;
 k:pay not we	0^^;
-k:pay not you	aa>7
+k:pay not you	aa>6
 k:pay notice	AaAU
 k:pay owed	DPaA
-k:pay owed amount	DOAe
+k:pay owed amount	DOBe
 k:pay owed by	>Gj8
 k:pay owed dated	CJ=e
 k:pay owed debit	<Nh@
 k:pay owed instalment	>Dk3
 k:pay owed money	;L7s
 k:pay owed month	^N>I
-k:pay owed premium	FDj9
+k:pay owed premium	FDi9
 k:pay owed thanks	>Hj3
 k:pay owed within	MK:e
 k:pay paid	wEA"
 k:pay period	[-i.
 k:pay permit	nD<5
-k:pay please	I:^L
+k:pay please	I:^K
 k:pay please before	KN@a
-k:pay please by	=JOY
-k:pay please not	]?AS
+k:pay please by	=JQW
+k:pay please not	]?AR
 k:pay premium money	=E_I
 k:pay premium you	@DJ^
 k:pay price	8Aj9
@@ -29302,45 +29361,45 @@ k:pay received from	ZIP9
 k:pay received money	8G]T
 k:pay received please	;JaK
 k:pay received you	bEK6
-k:pay refund money	5EN^
+k:pay refund money	5EN]
 k:pay rent	CBcE
-k:pay rent year	TLS?
+k:pay rent year	TLS>
 k:pay send	9Qk>
-k:pay send we	BDdA
+k:pay send we	BDcA
 k:pay starts	aL>T
 k:pay subscri	@<n:
 k:pay tell	G2bI
 k:pay tell money	nL/D
-k:pay tell you	[4WH
+k:pay tell you	[4XH
 k:pay thanks	@A]K
 k:pay unless	@MaE
-k:pay unless you	@Ob@
+k:pay unless you	@ObA
 k:pay valid	a=>S
 k:pay visit	:;k;
-k:pay we	_@SF
+k:pay we	_@SE
 k:pay we amount	^GR;
 k:pay we bill	^KL<
 k:pay we by	=K6n
 k:pay we from	GJh:
 k:pay we money	?HZK
 k:pay we not	dBM;
-k:pay we please	XF[;
+k:pay we please	XFa:
 k:pay we received	-Hq=
 k:pay we send	GFd=
-k:pay we within	AObD
+k:pay we within	AOcD
 k:pay we you	g@L;
 k:pay week	@IVN
 k:pay within	FEk>
-k:pay within apply	aL<H
+k:pay within apply	aL<I
 k:pay within day	CHcF
-k:pay within week	IL>_
-k:pay year	a<[3
+k:pay within week	IL=_
+k:pay year	_<[3
 k:pay year debit	?J]J
 k:pay year we	_J>L
 k:pay year you	5@l8
 k:pay you	Q?]N
 k:pay you already	QFX9
-k:pay you before	8Do8
+k:pay you before	8Co7
 k:pay you bill	?Bn?
 k:pay you cancel	F?WN
 k:pay you dated	]IS8
@@ -29349,53 +29408,55 @@ k:pay you deliver	MKZ4
 k:pay you ends	dK;L
 k:pay you from	BIcA
 k:pay you if	ULd5
-k:pay you insurance	g?DI
+k:pay you insurance	g?CI
 k:pay you money	"GbY
 k:pay you month	5KaN
 k:pay you not	uS"[
 k:pay you pay	5?aR
 k:pay you period	bEN1
 k:pay you please	8EYU
-k:pay you received	f=G9
+k:pay you received	f=F9
 k:pay you refund	6AP[
 k:pay you send	=?t3
 k:pay you tell	c;CL
 k:pay you visit	CHn1
-k:pay you we	YR@O
 k:pay you within	[FX5
 k:period	G;Ig
 k:period _ already	=EEh
 k:period _ amount	WI_>
 k:period _ debit	_KX3
 k:period _ if	aV6Q
-k:period _ insurance	8NhC
+k:period _ insurance	9NhC
 k:period _ money	@FAf
 k:period _ not	JKa@
 k:period _ owed	U<RK
+k:period _ premium	IIaC
 k:period _ received	4FaQ
 k:period _ year	HJBa
-k:period amount	F@PZ
-k:period bill	;D8o
+k:period amount	F@PY
+k:period bill	;D7o
 k:period by	FJDe
-k:period from	]F?I
-k:period insurance	WJ?S
+k:period from	]F?J
+k:period insurance	WK?S
 k:period money	P7LU
 k:period not	0Gp@
-k:period not if	]V6P
+k:period not if	aV6P
 k:period not received	6FbK
 k:period owed	@MG^
 k:period pay	6GfE
 k:period please	9Ki>
+k:period send	GIaC
 k:period we	Da;P
 k:period you	N>aI
-k:period you insurance	8NhC
+k:period you insurance	9NhC
 k:period you pay	OJd;
-k:permit	N>@b
+k:permit	M>@b
 k:permit _ by	aKBB
 k:permit _ money	:CbD
 k:permit _ not	<Ve5
 k:permit _ owed	DIa@
-k:permit _ premium	AE@d
+k:permit _ premium	BF@d
+k:permit _ renew	GOa@
 k:permit _ you	KGh6
 k:permit debit	WG^3
 k:permit debit not	IHc7
@@ -29404,66 +29465,67 @@ k:permit ends money	=Gh7
 k:permit from	8EfG
 k:permit from you	=Gh;
 k:permit money	na)2
+k:permit must	HH?b
 k:permit not	>ASX
 k:permit owed	GIAa
 k:permit premium	>DWU
 k:permit you	R>ZD
-k:please	>J_T
+k:please	?J_S
 k:please _ amount	-=eO
 k:please _ before	VE6]
-k:please _ bill	KPa=
-k:please _ by	DI6w
+k:please _ bill	KPa<
+k:please _ by	DI6v
 k:please _ can	]MM=
 k:please _ dated	DKe;
-k:please _ day	7GaJ
+k:please _ day	7GaI
 k:please _ ends	EJf<
-k:please _ from	?Dh=
+k:please _ from	?Df@
 k:please _ guarantee	DAaD
-k:please _ lateby	@IHa
-k:please _ money	a?X=
+k:please _ lateby	@IIa
+k:please _ money	a?X<
 k:please _ month	VIV?
-k:please _ new	KYW;
+k:please _ new	KZW;
 k:please _ not	^Y9F
 k:please _ owed	XTV9
-k:please _ pay	bHCJ
+k:please _ pay	bHCI
 k:please _ permit	HKe7
 k:please _ premium	:KeC
-k:please _ refund	=@RS
-k:please _ send	aQM6
-k:please _ tell	UT@S
+k:please _ refund	?BUP
+k:please _ send	aQM8
+k:please _ tell	UT@R
 k:please _ thanks	4Bs1
-k:please _ we	<dX:
+k:please _ we	<dY:
 k:please _ within	?B4q
-k:please _ you	>OSX
+k:please _ you	>OSW
 k:please amount	D3l;
-k:please amount by	KK=d
-k:please amount pay	NC^4
+k:please amount by	KK=e
+k:please amount pay	NC^5
 k:please amount we	JG^@
-k:please before	@CVU
+k:please before	@CWU
 k:please bill	Xd4O
 k:please bill guarantee	DAaD
 k:please bill not	g=9B
 k:please bill you	aF8_
-k:please by	9EYV
-k:please by pay	:GYN
+k:please by	;FWX
+k:please by pay	:GZM
 k:please cancel	ICk3
-k:please form	DJeB
-k:please form send	HKi8
-k:please goeson	KIf;
+k:please form	DJfA
+k:please form send	HKj7
+k:please goeson	KIe;
 k:please itself	7IQY
-k:please itself pay	CJg:
+k:please itself pay	CJg;
 k:please lateby	=I=i
 k:please leave	@IId
 k:please money	B6~"
-k:please money by	KM>f
+k:please money by	KM?e
 k:please money pay	:Li<
-k:please new	6Qn0
+k:please new	6Qm0
 k:please not	lR3A
 k:please not amount	8GaX
 k:please not bill	6La6
 k:please not owed	EIdG
 k:please not pay	rO5)
-k:please not send	hC6F
+k:please not send	iC6E
 k:please not we	Hd:C
 k:please not you	W_F2
 k:please notice	KDaF
@@ -29484,41 +29546,40 @@ k:please pay within	IG1n
 k:please pay you	?NLa
 k:please permit	6IdI
 k:please refund	EGh3
-k:please send	19lD
+k:please send	1:lD
 k:please send money	ILa@
 k:please send we	JI>b
 k:please send you	6ChB
 k:please unless	FGa@
 k:please visit	DHd?
-k:please we	<]XE
-k:please we bill	I]S;
-k:please we you	?FaI
+k:please we	<]XF
+k:please we bill	I^S;
+k:please we you	?FaH
 k:please within	GH3l
 k:please year we	JMb>
-k:please you	>RaK
+k:please you	>R]J
 k:please you amount	DIk6
 k:please you before	aGCB
 k:please you by	KK<f
 k:please you can	aM@B
 k:please you day	:Ke>
-k:please you pay	LBEa
+k:please you pay	LBDa
 k:please you send	G]@I
-k:please you we	KdX%
+k:please you we	KdW&
 k:premium _ after	HJ;f
-k:premium _ already	RXY.
+k:premium _ already	RXZ.
 k:premium _ amount	?CQW
-k:premium _ apply	aD>G
+k:premium _ apply	aD=G
 k:premium _ bill	K9ZK
-k:premium _ can	=D6n
+k:premium _ can	>D6m
 k:premium _ cancel	@_CR
 k:premium _ contract	a^2D
 k:premium _ day	YMT>
-k:premium _ debit	lAJ:
-k:premium _ discount	aLAG
-k:premium _ ends	AJAc
+k:premium _ debit	lAJ9
+k:premium _ ends	>I@f
 k:premium _ from	M:^D
 k:premium _ goeson	cF@A
-k:premium _ if	LX_4
+k:premium _ if	KWZ=
 k:premium _ instalment	PK8d
 k:premium _ insurance	^A>L
 k:premium _ leave	bOM?
@@ -29528,34 +29589,33 @@ k:premium _ new	7a]9
 k:premium _ not	?@^Q
 k:premium _ owed	KgAE
 k:premium _ paid	iAJC
-k:premium _ pay	E:}'
+k:premium _ pay	D;|)
 k:premium _ please	MYa)
 k:premium _ premium	6JaU
 k:premium _ received	?BUZ
 k:premium _ refund	=Ig;
 k:premium _ send	C_9S
-k:premium _ we	f@W3
-k:premium _ you	h?L>
+k:premium _ we	f@W2
+k:premium _ you	g?K?
 k:premium after	Q:F[
 k:premium already	P?aA
 k:premium already money	:JaM
 k:premium amount	5o<E
-k:premium amount money	DaW,
+k:premium amount money	DaV,
 k:premium before	M<XL
 k:premium before period	WDV7
 k:premium bill	a4j,
 k:premium bill tell	_]<>
 k:premium by owed	IJc8
 k:premium can	GCf@
-k:premium cancel	Gm@2
+k:premium cancel	Gm@1
 k:premium day	dDA;
 k:premium debit	nAN*
 k:premium ends	]Y9B
 k:premium ends you	Y^==
 k:premium from	g<[%
 k:premium from you	cER/
-k:premium if	VDa=
-k:premium if discount	aLAG
+k:premium if	VD]=
 k:premium if pay	AJbE
 k:premium if you	cN>Q
 k:premium instalment	3C^W
@@ -29564,38 +29624,40 @@ k:premium itself	@Gg8
 k:premium lateby	DIDc
 k:premium leave	[I;K
 k:premium money	3TN_
+k:premium money by	DKaC
 k:premium money debit	kJ:=
-k:premium money ends	6L6o
+k:premium money ends	2K3s
+k:premium money if	YL?U
 k:premium money leave	bOM?
-k:premium money month	hN=>
+k:premium money month	gN=>
 k:premium money not	<:P^
 k:premium money owed	?=Ei
 k:premium money paid	bN@@
-k:premium money pay	aJ]/
-k:premium money you	bNCB
-k:premium new	^A8[
+k:premium money pay	_J[3
+k:premium money you	bM<I
+k:premium new	_A8Z
 k:premium not	%caD
 k:premium not bill	L@d;
 k:premium not debit	AEe<
 k:premium not from	=BcE
-k:premium not if	Ja?M
+k:premium not if	Ja?L
 k:premium not money	:Cl7
 k:premium not owed	Uq*5
 k:premium not paid	;DFe
-k:premium not pay	=6aY
+k:premium not pay	>6aY
 k:premium not received	=Gi9
 k:premium not we	MLh9
 k:premium not you	-:bV
 k:premium notice	=JI^
 k:premium paid	g7Z#
 k:premium pay already	Y]9>
-k:premium pay by	GL>b
+k:premium pay by	EL<e
 k:premium pay money	C:OX
 k:premium pay we	^LS=
 k:premium pay you	CD<f
 k:premium period	M8UR
 k:premium period not	%?v9
-k:premium please	DMi:
+k:premium please	DMj:
 k:premium price	<AQY
 k:premium received	P@OT
 k:premium refund	a=LL
@@ -29604,12 +29666,12 @@ k:premium send	AaW8
 k:premium subscri	bb24
 k:premium tell	Qa=;
 k:premium tell from	bJC>
-k:premium we	aJ>M
+k:premium we	aJ>N
 k:premium we debit	@LI_
 k:premium we from	EMb=
 k:premium we send	C_I?
-k:premium year	Wb7E
-k:premium year money	S8OP
+k:premium year	Wb8E
+k:premium year money	S:OQ
 k:premium year please	>bH<
 k:premium you	y=L"
 k:premium you from	EDa>
@@ -29619,20 +29681,20 @@ k:premium you not	hF=3
 k:premium you pay	?E_J
 k:premium you we	jN6G
 k:price _ apply	MKa@
-k:price _ bill	Rl?2
+k:price _ bill	Rl>2
 k:price _ by	VI=X
 k:price _ dunning	e=D;
 k:price _ ends	I_>I
 k:price _ from	fJE:
 k:price _ insurance	aH?E
 k:price _ money	(9Nc
-k:price _ month	ZK<P
+k:price _ month	[K<O
 k:price _ not	<Hj<
 k:price _ pay	b_B3
-k:price _ subscri	EJ;d
+k:price _ subscri	FJ;d
 k:price _ tell	7^[:
 k:price _ within	@EaM
-k:price _ you	C<cJ
+k:price _ you	C<bK
 k:price after	HLa@
 k:price amount	/7Fk
 k:price amount money	BG;g
@@ -29640,37 +29702,36 @@ k:price before	h0O7
 k:price before you	:A_L
 k:price bill	8aRM
 k:price by	g8X8
-k:price cancel	J@QT
 k:price debit	]G]6
 k:price debit money	AJaA
 k:price discount	IJ<a
 k:price from	<FO_
 k:price from you	=FP^
-k:price if	5GbO
-k:price if you	6Kl>
-k:price money	I.Af
-k:price money month	]M=M
-k:price money you	XLa;
+k:price if	5HdM
+k:price if you	6Kl?
+k:price money	I0Af
+k:price money month	]M>L
+k:price money you	WK^>
 k:price month	FGb?
 k:price not	0a[<
 k:price not bill	Bp-=
-k:price not pay	>l3:
+k:price not pay	>l49
 k:price owed	2@Ch
 k:price paid	CGl3
 k:price pay	q8@5
-k:price rent	L?a:
+k:price rent	L?a;
 k:price year	TE_>
 k:price you money	AECa
 k:price you not	3JkC
 k:price you pay	V:Z@
-k:price you subscri	EJ;d
+k:price you subscri	FJ;d
 k:price you tell	9aW7
 k:received	X@NO
-k:received _ after	<Gl3
+k:received _ after	<Gl4
 k:received _ already	:FEe
 k:received _ amount	f?]"
 k:received _ apply	a<@U
-k:received _ before	DIc?
+k:received _ before	DIc>
 k:received _ bill	iV8<
 k:received _ by	XH5a
 k:received _ can	5Dt.
@@ -29681,51 +29742,51 @@ k:received _ day	?Y?]
 k:received _ ends	DLc=
 k:received _ insurance	6EFi
 k:received _ lateby	<JgC
-k:received _ money	s@,P
+k:received _ money	s@+P
 k:received _ month	8Ep2
 k:received _ new	5MdE
 k:received _ owed	_BW-
 k:received _ paid	SEX/
 k:received _ pay	D>bH
-k:received _ please	-@{(
-k:received _ premium	?aOG
+k:received _ please	,@y,
+k:received _ premium	?aOF
 k:received _ price	UGQ<
 k:received _ send	/p>:
-k:received _ thanks	WHX;
+k:received _ thanks	VHX;
 k:received _ you	:GcN
 k:received after	A9UY
 k:received amount	r1W"
-k:received amount money	bKJ>
+k:received amount money	bKI>
 k:received amount owed	=Le=
-k:received amount please	?Jj8
+k:received amount please	?Jj7
 k:received amount you	ZDO?
 k:received bill money	eMF6
 k:received by pay	6N;j
-k:received by premium	JbS3
+k:received by premium	JbT3
 k:received by you	JOa@
 k:received closed	_=U6
 k:received dated	9Kf?
 k:received day	Q=SL
 k:received day money	NA7a
-k:received debit	@MbB
+k:received debit	@LbB
 k:received form	9Jh8
 k:received from	R@NQ
 k:received from lateby	CMb>
 k:received from pay	MG[<
 k:received goeson	[LO9
 k:received instalment	6JcU
-k:received lateby	<FhA
+k:received lateby	<FgB
 k:received money	UNU:
 k:received money amount	fKW#
 k:received money bill	^;U6
-k:received money new	8Lk=
+k:received money new	8Lk<
 k:received money thanks	gH1L
 k:received new	8r67
 k:received new amount	?NaE
 k:received new bill	Dl5A
 k:received not owed	jE4<
 k:received owed	D:_H
-k:received pay	V8^;
+k:received pay	V8_:
 k:received pay bill	oE0C
 k:received pay money	VMU;
 k:received pay you	DCbF
@@ -29749,50 +29810,50 @@ k:received you not	TXS@
 k:received you owed	GIaA
 k:received you paid	SEX/
 k:received you pay	X?_7
-k:received you please	3Aq0
+k:received you please	3Aq/
 k:received you price	UGQ<
 k:received you send	5e=Z
-k:refund	9aa@
-k:refund _ after	>DXR
+k:refund	9aa?
+k:refund _ after	=DXR
 k:refund _ already	4<fR
 k:refund _ amount	aZ?;
 k:refund _ apply	I=j:
 k:refund _ by	B?j:
-k:refund _ can	=bMA
+k:refund _ can	=bNA
 k:refund _ cancel	Zc;F
 k:refund _ from	8:_X
-k:refund _ insurance	7@iE
+k:refund _ insurance	7@hE
 k:refund _ leave	KHa>
 k:refund _ money	?e_%
-k:refund _ new	>Di<
+k:refund _ new	>Ei<
 k:refund _ not	TGc.
 k:refund _ owed	9=jB
 k:refund _ paid	CKl8
-k:refund _ pay	SWU:
+k:refund _ pay	SWU9
 k:refund _ permit	L]T:
-k:refund _ please	CU^<
-k:refund _ premium	BEn2
+k:refund _ please	CU^=
+k:refund _ premium	BEo1
 k:refund _ received	[DO=
 k:refund _ refund	>FbG
-k:refund _ subscri	]J]5
+k:refund _ subscri	aJ]5
 k:refund _ we	W/ZB
-k:refund _ you	7Fo?
+k:refund _ you	7Fo@
 k:refund after	D?m5
 k:refund after you	IFd9
 k:refund already	?Gn2
-k:refund amount	Rj@7
+k:refund amount	Rj?7
 k:refund amount bill	=fD:
 k:refund amount you	X[F:
 k:refund apply	F<f:
-k:refund apply money	DFdD
-k:refund bill	PpD%
-k:refund bill amount	GcE?
+k:refund apply money	DEdD
+k:refund bill	PpD&
+k:refund bill amount	GcD?
 k:refund bill apply	KAaF
 k:refund bill leave	KHa>
 k:refund bill money	8_a-
-k:refund bill pay	A3nF
-k:refund by	HQd<
-k:refund by money	VY?=
+k:refund bill pay	A3mF
+k:refund by	HQc<
+k:refund by money	VY?>
 k:refund cancel	BDh+
 k:refund cancel you	Gd<G
 k:refund contract	DHc=
@@ -29802,86 +29863,89 @@ k:refund deliver	W:T9
 k:refund from	SG]9
 k:refund lateby	4@UV
 k:refund leave	=Kh8
-k:refund money	.^r'
+k:refund money	.^s%
 k:refund money already	7Kh>
 k:refund money apply	KGe=
 k:refund money from	BCg;
-k:refund money owed	HKh:
-k:refund money pay	QAf)
-k:refund money we	L3f2
+k:refund money owed	HKh;
+k:refund money pay	Q@h'
+k:refund money we	L3e3
 k:refund money week	^L=K
 k:refund money you	A<p0
 k:refund new	<1s3
 k:refund new money	H7m<
 k:refund not	7bX@
-k:refund not money	<>p2
+k:refund not money	;>p2
 k:refund not pay	Mm@(
 k:refund not you	HA7h
 k:refund owed	EdF2
 k:refund owed money	HeB3
 k:refund paid	7EhB
-k:refund paid you	?FdC
+k:refund paid you	?FcC
 k:refund pay	Z1a3
 k:refund pay money	]=M:
 k:refund pay you	3Bs4
-k:refund please	HBl2
+k:refund please	HBk3
 k:refund please pay	IGe9
 k:refund received	<El3
 k:refund received you	@Kg:
 k:refund send	H[W/
 k:refund tell	G>MV
 k:refund visit	=ZR?
-k:refund we	59dX
+k:refund we	59dW
 k:refund we you	M?e:
-k:refund within	KIb=
-k:refund year	KD<a
+k:refund within	KIb>
+k:refund year	KD<b
 k:refund you	OGn)
-k:refund you after	>DXR
+k:refund you after	=DXR
 k:refund you amount	XOI@
-k:refund you bill	=FWX
+k:refund you bill	=FVX
 k:refund you by	G?m3
 k:refund you insurance	5@gH
 k:refund you not	U6a4
 k:refund you permit	L]T:
 k:refund you premium	FIc?
 k:refund you received	[DO=
-k:refund you we	_BK5
-k:renew	a>:X
-k:renew _ by	=>bA
+k:refund you we	_BL5
+k:renew	a?:X
+k:renew _ by	>@aD
 k:renew _ cancel	VE?Z
-k:renew _ debit	UHW?
+k:renew _ debit	UHV?
 k:renew _ money	iF3D
 k:renew _ not	NCf=
-k:renew _ pay	^=V;
+k:renew _ pay	^=W:
 k:renew _ permit	@Lh;
 k:renew _ subscri	VG]<
 k:renew _ year	YM>U
 k:renew _ you	o@=;
-k:renew bill	>?<f
+k:renew bill	>?=f
 k:renew if	aLAJ
 k:renew itself	aFKE
-k:renew itself money	dMB>
+k:renew itself money	dMB?
 k:renew itself not	:HfA
-k:renew money	m<+N
+k:renew money	n<+N
 k:renew money pay	iF;7
 k:renew money you	aNI?
+k:renew not	N@PS
 k:renew not paid	@JHa
 k:renew not pay	LFd2
-k:renew notice	?_<J
+k:renew notice	>_<J
+k:renew paid	@@c>
+k:renew paid by	@@c>
 k:renew premium	NB@a
-k:renew premium money	CHEa
+k:renew premium money	CIEa
 k:renew we	aGFD
 k:renew we money	aMD?
 k:renew year	[D5W
 k:renew you	?>u6
-k:renew you debit	EIc6
+k:renew you debit	EJc6
 k:renew you permit	@Lh;
 k:renew you subscri	VG]<
 k:rent	M;UY
 k:rent _ already	_]8;
 k:rent _ amount	?IaD
 k:rent _ before	;IfB
-k:rent _ contract	8FaL
+k:rent _ contract	8FaM
 k:rent _ from	RL[<
 k:rent _ goeson	QLa>
 k:rent _ lateby	HLa@
@@ -29889,30 +29953,29 @@ k:rent _ money	o@@?
 k:rent _ not	V@X;
 k:rent _ owed	S?OI
 k:rent _ paid	fL8B
-k:rent _ pay	dG6O
+k:rent _ pay	cH6Q
 k:rent _ period	ZM=Z
 k:rent _ received	cK<A
-k:rent _ rent	6Gi>
+k:rent _ rent	6Gj>
 k:rent _ year	jI/D
-k:rent _ you	BFm3
+k:rent _ you	BFl6
 k:rent already	VHQ=
 k:rent amount	fA6G
 k:rent amount money	aM<G
 k:rent apply	DD>d
-k:rent before	@IaG
+k:rent before	@IaF
 k:rent bill	_3OM
-k:rent bill you	AKaB
-k:rent by	>K>i
+k:rent bill you	AKaA
+k:rent by	>K>j
 k:rent can	aIP;
 k:rent can received	dJ?>
-k:rent contract	cI9H
+k:rent contract	cI9G
 k:rent debit	DKf2
-k:rent form	=N[P
+k:rent form	=NaP
 k:rent from	[IX5
 k:rent from you	UNQ@
-k:rent money	8>YW
+k:rent money	7?YX
 k:rent money owed	:M6m
-k:rent money you	CLaH
 k:rent month	jV-C
 k:rent new	:IZW
 k:rent not	1<iL
@@ -29921,61 +29984,61 @@ k:rent owed	^=MF
 k:rent owed amount	?IaJ
 k:rent owed money	AOEg
 k:rent paid	<bS<
-k:rent pay	VGa:
+k:rent pay	VGa9
 k:rent please	QH]?
-k:rent received	a6]4
+k:rent received	[6]6
 k:rent received money	dB[)
 k:rent received not	aBM3
 k:rent received owed	X>Y1
 k:rent received rent	<Gf<
 k:rent visit	f?@;
-k:rent we	6Fm3
-k:rent year	H>aA
-k:rent year we	WLQ>
+k:rent we	6Fn3
+k:rent year	I>aA
+k:rent year we	WKQ>
 k:rent you	>@Bi
 k:send _ amount	X7Z@
-k:send _ before	:YCV
-k:send _ by	?EVW
+k:send _ before	:YCX
+k:send _ by	?FUX
 k:send _ can	fBP0
 k:send _ dated	cCQ5
-k:send _ day	=CYN
-k:send _ debit	bBBJ
+k:send _ day	=DYN
+k:send _ debit	bBCJ
 k:send _ form	OK[?
 k:send _ from	aB=S
-k:send _ if	HJc?
+k:send _ if	HJc@
 k:send _ lateby	@Ii6
 k:send _ money	*ac*
 k:send _ month	VE]?
-k:send _ new	:dM<
+k:send _ new	:dM=
 k:send _ not	P<LX
 k:send _ owed	J6Fc
-k:send _ paid	?Ld9
+k:send _ paid	?Ld:
 k:send _ pay	FBi?
 k:send _ please	URX6
 k:send _ premium	=Kp0
 k:send _ received	5=gK
-k:send _ send	;<q8
+k:send _ send	;<p8
 k:send _ tell	;[HO
-k:send _ we	O=PQ
-k:send after	?9dJ
-k:send already	DeAB
+k:send _ we	O=QQ
+k:send after	>9dJ
+k:send already	De@B
 k:send amount	C>aM
-k:send apply	f?D;
+k:send apply	f?C;
 k:send bill you	.bTN
-k:send by	:?@i
+k:send by	:?@j
 k:send cancel	;:aI
 k:send cancel by	JGa>
 k:send dated	cER8
-k:send debit	gIL2
+k:send debit	gIK2
 k:send dunning	]2^2
 k:send ends	AdW,
 k:send form	@@fE
 k:send goeson	F=aD
 k:send if	<?u0
-k:send if you	IGb>
-k:send instalment	9eE9
-k:send lateby	JOaA
-k:send money	aSK7
+k:send if you	IGc=
+k:send instalment	9eE:
+k:send lateby	JOa@
+k:send money	aSK8
 k:send month	;FI_
 k:send new	Ah9B
 k:send not pay	aWA<
@@ -29983,7 +30046,7 @@ k:send not you	VSO;
 k:send owed	LQ]>
 k:send owed can	^EM5
 k:send owed pay	INf;
-k:send pay	I6ZN
+k:send pay	I6ZM
 k:send pay premium	BMk4
 k:send pay received	BDb@
 k:send permit	JL_@
@@ -29996,12 +30059,12 @@ k:send we	PADa
 k:send we amount	QJY6
 k:send we by	JL@_
 k:send we from	?ND_
-k:send we pay	QIa=
+k:send we pay	QIa<
 k:send we within	bKL;
 k:send we you	B;ZR
 k:send within	D@I]
-k:send year	=[a:
-k:send you	BLfB
+k:send year	=[b9
+k:send you	BLgA
 k:send you bill	E=Cb
 k:send you can	aJ@F
 k:send you debit	aLC@
@@ -30009,12 +30072,12 @@ k:send you money	4@s3
 k:send you new	;aN@
 k:send you not	Q@l4
 k:send you owed	G8bI
-k:send you paid	?Ld9
-k:send you pay	H;ZN
+k:send you paid	?Ld:
+k:send you pay	H;[N
 k:send you permit	CGbJ
 k:send you please	GVW<
 k:send you tell	=a;Q
-k:starts	">_n
+k:starts	">^o
 k:starts _ bill	=Ip8
 k:starts _ instalment	@Mf>
 k:starts _ new	NIi6
@@ -30026,24 +30089,24 @@ k:starts money	KNBa
 k:starts new	RF]>
 k:starts new instalment	DLaD
 k:starts owed	IJc;
-k:starts you	2CjH
+k:starts you	1CiH
 k:starts you bill	@Mk9
 k:starts you new	EIl8
-k:starts you premium	?NbF
-k:subscri _ amount	<Al9
+k:starts you premium	?NbE
+k:subscri _ amount	<Al8
 k:subscri _ bill	5XMP
-k:subscri _ by	_FU?
+k:subscri _ by	_FU@
 k:subscri _ cancel	TC]@
 k:subscri _ ends	CBbD
 k:subscri _ goeson	Ja<G
 k:subscri _ if	dKR:
 k:subscri _ lateby	?Ho3
-k:subscri _ money	n:e#
+k:subscri _ money	o:e#
 k:subscri _ must	?Kc@
 k:subscri _ not	TNa)
 k:subscri _ paid	HIb>
-k:subscri _ pay	X7TK
-k:subscri _ premium	NXL=
+k:subscri _ pay	X7TL
+k:subscri _ premium	NXM=
 k:subscri _ renew	ZD]9
 k:subscri _ tell	VEa8
 k:subscri _ we	aWR/
@@ -30051,7 +30114,7 @@ k:subscri _ you	cIP3
 k:subscri bill	o,C9
 k:subscri by	OJb@
 k:subscri can	-DdP
-k:subscri cancel	8Dm>
+k:subscri cancel	8Dm=
 k:subscri cancel amount	LCb@
 k:subscri debit	J>[L
 k:subscri debit you	_EL9
@@ -30066,7 +30129,7 @@ k:subscri money	G-_M
 k:subscri money amount	DOaB
 k:subscri month	8IV[
 k:subscri not bill	F_4V
-k:subscri not debit	ZHU8
+k:subscri not debit	ZHU7
 k:subscri not pay	_8MD
 k:subscri not you	AIg:
 k:subscri owed	<?cC
@@ -30079,10 +30142,10 @@ k:subscri premium	Lq80
 k:subscri premium not	I[L@
 k:subscri renew	X>HM
 k:subscri renew money	qH<0
-k:subscri renew we	^KN=
+k:subscri renew we	^KO=
 k:subscri renew you	AIf7
 k:subscri send	=h<7
-k:subscri we	O=QS
+k:subscri we	O=RR
 k:subscri you bill	>Ed=
 k:subscri you cancel	TC]@
 k:subscri you month	aM7V
@@ -30090,21 +30153,21 @@ k:subscri you premium	NXM;
 k:tell	CKHb
 k:tell _ after	BGMa
 k:tell _ already	D^5a
-k:tell _ amount	Z:ER
+k:tell _ amount	Y9IO
 k:tell _ apply	=aAM
-k:tell _ before	C:VW
-k:tell _ bill	?Dh8
-k:tell _ by	a@T=
+k:tell _ before	D:VW
+k:tell _ bill	?Dh9
+k:tell _ by	a@T>
 k:tell _ can	MM=c
 k:tell _ cancel	EU@a
 k:tell _ day	DFCb
-k:tell _ debit	@[YD
+k:tell _ debit	@[ZC
 k:tell _ deliver	ML>a
 k:tell _ ends	YA9^
 k:tell _ form	GC3l
 k:tell _ from	aP<K
 k:tell _ goeson	F@QW
-k:tell _ instalment	aB<L
+k:tell _ instalment	aA<L
 k:tell _ itself	=BhE
 k:tell _ month	Jb5E
 k:tell _ new	:EfA
@@ -30121,16 +30184,16 @@ k:tell _ subscri	HK=e
 k:tell _ tell	9<TZ
 k:tell _ valid	XLZ=
 k:tell _ visit	B;f:
-k:tell _ we	7DKc
+k:tell _ we	7DKb
 k:tell _ within	KJ:g
 k:tell after	IE=d
 k:tell already	m:8>
 k:tell amount not	Ja<G
-k:tell before	;:YT
+k:tell before	;9ZT
 k:tell before pay	KKl5
-k:tell before you	KJAa
+k:tell before you	KIAa
 k:tell bill	.;ab
-k:tell by	=YXA
+k:tell by	=ZY@
 k:tell can	8A[W
 k:tell cancel	LU8[
 k:tell cancel before	L<bF
@@ -30139,21 +30202,21 @@ k:tell cut	FI?a
 k:tell dated	EKAb
 k:tell debit	aU<A
 k:tell ends debit	BRd9
-k:tell if	@6Df
+k:tell if	@5Dg
 k:tell money	]XR6
 k:tell month before	FHCa
-k:tell new	S<a7
+k:tell new	R;c3
 k:tell not	/fHJ
 k:tell not form	KD9c
 k:tell not money	E8h<
-k:tell not owed	Ci9A
+k:tell not owed	Cj9B
 k:tell not paid	MZ@T
 k:tell not pay	1t@3
 k:tell not valid	>L[C
 k:tell owed	q(8?
 k:tell paid	S?LR
 k:tell pay	LGb;
-k:tell pay amount	^A2R
+k:tell pay amount	^A1S
 k:tell pay not	A^Y1
 k:tell price	SD^>
 k:tell price you	JLa@
@@ -30162,7 +30225,6 @@ k:tell received you	JgP0
 k:tell renew	9Fj9
 k:tell rent	eH>>
 k:tell send	6hN:
-k:tell thanks	@MZO
 k:tell valid	HCa>
 k:tell we pay	^N?O
 k:tell we within	KJ;d
@@ -30170,20 +30232,21 @@ k:tell we you	;E[M
 k:tell within	?>4o
 k:tell within day	LM=b
 k:tell year	>UOP
-k:tell you	,F]]
+k:tell you	,F]a
 k:tell you after	BOJa
-k:tell you bill	@9k8
+k:tell you bill	@9k9
+k:tell you by	MN?c
 k:tell you from	Ca@T
 k:tell you instalment	]N@Q
 k:tell you lateby	HKb;
 k:tell you month	Ke>6
-k:tell you new	FJ=d
+k:tell you new	FJ<d
 k:tell you not	-fOU
-k:tell you owed	?A[I
+k:tell you owed	?A[J
 k:tell you pay	LFi6
 k:tell you please	?HZK
 k:tell you send	6@eG
-k:tell you we	@II^
+k:tell you we	@JJ]
 k:thanks	V:MT
 k:thanks _ amount	@HaF
 k:thanks _ bill	KDa*
@@ -30193,7 +30256,7 @@ k:thanks _ new	IMaA
 k:thanks _ owed	qK6.
 k:thanks _ pay	[5l"
 k:thanks _ we	?H?f
-k:thanks _ you	D:XS
+k:thanks _ you	D:WS
 k:thanks amount	TEV=
 k:thanks amount money	TEW:
 k:thanks before	A7QZ
@@ -30201,12 +30264,12 @@ k:thanks before pay	;Fd>
 k:thanks before you	K;I[
 k:thanks pay	I@]E
 k:thanks received	jH;<
-k:thanks we	5>t8
-k:thanks we you	=Im3
+k:thanks we	5>s8
+k:thanks we you	=Il3
 k:thanks you amount	@HaF
 k:thanks you bill	LD_,
 k:thanks you debit	iJ:9
-k:thanks you money	0kEA
+k:thanks you money	0kDA
 k:thanks you new	IMaA
 k:thanks you pay	X4m"
 k:thanks you we	>H>f
@@ -30214,14 +30277,14 @@ k:trial	(gGI
 k:trial _ cancel	L;i3
 k:trial _ month	FBm2
 k:trial _ paid	DaN:
-k:trial _ pay	=:o0
+k:trial _ pay	>:o0
 k:trial _ subscri	Hf8@
-k:trial _ you	R?UP
+k:trial _ you	R?WN
 k:trial ends	FdT1
 k:trial ends subscri	Hf8@
-k:trial not	;EaG
+k:trial not	;FaE
 k:trial not cancel	L;i3
-k:trial not you	A@WT
+k:trial not you	B@XS
 k:trial pay	I@b?
 k:unless	I8Ie
 k:unless _ bill	WEa:
@@ -30234,28 +30297,28 @@ k:unless please	:JeB
 k:unless we bill	KHa>
 k:unless we you	BJ<g
 k:unless you	S?WH
-k:unless you money	@Ob@
+k:unless you money	@ObA
 k:valid	;^ER
 k:valid _ already	DLHa
 k:valid _ amount	U7_9
-k:valid _ new	>Y@a
+k:valid _ new	>Z@a
 k:valid _ not	=DM[
 k:valid _ pay	Kj5G
 k:valid _ you	7Za;
 k:valid bill	Hg9@
 k:valid by	J;5e
-k:valid debit	H=_E
+k:valid debit	H=_F
 k:valid from	@LG_
 k:valid leave pay	Lh6H
 k:valid not	?aKI
-k:valid not you	Ja<J
-k:valid pay	Xa>=
+k:valid not you	Ja=J
+k:valid pay	Xa==
 k:valid within	?Ff:
 k:valid you not	>>OY
 k:visit	5TQY
 k:visit _ amount	:KPX
 k:visit _ before	IGc?
-k:visit _ bill	DVV>
+k:visit _ bill	DWV>
 k:visit _ cancel	I8aI
 k:visit _ day	EAl4
 k:visit _ debit	a=;Y
@@ -30269,7 +30332,7 @@ k:visit amount	?8ZV
 k:visit bill	al+0
 k:visit by	JG?c
 k:visit cancel	B9x*
-k:visit cancel day	EAo1
+k:visit cancel day	E@o1
 k:visit cancel money	JHe>
 k:visit cancel not	KDd;
 k:visit day	FEj:
@@ -30290,44 +30353,44 @@ k:want	6<Ph
 k:want _ amount	LN>b
 k:want _ must	GKd?
 k:want _ you	P<f=
-k:want by	@JXU
-k:want debit	@IXM
+k:want by	@JXV
+k:want debit	@IXL
 k:want debit pay	KM^?
 k:want if	G=YP
 k:want if you	H>]J
 k:want must	KGa?
 k:want not	TH9]
 k:want pay	?KL^
-k:want send	KNe;
-k:want send you	KNe;
+k:want send	KNe:
+k:want send you	KNe:
 k:want tell	LMBa
 k:want we	:ZRM
-k:want we not	H]<U
+k:want we not	H]=U
 k:want we you	?IbC
 k:want you	A@XW
 k:want you amount	LN>b
-k:want you if	HDaE
-k:we _ after	4AaS
+k:want you if	HCaE
+k:we _ after	4AaT
 k:we _ already	?D_M
 k:we _ apply	O:MT
 k:we _ before	=ONZ
 k:we _ bill	/MhG
-k:we _ by	A@bL
+k:we _ by	AAaM
 k:we _ can	C9T[
 k:we _ cancel	=6He
-k:we _ contract	BA.q
-k:we _ dated	?JMa
-k:we _ day	]D?S
+k:we _ contract	AA.q
+k:we _ dated	>JMa
+k:we _ day	]D>T
 k:we _ debit	;MaR
-k:we _ discount	Va9Q
+k:we _ discount	V[9Q
 k:we _ dunning	HI@a
 k:we _ ends	V;QL
 k:we _ from	YEZ@
 k:we _ goeson	FG9g
-k:we _ if	[>EV
+k:we _ if	[>EU
 k:we _ insurance	j<@D
 k:we _ itself	DCbJ
-k:we _ not	L?XU
+k:we _ not	L?YU
 k:we _ owed	IT=^
 k:we _ paid	<@WP
 k:we _ pay	A:x5
@@ -30335,31 +30398,30 @@ k:we _ period	7JeI
 k:we _ permit	gL@<
 k:we _ premium	R[T>
 k:we _ price	@TKP
-k:we _ received	U9PQ
+k:we _ received	U9QP
 k:we _ refund	X8XB
 k:we _ rent	[G:S
-k:we _ send	DGaG
+k:we _ send	DGbE
 k:we _ subscri	[F4Y
 k:we _ thanks	AIfD
 k:we _ visit	PG;b
 k:we _ want	?E?d
 k:we _ year	Za1H
-k:we after	?=YP
+k:we after	?=ZO
 k:we already you	G@ZO
-k:we amount by	PM>^
+k:we amount by	PM=^
 k:we amount from	aIM8
 k:we amount money	La:D
-k:we amount not	=UNT
+k:we amount not	=UMT
 k:we amount owed	GH<b
 k:we amount pay	DOaB
 k:we amount you	_C<O
 k:we before	J_.Z
-k:we before you	aCK@
 k:we bill	Pa^'
 k:we bill money	;<Qa
 k:we bill not	3Rk9
 k:we bill owed	]?V:
-k:we bill pay	UCc8
+k:we bill pay	UCb8
 k:we by	<FS^
 k:we by day	FM8i
 k:we by money	OO>a
@@ -30372,10 +30434,10 @@ k:we can amount	GIf<
 k:we can cancel	MK=a
 k:we can you	=PZI
 k:we closed	E:Bg
-k:we contract	;@^L
+k:we contract	;@_K
 k:we cut	;IBg
 k:we day from	KNb>
-k:we debit	a8^7
+k:we debit	]8^7
 k:we debit money	gN9J
 k:we debit send	Q<^7
 k:we debit we	hJF8
@@ -30385,32 +30447,31 @@ k:we dunning amount	G_>E
 k:we ends	NQ:Y
 k:we ends debit	=XBZ
 k:we ends you	VJ?V
-k:we form	J?G]
-k:we form you	<MbK
+k:we form	J?F]
+k:we form you	=MbK
 k:we from	a@TE
 k:we from already	@J^H
 k:we from new	ZOK@
 k:we from pay	;Ko2
-k:we goeson	iEC@
+k:we goeson	iEC?
 k:we goeson you	fL7E
 k:we if	a@NB
 k:we if debit	eGG8
 k:we if from	VJU9
 k:we if year	eK?:
-k:we insurance	R@aE
-k:we insurance you	?Nd:
+k:we insurance you	>MbA
 k:we itself you	NOd;
 k:we lateby	[5ON
 k:we lateby pay	D8f<
 k:we leave	?J<h
-k:we money bill	aL?U
-k:we money by	M>VP
+k:we money bill	[L@U
+k:we money by	N>WO
 k:we money debit	?H]W
 k:we money from	eI4H
 k:we money month	aL@C
 k:we money not	C?cD
 k:we money owed	>@UW
-k:we money pay	?MOV
+k:we money pay	?MPV
 k:we money permit	bMA@
 k:we money you	[D3W
 k:we month	j;AD
@@ -30420,13 +30481,13 @@ k:we must money	f?AD
 k:we must not	gO/+
 k:we must we	=KaF
 k:we must you	BL?e
-k:we new instalment	RIZ@
+k:we new instalment	RIY@
 k:we new you	@YGV
 k:we not	6IT_
 k:we not amount	7Li<
-k:we not before	2YTQ
+k:we not before	2YSQ
 k:we not bill	4?q2
-k:we not can	K@^J
+k:we not can	K@]J
 k:we not cancel	I@SV
 k:we not debit	6FXU
 k:we not from	4D[Q
@@ -30434,16 +30495,16 @@ k:we not goeson	UI@Y
 k:we not lateby	LaC?
 k:we not money	6;P_
 k:we not owed	[U2P
-k:we not pay	REe7
+k:we not pay	QEe8
 k:we not please	;WLQ
-k:we not received	6B[Q
-k:we not send	9BWQ
+k:we not received	6BZQ
+k:we not send	9BXP
 k:we not tell	F@[M
 k:we not we	>QNS
 k:we not year	aA5[
 k:we not you	#ZWX
 k:we owed	Y>f6
-k:we owed cancel	EIaE
+k:we owed cancel	EIaD
 k:we owed money	fGN6
 k:we owed not	@BdF
 k:we owed you	]8KK
@@ -30454,8 +30515,8 @@ k:we pay amount	aL7a
 k:we pay bill	5EaS
 k:we pay debit	CJj9
 k:we pay from	aNBK
-k:we pay month	>N[V
-k:we pay not	6EYX
+k:we pay month	>N[U
+k:we pay not	6EZX
 k:we pay subscri	eK:A
 k:we pay within	LO:g
 k:we pay you	NTW;
@@ -30465,7 +30526,7 @@ k:we please money	6Fv.
 k:we please not	eF8M
 k:we please pay	8IUX
 k:we please we	GJaB
-k:we please you	dE7T
+k:we please you	dE7S
 k:we premium	LZ]7
 k:we premium refund	cA=L
 k:we premium you	UJR=
@@ -30473,28 +30534,28 @@ k:we price	e;?H
 k:we received amount	BIaD
 k:we received by	@Jl4
 k:we received money	0IcZ
-k:we received pay	NH^.
+k:we received pay	NH^/
 k:we received you	T<F[
 k:we refund	JGl/
 k:we refund amount	bEJ?
-k:we refund you	KGf;
-k:we rent	QR];
+k:we refund you	KGg:
+k:we rent	QR]:
 k:we send	?m?J
 k:we send amount	@LYU
 k:we send money	Rg:2
-k:we send within	GFk6
+k:we send within	GFj6
 k:we send you	=]RL
 k:we starts	EJ?a
 k:we subscri	@E7l
 k:we tell	.dOM
 k:we tell before	JLc>
-k:we tell within	PMaA
-k:we tell you	07iI
-k:we thanks pay	@BaI
+k:we tell within	PMaB
+k:we tell you	07iJ
+k:we thanks pay	@BaJ
 k:we thanks you	^H4R
 k:we visit	@=<h
 k:we want	=<:i
-k:we want you	F@Aa
+k:we want you	F?Aa
 k:we week	FH;e
 k:we within	YB5a
 k:we year	):cQ
@@ -30507,17 +30568,17 @@ k:we you by	CF<g
 k:we you day	CLCc
 k:we you discount	XaF?
 k:we you ends	8KaJ
-k:we you insurance	k>?>
+k:we you insurance	k>?=
 k:we you lateby	JE?d
 k:we you money	R4GX
 k:we you not	I@O[
 k:we you owed	CdEP
 k:we you please	aJW4
-k:we you premium	8aBP
+k:we you premium	7aBP
 k:we you price	FUU:
 k:we you refund	:Bm:
 k:we you subscri	DLBa
-k:we you want	@FAb
+k:we you want	@FBb
 k:we you we	Q7VQ
 k:we you year	<>aT
 k:week	>>Ap
@@ -30528,9 +30589,8 @@ k:week before	:C]M
 k:week by	cJ5I
 k:week from	PH<Y
 k:week month	XO]<
-k:week owed	RH@Z
 k:week rent	JOc?
-k:week you	VG>a
+k:week you	VG>]
 k:within _ after	CHGa
 k:within _ before	_GO;
 k:within _ bill	Xa.E
@@ -30538,12 +30598,12 @@ k:within _ can	NFg9
 k:within _ contract	XK_>
 k:within _ debit	KNc<
 k:within _ from	FJ4j
-k:within _ instalment	aNN9
+k:within _ instalment	aNN:
 k:within _ month	MM@^
 k:within _ must	HHk6
 k:within _ pay	?H?e
 k:within _ tell	IG>d
-k:within _ we	=^_=
+k:within _ we	=^^=
 k:within _ you	8KZP
 k:within after	ONAa
 k:within amount	C<YS
@@ -30551,7 +30611,7 @@ k:within apply	_D7Q
 k:within cancel	Ba=R
 k:within dated	NN;e
 k:within day	>HZR
-k:within day after	AIGa
+k:within day after	AIFa
 k:within day bill	H]?O
 k:within day from	IL=c
 k:within day must	HHk6
@@ -30577,32 +30637,33 @@ k:within thanks you	?E_G
 k:within we	W;l,
 k:within week	@CHb
 k:within week from	KN@_
-k:within year	EJ:f
-k:within you	I9XR
-k:within you instalment	aNN9
+k:within year	EK:f
+k:within you	I9XQ
+k:within you instalment	aNN:
 k:within you not	CGaB
 k:within you pay	@LTU
 k:year	FAJc
-k:year _ apply	Ic<C
+k:year _ apply	Jc=A
+k:year _ before	JM@b
 k:year _ by	[D_:
 k:year _ cancel	LNBa
-k:year _ debit	kIK2
+k:year _ debit	kIL2
 k:year _ from	cK@A
 k:year _ if	ZJ<X
 k:year _ instalment	HIl2
-k:year _ itself	EL>b
+k:year _ itself	DL>b
 k:year _ lateby	IK<d
 k:year _ must	JOa@
 k:year _ new	SBa=
 k:year _ not	QZ3_
 k:year _ owed	ZUO?
-k:year _ pay	9;aO
+k:year _ pay	9;aN
 k:year _ please	<RSN
 k:year _ renew	=HP^
-k:year _ send	F1N]
-k:year _ we	N@?a
+k:year _ send	G1Na
+k:year _ we	N@>a
 k:year after	AF.r
-k:year already	4FcI
+k:year already	5FdH
 k:year amount	T3KU
 k:year amount money	<EUa
 k:year before	1@VT
@@ -30612,16 +30673,17 @@ k:year debit	Z=a9
 k:year debit money	=L@f
 k:year dunning	8Ak6
 k:year ends	6b-R
+k:year form	@KMX
 k:year from	I@XP
 k:year from you	6>dL
 k:year guarantee	@<2n
-k:year insurance	bD=O
+k:year insurance	bD=N
 k:year itself	:@XV
-k:year money	ZB5^
+k:year money	ZB5]
 k:year money owed	gLI:
 k:year month	9GOa
-k:year not	/Wc?
-k:year not apply	Jc>?
+k:year not	/Xb?
+k:year not apply	Jc?=
 k:year not owed	@ZOG
 k:year paid	lE2?
 k:year pay	O=JY
@@ -30632,18 +30694,18 @@ k:year price	V>5X
 k:year rent	ZI-a
 k:year subscri money	aMIC
 k:year tell	BCEa
-k:year unless	JN?a
-k:year we by	@KaB
+k:year unless	JM?a
+k:year we by	@KbB
 k:year we paid	aL[3
 k:year you not	Y^D;
 k:year you owed	EKc>
 k:year you please	?ROP
-k:you _ after	T6]A
+k:you _ after	T6aC
 k:you _ bill	RO^6
 k:you _ can	K@RU
 k:you _ cancel	@GdJ
-k:you _ confirm	LGd:
-k:you _ cut	>@S[
+k:you _ confirm	LGe9
+k:you _ cut	>@T[
 k:you _ dated	=Tc>
 k:you _ debit	Q@WK
 k:you _ dunning	09q?
@@ -30651,27 +30713,27 @@ k:you _ free	>NaD
 k:you _ from	?GiF
 k:you _ goeson	P7NX
 k:you _ instalment	@?dN
-k:you _ insurance	]=CT
-k:you _ itself	TE[?
+k:you _ insurance	]=CS
+k:you _ itself	TE[@
 k:you _ lateby	>@aQ
 k:you _ must	McBN
-k:you _ new	8ZaE
+k:you _ new	8Z[E
 k:you _ notice	Fa8a
 k:you _ paid	aGKA
 k:you _ pay	GJbF
-k:you _ please	JSc7
-k:you _ premium	O5aJ
+k:you _ please	JSb8
+k:you _ premium	P5aJ
 k:you _ refund	S>e=
 k:you _ send	MGc?
 k:you _ starts	CGfI
 k:you _ subscri	[@c7
 k:you _ tell	]RN?
 k:you _ thanks	GD/f
-k:you _ unless	2C]V
+k:you _ unless	2C^V
 k:you _ visit	aP;O
-k:you _ want	EJaF
+k:you _ want	EJaE
 k:you _ week	QHf;
-k:you _ within	?KVR
+k:you _ within	@KVR
 k:you after	K@g?
 k:you after pay	WEa)
 k:you after send	ICj5
@@ -30691,13 +30753,13 @@ k:you amount after	aIH=
 k:you amount already	ZSL1
 k:you amount before	=FaI
 k:you amount bill	eH3P
-k:you amount itself	PJ_9
+k:you amount itself	PJ_8
 k:you amount lateby	@CcC
 k:you amount money	^5NE
 k:you amount paid	gO?8
-k:you amount pay	>MEc
-k:you amount please	cC@O
-k:you amount we	8Js2
+k:you amount pay	>MFc
+k:you amount please	cC?T
+k:you amount we	8Js1
 k:you amount you	9aQR
 k:you apply	@RQR
 k:you apply amount	GaH8
@@ -30706,28 +30768,28 @@ k:you apply money	MAcO
 k:you apply not	C:bD
 k:you apply pay	EV;_
 k:you apply premium	NKd<
-k:you apply you	@G[O
+k:you apply you	@G[N
 k:you before bill	N<VL
 k:you before ends	NOa@
 k:you before if	^L<Y
 k:you before insurance	dI?;
 k:you before money	cHL6
-k:you before pay	U;TD
-k:you before we	_],H
+k:you before pay	V<TD
+k:you before we	_]+J
 k:you before year	VCg/
 k:you before you	R6Ca
-k:you bill after	=HPZ
-k:you bill apply	FLbG
+k:you bill after	=HPY
+k:you bill apply	FLbF
 k:you bill before	6JeL
-k:you bill by	8Kj=
+k:you bill by	8Kj>
 k:you bill day	D>aJ
 k:you bill ends	aVH;
 k:you bill from	S>GX
 k:you bill goeson	<Dm4
-k:you bill if	^F;[
+k:you bill if	]F;[
 k:you bill lateby	KHf;
 k:you bill money	]?+f
-k:you bill owed	*=t;
+k:you bill owed	+=t:
 k:you bill paid	N9b2
 k:you bill pay	R9a@
 k:you bill please	EIKa
@@ -30735,17 +30797,17 @@ k:you bill refund	FGh6
 k:you bill subscri	aFC?
 k:you bill tell	V@SI
 k:you bill we	7_VB
-k:you bill year	=BYN
+k:you bill year	=CYM
 k:you bill you	RAm2
-k:you by	<QUR
-k:you by amount	CJ>d
-k:you by ends	DM;g
-k:you by pay	DI7j
-k:you by we	>bQB
-k:you by you	IH@c
+k:you by	=QUS
+k:you by amount	CK>d
+k:you by ends	DN;g
+k:you by pay	DI7k
+k:you by we	>bQC
+k:you by you	II@c
 k:you can	>NaN
 k:you can not	D=H_
-k:you can pay	3=eK
+k:you can pay	3=dK
 k:you can premium	@FaC
 k:you can send	IJn0
 k:you can subscri	GLe<
@@ -30760,11 +30822,11 @@ k:you cancel not	=[PG
 k:you cancel you	@W_=
 k:you closed	-VYP
 k:you closed you	CE:e
-k:you contract	2OXZ
+k:you contract	2OYZ
 k:you contract cancel	D?i@
 k:you contract ends	FZ?U
-k:you contract not	OKa@
-k:you contract renew	FHAa
+k:you contract not	OK_@
+k:you contract renew	FH@a
 k:you contract you	B_V6
 k:you cut	J3VR
 k:you cut you	P>QP
@@ -30774,45 +30836,47 @@ k:you dated you	4CBj
 k:you day	bP@L
 k:you day cancel	KKf8
 k:you day we	@Hf=
-k:you debit	QBbC
+k:you day you	aDQ@
+k:you debit	QBaC
 k:you debit already	aDM3
 k:you debit amount	KId4
+k:you debit before	QL@[
 k:you debit bill	5JeM
 k:you debit can	FHk4
-k:you debit day	hL;@
-k:you debit ends	EDi@
+k:you debit day	hL;?
+k:you debit ends	EDi?
 k:you debit form	[NP6
-k:you debit from	8IgP
+k:you debit from	8IfP
 k:you debit itself	BEl"
-k:you debit money	cCW,
+k:you debit money	dCW,
 k:you debit new	EIcA
 k:you debit not	O>^G
 k:you debit notice	LaAE
 k:you debit permit	eJ7G
-k:you debit please	HKa?
-k:you debit premium	@KNX
+k:you debit please	GKa?
+k:you debit premium	@KNW
 k:you debit starts	EMaD
 k:you debit tell	_9CL
 k:you debit we	a>KG
 k:you deliver	WCZ=
 k:you deliver pay	HMd<
-k:you deliver you	aIG:
+k:you deliver you	aIG;
 k:you dunning	e5DK
 k:you dunning free	EDb>
 k:you ends pay	DMaC
 k:you ends please	>Kj;
 k:you ends you	7HZT
-k:you form money	>Ng=
-k:you form you	BLh;
-k:you free trial	NJb?
+k:you form money	=Nf>
+k:you form you	CLg;
+k:you free trial	NJb>
 k:you from day	]I>X
 k:you from you	eCHE
 k:you goeson	68Oe
 k:you goeson not	HIa?
 k:you goeson owed	=GG^
 k:you goeson you	<J[N
-k:you guarantee	W9LS
-k:you guarantee money	dNF9
+k:you guarantee	W9MS
+k:you guarantee money	dNG9
 k:you guarantee not	Z;OC
 k:you guarantee you	cE:L
 k:you if already	<G^K
@@ -30822,7 +30886,7 @@ k:you if money	FM?a
 k:you if not	=UMT
 k:you if pay	;DG_
 k:you if send	ICg<
-k:you if you	]=RC
+k:you if you	]<RC
 k:you instalment	d?b-
 k:you instalment amount	BGc=
 k:you instalment debit	^LK>
@@ -30831,11 +30895,11 @@ k:you instalment itself	cNAA
 k:you instalment money	C@aD
 k:you instalment not	Z>T?
 k:you instalment you	aG9T
-k:you insurance already	RH5a
+k:you insurance already	RG5a
 k:you insurance bill	b8T*
-k:you insurance cancel	ALbE
+k:you insurance cancel	ALaF
 k:you insurance dunning	@J[L
-k:you insurance from	Lb<A
+k:you insurance from	Kb<A
 k:you insurance if	8IId
 k:you insurance instalment	aMH>
 k:you insurance leave	UK?S
@@ -30847,32 +30911,31 @@ k:you insurance tell	JO@a
 k:you itself	W@NO
 k:you itself bill	?Jc?
 k:you itself debit	CLk0
-k:you itself money	fN;@
+k:you itself money	eN;@
 k:you itself pay	NM^;
-k:you lateby	*AZc
+k:you lateby	*AZb
 k:you lateby bill	"<sG
 k:you lateby by	GO@a
 k:you lateby if	ONe;
 k:you leave from	AKaD
-k:you money	@_UG
+k:you money	@_VF
 k:you money already	GNe@
-k:you money before	FIDa
-k:you money bill	M;b<
+k:you money bill	M;a<
 k:you money by	HM<h
 k:you money debit	aK?I
-k:you money ends	ELEa
+k:you money ends	EMEa
 k:you money from	CEl1
-k:you money instalment	FMd@
+k:you money instalment	FMc@
 k:you money month	P_Y6
-k:you money not	cY?E
+k:you money not	cX?E
 k:you money owed	1?SZ
 k:you money paid	>M]Q
 k:you money pay	JXa0
 k:you money please	E[a2
-k:you money price	HK=c
-k:you money refund	a;V1
+k:you money price	HK>c
+k:you money refund	a;W1
 k:you money send	^IO?
-k:you money we	M=c?
+k:you money we	M=d?
 k:you money week	]O@G
 k:you money year	ZK9S
 k:you money you	Q@k8
@@ -30885,23 +30948,23 @@ k:you month not	SC3a
 k:you month paid	YKM>
 k:you must	F:YT
 k:you must amount	ANg9
-k:you must money	4AaI
+k:you must money	4AaJ
 k:you must not	hK8<
 k:you must pay	6:TZ
 k:you must refund	C@TS
-k:you must we	;GVP
+k:you must we	;GUP
 k:you must you	@AbF
 k:you new amount	7I^Q
 k:you new bill	-TaJ
 k:you new debit	jHC1
-k:you new ends	NKa<
+k:you new ends	NK[<
 k:you new from	OGc7
 k:you new month	5INc
-k:you new not	_@>U
+k:you new not	_@?U
 k:you new owed	aDU=
 k:you new pay	:EPa
-k:you new premium	XF>[
-k:you new refund	fE?<
+k:you new premium	XF>Z
+k:you new refund	fE?=
 k:you new visit	=DDd
 k:you new we	BJ?b
 k:you new year	SB9a
@@ -30909,9 +30972,9 @@ k:you new you	aAPA
 k:you not apply	[S@C
 k:you not before	TS8]
 k:you not bill	2^V?
-k:you not can	ABFa
+k:you not can	ABGa
 k:you not cancel	O@k9
-k:you not closed	XNR1
+k:you not closed	XNR0
 k:you not cut	F@z"
 k:you not dated	7Hf>
 k:you not debit	)0iM
@@ -30919,9 +30982,9 @@ k:you not from	AIaF
 k:you not goeson	KE=b
 k:you not if	7W[A
 k:you not instalment	IJa@
-k:you not insurance	>?L_
+k:you not insurance	>?M^
 k:you not itself	<D@b
-k:you not must	OlG=
+k:you not must	OlF=
 k:you not owed	cW<C
 k:you not paid	2NKa
 k:you not pay	2aXF
@@ -30933,9 +30996,9 @@ k:you not refund	B;l/
 k:you not rent	?KLa
 k:you not send	@EaG
 k:you not subscri	MNb@
-k:you not tell	?CXR
+k:you not tell	?CWS
 k:you not visit	W_C>
-k:you not we	M<ZP
+k:you not we	M<[P
 k:you not year	IFb>
 k:you offer	X9QK
 k:you owed	>SZM
@@ -30945,13 +31008,13 @@ k:you owed cancel	E<]M
 k:you owed dated	aLDB
 k:you owed from	MO]@
 k:you owed if	ZF<a
-k:you owed money	F@N[
+k:you owed money	F@Ma
 k:you owed not	.q5P
 k:you owed pay	aL9[
 k:you owed please	aGW3
 k:you owed refund	INg;
 k:you owed starts	BJk:
-k:you owed we	]5PG
+k:you owed we	]5PF
 k:you owed you	G<cC
 k:you paid	e:R7
 k:you paid already	PJU?
@@ -30962,9 +31025,8 @@ k:you paid not	3Bo3
 k:you paid subscri	aJQ@
 k:you paid you	dU=C
 k:you pay after	bDE<
-k:you pay already	aH9S
+k:you pay already	bH:Q
 k:you pay amount	O?RQ
-k:you pay before	FAaE
 k:you pay bill	r><;
 k:you pay by	dH?O
 k:you pay can	aL@D
@@ -30979,16 +31041,16 @@ k:you pay instalment	/HaT
 k:you pay itself	jM9A
 k:you pay lateby	6IGc
 k:you pay month	cLG:
-k:you pay must	@LEb
+k:you pay must	@KEb
 k:you pay not	dAFG
 k:you pay permit	cKA=
 k:you pay please	9=VW
-k:you pay premium	bA>Q
+k:you pay premium	bA>R
 k:you pay received	pCJ'
-k:you pay send	8]a7
+k:you pay send	8]]7
 k:you pay subscri	?LXP
 k:you pay tell	T3TL
-k:you pay we	d?MF
+k:you pay we	d?ME
 k:you pay within	FIcB
 k:you pay you	^>]6
 k:you period	F><m
@@ -30996,8 +31058,7 @@ k:you period money	DMCa
 k:you period not	bFD7
 k:you permit	kB<F
 k:you permit from	;HbI
-k:you permit not	AJaF
-k:you please amount	H>[Q
+k:you please amount	H>ZQ
 k:you please before	IEh9
 k:you please bill	fP8@
 k:you please money	9:o>
@@ -31006,17 +31067,17 @@ k:you please pay	4AaU
 k:you please send	G>YP
 k:you please year	EKj9
 k:you please you	JXa+
-k:you premium	]RQ6
+k:you premium	]RQ7
 k:you premium already	YAT9
 k:you premium bill	hD;9
 k:you premium day	fDC6
-k:you premium debit	XCX2
-k:you premium money	H?Ha
+k:you premium debit	XCX1
+k:you premium money	H?Gc
 k:you premium owed	CA:h
 k:you premium pay	UHb8
-k:you premium period	Z8RB
+k:you premium period	Z8RA
 k:you premium we	?EF_
-k:you premium year	aaA*
+k:you premium year	aaA)
 k:you premium you	[<JM
 k:you price	3YRR
 k:you price money	FJ;e
@@ -31027,36 +31088,36 @@ k:you received before	CMaF
 k:you received bill	]98^
 k:you received money	>B?e
 k:you received new	=j8B
-k:you received not	?_CM
+k:you received not	?_CL
 k:you received pay	>Dm2
 k:you received refund	K^O;
 k:you received tell	jD2=
-k:you received we	Se3A
+k:you received we	Se3@
 k:you received year	GF?a
 k:you received you	N<^E
-k:you refund	QGb3
-k:you refund already	CNaB
+k:you refund	RGb3
+k:you refund already	CNaC
 k:you refund amount	aBQ?
 k:you refund bill	M=TR
 k:you refund by	OUV?
 k:you refund debit	^JL9
-k:you refund money	TbJ4
+k:you refund money	TbL0
 k:you refund not	>Qi2
 k:you refund pay	h:H+
-k:you refund received	@Ge<
-k:you refund year	KD<a
+k:you refund received	@Ge=
+k:you refund year	KD<b
 k:you refund you	@=o=
 k:you renew	f>9K
 k:you rent before	KN_?
 k:you rent debit	PNY@
-k:you rent from	TMR?
+k:you rent from	TMS?
 k:you rent money	RK=^
 k:you rent owed	AKcA
 k:you send bill	FbJ9
-k:you send money	?AaL
+k:you send money	?A[L
 k:you send owed	>BI]
-k:you send pay	?@p.
-k:you send please	@Yf)
+k:you send pay	?@p/
+k:you send please	@Yf*
 k:you send you	X:TK
 k:you starts	XF@W
 k:you subscri by	GNaA
@@ -31064,45 +31125,45 @@ k:you subscri cancel	EI<b
 k:you subscri debit	<L^J
 k:you subscri ends	DNCc
 k:you subscri not	XA<]
-k:you subscri pay	MEb6
+k:you subscri pay	MEb7
 k:you subscri year	>]TA
 k:you subscri you	RAa1
 k:you tell already	XHV=
 k:you tell before	AGd>
-k:you tell debit	>aZ<
+k:you tell debit	>aZ=
 k:you tell ends	FEaG
-k:you tell money	:=j>
-k:you tell new	AIb@
+k:you tell money	:=i>
+k:you tell new	BIbA
 k:you tell not	<8gI
 k:you tell please	IXV7
-k:you tell premium	XHW?
+k:you tell premium	XHW@
 k:you tell price	GEc>
 k:you tell year	GG?b
 k:you tell you	U6=g
 k:you thanks	<=S]
-k:you trial	@=XT
+k:you trial	A=[R
 k:you valid	K1ZU
 k:you visit money	FM<e
 k:you want	<@Fd
 k:you want we	AMcA
-k:you we	aHJG
+k:you we	aHIG
 k:you we before	>e<?
 k:you we bill	=cNF
 k:you we by	AI6k
-k:you we closed	UI=a
+k:you we closed	VI=a
 k:you we debit	@>T[
 k:you we dunning	D>j5
-k:you we form	9KcK
-k:you we money	V<PN
+k:you we form	:KcK
+k:you we money	V<QN
 k:you we month	aNIA
-k:you we must	V;?Y
+k:you we must	V;?Z
 k:you we new	9YZK
 k:you we not	k99K
 k:you we owed	8Kt(
 k:you we paid	aKBD
 k:you we pay	iD@;
-k:you we please	:GRV
-k:you we tell	1dX:
+k:you we please	;GQX
+k:you we tell	1dX9
 k:you we thanks	hLF8
 k:you we year	;EPW
 k:you week	KC9e
@@ -31110,27 +31171,27 @@ k:you within day	>Tb?
 k:you within we	]@OD
 k:you year	OL;a
 k:you year amount	cAF@
-k:you year instalment	GMAa
+k:you year instalment	GMBa
 k:you year new	KKd:
-k:you year not	6Ua<
+k:you year not	6U_=
 k:you year owed	[MX<
 k:you year premium	_DR9
 k:you year subscri	aKBC
-k:you year you	6AXU
+k:you year you	6AYT
 kaart	1j>R
 kaltmiete	:A>g
 kam	53^N
 kam nach	IHf7
 kamer	K8YQ
-kamp	85]U
+kamp	85aU
 kampgeld	=3cI
 kan	09Pd
 kan _ aan	@LCa
 kan _ de	<>^I
 kan _ mijn	?EZI
 kan binnen	MM<d
-kan het	DJa@
-kan in	4G[W
+kan het	DJaA
+kan in	4G[X
 kan je	I@m/
 kan niet	:>K_
 kan ook	:H@c
@@ -31139,19 +31200,19 @@ kan tot en	XN?N
 kan u	LI@a
 kan via	9@LX
 kan via mijn	?EZI
-kann	6CKa
+kann	6CLa
 kann _ angeordnet	LK@_
 kann auch	>Gr,
 kann erzwingungshaft	LK@_
 kann erzwingungshaft angeordnet	LK@_
-kann nicht	CI:g
+kann nicht	CI9g
 kann nur	NOf:
 kanton	AAh:
 kantoor	B;Md
 kantoor _ op	GCFa
 kantoor is	BCCd
 kapper	=>Af
-karim	?@Ag
+karim	?@Bg
 karte :	^A3]
 karte : #	^A3]
 karte _ #	Vg,H
@@ -31161,22 +31222,22 @@ karte bezahlt am	iM;;
 karte die	aL>Q
 karte in	FM1n
 kartenkonto	:aS9
-kartenzahlung	n0E#
-kas	a:KE
+kartenzahlung	n0E%
+kas	a:KD
 kas #	aB[1
-kassa	Y9a8
-kassa #	MAa7
-kasse	Pc^#
-kasse #	Us0&
-kasse nicht	@Af6
+kassa	Y9]8
+kassa #	MAa8
+kasse	Oa](
+kasse #	Vs0%
+kasse nicht	@Af5
 kassel	=??k
 kassenwart	J:SW
-kassenzeichen	5O<k
+kassenzeichen	5O=k
 kassenzeichen #	;>Aj
 kassier	Z>IM
 kassierer	?H@b
 kassiert	{6+,
-kater	8:6o
+kater	8:7o
 kauf	;ABb
 kauf _ rechnung	<ACa
 kauf auf	<ACa
@@ -31189,18 +31250,17 @@ kaufprei	C??d
 kaufprei #	GBAa
 kaufprei # ¤	GBAa
 kaufprei _ ¤	GBAa
-kaufvertrag	<@XS
+kaufvertrag	<@XT
 kaution	V+e3
 kaution :	+ChQ
 kaution : #	2IRT
-kaution _ #	.HL[
+kaution _ #	.HM[
 kaution abgezogen	fI;B
 kaution einbehalten	aG?B
 kaution verrechnet	t;F(
 kaution wird	:BcI
 kaution wurde	FD_8
 kd	><Ch
-keep	ANJa
 keep _ #	^L@E
 keep _ invoice	S;Y@
 keep _ part	D;f>
@@ -31226,15 +31286,15 @@ keer af	aG>I
 keer niet	]>R:
 kehrung	9>>h
 kein _ fällig	dZ1.
-kein _ lastschriftmandat	LMn0
-kein _ mandat	0?TX
+kein _ lastschriftmandat	LMm1
+kein _ mandat	0?UX
 kein bankeinzug	4Ij9
 kein einziehungsauftrag	?Cp*
 kein gültiger	IaF?
 kein lastschriftmandat	@@8i
-kein sepa	1@ZS
-kein sepa lastschriftmandat	LMn0
-kein sepa mandat	0?TX
+kein sepa	1@[S
+kein sepa lastschriftmandat	LMm1
+kein sepa mandat	0?UX
 keine	XaR*
 keine _ berechnet	F9>f
 keine _ erforderlich	Di9D
@@ -31249,7 +31309,7 @@ keine einzahlung	b>@F
 keine erneute	@j4C
 keine forderung	KiH4
 keine gültige	?>d6
-keine kosten	Zb83
+keine kosten	Zb84
 keine lastschrift	DMcB
 keine nachzahlung	w=)/
 keine rechnung	;~"3
@@ -31267,7 +31327,7 @@ kenmerk	S94X
 kenmerk :	:CCe
 kenmerk _ #	]C:H
 kenntni	i>;=
-kennzeichen	59Ml
+kennzeichen	59Ll
 kenteken	2:aU
 kenteken _ #	@I?b
 kept	gB6G
@@ -31275,7 +31335,7 @@ kept _ from	eI==
 kept back	eI==
 kept back from	eI==
 kerb	BFEa
-kerbrat	9?>m
+kerbrat	:?>m
 kerosene	CFHa
 keuken	F=Fe
 kevin	A>Cf
@@ -31290,12 +31350,12 @@ kilometer : #	DHEb
 kilometer _ #	DHEb
 kilométrage	AC@b
 kim	BFAa
-kind	Ln"9
+kind	Lm"9
 kind :	=;Ch
 kinderopvang	M;:a
-kindly _ by	8CcC
+kindly _ by	7BcC
 kindly _ the	^F;O
-kindly _ this	IKAa
+kindly _ this	IKBa
 kindly _ to	K^I@
 kindly disregard	aZ?;
 kindly do	^H?R
@@ -31312,12 +31372,12 @@ kl	:DCm
 klaar	A4^O
 klaar _ de	@BNa
 klaar op	@ICa
-klaar voor	YKR<
+klaar voor	YKS;
 klacht	@EQU
 klage	@BJa
 klant	'L][
-klant #	BAAf
-klanten	;DdG
+klant #	BA@f
+klanten	:DcG
 klanten met	?HaN
 klantnr	@A@g
 klantnr #	BEBc
@@ -31340,7 +31400,7 @@ km #	DGFd
 km _ #	CDGd
 km h	EHDc
 knippen	Z?AR
-knock	X>>V
+knock	X>=V
 know	N<4i
 koffie	?D>g
 komen	8]5a
@@ -31351,17 +31411,17 @@ kommt	LQ7^
 komt	%V_L
 komt _ #	;=:j
 komt _ de	><cG
-komt _ vervallen	HbE<
+komt _ vervallen	HbD<
 komt _ ¤	JM@_
-komt er	JJ>a
+komt er	JJ>b
 komt er ¤	JM@_
 komt in	B@e;
 komt in de	EBb>
 komt nog	D^a.
-komt te	HbE<
-komt te vervallen	HbE<
+komt te	HbD<
+komt te vervallen	HbD<
 komt voor	:Je@
-kon	2=gJ
+kon	2=gK
 kon _ #	:EXa
 kon niet	=Be<
 konden	7GdK
@@ -31386,9 +31446,9 @@ kontant	aB[1
 konten	bHD:
 konto	i<MA
 konto #	gBC<
-konto _ an	>K9f
+konto _ an	>K:f
 konto _ bitte	aFEE
-konto _ der	dLDM
+konto _ der	dMDM
 konto _ eltern	bIC<
 konto _ gedeckt	=KcD
 konto _ nicht	&>aT
@@ -31403,21 +31463,21 @@ konto at	dDc/
 konto at #	dDc/
 konto aus	=A]O
 konto bei	bFIA
-konto bei der	dLDM
+konto bei der	dMDM
 konto bei uns	]GM@
 konto de	iIE>
 konto de #	iIE>
-konto der	SG^;
+konto der	SG];
 konto eingezogen	UG@Z
-konto erloschen	;Cj/
+konto erloschen	;Cj0
 konto ist	T9OO
 konto ist ausgeglichen	iF69
 konto ist nicht	&>aT
 konto nicht	0BW^
 konto nicht ausgeglichen	4GPa
 konto wird	eMF9
-konto zahlbar	>K9f
-konto zahlbar an	>K9f
+konto zahlbar	>K:f
+konto zahlbar an	>K:f
 kontoauszug	6<Ra
 kontoführungsentgelt	aLFB
 kontoführungsentgelt #	aLFB
@@ -31425,7 +31485,7 @@ kontoinhaber	CIk5
 kontostand	)5jV
 kontostand #	9A@h
 koos	;Bl7
-koper	<AOZ
+koper	<@OZ
 kopie	DcY2
 kopie _ betalen	:k::
 kopie _ de	=3q4
@@ -31436,11 +31496,12 @@ kopie _ ihre	8YVG
 kopie _ noch	FCd;
 kopie _ uw	6nK3
 kopie der	C=m5
+kopie des	ICaC
 kopie für	3PMZ
 kopie für ihre	8YVG
 kopie niet	:k::
 kopie niet betalen	:k::
-kopie van	4"|B
+kopie van	4#|B
 kopie van de	=3s/
 kopie van deze	GJd<
 kopie van een	HEg4
@@ -31466,11 +31527,11 @@ kort per	?Kd@
 kort per maand	?Kd@
 kort ¤	6-nA
 kort ¤ zero	6-nA
-kost	16XU
+kost	26XU
 kost _ #	?FQU
 kosteloo	1qI0
 kosteloo geannuleerd	Id:B
-kosten #	?F]H
+kosten #	?F]G
 kosten _ de	a<S5
 kosten _ die	^>7W
 kosten _ het	:;Ha
@@ -31499,7 +31560,7 @@ kosten werden von	WIU;
 kosten zijn	I[W;
 kosten zijn voor	;De?
 kosten übernimmt	e<I4
-kosten übernimmt ihre	aDO6
+kosten übernimmt ihre	aCO6
 kostenberechnung	;c4F
 kostenlo	@_P<
 kostennote	Z9FQ
@@ -31513,7 +31574,10 @@ kostenvoranschlag keine	Ib>G
 kostenvoranschlag keine rechnung	Ib>G
 kostenübernahme	K=c3
 kostenübernahme durch	5ChA
-kostet	?@8j
+kostet	;?7k
+kostet #	CC?c
+kostet # ¤	CC?c
+kostet _ ¤	CC?c
 kowalchuk	B<Bc
 kowalczyk	CCDb
 kr	L=8a
@@ -31525,10 +31589,10 @@ kr by #	AMOa
 kraftfahrzeugsteuer	P>XS
 krankenhau	?FUS
 krankenkasse	K*YU
-krankenkasse _ den	XNT=
+krankenkasse _ den	XNT>
 krankenkasse _ diese	NI[6
 krankenkasse _ für	d?>G
-krankenkasse _ übernommen	6Dp,
+krankenkasse _ übernommen	6Dp-
 krankenkasse abgerechnet	QC]?
 krankenkasse bezahlt	KB^7
 krankenkasse ein	?F[N
@@ -31537,7 +31601,7 @@ krankenkasse hat	aLJ>
 krankenkasse nicht	;AKa
 krankenkasse nicht übernommen	BGi2
 krankenkasse zahlt	^ML8
-krankenversicherung	<;K_
+krankenversicherung	<;K^
 kredietkaart	d-c5
 kredietkaart #	D4g=
 kredit	HDfD
@@ -31550,7 +31614,7 @@ kreditkarte _ #	^FM@
 kreditkarte _ abgelehnt	@H^E
 kreditkarte _ am	SEY=
 kreditkarte _ nicht	GKa=
-kreditkarte _ paypal	?Ke9
+kreditkarte _ paypal	?Kd9
 kreditkarte _ wurde	UE[<
 kreditkarte _ xxxx	WBQ>
 kreditkarte abgelehnt	8FbE
@@ -31559,17 +31623,17 @@ kreditkarte ist	ODV:
 kreditkarte konnte	GKa=
 kreditkarte konnte nicht	GKa=
 kreditkarte mit	WHT@
-kreditkarte oder	?Ke9
-kreditkarte oder paypal	?Ke9
+kreditkarte oder	?Kd9
+kreditkarte oder paypal	?Kd9
 kreditkarte visa	WBQ>
 kreditkarte visa xxxx	WBQ>
 kregen	:@TY
-krijgen	Dg>K
+krijgen	Eg>K
 krijgt	aHP@
 krijgt _ #	]EX:
 krijgt _ een	MO<d
 krijgt _ geen	_?W4
-krijgt _ kwijtscheld	B^L<
+krijgt _ kwijtscheld	B^L;
 krijgt _ nieuwe	Ba>N
 krijgt _ ons	=JBa
 krijgt _ terug	=BaI
@@ -31602,12 +31666,12 @@ kunde	<<V^
 kunde #	@CAh
 kunden	);nH
 kunden _ bankeinzug	?Fe:
-kundenkonto	[;RF
+kundenkonto	[;RG
 kundenkonto _ #	>GCe
 kundenkonto ist	^Aa4
 kundennr	;AFe
 kundennr #	;AFe
-kundennummer	9<Ka
+kundennummer	9<La
 kundennummer #	;GGi
 kundennummer bei	IJAa
 kundenportal	9Mi6
@@ -31618,15 +31682,15 @@ kunt	:ZZD
 kunt _ betalen	NNa@
 kunt _ binnen	ONa@
 kunt _ de	@9_K
-kunt _ deze	FCn8
+kunt _ deze	FCo7
 kunt _ geen	Ld@;
 kunt _ nota	EBcC
 kunt _ weggooien	EfI2
-kunt deze	B]Y-
+kunt deze	B]Y.
 kunt ook	ADd<
 kunt u binnen	ONa@
 kunt u de	J=SS
-kunt u deze	FCn8
+kunt u deze	FCo7
 kunt u geen	Ld@;
 kunt u weggooien	IXU9
 kunt uw	IDaC
@@ -31648,46 +31712,46 @@ kvk	9;<o
 kvk #	>ECe
 kw	?C@i
 kw #	EGGa
-kwam _ laat	DHb@
-kwam te	DHb@
-kwam te laat	DHb@
+kwam _ laat	DHb?
+kwam te	DHb?
+kwam te laat	DHb?
 kwartaal	G=ZO
 kwartaal is	WCV7
 kwh	9B<u
 kwh :	GJDa
 kwh : #	GJDa
-kwh _ #	HJEa
+kwh _ #	HJDa
 kwh teruggeleverd	FIaB
 kwh used	LI9c
 kwijt	.lF2
 kwijtgescholden	;~S"
-kwijtgescholden _ hoeft	[BS?
-kwijtgescholden u	[BS?
-kwijtgescholden u hoeft	[BS?
+kwijtgescholden _ hoeft	[BS>
+kwijtgescholden u	[BS>
+kwijtgescholden u hoeft	[BS>
 kwijtscheld	"dk(
 kwijtscheld _ afgewezen	I<bA
 kwijtscheld _ de	CaO<
 kwijtscheld _ het	G1m;
 kwijtscheld _ u	IV@a
-kwijtscheld _ voor	7m53
+kwijtscheld _ voor	7m54
 kwijtscheld afgewezen	B.o3
 kwijtscheld is	GP^8
 kwijtscheld is afgewezen	I<bA
 kwijtscheld u	@Vd7
 kwijtscheld van	CaO<
 kwijtscheld van de	CaO<
-kwijtscheld verleend	*z;3
+kwijtscheld verleend	*z;4
 kwitantie	N?_@
 kx	BDGd
 kx #	BDGd
 käufer	VEU=
 können _ der	HIb=
-können _ leider	O<i3
+können _ leider	O=i3
 können _ steuerlich	G?QT
 können sie	S_6O
 können sie steuerlich	G?QT
 können wir	C1dK
-können wir leider	O<i3
+können wir leider	O=i3
 küche	>AFf
 küchenstudio	:@>f
 kümmern	XIR=
@@ -31696,7 +31760,7 @@ kündigen _ den	GC>c
 kündigen wir	B@:g
 kündigung	I3Bi
 kündigung _ unbezahlter	KAaA
-kündigung _ wir	@FPV
+kündigung _ wir	@EPV
 kündigung _ zahlungsrückstand	HCc<
 kündigung wegen	G<h8
 kündigung wegen unbezahlter	KAaA
@@ -31704,7 +31768,7 @@ kündigung wegen zahlungsrückstand	HCc<
 künftig	9F^Q
 künftig bequem	>Hh3
 künftig den	FLa?
-künftige	PMY:
+künftige	QMY;
 kč	9FJk
 l	8Y<^
 l #	2fJE
@@ -31712,16 +31776,16 @@ l # #	7aW>
 l # täglich	J@Fa
 l _ #	5_VA
 l _ täglich	J@Fa
-l'abbonamento	[>MJ
+l'abbonamento	[?NI
 l'abbonamento _ è	?GSU
 l'abbonamento si è	?GSU
 l'abonnement	X;[>
 l'acconto	X9UA
 l'acconto _ #	2Fk9
 l'accueil	=;aI
-l'acompte	2Gj=
+l'acompte	2Gi=
 l'acompte versé	?Ie=
-l'action	@En3
+l'action	@En4
 l'addebito	G@q-
 l'addebito _ #	COo3
 l'addebito _ conto	BCaI
@@ -31730,15 +31794,15 @@ l'addebito _ insoluto	aHL>
 l'addebito _ non	>NdA
 l'addebito _ sul	6JhD
 l'addebito _ suo	:Jk?
-l'addebito _ ¤	WGX8
+l'addebito _ ¤	WGW8
 l'addebito automatico	8Lk<
 l'addebito del	DLh4
 l'addebito del #	HOk5
 l'addebito della	<JXS
-l'addebito di ¤	WGX8
+l'addebito di ¤	WGW8
 l'addebito diretto	/Ew4
 l'addebito diretto sul	:KfE
-l'addebito non	bLB:
+l'addebito non	bLB;
 l'addebito parte	[II@
 l'addebito parte da	[II@
 l'addebito sul	9Hl;
@@ -31750,15 +31814,15 @@ l'administration	Ha[;
 l'agence	XBW@
 l'agrafer	ILCa
 l'aide	M>ZJ
-l'aide _ logement	=FYR
-l'aide au	=FYR
-l'aide au logement	=FYR
+l'aide _ logement	=FYS
+l'aide au	=FYS
+l'aide au logement	=FYS
 l'altra	1>r/
 l'altra metà	9Ej3
-l'amende minorée	EHm2
+l'amende minorée	FHm2
 l'amministratore	];5W
 l'an	V?6a
-l'anno	aJV;
+l'anno	bJV;
 l'app	8CZQ
 l'app io	=JeA
 l'apparecchio	VEW8
@@ -31783,8 +31847,8 @@ l'assureur	Q?GQ
 l'assuré	7Dq4
 l'atelier	FGBa
 l'attendon	CMa@
-l'attente	@M[O
-l'attestation	<EeG
+l'attente	@M[N
+l'attestation	;EdJ
 l'auto	eL>>
 l'avance :	LKi7
 l'avance _ facturée	JFa>
@@ -31796,7 +31860,7 @@ l'avis _ #	CKBc
 l'avis est	GX=Z
 l'avoir _ #	8WLN
 l'avviso	?YOK
-l'azienda	dWF,
+l'azienda	dWE,
 l'eau	3[:_
 l'employeur	n5>1
 l'enfant	EL@b
@@ -31836,7 +31900,7 @@ l'importo verrà addebitato	_N@M
 l'importo è	]@M;
 l'importo è già	OFW?
 l'importo è stato	hC6H
-l'imposta	S@b6
+l'imposta	T@b6
 l'imposta è	@Bf8
 l'impôt	NFa5
 l'impôt _ à	NFa5
@@ -31849,7 +31913,7 @@ l'infraction	;<Ja
 l'inps	]B=X
 l'intera	[@=W
 l'interno	CaD?
-l'intero	b?P9
+l'intero	b?P8
 l'intero _ è	EE_<
 l'intero debito	CEa<
 l'intero debito è	CEa<
@@ -31869,17 +31933,17 @@ l'ordre _ trésor	4EPW
 l'ordre de	6CXN
 l'ordre de :	EJs,
 l'ordre de la	FN:e
-l'ordre du	2DK]
+l'ordre du	2DJ]
 l'ordre du trésor	4EPW
-l'original	4a[>
+l'original	4a[?
 l'original _ resté	<>]N
 l'original est	:eE?
 l'original étant	<>[R
 l'original étant resté	<>[R
 l'originale	;Rg.
-l'originale _ stato	=:j5
-l'originale è	=:j5
-l'originale è stato	=:j5
+l'originale _ stato	=:j6
+l'originale è	=:j6
+l'originale è stato	=:j6
 l'ufficio	<<XR
 l'ultima	cY5@
 l'université	ZCT9
@@ -31888,13 +31952,12 @@ l'utilizzo	OJW<
 l'utilizzo _ buono	OJW<
 l'utilizzo del	OJW<
 l'utilizzo del buono	OJW<
-l'échéance	nH/H
+l'échéance	nI/H
 l'échéance :	GI>c
 l'échéance _ le	XM[<
 l'échéance _ somme	ZKT>
 l'échéance la	ZKT>
 l'échéance la somme	ZKT>
-l'école	aGAL
 l'électricité	:=?h
 l'élève	W8KW
 l'énergie	CEAb
@@ -31903,24 +31966,24 @@ l'état	_>AJ
 l'étude	R=E]
 la #	7Ef<
 la # #	;4k9
-la _ #	-fa;
+la _ #	-e_<
 la _ ;	U0m)
 la _ ?	5CS[
-la _ a	*YQ^
+la _ a	*XQ_
 la _ abona	^<X.
 la _ adverse	a>RC
 la _ al	[;OJ
 la _ alla	^GI6
 la _ annuelle	[ER9
-la _ ante	DH=f
+la _ ante	CC;j
 la _ anterior	-9w=
 la _ antigua	;Nh@
 la _ arrive	?h>8
 la _ assicurazione	R>LV
 la _ associativa	aIBC
 la _ así	DCfB
-la _ au	=Ud6
-la _ banca	jC:G
+la _ au	=Ue6
+la _ banca	jD:G
 la _ bancaria	;D]N
 la _ c'est	<FRW
 la _ carta	=EMa
@@ -31929,44 +31992,44 @@ la _ che	bEI=
 la _ ci	C;@g
 la _ come	aG;P
 la _ completa	aJQ<
-la _ con	W[?K
+la _ con	W[?L
 la _ condominiale	aN>K
 la _ cubre	4DcQ
 la _ da	E9YW
 la _ dalla	]BV;
 la _ dei	OD9c
 la _ dell'idraulico	>Ci5
-la _ della	B>La
+la _ della	C>M_
 la _ delle	>=aI
 la _ des	NT>]
 la _ devient	@;TZ
 la _ directamente	eI=A
-la _ directiva	;W]3
+la _ directiva	;X]3
 la _ domiciliada	HKb@
 la _ e	4@gH
 la _ el	pFP-
 la _ electrónica	>=Eb
 la _ emisora	EE<d
 la _ en	AQf9
-la _ energia	HF@^
+la _ energia	HF@_
 la _ este	aTE4
 la _ et	VZ@G
 la _ f	DR>V
-la _ fa	IaK>
+la _ fa	IaK?
 la _ factura	8EiA
 la _ fattura	;_R@
-la _ fija	VKU@
+la _ fija	VKV@
 la _ foncière	CKbA
 la _ fue	a]A9
-la _ grati	IFj8
+la _ grati	JFj7
 la _ guardada	a@K9
 la _ haga	=XVE
 la _ il	d<@I
 la _ in	QFd-
 la _ judicial	ZG;V
-la _ junta	?HDc
+la _ junta	?HEc
 la _ jurídica	EDb>
-la _ la	W4YH
+la _ la	W4ZH
 la _ le	GAf>
 la _ lettera	<ZLM
 la _ limite	ILc@
@@ -31978,27 +32041,27 @@ la _ n	<fR5
 la _ n'a	JJc<
 la _ n'est	9UaD
 la _ ne	68aY
-la _ no	:Rt"
+la _ no	9Rt"
 la _ o	EK9e
 la _ paga	i<D(
 la _ pagada	3HlB
 la _ pagado	XEM@
 la _ para	;;V[
-la _ parte	=HQX
+la _ parte	=HPX
 la _ pas	BJ<_
-la _ pendiente	9a_3
+la _ pendiente	9a^3
 la _ per	H^(_
 la _ periódica	9Ak<
-la _ posizione	X:]<
+la _ posizione	X:]=
 la _ pour	<T6g
 la _ precedente	7JfH
 la _ prend	fE;C
 la _ prima	GH?a
 la _ précédente	.>x7
-la _ présentée	cK>>
+la _ présentée	dK>>
 la _ pure	FaC?
 la _ può	EJc?
-la _ pública	Z^<:
+la _ pública	Z^<9
 la _ qr	9DTV
 la _ que	_<>U
 la _ quedará	AKbI
@@ -32014,21 +32077,20 @@ la _ reste	2@cH
 la _ richiesta	6aGJ
 la _ risulta	i>A2
 la _ règle	fKB8
-la _ sans	l;3D
+la _ sans	l;3E
 la _ santé	IGa?
 la _ scuola	XLV8
 la _ se	b=EP
-la _ será	CEc>
-la _ si	FI?a
+la _ será	BEc>
+la _ si	FI?b
 la _ sigue	;?o8
 la _ siguiente	=?UT
 la _ sin	B>q0
 la _ sociale	XAX<
 la _ solde	^A@L
-la _ structurée	FKf9
+la _ structurée	EKf9
 la _ su	aB7W
 la _ suivante	D@aL
-la _ sulla	@EVT
 la _ sur	R<RT
 la _ tiene	:CCe
 la _ usted	7KdG
@@ -32041,10 +32103,10 @@ la _ votre	NJg/
 la _ y	SW=Y
 la _ ya	Q<QP
 la _ à	VG@a
-la _ è	baA2
+la _ è	caA2
 la _ échéance	PLW@
 la _ íntegra	fH;;
-la administración	aD=L
+la administración	aD=M
 la anterior	C9o3
 la anulación	GGfC
 la anulación de	GGfC
@@ -32053,28 +32115,29 @@ la art	ZCY2
 la aseguradora	Z>=S
 la aseguradora del	TFX8
 la aseguradora el	hIE9
-la asistencia	:Yb6
+la asistencia	:W_>
 la asistencia jurídica	EDb>
+la autorización	=MaL
 la avería	FKb<
 la ayuda	:AYR
 la baja	G>US
 la banca	W?g"
-la banca a	BId:
+la banca a	BId9
 la banca ha	XFV=
 la banda	Y<W6
 la banque	GF<d
 la bici	?C:j
 la boleta	=cO5
 la boleta del	=cO5
-la bolletta	[OU2
+la bolletta	[OU3
 la bolletta :	bM>N
-la bolletta di	OIb9
+la bolletta di	OIa:
 la bolletta non	GFe9
 la bolletta resta	EKaE
 la bolletta è	bR<>
 la bonne	;b[-
 la bonne arrive	?h>8
-la butti	7aW9
+la butti	6aW9
 la caf	K@g4
 la caisse	Z<FP
 la caisse ne	<CRZ
@@ -32087,32 +32150,33 @@ la carrozzeria la	TJW=
 la carta	O5aH
 la carta di	=JbG
 la carta registrata	G=fA
-la carte	W;NM
-la carte #	WKS?
-la carte présentée	cK>>
+la carte	V<MO
+la carte #	WKS>
+la carte présentée	dK>>
 la carte que	O>Z@
 la cartella	Hf?2
 la casa	2o56
-la cassa	_C8Y
+la cassa	^C8Y
 la cassa malati	aI=X
 la caution	:Hi?
 la cauzione	CBj6
 la cauzione non	HFb>
 la charge	NDa8
 la charge de	BIf5
-la clinica	bF>F
+la clinica	bF>E
 la clínica	aJC?
 la cnesst	e9R,
 la cobertura	5?Ih
 la cobraremo	]KH@
-la cobro	G[?T
+la cobro	Ga@R
 la colegiatura	]H8T
+la comida	AB;d
 la comisión	B]M?
 la commission	Ba?D
 la commissione	C^N7
 la commune	WaT*
 la communication	EKc@
-la communication structurée	FKf9
+la communication structurée	EKf9
 la compagnia	i8<;
 la compagnia di	VEW:
 la compagnie	FS?Y
@@ -32121,13 +32185,13 @@ la complémentaire	IGa?
 la complémentaire santé	IGa?
 la compra	LIb>
 la comunidad :	=Mh7
-la comunidad de	hE?6
+la comunidad de	hE>6
 la comunidad ya	cHD;
 la condonación	E=d=
 la condonación de	E=d=
 la consegna	IMc<
 la consejería	a:P7
-la consejería abona	[GP<
+la consejería abona	[HP<
 la consignation	bBI8
 la consommation	f:M5
 la consulta	bBL5
@@ -32142,31 +32206,31 @@ la cotisation n'est	>[Z@
 la couleur	aCS9
 la coupe	aCS9
 la créance	?[HL
-la créance est	@_JE
+la créance est	@_IE
 la cuenta	X4EX
 la cuenta :	1Hi@
-la cuenta del	:ICd
+la cuenta del	:JCd
 la cuenta es	LM/a
 la cuenta que	aK?H
-la cuota	a;a:
-la cuota #	@JcC
+la cuota	a;a<
+la cuota #	>IaO
 la cuota domiciliada	HKb@
-la cuota fija	VKU@
-la cuota por	<LdE
+la cuota fija	VKV@
+la cuota por	<LdD
 la cuota se	aL@C
 la date	>FeH
 la date limite	ILc@
 la de	<KaU
 la declaración	M_P+
-la delega	=NJa
+la delega	<MH_
 la demande	==WP
 la dependencia	>HSV
-la derrama	^;KI
+la derrama	_;KH
 la derrama de	S?QK
-la derrama del	ZIa>
+la derrama del	ZIb>
 la detrazione	99TU
 la deuda	6r8G
-la devolución	[=BV
+la devolución	[>DT
 la devolución de	XHR=
 la dichiarazione	=MaN
 la differenza	;Kk4
@@ -32177,7 +32241,7 @@ la domiciliation	8FiL
 la domiciliazione	J@i1
 la domiciliazione bancaria	=GVR
 la domiciliazione e	DHk5
-la domiciliazione è	[@Q?
+la domiciliazione è	[@R?
 la douane	HaA@
 la décision	AEj7
 la empresa	Y5Z8
@@ -32185,22 +32249,22 @@ la empresa paga	AOaI
 la entidad	72fI
 la entrega	THZ8
 la entrega de	THZ8
-la escuela	]H@G
+la escuela	^H@F
 la espera	ALe9
 la factura #	9]a%
 la factura :	_@J8
-la factura a	<s<%
+la factura a	<s<&
 la factura anterior	4CoB
 la factura de	aA:M
 la factura en	FMj8
 la factura f	H^E?
 la factura n	Ge<>
-la factura que	GCb>
+la factura que	GCb?
 la factura siguiente	C@VQ
 la facture	DLaB
 la facture #	Ha@R
-la facture :	Q;?a
-la facture est	X?QB
+la facture :	Q:?a
+la facture est	X?QC
 la facture fa	J[L?
 la facture n	=dR0
 la facture précédente	.>x7
@@ -32213,15 +32277,15 @@ la famiglia non	^C<T
 la familia	TOT3
 la famille	,EaO
 la fattura e	BHbF
-la fattura n	GMa?
+la fattura n	GMa>
 la fattura precedente	7JfH
 la fattura quietanzata	<Ie@
 la fattura risulta	c>G4
 la federación	WEP?
-la federazione	YFQ9
+la federazione	YFQ:
 la fianza	h;R1
 la fianza :	[EM<
-la fianza no	JAj7
+la fianza no	JAi7
 la fianza que	aK@A
 la fiducia	EF:a
 la finca	_>4Z
@@ -32235,40 +32299,39 @@ la franquicia	=NdC
 la franquicia de	=NdC
 la galette	;JIe
 la garantie est	LE@a
-la gita	VV<P
+la gita	WV=N
 la gita a	aY@7
 la ha	XEM@
 la ha pagado	XEM@
 la invitiamo	DGBa
-la invitiamo a	DFEa
-la junta directiva	;W]3
-la ley	FD<d
+la junta directiva	;X]3
+la ley	FD<e
 la licence de	aLBE
 la licencia	WEP?
 la licenza	ZLV7
-la liquidación	1ZcA
+la liquidación	1ZcB
 la livraison	ALbB
 la llave	AACa
-la luz	7EYX
+la luz	8EZW
 la línea	[?TE
 la línea de	?Ed?
 la mairie	e@O6
 la maison	@]@P
 la majoration	?aFA
 la mano	>CaH
-la materia	HF@^
-la materia energia	HF@^
+la materia	HF@_
+la materia energia	HF@_
 la matrícula	a?S=
 la matrícula en	GOg8
-la mañana	HC>a
+la mañana	GC>a
 la mensa	ZAY.
 la mensa di	ZBP8
 la mensilità	aH@F
-la mensualidad	bFG8
+la mensualidad	bFF8
 la mensualisation	6Jl6
 la mercancía	R9HZ
 la minuta	LH]@
-la mitad	<>v0
+la mitad	;>v0
 la mitad del	6An6
 la moitié	,:t6
 la moitié de	?IcC
@@ -32284,18 +32347,18 @@ la nonna	VEW8
 la nostra	:dDH
 la nostra fattura	C^=R
 la nostra lettera	?]R:
-la note	L]@V
+la note	L]?V
 la notification	I?ZL
-la nueva	>Hi6
+la nueva	>Hi7
 la nómina	_FQ9
 la obra	NG^8
-la oferta	LJa?
+la oferta	LJa@
 la oficina	8AaP
 la orden	FGi7
 la ortodoncia	SGX@
-la otra	CGbE
+la otra	CGaE
 la otra mitad	=IbD
-la paga	lD:F
+la paga	lD:E
 la paga il	jJ5I
 la paga la	bN@C
 la paga su	eL=A
@@ -32303,7 +32366,7 @@ la paghi	7IhA
 la paghiamo	TJW=
 la paghiamo noi	TJW=
 la pague	Cf;G
-la paie	fE?=
+la paie	eE?>
 la part	MMe;
 la parte	9Ds5
 la participación	aFI:
@@ -32317,8 +32380,8 @@ la polizza qr	9DTV
 la polizza è	F_>U
 la porti	=Df:
 la poste	?L8j
-la pratica	:d?K
-la precedente	</r5
+la pratica	:d>K
+la precedente	</r6
 la preghiamo	@S[E
 la preghiamo di	@S[E
 la première	RD9b
@@ -32326,12 +32389,12 @@ la prenotazione	C>^J
 la presentación de	HHaA
 la presente	1aBV
 la presente fattura	?X]4
-la prestación	EFa<
+la prestación	FFa<
 la prima	aMN>
 la prima anual	ZH]7
 la prima en	GLi8
 la prime	1>[Q
-la primera	RB>_
+la primera	SB>_
 la prise	=Kf=
 la prise en	=Kf=
 la prochaine	JGa>
@@ -32340,30 +32403,30 @@ la prochaine échéance	PLW@
 la proforma	9<o3
 la prossima	aB3a
 la provision versée	TGe2
-la prueba	IFj8
-la prueba grati	IFj8
+la prueba	JFj7
+la prueba grati	JFj7
 la précédente	?:p1
-la présente	RS?[
+la présente	RS>[
 la présente facture	_^8O
 la próxima factura	DMaL
-la próxima junta	?HDc
-la puntualità	HAj3
+la próxima junta	?HEc
+la puntualità	HAi3
 la période	?FO]
 la póliza	0^TK
 la que	fK<;
-la quietanza	<HV[
+la quietanza	=HXY
 la quota	[H_"
 la quota a	8JfL
 la quota associativa	aIBC
-la quota di	[NO3
+la quota di	ZNN7
 la rata condominiale	aN>K
-la rata di	JK;_
+la rata di	JL;_
 la rata non	?LVP
 la reclamación	;aN6
 la reclamación no	EEb=
 la rectificativa	<cGL
 la rectificativa r	<cGL
-la regularización	]HK<
+la regularización	^HK<
 la regularización es	YIN@
 la remise	=R^B
 la renta	5]>Y
@@ -32380,7 +32443,7 @@ la ricevuta	L9YL
 la ricevuta del	?Gf;
 la richiesta	JY9]
 la réception	c?:M
-la régularisation	]Z@E
+la régularisation	^[A@
 la régularisation annuelle	[ER9
 la régularisation de	aFF<
 la réservation	P>a7
@@ -32399,14 +32462,14 @@ la siguiente	GMbD
 la société	WHR4
 la sola	BaU<
 la somma	dL>D
-la somma verrà	aCBA
+la somma verrà	aCCA
 la somme	D<ZQ
 la somme de	QKV?
 la somme reste	?Gg>
 la somme sera	?JdF
 la sortie	JaR:
 la sortie au	J_@E
-la sospensione	AAf=
+la sospensione	AAf>
 la sospensione delle	BBk4
 la source	EFb=
 la spesa	M?^7
@@ -32416,21 +32479,21 @@ la sua	O5JY
 la sua assicurazione	R>LV
 la sua banca	iF9I
 la sua carta	>FQW
-la sua posizione	X:]<
+la sua posizione	X:]=
 la sua richiesta	E:Ja
-la suite	WCX:
-la suite de	_L@H
+la suite	WCX9
+la suite de	_L@G
 la suma	IK?a
 la suspension	HK<d
 la tari	X6a=
-la tarjeta	p=>>
+la tarjeta	p=>?
 la tarjeta guardada	a@K9
 la tarjeta que	eIAC
 la tarjeta regalo	YES6
 la tasa	]XT%
 la tasa de	VAa/
 la tasa se	7Fi;
-la taxe	8=i>
+la taxe	8=i?
 la taxe est	@G_E
 la taxe foncière	ELc<
 la terza	AEAd
@@ -32439,10 +32502,10 @@ la titulaire	dHA:
 la totalidad	Wd5I
 la totalité	kM:;
 la totalité de	VX<L
-la totalité des	hI==
+la totalité des	hI=>
 la totalité du	b<M2
-la transferencia	><^P
-la trattenuta	=Kh<
+la transferencia	><]P
+la trattenuta	=Kh=
 la trésorerie	KL>a
 la trésorière	YE8X
 la tua	R=C_
@@ -32451,17 +32514,17 @@ la tva	F@cC
 la veille	@;g<
 la vie	BFf?
 la visita	XaM5
-la vía	XD;X
-la web	aK?S
+la vía	XD;W
+la web	[K?S
 laag	=MQ[
-laat	'Qp9
+laat	(Qp9
 laat _ deze	BGe=
-laat _ ¤	I?c>
+laat _ ¤	I?c?
 laat afgezegd	?;g<
 laat dan	JM<c
 laat geannuleerd	D6k9
-laat voor	DHb@
-laat voor deze	DHb@
+laat voor	DHb?
+laat voor deze	DHb?
 laatst	4IWZ
 laatst _ betal	=Ng:
 laatst ontvangen	6JWY
@@ -32475,13 +32538,13 @@ laatste op #	>D>g
 laatste termijn	aF=C
 lab	c?3C
 label	?FBb
-labor	;=Pa
+labor	;=Pb
 laboral	]KL=
 laboral _ la	]KL=
-laboratorio	=>Ai
+laboratorio	=?Ai
 laboratory	<6<k
 labour #	B<=i
-lacombe	CAAa
+lacombe	BAAa
 lacroix	O?QU
 lacroix est	UHX=
 lads	?@Bb
@@ -32503,24 +32566,24 @@ landlord pays	KIa8
 landlord pays this	jJ6B
 landlord settl	aG@A
 lane	58Tb
-lane _ club	GFd@
-lang	<?SX
-langer	1ap*
+lane _ club	GGd@
+lang	<?RX
+langer	1ao*
 langer _ u	<hG1
 laps	9G<o
 larch	N>C]
-large	A=9h
+large	A=:h
 large print	B>:g
 larkmobile	A>Bd
-las	=NTY
+las	=OTY
 las #	KE?b
-las # :	CN?d
+las # :	CN@d
 las _ #	@EZQ
 las _ :	?JYP
 las _ cuota	M?a<
-las _ de	6GK_
+las _ de	6GLa
 las _ del	?_LB
-las _ empiezan	@IGa
+las _ empiezan	@IHa
 las _ en	9Ek9
 las _ fija	YIN@
 las _ las	[<a9
@@ -32528,7 +32591,7 @@ las _ no	gC>7
 las _ que	ED;f
 las _ se	VI7_
 las _ semana	IMaA
-las _ y	JYb9
+las _ y	JYa9
 las cita	KKaD
 las clas	<;eC
 las contribucion	[KS7
@@ -32536,13 +32599,13 @@ las costa	fHT'
 las cuota	G=TV
 las cuota de	EK9f
 las cuota fija	YIN@
-las familia	V8^3
+las familia	V8^2
 las familia no	gD;9
 las molestia	>[8Z
 las obra	4T;a
 las ocho	HLaE
 las ocho semana	IMaA
-las tasa	DHaE
+las tasa	DHaD
 las tres	P@V@
 las tres cuota	P@V@
 las última	KMb>
@@ -32560,7 +32623,7 @@ last _ receiv	8Ln8
 last _ rent	=Ne@
 last _ so	a_J7
 last _ was	5HbI
-last _ you	KN>b
+last _ you	KN?a
 last _ zero	CIi7
 last _ ¤	6F]P
 last bill	.A[S
@@ -32570,7 +32633,7 @@ last date	AI@i
 last date #	DLKc
 last direct	aMX9
 last direct debit	aMX9
-last five	NNa@
+last five	NNaA
 last invoice	<Kg<
 last month	<KdB
 last month's	ILh8
@@ -32584,7 +32647,7 @@ last time	_B;L
 last year	@G?i
 last:!	C1Jl
 last:%	KJ?^
-last::	>"Gm
+last::	>"Gn
 last:;	S<&i
 last:?	<6"~
 last:a	9Q2f
@@ -32594,9 +32657,9 @@ last:aangetekend	CAEa
 last:aanman	0*aG
 last:aanslag	6WYP
 last:aanslagbiljet	55m4
-last:ab	[;GO
+last:ab	[<GO
 last:abandonnée	8u9+
-last:abbuchen	5@Tb
+last:abbuchen	5@Ub
 last:abbucher	n?:-
 last:abbuchungsauftrag	rG-7
 last:abgebucht	q5M&
@@ -32604,20 +32667,20 @@ last:abgelehnt	"-~*
 last:abgerechnet	SI<^
 last:abgesagt	GEc<
 last:abgeschlossen	l8J6
-last:abgesetzt	6pN/
+last:abgesetzt	6pN0
 last:abgezogen	o.D9
 last:ablageexemplar	7p80
 last:abona	k@88
 last:abonada	Q<[7
-last:abonar	;@aP
+last:abonar	;@bP
 last:abonnement	3@Sa
 last:abono	LX*T
 last:abrechnung	:UD^
 last:abschläge	6@.p
-last:abwasser	?CEe
+last:abwasser	?CDe
 last:acceptgiro	-;s7
 last:accolta	F>TR
-last:acconto	><=g
+last:acconto	=<=g
 last:accordée	Hg9;
 last:account	EHAf
 last:aceptada	mD3=
@@ -32633,8 +32696,8 @@ last:addebitati	JIm1
 last:addebitato	ADbE
 last:addebito	:cM5
 last:added	3C^Z
-last:adempiere	HBDa
-last:adeudo	X2S?
+last:adempiere	HBEa
+last:adeudo	X2S>
 last:adicional	??O_
 last:adjunta	GNdA
 last:adjustment	6U*^
@@ -32643,7 +32706,7 @@ last:administratie	:HPV
 last:administratiekosten	EIf>
 last:advice	>B=d
 last:advocaat	S?CZ
-last:af	d::M
+last:af	d:;M
 last:afgeboekt	Se57
 last:afgebroken	1B]S
 last:afgegeven	XDV6
@@ -32651,20 +32714,20 @@ last:afgelopen	.EkA
 last:afgerekend	d@W*
 last:afgesproken	dD@=
 last:afgewezen	B*r1
-last:aflever	Z?U5
+last:aflever	[?U5
 last:afschrijven	B@cM
-last:after	B@:e
-last:afvalstoffenheff	:?[T
+last:after	B@;e
+last:afvalstoffenheff	:?ZT
 last:ag	>@>g
-last:again	7KI^
-last:agency	^;9Z
+last:again	7JI^
+last:agency	^;9Y
 last:agent	BCAa
 last:agenzia	cL<P
-last:agosto	R>WI
-last:agreement	VD>X
-last:agua	>C1k
+last:agosto	R>WH
+last:agreement	VD>Y
+last:agua	>C0k
 last:aktiv	h9A6
-last:alcantarillado	>DBb
+last:alcantarillado	>CBb
 last:alguna	a^:H
 last:all	@EFd
 last:alle	jE59
@@ -32672,7 +32735,7 @@ last:allegata	7=?k
 last:allegati	UH?X
 last:allegato	&@Oe
 last:alquiler	;CP[
-last:alta	@?^H
+last:alta	A?^H
 last:altro	R]D?
 last:alumno	DF9f
 last:alway	[E@K
@@ -32680,7 +32743,7 @@ last:am	)8&~
 last:amount	?'9v
 last:amt	_@?E
 last:an	C:Ef
-last:angeben	?6SY
+last:angeben	?6SZ
 last:angelastet	ZI@V
 last:angenommen	ADb>
 last:angerechnet	?Ag8
@@ -32691,12 +32754,12 @@ last:anno	EI=c
 last:annuleringskosten	@9[X
 last:annullamento	G=dB
 last:annullata	"uD1
-last:annullato	@m8B
+last:annullato	@m9A
 last:annulliert	El9=
 last:annulé	2[#X
 last:annulée	1iI;
 last:année	@FBc
-last:ans	05Oa
+last:ans	05Pa
 last:ante	A=aN
 last:anteil	>C@c
 last:anterior	3)?w
@@ -32713,7 +32776,7 @@ last:aparte	TYW:
 last:app	I>E_
 last:appeal	Da9M
 last:appli	Je?F
-last:approv	aKI8
+last:approv	aKI7
 last:apremio	A@[K
 last:april	XN>M
 last:aprile	_NW<
@@ -32724,13 +32787,13 @@ last:archiviato	CgC9
 last:archivio	BaR9
 last:archivo	?n<:
 last:arrear	<@,r
-last:arrendador	^E8M
+last:arrendador	_F8M
 last:arriv	D>[Q
 last:arrive	?h>8
 last:art	gG8M
 last:ascensor	=?>g
 last:asegurado	B@aA
-last:aseguradora	G;9b
+last:aseguradora	G;9c
 last:assessment	>;_D
 last:association	?=;j
 last:assuranc	DI@b
@@ -32781,29 +32844,29 @@ last:avv	B@Cc
 last:avvenuto	1FlD
 last:avviso	.<^_
 last:away	:WAY
-last:ayuntamiento	XW<Z
-last:año	DO=c
+last:ayuntamiento	XW<Y
+last:año	DO=d
 last:años	BC3i
-last:b	:Q6i
-last:baan	E]?Q
+last:b	:Q6j
+last:baan	E]>Q
 last:back	8<Hd
 last:baja	@HRW
 last:bajío	FECa
 last:bakker	C?H_
-last:balance	A="~
-last:balie	6D<k
+last:balance	@="~
+last:balie	6E<k
 last:banca	L9WL
 last:bancaire	eJ<H
 last:bancaria	iAQ*
 last:bancario	d7R;
-last:banco	V"XI
+last:banco	U"XI
 last:bancontact	k?89
-last:bank	K<OZ
+last:bank	K<OY
 last:bankeinzug	u3A,
 last:bankgebühr	H@QV
 last:bankverbindung	EAAc
 last:banque	3DaV
-last:bar	XR4H
+last:bar	XR5H
 last:barn	CBAb
 last:barra	FJ8g
 last:base	DAGa
@@ -32812,7 +32875,7 @@ last:beachten	D[8Q
 last:bedankt	c="T
 last:bedrag	C0WX
 last:beermann	>Ab@
-last:before	BB<i
+last:before	BB<j
 last:begleichen	<@VU
 last:beglichen	p2F,
 last:behandel	3D_X
@@ -32827,24 +32890,24 @@ last:belast	o>25
 last:belasten	jI96
 last:belastet	z9?(
 last:belastingen	@^BI
-last:beleg	CA:f
+last:beleg	CA:g
 last:bell	CDBb
 last:belmarez	XIR?
 last:below	E7ZQ
 last:benefit	E>SZ
 last:bent	I>]C
-last:berechnen	GG@c
+last:berechnen	HH@c
 last:berechnet	,'fR
 last:berechnung	IbB;
 last:berekend	<a^)
 last:berücksichtigt	6<e?
-last:bescheid	8HbE
-last:beschouwen	CeAC
+last:bescheid	8HbD
+last:beschouwen	CeAD
 last:bestaan	G;^G
 last:bestehen	?7m4
-last:bestemd	H]M?
+last:bestemd	HaM?
 last:bestimmt	YX:?
-last:betaalbewij	>Le>
+last:betaalbewij	>Lf>
 last:betaald	W6BU
 last:betaaldatum	>@G^
 last:betaalt	i65G
@@ -32854,7 +32917,7 @@ last:betalen	@UMV
 last:betalingsachterstand	>;L]
 last:betalingskenmerk	>DH^
 last:betrachten	I[>V
-last:betrag	.4Se
+last:betrag	.3Se
 last:bezahlen	:Xa@
 last:bezahlt	X65V
 last:bezorger	YEX;
@@ -32863,22 +32926,22 @@ last:beëindigd	HA9e
 last:bien	CHAa
 last:bientôt	CI?a
 last:bij	J:NZ
-last:bijdrage	>=]F
+last:bijdrage	>=]G
 last:bill	L9>k
 last:bimestre	9EWe
 last:bins	CBFe
-last:bis	V@"]
-last:bitte	2AWR
-last:bitten	8HaF
+last:bis	V@"a
+last:bitte	2AWS
+last:bitten	8HaG
 last:bizum	I@VM
 last:block	DIDa
 last:boek	aE;F
 last:boeken	3GhP
 last:boekhoud	@c?>
-last:bolletta	:aY:
+last:bolletta	:aX;
 last:bollettini	FHd9
 last:bollettino	?.u.
-last:bollo	65Na
+last:bollo	65Ma
 last:bonificación	C;I^
 last:bonifici	kC7;
 last:bonifico	/9S_
@@ -32916,7 +32979,7 @@ last:cancellata	@h:;
 last:cancellation	C@OZ
 last:cantidad	FV@W
 last:card	0/"~
-last:care	476o
+last:care	477p
 last:cargo	+ZGd
 last:carico	0=V]
 last:carta	WC3a
@@ -32926,21 +32989,22 @@ last:cash	S3]H
 last:cassa	0HRa
 last:cat	BDEa
 last:cauzionale	a@P>
+last:cena	:JGh
 last:centre	;CCg
-last:cero	Vp"9
-last:cerrado	]Fa<
+last:cero	Vp"8
+last:cerrado	aFa<
 last:certificate	ZD=N
 last:cgi	DX"h
 last:chang	@BaP
 last:change	:<]K
-last:charg	'7Wm
-last:charge	/.>x
+last:charg	(7Wm
+last:charge	..>x
 last:check	N>HZ
 last:checkout	iMC7
 last:cheque	-=jN
-last:chf	,26v
-last:chiamata	DB:d
-last:child	@EGa
+last:chf	,26w
+last:chiamata	DB:e
+last:child	AEGa
 last:chiusa	^T5L
 last:chiuso	?Y<Y
 last:choir	DBEa
@@ -32962,7 +33026,7 @@ last:close	Y=6[
 last:clínica	aH9P
 last:clôturé	I?SP
 last:co	?=Cd
-last:cobertura	@AaA
+last:cobertura	?AaA
 last:cobra	]b1D
 last:cobrada	PA]1
 last:cobrado	m1%;
@@ -32981,7 +33045,7 @@ last:come	?C_I
 last:commande	VB?[
 last:commission	Ba@B
 last:committee	?PNT
-last:commune	Bb=J
+last:commune	Bb=K
 last:communication	EGKa
 last:compagnia	dI:F
 last:company	6S?Z
@@ -32993,7 +33057,7 @@ last:completato	rC./
 last:completion	7HfA
 last:completo	;>X[
 last:comprador	;CK]
-last:compresa	W<5Z
+last:compresa	W<4Z
 last:comprobante	5AcG
 last:comptabilité	<j?6
 last:comptable	I_@G
@@ -33001,7 +33065,7 @@ last:comptant	H<]J
 last:compteur	H]9K
 last:comptoir	B<dB
 last:comune	QY>G
-last:comunidad	;BPa
+last:comunidad	=CS]
 last:concept	6r7.
 last:concepto	FA=d
 last:condominiali	:C:h
@@ -33011,8 +33075,8 @@ last:condonado	1s,1
 last:conductor	QBf6
 last:confiance	R>LR
 last:confianza	CE4d
-last:conforme	XH>W
-last:conguaglio	8FYY
+last:conforme	XG>W
+last:conguaglio	8FXY
 last:conoscenza	m?2<
 last:consegna	a@T*
 last:consejería	g?5C
@@ -33049,28 +33113,27 @@ last:council	653y
 last:counter	WJW;
 last:county	DDEa
 last:coupon	=ECc
-last:cour	a88]
+last:cour	a88a
 last:courant	5;Mg
 last:courrier	9SQR
 last:court	]@9O
 last:cover	3>8q
 last:cr	;BhB
-last:credit	=,5r
+last:credit	=,6r
 last:creditcard	MFa9
 last:creditfactuur	=i>7
 last:crediti	@?aJ
 last:creditnota	<t"/
-last:credito	BnI@
+last:credito	BnIA
 last:creditore	@ULS
 last:crou	E9g<
 last:crèche	a<>M
 last:crédit	:]SO
 last:crédito	Hp,9
-last:ct	?IHa
 last:cta	<?Bc
 last:cuota	D=SZ
 last:cupón	?GbH
-last:current	DEEa
+last:current	DDEa
 last:custom	A:;g
 last:customer	a)EP
 last:cvf	DCJa
@@ -33087,12 +33150,12 @@ last:d'échantillon	3>9k
 last:d'échéance	0.Ua
 last:da	B>8j
 last:daarna	>FAe
-last:dag	?JZO
+last:dag	?JZP
 last:dagen	1DNa
 last:dagteken	D@Af
 last:dal	<@Cd
 last:dank	W6Z0
-last:data	<@Oa
+last:data	<@Na
 last:date	H8Bj
 last:datum	:7Y^
 last:day	BAPa
@@ -33108,8 +33171,8 @@ last:declin	%2hI
 last:deduction	4D=j
 last:deel	8<L_
 last:del	;52r
-last:delivery	HD:c
-last:dell'assicurato	7C[P
+last:delivery	HD9c
+last:dell'assicurato	7C[Q
 last:dell'assistito	8IdE
 last:dell'inquilino	7Ef<
 last:dell'ospite	3Dl9
@@ -33120,14 +33183,14 @@ last:demand	*CYQ
 last:demande	>CJ]
 last:demandé	Ve;7
 last:demeure	8:e=
-last:demora	EI0o
-last:denegada	/6u/
+last:demora	EI0n
+last:denegada	/6u0
 last:denuncia	EC=c
 last:deposit	Y9,b
 last:dept	C@Ea
 last:derrama	bD3X
 last:description	@=Ag
-last:descuento	<KWN
+last:descuento	<JWN
 last:desk	&=[X
 last:dessou	C4aI
 last:dessu	AF@b
@@ -33136,20 +33199,20 @@ last:destroy	DeC7
 last:detail	?@?f
 last:dette	;_EM
 last:deuda	*Sa?
-last:devolución	F6*u
+last:devolución	E6*u
 last:devuelto	2%aT
 last:dgn	dJI;
 last:dh	<D?h
 last:dhr	DACb
 last:dic	AHCd
-last:dicembre	88<n
+last:dicembre	88<o
 last:diciembre	;AHc
 last:difference	:>WZ
 last:diffida	EE@a
 last:différence	A<O_
 last:digital	KMb?
 last:direct	c?I@
-last:directement	iG=<
+last:directement	iG><
 last:directly	r@04
 last:direkt	fM6I
 last:diretto	X4:P
@@ -33176,7 +33239,7 @@ last:domiciliër	s?3:
 last:don't	bI;U
 last:done	d?6C
 last:donné	8H>g
-last:door	@B?e
+last:door	?B@e
 last:doorgehaald	3x3)
 last:dorthin	?AYO
 last:dossier	9PC^
@@ -33207,12 +33270,12 @@ last:département	aG?E
 last:déplacement	N7Bb
 last:désignation	A@Cc
 last:détruire	Fe?<
-last:día	7YDV
+last:día	8YDV
 last:días	BDbF
 last:dû	"+Du
-last:e	E6Jd
-last:each	/9YO
-last:efectivo	W1WC
+last:e	E6Je
+last:each	.9YO
+last:efectivo	W1XC
 last:efecto	>n?8
 last:effectuer	eG,L
 last:effectué	lD96
@@ -33222,7 +33285,7 @@ last:ein	W3EX
 last:einbehalten	jA:8
 last:eindafreken	.2w+
 last:eingegangen	K3VR
-last:eingeht	;;aL
+last:eingeht	;;aK
 last:eingelangt	>8Ya
 last:eingelöst	^BJ<
 last:eingezogen	jDJ,
@@ -33242,7 +33305,7 @@ last:elettronico	[A=T
 last:eliminata	:k86
 last:els	^GX6
 last:else	JL@_
-last:eltern	@CBb
+last:eltern	>BAd
 last:email	EDCb
 last:emessa	FT@T
 last:emil	A>Fe
@@ -33261,8 +33324,8 @@ last:energiebelast	@="x
 last:energy	><>j
 last:enfant	Ha=C
 last:enregistré	8=aF
-last:enregistrée	gH8E
-last:enroll	6BOX
+last:enregistrée	hH8E
+last:enroll	6BOW
 last:entfällt	Iq6)
 last:enthalten	Q4WQ
 last:entidad	UC>]
@@ -33271,30 +33334,30 @@ last:entrate	;F_Q
 last:entregada	dD8G
 last:entrichten	9AdH
 last:entrichtet	e>8I
-last:entro	L9"{
+last:entro	L8"{
 last:envelope	AB?c
 last:er	9JNi
 last:erfolgt	nI2>
-last:erforderlich	]QI0
-last:erhalten	d5?H
+last:erforderlich	]QI1
+last:erhalten	d5>H
 last:erhoben	La/W
-last:erlassen	1~0%
+last:erlassen	1~0#
 last:erledigt	[i00
 last:erloschen	-6o6
 last:erreur	KaAA
 last:error	6d.N
 last:errore	=Ic5
-last:ersetzt	4AcQ
+last:ersetzt	4AcR
 last:erstattet	:;^K
 last:escrow	ZC<Z
 last:esigibile	>%~*
 last:especial	FLa<
 last:espèc	KE_<
 last:esta	>eH7
-last:estado	N;5b
-last:estimada	H@6k
+last:estado	N;6b
+last:estimada	HA6k
 last:estinto	=aBA
-last:eur	@G_L
+last:eur	?GaL
 last:euro	-*_X
 last:even	DD<f
 last:examen	?8cB
@@ -33307,35 +33370,35 @@ last:exigible	"Rv"
 last:expediente	LJ>b
 last:expir	3@Qa
 last:expirée	6=m5
-last:extra	EE9g
+last:extra	EE:g
 last:f	88,x
 last:facsimile	7r6.
 last:factura	L:^J
-last:facturado	;CEa
+last:facturado	<CEa
 last:facturatie	H^>H
 last:facture	AFc@
 last:facturé	4ZXG
 last:facturée	3Jj%
 last:factuur	?Fc@
 last:factuurdatum	RC<]
-last:fahrt	DF=c
+last:fahrt	DG=c
 last:fam	9:>k
 last:famiglia	<DcF
 last:familia	*Yg1
 last:familiar	@?Ab
-last:famille	@EXS
+last:famille	@EXR
 last:family	<CVX
 last:fattura	;*Z]
 last:faveur	A:cC
 last:favor	g9#k
 last:feb	Y=6Q
-last:febbraio	bG>B
-last:febrero	ZM;P
-last:februar	aG:Q
-last:februari	h5V6
-last:february	T59X
+last:febbraio	bG<B
+last:febrero	ZM:R
+last:februar	aF:R
+last:februari	h5W6
+last:february	T57Y
 last:fecha	<ADd
-last:fee	I.>n
+last:fee	I.=n
 last:fees	*L0n
 last:fehlgeschlagen	(;x6
 last:fehlt	0:q4
@@ -33348,7 +33411,7 @@ last:fidélité	?B?e
 last:fijo	=7>e
 last:file	?NPV
 last:fils	9BCg
-last:final	3G_Z
+last:final	3G_Y
 last:finance	@A>e
 last:finanziario	?B@c
 last:fine	96X_
@@ -33357,7 +33420,7 @@ last:firme	=Ge<
 last:first	9DLa
 last:fiscale	H=SX
 last:fiscali	</q<
-last:fissa	@@?d
+last:fissa	?@>d
 last:fitt	?]:Q
 last:flat	D@Ha
 last:fois	,ARk
@@ -33365,7 +33428,7 @@ last:folgt	FcE8
 last:follow	Ga:K
 last:foncière	=_DH
 last:fond	A:f;
-last:fondi	@?i8
+last:fondi	@?i7
 last:fondo	@<p0
 last:for	>CWT
 last:forderung	@eN4
@@ -33374,7 +33437,7 @@ last:forderungsmanagement	A?Bc
 last:forfait	=A0p
 last:forfaitaire	@A;h
 last:forgiven	Ag<>
-last:form	?FJ[
+last:form	?FJa
 last:forma	EaP7
 last:fornitura	F@?g
 last:forward	;B2m
@@ -33384,27 +33447,28 @@ last:frau	FDHa
 last:free	E;6h
 last:freigabe	<Cd?
 last:friday	@Cm9
-last:frist	EG?f
+last:frist	EG?e
 last:from	R?DR
 last:full	fLH>
 last:fund	K64l
 last:future	EIa?
 last:fußzeile	HAAa
+last:fällig	DDEa
 last:fälligkeit	(?<j
 last:fälligkeiten	>A>c
 last:fälligkeitstag	fB=;
-last:février	e95E
+last:février	e:5E
 last:g	D?@c
 last:gaan	CKc9
 last:gal	FEHa
 last:garage	a<:V
 last:garantie	IH.i
-last:garantiebewij	R<9b
+last:garantiebewij	R<:a
 last:garantía	0[FZ
 last:garanzia	E's'
 last:garden	GFHb
 last:gardien	C8;g
-last:gas	?08q
+last:gas	?19q
 last:gast	-Dq9
 last:gasto	/aSF
 last:gate	JH>a
@@ -33421,13 +33485,13 @@ last:geen	o3.>
 last:gegenstandslo	5tB=
 last:gehaald	a@W3
 last:geld	BBa?
-last:geltend	?a6W
+last:geltend	>a6W
 last:gelukt	U=FU
 last:gelöscht	Eg7J
 last:gemeente	NJ@a
 last:genehmigt	i?::
 last:genitori	[8RF
-last:gennaio	b2@M
+last:gennaio	b3AM
 last:genoegen	D@C_
 last:geom	;?Bg
 last:gepind	_>T7
@@ -33437,7 +33501,7 @@ last:geschlossen	?8Pa
 last:geschrapt	<t),
 last:geschuldet	=W^9
 last:geschäftsbedingungen	A@Bb
-last:geseponeerd	<s<-
+last:geseponeerd	<s<,
 last:gesloten	8s/7
 last:gestellt	KXQ:
 last:gestopt	;]9Z
@@ -33450,12 +33514,12 @@ last:geïncasseerd	q.1E
 last:geïnd	iB8<
 last:giné	_=<D
 last:giorni	@BAg
-last:girocard	JBe,
+last:girocard	JBe+
 last:giugno	Z^T/
 last:given	=?LY
 last:gmbh	X:;S
 last:go	BJAb
-last:goff	CAEa
+last:goff	C@Ea
 last:grace	HG@a
 last:gracia	l=2=
 last:grant	CFc>
@@ -33470,18 +33534,18 @@ last:gst	BAEc
 last:guarantee	=WZ:
 last:guard	FEFa
 last:guardada	a@K9
-last:guichet	_BX:
-last:gunsten	CC4l
-last:gutgeschrieben	2k8;
+last:guichet	_AY:
+last:gunsten	CC4k
+last:gutgeschrieben	2k8<
 last:gutschrift	Fi:*
 last:général	^@9H
-last:générale	ABEb
-last:gültig	Ac:J
+last:générale	@BEb
+last:gültig	Ac:K
 last:haben	E:eA
-last:habitual	aDL<
-last:hall	7;>m
+last:habitual	aDL;
+last:hall	8;>m
 last:hand	=XWH
-last:hasta	?C7j
+last:hasta	>C7j
 last:hat	N9^G
 last:hauptforderung	C?L^
 last:haus	<aAM
@@ -33497,19 +33561,19 @@ last:hinterlegt	DIh8
 last:hire	@CFc
 last:hnos	@?Bd
 last:hochachtungsvoll	B?Cd
-last:hoekstra	C?Dd
+last:hoekstra	C?Ed
 last:hogar	>BaJ
 last:holm	?>@e
 last:home	U77a
-last:hon	?;?i
-last:honorair	&6>r
+last:hon	?;?j
+last:honorair	&6>s
 last:hoofdsom	B?=d
-last:hoogachtend	@>Ae
+last:hoogachtend	@=Ae
 last:hora	M>TQ
 last:hospital	S8=a
 last:hour	H56l
 last:house	6b1I
-last:hr	?@@e
+last:hr	>@@e
 last:hrs	5FDi
 last:ht	;:Me
 last:huber	^C9T
@@ -33530,11 +33594,11 @@ last:impagada	4Bj<
 last:impagado	,ASY
 last:impago	D<[V
 last:impayé	26k@
-last:impayée	:=bO
+last:impayée	:=bN
 last:imponibile	;;Z[
 last:imponible	D@Fb
 last:importe	*+:~
-last:importo	N"0w
+last:importo	O"0v
 last:impossible	3:p2
 last:imposte	7AR]
 last:in	.NFg
@@ -33561,7 +33625,7 @@ last:ingehouden	RM?W
 last:ingetrokken	+u82
 last:ingezetenen	@>Af
 last:ingiuntivo	C>XO
-last:ingreso	e59[
+last:ingreso	e59Z
 last:inh	B>Bb
 last:inkassobüro	GGa?
 last:inkl	@>;j
@@ -33582,7 +33646,7 @@ last:interesado	H@aB
 last:interessi	?A6k
 last:interest	BC7h
 last:internet	@A;i
-last:intero	KcT)
+last:intero	KbT)
 last:intervention	9=aS
 last:intégral	hCP=
 last:intérêt	A@=f
@@ -33591,9 +33655,9 @@ last:invorder	:W<^
 last:inès	A?Hb
 last:irpf	UYD@
 last:is	H0aG
-last:ist	05W]
+last:ist	05V^
 last:it	1gET
-last:itself	U?NQ
+last:itself	U?NP
 last:iva	-Y/[
 last:j	-=;t
 last:ja	j?2G
@@ -33605,8 +33669,8 @@ last:jahresbetrag	BF>f
 last:jan	A@2l
 last:januar	U::a
 last:januari	Q9:]
-last:january	7YH]
-last:janvier	[A6V
+last:january	8YI]
+last:janvier	[A7V
 last:jeter	De;=
 last:jobcenter	n824
 last:joint	G4UT
@@ -33614,12 +33678,12 @@ last:jour	N=XN
 last:journée	@GSW
 last:juillet	WIX8
 last:juin	hBD?
-last:juli	WC>R
+last:juli	WC?R
 last:july	b>](
 last:jun	a=8K
-last:june	V=TM
+last:june	W=SM
 last:juni	aWH=
-last:junior	8AEe
+last:junior	9AEd
 last:juzgado	aFK=
 last:k	:7An
 last:kaart	J8:a
@@ -33628,25 +33692,25 @@ last:kapper	=>Af
 last:karte	UEW7
 last:kas	XET>
 last:kassa	UBa8
-last:kasse	X2HS
+last:kasse	S(B_
 last:kassel	FDFa
 last:kassenwart	4=aT
-last:kassenzeichen	B=Bg
+last:kassenzeichen	B=Cg
 last:kassiert	r?0/
 last:kaution	UF9[
 last:keine	i<1K
 last:keiner	n=14
 last:kenntni	j>5@
-last:kg	>@Ei
+last:kg	>@Ej
 last:kiel	DCEa
-last:kind	>4Al
+last:kind	>4Am
 last:kl	BGHe
 last:klant	+W_A
 last:klantnummer	@CGa
 last:km	BGGa
 last:know	EA@b
-last:konto	h</K
-last:koper	@BXQ
+last:konto	h</J
+last:koper	@BWQ
 last:kort	7Bp2
 last:kosten	.K"s
 last:kowalchuk	C=Cb
@@ -33654,7 +33718,7 @@ last:kr	9ADh
 last:krankenkasse	Z@5^
 last:krijgt	@F^I
 last:kunden	/?fP
-last:kundennummer	E@=d
+last:kundennummer	E@=c
 last:kva	E?Ec
 last:kw	DFEb
 last:kwh	=E;r
@@ -33665,8 +33729,8 @@ last:kündigen	C>Cb
 last:kč	;FKi
 last:l	P./m
 last:l'accueil	4<_J
-last:l'amministratore	I?8b
-last:l'année	@GAe
+last:l'amministratore	I?8a
+last:l'année	AGAe
 last:l'arrivée	PHX>
 last:l'assicurazione	fJ=;
 last:l'assureur	>DO^
@@ -33674,8 +33738,8 @@ last:l'assuré	;Ei<
 last:l'ignorer	DQa7
 last:l'importo	=dP2
 last:l'incasso	=AF^
-last:l'inscription	^FW5
-last:l'échéance	t;1=
+last:l'inscription	^EX5
+last:l'échéance	t;1>
 last:l'état	b@<C
 last:la	Da;L
 last:labor	@EBc
@@ -33684,16 +33748,16 @@ last:landlord	T@OO
 last:lane	EGEa
 last:larkmobile	A>Bd
 last:last	d@7E
-last:lasten	2C:k
+last:lasten	3C;j
 last:lastschrift	l7>0
 last:lastschrifteinzug	T4e-
 last:lastschriftmandat	:?T[
-last:late	CG<d
+last:late	DG<d
 last:latest	BJEd
 last:lavoro	wC%G
 last:le	"%Lx
 last:left	V=OM
-last:legale	HG:b
+last:legale	HG:c
 last:legali	LK?_
 last:lei	,Pu&
 last:leihinstrument	@@@e
@@ -33716,21 +33780,21 @@ last:linde	CBEc
 last:lindenhof	D>Db
 last:lindqvist	C=Ba
 last:line	=C=f
-last:link	5=Za
-last:liquidación	<.r/
+last:link	6=Za
+last:liquidación	;.r/
 last:liquidada	k<:8
 last:list	FG;e
-last:litr	?HDh
+last:litr	?HCh
 last:liva	IHHa
 last:livreur	_5S.
 last:llav	4Mn;
 last:llc	DDFa
 last:llp	A?Cc
-last:loan	AB@e
+last:loan	@B@e
 last:locale	DF=a
 last:locataire	U@Z9
 last:lohn	2?YW
-last:loon	OHa7
+last:loon	OHa8
 last:lost	GAEa
 last:loto	?a5V
 last:loyer	R>UF
@@ -33743,15 +33807,15 @@ last:lucia	<Dc?
 last:lugano	DCFa
 last:luglio	AFe?
 last:lunch	C=Fe
-last:luz	FC=c
+last:luz	FB=d
 last:légal	GKBa
-last:línea	_?9L
+last:línea	_?9K
 last:m	8?5z
 last:maand	@CDd
 last:maanden	AG8i
-last:maart	Y]9C
-last:machtig	h:/]
-last:madame	BBCc
+last:maart	Y]9B
+last:machtig	h:/a
+last:madame	AABd
 last:madre	e;9P
 last:mag	B6<k
 last:maggio	Ff?@
@@ -33802,7 +33866,7 @@ last:memo	GgA0
 last:mensa	@D>c
 last:mensualidad	3aU9
 last:merce	C?Ce
-last:merci	i+7Q
+last:merci	i*7P
 last:mes	Q<TM
 last:mesi	;>1q
 last:message	?=7i
@@ -33812,7 +33876,7 @@ last:mevr	>:?h
 last:middagtoezicht	DCEa
 last:midi	GH7i
 last:mieter	PA]6
-last:min	2FBq
+last:min	2FBr
 last:minorée	EB7g
 last:mislukt	":uN
 last:mit	9>Ag
@@ -33821,19 +33885,19 @@ last:ml	?EIc
 last:mm	DCGa
 last:mobile	P4>g
 last:molestia	AcFO
-last:monat	ED?e
+last:monat	ED?d
 last:monday	]H;O
-last:monsieur	CACb
+last:monsieur	DADa
 last:montage	BDGa
 last:montant	%"Mz
 last:monteur	ALaD
-last:month	LN?]
+last:month	LN>]
 last:mora	@77m
 last:more	@KWS
 last:morel	SAa>
 last:morosità	DDa>
-last:moss	aB8H
-last:mostrador	^HN7
+last:moss	aB8I
+last:mostrador	^HN8
 last:mota	VBV?
 last:motor	=>Cf
 last:motorrijtuigenbelast	:87i
@@ -33841,21 +33905,21 @@ last:mott	XCV3
 last:motta	YIQ>
 last:ms	@CDc
 last:much	VF<W
-last:muestra	7t7+
+last:muestra	7t7,
 last:mulhearne	EAEa
-last:municipal	?LBb
+last:municipal	?LBc
 last:muster	9s:-
 last:musterrechnung	6q6/
 last:mutua	a>MC
 last:mutual	:EGh
-last:mutuelle	F=?a
+last:mutuelle	F=>a
 last:mw	K<;b
-last:mwst	?<<o
-last:märz	?D]S
+last:mwst	?=<o
+last:märz	?D]Q
 last:même	7@]O
-last:mínimo	BG<c
-last:móvil	^?@M
-last:möglich	&3oN
+last:mínimo	BG<b
+last:móvil	^?@N
+last:möglich	&3oM
 last:n	%2aj
 last:nachgesehen	?h>7
 last:nachzahlung	]2.[
@@ -33879,7 +33943,7 @@ last:nihil	_s:"
 last:nil	k@U(
 last:ninguno	aZ&'
 last:no	"%Yv
-last:noch	AFGb
+last:noch	AFGa
 last:noche	HCf8
 last:nodig	WP;T
 last:nog	>Si*
@@ -33890,8 +33954,8 @@ last:nome	;AeJ
 last:non	/=~"
 last:none	c<K.
 last:noord	@><g
-last:nord	G@A^
-last:nota	U%jC
+last:nord	G@B^
+last:nota	T%jC
 last:notanummer	DE@a
 last:note	0ETS
 last:noth	|4%1
@@ -33900,7 +33964,7 @@ last:notifica	DE5j
 last:notte	B?9h
 last:nov	L??d
 last:november	M@;^
-last:noviembre	F<J^
+last:noviembre	F<J]
 last:now	5=Df
 last:nr	7:9l
 last:nsf	ECf6
@@ -33914,14 +33978,14 @@ last:nulla	{4%=
 last:nullo	7r41
 last:number	;9S]
 last:nummer	>6WX
-last:nuovo	Jd;D
+last:nuovo	Jd:E
 last:néant	]GS0
 last:nécessaire	iF:;
 last:nómina	k2O#
 last:nötig	WO=T
 last:o	FCAa
 last:obermoser	^@CF
-last:objet	=o;3
+last:objet	=p;3
 last:obra	8C[Z
 last:ocmw	lB;2
 last:october	O@8a
@@ -33933,9 +33997,9 @@ last:offence	BC=b
 last:offert	;f;;
 last:offerte	=o*5
 last:office	.A>v
-last:oficina	6=eL
+last:oficina	6=dL
 last:oficio	IcAG
-last:oktober	f@GB
+last:oktober	f?HB
 last:omaggio	8l66
 last:ombudsman	MN@a
 last:on	j@"U
@@ -33950,8 +34014,8 @@ last:ons	hJ>A
 last:ontlenen	Ld@;
 last:ontoereikend	;9l;
 last:ontvangen	^:CO
-last:oost	BACb
-last:oosterwaard	aH=G
+last:oost	A?Bd
+last:oosterwaard	aH=F
 last:op	0)7t
 last:opdracht	bCAC
 last:opeisbaar	>@XS
@@ -33971,7 +34035,7 @@ last:original	<R2j
 last:ort	N=6d
 last:orthodontic	8=Ai
 last:other	>CCe
-last:otra	Ec<E
+last:otra	Ec<F
 last:ottobre	ZBW>
 last:oui	jH;=
 last:out	432v
@@ -33980,7 +34044,7 @@ last:over	T:aA
 last:overboek	7HZO
 last:overdue	+,eF
 last:overgemaakt	l@D(
-last:overleaf	;;_K
+last:overleaf	:;_K
 last:overmaken	L@NT
 last:overschrijv	/?NZ
 last:overschrijven	a:O,
@@ -33997,14 +34061,14 @@ last:pagada	U4a>
 last:pagado	[3W=
 last:pagamento	5N^G
 last:pagar	>W:i
-last:pagare	3aXJ
+last:pagare	3aYI
 last:pagarla	@i9<
-last:pagarlo	0Zg/
+last:pagarlo	0Zh/
 last:pagata	ZR@K
 last:pagato	VB]9
 last:page	CABb
 last:pagopa	8HfH
-last:paid	D2H_
+last:paid	D2Ga
 last:paiement	:OE_
 last:panel	:GGj
 last:papier	?;0l
@@ -34022,7 +34086,7 @@ last:passage	BAAb
 last:patiënt	3XJV
 last:pauline	iD<5
 last:pauschal	BDIa
-last:payable	%IQa
+last:payable	%IPa
 last:payant	FCa?
 last:payer	"NLp
 last:payeur	aaC<
@@ -34033,23 +34097,23 @@ last:payroll	VF>S
 last:payé	X:6O
 last:payée	aB>M
 last:paziente	Y2CW
-last:penalty	=@Ai
+last:penalty	=@Bi
 last:pendient	d*M<
 last:pendiente	"6_b
 last:penney	JKJa
 last:penningmeester	A;Ta
 last:pension	a?AR
 last:pensione	fA9>
-last:pensión	_=7Q
+last:pensión	a=7Q
 last:period	:@Ag
 last:periode	@@>f
 last:periodo	)HaN
 last:permanente	g60G
-last:perrin	CEDa
+last:perrin	>D?d
 last:person	FGAa
-last:persona	FK;e
+last:persona	FK<e
 last:personen	EFGa
-last:pervenuto	X;X6
+last:pervenuto	X;X5
 last:phone	?A4l
 last:physiotherapy	A>Be
 last:piano	8=WW
@@ -34058,14 +34122,14 @@ last:pin	XBS<
 last:pintura	F?;d
 last:plan	?6_J
 last:planilla	g>:<
-last:plaza	?=ZT
-last:plazo	:=La
+last:plaza	?=ZU
+last:plazo	:=Ka
 last:please	:;=l
 last:plinara	DBEa
 last:plus	H?<c
 last:pm	BFGe
 last:point	=FEd
-last:policy	A<[P
+last:policy	A<[Q
 last:polisnummer	CADa
 last:polizza	X=WD
 last:port	=@?f
@@ -34086,16 +34150,16 @@ last:pratica	CU?W
 last:praxi	<Hi7
 last:precedente	J/G^
 last:precetto	FG?d
-last:precio	?==f
-last:prelevato	JHa?
+last:precio	?==g
+last:prelevato	JHa>
 last:premie	89@g
 last:premio	JEi4
 last:premium	959m
-last:prenotazione	a@P:
+last:prenotazione	a@Q:
 last:prepagato	aH?G
-last:prescripción	1_AT
+last:prescripción	1aAT
 last:presente	<8<k
-last:prestazione	5=]S
+last:prestazione	5=]T
 last:previo	<@f=
 last:price	8:7l
 last:prima	=[-^
@@ -34105,10 +34169,10 @@ last:process	@X@Z
 last:proforma	2qJ&
 last:program	AaR7
 last:property	@@@f
-last:propietario	DaY8
+last:propietario	DaX8
 last:proprietario	J<a9
 last:propriétaire	<]AT
-last:prova	Gj?/
+last:prova	Gi?0
 last:provider	eG<=
 last:provision	:?W^
 last:pruett	aE@H
@@ -34122,7 +34186,7 @@ last:public	dC(U
 last:pueda	KFb8
 last:purchas	:>>k
 last:purpos	D?^N
-last:période	<OG]
+last:période	<OF]
 last:périscolaire	:k26
 last:póliza	Y:LL
 last:público	F@>b
@@ -34131,7 +34195,7 @@ last:qté	B@Cb
 last:quartal	(B=u
 last:quarter	P1M]
 last:questa	C:t%
-last:quietanza	L5g1
+last:quietanza	L5g2
 last:quietanzata	v<0+
 last:quietanzato	p46/
 last:quillamar	[DS@
@@ -34139,10 +34203,10 @@ last:quitt	eBC9
 last:quittance	h3QY
 last:quitte	[W:<
 last:quittung	DDh:
-last:quota	1VKZ
-last:québec	>BEd
+last:quota	1VK[
+last:québec	>AEe
 last:r	+7?s
-last:rag	;;?l
+last:rag	;;?k
 last:rappel	3,_I
 last:rata	D6G]
 last:rate	92Ji
@@ -34150,26 +34214,26 @@ last:ratenplan	DBAb
 last:rawcliffe	ED@c
 last:ray	BCGb
 last:rd	3EGn
-last:read	?=Hg
+last:read	?=Ig
 last:ready	:E[S
 last:real	DQ9c
 last:rebate	A?;e
-last:recargo	<ULQ
-last:receipt	V8_D
+last:recargo	<UKQ
+last:receipt	V8aC
 last:receiv	A:/n
 last:recepción	L;[F
 last:reception	09jB
 last:rechazada	2;u"
 last:rechnung	;NWK
-last:rechnungen	;@k6
+last:rechnungen	;@j6
 last:rechnungsbetrag	S63i
 last:rechnungsdatum	TA<Y
-last:rechnungsstorno	7q4,
+last:rechnungsstorno	7q4-
 last:rechtsbehelfsbelehrung	A?Bd
 last:rechtstreek	eA=@
-last:recibo	E?L_
+last:recibo	E?L^
 last:reclamación	[X??
-last:record	HSZ>
+last:record	HSY>
 last:recouvrement	'TZK
 last:recoveri	A?Da
 last:ref	4??j
@@ -34185,9 +34249,9 @@ last:registrada	gL:F
 last:registrata	_F>G
 last:regola	l<?.
 last:regolari	GJ?b
-last:rehm	h=5C
+last:rehm	h=5B
 last:rejeté	1APa
-last:rejetée	H?e:
+last:rejetée	H?e;
 last:rekeningen	X8]/
 last:relance	2%g?
 last:remain	a&SD
@@ -34206,25 +34270,26 @@ last:rental	:HU[
 last:rente	DH4m
 last:repartidor	i<B2
 last:replac	AA>e
-last:request	3=k>
+last:request	3=l>
 last:requir	X]7L
 last:reserva	@6eN
-last:reservar	UES:
+last:reservar	UES9
 last:reservefond	C=Bf
 last:residuo	8;0l
 last:respinta	C:g=
 last:responsibility	2>Dk
-last:rest	9>Hg
+last:rest	9>Hh
 last:resta	;8M]
 last:restbetrag	1V*g
-last:reste	4D[Y
+last:reste	4DZY
 last:resto	=AcF
 last:restzahlung	:A?i
 last:retainer	YB2^
-last:retard	HC:f
+last:retard	HC:g
 last:retirada	GdB;
 last:retirado	7a5H
-last:retro	<EQa
+last:retour	JKaB
+last:retro	<EQ]
 last:retta	=:^R
 last:return	>Q3g
 last:revers	=h0:
@@ -34245,24 +34310,24 @@ last:rien	rA+E
 last:rifiutata	.7o7
 last:rifiutato	'?x>
 last:right	]@>S
-last:rimborsa	?KXS
+last:rimborsa	?KXR
 last:rioolheff	;@Df
 last:riscaldamento	AD<e
 last:riscossione	HCCa
-last:riscosso	bS.T
+last:riscosso	bS-U
 last:rise	BGJa
 last:risico	T8NO
 last:ritirata	=l73
 last:riuscito	RBZ5
 last:road	DBBd
 last:roof	@@Be
-last:room	CFDa
+last:room	CFEa
 last:rosario	?ABc
 last:row	DGIb
 last:rs	EDIc
 last:rubinetto	9BFg
 last:ruiz	@@<f
-last:run	WH?R
+last:run	WH@R
 last:règlement	V/]E
 last:réception	G<aL
 last:réclamé	2a;K
@@ -34273,20 +34338,20 @@ last:régler	.UK[
 last:réglé	FC(d
 last:réglée	N?=V
 last:réparation	[?3S
-last:réservation	XHQ;
+last:réservation	XHR;
 last:résiduell	@EGa
 last:rückseite	S=DX
-last:rückstand	GCbB
-last:s	6ACl
+last:rückstand	GCaB
+last:s	5@Cm
 last:sa	ACDa
 last:saisie	IbAS
 last:salaire	T?KQ
 last:salari	aBAM
 last:saldada	n@05
-last:saldare	%;iB
+last:saldare	%;iC
 last:saldata	b7R1
 last:saldato	aAT3
-last:saldo	"&A}
+last:saldo	"&@~
 last:sale	GKEa
 last:saluti	S98^
 last:samen	<?Eg
@@ -34300,7 +34365,7 @@ last:scannen	7BaN
 last:schedul	3Ko:
 last:scheme	:a>P
 last:schlussrechnung	:8e<
-last:school	5;9q
+last:school	6;9q
 last:schors	HMc<
 last:schreiben	=R;^
 last:schrijven	P<UK
@@ -34313,19 +34378,19 @@ last:sdd	y:@*
 last:season	@CCe
 last:secretary	B?Cc
 last:secretaría	;AeJ
-last:secrétariat	X@SK
+last:secrétariat	Y@TJ
 last:section	>>Cb
 last:sede	>IcK
 last:segreteria	G6I^
 last:segundo	3FmA
-last:seguro	O]2O
-last:sein	6?Nf
+last:seguro	O]2P
+last:sein	7?Nf
 last:sekretariat	@?_N
 last:selbst	JJaB
 last:selbstbeteiligung	[=+_
 last:selbstzahler	.0~%
 last:semesterticket	@FD_
-last:semestre	cF?A
+last:semestre	cE?A
 last:sempre	X?=S
 last:sep	YB@R
 last:sepa	k?B;
@@ -34345,16 +34410,16 @@ last:sewerage	A@=f
 last:share	0ACk
 last:short	@I[P
 last:show	H9[T
-last:shown	BCk9
+last:shown	BCl8
 last:sie	U>c*
 last:siempre	iA?G
 last:sig	;:?h
 last:sign	IH;e
-last:signature	1>9l
+last:signature	1>:l
 last:signer	ALe<
 last:signora	?DD_
 last:sigue	DC@a
-last:siguiente	DBe>
+last:siguiente	DBd>
 last:simile	>m>3
 last:sincerely	@AAd
 last:sind	7;_P
@@ -34362,9 +34427,9 @@ last:siniestro	>KRZ
 last:sister	FHEa
 last:site	;AcM
 last:skip	DADc
-last:skonto	>D^F
+last:skonto	>D^G
 last:slip	9IM[
-last:smc	CGJa
+last:smc	CHJa
 last:smt	DBDa
 last:snc	DG<c
 last:so	IGDa
@@ -34373,17 +34438,17 @@ last:sociale	_9=V
 last:società	cK?A
 last:sofort	HCa;
 last:soin	:@SZ
-last:soir	BBEc
+last:soir	BCFc
 last:solde	+#1z
 last:soldé	f7Q6
 last:solicitor	<AH^
-last:solicitud	V<]1
+last:solicitud	V<^1
 last:solidaritätszuschlag	C@Ec
 last:solito	bHB>
 last:sollecito	.2XQ
 last:solo	a:6Z
 last:sommatie	11f=
-last:somme	/L^R
+last:somme	/L]R
 last:son	=A?g
 last:sons	DAEa
 last:sospesa	<GLa
@@ -34395,18 +34460,18 @@ last:specimen	;o:0
 last:spese	M4Ec
 last:spesen	BC<f
 last:sportello	^@S9
-last:spring	=<?i
+last:spring	=<?j
 last:spätesten	?C8j
 last:spécimen	7x5)
 last:square	_@@G
 last:sr	>;?h
-last:sra	<9;n
+last:sra	<9<n
 last:srl	W?7X
 last:ssn	aE8K
 last:st	O;4i
 last:staan	55[Q
 last:staat	aB5K
-last:staff	?DDa
+last:staff	?DEa
 last:stamp	@E_N
 last:stampa	Fa?L
 last:stand	07jF
@@ -34417,7 +34482,7 @@ last:stay	VC@U
 last:std	DBIb
 last:steuer	@9>g
 last:steueramt	??Ag
-last:stimata	BGJb
+last:stimata	BGKb
 last:stipendio	m</6
 last:stopgezet	=KF_
 last:stornata	<r72
@@ -34432,11 +34497,11 @@ last:straßenreinigung	AEHc
 last:street	ECGa
 last:strom	:D:i
 last:stroom	@CEa
-last:student	@CWS
+last:student	?CWS
 last:studio	ac+>
 last:stück	FIJa
 last:sua	QCW>
-last:subito	?>cF
+last:subito	?>dF
 last:subscription	95?i
 last:subtotaal	<DIe
 last:sue	I^F?
@@ -34445,9 +34510,9 @@ last:sull'originale	JHAa
 last:sum	<<YW
 last:summe	62Am
 last:summer	EACd
-last:supplément	9AYY
+last:supplément	9BYY
 last:supprimée	9p30
-last:sur	58<m
+last:sur	47;o
 last:surcharge	>>9g
 last:surtaxé	KC>_
 last:séjour	8=aV
@@ -34460,14 +34525,14 @@ last:tagen	XDo,
 last:taken	4ZPP
 last:taller	aG7X
 last:tard	DJ<i
-last:tardar	<KEf
+last:tardar	;KEf
 last:tarde	AGDb
 last:tarifa	Aa<E
 last:tariff	IDEb
 last:tarjeta	M6c#
 last:tassa	HZK=
-last:tax	-J)q
-last:taxe	C>;h
+last:tax	-J)r
+last:taxe	C>;i
 last:team	E?D^
 last:tegen	?H>d
 last:tego	aA2a
@@ -34476,19 +34541,19 @@ last:telepas	l?6<
 last:temp	J9aG
 last:tenant	CIAb
 last:tercero	B>SX
-last:term	>>.q
+last:term	>>,r
 last:termijn	87Wf
 last:termijnen	*;Nh
 last:termin	9;_M
 last:terug	?9eC
 last:teruggeboekt	2>o=
 last:terugsturen	FEb>
-last:tesorero	ZGT4
+last:tesorero	ZGT3
 last:tesoriere	?^[4
 last:th	h@3A
-last:than	>E=j
+last:than	>E=i
 last:thank	B;[S
-last:that	MF=b
+last:that	MF=c
 last:them	CD9f
 last:themselv	:A^J
 last:then	9CJc
@@ -34499,16 +34564,16 @@ last:tienda	:<=i
 last:tier	<HAe
 last:tilleul	CH@c
 last:time	'/Yb
-last:tip	DJc>
+last:tip	DJd>
 last:titular	99Lf
 last:tjeerd	LF^<
 last:tl	?ILc
 last:to	R@AT
 last:today	U=b;
-last:together	<BDd
+last:together	<BDe
 last:tom	YB@Q
 last:totaal	-39v
-last:total	:>@s
+last:total	:>?s
 last:totale	,X)a
 last:totalidad	h,PC
 last:totalité	IfK+
@@ -34519,7 +34584,7 @@ last:trabajo	Z5SJ
 last:tragen	1>cI
 last:train	?a8D
 last:traitement	Z=;N
-last:transferencia	7:Je
+last:transferencia	7:Ie
 last:travaux	>U>Y
 last:treasurer	9*Xa
 last:treatment	>9>i
@@ -34527,7 +34592,7 @@ last:treviso	A?Cd
 last:tributi	@CM^
 last:trimestre	DB<f
 last:trip	@;Dg
-last:trust	O?TS
+last:trust	O?TR
 last:tráfico	A:XW
 last:trésorier	0cX<
 last:trésorière	X@7^
@@ -34538,7 +34603,7 @@ last:tva	CFBa
 last:tvq	@ACd
 last:twice	RR>X
 last:twint	fJA:
-last:ueberweisen	_=]6
+last:ueberweisen	_=a6
 last:uhr	L@IX
 last:uit	]=;[
 last:uiterlijk	S?7W
@@ -34547,7 +34612,7 @@ last:uitker	aF_1
 last:umseitig	>Ee=
 last:unbezahlt	40w)
 last:ungültig	7fZ0
-last:uniquement	GdN8
+last:uniquement	GdM8
 last:unit	DBDd
 last:unpaid	0.kE
 last:uns	U<MO
@@ -34557,7 +34622,7 @@ last:unterschrift	^E3X
 last:up	P[1Y
 last:us	N=:c
 last:use	RC?]
-last:used	=;/q
+last:used	=</q
 last:ust	BCBe
 last:usted	E8aJ
 last:usual	aF;N
@@ -34576,8 +34641,9 @@ last:valve	>EHe
 last:van	5;:k
 last:variabile	@BD_
 last:vat	9@={
+last:vecht	@B=d
 last:vecino	L6B_
-last:vehicle	?BaL
+last:vehicle	?BaK
 last:vehículo	EC;a
 last:vence	C>9e
 last:vencido	11^Q
@@ -34594,12 +34660,12 @@ last:verde	=>^N
 last:vereffend	p731
 last:vereffenen	<:l3
 last:vereinbart	dB7M
-last:vereist	@DgC
+last:vereist	@DgD
 last:verenig	;Fp0
 last:vergo	c?1[
 last:vergoedt	?@Ga
 last:verlangen	C:i;
-last:verleend	C^S8
+last:verleend	C]S8
 last:verlegd	GE)p
 last:verlopen	5<j?
 last:verlängert	:A?h
@@ -34610,16 +34676,16 @@ last:verrechnet	^5JE
 last:verrekend	?AaK
 last:versamento	_=IK
 last:versandt	@]Z4
-last:versare	DS3g
-last:versate	a]=5
+last:versare	DS2g
+last:versate	a]=6
 last:versati	i='P
 last:versato	M;FZ
 last:verschil	DKb?
 last:verschuldigd	.^c5
-last:versement	G=N^
+last:versement	H=N]
 last:verser	QYX"
-last:versicherer	fFA9
-last:versichert	DG@a
+last:versicherer	fFA8
+last:versichert	DG@b
 last:versicherung	D?<d
 last:verso	2?W^
 last:verstrekt	?_L<
@@ -34636,22 +34702,22 @@ last:verwenden	^N?:
 last:verwerkt	@DMY
 last:verzekeraar	%^]M
 last:verzendkosten	FB7g
-last:verzichtet	Bk36
+last:verzichtet	Ak36
 last:verzonden	De7@
 last:vets	A>@e
 last:via	:X?a
 last:vic	ABGc
 last:vidange	<FJd
-last:virement	?AO]
+last:virement	@AO]
 last:virtuale	KH"{
 last:visa	bB6L
 last:visit	[I(Z
 last:visita	/6]]
-last:void	5u"2
+last:void	4u"1
 last:voldaan	o8K"
 last:voldoen	,:a_
 last:volgt	:hC6
-last:vollständig	o;9.
+last:vollständig	n;9.
 last:volte	AO<b
 last:vom	A=?f
 last:voor	@B7j
@@ -34660,29 +34726,29 @@ last:voorbeeldfactuur	:m;2
 last:voorbeeldnota	7r9.
 last:voorrijkosten	C>Hd
 last:voorschot	8@6l
-last:vor	_6FQ
+last:vor	^6EQ
 last:vorauszahlung	A@@e
 last:vorauszahlungen	8=1o
-last:vorhanden	?FRS
+last:vorhanden	?FRT
 last:vorlegen	CDi6
-last:vorliegt	GKi3
+last:vorliegt	GKh4
 last:vos	;?bH
 last:voucher	;B5j
-last:vous	L2ZQ
+last:vous	K2ZQ
 last:vóór	FB8j
-last:w	=?Cf
-last:waarborgsom	Y:IM
+last:w	<?Cf
+last:waarborgsom	Y:IL
 last:waarde	@kA3
 last:wage	R7PT
 last:waiv	7d@I
-last:war	A=<g
+last:war	B=<g
 last:warn	>=9f
 last:warranty	<p:/
 last:waste	FC>e
 last:wastewater	@@Cd
-last:water	6<:s
-last:way	9YPO
-last:web	VG_9
+last:water	6<;s
+last:way	9YPN
+last:web	VG_:
 last:website	@BL[
 last:wechseln	@@aK
 last:week	9EYP
@@ -34712,14 +34778,14 @@ last:wurde	@Dh=
 last:x	CDDb
 last:xxx	AEHb
 last:y	nB*K
-last:year	>2Ap
+last:year	>3Ap
 last:yes	eJ4V
 last:yet	6TQR
 last:you	V0I[
 last:your	9CaW
-last:yourself	?FI^
+last:yourself	?EI^
 last:zahlbetrag	"Um;
-last:zahlen	4IEf
+last:zahlen	4IFe
 last:zahlschein	'<[Y
 last:zahlscheingebühr	CId;
 last:zahlteil	@A;e
@@ -34736,32 +34802,32 @@ last:zahnreinigung	FAEb
 last:zeitraum	<FEa
 last:zelf	%@fP
 last:zero	jIa"
-last:ziekenfond	,:Tj
+last:ziekenfond	-:Tj
 last:ziekenhui	aFBC
 last:zien	]:[5
-last:zijn	:BV^
+last:zijn	;BV]
 last:zn	?;Ag
 last:zoll	Di?6
 last:zollzwecke	Ca>@
 last:zone	CFCa
-last:zorgkosten	FTa6
+last:zorgkosten	FT]6
 last:zorgverzekeraar	G:RU
 last:zu	N9NZ
 last:zugestellt	SA[:
 last:zulässig	?;_T
-last:zum	6C>d
+last:zum	6C=d
 last:zurück	3ZFQ
 last:zurückgegeben	3@R^
 last:zurückgenommen	Ad=:
 last:zurückgezogen	9l:-
-last:zusammen	6?Fh
-last:zwolle	CAFb
+last:zusammen	6>Fh
+last:zwolle	CAFc
 last:échéance	O5"z
 last:énergie	;?>h
 last:íntegra	J@?]
-last:íntegro	_J=O
+last:íntegro	_I=O
 last:ögk	Y9S8
-last:übernommen	S7_D
+last:übernommen	S8_D
 last:überweisung	":Ke
 laste	R.DY
 laste _ de	_>U9
@@ -34779,15 +34845,15 @@ lastschrift	]3a.
 lastschrift :	ZCY.
 lastschrift _ #	S8RH
 lastschrift _ ihrem	cO?M
-lastschrift _ von	:GZV
+lastschrift _ von	:GYV
 lastschrift _ wir	NIh1
 lastschrift _ zum	jK=6
 lastschrift ein	TI>Z
 lastschrift eingezogen	bGEH
-lastschrift mandat	eI?<
-lastschrift reichen	WKZ=
-lastschrift reichen wir	WKZ=
-lastschrift vom	0EVa
+lastschrift mandat	eI?;
+lastschrift reichen	XKZ=
+lastschrift reichen wir	XKZ=
+lastschrift vom	0EV[
 lastschrift vom #	3FQ]
 lastschrift von	cO?M
 lastschrift von ihrem	cO?M
@@ -34796,17 +34862,17 @@ lastschrift wurde von	@Hf<
 lastschrifteinzug	o2R&
 lastschriftkunden	=Gj:
 lastschriftmandat	*7Sd
-lastschriftmandat :	>DYO
+lastschriftmandat :	>DXO
 lastschriftmandat : liegt	UKi,
-lastschriftmandat _ bitte	LIj5
-lastschriftmandat _ haben	aM?P
+lastschriftmandat _ bitte	LIj6
+lastschriftmandat _ haben	aM?O
 lastschriftmandat _ liegt	UKi,
 lastschriftmandat _ sie	5Gn3
 lastschriftmandat erteilt	ZI<X
-lastschriftmandat erteilt haben	aM?P
-lastschriftmandat liegt	AKCb
+lastschriftmandat erteilt haben	aM?O
+lastschriftmandat liegt	AKBb
 lastschriftmandat vor bitte	MNa>
-lastschriftmandat wurde	KK_<
+lastschriftmandat wurde	KK_=
 lastschriftverfahren	M@c9
 lastschriftverfahren !	DGa>
 lastschriftverfahren _ der	GFa<
@@ -34817,23 +34883,23 @@ late	%FWd
 late _ #	:=^K
 late _ attract	LM>c
 late _ brengen	GL3j
-late _ charg	7HiB
+late _ charg	8HiB
 late _ charge	A/jF
 late _ fee	H?WN
 late _ is	KK8f
 late _ of	Ga-P
 late _ pre	aJQ@
-late _ rekenen	GLf;
+late _ rekenen	HLf;
 late _ waiv	H.p4
 late _ warn	OO=c
 late _ ¤	7/r0
 late betal	8?aP
 late betal brengen	GL3j
 late betal is	KK8f
-late betal rekenen	GLf;
+late betal rekenen	HLf;
 late cancellation	H9g=
 late cancellation fee	K@TQ
-late charg	0H-u
+late charg	0H.u
 late charge	D?7f
 late collection	CL8h
 late fee	7X]D
@@ -34844,7 +34910,7 @@ late fees ¤	>=g9
 late mother's	VXO=
 late mother's pre	aJQ@
 late payment	/,Uh
-late payment attract	NN?b
+late payment attract	NN>b
 late payment charge	A/jF
 late payment warn	OO=c
 laten	EBeC
@@ -34859,7 +34925,7 @@ laut	M4VX
 laut agb	DBb5
 lavoratori	:8l3
 lavoratori domestici	:8l3
-lavori	5UUP
+lavori	5UTP
 lavoro	Sg=>
 lavoro :	<Dc?
 lavoro : bianchi	<Dc?
@@ -34868,24 +34934,24 @@ lavoro eseguito	79Im
 lavoro non	Kg@2
 law	=C>i
 layout	@bA@
-lcr	GFk6
+lcr	GFj6
 ld	EEHa
-le #	aRCF
+le #	aSCE
 le # août	WAa2
 le # autr	DNc=
-le # avril	m>4=
+le # avril	l>4=
 le # comme	bH?C
-le # de	RKa8
+le # de	SKa8
 le # du	aIP7
-le # décembre	EJBf
-le # février	T=<[
+le # décembre	EKBf
+le # février	T>;a
 le # janvier	ME9e
 le # juin	l@@<
 le # mai	STT5
 le # novembre	5]a@
 le :	ZM6O
 le : #	ZM8M
-le _ !	;EdE
+le _ !	;EdF
 le _ :	-6Pf
 le _ addebitato	[Z=H
 le _ al	gI=;
@@ -34894,58 +34960,58 @@ le _ automatique	9GeI
 le _ autr	DNc=
 le _ avec	JHb@
 le _ avis	V:f0
-le _ avril	m>4=
+le _ avril	l>4=
 le _ c'est	8gDC
 le _ cada	aLC@
 le _ cadeau	aCS9
-le _ ci	UC?a
+le _ ci	UD?a
 le _ comme	bH?C
 le _ condominiali	V@T;
 le _ condonado	8iB6
-le _ de	_2RI
-le _ devient	ICa@
+le _ de	a2RI
+le _ devient	ICaA
 le _ di	Va=@
 le _ direct	CJaD
 le _ directement	RJX?
 le _ doit	CIbB
 le _ du	D7_O
-le _ décembre	EJBf
+le _ décembre	EKBf
 le _ définitif	98h>
 le _ el	FMe6
-le _ en	F@WQ
+le _ en	F@WR
 le _ est	:7cS
-le _ este	Y^=7
+le _ este	Z^=6
 le _ et	CDHa
 le _ famille	YL=Z
 le _ fr	ZFT4
-le _ février	T=<[
+le _ février	T>;a
 le _ il	=BNa
-le _ indiqué	@KIa
+le _ indiqué	@JIa
 le _ janvier	ME9e
-le _ joint	>GVV
+le _ joint	?GVV
 le _ jour	aLBB
 le _ juin	l@@<
-le _ la	Dc7X
-le _ las	KLp.
+le _ la	Dc7W
+le _ las	KLp/
 le _ mai	STT5
 le _ montant	GGaA
-le _ même	JDe<
+le _ même	JDe;
 le _ n	HHc?
 le _ n'a	6Zf-
 le _ n'est	ACk3
-le _ n'intervient	ABd;
+le _ n'intervient	ABc;
 le _ nada	>d@?
 le _ ne	EGf2
 le _ non	IDg8
 le _ novembre	5]a@
 le _ on	aHE?
-le _ otra	Fh<3
+le _ otra	Fg<3
 le _ paie	YBU1
 le _ par	=@Ja
 le _ part	HH@a
 le _ per	:@h<
 le _ perçu	cB>>
-le _ peut	KH:f
+le _ peut	LH:f
 le _ por	^B4a
 le _ pour	;DcB
 le _ prend	fF@;
@@ -34955,7 +35021,7 @@ le _ que	?_3a
 le _ qui	]E=Q
 le _ rejeté	cM@>
 le _ renonce	>g<:
-le _ restano	RCa?
+le _ restano	RCa@
 le _ reste	Q:v%
 le _ rien	RL@[
 le _ risultano	i<;9
@@ -34965,24 +35031,24 @@ le _ se	UL@X
 le _ sepa	=ENY
 le _ si	NN:f
 le _ su	Aa>R
-le _ total	R@^5
+le _ total	R@_6
 le _ un	CE8k
 le _ una	GaO5
 le _ universitarie	RFa?
-le _ veuillez	GAd:
-le _ votre	7K]S
+le _ veuillez	FAd:
+le _ votre	7KaS
 le _ vous	<eFK
-le _ à	M<NW
-le abbiamo	6fCF
+le _ à	L<MW
+le abbiamo	6fBF
 le addebiteremo	ZJa9
-le altre	@HaG
-le bailleur	9j:7
+le altre	@IaE
+le bailleur	9j:8
 le bailleur renonce	>g<:
 le bollette	9>WW
 le bon	a@U9
 le bon cadeau	aCS9
-le bonificamo	KNh6
-le bonificamo el	KNh6
+le bonificamo	KNg6
+le bonificamo el	KNg6
 le bulletin	L:ZL
 le bulletin de	G<YN
 le cahier	@HPX
@@ -34990,8 +35056,8 @@ le cahier de	@HQW
 le caissier	g@.A
 le cargaremo	eN;F
 le cargaremo #	eN;F
-le cargará	CNaC
-le carrossier	_FF=
+le cargará	CNaD
+le carrossier	_FF>
 le chantier	@e@8
 le chiediamo	ED@d
 le chèque	0EgE
@@ -35006,19 +35072,19 @@ le compte de	<F9g
 le compte du	DNd;
 le compte fr	ZFT4
 le condonamo	?TX@
-le contrat	H=SW
+le contrat	H=RW
 le contrat prévoyance	RG[=
 le contrat résilié	ONa@
 le coupon	>LTV
-le cpas	g8J2
-le cpas n'intervient	ABd;
+le cpas	h8J2
+le cpas n'intervient	ABc;
 le cpas prend	fF@;
 le crédit	CAh9
 le cse	aHO<
 le dans	<HYP
 le dernier	[Aa4
-le descontará	gJE;
-le descontará de	gJE;
+le descontará	gJE:
+le descontará de	gJE:
 le descuenta	aCCB
 le dossier	M:L[
 le dossier de	WBY7
@@ -35038,35 +35104,35 @@ le ginestre	FGGa
 le goff	?<Af
 le ha	1gED
 le ha condonado	<cK8
-le hemo	Ph.G
-le hemo condonado	EaAA
+le hemo	Ph.H
+le hemo condonado	EaAB
 le jour	PAcB
 le jour de	?LVU
 le jour du	]KW:
-le jour même	JDe<
+le jour même	JDe;
 le lezioni	K'R[
 le livreur	W:T9
 le locataire	CKaG
 le locataire :	GKd=
-le loyer	Q@SL
+le loyer	Q@SK
 le loyer est	<Gl2
 le lundi	AG@d
-le mandamo	BbE:
+le mandamo	BbE;
 le mandat	39_R
 le mandiamo	Ma=U
 le mercredi	=CAe
-le mois	ACn3
+le mois	ACm4
 le montant	H4d@
 le montant de	TI>W
-le montant total	R@^5
+le montant total	R@_6
 le nouveau montant	GGaA
 le numéro	CG7g
 le paga	gA<:
-le paiement	:WaB
+le paiement	:WaC
 le papa	dL@:
 le papa de	dL@:
-le pasaremo	m??7
-le pasaremo el	eDA>
+le pasaremo	l??7
+le pasaremo el	dDA>
 le pasaremo la	dDH?
 le patient	=Ai:
 le pedimo	=d?<
@@ -35075,10 +35141,10 @@ le perdonamo la	8iA=
 le plier	IJa?
 le portail	VL=Y
 le portail famille	[M@U
-le premier	Y?WC
+le premier	Y?XA
 le principal	=Td-
 le principal reste	K?d@
-le prix	^@Y8
+le prix	]@Y8
 le propriétaire	Ka:5
 le prélèvement	I>cF
 le prélèvement automatique	9GeI
@@ -35090,8 +35156,9 @@ le présent	PHd/
 le présent avis	V:f0
 le queda	BJBb
 le queda por	BJDa
+le querce	DEBa
 le rate	eY:D
-le recouvrement	GHd;
+le recouvrement	GHe;
 le remboursement	<GUT
 le reste	HHbB
 le restituiamo	DMaK
@@ -35105,17 +35172,17 @@ le sarà addebitato	_M@J
 le service	?<Ce
 le solde	a;RH
 le solde de	jL6@
-le solde devient	ICa@
+le solde devient	ICaA
 le solde est	]HI?
-le somme	CId;
+le somme	CIc;
 le spese	J]W7
 le spese condominiali	V@T;
 le spese di	MeQ1
 le spese restano	DDaD
 le syndic	a>MM
 le système	^N?R
-le séjour	DBaI
-le talon	@E6j
+le séjour	DBaH
+le talon	AE7i
 le talon ci	IN>b
 le tasse	P@d9
 le tasse universitarie	RFa?
@@ -35128,15 +35195,15 @@ le trop perçu	cB>>
 le va	?UX9
 le va a	?UX9
 le verrà	Se<?
-le è	Bi:6
+le è	Ai:6
 lea	?Cf=
 lead	=ADi
 leak	>Q>e
 learn	>ACe
 lease	EI>e
 leaseauto	[DR4
-leasingfahrzeug	WHS@
-leasingfahrzeug :	WHS@
+leasingfahrzeug	WHS?
+leasingfahrzeug :	WHS?
 least _ busines	IMc>
 least three	IMc>
 least three busines	IMc>
@@ -35150,7 +35217,7 @@ leav your account	VI:R
 leav your bank	=J@f
 leav ¤	3BgI
 leav ¤ #	3BgI
-leave	X=QJ
+leave	W=QJ
 leave _ account	VHa5
 leave _ bank	aNG@
 leave it	XC9Y
@@ -35160,11 +35227,11 @@ leave your bank	aNG@
 leclerc	;<=j
 lectura	*7cS
 lectura _ :	:AcD
-lectura actual	AD0m
+lectura actual	AD0n
 lectura anterior	FFDf
-lectura estimada	=2bE
+lectura estimada	=2cD
 lectura real	@>f>
-leden	SEg1
+leden	SEg2
 leden _ automatische	BNbH
 leden met	BNaK
 leden zonder	IIm0
@@ -35204,13 +35271,13 @@ legen	IEe:
 legen sie	IEe:
 legge	Rb3S
 leggen	?CUR
-lehnt	:Ff<
-lehnt ab	:Ff<
+lehnt	:Fg;
+lehnt ab	:Fg;
 lehrbetrieb	VHQ;
 lei	^9DR
 lei _ deve	gG<?
 lei _ il	7DOZ
-lei _ in	PJ:X
+lei _ in	PJ;X
 lei non	b>HF
 lei non deve	bIAC
 lei paga	_IJ7
@@ -35223,11 +35290,11 @@ leider nicht erlassen	I@e:
 leider nicht möglich	HKa;
 leider noch	JFaC
 leidingwater	>H?g
-leihfrist	><;h
+leihfrist	><;i
 leihinstrument	@@@e
-leistung	/<Vg
+leistung	/<Vh
 leistungen	98XY
-leistungsdatum	>E@e
+leistungsdatum	>E@d
 leistungsdatum #	AIDc
 leistungszeitraum	=AFf
 lekker	aIEA
@@ -35236,11 +35303,11 @@ lender	FGaE
 lenen	D?]G
 lening	K?E]
 lent	?CAb
-leo	EIFb
+leo	EHFb
 les	D9aX
 les # jour	DT0f
 les _ #	.7h>
-les _ :	aDH9
+les _ :	aDI9
 les _ de	VN>W
 les _ du	7@8l
 les _ el	@d8T
@@ -35266,7 +35333,7 @@ les petit	@GD]
 les règlement	>Fm4
 les tilleul	]B8R
 les travaux voté	ML]@
-les vacanc	BEAa
+les vacanc	BE@a
 lesen	D_B@
 lesen _ ihre	D_B@
 lesen sie	D_B@
@@ -35278,23 +35345,23 @@ less _ credit	S@U7
 less _ note	J>g;
 less _ paid	aMI5
 less _ receiv	GLo#
-less _ ¤	OHl*
-less credit	8=TY
+less _ ¤	OHm*
+less credit	8=SY
 less credit note	J>g;
 less deposit	1Dn;
 less deposit ¤	;Lk6
 less payment	h@U"
 less payment receiv	JMj(
-less payment ¤	YKO=
+less payment ¤	YKO<
 less than	DGeA
-less your	P@Z0
+less your	P@Z1
 less your credit	S@U7
 lessen	0e:G
-lesson	Q5YT
+lesson	P5XU
 lesson #	>JCf
 lesson _ #	6F?n
 lesson _ with	EFc?
-lesson _ ¤	DH@a
+lesson _ ¤	AH<d
 lesson cancell	EFc?
 lesson cancell with	EFc?
 let	6<U[
@@ -35302,30 +35369,30 @@ let op	;?YN
 let's	BLJc
 letter	6CKc
 letter _ #	DIEb
-letter _ claim	KZ8Y
+letter _ claim	KZ7Y
 letter of	M]@K
 lettera	9TGY
 letting	??@g
 lettre	@;=i
-lettura	9SF^
+lettura	:SE^
 lettura _ #	AFJd
 lettura _ :	F_@R
-lettura _ contatore	HFGa
-lettura del	GFGa
-lettura del contatore	HFGa
+lettura _ contatore	HFEb
+lettura del	HFEb
+lettura del contatore	HFEb
 lettura rilevata	EIJa
 letzte	J*UR
 letzte _ ist	GLd>
-letzte _ wurde	>Jj3
-letzte frist	<G6l
+letzte _ wurde	>Jj2
+letzte frist	<G5l
 letzte mahnung	;6SP
 letzte rate	ZJc7
 letzte rechnung	<JM[
-letzte rechnung wurde	>Jj3
+letzte rechnung wurde	>Jj2
 letzte zahlung	<G]H
 letzten	6?P]
 letzten _ verrechnet	HNaA
-letzten rechnung	>Bm8
+letzten rechnung	>Bm9
 letzter	X9NI
 leur	BDaF
 level	CADc
@@ -35343,26 +35410,26 @@ lezione	X8h8
 lezioni	:UBV
 lezioni di	K^2D
 lg	R;H[
-li	:bBO
+li	:bCO
 liability	O9NX
 liable	:>[S
 liable _ the	GHa>
 liable for	>De>
 liable for the	GHa>
 libellé	B@e@
-liberado	;LdN
+liberado	;LdM
 liberale	=j67
-libero	DB?b
+libero	DB?c
 librairie	IH8h
 librari	EDCb
 library	2]6U
 library fine	GcE>
-libro	VE:X
+libro	VE9Y
 libérée	:LeE
 licence	EDAd
 licence #	AGAb
 licence de	aLBF
-licens	?BKa
+licens	?CJa
 license	<G9i
 licentie	UG]7
 licht	EBAb
@@ -35370,9 +35437,9 @@ lid	7:4n
 lidmaatschap	DFaK
 liebe	J:<k
 liebe _ brandt	VO^<
-liebe _ der	aGD?
+liebe _ der	aGD>
 liebe _ von	ILaI
-liebe eltern	=D>f
+liebe eltern	<C=g
 liebe frau brandt	VO^<
 liebe mitglieder	CFCa
 liebe sangesfreunde	^DN=
@@ -35382,20 +35449,20 @@ lieferung	JF?^
 lieferung :	AMCb
 lieferung : #	AMCb
 lieferung _ #	=K;i
-lieferung nach	DFbD
+lieferung nach	DFaD
 liegen	CK;e
 liegenschaft	7:<m
 liegt	j=ID
-liegt _ kein	MMi5
+liegt _ kein	MMi6
 liegt _ keine	OEa@
 liegt _ nicht	;CQT
-liegt _ vor	0aPP
+liegt _ vor	0]PP
 liegt _ zahlschein	d>>D
-liegt bei	0,gT
+liegt bei	0,gU
 liegt nicht	2=TV
 liegt nicht vor	2=TV
 liegt uns	.aWH
-liegt uns kein	MMi5
+liegt uns kein	MMi6
 liegt uns nicht	;CQT
 liegt vor	~5"%
 liegt vor zahlschein	d>>D
@@ -35415,17 +35482,17 @@ light	GAAa
 ligne	B;VY
 ligne #	;HJd
 ligne # #	;HKh
-ligne _ #	[H?V
+ligne _ #	[H?U
 ligne _ le	9KOb
-ligne _ transaction	YFa2
-ligne de	dNA6
-ligne de #	dNA6
+ligne _ transaction	YFa1
+ligne de	dNA7
+ligne de #	dNA7
 ligne par	ENe:
 ligne sera	CJCa
 ligplaat	AB@c
 like	IO=^
 limit	=:6n
-limit _ #	D9>e
+limit _ #	D9=e
 limitation	IAaA
 limitation _ durée	IAaA
 limitation de	IAaA
@@ -35440,31 +35507,31 @@ lindenhof	;9?k
 lindenhof #	ABGb
 lindenweg	CFHb
 lindenweg #	CFHb
-lindqvist	;8;i
+lindqvist	;7;i
 line	C<9l
 line _ #	;KHh
 linea	4.Rh
 linea #	AICd
 linea # #	CJDb
 linea _ #	?,iR
-linge	8:<k
+linge	8:<j
 link	>8ZY
 link in	BId=
-liquida	o6N2
-liquida el	AEh;
+liquida	o6O1
+liquida el	CEh:
 liquidación	'Nm4
 liquidación _ de	Fc@C
 liquidación _ expensa	JGBa
 liquidación anulada	Ci;D
 liquidación anulada de	Ee@F
-liquidación complementaria	NIa?
+liquidación complementaria	NIa@
 liquidación de	7:4s
 liquidación de expensa	JGBa
-liquidada	z-0*
+liquidada	z,0*
 liquidado	{/.(
 liquidar	4.z&
 liquidato	k>4<
-list	<6/u
+list	<6.u
 list _ #	=ENd
 list on	BFMa
 lista	@DBb
@@ -35475,8 +35542,8 @@ litige	EF>b
 litigio	ECDb
 litoral	?>=c
 litr	:G@m
-litre	CC;f
-little	9<:n
+litre	BC;f
+little	9<;n
 little acorn	DEEa
 liva	IHHa
 live	FH@d
@@ -35490,65 +35557,65 @@ livré le #	AHCa
 liège	49Cj
 llamada	7;P_
 llamada a	?BSX
-llame	9<S[
-llame _ #	;?aJ
+llame	9<R[
+llame _ #	;?aK
 llame al	:?aP
-llame al #	;?aJ
+llame al #	;?aK
 llav	3AUZ
 llave	=:5n
 llc	ACCc
 llegado	NLa@
 lleve	4<Z^
-lleve este	5<^Z
+lleve este	5<_Z
 llp	<9;k
 lo _ a	R<ZC
-lo _ al	2CfK
-lo _ ante	KE9g
-lo _ de	fF8F
+lo _ al	2CfL
+lo _ ante	KF9g
+lo _ de	fF8G
 lo _ della	?;aT
 lo _ directamente	aHED
 lo _ en	mMG7
-lo _ entro	HN?b
+lo _ entro	HN?c
 lo _ il	dH=@
 lo _ la	d=:U
 lo _ nullo	HT@X
 lo _ pagado	aH:[
-lo _ por	X<4Z
+lo _ por	X<3Y
 lo _ su	^?N4
 lo abona	_EL=
 lo abona el	ZIN@
 lo abonado	eI?@
 lo cargamo	cMC?
-lo cargaremo	eMB<
-lo cargaremo en	eMB<
+lo cargaremo	eMB=
+lo cargaremo en	eMB=
 lo consideri	HT@X
 lo consideri nullo	HT@X
 lo contrario	BCDa
-lo de	2Ei9
+lo de	2Ei:
 lo faccia	;DaQ
 lo ha pagado	^K@Q
-lo paga	p<H&
+lo paga	p<H%
 lo paga la	iK8;
 lo pagó	mE>-
 lo paso	QKa?
 lo paso por	QKa?
 lo puede	NKa?
-lo que	M<NY
-lo que la	AMaI
+lo que	L<NY
+lo que la	AMbI
 lo riceve	:MaU
-lo sconto	E;Pa
+lo sconto	E;Oa
 lo spurgo	PJa1
-lo stesso	<DdC
+lo stesso	<EdB
 lo studente	KMh8
 lo studio	I@@a
-lo volveremo	_@IG
-lo volveremo a	_@IG
+lo volveremo	a@IG
+lo volveremo a	a@IG
 loan	C8Ib
 loan #	EGEa
 loan _ #	>IBd
-loan company	_IL:
+loan company	_IL9
 local	Y9CQ
-locale	@?;e
+locale	@?;d
 locataire	>aON
 locataire :	=GXV
 locataire : #	GKd=
@@ -35557,15 +35624,15 @@ locataire _ #	>ISU
 locataire _ m	@JDa
 location	GD5g
 location de	AG?c
-locative	@FBa
-locative cadastrale	@FCa
+locative	;D=f
+locative cadastrale	AGCa
 locatore	Ma?M
 lock	GA@a
 locker	OE?a
 lockout	DCBa
 lockridge	<?Be
 loft	CBDc
-logement	K=MY
+logement	J=L[
 logi	TFY9
 logiciel	Ba?Q
 logs	AA>f
@@ -35584,7 +35651,7 @@ longer hold a	OIe<
 longer pays	?Dg=
 longer stand	Ig::
 loodgietersbedrijf	K@SY
-look	5MQa
+look	5MPa
 look _ your	EB<e
 look again	MIa@
 look at	A?XS
@@ -35594,7 +35661,7 @@ loon _ uitker	@MST
 loon of	=LKZ
 loon of uitker	@MST
 loop	GG:d
-loopt	]=7V
+loopt	]<6V
 loopt _ de	fIA5
 loopt _ en	ZK=L
 loopt _ niet	NOa@
@@ -35605,36 +35672,36 @@ loopt via	cB4L
 loopt via de	fIA5
 lopende	_G@H
 loredana	B@Cd
-loro	BKm3
+loro	AKm3
 lors	bABH
 lors _ la	aDM8
 lors de	bABH
 lors de la	aDM8
-los #	UcC?
+los #	UcC>
 los # días	=HLY
-los # mese	aLb9
-los # ¤	OfC3
+los # mese	aMb9
+los # ¤	OfC4
 los _ #	71aR
 los _ ;	CDg7
-los _ con	/ImK
-los _ de	^f,F
+los _ con	/ImJ
+los _ de	^f+G
 los _ domiciliado	;MM^
 los _ en	1FgJ
 los _ hecho	GMj4
 los _ le	VM@[
 los _ no	a:L@
-los _ por	VDa9
-los _ que	>F?c
+los _ por	VD_9
+los _ que	?F@c
 los _ recibo	:MM]
-los _ se	GAGb
+los _ se	GAHa
 los _ seis	JO?a
-los _ ¤	NfB5
-los abono	EDaC
+los _ ¤	NfB6
+los abono	EDaD
 los dato	Mb?L
 los daño	?Lh:
 los demá	9NgG
-los gasto	YXU2
-los gasto de	aZL4
+los gasto	ZXU2
+los gasto de	aZM4
 los inquilino	BKFa
 los material	>Ck3
 los mese	dL@A
@@ -35642,13 +35709,14 @@ los otro	>DbJ
 los pago	CNh8
 los pago hecho	GNf9
 los peaj	fL=>
-los primero	FKg9
+los pedido	JJb<
+los primero	EKg9
 los que	?K_H
 los recibo	+<8u
 los recibo domiciliado	;MM^
 los servicio	XBS:
 los socio	DKaB
-los vecino	e=<G
+los vecino	e><E
 los vehículo	E>d=
 los último	JHe<
 loss	BCDc
@@ -35662,25 +35730,28 @@ lots	?FG_
 lotte	C@Ef
 lou	?BAc
 love	=B@e
-low	<?cK
+low	<?cJ
 lower	?D@j
-loyer :	EEc8
+loyer :	FEc7
 loyer _ #	PL@]
-loyer _ dû	YDT9
-loyer _ février	XL;O
-loyer _ janvier	>LG^
+loyer _ charg	aKC?
+loyer _ dû	YCT9
+loyer _ février	WL;O
+loyer _ janvier	?LG^
 loyer _ mai	aJL<
-loyer de février	XL;O
-loyer de janvier	>LG^
+loyer de février	WL;O
+loyer de janvier	?LG^
 loyer de mai	OLY>
 loyer du	ANDa
 loyer est	<Gl2
-lpt	SHa=
+loyer et	aKC?
+loyer et charg	aKC?
+lpt	SHa>
 lpt :	SIa=
 ls	e1P5
 ls #	<BGf
 lsv	}"b"
-lsv :	YIU6
+lsv :	YHU6
 lsv ?	HIq.
 lsv _ #	tC/2
 lsv _ ebill	ELaA
@@ -35688,15 +35759,15 @@ lsv _ les	BKb?
 lsv _ nicht	cA=J
 lsv _ pas	cD<@
 lsv _ per	cH8@
-lsv _ prossima	?JdE
+lsv _ prossima	?JdF
 lsv _ usare	[HU9
 lsv am	aHAD
 lsv belastung	YAi4
 lsv belastung per	cH8@
 lsv bitte	cA=J
 lsv bitte nicht	cA=J
-lsv dalla	?JdE
-lsv dalla prossima	?JdE
+lsv dalla	?JdF
+lsv dalla prossima	?JdF
 lsv fini	BKb?
 lsv fini les	BKb?
 lsv ne	cD<@
@@ -35711,7 +35782,7 @@ luce	T91j
 lucia	<Dc?
 lucie	A@Be
 lucía	aFN@
-luego	1AjE
+luego	1AjD
 lugano	DBFa
 lugar	6?Ja
 lugar _ la	HFd:
@@ -35739,25 +35810,25 @@ lune a viern	IMEa
 lunedì	V<BY
 luogo	E?]M
 lupe	@EFa
-luz	19Mi
-luz del	CG=d
+luz	19Ni
+luz del	DG>c
 lycée	CADb
 là	=>:i
-längsten	AG>d
+längsten	AG>c
 lässt	>D[N
 läuft	W6AV
 läuft noch	FHe:
-läuft über	dC?:
+läuft über	dC@:
 légal	GK@b
 légale	PJ@Z
 léo	aCHE
-lì	>CCg
+lì	>CCh
 lì #	>EIf
-lì _ #	BJKa
-límite	=6?n
-límite _ pago	ELCa
+lì _ #	CJKa
+límite	=7?n
+límite _ pago	EMBa
 límite de	@7:o
-límite de pago	ELCa
+límite de pago	EMBa
 línea	V4D[
 línea _ #	<JJf
 línea _ :	A@dC
@@ -35767,7 +35838,7 @@ m # :	DOBa
 m :	4DYO
 m : #	DM7k
 m : ¤	AJf<
-m _ #	JD9d
+m _ #	JD:d
 m _ :	<M?g
 m _ ¤	=F_E
 ma	'7Sh
@@ -35780,7 +35851,7 @@ maak	<@hI
 maak _ bedrag	<IgG
 maak _ binnen	FNaA
 maak het	0AaW
-maak het bedrag	<HhF
+maak het bedrag	<HgF
 maak je	HJq,
 maakt	V>MN
 maakt _ nog	DOb?
@@ -35792,8 +35863,8 @@ maakt moet	LKd5
 maakt moet u	LKd5
 maakt u	5In;
 maakt u nog	DOb?
-maakt u zelf	@Ie:
-maaltijden	_4CD
+maakt u zelf	@Ie;
+maaltijden	_3CD
 maaltijdkaart	j>O+
 maand :	VER7
 maand _ de	5IYW
@@ -35810,14 +35881,14 @@ maanden ;	BMaA
 maanden _ het	BLd=
 maar	+WMT
 maar _ de	H_P9
-maar de	D:bR
+maar de	D:aR
 maar we	:FXS
 maar weg	A]>G
 maart #	O<BZ
 maart # :	aL9A
 maart # en	?NIb
 maart _ #	dG<C
-maart _ :	dL=?
+maart _ :	dL<?
 maart _ en	?NIb
 maart _ nog	<Lf=
 maart is	a7S;
@@ -35842,16 +35913,16 @@ machtig _ u	VFc.
 machtig af	@JTU
 machtig bekend	@Hf<
 machtig die	[J<U
-machtig gaat	IKb>
+machtig gaat	IKc>
 machtig gegeven	LI?]
 machtig geldt	aDC;
 machtig heeft	@LK[
 machtig heeft afgegeven	@LK[
 machtig ingetrokken	14q4
 machtig ingetrokken per	EIaA
-machtig is	a:EM
+machtig is	_:EM
 machtig is ingetrokken	CHe?
-machtig ons	BGaD
+machtig ons	BGaC
 machtig sepa	4FjA
 machtig voor	AMf?
 machtigingsformulier	45y(
@@ -35860,11 +35931,11 @@ machtigingsformulier bijgevoegd	=>g9
 machtigingsformulier invullen	A@f:
 machtigingskenmerk	dEC?
 machtigingskenmerk _ #	cFD?
-madame	?5?q
+madame	?5>o
 madame perrin	[KZ:
 made : ¤	FJf:
 made _ #	4CaW
-made _ the	GIe<
+made _ the	GIe=
 made _ ¤	FJf:
 made after	<HdC
 made after #	=Ie@
@@ -35877,7 +35948,7 @@ mag	.OTT
 mag u	GD_@
 mag weg	CEb?
 maggio	a[A<
-maggio #	c:1J
+maggio #	c91J
 maggio _ di	;=hB
 magistrat	=??i
 magistrat court	?EAd
@@ -35898,7 +35969,7 @@ mahngebühren zero ¤	4=o7
 mahnkosten	0'@p
 mahnspesen	44P]
 mahnung	"QTQ
-mahnung _ #	9[2b
+mahnung _ #	9[2a
 mahnung _ androhung	IH:f
 mahnung _ gegenstandslo	Dh;8
 mahnung _ wir	IJ;e
@@ -35907,21 +35978,21 @@ mahnung berechnen wir	IJ;e
 mahnung ist	=]NE
 mahnung ist gegenstandslo	GbA;
 mahnung und	MJ>b
-mahnung und androhung	MJAa
-mahnung vom	<^8X
+mahnung und androhung	MJ@a
+mahnung vom	<^8W
 mahnung vom #	<^9V
 mahnungen	>^4a
 mai	dRS.
-mai #	]07S
+mai #	^07R
 mai # :	aLN;
 mai # erhalten	eI<>
 mai # ¤	_BJ;
-mai _ #	@@[P
+mai _ #	@@ZQ
 mai _ :	aLN;
 mai _ d'approvisionner	aK?K
 mai _ erhalten	eI<>
 mai _ facture	EHaD
-mai _ sie	=:_W
+mai _ sie	=:_V
 mai _ ¤	_BJ;
 mai attivato	Fa?B
 mai bezahlt	YGP>
@@ -35931,7 +36002,7 @@ mai solde	U7XB
 mail	<FDf
 mail _ #	:b9J
 mail _ check	^CT5
-mail _ your	HK>c
+mail _ your	HK=c
 mail a	^CT5
 mail a check	^CT4
 mail it	JK:f
@@ -35943,18 +36014,17 @@ maintenance	9:3p
 maintenant	?K^J
 maintenu	=&hB
 maintenue	?5j<
-mairie	L=@b
-mairie de	>C>h
+mairie	L>@b
+mairie de	?D>h
 mais	31cY
-mais les	:EaS
+mais les	;EaR
 maison	9X=[
 majoration	<];[
 majoration _ #	EQ?a
-majoration de	EEAd
-majoration de #	EEAd
+majoration de	EEAe
+majoration de #	EEAe
 majorée	DC9i
-make	=GaS
-make _ #	FGAa
+make	>GaS
 make _ there	bLH>
 make _ we	DNc=
 make check	FI<b
@@ -35965,11 +36035,14 @@ make up	=GaF
 make your	@G=g
 maken	Y8ZD
 maken _ binnen	bK@@
+maken _ geen	HDaA
 maken _ niet	A>XP
 maken _ nl	EKj2
 maken betekent	A>XP
 maken betekent niet	A>XP
 maken de	HK_@
+maken geeft	HDaA
+maken geeft geen	HDaA
 maken op	EKj2
 maken op nl	EKj2
 making	C<4k
@@ -35979,12 +36052,12 @@ maladie	M@RP
 malati	NB?d
 malattia	fG<:
 malerbetrieb	S=;a
-malgré	@=4m
+malgré	?=4m
 malgré nos	FE>b
 malgré notre	ED=b
 mama	DFGa
 man	>?7n
-management	==<i
+management	=<<i
 manager	8L:b
 manca	4?^R
 manca il	5El0
@@ -35997,12 +36070,12 @@ mancano ¤	H@aA
 mancano ¤ #	H@aA
 mancante	;>h=
 mancanza	:MQY
-mancanza _ fondi	BAeB
-mancanza di	A[X7
-mancanza di fondi	BAeB
-mancata	C9YR
+mancanza _ fondi	BAeA
+mancanza di	A[X6
+mancanza di fondi	BAeA
+mancata	C9YS
 mancato	7OXM
-mancato arrivo	EfE-
+mancato arrivo	EfF-
 mancato pagamento	C5aV
 mancato versamento	?DOZ
 mandaat	i>?6
@@ -36021,12 +36094,12 @@ mandat _ haben	?Nh;
 mandat _ wir	NL8_
 mandat bitte	CDk4
 mandat erteilt haben	?Nh;
-mandat hinterlegt	AGp/
+mandat hinterlegt	AGo0
 mandat ist	JKa@
 mandat ist erloschen	JKa@
 mandat rum	@Cc>
 mandat sepa	:CSU
-mandat vorhanden	?FRS
+mandat vorhanden	?FRT
 mandat widerrufen	<<aM
 mandat widerrufen am	<=ZN
 mandate	e6o"
@@ -36052,10 +36125,10 @@ mangel _ zurückgegeben	HMd;
 mangel deckung	9;q2
 mangel deckung zurückgegeben	HMd;
 mann	cMG;
-mano	<KTX
-mano _ obra	9ONX
-mano de	9ONX
-mano de obra	9ONX
+mano	<JTX
+mano _ obra	9NNX
+mano de	9NNX
+mano de obra	9NNX
 manodopera	CBAf
 manodopera #	EFDb
 manquant	@DaO
@@ -36066,10 +36139,10 @@ manque _ #	FJa?
 manque _ ¤	=Jg<
 manque encore	@FWP
 mantenere	aL:[
-mantenimiento	[>6W
+mantenimiento	a>6W
 mantiene	F:eA
 mantiene _ sanción	H<aC
-mantiene la	F<bB
+mantiene la	F;bB
 mantiene la sanción	H<aC
 manufacture	DG?c
 many	N@4]
@@ -36079,9 +36152,9 @@ mar	K:@a
 mar #	P=GW
 mar # #	@G<k
 mar _ #	4F:q
-marca	>A>g
+marca	>A>h
 march	U@MQ
-march #	aC?M
+march #	aC@M
 march # #	LB@[
 march # ¤	0LHr
 march :	RM4a
@@ -36091,7 +36164,7 @@ march _ :	9MeF
 march _ and	IK?^
 march _ pay	AKdC
 march _ your	XNS?
-march _ ¤	.L7v
+march _ ¤	.L8v
 march please	AKdC
 march please pay	AKdC
 marchandis	??bF
@@ -36101,7 +36174,7 @@ marco	7<cF
 marcu	?=<j
 mardi	ACDd
 margaret	<@@e
-marie	C@Ea
+marie	@=Be
 marieke	[JM?
 marina	B@Cd
 marisol	A??d
@@ -36116,26 +36189,26 @@ mars #	J=0g
 mars :	aHU4
 mars : #	XLV>
 mars _ le	@>aN
-mars _ à	7LcP
-mars à	5Ei;
+mars _ à	7LbP
+mars à	6Ei;
 marsh	CDDa
 mart	DBDe
-mart #	ECGc
-marta	]8DS
+mart #	EBGc
+marta	a8DT
 marta la	dEG1
 martedì	;C;k
 martedì e	DI@b
 martina	=?Af
-marzo #	Y?2P
-marzo :	QB_>
-marzo : #	ZBW>
-marzo _ #	];LJ
+marzo #	Z@2P
+marzo :	QB^>
+marzo : #	ZBW?
+marzo _ #	a;JK
 marzo _ las	;HcH
 marzo _ retta	7eY1
 marzo cargaremo	BHb?
-marzo de	]B8L
-marzo de #	]B8L
-marzo la	W>ZG
+marzo de	]B6M
+marzo de #	]B6M
+marzo la	X>ZG
 marzo no	2Dn3
 marzo y	aE<F
 marzo è	fD>?
@@ -36153,13 +36226,13 @@ mastercard #	sFL,
 mastercard _ #	g>P7
 mastercard ending	_ET:
 mastercard ending #	_ET:
-match	@KBc
+match	@K@e
 mateo	=>>e
 materia	FC@a
-materia energia	HF@^
+materia energia	HF@_
 materiaal	<=Ah
 material	+VWL
-material _ #	?d:>
+material _ #	?e:>
 material und	GDCa
 math	BDFa
 matin	X75_
@@ -36183,18 +36256,18 @@ matrícula gratuita	CX^,
 matter	<C;g
 maturity	EKDb
 maureen	<FAg
-mav	@Ei4
-may #	S>9b
+mav	@Ei5
+may #	S>9a
 may # #	JA4h
 may # :	9NFh
-may # ¤	_I9P
+may # ¤	_I9Q
 may _ #	a8FP
 may _ :	9NFh
 may _ added	MO>c
 may _ be	OKg9
 may _ the	3H^P
 may _ this	<>dK
-may _ to	HI?c
+may _ to	HI?d
 may _ ¤	^I9R
 may apply	JI9d
 may be added	MO>c
@@ -36203,7 +36276,7 @@ may have to	OO?_
 may make	>Gh:
 may not be	OLaA
 may pay	MO?b
-may please	_MQ7
+may please	_MQ8
 may then	ONa?
 may ¤	ZKX@
 may ¤ #	ZKX@
@@ -36223,18 +36296,19 @@ mañana	FA<c
 mc	N<:b
 mdm	ECHa
 me	3[=j
-me _ #	FH@e
+me _ #	FH@d
 me _ a	@A=d
-me _ de	EfB5
+me _ de	EfA5
 me _ el	9BUU
 me _ nada	]aC2
 me _ porti	=De;
 me by	HKEb
 me debe	D[<W
-me equivoqué	EfB5
-me equivoqué de	EfB5
-me faire	NNa@
+me equivoqué	EfA5
+me equivoqué de	EfA5
+me faire	NNa?
 me ha	KGf7
+me hace	FLaC
 me la	8:aR
 me la porti	=Df:
 meal	M@aI
@@ -36267,20 +36341,20 @@ medicare and	gA?9
 medicare and your	gA?9
 medicare no	eFA5
 medicare rebate	=Ij5
-medico	AA>d
+medico	AA>e
 medidor	>B0q
 medien	;C;h
 medio	46Ji
-mee	74eO
+mee	74fO
 mee _ de	aF=I
 mee in	aHAE
 mee in de	bHB@
 meer	@TWL
 meer _ betalen	;eAI
-meer _ het	GEk3
+meer _ het	GEl2
 meer _ op	<EdB
 meer _ over	CEj1
-meer _ te	UBZ:
+meer _ te	TBZ:
 meer _ uw	=Ee>
 meer en	>F^J
 meer ingehouden	<EdB
@@ -36291,15 +36365,15 @@ meer te betalen	;eAI
 meer verschuldigd	a[47
 meer via	=Ee>
 meer via uw	=Ee>
-meer zelf	;Gl1
+meer zelf	;Gk1
 meet _ #	=FVZ
 meet _ whole	aL>E
 meet on	=HIf
 meet on #	DHJa
 meet the	]K=L
 meet the whole	aL>E
-mehr _ bitte	;Bq3
-mehr als	=9aL
+mehr _ bitte	;Bp3
+mehr als	=9aM
 mehr bezahlen	[Q@@
 mehr einbehalten	>EaL
 mehr möglich	?;m2
@@ -36308,28 +36382,28 @@ mehrwertsteuer	FCAe
 mei	aKJ=
 mei #	H=:i
 mei _ door	?KcF
-mei _ niet	8Ej8
+mei _ niet	8Ei8
 mei _ van	<HdI
 mei betaald	W<S7
 mei is	?KcF
 mei is door	?KcF
 mei niet	8FeG
 mei nog	@Ef7
-mei nog niet	8Ej8
-meine	@JSW
+mei nog niet	8Ei8
+meine	@JTW
 meinem konto	BIbF
 melden	6=Ff
-melden _ sich	=LcD
-melden sie	=LcD
-melden sie sich	=LcD
+melden _ sich	=MdB
+melden sie	=MdB
+melden sie sich	=MdB
 member	7NKa
 member #	=A9j
-member _ pay	FLf<
+member _ pay	FKf<
 member on	?Kc@
-member who	FLd>
+member who	FKd>
 member who pay	GLf;
-membership #	MD<Z
-membership _ #	DBMa
+membership #	MD<[
+membership _ #	DBOa
 membership cancell	IAf<
 membr	>E9i
 membre	0fFD
@@ -36346,29 +36420,29 @@ meno _ scorso	XJ;a
 meno de	DFc?
 meno de #	DFc?
 meno la	=M_X
-mensa	W/a>
+mensa	W/a=
 mensa #	?J?h
 mensa _ marzo	cEB@
 mensa _ ottobre	UIX1
-mensa _ scalata	aIA?
+mensa _ scalata	aIA>
 mensa di	_>Y+
 mensa di marzo	cEB@
 mensa di ottobre	UIX1
 mensile	T@SF
 mensili	aKAC
-mensual	pI0:
-mensualisation	A?v#
+mensual	oI0:
+mensualisation	A?v%
 mensualisé	m?Z%
-mensualisé :	YJd0
+mensualisé :	YJd1
 mensualité	eBR;
 mensualité #	FG@a
 mensualité # sur	>JGc
-mensualité :	cI9A
-mensualité : #	cI9A
+mensualité :	cI9@
+mensualité : #	cI9@
 mensualité _ #	gH3?
 mensualité _ sur	>JGc
 mensualité de	ZN?N
-mensuel	P=]B
+mensuel	P=]C
 mention	C>WV
 menu	DJGa
 menuiserie	87cH
@@ -36376,21 +36450,21 @@ meramente	Md8=
 meramente informativo	Md8=
 mercado	]D?S
 mercancía	f7L;
-mercato	DB?b
-mercato libero	DB?b
+mercato	DB?c
+mercato libero	DB?c
 merce _ a	<9Df
 merce _ pagata	dL=@
 merce già	dL=@
 merce già pagata	dL=@
 merce spedita	C4i>
-merci	_9VB
+merci	_9VC
 merci !	x:"<
-merci :	:Kt)
-merci : #	:Kt)
-merci _ #	:Kt)
+merci :	9Kt)
+merci : #	9Kt)
+merci _ #	9Kt)
 merci _ faire	DJc>
 merci _ le	EF>c
-merci _ nous	=F]O
+merci _ nous	=FaP
 merci _ régler	9Jj?
 merci _ verser	DIaB
 merci _ votre	aJX2
@@ -36398,40 +36472,40 @@ merci d'approvisionner	hE:=
 merci d'approvisionner votre	hE:=
 merci de	6MaS
 merci de faire	DJc>
-merci de nous	=F]O
+merci de nous	=FaP
 merci de régler	9Jj?
 merci de verser	DIaB
 merci de votre	P>IV
 merci pour	5Th-
 merci pour votre	5Th-
-mercoledì	NG=W
+mercoledì	NG>W
 mercredi	:C9k
 mes _ garantía	aCQ9
 mes _ paga	gL5I
 mes _ se	EGf;
 mes _ zero	P>[9
-mes cuota	_AL8
+mes cuota	_AL7
 mes de	V?HS
 mes de garantía	aCQ9
 mes no	bDMC
 mes no paga	gL5I
 mes no se	EGf;
-mes pasado	:HeA
+mes pasado	:HeB
 mes zero	iE9<
 mese	K;PZ
 mese :	lK5I
 mese _ :	7IhA
 mese _ addebito	WMS=
 mese _ el	GLDa
-mese _ la	^H>J
+mese _ la	]H>K
 mese di	>CUY
 mese la	9Ih?
 mese sin	[E>N
-mese va	@JaD
-mese ¤	bEJ<
+mese va	@JaE
+mese ¤	bEK<
 mesi	89:q
-mesi _ #	ECc=
-mess	?HE]
+mesi _ #	ECd=
+mess	?IEa
 messa	@DBc
 message	>=<g
 met	f@LB
@@ -36440,7 +36514,7 @@ met # #	>MAg
 met _ #	[:RH
 met _ :	5Fx'
 met _ aanslag	LI?a
-met _ af	dGD@
+met _ af	dGE@
 met _ borg	aH@H
 met _ c	Bj39
 met _ factuur	BHEa
@@ -36467,16 +36541,16 @@ met dank	pJ33
 met de koper	FIaA
 met de laatste	GNe<
 met de waarborgsom	eG<E
-met deze	;;cM
+met deze	;;dM
 met domiciliër	;H_Q
 met een	;AUV
 met het ziekenhui	aFBC
 met ideal	YG[=
 met ideal te	JK;b
-met incasso	<GaN
+met incasso	<GaO
 met je	_?3M
 met ons	YE;U
-met ons af	dGD@
+met ons af	dGE@
 met uw	s9H.
 met uw teruggaaf	]@[5
 met vriendelijke	<B?e
@@ -36484,14 +36558,14 @@ meter	1L:p
 meter #	DEGe
 meter _ #	FGHc
 meter _ read	ICDa
-meter read	=KIa
-meter was	H>Ad
+meter read	>KIa
+meter was	H>@d
 meter was read	ICDa
 meterstand	.J^Q
-meterstand #	?IKe
-meterstand # #	?IKe
-meterstand _ #	>FFi
-meterstand _ door	=:;f
+meterstand #	?ILe
+meterstand # #	?ILe
+meterstand _ #	>FDk
+meterstand _ door	=:<f
 method	f?N<
 method :	YC],
 method : cash	>Nh;
@@ -36513,15 +36587,15 @@ metodo di	L=HZ
 metodo di pagamento	L=HZ
 mettez	WGa<
 mettez vos	WGa<
-metton	FJBa
+metton	FIBa
 mettre	4GaG
 metà	5@o5
 metálico	m?H/
-metálico _ por	ZGT4
+metálico _ por	ZGT3
 mevr	=7<k
 mevrouw	47Fi
-mevrouw de	KLc?
-mezzo	>AHb
+mevrouw de	KLc>
+mezzo	>AIa
 mg	@CBg
 mg l	EHCa
 mi	AD/q
@@ -36532,37 +36606,37 @@ mich	Kb4L
 middagtoezicht	BCCb
 midi	DG7j
 midnight	>LHf
-midnight _ #	>MKe
+midnight _ #	>LKe
 midnight on	>LHf
-midnight on #	>MKe
-mientra	HGc>
+midnight on #	>LKe
+mientra	IGc>
 mientra _ resuelve	EIa?
 mientra se	EIa?
 mientra se resuelve	EIa?
-miete	k>R.
+miete	k>R-
 miete :	:N:i
 miete : #	:N:i
 miete _ #	dDP:
-miete _ an	TLS?
-miete _ die	SHW<
+miete _ an	TLS>
+miete _ die	SHX<
 miete april	7Jf>
 miete april #	7Jf>
-miete direkt	TLS?
-miete direkt an	TLS?
+miete direkt	TLS>
+miete direkt an	TLS>
 miete für	eCAB
 miete mai	_HN;
 miete mai #	eI<>
 mieter	R;UF
-mieterin	@M>e
-mietprei	@DG_
+mieterin	@M>f
+mietprei	@DH^
 mietrückstand	?F]M
 mietzin _ #	7H_I
 miglia	_?V:
-mijn	18U[
+mijn	19UZ
 mijn reken	@JVW
 mijnheer	><@g
 mil	CF@c
-mile	a:Z7
+mile	a:[7
 mileage	9@Bh
 mileage _ #	?EBc
 mileage in	AGBa
@@ -36571,40 +36645,40 @@ mileage out	AGBa
 mileage out #	AGBa
 milk	;@Fd
 mill	<@Cj
-millesimi	@:9h
+millesimi	?:9i
 min	R3OO
 min _ ¤	TIY8
 min zero	6<k7
 min ¤	;Df<
 mind	=S;X
 minder	:9f;
-mindestbetrag	BFbH
-mindesten	GGcE
+mindestbetrag	BFbG
+mindesten	HGcE
 minibar	,=nH
 minimum	9<6p
 minimum _ due	EB;d
 minimum amount	FJAa
 minimum amount due	FJAa
-minimum payment	@B8h
+minimum payment	@B9h
 minimum payment due	JE@_
-ministerio	mJ3B
+ministerio	mJ3A
 minoré	GAFa
-minorée	??cD
-minsten	@KaA
+minorée	??dC
+minsten	@LaA
 minuta	V^B9
 mio	<CX^
-mir	U>8e
+mir	T>8f
 mis	3YYD
 mis _ recouvrement	JeC8
-mis en	>e9J
+mis en	>e9K
 mis en recouvrement	JeC8
-mise	A6SQ
+mise	B6TQ
 mise _ demeure	;;TP
-mise _ recouvrement	BF>d
+mise _ recouvrement	BE>d
 mise _ service	ZO[?
-mise en	C9TP
+mise en	B9TP
 mise en demeure	;;TP
-mise en recouvrement	BF>d
+mise en recouvrement	BE>d
 mise en service	ZO[?
 mislukt	"6~=
 mislukt :	4Ei=
@@ -36625,20 +36699,18 @@ miss _ payment	BHp(
 miss a	;@TU
 miss a due	CKo0
 miss a payment	BHp(
-miss an	JLaB
-miss an instalment	JLaB
 miss appointment	KJd<
-missen	=E:h
+missen	<E:i
 mistake	4lQ6
 mistake please	DaEA
-misura	93ZY
+misura	:3ZY
 misura insufficiente	AKe<
 mit	c7VB
 mit # ¤	F@SS
-mit _ :	?F_I
+mit _ :	?E_J
 mit _ anzahlung	nF06
 mit _ bank	DH7f
-mit _ brauchen	=JbE
+mit _ brauchen	=JbF
 mit _ des	=GQY
 mit _ gebäudeversicherung	cIBA
 mit _ grüßen	<C?f
@@ -36646,16 +36718,16 @@ mit _ guthaben	jA<?
 mit _ gutschein	^JM?
 mit _ hinterlegten	cH<?
 mit _ karte	NE[+
-mit _ kasse	fE9;
+mit _ kasse	gF99
 mit _ kaution	_HJ?
 mit _ krankenkasse	aCY8
 mit _ lastschrift	?MFa
 mit _ miete	SIV=
 mit _ nächsten	d=N5
-mit _ oder	=Il4
+mit _ oder	=Il3
 mit _ qr	9IaC
 mit _ rechnung	DCe7
-mit _ sepa	=IQY
+mit _ sepa	=IRY
 mit _ sparen	@Gf<
 mit _ versicherung	IK_9
 mit _ vom	DaA>
@@ -36669,19 +36741,19 @@ mit befreiender wirkung	IIa?
 mit beiliegendem	;?<j
 mit dem	dIJ:
 mit dem nächsten	aCI;
-mit der	m/>D
+mit der	n/>C
 mit der hinterlegten	cH<?
-mit der miete	NJ[?
+mit der miete	MJ[?
 mit der nächsten	MC_=
 mit der ögk	S?W:
-mit ebill	DOaC
+mit ebill	DOaB
 mit ec	NE[+
 mit ec karte	NE[+
-mit einzugsermächtigung	:NfB
-mit freundlichen	@EBc
-mit freundlichen grüßen	@EBc
+mit einzugsermächtigung	:NfC
+mit freundlichen	@EBb
+mit freundlichen grüßen	@EBb
 mit girocard	IGe3
-mit ihrem	a>N=
+mit ihrem	a>N>
 mit ihrem gehalt	DEa@
 mit ihrem guthaben	jA<?
 mit ihrem gutschein	^JM?
@@ -36694,16 +36766,16 @@ mit kreditkarte	SJZ<
 mit lastschrift	0Hr1
 mit lsv oder	BKd?
 mit twint	JId7
-mit uns	j?F6
+mit uns	j?F7
 mit verwarnungsgeld	ACAa
-mitad	<>v0
+mitad	;>v0
 mitad _ la	=HaI
 mitad del	6An6
 mitbringen	<>aR
-mitgeben	?>@b
+mitgeben	@>@b
 mitgli	>?Df
-mitglieder	:CgJ
-mitglieder mit	?LaG
+mitglieder	:CgI
+mitglieder mit	?L_G
 mitgliedsbeitrag	FX@S
 mitgliedsbeitrag wird	Ga@:
 mithin	;DAe
@@ -36729,11 +36801,11 @@ mme fauvignac	PMW?
 mme fauvignac la	PMW?
 mme lacroix	UHX=
 mme lacroix est	UHX=
-mo	7DTS
+mo	7DUS
 mo _ #	8FYM
 mo fr	>E]G
 mo fr #	?G_E
-mobil	;C=i
+mobil	;C=j
 mobile	WJ)g
 mobilfunkrechnung	h<=G
 mod	^A<F
@@ -36741,10 +36813,10 @@ modalité	@?<d
 mode :	GE6h
 mode _ paiement	[=AO
 mode de paiement	[=AO
-modello	N@JY
+modello	N@JX
 modelo	;a8]
 modelo #	CGDd
-modelo de	IdA<
+modelo de	IdB<
 modem	:@SY
 modem _ #	@GbJ
 modifier	:IcF
@@ -36755,11 +36827,11 @@ modulo allegato	JLe:
 modulo di	8Dm;
 modulo di adesione	GJaC
 modulo sdd	@McA
-modérateur	5@VV
+modérateur	5@VW
 modérateur _ régler	KMb9
 modérateur à	?Li6
 modérateur à régler	KMb9
-moet	+4Rf
+moet	+4Re
 moet _ aanslag	KFc>
 moet _ bedrag	ANg9
 moet _ bijbetalen	LOd<
@@ -36767,28 +36839,28 @@ moet de	H8fG
 moet de aanslag	KFc>
 moet dit	?LOV
 moet nog	DGaC
-moet nog ¤	FIbA
+moet nog ¤	FIaA
 moet u bijbetalen	LOd<
 moet u de	LJa9
-moet u nog	HKe;
+moet u nog	HKd<
 moet u wel	KG_@
 moeten	Ld:S
-mogelijk	B9n>
+mogelijk	B9m>
 mogen	DD7e
 moi	=CDe
-moi _ le	=NT[
-moin	O7QT
-moin _ #	W;[C
+moi _ le	=NU[
+moin	O7QS
+moin _ #	W;[B
 moin de	B<YO
-moin de #	B;aL
+moin de #	B;aK
 mois :	@@i>
 mois _ :	KNa?
-mois _ mars	UFU9
+mois _ mars	VFU9
 mois _ zero	H9g4
 mois _ à	8FaK
 mois ci	LaM7
 mois de	T@KS
-mois de mars	UFU9
+mois de mars	VFU9
 mois gratuit	IKd:
 mois précédent	<NdE
 mois précédent :	<NdE
@@ -36809,9 +36881,9 @@ mon #	>IEa
 mon _ #	:A_G
 mon fri	@Ie;
 mon fri #	@Ie;
-monat	WC1h
+monat	WD1g
 monat der	<JZS
-monat nach	JM=d
+monat nach	KM=d
 monate	RC1e
 monaten	CE9i
 monatlich	b>T8
@@ -36823,16 +36895,16 @@ monday # january	FJFd
 monday _ #	?LHc
 monday _ january	FJFd
 money _ #	?FMa
-money _ hold	YGW8
+money _ hold	YGW7
 money _ not	:Fh=
 money _ reach	DLr-
 money _ up	[M@R
 money _ us	fKD;
 money _ your	UF:V
-money _ ¤	=DQV
+money _ ¤	=DQW
 money by	<FDc
 money for	WF<a
-money is	MZX<
+money is	MZY<
 money leav	MK?Z
 money leav your	MK?Z
 money must	FMm3
@@ -36843,32 +36915,34 @@ money order	8>Bc
 money reach	hLF8
 money reach us	hLF8
 money to	?I]L
-money we	EIbE
-money you hold	YGW8
+money we	EIcD
+money you hold	YGW7
 moni	lEC4
 monitor	AADa
 monnaie	J;]N
 monnaie famille	XLV>
-monsieur	:8:p
-mont	GIFa
-montag	O<?d
+monsieur	;8;n
+mont	GIGa
+montag	O<?e
 montage	7@Bi
 montant	Ka=S
 montant :	W-2a
 montant : #	W-2a
 montant _ #	Y),_
 montant _ :	W<Z4
-montant _ carte	=GVY
+montant _ carte	=GVX
 montant _ de	_@V4
 montant _ dû	?CWV
 montant _ encaissé	n>;4
 montant _ l'impôt	NFa5
-montant _ le	eG>H
+montant _ le	eG>G
 montant _ payer	69P]
 montant _ prélevé	THU@
 montant _ régler	EMa>
 montant _ sera	a=L7
+montant _ votre	JI@_
 montant _ à	IeK+
+montant de	K@LZ
 montant de l'impôt	NFa5
 montant de votre	>JGa
 montant débité	eJ:F
@@ -36877,19 +36951,19 @@ montant déjà	m>96
 montant déjà encaissé	j@=6
 montant dû	F1P[
 montant dû :	W<Z4
-montant est	9BeO
-montant est à	>Fi;
+montant est	9BeN
+montant est à	>Fi:
 montant ht	@=Hc
 montant intégralement	Jl?0
 montant minoré	GAFa
-montant par	=GVY
-montant par carte	=GVY
-montant prélevé	q==3
+montant par	=GVX
+montant par carte	=GVX
+montant prélevé	q=<3
 montant prélevé le	gJH:
 montant sera	TIU?
 montant sera prélevé	OJX@
 montant total	H7YS
-montant total de	R@^5
+montant total de	R@_6
 montant ttc	[>>P
 montant à	;fAQ
 montant à payer	69P]
@@ -36898,7 +36972,7 @@ monte	?@Cf
 monte grappa	CGIa
 monterrey	TE?a
 monteur	<A^M
-month :	COAa
+month :	CO@b
 month _ #	;FXT
 month _ on	aN^;
 month _ you	FNc?
@@ -36950,8 +37024,8 @@ morn	?B@i
 moroso	;A3n
 mortgage	Z>;T
 moss	^?3T
-mostrador	^HN7
-mot	J?QX
+mostrador	^HN8
+mot	J?QW
 mot _ #	DIEa
 mota	VBV?
 mother is	aLEA
@@ -36965,7 +37039,7 @@ motor	M89b
 motorrijtuigenbelast	C4R]
 mott	XCV3
 motta	YIQ>
-moulin	@B<h
+moulin	@B=h
 moulin _ #	EI@c
 moved	78WS
 moved to	=>aC
@@ -36987,14 +37061,14 @@ ms	E6-q
 ms #	WE6a
 msc	?=Ba
 much	Q@@]
-mucha gracia	NKa7
-muddle	<aBG
+mucha gracia	OKa7
+muddle	<aBF
 muebl	9=7l
 muestra	/t50
 muestra _ valor	IcE;
 muestra sin	IcE;
 muestra sin valor	IcE;
-mulhearne	7=:m
+mulhearne	7=:n
 multa	:sB2
 multa _ #	GD=f
 multa _ los	?Ap4
@@ -37003,30 +37077,30 @@ multa non	JaG7
 multa resta	>=j5
 multa è	YY?C
 multa è stata	YY?C
-mum	a=GG
+mum	a=FG
 mum has	hH>6
 mumbai	FDCa
-municipal	R=5k
+municipal	R=5j
 municipal de	ABCb
-municipale	>?<g
-municipale de	FFBa
+municipale	?@=f
+municipale de	GGBa
 municipalidad	ECEa
 municipality	;68o
 museo	=ETV
 music	a@T@
-music service	_DV7
+music service	_DV6
 musikschule	:6P_
-muss	;@Ed
-muss _ #	HI9e
-muss am	HI:d
-muss am #	HI:d
+muss	;@Fd
+muss _ #	HI:d
+muss am	HI:c
+muss am #	HI:c
 musst	aKBC
 must	7HdR
 must _ ask	KKaA
 must _ made	LN?b
 must _ paid	7IgD
-must _ the	>Ie:
-must _ you	LIAa
+must _ the	?Ie:
+must _ you	LIBa
 must _ your	KO?c
 must be	9HT^
 must be made	LN?b
@@ -37043,15 +37117,15 @@ muster kein gültiger	IaF?
 muster keine	Bb@@
 musterrechnung	7u9+
 mutter	]KM8
-mutua	Z8OM
+mutua	Z8NM
 mutua no	@Gb?
 mutual	7=<m
 mutualiteit	dGL8
 mutualiteit betaalt	[LS;
 mutualité	PF^;
-mutuelle	P<MV
+mutuelle	P<MU
 mutuelle #	fEI.
-mutuelle # ¤	8Lk7
+mutuelle # ¤	8Lk8
 mutuelle :	bE[.
 mutuelle : #	eF_%
 mutuelle _ #	WE^=
@@ -37081,11 +37155,11 @@ mwst #	BB;l
 mwst # %	CD?j
 mxn	hH:<
 my	/QP^
-my _ bill	>MaG
+my _ bill	=MaG
 málaga	=LAe
 más	S:>a
 más _ #	<M8i
-más _ el	2H?r
+más _ el	2H?q
 más de	JM<d
 más en	LNd=
 más tardar	WF;Q
@@ -37098,19 +37172,20 @@ märz _ wir	EM]@
 märz buchen	EM]@
 märz buchen wir	EM]@
 märz im	EHAa
-mètasalute	ZAg*
+mètasalute	[Ag)
 médiateur	FE;e
 médiateur _ la	GI?a
 médiateur de	GI?a
 médiateur de la	GI?a
 médiation	EI;g
+médico	II?a
 ménage	@A<h
 ménage de	DG@d
 même	5BTa
 mínimo	8<:l
 móvil	R=PQ
 möbelhau	@>>g
-möchte	H_@J
+möchte	H_@I
 möchten _ künftig	LN^@
 möchten sie	LN^@
 möchten sie künftig	LN^@
@@ -37118,14 +37193,14 @@ möglich	%3kR
 müll	?FAa
 müllabfuhr	DADa
 müllgebühr _ #	9GbL
-müssen _ mehr	aOB@
-müssen nicht	iJ?3
-müssen nicht mehr	aOB@
+müssen _ mehr	aOA@
+müssen nicht	iJ?4
+müssen nicht mehr	aOA@
 müssen sie	==RU
 müssen uns	;HaP
 müssen wir	DF:g
 müsst	bGC?
-müssten	:ASY
+müssten	:ASX
 müssten sie	;J_J
 n # #	?P:f
 n # a	a[3=
@@ -37134,7 +37209,7 @@ n # du	@ZDV
 n # rejeté	<KRT
 n # revenu	?Jb@
 n :	:?bE
-n _ #	KY2]
+n _ #	KY2^
 n _ a	c[3:
 n _ de	>?XS
 n _ del	abG4
@@ -37150,12 +37225,12 @@ n c	;d:?
 n de	<;6q
 n v	<=Pa
 n º de	B@Dc
-n'a	.KlC
+n'a	-KlC
 n'a _ pu	8=^P
 n'a _ que	:Gi:
 n'a couvert	:Gi:
 n'a couvert que	:Gi:
-n'a pas	*PfH
+n'a pas	*PeH
 n'a pas pu	8=^P
 n'acquitte	;JeD
 n'acquitte plus	;JeD
@@ -37169,7 +37244,7 @@ n'avez plus rien	CaDE
 n'avez rien	fAK2
 n'avez rien à	jB>?
 n'avon	1@aN
-n'avon _ pu	DEp,
+n'avon _ pu	DEp+
 n'avon pas pu	IHj1
 n'ayant	BR_=
 n'ayant pas	BR_=
@@ -37183,11 +37258,11 @@ n'est _ effectuer	gT59
 n'est _ précomptée	;DeG
 n'est _ réclamée	Fd8?
 n'est _ soldé	9@aU
-n'est _ sur	>E[O
+n'est _ sur	>E[P
 n'est _ une	DaCD
 n'est _ valable	=@bL
 n'est _ à	@YX;
-n'est accordé	JEf:
+n'est accordé	JDf:
 n'est attendu	;eCC
 n'est demandé	BaAB
 n'est jamai	H?f=
@@ -37202,7 +37277,7 @@ n'est plus réclamée	Fd8?
 n'est plus valable	=@bL
 n'est à	gT59
 n'est à effectuer	gT59
-n'intervient	ABd;
+n'intervient	ABc;
 n'ont	1Jj?
 n'ont _ à	AIc?
 n'ont _ été	6E_J
@@ -37210,14 +37285,14 @@ n'ont pas	5KdC
 n'ont pas été	6E_J
 n'ont rien	ALbD
 n'ont rien à	ALbD
-n'y	3bf5
+n'y	3bf4
 n'étant	EGc>
 n'êtes	@Jl0
 n'êtes _ mensualisé	IJa@
 n'êtes pas	@Ao0
 n'êtes pas mensualisé	IJa@
 na #	80n@
-na _ :	Q?a1
+na _ :	Q?a2
 na _ betal	]EH3
 na _ en	A<aB
 na _ van	08y4
@@ -37226,7 +37301,7 @@ na aanbetal	eAE;
 na aanbetal :	OC^<
 na aftrek	[>V4
 na aftrek van	8Fj>
-na betal	2CTY
+na betal	2CSY
 na bezwaar	Dh?5
 na de	>EZP
 na een	JL?a
@@ -37234,11 +37309,11 @@ na het	DD>c
 na ontvangst	=9eC
 na ontvangst van	FDc<
 na uw betal	OFU:
-na verreken	NCa3
+na verreken	NCb3
 na verreken :	RFX:
 na verzend	GK>b
 naam	*5_S
-naam van	?D9i
+naam van	?D:i
 naar	g+II
 naar _ verzekeraar	]KJ>
 naar _ zorgverzekeraar	VI]9
@@ -37247,28 +37322,29 @@ naar het	cB9D
 naar uw	XHY1
 naar uw verzekeraar	TLU@
 naar uw zorgverzekeraar	VI]9
-nabestaanden	?IYP
+naast	KMAa
+nabestaanden	>IYP
 nach	;:aT
 nach #	7SG[
 nach # a	HK>b
-nach # sgb	A]:M
+nach # sgb	@]:M
 nach _ #	BEdA
 nach _ :	W?SA
 nach _ a	HK>b
-nach _ der	>?YP
-nach _ des	@A[L
+nach _ der	??ZO
+nach _ des	@A[M
 nach _ eur	WBU9
-nach _ ihre	aHDA
+nach _ ihre	aHE?
 nach _ ihrer	HcP@
 nach _ ohne	KN>a
-nach _ sgb	A]:M
-nach _ und	GLa@
+nach _ sgb	@]:M
+nach _ und	GLaA
 nach _ zahlung	lF9:
 nach ablauf	GF?c
-nach abzug	[AY0
-nach abzug ihre	aIBC
+nach abzug	[@Y/
+nach abzug ihre	aICA
 nach anmeldung	GB>b
-nach anzahlung	_BN8
+nach anzahlung	_BN9
 nach anzahlung eur	WBU9
 nach dem	1<cM
 nach dem #	HIa?
@@ -37280,7 +37356,7 @@ nach eingang	2d8b
 nach einreichung	FGd@
 nach erhalt	FJ;d
 nach rechnungsdatum	aLCA
-nach verrechnung	FIe;
+nach verrechnung	FIe<
 nach zahlung	EJf7
 nach zahlungseingang	;>r-
 nachforderung	3]VE
@@ -37289,6 +37365,7 @@ nachnahme	i5S%
 nachnahme :	V?ZA
 nachnahme _ beim	V@[2
 nacht	?=cD
+nachwei	FM@a
 nachzahlung	eA>N
 nachzahlung :	7D[N
 nachzahlung : #	7D[N
@@ -37298,11 +37375,11 @@ nachzahlung von #	B?_J
 nachzahlungen	=Ij8
 nada	~N'*
 nada :	bID;
-nada ;	>L^N
+nada ;	?L^N
 nada _ pagar	s983
 nada _ pasaremo	aHIA
 nada más	aHDC
-nada pendiente	[DO=
+nada pendiente	[DO<
 nada por	bC?I
 nada por pagar	bC?I
 nada que	r<90
@@ -37313,7 +37390,7 @@ nadie	@h.T
 nagekomen	D?WQ
 naheff	8aND
 naheffingsaanslag	9W9P
-naheffingsaanslag parkeerbelast	<Z:L
+naheffingsaanslag parkeerbelast	<Z:K
 naidoo	C@Eb
 nail	DFFa
 nairobi	C>Dc
@@ -37360,7 +37437,7 @@ ne _ plus	?>eL
 ne _ qu'à	BiA6
 ne _ que	==O^
 ne _ régler	Cj:>
-ne _ tenir	9aV9
+ne _ tenir	9aV:
 ne _ utiliser	_^63
 ne _ verser	aU85
 ne _ être	:A[N
@@ -37382,12 +37459,13 @@ ne pas en	Ge9R
 ne pas envoyer	fF:B
 ne pas payer	aSF)
 ne pas régler	Cj:>
-ne pas tenir	9aV9
+ne pas tenir	9aV:
 ne pas utiliser	_^63
 ne payez	@WJS
 ne payez pas	B[>W
 ne peut	8Gq.
 ne peut être	=Hi4
+ne pouvon	J@_G
 ne reste	gD9D
 ne reste rien	aD@I
 ne riceverà	IaA@
@@ -37398,10 +37476,9 @@ ne sera	0W9b
 ne sera pas	=aO4
 ne sont	GCaI
 ne sont pas	HEbC
-ne tenez	EfCL
+ne tenez	DfCL
 ne tenez pas	DeDL
 ne vaut	>YDS
-ne vaut pas	@YEP
 ne vous	W^A:
 ne vous compte	>gC8
 ne vous dispense	KEg:
@@ -37419,8 +37496,8 @@ necesita	PB4h
 nee	)8_b
 need #	ALIa
 need _ noth	PKb:
-need _ pay	<QZK
-need _ ring	_M^7
+need _ pay	<Q[K
+need _ ring	_M^6
 need _ send	aKEE
 need a	EG<e
 need do	PKb:
@@ -37428,14 +37505,14 @@ need do noth	PKb:
 need paying	GIaH
 need the	BK?d
 need this	;cGL
-need to pay	<QZK
-need to ring	_M^7
+need to pay	<Q[K
+need to ring	_M^6
 need to send	aKEE
+need your	DNCa
 neem	DF@a
-neemt	e;0R
+neemt	e;/R
 negata	%5s=
 negativo	<FaN
-negozio	@JXN
 nehmen	KdU.
 nehmen _ am	>Fg9
 nehmen _ lastschriftverfahren	fG:?
@@ -37463,7 +37540,7 @@ nel prossimo	WEa;
 nell'addebito	ADg<
 nell'addebito automatico	ADg<
 nella	L/XT
-nella _ del	[C<U
+nella _ del	aC<U
 nella _ della	bH;G
 nella bolletta	aHK8
 nella bolletta della	cI<B
@@ -37471,10 +37548,9 @@ nemen	eF>>
 nemen _ mee	bHB@
 nemen we	bHB@
 nemen we mee	bHB@
-neo	B@Dg
-nerea	DHBa
+neo	C@Dg
 nessun	Lv6,
-nessun _ da	Ua23
+nessun _ da	Ua33
 nessun _ dovuto	Xq(9
 nessun _ per	aS=<
 nessun _ richiesto	a[&5
@@ -37483,8 +37559,8 @@ nessun _ è	C[=Z
 nessun addebito	5gI3
 nessun costo	aS=<
 nessun costo per	aS=<
-nessun importo	ka"?
-nessun importo da	e>=H
+nessun importo	ka">
+nessun importo da	e>=G
 nessun importo dovuto	Bj5K
 nessun mandato	2Im<
 nessun mandato sdd	2Im<
@@ -37497,13 +37573,13 @@ nessuna _ da	9q0*
 nessuno	dW=C
 nest	?BEb
 net	R@5n
-net #	9EEl
+net #	:EEl
 net _ payer	[A@V
 net à	[A@V
 net à payer	[A@V
-netball	;IEf
+netball	>JFd
 netbeheerder	A=@b
-netto	L+QU
+netto	L+QT
 netto #	>E=e
 netto :	AH?a
 netto _ #	FN8h
@@ -37513,14 +37589,14 @@ netto a	M<MU
 netto a pagare	M<OR
 nettoyage	;CHh
 netz	>HFe
-neu	0*[a
+neu	0*Za
 neu #	<C^K
-neue	>hAG
+neue	>hAF
 neue _ #	;b=F
 neue _ ab	aJ7X
 neue _ bitte	K]@S
 neue _ folgt	FcE8
-neue betrag	K@a?
+neue betrag	L@a?
 neue miete	aKL;
 neue rechnung	Df9B
 neuer	R3F[
@@ -37546,7 +37622,7 @@ new _ debit	]MK@
 new _ in	M[@P
 new _ is	dF[;
 new _ on	GMAa
-new _ ¤	5DO_
+new _ ¤	5DN_
 new balance	4<Lc
 new charg	+A^X
 new charg are	IMj5
@@ -37565,12 +37641,12 @@ next _ day	?MTW
 next _ debit	4Kk;
 next _ due	;G=h
 next _ is	:IAd
-next _ not	HaE:
+next _ not	HaD:
 next _ payment	_I;I
 next _ please	GJaC
 next _ read	<IG_
-next bill	:YDX
-next bill not	HaE:
+next bill	:YEX
+next bill not	HaD:
 next busines	@NYR
 next busines day	@NYR
 next charge	oGB2
@@ -37578,7 +37654,7 @@ next charge #	aHCA
 next debit	fL>;
 next direct	4Kk;
 next direct debit	4Kk;
-next instalment	aJS@
+next instalment	aJR@
 next invoice	YCf:
 next one	aJ?B
 next payment	8G:m
@@ -37587,7 +37663,7 @@ next read	=HDe
 next statement	WGe8
 next year	FMh:
 ng	BGJb
-nhs	c<9I
+nhs	c<8I
 ni	0-cV
 ni _ pago	<Ce8
 nicht	7JlE
@@ -37599,9 +37675,9 @@ nicht _ abgebucht	BFd>
 nicht _ auf	J9aS
 nicht _ bezahlen	[T>@
 nicht _ bitte	;C^I
-nicht _ den	>VHT
+nicht _ den	>VHU
 nicht _ der	H8UU
-nicht _ die	C1[a
+nicht _ die	C1Za
 nicht _ ein	>AJ]
 nicht _ einbehalten	>EaL
 nicht _ es	7AXS
@@ -37617,12 +37693,12 @@ nicht _ möglich	?;m2
 nicht _ nur	J3g=
 nicht _ offen	aZ<5
 nicht _ sperren	JL?a
-nicht _ tun	aFJ?
+nicht _ tun	aFJ@
 nicht _ und	=:l7
-nicht _ veranlassen	_EK9
+nicht _ veranlassen	_EL8
 nicht _ werden	;:dF
 nicht _ wir	ZC>U
-nicht _ wird	EHAa
+nicht _ wird	DHAa
 nicht _ wurde	DGd<
 nicht _ zahlen	AY[(
 nicht _ zahlung	Sa.9
@@ -37633,23 +37709,23 @@ nicht aber	J<dE
 nicht aber auf	J<eA
 nicht abgebucht	;2aS
 nicht abgesagter	J@c=
-nicht am	>EaN
+nicht am	>E]M
 nicht am lastschriftverfahren	>E^K
 nicht an	Y6AW
-nicht auf	A4o@
+nicht auf	A4oA
 nicht aufgehoben	A-XR
 nicht aus	4FaS
 nicht ausgeführt	EaN6
 nicht ausgeglichen	":mP
-nicht beglichen	#7dU
+nicht beglichen	#7cU
 nicht belastet	2@^K
 nicht belastet werden	@HMX
 nicht berechnet	Cb+f
 nicht bezahlen	Nn&=
 nicht bezahlt	:8u.
-nicht bis	IG;d
+nicht bis	IG;e
 nicht bis #	IH?a
-nicht bitte	<H|)
+nicht bitte	=H{)
 nicht bitte überweisen	EJx*
 nicht der	KJe9
 nicht ein	49i>
@@ -37658,10 +37734,10 @@ nicht eingelöst	BGm3
 nicht eingezogen	DGf3
 nicht einzahlen	cO6G
 nicht enthalten	<Cm+
-nicht entschieden	KHp,
+nicht entschieden	KHp-
 nicht erhoben	Ah>5
 nicht erlassen	G'v0
-nicht erstattet	@BGa
+nicht erstattet	@BG_
 nicht ganz	5@n9
 nicht gedeckt	6;aK
 nicht gedeckt bitte	KMc=
@@ -37675,35 +37751,35 @@ nicht mehr offen	aZ<5
 nicht mit	5AiK
 nicht mit der	<K]R
 nicht möglich	:B[O
-nicht nochmal	SI^>
+nicht nochmal	TI^>
 nicht offen	lB59
 nicht rechtzeitig	@:^L
 nicht statt	=_?V
-nicht storniert	F;gD
+nicht storniert	F;gC
 nicht verbucht	5In:
 nicht verrechnet	9Eg<
 nicht verrechnet werden	IK]@
 nicht verwenden	aI@D
 nicht von	-3Lk
 nicht von der	EAn.
-nicht von ihrem	;HXT
-nicht vor	Q9MU
+nicht von ihrem	;HWT
+nicht vor	Q9LU
 nicht weiter	aW;D
 nicht zahlen	f:3U
 nicht zu	ma+9
-nicht zu veranlassen	^EM9
+nicht zu veranlassen	^EM8
 nicht zu zahlen	f[0=
 nicht zur	Sa.>
 nicht zur zahlung	Sa.9
 nicht übernommen	:@p,
 nicht überweisen	y>.<
-nicht überweisen !	oB8<
+nicht überweisen !	oB7<
 nicht überweisen wir	aGBC
 nichtzahlung	=D:g
 nido	H2Md
 niedergeschlagen	;r51
 niederschlagswasser	;?Ah
-niemand	DG;d
+niemand	DG<d
 niente	fW"W
 niente _ pagare	o;73
 niente _ versare	WZ@C
@@ -37713,7 +37789,7 @@ niente da versare	WZ@C
 niet	ERa@
 niet _ #	@C8g
 niet _ :	B4aL
-niet _ ?	aH@L
+niet _ ?	aH@M
 niet _ afgeschreven	DKa@
 niet _ als	DCg7
 niet _ automatische	/LbN
@@ -37721,10 +37797,10 @@ niet _ betaald	@Me:
 niet _ betal	71;k
 niet _ betalen	mW&(
 niet _ bij	:AbL
-niet _ dan	BD<i
+niet _ dan	BD=h
 niet _ de	75YS
 niet _ deze	0<fM
-niet _ die	;Gf=
+niet _ die	;Gf>
 niet _ doen	YGW>
 niet _ domiciliër	f?=C
 niet _ door	3:x"
@@ -37734,7 +37810,7 @@ niet _ en	@[=Z
 niet _ gebruiken	CFaE
 niet _ het	BC=d
 niet _ in	J?MY
-niet _ ingehouden	:DO^
+niet _ ingehouden	9DP]
 niet _ je	4?p6
 niet _ loopt	LKaA
 niet _ met	%KaV
@@ -37747,7 +37823,7 @@ niet _ overmaken	jJ:3
 niet _ reken	-q4K
 niet _ saldo	8GRW
 niet _ te	p^.3
-niet _ u	RNX<
+niet _ u	RNX=
 niet _ uw	%8nO
 niet _ van	7eb(
 niet _ verschuldigd	a[47
@@ -37756,7 +37832,7 @@ niet _ voldaan	,9t=
 niet _ voor	5[OM
 niet _ wordt	ZH<[
 niet _ ¤	9;jC
-niet aan	2@eK
+niet aan	1@eK
 niet aan de	AKj4
 niet aan ons	6CaM
 niet afgeschreven	5S[;
@@ -37768,12 +37844,12 @@ niet betal	G:]S
 niet betalen	cp"/
 niet betalen domiciliër	f?=C
 niet bij	F6e,
-niet binnen	7FUV
+niet binnen	7EUV
 niet dan	;=Ag
 niet dan loopt	LKaA
 niet dat	A>XP
 niet dat u	A>XP
-niet door	;e:R
+niet door	;e:S
 niet door dus	GaGB
 niet eens met	HDCa
 niet gecrediteerd	C7j8
@@ -37799,19 +37875,19 @@ niet mogelijk	8;r1
 niet na	hH6F
 niet of	JJBa
 niet onder	0=Hf
-niet ontvangen	%CrH
+niet ontvangen	%CrI
 niet op	#aNT
 niet op de	?>q*
 niet over	|A';
-niet over te	oC9=
+niet over te	oC9>
 niet overmaken	mG6:
 niet overschrijven	fA6<
 niet te	mS(;
-niet te betalen	fZ**
+niet te betalen	fZ*+
 niet te doen	YGW>
 niet van	@/V]
 niet van je	4>o2
-niet van u	i>6J
+niet van u	i>5J
 niet van uw	/CeQ
 niet vanzelf	9?YW
 niet vereffend	>>cC
@@ -37826,7 +37902,7 @@ niet verzekerd	B=d?
 niet verzonden	Bu4.
 niet via	+Cn@
 niet via automatische	/LbN
-niet voldaan	"&|Q
+niet voldaan	"'|Q
 niet voor	D/s0
 niet voor te	eE<@
 niet voor u	4Ko8
@@ -37837,15 +37913,15 @@ niet zelf betalen	e?==
 niet zelf overmaken	jJ:3
 nietig	.x1+
 nieuw	D@SQ
-nieuw _ ¤	SCg3
+nieuw _ ¤	TCg4
 nieuwe	Pg-O
 nieuwe adre	BBFa
-nieuwe bedrag	bHG;
+nieuwe bedrag	bHF;
 nieuwe factuur	Bf?;
 nieuwe reken	BeE9
 nieuwe termijnbedrag	AKAb
 nieuwe volgt	:hC6
-nif	GGdC
+nif	GGcD
 night	Q6FX
 night _ #	8J@l
 nihil	^v9"
@@ -37859,14 +37935,14 @@ ninguno	aZ*'
 ningún	jZ(I
 ningún ingreso	e@<N
 ningún trámite	aGCF
-nix	aKBE
+nix	aKBD
 nl	U;XF
 nl #	Q?aE
 nl # #	QF9Y
 nl # ingb	QI?X
 nl # rabo	?HaC
 nl # trio	>Jc@
-nl _ #	aB4P
+nl _ #	aA4P
 nl _ ingb	QI?X
 nl _ rabo	?HaC
 nl _ trio	>Jc@
@@ -37882,30 +37958,30 @@ no _ :	c;=U
 no _ a	%Jaa
 no _ abonar	[a<F
 no _ accept	G?NV
-no _ admiten	G:OZ
-no _ al	Z2VM
+no _ admiten	G:PZ
+no _ al	Z2WL
 no _ anula	JCa?
 no _ appli	gW@3
 no _ be	EGj5
 no _ by	EGAa
 no _ cobra	9s3-
-no _ cobrará	If=:
+no _ cobrará	If=;
 no _ cobro	@k;1
 no _ como	=Ta:
 no _ con	BFh6
 no _ cuota	Hc;I
 no _ debe	YY?1
-no _ debit	.BW]
-no _ derecho	:KUT
+no _ debit	.BWa
+no _ derecho	;KVS
 no _ descuenta	7@kA
-no _ diferencia	9KgA
+no _ diferencia	9LgA
 no _ done	FT<U
 no _ due	=|)"
 no _ el	+:mL
 no _ esta	?_PC
 no _ este	T:YD
 no _ exime	C>f<
-no _ factura	EO]3
+no _ factura	EOa3
 no _ falta	gE<8
 no _ fee	Ec6L
 no _ from	BEcA
@@ -37922,14 +37998,14 @@ no _ is	a]C:
 no _ la	":Pi
 no _ las	<9x#
 no _ le	CfB6
-no _ nada	w4"M
+no _ nada	v4"M
 no _ necesario	]b2?
 no _ need	bDE=
 no _ ningún	_d.C
 no _ no	<85l
 no _ on	;Td8
 no _ order	3IgP
-no _ paga	5>WZ
+no _ paga	5>XZ
 no _ pagada	@DbB
 no _ pagado	;Dd?
 no _ pago	5o::
@@ -37944,7 +38020,7 @@ no _ recibo	m47(
 no _ reclama	K[@X
 no _ requir	]e8.
 no _ se	J>PV
-no _ sin	II=a
+no _ sin	II=_
 no _ stand	Ig::
 no _ su	9Z^<
 no _ tenga	HaA@
@@ -37962,14 +38038,14 @@ no _ which	H@aA
 no abona	m<87
 no abona la	<HcI
 no abona nada	jF3A
-no abonar	iY1@
+no abonar	iY1A
 no abonar en	iM7N
 no action	a;[+
 no adherido	"Ag[
 no alcanza	/;t1
 no alcanzó	7Ji@
 no balance	Zb88
-no cancela	GIe=
+no cancela	GIe<
 no card	8;k<
 no cash	?>7i
 no change	@Bk3
@@ -37985,15 +38061,15 @@ no constituye	Fj76
 no corresponde	?a@N
 no cubierta	;@e=
 no cubierta por	;@e=
-no cubre	)9uA
+no cubre	)9v?
 no cubre este	;Di:
 no de	AD7g
 no debe	aP50
 no debe abonar	[a<F
 no debe nada	cBD3
 no devuelta	CE9e
-no direct	.BW]
-no direct debit	.BW]
+no direct	.BWa
+no direct debit	.BWa
 no domiciliado	+4u9
 no es	;hGI
 no es necesario	]b2?
@@ -38002,7 +38078,7 @@ no es una	F_:M
 no es válida	EZO:
 no es válido	]?6a
 no está	"@~5
-no está al	"E~3
+no está al	"E~4
 no exception	LF@a
 no fee	JS;X
 no fee is	L]@M
@@ -38012,7 +38088,7 @@ no ha	'6}(
 no ha pagado	;Dg7
 no hace	gE7F
 no hace falta	gE<8
-no hacerlo	FD>c
+no hacerlo	FD>d
 no haga	tL.3
 no haga transferencia	oA46
 no hay	D[:S
@@ -38020,15 +38096,15 @@ no hemo	0=iK
 no hemo podido	<Dq1
 no hemo recibido	8@TV
 no incluido	*:w7
-no incluido en	3?iE
+no incluido en	3?iF
 no incluye	@>SV
 no la	=cI3
 no la pague	Gg=4
 no later	VF:X
 no later than	VF:X
-no le	1ZW3
+no le	1ZW4
 no le exime	C>f<
-no lo	4ZKX
+no lo	4ZKW
 no lo volveremo	6G]T
 no longer	"iYA
 no longer accept	G?NV
@@ -38061,7 +38137,7 @@ no payment is	bV64
 no payment requir	CaEC
 no podrá	54aY
 no proceda	fC8C
-no procede	>eH2
+no procede	>eH3
 no procede su	Ab>D
 no pudimo	/>t0
 no queda	bV3=
@@ -38072,10 +38148,10 @@ no regularizar su	KKd:
 no requiere	Od6=
 no requiere pago	:i@C
 no se	"aYN
-no se admiten	G:OZ
-no se anula	JDa@
-no se cobra	Ek<3
-no se cobrará	If=:
+no se admiten	G:PZ
+no se anula	JCa@
+no se cobra	Dk<3
+no se cobrará	If=;
 no se descuenta	7@kA
 no se ha	4AYU
 no se hace	6Dl?
@@ -38093,11 +38169,11 @@ no stand	3IgP
 no stand order	3IgP
 no suspende	B?NX
 no suspende la	LHb@
-no te	hU2D
+no te	hU3C
 no tenemo	@=QT
 no tenemo su	FAl0
-no tenga	<XVJ
-no tenga en	<XVJ
+no tenga	<XVI
+no tenga en	<XVI
 no tien	aF:S
 no tien que	eF:;
 no tiene	rM"D
@@ -38105,7 +38181,7 @@ no tiene que	V]:G
 no tienen	3In?
 no tienen que	3In?
 no una	_^:9
-no use	^H?Q
+no use	^H?R
 no volveremo	<@J]
 no volveremo a	<@J]
 no válida	Kc>I
@@ -38117,35 +38193,35 @@ noch #	?BMZ
 noch :	HK?c
 noch _ beglichen	;AfB
 noch _ bezahlt	DDj2
-noch _ bitte	]MO:
-noch _ entrichten	C>RU
+noch _ bitte	]MO;
+noch _ entrichten	C>RV
 noch _ verbucht	JLa>
-noch _ zahlung	5=p.
+noch _ zahlung	5=p/
 noch _ ¤	@BLZ
 noch einmal	[Q4X
 noch immer	FG?c
 noch keine	9aZ7
-noch mal	GLaI
+noch mal	GLaH
 noch nicht	*VaI
 noch nicht beglichen	;AfB
 noch nicht bezahlt	DDj2
 noch nicht verbucht	JLa>
 noch offen	.@XX
-noch offene	RE]6
-noch zu	U6MQ
-noch zu entrichten	C>RU
-noch zu zahlen	Y;CU
+noch offene	REa6
+noch zu	U6NQ
+noch zu entrichten	C>RV
+noch zu zahlen	Y;DU
 noche	ECf9
-nochmal _ bitte	WKZ=
-nochmal ein	WKZ=
-nochmal ein bitte	WKZ=
+nochmal _ bitte	XKZ=
+nochmal ein	XKZ=
+nochmal ein bitte	XKZ=
 nocturna	>9=e
 nodig	VO7W
 nog	?BcM
-nog #	a=;L
+nog #	a=<L
 nog _ #	8CTX
 nog _ :	i:K/
-nog _ betaald	=4ZS
+nog _ betaald	=3ZS
 nog _ betalen	J-WO
 nog _ binnen	8FZQ
 nog _ dagen	DL:f
@@ -38157,16 +38233,16 @@ nog _ overmaken	INf9
 nog _ verwerkt	J?c?
 nog _ via	KOc<
 nog _ voldaan	/5gP
-nog _ voldoen	bDJ@
+nog _ voldoen	aDJ@
 nog _ wil	NOa@
 nog _ ¤	@<J_
 nog een	@c?Z
-nog even	ZN[<
+nog even	ZNa<
 nog geen	E>VT
 nog geen domiciliër	HIc;
 nog iets	4=fB
 nog niet	"RkN
-nog niet betaald	=4ZS
+nog niet betaald	=3ZS
 nog niet binnen	8FZQ
 nog niet ontvangen	0Hs>
 nog niet verwerkt	J?c?
@@ -38175,12 +38251,12 @@ nog niet wil	NOa@
 nog open	R7RO
 nog open :	bAW1
 nog te	V.XD
-nog te betalen	J+WO
-nog te voldoen	bDJ@
-nog twee	7DcE
+nog te betalen	J,WO
+nog te voldoen	aDJ@
+nog twee	7DcF
 nog verschuldigd	u7*6
 nog zelf	<KVS
-nog zelf over	CNc?
+nog zelf over	DNc?
 nog zelf overmaken	INf9
 nog ¤	9AXR
 nog ¤ #	9AXR
@@ -38189,7 +38265,7 @@ noleggio	S7G[
 noleggio fattura	Z?V9
 nom	5?UX
 nom de	=I;f
-nombre	3M=j
+nombre	3M=i
 nombre _ propietario	B[:U
 nombre de	>9VW
 nombre del	<X<Z
@@ -38198,7 +38274,7 @@ nome	79Lh
 non	+TfM
 non _ #	F8fJ
 non _ :	%HYV
-non _ a	F8d>
+non _ a	F9d>
 non _ accettano	L;j9
 non _ addebitato	?Ef;
 non _ alcun	aL9@
@@ -38208,7 +38284,7 @@ non _ ancora	6EO]
 non _ andato	*F^X
 non _ bonifici	lB5;
 non _ chiedo	AfA9
-non _ come	A_S:
+non _ come	A_R:
 non _ compreso	=?YR
 non _ conto	5YRQ
 non _ da	:;]Q
@@ -38216,13 +38292,13 @@ non _ dalla	7=i<
 non _ deve	aQ:6
 non _ domiciliata	GFe9
 non _ dovuta	Cn3:
-non _ dovuto	Z]<D
+non _ dovuto	Z]<C
 non _ en	-bXE
-non _ essere	BHhC
+non _ essere	BIhB
 non _ fare	_=@L
 non _ fattura	Lf:E
 non _ gli	JKh5
-non _ ha	B8k>
+non _ ha	B8k=
 non _ il	a83f
 non _ in	[6W9
 non _ l'obbligo	LK^?
@@ -38244,12 +38320,12 @@ non _ potuto	A<h<
 non _ questa	5[_1
 non _ richiesta	Je<F
 non _ richiesto	8k9?
-non _ rinunciare	K<g>
+non _ rinunciare	K<f>
 non _ ripresentato	IMa@
 non _ risulta	3=hG
 non _ saldata	HBe>
 non _ saranno	H=n.
-non _ stata	-6Y_
+non _ stata	-6Y^
 non _ stato	?GeG
 non _ sul	<HaO
 non _ ticket	;EiB
@@ -38258,7 +38334,7 @@ non _ valido	La@B
 non _ verrà	9fAD
 non _ versare	aGBF
 non _ à	BEe>
-non _ è	Kd;J
+non _ è	Kd;K
 non abbiamo	=EXR
 non abbiamo ancora	DLaA
 non accettati	;;UY
@@ -38277,14 +38353,14 @@ non avenue	Gc@G
 non basta	6<o5
 non c'è	b6:[
 non cambia	E?fA
-non chiediamo	gB@3
-non ci	hFB>
+non chiediamo	gB@4
+non ci	hEB>
 non ci deve	aQ:6
 non ci risulta	3=hG
 non compreso	/Ds2
 non coperta	?De;
 non copre	DBb<
-non copre questa	DCa<
+non copre questa	ECa<
 non costituisce	Io2A
 non costituisce fattura	Lh9E
 non costituisce richiesta	Je<F
@@ -38293,14 +38369,14 @@ non deve fare	Y=EO
 non deve versare	aGBF
 non disdetta	K>g=
 non domiciliata	=De?
-non dovuto	=eC4
+non dovuto	=eC5
 non débitée	@8i7
 non décommandé	G>VS
 non effettuare	?dAN
 non effettui	YX;F
 non eseguito	Hd=?
 non esente	63r.
-non faccia	qB0:
+non faccia	qB/:
 non faccia bonifici	lB5;
 non facciamo	KMd>
 non facciamo addebiti	KMd>
@@ -38319,7 +38395,7 @@ non oltre il	FK=f
 non paga	[0LN
 non paga il	5OjN
 non paga più	7?m9
-non pagare	cu"(
+non pagare	cv"(
 non pagare allo	nH0K
 non pagata	10hE
 non pagato	27n?
@@ -38330,8 +38406,8 @@ non payment	C6ZV
 non payé	=LAc
 non più	-kG7
 non più valido	La@B
-non possiamo	K<g>
-non possiamo rinunciare	K<g>
+non possiamo	K<f>
+non possiamo rinunciare	K<f>
 non pris	9@l<
 non pris en	9@l<
 non prise	@GRR
@@ -38351,13 +38427,13 @@ non risulta	-?T[
 non risulta pagato	:Gk4
 non riuscito	*<z4
 non riuscito :	7IgC
-non saldata	>=g<
+non saldata	>=h<
 non sarà	=GaS
 non sarà ripresentato	IMa@
 non serve	cJ=N
 non si	?WOL
 non si accettano	L;j9
-non si è	Kd;J
+non si è	Kd;K
 non soldé	>Ao3
 non sono	MI[>
 non sono in	2Jj@
@@ -38368,7 +38444,7 @@ non tenerne	M_H>
 non tenerne conto	M_H>
 non tenga	6NYQ
 non tenga conto	6NYQ
-non trattenuto	:Fg?
+non trattenuto	:Fg@
 non une	GZT7
 non usi	gJ<:
 non utilizzare	je(3
@@ -38376,16 +38452,16 @@ non utilizzare il	jE6A
 non utilizzare la	cK=F
 non utilizzare per	;h:;
 non utilizzi	ZIQ>
-non va	hk%,
-non va pagata	Zj/5
-non vale	A_S:
-non vale come	A_S:
+non va	hk%-
+non va pagata	Zj.5
+non vale	A_R:
+non vale come	A_R:
 non valido	F_K6
 non valido per	Hf;A
 non validé	II@[
 non vanno	=k86
 non versare	aF>W
-non viene	0=nD
+non viene	0=nC
 non è	*^TO
 non è allegato	]FK=
 non è andato	*F^X
@@ -38393,20 +38469,20 @@ non è compreso	=?YR
 non è domiciliata	GFe9
 non è dovuta	Ce=;
 non è passata	JDd:
-non è più	=VY:
+non è più	=WY9
 non è richiesto	:g<@
-non è stata	-6Y_
+non è stata	-6Y^
 non è stato	?GeG
 non è una	Kk7=
-none	G;Ik
+none	G;Il
 none #	.?*~
 none _ #	?KEd
 none on	9KcE
 nonna	VEW8
 nonostante	FF;f
 nonpayment	IH@^
-nooit	>XHU
-nooit meer	GGe9
+nooit	>XGU
+nooit meer	GGe:
 noon	DJCd
 noor	<=?j
 noord	;;8k
@@ -38425,7 +38501,7 @@ northfield school trust	TFV;
 nos	PC<d
 nos _ devuelto	7>VW
 nos _ directamente	bE=@
-nos _ el	6EQb
+nos _ el	7EQa
 nos _ nada	^J<J
 nos _ paga	dL<D
 nos _ que	FKe;
@@ -38437,7 +38513,7 @@ nos ha	U?JU
 nos ha devuelto	7>VW
 nos lo	aH1Q
 nos lo paga	dL<D
-nos servic	=>e>
+nos servic	=>e=
 nos soin	[F:V
 nosotro	HE2i
 nostra	:cCL
@@ -38447,7 +38523,7 @@ nostri	A@E^
 nostro	@7WV
 nostro _ :	?DTP
 nostro _ chf	DFk.
-nostro credito	CW5c
+nostro credito	BW5c
 nostro favore	<?_I
 nostro favore chf	DFk.
 not	1LaZ
@@ -38455,13 +38531,13 @@ not _ :	<HFa
 not _ a	lE1?
 not _ ahead	JYT=
 not _ as	LBaE
-not _ bill	S}0"
-not _ by	&AfP
+not _ bill	S}0#
+not _ by	&AeP
 not _ cancell	NAaC
 not _ cash	4CSa
 not _ charg	;^^0
 not _ deduct	MLd=
-not _ demand	In1?
+not _ demand	In1=
 not _ direct	_:MH
 not _ from	aX;D
 not _ in	*4a_
@@ -38469,30 +38545,30 @@ not _ invoice	Gh@6
 not _ it	?RUQ
 not _ paid	2:O[
 not _ pay	MEa>
-not _ payment	ae0H
-not _ place	E]R<
+not _ payment	ae0I
+not _ place	E]S<
 not _ real	M_@D
 not _ receiv	<Eh=
-not _ request	fS.<
+not _ request	fS.=
 not _ settl	6;i:
 not _ tax	DCc3
 not _ than	GJAc
 not _ the	(EfN
-not _ this	2?v<
+not _ this	2?v;
 not _ to	2OVV
 not _ twice	TV@R
 not _ up	9B@f
 not _ vat	@=f8
 not _ with	LI@_
-not _ yet	8UVH
+not _ yet	7UVH
 not _ you	lK67
 not _ your	CAh@
 not _ ¤	4aQR
-not a	Uf@7
+not a	UfA7
 not a bill	W~"(
-not a demand	In1?
+not a demand	In1=
 not a real	M_@D
-not a request	fS.<
+not a request	fS.=
 not a tax	DCc3
 not a vat	@=f8
 not an	Gk5:
@@ -38513,9 +38589,9 @@ not charge it	HLb>
 not clear	>>i4
 not collect	XHM=
 not cover	"?nE
-not cover by	*EcH
+not cover by	*EbH
 not cover the	ILc;
-not cover this	CKh5
+not cover this	CKh6
 not currently	<FgA
 not currently pay	<FgA
 not enroll	0?RV
@@ -38524,10 +38600,10 @@ not for	Ug1H
 not for payment	=j;5
 not go	=WMS
 not go ahead	JYT=
-not have	FXV<
+not have	FXU<
 not have to	FYW9
 not in	E@:g
-not includ	9GZT
+not includ	9GZU
 not issu	Dn:.
 not later	GJAc
 not later than	GJAc
@@ -38537,23 +38613,23 @@ not mail a	_JB@
 not paid	>>y.
 not paid for	GL?a
 not paid on	MMa>
-not paid yet	GDbA
+not paid yet	GDb@
 not pay by	;Fs/
 not pay this	Caa3
-not pay your	aHHA
+not pay your	aHH@
 not receiv	@BYO
-not receive	ILb@
-not receive your	ILb?
+not receive	ILa@
+not receive your	ILb@
 not remit	bI82
 not return	I>8h
 not send	a@;Q
-not send a	iI6:
+not send a	jI6:
 not send cash	5DU_
-not send payment	eI>8
+not send payment	eI>9
 not send us	RMY9
 not settl	<=fF
 not take	9]^B
-not the	=>WS
+not the	=>VT
 not valid	FbA>
 not valid for	FaCB
 not write	J?b@
@@ -38596,6 +38672,7 @@ nota van	W3XL
 nota van #	D7ZT
 nota van afreken	_AL=
 nota vergo	bB?A
+nota volledig	aIBE
 nota voor	RG?[
 nota zelf	7?L]
 nota's	::Kb
@@ -38606,9 +38683,9 @@ notanummer	DE@a
 notarial	A=Df
 notariskosten	_AL=
 notarkosten	VEU=
-notaría	]<DL
+notaría	]<DK
 note	1eDI
-note #	=51n
+note #	=50n
 note :	Da:H
 note _ #	9JaL
 note _ crédit	>u@)
@@ -38622,13 +38699,13 @@ note de crédit	>u@)
 note du	EG^=
 note du #	EG^=
 note for	FV9T
-note that	d>:E
+note that	d>:F
 noth	~g""
 noth _ before	@B_H
 noth _ due	]a;7
 noth _ is	Yb@8
 noth _ on	b@?C
-noth _ pay	ga*+
+noth _ pay	ga)+
 noth _ to	pF50
 noth _ you	bJCE
 noth for	]j>/
@@ -38643,8 +38720,8 @@ noth left to	fJ8>
 noth outstand	Z;_1
 noth outstand on	b@?C
 noth to	i_'0
-noth to pay	ga*+
-notic	CA?e
+noth to pay	ga)+
+notic	CA@e
 notice	3QJ]
 notice #	>C=l
 notice # #	DCAf
@@ -38662,7 +38739,7 @@ notice _ termination	LJa?
 notice charg	HIc=
 notice charg at	MKa?
 notice date	FKFa
-notice fee	LH@^
+notice fee	LG@^
 notice for	FHDd
 notice has	Kd>>
 notice has been	Kd>>
@@ -38681,7 +38758,7 @@ notice stand	G3k6
 notice to	BDHa
 notice tw	W@W:
 notice tw #	W@W:
-notice will	E>ZP
+notice will	E>YP
 notice wk	A][9
 notice wk #	A][9
 notifica	?=QW
@@ -38695,11 +38772,11 @@ notificato _ #	BBFb
 notificato il	?>?h
 notificato il #	BBFb
 notre	-TaI
-notre _ :	=@Dh
+notre _ :	=@Ch
 notre _ client	LL_?
 notre _ d'honorair	_I?P
 notre _ de	HY9S
-notre _ du	<FU[
+notre _ du	<FUZ
 notre _ est	Cd<=
 notre compte	>HP^
 notre facture	CL?a
@@ -38712,29 +38789,29 @@ notre passage	aGC@
 notre relance	Ee<;
 notre service client	LL_?
 notre site	:Fh@
-notte	C?Cb
+notte	C?Db
 nous _ #	^A8U
 nous _ annulé	[?Z:
 nous _ au	>h8;
 nous _ aux	IaK:
-nous _ bien	aECI
 nous _ directement	iH<=
 nous _ donc	6a[@
 nous _ encore	>GZO
 nous _ la	b?GJ
-nous _ metton	FJBa
+nous _ metton	FIBa
 nous _ par	CMaA
-nous _ parvenir	FL@e
+nous _ parvenir	FL@d
 nous _ plus	UV@H
+nous _ pouvon	J@_G
 nous _ prion	>IPZ
 nous _ que	<B]O
 nous _ rembourseron	?Ff;
-nous _ revenu	BJb@
+nous _ revenu	BJa@
 nous _ rien	]7LW
-nous _ réglé	ZMN?
+nous _ réglé	ZMN@
 nous _ zero	n?29
-nous _ à	5m9>
-nous a réglé	ZMN?
+nous _ à	4m9>
+nous a réglé	ZMN@
 nous avon	S:@_
 nous avon annulé	[?Z:
 nous devez	bMB;
@@ -38745,18 +38822,19 @@ nous encaisseron	aI@K
 nous encaisseron #	dI@=
 nous est	Q;_=
 nous est bien	aHJ8
-nous est revenu	BJb@
+nous est revenu	BJa@
 nous faire	GL?a
-nous faire parvenir	FL@e
+nous faire parvenir	FL@d
 nous l'attendon	CMa@
 nous n'avon	1@aN
-nous ne	<,lK
+nous ne	<,lL
+nous ne pouvon	J@_G
 nous parvenir	FJCa
 nous renonçon	/z6)
 nous renonçon au	?i98
 nous renonçon aux	IaK:
 nous renonçon à	4m:;
-nous retiron	=u-.
+nous retiron	=u,.
 nous retourner	DEl8
 nous règle	iE1P
 nous règle directement	bLCC
@@ -38766,17 +38844,17 @@ nous réglon le	RJX?
 nous un	@Dg9
 nous verse	bE@F
 nous verser	]@R6
-nous versera	eK?=
-nous vous metton	FJBa
+nous versera	eK?>
+nous vous metton	FIBa
 nous vous prion	>IPZ
 nous vous rembourseron	?Ff;
-nouveau	F5lC
+nouveau	G5lC
 nouveau _ est	GGbA
 nouveau montant	RCj/
 nouveau montant est	GGbA
-nouvel	?XMP
+nouvel	>XMP
 nouvel avis	La>N
-nouvelle	Bc>F
+nouvelle	Bc>G
 nov	;INa
 nov # #	?FBe
 nov # :	BO=f
@@ -38784,23 +38862,23 @@ nov # ¤	_Aa6
 nov _ #	;FAi
 nov _ :	BO=f
 nov _ ¤	]>X?
-november	*><{
+november	*><|
 november #	CF7n
 november :	IIAa
 november _ #	=F9m
 november _ december	AFf=
-november _ wir	?F^N
+november _ wir	?E^N
 november _ ¤	JI>c
 november bill	?Mg9
 november haben	@DSX
 november haben wir	@G_J
 november ¤	@L>e
 november ¤ #	@L>e
-novembre	;N,w
-novembre #	;<3u
+novembre	;N+w
+novembre #	;<3t
 novembre _ #	KF;e
 novembre _ :	HM:g
-novembre e	IGAb
+novembre e	IFAb
 noviembre	A:;k
 noviembre y	HL?b
 now	8LTZ
@@ -38812,8 +38890,8 @@ now _ the	@CG^
 now _ to	2AjA
 now _ up	YIW@
 now _ you	@HWP
-now _ ¤	a;BT
-now a	?EXT
+now _ ¤	a;BS
+now a	?EWT
 now ask	KKaA
 now due	67Va
 now fall	?Gc@
@@ -38825,39 +38903,39 @@ now owing	5AYP
 now payable	U7b0
 now payable by	5Jm7
 now that	AS>[
-now your	@Jd@
+now your	?Jd@
 noé	DDBa
 noël	CEAc
 nr	@R<^
 nr #	CV@V
 nr # #	/[GO
-nr # bitte	CBdA
+nr # bitte	CBdB
 nr # h	JAGa
 nr # vom	CaHC
 nr _ #	/ZDR
-nr _ bitte	CBdA
+nr _ bitte	CBdB
 nr _ h	JAGa
 nr _ vom	CaHC
 ns	aa=<
 nsf	>Ao/
 nsw	CBDa
-nu	/QCd
+nu	/QDd
 nu niet	I[;P
 nu opeisbaar	BDb?
 nuestra _ del	Gd>@
-nuestra _ le	^?@O
+nuestra _ le	_?@O
 nuestra _ o	LO>b
 nuestra cuenta	@KZU
-nuestra empresa	^?@O
-nuestra empresa le	^?@O
+nuestra empresa	_?@O
+nuestra empresa le	_?@O
 nuestra factura	Hd?<
 nuestra factura del	Hd?<
 nuestro	0'bY
-nuestro abogado	B/eP
-nuestro favor	9CWP
+nuestro abogado	B/fP
+nuestro favor	9CWQ
 nuevamente	0:gQ
 nuevo	02fJ
-nuevo _ #	@EaH
+nuevo _ #	@EaF
 nuit	6<[g
 nul	ie%0
 nul _ non	FcA;
@@ -38867,18 +38945,18 @@ nula	5t6+
 nulfactuur	7p80
 nulla	~J"(
 nulla :	aJDG
-nulla _ dovuto	Gg<B
+nulla _ dovuto	Fg<B
 nulla _ nostra	?]R:
-nulla _ pagare	]_6;
+nulla _ pagare	^_6;
 nulla _ versare	g?;0
 nulla a	eA;=
 nulla da	nM/)
-nulla da pagare	]_6;
+nulla da pagare	^_6;
 nulla da versare	g?;0
 nulla la	?]R:
 nulla la nostra	?]R:
 nulla è	Tc9=
-nulla è dovuto	Gg<B
+nulla è dovuto	Fg<B
 nulle	Fb:Q
 nulle _ non	Gc@G
 nulle et	Gc@G
@@ -38890,14 +38968,14 @@ nullo il presente	FJi6
 number	*E9v
 number #	>L;c
 number :	CFCf
-number _ #	=V=[
+number _ #	=W=[
 number _ payment	=L=f
 number _ you	JIBa
 number and	ILf9
 number of	<L=h
 number of payment	=L=f
 number with	HJ?a
-numero	27Bo
+numero	27Ap
 numero _ #	EKGa
 numero cliente	GH@^
 numerosa	8aHN
@@ -38909,29 +38987,29 @@ nummer #	>UUH
 nummerplaat	=CCf
 nummerplaat #	>EDd
 numéro	84Hm
-numéro _ commande	DK@b
+numéro _ commande	DKAa
 numéro de	>B6k
-numéro de commande	DK@b
+numéro de commande	DKAa
 numéro fiscal	D@>d
 numéro spéciaux	=Ab@
-nun	C>aG
+nun	C=aF
 nuora	e;S/
 nuoto	aa8:
 nuova	Bg>E
 nuova _ non	La?H
 nuova fattura	Ka@F
-nuovo	2Si:
-nuovo _ ¤	H?c>
-nuovo importo	96s.
-nuovo importo ¤	H?c>
+nuovo	2Rk8
+nuovo _ ¤	H?c?
+nuovo importo	96t+
+nuovo importo ¤	H?c?
 nur	2ai9
 nur _ alte	;MeB
-nur _ den	JY=T
+nur _ den	JY=U
 nur _ die	FBaE
 nur _ diese	MCh5
 nur _ erste	EW?V
 nur _ ihre	X]4:
-nur _ ihrer	Ud:=
+nur _ ihrer	Ud;=
 nur _ information	Lk27
 nur _ kenntni	i>;=
 nur _ teil	8Gl7
@@ -38939,27 +39017,27 @@ nur _ zollzwecke	Bb=@
 nur an	IIa?
 nur die	1X_L
 nur die alte	;MeB
-nur diese	K0pC
-nur dorthin	B<f;
+nur diese	K0pD
+nur dorthin	B<f<
 nur einen	FIa@
 nur einen teil	FIa@
-nur für	Qg68
+nur für	Qg78
 nur für ihre	X]4:
 nur für zollzwecke	Bb=@
 nur mit	?<7j
 nur nach	A?RT
 nur noch	IAdC
 nur teilweise	2Bm=
-nur zu	Ud:=
-nur zu ihrer	Ud:=
-nur zum	9HXY
+nur zu	Ud;=
+nur zu ihrer	Ud;=
+nur zum	9HWY
 nur zur	[m01
 nur zur information	Ng5<
 nur zur kenntni	eA??
 nuria	?>@c
 nurs	Z4:U
 nurs home	^?@I
-nursery	@?@f
+nursery	A?@f
 nutzen	BBg6
 nutzen _ das	DGa>
 nutzen sie	CGb=
@@ -38968,12 +39046,12 @@ nv	T;<X
 nº	Y75Q
 nº #	_;=F
 nächste	^61S
-nächste _ #	hG9A
+nächste _ #	hG8A
 nächste _ :	]E7K
-nächste abbuchung	gJC8
+nächste abbuchung	gJB8
 nächste abbuchung #	dJC;
 nächste hu	;JFd
-nächste rate	=JWU
+nächste rate	=JWV
 nächsten	aAc*
 nächsten _ eine	9XWE
 nächsten _ von	aKAE
@@ -38985,8 +39063,8 @@ né _ #	CGHa
 né le	CGHa
 né le #	CGHa
 néant	]GS0
-nécessaire	pA1=
-née	9@_[
+nécessaire	pA1<
+née	9?_[
 née _ #	?JHb
 née le	>IFd
 née le #	?JHb
@@ -39012,7 +39090,7 @@ o _ in	@M[Q
 o _ la	CKBc
 o _ mecánica	FBe8
 o _ poste	@Og9
-o _ transferencia	2HDd
+o _ transferencia	2HDe
 o _ tre	<Hh9
 o a	HIg7
 o alle	@Og9
@@ -39023,22 +39101,22 @@ o carta	KGc<
 o con	8GXY
 o conto	=MDa
 o d	DIc?
-o e	HF?a
-o en	9CCe
+o e	IF?a
+o en	9CCf
 o en cualquier	MNh6
 o en la	EMEa
 o in	<GcC
 o in tre	<Hh9
 o parcialmente	KHa>
-o por	1FBg
-o por transferencia	2HDd
+o por	1EBg
+o por transferencia	2HDe
 o tarjeta	@M4h
 o transferencia	9Ke@
 o transferencia en	;Kj5
 oak	JEEa
 obbligato	@=Af
 oben	>F<e
-ober	A><f
+ober	B@=e
 oberaabach	=CIc
 obermoser	V;:Q
 obigen	MFY@
@@ -39047,21 +39125,21 @@ objection	B@:i
 objekt	;ACj
 objekt :	@EEe
 objet	1t"S
-objet :	7S,i
+objet :	8S,i
 objeto	FCGa
 obligación _ pago	F^M>
 obligación de pago	F^M>
 obligatoire	CDBb
 obra #	EE?f
 obra # hora	KFAc
-obra _ #	:KXU
+obra _ #	:KYU
 obra _ el	f>7@
 obra _ hora	KFAc
 obra social	]=M;
 obsèqu	[F>U
 occorre	aaK4
 occulta	?YR;
-occupanti	>A>h
+occupanti	>A=i
 occupanti #	BCBb
 occupez	aEDC
 occupez _ rien	aEDC
@@ -39070,19 +39148,19 @@ occupez de rien	aEDC
 occupier	=eB=
 ocho	HLd@
 ocho semana	IMaA
-ochoa	?BAe
+ochoa	?CAe
 ocmw	e%j*
 ocmw _ de	]=R6
 ocmw komt	B@j5
-oct	VE8]
+oct	UE8]
 oct #	[F<R
 oct # #	?JLc
 oct _ #	?JLc
 october	<>Co
 october #	6E?q
 october you	aOH@
-octobre	P=OS
-octobre #	RC3X
+octobre	P=PS
+octobre #	RC3Y
 octobre # :	0M<l
 octobre :	UBV7
 octobre : prélèvement	JF_2
@@ -39099,15 +39177,15 @@ oder _ können	_Fa4
 oder _ überweisung	EMaB
 oder beihilfestelle	FIb@
 oder ebill	ELaA
-oder lsv	HOa@
+oder lsv	HOa?
 oder mit	:GXQ
 oder mit karte	:GXQ
-oder paypal	?Ke9
+oder paypal	?Kd9
 oder per	EMaB
 oder per überweisung	EMaB
 oder überweisung	:GDa
-odette	aF?K
-odile	CCDb
+odette	[F?K
+odile	CCDa
 oelze	ALIb
 of # #	a;MF
 of # :	:NCe
@@ -39119,8 +39197,8 @@ of _ account	S@JT
 of _ april	_B]8
 of _ balance	GGaB
 of _ bij	:KUa
-of _ bill	Af]*
-of _ by	eMM;
+of _ bill	Af^*
+of _ by	eMN;
 of _ charge	:Ti1
 of _ cheque	CGi8
 of _ cost	AKb>
@@ -39146,7 +39224,7 @@ of _ rent	lJG-
 of _ so	EI@e
 of _ student	a?:I
 of _ to	dK8J
-of a	?]QF
+of a	?]RE
 of a bill	BZ[:
 of account	66iG
 of assessment	?=]F
@@ -39168,16 +39246,15 @@ of in	8JeH
 of invoice	DbV8
 of invoice #	HdJ;
 of issue	CMGd
-of it	=I?g
+of it	=I@g
 of january	AJIe
 of january #	BMMa
 of met	>Jf=
 of met de	>Jf=
-of other	LKaB
 of our	GEb@
 of overmaken	@FWQ
 of payment	aABC
-of payment :	eG5?
+of payment :	eF5?
 of per	5L_T
 of per bank	5L_T
 of rs	WH;S
@@ -39189,9 +39266,9 @@ of ten	aAW8
 of termination	LJa?
 of termination :	LJa?
 of the	U;OU
-of the deposit	aLFA
+of the deposit	aLEA
 of the late	IHCa
-of this bill	JJa?
+of this bill	JJa>
 of this invoice	fS1Q
 of this notice	FL=h
 of this placement	VKW>
@@ -39202,14 +39279,14 @@ of up to	NN?b
 of via	?K>d
 of which	EN>b
 of work	IBIa
-of you	AH=e
+of you	@H=e
 of your	_KU:
 of your #	ZKN?
 of your account	ZC:S
 of your bank	aNJ?
 of your cheque	DHd=
 of your pay	aIX<
-off	;Xi5
+off	;Yi5
 off #	/_2R
 off _ #	Za]1
 off _ card	fEL:
@@ -39227,20 +39304,20 @@ off leav	EGaE
 off leav ¤	EGaE
 off on	^B9K
 off on #	bF>C
-off or	LLb>
+off or	LKa>
 off pay	1Kv+
 off period	FYW<
 off period so	GZQ@
 off so	?^6W
 off this	C^P@
 off to	EIFa
-off what	aAY3
+off what	aAZ2
 off your	n<C;
 off your card	eK>@
 off your wage	R:SP
 offen	L?PV
 offen #	"AfN
-offen # eur	EI5i
+offen # eur	EI4i
 offen # ¤	0Ln6
 offen :	*?WO
 offen : #	-@d@
@@ -39256,17 +39333,17 @@ offence _ #	@EKd
 offene	T0YA
 offene posten	S8WE
 offenen	c:C2
-offener	R9WE
-offener _ :	NDf4
-offener _ nach	QMV?
+offener	Q9WE
+offener _ :	MDd8
+offener _ nach	RMV?
 offener _ zero	uD)8
-offener betrag	K:aC
-offener betrag :	.Hn8
-offener betrag nach	QMV?
+offener betrag	K;aC
+offener betrag :	-Hk<
+offener betrag nach	RMV?
 offener betrag zero	uD)8
 offer	=48o
 offer to	DACb
-offert	DxD*
+offert	DxC*
 offert _ #	Fa3S
 offert _ la	D_F=
 offert par	D_F=
@@ -39287,7 +39364,7 @@ office clos	FBMc
 office copy	;o=1
 office monday	OOf;
 office monday to	OOf;
-office notarial	F>Ec
+office notarial	F>Ed
 office or	WJ[>
 office or at	HMf9
 office visit	EDBc
@@ -39324,26 +39401,26 @@ ohne unterschrift gültig	H@PX
 ohne weitere	CE:f
 ohne wert	Jh@5
 ok	a9(N
-okafor	?@6l
+okafor	?@6m
 oktober	?<O_
 oktober #	=DEd
 oktober :	RHX4
 ola	AHFa
 olave's	EIFa
 olbia	9FGh
-old	4-hE
+old	4,hE
 old _ :	>Bm2
 old forge	EGBa
 olivier	>AFf
-ollerenshaw	gGDH
+ollerenshaw	gGDG
 olmedo	;=Ah
-olmo	;<Ak
-olmo #	@CGd
-oltmann	BE>f
+olmo	<<Ak
+olmo #	ACHc
+oltmann	BD>f
 oltre _ #	EI?c
-oltre _ termini	ICf9
+oltre _ termini	ICf:
 oltre i	GBd=
-oltre i termini	ICf9
+oltre i termini	ICf:
 oltre il	FK=f
 olvídese	HKaB
 olvídese de	HKaB
@@ -39367,20 +39444,21 @@ oma	kE<5
 omaggio	2~E"
 ombudsman	GJ<g
 omdat	9:>g
-omgev	FF:e
+omgev	EF:e
 omiso	@_EI
 omiso de	B]P:
 omschrijv	?9>g
 omstreek	tC61
 omstreek #	fEC;
-omstreek # maart	aKH>
+omstreek # maart	aKH=
 omstreek _ #	eK;>
-omstreek _ maart	aKH>
-on #	aN=O
+omstreek _ maart	aKH=
+on	[M@S
+on #	aN>O
 on # #	EEDc
 on # april	@NaR
 on # august	aHa0
-on # december	LN/b
+on # december	LO/b
 on # feb	QD>V
 on # february	S[7M
 on # jan	LD>a
@@ -39409,7 +39487,7 @@ on _ bill	]4JU
 on _ card	_E2O
 on _ charg	pJ1=
 on _ check	XJ=T
-on _ date	eJK9
+on _ date	eJL8
 on _ day	K?UQ
 on _ debit	PG^9
 on _ december	JN/d
@@ -39426,15 +39504,15 @@ on _ jan	KD>]
 on _ january	YC5T
 on _ july	bF?F
 on _ june	aCV:
-on _ last	]K:Q
+on _ last	]K;P
 on _ late	AS?Z
 on _ mar	>LHd
 on _ may	hWM"
-on _ next	:I>j
+on _ next	9I>j
 on _ nov	AJFd
 on _ november	QF@Y
 on _ of	S7f;
-on _ own	^BT9
+on _ own	^CV7
 on _ payment	@LK]
 on _ phone	<FYW
 on _ please	IMaA
@@ -39446,7 +39524,7 @@ on _ statement	PHb;
 on _ tariff	BJaA
 on _ this	]AZ>
 on _ to	A;k4
-on _ usual	fFE9
+on _ usual	fGE9
 on _ visa	sG10
 on _ way	Ja@H
 on _ with	7C@i
@@ -39457,7 +39535,7 @@ on anyth	EJ@b
 on card ending	aHL8
 on collection	?I^G
 on completion	7Jp0
-on delivery	aFX4
+on delivery	aEX4
 on delivery :	aIN8
 on direct	PG^9
 on direct debit	PG^9
@@ -39472,19 +39550,19 @@ on file has	VJV7
 on file please	IMaA
 on for	eJ>?
 on friday as	aMGA
-on hold	:=V[
-on it	4eUA
-on its	LcAC
-on its way	LcAC
+on hold	:<V[
+on it	4eU@
+on its	LcBC
+on its way	LcBC
 on jan	@M@b
 on jan #	@M@b
 on january	SB>S
 on january #	SB>S
-on june	cL@C
-on june #	cL@C
-on march	bIH?
-on march #	bIH?
-on monday	^F9M
+on june	cL@B
+on june #	cL@B
+on march	bII?
+on march #	bII?
+on monday	_F9M
 on no	ZF=R
 on or	cJCH
 on or after	fLG<
@@ -39511,13 +39589,13 @@ on the phone	@I_L
 on the visa	bMA@
 on their	aE<M
 on this	WQY6
-on this account	^UD=
+on this account	^UE=
 on this bill	f3Q9
 on this document	BbA@
 on this property	YJQ=
 on this tariff	BJaA
 on thursday	CIBc
-on time	+Bp=
+on time	+Bo=
 on top	YL@O
 on vous	^I<R
 on we	aOLA
@@ -39525,32 +39603,32 @@ on your account	J;Ja
 on your card	_F?G
 on your statement	QIc:
 onbetaald	60o7
-once	%DiO
+once	%EjO
 once _ charge	@J_H
 once _ has	=DeB
 once _ have	:DjB
-once the	0Ql;
+once the	0Ql:
 once you	;JeD
 once you have	;Jf@
 onder	BfDL
 onder _ #	Jl6:
-onder _ eigen	8?[N
-onder _ reken	W?U;
+onder _ eigen	8?[O
+onder _ reken	W?V;
 onder _ van	AICb
-onder fabrieksgarantie	W?U;
-onder fabrieksgarantie reken	W?U;
+onder fabrieksgarantie	W?V;
+onder fabrieksgarantie reken	W?V;
 onder garantie	FaA@
 onder rembour	S<f0
-onder uw	8?[N
-onder uw eigen	8?[N
+onder uw	8?[O
+onder uw eigen	8?[O
 onder vermeld	AICb
 onder vermeld van	AICb
 onderhoud	b:2W
-onderlinge	@;Ac
+onderlinge	@;@c
 ondertekenen	DHaA
 ondertekenen en	DHaA
-onderwerp	<A7k
-onderwerp :	<A7k
+onderwerp	<@7k
+onderwerp :	<@7k
 one	>PH^
 one #	EMFa
 one ?	JDcA
@@ -39565,7 +39643,7 @@ one instead	H8RW
 one is	EaU=
 one off	?Jp+
 one time	H?O]
-one to	>IK]
+one to	>JJ]
 one up	@]W:
 one yourself	KIf=
 oneri	?;7n
@@ -39594,7 +39672,7 @@ only _ for	@O=]
 only _ is	Ja@F
 only _ payment	BcCE
 only _ the	e@GA
-only no	<c>J
+only no	<c?J
 only no payment	BcCE
 only not	Fp19
 only not a	Lk3A
@@ -39602,7 +39680,7 @@ only the	A;s0
 only this	Ja@F
 only this is	Ja@F
 onmiddellijk	H>]H
-onorari	[?T7
+onorari	[?T8
 onorario	La;H
 onrechte	:l<7
 onrechte _ u	>dAG
@@ -39611,7 +39689,7 @@ onroerende	VIa5
 onroerende voorheff	VIa5
 onroerendezaakbelast	7<Kd
 ons :	=aY=
-ons _ #	/<cZ
+ons _ #	.=aa
 ons _ :	,dIR
 ons _ ;	ULU=
 ons _ dan	>OcI
@@ -39624,7 +39702,7 @@ ons _ ¤	?KRU
 ons af	[DU=
 ons binnen is	CO=e
 ons binnen zijn	LPb>
-ons dan	HI=a
+ons dan	HI>a
 ons en	6Gn9
 ons gemachtigd	QH[9
 ons gemachtigd dan	>OcI
@@ -39639,9 +39717,10 @@ ons op	b>8G
 ons over	eH:D
 ons voordeel	@ETQ
 ons voordeel :	@ETQ
-ons ¤	Q>JY
+ons ¤	Q>KY
 ons ¤ #	6>Za
 ont	Z[@B
+ont changé	DBaD
 ont été	^f%=
 ontario	FECa
 ontlenen	Ld@;
@@ -39654,11 +39733,12 @@ ontvangen #	>C)j
 ontvangen # #	3J8o
 ontvangen :	bF>G
 ontvangen : ¤	bF>G
-ontvangen _ #	V@IN
+ontvangen _ #	V?IN
 ontvangen _ :	=Ng:
-ontvangen _ bedrag	BIaD
+ontvangen _ bedrag	BIaC
 ontvangen _ de	fK:=
-ontvangen _ mei	VHZ<
+ontvangen _ graag	FMCa
+ontvangen _ mei	VHZ;
 ontvangen _ staat	UET@
 ontvangen _ u	3No;
 ontvangen _ ¤	hF8D
@@ -39666,49 +39746,49 @@ ontvangen betal	XNU6
 ontvangen betal :	=Ng:
 ontvangen dank	3Np5
 ontvangen dank u	3Np5
-ontvangen dit	DMCa
+ontvangen dit	DNDa
 ontvangen er	YEV;
 ontvangen hartelijk	SMR;
 ontvangen hartelijk dank	SMR;
-ontvangen het	?Hf?
-ontvangen het bedrag	DJc?
-ontvangen op	QHZ?
+ontvangen het	?Hf>
+ontvangen het bedrag	EJc?
+ontvangen op	QGZ?
 ontvangen op #	RH[=
 ontvangen uw	cO9S
 ontvangen ¤	a@O-
 ontvangen ¤ #	a@O-
 ontvanger	=B@b
-ontvangst	:9bJ
+ontvangst	:8aJ
 ontvangst _ uw	FDc<
 ontvangst van uw	FDc<
-ontvangt	5[^D
+ontvangt	4[^D
 ontvangt _ een	>?F_
 ontvangt _ nota	O<<a
 ontvangt deze	O<<a
 ontvangt deze nota	O<<a
 ontvangt een	=aQJ
-ontvangt u	4<t>
+ontvangt u	4<t=
 onze	/^5i
 onze _ is	CE=f
-onze _ van	7b[;
+onze _ van	7ba:
 onze factuur	J^M=
 onze factuur van	J^G@
-onze reken	@a7Y
-onze reken van	Ka>C
+onze reken	@a7Z
+onze reken van	Ka=C
 ook	7/=t
-ook _ aan	>BWO
+ook _ aan	>BXO
 ook _ u	IEl,
 ook als	IEl,
 ook als u	IEl,
 ook een	9F]L
-ook voor	_<:Z
-oost	BACb
+ook voor	_<9Z
+oost	A?Bd
 oostende	=CHf
-oosterwaard	aH=G
+oosterwaard	aH=F
 op	SRY>
-op #	aUH<
+op #	aUI<
 op # #	RcGA
-op # april	:A__
+op # april	;A__
 op # augustu	SI:X
 op # december	U6,Z
 op # februari	^7%R
@@ -39717,16 +39797,16 @@ op # is	5IaV
 op # januari	]8FK
 op # juli	?BdB
 op # juni	bFG>
-op # maart	O<4a
+op # maart	N;4a
 op # november	@A9i
 op # wordt	aN@I
 op :	Z>2X
 op : #	bL>B
 op _ #	DpCB
 op _ :	QD:_
-op _ april	:A__
+op _ april	;A__
 op _ augustu	SI:X
-op _ betalen	Be@L
+op _ betalen	Be?L
 op _ borg	jI5@
 op _ december	U6,Z
 op _ eerste	bJH<
@@ -39760,7 +39840,7 @@ op de #	ZC_(
 op de eerste	bJH;
 op de nota	a@L>
 op de verkoopopbrengst	^IM?
-op de vervaldag	aIFH
+op de vervaldag	aIFG
 op deze	cED4
 op heden	B@d@
 op het	3NaT
@@ -39789,7 +39869,7 @@ op uw uitker	aJAD
 op uw verzoek	CBe=
 op vrijdag	C@Bd
 op vrijdag #	D@Db
-op woensdag	A@=f
+op woensdag	AA=f
 op woensdag #	CGDa
 opdracht	R8FX
 opdrachtgever	=6ZX
@@ -39798,7 +39878,7 @@ opeisbaar	>@XS
 open	D+aS
 open #	@HDf
 open :	aAN<
-open : ¤	(Hj>
+open : ¤	'Hj>
 open _ #	"@nO
 open _ the	NOa?
 open _ to	JI=c
@@ -39813,14 +39893,14 @@ open ¤	aDQ:
 open ¤ #	"Fs@
 open ¤ zero	}K";
 openstaand	VBZ:
-openstaand :	^>X6
-openstaand : ¤	)HdF
+openstaand :	^>X7
+openstaand : ¤	)HdG
 openstaand _ #	?6h;
 openstaand _ :	VBb(
 openstaand _ zero	g])>
 openstaand _ ¤	h7N6
 openstaand bedrag	CYi#
-openstaand saldo	a7<X
+openstaand saldo	a6<W
 openstaand saldo :	aDQ3
 openstaand saldo ¤	k;H+
 openstaand van	;5l1
@@ -39830,7 +39910,7 @@ openstaand ¤ zero	g])>
 openstaande	S,f3
 openstaande _ :	X>Y2
 openstaande factuur	ABc;
-openstaande nota	=Ec>
+openstaande nota	>Ec>
 openstaande rekeningen	X8]/
 openstaande schuld	X>Y2
 openstaande schuld :	X>Y2
@@ -39845,11 +39925,11 @@ operazione esente iva	HKGa
 opgehaald	2;:r
 opgeheven	49t(
 opgemaakt	09Ar
-opgenomen	=:;f
-opgezegd	7F^K
+opgenomen	=:<f
+opgezegd	7F^L
 opgezegd _ #	@d]'
 opgezegd per	?<SY
-opgezegd per #	CHj4
+opgezegd per #	CHj3
 ophalen	MCc7
 ophalen _ de	[IO:
 ophalen van	[IO:
@@ -39860,17 +39940,17 @@ opname :	7Jh=
 opname : #	7Jh=
 opname _ #	4DgF
 opnieuw	N@YI
-opnieuw _ maak	[IR=
-opnieuw aan	[IR=
-opnieuw aan maak	[IR=
+opnieuw _ maak	[IR>
+opnieuw aan	[IR>
+opnieuw aan maak	[IR>
 oportuno	?F<d
-oppure	:DJe
-oppure _ il	AOaD
+oppure	:EJe
+oppure _ il	AOaE
 oppure con	AOaF
 optez	CFm5
-optez _ le	CEl4
+optez _ le	CEl5
 optez pour	CFm5
-optez pour le	CEl4
+optez pour le	CEl5
 option	=C=h
 optique	>D@d
 opvang	<5Y^
@@ -39889,10 +39969,10 @@ or _ account	?KQZ
 or _ by	[M:Z
 or _ card	GNh;
 or _ may	HKc>
-or _ no	@Ki5
+or _ no	@Ki4
 or _ of	KOa?
 or _ office	MM:f
-or _ on	=O[R
+or _ on	=O[Q
 or _ order	;?MZ
 or _ payment	HOb@
 or _ phone	KNAa
@@ -39906,7 +39986,7 @@ or after	fLG<
 or after #	fLG<
 or at	=GPY
 or at reception	CKa@
-or at the	GK4m
+or at the	GK4l
 or before	AJCk
 or before #	AKFh
 or build	BNeF
@@ -39927,14 +40007,14 @@ or pay	XE6a
 or post	[H4a
 or post office	MM:f
 or transfer	:GNZ
-or we	JOAa
+or we	JNAa
 or your	?L>f
-ora	6>[[
+ora	6>Z[
 ora esigibile	CEa<
 orari	BG;e
 orchard	AEFc
 orde	TK?Z
-orde ontvangen	UL@W
+orde ontvangen	UL@V
 orden	F6bD
 orden _ domiciliación	/GcQ
 orden de	/FaT
@@ -39947,8 +40027,8 @@ order _ cancell	Le><
 order _ disregard	aIN8
 order _ place	WGO=
 order _ set	ENf;
-order _ that	?LaF
-order _ to	L:a>
+order _ that	?LaE
+order _ to	L;a>
 order _ ¤	G@ZL
 order can	LIa>
 order cancell	E]W6
@@ -39961,36 +40041,37 @@ order number	CG>b
 order or	DL=d
 order receiv	eFO1
 order receiv #	kI85
-order so	?LaF
-order so that	?LaF
+order so	?LaE
+order so that	?LaE
 order total	JB>b
 order total ¤	JB>b
-order was	CcL9
+order was	CcK9
 order was cancell	Le><
 ordinaria	;A;o
 ordinarie	:;TZ
 ordine	BeBQ
 ordine annullato	9dAE
 ordine disdetto	=bCE
-ordine permanente	YC]1
-ordine ¤	JK[?
-ordine ¤ #	JK[?
+ordine permanente	YCa1
+ordine ¤	JKa>
+ordine ¤ #	JKa>
 ordine è	XZC@
 ordnungsamt	CACa
-ordre	[6NG
+ordre	Z5NI
 ordre _ couvre	fJ:=
-ordre _ domiciliation	]IO7
+ordre _ domiciliation	]IP6
 ordre _ enregistré	RES>
 ordre _ ne	@Hb@
-ordre de domiciliation	]IO7
-ordre permanent	U=V@
+ordre de domiciliation	]IP6
+ordre des	<D@e
+ordre permanent	U=W?
 ordre permanent couvre	fJ:=
 ordre permanent enregistré	RES>
 ordre permanent ne	@Hb@
 ordur	=EBf
-ordur ménagèr	BFCc
+ordur ménagèr	CFCc
 ore	.O@l
-ore #	:A7r
+ore #	9A7r
 ore _ #	EECa
 ore di	3aW5
 oreste	>AAe
@@ -40009,10 +40090,10 @@ origineel staat nog	IKb<
 ornella	A>>h
 ort	K;^F
 orthodontic	Z55X
-ortodoncia	e_>5
-ortodoncia _ #	f>6B
-ortodoncia cuota	f>6B
-ortodoncia cuota #	f>6B
+ortodoncia	e_>4
+ortodoncia _ #	g>6A
+ortodoncia cuota	g>6A
+ortodoncia cuota #	g>6A
 os	Lh<2
 ostheim	??Bd
 otal	DFDa
@@ -40021,7 +40102,7 @@ other _ #	9KMc
 other _ insurer	bGB=
 other driver's	bGB=
 other driver's insurer	bGB=
-other side	ZMQ>
+other side	ZMR>
 other ¤	:KNc
 other ¤ #	:KNc
 otherwise	MC2d
@@ -40031,7 +40112,7 @@ otra factura	DaAC
 otra mitad	=IbD
 otra vez	YIZ:
 otro	>m;M
-otro #	=D]Q
+otro #	=E]Q
 otro conductor	WCU:
 ottobre	B4Qa
 ottobre #	;;9k
@@ -40044,10 +40125,10 @@ ou _ la	BGe>
 ou _ sepa	@KOW
 ou chèque	6JaL
 ou de	HLd>
-ou en	<EH_
+ou en	<EG_
 ou en espèc	CK7f
 ou espèc	JM8f
-ou par	6IN]
+ou par	6HN]
 ou par chèque	>MUP
 ou tip	=IYP
 ou tip sepa	@KOW
@@ -40071,20 +40152,19 @@ our _ in	]F:S
 our _ is	BBg<
 our _ of	LUh/
 our _ show	@BRX
-our _ until	@CTP
+our _ until	@CTQ
 our account	>RBa
 our automat line	NOd;
-our bank	BIBc
+our bank	BJBc
 our bill	ZaR-
 our client	O@3f
 our cost	VI@V
 our direct	?JVT
 our direct debit	?JVT
-our estimate	E;h<
-our estimate of	E;h<
-our favour	ACh9
-our fee	FJ?b
-our invoice	AMaA
+our estimate	E;h;
+our estimate of	E;h;
+our favour	ABh9
+our fee	EJ?b
 our letter	Ja?O
 our letter of	M]@H
 our office	JE?a
@@ -40092,7 +40172,7 @@ our previou	M@aC
 our pro	MEa@
 our pro forma	MEa@
 our property	@CRS
-our property until	@CTP
+our property until	@CTQ
 our record	=BO[
 our ref	BGDa
 our ref :	BGDa
@@ -40100,24 +40180,24 @@ our request	<GaH
 our request for	<GaH
 our solicitor	KLb=
 ours	CF<c
-out	]N/W
+out	]N/V
 out #	Y>8M
 out _ #	I<>^
-out _ the	^?3Q
+out _ the	^?4Q
 out _ your	qA?4
 out and	FKFa
 out charge	D[Y8
 out for	>JLa
 out in	CB?c
-out of	t;1<
+out of	t;1;
 out of the	dE;E
 out of your	wE@+
 out on	3a<W
-out on #	5HJk
+out on #	6HJk
 out on the	>KL^
 out the	A@_I
 out to	>A@e
-outside	CI@f
+outside	CI@e
 outstand	a,OG
 outstand :	VA[;
 outstand : #	?L>i
@@ -40128,18 +40208,18 @@ outstand _ your	QLV3
 outstand _ ¤	"Dp<
 outstand nil	g?5?
 outstand on	c?9G
-outstand on this	d?:C
+outstand on this	d?;C
 outstand ¤	gB5R
 ouvert	@<1r
 ouvré	aH;O
 ove	DD@a
-over #	8]8a
+over #	8]8]
 over _ factuur	<=ZU
 over _ het	FLc>
 over _ jaar	Ea9Q
 over _ maken	V?OO
-over _ month	DI=e
-over _ year	@MXP
+over _ month	DH=e
+over _ year	@MXQ
 over de	CI;g
 over deze	=<]O
 over deze factuur	==aI
@@ -40165,7 +40245,6 @@ overgemaakt	a5[>
 overige	=Bi7
 overleaf	:;]N
 overmaken :	]N<Y
-overmaken ?	@HaK
 overmaken _ de	EL>c
 overmaken _ machtig	BLd@
 overmaken geen	@Kc<
@@ -40188,8 +40267,8 @@ owe #	6JaN
 owe # #	BK<g
 owe :	1Nr1
 owe : ¤	1Nr1
-owe _ #	?BOc
-owe _ for	a?T7
+owe _ #	?COc
+owe _ for	a?U7
 owe _ noth	iZ@.
 owe _ zero	qM/:
 owe _ ¤	&IfQ
@@ -40197,8 +40276,8 @@ owe noth	eI:F
 owe us	aX:@
 owe us noth	iZ@.
 owe us ¤	8KBg
-owe you	aAY3
-owe you for	aAY3
+owe you	aAZ2
+owe you for	aAZ2
 owe ¤ zero	qM/:
 owed	BT'o
 owed :	AJBa
@@ -40210,12 +40289,12 @@ owing :	M;QT
 owing : nil	S=Z1
 owing _ nil	S=Z1
 owing _ zero	lC84
-owing ¤	kC8;
+owing ¤	kC8:
 owing ¤ zero	lC84
-own	S=WJ
+own	S=XH
 own card	aICA
 owner	B:UZ
-owner :	@DaF
+owner :	@DaG
 owner _ pay	VMU=
 owner to pay	VMU=
 oxxo	hI3O
@@ -40229,10 +40308,10 @@ pac _ el	KJaE
 pac _ por	;:dB
 pac _ se	bF??
 pac activo	bD@?
-pac no	aBT:
+pac no	aBT9
 pac rechazado	;:dB
 pac rechazado por	;:dB
-pacchetto	[?S@
+pacchetto	[@S@
 pacchetto _ #	[DT<
 pacchetto da	[DT<
 pacchetto da #	[DT<
@@ -40240,11 +40319,11 @@ pace	:VVI
 pacht	X=CT
 paciente	2CaV
 paciente :	;:4n
-pack	,5Sb
+pack	,4Sb
 pack #	?C@b
 pack :	;Bd>
 package	W=j+
-padr	XK>U
+padr	XK>T
 padre	S;a?
 pads	A@@e
 pag	c84B
@@ -40252,27 +40331,27 @@ pag #	Z=<J
 pag # #	Z=<J
 pag :	aB<C
 pag _ #	Z=<J
-paga	u6E2
+paga	u6F3
 paga :	mI;9
-paga _ #	VFd5
+paga _ #	VFc5
 paga _ a	eI8P
 paga _ con	2GU_
 paga _ deposito	5OjN
 paga _ empresa	fE>9
 paga _ fattura	9Gh8
-paga _ il	6AYa
+paga _ il	6AZa
 paga _ l'assicurazione	cMA>
 paga _ la	k.L8
-paga _ le	?C]O
+paga _ le	?C]P
 paga _ licencia	XFP>
 paga _ luz	:Nj4
 paga _ mano	@JcB
 paga _ mese	3Jn>
 paga _ mitad	ANaI
-paga _ mutua	dN>@
+paga _ mutua	dN?@
 paga _ su	iJ>5
 paga _ transferencia	]L=U
-paga a	M;C]
+paga a	M;Ca
 paga alla	@@e;
 paga comunque	;Io4
 paga con	9@kA
@@ -40280,8 +40359,8 @@ paga direttamente	aOED
 paga el	D@aN
 paga en	.Ep?
 paga en mano	@JcB
-paga entro	>FaD
-paga entro il	BL3n
+paga entro	>FbB
+paga entro il	BM3n
 paga esta	cJ>B
 paga este	q=4.
 paga il	TFZ/
@@ -40290,7 +40369,7 @@ paga in	e=D*
 paga la	k;M,
 paga la luz	:Nj4
 paga la mitad	ANaI
-paga la mutua	dN>@
+paga la mutua	dN?@
 paga nada	iG3F
 paga non	9KN[
 paga ogni	6Ik8
@@ -40301,19 +40380,19 @@ paga solo	;MeD
 paga su	_JH8
 paga tu	eDB9
 paga tu licencia	XFP>
-paga tutto	iH=6
+paga tutto	iH=7
 paga ¤	eN6M
 paga ¤ #	eN6M
 pagabile	*Vp2
-pagabile _ al	AE<g
+pagabile _ al	AE=g
 pagabile _ contanti	<Cc?
-pagabile entro	>7^H
-pagabile fino	AE<g
-pagabile fino al	AE<g
+pagabile entro	>7^G
+pagabile fino	AE=g
+pagabile fino al	AE=g
 pagabile in	<Cc?
 pagabile in contanti	<Cc?
 pagada	X5a?
-pagada #	4IaY
+pagada #	3IaY
 pagada # de	?JZS
 pagada # ¤	ALb?
 pagada _ #	NH:V
@@ -40326,16 +40405,16 @@ pagadera	-=t.
 pagadera _ #	-=t.
 pagadera el	-=t.
 pagadera el #	-=t.
-pagado	f6MA
+pagado	f6NA
 pagado #	?JZZ
 pagado # ¤	NL^3
-pagado :	iG<1
+pagado :	iG=1
 pagado _ #	4KJj
 pagado _ bizum	hKC9
 pagado _ de	+Fu1
 pagado _ efectivo	fM@;
-pagado _ este	OEd+
-pagado _ la	ZB5V
+pagado _ este	NEd+
+pagado _ la	YB5V
 pagado _ tarjeta	gL;B
 pagado _ ¤	dFI*
 pagado con	kL<<
@@ -40348,7 +40427,7 @@ pagado la	bI<L
 pagado no	gJ;G
 pagado por	wA2&
 pagado por bizum	cKC>
-pagado por la	eE>B
+pagado por la	eE>C
 pagamenti	@;]M
 pagamenti _ bollette	JMb<
 pagamenti _ in	eG@9
@@ -40362,11 +40441,11 @@ pagamenti sono	eG@9
 pagamenti sono in	eG@9
 pagamenti ¤	0ApA
 pagamenti ¤ zero	0ApA
-pagamento	V<YB
+pagamento	V<YC
 pagamento : #	RO:b
 pagamento : addebito	pM5<
 pagamento : bollettino	/H]O
-pagamento : bonifico	%EaY
+pagamento : bonifico	#EaY
 pagamento : contanti	aFO9
 pagamento : domiciliazione	dN:G
 pagamento : mp	TLV:
@@ -40377,21 +40456,21 @@ pagamento _ #	<P9n
 pagamento _ :	eE?I
 pagamento _ addebito	pN4=
 pagamento _ bollettino	/H]O
-pagamento _ bonifico	%EaY
+pagamento _ bonifico	#EaY
 pagamento _ carta	UEV4
 pagamento _ ci	]I>V
 pagamento _ con	cM??
 pagamento _ contanti	aFO9
 pagamento _ domiciliazione	dN:G
 pagamento _ eseguito	HHa?
-pagamento _ il	:MeB
+pagamento _ il	:MeA
 pagamento _ in	bJ>A
 pagamento _ la	aN:X
 pagamento _ mp	TLV:
 pagamento _ paypal	[JM2
 pagamento _ polizza	HAm0
 pagamento _ questa	b?J0
-pagamento _ ricevuto	qE12
+pagamento _ ricevuto	pE13
 pagamento _ rid	sI-7
 pagamento _ riuscito	BKaD
 pagamento _ sdd	aEE4
@@ -40429,84 +40508,84 @@ pagamento è	5VIc
 pagan	M8_H
 pagando	0AUa
 pagando entro	NI-s
-pagano	;HRV
+pagano	;ISU
 pagante	_9a+
 pagante :	N;a5
 pagante : il	G<d7
 pagante _ il	G<d7
-pagar #	46hK
+pagar #	47hJ
 pagar # ¤	46hJ
-pagar :	H_8O
+pagar :	Ha8N
 pagar : #	7<P]
 pagar : ninguno	Hf2/
-pagar : ¤	>HSU
+pagar : ¤	>HTT
 pagar _ #	%6gS
 pagar _ bizum	BG*r
-pagar _ caja	EHc8
+pagar _ caja	EHc7
 pagar _ cualquier	MM<d
-pagar _ del	;AI^
+pagar _ del	7AH_
 pagar _ factura	ABdB
 pagar _ mes	^DN6
 pagar _ ninguno	Hf2/
-pagar _ tarjeta	<DYL
+pagar _ tarjeta	<DYM
 pagar _ teléfono	BHa@
-pagar _ ventanilla	fC<E
-pagar _ zero	uF..
-pagar _ ¤	W6YD
+pagar _ ventanilla	fC<F
+pagar _ zero	uF.-
+pagar _ ¤	X6ZD
 pagar _ último	EFb?
-pagar ante	;COY
-pagar ante del	<DUS
+pagar ante	7CN[
+pagar ante del	9ETU
 pagar con	;DTS
-pagar con tarjeta	<DYL
+pagar con tarjeta	<DYM
 pagar el	EFb?
 pagar el último	EFb?
-pagar en caja	EHc8
+pagar en caja	EHc7
 pagar en cualquier	MM<d
-pagar en ventanilla	fC<E
-pagar este	Z>W3
+pagar en ventanilla	fC<F
+pagar este	[?W3
 pagar este mes	^DN6
-pagar hasta	GNDa
+pagar hasta	HNEa
 pagar la	7Ks1
 pagar por	O>PQ
 pagar por bizum	BG*r
-pagar por el	]GJ9
+pagar por el	^GJ9
 pagar por teléfono	BHa@
 pagar tras	TGS<
 pagar zero	uE2+
 pagar zero ¤	sG4,
 pagar ¤	b;O8
 pagar ¤ #	.>lF
-pagar ¤ zero	uF..
-pagare #	6BTW
-pagare # ¤	6BVU
-pagare :	(?y3
-pagare : #	4Hs1
-pagare : ¤	6Cy"
-pagare _ #	"?{>
+pagar ¤ zero	uF.-
+pagare #	3>La
+pagare # ¤	3>M^
+pagare :	(?z1
+pagare : #	4Hr1
+pagare : ¤	6Cz"
+pagare _ #	"@{>
 pagare _ banca	NN;d
 pagare _ bonifico	CIaA
 pagare _ contanti	AKn/
 pagare _ di	?JJ]
-pagare _ euro	_N>V
-pagare _ il	?GYQ
+pagare _ euro	_N>T
+pagare _ il	?GYP
 pagare _ la	GLf:
 pagare _ posta	LM<d
 pagare _ zero	~G":
-pagare _ ¤	[<X8
+pagare _ ¤	X:SF
 pagare al	aDAJ
-pagare alla	?MaC
+pagare alla	?LaC
 pagare con	1DnA
 pagare con bonifico	CIaA
 pagare con il	AKm1
 pagare entro	CF?g
-pagare in	0BW[
+pagare in	0BWZ
 pagare in banca	NN;d
 pagare in contanti	AKn/
 pagare la	FSe6
 pagare le	CKf<
 pagare questo	oK0H
-pagare zero	~C#+
-pagare zero ¤	rG/5
+pagare zero	~C#)
+pagare zero ¤	rG03
 pagare ¤	fB=O
 pagare ¤ #	#AgV
 pagare ¤ zero	~G":
@@ -40519,27 +40598,27 @@ pagaré	0Ct.
 pagaré _ #	9Lh:
 pagata #	;GPc
 pagata :	j>/[
-pagata _ #	=?Rb
+pagata _ #	=>Qb
 pagata _ bonifico	aLJ@
-pagata _ comune	I?_E
+pagata _ comune	I?_F
 pagata _ di	L?_2
-pagata _ il	_=HC
-pagata _ non	TK;a
+pagata _ il	_=HB
+pagata _ non	TK<a
 pagata con	^HP4
 pagata con bonifico	aLJ@
-pagata con il	RIX:
+pagata con il	RIX;
 pagata entro	@JWR
 pagata entro il	@JWR
-pagata il	C?Sa
+pagata il	C?Ra
 pagata il #	=?W_
 pagate #	QKW:
 pagate # su	QKW:
 pagate _ su	QKW:
-pagati	,KX[
+pagati	+KX[
 pagato	l4O1
-pagato #	@KaA
+pagato #	@KaB
 pagato # :	BLa<
-pagato _ :	UJ^/
+pagato _ :	UJ^0
 pagato _ carta	jD3H
 pagato _ cassa	WKa6
 pagato _ contanti	RLR@
@@ -40556,8 +40635,8 @@ pagato con	mE2C
 pagato con carta	jD3H
 pagato consideri	??l7
 pagato dal	eK?=
-pagato entro	BIaC
-pagato in	fE?<
+pagato entro	CIaC
+pagato in	fE?;
 pagato in contanti	RLR@
 pagato non	HLd>
 pagato non tenga	HLd>
@@ -40577,18 +40656,19 @@ paghi _ questa	GEb?
 paghi con	<GO[
 paghi con carta	BIbA
 paghi entro	B?e=
-paghi questa	@aS/
+paghi entro il	FBaC
+paghi questa	@aS0
 paghi questa bolletta	B^K<
 paghi solo	GEb?
 paghi solo questa	GEb?
 paghiamo noi	TJW=
 pagina	<HCg
-pagina #	@IJe
-pagina # di	@IJe
-pagina _ di	@IJe
+pagina #	@IKe
+pagina # di	@IKe
+pagina _ di	@IKe
 pago	N>TR
 pago !	bNH9
-pago #	RG3h
+pago #	RG4h
 pago :	]CX;
 pago : adeudo	hN7D
 pago : del	ENCa
@@ -40601,8 +40681,8 @@ pago : tarjeta	eO8S
 pago : transferencia	"AfS
 pago : ventanilla	;Jh9
 pago ?	KMa<
-pago _ #	PF7d
-pago _ :	-GeM
+pago _ #	PG7d
+pago _ :	-GeN
 pago _ adeudo	hN7D
 pago _ con	gL6K
 pago _ contado	RKb5
@@ -40611,18 +40691,18 @@ pago _ de	~2"F
 pago _ del	7CVX
 pago _ domiciliación	kN3@
 pago _ domiciliado	P@[@
-pago _ débito	m<4@
+pago _ débito	m<4A
 pago _ efectivo	;LTZ
 pago _ el	bDBK
 pago _ en	SAY?
 pago _ esta	^BM2
 pago _ giro	fN;@
-pago _ le	;dQ3
+pago _ le	;dQ2
 pago _ los	OFi4
 pago _ paypal	UJR4
 pago _ recibo	jFD1
 pago _ reducción	KLp0
-pago _ su	6Mr0
+pago _ su	6Mr1
 pago _ tiene	CJaA
 pago _ transferencia	"@gT
 pago _ un	OOh7
@@ -40635,12 +40715,12 @@ pago anterior	@M:f
 pago automático	_5R"
 pago automático con	iM7B
 pago con reducción	KLp0
-pago de	I8SW
-pago de #	aO;Y
+pago de	I7SW
+pago de #	aO;X
 pago de esta	^BM2
-pago de los	OF^>
+pago de los	OF]>
 pago de su	8Mp2
-pago de ¤	9NCd
+pago de ¤	:NCd
 pago del	0CcY
 pago del #	3JYa
 pago del recibo	EEb=
@@ -40659,12 +40739,12 @@ pago no tiene	CJaA
 pago oportuno	?F<d
 pago por	[:PR
 pago por transferencia	@KaK
-pago que	>JaN
+pago que	>J]M
 pago recibido	0Kr;
 pago recibido :	=Ng;
 pago recibido zero	;LgG
 pago se	^K<X
-pago sin	D^?R
+pago sin	D^?S
 pago tardío	1?_Z
 pago tendrá	OOh7
 pago tendrá un	OOh7
@@ -40681,7 +40761,7 @@ pagopa : zahlung	aBH7
 pagopa _ #	DHHa
 pagopa _ zahlung	aBH7
 pagopa allegato	@C]M
-pague	5R_K
+pague	5S_K
 pague _ bizum	AGi5
 pague _ cualquier	GK@a
 pague _ el	8Jm8
@@ -40691,7 +40771,7 @@ pague _ presente	=Hj<
 pague _ tarjeta	;J_J
 pague _ tienda	=K]O
 pague ante	A>^K
-pague con	3?aQ
+pague con	2?aQ
 pague con tarjeta	;J_J
 pague en cualquier	GK@a
 pague en el	9Jn5
@@ -40699,7 +40779,7 @@ pague en tienda	=K]O
 pague esta	8^V6
 pague esta factura	@]O:
 pague este	bE;G
-pague la	?JdE
+pague la	>JdE
 pague la presente	>JdF
 pague por	AGi5
 pague por bizum	AGi5
@@ -40711,27 +40791,27 @@ pagó el	Q>^:
 pagó el #	Q>^:
 pagó la	UFR=
 paid	@>[^
-paid #	:@aW
+paid #	:@aV
 paid # #	@EaM
 paid # %	UKZ1
 paid # :	/LhA
 paid # december	AOKa
 paid # nd	]NU8
 paid :	SK6X
-paid _ #	N@MV
+paid _ #	O@LV
 paid _ %	UKZ1
 paid _ :	(Jba
 paid _ a	INg8
 paid _ at	jN?5
 paid _ bill	^6Q0
-paid _ by	VK@X
+paid _ by	UK@X
 paid _ card	BF8d
 paid _ cash	pM8.
 paid _ credit	eL><
 paid _ date	4GeJ
 paid _ december	AOKa
-paid _ direct	]M:W
-paid _ escrow	WMZ:
+paid _ direct	]M;W
+paid _ escrow	WM[:
 paid _ far	=GaH
 paid _ for	FMbC
 paid _ full	j:EF
@@ -40742,10 +40822,10 @@ paid _ or	FMm3
 paid _ part	ENa>
 paid _ share	(IZX
 paid _ stand	gK>:
-paid _ thank	]I0K
-paid _ the	cAKE
-paid _ this	fJ?C
-paid _ to	COd?
+paid _ thank	]I/K
+paid _ the	cALE
+paid _ this	eJ?C
+paid _ to	COc?
 paid _ whole	VM?V
 paid _ zero	&;iR
 paid _ ¤	<KXS
@@ -40753,20 +40833,20 @@ paid and	aC=E
 paid and the	aC=E
 paid at	SA.a
 paid at the	_L>G
-paid balance	?MYO
+paid balance	?MZO
 paid before	ENaA
-paid by	gC8L
-paid by #	6EJf
+paid by	hC7L
+paid by #	7FHh
 paid by :	CO@c
 paid by direct	_N?L
 paid by stand	gK>:
 paid by your	YD0T
-paid cheque	kJa"
+paid cheque	kJ]"
 paid chq	fK?8
 paid chq #	fK?8
 paid first	KNa=
-paid for this	kKB,
-paid from	XJV7
+paid for this	kKB-
+paid from	XJV8
 paid from your	<NfD
 paid in	a>9T
 paid in cash	pM8.
@@ -40781,14 +40861,14 @@ paid on the	@NBa
 paid online	ON?a
 paid please	FFg;
 paid please ignore	BIq.
-paid september	?NGb
-paid september #	?NGb
+paid september	?NGa
+paid september #	?NGa
 paid since	KPdB
 paid so	=GaH
 paid so far	=GaH
-paid straight	JNa<
+paid straight	JNa;
 paid the whole	VM?V
-paid their	3MaU
+paid their	3MaT
 paid this	a0]"
 paid this account	bD[*
 paid this bill	^6M7
@@ -40800,32 +40880,32 @@ paid to your	9KPa
 paid up	r<@+
 paid up member	aCQ7
 paid us	8KjA
-paid when	aJX:
-paid when you	aJZ8
+paid when	aJX;
+paid when you	aJY8
 paid with	zJL"
 paid with thank	{J3'
 paid within	JJg:
-paid within #	JKb?
-paid yet	ADj6
+paid within #	JJb?
+paid yet	ACj5
 paid you	AI;e
 paid ¤	)<Wc
 paid ¤ zero	&;iR
 paie	o6M"
-paie _ carrossier	_FF=
-paie _ mars	fH>;
+paie _ carrossier	_FF>
+paie _ mars	eH><
 paie _ taxe	FMd>
 paie ce	SBY;
 paie cette	kJ4<
 paie de	fF<@
-paie de mars	fH>;
-paie directement	hG9=
-paie le	_FF=
-paie le carrossier	_FF=
+paie de mars	eH><
+paie directement	hG9>
+paie le	_FF>
+paie le carrossier	_FF>
 paie vos	FMd>
 paie vos taxe	FMd>
-paiement :	aB/^
+paiement :	aB/]
 paiement : #	DM=d
-paiement : chèque	?K[L
+paiement : chèque	?KZL
 paiement : néant	jF1C
 paiement : paypal	SGU5
 paiement : prélèvement	sM3.
@@ -40834,7 +40914,7 @@ paiement _ :	OCBb
 paiement _ aprè	EJb=
 paiement _ avant	=N^J
 paiement _ cette	aJF@
-paiement _ chèque	?K[L
+paiement _ chèque	?KZL
 paiement _ dans	aM:G
 paiement _ de	cB0_
 paiement _ demandé	BaAB
@@ -40861,8 +40941,8 @@ paiement en	W=VD
 paiement en ligne	aEL>
 paiement enregistré	JK^@
 paiement enregistré aprè	JK^@
-paiement et	_5W9
-paiement intégral	@HZI
+paiement et	a5W9
+paiement intégral	@HYI
 paiement n'est	V_7>
 paiement n'est demandé	BaAB
 paiement ne	HKd=
@@ -40875,7 +40955,7 @@ paiement reçu le	8ISa
 paiement reçu zero	7HjC
 paiement à	<LeA
 paient	BIi5
-palermo	>FHf
+palermo	>EHf
 palestra	P?C[
 panadería	BCAb
 panda	:E:h
@@ -40898,7 +40978,7 @@ par _ :	9Yh5
 par _ acompte	cH>A
 par _ assurance	IC;^
 par _ assureur	SJ8]
-par _ au	cL8Q
+par _ au	cL8R
 par _ avant	CI?b
 par _ bancaire	^FU=
 par _ banque	"CWg
@@ -40911,16 +40991,16 @@ par _ effectué	bG?B
 par _ employeur	XCO7
 par _ et	aGAI
 par _ facture	>l8K
-par _ famille	:GVQ
-par _ le	hF:?
-par _ les	<GYO
+par _ famille	;GVQ
+par _ le	hF:>
+par _ les	<GZN
 par _ locataire	CKaG
 par _ mairie	i@>7
 par _ maison	D_F=
 par _ merci	H[Y3
 par _ même	@Ff;
 par _ n	Yi70
-par _ ou	6I=j
+par _ ou	6I=k
 par _ parent	XD=Y
 par _ patient	@Bf<
 par _ possible	=Kj0
@@ -40931,14 +41011,14 @@ par _ total	9_TA
 par _ vous	IaO<
 par _ à	OQ<^
 par avoir	7cCG
-par bancontact	eDB9
+par bancontact	eDB:
 par carte #	HHb9
 par carte au	cL8Q
 par carte bancaire	^FU=
 par carte merci	JFa5
 par cb	mC8;
 par cb effectué	bG?B
-par cb à	aKAE
+par cb à	aKBE
 par celui	Ge;@
 par celui du	Ge;@
 par chèque	<@Fe
@@ -40960,7 +41040,7 @@ par l'état	a?DC
 par la	AeBM
 par la banque	9I6k
 par la facture	ElA1
-par la famille	:GVQ
+par la famille	;GVQ
 par la mairie	i@>7
 par la maison	D_F=
 par la mutuelle	5IoZ
@@ -40981,14 +41061,14 @@ par prélèvement à	ZM=a
 par téléphone	NB^?
 par virement	A<Ja
 par virement du	R=Z9
-par vos	(=dX
+par vos	(=eX
 par vos soin	1<XX
-par votre	a@KC
+par votre	a?KD
 par votre acompte	cH>A
 par votre assurance	IC;^
 par votre assureur	SJ8]
 par votre banque	%EjR
-par votre carte	TNY?
+par votre carte	TNZ>
 par votre employeur	sC,9
 par votre mutuelle	nJ<A
 par vous	+=lP
@@ -40996,7 +41076,7 @@ para	3X]H
 para _ #	MA8f
 para _ al	?K]J
 para _ archivo	@dG9
-para _ banco	:3[N
+para _ banco	93[N
 para _ cliente	BH_=
 para _ con	BAaG
 para _ contribuyente	G>a@
@@ -41013,13 +41093,13 @@ para _ recibo	5:W[
 para _ reembolso	IIf<
 para _ repartidor	;BfA
 para _ se	:HeF
-para archivo	Go(A
+para archivo	Gn(A
 para archivo no	IaCD
 para cualquier	7=]P
 para domiciliar	CIbE
-para efectuar	EHj3
-para el #	<C=h
-para el banco	:3[N
+para efectuar	EHk3
+para el #	<C>h
+para el banco	93[N
 para el cliente	BH_=
 para el contribuyente	G>a@
 para el pago	XTG@
@@ -41027,11 +41107,11 @@ para el reembolso	IIf<
 para el repartidor	;BfA
 para esta	aBW8
 para esta factura	aBW8
-para este	5:aT
+para este	5:aU
 para la entidad	>6VQ
 para los	8h0G
 para pagar	VPV>
-para pagar en	aEAJ
+para pagar en	aEAK
 para que	.aMP
 para socio	=De>
 para su	C]X)
@@ -41046,7 +41126,7 @@ parcel _ #	<DGk
 parcela	<HBg
 parcella	>Hf9
 parcial	*"y@
-parcial aplicada	I?cE
+parcial aplicada	I?bE
 parcialmente	KHa>
 pareggiato	[<a3
 parent	Y.KY
@@ -41104,39 +41184,39 @@ part paid	9Om2
 part patient #	BJe;
 part à	4IQX
 part à la	>KMZ
-part à votre	>MUQ
+part à votre	>MTQ
 parte	L:w'
-parte _ #	aK:Q
+parte _ #	]K:Q
 parte _ conservare	==h<
-parte _ la	3Eo<
-parte _ solo	fK:C
+parte _ la	3En=
+parte _ solo	gK:D
 parte _ su	F8d@
 parte da	g5X.
 parte da conservare	==h<
-parte da solo	fK:C
+parte da solo	gK:D
 parte de	0Et6
-parte de la	3Eo<
+parte de la	3En=
 parte para	F8d@
 parte para su	F8d@
-partecipazione	?EGd
+partecipazione	?EHd
 partenza	;dH;
 parti	9Z9a
-partial	:DbA
+partial	:DbB
 participación _ beneficio	aFI:
 participación en	aFI:
 participación en beneficio	aFI:
-participation	h64R
+participation	h64Q
 participation _ frai	EFCa
 participation aux	eA@A
 participation aux frai	EFCa
 particulière	>:PY
 partie	:Pu%
-partie _ conserver	?4m6
+partie _ conserver	?4m7
 partie adverse	a>RC
 partie de	8>j7
 partie des	EMaA
-partie à	;Wf.
-partie à conserver	?4m6
+partie à	;We.
+partie à conserver	?4m7
 partiel	19z5
 partiel _ #	@Kp0
 partiel _ il	FKd:
@@ -41147,17 +41227,17 @@ partiel reste	:Kn4
 partiel reste à	>MdB
 partiel reçu	BDn-
 partielle	46mA
-partir _ #	Ya*M
+partir _ #	Ya)L
 partir _ día	gO:G
 partir _ próximo	5Kg?
 partir de	AERa
-partir del #	HH>b
+partir del #	HH=b
 partir del día	gO:G
 partir del próximo	5Kg?
-partir du	]^/B
-partir du #	^_0@
-partirà	=JPY
-partirà dalla	=JPY
+partir du	]^/C
+partir du #	^_1@
+partirà	=JOY
+partirà dalla	=JOY
 partita	]@AK
 partita iva	?EGe
 partner	:L>d
@@ -41166,23 +41246,22 @@ party _ #	@CBe
 party _ :	UBZ1
 party payer	UBZ1
 party payer :	UBZ1
-parvenir	?INa
+parvenir	?IMa
 parvenir le	CK>e
 parvenu	X>X7
 parviendra	BZ?Z
-parviendra sous	C[?W
-parzelle	:?Aj
+parviendra sous	C[?X
+parzelle	:?Bk
 parzelle #	:?Cj
 parziale	'0~3
 parziale _ da	FJbG
-parziale _ ¤	DCaF
 parziale residuo	DCaD
 pas	?JaP
 pas _ au	HCe;
 pas _ cette	D5l7
 pas _ chèque	kBD-
 pas _ ci	Gg<9
-pas _ compte	9aV9
+pas _ compte	9aV:
 pas _ de	S_P7
 pas _ demande	Kk2E
 pas _ domiciliation	Y@RG
@@ -41196,16 +41275,16 @@ pas _ les	@dL2
 pas _ lieu	9fAB
 pas _ merci	GJf>
 pas _ ne	II@^
-pas _ paiement	B=aM
+pas _ paiement	A=aM
 pas _ par	:Cj6
-pas _ payer	E]T5
+pas _ payer	EaT5
 pas _ pour	9[4b
 pas _ prélever	KIg:
 pas _ prélèvement	CEd6
 pas _ retenue	4DZT
 pas _ tenir	Ge9R
 pas _ tier	7@i:
-pas _ virement	eK=B
+pas _ virement	eK=C
 pas _ vous	M>f<
 pas _ être	:Hn7
 pas ce	5@_N
@@ -41216,15 +41295,15 @@ pas compri	LLc;
 pas compri dans	LLc;
 pas compte	CbKI
 pas compte de	EfAM
-pas couvert	INb=
+pas couvert	JNb>
 pas d'escompte pour	JE:c
 pas de	].JU
 pas de chèque	qC/>
 pas de payer	MHc<
 pas de prélèvement	:Fh6
-pas de retenue	9ESX
+pas de retenue	9ESY
 pas de tier	;Gd?
-pas de virement	eK=B
+pas de virement	eK=C
 pas demande	Lh6B
 pas demande de	Lh6B
 pas en	=_ER
@@ -41252,34 +41331,34 @@ pas pu prélever	KIg:
 pas pu être	:Hn7
 pas quittance	>7_X
 pas régler	Cj:>
-pas réglé	B>[N
+pas réglé	B>ZN
 pas soldé	9@aU
 pas sur	=BWS
-pas tenir	9aV9
-pas tenir compte	9aV9
+pas tenir	9aV:
+pas tenir compte	9aV:
 pas un	]A=[
 pas une demande	Ll49
 pas une facture	Gx-,
 pas utiliser	_^63
 pas utiliser le	cE=@
 pas utiliser pour	8fC:
-pas vanaf	HLb>
+pas vanaf	ILb>
 pas à	@Od1
 pas à jour	CFc?
 pas été	4B[Q
 pas être	@Jf<
-pasa	Z<TK
-pasa _ el	_HY.
+pasa	Z<UJ
+pasa _ el	_HY/
 pasa a	<GeF
-pasa por	_HY.
-pasa por el	_HY.
-pasada	]@?K
+pasa por	_HY/
+pasa por el	_HY/
+pasada	]@>K
 pasado	68aP
 pasado #	J>XN
-pasado # días	L>^E
+pasado # días	L>_E
 pasado _ días	I<h:
 pasado el	EE.k
-pasamo	WE@U
+pasamo	VE@U
 pasamo _ cuota	YIR?
 pasamo _ el	aJD@
 pasamo la	YIR?
@@ -41289,17 +41368,17 @@ pasamo por el	aJD@
 pasar	M>E_
 pasar _ recibo	>EI^
 pasar el recibo	>EI^
-pasaremo	~9*4
+pasaremo	~9*3
 pasaremo _ recibo	nC<3
 pasaremo _ su	lC97
 pasaremo el	oC;3
 pasaremo el recibo	nC<3
 pasaremo la	dDH?
-pasará	a>?S
-pasará _ cobro	fL@:
+pasará	a>@S
+pasará _ cobro	fL?:
 pasará _ el	Y@a7
 pasará al	WJ>P
-pasará al cobro	fL@:
+pasará al cobro	fL?:
 pasará por	Y@a7
 pasará por el	Y@a7
 pase	M@b;
@@ -41313,9 +41392,9 @@ pass _ on	aOOA
 pass _ the	YE>Q
 pass to the	:HDa
 pass'sport	]>O=
-pass'sport _ solde	W@V@
-pass'sport déduit	W@V@
-pass'sport déduit solde	W@V@
+pass'sport _ solde	W@W@
+pass'sport déduit	W@W@
+pass'sport déduit solde	W@W@
 passa	a4)d
 passag	^C=J
 passage	M8UT
@@ -41327,22 +41406,22 @@ passato	a@=Y
 passe	dCGF
 passe votre	cGB;
 passen	>DdA
-passen _ ihn	KLe:
-passen sie ihn	KLe:
+passen _ ihn	LLe:
+passen sie ihn	LLe:
 passer	>FM]
 passer au	BJc<
 passera	aK?O
 passera _ #	aK?O
-passez	5AbL
+passez	5AbK
 passez _ prélèvement	=JWR
 passez au	8G]N
 passez au prélèvement	=JWR
 passi	6@fL
-passport	?B?a
+passport	?B?b
 passé	T?:a
-passé _ date	PI@a
+passé _ date	QI@a
 passé _ délai	GHAa
-passé ce	FG>c
+passé ce	FG>d
 passé ce délai	GHBa
 passée	0mF6
 passée _ #	<e?<
@@ -41350,15 +41429,17 @@ passée en	;i87
 passée le	<e?<
 passée le #	<e?<
 past	"5_R
+past _ after	FLBa
 past _ ¤	"=pN
 past due	"5_R
+past due after	FLBa
 past due ¤	"=pN
 pasti	T:KT
 pasti _ dal	cFB>
 pasti scalati	cFB>
 pasti scalati dal	cFB>
 pasto	?DKc
-pasó	QKc;
+pasó	RKd<
 pat	^?OE
 patente	CEGa
 patient	L?XR
@@ -41366,7 +41447,7 @@ patient #	6Jo3
 patient # ¤	6Jo3
 patient :	'?Ok
 patient : #	2Ir:
-patient _ #	0Fo@
+patient _ #	1Fo@
 patient _ :	.Fu0
 patient _ pay	gFC7
 patient _ ¤	a?W.
@@ -41395,7 +41476,7 @@ patrocinio _ spese	VEX<
 patrocinio a	VEX<
 patrocinio a spese	VEX<
 patron	@CCc
-patrón	aHF6
+patrón	aHF7
 pauline	f>9A
 pauschal	?<Ag
 pavan	@;Cc
@@ -41404,7 +41485,7 @@ pay #	+H"~
 pay :	Z?NJ
 pay : #	FO?b
 pay : direct	PNd7
-pay : ¤	"B{?
+pay : ¤	"C{?
 pay _ :	[E<U
 pay _ ?	MN8g
 pay _ account	SH@X
@@ -41414,7 +41495,7 @@ pay _ balance	HPCa
 pay _ banker's	aIN8
 pay _ bill	0PeG
 pay _ bpay	aL?Q
-pay _ by	:HVU
+pay _ by	:HVT
 pay _ cash	7=Z]
 pay _ charge	5Dl:
 pay _ direct	IGn/
@@ -41437,16 +41518,16 @@ pay _ time	aDCL
 pay _ way	DMe>
 pay _ you	:FQZ
 pay _ your	EK3l
-pay _ zero	~B"'
+pay _ zero	~B"&
 pay _ ¤	"BmI
-pay a	@FTV
+pay a	@FTW
 pay after	GO>c
 pay another	DMe>
 pay another way	DMe>
 pay at	8GZN
 pay at the	7HUR
-pay before	DJ:i
-pay before #	HNDb
+pay before	DJ:j
+pay before #	HMDb
 pay by	OEe>
 pay by :	<L;k
 pay by banker's	aIN8
@@ -41462,7 +41543,7 @@ pay in full	?FZO
 pay in the	?KaA
 pay into	CIc<
 pay into this	CIc<
-pay it	@bHT
+pay it	@cHT
 pay method	aFH:
 pay method :	aFH:
 pay monthly	;LVZ
@@ -41470,18 +41551,18 @@ pay of	hMJ8
 pay of #	hMJ8
 pay off	K?aB
 pay off the	cM;L
-pay on	Hg-N
-pay on this	UZ4P
-pay online	9F>k
+pay on	Hg.N
+pay on this	UZ4O
+pay online	9F=k
 pay or	HMCa
 pay the	6EhI
 pay the amount	EHl5
 pay the balance	HPCa
-pay the first	JO=e
+pay the first	JO>e
 pay the penalty	NMd=
 pay the ¤	GL8l
 pay this amount	EEAb
-pay this bill	7TYP
+pay this bill	7TYO
 pay this charge	5Dl:
 pay this invoice	LI[7
 pay this quarter	Y1Y;
@@ -41496,45 +41577,45 @@ pay within #	KI=e
 pay your bill	DLaC
 pay zero	[A6[
 pay ¤	iC8N
-pay ¤ #	1D^a
-pay ¤ zero	~B"'
-payable	3;^Z
+pay ¤ #	1D^[
+pay ¤ zero	~B"&
+payable	3;^Y
 payable #	;L=i
-payable :	Z==[
-payable : ¤	@IM[
-payable _ #	O>EY
+payable :	Z>=[
+payable : ¤	@IN[
+payable _ #	O?EY
 payable _ :	BNDa
-payable _ advance	FJ@c
+payable _ advance	EJ@c
 payable _ carte	5GSa
 payable _ espèc	9Gj6
 payable _ full	9;_L
-payable _ policyholder	HMe;
+payable _ policyholder	GMe<
 payable _ the	AGm7
 payable _ virement	=L^G
 payable _ zero	jK7<
-payable _ ¤	@IM[
+payable _ ¤	@IN[
 payable at	IL?a
 payable au	DL9f
 payable by	NDf9
-payable by policyholder	HMe;
+payable by policyholder	GMe<
 payable by the	GIi7
 payable en	6FdB
 payable en espèc	9Gj6
 payable in	,;l?
-payable in advance	FJ@c
+payable in advance	EJ@c
 payable in full	9;_L
-payable jusqu'au	-HQV
-payable jusqu'au #	.IVR
-payable le	aA6D
-payable le #	aA6D
+payable jusqu'au	-GRV
+payable jusqu'au #	.IVQ
+payable le	aA5D
+payable le #	aA5D
 payable on	5KVa
-payable on #	;NJg
+payable on #	;MJg
 payable par	F?VQ
 payable par carte	5GSa
 payable par virement	=L^G
 payable to	:EUS
 payable with	GNg;
-payable ¤	cI1^
+payable ¤	cI1]
 payable ¤ #	=M?d
 payable ¤ zero	jK7<
 payable à	7DDc
@@ -41548,18 +41629,18 @@ payant intégral :	aO?M
 payant partiel	<NdC
 payant refusé	:GQY
 paybill	@G>c
-payer	N=TT
+payer	N>TT
 payer #	"AmG
-payer # ¤	.CjE
+payer # ¤	.CkE
 payer :	a?S1
 payer : #	"BwI
 payer : néant	pI/7
 payer : zero	rM.E
 payer _ #	"BzE
 payer _ cette	_H@J
-payer _ en	:NhA
-payer _ la	OI[4
-payer _ le	[H<U
+payer _ en	:NhB
+payer _ la	OIa3
+payer _ le	[I=V
 payer _ mois	ZDM?
 payer _ même	8Ak:
 payer _ néant	pI/7
@@ -41567,19 +41648,19 @@ payer _ téléphone	;Lf:
 payer _ virement	@Mf<
 payer _ votre	7FaY
 payer _ zero	zI)1
-payer _ ¤	aDLA
+payer _ ¤	aDL@
 payer au	6F_Q
 payer avant	aI@I
 payer avant le	aI@I
-payer ce	nU+0
+payer ce	nU,/
 payer du	<NdE
 payer du mois	<NdE
 payer par	:Fj=
-payer par la	XMM<
+payer par la	XMM;
 payer par téléphone	;Lf:
 payer par virement	@Mf<
-payer pour	AJAc
-payer pour le	AJAc
+payer pour	?JAd
+payer pour le	?JAd
 payer sur cette	_H@J
 payer sur votre	7FaY
 payer vous	@FaO
@@ -41587,8 +41668,8 @@ payer vous même	@FaO
 payer zero	yG';
 payer zero ¤	sI.<
 payer ¤	eJF2
-payer à	@Ke@
-payer à la	AKd@
+payer à	@Ke?
+payer à la	AKd?
 payerne	3A<l
 payeur	mY9.
 payez	6RXT
@@ -41597,18 +41678,18 @@ payez cette	7MeN
 payez par	XGU,
 payez pas	>a<W
 payez pas celle	Gg<9
-paying	J8TT
+paying	J8TS
 paying _ direct	TI2a
 paying _ november	:KTU
-paying _ repairer	^GL:
+paying _ repairer	^GL;
 paying by direct	UJ6]
-paying the repairer	^GL:
+paying the repairer	^GL;
 paying this	aFAK
 paying your	=Mj6
-payment #	-FEo
+payment #	-EFn
 payment # #	<J>i
 payment # :	?NJa
-payment :	VDf3
+payment :	VDe3
 payment : #	>IhH
 payment : cash	_JU0
 payment : ¤	5JVa
@@ -41636,9 +41717,9 @@ payment _ requir	i:>E
 payment _ since	CMb>
 payment _ thank	@LE^
 payment _ the	EIk;
-payment _ this	hF9I
+payment _ this	hF:I
 payment _ to	;N_I
-payment _ up	[Ha0
+payment _ up	[Ha/
 payment _ with	JIg4
 payment _ you	+FZS
 payment _ zero	==g2
@@ -41649,12 +41730,12 @@ payment and credit	DFDa
 payment approv	r>,6
 payment are	YB^7
 payment are up	_IR8
-payment attract	NN?b
+payment attract	NN>b
 payment by	UG;]
 payment can	5KRZ
 payment can be	5LWU
 payment card	:L;g
-payment charge	;.ZX
+payment charge	;.ZY
 payment credit	6JjD
 payment credit ¤	6JjD
 payment date	0MYZ
@@ -41664,7 +41745,7 @@ payment due #	.HRa
 payment due :	3M3x
 payment due date	CJ=e
 payment fee	?Kh:
-payment for	GADc
+payment for	GACc
 payment for the	=KaF
 payment from	SGa?
 payment from you	GHh6
@@ -41673,7 +41754,7 @@ payment has been	3Cj?
 payment has clear	aGF8
 payment in	bGE?
 payment in full	bGE>
-payment is	mQ3J
+payment is	mQ3I
 payment is due	@W[D
 payment is need	S]D7
 payment is requir	i:>E
@@ -41692,7 +41773,7 @@ payment of ¤	L?RR
 payment on	BJHb
 payment on account	5IOc
 payment plan	3Bh?
-payment receiv for	bNF:
+payment receiv for	cNF:
 payment receiv since	CMb>
 payment receiv thank	@LE^
 payment requir	7[KR
@@ -41706,11 +41787,11 @@ payment was	GKCa
 payment we	aH;N
 payment will	_MN;
 payment will be	_MN;
-payment ¤	@@eB
+payment ¤	@@fA
 payment ¤ zero	==g2
-paynow	?K=e
+paynow	?J=e
 paypal	q8Q"
-paypal :	3@Kb
+paypal :	3@Jb
 paypal _ #	jKK4
 paypal _ il	Z>U;
 paypal abgebucht	eL8E
@@ -41741,19 +41822,19 @@ pays your	CKf;
 pays your taxe	DKaC
 pays ¤	9MaF
 pays ¤ #	9MaF
-payslip	BIi2
+payslip	BIj2
 payé #	;JUa
 payé # ¤	DNf9
-payé :	0Ge[
+payé :	0Gd[
 payé ?	E@OX
 payé _ #	dK@>
 payé _ carte	aI?F
-payé _ ce	/=iF
+payé _ ce	/=jF
 payé _ espèc	cLB?
 payé _ facture	^BM>
-payé _ l'employeur	[GQ?
+payé _ l'employeur	ZGQ?
 payé _ la	m9=3
-payé _ le	4b:a
+payé _ le	4b<_
 payé _ ¤	DNf9
 payé cette	^BM>
 payé cette facture	^BM>
@@ -41762,7 +41843,7 @@ payé en espèc	cLB?
 payé le	mJ=1
 payé par	QZ1K
 payé par carte	aI?F
-payé par l'employeur	[GQ?
+payé par l'employeur	ZGQ?
 payé à	T8h"
 payé à ce	2Bt+
 payé à la	j=?6
@@ -41770,31 +41851,31 @@ payée	e0DH
 payée _ #	H9aN
 payée le	J9aB
 payée le #	J9aB
-payée par	d>?A
-paziente	U2FZ
+payée par	e>?A
+paziente	U1FZ
 pd	q@40
-pd _ #	gB>:
+pd _ #	fB>:
 pdr	@CGe
 pdr #	@CGe
 peaj	bD<V
 pecan	DEEa
 pedaggi	j@<:
 pedaggio	HEm2
-pedido	?MMW
+pedido	?MLX
 pedido # ¤	JEa<
 pedido _ ante	Ki9@
 pedido _ ¤	JEa<
-pedido cancelado	Ic?C
+pedido cancelado	Ic?B
 pedido cancelado ante	LaBG
 pedimo	<i6>
 pedir	>cA>
 pedrazzini	B>Eb
 peeter	C<?f
 peildatum	;EHe
-peinture	;A@h
+peinture	<A@h
 pellet	AEFc
 penale	5R^8
-penale _ annullamento	D:i9
+penale _ annullamento	D:i8
 penale _ cancellazione	ICaA
 penale di	F8m8
 penale di annullamento	I=h=
@@ -41818,13 +41899,13 @@ penalty notice	3ae1
 penalty ¤	B<<g
 penalty ¤ #	B<<g
 pend	.HmJ
-pendant	45T[
-pendant _ ans	8=ZP
-pendant _ vacanc	BEAa
+pendant	45U[
+pendant _ ans	8=ZO
+pendant _ vacanc	BE@a
 pendant cinq	<@L[
 pendant cinq ans	<@L[
-pendant les	BEAa
-pendant les vacanc	BEAa
+pendant les	BE@a
+pendant les vacanc	BE@a
 pendient	fY<5
 pendiente	L=]F
 pendiente #	"=cT
@@ -41858,7 +41939,7 @@ pensez plus	CCk5
 pensez à	7C]Q
 pensiamo	YJ<X
 pensioen	a?O;
-pension	v=::
+pension	v=9:
 pension :	eA9K
 pension : #	bCD9
 pension _ #	mB@/
@@ -41869,7 +41950,7 @@ pensione _ undici	aICA
 pensione in	aICA
 pensione in undici	aICA
 pensione inps	]H@G
-pensione non	4Gp:
+pensione non	4Gp;
 pensioner	BC>e
 pensionista	GFaE
 pensión	e8?J
@@ -41884,35 +41965,35 @@ per _ anni	>@Be
 per _ anticipato	KEj8
 per _ bezahlt	rI32
 per _ bolletta	3_[E
-per _ cliente	@?f6
+per _ cliente	@?f7
 per _ con	=J_M
-per _ corriere	6?j:
+per _ corriere	6?j;
 per _ d	b>EC
 per _ dal	Fd56
-per _ del	?i98
+per _ del	?i88
 per _ dello	_HH9
-per _ di	3Q^L
+per _ di	3Q_L
 per _ disguido	Hb??
 per _ e	<jE8
-per _ ein	ZF=R
-per _ eingezogen	dGCG
+per _ ein	ZF<R
+per _ eingezogen	dFCF
 per _ erhalten	fK>;
 per _ fattura	U:XP
 per _ fiducia	EF:a
-per _ gita	[A>T
+per _ gita	[B?R
 per _ ha	4Ik<
 per _ il	aT5D
 per _ in	49p1
-per _ la	fS43
+per _ la	fS44
 per _ lastschrift	hI<D
 per _ mail	@aN;
-per _ materia	HF@^
-per _ mesi	9AXR
+per _ materia	HF@_
+per _ mesi	9AWR
 per _ non	HbAC
 per _ op	dKG>
 per _ per	4Fk7
 per _ proprio	E>aB
-per _ puntualità	HAj3
+per _ puntualità	HAi3
 per _ r	e?6<
 per _ rinnovo	>FYU
 per _ scelto	AH@a
@@ -41921,7 +42002,7 @@ per _ sua	BA=d
 per _ suo	He:F
 per _ verstuurd	<dAD
 per _ voldaan	tE,6
-per _ zahlen	:Ki9
+per _ zahlen	:Kj9
 per _ è	YA:Y
 per abui	Gd=A
 per addebito	?J_H
@@ -41930,12 +42011,12 @@ per averci	AH@a
 per averci scelto	AH@a
 per bank	W>MN
 per birba	Da@G
-per chi	2F_M
+per chi	2FaM
 per chi ha	4Ik<
 per cinque	?DEa
 per cinque anni	?DEa
 per conoscenza	kU/;
-per conto	a@>U
+per conto	a@>V
 per day	GLDa
 per e	@aN;
 per e mail	@aN;
@@ -41943,10 +42024,10 @@ per errore	>t35
 per errore si	N]J?
 per gli	Ic>=
 per i	6ac4
-per il	>WLV
+per il	?WLV
 per il #	9Z#r
-per il cliente	@?f6
-per il corriere	6?j:
+per il cliente	@?f7
+per il corriere	6?j;
 per il disguido	Hb??
 per il pagamento	En2K
 per il proprio	E>aB
@@ -41962,21 +42043,21 @@ per isee	9a>T
 per kas	gE8>
 per kreditkarte	WGV<
 per l'addebito	;Bj4
-per la	)aTW
+per la	)aTV
 per la fiducia	EF:a
-per la gita	[A>T
-per la materia	HF@^
-per la puntualità	HAj3
+per la gita	[B?R
+per la materia	HF@_
+per la puntualità	HAi3
 per la sua	BA=d
-per lastschrift	aDP=
-per lastschrift eingezogen	aHHI
+per lastschrift	aDP>
+per lastschrift eingezogen	aHHH
 per le	:?Ce
-per legge	Ch>4
+per legge	Ch>5
 per lei	]_9@
 per lo	]H<W
 per lsv	eGF;
 per mancanza	=Ua6
-per mancanza di	BaP=
+per mancanza di	BaP<
 per mancato	=S^0
 per mancato pagamento	J9hG
 per month	GL?c
@@ -42002,11 +42083,10 @@ per sepa	kF:?
 per sepa lastschrift	hI<D
 per telefono	HAe1
 per twint	YG_7
-per via	B_@E
-per überweisung	CGh1
+per überweisung	CGh0
 percentuale	8JXP
 perché	W7-n
-perché il	?F_N
+perché il	?FaN
 perdere	8e7C
 perdere il	<f9<
 perderá	FD<d
@@ -42019,10 +42099,11 @@ perdonamo la	8iA=
 perdonamo la deuda	8iA=
 period	?KIc
 period #	@LFe
+period # #	CLKa
 period _ the	J@aK
 period of	DK@f
 period so	GZQ@
-periode	3=Nj
+periode	2=Mj
 periode _ #	BLHb
 periodico	>BeA
 periodieke	a8S9
@@ -42031,15 +42112,15 @@ periodieke overboek	a8S9
 periodieke overboek in	=Dc?
 periodo #	ALKb
 periodo # #	ALKb
-periodo :	>K@k
+periodo :	>K?k
 periodo : #	FNCb
 periodo _ #	<K?m
 periodo _ :	ALAe
 periodo voluntario	XL8Z
 periodo voluntario :	ENDc
-periódica	U=b1
+periódica	U=a1
 periódica _ #	dBP4
-periódica _ la	<G_M
+periódica _ la	<G^M
 permanencia	CCIb
 permanent	c5_'
 permanent _ #	^GP:
@@ -42053,18 +42134,18 @@ permanent ne	@Hb@
 permanent ne couvre	@Hb@
 permanent à	.Hs0
 permanente	s);3
-permanente _ ci	aGB@
+permanente _ ci	aGB?
 permiso	:HaW
-permit	O73f
-pero	60aX
+permit	M62g
+pero	60aW
 pero la	A3jF
 perrot	B?Ed
-pers	CEEd
+pers	BEEd
 person	;<;l
 person _ #	GGAa
-persona	=<VW
+persona	=<SZ
 personal	;<?l
-personalizado	YGa2
+personalizado	YGa4
 personally	GHa>
 personally _ for	GHa>
 personally liable	GHa>
@@ -42090,13 +42171,13 @@ pet insurance	ULW<
 petersen	DAGa
 petición	;Gf<
 petición del	<Gg9
-petit	8E8h
+petit	8E8g
 peut	4@ZW
 peut être	7BVW
 peuvent	EFBd
-peuvent être	IIEa
+peuvent être	IHEa
 peux tu	KOf:
-pflegekasse	l=B;
+pflegekasse	l=A<
 pflicht	B?PV
 pflicht zur	B?PV
 pharmacy	ABCd
@@ -42105,20 +42186,20 @@ phone	E9RZ
 phone #	aL@B
 phone _ #	6Fj>
 phone call	AMg9
-photo	<=>g
+photo	==>g
 physiotherapy	A>Be
 piano	K3<d
 piano di	<EJ^
 piano tuition	EN;f
 pianol	b>;E
-pick	d=4M
+pick	d<4M
 pick up	a=7U
 pida	<:Nb
 piega	Y8EP
-piera	DCFa
+piera	ECFa
 pieza	JC<a
 pike	BBAb
-pilar	?:@f
+pilar	?9@f
 pin	_2R<
 pin of	:MeD
 pina	?<Be
@@ -42130,10 +42211,10 @@ pinbetal aan	WFP<
 pinbetal aan de	WFP<
 pink	=GBd
 pinnen	4;y%
-pinnen kan	BGb>
-pintura	9;XU
+pinnen kan	AGb>
+pintura	8;XU
 pis	TF;Z
-piso	>NK_
+piso	>NK^
 piso #	>FBe
 piso # º	>GCd
 piso _ º	>GCd
@@ -42144,11 +42225,11 @@ più	3bJO
 più _ scadenze	KIa>
 più alle	KIa>
 più alle scadenze	KIa>
-più dovuta	Kh7A
+più dovuta	Kh7B
 più dovuto	Ee:B
 più il	BHaE
-più la	@<l9
-più le	=@]T
+più la	@=l9
+più le	=@^S
 più valida	D1n9
 più valido	La@B
 plaat	M4[N
@@ -42157,7 +42238,7 @@ plaat van	??aI
 plaat van de	C@c?
 plac	>A>e
 placa	9CEj
-place	I7YS
+place	I7YR
 place _ the	@@aG
 place _ this	WGO=
 place for this	WGO=
@@ -42177,7 +42258,7 @@ plan de	HD=]
 plan for	EI@a
 plan has	UMT@
 plan has paid	UMT@
-plan no	aH>U
+plan no	aH?U
 plan paid	>JUV
 plan renew on	YLR?
 planilla	l<>0
@@ -42196,28 +42277,28 @@ plaza _ #	?IBb
 plazo	+]RR
 plazo #	?8N_
 plazo _ de	bKB=
-plazo _ exigirá	II>b
+plazo _ exigirá	HI>a
 plazo _ pago	IK:h
 plazo _ que	<[X>
 plazo _ un	FDe>
 plazo así	<[X>
 plazo así que	<[X>
-plazo de	?IHa
+plazo de	@IHa
 plazo de pago	IK:h
 plazo pendient	Gi58
-plazo se exigirá	II>b
+plazo se exigirá	HI>a
 please	@J[Q
 please _ #	@KCf
-please _ :	7HNU
+please _ :	7HNV
 please _ a	:Ei@
 please _ at	HKCa
 please _ fund	FH_@
-please _ not	Y:WA
+please _ not	Y:W@
 please _ our	KXZ=
 please _ pay	GaAM
 please _ send	aLCB
 please _ that	b=7U
-please _ the	;>r<
+please _ the	;>r=
 please _ this	;bV?
 please _ up	>UZD
 please _ us	<FL_
@@ -42236,24 +42317,24 @@ please complete the	JN_@
 please destroy	DdG:
 please disregard	@i0R
 please do	W:Z?
-please do not	Y:WA
+please do not	Y:W@
 please don't	^K2V
 please don't pay	GaBI
 please don't send	aLD@
 please have	ALd<
-please ignore	OkH<
+please ignore	OkH;
 please ignore this	9nL:
 please let	KL=c
-please make	BIl5
-please pay	G?WT
-please pay :	7HNU
+please make	BHl6
+please pay	F?WT
+please pay :	7HNV
 please pay it	@GTZ
 please pay this	I:]P
-please pay us	=KdB
+please pay us	=KcB
 please pay with	CJaA
-please pay within	LI4l
+please pay within	LI4k
 please pay ¤	iD:H
-please quote	GD8f
+please quote	GD8g
 please quote your	GG<e
 please remit	<GTT
 please remit by	LK@c
@@ -42261,8 +42342,8 @@ please retain	DAaD
 please retain this	DAaD
 please see	EIg:
 please send	-9bN
-please send a	DHf;
-please send it	HGh7
+please send a	DGf;
+please send it	HFi7
 please send us	JI>b
 please settle	-<qB
 please settle it	I@VY
@@ -42281,7 +42362,7 @@ plot	@C:n
 plot #	FEFd
 plot _ #	FJEa
 plow	ACCd
-pls	=E@d
+pls	=E@e
 plumb	@?@g
 plumber's	CFb@
 plus	9T^K
@@ -42311,12 +42392,12 @@ po box #	EFGb
 poco	?a?Z
 pod	CDEc
 poda	>CAe
-podido	:Br1
+podido	:Br2
 podido _ el	AEcG
 podido _ en	?Fn2
-podología	;H@e
+podología	;HAe
 podrá	1/bX
-poi	D9Ma
+poi	E9Na
 poi _ la	?Mb>
 point	05+y
 point #	IBKa
@@ -42333,25 +42414,26 @@ policy _ :	ELEa
 policy _ at	L_H<
 policy _ on	BMCd
 policy cancell	LZX;
-policy laps	NN@a
+policy laps	MN@a
 policy no	GE?d
-policyholder	>@VV
-policyholder :	@DZP
-policyholder : ¤	HMe;
-policyholder _ ¤	HMe;
+policyholder	>@VW
+policyholder :	@DYP
+policyholder : ¤	GMe<
+policyholder _ ¤	GMe<
 policía	DK?a
-polish	AEBc
+polish	AECc
 polisnummer	BACb
 polizza _ #	>@Ed
-polizza _ annullata	HAj6
-polizza _ defunto	[IV5
+polizza _ annullata	HAk6
+polizza _ defunto	[IU5
 polizza _ il	?DYZ
 polizza _ in	<GbA
-polizza _ versamento	fD;H
+polizza _ versamento	fD;I
 polizza _ è	aICH
-polizza del defunto	[IV5
-polizza di	fD;H
-polizza di versamento	fD;H
+polizza del	YHS>
+polizza del defunto	[IU5
+polizza di	fD;I
+polizza di versamento	fD;I
 polizza qr	9DSW
 polizza è	F_>U
 política	@B=e
@@ -42360,15 +42442,15 @@ pone	=FdC
 ponga	3FbV
 pons	DBEa
 pont	FKBa
-por	L[R<
-por #	7G@h
+por	L[S;
+por #	7F@h
 por # mese	=JHb
-por _ :	V<@Y
+por _ :	V=AW
 por _ ;	>_K=
-por _ a	:Cg@
+por _ a	:CcG
 por _ al	-?fC
 por _ alumno	aND>
-por _ ante	EEh9
+por _ ante	EFh9
 por _ anticipada	JBcD
 por _ ayuntamiento	cBA<
 por _ cliente	Ig9D
@@ -42394,7 +42476,6 @@ por _ permanente	WE=W
 por _ puede	Fg::
 por _ póliza	M@a9
 por _ repartidor	bD=G
-por _ rogamo	K_D@
 por _ se	5Cj>
 por _ sin	G[R@
 por _ su	bD<L
@@ -42403,8 +42484,8 @@ por _ tardío	1?_Z
 por _ total	Sh/=
 por _ y	<K;e
 por _ ¤	]:=[
-por abonar	S<GY
-por abonar #	8Jm4
+por abonar	S<GZ
+por abonar #	8Jl5
 por anulación	DTQ5
 por anulación de	GF^5
 por avería	>@[P
@@ -42417,11 +42498,11 @@ por cancelación	FDd8
 por cancelar	MFg;
 por cancelar la	MFg;
 por correo	B;YV
-por cuenta	V?NL
+por cuenta	V?ML
 por cuenta de	FJa=
-por cuenta del	^FO6
+por cuenta del	^FN6
 por demora	85X[
-por devolución	EAgC
+por devolución	FAgC
 por domiciliación	p0K"
 por duplicidad	4t83
 por débito	f=>?
@@ -42432,36 +42513,35 @@ por el cliente	Ig9D
 por el repartidor	bD=G
 por el taller	@J^L
 por el total	Uf18
-por error	=oH*
-por error en	DYR;
-por error no	Ce?@
-por error rogamo	K_D@
+por error	=oH+
+por error en	DYS;
+por error no	Ce?A
 por escrito	JL>d
 por esta	<<bP
 por falta	5;aO
 por falta de	5;aO
 por familia	:W2_
 por familia numerosa	:W2_
-por favor	3PG^
+por favor	4PIa
 por fuga	@^S>
 por fuga interior	@^S>
 por impago	>4s0
-por la	Ko3B
+por la	Kp4A
 por la empresa	^?P=
 por la factura	Fm:1
-por la mañana	HC>a
+por la mañana	GC>a
 por la mutua	Y@W?
 por las	9c0Q
 por las obra	=U>V
 por lo que	IFa?
 por mora	ET<V
 por no	C@aG
-por nómina	VCQ@
+por nómina	VCP@
 por nómina :	BGaE
 por otra	DaAC
 por otra factura	DaAC
 por otro	;aKP
-por pagar	G3SV
+por pagar	H3SV
 por pagar #	>Lk?
 por pagar ¤	UHX4
 por pago	M2aH
@@ -42471,22 +42551,22 @@ por planilla :	_HM4
 por pronto	4;YX
 por pronto pago	4;YX
 por resolución	BfA;
-por secretaría	=@f=
+por secretaría	=@f<
 por su	=BbK
-por su banco	::][
+por su banco	:9][
 por su confianza	CE4d
 por su pago	dM7V
 por su parte	fB7F
-por teléfono	HCl6
+por teléfono	HCk6
 por transferencia	V>NN
-por transferencia ante	GIi7
+por transferencia ante	HJi7
 por transferencia del	[DN9
 por transferencia el	dFG:
 por un	DKAc
-por usted	rD1-
+por usted	qD1-
 por vado	?EI^
 por vado permanente	?EI^
-por ventanilla	_I@G
+por ventanilla	_I@H
 por ¤	UG:X
 por ¤ #	UG:X
 porch	EABa
@@ -42494,14 +42574,14 @@ porfa	AC=c
 porque	B9X[
 port	H4Ig
 port _ mercancía	^JQ2
-port _ ¤	;Ci6
-port zero	;Ci6
-port zero ¤	;Ci6
+port _ ¤	;Ci7
+port zero	;Ci7
+port zero ¤	;Ci7
 porta	/7YX
 portail	GK9b
 portail famille	IL;_
 portal	0;[X
-portato	R?YI
+portato	Q?YI
 porte	N>H[
 porte _ famille	XLV>
 porte monnaie	XLV>
@@ -42532,12 +42612,12 @@ pos : transazione	_:^8
 pos _ transazione	_:^8
 pose	;<Qa
 pose de	CKCa
-position	C@d=
-position #	C@d=
+position	C@e=
+position #	C@e=
 posizione	dMEA
 posizione contabile	cD<L
 possiamo	K<dD
-possiamo rinunciare	K<g>
+possiamo rinunciare	K<f>
 possibile	)BiP
 possibile _ la	ENg9
 possible	O?aB
@@ -42572,8 +42652,8 @@ poste	-;W]
 posten	JaY5
 postfach	@DDg
 postfach #	@DDg
-postfach # #	BHIb
-postfach _ #	BHIb
+postfach # #	BHIc
+postfach _ #	BHIc
 postfinance	h@;:
 postkonto	dHAA
 postma	B@Dd
@@ -42594,7 +42674,7 @@ potuto	A<h<
 pound	BFBa
 pour	@WPQ
 pour _ #	3<*~
-pour _ :	X<5[
+pour _ :	Y<5[
 pour _ anticipé	@@;i
 pour _ archiv	Dd@?
 pour _ au	a;Y4
@@ -42604,9 +42684,9 @@ pour _ douane	HaA@
 pour _ facture	U<^0
 pour _ impayée	JCb?
 pour _ la	>C?d
-pour _ le	QTa9
+pour _ le	QTa:
 pour _ loyer	ZDN8
-pour _ montant	P@a4
+pour _ montant	P@a5
 pour _ ne	Ac@C
 pour _ paiement	3cHO
 pour _ question	AG=b
@@ -42618,32 +42698,32 @@ pour acquit le	[7d,
 pour archiv	@d9?
 pour ce	RES>
 pour ce loyer	RES>
-pour cette	ZDW+
-pour cette facture	a<U6
+pour cette	ZDW,
+pour cette facture	a<T6
 pour charg	DHCa
 pour cotisation	JCb?
 pour cotisation impayée	JCb?
 pour défaut	KBaF
 pour défaut de	KBaF
-pour frai	HIBa
-pour frai de	HIBa
-pour information	adE%
+pour frai	HICa
+pour frai de	HICa
+pour information	adD%
 pour information au	cC<A
 pour la	&XVZ
 pour la douane	HaA@
 pour la facture	1Jp<
 pour la totalité	Ec>C
 pour le	EHEh
-pour le #	'E6~
-pour le montant	P@a4
+pour le #	'F7~
+pour le montant	P@a5
 pour le paiement	8fC:
 pour les	:>Li
 pour non	E;SX
-pour paiement	/>=n
+pour paiement	/>=o
 pour paiement anticipé	@@;i
 pour passer	AIc@
 pour payer	1>^N
-pour rester	=M]L
+pour rester	=M]K
 pour tout	@K_D
 pour tout paiement	@K_D
 pour toute	<AFc
@@ -42654,27 +42734,27 @@ pour vos	<r60
 pour vos archiv	Dd@?
 pour vos dossier	Ea=D
 pour votre	1Ra?
-pour vous	a7PI
+pour vous	a7OI
 pour vous rétracter	JJd;
 pour être	FLh9
 pourra	?GKa
 poursuit	@IBa
 poursuite	;aU<
-pouvez	?WOR
-pouvez _ ce	WLZ=
+pouvez	>WOR
+pouvez _ ce	WLY=
 pouvez _ faire	NNd;
 pouvez _ une	MEf:
 pouvez _ à	MLf;
 pouvez la	I]>T
 pouvez payer	;NWY
-pouvez résilier	MLf8
+pouvez résilier	MLe8
 pouvon	J?SW
 power	=<?i
 pozzo	BBFa
 practice manager	>XAQ
 practice ¤	VMU=
 practice ¤ #	VMU=
-prairie	E>6h
+prairie	E?6h
 praktijk	H28m
 praktijk is	A;Ed
 pratica _ al	@@aD
@@ -42683,15 +42763,15 @@ praxi	_2UB
 praxi bezahlt	eM?>
 praxi dr	d?A?
 pre	a7IK
-pre _ debit	SDc4
+pre _ debit	SDc3
 pre _ payment	cJI;
 pre _ plan	aJQ@
 pre authoriz	^C],
-pre authoriz debit	SDc4
+pre authoriz debit	SDc3
 pre authoriz payment	cJI;
 pre paid	_IP>
 pre paid plan	aJQ@
-preavviso	U0YQ
+preavviso	U0XQ
 preavviso _ annullamento	DDa>
 preavviso di	[<FQ
 preavviso di annullamento	DDa>
@@ -42701,7 +42781,7 @@ precedente _ #	H=d>
 precedente _ in	I@f9
 precedente _ stata	B:fC
 precedente _ zero	EJaE
-precedente _ ¤	?IdB
+precedente _ ¤	?JdB
 precedente già	5HiE
 precedente saldata	5JiB
 precedente zero	1<o<
@@ -42716,19 +42796,19 @@ precept	FH=d
 precetto	;A8m
 precio	SH:^
 precio de	^]8:
-predial	>=[R
+predial	>=[Q
 predial _ #	FF@b
 prega	8SE_
-prega _ saldare	<JaK
+prega _ saldare	<KaK
 prega di	8SE_
-prega di saldare	<JaK
+prega di saldare	<KaK
 preghiamo	@SZF
 preghiamo _ non	CaEK
-preghiamo _ pagare	DOg>
+preghiamo _ pagare	DOi<
 preghiamo di	@SZF
 preghiamo di non	CaEK
-preghiamo di pagare	DOg>
-prei	M<LY
+preghiamo di pagare	DOi<
+prei	M;LX
 prelevata	oFF0
 prelevata _ conto	WFV;
 prelevata _ suo	_M?J
@@ -42755,7 +42835,7 @@ prelievo #	iG78
 prelievo # #	iG78
 prelievo _ #	lG57
 prelievo automatico	hH;7
-premi	DJ@c
+premi	DJ@d
 premie _ meer	<ZTB
 premie _ op	hD5>
 premie _ ¤	XLV9
@@ -42769,33 +42849,33 @@ premie wordt	gG?<
 premie ¤	IIc>
 premie ¤ #	IIc>
 premienota	BS?Z
-premier	X9HS
-premier _ de	=KcA
-premier rappel	AA9g
+premier	X9IR
+premier _ de	=JcA
+premier rappel	AA8g
 premier trimestre	>J_G
-premio :	EJ?c
-premio : ¤	EJ?c
+premio :	FJ?c
+premio : ¤	FJ?c
 premio _ #	BCAd
 premio _ dal	eB?<
 premio _ dovuto	Id=?
 premio _ pagare	@=e?
-premio _ ¤	TH;_
+premio _ ¤	TH;^
 premio _ è	VBb8
 premio a	]L;[
-premio da	7cV1
+premio da	7cV0
 premio da pagare	@=e?
 premio netto	@E@a
 premio viene	UM[<
 premio è	YaC?
 premis	Ch5G
 premium :	FJ=d
-premium : ¤	GJ>c
+premium : ¤	GJ=c
 premium _ #	PB=_
 premium _ due	HXW:
 premium _ from	fEJ4
 premium _ longer	7Z^7
 premium _ your	@M[T
-premium by	?Kn3
+premium by	>Kn3
 premium collect	aL@@
 premium is	dTJ;
 premium is due	HXW:
@@ -42816,12 +42896,12 @@ prend _ le	@F^M
 prend _ à	_GO:
 prend effet	EJc?
 prend effet le	EJc?
-prendra	DJbG
-prendra effet	FKi8
+prendra	DJbH
+prendra effet	EKi8
 prenotazione	Q[P=
 prepagato	U:a?
 prepagato esaurito	:=bC
-prepaid	w0["
+prepaid	w0Z"
 prepaid package	[Da5
 prepar	:IIe
 prepar _ #	=JJa
@@ -42830,7 +42910,7 @@ prepare	EFbD
 prepayment	O@UP
 prepayment certificate	UG@R
 prepayment meter	@FaG
-prescripción	1_AT
+prescripción	1aAT
 prescription	R@>Y
 prescrita	?i95
 prescritti	<^]:
@@ -42840,18 +42920,18 @@ present it	aGLE
 present it again	aHQ@
 presenta	:TC_
 presentación de	HHaA
-presentar	c>6a
-presentar el	dE:O
-presentare	<Bi;
+presentar	c?5^
+presentar el	bF7T
+presentare	<Bj;
 presentaremo	bO@G
 presentaremo _ recibo	bO@G
 presentaremo el	bO@G
 presentaremo el recibo	bO@G
 presentarsi	MFAa
 presentata	a<OI
-presentato	C<aE
-presentazione	EGb=
-presente	5WQX
+presentato	C<aF
+presentazione	EGb>
+presente	4WQX
 presente _ annulla	J5l=
 presente _ documento	CFe>
 presente _ factura	=IdE
@@ -42875,8 +42955,8 @@ presso il	_C5M
 presso la	eIF5
 presso la sua	]KJ@
 presso qualsiasi	HLe<
-prestación	cAR-
-prestation	<Z6b
+prestación	dAR-
+prestation	<Z6c
 prestazione	a-RI
 prestazione _ carico	fF8D
 prestazione _ coperta	?De;
@@ -42896,22 +42976,22 @@ presupuesto no	ET8]
 presupuesto sin	IBCa
 presupuesto sin compromiso	IBCa
 preventivo	4nE>
-preventivo #	D:Bg
+preventivo #	D:Ag
 preventivo _ non	MaEC
 preventivo accettato	?1l8
 preventivo di	?f;@
 preventivo non	Ii8?
 previa	;:o:
-previo	i2O;
-previou	"#xW
-previou _ :	:M^J
+previo	i3O;
+previou	"#wW
+previou _ :	;L^J
 previou _ and	KAc?
 previou _ nil	;9l1
 previou _ was	=HgA
 previou _ ¤	3B~"
 previou balance	-1cX
 previou balance nil	;9l1
-previou balance ¤	7B{"
+previou balance ¤	8B{"
 previou bill	B2UY
 previou invoice	/Ev.
 previou invoice was	=HgA
@@ -42919,13 +42999,13 @@ previou read	LK6g
 previsto	a;7V
 previsto _ il	aHD@
 previsto per il	aHD@
-prezzo	a7/U
+prezzo	a7/T
 pric	:?<i
 price	Y15[
 price :	dI<A
 price _ #	cE:C
 price _ ¤	aK<F
-price for	GGbC
+price for	GGaC
 price is	bLE?
 price ¤	:F=j
 price ¤ #	:F=j
@@ -42934,25 +43014,25 @@ prijzen	AE@d
 prima _ #	SN@W
 prima _ :	JH3g
 prima _ del	aKB?
-prima _ la	GKa@
+prima _ la	GKaA
 prima della	6Qh7
 prima di	<E^Y
 prima en	GLi8
 primary	?>@h
 prime :	EBc<
 prime : #	EBc<
-prime _ #	I@XN
-prime _ de	fE@<
+prime _ #	I@XM
+prime _ de	fE?<
 prime _ due	Hc7U
 prime annuelle	WK;N
-prime due	JCbA
+prime due	JCc@
 primer	T8UH
 primer _ #	@GYO
-primer pago	=M?e
-primer trimestre	1HY[
+primer pago	=M?d
+primer trimestre	1HYa
 primera	O<=c
 primero	T?b>
-primo	O@LU
+primo	O@MU
 principal	1;eS
 principal #	HGBc
 principal :	FG?c
@@ -42962,9 +43042,9 @@ print	6YDW
 print #	?HHf
 print _ #	CHKc
 print on	IKa@
-prion	=WJR
+prion	=WJQ
 prion _ nous	?TVI
-prion de	=WJR
+prion de	=WJQ
 prion de nous	?TVI
 prior	IK=c
 pris _ charge	[9JI
@@ -42972,9 +43052,9 @@ pris en	[9JI
 pris en charge	[9JI
 pris fin	CWa8
 prise	@5aR
-prise _ charge	I>WO
+prise _ charge	I>WP
 prise en	F5]L
-prise en charge	I>WO
+prise en charge	I>WP
 priv	A>Ca
 priva	AbT4
 priva _ effetto	EaA@
@@ -42982,7 +43062,7 @@ priva _ valore	J>d>
 priva di	AbT4
 priva di effetto	EaA@
 priva di valore	J>d>
-private	>;Hf
+private	>;Hg
 privatperson	HFb@
 privatrechnung	?7i<
 privo	=jK4
@@ -43001,7 +43081,7 @@ priya	>E<g
 prière	>[PA
 prière de	>[PA
 prlv	aFK0
-pro	(jDC
+pro	(jDB
 pro _ #	@2^U
 pro _ :	FBf6
 pro _ destinée	Ga?E
@@ -43009,20 +43089,20 @@ pro _ expédition	ECa@
 pro _ for	Da?F
 pro _ geen	Jg8F
 pro _ invoice	Af?J
-pro _ ne	IaDL
+pro _ ne	IaDM
 pro _ niet	Ej7?
 pro _ not	Mn2G
 pro _ t	KcF=
 pro _ this	Nd<N
 pro bono	<g;<
-pro forma	7nV(
+pro forma	7nU(
 pro forma #	@2^U
 pro forma destinée	Ga?E
 pro forma expédition	ECa@
 pro forma for	Da?F
 pro forma geen	Jg8F
 pro forma invoice	Af?J
-pro forma ne	IaDL
+pro forma ne	IaDM
 pro forma niet	If:D
 pro forma not	Mn2G
 pro forma this	Nd<N
@@ -43034,8 +43114,8 @@ probeer het	?IaH
 probeer het opnieuw	?JaC
 proberen het	@EPW
 proceda	fC8C
-procede	<dDC
-procede _ cobro	@f9=
+procede	<dDD
+procede _ cobro	@f:=
 procede su	Ab>D
 procedere	AGl7
 procedere _ fermo	KKc=
@@ -43048,12 +43128,12 @@ procedimiento _ apremio	EEa@
 procedimiento de	EEa@
 procedimiento de apremio	EEa@
 process	KQ?]
-prochain	b;IG
+prochain	b;HG
 prochain _ :	jM=8
 prochain _ le	cNN=
 prochain contrôle	7EEf
 prochain factur	@KaJ
-prochain prélèvement	iL>8
+prochain prélèvement	iL>9
 prochain prélèvement :	dM@=
 prochaine	7<^a
 prochaine _ :	2LAl
@@ -43071,12 +43151,12 @@ profilo	]G=S
 profit	E^;L
 proforma	"~Q"
 proforma #	65iR
-proforma _ #	E=o0
+proforma _ #	E=o1
 proforma _ den	EK>]
 proforma _ für	He5E
 proforma _ la	;f?<
 proforma _ non	Kd<I
-proforma _ nur	JaBI
+proforma _ nur	JaBJ
 proforma _ pagar	@d?E
 proforma _ válida	Kc>I
 proforma aceptada	B9g9
@@ -43093,7 +43173,7 @@ proforma non	Gi7I
 proforma per	=f<<
 proforma per la	=f<<
 proforma rechnung	6Qd3
-proforma rechnung nur	JaBI
+proforma rechnung nur	JaBJ
 proforma sin	If;F
 proformarechnung	,qP+
 proformarechnung _ den	GaE?
@@ -43105,7 +43185,7 @@ programado _ #	^H8F
 programme	>?Ba
 promedio	F=<f
 promedio #	I=Da
-promemoria	;A9i
+promemoria	;B9i
 prompt	5;j;
 promptly	@NS[
 pronto	:7Ih
@@ -43115,12 +43195,12 @@ propane	DCHa
 properti	>?d=
 property	BEJa
 property :	CICe
-property : #	DIDd
+property : #	DICd
 property tax	Q:TO
 property tax :	PG]?
-property until	@CTP
+property until	@CTQ
 property until paid	@DWN
-propietario	Ha;[
+propietario	Ha<[
 propietario _ a	A]=Y
 proposta	LI@_
 proprietario	SYN.
@@ -43128,20 +43208,21 @@ proprio	B;PY
 proprio archivio	E>aB
 propriétaire	?W=a
 propriétaire :	BCEb
-propriété	<BTP
+propriété	<BTQ
 prospetto	AP7a
 prossima	B9V]
-prossima _ :	7I;l
+prossima _ :	8I;k
 prossima _ ci	;LNY
 prossima _ questa	BLcF
 prossima bolletta	:GTW
 prossima bolletta questa	BLcF
 prossima fattura	;IgD
-prossima rata	,JnC
+prossima rata	,JnB
+prossima revisione	AHFa
 prossima volta	;LNY
 prossima volta ci	;LNY
 prossimo	[9QE
-prossimo _ #	ZF>N
+prossimo _ #	ZF=O
 prossimo _ :	cLI>
 prossimo _ in	ZM=X
 prossimo addebito	gKC<
@@ -43154,7 +43235,7 @@ protection	FG@a
 prova	5ZUF
 prova _ pagamento	I@b?
 prova _ stampa	IaD;
-prova _ va	Ca<N
+prova _ va	Ca<O
 prova dell'avvenuto	I@b?
 prova dell'avvenuto pagamento	I@b?
 prova di stampa	IaD;
@@ -43193,10 +43274,10 @@ provveduto _ pagamento	CEi7
 provveduto al	CEk6
 provveduto al pagamento	CEi7
 proximité	CKj5
-prozesskostenhilfe	MEi5
-prueba	>eM8
-prueba grati	IFj8
-prueba no	A@WT
+prozesskostenhilfe	MEh6
+prueba	>eO6
+prueba grati	JFj7
+prueba no	B@XS
 pruett	XB/a
 prämie	e]:7
 prämie _ #	?FCg
@@ -43205,28 +43286,28 @@ prämienverbilligung	ABh9
 préautorisé	f6e"
 préautorisé :	TCa2
 préautorisé : #	iN8;
-préautorisé _ #	uB01
+préautorisé _ #	uB/1
 préautorisé _ votre	dJC=
 préautorisé dpa	hK9=
 préautorisé le	iB:9
 préautorisé le #	iB:9
-précomptée	OA[?
-précomptée _ votre	OA[?
-précomptée sur	OA[?
-précomptée sur votre	OA[?
+précomptée	OA[@
+précomptée _ votre	OA[@
+précomptée sur	OA[@
+précomptée sur votre	OA[@
 précédent	+0dW
 précédent :	.:p<
 précédent : zero	7Dj>
 précédent _ zero	7Dj>
 précédente	"&~N
-précédente :	KHcC
-précédente : #	KHcC
-précédente _ #	KHcC
+précédente :	KHbC
+précédente : #	KHbC
+précédente _ #	KHbC
 précédente _ de	M@_L
-précédente _ est	AMaI
+précédente _ est	ANaI
 précédente merci	3Jn?
-précédente nous	AMaI
-précédente nous est	AMaI
+précédente nous	ANaI
+précédente nous est	ANaI
 prélever	jFA%
 prélever votre	KIg:
 prélevé	p?X%
@@ -43241,10 +43322,10 @@ prélevé le	tD<0
 prélevé le #	tD<0
 prélevé sur	KI]>
 prélevée	sDN%
-prélevée _ #	fJV0
+prélevée _ #	fJV1
 prélevée en	eH?>
-prélevée le	fJV0
-prélevée le #	fJV0
+prélevée le	fJV1
+prélevée le #	fJV1
 prélevée par	iJ@:
 prélève	iG<6
 prélèvement	X=aA
@@ -43254,7 +43335,7 @@ prélèvement : non	AFm.
 prélèvement _ !	@Ld;
 prélèvement _ :	dBU5
 prélèvement _ c'est	HJa;
-prélèvement _ en	EMq/
+prélèvement _ en	EMp/
 prélèvement _ et	<G[N
 prélèvement _ l'échéance	_A8S
 prélèvement _ la	=Mg?
@@ -43288,11 +43369,11 @@ prélèvement la	<Mf?
 prélèvement la somme	<Mf?
 prélèvement le	lA3F
 prélèvement le #	~B2"
-prélèvement mensuel	P=]B
+prélèvement mensuel	P=]C
 prélèvement n'est	NNa@
 prélèvement n'est pas	NNa@
 prélèvement ne	?DD_
-prélèvement rejeté	37jF
+prélèvement rejeté	37jE
 prélèvement rejeté le	3Ar+
 prélèvement sepa	yE<"
 prélèvement sepa rum	eN>A
@@ -43311,9 +43392,9 @@ présente	OP9c
 présente _ reste	;MMX
 présente facture	_^8O
 présente facture reste	>MHa
-présentée _ comptoir	cK>>
-présentée au	cK>>
-présentée au comptoir	cK>>
+présentée _ comptoir	dK>>
+présentée au	dK>>
+présentée au comptoir	dK>>
 prévoyance	I@QY
 prévoyance _ défunt	RG[=
 prévoyance du	RG[=
@@ -43324,23 +43405,22 @@ prévu le	T@AP
 prévu le #	T@AP
 prêt	M=F_
 próxima	N<[J
-próxima _ #	VGe3
+próxima _ #	WGe3
 próxima _ :	ND<Z
 próxima _ ;	?MbK
 próxima _ de	9EAg
-próxima cuota	4Hi?
-próxima cuota #	?Mf;
-próxima factura	@JQ[
+próxima cuota	5Hi>
+próxima cuota #	@Mf;
 próxima junta	6DBk
-próximo	a9X5
+próximo	b9X5
 próximo _ #	hDB7
 próximo _ :	jF,>
 próximo _ automático	cJ>@
-próximo _ se	NEa9
+próximo _ se	NEb9
 próximo cobro	iB<9
 próximo cobro automático	aKD@
-próximo recibo	b@a)
-ps	AC:i
+próximo recibo	b@])
+ps	AC:h
 pse	b?Y3
 pu	,7eU
 pu _ prélevée	;Kj6
@@ -43350,7 +43430,6 @@ pu être	3Gs4
 pu être prélevée	;Kj6
 public	R5<d
 public library	GDJa
-public ou	JO@^
 publicado	G=F^
 publicité	I;g?
 pudimo	/>t0
@@ -43360,9 +43439,9 @@ pudo cargar	@MaL
 pudo cargar en	@MaL
 pueda	KFb8
 puede	4NSV
-puede _ con	;ETR
+puede _ con	;DTR
 puede _ el	D;WP
-puede _ en	9?eC
+puede _ en	9?eB
 puede _ hasta	KM@a
 puede _ la	DKaD
 puede _ por	HJ>e
@@ -43370,28 +43449,28 @@ puede abonarse	FEk6
 puede abonarse en	FEk6
 puede consultar	YG@W
 puede pagar	:CIb
-puede pagar con	<DYL
+puede pagar con	<DYM
 puede pagar en	ML7h
 puede pagar la	IMg9
 puede pagar por	HJ?d
 puerta	49V^
-puerto	==Ah
+puerto	=>Ah
 pugh	FDGa
-puis	3=dL
+puis	3=dK
 puis _ la	HGe;
 puis envoyez	HGe;
 puis envoyez la	HGe;
 puissance	E?Ec
 pulizia	6;Ao
 pulizia scale	EFDa
-pullman	5@Jc
+pullman	6AJb
 pump	=:@k
 pune	ABCc
 punti	6<:l
-punto	5-Bm
-puntualità	HAj3
+punto	5-Cm
+puntualità	HAi3
 pupil	?BBd
-purchas	7>9q
+purchas	7>:q
 purchase	[A8W
 purchase _ #	DGIa
 purchase of	BFAe
@@ -43404,18 +43483,18 @@ purse	aK@J
 put	aFCM
 put _ bill	FAe9
 put _ one	]WE;
-put _ wrong	GTZ>
+put _ wrong	GTZ?
 put it	DHCa
 put the	aSV8
-put the wrong	GTZ>
-put this	ZJV9
+put the wrong	GTZ?
+put this	ZJV8
 put this one	]WE;
 può	/@X[
 può _ a	MMa=
 può _ con	@LMY
 può _ il	?DZM
 può _ l'addebito	CKg6
-può _ la	?G^G
+può _ la	>G^G
 può _ pagato	HKh8
 può chiedere	@JaJ
 può chiedere la	@JaD
@@ -43425,7 +43504,7 @@ pv	AEAc
 pyjama	:KAf
 pym	DDCc
 páguela	>Go0
-páguelo	2Fo>
+páguelo	2Fo=
 páguelo en	<HdH
 págueno	3Dl8
 páguese	EF?e
@@ -43434,19 +43513,19 @@ pénalité	?8_Q
 pénalité _ retard	@:aR
 pénalité de	@:YV
 pénalité de retard	@:aR
-période _ #	>L?l
-période du	HL?e
-période du #	HL?e
+période _ #	>L@l
+période du	HM@e
+période du #	HM@e
 périscolaire	9k27
 póliza #	bF??
 póliza :	>F@i
-póliza _ #	:>?i
+póliza _ #	;>?i
 póliza _ de	C_=U
-póliza _ el	:^^9
-póliza anulada	K[Q7
-pública	Wa;E
-público	<ZIM
-pünktlich	<AFe
+póliza _ el	9^^9
+póliza anulada	K[R7
+pública	Wa;D
+público	<ZHN
+pünktlich	<AFf
 pünktliche zahlung	DJb=
 q	@DDa
 qm	>@Ed
@@ -43454,12 +43533,12 @@ qr	"6Uh
 qr _ im	FH5g
 qr code	=E?h
 qr einzahlungsschein	>GQW
-qr rechnung	5AaK
+qr rechnung	5AaL
 qty	@?Ae
 qté	B@Cb
 qu'il	FM9e
 qu'une	5?n2
-qu'à	@gH7
+qu'à	@gH6
 quadrimestre	LG=d
 quai	EGHa
 quale	><XP
@@ -43472,7 +43551,7 @@ quand même	>EbE
 quando	5<V_
 quanto	^3]9
 quanto dovuto	X5a6
-quarry	HH@a
+quarry	HHAa
 quartal	^0FE
 quartal #	a?7D
 quarter	K:=h
@@ -43495,14 +43574,14 @@ quayside	DAEa
 que	SH8e
 que _ #	CH9h
 que _ a	bA=M
-que _ al	_?FJ
+que _ al	_?GI
 que _ avez	X[W2
-que _ cancelada	XHO>
+que _ cancelada	YHO>
 que _ de	?LaW
-que _ el	W=9a
+que _ el	W=9b
 que _ la	A:XT
 que _ ningún	g?B?
-que _ no	D]7W
+que _ no	D]7X
 que _ nos	;a=O
 que _ pagar	<Hk7
 que _ por	fD?A
@@ -43516,10 +43595,10 @@ que abonar	VA=_
 que abone	JL;e
 que cargaremo	eN?E
 que cargaremo en	eN?E
-que corre	;KaS
+que corre	;KbS
 que debe	8FcH
 que debe pagar	<Hl6
-que deberá	AEs/
+que deberá	AEr/
 que dejó	cBH6
 que depositó	aK@A
 que el	2GYf
@@ -43527,54 +43606,54 @@ que ha	DGj6
 que hacer	R=QQ
 que hacer nada	R=QQ
 que ingresar	aQ:Q
-que ingresarla	8I[O
+que ingresarla	8IZP
 que je	aFBD
 que je vous	aGE@
 que la	H;XT
-que le	]@OF
+que le	]@OE
 que lo	Aa6X
 que me	DX@X
-que no	,N5k
-que no nos	;a>M
+que no	,N6k
+que no nos	;a>N
 que nous	aH8S
-que pagar	mE9=
-que pagarla	4Ta1
+que pagar	nE9:
+que pagarla	4Ta0
 que pagarlo	Ea<Q
 que pasaremo	lC97
 que queda	eM7U
 que realizar ningún	aGCF
 que sigue	=AQ[
-que sigue sin	GCb>
+que sigue sin	GCb?
 que tenía	RIT?
-que tiene	hL9D
+que tiene	hL9E
 que vous avez	X[W2
-que ya	Ha=J
-que ya no	La?@
-queda _ abonar	>C=e
+que ya	Ia=I
+que ya no	La?A
+queda _ abonar	>C=f
 queda _ cargo	GZ@Y
 queda _ efecto	CdO,
-queda _ el	D=f<
+queda _ el	D=g<
 queda _ la	La@E
-queda _ pendiente	ZZ7@
+queda _ pendiente	ZZ8@
 queda _ por	U=_8
 queda _ resto	?DTU
 queda anulada	FTX6
 queda anulada la	La@E
-queda cerrado	]Fa<
+queda cerrado	aFa<
 queda nada	f>;A
 queda nada por	bC?I
-queda pendiente	D=i;
-queda pendiente el	D=f<
+queda pendiente	D=i:
+queda pendiente el	D=g<
 queda por	9<?g
-queda por abonar	>C=e
-queda sin	CeJ3
+queda por abonar	>C=f
+queda sin	BeJ3
 queda sin efecto	CdO,
-quedamo	@Lb@
-quedan	HAf@
+quedamo	@Lc>
+quedan	HAf?
 quedan #	PAd7
-quedan # ¤	3Dn>
+quedan # ¤	3Dn=
 quedan _ pagar	?OcL
-quedan _ ¤	1ChJ
+quedan _ ¤	1ChI
 quedan por	?OcL
 quedan por pagar	?OcL
 quedará	)9kY
@@ -43588,21 +43667,22 @@ quella di	;He>
 quella giusta	;]T=
 quello	%RV[
 quello di	2EaP
+querce	DEBa
 querflöte	ABBd
-queri	?FEd
-quest'anno la	>A^R
+queri	?FFd
+quest'anno la	?A^R
 questa	ZLZ,
 questa _ :	_@H@
 questa _ annulla	DAaJ
 questa _ ci	bGAA
 questa _ il	<EfG
-questa _ la	S@VI
+questa _ la	S@UI
 questa _ non	QTQ2
 questa _ pagata	:IQY
-questa _ risulta	PJX=
+questa _ risulta	PJX>
 questa _ va	<[XD
 questa _ è	o[%9
-questa bolletta	cVE0
+questa bolletta	cVD0
 questa bolletta :	_@H@
 questa bolletta annulla	DAaJ
 questa bolletta non	ZNF@
@@ -43611,21 +43691,21 @@ questa bolletta è	a^5B
 questa fattura	^HO5
 questa fattura la	fM9N
 questa fattura non	6]Z>
-questa fattura risulta	PJX=
+questa fattura risulta	PJX>
 questa fattura è	gW.D
-questa rata	SFZ0
+questa rata	SFZ1
 questa somma	C^I=
 questa va	:ISX
 questa va pagata	:IQY
 questa volta	@K=e
 questa è	9<gK
-question	F<<i
+question	G<=i
 question sur	CF?b
 questo	^b?:
 questo _ :	i9I5
 questo _ non	GYX4
 questo _ risultano	V@T;
-questo avviso	FX[@
+questo avviso	FXZ@
 questo avviso risultano	V@T;
 questo bimestre	P@WA
 questo bollettino	NaH>
@@ -43641,7 +43721,7 @@ qui paie	gF;9
 qui reste	8LIa
 qui reste à	8LIa
 qui sera	i>?5
-qui sotto	DLdA
+qui sotto	DLdB
 qui vous	a@GB
 quien	R;3j
 quien no	AA;f
@@ -43655,48 +43735,48 @@ quietanzata _ #	j:^/
 quietanzata il	j:^/
 quietanzata il #	j:^/
 quietanzato	t26+
-quietanze	CCf9
+quietanze	CCg9
 quillamar	[DS@
-quimper	BJJa
+quimper	BJKa
 quincenal	fH::
 quindi la	CGaE
-quindici	DKb<
-quindici giorni	DKb<
+quindici	CKb<
+quindici giorni	CKb<
 quintanilla	@@Ee
 quinze	FFAd
 quinze jour	FFAd
 quiroga	<>Fe
 quispe	=:=i
 quitt	c=:L
-quittance	r/TH
-quittance _ loyer	kDH/
+quittance	p0UI
+quittance _ loyer	iDJ1
 quittance de	aGP:
 quittance de loyer	aGP:
 quitte	[W:<
-quittung	h2a+
+quittung	h2a*
 quittung _ #	gG<7
 quittung über	b=B9
 quoi	DCGa
-quot	<I_F
+quot	;I_F
 quot _ #	<Kc@
 quota #	7W^:
 quota # da	=9k6
-quota _ #	T>VI
+quota _ #	S>UJ
 quota _ carico	6JiE
 quota _ da	59q3
 quota _ di	XL?W
 quota _ già	OIY@
-quota _ quest'anno	ZY<8
+quota _ quest'anno	[Y<8
 quota _ questo	V?V9
 quota _ trattenuta	cI<F
 quota a	6IhG
 quota a carico	6JiE
 quota associativa	aIBC
-quota di quest'anno	ZY<8
+quota di quest'anno	[Y<8
 quota di questo	V?V9
 quota fissa	;=<g
 quota non	?aJ?
-quota sindacale	aCN8
+quota sindacale	aDO7
 quota variabile	@BD_
 quota è	e?;?
 quotation	?j=6
@@ -43713,38 +43793,38 @@ qué es	>Bh8
 qué es un	>Bh8
 québec	>ADe
 r	ZI-X
-r #	=Z.g
+r #	=Z-g
 r # #	GR:a
 r # a	EALd
 r :	?MLb
 r : #	?MLb
 r _ #	BQ;b
 r _ a	EALd
-r _ d	f@V3
-r i	f@V3
-r i d	f@V3
+r _ d	f@U3
+r i	f@U3
+r i d	f@U3
 r ¤	CIJa
 r ¤ #	CIJa
 ra	MK5^
 rabatt	G[P9
 rabatt _ %	DaEA
 rabatt _ ¤	5:nC
-rabatt zero	:=eF
+rabatt zero	9=eF
 rabatt zero ¤	5:nC
 rabo	PE]?
 rabo #	PE]?
 rabo # #	LF_@
 rabo _ #	LF_@
-raccomandata	AB5n
+raccomandata	AB5m
 raccomandata _ r	EEIa
 raccomandata a	EEIa
 raccomandata a r	EEIa
 raccordement	Mc?G
 radiator	D>[O
-radiologist	E@>d
-rag	;;?l
+radiologist	D@>d
+rag	;;?k
 rahmen	VE>U
-rais	;^JH
+rais	;^KH
 rais _ error	Ce@=
 rais a	C@ZV
 rais in	Ce@=
@@ -43771,10 +43851,10 @@ rata	R=GZ
 rata #	B?Fc
 rata # #	aG]4
 rata # di	]J;I
-rata : #	OL0X
-rata _ #	e>T7
+rata : #	NK1Y
+rata _ #	e?T8
 rata _ :	;N<h
-rata _ da	<Lj;
+rata _ da	<Lj<
 rata _ di	]J:I
 rata _ il	[G0b
 rata _ prelevata	aOBE
@@ -43783,16 +43863,14 @@ rata condominiale	kI7A
 rata di	@HRT
 rata entro	AMJd
 rata entro il	AMJd
-rata in	9MeE
+rata in	9MeD
 rata la	CLaA
 rata n	k@=7
 rata n #	k@=7
-rata non	>KZO
+rata non	>KZN
 rata non viene	?LVP
 rata scaduta	?LaC
 rata unica	@JQW
-rata ¤	FLBa
-rata ¤ #	FLBa
 rate	>QH]
 rate #	MC:c
 rate :	:DGc
@@ -43802,7 +43880,7 @@ rate _ :	8KcA
 rate _ this	YJQ=
 rate _ ¤	CJ9h
 rate da	CN=c
-rate for	BM>f
+rate for	BM>g
 rate già	JEcA
 rate già scadute	JEcA
 rate ist	AIn/
@@ -43826,11 +43904,11 @@ raten zu	EL<e
 ratenplan	@<Hd
 ratenvereinbarung	;?=i
 ratenzahlung	:9[X
-rather	7GRX
+rather	7GQX
 rather we	IMc=
 rauchfangkehrermeister	E@Ab
-ravalement	:?9p
-ravenna	YS@L
+ravalement	:?8p
+ravenna	XS@L
 rawcliffe	@?8l
 ray	6=?o
 raymond	A<@b
@@ -43841,22 +43919,22 @@ rd _ #	=KGe
 rd part	<NNe
 re	6MBj
 re :	;A7o
-re _ #	:[@V
+re _ #	9[@W
 re mensualité	?MGc
 reach _ #	cNF=
 reach _ on	eIB>
 reach us on	eIB>
-read	(OQ]
-read #	??=g
-read :	8>h=
-read _ #	6GAn
-read by	GBAd
+read	(OQa
+read #	??=h
+read :	8>g=
+read _ #	6GBn
+read by	HBBd
 read date	FJGb
-read you	JFaD
+read you	JFbA
 read your	>d=@
 reading	;;bS
-ready	>4Ib
-ready and	JIg8
+ready	?4Ia
+ready and	JJg8
 reagiert	JD>b
 real	7SOS
 real _ tax	@B@c
@@ -43865,14 +43943,14 @@ realizado	l^;0
 realizado _ #	oB25
 realizado el	mBB4
 realizado el #	oB25
-realizar	aFCC
+realizar	aFCB
 realizar _ trámite	aGCF
 realizar ningún	aGCF
 realizar ningún trámite	aGCF
 realizó	ECd@
 realizó _ pago	ECd@
-reason	8:La
-rebate	-;oC
+reason	8:Ka
+rebate	-;nC
 rec'd	d>2S
 rec'd _ thank	iA7I
 recall	=c?F
@@ -43883,10 +43961,10 @@ recargo _ mora	GU>S
 recargo _ principal	J6o6
 recargo anulado	M8j;
 recargo condonado	Ecb0
-recargo de	D;3p
+recargo de	E;3p
 recargo pero	JEa=
 recargo pero la	KFb>
-recargo por	4Q]G
+recargo por	3Q]G
 recargo por mora	GU>S
 recaudación	??Cf
 recd	^?_7
@@ -43903,14 +43981,14 @@ receiv	F=R[
 receiv # april	^L[5
 receiv # dec	?M_G
 receiv # may	ZLY>
-receiv :	8L]O
+receiv :	9L]O
 receiv : ¤	>Mj7
 receiv _ #	DF<l
-receiv _ :	>J]S
+receiv _ :	>JaS
 receiv _ april	^L[5
 receiv _ cheque	^GS:
 receiv _ dec	?M_G
-receiv _ fee	BGAb
+receiv _ fee	BGAc
 receiv _ full	jBP.
 receiv _ january	eMD;
 receiv _ last	CMb>
@@ -43919,7 +43997,7 @@ receiv _ may	ZLY>
 receiv _ payment	6FaG
 receiv _ to	?MaD
 receiv _ you	@LE^
-receiv _ zero	5Cn4
+receiv _ zero	5Bn4
 receiv _ ¤	8HdD
 receiv after	IM<d
 receiv for	XDT6
@@ -43936,7 +44014,7 @@ receiv up	?MaD
 receiv up to	?MaD
 receiv your	E>RU
 receiv your payment	6FaG
-receiv ¤ zero	5Cn4
+receiv ¤ zero	5Bn4
 receive	BUd9
 receive _ good	GLe:
 receive _ payment	JMc>
@@ -43954,10 +44032,10 @@ recett annulé	Ec=B
 recett annulé par	FaAB
 recette	8Hb4
 recette _ annulé	Jc?J
-recette annulé	Ir,E
+recette annulé	Ir,D
 recette est	Jc?J
 recette est annulé	Jc?J
-rechazada	"2}?
+rechazada	"2}@
 rechazada _ #	.CiK
 rechazado	"X}#
 rechazado _ el	7aP?
@@ -43973,19 +44051,19 @@ rechnen _ mit	bLFA
 rechnen direkt	eK;B
 rechnen direkt mit	eM?C
 rechnen wir	GDe0
-rechnet	lD=5
+rechnet	lD=4
 rechnung #	"P^L
 rechnung # #	'[XG
 rechnung # vom	DN<b
 rechnung :	fC2M
-rechnung ?	GE@c
-rechnung _ #	1QGa
+rechnung ?	GEAc
+rechnung _ #	1QGb
 rechnung _ am	UDa2
-rechnung _ an	d2T.
+rechnung _ an	d2U.
 rechnung _ beglichen	6Co:
 rechnung _ bei	aDJ<
 rechnung _ bereit	q;/B
-rechnung _ bezahlt	aIH<
+rechnung _ bezahlt	_IH<
 rechnung _ bitte	DaE=
 rechnung _ die	CKa8
 rechnung _ direkt	dC<C
@@ -44007,8 +44085,8 @@ rechnung _ unsere	D=cD
 rechnung _ vom	DN<b
 rechnung _ wir	9hR2
 rechnung _ zahlen	JCaJ
-rechnung _ zahlung	;2nD
-rechnung _ zero	=Ai2
+rechnung _ zahlung	;2mD
+rechnung _ zero	=Ai3
 rechnung an	RD^:
 rechnung bei	GLaA
 rechnung bereit	[DP<
@@ -44023,12 +44101,12 @@ rechnung erledigt	WJQ8
 rechnung ersetzt	?-t5
 rechnung ersetzt die	E5k<
 rechnung ersetzt unsere	D=cD
-rechnung für	<c1a
-rechnung geht	c=L2
-rechnung geht an	_@M7
+rechnung für	<c1_
+rechnung geht	c=M1
+rechnung geht an	_@N7
 rechnung geht direkt	_K@E
 rechnung ging	bU><
-rechnung hinfällig	Ck54
+rechnung hinfällig	Ck55
 rechnung in	DDg:
 rechnung ist	Z[K-
 rechnung ist bei	[KO<
@@ -44042,8 +44120,8 @@ rechnung können sie	?aV/
 rechnung nach	JOc?
 rechnung nicht	2DkA
 rechnung nur	1_a?
-rechnung nur für	JaBI
-rechnung schon	KIa7
+rechnung nur für	JaBJ
+rechnung schon	KIa8
 rechnung schon bezahlt	QJX?
 rechnung selbst	FDb@
 rechnung und	ILbA
@@ -44060,21 +44138,21 @@ rechnung zu	AFCa
 rechnung zu ihrer	AFCa
 rechnung zwei	FF=b
 rechnung zwei jahre	FF=b
-rechnungen	4:bV
-rechnungen _ wir	XGZ7
-rechnungen sind	=L=h
+rechnungen	4:bW
+rechnungen _ wir	XGZ8
+rechnungen sind	=L<h
 rechnungsbetrag	p2-V
-rechnungsbetrag #	E@Ga
+rechnungsbetrag #	F@Ga
 rechnungsbetrag # ¤	J@NW
 rechnungsbetrag :	7G8j
 rechnungsbetrag : #	7G8j
 rechnungsbetrag _ bereit	cK<E
 rechnungsbetrag _ ¤	J@NW
-rechnungsbetrag chf	ZEb;
+rechnungsbetrag chf	ZEa;
 rechnungsbetrag chf #	fJh%
 rechnungsbetrag wurde	PVP7
 rechnungsdatum	R9(e
-rechnungsdatum #	UA3X
+rechnungsdatum #	UA2X
 rechnungsdatum :	;D@d
 rechnungsdatum : #	;D@d
 rechnungsdatum _ #	;D@d
@@ -44083,26 +44161,26 @@ rechnungskopie _ noch	FHm,
 rechnungskopie betrag	DJa=
 rechnungskopie original	LLf9
 rechnungskorrektur	2t>&
-rechnungskorrektur :	>YY;
+rechnungskorrektur :	=YY;
 rechnungsnummer	<<7m
 rechnungsnummer #	@EF_
 rechnungsnummer # #	@EF_
 rechnungsnummer _ #	@EF_
 rechnungsstatu	YG]1
 rechnungsstatu :	YG]1
-rechnungsstorno	7q4,
-rechnungszeitraum	?G>e
-rechnungszeitraum :	?G>e
-rechnungszeitraum : #	?G>e
-rechnungszeitraum _ #	?G>e
-recht	5*Uf
+rechnungsstorno	7q4-
+rechnungszeitraum	?G=e
+rechnungszeitraum :	?G=e
+rechnungszeitraum : #	?G=e
+rechnungszeitraum _ #	?G=e
+recht	5*Tf
 rechter	B@UT
 rechtsanwältin	DBEa
 rechtsbehelf	??aM
 rechtsbehelfsbelehrung	B?Bd
 rechtsbijstandverzekeraar	UHW>
 rechtsbijstandverzekeraar _ deze	UHW>
-rechtskräftig	CEj7
+rechtskräftig	CEi7
 rechtsschutzversicherung	g@J1
 rechtsschutzversicherung _ unsere	bBO5
 rechtstreek	~6.%
@@ -44113,7 +44191,7 @@ rechtstreek _ ons	pA28
 rechtstreek _ uw	k>;9
 rechtstreek aan	fEF6
 rechtstreek aan de	jH6>
-rechtstreek aan ons	jG7?
+rechtstreek aan ons	jG7>
 rechtstreek bij	dB>A
 rechtstreek bij uw	dB>A
 rechtstreek gedeclareerd	bHC:
@@ -44128,7 +44206,7 @@ recibida	AW=g
 recibida #	:H;g
 recibida _ señal	UGQ<
 recibida la señal	UGQ<
-recibida no	AaDH
+recibida no	AaEG
 recibido	]1SD
 recibido #	aI2^
 recibido :	=Ng;
@@ -44149,23 +44227,24 @@ recibimo _ pago	iM7F
 recibimo su pago	iM7F
 recibir	9?<j
 recibirá	6Yi-
-recibo #	E5?f
+recibo #	E5?e
 recibo # ¤	KGa@
-recibo :	a4NG
+recibo :	]5OF
 recibo : #	bAR7
-recibo _ #	[5OI
+recibo _ #	[5PI
 recibo _ a	Y?HW
 recibo _ al	5Mn<
-recibo _ alquiler	GE:a
-recibo _ cargará	dK=M
-recibo _ de	Ja=X
+recibo _ alquiler	GF:a
+recibo _ cargará	dJ=M
+recibo _ de	Ja=W
 recibo _ domiciliado	8BeI
-recibo _ el	W7JV
+recibo _ el	W7JW
 recibo _ en	iN7J
+recibo _ enero	M@:_
 recibo _ favor	DaE=
-recibo _ la	>@ZT
-recibo _ no	UD]-
-recibo _ pasará	RK?W
+recibo _ la	>A[T
+recibo _ no	UD],
+recibo _ pasará	QK?W
 recibo _ por	2fIN
 recibo _ se	>Pc>
 recibo _ su	e?EE
@@ -44181,14 +44260,14 @@ recibo anulado por	Ic=K
 recibo bancario	[KX.
 recibo dado	Gm86
 recibo dado de	Gm86
-recibo de	@O%r
+recibo de	?O"t
 recibo de su	WJ<Z
 recibo del	Q?[F
 recibo devuelto	>"w7
 recibo devuelto #	FAi6
 recibo devuelto el	aHI<
 recibo domiciliado	Y@Y1
-recibo domiciliado :	EHb8
+recibo domiciliado :	EHb9
 recibo domiciliado en	bN@K
 recibo emitido	Fd<?
 recibo emitido por	Fd<?
@@ -44197,31 +44276,31 @@ recibo fue	Oa=?
 recibo girado	fK<@
 recibo girado a	fK<@
 recibo impagado	EG9f
-recibo lo	hG=8
-recibo no	43a]
+recibo lo	hF=8
+recibo no	43b]
 recibo no domiciliado	8BeI
 recibo no se	FCaA
 recibo pendient	j3I'
 recibo pendiente	7:WT
 recibo pendiente de	7>QY
-recibo por	US8[
-recibo por el	Q:A_
+recibo por	US7[
+recibo por el	P:A_
 recibo por favor	DaE=
 recibo por su	aLDA
 recibo que	YV8Z
 recibo rellene	CIbE
-recibo se cargará	dK=M
-recibo se pasará	RK?W
+recibo se cargará	dJ=M
+recibo se pasará	QK?W
 recibo sin	CaO>
 recibo y	DFw%
 recibí	u8C.
-recibí _ efectivo	eI>:
+recibí _ efectivo	fI>:
 recibí _ importe	RCa8
-recibí conforme	gC2B
+recibí conforme	hC2B
 recibí el	RCa8
 recibí el importe	RCa8
 recibí en	mD72
-recibí en efectivo	eI>:
+recibí en efectivo	fI>:
 reckon	EFCa
 reclaim	=Lg<
 reclama	?YWF
@@ -44239,14 +44318,14 @@ reclamar este	?UX9
 reclamar este importe	?UX9
 reclame	9He?
 reclami	EI6j
-reclami :	IM>b
+reclami :	IM>a
 reclamo	84Tb
 reclamo _ #	<:_U
 reclamo _ sospende	IHi5
 reclamo non	IHi5
 reclamo non sospende	IHi5
 recoger	CEf9
-recoger el	HE_;
+recoger el	HE_<
 recogida	<6Hd
 recommandé	BAAa
 reconduction	eBB?
@@ -44254,22 +44333,22 @@ reconduit	NF9]
 reconexión	<A9j
 reconexión :	AF?c
 reconexión : ¤	DG?b
-reconexión _ ¤	CG<e
+reconexión _ ¤	CF<e
 reconnaissance	><LZ
 reconnection	CGCb
 record	DdKB
-record _ #	?c:O
+record _ #	?c:P
 record _ stub	H@j4
 record for	IBDa
 record only	Ya:>
 record return	H@j4
 record return stub	H@j4
 recordamo	OI?a
-recordatorio	9>_F
+recordatorio	8>_F
 recordatorio de	:Af=
 recour	FECa
-recouvrement :	GIBa
-recouvrement : #	GIBa
+recouvrement :	GJBa
+recouvrement : #	GJBa
 recouvrement _ #	GIBa
 recouvrement _ cette	EZS=
 recouvrement _ clôturé	WBY7
@@ -44291,23 +44370,23 @@ recover via	hH?6
 recover via payroll	hH?6
 recoveri	A?Da
 recovery	@BAd
-rectificativa	,ia%
-rectificativa :	HDe;
+rectificativa	-ia%
+rectificativa :	HDf9
 rectificativa _ #	<l5F
-rectificativa _ a	DEj:
+rectificativa _ a	DEi;
 rectificativa _ anulación	Kh7J
 rectificativa _ la	:Q[:
 rectificativa por	6q6<
 rectificativa por anulación	Kh7J
 rectificativa r	<l5F
 rectificativa r #	<l5F
-rectificativa total	DEh:
-rectificativa total a	DEh:
+rectificativa total	DFg;
+rectificativa total a	DFg;
 rectificative	<Bq,
-rectificative _ à	CLn1
+rectificative _ à	CLm2
 rectificative à	DJa?
 recuerde	ADaK
-recuerde _ la	CEbD
+recuerde _ la	CEbC
 recupero	1_CR
 recupero crediti	;6SY
 recupero ticket	<a:J
@@ -44322,28 +44401,28 @@ recurrente a	|B"=
 recurrente a su	kH5F
 recurrente activo	eI9A
 recurso	7YWE
-recurso :	CaM6
-recurso : se	CaM6
+recurso :	CaM7
+recurso : se	CaM7
 recurso _ la	E<e>
 recurso _ se	@aP3
 recurso _ suspende	LHa@
-recurso desestimado	KAf7
+recurso desestimado	KAe8
 recurso no	LHa@
 recurso no suspende	LHa@
 red	GH=e
 reddito	MLe;
-redeem	d;J<
+redeem	c;K;
 reden	89]P
 redenen	IFd?
-redevance	W<>a
+redevance	V=>]
 reduc	CHi;
 reduc _ of	HNCb
-reduc by	KJg:
+reduc by	KJh:
 reducción	8:N_
 reducción :	BH>d
 reducción : #	BH>d
 reducción _ #	=AHa
-reducido	JH<d
+reducido	JI=c
 reed	a3U2
 reed _ voorschotten	*Gp5
 reed _ ¤	EEf4
@@ -44352,14 +44431,14 @@ reed betaald ¤	EEf4
 reed betaalde	1Lk=
 reed betaalde voorschotten	1Lk=
 reed voldaan	lC2A
-reembolsará	<Lm5
+reembolsará	<Lm4
 reembolso	C;fA
 reembolso :	HBa?
 reembolso _ #	/Dr;
 reembolso _ su	BKd?
-reembolso a	EKaB
-reembolso a su	EKaB
-reembolso de	CHe6
+reembolso a	EKbA
+reembolso a su	EKbA
+reembolso de	CHe7
 reemplaza	;8Fa
 reemplaza la	;8Fa
 reemplazado	8OZ5
@@ -44374,15 +44453,15 @@ ref mandato	jD>6
 refaite	Aa?T
 refer	7Ei?
 refer _ payer	:HcD
-refer to	8Ej;
+refer to	8Ej<
 refer to payer	:HcD
 reference	7?7q
 reference _ #	;FBg
 referencia	I;Dh
-referencia #	GMBa
-referencia # #	GMBa
+referencia #	GMAb
+referencia # #	GMAb
 referencia _ #	CKAf
-referencia de	aCJ=
+referencia de	aCJ>
 referr	eB9<
 referto	;BaQ
 refund	D_W:
@@ -44428,7 +44507,7 @@ refusée _ la	>?i4
 refusée _ votre	5FWZ
 refusée le	08eF
 refusée le #	08eF
-refusée par	+.jM
+refusée par	+.jN
 refusée par l'urssaf	DEaA
 refusée par votre	5FWZ
 reg	;BBk
@@ -44452,11 +44531,11 @@ region	AFAa
 regional	?A=e
 regionale _ la	[LZ9
 regione	a>:Z
-register	0;5v
+register	0;5w
 register _ :	IHDa
 registra	BC:e
 registrada	gL9C
-registrata	d3V4
+registrata	d3V5
 registrata _ scaduta	<IcE
 registrata è	<IcE
 registrata è scaduta	<IcE
@@ -44467,14 +44546,14 @@ registration _ #	?<Ff
 registration _ on	<EKg
 registration fee	e^;0
 registration renewal	C?E_
-registrato	BkD3
+registrato	BkD4
 registrato :	DKg9
 registrazione	Je?A
-reglamento	;@?h
+reglamento	<@?h
 regler	_4m)
 regler _ le	k827
 rego	?@@h
-rego #	EHJa
+rego #	FHJa
 regola	V-c2
 regolamento	GH=b
 regolare	b2a9
@@ -44489,10 +44568,10 @@ regularización es de	YIN@
 regularizar	KKd:
 regularizar su	KKd:
 rehearsal	=GGe
-rehm	h=5C
-reichen	<C[N
-reichen sie	6DXR
-reichen wir	WKZ=
+rehm	h=5B
+reichen	;CYQ
+reichen sie	5DVU
+reichen wir	XKZ=
 reicht	J>VQ
 reicht nicht	;Ei:
 rein	99e>
@@ -44501,21 +44580,20 @@ reisbureau	eC@6
 reisebüro	eHJ5
 reisebüro hat	eHJ5
 reissu	>ab3
-reisverzeker	@KZQ
 reizen	QaK>
 reizen _ reken	QKY@
 reizen op	QKY@
 reizen op reken	QKY@
 reject	37m=
-rejet	;Q]G
+rejet	;Q]H
 rejet _ prélèvement	@Bk-
 rejet de	9Ai@
 rejet de prélèvement	9Bo,
 rejeté	":qN
-rejeté _ #	1@l@
+rejeté _ #	1Al@
 rejeté _ votre	9Gy"
-rejeté le	1@l@
-rejeté le #	1@l@
+rejeté le	1Al@
+rejeté le #	1Al@
 rejeté par	7FiI
 rejeté par votre	9Gy"
 rejetée	<0r0
@@ -44539,7 +44617,7 @@ reken _ vereffend	dC=@
 reken _ ¤	MKa@
 reken af te	;Jh=
 reken afgeschreven	hM=B
-reken afschrijven	-Jka
+reken afschrijven	-Jk[
 reken al	iK>8
 reken al betaald	_LK;
 reken bij	ZM?Y
@@ -44583,7 +44661,7 @@ relance :	E]5[
 relance _ #	D?;g
 releas	::eI
 releas on	D=f8
-release	<GaH
+release	<FaH
 release the	@Ic;
 relevé	7PMa
 relevé _ #	AKHc
@@ -44597,14 +44675,14 @@ relevé du	<C>l
 relevé du #	AKHc
 relevé du compteur	EEAb
 relevé réel	ADCb
-rellenar	CGg5
+rellenar	CGh5
 rellenar _ el	FG_@
 rellenar _ entregar	ILc:
 rellenar por	FG_@
 rellenar por el	FG_@
 rellenar y	HLd:
 rellenar y entregar	ILc:
-rellene	@Hh<
+rellene	AHh<
 rellene _ impreso	CIbE
 relève	7DBh
 remain	?FiA
@@ -44626,9 +44704,9 @@ remain outstand	;Eh8
 remain payable	?<t/
 remain responsible	HNc>
 remainder	74lC
-remainder _ #	ELf;
-remainder ¤	ELf;
-remainder ¤ #	ELf;
+remainder _ #	ELf:
+remainder ¤	ELf:
+remainder ¤ #	ELf:
 remblokken	ACCa
 remblokken voor	ACCa
 rembour	F8q(
@@ -44636,7 +44714,7 @@ rembourse	:FTV
 remboursement	O2UP
 remboursement :	W:T9
 remboursement de	>MM[
-rembourser	/iJ(
+rembourser	/iI(
 remboursera	/Jx5
 remboursera _ partie	ELaE
 remboursera ensuite	HNa=
@@ -44664,22 +44742,22 @@ remi à	]AP;
 reminder	'4Gf
 reminder _ #	DA=d
 reminder notice	LI<a
-remise	&cSG
+remise	'dSE
 remise #	AaJ5
 remise # %	AaJ5
 remise _ %	B^O4
 remise _ accordée	8q26
 remise _ de	FaA?
 remise _ sur	H9j8
-remise _ totale	L^>C
+remise _ totale	L^>D
 remise gracieuse	B[Z-
-remise gracieuse accordée	Fe=>
-remise gracieuse totale	L^>C
-remise totale	9m66
+remise gracieuse accordée	Fd=>
+remise gracieuse totale	L^>D
+remise totale	9m67
 remise totale accordée	:i9=
 remise totale de	I_D@
 remit _ #	>HI]
-remitt	/mF.
+remitt	/mE.
 remittance	U;?Y
 remov	,wG6
 remov _ #	;Di9
@@ -44704,14 +44782,14 @@ remplacée par	<t90
 remplacée par la	=s:0
 rend	9ChE
 rend _ la	<Ck1
-render	B]<P
+render	B]=P
 rendez	O:WR
-rendez _ annulé	LBe>
+rendez _ annulé	LBe?
 rendez _ non	JAi6
 rendez vous	O:WR
-rendez vous annulé	LBe>
+rendez vous annulé	LBe?
 rendez vous non	JAi6
-rendre	>;<j
+rendre	=;;k
 rendu	^M/L
 rendu #	eHA<
 rendu _ le	<CHg
@@ -44722,15 +44800,16 @@ renew _ #	cIN<
 renew _ and	bOJ@
 renew on	fKP9
 renew on #	^KP@
-renewal _ void	?>d=
-renewal is	?>d=
-renewal is void	?>d=
-renewal notice	?_<J
+renewal	QF@U
+renewal _ void	A@c>
+renewal is	A@c>
+renewal is void	A@c>
+renewal notice	>_<J
 renonce	>f;>
 renoncer	KBb?
 renoncer au	KBb?
 renonciation	KWP?
-renonçon	.nP#
+renonçon	.nP%
 renonçon _ cette	Cd<>
 renonçon _ frai	J_M;
 renonçon _ recouvrement	G_>E
@@ -44743,13 +44822,13 @@ renonçon à cette	Cd<>
 renouvellement	fNF<
 renovable	DEBa
 renovable _ %	EEBa
-renovación	eE[.
+renovación	eEa.
 renovación _ #	jJC6
 renovado	KK?]
 rent	H:Q^
 rent #	ALBb
 rent _ #	8K9o
-rent _ :	6M7o
+rent _ :	7M7o
 rent _ april	6Lj7
 rent _ be	>OaM
 rent _ for	^M@P
@@ -44758,18 +44837,18 @@ rent _ may	aIP;
 rent _ the	>JYP
 rent _ this	ZLR;
 rent _ ¤	IM;d
-rent account	@K@a
+rent account	@K@b
 rent arrear	>MZQ
-rent charg	<N;h
+rent charg	<N;i
 rent demand	EF@a
-rent due	UK8e
+rent due	UK8f
 rent due #	AOLa
 rent for	ZFX=
 rent for april	6Lj7
 rent for may	aIP;
 rent for the	DMBc
 rent for this	ZLR;
-rent is	OJ5f
+rent is	PJ5f
 rent please	UIY?
 rent ¤	CL>g
 rent ¤ #	CL>g
@@ -44792,7 +44871,7 @@ renuncia	?a>W
 renuncia a	?a>W
 renunciamo	=k95
 renunciamo a	Ef=9
-renvoyez	>C^Q
+renvoyez	>C^P
 renvoyez _ mandat	AId:
 renvoyez le	@EXS
 renvoyez le mandat	AId:
@@ -44803,9 +44882,8 @@ repa	==;o
 repa _ #	CF>i
 repa annulé	HDk4
 repair	W7DW
-repairer	^GL:
-repairer direct	^GL:
-reparación	aEJC
+repairer	^GL;
+repairer direct	^GL;
 reparación _ de	7=ZZ
 reparación _ garantía	]QL.
 reparación en	]QL.
@@ -44819,23 +44897,23 @@ replac	0Rq1
 replac _ #	>8hC
 replac _ invoice	AKd.
 replac _ one	J@aE
-replac by	9t?/
+replac by	9t?.
 replac by invoice	Hm/9
 replac invoice	?4o3
 replac invoice #	G;dC
 replac our	E@e<
 replac the	I=dB
 replac the one	J@aE
-replace	?@;h
+replace	??;h
 replace _ ¤	EF<d
 replacement	9Y/h
-replacement :	EC:g
+replacement :	EC9g
 replacement : ¤	FC:f
 replacement _ ¤	AB6k
-replacement cost	BH@b
+replacement cost	CHAb
 reply	BB:i
 report	.:S^
-report _ #	FK?e
+report _ #	FK@e
 report _ solde	HIaB
 report and	HH;f
 report du	9Ej7
@@ -44846,9 +44924,10 @@ reposición	=S:e
 reposición _ el	IL?b
 reposición en	FY?W
 representación	@?>c
-representation	DLa?
-reprint	:<l5
+representation	DLa>
+reprint	:<l4
 reprise	7A:g
+reprise des	DMMa
 représenté	aD8T
 représenté _ #	gK8D
 représenté le	gK8D
@@ -44863,11 +44942,11 @@ request _ payment	WJU0
 request for	RC_=
 request for payment	WJU0
 request premium	L_H<
-requiere	Nc0S
+requiere	Nc0T
 requiere pago	:i@C
 requir	aO/^
 requir to	AOJa
-reserva	3IWW
+reserva	3IWX
 reservar	Q;]?
 reserve	DGBa
 reservefond	C=Bf
@@ -44883,7 +44962,7 @@ residential	DFGa
 residentie	>@Cg
 residue	;fE7
 residuo	a"g,
-residuo #	"0}'
+residuo #	"/}&
 residuo # ¤	57q1
 residuo :	]5].
 residuo _ #	">~2
@@ -44916,24 +44995,24 @@ responsable	P?5d
 responsibility	N7VN
 responsibility :	4Gn6
 responsibility : ¤	4Gn6
-responsibility _ zero	nD/E
+responsibility _ zero	mD/E
 responsibility _ ¤	4Gn6
 responsibility ¤	b@F>
-responsibility ¤ zero	nD/E
+responsibility ¤ zero	mD/E
 responsible	@?]R
 responsible _ the	C@i7
 responsible for	@?eC
 responsible for the	C@i7
-rest	;3pB
+rest	;3pA
 rest #	"Au9
-rest # ¤	7Li<
+rest # ¤	8Li<
 rest :	8MYV
 rest : #	8MZT
 rest _ #	#?cW
 rest _ oplever	?KaA
 rest _ sie	=Ni;
 rest _ voor	<If@
-rest _ ¤	7Li<
+rest _ ¤	8Li<
 rest bij	?KaA
 rest bij oplever	?KaA
 rest is	CIbA
@@ -44946,7 +45025,7 @@ rest ¤	a@L=
 rest ¤ #	,@o@
 resta	Q"]K
 resta #	"B~%
-resta :	1HSa
+resta :	2HSa
 resta : #	6Kn7
 resta _ #	%D{0
 resta _ a	?Jg8
@@ -44977,26 +45056,26 @@ restamo _ la	bAO:
 restamo de	bAO:
 restamo de la	bAO:
 restano	'/~6
-restano #	/Eq6
+restano #	/Eq7
 restano # euro	?Jb>
-restano _ #	=5u2
+restano _ #	=5u3
 restano _ a	AJaG
 restano _ euro	?Jb>
-restano _ pagare	AIbD
-restano da	<EWU
-restano da pagare	AIbD
+restano _ pagare	AIcB
+restano da	<EXT
+restano da pagare	AIcB
 restano dovute	JCb?
 restano ¤	>6s4
 restano ¤ #	>6s4
 restant _ #	)5w6
-restant _ :	W7^)
+restant _ :	X7^*
 restant _ aanbetal	eAE;
-restant _ payer	GDCa
+restant _ payer	HDCa
 restant _ u	@NcG
 restant _ zero	~3"3
-restant due	F>k8
+restant due	F>l8
 restant dû	[;DS
-restant dû :	Y?W,
+restant dû :	Z?W,
 restant dû zero	dL=?
 restant na	eAE;
 restant na aanbetal	eAE;
@@ -45004,39 +45083,39 @@ restant van	;Fk4
 restant ¤	K4d5
 restant ¤ #	)5w6
 restant ¤ zero	rI-F
-restant à	GDCa
-restant à payer	GDCa
-restante	7;aE
-restante _ #	8;YK
+restant à	HDCa
+restant à payer	HDCa
+restante	7;bD
+restante _ #	8;ZK
 restauration	BAFb
 restauration scolaire	FCGa
 restbedrag	@Za>
 restbetrag	_JS6
 restbetrag #	"9sJ
-restbetrag # ¤	'Es>
+restbetrag # ¤	'Es=
 restbetrag :	a7Z+
 restbetrag : #	19o5
 restbetrag : keiner	g?:9
-restbetrag _ #	,Xj2
-restbetrag _ anzahlung	_BN8
+restbetrag _ #	+Xk2
+restbetrag _ anzahlung	_BN9
 restbetrag _ keiner	g?:9
 restbetrag _ ¤	aAN;
 restbetrag bis	IFe;
 restbetrag nach	^?P4
-restbetrag nach anzahlung	_BN8
-restbetrag von	@]LD
-restbetrag von #	@]LD
+restbetrag nach anzahlung	_BN9
+restbetrag von	?]MC
+restbetrag von #	?]MC
 restbetrag zero	xE%B
-restbetrag zero ¤	sF)G
-reste	R6UP
-reste #	#BqC
+restbetrag zero ¤	sG)G
+reste	Q6UP
+reste #	#BqB
 reste # ¤	)BmE
 reste _ #	'9UZ
 reste _ par	;I^I
 reste _ régler	aC@V
 reste _ sur	OFZ5
 reste _ verser	BMb?
-reste _ votre	WF@V
+reste _ votre	WF@W
 reste _ zero	rH0:
 reste due	3,q>
 reste dû #	);WV
@@ -45051,13 +45130,13 @@ reste zero	sJ-8
 reste zero ¤	sJ-8
 reste à régler	aC@V
 reste à verser	BMb?
-reste à votre	WF@V
+reste à votre	WF@W
 resteert	I<UQ
 resteert _ #	)@x9
 resteert ¤	V?U9
 resteert ¤ #	)@x9
 restent	'7u>
-restent _ votre	:Ni;
+restent _ votre	9Ni;
 restent dus	?:bJ
 restent à	<Km4
 restent à votre	<Oj8
@@ -45083,20 +45162,20 @@ restitution	ZJO?
 restitution _ véhicule	ZJO?
 restitution du	ZJO?
 restitution du véhicule	ZJO?
-restituzione	BIj6
-restituzione del	BIj6
+restituzione	BIj7
+restituzione del	BIj7
 restituée	:h</
 restlaufzeit	A?XS
-restlichen #	GMl2
-restlichen # ¤	GMl2
-restlichen _ ¤	GMl2
+restlichen #	GMl3
+restlichen # ¤	GMl3
+restlichen _ ¤	GMl3
 restmüll	GEJb
 restmüll #	GEJb
 restmüll # l	GEJb
 restmüll _ l	GEJb
 resto	Y2];
 resto #	Y>[B
-resto # ¤	4@fL
+resto # ¤	4@eL
 resto :	aKB@
 resto : #	aKB@
 resto _ #	aD8J
@@ -45104,7 +45183,7 @@ resto _ a	@McA
 resto _ pagar	?KZN
 resto _ precio	UGQ<
 resto _ ¤	N@XI
-resto a	*?nF
+resto a	*?mF
 resto al	:HWX
 resto de	6EcO
 resto del	SFT:
@@ -45117,7 +45196,7 @@ resto è a	@MbB
 restock	FAf:
 restock charge	FAf:
 restsaldo	n83:
-restschuld	N]7I
+restschuld	N]6I
 restschuld _ dieser	V?>X
 restschuld nach	V?>X
 restschuld nach dieser	V?>X
@@ -45127,14 +45206,14 @@ resté _ suite	FCe:
 resté impayé	ICd9
 resté sans	=?UV
 resté sans suite	FCe:
-restée	GDe8
+restée	GDe7
 restée impayée	KG^?
 resuelve	EIa?
 result	AB>d
 resultado	h-<D
-resultado _ ingresar	4Kr/
+resultado _ ingresar	4Kr0
 resultado a	i-B"
-resultado a ingresar	4Kr/
+resultado a ingresar	4Kr0
 resultante	U?Z4
 resultante _ la	U?Z4
 resultante de	U?Z4
@@ -45173,10 +45252,10 @@ retenue	o:G4
 retenue _ la	ZKS=
 retenue _ salaire	ZEX2
 retenue _ votre	YIR;
-retenue sur	s:A.
+retenue sur	s:A/
 retenue sur salaire	ZEX2
 retenue sur votre	YIR;
-retiene	g=F9
+retiene	g=F8
 retiene _ la	aHD@
 retiene _ su	a?O7
 retiene de	h=G2
@@ -45195,10 +45274,10 @@ retiro	GEGa
 retiron	<t,1
 retiré	7o*>
 retirée	Ki/9
-retour	?7jE
+retour	?8hG
 retour # #	?CBb
-retour _ #	:C;i
-retoure	;cF_
+retour _ #	:C;h
+retoure	;cE_
 retouren	F<RX
 retourner	DEl8
 retourniert	:>Gc
@@ -45209,20 +45288,20 @@ retourné sans provision	BAf8
 retrait	l4J9
 retrait _ #	jEA7
 retrait _ le	dC>=
-retrait de	oI:1
-retrait de #	oI:1
+retrait de	oI91
+retrait de #	oI91
 retrait préautorisé	n;P)
 retrait préautorisé le	dC>=
 retributie	ACCf
-retro	<EQa
+retro	<EQ]
 retta	IdV3
 retta _ #	BEGa
 retta _ nido	PCW@
 retta del	PCW@
 retta del nido	PCW@
-retta gennaio	3AHn
+retta gennaio	2AHo
 retta massima	I?f;
-rettifica	=Fi:
+rettifica	>Fh;
 rettificata	/l=/
 return	+:Rf
 return _ #	6EQ^
@@ -45233,8 +45312,8 @@ return _ you	KKb=
 return _ your	AF<f
 return and	G@YO
 return it with	HKk2
-return nsf	@Hl2
-return payment	:I^I
+return nsf	@Gl2
+return payment	:I]I
 return payment fee	@Ml3
 return stub	F?QT
 return stub with	F?QT
@@ -45249,7 +45328,7 @@ reus #	AJLa
 reus # #	AJLa
 reus _ #	AJLa
 rev	CEFa
-revenu	.9ZW
+revenu	/:[Y
 revenu impayé	;El4
 revenue	252s
 revers	"ze"
@@ -45267,12 +45346,13 @@ review	9aJN
 review _ the	K@aF
 revis	4Ta:
 revis bill	6/hI
+revisione	AHFa
 revisión	*b4X
 revoca	8Dl6
 revoca _ mandato	>Ge<
 revoca del	>Ge<
 revoca del mandato	>Ge<
-revoca della	BJd?
+revoca della	BJd@
 revocare	@Kg:
 revocata	#mu"
 revocato	"^o9
@@ -45283,7 +45363,7 @@ reward	2:5r
 rezeption	iKB5
 reçu :	]>P@
 reçu : #	[@ME
-reçu _ #	L9@b
+reçu _ #	L9?b
 reçu _ :	:ab0
 reçu _ ce	5D9j
 reçu _ jour	gHC7
@@ -45293,9 +45373,9 @@ reçu _ paiement	NGa7
 reçu _ règlement	hFF#
 reçu _ somme	^JF>
 reçu _ titre	BcB=
-reçu _ ¤	6Ho8
+reçu _ ¤	6Ho7
 reçu aprè	:Ek6
-reçu aprè le	>GcA
+reçu aprè le	>GcB
 reçu au	BcB=
 reçu au titre	BcB=
 reçu ce	gHC7
@@ -45303,9 +45383,9 @@ reçu ce jour	gHC7
 reçu de	>JU_
 reçu de mme	PMW?
 reçu en	rA48
-reçu la	a:Q/
+reçu la	]:R.
 reçu la somme	^JF>
-reçu le	I?<e
+reçu le	I?;e
 reçu le #	B?9i
 reçu le paiement	aIK9
 reçu merci	3=ZW
@@ -45317,8 +45397,9 @@ reçu zero ¤	7HjC
 reçu à	/A=j
 reçu à ce	5D9j
 reçu à la	@KQT
+reçue	R@UK
 reçue dans	@Bd=
-rg	8TVQ
+rg	9TUQ
 rg #	:XVK
 rhône	Z<AN
 rhône énergie	<@?f
@@ -45327,27 +45408,27 @@ ri _ insoluta	BJc=
 ri ba	S>b.
 ri ba insoluta	BJc=
 rib	6;q7
-ribera	T?=a
-ricalcolo	;?k7
+ribera	T@=a
+ricalcolo	:>s*
 riceve	6DdS
-riceve un	HFaC
+riceve un	HFaB
 riceverà	Ff:E
 riceverà _ nuova	Ff;@
 riceverà una	Ed:K
 riceverà una nuova	Ff;@
 ricevimento	3BcQ
 ricevimento _ presente	LN<a
-ricevimento del	;Eh;
-ricevimento della	IL8d
+ricevimento del	;Eh<
+ricevimento della	IL8e
 ricevimento della presente	LN<a
 ricevuta	E@eB
-ricevuta _ #	1:]O
+ricevuta _ #	2:]O
 ricevuta _ erogazione	@g89
-ricevuta _ il	=Hd;
+ricevuta _ il	=Hd:
 ricevuta _ versamento	>>i9
 ricevuta bancaria	HIi4
 ricevuta del	?Gf;
-ricevuta di	-]j"
+ricevuta di	-]i"
 ricevuta di erogazione	@g89
 ricevuta di versamento	D?d>
 ricevuta saldo	7Fm>
@@ -45372,7 +45453,7 @@ richiesta	&^UI
 richiesta _ pagamento	@YX)
 richiesta di	=U^+
 richiesta di pagamento	@YX)
-richiesta è	7h8I
+richiesta è	7h8J
 richiesto	N_M+
 richiesto alcun	AaCH
 riconosciuta	?WVE
@@ -45383,7 +45464,7 @@ ricordiamo	?DFa
 ricordiamo _ il	GMa@
 ricordiamo che il	GMa@
 ricordo	=e@C
-ricorrente	aDL5
+ricorrente	aDL4
 ricorso	5aS;
 ricorso _ dal	DTa;
 ricorso _ la	I_H:
@@ -45404,7 +45485,7 @@ ridotta	C3Oa
 ridotta _ #	I?PT
 riduzione	:7ZS
 riduzione del	>Am3
-rien	~X"3
+rien	~X"4
 rien _ cette	:j=B
 rien _ la	fI:F
 rien _ le	<_ER
@@ -45415,11 +45496,11 @@ rien _ vous	ZS?:
 rien n'est	:=Ma
 rien ne	XP1Z
 rien ne vous	ZS?:
-rien pour	8m=8
+rien pour	8m<8
 rien pour cette	:j=B
 rien pour le	EaG=
 rien verser	aU85
-rien à	~J'.
+rien à	~J&.
 rien à la	fI:F
 rien à payer	dIC5
 rien à régler	sG-=
@@ -45447,28 +45528,28 @@ rimangono	>>Y[
 rimborsa	)6oO
 rimborsa solo	>GG_
 rimborsabile	??]L
-rimborsare	EJh8
+rimborsare	DJh8
 rimborsato	IaG=
 rimborseremo	9Cn,
 rimborso	Z9W:
-rimborso _ fondo	CLbA
+rimborso _ fondo	CLaA
 rimborso _ sua	AJcA
-rimborso al	CLbA
-rimborso al fondo	CLbA
+rimborso al	CLaA
+rimborso al fondo	CLaA
 rimborso alla	AJcA
 rimborso alla sua	AJcA
 rimborso del	i=B/
-rimessa	A>f=
-rimessa diretta	A>f=
+rimessa	A?f<
+rimessa diretta	A?f<
 rinaldi	=9Ah
 ring	F?J_
-ring _ on	@FHa
-ring _ or	_M^7
+ring _ on	AFHa
+ring _ or	_M^6
 ring _ with	ILj6
-ring us or	_M^7
+ring us or	_M^6
 rinnova	cE@H
 rinnova da	XG>V
-rinnovo	T>a4
+rinnovo	T>b4
 rinnovo _ :	^J8N
 rinnovo _ automatico	bN?E
 rinnovo _ suo	7Em3
@@ -45496,9 +45577,9 @@ riparazione in garanzia	_W7=
 riparto	0?@m
 riporto	%6uQ
 ripresentato	ZHO>
-riscaldamento	7>6o
+riscaldamento	7>6n
 riscatto	a@<G
-rischio	<;7k
+rischio	<;6l
 riscontro _ #	KMd<
 riscossi	d@7F
 riscossione	=SQO
@@ -45528,12 +45609,12 @@ risulta _ pagata	D?g=
 risulta _ saldata	^I=Z
 risulta _ suo	;DJ_
 risulta ancora	:=VY
-risulta già pagata	PJX=
+risulta già pagata	PJX>
 risulta il	EKe;
 risulta non	;@hA
-risulta non pagata	<DeD
+risulta non pagata	<CeD
 risulta pagata	^E9Z
-risulta pagato	:Fi;
+risulta pagato	:Fi:
 risultano	Z/DV
 risultano _ pagate	eC*g
 risultano pagate	><z"
@@ -45543,9 +45624,9 @@ ritardo _ #	F?b?
 ritardo _ applicati	LL@^
 ritardo saranno	LL@^
 ritardo saranno applicati	LL@^
-ritenuta	7G_M
+ritenuta	7G^M
 ritenute	9;j7
-ritirata	%~B"
+ritirata	%~A"
 ritirato	Zn>'
 ritirato _ #	EAdD
 ritiriamo	Gb>A
@@ -45553,7 +45634,7 @@ ritprij	T@VH
 ritprij _ #	YHX4
 ritprij ¤	YHX4
 ritprij ¤ #	YHX4
-ritten	@I^I
+ritten	@J^I
 riuscito	g;I&
 riuscito :	kD;0
 riuscito : ¤	hH=3
@@ -45567,14 +45648,14 @@ rochat	A<?f
 rocío	AABe
 rodari	B?Dd
 rodrigo	=?@g
-rogamo	*]ZJ
+rogamo	+][I
 rogamo _ abone	GK;g
-rogamo _ el	I@^I
+rogamo _ el	J@aE
 rogamo _ la	0Pl4
-rogamo _ tenga	I]L?
-rogamo haga	G_=U
+rogamo _ tenga	I]L@
+rogamo haga	G_<U
 rogamo no	HaG=
-rogamo no tenga	I]L?
+rogamo no tenga	I]L@
 rohrreinigung	aHN=
 rol	??;h
 roll	OC?Z
@@ -45583,7 +45664,7 @@ roll # #	9GIh
 roll _ #	7CGe
 roma	=BGf
 roma #	@IKb
-rompa	:k95
+rompa	:k96
 rompa _ factura	>dA>
 ronan	@LAd
 rond	jE@=
@@ -45601,14 +45682,14 @@ room _ rout	YGU<
 room tax	YGU<
 room tax rout	YGU<
 rosa	O78a
-rosario	=>;k
+rosario	=>:k
 rose	HIHf
 rose penney	JKJa
 rossi	YLO>
-rosso	/8aI
+rosso	08aI
 rosso _ #	8=j8
 round	>GDf
-roussel	FEGa
+roussel	EEGa
 rout	YGU<
 rout _ master	YGU<
 rout to	YGU<
@@ -45619,22 +45700,22 @@ roy	DBCc
 royal	DADb
 royalti	ZAS?
 royalty's	TDa;
-rozeboom	=:?h
+rozeboom	=:?i
 rp	BGEe
 rs	99Pa
 rs #	:;Pa
 rs # bal	1Ei9
-rs # for	8MFi
+rs # for	8MGi
 rs _ bal	1Ei9
-rs _ for	8MFi
+rs _ for	8MGi
 rsa	aFL:
-rt	8@Ak
+rt	8@@k
 rt #	7BCk
 rubinetto	9BFg
 rubén	=ACc
 rue	;>8s
 rue des	CBCd
-rue du	BG?f
+rue du	BG?g
 ruitenwisser	>CDd
 ruitschade	c?L:
 ruitschade :	c?L:
@@ -45674,29 +45755,29 @@ règle rien	TE:_
 règlement #	WI:[
 règlement : #	*IiP
 règlement : chèque	<KbE
-règlement : espèc	XHa.
+règlement : espèc	XHa-
 règlement : prélèvement	jM?=
-règlement : virement	<HN[
+règlement : virement	<HNZ
 règlement _ #	&A]j
 règlement _ cb	bG?B
 règlement _ chèque	5CaS
 règlement _ croisé	I>SS
 règlement _ effectuer	a>P5
-règlement _ espèc	XHa.
+règlement _ espèc	XHa-
 règlement _ la	R:PQ
 règlement _ le	;E?h
-règlement _ nous	gG<<
+règlement _ nous	gG<=
 règlement _ par	bL>H
 règlement _ plus	JNBb
 règlement _ prélèvement	mL::
-règlement _ virement	<HN[
+règlement _ virement	<HNZ
 règlement attendu	;^BP
 règlement au	=I:l
 règlement au plus	JNBb
 règlement de	R:WC
 règlement de la	U:T9
-règlement du	9MM^
-règlement du #	9MM^
+règlement du	9MM]
+règlement du #	9MM]
 règlement le	;NeJ
 règlement par	_@EN
 règlement par cb	bG?B
@@ -45705,7 +45786,7 @@ règlement par prélèvement	aL?C
 règlement à	]<JD
 règlement à effectuer	a>P5
 réception	B4jD
-réception _ de	;HdA
+réception _ de	;Hd@
 réception _ votre	>CXT
 réception de	:BaS
 réception de votre	>CXT
@@ -45717,12 +45798,12 @@ réclamation ne vous	MHc<
 réclamé	2b:J
 réclamée	Fd8?
 récépissé	<<aM
-réel	>A=f
+réel	>A=g
 réell	8BaN
-réf	J?7a
+réf	I?7b
 réf #	mE=5
-référence	A>Fg
-référence client	>L_L
+référence	A?Fg
+référence client	>L_M
 régie	=6Bi
 régimen	>=4k
 régl	aFK0
@@ -45730,8 +45811,7 @@ régl :	aFK0
 régler	>FaN
 régler # ¤	DLg4
 régler :	nD95
-régler : #	FOaE
-régler _ #	FNaD
+régler : #	FObE
 régler _ ci	M@_L
 régler _ facture	:Gk4
 régler _ l'arrivée	PHX>
@@ -45739,8 +45819,8 @@ régler _ somme	7KU[
 régler _ vos	GMj2
 régler _ ¤	DLg4
 régler au	ALf=
-régler avant	>IL[
-régler avant le	>IL[
+régler avant	>IMZ
+régler avant le	>IMZ
 régler celle	M@_L
 régler celle ci	M@_L
 régler cette	9CdK
@@ -45753,11 +45833,11 @@ régler par la	GJk4
 régler par le	aJCA
 régler par vos	GMj2
 régler pour	FM;f
-régler à	HGb<
+régler à	IGb;
 régler à l'arrivée	PHX>
-réglez	,FjF
+réglez	,FkF
 réglez _ la	<NdC
-réglez avant	>NYO
+réglez avant	>NZN
 réglez la	@KaN
 réglez nous	>Gk9
 réglon	RJX?
@@ -45772,18 +45852,18 @@ réglé : #	:Hj9
 réglé _ #	5In5
 réglé _ carte	dM>E
 réglé _ cb	aJAD
-réglé _ espèc	gL9=
+réglé _ espèc	gL9<
 réglé _ facture	V<a/
-réglé _ temp	NBaC
-réglé _ ¤	EEh.
+réglé _ temp	MBaC
+réglé _ ¤	EEg.
 réglé cette	a?R;
 réglé cette facture	a?R;
 réglé directement	gK8C
-réglé en	gL9=
-réglé en espèc	gL9=
-réglé entre	NBaC
-réglé entre temp	NBaC
-réglé la	[IR5
+réglé en	gL9<
+réglé en espèc	gL9<
+réglé entre	MBaC
+réglé entre temp	MBaC
+réglé la	aIR5
 réglé par	tF18
 réglé par carte	dM>E
 réglé par cb	aJAD
@@ -45798,19 +45878,19 @@ réglée _ #	LBa=
 réglée _ e	:J_M
 réglée le	E?d7
 réglée le #	LBa=
-réglée par	oC6:
-régularisation	IHaA
+réglée par	oC5:
+régularisation	JHa?
 régularisation _ charg	W^Q9
 régularisation _ fait	[ER9
 régularisation annuelle fait	[ER9
 régularisation de	aFF<
-régularisation des	;_W;
-régularisation des charg	;_W;
+régularisation des	;_W<
+régularisation des charg	;_W<
 réjean	EDFa
 réparation	Y.XH
 réparation _ garantie	_4R8
-réponse	8B9l
-répétition	?F@b
+réponse	8B8l
+répétition	?F@c
 réseau	:>Cg
 réservation	J8YP
 réserve	=DaG
@@ -45832,7 +45912,7 @@ résilié le	D>XU
 résilié le #	D>XU
 résilié merci	IJaH
 résilié merci de	IJaH
-rétractation	/rB4
+rétractation	/rA4
 rétractation enregistrée	?j5?
 rétracter	JJaA
 révisé	EE=e
@@ -45847,7 +45927,7 @@ rôle _ #	BJ?f
 rôle _ exécutoire	DHJa
 rôle rendu	DHJa
 rôle rendu exécutoire	DHJa
-rückforderungsbeleg	@aXC
+rückforderungsbeleg	@aXD
 rückfragen	GB7h
 rückgabe	9<h>
 rückgeld	c<a.
@@ -45863,38 +45943,38 @@ rücklastschrift mangel deckung	EGa?
 rücklastschrift vom	A>l3
 rücklastschrift vom #	A>l3
 rücklastschriftgebühr	-=~"
-rücklastschriftgebühr _ #	@Wd6
+rücklastschriftgebühr _ #	@Wc6
 rückmeldefrist	aG:H
 rückmeldung	;?^O
 rückseite	J6OY
 rückstand	99Hc
-rückstand _ #	@?ZL
+rückstand _ #	A?ZL
 rückstand beträgt	GL@_
 rückstand beträgt #	GL@_
-rückstand von	E@e>
-rückstand von #	E@e>
+rückstand von	E@e=
+rückstand von #	E@e=
 rückstände	2:q4
 rückzahlung	9Fh8
 s	K99q
 s #	I3Ka
 s _ #	:_7d
-s _ a	??aK
+s _ a	?@aK
 s _ c	DBEa
 s a	38Tj
 s l	a9/a
 s n	DBEa
 s n c	DBEa
 s p	??[L
-s p a	??aK
+s p a	?@aK
 s v	aHDD
 s v p	aGDD
 s ¤	=F;m
 s ¤ #	=F=k
 s'en	aG;U
-s'est	F@ZM
-s'est _ avec	G@XM
-s'est croisé	G@XM
-s'est croisé avec	G@XM
+s'est	F@YM
+s'est _ avec	F@XN
+s'est croisé	F@XN
+s'est croisé avec	F@XN
 s'il	:CEd
 s'occupe	d?>>
 s'occupe _ tout	d?>>
@@ -45910,16 +45990,17 @@ sa charge	kBB/
 sabato	@E<g
 sabato #	CGAc
 sacco	AEGa
-sache	AB?b
+sache	AA?b
 sachen	>><d
 sachspende	0w0+
-safe	A?PY
+safe	A@PY
+sage	;BAf
 sagl	BA@b
 said	4;Bo
-said no	?LOa
-saint	98;m
+said no	>LOa
+saint	:9;m
 sainte	=>>h
-saisie	VU<Z
+saisie	VU<Y
 saisie administrative	dK=@
 saisir	HH=c
 saison	:8:o
@@ -45927,13 +46008,13 @@ saison #	CEDe
 sala	:75p
 salaire	a=R<
 salaire de	bJA?
-salari	j5A?
+salari	j5B?
 salari _ #	iB99
 salari _ mogelijk	>GdB
 salari niet	>GdB
 salari niet mogelijk	>GdB
-salari van	fJ=?
-salario	e;:B
+salari van	fJ=>
+salario	e;:C
 salarié	_AM>
 salda	r?81
 salda _ cuenta	bGG)
@@ -45945,7 +46026,7 @@ saldada por	[DN9
 saldada por transferencia	[DN9
 saldare	>;gC
 saldare _ #	AMDd
-saldare entro	JK=d
+saldare entro	JL=d
 saldata	m5L.
 saldata _ bonifico	]HI=
 saldata con	bFD;
@@ -45960,44 +46041,44 @@ saldo :	a/k-
 saldo : #	2Fc?
 saldo : ¤	"@dI
 saldo _ #	"+tA
-saldo _ :	R5n"
+saldo _ :	R6n"
 saldo _ consegna	7Mj;
 saldo _ da	RFU?
 saldo _ de	C[^*
 saldo _ el	hG:>
-saldo _ favor	R=XC
+saldo _ favor	R=Z@
 saldo _ il	a=@J
 saldo _ la	_F;T
 saldo _ nostro	=;L[
-saldo _ nuestro	9CWP
+saldo _ nuestro	9CWQ
 saldo _ ons	@ETQ
-saldo _ pagar	hK9G
+saldo _ pagar	hK9F
 saldo _ presente	YDZ4
-saldo _ su	X]77
+saldo _ su	X]78
 saldo _ suo	fE=E
 saldo _ unseren	84ZO
 saldo _ uw	P?NS
-saldo _ voldoen	UIT4
+saldo _ voldoen	UIT3
 saldo _ zero	TbF"
 saldo _ ¤	N4a?
 saldo a favor	S?_3
 saldo a nostro	=;L[
-saldo a nuestro	9CWP
-saldo a pagar	hK9G
-saldo a su	X]77
+saldo a nuestro	9CWQ
+saldo a pagar	hK9F
+saldo a su	X]78
 saldo a suo	fE=E
 saldo actual ¤	aLG6
 saldo alla	7Mj;
 saldo alla consegna	7Mj;
-saldo anterior	-9Xa
-saldo anterior zero	19r2
+saldo anterior	-9Wa
+saldo anterior zero	19r3
 saldo ausgeglichen	t6)0
 saldo chf	f@9F
 saldo chf zero	f@9F
-saldo con	iK<B
-saldo da	W>AV
-saldo de	:XHW
-saldo del	>IbB
+saldo con	iK;C
+saldo da	W>BT
+saldo de	:XGW
+saldo del	>IbC
 saldo della	Z5a0
 saldo della presente	YDZ4
 saldo despué	QAZ-
@@ -46011,26 +46092,26 @@ saldo dovuto :	GDh*
 saldo dovuto ¤	_@HF
 saldo en	aEM2
 saldo era	2;pE
-saldo finale	XDX5
+saldo finale	XDW6
 saldo in	6@UW
 saldo in ons	@ETQ
-saldo insuficiente	64i?
+saldo insuficiente	64i>
 saldo na	OFU:
 saldo na uw	OFU:
 saldo nihil	XV@=
 saldo ontoereikend	;9l;
 saldo pendiente	WEY2
-saldo pendiente :	-Ku1
+saldo pendiente :	,Ku1
 saldo pendiente zero	lH2H
 saldo precedente	8Fk?
 saldo precedente ¤	=JeD
 saldo residuo	aDG;
 saldo te	DAEe
-saldo te voldoen	UIT4
+saldo te voldoen	UIT3
 saldo van	@DM^
 saldo van uw	CFBa
 saldo zero	O4i3
-saldo zero ¤	-:u:
+saldo zero ¤	-:u;
 saldo zu	Z/PK
 saldo zu unseren	84ZO
 saldo ¤	M=WI
@@ -46044,7 +46125,7 @@ salida	7b2a
 salida _ #	AEFf
 salió	<J[Y
 salle	=<@f
-saludo	D=>d
+saludo	D==d
 salut	EABa
 salutation	@?Bd
 saluti	L74f
@@ -46054,8 +46135,8 @@ salvo _ fine	HKc8
 salvo buon	HKc8
 salvo buon fine	HKc8
 salón	D?Ce
-same _ charg	BE@b
-same day charg	BE@b
+same _ charg	CE@b
+same day charg	CE@b
 samedi	@;5o
 samedi #	FB=i
 samen	?9-r
@@ -46065,23 +46146,24 @@ sample	.~'"
 sample bill	;p9-
 samstag	EFBa
 samt	HF;c
-san	519s
+san	519r
+sancion	AAaL
 sancionador	?e?<
 sanción	@_OC
 sanción de	BL?c
 sanción se	cM<I
 sandra	88:k
-sandrine	@G=d
+sandrine	AG=d
 saneamiento	CBCa
 sangesfreunde	^DN=
 sangre	B?Bd
-sanita	_Ca0
+sanita	_Ca/
 sanitaria	<<>h
 sanitario	PZQ7
 sanitario nazionale	bH>D
 sankt	AB>c
 sans	@k=K
-sans _ :	:^7W
+sans _ :	:_7W
 sans _ ;	MKAa
 sans _ avis	FC9f
 sans _ comptable	JbB>
@@ -46093,7 +46175,7 @@ sans action	QMZ@
 sans action de	QMZ@
 sans autre avis	GC<c
 sans effet	F^U6
-sans frai	eF4O
+sans frai	eF4P
 sans intervention	fK=>
 sans intervention de	fK=>
 sans le	IJa?
@@ -46108,47 +46190,48 @@ sans ticket	>BRY
 sans valeur	Ek?2
 sans valeur comptable	JbB>
 santa	9:8m
-santi	EB?b
+santi	EB?c
 santé	:>S^
 santé solidaire	IGa?
 sanzione	0[MI
 sanzione _ #	D@5k
 sanzione confermata	E7g:
 sanzioni	>EAh
+sapere	BF>a
 sara	F>i@
-saranno	Q6h=
+saranno	P6h=
 saranno applicati	LL@^
 sarl	>>2o
 sarr	CCGb
 sarà	J6fB
 sarà _ a	@J[R
 sarà _ al	AHf;
-sarà _ dalla	THT@
+sarà _ dalla	UHT@
 sarà _ dopo	<Ge?
 sarà _ il	[G>Z
-sarà _ in	_>Y1
+sarà _ in	^>Y1
 sarà addebitata	aNDF
 sarà addebitato in	_M@J
 sarà ripresentato	ZHO>
 sarà scalato	RKZ=
 sarà scalato dal	RKZ=
 sarà trattenuta	YB[4
-sat	8W6c
-sat #	9=8n
+sat	8W6b
+sat #	9=9n
 sat # jan	EKDa
 sat _ jan	EKDa
 satisfecho	bDH:
 satisfi	gJA=
-satispay	Z?Y@
+satispay	Z?YA
 satispay o	BHk3
 saturday	BD?h
 saturday #	>LJc
 sauer	BBEb
-sauf _ franchise	@Ob@
-sauf la	@Ob@
-sauf la franchise	@Ob@
+sauf _ franchise	@ObA
+sauf la	@ObA
+sauf la franchise	@ObA
 save	2B[R
-save #	=GPU
+save #	=FPU
 save _ #	:JcE
 save ¤	:JcE
 save ¤ #	:JcE
@@ -46165,23 +46248,25 @@ scad	U<4Y
 scad #	V>5U
 scad # #	ZD9L
 scad _ #	ZD9L
-scade	,7ZR
+scade	,7ZQ
 scade _ #	8@8o
 scade _ :	:Cv)
 scade il	/;i?
 scade il #	8@8o
 scade il :	:Cv)
 scadenza	a:3a
-scadenza #	V8>Q
+scadenza #	V:=R
 scadenza # #	a=HC
-scadenza :	KE1[
-scadenza : #	KE1[
-scadenza _ #	^=FH
-scadenza _ :	VL7O
-scadenza il	?LaO
-scadenza il #	?LaO
+scadenza # marzo	8MHh
+scadenza :	KE1a
+scadenza : #	KE1a
+scadenza _ #	^=GH
+scadenza _ :	VL8N
+scadenza _ marzo	8MHh
+scadenza il	?L]N
+scadenza il #	?L]N
 scadenza rata	_B:E
-scadenza rata :	YM>J
+scadenza rata :	YM?I
 scadenze	D@H_
 scadenze !	KLb@
 scaduta	"/lI
@@ -46198,7 +46283,7 @@ scalati	gE?9
 scalati dal	cFB>
 scalato	m6W*
 scalato _ credito	fC:>
-scalato dal	g>H5
+scalato dal	h>H5
 scalato dal credito	fC:>
 scalato dal suo	eK7I
 scale	?>:j
@@ -46209,13 +46294,13 @@ scaliamo dalla carta	aJE?
 scan	8M_I
 scan the qr	KN;b
 scannen	6@]M
-scarico	INf?
+scarico	INe?
 scartata	EYS=
 scartata _ sdi	EYS=
 sceglie	FJi3
-scelto _ in	[GL:
-scelto l'addebito	[GL:
-scelto l'addebito in	[GL:
+scelto _ in	aGL:
+scelto l'addebito	aGL:
+scelto l'addebito in	aGL:
 schade aan	XI9_
 schadenersatz	>:Ha
 schadevergoed	:49j
@@ -46230,10 +46315,10 @@ scheck werden nur	ADb>
 schedul	c=^3
 schedul #	hF3<
 schedul # #	aH4C
-schedul # february	aLJ@
+schedul # february	aLI@
 schedul _ #	j@L5
 schedul _ date	<LDf
-schedul _ february	aLJ@
+schedul _ february	aLI@
 schedul for	hF3=
 schedul for #	_K;E
 schedul withdrawal	ZCY:
@@ -46253,7 +46338,7 @@ scheme pays	SLU9
 scheme pays the	SLU9
 schick	GaC>
 schijf	AAAc
-schildersbedrijf	A@Cc
+schildersbedrijf	A@Cd
 schilderwerk	EB>d
 schlichtungsstelle	I?@b
 schlussrechnung	/+v/
@@ -46263,7 +46348,7 @@ schon _ :	[M<U
 schon _ betrachten	F=YQ
 schon _ für	>Jc?
 schon _ haben	=Ck6
-schon bezahlt	bFCK
+schon bezahlt	bECK
 schon bezahlt :	[M<U
 schon bezahlt haben	?If;
 schon gezahlt	C:h:
@@ -46289,8 +46374,9 @@ schreiben als	@PTM
 schreiben als gegenstandslo	C=RT
 schreiben bitte	IXV7
 schreiben bitte als	JBj6
-schreiben gegenstandslo	CEaC
+schreiben gegenstandslo	CDaC
 schreiben ist	e<?A
+schreiben vom	EU@U
 schreiben wurde	KC6f
 schreiben wurde maschinell	KD9c
 schreinerei	<>Bg
@@ -46309,7 +46395,7 @@ schrijven _ de	AHm3
 schrijven _ elke	cNJ>
 schrijven _ gewoon	bID@
 schrijven _ het	SL_<
-schrijven _ rond	eN>I
+schrijven _ rond	dN>I
 schrijven _ vanaf	SMW9
 schrijven de	gH@:
 schrijven dit	SE9V
@@ -46318,7 +46404,7 @@ schrijven het	eG=@
 schrijven het bedrag	aMBJ
 schrijven met	KNd;
 schrijven met de	KNd;
-schrijven we	s@I.
+schrijven we	s@I/
 schrijven we elke	cNJ>
 schrijven we vanaf	BMb?
 schrijven wij	LFf-
@@ -46329,7 +46415,7 @@ schuld is	C]9O
 schuldeiser	@<:g
 schuldeiser :	AB?e
 schulden	^79a
-schuldig	f61O
+schuldig	f61N
 schule	NB?[
 schulgeld	=7<j
 schuljahr	FD>e
@@ -46337,24 +46423,27 @@ schutt	@JDa
 schäden	CF;c
 schön	@B@c
 schüler	AA6h
-schülerin	@BAc
-schülerin :	@BAc
+schülerin	@B@c
+schülerin :	@B@c
 science	D<Ec
-scolair	aKN:
+scolair	aKN9
 scolaire	:=5q
 scolarité	;@Ef
 scolastica	J;G^
 sconto	-CaQ
-sconto _ ¤	>=dE
-sconto zero	><fD
-sconto zero ¤	>=dE
+sconto #	DXO@
+sconto # %	DXO@
+sconto _ %	DWO@
+sconto _ ¤	>=eE
+sconto zero	><fE
+sconto zero ¤	>=eE
 scoperta	@<K_
 scoperto	bFEN
 scorso	FDaC
 scout	6?Al
 scratch	@H?e
 screen	<EEf
-scritto	?:Ec
+scritto	?;Fb
 scuola	B8Cj
 scusiamo	AdH7
 scusiamo _ il	BaM:
@@ -46378,16 +46467,17 @@ sdd non	;Jm/
 sdd non attivo	?Ke:
 sdd respinto	7Dab
 sdi	9YQL
-se _ #	5IcH
+se _ #	5JcH
 se _ al	a=M=
+se _ ante	HJ@a
 se _ aparte	<IcB
 se _ attivato	3KkH
 se _ automáticamente	lL4?
 se _ cada	VN:]
-se _ cancelar	@IYQ
+se _ cancelar	@IYR
 se _ cargamo	cMC?
 se _ cargar	@MaL
-se _ cargaremo	TLT=
+se _ cargaremo	TLT>
 se _ cargará	@MR[
 se _ cargo	_AL1
 se _ chequ	KBr%
@@ -46396,28 +46486,28 @@ se _ cobrará	aZD@
 se _ con	[F1e
 se _ de	tE/?
 se _ del	aE?S
-se _ descontará	gJE;
+se _ descontará	gJE:
 se _ descuenta	aCCB
-se _ devolucion	K@C_
-se _ el	ZHV@
-se _ en	F?dJ
+se _ devolucion	K@D_
+se _ el	ZHV?
+se _ en	F?cJ
 se _ fattura	9JaO
 se _ già	'<hM
-se _ igual	FAe:
+se _ igual	FAd:
 se _ l'addebito	@NH[
-se _ la	Baa2
+se _ la	Aaa2
 se _ nada	Di=5
 se _ non	CD:g
 se _ paso	QKa?
 se _ por	;RNV
 se _ reembolsará	@Mk5
-se _ si	;HSV
+se _ si	<HSV
 se _ sin	Fb?F
-se _ sola	[F@J
+se _ sola	ZF@J
 se _ solo	jZ35
 se _ un	>GFb
-se _ una	?@XR
-se _ y	Ca9V
+se _ una	?@ZP
+se _ y	Ea9T
 se _ ¤	iM;=
 se _ è	F=aK
 se abona	6Hj<
@@ -46426,7 +46516,7 @@ se abonará	0Fn;
 se adeudará	dK@<
 se adeudará en	dK@<
 se admite	7AgD
-se admiten	G:OZ
+se admiten	E;OZ
 se anula	I@e;
 se aplicará un	MK<b
 se archiva	EcB>
@@ -46436,11 +46526,11 @@ se cargan	PJ^9
 se cargará	aE>O
 se cobra	S]Y4
 se cobra el	IFj6
-se cobra igual	FAe:
+se cobra igual	FAd:
 se cobra nada	IdE<
 se cobrará	UaK-
 se cobrará en	Q@Z5
-se cobrará por	aKBG
+se cobrará por	aKBF
 se compensa	fI;A
 se confirma	C;e=
 se confirma la	C;e=
@@ -46454,19 +46544,19 @@ se descontará	aI;N
 se descontará de	cJ?B
 se descuenta	]@T7
 se descuenta de	aDK;
-se desestima	HDaE
-se desestima su	HDaE
+se desestima	HCaE
+se desestima su	HCaE
 se devolverá	IKb=
 se emitió	Cf?A
 se emitió por	Dd@A
 se encuentra	nL0>
 se estima	IYa6
 se exige	<Q^8
-se exigirá	II;d
+se exigirá	HI;d
 se factura	J@h8
 se fait	:@aI
 se girará	_]A9
-se ha	?8hH
+se ha	?8gH
 se ha attivato	3KkH
 se ha cobrado	aNFB
 se ha già	'<hM
@@ -46478,26 +46568,26 @@ se hizo	Ia>J
 se il	49aT
 se la	DZ3c
 se le	nU:8
-se le cargará	CNaC
+se le cargará	CNaD
 se le cobrará	aZD@
-se le descontará	gJE;
+se le descontará	gJE:
 se le descuenta	aCCB
 se les	aG6W
 se lo	aEO@
 se lo cargamo	cMC?
-se lo cargaremo	eMB<
+se lo cargaremo	eMB=
 se lo paso	QKa?
 se mantiene	F:eA
-se mantiene la	F<bB
+se mantiene la	F;bB
 se non	97Lf
-se paga	*@oH
-se paga al	>JaO
+se paga	)@nK
+se paga al	=JaN
 se paga en	3In;
 se pagan	9MY^
 se pagó	a<P3
 se pagó el	Q>^:
-se pasa	aEL?
-se pasa por	_HY.
+se pasa	aEM>
+se pasa por	_HY/
 se pasará	P@HX
 se pasará al	WJ>P
 se pasará por	?Cg=
@@ -46506,7 +46596,7 @@ se pudo	:Em7
 se pudo cargar	@MaL
 se puede	BAIb
 se reclama	K[@X
-se renueva	bMBE
+se renueva	bMBD
 se resuelve	EIa?
 se retiene	g>I2
 se retiene de	g>I2
@@ -46518,10 +46608,10 @@ se sustituye	K^?H
 se sustituye por	K^?H
 se terminant	ZHO:
 se terminant par	ZHO:
-season	/]PI
+season	/]PH
 season ticket	?a]-
-seat	MA>e
-sech	-AZ^
+seat	M@>e
+sech	-AZ]
 sech monate	CKDa
 sech teilbeträge	BMh7
 sech wochen	GG<a
@@ -46540,18 +46630,18 @@ seconde	Bk3B
 seconde fois	Bk3B
 secondo	[C7b
 secretary	>>Af
-secretaría	5=_X
-secrétariat	U?NR
+secretaría	5>_X
+secrétariat	S?NT
 section	14Bo
 section #	DIDb
 secure	H@b@
-security	Q?[F
+security	Q?ZF
 security benefit	eL;B
 security deposit	VJb;
 sede	9?Tb
 see	QrJ-
-see #	=jA5
-see _ #	1s-4
+see #	=jA6
+see _ #	2s-4
 see _ invoice	Hn/4
 see _ on	P=aG
 see cn	=e:?
@@ -46568,26 +46658,26 @@ seguir	>ETW
 seguirà	K=]W
 seguito di	PEa8
 segunda	=BCf
-segundo	98En
-segundo _ #	>J<h
-segundo _ de	AM:i
+segundo	98Fn
+segundo _ #	>J<g
+segundo _ de	AM:h
 segundo pago	;N;k
 segundo trimestre	aG9V
 segundo vencimiento	?J=f
 segundo vencimiento #	?J=f
 seguridad	ADCa
 seguro #	HH<e
-seguro _ cubre	@@d<
+seguro _ cubre	@@d=
 seguro _ ha	@MSW
-seguro _ la	TG]1
+seguro _ la	UG]1
 seguro a	]M?T
 seguro colectivo	^JN:
 seguro cubre	JDf1
 seguro de hogar	WN;[
 seguro del	kAD1
 seguro del hogar	SGa6
-seguro no	89WZ
-seguro no cubre	@@d<
+seguro no	89VZ
+seguro no cubre	@@d=
 seguro paga	YKM>
 seguro para	JIaF
 según	.EYZ
@@ -46599,10 +46689,10 @@ sehr geehrter	EEAc
 sehr geehrter herr	EGBb
 sei	@F7j
 sei mesi	AG:g
-sein	0<<t
+sein	0<<s
 seis	:E_J
 seis _ :	GJaA
-seit	/8Mk
+seit	/8Lk
 seit #	=?4n
 seite	><Bm
 seite #	>;Cm
@@ -46612,7 +46702,7 @@ seizoen	6SAa
 sekretariat	;=TZ
 selber	@?cF
 selbst wir	KM@a
-selbst zahlen	CJg:
+selbst zahlen	CJg;
 selbstbehalt	B=r,
 selbstbehalt _ ihren	@Hb?
 selbstbehalt zu	@Hb?
@@ -46629,15 +46719,15 @@ self assessment	EBBd
 self assessment statement	GEEa
 sello	Q4NW
 sello del	D>SX
-sello o	EAf4
-selon	aJCL
+sello o	DAf4
+selon	aJDL
 selon le	_N>U
 sem	X]G8
 semain	DFEa
 semester	9BEb
 semesterbeitrag	W>WD
 semesterticket	@FD_
-semestre #	<I?i
+semestre #	;I?i
 semestriel	?JSW
 semi	AKJa
 sempre	P5SO
@@ -46647,9 +46737,9 @@ send _ cheque	Y>LK
 send _ money	WK7f
 send _ other	GIk2
 send _ the	R>FZ
-send _ this	NGa7
+send _ this	NGa5
 send _ your	INc?
-send a	gRE4
+send a	gRF4
 send a cheque	hFC1
 send anyth	aH@W
 send cash	4CaZ
@@ -46663,14 +46753,14 @@ send the other	GIk2
 send us anyth	cLB;
 send us this	RJV@
 send you	aC@O
-senden	79dG
+senden	79fE
 senden _ ihnen	D;ZQ
-senden wir	>;K]
+senden wir	?;M[
 senden wir ihnen	D;ZQ
 senior	A=>d
 sent	@QSP
 sent #	9AGe
-sent _ #	9@Gd
+sent _ #	9?Gd
 sent _ payment	ELh5
 sent _ the	;<[V
 sent _ you	GeC?
@@ -46678,7 +46768,7 @@ sent _ your	W7]B
 sent at	IDa@
 sent this	^I<V
 sent to	WVa&
-sent to the	BAaA
+sent to the	BAa@
 sent to you	GeC?
 sent to your	^9X:
 senza	:YRL
@@ -46690,17 +46780,17 @@ sepa	b@Z8
 sepa :	aHP6
 sepa _ #	VC/W
 sepa _ :	:JP]
-sepa _ bitte	CDj5
+sepa _ bitte	CDk5
 sepa _ dater	BJe:
 sepa _ debit	eM<?
 sepa _ del	HObA
 sepa _ en	eFL/
-sepa _ hinterlegt	AGp/
+sepa _ hinterlegt	AGo0
 sepa _ mandat	gE=:
 sepa _ mandate	aLAG
 sepa _ mandato	aGDD
 sepa _ von	cO?M
-sepa _ vorhanden	?FRS
+sepa _ vorhanden	?FRT
 sepa basislastschrift	jB<6
 sepa basislastschrift mandat	_GF?
 sepa dd	bK=E
@@ -46711,12 +46801,12 @@ sepa incasso	fJ=7
 sepa invullen	BJb>
 sepa lastschrift mandat	aL@A
 sepa lastschrift von	cO?M
-sepa lastschriftmandat	?DhC
-sepa lastschriftmandat vor	YLf.
-sepa mandat	B6Ha
+sepa lastschriftmandat	?DhD
+sepa lastschriftmandat vor	YLe/
+sepa mandat	B6Ia
 sepa mandat bitte	CDk4
-sepa mandat hinterlegt	AGp/
-sepa mandat vorhanden	?FRS
+sepa mandat hinterlegt	AGo0
+sepa mandat vorhanden	?FRT
 sepa mandato	aBAC
 sepa ref	aGDD
 sepa ref mandato	aGDD
@@ -46731,25 +46821,25 @@ september :	0JiH
 september _ #	9G@l
 september _ december	AHJa
 september _ we	eKD>
-septembre	8OcD
+septembre	8OdC
 septembre _ décembre	aMDB
 septembre à	aMDB
 septembre à décembre	aMDB
 septiembre	FGaJ
 ser	W@_4
 sera	a@KH
-sera _ aprè	+=y)
-sera _ au	]H8[
+sera _ aprè	+=y*
+sera _ au	]G8[
 sera _ automatiquement	aM<T
 sera _ de	lH?G
 sera _ en	lE>4
 sera _ et	GJAa
-sera _ gratuitement	IEaC
+sera _ gratuitement	IEaD
 sera _ le	lFD4
 sera _ sous	IGh7
 sera _ une	9GYP
 sera _ à	X?IU
-sera adressé	:IPV
+sera adressé	:IPU
 sera adressée	6VaD
 sera débité	hAI3
 sera débité de	kI8@
@@ -46774,32 +46864,32 @@ sera résilié	A@RX
 serait	DG@c
 serena	D<Fb
 serez	S]:T
-seront	CCBd
+seront	DCBc
 seront _ à	]C?O
 seront débité	NJ]9
 seront pas	J[>V
-serv	9ABf
+serv	9@Bf
 serve	aF8Y
 servi	dB=@
 servi _ solder	dB=@
 servi à	dB=@
 servi à solder	dB=@
 servic	2=En
-service	G2Gg
+service	G2Gh
 service #	^E?J
 service # #	CMEd
 service :	NK=a
 service _ :	VI=Q
-service _ la	?BCe
-service _ rechnung	WHS@
+service _ la	?BBe
+service _ rechnung	WHS?
 service _ ¤	CMGb
 service charg	4JFm
 service charge	<K5k
 service de	@CCe
 service de la	ACHa
 service du	GDaE
-service enthalten	WHS@
-service enthalten rechnung	WHS@
+service enthalten	WHS?
+service enthalten rechnung	WHS?
 service on	AMLa
 service recouvrement	FF?_
 servicekosten :	>G_I
@@ -46817,10 +46907,10 @@ servizio _ nazionale	bH>D
 servizio di	HA=b
 servizio sanitario	PEV@
 servizio sanitario nazionale	bH>D
-será	Z7a;
+será	Z7a:
 será _ como	IH^?
 será _ de	aB7W
-será _ el	:?o7
+será _ el	:?p7
 será debitada	eNA=
 será válido	:Di9
 será válido como	IH^?
@@ -46858,8 +46948,8 @@ settl _ full	W7a2
 settl _ further	U3a7
 settl _ part	EMb@
 settl _ your	aGC@
-settl by	s?P"
-settl by #	>LGf
+settl by	s?O"
+settl by #	>LGe
 settl by bank	oFH'
 settl by card	aEX-
 settl from	aGC@
@@ -46883,10 +46973,10 @@ settle by #	HH;e
 settle by bank	?Kk4
 settle it	H@Ta
 settle the	4Ek@
-settle this	EGe?
+settle this	DGe?
 settle up	AJBa
 settle with	?EcC
-settlement	]5:[
+settlement	]5:a
 settlement _ invoice	T>a>
 settlement date	8JIc
 settlement of	a;P:
@@ -46894,7 +46984,7 @@ settlement of invoice	T>a>
 settore	EEDb
 setzen	@@?f
 seul	GC4l
-seule	=7p=
+seule	=7q<
 seule la	F9p*
 seven	DF?d
 severn	EEHa
@@ -46903,7 +46993,7 @@ sewer	>>N^
 sewerage	4?ea
 sezione	:=4m
 señal	K7^I
-señal _ #	9H]V
+señal _ #	8H]V
 señal _ dejó	aEN;
 señal _ el	ZG=W
 señal entregada	6GPa
@@ -46922,7 +47012,7 @@ sgravata	3n46
 sgravio	6oa%
 sgravio _ della	@e?>
 sgravio parziale	B?f>
-sgravio totale	9u2-
+sgravio totale	9u3-
 sgravio totale della	@e?>
 shall	Y;3_
 shall _ the	CGBa
@@ -46934,9 +47024,9 @@ shar	@G>e
 share	0APg
 share _ #	ELAb
 share _ remain	JNf8
-share _ the	OKd>
-share of	;LVV
-share of the	<LYR
+share _ the	OKc?
+share of	;KVW
+share of the	;LYS
 share the remain	JNf8
 she	;?@h
 she's	<A=g
@@ -46966,7 +47056,7 @@ show _ the	RaR>
 show no	@DXQ
 show on	WH@W
 show you	@^CJ
-shown	WKa:
+shown	WK]:
 shown _ this	@IcA
 shown _ your	ZU?L
 shown below	<IbI
@@ -46976,47 +47066,47 @@ shown on this	@IcA
 shri	@=Ae
 shut	EJJa
 si	%;dc
-si _ a	@DXO
-si _ alla	:?aP
+si _ a	@DYO
+si _ alla	:?aO
 si _ allo	:G^L
 si _ assegni	KFc9
 si _ avez	)4jU
 si _ con	6KeJ
 si _ di	:QG]
-si _ el	9EgD
-si _ entro	NO?a
-si _ gli	JK>a
+si _ el	:EgD
+si _ entro	IN;f
+si _ gli	KK>a
 si _ ha	?EXP
-si _ hubiera	H_P9
+si _ hubiera	H_O9
 si _ le	IGaB
 si _ lo	HIAa
 si _ paga	BDfA
 si _ pagare	ONb>
 si _ pagó	CA;f
-si _ per	GBBc
+si _ per	GCCc
 si _ realizó	ECd@
 si _ rinnovato	?GSU
 si _ règlement	I>SS
-si _ te	GG>d
+si _ te	GG=d
 si _ êtes	7HlD
-si abona	GNb?
+si abona	GNb>
 si accettano	K9l6
 si accettano assegni	KFc9
 si aggiungono	IHa@
 si applicano	ML@^
-si el	8F]K
-si ha	LNn2
+si el	8G]K
+si ha	LNm2
 si le	J=TS
 si liquida	JFj6
 si liquida el	JFj6
 si lo	BKb@
 si no	9U=c
 si no paga	BDfA
-si paga	.XUQ
+si paga	.XUP
 si paga alla	@@e;
 si paga in	?Li6
-si paga la	MO8h
-si pagano	;HRV
+si paga la	NO8h
+si pagano	;ISU
 si prega	;SE]
 si prega di	;SE]
 si può pagare	ONb>
@@ -47028,14 +47118,14 @@ si se	FFCb
 si tiene	9Kj@
 si tiene el	;MeH
 si trova	LK@_
-si usted	;Jh?
+si usted	<Kh?
 si usted no	KMaA
 si votre	55ZS
 si votre règlement	I>SS
 si vous	"9uK
 si vous avez	)4jU
 si vous êtes	7HlD
-si ya	28T]
+si ya	28T^
 si ya ha	@HUQ
 si ya pagó	CA;f
 si ya realizó	ECd@
@@ -47048,49 +47138,50 @@ siamo a	I_<J
 siamo a posto	J_D=
 sibl	>T9c
 sibl discount	G]<X
-sich	F?La
+sich	F?L_
 sich _ #	^KQ=
 sich _ den	?EN[
 sich _ sie	ZCW9
-sich bitte	?LXP
-sich der	H=e=
+sich bitte	@LXP
+sich der	H=e<
 sich für	T>XF
 sich für sie	ZCW9
-sich ihr	FE?b
+sich ihr	FE@b
 sich künftig	FLa?
 sich künftig den	FLa?
 sich nach	AC@a
 sich um	]IQ>
 sicherheitsleistung	S>]A
 sichtbar	=66j
-side	JAFa
-sido _ con	gI9C
+side	IAFa
+sido _ con	gI:B
 sido _ y	FV@Z
 sido anulada	FaCG
-sido cargada	gI9C
-sido cargada con	gI9C
+sido cargada	gI:B
+sido cargada con	gI:B
 sido rechazada	?Dc<
 sie	FIGb
 sie #	>DHa
-sie # ¤	>FVT
-sie _ #	B>Oa
+sie # ¤	>FVU
+sie _ #	B?N]
 sie _ als	LY@Z
-sie _ am	cF7Q
+sie _ am	cF7P
 sie _ an	A<eD
+sie _ at	JLBa
 sie _ auch	EK=f
 sie _ auf	KH@b
 sie _ bequeme	DGa>
-sie _ betrag	>SQS
-sie _ bitte	;=Na
+sie _ betrag	>RPS
+sie _ bitte	<=M]
 sie _ danach	LNa?
-sie _ das	DHd@
+sie _ das	DHe?
 sie _ dauerauftrag	?AYL
 sie _ deckung	cJB>
 sie _ den	97iD
 sie _ der	V;b:
-sie _ diese	a5aI
+sie _ diese	a5aH
 sie _ ein	@RaJ
-sie _ eine	Ba>W
+sie _ eine	Ca>W
 sie _ einen	aHF=
 sie _ einer	HD>e
 sie _ es	DK@a
@@ -47101,7 +47192,7 @@ sie _ im	l?7?
 sie _ jederzeit	JCh;
 sie _ keine	^=O@
 sie _ konto	>Bd@
-sie _ kopie	FHaD
+sie _ kopie	FIaD
 sie _ lastschriftverfahren	UMS<
 sie _ mahnung	DZa3
 sie _ nachzahlung	ZCV;
@@ -47109,11 +47200,11 @@ sie _ nicht	yJ&E
 sie _ per	;HAb
 sie _ rechnung	7_MM
 sie _ schreiben	>]R?
-sie _ sich	PA;a
+sie _ sich	PA;_
 sie _ termin	IIh5
 sie _ tragen	6CZS
 sie _ uns	Z;@Y
-sie _ unser	Db<F
+sie _ unser	Da<F
 sie _ vernichten	@M]>
 sie _ vertrag	KFe;
 sie _ von	UaK?
@@ -47123,14 +47214,15 @@ sie _ zahlen	F?aD
 sie _ zahlung	HMAa
 sie _ zu	]C7[
 sie _ zum	?E1o
-sie _ ¤	>FVT
+sie _ ¤	>FVU
 sie ab	>Dk4
 sie als	CRh/
-sie am #	LD7^
+sie am #	LD7]
 sie am lastschriftverfahren	UMS<
 sie auf	P9IV
+sie auf at	JLBa
 sie auf der	VG]@
-sie bei	P>JW
+sie bei	P>JV
 sie bei der	Y?MF
 sie bequem	8EEe
 sie bezahlen	:6Bd
@@ -47138,24 +47230,24 @@ sie bis zum	NN?b
 sie bitte	@CSW
 sie bitte an	INf:
 sie bitte vernichten	@M]>
-sie bitte zum	@E7i
+sie bitte zum	?E7i
 sie brauchen	k?3J
 sie brauchen nicht	mD5=
 sie daher	NJaB
 sie das bequeme	DGa>
 sie den	7>VX
-sie den betrag	>AVT
+sie den betrag	?BUT
 sie die	5>Na
 sie die ware	JEAa
-sie dies	?YFR
-sie dies schreiben	@[QD
+sie dies	?YGR
+sie dies schreiben	@[QE
 sie diese	.WTT
 sie diese mahnung	LJb@
-sie diese rechnung	8ZLR
+sie diese rechnung	8ZLQ
 sie direkt	WB^3
 sie ein	JMq/
 sie eine	3Dl:
-sie eine kopie	FHaD
+sie eine kopie	FIaD
 sie einen	;DaL
 sie entstehen	e>=F
 sie entstehen keine	e>=F
@@ -47168,20 +47260,20 @@ sie für deckung	cJB>
 sie haben	UL7^
 sie haben im	hIC6
 sie haben uns	ZJ@U
-sie haben zu	>HAd
-sie ihn bitte	ILaC
-sie ihr	;Cm2
+sie haben zu	>HAc
+sie ihn bitte	ILaA
+sie ihr	<Cm2
 sie ihr konto	>Ch8
-sie ihre	B^R9
+sie ihre	B^S8
 sie in	QH4e
 sie innerhalb	HHg:
 sie ist	]Q-Y
 sie keine	aCS6
 sie kostenlo	@_T9
 sie können	D@_G
-sie mir	MO<d
-sie mit	@II[
-sie müssen	fK<@
+sie mir	MO=d
+sie mit	@IIa
+sie müssen	fK<?
 sie müssen nicht	hK93
 sie nach	;BN[
 sie nach der	BMaG
@@ -47189,19 +47281,19 @@ sie nehmen	aAR1
 sie nehmen am	fG:?
 sie nicht	d_7I
 sie nicht von	L?J[
-sie nicht zu	fH=:
+sie nicht zu	fH=;
 sie nur	W1aA
 sie schon	>9m4
 sie schon gezahlt	C:h:
 sie schulden	a>=N
 sie selbst	:DOY
-sie sich das	GMa@
-sie sind	Ij=8
+sie sich das	HMa@
+sie sind	Ij=9
 sie steuerlich	G?QT
 sie uns den	BFh<
 sie uns ein	DIaH
 sie uns einen	bH@>
-sie unser	GV]7
+sie unser	GV^6
 sie unsere	AfM9
 sie unsere mahnung	EaZ7
 sie unsere rechnung	Lc=@
@@ -47220,23 +47312,23 @@ siempre	V:4a
 siepe	FECa
 siete	]CV>
 sig	C4:k
-sig ra	O<@]
+sig ra	O<?]
 sign	[@EN
 sign _ for	;JbH
 sign up	HJcB
 sign up for	;JbH
 signant	DKf=
-signant _ formulaire	KMb?
+signant _ formulaire	KMb>
 signant ce	DKf=
-signant ce formulaire	KMb?
+signant ce formulaire	KMb>
 signature	M>C^
 signez	JM_@
 signor	=B>d
-signora	@T8b
+signora	@T8c
 signora rossi	YLO>
-signé _ #	AGBc
+signé _ #	AFBc
 signé le	?CBc
-signé le #	AGBc
+signé le #	AFBc
 signée	IA?b
 sigu	[>a=
 sigue	*6mK
@@ -47258,7 +47350,7 @@ sim	TE=Y
 similar	LK;f
 simile	9r:1
 simple	2aMI
-simple !	FIa@
+simple !	EIa@
 simple information	GL]>
 simplifiez	BFf?
 simplifiez _ la	BFf?
@@ -47275,7 +47367,7 @@ sin _ despué	F=US
 sin _ en	6>m;
 sin _ la	Dh:F
 sin _ no	GQ<U
-sin _ por	_c8-
+sin _ por	ac8-
 sin _ se	C?aN
 sin _ sello	D=OZ
 sin abonar	B?cH
@@ -47309,25 +47401,25 @@ since last	@I]K
 since the	?M]H
 since you	;ER^
 sincerely	?>Bb
-sind	:LRa
+sind	:LR[
 sind #	N@DY
 sind # eur	KIa=
 sind # ¤	FJ@a
 sind _ #	EA1q
 sind _ eur	KIa=
-sind _ im	LLg9
+sind _ im	LLf:
 sind _ von	GF9f
 sind _ zum	CDf<
 sind _ ¤	FJ@a
 sind bezahlt	MK7Y
 sind bis zum	DDh:
 sind gezahlt	aEZ.
-sind im	3Ao.
+sind im	3Ap.
 sind noch nicht	JLa>
 sind wir	@;Eb
 sind wir nicht	LE?a
 sind zu	5A8m
-sindacale	aCN8
+sindacale	aDO7
 single	@AFa
 singola	BAEb
 siniestro	@;_S
@@ -47335,25 +47427,25 @@ sinistre	7E<i
 sinistro	X0IM
 sinistro #	e2.O
 sink	8><o
-sink fund	@C?g
+sink fund	@C?h
 sinon	MC@a
 sint	;<>i
 siphon	:AEf
 sir	FBEc
 sirve	DaN<
 sirve para	GaCE
-sistema	;=Hf
+sistema	;=If
 sister	CEAe
 sit	jJ>8
 sit back	nL>/
 site	<?YY
 sito	=DVX
 sitt	?JBe
-situation	79fJ
+situation	79eK
 situazione	:@K[
 situazione pagamenti	>EOV
 sitz	FGAa
-six	8<Gg
+six	9<Gg
 ski	^@;N
 ski :	bGB>
 skifreizeit	=LCa
@@ -47363,18 +47455,18 @@ skonto _ ¤	;@dM
 slecht	:Jl2
 sleutel	7>Xa
 slip	DBCc
-slip below	ZI:[
+slip below	ZI9a
 slot	BECe
-sluiten	=A;h
-sluiten wij	?C>d
-small	79Ie
+sluiten	=B;g
+sluiten wij	?C?c
+small	79Je
 smaltimento	EAEa
 smarrito	@Ch6
 smc	CGJb
 smile	C@Dd
 sms	D?La
 smt	DBDa
-sn	=DDg
+sn	>DDg
 sn #	CDEc
 snc	DG<c
 sneek	>BFe
@@ -47383,7 +47475,7 @@ so #	CD>e
 so _ #	BHIc
 so _ :	DKc=
 so _ bill	AJc>
-so _ can	dF<C
+so _ can	dE<C
 so _ could	HLb?
 so _ don't	]Z=E
 so _ full	H@bB
@@ -47392,9 +47484,9 @@ so _ ignore	aa8;
 so _ it	>HCc
 so _ money	?MaE
 so _ must	LKaA
-so _ need	FKaD
+so _ need	EKaD
 so _ one	K[V?
-so _ one's	]B>S
+so _ one's	]B>R
 so _ pay	>[MP
 so _ payment	IaC@
 so _ sie	8Ya9
@@ -47406,7 +47498,7 @@ so _ year's	EWX>
 so _ you	?Ki;
 so _ your	aMA@
 so _ ¤	7aMR
-so could	EJl6
+so could	EJl5
 so could you	DKh:
 so don't	:a9b
 so far	:=VV
@@ -47417,18 +47509,18 @@ so lesen sie	D_B@
 so no	Me<E
 so no payment	IaC@
 so please do	WMY9
-so please don't	Y[@E
+so please don't	Z[?E
 so please ignore	aa8;
 so please pay	?JVT
 so the	5Xl0
 so the full	H@bB
-so there's	YTR?
+so there's	YTR>
 so this	DaKF
 so this is	[JP6
 so this one	K[V?
 so this year's	EWX>
-so verhindern	>@aD
-so verhindern sie	>@aD
+so verhindern	=@aD
+so verhindern sie	=@aD
 so we	=CYR
 so we could	HLb?
 so we must	LKaA
@@ -47442,7 +47534,7 @@ sobald	5=l@
 sobre	=@YQ
 soccorso	DD>b
 soccorso stradale	EEFa
-soci	=:aT
+soci	<:aT
 social	T,GY
 social :	9@_L
 social _ #	:CfC
@@ -47452,9 +47544,10 @@ social paga	LJ_3
 social security	PIY:
 social security benefit	eL;B
 sociale	T.VM
-sociale # incassata	_J^3
+sociale #	N@IU
+sociale # incassata	aJ^4
 sociale _ :	/AlA
-sociale _ incassata	_J^3
+sociale _ incassata	aJ^4
 sociale applicato	^NK7
 sociale il	>If:
 sociali	]=LF
@@ -47463,7 +47556,7 @@ society	8OJa
 society _ pay	COaH
 society to	COaH
 society to pay	COaH
-società	b@3Q
+società	b@3P
 socio	1Z]L
 socio #	569q
 socio :	C6Kc
@@ -47481,7 +47574,7 @@ sociétaire	E@Fe
 société	K@Ca
 sofa	?GIc
 sofern	BIi;
-sofern der	IHd=
+sofern der	IId=
 sofern sie	ENaC
 sofort	3.u5
 sofort fällig	=5dE
@@ -47491,8 +47584,8 @@ soggiorno a carico	ZHS=
 soglia	>c;P
 sohn	A@Bd
 soin	;1Kd
-soir	@ACf
-soit	DM9g
+soir	@ACe
+soit	DM:g
 soit #	HQ;a
 soit # ¤	LR>[
 soit _ #	@LHa
@@ -47513,21 +47606,21 @@ solde _ le	J=7d
 solde _ notre	A:QV
 solde _ paiement	WHT=
 solde _ payer	a9U4
-solde _ règlement	XAR2
+solde _ règlement	XAR3
 solde _ régler	aIG3
 solde _ verser	7Kg@
-solde _ votre	S<_%
+solde _ votre	S<_&
 solde _ ¤	9%q9
-solde _ à	1LFd
+solde _ à	2LFd
 solde antérieur	.-aR
 solde antérieur :	5:t0
 solde aprè	d;M(
 solde aprè paiement	WHT=
-solde aprè règlement	XAR2
+solde aprè règlement	XAR3
 solde de	OaV9
 solde de #	2aSB
 solde de votre	PHa0
-solde devient	ICa@
+solde devient	ICaA
 solde dû	SB5b
 solde en	?7VQ
 solde en notre	A:QV
@@ -47548,12 +47641,12 @@ solde à verser	7Kg@
 solde à votre	3@p8
 solder	J>c8
 solder cette	dB=@
-soldé	~.7"
+soldé	~-7"
 soldé _ #	cA=@
 soldé par	e=;=
 soldée	pCC'
 soldée _ virement	X=a0
-soldée par	aWN)
+soldée par	aVN)
 soldée par virement	X=a0
 soldée vous	]>YF
 soler	BCEc
@@ -47565,7 +47658,7 @@ soli fini doganali	CaAD
 solicitada	:;YQ
 solicitor	:@Dc
 solicitud	LDe9
-solicitud de	=Nb@
+solicitud de	<Nb@
 solidaire	IGa?
 solidaritätszuschlag	B?Dd
 solito	aF>K
@@ -47579,10 +47672,10 @@ sollecito di	>A[I
 sollecito di pagamento	>A[I
 sollten	?8cI
 sollten _ bereit	JCo-
-sollten _ den	JCi<
+sollten _ den	JCh<
 sollten sie	@8m=
 sollten sie bereit	JCo-
-sollten sie den	JCi<
+sollten sie den	JCh<
 solo	AcV7
 solo #	7D]]
 solo _ efecto	AfD9
@@ -47604,11 +47697,11 @@ solo para socio	=De>
 solo per	[d/C
 solo per informazione	@bCA
 solo questa	GEb?
-solo se	6>hH
+solo se	7>gH
 solo una	?Jd?
 solo una parte	?Jd?
 soluzione	S?EY
-soluzione _ #	[G<M
+soluzione _ #	[G=M
 soluzione _ il	FM?a
 soluzione entro	FM?a
 soluzione entro il	FM?a
@@ -47620,16 +47713,16 @@ somm à	>BTQ
 somm à payer	>BTQ
 somma	OZ3V
 somma da	=]8W
-somma verrà	aCBA
+somma verrà	aCCA
 sommatie	11f=
-sommation	AB@c
+sommation	ABAc
 somme	U8OO
 somme _ avec	aEC@
 somme _ débitée	AMaE
 somme _ encaissée	BMaA
 somme _ exigible	;>O[
-somme _ intervention	bLAA
-somme _ le	eA5F
+somme _ intervention	aLAA
+somme _ le	eA6F
 somme _ payer	=KTV
 somme _ sur	bK@=
 somme _ à	4B@i
@@ -47640,32 +47733,36 @@ somme compensée	aEC@
 somme compensée avec	aEC@
 somme de	RKV?
 somme de #	QKV?
-somme due	"2[P
+somme due	"2[Q
 somme encaissée	kJL5
 somme encaissée le	kJL5
-somme est	R?6f
+somme est	R?7f
 somme reste	?Gg>
-somme sans	bLAA
-somme sans intervention	bLAA
+somme sans	aLAA
+somme sans intervention	aLAA
 somme sera	JIaA
 somme sera débitée	AMaE
 somme sera encaissée	BMaA
 somme sous	LM=c
-somme à	^?<R
+somme à	^?=R
 somme à payer	=KTV
 sommersemester	@>Dg
 sommersemester #	ADEd
-son	G2O]
-son #	:E:j
+son	G2Oa
+son #	<F:i
+son # ¤	?F;g
+son _ ¤	?F;g
 sondern	04bT
 sonderrufnummern	@Ff5
 sonderumlage	ABAd
-sono #	.8jD
-sono # ¤	OIc>
-sono _ dal	?H^F
+sono #	.9kC
+sono # euro	FF>d
+sono # ¤	OIb>
+sono _ dal	?H^G
+sono _ euro	FF>d
 sono _ in	i?.Q
 sono _ regola	ZFR4
-sono _ ¤	OIc>
+sono _ ¤	OIb>
 sono allegati	UH?X
 sono in	ZFR4
 sono in regola	ZFR4
@@ -47678,7 +47775,7 @@ sont _ en	O_;C
 sont _ facturé	GH_@
 sont _ sous	F>b?
 sont _ à	aFc4
-sont de	?ENZ
+sont de	?EN[
 sont exonéré	E6p0
 sont pas	HEbC
 sont pas compri	LLc;
@@ -47701,15 +47798,15 @@ sorgen	d@:G
 sorgen _ am	fGB9
 sorgen sie	d@:G
 sorgen sie am	fGB9
-sorry	6Z@W
+sorry	6ZAW
 sorry _ bill	F^G?
-sorry _ your	HGcC
+sorry _ your	GGcC
 sorry we	B[@R
 sorry we bill	F^G?
 sort	K?M[
 sort code	?CVW
 sort it	EHEa
-sortie	>TJa
+sortie	>UJa
 sortie _ zoo	J_@E
 sortie au	I_>J
 sortie au zoo	J_@E
@@ -47720,7 +47817,7 @@ sospende il	GDg:
 sospende il pagamento	GDg:
 sospende l'obbligo	LK^?
 sospende l'obbligo di	LK^?
-sospensione	@@VS
+sospensione	@@US
 sospensione delle	BBk4
 sospesa	1AY[
 sospeso	_/Z3
@@ -47748,7 +47845,7 @@ sostituzione	3]0n
 sotto	-b3b
 sotto la	?b;O
 sottoscritto	=F_T
-souffrance	:=SX
+souffrance	:=SY
 soumission	=EaB
 source	Z=e*
 source by	aH?A
@@ -47762,21 +47859,21 @@ sous huitaine	:Ef@
 sous réserve	CFn/
 sous total	B<Da
 souscrite	BGHa
-soy	@>Ab
-sozialamt	gK=;
+soy	@?Bb
+sozialamt	gJ=;
 spa	>::i
 sparen	5BdE
-sparen _ sich	?Hh9
+sparen _ sich	?Hh:
 sparen sie	;Fn5
-sparen sie sich	?Hh9
+sparen sie sich	?Hh:
 spart	GLb=
-spazzacamino	:==i
+spazzacamino	:=>i
 special	8>Rg
 special assessment	;CWb
 specimen	0{3(
 specimen bill	=eC9
 specimen not	KaBB
-spedita	=_Q3
+spedita	>aQ3
 spedito	:8YV
 spedito _ #	<9aN
 spedito il	:9ZT
@@ -47788,20 +47885,20 @@ sperren	GI;b
 sperren wir	HI>a
 sperrmüll	EB=d
 spesa	N=WO
-spesa _ carico	aI@B
+spesa _ carico	aI@C
 spesa _ dalla	QJS=
 spesa _ è	6VcB
-spesa a	aI@B
-spesa a carico	aI@B
+spesa a	aI@C
+spesa a carico	aI@C
 spesa coperta	QJS=
 spesa coperta dalla	QJS=
 spesa non	5Uf=
 spesa non è	6VcB
 spesa per	:@Ta
-spesa per la	HF@^
+spesa per la	HF@_
 spese _ #	M?j/
 spese _ :	;MNZ
-spese _ a	P=e.
+spese _ a	P=e/
 spese _ di	V@T;
 spese _ diffida	DH=b
 spese _ e	?IQZ
@@ -47842,39 +47939,39 @@ spital	X@=]
 splatnosti	FGFa
 split	BG>f
 sponsor	q0E1
-sponsor's	DZZ>
-sport	f2U8
+sponsor's	DZ[>
+sport	f2U9
 sport _ ¤	>LaC
-sportello	W<[:
+sportello	W<[;
 sportello :	dD8T
-spot	?ICc
+spot	>ICc
 spread	<IHa
-sprechzeiten	HKGa
+sprechzeiten	HJGa
 spring	3;:v
-spring term	AHDf
-spurgo	OH[7
-spät	44fF
+spring term	AHDe
+spurgo	OHa6
+spät	44fE
 spät storniert	>=Fa
 spätesten	6AJb
-spätesten #	GL:e
+spätesten #	GL;d
 spätesten _ #	=G9k
 spätesten am	=I9k
-spätesten am #	>I<h
+spätesten am #	>I=h
 spéciaux	=Ab@
 spécimen	3~C"
-spécimen _ chèque	DBc@
-spécimen de	DBc@
-spécimen de chèque	DBc@
-squad	a@@L
+spécimen _ chèque	DBb@
+spécimen de	DBb@
+spécimen de chèque	DBb@
+squad	a?@L
 square	_@@H
 sr	;8:n
-sra	E7Lj
+sra	F8Lj
 srd	De@O
 srd #	M%[M
 srd # kontant	aB[1
 srd _ kontant	aB[1
 srl	U=6a
-ssa	>@?g
+ssa	>@>g
 st	F?Fh
 st #	<NeB
 st # th	<Nf?
@@ -47888,7 +47985,7 @@ st olave's	EIFa
 st payment	=MGc
 staan _ nog	@M]E
 staan quitte	dW:.
-staat	W=KS
+staat	X=KS
 staat _ #	7a?S
 staat _ de	XD:W
 staat _ gemeindesteuern	FH@a
@@ -47907,16 +48004,16 @@ staat op	RDZ9
 staat open	?HaB
 staat und	FH@a
 staat und gemeindesteuern	FH@a
-staat ¤	9cBF
-staat ¤ #	9cBF
+staat ¤	9cBG
+staat ¤ #	9cBG
 stad	@AVY
 stadlbauer	=>?g
 stadt	695q
 stadtbücherei	B?Cc
 stadtwerke	;<@i
-staff	[54U
+staff	[64U
 staff park	cKH;
-stage	1XPX
+stage	1YQV
 stall	FCBc
 stamp	K8Aa
 stampa	9a9O
@@ -47943,17 +48040,17 @@ start again	GM?^
 start with	LFo,
 start with the	<Ip6
 start with your	EIj8
-startgeld	PaR0
+startgeld	PaR/
 startgeld wird	WHa:
-stata	B_T@
+stata	B^U@
 stata _ il	KA]?
-stata _ per	E]M;
-stata addebitata	^;N<
+stata _ per	E]N;
+stata addebitata	^;O<
 stata annullata	C_>V
 stata incassata	V?V9
 stata pagata	R4SN
 stata revocata	ACe@
-stata rifiutata	6El=
+stata rifiutata	6El>
 state	L_0L
 statement _ #	XX0I
 statement _ :	>JCg
@@ -47984,14 +48081,14 @@ stato _ dal	WY=G
 stato _ dalla	YBX7
 stato _ eliminata	9g8>
 stato _ il	?<cA
-stato _ non	;QWN
+stato _ non	;QVO
 stato archiviato	Bd>C
 stato inviato	DSX@
 stato prelevato	aH@K
 stato respinto	=Ek9
 stato respinto dalla	=Ek9
-statt	IU2e
-statu	C[Q?
+statt	HU2d
+statu	C[R?
 statu :	Io]"
 statu : annulliert	IaAJ
 statu : geannuleerd	E^?E
@@ -48018,14 +48115,14 @@ statut _ la	aEL9
 statut _ payée	cF@C
 statut de	aEL9
 statut de la	aEL9
-stavolta	=IbI
+stavolta	=IbH
 stay _ us	BIGa
 stay with	BIGa
 stay with us	BIGa
 std	=R=Z
-std _ #	EV>Q
-std à	DV>S
-std à #	EV>Q
+std _ #	EV>R
+std à	DU>S
+std à #	EV>R
 steht	*8^[
 steht _ aus	@GXO
 steht aus	>Cf=
@@ -48034,7 +48131,7 @@ stel	=Dc?
 stel _ periodieke	=Dc?
 stel een	=Dc?
 stel een periodieke	=Dc?
-stellen	:9Mb
+stellen	:9Nb
 stellen wir	@@]Q
 stellplatz	>E>f
 stempel	]H@I
@@ -48043,7 +48140,7 @@ sterbegeldversicherung	aIP:
 sterilizzazione	W<TG
 stern	C?De
 stessa	7Lh?
-stesso	G>_C
+stesso	G?_B
 stet angeben	IF?b
 steuer	3YUJ
 steuerabzug	;B]M
@@ -48067,7 +48164,7 @@ still has	JLk3
 still has to	JLk3
 still open	>KSU
 still owe	ALCa
-still owing	cB-W
+still owing	cC-W
 still stand	@6m7
 still to	S=VE
 still to come	?DSX
@@ -48079,7 +48176,7 @@ stipendio	n4J-
 stipendio _ versare	5Bl>
 stitch	;FIf
 stock	A=Cf
-stond	7RZL
+stond	7RZK
 stone	ADFc
 stop at	BOCb
 stopgezet	):Z^
@@ -48091,7 +48188,7 @@ stopp	R?WF
 stopp _ your	SF]2
 stopp from	mI75
 stopp from your	dM@<
-stopp the	@LKY
+stopp the	@LKX
 stopt	;G[L
 stor	>AaE
 storage	;<:k
@@ -48113,7 +48210,7 @@ storneringskosten _ #	51y#
 storneringskosten ¤	D>f<
 storneringskosten ¤ #	D>f<
 storniert	Ha^1
-storniert #	=gI+
+storniert #	=gJ+
 storniert # ¤	M?dB
 storniert _ #	-UPM
 storniert _ entstehen	LaE@
@@ -48135,8 +48232,10 @@ storno totale	Ld@B
 storno zu	Me:C
 storno zu rechnung	Me:C
 stornogebühr	8*}"
-stornogebühr #	E9l2
+stornogebühr #	E9l1
+stornogebühr # ¤	MDaC
 stornogebühr _ #	H;gA
+stornogebühr _ ¤	MDaC
 stornokosten	44bT
 stornorechnung	Av4.
 stornorechnung _ #	GaEA
@@ -48146,15 +48245,15 @@ stornorechnung zu	Bq:1
 stornorechnung zu #	GaEA
 stornorechnung zu re	IaF?
 stornorechnung zu rechnung	JbCA
-stort	]8HN
-stort het	a;Y@
+stort	^8HN
+stort het	a;Y?
 storten	+3s;
-storten _ #	GJ:f
+storten _ #	GK:e
 storten _ reken	?HaC
 storten op	>F_G
 storten op reken	?HaC
 storten tegen #	JLAa
-storten voor	HE;e
+storten voor	HF;e
 storten wij	KLg7
 str	H>@c
 str #	H>@c
@@ -48173,16 +48272,16 @@ strata levy	gJ>>
 strata plan	AGFa
 strata plan #	AGFa
 straßenreinigung	89?k
-street	;==m
+street	;==n
 stretch	KLj4
 stretch to	KLj4
 strictly	?@_F
-strictly #	BDaA
-strictly # days	BDaA
-strictly _ days	BDaA
+strictly #	BCaA
+strictly # days	BCaA
+strictly _ days	BCaA
 string	BCFa
 strippenkaart	V4q)
-strom	.7>w
+strom	.7?w
 stroom	5?6l
 struck	8a;P
 struck off	C?Db
@@ -48193,23 +48292,23 @@ structurée : #	FMFa
 structurée _ #	CJEe
 struttura	R@b/
 struttura e	>JaH
-stub	><XO
+stub	><XN
 stub _ payment	F?QT
 stub with	?=^H
 stub with payment	F?QT
 student	U@NQ
-student #	>F>f
+student #	>E>f
 student :	?K>f
 student _ #	AICe
-student _ company	_IL:
+student _ company	_IL9
 student copy	^68W
-student loan	_IL:
-student loan company	_IL:
+student loan	_IL9
+student loan company	_IL9
 student whose	IOb>
 studente	_EQ=
-studenti	;@]M
+studenti	;@]N
 studentnummer	A?Cd
-studi	K<I_
+studi	K;I_
 studi non	HFcC
 studiedag	BCIa
 studierendensekretariat	A@Ec
@@ -48224,13 +48323,13 @@ stunden	3aOB
 stunden _ abgesagt	IEd:
 stunden vorher	IEd:
 stunden vorher abgesagt	IEd:
-stundung	=<h<
+stundung	=<i<
 sturen	DHBa
-stuur	=AXO
+stuur	=AXQ
 stuur _ kopie	GJd<
 stuur een	GJd<
 stuur een kopie	GJd<
-stuur het	FJq-
+stuur het	GJq-
 stuur je	LNa?
 stuurt	@DbG
 style	EB:d
@@ -48241,7 +48340,7 @@ su _ #	,if3
 su _ :	@UaC
 su _ ;	G^N;
 su _ ?	7FU[
-su _ a	jG?C
+su _ a	jG?B
 su _ abone	?@k=
 su _ al	=Je?
 su _ anterior	2IFf
@@ -48260,12 +48359,12 @@ su _ fija	TA]9
 su _ fue	?JUZ
 su _ gracia	RFZ9
 su _ habitual	eIB:
-su _ it	VK>N
+su _ it	VK?N
 su _ junto	^M?Q
 su _ la	]LY5
 su _ le	?MaI
 su _ no	;Vf1
-su _ nos	;GLa
+su _ nos	;GKa
 su _ pagó	UFR=
 su _ para	6?n5
 su _ periódica	_GJ4
@@ -48279,20 +48378,20 @@ su _ sin	j2@0
 su _ tiene	KLa<
 su _ y	QP[6
 su _ ya	a?CU
-su _ zero	rF.C
+su _ zero	rG.C
 su abono	iG6L
 su archivo	A_K:
 su archivo no	L_?J
 su aseguradora	S9NO
 su aseguradora ha	]EH@
 su aseguradora no	@DbA
-su banco	O6US
+su banco	O6TS
 su banco ;	BNaH
 su banco atenderá	aK?H
 su banco el	4AXc
 su banco ha	8H[S
 su banco no	Y;^2
-su banco nos	;GLa
+su banco nos	;GKa
 su bono	iE3?
 su caja	WKW<
 su caja de	SLY=
@@ -48304,40 +48403,40 @@ su compañía	[DW0
 su compañía de	_FL8
 su comunidad	aKAH
 su confianza	CE4d
-su consumo :	QC^5
+su consumo :	QC^6
 su conto	UDP=
-su contrato	DHAc
+su contrato	DHBc
 su cuenta	a@_"
 su cuenta :	aN?K
 su cuenta a	aO@J
 su cuenta bancaria	aN?E
 su cuenta de	mM<2
-su cuenta el	hCB>
+su cuenta el	iCB>
 su cuenta es	iL:A
-su cuenta habitual	bIC=
-su cuenta terminada	lO4K
+su cuenta habitual	cIC=
+su cuenta terminada	lO4L
 su cuenta tiene	KLa<
 su cuota	XBa1
 su cuota de	ZBU<
-su cuota en	BNaB
+su cuota en	ANaB
 su declaración	QN;a
 su deuda	>DO[
 su domiciliación	FGp3
 su empresa	]=Z,
 su empresa le	?Nd?
-su empresa no	8Ii@
+su empresa no	8IiA
 su entidad	aE<U
 su entidad atenderá	aI>F
 su factura	I6bL
 su factura anterior	>NgB
 su favor	QYH6
-su favor :	4a_B
-su fianza	cHA>
+su favor :	4a^C
+su fianza	cH@?
 su hija pagó	UFR=
-su iban it	VK>N
+su iban it	VK?N
 su it	?<k4
 su it #	?<k4
-su línea	B@aL
+su línea	B@aM
 su mandato	<M]W
 su nómina	C;e0
 su número	DBaC
@@ -48347,39 +48446,38 @@ su orden permanente	b8G2
 su padre	gC>;
 su pago !	bNH9
 su pago :	HDa3
-su pago de	YM;Z
+su pago de	XM:Z
 su pago del	3JYa
 su pago en	XH?R
 su pago gracia	RFZ9
 su parte	b@0[
-su patrón	aHF6
+su patrón	aHF7
 su pedido	aWE>
 su pensión	_EO;
 su permiso	=I_M
-su piso	T?Y7
-su próxima	[I=S
+su piso	T?Y6
+su próxima	[I=R
 su póliza	O:^C
 su questa	a>I=
 su recibo	@GTX
 su recibo anterior	>NVX
 su recurso	EaJ=
-su saldo a	YFT;
-su seguro	T>]?
+su saldo a	YFT:
+su seguro	T>a?
 su seguro de	<LQ^
 su seguro del	SGa6
-su seguro no	@@d<
+su seguro no	@@d=
 su seguro para	JIaF
-su suscripción	VN?Z
-su tarjeta	MZO@
+su suscripción	VN?Y
 su tarjeta #	>g78
-su tarjeta :	]NS8
+su tarjeta :	]NR8
 su tarjeta el	KG<[
-su tarjeta ha	PBX9
+su tarjeta ha	PBX8
 su totalidad	RZL.
 su transferencia	R@WA
 su transferencia periódica	_GJ4
 su vencimiento	hHB3
-su vencimiento la	aM_4
+su vencimiento la	aM_5
 su visa	nI=-
 su última	3C^Q
 su última factura	4Gl8
@@ -48391,7 +48489,7 @@ sua _ contabile	dF?E
 sua _ di	Q?PU
 sua _ e	>Kl3
 sua _ fattura	9F_S
-sua _ ha	X<PK
+sua _ ha	X<PJ
 sua _ non	8FgC
 sua _ è	9?Pa
 sua assicurazione	V=OM
@@ -48433,9 +48531,9 @@ subscription this year	?S]=
 subtotaal	;ABh
 subvención	>EWX
 succession	C<O_
-successivo	_I5N
+successivo	_I5M
 sueldo	H?9b
-sueldo y	<@>e
+sueldo y	<@=e
 suelta	59q1
 suit	:DQ]
 suite	8]PK
@@ -48443,32 +48541,33 @@ suite _ la	[L;S
 suite _ votre	<8aG
 suite au	IE=^
 suite de	ZBa6
-suite de la	_L@H
+suite de la	_L@G
 suite à	7QUR
-suite à votre	?<XO
+suite à votre	?<WO
 suivant	W>MI
-suivant seront	8IVX
+suivant seront	8IWX
 suivante	Z?a@
 suivra	Cb=K
 sujeto	BABc
 sujeto pasivo	BABc
 sul	g4EI
-sul _ #	<@;i
+sul _ #	;@;i
 sul _ :	UOX?
 sul _ iban	BIb@
 sul _ il	cJ??
 sul _ it	SHa4
 sul cedolino	[CU@
-sul conto del	9HJ^
+sul conto	O@[E
+sul conto del	9HK^
 sul conto iban	BIb@
 sul conto il	cJ??
 sul conto it	SHa4
-sul retro	<EQa
+sul retro	<EQ]
 sul sito	=FUX
 sul suo	aFEI
 sul suo conto	aGI?
 sull'originale	JHAa
-sulla	r:C3
+sulla	r;C2
 sulla _ carta	aK<H
 sulla _ inps	]H@G
 sulla _ lasciata	cB>I
@@ -48477,7 +48576,7 @@ sulla carta	e?N1
 sulla carta lasciata	cB>I
 sulla pensione	gAM4
 sulla pensione inps	]H@G
-sulla pensione non	:Jk;
+sulla pensione non	:Jj;
 sulla sua	^M=M
 sulla sua carta	^M=M
 sullo	fA;:
@@ -48502,7 +48601,7 @@ summon	EMFa
 sunday	??<j
 sunday _ #	AIMb
 sunny	B@Cd
-suo _ :	3^]K
+suo _ :	4^]K
 suo _ a	dN<L
 suo _ allo	WIY9
 suo _ corrente	_IH@
@@ -48510,7 +48609,7 @@ suo _ da	NO=a
 suo _ il	[J>S
 suo _ non	HRU9
 suo _ residuo	eL7I
-suo _ restano	AKaC
+suo _ restano	AKbA
 suo _ ricorrente	UMY6
 suo _ ¤	]?S7
 suo archivio	He:F
@@ -48524,13 +48623,13 @@ suo carico ¤	]?S7
 suo conto	hDH<
 suo conto corrente	_IH@
 suo conto è	SAV@
-suo credito	V4Y5
-suo credito copre	cK=M
+suo credito	V4Y4
+suo credito copre	dK=M
 suo credito residuo	eL7I
-suo credito restano	AKaC
+suo credito restano	AKbA
 suo datore	PHU>
 suo datore di	PHU>
-suo debito	QF1e
+suo debito	PF1e
 suo debito è	@GDa
 suo figlio	e@8L
 suo marito allo	WIY9
@@ -48553,7 +48652,10 @@ supersed _ invoice	E^X;
 supersed by	>w+0
 supersed by invoice	Gd=?
 supplement	a2GU
-supply	4::s
+supplement _ paid	SBT@
+supplement have	SBT@
+supplement have paid	SBT@
+supply	4::r
 supplément	5:p;
 supprimé	.s1.
 supprimé par	8h8=
@@ -48562,7 +48664,7 @@ sur	fHBG
 sur _ #	Gg6E
 sur _ avoir	aDAC
 sur _ carte	WGX5
-sur _ de	Q>XJ
+sur _ de	Q>XI
 sur _ dépôt	wG*/
 sur _ gouv	ELa@
 sur _ mois	9?Wa
@@ -48573,8 +48675,8 @@ sur _ reçu	U=[1
 sur _ salaire	aDS=
 sur _ site	:FfC
 sur carte	Cc89
-sur cette	^7V=
-sur cette facture	^7V=
+sur cette	]7V=
+sur cette facture	]7V=
 sur deux	U=[1
 sur deux reçu	U=[1
 sur facture	aIR(
@@ -48583,11 +48685,11 @@ sur facture n	Ci9<
 sur la	[N8S
 sur la facture	UZ?I
 sur le	_@MG
-sur le dépôt	mF47
+sur le dépôt	mG47
 sur le portail	VL=Y
 sur les	96Ue
 sur notre	5ChJ
-sur notre compte	?JVY
+sur notre compte	?JUY
 sur notre site	:Fh@
 sur présentation	9?_M
 sur présentation de	9?_M
@@ -48599,7 +48701,7 @@ sur vos	SA8[
 sur votre	l?D=
 sur votre avoir	aDAC
 sur votre carte	@Ld<
-sur votre compte	bE9R
+sur votre compte	aE9R
 sur votre dépôt	kL69
 sur votre pension	]=X/
 sur votre prochain	UJZ:
@@ -48612,7 +48714,7 @@ sure _ is	bLH>
 sure there	bLH>
 sure there is	bLH>
 sure we	DNc=
-surgeon	?DAe
+surgeon	@DAe
 surgery	@@Bb
 surrender	Dl54
 surtaxé	KC>_
@@ -48621,45 +48723,45 @@ sus _ recibo	ELaF
 sus _ se	C^@H
 sus _ y	GJb@
 sus alegacion	B_[6
-sus dato	CC=f
+sus dato	CC>f
 sus derecho	bAAA
 sus pago	MEa2
 sus próximo	ELaF
 sus próximo recibo	ELaF
-suscripción regalo	VFZ0
-suscrito	YAY7
-suscrito _ pac	aBT:
-suscrito a	aBT:
-suscrito a pac	aBT:
+suscripción regalo	VFY0
+suscrito	YAX7
+suscrito _ pac	aBT9
+suscrito a	aBT9
+suscrito a pac	aBT9
 suspend	B=aL
 suspend _ l'obligation	KFc<
 suspend pas l'obligation	KFc<
-suspende	B?MY
+suspende	B?MZ
 suspende _ obligación	LHb@
 suspende la	LHb@
 suspende la obligación	LHb@
 suspendió	EaN4
 suspendu	?FVS
-suspendue	9?^K
+suspendue	9?_K
 suspendue _ vous	MHb?
-suspendue le	?GYO
+suspendue le	?GXO
 suspension	=DIb
 suspensión	;?Jb
 suspenso	@LXT
 sustitución	PBb:
 sustituida	<t36
-sustituida _ la	Cq:-
+sustituida _ la	Cq9.
 sustituida _ otra	DaAC
 sustituida por	?u5,
-sustituida por la	Cq:-
+sustituida por la	Cq9.
 sustituida por otra	DaAC
 sustituye	<@x+
-sustituye _ la	?Ar0
+sustituye _ la	@Ar0
 sustituye a	?5v0
 sustituye a la	?5v0
-sustituye al	@:k;
+sustituye al	@:l;
 sustituye por	K^?H
-suva	f;Q-
+suva	f;Q,
 suya :	AOaI
 suya : #	AOaI
 suya _ #	AOaI
@@ -48673,7 +48775,7 @@ swimm on the	XL]>
 switch	0?U[
 switch _ direct	:IYN
 switch off	?@>d
-switch to	:IZM
+switch to	9IZM
 switch to direct	:IYN
 symptombezogene	BJLa
 symptombezogene untersuchung	BJLa
@@ -48682,15 +48784,15 @@ syndic :	DNd;
 syndic : fr	DNd;
 syndic _ fr	DNd;
 syndic _ paie	U@Z9
-syndic de	QH>[
+syndic de	RH>[
 syndicat	HI?^
 syndicu	cC>N
 system	@@9i
 système	^N?R
 szf	aAN5
 számla	CAEe
-sábado	<F?h
-sábado #	<F?h
+sábado	=F?g
+sábado #	=F?g
 säumni	HFAa
 säumniszuschlag	2=p2
 séanc	=B9l
@@ -48705,25 +48807,25 @@ séjour du	EL?g
 séjour du #	EL?g
 séjour pris	WHR4
 séjour pris en	WHR4
-sì	[=/_
-sólo	8Dm:
+sì	[=._
+sólo	8Dm9
 söhne	cF9J
 süd	>C@d
 t	3JAk
 t #	;:Ua
 t # #	8EbK
-t _ #	C@aK
+t _ #	B@aK
 t _ v	:bKF
 t b	KcF=
 t b v	KcF=
-t m	N@KV
+t m	M@KV
 t n	=?P[
 t n v	=?P[
 t w	FdC:
 t w v	FdC:
 ta	W7,g
 ta _ enregistrée	VJ]<
-ta carte	cGS:
+ta carte	cGT:
 ta carte enregistrée	VJ]<
 tab	@HUY
 tabaccaio	@N[L
@@ -48732,18 +48834,18 @@ table	:C>j
 taeg	D;=m
 tag	O:SQ
 tag _ entlassung	XJQ=
-tag balance	VJ]?
+tag balance	VJ^>
 tag bei	XJQ=
 tag bei entlassung	XJQ=
 tage	Q?7f
-tage _ #	AJ?g
+tage _ #	AJ>g
 tage nach	aHCC
 tage netto	3IN]
-tage à	EKDa
-tage à #	EKDa
-tagen #	MNe9
-tagen # %	MNe9
-tagen _ %	MNe9
+tage à	EKCa
+tage à #	EKCa
+tagen #	MNe:
+tagen # %	MNe:
+tagen _ %	MNe:
 tagen _ abzug	KL-m
 tagen ab	UK>a
 tagen nach	IK?c
@@ -48752,7 +48854,7 @@ tagen ohne	JH9h
 tagen ohne abzug	KL-m
 tagliando	ZA=T
 taglio	2<Va
-taille	:D>i
+taille	;D>i
 taille _ haie	CE>e
 take	M@QS
 take _ #	aIT>
@@ -48788,30 +48890,31 @@ taken from the	?GAe
 taken from your	dECD
 taken off	PMZ>
 taken off leav	EGaE
-taken off the	5I]O
+taken off the	5H]O
 taken off your	jE97
 taken on	fEO:
 taken on #	eF9@
 taken out	fGB:
 taken out of	fGB:
-taking	@EYW
+taking	@EXW
 tale	>ANa
 tale addebito	BJb=
-talk	DI>e
+talk	DI>f
 talk _ us	EKDa
 talk to	DI?d
 talk to us	EKDa
 taller	IM:e
 taller de	G]>K
-talon	0<XS
+talon	0<YS
 talon #	3B;r
 talon _ dessou	HM:f
+talon _ à	CG;c
 talon ci	HM:f
 talon ci dessou	HM:f
 talón	5@YT
 tamarack	>DIb
 también	:>+o
-tan	;><l
+tan	;><k
 tandart	=:;f
 tandartspraktijk	B?>e
 tandartspraktijk de	DA@b
@@ -48825,18 +48928,18 @@ tard	;ICk
 tardar	WF:Q
 tardar _ #	5K?o
 tardar el	2H>q
-tardar el #	8L?l
+tardar el #	8L@l
 tarde	<A=h
 tardi	:DTa
 tardío	1?_Z
-targa	=@Bl
+targa	<@Bl
 targa _ #	@CDh
-tari	KT:Z
+tari	JT:Z
 tari #	Y=2b
 tarief	A83q
 tarief _ #	@F?h
 tarief per	:=>i
-tarif	4aHH
+tarif	4aIH
 tarifa	4T0a
 tarifa #	HEGa
 tariff	;:Bl
@@ -48846,9 +48949,9 @@ tarihi	EIFa
 tarihi :	EIFa
 tarihi : #	EIFa
 tarihi _ #	EIFa
-tarjeta	C?aI
+tarjeta	C?bI
 tarjeta #	SaM-
-tarjeta # denegada	ACb;
+tarjeta # denegada	ACb<
 tarjeta # operación	W?P9
 tarjeta :	RDZ0
 tarjeta : activo	gJ6J
@@ -48857,14 +48960,14 @@ tarjeta _ :	UEU+
 tarjeta _ activo	gJ6J
 tarjeta _ caja	aMN,
 tarjeta _ del	@Gm1
-tarjeta _ denegada	>Ce:
+tarjeta _ denegada	?Ce:
 tarjeta _ el	Af.]
 tarjeta _ en	P=SN
 tarjeta _ la	[M8^
 tarjeta _ operación	U=U1
 tarjeta _ pasó	?Lg<
 tarjeta _ recepción	AFf+
-tarjeta _ sido	QAV8
+tarjeta _ sido	QAV7
 tarjeta _ teléfono	FMc>
 tarjeta _ terminación	E?H]
 tarjeta _ tiene	^L:T
@@ -48873,15 +48976,15 @@ tarjeta al	KM=a
 tarjeta ante	@Gm1
 tarjeta ante del	@Gm1
 tarjeta con	_FH9
-tarjeta de	<L_N
+tarjeta de	<LaM
 tarjeta el	TF:R
 tarjeta el #	QG;U
 tarjeta en	?>Qa
 tarjeta en caja	aMN,
 tarjeta en recepción	AFf+
 tarjeta guardada	V7Z+
-tarjeta ha	PBX9
-tarjeta ha sido	QAV8
+tarjeta ha	PBX8
+tarjeta ha sido	QAV7
 tarjeta no	>HAd
 tarjeta no pasó	?Lg<
 tarjeta o	?JXR
@@ -48930,11 +49033,10 @@ tax _ for	D[<Q
 tax _ inv	K^K:
 tax _ notice	JG-p
 tax _ only	W_A>
-tax _ pay	]O@M
 tax _ so	VL^;
 tax _ to	^B]+
 tax bill	B?_G
-tax code	]L[8
+tax code	^L[8
 tax code so	VL^;
 tax demand	HC,p
 tax invoice	->cI
@@ -48955,15 +49057,15 @@ tax ¤ #	EG=f
 taxatieverslag	G;?c
 taxe	F@Fe
 taxe #	5@El
-taxe _ #	HBDa
+taxe _ #	HAEa
 taxe _ this	LOb=
 taxe d'habitation	FGBa
 taxe est	@G_E
 taxe foncière	5VIQ
 taxe forward	LOb=
 taxe forward this	LOb=
-taxe reste	FJi6
-taxe scolair	aKN:
+taxe reste	FJi7
+taxe scolair	aKN9
 taxpayer	3B;p
 taxpayer :	GFCb
 tb	?<>j
@@ -48972,7 +49074,7 @@ tc	CDDa
 td	>X2]
 td #	>X2]
 te _ #	]M8U
-te _ :	[;NF
+te _ :	[<NF
 te _ aan	+Bt1
 te _ afgezegd	?;g<
 te _ bedrag	a>KI
@@ -48981,44 +49083,44 @@ te _ betaalt	INb;
 te _ betal	8?aP
 te _ bij	Q:VG
 te _ dan	UL;a
-te _ door	Z@IM
+te _ door	Z?IM
 te _ geannuleerd	D6k9
 te _ het	aHAB
-te _ met	8EBf
+te _ met	8ECf
 te _ na	dDE6
 te _ naar	HMd?
 te _ op	P8IS
 te _ pasamo	aJD@
 te _ per	6Gh=
-te _ premie	CGbG
-te _ tegen	=EK_
+te _ premie	CGaG
+te _ tegen	=EKa
 te _ ten	@I=e
 te _ uiterlijk	CKBa
 te _ uw	aDFJ
-te _ voor	;@PZ
-te _ vóór	@CJ]
+te _ voor	<BL^
 te _ wij	[DV:
 te _ zero	q[%.
 te _ ¤	W]I;
-te betalen :	P=UG
+te betalen :	P=UH
 te betalen bedrag	a>KI
 te betalen door	Z?KJ
 te betalen na	dDE6
-te betalen vóór	CJ:k
+te betalen voor	IN<d
+te betalen vóór	CJ:j
 te betalen zero	ga,6
-te betalen ¤	RaJ9
+te betalen ¤	SaJ9
 te doen	bAM?
-te doen het	aGAA
-te gaan	CKc:
+te doen het	aGAB
+te gaan	CKc9
 te innen	X@T;
 te innen bij	X@T;
-te la	bD<K
+te la	bE=I
 te laag	=MQ[
 te laat	5+p=
 te laat afgezegd	?;g<
 te laat dan	JM<c
 te laat geannuleerd	D6k9
-te laat voor	DHb@
+te laat voor	DHb?
 te late	8?aP
 te late betal	8?aP
 te lo	7bOF
@@ -49029,34 +49131,34 @@ te passen	DKe<
 te rekenen	>ESX
 te schrijven met	KNd;
 te storten	44dI
-te storten voor	HE;e
+te storten voor	HF;e
 te veel	<?WS
 te veel betaalde	LMb;
 te vereffenen	47l=
 te vermelden	FC:g
-te verrekenen	;EMa
+te verrekenen	<EMa
 te vervallen	=kA7
 te voldoen	F;ZO
 te voldoen binnen	KMc>
 te voldoen op	VL;^
 te voldoen per	6Gj7
-te voldoen vóór	HEc>
+te voldoen vóór	HDc>
 te voldoen ¤	aBHK
 te worden	B@S]
 tea	BE;i
 teacher	FFIa
 team	202s
 tear	?k<9
-tear _ up	BdC:
+tear _ up	BdC9
 tear this	Ef?8
 techniek	[><M
 tecnico	]7BJ
-tegemoet	?EIa
+tegemoet	@EIa
 tegemoetkom	9_T8
 tegen	K)]U
 tegen #	5D-u
 tegen # #	>H2n
-tegen _ #	4GJh
+tegen _ #	4GIh
 tegen de	<Ay%
 tegen het	j1C:
 tegen uiterlijk	NOb>
@@ -49083,17 +49185,17 @@ tego van	g;I3
 tego van ¤	X=T>
 teil	73hJ
 teil der	?Fh7
-teil des	FFf6
+teil des	FFf7
 teilbetrag	=AJg
 teilbetrag #	6KYa
-teilbetrag # :	9MIh
+teilbetrag # :	9MIi
 teilbetrag :	BIAe
 teilbetrag : #	BIAe
 teilbetrag _ #	BIAe
-teilbetrag _ :	9MIh
+teilbetrag _ :	9MIi
 teilbeträge	<CNZ
-teilen _ uns	JIa@
-teilen sie uns	JIa@
+teilen _ uns	JIb?
+teilen sie uns	JIb?
 teilgutschrift	?Mi8
 teilgutschrift _ #	?Mi8
 teilhabe	dFB;
@@ -49107,7 +49209,7 @@ teilnehmer _ lastschriftverfahren	AFg8
 teilnehmer am	AFg8
 teilnehmer am lastschriftverfahren	AFg8
 teilweise	"8yJ
-teilzahlung	:;h9
+teilzahlung	:;h:
 tejado	6A=j
 tekort	BCi6
 tel	BHDe
@@ -49115,7 +49217,7 @@ tel #	BHDe
 tel # #	BHDe
 tel _ #	BHDe
 telecom	B@Dd
-telefon	66Jf
+telefon	66Kf
 telefonisch	E@ZL
 telefonisch _ kreditkarte	NJ[>
 telefonisch per	NJ[>
@@ -49124,17 +49226,17 @@ telefono	D=c<
 telefono _ #	HAe1
 telefoon	@a:N
 telepas	o>3:
-telepeaje	KJi5
+telepeaje	KJh5
 television	CC=b
 television licence	DG?a
 telken	SL@T
-tell	[?NH
-tell _ in	OLaB
+tell	[?NG
+tell _ in	OLaC
 tell _ the	IMc=
 tell us	U@RJ
 tell us the	IMc=
-telt	3XWK
-telt niet	9dG:
+telt	3WWK
+telt niet	9dH:
 teléfono	A@h?
 teléfono _ #	[MZ;
 temp	H7_M
@@ -49147,21 +49249,20 @@ ten _ van	WU@G
 ten _ verstuurd	CeB;
 ten days	BD7l
 ten instalment	<E?d
-ten laatste	5=7r
+ten laatste	5<7r
 ten laatste op	=D>g
 ten laste	Y/FR
 ten laste van	a2GM
 ten onrechte	:l<7
 ten onrechte verstuurd	CeB;
-tenancy	d>H@
+tenancy	d>H?
 tenancy deposit	f?T7
-tenant	=GMa
+tenant	=GNa
 tender	u=O(
 tender _ #	s@?,
 tender ¤	s@?,
 tender ¤ #	s@?,
 tendrá	BCBd
-tendrán	@JG]
 tenemo	?<QU
 tenemo su	FAl0
 tenerne	M_H>
@@ -49170,7 +49271,7 @@ tenez	2nG>
 tenez _ compte	9dKJ
 tenez pas	DdME
 tenez pas compte	DdME
-tenga	GdM@
+tenga	GdN>
 tenga _ cuenta	=aNE
 tenga _ solo	Ff>7
 tenga conto	4fKB
@@ -49178,12 +49279,12 @@ tenga conto solo	Ff>7
 tenga en	=aNE
 tenga en cuenta	=aNE
 tenga la	_KL3
-tenga saldo	bC5Y
-tengo	=JBd
-tenir	;fFH
-tenir _ de	9aV9
-tenir compte	;fFH
-tenir compte de	9aV9
+tenga saldo	cD6W
+tengo	=JCc
+tenir	:fFH
+tenir _ de	9aV:
+tenir compte	:fFH
+tenir compte de	9aV:
 tenni	88j;
 tenni club	>?aH
 tenuta	g@<Y
@@ -49211,8 +49312,8 @@ term _ been	gG6<
 term _ dd	mJ24
 term _ net	BMHa
 term _ strictly	CDb@
-term are	JKCb
-term has	aAW/
+term are	JKCa
+term has	aAW.
 term iii	CKJa
 term's	gIC6
 terme	CHBd
@@ -49239,7 +49340,7 @@ termijnbedrag van	XI?Y
 termijnbedragen	Y;BU
 termijnbedragen :	2JXO
 termijnbedragen : ¤	2JXO
-termijnbedragen _ het	pH/;
+termijnbedragen _ het	pH/<
 termijnbedragen _ ¤	2JXO
 termijnen :	?HXS
 termijnen : geef	AMaA
@@ -49260,7 +49361,7 @@ termin am	CCf7
 termin mehr	FLc=
 termin zu	>?XR
 termin zu spät	LIg7
-termina con #	]IO>
+termina con #	]IO=
 terminación	BbYB
 terminación #	CbUC
 terminada	[ET6
@@ -49290,21 +49391,21 @@ termine di pagamento	FJ<d
 termine ultimo	BMAb
 termini	9HTT
 terminé	:Cj6
-terminó	9=bO
+terminó	9=aO
 terminó _ #	:A]R
 terminó el	:A]R
 terminó el #	:A]R
-termo	DHBb
-termo _ #	DHBb
+termo	DIBb
+termo _ #	DIBb
 terpstra	A=Da
 terug	HMb@
 terug :	[f62
 terug ?	OOa@
 terug _ #	Y>7W
-terug _ de	79iE
-terug _ het	>DeB
+terug _ de	79hE
+terug _ het	>DfA
 terug op	=ARY
-terug van	ADi8
+terug van	ADi9
 terug voor	GIi7
 terug zodra	=Ag=
 terugbetal	;>PX
@@ -49318,15 +49419,17 @@ teruggedraaid	)pb&
 teruggeleverd	@A]M
 teruggestort	2pE"
 terugvragen	HLd;
-terza	@=:f
+terza	>?:g
+terza rata	AMEa
 terzo	gFB6
 terzo pagante	iF<7
-tesorero	YFQ=
+tesorero	YFQ>
 tesoriere	?^[4
 tessera	P>CV
-test	7G+l
+test	7F+l
 test #	F>Dc
 test print	Gj?2
+testa	AFDa
 tevoren	D@UR
 tevoren _ afgezegd	IEc;
 tevoren zijn	IEc;
@@ -49341,7 +49444,7 @@ th _ usual	aNL?
 th and	MOa?
 th as	aNL?
 th as usual	aNL?
-th february #	?IJc
+th february #	>IJc
 th instalment	BMKa
 th january	?IFi
 th january #	CLId
@@ -49377,7 +49480,7 @@ thank you !	>MEd
 thank you :	7Kk7
 thank ¤	_L>D
 thank ¤ #	_L>D
-that	M:2r
+that	M:3r
 that _ #	DG@c
 that _ is	c>M;
 that _ remain	MLa@
@@ -49406,7 +49509,7 @@ the _ app	[K>T
 the _ are	X@5a
 the _ at	6A>n
 the _ automatically	1OpD
-the _ below	AAj=
+the _ below	AAi>
 the _ bill	^9QE
 the _ busines	@NYR
 the _ by	RE3j
@@ -49417,20 +49520,20 @@ the _ clean	aKX5
 the _ clear	=C>f
 the _ code	@Dd?
 the _ come	M>QW
-the _ cost	X8IV
+the _ cost	X8IU
 the _ council	dIR7
-the _ days	=bAE
+the _ days	=bAD
 the _ debit	=FYQ
 the _ did	CaQ:
 the _ direct	jE@0
-the _ does	0CZX
+the _ does	0D[W
 the _ door	>GGa
 the _ driver's	bGB=
 the _ ending	RC?R
-the _ fee	C4lC
+the _ fee	C4mC
 the _ fees	DaT=
 the _ filing	IZU8
-the _ five	NNa@
+the _ five	NNaA
 the _ for	N1Ka
 the _ forge	EGBa
 the _ fund	[a>9
@@ -49442,23 +49545,22 @@ the _ hour	FZY?
 the _ if	IMBa
 the _ in	O=d>
 the _ instalment	8K]M
-the _ insurance	aLDA
 the _ into	MNc=
 the _ invoice	?aR?
-the _ isn't	DL<e
+the _ isn't	DL<f
 the _ itself	K?d?
 the _ just	bNE>
 the _ leav	QG=X
 the _ line	GK@^
-the _ list	TD7b
+the _ list	TC7b
 the _ man	BHBd
 the _ may	>HVS
 the _ money	ELCa
 the _ month's	>OaK
 the _ music	aFW4
-the _ must	IM=e
+the _ must	GM=e
 the _ named	GLa>
-the _ not	HB:g
+the _ not	HB9g
 the _ notice	KBa@
 the _ number	@E4j
 the _ on	aOS;
@@ -49479,9 +49581,9 @@ the _ remain	GIr,
 the _ saved	SN]:
 the _ sent	=<cD
 the _ shall	8G;g
-the _ shown	aAW>
-the _ side	ZMQ>
-the _ slip	aG>P
+the _ shown	]AW=
+the _ side	ZMR>
+the _ slip	aG?P
 the _ so	]?a/
 the _ stand	P3p&
 the _ sum	SFY@
@@ -49526,10 +49628,10 @@ the bar	8V;_
 the bill	6;bO
 the bin clean	WLa9
 the board	<A;j
-the book	1D:p
-the brace	C^;L
+the book	1D;p
+the brace	C^<K
 the camp	GMBa
-the car	VaM2
+the car	VaM3
 the card	ZB[?
 the card ending	cLG>
 the card on	GEi4
@@ -49542,7 +49644,7 @@ the case is	hV3?
 the case will	?Gf=
 the charg	X1a:
 the charge	P=aE
-the charge for	_H@J
+the charge for	^H@J
 the charge stand	ACc?
 the check off	WMX=
 the cheque	MMa?
@@ -49554,8 +49656,8 @@ the club's account	XAY3
 the committee	;[[9
 the company	>N_F
 the cost	9HYP
-the cost of	BJc>
-the council	aCY3
+the cost of	BIc>
+the council	aCY2
 the council meet	VKW>
 the council pays	cMP<
 the counter	aEY2
@@ -49570,18 +49672,17 @@ the credit on	[?S5
 the customer	4EhJ
 the cut	aGU:
 the damage	CRg5
-the date	EIaG
+the date	EIaF
 the date shown	PJh3
 the day	R?SM
 the debt	FFCa
 the department	^H<V
-the deposit	[=QE
-the deposit of	KOaA
+the deposit	[=PG
 the desk	S>SJ
 the desk by	aBDG
 the difference	XI_>
 the direct debit	=FYQ
-the draft	??dA
+the draft	??eA
 the draw	AJLa
 the due	aIY:
 the due date	aIY:
@@ -49596,7 +49697,7 @@ the family	AKe=
 the fee	W;FX
 the fee for	YAV?
 the fee of	JD=c
-the final	iKQ2
+the final	jKQ2
 the final balance	fL><
 the financial	FCDa
 the fine	]H^5
@@ -49606,37 +49707,37 @@ the first instalment	>Ld?
 the first of	:MFi
 the first ¤	LM=Z
 the form	CJg;
-the form overleaf	EMe<
+the form overleaf	EMe;
 the front	^K=J
 the front desk	_L@G
 the full	5OYO
 the full amount	=:Q]
-the full balance	DY^4
+the full balance	DY]4
 the funeral	?[TB
 the gate	EI<d
 the government	@JQT
 the half	]D?L
 the hall	NaBB
 the handset	DaD?
-the holiday	FLCa
+the holiday	ELCa
 the house	5g2D
 the invoice	9<YZ
 the invoice date	NM7i
 the job	GcC8
 the last day	MOa@
-the last five	NNa@
+the last five	NNaA
 the last month's	>OaK
-the late	<QYL
+the late	<QYK
 the late fee	C:k9
 the late filing	IZU8
 the law	CLFa
-the mandate	WLZ@
+the mandate	VLZ@
 the matter	@G@b
 the moment	BMdA
 the money	U=[D
 the money leav	MK?Z
-the muddle	<aBG
-the new	eKL>
+the muddle	<aBF
+the new	eKL=
 the next	bBJC
 the next busines	@NYR
 the night	CIBa
@@ -49646,19 +49747,19 @@ the old	N>C^
 the old forge	EGBa
 the original	>^_3
 the other driver's	bGB=
-the other side	ZMQ>
+the other side	ZMR>
 the other ¤	:KNc
 the overdue	Ba<E
 the park	J<bH
 the payment	PJt(
 the payment of	aNH<
 the payslip	CIj0
-the penalty	@Qf7
+the penalty	@Qf6
 the phone	>HYU
 the place	F@_D
 the plumber's	CFb@
 the policy	IW:a
-the post	<aa7
+the post	<aa6
 the premium	U@n.
 the premium of	=Gf<
 the price	[Ja:
@@ -49672,8 +49773,8 @@ the regatta did	JYT=
 the remain balance	GLb<
 the rent	S<_E
 the rental	VN]=
-the repairer	^GL:
-the repairer direct	^GL:
+the repairer	^GL;
+the repairer direct	^GL;
 the right	:9gA
 the right one	H;e?
 the right to	?HH_
@@ -49682,7 +49783,7 @@ the school	YJ=S
 the school app	aLCH
 the second	@F>i
 the shop	BIHa
-the slip	>K^J
+the slip	>KaL
 the society	B]@O
 the statement	KG>c
 the student	FIh6
@@ -49692,15 +49793,16 @@ the sum is	AKd<
 the surcharge	4Ji:
 the tax	GL9h
 the tenant	CLa?
+the term	ENAa
 the third	GKDa
 the time	>LaL
 the tin	GMBa
-the toll	LCe=
+the toll	LCe<
 the total shown	cG<C
 the tour	CHDc
 the treasurer	@FaH
 the trial	Z]C@
-the tuition	BEaD
+the tuition	CEaC
 the tuition fee	GHa>
 the university	_JL:
 the upper	IHa@
@@ -49720,16 +49822,16 @@ the year #	aIIB
 the year :	2Lj:
 the year ¤	][4I
 the yearly	WK<R
-the zoo	DcF?
+the zoo	EcF?
 the ¤	MaBK
 the ¤ #	MaBK
 their	D9Fe
-their share	4MjB
-them	K=Cb
+their share	4MkA
+them	K=Da
 them _ once	LOb=
 them at	LOb=
 them at once	LOb=
-themselv	S@]A
+themselv	S@]@
 then	;;Mf
 then #	BKFe
 then # of	CMHb
@@ -49758,28 +49860,28 @@ they	I?4f
 they're	@FCd
 thibodeau	?CGb
 thing	^@=P
-third	O9Ha
+third	O9Ga
 third _ payer	UBZ1
 third instalment	KE>]
 third party	UBZ1
 third party payer	UBZ1
-this	[TY1
+this	[TX2
 this _ #	?@Ma
 this _ :	d>0_
 this _ ?	CDdA
-this _ an	:gDL
+this _ an	:gDK
 this _ and	KeY'
 this _ are	kI78
-this _ at	aK>J
+this _ at	aK>I
 this _ be	@FAb
 this _ been	aJCA
 this _ charg	:;n+
 this _ charge	Y]M6
-this _ directly	fI;A
-this _ fall	CaDF
+this _ directly	gI;A
+this _ fall	CaDE
 this _ for	R7k.
 this _ from	aAKN
-this _ has	aaC9
+this _ has	aaC8
 this _ have	aO@>
 this _ in	e]4A
 this _ instead	H8RW
@@ -49788,28 +49890,28 @@ this _ it	lJ:3
 this _ my	Fc??
 this _ need	IIdC
 this _ no	AcK;
-this _ notice	Df>9
-this _ now	?EXT
+this _ notice	Df?9
+this _ now	?EWT
 this _ off	jVK'
 this _ on	PT]:
 this _ open	:FcA
 this _ payable	?Ff@
-this _ please	U7a.
+this _ please	U7a-
 this _ replac	C8n3
 this _ subscription	EWX>
 this _ supersed	B:g<
 this _ thank	aL9Z
-this _ the	U5WM
+this _ the	U5WL
 this _ through	gF?9
 this _ to	R>RM
 this _ was	gPG/
 this _ what	9CdN
 this _ will	gEK<
-this _ with	aVU7
-this _ within	AKbB
+this _ with	aVU6
+this _ within	AKbA
 this _ year	SHa8
 this _ you	IEgD
-this _ your	f9^4
+this _ your	f9a3
 this _ ¤	]I9a
 this account	_DW6
 this account :	CIc<
@@ -49820,19 +49922,20 @@ this amount to	cD@F
 this amount was	e=>H
 this assessment	iM6G
 this at	fN?;
-this bill	VR^.
+this bill	VQa3
 this bill :	kD3K
+this bill by	SHa@
 this bill has	Bg9D
 this bill in	bGBD
-this bill please	W6RA
+this bill please	W6R@
 this bill replac	K?cB
-this bill to	7FQY
-this bill was	YNP8
-this by	7AMh
+this bill to	7FQX
+this bill was	YNQ7
+this by	7ANh
 this by #	BG8q
 this charge	G[[-
 this charge has	>bCD
-this copy	X?VA
+this copy	X?V@
 this date	IEb>
 this debt	CaS4
 this debt off	F[Y5
@@ -49844,18 +49947,18 @@ this half	YFY4
 this half year	SHa7
 this invoice	gJO2
 this invoice :	jJ3J
-this invoice for	X6[<
+this invoice for	Y6[<
 this invoice has	_VA=
 this invoice in	bT6A
-this invoice is	OaK8
+this invoice is	OaL8
 this invoice on	ZaB6
 this invoice replac	B=h6
 this invoice supersed	B:f=
-this is	<HYR
+this is	<HZQ
 this is a	I6dJ
 this is not	SXN9
-this is now	?EXT
-this is your	;<^M
+this is now	?EWT
+this is your	;<aK
 this letter	@@TW
 this money	Kd:A
 this month's	:9cE
@@ -49869,11 +49972,11 @@ this one by	FMaD
 this one instead	H8RW
 this one yourself	KIf=
 this one's	=DUT
-this order	aHO2
+this order	bHO2
 this part	D;f>
 this part for	D;f>
 this payment	bKD>
-this penalty	a^P/
+this penalty	a^O/
 this penalty charge	_La4
 this placement	VKW>
 this policy	>?i;
@@ -49882,24 +49985,22 @@ this portion for	B6m=
 this premium	Z]@?
 this property	YJQ=
 this quarter	_2T8
-this renewal	:_]4
+this renewal	<_a5
 this rent	aDJ7
-this slip	CIe?
+this slip	BIe?
 this statement	a<[4
 this statement is	_>T6
 this sum please	OLX@
 this sum will	aN?F
 this tariff	BJaA
-this term	a>W7
+this term	a>X6
 this term has	aCZ0
 this term's	aLI@
-this through	gE;<
-this through your	gE;<
+this through	gE:<
+this through your	gE:<
 this time	N]Q=
 this visit	Na8H
 this year's subscription	EWX>
-this ¤	JLaA
-this ¤ #	JLaA
 thoma	==Aj
 those	/4aV
 those who	FG<f
@@ -49915,13 +50016,13 @@ through # #	EH@a
 through :	PL;[
 through _ #	NF8Y
 through _ bank	aD;K
-through _ tax	]L[8
+through _ tax	^L[8
 through _ the	bNAB
-through on	gE:@
+through on	gE:?
 through on the	bNAB
 through payroll	VG]7
 through your	a?NG
-through your tax	]L[8
+through your tax	^L[8
 thru	<EFb
 thu	FJHa
 thu #	FJHa
@@ -49933,10 +50034,10 @@ thur _ #	DKCb
 thursday	:D:o
 thursday #	CHIc
 thwaite	FDHa
-ti	[3FU
+ti	[3GU
 tick	FF;g
 ticket	V?KO
-ticket #	?<;n
+ticket #	?;;n
 ticket _ #	/m0<
 ticket _ carico	/Ei?
 ticket _ per	KEd<
@@ -49945,7 +50046,7 @@ ticket a	/Ei?
 ticket a carico	/Ei?
 ticket da	HLc<
 ticket dovuto	F[M8
-ticket modérateur	5@VV
+ticket modérateur	5@VW
 ticket modérateur à	?Li6
 tidwell	?;?d
 tiempo	FFBa
@@ -49956,22 +50057,22 @@ tien _ van	eG?=
 tien keer	UK>W
 tien que	a;V:
 tien que hacer	eF:;
-tien termijnen	_DT1
+tien termijnen	_DS1
 tien termijnen :	AMaA
 tien termijnen van	eG?=
 tienda	0:Fm
 tienda _ conveniencia	<KRZ
 tienda de	:GNa
 tienda de conveniencia	<KRZ
-tiene	]D9Z
+tiene	^D9Z
 tiene #	/AeC
-tiene _ el	LG_@
+tiene _ el	LH^@
 tiene _ hacer	L>PW
 tiene _ pagarla	?dB=
 tiene _ pagarlo	Ga<P
-tiene _ recibo	,DhG
+tiene _ recibo	,DhH
 tiene _ saldo	WJT;
-tiene domiciliado	<L_N
+tiene domiciliado	<L^O
 tiene domiciliado el	<Li:
 tiene el	9MdN
 tiene el recibo	;MeH
@@ -49981,9 +50082,9 @@ tiene que pagarla	?dB=
 tiene que pagarlo	Ga<P
 tiene un saldo	WJT;
 tienen	2EfR
-tienen _ hacer	?NcE
+tienen _ hacer	?McD
 tienen que	3In?
-tienen que hacer	?NcE
+tienen que hacer	?McD
 tienrittenkaart	^<]0
 tier	L<]H
 tier _ :	XFT<
@@ -49999,9 +50100,9 @@ tier payant partiel	<NdC
 tier payant refusé	:GQY
 tijd	6>La
 tijden	D?Aa
-tijdig	?A]R
-tijdvak	EN@c
-tijdvak _ #	EN@c
+tijdig	?A^R
+tijdvak	FN@c
+tijdvak _ #	FN@c
 tikkie	l9b"
 tikkie _ #	kI;4
 tikkie is	a>U>
@@ -50113,7 +50214,7 @@ to _ the	6@XZ
 to _ to	SM@Z
 to _ until	;KdA
 to _ up	UHk6
-to _ with	2HU_
+to _ with	2HU^
 to _ you	:WFW
 to _ your	1Sq8
 to an	FNBc
@@ -50130,7 +50231,7 @@ to be taken	aM7^
 to cancel	_>c:
 to cancel your	LKaB
 to card	Ka:F
-to card ending	Ea;L
+to card ending	Fa;L
 to change	;MaH
 to charge	DMc:
 to clear	DGl4
@@ -50140,7 +50241,7 @@ to collect ¤	5CaH
 to collection	3?j8
 to come	<DYR
 to customer	=g6D
-to date	S;a9
+to date	R;a9
 to date :	-AfR
 to do	b=MC
 to do a	bLF=
@@ -50155,7 +50256,7 @@ to have your	?Mf<
 to hold	DLBf
 to hold the	GNFb
 to it	9A]W
-to keep	@I=h
+to keep	@I>h
 to late	IK=d
 to make	@LZN
 to master	YGU<
@@ -50173,23 +50274,23 @@ to pay off	bM:N
 to pay on	Fc3Q
 to pay the	?GWT
 to pay your	TK]>
-to pay ¤	Y><]
+to pay ¤	Z><a
 to payer	:HcD
 to reach	<JM]
 to reach us	<JNa
 to read	Cd?;
 to read your	Cd?;
 to renew	;IBe
-to ring	^Ma:
-to ring us	_M^7
-to schedule	MNa?
+to ring	^Ma9
+to ring us	_M^6
+to schedule	MNb?
 to secure	H@b@
 to see	DDCd
-to send	aGPF
+to send	aGPG
 to set	@Hk5
-to set up	ILf8
+to set up	ILe8
 to settle	[8U?
-to settle this	RK_;
+to settle this	RL_;
 to show	@^;P
 to start	MK<e
 to stay	;IaF
@@ -50238,7 +50339,7 @@ today	=3N]
 today _ #	AHAc
 today _ claim	ACi4
 today and	;Fk5
-todo	Y;AY
+todo	X<AZ
 todo _ consumo	cHD:
 todo _ mese	dL@A
 todo _ recibo	=HXV
@@ -50260,22 +50361,22 @@ together	_=9L
 together with	fMH;
 told	9I>j
 told us	>K@c
-toll	K6L_
+toll	K6M^
 toll _ #	?G@b
 toll _ ¤	cES>
 toll notice	FI?d
 toll of	gH]/
 toll of ¤	gH]/
 tolto	gK<1
-tom the	IYa7
+tom the	IY[7
 tom your	SN]:
 tom's	YKd1
 toma	P=4Y
 toma :	YE>M
-toma de	7F=i
+toma de	8F=i
 tomador	BU:b
 tombe	?d=>
-ton	G=1k
+ton	G=1j
 toneel	:CCi
 toneel #	;GEg
 tonelli	a;2K
@@ -50285,9 +50386,9 @@ too late	_NN>
 too low	?Hk5
 took	aE5L
 took _ #	UL;]
-took _ of	_F=J
-took care	_F=J
-took care of	_F=J
+took _ of	_F<J
+took care	_F<J
+took care of	_F<J
 top	R9Aa
 top #	7@2s
 top up	5EYR
@@ -50295,37 +50396,37 @@ topp	[GV9
 topp _ automatically	[GV9
 topp up	[GV9
 topp up automatically	[GV9
-torino	<CFf
+torino	<CFg
 tornato	D<n/
 tornato insoluto	G?i4
 torneo	@RTN
 torneo _ suspendió	FSY;
 torneo se	FSY;
 torneo se suspendió	FSY;
-torre	FEJb
-tort	9b7Q
+torre	FEJa
+tort	9b7R
 tot	-GiI
 tot #	9A?p
 tot # #	AH;j
 tot # januari	DI;j
-tot # uur	HFaE
+tot # uur	HEaE
 tot _ #	=D6p
 tot _ heden	B@d@
 tot _ januari	DI;j
-tot _ van	KDaB
+tot _ van	KEaB
 tot de	79s.
-tot nihil	=e8?
+tot nihil	=e8@
 tot op heden	B@d@
-totaal	J1;g
+totaal	J1<g
 totaal #	iE98
 totaal _ :	hDJ6
 total	IW1c
 total #	D)cN
 total # #	2=?p
 total # :	L>h*
-total # votre	OE[:
+total # votre	NE[:
 total # ¤	P2NX
-total :	W1FR
+total :	W0FR
 total : #	[4MD
 total : ¤	<D:j
 total _ #	aNG@
@@ -50336,28 +50437,28 @@ total _ de	nC0J
 total _ due	7D7r
 total _ esta	aI@G
 total _ facture	DcE?
-total _ ingresar	[K=V
+total _ ingresar	ZK=V
 total _ la	XcA3
 total _ n'avez	5jEH
 total _ on	aG=G
-total _ pagar	I4Na
+total _ pagar	J4Oa
 total _ parcialmente	KHa>
 total _ payer	AJGa
 total _ régler	aD?K
 total _ verser	E>]R
-total _ votre	M@VO
+total _ votre	L@VO
 total _ ¤	PR8d
 total _ à	:a?J
-total a ingresar	[K=V
-total a pagar	I4Na
+total a ingresar	ZK=V
+total a pagar	J4Oa
 total amount	8I4q
 total amount due	DJ?f
 total appelé	EDHa
 total charge	;HDe
 total charge :	;HDe
-total chf	C;aE
-total chf #	KDc;
-total de	Xf5A
+total chf	C;aF
+total chf #	KDc<
+total de	Xf6A
 total de esta	aI@G
 total de la	^_F(
 total del	aM7>
@@ -50378,7 +50479,7 @@ total payable	?J;f
 total payable :	AL<d
 total pedido	JEa<
 total pedido #	JEa<
-total pendiente	g=*e
+total pendiente	g=)e
 total rs	BEKf
 total shown	cG<C
 total sur	:iC:
@@ -50393,37 +50494,37 @@ total zero	Qa>G
 total zero ¤	Oa?G
 total ¤	V.DY
 total ¤ #	W3HS
-total à	Z5CO
+total à	Z5DO
 total à payer	AJGa
 total à régler	aD?K
 total à verser	E>]R
 totale	Ha>M
-totale #	:4Ve
+totale #	;4Ve
 totale # :	BLa<
 totale # ¤	E>;g
-totale :	W>JQ
+totale :	W>JR
 totale _ #	GeU9
 totale _ :	BLa<
 totale _ cartella	EaE@
-totale _ da	C[<[
-totale _ pagare	T;HR
+totale _ da	C[=[
+totale _ pagare	T;IP
 totale _ ¤	=RI]
 totale accordée	:j7<
 totale bolletta	<<>g
 totale chf	a>Z<
 totale chf #	a>Z<
-totale da	O8EY
-totale da pagare	T;HR
+totale da	O8EX
+totale da pagare	T;IP
 totale de	I_D@
 totale della	Cj<=
 totale della cartella	EaE@
 totale documento	9RKZ
 totale documento ¤	EXP7
-totale euro	BGDb
+totale euro	BFDc
 totale fattura	@QAY
 totale iva	BDGb
-totale ordine	JK[?
-totale ordine ¤	JK[?
+totale ordine	JKa>
+totale ordine ¤	JKa>
 totale ¤	>fBD
 totale ¤ #	>fBD
 totalidad	Wc<-
@@ -50433,18 +50534,19 @@ totalité _ frai	eK?@
 totalité _ le	bF;H
 totalité _ loyer	SGV?
 totalité de	VX<L
-totalité des	hI==
+totalité des	hI=>
 totalité des frai	eK?@
 totalité du	b<M2
 totalité du loyer	SGV?
-totalité par	fG7C
+totalité par	fG6C
 totalité par le	bF;H
 totalmente	m<7:
-toujour	*:kK
-tour	3=;r
+toujour	*:kL
+tour	5=<q
+tour to	>KFf
 tous	@><g
 tout _ de	==l3
-tout _ entraîne	GD=d
+tout _ entraîne	GD=c
 tout les	CKl5
 tout paiement	<Gh<
 tout retard	?>[T
@@ -50455,7 +50557,7 @@ toute demande	KGf7
 toute question	AG=b
 toute réclamation	DJ8g
 tovaglie	DAGd
-town	;=>m
+town	;=>n
 town council	GDFa
 tps	<==m
 tps #	DEAf
@@ -50465,7 +50567,7 @@ tra	>_<W
 trabajador	aB<P
 trabajo	Pe7G
 trade	?GXW
-traer	?@?c
+traer	???c
 traffico	<:aT
 traffico _ non	?>h?
 tragen	0>gE
@@ -50480,7 +50582,7 @@ tramite	tB35
 tramite _ il	cEE?
 tramite addebito	aL@F
 tran	DCBb
-tranch	ACBa
+tranch	ACBb
 tranche	?DFd
 tranche _ #	CJLa
 tranne	7Jj:
@@ -50504,7 +50606,7 @@ transfer :	@O@b
 transfer _ direct	MKa>
 transfer _ one	JIj2
 transfer _ ref	OKf5
-transfer by	CN:i
+transfer by	BN9j
 transfer no	@L^K
 transfer no direct	ALaE
 transfer quot	=Kc>
@@ -50513,31 +50615,31 @@ transfer this one	JIj2
 transfer to	AM@e
 transfer within	LMg9
 transfer within #	LMg9
-transferencia	69Z^
+transferencia	69Z]
 transferencia ?	FMh4
 transferencia _ #	P>PQ
 transferencia _ cuenta	8Il4
-transferencia _ del	[Bc1
+transferencia _ del	[Bd1
 transferencia _ el	CM<f
 transferencia _ la	bJ1_
 transferencia a	2K0u
-transferencia al	6C[Q
-transferencia ante	5Fo5
-transferencia ante del	5Fo5
+transferencia al	6CZQ
+transferencia ante	5Fo4
+transferencia ante del	5Fo4
 transferencia del	RCZ6
 transferencia del #	RCZ6
 transferencia domiciliación	<Hi7
 transferencia el	WD;T
 transferencia en	;KaE
 transferencia en cuenta	;Kj5
-transferencia no	>Kg=
+transferencia no	?Kg=
 transferencia o	GN6g
-transferencia periódica	XBY)
+transferencia periódica	YBY)
 transferencia recibo	<Mj5
 transferr	7KWU
 transfiera	NE>^
-transmettez	4Ap<
-transmi	[8V?
+transmettez	4Ap=
+transmi	[8V@
 transmi _ votre	aK?M
 transmi au	S9a9
 transmi à	[J:T
@@ -50547,33 +50649,33 @@ transport	JG:b
 transport _ #	;IJh
 transporte	R=Ca
 tranter	ACHc
-tras	j>B*
+tras	j>B+
 tras _ su	TGS<
 trascorsi	>AcA
 trascorsi #	GDf;
 trascorsi # giorni	GDf;
 trascorsi _ giorni	@Bm4
-traslado	De@8
-trasloco	BBaI
+traslado	Ce@8
+trasloco	BBaJ
 trasporto	B;Mc
 trasporto e	DB>f
 tratamiento	)7iA
-tratamiento de	8F5l
-trattenuta	l5V#
+tratamiento de	9F6k
+trattenuta	l5V%
 trattenuta _ busta	SAW6
 trattenuta _ pensione	d=O0
-trattenuta _ stipendio	cA??
+trattenuta _ stipendio	bA??
 trattenuta _ sua	aJAE
 trattenuta dalla	cBE8
 trattenuta dalla pensione	]CL;
 trattenuta dalla sua	aJAE
 trattenuta in	PAa2
 trattenuta in busta	SAW6
-trattenuta sulla	aAR7
-trattenuta sulla pensione	aAR7
+trattenuta sulla	aAR8
+trattenuta sulla pensione	aAR8
 trattenuti	iC99
 trattenuto	{2;(
-trattenuto _ busta	gH:>
+trattenuto _ busta	gH;>
 trattenuto _ caparra	a>CE
 trattenuto _ cedolino	[CU@
 trattenuto _ deposito	bI:D
@@ -50593,7 +50695,7 @@ trattenuto sulla	aJF?
 trattenuto sulla pensione	aJF?
 travail	R==]
 travaux	1NTa
-travaux _ #	:Ah8
+travaux _ #	:@h9
 travaux voté	ML]@
 travel	W<PM
 travel account	[KN<
@@ -50613,19 +50715,19 @@ trenta	OO=c
 trenta giorni	OO=c
 treppenhau	<<>j
 treppenhau _ #	EEEa
-tres	H9>m
-tres _ están	RAX8
+tres	H9>l
+tres _ están	RAX9
 tres cuota	O@SL
-tres cuota están	RAX8
+tres cuota están	RAX9
 tres mese	=B6j
 treviso	>>5o
 trial ended	FdO5
 tribunal	49R^
-tributaria	CB@c
+tributaria	DB@c
 tributario	DGGa
 tributi	;@R^
 tributo	>5Xa
-tributo _ dovuto	F>k8
+tributo _ dovuto	E>k8
 tributo provinciale	AB>d
 tried	.>aY
 tried _ charge	DMc:
@@ -50641,7 +50743,7 @@ trimestre _ #	6H=h
 trimestre _ a	bH8U
 trimestre _ la	BFc<
 trimestre _ pas	5FaH
-trimestre de	5EWW
+trimestre de	4EWW
 trinkwasser	?IFa
 trio	>Jc@
 trio #	>Jc@
@@ -50661,7 +50763,7 @@ trop	URT<
 trop _ de	[@U9
 trop perçu	b:O:
 trop perçu de	[@U9
-trop tard	;KWS
+trop tard	;KWT
 trotz	88Eh
 trotz mahnung	<CF_
 trotzdem	>@ST
@@ -50671,28 +50773,26 @@ trova in	<F:h
 truck	C@@b
 trust	a50Z
 try	D?8g
-try _ card	?NJa
+try _ card	?OJa
 try again	UB=Z
 try your	>KGb
 tráfico	A:VX
 tránsito	9<u3
 trägt	X2a>
-trägt _ arbeitgeber	cG>?
+trägt _ arbeitgeber	cG??
 trägt _ hausverwaltung	LAb8
 trägt _ krankenkasse	UIS:
-trägt _ pflegekasse	;CST
+trägt _ pflegekasse	;CRU
 trägt der	SHV>
-trägt die	M7LX
-trägt die pflegekasse	;CST
-trägt ihr	cG>?
-trägt ihr arbeitgeber	cG>?
+trägt die	M8MX
+trägt die pflegekasse	;CRU
+trägt ihr	cG??
+trägt ihr arbeitgeber	cG??
 trägt ihre	aFO3
 trägt ihre krankenkasse	UIS:
 trésor	W?AW
-trésor _ ou	JO@^
 trésor public	W?AW
-trésor public ou	JO@^
-trésorerie	HF=c
+trésorerie	HF=d
 trésorière	T=6a
 tsa	BDEb
 ttc	?-Rb
@@ -50716,10 +50816,10 @@ tuesday	=E@l
 tuesday # january	EJMa
 tuesday _ #	BLGb
 tuesday _ january	EJMa
-tuin	LD;]
+tuin	MD;]
 tuin #	AFEc
 tuin _ #	FLCa
-tuition	a:4Y
+tuition	];4Y
 tuition :	f?3@
 tuition _ #	9UAb
 tuition _ ¤	WH9Y
@@ -50751,9 +50851,9 @@ tutte _ rate	hH4?
 tutte le	m:=4
 tutte le rate	hH4?
 tutte pagate	>EE_
-tutto	m*8L
-tutto _ a	f3IO
-tutto il	?FCa
+tutto	m*7L
+tutto _ a	f3JN
+tutto il	?FBa
 tuttora	B?SY
 tv	B9Le
 tv _ già	NLa;
@@ -50766,7 +50866,7 @@ tva # %	BD9t
 tva _ #	A@Dj
 tva _ %	@CVX
 tva à	GLGa
-tvac	>EJd
+tvac	>EJe
 tvq	==<k
 tvq #	GEBd
 tvq # %	IIGa
@@ -50779,8 +50879,8 @@ twee	98Jf
 twee jaar	BB>b
 twee keer	aKCB
 tweede	:(Sr
-tweede _ #	RG9V
-tweede termijn	<:cS
+tweede _ #	QG9V
+tweede termijn	=:cS
 tweepersoonskamer	?<Dj
 twice	Di3E
 twice _ mistake	FbE=
@@ -50802,37 +50902,37 @@ täglich	J@Fa
 técnico	=@P]
 técnico :	=C@d
 télé	>EBd
-téléphone	K:[K
+téléphone	L:[K
 téléphone _ #	TCc/
 télépéage	WEh1
 término	@CJb
 título	6[>S
-tösstalstrasse	EGJa
-tösstalstrasse #	EGJa
-tösstalstrasse # #	EGJa
-tösstalstrasse _ #	EGJa
+tösstalstrasse	EGIa
+tösstalstrasse #	EGIa
+tösstalstrasse # #	EGIa
+tösstalstrasse _ #	EGIa
 tú	3>n<
 u	?QP[
-u #	:CTY
-u _ #	.<cM
+u #	:CSY
+u _ #	/<cM
 u _ :	:G>f
-u _ aan	<Aj@
+u _ aan	<Aj?
 u _ alleen	W:Z<
 u _ automatische	BOaJ
 u _ bedrag	HM>c
 u _ betaald	8<v+
-u _ betaalt	INe7
+u _ betaalt	INe8
 u _ betalen	M<l4
 u _ bij	g1CA
 u _ dan	F?5k
 u _ de	=AgD
 u _ dit	QV8[
-u _ dus	^@R?
+u _ dus	^?R?
 u _ een	NXY9
 u _ eerst	EMi4
-u _ en	<aL=
+u _ en	;aL=
 u _ geen	c7BM
-u _ gemachtigd	=KgA
+u _ gemachtigd	=KhA
 u _ herinner	J;PZ
 u _ het	3=qA
 u _ in	@C7h
@@ -50853,11 +50953,11 @@ u _ u	aQ<T
 u _ uw	8;L^
 u _ van	/aHL
 u _ via	fM?@
-u _ voor	Q=HY
-u _ vóór	MN<e
+u _ voor	Q>IY
+u _ vóór	MO=d
 u aan	PD@a
 u al	cA>J
-u al betaald	IFbC
+u al betaald	IGbC
 u alle	?G_I
 u apart	C@i8
 u bent	aPM6
@@ -50879,9 +50979,9 @@ u de	FPb:
 u de kosten	FUV9
 u de premie	ILe7
 u de reken	8Cj7
+u deze	CCaJ
 u deze herinner	KEgA
-u deze reken	ENaE
-u dient	=GcS
+u dient	=GcR
 u dient deze	>Mg@
 u dit	GJ;f
 u een	<HO^
@@ -50899,7 +50999,7 @@ u heeft uw	@MLZ
 u het	:EeH
 u het restant	KMf:
 u hoeft	bU3J
-u hoeft deze	[Z8H
+u hoeft deze	[[8H
 u hoeft dus	W@Z@
 u hoeft niet	jQ8:
 u hoeft zelf	aNEG
@@ -50911,7 +51011,7 @@ u krijgt deze	e>@D
 u krijgt een	AaIJ
 u krijgt van	=JBa
 u krijgt ¤	aJF=
-u kunt	4af1
+u kunt	5af1
 u kunt de	FHaD
 u kunt deze	GZa.
 u kunt ook	ADd<
@@ -50921,16 +51021,16 @@ u met	XGW=
 u moet	85Ch
 u moet de	I8k:
 u moet dit	?LOV
-u moet nog	FIbA
+u moet nog	FIaA
 u niet	KO9e
 u niet dan	EE?a
-u niet te	<Za=
+u niet te	<Ya=
 u niet voor	_G@J
 u nog	?KcH
 u nog zelf	BNg<
 u nu	NNa@
 u ons	O6j&
-u ons gemachtigd	=KgA
+u ons gemachtigd	=KhA
 u ons ¤	^BO<
 u ontvangen	Q8OT
 u ontvangt	Ie9L
@@ -50942,29 +51042,29 @@ u te	H8Bb
 u te betalen	T=[B
 u te laat	JM<c
 u terug	<AXR
-u uw	@ad0
+u uw	@_c2
 u vergo	Da;H
 u verhuizen	HG=b
 u verhuizen ?	HG=b
-u voor	LCb@
+u voor	LCbA
 u voor de	ELm0
-u voortaan	@Ke<
+u voortaan	@Kd<
 u weer	6GXP
 u weggooien	IXU9
 u wel betalen	KG_@
 u wordt	6;m6
-u zelf	3BdJ
-u zelf aan	KJe;
-u zelf over	@Ie:
-u ¤	Z<CX
-u ¤ #	7DOa
+u zelf	3BdK
+u zelf aan	KJe:
+u zelf over	@Ie;
+u ¤	Z<CY
+u ¤ #	7DNa
 udo	DCIb
-ueberweisen	_=]6
+ueberweisen	_=a6
 uf	QA@X
 uf #	7BHk
 ufficio	98+z
 ufficio crediti	JIAa
-ufficio tributi	FE;e
+ufficio tributi	FE:e
 uhr _ #	?KDc
 uhr im	EJEa
 ui	M@E^
@@ -50977,18 +51077,18 @@ uit de	b97S
 uit dienst	=Ee>
 uit handen	B=g9
 uiterlijk	CE,p
-uiterlijk #	;J8r
+uiterlijk #	;J7r
 uiterlijk # #	FL8g
-uiterlijk # februari	>K?g
+uiterlijk # februari	>J?h
 uiterlijk # januari	BL;j
 uiterlijk _ #	GI1l
-uiterlijk _ februari	>K?g
+uiterlijk _ februari	>J?h
 uiterlijk _ januari	BL;j
 uiterlijk betalen	CMCd
 uiterlijk op	8FOc
-uiterlijk op #	:IBk
-uiterste	3AFe
-uiterste _ :	;NCi
+uiterlijk op #	:IAk
+uiterste	3AFd
+uiterste _ :	<NCh
 uiterste betaaldatum	7CJ_
 uitgekeerd	7ETa
 uitgevoerd	?[KC
@@ -51001,7 +51101,7 @@ uitstel	A@aG
 uitvaart	[I<S
 uitvoer	eC=A
 uitvoer _ #	fF><
-ultima	6Am>
+ultima	6Am=
 ultimo	M4WI
 ultimo _ registrato	DKg9
 ultimo _ utile	@JBb
@@ -51009,11 +51109,11 @@ ultimo giorno	:H8k
 ultimo giorno utile	@JBb
 ultimo pagamento	DKg9
 ultimo pagamento registrato	DKg9
-ultimo sollecito	F=]D
+ultimo sollecito	F=^D
 um	A@:o
 um #	IF?a
 um # uhr	DJIa
-um _ bis	IL>a
+um _ bis	JL?a
 um _ uhr	BFDd
 um _ überweisung	<IXO
 umlage	@>?g
@@ -51021,14 +51121,14 @@ umsatzsteuer	08_T
 umsatzsteuer #	8?i7
 umseitig	>Ee=
 umsätze	;<cN
-umzug	FLi7
+umzug	FLi8
 un	(?^e
-un #	<DXQ
-un # %	<DXQ
+un #	<DXR
+un # %	<DXR
 un _ !	JEh7
-un _ %	<DXQ
+un _ %	<DXR
 un _ :	^KJ;
-un _ ?	D?h<
+un _ ?	D?i<
 un _ a	MW8b
 un _ di	1C[P
 un _ en	0;^^
@@ -51040,12 +51140,12 @@ un _ interac	FMj5
 un _ ne	LMb@
 un _ no	Ib=L
 un _ per	HEg8
-un abono	GDk4
+un abono	FDk4
 un adeudo	>Ie;
 un altro	SaT5
-un an	FE;i
+un an	FE<i
 un anno	EJ>b
-un autre	CMbB
+un autre	DMbA
 un año	HI;b
 un bizum	GHaC
 un bizum de	HId;
@@ -51058,8 +51158,8 @@ un familiare	>Mo3
 un ingreso	-Fq<
 un justificante	f9=>
 un justificante de	f9=>
-un justificatif	ZHY4
-un justificatif de	ZHY4
+un justificatif	[HY4
+un justificatif de	[HY4
 un mes	>DBe
 un mois	CD=h
 un paiement	EJe<
@@ -51067,32 +51167,32 @@ un saludo	KF=d
 un sms	?Hg:
 un solde	M<E[
 un solde de	;HWP
-un spécimen	DBc@
-un spécimen de	DBc@
+un spécimen	DBb@
+un spécimen de	DBb@
 un versement	1BdG
 un virement	VGX?
 un virement interac	FMj5
 un'altra	JT^9
-una	-VM_
+una	-VN_
 una _ de	7OUZ
 una _ fattura	Ka@F
 una _ in	aMb7
 una _ llame	LB>a
 una _ para	ONa@
 una _ recibido	BIi5
-una _ si	G?Ha
-una factura	Cv29
+una _ si	G?H]
+una factura	Cv2:
 una fattura	Mh<=
 una nuova	Dh6I
 una nuova fattura	Ka@F
-una parte	5?jD
+una parte	5@jD
 una parte de	:GhC
 una penale	DIb@
 una reclamación	aCL>
 una richiesta	La@E
 una richiesta di	La@E
 una spesa	HLd;
-una vez	?4^S
+una vez	?4_S
 una vez recibido	BIi5
 una volta	=CaH
 unabhängig	>AH_
@@ -51107,7 +51207,7 @@ unbezahlter	KAaA
 unbezahlter beiträge	KAaA
 und	G6Hi
 und # ¤	8L^J
-und _ #	UD3a
+und _ #	UC4[
 und _ :	_A<J
 und _ auf	aa7C
 und _ den	;Ig<
@@ -51116,8 +51216,8 @@ und _ hier	H<bA
 und _ ihre	<Hf<
 und _ in	@M]N
 und _ keine	FY?T
-und _ mit	EOFa
-und _ ohne	G>RW
+und _ mit	DOFa
+und _ ohne	G>QW
 und _ sind	fL9I
 und _ zahlen	<H^J
 und _ zu	?CaE
@@ -51130,13 +51230,13 @@ und ist	;KZO
 und ist gegenstandslo	HaCJ
 und machen	Bc?>
 und nur	DGaB
-und selbstbehalt	?KaD
+und selbstbehalt	?K_D
 und sind nicht	IZ@O
 und teilhabe	dFB;
 und wird	aQ;?
 und zwar	LK=c
 under	ajD%
-under #	W*h4
+under #	W)h5
 under # hrs	B;h;
 under _ #	^SN;
 under _ direct	YIR?
@@ -51153,20 +51253,20 @@ undici rate	aICA
 une	2VIb
 une _ de	6NaO
 une _ des	EMaA
-une _ fois	=c5X
+une _ fois	=c5W
 une _ gracieuse	JUY?
 une _ la	?Mi8
 une _ par	<E[N
-une _ sur	?D9g
+une _ sur	?E9g
 une _ votre	=J_L
 une _ à	K;g<
 une année	bHEC
-une copie	<=eD
-une copie de	<=eD
+une copie	==fC
+une copie de	==fC
 une demande	FaR5
 une demande de	FaR5
 une facture	4_IL
-une fois	9?bL
+une fois	9?aM
 une fois par	<E[N
 une majoration	ID6k
 une majoration de	KK=d
@@ -51180,7 +51280,7 @@ une remise gracieuse	JUY?
 une réclamation	I@RS
 une seconde	Bk3B
 une seconde fois	Bk3B
-unfallgegner	^FN9
+unfallgegner	^FM9
 unfallgegner zahlt	KJa@
 ungültig	2{J"
 ungültig _ neue	HaE;
@@ -51200,9 +51300,9 @@ universiteit	OMa<
 university	M7I]
 university of	=B>f
 universität	X@?W
-unles	>=Xa
-unles _ by	=>d>
-unles _ is	=KJe
+unles	>>W]
+unles _ by	>@c@
+unles _ is	=KJd
 unles _ pay	<LYT
 unles the	=JAg
 unles you	aJU@
@@ -51211,24 +51311,24 @@ unmittelbar	x=)*
 unmittelbar _ uns	hI<9
 unmittelbar an	fI;;
 unmittelbar an uns	dL?>
-unmittelbar mit	fGD8
+unmittelbar mit	gGD7
 unpaid	06W^
-unpaid #	@K_F
+unpaid #	@KaF
 unpaid # #	@KaC
 unpaid _ #	<JVV
 unpaid _ are	=?>f
-unpaid _ to	DNbJ
+unpaid _ to	DNaJ
 unpaid after	HM?b
 unpaid after #	INAa
 uns	W>QO
-uns _ an	:HbD
+uns _ an	:HcD
 uns _ betrag	bDLE
-uns _ die	Va2F
-uns _ einziehungsauftrag	^FS6
+uns _ die	Va2E
+uns _ einziehungsauftrag	^FR6
 uns _ einzugsermächtigung	ZLL=
 uns _ jetzt	>Jc?
-uns _ kein	KNr-
-uns _ lastschriftmandat	@IYP
+uns _ kein	KNr.
+uns _ lastschriftmandat	@IZP
 uns _ sie	SHU<
 uns _ vor	3BUV
 uns auf	aJ@D
@@ -51236,13 +51336,13 @@ uns auf sie	aJ@D
 uns bekannten	@LI_
 uns bekannten konto	@LI_
 uns bis	?N?c
+uns bitte	EHBa
 uns den	k@[,
 uns den betrag	bDLE
-uns die	<FPa
+uns die	<FP[
 uns die #	EMd=
 uns dies	=FVW
-uns ein lastschriftmandat	DMd<
-uns eine	@VRO
+uns ein lastschriftmandat	DMe<
 uns einen	cG?F
 uns einen einziehungsauftrag	bH@>
 uns für	dA=@
@@ -51250,8 +51350,8 @@ uns für die	dA=@
 uns ihre	ENe;
 uns ist	TA]4
 uns keine	]A[*
-uns liegt	KNr-
-uns liegt kein	KNr-
+uns liegt	KNr.
+uns liegt kein	KNr.
 uns nicht	Y:JR
 uns nicht vor	;CQT
 uns schon	>Jc?
@@ -51262,14 +51362,14 @@ unser _ :	C=Ac
 unser honorar	aFO<
 unser konto	BB;g
 unsere	Q;_G
-unsere _ als	Kb=E
+unsere _ als	Kb>E
 unsere _ vom	BX<_
 unsere forderung	KMa>
 unsere kostennote	bBO5
-unsere mahnung	AVZ@
+unsere mahnung	AVY@
 unsere praxi	QG^:
 unserem	<A.r
-unserem konto	FFAb
+unserem konto	FF@b
 unseren	43VW
 unseren _ chf	B@m/
 unseren gunsten	84YP
@@ -51278,18 +51378,18 @@ unserer	;;_R
 unserer rechnung	MHd9
 unten	49dN
 unten _ konto	PM@_
-unter	B@Ga
+unter	B@Ha
 unter _ der	II:g
 unter _ mandatsreferenz	aKFA
-unter angabe	HI:g
+unter angabe	HI;g
 unter angabe der	II:g
 unter der mandatsreferenz	aKFA
 unterbrechung	==UX
-unterlagen	LbN2
-unterlagen _ nicht	<dBH
+unterlagen	KaL7
+unterlagen _ nicht	<dBG
 unterlagen aufbewahren	E?aD
-unterlagen bitte	<dBH
-unterlagen bitte nicht	<dBH
+unterlagen bitte	<dBG
+unterlagen bitte nicht	<dBG
 unterlagen keine	Ea=K
 unterricht	CV>Z
 unterschrift	V:c=
@@ -51299,19 +51399,19 @@ untersuchung :	@NNa
 untersuchung : #	@NNa
 untersuchung _ #	>JKe
 until	0=Of
-until #	7G7z
-until # march	GNEa
+until #	7G8z
+until # march	HNFa
 until _ #	SL7a
 until _ for	@AQU
-until _ have	FIbB
+until _ have	FIaB
 until _ is	UH:X
-until _ march	GNEa
+until _ march	HNFa
 until it is	ZN=N
 until paid	:?MY
 until paid for	@AQU
 until the	;FUX
 until this	6FaM
-until we have	FIbB
+until we have	FIaB
 unverbindlich	9s.-
 up #	?CBg
 up :	PKe7
@@ -51325,7 +51425,7 @@ up _ the	=FXW
 up _ ¤	=MP_
 up a direct	TKc4
 up automatically	[GV9
-up by	>JRZ
+up by	>JSZ
 up for	:IaK
 up for autopay	DLj9
 up front	EGBb
@@ -51346,7 +51446,7 @@ update _ payment	FLaF
 update your	=HM^
 update your payment	FLaF
 upheld	<@l0
-upheld and	G]O;
+upheld and	GaO;
 upi	QFh3
 upi mandate	aOFC
 upload	GJaC
@@ -51361,7 +51461,7 @@ ur	@<Ah
 uren	?Z<O
 urgence	BHBa
 urgence _ #	FLGa
-urgencia	AD:h
+urgencia	AD;h
 us :	;N=g
 us : ¤	AN?b
 us ;	_H<R
@@ -51375,7 +51475,7 @@ us _ not	;Hd@
 us _ pay	aL;U
 us _ receipt	EGd;
 us _ sum	OLX@
-us _ the	X<VD
+us _ the	X<VE
 us _ then	?Fl0
 us _ this	_JP@
 us _ we	KN@a
@@ -51384,7 +51484,7 @@ us _ ¤	@M=d
 us and claim	HMb>
 us anyth	cLB;
 us at check	VLV?
-us direct	mGD7
+us direct	mGD6
 us directly	eI@?
 us first	AHaG
 us first then	CMb@
@@ -51403,7 +51503,7 @@ us to	9HGc
 us when	bMC>
 us with	JLk6
 us with your	LOa@
-us within	NM<e
+us within	NL<e
 us within #	NL=c
 us you	SN[?
 us ¤	5H=l
@@ -51425,14 +51525,14 @@ use	C=XV
 use the	>GQX
 use your	HFAa
 used	04nJ
-used _ this	9Dh;
+used _ this	9Ch;
 used for	?Bi:
 used up	,Fp7
 used ¤	S=a*
 used ¤ #	[LO8
 user	;Y:N
 usi	V3f1
-usi _ pagopa	BHf9
+usi _ pagopa	BIf9
 usi _ polizza	WHR:
 usi il	UHZ7
 usi la	WHR:
@@ -51444,18 +51544,18 @@ ust	8>=p
 ust #	GGEb
 ust # %	GGEb
 ust _ %	GGEb
-usted	@1Rb
-usted _ en	?JQZ
+usted	A1Rb
+usted _ en	?JQ[
 usted _ la	EGe;
 usted _ recibo	D=QW
-usted _ transferencia	<Dm7
+usted _ transferencia	;Dm7
 usted en	aEP=
-usted la	;Cj8
+usted la	;Ck8
 usted mismo	ABj7
 usted no	bGJN
 usted no conducía	KMaA
 usted puede	ML=c
-usted tiene	]K=N
+usted tiene	aK=N
 ustg	16aV
 usual	jA7A
 usuario	58]S
@@ -51468,7 +51568,7 @@ utilice	G^I@
 utiliser	MV^&
 utiliser _ bulletin	ZAS7
 utiliser _ le	8fC:
-utiliser le	TC[7
+utiliser le	TCa8
 utiliser le bulletin	TDY8
 utiliser pour	8fC:
 utiliser pour le	8fC:
@@ -51495,13 +51595,13 @@ uw _ !	=H6g
 uw _ #	CECb
 uw _ :	8hLK
 uw _ ?	=KaP
-uw _ administratie	=VW?
+uw _ administratie	=VV?
 uw _ afgeboekt	n446
 uw _ afgeschreven	fM<J
 uw _ afschrijven	TDc.
 uw _ altijd	FG=b
 uw _ betaald	WIR>
-uw _ betaalt	b>R0
+uw _ betaalt	b>S0
 uw _ betal	5Cr-
 uw _ bij	C;^C
 uw _ de	>FeI
@@ -51513,17 +51613,17 @@ uw _ factuur	3GhM
 uw _ gaat	GHe;
 uw _ geboekt	bJE>
 uw _ geen	fJ:=
-uw _ gegrond	C[[6
+uw _ gegrond	C[[5
 uw _ geldt	aDC;
 uw _ gestorneerd	AKdB
-uw _ graag	;GVX
+uw _ graag	;GVW
 uw _ heeft	S?a%
 uw _ houdt	XK?V
 uw _ in	VI9V
 uw _ ingehouden	EIbF
 uw _ is	RRU>
 uw _ kaart	QA?X
-uw _ moet	>LPa
+uw _ moet	>LQa
 uw _ niet	8MgB
 uw _ nog	@KRT
 uw _ of	8HaH
@@ -51531,7 +51631,7 @@ uw _ om	<URT
 uw _ ontvangen	oM0>
 uw _ op	O:?a
 uw _ overboek	_;FF
-uw _ regelt	cGA;
+uw _ regelt	cGA<
 uw _ reken	9?h9
 uw _ risico	B>^I
 uw _ staat	[LS:
@@ -51543,13 +51643,13 @@ uw _ van	U;TH
 uw _ vergoedt	/;gK
 uw _ voert	fD>9
 uw _ voldoet	aMAJ
-uw _ voor	Z@U6
+uw _ voor	ZAT:
 uw _ werd	=HNY
 uw _ worden	J@RW
 uw _ wordt	oF2C
 uw aandeel	:D>f
-uw aanslag	KTX?
-uw aanslag is	KTX?
+uw aanslag	KTY?
+uw aanslag is	KTY?
 uw abonnement	SH>_
 uw account	^4^*
 uw administratie	7aj&
@@ -51561,11 +51661,11 @@ uw bank op	ALaG
 uw bank regelt	aJD>
 uw bank teruggeboekt	?Lg@
 uw bank voert	fD>9
-uw belastingaangifte	<f:@
+uw belastingaangifte	=f:@
 uw beroep	BaT3
 uw beroep is	C[S7
 uw bestell	UW1[
-uw bestell is	]Z9B
+uw bestell is	]Z9C
 uw betal	a?JL
 uw betal :	9Gj:
 uw betal graag	?HQY
@@ -51583,25 +51683,25 @@ uw borg	kF3G
 uw creditcard	_CT0
 uw creditcard eindigend	TGX:
 uw creditcard is	SCZ7
-uw deel	5HR[
+uw deel	5HRa
 uw dochter	]L:S
 uw domiciliër is	XO>]
 uw domiciliër werd	=HNY
 uw domiciliër wordt	gF@A
 uw eigen	6VYE
-uw eigen administratie	=VW?
+uw eigen administratie	=VV?
 uw eigen risico	B>^I
 uw gegeven	;9_M
-uw geld	;8k>
+uw geld	;8k=
 uw hospitalisatieverzeker	PHa6
 uw huisdierplan	]GP:
 uw kaart	H3d*
 uw loon of	=LKZ
-uw maandbedrag	;dW7
+uw maandbedrag	;cW7
 uw machtig	_=AR
 uw machtig geldt	aDC;
 uw machtig is	V>EW
-uw meterstand	EF@a
+uw meterstand	DF>a
 uw nieuwe	5@Mc
 uw nieuwe termijnbedrag	CKBa
 uw periodieke	_;FF
@@ -51624,8 +51724,8 @@ uw termijnbedrag	SM?Y
 uw termijnbedragen	hF;7
 uw teruggaaf	]@[5
 uw uitker	gI:B
-uw vaste opdracht	RHa?
-uw verbruik	CJ<b
+uw vaste opdracht	RHa>
+uw verbruik	CJ=b
 uw verhuurder	XGX9
 uw verzeker	Z[:E
 uw verzeker is	D_=L
@@ -51640,10 +51740,10 @@ uw waarborgsom	^;J-
 uw werkgever	lBK'
 uw werkgever betaalt	[KJ@
 uw werkgever houdt	aN>J
-uw woning	8B]V
+uw woning	8B]W
 uw ziekenfond	<Lf@
 uw zoon	_?X1
-uw zorgkosten	FTa6
+uw zorgkosten	FT]6
 uw zorgverzekeraar	Q5JU
 uw zorgverzekeraar betaalt	^AL@
 uw zorgverzekeraar heeft	[HM=
@@ -51659,10 +51759,10 @@ v ¤	FdC:
 v ¤ #	FdC:
 va _ :	f?;F
 va _ a	:HCe
-va _ al	DD@_
+va _ al	CD@_
 va _ con	2Cs<
 va _ el	gC9>
-va _ entro	0A[Q
+va _ entro	0A[R
 va _ in	4JfU
 va _ pagata	:NfF
 va _ per	@8cQ
@@ -51677,17 +51777,17 @@ va in	_J?M
 va pagata	HaGG
 va pagata con	8KjB
 va pagata entro	@KZN
-va pagato	(Qo@
+va pagato	(Qp?
 va pagato a	>KRZ
 va pagato entro	DJf=
-va pagato in	<L_R
+va pagato in	<L_Q
 va presentata	BGaE
-va versata	7Il?
+va versata	7Il>
 va versato	HHd;
 vacacion _ #	@EHd
 vacanc	Z;;Y
 vacant	Gh6A
-vaccin	AJFa
+vaccin	AJGa
 vacuna	>BAf
 vado	5@Fg
 vado permanente	6DHd
@@ -51695,7 +51795,7 @@ vakbondscontributie	^HK<
 val	^9,_
 valdarno	CFCa
 vale	aNGC
-vale #	ADaA
+vale #	AEaA
 vale _ come	TC_9
 vale _ devolución	QLV@
 vale _ esta	aBW8
@@ -51712,11 +51812,11 @@ valenza	HCaA
 valenza _ ai	HCaA
 valenza fiscale	HCaA
 valenza fiscale ai	HCaA
-valeur	6t4<
-valeur _ cadastrale	@FCa
+valeur	7s5<
+valeur _ cadastrale	AGCa
 valeur comptable	JbB>
-valeur locative	@FCa
-valeur locative cadastrale	@FCa
+valeur locative	AGCa
+valeur locative cadastrale	AGCa
 valid	7f/F
 valid _ #	AGEc
 valid _ payment	FaCB
@@ -51727,21 +51827,21 @@ valida solo	=4l7
 validation	ea)D
 valider	?Fc@
 valider dans	?Ff:
-validez	=^OE
+validez	=_OF
 valido	7aOH
 valido _ il	Hf;A
 valido per	Hf9J
 valido per il	Hf;A
 validé	II@[
 valle	A<Be
-valley	9=<i
+valley	9;<j
 valoir	JEa9
 valoir _ le	TIS>
 valoir sur	JEa9
 valoir sur le	TIS>
 valor	Nk#I
 valor #	7b@C
-valor # ¤	?e@>
+valor # ¤	?e@=
 valor _ a	iB?8
 valor _ cobro	Kf;A
 valor _ ¤	>d?>
@@ -51757,12 +51857,12 @@ valore ¤	8o43
 valore ¤ #	8o43
 valt	9UOW
 valt _ de	>@o)
-valt _ uw	8?[N
+valt _ uw	8?[O
 valt buiten	6?iN
 valt buiten de	>@o)
 valt niet	-dY-
 valt onder	^=MI
-valt onder uw	8?[N
+valt onder uw	8?[O
 valuation	9ADg
 value	8l.F
 value _ #	=a>N
@@ -51773,7 +51873,7 @@ value ¤ #	<a?F
 valuta	h/%J
 valuta #	a>1I
 valuta # #	dF9@
-valuta _ #	kA:8
+valuta _ #	jA:8
 valuta _ addebito	aME?
 valuta di	aME?
 valuta di addebito	aME?
@@ -51784,24 +51884,24 @@ van # april	JMl3
 van # december	=:S]
 van # euro	KC:c
 van # februari	<VWF
-van # januari	La2Q
+van # januari	Ma2P
 van # juli	dB6P
 van # maart	5^b1
 van # oktober	EG@a
 van :	>9<h
-van _ :	CTa7
+van _ :	CTa6
 van _ aanslag	>:m4
 van _ af	O;g4
 van _ april	JMl3
 van _ bedrag	?Hh5
 van _ beheer	bC;F
 van _ belastingdienst	DKdC
-van _ betaalbewij	>Le>
+van _ betaalbewij	>Lf>
 van _ betal	?9hE
 van _ borg	gB7;
 van _ buren	?PBZ
 van _ creditcard	hAE6
-van _ de	?9T]
+van _ de	>9T]
 van _ december	=:S]
 van _ en	=<Ga
 van _ euro	KC:c
@@ -51813,7 +51913,7 @@ van _ huis	=hA7
 van _ huur	;aU=
 van _ is	8ChN
 van _ jaar	Q>PS
-van _ januari	La2Q
+van _ januari	Ma2P
 van _ juli	dB6P
 van _ kaart	e<9P
 van _ kredietkaart	aKGB
@@ -51837,17 +51937,17 @@ van _ schrijven	P>d9
 van _ staat	^C8J
 van _ tego	d>I8
 van _ terug	>h8B
-van _ verenig	e>A/
+van _ verenig	d>A/
 van _ verzekeraar	;cM=
 van _ vindt	N>c9
-van _ voor	Z[F8
+van _ voor	[[F8
 van _ vorder	BV@Y
 van _ vorige	J?d2
-van _ waarborgsom	??e7
+van _ waarborgsom	??e8
 van _ werkgever	gE7>
 van _ ziekenfond	<CbW
-van _ zijn	B=aR
-van _ zorgkosten	FTa6
+van _ zijn	B=aS
+van _ zorgkosten	FT]6
 van _ ¤	@A6k
 van afreken	_AL=
 van betal	:<Ic
@@ -51870,7 +51970,7 @@ van de patiënt	7E[S
 van de premie	;Ig;
 van de reken	dFB9
 van de staat	_C<G
-van de verenig	e>A/
+van de verenig	d>A/
 van de vorige	:OgI
 van de werkgever	bF?@
 van december	CJ9h
@@ -51878,7 +51978,7 @@ van der	;8>g
 van deze	^MH@
 van deze factuur	^2KN
 van dit	HU^6
-van dit jaar	aGCG
+van dit jaar	aGCF
 van drinkwater	FBbA
 van een	<<aN
 van factuur	>d7H
@@ -51886,7 +51986,7 @@ van factuur #	>d7H
 van februari	_J?X
 van het	PS^?
 van het bedrag	?Hh5
-van het betaalbewij	>Le>
+van het betaalbewij	>Lf>
 van het huis	=hA7
 van het loon	b<I;
 van het ocmw	iC@4
@@ -51894,7 +51994,7 @@ van het ziekenfond	<CbW
 van januari	aE7J
 van je	c;T:
 van je creditcard	MFa9
-van je reken	Z>TC
+van je reken	Z>TB
 van jullie	XG@W
 van justitie	E[R<
 van nl	jF<@
@@ -51913,15 +52013,15 @@ van uw creditcard	hI:H
 van uw tego	]CO<
 van uw verzekeraar	=dH?
 van uw vorige	T>[3
-van uw waarborgsom	??e7
-van uw zorgkosten	FTa6
-van vorige	?EfA
+van uw waarborgsom	??e8
+van uw zorgkosten	FT]6
+van vorige	>EfB
 van vorige nota	@Fg;
 vanaf	;@aO
 vanaf #	T>MM
-vanaf # februari	^J:L
+vanaf # februari	^J9L
 vanaf _ #	?J;i
-vanaf _ februari	^J:L
+vanaf _ februari	^J9L
 vanaf _ schrijven	9JgA
 vanaf _ volgende	HLc=
 vanaf de	?JYQ
@@ -51938,10 +52038,10 @@ variabile	@BD_
 variable _ debit	ZLX9
 variable direct	ZLX9
 variable direct debit	ZLX9
-vasseur	=<:l
+vasseur	==;l
 vast	BBCe
 vaste opdracht	^FO9
-vastgesteld	Ea>G
+vastgesteld	Fa>F
 vastrecht	AC=d
 vat	L4Nb
 vat #	@D<s
@@ -51953,55 +52053,55 @@ vat at #	EGBi
 vat invoice	W=b5
 vat ¤	BI@e
 vat ¤ #	BI@e
-vaut	8VCY
+vaut	8VBY
 vaut _ demande	Lh6B
 vaut _ facture	Ju2+
 vaut _ quittance	>7_X
-vaut pas	@YEP
 vaut pas demande	Lh6B
 vaut pas facture	Ju2+
 vaut pas quittance	>7_X
 vd	EI9k
-ve	BdDA
+ve	BdCA
 vecchia	:FdJ
 vecchio	)2nB
 vecchio _ ¤	38oE
 vecchio saldo	.6r5
 vecchio saldo ¤	38oE
-vece	5i3D
-vecina	GGCa
-vecino	UU<X
+vece	6i4C
+vecht	=>;g
+vecina	HGDa
+vecino	UU<W
 vecino :	:CdM
-veel	79P]
+veel	79Q]
 veel betaalde	LMb;
 vega	;?@f
 vehicle	9:bQ
 vehicle :	DHBb
 vehicle _ #	FHGc
 vehicle _ :	PLe<
-vehículo	S2MV
+vehículo	R2NV
 vehículo _ rent	SDV=
 vehículo de rent	SDV=
 veicolo	8;m9
-veille	>;g=
-veit	=>Ad
+veille	>;f=
+veit	=>Ae
 ven	=CZP
 ven #	=CZP
 ven # #	=CZP
 ven _ #	=CZP
-vence	=7Aj
+vence	<7Ak
 vence #	XJ;W
 vence # #	aK>P
-vence _ #	D=R]
-vence el	0?Se
-vence el #	1@Sd
+vence _ #	C=R^
+vence el	/@Rf
+vence el #	/@Se
 vencida	9?4l
 vencida el	BE<b
 vencido	*-Ra
 vencido _ #	<A0n
 vencido el	HM?a
 vencimiento	W6KS
-vencimiento #	]>(N
+vencimiento #	^>(N
 vencimiento # #	a@-M
 vencimiento :	H?j;
 vencimiento : #	@?i>
@@ -52021,13 +52121,13 @@ ventanilla	U;]=
 ventanilla _ de	ZKU8
 ventanilla de	HLaA
 ventanilla o	@LWO
-vente	O:8d
-veranlassen	ZDX4
-veranlassen _ übrigen	CJd=
-veranlassen alle	=Jg=
-veranlassen alle übrigen	CJd=
+vente	O:7e
+veranlassen	ZDY4
+veranlassen _ übrigen	CJe<
+veranlassen alle	=Ih<
+veranlassen alle übrigen	CJe<
 verbale	5kEB
-verbale _ #	F7]S
+verbale _ #	F8]S
 verbale _ stato	Bd>C
 verbale archiviato	BgA8
 verbale è	Bd>C
@@ -52035,16 +52135,16 @@ verbale è stato	Bd>C
 verbeterde	B9i7
 verbindungen	<FFf
 verbleibende	=Ao=
-verbleibende _ #	BEl5
+verbleibende _ #	BEl6
 verbleibende nachzahlung	@Gj8
 verbleibender	e9@6
 verbleibt	XGX=
 verblijfkosten	FGEa
 verblijfskosten	b:;J
 verbrauch	@2bQ
-verbrauch im	;H?f
+verbrauch im	:H?f
 verbrauchsstelle	><>h
-verbruik	X5OK
+verbruik	X5OL
 verbruik :	OCg5
 verbruik _ #	FM=b
 verbruik niet	MD[8
@@ -52053,7 +52153,7 @@ verbucht konto	NJX?
 vercelli	EFm0
 verde	:<S^
 verder	jC8E
-vereffend	s.J(
+vereffend	s.J)
 vereffend _ dank	kF4?
 vereffend waarvoor	kF4?
 vereffend waarvoor dank	kF4?
@@ -52065,14 +52165,14 @@ verein übernimmt diesen	W=T;
 vereinbaren	HKaC
 vereinbart	a?IE
 vereinsbeitrag	Z8FK
-vereist	@DgC
+vereist	@DgD
 verenig	[3NG
 verfahren _ abgeschlossen	=De=
 verfahren _ damit	c<=D
 verfahren _ eingestellt	:h@?
 verfahren damit	=De=
 verfahren damit abgeschlossen	=De=
-verfahren ist	ZT7E
+verfahren ist	ZT8D
 verfahren ist damit	c<=D
 verfahren ist eingestellt	?aG@
 verfügung	?Q<X
@@ -52081,13 +52181,13 @@ vergeet	67^S
 vergeet niet	DKe<
 vergiss	Ej<3
 vergleich	V?<Z
-vergo _ #	;ESa
+vergo _ #	;ES[
 vergo _ de	aGC@
 vergo _ uw	<ATX
-vergo _ verzekeraar	Q>SL
+vergo _ verzekeraar	P>SL
 vergo door	I6YM
 vergo door uw	<ATX
-vergo door verzekeraar	Q>SL
+vergo door verzekeraar	P>SL
 vergoed	3;Y[
 vergoedt	.1mK
 vergoedt _ #	FGh8
@@ -52101,9 +52201,9 @@ vergoedt dit	@AQV
 vergoedt dit niet	@AQV
 vergoedt ¤	FGh8
 vergoedt ¤ #	FGh8
-vergütung	YZC?
-verhindern	>@aD
-verhindern sie	>@aD
+vergütung	YZC@
+verhindern	=@aD
+verhindern sie	=@aD
 verhoeven	DBEa
 verhoogde	9_T8
 verhoogde tegemoetkom	9_T8
@@ -52122,7 +52222,7 @@ verlangen	C8f@
 verleend	)qK1
 verlegd	8:dJ
 verlengd	XC6W
-verlopen	);w2
+verlopen	);w3
 verlopen en	<IeD
 verlängert	W@8X
 vermeld	3=;o
@@ -52132,10 +52232,10 @@ vermeld van	=D=i
 vermelden	8@8l
 verminder	48hA
 verminder energiebelast	9:bF
-verminderd	7^f,
-verminderd _ nihil	=e8?
-verminderd tot	=e8?
-verminderd tot nihil	=e8?
+verminderd	7^f-
+verminderd _ nihil	=e8@
+verminderd tot	=e8@
+verminderd tot nihil	=e8@
 vernichten	;iG.
 vernichten sie	Ic@>
 vernietigd	#~/,
@@ -52149,18 +52249,18 @@ verrechnen wir	E=XT
 verrechnen wir mit	RHZ:
 verrechnet	h;Y'
 verrechnet _ #	';u.
-verrechnet _ bleiben	>Ee>
-verrechnet _ bleibt	cBCA
-verrechnet _ ist	a?EL
+verrechnet _ bleiben	?Ed?
+verrechnet _ bleibt	cBD?
+verrechnet _ ist	a?DL
 verrechnet _ verbleibt	XGX=
 verrechnet _ zero	cK<K
-verrechnet es	d8M4
-verrechnet es bleibt	cBCA
-verrechnet es ist	a?EL
+verrechnet es	d8M3
+verrechnet es bleibt	cBD?
+verrechnet es ist	a?DL
 verrechnet es verbleibt	XGX=
 verrechnet restbetrag	cK<K
 verrechnet restbetrag zero	cK<K
-verrechnet und	C_O<
+verrechnet und	B_O<
 verrechnet werden	DIg5
 verrechnung	=Dr0
 verrechnung der	ELa?
@@ -52176,33 +52276,34 @@ verrekend _ ¤	:Bk7
 verrekend met	y<?%
 verrekend met de	r>*=
 verrekend met uw	fCE<
-verrekend resteert	?FcB
-verrekend resteert ¤	?FcB
+verrekend resteert	>FcB
+verrekend resteert ¤	>FcB
 verrekend u	FNf7
 verrekenen	B:_N
 verrekenen met	<AVT
 verrekenen wij	OEb<
 verrà	eTB>
-verrà _ il	gE7M
+verrà _ il	fE7M
 verrà _ in	aLCD
 verrà _ sul	aLAJ
 verrà addebitata	gJ=<
 verrà addebitato	ZKR:
-verrà prelevata	aJ?C
+verrà prelevata	aJ?D
 vers	J:6d
-vers _ #	N:8_
+vers _ #	N98a
 vers le	P;8]
 vers le #	P;8]
-versa	]@HL
+versa	a@GO
+versa entro	IL?a
 versa il	PKZ:
 versamento :	3Ffa
 versamento _ conservare	D?d>
 versamento _ iban	7OLi
-versamento con	?NVV
+versamento con	?NWV
 versamento da	[<R:
 versamento da conservare	D?d>
 versamento in	@MaB
-versamento non	Lg76
+versamento non	Lg75
 versamento su	7OLi
 versamento su iban	7OLi
 versand _ zahlungseingang	AHaD
@@ -52214,19 +52315,19 @@ versandkosten zero	:@i:
 versandkosten zero ¤	:@i:
 versandt	6[UH
 versare :	cFI&
-versare : ¤	&Lw=
+versare : ¤	&Lw<
 versare _ #	%?~+
 versare _ conto	5Hn4
 versare _ il	?8XP
 versare _ it	?<k4
 versare _ parte	<GdE
-versare _ zero	oM1K
-versare _ ¤	SCU+
+versare _ zero	oM1I
+versare _ ¤	SCV+
 versare a	1@p=
 versare a parte	<GdE
 versare al	-?y.
 versare con	@FCa
-versare entro	?8WR
+versare entro	>8XQ
 versare entro il	?8XP
 versare in	<G]J
 versare l'intero	>JYN
@@ -52236,7 +52337,7 @@ versare sul	5Hn4
 versare sul conto	5Hn4
 versare ¤	R?^1
 versare ¤ #	%>~2
-versare ¤ zero	oM1K
+versare ¤ zero	oM1I
 versata	e-GD
 versata il	a6@O
 versate	jQB1
@@ -52252,70 +52353,70 @@ versato	M2aH
 versato _ #	YG6g
 versato _ zero	3An@
 versato dal	bH@C
-versato entro	IL9g
+versato entro	IM9g
 versato il	0I5r
 versato il #	0I6q
-versato in	^EU=
+versato in	^EV=
 versato ¤	ZAP9
 versato ¤ #	jK?<
 versato ¤ zero	3An@
 verschenen	E?i9
 verschickt	Am92
 verschickt bitte	Ch;8
-verschil	CKaG
+verschil	CKaF
 verschuldigd	]ZG9
 versehentlich	C_9I
 versehentlich doppelt	GdB:
-versement #	3?;w
+versement #	2?;x
 versement _ #	@MJb
 versement _ :	CGh8
 versement _ deux	U=[1
 versement _ la	;FZX
 versement _ le	>DWX
-versement _ votre	lC4:
+versement _ votre	lC49
 versement de	aI7J
-versement de votre	fK9@
+versement de votre	fK9?
 versement n'est	?_BT
 versement reçu	?MZU
 versement sur	U=[1
 versement sur deux	U=[1
-verser	:It4
+verser	:Is4
 verser _ compte	6Hg<
-verser _ la	>Jj9
-verser _ le	%BoC
+verser _ la	>Ki9
+verser _ le	%BnE
 verser _ somme	;DcK
 verser au	QB_=
 verser au compte	6Hg<
 verser la	?Hj2
 verser la somme	?Hj2
 verser par	;EZR
-verser sur	0Ct5
-verser sur le	&Eu7
-verser à	5IZT
+verser sur	0Ct4
+verser sur le	&Eu6
+verser à	5HZS
 verser à la	AMc>
 versera	hK>=
-versera _ somme	bLAA
+versera _ somme	aLAA
 versez	>EVO
 versi	.7o=
 versicherer	sE.8
-versichert	CD?c
+versichert	CD>c
 versicherten	=?e>
 versicherten zu	@Cf:
 versicherung	D5S[
 versicherung _ #	7LMa
 versicherung _ die	]J<Y
-versicherung _ sie	[H?V
-versicherung hat	VDa+
+versicherung _ sie	aH?V
+versicherung hat	VDb+
 versicherung übernimmt	cEI5
 versicherungsnummer	GJBb
 versicherungsschein	@?Ae
 versicherungsschein nr	EBFa
-versicherungsschutz	DH9f
+versicherungsschutz	DH:f
 versicherungssteuer	AE:e
 versicherungsteuer	WC<T
 version	EV>Y
 verso	+7Mj
-verso _ la	;@=d
+verso _ la	;?=d
 verspäteter	CF:e
 verspäteter zahlung	FL=b
 verstraete	BEEb
@@ -52341,7 +52442,7 @@ versé par la	>LSX
 versé à	L>h1
 versée	_8OD
 vert	aF?Q
-vertrag	:VMS
+vertrag	:VLS
 vertrag _ #	HI>d
 vertrag _ einer	ONa?
 vertrag aufgehoben	@cW4
@@ -52356,7 +52457,7 @@ vervaldag # #	:CZN
 vervaldag :	9L?i
 vervaldag : #	<MAg
 vervaldag _ #	1BWV
-vervaldatum	B5ZL
+vervaldatum	C5ZL
 vervaldatum :	@=p3
 vervaldatum : #	@=p3
 vervaldatum _ #	>;o5
@@ -52382,7 +52483,7 @@ vervangen door	6w=)
 vervangen door factuur	EjC6
 vervangen door nota	HcG>
 vervangt	4%~%
-vervangt #	F8j9
+vervangt #	F8j8
 vervangt # #	JK_=
 vervangt # die	I9eD
 vervangt _ #	95u*
@@ -52401,8 +52502,7 @@ verwarnung	?BRX
 verwarnung _ verwarnungsgeld	ACAa
 verwarnung mit	ACAa
 verwarnung mit verwarnungsgeld	ACAa
-verwarnungsgeld #	JHBa
-verwarnungsgeld _ #	;P3l
+verwarnungsgeld _ #	;P2l
 verwarnungsgeld ist	LRa9
 verwendungszweck	:<<k
 verwendungszweck :	>EAf
@@ -52410,7 +52510,7 @@ verwerkt	+Ri<
 verwerkt in	D;k5
 very	Q>6b
 verzeker	@UWO
-verzeker _ de	:Ii;
+verzeker _ de	:Ih;
 verzeker is	D_=L
 verzekeraar	aNN<
 verzekeraar _ de	]>S2
@@ -52425,15 +52525,15 @@ verzekerde	3e:@
 verzekeringen	>=Ac
 verzend	F[=Y
 verzendkosten	14e[
-verzendkosten _ zero	48o6
-verzendkosten ¤	48o6
-verzendkosten ¤ zero	48o6
+verzendkosten _ zero	38o6
+verzendkosten ¤	38o6
+verzendkosten ¤ zero	38o6
 verzicht	@j:5
 verzicht auf	@j:5
-verzichten	9lJ(
+verzichten	9lI(
 verzichten auf	?gE1
-verzichten wir	=hB9
-verzichtet	Bk36
+verzichten wir	=hB:
+verzichtet	Ak36
 verzilverd	XCQ;
 verzilverd _ te	XCQ;
 verzilverd nog	XCQ;
@@ -52455,13 +52555,13 @@ verzug	AF:h
 verzugszin	B;?c
 verzugszinsen	)/YX
 vessel	DBEb
-veterinario	J?RX
+veterinario	K@TV
 veterinary	:=@i
 vets	?><i
 veuillez	8ROV
-vez	?D^M
+vez	@D^M
 vez _ el	9ARV
-vez el	P?a8
+vez el	Q?a8
 vez recibido	BIi5
 vez recibido el	BIi5
 vhi	aDa1
@@ -52480,7 +52580,7 @@ via _ salari	VBZ7
 via bancontact	kM8<
 via besso	>IIc
 via de	e>:Q
-via de bank	aKDB
+via de bank	aKDA
 via dei	6V>a
 via domiciliër	sH83
 via domiciliër op	fHE=
@@ -52494,9 +52594,9 @@ via payroll	hH?6
 via tikkie	MIi/
 via uw	e;U/
 via uw salari	VBZ7
-viaje	Z2XA
+viaje	Y0SG
 viaje _ #	X:a2
-viaje de	W9_4
+viaje de	W9a4
 viaje de #	X:a2
 vic	ABFe
 victim	CDAb
@@ -52509,8 +52609,8 @@ vielen _ für	>EO]
 vielen dank	Q;]9
 vielen dank !	FH;c
 vielen dank für	>EO]
-viene	b7V5
-viene _ dal	_IJ=
+viene	b7V6
+viene _ dal	_IK=
 viene _ dalla	fF;A
 viene addebitato	QH]<
 viene prelevata	aJN=
@@ -52519,42 +52619,43 @@ viene trattenuta	aJ@G
 vient	9A][
 vier	>5VR
 vier weken	;I;h
-vierde	:gC:
+vierde	:gB:
 viern	CF?g
 viern # de	<KCi
 viern _ #	JMEa
 viern _ de	<KCi
 viern de	IMEa
 viern de #	IMEa
-vierzehn	HEf:
-vierzehn tagen	HEf:
+vierzehn	HEf9
+vierzehn tagen	HEf9
 vieux	:=>k
 view	GEDa
 vigencia	?JId
-vigente	a95d
-vijf	P=PP
+vigente	a85e
+vijf	P=QP
 vijf dagen	YJY8
 vijf jaar	DD=e
 vijf termijnen	LIZ@
 villa	BCCa
 village	C?Ad
-villarreal	@A@f
+villarreal	AA@f
 ville	E?:e
 vincenzo	BFAa
-vindt	U6c:
-vindt _ op	]Ea7
+vindt	U6c9
+vindt _ op	]Da7
 vindt plaat	[=a4
-violation	EG=f
+violation	EG>f
 violazione	?8RY
-violin	EIGa
+violin	EIHa
 violon	CI=d
-violín	]>AT
-virement	E9Kc
+violon #	FJBa
+violín	]>AU
+virement	E9Kb
 virement :	?MQY
 virement _ #	b9X1
 virement _ au	@K5j
 virement _ est	^HT3
-virement _ le	cF5W
+virement _ le	dF5W
 virement _ mandat	AKc<
 virement _ nous	;AbO
 virement aucun	AKc<
@@ -52562,22 +52663,22 @@ virement aucun mandat	AKc<
 virement du	h9O-
 virement du #	h9O-
 virement interac	DLcA
-virement permanent	]Fe-
+virement permanent	]Fe.
 virement reçu	rG23
 virement reçu le	rG23
-virement à	+Co>
+virement à	*Co>
 virer	=DGc
 visa	_6X:
 visa #	v8W"
 visa # on	SJ[@
 visa :	@KUT
-visa _ #	g;M7
+visa _ #	g;N7
 visa _ en	NG[=
 visa _ in	SKa:
 visa _ left	VLV?
 visa _ on	SJ[@
 visa ending in	SKa:
-visa mastercard	1@cQ
+visa mastercard	1?cQ
 visa terminada	NG[=
 visa terminada en	NG[=
 visa xxxx	U?U:
@@ -52614,19 +52715,20 @@ voertuig	1=]W
 vogel	EC?b
 voici	59_S
 voici la	;;l3
-void	"~a"
+void	#~a"
 void #	1t2.
 void # #	8l65
 void _ #	6Wi0
-void _ paid	?;o1
+void _ paid	@<n2
 void _ to	C]X<
 void by	=kA5
 void check	FFb@
+voile	HH?c
 voir	<g=B
 voisin	GF>d
 vol	GFh>
 voldaan	y,T"
-voldaan #	i9O.
+voldaan #	i8O.
 voldaan # #	WDa8
 voldaan _ #	T:e*
 voldaan _ de	kD68
@@ -52644,7 +52746,7 @@ voldaan uit	fE<9
 voldaan uit de	fE<9
 voldoen	B:[Q
 voldoen : ¤	%K}&
-voldoen _ #	&@oB
+voldoen _ #	&@pB
 voldoen _ pin	6Gj7
 voldoen _ zero	tK,=
 voldoen _ ¤	%K}&
@@ -52654,9 +52756,9 @@ voldoen op	VL;^
 voldoen per	6Gj7
 voldoen per pin	6Gj7
 voldoen vóór	HDbA
-voldoen vóór #	HEc>
+voldoen vóór #	HDc>
 voldoen ¤	aBHK
-voldoen ¤ #	0DaO
+voldoen ¤ #	0D_O
 voldoen ¤ zero	tK,=
 voldoet	aMAJ
 voldoet deze	aMAJ
@@ -52668,12 +52770,12 @@ volgende termijn	7HcM
 volgt	DkK8
 volgt _ de	FJa<
 volgt _ een	Lh5E
-volgt een	GE9h
+volgt een	FE9h
 voll	k9U&
 voll berechnet	<?j6
 volle	<VXF
 volle _ von	D]@K
-volledig	JmK+
+volledig	JnK+
 volledig _ op	W^8=
 volledig betaald	iL8A
 volledig gecrediteerd	7o1:
@@ -52681,8 +52783,7 @@ volledig kwijtgescholden	=aBH
 volledig vergo	cFA=
 volledige	Xg77
 volledige _ van	AgC7
-volledige _ voor	d?;B
-volledige bedrag van	B[U@
+volledige _ voor	d?;A
 volledige kwijtscheld	Bd9?
 vollen	Q^E>
 voller	a[<=
@@ -52692,7 +52793,7 @@ voller höhe gutgeschrieben	;dCB
 vollkasko	3BGd
 vollständig	uc)"
 vollständig _ sie	Ua<9
-vollständig bezahlt	lD69
+vollständig bezahlt	lD6:
 vollständig gedeckt	Z?Q>
 vollständig gutgeschrieben	3p07
 volta	-=M^
@@ -52711,35 +52812,35 @@ volveremo _ pasar	SC;_
 volveremo a	[7HT
 volveremo a girar	XDQ?
 volveremo a pasar	SC;_
-vom #	)UR]
+vom #	)TR]
 vom # aufgehoben	DaA>
 vom # ausgeglichen	^DH:
 vom # bis	B7WT
-vom # haben	6CXa
+vom # haben	6CWa
 vom # ist	Kh>R
 vom # januar	_^;5
 vom # juni	NeD3
 vom # mai	=T_7
 vom # restbetrag	E>cA
-vom # wird	ATX=
-vom # über	KNdA
+vom # wird	ATX<
+vom # über	KNd@
 vom _ #	G@2l
 vom _ ab	PFb7
 vom _ abgezogen	i@19
 vom _ aufgehoben	DaA>
 vom _ ausgeglichen	^DH:
 vom _ bis	B7WT
-vom _ haben	5C^X
+vom _ haben	5B^X
 vom _ ist	AeQK
 vom _ januar	_^;5
 vom _ juni	NeD3
 vom _ kassiert	eD7>
-vom _ mai	bQM0
-vom _ nicht	?AdD
+vom _ mai	bQM1
+vom _ nicht	?AdE
 vom _ restbetrag	E>cA
-vom _ wird	ATX=
+vom _ wird	ATX<
 vom _ zu	@Bd>
-vom _ über	KNdA
+vom _ über	KNd@
 vom gehalt	d>E@
 vom konto	rD6.
 vom lohn	a5GM
@@ -52748,22 +52849,22 @@ vom none #	@D:i
 vom rundfunkbeitrag	J[V;
 vom versicherten	@Cf:
 vom versicherten zu	@Cf:
-von # bis	IFBd
-von # eur	RZ9K
+von # bis	IFBe
+von # eur	RZ8L
 von # euro	S@3_
-von # ¤	G[Y>
+von # ¤	G[Z=
 von _ #	na@-
 von _ arbeitgeber	dMD?
-von _ bank	@?fJ
+von _ bank	@?fK
 von _ bis	HE=f
-von _ eur	RZ9K
+von _ eur	RZ8L
 von _ euro	S@3_
 von _ fristgerechten	IHaB
-von _ karte	KM^:
+von _ karte	KM];
 von _ kaution	dA0L
-von _ krankenkasse	7>Be
-von _ kreditkarte	PDS<
-von _ liegt	<IXX
+von _ krankenkasse	6>Be
+von _ kreditkarte	PDT<
+von _ liegt	<JXX
 von _ monaten	FI@b
 von _ pension	VDa>
 von _ raten	.Dp3
@@ -52771,11 +52872,11 @@ von _ rente	gC?9
 von _ versicherung	@Lc>
 von _ zahlung	IEh4
 von _ zuzahlung	A^P<
-von _ ¤	G[Y>
+von _ ¤	G[Z=
 von chf	cEE=
 von chf #	cEE=
 von den	;@TW
-von der	aVT8
+von der	aVS8
 von der bank	?DPX
 von der fristgerechten	IHaB
 von der kaution	aG?B
@@ -52787,28 +52888,28 @@ von der zuzahlung	A^P<
 von drei	7Gg=
 von eur	=dL<
 von eur #	=dL<
-von ihnen	P6C[
-von ihnen liegt	<IXX
-von ihnen zu	aGN=
+von ihnen	P6D[
+von ihnen liegt	<JXX
+von ihnen zu	aGN<
 von ihrem arbeitgeber	dMD?
 von ihrer	X;VC
-von ihrer bank	JCk1
-von ihrer kaution	ZE4U
-von ihrer kreditkarte	PDS<
-von ihrer rente	_GH@
+von ihrer bank	JCk2
+von ihrer kaution	ZD4U
+von ihrer kreditkarte	PDT<
+von ihrer rente	_GH?
 von meinem	CKc@
 von meinem konto	CKc@
 von uns	@VD]
 von zwei	KL:f
-voor #	48@u
-voor # #	?K<f
-voor # februari	TJ<_
-voor # januari	;HSX
-voor _ #	h<&M
-voor _ :	/:s0
-voor _ administratie	<iJ1
-voor _ belastingaangifte	<f:@
-voor _ bestell	V?>[
+voor #	4<?w
+voor # #	<K7m
+voor # februari	SJ:a
+voor # januari	<HTY
+voor _ #	e>#S
+voor _ :	.:s0
+voor _ administratie	<iJ2
+voor _ belastingaangifte	=f:@
+voor _ bestell	V?>Z
 voor _ betal	iB;G
 voor _ betalen	5?k;
 voor _ bezorger	DIc=
@@ -52816,12 +52917,12 @@ voor _ buren	Ea>M
 voor _ douane	EbC>
 voor _ eerst	gG?8
 voor _ eigen	=^O<
-voor _ factuur	i@;3
-voor _ februari	TJ<_
+voor _ factuur	i@;2
+voor _ februari	SJ:a
 voor _ hele	=_O8
 voor _ helft	8Di=
 voor _ incasso	;Gj;
-voor _ januari	;HSX
+voor _ januari	<HTY
 voor _ kwartaal	WCV7
 voor _ laatste	E^G?
 voor _ machtig	ZM=V
@@ -52842,10 +52943,10 @@ voor de buren	Ea>M
 voor de douane	EbC>
 voor de helft	8Di=
 voor deze	nOE"
-voor deze factuur	i@;3
+voor deze factuur	i@;2
 voor dit	RiG%
 voor dit kwartaal	WCV7
-voor een	UF>X
+voor een	UE>X
 voor eigen	2^^6
 voor eigen administratie	Kc=B
 voor eigen reken	2Dl;
@@ -52853,7 +52954,7 @@ voor het	JlD:
 voor het eerst	gG?8
 voor het hele	=_O8
 voor het volledige	EbAA
-voor je	>K?e
+voor je	>K?d
 voor maart	bFJ4
 voor reken	[5Y/
 voor reken van	U>[5
@@ -52862,7 +52963,7 @@ voor te	dCN2
 voor u	V5ZB
 voor uw	9kGB
 voor uw administratie	<cQ4
-voor uw belastingaangifte	<f:@
+voor uw belastingaangifte	=f:@
 voor uw eigen	=^O<
 voor uw machtig	ZM=V
 voor uw reken	19hM
@@ -52870,8 +52971,8 @@ voor voldaan	R2f-
 voor ¤	bJ>A
 voor ¤ #	bJ>A
 vooraankondig	lC47
-vooraf	^EK8
-vooraf betaald	bFG1
+vooraf	^EK7
+vooraf betaald	bFG2
 voorbeeld	4u5+
 voorbeeldfactuur	5s3-
 voorbeeldnota	2z1'
@@ -52879,14 +52980,14 @@ voordeel	8@QY
 voordeel :	@ETQ
 voordeel : #	BHb@
 voordeel _ #	BHb@
-voorgelegd	IF=b
+voorgelegd	IG=b
 voorheff	VIa5
 voorlopige	9?eK
 voorlopige aanslag	9?eK
 voorrijkosten	,]+d
 voorschot	,2jS
 voorschotten	@9O^
-voorschotten :	LEc3
+voorschotten :	LEc4
 voorschotten : ¤	PHW:
 voorschotten _ #	;Il4
 voorschotten _ het	WEP;
@@ -52906,7 +53007,7 @@ vor _ wird	VEc4
 vor _ überweisen	MNa>
 vor bitte	MNa>
 vor bitte überweisen	MNa>
-vor dem	=G<h
+vor dem	=G<i
 vor gast	bEI;
 vor ort	N=6d
 vor zahlschein	d>>D
@@ -52925,7 +53026,7 @@ vorder is	cQB9
 vorgang	;a6X
 vorgelegt	@7i9
 vorgelegten	aF@G
-vorher	>@Gb
+vorher	>@Hb
 vorheriger	6:k9
 vorheriger _ zero	6:k9
 vorheriger saldo	>FcF
@@ -52940,13 +53041,13 @@ vorig saldo ¤	.6s@
 vorige	"&~R
 vorige _ :	;Fk:
 vorige _ is	7Im7
-vorige _ ontvangen	:NMb
+vorige _ ontvangen	:NNb
 vorige _ u	G4l6
 vorige _ ¤	:Fi;
 vorige factuur	"ExP
 vorige factuur is	7Im7
 vorige maand	9HPe
-vorige nota	=Fj9
+vorige nota	=Fk9
 vorige rechnung	%JyD
 vorige reken	7<Q_
 vorjahr	U4]?
@@ -52964,13 +53065,13 @@ vorschus	87ZW
 vorstand	:T@a
 vorstand hat	CbB<
 vos _ !	HH?a
-vos _ couvrent	jB=3
+vos _ couvrent	jB>2
 vos _ de	bEE?
 vos _ factur	@KaJ
 vos _ ne	8ZX8
-vos _ seront	GH=d
+vos _ seront	GH=e
 vos _ à	>Dd?
-vos acompt	a5Z>
+vos acompt	a5Z?
 vos archiv	Dd@?
 vos coordonné	BFf;
 vos cotisation	bB7G
@@ -52978,7 +53079,7 @@ vos document	E=aF
 vos donné	7B<i
 vos dossier	Ea=D
 vos dossier ne	H_@K
-vos droit	V>GR
+vos droit	U>GR
 vos frai	YC_7
 vos frai de	aECC
 vos mensualité	TK_8
@@ -52989,11 +53090,12 @@ vos prélèvement	SN[;
 vos soin	*<Ra
 vos taxe	=Ki;
 vos trajet	OIa1
+voto	?M@c
 votre	]?TH
 votre _ #	;@XX
 votre _ :	L=H[
 votre _ ;	>LG^
-votre _ a	cGGE
+votre _ a	cGFE
 votre _ annuelle	7IaQ
 votre _ au	5ac0
 votre _ avant	aHL?
@@ -53001,21 +53103,21 @@ votre _ bancaire	^HO:
 votre _ chèque	jHN0
 votre _ datant	DWZ9
 votre _ directement	aNBG
-votre _ du	Y@_:
+votre _ du	Y@^;
 votre _ enregistrée	dH@A
 votre _ est	iJ7H
 votre _ facture	,@pN
 votre _ fibre	LNaA
 votre _ hypothécaire	aGN0
-votre _ la	VKU?
+votre _ la	VKU@
 votre _ maladie	aH@J
 votre _ merci	dJ@;
 votre _ n'est	8>cK
 votre _ ne	><y&
 votre _ nous	mKC2
 votre _ part	BH;b
-votre _ permanent	b?KC
-votre _ perçu	bDEF
+votre _ permanent	b@KC
+votre _ perçu	bDDF
 votre _ prend	5GkA
 votre _ protection	]KJ>
 votre _ préautorisé	EIa@
@@ -53024,14 +53126,14 @@ votre _ qui	dKC<
 votre _ reste	VMQ@
 votre _ rien	S>>a
 votre _ règle	eN=B
-votre _ s'est	F@ZM
+votre _ s'est	F@YM
 votre _ sans	aI[0
-votre _ sera	T>ZA
+votre _ sera	T>ZB
 votre _ sur	?^6a
 votre _ veuillez	ELaA
 votre _ votre	HLd?
-votre _ vous	><Je
-votre _ zero	yH(4
+votre _ vous	><Ie
+votre _ zero	yH(5
 votre _ à	HFl/
 votre _ étant	UY:;
 votre abonnement	<AaQ
@@ -53045,40 +53147,40 @@ votre assureur	aDEE
 votre assureur protection	]KJ>
 votre avis	EcAF
 votre avoir	d9K4
-votre avoir #	OE[:
+votre avoir #	NE[:
 votre banque	J@bC
 votre banque a	LL;^
 votre banque le	:HFb
-votre banque nous	b>O0
+votre banque nous	b>P0
 votre banque à	NI[@
 votre bien	?GWW
 votre bon	[>a9
 votre caisse	WZL@
 votre caisse maladie	aH@J
-votre carte	T9[?
+votre carte	T8[>
 votre carte bancaire	YHS8
 votre carte de	9@k?
 votre carte enregistrée	dH@A
 votre carte le	aNFB
 votre carte n'est	LMe=
 votre charge	C?^O
-votre charge #	3No7
+votre charge #	3Nn7
 votre charge :	VI]4
 votre charge zero	nL46
-votre chèque	K?ZH
+votre chèque	K?YH
 votre chèque de	VHZ7
-votre coli	7>p<
+votre coli	7>p=
 votre commande	?bX7
-votre compte	j?T,
+votre compte	j?S,
 votre compte :	gI4U
-votre compte est	f7O*
+votre compte est	f7O)
 votre compte le	kK:A
 votre compte n'est	<@j4
 votre compte par	aMAF
-votre compte à	LH_;
+votre compte à	LH^;
 votre compte étant	UY:;
-votre compteur	?CQZ
-votre confiance	O=HY
+votre compteur	?BQZ
+votre confiance	O=GZ
 votre conseiller	CG:d
 votre consommation	;f:U
 votre contestation	>Z_3
@@ -53091,19 +53193,19 @@ votre crédit	b@R4
 votre crédit de	cC?>
 votre demande	08dN
 votre demande de	;?aQ
-votre dernière	.ApC
-votre dernière facture	.ApC
+votre dernière	/AqC
+votre dernière facture	/AqC
 votre dette	TaK<
 votre dette est	iC7:
 votre domiciliation	bI^%
 votre dossier	W8aB
 votre démission	DWZ9
 votre démission datant	DWZ9
-votre dépôt	V@QG
-votre dépôt de	V@QG
+votre dépôt	V@QH
+votre dépôt de	V@QH
 votre employeur	l=I'
 votre employeur ne	CEaA
-votre employeur vous	>MdH
+votre employeur vous	>MdI
 votre entreprise	QE[=
 votre facture	J1;f
 votre facture de	DM=c
@@ -53120,8 +53222,8 @@ votre mutuelle nous	aLDC
 votre mutuelle vous	?IQV
 votre numéro	?C<f
 votre numéro de	FE>a
-votre paiement	X98b
-votre paiement en	_L=N
+votre paiement	X98a
+votre paiement en	_L=O
 votre paiement préautorisé	EIa@
 votre part	[6=X
 votre part votre	HLd?
@@ -53133,24 +53235,24 @@ votre quote	EH=a
 votre quote part	EH=a
 votre relevé	@?7g
 votre relevé de	D@7e
-votre règlement	<;iJ
+votre règlement	<;iI
 votre règlement de	KM[=
-votre règlement du	9MM^
+votre règlement du	9MM]
 votre référence	>LZT
-votre régularisation	aI7W
+votre régularisation	[I7W
 votre résiliation	FLb@
-votre taxe	DU?a
-votre trop	bDEF
-votre trop perçu	bDEF
+votre taxe	DU?_
+votre trop	bDDF
+votre trop perçu	bDDF
 votre versement	YE[4
 votre virement permanent	aGR7
 voté	@JYU
 voucher	b-WB
-voucher #	6C5r
+voucher #	6B5r
 voucher _ #	aFT9
 voucher _ the	YGa:
 voucher sport	PCe2
-vous	@ZTN
+vous	@ZSO
 vous :	DCAb
 vous _ annulé	NMa>
 vous _ au	FMaH
@@ -53158,17 +53260,17 @@ vous _ choisi	O@OR
 vous _ compté	g6AN
 vous _ d'un	=[FX
 vous _ du	?BEc
-vous _ décommandé	J@f9
+vous _ décommandé	J@f:
 vous _ déjà	G6Ha
 vous _ désormai	AGcA
 vous _ en	LIGe
 vous _ enregistrée	O>Z@
 vous _ et	GAd>
-vous _ jusqu'au	@HBe
+vous _ jusqu'au	@HBf
 vous _ la	:PJX
 vous _ le	B;Na
-vous _ les	A@g>
-vous _ me	8fX8
+vous _ les	@@h=
+vous _ me	8fY8
 vous _ mensualisé	iE>?
 vous _ nous	^N7D
 vous _ par	a@N3
@@ -53183,11 +53285,11 @@ vous _ remi	<aII
 vous _ remise	=SPS
 vous _ rien	bQH,
 vous _ réclamé	8fCM
-vous _ réglé	NBaC
-vous _ résilier	MLf8
-vous _ sous	C[?W
+vous _ réglé	MBaC
+vous _ résilier	MLe8
+vous _ sous	C[?X
 vous _ sur	<J]U
-vous _ un	:D8j
+vous _ un	9D8k
 vous _ une	X?OM
 vous _ vie	BFf?
 vous _ votre	QfR7
@@ -53195,14 +53297,14 @@ vous _ à	X?MN
 vous _ été	?m;1
 vous a	;WHY
 vous adressera	HCaC
-vous annulé	LBe>
+vous annulé	LBe?
 vous appartient	KIe;
 vous appartient de	KIe;
 vous autorisez	DKf=
 vous avez choisi	O@OR
 vous avez déjà	W8D]
 vous avez enregistrée	O>Z@
-vous avez réglé	NBaC
+vous avez réglé	MBaC
 vous avez une	aGO9
 vous bénéficiez	>Xa@
 vous compte	>gC8
@@ -53211,13 +53313,13 @@ vous devez	3<aM
 vous dispense	F_L9
 vous dispense pas	KEg:
 vous disposez	@FXQ
-vous est	]OD<
+vous est	]OD;
 vous et	9>f@
 vous gardez	[Mg4
 vous incombe	@@j6
 vous la	@DdF
 vous la vie	BFf?
-vous metton	FJBa
+vous metton	FIBa
 vous même	3BZT
 vous n'avez	[T;N
 vous n'avez pas	7]>[
@@ -53228,21 +53330,21 @@ vous n'êtes pas	@Ao0
 vous ne	Ta(L
 vous ne nous	_O<9
 vous non	JAi6
-vous non décommandé	J@f9
+vous non décommandé	J@f:
 vous nous	K@XN
 vous occupez	aEDC
 vous occupez de	aEDC
 vous ont	Df=7
 vous ont été	Df=7
 vous parviendra	BZ?Z
-vous parviendra sous	C[?W
+vous parviendra sous	C[?X
 vous payez par	fG@4
-vous pouvez	?YQO
+vous pouvez	?XQO
 vous pouvez la	I]>T
 vous pouvez payer	;NWY
-vous pouvez résilier	MLf8
-vous prion	=WJR
-vous prion de	=WJR
+vous pouvez résilier	MLe8
+vous prion	=WJQ
+vous prion de	=WJQ
 vous rembourse	?HMZ
 vous remboursera	/Jx5
 vous remboursera ensuite	HNa=
@@ -53252,7 +53354,7 @@ vous rembourseron	?Ff;
 vous revient	@NbD
 vous rétracter	JJd;
 vous sera	2KaN
-vous sera adressé	:IPV
+vous sera adressé	:IPU
 vous sera adressée	6VaD
 vous sera facturé	IXX@
 vous sera remise	D@RU
@@ -53265,13 +53367,13 @@ vr	QI^>
 vr #	QI^>
 vr # #	DJa@
 vr _ #	DJa@
-vraag	8D_K
+vraag	9DaK
 vraag _ aan	EJj4
 vraag de	AIl2
 vraagt	8BYV
-vragen	8[5[
+vragen	9[5[
 vragen _ de	JKAa
-vragen _ ¤	BJHa
+vragen _ ¤	BKIa
 vragen over	EH>d
 vriendelijke	:A=g
 vrijdag	R<7_
@@ -53314,16 +53416,16 @@ vía	h?2K
 vía nómina	hE<6
 vóór	6RLa
 vóór #	6VNY
-vóór # #	?F9l
+vóór # #	@F9k
 vóór # januari	<AFb
 vóór # juni	=DPY
-vóór # maart	6D^I
+vóór # maart	6C^I
 vóór # oktober	LLf:
 vóór _ #	PE9a
 vóór _ datum	BHaA
 vóór _ januari	<AFb
 vóór _ juni	=DPY
-vóór _ maart	6D^I
+vóór _ maart	6C^I
 vóór _ oktober	LLf:
 vóór die	AHaD
 vóór die datum	BHaA
@@ -53345,7 +53447,7 @@ waardepeildatum	BCCa
 wacht	0:bO
 wage	a6QI
 wage _ #	cMJ=
-wagen	=EAf
+wagen	=E@f
 wait	>A;h
 waiv	'~C"
 waiv _ a	CUX?
@@ -53353,7 +53455,7 @@ waiv _ fee	7gM8
 waiv _ late	IRa?
 waiv _ subscription	?d?<
 waiv _ the	HaN>
-waiv _ you	]9TH
+waiv _ you	]9TG
 waiv as	CUX?
 waiv as a	CUX?
 waiv the	DXY=
@@ -53370,24 +53472,25 @@ walk	EBEa
 wall	BDDa
 want	@E8o
 war	2SFa
-war _ möglich	HIc8
+war _ möglich	HId8
 war _ nicht	HKa;
 war leider	HKa;
 war leider nicht	HKa;
 war nicht	A=^Q
-war nicht möglich	HIc8
+war nicht möglich	HId8
 ware	F?OW
 waren	:=ZR
-warm	DE@e
+warm	DE?e
 warme	^6K@
 warme maaltijden	a8M8
+warmtenet	@?Ad
 warn	;<0k
 warn :	HE7i
 warrant	CB4k
 warranty	PgI1
 warranty purpos	DAaD
 wartet	<Cd?
-wartung	U>1a
+wartung	U=1a
 was	9P]Q
 was #	FI>c
 was _ #	G>M[
@@ -53395,7 +53498,7 @@ was _ and	EhD-
 was _ at	V?a8
 was _ back	[JP>
 was _ before	Fg?9
-was _ by	N@YL
+was _ by	N@YK
 was _ de	Fc@:
 was _ done	DdF<
 was _ down	E<YK
@@ -53407,7 +53510,7 @@ was _ outstand	=Dh5
 was _ unpaid	CLaF
 was _ when	_LN;
 was _ ¤	gJ:>
-was a	C<Cb
+was a	C<Bb
 was approv	HaB@
 was cancell	?SLR
 was charg	jK;6
@@ -53419,7 +53522,7 @@ was due	>I9n
 was due #	AJ<i
 was ist	DLg8
 was never	Aj><
-was not	<9m:
+was not	<9n:
 was noth	:@cJ
 was noth outstand	=Dh5
 was paid	]3>U
@@ -53433,20 +53536,21 @@ was return nsf	GIi4
 was return unpaid	CLaF
 was sent	Je8A
 was settl	PM]>
-was too	DFj5
+was too	DGk5
 was turn	E<YK
 was turn down	E<YK
 was voor	Fc@:
 was voor de	Fc@:
 was wrong	M@^L
-was ¤	N?TO
-was ¤ #	N?TO
+was ¤	M?TO
+was ¤ #	M?TO
 wash	?EHc
-wasser	5;Qc
-wasser _ #	EHIa
+wasser	5;Rb
+wasser _ #	EHHa
 wassergebühr	?WBM
 wassergeld	<=Ch
 wasserhahn	GI@a
+wasserverband	A>Bd
 waste	7;8r
 wastewater	<@>i
 wat	5CId
@@ -53457,7 +53561,7 @@ water _ is	7MgN
 water bill	>FN[
 water sewerage	7MiE
 waterbedrijf	?@Ya
-waterschap	<;:k
+waterschap	<;;k
 waterschapsbelast	@6Jf
 watersysteem	>>Ch
 watersysteemheff	BB>g
@@ -53467,9 +53571,9 @@ way _ pay	CMg:
 way to	CLg;
 way to pay	CMg:
 ways	;AFa
-ways _ pay	<CJ]
-ways to	<CJ]
-ways to pay	<CJ]
+ways _ pay	<CI]
+ways to	<CI]
+ways to pay	<CI]
 wc	XHR?
 wc #	XHR?
 wc # #	XHR?
@@ -53482,7 +53586,7 @@ we _ be	?gH5
 we _ bedrag	LF@a
 we _ bill	ZAd.
 we _ cancel	FJ<d
-we _ cancell	>^Z9
+we _ cancell	>^a7
 we _ card	<Ch8
 we _ charg	^L>L
 we _ credit	CaAE
@@ -53490,9 +53594,9 @@ we _ de	UBg*
 we _ debit	aML@
 we _ decid	ET[=
 we _ dit	PC@V
-we _ have	AE9j
+we _ have	AF9j
 we _ het	T;QL
-we _ hold	[L]=
+we _ hold	[L]<
 we _ in	W;X@
 we _ it	=FSa
 we _ januari	ZIO9
@@ -53504,30 +53608,30 @@ we _ noth	BaCG
 we _ op	bD2Q
 we _ opnieuw	ZHT;
 we _ pass	KMc;
-we _ paying	^GL:
+we _ paying	^GL;
 we _ present	eMI<
 we _ quitte	dW:.
 we _ refund	bDM>
-we _ send	;Z<T
+we _ send	;Z=T
 we _ the	JJ.f
 we _ this	Ua3O
 we _ to	9AV^
 we _ unable	>Me>
 we _ waiv	?dC<
-we _ you	>aKM
+we _ you	>aKL
 we _ your	;OXQ
-we _ ¤	kE4E
+we _ ¤	jE5E
 we accept	<I5j
 we agre	;JIg
 we are	KF6j
-we are paying	^GL:
+we are paying	^GL;
 we ask	@H;h
 we ask for	FJEa
 we bill	McM1
 we bill you	Bf>:
 we bill your	?Cf?
 we can't	@CK]
-we cannot	87l6
+we cannot	87l5
 we charg	WMb7
 we charge	AJ8l
 we charge ¤	LO=c
@@ -53548,9 +53652,9 @@ we geschrapt	@>e<
 we geschrapt de	@>e<
 we give	E@aM
 we had	CH>b
-we have	^aA=
+we have	^aA<
 we have bill	aEAC
-we have cancell	>^Z9
+we have cancell	>^a7
 we have credit	CaAE
 we have decid	ET[=
 we have had	ZIS>
@@ -53558,7 +53662,7 @@ we have on	aHT;
 we have refund	cD@F
 we have to	FFDe
 we have waiv	?dC<
-we have your	aT<A
+we have your	aT=A
 we het	dF:M
 we hold	QBi0
 we hold for	ZMW>
@@ -53567,12 +53671,12 @@ we keep for	YKR?
 we may	KJ>b
 we mee	bHB@
 we mee in	bHB@
-we need	9H>i
-we niet	:>?f
+we need	9H?i
+we niet	:>>f
 we no	C[a2
 we no longer	C[a2
-we ontvangen	COd>
-we op	mDH4
+we ontvangen	DOd>
+we op	lDG4
 we op #	qF:1
 we paid	=J=e
 we proberen	@EPW
@@ -53584,7 +53688,7 @@ we schrijven	a@4H
 we schrijven de	eGB;
 we schrijven het	cH?B
 we send	ZK:]
-we shall	hE<@
+we shall	hE<?
 we staan	dW:.
 we staan quitte	dW:.
 we still	EH=d
@@ -53599,23 +53703,22 @@ we used ¤	[LO8
 we vanaf	BMb?
 we were	>LeA
 we were unable	>Me>
-we will accept	GM@g
+we will accept	FL@g
 we will collect	TL]5
 we will not	@;XU
 we will pass	KMc;
-we will send	@]CL
+we will send	@]CK
 we will take	gOF;
 we withdrew	:Z[<
 we'd	DH?h
 we'll	u76B
-we'll _ it	OJ@V
 we'll _ the	a<CO
 we'll _ this	iL<?
 we'll _ to	EJCb
 we'll _ you	BGf?
 we'll _ your	XK7S
 we'll _ ¤	yL<)
-we'll ask	aNA@
+we'll ask	aMA@
 we'll charge	uI4.
 we'll charge the	aL9H
 we'll collect	cMU8
@@ -53639,21 +53742,20 @@ we've written	Ei:9
 we've written off	KaH>
 wear	DA<h
 weather	=BDi
-website	7=Hc
-webspace	AB>d
+website	7=Ic
+webspace	AA>e
 wechsel	AIh6
 wechseln	@@aK
 wed	@B>h
 wed #	DK@b
-wedd	8;>k
+wedd	8;?k
 wederpartij	MGZ=
 week _ #	RH@V
 week _ it	aL?J
-week by	aLAC
 week ¤	?MKc
 week ¤ #	?MKc
 weekend	HLDa
-weer	K)g@
+weer	K)gA
 weer _ bent	7Hh9
 weer _ je	TK9Z
 weer _ uw	cI>@
@@ -53668,7 +53770,7 @@ weg _ bank	HKb>
 weg en	E=aD
 weg zur	HKb>
 weg zur bank	HKb>
-wegen	"gY9
+wegen	"gY8
 wegen _ beiträge	KAaA
 wegen _ betal	J;fI
 wegen betalingsachterstand	H>e<
@@ -53684,7 +53786,7 @@ wegen zahlungsverzug	E@>b
 wegenbelast	BeP7
 weggooien	DgI0
 wegwerfen	AkC/
-weil	U??a
+weil	U@?a
 weist	8aTI
 weiter	a@NF
 weiter _ #	aMEB
@@ -53723,9 +53825,9 @@ went	YZK>
 went _ so	aZ>6
 went out	=XBZ
 went through	lI97
-went through on	bMAB
+went through on	bMBB
 went up	BNc<
-wer	38N^
+wer	38M^
 wer den	;Im4
 werd	5DJe
 werd _ door	INj:
@@ -53733,7 +53835,7 @@ werd _ gelieve	JMn0
 werd geweigerd	HNk8
 werd geweigerd door	INj:
 werd stopgezet	@GDa
-werd stopgezet gelieve	KNl2
+werd stopgezet gelieve	KNm2
 werden	E1cL
 werden _ #	dB3N
 werden _ ihrem	fM:E
@@ -53742,7 +53844,7 @@ werden die	?LS[
 werden nach	CDb@
 werden nicht	=LOa
 werden nur	@DaA
-werden von	eHG8
+werden von	eHG7
 werden von ihrem	fM:E
 were	I;WX
 were _ on	;LHh
@@ -53755,7 +53857,7 @@ werfen sie	Ef=9
 werfen sie diese	Fc?>
 werk	>IYP
 werkbon	A@]P
-werkdag	[H<W
+werkdag	[H=V
 werkdagen	??M_
 werkelijke	<?aR
 werkelijke kosten	<?aR
@@ -53786,13 +53888,13 @@ wettelijke rente	CG2m
 wexcombe	?DAd
 wh	A=@e
 what _ do	AEaC
-what _ have	@HXQ
+what _ have	@HYQ
 what _ owe	aBDL
-what is	AGaE
+what is	AGbE
 what to	AEaC
 what to do	AEaC
-what you	@CAe
-what you have	@HXQ
+what you	@CBe
+what you have	@HYQ
 what's	CH=b
 whatever	EEAa
 whatsapp	;@8g
@@ -53800,20 +53902,20 @@ when _ book	aJY8
 when i	BMHa
 when the	VW:N
 when you	R;SM
-when you book	aJZ8
+when you book	aJY8
 when your	AJcB
 whenever	HMAa
 whenever you	HMAa
 where	7:Ra
 where _ appli	JJaA
 where a	HIa>
-whether	HL>c
+whether	HL?c
 which	M2^P
 which _ the	aFBR
 which _ ¤	:KcF
 which is	FKaH
 which leav	9K_K
-which leav ¤	;LdC
+which leav ¤	;LdD
 which pays	gH;?
 which we	>AXS
 which you	@EbE
@@ -53839,21 +53941,21 @@ why	AJcD
 why _ pay	AJcD
 why not	AJcD
 why not pay	AJcD
-widerruf	3oH4
+widerruf	3oG4
 widerruf _ #	Kf<H
 widerruf _ nach	KEg6
-widerrufen	:Id@
+widerrufen	:IdA
 widerrufen _ #	;;[M
 widerrufen _ überweisen	MGh=
 widerrufen am	;;[M
 widerrufen am #	;;[M
-widerrufen bitte	GBd>
+widerrufen bitte	GBc>
 widerrufen bitte überweisen	MGh=
 widersprochen	<Ij7
 widerspruch	68aO
 widerspruch _ die	B=k3
 widerspruch _ keine	@ANX
-widerspruch _ nicht	C9PX
+widerspruch _ nicht	C9OX
 widerspruch gegen	HCs(
 widerspruch hat	@ANX
 widerspruch hat keine	@ANX
@@ -53883,28 +53985,29 @@ wij _ bedrag	>LYU
 wij _ betal	?DVT
 wij _ de	a9GI
 wij _ deze	FXa5
-wij _ dit	aX2F
+wij _ dit	aX2E
 wij _ geen	25q.
 wij _ het	aAO@
 wij _ rente	HL8e
 wij _ tien	eH<A
-wij _ u	9NUS
-wij _ uw	^<KC
+wij _ u	9NUT
+wij _ uw	^<KB
 wij _ van	Z==a
-wij _ zelf	h<?7
+wij _ voor	DLaD
+wij _ zelf	h<?8
 wij _ ¤	aHH;
 wij af	GLa>
 wij de	8?ZX
 wij declareren	gAC4
 wij declareren deze	]JM?
-wij een	G>OW
+wij een	G>OV
 wij gaan	=HAc
 wij geen	CCaG
 wij geven	7@f>
-wij hebben de	>IM^
-wij hebben uw	ZHQ0
-wij het	?C]O
-wij het bedrag	?MYS
+wij hebben de	=IM^
+wij hebben uw	ZHQ/
+wij het	?C^O
+wij het bedrag	?MYT
 wij in	a_6=
 wij in tien	eH<A
 wij incasseren	h=I0
@@ -53914,22 +54017,21 @@ wij innen	m<94
 wij konden	=Ih<
 wij konden dit	DLcC
 wij kunnen	?AL[
-wij ontvangen	8GaO
-wij ontvangen dit	FMDa
-wij ontvangen het	DJc?
-wij op	BEaT
-wij op #	9JJf
+wij ontvangen	9GaN
+wij ontvangen het	EJc?
+wij op	BEaS
+wij op #	9JJg
 wij op de	VIe.
 wij regelen	cL?=
 wij schelden	FUV9
 wij schelden u	FUV9
 wij schrijven	rG;1
 wij schrijven dit	uH;3
-wij u	>DMZ
-wij uw	FIBb
+wij u	>DLZ
+wij uw	FIBa
 wij verzoeken	@D[O
 wij verzoeken u	@D[O
-wij vragen	Ag7@
+wij vragen	Ah7@
 wij wettelijke	HL8e
 wij wettelijke rente	HL8e
 wij zien	5a]2
@@ -53953,7 +54055,6 @@ will _ in	?P<^
 will _ it	jE7C
 will _ off	5KBn
 will _ out	aLFA
-will _ put	MLBa
 will _ sent	6=Mc
 will _ taken	OXW?
 will _ the	WE@T
@@ -53965,7 +54066,7 @@ will _ withdrawn	fK><
 will _ you	6?UZ
 will _ your	aHU=
 will _ ¤	rJ57
-will accept	GM@g
+will accept	FL@g
 will be charg	yKG,
 will be clos	>Gf?
 will be collect	^JZ0
@@ -53973,7 +54074,6 @@ will be credit	@Lc>
 will be debit	tI:4
 will be deduct	kM1B
 will be draft	hHD:
-will be put	MLBa
 will be sent	6=Mc
 will be taken	OXW?
 will be waiv	DDc@
@@ -53997,7 +54097,7 @@ will pay this	hL4S
 will pay us	bMB?
 will refund	=G^I
 will refund you	=GZM
-will send	Ma>J
+will send	Na>J
 will take ¤	gOF;
 willow	FEBa
 wim	<<@g
@@ -54010,13 +54110,13 @@ winkel	a2UE
 winkel is	A?Bb
 winter	538t
 winterthur	:=>l
-wir #	57T]
+wir #	67T]
 wir # %	@CNY
-wir # ¤	:=ZU
-wir _ #	V8FS
+wir # ¤	;=ZU
+wir _ #	U8FS
 wir _ %	@CNY
 wir _ :	8C_Q
-wir _ ;	bJT1
+wir _ ;	bJU1
 wir _ alle	IIi7
 wir _ am	xA4(
 wir _ auf	9PA[
@@ -54024,8 +54124,8 @@ wir _ betrag	NI^5
 wir _ dann	CEAa
 wir _ dem	_[G0
 wir _ den	fO?G
-wir _ die	RR_.
-wir _ direkt	UIX8
+wir _ die	SR_.
+wir _ direkt	TIX8
 wir _ eine	cI;H
 wir _ erhalten	RB[8
 wir _ erlassen	C]N8
@@ -54049,10 +54149,10 @@ wir _ und	EY?W
 wir _ uns	Y;UB
 wir _ verpflichtet	GD>b
 wir _ wie	HK_>
-wir _ zurück	Dc>A
+wir _ zurück	Dc?A
 wir _ ¤	W=RK
 wir ab ;	NPb=
-wir ab diesen	MObA
+wir ab diesen	MOaA
 wir am	aBLA
 wir auf	;PZG
 wir ausgebucht	=dC;
@@ -54061,13 +54161,13 @@ wir bedanken uns	Z@X9
 wir bekommen	e=B<
 wir belasten	fFB;
 wir belasten ihre	aJEA
-wir bereit	9@_Q
-wir bis	IL=c
+wir bereit	9A_R
+wir bis	IL=b
 wir bitten	;HI^
 wir bitten um	HK8e
 wir buchen	fBQ:
 wir buchen den	jIB9
-wir buchen nicht	=FVO
+wir buchen nicht	=EVO
 wir danken	<?WU
 wir danken für	>@]M
 wir dankend	RB[8
@@ -54089,8 +54189,8 @@ wir fordern sie	KGAa
 wir freuen	aJ@D
 wir freuen uns	aJ@D
 wir haben die	bR=>
-wir hiermit	Dc>A
-wir hiermit zurück	Dc>A
+wir hiermit	Dc?A
+wir hiermit zurück	Dc?A
 wir ihnen alle	IIi7
 wir ihnen erlassen	C]N8
 wir ihrem	j;B4
@@ -54099,7 +54199,7 @@ wir in	WIa>
 wir konnten	8Bs)
 wir können	I6ZX
 wir leider	N<]L
-wir mit	eZB-
+wir mit	eZA-
 wir mit dem	_[G/
 wir nicht	0^JW
 wir nur	BCf:
@@ -54117,9 +54217,9 @@ wir wie	hK;;
 wir wie gewohnt	aM@I
 wir wieder	<Ld@
 wir wieder wie	<Ld@
-wir ziehen	Z:g-
+wir ziehen	Z:g.
 wir ziehen den	aFO;
-wir ziehen die	[HT=
+wir ziehen die	[HT>
 wir zum	aLH@
 wir zur	bB>G
 wir zurück	;k68
@@ -54134,21 +54234,21 @@ wird _ der	N<NP
 wird _ die	Kb<P
 wird _ eine	Ha?H
 wird _ erhoben	;a6Y
-wird _ forderung	<?cF
+wird _ forderung	<?cG
 wird _ fälligkeitstag	aMFE
 wird _ gewohnt	bJBA
 wird _ ihrem	qA3=
-wird _ ihrer	iC;?
+wird _ ihrer	iC;>
 wird _ konto	aH@M
 wird _ mehr	CQg6
 wird _ mit	DAd<
-wird _ nicht	G8g<
+wird _ nicht	G8g=
 wird _ pflicht	D@I[
 wird _ rechnung	UX8[
 wird _ sobald	@>j1
 wird _ und	K;_J
 wird _ vertrag	B=aC
-wird _ von	a=5W
+wird _ von	a=5X
 wird _ zum	@>e@
 wird abgebucht	y=1-
 wird am	nE@6
@@ -54162,7 +54262,7 @@ wird der	9:fM
 wird der betrag	BKf=
 wird der vertrag	B=aC
 wird die	10Nc
-wird die forderung	<?cF
+wird die forderung	<?cG
 wird die pflicht	D@I[
 wird diese	aNAK
 wird diese rechnung	aNAK
@@ -54171,7 +54271,7 @@ wird erst	E?m0
 wird hiermit	CM^=
 wird ihnen	<eG<
 wird ihrer	aGCH
-wird in	[^F4
+wird in	[]F4
 wird mit	n>=;
 wird mit dem	lF67
 wird mit ihrem	hG:C
@@ -54181,11 +54281,11 @@ wird nicht	+abJ
 wird nicht erhoben	Ah>5
 wird nicht mehr	CQg6
 wird nicht mit	=Ag?
-wird verzichtet	Ce=;
+wird verzichtet	Be=;
 wird vom	bG@=
 wird von	f=2S
 wird von der	ZB8X
-wird von ihrem	hC=A
+wird von ihrem	hC=B
 wird von ihrer	^IJ@
 wird wie	dJ@@
 wird wie gewohnt	bJBA
@@ -54196,19 +54296,19 @@ wisselgeld	S?c8
 with	O@K]
 with _ and	>FdF
 with _ bank	ENf:
-with _ by	VI=Y
+with _ by	WI=Y
 with _ card	=IK]
 with _ cash	mL:1
 with _ cheque	XJa;
 with _ direct	cLAK
 with _ for	LLd5
 with _ has	?HLa
-with _ interest	LKd<
+with _ interest	LLe;
 with _ is	9FZW
 with _ may	KNg:
 with _ next	;AcG
 with _ of	DMJa
-with _ on	3DVb
+with _ on	3DVa
 with _ pay	hMJ8
 with _ rest	?Ml0
 with _ thank	F]>R
@@ -54216,12 +54316,12 @@ with _ the	TEV=
 with _ ¤	aL<D
 with a	YG9V
 with it	EKCa
-with no interest	LKd<
+with no interest	LLe;
 with our	F]>R
 with our thank	F]>R
 with payment	D@NX
 with thank	^=b/
-with thank #	^J>E
+with thank #	^J?E
 with thank :	aMR6
 with thank cash	mL:1
 with thank the	TEW:
@@ -54232,10 +54332,10 @@ with us has	?HLa
 with us is	:F^Q
 with your bank	ENf:
 with your check	FGaB
-with your next	=C_H
-with ¤	?NIc
-with ¤ #	?NIc
-withdraw	:LYU
+with your next	=CaH
+with ¤	?NAe
+with ¤ #	?NAe
+withdraw	:LYV
 withdraw from	INa?
 withdraw from your	INa?
 withdrawal	XSP>
@@ -54243,7 +54343,7 @@ withdrawal #	ZCY:
 withdrawal # #	ZCY:
 withdrawal _ #	ZCY:
 withdrawn	>~4"
-withdrawn _ #	]L?L
+withdrawn _ #	]L?K
 withdrawn _ your	K_B>
 withdrawn and	Eg9?
 withdrew	:Z[<
@@ -54260,16 +54360,16 @@ without further notice	aHFF
 wk	=PKX
 wk #	:SOR
 wlz	^K@H
-wochen	9?Hc
+wochen	9>Hc
 wochen _ und	GNaB
 wochen vor	FIb?
 woensdag	X@;Y
 wohnbau	<?Cf
-wohnfläche	>??f
-wohnung	?R4i
+wohnfläche	=??f
+wohnung	?R5i
 wohnung #	?@Aj
 wohnung _ #	BABb
-wollen	GF=c
+wollen	GF>c
 wolter	;==k
 won't	7a;[
 won't _ charg	KcA<
@@ -54285,13 +54385,13 @@ word	AEFa
 worden	5FfG
 worden _ aan	HG?a
 worden gemeld	LH=d
-worden ingehouden	=FTT
-worden ingehouden op	=GRU
+worden ingehouden	=FUT
+worden ingehouden op	=GSU
 worden niet	GTV8
 worden u	EAg:
 worden verrekend	EKd;
 worden voldaan	4Bk?
-worden voorgelegd	IF=b
+worden voorgelegd	IG=b
 wordt	g3]/
 wordt _ #	NJ:a
 wordt _ automatisch	=Gf=
@@ -54303,7 +54403,7 @@ wordt _ in	dG5T
 wordt _ jaar	cE?G
 wordt _ met	U?XA
 wordt _ niet	VIO@
-wordt _ op	fDH8
+wordt _ op	gDH7
 wordt _ uw	hJ6A
 wordt _ van	U:[<
 wordt _ vijf	aM@G
@@ -54318,14 +54418,14 @@ wordt gewoon	FEb>
 wordt gewoon berekend	FEb>
 wordt geïncasseerd	kI;?
 wordt geïnd	eG<=
-wordt het	9KXY
+wordt het	9KYY
 wordt het bedrag	AMg9
 wordt in	gK8F
 wordt in vijf	aM@G
-wordt ingehouden	bJ7M
-wordt ingehouden op	fK<B
+wordt ingehouden	cJ8L
+wordt ingehouden op	gK<A
 wordt maandelijk	fC:<
-wordt niet	)<~3
+wordt niet	)=~3
 wordt niet automatisch	=Gf=
 wordt niet geïncasseerd	CJaG
 wordt op	SL=Y
@@ -54335,7 +54435,7 @@ wordt uw	@Dm0
 wordt van	aN?L
 wordt van uw	aN?L
 wordt verrekend	FDa>
-work	3R7n
+work	3S7n
 work _ #	@GIc
 work out	CC8j
 worker	V?V=
@@ -54352,59 +54452,59 @@ write	=*mA
 write _ account	EKaB
 write the	GN:e
 write to	FE>f
-write your	IJaC
+write your	IJaB
 write your account	LLk4
 written	=~"%
 written _ #	;iC8
-written _ by	CcC>
+written _ by	CcC?
 written _ the	DeE;
 written _ this	GaB>
 written off	?~%%
-written off by	CcC>
+written off by	CcC?
 written off the	DeE;
 written off this	GaB>
-wrong	;YNO
-wrong _ on	GTZ>
+wrong	;ZNO
+wrong _ on	GTZ?
 wrong and	KVW=
 wrong vat	OFb?
-wt	DN^?
-wt #	DN^?
-wunsch	6Ax%
+wt	DM^?
+wt #	DM^?
+wunsch	6Ax#
 wurde	K_S<
-wurde _ #	F/YP
+wurde _ #	F/XP
 wurde _ am	@;YS
 wurde _ beglichen	fD<G
-wurde _ der	XRY-
+wurde _ der	YRY-
 wurde _ die	<dP8
-wurde _ es	7fS7
-wurde _ ihrer	DCf:
+wurde _ es	7fU5
+wurde _ ihrer	DCf;
 wurde _ rechnung	?Ua@
 wurde _ und	Ca>Z
 wurde abgelehnt	@DWM
 wurde abgewiesen	B<c@
 wurde am	G2[L
 wurde am #	G2[L
-wurde bei	iA8C
-wurde bei der	iA8C
+wurde bei	iA9C
+wurde bei der	iA9C
 wurde belastet	bB;B
 wurde bereit	gE9G
-wurde die	>KSX
+wurde die	>KRX
 wurde durch	Ed=F
 wurde durch die	Eb>G
 wurde eingestellt	>m4:
-wurde ihnen	1_RG
+wurde ihnen	1_QG
 wurde ihnen am	@;YS
 wurde ihrer	c@>D
 wurde irrtümlich	BcC;
 wurde mit	k[-8
 wurde mit der	aB@J
 wurde nicht	F8gF
-wurde storniert	3dFF
-wurde verrechnet	@Id@
+wurde storniert	3dEF
+wurde verrechnet	@Ie>
 wurde vollständig	d>AI
-wurde von	;An<
-wurde von der	=Ji;
-wurde von ihrer	DCf:
+wurde von	;Ao:
+wurde von der	=Ji<
+wurde von ihrer	DCf;
 wurden	X>_;
 wurden aus	Z,e5
 während	?GH^
@@ -54427,9 +54527,9 @@ xxxx	WaD;
 xxxx #	W]E9
 xxxx _ #	ACCa
 y	GCAl
-y #	[C7U
+y #	aC7T
 y # de	aKAC
-y _ #	??TZ
+y _ #	>?TZ
 y _ a	B=YQ
 y _ al	;;WW
 y _ cargará	bNEA
@@ -54440,7 +54540,7 @@ y _ deuda	bM<O
 y _ el	P>]F
 y _ en	@Jn7
 y _ esta	JFaA
-y _ expediente	]Fa<
+y _ expediente	aFa<
 y _ la	J>dD
 y _ lo	8D]V
 y _ no	M[>W
@@ -54452,12 +54552,12 @@ y _ resto	bH=G
 y _ se	Rk65
 y _ su	KM]@
 y _ un	FCr+
-y _ ¤	?@?e
-y a	LC?d
+y _ ¤	@A?d
+y a	MC?c
 y ahorre	CFd>
 y ahorre un	IHa=
 y el	]?BQ
-y el expediente	]Fa<
+y el expediente	aFa<
 y el resto	bH=G
 y entregar	ILc:
 y entregar en	KM^?
@@ -54467,7 +54567,7 @@ y firme	=Ge<
 y hasta	IBd?
 y la deuda	bM<O
 y le	?o-C
-y lo	a@:V
+y lo	a?:V
 y no se	Ak:3
 y olvídese	HKaB
 y olvídese de	HKaB
@@ -54480,15 +54580,14 @@ y sustituye a	KCaF
 y sustituye al	D>cD
 y transferencia	BL>b
 y ya	S[;S
-ya _ :	4Gn5
-ya _ el	@JG^
+ya _ :	4Fn5
 ya _ en	aI?N
-ya _ ha	cBDD
+ya _ ha	bBDD
 ya _ lo	cFL2
 ya _ paga	4?p7
 ya _ pagada	fI@:
 ya _ por	WC=Z
-ya _ se	-T^J
+ya _ se	-T^K
 ya abonado	DLe>
 ya abonado :	DLe>
 ya descontada	>HNZ
@@ -54497,9 +54596,9 @@ ya está pagada	gKB9
 ya fue	eF:D
 ya lo	eB4J
 ya lo ha	^K@Q
-ya no	"c_C
+ya no	"c^C
 ya no paga	4?p7
-ya no se	-T^J
+ya no se	-T^K
 ya nos	tI.6
 ya nos ha	jL5C
 ya pagó	CA;f
@@ -54520,16 +54619,16 @@ year _ #	OF9a
 year _ assessment	HK@_
 year _ been	aJM;
 year _ the	GIAc
-year _ you	WIc<
+year _ you	WIb<
 year _ your	XO^>
 year _ zero	^a7<
 year _ ¤	)BVZ
-year and	BJ=i
+year and	BJ=j
 year ended	EGFa
 year ended #	EGFa
 year has	TI^4
 year has been	aJM;
-year is	PG?]
+year is	PG@]
 year of	=KVV
 year of assessment	HK@_
 year ¤	a[4L
@@ -54551,19 +54650,18 @@ you :	FIk5
 you : #	8Nk6
 you : ¤	5K^K
 you _ #	%?jM
-you _ :	KFa;
+you _ :	KFa<
 you _ a	6D_O
 you _ after	89o6
 you _ and	HIaF
 you _ any	NNa@
 you _ be	FV?a
 you _ before	Uc:>
-you _ by	iHE5
+you _ by	iHE4
 you _ charg	BKi4
-you _ choos	EGBa
 you _ cover	aK=G
 you _ do	dLCB
-you _ down	INe=
+you _ down	INd=
 you _ enroll	gI9<
 you _ error	Ia@C
 you _ for	VV<U
@@ -54574,17 +54672,18 @@ you _ information	Z[9D
 you _ it	@T8f
 you _ late	ON?a
 you _ left	8FbL
-you _ longer	Gc<@
+you _ longer	Gc<A
 you _ make	KIa@
 you _ me	EIGa
 you _ need	_G?H
 you _ new	=hA7
 you _ not	1ZXP
-you _ noth	oQ27
+you _ noth	oP27
+you _ notice	KMaC
 you _ on	;IYW
 you _ our	HFAb
 you _ paid	J7L^
-you _ pay	1FaV
+you _ pay	1FaU
 you _ pension	L]T:
 you _ requir	AOJa
 you _ responsible	DGf:
@@ -54594,22 +54693,22 @@ you _ the	]@KL
 you _ this	5aZE
 you _ to	,>[Z
 you _ up	:KYS
-you _ us	c9FH
+you _ us	c9FG
 you _ with	a?ID
 you _ within	H^<S
 you _ you	8DVR
-you _ your	Faa9
+you _ your	Fa[9
 you a new	HbF:
 you about	IIAa
 you already	7ZRT
-you already pay	>MeC
-you and	HF>e
+you already pay	>MfC
+you and	HF>d
 you are	J=dB
 you are enroll	gI9<
 you are not	6E^M
 you are requir	AOJa
 you at	HMd>
-you book	aJZ8
+you book	aJY8
 you can see	aG@A
 you cancell	AYZ:
 you cancell your	FJfA
@@ -54623,24 +54722,23 @@ you drop	;EhC
 you drop in	KLc=
 you expir	CNd=
 you expir #	CNd=
-you for	PaO=
-you for choos	EGBa
+you for	PaO<
 you for information	Z[9D
 you for the	cME<
 you for your	LaV=
 you gave us	dMB=
-you had	V@JR
+you had	V@IR
 you have	<ATa
 you have a	?K_J
 you have left	8FbL
 you have no	MG?^
 you have not	I]6_
-you have noth	aR?@
+you have noth	aR>@
 you have paid	M6PW
 you have settl	?HM[
 you have ¤	=FaR
 you haven't	@H?b
-you hold with	YGW8
+you hold with	YGW7
 you in	=^<T
 you in error	Ia@C
 you keep with	]JQ;
@@ -54650,10 +54748,10 @@ you miss	LH@a
 you must	=LVT
 you must pay	>McD
 you never	>MTS
-you new	MNd<
-you new charg	MNd<
+you new	MNd;
+you new charg	MNd;
 you no	Ec<C
-you no longer	Gc<@
+you no longer	Gc<A
 you on	]5MK
 you on #	>B^O
 you on the	c@7H
@@ -54663,10 +54761,11 @@ you owe	N6Ia
 you owe #	6JaN
 you owe :	1Nr1
 you owe noth	eI:F
-you owe us	d4=D
+you owe us	d4=C
+you owe ¤	[G@V
 you owed	WF9Z
-you paid	6JS^
-you pay	cFDJ
+you paid	6JS]
+you pay	cFDK
 you pay :	XLR6
 you pay by	kHG,
 you pay this	<Ik7
@@ -54675,22 +54774,22 @@ you resign	EWX>
 you said	@IDb
 you should	EDAa
 you still	GKAa
-you take	GJbB
+you take	GJbC
 you the	TX5U
-you this	gF@6
+you this	gF@5
 you to do	aNKA
-you to pay	@ENZ
+you to pay	@EOZ
 you to settle	^KI?
 you transfer this	IIaB
 you twice	FaE?
 you used	GJ?a
-you were	C@9k
+you were	C@8k
 you when	LKa?
 you will	=HCe
 you will get	HKb?
 you work	TLW@
 you work for	TLW@
-you would	@GWV
+you would	@GWW
 you your	=KcB
 you ¤	9BMa
 you ¤ #	9BMa
@@ -54716,17 +54815,17 @@ you've paid	=KIa
 your # refund	[LO8
 your _ !	6=4o
 your _ #	V9CV
-your _ :	5AQh
+your _ :	5APh
 your _ ;	?V]K
 your _ account	kEN4
-your _ after	[LX2
+your _ after	[LY2
 your _ again	XI;S
 your _ agreement	ALDa
 your _ at	NG:a
 your _ away	aNBA
 your _ back	HGe;
 your _ balance	^=V?
-your _ before	MDg7
+your _ before	MDg6
 your _ bounc	FLcG
 your _ came	<GaQ
 your _ certificate	SE<X
@@ -54747,7 +54846,7 @@ your _ fund	SL=X
 your _ goes	FL@_
 your _ have	O@a:
 your _ instalment	gIY6
-your _ insurer	jJB1
+your _ insurer	jIB1
 your _ invoice	5Jn4
 your _ is	]>BU
 your _ isn't	=DOZ
@@ -54774,7 +54873,7 @@ your _ record	<aQ=
 your _ refund	[LO8
 your _ refus	<LTU
 your _ renew	aJJA
-your _ return	:TPS
+your _ return	:TQR
 your _ said	?LQ[
 your _ scheme	;KZ]
 your _ security	eL;B
@@ -54786,10 +54885,10 @@ your _ tell	<HaM
 your _ the	LEfB
 your _ this	TWT9
 your _ to	,@pA
-your _ trial	NJb?
+your _ trial	NJb>
 your _ turn	VIe3
 your _ under	dK@=
-your _ until	CLaE
+your _ until	CLaF
 your _ up	;IYM
 your _ we	O?XQ
 your _ went	cK>A
@@ -54800,8 +54899,8 @@ your _ ¤	n3<@
 your account	YMa3
 your account as	?LaP
 your account ending	gJF=
-your account for	@FaC
-your account from	LEb?
+your account for	@GaC
+your account from	LEb>
 your account has	DNd?
 your account is	hAQ3
 your account number	FGs-
@@ -54809,7 +54908,7 @@ your account on	cES:
 your account to	?FXP
 your account up	<IYL
 your account will	gD;C
-your agent	LK?a
+your agent	KK?a
 your annual debit	ZMY;
 your app	RN[@
 your appeal	:iM/
@@ -54819,9 +54918,9 @@ your application	;NQS
 your application for	;NMX
 your autopay	eIP4
 your autopay payment	eKL8
-your balance	n4<B
+your balance	n4=B
 your balance ¤	x@."
-your bank	JGcD
+your bank	JGdD
 your bank #	WI7Q
 your bank account	]LX2
 your bank again	^K<L
@@ -54835,7 +54934,7 @@ your bank will	OI>]
 your banker	]JR@
 your banker for	]JR@
 your benefit	OHl+
-your bill	+>oJ
+your bill	+?qH
 your bill until	DLaC
 your book	31,x
 your busines	g9:@
@@ -54850,14 +54949,15 @@ your check account	bMM<
 your cheque	G6n9
 your cheque for	S>[@
 your cheque has	YHS8
-your cheque to	=Hl/
+your cheque to	=Hm/
+your child	EH@a
 your child's	:_@S
 your claim	SX>T
 your complaint	7Ua-
 your cost	HMa?
 your course after	INa?
-your cover	@LNa
-your credit	V7MP
+your cover	@LOa
+your credit	V7MQ
 your credit card	YKS;
 your credit of	FKaD
 your credit ¤	S@U7
@@ -54878,7 +54978,7 @@ your employer has	dGF7
 your employer no	?GNY
 your employer pays	gH;>
 your employer settl	_J@J
-your employer's	HMa=
+your employer's	HMa<
 your enrolment	aKD>
 your escrow	YFN:
 your escrow account	YFN:
@@ -54889,23 +54989,23 @@ your final bill	[HT;
 your first	N=>b
 your first payment	SM?Z
 your free	PKb>
-your free trial	NJb?
+your free trial	NJb>
 your fund	CJf:
 your gas	BE@c
 your gift	Q[N=
 your good	GLe:
-your ground	WLV9
-your ground rent	WLV9
+your ground	VLV9
+your ground rent	VLV9
 your guarantee	<<f@
 your half	BIAa
-your health plan	[IO9
+your health plan	[IO8
 your hospital	D_?F
 your information	fK>:
 your instalment will	aNKA
 your insurance	I<PX
 your insurance company	eBH8
 your insurance has	8FPa
-your insurer is	?AXR
+your insurer is	?AYR
 your insurer pays	;N=h
 your invoice	b=>D
 your january	^H5L
@@ -54914,17 +55014,17 @@ your landlord pays	KIa8
 your landlord settl	aG@A
 your last bill	/FfF
 your last direct	aMX9
-your last payment	_LU6
+your last payment	_LU7
 your late mother's	VXO=
 your lender	IGa0
 your lender will	QGT;
 your licence	?WDa
 your loan	@Og?
 your membership	dDGH
-your meter	CO>_
+your meter	CO>a
 your mind	BW?P
 your minimum	ON?[
-your minimum payment	ON@Z
+your minimum payment	ON@[
 your money	aJf0
 your money must	FMm3
 your money reach	hLF8
@@ -54939,20 +55039,20 @@ your no claim	@IQW
 your november	=I]L
 your old	>9dN
 your order was	Le><
-your own	A>cD
-your part	9KfC
+your own	A?dB
+your part	9KfB
 your pay	oGO/
 your payment	J7^I
 your payment detail	IMaA
 your payment for	ZIS>
 your payment has	aGF:
 your payment is	?HTR
-your payment of	6<gE
-your pension	mH5<
+your payment of	5<gF
+your pension	mH5=
 your phone	@K9f
 your plan	;HPa
 your plan by	GNaA
-your policy	<EO_
+your policy	<EP_
 your previou	5Jl8
 your previou invoice	5Jl8
 your purse	aK@J
@@ -54976,20 +55076,22 @@ your share	ND?]
 your sincerely	@CDa
 your social	eL;B
 your social security	eL;B
-your sponsor's	DZZ>
+your sponsor's	DZ[>
 your statement	HYa=
 your stay	YH>Q
 your subscription	ZZP7
 your subscription renew	kLA5
 your subscription this	?S]=
 your supplement	gA?9
+your supplement have	SBT@
 your supply	EJEa
 your tariff	FF@d
 your tax	ObK<
-your tax code	]L[8
+your tax code	^L[8
 your tax return	C]?O
-your taxe	NF^8
-your to	<Hx+
+your taxe	NF^7
+your tenancy deposit	RMZ@
+your to	<Hw+
 your to pay	>Hy&
 your total	aH@D
 your tv	SO_<
@@ -55005,7 +55107,7 @@ your yearly	XId>
 your ¤	:HKa
 your ¤ #	:HKa
 yourself	<BPZ
-z	=@bG
+z	=@aG
 za	:=>m
 zaak	3OYZ
 zaal	@AAd
@@ -55020,46 +55122,47 @@ zahlart _ überweisung	<Hl3
 zahlbar	5<gK
 zahlbar _ #	R=c<
 zahlbar _ :	CK<c
-zahlbar an	>K9f
+zahlbar an	>K:f
 zahlbar auch	8GZO
 zahlbar bis	U@KO
-zahlbar bis #	Z@VB
+zahlbar bis #	Z@VA
 zahlbar durch	4A8m
 zahlbar in	@L8i
 zahlbar mit	<Ke;
 zahlbar sofort	9>t-
 zahlbetrag	MPY6
-zahlbetrag #	3@n>
-zahlbetrag # ¤	3@n>
+zahlbetrag #	3@n?
+zahlbetrag # ¤	3@n?
 zahlbetrag _ ¤	r839
 zahlbetrag zero	w@(B
 zahlbetrag zero ¤	w@(B
-zahlen	F?TU
-zahlen #	)6[U
-zahlen # eur	@F/n
-zahlen # ¤	-9hD
+zahlen	F@TU
+zahlen #	)6[T
+zahlen # eur	@F.n
+zahlen # ¤	-9iC
 zahlen :	Z:a"
-zahlen : #	"G{4
+zahlen : #	"F{3
 zahlen : nicht	z?"4
-zahlen _ #	"CsF
-zahlen _ :	8K[N
+zahlen _ #	"DoL
+zahlen _ :	8KaM
 zahlen _ eur	jA"e
 zahlen _ nicht	yd"1
 zahlen _ nur	I4p<
-zahlen _ ¤	d;NA
-zahlen bis	?IL_
+zahlen _ ¤	e;NA
+zahlen bis	@J?i
+zahlen bis #	DKBe
 zahlen haben	bLAB
 zahlen haben sie	bLAB
 zahlen nicht	gJ8B
-zahlen sie	+OXW
+zahlen sie	+OXV
 zahlen sie nicht	Ck6B
 zahlen sie nur	I4p<
 zahlen zero	zF'7
 zahlen zero ¤	vK)=
 zahlender	SE<_
-zahlender _ zero	dHC7
+zahlender _ zero	dHB7
 zahlender betrag	UF?V
-zahlender betrag zero	dHC7
+zahlender betrag zero	dHB7
 zahler	mA:6
 zahlschein	:-WZ
 zahlschein nicht	=Fg;
@@ -55068,11 +55171,11 @@ zahlst	4MiD
 zahlst du	4MiD
 zahlstatu	O?X3
 zahlstatu :	O?X3
-zahlt	w9G%
+zahlt	w9H%
 zahlt #	2HWR
 zahlt # ¤	;IOW
 zahlt _ an	aL?C
-zahlt _ die	>Mg;
+zahlt _ die	>Lg;
 zahlt _ lehrbetrieb	VHQ;
 zahlt _ ¤	;IOW
 zahlt das	=Ml9
@@ -55088,30 +55191,30 @@ zahlteil	<?7h
 zahlung	Y>Y@
 zahlung #	WKR=
 zahlung # ¤	WKR=
-zahlung :	lDM/
+zahlung :	lDN.
 zahlung : #	>L[I
 zahlung : bar	XLU5
-zahlung _ #	F5N_
+zahlung _ #	E6Ma
 zahlung _ am	hE0L
-zahlung _ auf	HHo+
+zahlung _ auf	HHn+
 zahlung _ aufgehoben	@:PW
 zahlung _ aus	BEc=
 zahlung _ automatisch	aO?K
 zahlung _ bar	XLU5
 zahlung _ die	8AZV
 zahlung _ dieser	bLBC
-zahlung _ ebill	ZKL?
-zahlung _ lastschrift	XLY5
+zahlung _ ebill	ZKL>
+zahlung _ lastschrift	XLY6
 zahlung _ letzten	DLc>
 zahlung _ nicht	IUY;
-zahlung _ paypal	fJ=7
+zahlung _ paypal	fJ=8
 zahlung _ uns	@MMZ
-zahlung _ ¤	gJA<
+zahlung _ ¤	gJ@;
 zahlung an	@MMZ
 zahlung an uns	@MMZ
 zahlung bestimmt	7fAD
-zahlung bis	CL9i
-zahlung bis #	JM;f
+zahlung bis	BL8k
+zahlung bis #	IM9h
 zahlung bitte	IJ<b
 zahlung der	HKb;
 zahlung des	>JbD
@@ -55119,16 +55222,16 @@ zahlung eingegangen	N?a2
 zahlung erfolgt	p548
 zahlung erforderlich	1l;F
 zahlung frei	DDg:
-zahlung ist	XQO=
+zahlung ist	YQP=
 zahlung ist nicht	]Y:J
 zahlung mit	3EiJ
 zahlung nicht	=9[O
-zahlung nicht auf	HHo+
+zahlung nicht auf	HHn+
 zahlung nicht aufgehoben	@:PW
 zahlung noch	6Dj<
 zahlung noch nicht	6Dj<
-zahlung per	pC>"
-zahlung per paypal	fJ=7
+zahlung per	pC="
+zahlung per paypal	fJ=8
 zahlung steht	BEc=
 zahlung steht aus	BEc=
 zahlung verwenden	[T3:
@@ -55143,8 +55246,8 @@ zahlung zero	kN4L
 zahlung zero ¤	kN4L
 zahlung zu	cM<F
 zahlung zu dieser	cM<F
-zahlung zur	>Me@
-zahlung über	UI:Z
+zahlung zur	>Le@
+zahlung über	VI:Z
 zahlungen	09q>
 zahlungen _ dem	JLa>
 zahlungen _ meinem	CKc@
@@ -55219,12 +55322,12 @@ ze aan	GMa@
 zeggen	DI@b
 zehn	AAcD
 zehn jahre	ECaE
-zeit	:;8m
+zeit	::8m
 zeitraum	8DAf
-zeitraum _ #	CJEb
+zeitraum _ #	BJEb
 zelf	:6hQ
 zelf _ #	FKaB
-zelf _ betalen	EJd8
+zelf _ betalen	EKc8
 zelf _ bij	9Bv(
 zelf _ geen	@Kc<
 zelf _ over	aLW7
@@ -55244,15 +55347,15 @@ zelf over	/CaS
 zelf over te	@D]M
 zelf overmaken geen	@Kc<
 zelf overschrijven	M;a,
-zelf te	7Eo0
-zelf te betalen	EJd8
+zelf te	7Eo1
+zelf te betalen	EKc8
 zelf via	f>@9
 zelf vóór	GKaA
 zelf vóór #	GKaA
 zelle	@DEc
-zero	yGS"
+zero	yHS"
 zero #	%?7|
-zero # #	3A;n
+zero # #	3A:n
 zero %	%.fO
 zero % zero	24l<
 zero : #	9M.s
@@ -55260,7 +55363,7 @@ zero _ #	;:WZ
 zero _ :	cBD>
 zero _ by	eM;?
 zero _ on	MM=a
-zero _ zero	%,}/
+zero _ zero	%,~/
 zero _ ¤	-7w,
 zero balance	W4;U
 zero eur	iF]"
@@ -55274,25 +55377,25 @@ zettel	?ZIQ
 zetten	F@;f
 zeven	FIa>
 zeven jaar	GIb=
-zgraggen	@5Am
-zich	:7ZT
+zgraggen	@4Am
+zich	:8ZT
 zie	@o59
-ziehen	eLU5
-ziehen _ #	bK>K
+ziehen	dLU5
+ziehen _ #	bK?J
 ziehen _ am	fE@<
 ziehen _ betrag	ZHS?
 ziehen _ ein	7@r/
-ziehen _ nicht	=FTY
-ziehen _ pacht	[HT=
+ziehen _ nicht	=FSY
+ziehen _ pacht	[HT>
 ziehen den	aFO;
 ziehen den betrag	ZHS?
-ziehen die	[HT=
-ziehen die pacht	[HT=
-ziehen sie	DHc>
-ziehen wir	eU(K
+ziehen die	[HT>
+ziehen die pacht	[HT>
+ziehen sie	DHd=
+ziehen wir	dU'K
 ziehen wir am	fE@<
 ziehen wir zum	aLH@
-zieht	:CRW
+zieht	:CRX
 zieht _ betrag	DLh6
 zieht den	DLh6
 zieht den betrag	DLh6
@@ -55318,12 +55421,12 @@ zijn afgezegd	IEc;
 zijn geheel	ZDL?
 zijn nog	IaH9
 zijn nog niet	IaH9
-zijn op	;FAg
+zijn op	;F@g
 zijn voor	:A_L
 zijn voor u	:A_L
 zimmer	AEGb
 zinsen	6;UY
-zinsen _ #	=IEf
+zinsen _ #	>JEf
 zit	[6;a
 zit _ in	AFe:
 zit _ uw	lL77
@@ -55337,8 +55440,8 @@ zlg _ :	XG]5
 zlg bed	XG]5
 zlg bed :	XG]5
 zn	?;Ag
-zo	<d6Q
-zo _ u	Eb?F
+zo	<d6P
+zo _ u	Eb@F
 zoal	e;L<
 zoal _ gewend	9E^I
 zoal _ in	aHAB
@@ -55358,12 +55461,12 @@ zonder betal	:<WU
 zonder kosten	I^X;
 zonder machtig	HJa=
 zone	3@:r
-zoo	Bi<<
+zoo	Bi<;
 zoo _ pas	J_@E
 zoomit	7;t*
 zoomit :	>@k5
 zoon	a<RD
-zorg	QEa9
+zorg	PEa9
 zorg _ er	dL>=
 zorg _ het	BMBb
 zorg dan	UJV=
@@ -55373,7 +55476,7 @@ zorg dat het	BMBb
 zorgproduct	?DHf
 zorgt	b?4T
 zorgt voor	dB8G
-zorgverzeker	??RX
+zorgverzeker	??RW
 zorgverzekeraar	O2IZ
 zorgverzekeraar _ deze	TDY6
 zorgverzekeraar _ ons	dBA@
@@ -55387,17 +55490,17 @@ zorgverzekeraar vergoedt deze	CIe;
 zou	HI<e
 zu #	IU>[
 zu _ #	)lU9
-zu _ :	n7N*
-zu _ alle	9Ji@
+zu _ :	n7N)
+zu _ alle	9Ij>
 zu _ beitrag	FH>d
 zu _ bestellung	AFCa
 zu _ betrag	UF?V
-zu _ bis	8H1s
+zu _ bis	;I)y
 zu _ entrichtet	<DBc
 zu _ gunsten	3fKE
 zu _ haben	bLAB
-zu _ information	Ud:=
-zu _ ist	JECa
+zu _ information	Ud;=
+zu _ ist	JFCa
 zu _ lasten	Q2QO
 zu _ nr	Ga=K
 zu _ rechnung	cM<F
@@ -55405,38 +55508,38 @@ zu _ storniert	>=Fa
 zu _ zero	zF'7
 zu _ ¤	cK9[
 zu begleichen	?FDa
-zu bezahlen	"9x7
+zu bezahlen	"9x6
 zu den	TC8a
 zu dieser	cM<F
 zu dieser rechnung	cM<F
-zu entrichten	2?XW
+zu entrichten	2?YW
 zu entrichten :	DJDa
-zu ihren	Oe@@
+zu ihren	OeA@
 zu ihren lasten	Q2QO
 zu ihrer	Hd6J
 zu ihrer bestellung	AFCa
-zu ihrer information	Ud:=
-zu je	FLBa
-zu je #	FLBa
+zu ihrer information	Ud;=
+zu je	FLAa
+zu je #	FLAa
 zu re	IaF?
 zu re #	IaF?
 zu rechnung	<mR/
 zu rechnung #	>fW-
-zu rechnung nr	If@=
-zu spät	44fF
+zu rechnung nr	If@<
+zu spät	44fE
 zu spät storniert	>=Fa
 zu tragen	2>dG
 zu tun	dGF>
 zu unseren	84YP
 zu unseren gunsten	84YP
-zu veranlassen	^EM9
-zu veranlassen alle	?KdA
+zu veranlassen	^EM8
+zu veranlassen alle	?Ke@
 zu verlangen	E>]G
 zu viel	@@dA
-zu zahlen	V@@X
-zu zahlen #	*6]S
-zu zahlen :	_:Z%
-zu zahlen bis	ELAa
+zu zahlen	V@?Y
+zu zahlen #	*6]R
+zu zahlen :	_:Z#
+zu zahlen bis	GM2n
 zu zahlen haben	bLAB
 zu zahlen zero	zF'7
 zu zahlender	SE<_
@@ -55447,16 +55550,16 @@ zugang _ rechnung	UN@a
 zugestellt	PR_0
 zuiver	>;@g
 zuiveringsheff	?>=k
-zulässig	99jJ
-zum	e7>V
-zum #	aHME
-zum # auf	IK<d
+zulässig	99jK
+zum	e8>V
+zum #	aHMF
+zum # auf	IK=d
 zum # von	?NJb
 zum # wirksam	>_Z4
-zum # zu	JIDa
+zum # zu	JIEa
 zum _ #	ID0e
 zum _ :	eK=<
-zum _ auf	IK<d
+zum _ auf	IK=d
 zum _ wirksam	>_Z4
 zum _ zu	GA<d
 zum fälligkeitstag	dCB:
@@ -55464,7 +55567,7 @@ zum fälligkeitstag von	bMEC
 zum monatsersten	eJC:
 zum pay	@L9i
 zum pay #	@L9i
-zunächst	FEgB
+zunächst	FEfB
 zur	Nz:-
 zur _ #	5B:f
 zur _ :	:PTS
@@ -55472,14 +55575,14 @@ zur _ ?	GEDc
 zur _ bestimmt	7fAD
 zur _ der	BU9Z
 zur _ nicht	@:_I
-zur _ rechnung	>Me@
+zur _ rechnung	>Le@
 zur _ verwenden	[T3:
-zur _ vom	GYX:
+zur _ vom	GYX9
 zur bank	HKb>
 zur deckung	G?QX
 zur gänze	Z]6@
 zur information	F^X,
-zur information :	?Rc0
+zur information :	?Rc1
 zur kenntni	eA??
 zur last	eC9?
 zur rechnung	D]>P
@@ -55488,7 +55591,7 @@ zur zahlung frei	DDg:
 zur zahlung nicht	A;aL
 zur zahlung verwenden	[T3:
 zurück	3VOU
-zurück an	CJa@
+zurück an	BJa@
 zurückgegeben	0;Ej
 zurückgegeben _ überweisen	JNq/
 zurückgegeben bitte	JNq/
@@ -55499,33 +55602,32 @@ zurückgezogen	(~6"
 zusammen	W<3f
 zusammen #	HIAa
 zusammen mit	aJAA
-zusatzbeitrag	:3WR
-zuschlag	4>Xa
-zuschlag _ #	NM@a
+zusatzbeitrag	:2WR
+zuschlag	4>Y[
 zusteller	a>S.
 zustellung	IK?b
 zuster	A?@c
 zusätzlich	aH?L
 zuwendungsbestätigung	;o53
 zuwendungsbestätigung über	Ad@?
-zuzahlung	JIg6
+zuzahlung	JIg5
 zuzahlung # eur	XJQ=
 zuzahlung :	BDbB
 zuzahlung : #	BDbB
-zuzahlung _ #	85j@
+zuzahlung _ #	85k?
 zuzahlung _ eur	XJQ=
 zuzahlung _ ihre	V@a)
-zuzahlung nach	E;XQ
-zuzahlung nach #	E;XQ
+zuzahlung nach	E;WQ
+zuzahlung nach #	E;WQ
 zwar	LK=c
 zwei	;8Jd
 zwei _ #	FFAa
 zwei _ aufbewahren	LH5i
-zwei _ lang	EEf;
+zwei _ lang	DEf;
 zwei _ nach	JM?a
 zwei jahre	A<Cb
 zwei jahre aufbewahren	LH5i
-zweibettzimmer	YD:V
+zweibettzimmer	ZD:V
 zweite	E?Ea
 zweitschrift	)]e:
 zweitschrift _ das	DFe4
@@ -55538,7 +55640,7 @@ zweitschrift auf ihren	HDaA
 zweitschrift da	B5n3
 zweitschrift der	H@WO
 zweitschrift der rechnung	H@WO
-zweitschrift für	>p03
+zweitschrift für	>p/3
 zweitschrift für ihre	Ec=?
 zweitschrift zahlung	FDa?
 zwemmen	<CHf
@@ -55557,8 +55659,8 @@ zzz	P?a?
 zzz #	P?a?
 zähler	4Z@a
 zähler #	<FKh
-zähler abgelesen	@YFT
-zählerstand	;;Ma
+zähler abgelesen	@YET
+zählerstand	<;Hb
 zéro	Sa5G
 zł	8FKh
 ¤ # #	d5%H
@@ -55566,9 +55668,9 @@ zł	8FKh
 ¤ # aanmaningskosten	HJ>b
 ¤ # administratiekosten	>E^J
 ¤ # af	mC:5
-¤ # after	>Hc@
+¤ # after	>Hb@
 ¤ # alla	@Ia@
-¤ # already	A@aQ
+¤ # already	A@]Q
 ¤ # amount	TJ<b
 ¤ # and	MT<X
 ¤ # appli	;?XU
@@ -55578,7 +55680,7 @@ zł	8FKh
 ¤ # bij	0C_L
 ¤ # binnen	EJ@a
 ¤ # blijft	B8j<
-¤ # cash	aJW4
+¤ # cash	aJW3
 ¤ # charg	fME:
 ¤ # charge	@bRA
 ¤ # check	eK7@
@@ -55591,55 +55693,55 @@ zł	8FKh
 ¤ # de	CFi8
 ¤ # debit	fE?:
 ¤ # del	?FTU
-¤ # deposit	EIBa
-¤ # dopo	7LeJ
-¤ # e	@MId
-¤ # each	B?ZM
-¤ # eigen	@M_H
-¤ # en	[<RE
+¤ # deposit	DIBa
+¤ # dopo	7LeI
+¤ # e	@LId
+¤ # each	C?[M
+¤ # eigen	?M^H
+¤ # en	[<RF
 ¤ # entro	JL=c
 ¤ # er	>JcJ
 ¤ # exces	>JYQ
 ¤ # fee	PIf7
 ¤ # gaat	aODB
-¤ # già	TEY2
+¤ # già	TEY1
 ¤ # goes	dL<C
-¤ # has	:MVT
-¤ # have	hH@8
+¤ # has	:MWS
+¤ # have	hH?8
 ¤ # hebben	@c=N
 ¤ # hoeft	EdC9
 ¤ # i	FIEa
 ¤ # importo	;aBE
 ¤ # incasseren	jD<;
 ¤ # invoice	DJ@d
-¤ # iva	eH9C
+¤ # iva	eH9D
 ¤ # konden	?LPX
 ¤ # kort	EEaC
 ¤ # la	WJR@
 ¤ # leav	bLD@
 ¤ # less	M?M^
 ¤ # may	8H_F
-¤ # minimum	IM?b
+¤ # minimum	IM@b
 ¤ # mxn	hH:<
 ¤ # new	8DaN
 ¤ # niet	:ZHX
 ¤ # no	^a<;
-¤ # nog	9@Ib
+¤ # nog	9?Ib
 ¤ # noth	_a?7
 ¤ # on	bQG?
 ¤ # op	V6ZE
 ¤ # outstand	>BTS
 ¤ # over	2FkK
 ¤ # owner	VMU=
-¤ # paga	]H^:
-¤ # pago	GL<d
-¤ # paid	9LN_
+¤ # paga	]H_9
+¤ # pago	HM<d
+¤ # paid	:LN_
 ¤ # past	EIc>
-¤ # pay	EMBc
-¤ # payable	8G]K
+¤ # pay	EMCb
+¤ # payable	8G^J
 ¤ # payment	BJ9m
 ¤ # penalty	EH=c
-¤ # per	?=Hc
+¤ # per	?=Hd
 ¤ # plus	NG=^
 ¤ # receiv	AOCe
 ¤ # remain	L1TS
@@ -55651,14 +55753,14 @@ zł	8FKh
 ¤ # resteert	2KbW
 ¤ # return	2IdC
 ¤ # saldo	aJ?V
-¤ # sarà	aNDF
+¤ # sarà	aNDG
 ¤ # schuldig	9D=i
 ¤ # short	;Ji7
 ¤ # spese	@DTU
 ¤ # stand	D2aU
 ¤ # still	4HaS
 ¤ # su	@J^P
-¤ # te	C?dD
+¤ # te	CAcF
 ¤ # ter	8f==
 ¤ # terug	aI>B
 ¤ # that	@LDe
@@ -55670,19 +55772,19 @@ zł	8FKh
 ¤ # uw	^CI>
 ¤ # van	dA'R
 ¤ # vat	GIGc
-¤ # verschuldigd	A=L[
-¤ # voor	MC?b
+¤ # verschuldigd	A=M[
+¤ # voor	LD>d
 ¤ # was	WE;^
 ¤ # went	aHBC
 ¤ # will	kH7A
-¤ # with	bI=C
+¤ # with	bI>B
 ¤ # x	DLGb
 ¤ # y	cMD>
 ¤ # your	QI<[
 ¤ # zelf	AJaF
 ¤ # ¤	UF7V
 ¤ : #	"E"~
-¤ : bezahlt	,N?t
+¤ : bezahlt	,O?t
 ¤ : gezahlt	[KS6
 ¤ : noch	RMa4
 ¤ : offen	JIBf
@@ -55695,18 +55797,18 @@ zł	8FKh
 ¤ : zahlung	RMa4
 ¤ ;	R>g6
 ¤ ; vous	[?Z:
-¤ _ #	e5FD
+¤ _ #	e6GD
 ¤ _ ;	ALEa
 ¤ _ aanmaningskosten	HJ>b
-¤ _ abgezogen	KFaB
-¤ _ abonar	GKf9
+¤ _ abgezogen	JFbA
+¤ _ abonar	HKf9
 ¤ _ administratiekosten	>E^J
 ¤ _ af	mC:5
-¤ _ after	>Hc@
+¤ _ after	>Hb@
 ¤ _ al	?IaI
 ¤ _ alla	@Ia@
-¤ _ already	A@aQ
-¤ _ am	[B-U
+¤ _ already	A@]Q
+¤ _ am	[B.U
 ¤ _ amount	TJ<b
 ¤ _ and	MT<X
 ¤ _ appli	;?XU
@@ -55717,12 +55819,12 @@ zł	8FKh
 ¤ _ betrag	KL=a
 ¤ _ bezahlt	)N>v
 ¤ _ bij	/C]O
-¤ _ bis	FK2l
-¤ _ bitte	>J[Q
+¤ _ bis	GK4j
+¤ _ bitte	>JaP
 ¤ _ blijft	B8j<
 ¤ _ carta	dMC;
-¤ _ cash	aJW4
-¤ _ charg	dLB>
+¤ _ cash	aJW3
+¤ _ charg	eLB>
 ¤ _ charge	@bRA
 ¤ _ check	eK7@
 ¤ _ come	cKB?
@@ -55731,43 +55833,43 @@ zł	8FKh
 ¤ _ could	>Ic@
 ¤ _ current	8K_K
 ¤ _ d'achat	LNZ;
-¤ _ da	A8TW
+¤ _ da	A8UW
 ¤ _ day	HLBa
 ¤ _ de	J?G_
 ¤ _ debe	=LUV
 ¤ _ debit	fE?:
-¤ _ del	:AEe
+¤ _ del	;AFe
 ¤ _ deposit	?H@e
 ¤ _ der	aGAA
 ¤ _ diese	^;U6
 ¤ _ du	HE:b
 ¤ _ due	UT?O
-¤ _ día	ANj6
+¤ _ día	ANj7
 ¤ _ e	=JFh
-¤ _ each	B?ZM
-¤ _ eigen	@M_H
-¤ _ el	]?b4
+¤ _ each	C?[M
+¤ _ eigen	?M^H
+¤ _ el	a?a7
 ¤ _ en	Y<FT
 ¤ _ entro	IL<e
 ¤ _ er	>JcJ
 ¤ _ erhalten	9K9j
 ¤ _ exces	>JYQ
-¤ _ frai	=QTR
+¤ _ frai	=QSR
 ¤ _ fällig	9Ai=
 ¤ _ gaat	aODB
 ¤ _ gasto	FDe:
 ¤ _ gezahlt	[KS6
-¤ _ già	]EN1
+¤ _ già	]EO0
 ¤ _ goes	dL<C
 ¤ _ guthaben	[J=N
-¤ _ has	:MVT
-¤ _ have	hH@8
+¤ _ has	:MWS
+¤ _ have	hH?8
 ¤ _ hebben	@c=N
 ¤ _ hoeft	EdC9
 ¤ _ hors	BKg8
 ¤ _ i	FIEa
 ¤ _ ihnen	?]<V
-¤ _ il	J[9S
+¤ _ il	J[:R
 ¤ _ impayée	AM<e
 ¤ _ importo	;aBE
 ¤ _ incasseren	jD<;
@@ -55778,13 +55880,13 @@ zł	8FKh
 ¤ _ kort	EEaC
 ¤ _ kosten	HJ:f
 ¤ _ la	GCaG
-¤ _ le	cB/M
+¤ _ le	dB/L
 ¤ _ leav	bLD@
 ¤ _ less	M?M^
-¤ _ lo	fM:H
+¤ _ lo	fM:G
 ¤ _ may	8H_F
 ¤ _ mes	OKa9
-¤ _ minimum	IM?b
+¤ _ minimum	IM@b
 ¤ _ mit	KG;_
 ¤ _ mois	cG@H
 ¤ _ mxn	hH:<
@@ -55793,26 +55895,26 @@ zł	8FKh
 ¤ _ nicht	I^=T
 ¤ _ niet	:ZHX
 ¤ _ no	][:?
-¤ _ nog	9@Ib
+¤ _ nog	9?Ib
 ¤ _ non	FDBb
 ¤ _ noth	_a?7
 ¤ _ notre	2Hn9
-¤ _ nous	A=YY
+¤ _ nous	A=YX
 ¤ _ offen	H>aD
 ¤ _ on	bQG?
 ¤ _ op	V6ZE
 ¤ _ outstand	>BTS
 ¤ _ over	2FkK
 ¤ _ owner	VMU=
-¤ _ paga	ZG_:
-¤ _ pagar	I8c<
-¤ _ pago	GL;e
+¤ _ paga	XFa?
+¤ _ pagar	H9b?
+¤ _ pago	HL;e
 ¤ _ part	=NV]
 ¤ _ past	EIc>
 ¤ _ patient	>F]I
-¤ _ pay	EMAc
-¤ _ payable	8G]K
-¤ _ payer	BHEc
+¤ _ pay	EMBc
+¤ _ payable	8G^J
+¤ _ payer	AIEd
 ¤ _ payment	BJ9m
 ¤ _ penalty	EH=c
 ¤ _ pendiente	MJZ?
@@ -55826,7 +55928,7 @@ zł	8FKh
 ¤ _ rechnung	FKaC
 ¤ _ remain	L1TS
 ¤ _ remainder	ELj4
-¤ _ remettre	@KbB
+¤ _ remettre	@KaB
 ¤ _ rent	?OCg
 ¤ _ residuo	YIQ>
 ¤ _ rest	aEDG
@@ -55838,30 +55940,30 @@ zł	8FKh
 ¤ _ return	2IdC
 ¤ _ reçu	V@RB
 ¤ _ règlement	Q_5K
-¤ _ régler	;FUW
+¤ _ régler	;FVV
 ¤ _ réglé	TIZ1
 ¤ _ saldo	VI@a
-¤ _ sarà	aNDF
+¤ _ sarà	aNDG
 ¤ _ schon	7MhD
 ¤ _ schuldig	TC5f
-¤ _ se	X];H
+¤ _ se	X];G
 ¤ _ sepa	aKBE
 ¤ _ short	;Ji7
 ¤ _ sie	;E_J
 ¤ _ sin	^=L>
 ¤ _ sind	BK=c
-¤ _ solde	OFj1
+¤ _ solde	OEj1
 ¤ _ staat	>JWQ
 ¤ _ stand	D2aU
 ¤ _ still	4HaS
-¤ _ su	G>YQ
+¤ _ su	G>ZP
 ¤ _ sur	eLD;
-¤ _ taken	dKF:
-¤ _ te	C?dD
+¤ _ taken	dKF;
+¤ _ te	CAcF
 ¤ _ ter	8f==
 ¤ _ terug	aI>B
 ¤ _ that	@LDe
-¤ _ the	SI>V
+¤ _ the	TI>V
 ¤ _ through	KMa?
 ¤ _ to	R@WM
 ¤ _ today	gK:@
@@ -55872,34 +55974,34 @@ zł	8FKh
 ¤ _ valoir	0MoE
 ¤ _ van	a@=Q
 ¤ _ vat	GIGc
-¤ _ verschuldigd	A=L[
-¤ _ verser	@Hi<
+¤ _ verschuldigd	A=M[
+¤ _ verser	?HdB
 ¤ _ versé	WI=b
-¤ _ voor	MC?b
-¤ _ votre	RL^=
+¤ _ voor	LD>d
+¤ _ votre	RK^<
 ¤ _ was	WE;^
 ¤ _ went	aHBC
 ¤ _ will	kH7A
-¤ _ wir	b^A8
-¤ _ with	bI=C
+¤ _ wir	b^@8
+¤ _ with	bI>B
 ¤ _ x	AKFd
 ¤ _ y	cLCA
 ¤ _ your	QI<[
-¤ _ zahlen	=DbI
+¤ _ zahlen	<ESY
 ¤ _ zahlung	RM[7
 ¤ _ zelf	AJaF
 ¤ _ zero	uD'J
-¤ _ zu	SAAa
+¤ _ zu	SBAa
 ¤ _ zum	WF6X
-¤ _ ¤	UD4X
+¤ _ ¤	UD4W
 ¤ _ à	0HVa
-¤ _ è	N@UP
-¤ _ été	:IdH
+¤ _ è	N@UO
+¤ _ été	:HdH
 ¤ _ überweisen	_K9U
-¤ a	]=CT
+¤ a	a>CT
 ¤ a ingresar	@D]J
 ¤ a saldo	>OSR
-¤ a été	:IdH
+¤ a été	:HdH
 ¤ ab	KH<Z
 ¤ acompte	?MEb
 ¤ al	FGl0
@@ -55907,8 +56009,8 @@ zł	8FKh
 ¤ am	6DSa
 ¤ am #	"FWd
 ¤ an	INk3
-¤ ante	HHBb
-¤ ante del	HHBb
+¤ ante	HHCa
+¤ ante del	HHCa
 ¤ aplicado	QLV@
 ¤ aplicado vale	QLV@
 ¤ au	bKCA
@@ -55916,46 +56018,46 @@ zł	8FKh
 ¤ aucun règlement	FaH>
 ¤ auf	DDh8
 ¤ bankgebühr	JJb>
-¤ bei	9EdC
-¤ bis	DL6m
-¤ bis #	LN?b
+¤ bei	9EdB
+¤ bis	DL6n
+¤ bis #	LN@b
 ¤ bis zum	FN?d
-¤ bitte überweisen	MO?a
+¤ bitte überweisen	MO?b
 ¤ bon	LNZ;
 ¤ bon d'achat	LNZ;
 ¤ brutto	CKc>
 ¤ buchen	pMA6
 ¤ buchen wir	pMA6
-¤ con el	XHO>
+¤ con el	YHO>
 ¤ consommation	AGAe
-¤ cotisation	BEf>
-¤ de frai	=QTR
+¤ cotisation	BEe>
+¤ de frai	=QSR
 ¤ de gasto	FDe:
-¤ débité	dM=@
-¤ en	R?c7
-¤ en el	MMd9
+¤ débité	dM=A
+¤ en	R?c8
+¤ en el	MMe9
 ¤ en notre	2Hr1
 ¤ en su	OEX2
 ¤ erhalten	hDI4
-¤ est	VK:Y
-¤ frai	=D>h
+¤ est	UK9Z
+¤ frai	=D=h
 ¤ frai de	HH@a
-¤ fällig	RC"b
+¤ fällig	RC"a
 ¤ fällig :	ZM?K
 ¤ fällig am	UI']
-¤ für	PR?Y
+¤ für	PR>Y
 ¤ für diese	^;U6
 ¤ gasto	AG@b
-¤ ihre	>K@c
+¤ ihre	=K@c
 ¤ ils	EBh8
-¤ im	IDn4
+¤ im	IDo3
 ¤ in	T;GX
-¤ ist	5BR]
-¤ ist schon	8Mi=
+¤ ist	5BSa
+¤ ist schon	8Mi>
 ¤ iva	]D<O
 ¤ iva #	CMJa
 ¤ je rechnung	HKc<
-¤ la	MLk5
+¤ la	NLl3
 ¤ mahnkosten	DJ@a
 ¤ monatlich	>KaC
 ¤ montant	@E<e
@@ -55963,16 +56065,16 @@ zł	8FKh
 ¤ ne	;Ta7
 ¤ ne vous	J_@E
 ¤ nicht	=Fc?
-¤ no	J^S=
-¤ no se	LaBD
+¤ no	J^T<
+¤ no se	LaBC
 ¤ non	=S^F
 ¤ paiement	XK9]
 ¤ par	^A;R
 ¤ par mois	cG@H
 ¤ pendient	?IJ]
-¤ por	Y@LN
+¤ por	Y@LO
 ¤ por pagar	@Gh<
-¤ pour	YB7^
+¤ pour	YB6^
 ¤ pour la	8NaV
 ¤ pour le	UJ7a
 ¤ provision	CLEa
@@ -55983,63 +56085,67 @@ zł	8FKh
 ¤ restbetrag	YFO?
 ¤ reste #	;Lq/
 ¤ reste dû	<J^K
-¤ reste à	)INa
-¤ restent à	FKb?
+¤ reste à	)IOa
+¤ restent à	FKa?
 ¤ resto	=Kj7
 ¤ resto #	ALb?
-¤ sarà	bNDA
-¤ se	^J7R
+¤ sarà	bMDA
+¤ scadenza	ANIa
+¤ se	]I5U
 ¤ sera	pL?3
 ¤ sera prélevée	aNFC
 ¤ seront	aNDB
-¤ si	ZM9Q
-¤ si vous	MO?a
+¤ si	YL7S
+¤ si vous	MO@a
 ¤ sin	=Zb3
 ¤ solde à	6MiB
-¤ su	XL<U
+¤ su	YL<U
 ¤ sulla	aKAA
 ¤ summe	DIIb
 ¤ sur	aF@G
-¤ total	:AEf
+¤ total	:AFf
 ¤ total à	DLAa
 ¤ totale	==?f
 ¤ tps	AGEb
 ¤ ttc	?;aI
 ¤ tva	CJEa
 ¤ tvq	CHFb
-¤ von	aJ;W
+¤ vence	>I]K
+¤ vence el	>I]K
+¤ von	aJ;V
 ¤ vous	;CGb
 ¤ wir	fF>D
 ¤ wird	aY;@
 ¤ wird am	aJLA
 ¤ ya	UDa8
 ¤ ya restado	DGb@
-¤ zahlbar binnen	MNc<
-¤ zahlbar bis	GM8g
+¤ zahlbar binnen	MNc=
+¤ zahlbar bis	HM9f
 ¤ zero	pJF*
 ¤ zero :	[Ga-
-¤ ziehen	aJDB
-¤ ziehen wir	aJDB
-¤ zu	8CR^
-¤ zu zahlen	<FbI
-¤ à	0BgS
+¤ ziehen	aJDC
+¤ ziehen wir	aJDC
+¤ zu	8DIe
+¤ zu zahlen	;GQ[
+¤ à	0CfT
 ¤ à nous	G>aO
-¤ à payer	BHEc
-¤ à remettre	@KbB
-¤ à régler	;FUW
+¤ à payer	AIEd
+¤ à remettre	@KaB
+¤ à régler	;FVV
 ¤ à valoir	0MoE
-¤ à verser	@Hi<
+¤ à verser	?HdB
 ¤ à votre	;MfB
-¤ échéance	-K=t
+¤ échéance	-K=s
 ¤ échéance :	5M>n
-¤ überweisen	bIFA
-¤ überweisen sie	EKaC
+¤ überweisen	bJEA
+¤ überweisen sie	EKbB
 ª	6BCo
 ª _ entro	AMJd
 ª rata	@LFb
 ª rata entro	AMJd
 º # #	@fI8
 º _ #	<dHD
+º _ :	YF@V
 º b	DIIb
 º de	N@C]
 à #	KP@Y
@@ -56052,31 +56158,30 @@ zł	8FKh
 à _ %	kF6A
 à _ :	f<J=
 à _ aprè	^DQ%
-à _ au	<5p>
-à _ avant	KCaC
-à _ avec	?]O?
-à _ badge	]JX9
+à _ au	;6o?
+à _ avec	>]O?
+à _ badge	]JX8
 à _ caisse	5[NS
 à _ carte	bII5
 à _ ce	_TH3
-à _ cette	a@Y3
+à _ cette	[@Y3
 à _ chaque	>E>b
 à _ charge	N?bA
-à _ commande	O>NT
+à _ commande	O=NT
 à _ créancier	]E;U
 à _ d'ici	GM?b
 à _ d'information	aS@C
-à _ dans	=E]J
+à _ dans	=E^J
 à _ demande	67_L
 à _ domiciliation	DKd6
-à _ en	.@gF
-à _ et	7D^N
+à _ en	.@gE
+à _ et	8D_N
 à _ frai	BLh;
 à _ h	@I>j
 à _ huissier	F>d=
 à _ il	>LRZ
 à _ jour	"=mN
-à _ la	bGAH
+à _ la	bGAG
 à _ le	?GIb
 à _ les	@Le@
 à _ livraison	AMe;
@@ -56084,16 +56189,16 @@ zł	8FKh
 à _ ne	@f;E
 à _ nom	?Fe?
 à _ on	aIAB
-à _ paiement	BT7b
+à _ paiement	BU8a
 à _ par	9PWQ
 à _ pas	;CaK
 à _ payer	GbD:
 à _ place	aMBG
-à _ pour	<E5p
+à _ pour	;F5q
 à _ prélèvement	aJS.
-à _ que	?KcA
+à _ que	>KcA
 à _ restitution	ZJO?
-à _ retourner	FGi<
+à _ retourner	FGi;
 à _ réception	e@><
 à _ régler	AI>c
 à _ réservation	ZER6
@@ -56101,7 +56206,7 @@ zł	8FKh
 à _ sortie	LH[=
 à _ source	EFb=
 à _ sous	8Fp5
-à _ sur	a;Q>
+à _ sur	a;Q=
 à _ trésorerie	KL>a
 à _ verser	eB=B
 à _ virement	@Ke<
@@ -56112,18 +56217,18 @@ zł	8FKh
 à _ ¤	8aBT
 à _ à	7CcJ
 à acquitter	;BaH
-à acquitter avant	BNe<
+à acquitter avant	CNe<
 à avancer	aICE
 à bientôt	?G=d
-à ce	"RaW
+à ce	"R[W
 à ce jour	"=mN
 à cette	@R[?
 à cette somme	BJc4
 à charge	P<HU
 à charge de	bE5M
 à charge du	P@PM
-à compléter	DKe>
-à compléter et	CKe<
+à compléter	DKe=
+à compléter et	CKe;
 à compter	AEHe
 à compter de	9IT^
 à compter du	PI;_
@@ -56142,7 +56247,7 @@ zł	8FKh
 à défaut de	JAbC
 à détacher	BDq-
 à effectuer	aER=
-à envoyer	XJa6
+à envoyer	XJa5
 à faire les	BLaD
 à jour	q:T"
 à jour de	aIG<
@@ -56155,15 +56260,15 @@ zł	8FKh
 à l'inscription	aFN:
 à l'ordre	-BTU
 à l'ordre de	8DZK
-à l'ordre du	2DK]
+à l'ordre du	2DJ]
 à l'université	^LJ=
 à l'échéance	n<7B
 à l'échéance :	GI>c
 à l'échéance la	ZKT>
-à l'étude	M@UQ
+à l'étude	N@UQ
 à la	W>OQ
 à la charge	NDa8
-à la commande	O>NT
+à la commande	O=NT
 à la demande	@@MW
 à la livraison	AMe;
 à la restitution	ZJO?
@@ -56174,26 +56279,26 @@ zł	8FKh
 à la trésorerie	KL>a
 à les	Ic=>
 à midi	KNAa
-à notre	><[O
+à notre	=<[O
 à notre huissier	F>g8
-à nous	X7ZD
-à nous retourner	FGi<
+à nous	X7ZC
+à nous retourner	FGi;
 à nous régler	CI@a
-à nous verser	dC>C
-à part	7AWT
+à nous verser	cC>C
+à part	8AWT
 à partir	a^0D
-à partir du	]_1A
+à partir du	]^1A
 à payer	M;PW
 à payer #	"AnG
 à payer :	eBH;
-à payer au	6E]V
-à payer avant	bI=K
+à payer au	6E]U
+à payer avant	bI=J
 à payer ce	dX18
 à payer du	<NdE
-à payer pour	AJBb
+à payer pour	?KAc
 à payer zero	yG';
-à payer à	@LaC
-à rendre	C:Af
+à payer à	ALaB
+à rendre	B;@f
 à réception	-@t5
 à réception de	>Lk2
 à régler	H=^M
@@ -56211,47 +56316,47 @@ zł	8FKh
 à titre	Km0<
 à titre d'information	aS@C
 à tort	:b:N
-à un	HIe?
+à un	HIf?
 à valider	?Fc?
 à valider dans	?Ff:
 à valoir	JEa9
 à valoir sur	JEa9
-à verser	8Nj>
+à verser	8Ni>
 à verser au	KDb=
 à verser par	;EZR
-à verser à	7IbM
+à verser à	7IbL
 à virer	@GAe
 à vos	@FaK
 à vos frai	BLh;
-à votre	D:_P
+à votre	D:_O
 à votre banque	OHa7
 à votre caisse	?aVA
 à votre carte	cM@C
 à votre charge	C?^O
 à votre créancier	]E;U
 à votre demande	;=fC
-à votre prélèvement	cKG:
+à votre prélèvement	bKG:
 à votre virement	@Ke<
 à vous	3h.Y
 à zero	1aET
-à zero ¤	1aFS
+à zero ¤	1aES
 à zéro	Sa5G
 à ¤	:D/r
 à ¤ #	:D/r
-à échéance	nF1=
+à échéance	nE1=
 änderungen	EB?a
-ça	J70k
+ça	I70k
 è _ #	EFAa
 è _ :	<J_N
 è _ a	W<IS
-è _ addebitata	^;N<
+è _ addebitata	^;O<
 è _ al	a@X,
 è _ alcun	W_<F
 è _ alla	1CkF
 è _ annullata	C_>V
 è _ archiviato	Bd>C
 è _ bolletta	LJ_@
-è _ carico	?@h8
+è _ carico	?@h9
 è _ con	Ud@?
 è _ credito	g7>G
 è _ dal	i=@:
@@ -56263,34 +56368,34 @@ zł	8FKh
 è _ e	HBdB
 è _ esigibile	CEa<
 è _ fattura	Mh<=
-è _ fino	@IaE
+è _ fino	@IaF
 è _ il	8@7n
 è _ in	MQ4d
 è _ incassata	V?V9
 è _ insoluto	>FdB
 è _ inviato	DSX@
-è _ nella	_HS4
+è _ nella	^HS4
 è _ pagare	>Nk9
 è _ pagata	O7VN
 è _ pagato	UFY5
 è _ possibile	FId<
-è _ quindi	@EWU
+è _ quindi	@EWT
 è _ regola	e=-P
 è _ respinto	=Ek9
 è _ revocata	ACe@
 è _ richiesta	La@E
-è _ rifiutata	6El=
+è _ rifiutata	6El>
 è _ stata	7C]Y
 è _ suo	9HJ^
 è _ versato	aBS9
 è _ ¤	>GEb
 è a	G3YR
-è a carico	?@h8
+è a carico	?@h9
 è a credito	g7>G
 è a suo	9LH_
 è addebitato	aJ@E
 è ammesso	:CP^
-è ancora	/Co@
+è ancora	/Cn@
 è annullata	2hBG
 è annullata non	?aIM
 è annullato	HSY?
@@ -56304,15 +56409,15 @@ zł	8FKh
 è domiciliata	Z@X6
 è dovuta	>aCH
 è dovuta per	G>]Q
-è dovuto	eb71
+è dovuto	ec61
 è già	Q>RN
 è già detratto	<KbG
 è già stato	OFW?
-è il	LG@^
+è il	MG@^
 è in	m5"Z
 è in regola	f=-M
 è interamente	fC=>
-è la	::SX
+è la	::SY
 è la bolletta	LJ_@
 è liquidato	gD7A
 è ora	@A[R
@@ -56320,7 +56425,7 @@ zł	8FKh
 è pagata	f@=H
 è passata	JDd:
 è pervenuto	ZBP;
-è più	=VY:
+è più	=WY9
 è priva	HaC>
 è priva di	HaC>
 è richiesto	Qd8;
@@ -56329,12 +56434,12 @@ zł	8FKh
 è scaduta	:GaM
 è sempre	=?d?
 è stata	HaQ=
-è stata addebitata	^;N<
+è stata addebitata	^;O<
 è stata annullata	C_>V
 è stata incassata	V?V9
 è stata pagata	S7WC
 è stata revocata	ACe@
-è stata rifiutata	6El=
+è stata rifiutata	6El>
 è stato	KZW8
 è stato archiviato	Bd>C
 è stato inviato	DSX@
@@ -56359,15 +56464,15 @@ zł	8FKh
 échéance : #	*?n;
 échéance _ #	V6g8
 échéance _ le	[L?P
-échéance au	[I9J
+échéance au	[I8J
 échéance du	aA-E
 échéance du #	aA-E
 échéance le	^?NC
 échéance le #	^?NC
-échéance à	RFZ?
+échéance à	RFZ@
 échéancier	Q6E_
 éco	;CDh
-école	A?@f
+école	B?@f
 écrite	KL@a
 édité	7;aY
 édité _ #	;=_Q
@@ -56378,17 +56483,17 @@ zł	8FKh
 élève	@@Bd
 élève :	BCDa
 émis	LM;Z
-émis _ #	P9@Y
-émis le	5<Bp
+émis _ #	P9@Z
+émis le	5<Bq
 émis le #	6=Cp
 émise	5d<Q
-émise _ #	87Fl
+émise _ #	87Fm
 émise _ erreur	Ah?<
-émise le	87Fl
-émise le #	87Fl
+émise le	87Fm
+émise le #	87Fm
 émise par	Ah?<
 émise par erreur	Ah?<
-énergie	F4Uc
+énergie	G4Uc
 énergie déduit	eA>?
 érabl	FHGa
 établie	EM=[
@@ -56404,12 +56509,11 @@ zł	8FKh
 étienne	BEIa
 étude	@@=g
 étude de	EEAb
-étudiante	CC?e
+étudiante	CD?e
 été _ de	lD8?
-été _ il	LMb>
+été _ il	LMb?
 été _ la	@LZX
-été _ le	<8bX
-été _ merci	@MS[
+été _ le	<8bY
 été _ sur	m@:5
 été _ vous	Re88
 été _ à	d=:R
@@ -56426,7 +56530,7 @@ zł	8FKh
 été payée le	J9aB
 été refusé	<NH_
 été refusée	6DZV
-été rejeté	<HdM
+été rejeté	;HdM
 été rejeté par	AHl.
 été réglée	WK=a
 été versée	dJ?A
@@ -56445,24 +56549,24 @@ zł	8FKh
 êtes mensualisé	iE>?
 êtes prélevé	cL=K
 êtes prélevé automatiquement	cL=K
-être	&;gW
-être _ le	FKk4
-être _ sur	/C_V
+être	&<gW
+être _ le	FKl4
+être _ sur	/C_U
 être prélevée	;Kj6
-être prélevée le	JMc9
+être prélevée le	JMc:
 être remboursé	JBf9
 être retenu	;If<
 être retenu sur	;If<
 índice	G=F^
 índice publicado	G=F^
-íntegra	Z=6V
+íntegra	Z>6V
 íntegramente	Nt+%
-íntegramente por	Ed90
+íntegramente por	Ec90
 íntegro	^b*J
 íntegro de	[_:6
 öffnungszeiten	JI1o
 ögk	X7Y1
-última	A;eG
+última	A:dG
 última _ por	IFdA
 última cuota	GDcA
 última cuota por	IFdA
@@ -56474,7 +56578,7 @@ zł	8FKh
 último _ para	XJ@T
 último _ recibido	=Ng;
 último aviso	@:d>
-último día	XH1a
+último día	XH1]
 último día del	[M>M
 último día para	XJ@T
 último mes	EFb?
@@ -56491,13 +56595,13 @@ zł	8FKh
 über _ dm	:^^<
 über _ vollen	@bDD
 über _ ¤	3e/_
-über den	ZR>H
+über den	ZR=H
 über den vollen	@bDD
 über die	D?VX
 über einkommensteuer	DAFa
 über einkommensteuer #	GEJa
 über ihr	iG><
-über ihre	7<bF
+über ihre	7;bF
 über ihren	cB@<
 über ihren dauerauftrag	cB@<
 über paypal	lI3<
@@ -56513,55 +56617,56 @@ zł	8FKh
 übernimmt _ %	ANd<
 übernimmt _ arbeitgeber	aF=G
 übernimmt _ betrag	W=T;
-übernimmt _ hälfte	9Ii:
+übernimmt _ hälfte	9Ii;
 übernimmt _ jugendamt	_D;R
 übernimmt _ krankenkasse	RIV<
-übernimmt _ versicherung	@BTV
+übernimmt _ versicherung	@BTW
 übernimmt das	_E;P
 übernimmt das jugendamt	_D;R
-übernimmt den	cBC=
+übernimmt den	bBC>
 übernimmt die	X@_2
-übernimmt die hälfte	9Ii:
+übernimmt die hälfte	9Ii;
 übernimmt diesen	W=T;
 übernimmt diesen betrag	W=T;
 übernimmt ihr	aF=G
 übernimmt ihr arbeitgeber	aF=G
 übernimmt ihre	I?VQ
 übernimmt ihre krankenkasse	RIV<
-übernimmt ihre versicherung	@BTV
-übernommen	S7_D
-überschussguthaben	f:U2
+übernimmt ihre versicherung	@BTW
+übernommen	S8_D
+überschussguthaben	g:U1
 übersehen	GBf;
 übertrag	7=ba
 übertrag aus	:FgA
 überweisen	]>QK
 überweisen !	E2j)
 überweisen :	nI15
-überweisen _ bis	>If?
-überweisen _ bitte	;EPX
+überweisen _ bis	>Ig>
+überweisen _ bitte	;EQX
 überweisen _ daher	NJaB
-überweisen _ den	@EK]
-überweisen _ ihnen	lI5>
+überweisen _ den	@EJ]
+überweisen _ ihnen	lI5?
 überweisen _ selbst	?MJ]
-überweisen _ ziehen	QD^=
-überweisen bis	AMLa
+überweisen _ ziehen	QD^>
+überweisen bis	BMLa
 überweisen bitte	;LhB
 überweisen bitte bis	@LdB
 überweisen der	XFV>
 überweisen sie	@HEf
-überweisen sie bitte	;EPX
+überweisen sie auf	JLBa
+überweisen sie bitte	;EQX
 überweisen sie daher	NJaB
-überweisen sie den	@EK]
+überweisen sie den	@EJ]
 überweisen wir	eAM2
-überweisen wir ziehen	QD^=
-überweist	bIV;
+überweisen wir ziehen	QD^>
+überweist	bIV:
 überweist den	aMEE
-überweist du	GNn3
+überweist du	GNm4
 überweisung	-5dU
-überweisung _ #	f><J
+überweisung _ #	f>=J
 überweisung bis	CM7h
 überweisung bis #	BN>f
-überweisung bitte	JM;d
+überweisung bitte	JM<c
 überweisung kein	DLf6
 überweisung vom	h=B5
 überweisung vom #	h=B5
@@ -56570,7 +56675,7 @@ zł	8FKh
 überwiesen haben	KFf=
 überwiesen haben betrachten	KFf=
 übrigen	/:n;
-übrigen zahlen	CJd=
+übrigen zahlen	CJe<
 částka	>?Be
 द	4K@o
 ब	AEEb
