@@ -15,6 +15,7 @@ it.each([
   ['a statement of equal rows', `${words(12)}\n`.repeat(60), false],
   ['a short loop', ` ${'a'.repeat(299)} `, false],
   ['a loop in a script of three bytes a letter', 'क'.repeat(100), true],
+  ['a sum far behind its caption', `Total due${' '.repeat(15_000)}£45.00`, false],
   ['nothing', ' \n ', false],
 ])('%s is unreadable: %s', (_name, text, expected) => {
   expect(isUnreadableText(text)).toBe(expected);

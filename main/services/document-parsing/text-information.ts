@@ -39,5 +39,7 @@ function hasManyTokens(text: string): boolean {
 
 /** Whether a text is nothing but a repetition, so that nothing can be read from it. */
 export function isUnreadableText(value: unknown, minSample?: number): boolean {
-  return !hasManyTokens(textOf(value)) && isLowInformationText(value, minSample);
+  const text = textOf(value);
+  // Blanks part columns, and repeat nothing.
+  return !hasManyTokens(text) && isLowInformationText(text.replace(/\s+/g, ' '), minSample);
 }
