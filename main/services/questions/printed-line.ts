@@ -78,6 +78,7 @@ function printOf(value: string): (line: string) => boolean {
   if (/^\d{4}-\d\d-\d\d$/.test(value))
     // "03/04/2027" is a day of March or one of April.
     return (line) =>
+      /\p{N}/u.test(line) &&
       (['day-first', 'month-first'] as const).some((order) =>
         findDates(line, order).some((date) => date.value === value),
       );

@@ -454,6 +454,7 @@ function hostileTexts(scale: number): readonly string[] {
     'transactions '.repeat(2_000 * scale),
     'between marriage of '.repeat(1_250 * scale),
     'Issue Date\n'.repeat(2_500 * scale),
+    '|\n'.repeat(25_000 * scale),
   ];
 }
 

@@ -6,10 +6,10 @@ export const TILL_SIGNS: readonly RegExp[] = [
     'cashier|served by|server|counter|till|terminal|pos (?:no|id)|salesperson|pump|parking',
     'kasse|kassierer(?:in)?|bon-?nr|caisse',
   ),
-  /^\W*(?:(?:cash )?c[hn]an[gq]e|r[uü]ckgeld|zur[uü]ck|rendu)\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
-  /^.{0,4}\b(?:cash|visa|master ?card|amex|debit|credit card|tender(?:ed)?|paid|payment|bar|girocard|ec-?(?:karte|cash)|cb|esp[eè]ces)\b.{0,30}\d[.,] ?\d{2}|^\W*tendered\b/im,
+  /^[^\w\n]*(?:(?:cash )?c[hn]an[gq]e|r[uü]ckgeld|zur[uü]ck|rendu)\b|\bc[hn]an[gq]e\b.{0,30}\d[.,] ?\d{2}/im,
+  /^.{0,4}\b(?:cash|visa|master ?card|amex|debit|credit card|tender(?:ed)?|paid|payment|bar|girocard|ec-?(?:karte|cash)|cb|esp[eè]ces)\b.{0,30}\d[.,] ?\d{2}|^[^\w\n]*tendered\b/im,
   wholeWords('rounding|round adj'),
-  /^\W*(?:tip|gratuity|trinkgeld)\b.{0,30}(?:\d[.,] ?\d{2}|__)/im,
+  /^[^\w\n]*(?:tip|gratuity|trinkgeld)\b.{0,30}(?:\d[.,] ?\d{2}|__)/im,
   wholeWords('(?:auth|approval) code|aid'),
   wholeWords(
     'come again|goods sold|(?:non-?|not )(?:returnable|refundable)|have a nice day|thank you for shopping',
@@ -21,7 +21,7 @@ export const TILL_SIGNS: readonly RegExp[] = [
 
 /** What they print as other papers about money do. */
 export const SALE_SIGNS: readonly RegExp[] = [
-  /^\W*(?:(?:simplified )?tax inv|(?:cash |official |sales )?receipt|cash sales?|guest check)/im,
+  /^[^\w\n]*(?:(?:simplified )?tax inv|(?:cash |official |sales )?receipt|cash sales?|guest check)/im,
   wholeWords('sub ?total|total|net amt|amount due|summe|gesamtbetrag'),
   wholeWords('thank you|vielen dank|merci'),
   wholeWords(String.raw`(?:qty|quantity)\b.{0,40}\b(?:price|amount|total|amt)`),

@@ -6,6 +6,7 @@ import { rowsToMarkdown } from './markdown-table.ts';
 interface HtmlElement {
   readonly nodeName: string;
   readonly parentNode: HtmlElement | null;
+  readonly previousSibling: { readonly textContent: string | null } | null;
   getAttribute(name: string): string | null;
 }
 
@@ -30,6 +31,14 @@ async function createConverter(): Promise<TurndownService> {
   service.addRule('picture', {
     filter: 'img',
     replacement: (_content, picture) => (picture as HtmlElement).getAttribute('alt') ?? '',
+  });
+  // Shops print cents small and high.
+  service.addRule('cents', {
+    filter: 'sup',
+    replacement: (content, small) =>
+      /^\d\d$/.test(content) && /\d$/.test((small as HtmlElement).previousSibling?.textContent ?? '')
+        ? `.${content}`
+        : content,
   });
   addTableRules(service);
   return service;

@@ -248,6 +248,42 @@ test.each([
   expect(lastDaysOf(id).alert).toEqual([day(12), false, false]);
 });
 
+const DISCOUNT = `Harnwick Council\nPenalty Charge Notice HW20417733\nThe charge is £70.00 and must be paid by ${written(26)}.\nIf you pay by ${written(12)} it is reduced to £35.00.`;
+const THIN_BLANK = `Harnwick Council\nYour brown bin\nTotal amount due: £1\u202f284.20\nPlease pay by ${written(12)}.`;
+
+test.each<[string, string, readonly (readonly [string, string])[], (id: string) => unknown, number]>([
+  [
+    'is that of the day',
+    DISCOUNT,
+    [
+      [day(12), day(26)],
+      ['35', '70'],
+    ],
+    () => {},
+    35,
+  ],
+  [
+    'stays what a person said',
+    DISCOUNT,
+    [
+      [day(12), day(26)],
+      ['35', '70'],
+    ],
+    (id) => vault.service.approveDocument(id, { amount: 71 }),
+    71,
+  ],
+  ['is whole', THIN_BLANK, [['1284.2', '284.2']], () => {}, 1284.2],
+])('a sum that an earlier build read otherwise %s', async (_, text, readOtherwise, live, sum) => {
+  const id = await add(text, (reading) =>
+    JSON.parse(
+      readOtherwise.reduce((all, [now, then]) => all.replaceAll(now, then), JSON.stringify(reading)),
+    ),
+  );
+  live(id);
+  await run();
+  expect(lastDaysOf(id).known).toMatchObject({ amount: String(sum) });
+});
+
 test('a pass of which an earlier build asked whether it ends on its first day is told of by its last', async () => {
   const pass = `TRANVAL Abonnement mensuel\nLOVELACE Ada\nZones 1-2\nValable du ${inFigures(1)}\nau ${inFigures(30)}`;
   const id = await add(pass, (reading) =>
