@@ -248,6 +248,14 @@ test.each([
   expect(lastDaysOf(id).alert).toEqual([day(12), false, false]);
 });
 
+test('of the ends in a text with signs for its direction the next one is told', async () => {
+  const text = `Harnwick Insurance\nThe cover for your bicycle ends on ${written(-20)}.\nThe cover for your house ends on ${written(25)}.`;
+  const id = await add(text.replace(/\d+(?= \p{Lu})/gu, '$&\u200e'), withoutLastDays);
+  vault.store.db.run('UPDATE documents SET imported_at = ?', `${day(-45)}T12:00:00.000Z`);
+  await run();
+  expect(lastDaysOf(id).alert).toEqual([day(25), false, false]);
+});
+
 const DISCOUNT = `Harnwick Council\nPenalty Charge Notice HW20417733\nThe charge is £70.00 and must be paid by ${written(26)}.\nIf you pay by ${written(12)} it is reduced to £35.00.`;
 const THIN_BLANK = `Harnwick Council\nYour brown bin\nTotal amount due: £1\u202f284.20\nPlease pay by ${written(12)}.`;
 
