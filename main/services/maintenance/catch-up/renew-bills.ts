@@ -1,6 +1,7 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import type { MetadataCore } from '@korvano/shared/metadata/notes.ts';
 import type { BillOfFile } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -66,7 +67,11 @@ export const isSumOutdated = (
   { reviewedAt }: DocumentListRecord,
   core: MetadataCore,
   { money }: FoundBills,
-): boolean => (money.amount ?? core.amount) !== core.amount && isSumOfRules(core, reviewedAt);
+): boolean =>
+  (money.amount ?? core.amount) !== core.amount &&
+  // A phone's copy has the standing of the rules, whoever has read it.
+  core.extractionSource !== SOURCE.CLOUD_AI &&
+  isSumOfRules(core, reviewedAt);
 
 /** As a reading stores it, unless somebody knows better: tells whether it did, and is sure. */
 export function storeSum(
