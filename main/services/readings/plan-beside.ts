@@ -86,7 +86,7 @@ function withPersonsDay(
   // An earlier build told of one bill alone: the next when they came.
   const isNext = ({ day }: PartOfStay) => (stay ? day === stay.day : day >= cameOn);
   // One that lies in the Trash by itself is told of here.
-  const left = open.some(isNext) ? undefined : bills.find(isNext);
+  const left = own.some(isNext) ? undefined : bills.find(isNext);
   const next = open.find(isNext) ?? left ?? open[0] ?? own.at(-1);
   return (left ? [left, ...own] : own).map((part: PartOfStay) =>
     part === next ? { ...part, day: first, printed: part.printed ?? { day: part.day, sum: part.sum } } : part,
