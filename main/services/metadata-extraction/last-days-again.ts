@@ -47,7 +47,7 @@ export interface FoundNumbers {
   readonly facts: readonly DocumentFact[];
 }
 
-/** What each bill wants of a file that holds several, and the sum of the next one, with all that a reading stores of it. */
+/** The sum of a paper, with all that a reading stores of it, and what each bill wants of a file that holds several. */
 export interface FoundBills {
   /** Empty for any other file. */
   readonly bills: readonly BillOfFile[];
